@@ -1,0 +1,173 @@
+import { mkdtemp, readFile, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import sharp from 'sharp';
+import { afterAll, expect, test } from 'vitest';
+import { type Art, art, oval, rect } from '#art/kit/index.ts';
+import {
+  actor,
+  answer,
+  asset,
+  type BundleOptions,
+  bundle,
+  type Child,
+  flat,
+  type NodeOptions,
+  node,
+  type Puppet,
+  pic,
+  ref,
+  text,
+  use,
+} from '#art/prefab/index.ts';
+import { Assets, type BundleFile, Component, instantiate, Label, type Node, Sprite } from '#engine';
+import { buildBundle } from './build.ts';
+import { type Contents, collect } from './collect.ts';
+import { Cutter } from './cut.ts';
+import { undrawn } from './file.ts';
+import { jobOf } from './job.ts';
+import { arrange } from './sheets.ts';
+
+class Door extends Component {
+  handle: Node | null = null;
+  sign: Label | null = null;
+  pictures: object[] = [];
+}
+
+const red = art(100, 50, rect(0, 0, 100, 50, '#ff0000'));
+const level = (options: NodeOptions, children: readonly Child[] = [], more: BundleOptions = {}): Contents =>
+  collect('level1', { spec: bundle({ prefabs: { 'prefab/level': node('level', options, children) }, ...more }) });
+const open = async (contents: Contents): Promise<Node> => {
+  const assets = new Assets({ open: async () => undrawn(contents) });
+  return instantiate((await assets.load('level1'))!.prefab('prefab/level')!);
+};
+
+test('references arrive as what they name', async () => {
+  const knob = pic('把手', red, 0, 0);
+  const root = await open(
+    level({ is: [use(Door, { handle: ref('左/把手'), sign: ref('牌', Label) })] }, [
+      node('左', { is: [use(Door, { handle: ref('./把手') })] }, [pic('把手', red, 0, 0)]),
+      node('右', { is: [use(Door, { handle: ref(knob), pictures: [red, asset.picture('img/a')] })] }, [knob]),
+      text('牌', '推', 0, 0),
+    ], { pictures: { 'img/a': red } }),
+  );
+  const [left, right] = [root.child('左'), root.child('右')];
+  expect(root.need(Door).handle).toBe(left.child('把手'));
+  expect(root.need(Door).sign).toBe(root.child('牌').need(Label));
+  expect(left.need(Door).handle).toBe(left.child('把手'));
+  expect(right.need(Door).handle).toBe(right.child('把手'));
+  expect(right.need(Door).pictures).toMatchObject([{ full: [100, 50] }, { path: 'img/a' }]);
+}); // biome-ignore format: a tree
+
+const puppet: Puppet = {
+  skeleton: {
+    name: 'p',
+    armature: [{ name: 'a', bone: [], slot: [], skin: [], animation: [{ name: '待机', duration: 1 }] }],
+  },
+  w: 100,
+  h: 200,
+  parts: { 头: red },
+};
+
+test.each<[string, NodeOptions, readonly Child[], RegExp]>([
+  ['an unknown node', { is: [use(Door, { handle: ref('把守') })] }, [node('把手')], /level1, prefab\/level, level: Door.handle: no node "把守".*near it: 把手/],
+  ['a name that two bear', { is: [use(Door, { handle: ref('门') })] }, [node('门'), node('屋', {}, [node('门')])], /2 nodes: level\/门, level\/屋\/门/],
+  ['a component that is not there', { is: [use(Door, { sign: ref('门', Label) })] }, [pic('门', red, 0, 0)], /"level\/门" carries no Label, only Sprite/],
+  ['a clip that the puppet lacks', {}, [actor('鬼', puppet, 0, 0, 100, { clips: ['待机', '说话'] })], /cannot play 说话, only 待机/],
+  ['a picture that nobody gives', { is: [use(Sprite, { picture: asset.picture('img/b') })] }, [], /"level1" has no picture "img\/b"/],
+  ['flat art on nothing', {}, [flat(red, 0, 0)], /level: flat art needs a picture/],
+])('%s stops the build', (_, options, children, message) => {
+  expect(() => level(options, children)).toThrow(message);
+}); // biome-ignore format: a table
+
+test('nodes are as large as their pictures', async () => {
+  const framed: Art = { ...red, borders: [10, 10, 10, 10] };
+  const root = await open(
+    level({}, [
+      pic('宽', red, 0, 0, 200),
+      pic('转', red, 0, 0, 100, { turn: 90 }),
+      pic('框', framed, 0, 0, 50, { size: [300, 80] }),
+    ]),
+  );
+  expect(root.children.map(({ width, height }) => [width, height])).toEqual([[200, 100], [50, 100], [300, 80]]); // biome-ignore format: sizes
+  expect(root.child('框').need(Sprite)).toMatchObject({ mode: 'sliced', picture: { borders: [5, 5, 5, 5] } });
+});
+
+test('what levels share is not copied, and answers bring their icons', () => {
+  const shared = collect('Gamebase', { spec: bundle({ pictures: { 门: red } }) });
+  const prefab = node('level', {}, [
+    pic('门口', red, 0, 0),
+    answer('猫', art(10, 10, oval(5, 5, 5, 5, '#000')), 0, 0, 90),
+  ]);
+  const { jobs, borrowed } = collect('level1', { spec: bundle({ prefabs: { 'prefab/level': prefab } }), shared });
+  expect([...jobs.keys()].sort()).toEqual(['img/w猫', '猫']);
+  expect(borrowed.has('门')).toBe(true);
+});
+
+test('pictures are cut to what is drawn, with an even white rim', async () => {
+  const { cut } = new Cutter();
+  const wide = await cut(jobOf(art(100, 50, rect(-20, 10, 140, 30, '#ff0000')), { look: 'bare' }, 1));
+  expect(wide).toMatchObject({ left: -20, top: 10, width: 140, height: 30 });
+  const sticker = await cut(jobOf(red, {}, 2));
+  const at = (x: number, y: number) => [
+    ...sticker.data.subarray(((y - sticker.top) * sticker.width + x - sticker.left) * 4).subarray(0, 4),
+  ];
+  expect(at(100, 50)).toEqual([255, 0, 0, 255]);
+  for (const [x, y] of [[-8, 50], [208, 50], [100, -8]] as const) expect(at(x, y)).toEqual([255, 253, 247, 255]); // biome-ignore format: places
+  expect(at(-14, 10)[3]).toBeLessThan(60);
+});
+
+test('sheets hold every picture once, apart from the others', () => {
+  const sizes = Array.from({ length: 60 }, (_, i) => [30 + ((i * 67) % 400), 30 + ((i * 41) % 300)] as const);
+  const pieces = sizes.map(([width, height], i) => ({
+    key: `${i}`,
+    density: 1,
+    cut: { width, height, left: 0, top: 0, data: new Uint8Array(width * height * 4) },
+  }));
+  const sheets = arrange(pieces);
+  expect(sheets.flatMap((sheet) => sheet.pieces.map(({ piece }) => piece.key)).sort()).toEqual(
+    pieces.map(({ key }) => key).sort(),
+  );
+  for (const { width, height, pieces: placed } of sheets) {
+    const covered = new Set<string>();
+    for (const { piece, x, y } of placed) {
+      expect(x + piece.cut.width <= width && y + piece.cut.height <= height && Math.max(width, height) <= 2048).toBe(
+        true,
+      );
+      for (let i = 0; i < piece.cut.width; i += 10)
+        for (let j = 0; j < piece.cut.height; j += 10) covered.add(`${x + i},${y + j}`);
+    }
+    const points = placed.reduce(
+      (sum, { piece: { cut } }) => sum + Math.ceil(cut.width / 10) * Math.ceil(cut.height / 10),
+      0,
+    );
+    expect(covered.size).toBe(points);
+  }
+});
+
+const folder = mkdtemp(join(tmpdir(), 'bundle-'));
+afterAll(async () => rm(await folder, { recursive: true }));
+
+test('a bundle is built once, and again when something has changed', async () => {
+  const out = await folder;
+  const build = (words: string) =>
+    buildBundle(
+      'level1',
+      {
+        spec: bundle({
+          prefabs: { 'prefab/level': pic('门', red, 0, 0, 100, { look: 'bare' }, [text('牌', words, 0, 0)]) },
+        }),
+      },
+      { out },
+    );
+  expect((await build('推')).built).toBe(true);
+  expect((await build('推')).built).toBe(false);
+  expect((await build('拉')).built).toBe(true);
+  const file: BundleFile = JSON.parse(await readFile(`${out}/level1/bundle.json`, 'utf8'));
+  const { x, y, width, height, sheet } = file.pictures.门!;
+  const { dominant } = await sharp(`${out}/level1/${file.sheets[sheet]!.file}`)
+    .extract({ left: x, top: y, width, height })
+    .stats();
+  expect([width, height, dominant.r > 240, dominant.g < 20]).toEqual([200, 100, true, true]);
+  expect(Object.values(file.fonts).map((font) => font.range)).toContain('U+62C9');
+});

@@ -1,0 +1,148 @@
+import { mkdir, readdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
+import { cutFonts } from '#art/fonts/index.ts';
+import type { BundleFile, PictureData } from '#engine';
+import { ANSWER_DENSITY, answerKey, paintAnswers, type Shown } from './answer-picture.ts';
+import { type Contents, collect, type Source } from './collect.ts';
+import { type Cut, Cutter } from './cut.ts';
+import { emptyFile, plainPicture } from './file.ts';
+import { digest, type Job, round } from './job.ts';
+import { arrange, saveSheet } from './sheets.ts';
+import { soundsOf } from './sounds.ts';
+import { BUNDLE_VERSION } from './version.ts';
+
+export interface Options {
+  /** Where bundles go: each gets a folder. */
+  out: string;
+  /** Smaller files for more time. */
+  release?: boolean;
+}
+export interface Report {
+  name: string;
+  /** False when nothing had changed. */
+  built: boolean;
+  drawn: number;
+  /** Bytes by the ending of the files. */
+  sizes: Record<string, number>;
+  seconds: number;
+}
+
+/** Builds one bundle into its folder, unless what is there is what would come out. */
+export async function buildBundle(name: string, source: Source, options: Options): Promise<Report> {
+  const start = performance.now();
+  const contents = collect(name, source);
+  const known = await whatIsThere(contents, options);
+  if (known) return known;
+  const { out, release = false } = options;
+  const folder = `${out}/${name}`;
+  await mkdir(folder, { recursive: true });
+  const cutter = new Cutter();
+  const file = await fill(contents, folder, cutter, release);
+  file.fonts = await fontsOf(contents, folder);
+  file.sounds = await soundsOf(contents, folder, release);
+  await writeFile(`${folder}/bundle.json`, JSON.stringify(file));
+  await writeFile(`${folder}/.stamp`, stampOf(contents, release));
+  await tidy(folder, file);
+  const seconds = (performance.now() - start) / 1000;
+  return { name, built: true, drawn: cutter.drawn, sizes: await sizesOf(folder, file), seconds };
+}
+
+/** The report on a bundle that was built earlier, if nothing has changed since. */
+export async function whatIsThere(contents: Contents, { out, release = false }: Options): Promise<Report | null> {
+  const folder = `${out}/${contents.name}`;
+  const stamp = await readFile(`${folder}/.stamp`, 'utf8').catch(() => null);
+  if (stamp !== stampOf(contents, release)) return null;
+  const file: BundleFile = JSON.parse(await readFile(`${folder}/bundle.json`, 'utf8'));
+  return { name: contents.name, built: false, drawn: 0, sizes: await sizesOf(folder, file), seconds: 0 };
+}
+
+async function fill(contents: Contents, folder: string, cutter: Cutter, release: boolean): Promise<BundleFile> {
+  const { prefabs, json, armatures } = contents;
+  const pictures = await drawAll(contents, cutter);
+  const pieces = new Map([...pictures.values()].map(({ key, density, cut }) => [key, { key, density, cut }]));
+  const sheets = arrange([...pieces.values()]);
+  const files = await Promise.all(sheets.map((sheet) => saveSheet(sheet, folder, release)));
+  const places = new Map(
+    sheets.flatMap((sheet, i) => sheet.pieces.map(({ piece, x, y }) => [piece.key, { sheet: i, x, y }] as const)),
+  );
+  return {
+    ...emptyFile(),
+    sheets: sheets.map(({ density }, i) => ({ file: files[i]!, density })),
+    pictures: Object.fromEntries([...pictures].map(([path, { data, key }]) => [path, { ...data, ...places.get(key) }])),
+    prefabs,
+    json,
+    armatures,
+  };
+}
+
+/** Fonts with the characters that the shared bundle's lack. */
+async function fontsOf({ texts, shared }: Contents, folder: string): Promise<BundleFile['fonts']> {
+  const without = shared && (await cutFonts(shared.texts, {}, '.cache/shared'));
+  const fonts = await cutFonts(texts, { ...(without && { without }) }, folder);
+  return Object.fromEntries(fonts.map((font, i) => [`${font.family}${i}`, font]));
+}
+
+type Drawn = Shown & { key: string };
+
+async function drawAll(contents: Contents, cutter: Cutter): Promise<Map<string, Drawn>> {
+  const draw = async (jobs: ReadonlyMap<string, Job>) => {
+    const drawn = new Map<string, Drawn>();
+    for (const [path, job] of jobs)
+      drawn.set(path, shown(plainPicture(job), job.key, job.density, await cutter.cut(job)));
+    return drawn;
+  };
+  const pictures = await draw(contents.jobs);
+  const path = `tis/${contents.name}Tis`;
+  const key = pictures.has(path) ? null : answerKey(contents);
+  if (key) {
+    const cut = await cutter.keep(key, async () => paintAnswers(contents, pictures, await draw(contents.borrowed)));
+    const full: [number, number] = [cut.width / ANSWER_DENSITY, cut.height / ANSWER_DENSITY];
+    pictures.set(path, shown({ sheet: 0, x: 0, y: 0, width: 0, height: 0, full }, key, ANSWER_DENSITY, cut));
+  }
+  return pictures;
+}
+
+const shown = (data: PictureData, key: string, density: number, cut: Cut): Drawn => ({
+  key,
+  density,
+  cut,
+  data: {
+    ...data,
+    width: cut.width,
+    height: cut.height,
+    ...(cut.left && { left: round(cut.left / density) }),
+    ...(cut.top && { top: round(cut.top / density) }),
+  },
+});
+
+/** Changes with everything that the built files depend on. */
+function stampOf({ prefabs, json, armatures, sounds, lines, jobs, texts, shared }: Contents, release: boolean): string {
+  const pictures = [...jobs].map(([path, { key }]) => [path, key]);
+  const letters = (['title', 'text', 'brush', 'digits'] as const).map((font) => {
+    const there = new Set([...(shared?.texts[font] ?? [])].join(''));
+    return [...new Set([...texts[font]].join(''))].filter((letter) => !there.has(letter)).sort();
+  });
+  const all = [BUNDLE_VERSION, release, prefabs, json, armatures, sounds, lines, pictures, letters];
+  return digest(JSON.stringify(all));
+}
+
+const filesOf = ({ sheets, sounds, fonts }: BundleFile): string[] =>
+  [...sheets, ...Object.values(sounds), ...Object.values(fonts)].map(({ file }) => file);
+
+/** Removes what earlier builds have left, unless another one may be writing it just now. */
+async function tidy(folder: string, file: BundleFile): Promise<void> {
+  const kept = new Set(['bundle.json', '.stamp', ...filesOf(file)]);
+  for (const name of await readdir(folder)) {
+    if (kept.has(name)) continue;
+    const { mtimeMs } = await stat(`${folder}/${name}`);
+    if (Date.now() - mtimeMs > 600_000) await rm(`${folder}/${name}`, { force: true });
+  }
+}
+
+async function sizesOf(folder: string, file: BundleFile): Promise<Record<string, number>> {
+  const sizes: Record<string, number> = {};
+  for (const name of new Set(['bundle.json', ...filesOf(file)])) {
+    const ending = name.split('.').at(-1)!;
+    sizes[ending] = (sizes[ending] ?? 0) + (await stat(`${folder}/${name}`)).size;
+  }
+  return sizes;
+}

@@ -1,0 +1,58 @@
+import { mix, type Part, silhouette } from '#art/kit/index.ts';
+import { type Art, answersIn, type BundleSpec, commonParts } from '#art/prefab/index.ts';
+import type { FontName } from '#engine';
+import type { LevelTexts } from '#script/data/LevelTexts.ts';
+import { ANSWER_DENSITY } from './answer-picture.ts';
+import { addDoll } from './armature.ts';
+import { Contents, drawnJob, isArt, SHARED } from './contents.ts';
+import { jobOf } from './job.ts';
+import { PrefabWriter } from './prefab-writer.ts';
+
+export type { Contents };
+
+export interface Source {
+  spec: BundleSpec;
+  /** The shared bundle's contents: pictures that it has are not copied. */
+  shared?: Contents | undefined;
+  /** What a level says in words, and everything written in its files. */
+  texts?: LevelTexts | undefined;
+  written?: string;
+}
+
+/** Turns what a bundle's source says into data; stops with the place of whatever cannot be. */
+export function collect(name: string, { spec, shared, texts, written = '' }: Source): Contents {
+  const into = new Contents(name, spec, shared);
+  for (const [path, art] of Object.entries(spec.pictures ?? {})) into.jobs.set(path, drawnJob(art, 2));
+  for (const [path, doll] of Object.entries(spec.armatures ?? {})) addDoll(into, path, doll, 2);
+  for (const [path, root] of Object.entries(spec.prefabs ?? {})) {
+    const writer = new PrefabWriter(into, `${name}, ${path}`);
+    into.prefabs[path] = writer.write(root);
+    if (path === 'prefab/level') writer.addIcons(root);
+  }
+  if (name === SHARED) for (const part of commonParts) new PrefabWriter(into, 'common parts').write(part);
+  for (const [font, texts] of Object.entries(spec.texts ?? {}))
+    for (const t of [texts].flat()) into.texts[font as FontName].add(t);
+  for (const words of [written, ...Object.keys(into.lines)]) into.texts.text.add(words);
+  if (texts) into.texts.title.add(texts.levelTitle);
+  const pages = {
+    [`tis/${name}Tis`]: spec.answer,
+    [`tishi/${name}Tis`]: spec.hint ?? (texts && !texts.levelTip && shadows(spec)),
+  };
+  for (const [path, art] of Object.entries(pages))
+    if (art) into.jobs.set(path, jobOf(art, { look: 'bare' }, ANSWER_DENSITY));
+  into.check();
+  return into;
+}
+
+/** The hint of a level without a hint text: the shadows of some of its answers. */
+function shadows({ prefabs }: BundleSpec): Art | undefined {
+  const level = prefabs?.['prefab/level'];
+  const arts = (level ? answersIn(level) : []).flatMap(({ art }) => (isArt(art) ? [art] : [])).slice(0, 4);
+  if (!arts.length) return undefined;
+  const room = 540 / arts.length;
+  return mix(
+    540,
+    200,
+    ...arts.map((art, i): Part => [silhouette(art), room * (i + 0.5), 100, Math.min(room - 16, (180 * art.w) / art.h)]),
+  );
+}

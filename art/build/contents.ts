@@ -1,0 +1,81 @@
+import type { Art, Asset, BundleSpec, Drawn } from '#art/prefab/index.ts';
+import type { FontName, PrefabData } from '#engine';
+import type { SkeletonFile } from '#engine/skeleton/data.ts';
+import { type Job, jobOf } from './job.ts';
+
+/** The bundle whose pictures every other one may show: it is always loaded, and also holds what the parts of levels look like. */
+export const SHARED = 'Gamebase';
+
+/** What a bundle holds, before anything is drawn, spoken or cut. */
+export class Contents {
+  readonly prefabs: Record<string, PrefabData> = {};
+  readonly json: Record<string, unknown>;
+  readonly armatures: Record<string, SkeletonFile> = {};
+  /** Pictures by path. */
+  readonly jobs = new Map<string, Job>();
+  /** Pictures of the shared bundle that its prefabs show. */
+  readonly borrowed = new Map<string, Job>();
+  readonly sounds: NonNullable<BundleSpec['sounds']>;
+  readonly lines: NonNullable<BundleSpec['lines']>;
+  /** What is written in each font. */
+  readonly texts: Record<FontName, Set<string>> = {
+    title: new Set(),
+    text: new Set(),
+    brush: new Set(),
+    digits: new Set(),
+  };
+  /** Things that prefabs name, and where. */
+  readonly asked: { asset: Asset; where: string }[] = [];
+  private readonly lent: ReadonlyMap<string, string>;
+
+  constructor(
+    readonly name: string,
+    { json = {}, sounds = [], lines = {} }: BundleSpec,
+    /** The shared bundle's contents. */
+    readonly shared?: Contents,
+  ) {
+    this.json = json;
+    this.sounds = sounds;
+    this.lines = lines;
+    this.lent = new Map([...(shared?.jobs ?? [])].map(([path, { shape }]) => [shape, path]));
+  }
+
+  /** How to name a picture that nobody has given a path: it is called by the node that first shows it, or by what the shared bundle calls it. */
+  show(job: Job, name: string): Asset {
+    const shared = this.lent.get(job.shape);
+    if (shared !== undefined) {
+      this.borrowed.set(shared, job);
+      return { $asset: 'picture', path: shared, bundle: SHARED };
+    }
+    const path = freeName(name, (at) => this.jobs.get(at)?.key ?? job.key, job.key);
+    this.jobs.set(path, job);
+    return { $asset: 'picture', path };
+  }
+
+  /** Stops at the first thing that a prefab names and that is not there. */
+  check(): void {
+    for (const { asset, where } of this.asked) {
+      const { $asset, path, bundle = this.name } = asset;
+      const from = bundle === this.name ? this : bundle === SHARED ? this.shared : undefined;
+      if (from && !from.has(asset)) throw new Error(`${where}: "${bundle}" has no ${$asset} "${path}"`);
+    }
+  }
+  private has({ $asset, path }: Asset): boolean {
+    if ($asset === 'picture') return this.jobs.has(path);
+    if ($asset === 'sound')
+      return [...this.sounds, ...Object.keys(this.lines)].some((name) => path === `sound/${name}`);
+    return path in { prefab: this.prefabs, armature: this.armatures, json: this.json }[$asset];
+  }
+}
+
+/** The name, or the name and a number, whose present owner is the same. */
+export function freeName(name: string, ownerOf: (name: string) => string, owner: string): string {
+  let path = name;
+  for (let n = 2; ownerOf(path) !== owner; n++) path = `${name} ${n}`;
+  return path;
+}
+
+export const isArt = (value: unknown): value is Art => typeof value === 'object' && value !== null && 'svg' in value;
+export const isDrawn = (value: object): value is Drawn => 'art' in value && isArt(value.art);
+export const drawnJob = (value: Art | Drawn, density: number): Job =>
+  isDrawn(value) ? jobOf(value.art, value, density) : jobOf(value as Art, {}, density);

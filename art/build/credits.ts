@@ -1,0 +1,43 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+/** Packages whose drawings and letters are in the game's files. */
+const ART = ['@iconify-json/fluent-emoji-flat', 'zcool-kuaile', 'noto-sans-sc', 'ma-shan-zheng', 'fredoka'].map(
+  (name) => (name.startsWith('@') ? name : `@expo-google-fonts/${name}`),
+);
+/** Tools that have made files of the game and leave nothing of their own in them. */
+const TOOLS = ['espeak-ng', 'wasm-media-encoders', '@resvg/resvg-js', 'sharp', 'subset-font'];
+
+interface Package {
+  name: string;
+  version: string;
+  license?: string;
+}
+
+/** The licences of everything that the built site holds: its art, and these packages' code. */
+export function credits(root: string, codePackages: readonly string[]): string {
+  const folder = (name: string) => join(root, 'node_modules', name);
+  const read = (name: string): Package => JSON.parse(readFileSync(join(folder(name), 'package.json'), 'utf8'));
+  const line = ({ name, version, license }: Package) => `${name} ${version} (${license ?? 'see below'})`;
+  const parts = [...codePackages, ...ART].map((name) => `${line(read(name))}\n\n${licenceIn(folder(name))}`);
+  return [
+    'This game holds work from the following packages, with thanks.',
+    ...parts,
+    `Some of its files were made with ${TOOLS.map(read).map(line).join(', ')}.`,
+  ].join(`\n\n${'-'.repeat(80)}\n\n`);
+}
+
+function licenceIn(folder: string): string {
+  const files = readdirSync(folder).filter((file) => /^(licen[cs]e|copying|notice)/i.test(file));
+  if (files.length) return files.map((file) => readFileSync(join(folder, file), 'utf8').trim()).join('\n\n');
+  // Icon sets carry their terms as data.
+  const { author, license } = JSON.parse(readFileSync(join(folder, 'info.json'), 'utf8'));
+  if (license.spdx !== 'MIT') throw new Error(`${folder} has no licence text`);
+  return `Copyright (c) ${author.name}, ${author.url}\n\n${MIT}`;
+}
+
+const MIT = `Permission is hereby granted, free of charge, to any person obtaining a copy of this software and associated documentation files (the "Software"), to deal in the Software without restriction, including without limitation the rights to use, copy, modify, merge, publish, distribute, sublicense, and/or sell copies of the Software, and to permit persons to whom the Software is furnished to do so, subject to the following conditions:
+
+The above copyright notice and this permission notice shall be included in all copies or substantial portions of the Software.
+
+THE SOFTWARE IS PROVIDED "AS IS", WITHOUT WARRANTY OF ANY KIND, EXPRESS OR IMPLIED, INCLUDING BUT NOT LIMITED TO THE WARRANTIES OF MERCHANTABILITY, FITNESS FOR A PARTICULAR PURPOSE AND NONINFRINGEMENT. IN NO EVENT SHALL THE AUTHORS OR COPYRIGHT HOLDERS BE LIABLE FOR ANY CLAIM, DAMAGES OR OTHER LIABILITY, WHETHER IN AN ACTION OF CONTRACT, TORT OR OTHERWISE, ARISING FROM, OUT OF OR IN CONNECTION WITH THE SOFTWARE OR THE USE OR OTHER DEALINGS IN THE SOFTWARE.`;

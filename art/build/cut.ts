@@ -1,0 +1,149 @@
+import { promisify } from 'node:util';
+import { deflateRaw, inflateRaw } from 'node:zlib';
+import { Resvg } from '@resvg/resvg-js';
+import { kept } from '#art/kept.ts';
+import { put } from '#art/kit/index.ts';
+import { type Pixels, rim, shade } from './edge.ts';
+import type { Job } from './job.ts';
+import { PICTURE_VERSION } from './version.ts';
+
+/** A drawn picture, cut to what is drawn. */
+export interface Cut extends Pixels {
+  /** Its left upper corner, in pixels from that of the whole picture. */
+  left: number;
+  top: number;
+}
+
+/** Design units: the white rim of a sticker, and how high thick paper lies. */
+const RIM = 6;
+const DEPTH = 5;
+/** What fills a box this large is a background: nothing sticks out of it. */
+const BACKGROUND = 600;
+const [deflate, inflate] = [promisify(deflateRaw), promisify(inflateRaw)];
+
+/** Draws pictures, or takes those that were drawn before. */
+export class Cutter {
+  drawn = 0;
+
+  cut = (job: Job): Promise<Cut> => this.keep(job.key, () => this.draw(job));
+
+  /** What is kept under that key, or is made now. */
+  keep = async (key: string, make: () => Promise<Cut>): Promise<Cut> => {
+    let made: Cut | undefined;
+    const file = await kept(`pictures/${PICTURE_VERSION}/${key}`, async () => {
+      this.drawn++;
+      made = await make();
+      return pack(made);
+    });
+    return made ?? unpack(file);
+  };
+
+  private async draw(job: Job): Promise<Cut> {
+    const made = draw(job);
+    for (const { job: flat, x, y } of job.flats) {
+      const over = await this.cut(flat);
+      const at = (middle: number, length: number, start: number) =>
+        Math.round(middle * job.density - (length * job.density) / 2 + start);
+      paint(
+        made,
+        over,
+        at(job.full[0] / 2 + x, flat.full[0], over.left) - made.left,
+        at(job.full[1] / 2 + y, flat.full[1], over.top) - made.top,
+      );
+    }
+    return made;
+  }
+}
+
+/** Lays one picture over another, its left upper corner at (x, y). Both are premultiplied. */
+function paint(under: Pixels, over: Pixels, x: number, y: number): void {
+  const [from, to] = [Math.max(0, -x), Math.min(over.width, under.width - x)];
+  for (let row = Math.max(0, -y); row < Math.min(over.height, under.height - y); row++) {
+    for (let column = from; column < to; column++) {
+      const o = (row * over.width + column) * 4;
+      const alpha = over.data[o + 3]!;
+      if (alpha === 0) continue;
+      const u = ((row + y) * under.width + column + x) * 4;
+      const left = 1 - alpha / 255;
+      for (let c = 0; c < 4; c++) under.data[u + c] = over.data[o + c]! + under.data[u + c]! * left + 0.5;
+    }
+  }
+}
+
+const render = (width: number, height: number, svg: string): Pixels => {
+  const image = new Resvg(`<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${svg}</svg>`, {
+    font: { loadSystemFonts: false },
+  }).render();
+  return { width: image.width, height: image.height, data: image.pixels }; // every reading of `pixels` copies them
+};
+
+function draw({ art, scale, full, look: given, turn, flip, density }: Job): Cut {
+  const width = art.w * scale * density;
+  const [w, h] = [full[0] * density, full[1] * density];
+  if ((!given || given === 'bare') && Math.min(...full) >= BACKGROUND) {
+    const whole = render(Math.round(w), Math.round(h), put(art, w / 2, h / 2, width, turn, flip));
+    if (isOpaque(whole)) return { left: 0, top: 0, ...whole };
+  }
+  const look = given ?? 'sticker';
+  const edge = { sticker: RIM, rim: RIM, paper: DEPTH, bare: 0 }[look] * density;
+  // Things may stick out of their box by half its size: a small drawing first tells how far.
+  const rough = 8;
+  const [rw, rh] = [Math.ceil(w / rough) + 2, Math.ceil(h / rough) + 2];
+  const box = bounds(render(rw * 2, rh * 2, put(art, rw, rh, width / rough, turn, flip)));
+  if (!box) return { left: 0, top: 0, width: 1, height: 1, data: new Uint8Array(4) };
+  const pad = rough + Math.ceil(edge * 2.6);
+  const [x, y] = [Math.floor((box[0] - rw) * rough + w / 2) - pad, Math.floor((box[1] - rh) * rough + h / 2) - pad];
+  const size = [(box[2] - box[0]) * rough + pad * 2, (box[3] - box[1]) * rough + pad * 2] as const;
+  const whole = render(...size, put(art, w / 2 - x, h / 2 - y, width, turn, flip));
+  if (look === 'sticker' || look === 'rim') rim(whole, edge, look === 'sticker');
+  if (look === 'paper') shade(whole, edge);
+  return trim(whole, x, y);
+}
+
+function trim(whole: Pixels, left: number, top: number): Cut {
+  const [x0, y0, x1, y1] = bounds(whole) ?? [0, 0, 1, 1];
+  const [width, height] = [x1 - x0, y1 - y0];
+  const data = new Uint8Array(width * height * 4);
+  for (let y = 0; y < height; y++) {
+    const start = ((y + y0) * whole.width + x0) * 4;
+    data.set(whole.data.subarray(start, start + width * 4), y * width * 4);
+  }
+  return { left: left + x0, top: top + y0, width, height, data };
+}
+
+/** Is every pixel drawn? */
+export function isOpaque({ data }: Pixels): boolean {
+  for (let i = 3; i < data.length; i += 4) if (data[i] !== 255) return false;
+  return true;
+}
+
+/** The box of what is drawn: left, top, right, bottom. */
+function bounds({ width, height, data }: Pixels): [number, number, number, number] | null {
+  let [x0, y0, x1, y1] = [width, height, -1, -1];
+  for (let y = 0; y < height; y++) {
+    for (let x = 0; x < width; x++) {
+      if (data[(y * width + x) * 4 + 3]! < 4) continue;
+      if (x < x0) x0 = x;
+      if (x > x1) x1 = x;
+      if (y < y0) y0 = y;
+      y1 = y;
+    }
+  }
+  return x1 < 0 ? null : [x0, y0, x1 + 1, y1 + 1];
+}
+
+const HEAD = 16;
+async function pack({ left, top, width, height, data }: Cut): Promise<Buffer> {
+  const head = Buffer.from(Int32Array.of(left, top, width, height).buffer);
+  return Buffer.concat([head, await deflate(data, { level: 1 })]);
+}
+async function unpack(file: Uint8Array): Promise<Cut> {
+  const head = Buffer.from(file.buffer, file.byteOffset, HEAD);
+  const [left, top, width, height] = [0, 4, 8, 12].map((at) => head.readInt32LE(at)) as [
+    number,
+    number,
+    number,
+    number,
+  ];
+  return { left, top, width, height, data: await inflate(file.subarray(HEAD)) };
+}

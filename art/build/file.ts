@@ -1,0 +1,28 @@
+import type { BundleFile, PictureData } from '#engine';
+import type { Contents } from './collect.ts';
+import { type Job, round } from './job.ts';
+
+export const emptyFile = (): BundleFile => ({
+  sheets: [],
+  pictures: {},
+  sounds: {},
+  prefabs: {},
+  json: {},
+  armatures: {},
+  fonts: {},
+});
+
+/** What the engine knows of a picture without its pixels. */
+export function plainPicture({ full, art, scale }: Job): PictureData {
+  const borders = art.borders?.map((b) => round(b * scale)) as PictureData['borders'];
+  return { sheet: 0, x: 0, y: 0, width: full[0], height: full[1], full: [...full], ...(borders && { borders }) };
+}
+
+/** A bundle as the game's logic sees it: everything but pixels, sounds and fonts. */
+export const undrawn = ({ prefabs, json, armatures, jobs }: Contents): BundleFile => ({
+  ...emptyFile(),
+  pictures: Object.fromEntries([...jobs].map(([path, job]) => [path, plainPicture(job)])),
+  prefabs,
+  json,
+  armatures,
+});

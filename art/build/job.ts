@@ -1,0 +1,39 @@
+import { createHash } from 'node:crypto';
+import type { Art, Drawing, Look } from '#art/prefab/index.ts';
+
+/** A picture to be drawn: what two nodes have in common who show the same. */
+export interface Job {
+  art: Art;
+  /** Design units an art unit. */
+  scale: number;
+  /** Size of the whole picture in design units, turned. */
+  full: readonly [width: number, height: number];
+  /** Without one, what fills a large box is a background and bare, everything else a sticker. */
+  look: Look | undefined;
+  turn: number;
+  flip: boolean;
+  /** Pixels a design unit. */
+  density: number;
+  /** Pictures painted onto it, by the place of their middles from its middle, y down. */
+  flats: readonly { job: Job; x: number; y: number }[];
+  /** The same for all that look the same. */
+  key: string;
+  /** The same also for those that only differ in density. */
+  shape: string;
+}
+
+export function jobOf(art: Art, drawing: Drawing, density: number, flats: Job['flats'] = []): Job {
+  const scale = (drawing.width ?? art.w) / art.w;
+  const [w, h] = [art.w * scale, art.h * scale];
+  const turn = drawing.turn ?? 0;
+  const [sin, cos] = [Math.abs(Math.sin((turn * Math.PI) / 180)), Math.abs(Math.cos((turn * Math.PI) / 180))];
+  const full = [round(w * cos + h * sin), round(w * sin + h * cos)] as const;
+  const job = { art, scale, full, look: drawing.look, turn, flip: drawing.flip ?? false, density, flats };
+  const shape = digest(
+    JSON.stringify([art.svg, art.w, art.h, scale, job.look, turn, job.flip, flats.map((f) => [f.job.shape, f.x, f.y])]),
+  );
+  return { ...job, shape, key: `${shape}-${density}` };
+}
+
+export const digest = (data: string | Uint8Array): string => createHash('md5').update(data).digest('hex').slice(0, 16);
+export const round = (n: number): number => Math.round(n * 1000) / 1000;

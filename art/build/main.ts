@@ -1,0 +1,66 @@
+/**
+ * Builds bundles, all of them or those named, as many at a time as there are processors:
+ * node tools/run.js art/build/main.ts [names or files...] [--out folder] [--release]
+ */
+import { buildBundle, type Options, type Report, whatIsThere } from './build.ts';
+import { collect } from './collect.ts';
+import { isHand, runAll, serve } from './crew.ts';
+import { bundleNames, loadSource, nameOf } from './sources.ts';
+
+/** Kilobytes that a level may have, sounds aside. */
+const LIMIT = 250;
+
+const args = process.argv.slice(2);
+const at = args.indexOf('--out');
+const release = args.includes('--release');
+const options: Options = { out: at < 0 ? (release ? 'dist/bundles' : '.cache/bundles') : args[at + 1]!, release };
+const named = args.filter((arg, i) => !arg.startsWith('--') && (at < 0 || i !== at + 1));
+
+const build = async (name: string): Promise<Report> => buildBundle(nameOf(name), await loadSource(name), options);
+const check = async (name: string): Promise<Report | null> =>
+  whatIsThere(collect(nameOf(name), await loadSource(name)), options);
+
+if (isHand) await serve(build);
+else {
+  const start = performance.now();
+  const names = named.length ? named : bundleNames;
+  let [failed, heavy] = [0, 0];
+  const tell = (report: Report) => {
+    console.log(lineOf(report));
+    if (isHeavy(report)) heavy++;
+  };
+  const changed: string[] = [];
+  for (const name of names) {
+    // One whose source fails here fails again below, where it is told.
+    const known = await check(name).catch(() => null);
+    if (known) tell(known);
+    else changed.push(name);
+  }
+  for await (const { name, result, error } of runAll(changed, build)) {
+    if (result) tell(result);
+    else {
+      failed++;
+      console.error(`${nameOf(name)}: ${error}`);
+    }
+  }
+  console.log(
+    `${names.length} bundles in ${((performance.now() - start) / 1000).toFixed(1)} s, ${failed} failed, ${heavy} too heavy`,
+  );
+  if (failed) process.exitCode = 1;
+}
+
+function lineOf(report: Report): string {
+  const { name, built, sizes, drawn, seconds } = report;
+  const parts = Object.entries(sizes).map(([ending, bytes]) => `${ending} ${kilobytes(bytes)}`);
+  const work = built ? `${seconds.toFixed(1)} s, ${drawn} drawn` : 'unchanged';
+  return `${name.padEnd(12)}${String(weight(report)).padStart(5)} KB (${parts.join(', ')}), ${work}${isHeavy(report) ? `   <-- TOO HEAVY: ${LIMIT} KB is the limit` : ''}`;
+}
+function weight({ sizes }: Report): number {
+  return kilobytes(Object.entries(sizes).reduce((sum, [ending, bytes]) => (ending === 'mp3' ? sum : sum + bytes), 0));
+}
+function isHeavy(report: Report): boolean {
+  return report.name.startsWith('level') && weight(report) > LIMIT;
+}
+function kilobytes(bytes: number): number {
+  return Math.round(bytes / 1024);
+}

@@ -1,0 +1,16 @@
+import type { BundleSource } from '#engine';
+import { collect } from './collect.ts';
+import { undrawn } from './file.ts';
+import { soundsOf } from './sounds.ts';
+import { loadSource } from './sources.ts';
+
+/**
+ * Bundles for a game that plays in Node: straight from their sources, with true sizes and lengths and without a pixel drawn.
+ * `game.reset({ assets: new Assets(nodeSource()) })`
+ */
+export const nodeSource = (): BundleSource => ({
+  open: async (name) => {
+    const contents = collect(name, await loadSource(name));
+    return { ...undrawn(contents), sounds: await soundsOf(contents, '.cache/lengths') };
+  },
+});

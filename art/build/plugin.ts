@@ -1,0 +1,104 @@
+import { spawn } from 'node:child_process';
+import { readFile } from 'node:fs/promises';
+import { join, resolve } from 'node:path';
+import { type EnvironmentModuleNode, isRunnableDevEnvironment, type Plugin, type ViteDevServer } from 'vite';
+import { credits } from './credits.ts';
+import type * as dev from './dev.ts';
+
+const TYPES: Record<string, string> = {
+  json: 'application/json',
+  webp: 'image/webp',
+  mp3: 'audio/mpeg',
+  woff2: 'font/woff2',
+};
+
+/**
+ * Asset bundles at `bundles/<name>/...`. The dev server makes one when it is asked for, and again when its sources have
+ * changed, which also loads the page anew; the production build makes all of them.
+ */
+export default function bundles(): Plugin {
+  let root = '';
+  let outDir = '';
+  /** Source files of the bundles that the page has asked for. */
+  const served = new Set<string>();
+
+  return {
+    name: 'bundles',
+    configResolved(config) {
+      root = config.root;
+      outDir = resolve(root, config.build.outDir);
+    },
+    configureServer(server) {
+      const out = join(root, '.cache/bundles');
+      server.middlewares.use(async (request, response, next) => {
+        const [, name, file] = /\/bundles\/([^/]+)\/([^/?]+)/.exec(decodeURI(request.url ?? '')) ?? [];
+        if (!name || !file || name.startsWith('.')) return next();
+        try {
+          if (file === 'bundle.json') {
+            served.add(name);
+            await build(server, name, out);
+          }
+          const body = await readFile(join(out, name, file));
+          response.setHeader('Content-Type', TYPES[file.split('.').at(-1)!] ?? 'application/octet-stream');
+          response.setHeader('Cache-Control', file === 'bundle.json' ? 'no-cache' : 'max-age=31536000, immutable');
+          response.end(body);
+        } catch (error) {
+          server.config.logger.error(`bundle "${name}": ${error instanceof Error ? error.message : error}`);
+          response.statusCode = file === 'bundle.json' ? 500 : 404;
+          response.end(String(error));
+        }
+      });
+    },
+    hotUpdate({ modules, server }) {
+      if (this.environment.name !== 'ssr' || !modules.some((module) => reaches(module, served))) return;
+      server.environments.client.hot.send({ type: 'full-reload' });
+    },
+    generateBundle(_, output) {
+      const modules = Object.values(output).flatMap((file) => (file.type === 'chunk' ? file.moduleIds : []));
+      const packages = modules.flatMap((id) => /.*node_modules\/((?:@[^/]+\/)?[^/]+)/.exec(id)?.[1] ?? []);
+      this.emitFile({ type: 'asset', fileName: 'credits.txt', source: credits(root, [...new Set(packages)].sort()) });
+    },
+    async closeBundle() {
+      if (this.environment.config.command !== 'build') return;
+      const tool = [
+        join(root, 'tools/run.js'),
+        join(root, 'art/build/main.ts'),
+        '--release',
+        '--out',
+        join(outDir, 'bundles'),
+      ];
+      const code = await new Promise((resolve) =>
+        spawn(process.execPath, tool, { cwd: root, stdio: 'inherit' }).on('close', resolve),
+      );
+      if (code !== 0) throw new Error('not all bundles could be built');
+    },
+  };
+}
+
+const building = new Map<string, Promise<unknown>>();
+/** One build of a bundle at a time. */
+async function build(server: ViteDevServer, name: string, out: string): Promise<void> {
+  const { ssr } = server.environments;
+  if (!ssr || !isRunnableDevEnvironment(ssr)) throw new Error('the dev server cannot run the build');
+  await building.get(name);
+  const { make } = await ssr.runner.import<typeof dev>('/art/build/dev.ts');
+  const work = make(name, out);
+  building.set(name, work.catch(() => {})); // biome-ignore format: short
+  const { built, seconds } = await work;
+  if (built) server.config.logger.info(`bundle "${name}" built in ${seconds.toFixed(1)} s`, { timestamp: true });
+}
+
+/** Does one of the bundles use the module? */
+function reaches(
+  module: EnvironmentModuleNode,
+  names: ReadonlySet<string>,
+  seen = new Set<EnvironmentModuleNode>(),
+): boolean {
+  if (seen.has(module)) return false;
+  seen.add(module);
+  const [, level, shell] = /levels\/([^/]+)\/prefab\.ts$|src\/bundles\/([^/]+)\.ts$/.exec(module.file ?? '') ?? [];
+  const name = level ?? shell;
+  return name !== undefined
+    ? names.has(name)
+    : [...module.importers].some((importer) => reaches(importer, names, seen));
+}

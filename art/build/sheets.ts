@@ -1,0 +1,109 @@
+import { writeFile } from 'node:fs/promises';
+import sharp from 'sharp';
+import { kept } from '#art/kept.ts';
+import { type Cut, isOpaque } from './cut.ts';
+import { digest } from './job.ts';
+import { SHEET_VERSION } from './version.ts';
+
+/** Phones draw textures up to this size. */
+const LARGEST = 4096;
+/** Pictures share sheets up to this size. */
+const SHEET = 2048;
+/** Between two pictures on a sheet. */
+const GAP = 2;
+
+export interface Piece {
+  key: string;
+  density: number;
+  cut: Cut;
+}
+export interface Sheet {
+  density: number;
+  width: number;
+  height: number;
+  pieces: { piece: Piece; x: number; y: number }[];
+}
+
+/** Lays pictures out on sheets; a full background gets one of its own. */
+export function arrange(pieces: readonly Piece[]): Sheet[] {
+  // Without holes a picture costs less on a sheet of its own.
+  const alone = pieces.filter(({ cut }) => cut.width * cut.height > (isOpaque(cut) ? 100_000 : 2_000_000));
+  const sheets = alone.map((piece): Sheet => {
+    const { width, height } = piece.cut;
+    if (Math.max(width, height) > LARGEST)
+      throw new Error(`a picture of ${width} x ${height} pixels is too large for phones: ${LARGEST} is the most`);
+    return { density: piece.density, width, height, pieces: [{ piece, x: 0, y: 0 }] };
+  });
+  for (const density of new Set(pieces.map((piece) => piece.density))) {
+    const group = pieces.filter((piece) => piece.density === density && !alone.includes(piece));
+    sheets.push(...rows(group, density));
+  }
+  return sheets;
+}
+
+/** Rows of pictures, the highest first, on sheets about as wide as high. */
+function rows(pieces: readonly Piece[], density: number): Sheet[] {
+  const sorted = [...pieces].sort(
+    (a, b) => b.cut.height - a.cut.height || b.cut.width - a.cut.width || (a.key < b.key ? -1 : 1),
+  );
+  const area = sorted.reduce((sum, { cut }) => sum + (cut.width + GAP) * (cut.height + GAP), 0);
+  const widest = Math.max(...sorted.map(({ cut }) => cut.width));
+  const limit = Math.min(SHEET, Math.max(widest, Math.ceil(Math.sqrt(area) * 1.04)));
+  const sheets: Sheet[] = [];
+  let sheet: Sheet | undefined;
+  let [x, y, row] = [0, 0, 0];
+  for (const piece of sorted) {
+    const { width, height } = piece.cut;
+    if (sheet && x + width > limit) [x, y, row] = [0, y + row + GAP, 0];
+    if (!sheet || y + height > SHEET) {
+      sheet = { density, width: 0, height: 0, pieces: [] };
+      sheets.push(sheet);
+      [x, y, row] = [0, 0, 0];
+    }
+    sheet.pieces.push({ piece, x, y });
+    sheet.width = Math.max(sheet.width, x + width);
+    sheet.height = Math.max(sheet.height, y + height);
+    x += width + GAP;
+    row = Math.max(row, height);
+  }
+  return sheets;
+}
+
+/** Writes a sheet as WebP and tells the file's name. */
+export async function saveSheet(sheet: Sheet, folder: string, release: boolean): Promise<string> {
+  const places = sheet.pieces.map(({ piece, x, y }) => [piece.key, x, y]);
+  const name = `${digest(JSON.stringify([places, release, SHEET_VERSION]))}.webp`;
+  await writeFile(`${folder}/${name}`, await kept(`sheets/${name}`, () => encode(sheet, release)));
+  return name;
+}
+
+async function encode(sheet: Sheet, release: boolean): Promise<Uint8Array> {
+  const { width, height } = sheet;
+  const data = draw(sheet);
+  const image = sharp(straight(data), { raw: { width, height, channels: 4 } });
+  const effort = release ? 6 : 2; // the last few per cent cost three times the time
+  return (isOpaque({ width, height, data }) ? image.removeAlpha() : image)
+    .webp({ quality: 65, alphaQuality: 70, effort })
+    .toBuffer();
+}
+
+function draw({ width, height, pieces }: Sheet): Uint8Array {
+  const data = new Uint8Array(width * height * 4);
+  for (const { piece, x, y } of pieces) {
+    const { cut } = piece;
+    for (let row = 0; row < cut.height; row++) {
+      data.set(cut.data.subarray(row * cut.width * 4, (row + 1) * cut.width * 4), ((y + row) * width + x) * 4);
+    }
+  }
+  return data;
+}
+
+/** From premultiplied colours to plain ones, in place. */
+function straight(data: Uint8Array): Uint8Array {
+  for (let i = 0; i < data.length; i += 4) {
+    const alpha = data[i + 3]!;
+    if (alpha > 0 && alpha < 255)
+      for (let c = 0; c < 3; c++) data[i + c] = Math.min(255, (data[i + c]! * 255) / alpha + 0.5);
+  }
+  return data;
+}

@@ -1,0 +1,57 @@
+import type { BundleSpec } from '#art/prefab/index.ts';
+import type { LevelTexts } from '#script/data/LevelTexts.ts';
+import { type Contents, collect, type Source } from './collect.ts';
+import { SHARED } from './contents.ts';
+import { writtenByMany, writtenIn } from './written.ts';
+
+const prefabs: Record<string, () => Promise<unknown>> = {
+  ...import.meta.glob('/src/Script/view/levels/*/prefab.ts', { import: 'default' }),
+  ...import.meta.glob('/src/bundles/*.ts', { import: 'default' }),
+};
+const texts = import.meta.glob<LevelTexts>('/src/Script/view/levels/*/texts.ts', { import: 'default' });
+/** "level65" for its folder's prefab.ts, "Home" for src/bundles/Home.ts. */
+export const nameOf = (file: string) =>
+  file
+    .split('/')
+    .at(file.endsWith('/prefab.ts') ? -2 : -1)!
+    .replace(/\.ts$/, '');
+const byName = new Map(Object.entries(prefabs).map(([file, load]) => [nameOf(file), load]));
+
+/** Names of all bundles that can be built. */
+export const bundleNames = [...byName.keys()];
+
+/** Everything that a bundle is made from. `name` may also be a file. */
+export async function loadSource(name: string): Promise<Source> {
+  return {
+    spec: await loadSpec(name),
+    shared: name === SHARED || name === 'Loading' ? undefined : await sharedContents(),
+    texts: await texts[`/src/Script/view/levels/${name}/texts.ts`]?.(),
+    written: name === SHARED ? writtenByMany() : writtenIn(name),
+  };
+}
+
+async function loadSpec(name: string): Promise<BundleSpec> {
+  const source = name.endsWith('.ts')
+    ? () => import(/* @vite-ignore */ name).then((module) => module.default)
+    : byName.get(name);
+  if (!source)
+    throw new Error(
+      `no bundle "${name}": there is neither src/bundles/${name}.ts nor src/Script/view/levels/${name}/prefab.ts`,
+    );
+  const spec = (await source()) as BundleSpec | undefined;
+  if (spec?.kind !== 'bundle') throw new Error(`the source of "${name}" does not export a bundle by default`);
+  return spec;
+}
+
+let shared: { spec: BundleSpec; contents: Contents } | undefined;
+async function sharedContents(): Promise<Contents | undefined> {
+  try {
+    const spec = await loadSpec(SHARED);
+    if (shared?.spec !== spec) shared = { spec, contents: collect(SHARED, { spec, written: writtenByMany() }) };
+    return shared.contents;
+  } catch (error) {
+    // Its own build tells and fails; until then the others hold copies of what they would share.
+    console.warn(`${SHARED} cannot be shared: ${error instanceof Error ? error.message : error}`);
+    return undefined;
+  }
+}

@@ -1,0 +1,18 @@
+import { digest } from './job.ts';
+
+const sources = import.meta.glob<string>(
+  [
+    './*.ts',
+    '../fonts/*.ts',
+    '../sound/**/*.ts',
+    '!**/*.test.ts',
+    '!./{credits,crew,dev,main,node-source,plugin,preview}.ts',
+  ],
+  { query: '?raw', import: 'default', eager: true },
+);
+const versionOf = (...files: string[]) => digest(files.map((file) => sources[file]).join(''));
+
+/** Change with the code that makes them, so that nothing old is taken for new. */
+export const PICTURE_VERSION = versionOf('./cut.ts', './edge.ts', './painter.ts', './answer-picture.ts');
+export const SHEET_VERSION = versionOf('./sheets.ts');
+export const BUNDLE_VERSION = versionOf(...Object.keys(sources));

@@ -1,0 +1,57 @@
+/** Furnished places, ready to play in: place('kitchen', { light: 'night' }). */
+import { isDark, type Light, lamplight, lit } from '../light.ts';
+import { type Art, art, clip, dice, laid, mix, rect, short } from '../svg.ts';
+import { land, room } from './backdrops.ts';
+import { HOMES } from './homes.ts';
+import { OLDEN } from './olden.ts';
+import { OUTSIDE } from './outside.ts';
+import type { Draw } from './plan.ts';
+import { TOWN } from './town.ts';
+
+const PLACES = { ...HOMES, ...TOWN, ...OUTSIDE, ...OLDEN };
+export type PlaceName = keyof typeof PLACES;
+export const placeNames = Object.keys(PLACES) as PlaceName[];
+
+export interface PlaceStyle {
+  light?: Light;
+  w?: number;
+  h?: number;
+  /** Which part shows when the picture is narrower than the place: -1 its left end, 1 its right end. */
+  look?: number;
+  /** Without the furniture. */
+  bare?: boolean;
+  wall?: string;
+  /** Small differences: another seed, another kitchen. */
+  seed?: number;
+}
+const WIDE = 1500;
+const HIGH = 1400;
+export function place(
+  name: PlaceName,
+  { light, w: width = WIDE, h: height = HIGH, look = 0, bare = false, wall, seed = 1 }: PlaceStyle = {},
+): Art {
+  const roll = dice(seed + 7);
+  const pick = <T>(...choices: T[]): T => choices[seed === 1 ? 0 : Math.floor(roll() * choices.length)]!;
+  const draw = PLACES[name] as Draw;
+  const own = draw({ pick, dark: false, seed }).light ?? 'day';
+  const by = light ?? own;
+  const plan = draw({ pick, dark: isDark(by), seed });
+  const ground = plan.land
+    ? land({ ...plan.land, seed, ...(by === 'dusk' && { sky: '#ffd2a3' }) })
+    : room({ edge: 800, ...plan.room, ...(wall && { wall }), seed });
+  const things = bare
+    ? ''
+    : laid(mix(WIDE, HIGH, ...(plan.back ?? [])).svg) + laid(mix(WIDE, HIGH, ...(plan.front ?? [])).svg);
+  const whole = art(WIDE, HIGH, ground.svg + things);
+  const seen = isDark(by) ? lamplight(whole, by, plan.lamps ?? []) : lit(whole, by).svg;
+  const k = Math.max(width / WIDE, height / HIGH);
+  const [x, y] = [((width - WIDE * k) / 2) * (1 + look), (height - HIGH * k) / 2];
+  return art(
+    width,
+    height,
+    clip(
+      rect(0, 0, width, height, '#000'),
+      `<g transform="translate(${short(x)} ${short(y)}) scale(${short(k)})">${seen}</g>`,
+    ),
+  );
+}

@@ -1,0 +1,176 @@
+/** Small things that the emoji set lacks. */
+import { type Art, art, C, dark, light, line, many, oval, path, put, rect } from '../svg.ts';
+import { type WordStyle, word } from '../words.ts';
+
+export const cleaver = () =>
+  art(
+    120,
+    200,
+    rect(46, 120, 28, 78, C.walnut, 12) +
+      oval(60, 180, 5, 5, C.silver) +
+      path('M14 10H100q8 0 8 8v100q0 8-8 8H44Q10 110 14 10', '#c3ccd6') +
+      path('M14 10h12Q24 100 56 126H44Q10 110 14 10', C.white) +
+      oval(92, 26, 6, 6, dark(0.4)),
+  );
+export const duster = () =>
+  art(
+    110,
+    260,
+    rect(48, 120, 14, 138, C.oak, 6) +
+      many(6, (i) =>
+        path(
+          `M55 ${148 - i * 24}Q${8 + i * 3} ${134 - i * 24} ${10 + i * 4} ${96 - i * 18}Q55 ${110 - i * 22} ${100 - i * 4} ${96 - i * 18}Q${102 - i * 3} ${134 - i * 24} 55 ${148 - i * 24}`,
+          [C.wood, C.walnut][i % 2]!,
+        ),
+      ),
+  );
+export const swatter = (color: string = C.jade) =>
+  art(
+    110,
+    260,
+    rect(49, 100, 12, 156, C.yellow, 6) +
+      rect(8, 6, 94, 104, color, 20) +
+      line('M28 22v72M46 22v72M64 22v72M82 22v72M22 34h66M22 52h66M22 70h66M22 88h66', light(0.55), 4),
+  );
+export const palmFan = () =>
+  art(
+    180,
+    240,
+    rect(82, 130, 16, 106, C.oak, 8) +
+      path('M90 8C20 8 0 70 10 110C20 150 60 162 90 158C120 162 160 150 170 110C180 70 160 8 90 8', '#e9cf8d') +
+      line(
+        'M90 154L90 24M88 150L52 30M92 150L128 30M84 148L22 62M96 148L158 62M80 150L16 104M100 150L164 104',
+        '#c9a45c',
+        4,
+      ),
+  );
+export const peachSword = () =>
+  art(
+    80,
+    330,
+    path('M28 220V40L40 6L52 40V220z', C.oak) +
+      path('M40 6L52 40V220H40z', dark(0.14)) +
+      rect(10, 216, 60, 18, C.wood, 8) +
+      rect(30, 234, 20, 66, C.walnut, 6) +
+      oval(40, 306, 14, 12, C.wood) +
+      line('M40 316q-10 8-4 14M40 316q10 8 6 14', C.red, 5),
+  );
+export const brick = () =>
+  art(
+    150,
+    90,
+    path('M12 26L34 6H140L124 26z', '#e0745a') +
+      path('M124 26L140 6V62L124 84z', '#a84632') +
+      rect(12, 26, 112, 58, '#c9583f', 4) +
+      line('M28 42h30M80 60h30M40 70h16', dark(0.16), 5),
+  );
+export const slipper = (color: string = C.blue) =>
+  art(
+    110,
+    230,
+    path(
+      'M55 6C92 6 104 50 96 100C90 140 98 170 92 200C86 232 24 232 18 200C12 170 20 140 14 100C6 50 18 6 55 6',
+      C.paper,
+    ) +
+      path('M55 6C92 6 104 50 96 100Q55 76 14 100C6 50 18 6 55 6', color) +
+      line('M24 96Q55 72 86 96', light(0.4), 6),
+  );
+export const bat = () =>
+  art(
+    60,
+    300,
+    path('M30 4q22 0 20 40l-10 170H20L10 44Q8 4 30 4', C.oak) +
+      rect(20, 210, 20, 78, C.walnut, 6) +
+      oval(30, 290, 15, 8, C.walnut) +
+      line('M20 30l4 100', light(0.4), 6),
+  );
+export const cane = (color: string = C.walnut) =>
+  art(110, 330, line('M70 320V60Q70 16 38 16T14 50', color, 15) + line('M70 322v-6', C.ink, 15));
+export const ladle = () =>
+  art(
+    110,
+    260,
+    rect(74, 6, 12, 190, '#c3ccd6', 6) +
+      path('M20 190H92q0 56-36 56t-36-56', '#aeb8c4') +
+      oval(56, 190, 36, 9, C.white),
+  );
+export const rollingPin = () =>
+  art(
+    60,
+    300,
+    rect(20, 6, 20, 288, C.walnut, 9) + rect(6, 46, 48, 208, C.oak, 16) + line('M18 64v160', light(0.35), 6),
+  );
+export const fork = () =>
+  art(90, 300, rect(38, 90, 14, 206, C.walnut, 6) + line('M14 10v60q0 24 31 24t31-24V10M45 10v84', C.steel, 10));
+export const whip = () =>
+  art(200, 200, line('M20 190L60 130', C.walnut, 14) + line('M60 130C90 70 150 130 160 70S90 20 120 10', C.ink, 6));
+export const gourd = () =>
+  art(
+    120,
+    190,
+    path('M60 34C92 34 92 78 74 88C118 100 114 182 60 182S2 100 46 88C28 78 28 34 60 34', C.amber) +
+      path('M60 34V14q10-10 18-4', 'none', { stroke: C.green, 'stroke-width': 9, 'stroke-linecap': 'round' }) +
+      line('M40 90Q60 98 80 90', C.red, 9) +
+      oval(40, 130, 9, 20, light(0.5)),
+  );
+/** A bowl with a pattern; `food` shows above its rim. */
+export const bowl = (food: string = C.white, color: string = C.white) =>
+  art(
+    180,
+    130,
+    oval(90, 46, 74, 34, food) +
+      path('M6 44H174Q170 118 118 122H62Q10 118 6 44', color) +
+      line('M20 64q14 14 28 0t28 0t28 0t28 0t28 0', C.blue, 6) +
+      rect(58, 116, 64, 12, dark(0.14), 4),
+  );
+/** A pill of medicine, a letter, a contract: paper with lines, or with words. */
+export function paper(text = '', w = 160, h = 210, style: WordStyle = {}): Art {
+  const lines = text
+    ? fit(word(text, { font: 'text', size: 40, ...style }), w / 2, h / 2, w * 0.82, h * 0.82)
+    : line(
+        many(5, (i) => `M${w * 0.16} ${h * (0.2 + i * 0.15)}H${w * (i === 4 ? 0.55 : 0.84)}`),
+        C.lilac,
+        7,
+      );
+  return art(w, h, rect(0, 0, w, h, C.paper, 5) + path(`M${w - 30} 0v30h30z`, dark(0.14)) + lines);
+}
+/** A board on a stick, or without one. */
+export function sign(
+  text: string,
+  color: string = C.red,
+  { stick = true, ...style }: WordStyle & { stick?: boolean } = {},
+): Art {
+  const letters = word(text, { color: C.white, size: 60, ...style });
+  const [w, h] = [letters.w + 50, letters.h + 36];
+  const tall = stick ? h + 150 : h;
+  return art(
+    w,
+    tall,
+    (stick ? rect(w / 2 - 8, h - 10, 16, 160, C.oak, 6) : '') +
+      rect(0, 0, w, h, color, 14) +
+      `<rect x="7" y="7" width="${w - 14}" height="${h - 14}" rx="9" fill="none" stroke="${light(0.7)}" stroke-width="4"/>` +
+      put(letters, w / 2, h / 2),
+  );
+}
+/** Puts a piece into a space, as big as it goes. */
+export const fit = (piece: Art, x: number, y: number, w: number, h: number) =>
+  put(piece, x, y, piece.w * Math.min(w / piece.w, h / piece.h));
+/** A yellow paper charm. */
+export const talisman = () =>
+  art(
+    70,
+    180,
+    rect(0, 0, 70, 180, '#ffe35a', 4) +
+      line('M18 24h34M35 14v40M20 54h30L22 82h28L24 112M46 118q-22-6-18 18t26 10', C.red, 7) +
+      oval(35, 160, 8, 8, C.red),
+  );
+export const banknotes = () =>
+  art(
+    180,
+    110,
+    many(
+      3,
+      (i) =>
+        `<g transform="rotate(${-12 + i * 12} 90 110)">${rect(10, 14, 160, 80, ['#ff9a8f', '#f8716a', '#ff8687'][i]!, 8)}${oval(90, 54, 24, 24, light(0.45))}${rect(22, 26, 24, 12, light(0.5), 3)}</g>`,
+    ),
+  );

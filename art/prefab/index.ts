@@ -1,0 +1,31 @@
+/** How prefabs and bundles are written. Build time only: see README.md. */
+export type { LineEntry, SoundEntry, Voice } from '#art/sound/index.ts';
+export { actor, type Doll, type Puppet } from './actor.ts';
+export { answersIn, type BundleOptions, type BundleSpec, bundle } from './bundle.ts';
+export { type ButtonOptions, button, type Click, click } from './button.ts';
+export {
+  type Child,
+  type Color,
+  childrenOf,
+  type Flat,
+  flat,
+  isFlat,
+  type NodeOptions,
+  type NodeSpec,
+  node,
+  nodesIn,
+  pic,
+} from './node.ts';
+export * from './parts/index.ts';
+export {
+  type Art,
+  type Asset,
+  asset,
+  type Drawing,
+  type Drawn,
+  drawn,
+  type Look,
+  type PictureValue,
+} from './picture.ts';
+export { richText, type TextLook, text } from './text.ts';
+export { type ComponentRef, type NodeRef, ref, type Use, use, type Values } from './use.ts';

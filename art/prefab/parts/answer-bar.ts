@@ -1,0 +1,44 @@
+import { C, slot, word } from '#art/kit/index.ts';
+import { Layout, Sprite } from '#engine';
+import { type Child, type NodeOptions, type NodeSpec, node, pic } from '../node.ts';
+import { text } from '../text.ts';
+import { use } from '../use.ts';
+
+/** A place for one found answer: "iconSprite" and "nameLabel" on a stitched card, with a question mark until it is filled. */
+export const answerSlot = (name = 'answerItem', options: NodeOptions = {}, more: readonly Child[] = []): NodeSpec =>
+  pic(name, slot(124, 150), 0, 0, 124, options, [
+    pic('问号', word('?', { size: 62, color: '#e6cfae' }), 0, 4, undefined, { look: 'bare' }),
+    node('iconSprite', { at: [0, 16], hidden: true, is: [use(Sprite)] }),
+    text('nameLabel', '', 0, -50, { size: 25, font: 'text', color: C.walnut, fit: [112, 34] }),
+    ...more,
+  ]);
+
+/** The bar into which found answers fly: `count` slots in rows of `columns`, each with whatever `more` it shall show. */
+export const answerBar = (
+  count: number,
+  x: number,
+  y: number,
+  { name = 'answerFather', columns = 5, gap = 16, more = [] as readonly Child[] } = {},
+): NodeSpec => {
+  const rows = Math.ceil(count / columns);
+  return node(
+    name,
+    {
+      at: [x, y],
+      size: [columns * (124 + gap) - gap, rows * (150 + gap) - gap],
+      is: [use(Layout, { kind: rows > 1 ? 'grid' : 'row', gapX: gap, gapY: gap })],
+    },
+    Array.from({ length: count }, (_, i) =>
+      answerSlot(
+        `answerItem${i + 1}`,
+        {
+          at: [
+            (i % columns) * (124 + gap) - ((columns - 1) * (124 + gap)) / 2,
+            ((rows - 1) / 2 - Math.floor(i / columns)) * (150 + gap),
+          ],
+        },
+        more,
+      ),
+    ),
+  );
+};

@@ -1,0 +1,28 @@
+import { type Art, ring } from '#art/kit/index.ts';
+import { type Child, type NodeOptions, type NodeSpec, pic } from '../node.ts';
+
+/**
+ * Something to be found: its picture and the hidden ring "Circle" around it. Its icon "img/w" + name and its place in the
+ * answer picture come by themselves.
+ */
+export const answer = (
+  name: string,
+  art: Art,
+  x: number,
+  y: number,
+  width: number,
+  options: NodeOptions = {},
+  children: readonly Child[] = [],
+): NodeSpec => pic(name, art, x, y, width, options, [...children, circle(width, (width * art.h) / art.w)]);
+
+/** The teacher's red pen around a thing of that size; for answers that are built in another way. One picture serves for all. */
+export const circle = (width: number, height: number, x = 0, y = 0): NodeSpec =>
+  pic('Circle', ring(), x, y, undefined, { size: [width * 1.16 + 24, height * 1.16 + 24], look: 'bare', hidden: true });
+
+/** A place on the picture that counts as an answer and has no picture of its own. Its icon must be given under `pictures`. */
+export const spot = (name: string, x: number, y: number, width: number, height = width): NodeSpec => ({
+  name,
+  at: [x, y],
+  size: [width, height],
+  children: [circle(width, height)],
+});

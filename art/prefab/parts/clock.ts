@@ -1,0 +1,24 @@
+import { C, emoji, button as pill } from '#art/kit/index.ts';
+import { type ButtonOptions, button } from '../button.ts';
+import { type NodeOptions, type NodeSpec, pic } from '../node.ts';
+import { text } from '../text.ts';
+
+/** The countdown: an alarm clock on a dark pill, with the label "time", whose first child "-5" is the penalty. */
+export const clock = (
+  x: number,
+  y: number,
+  { name = '时钟', ...options }: { name?: string } & NodeOptions = {},
+): NodeSpec =>
+  pic(name, pill(C.navy, 230, 62), x, y, 230, options, [
+    pic('闹钟', emoji('alarm-clock'), -104, 2, 76),
+    text('time', '时间:999s', 24, 2, { size: 32, color: C.white }, {}, [
+      text('-5', '-5', 0, -10, { size: 44, color: C.red, outline: [6, C.white] }, { hidden: true }),
+    ]),
+  ]);
+
+/** Buys more time for a video. */
+export const addTimeButton = (
+  x: number,
+  y: number,
+  { name = 'addTimeBtn', label = '+60秒', ...options }: { name?: string } & ButtonOptions = {},
+): NodeSpec => button(name, pill(C.jade, 150, 62), x, y, 150, { label, labelLook: { size: 34 }, ...options });

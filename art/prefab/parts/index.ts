@@ -1,0 +1,9 @@
+/** What returns in every level. */
+export { answer, circle, spot } from './answer.ts';
+export { answerBar, answerSlot } from './answer-bar.ts';
+export { choices } from './choices.ts';
+export { addTimeButton, clock } from './clock.ts';
+export { commonParts } from './common.ts';
+export { closeUps, overlay } from './overlay.ts';
+export { caption, captions, speech } from './speech.ts';
+export { states } from './states.ts';

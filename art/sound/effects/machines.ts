@@ -1,0 +1,62 @@
+/** Cars, telephones, bells and motors. */
+import { struck } from '../instruments.ts';
+import { type Curve, lowpass, mix, noise, random, room, type Sound, strewn, times, tone } from '../synth.ts';
+import { creak, knock, rub, shards, thud } from './house.ts';
+import type { Recipe } from './recipe.ts';
+
+const motor = (pitch: Curve, time: number, gain: Curve = 1): Sound => {
+  const strokes = tone(pitch, time, { wave: 'saw', attack: 0.06, fall: 0, gain, vibrato: [9, 0.04] });
+  return mix(lowpass(strokes, 520, 1.2), [
+    0,
+    lowpass(noise(300, time, { ring: 0.6, attack: 0.06, fall: 0, gain }), 900),
+    0.7,
+  ]);
+};
+const hum = (pitch: Curve, time: number): Sound =>
+  mix(
+    [0, lowpass(tone(pitch, time, { wave: 'saw', attack: 0.15, fall: 0, gain: [0.6, 1, 1, 0] }), 1800), 0.6],
+    [0, noise([900, 1600, 1500, 800], time, { ring: 0.6, attack: 0.15, fall: 0 }), 0.5],
+  );
+const horn = (time: number, pitch = 392): Sound =>
+  lowpass(mix(...[1, 1.26].map((k) => tone(pitch * k, time, { wave: 'saw', attack: 0.015, fall: 0 }))), 1900);
+const ringing = (time: number, pitch = 1500, rate = 22): Sound =>
+  mix(...times(Math.floor(time * rate), 1 / rate, (i) => struck('bell', i % 2 ? pitch : pitch * 1.12, 0.22)));
+
+export const machines = {
+  汽车喇叭: () => mix(horn(0.16), [0.24, horn(0.45)]),
+  开车: () => mix(motor([30, 55, 48, 95, 130], 1.9, [0.3, 1, 0.7, 1, 0.2]), [0, rub([300, 500], 0.3, 3), 0.3]),
+  引擎启动声: () => mix(...times(3, 0.17, () => motor([24, 40], 0.13)), [0.55, motor([40, 82, 60, 62], 1.2, [0.6, 1, 0.7, 0])]),
+  刹车: () => mix(tone([1900, 1500, 1250], 0.6, { wave: 'triangle', vibrato: [31, 0.04], fall: 0.5 }), [0, noise(2000, 0.6, { ring: 3 }), 0.4]),
+  撞车: () => room(mix(thud(62, 0.4), [0, noise(1400, 0.3, { fall: 5 }), 0.9], [0.03, shards('metal', 14, 0.5, 400, 1900), 0.5], [0.1, shards('glass', 14, 0.5, 1900, 4000), 0.4]), 0.25),
+  自行车铃: () => mix(ringing(0.32, 2100, 26), [0.45, ringing(0.32, 2100, 26)]),
+  列车到站: () => room(mix(...[659, 523, 587, 392].map((pitch, i) => [i * 0.4, struck('bar', pitch, 1.2)] as const)), 0.6, 0.35),
+
+  电话: () => mix(ringing(0.7), [1, ringing(0.7)]),
+  电话铃声: '电话',
+  闹铃: () => mix(...times(2, 0.55, () => mix(...times(4, 0.09, () => tone(1960, 0.06, { wave: 'triangle', fall: 0.6 }))))),
+  震动: () => mix(...times(2, 0.5, () => tone(150, 0.34, { wave: 'saw', fall: 0, attack: 0.02, vibrato: [38, 0.12] }))),
+  门铃: () => room(mix(struck('bar', 659, 0.8), [0.38, struck('bar', 523, 1.1)]), 0.25),
+  放学铃: () => room(ringing(1.5, 1180, 18), 0.3),
+  下课铃声: '放学铃',
+  上课铃: '放学铃',
+  时钟: () => mix(...times(4, 0.5, (i) => struck('wood', i % 2 ? 900 : 1150, 0.07))),
+  时针转动: '时钟',
+  '12点报时': () => room(mix(...times(3, 0.95, () => struck('bell', 220, 2.2))), 0.7, 0.4),
+  敲钟: () => room(struck('bell', 165, 3), 0.8, 0.4),
+  摇铃声: () => mix(ringing(0.9, 1760, 11)),
+
+  吸尘器: () => hum([90, 210, 208, 212, 120], 1.9),
+  电钻: () => mix(hum([140, 320, 300, 330, 180], 1.1), [0.1, rub([1500, 2300], 0.9, 4), 0.4]),
+  电锯切割: '电钻',
+  榨汁机: () => mix(hum([160, 260, 250, 255, 120], 1.4), [0.1, shards('wood', 22, 1.1, 300, 900), 0.4]),
+  工地打桩声: () => room(mix(...times(3, 0.62, () => mix(thud(58, 0.3), [0, struck('metal', 420, 0.3), 0.4]))), 0.4),
+  微波炉: () => mix(hum(120, 1), [1.02, struck('bell', 1975, 0.9), 0.8]),
+  爆米花: () => mix(...strewn(26, 1.3, () => mix(knock(random(380, 900), 1), [0, tone([300, 900], 0.03), 0.5])), [0, noise(1500, 1.5, { ring: 0.5, attack: 0.2 }), 0.12]),
+  电视噪音: () => mix([0, noise(3000, 0.9, { ring: 0.4, fall: 0 }), 0.7], [0, tone(100, 0.9, { wave: 'saw', fall: 0 }), 0.1]),
+  开机xp: () => room(mix(...[392, 587, 784, 659, 1046].map((pitch, i) => [i * 0.22, struck('bell', pitch, 1.6), 0.8] as const)), 0.7, 0.4),
+  拍照: () => mix(struck('wood', 1500, 0.04), [0.03, rub([2600, 4200], 0.07), 0.8], [0.12, struck('wood', 1150, 0.05)]),
+  按计算器: () => tone(1400, 0.06, { wave: 'triangle', fall: 1 }),
+  机器人: () => mix(...times(6, 0.1, () => tone(random(400, 1500), 0.09, { wave: 'square', fall: 0.5 }))),
+  电梯: () => room(mix(struck('bar', 1046, 0.9), [0.5, rub([250, 420, 250], 0.8), 0.6]), 0.2),
+  椅子: () => creak(0.5, [70, 130, 90], 700),
+} satisfies Record<string, Recipe>; // biome-ignore format: one effect, one line

@@ -1,0 +1,72 @@
+/** Makes the sounds of a bundle: effects and music by name, and spoken lines. */
+import { mkdir, writeFile } from 'node:fs/promises';
+import { hashOf, kept } from '../kept.ts';
+import { type EffectName, effectNames } from './effects/index.ts';
+import { finished, isKnown, isMusic } from './make.ts';
+import { mp3, secondsOf } from './mp3.ts';
+import { type PieceName, pieceNames } from './music/index.ts';
+import { SPEECH_RATE } from './speech/espeak.ts';
+import { speak } from './speech/speak.ts';
+import { type Voice, voices } from './speech/voices.ts';
+import { RATE } from './synth.ts';
+
+export type { Voice };
+export type SoundName = EffectName | PieceName;
+
+/** An effect or piece by its name; or first the name that the game calls it by: `['bgm', '夜半']`. */
+export type SoundEntry = SoundName | readonly [name: string, sound: SoundName];
+/** Who says a line; and what, where that is not the line's name. */
+export type LineEntry = Voice | readonly [voice: Voice, say: string];
+
+export interface SoundFile {
+  /** The name by which the game asks for it: "sound/客官，你来了！". */
+  path: string;
+  /** In the folder; named by a hash, so that several bundles may share one. */
+  file: string;
+  seconds: number;
+}
+
+const sources = import.meta.glob<string>('./**/*.ts', { query: '?raw', import: 'default', eager: true });
+const versionOf = (part: RegExp) => hashOf(Object.entries(sources).filter(([file]) => part.test(file)));
+const SPEECH = versionOf(/speech|loudness|mp3|synth/);
+const EFFECTS = versionOf(/effects|instruments|throat|make|loudness|mp3|synth/);
+const MUSIC = versionOf(/music|instruments|make|loudness|mp3|synth/);
+
+export async function makeSounds(
+  effects: readonly SoundEntry[],
+  lines: Readonly<Record<string, LineEntry>>,
+  outDir: string,
+): Promise<SoundFile[]> {
+  await mkdir(outDir, { recursive: true });
+  const files: SoundFile[] = [];
+  const add = async (path: string, key: string, make: () => Promise<Uint8Array>) => {
+    const file = `${key}.mp3`;
+    const data = await kept(`sounds/${file}`, make);
+    await writeFile(`${outDir}/${file}`, data);
+    files.push({ path, file, seconds: Math.round(secondsOf(data) * 1000) / 1000 });
+  };
+  for (const entry of effects) {
+    const [name, sound] = typeof entry === 'string' ? [entry, entry] : entry;
+    if (!isKnown(sound)) throw new Error(`there is no sound "${sound}"; near it are ${near(sound).join(', ')}`);
+    const music = isMusic(sound);
+    await add(name.includes('/') ? name : `sound/${name}`, hashOf(music ? MUSIC : EFFECTS, sound), () =>
+      mp3(finished(sound), { rate: RATE, kbit: 48, loops: music }),
+    );
+  }
+  for (const [name, entry] of Object.entries(lines)) {
+    const [voice, say] = typeof entry === 'string' ? [entry, name.slice(name.lastIndexOf('/') + 1)] : entry;
+    if (!(voice in voices))
+      throw new Error(`"${name}" is said by "${voice}"; there are ${Object.keys(voices).join(', ')}`);
+    await add(`sound/${name}`, hashOf(SPEECH, voice, say), async () =>
+      mp3(await speak(say, voice), { rate: SPEECH_RATE, kbit: 32 }),
+    );
+  }
+  return files;
+}
+
+/** The names that have most in common with this one. */
+function near(name: string): string[] {
+  const shared = (other: string) =>
+    [...new Set(other)].filter((c) => name.includes(c)).length / (name.length + other.length);
+  return [...effectNames, ...pieceNames].sort((a, b) => shared(b) - shared(a)).slice(0, 8);
+}

@@ -1,0 +1,92 @@
+/** Draws sounds, and writes a page to hear them: node tools/run.js art/sound/preview.ts 猫叫 过年 'ghost:客官，你来了！' */
+import { mkdir, writeFile } from 'node:fs/promises';
+import { createRequire } from 'node:module';
+import { Resvg } from '@resvg/resvg-js';
+import sharp from 'sharp';
+import { ownEffects } from './effects/index.ts';
+import { loudness } from './loudness.ts';
+import { finished } from './make.ts';
+import { mp3 } from './mp3.ts';
+import { pieceNames } from './music/index.ts';
+import { SPEECH_RATE } from './speech/espeak.ts';
+import { speak } from './speech/speak.ts';
+import type { Voice } from './speech/voices.ts';
+import { RATE, type Sound } from './synth.ts';
+
+const FOLDER = new URL('../../.cache/preview/sounds/', import.meta.url).pathname;
+const [WIDTH, HEIGHT, COLUMNS] = [250, 110, 6];
+
+const asked = process.argv.slice(2);
+const names = asked.length ? asked : [...ownEffects, ...pieceNames];
+await mkdir(FOLDER, { recursive: true });
+const tiles: string[] = [];
+for (const name of names) {
+  const [voice, line] = name.split(':');
+  const rate = line ? SPEECH_RATE : RATE;
+  const sound = line ? await speak(line, voice as Voice) : finished(name);
+  await writeFile(`${FOLDER}${name}.mp3`, await mp3(sound, { rate, kbit: 64 }));
+  const numbers = `${(sound.length / rate).toFixed(2)}s ${loudness(sound, rate).toFixed(0)}dB peak ${peak(sound).toFixed(2)}`;
+  tiles.push(`<image width="${WIDTH}" height="${HEIGHT - 24}" y="22" preserveAspectRatio="none" href="${await spectrogram(sound, rate)}"/>
+    <text y="16" font-size="12">${name} ${numbers}</text>`);
+}
+const rows = Math.ceil(tiles.length / COLUMNS);
+const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${COLUMNS * (WIDTH + 10)}" height="${rows * (HEIGHT + 6)}"><rect width="100%" height="100%" fill="#fff"/>
+  ${tiles.map((tile, i) => `<g transform="translate(${(i % COLUMNS) * (WIDTH + 10)} ${Math.floor(i / COLUMNS) * (HEIGHT + 6)})">${tile}</g>`).join('')}</svg>`;
+const font = createRequire(import.meta.url).resolve(
+  '@expo-google-fonts/noto-sans-sc/500Medium/NotoSansSC_500Medium.ttf',
+);
+const drawn = new Resvg(svg, {
+  font: { fontFiles: [font], loadSystemFonts: false, defaultFontFamily: 'Noto Sans SC' },
+});
+await writeFile(`${FOLDER}sounds.png`, drawn.render().asPng());
+const players = names.map((name) => `<p><button onclick="new Audio('${name}.mp3').play()">${name}</button></p>`);
+await writeFile(`${FOLDER}index.html`, `<meta charset="utf-8"><style>p{display:inline}</style>${players.join('')}`);
+console.log(`${FOLDER}sounds.png\n${FOLDER}index.html`);
+
+function peak(sound: Sound): number {
+  return sound.reduce((most, x) => Math.max(most, Math.abs(x)), 0);
+}
+
+/** Time to the right, pitch upwards from 60 to 15,000 in equal musical steps. */
+async function spectrogram(sound: Sound, rate: number): Promise<string> {
+  const [columns, lines, size] = [150, 64, 1024];
+  const pixels = new Uint8Array(columns * lines * 3);
+  const window = Float64Array.from({ length: size }, (_, i) => 0.5 - 0.5 * Math.cos((2 * Math.PI * i) / size));
+  for (let x = 0; x < columns; x++) {
+    const start = Math.round((x / columns) * sound.length) - size / 2;
+    const powers = spectrum(window.map((w, i) => w * (sound[start + i] ?? 0)));
+    for (let y = 0; y < lines; y++) {
+      const bin = (60 * 250 ** (y / lines) * size) / rate;
+      const power = Math.max(...powers.slice(Math.floor(bin), Math.max(Math.floor(bin) + 1, bin * 250 ** (1 / lines))));
+      const light = Math.min(1, Math.max(0, (10 * Math.log10(power + 1e-12) + 66) / 60));
+      pixels.set(
+        [light * 330, light ** 2 * 255, 60 + 120 * Math.sin(light * 3)].map((c) => Math.min(255, c)),
+        ((lines - 1 - y) * columns + x) * 3,
+      );
+    }
+  }
+  const png = await sharp(pixels, { raw: { width: columns, height: lines, channels: 3 } })
+    .png()
+    .toBuffer();
+  return `data:image/png;base64,${png.toString('base64')}`;
+}
+
+/** Powers of a signal whose length is a power of two. */
+function spectrum(signal: Float64Array): number[] {
+  const transform = (re: number[], im: number[]): [number[], number[]] => {
+    const n = re.length;
+    if (n === 1) return [re, im];
+    const half = (list: number[], odd: number) => list.filter((_, i) => i % 2 === odd);
+    const [er, ei] = transform(half(re, 0), half(im, 0));
+    const [or, oi] = transform(half(re, 1), half(im, 1));
+    const [outR, outI] = [new Array<number>(n), new Array<number>(n)];
+    for (let k = 0; k < n / 2; k++) {
+      const [c, s] = [Math.cos((2 * Math.PI * k) / n), -Math.sin((2 * Math.PI * k) / n)];
+      const [r, i] = [c * or[k]! - s * oi[k]!, c * oi[k]! + s * or[k]!];
+      [outR[k], outI[k], outR[k + n / 2], outI[k + n / 2]] = [er[k]! + r, ei[k]! + i, er[k]! - r, ei[k]! - i];
+    }
+    return [outR, outI];
+  };
+  const [re, im] = transform([...signal], new Array(signal.length).fill(0));
+  return re.slice(0, re.length / 2).map((r, i) => (r * r + im[i]! * im[i]!) * (4 / signal.length) ** 2);
+}

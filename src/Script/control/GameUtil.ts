@@ -1,0 +1,101 @@
+import { game, type Node, type Prefab, type Rect, type Sprite, type Vec2, within } from '#engine';
+import { GamePlatform } from './platform/GamePlatform.ts';
+import { initUserLocation } from './platform/location.ts';
+import { playGold } from './view/coins.ts';
+import { showTip } from './view/Tip.ts';
+
+const two = (n: number): string => String(n).padStart(2, '0');
+
+let lastRead = Number.NEGATIVE_INFINITY;
+
+/** Small helpers that everybody shares. */
+export const GameUtil = {
+  /** A toast. */
+  showTip,
+
+  /** A rewarded video; `done` only runs when it was watched. */
+  showVideo(done: () => void): void {
+    GamePlatform.showRewardedVideoAd(
+      (watched) => watched && done(),
+      () => {},
+    );
+  },
+
+  /** A copy of level data that may be changed freely. */
+  deepCopy<T>(value: T): T {
+    if (value === null || typeof value !== 'object') return value;
+    if (Array.isArray(value)) return value.map(GameUtil.deepCopy) as T;
+    return Object.fromEntries(Object.entries(value).map(([key, v]) => [key, GameUtil.deepCopy(v)])) as T;
+  },
+
+  /** Is the point in the upright rectangle, edges included? */
+  pointInPolygon: (point: Vec2, rect: Rect): boolean => within(point, rect),
+
+  /** Where a world point lies in the node, from its anchor. */
+  toNodeSpaceAR: (world: Vec2, node: Node): Vec2 => node.toLocal(world),
+
+  /** A random whole number, both ends included. */
+  limitInteger: (min: number, max: number): number => min + Math.floor(game.random() * (max - min + 1)),
+
+  /** The text with the first match replaced. */
+  replaceChar: (search: string, replacement: string, text: string): string => text.replace(search, () => replacement),
+
+  /** 65 seconds as "1:05"; in mode 2 as "1分05秒". */
+  getFormatBySecond(seconds = 0, mode = 1): string {
+    if (seconds <= 0) return '00:00:00';
+    const [h, m, s] = [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, two(Math.floor(seconds) % 60)];
+    const minutes = m || '00';
+    if (mode === 2) return `${h ? `${two(h)}小时` : ''}${minutes}分${s}秒`;
+    return `${h ? `${two(h)}:` : ''}${minutes}:${s}`;
+  },
+
+  /** Is it now between two times of today, such as "08:00-20:30"? Anything else is always. */
+  judgeTime(range?: string): boolean {
+    if (!range?.includes('-')) return true;
+    const at = (time = ''): number => {
+      const [hours = 0, minutes = 0] = time.split(':').map(Number);
+      return game.today().setHours(hours, minutes, 0, 0);
+    };
+    const [start, end] = range.split('-').map(at) as [number, number];
+    const now = game.today().getTime();
+    return now >= Math.min(start, end) && now <= Math.max(start, end);
+  },
+
+  /** The date and time of this device. */
+  getServerTime: (): Date => game.today(),
+
+  /** Have 100 ms passed since this was last asked? */
+  get btXinZhi(): boolean {
+    const now = game.today().getTime();
+    const passed = now - lastRead;
+    lastRead = now;
+    return passed >= 100;
+  },
+
+  /** Gives a sprite a picture of a loaded bundle; none when there is none. */
+  gameboudelImg(sprite: Sprite, path: string, bundle: string): void {
+    sprite.picture = game.assets.get(bundle)?.picture(path) ?? null;
+  },
+  /** The same from a level's bundle. */
+  LoadSprite(path: string, sprite: Sprite, levelNum: number): void {
+    GameUtil.gameboudelImg(sprite, path, `level${levelNum}`);
+  },
+  /** Data of a loaded bundle. */
+  loadLevelJson<T>(path: string, bundle: string, ok: (data: T) => void, fail: () => void): void {
+    const data = game.assets.get(bundle)?.json<T>(path);
+    if (data) ok(data);
+    else fail();
+  },
+  loadPrefab(path: string, bundle: string, done: (prefab: Prefab | null) => void): void {
+    done(game.assets.get(bundle)?.prefab(path) ?? null);
+  },
+
+  /** Coins that fly to where they are counted. */
+  playGold,
+  showCoin(target: Vec2, amount: number, name: string): void {
+    playGold({ toP: target, goldCoin: amount, name });
+  },
+
+  /** Learns the player's city, if he allows it. */
+  initUserLocation,
+};

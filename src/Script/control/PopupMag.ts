@@ -1,0 +1,93 @@
+import { backOut, call, componentType, game, instantiate, type Node, scaleTo, to, wait } from '#engine';
+import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { GameEventName } from './GameEventName.ts';
+import { showTip } from './view/Tip.ts';
+
+/** In front of everything in the scene. */
+const FRONT = 1000;
+
+const lock = (on: boolean) => call(() => game.events.emit(GameEventName.LOCK_SCREEN, on));
+
+/** Opens and closes popups. A popup is a prefab whose component bears the last part of its path. */
+export class PopupMag {
+  static readonly instance = new PopupMag();
+
+  /** The node of each popup that is shown, or was closed without being destroyed. */
+  readonly view = new Map<string, Node>();
+  /** Paths of the open popups, the topmost last. */
+  nowpops: string[] = [];
+  private readonly closing = new Set<string>();
+
+  /** Shows a popup, unless it is open. `setData` of its component gets the data before anything else of it runs. */
+  open(path: string, data?: object | null, bundle: string = GameResourcesPath.gamebase, animated = true): void {
+    if (this.nowpops.includes(path)) return;
+    const node = this.view.get(path) ?? this.make(path, bundle);
+    if (!node) {
+      game.events.emit(GameEventName.LOCK_SCREEN, false);
+      showTip('窗口卡住了,再点一次');
+      return;
+    }
+    this.nowpops.push(path);
+    if (data) this.give(path, node, data);
+    node.scale = 1;
+    node.opacity = animated ? 0 : 255;
+    const scene = game.scenes.current ?? game.world.root;
+    (scene.find('Canvas') ?? scene).addChild(node);
+    if (!animated) return;
+    node.run(
+      wait(0.05),
+      lock(true),
+      call(() => void (node.scale = 0)),
+      to(0.15, { scale: 1, opacity: 255 }, backOut),
+      lock(false),
+      call(() => game.events.emit(GameEventName.POP_CHANG_OPEN, path)),
+    );
+  }
+
+  /** Hides a popup that is shown; with `destroy` false it is kept for the next time. */
+  close(path: string, destroy = true, closed?: () => void): void {
+    const node = this.view.get(path);
+    if (!node?.parent || this.closing.has(path)) return;
+    this.closing.add(path);
+    node.stop();
+    node.run(
+      lock(true),
+      scaleTo(0.15, 0),
+      lock(false),
+      call(() => {
+        this.closing.delete(path);
+        node.detach();
+        game.events.emit(GameEventName.POP_CHANG_CLOSE, path);
+        this.nowpops = this.nowpops.filter((p) => p !== path);
+        if (destroy) {
+          this.view.delete(path);
+          node.destroy();
+        }
+        closed?.();
+      }),
+    );
+  }
+
+  /** The scene ends, and with it all popups that are shown. */
+  cleanPop(): void {
+    for (const path of this.nowpops) this.view.delete(path);
+    this.nowpops = [];
+    this.closing.clear();
+  }
+
+  private make(path: string, bundle: string): Node | null {
+    const prefab = game.assets.get(bundle)?.prefab(path);
+    if (!prefab) return null;
+    const node = instantiate(prefab);
+    node.zIndex = FRONT;
+    this.view.set(path, node);
+    return node;
+  }
+
+  private give(path: string, node: Node, data: object): void {
+    const type = componentType(path.slice(path.lastIndexOf('/') + 1));
+    const popup = type && node.get(type);
+    if (!popup || !('setData' in popup)) throw new Error(`popup "${path}" has no component that takes data`);
+    (popup.setData as (data: object) => void)(data);
+  }
+}

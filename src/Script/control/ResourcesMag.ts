@@ -1,0 +1,89 @@
+import { type Bundle, Component, game, type Prefab, register } from '#engine';
+import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { GlobalData } from '#script/data/GlobalData.ts';
+import { MySoundMag } from './MySoundMag.ts';
+import { loadRemoteBundle } from './remote/remoteBundle.ts';
+
+const LEVEL = 'prefab/level';
+/** How many level bundles stay in memory. */
+const KEPT = 6;
+
+/** The code of the levels, fetched with their bundles, and what many of them share. */
+const scripts = import.meta.glob<Record<string, unknown>>('../view/levels/*/script.ts');
+const shared = import.meta.glob('../view/levels/base/*.ts');
+
+const isComponent = (v: unknown): v is new () => Component =>
+  typeof v === 'function' && v.prototype instanceof Component;
+
+/** Loads levels, and keeps the last ones. */
+export class ResourcesMag {
+  static readonly instance = new ResourcesMag();
+
+  /** Names of the level bundles in memory, the one used last at the end. */
+  curCacheBunlds: string[] = [];
+  /** Their prefabs, by bundle name and path with nothing between. */
+  readonly imageData: Record<string, Prefab> = {};
+
+  /** Loads the level at this index of the level table. One of the last six is there at once. */
+  async audoLoadImage(index: number, done?: (ok: boolean) => void): Promise<boolean> {
+    const name = GlobalData.gmData.level[index]?.levelResId;
+    const prefab = name && (this.imageData[name + LEVEL] ?? (await this.loadBound(name))?.prefab(LEVEL));
+    if (prefab) this.keep(name, prefab);
+    done?.(Boolean(prefab));
+    return Boolean(prefab);
+  }
+
+  private keep(name: string, prefab: Prefab): void {
+    this.imageData[name + LEVEL] = prefab;
+    this.curCacheBunlds = [...this.curCacheBunlds.filter((other) => other !== name), name];
+    while (this.curCacheBunlds.length > KEPT) this.releaseImage(LEVEL, this.curCacheBunlds.shift() as string);
+  }
+
+  /** Lets go of a level's prefab and of everything else in its bundle. */
+  releaseImage(path: string, bundle: string): void {
+    if (!this.imageData[bundle + path]) return;
+    delete this.imageData[bundle + path];
+    MySoundMag.instance.shifangSound(bundle);
+    game.assets.release(bundle);
+  }
+
+  /** A prefab of a loaded bundle. */
+  async loadGamePrefab(path: string, bundle: string, done?: (prefab: Prefab | null) => void): Promise<Prefab | null> {
+    const prefab = game.assets.get(bundle)?.prefab(path) ?? null;
+    done?.(prefab);
+    return prefab;
+  }
+
+  /** Gets a level's bundle, from the CDN if the switches say so, and its code. Null when they are not to be had. */
+  async loadBound(name: string): Promise<Bundle | null> {
+    if (GlobalData.gmConfig.remoteLevel.split(',').includes(name.replace('level', ''))) {
+      try {
+        const bundle = await loadRemoteBundle(name);
+        if (bundle) return bundle;
+      } catch (error) {
+        console.error('加载远程分包失败', error);
+      }
+    }
+    const [bundle, ready] = await Promise.all([game.assets.load(name), this.loadScript(name)]);
+    return ready ? bundle : null;
+  }
+
+  private async loadScript(name: string): Promise<boolean> {
+    try {
+      const script = await scripts[`../view/levels/${name}/script.ts`]?.();
+      const types = Object.entries(script ?? {}).filter((e): e is [string, new () => Component] => isComponent(e[1]));
+      register(Object.fromEntries(types));
+      return true;
+    } catch (error) {
+      console.error(`关卡代码加载失败 "${name}"`, error);
+      return false;
+    }
+  }
+
+  /** One step of the start-up: a bundle of the shell, or the code that many levels share. */
+  async loadSub(name: string): Promise<boolean> {
+    if (name !== GameResourcesPath.levelScript) return (await game.assets.load(name)) !== null;
+    const loaded = await Promise.allSettled(Object.values(shared).map((load) => load()));
+    return loaded.every((result) => result.status === 'fulfilled');
+  }
+}

@@ -1,0 +1,29 @@
+import { type Action, Component, call, fadeTo, game, hide, type Node, wait } from '#engine';
+import { GameEventName } from '../GameEventName.ts';
+
+const lock = (on: boolean): Action => call(() => game.events.emit(GameEventName.LOCK_SCREEN, on));
+
+/** The black cover over the whole screen, between two scenes or levels. Lives for the whole run. */
+export class LoadHeiPing extends Component {
+  heibg!: Node;
+
+  override start(): void {
+    game.events.on(GameEventName.load_Screen, this.cover, this);
+  }
+
+  /** 1: black at once; 2: locks touches and fades to black; 3: unlocks, and away at once; 4: locks, fades away and unlocks. */
+  private cover(mode: number): void {
+    const { heibg } = this;
+    const black = heibg.active ? heibg.opacity : 0;
+    const change = (from: number, ...actions: Action[]): void => {
+      heibg.stop();
+      heibg.active = true;
+      heibg.opacity = from;
+      heibg.run(...actions);
+    };
+    if (mode === 1) change(255);
+    if (mode === 2) change(0, lock(true), fadeTo(0.5, 255));
+    if (mode === 3) change(0, lock(false), hide());
+    if (mode === 4) change(black, lock(true), fadeTo(0.5, 0), wait(0.1), lock(false), hide());
+  }
+}

@@ -1,0 +1,41 @@
+import { Component, game, type Label, type Node } from '#engine';
+import { BaseData } from '#script/data/BaseData.ts';
+import { GlobalData } from '#script/data/GlobalData.ts';
+import { GameEventName } from '../GameEventName.ts';
+import { GameUtil } from '../GameUtil.ts';
+
+/** Stamina on the home screen: a few icons, and the time until the next point. */
+export class Power extends Component {
+  /** Each holds "image", shown when filled, and "image1", shown when empty. */
+  items: Node[] = [];
+  powerhuifutime!: Label;
+
+  override onEnable(): void {
+    game.events.on(GameEventName.UPDATE_POWER, this.draw, this);
+    game.events.on(GameEventName.AWARD_POWER, this.award, this);
+    this.draw();
+    this.tick();
+    this.schedule(this.tick, 1);
+  }
+  override onDisable(): void {
+    game.events.offOwner(this);
+    this.unschedule(this.tick);
+  }
+
+  private draw(): void {
+    this.items.forEach((item, i) => {
+      item.child('image').active = i < BaseData.instance.power;
+      item.child('image1').active = i >= BaseData.instance.power;
+    });
+  }
+
+  private award(): void {
+    BaseData.instance.addPowerCount(1);
+  }
+
+  private tick(): void {
+    if (BaseData.instance.wuxianpower >= GlobalData.maxpower) return;
+    const left = BaseData.instance.startPowerHuiFu();
+    if (left >= 0) this.powerhuifutime.text = GameUtil.getFormatBySecond(left / 1000);
+  }
+}

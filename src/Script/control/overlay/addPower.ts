@@ -1,0 +1,28 @@
+import { BaseData } from '#script/data/BaseData.ts';
+import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { GlobalData } from '#script/data/GlobalData.ts';
+import { Popup } from '#script/view/popup/Popup.ts';
+import { GamePlatform } from '../platform/GamePlatform.ts';
+import { showTip } from '../view/Tip.ts';
+
+/** A stamina point for a video. */
+export class addPower extends Popup {
+  override readonly path = GameResourcesPath.addpower;
+
+  /** The watch button. */
+  addPower(): void {
+    if (BaseData.instance.power >= GlobalData.maxpower) {
+      showTip('体力已满');
+      return;
+    }
+    GamePlatform.showRewardedVideoAd(
+      (watched) => {
+        if (!watched) return;
+        BaseData.instance.addPowerCount(1);
+        this.close();
+        showTip('体力获得成功');
+      },
+      () => showTip('暂无视频'),
+    );
+  }
+}

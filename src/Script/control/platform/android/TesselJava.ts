@@ -1,0 +1,47 @@
+import { game } from '#engine';
+import { android } from '../host.ts';
+
+/** Seconds that must lie between two full-screen videos. */
+const PAUSE = 60;
+
+const call = (method: string): void => android()?.callStatic('AppActivity', method, '()V');
+
+/** Since when the next full-screen video waits; the first request only starts the clock. */
+let since: number | null = null;
+
+/** The bridge to the Android shell, which calls back through the global object of the same name. */
+export const TesselJava = {
+  /** The shell calls one of the two when a rewarded video has ended. */
+  onClose: null as ((watched?: boolean) => void) | null,
+  onFailed: null as (() => void) | null,
+
+  /** Shows a full-screen video, about once a minute at most. */
+  show_FullScreenVideo1(): void {
+    const now = game.today().getTime();
+    since ??= now;
+    if (Math.round((now - since) / 1000) <= PAUSE) return;
+    since = now;
+    TesselJava.show_FullScreenVideo();
+  },
+  show_FullScreenVideo(): void {
+    call('show_FullScreenVideo');
+  },
+
+  showRewardedVideoAd(done: (watched: boolean) => void, fail: () => void): void {
+    const ended = (): void => void (TesselJava.onClose = TesselJava.onFailed = null);
+    TesselJava.onClose = (watched = true) => {
+      ended();
+      done(watched);
+    };
+    TesselJava.onFailed = () => {
+      ended();
+      fail();
+    };
+    call('show_RewardedVideo');
+  },
+
+  InitSdk(): void {
+    call('taptapInitOnly');
+  },
+};
+Object.assign(globalThis, { TesselJava });

@@ -1,0 +1,41 @@
+import { game } from '#engine';
+
+interface Reply {
+  readonly status: number;
+  text(): Promise<string>;
+  arrayBuffer(): Promise<ArrayBuffer>;
+}
+
+/** The way to the net: the global `fetch`, until somebody puts another in its place. */
+export const net = {
+  fetch: (url: string): Promise<Reply> =>
+    (globalThis as unknown as { fetch: (url: string) => Promise<Reply> }).fetch(url),
+};
+
+/** The text that an address answers with, or null when it does not. */
+export async function getText(url: string): Promise<string | null> {
+  try {
+    const reply = await net.fetch(url);
+    return reply.status === 200 ? await reply.text() : null;
+  } catch {
+    return null;
+  }
+}
+
+/** An address with these values, encoded, in its query. */
+export const address = (base: string, query: Record<string, string | number>): string =>
+  `${base}?${Object.entries(query)
+    .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
+    .join('&')}`;
+
+/** A JSON file from the net. Tries again, less and less often, until it is there. */
+export async function getJson(url: string): Promise<unknown> {
+  for (let pause = 1; ; pause = Math.min(pause * 2, 60)) {
+    try {
+      const value: unknown = JSON.parse((await getText(url)) ?? 'null');
+      if (value) return value;
+    } catch {}
+    console.log('读取远程配置错误', url, `${pause}秒后重试`);
+    await new Promise<void>((resolve) => void game.world.after(pause, resolve));
+  }
+}

@@ -1,0 +1,115 @@
+import { game } from '#engine';
+import { BaseData } from '#script/data/BaseData.ts';
+import { settings } from '#script/data/settings.ts';
+import { byteDance } from '../host.ts';
+import { askPlatform } from '../OrbelConfig.ts';
+
+/**
+ * Players who came through an advertisement: the host tells the click at launch, and the ad platform wants to hear what
+ * became of it. What is known of the click lives in storage, as plain text.
+ */
+const saved = (key: string): string => game.storage.getItem(key) ?? '';
+const save = (key: string, value: string | number): void => game.storage.setItem(key, String(value));
+const dayOfMonth = (): number => game.today().getDate();
+
+/** How often, and after how many seconds, a report that does not arrive is sent again. */
+const RETRIES = 3;
+const PAUSE = 10;
+
+/** Looks at how the game was opened: a new click is reported, an old one that returns the next day as well. */
+export function getLaunchOptionsSync(): void {
+  const host = byteDance();
+  if (!host) return;
+  const { query = {} } = host.getLaunchOptionsSync();
+  const { clickid, projectid, promotionid } = query;
+  const isNew = clickid && clickid !== saved('clickid');
+  if (clickid) {
+    if (isNew) {
+      save('clickid', clickid);
+      save('getDate', -1);
+      save('Conversion', 'false');
+    }
+    save('query', JSON.stringify(query));
+    if (projectid) save('projectid', projectid);
+    if (promotionid) save('promotionid', promotionid);
+  }
+  if (isNew) void Conversion();
+  if (!saved('clickid')) return;
+  const first = Number(saved('getDate') || -1);
+  if (first === -1) save('getDate', dayOfMonth());
+  else if (Math.abs(dayOfMonth() - first) === 1) void post('next_day_open');
+}
+
+/** A new click: the game was opened, the player is registered. The second is told when the first has arrived. */
+export async function Conversion(): Promise<void> {
+  for (const event of ['active', 'active_register'] as const) {
+    let reply = await post(event);
+    for (let i = 0; i < RETRIES && reply === 'lost'; i++) {
+      await new Promise<void>((resolve) => void game.world.after(PAUSE, resolve));
+      reply = await post(event);
+    }
+    if (reply !== 'understood') return;
+  }
+}
+
+type Event = 'active' | 'active_register' | 'next_day_open' | 'game_addiction';
+
+/** Reports an event. 'lost': it did not arrive; 'odd': the answer is no JSON. */
+function post(event: Event): Promise<'understood' | 'odd' | 'lost'> {
+  return new Promise((resolve) => {
+    const host = byteDance();
+    if (!host || !settings.conversionUrl) return resolve('odd');
+    host.request({
+      url: `${settings.conversionUrl}/api/v2/conversion`,
+      method: 'POST',
+      header: { 'content-type': 'application/json' },
+      data: { event_type: event, context: { ad: { callback: saved('clickid') } }, timestamp: game.today().getTime() },
+      dataType: 'json',
+      responseType: 'text',
+      success({ data }) {
+        console.log('转化上报', event, data);
+        try {
+          if (typeof data === 'string') JSON.parse(data);
+          resolve('understood');
+        } catch {
+          resolve('odd');
+        }
+      },
+      fail(error) {
+        console.log('转化上报失败', event, error.errMsg);
+        resolve('lost');
+      },
+    });
+  });
+}
+
+/** After a watched video: the player of an ad click is hooked. Told once, and again when the day has moved on by three. */
+export async function reportAddiction(): Promise<void> {
+  const told = saved('getaddictionDate');
+  if (told && Math.abs(dayOfMonth() - Number(told)) >= 3) save('Conversion', 'false');
+  const wanted = settings.conversionUrl && saved('clickid') && saved('Conversion') === 'false';
+  if (!wanted || !(await GetCanReportConversion())) return;
+  void post('game_addiction');
+  save('Conversion', 'true');
+  save('getaddictionDate', dayOfMonth());
+}
+
+/** Asks the platform server whether this click may still report. */
+export async function GetCanReportConversion(): Promise<boolean> {
+  const reply = await askPlatform('/Analytics/GetCanReportConversion', {
+    openId: BaseData.instance.openId,
+    dateHour: clock(game.today()),
+    clickid: saved('clickid') || 'null',
+    projectid: saved('projectid'),
+    promotionid: saved('promotionid'),
+    query: saved('query'),
+  });
+  return reply?.data === true && (reply.errorCode as { code?: unknown } | undefined)?.code === 'Success';
+}
+
+/** 2024-05-06 07:08:09 */
+function clock(t: Date): string {
+  const two = (n: number): string => String(n).padStart(2, '0');
+  const date = [t.getFullYear(), two(t.getMonth() + 1), two(t.getDate())].join('-');
+  return `${date} ${[t.getHours(), t.getMinutes(), t.getSeconds()].map(two).join(':')}`;
+}

@@ -1,0 +1,107 @@
+import { GlobalData } from '#script/data/GlobalData.ts';
+import { settings } from '#script/data/settings.ts';
+import { showTip } from '../../view/Tip.ts';
+import { byteDance, type HostError, type VideoAd, type VideoOptions } from '../host.ts';
+import { reportAddiction } from './conversion.ts';
+import { douYingPoint, getSystemInfoSync } from './system.ts';
+
+type Watched = (watched: boolean, count?: number) => void;
+
+/** The present ad. One for single videos serves again and again, one for several is made anew each time. */
+let ad: VideoAd | null = null;
+let adIsMore = false;
+/** Whoever asked last hears how it ends. */
+let watched: Watched | null = null;
+let failed: (() => void) | null = null;
+
+/** Shows a rewarded video. With options the host may offer further videos for further rewards. */
+export async function showRewardedVideoAd(done: Watched, fail: () => void, options?: VideoOptions): Promise<void> {
+  if ((GlobalData.wuAd && GlobalData.gmConfig.wuAd) || !settings.ttRewardedVideo) return done(true);
+  const host = byteDance();
+  if (!host?.createRewardedVideoAd) {
+    host?.showModal({ title: '提示', content: '当前客户端版本过低，无法使用该功能，请升级客户端或关闭后重启更新。' });
+    return;
+  }
+  const more = options?.multiton === true && canMoreVideo();
+  if (ad && (more || more !== adIsMore)) {
+    try {
+      await ad.destroy();
+    } catch {
+      console.log('广告组件出现问题');
+      return;
+    }
+    ad = null;
+  }
+  watched = done;
+  failed = fail;
+  adIsMore = more;
+  const fresh = !ad;
+  ad ??= listen(host.createRewardedVideoAd({ adUnitId: settings.ttRewardedVideo, ...(more && options) }));
+  await play(ad, fresh);
+}
+
+function listen(ad: VideoAd): VideoAd {
+  ad.onLoad(() => console.log('激励视频 广告加载完成'));
+  ad.onError((error) => {
+    console.log('激励视频 广告加载失败', error);
+    tellFailure();
+  });
+  ad.onClose((result) => {
+    const done = watched;
+    watched = failed = null;
+    if (result && !result.isEnded) {
+      showTip('未完整观看,奖励获取失败');
+      done?.(false);
+    } else if (done) {
+      done(true, result?.count);
+      void reportAddiction();
+    }
+  });
+  return ad;
+}
+
+/** A new ad is loaded first. One that does not show is loaded and shown once more. */
+async function play(ad: VideoAd, fresh: boolean): Promise<void> {
+  try {
+    if (fresh) await ad.load();
+  } catch (error) {
+    return giveUp('激励视频 广告加载失败', error);
+  }
+  try {
+    await ad.show().catch(() => ad.load().then(() => ad.show()));
+  } catch (error) {
+    giveUp('激励视频 广告显示失败', error);
+  }
+}
+
+function giveUp(reason: string, error: unknown): void {
+  showTip('暂无广告');
+  douYingPoint('getVideoFail', { failReason: reason + ((error as HostError)?.errCode ?? '') });
+  tellFailure();
+}
+/** Once a request; a video that shows after all still counts. */
+function tellFailure(): void {
+  const fail = failed;
+  failed = null;
+  fail?.();
+}
+
+/** May one video earn several rewards? Android hosts know how from version 2.74.0 on. */
+export function canMoreVideo(): boolean {
+  const { platform, SDKVersion = '' } = getSystemInfoSync() ?? {};
+  const [major = 0, minor = 0] = SDKVersion.split('.').map(Number);
+  return GlobalData.gmConfig.isOpenMoveVideo && platform === 'android' && (major > 2 || (major === 2 && minor >= 74));
+}
+
+/** Shows an ad between two screens. Without an ad unit there is none, and the game goes on. */
+export function showInterstitialAd(ok: () => void, fail: () => void): void {
+  const host = byteDance();
+  if (!settings.ttInterstitial || !host?.createInterstitialAd) {
+    ok();
+    return;
+  }
+  const ad = host.createInterstitialAd({ adUnitId: settings.ttInterstitial });
+  ad.load()
+    .then(() => ad.show())
+    .then(ok, fail);
+}

@@ -1,0 +1,80 @@
+import type { ChannelRow } from './AppVersionCfg.ts';
+import { gameCfg, gmConfig } from './GameCfg.ts';
+import type { LevelRow } from './levels.ts';
+
+export type { LevelCategory, LevelRow } from './levels.ts';
+
+/** What everybody knows of the present run. Nothing of it is saved. Times are in seconds. */
+export const GlobalData = {
+  gameCfg,
+  /** `level` is the level table. */
+  gmData: { level: gameCfg.gmData },
+  /** The run-time switches. */
+  gmConfig,
+  /** Where the game is deployed, and that channel's row; chosen at start-up. */
+  curGameChannel: '',
+  curPlatformCfg: null as ChannelRow | null,
+
+  /** Index (id - 1) of the level being played. */
+  curGameLevelId: 0,
+  /** The rows of the level list last opened, and the index of its category. */
+  curTypeLevelList: [] as LevelRow[],
+  lastSelectType: 0,
+  /** The home scene opens the level list at once. */
+  openLevel: false,
+  /** 1: back from a level, the list opens at its page; 2: back from the fail popup; -1: done. */
+  back_state: 0,
+  /** A level list has been built. */
+  levelLoad: false,
+  /** The bundle "HomeImage" has loaded, or failed to. */
+  HomeImageLoad: false,
+  /** The home scene has loaded what the game scene needs. */
+  home_load: false,
+
+  maxpower: 3,
+  /** Stamina comes back: so many points every so many seconds. */
+  huifutime: 600,
+  huifupowercount: 1,
+  /** What one video adds to a level's countdown. */
+  videoAddTime: 60,
+  /** What the host promises for a further video: more time, more levels, another try. */
+  lookVideoStr_Time: '再看一个,多赚两分钟',
+  lookVideoStr_Level: '再看一个,多开几关',
+  lookVideoStr_Wrong: '再看一个,多错一次也不怕',
+  /** Testers have switched ads off. */
+  wuAd: false,
+
+  /** Videos watched since the last success in levels where each adds 90 seconds. */
+  llk_videoCount: 0,
+  /** The touch control that holds the drag under way, by its node's id. */
+  touch_danyi: '',
+  /** Level 208 has two parts. */
+  GameNum_208: 0,
+  /** Where the player is, as far as the fortune-tellers know. */
+  city: '手机屏幕前',
+  level10_jishu: 8,
+  level10_rese: false,
+  game_fail: false,
+  level9_roundId: 1,
+
+  /** The level to play after the one with this id: the next that is built, the first after the last. Null: there is no other. */
+  getNextLevelId(id: number): LevelRow | null {
+    return nearest(this.gmData.level, id, 1);
+  },
+  /** The level before the one with this id. */
+  getLastLevelId(id: number): LevelRow | null {
+    return nearest(this.gmData.level, id, -1);
+  },
+  /** The place, from 0, of the level with this id in the list last opened. */
+  getIdByTypeLevelList(id: number): number {
+    return this.curTypeLevelList.findIndex((row) => row.id === id);
+  },
+};
+
+function nearest(rows: readonly LevelRow[], id: number, step: 1 | -1): LevelRow | null {
+  for (let i = 1; i < rows.length; i++) {
+    const row = rows[(id - 1 + step * i + rows.length) % rows.length];
+    if (row?.built) return row;
+  }
+  return null;
+}

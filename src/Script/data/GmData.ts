@@ -1,0 +1,52 @@
+import { GameData } from './GameData.ts';
+import { GmDataKey } from './GameDataKey.ts';
+import { GlobalData } from './GlobalData.ts';
+
+/** 'o': reached by playing on; 'p': opened by a video. */
+export type LevelMark = 'o' | 'p';
+
+/** How far the player has come. */
+export class GmData extends GameData {
+  static readonly instance = new GmData();
+
+  /** Marks by `levelResId`, in the order in which they were first set. */
+  level: Record<string, LevelMark> = {};
+  /** What is unlocked of a level's help: 1 the hint, 2 the answer. */
+  leveltip: Record<string, Record<string, 'ok'>> = {};
+
+  initData(): void {
+    for (const key of Object.values(GmDataKey)) this.getData(key);
+  }
+
+  addLevel(levelResId: string, mark: LevelMark = 'o'): void {
+    this.addLevel_NoSave(levelResId, mark);
+    this.saveData(GmDataKey.LEVEL);
+  }
+  /** To mark many levels: only the last one needs saving. */
+  addLevel_NoSave(levelResId: string, mark: LevelMark = 'o'): void {
+    this.level[levelResId] = mark;
+  }
+
+  /** Despite its name: the level is open. */
+  isLevelLock(levelResId: string): boolean {
+    return Boolean(this.level[levelResId]);
+  }
+
+  /** Index of the level reached last by playing on. */
+  getNowLevel(): number {
+    const last = Object.keys(this.level).findLast((key) => this.level[key] === 'o');
+    return Math.max(
+      0,
+      GlobalData.gmData.level.findIndex((row) => row.levelResId === last),
+    );
+  }
+
+  setLevelTip(levelResId: string, n: number): void {
+    this.leveltip[levelResId] = { ...this.leveltip[levelResId], [n]: 'ok' };
+    this.saveData(GmDataKey.LEVELTIP);
+  }
+  /** Despite its name: unlock n of the level is there. */
+  isLock(levelResId: string, n: number): boolean {
+    return this.leveltip[levelResId]?.[n] === 'ok';
+  }
+}

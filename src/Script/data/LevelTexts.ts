@@ -1,0 +1,9 @@
+/** What a level says in words: its `texts.ts`. */
+export interface LevelTexts {
+  /** The task, shown above the level. */
+  levelTitle: string;
+  /** The success popup's line; a comma makes it two. */
+  succesTx?: string;
+  /** The hint. Without one the hint popup shows the bundle's hint picture. */
+  levelTip?: string;
+}

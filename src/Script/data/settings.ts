@@ -1,0 +1,29 @@
+/**
+ * Everything that belongs to the place where the game is deployed. Empty values switch their feature off; without a
+ * rewarded-video ad unit every video counts as watched. Nothing here is secret from the player: it ships with the game.
+ */
+export const settings = {
+  /** What shared videos are about. */
+  gameName: '怪怪贴纸簿',
+
+  /** Base addresses, without a slash at the end. */
+  platformUrl: '',
+  cdnUrl: '',
+  /** Where ad conversions are reported. */
+  conversionUrl: '',
+  /** Answers a GET with the player's city as plain text. */
+  cityUrl: '',
+
+  ttAppId: '',
+  ttRewardedVideo: '',
+  ttInterstitial: '',
+  ttBanner: '',
+  /** Subscription messages: three template ids. */
+  ttTemplates: [] as string[],
+
+  wxRewardedVideo: '',
+  wxInterstitial: '',
+
+  /** Level ids, with commas between, that no level list shows. */
+  closeLevel: '',
+};

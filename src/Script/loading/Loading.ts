@@ -1,0 +1,80 @@
+import { animate, Component, game, type Label, type Node, type Prefab, type ProgressBar } from '#engine';
+import { NodePoolMag } from '#script/control/NodePoolMag.ts';
+import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
+import { TTAPI } from '#script/control/platform/tt/TTAPI.ts';
+import { ResourcesMag } from '#script/control/ResourcesMag.ts';
+import { BaseData } from '#script/data/BaseData.ts';
+import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { GlobalData } from '#script/data/GlobalData.ts';
+import { GmData } from '#script/data/GmData.ts';
+import { chooseChannel } from './channel.ts';
+import { logIn } from './login.ts';
+
+/** The first scene: loads what the home screen needs while a bar fills up. */
+export class Loading extends Component {
+  static I: Loading;
+
+  pro!: ProgressBar;
+  pro_tx!: Label;
+  /** The sparkle under a tapping finger. */
+  efdianji!: Prefab;
+  /** The screen cover and the input lock: they live on when this scene ends. */
+  overlays: Node[] = [];
+  /** Shown when a bundle could not be loaded; its button tries again. */
+  failure!: Node;
+
+  /** How far it has come, 0 to 1. */
+  addpro = 0;
+  private tryAgain: () => void = () => {};
+
+  override onLoad(): void {
+    Loading.I = this;
+    TTAPI.getLaunchOptionsSync();
+  }
+
+  override start(): void {
+    const since = game.today().getTime();
+    for (const overlay of this.overlays) game.scenes.keep(overlay);
+    void game.assets.load(GameResourcesPath.HomeImage).then(() => void (GlobalData.HomeImageLoad = true));
+    TTAPI.lookUpdate();
+    game.world.touches.multiTouch = false;
+    NodePoolMag.instance.createNodeCount('bt', 1, this.efdianji);
+    GmData.instance.initData();
+    BaseData.instance.initData();
+    chooseChannel();
+    void logIn();
+    void this.loadBundles(since);
+    TTAPI.authorize();
+  }
+
+  private async loadBundles(since: number): Promise<void> {
+    const names = GameResourcesPath.subs;
+    this.showProgress(0);
+    for (const [i, name] of names.entries()) {
+      while (!(await ResourcesMag.instance.loadSub(name))) await this.askToRetry();
+      this.showProgress((i + 1) / (names.length + 1));
+    }
+    this.showProgress(1);
+    const timecontent = game.today().getTime() - since;
+    console.log('loading加载时长', timecontent);
+    if (GamePlatform.is_TT_GAME()) TTAPI.douYingPoint('load_time', { timecontent });
+    await game.scenes.load(GameResourcesPath.Home_Scene);
+  }
+
+  private showProgress(share: number): void {
+    this.addpro = share;
+    this.pro_tx.text = `${Math.round(share * 100)}%`;
+    this.pro.node.run(animate(0.2, this.pro, { progress: share }));
+  }
+
+  /** Says that the net is gone and waits for the button. */
+  private askToRetry(): Promise<void> {
+    this.failure.active = true;
+    return new Promise((resolve) => void (this.tryAgain = resolve));
+  }
+  /** The retry button. */
+  retry(): void {
+    this.failure.active = false;
+    this.tryAgain();
+  }
+}

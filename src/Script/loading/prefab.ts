@@ -1,0 +1,55 @@
+import { art, C, card, emoji, filling, groove, heroine, mix, type Part, rect, word } from '#art/kit/index.ts';
+import { asset, click, node, pic, ref, text, use } from '#art/prefab/index.ts';
+import { Label, ProgressBar, Sprite, TouchBlocker } from '#engine';
+import { LoadHeiPing } from '#script/control/overlay/LoadHeiPing.ts';
+import { LockScreen } from '#script/control/overlay/LockScreen.ts';
+import { Wobble } from '#script/view/motion/Wobble.ts';
+import { canvas, dots, fill, tiled, wide } from '#script/view/parts/prefab.ts';
+import { Loading } from './Loading.ts';
+
+const LENGTH = 476;
+
+const letters = [...'怪怪贴纸簿'].map((letter, i): Part => {
+  const color = [C.red, C.orange, C.blue, C.violet, C.jade][i];
+  return [word(letter, { color, size: 130, weight: 0 }), 70 + i * 125, 90 - (i % 2) * 14, 130, [-7, 5, -3, 4, -5][i]];
+});
+const title = mix(640, 170, ...letters);
+
+export default canvas(
+  [
+    use(Loading, {
+      pro: ref('pro', ProgressBar), pro_tx: ref('pro_tx', Label), efdianji: asset.prefab('prefab/ef_dianji'),
+      overlays: [ref('HeiPing'), ref('LockScreen')], failure: ref('failure'),
+    }),
+  ], // biome-ignore format: a table
+  [
+    tiled('底', dots),
+    pic('题', title, 0, 330, 640),
+    pic('女孩', heroine, 0, 30, 260, { is: [use(Wobble, { turn: 2, breath: 0.01, seconds: 2 })] }),
+    pic('槽', groove(), 0, -290, undefined, { size: [500, 48] }, [
+      node('pro', { at: [-LENGTH / 2, 0], is: [use(ProgressBar, { bar: ref('bar', Sprite), length: LENGTH })] }, [
+        pic('bar', filling(C.red), 0, 0, undefined, { size: [LENGTH, 32], anchor: [0, 0.5], look: 'bare' }),
+      ]),
+    ]),
+    text('加载中', '加载中', -60, -356, { size: 36, color: C.walnut }),
+    text('pro_tx', '0%', 60, -356, { size: 36, font: 'digits', color: C.walnut }),
+    pic('failure', card(), 0, -335, undefined, { size: [580, 320], hidden: true, look: 'paper' }, [
+      pic('插头', emoji('electric-plug'), -196, 66, 100, { turn: 20, is: [use(Wobble, { turn: 8 })] }),
+      text('字', '网络开小差了', 40, 66, { size: 46 }),
+      wide('重试', '再试一次', 0, -66, 380, click(ref('Canvas'), Loading, 'retry')),
+    ]),
+    node('HeiPing', { size: [750, 1334], is: [fill(), use(LoadHeiPing, { heibg: ref('heibg') })] }, [
+      node('heibg', {
+        art: art(8, 8, rect(0, 0, 8, 8, '#fff')),
+        look: 'bare',
+        size: [750, 1334],
+        color: 0x000000,
+        hidden: true,
+        is: [fill()],
+      }),
+    ]),
+    node('LockScreen', { size: [750, 1334], is: [fill(), use(LockScreen, { locknode: ref('locknode') })] }, [
+      node('locknode', { size: [750, 1334], hidden: true, is: [fill(), use(TouchBlocker)] }),
+    ]),
+  ],
+);

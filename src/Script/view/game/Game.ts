@@ -1,0 +1,178 @@
+import {
+  backOut,
+  Component,
+  call,
+  game,
+  instantiate,
+  type Label,
+  type Node,
+  scaleTo,
+  type Timeline,
+  wait,
+} from '#engine';
+import { GameEventName } from '#script/control/GameEventName.ts';
+import { GameUtil } from '#script/control/GameUtil.ts';
+import { MySoundMag } from '#script/control/MySoundMag.ts';
+import { PopupMag } from '#script/control/PopupMag.ts';
+import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
+import { TTAPI } from '#script/control/platform/tt/TTAPI.ts';
+import { ResourcesMag } from '#script/control/ResourcesMag.ts';
+import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { GlobalData } from '#script/data/GlobalData.ts';
+import { LOAD_FAILED } from './nextLevel.ts';
+
+/** What nudges a beginner towards the hint, and after how many seconds. */
+const TEASERS = [
+  { line: '哥们，看答案不哥们', sound: 'sound/哥们', after: 30 },
+  { line: '答案不要钱的哥们', sound: 'sound/不要钱1', after: 50 },
+  { line: '就看一下能咋滴', sound: 'sound/能咋地', after: 80 },
+] as const;
+
+/** The game scene: one level at a time. */
+export class Game extends Component {
+  /** Holds the current level. */
+  gamelayout!: Node;
+  gametitle!: Label;
+  gametitleNode!: Node;
+  gametitleBtn!: Node;
+  /** The teaser bubble and its text. */
+  tipNode!: Node;
+  lajihua!: Label;
+  /** Stands in for a level that could not be loaded. */
+  retry!: Node;
+
+  /** The next teaser to show, and the next delay to use. */
+  huaid = 0;
+  timeIndex = 0;
+  /** The last GAME_NEXT came from a failure. */
+  isfail = false;
+  /** The fail popup was opened for this level. */
+  isover = false;
+  private opening: Timeline | null = null;
+
+  override onLoad(): void {
+    this.gametitleBtn.active = false;
+    this.gametitleNode.scaleX = 1;
+    this.gametitleNode.active = true;
+    this.retry.active = false;
+    game.events.emit(GameEventName.LOCK_SCREEN, false);
+  }
+
+  override onEnable(): void {
+    game.events.on(GameEventName.GAME_OVER, this.gameOver, this);
+    game.events.on(GameEventName.GAME_NEXT, this.onResetLoad, this);
+    game.events.on(GameEventName.BACK_HOME, this.backHome, this);
+    game.events.on(GameEventName.GAME_RESET_DEL, this.resetGame, this);
+    game.events.on(GameEventName.OPEN_SUCCESS, this.stopTime, this);
+  }
+
+  override onDisable(): void {
+    game.events.offOwner(this);
+    TTAPI.stopRecord();
+    PopupMag.instance.cleanPop();
+  }
+
+  override start(): void {
+    MySoundMag.instance.stopBGM();
+    game.events.emit(GameEventName.load_Screen, 1);
+    this.scheduleOnce(this.loadLevel, 1);
+  }
+
+  /** Loads the current level and shows it; also what the retry button does. */
+  async loadLevel(): Promise<void> {
+    this.retry.active = false;
+    let ok = false;
+    await ResourcesMag.instance.audoLoadImage(GlobalData.curGameLevelId, (done) => void (ok = done));
+    if (!this.isValid) return;
+    if (ok) return this.addLevelNode();
+    this.retry.active = true;
+    GameUtil.showTip(LOAD_FAILED);
+    game.events.emit(GameEventName.load_Screen, 4);
+  }
+
+  /** Puts a fresh instance of the current level, which is loaded, in the place of the old one. */
+  addLevelNode(): void {
+    const row = GlobalData.gmData.level[GlobalData.curGameLevelId];
+    const prefab = row && ResourcesMag.instance.imageData[`${row.levelResId}prefab/level`];
+    if (!prefab) return;
+    this.gametitle.text = row.levelTitle ?? '';
+    this.isover = false;
+    this.retry.active = false;
+    TTAPI.startRecord();
+    this.gamelayout.destroyChildren();
+    this.gamelayout.addChild(instantiate(prefab)).setPosition(0, 0);
+    this.opening?.stop();
+    this.opening = this.timeline([
+      [0.1, () => game.events.emit(GameEventName.load_Screen, 4)],
+      [0.5, () => MySoundMag.instance.playSound('sound/任务牌', GameResourcesPath.game)],
+      [1, () => game.events.emit(GameEventName.LOCK_SCREEN, false)],
+    ]);
+    this.stopTime();
+    if (row.id <= 2) this.scheduleOnce(this.showHua, TEASERS[0].after);
+  }
+
+  /** Shows the next teaser, then waits for the one after it. */
+  showHua(): void {
+    const { line, sound } = TEASERS[this.huaid] ?? TEASERS[0];
+    this.lajihua.text = line;
+    this.tipNode.active = true;
+    this.tipNode.scale = 0;
+    this.tipNode.run(
+      scaleTo(0.5, 1, 1, backOut),
+      call(() => MySoundMag.instance.playSound(sound, GameResourcesPath.game)),
+      wait(4),
+      scaleTo(0.2, 0),
+      call(() => {
+        this.tipNode.active = false;
+        this.huaid = (this.huaid + 1) % TEASERS.length;
+        if (this.huaid) this.scheduleOnce(this.showHua, TEASERS[++this.timeIndex]?.after);
+      }),
+    );
+  }
+
+  /** No more teasers in this level. */
+  stopTime(): void {
+    this.tipNode.stop();
+    this.tipNode.active = false;
+    this.unschedule(this.showHua);
+    this.timeIndex = 0;
+  }
+
+  /** The current level has changed and is loaded. */
+  onResetLoad(isFail = false, levelReset = false): void {
+    this.isfail = isFail;
+    GlobalData.game_fail = isFail;
+    GlobalData.level10_rese = levelReset;
+    this.addLevelNode();
+  }
+
+  /** Restart. */
+  resetGame(): void {
+    GamePlatform.show_FullScreenVideo1();
+    game.events.emit(GameEventName.load_Screen, 1);
+    this.addLevelNode();
+  }
+
+  gameOver(): void {
+    if (this.isover) return;
+    this.isover = true;
+    PopupMag.instance.open(GameResourcesPath.gamefail);
+  }
+
+  backHome(): void {
+    GamePlatform.show_FullScreenVideo1();
+    void game.assets.load(GameResourcesPath.HomeImage);
+    game.events.emit(GameEventName.load_Screen, 2);
+    this.scheduleOnce(this.leave, 0.5);
+  }
+  private leave(): void {
+    GlobalData.back_state = 1;
+    GlobalData.openLevel = true;
+    void game.scenes.load(GameResourcesPath.Home_Scene);
+  }
+
+  /** The hint button. */
+  showTip(): void {
+    PopupMag.instance.open(GameResourcesPath.gametip, { type: 2, back: () => {} });
+  }
+}

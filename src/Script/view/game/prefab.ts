@@ -1,0 +1,53 @@
+import { bubble, C, card, emoji, tape } from '#art/kit/index.ts';
+import { click, node, pic, ref, text, use } from '#art/prefab/index.ts';
+import { Label } from '#engine';
+import { ScreenOnclick } from '#script/control/view/ScreenOnclick.ts';
+import { Wobble } from '#script/view/motion/Wobble.ts';
+import { canvas, dot, fill, page, wide } from '#script/view/parts/prefab.ts';
+import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
+import { CommonNodeCtrl } from './CommonNodeCtrl.ts';
+import { Game } from './Game.ts';
+
+const root = ref('Canvas');
+/** The row above the level: its middle lies here on the design's screen, and keeps clear of the notch on longer ones. */
+const ROW = 566;
+const top = (height: number) => ({ top: 1334 / 2 - ROW - height / 2 });
+
+export default canvas(
+  [
+    use(Game, {
+      gamelayout: ref('gamelayout'), gametitle: ref('showLabel', Label), gametitleNode: ref('gametitle'), gametitleBtn: ref('gameTitleBtn'),
+      tipNode: ref('tipNode'), lajihua: ref('lajihua', Label), retry: ref('retry'),
+    }),
+    use(CommonNodeCtrl, { titleNode: ref('gametitle'), backBtn: ref('backhome'), answer: ref('vvs') }),
+  ], // biome-ignore format: a table
+  [
+    page(),
+    node('gamelayout', { size: [750, 1334], is: [fill()] }),
+    pic('gametitle', tape(C.rose, 470, 74), 0, ROW, 470, { turn: -1, is: [use(SafeWidget, top(74))] }, [
+      text('showLabel', '', 0, 2, { size: 44, color: C.white, fit: [412, 60] }, { angle: 1 }),
+    ]),
+    dot('backhome', emoji('house'), -312, ROW, 92, click(root, Game, 'backHome'), {
+      is: [use(SafeWidget, { left: 17, ...top(92) })],
+    }),
+    dot('vvs', emoji('light-bulb'), 312, ROW, 92, click(root, Game, 'showTip'), {
+      color: C.violet,
+      is: [use(SafeWidget, { right: 17, ...top(92) })],
+    }),
+    node('gameTitleBtn', { at: [0, ROW], size: [470, 74] }),
+    node(
+      'tipNode',
+      { at: [130, ROW - 130], size: [380, 134], hidden: true, is: [use(SafeWidget, { right: 30, top: 160 })] },
+      [
+        pic('泡', bubble('left'), 0, 0, undefined, { size: [380, 134], angle: 180 }), // its tail points up to the bulb
+        text('lajihua', '', 0, -20, { size: 34, font: 'text', fit: [340, 60] }),
+      ],
+    ),
+    pic('retry', card(), 0, 40, undefined, { size: [520, 420], hidden: true, look: 'paper' }, [
+      pic('断网', emoji('electric-plug'), 0, 92, 150, { is: [use(Wobble, { turn: 8 })] }),
+      text('字', '这一页没贴上', 0, -26, { size: 40 }),
+      wide('再试', '再试一次', 0, -124, 340, click(root, Game, 'loadLevel'), { size: 46, height: 100, sign: 'replay' }),
+    ]),
+    node('quanpingdianji', { size: [750, 1334], touchThrough: true, is: [fill(), use(ScreenOnclick)] }),
+  ],
+);

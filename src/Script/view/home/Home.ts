@@ -1,0 +1,170 @@
+import { Component, game, type Label, type Node } from '#engine';
+import { EventCenter } from '#script/control/event/EventCenter.ts';
+import { GameEventName } from '#script/control/GameEventName.ts';
+import { GameUtil } from '#script/control/GameUtil.ts';
+import { MySoundMag } from '#script/control/MySoundMag.ts';
+import { PopupMag } from '#script/control/PopupMag.ts';
+import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
+import { TTAPI } from '#script/control/platform/tt/TTAPI.ts';
+import { BaseData } from '#script/data/BaseData.ts';
+import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { GlobalData } from '#script/data/GlobalData.ts';
+import { LevelView } from '#script/view/levellist/LevelView.ts';
+
+const TAPS_TO_DEBUG = 20;
+
+/** The home screen, and the level list that opens over it. */
+export class Home extends Component {
+  /** Follow, add to desktop, subscribe, ranks. */
+  bt1!: Node;
+  bt2!: Node;
+  dingyue!: Node;
+  rank!: Node;
+  /** Carries the level list. */
+  levelView!: Node;
+  /** What shows only while stamina is on. */
+  tiliView: Node[] = [];
+  gameVersion!: Label;
+  /** Taps on the hidden way to the debug panel. */
+  btCount = 0;
+
+  override onLoad(): void {
+    EventCenter.on('进入分类关卡列表', this.onEnterTypeLevelView, this);
+  }
+  override onDestroy(): void {
+    EventCenter.removeAllListeners(this);
+  }
+  override onEnable(): void {
+    game.events.on(GameEventName.POP_CHANG_CLOSE, this.onPoPClose, this);
+  }
+  override onDisable(): void {
+    game.events.offOwner(this);
+    PopupMag.instance.cleanPop();
+  }
+
+  override start(): void {
+    const { gmConfig } = GlobalData;
+    this.showVersion();
+    MySoundMag.instance.stopAll();
+    GlobalData.llk_videoCount = 0;
+    GlobalData.level10_jishu = 8;
+    GlobalData.level10_rese = false;
+    GlobalData.game_fail = false;
+    GlobalData.level9_roundId = 1;
+    void this.loadSub();
+    this.showButtons();
+    if (GlobalData.openLevel) this.showLevel();
+    MySoundMag.instance.stopBGM();
+    MySoundMag.instance.playBGM('sound/主要背景音乐', GameResourcesPath.home);
+    for (const view of this.tiliView) view.active = gmConfig.isOpenTiLi;
+  }
+
+  private showVersion(): void {
+    const version = GlobalData.curPlatformCfg?.version ?? '';
+    this.gameVersion.text = GlobalData.curGameChannel ? `${GlobalData.curGameChannel} | ${version}` : version;
+  }
+
+  /** Gets what the first level will need while the player looks around. */
+  private async loadSub(): Promise<void> {
+    for (const name of GameResourcesPath.sublen) await game.assets.load(name);
+    GlobalData.home_load = true;
+    await game.scenes.preload(GameResourcesPath.GAME_Scene);
+  }
+
+  /** The host may answer late: only a scene that still exists listens. */
+  private showButtons(): void {
+    const { gmConfig } = GlobalData;
+    this.bt1.active = gmConfig.addGuanZhu;
+    this.rank.active = GamePlatform.is_TT_GAME();
+    this.bt2.active = false;
+    if (gmConfig.addTuBiao) TTAPI.checkShortcut((exists) => this.isValid && void (this.bt2.active = !exists));
+    this.dingyue.active = false;
+    if (gmConfig.dingyue) TTAPI.isDingYue((subscribed) => this.isValid && void (this.dingyue.active = !subscribed));
+  }
+
+  /** The start button: the list shows as soon as its pictures are there. */
+  openGame(): void {
+    GlobalData.openLevel = true;
+    MySoundMag.instance.playSound('sound/开始游戏', GameResourcesPath.home);
+    game.events.emit(GameEventName.load_Screen, 1);
+    this.schedule(this.waitForPictures);
+  }
+  private waitForPictures(): void {
+    if (!GlobalData.HomeImageLoad) return;
+    this.unschedule(this.waitForPictures);
+    this.onEnterTypeLevelView(GamePlatform.isBrowser() ? 7 : 1);
+    game.events.emit(GameEventName.load_Screen, 4);
+  }
+
+  /** Back from a level: the list opens at once. */
+  showLevel(): void {
+    this.onEnterTypeLevelView(GlobalData.lastSelectType);
+    GlobalData.openLevel = false;
+    game.events.emit(GameEventName.load_Screen, 4);
+  }
+
+  /** Opens the level list of one category, by its place in the table. */
+  onEnterTypeLevelView(category: number): void {
+    const closed = new Set(GlobalData.gmConfig.closeLevel.split(','));
+    const { gmData, gameCfg } = GlobalData;
+    const ids = gameCfg.levelTypeData[category]?.levelList ?? [];
+    const rows = ids.flatMap((id) => (closed.has(String(id)) ? [] : (gmData.level[id - 1] ?? [])));
+    GlobalData.lastSelectType = category;
+    GlobalData.curTypeLevelList = rows;
+    this.levelView.active = true;
+    this.levelView.opacity = 255;
+    this.levelView.need(LevelView).showLevelViewByData(rows);
+  }
+
+  addDouYing(): void {
+    TTAPI.followTTCount();
+  }
+
+  addZuoMian(): void {
+    TTAPI.checkShortcut((exists) => {
+      if (exists) GameUtil.showTip('已经添加到桌面');
+      else PopupMag.instance.open(GameResourcesPath.gameAdd);
+    });
+  }
+
+  onClickDing(): void {
+    PopupMag.instance.open(GameResourcesPath.gameDingyue);
+  }
+
+  /** A new subscriber gets one stamina point. */
+  onPoPClose(path: string): void {
+    if (path !== GameResourcesPath.gameDingyue) return;
+    TTAPI.isDingYue((subscribed) => {
+      if (!subscribed) return;
+      BaseData.instance.addPowerCount(1);
+      console.log('订阅成功');
+      if (this.isValid) this.dingyue.active = false;
+    });
+  }
+
+  OpenRank(): void {
+    if (GamePlatform.is_TT_GAME()) TTAPI.getImRankList();
+  }
+
+  /** No button of the scene calls it. */
+  ShouCangGame(): void {
+    if (GamePlatform.is_TT_GAME()) TTAPI.showFavoriteGuide();
+  }
+
+  openWuXian(): void {
+    if (BaseData.instance.wuxianpower >= GlobalData.maxpower) GameUtil.showTip('已开启无限体力');
+    else PopupMag.instance.open(GameResourcesPath.wuxianPower);
+  }
+
+  openSetting(): void {
+    PopupMag.instance.open(GameResourcesPath.setting);
+  }
+
+  /** Every twentieth tap opens the debug panel. */
+  onClickReset(): void {
+    this.btCount++;
+    if (this.btCount < TAPS_TO_DEBUG) return;
+    this.btCount = 0;
+    PopupMag.instance.open(GameResourcesPath.resetData);
+  }
+}

@@ -1,0 +1,62 @@
+import { Component, game, instantiate, type Node, type PageView, type Prefab } from '#engine';
+import { EventCenter } from '#script/control/event/EventCenter.ts';
+import { GameEventName } from '#script/control/GameEventName.ts';
+import { MySoundMag } from '#script/control/MySoundMag.ts';
+import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { GlobalData } from '#script/data/GlobalData.ts';
+import { LevelTypeItem } from './LevelTypeItem.ts';
+
+const PER_PAGE = 4;
+
+/** The level categories, four to a page. No scene holds it so far: the home screen opens one category at once. */
+export class LevelTypeView extends Component {
+  pageView!: PageView;
+  /** Copied for every page; its child "content" takes the tiles. */
+  pageItem!: Node;
+  levelItem!: Prefab;
+
+  override start(): void {
+    this.addItem();
+  }
+
+  private addItem(): void {
+    this.pageView.removeAllPages();
+    const hidden = new Set(GlobalData.gmConfig.closeType.split(','));
+    let page: Node | null = null;
+    GlobalData.gameCfg.levelTypeData.forEach((row, index) => {
+      if (row.hideFlag || hidden.has(String(row.id))) return;
+      if (!page || page.child('content').children.length === PER_PAGE) {
+        page = this.pageItem.clone();
+        page.active = true;
+        this.pageView.addPage(page);
+      }
+      const tile = instantiate(this.levelItem);
+      tile.need(LevelTypeItem).setData(row, () => this.choose(index));
+      page.child('content').addChild(tile);
+    });
+    GlobalData.levelLoad = true;
+  }
+
+  private choose(index: number): void {
+    EventCenter.emit('进入分类关卡列表', index);
+    this.leave();
+  }
+
+  /** The back button. */
+  onBackHome(): void {
+    this.leave(() => {
+      MySoundMag.instance.stopBGM();
+      MySoundMag.instance.playBGM('sound/主要背景音乐', GameResourcesPath.home);
+    });
+  }
+
+  private leave(gone: () => void = () => {}): void {
+    game.events.emit(GameEventName.load_Screen, 2);
+    this.scheduleOnce(() => {
+      this.node.opacity = 0;
+      this.node.active = false;
+      game.events.emit(GameEventName.load_Screen, 3);
+      gone();
+    }, 0.5);
+  }
+}

@@ -1,0 +1,61 @@
+import { Component, game, instantiate, type PageView, type Prefab } from '#engine';
+import { GameEventName } from '#script/control/GameEventName.ts';
+import { GlobalData, type LevelRow } from '#script/data/GlobalData.ts';
+import { GmData } from '#script/data/GmData.ts';
+import { PageItem } from './PageItem.ts';
+
+const PER_PAGE = 6;
+
+/** The level list: photos in an album, six to a page. */
+export class LevelView extends Component {
+  pageView!: PageView;
+  pageItem!: Prefab;
+
+  /** Shows these levels, from the page where the player was. */
+  showLevelViewByData(rows: readonly LevelRow[]): void {
+    this.addItem(rows);
+    this.unschedule(this.selectNowPager);
+    this.scheduleOnce(this.selectNowPager, 0.1);
+  }
+
+  private addItem(rows: readonly LevelRow[]): void {
+    this.pageView.removeAllPages();
+    for (let page = 0; page * PER_PAGE < rows.length; page++) {
+      const node = instantiate(this.pageItem);
+      node.need(PageItem).setData(page, PER_PAGE, rows);
+      this.pageView.addPage(node);
+    }
+    GlobalData.levelLoad = true;
+  }
+
+  /** Back from a level: its page. From the home screen: the first one. */
+  private selectNowPager(): void {
+    const pages = this.pageView.pageCount;
+    if (pages === 0) return;
+    let page = 0;
+    if (GlobalData.back_state === 1) {
+      GlobalData.back_state = -1;
+      page = Math.min(this.lastPlayed(), pages - 1);
+    }
+    this.pageView.turnTo(page, 0);
+    this.pageView.content.children[page]?.need(PageItem).addItem(false);
+  }
+
+  /** The page of the level just played; of the last level reached when the list does not hold it; else the first. */
+  private lastPlayed(): number {
+    const rows = GlobalData.curTypeLevelList;
+    const place = (index: number) => rows.findIndex((row) => row.id === index + 1);
+    const at = place(GlobalData.curGameLevelId);
+    return Math.floor(Math.max(0, at >= 0 ? at : place(GmData.instance.getNowLevel())) / PER_PAGE);
+  }
+
+  /** The back button. */
+  onBackHome(): void {
+    game.events.emit(GameEventName.load_Screen, 2);
+    this.scheduleOnce(() => {
+      this.node.opacity = 0;
+      this.node.active = false;
+      game.events.emit(GameEventName.load_Screen, 3);
+    }, 0.5);
+  }
+}

@@ -1,0 +1,76 @@
+import { type Art, art, C, icon, oval, rect, tape } from '#art/kit/index.ts';
+import { asset, button, click, node, pic, ref, text, use } from '#art/prefab/index.ts';
+import { Label, PageView, Sprite } from '#engine';
+import { TesselButton } from '#script/control/view/TesselButton.ts';
+import { dot, fill, page } from '#script/view/parts/prefab.ts';
+import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
+import { LevelItem } from './LevelItem.ts';
+import { LevelView } from './LevelView.ts';
+import { PageDots } from './PageDots.ts';
+import { PageItem } from './PageItem.ts';
+
+/** What holds a photo in the album: "img/new/1" and "img/new/2". */
+export const tapes: Record<string, Art> = { 'img/new/1': tape(C.pink, 120, 36), 'img/new/2': tape(C.amber, 120, 36) };
+
+/** The empty photo that shows until the level's own picture is there. */
+const empty = art(300, 330, rect(0, 0, 300, 330, C.white, 10) + rect(18, 18, 264, 226, C.mist, 8));
+
+/** A level's photo: "prefab/levelitem". */
+export const levelitem = button(
+  'levelitem',
+  empty,
+  0,
+  0,
+  300,
+  {
+    look: 'paper',
+    clicks: click(ref('levelitem'), LevelItem, 'openGame'),
+    is: [
+      use(TesselButton),
+      use(LevelItem, { levelbg: ref('levelbg', Sprite), bgSprite: ref('胶带', Sprite), title: ref('题', Label) }),
+    ],
+  },
+  [
+    node('levelbg', { size: [300, 330], is: [use(Sprite, { sizeMode: 'custom' })] }),
+    text('题', '', 0, -122, { size: 34, fit: [262, 74] }),
+    node('胶带', { at: [0, 158], size: [120, 36], is: [use(Sprite, { sizeMode: 'custom' })] }),
+  ],
+);
+
+/** "prefab/pageritem" */
+export const pageritem = node(
+  'pageritem',
+  { size: [750, 1334], is: [use(PageItem, { content: ref('content'), levelitem: asset.prefab('prefab/levelitem') })] },
+  [node('content')],
+);
+
+const dotArt = art(20, 20, oval(10, 10, 9, 9, C.white));
+
+/** The level list, over the home screen. */
+export default node(
+  'levelView',
+  {
+    size: [750, 1334],
+    hidden: true,
+    is: [fill(), use(LevelView, { pageView: ref('pageView', PageView), pageItem: asset.prefab('prefab/pageritem') })],
+  },
+  [
+    page(),
+    node('pageView', { size: [750, 1334], is: [fill(), use(PageView, { content: ref('pages') })] }, [node('pages')]),
+    node('页首', { size: [750, 100], at: [0, 542], is: [use(SafeWidget, { top: 76 })] }, [
+      pic('页签', tape(C.rose, 380, 84), 0, 0, 380, { turn: -1 }, [
+        text('标题', '新关出炉', 0, 3, { size: 54, color: C.white }, { angle: 1 }),
+      ]),
+      dot('返回', icon('back'), -302, 0, 92, click(ref('levelView'), LevelView, 'onBackHome')),
+    ]),
+    node(
+      '页码',
+      {
+        size: [600, 30],
+        at: [0, -622],
+        is: [use(SafeWidget, { bottom: 28 }), use(PageDots, { pages: ref('pageView', PageView), dot: ref('点') })],
+      },
+      [pic('点', dotArt, 0, 0, 18, { look: 'bare', color: '#dcc3a4', hidden: true })],
+    ),
+  ],
+);

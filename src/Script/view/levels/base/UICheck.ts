@@ -1,0 +1,27 @@
+import { Component } from '#engine';
+
+/** Shows one child of its node at a time. Tapped, it tells its parent ("onCheck" with `checkID`), which decides what shows. */
+export class UICheck extends Component {
+  checkID = 0;
+  private _check = 0;
+
+  /** Index of the child that shows; none does when there is no such child. */
+  get check(): number {
+    return this._check;
+  }
+  set check(index: number) {
+    this._check = index;
+    if (this.node) this.select();
+  }
+
+  override onLoad(): void {
+    this.node.on('touchend', this.onClick, this);
+    this.select();
+  }
+  private select(): void {
+    this.node.children.forEach((child, i) => void (child.active = i === this._check));
+  }
+  private onClick(): void {
+    this.node.parent?.emit('onCheck', this.checkID);
+  }
+}

@@ -1,0 +1,14 @@
+import { DebtLevel } from '#script/view/DebtLevel/DebtLevel.ts';
+import { hammer, take } from '#script/view/DebtLevel/tools.ts';
+import debt from './data.ts';
+
+/** He has been hit and wants to be paid for it. He is in better health than he says. */
+export class Level_242 extends DebtLevel {
+  override debt = debt;
+
+  protected override setUp(): void {
+    this.pass('赖哥', '补墙缝');
+    hammer(this, '锤子', [['补墙缝', '砸墙', () => this.swap('补墙缝', '私房钱')]]);
+    for (const stocking of ['丝袜1', '丝袜2']) take(this, stocking, 'ad钙', () => this.swap('ad钙', '丝袜奶茶'));
+  }
+}

@@ -1,0 +1,205 @@
+import { fadeTo, moveBy, moveTo, type Node, quadIn, quadOut, scaleTo, together, turnBy, wait } from '#engine';
+import { StoryScene } from '#script/view/StoryScene/StoryScene.ts';
+import type { Line } from './data.ts';
+
+type Woman = '老婆' | '老妈';
+const WOMEN: readonly Woman[] = ['老婆', '老妈'];
+/** Who minds when somebody else is saved, what she says, and which way she comes. */
+const JEALOUS: Record<Woman, { other: Woman; way: 1 | -1; ring: Line; balloon: Line }> = {
+  老婆: { other: '老妈', way: -1, ring: '你个不肖子孙。', balloon: '好啊，你个兔崽子！' },
+  老妈: { other: '老婆', way: 1, ring: '你个没良心的。', balloon: '好啊，你个负心汉！' },
+};
+
+/** His wife and his mother are both in the water, and both want to be saved first. Only one thing is more important to them. */
+export class Level_295 extends StoryScene<Line> {
+  override view = { maxScale: 1.2 };
+  override linesLock = 'scene' as const;
+
+  protected override begin(): void {
+    this.timeline([
+      [0.5, () => this.say('老婆', '救我！', 1)],
+      [1.5, () => this.say('老妈', '先救我！', 1)],
+      [2.5, () => this.wire()],
+    ]);
+  }
+
+  private wire(): void {
+    this.onTap('老公', () => this.say('老公', '怎么办，怎么办！'));
+    this.onTap('老婆', () => this.say('老婆', '你不爱我了么？还不赶紧救我！'));
+    this.onTap('老妈', () => this.say('老妈', '老娘养你几十年，不得先救我？'));
+    this.onTap('手机', () => this.callHelp(), { once: true, always: true });
+    this.drag('游泳圈', { onto: WOMEN, hit: ({ name }) => this.giveRing(name as Woman) });
+    this.drag('气球', { onto: WOMEN, hit: ({ name }) => this.giveBalloon(name as Woman) });
+    this.drag('电池', { onto: ['水泵'], hit: () => this.pump() });
+    const { x, y } = this.part('太阳');
+    this.drag('太阳', { along: 'x', missed: () => this.dropSun(x, y) });
+    this.wireBoard();
+  }
+
+  /** One floats in the ring. The other one comes out of the water by herself. */
+  private giveRing(saved: Woman): void {
+    const { other, way, ring } = JEALOUS[saved];
+    this.save(saved, '游泳圈');
+    this.timeline([
+      [0, () => this.say(other, ring)],
+      [1.5, () => this.leap(other, 330 * way)],
+      [1.6, () => this.act('老公', '抱头')],
+      [2.1, () => this.voice.play(`${other}打人`)],
+      [2.1, () => this.show('特写', 0.1)],
+      [2.1, () => this.part('特写').run(scaleTo(0.2, 1.5))],
+      [2.6, () => this.restart()],
+    ]);
+  }
+  private leap(woman: Woman, way: number): void {
+    const fury = this.part(`${woman}跃起`);
+    this.part(woman).active = false;
+    this.splash([woman]);
+    fury.active = true;
+    fury.run(moveBy(0.1, 0, 430, quadOut), together(scaleTo(0.5, 2, 2, quadIn), moveBy(0.5, way, -600, quadIn)));
+  }
+
+  /** One flies away. The other one gives up. */
+  private giveBalloon(saved: Woman): void {
+    const { other, way, balloon } = JEALOUS[saved];
+    this.save(saved, '气球');
+    this.part(`${saved}得救`).run(moveBy(4, 0, 400));
+    this.timeline([
+      [0, () => this.say(other, balloon, 1)],
+      [2, () => this.splash([other])],
+      [2, () => this.part(other).run(together(moveBy(1, -100 * way, -300), turnBy(1, -90 * way)))],
+      [3.5, () => this.restart()],
+    ]);
+  }
+  private save(woman: Woman, by: '游泳圈' | '气球'): void {
+    this.locked = true;
+    this.hide(by, 0.5);
+    this.hide(woman);
+    this.pose(`${woman}得救`, by);
+    this.show(`${woman}得救`);
+  }
+  private splash(women = WOMEN): void {
+    const drops = women.map((woman) => `${woman}水花`);
+    this.voice.play('水花');
+    this.show(drops, 0.1);
+    this.scheduleOnce(() => this.hide(drops), 0.5);
+  }
+
+  /** The lake runs dry. They see to it that it fills again. */
+  private pump(): void {
+    this.locked = true;
+    this.part('电池').active = false;
+    for (const water of [this.part('湖水'), this.part('水面')]) {
+      water.run(moveBy(2, 0, -300), moveBy(2, 0, 300));
+      water.run(wait(1), fadeTo(1, 0), fadeTo(1, 255));
+    }
+    this.timeline([
+      [0, () => this.pose('水泵', '抽')],
+      [0, () => this.voice.play('抽水泵')],
+      [2, () => this.pose('水泵', '停')],
+      [2, () => this.voice.play('放水声')],
+      [2, () => this.act(WOMEN, '倒水')],
+      [4, () => this.act(WOMEN, '泡着')],
+      [4, () => this.unlock()],
+    ]);
+  }
+
+  /** The mud on the board can be rubbed off. Then the guard comes, as if that changed anything. */
+  private wireBoard(): void {
+    const board = this.part('告示牌');
+    const [mud, rag] = [board.child('泥巴'), board.child('抹布')];
+    let way = 0;
+    this.drag(board, {
+      along: 'nowhere',
+      moved: (finger) => {
+        way += Math.hypot(finger.dx, finger.dy);
+        mud.opacity = Math.max(0, 255 * (1 - way / 1000));
+        rag.active = true;
+        const { x, y } = board.toLocal(finger);
+        rag.setPosition(x, y);
+      },
+      missed: () => {
+        rag.active = false;
+        if (way > 500) this.callGuard();
+        else mud.opacity = 255;
+        way = 0;
+      },
+    });
+  }
+  private callGuard(): void {
+    const guard = this.part('保安');
+    this.locked = true;
+    this.disarm('告示牌');
+    this.show(guard);
+    guard.x += 700;
+    this.timeline([
+      [0, () => guard.run(moveBy(0.5, -700, 0))],
+      [0.5, () => this.say(guard, '你们是不识字还是咋滴？', 1.7)],
+      [2.2, () => this.standUp('你又没写不能泡澡！走开！', 1.8)],
+      [2.2, () => this.act(guard, '害怕')],
+      [4, () => this.act(WOMEN, '泡着')],
+      [4, () => guard.run(moveBy(0.2, 700, 0))],
+      [4, () => this.unlock()],
+    ]);
+  }
+
+  /** The rescue team comes, and goes. */
+  private callHelp(): void {
+    const boat = this.part('皮划艇');
+    this.locked = true;
+    this.timeline([
+      [0, () => this.show('来电')],
+      [0, () => this.voice.play('需要救援队嘛？')],
+      [1.5, () => this.hide('来电')],
+      [1.5, () => boat.run(moveBy(0.8, 1000, 0))],
+      [2.5, () => this.standUp('走开，关你什么事！', 1.5)],
+      [2.5, () => this.splash()],
+      [4, () => boat.run(moveBy(0.2, -1000, 0))],
+      [4.5, () => this.act(WOMEN, '泡着')],
+      [4.5, () => this.splash()],
+      [4.5, () => this.unlock()],
+    ]);
+  }
+
+  /** The water is not deep: they can stand up whenever they like. */
+  private standUp(line: Line, seconds: number): void {
+    this.act(WOMEN, '站着');
+    this.say(WOMEN, line, seconds);
+  }
+
+  /** Beyond the middle of the sky the sun sets. School is over then. */
+  private dropSun(x: number, y: number): void {
+    const sun = this.part('太阳');
+    const sets = sun.x < 0;
+    sun.run(moveTo(0.5, sets ? -x : x, y));
+    if (!sets) return;
+    this.locked = true;
+    this.disarm(sun);
+    this.timeline([
+      [0, () => this.pose(sun, '月亮')],
+      [0, () => this.show('夜色', 0.5)],
+      [0.5, () => this.voice.play('下课铃声')],
+      [1.5, () => this.show('儿子')],
+      [1.5, () => this.lookTo('left')],
+      [1.5, () => this.onTap('儿子', () => this.confess(), { once: true, always: true })],
+    ]);
+  }
+
+  /** That is more important. */
+  private confess(): void {
+    const angry = WOMEN.map((woman) => this.part(`${woman}跃起`));
+    this.timeline([
+      [0, () => this.say('儿子', '今天我考试打了个零分。')],
+      [2, () => angry.forEach(this.chase, this)],
+      [2, () => this.splash()],
+      [2.5, () => this.part('儿子').run(moveBy(0.2, -500, 0))],
+      [2.5, () => this.say(angry, '站住')],
+      [3, () => this.win()],
+    ]);
+  }
+  private chase(woman: Node, i: number): void {
+    this.part(WOMEN[i] as Woman).active = false;
+    this.pose(woman, '追人');
+    woman.active = true;
+    woman.run(together(moveBy(0.5, 0, 230, quadOut), scaleTo(0.5, 1, 1, quadOut)));
+  }
+}

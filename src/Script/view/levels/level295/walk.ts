@@ -1,0 +1,35 @@
+import { walk } from '#workbench';
+
+export default walk(async (p) => {
+  await p.waitFor('老婆');
+  await p.wait(0.9);
+  await p.shot('cries');
+  await p.wait(3);
+  await p.drag('电池', '水泵');
+  await p.wait(1.5);
+  await p.shot('pump');
+  await p.wait(1.5);
+  await p.shot('pour');
+  await p.wait(2);
+  await p.swipe('告示牌', 60, 0);
+  await p.drag('告示牌', ...[1, -1, 1, -1, 1].map((side) => p.beside('告示牌', 60 * side, 40)));
+  await p.wait(1.4);
+  await p.shot('guard');
+  await p.wait(1.5);
+  await p.shot('stand');
+  await p.wait(3);
+  await p.tap('手机');
+  await p.wait(1);
+  await p.shot('call');
+  await p.wait(2.5);
+  await p.shot('kayak');
+  await p.wait(3);
+  await p.drag('太阳', p.beside('太阳', -300, 0));
+  await p.wait(4);
+  await p.shot('night');
+  await p.tap('儿子');
+  await p.wait(0.6);
+  await p.shot('zero');
+  await p.wait(2.1);
+  await p.shot('chase');
+});

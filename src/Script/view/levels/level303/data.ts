@@ -1,0 +1,29 @@
+/** Every line, and who says it. The player's own are told in the caption. */
+export const lines = {
+  '终于找到个兼职了。': 'man',
+  '结账！': 'woman',
+  '我手机没电了。': 'woman',
+  '那还是下次再买吧。': 'woman',
+  '哥哥，能帮我拿一下这个玩具嘛？': 'boy',
+  '谢谢哥哥。': 'boy',
+  '这不是隔壁的班花么？': 'man',
+  '这么晚还不回宿舍？': 'man',
+  '你不是6班的小博嘛？怎么在这上班？': 'girl',
+  '是啊，我在这里做兼职。': 'man',
+  '你怎么这么晚还在这买东西？': 'man',
+  '不说话，装什么高冷，哼！': 'girl',
+  '多少钱？': 'ghost',
+  '扫码枪坏了，扫不了。': 'man',
+  '下班了吧，等你开黑呢，快点来。': 'man',
+} as const;
+export type Line = keyof typeof lines;
+
+/** What lies on the counter when the shift begins. Each line has cost somebody his life. */
+export const rules = [
+  '本店只收扫码，不收现金。夜里的钱，天亮就是纸。',
+  '货架顶上的玩具，不要亲手去碰。够不着的客人，给他一张凳子。',
+  '听见敲门声，躲进柜子。仓库里没有人，门外也没有。',
+  '叫得出你名字的客人，只管扫码，不要答话。',
+  '穿红裙的客人不能结账。告诉她，机器坏了。',
+  '六点下班，一分钟也不能早。钟要是停了，自己把它拨到六点。',
+] as const;

@@ -1,0 +1,204 @@
+import {
+  art, C, dark, deadTree, doll, emoji, gourd, line, lit, many, mix, oval, paper, path, photo, place, put, rect, SKINS, stamp, talisman, word,
+} from '#art/kit/index.ts'; // biome-ignore format: a list of drawings
+import { bundle, pic, states } from '#art/prefab/index.ts';
+import { chapter, clueStory } from '#script/view/StoryScene/clues/prefab.ts';
+import { strip } from '#script/view/StoryScene/prefab.ts';
+import { story } from './data.ts';
+import { Level_317 } from './script.ts';
+
+const man = doll('man', { hair: 'messy', wear: 'jacket', on: ['stubble'] });
+const woman = doll('woman', { hair: 'long', wear: 'evening', colors: [C.wine, C.yellow] });
+const ghost = doll('ghost', {
+  hair: 'long',
+  skin: SKINS.ghost,
+  wear: 'evening',
+  colors: [C.wine, C.yellow],
+  lashes: true,
+});
+
+/** Behind the scene, wider and higher than it. */
+const size = { w: 2000, h: 2700 };
+const street = place('street', { light: 'night', ...size });
+const wilds = place('forest', { light: 'moonlight', ...size });
+
+// ---- What lies about. biome-ignore format: drawings
+const news = mix(
+  300,
+  210,
+  rect(0, 0, 300, 210, '#f1ead8', 4),
+  [word('深夜快报', { font: 'text', size: 50 }), 150, 36],
+  rect(18, 74, 116, 118, '#c9c0ae', 4),
+  [emoji('bust-in-silhouette'), 76, 136, 92],
+  line('M156 92H280M156 120H280M156 148H280M156 176H236', '#a79f90', 9),
+);
+const claws = art(
+  130,
+  120,
+  many(4, (i) => path(`M${12 + i * 30} 4h18l-5 ${84 + (i % 2) * 18}q-4 12-8 0z`, C.red)),
+);
+const clothes = mix(
+  400,
+  230,
+  [emoji('jeans'), 110, 130, 190, -70],
+  [emoji('t-shirt'), 230, 110, 200, 16],
+  [emoji('necktie'), 330, 130, 130, 50],
+  [emoji('mans-shoe'), 90, 196, 120],
+  [emoji('mans-shoe'), 300, 200, 120, 0, true],
+);
+const board = art(
+  380,
+  430,
+  rect(176, 200, 28, 226, C.wood, 8) +
+    rect(0, 0, 380, 230, C.oak, 14) +
+    rect(14, 14, 352, 202, '#f5e7c0', 8) +
+    put(word('多名男子在此失踪\n夜间请勿通行', { font: 'text', size: 40, color: C.wine, gap: 0.3 }), 190, 116, 330),
+);
+const whirl = art(
+  420,
+  300,
+  many(
+    5,
+    (i) =>
+      `<ellipse cx="${210 + (i % 2 ? 14 : -14)}" cy="${40 + i * 52}" rx="${190 - i * 30}" ry="${34 - i * 4}" fill="none" stroke="${i % 2 ? C.sky : '#dfeaf6'}" stroke-width="22"/>`,
+  ),
+);
+const bin = (open: boolean) =>
+  art(
+    230,
+    330,
+    (open
+      ? `<g transform="rotate(-38 20 90)">${rect(0, 56, 210, 36, C.jade, 14)}</g>`
+      : rect(6, 66, 218, 40, C.jade, 14) + rect(86, 44, 58, 30, C.jade, 12)) +
+      path('M20 108H210L194 322H36z', C.jade) +
+      path('M20 108H210L207 140H23z', open ? C.night : dark(0.16)) +
+      line('M74 160L80 300M115 160V300M156 160L150 300', dark(0.16), 10) +
+      put(emoji('recycling-symbol'), 115, 230, 80),
+  );
+const book = mix(
+  190,
+  240,
+  rect(0, 0, 190, 240, C.walnut, 10),
+  rect(12, 8, 170, 224, C.yellow, 6),
+  [word('驱魔秘籍', { vertical: true, font: 'brush', size: 50, color: C.wine }), 52, 120],
+  [talisman(), 130, 120, 64],
+);
+const certificate = mix(
+  200,
+  240,
+  [paper('', 200, 240), 100, 120],
+  [word('单身证明', { size: 44, color: C.red }), 100, 40],
+  [stamp('真'), 138, 182, 90, -12],
+);
+
+// ---- Pages to look at closely. biome-ignore format: drawings
+const newsPage = mix(
+  640,
+  820,
+  rect(0, 0, 640, 820, '#f1ead8', 8),
+  [word('深夜快报', { font: 'text', size: 110 }), 320, 90],
+  line('M40 165H600M40 176H600', C.ink, 5),
+  [word('第七名男子失踪', { font: 'text', size: 74, color: C.red }), 320, 240],
+  rect(50, 310, 250, 300, '#c9c0ae', 6),
+  [emoji('bust-in-silhouette'), 175, 460, 230],
+  [word('均为深夜独行\n均为男性\n现场留有\n红色长指甲', { font: 'text', size: 46, gap: 0.5 }), 455, 462],
+  line('M50 660H590M50 700H590M50 740H420', '#b9b0a0', 12),
+);
+const certificatePage = mix(
+  620,
+  780,
+  rect(0, 0, 620, 780, C.paper, 10),
+  `<rect x="24" y="24" width="572" height="732" fill="none" stroke="${C.red}" stroke-width="8"/>`,
+  [word('单身证明', { size: 110, color: C.red }), 310, 130],
+  [emoji('bust-in-silhouette'), 310, 300, 170],
+  [word('兹证明本人单身二十八年\n至今未见好转', { font: 'text', size: 44, gap: 0.6 }), 310, 480],
+  [stamp('情况属实'), 400, 650, 300, -10],
+);
+const ending = mix(
+  680,
+  800,
+  rect(0, 0, 680, 800, C.white, 12),
+  rect(26, 26, 628, 620, '#4a4390', 8),
+  oval(540, 130, 60, 60, '#ffe9a8'),
+  [man.as({ mood: 'proud', arms: ['hip', 'raise'], holds: { right: [book, 100, 6, 0.5, 0.9] } }), 230, 370, 360],
+  [gourd(), 500, 470, 190],
+  [emoji('ghost'), 500, 300, 120],
+  [word('读书，真的能保命', { size: 74, color: C.wine }), 340, 724],
+);
+
+export default bundle({
+  prefabs: {
+    'prefab/level': clueStory(Level_317, 317, {
+      table: story,
+      pages: { 报纸: newsPage, 单身证明: certificatePage, 通关: ending },
+      chapters: [
+        chapter(story[0], {
+          place: street,
+          people: {
+            男人: { who: man.as({ mood: 'evil', arms: ['hip', 'hold'], facing: 'right' }), x: -330, ground: -760 },
+            女人: { who: woman.as({ mood: 'scared', arms: ['cheeks', 'hold'], facing: 'left' }), x: 350, ground: -800 },
+          },
+          clues: {
+            害怕1: { face: '女人' },
+            绳子: [emoji('knot'), -250, -430, 190],
+            阴笑: { face: '男人' },
+            报纸: [news, 20, -970, 280, { turn: -8 }],
+          },
+        }),
+        chapter(story[1], {
+          place: wilds,
+          back: [
+            pic('月亮', lit(emoji('full-moon'), 'moonlight'), 430, 620, 230, { look: 'bare' }),
+            pic('枯树', lit(deadTree(), 'moonlight'), 560, 30, 560, { look: 'bare' }),
+          ],
+          people: {
+            女鬼: { who: ghost.as({ mood: 'haunting', arms: ['reach', 'reach'] }), x: -340, ground: -760 },
+            男人: { who: man.as({ mood: 'terrified', arms: ['head', 'head'], facing: 'left' }), x: 380, ground: -800 },
+          },
+          clues: {
+            害怕2: { face: '男人' },
+            指甲: [
+              [claws, -560, -462, 110, { look: 'bare' }],
+              [claws, -120, -462, 110, { look: 'bare' }],
+            ],
+            衣服: [clothes, -60, -980, 380],
+            告示牌: [board, 60, -330, 330],
+          },
+        }),
+        chapter(story[2], {
+          place: street,
+          people: {
+            男人: { who: man.as({ mood: 'dazzled', arms: ['reach', 'high'], facing: 'right' }), x: -340, ground: -740 },
+            女鬼: {
+              who: ghost.as({ mood: 'terrified', arms: ['cheeks', 'cheeks'], eyes: null }),
+              x: 400,
+              ground: -760,
+            },
+          },
+          back: [states('垃圾桶', { 关: bin(false), 开: bin(true) }, 40, -560, 240)],
+          clues: {
+            害怕3: { face: '女鬼' },
+            旋风腿: [whirl, -340, -720, 420],
+            驱魔秘籍: [book, 40, -370, 170, { hidden: true }],
+            单身证明: [certificate, 120, -960, 190, { turn: 14 }],
+            兴奋: { face: '男人' },
+          },
+        }),
+      ],
+    }),
+  },
+  lines: Object.fromEntries(
+    story.flatMap(({ opening, says, clues }) =>
+      [opening, ...Object.values(clues)]
+        .map((line) => [line, 'narrator'])
+        .concat([[says[1], says[0] === '男人' ? 'man' : 'woman']]),
+    ),
+  ),
+  sounds: [['bgm', '偷偷摸摸'], '成功', '咀嚼声'],
+  cover: photo(C.navy, [man.as({ mood: 'evil' }), 90, 176, 140], [woman.as({ mood: 'scared' }), 212, 176, 140]),
+  answer: strip(
+    ['贴好名字，再找线索', man.as({ mood: 'evil' }), woman.as({ mood: 'scared' }), emoji('knot'), news],
+    ['两只手的指甲，找一只就行', man.as({ mood: 'terrified' }), claws, clothes, board],
+    ['先翻垃圾桶\n不要捡单身证明', bin(true), book],
+  ),
+});

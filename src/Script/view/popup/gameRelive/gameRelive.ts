@@ -1,0 +1,37 @@
+import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
+import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { Popup } from '../Popup.ts';
+
+export interface ReliveData {
+  /** The video was watched: go on in place. */
+  sureFunc?: () => void;
+  cancelFunc?: () => void;
+}
+
+/** The player has failed: a second life for a video, or the level again. */
+export class gameRelive extends Popup {
+  override readonly path = GameResourcesPath.gameRelive;
+  private bindData: ReliveData = {};
+
+  setData(data: ReliveData): void {
+    this.bindData = data;
+  }
+
+  override start(): void {
+    GamePlatform.show_FullScreenVideo1();
+  }
+
+  sureSelect(): void {
+    const done = (watched: boolean): void => {
+      if (!watched || !this.isValid) return;
+      this.bindData.sureFunc?.();
+      this.close();
+    };
+    GamePlatform.showRewardedVideoAd(done, () => {});
+  }
+
+  cancelSelect(): void {
+    this.bindData.cancelFunc?.();
+    this.close();
+  }
+}

@@ -1,0 +1,104 @@
+import { fadeTo, game, Label, type Node, scaleTo } from '#engine';
+import { GameEventName } from '#script/control/GameEventName.ts';
+import { MySoundMag } from '#script/control/MySoundMag.ts';
+import { PopupMag } from '#script/control/PopupMag.ts';
+import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
+import { TTAPI } from '#script/control/platform/tt/TTAPI.ts';
+import { BaseData } from '#script/data/BaseData.ts';
+import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { GlobalData } from '#script/data/GlobalData.ts';
+import { GmData } from '#script/data/GmData.ts';
+import { goToLevel, nextLevel } from '#script/view/game/nextLevel.ts';
+import { Popup } from '../Popup.ts';
+
+/** Ends every level that is won. */
+export class gamesucess extends Popup {
+  override readonly path = GameResourcesPath.gamesucess;
+  protected override readonly kept = true;
+
+  nextBt!: Node;
+  /** The line of a success text without a comma. */
+  texttitle!: Label;
+  /** Two lines, for a text with a comma. */
+  texttitles!: Node;
+  /** Only some hosts can share a recording. */
+  share!: Node;
+  /** A score panel that nothing shows. */
+  jinZiTaView!: Node;
+  /** Views that stand in for the text of single levels, named "level" and the id. */
+  otherView!: Node;
+
+  override start(): void {
+    GamePlatform.show_FullScreenVideo1();
+  }
+
+  override onEnable(): void {
+    game.events.emit(GameEventName.OPEN_SUCCESS);
+    MySoundMag.instance.stopAll();
+    TTAPI.stopRecord();
+    MySoundMag.instance.playSound('sound/结算', GameResourcesPath.gamebase);
+    GlobalData.llk_videoCount = 0;
+    this.share.active = GamePlatform.is_TT_GAME();
+    this.nextBt.active = nextLevel() !== null;
+    if (this.nextBt.active) PopupMag.instance.close(GameResourcesPath.gametip);
+    if (this.jinZiTaView.active) return;
+    this.showText();
+    BaseData.instance.ChangeGamePlayTime();
+    if (GamePlatform.is_TT_GAME()) TTAPI.setImRankData(BaseData.instance.playGameTime);
+  }
+
+  override onDisable(): void {
+    MySoundMag.instance.stopBGM();
+  }
+
+  private showText(): void {
+    const row = GlobalData.gmData.level[GlobalData.curGameLevelId];
+    const lines = (row?.succesTx ?? '').split(',');
+    for (const view of this.otherView.children) view.active = view.name === `level${row?.id}`;
+    if (this.otherView.children.some((view) => view.active)) lines.splice(0, lines.length, '');
+    const two = lines.length > 1;
+    this.texttitle.text = lines[0] ?? '';
+    this.texttitles.children.forEach((child, i) => void (child.need(Label).text = lines[i] ?? ''));
+    this.texttitle.node.active = !two;
+    this.texttitles.active = two;
+    const shown = two ? this.texttitles : this.texttitle.node;
+    shown.stop();
+    shown.opacity = 0;
+    shown.run(fadeTo(0.5, 255), scaleTo(0.1, 0.9), scaleTo(0.1, 1.2), scaleTo(0.2, 1));
+  }
+
+  /** The next button. A level that does not load costs nothing. */
+  async nextGame(): Promise<void> {
+    if (BaseData.instance.power <= 0) {
+      PopupMag.instance.open(GameResourcesPath.wuxianPower);
+      return;
+    }
+    MySoundMag.instance.playSound('sound/关卡进入', GameResourcesPath.home);
+    const next = nextLevel();
+    if (next) {
+      if (await goToLevel(next, () => this.onClose())) BaseData.instance.usePowerCount(1);
+      return;
+    }
+    BaseData.instance.usePowerCount(1);
+    game.events.emit(GameEventName.GAME_NEXT);
+    this.onClose();
+  }
+
+  /** The back button: the next level counts as reached all the same. */
+  backLevel(): void {
+    const next = nextLevel();
+    if (next) GmData.instance.addLevel(next.levelResId);
+    GlobalData.openLevel = true;
+    game.events.emit(GameEventName.BACK_HOME);
+    this.onClose();
+  }
+
+  sharePlay(): void {
+    TTAPI.shareRecord();
+  }
+
+  override onClose(): void {
+    this.jinZiTaView.active = false;
+    super.onClose();
+  }
+}

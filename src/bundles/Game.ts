@@ -1,0 +1,12 @@
+import { bundle } from '#art/prefab/index.ts';
+import scene from '#script/view/game/prefab.ts';
+
+export default bundle({
+  prefabs: { scene },
+  sounds: ['任务牌', '死亡', ['尖刺', '刀']],
+  lines: {
+    哥们: ['boy', '哥们，看答案不哥们'],
+    不要钱1: ['boy', '答案不要钱的哥们'],
+    能咋地: ['boy', '就看一下能咋滴'],
+  },
+});

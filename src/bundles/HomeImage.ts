@@ -1,0 +1,20 @@
+import { type Art, type BundleSpec, bundle, drawn } from '#art/prefab/index.ts';
+import { gmConfig } from '#script/data/GameCfg.ts';
+import { levels, levelTypes } from '#script/data/levels.ts';
+
+const closed = new Set(gmConfig.closeLevel.split(','));
+const listed = new Set(levelTypes.flatMap((type) => type.levelList).filter((id) => !closed.has(String(id))));
+const sources = import.meta.glob<BundleSpec>('../Script/view/levels/*/prefab.ts', { import: 'default' });
+
+/** The photos of all levels in the list. */
+const covers: Record<string, Art | ReturnType<typeof drawn>> = {};
+for (const { id, levelResId } of levels) {
+  const source = listed.has(id) && sources[`../Script/view/levels/${levelResId}/prefab.ts`];
+  const cover = source && (await source()).cover;
+  if (cover) covers[`title${levelResId}`] = drawn(cover, 300, { look: 'bare' });
+}
+
+export default bundle({
+  pictures: covers,
+  texts: { title: levels.filter((row) => listed.has(row.id)).map((row) => row.levelTitle) },
+});

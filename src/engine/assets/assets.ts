@@ -1,0 +1,158 @@
+/**
+ * Named bundles of pictures, sounds, prefabs and data. A bundle is one JSON file (`BundleFile`), the sheets that hold its
+ * pictures, and its sound files. Once loaded, everything in it is at hand without waiting.
+ */
+import type { SkeletonFile } from '../skeleton/data.ts';
+import type { BundleFile, PictureData, PrefabData } from './format.ts';
+
+export interface Picture extends PictureData {
+  readonly bundle: string;
+  readonly path: string;
+}
+export interface Sound {
+  readonly bundle: string;
+  readonly path: string;
+  readonly file: string;
+  readonly seconds: number;
+}
+export interface Prefab {
+  readonly bundle: string;
+  readonly path: string;
+  readonly data: PrefabData;
+  /** Where the things that it names are looked up. */
+  readonly assets: Assets;
+}
+export interface Armature {
+  readonly bundle: string;
+  readonly path: string;
+  readonly data: SkeletonFile;
+  /** A picture of its slots by name. */
+  readonly picture: (name: string) => Picture | null;
+}
+
+/** The contents of a bundle's files, by name. */
+export type BundleBytes = ReadonlyMap<string, ArrayBuffer>;
+
+/** Where bundles come from. The browser's also brings their pictures, sounds and fonts to where they can be used. */
+export interface BundleSource {
+  /**
+   * Everything needed before the bundle's things can be shown; throws when that is not to be had. With `bytes` the bundle's
+   * files are at hand already and nothing is fetched.
+   */
+  open(name: string, bytes?: BundleBytes): Promise<BundleFile>;
+  /** Lets go of pictures, sounds and fonts. */
+  close?(name: string, file: BundleFile): void;
+}
+
+type Kind = 'pictures' | 'sounds' | 'prefabs' | 'json' | 'armatures';
+
+/** One loaded bundle. A thing that it lacks is reported to the console and null. */
+export class Bundle {
+  constructor(
+    readonly name: string,
+    readonly file: BundleFile,
+    private readonly assets: Assets,
+  ) {}
+
+  picture(path: string): Picture | null {
+    return this.take('pictures', path);
+  }
+  sound(path: string): Sound | null {
+    return this.take('sounds', path);
+  }
+  prefab(path: string): Prefab | null {
+    const data = this.get('prefabs', path);
+    return data && { bundle: this.name, path, data, assets: this.assets };
+  }
+  armature(path: string): Armature | null {
+    const data = this.get('armatures', path);
+    return data && { bundle: this.name, path, data, picture: (name) => this.picture(`${path}/${name}`) };
+  }
+  json<T>(path: string): T | null {
+    return this.get('json', path) as T | null;
+  }
+
+  /** Is there such a thing? Asks without reporting. */
+  has(kind: Kind, path: string): boolean {
+    return path in this.file[kind];
+  }
+  /** The paths of one kind that begin with `folder`. */
+  list(kind: Kind, folder = ''): string[] {
+    return Object.keys(this.file[kind]).filter((path) => path.startsWith(folder));
+  }
+
+  private get<K extends Kind>(kind: K, path: string): BundleFile[K][string] | null {
+    if (this.has(kind, path)) return this.file[kind][path] as BundleFile[K][string];
+    console.warn(`bundle "${this.name}" has no "${path}" among its ${kind}`);
+    return null;
+  }
+  /** The same object at every call, so that it can be compared. */
+  private readonly taken = new Map<string, unknown>();
+  private take<K extends 'pictures' | 'sounds'>(kind: K, path: string) {
+    type Taken = BundleFile[K][string] & { bundle: string; path: string };
+    const key = `${kind}:${path}`;
+    const known = this.taken.get(key) as Taken | undefined;
+    if (known) return known;
+    const data = this.get(kind, path);
+    if (!data) return null;
+    const thing = { ...data, bundle: this.name, path } as Taken;
+    this.taken.set(key, thing);
+    return thing;
+  }
+}
+
+/** All bundles now loaded. */
+export class Assets {
+  private readonly bundles = new Map<string, Bundle>();
+  private readonly loading = new Map<string, Promise<Bundle | null>>();
+
+  constructor(public source: BundleSource) {}
+
+  /**
+   * Loads a bundle, or gives the loaded one; null, with a report, when it cannot be had. The next call tries again.
+   * `bytes`: its files, when they came on another way.
+   */
+  load(name: string, bytes?: BundleBytes): Promise<Bundle | null> {
+    const known = this.bundles.get(name);
+    if (known) return Promise.resolve(known);
+    const under = this.loading.get(name) ?? this.open(name, bytes);
+    this.loading.set(name, under);
+    return under;
+  }
+
+  /** A bundle that is loaded already, else null. */
+  get(name: string): Bundle | null {
+    return this.bundles.get(name) ?? null;
+  }
+
+  /** Lets go of a bundle; it can be loaded again. */
+  release(name: string): void {
+    const bundle = this.bundles.get(name);
+    if (!bundle) return;
+    this.bundles.delete(name);
+    this.source.close?.(name, bundle.file);
+  }
+
+  /** Lets go of all bundles. */
+  releaseAll(): void {
+    for (const name of [...this.bundles.keys()]) this.release(name);
+  }
+
+  /** Takes in a bundle that came on another way. */
+  add(bundle: Bundle): void {
+    this.bundles.set(bundle.name, bundle);
+  }
+
+  private async open(name: string, bytes?: BundleBytes): Promise<Bundle | null> {
+    try {
+      const bundle = new Bundle(name, await this.source.open(name, bytes), this);
+      this.add(bundle);
+      return bundle;
+    } catch (error) {
+      console.error(`bundle "${name}" did not load:`, error);
+      return null;
+    } finally {
+      this.loading.delete(name);
+    }
+  }
+}

@@ -1,0 +1,59 @@
+import type { Picture } from '../assets/assets.ts';
+import { Component } from '../core/component.ts';
+import { settings } from '../core/settings.ts';
+import { Sprite } from './sprite.ts';
+
+export interface FrameClip {
+  pictures: readonly Picture[];
+  /** Pictures a second. */
+  fps: number;
+  loop?: boolean;
+}
+
+/** Shows pictures one after another on the node's sprite. The node emits 'finished' with the clip's name at its end. */
+export class FrameAnimation extends Component {
+  declare clips: Readonly<Record<string, FrameClip>>;
+  /** The clip that plays by itself when the node is first shown. */
+  declare autoplay: string;
+
+  private playing: { name: string; clip: FrameClip; time: number } | null = null;
+
+  override onLoad(): void {
+    if (this.autoplay && !this.playing) this.play(this.autoplay);
+  }
+
+  /** Plays a clip from its beginning; one that is not there is logged. */
+  play(name: string): void {
+    const clip = this.clips[name];
+    if (!clip) {
+      console.warn(`"${this.node.name}" has no frames "${name}"`);
+      return;
+    }
+    this.playing = { name, clip, time: 0 };
+    this.show(clip, 0);
+  }
+
+  /** Stays at the present picture. */
+  stop(): void {
+    this.playing = null;
+  }
+
+  override update(dt: number): void {
+    if (!this.playing) return;
+    const { name, clip } = this.playing;
+    this.playing.time += dt;
+    const at = Math.floor(this.playing.time * clip.fps + 1e-6);
+    const count = clip.pictures.length;
+    const over = at >= count && !clip.loop;
+    this.show(clip, over ? count - 1 : at % count);
+    if (!over) return;
+    this.playing = null;
+    this.node.emit('finished', name);
+  }
+
+  private show(clip: FrameClip, at: number): void {
+    const sprite = this.node.get(Sprite) ?? this.node.add(Sprite);
+    sprite.picture = clip.pictures[at] ?? null;
+  }
+}
+settings(FrameAnimation, { clips: {}, autoplay: '' });

@@ -1,0 +1,204 @@
+import type { Vec2 } from './geometry.ts';
+import type { Node } from './node.ts';
+import type { World } from './world.ts';
+
+export type TouchType = 'touchstart' | 'touchmove' | 'touchend' | 'touchcancel' | 'wheel';
+const FINGER: readonly TouchType[] = ['touchstart', 'touchmove', 'touchend', 'touchcancel'];
+const WHEEL: readonly TouchType[] = ['wheel'];
+
+/** A finger on the screen, in world coordinates. It lives on: whoever keeps it reads where the finger is now. */
+export class Touch implements Vec2 {
+  /** How far it has moved since the last event. */
+  dx = 0;
+  dy = 0;
+  readonly startX: number;
+  readonly startY: number;
+
+  constructor(
+    readonly id: number,
+    public x: number,
+    public y: number,
+  ) {
+    this.startX = x;
+    this.startY = y;
+  }
+}
+
+/** What a listener hears of a finger or the wheel. */
+export class TouchEvent {
+  /** The node whose listener is being called. */
+  currentTarget: Node;
+  private stopped = false;
+
+  constructor(
+    readonly type: TouchType,
+    /** The node that holds the touch. */
+    readonly target: Node,
+    readonly touch: Touch,
+    /** All fingers now down, in the order in which they came. */
+    readonly touches: readonly Touch[],
+    /** Of the wheel: positive away from the player. */
+    readonly scroll = 0,
+  ) {
+    this.currentTarget = target;
+  }
+
+  /** The nodes above the present one do not hear this event. */
+  stopPropagation(): void {
+    this.stopped = true;
+  }
+
+  /** Rises from the target through its ancestors, as they stand now, until a listener stops it; passes over `heard`. */
+  send(heard: Set<Node>): void {
+    const path: Node[] = [];
+    for (let n: Node | null = this.target; n; n = n.parent) if (n.listens(this.type) && !heard.has(n)) path.push(n);
+    for (const node of path) {
+      heard.add(node);
+      this.currentTarget = node;
+      node.emit(this.type, this);
+      if (this.stopped) return;
+    }
+  }
+}
+
+interface Hold {
+  readonly touch: Touch;
+  /** The front-most listening node first; more where a node lets touches through. */
+  targets: Node[];
+  moved: boolean;
+}
+
+/** Gives every touch to the front-most listening node under the finger, which keeps it until release. */
+export class Touches {
+  /** While off, a second finger does not exist. */
+  multiTouch = true;
+  private readonly holds = new Map<number, Hold>();
+
+  constructor(private readonly world: World) {}
+
+  /** A finger comes down; world coordinates. Tells which node takes it. */
+  down(x: number, y: number, id = 0): Node | null {
+    if (this.holds.has(id) || (!this.multiTouch && this.holds.size > 0)) return null;
+    const hold: Hold = { touch: new Touch(id, x, y), targets: this.pick({ x, y }, FINGER), moved: false };
+    this.holds.set(id, hold);
+    this.send(() => 'touchstart', hold, hold.targets);
+    return hold.targets[0] ?? null;
+  }
+
+  /** The finger is elsewhere now; the nodes hear of it once, at the next frame. */
+  move(x: number, y: number, id = 0): void {
+    const hold = this.holds.get(id);
+    if (!hold) return;
+    const t = hold.touch;
+    t.dx += x - t.x;
+    t.dy += y - t.y;
+    t.x = x;
+    t.y = y;
+    hold.moved = true;
+  }
+
+  /** Sends the moves gathered since the last frame, when every finger is already in its new place. */
+  flush(): void {
+    for (const hold of [...this.holds.values()]) this.sendMove(hold);
+  }
+
+  /** The finger is lifted: the end for a node that is still under it, else a cancel. */
+  up(x: number, y: number, id = 0): void {
+    const hold = this.holds.get(id);
+    if (!hold) return;
+    if (x !== hold.touch.x || y !== hold.touch.y) this.move(x, y, id);
+    this.sendMove(hold);
+    this.holds.delete(id);
+    this.send((node) => (node.contains(hold.touch) ? 'touchend' : 'touchcancel'), hold, hold.targets);
+  }
+
+  /** The system takes the finger away. */
+  cancel(id = 0): void {
+    const hold = this.holds.get(id);
+    if (!hold) return;
+    this.holds.delete(id);
+    this.send(() => 'touchcancel', hold, hold.targets);
+  }
+
+  /** The mouse wheel turns over a place. */
+  wheel(x: number, y: number, scroll: number): void {
+    const heard = new Set<Node>();
+    for (const node of this.pick({ x, y }, WHEEL))
+      new TouchEvent('wheel', node, new Touch(-1, x, y), [], scroll).send(heard);
+  }
+
+  /** The node goes away, or no longer takes touches: those held by it and by all below it are cancelled. */
+  leave(node: Node): void {
+    this.release((target) => target.isIn(node));
+  }
+
+  /** Cancels every touch but those held by this node and what is in it: something has come between the rest and the fingers. */
+  releaseAll(but?: Node): void {
+    this.release((target) => !but || !target.isIn(but));
+  }
+
+  /** All fingers now down. */
+  get touches(): Touch[] {
+    return [...this.holds.values()].map((h) => h.touch);
+  }
+
+  /** The fingers that the node, or anything below it, holds. */
+  heldIn(node: Node): Touch[] {
+    return [...this.holds.values()].filter((h) => h.targets.some((t) => t.isIn(node))).map((h) => h.touch);
+  }
+
+  /** The touch goes over to a node that lies above those that held it, as when a list begins to scroll; these are cancelled. */
+  take(touch: Touch, node: Node): void {
+    const hold = this.holds.get(touch.id);
+    if (!hold) return;
+    const gone = hold.targets.filter((t) => t !== node);
+    hold.targets = [node];
+    const above = new Set<Node>();
+    for (let n: Node | null = node; n; n = n.parent) above.add(n); // for them the touch goes on
+    this.send(() => 'touchcancel', hold, gone, above);
+  }
+
+  private release(which: (target: Node) => boolean): void {
+    for (const hold of [...this.holds.values()]) {
+      const gone = hold.targets.filter(which);
+      if (!gone.length) continue;
+      hold.targets = hold.targets.filter((t) => !gone.includes(t));
+      this.send(() => 'touchcancel', hold, gone);
+    }
+  }
+
+  private sendMove(hold: Hold): void {
+    if (!hold.moved) return;
+    hold.moved = false;
+    this.send(() => 'touchmove', hold, hold.targets);
+    hold.touch.dx = 0;
+    hold.touch.dy = 0;
+  }
+
+  /** Tells the targets in order; a listener that stands above several of them hears it once. */
+  private send(
+    type: (target: Node) => TouchType,
+    hold: Hold,
+    targets: readonly Node[],
+    heard: Set<Node> = new Set(),
+  ): void {
+    const touches = this.touches;
+    for (const node of targets) if (node.isValid) new TouchEvent(type(node), node, hold.touch, touches).send(heard);
+  }
+
+  /** The front-most node under the point that listens to one of the types, and those beneath it that it lets touches through to. */
+  pick(point: Vec2, types: readonly TouchType[]): Node[] {
+    const found: Node[] = [];
+    this.search(this.world.root, point.x, point.y, types, found);
+    return found;
+  }
+  private search(node: Node, px: number, py: number, types: readonly TouchType[], found: Node[]): boolean {
+    if (!node.active || node._deaf) return false;
+    const p = node.fromParent({ x: px, y: py });
+    const kids = node.clip && !node.clip(p) ? [] : node.drawOrder;
+    for (let i = kids.length - 1; i >= 0; i--) if (this.search(kids[i] as Node, p.x, p.y, types, found)) return true;
+    if (!node.holds(p) || !types.some((t) => node.listens(t))) return false;
+    found.push(node);
+    return !node.touchThrough;
+  }
+}

@@ -1,0 +1,95 @@
+import { Actions } from './action.ts';
+import type { Component } from './component.ts';
+import { Node } from './node.ts';
+import { Timer, Timers } from './timers.ts';
+import { Touches } from './touch.ts';
+
+/** The design size that all screens are laid out for. */
+export const DESIGN = { width: 750, height: 1334 } as const;
+
+/** The tree that is played, its clock, and everything that happens in a frame. */
+export class World {
+  /** As large as the visible screen; world coordinates start in its lower left corner. */
+  readonly root = new Node('root');
+  readonly timers = new Timers();
+  readonly actions = new Actions();
+  readonly touches = new Touches(this);
+  /** Nodes that have changed, for a view; null while nobody looks. */
+  changed: Node[] | null = null;
+  /** Speed of everything: 0 stands still. */
+  timeScale = 1;
+
+  private starting: Component[] = [];
+  private updating: Component[] = [];
+
+  constructor(width: number = DESIGN.width, height: number = DESIGN.height) {
+    this.root.world = this;
+    this.root.anchorX = this.root.anchorY = 0;
+    this.root.setSize(width, height).refreshShown();
+  }
+
+  /** Seconds of game time. */
+  get time(): number {
+    return this.timers.now;
+  }
+
+  /** The visible screen has changed: aligned nodes hear "resize" on the root. */
+  resize(width: number, height: number): void {
+    if (width === this.root.width && height === this.root.height) return;
+    this.root.setSize(width, height);
+    this.root.emit('resize');
+  }
+
+  /** Calls `fn` after so many seconds of game time, whatever becomes of any node. The result takes it back. */
+  after(seconds: number, fn: () => void): () => void {
+    const timer = new Timer(null, fn, 0, 1, seconds);
+    this.timers.resume(timer);
+    return () => void (timer.left = 0);
+  }
+
+  /** One frame: touches, starts, callbacks, updates, actions, late updates. Tests call it in a loop. */
+  step(seconds: number): void {
+    const dt = seconds * this.timeScale;
+    this.touches.flush();
+    this.runStarts();
+    this.timers.step(dt);
+    this.runUpdates(dt);
+    this.actions.step(dt, this.timers.time);
+    for (const c of this.updating) if (c.running && c._started) c.lateUpdate?.(dt);
+  }
+
+  /** A component comes on. */
+  _join(c: Component): void {
+    if (!c._started) this.starting.push(c);
+    if (c._listed || !(c.update || c.lateUpdate)) return;
+    c._listed = true;
+    this.updating.push(c);
+  }
+
+  private runStarts(): void {
+    const starting = this.starting;
+    this.starting = [];
+    for (const c of starting) {
+      if (!c.running || c._started) continue;
+      c._started = true;
+      c.start?.();
+    }
+  }
+
+  /** Those that came on during the frame wait for the next one; those that have gone off are dropped on the way. */
+  private runUpdates(dt: number): void {
+    const list = this.updating;
+    const n = list.length;
+    let kept = 0;
+    for (let i = 0; i < n; i++) {
+      const c = list[i] as Component;
+      if (!c.running) {
+        c._listed = false;
+        continue;
+      }
+      list[kept++] = c;
+      if (c._started) c.update?.(dt);
+    }
+    list.splice(kept, n - kept);
+  }
+}

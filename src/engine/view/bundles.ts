@@ -1,0 +1,52 @@
+import type { BundleBytes, BundleSource } from '../assets/assets.ts';
+import type { BundleFile } from '../assets/format.ts';
+import { load } from './load.ts';
+import { addSheets, removeSheets } from './textures.ts';
+import type { WebAudio } from './web-audio.ts';
+
+/** Gives the contents of one of a bundle's files. */
+export type ReadFile = (file: string) => Promise<ArrayBuffer>;
+
+/** Asset bundles in a browser page: each a folder below `base`. */
+export class FetchedBundles implements BundleSource {
+  private readonly fonts = new Map<string, readonly FontFace[]>();
+
+  constructor(
+    private readonly audio?: WebAudio,
+    private readonly base = new URL('bundles/', document.baseURI).href,
+  ) {}
+
+  /** Pictures and fonts are there when this is done; sounds follow. */
+  async open(name: string, bytes?: BundleBytes): Promise<BundleFile> {
+    const read: ReadFile = async (file) => {
+      if (!bytes) return (await load(`${this.base}${name}/${file}`)).arrayBuffer();
+      const known = bytes.get(file);
+      if (!known) throw new Error(`"${file}" is not among the bundle's files`);
+      return known;
+    };
+    const file = (await new Response(await read('bundle.json')).json()) as BundleFile;
+    const [images, fonts] = await Promise.all([
+      Promise.all(file.sheets.map(async (sheet) => createImageBitmap(new Blob([await read(sheet.file)])))),
+      Promise.all(
+        Object.values(file.fonts).map(async (font) =>
+          new FontFace(font.family, await read(font.file), { unicodeRange: font.range }).load(),
+        ),
+      ),
+    ]);
+    addSheets(
+      name,
+      file.sheets.map(({ density }, i) => ({ image: images[i] as ImageBitmap, density })),
+    );
+    for (const font of fonts) document.fonts.add(font);
+    this.fonts.set(name, fonts);
+    void this.audio?.add(name, read, file.sounds);
+    return file;
+  }
+
+  close(name: string): void {
+    removeSheets(name);
+    this.audio?.release(name);
+    for (const font of this.fonts.get(name) ?? []) document.fonts.delete(font);
+    this.fonts.delete(name);
+  }
+}

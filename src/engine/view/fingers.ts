@@ -1,0 +1,35 @@
+import type { Touches } from '../core/touch.ts';
+
+/** Where a point of the page lies in the world. */
+export type ToWorld = (e: MouseEvent) => readonly [x: number, y: number];
+
+/** Hands the fingers, the mouse and its wheel on an element to the game. */
+export function listenToFingers(element: HTMLElement, touches: Touches, toWorld: ToWorld): void {
+  /** Fingers that the element holds, so that a lost one is cancelled once. */
+  const down = new Set<number>();
+  const on = <K extends keyof HTMLElementEventMap>(type: K, fn: (e: HTMLElementEventMap[K]) => void): void =>
+    element.addEventListener(type, fn);
+
+  on('pointerdown', (e) => {
+    if (e.button !== 0) return;
+    down.add(e.pointerId);
+    touches.down(...toWorld(e), e.pointerId);
+    element.setPointerCapture(e.pointerId);
+  });
+  on('pointermove', (e) => {
+    if (down.has(e.pointerId)) touches.move(...toWorld(e), e.pointerId);
+  });
+  on('pointerup', (e) => {
+    if (down.delete(e.pointerId)) touches.up(...toWorld(e), e.pointerId);
+  });
+  const lost = (e: PointerEvent): void => {
+    if (down.delete(e.pointerId)) touches.cancel(e.pointerId);
+  };
+  on('pointercancel', lost);
+  on('lostpointercapture', lost);
+  on('wheel', (e) => {
+    e.preventDefault();
+    touches.wheel(...toWorld(e), -e.deltaY);
+  });
+  on('contextmenu', (e) => e.preventDefault());
+}

@@ -1,0 +1,59 @@
+import { Container } from 'pixi.js';
+import type { EditBox } from '../../components/edit-box.ts';
+import { fontOf } from '../letters.ts';
+import { overlay } from '../overlay.ts';
+import type { Painter } from './painter.ts';
+
+/** A real input field over the canvas: only that opens a phone's keyboard. */
+export class EditBoxPainter implements Painter {
+  readonly view = new Container();
+  private readonly input = document.createElement('input');
+
+  constructor(private readonly box: EditBox) {
+    const { input } = this;
+    input.style.cssText =
+      'position:absolute;left:0;top:0;transform-origin:0 0;box-sizing:border-box;padding:0 .3em;border:0;outline:0;' +
+      'background:none;text-align:center;pointer-events:auto;user-select:text';
+    input.addEventListener('input', () => {
+      box.text = input.value;
+    });
+    input.addEventListener('change', () => box.node.emit('edit', box.text));
+    input.addEventListener('keydown', (e) => {
+      if (e.key === 'Enter') input.blur();
+    });
+    overlay().append(input);
+  }
+
+  update(): void {
+    const { input } = this;
+    const { text, placeholder, maxLength, fontSize, font, node } = this.box;
+    if (input.value !== text) input.value = text;
+    input.placeholder = placeholder;
+    input.maxLength = maxLength;
+    input.style.font = fontOf(font, fontSize);
+    input.style.color = `#${node.color.toString(16).padStart(6, '0')}`;
+    input.style.width = `${node.width}px`;
+    input.style.height = `${node.height}px`;
+  }
+
+  /** It follows its node, whichever node above has moved or been hidden. */
+  look(): boolean {
+    const { node, enabled } = this.box;
+    const { style } = this.input;
+    style.display = node.shown && enabled ? '' : 'none';
+    const [x, y] = [-node.anchorX * node.width, (1 - node.anchorY) * node.height];
+    const corner = node.toWorld({ x, y });
+    const right = node.toWorld({ x: x + 1, y });
+    const below = node.toWorld({ x, y: y - 1 });
+    const height = node.world?.root.height ?? 0;
+    style.transform = `matrix(${[
+      right.x - corner.x, corner.y - right.y, below.x - corner.x, corner.y - below.y, corner.x, height - corner.y,
+    ].join()})`; // biome-ignore format: a matrix
+    return false;
+  }
+
+  destroy(): void {
+    this.input.remove();
+    this.view.destroy();
+  }
+}

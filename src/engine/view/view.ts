@@ -1,0 +1,170 @@
+/** Draws a world: a Pixi object for each node that has ever been shown, brought up to date where the node changed. */
+import { Container } from 'pixi.js';
+import { Sprite } from '../components/sprite.ts';
+import type { Component } from '../core/component.ts';
+import { CHILDREN, CONTENT, LOOK, type Node, SIZE, TRANSFORM } from '../core/node.ts';
+import type { World } from '../core/world.ts';
+import { MaskPainter } from './paint/mask.ts';
+import type { Painter } from './paint/painter.ts';
+import { isPlain, PlainPicture } from './paint/sprite.ts';
+import { painterOf } from './painters.ts';
+
+const ALL = TRANSFORM | SIZE | LOOK | CHILDREN | CONTENT;
+const RADIANS = Math.PI / 180;
+
+/** What draws a node. */
+interface Skin {
+  /** Holds the node's own pictures, then its children. */
+  readonly box: Container;
+  readonly painters: Map<Component, Painter>;
+  /** Where the node is one plain picture and nothing else, it is the box: half the work for most of what moves. */
+  readonly picture: PlainPicture | null;
+}
+
+/** The sprite of a node that is nothing but a plain picture. */
+function onlyPicture(n: Node): Sprite | null {
+  if (n.children.length > 0) return null;
+  let found: Sprite | null = null;
+  for (const component of n.components) {
+    if (!painterOf(component)) continue;
+    if (found || !(component instanceof Sprite && isPlain(component) && component.enabled)) return null;
+    found = component;
+  }
+  return found;
+}
+
+export class PixiView {
+  /** For the renderer. */
+  readonly stage = new Container();
+  /** Painters whose things change without saying so. */
+  private readonly looking = new Set<Painter>();
+
+  constructor(private readonly world: World) {
+    world.changed = [];
+    this.stage.addChild(this.adopt(world.root).box);
+  }
+
+  /** Brings everything up to date; false when nothing has changed and there is nothing to draw. */
+  sync(): boolean {
+    const list = this.world.changed ?? [];
+    this.world.changed = [];
+    for (const node of list) this.bring(node);
+    let anew = list.length > 0;
+    for (const painter of this.looking) if (painter.look?.()) anew = true;
+    return anew;
+  }
+
+  /** Lets go of the world and frees everything. */
+  destroy(): void {
+    this.world.changed = null;
+    for (const node of this.world.root.walk()) this.drop(node);
+    this.stage.destroy();
+  }
+
+  private bring(node: Node): void {
+    const bits = node.dirty;
+    node.dirty = 0;
+    const skin = node.view as Skin | undefined;
+    if (!node.isValid) {
+      this.drop(node);
+    } else if (!skin) {
+      if (bits & LOOK && node.active) this.orderParent(node); // shown for the first time
+    } else if (bits & (CHILDREN | CONTENT) && node.parent && (onlyPicture(node) !== null) !== (skin.picture !== null)) {
+      this.drop(node);
+      this.orderParent(node);
+    } else {
+      this.apply(node, skin, bits);
+    }
+  }
+
+  private adopt(node: Node): Skin {
+    const only = onlyPicture(node);
+    const picture = only && new PlainPicture(only);
+    const skin: Skin = { box: picture?.view ?? new Container(), painters: new Map(), picture };
+    node.view = skin;
+    node.dirty = 0;
+    this.apply(node, skin, ALL);
+    return skin;
+  }
+
+  private drop(node: Node): void {
+    const skin = node.view as Skin | undefined;
+    if (!skin) return;
+    node.view = undefined;
+    for (const painter of skin.painters.values()) this.end(skin, painter);
+    skin.box.destroy();
+  }
+
+  private apply(n: Node, skin: Skin, bits: number): void {
+    const { box, picture } = skin;
+    if (bits & TRANSFORM) {
+      box.position.set(n.x, -n.y);
+      box.rotation = -n.angle * RADIANS;
+      box.scale.set(n.scaleX, n.scaleY);
+    }
+    if (bits & LOOK) {
+      box.visible = n.active;
+      box.alpha = n.opacity / 255;
+    }
+    if (bits & SIZE && n === this.world.root) this.stage.y = n.height; // its origin is the lower left corner
+    if (picture) {
+      if (bits & (CONTENT | SIZE)) picture.update();
+      return;
+    }
+    if (bits & (CONTENT | SIZE)) this.paint(n, skin);
+    if (bits & (CONTENT | CHILDREN)) this.order(n, skin);
+  }
+
+  private paint(n: Node, skin: Skin): void {
+    for (const [component, painter] of skin.painters) {
+      if (n.components.includes(component) && painter.constructor === painterOf(component)) continue;
+      this.end(skin, painter);
+      skin.painters.delete(component);
+    }
+    for (const component of n.components) {
+      const type = painterOf(component);
+      if (!type) continue;
+      const painter = skin.painters.get(component) ?? this.begin(skin, component, new type(component));
+      painter.update();
+      if (painter instanceof MaskPainter) painter.cut(skin.box);
+      else painter.view.visible = component.enabled;
+    }
+  }
+
+  private begin(skin: Skin, component: Component, painter: Painter): Painter {
+    skin.painters.set(component, painter);
+    if (painter.look) this.looking.add(painter);
+    return painter;
+  }
+
+  private end(skin: Skin, painter: Painter): void {
+    if (painter instanceof MaskPainter) skin.box.mask = null;
+    this.looking.delete(painter);
+    painter.destroy();
+  }
+
+  private orderParent({ parent }: Node): void {
+    const skin = parent?.view as Skin | undefined;
+    if (parent && skin) this.order(parent, skin);
+  }
+
+  /** Own pictures first, then the children in drawing order, as far as they have ever been shown. */
+  private order(n: Node, { box, painters }: Skin): void {
+    const wanted: Container[] = [];
+    for (const painter of painters.values()) wanted.push(painter.view);
+    for (const child of n.drawOrder) {
+      const skin = child.view as Skin | undefined;
+      if (skin) wanted.push(skin.box);
+      else if (child.active) wanted.push(this.adopt(child).box);
+      else child.dirty = 0; // so that it is heard of when it shows
+    }
+    const have = box.children;
+    if (have.length > wanted.length || have.some((view, i) => view !== wanted[i])) {
+      const kept = new Set(wanted);
+      for (const view of [...have]) if (!kept.has(view)) box.removeChild(view);
+    }
+    wanted.forEach((view, i) => {
+      if (have[i] !== view) box.addChildAt(view, i);
+    });
+  }
+}

@@ -1,0 +1,213 @@
+/** Sounds through plain Web Audio: any number at once, each with its own volume, place, pause and stop. */
+import type { Sound } from '../assets/assets.ts';
+import type { BundleFile } from '../assets/format.ts';
+import type { Audio, PlayOptions, Voice } from '../audio/audio.ts';
+import type { ReadFile } from './bundles.ts';
+
+/** Seconds of decoded sound that are kept; decoding one again takes a moment. */
+const KEPT = 120;
+/** What counts as silence where a sound's data begins. */
+const SILENT = 0.002;
+
+/** A decoded sound, and where in it the sound really begins: its file may start with a little silence. */
+interface Clip {
+  readonly buffer: AudioBuffer;
+  readonly start: number;
+}
+
+export class WebAudio implements Audio {
+  readonly context = new AudioContext();
+  /** The player has touched the page: before that, browsers keep it silent. */
+  private touched = false;
+  /** How to read the files of each bundle, and those that have been read. */
+  private readonly bundles = new Map<string, { read: ReadFile; files: Map<string, Promise<ArrayBuffer>> }>();
+  private readonly clips = new Map<Sound, Promise<Clip>>();
+  private readonly effects = new Set<WebVoice>();
+  private song: WebVoice | null = null;
+
+  constructor() {
+    const wake = (): void => {
+      this.touched = true;
+      if (!document.hidden) void this.context.resume();
+    };
+    for (const type of ['pointerdown', 'pointerup', 'keydown']) addEventListener(type, wake, { capture: true });
+    document.addEventListener('visibilitychange', () => {
+      if (document.hidden) void this.context.suspend();
+      else if (this.touched) void this.context.resume();
+    });
+  }
+
+  /** A bundle has come: its sounds are read one after another, so that they are there when they are needed. */
+  async add(bundle: string, read: ReadFile, sounds: BundleFile['sounds']): Promise<void> {
+    this.bundles.set(bundle, { read, files: new Map() });
+    for (const { file } of Object.values(sounds)) await this.file(bundle, file)?.catch(() => {}); // whoever plays it hears of it
+  }
+
+  release(bundle: string): void {
+    this.bundles.delete(bundle);
+    for (const sound of this.clips.keys()) if (sound.bundle === bundle) this.clips.delete(sound);
+  }
+
+  play(sound: Sound, options: PlayOptions = {}): Voice | null {
+    const clip = this.clip(sound);
+    if (!clip) return null;
+    // An effect from before the first touch would be heard late, together with all others.
+    const audible = this.touched || this.context.state === 'running';
+    const voice = new WebVoice(this.context, sound, clip, audible ? options : { ...options, volume: 0 });
+    this.effects.add(voice);
+    voice.over = () => this.effects.delete(voice);
+    return voice;
+  }
+
+  music(sound: Sound | null, options: PlayOptions = {}): Voice | null {
+    this.song?.stop();
+    const clip = sound && this.clip(sound);
+    this.song = sound && clip && new WebVoice(this.context, sound, clip, options);
+    return this.song;
+  }
+
+  stopEffects(): void {
+    for (const voice of this.effects) voice.stop();
+  }
+
+  /** The contents of a sound's file; null when its bundle has gone. */
+  private file(bundle: string, file: string): Promise<ArrayBuffer> | null {
+    const { read, files } = this.bundles.get(bundle) ?? {};
+    if (!read || !files) return null;
+    const known = files.get(file);
+    if (known) return known;
+    const coming = read(file);
+    files.set(file, coming);
+    coming.catch(() => files.delete(file)); // the next time tries again
+    return coming;
+  }
+
+  /** A sound's data; null when its bundle has gone. */
+  private clip(sound: Sound): Promise<Clip> | null {
+    const file = this.file(sound.bundle, sound.file);
+    if (!file) return null;
+    const clip = this.clips.get(sound) ?? this.decode(sound, file);
+    this.clips.delete(sound);
+    this.clips.set(sound, clip); // the last played is the last to go
+    let seconds = 0;
+    for (const s of [...this.clips.keys()].reverse())
+      if ((seconds += s.seconds) > KEPT && s !== sound) this.clips.delete(s);
+    return clip;
+  }
+
+  /** One that cannot be had is silence of the same length, so that whoever waits for its end goes on. */
+  private async decode(sound: Sound, file: Promise<ArrayBuffer>): Promise<Clip> {
+    try {
+      const buffer = await this.context.decodeAudioData((await file).slice(0)); // decoding takes the data away
+      return { buffer, start: startOf(buffer, sound.seconds) };
+    } catch (error) {
+      console.error(`sound "${sound.path}" cannot be played:`, error);
+      this.clips.delete(sound);
+      const sampleRate = 8000;
+      return { buffer: new AudioBuffer({ length: Math.ceil(sound.seconds * sampleRate) || 1, sampleRate }), start: 0 };
+    }
+  }
+}
+
+/** The first sample that can be heard, as far as the data is longer than the sound. */
+function startOf(buffer: AudioBuffer, seconds: number): number {
+  const samples = buffer.getChannelData(0);
+  const most = Math.max(0, buffer.duration - seconds) * buffer.sampleRate;
+  let at = 0;
+  while (at < most && Math.abs(samples[at] as number) < SILENT) at++;
+  return at / buffer.sampleRate;
+}
+
+class WebVoice implements Voice {
+  state: Voice['state'] = 'playing';
+  /** It has ended or was stopped. */
+  over: () => void = () => {};
+  private clip: Clip | null = null;
+  private source: AudioBufferSourceNode | null = null;
+  private readonly gain: GainNode;
+  /** Place in the sound when it last began to play, and the context's time then. */
+  private at = 0;
+  private since = 0;
+
+  constructor(
+    private readonly context: AudioContext,
+    readonly sound: Sound,
+    clip: Promise<Clip>,
+    private readonly options: PlayOptions,
+  ) {
+    this.gain = new GainNode(context, { gain: options.volume ?? 1 });
+    this.gain.connect(context.destination);
+    void clip.then((ready) => {
+      this.clip = ready;
+      if (this.state === 'playing') this.begin();
+    });
+  }
+
+  get volume(): number {
+    return this.gain.gain.value;
+  }
+  set volume(v: number) {
+    this.gain.gain.value = v;
+  }
+
+  get position(): number {
+    if (!this.source) return this.at;
+    const at = this.at + this.context.currentTime - this.since;
+    return this.options.loop ? at % this.sound.seconds : Math.min(at, this.sound.seconds);
+  }
+  set position(v: number) {
+    this.silence();
+    this.at = v;
+    if (this.state === 'playing') this.begin();
+  }
+
+  pause(): void {
+    if (this.state !== 'playing') return;
+    this.at = this.position;
+    this.silence();
+    this.state = 'paused';
+  }
+  resume(): void {
+    if (this.state !== 'paused') return;
+    this.state = 'playing';
+    this.begin();
+  }
+  stop(): void {
+    if (this.state === 'stopped') return;
+    this.at = this.position;
+    this.silence();
+    this.state = 'stopped';
+    this.gain.disconnect();
+    this.over();
+  }
+
+  /** A source plays only once: each beginning takes a new one. */
+  private begin(): void {
+    if (!this.clip) return; // it begins when it has come
+    const { buffer, start } = this.clip;
+    const { seconds } = this.sound;
+    const { loop = false, ended } = this.options;
+    const source = new AudioBufferSourceNode(this.context, {
+      buffer,
+      loop,
+      loopStart: start,
+      loopEnd: start + seconds,
+    });
+    source.connect(this.gain);
+    source.onended = () => {
+      this.stop();
+      ended?.();
+    };
+    if (loop) source.start(0, start + this.at);
+    else source.start(0, start + this.at, Math.max(0, seconds - this.at));
+    this.source = source;
+    this.since = this.context.currentTime;
+  }
+  private silence(): void {
+    if (!this.source) return;
+    this.source.onended = null;
+    this.source.stop();
+    this.source.disconnect();
+    this.source = null;
+  }
+}

@@ -1,0 +1,60 @@
+import { expect, test } from 'vitest';
+import type { Sound } from '#engine';
+import { WebAudio } from '#engine/view/web-audio.ts';
+
+/** A tone as a WAV file, after a tenth of a second of silence. */
+function tone(seconds: number): Promise<ArrayBuffer> {
+  const rate = 8000;
+  const samples = new Int16Array(Math.round((seconds + 0.1) * rate));
+  for (let i = 0.1 * rate; i < samples.length; i++) samples[i] = Math.sin(i / 3) * 9000;
+  const header = new DataView(new ArrayBuffer(44));
+  const text = (at: number, s: string): void => {
+    for (let i = 0; i < s.length; i++) header.setUint8(at + i, s.charCodeAt(i));
+  };
+  text(0, 'RIFF');
+  text(8, 'WAVEfmt ');
+  text(36, 'data');
+  for (const [at, v] of [
+    [4, 36 + samples.byteLength],
+    [16, 16],
+    [24, rate],
+    [28, rate * 2],
+    [40, samples.byteLength],
+  ] as const)
+    header.setUint32(at, v, true);
+  for (const [at, v] of [
+    [20, 1],
+    [22, 1],
+    [32, 2],
+    [34, 16],
+  ] as const)
+    header.setUint16(at, v, true);
+  return new Blob([header, samples]).arrayBuffer();
+}
+const wait = (seconds: number): Promise<void> => new Promise((done) => setTimeout(done, seconds * 1000));
+
+test('sounds play, pause, jump, end and stop one by one', async () => {
+  const audio = new WebAudio();
+  await audio.context.resume();
+  const sound = (path: string, seconds: number): Sound => ({ bundle: 'b', path, file: `${seconds}`, seconds });
+  const read = (file: string) => (Number(file) === 0.3 ? Promise.reject(new Error('lost')) : tone(Number(file)));
+  await audio.add('b', read, {});
+  let ended = 0;
+  const long = audio.play(sound('long', 2), { ended: () => ended++ })!;
+  const other = audio.play(sound('other', 2))!;
+  const song = audio.music(sound('song', 0.2), { loop: true })!;
+  const missing = audio.play(sound('missing', 0.3), { ended: () => ended++ })!;
+  await wait(0.6);
+  expect(long.position).toBeGreaterThan(0.3);
+  long.pause();
+  const { position } = long;
+  other.stop();
+  await wait(0.2);
+  expect([long.position, long.state, other.state, song.state]).toEqual([position, 'paused', 'stopped', 'playing']);
+  expect(song.position).toBeLessThan(0.2);
+  long.position = 1.9;
+  long.resume();
+  await wait(0.6);
+  expect([ended, long.state, missing.state]).toEqual([2, 'stopped', 'stopped']);
+  expect(audio.play({ ...long.sound, bundle: 'gone' })).toBeNull();
+});

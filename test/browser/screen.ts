@@ -1,0 +1,48 @@
+/** A world on a real canvas, and the colours that come out. */
+import { game, type Picture } from '#engine';
+import { Page } from '#engine/view/page.ts';
+import { addSheets } from '#engine/view/textures.ts';
+
+/** Shows the game as it stands, 750 x 1334. */
+export async function show() {
+  const box = document.createElement('div');
+  box.style.cssText = 'position:fixed;inset:0;width:750px;height:1334px';
+  document.body.replaceChildren(box);
+  const page = await Page.open(game, box);
+  const copy = document.createElement('canvas');
+  copy.width = page.canvas.width;
+  copy.height = page.canvas.height;
+  const paper = copy.getContext('2d', { willReadFrequently: true })!;
+  const draw = (): void => {
+    page.draw();
+    paper.drawImage(page.canvas, 0, 0); // at once: the drawing is gone when the browser has shown it
+  };
+  draw();
+  const k = copy.width / 750;
+  return {
+    draw,
+    /** The colour at a place of the world: "ff0000". */
+    at: (x: number, y: number): string =>
+      [...paper.getImageData(Math.floor(x * k), Math.floor((1334 - y) * k), 1, 1).data.slice(0, 3)]
+        .map((v) => v.toString(16).padStart(2, '0'))
+        .join(''),
+    /** How many different colours there are. */
+    colours: (): number => new Set(new Uint32Array(paper.getImageData(0, 0, copy.width, copy.height).data.buffer)).size,
+    canvas: page.canvas,
+  };
+}
+
+/** A picture from code: a sheet of its own, `density` pixels a design unit. */
+export async function drawn(
+  name: string,
+  [width, height]: [number, number],
+  paint: (c: CanvasRenderingContext2D) => void,
+  more: Partial<Picture> = {},
+): Promise<Picture> {
+  const canvas = document.createElement('canvas');
+  canvas.width = width;
+  canvas.height = height;
+  paint(canvas.getContext('2d')!);
+  addSheets(name, [{ image: await createImageBitmap(canvas), density: 1 }]);
+  return { bundle: name, path: name, sheet: 0, x: 0, y: 0, width, height, full: [width, height], ...more };
+}

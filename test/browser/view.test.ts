@@ -1,0 +1,142 @@
+import type { Container } from 'pixi.js';
+import { beforeEach, expect, test } from 'vitest';
+import { game, Label, Mask, Node, type Picture, Sprite } from '#engine';
+import { PixiView } from '#engine/view/view.ts';
+import { drawn, show } from './screen.ts';
+
+const [RED, GREEN, WHITE] = ['ff0000', '00ff00', 'ffffff'];
+const plain: Picture = await drawn('plain', [10, 10], (c) => {
+  c.fillStyle = '#fff';
+  c.fillRect(0, 0, 10, 10);
+});
+const put = (x: number, y: number, width = 100, height = width, parent = game.world.root): Node =>
+  parent.addChild(new Node()).setPosition(x, y).setSize(width, height);
+function block(color: number, ...place: Parameters<typeof put>): Node {
+  const node = put(...place);
+  node.add(Sprite, { sizeMode: 'custom', picture: plain });
+  node.color = color;
+  return node;
+}
+
+beforeEach(() => game.reset());
+
+test('pictures lie where their nodes are, as large, turned, and in their order', async () => {
+  const back = block(0xff0000, 200, 1000, 200, 100);
+  const front = block(0x00ff00, 80, 0, 40, 40, back);
+  const screen = await show();
+  expect([screen.at(110, 1000), screen.at(280, 1000), screen.at(200, 1060)]).toEqual([RED, GREEN, WHITE]);
+
+  back.angle = 90;
+  front.anchorY = 0;
+  screen.draw();
+  expect([screen.at(110, 1000), screen.at(200, 1075), screen.at(190, 1080)]).toEqual([WHITE, RED, GREEN]);
+
+  const over = block(0xff0000, 200, 1080, 300);
+  over.zIndex = -1;
+  screen.draw();
+  expect([screen.at(190, 1080), screen.at(340, 1080)]).toEqual([GREEN, RED]);
+  over.zIndex = 0;
+  screen.draw();
+  expect(screen.at(190, 1080)).toBe(RED);
+  over.destroy();
+  back.active = false;
+  screen.draw();
+  expect(screen.at(190, 1080)).toBe(WHITE);
+});
+
+test('masks show what lies in them, inverted ones the rest', async () => {
+  const hole = put(300, 600, 100);
+  const mask = hole.add(Mask, { shape: 'ellipse' });
+  block(0xff0000, 0, 0, 400, 400, hole);
+  const screen = await show();
+  const look = () => [screen.at(300, 600), screen.at(345, 645), screen.at(400, 600)];
+  expect(look()).toEqual([RED, WHITE, WHITE]);
+  mask.shape = 'drawn';
+  mask.circle(100, 0, 20);
+  screen.draw();
+  expect(look()).toEqual([WHITE, WHITE, RED]);
+  mask.inverted = true;
+  screen.draw();
+  expect(look()).toEqual([RED, RED, WHITE]);
+  mask.enabled = false;
+  screen.draw();
+  expect(look()).toEqual([RED, RED, RED]);
+});
+
+test('labels are written on their node', async () => {
+  const node = put(300, 600);
+  node.color = 0xff0000;
+  const label = node.add(Label, { text: '一一一\n一一一', fontSize: 100, bold: true });
+  const screen = await show();
+  const inks = (x: number, y: number): boolean =>
+    Array.from({ length: 60 }, (_, i) => screen.at(x, y - 30 + i)).includes(RED);
+  const [upper, lower] = [600 + label.lineStep / 2, 600 - label.lineStep / 2];
+  expect([inks(200, upper), inks(300, upper), inks(400, lower), inks(300, 780), inks(480, upper)]).toEqual([
+    true,
+    true,
+    true,
+    false,
+    false,
+  ]);
+});
+
+test('nothing is drawn while nothing changes', () => {
+  const node = block(0, 0, 0);
+  const view = new PixiView(game.world);
+  view.sync();
+  expect(view.sync()).toBe(false);
+  node.x++;
+  expect(view.sync()).toBe(true);
+});
+
+test("Pixi's tree follows ours through a thousand random changes", () => {
+  const view = new PixiView(game.world);
+  const nodes = [game.world.root];
+  let seed = 1;
+  const random = (): number => {
+    seed = (seed * 16807) % 2147483647;
+    return seed / 2147483647;
+  };
+  const pick = (): Node => nodes[Math.floor(random() * nodes.length)]!;
+  const changes: ((n: Node) => void)[] = [
+    (n) => void nodes.push(put(random() * 99, random() * 99, 20, 20, n)),
+    (n) => void nodes.push(block(0xff0000, random() * 99, random() * 99, 20, 20, n)),
+    (n) => {
+      const hidden = new Node();
+      hidden.active = false;
+      nodes.push(hidden, block(0xff0000, 5, 5, 20, 20, hidden));
+      n.addChild(hidden);
+    },
+    (n) => void n.setPosition(random() * 99, random() * 99).setScale(0.5 + random(), -0.5 - random()),
+    (n) => void (n.zIndex = Math.floor(random() * 3)),
+    (n) => void (n.active = random() < 0.9),
+    (n) => void (n.angle = random() * 360),
+    (n) => void (n.opacity = random() * 255),
+    (n) => n.components[0]?.destroy(),
+    (n) => {
+      const to = pick();
+      if (!to.isIn(n)) to.addChild(n);
+    },
+    (n) => {
+      if (random() < 0.1) n.destroy();
+    },
+  ];
+  for (let step = 0; step < 1000; step++) {
+    const node = pick();
+    if (node.isValid && (node !== game.world.root || step < 60))
+      changes[step < 60 ? 0 : Math.floor(random() * changes.length)]!(node);
+    if (random() < 0.3) view.sync();
+  }
+  view.sync();
+  const boxOf = (n: Node) => (n.view as { box: Container }).box;
+  const shown = nodes.filter((n) => n.isValid && n.shown);
+  expect(shown.length).toBeGreaterThan(50);
+  for (const node of shown) {
+    const [ours, theirs] = [node.toWorld({ x: 3, y: 5 }), boxOf(node).toGlobal({ x: 3, y: -5 })];
+    expect([theirs.x, 1334 - theirs.y].map(Math.round)).toEqual([ours.x, ours.y].map(Math.round));
+    expect(boxOf(node).alpha).toBeCloseTo(node.opacity / 255);
+    const drawnOrder = boxOf(node).children.filter((c) => c.visible);
+    const wanted = node.drawOrder.filter((c) => c.active).map(boxOf);
+    expect(wanted.every((box, i) => box === drawnOrder.at(i - wanted.length))).toBe(true);
+  }
+});

@@ -1,0 +1,124 @@
+import { beforeEach, expect, test } from 'vitest';
+import { Component, call, fadeTo, game, moveBy, Node, sequence, type TouchEvent, turnBy, wait } from '#engine';
+
+const FRAME = 1 / 58;
+const run = (seconds: number) => {
+  for (let i = 0; i < Math.round(seconds / FRAME); i++) game.step(FRAME);
+};
+const put = (name: string, x = 0, y = 0, size = 100, parent: Node = game.world.root) =>
+  parent.addChild(new Node(name).setPosition(x, y).setSize(size, size));
+
+beforeEach(() => game.reset());
+
+test('components load before any is enabled, parents first, and start a frame later', () => {
+  const log: string[] = [];
+  class Teller extends Component {
+    override onLoad() {
+      log.push(`load ${this.node.name}`);
+    }
+    override onEnable() {
+      log.push(`enable ${this.node.name}`);
+    }
+    override start() {
+      log.push(`start ${this.node.name}`);
+    }
+    override onDisable() {
+      log.push(`disable ${this.node.name}`);
+    }
+    override onDestroy() {
+      log.push(`destroy ${this.node.name}`);
+    }
+  }
+  const a = new Node('a');
+  const b = a.addChild(new Node('b'));
+  b.add(Teller);
+  a.add(Teller);
+  game.world.root.addChild(a);
+  expect(log).toEqual(['load a', 'load b', 'enable a', 'enable b']);
+  game.step(FRAME);
+  a.destroy();
+  expect(log.slice(4)).toEqual(['start a', 'start b', 'disable a', 'disable b', 'destroy b', 'destroy a']);
+});
+
+test('a chain of callbacks keeps exact time at any frame rate', () => {
+  class Chain extends Component {
+    at: number[] = [];
+    override onLoad() {
+      this.next();
+    }
+    next = () => {
+      this.at.push(Math.round(game.world.time * 1000) / 1000);
+      if (this.at.length <= 10) this.scheduleOnce(this.next.bind(this), 0.1);
+    };
+  }
+  const chain = put('x').add(Chain);
+  run(1.1);
+  expect(chain.at).toEqual([0, 0.1, 0.2, 0.3, 0.4, 0.5, 0.6, 0.7, 0.8, 0.9, 1]);
+});
+
+test('a timeline runs in order, waits while hidden and can be stopped', () => {
+  const log: string[] = [];
+  const c = put('x').add(class extends Component {});
+  const line = c.timeline([
+    [0.2, () => log.push('b')],
+    [0.1, () => log.push('a')],
+    [0.2, () => log.push('c')],
+    [1, () => log.push('never')],
+  ]);
+  run(0.15);
+  c.node.active = false;
+  run(1);
+  expect(log).toEqual(['a']);
+  c.node.active = true;
+  run(0.1);
+  line.stop();
+  run(2);
+  expect(log).toEqual(['a', 'b', 'c']);
+});
+
+test('actions land on their ends and lose no time between them', () => {
+  const n = put('x', 10, 0);
+  let done = 0;
+  n.run(
+    moveBy(0.1, 5, 0),
+    sequence(wait(0.05), turnBy(0.1, 1440)),
+    fadeTo(0.1, 0),
+    call(() => {
+      done = game.world.time;
+    }),
+  );
+  run(0.4);
+  expect([n.x, n.angle, n.opacity]).toEqual([15, -1440, 0]);
+  expect(done).toBeCloseTo(0.35, 1);
+});
+
+test('a touch keeps to its node, rises through the ancestors and is cancelled when the node goes', () => {
+  const log: string[] = [];
+  const hear = (n: Node) => {
+    for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const)
+      n.on(type, (e: TouchEvent) => log.push(`${n.name} ${type.slice(5)} ${e.touch.dx}`));
+  };
+  const a = put('a', 100, 100, 200);
+  const b = put('b', 0, 0, 50, a);
+  hear(a);
+  hear(b);
+  game.world.touches.down(100, 100);
+  game.world.touches.move(110, 100);
+  game.world.touches.move(300, 300);
+  game.step(FRAME);
+  game.world.touches.up(100, 100);
+  expect(log.splice(0)).toEqual([
+    'b start 0',
+    'a start 0',
+    'b move 200',
+    'a move 200',
+    'b move -200',
+    'a move -200',
+    'b end 0',
+    'a end 0',
+  ]);
+  game.world.touches.down(100, 100);
+  b.active = false;
+  game.world.touches.up(100, 100);
+  expect(log).toEqual(['b start 0', 'a start 0', 'b cancel 0', 'a cancel 0']);
+});

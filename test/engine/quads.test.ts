@@ -1,0 +1,42 @@
+import { expect, test } from 'vitest';
+import { cutUp, type Piece } from '#engine/view/quads.ts';
+
+/** 100 x 100; its drawn part leaves 10 free on the left and reaches 5 beyond the bottom. */
+const piece: Piece = {
+  full: [100, 100],
+  part: { x: 10, y: 0, width: 90, height: 105 },
+  pixel: 0,
+  borders: [20, 20, 20, 20],
+};
+const simple = { fill: 1, fillFrom: 'left' } as const;
+
+/** The box around all triangles, and the area that they cover. */
+function covered({ positions, indices }: ReturnType<typeof cutUp>): { box: number[]; area: number } {
+  const at = (i: number): [number, number] => [positions[2 * indices[i]!]!, positions[2 * indices[i]! + 1]!];
+  let area = 0;
+  for (let i = 0; i < indices.length; i += 3) {
+    const [[ax, ay], [bx, by], [cx, cy]] = [at(i), at(i + 1), at(i + 2)];
+    area += Math.abs((bx - ax) * (cy - ay) - (cx - ax) * (by - ay)) / 2;
+  }
+  const xs = positions.filter((_, i) => i % 2 === 0);
+  const ys = positions.filter((_, i) => i % 2 === 1);
+  return {
+    box: [Math.min(...xs), Math.min(...ys), Math.max(...xs), Math.max(...ys)].map(Math.round),
+    area: Math.round(area),
+  };
+}
+
+// biome-ignore format: a table
+test.each([
+  ['simple: free edges and shadows grow with it', { ...simple, mode: 'simple' }, [200, 100], [20, 0, 200, 105], 180 * 105],
+  ['sliced: they keep their size', { ...simple, mode: 'sliced' }, [200, 300], [10, 0, 200, 305], 190 * 305],
+  ['tiled: nothing reaches beyond a tile', { ...simple, mode: 'tiled' }, [150, 100], [10, 0, 150, 100], 130 * 100],
+  ['filled from the left', { mode: 'filled', fill: 0.5, fillFrom: 'left' }, [100, 100], [10, 0, 50, 105], 40 * 105],
+  ['filled from the bottom', { mode: 'filled', fill: 0.3, fillFrom: 'bottom' }, [100, 100], [10, 70, 100, 105], 90 * 35],
+  ['a quarter turn', { mode: 'filled', fill: 0.25, fillFrom: 'radial' }, [100, 100], [50, 0, 100, 50], 50 * 50],
+  ['three eighths of a turn', { mode: 'filled', fill: 0.375, fillFrom: 'radial' }, [100, 100], [50, 0, 100, 105], 50 * 50 + 25 * 50 + 275],
+] as const)('%s', (_, look, size, box, area) => {
+  const triangles = cutUp(look, piece, size);
+  expect(covered(triangles)).toEqual({ box, area });
+  for (const uv of triangles.uvs) expect(uv).toBeLessThanOrEqual(1.051);
+});

@@ -1,0 +1,151 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { game, Label, PageView } from '#engine';
+import { GameEventName } from '#script/control/GameEventName.ts';
+import { PopupMag } from '#script/control/PopupMag.ts';
+import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
+import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { GlobalData } from '#script/data/GlobalData.ts';
+import { startGame } from '#script/loading/startGame.ts';
+import { skipToNextLevel } from '#script/view/game/nextLevel.ts';
+import { Home } from '#script/view/home/Home.ts';
+import { find, pass, stage, tap, text, toasts, until } from './stage.ts';
+
+const LISTED = GlobalData.gameCfg.levelTypeData[7]?.levelList ?? [];
+
+beforeEach(() => {
+  vi.restoreAllMocks();
+  vi.spyOn(console, 'log').mockReturnValue();
+});
+
+async function home(...levels: number[]): Promise<void> {
+  stage(...levels);
+  await startGame();
+  await until(() => game.scenes.name === 'Home');
+  await pass(0.1);
+}
+async function play(id: number, ...others: number[]): Promise<void> {
+  await home(id, ...others);
+  GlobalData.curGameLevelId = id - 1;
+  await game.scenes.load('Game');
+  await until(() => find('level'));
+  await pass(1);
+}
+const open = async (path: string, data?: object) => {
+  PopupMag.instance.open(path, data);
+  await pass(0.5);
+};
+/** What is heard of an event. */
+const heard = (event: string): unknown[] => {
+  const log: unknown[] = [];
+  game.events.on(event, (what) => void log.push(what));
+  return log;
+};
+
+test('the list has six levels to a page and opens where the player was', async () => {
+  await home(...LISTED);
+  const scene = game.scenes.current?.need(Home) as Home;
+  const page = async (played: number | null) => {
+    Object.assign(GlobalData, played === null ? { back_state: 0 } : { back_state: 1, curGameLevelId: played - 1 });
+    scene.onEnterTypeLevelView(7);
+    await pass(1);
+    const view = find('pageView')?.need(PageView);
+    return [view?.page, view?.pageCount, view?.content.children.at(-1)?.child('content').children.length];
+  };
+  expect(await page(null)).toEqual([0, 9, 4]);
+  expect(await page(LISTED[1] as number)).toEqual([0, 9, 4]);
+  expect(await page(LISTED[39] as number)).toEqual([6, 9, 4]);
+  expect(await page(1)).toEqual([0, 9, 4]); // reached through "next", in no list
+  GlobalData.gmConfig.closeLevel = LISTED.slice(0, 4).join();
+  expect(await page(null)).toEqual([0, 8, 6]);
+});
+
+test('the twentieth tap on the ghost opens the debug panel', async () => {
+  await home();
+  for (let i = 0; i < 19; i++) await tap('幽灵');
+  expect(find('resetData')).toBeUndefined();
+  await tap('幽灵');
+  expect(find('resetData')).toBeDefined();
+});
+
+test('beginners are teased towards the hint, one line after another', async () => {
+  await play(1, 2);
+  const next = async (seconds: number) => {
+    await pass(seconds - 1);
+    const early = text('lajihua');
+    await pass(2);
+    return [early, text('lajihua')];
+  };
+  expect(await next(29)).toEqual([undefined, '哥们，看答案不哥们']);
+  await pass(5);
+  game.events.emit(GameEventName.GAME_RESET_DEL);
+  expect(await next(30)).toEqual([undefined, '答案不要钱的哥们']);
+  await open(GameResourcesPath.gamesucess);
+  await pass(100);
+  expect(text('lajihua')).toBeUndefined();
+});
+
+test('a level may change the title and the buttons: the next one finds them as they were', async () => {
+  await play(5);
+  const bulb = find('vvs');
+  const x = bulb?.x;
+  Object.assign(bulb ?? {}, { x: 0, scaleX: 0.5, active: false });
+  game.events.emit(GameEventName.GAME_RESET_DEL);
+  expect([bulb?.x, bulb?.scaleX, bulb?.active]).toEqual([x, 1, true]);
+});
+
+test.each([
+  [318, '一行就好', ['一行就好'], []],
+  [318, '第一行,第二行,第三行', [], ['第一行', '第二行']],
+  [318, '', [''], []],
+  [165, '满江红', [''], []],
+])('the success text of level %i: %s', async (id, succesTx, one, two) => {
+  await play(id);
+  Object.assign(GlobalData.gmData.level[id - 1] as object, { succesTx });
+  await open(GameResourcesPath.gamesucess);
+  expect([find('texttitle')].flatMap((n) => n?.get(Label)?.text ?? [])).toEqual(one);
+  expect(find('texttitles')?.children.map((n) => n.need(Label).text) ?? []).toEqual(two);
+  expect(Boolean(find('level165'))).toBe(id === 165);
+  expect(find('下一关')).toBeUndefined(); // no other level exists
+});
+
+test('first the hint, then the answer, for good', async () => {
+  await play(318);
+  const shown = heard(GameEventName.LOOK_ANSWER);
+  const back = vi.fn();
+  await open(GameResourcesPath.gametip, { type: 2, back });
+  await tap('看答案');
+  await tap('看提示');
+  await tap('看答案');
+  expect([toasts(), shown.length, find('answerimg')?.shown]).toEqual([['请先看提示,再看答案'], 1, true]);
+  await tap('关闭');
+  await pass(0.5);
+  expect(back).toHaveBeenCalledTimes(1);
+  await open(GameResourcesPath.gametip);
+  expect([shown.length, Boolean(find('tipimg')), Boolean(find('看答案'))]).toEqual([2, true, false]);
+});
+
+test('time is up: only a video that was watched gives more', async () => {
+  await play(318);
+  const sureFunc = vi.fn();
+  const video = vi.spyOn(GamePlatform, 'showRewardedVideoAd');
+  video.mockImplementationOnce((done) => done(false)).mockImplementationOnce((done) => done(true, 2));
+  await open(GameResourcesPath.gameconfirm, { sureFunc });
+  await tap('立即加时');
+  expect(sureFunc).not.toHaveBeenCalled();
+  await tap('立即加时');
+  expect(sureFunc).toHaveBeenCalledExactlyOnceWith(true, 2);
+  await until(() => !find('gameconfirm'));
+});
+
+test('who fears horror skips to the next level, if there is one', async () => {
+  await play(318, 319);
+  await open(GameResourcesPath.choiceView, { type: 0, cancelFunc: skipToNextLevel });
+  await tap('下一关');
+  await until(() => !find('choiceView'));
+  expect(GlobalData.curGameLevelId).toBe(318);
+  await play(318);
+  await open(GameResourcesPath.choiceView, { type: 1, cancelFunc: skipToNextLevel });
+  expect(find('恐怖')).toBeUndefined();
+  await tap('下一关');
+  expect(GlobalData.curGameLevelId).toBe(317);
+});

@@ -1,0 +1,104 @@
+import { collect } from '#art/build/collect.ts';
+import { emptyFile, undrawn } from '#art/build/file.ts';
+import { nodeSource } from '#art/build/node-source.ts';
+import { bundle, node, use } from '#art/prefab/index.ts';
+import { Assets, type BundleFile, Component, game, Label, type Node, register } from '#engine';
+import { GameEventName } from '#script/control/GameEventName.ts';
+import { PopupMag } from '#script/control/PopupMag.ts';
+import { ResourcesMag } from '#script/control/ResourcesMag.ts';
+import { Tip } from '#script/control/view/Tip.ts';
+import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { GlobalData } from '#script/data/GlobalData.ts';
+import { GmData } from '#script/data/GmData.ts';
+
+/** A level with two places to tap: one wins it, at the other its time is up. */
+class TinyLevel extends Component {
+  override start(): void {
+    const { gamesucess, gameconfirm } = GameResourcesPath;
+    const restart = () => game.events.emit(GameEventName.GAME_RESET_DEL);
+    this.node.child('赢').on('touchend', () => PopupMag.instance.open(gamesucess), this);
+    this.node.child('超时').on('touchend', () => PopupMag.instance.open(gameconfirm, { cancelFunc: restart }), this);
+  }
+}
+const tinyLevel = bundle({
+  prefabs: {
+    'prefab/level': node('level', { size: [750, 1334], is: [use(TinyLevel)] }, [
+      node('赢', { size: [200, 200] }),
+      node('超时', { at: [0, -300], size: [200, 200] }),
+    ]),
+  },
+});
+
+/** Names of bundles that the net refuses. */
+export const missing = new Set<string>();
+
+const shell = nodeSource();
+async function open(name: string): Promise<BundleFile> {
+  if (missing.has(name)) throw new Error('offline');
+  if (name === 'HomeImage') return emptyFile(); // else it would gather the photos of all real levels
+  return name.startsWith('level') ? undrawn(collect(name, { spec: tinyLevel })) : shell.open(name);
+}
+
+/** The game without a screen, never played before; only these levels exist, each a tiny one. */
+export function stage(...levels: number[]): void {
+  missing.clear();
+  game.reset({ assets: new Assets({ open }) });
+  register({ TinyLevel });
+  const { gmData, gmConfig } = GlobalData;
+  for (const row of gmData.level) row.built = levels.includes(row.id);
+  gmConfig.closeLevel = gmData.level.flatMap((row) => (row.built ? [] : row.id)).join();
+  Object.assign(GlobalData, { openLevel: false, back_state: 0, HomeImageLoad: false });
+  Object.assign(GmData.instance, { level: {}, leveltip: {} });
+  for (const name of ResourcesMag.instance.curCacheBunlds)
+    delete ResourcesMag.instance.imageData[`${name}prefab/level`];
+  ResourcesMag.instance.curCacheBunlds = [];
+  PopupMag.instance.view.clear();
+  PopupMag.instance.cleanPop();
+}
+
+const FRAME = 0.05;
+/** Lets time pass, and whatever is loading arrive. */
+export async function pass(seconds: number): Promise<void> {
+  for (let t = 0; t < seconds - 1e-9; t += FRAME) {
+    game.step(FRAME);
+    await new Promise((resolve) => setImmediate(resolve));
+  }
+}
+
+/** Waits for something to load or to happen. */
+export async function until(what: () => unknown): Promise<void> {
+  for (let i = 0; i < 4000 && !what(); i++) {
+    game.step(FRAME);
+    await new Promise((resolve) => setTimeout(resolve));
+  }
+  if (!what()) throw new Error(`never happened: ${what}`);
+}
+
+/** The node of that name that is shown, the front-most one. */
+export const find = (name: string): Node | undefined =>
+  [...game.world.root.walk()].filter((n) => n.name === name && n.shown).at(-1);
+export const text = (name: string): string | undefined => find(name)?.get(Label)?.text;
+/** What the player reads in toasts. */
+export const toasts = (): string[] => game.world.root.all(Tip).map((t) => t.tip.text);
+
+/** Waits until a player could tap the node, and taps it. */
+export async function tap(name: string): Promise<void> {
+  let under: string[] = [];
+  for (let t = 0; t < 10; t += FRAME) {
+    const target = find(name);
+    if (target && !find('heibg')) {
+      const { x, y, width, height } = target.worldBox();
+      const [px, py] = [x + width / 2, y + height / 2];
+      const hit = game.world.touches.pick({ x: px, y: py }, ['touchstart', 'touchend']);
+      if (hit.some((n) => [...target.walk()].includes(n))) {
+        game.world.touches.down(px, py);
+        await pass(FRAME);
+        game.world.touches.up(px, py);
+        return pass(FRAME);
+      }
+      under = hit.map((n) => n.name);
+    }
+    await pass(FRAME);
+  }
+  throw new Error(`nobody can tap "${name}": ${find(name) ? `"${under}" lies on it` : 'it is not there'}`);
+}

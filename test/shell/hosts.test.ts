@@ -1,0 +1,250 @@
+import { expect, test, vi } from 'vitest';
+import { MemoryStorage } from '#engine';
+import { launch, standIn, videoAd } from './run.ts';
+
+const info = { appName: 'Douyin', platform: 'android', SDKVersion: '2.74.0', screenWidth: 375, screenHeight: 667 };
+const unit = { ttRewardedVideo: 'unit', wxRewardedVideo: 'unit' };
+const more = { multiton: true, multitonRewardMsg: '再来一个', multitonRewardTimes: 2, progressTip: false };
+
+test('in a plain browser page the game serves itself', async () => {
+  const { GamePlatform, TTAPI, toasts } = await launch({ settings: unit });
+  const heard: unknown[] = [];
+  GamePlatform.login((code) => heard.push(['login', code]), vi.fn());
+  GamePlatform.showRewardedVideoAd((...result) => heard.push(result), vi.fn(), more);
+  GamePlatform.showInterstitialAd(() => heard.push('interstitial'), vi.fn());
+  GamePlatform.show_FullScreenVideo1();
+  TTAPI.getLaunchOptionsSync();
+  TTAPI.startRecord();
+  TTAPI.checkShortcut(() => heard.push('shortcut'));
+  expect([heard, toasts()]).toEqual([[['login', undefined], [true], 'interstitial'], []]);
+});
+
+/** Steps of the ad in the order load, show, load, show; how the host closes it; what the player and the caller get. */
+test.each([
+  ['watched', ['ok', 'ok'], { isEnded: true, count: 2 }, [[true, 2]], ''],
+  ['closed by an old host that tells nothing', ['ok', 'ok'], undefined, [[true, undefined]], ''],
+  ['closed early', ['ok', 'ok'], { isEnded: false }, [[false]], '未完整观看,奖励获取失败'],
+  ['closed without a word about its end', ['ok', 'ok'], {}, [[false]], '未完整观看,奖励获取失败'],
+  ['shown at the second try', ['ok', 'bad', 'ok', 'ok'], { isEnded: true, count: 1 }, [[true, 1]], ''],
+  ['not loaded', ['bad'], null, ['failed'], '暂无广告'],
+  ['not shown', ['ok', 'bad', 'ok', 'bad'], null, ['failed'], '暂无广告'],
+] as const)('a rewarded video on the ByteDance host: %s', async (_, steps, result, expected, toast) => {
+  const ad = videoAd(...steps);
+  const tt = standIn({ getSystemInfoSync: info, createRewardedVideoAd: ad.host });
+  const { GamePlatform, pass, toasts } = await launch({ tt: tt.host, settings: unit });
+  const heard: unknown[] = [];
+  GamePlatform.showRewardedVideoAd(
+    (...end) => heard.push(end),
+    () => heard.push('failed'),
+  );
+  await pass();
+  if (result !== null) ad.close(result);
+  expect([heard, toasts().join(), ad.done.length]).toEqual([expected, toast, steps.length]);
+  expect(tt.calls('reportAnalytics').length).toBe(toast === '暂无广告' ? 1 : 0);
+});
+
+test.each([
+  ['no ad unit', {}, {}, true],
+  ['ads switched off by a tester', unit, { wuAd: true }, true],
+  ['a host too old for ads', unit, {}, false],
+])('no rewarded video on the ByteDance host: %s', async (_, settings, state, granted) => {
+  const tt = standIn({ getSystemInfoSync: info, createRewardedVideoAd: null as never });
+  const { GamePlatform, GlobalData } = await launch({ tt: tt.host, settings });
+  Object.assign(GlobalData, state);
+  const [done, failed] = [vi.fn(), vi.fn()];
+  GamePlatform.showRewardedVideoAd(done, failed);
+  expect([done.mock.calls, failed.mock.calls]).toEqual([granted ? [[true]] : [], []]);
+  expect(tt.calls('showModal').length).toBe(granted ? 0 : 1);
+});
+
+test.each([
+  ['android', '2.74.0', true, true],
+  ['android', '3.0.0', true, true],
+  ['android', '2.73.9', true, false],
+  ['android', 'unknown', true, false],
+  ['ios', '9.9.9', true, false],
+  ['android', '2.74.0', false, false],
+])('several rewards on %s %s, switch %s: %s', async (platform, SDKVersion, isOpenMoveVideo, expected) => {
+  const ads = [videoAd(), videoAd(), videoAd()];
+  const made = [...ads];
+  const tt = standIn({
+    getSystemInfoSync: { ...info, platform, SDKVersion },
+    createRewardedVideoAd: () => made.shift()?.host,
+  });
+  const { GamePlatform, GlobalData, pass } = await launch({ tt: tt.host, settings: unit });
+  GlobalData.gmConfig.isOpenMoveVideo = isOpenMoveVideo;
+  for (const options of [undefined, undefined, more, undefined]) {
+    GamePlatform.showRewardedVideoAd(vi.fn(), vi.fn(), options);
+    await pass();
+  }
+  const single = { adUnitId: 'unit' };
+  expect(tt.calls('createRewardedVideoAd')).toEqual(expected ? [single, { ...single, ...more }, single] : [single]);
+  expect(ads.map((ad) => ad.done.at(-1))).toEqual(
+    expected ? ['destroy', 'destroy', 'show'] : ['show', undefined, undefined],
+  );
+});
+
+test('a recording can be shared once it has ended', async () => {
+  const recorder = standIn();
+  const tt = standIn({
+    getSystemInfoSync: info,
+    getGameRecorderManager: recorder.host,
+    shareAppMessage: (o) => o.fail({ errNo: 21105 }),
+  });
+  const { TTAPI, toasts } = await launch({ tt: tt.host });
+  const fail = vi.fn();
+  TTAPI.initRecord();
+  TTAPI.startRecord();
+  recorder.listeners.onStart?.();
+  TTAPI.shareRecord(undefined, fail);
+  TTAPI.stopRecord();
+  recorder.listeners.onStop?.({ videoPath: 'clip.mp4' });
+  TTAPI.shareRecord(undefined, fail);
+  expect([toasts(), fail.mock.calls]).toEqual([
+    ['分享视频为空', '分享视频失败'],
+    [[], [21105]],
+  ]);
+  expect(recorder.asked).toEqual([
+    ['start', { duration: 30 }],
+    ['stop', undefined],
+  ]);
+  expect(tt.calls('shareAppMessage')).toMatchObject([{ channel: 'video', extra: { videoPath: 'clip.mp4' } }]);
+});
+
+test.each([
+  [['accept', 'accept', 'accept'], 3, true],
+  [['accept', 'reject', 'accept'], 2, false],
+  [['reject', 'reject', 'reject'], 0, undefined],
+] as const)('subscribing: the player says %s', async (said, requests, expected) => {
+  const ids = ['A', 'B', 'C'];
+  const server = 'https://maker.test/SubscribeNotification';
+  const answers = Object.fromEntries(ids.map((id, i) => [id, said[i]]));
+  const tt = standIn({ requestSubscribeMessage: (o) => o.success(answers) });
+  const list = (id: string) => [
+    `${server}/QuerySubscribe?appId=4&platformAppId=&openId=&tplId=${id}`,
+    { data: answers[id] === 'accept' ? [id] : [] },
+  ];
+  const { TTAPI, pass, urls } = await launch({
+    tt: tt.host,
+    settings: { platformUrl: 'https://maker.test', ttTemplates: ids },
+    net: { [`${server}/Subscriber`]: {}, ...Object.fromEntries(ids.map(list)) },
+  });
+  const done = vi.fn();
+  TTAPI.dingyue(done);
+  for (let i = 0; i < 5; i++) await pass();
+  expect(urls.filter((url) => url.includes('/Subscriber?')).length).toBe(requests);
+  expect(done.mock.calls).toEqual(Array(requests).fill([expected]));
+});
+
+test('adding to the desktop: the popup can still be closed after a tap on "add"', async () => {
+  const tt = standIn({ getSystemInfoSync: info, addShortcut: (o) => o.success() });
+  const { game, toasts } = await launch({ tt: tt.host });
+  const { Node } = await import('#engine');
+  const { gameAdd } = await import('#script/control/overlay/gameAdd.ts');
+  const root = game.world.root.addChild(new Node());
+  const [closeBt, bt] = [700, 375].map((x) => root.addChild(new Node()).setPosition(x, 1300).setSize(100, 60));
+  const popup = root.add(gameAdd, { closeBt, bt });
+  const onClose = vi.spyOn(popup, 'onClose').mockReturnValue();
+  const tap = (screenX: number, screenY: number) =>
+    tt.listeners.onTouchEnd?.({ changedTouches: [{ screenX, screenY }] });
+  tap(20, 600);
+  tap(187, 17);
+  expect([toasts(), onClose.mock.calls.length]).toEqual([['添加桌面成功'], 0]);
+  tap(350, 17);
+  expect(onClose).toHaveBeenCalledOnce();
+  root.destroy();
+  expect(tt.listeners.onTouchEnd).toBeUndefined();
+});
+
+test.each([
+  [{ isEnded: true }, [[true]]],
+  [undefined, [[true]]],
+  [{ isEnded: false }, [[false]]],
+])('a rewarded video on the WeChat host, closed with %o', async (result, expected) => {
+  const ad = videoAd();
+  const wx = standIn({ createRewardedVideoAd: ad.host });
+  const { GamePlatform, pass, toasts } = await launch({ wx: wx.host, settings: unit });
+  const heard: unknown[] = [];
+  GamePlatform.showRewardedVideoAd((...end) => heard.push(end), vi.fn(), more);
+  await pass();
+  ad.close(result);
+  ad.close(result);
+  expect([heard, toasts(), wx.calls('createRewardedVideoAd')]).toEqual([expected, [], [{ adUnitId: 'unit' }]]);
+});
+
+test('the Android shell: full-screen videos once a minute, and none takes a reward away', async () => {
+  const called: string[] = [];
+  const androidShell = { callStatic: (_: string, method: string) => void called.push(method) };
+  const { GamePlatform, pass } = await launch({ androidShell });
+  const done = vi.fn();
+  GamePlatform.showRewardedVideoAd(done, vi.fn());
+  const shown: number[] = [];
+  for (const wait of [0, 30, 31, 30, 35]) {
+    await pass(wait);
+    GamePlatform.show_FullScreenVideo1();
+    shown.push(called.length - 1);
+  }
+  expect(shown).toEqual([0, 0, 1, 1, 2]);
+  const { TesselJava } = globalThis as unknown as { TesselJava: { onClose: ((watched: boolean) => void) | null } };
+  TesselJava.onClose?.(true);
+  TesselJava.onClose?.(true);
+  expect(done.mock.calls).toEqual([[true]]);
+});
+
+// ---- Players who came through an advertisement
+
+const server = { platformUrl: 'https://maker.test', conversionUrl: 'https://ads.test', ttAppId: 'tt 1' };
+const gate = 'https://maker.test/Analytics/GetCanReportConversion';
+const allowed = { data: true, errorCode: { code: 'Success' } };
+
+/** Opens the game at these times with this click, and gives the events that each opening reports. */
+async function reports(storage: MemoryStorage, now: string, clickid?: string, request: unknown = '{}') {
+  const query = clickid && { clickid, projectid: 'p&1' };
+  const tt = standIn({
+    getSystemInfoSync: info,
+    getLaunchOptionsSync: { query: query || {} },
+    request: (o) => (request === 'lost' ? o.fail({}) : o.success({ data: request })),
+    createRewardedVideoAd: null as never,
+  });
+  const game = await launch({ tt: tt.host, now, storage, settings: server, net: { [gate]: allowed } });
+  game.TTAPI.getLaunchOptionsSync();
+  for (let i = 0; i < 8; i++) await game.pass(10);
+  const events = () => tt.calls('request').map((o) => (o as { data: { event_type: string } }).data.event_type);
+  return { ...game, events };
+}
+
+test('an ad click is reported when it is new, and when the player returns the next day', async () => {
+  const storage = new MemoryStorage();
+  const open = async (now: string, clickid?: string) => (await reports(storage, now, clickid)).events();
+  expect(await open('2024-05-06T12:00', 'click')).toEqual(['active', 'active_register']);
+  expect(await open('2024-05-06T18:00', 'click')).toEqual([]);
+  expect(await open('2024-05-07T12:00')).toEqual(['next_day_open']);
+  expect(await open('2024-05-09T12:00', 'other')).toEqual(['active', 'active_register']);
+  expect(await open('2024-05-10T12:00', 'other')).toEqual(['next_day_open']);
+});
+
+test('a report that is lost is sent again, but not for ever; an odd answer ends the matter', async () => {
+  const lost = await reports(new MemoryStorage(), '2024-05-06T12:00', 'click', 'lost');
+  expect(lost.events()).toEqual(['active', 'active', 'active', 'active']);
+  const odd = await reports(new MemoryStorage(), '2024-05-06T12:00', 'click', '<html>');
+  expect(odd.events()).toEqual(['active']);
+});
+
+test('a hooked player is reported once, and again three days later; what goes into the address is encoded', async () => {
+  const storage = new MemoryStorage();
+  const watch = async (now: string, clickid?: string) => {
+    const { TTAPI, pass, events, urls } = await reports(storage, now, clickid);
+    const before = events().length;
+    await TTAPI.reportAddiction();
+    await pass();
+    return [events().slice(before), urls] as const;
+  };
+  expect(await watch('2024-05-02T12:00')).toEqual([[], []]);
+  const [first, urls] = await watch('2024-05-02T13:04:05', 'click');
+  expect(first).toEqual(['game_addiction']);
+  const query =
+    'appId=4&platformAppId=tt%201&openId=&dateHour=2024-05-02%2013%3A05%3A25&clickid=click&projectid=p%261&promotionid=&query=';
+  expect(urls[0]).toBe(`${gate}?${query}${encodeURIComponent('{"clickid":"click","projectid":"p&1"}')}`);
+  expect((await watch('2024-05-04T12:00'))[0]).toEqual([]);
+  expect((await watch('2024-05-05T12:00'))[0]).toEqual(['game_addiction']);
+});

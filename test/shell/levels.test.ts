@@ -1,0 +1,95 @@
+import { createHash } from 'node:crypto';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Assets, type BundleBytes, game } from '#engine';
+import { net } from '#script/control/platform/http.ts';
+import { ResourcesMag } from '#script/control/ResourcesMag.ts';
+import { loadRemoteBundle } from '#script/control/remote/remoteBundle.ts';
+import { GlobalData } from '#script/data/GlobalData.ts';
+import { settings } from '#script/data/settings.ts';
+import { bundleFile } from './run.ts';
+
+/** Which bundles were opened and closed, in order. */
+const log: string[] = [];
+const broken = new Set<string>();
+let levels: ResourcesMag;
+
+beforeEach(() => {
+  log.length = 0;
+  broken.clear();
+  vi.spyOn(console, 'error').mockReturnValue();
+  const open = async (name: string, bytes?: BundleBytes) => {
+    if (broken.has(name)) throw new Error('no net');
+    log.push(`${bytes ? '@' : '+'}${name}`);
+    return bundleFile({ prefabs: { 'prefab/level': {} } });
+  };
+  game.reset({ assets: new Assets({ open, close: (name) => void log.push(`-${name}`) }) });
+  levels = new ResourcesMag();
+});
+const play = async (...ids: number[]): Promise<boolean[]> => {
+  const ok: boolean[] = [];
+  for (const id of ids) ok.push(await levels.audoLoadImage(id - 1));
+  return ok;
+};
+
+test('the six levels played last stay; each of them is there at once', async () => {
+  await play(1, 2, 3, 4, 5, 6);
+  log.length = 0;
+  await play(1, 4, 7, 8, 1);
+  expect(log).toEqual(['+level7', '-level2', '+level8', '-level3']);
+  expect(levels.curCacheBunlds).toEqual(['level5', 'level6', 'level4', 'level7', 'level8', 'level1']);
+});
+
+test('a level that does not load takes no place, and loads the next time', async () => {
+  broken.add('level9');
+  expect(await play(9, 999)).toEqual([false, false]);
+  expect(levels.curCacheBunlds).toEqual([]);
+  broken.clear();
+  expect(await play(9)).toEqual([true]);
+});
+
+test('the next level is the next one built, and the first after the last', () => {
+  const built = new Set([3, 5, 9]);
+  const level = GlobalData.gmData.level.slice(0, 10).map((row) => ({ ...row, built: built.has(row.id) }));
+  const state = { ...GlobalData, gmData: { level } };
+  const next = (id: number) => state.getNextLevelId(id)?.id;
+  expect([next(3), next(5), next(6), next(9), state.getLastLevelId(3)?.id]).toEqual([5, 9, 9, 3, 9]);
+  for (const row of level) row.built = row.id === 3;
+  expect(state.getNextLevelId(3)).toBeNull();
+});
+
+const files: Record<string, string> = {
+  'bundle.json': '{}',
+  'script.js': 'globalThis.ran = true; return { Level_12: class extends engine.Component {} };',
+};
+const digests = {
+  level12: Object.fromEntries(
+    Object.entries(files).map(([name, text]) => [name, createHash('sha256').update(text).digest('hex')]),
+  ),
+};
+test.each([
+  ['all files are what the game knows', {}, true],
+  ['a picture was changed on the way', { 'bundle.json': '{"sheets":[]}' }, false],
+  ['the script was changed', { 'script.js': 'globalThis.ran = "evil"' }, false],
+])('a level from the CDN: %s', async (_, changed: Record<string, string>, good) => {
+  Object.assign(globalThis, { ran: false });
+  settings.cdnUrl = 'https://cdn.test';
+  net.fetch = async (url) => {
+    const name = url.slice(url.lastIndexOf('/') + 1);
+    const bytes = new TextEncoder().encode(changed[name] ?? files[name]);
+    return { status: 200, text: async () => '', arrayBuffer: async () => bytes.buffer };
+  };
+  const bundle = await loadRemoteBundle('level12', digests).catch(() => null);
+  expect([bundle !== null, (globalThis as { ran?: unknown }).ran, log]).toEqual([good, good, good ? ['@level12'] : []]);
+});
+
+test('only the levels named in the switch are sought on the CDN; one that is not there loads as usual', async () => {
+  const fetched: string[] = [];
+  net.fetch = async (url) => {
+    fetched.push(url);
+    throw new Error('no net');
+  };
+  GlobalData.gmConfig.remoteLevel = '12,40';
+  expect(await play(120, 12)).toEqual([true, true]);
+  expect(log).toEqual(['+level120', '+level12']);
+  GlobalData.gmConfig.remoteLevel = '';
+});

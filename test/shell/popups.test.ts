@@ -1,0 +1,98 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Assets, Component, game, Node, register } from '#engine';
+import { GameEventName } from '#script/control/GameEventName.ts';
+import { PopupMag } from '#script/control/PopupMag.ts';
+import { bundleFile } from './run.ts';
+
+const log: string[] = [];
+class hint extends Component {
+  setData({ type }: { type: number }): void {
+    log.push(`data ${type}`);
+  }
+  override onEnable(): void {
+    log.push('enabled');
+  }
+  override onDestroy(): void {
+    log.push('destroyed');
+  }
+}
+register({ hint });
+
+const A = 'prefab/hint';
+const B = 'prefab/win';
+let popups: PopupMag;
+const pass = (seconds: number): void => {
+  for (let t = 0; t < seconds; t += 0.01) game.step(0.01);
+};
+
+beforeEach(async () => {
+  const prefabs = { [A]: { components: [{ type: 'hint' }] }, [B]: {} };
+  game.reset({ assets: new Assets({ open: async () => bundleFile({ prefabs }) }) });
+  await game.assets.load('Gamebase');
+  game.scenes.current = game.world.root.addChild(new Node('scene'));
+  game.scenes.current.addChild(new Node('Canvas'));
+  const hear = (name: string, word: string) =>
+    game.events.on(name, (what: unknown) => void log.push(`${word} ${what}`));
+  hear(GameEventName.LOCK_SCREEN, 'lock');
+  hear(GameEventName.POP_CHANG_OPEN, 'open');
+  hear(GameEventName.POP_CHANG_CLOSE, 'close');
+  log.length = 0;
+  popups = new PopupMag();
+});
+
+const OPENED = ['data 1', 'enabled', 'lock true', 'lock false', `open ${A}`];
+
+test('a popup gets its data first, opens once, and closes once', () => {
+  const closed = vi.fn();
+  popups.close(A, true, closed);
+  popups.open(A, { type: 1 });
+  popups.open(A, { type: 2 });
+  pass(0.3);
+  expect(log).toEqual(OPENED);
+  popups.close(A, true, closed);
+  popups.close(A, true, closed);
+  pass(0.3);
+  expect(log.slice(OPENED.length)).toEqual(['lock true', 'lock false', `close ${A}`, 'destroyed']);
+  expect([closed.mock.calls.length, popups.nowpops, popups.view.size]).toEqual([1, [], 0]);
+});
+
+test('a kept popup comes back as it was; without animation nobody is told', () => {
+  popups.open(A, { type: 1 }, 'Gamebase', false);
+  const node = popups.view.get(A);
+  popups.close(A, false);
+  pass(0.3);
+  popups.open(A);
+  pass(0.3);
+  expect(log).toEqual(['data 1', 'enabled', 'lock true', 'lock false', `close ${A}`, 'enabled', ...OPENED.slice(2)]);
+  expect([popups.view.get(A), node?.scale, node?.opacity]).toEqual([node, 1, 255]);
+});
+
+test('a popup can close while another opens', () => {
+  popups.open(A, { type: 1 });
+  pass(0.3);
+  popups.open(B);
+  popups.close(A);
+  pass(0.3);
+  expect(popups.nowpops).toEqual([B]);
+  expect(log).toContain(`close ${A}`);
+  expect(log.at(-1)).toBe(`open ${B}`);
+});
+
+test('a popup that cannot be built unlocks the screen, and the next try is a new one', () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  const said = vi.spyOn(console, 'log').mockReturnValue();
+  for (let i = 1; i <= 2; i++) {
+    popups.open('prefab/lost');
+    expect([popups.nowpops, log.length, said.mock.calls.length]).toEqual([[], i, i]);
+  }
+  expect(log).toEqual(['lock false', 'lock false']);
+});
+
+test('popups end with their scene', () => {
+  popups.open(A, { type: 1 });
+  pass(0.3);
+  popups.cleanPop();
+  game.scenes.current?.destroyChildren();
+  popups.open(A, { type: 2 });
+  expect(log.slice(-3)).toEqual(['destroyed', 'data 2', 'enabled']);
+});

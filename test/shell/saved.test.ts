@@ -1,0 +1,90 @@
+import { expect, test } from 'vitest';
+import { MemoryStorage } from '#engine';
+import { launch } from './run.ts';
+
+/** A player's storage with these values in it. */
+function stored(values: Record<string, string | number>): MemoryStorage {
+  const storage = new MemoryStorage();
+  for (const [key, value] of Object.entries(values)) storage.setItem(key, String(value));
+  return storage;
+}
+const at = (time: string): number => new Date(time).getTime();
+
+test.each([
+  ['a missing value', 'power', {}, 3],
+  ['zero', 'power', { power: 0 }, 0],
+  ['an empty text', 'power', { power: '' }, 3],
+  ['a text for a number', 'power', { power: 'lots' }, 3],
+  ['a list for a number', 'dimond', { dimond: '[5]' }, 0],
+  ['more than the cap', 'power', { power: 9 }, 3],
+  ['an open id of digits', 'openId', { openId: '0012345678901234567890' }, '0012345678901234567890'],
+  ['an open id that looks like JSON', 'openId', { openId: 'null' }, 'null'],
+] as const)('saved data: %s', async (_, field, values, expected) => {
+  const { BaseData } = await launch({ storage: stored(values) });
+  BaseData.instance.initData();
+  expect(BaseData.instance[field]).toBe(expected);
+});
+
+test('levels are remembered in the order in which they were reached', async () => {
+  const storage = stored({ level: '{"level12":"o","level40":"o","level9":"p"}', leveltip: '[1]' });
+  await launch({ storage });
+  const { GmData } = await import('#script/data/GmData.ts');
+  const data = GmData.instance;
+  data.initData();
+  expect([data.getNowLevel(), data.isLevelLock('level9'), data.isLevelLock('level1')]).toEqual([39, true, false]);
+  data.setLevelTip('level12', 1);
+  expect([data.isLock('level12', 1), data.isLock('level12', 2), data.isLock('level3', 1)]).toEqual([
+    true,
+    false,
+    false,
+  ]);
+  expect(storage.getItem('leveltip')).toBe('{"level12":{"1":"ok"}}');
+});
+
+/** One step of recovery takes 600 s here and gives one point. */
+test.each([
+  ['two and a half steps fill it up', 1, 1500, 3, -1],
+  ['one and a half steps: a point, and half a step to go', 0, 900, 1, 300],
+  ['exactly one step: any moment now', 0, 600, 0, 0],
+  ['nothing is missing', 3, 5000, 3, -1],
+] as const)('stamina comes back: %s', async (_, power, passed, expected, left) => {
+  const now = '2024-05-06T12:00:00';
+  const storage = stored({ power, huifupowertime: at(now) - passed * 1000 });
+  const { BaseData } = await launch({ now, storage });
+  const data = BaseData.instance;
+  data.initData();
+  const ms = data.startPowerHuiFu();
+  expect([data.power, ms < 0 ? ms : ms / 1000]).toEqual([expected, left]);
+  expect(data.huifupowertime === 0).toBe(left < 0);
+});
+
+/** What was switched on or counted at one time, and what is left of it when the game starts at another. */
+test.each([
+  ['unlimited stamina, the same day', '2024-05-05T09:00', '2024-05-05T23:59', { unlimited: 3, wins: 7, levels: 1 }],
+  ['a new day, the same week', '2024-05-06T09:00', '2024-05-07T00:01', { unlimited: 0, wins: 7, levels: 0 }],
+  ['the same day a year later', '2023-05-06T09:00', '2024-05-06T09:00', { unlimited: 0, wins: 0, levels: 0 }],
+  ['from Saturday to Sunday', '2024-05-04T09:00', '2024-05-05T09:00', { unlimited: 0, wins: 0, levels: 0 }],
+  ['a new month within the week', '2024-04-30T09:00', '2024-05-01T09:00', { unlimited: 0, wins: 0, levels: 0 }],
+])('what the player owns: %s', async (_, then, now, left) => {
+  const storage = stored({
+    ...{ wuxianpower: 3, wuxianopentime: at(then) },
+    ...{ wuxianGuanQia: 1, wuxianGQOpenTime: at(then) },
+    ...{ playGameTime: 7, playGameSaveTime: at(then) },
+  });
+  const { BaseData } = await launch({ now, storage });
+  const data = BaseData.instance;
+  data.initData();
+  expect({ unlimited: data.wuxianpower, wins: data.playGameTime, levels: data.wuxianGuanQia }).toEqual(left);
+});
+
+test('three videos make stamina unlimited; then nothing is spent', async () => {
+  const { BaseData, GlobalData } = await launch({ storage: stored({ power: 1 }) });
+  GlobalData.gmConfig.isOpenTiLi = true;
+  const data = BaseData.instance;
+  data.initData();
+  data.usePowerCount(1);
+  const spent = data.power;
+  for (let i = 0; i < 3; i++) data.addWuxianPower();
+  data.usePowerCount(1);
+  expect([spent, data.power]).toEqual([0, 3]);
+});

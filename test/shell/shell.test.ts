@@ -1,0 +1,122 @@
+import { beforeEach, expect, test } from 'vitest';
+import { Assets, game, Label, Node, type Voice } from '#engine';
+import { EventCenter } from '#script/control/event/EventCenter.ts';
+import { GameEventName } from '#script/control/GameEventName.ts';
+import { GameUtil } from '#script/control/GameUtil.ts';
+import { MySoundMag } from '#script/control/MySoundMag.ts';
+import { LoadHeiPing } from '#script/control/overlay/LoadHeiPing.ts';
+import { LockScreen } from '#script/control/overlay/LockScreen.ts';
+import { Power } from '#script/control/overlay/Power.ts';
+import { BaseData } from '#script/data/BaseData.ts';
+import { bundleFile } from './run.ts';
+
+const sounds = Object.fromEntries(['a', 'b', 'song'].map((name) => [name, { file: '', seconds: 2 }]));
+beforeEach(async () => {
+  game.reset({ assets: new Assets({ open: async () => bundleFile({ sounds }) }) });
+  await game.assets.load('level1');
+});
+const add = (name = ''): Node => game.world.root.addChild(new Node(name));
+const pass = (seconds: number): void => {
+  for (let i = 0; i < Math.round(seconds * 100); i++) game.step(0.01);
+};
+
+test('the cover fades in and out with touches locked; one release ends any number of locks', () => {
+  const [heibg, locknode] = [add(), add()];
+  heibg.active = false;
+  add().add(LoadHeiPing, { heibg });
+  add().add(LockScreen, { locknode });
+  pass(0.01);
+  const seen = (): unknown[] => [heibg.active && Math.round(heibg.opacity), locknode.active];
+  const states = [1, 2, 4, 4].map((mode, i) => {
+    game.events.emit(GameEventName.load_Screen, mode);
+    pass(i === 3 ? 0.7 : 0.55);
+    return seen();
+  });
+  expect(states).toEqual([
+    [255, false],
+    [255, true],
+    [0, true],
+    [false, false],
+  ]);
+  for (const on of [true, true, false]) game.events.emit(GameEventName.LOCK_SCREEN, on);
+  expect(locknode.active).toBe(false);
+});
+
+test('one present adds one stamina point, however often the display was hidden', () => {
+  const node = add();
+  node.add(Power, { powerhuifutime: add().add(Label) });
+  for (const active of [false, true, false, true]) node.active = active;
+  BaseData.instance.power = 0;
+  game.events.emit(GameEventName.AWARD_POWER);
+  expect(BaseData.instance.power).toBe(1);
+});
+
+test('the same effect twice in a row is heard once; switched off, nothing starts', () => {
+  const voices: Voice[] = [];
+  const play = game.audio.play.bind(game.audio);
+  game.audio.play = (sound, options) => {
+    const voice = play(sound, options) as Voice;
+    voices.push(voice);
+    return voice;
+  };
+  const mag = new MySoundMag();
+  for (const path of ['a', 'b', 'a', 'a', 'missing']) mag.playSound(path, 'level1');
+  mag.playSound('a', 'level2');
+  expect(voices.map((v) => v.state)).toEqual(['playing', 'playing', 'stopped', 'playing']);
+  mag.stopNameSound('a');
+  expect(voices.map((v) => v.state)).toEqual(['playing', 'playing', 'stopped', 'stopped']);
+  mag.playBGM('song', 'level1', true);
+  mag.closeSound = mag.closeMusic = true;
+  mag.playSound('b', 'level1');
+  mag.playBGM('song', 'level1');
+  expect([voices.length, mag.getBgmState]).toEqual([4, 'stopped']);
+});
+
+test('a listener for one time still hears what it sends itself; added twice it runs twice', () => {
+  const heard: string[] = [];
+  const again = (n: number): void => {
+    heard.push(`once ${n}`);
+    if (n < 2) EventCenter.emit('x', n + 1);
+  };
+  const plain = (n: number): void => void heard.push(`plain ${n}`);
+  EventCenter.once('x', again);
+  EventCenter.on('x', plain, heard);
+  EventCenter.on('x', plain, heard);
+  EventCenter.emit('x', 1);
+  EventCenter.off('x', plain, heard);
+  EventCenter.emit('x', 3);
+  expect(heard).toEqual(['once 1', 'once 2', 'plain 2', 'plain 2', 'plain 1', 'plain 1']);
+});
+
+test.each([
+  [-5, 1, '00:00:00'],
+  [5, 1, '00:05'],
+  [59.9, 1, '00:59'],
+  [65, 1, '1:05'],
+  [600, 1, '10:00'],
+  [3600, 1, '01:00:00'],
+  [3725, 1, '01:2:05'],
+  [65, 2, '1分05秒'],
+  [3725, 2, '01小时2分05秒'],
+])('%s seconds in mode %s read %s', (seconds, mode, text) => {
+  expect(GameUtil.getFormatBySecond(seconds, mode)).toBe(text);
+});
+
+test.each([
+  ['02:00-22:00', '12:00', true],
+  ['22:00-02:00', '23:00', false],
+  ['22:00-02:00', '01:00', false],
+  ['0', '12:00', true],
+  ['', '12:00', true],
+])('the window %j at %s: %s', (range, time, open) => {
+  game.today = () => new Date(`2024-05-06T${time}`);
+  expect(GameUtil.judgeTime(range)).toBe(open);
+});
+
+test('scripts from outside find the shell itself', async () => {
+  await import('#script/VexoGame_Zento.ts');
+  const { GlobalData } = await import('#script/data/GlobalData.ts');
+  const { VexoSubGame } = globalThis as unknown as { VexoSubGame: { VexoGame_Zento: Record<string, unknown> } };
+  expect(Object.keys(VexoSubGame.VexoGame_Zento).length).toBe(14);
+  expect(VexoSubGame.VexoGame_Zento.GlobalData).toBe(GlobalData);
+});

@@ -1,0 +1,72 @@
+/** Script time of a frame with 2,000 moving sprites: as the game's nodes, and as bare PixiJS sprites. */
+import { Container, Sprite as PixiSprite, WebGLRenderer } from 'pixi.js';
+import { Node, type Picture, Sprite, World } from '#engine';
+import { addSheets, textureOf } from '#engine/view/textures.ts';
+import { PixiView } from '#engine/view/view.ts';
+
+declare global {
+  interface Window {
+    /** Milliseconds a frame, round by round. */
+    times: { ours: number[]; bare: number[] };
+  }
+}
+
+const SPRITES = 2000;
+const FRAMES = 20;
+const ROUNDS = 24;
+
+const canvas = new OffscreenCanvas(32, 32);
+canvas.getContext('2d')?.fillRect(0, 0, 32, 32);
+addSheets('bench', [{ image: await createImageBitmap(canvas), density: 1 }]);
+const picture: Picture = { bundle: 'bench', path: '', sheet: 0, x: 0, y: 0, width: 32, height: 32, full: [32, 32] };
+
+// Hardly any pixels: it is the script that is measured, not the drawing.
+const renderer = new WebGLRenderer();
+await renderer.init({ width: 8, height: 8, skipExtensionImports: true });
+const xOf = (i: number, frame: number): number => 375 + 300 * Math.sin(i + frame / 50);
+const yOf = (i: number, frame: number): number => 667 + 600 * Math.cos(i * 1.7 + frame / 70);
+
+const stage = new Container();
+const sprites = Array.from({ length: SPRITES }, () =>
+  stage.addChild(new PixiSprite({ texture: textureOf(picture), anchor: 0.5 })),
+);
+const drawBare = (frame: number): void => {
+  sprites.forEach((sprite, i) => {
+    sprite.position.set(xOf(i, frame), yOf(i, frame));
+    sprite.angle = (i + frame) % 360;
+  });
+  renderer.render(stage);
+};
+
+const world = new World();
+const nodes = Array.from({ length: SPRITES }, () => {
+  const node = world.root.addChild(new Node()).setSize(32, 32);
+  node.add(Sprite, { sizeMode: 'custom', picture });
+  return node;
+});
+const view = new PixiView(world);
+const drawOurs = (frame: number): void => {
+  nodes.forEach((node, i) => {
+    node.setPosition(xOf(i, frame), yOf(i, frame));
+    node.angle = (i + frame) % 360;
+  });
+  if (view.sync()) renderer.render(view.stage);
+};
+
+async function time(draw: (frame: number) => void): Promise<number> {
+  let sum = 0;
+  for (let frame = 0; frame < FRAMES; frame++) {
+    const start = performance.now();
+    draw(frame);
+    sum += performance.now() - start;
+    await new Promise(requestAnimationFrame); // the drawing catches up
+  }
+  return sum / FRAMES;
+}
+
+const times: Window['times'] = { ours: [], bare: [] };
+for (let round = 0; round < ROUNDS; round++) {
+  times.ours.push(await time(drawOurs));
+  times.bare.push(await time(drawBare));
+}
+window.times = times;

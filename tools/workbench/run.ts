@@ -1,0 +1,137 @@
+/** Plays walkthroughs through the real game: the same in Node and in a browser page. */
+import { type BundleSource, game } from '#engine';
+import { LoadHeiPing } from '#script/control/overlay/LoadHeiPing.ts';
+import { LockScreen } from '#script/control/overlay/LockScreen.ts';
+import { PopupMag } from '#script/control/PopupMag.ts';
+import { ResourcesMag } from '#script/control/ResourcesMag.ts';
+import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { GlobalData } from '#script/data/GlobalData.ts';
+import { startGame } from '#script/loading/startGame.ts';
+import { Game } from '#script/view/game/Game.ts';
+import { Hand, RATE, type Stage } from './hand.ts';
+import type { Walk } from './player.ts';
+
+/** Seconds of game time for which the success popup is waited for when the walkthrough has ended. */
+const PATIENCE = 60;
+
+const walks = import.meta.glob<Walk>('/src/Script/view/levels/*/walk.ts', { import: 'default' });
+const fileOf = (id: number): string => `/src/Script/view/levels/level${id}/walk.ts`;
+
+/** Numbers of all levels that have a walkthrough. */
+export const walked = Object.keys(walks)
+  .map((file) => Number(/level(\d+)\/walk/.exec(file)?.[1]))
+  .sort((a, b) => a - b);
+
+export interface Surroundings {
+  /** Lets other things happen between two frames: files that come in, drawing. */
+  breathe(): Promise<void>;
+  shot?(name: string): Promise<void>;
+}
+
+/** The game on its way from the loading scene to a won level, one frame after another. */
+export class Run implements Stage {
+  readonly game = game;
+  /** Bundles on their way: game time stands still until they are there. */
+  private loading = 0;
+  private frames = 0;
+
+  constructor(private readonly around: Surroundings) {}
+
+  /** Counts what is being loaded. */
+  watch(source: BundleSource): BundleSource {
+    return {
+      open: async (...args) => {
+        this.loading++;
+        try {
+          return await source.open(...args);
+        } finally {
+          this.loading--;
+        }
+      },
+      close: (...args) => source.close?.(...args),
+    };
+  }
+
+  async frame(): Promise<void> {
+    do await this.around.breathe();
+    while (this.loading > 0);
+    game.step(1 / RATE);
+    this.frames++;
+  }
+
+  level() {
+    return game.scenes.current?.all(Game)[0]?.gamelayout.children[0] ?? null;
+  }
+
+  closed(): boolean {
+    const { root } = game.world;
+    return [root.all(LockScreen)[0]?.locknode, root.all(LoadHeiPing)[0]?.heibg].some((n) => n?.shown);
+  }
+
+  async shot(name: string): Promise<void> {
+    await this.around.shot?.(name);
+  }
+
+  /** From the loading bar to the home screen. Code on its way cannot be seen, so it is there before game time runs. */
+  async toHome(): Promise<void> {
+    await ResourcesMag.instance.loadSub(GameResourcesPath.levelScript);
+    if (!(await startGame())) throw new Error('the loading scene did not load');
+    await this.until(() => game.scenes.name === GameResourcesPath.Home_Scene, 'the home screen does not come');
+    await this.until(() => GlobalData.home_load && !this.closed(), 'the home screen stays covered');
+  }
+
+  async toLevel(id: number): Promise<void> {
+    GlobalData.curGameLevelId = id - 1;
+    if (!(await ResourcesMag.instance.audoLoadImage(id - 1))) throw new Error(`level ${id} does not load`);
+    await game.scenes.load(GameResourcesPath.GAME_Scene);
+    await this.until(() => this.level() !== null, `level ${id} does not appear`);
+    this.frames = 0;
+    await this.until(() => !this.closed(), `level ${id} stays covered`);
+  }
+
+  /** Plays a level's walkthrough, from the home screen or another level. Gives the seconds until it was won. */
+  async win(id: number): Promise<number> {
+    const walk = await walks[fileOf(id)]?.();
+    if (!walk) throw new Error(`there is no ${fileOf(id).slice(1)}`);
+    await this.toLevel(id);
+    await this.shot('start');
+    try {
+      await walk(new Hand(this));
+    } catch (error) {
+      if (this.won()) throw new Error(`won already, but the walkthrough goes on: ${(error as Error).message}`);
+      throw error;
+    }
+    await this.until(() => this.won(), 'the walkthrough has ended, but the level is not won');
+    const seconds = this.frames / RATE;
+    for (let i = 0; i < RATE; i++) await this.frame();
+    await this.shot('won');
+    return seconds;
+  }
+
+  private won(): boolean {
+    return PopupMag.instance.nowpops.includes(GameResourcesPath.gamesucess);
+  }
+
+  private async until(holds: () => boolean, complaint: string): Promise<void> {
+    for (let left = PATIENCE * RATE; !holds(); left--) {
+      if (left <= 0) throw new Error(`${complaint}${openPopups()}`);
+      await this.frame();
+    }
+  }
+}
+
+const openPopups = (): string => {
+  const { nowpops } = PopupMag.instance;
+  return nowpops.length ? ` (open: ${nowpops.join(', ')})` : '';
+};
+
+/** Chance that is the same in every run. */
+export function seeded(seed: number): () => number {
+  let state = seed;
+  return () => {
+    state = (state + 0x6d2b79f5) | 0;
+    let t = Math.imul(state ^ (state >>> 15), 1 | state);
+    t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t;
+    return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
+  };
+}

@@ -1,0 +1,65 @@
+/** What a player could touch, and why not. */
+import { Drawing, Label, type Node, RichText, Skeleton, Sprite, TouchBlocker, type Vec2 } from '#engine';
+import type { Game } from '#engine/game.ts';
+
+const FINGER = ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const;
+const LOOKS = [Sprite, Label, RichText, Drawing, Skeleton];
+/** Where on a node a finger may go, as shares of its size: the middle first. */
+const PLACES = [0.5, 0.25, 0.75, 0.1, 0.9];
+
+/** A place to touch, or the reason why there is none. */
+export type Sight = { at: Vec2 } | { why: string };
+
+/** Where a finger reaches the node. */
+export function see(game: Game, node: Node): Sight {
+  const hidden = firstHidden(node);
+  if (hidden) return { why: hidden === node ? 'is hidden' : `is hidden, as "${hidden.name}" is` };
+  let why = '';
+  for (const y of PLACES) {
+    for (const x of PLACES) {
+      const at = node.toWorld({ x: (x - node.anchorX) * node.width, y: (y - node.anchorY) * node.height });
+      const hindrance = hindranceAt(game, node, at);
+      if (!hindrance) return { at };
+      why ||= hindrance;
+    }
+  }
+  return { why };
+}
+
+/** Does the place lie on the screen? */
+export const onScreen = ({ world }: Game, at: Vec2): boolean => world.root.holds(at);
+
+function firstHidden(node: Node): Node | null {
+  if (node.shown) return null;
+  for (let n: Node | null = node; n; n = n.parent) if (!n.active) return n;
+  return node;
+}
+
+function hindranceAt(game: Game, node: Node, at: Vec2): string | null {
+  if (!onScreen(game, at)) return 'is off the screen';
+  for (let n = node.parent; n; n = n.parent) {
+    if (n.clip && !n.clip(n.toLocal(at))) return `is cut off by the mask of "${n.name}"`;
+  }
+  const front = game.world.touches.pick(at, FINGER).at(-1);
+  if (!front) return 'is not touchable: neither it nor anything there listens to touches';
+  if (front.touchThrough || front.isIn(node) || node.isIn(front) || !isInFront(front, node)) return null;
+  if (front.get(TouchBlocker)) return `cannot be touched: "${front.name}" locks the screen`;
+  // A bare catcher over the scene is how many levels hear of touches.
+  return isSeen(front) ? `is covered by "${front.name}"` : null;
+}
+
+const isSeen = (node: Node): boolean =>
+  node.opacity > 0 &&
+  (LOOKS.some((look) => node.get<InstanceType<typeof look>>(look)?.enabled) ||
+    node.children.some((c) => c.active && isSeen(c)));
+
+/** Is `a` drawn after `b`? Neither lies in the other. */
+function isInFront(a: Node, b: Node): boolean {
+  const above = new Map<Node, Node>();
+  for (let n = a; n.parent; n = n.parent) above.set(n.parent, n);
+  for (let n = b; n.parent; n = n.parent) {
+    const other = above.get(n.parent);
+    if (other) return n.parent.drawOrder.indexOf(other) > n.parent.drawOrder.indexOf(n);
+  }
+  return false;
+}

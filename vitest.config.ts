@@ -1,0 +1,35 @@
+import { playwright } from '@vitest/browser-playwright';
+import { defineConfig } from 'vitest/config';
+import { BROWSER_FLAGS, findBrowser } from './tools/browser.js';
+
+const chromium = findBrowser();
+
+export default defineConfig({
+  test: {
+    silent: 'passed-only',
+    projects: [
+      {
+        test: {
+          name: 'node',
+          include: ['{src,art,tools,test}/**/*.test.ts'],
+          exclude: ['test/browser/**'],
+          testTimeout: 30_000,
+        },
+      },
+      {
+        optimizeDeps: { include: ['pixi.js'] }, // or Vite finds it half-way and loads the page again
+        test: {
+          name: 'browser',
+          include: ['test/browser/**/*.test.ts'],
+          browser: {
+            enabled: true,
+            headless: true,
+            screenshotFailures: false,
+            instances: [{ browser: 'chromium', viewport: { width: 750, height: 1334 } }],
+            provider: playwright({ launchOptions: { executablePath: chromium ?? '', args: BROWSER_FLAGS } }),
+          },
+        },
+      },
+    ],
+  },
+});
