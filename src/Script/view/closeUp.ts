@@ -12,5 +12,8 @@ export function closeUp(pages: Node, name: string, closed: () => void = () => {}
     fadeOut(pages, 0.2);
     closed();
   };
-  pages.run(wait(stays), call(() => void pages.child('bg').once('touchend', close)));
+  pages.run(
+    wait(stays),
+    call(() => void pages.child('bg').once('touchend', close)),
+  );
 }

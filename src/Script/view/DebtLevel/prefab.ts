@@ -1,4 +1,4 @@
-import { type Art, button as pill, C, emoji } from '#art/kit/index.ts';
+import { type Art, C, emoji, button as pill } from '#art/kit/index.ts';
 import {
   answersIn,
   type BundleOptions,
@@ -42,7 +42,12 @@ interface Scene<L extends DebtLevel> {
 }
 
 /** The whole bundle of a debt level: its picture, the counter, a priced slot for each find, and every line of its table. */
-export function debtLevel<L extends DebtLevel>(type: new () => L, levelNum: number, debt: Debt, scene: Scene<L>): BundleSpec {
+export function debtLevel<L extends DebtLevel>(
+  type: new () => L,
+  levelNum: number,
+  debt: Debt,
+  scene: Scene<L>,
+): BundleSpec {
   const { place, picture, bill, voices, icons = {}, sounds = [], over = [], front = [], values } = scene;
   const level = findLevel<DebtLevel>(type, levelNum, {
     place,
@@ -52,14 +57,28 @@ export function debtLevel<L extends DebtLevel>(type: new () => L, levelNum: numb
     below: debt.finds === 10 ? 385 : 365,
     clocked: false,
     wins: debt.finds,
-    slot: [text('priceLabel', '', 0, 66, { size: 30, font: 'digits', color: C.red, outline: [7, C.white] }, { hidden: true })],
+    slot: [
+      text(
+        'priceLabel',
+        '',
+        0,
+        66,
+        { size: 30, font: 'digits', color: C.red, outline: [7, C.white] },
+        { hidden: true },
+      ),
+    ],
     over: [
       counter(bill, debt.owes),
       ...over,
       node('speeches', { is: [use(Widget, { left: 0, right: 0, top: COUNTER.below, bottom: 0 })] }),
     ],
     front: [speech(0, 0), ...front],
-    values: { moneyLabel: ref('moneyLabel', Label), speakItem: ref('speakItem'), speeches: ref('speeches'), ...values } as Values<DebtLevel>,
+    values: {
+      moneyLabel: ref('moneyLabel', Label),
+      speakItem: ref('speakItem'),
+      speeches: ref('speeches'),
+      ...values,
+    } as Values<DebtLevel>,
   });
   const named = new Set([...answersIn(level).map(({ name }) => name), ...Object.keys(icons)]);
   const unseen = Object.keys(debt.clues).filter((clue) => !named.has(clue));
@@ -81,8 +100,16 @@ export function debtLevel<L extends DebtLevel>(type: new () => L, levelNum: numb
 /** It hangs on the upper edge of the picture, and reaches so far below it. */
 const COUNTER = { height: 80, below: 38 };
 const counter = (bill: string, owes: number): Child =>
-  pic('医药费', pill(C.navy, 340, COUNTER.height), 0, 376, 340, { is: [use(Widget, { top: COUNTER.below - COUNTER.height, centerX: 0 })] }, [
-    pic('钱', emoji('money-with-wings'), -158, 4, 92),
-    text('名目', bill, -72, 3, { size: 30, color: C.butter, fit: [92, 44] }),
-    text('moneyLabel', `${owes}`, 60, 3, { size: 48, font: 'digits', color: C.yellow, fit: [170, 60] }),
-  ]);
+  pic(
+    '医药费',
+    pill(C.navy, 340, COUNTER.height),
+    0,
+    376,
+    340,
+    { is: [use(Widget, { top: COUNTER.below - COUNTER.height, centerX: 0 })] },
+    [
+      pic('钱', emoji('money-with-wings'), -158, 4, 92),
+      text('名目', bill, -72, 3, { size: 30, color: C.butter, fit: [92, 44] }),
+      text('moneyLabel', `${owes}`, 60, 3, { size: 48, font: 'digits', color: C.yellow, fit: [170, 60] }),
+    ],
+  );

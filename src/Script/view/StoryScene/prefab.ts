@@ -1,16 +1,4 @@
-import {
-  badge,
-  C,
-  type Clip,
-  type Doll,
-  fit,
-  type Look,
-  mix,
-  type Part,
-  puppet,
-  rect,
-  word,
-} from '#art/kit/index.ts';
+import { badge, C, type Clip, type Doll, fit, type Look, mix, type Part, puppet, rect, word } from '#art/kit/index.ts';
 import {
   type Art,
   actor,
@@ -85,7 +73,18 @@ interface Story<L extends StoryScene> {
 
 /** The prefab of a story: its scene behind a window, bubble and caption, pages, the dark. */
 export function storyLevel<L extends StoryScene>(type: new () => L, levelNum: number, story: Story<L>): NodeSpec {
-  const { place, scene, width = SCENE.width, height = SCENE.height, below = 0, captionAt = { bottom: below + 40 }, above = [], pages, over = [], values } = story;
+  const {
+    place,
+    scene,
+    width = SCENE.width,
+    height = SCENE.height,
+    below = 0,
+    captionAt = { bottom: below + 40 },
+    above = [],
+    pages,
+    over = [],
+    values,
+  } = story;
   const level: Values<StoryScene> = {
     levelNum,
     content: ref('content'),

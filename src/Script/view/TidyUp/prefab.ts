@@ -52,10 +52,14 @@ export function tidyUpLevel<L extends TidyUpLevel>(type: new () => L, levelNum: 
     addTimeButton(130, 477, { is: [use(SafeWidget, { top: 159 })] }),
     node('房间', { at: [0, (BELOW - ABOVE) / 2], size: [734, height], is: [window] }, [
       node('showMask', { size: [734, height], is: [use(Mask), fill(0)] }, [
-        node('showImg', { at: [(-look * height) / ROOM.h, 0], size: [ROOM.w, ROOM.h], scale: height / ROOM.h, density: 1 }, [
-          node('布景', {}, [pic('底图', place, 0, 0, ROOM.w, {}, painted)]),
-          ...things.flat(9).filter((thing) => !painted.includes(thing as Child & object)),
-        ]),
+        node(
+          'showImg',
+          { at: [(-look * height) / ROOM.h, 0], size: [ROOM.w, ROOM.h], scale: height / ROOM.h, density: 1 },
+          [
+            node('布景', {}, [pic('底图', place, 0, 0, ROOM.w, {}, painted)]),
+            ...things.flat(9).filter((thing) => !painted.includes(thing as Child & object)),
+          ],
+        ),
       ]),
       node('画框', { art: frame(), look: 'bare', size: [750, height + 16], is: [fill(-8)] }),
     ]),
