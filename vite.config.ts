@@ -1,9 +1,23 @@
 import { defineConfig } from 'vite';
 import bundles from './art/build/plugin.ts';
+import firstPicture from './tools/first-picture.ts';
+
+/** One file for each family of levels, and one for what all levels share, instead of one for each class. */
+function family(id: string): string | null {
+  const [, folder, file] = /\/Script\/view\/(?:([A-Z]\w+)\/|(\w+\.ts$))/.exec(id) ?? [];
+  return folder ?? (file ? 'levels' : null);
+}
 
 export default defineConfig({
   base: './', // the built site works in any folder of any web server
-  plugins: [bundles()],
-  build: { target: 'es2022', assetsInlineLimit: 0, chunkSizeWarningLimit: 800 },
+  plugins: [bundles(), firstPicture()],
+  build: {
+    target: 'es2022',
+    assetsInlineLimit: 0,
+    chunkSizeWarningLimit: 800,
+    rolldownOptions: {
+      output: { codeSplitting: { includeDependenciesRecursively: false, groups: [{ name: family, debugName: 'families' }] } },
+    },
+  },
   optimizeDeps: { include: ['pixi.js'] },
 });

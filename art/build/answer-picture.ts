@@ -62,5 +62,5 @@ function draw(scene: Node, answers: readonly Node[], rasters: ReadonlyMap<string
     const badge = mix(60, 60, oval(30, 30, 29, 29, C.white), oval(30, 30, 24, 24, C.red), [label, 30, 30]);
     painter.stamp(badge, inside(x, scene.width), inside(y, scene.height), page, 1, undefined, undefined, size);
   });
-  return { left: 0, top: 0, ...painter.page };
+  return { left: 0, top: 0, ...painter.page, soft: true };
 }

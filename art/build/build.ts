@@ -3,7 +3,7 @@ import { cutFonts } from '#art/fonts/index.ts';
 import type { BundleFile, PictureData } from '#engine';
 import { ANSWER_DENSITY, answerKey, paintAnswers, type Shown } from './answer-picture.ts';
 import { type Contents, collect, type Source } from './collect.ts';
-import { type Cut, Cutter } from './cut.ts';
+import { type Cut, Cutter, densityOf } from './cut.ts';
 import { emptyFile, plainPicture } from './file.ts';
 import { digest, type Job, round } from './job.ts';
 import { arrange, saveSheet } from './sheets.ts';
@@ -86,8 +86,10 @@ type Drawn = Shown & { key: string };
 async function drawAll(contents: Contents, cutter: Cutter): Promise<Map<string, Drawn>> {
   const draw = async (jobs: ReadonlyMap<string, Job>) => {
     const drawn = new Map<string, Drawn>();
-    for (const [path, job] of jobs)
-      drawn.set(path, shown(plainPicture(job), job.key, job.density, await cutter.cut(job)));
+    for (const [path, job] of jobs) {
+      const cut = await cutter.cut(job);
+      drawn.set(path, shown(plainPicture(job), job.key, densityOf(job, cut), cut));
+    }
     return drawn;
   };
   const pictures = await draw(contents.jobs);

@@ -1,8 +1,8 @@
+import { ALWAYS } from '#art/fonts/always.ts';
 import { mix, type Part, silhouette } from '#art/kit/index.ts';
 import { type Art, answersIn, type BundleSpec, commonParts } from '#art/prefab/index.ts';
 import type { FontName } from '#engine';
 import type { LevelTexts } from '#script/data/LevelTexts.ts';
-import { ANSWER_DENSITY } from './answer-picture.ts';
 import { addDoll } from './armature.ts';
 import { Contents, drawnJob, isArt, SHARED } from './contents.ts';
 import { jobOf } from './job.ts';
@@ -32,6 +32,7 @@ export function collect(name: string, { spec, shared, texts, written = '' }: Sou
   if (name === SHARED) for (const part of commonParts) new PrefabWriter(into, 'common parts').write(part);
   for (const [font, texts] of Object.entries(spec.texts ?? {}))
     for (const t of [texts].flat()) into.texts[font as FontName].add(t);
+  if (name === SHARED) for (const font of Object.values(into.texts)) font.add(ALWAYS);
   for (const words of [written, ...Object.keys(into.lines)]) into.texts.text.add(words);
   if (texts) into.texts.title.add(texts.levelTitle);
   const pages = {
@@ -39,7 +40,7 @@ export function collect(name: string, { spec, shared, texts, written = '' }: Sou
     [`tishi/${name}Tis`]: spec.hint ?? (texts && !texts.levelTip && shadows(spec)),
   };
   for (const [path, art] of Object.entries(pages))
-    if (art) into.jobs.set(path, jobOf(art, { look: 'bare' }, ANSWER_DENSITY));
+    if (art) into.jobs.set(path, jobOf(art, { look: 'bare' }, 2));
   into.check();
   return into;
 }

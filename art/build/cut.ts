@@ -19,13 +19,23 @@ const RIM = 6;
 const DEPTH = 5;
 /** What fills a box this large is a background: nothing sticks out of it. */
 const BACKGROUND = 600;
+/** A flat picture has no more colours. */
+const COLOURS = 400;
+/** Pixels a design unit that it has at least: with fewer, its hard edges would show as steps. */
+const FLAT = 1;
 const [deflate, inflate] = [promisify(deflateRaw), promisify(inflateRaw)];
+
+/** Pixels a design unit that a picture is drawn with. */
+export const densityOf = ({ density }: Job, { soft }: Pick<Pixels, 'soft'>): number =>
+  soft ? density : Math.max(FLAT, density);
 
 /** Draws pictures, or takes those that were drawn before. */
 export class Cutter {
   drawn = 0;
 
-  cut = (job: Job): Promise<Cut> => this.keep(job.key, () => this.draw(job));
+  /** The picture, flat if that is possible and `soft` does not forbid it. */
+  cut = (job: Job, soft = false): Promise<Cut> =>
+    this.keep(`${job.key}${soft ? '-soft' : ''}`, () => this.draw(job, soft));
 
   /** What is kept under that key, or is made now. */
   keep = async (key: string, make: () => Promise<Cut>): Promise<Cut> => {
@@ -38,12 +48,15 @@ export class Cutter {
     return made ?? unpack(file);
   };
 
-  private async draw(job: Job): Promise<Cut> {
-    const made = draw(job);
+  private async draw(job: Job, soft: boolean): Promise<Cut> {
+    const density = densityOf(job, { soft });
+    const made = draw({ ...job, density }, soft);
+    if (!soft && hasManyColours(made)) return this.cut(job, true);
     for (const { job: flat, x, y } of job.flats) {
-      const over = await this.cut(flat);
+      const over = await this.cut(flat, soft);
+      if (over.soft && !soft) return this.cut(job, true);
       const at = (middle: number, length: number, start: number) =>
-        Math.round(middle * job.density - (length * job.density) / 2 + start);
+        Math.round(middle * density - (length * density) / 2 + start);
       paint(
         made,
         over,
@@ -70,18 +83,18 @@ function paint(under: Pixels, over: Pixels, x: number, y: number): void {
   }
 }
 
-const render = (width: number, height: number, svg: string): Pixels => {
-  const image = new Resvg(`<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${svg}</svg>`, {
-    font: { loadSystemFonts: false },
-  }).render();
-  return { width: image.width, height: image.height, data: image.pixels }; // every reading of `pixels` copies them
-};
+function render(width: number, height: number, svg: string, soft: boolean): Pixels {
+  const edges = soft ? '' : ' shape-rendering="crispEdges"';
+  const page = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"${edges}>${svg}</svg>`;
+  const image = new Resvg(page, { font: { loadSystemFonts: false } }).render();
+  return { width: image.width, height: image.height, data: image.pixels, soft }; // every reading of `pixels` copies them
+}
 
-function draw({ art, scale, full, look: given, turn, flip, density }: Job): Cut {
+function draw({ art, scale, full, look: given, turn, flip, density }: Job, soft: boolean): Cut {
   const width = art.w * scale * density;
   const [w, h] = [full[0] * density, full[1] * density];
   if ((!given || given === 'bare') && Math.min(...full) >= BACKGROUND) {
-    const whole = render(Math.round(w), Math.round(h), put(art, w / 2, h / 2, width, turn, flip));
+    const whole = render(Math.round(w), Math.round(h), put(art, w / 2, h / 2, width, turn, flip), soft);
     if (isOpaque(whole)) return { left: 0, top: 0, ...whole };
   }
   const look = given ?? 'sticker';
@@ -89,12 +102,12 @@ function draw({ art, scale, full, look: given, turn, flip, density }: Job): Cut 
   // Things may stick out of their box by half its size: a small drawing first tells how far.
   const rough = 8;
   const [rw, rh] = [Math.ceil(w / rough) + 2, Math.ceil(h / rough) + 2];
-  const box = bounds(render(rw * 2, rh * 2, put(art, rw, rh, width / rough, turn, flip)));
+  const box = bounds(render(rw * 2, rh * 2, put(art, rw, rh, width / rough, turn, flip), true));
   if (!box) return { left: 0, top: 0, width: 1, height: 1, data: new Uint8Array(4) };
   const pad = rough + Math.ceil(edge * 2.6);
   const [x, y] = [Math.floor((box[0] - rw) * rough + w / 2) - pad, Math.floor((box[1] - rh) * rough + h / 2) - pad];
   const size = [(box[2] - box[0]) * rough + pad * 2, (box[3] - box[1]) * rough + pad * 2] as const;
-  const whole = render(...size, put(art, w / 2 - x, h / 2 - y, width, turn, flip));
+  const whole = render(...size, put(art, w / 2 - x, h / 2 - y, width, turn, flip), soft);
   if (look === 'sticker' || look === 'rim') rim(whole, edge, look === 'sticker');
   if (look === 'paper') shade(whole, edge);
   return trim(whole, x, y);
@@ -108,13 +121,24 @@ function trim(whole: Pixels, left: number, top: number): Cut {
     const start = ((y + y0) * whole.width + x0) * 4;
     data.set(whole.data.subarray(start, start + width * 4), y * width * 4);
   }
-  return { left: left + x0, top: top + y0, width, height, data };
+  return { left: left + x0, top: top + y0, width, height, data, soft: whole.soft ?? false };
 }
 
 /** Is every pixel drawn? */
 export function isOpaque({ data }: Pixels): boolean {
   for (let i = 3; i < data.length; i += 4) if (data[i] !== 255) return false;
   return true;
+}
+
+function hasManyColours({ data }: Pixels): boolean {
+  const colours = new Set<number>();
+  let last = 0;
+  for (const colour of new Uint32Array(data.buffer, data.byteOffset, data.length / 4)) {
+    if (colour === last) continue;
+    last = colour;
+    if (colours.add(colour).size > COLOURS) return true;
+  }
+  return false;
 }
 
 /** The box of what is drawn: left, top, right, bottom. */
@@ -132,18 +156,19 @@ function bounds({ width, height, data }: Pixels): [number, number, number, numbe
   return x1 < 0 ? null : [x0, y0, x1 + 1, y1 + 1];
 }
 
-const HEAD = 16;
-async function pack({ left, top, width, height, data }: Cut): Promise<Buffer> {
-  const head = Buffer.from(Int32Array.of(left, top, width, height).buffer);
+const HEAD = 20;
+async function pack({ left, top, width, height, data, soft }: Cut): Promise<Buffer> {
+  const head = Buffer.from(Int32Array.of(left, top, width, height, Number(soft ?? true)).buffer);
   return Buffer.concat([head, await deflate(data, { level: 1 })]);
 }
 async function unpack(file: Uint8Array): Promise<Cut> {
   const head = Buffer.from(file.buffer, file.byteOffset, HEAD);
-  const [left, top, width, height] = [0, 4, 8, 12].map((at) => head.readInt32LE(at)) as [
+  const [left, top, width, height, soft] = [0, 4, 8, 12, 16].map((at) => head.readInt32LE(at)) as [
+    number,
     number,
     number,
     number,
     number,
   ];
-  return { left, top, width, height, data: await inflate(file.subarray(HEAD)) };
+  return { left, top, width, height, soft: soft === 1, data: await inflate(file.subarray(HEAD)) };
 }

@@ -5,14 +5,21 @@ export interface Pixels {
   width: number;
   height: number;
   data: Uint8Array;
+  /**
+   * Has it gradients and smooth edges, as photos have? Else it is flat: few colours and hard edges, which take a third of
+   * the bytes and look the same, as the screen smooths what it shrinks.
+   */
+  soft?: boolean;
 }
 
 const FAR = 1e20;
 const WHITE = [255, 253, 247];
 const SHADOW = [91, 58, 74];
+/** Shadows of flat pictures fade in so many steps. */
+const STEPS = 4;
 
 /** Puts a sticker's rim of that width, in pixels, and its shadow, if wished, under the picture. */
-export function rim({ width, height, data }: Pixels, edge: number, shadow = true): void {
+export function rim({ width, height, data, soft }: Pixels, edge: number, shadow: boolean): void {
   const size = width * height;
   // As far as the rim reaches and a bit further, then back: narrow nooks close, as no scissors would follow them.
   const nook = edge * 0.9;
@@ -30,24 +37,30 @@ export function rim({ width, height, data }: Pixels, edge: number, shadow = true
   distances(field, width, height, edge + nook + 1);
   const cut = new Float32Array(size);
   for (let i = 0; i < size; i++) cut[i] = Math.min(1, Math.max(0, Math.sqrt(field[i]!) - nook + 0.5));
-  const soft = shadow ? blurred(cut, width, height, edge * 0.5) : null;
+  if (!soft) for (let i = 0; i < size; i++) cut[i] = Math.round(cut[i]!);
+  const blur = shadow ? blurred(cut, width, height, edge * 0.5) : null;
   const down = Math.round(edge * 0.5) * width;
   for (let i = 0; i < size; i++) {
     const white = cut[i]!;
-    const shade = (soft && i >= down ? soft[i - down]! : 0) * 0.36 * (1 - white);
-    under(data, i * 4, white, shade);
+    const dark = blur && i >= down ? blur[i - down]! : 0;
+    under(data, i * 4, white, (soft ? dark : stepped(dark)) * 0.36 * (1 - white));
   }
 }
 
 /** Puts only a shadow under the picture, as of thick coloured paper lying on the page. */
-export function shade({ width, height, data }: Pixels, depth: number): void {
+export function shade({ width, height, data, soft }: Pixels, depth: number): void {
   const size = width * height;
   const alpha = new Float32Array(size);
   for (let i = 0; i < size; i++) alpha[i] = data[i * 4 + 3]! / 255;
-  const soft = blurred(alpha, width, height, depth * 0.9);
+  const blur = blurred(alpha, width, height, depth * 0.9);
   const down = Math.round(depth * 0.8) * width;
-  for (let i = down; i < size; i++) under(data, i * 4, 0, soft[i - down]! * 0.3);
+  for (let i = down; i < size; i++) {
+    const dark = blur[i - down]!;
+    under(data, i * 4, 0, (soft ? dark : stepped(dark)) * 0.3);
+  }
 }
+
+const stepped = (dark: number): number => Math.round(dark * STEPS) / STEPS;
 
 function under(data: Uint8Array, at: number, white: number, shade: number): void {
   const free = 1 - data[at + 3]! / 255;

@@ -56,7 +56,7 @@ export class PrefabWriter {
     const names = [...above, spec.name];
     const children = childrenOf(spec);
     const width = spec.art ? (spec.width ?? (isArt(spec.art) ? spec.art.w : 0)) : (spec.size?.[0] ?? 0);
-    const density = spec.density ?? (width > WIDE ? Math.min(1, outer) : outer);
+    const density = spec.density ?? (width > WIDE ? Math.min(1.5, outer) : outer);
     const picture = this.tell(names.join('/'), () => this.picture(spec, children.filter(isFlat), density));
     const uses = withSprite(spec, picture);
     const place = { spec, names, way, types: uses.map((use) => use.type) };
@@ -101,9 +101,10 @@ export class PrefabWriter {
     return { asset: this.into.show(job, spec.name), full: job.full };
   }
 
-  /** Every answer has an icon "img/w" + name: its own picture, unless the bundle gives another. */
+  /** Every answer has an icon "img/w" + name: its own picture, unless the bundle gives another. The bar writes its name. */
   addIcons(root: NodeSpec): void {
     for (const answer of answersIn(root)) {
+      this.into.texts.text.add(answer.name);
       const path = `img/w${answer.name}`;
       const job =
         this.shown.get(answer) ??

@@ -34,9 +34,10 @@ export function arrange(pieces: readonly Piece[]): Sheet[] {
       throw new Error(`a picture of ${width} x ${height} pixels is too large for phones: ${LARGEST} is the most`);
     return { density: piece.density, width, height, pieces: [{ piece, x: 0, y: 0 }] };
   });
-  for (const density of new Set(pieces.map((piece) => piece.density))) {
-    const group = pieces.filter((piece) => piece.density === density && !alone.includes(piece));
-    sheets.push(...rows(group, density));
+  const kindOf = ({ density, cut }: Piece) => `${density} ${cut.soft}`;
+  for (const kind of new Set(pieces.map(kindOf))) {
+    const group = pieces.filter((piece) => kindOf(piece) === kind && !alone.includes(piece));
+    if (group.length) sheets.push(...rows(group, group[0]!.density));
   }
   return sheets;
 }
@@ -81,9 +82,9 @@ async function encode(sheet: Sheet, release: boolean): Promise<Uint8Array> {
   const { width, height } = sheet;
   const data = draw(sheet);
   const image = sharp(straight(data), { raw: { width, height, channels: 4 } });
-  const effort = release ? 6 : 2; // the last few per cent cost three times the time
+  const soft = sheet.pieces.some(({ piece }) => piece.cut.soft);
   return (isOpaque({ width, height, data }) ? image.removeAlpha() : image)
-    .webp({ quality: 65, alphaQuality: 70, effort })
+    .webp(soft ? { quality: 60, alphaQuality: 60, effort: release ? 6 : 4 } : { lossless: true, effort: release ? 6 : 4 })
     .toBuffer();
 }
 

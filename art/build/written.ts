@@ -4,12 +4,12 @@ const LEVELS = new URL('../../src/Script/view/levels/', import.meta.url).pathnam
 /** From here on, a character lies in the shared bundle and no longer in each level's. */
 const MANY = 3;
 
-/** All Chinese characters in a level's scripts, data and texts: its script may show any of them. */
+/** All characters but the simplest in a level's scripts, data and texts: its script may show any of them. */
 export function writtenIn(level: string): string {
   try {
     const files = readdirSync(LEVELS + level).filter((file) => /^(?!prefab|walk).*\.ts$/.test(file));
     const characters = files.flatMap(
-      (file) => readFileSync(`${LEVELS}${level}/${file}`, 'utf8').match(/[\u2e80-\uffef]/g) ?? [],
+      (file) => readFileSync(`${LEVELS}${level}/${file}`, 'utf8').match(/[^\0-~]/gu) ?? [],
     );
     return [...new Set(characters)].join('');
   } catch {

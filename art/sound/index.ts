@@ -50,7 +50,7 @@ export async function makeSounds(
     if (!isKnown(sound)) throw new Error(`there is no sound "${sound}"; near it are ${near(sound).join(', ')}`);
     const music = isMusic(sound);
     await add(name.includes('/') ? name : `sound/${name}`, hashOf(music ? MUSIC : EFFECTS, sound), () =>
-      mp3(finished(sound), { rate: RATE, kbit: 48, loops: music }),
+      mp3(finished(sound), { rate: RATE, kbit: 40, loops: music }),
     );
   }
   for (const [name, entry] of Object.entries(lines)) {
@@ -58,7 +58,7 @@ export async function makeSounds(
     if (!(voice in voices))
       throw new Error(`"${name}" is said by "${voice}"; there are ${Object.keys(voices).join(', ')}`);
     await add(`sound/${name}`, hashOf(SPEECH, voice, say), async () =>
-      mp3(await speak(say, voice), { rate: SPEECH_RATE, kbit: 32 }),
+      mp3(await speak(say, voice), { rate: SPEECH_RATE, kbit: 24 }),
     );
   }
   return files;

@@ -20,19 +20,35 @@ export function loudness(sound: Sound, rate: number): number {
   return -0.691 + decibels(counted.reduce((a, b) => a + b) / counted.length);
 }
 
-/** Brings a sound to a loudness. High peaks are bent, not cut; a short knock stays softer than its peak would bear. */
+/** Brings a sound to a loudness. Peaks that would go too high are turned down for a moment, as a sound engineer does. */
 export function levelled(sound: Sound, rate: number, target: number): Sound {
-  const peak = sound.reduce((most, x) => Math.max(most, Math.abs(x)), 1e-6);
-  const gain = Math.min(10 ** ((target - loudness(sound, rate)) / 20), HIGHEST / peak);
-  return sound.map((x) => bent(x * gain));
+  let gain = 10 ** ((target - loudness(sound, rate)) / 20);
+  let out = limited(sound, rate, gain);
+  for (let again = 0; again < 5; again++) {
+    const less = target - loudness(out, rate);
+    if (less < 0.3) break;
+    gain *= 10 ** ((less * 1.3) / 20);
+    out = limited(sound, rate, gain);
+  }
+  return out;
 }
-const HIGHEST = 1.25;
-const KNEE = 0.55;
+
 const TOP = 0.85;
-const bent = (x: number) => {
-  const over = Math.abs(x) - KNEE;
-  return over <= 0 ? x : Math.sign(x) * (KNEE + (TOP - KNEE) * Math.tanh(over / (TOP - KNEE)));
-};
+/** It turns down so many seconds before a peak, and up again after it as slowly as nobody hears. */
+const [BEFORE, AFTER] = [0.002, 0.05];
+
+function limited(sound: Sound, rate: number, gain: number): Sound {
+  const ahead = Math.round(rate * BEFORE);
+  const back = 1 - Math.exp(-1 / (rate * AFTER));
+  const allowed = sound.map((x) => Math.min(1, TOP / Math.max(Math.abs(x * gain), 1e-9)));
+  // from the end to the beginning: down in a straight line towards each peak
+  for (let i = sound.length - 2; i >= 0; i--) allowed[i] = Math.min(allowed[i]!, allowed[i + 1]! + 1 / ahead);
+  let turned = 1;
+  return sound.map((x, i) => {
+    turned = Math.min(allowed[i]!, turned + (1 - turned) * back);
+    return x * gain * turned;
+  });
+}
 
 /** The ear hears high sounds better than low ones, and a phone plays hardly any low ones. */
 function weighted(sound: Sound, rate: number): Sound {
@@ -51,11 +67,18 @@ function weighted(sound: Sound, rate: number): Sound {
   })();
   return filtered(filtered(sound, ...shelf), ...cut);
 }
-function filtered(sound: Sound, b: readonly [number, number, number], a: readonly [number, number]): Sound {
+function filtered(sound: Sound, [b0, b1, b2]: Three, [a1, a2]: readonly [number, number]): Sound {
+  const out = new Float32Array(sound.length);
   let [x1, x2, y1, y2] = [0, 0, 0, 0];
-  return sound.map((x) => {
-    const y = b[0] * x + b[1] * x1 + b[2] * x2 - a[0] * y1 - a[1] * y2;
-    [x2, x1, y2, y1] = [x1, x, y1, y];
-    return y;
-  });
+  for (let i = 0; i < sound.length; i++) {
+    const x = sound[i]!;
+    const y = b0 * x + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2;
+    x2 = x1;
+    x1 = x;
+    y2 = y1;
+    y1 = y;
+    out[i] = y;
+  }
+  return out;
 }
+type Three = readonly [number, number, number];

@@ -99,7 +99,8 @@ function pass(kind: Pass, sound: Sound, pitch: Curve, ring: number): Sound {
     if (i % 16 === 0) g = Math.tan((Math.PI * Math.min(valueAt(pitch, i / sound.length), RATE * 0.45)) / RATE);
     const middle = (a + g * (x - b)) / (1 + g * (g + 1 / ring));
     const low = b + g * middle;
-    [a, b] = [2 * middle - a, 2 * low - b];
+    a = 2 * middle - a;
+    b = 2 * low - b;
     return kind === 'low' ? low : kind === 'band' ? middle / ring : x - middle / ring - low;
   });
 }

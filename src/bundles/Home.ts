@@ -6,5 +6,5 @@ export default bundle({
   prefabs: { scene, 'prefab/levelitem': levelitem, 'prefab/pageritem': pageritem },
   pictures: tapes,
   sounds: ['主要背景音乐', '开始游戏', '关卡进入', '未解锁', '关卡解锁'],
-  texts: { digits: '0123456789.| abcdefghijklmnopqrstuvwxyz_' },
+  texts: { digits: '0123456789.| abcdefghijklmnopqrstuvwxyz_', title: '0123456789:' },
 });

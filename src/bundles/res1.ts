@@ -8,7 +8,9 @@ export default bundle({
     ['level9/拖动音效', '拖动音效'],
     ['level14/选中音效', '选中音效'],
     ['level57/放置正确', '放置正确'],
+    ['level57/黄鹂叫', '鸟叫'],
     ['common/upColor/合成成功', '合成成功'],
     ['common/upColor/拖动弹回', '拖动弹回'],
+    ['common/zt/ztbgm', '侦探'],
   ],
 });

@@ -26,8 +26,15 @@ export async function show() {
       [...paper.getImageData(Math.floor(x * k), Math.floor((1334 - y) * k), 1, 1).data.slice(0, 3)]
         .map((v) => v.toString(16).padStart(2, '0'))
         .join(''),
-    /** How many different colours there are. */
-    colours: (): number => new Set(new Uint32Array(paper.getImageData(0, 0, copy.width, copy.height).data.buffer)).size,
+    /** The leftmost and the rightmost place in this rectangle where something is drawn; `y` is its lower edge. */
+    ink: (y: number, height: number): [left: number, right: number] | null => {
+      const { data } = paper.getImageData(0, Math.floor((1334 - y - height) * k), copy.width, Math.ceil(height * k));
+      const xs = data.reduce<number[]>((found, v, i) => {
+        if (i % 4 === 1 && v < 128) found.push((i >> 2) % copy.width);
+        return found;
+      }, []);
+      return xs.length ? [xs.reduce((a, b) => Math.min(a, b)) / k, xs.reduce((a, b) => Math.max(a, b)) / k] : null;
+    },
     canvas: page.canvas,
   };
 }

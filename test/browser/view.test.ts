@@ -1,3 +1,4 @@
+import notoSans from '@expo-google-fonts/noto-sans-sc/500Medium/NotoSansSC_500Medium.ttf?url';
 import type { Container } from 'pixi.js';
 import { beforeEach, expect, test } from 'vitest';
 import { game, Label, Mask, Node, type Picture, Sprite } from '#engine';
@@ -63,21 +64,19 @@ test('masks show what lies in them, inverted ones the rest', async () => {
   expect(look()).toEqual([RED, RED, RED]);
 });
 
-test('labels are written on their node', async () => {
+test('labels are as wide as they were measured, line by line', async () => {
+  document.fonts.add(await new FontFace('text', `url(${notoSans})`).load());
   const node = put(300, 600);
-  node.color = 0xff0000;
-  const label = node.add(Label, { text: '一一一\n一一一', fontSize: 100, bold: true });
+  const label = node.add(Label, { text: '一W、Ag0丁\n一i一', fontSize: 60 });
+  node.color = 0;
   const screen = await show();
-  const inks = (x: number, y: number): boolean =>
-    Array.from({ length: 60 }, (_, i) => screen.at(x, y - 30 + i)).includes(RED);
-  const [upper, lower] = [600 + label.lineStep / 2, 600 - label.lineStep / 2];
-  expect([inks(200, upper), inks(300, upper), inks(400, lower), inks(300, 780), inks(480, upper)]).toEqual([
-    true,
-    true,
-    true,
-    false,
-    false,
-  ]);
+  const line = (i: number): number[] => (screen.ink(600 - i * label.lineStep, label.lineStep) ?? []).map(Math.round);
+  const [left = 0, right = 0] = line(0);
+  expect([left - (300 - node.width / 2), right - (300 + node.width / 2)].every((d) => Math.abs(d) < 6)).toBe(true);
+  const [from = 0, to = 0] = line(1);
+  expect(from + to).toBeCloseTo(600, -1);
+  expect(to - from).toBeGreaterThan(120);
+  expect([line(-1), line(2)]).toEqual([[], []]);
 });
 
 test('nothing is drawn while nothing changes', () => {
@@ -115,7 +114,7 @@ test("Pixi's tree follows ours through a thousand random changes", () => {
     (n) => n.components[0]?.destroy(),
     (n) => {
       const to = pick();
-      if (!to.isIn(n)) to.addChild(n);
+      if (to.isValid && !to.isIn(n)) to.addChild(n);
     },
     (n) => {
       if (random() < 0.1) n.destroy();

@@ -92,6 +92,36 @@ test('actions land on their ends and lose no time between them', () => {
   expect(done).toBeCloseTo(0.35, 1);
 });
 
+test('a stopped sequence calls nothing more, even from its own call, and can start again', () => {
+  const n = put('x');
+  let log = '';
+  const running = n.run(
+    call(() => {
+      log += 'a';
+      if (log.length === 1) running.stop();
+    }),
+    call(() => void (log += 'b')),
+  );
+  run(0.1);
+  expect(log).toBe('a');
+  running.start();
+  run(0.1);
+  expect(log).toBe('aab');
+});
+
+test('adopting keeps a node where it is seen, also out of turned and mirrored parents', () => {
+  const from = put('from', 100, 50).setScale(-2, 1);
+  const to = put('to', 300, 80).setScale(0.5);
+  from.angle = 30;
+  to.angle = -70;
+  const n = put('n', 20, 0, 40, from).setScale(-1, 3);
+  const corners = () =>
+    [n.toWorld(), n.toWorld({ x: 20, y: 0 }), n.toWorld({ x: 0, y: 20 })].flatMap((p) => [p.x, p.y]);
+  const before = corners();
+  to.adopt(n);
+  corners().forEach((v, i) => void expect(v).toBeCloseTo(before[i] as number));
+});
+
 test('a touch keeps to its node, rises through the ancestors and is cancelled when the node goes', () => {
   const log: string[] = [];
   const hear = (n: Node) => {

@@ -34,7 +34,8 @@ test.each([
   ['filled from the left', { mode: 'filled', fill: 0.5, fillFrom: 'left' }, [100, 100], [10, 0, 50, 105], 40 * 105],
   ['filled from the bottom', { mode: 'filled', fill: 0.3, fillFrom: 'bottom' }, [100, 100], [10, 70, 100, 105], 90 * 35],
   ['a quarter turn', { mode: 'filled', fill: 0.25, fillFrom: 'radial' }, [100, 100], [50, 0, 100, 50], 50 * 50],
-  ['three eighths of a turn', { mode: 'filled', fill: 0.375, fillFrom: 'radial' }, [100, 100], [50, 0, 100, 105], 50 * 50 + 25 * 50 + 275],
+  ['three eighths of a turn', { mode: 'filled', fill: 0.375, fillFrom: 'radial' }, [100, 100], [50, 0, 100, 100], 50 * 50 + 25 * 50],
+  ['half a turn, with the shadow', { mode: 'filled', fill: 0.5, fillFrom: 'radial' }, [100, 100], [50, 0, 100, 105], 50 * 105],
 ] as const)('%s', (_, look, size, box, area) => {
   const triangles = cutUp(look, piece, size);
   expect(covered(triangles)).toEqual({ box, area });

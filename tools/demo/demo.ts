@@ -41,7 +41,7 @@ const write = (text: string, y: number, size = 40): Node => {
 
 const [shell, home, level] = await Promise.all(['Gamebase', 'Home', 'level242'].map((name) => game.assets.load(name)));
 put(0, 0, 2000).add(Drawing).rect(-1000, -1000, 2000, 2000, { fill: 0xfff3cf });
-write('拖鲨鱼，点人说话', 560, 64);
+write('拖贴纸，点人说话', 560, 64);
 
 // A sticker that the finger drags, and that springs when it is let go.
 const shark = put(-200, 330, 0);

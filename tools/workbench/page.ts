@@ -1,10 +1,13 @@
 /** The page in which `npm run shots` plays: game time goes by hand, and each moment is drawn when it is asked for. */
-import { Assets, game } from '#engine';
+import { Assets, type BundleBytes, type BundleFile, game } from '#engine';
 import { FetchedBundles } from '#engine/view/bundles.ts';
 import { Page } from '#engine/view/page.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
+import { GlobalData, type LevelRow } from '#script/data/GlobalData.ts';
+import { GmData } from '#script/data/GmData.ts';
+import { Game } from '#script/view/game/Game.ts';
 import { Home } from '#script/view/home/Home.ts';
-import { RATE } from './hand.ts';
+import { Hand, RATE } from './hand.ts';
 import { Run, seeded } from './run.ts';
 
 declare global {
@@ -31,25 +34,81 @@ const run = new Run({
     await window.saveShot(name);
   },
 });
-game.reset({ assets: new Assets(run.watch(new FetchedBundles())), random: seeded(1) });
+/** Refuses bundles when told to, as a bad net does. */
+class Net extends FetchedBundles {
+  readonly refused = new Set<string>();
+  override open(name: string, bytes?: BundleBytes): Promise<BundleFile> {
+    return this.refused.has(name) ? Promise.reject(new Error('refused')) : super.open(name, bytes);
+  }
+}
+const net = new Net();
+game.reset({ assets: new Assets(run.watch(net)), random: seeded(1) });
 const page = await Page.open(game, document.querySelector('#game') as HTMLElement);
 
 const wait = async (seconds: number): Promise<void> => {
   for (let i = 0; i < seconds * RATE; i++) await run.frame();
 };
 
+/** The level behind a popup unless another is asked for: answer-303. */
+const ANY = 314;
+/** Popups of the home screen. All others belong to a level. */
+const atHome = ['setting', 'wuxianPower', 'addPower', 'gameAdd', 'gameDingyue', 'resetData', 'gameunlock'];
+const openPopup = (name: string, data?: object) => PopupMag.instance.open(`prefab/${name}`, data);
+
 /** What can be asked for besides levels; any other name is a popup's. */
-const screens: Record<string, () => Promise<void>> = {
+const screens: Record<string, (level: number) => Promise<void>> = {
   home: async () => {},
   list: async () => game.scenes.current?.need(Home).openGame(),
+  /** The home screen with everything that can be switched on. */
+  switches: async () => {
+    GlobalData.gmConfig.isOpenTiLi = true;
+    await game.scenes.load('Home');
+    await wait(0.1);
+    for (const name of ['关注我', '添加桌面', '订阅', '排行榜']) new Hand(run).find(name).active = true;
+  },
+  /** The net is gone, at the start and on the way to a level. */
+  failure: async () => {
+    net.refused.add('Home');
+    game.assets.release('Home');
+    await game.scenes.load('Loading');
+  },
+  retry: async (level) => {
+    net.refused.add(`level${level}`);
+    GlobalData.curGameLevelId = level - 1;
+    await game.scenes.load('Game');
+    await new Hand(run).waitFor('retry');
+  },
+  teaser: async (level) => {
+    await run.toLevel(level);
+    game.scenes.current?.all(Game)[0]?.showHua();
+  },
+  /** The hint popup with everything unlocked. */
+  answer: async (level) => {
+    await run.toLevel(level);
+    for (const what of [1, 2]) GmData.instance.setLevelTip(`level${level}`, what);
+    openPopup('gametip');
+  },
+  choiceView: async (level) => {
+    await run.toLevel(level);
+    openPopup('choiceView', { type: 0 });
+  },
+  gamestart: async (level) => {
+    await run.toLevel(level);
+    const { id, levelTitle: title, levelTip: leveltext } = GlobalData.gmData.level[level - 1] as LevelRow;
+    openPopup('gamestart', { leveldata: { id, title, leveltext, star: 5 } });
+  },
 };
 
 /** Plays a level, or shows a screen or popup, and gives a line about it. */
 window.take = async (what) => {
   await run.toHome();
   if (Number(what)) return `won after ${(await run.win(Number(what))).toFixed(1)} s`;
-  if (screens[what]) await screens[what]();
-  else PopupMag.instance.open(`prefab/${what}`);
+  const [name = '', level = ANY] = what.split('-');
+  if (screens[name]) await screens[name](Number(level));
+  else {
+    if (!atHome.includes(name)) await run.toLevel(Number(level));
+    openPopup(name);
+  }
   await wait(2);
   await run.shot('');
   return 'drawn';

@@ -1,5 +1,5 @@
 /** Animals. */
-import { lowpass, mix, noise, random, strewn, times, tone } from '../synth.ts';
+import { lowpass, mix, noise, random, room, strewn, times, tone } from '../synth.ts';
 import { breath, throat } from '../throat.ts';
 import type { Recipe } from './recipe.ts';
 
@@ -10,6 +10,10 @@ export const animals = {
   狗叫: () => mix(bark(), [0.28, bark()]),
   点击狗笼: () => mix(...times(3, 0.23, (i) => bark(300 + i * 15, 1.15))),
   猫叫: () => throat('iaou', [500, 760, 700, 460], 0.75, { size: 1.5, fall: 0.3, attack: 0.08, vibrato: [6, 0.012], breath: 0.1 }),
+  猫炸毛: () => mix(noise([3800, 5200, 3000], 0.6, { ring: 1.2, attack: 0.03, fall: 1.5 }), [0, throat('ae', [500, 640, 420], 0.55, { size: 1.5, rough: 1, breath: 0.7 }), 0.7]),
+  老鼠叫: () => mix(...times(4, 0.15, (i) => tone([2500, 3300 - i * 90, 2700], 0.1, { wave: 'triangle', fall: 1, vibrato: [40, 0.03] }))),
+  狼嚎: () => room(throat('uoou', [260, 420, 560, 560, 540, 400], 2, { size: 1.1, attack: 0.25, fall: 0.2, vibrato: [4.5, 0.012] }), 0.8, 0.4),
+  蛇: () => noise([5200, 6400, 5600], 0.9, { ring: 1.4, attack: 0.2, fall: 0, gain: [0.3, 1, 0.6, 1, 0] }),
   猪头: () => mix(...times(3, 0.24, () => throat('ne', [130, 190, 120], 0.2, { rough: 1, breath: 0.5, size: 0.9 }))),
   猪叫: '猪头',
   羊笑: () => throat('ea', [330, 360, 310], 0.95, { size: 1.1, vibrato: [8.5, 0.1], fall: 0.4, gain: [0.6, 1, 0.5, 1, 0.4, 0.9, 0.3] }),

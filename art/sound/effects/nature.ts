@@ -1,4 +1,5 @@
 /** Water, fire, weather. */
+import { struck } from '../instruments.ts';
 import { band, type Curve, louder, lowpass, mix, noise, random, room, type Sound, strewn, tone } from '../synth.ts';
 import { rub, thud } from './house.ts';
 import type { Recipe } from './recipe.ts';
@@ -40,6 +41,9 @@ export const nature = {
   放水声: () => water(1.7, 300, 1200, [0.2, 1, 1, 0.8, 0]),
   水龙头流水: '水声',
   抽水泵: () => mix(...strewn(34, 1.8, () => drop(random(180, 420))), [0, tone([58, 92, 88, 90], 1.9, { wave: 'triangle', vibrato: [13, 0.08], fall: 0, attack: 0.2 }), 0.7], [0.3, noise(900, 1.5, { attack: 0.4, fall: 0, ring: 0.8 }), 0.14]),
+  马桶抽水: () => mix([0, struck('metal', 480, 0.12), 0.5], [0.08, noise([900, 2100, 1500, 500], 1.7, { ring: 0.5, attack: 0.15, fall: 0.3 })], [0.1, water(1.5, 200, 800, [0.6, 1, 1, 0.5]), 0.8], [1.5, mix(...strewn(9, 0.5, () => drop(random(150, 300)))), 0.9]),
+  马桶搅拌: () => mix(...[0, 0.4, 0.8].map((at) => [at, mix(rub([500, 1100, 600], 0.35), water(0.35, 220, 800))] as const)),
+  倒水: () => water(1.3, 420, 1100, [0.5, 1, 1, 0.8, 0]),
   喷水: () => mix(noise([1500, 2600, 2000, 1500], 1, { ring: 0.6, attack: 0.1, fall: 1 }), [0.1, water(1), 0.8]),
   喷泉: '喷水',
   水泡: () => mix(...strewn(14, 0.9, () => drop(random(260, 900)))),
@@ -56,6 +60,7 @@ export const nature = {
   打雷: () => room(mix(crackle(24, 0.2), [0.05, boom(1.9)], [0.5, boom(1.1), 0.4]), 0.7, 0.35),
   闪电音效: '打雷',
   短路电流: () => mix(...strewn(26, 0.7, () => band(tone(random(90, 130), random(0.02, 0.09), { wave: 'saw' }), random(1400, 3000), 1.2)), [0, tone(100, 0.75, { wave: 'saw', fall: 0.5 }), 0.16]),
+  短路爆炸: () => mix(...strewn(18, 0.4, () => band(tone(random(90, 130), random(0.02, 0.07), { wave: 'saw' }), random(1400, 3000), 1.2)), [0.42, boom(0.9), 1.2]),
   电流声: '短路电流',
   燃烧: () => mix(crackle(55, 1.5), [0, lowpass(noise([260, 420, 300], 1.6, { ring: 0.7, attack: 0.3, fall: 0 }), 700), 1.2]),
   火焰: '燃烧',

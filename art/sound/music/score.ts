@@ -90,19 +90,27 @@ export function played({ speed, key, parts, bar = 4, hall = 0.35 }: Piece): Soun
   function melody(part: Voice): Part[] {
     const { notes, beats: own } = writtenIn(part, bar);
     if (own !== beats) throw new Error(`a voice has ${own} beats, another ${beats}: ${part[2]}`);
+    const played = new Map<string, Sound>();
+    const sound = (high: number, long: number): Sound => {
+      const name = `${high} ${long}`;
+      const known = played.get(name) ?? (part[0] as Instrument)(key * 2 ** (high / 12), long * beat);
+      played.set(name, known);
+      return known;
+    };
     return notes.flatMap(({ at, long, high }): Part[] => {
       if (high === null) return [];
       const late = random(0, 0.012); // nobody plays like a machine
       const strength = (at % bar === 0 ? 1 : 0.88) * random(0.88, 1);
-      return [[at * beat + late, (part[0] as Instrument)(key * 2 ** (high / 12), long * beat), strength]];
+      return [[at * beat + late, sound(high, long), strength]];
     });
   }
   function drums([hit, , { beats: pattern }]: Drums): Part[] {
     const signs = [...pattern.replaceAll(' ', '')];
     const long = (bar * beat) / signs.length;
+    const hits = [hit(), hit(), hit()]; // no two strokes are quite the same
     return Array.from({ length: (beats / bar) * signs.length }, (_, i) => i)
       .filter((i) => signs[i % signs.length] !== '.')
-      .map((i) => [i * long, hit(), random(0.75, 1)]);
+      .map((i, n) => [i * long, hits[n % 3]!, random(0.75, 1)]);
   }
 }
 

@@ -91,5 +91,6 @@ async function load(): Promise<Speaker> {
 /** A voice as the synthesiser's files describe it. */
 function variant(name: string, { pitch, mouth = 100, more = '' }: VoiceLook): string {
   const formants = [0, 1, 2, 3, 4, 5].map((n) => `formant ${n} ${n ? mouth : 100} 100 100`);
-  return ['language variant', `name ${name}`, `pitch ${pitch.join(' ')}`, ...formants, more, ''].join('\n');
+  const fluent = 'words 0 0'; // no pause after each word
+  return ['language variant', `name ${name}`, `pitch ${pitch.join(' ')}`, fluent, ...formants, more, ''].join('\n');
 }

@@ -8,9 +8,8 @@ const LEVEL = 'prefab/level';
 /** How many level bundles stay in memory. */
 const KEPT = 6;
 
-/** The code of the levels, fetched with their bundles, and what many of them share. */
+/** The code of the levels, fetched with their bundles. */
 const scripts = import.meta.glob<Record<string, unknown>>('../view/levels/*/script.ts');
-const shared = import.meta.glob('../view/levels/base/*.ts');
 
 const isComponent = (v: unknown): v is new () => Component =>
   typeof v === 'function' && v.prototype instanceof Component;
@@ -83,7 +82,9 @@ export class ResourcesMag {
   /** One step of the start-up: a bundle of the shell, or the code that many levels share. */
   async loadSub(name: string): Promise<boolean> {
     if (name !== GameResourcesPath.levelScript) return (await game.assets.load(name)) !== null;
-    const loaded = await Promise.allSettled(Object.values(shared).map((load) => load()));
-    return loaded.every((result) => result.status === 'fulfilled');
+    return import('../view/levels/base/shared.ts').then(
+      () => true,
+      () => false,
+    );
   }
 }

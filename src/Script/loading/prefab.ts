@@ -34,18 +34,17 @@ export default canvas(
     text('加载中', '加载中', -60, -356, { size: 36, color: C.walnut }),
     text('pro_tx', '0%', 60, -356, { size: 36, font: 'digits', color: C.walnut }),
     pic('failure', card(), 0, -335, undefined, { size: [580, 320], hidden: true, look: 'paper' }, [
-      pic('插头', emoji('electric-plug'), -196, 66, 100, { turn: 20, is: [use(Wobble, { turn: 8 })] }),
-      text('字', '网络开小差了', 40, 66, { size: 46 }),
+      pic('插头', emoji('electric-plug'), -180, 66, 110, { turn: 20, is: [use(Wobble, { turn: 8 })] }),
+      text('字', '网络开小差了', 46, 66, { size: 50 }),
       wide('重试', '再试一次', 0, -66, 380, click(ref('Canvas'), Loading, 'retry')),
     ]),
     node('HeiPing', { size: [750, 1334], is: [fill(), use(LoadHeiPing, { heibg: ref('heibg') })] }, [
       node('heibg', {
         art: art(8, 8, rect(0, 0, 8, 8, '#fff')),
         look: 'bare',
-        size: [750, 1334],
+        size: [4000, 4000], // so large that its soft edge lies off every screen
         color: 0x000000,
         hidden: true,
-        is: [fill()],
       }),
     ]),
     node('LockScreen', { size: [750, 1334], is: [fill(), use(LockScreen, { locknode: ref('locknode') })] }, [

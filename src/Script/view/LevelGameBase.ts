@@ -37,7 +37,7 @@ export class LevelGameBase extends Component {
     this.decide(after, () => game.events.emit(GameEventName.GAME_RESET_DEL));
   }
 
-  private decide(after: number, then: () => void): void {
+  protected decide(after: number, then: () => void): void {
     if (this.decided) return;
     this.decided = true;
     this.timer.stop();

@@ -34,6 +34,9 @@ const PUT: Record<Key, Put<Node>> = {
   opacity: (n, v) => void (n.opacity = v),
 };
 
+/** The action whose step runs now, until one of its own calls stops it. */
+let stepping: Running | null = null;
+
 /** The base of all that take time: `begin` reads the node and gives the function that puts it at a share of the way. */
 export function timed(seconds: number, begin: (node: Node) => (k: number) => void, ease: Easing = linear): Action {
   return {
@@ -173,7 +176,7 @@ export const sequence = (...parts: readonly Action[]): Action => ({
       for (; i < parts.length; i++) {
         run ??= (parts[i] as Action).begin(node);
         left = run(left);
-        if (left < 0) return -1;
+        if (left < 0 || !stepping) return -1;
         run = null;
       }
       return left;
@@ -189,7 +192,7 @@ export const together = (...parts: readonly Action[]): Action => ({
     return (dt) => {
       let least = dt;
       runs = runs.filter((run) => {
-        const left = run(dt);
+        const left = stepping ? run(dt) : -1;
         if (left >= 0) least = Math.min(least, left);
         return left < 0;
       });
@@ -210,7 +213,7 @@ export const repeat = (times: number, part: Action): Action => ({
         const before = left;
         run ??= part.begin(node);
         left = run(left);
-        if (left < 0) return -1;
+        if (left < 0 || !stepping) return -1;
         run = null;
         if (left === before && times === Number.POSITIVE_INFINITY) return -1; // it took no time: once a frame is enough
       }
@@ -253,12 +256,11 @@ export class Running {
 
   /** Starts it, or starts it again from the beginning. */
   start(): this {
+    this.stop();
     this.run = null;
     this.since = this.node.world?.timers.now ?? 0;
-    if (this.done) {
-      this.done = false;
-      this.node._runs = [...this.node._runs.filter((r) => r !== this), this];
-    }
+    this.done = false;
+    this.node._runs = [...this.node._runs.filter((r) => r !== this), this];
     if (this.node.shown) this.node.world?.actions.join(this.node);
     return this;
   }
@@ -266,13 +268,16 @@ export class Running {
   /** The values stay as they are, calls still to come never run. */
   stop(): void {
     this.done = true;
+    if (stepping === this) stepping = null;
   }
 
   /** Called by the actions once a frame; the first time it gets what has passed since its start. */
   _step(dt: number, time: number): void {
     const passed = this.run ? dt : time - this.since;
+    stepping = this;
     this.run ??= this.action.begin(this.node);
-    if (this.run(passed) >= 0) this.done = true;
+    if (this.run(passed) >= 0 && stepping) this.done = true;
+    stepping = null;
   }
   _wait(now: number): void {
     if (!this.run) this.since = now;

@@ -263,12 +263,20 @@ export class Node extends Emitter {
 
   /** Takes in a node without moving it on the screen: place, turn and scale are carried over. */
   adopt<T extends Node>(child: T): T {
-    const place = this.toLocal(child.toWorld());
-    const [was, is] = [child.parent?.worldTurn() ?? { angle: 0, x: 1, y: 1 }, this.worldTurn()];
+    // Where the anchor and the ends of the child's axes, one unit long, come to lie here.
+    const turn = child._angle * RADIANS;
+    const [c, s] = [Math.cos(turn), Math.sin(turn)];
+    const at = (x: number, y: number): Vec2 => {
+      const p = { x: child._x + x, y: child._y + y };
+      return this.toLocal(child.parent?.toWorld(p) ?? p);
+    };
+    const [o, right, up] = [at(0, 0), at(c, s), at(-s, c)];
+    const [rx, ry, ux, uy] = [right.x - o.x, right.y - o.y, up.x - o.x, up.y - o.y];
+    const length = Math.hypot(rx, ry);
     this.addChild(child)
-      .setPosition(place.x, place.y)
-      .setScale((child.scaleX * was.x) / is.x, (child.scaleY * was.y) / is.y);
-    child.angle += was.angle - is.angle;
+      .setPosition(o.x, o.y)
+      .setScale(child._scaleX * length, (child._scaleY * (rx * uy - ry * ux)) / length);
+    child.angle = Math.atan2(ry, rx) / RADIANS;
     return child;
   }
 
@@ -469,15 +477,6 @@ export class Node extends Emitter {
       { x: right, y: high },
       { x: left, y: high },
     ];
-  }
-  private worldTurn(): { angle: number; x: number; y: number } {
-    const turn = { angle: 0, x: 1, y: 1 };
-    for (let n: Node | null = this; n; n = n.parent) {
-      turn.angle += n._angle;
-      turn.x *= n._scaleX;
-      turn.y *= n._scaleY;
-    }
-    return turn;
   }
 
   // ---- Life

@@ -2,13 +2,8 @@
 const TRIES = 3;
 const PAUSE = 400;
 
-/** Files that came on another way, by the address under which they would be fetched. */
-export const atHand = new Map<string, ArrayBuffer>();
-
 /** Fetches a file. Phones lose their connection now and then, so it is asked for again before that counts as a failure. */
 export async function load(url: string): Promise<Response> {
-  const data = atHand.get(url);
-  if (data) return new Response(data);
   for (let tries = 1; ; tries++) {
     const answer = await fetch(url).catch((error: Error) => error);
     if (answer instanceof Response && answer.ok) return answer;

@@ -8,7 +8,7 @@ import { MaskPainter } from './paint/mask.ts';
 import { MeshPainter } from './paint/mesh.ts';
 import type { PainterType } from './paint/painter.ts';
 import { ParticlesPainter } from './paint/particles.ts';
-import { SkeletonPainter } from './paint/skeleton.ts';
+import { ShadedSkeletonPainter, SkeletonPainter } from './paint/skeleton.ts';
 import { CutPicture, isPlain, PlainPicture } from './paint/sprite.ts';
 import { LabelPainter, RichTextPainter } from './paint/text.ts';
 
@@ -23,7 +23,7 @@ draws(Drawing, () => DrawingPainter);
 draws(Mask, () => MaskPainter);
 draws(Label, () => LabelPainter);
 draws(RichText, () => RichTextPainter);
-draws(Skeleton, () => SkeletonPainter);
+draws(Skeleton, (skeleton) => (skeleton.material ? ShadedSkeletonPainter : SkeletonPainter));
 draws(Particles, () => ParticlesPainter);
 draws(Mesh, () => MeshPainter);
 draws(EditBox, () => EditBoxPainter);

@@ -7,6 +7,8 @@ interface Shading {
   values: Record<string, number>;
   /** GLSL: `vec4 shade(vec2 uv)`. Colours are multiplied by their alpha. */
   code: string;
+  /** Brings the colour of the node itself. */
+  tints?: boolean;
 }
 
 const SHADERS: Record<string, Shading> = {
@@ -27,8 +29,9 @@ const SHADERS: Record<string, Shading> = {
       return picture(clamp(uv + wave, 0.0, 1.0));
     }`,
   },
-  /** A colour, 0 to 255 each; then the hue turned by degrees, saturation and lightness changed by -1 to 1. */
+  /** A colour in place of the node's, 0 to 255 each; then the hue turned by degrees, saturation and lightness changed by -1 to 1. */
   hsl: {
+    tints: true,
     values: { u_dR: 255, u_dG: 255, u_dB: 255, u_dA: 255, hue: 0, saturation: 0, lightness: 0 },
     code: `vec4 shade(vec2 uv) {
       vec4 c = picture(uv);
@@ -87,16 +90,16 @@ uniform sampler2D uBack;
 uniform mat3 uBackPart;
 vec4 back(vec2 uv) { return texture(uBack, (uBackPart * vec3(uv, 1.0)).xy); }
 `;
-const MAIN = 'void main() { finalColor = shade(vUV) * uColor * uWorldColorAlpha; }';
+const main = (color: string): string => `void main() { finalColor = shade(vUV) * ${color} * uWorldColorAlpha; }`;
 
 const programs = new Map<string, GlProgram>();
 
-function programOf(name: string, { values, code }: Shading): GlProgram {
+function programOf(name: string, { values, code, tints }: Shading): GlProgram {
   const known = programs.get(name);
   if (known) return known;
   const uniforms = Object.keys(values).map((key) => `uniform float ${key};`);
   const sides = code.includes('back(');
-  const fragment = [FRAGMENT, sides ? BACK : '', ...uniforms, code, MAIN].join('\n');
+  const fragment = [FRAGMENT, sides ? BACK : '', ...uniforms, code, main(tints ? 'uColor.a' : 'uColor')].join('\n');
   const program = GlProgram.from({ vertex: sides ? FACING_VERTEX : VERTEX, fragment, name });
   programs.set(name, program);
   return program;

@@ -16,7 +16,7 @@ interface Clip {
 }
 
 export class WebAudio implements Audio {
-  readonly context = new AudioContext();
+  private made: AudioContext | null = null;
   /** The player has touched the page: before that, browsers keep it silent. */
   private touched = false;
   /** How to read the files of each bundle, and those that have been read. */
@@ -32,9 +32,15 @@ export class WebAudio implements Audio {
     };
     for (const type of ['pointerdown', 'pointerup', 'keydown']) addEventListener(type, wake, { capture: true });
     document.addEventListener('visibilitychange', () => {
-      if (document.hidden) void this.context.suspend();
-      else if (this.touched) void this.context.resume();
+      if (document.hidden) void this.made?.suspend();
+      else if (this.touched) void this.made?.resume();
     });
+  }
+
+  /** Made for the first sound: it takes a tenth of a second, which the first picture need not wait for. */
+  get context(): AudioContext {
+    this.made ??= new AudioContext();
+    return this.made;
   }
 
   /** A bundle has come: its sounds are read one after another, so that they are there when they are needed. */

@@ -1,10 +1,9 @@
-import { game, type Label, type Node, quadOut, scaleTo, type Vec2 } from '#engine';
+import { type Label, type Node, quadOut, scaleTo, turnTo } from '#engine';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { FindPicture } from '#script/view/FindPicture/FindPicture.ts';
 import type { ClockForm } from '#script/view/LevelTimer.ts';
-import { shake } from '#script/view/moves.ts';
 import { Speech } from '#script/view/StoryScene/Speech.ts';
-import { type Clue, type Debt, speakers } from './Debt.ts';
+import { type Debt, speakers } from './Debt.ts';
 import { type CounterForm, DebtCounter } from './DebtCounter.ts';
 
 /** A bubble stays at least that long, however short its line. */
@@ -36,10 +35,9 @@ export abstract class DebtLevel extends FindPicture {
   counter!: DebtCounter;
   protected lines!: Speech;
   protected speakers: Record<string, string> = {};
-  /** When a button was tapped. */
-  private pressed = -1;
-  /** What is being found, and how long the line about it takes. */
-  private clue = '';
+  private readonly buttons = new Map<Node, (thing: Node) => void>();
+  /** The last find, and the seconds that its line takes. */
+  private clue = { name: '', price: 0, line: '' };
   private seconds = 0;
 
   override onLoad(): void {
@@ -55,6 +53,8 @@ export abstract class DebtLevel extends FindPicture {
     if (opening) this.scheduleOnce(() => this.say(opening), 1);
   }
 
+  // ---- What a level's script can do
+
   /** Whoever has that line says it, and nobody else speaks any more. Gives the seconds that it takes. */
   say(line: string): number {
     const seconds = Math.max(READABLE, this.voice.seconds(line));
@@ -62,44 +62,49 @@ export abstract class DebtLevel extends FindPicture {
     this.lines.say(this.part(this.speakers[line] ?? this.debt.claimant), line, seconds);
     return seconds;
   }
+  /** Takes something off the debt, or adds it when it is below 0. */
+  pay(price: number): void {
+    this.counter.pay(price);
+    const box = this.moneyLabel.node.parent;
+    if (price < 0) box?.run(...[-5, 4, -3, 2, 0].map((angle) => turnTo(0.07, angle)));
+    else box?.run(scaleTo(0.1, 1.12, 1.12, quadOut), scaleTo(0.2, 1));
+  }
   /** One thing gives way to another. */
   swap(gone: string, come: string): void {
     this.part(gone).active = false;
     this.part(come).active = true;
   }
-  /** Takes something off the debt, or adds it when it is below 0. */
-  pay(price: number): void {
-    this.counter.pay(price);
-    const box = this.moneyLabel.node.parent;
-    if (price < 0) box?.run(shake());
-    else box?.run(scaleTo(0.1, 1.12, 1.12, quadOut), scaleTo(0.2, 1));
+  /** Something that taps set off, until it is passed over. It is no find by itself. */
+  override button(name: string, press: (thing: Node) => void): void {
+    this.buttons.set(this.part(name), press);
   }
 
-  /** A tap on a button means nothing that lies beneath it. */
-  override button(name: string, tapped: (part: Node) => void, once?: boolean): void {
-    const press = (part: Node): void => {
-      this.pressed = game.world.time;
-      tapped(part);
-    };
-    super.button(name, press, once);
-  }
-  protected override under(point: Vec2, things?: readonly Node[]): Node | undefined {
-    return this.pressed === game.world.time ? undefined : super.under(point, things);
-  }
+  // ---- What a tap comes to
 
-  /** People speak when they are tapped. Everything else may be a find. */
-  override find(thing: Node): boolean {
+  protected override tapped(thing: Node): void {
+    const press = this.buttons.get(thing);
+    if (press) return press(thing);
     const line = this.reply(thing.name);
     if (line) this.say(line);
-    if (line || !thing.find('Circle')) return false;
-    this.clue = this.nameOf(thing);
-    if (this.debt.clues[this.clue]) return super.find(thing);
-    console.error(`"${this.clue}" can be found, but nobody knows what it is worth`);
-    return false;
+    else this.find(thing);
   }
   /** What somebody says when he is tapped. */
   protected reply(name: string): string | undefined {
     return this.debt.taps?.[name];
+  }
+
+  /** Only what the table knows can be found. */
+  override find(thing: Node): boolean {
+    if (thing.find('Circle')?.active !== false) return false;
+    const name = this.nameOf(thing);
+    const clue = this.debt.clues[name];
+    if (!clue) {
+      console.error(`"${name}" can be found, but nobody knows what it is worth`);
+      return false;
+    }
+    const [price, line] = clue;
+    this.clue = { name, price, line };
+    return super.find(thing);
   }
   /** What a thing is called in the table of clues, and in its slot. */
   protected nameOf({ name }: Node): string {
@@ -109,16 +114,16 @@ export abstract class DebtLevel extends FindPicture {
     return names?.[found] ?? name;
   }
   protected override card(): { name: string; [label: string]: string } {
-    const [price] = this.debt.clues[this.clue] as Clue;
-    return { name: this.clue, priceLabel: `${price}` };
+    return { name: this.clue.name, priceLabel: `${this.clue.price}` };
   }
   protected override found(thing: Node): void {
-    const [price, line] = this.debt.clues[this.clue] as Clue;
-    this.pay(price);
-    this.seconds = this.say(line);
+    this.pay(this.clue.price);
+    this.seconds = this.say(this.clue.line);
     if (!this.keepsFinds) thing.active = false;
     super.found(thing);
   }
+
+  // ---- How it ends
 
   protected override complete(held: number): void {
     if (this.counter.left <= this.spare) this.win(this.seconds + held);

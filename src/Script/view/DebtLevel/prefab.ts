@@ -17,6 +17,7 @@ import {
 } from '#art/prefab/index.ts';
 import { Label, Widget } from '#engine';
 import { findLevel } from '#script/view/FindPicture/prefab.ts';
+import { answerPage } from './answerPage.ts';
 import { type Debt, speakers } from './Debt.ts';
 import type { DebtLevel } from './DebtLevel.ts';
 
@@ -34,6 +35,8 @@ interface Scene<L extends DebtLevel> {
   voices: Readonly<Record<string, Voice>>;
   /** Icons of clues that go by another name than the thing in the picture. */
   icons?: Record<string, Art>;
+  /** What is of use on what; the answer picture shows it. */
+  uses: readonly (readonly [thing: Art, on: Art])[];
   sounds?: NonNullable<BundleOptions['sounds']>;
   /** What lies on the picture's frame, and what in front of everything. */
   over?: readonly Child[];
@@ -48,7 +51,7 @@ export function debtLevel<L extends DebtLevel>(
   debt: Debt,
   scene: Scene<L>,
 ): BundleSpec {
-  const { place, picture, bill, voices, icons = {}, sounds = [], over = [], front = [], values } = scene;
+  const { place, picture, bill, voices, icons = {}, uses, sounds = [], over = [], front = [], values } = scene;
   const level = findLevel<DebtLevel>(type, levelNum, {
     place,
     picture,
@@ -80,9 +83,12 @@ export function debtLevel<L extends DebtLevel>(
       ...values,
     } as Values<DebtLevel>,
   });
-  const named = new Set([...answersIn(level).map(({ name }) => name), ...Object.keys(icons)]);
-  const unseen = Object.keys(debt.clues).filter((clue) => !named.has(clue));
-  if (unseen.length) throw new Error(`level ${levelNum} has no picture of ${unseen.join(', ')}`);
+  const pictures = { ...Object.fromEntries(answersIn(level).map(({ name, art }) => [name, art])), ...icons };
+  const lookOf = (clue: string): [string, Art] => {
+    const look = pictures[clue];
+    if (!look || '$asset' in look) throw new Error(`level ${levelNum} has no picture of ${clue}`);
+    return [clue, 'art' in look ? look.art : look];
+  };
   const voiceOf = ([line, who]: [string, string]): [string, Voice] => {
     const voice = voices[who];
     if (!voice) throw new Error(`level ${levelNum}: who is "${who}", and how does he sound?`);
@@ -93,6 +99,7 @@ export function debtLevel<L extends DebtLevel>(
     pictures: Object.fromEntries(Object.entries(icons).map(([name, art]) => [`img/w${name}`, drawn(art, 100)])),
     lines: Object.fromEntries(Object.entries(speakers(debt)).map(voiceOf)),
     sounds,
+    answer: answerPage(debt, uses, Object.fromEntries(Object.keys(debt.clues).map(lookOf))),
     texts: { digits: '0123456789-' },
   });
 }

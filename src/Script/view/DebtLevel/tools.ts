@@ -3,28 +3,31 @@ import { call, moveBy, type Node, quadIn, quadOut, repeat, sequence, turnTo, wai
 import { fadeIn, fadeOut, showOnly } from '#script/view/moves.ts';
 import type { DebtLevel } from './DebtLevel.ts';
 
-/**
- * A thing that a tap takes. Where it is of use elsewhere it can also be dragged there, and is gone then.
- */
-export function take(level: DebtLevel, name: string, on?: string, use: () => void = () => {}): void {
+/** A tap finds it. Dragged to where it is of use it is gone, and something better may come of it. */
+export function spend(level: DebtLevel, name: string, on: string, use: () => void): void {
   const thing = level.part(name);
-  const tap = (): void => void level.find(thing);
-  if (!on) return void level.prop(thing, { tap });
-  const spend = (): void => {
+  const spent = (): void => {
     thing.destroy();
     use();
   };
-  level.prop(thing, { tap, drag: true, drop: { on: level.part(on), do: spend }, back: 0.25 });
+  level.prop(thing, {
+    tap: () => void level.find(thing),
+    drag: true,
+    drop: { on: level.part(on), do: spent },
+    back: 0.25,
+  });
 }
 
-/** What a hammer hits, how that sounds, and what comes of it. What is hidden cannot be hit. */
-export type Blow = readonly [on: string, sound: string, does: () => void];
+/** How a blow sounds, and what comes of it. Only people can be hit `again`. */
+export type Blow = readonly [sound: string, does: () => void, again?: 'again'];
 
-/** A hammer strikes what it is dropped on, and flies home. Its anchor is the end of its handle. */
-export function hammer(level: DebtLevel, name: string, blows: readonly Blow[]): void {
+/**
+ * A hammer strikes what it is dropped on: the first of these that is shown there and has not been hit yet. Then it flies home.
+ * Its anchor is the end of its handle.
+ */
+export function hammer(level: DebtLevel, name: string, blows: Readonly<Record<string, Blow>>): void {
   const tool = level.part(name);
-  const strike = ([on, sound, does]: Blow): void => {
-    const { x, y } = level.part(on);
+  const strike = ({ x, y }: Node, [sound, does]: Blow): void => {
     const land = (): void => {
       level.voice.effect(sound);
       does();
@@ -34,7 +37,15 @@ export function hammer(level: DebtLevel, name: string, blows: readonly Blow[]): 
     tool.run(turnTo(0.3, 40, quadOut), turnTo(0.1, -45, quadIn), call(land), wait(0.2), turnTo(0.15, 0));
     level.scheduleOnce(() => prop.goHome(0.25), 0.75);
   };
-  const drop = blows.map((blow) => ({ on: level.part(blow[0]), again: true, do: () => strike(blow) }));
+  const drop = Object.entries(blows).map(([target, blow]) => {
+    const on = level.part(target);
+    let hit = false;
+    const once = (): void => {
+      hit = !blow[2];
+      strike(on, blow);
+    };
+    return { on, again: true, when: () => !hit, do: once };
+  });
   const prop = level.prop(tool, { drag: true, back: 0.25, drop });
 }
 
@@ -42,20 +53,18 @@ export function hammer(level: DebtLevel, name: string, blows: readonly Blow[]): 
 export function rag(level: DebtLevel, name: string, cleans: Readonly<Record<string, string>>): void {
   const tool = level.part(name);
   const scrub = repeat(2, sequence(moveBy(0.1, 30, 0), moveBy(0.2, -60, 0), moveBy(0.1, 30, 0)));
-  const wipe = (dirty: Node, clean: Node): void => {
-    level.voice.effect('被子摩擦');
-    prop.pause(1.1);
-    tool.setPosition(dirty.x, dirty.y);
-    tool.run(
-      scrub,
-      call(() => prop.goHome(0.25)),
-    );
-    fadeOut(dirty, 0.5);
-    fadeIn(clean, 0.5);
-  };
+  const home = call(() => prop.goHome(0.25));
   const drop = Object.entries(cleans).map(([dirty, clean]) => {
     const on = level.part(dirty);
-    return { on, again: true, do: () => wipe(on, level.part(clean)) };
+    const wipe = (): void => {
+      level.voice.effect('被子摩擦');
+      prop.pause(1.1);
+      tool.setPosition(on.x, on.y);
+      tool.run(scrub, home);
+      fadeOut(on, 0.5);
+      fadeIn(level.part(clean), 0.5);
+    };
+    return { on, again: true, do: wipe };
   });
   const prop = level.prop(tool, { drag: true, back: 0.25, drop });
 }
@@ -79,6 +88,11 @@ export function box(level: DebtLevel, name: string, inside: readonly string[]): 
   level.button(name, (node) => {
     open = !open;
     showOnly(node, Number(open));
-    for (const thing of things) thing.active = open && thing.isValid && !thing.child('Circle').active;
+    for (const thing of things) if (thing.isValid) thing.active = open && !thing.child('Circle').active;
   });
+}
+
+/** The whole picture shakes: something large has come down. */
+export function quake({ showMask }: DebtLevel): void {
+  showMask.run(...[20, -20, 0, 10, -10, 0].map((angle, i) => turnTo(i % 3 === 1 ? 0.12 : 0.06, angle)));
 }

@@ -135,18 +135,22 @@ export class FindPicture extends LevelGameBase {
     this.pass(lens.hole);
     lens.node.on('tap', (touch: Touch) => {
       const hit = this.under(touch, [...this.showImg.children, ...lens.hidden.children]);
-      if (hit) this.find(hit);
+      if (hit) this.tapped(hit);
     });
   }
 
   private onTap(touch: Touch): void {
     const hit = this.under(touch);
-    if (hit) this.find(hit);
+    if (hit) this.tapped(hit);
     else if (this.isPunishTime) this.timer.punish();
     this.timer.begin();
   }
+  /** A tap has met something that is not passed over. */
+  protected tapped(thing: Node): void {
+    this.find(thing);
+  }
   /** The one of these things, or of all in the picture, that a tap there means. */
-  protected under(point: Vec2, things = this.showImg.children): Node | undefined {
+  private under(point: Vec2, things = this.showImg.children): Node | undefined {
     const order = this.upperFirst ? [...things].reverse() : things;
     return order.find((node) => node.active && !this.passed.has(node) && this.viewport.hits(point, node));
   }

@@ -12,7 +12,8 @@ export type ViewForm = Partial<
 /**
  * A large picture, or the root of a whole scene, behind a window: one finger moves it, two fingers and the wheel zoom it.
  * It listens on its own node, which must stand above the picture or be the picture itself, and which emits 'tap' with the
- * touch, and 'shift' with the way (x, y) that the picture has gone. Switched off it lets all touches pass.
+ * touch, and 'shift' with the way (x, y) that the picture has gone, also when it was only zoomed. Switched off it lets all
+ * touches pass.
  */
 export class PictureViewport extends Component {
   picture!: Node;
@@ -123,9 +124,7 @@ export class PictureViewport extends Component {
     const before = { x: picture.x, y: picture.y };
     picture.setPosition(x, y);
     cover(picture);
-    if (picture.x !== before.x || picture.y !== before.y) {
-      this.node.emit('shift', picture.x - before.x, picture.y - before.y);
-    }
+    this.node.emit('shift', picture.x - before.x, picture.y - before.y);
   }
 
   private refit(): void {

@@ -1,4 +1,4 @@
-import { frame } from '#art/kit/index.ts';
+import { type Doll, frame, mix, type Part } from '#art/kit/index.ts';
 import {
   type Art,
   addTimeButton,
@@ -25,6 +25,13 @@ const SIZE = [1500, 1400] as const;
 /** An ordinary thing, painted into the place: whoever taps it has missed. */
 export const thing = (art: Art, x: number, y: number, width: number, turn = 0, flip = false): Child =>
   flat(art, x, y, width, { look: 'sticker', turn, flip });
+
+/** Somebody with another head, an animal's or a skull, as wide as given; and what he wears on it. */
+export const headed = (who: Doll, head: Art, width: number, ...on: readonly Part[]): Art => {
+  const [x, y] = who.joints.neck;
+  const { body, left, right } = who.layers();
+  return mix(who.w, who.h, body, left, [head, x, y - 66, width], right, ...on);
+};
 
 /** The frame stands out so far over the picture's edge. */
 const FRAME = 8;

@@ -56,7 +56,7 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
   scene!: Node;
   /** The last tap that a part has answered. */
   protected answered: Touch | null = null;
-  private lines!: Speech;
+  protected lines!: Speech;
   private playsMusic = false;
 
   override onLoad(): void {

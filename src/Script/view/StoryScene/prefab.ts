@@ -102,7 +102,7 @@ export function storyLevel<L extends StoryScene>(type: new () => L, levelNum: nu
         'window',
         { size: [750, 1334 - below], at: [0, below / 2], is: [use(Mask), use(Widget, { ...fill, bottom: below })] },
         [
-          node('content', { size: [width, height], scale: SCENE.scale, density: 1 }, [
+          node('content', { size: [width, height], scale: SCENE.scale, density: 0.6 }, [
             place && pic('底图', place, 0, 0, undefined, { look: 'bare' }),
             ...scene,
           ]),
@@ -138,8 +138,8 @@ export function strip(...steps: readonly (readonly [words: string, ...things: Ar
     ];
   };
   const whole = mix(steps.length * (width + gap) - gap, height, ...steps.flatMap(card));
-  const small = Math.min(1, LONGEST / whole.w);
+  const small = Math.min(0.75, LONGEST / whole.w);
   return mix(whole.w * small, height * small, [whole, (whole.w * small) / 2, (height * small) / 2, whole.w * small]);
 }
-/** Longer pictures are too large for phones. */
-const LONGEST = 2000;
+/** The hint popup shows it higher than wide, and pictures that are longer are heavy. */
+const LONGEST = 1620;

@@ -49,7 +49,7 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
   /** Seconds in which a thing flies home that was dropped nowhere. It cannot be touched meanwhile. */
   flyBack = 0.25;
   /** Where he comes in and where he stops, on the screen. `picture`: the room is moved there first. */
-  entrance: { from: Vec2; to: Vec2; picture?: number } = { from: { x: 0, y: -1000 }, to: { x: 0, y: -550 } };
+  entrance: { from: Vec2; to: Vec2; picture?: number } = { from: { x: 0, y: -1000 }, to: { x: 0, y: -470 } };
 
   override clock: ClockForm = {
     seconds: SECONDS,
@@ -145,6 +145,7 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
   comeHome(): void {
     if (this.decided) return;
     const chore = this.complaint();
+    this.showWay(0);
     this.voice.effect('开门声');
     if (chore) this.complain(chore);
     else this.win();

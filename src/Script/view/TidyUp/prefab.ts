@@ -1,4 +1,4 @@
-import { C, emoji, filling, frame, groove, button as pill } from '#art/kit/index.ts';
+import { C, type Clip, emoji, filling, frame, groove, type Look, button as pill } from '#art/kit/index.ts';
 import {
   type Art, addTimeButton, button, type Child, click, clock, type NodeSpec, node, pic, ref, speech, use, type Values,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
@@ -28,6 +28,12 @@ interface Room<L extends TidyUpLevel> {
   values?: Values<L>;
 }
 
+/** How he looks, and what he holds, when he speaks of each chore: the `acts` of a `person`. */
+export const says = <Name extends string>(finds: Record<Name, Partial<Look>>): Record<Name, Clip> =>
+  Object.fromEntries(
+    Object.entries(finds).map(([chore, look]) => [chore, { does: 'talk', ...(look as Partial<Look>) }]),
+  ) as Record<Name, Clip>;
+
 /** The prefab of a tidy-up: the room behind its window, the clock, his way home and the button that calls him. */
 export function tidyUpLevel<L extends TidyUpLevel>(type: new () => L, levelNum: number, room: Room<L>): NodeSpec {
   const { place, things, walker, look = 0, values } = room;
@@ -54,7 +60,7 @@ export function tidyUpLevel<L extends TidyUpLevel>(type: new () => L, levelNum: 
       node('showMask', { size: [734, height], is: [use(Mask), fill(0)] }, [
         node(
           'showImg',
-          { at: [(-look * height) / ROOM.h, 0], size: [ROOM.w, ROOM.h], scale: height / ROOM.h, density: 1 },
+          { at: [(-look * height) / ROOM.h, 0], size: [ROOM.w, ROOM.h], scale: height / ROOM.h, density: 0.8 },
           [
             node('布景', {}, [pic('底图', place, 0, 0, ROOM.w, {}, painted)]),
             ...things.flat(9).filter((thing) => !painted.includes(thing as Child & object)),

@@ -75,6 +75,7 @@ export class Game extends Component {
   override start(): void {
     MySoundMag.instance.stopBGM();
     game.events.emit(GameEventName.load_Screen, 1);
+    void ResourcesMag.instance.audoLoadImage(GlobalData.curGameLevelId); // has a second's start
     this.scheduleOnce(this.loadLevel, 1);
   }
 

@@ -39,7 +39,7 @@ export default canvas(
       'tipNode',
       { at: [130, ROW - 130], size: [380, 134], hidden: true, is: [use(SafeWidget, { right: 30, top: 160 })] },
       [
-        pic('泡', bubble('left'), 0, 0, undefined, { size: [380, 134], angle: 180 }), // its tail points up to the bulb
+        pic('泡', bubble('left', 240, 130, C.butter), 0, 0, undefined, { size: [380, 134], angle: 180 }), // its tail points up to the bulb
         text('lajihua', '', 0, -20, { size: 34, font: 'text', fit: [340, 60] }),
       ],
     ),

@@ -75,7 +75,7 @@ export default canvas(
     sticker('外星人', emoji('alien-monster'), 450, -210, 130, 8, { rise: 10 }),
     sticker('仙人掌', emoji('cactus'), -450, -190, 140, 5),
     sticker('火箭', emoji('rocket'), 450, 190, 130, 0, { rise: 14, seconds: 2.4 }),
-    actor('女孩', waving, 0, -112, 440, {
+    actor('女孩', waving, 0, -84, 440, {
       is: [
         use(Turns, {
           clips: [
@@ -112,7 +112,7 @@ export default canvas(
     ]),
 
     node('开始', { size: [480, 150], at: [0, -452], is: [use(SafeWidget, { bottom: 140 })] }, [
-      power(0, 94),
+      power(0, 106),
       beating(
         '跳',
         0,

@@ -5,6 +5,7 @@ import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData, type LevelRow } from '#script/data/GlobalData.ts';
+import { LOAD_FAILED } from '#script/view/game/nextLevel.ts';
 
 /** A level in the list: a photo taped into the album. */
 export class LevelItem extends Component {
@@ -37,13 +38,20 @@ export class LevelItem extends Component {
     if (game.assets.get(GameResourcesPath.HomeImage)?.has('pictures', photo)) {
       GameUtil.gameboudelImg(this.levelbg, photo, GameResourcesPath.HomeImage);
     }
-    this.title.text = this.row.levelTitle ?? '';
+    this.showTitle();
   }
 
-  openGame(): void {
+  /** On one line, or on two where it has a comma. */
+  private showTitle(): void {
+    const words = this.row.levelTitle.replace(/[，,]/, '\n');
+    this.title.node.height = words.includes('\n') ? 78 : 36;
+    this.title.text = words;
+  }
+
+  async openGame(): Promise<void> {
     GamePlatform.show_FullScreenVideo1();
     MySoundMag.instance.playSound('sound/关卡进入', GameResourcesPath.home);
     GlobalData.curGameLevelId = this.levelId;
-    void game.scenes.load(GameResourcesPath.GAME_Scene);
+    if (!(await game.scenes.load(GameResourcesPath.GAME_Scene))) GameUtil.showTip(LOAD_FAILED);
   }
 }

@@ -32,7 +32,7 @@ export const levelitem = button(
   },
   [
     node('levelbg', { size: [300, 330], is: [use(Sprite, { sizeMode: 'custom' })] }),
-    text('题', '', 0, -122, { size: 34, fit: [262, 74] }),
+    text('题', '', 0, -122, { size: 34, fit: [270, 78] }),
     node('胶带', { at: [0, 158], size: [120, 36], is: [use(Sprite, { sizeMode: 'custom' })] }),
   ],
 );

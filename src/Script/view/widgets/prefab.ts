@@ -13,7 +13,7 @@ const bolt = emoji('high-voltage');
 export const power = (x = 0, y = 0): NodeSpec =>
   pic(
     'Power',
-    pill(C.navy, 230, 62),
+    pill(C.navy, 230, 58),
     x,
     y,
     230,
@@ -25,7 +25,7 @@ export const power = (x = 0, y = 0): NodeSpec =>
           pic('image1', faded(bolt, 0.3), 0, 0, 44, { look: 'bare', hidden: true }),
         ]),
       ),
-      text('时间', '', 60, 2, { size: 26, font: 'digits', color: C.white }),
+      text('时间', '满', 60, 2, { size: 28, color: C.white }),
     ],
   );
 

@@ -1,7 +1,9 @@
-import { Container, Matrix, Sprite as PixiSprite } from 'pixi.js';
-import type { Skeleton } from '../../skeleton/skeleton.ts';
+import { Container, Matrix, Mesh, MeshGeometry, Sprite as PixiSprite, type Shader, Texture } from 'pixi.js';
+import type { Skeleton, SlotPose } from '../../skeleton/skeleton.ts';
 import { textureOf } from '../textures.ts';
 import type { Painter } from './painter.ts';
+import { Shading } from './shading.ts';
+import { triangles } from './sprite.ts';
 
 const matrix = new Matrix();
 
@@ -30,5 +32,70 @@ export class SkeletonPainter implements Painter {
 
   destroy(): void {
     this.view.destroy({ children: true });
+  }
+}
+
+const PLAIN = { mode: 'simple', fill: 1, fillFrom: 'left' } as const;
+
+/** A slot's picture drawn by a shader. */
+class ShadedSlot {
+  readonly view = new Mesh<MeshGeometry, Shader>({ geometry: new MeshGeometry({}), texture: Texture.EMPTY });
+  readonly shading = new Shading(this.view);
+
+  show({ picture, pivotX, pivotY, matrix: place, alpha, tint }: SlotPose, material: Skeleton['material']): void {
+    const { view, shading } = this;
+    view.visible = picture !== null;
+    if (!picture) return;
+    const texture = textureOf(picture);
+    const { width, height } = texture.orig;
+    if (view.texture !== texture) {
+      view.geometry.destroy(true);
+      view.geometry = triangles(PLAIN, texture, [width, height]);
+      view.texture = texture;
+    }
+    view.setFromMatrix(matrix.set(...place).append(corner.identity().translate(-pivotX * width, -pivotY * height)));
+    view.alpha = alpha;
+    view.tint = tint;
+    shading.use(material);
+  }
+
+  destroy(): void {
+    this.view.geometry.destroy(true);
+    this.view.destroy();
+    this.shading.destroy();
+  }
+}
+const corner = new Matrix();
+
+/** An armature with a material. */
+export class ShadedSkeletonPainter implements Painter {
+  readonly view = new Container();
+  private readonly slots: ShadedSlot[] = [];
+
+  constructor(private readonly skeleton: Skeleton) {}
+
+  update(): void {
+    const { view, skeleton, slots } = this;
+    const pose = skeleton.pose();
+    while (slots.length < pose.length) {
+      const slot = new ShadedSlot();
+      slots.push(slot);
+      view.addChild(slot.view);
+    }
+    slots.forEach((slot, i) => {
+      const now = pose[i];
+      if (now) slot.show(now, skeleton.material);
+      else slot.view.visible = false;
+    });
+    view.tint = skeleton.node.color;
+  }
+
+  look(): boolean {
+    return this.slots.map(({ shading }) => shading.look()).includes(true);
+  }
+
+  destroy(): void {
+    for (const slot of this.slots) slot.destroy();
+    this.view.destroy();
   }
 }

@@ -1,4 +1,5 @@
 import { type BoundsData, Mesh, MeshGeometry, Sprite as PixiSprite, type Shader, type Texture } from 'pixi.js';
+import type { Picture } from '../../assets/assets.ts';
 import type { Sprite } from '../../components/sprite.ts';
 import type { Node } from '../../core/node.ts';
 import { cutUp } from '../quads.ts';
@@ -50,6 +51,18 @@ class FittedSprite extends PixiSprite {
   }
 }
 
+/** A picture in triangles, from the upper left corner of a rectangle of that size. */
+export function triangles(
+  look: Parameters<typeof cutUp>[0],
+  texture: Texture,
+  size: readonly [width: number, height: number],
+  borders?: Picture['borders'],
+): MeshGeometry {
+  const { orig, trim = orig, source } = texture;
+  const piece = { full: [orig.width, orig.height] as const, part: trim, pixel: 1 / source.resolution, borders };
+  return new MeshGeometry(cutUp(look, piece, size));
+}
+
 /** In triangles, with a shader where it has a material. */
 export class CutPicture implements Painter {
   readonly view = new Mesh<MeshGeometry, Shader>({ geometry: new MeshGeometry({}) });
@@ -61,11 +74,8 @@ export class CutPicture implements Painter {
     const { sprite, view } = this;
     const { node, picture } = sprite;
     const texture = textureOf(picture);
-    const { orig, trim = orig } = texture;
-    const full = [orig.width, orig.height] as const;
-    const piece = { full, part: trim, pixel: 1 / texture.source.resolution, borders: picture?.borders };
     view.geometry.destroy(true);
-    view.geometry = new MeshGeometry(cutUp(sprite, piece, [node.width, node.height]));
+    view.geometry = triangles(sprite, texture, [node.width, node.height], picture?.borders);
     view.texture = texture;
     view.tint = node.color;
     placeCorner(view, node);

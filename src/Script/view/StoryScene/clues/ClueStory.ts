@@ -1,5 +1,4 @@
-import type { Node } from '#engine';
-import { showOnly } from '#script/view/moves.ts';
+import { colorTo, type Node } from '#engine';
 import { FindScene } from './FindScene.ts';
 
 /** One scene of a clue story: who is who, and then what is wrong with them. */
@@ -22,8 +21,8 @@ export interface Chapter<Line extends string = string> {
 const APART = 240;
 
 /**
- * A story in chapters, "scene1", "scene2" ... of the picture. Figures are shadows (state 0) until the player has dragged
- * their names onto them (state 1); then the clues can be found.
+ * A story in chapters, "scene1", "scene2" ... of the picture. Figures are shadows until the player has dragged their names
+ * onto them; then the clues can be found.
  */
 export abstract class ClueStory<Line extends string = string> extends FindScene<Line> {
   /** The bar with the names. */
@@ -48,7 +47,7 @@ export abstract class ClueStory<Line extends string = string> extends FindScene<
     this.tell(opening, Number.POSITIVE_INFINITY);
     this.turnBar(true);
     for (const label of this.roleProp.children) label.active = roles.includes(label.name);
-    roles.forEach((role, i) => this.label(role, (i - (roles.length - 1) / 2) * APART));
+    roles.forEach((role, i) => void this.label(role, (i - (roles.length - 1) / 2) * APART));
   }
   private get now(): Chapter<Line> {
     return this.story[this.chapter - 1] as Chapter<Line>;
@@ -65,7 +64,8 @@ export abstract class ClueStory<Line extends string = string> extends FindScene<
     const hit = (): void => {
       this.disarm(label);
       label.active = false;
-      showOnly(figure, 1);
+      figure.child('?').active = false;
+      figure.run(colorTo(0.3, 0xffffff));
       if (!this.now.roles.some((name) => this.roleProp.child(name).active)) this.findClues();
     };
     this.drag(label, { onto: [figure], hit, again: true });

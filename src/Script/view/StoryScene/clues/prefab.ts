@@ -1,4 +1,4 @@
-import { type Art, C, clip, type Doll, mix, oval, put, rect, silhouette, tape, word } from '#art/kit/index.ts';
+import { type Art, C, clip, type Doll, mix, oval, put, rect, tape } from '#art/kit/index.ts';
 import {
   answer, answerBar, type Child, circle, type NodeOptions, type NodeSpec, node, pic, ref, text, use, type Values,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
@@ -38,7 +38,7 @@ export function chapter<const C extends Chapter>(_table: C, { place, people, clu
     return (isThing(clue) ? [clue] : clue).map((thing) => answer(name, ...thing));
   };
   return [
-    pic('底图', place, 0, 0, undefined, { look: 'bare' }),
+    pic('底图', place, 0, 0, undefined, { look: 'bare', density: 0.5 }),
     ...back,
     ...Object.entries(all).map(([role, who]) => stranger(role, who)),
     ...Object.entries<Clue>(clues).map(show),
@@ -46,15 +46,12 @@ export function chapter<const C extends Chapter>(_table: C, { place, people, clu
 }
 const isThing = (clue: Thing | readonly Thing[]): clue is Thing => !Array.isArray(clue[0]);
 
+/** In the dark: the colour that hides who somebody is. */
+const DARK = '#241a4a';
+
 function stranger(role: string, { who, x, ground, size = 2, ...options }: Stranger): NodeSpec {
-  const [width, height] = [who.w * size, who.h * size];
-  const middle = [who.w / 2, who.h / 2] as const;
-  const mark = word('?', { color: C.lilac, size: 110 });
-  const shadow = mix(who.w, who.h, [silhouette(who, '#2b2150'), ...middle], [mark, who.w / 2, headOf(who).y]);
-  return node(role, { at: [x, ground + height / 2], size: [width, height] }, [
-    pic('影子', shadow, 0, 0, width),
-    person('人', who, 0, -height / 2, { size, ...options, hidden: true }),
-  ]);
+  const mark = text('?', '?', 0, (who.h / 2 - headOf(who).y) * size, { size: 150, color: C.lilac });
+  return person(role, who, x, ground, { size, color: DARK, ...options }, [mark]);
 }
 /** A face to look at closely. It has a picture for its card. */
 function face(name: string, { who, x, ground, size = 2 }: Stranger): NodeSpec {
@@ -62,7 +59,7 @@ function face(name: string, { who, x, ground, size = 2 }: Stranger): NodeSpec {
   const round = clip(oval(95, 95, 95, 95, '#000'), rect(0, 0, 190, 190, C.sky) + put(who, 95 + who.w / 2 - head.x, 95 + who.h / 2 - head.y)); // biome-ignore format: a drawing
   const place = [x + (head.x - who.w / 2) * size, ground + (who.h - head.y) * size] as const;
   return node(name, { at: place, size: [150 * size, 150 * size] }, [
-    pic('像', mix(190, 190, round), 0, 0, 150 * size, { opacity: 0 }),
+    pic('像', mix(190, 190, round), 0, 0, 150 * size, { opacity: 0, density: 0.35 }),
     circle(150 * size, 150 * size),
   ]);
 }
@@ -87,7 +84,7 @@ export function clueStory<L extends ClueStory>(type: new () => L, levelNum: numb
     ...VIEW,
     below: BAR,
     captionAt: { top: 170 },
-    scene: chapters.map((scene, i) => node(`scene${i + 1}`, { hidden: true }, scene)),
+    scene: chapters.map((scene, i) => node(`scene${i + 1}`, { hidden: i > 0 }, scene)),
     pages,
     above: [
       { ...answerBar(most, 0, BAR / 2 - 667, { name: 'propBox', columns: most }), hidden: true, is: bottom },

@@ -1,13 +1,13 @@
 // biome-ignore-all format: tables and drawings
 import {
-  art, bin, bowl, C, couplet, dark, doll, emoji as e, earthStove, type Look, light, line, many, mix, oval, paperWindow, path, photo, pillow, plaque, rect,
+  art, bin, bowl, C, couplet, dark, doll, emoji as e, earthStove, light, line, many, mix, oval, paperWindow, path, photo, pillow, plaque, rect,
   room, rug, scrollPainting, shelf, silhouette, toilet,
 } from '#art/kit/index.ts';
 import { bundle, flat, node, pic, states, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
 import { person, strip } from '#script/view/StoryScene/prefab.ts';
-import { ROOM, tidyUpLevel } from '#script/view/TidyUp/prefab.ts';
-import { chores, dishes, letters } from './data.ts';
+import { ROOM, says, tidyUpLevel } from '#script/view/TidyUp/prefab.ts';
+import { chores, letters } from './data.ts';
 import { Level_228 } from './script.ts';
 
 // ---- What lies about
@@ -44,19 +44,19 @@ const wife = doll('woman', { hair: 'cloud', wear: 'hanfu', colors: [C.pink, C.wi
 const atHome = { hat: 'curlers', hair: 'parted', wear: 'pajamas', on: ['cucumber'], mood: 'proud' } as const;
 const husband = doll('man', { hair: 'topknot', hat: 'headband', on: ['wisps'], wear: 'servant', build: 'stout', mood: 'happy', arms: ['hip', 'show'] });
 /** What he has found, and what he makes of it. */
-const finds: Record<keyof typeof chores, Partial<Look>> = {
+const finds = says<keyof typeof chores>({
   纸团进垃圾桶: { holds: { right: 'tea' }, mood: 'moved' },
-  烧纸团: { holds: { right: 'broom' } },
+  烧纸团: { holds: { right: [e('broom'), 190, 160, 0.7, 0.3] } },
   收被子: { holds: { right: [soaked(210, 130, 2), 130, 0, 0.5, 0.9] }, mood: 'idle' },
   关马桶: { holds: { right: 'phone' }, mood: 'proud' },
   穿衣服: { holds: { right: 'flowers' }, mood: 'love' },
   丢鞋子: { holds: { right: [boot, 90, 0, 0.4, 0.2] }, arms: ['head', 'swing'], mood: 'terrified' },
   洗碗: { holds: { right: [mix(130, 130, [rice(true), 65, 80, 130], [rice(true), 65, 48, 130]), 110, 0, 0.5, 0.9] }, arms: ['thumb', 'show'], mood: 'laughing' },
   洗杯子: { holds: { left: [cup(true), 56, 0, 0.5, 0.7], right: [cup(true), 56, 0, 0.5, 0.7] }, arms: ['show', 'show'] },
-  拖地: { holds: { right: [mop, 100, 0, 0.5, 0.3] } },
+  拖地: { holds: { right: [mop, 100, 198, 0.5, 0.3] } },
   铺被子: { holds: { right: 'magnifier' }, mood: 'thinking' },
-  收簪子: { holds: { right: [pin, 130, -20, 0.1, 0.85] }, arms: ['cheer', 'swing'], mood: 'greedy' },
-};
+  收簪子: { holds: { right: [pin, 120, -50, 0.1, 0.85] }, arms: ['cheer', 'show'], mood: 'greedy' },
+});
 const lover = silhouette(doll('man', { hat: 'scholar', wear: 'robe', arms: ['hip', 'show'], holds: { right: 'paperFan' } }), '#5b4a63');
 
 export default bundle({
@@ -64,7 +64,7 @@ export default bundle({
     'prefab/level': tidyUpLevel(Level_228, 228, {
       place: room({ ...ROOM, edge: 860, wall: '#f3d9a4', paper: 'plain', panels: '#c98a5a', floor: 'planks', ground: '#d9a878', skirt: C.walnut }),
       walker: husband.as({ facing: 'left', arms: ['swing', 'down'] }),
-      judge: person('大郎', husband, 0, -1000, { size: 2.2, moods: { 站着: {}, ...finds } }),
+      judge: person('大郎', husband, 0, -1000, { size: 2, density: 1, moods: {}, acts: finds }),
       look: 220,
       things: [
         flat(rect2, 0, 720, 2400), flat(couplet('来也匆匆'), -1140, 250, 84), flat(couplet('去也冲冲'), -980, 250, 84), flat(plaque('听雨轩'), -1060, 450, 240), flat(plaque('贤良淑德'), 20, 620, 330),
@@ -98,4 +98,3 @@ export default bundle({
   cover: photo(C.butter, [husband, 150, 200, 260]),
   answer: strip(['情书烧掉\n别扔垃圾桶', letter, e('fire')]),
 });
-void dishes;

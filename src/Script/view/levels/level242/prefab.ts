@@ -35,7 +35,8 @@ const patch = mix(220, 220, cracks('#6f7f78', 220).svg, path('M52 60Q110 20 170 
 export default debtLevel(Level_242, 242, debt, {
   bill: '医药费',
   voices: { 赖哥: 'boss', 老实人: 'man', 大嫂: 'woman' },
-  icons: { 袜子: stocking, 袜子2: mix(150, 220, [stocking, 48, 110, 90], [stocking, 104, 110, 90]) },
+  icons: { 袜子: stocking, 袜子2: mix(150, 220, [stocking, 44, 110, 78], [stocking, 112, 110, 78]) },
+  uses: [[e('hammer'), patch], [stocking, milk]],
   sounds: ['砸墙'],
   place: room({ h: SIZE.h, edge: 900, wall: C.mint, floor: 'planks' }),
   picture: [
@@ -48,7 +49,7 @@ export default debtLevel(Level_242, 242, debt, {
     person('老实人', husband, -270, -330, { size: 1.3 }),
     person('赖哥', conman, 400, -440, { size: 1.65 }, [pic('石膏', plaster, 40, -292, 104, { look: 'bare' })]),
     pic('补墙缝', patch, 90, 250, 240), answer('私房钱', savings, 90, 250, 220, { hidden: true }),
-    pic('ad钙', milk, -40, -400, 100), answer('丝袜奶茶', tea, -40, -390, 150, { hidden: true }),
+    pic('ad钙', milk, -40, -400, 100), answer('奶茶', tea, -40, -390, 150, { hidden: true }),
     answer('丝袜1', stocking, -160, 480, 90), answer('丝袜2', stocking, -40, 480, 90),
     answer('番茄酱', ketchup, 240, -640, 220), answer('X光片', xray, 650, 60, 180), answer('租的拐杖', crutch, 630, -380, 230), answer('轮滑鞋', e('roller-skate'), 600, -620, 180),
     answer('群演证', extra, -600, -650, 230), answer('碰瓷秘籍', manual, 70, -400, 140), answer('舞王奖杯', cup, 330, 440, 170), answer('体检报告', report, 150, 0, 150), answer('拳击手套', gloves, 350, 610, 190),

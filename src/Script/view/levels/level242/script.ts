@@ -1,5 +1,6 @@
 import { DebtLevel } from '#script/view/DebtLevel/DebtLevel.ts';
-import { hammer, take } from '#script/view/DebtLevel/tools.ts';
+import { hammer, spend } from '#script/view/DebtLevel/tools.ts';
+import { fadeOut } from '#script/view/moves.ts';
 import debt from './data.ts';
 
 /** He has been hit and wants to be paid for it. He is in better health than he says. */
@@ -8,7 +9,12 @@ export class Level_242 extends DebtLevel {
 
   protected override setUp(): void {
     this.pass('赖哥', '补墙缝');
-    hammer(this, '锤子', [['补墙缝', '砸墙', () => this.swap('补墙缝', '私房钱')]]);
-    for (const stocking of ['丝袜1', '丝袜2']) take(this, stocking, 'ad钙', () => this.swap('ad钙', '丝袜奶茶'));
+    hammer(this, '锤子', { 补墙缝: ['砸墙', () => this.openWall()] });
+    for (const stocking of ['丝袜1', '丝袜2']) spend(this, stocking, 'ad钙', () => this.swap('ad钙', '奶茶'));
+  }
+
+  private openWall(): void {
+    this.swap('补墙缝', '私房钱');
+    fadeOut(this.part('锤子'), 0.4);
   }
 }

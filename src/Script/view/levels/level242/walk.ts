@@ -8,7 +8,7 @@ export default walk(async (p) => {
   await p.wait(1.5);
   await p.tap('私房钱');
   await p.drag('丝袜2', 'ad钙');
-  await p.tap('丝袜奶茶');
+  await p.tap('奶茶');
   await p.wait(0.6);
   await p.shot('tea');
   for (const clue of ['番茄酱', 'X光片', '群演证', '轮滑鞋']) await p.tap(clue);

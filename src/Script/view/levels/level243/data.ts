@@ -1,7 +1,7 @@
 import type { Debt } from '#script/view/DebtLevel/Debt.ts';
 
 export default {
-  owes: 119000,
+  owes: 106000,
   finds: 10,
   claimant: '大哥',
   opening: '信用卡逾期两年还不还，把值钱的东西抵押给我！',

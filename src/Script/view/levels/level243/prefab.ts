@@ -36,18 +36,19 @@ const rope = art(330, 20, line('M4 6Q165 22 326 6', C.walnut, 7));
 const bag = mix(200, 220, [e('backpack', { '#f92f60': C.pink }), 100, 110, 200], [e('rabbit-face'), 100, 150, 84]);
 const piggy = mix(210, 180, [e('pig'), 104, 104, 200], [e('coin'), 112, 26, 50], rect(86, 44, 56, 9, C.wine, 4));
 const handbag = mix(200, 220, [e('handbag'), 100, 110, 190], `<g transform="rotate(12 150 160)">${rect(104, 138, 92, 46, C.white, 8)}</g>`, [word('新款', { size: 32, color: C.red, font: 'text' }), 150, 161, undefined, 12]);
-const gift = mix(220, 220, [e('wrapped-gift'), 110, 112, 200], rect(40, 130, 140, 50, C.yellow, 8), [word('大哥赠', { size: 38, color: C.wine }), 110, 156]);
+const gift = mix(220, 220, [e('wrapped-gift'), 110, 112, 200], rect(50, 130, 120, 50, C.yellow, 8), [word('谢礼', { size: 42, color: C.wine }), 110, 156]);
 const tile = mix(230, 150, path('M34 8H222L196 142H8z', '#cfe8ef'), path('M34 8H222L218 26H30z', light(0.6)), line('M120 14L104 60L130 88L110 138M104 60L60 76', '#7d97a5', 5));
 
 export default debtLevel(Level_243, 243, debt, {
   bill: '信用卡',
   voices: { 大哥: 'boss', 大嫂: 'woman' },
   icons: { 袜子: stocking(false), 没洗的袜子: stocking(true) },
+  uses: [[wallet, shut], [e('hammer'), tile]],
   sounds: ['砸墙'],
   place: room({ h: SIZE.h, edge: 900, wall: '#f7d3dd', paper: 'dots', floor: 'tiles', ground: '#e9dfe4' }),
   picture: [
     flat(rug(C.sky, C.blue), 60, -430, 1200), flat(bathtub(), -390, -50, 620), thing(e('duck'), -340, 90, 110), flat(hole(), -100, -640, 190),
-    flat(rope, -70, 570, 300), thing(mirror(170, 250, C.white), 170, 370, 170), thing(ringLight, -180, -130, 200), thing(e('lipstick'), 540, 120, 60), thing(e('lotion-bottle'), 690, 110, 80), thing(e('cat-face'), -650, -470, 130), thing(e('bubble-tea'), 60, -450, 100), thing(plant(), -690, -130, 170), thing(slipper(C.sky), -330, -470, 80, 30), thing(slipper(C.sky), -250, -500, 80, -12),
+    flat(rope, -70, 570, 300), thing(mirror(170, 250, C.white), 170, 370, 170), thing(ringLight, -180, -130, 200), thing(e('cat-face'), -650, -470, 130), thing(e('bubble-tea'), 70, -400, 100), thing(plant(), -690, -130, 170), thing(slipper(C.sky), -150, -440, 80, 30), thing(slipper(C.sky), -70, -480, 80, -12),
     node('窗户', { at: [-430, 420], size: [440, 400] }, [
       node('关', { size: [440, 400] }, [pic('帘', shut, 0, 0, 440, { look: 'paper' }), node('洞', { size: [400, 360], is: [use(Mask)] }, [pic('老大', boss, 0, -60, 300, { look: 'bare', opacity: 150 })])]),
       pic('开', open, 0, 0, 440, { hidden: true, look: 'paper' }),

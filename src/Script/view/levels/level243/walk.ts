@@ -10,6 +10,9 @@ export default walk(async (p) => {
   await p.wait(1.2);
   await p.shot('card');
   await p.tap('金卡');
+  await p.drag('锤子', '大哥头');
+  await p.wait(1);
+  await p.shot('hurt');
   await p.drag('男士钱包', '窗户');
   await p.wait(1.2);
   await p.shot('gift');

@@ -1,7 +1,7 @@
 import type { Debt } from '#script/view/DebtLevel/Debt.ts';
 
 export default {
-  owes: 115000,
+  owes: 112000,
   finds: 10,
   claimant: '法海',
   opening: '快救救我！',

@@ -1,7 +1,7 @@
 import { backIn, call, moveTo, repeat, Skeleton, scaleTo, sequence, together, wait } from '#engine';
 import { closeUp } from '#script/view/closeUp.ts';
 import { DebtLevel } from '#script/view/DebtLevel/DebtLevel.ts';
-import { box, take } from '#script/view/DebtLevel/tools.ts';
+import { box, spend } from '#script/view/DebtLevel/tools.ts';
 import { shake } from '#script/view/moves.ts';
 import debt from './data.ts';
 
@@ -12,9 +12,8 @@ export class Level_244 extends DebtLevel {
   protected override setUp(): void {
     this.pass('吸尘器');
     box(this, '柜子', ['千年灵芝', '聊斋']);
-    take(this, '千年灵芝');
-    take(this, '聊斋', '手机', () => this.openChat());
-    take(this, '唢呐', '许仙', () => this.callSister());
+    spend(this, '聊斋', '手机', () => this.openChat());
+    spend(this, '唢呐', '许仙', () => this.callSister());
     this.part('飘油洗发水').once('found', () => this.scheduleOnce(this.shine, 2.5));
   }
 

@@ -32,8 +32,8 @@ const oil = (label: string, color: string, drain = false) => mix(170, 220, rect(
 const wings = (date: string, color: string) => mix(240, 180, rect(8, 40, 224, 134, '#dfe7f2', 14), [e('poultry-leg'), 76, 84, 92], [e('poultry-leg'), 164, 84, 92, 0, true], rect(50, 122, 140, 44, color, 8), [word(date, { size: 32, color: C.white, font: 'text' }), 120, 144]);
 const foot = mix(260, 190, [e('foot-light'), 150, 110, 160], [e('pinching-hand-light'), 70, 70, 110, 60], line('M196 40q-10-16 4-30M224 54q6-18 22-20', '#8aa33a', 7));
 const beer = mix(230, 240, [e('beer-mug'), 90, 140, 170], line('M150 110Q150 30 196 30V60', C.steel, 16), rect(176, 12, 44, 20, C.blue, 6), [e('droplet'), 152, 88, 36], [e('droplet'), 196, 84, 36]);
-const sticks = mix(190, 230, line(many(7, (i) => `M${60 + i * 12} 120L${34 + i * 20} 16`), C.oak, 8), rect(30, 96, 130, 128, C.steel, 12), rect(40, 134, 110, 50, C.white, 8), [word('洗过3回', { size: 26, font: 'text' }), 95, 160]);
-const banner = mix(200, 300, rect(10, 8, 180, 16, C.walnut, 6), path('M20 20H180V250L100 290L20 250z', C.red), path('M20 250L100 290L180 250', 'none', { stroke: C.yellow, 'stroke-width': 10 }), [word('良心商家', { size: 46, color: C.yellow, vertical: true, font: 'brush' }), 122, 126], [word('赠妈妈', { size: 26, color: C.yellow, vertical: true, font: 'brush' }), 56, 180]);
+const sticks = mix(190, 230, line(many(7, (i) => `M${60 + i * 12} 120L${34 + i * 20} 16`), C.oak, 8), rect(30, 96, 130, 128, C.steel, 12), rect(40, 134, 110, 50, C.white, 8), [word('三手', { size: 46, font: 'text' }), 95, 160]);
+const banner = mix(200, 300, rect(10, 8, 180, 16, C.walnut, 6), path('M20 20H180V250L100 290L20 250z', C.red), path('M20 250L100 290L180 250', 'none', { stroke: C.yellow, 'stroke-width': 10 }), [word('良心商家', { size: 54, color: C.yellow, vertical: true, font: 'brush' }), 134, 134], [word('妈妈赠', { size: 40, color: C.yellow, vertical: true, font: 'brush' }), 62, 160]);
 const menu = paper('肉串 10元\n竹签 800元', 220, 170, { size: 40 });
 const tissues = mix(200, 170, rect(10, 60, 180, 104, C.sky, 14), path('M60 64Q70 10 110 20Q150 8 144 64z', C.white), rect(40, 96, 120, 46, C.white, 8), [word('600元/张', { size: 27, color: C.red, font: 'text' }), 100, 119]);
 const nuts = mix(200, 150, [bowl('#e0a05a'), 100, 90, 170], [e('peanuts'), 80, 46, 70], [e('peanuts'), 128, 50, 60, 40], [word('800/粒', { size: 30, color: C.red, font: 'text' }), 100, 116]);
@@ -50,6 +50,7 @@ export default debtLevel(Level_272, 272, debt, {
   bill: '账单',
   voices: { 老板: 'boss', 大壮: 'man', 小美: 'woman' },
   icons: { 缺斤少两: scale(true) },
+  uses: [[glass, skewers('纯羊肉', null)], [cloth, honest], [cloth, cleanPot], [speaker, cook]],
   sounds: ['秤盘', '躲闪', '被子摩擦'],
   values: { lens: ref('镜子', Lens) },
   place: land({ h: SIZE.h, edge: 860, far: 'city', sky: '#6b5aa8', ground: '#a79dbb', floor: 'slabs', clouds: 0 }),
@@ -57,7 +58,7 @@ export default debtLevel(Level_272, 272, debt, {
     flat(bulbs, 0, 640, 1500, { look: 'bare' }), flat(streetLamp(true), 680, 190, 190), flat(stall(C.red, { w: 760, h: 700 }), -110, 150, 800),
     flat(grill, 130, -340, 420),
     thing(jar('辣椒', ''), -400, 60, 110), thing(skewers('纯羊肉', null), -230, 60, 160), thing(wings('今日鲜', C.jade), 0, 50, 180), thing(oil('好油', C.yellow), 190, 60, 120),
-    thing(bin(), -660, -60, 150), thing(e('cat'), 170, -680, 140), thing(e('hot-pepper'), 300, 30, 70), thing(e('onion'), 430, -480, 80), thing(neon('营业中', C.rose), 510, 560, 200),
+    thing(bin(), -660, -60, 150), thing(e('cat'), 170, -680, 140), thing(e('onion'), 430, -480, 80), thing(neon('营业中', C.rose), 510, 560, 200),
 
     person('大壮', big, -540, -620, { size: 1.2 }), person('小美', slim, -270, -620, { size: 1.2 }), pic('桌子', table(C.blue, 560, 200), -405, -570, 650, { look: 'paper' }),
     person('老板', cook, 440, -430, { size: 1.6, acts: dances }),
@@ -65,8 +66,8 @@ export default debtLevel(Level_272, 272, debt, {
     pic('干净的锅', cleanPot, 580, -600, 230), answer('没洗过的锅', dirtyPot, 580, -600, 230, { hidden: true }),
     states('缺斤少两', { 正: scale(false), 反: scale(true) }, 330, -610, 170, {}, [circle(170, 185)]),
     answer('掺水啤酒', beer, -675, -400, 150), answer('天价菜单', menu, -405, -410, 170), answer('餐前花生', nuts, -160, -420, 150), answer('收费纸巾', tissues, -60, -650, 160),
-    answer('回收竹签', sticks, -400, -640, 140), answer('自送锦旗', banner, 390, 400, 150),
-    answer('头皮屑', flakes, 90, -260, 200, { hidden: true }), pic('音响', speaker, 660, -190, 160), pic('抹布', cloth, 120, -530, 160),
+    answer('回收竹签', sticks, -400, -635, 150), answer('自送锦旗', banner, 390, 400, 150),
+    answer('头皮屑', flakes, 90, -260, 200, { hidden: true }), pic('音响', speaker, 645, -190, 150), pic('抹布', cloth, 120, -530, 160),
     node('飘雪', { at: [440, 180], hidden: true, is: [use(Particles, { count: 60, style: { picture: drawn(art(20, 20, oval(10, 10, 9, 9, C.white)), 20, { look: 'bare' }), duration: 0, rate: 40, life: 1.5, spreadX: 110, spreadY: 20, angle: 200, angleVar: 60, speed: 90, speedVar: 60, gravityY: -420, size: [15, 11], sizeVar: 5 } })] }),
 
     node('放大镜', { size: [2200, 2200], is: [use(Mask, { shape: 'ellipse' })] }, [
@@ -79,5 +80,5 @@ export default debtLevel(Level_272, 272, debt, {
       ]),
     ]),
   ],
-  over: [pic('镜子', glass, -255, 200, 288, { look: 'paper', anchor: [1 / 3, 2 / 3], is: [use(Lens, { hole: ref('放大镜'), size: 140 })] })],
+  over: [pic('镜子', glass, -265, 200, 260, { look: 'paper', anchor: [1 / 3, 2 / 3], is: [use(Lens, { hole: ref('放大镜') })] })],
 });

@@ -16,6 +16,7 @@ export class Level_272 extends DebtLevel {
     rag(this, '抹布', { 良心烧烤: '坑人烧烤', 干净的锅: '没洗过的锅' });
     fixture(this, '缺斤少两', '秤盘', (scale) => this.tumble(scale));
     this.button('音响', () => this.dance());
+    this.part('头皮屑').once('found', () => this.pass('音响'));
     this.part('镜中老板').on('seen', this.calmDown, this);
   }
 
@@ -26,9 +27,8 @@ export class Level_272 extends DebtLevel {
 
   /** Music makes the cook shake his head, and then it snows on the food. */
   private dance(): void {
-    const flakes = this.part('头皮屑');
-    if (this.dancing || flakes.child('Circle').active) return;
-    this.dancing = flakes.active = this.part('飘雪').active = true;
+    if (this.dancing) return;
+    this.dancing = this.part('头皮屑').active = this.part('飘雪').active = true;
     for (const cook of this.cooks) cook.play('甩头');
     this.part('音响').run(forever(sequence(scaleTo(0.5, 1.1), scaleTo(0.5, 1))));
     this.voice.effect('躲闪');

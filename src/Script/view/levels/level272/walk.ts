@@ -1,6 +1,8 @@
 import { walk } from '#workbench';
 
 export default walk(async (p) => {
+  /** The middle of the glass; its handle sticks out to the lower right. */
+  const glass = () => p.beside('镜子', -43, 43);
   await p.tap('小美');
   await p.wait(0.4);
   await p.shot('guest');
@@ -19,9 +21,9 @@ export default walk(async (p) => {
   await p.shot('snow');
   await p.tap('头皮屑');
   for (const hidden of ['鸭肉羊串', '地沟油', '过期鸡翅', '抠脚']) {
-    await p.drag('镜子', p.beside(hidden, 0, 0));
+    await p.drag(glass(), p.beside(hidden, 0, 0));
     await p.shot(hidden);
-    await p.tap('镜子');
+    await p.tap(glass());
   }
   for (const clue of ['自送锦旗', '掺水啤酒']) await p.tap(clue);
 });

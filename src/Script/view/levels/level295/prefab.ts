@@ -1,7 +1,9 @@
+// biome-ignore-all format: tables and drawings
 import {
-  art, boat, burst, bush, C, cloud, type Doll, dark, dice, doll, emoji, icon, land, light, line, many, mix, oval, path, photo, put, rect, round, sfx, splash, word,
-} from '#art/kit/index.ts'; // biome-ignore format: a list of drawings
-import { bundle, flat, pic, states } from '#art/prefab/index.ts';
+  art, boat, burst, bush, C, cloud, type Doll, dark, dice, doll, emoji, icon, land, light, line, many, mix, oval, path, photo, put, rect, round,
+  sfx, splash, word,
+} from '#art/kit/index.ts';
+import { bundle, flat, pic, states, text } from '#art/prefab/index.ts';
 import { person, storyLevel, strip } from '#script/view/StoryScene/prefab.ts';
 import { lines } from './data.ts';
 import { Level_295 } from './script.ts';
@@ -63,62 +65,52 @@ const ring =
   path('M20 84Q20 170 190 170T360 84Q330 118 190 118T20 84', C.red) +
   path('M96 112l-10 48 50 8 6-50zM240 118l6 50 50-8-10-48z', C.white);
 const swimRing = art(380, 180, oval(190, 84, 170, 56, '#ff6a66') + oval(190, 86, 120, 30, '#a5303a') + ring);
-const balloon = art(200, 470, line('M100 240q-30 60 0 110t0 112', C.walnut, 6) + path('M100 6c76 0 98 62 88 118c-10 54-50 100-88 112c-38-12-78-58-88-112C2 68 24 6 100 6', C.red) + path('M84 232h32l10 20H74z', C.wine) + line('M52 60q10-24 34-30', light(0.7), 14)); // biome-ignore format: a drawing
-const notice = art(360, 470, rect(60, 200, 22, 266, C.wood, 8) + rect(278, 200, 22, 266, C.wood, 8) + rect(0, 0, 360, 270, C.red, 18) + rect(14, 14, 332, 242, C.white, 10) + put(word('水深危险\n禁止游泳', { size: 76, color: C.red, gap: 0.2 }), 180, 134)); // biome-ignore format: a drawing
-const mud = art(330, 240, many(15, (i) => oval(50 + ((i * 83) % 240), 46 + ((i * 61) % 150), 58, 42, i % 3 ? '#8a5f43' : '#7a5138')) + many(6, (i) => oval(40 + i * 50, 206 + (i % 2) * 12, 11, 22, '#8a5f43'))); // biome-ignore format: a drawing
-const rag = art(150, 110, path('M10 20Q70 0 140 16Q150 60 136 98Q70 110 14 96Q0 60 10 20', '#ffe08a') + line('M18 40Q70 26 138 40M18 76Q70 64 136 76', C.orange, 9)); // biome-ignore format: a drawing
-const pump = (on: boolean) => art(400, 330, line('M96 150V70Q96 24 50 24H16', '#8d93a8', 40) + line('M300 120V90Q300 60 330 60H384', '#8d93a8', 36) + rect(40, 120, 320, 180, C.jade, 26) + rect(40, 250, 320, 50, dark(0.16), 22) + oval(130, 206, 54, 54, C.paper) + line(on ? 'M130 206l32-26' : 'M130 206l-34-24', C.red, 10) + rect(220, 164, 116, 84, on ? C.leaf : dark(0.4), 12) + put(word(on ? '满' : '缺电', { size: 46, color: C.white }), 278, 206) + rect(66, 292, 50, 36, C.ink, 8) + rect(284, 292, 50, 36, C.ink, 8) + (on ? put(emoji('sweat-droplets'), 356, 120, 110) : '')); // biome-ignore format: a drawing
+/** What shows of it in front of somebody who floats in it. */
+const ringFront = art(380, 180, ring);
+const balloon = art(200, 470, line('M100 240q-30 60 0 110t0 112', C.walnut, 6) + path('M100 6c76 0 98 62 88 118c-10 54-50 100-88 112c-38-12-78-58-88-112C2 68 24 6 100 6', C.red) + path('M84 232h32l10 20H74z', C.wine) + line('M52 60q10-24 34-30', light(0.7), 14));
+const notice = art(360, 470, rect(60, 200, 22, 266, C.wood, 8) + rect(278, 200, 22, 266, C.wood, 8) + rect(0, 0, 360, 270, C.red, 18) + rect(14, 14, 332, 242, C.white, 10) + put(word('水深危险\n禁止游泳', { size: 76, color: C.red, gap: 0.2 }), 180, 134));
+const mud = art(330, 240, many(15, (i) => oval(50 + ((i * 83) % 240), 46 + ((i * 61) % 150), 58, 42, i % 3 ? '#8a5f43' : '#7a5138')) + many(6, (i) => oval(40 + i * 50, 206 + (i % 2) * 12, 11, 22, '#8a5f43')));
+const rag = art(150, 110, path('M10 20Q70 0 140 16Q150 60 136 98Q70 110 14 96Q0 60 10 20', '#ffe08a') + line('M18 40Q70 26 138 40M18 76Q70 64 136 76', C.orange, 9));
+const pump = (on: boolean) => art(400, 330, line('M96 150V70Q96 24 50 24H16', '#8d93a8', 40) + line('M300 120V90Q300 60 330 60H384', '#8d93a8', 36) + rect(40, 120, 320, 180, C.jade, 26) + rect(40, 250, 320, 50, dark(0.16), 22) + oval(130, 206, 54, 54, C.paper) + line(on ? 'M130 206l32-26' : 'M130 206l-34-24', C.red, 10) + rect(220, 164, 116, 84, on ? C.leaf : dark(0.4), 12) + put(word(on ? '满' : '缺电', { size: 46, color: C.white }), 278, 206) + rect(66, 292, 50, 36, C.ink, 8) + rect(284, 292, 50, 36, C.ink, 8) + (on ? put(emoji('sweat-droplets'), 356, 120, 110) : ''));
 
 // ---- What comes of it
-const inRing = (who: Doll) => mix(380, who.h, [who.as({ arms: ['cheer', 'cheer'], mood: 'happy' }), 190, who.h / 2], `<g transform="translate(0 ${who.h - 210})">${ring}</g>`); // biome-ignore format: a drawing
-const flying = (who: Doll) => mix(380, who.h + 300, [balloon, 252, 236], [who.as({ arms: ['hip', 'high'], mood: 'happy' }), 190, who.h / 2 + 300]); // biome-ignore format: a drawing
-const bucket = mix(220, 330, line('M50 90Q20 130 26 320M78 96Q50 150 62 320', '#57bdf5', 26), [emoji('bucket'), 120, 76, 140, -70]); // biome-ignore format: a drawing
-const kayak = mix(600, 420, [rescuer.as({ arms: ['hold', 'hold'] }), 190, 190], [rescuer.as({ arms: ['down', 'wave'] }), 400, 190], [boat(C.orange), 300, 318]); // biome-ignore format: a drawing
-const phoneCall = mix(460, 640, rect(0, 0, 460, 640, C.ink, 60), rect(22, 30, 416, 580, '#2f6b8f', 40), [emoji('rescue-workers-helmet'), 230, 200, 190], [word('水上救援队', { color: C.white, size: 58 }), 230, 350], [word('需要救援队嘛？', { color: '#c9f0ff', size: 44, font: 'text' }), 230, 430], [round(icon('close'), C.red), 130, 530], [round(emoji('telephone-receiver', { '#f8312f': C.white }), C.leaf), 330, 530]); // biome-ignore format: a drawing
+const bucket = mix(220, 330, line('M50 90Q20 130 26 320M78 96Q50 150 62 320', '#57bdf5', 26), [emoji('bucket'), 120, 76, 140, -70]);
+const kayak = mix(600, 420, [rescuer.as({ arms: ['hold', 'hold'] }), 190, 190], [rescuer.as({ arms: ['down', 'wave'] }), 400, 190], [boat(C.orange), 300, 318]);
+const phone = mix(460, 640, rect(0, 0, 460, 640, C.ink, 60), rect(22, 30, 416, 580, '#2f6b8f', 40), [emoji('rescue-workers-helmet'), 230, 200, 190], [round(icon('close'), C.red), 130, 530], [round(emoji('telephone-receiver', { '#f8312f': C.white }), C.leaf), 330, 530]);
 const fist = emoji('oncoming-fist-light');
-const beating = mix(760, 700, [burst(760, 640, C.yellow), 380, 350], [burst(620, 520, C.orange), 380, 350], [husband.as({ mood: 'beaten', arms: ['cheeks', 'cheeks'] }), 380, 390, 380], [fist, 150, 270, 190, -20], [fist, 620, 250, 190, 20, true], [sfx('啪！'), 400, 90, 260]); // biome-ignore format: a drawing
+const beating = mix(760, 700, [burst(760, 640, C.yellow), 380, 350], [burst(620, 520, C.orange), 380, 350], [husband.as({ mood: 'beaten', arms: ['cheeks', 'cheeks'] }), 380, 390, 380], [fist, 150, 270, 190, -20], [fist, 620, 250, 190, 20, true], [sfx('啪！'), 400, 90, 260]);
 
-/** In the water, and all that she may be found doing there. */
-const woman = (name: '老婆' | '老妈', who: Doll, x: number) => ({
-  bathing: [
-    person(name, who, x, -300, {
-      size: 2,
-      moods: {
-        泡着: [
-          { posture: 'kneel', arms: ['cross', 'cross'] },
-          { arms: ['high', 'wave'], mood: 'shout' },
-        ],
-        站着: [{ arms: ['hip', 'hip'] }, { arms: ['hip', 'point'], mood: 'shout' }],
-      },
-      acts: {
-        倒水: { does: 'still', mood: 'sulky', arms: ['hip', 'reach'], holds: { right: [bucket, 150, 0, 0.6, 0.2] } },
-      },
-    }),
-    states(`${name}得救`, { 游泳圈: inRing(who), 气球: flying(who) }, x, 100, 720, { hidden: true }),
-  ],
-  outside: [
-    pic(`${name}水花`, splash(), x, -10, 460, { hidden: true }),
-    states(`${name}跃起`, { 打人: who.as({ arms: ['fist', 'swing'], mood: 'furious' }), 追人: who.as({ arms: ['reach', 'swing'], holds: { right: name === '老婆' ? 'duster' : 'slipper' }, mood: 'shout' }) }, x, -330, 600, { hidden: true, scale: 0.6 }), // biome-ignore format: a row
-  ],
-});
-const [she, mum] = [woman('老婆', wife, -390), woman('老妈', mother, 390)];
+/** Up to her chest in the water, but it is not as deep as she says. */
+const woman = (name: '老婆' | '老妈', who: Doll, x: number) => [
+  person(name, who, x, -404, {
+    size: 2,
+    moods: { 泡着: [{ arms: ['cross', 'cross'] }, { arms: ['high', 'wave'], mood: 'shout' }] },
+    acts: {
+      得救: { does: 'idle', arms: ['high', 'wave'], mood: 'happy' },
+      倒水: { does: 'still', arms: ['hip', 'reach'], mood: 'sulky', holds: { right: [bucket, 150, 0, 0.6, 0.2] } },
+      追打: { does: 'still', arms: ['reach', 'swing'], mood: 'shout', holds: { right: name === '老婆' ? 'duster' : 'slipper' } },
+    },
+  }),
+  pic(`${name}游泳圈`, ringFront, x, -130, 430, { hidden: true }),
+];
 
 export default bundle({
   prefabs: {
     'prefab/level': storyLevel(Level_295, 295, {
       width: 1900,
       scene: [
-        pic('远岸', farShore, 0, 525, undefined, { density: 0.7 }, [
+        pic('远岸', farShore, 0, 525, undefined, { density: 0.5 }, [
           flat(cloud(), -470, 440, 420),
           flat(cloud(), 120, 250, 300),
           flat(cloud(), -860, 190, 360),
           flat(cloud(), 930, 420, 400),
         ]),
-        pic('湖水', lake, 0, 10, undefined, { density: 0.7, look: 'bare' }),
+        pic('湖水', lake, 0, 10, undefined, { density: 0.5, look: 'bare' }),
         pic('皮划艇', kayak, -1000, 420, 480),
-        [...she.bathing, ...mum.bathing],
-        pic('水面', surface, 0, -260, undefined, { density: 0.7, look: 'bare' }),
-        pic('岸', shore, 0, -1025, undefined, { density: 0.7, look: 'bare' }, [
+        woman('老婆', wife, -390),
+        woman('老妈', mother, 390),
+        pic('水面', surface, 0, -260, undefined, { density: 0.5, look: 'bare' }),
+        pic('岸', shore, 0, -1025, undefined, { density: 0.5, look: 'bare' }, [
           flat(bush(), -900, 400, 400),
           flat(bush(C.green, C.white), 940, 380, 380),
           flat(bush(C.green), -690, -300, 330),
@@ -130,18 +122,24 @@ export default bundle({
           pic('抹布', rag, 0, 0, 150, { hidden: true }),
         ]),
         pic('气球', balloon, -262, -610, 150),
-        person('老公', husband, 20, -1060, { size: 1.75, moods: { 着急: { arms: ['head', 'head'] } }, acts: { 抱头: { does: 'shake', mood: 'terrified', arms: ['head', 'head'] } } }), // biome-ignore format: a row
+        person('老公', husband, 20, -1060, { size: 1.75, moods: { 着急: { arms: ['head', 'head'] } }, acts: { 抱头: { does: 'shake', mood: 'terrified', arms: ['head', 'head'] } } }),
         pic('游泳圈', swimRing, -460, -1120, 360),
         pic('手机', emoji('mobile-phone'), 250, -1180, 130, { turn: 70 }),
         pic('电池', emoji('battery'), 520, -1120, 190),
-        person('保安', guard, 400, -1120, { size: 1.8, hidden: true, moods: { 站着: [{ arms: ['hip', 'hip'] }, { arms: ['hip', 'point'], mood: 'shout' }] }, acts: { 害怕: { does: 'shake', mood: 'terrified', arms: ['cheeks', 'cheeks'] } } }), // biome-ignore format: a row
-        pic('夜色', night, 0, 0, undefined, { density: 0.4, look: 'bare', hidden: true }),
-        [...she.outside, ...mum.outside],
+        person('保安', guard, 400, -1120, { size: 1.8, hidden: true, moods: { 站着: [{ arms: ['hip', 'hip'] }, { arms: ['hip', 'point'], mood: 'shout' }] }, acts: { 害怕: { does: 'shake', mood: 'terrified', arms: ['cheeks', 'cheeks'] } } }),
+        pic('夜色', night, 0, 0, undefined, { density: 0.3, look: 'bare', hidden: true }),
+        pic('老婆水花', splash(), -390, -10, 460, { hidden: true, z: 2 }),
+        pic('老妈水花', splash(), 390, -10, 460, { hidden: true, z: 2 }),
         states('太阳', { 太阳: emoji('sun-with-face'), 月亮: emoji('full-moon-face') }, 450, 860, 260),
         person('儿子', boy, -700, -1060, { size: 1.8, hidden: true, moods: { 站着: { arms: ['head', 'give'] } } }),
-        pic('特写', beating, 0, 0, 760, { hidden: true }),
+        pic('特写', beating, 0, 0, 760, { hidden: true, z: 3, density: 0.5 }),
       ],
-      above: [pic('来电', phoneCall, 0, 40, 380, { hidden: true })],
+      above: [
+        pic('来电', phone, 0, 40, 380, { hidden: true, density: 1 }, [
+          text('谁', '水上救援队', 0, -20, { size: 50, color: C.white }),
+          text('字', '需要救援队嘛？', 0, -90, { size: 38, color: '#c9f0ff', font: 'text' }),
+        ]),
+      ],
     }),
   },
   lines,

@@ -1,4 +1,4 @@
-import { fadeTo, moveBy, moveTo, type Node, quadIn, quadOut, scaleTo, together, turnBy, wait } from '#engine';
+import { type Action, fadeTo, moveBy, moveTo, quadIn, quadOut, scaleTo, together, turnBy, wait } from '#engine';
 import { StoryScene } from '#script/view/StoryScene/StoryScene.ts';
 import type { Line } from './data.ts';
 
@@ -39,9 +39,10 @@ export class Level_295 extends StoryScene<Line> {
   /** One floats in the ring. The other one comes out of the water by herself. */
   private giveRing(saved: Woman): void {
     const { other, way, ring } = JEALOUS[saved];
-    this.save(saved, '游泳圈');
+    this.save(saved, ring);
+    this.hide('游泳圈');
+    this.show(`${saved}游泳圈`);
     this.timeline([
-      [0, () => this.say(other, ring)],
       [1.5, () => this.leap(other, 330 * way)],
       [1.6, () => this.act('老公', '抱头')],
       [2.1, () => this.voice.play(`${other}打人`)],
@@ -51,31 +52,39 @@ export class Level_295 extends StoryScene<Line> {
     ]);
   }
   private leap(woman: Woman, way: number): void {
-    const fury = this.part(`${woman}跃起`);
-    this.part(woman).active = false;
-    this.splash([woman]);
-    fury.active = true;
-    fury.run(moveBy(0.1, 0, 430, quadOut), together(scaleTo(0.5, 2, 2, quadIn), moveBy(0.5, way, -600, quadIn)));
+    this.chase(
+      woman,
+      moveBy(0.1, 0, 430, quadOut),
+      together(scaleTo(0.5, 2, 2, quadIn), moveBy(0.5, way, -600, quadIn)),
+    );
   }
 
   /** One flies away. The other one gives up. */
   private giveBalloon(saved: Woman): void {
     const { other, way, balloon } = JEALOUS[saved];
-    this.save(saved, '气球');
-    this.part(`${saved}得救`).run(moveBy(4, 0, 400));
+    const [passenger, craft] = [this.part(saved), this.part('气球')];
+    this.save(saved, balloon);
+    craft.setPosition(passenger.x + 150, passenger.y + 480);
+    for (const node of [passenger, craft]) node.run(moveBy(4, 0, 400));
     this.timeline([
-      [0, () => this.say(other, balloon, 1)],
       [2, () => this.splash([other])],
       [2, () => this.part(other).run(together(moveBy(1, -100 * way, -300), turnBy(1, -90 * way)))],
       [3.5, () => this.restart()],
     ]);
   }
-  private save(woman: Woman, by: '游泳圈' | '气球'): void {
+  /** Whoever is saved first, the other one minds. */
+  private save(saved: Woman, complaint: Line): void {
     this.locked = true;
-    this.hide(by, 0.5);
-    this.hide(woman);
-    this.pose(`${woman}得救`, by);
-    this.show(`${woman}得救`);
+    this.act(saved, '得救');
+    this.say(JEALOUS[saved].other, complaint);
+  }
+  /** She comes out of the water, armed. */
+  private chase(woman: Woman, ...way: Action[]): void {
+    const node = this.part(woman);
+    this.splash([woman]);
+    this.act(node, '追打');
+    node.zIndex = 1;
+    node.run(...way);
   }
   private splash(women = WOMEN): void {
     const drops = women.map((woman) => `${woman}水花`);
@@ -136,7 +145,6 @@ export class Level_295 extends StoryScene<Line> {
       [0.5, () => this.say(guard, '你们是不识字还是咋滴？', 1.7)],
       [2.2, () => this.standUp('你又没写不能泡澡！走开！', 1.8)],
       [2.2, () => this.act(guard, '害怕')],
-      [4, () => this.act(WOMEN, '泡着')],
       [4, () => guard.run(moveBy(0.2, 700, 0))],
       [4, () => this.unlock()],
     ]);
@@ -154,7 +162,6 @@ export class Level_295 extends StoryScene<Line> {
       [2.5, () => this.standUp('走开，关你什么事！', 1.5)],
       [2.5, () => this.splash()],
       [4, () => boat.run(moveBy(0.2, -1000, 0))],
-      [4.5, () => this.act(WOMEN, '泡着')],
       [4.5, () => this.splash()],
       [4.5, () => this.unlock()],
     ]);
@@ -162,7 +169,7 @@ export class Level_295 extends StoryScene<Line> {
 
   /** The water is not deep: they can stand up whenever they like. */
   private standUp(line: Line, seconds: number): void {
-    this.act(WOMEN, '站着');
+    for (const woman of this.parts(WOMEN)) woman.run(moveBy(0.1, 0, 110), wait(seconds), moveBy(0.1, 0, -110));
     this.say(WOMEN, line, seconds);
   }
 
@@ -186,20 +193,12 @@ export class Level_295 extends StoryScene<Line> {
 
   /** That is more important. */
   private confess(): void {
-    const angry = WOMEN.map((woman) => this.part(`${woman}跃起`));
     this.timeline([
       [0, () => this.say('儿子', '今天我考试打了个零分。')],
-      [2, () => angry.forEach(this.chase, this)],
-      [2, () => this.splash()],
+      [2, () => WOMEN.forEach((woman) => void this.chase(woman, moveBy(0.5, 0, 300, quadOut)))],
       [2.5, () => this.part('儿子').run(moveBy(0.2, -500, 0))],
-      [2.5, () => this.say(angry, '站住')],
+      [2.5, () => this.say(WOMEN, '站住')],
       [3, () => this.win()],
     ]);
-  }
-  private chase(woman: Node, i: number): void {
-    this.part(WOMEN[i] as Woman).active = false;
-    this.pose(woman, '追人');
-    woman.active = true;
-    woman.run(together(moveBy(0.5, 0, 230, quadOut), scaleTo(0.5, 1, 1, quadOut)));
   }
 }

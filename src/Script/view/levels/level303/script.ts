@@ -1,10 +1,18 @@
-import { fadeTo, forever, moveBy, type Node, sequence, turnBy, wait } from '#engine';
+import { fadeTo, forever, moveBy, type Node, sequence, turnBy, turnTo, wait } from '#engine';
 import { endings } from '#script/view/StoryScene/endings.ts';
 import { StoryScene } from '#script/view/StoryScene/StoryScene.ts';
 import type { Line } from './data.ts';
 
 /** What the player could say to a girl who knows his name. */
 const ANSWERS = ['是啊，我在这里做兼职。', '你怎么这么晚还在这买东西？'] as const;
+
+/** Where somebody can stand: x, the ground below his feet, and how large he looks there. */
+const PLACES = {
+  门口: [-150, -180, 0.52],
+  走近: [-70, -330, 0.73],
+  柜台: [0, -800, 1],
+  货架: [285, -30, 0.66],
+} as const;
 
 /** The night shift in a small shop. Every customer is a trap, and the rules on the counter tell the way out. */
 export class Level_303 extends StoryScene<Line> {
@@ -18,11 +26,19 @@ export class Level_303 extends StoryScene<Line> {
     this.music();
     this.scheduleOnce(this.findRules, 1);
   }
+  private stand(guest: string, place: keyof typeof PLACES): void {
+    const node = this.part(guest);
+    const [x, ground, scale] = PLACES[place];
+    node.setScale(scale).setPosition(x, ground + (node.height * scale) / 2);
+  }
+  private setClock(hour: number): void {
+    this.part('钟/时针').run(turnTo(0.5, 30 * hour));
+  }
   private findRules(): void {
     const read = (): void => {
       this.show('守则按钮');
       this.onTap('守则按钮', () => this.page('守则'));
-      this.scheduleOnce(() => this.next('零点', this.barGirl), 1);
+      this.scheduleOnce(() => this.next(0, this.barGirl), 1);
     };
     const open = (): void => {
       this.hide('黄皮纸');
@@ -35,9 +51,9 @@ export class Level_303 extends StoryScene<Line> {
   // ---- How customers come, and how it can end
 
   /** An hour has passed, the door opens, and the next one comes. */
-  private next(hour: string, guest: () => void): void {
+  private next(hour: number, guest: () => void): void {
     this.timeline([
-      [0, () => this.pose('钟/钟面', hour)],
+      [0, () => this.setClock(hour)],
       [0, () => this.show('影子', 0.5)],
       [0.8, () => this.voice.play('开门')],
       [1, () => this.hide('影子')],
@@ -51,11 +67,11 @@ export class Level_303 extends StoryScene<Line> {
   private approach(guest: string, pace = 1): void {
     this.locked = true;
     this.timeline([
-      [0, () => this.pose(guest, '门口')],
+      [0, () => this.stand(guest, '门口')],
       [0, () => this.show(guest)],
-      [pace, () => this.pose(guest, '走近')],
+      [pace, () => this.stand(guest, '走近')],
       [2 * pace, () => this.look()],
-      [2 * pace, () => this.pose(guest, '柜台')],
+      [2 * pace, () => this.stand(guest, '柜台')],
     ]);
   }
   /** Whoever breaks a rule sees the customer's other face. */
@@ -105,10 +121,10 @@ export class Level_303 extends StoryScene<Line> {
     this.locked = true;
     this.timeline([
       [0, () => this.say('酒吧女', '那还是下次再买吧。')],
-      [2, () => this.pose('酒吧女', '离开')],
+      [2, () => this.stand('酒吧女', '走近')],
       [2.5, () => this.hide('酒吧女')],
       [2.5, () => this.unlock()],
-      [3, () => this.next('一点', this.child)],
+      [3, () => this.next(1, this.child)],
     ]);
   }
 
@@ -124,15 +140,21 @@ export class Level_303 extends StoryScene<Line> {
     ]);
   }
   private lendStool(): void {
+    const [stool, toy] = this.parts(['凳子', '玩具车']) as [Node, Node];
     this.locked = true;
     this.timeline([
-      [0, () => this.hide('凳子')],
-      [0, () => this.pose('小孩', '搬凳子')],
-      [1, () => this.pose('小孩', '踩凳子')],
-      [2, () => this.hide('玩具车')],
-      [2, () => this.pose('小孩', '拿到')],
+      [0, () => this.stand('小孩', '走近')],
+      [0, () => this.act('小孩', '搬')],
+      [0, () => stool.setPosition(-70, -160).setScale(0.8)],
+      [1, () => this.stand('小孩', '货架')],
+      [1, () => this.act('小孩', '够')],
+      [1, () => stool.setPosition(285, -90)],
+      [2, () => this.stand('小孩', '柜台')],
+      [2, () => this.act('小孩', '拿到')],
+      [2, () => this.act(toy, '停')],
+      [2, () => toy.setPosition(0, 30).setScale(1.6)],
       [2.5, () => this.say('小孩', '谢谢哥哥。', 1)],
-      [4, () => this.hide('小孩')],
+      [4, () => this.hide(['小孩', toy])],
       [4, () => this.unlock()],
       [5, () => this.knock()],
     ]);
@@ -198,7 +220,7 @@ export class Level_303 extends StoryScene<Line> {
   private comeOut(): void {
     this.inTheDark(() => {
       this.enter('scene1');
-      this.next('两点', this.classmate);
+      this.next(2, this.classmate);
     });
   }
 
@@ -234,7 +256,7 @@ export class Level_303 extends StoryScene<Line> {
       [0, () => this.voice.play('扫码')],
       [0.5, () => this.say('班花', '不说话，装什么高冷，哼！')],
       [2.5, () => this.hide(['班花', '班花商品'])],
-      [3.5, () => this.next('三点', this.redDress)],
+      [3.5, () => this.next(3, this.redDress)],
     ]);
   }
 
@@ -263,10 +285,10 @@ export class Level_303 extends StoryScene<Line> {
     this.timeline([
       [0, () => this.hide('付款码')],
       [0, () => this.tell('扫码枪坏了，扫不了。')],
-      [2, () => this.pose('红裙女', '离开')],
+      [2, () => this.stand('红裙女', '走近')],
       [2.5, () => this.hide('红裙女')],
       [2.5, () => this.unlock()],
-      [3, () => this.pose('钟/钟面', '四点')],
+      [3, () => this.setClock(4)],
       [3, () => this.phoneCall()],
     ]);
   }
@@ -298,10 +320,10 @@ export class Level_303 extends StoryScene<Line> {
     if (Math.hypot(goods.x - x, goods.y - y) > 200) {
       this.disarm(goods);
       this.hide(goods);
-      this.drag('螺丝刀', { onto: ['钟'], scrolls: true, hit: () => this.setClock() });
+      this.drag('螺丝刀', { onto: ['钟'], scrolls: true, hit: () => this.mendClock() });
     } else goods.setPosition(x, y);
   }
-  private setClock(): void {
+  private mendClock(): void {
     const tool = this.part('钟/螺丝刀');
     const turn = sequence(turnBy(0.3, 30), turnBy(0.3, -30));
     this.locked = true;
@@ -309,7 +331,7 @@ export class Level_303 extends StoryScene<Line> {
       [0, () => this.hide('螺丝刀')],
       [0, () => this.show(tool)],
       [0, () => tool.run(turn, turn, wait(0.6), fadeTo(0.2, 0))],
-      [2, () => this.pose('钟/钟面', '六点')],
+      [2, () => this.setClock(6)],
       [2, () => void (this.isSix = true)],
       [2, () => this.unlock()],
     ]);

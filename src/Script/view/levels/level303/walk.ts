@@ -19,8 +19,10 @@ export default walk(async (p) => {
   await p.wait(1.1);
   await p.tap('酒吧女商品');
 
-  await p.waitFor('小孩/柜台');
-  await p.wait(3.2);
+  await p.waitFor('小孩');
+  await p.wait(2.8);
+  await p.shot('asks');
+  await p.wait(2.4);
   await p.shot('child');
   await p.tap('凳子');
   await p.wait(0.5);
@@ -41,7 +43,7 @@ export default walk(async (p) => {
   await p.shot('eyes');
   await p.tap('离开');
 
-  await p.waitFor('班花/柜台');
+  await p.waitFor('班花');
   await p.waitFor('是啊，我在这里做兼职。');
   await p.wait(0.5);
   await p.shot('classmate');
@@ -66,6 +68,6 @@ export default walk(async (p) => {
   await p.drag('螺丝刀', '钟');
   await p.wait(1);
   await p.shot('clock');
-  await p.waitFor('六点');
+  await p.wait(1.3);
   await p.tap('下班');
 });

@@ -1,7 +1,8 @@
+// biome-ignore-all format: tables and drawings
 import {
-  art, C, dark, deadTree, doll, emoji, gourd, line, lit, many, mix, oval, paper, path, photo, place, put, rect, SKINS, stamp, talisman, word,
-} from '#art/kit/index.ts'; // biome-ignore format: a list of drawings
-import { bundle, pic, states } from '#art/prefab/index.ts';
+  art, C, card, dark, deadTree, doll, emoji, gourd, line, lit, many, mix, oval, paper, path, photo, place, put, rect, SKINS, stamp, talisman, word,
+} from '#art/kit/index.ts';
+import { bundle, pic, states, text } from '#art/prefab/index.ts';
 import { chapter, clueStory } from '#script/view/StoryScene/clues/prefab.ts';
 import { strip } from '#script/view/StoryScene/prefab.ts';
 import { story } from './data.ts';
@@ -22,7 +23,7 @@ const size = { w: 2000, h: 2700 };
 const street = place('street', { light: 'night', ...size });
 const wilds = place('forest', { light: 'moonlight', ...size });
 
-// ---- What lies about. biome-ignore format: drawings
+// ---- What lies about.
 const news = mix(
   300,
   210,
@@ -91,40 +92,24 @@ const certificate = mix(
   [stamp('真'), 138, 182, 90, -12],
 );
 
-// ---- Pages to look at closely. biome-ignore format: drawings
-const newsPage = mix(
-  640,
-  820,
-  rect(0, 0, 640, 820, '#f1ead8', 8),
-  [word('深夜快报', { font: 'text', size: 110 }), 320, 90],
-  line('M40 165H600M40 176H600', C.ink, 5),
-  [word('第七名男子失踪', { font: 'text', size: 74, color: C.red }), 320, 240],
-  rect(50, 310, 250, 300, '#c9c0ae', 6),
-  [emoji('bust-in-silhouette'), 175, 460, 230],
-  [word('均为深夜独行\n均为男性\n现场留有\n红色长指甲', { font: 'text', size: 46, gap: 0.5 }), 455, 462],
-  line('M50 660H590M50 700H590M50 740H420', '#b9b0a0', 12),
-);
-const certificatePage = mix(
-  620,
-  780,
-  rect(0, 0, 620, 780, C.paper, 10),
-  `<rect x="24" y="24" width="572" height="732" fill="none" stroke="${C.red}" stroke-width="8"/>`,
-  [word('单身证明', { size: 110, color: C.red }), 310, 130],
-  [emoji('bust-in-silhouette'), 310, 300, 170],
-  [word('兹证明本人单身二十八年\n至今未见好转', { font: 'text', size: 44, gap: 0.6 }), 310, 480],
-  [stamp('情况属实'), 400, 650, 300, -10],
-);
-const ending = mix(
-  680,
-  800,
-  rect(0, 0, 680, 800, C.white, 12),
-  rect(26, 26, 628, 620, '#4a4390', 8),
-  oval(540, 130, 60, 60, '#ffe9a8'),
-  [man.as({ mood: 'proud', arms: ['hip', 'raise'], holds: { right: [book, 100, 6, 0.5, 0.9] } }), 230, 370, 360],
-  [gourd(), 500, 470, 190],
-  [emoji('ghost'), 500, 300, 120],
-  [word('读书，真的能保命', { size: 74, color: C.wine }), 340, 724],
-);
+// ---- Pages to look at closely
+const newsPage = pic('报纸', card(), 0, 0, undefined, { size: [640, 820], color: '#f1ead8', look: 'paper' }, [
+  text('名', '深夜快报', 0, 318, { size: 110 }),
+  text('题', '第七名男子失踪', 0, 180, { size: 74, color: C.red }),
+  pic('照片', mix(250, 300, rect(0, 0, 250, 300, '#c9c0ae', 6), [emoji('bust-in-silhouette'), 125, 150, 230]), -150, -50, 250, { density: 1, look: 'bare' }),
+  text('文', '均为深夜独行\n均为男性\n现场留有\n红色长指甲', 138, -52, { size: 46, font: 'text' }),
+  text('注', '晚归的男士，请结伴而行', 0, -290, { size: 40, font: 'text' }),
+]);
+const certificatePage = pic('单身证明', card(), 0, 0, undefined, { size: [620, 780], look: 'paper' }, [
+  text('名', '单身证明', 0, 260, { size: 110, color: C.red }),
+  pic('照片', emoji('bust-in-silhouette'), 0, 92, 170, { density: 1 }),
+  text('文', '兹证明本人单身二十八年\n至今未见好转', 0, -90, { size: 44, font: 'text' }),
+  pic('章', stamp('情况属实'), 90, -260, 300, { turn: -10, density: 1, look: 'bare' }),
+]);
+const ending = pic('通关', card(), 0, 0, undefined, { size: [680, 800], look: 'paper' }, [
+  pic('照片', mix(628, 620, rect(0, 0, 628, 620, '#4a4390', 8), oval(514, 104, 60, 60, '#ffe9a8'), [man.as({ mood: 'proud', arms: ['hip', 'raise'], holds: { right: [book, 100, 6, 0.5, 0.9] } }), 204, 344, 360], [gourd(), 474, 444, 190], [emoji('ghost'), 474, 274, 120]), 0, 64, 628, { density: 1, look: 'bare' }),
+  text('字', '读书，真的能保命', 0, -322, { size: 70, color: C.wine }),
+]);
 
 export default bundle({
   prefabs: {
@@ -158,11 +143,11 @@ export default bundle({
           clues: {
             害怕2: { face: '男人' },
             指甲: [
-              [claws, -560, -462, 110, { look: 'bare' }],
-              [claws, -120, -462, 110, { look: 'bare' }],
+              [claws, -560, -466, 140, { look: 'bare' }],
+              [claws, -120, -466, 140, { look: 'bare' }],
             ],
             衣服: [clothes, -60, -980, 380],
-            告示牌: [board, 60, -330, 330],
+            告示牌: [board, 50, -300, 280],
           },
         }),
         chapter(story[2], {

@@ -15,7 +15,7 @@ export const horror = drawn(
 );
 
 export default popup('choiceView', use(choiceView, { typeView: [ref('恐怖')] }), [
-  sheet('提示框短', 600, 560, { y: -30, turn: 1, color: '#efe6f5', tapes: [C.plum, C.violet] }),
+  sheet('提示框短', 600, 530, { y: -14, turn: 1, color: '#efe6f5', tapes: [C.plum, C.violet] }),
   node('恐怖', {}, [
     pic('蝙蝠', emoji('bat'), -190, 330, 120, { is: [use(Wobble, { turn: 8, rise: 16, seconds: 1.7 })] }),
     pic('南瓜', emoji('jack-o-lantern'), 10, 262, 230, { is: [use(Wobble, { turn: 4, seconds: 2.2 })] }),

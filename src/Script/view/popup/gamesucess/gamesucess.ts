@@ -4,6 +4,7 @@ import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { TTAPI } from '#script/control/platform/tt/TTAPI.ts';
+import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import { BaseData } from '#script/data/BaseData.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
@@ -39,8 +40,12 @@ export class gamesucess extends Popup {
     MySoundMag.instance.playSound('sound/结算', GameResourcesPath.gamebase);
     GlobalData.llk_videoCount = 0;
     this.share.active = GamePlatform.is_TT_GAME();
-    this.nextBt.active = nextLevel() !== null;
-    if (this.nextBt.active) PopupMag.instance.close(GameResourcesPath.gametip);
+    const next = nextLevel();
+    this.nextBt.active = next !== null;
+    if (next) {
+      PopupMag.instance.close(GameResourcesPath.gametip);
+      void ResourcesMag.instance.audoLoadImage(next.id - 1); // it is there by the time the button is pressed
+    }
     if (this.jinZiTaView.active) return;
     this.showText();
     BaseData.instance.ChangeGamePlayTime();
@@ -69,7 +74,7 @@ export class gamesucess extends Popup {
 
   /** The next button. A level that does not load costs nothing. */
   async nextGame(): Promise<void> {
-    if (BaseData.instance.power <= 0) {
+    if (GlobalData.gmConfig.isOpenTiLi && BaseData.instance.power <= 0) {
       PopupMag.instance.open(GameResourcesPath.wuxianPower);
       return;
     }

@@ -25,7 +25,7 @@ const row = (words: string, sign: IconName, color: string, y: number, name: stri
 
 export default popup('setting', use(Setting, { music_tiao: ref('music_tiao'), sound_tiao: ref('sound_tiao') }), [
   board('设置', 600, 450),
-  row('音乐', 'music', C.violet, 66, 'music_tiao', click(root, Setting, 'setMusic')),
-  row('音效', 'sound', C.orange, -68, 'sound_tiao', click(root, Setting, 'setSound')),
+  row('音乐', 'music', C.violet, 50, 'music_tiao', click(root, Setting, 'setMusic')),
+  row('音效', 'sound', C.orange, -84, 'sound_tiao', click(root, Setting, 'setSound')),
   closeButton(270, 204, click(root, Setting, 'onClose')),
 ]);

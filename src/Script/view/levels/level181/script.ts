@@ -1,0 +1,59 @@
+import { moveBy, type Node } from '#engine';
+import { Level_215 } from '#script/view/FindPicture/forms.ts';
+import { fadeIn, fadeOut, shake } from '#script/view/moves.ts';
+
+/** The bridesmaids have locked the bride's shoe away. For a milk tea they give up the key. */
+export class Level_181 extends Level_215 {
+  protected override setUp(): void {
+    const [lock, drinker, key] = [this.part('锁'), this.part('喝奶茶'), this.part('钥匙')];
+    const { x, y } = lock;
+    let locked = true;
+    this.pass(lock, drinker);
+    this.button('柜门', () => {
+      if (!locked) return;
+      this.voice.play('点击锁');
+      lock.stop();
+      lock.setPosition(x, y).run(shake());
+    });
+
+    const tea = this.part('奶茶动');
+    this.part('奶茶').once('found', () => void (tea.active = true));
+    this.offer(tea, drinker, key);
+
+    const opened = (): void => {
+      locked = false;
+      this.unlock(key, lock);
+    };
+    this.prop(key, { drag: true, back: true, drop: { on: lock, within: 80, onScreen: true, do: opened } });
+  }
+
+  /** The tea stays where it is put down, until it is near her who is thirsty. */
+  private offer(tea: Node, drinker: Node, key: Node): void {
+    const drink = (): void => {
+      fadeOut(tea, 1);
+      fadeIn(drinker, 1);
+      this.timeline([
+        [1, () => this.voice.play('喝奶茶')],
+        [1, () => fadeOut(drinker, 1)],
+        [2, () => (key.active = true)],
+      ]);
+    };
+    this.prop(tea, {
+      drag: true,
+      held: () => void (tea.child('洒').active = true),
+      drop: { on: drinker, within: 100, onScreen: true, do: drink },
+    });
+  }
+
+  private unlock(key: Node, lock: Node): void {
+    const door = this.part('柜门');
+    lock.stop();
+    for (const falling of [key, lock]) falling.run(moveBy(0.6, 0, -250));
+    this.voice.play('开锁');
+    this.timeline([
+      [0.5, () => this.voice.play('锁掉落')],
+      [0.5, () => fadeOut(door, 0.5)],
+      [1, () => (this.part('红色高跟鞋').active = true)],
+    ]);
+  }
+}

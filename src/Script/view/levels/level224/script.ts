@@ -1,0 +1,243 @@
+import {
+  backIn, call, fadeTo, hide, moveBy, moveTo, Skeleton, scaleTo, sequence, together, turnBy, turnTo, wait,
+} from '#engine'; // biome-ignore format: a list
+import { MySoundMag } from '#script/control/MySoundMag.ts';
+import { shake } from '#script/view/moves.ts';
+import { PropDragScene } from '#script/view/PropDrag/PropDragScene.ts';
+import { type Line, targets } from './data.ts';
+
+/** An auntie has the square, and a loudspeaker. Nobody has ever talked one out of it; a bargain has. */
+export class Level_224 extends PropDragScene<Line> {
+  override readonly targets = targets;
+  /** What she dances when nobody disturbs her. */
+  private dance = '舞1';
+  /** The bus has left, and with it what hid the supermarket. */
+  private busGone = false;
+
+  protected override begin(): void {
+    this.music('舞曲1');
+    this.part('大妈').on('skeleton', (what: string, clip: string) => {
+      if (what === 'loop' && clip === this.dance) this.part('大妈').scaleX *= -1;
+    });
+    this.onTap('狗笼', () => void this.voice.play('点击狗笼'));
+
+    this.use('车', () => this.honk());
+    this.use('香蕉', { 大妈: () => this.giveBanana() });
+    this.use('香蕉皮', { 大妈: () => this.slip() });
+    this.use('刮炮', { 大妈: () => this.explode() });
+    this.use('钥匙', { 狗笼: () => this.freeDog(), 司机: () => this.sendBusAway() });
+    this.use('剪刀', { 音响: () => this.cutCable() });
+    const shout = (who: string) => (): void => this.shoutAt(who);
+    this.use('喇叭', {
+      围观群众1: shout('围观群众1'),
+      围观群众2: shout('围观群众2'),
+      超市门口: () => this.announceSale(),
+    });
+    this.use('溜冰鞋', { 大妈: () => this.skate() });
+    this.use('钟', { '5点钟': () => this.strikeFive() });
+    this.use('水桶', { 大妈: () => this.pourWater() });
+  }
+
+  private she(says: Line, seconds: number): void {
+    this.say('大妈', says, seconds);
+  }
+
+  // ---- What only makes her angry
+
+  /** She knows what to do with cars. */
+  private honk(): void {
+    const car = this.part('小汽车').setPosition(-1000, -700);
+    const back = (to: number) => (): void => {
+      this.act('大妈', '退');
+      this.say('大妈', '退！', 0.5, '退退退');
+      car.run(moveTo(0.2, to, -700, backIn));
+    };
+    car.active = true;
+    car.run(moveTo(1, -390, -700));
+    this.lockFor(5.9);
+    this.meter.add(-1);
+    this.timeline([
+      [1, () => this.voice.play('汽车喇叭')],
+      [1.9, back(-440)],
+      [2.9, back(-510)],
+      [3.9, back(-600)],
+      [4.9, () => this.act('大妈', this.dance)],
+      [4.9, () => car.run(moveTo(0.8, -1000, -700))],
+      [5.9, () => this.judge()],
+    ]);
+  }
+  private shoutAt(who: string): void {
+    this.lockFor(4.2);
+    this.say(who, '这是跳舞的地吗！', 1.7, who === '围观群众1' ? '这是跳舞的地吗！' : '这是跳舞的地吗');
+    this.scheduleOnce(() => this.she('咋啦这地是你家的！', 2.4), 1.8);
+    if (!this.first('shout')) return;
+    this.meter.add(-1);
+    this.judge(6);
+  }
+  private cutCable(): void {
+    if (!this.first('cut')) return;
+    this.voice.play('剪刀');
+    this.hide('音响/线', 0.5);
+    this.timeline([
+      [0.5, () => MySoundMag.instance.puaseMusic()],
+      [0.5, () => this.meter.add(-1)],
+      [0.5, () => this.she('不好意思，我这个是有蓝牙的！', 3)],
+      [0.5, () => this.judge(4)],
+      [3.4, () => MySoundMag.instance.huifuMusic()],
+    ]);
+  }
+  private pourWater(): void {
+    const bucket = this.part('倒水桶');
+    const dog = this.part('狗子').need(Skeleton);
+    bucket.angle = 0;
+    this.show(bucket);
+    bucket.run(turnTo(0.5, 120));
+    const pour = (): void => {
+      this.voice.play('喷水');
+      this.act('大妈', '着凉');
+      dog.timeScale = 0;
+      this.show(['水', '湿'], 0.1);
+    };
+    const dry = (): void => {
+      this.act('大妈', this.dance);
+      dog.timeScale = 1;
+    };
+    this.lockFor(4);
+    if (this.first('water')) this.meter.add(-1);
+    this.timeline([
+      [0.5, pour],
+      [1, () => this.she('哎哟！我感冒了，赔钱！', 3)],
+      [1, () => this.hide([bucket, '水'], 0.6)],
+      [2, () => this.hide('湿', 1)],
+      [2, () => this.judge()],
+      [4, dry],
+    ]);
+  }
+
+  // ---- What ends badly
+
+  private slip(): void {
+    const aunt = this.part('大妈');
+    this.act(aunt, '摔倒');
+    this.voice.play('摔倒');
+    aunt.scaleX = 1;
+    aunt.run(together(turnBy(0.3, 84), moveBy(0.3, 0, -230)));
+    this.scheduleOnce(() => this.she('今天这事没有300个达不溜你别想走', 3), 0.9);
+    this.fail(6);
+  }
+  private explode(): void {
+    this.act('大妈', '炸黑');
+    this.voice.play('爆炸');
+    this.show('爆炸', 0);
+    this.hide('爆炸', 0.6);
+    this.scheduleOnce(() => this.she('今天这事没有100个达不溜你别想走', 2.8), 1.2);
+    this.fail(6);
+  }
+
+  // ---- What she likes
+
+  /** Good. But what is left of it lies in the strip now. */
+  private giveBanana(): void {
+    const banana = this.keep();
+    const place = this.props.child('香蕉');
+    const peel = this.props.child('香蕉皮');
+    this.she('真懂事', 3);
+    this.meter.add(1);
+    this.judge();
+    place.active = false;
+    const leavePeel = (): void => {
+      const rest = banana.parent?.addChild(peel.child('图').clone()).setPosition(banana.x, banana.y);
+      const { x, y } = this.content.toLocal(place.toWorld());
+      const lies = call(() => void (peel.active = true));
+      rest?.setScale(0).run(
+        scaleTo(0.5, 2),
+        moveTo(1, x, y),
+        lies,
+        call((node) => node.destroy()),
+      );
+      banana.destroy();
+    };
+    banana.run(scaleTo(0.5, 0), call(leavePeel));
+  }
+  private freeDog(): void {
+    if (!this.first('cage')) return;
+    const dog = this.part('狗子');
+    this.voice.play('点击狗笼');
+    this.disarm('狗笼');
+    this.pose('狗笼', '开');
+    this.show(dog, 0.5);
+    dog.run(moveTo(1, 330, -800));
+    const dance = (): void => {
+      this.dance = '舞2';
+      this.act('大妈', this.dance);
+      this.act(dog, '跳舞');
+      this.music('躲闪');
+      this.meter.add(1);
+      this.judge(4);
+    };
+    this.scheduleOnce(dance, 1.5);
+  }
+  private skate(): void {
+    const aunt = this.part('大妈');
+    const turn = call(() => void (aunt.scaleX *= -1));
+    this.lockFor(3.2);
+    if (this.first('skates')) this.meter.add(1);
+    aunt.scaleX = 1;
+    this.act(aunt, '溜冰');
+    this.show('大妈/溜冰鞋', 0.1);
+    this.she('单脚超神，基操勿6', 2.4);
+    aunt.run(moveBy(0.8, -300, 0), turn, moveBy(1.6, 600, 0), turn, moveBy(0.8, -300, 0));
+    this.timeline([
+      [3.2, () => this.hide('大妈/溜冰鞋', 0.1)],
+      [3.2, () => this.act('大妈', this.dance)],
+      [3.2, () => this.judge()],
+    ]);
+  }
+  /** School is over. For her it never was. */
+  private strikeFive(): void {
+    if (!this.first('five')) return;
+    this.pose('时钟', '五点');
+    this.part('时钟').run(shake());
+    this.voice.play('放学铃');
+    this.meter.add(1);
+    this.timeline([
+      [1.7, () => this.say('围观群众1', '接孩子咯！', 2.5)],
+      [4.4, () => this.she('哼！人家还单着呢！', 1.8)],
+      [4.4, () => this.judge(3)],
+    ]);
+  }
+
+  // ---- What no auntie can resist
+
+  /** The supermarket can be seen again. */
+  private sendBusAway(): void {
+    if (this.busGone) return;
+    this.busGone = true;
+    const bus = this.part('大巴车');
+    this.say('司机', '表妹我先走了', 1.9);
+    this.timeline([
+      [1.9, () => this.hide('司机', 0.5)],
+      [2.4, () => this.show('大巴车/司机', 0.5)],
+      [2.9, () => this.voice.play('开车')],
+      [2.9, () => bus.run(shake())],
+      [3.5, () => bus.run(moveBy(0.9, -1500, 0, backIn), hide())],
+    ]);
+  }
+  private announceSale(): void {
+    if (!this.busGone) return;
+    const pulse = sequence(scaleTo(0.5, 1.2), scaleTo(0.5, 1));
+    this.show('超市喇叭');
+    this.part('超市喇叭').run(pulse, pulse, pulse, pulse);
+    this.say('超市喇叭', '全场一折', 2.6);
+    this.meter.add(10);
+    const rush = (): void => {
+      this.act('大妈', '跑路');
+      this.she('姐妹们冲呀！', 1.8);
+      for (const who of ['大妈', '中间围观群众']) {
+        this.part(who).run(wait(0.4), together(moveTo(1, -260, 120), scaleTo(1, 0)), fadeTo(0, 0));
+      }
+    };
+    this.scheduleOnce(rush, 2.6);
+    this.win(5);
+  }
+}

@@ -1,0 +1,30 @@
+import { moveBy, moveTo, together, turnBy } from '#engine';
+import { Level_215 } from '#script/view/FindPicture/forms.ts';
+import { shake } from '#script/view/moves.ts';
+
+/** A village where nothing may turn into a spirit, and everything has. One hides under a hat, one in a horse. */
+export class Level_95 extends Level_215 {
+  protected override setUp(): void {
+    const hat = this.part('帽子');
+    const cover = this.prop(hat, {
+      tap: () => {
+        cover.retire();
+        hat.run(together(moveBy(1, 0, -500), turnBy(1, 1440)));
+        this.part('精神小伙').active = true;
+      },
+    });
+
+    const rump = this.part('马屁');
+    let slaps = 0;
+    const horse = this.prop(rump, {
+      tap: () => {
+        slaps++;
+        if (slaps < 3) return void rump.run(shake());
+        horse.retire();
+        rump.children[0]?.children[0]?.run(moveTo(0.5, 45, 0));
+        this.part('马屁精').active = true;
+        this.voice.play('pi');
+      },
+    });
+  }
+}
