@@ -11,6 +11,7 @@ function family(id: string): string | null {
 export default defineConfig({
   base: './', // the built site works in any folder of any web server
   plugins: [bundles(), firstPicture()],
+  server: { watch: { ignored: ['**/.cache/**', '**/dist/**', '**/shots/**'] } }, // tens of thousands of files
   build: {
     target: 'es2022',
     assetsInlineLimit: 0,

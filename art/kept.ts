@@ -7,14 +7,16 @@ const CACHE = new URL('../.cache/', import.meta.url).pathname;
 export const hashOf = (...from: unknown[]): string =>
   createHash('sha256').update(JSON.stringify(from)).digest('hex').slice(0, 16);
 
-/** The file of this name; made only when it is not there yet. Several processes may ask at the same time. */
+let drafts = 0;
+
+/** The file of this name; made only when it is not there yet. Several may ask at the same time, in several processes. */
 export async function kept(name: string, make: () => Promise<Uint8Array> | Uint8Array): Promise<Uint8Array> {
   const path = CACHE + name;
   const known = await readFile(path).catch(() => null);
   if (known) return known;
   const made = await make();
   await mkdir(path.slice(0, path.lastIndexOf('/')), { recursive: true });
-  const draft = `${path}.${process.pid}`;
+  const draft = `${path}.${process.pid}-${drafts++}`;
   await writeFile(draft, made);
   await rename(draft, path);
   return made;

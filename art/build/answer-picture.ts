@@ -26,14 +26,14 @@ export const answerKey = ({ prefabs, jobs, borrowed }: Contents): string | null 
 
 /** The level's scene with everything that is to be found, ringed and numbered in red pen. */
 export function paintAnswers(
-  { name, prefabs }: Contents,
+  { name, prefabs, armatures }: Contents,
   own: ReadonlyMap<string, Shown>,
   borrowed: ReadonlyMap<string, Shown>,
 ): Cut {
   const assets = new Assets({ open: () => Promise.reject(new Error('nothing to load')) });
   const rasters = new Map<string, Raster>();
   for (const [bundle, pictures] of [[name, own], [SHARED, borrowed]] as const) {
-    assets.add(new Bundle(bundle, { ...emptyFile(), pictures: Object.fromEntries([...pictures].map(([path, { data }]) => [path, data])) }, assets));
+    assets.add(new Bundle(bundle, { ...emptyFile(), armatures, pictures: Object.fromEntries([...pictures].map(([path, { data }]) => [path, data])) }, assets));
     for (const [path, { cut, density }] of pictures) rasters.set(`${bundle}/${path}`, { ...cut, x: 0, y: 0, density });
   } // biome-ignore format: two bundles
   const level = instantiate({ bundle: name, path: 'prefab/level', data: prefabs['prefab/level']!, assets });

@@ -4,7 +4,7 @@ import type { BundleFile, PictureData } from '#engine';
 import { ANSWER_DENSITY, answerKey, paintAnswers, type Shown } from './answer-picture.ts';
 import { type Contents, collect, type Source } from './collect.ts';
 import { type Cut, Cutter, densityOf } from './cut.ts';
-import { emptyFile, plainPicture } from './file.ts';
+import { plainPicture } from './file.ts';
 import { digest, type Job, round } from './job.ts';
 import { arrange, saveSheet } from './sheets.ts';
 import { soundsOf } from './sounds.ts';
@@ -36,9 +36,13 @@ export async function buildBundle(name: string, source: Source, options: Options
   const folder = `${out}/${name}`;
   await mkdir(folder, { recursive: true });
   const cutter = new Cutter();
-  const file = await fill(contents, folder, cutter, release);
-  file.fonts = await fontsOf(contents, folder);
-  file.sounds = await soundsOf(contents, folder, release);
+  const [pictures, fonts, sounds] = await Promise.all([
+    fill(contents, folder, cutter, release),
+    fontsOf(contents, folder),
+    soundsOf(contents, folder),
+  ]);
+  const { prefabs, json, armatures } = contents;
+  const file: BundleFile = { ...pictures, sounds, prefabs, json, armatures, fonts };
   await writeFile(`${folder}/bundle.json`, JSON.stringify(file));
   await writeFile(`${folder}/.stamp`, stampOf(contents, release));
   await tidy(folder, file);
@@ -55,8 +59,13 @@ export async function whatIsThere(contents: Contents, { out, release = false }: 
   return { name: contents.name, built: false, drawn: 0, sizes: await sizesOf(folder, file), seconds: 0 };
 }
 
-async function fill(contents: Contents, folder: string, cutter: Cutter, release: boolean): Promise<BundleFile> {
-  const { prefabs, json, armatures } = contents;
+/** Draws the pictures and lays them out on sheets. */
+async function fill(
+  contents: Contents,
+  folder: string,
+  cutter: Cutter,
+  release: boolean,
+): Promise<Pick<BundleFile, 'sheets' | 'pictures'>> {
   const pictures = await drawAll(contents, cutter);
   const pieces = new Map([...pictures.values()].map(({ key, density, cut }) => [key, { key, density, cut }]));
   const sheets = arrange([...pieces.values()]);
@@ -65,12 +74,8 @@ async function fill(contents: Contents, folder: string, cutter: Cutter, release:
     sheets.flatMap((sheet, i) => sheet.pieces.map(({ piece, x, y }) => [piece.key, { sheet: i, x, y }] as const)),
   );
   return {
-    ...emptyFile(),
     sheets: sheets.map(({ density }, i) => ({ file: files[i]!, density })),
     pictures: Object.fromEntries([...pictures].map(([path, { data, key }]) => [path, { ...data, ...places.get(key) }])),
-    prefabs,
-    json,
-    armatures,
   };
 }
 
@@ -85,12 +90,11 @@ type Drawn = Shown & { key: string };
 
 async function drawAll(contents: Contents, cutter: Cutter): Promise<Map<string, Drawn>> {
   const draw = async (jobs: ReadonlyMap<string, Job>) => {
-    const drawn = new Map<string, Drawn>();
-    for (const [path, job] of jobs) {
+    const drawn = [...jobs].map(async ([path, job]) => {
       const cut = await cutter.cut(job);
-      drawn.set(path, shown(plainPicture(job), job.key, densityOf(job, cut), cut));
-    }
-    return drawn;
+      return [path, shown(plainPicture(job), job.key, densityOf(job, cut), cut)] as const;
+    });
+    return new Map(await Promise.all(drawn));
   };
   const pictures = await draw(contents.jobs);
   const path = `tis/${contents.name}Tis`;

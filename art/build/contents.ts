@@ -1,4 +1,5 @@
 import type { Art, Asset, BundleSpec, Drawn } from '#art/prefab/index.ts';
+import { soundPath } from '#art/sound/index.ts';
 import type { FontName, PrefabData } from '#engine';
 import type { SkeletonFile } from '#engine/skeleton/data.ts';
 import { type Job, jobOf } from './job.ts';
@@ -63,7 +64,7 @@ export class Contents {
   private has({ $asset, path }: Asset): boolean {
     if ($asset === 'picture') return this.jobs.has(path);
     if ($asset === 'sound')
-      return [...this.sounds, ...Object.keys(this.lines)].some((name) => path === `sound/${name}`);
+      return this.sounds.some((entry) => path === soundPath(entry)) || path.replace('sound/', '') in this.lines;
     return path in { prefab: this.prefabs, armature: this.armatures, json: this.json }[$asset];
   }
 }

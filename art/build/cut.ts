@@ -32,13 +32,19 @@ export const densityOf = ({ density }: Job, { soft }: Pick<Pixels, 'soft'>): num
 /** Draws pictures, or takes those that were drawn before. */
 export class Cutter {
   drawn = 0;
+  private readonly known = new Map<string, Promise<Cut>>();
 
   /** The picture, flat if that is possible and `soft` does not forbid it. */
   cut = (job: Job, soft = false): Promise<Cut> =>
     this.keep(`${job.key}${soft ? '-soft' : ''}`, () => this.draw(job, soft));
 
   /** What is kept under that key, or is made now. */
-  keep = async (key: string, make: () => Promise<Cut>): Promise<Cut> => {
+  keep(key: string, make: () => Promise<Cut>): Promise<Cut> {
+    const known = this.known.get(key) ?? this.load(key, make);
+    this.known.set(key, known);
+    return known;
+  }
+  private async load(key: string, make: () => Promise<Cut>): Promise<Cut> {
     let made: Cut | undefined;
     const file = await kept(`pictures/${PICTURE_VERSION}/${key}`, async () => {
       this.drawn++;
@@ -46,7 +52,7 @@ export class Cutter {
       return pack(made);
     });
     return made ?? unpack(file);
-  };
+  }
 
   private async draw(job: Job, soft: boolean): Promise<Cut> {
     const density = densityOf(job, { soft });

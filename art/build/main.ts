@@ -6,6 +6,7 @@ import { buildBundle, type Options, type Report, whatIsThere } from './build.ts'
 import { collect } from './collect.ts';
 import { isHand, runAll, serve } from './crew.ts';
 import { bundleNames, loadSource, nameOf } from './sources.ts';
+import { heaviest } from './weigh.ts';
 
 /** Kilobytes that a level may have, sounds aside. */
 const LIMIT = 250;
@@ -25,19 +26,22 @@ else {
   const start = performance.now();
   const names = named.length ? named : bundleNames;
   let [failed, heavy] = [0, 0];
-  const tell = (report: Report) => {
+  const tell = async (report: Report) => {
     console.log(lineOf(report));
-    if (isHeavy(report)) heavy++;
+    if (!isHeavy(report)) return;
+    heavy++;
+    const most = await heaviest(`${options.out}/${report.name}`, 3);
+    console.log(`${' '.repeat(12)}largest: ${most.map(([picture, size]) => `${picture} ${size} KB`).join(', ')}`);
   };
   const changed: string[] = [];
   for (const name of names) {
     // One whose source fails here fails again below, where it is told.
     const known = await check(name).catch(() => null);
-    if (known) tell(known);
+    if (known) await tell(known);
     else changed.push(name);
   }
   for await (const { name, result, error } of runAll(changed, build)) {
-    if (result) tell(result);
+    if (result) await tell(result);
     else {
       failed++;
       console.error(`${nameOf(name)}: ${error}`);

@@ -11,6 +11,6 @@ import { loadSource } from './sources.ts';
 export const nodeSource = (): BundleSource => ({
   open: async (name) => {
     const contents = collect(name, await loadSource(name));
-    return { ...undrawn(contents), sounds: await soundsOf(contents, '.cache/lengths') };
+    return { ...undrawn(contents), sounds: await soundsOf(contents) };
   },
 });

@@ -2,10 +2,11 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import { hashOf, kept } from '../kept.ts';
 import { type EffectName, effectNames } from './effects/index.ts';
-import { finished, isKnown, isMusic } from './make.ts';
+import { finished, isKnown, isMusic, ownName } from './make.ts';
 import { mp3, secondsOf } from './mp3.ts';
 import { type PieceName, pieceNames } from './music/index.ts';
 import { SPEECH_RATE } from './speech/espeak.ts';
+import { readable } from './speech/reading.ts';
 import { speak } from './speech/speak.ts';
 import { type Voice, voices } from './speech/voices.ts';
 import { RATE } from './synth.ts';
@@ -28,37 +29,47 @@ export interface SoundFile {
 
 const sources = import.meta.glob<string>('./**/*.ts', { query: '?raw', import: 'default', eager: true });
 const versionOf = (part: RegExp) => hashOf(Object.entries(sources).filter(([file]) => part.test(file)));
-const SPEECH = versionOf(/speech|loudness|mp3|synth/);
+const SPEECH = versionOf(/speak|loudness|mp3|synth/);
 const EFFECTS = versionOf(/effects|instruments|throat|make|loudness|mp3|synth/);
 const MUSIC = versionOf(/music|instruments|make|loudness|mp3|synth/);
+/** Thousands of bits a second. */
+const KBIT = { speech: 24, effect: 40, music: 32 } as const;
 
+/** Where an effect lies in its bundle. */
+export function soundPath(entry: SoundEntry): string {
+  const name = typeof entry === 'string' ? entry : entry[0];
+  return name.includes('/') ? name : `sound/${name}`;
+}
+
+/** Makes sounds in a folder; without one they are only measured. What has been made before is not made again. */
 export async function makeSounds(
   effects: readonly SoundEntry[],
   lines: Readonly<Record<string, LineEntry>>,
-  outDir: string,
+  outDir?: string,
 ): Promise<SoundFile[]> {
-  await mkdir(outDir, { recursive: true });
+  if (outDir) await mkdir(outDir, { recursive: true });
   const files: SoundFile[] = [];
   const add = async (path: string, key: string, make: () => Promise<Uint8Array>) => {
     const file = `${key}.mp3`;
     const data = await kept(`sounds/${file}`, make);
-    await writeFile(`${outDir}/${file}`, data);
+    if (outDir) await writeFile(`${outDir}/${file}`, data);
     files.push({ path, file, seconds: Math.round(secondsOf(data) * 1000) / 1000 });
   };
   for (const entry of effects) {
-    const [name, sound] = typeof entry === 'string' ? [entry, entry] : entry;
+    const sound = typeof entry === 'string' ? entry : entry[1];
     if (!isKnown(sound)) throw new Error(`there is no sound "${sound}"; near it are ${near(sound).join(', ')}`);
     const music = isMusic(sound);
-    await add(name.includes('/') ? name : `sound/${name}`, hashOf(music ? MUSIC : EFFECTS, sound), () =>
-      mp3(finished(sound), { rate: RATE, kbit: 40, loops: music }),
+    const kbit = music ? KBIT.music : KBIT.effect;
+    await add(soundPath(entry), hashOf(music ? MUSIC : EFFECTS, kbit, ownName(sound)), () =>
+      mp3(finished(sound), { rate: RATE, kbit, loops: music }),
     );
   }
   for (const [name, entry] of Object.entries(lines)) {
     const [voice, say] = typeof entry === 'string' ? [entry, name.slice(name.lastIndexOf('/') + 1)] : entry;
     if (!(voice in voices))
       throw new Error(`"${name}" is said by "${voice}"; there are ${Object.keys(voices).join(', ')}`);
-    await add(`sound/${name}`, hashOf(SPEECH, voice, say), async () =>
-      mp3(await speak(say, voice), { rate: SPEECH_RATE, kbit: 24 }),
+    await add(`sound/${name}`, hashOf(SPEECH, KBIT.speech, voices[voice], readable(say)), async () =>
+      mp3(await speak(say, voice), { rate: SPEECH_RATE, kbit: KBIT.speech }),
     );
   }
   return files;

@@ -24,10 +24,10 @@ export function loudness(sound: Sound, rate: number): number {
 export function levelled(sound: Sound, rate: number, target: number): Sound {
   let gain = 10 ** ((target - loudness(sound, rate)) / 20);
   let out = limited(sound, rate, gain);
-  for (let again = 0; again < 5; again++) {
+  for (let again = 0; again < 8; again++) {
     const less = target - loudness(out, rate);
     if (less < 0.3) break;
-    gain *= 10 ** ((less * 1.3) / 20);
+    gain *= 10 ** ((less * 1.5) / 20);
     out = limited(sound, rate, gain);
   }
   return out;

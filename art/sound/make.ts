@@ -1,7 +1,7 @@
 /** Effects and music as they are heard: ready, equally loud. */
-import { effect, effectNames } from './effects/index.ts';
+import { effect, effectNames, ownEffect } from './effects/index.ts';
 import { levelled } from './loudness.ts';
-import { piece, pieceNames } from './music/index.ts';
+import { ownPiece, piece, pieceNames } from './music/index.ts';
 import { highpass, lowpass, mix, RATE, type Sound } from './synth.ts';
 
 /** Loudness to the ear, in decibels below the loudest there is. */
@@ -9,6 +9,9 @@ export const LOUDNESS = { effect: -17, music: -27, speech: -16 };
 
 export const isMusic = (name: string): boolean => pieceNames.includes(name);
 export const isKnown = (name: string): boolean => isMusic(name) || effectNames.includes(name);
+
+/** Of several names for one sound, that under which it is written. */
+export const ownName = (name: string): string => (isMusic(name) ? ownPiece(name) : ownEffect(name));
 
 export function finished(name: string): Sound {
   if (isMusic(name)) return levelled(forPhones(piece(name)), RATE, LOUDNESS.music);

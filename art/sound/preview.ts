@@ -1,9 +1,13 @@
-/** Draws sounds, and writes a page to hear them: node tools/run.js art/sound/preview.ts 猫叫 过年 'ghost:客官，你来了！' */
-import { mkdir, writeFile } from 'node:fs/promises';
+/**
+ * Draws sounds, and writes a page to hear them: node tools/run.js art/sound/preview.ts 猫叫 过年 'ghost:客官，你来了！'
+ * Without names it does so for all, and lists them in the README.
+ */
+import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import { ownEffects } from './effects/index.ts';
+import { withList } from './list.ts';
 import { loudness } from './loudness.ts';
 import { finished } from './make.ts';
 import { mp3 } from './mp3.ts';
@@ -17,6 +21,8 @@ const FOLDER = new URL('../../.cache/preview/sounds/', import.meta.url).pathname
 const [WIDTH, HEIGHT, COLUMNS] = [250, 110, 6];
 
 const asked = process.argv.slice(2);
+const README = new URL('./README.md', import.meta.url).pathname;
+if (!asked.length) await writeFile(README, withList(await readFile(README, 'utf8')));
 const names = asked.length ? asked : [...ownEffects, ...pieceNames];
 await mkdir(FOLDER, { recursive: true });
 const tiles: string[] = [];
@@ -27,7 +33,7 @@ for (const name of names) {
   await writeFile(`${FOLDER}${name}.mp3`, await mp3(sound, { rate, kbit: 64 }));
   const numbers = `${(sound.length / rate).toFixed(2)}s ${loudness(sound, rate).toFixed(0)}dB peak ${peak(sound).toFixed(2)}`;
   tiles.push(`<image width="${WIDTH}" height="${HEIGHT - 24}" y="22" preserveAspectRatio="none" href="${await spectrogram(sound, rate)}"/>
-    <text y="16" font-size="12">${name} ${numbers}</text>`);
+    <text y="16" font-size="12">${name.slice(0, 12)} ${numbers}</text>`);
 }
 const rows = Math.ceil(tiles.length / COLUMNS);
 const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${COLUMNS * (WIDTH + 10)}" height="${rows * (HEIGHT + 6)}"><rect width="100%" height="100%" fill="#fff"/>
@@ -72,21 +78,26 @@ async function spectrogram(sound: Sound, rate: number): Promise<string> {
 }
 
 /** Powers of a signal whose length is a power of two. */
-function spectrum(signal: Float64Array): number[] {
-  const transform = (re: number[], im: number[]): [number[], number[]] => {
-    const n = re.length;
-    if (n === 1) return [re, im];
-    const half = (list: number[], odd: number) => list.filter((_, i) => i % 2 === odd);
-    const [er, ei] = transform(half(re, 0), half(im, 0));
-    const [or, oi] = transform(half(re, 1), half(im, 1));
-    const [outR, outI] = [new Array<number>(n), new Array<number>(n)];
-    for (let k = 0; k < n / 2; k++) {
-      const [c, s] = [Math.cos((2 * Math.PI * k) / n), -Math.sin((2 * Math.PI * k) / n)];
-      const [r, i] = [c * or[k]! - s * oi[k]!, c * oi[k]! + s * or[k]!];
-      [outR[k], outI[k], outR[k + n / 2], outI[k + n / 2]] = [er[k]! + r, ei[k]! + i, er[k]! - r, ei[k]! - i];
+function spectrum(signal: Float64Array): Float64Array {
+  const n = signal.length;
+  const [re, im] = [new Float64Array(n), new Float64Array(n)];
+  for (let i = 0, j = 0; i < n; i++) {
+    re[j] = signal[i]!;
+    let bit = n >> 1;
+    for (; j & bit; bit >>= 1) j ^= bit;
+    j ^= bit;
+  }
+  for (let half = 1; half < n; half *= 2) {
+    for (let k = 0; k < half; k++) {
+      const [c, s] = [Math.cos((Math.PI * k) / half), -Math.sin((Math.PI * k) / half)];
+      for (let i = k; i < n; i += half * 2) {
+        const [x, y] = [c * re[i + half]! - s * im[i + half]!, c * im[i + half]! + s * re[i + half]!];
+        re[i + half] = re[i]! - x;
+        im[i + half] = im[i]! - y;
+        re[i]! += x;
+        im[i]! += y;
+      }
     }
-    return [outR, outI];
-  };
-  const [re, im] = transform([...signal], new Array(signal.length).fill(0));
-  return re.slice(0, re.length / 2).map((r, i) => (r * r + im[i]! * im[i]!) * (4 / signal.length) ** 2);
+  }
+  return re.slice(0, n / 2).map((r, i) => (r * r + im[i]! * im[i]!) * (4 / n) ** 2);
 }

@@ -6,10 +6,11 @@ import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
 import { UIJumpText } from '#script/view/levels/base/UIJumpText.ts';
+import { Bag } from '#script/view/StoryScene/Bag.ts';
 import { FindScene } from '#script/view/StoryScene/clues/FindScene.ts';
 import type { DragRule } from '#script/view/StoryScene/Drag.ts';
 import { endings } from '#script/view/StoryScene/endings.ts';
-import { StoryScene } from '#script/view/StoryScene/StoryScene.ts';
+import { StoryScene, storyClock } from '#script/view/StoryScene/StoryScene.ts';
 import { drag, run, stage, type Things, tap } from './stage.ts';
 
 class Tale extends StoryScene {
@@ -120,9 +121,9 @@ test.each([
   const locks: boolean[] = [];
   game.events.on(GameEventName.LOCK_SCREEN, (on: boolean) => void locks.push(on));
   level.say('人', '你好', 1);
-  expect([level.locked, heard]).toEqual([locked, ['🔊 你好']]);
+  expect([level.busy, heard]).toEqual([locked, ['🔊 你好']]);
   run(1.1);
-  expect([level.locked, locks]).toEqual([false, screen]);
+  expect([level.busy, locks]).toEqual([false, screen]);
 });
 
 test('bubbles stand over the heads, on the screen, and make room for each other', () => {
@@ -190,6 +191,20 @@ test.each<[string, Omit<DragRule, 'onto'>, string, string[], [number, number]]>(
   expect(fish.listens('touchstart')).toBe(hits.length === 0 || Boolean(rule.again));
 });
 
+test('what lies under the finger takes a thing, or else what lies under its middle', () => {
+  const { level } = stage(Tale, { 伞: [0, 0, 100, 600], 架子: [0, 700, 100], 手: [0, 440, 100] });
+  const hit: string[] = [];
+  level.drag('伞', { onto: ['架子', '手'], again: true, hit: (target) => void hit.push(target.name) });
+  const { touches } = game.world;
+  for (const up of [350, 220]) {
+    touches.down(375, 667 - 130);
+    touches.move(375, 667 - 130 + up);
+    touches.up(375, 667 - 130 + up);
+    run(0.05);
+  }
+  expect(hit).toEqual(['手', '手']);
+});
+
 test('nothing can be taken up or tapped while the scene is locked, and what is held goes home', () => {
   const { level } = stage(Tale, KITCHEN);
   const done: string[] = [];
@@ -244,11 +259,12 @@ class Search extends FindScene {
   }
 }
 test.each([
-  ['costs time', true, '时间:94'],
-  ['costs nothing', false, '时间:99'],
-])('a tap on nothing %s', (_, missCosts, time) => {
-  const clock = { seconds: 100, unit: '', atOnce: true };
-  const { level, heard } = stage(Search, {}, { missCosts, clock });
+  ['costs time', true, '时间:94', ['🔊 错误']],
+  ['costs nothing', false, '时间:99', []],
+])('a tap on nothing %s, and what has no size is never found', (_, missCosts, time, buzz) => {
+  const label = new Node('time').add(Label);
+  const clock = { ...storyClock, seconds: 100 };
+  const { level, heard } = stage(Search, {}, { missCosts, clock, time: label });
   const add = (name: string, x: number, y: number, size: number): void => {
     const thing = level.content.addChild(new Node(name).setPosition(x, y).setSize(size, size));
     thing.addChild(new Node('Circle')).active = false;
@@ -259,17 +275,56 @@ test.each([
   add('没了', -500, 0, 0);
   level.start();
   run(1);
-  tap(level, { x: 375, y: 200 });
   tap(level, '没了');
-  void time;
-  expect(level.answerCount).toBe(0);
-  tap(level, { x: 385, y: 667 });
-  expect(heard).toEqual(['🔊 成功']);
-  tap(level, { x: 375, y: 917 });
+  expect([level.answerCount, label.text, heard]).toEqual([0, time, buzz]);
+  tap(level, { x: 385, y: 667 }); // two lie there: the first is found, with the other one of its kind
   expect(level.answerCount).toBe(1);
   tap(level, { x: 385, y: 667 });
   run(2);
-  expect(heard.at(-1)).toBe('open gamesucess');
+  expect(heard.slice(buzz.length)).toEqual(['🔊 成功', '🔊 成功', 'open gamesucess']);
+});
+
+test("a story with a clock runs against it from the player's yes, and not beyond its end", () => {
+  const label = new Node('time').add(Label);
+  const clock = { ...storyClock, seconds: 3 };
+  const { level, heard, dare } = stage(Tale, {}, { frightening: true, clock, time: label });
+  run(5);
+  expect(label.text).toBe('时间:3');
+  dare(true);
+  run(2.5);
+  expect(label.text).toBe('时间:1');
+  level.restart(3);
+  run(4);
+  expect([label.text, heard]).toEqual(['时间:1', ['open choiceView', 'restart']]);
+});
+
+// ---- What the player has picked up
+
+const SHELF = { x: -330, y: -588, gapX: 165, gapY: 164, columns: 2 };
+test.each([
+  ['lie in their own order and close the gap that one leaves', true, [-330, -165]],
+  ['keep the places that they got', false, [-165, -330]],
+])('things in a bag %s', (_, tidy, places) => {
+  const { level } = stage(Tale, { 包: [0, 0, 0] });
+  const node = level.part('包');
+  for (const name of ['铃铛', '糯米', '锤子']) node.addChild(new Node(name)).active = false;
+  const bag = new Bag(level, node, { ...SHELF, tidy });
+  bag.hold('糯米');
+  bag.hold('铃铛');
+  bag.hold('锤子');
+  bag.hold('糯米', false);
+  expect([bag.count, node.child('铃铛').x, node.child('锤子').x]).toEqual([2, ...places]);
+});
+
+test('what is picked up flies into the bag, and nothing answers meanwhile', () => {
+  const { level, heard } = stage(Tale, { 包: [0, 0, 0], 糯米: [300, 0, 100] });
+  const node = level.part('包');
+  node.addChild(new Node('米')).active = false;
+  const bag = new Bag(level, node, { ...SHELF, tidy: true });
+  bag.pickUp(level.part('糯米'), '米');
+  expect([level.busy, heard]).toEqual([true, ['🔊 成功']]);
+  run(1);
+  expect([level.busy, bag.count, level.part('糯米').active]).toEqual([false, 1, false]);
 });
 
 test('a counting label comes to rest on the last number it was given', () => {

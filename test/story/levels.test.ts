@@ -6,7 +6,7 @@ import { drag, play, run, type Story, tap } from './stage.ts';
 const told = ({ heard }: Story) => heard.filter((what) => !what.startsWith('🔊'));
 /** Waits until a part answers, and taps it. */
 function soon(level: StoryScene, part: string): void {
-  const answers = (): boolean => level.part(part).shown && level.part(part).listens('touchend') && !level.locked;
+  const answers = (): boolean => level.part(part).shown && level.part(part).listens('touchend') && !level.busy;
   run(0.7); // it may lie in another scene
   for (let i = 0; i < 200 && !answers(); i++) run(0.1);
   expect([part, answers()]).toEqual([part, true]);
@@ -48,10 +48,10 @@ test('pump, notice board and phone change nothing, and the sun sets only beyond 
   const home = sun.x;
   drag(level, '太阳', { x: 400, y: 900 });
   run(1);
-  expect([sun.x, level.locked, level.part('儿子').active]).toEqual([home, false, false]);
+  expect([sun.x, level.busy, level.part('儿子').active]).toEqual([home, false, false]);
   drag(level, '太阳', { x: 350, y: 900 });
   run(2);
-  expect([Math.round(sun.x), level.locked, level.part('儿子').active]).toEqual([-home, true, true]);
+  expect([Math.round(sun.x), level.busy, level.part('儿子').active]).toEqual([-home, true, true]);
 });
 
 // ---- 303

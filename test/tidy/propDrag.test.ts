@@ -90,6 +90,20 @@ test.each([
   expect(told()).toEqual(['restart']);
 });
 
+test('what is in the hand when it is decided does nothing any more', async () => {
+  const { level, mood, told } = await square();
+  give(level, '钥匙', '司机');
+  run(5);
+  const [from, to] = [level.props.child('喇叭').toWorld(), level.part('超市门口').toWorld()];
+  game.world.touches.down(from.x, from.y);
+  game.world.touches.move(to.x, to.y);
+  run(0.1);
+  level.fail(1);
+  game.world.touches.up(to.x, to.y);
+  run(6);
+  expect([mood(), told(), level.gameFail.active]).toEqual([5, [], true]);
+});
+
 test('the first target under the finger decides', async () => {
   const { level, mood } = await square();
   const at = level.part('狗笼').toWorld();
@@ -110,9 +124,9 @@ class Kitchen extends PropDragScene {
   }
 }
 test('a thing of the strip stays there while it is used, one of the scene does not, and both fly back', () => {
-  const strip = new Node('strip').setSize(750, 200);
+  const strip = new Node('strip').setPosition(0, -500).setSize(750, 200);
   const props = strip.addChild(new Node('props').setSize(750, 200));
-  props.addChild(new Node('盐').setPosition(0, -300).setSize(100, 100)).addChild(new Node('图').setSize(80, 80));
+  props.addChild(new Node('盐').setSize(100, 100)).addChild(new Node('图').setSize(80, 80));
   const scene = { 锅: [0, 600, 300], 鱼: [-400, 0, 200] } as const;
   const { level } = stage(Kitchen, scene, { props, gameFail: new Node() });
   level.node.addChild(strip);

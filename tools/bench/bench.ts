@@ -65,7 +65,10 @@ function building(): void {
 async function drawing(): Promise<void> {
   const executablePath = findBrowser();
   if (!executablePath) return console.log(NO_BROWSER);
-  const server = await createServer({ server: { port: 0, host: '127.0.0.1', hmr: false }, logLevel: 'error' });
+  const server = await createServer({
+    server: { port: 0, host: '127.0.0.1', hmr: false, watch: null },
+    logLevel: 'error',
+  });
   await server.listen();
   const browser = await chromium.launch({ executablePath, args: BROWSER_FLAGS });
   const page = await browser.newPage();

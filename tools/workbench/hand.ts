@@ -136,7 +136,7 @@ export class Hand implements Player {
 
   find(name: string): Node {
     const found = this.look(name);
-    if (!found) throw new Error(`there is no node "${name}", neither in the level nor elsewhere on the screen`);
+    if (!found) throw new Error(`"${name}" ${this.missing(name)}`);
     return found;
   }
   sees(name: string): boolean {
@@ -173,6 +173,14 @@ export class Hand implements Player {
     return hidden;
   }
 
+  /** Says that there is no such node, and which ones are called nearly so. */
+  private missing(path: string): string {
+    const name = path.split('/').at(-1) ?? '';
+    const names = [...this.stage.game.world.root.walk()].map((n) => n.name).filter(Boolean);
+    const like = [...new Set(names)].filter((n) => n.includes(name) || name.includes(n)).slice(0, 6);
+    return `is not there, neither in the level nor elsewhere on the screen${like.length ? `; there is "${like.join('", "')}"` : ''}`;
+  }
+
   private node(target: Target): Node | null {
     if (typeof target === 'string') return this.find(target);
     return 'uuid' in target ? target : null;
@@ -200,14 +208,13 @@ export class Hand implements Player {
         why = 'is off the screen';
       } else {
         const node = typeof target === 'string' ? this.look(target) : target;
-        const sight = node
-          ? see(game, node)
-          : { why: 'is not there: neither in the level nor elsewhere on the screen' };
+        const sight = node ? see(game, node) : { why: 'is not there' };
         if ('at' in sight) return sight.at;
         why = sight.why;
       }
       await this.stage.frame();
     }
+    if (typeof target === 'string' && !this.look(target)) why = this.missing(target);
     throw new Error(`${nameOf(target)} ${why}`);
   }
 

@@ -97,8 +97,11 @@ export class Run implements Stage {
     await this.shot('start');
     try {
       await walk(new Hand(this));
-    } catch (error) {
-      if (this.won()) throw new Error(`won already, but the walkthrough goes on: ${(error as Error).message}`);
+    } catch (thrown) {
+      const error = thrown as Error;
+      await this.shot('failed');
+      const early = this.won() ? 'won already, but the walkthrough goes on: ' : '';
+      error.message = `${lineIn(error)}${early}${error.message}${openPopups()}`;
       throw error;
     }
     await this.until(() => this.won(), 'the walkthrough has ended, but the level is not won');
@@ -124,6 +127,12 @@ const openPopups = (): string => {
   const { nowpops } = PopupMag.instance;
   return nowpops.length ? ` (open: ${nowpops.join(', ')})` : '';
 };
+
+/** Which line of the walkthrough has failed, as far as Node tells: a browser counts those of the compiled file. */
+function lineIn({ stack = '' }: Error): string {
+  const [, line] = /[( ]\/\S*\/(walk\.ts:\d+)/.exec(stack) ?? [];
+  return line ? `${line}: ` : '';
+}
 
 /** Chance that is the same in every run. */
 export function seeded(seed: number): () => number {

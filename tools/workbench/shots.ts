@@ -17,7 +17,10 @@ const [width = 750, height = 1334] = values.size.split('x').map(Number);
 const executablePath = findBrowser();
 if (!executablePath) throw new Error(NO_BROWSER);
 
-const server = await createServer({ server: { port: 0, host: '127.0.0.1', hmr: false }, logLevel: 'error' });
+const server = await createServer({
+  server: { port: 0, host: '127.0.0.1', hmr: false, watch: null },
+  logLevel: 'error',
+});
 await server.listen();
 const browser = await chromium.launch({ executablePath, args: BROWSER_FLAGS });
 await mkdir('shots', { recursive: true });
@@ -27,13 +30,19 @@ try {
     try {
       console.log(`${what} ${await take(what)}`);
     } catch (error) {
-      console.log(`${what} FAILED: ${(error as Error).message.split('\n')[0]}`);
+      console.log(`${what} FAILED: ${complaint(error as Error)}`);
       process.exitCode = 1;
     }
   }
 } finally {
   await browser.close();
   await server.close();
+}
+
+/** What the page has thrown; where it happened only matters for errors of the code. */
+function complaint({ message }: Error): string {
+  const [first = '', ...places] = message.replace(/^page\.evaluate: (Error: )?/, '').split('\n');
+  return /^\w+Error: /.test(first) ? [first, ...places.slice(0, 4)].join('\n') : first;
 }
 
 async function take(what: string): Promise<string> {

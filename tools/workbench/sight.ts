@@ -26,6 +26,13 @@ export function see(game: Game, node: Node): Sight {
   return { why };
 }
 
+/** A node's name with those of the nodes that hold it: many are called the same. */
+export function pathOf(node: Node): string {
+  const names: string[] = [];
+  for (let n: Node | null = node; n?.parent && names.length < 4; n = n.parent) names.unshift(n.name || '?');
+  return names.join('/');
+}
+
 /** Does the place lie on the screen? */
 export const onScreen = ({ world }: Game, at: Vec2): boolean => world.root.holds(at);
 
@@ -38,14 +45,14 @@ function firstHidden(node: Node): Node | null {
 function hindranceAt(game: Game, node: Node, at: Vec2): string | null {
   if (!onScreen(game, at)) return 'is off the screen';
   for (let n = node.parent; n; n = n.parent) {
-    if (n.clip && !n.clip(n.toLocal(at))) return `is cut off by the mask of "${n.name}"`;
+    if (n.clip && !n.clip(n.toLocal(at))) return `is cut off by the mask of "${pathOf(n)}"`;
   }
   const front = game.world.touches.pick(at, FINGER).at(-1);
   if (!front) return 'is not touchable: neither it nor anything there listens to touches';
   if (front.touchThrough || front.isIn(node) || node.isIn(front) || !isInFront(front, node)) return null;
-  if (front.get(TouchBlocker)) return `cannot be touched: "${front.name}" locks the screen`;
+  if (front.get(TouchBlocker)) return `cannot be touched: "${pathOf(front)}" locks the screen`;
   // A bare catcher over the scene is how many levels hear of touches.
-  return isSeen(front) ? `is covered by "${front.name}"` : null;
+  return isSeen(front) ? `is covered by "${pathOf(front)}"` : null;
 }
 
 const isSeen = (node: Node): boolean =>

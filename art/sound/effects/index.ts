@@ -10,32 +10,24 @@ import { screens } from './screens.ts';
 import { stories } from './stories.ts';
 
 export const families = { screens, house, people, animals, nature, machines, stories };
-const recipes: Record<string, Recipe> = {
-  ...screens,
-  ...house,
-  ...people,
-  ...animals,
-  ...nature,
-  ...machines,
-  ...stories,
-};
+type Families = typeof families;
+export type EffectName = { [F in keyof Families]: keyof Families[F] }[keyof Families];
 
-export type EffectName =
-  | keyof typeof screens
-  | keyof typeof house
-  | keyof typeof people
-  | keyof typeof animals
-  | keyof typeof nature
-  | keyof typeof machines
-  | keyof typeof stories;
+const recipes: Record<string, Recipe> = Object.assign({}, ...Object.values(families));
 export const effectNames = Object.keys(recipes);
 /** Without those that are another's second name. */
 export const ownEffects = effectNames.filter((name) => typeof recipes[name] !== 'string');
 
+/** The name under which an effect is written. */
+export function ownEffect(name: string): string {
+  const recipe = recipes[name];
+  return typeof recipe === 'string' ? ownEffect(recipe) : name;
+}
+
 /** The effect, and by how many decibels it is softer than others. */
 export function effect(name: string): { sound: Sound; less: number } {
-  const recipe = recipes[name]!;
-  if (typeof recipe === 'string') return effect(recipe);
-  shuffleChance(name);
+  const own = ownEffect(name);
+  const recipe = recipes[own] as () => Sound;
+  shuffleChance(own);
   return { sound: recipe(), less: quietness(recipe) };
 }

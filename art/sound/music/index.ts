@@ -171,8 +171,10 @@ const SAME = {
 export type PieceName = keyof typeof pieces | keyof typeof SAME;
 export const pieceNames = [...Object.keys(pieces), ...Object.keys(SAME)];
 
+export const ownPiece = (name: string): string => SAME[name as keyof typeof SAME] ?? name;
+
 export function piece(name: string): Sound {
-  const known = SAME[name as keyof typeof SAME] ?? name;
+  const known = ownPiece(name);
   shuffleChance(known);
   return played(pieces[known as keyof typeof pieces]);
 }

@@ -33,7 +33,11 @@ function closed(sound: Sound): Sound {
     return pause <= 24;
   });
   const out = new Float32Array(kept.reduce((sum, part) => sum + part.length, 0));
-  kept.reduce((at, part) => (out.set(part, at), at + part.length), 0);
+  let at = 0;
+  for (const part of kept) {
+    out.set(part, at);
+    at += part.length;
+  }
   const fade = block;
   return out.map((x, i) => x * Math.min(1, i / fade, (out.length - i) / fade));
 }

@@ -83,9 +83,9 @@ export abstract class DebtLevel extends FindPicture {
 
   protected override tapped(thing: Node): void {
     const press = this.buttons.get(thing);
-    if (press) return press(thing);
     const line = this.reply(thing.name);
-    if (line) this.say(line);
+    if (press) press(thing);
+    else if (line) this.say(line);
     else this.find(thing);
   }
   /** What somebody says when he is tapped. */

@@ -17,7 +17,7 @@ import {
 } from '#art/prefab/index.ts';
 import { Label, Widget } from '#engine';
 import { findLevel } from '#script/view/FindPicture/prefab.ts';
-import { answerPage } from './answerPage.ts';
+import { answerPage, type Use } from './answer/prefab.ts';
 import { type Debt, speakers } from './Debt.ts';
 import type { DebtLevel } from './DebtLevel.ts';
 
@@ -36,7 +36,7 @@ interface Scene<L extends DebtLevel> {
   /** Icons of clues that go by another name than the thing in the picture. */
   icons?: Record<string, Art>;
   /** What is of use on what; the answer picture shows it. */
-  uses: readonly (readonly [thing: Art, on: Art])[];
+  uses: readonly Use[];
   sounds?: NonNullable<BundleOptions['sounds']>;
   /** What lies on the picture's frame, and what in front of everything. */
   over?: readonly Child[];

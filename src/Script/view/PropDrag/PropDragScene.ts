@@ -43,6 +43,7 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
   /** A new line cuts the one before it off. */
   override speech: VoiceForm = {};
 
+  /** Where there is a `happyBar`. */
   meter!: Meter;
   private held: { copy: Node; from: Node } | null = null;
   private readonly past = new Set<string>();
@@ -130,6 +131,11 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
       this.show(this.gameFail);
       game.events.emit(GameEventName.LOCK_SCREEN, false);
     });
+  }
+  /** What is in the hand when it is decided does nothing any more. */
+  protected override decide(after: number, then: () => void): void {
+    this.locked = true;
+    super.decide(after, then);
   }
   /** The player begins anew. */
   startAgain(): void {

@@ -83,7 +83,7 @@ function thing(name: string, look: Art, at: [number, number], hidden: boolean): 
 
 const LENGTH = 380;
 const feelings = (faces: readonly [Art, Art, Art]): NodeSpec =>
-  node('happyBar', { at: [20, 474], size: [LENGTH, 40], is: [use(ProgressBar, { progress: 0.5, bar: ref('心情', Sprite), length: LENGTH }), use(SafeWidget, { top: 172 })] }, [
+  node('happyBar', { at: [20, 474], size: [LENGTH, 40], is: [use(ProgressBar, { progress: 1, bar: ref('心情', Sprite), length: LENGTH }), use(SafeWidget, { top: 172 })] }, [
     pic('底', groove(), 0, 0, undefined, { size: [LENGTH + 12, 44] }),
     pic('心情', filling(C.rose), 0, 0, undefined, { size: [LENGTH, 32] }),
     node('脸', { at: [-LENGTH / 2 - 16, 2] }, faces.map((face, i) => pic(`${i}`, face, 0, 0, 84, { hidden: i !== 1 }))),

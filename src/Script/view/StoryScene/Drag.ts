@@ -3,7 +3,7 @@ import type { StoryScene } from './StoryScene.ts';
 
 /** What becomes of a thing that is dragged. Where nothing is said it goes back home when it is let go. */
 export interface DragRule {
-  /** Where it can be dropped: the first of these that is shown and lies under the finger takes it. */
+  /** Where it can be dropped: the first of these that is shown and lies under the finger takes it, or under its own middle. */
   onto?: readonly Node[];
   /** One of them has taken it. It lies where it was dropped and cannot be dragged any more, unless it is of use `again`. */
   hit?(target: Node): void;
@@ -46,7 +46,7 @@ export class Drag {
 
   private onStart({ touch }: TouchEvent): void {
     const { story, node } = this;
-    if (story.locked || !story.viewport.hold()) return;
+    if (story.busy || !story.viewport.hold()) return;
     this.home = { x: node.x, y: node.y };
     this.touch = touch;
     const at = this.at(touch);
@@ -54,7 +54,7 @@ export class Drag {
   }
 
   private onMove(): void {
-    if (!this.touch || this.story.locked) return;
+    if (!this.touch || this.story.busy) return;
     if (!this.lifted) this.lift();
     this.follow();
     this.rule.moved?.(this.touch);
@@ -92,13 +92,18 @@ export class Drag {
     if (!this.lifted) return;
     this.lifted = false;
     node.zIndex = this.depth;
-    const target = story.locked ? null : rule.onto?.find((n) => n.shown && story.viewport.hits(touch, n));
+    const target = story.busy
+      ? undefined
+      : (this.under(touch) ?? (rule.along ? undefined : this.under(node.toWorld())));
     if (target && !rule.again) story.disarm(node);
-    else if (target || story.locked || !rule.missed) node.setPosition(home.x, home.y);
+    else if (target || story.busy || !rule.missed) node.setPosition(home.x, home.y);
     if (target) rule.hit?.(target);
-    else if (!story.locked) rule.missed?.(home);
+    else if (!story.busy) rule.missed?.(home);
   }
 
+  private under(point: Vec2): Node | undefined {
+    return this.rule.onto?.find((node) => node.shown && this.story.viewport.hits(point, node));
+  }
   /** Where the finger is, as the thing sees it. */
   private at(touch: Touch): Vec2 {
     return this.node.parent?.toLocal(touch) ?? touch;

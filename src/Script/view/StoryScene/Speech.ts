@@ -144,12 +144,20 @@ export class Speech {
   }
 }
 
-/** Breaks a long line where one would breathe, or else in the middle. */
+/** As long a line is in one piece; one with a pause in it is shorter. */
+const LONGEST = { whole: 7, paused: 6 };
+/** Older browsers know no words: there a line may break within one. */
+const words = 'Segmenter' in Intl ? new Intl.Segmenter('zh', { granularity: 'word' }) : null;
+
+/** Breaks a long line where one would breathe, or else between two words near its middle. */
 function broken(line: string): string {
   const middle = line.length / 2;
-  const pauses = [...line.matchAll(/[，。！？、：]+/g)].map(({ 0: sign, index }) => index + sign.length);
-  const pause = pauses.find((at) => Math.abs(at - middle) <= middle / 2);
-  if (line.length <= (pause ? 6 : 9)) return line;
-  const at = pause ?? Math.ceil(middle);
+  const off = (at: number): number => Math.abs(at - middle);
+  const pause = [...line.matchAll(/[，。！？、：…”]+/g)]
+    .map(({ 0: sign, index }) => index + sign.length)
+    .find((at) => off(at) <= middle / 2);
+  if (line.length <= (pause ? LONGEST.paused : LONGEST.whole)) return line;
+  const gaps = [...(words?.segment(line) ?? [])].map(({ index }) => index).filter((at) => at > 0);
+  const at = pause ?? gaps.sort((a, b) => off(a) - off(b))[0] ?? Math.ceil(middle);
   return `${broken(line.slice(0, at))}\n${broken(line.slice(at))}`;
 }

@@ -7,6 +7,7 @@ import { closeUp } from '#script/view/closeUp.ts';
 import { PictureViewport, type ViewForm } from '#script/view/FindPicture/PictureViewport.ts';
 import { skipToNextLevel } from '#script/view/game/nextLevel.ts';
 import { LevelGameBase } from '#script/view/LevelGameBase.ts';
+import type { ClockForm } from '#script/view/LevelTimer.ts';
 import type { VoiceForm } from '#script/view/LevelVoice.ts';
 import { fadeIn, fadeOut, showOnly } from '#script/view/moves.ts';
 import { Drag, type DragRule } from './Drag.ts';
@@ -17,8 +18,13 @@ import { Speech } from './Speech.ts';
 export type Part = Node | string;
 export type Parts = Part | readonly Part[];
 
+/** Its countdown, where it has one: `override clock = { ...storyClock, seconds: 60 }`. */
+export const storyClock = { unit: '', loud: false, buzz: true } satisfies ClockForm;
+
 /** A release that far from where the finger came down is no tap. */
 const TAP_REACH = 30;
+/** Nor is a touch that travels further over the scene. */
+const TAP_TRAVEL = 10;
 /** How fast the view goes to an edge of the scene: pixels a second. */
 const SLIDE = 4 * 58;
 
@@ -44,13 +50,16 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
   /** Asks the player first whether he dares. */
   frightening = false;
   view: ViewForm = {};
+  override clock: ClockForm = storyClock;
   override speech: VoiceForm = { overlap: true };
   /** What does not answer while somebody speaks. */
   linesLock: 'nothing' | 'scene' | 'screen' = 'nothing';
   ending: Ending = endings.plain;
 
-  /** Nothing in the scene answers; the player can still look around. */
+  /** Something happens: nothing in the scene answers until `unlock`. The player can still look around. */
   locked = false;
+  /** Game time until which nothing answers either. */
+  private deafUntil = 0;
   viewport!: PictureViewport;
   /** Where parts are looked for first. */
   scene!: Node;
@@ -69,7 +78,7 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
       mask,
       pinch: 0,
       wheel: -0.02,
-      tapTravel: 10.001,
+      tapTravel: TAP_TRAVEL + 0.001,
       ...this.view,
     });
     this.viewport.enabled = !this.frightening;
@@ -77,19 +86,20 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
   }
   override start(): void {
     if (this.frightening) this.dare();
-    else this.begin();
+    else this.raiseCurtain();
   }
   /** Nothing of the story runs before the player has said yes. */
   private dare(): void {
-    const begin = (): void => {
-      this.viewport.enabled = true;
-      this.begin();
-    };
     PopupMag.instance.open(GameResourcesPath.choiceView, {
       type: 0,
-      sureFunc: () => this.scheduleOnce(begin, 0.3),
+      sureFunc: () => this.scheduleOnce(this.raiseCurtain, 0.3),
       cancelFunc: skipToNextLevel,
     });
+  }
+  private raiseCurtain(): void {
+    this.viewport.enabled = true;
+    this.begin();
+    if (this.time) this.timer.begin();
   }
   override onDestroy(): void {
     if (this.playsMusic) MySoundMag.instance.stopBGM();
@@ -201,10 +211,13 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
 
   // ---- What the player can do
 
-  /** Nothing in the scene answers for so many seconds, whatever was said about that before. */
+  /** Does nothing in the scene answer just now? */
+  get busy(): boolean {
+    return this.locked || this.world.time < this.deafUntil;
+  }
+  /** Nothing in the scene answers for so many seconds from now, whatever was said about that before. */
   lockFor(seconds: number): void {
-    this.locked = true;
-    this.scheduleOnce(this.unlock, seconds);
+    this.deafUntil = this.world.time + seconds;
   }
   unlock(): void {
     this.locked = false;
@@ -220,7 +233,7 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
     const node = this.part(part);
     const onEnd = ({ touch }: TouchEvent): void => {
       const tapped = Math.hypot(touch.x - touch.startX, touch.y - touch.startY) < TAP_REACH;
-      if (!tapped || (this.locked && !always)) return;
+      if (!tapped || (this.busy && !always)) return;
       if (once) this.disarm(node);
       this.answered = touch;
       answer();

@@ -60,7 +60,7 @@ export function tidyUpLevel<L extends TidyUpLevel>(type: new () => L, levelNum: 
       node('showMask', { size: [734, height], is: [use(Mask), fill(0)] }, [
         node(
           'showImg',
-          { at: [(-look * height) / ROOM.h, 0], size: [ROOM.w, ROOM.h], scale: height / ROOM.h, density: 0.8 },
+          { at: [(-look * height) / ROOM.h, 0], size: [ROOM.w, ROOM.h], scale: height / ROOM.h, density: 1 },
           [
             node('布景', {}, [pic('底图', place, 0, 0, ROOM.w, {}, painted)]),
             ...things.flat(9).filter((thing) => !painted.includes(thing as Child & object)),

@@ -64,7 +64,7 @@ export default canvas(
   ], // biome-ignore format: a table
   [
     tiled('底', dots),
-    pic('圆', scene, 0, -133, 690, { look: 'bare', density: 1 }),
+    pic('圆', scene, 0, -133, 690, { look: 'bare' }),
     sticker('灯泡树', bulbTree, -238, -24, 150, -4),
     sticker('鲨鱼', emoji('shark'), 252, 46, 160, -12, { turn: 5, rise: 8, seconds: 3.6 }),
     sticker('看报的猫', readingCat, 226, -140, 150, 6),

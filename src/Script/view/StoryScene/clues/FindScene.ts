@@ -50,7 +50,7 @@ export abstract class FindScene<Line extends string = string> extends StoryScene
   }
 
   private onFinger(touch: Touch): void {
-    if (this.locked || touch === this.answered) return;
+    if (this.busy || touch === this.answered) return;
     const hit = this.wanted.find((thing) => thing.active && this.viewport.hits(touch, thing));
     if (hit) this.find(hit);
     else if (this.missCosts) this.timer.punish();

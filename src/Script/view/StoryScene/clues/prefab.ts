@@ -59,7 +59,7 @@ function face(name: string, { who, x, ground, size = 2 }: Stranger): NodeSpec {
   const round = clip(oval(95, 95, 95, 95, '#000'), rect(0, 0, 190, 190, C.sky) + put(who, 95 + who.w / 2 - head.x, 95 + who.h / 2 - head.y)); // biome-ignore format: a drawing
   const place = [x + (head.x - who.w / 2) * size, ground + (who.h - head.y) * size] as const;
   return node(name, { at: place, size: [150 * size, 150 * size] }, [
-    pic('像', mix(190, 190, round), 0, 0, 150 * size, { opacity: 0, density: 0.35 }),
+    pic('像', mix(190, 190, round), 0, 0, 150 * size, { opacity: 0 }),
     circle(150 * size, 150 * size),
   ]);
 }

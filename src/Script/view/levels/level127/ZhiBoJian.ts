@@ -1,4 +1,4 @@
-import { Component, moveBy, type Node, quadIn, RichText, Skeleton } from '#engine';
+import { Component, moveBy, type Node, quadIn, RichText, type Skeleton } from '#engine';
 
 const ROCKET = '火箭';
 const GIFTS = [ROCKET, '棒棒糖', '点赞', '干杯', '仙女棒'];

@@ -1,8 +1,8 @@
 // biome-ignore-all format: tables and drawings
 import {
-  type Art, art, bed, box, bubble, C, card, cracks, dark, doll, dresser, emoji as e, faceOf, fit, granny, icon, light, line, many, mix, neon, oval, type Part, path, plant, puppet, put, rect, room, round, rug, smoke, table, word,
+  type Art, art, bed, C, card, clip, cracks, dark, doll, dresser, emoji as e, faceOf, fit, granny, icon, light, line, many, mix, neon, oval, type Part, path, plant, puppet, put, rect, room, round, rug, shelf, slipper, smoke, table, word,
 } from '#art/kit/index.ts';
-import { actor, answer, bundle, circle, drawn, flat, node, pic, ref, text, use } from '#art/prefab/index.ts';
+import { actor, answer, bundle, circle, drawn, flat, node, pic, ref, use } from '#art/prefab/index.ts';
 import { Layout, Mask, RichText, Skeleton, TouchBlocker } from '#engine';
 import { findLevel, thing } from '#script/view/FindPicture/prefab.ts';
 import { danMu } from './data.ts';
@@ -13,8 +13,8 @@ const streamer = doll('woman', { hair: 'wavy', hairColor: '#8a4a6b', wear: 'paja
 const seller = granny.as({ arms: ['hip', 'show'], holds: { right: 'microphone' }, mood: 'happy' });
 const tag = (text: string, color: string = C.red) => mix(190, 64, rect(0, 0, 190, 64, color, 32), fit(word(text, { size: 44, color: C.white }), 95, 32, 160, 44));
 
-const tablet = mix(280, 210, rect(0, 0, 280, 210, C.ink, 22) + rect(16, 16, 248, 178, '#ffb84d', 10), [seller.part('head'), 130, 250, 300], [tag('98万人在看'), 150, 168, 170], [e('red-heart'), 236, 54, 40], [e('red-heart'), 220, 100, 28]);
-const net = mix(260, 270, line('M176 150L250 262', C.oak, 16), path('M20 90Q20 20 110 20T200 90Q204 230 110 250Q16 230 20 90', '#ff6b7f') + line(many(6, (i) => `M${36 + i * 30} 30V236`) + many(6, (i) => `M24 ${60 + i * 30}H196`), C.red, 7) + oval(110, 66, 92, 46, 'none', { stroke: C.wine, 'stroke-width': 14 }), [faceOf('kiss'), 110, 150, 130], [e('sunglasses'), 110, 66, 110]);
+const tablet = mix(280, 210, rect(0, 0, 280, 210, C.ink, 22) + clip(rect(16, 16, 248, 178, C.ink, 10), rect(16, 16, 248, 178, '#ffb84d') + put(seller, 110, 205, 290)), [tag('98万人在看'), 180, 168, 150], [e('red-heart'), 236, 54, 40], [e('red-heart'), 220, 100, 28]);
+const net = mix(260, 280, line('M176 150L250 262', C.oak, 16), path('M20 90Q20 20 110 20T200 90Q204 230 110 250Q16 230 20 90', '#ff6b7f') + line(many(6, (i) => `M${36 + i * 30} 30V236`) + many(6, (i) => `M24 ${60 + i * 30}H196`), C.red, 7) + oval(110, 66, 92, 46, 'none', { stroke: C.wine, 'stroke-width': 14 }), oval(110, 150, 66, 56, '#ff9aa6'), [faceOf('kiss'), 110, 152, 120], [e('crown'), 110, 24, 90]);
 const noodles = mix(260, 270, line(many(7, (i) => `M${130 + i * 14} ${106 + i * 4}q${(i % 2) * 26 - 13} 50 0 ${100 + (i % 3) * 20}`), '#f3ead2', 9), [e('steaming-bowl'), 110, 86, 180, 112], ...['-1', '-1', '-99'].map((n, i): Part => [word(n, { size: 46, color: C.red, edge: [C.white, 8] }), 44 + i * 24, 170 + i * 34]));
 const leek = (x: number, top: number) => path(`M${x - 12} 180L${x - 18} ${top + 20}L${x} ${top}L${x + 16} ${top + 20}L${x + 12} 180z`, C.green) + line(`M${x} 176V${top + 26}`, C.leaf, 6);
 const leeks = mix(300, 270, leek(60, 20) + leek(100, 10) + leek(142, 24) + leek(186, 100) + leek(224, 104) + path('M20 170H264L244 262H40z', C.orange) + rect(12, 160, 260, 24, C.wood, 10), [faceOf('terrified'), 140, 222, 104], [e('scissors'), 220, 66, 110, 60]);
@@ -26,6 +26,8 @@ const army = mix(330, 230, ...soldier(70, 110), ...soldier(260, 110), ...soldier
 const chained = mix(280, 250, [e('package'), 140, 150, 190], [e('link'), 90, 80, 130], [e('link'), 190, 80, 130, 0, true], [tag('9块9包邮'), 150, 200, 190]);
 const porter = mix(320, 280, [e('donkey'), 160, 180, 270], [e('package'), 130, 80, 90], [e('package'), 210, 86, 84], [e('shopping-bags'), 168, 30, 80]);
 const assassin = mix(230, 240, [e('stopwatch'), 110, 124, 200], oval(110, 140, 58, 58, C.white), [faceOf('evil'), 110, 144, 116], [e('kitchen-knife'), 192, 90, 110, 40]);
+
+const ringLight = art(220, 520, line('M110 200V470M110 470L40 512M110 470L180 512', C.ink, 12) + oval(110, 110, 90, 90, 'none', { stroke: C.white, 'stroke-width': 30 }) + oval(110, 110, 90, 90, 'none', { stroke: '#ffe9b8', 'stroke-width': 14 }) + rect(86, 60, 48, 96, C.night, 8));
 
 /** Granny's stall, as her viewers see it. */
 const show = art(642, 910, rect(0, 0, 642, 910, '#ffcf70', 44) + many(6, (i) => rect(i * 107, 0, 54, 600, light(0.2))) + rect(0, 600, 642, 310, C.oak) + rect(0, 600, 642, 24, light(0.3)) + rect(0, 624, 642, 20, dark(0.12)) + put(neon('奶奶卖蒜'), 321, 190, 330)
@@ -57,10 +59,14 @@ export default bundle({
       picture: [
         flat(neon('直播中'), 0, 560, 250), flat(rug(C.lilac, C.violet, 900, 300), 0, -420, 900), flat(bed(C.violet, { w: 560 }), -480, -60, 500), flat(dresser(C.pink), 560, 40, 330), flat(table(C.white, 460, 170), 10, -280, 420),
 
-        thing(streamer, 0, -60, 250),
-        answer('平板', tablet, 130, -190, 180),
-        answer('网红', net, -300, 400, 200), answer('掉粉', noodles, 290, 300, 190), answer('割韭菜', leeks, -620, 330, 190), answer('种草', grass, 620, -330, 170), answer('翻车', crash, -300, -560, 230), answer('塌房', ruin, -610, -540, 220),
-        answer('水军', army, 0, -580, 250), answer('上链接', chained, 310, -560, 200), answer('带货', porter, -540, -270, 240), answer('秒杀', assassin, 600, 440, 170),
+        flat(shelf(C.white, 420), -560, 232, 400), flat(shelf(C.white, 300), 220, 330, 260), flat(ringLight, -240, -120, 170),
+
+        thing(streamer, 0, -60, 250), thing(e('microphone'), -120, -170, 70, -20), thing(e('lotion-bottle'), 440, 90, 70), thing(e('hair-pick'), 690, 90, 60), thing(e('teddy-bear'), -430, 296, 110), thing(e('headphone'), 160, 384, 90),
+        thing(e('black-cat'), -400, 40, 120), thing(e('takeout-box'), 250, -390, 90), thing(e('pizza'), 180, -450, 80), thing(e('womans-boot'), 440, -330, 90), thing(slipper(C.pink), -110, -400, 50, 30), thing(slipper(C.pink), -40, -430, 50, -50),
+        thing(e('shopping-bags'), 470, -180, 110), thing(e('balloon'), -140, 560, 80), thing(e('framed-picture'), 440, 500, 120, 4), thing(e('camera'), 640, -160, 90), thing(e('glasses'), -250, -350, 80), thing(plant(), 650, -580, 150),
+        answer('平板', tablet, 120, -180, 190),
+        answer('网红', net, -300, 400, 200), answer('掉粉', noodles, 380, 320, 190), answer('割韭菜', leeks, -630, 322, 190), answer('种草', grass, 620, -330, 170), answer('翻车', crash, -300, -560, 230), answer('塌房', ruin, -610, -540, 220),
+        answer('水军', army, -10, -580, 270), answer('上链接', chained, 310, -560, 200), answer('带货', porter, -540, -270, 240), answer('秒杀', assassin, 600, 440, 170),
       ],
       front: [panel],
     }),

@@ -1,6 +1,8 @@
 import { Level_215 } from '#script/view/FindPicture/forms.ts';
 import { ZhiBoJian } from './ZhiBoJian.ts';
 
+export { ZhiBoJian };
+
 /** A streamer's room falls to pieces, and on her tablet her granny gets the rockets. */
 export class Level_127 extends Level_215 {
   protected override setUp(): void {

@@ -10,7 +10,7 @@ export const lines = {
   '单脚超神，基操勿6': 'auntie',
   '哼！人家还单着呢！': 'auntie',
   '姐妹们冲呀！': 'auntie',
-  '这是跳舞的地吗！': 'boss',
+  '这是跳舞的地吗！': 'woman',
   '接孩子咯！': 'woman',
   表妹我先走了: 'man',
   全场一折: 'speaker',

@@ -12,7 +12,7 @@ import { Level_224 } from './script.ts';
 
 // ---- The square, painted wider and higher than the scene
 const [WIDE, HIGH, EDGE] = [2000, 2600, 1240];
-const ground = land({ w: WIDE, h: HIGH, edge: EDGE, far: 'city', floor: 'slabs', ground: '#e3d3c4', clouds: 4 });
+const ground = land({ w: WIDE, h: HIGH, edge: EDGE, far: 'city', floor: 'slabs', ground: '#e3d3c4', clouds: 5 });
 const market = art(900, 620, rect(0, 60, 900, 560, '#ffd98a', 10) + rect(-10, 40, 920, 40, C.orange, 10) + rect(60, 176, 780, 120, C.red, 14) + put(word('便民超市', { color: C.white, size: 92 }), 450, 236) +
   rect(60, 350, 240, 230, '#bfe9fb', 8) + rect(600, 350, 240, 230, '#bfe9fb', 8) + ['watermelon', 'red-apple', 'tangerine', 'leafy-green'].map((food, i) => put(e(food as 'watermelon'), [120, 236, 664, 780][i]!, 520, 100)).join('') +
   rect(336, 330, 228, 290, C.walnut, 8) + rect(350, 344, 96, 276, '#d8f3ff') + rect(454, 344, 96, 276, '#d8f3ff') + many(9, (i) => path(`M${20 + i * 96} 304h96v24q-48 36-96 0z`, i % 2 ? C.paper : C.red)));
@@ -38,7 +38,7 @@ const bucket = (water: boolean) => mix(170, 180, path('M14 40H156L138 172H32z', 
 const fall = art(380, 560, path('M60 0Q190 30 240 190L300 470Q190 560 60 470Q40 210 20 40z', 'rgba(110,200,250,0.85)') + line('M80 40Q180 90 200 440M110 20Q220 100 250 420M60 80Q110 200 110 450', light(0.7), 12));
 
 const dancer = person('大妈', aunt, 0, -850, {
-  size: 1.75, density: 1,
+  size: 1.75, density: 1.2,
   moods: {
     舞1: talk, 舞2: talk, 着凉: { arms: ['cross', 'cross'], mood: 'cold' }, 溜冰: { arms: ['reach', 'reach'], mood: 'proud' },
     摔倒: { arms: ['flop', 'flop'], mood: 'hurt' }, 炸黑: { skin: '#5b4d55', arms: ['flop', 'flop'], mood: 'speechless' },
@@ -57,7 +57,7 @@ export default bundle({
         { 喇叭: e('megaphone') }, { 溜冰鞋: e('roller-skate') }, { 钟: e('alarm-clock') }, { 水桶: bucket(true) },
       ],
       scene: [
-        node('超市门口', { at: [-260, 200], size: [420, 360] }), pic('超市喇叭', e('loudspeaker'), -420, 170, 230, { hidden: true }),
+        node('超市门口', { at: [-260, 200], size: [420, 360] }), pic('超市喇叭', e('loudspeaker'), -420, 84, 200, { hidden: true }),
         states('时钟', { 平时: clock(4, 35, C.wine), 五点: clock(5, 0, C.wine) }, 480, 440, 190), node('5点钟', { at: [480, 400], size: [300, 320] }),
         pic('大巴车', bus(C.jade, '旅游专线'), -260, 130, 860, {}, [pic('司机', faceOf('happy'), -190, 72, 110, { hidden: true, look: 'bare' })]),
         person('司机', driver, 250, -160, { size: 0.85, moods: { 等: { arms: ['hip', 'wave'] } } }),
@@ -74,7 +74,7 @@ export default bundle({
       ],
     }),
   },
-  lines: { ...lines, 退退退: ['auntie', '退！'], 这是跳舞的地吗: ['boss', '这是跳舞的地吗！'] },
+  lines: { ...lines, 退退退: ['auntie', '退！'], '邻居：这是跳舞的地吗': ['boss', '这是跳舞的地吗！'] },
   sounds: [['舞曲1', '广场舞'], ['躲闪', '摇头舞'], '点击狗笼', '汽车喇叭', '摔倒', '爆炸', '开车', '剪刀', '放学铃', '喷水'],
   cover: photo(C.rose, [aunt.as({ arms: ['hip', 'cheer'] }), 150, 200, 250]),
   answer: strip(['钥匙给司机\n大巴车开走', e('key'), bus()], ['喇叭放在超市门口\n全场一折', e('megaphone')]),

@@ -1,5 +1,5 @@
 import {
-  backIn, call, fadeTo, hide, moveBy, moveTo, Skeleton, scaleTo, sequence, together, turnBy, turnTo, wait,
+  backIn, call, fadeTo, hide, moveBy, moveTo, remove, Skeleton, scaleTo, sequence, together, turnBy, turnTo, type Vec2, wait,
 } from '#engine'; // biome-ignore format: a list
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { shake } from '#script/view/moves.ts';
@@ -68,7 +68,7 @@ export class Level_224 extends PropDragScene<Line> {
   }
   private shoutAt(who: string): void {
     this.lockFor(4.2);
-    this.say(who, '这是跳舞的地吗！', 1.7, who === '围观群众1' ? '这是跳舞的地吗！' : '这是跳舞的地吗');
+    this.say(who, '这是跳舞的地吗！', 1.7, who === '围观群众2' ? '邻居：这是跳舞的地吗' : undefined);
     this.scheduleOnce(() => this.she('咋啦这地是你家的！', 2.4), 1.8);
     if (!this.first('shout')) return;
     this.meter.add(-1);
@@ -146,15 +146,11 @@ export class Level_224 extends PropDragScene<Line> {
     this.judge();
     place.active = false;
     const leavePeel = (): void => {
-      const rest = banana.parent?.addChild(peel.child('图').clone()).setPosition(banana.x, banana.y);
-      const { x, y } = this.content.toLocal(place.toWorld());
+      const rest = this.node.addChild(peel.child('图').clone());
+      const [from, to] = [banana, place].map((node) => this.node.toLocal(node.toWorld())) as [Vec2, Vec2];
       const lies = call(() => void (peel.active = true));
-      rest?.setScale(0).run(
-        scaleTo(0.5, 2),
-        moveTo(1, x, y),
-        lies,
-        call((node) => node.destroy()),
-      );
+      rest.setPosition(from.x, from.y).scale = 0;
+      rest.run(scaleTo(0.5, 1), moveTo(1, to.x, to.y), lies, remove());
       banana.destroy();
     };
     banana.run(scaleTo(0.5, 0), call(leavePeel));

@@ -64,7 +64,7 @@ export default bundle({
     'prefab/level': tidyUpLevel(Level_228, 228, {
       place: room({ ...ROOM, edge: 860, wall: '#f3d9a4', paper: 'plain', panels: '#c98a5a', floor: 'planks', ground: '#d9a878', skirt: C.walnut }),
       walker: husband.as({ facing: 'left', arms: ['swing', 'down'] }),
-      judge: person('大郎', husband, 0, -1000, { size: 2, density: 1, moods: {}, acts: finds }),
+      judge: person('大郎', husband, 0, -1000, { size: 2, density: 1.5, moods: {}, acts: finds }),
       look: 220,
       things: [
         flat(rect2, 0, 720, 2400), flat(couplet('来也匆匆'), -1140, 250, 84), flat(couplet('去也冲冲'), -980, 250, 84), flat(plaque('听雨轩'), -1060, 450, 240), flat(plaque('贤良淑德'), 20, 620, 330),

@@ -1,7 +1,7 @@
 // biome-ignore-all format: tables and drawings
 import {
-  art, banknotes, bin, books, C, clock, cracks, dark, doll, emoji as e, hole, light, line, many, mix, oval, pane, paper, path,
-  picture, pillow, plant, rect, room, rug, shelf, slipper, sofa, table, television, word,
+  art, banknotes, books, C, clock, cracks, dark, doll, emoji as e, hole, light, line, many, mix, oval, pane, paper, path,
+  picture, pillow, plant, rect, room, rug, shelf, slipper, sofa, table, word,
 } from '#art/kit/index.ts';
 import { answer, flat, pic } from '#art/prefab/index.ts';
 import { debtLevel, SIZE } from '#script/view/DebtLevel/prefab.ts';

@@ -1,6 +1,6 @@
 // biome-ignore-all format: tables and drawings
 import {
-  art, bin,bowl, C, dark, doll, emoji as e, land, light, line, many, mix, neon, oval, paper, path, put, rect, sign, stall, streetLamp, table, wok, word, 
+  art, bin, bowl, C, doll, emoji as e, land, light, line, many, mix, neon, oval, paper, path, put, rect, stall, streetLamp, table, wok, word,
 } from '#art/kit/index.ts';
 import { answer, circle, drawn, flat, node, pic, ref, states, use } from '#art/prefab/index.ts';
 import { Mask, Particles } from '#engine';
@@ -42,8 +42,8 @@ const cloth = art(190, 140, path('M20 30Q60 10 100 26T176 24Q160 70 178 116Q120 
 const grill = mix(460, 270, rect(40, 130, 14, 130, C.steel), rect(406, 130, 14, 130, C.steel), rect(10, 60, 440, 90, '#4b4658', 12), rect(22, 58, 416, 22, C.orange, 8), many(9, (i) => oval(46 + i * 46, 70, 16, 8, i % 2 ? C.yellow : C.red)), ...Array.from({ length: 6 }, (_, i) => line(`M${70 + i * 62} 20V96`, C.oak, 7) + many(3, (k) => rect(55 + i * 62, 24 + k * 20, 30, 17, k % 2 ? '#c0653a' : '#8f3f22', 6))));
 
 // ---- The glass
-const R = 82;
-const glass = art(300, 300, `<circle cx="100" cy="100" r="${R}" fill="none" stroke="${C.navy}" stroke-width="18"/><circle cx="100" cy="100" r="${R}" fill="none" stroke="${C.blue}" stroke-width="7"/>` + line('M164 164L272 272', C.navy, 34) + line('M176 176L264 264', C.violet, 16) + line('M46 74Q60 46 90 40', light(0.9), 9));
+const circleOf = (r: number) => `M${100 - r} 100a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0`;
+const glass = art(300, 300, line(circleOf(82), C.navy, 18) + line(circleOf(82), C.blue, 7) + line('M164 164L272 272', C.navy, 34) + line('M176 176L264 264', C.violet, 16) + line('M46 74Q60 46 90 40', light(0.9), 9));
 const bulbs = art(1500, 120, line('M0 20Q375 130 750 30T1500 20', C.night, 6) + many(14, (i) => oval(60 + i * 106, 56 + (i % 7) * 6 + (i % 2) * 12, 15, 18, [C.yellow, C.rose, C.sky][i % 3]!)));
 
 export default debtLevel(Level_272, 272, debt, {

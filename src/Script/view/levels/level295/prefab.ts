@@ -3,7 +3,7 @@ import {
   art, boat, burst, bush, C, cloud, type Doll, dark, dice, doll, emoji, icon, land, light, line, many, mix, oval, path, photo, put, rect, round,
   sfx, splash, word,
 } from '#art/kit/index.ts';
-import { bundle, flat, pic, states, text } from '#art/prefab/index.ts';
+import { bundle, flat, node, overlay, pic, states, text } from '#art/prefab/index.ts';
 import { person, storyLevel, strip } from '#script/view/StoryScene/prefab.ts';
 import { lines } from './data.ts';
 import { Level_295 } from './script.ts';
@@ -55,10 +55,7 @@ const tufts = many(
 );
 const bank = (y: number) => `M0 ${y}Q650 ${y - 60} 1300 ${y - 14}T${WIDE} ${y - 30}V1250H0z`;
 const shore = art(WIDE, 1250, path(bank(70), '#e9d19c') + path(bank(136), '#b5dd7f') + line(tufts, dark(0.13), 6));
-const stars = many(70, (i) =>
-  oval((i * 617) % WIDE, 60 + ((i * 331) % 960), 4 + (i % 3) * 2, 4 + (i % 3) * 2, light(0.85)),
-);
-const night = art(WIDE, 3300, rect(0, 0, WIDE, 3300, 'rgba(28,22,84,0.48)') + stars);
+const stars = art(WIDE / 2, 520, many(70, (i) => oval(((i * 617) % WIDE) / 2, 30 + ((i * 331) % 960) / 2, 2 + (i % 3), 2 + (i % 3), light(0.85))));
 
 // ---- What can be tried
 const ring =
@@ -99,18 +96,18 @@ export default bundle({
     'prefab/level': storyLevel(Level_295, 295, {
       width: 1900,
       scene: [
-        pic('远岸', farShore, 0, 525, undefined, { density: 0.5 }, [
+        pic('远岸', farShore, 0, 525, undefined, {}, [
           flat(cloud(), -470, 440, 420),
           flat(cloud(), 120, 250, 300),
           flat(cloud(), -860, 190, 360),
           flat(cloud(), 930, 420, 400),
         ]),
-        pic('湖水', lake, 0, 10, undefined, { density: 0.5, look: 'bare' }),
+        pic('湖水', lake, 0, 10, undefined, { look: 'bare' }),
         pic('皮划艇', kayak, -1000, 420, 480),
         woman('老婆', wife, -390),
         woman('老妈', mother, 390),
-        pic('水面', surface, 0, -260, undefined, { density: 0.5, look: 'bare' }),
-        pic('岸', shore, 0, -1025, undefined, { density: 0.5, look: 'bare' }, [
+        pic('水面', surface, 0, -260, undefined, { look: 'bare' }),
+        pic('岸', shore, 0, -1025, undefined, { look: 'bare' }, [
           flat(bush(), -900, 400, 400),
           flat(bush(C.green, C.white), 940, 380, 380),
           flat(bush(C.green), -690, -300, 330),
@@ -127,15 +124,18 @@ export default bundle({
         pic('手机', emoji('mobile-phone'), 250, -1180, 130, { turn: 70 }),
         pic('电池', emoji('battery'), 520, -1120, 190),
         person('保安', guard, 400, -1120, { size: 1.8, hidden: true, moods: { 站着: [{ arms: ['hip', 'hip'] }, { arms: ['hip', 'point'], mood: 'shout' }] }, acts: { 害怕: { does: 'shake', mood: 'terrified', arms: ['cheeks', 'cheeks'] } } }),
-        pic('夜色', night, 0, 0, undefined, { density: 0.3, look: 'bare', hidden: true }),
+        node('夜色', { hidden: true }, [
+          overlay('暗', '#1c1654', { hidden: false, opacity: 122, size: [WIDE, 3300] }),
+          pic('星星', stars, 0, 1000, WIDE, { look: 'bare', density: 0.5 }),
+        ]),
         pic('老婆水花', splash(), -390, -10, 460, { hidden: true, z: 2 }),
         pic('老妈水花', splash(), 390, -10, 460, { hidden: true, z: 2 }),
         states('太阳', { 太阳: emoji('sun-with-face'), 月亮: emoji('full-moon-face') }, 450, 860, 260),
         person('儿子', boy, -700, -1060, { size: 1.8, hidden: true, moods: { 站着: { arms: ['head', 'give'] } } }),
-        pic('特写', beating, 0, 0, 760, { hidden: true, z: 3, density: 0.5 }),
+        pic('特写', beating, 0, 0, 760, { hidden: true, z: 3 }),
       ],
       above: [
-        pic('来电', phone, 0, 40, 380, { hidden: true, density: 1 }, [
+        pic('来电', phone, 0, 40, 380, { hidden: true }, [
           text('谁', '水上救援队', 0, -20, { size: 50, color: C.white }),
           text('字', '需要救援队嘛？', 0, -90, { size: 38, color: '#c9f0ff', font: 'text' }),
         ]),

@@ -49,7 +49,7 @@ const ghastly = (name: string, who: Doll): NodeSpec => {
   const { neck } = who.joints;
   const pale = who.as({ eyes: 'bloody', skin: SKINS.ghost, mood: 'haunting', arms: ['grab', 'grab'] });
   const bust = mix(320, 340, [pale, 160 + who.w / 2 - neck[0], 190 + who.h / 2 - (neck[1] - 70)]);
-  return pic(`${name}特写`, bust, 0, 60, 1500, { hidden: true, density: 0.35, look: 'bare' });
+  return pic(`${name}特写`, bust, 0, 60, 750, { hidden: true, look: 'bare', scale: 2 });
 };
 const barGirl = doll('woman', { hair: 'wavy', hairColor: '#c9502e', wear: 'evening', colors: [C.violet, C.yellow], mood: 'drunk', arms: ['hip', 'chin'] });
 const kid = doll('boy', { wear: 'overalls', mood: 'hungry', arms: ['down', 'point'] });
@@ -71,9 +71,9 @@ const failCard = node('alertSB', { size: [750, 1334], hidden: true }, [
   overlay('暗', '#120c1c', { hidden: false, opacity: 235 }),
   pic('工牌', card(), 0, 40, undefined, { size: [520, 640], look: 'paper' }, [
     text('标题', '夜班工牌', 0, 250, { size: 60, color: C.navy }),
-    pic('照片', emoji('skull'), 0, 90, 230, { density: 1 }),
+    pic('照片', emoji('skull'), 0, 90, 230),
     text('字', '姓名：小博\n工龄：半夜', 0, -100, { size: 40, font: 'text' }),
-    pic('章', stamp('已离职'), 60, -220, 300, { turn: -10, look: 'bare', density: 1 }),
+    pic('章', stamp('已离职'), 60, -220, 300, { turn: -10, look: 'bare' }),
   ]),
 ]);
 
@@ -82,7 +82,7 @@ export default bundle({
     'prefab/level': storyLevel(Level_303, 303, {
       scene: [
         node('scene1', {}, [
-          pic('店', shop, 0, 0, undefined, { density: 0.5, look: 'bare' }),
+          pic('店', shop, 0, 0, undefined, { look: 'bare', density: 0.5 }),
           states('仓库门', { 关: door(C.oak), 开: door(C.oak, { open: true }) }, -570, 210, 330, {}, [pic('牌', sign('仓库', C.navy, { stick: false }), 0, 250, 150)]),
           states('玻璃门', { 关: glassDoor(false), 开: glassDoor(true) }, -150, 264, 420),
           pic('影子', shade, -150, 150, 330, { look: 'bare', hidden: true, opacity: 200 }),
@@ -102,7 +102,7 @@ export default bundle({
           guest('红裙女', redDress),
           pic('凳子', stool(), 590, -390, 260),
           actor('玩具车', puppet(emoji('automobile'), { 停: 'still', 跳: 'pulse' }), 285, 430, 150),
-          pic('柜台面', counter, 0, -1130, undefined, { density: 0.5, look: 'bare' }),
+          pic('柜台面', counter, 0, -1130, undefined, { look: 'bare' }),
           pic('二维码', codeStand, -560, -610, 240),
           pic('扫码枪', scanner, -270, -760, 220),
           pic('黄皮纸', note, 60, -800, 250, { turn: 8 }),
@@ -121,10 +121,10 @@ export default bundle({
           ghastly('红裙女', redDress),
         ]),
         node('scene2', { hidden: true }, [
-          pic('店', shop, 0, 0, undefined, { density: 0.5, look: 'bare', color: '#7a8be0' }),
+          pic('店', shop, 0, 0, undefined, { look: 'bare', density: 0.5, color: '#7a8be0' }),
           pic('男人', stranger, 500, 40, 800, { look: 'bare', hidden: true }),
           node('眼睛', { at: [0, 130], hidden: true }, [pic('左', eye, -210, 0, 360, { look: 'bare' }), pic('右', eye, 210, 0, 360, { look: 'bare' })]),
-          pic('柜门', slats, 0, 0, undefined, { density: 0.3, look: 'bare' }),
+          pic('柜门', slats, 0, 0, WIDE / 2, { look: 'bare', scale: 2 }),
           pic('离开', sign('推门出去', C.jade, { stick: false }), 0, -840, 420, { hidden: true, is: [use(Wobble, { turn: 2 })] }),
         ]),
       ],

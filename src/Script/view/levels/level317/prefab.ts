@@ -102,9 +102,9 @@ const newsPage = pic('报纸', card(), 0, 0, undefined, { size: [640, 820], colo
 ]);
 const certificatePage = pic('单身证明', card(), 0, 0, undefined, { size: [620, 780], look: 'paper' }, [
   text('名', '单身证明', 0, 260, { size: 110, color: C.red }),
-  pic('照片', emoji('bust-in-silhouette'), 0, 92, 170, { density: 1 }),
+  pic('照片', emoji('bust-in-silhouette'), 0, 92, 170),
   text('文', '兹证明本人单身二十八年\n至今未见好转', 0, -90, { size: 44, font: 'text' }),
-  pic('章', stamp('情况属实'), 90, -260, 300, { turn: -10, density: 1, look: 'bare' }),
+  pic('章', stamp('情况属实'), 90, -260, 300, { turn: -10, look: 'bare' }),
 ]);
 const ending = pic('通关', card(), 0, 0, undefined, { size: [680, 800], look: 'paper' }, [
   pic('照片', mix(628, 620, rect(0, 0, 628, 620, '#4a4390', 8), oval(514, 104, 60, 60, '#ffe9a8'), [man.as({ mood: 'proud', arms: ['hip', 'raise'], holds: { right: [book, 100, 6, 0.5, 0.9] } }), 204, 344, 360], [gourd(), 474, 444, 190], [emoji('ghost'), 474, 274, 120]), 0, 64, 628, { density: 1, look: 'bare' }),

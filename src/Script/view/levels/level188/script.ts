@@ -1,0 +1,18 @@
+import { Level_52 } from '#script/view/FindPicture/forms.ts';
+import { fadeOut } from '#script/view/moves.ts';
+
+/** A zoo that has saved on the animals. The tiger comes off when one swipes it. */
+export class Level_188 extends Level_52 {
+  override twins = ['绿胶鞋'];
+
+  protected override setUp(): void {
+    const tiger = this.part('老虎');
+    const tear = (): void => {
+      poster.retire();
+      fadeOut(tiger, 0.25);
+      this.part('纸老虎').active = true;
+      this.voice.play('撕开');
+    };
+    const poster = this.prop(tiger, { swipe: { way: 'any', over: 80, do: tear } });
+  }
+}

@@ -1,0 +1,47 @@
+import { vi } from 'vitest';
+import { nodeSource } from '#art/build/node-source.ts';
+import { Assets, game, instantiate, type Vec2 } from '#engine';
+import { GameEventName } from '#script/control/GameEventName.ts';
+import { MySoundMag } from '#script/control/MySoundMag.ts';
+import { PopupMag } from '#script/control/PopupMag.ts';
+import { ResourcesMag } from '#script/control/ResourcesMag.ts';
+import type { DebtLevel } from '#script/view/DebtLevel/DebtLevel.ts';
+
+const FRAME = 1 / 58;
+/** Lets time pass. */
+export function run(seconds: number): void {
+  for (let i = 0; i < Math.round(seconds / FRAME); i++) game.step(FRAME);
+}
+
+/** A level as it is played, only undrawn and silent; and what is heard, and how it ends. */
+export async function play(id: number): Promise<{ level: DebtLevel; heard: string[] }> {
+  game.reset({ assets: new Assets(nodeSource()) });
+  const heard: string[] = [];
+  game.events.on(GameEventName.GAME_RESET_DEL, () => void heard.push('restart'));
+  vi.spyOn(MySoundMag.instance, 'playSound').mockImplementation((path) => void heard.push(path.replace(/.*\//, '')));
+  vi.spyOn(PopupMag.instance, 'open').mockImplementation((path) => void heard.push(path));
+  if (!(await ResourcesMag.instance.audoLoadImage(id - 1))) throw new Error(`level ${id} does not load`);
+  const prefab = ResourcesMag.instance.imageData[`level${id}prefab/level`];
+  const root = game.world.root.addChild(instantiate(prefab as NonNullable<typeof prefab>)).setPosition(375, 667);
+  run(0.2);
+  return { level: root.components[0] as DebtLevel, heard };
+}
+
+const placeOf = (level: DebtLevel, target: string | Vec2): Vec2 => {
+  if (typeof target !== 'string') return target;
+  const { x, y, width, height } = level.part(target).worldBox();
+  return { x: x + width / 2, y: y + height / 2 };
+};
+/** A finger takes a part along these places and lets go over the last; without any it is a tap. */
+export function touch(level: DebtLevel, part: string | Vec2, ...way: (string | Vec2)[]): void {
+  const { touches } = game.world;
+  let at = placeOf(level, part);
+  touches.down(at.x, at.y);
+  for (const next of way) {
+    at = placeOf(level, next);
+    touches.move(at.x, at.y);
+    game.step(FRAME);
+  }
+  touches.up(at.x, at.y);
+  game.step(FRAME);
+}
