@@ -17,7 +17,9 @@ export default defineConfig({
     assetsInlineLimit: 0,
     chunkSizeWarningLimit: 800,
     rolldownOptions: {
-      output: { codeSplitting: { includeDependenciesRecursively: false, groups: [{ name: family, debugName: 'families' }] } },
+      output: {
+        codeSplitting: { includeDependenciesRecursively: false, groups: [{ name: family, debugName: 'families' }] },
+      },
     },
   },
   optimizeDeps: { include: ['pixi.js'] },

@@ -39,8 +39,7 @@ export function collect(name: string, { spec, shared, texts, written = '' }: Sou
     [`tis/${name}Tis`]: spec.answer,
     [`tishi/${name}Tis`]: spec.hint ?? (texts && !texts.levelTip && shadows(spec)),
   };
-  for (const [path, art] of Object.entries(pages))
-    if (art) into.jobs.set(path, jobOf(art, { look: 'bare' }, 2));
+  for (const [path, art] of Object.entries(pages)) if (art) into.jobs.set(path, jobOf(art, { look: 'bare' }, 2));
   into.check();
   return into;
 }
