@@ -14,13 +14,25 @@ function storage(): KeyValueStorage {
   }
 }
 
+/** The page shows a still picture of the loading scene until the game can draw it. */
+const showGame = (): void => document.body.classList.remove('waiting');
+
+function apologise(box: HTMLElement, text: string): void {
+  const sorry = Object.assign(document.createElement('div'), { className: 'sorry', textContent: text });
+  box.replaceChildren(sorry);
+  box.addEventListener('click', () => location.reload());
+  showGame();
+}
+
 const audio = new WebAudio();
 game.reset({ assets: new Assets(new FetchedBundles(audio)), audio, storage: storage() });
 const box = document.querySelector('#game') as HTMLElement;
 const started = startGame();
-const page = await Page.open(game, box, 0xe9dcc9); // the page's own colour
-page.run();
-if (!(await started)) {
-  box.textContent = '网络开小差了，点一下再试试';
-  box.addEventListener('click', () => location.reload());
+const page = await Page.open(game, box, 0xe9dcc9).catch(console.error); // the page's own colour
+if (!page) apologise(box, '这个浏览器画不出游戏，换一个试试');
+else if (!(await started)) apologise(box, '网络开小差了，点一下再试试');
+else {
+  page.draw();
+  showGame();
+  page.run();
 }

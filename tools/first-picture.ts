@@ -1,9 +1,16 @@
+/** What a player waits for comes early: a picture of the loading scene before any code, and the first bundles beside the code. */
+import { spawnSync } from 'node:child_process';
 import { readFile, writeFile } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
+import sharp from 'sharp';
 import type { Plugin } from 'vite';
 import type { BundleFile } from '../src/engine/assets/format.ts';
 
-/** What the loading scene shows comes together with the code, not after it. */
+/** Loaded one after another before the home screen shows; whatever comes after the first must not hold up the code. */
+const BUNDLES = ['Loading', 'Gamebase', 'Home'];
+/** The widest and the longest screen that the game fills, in design units. */
+const [WIDTH, HEIGHT] = [1001, 1750];
+
 export default function firstPicture(): Plugin {
   let outDir = '';
   return {
@@ -16,17 +23,39 @@ export default function firstPicture(): Plugin {
       order: 'post', // the bundles are there by then
       sequential: true,
       async handler() {
-        const folder = 'bundles/Loading';
-        const { sheets, fonts } = JSON.parse(await readFile(join(outDir, folder, 'bundle.json'), 'utf8')) as BundleFile;
-        const links = [...sheets, ...Object.values(fonts)].map(
-          ({ file }) => `<link rel="preload" href="./${folder}/${file}" as="fetch" crossorigin>\n    `,
-        );
         const index = join(outDir, 'index.html');
+        const html = await readFile(index, 'utf8');
+        const links = await Promise.all(BUNDLES.map((name, i) => preloads(outDir, name, i > 0)));
+        const head = `  <style>${await picture()}</style>\n  ${links.join('')}</head>`;
         await writeFile(
           index,
-          (await readFile(index, 'utf8')).replace('<style>', () => `${links.join('')}<style>`),
+          html.replace('</head>', () => head),
         );
       },
     },
   };
+}
+
+async function preloads(outDir: string, bundle: string, isLater: boolean): Promise<string> {
+  const folder = `bundles/${bundle}`;
+  const { sheets, fonts } = JSON.parse(await readFile(join(outDir, folder, 'bundle.json'), 'utf8')) as BundleFile;
+  const files = new Set(['bundle.json', ...[...sheets, ...Object.values(fonts)].map(({ file }) => file)]);
+  const priority = isLater ? ' fetchpriority="low"' : '';
+  return [...files]
+    .map((file) => `  <link rel="preload" href="./${folder}/${file}" as="fetch" crossorigin${priority}>\n  `)
+    .join('');
+}
+
+/** Paints the loading scene behind the page, exactly where the game will draw it. It comes with the page itself. */
+async function picture(): Promise<string> {
+  const tool = ['tools/run.js', 'art/build/preview.ts', BUNDLES[0] as string, `--width=${WIDTH}`, `--height=${HEIGHT}`];
+  const { status, stdout } = spawnSync(process.execPath, tool, {
+    encoding: 'utf8',
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  const drawn = stdout.trim().split('\n').at(-1);
+  if (status !== 0 || !drawn) throw new Error('the loading scene cannot be drawn');
+  const webp = await sharp(drawn).resize(600).webp({ quality: 40, effort: 6 }).toBuffer();
+  const size = `min(${(WIDTH / 7.5).toFixed(2)}vw, ${(WIDTH / 13.34).toFixed(2)}dvh)`;
+  return `.waiting { background: url(data:image/webp;base64,${webp.toString('base64')}) center / ${size} no-repeat }`;
 }

@@ -209,10 +209,7 @@ function patches(sprite: Sprite, picture: Picture, { density }: Raster, { left, 
   const part = { x: picture.left ?? 0, y: picture.top ?? 0, width: width / density, height: height / density };
   const { mode, fill, fillFrom } = sprite;
   const look = { mode: fillFrom === 'radial' && mode === 'filled' ? 'simple' : mode, fill, fillFrom } as const;
-  const cut = cutUp(look, { full, part, pixel: 1 / density, ...(borders && { borders }) }, [
-    right - left,
-    top - bottom,
-  ]);
+  const cut = cutUp(look, { full, part, borders }, [right - left, top - bottom]);
   return Array.from({ length: cut.positions.length / 8 }, (_, i) => {
     // Four points each: the first is the left upper one, the third lies opposite.
     const [x0, y0, , , x1, y1] = cut.positions.subarray(i * 8) as unknown as number[];

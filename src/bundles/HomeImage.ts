@@ -6,10 +6,10 @@ const closed = new Set(gmConfig.closeLevel.split(','));
 const listed = new Set(levelTypes.flatMap((type) => type.levelList).filter((id) => !closed.has(String(id))));
 const sources = import.meta.glob<BundleSpec>('../Script/view/levels/*/prefab.ts', { import: 'default' });
 
-/** The photos of all levels in the list. */
+/** The photos of all levels in the list that can be played. */
 const covers: Record<string, Art | ReturnType<typeof drawn>> = {};
-for (const { id, levelResId } of levels) {
-  const source = listed.has(id) && sources[`../Script/view/levels/${levelResId}/prefab.ts`];
+for (const { id, levelResId, built } of levels) {
+  const source = built && listed.has(id) && sources[`../Script/view/levels/${levelResId}/prefab.ts`];
   const cover = source && (await source()).cover;
   if (cover) covers[`title${levelResId}`] = drawn(cover, 300, { look: 'bare' });
 }

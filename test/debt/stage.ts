@@ -6,6 +6,7 @@ import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import type { DebtLevel } from '#script/view/DebtLevel/DebtLevel.ts';
+import type { FindPicture } from '#script/view/FindPicture/FindPicture.ts';
 
 const FRAME = 1 / 58;
 /** Lets time pass. */
@@ -14,7 +15,7 @@ export function run(seconds: number): void {
 }
 
 /** A level as it is played, only undrawn and silent; and what is heard, and how it ends. */
-export async function play(id: number): Promise<{ level: DebtLevel; heard: string[] }> {
+export async function play<L extends FindPicture = DebtLevel>(id: number): Promise<{ level: L; heard: string[] }> {
   game.reset({ assets: new Assets(nodeSource()) });
   const heard: string[] = [];
   game.events.on(GameEventName.GAME_RESET_DEL, () => void heard.push('restart'));
@@ -24,16 +25,16 @@ export async function play(id: number): Promise<{ level: DebtLevel; heard: strin
   const prefab = ResourcesMag.instance.imageData[`level${id}prefab/level`];
   const root = game.world.root.addChild(instantiate(prefab as NonNullable<typeof prefab>)).setPosition(375, 667);
   run(0.2);
-  return { level: root.components[0] as DebtLevel, heard };
+  return { level: root.components[0] as L, heard };
 }
 
-const placeOf = (level: DebtLevel, target: string | Vec2): Vec2 => {
+const placeOf = (level: FindPicture, target: string | Vec2): Vec2 => {
   if (typeof target !== 'string') return target;
   const { x, y, width, height } = level.part(target).worldBox();
   return { x: x + width / 2, y: y + height / 2 };
 };
 /** A finger takes a part along these places and lets go over the last; without any it is a tap. */
-export function touch(level: DebtLevel, part: string | Vec2, ...way: (string | Vec2)[]): void {
+export function touch(level: FindPicture, part: string | Vec2, ...way: (string | Vec2)[]): void {
   const { touches } = game.world;
   let at = placeOf(level, part);
   touches.down(at.x, at.y);

@@ -5,7 +5,6 @@ import { cutUp, type Piece } from '#engine/view/quads.ts';
 const piece: Piece = {
   full: [100, 100],
   part: { x: 10, y: 0, width: 90, height: 105 },
-  pixel: 0,
   borders: [20, 20, 20, 20],
 };
 const simple = { fill: 1, fillFrom: 'left' } as const;

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { game, type Node } from '#engine';
 import { FindPicture } from '#script/view/FindPicture/FindPicture.ts';
 import { Level_12, Level_52, Level_194, Level_215 } from '#script/view/FindPicture/forms.ts';
@@ -23,14 +23,31 @@ test.each(forms)('%o: taps find the answers, the last one wins two seconds later
   expect(opened).toEqual(['prefab/gamesucess']);
 });
 
-test('a level won while a line is spoken waits for its whole seconds', () => {
+test.each([
+  ['waits for the whole seconds of a line', 3.7, 0, 3],
+  ['loses none of them when a song just begins', 8, 0, 8],
+  ['is not held up by a song that has ended', 0.1, 0.5, 0],
+])('a level %s', (_, held, later, wait) => {
   const { level, picture, opened } = stage(FindPicture, { answers: animals, answerCount: 1 });
-  level.holdWin(3.7);
+  run(0.7); // a time at which sums of seconds are not exact
+  level.holdWin(held);
+  run(later);
   level.find(picture.child('猫'));
-  run(4.9);
+  run(1.9 + wait);
   expect(opened).toEqual([]);
   run(0.2);
   expect(opened).toEqual(['prefab/gamesucess']);
+});
+
+test('what an answer says lengthens the wait, and never shortens it', () => {
+  const wait = [0, 8].map((held) => {
+    const { level, picture } = stage(FindPicture, { answers: animals, answerCount: 1, says: { 猫: '喵' } });
+    const won = vi.spyOn(level, 'win');
+    level.holdWin(held);
+    level.find(picture.child('猫'));
+    return won.mock.calls[0]?.[0];
+  });
+  expect(wait).toEqual([4, 10]); // a line without a sound takes 2 seconds
 });
 
 test('the first miss is free, each later one costs five seconds; plain things cost nothing', () => {

@@ -56,6 +56,12 @@ test.each<['left' | 'up' | 'any', number[], number]>([
   expect(it.heard.length).toBe(times);
 });
 
+test('a swipe may be measured in the picture, which shows at half its size', () => {
+  const it = withKey((note) => ({ swipe: { way: 'down', over: 100, inPicture: true, do: note('torn') } }));
+  for (const way of [-50, -51]) it.play([0, way]);
+  expect(it.heard).toEqual(['torn']);
+});
+
 test('a swipe may count before the finger is lifted', () => {
   const it = withKey((note) => ({ swipe: { way: 'up', over: 50, now: true, do: note('swiped') } }));
   const { x, y } = it.key.toWorld();

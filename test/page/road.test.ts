@@ -1,37 +1,34 @@
 /** The game as a player opens it: the page that `npm start` serves, its own clock, a real mouse. */
-import { type ChildProcess, spawn } from 'node:child_process';
 import { type Browser, chromium, type Page } from 'playwright';
+import { createServer, type ViteDevServer } from 'vite';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import type { game } from '#engine';
+import type { game, Node } from '#engine';
+import type { LevelGameBase } from '#script/view/LevelGameBase.ts';
 import { BROWSER_FLAGS, findBrowser } from '../../tools/browser.js';
 
 declare global {
   interface Window {
     running: typeof game;
+    LevelGameBase: typeof LevelGameBase;
+    /** What `find` has its eye on. */
+    seen?: { node: Node; x: number; y: number; since: number };
   }
 }
 
-let server: ChildProcess;
+let server: ViteDevServer;
 let browser: Browser;
-let address = '';
 beforeAll(async () => {
-  server = spawn(process.execPath, ['node_modules/vite/bin/vite.js', '--host', '127.0.0.1'], {
-    env: { ...process.env, NO_COLOR: '1' },
-  });
-  address = await new Promise((found) => {
-    server.stdout?.on('data', (text) => {
-      const [url] = /http:\S+/.exec(`${text}`) ?? [];
-      if (url) found(url);
-    });
-  });
+  // Without a watch, as somebody may be at work on the game meanwhile.
+  server = await createServer({ server: { port: 0, host: '127.0.0.1', hmr: false, watch: null }, logLevel: 'error' });
+  await server.listen();
   browser = await chromium.launch({ executablePath: findBrowser() ?? '', args: BROWSER_FLAGS });
 }, 60_000);
 afterAll(async () => {
   await browser?.close();
-  server.kill();
+  await server?.close();
 });
 
-/** Waits until a node is shown with nothing in front of it, and gives its place in the window. */
+/** Waits until a node has kept still for a moment with nothing in front of it, and gives its place in the window. */
 async function find(page: Page, name: string): Promise<{ x: number; y: number }> {
   const found = await page.waitForFunction(
     (name) => {
@@ -39,8 +36,12 @@ async function find(page: Page, name: string): Promise<{ x: number; y: number }>
       const node = [...world.root.walk()].find((n) => n.name === name && n.shown);
       const [front] = node ? world.touches.pick(node.toWorld(), ['touchend']) : [];
       if (!node || (front && !front.isIn(node) && !front.touchThrough)) return null;
-      const box = document.querySelector('canvas')!.getBoundingClientRect();
       const { x, y } = node.toWorld();
+      const { seen } = window;
+      if (seen?.node !== node || Math.hypot(seen.x - x, seen.y - y) > 1)
+        window.seen = { node, x, y, since: world.time };
+      if (!seen || seen !== window.seen || world.time < seen.since + 0.3) return null;
+      const box = document.querySelector('canvas')!.getBoundingClientRect();
       return { x: box.left + (x / world.root.width) * box.width, y: box.bottom - (y / world.root.height) * box.height };
     },
     name,
@@ -49,19 +50,54 @@ async function find(page: Page, name: string): Promise<{ x: number; y: number }>
   return (await found.jsonValue())!;
 }
 
-test('a mouse plays from the loading bar into a level and back home', async () => {
+/** Ends the level, once it shows: winning it by hand is what the walkthroughs test. */
+const end = (page: Page, how: 'won' | 'out of time') =>
+  page.waitForFunction((how) => {
+    const { scenes, world } = window.running;
+    const [level] = scenes.current?.all(window.LevelGameBase) ?? [];
+    const covered = [...world.root.walk()].some((n) => n.name === 'heibg' && n.shown);
+    if (!level || level.decided || covered) return false;
+    if (how === 'won') level.win(0);
+    else {
+      level.timer.seconds = 1;
+      level.timer.begin();
+    }
+    return true;
+  }, how);
+
+test('a mouse plays from the loading bar through two levels and back home', async () => {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, deviceScaleFactor: 2 });
   const errors: Error[] = [];
   page.on('pageerror', (error) => errors.push(error));
-  await page.goto(address);
+  await page.goto(server.resolvedUrls?.local[0] ?? '');
   await page.addScriptTag({
     type: 'module',
-    content: 'import { game } from "/src/engine/index.ts"; window.running = game',
+    content: `
+      import { game } from "/src/engine/index.ts";
+      import { GlobalData } from "/src/Script/data/GlobalData.ts";
+      import { LevelGameBase } from "/src/Script/view/LevelGameBase.ts";
+      Object.assign(window, { running: game, LevelGameBase });
+      const others = GlobalData.gmData.level.filter((row) => row.id !== 314);
+      GlobalData.gmConfig.closeLevel = others.map((row) => row.id).join();`,
   });
   await page.waitForFunction(() => window.running);
-  for (const name of ['开始游戏', 'levelitem', 'backhome', '返回', '开始游戏']) {
-    const { x, y } = await find(page, name);
-    await page.mouse.click(x, y);
-  }
+  const tap = async (...names: string[]) => {
+    for (const name of names) {
+      const { x, y } = await find(page, name);
+      await page.mouse.click(x, y);
+    }
+  };
+  await tap('开始游戏', 'levelitem', 'vvs', '看提示', '看答案');
+  await page.waitForFunction(() => {
+    const shown = [...window.running.world.root.walk()].filter((n) => n.shown).map((n) => n.name);
+    return ['curLevelTis', 'scrollImg', 'scrollImg_Row', 'tisNode'].some((name) => shown.includes(name));
+  });
+  await tap('关闭');
+  await end(page, 'out of time');
+  await tap('残忍拒绝文字');
+  await end(page, 'won');
+  await tap('下一关');
+  await end(page, 'won');
+  await tap('返回', '返回', '开始游戏');
   expect(errors).toEqual([]);
 }, 120_000);

@@ -3,8 +3,10 @@ import { game, Label, PageView } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
+import { BaseData } from '#script/data/BaseData.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
+import { GmData } from '#script/data/GmData.ts';
 import { startGame } from '#script/loading/startGame.ts';
 import { skipToNextLevel } from '#script/view/game/nextLevel.ts';
 import { Home } from '#script/view/home/Home.ts';
@@ -30,7 +32,7 @@ async function play(id: number, ...others: number[]): Promise<void> {
   await until(() => find('level'));
   await pass(1);
 }
-const open = async (path: string, data?: object) => {
+const open = async (path: string, data?: unknown) => {
   PopupMag.instance.open(path, data);
   await pass(0.5);
 };
@@ -57,6 +59,16 @@ test('the list has six levels to a page and opens where the player was', async (
   expect(await page(1)).toEqual([0, 9, 4]); // reached through "next", in no list
   GlobalData.gmConfig.closeLevel = LISTED.slice(0, 4).join();
   expect(await page(null)).toEqual([0, 8, 6]);
+});
+
+test('what is still to come stands at the end of the list, and cannot be played yet', async () => {
+  await home(306);
+  GlobalData.gmConfig.closeLevel = LISTED.filter((id) => id !== 318 && id !== 306).join();
+  game.scenes.current?.need(Home).onEnterTypeLevelView(7);
+  await pass(1);
+  expect(GlobalData.curTypeLevelList.map((row) => row.id)).toEqual([306, 318]);
+  await tap('levelitem');
+  expect([toasts().length, game.scenes.name]).toEqual([1, 'Home']);
 });
 
 test('the twentieth tap on the ghost opens the debug panel', async () => {
@@ -135,6 +147,38 @@ test('time is up: only a video that was watched gives more', async () => {
   await tap('立即加时');
   expect(sureFunc).toHaveBeenCalledExactlyOnceWith(true, 2);
   await until(() => !find('gameconfirm'));
+});
+
+test('without stamina there is no next level, until three videos were watched', async () => {
+  await play(318, 319);
+  GlobalData.gmConfig.isOpenTiLi = true;
+  BaseData.instance.power = 0;
+  await open(GameResourcesPath.gamesucess);
+  await tap('下一关');
+  for (let i = 0; i < 3; i++) await tap('观看');
+  expect(GlobalData.curGameLevelId).toBe(317);
+  await until(() => !find('wuxianPower'));
+  expect([find('addPower'), toasts()]).toEqual([undefined, ['已开启无限体力']]);
+  await tap('下一关');
+  await until(() => !find('gamesucess'));
+  expect([GlobalData.curGameLevelId, BaseData.instance.power]).toEqual([318, 3]);
+  GlobalData.gmConfig.isOpenTiLi = false;
+});
+
+/** Several videos for a locked level: one opens it, two its page of the list, three the whole list. */
+test.each([
+  [undefined, 1],
+  [2, 6],
+  [3, LISTED.length],
+])('a locked level, unlocked with %s videos', async (count, opened) => {
+  await home(...LISTED);
+  GlobalData.curTypeLevelList = LISTED.flatMap((id) => GlobalData.gmData.level[id - 1] ?? []);
+  vi.spyOn(GamePlatform, 'showRewardedVideoAd').mockImplementation((done) => done(true, count));
+  await open(GameResourcesPath.gameunlock, 313);
+  await tap('解锁');
+  await until(() => game.scenes.name === 'Game');
+  expect([GlobalData.curGameLevelId, GmData.instance.level.level314]).toEqual([313, 'p']);
+  expect(Object.keys(GmData.instance.level).length).toBe(opened);
 });
 
 test('who fears horror skips to the next level, if there is one', async () => {

@@ -5,6 +5,7 @@ import { net } from '#script/control/platform/http.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import { loadRemoteBundle } from '#script/control/remote/remoteBundle.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
+import { loadGameCfg } from '#script/data/refreshGameCfg.ts';
 import { settings } from '#script/data/settings.ts';
 import { bundleFile } from './run.ts';
 
@@ -92,4 +93,22 @@ test('only the levels named in the switch are sought on the CDN; one that is not
   expect(await play(120, 12)).toEqual([true, true]);
   expect(log).toEqual(['+level120', '+level12']);
   GlobalData.gmConfig.remoteLevel = '';
+});
+
+test('only tables that are newer on the CDN are fetched, and take the place of the built-in ones', async () => {
+  const files: Record<string, unknown> = {
+    'cfgVersion.json': { version: 1080, cfgList: { gmData: 1039, levelTypeData: 1050 } },
+    'jsonCfg/levelTypeData.json': [{ id: 2, levelTypeTitle: '新关出炉', levelList: [318] }],
+  };
+  const folder = 'https://cdn.test/ZentoGame/h5/1.2.4/';
+  settings.cdnUrl = 'https://cdn.test';
+  net.fetch = async (url) => {
+    const text = JSON.stringify(files[url.replace(folder, '').replace(/\?.*/, '')]);
+    return { status: text ? 200 : 404, text: async () => text, arrayBuffer: async () => new ArrayBuffer(0) };
+  };
+  const { gameCfg, appVersionCfg } = GlobalData;
+  expect(await loadGameCfg(gameCfg)).toBeNull(); // no channel yet
+  GlobalData.curPlatformCfg = appVersionCfg.h5 ?? null;
+  const fresh = await loadGameCfg(gameCfg);
+  expect([fresh?.cfgVersion, fresh?.levelTypeData.length, fresh?.gmData.length]).toEqual([1080, 1, 325]);
 });

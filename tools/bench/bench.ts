@@ -1,8 +1,9 @@
 /** How fast the engine is, each figure measured against another in the same run: npm run bench. */
-import { chromium } from 'playwright';
+import { type Browser, chromium } from 'playwright';
 import { createServer } from 'vite';
 import { Assets, forever, instantiate, moveBy, Node, type Prefab, type PrefabData, sequence, World } from '#engine';
 import { BROWSER_FLAGS, findBrowser, NO_BROWSER } from '../browser.js';
+import { type Loaded, measureLoading } from './loading.ts';
 
 const FRAME = 1 / 58;
 
@@ -62,20 +63,17 @@ function building(): void {
   say('a prefab of 200 nodes, built and destroyed', ms(taken), 'at most 2 ms', taken < 2);
 }
 
-async function drawing(): Promise<void> {
-  const executablePath = findBrowser();
-  if (!executablePath) return console.log(NO_BROWSER);
+async function drawing(browser: Browser): Promise<void> {
   const server = await createServer({
     server: { port: 0, host: '127.0.0.1', hmr: false, watch: null },
     logLevel: 'error',
   });
   await server.listen();
-  const browser = await chromium.launch({ executablePath, args: BROWSER_FLAGS });
   const page = await browser.newPage();
   await page.goto(`${server.resolvedUrls?.local[0]}tools/bench/page.html`);
   const handle = await page.waitForFunction(() => window.times, null, { timeout: 120_000 });
   const { ours, bare } = await handle.jsonValue();
-  await browser.close();
+  await page.close();
   await server.close();
   const ratio = median(ours.map((time, i) => time / (bare[i] ?? 1)));
   say(
@@ -86,6 +84,24 @@ async function drawing(): Promise<void> {
   );
 }
 
+async function loading(browser: Browser): Promise<void> {
+  const { game, bare } = await measureLoading(browser);
+  const of = (all: Loaded[], what: keyof Loaded): number => median(all.map((loaded) => loaded[what]));
+  const times = (what: 'picture' | 'home'): string =>
+    `${(of(game, what) / of(bare, 'picture')).toFixed(2)} times a page with one bare PixiJS sprite`;
+  const [picture, code, waits] = [of(game, 'picture'), of(game, 'code') / 1024, of(game, 'waits')];
+  say('first picture, over a phone’s connection', ms(picture), `at most 1 s; ${times('picture')}`, picture <= 1000);
+  say('home screen', ms(of(game, 'home')), times('home'));
+  say('code before the home screen, compressed', `${code.toFixed(0)} KB`, 'at most 250 KB', code <= 250);
+  say('waits of code for other code', `${waits}`, 'at most 1: what levels share comes last', waits <= 1);
+}
+
 moving();
 building();
-await drawing();
+const executablePath = findBrowser();
+if (executablePath) {
+  const browser = await chromium.launch({ executablePath, args: BROWSER_FLAGS });
+  await drawing(browser);
+  await loading(browser);
+  await browser.close();
+} else console.log(NO_BROWSER);

@@ -1,5 +1,5 @@
 /** The page in which `npm run shots` plays: game time goes by hand, and each moment is drawn when it is asked for. */
-import { Assets, type BundleBytes, type BundleFile, game } from '#engine';
+import { Assets, type BundleBytes, type BundleFile, game, PageView } from '#engine';
 import { FetchedBundles } from '#engine/view/bundles.ts';
 import { Page } from '#engine/view/page.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
@@ -53,12 +53,19 @@ const wait = async (seconds: number): Promise<void> => {
 const ANY = 314;
 /** Popups of the home screen. All others belong to a level. */
 const atHome = ['setting', 'wuxianPower', 'addPower', 'gameAdd', 'gameDingyue', 'resetData', 'gameunlock'];
-const openPopup = (name: string, data?: object) => PopupMag.instance.open(`prefab/${name}`, data);
+const openPopup = (name: string, data?: unknown) => PopupMag.instance.open(`prefab/${name}`, data);
 
 /** What can be asked for besides levels; any other name is a popup's. */
 const screens: Record<string, (level: number) => Promise<void>> = {
   home: async () => {},
   list: async () => game.scenes.current?.need(Home).openGame(),
+  /** The last page of the list. */
+  listEnd: async () => {
+    await screens.list?.(ANY);
+    await wait(1);
+    const pages = new Hand(run).find('pageView').need(PageView);
+    pages.turnTo(pages.pageCount - 1, 0);
+  },
   /** The home screen with everything that can be switched on. */
   switches: async () => {
     GlobalData.gmConfig.isOpenTiLi = true;

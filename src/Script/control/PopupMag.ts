@@ -19,7 +19,7 @@ export class PopupMag {
   private readonly closing = new Set<string>();
 
   /** Shows a popup, unless it is open. `setData` of its component gets the data before anything else of it runs. */
-  open(path: string, data?: object | null, bundle: string = GameResourcesPath.gamebase, animated = true): void {
+  open(path: string, data?: unknown, bundle: string = GameResourcesPath.gamebase, animated = true): void {
     if (this.nowpops.includes(path)) return;
     const node = this.view.get(path) ?? this.make(path, bundle);
     if (!node) {
@@ -28,7 +28,7 @@ export class PopupMag {
       return;
     }
     this.nowpops.push(path);
-    if (data) this.give(path, node, data);
+    if (data !== undefined && data !== null) this.give(path, node, data);
     node.scale = 1;
     node.opacity = animated ? 0 : 255;
     const scene = game.scenes.current ?? game.world.root;
@@ -84,10 +84,10 @@ export class PopupMag {
     return node;
   }
 
-  private give(path: string, node: Node, data: object): void {
+  private give(path: string, node: Node, data: unknown): void {
     const type = componentType(path.slice(path.lastIndexOf('/') + 1));
     const popup = type && node.get(type);
     if (!popup || !('setData' in popup)) throw new Error(`popup "${path}" has no component that takes data`);
-    (popup.setData as (data: object) => void)(data);
+    (popup.setData as (data: unknown) => void)(data);
   }
 }

@@ -25,15 +25,14 @@ export class ResourcesMag {
 
   /** Loads the level at this index of the level table. One of the last six is there at once. */
   async audoLoadImage(index: number, done?: (ok: boolean) => void): Promise<boolean> {
-    const name = GlobalData.gmData.level[index]?.levelResId;
-    const prefab = name && (this.imageData[name + LEVEL] ?? (await this.loadBound(name))?.prefab(LEVEL));
-    if (prefab) this.keep(name, prefab);
-    done?.(Boolean(prefab));
-    return Boolean(prefab);
+    const name = GlobalData.gmData.level[index]?.levelResId ?? '';
+    const ok = name !== '' && (name + LEVEL in this.imageData || (await this.loadImage([LEVEL], [name])));
+    if (ok) this.keep(name);
+    done?.(ok);
+    return ok;
   }
 
-  private keep(name: string, prefab: Prefab): void {
-    this.imageData[name + LEVEL] = prefab;
+  private keep(name: string): void {
     this.curCacheBunlds = [...this.curCacheBunlds.filter((other) => other !== name), name];
     while (this.curCacheBunlds.length > KEPT) this.releaseImage(LEVEL, this.curCacheBunlds.shift() as string);
   }
@@ -44,6 +43,28 @@ export class ResourcesMag {
     delete this.imageData[bundle + path];
     MySoundMag.instance.shifangSound(bundle);
     game.assets.release(bundle);
+  }
+
+  /** Loads prefabs, each from the bundle at the same place of the other list. Stops at the first that is not to be had. */
+  async loadImage(
+    paths: readonly string[],
+    bundles: readonly string[],
+    done?: (ok: boolean) => void,
+  ): Promise<boolean> {
+    let ok = true;
+    for (let i = 0; ok && i < paths.length; i++) {
+      const [path, name] = [paths[i] as string, bundles[i] as string];
+      const prefab = (await this.loadBound(name))?.prefab(path);
+      if (prefab) this.imageData[name + path] = prefab;
+      ok = Boolean(prefab);
+    }
+    done?.(ok);
+    return ok;
+  }
+
+  /** Lets go of the level list's photos. */
+  releaseHomeImage(): void {
+    game.assets.release(GameResourcesPath.HomeImage);
   }
 
   /** A prefab of a loaded bundle. */

@@ -4,11 +4,19 @@ import { settings } from './settings.ts';
 /** The game configuration as built in. */
 export interface GameCfg {
   cfgVersion: number;
+  /** Of the tables that came from the CDN. */
+  version?: number;
+  commonData: { boatSpeed: number };
   /** The level table. */
   gmData: LevelRow[];
   levelTypeData: LevelCategory[];
 }
-export const gameCfg: GameCfg = { cfgVersion: 1073, gmData: levels, levelTypeData: levelTypes };
+export const gameCfg: GameCfg = {
+  cfgVersion: 1073,
+  commonData: { boatSpeed: 60 },
+  gmData: levels,
+  levelTypeData: levelTypes,
+};
 
 /** The run-time switches. A list is text with commas between its entries. */
 export const gmConfig = {
@@ -22,8 +30,8 @@ export const gmConfig = {
   addGuanZhu: false,
   /** The home screen offers a desktop shortcut. */
   addTuBiao: false,
-  /** Level ids that no level list shows: those not built yet are among them. */
-  closeLevel: [settings.closeLevel, ...levels.filter((row) => !row.built).map((row) => row.id)].filter(Boolean).join(),
+  /** Level ids that no level list shows. */
+  closeLevel: settings.closeLevel,
   /** Category ids left out of the category list. */
   closeType: '',
   /** Playing costs stamina. */
@@ -32,4 +40,11 @@ export const gmConfig = {
   isOpenMoveVideo: true,
   /** Haggling levels show their lines in speech bubbles. */
   isOpenHQTalk: true,
+
+  // Only scripts from outside may want to know these.
+  /** The host's version of the game; start-up puts it here. */
+  version: '',
+  isOpenWuXianGuanQia: true,
+  isOpenRank: false,
+  isOpenShouCang: false,
 };

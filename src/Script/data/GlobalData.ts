@@ -1,4 +1,4 @@
-import type { ChannelRow } from './AppVersionCfg.ts';
+import { appVersionCfg, type ChannelRow } from './AppVersionCfg.ts';
 import { gameCfg, gmConfig } from './GameCfg.ts';
 import type { LevelRow } from './levels.ts';
 
@@ -11,7 +11,8 @@ export const GlobalData = {
   gmData: { level: gameCfg.gmData },
   /** The run-time switches. */
   gmConfig,
-  /** Where the game is deployed, and that channel's row; chosen at start-up. */
+  /** All channels; where the game is deployed, and that channel's row, chosen at start-up. */
+  appVersionCfg,
   curGameChannel: '',
   curPlatformCfg: null as ChannelRow | null,
 

@@ -18,5 +18,5 @@ export async function logIn(): Promise<void> {
   }
   const folder = GlobalData.curPlatformCfg?.cosRootKey;
   if (settings.cdnUrl && folder) await getJson(`${settings.cdnUrl}/${folder}/OperationCfg.json`);
-  console.log('【测试】是否可上报资源', await GamePlatform.getCanReport());
+  await GamePlatform.getCanReport();
 }

@@ -4,7 +4,7 @@ import { Label, ProgressBar, Sprite, TouchBlocker } from '#engine';
 import { LoadHeiPing } from '#script/control/overlay/LoadHeiPing.ts';
 import { LockScreen } from '#script/control/overlay/LockScreen.ts';
 import { Wobble } from '#script/view/motion/Wobble.ts';
-import { canvas, dots, fill, tiled, wide } from '#script/view/parts/prefab.ts';
+import { canvas, cover, fill, meadow, wide } from '#script/view/parts/prefab.ts';
 import { Loading } from './Loading.ts';
 
 const LENGTH = 476;
@@ -23,17 +23,18 @@ export default canvas(
     }),
   ], // biome-ignore format: a table
   [
-    tiled('底', dots),
-    pic('题', title, 0, 330, 640),
-    pic('女孩', heroine, 0, 30, 260, { is: [use(Wobble, { turn: 2, breath: 0.01, seconds: 2 })] }),
-    pic('槽', groove(), 0, -290, undefined, { size: [500, 48] }, [
+    cover(),
+    pic('题', title, 0, 450, 680),
+    pic('草地', meadow, 0, 20, 620, { look: 'bare' }),
+    pic('女孩', heroine, 0, 40, 330, { is: [use(Wobble, { turn: 2, breath: 0.01, seconds: 2 })] }),
+    pic('槽', groove(), 0, -410, undefined, { size: [500, 48] }, [
       node('pro', { at: [-LENGTH / 2, 0], is: [use(ProgressBar, { bar: ref('bar', Sprite), length: LENGTH })] }, [
-        pic('bar', filling(C.red), 0, 0, undefined, { size: [LENGTH, 32], anchor: [0, 0.5], look: 'bare' }),
+        pic('bar', filling(C.red), 0, 0, undefined, { size: [0, 32], anchor: [0, 0.5], look: 'bare' }),
       ]),
     ]),
-    text('加载中', '加载中', -60, -356, { size: 36, color: C.walnut }),
-    text('pro_tx', '0%', 60, -356, { size: 36, font: 'digits', color: C.walnut }),
-    pic('failure', card(), 0, -335, undefined, { size: [580, 320], hidden: true, look: 'paper' }, [
+    text('加载中', '加载中', -60, -480, { size: 40, color: C.walnut }),
+    text('pro_tx', '0%', 70, -480, { size: 40, font: 'digits', color: C.walnut }),
+    pic('failure', card(), 0, -440, undefined, { size: [580, 320], hidden: true, look: 'paper' }, [
       pic('插头', emoji('electric-plug'), -180, 66, 110, { turn: 20, is: [use(Wobble, { turn: 8 })] }),
       text('字', '网络开小差了', 46, 66, { size: 50 }),
       wide('重试', '再试一次', 0, -66, 380, click(ref('Canvas'), Loading, 'retry')),

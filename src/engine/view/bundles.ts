@@ -1,5 +1,5 @@
 import type { BundleBytes, BundleSource } from '../assets/assets.ts';
-import type { BundleFile } from '../assets/format.ts';
+import type { BundleFile, FontData } from '../assets/format.ts';
 import { load } from './load.ts';
 import { addSheets, removeSheets } from './textures.ts';
 import type { WebAudio } from './web-audio.ts';
@@ -27,11 +27,7 @@ export class FetchedBundles implements BundleSource {
     const file = (await new Response(await read('bundle.json')).json()) as BundleFile;
     const [images, fonts] = await Promise.all([
       Promise.all(file.sheets.map(async (sheet) => createImageBitmap(new Blob([await read(sheet.file)])))),
-      Promise.all(
-        Object.values(file.fonts).map(async (font) =>
-          new FontFace(font.family, await read(font.file), { unicodeRange: font.range }).load(),
-        ),
-      ),
+      loadFonts(Object.values(file.fonts), read),
     ]);
     addSheets(
       name,
@@ -49,4 +45,15 @@ export class FetchedBundles implements BundleSource {
     for (const font of this.fonts.get(name) ?? []) document.fonts.delete(font);
     this.fonts.delete(name);
   }
+}
+
+/** Several families may share a file. */
+async function loadFonts(fonts: readonly FontData[], read: ReadFile): Promise<FontFace[]> {
+  const files = [...new Set(fonts.map(({ file }) => file))];
+  const data = new Map(await Promise.all(files.map(async (file) => [file, await read(file)] as const)));
+  return Promise.all(
+    fonts.map(({ family, file, range }) =>
+      new FontFace(family, data.get(file) as ArrayBuffer, { unicodeRange: range }).load(),
+    ),
+  );
 }

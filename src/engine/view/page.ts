@@ -34,15 +34,18 @@ export class Page {
   /** Shows the game in an element. It stands still until `run`. */
   static async open(game: Game, parent: HTMLElement, backgroundColor = 0xffffff): Promise<Page> {
     const renderer = new WebGLRenderer<HTMLCanvasElement>();
-    await renderer.init({ skipExtensionImports: true, antialias: true, backgroundColor });
+    // In its final size at once: another one would make all of its memory anew.
+    const { width, height, resolution } = fitTo(parent);
+    const size = { width, height, resolution };
+    await renderer.init({ ...size, skipExtensionImports: true, antialias: true, backgroundColor });
     return new Page(game, parent, renderer);
   }
 
   /** Lets the game go on with the display. */
   run(): void {
     const refresh = (now: number): void => {
+      requestAnimationFrame(refresh); // first: an error in one frame must not be the last of them
       if (this.clock.tick(now) > 0) this.draw();
-      requestAnimationFrame(refresh);
     };
     requestAnimationFrame(refresh);
   }
@@ -60,7 +63,7 @@ export class Page {
 
   private resize(): void {
     const { game, canvas, renderer } = this;
-    const fit = fitScreen(this.parent.clientWidth, this.parent.clientHeight, devicePixelRatio);
+    const fit = fitTo(this.parent);
     this.fit = fit;
     renderer.resize(fit.width, fit.height, fit.resolution);
     canvas.style.width = `${fit.width * fit.scale}px`;
@@ -84,3 +87,7 @@ export class Page {
     this.view = new PixiView(this.game.world);
   }
 }
+
+/** An element that is hidden has no size for a while. */
+const fitTo = ({ clientWidth, clientHeight }: HTMLElement): ScreenFit =>
+  fitScreen(Math.max(1, clientWidth), Math.max(1, clientHeight), devicePixelRatio);

@@ -7,8 +7,6 @@ export interface Piece {
   full: readonly [width: number, height: number];
   /** The part that the sheet holds; shadows may reach beyond the box. */
   part: { readonly x: number; readonly y: number; readonly width: number; readonly height: number };
-  /** Size of one of the sheet's pixels. */
-  pixel: number;
   /** What keeps its size when the picture is sliced. */
   borders?: readonly [left: number, top: number, right: number, bottom: number];
 }
@@ -25,7 +23,6 @@ interface Side {
   full: number;
   start: number;
   end: number;
-  pixel: number;
   low: number;
   high: number;
 }
@@ -40,26 +37,12 @@ type Point = readonly [x: number, y: number];
 type Look = Pick<Sprite, 'mode' | 'fill' | 'fillFrom'>;
 
 /** The triangles for a node of that size, from its upper left corner. */
-export function cutUp(look: Look, { full, part, pixel, borders = [0, 0, 0, 0] }: Piece, size: Point): Triangles {
+export function cutUp(look: Look, { full, part, borders = [0, 0, 0, 0] }: Piece, size: Point): Triangles {
   const [left, top, right, bottom] = borders;
-  const across = {
-    length: size[0],
-    full: full[0],
-    start: part.x,
-    end: part.x + part.width,
-    pixel,
-    low: left,
-    high: right,
-  };
-  const down = {
-    length: size[1],
-    full: full[1],
-    start: part.y,
-    end: part.y + part.height,
-    pixel,
-    low: top,
-    high: bottom,
-  };
+  const [start, end] = [part.x, part.x + part.width];
+  const [first, last] = [part.y, part.y + part.height];
+  const across = { length: size[0], full: full[0], start, end, low: left, high: right };
+  const down = { length: size[1], full: full[1], start: first, end: last, low: top, high: bottom };
   const [columns, rows] = filled(look, size, lay[look.mode](across), lay[look.mode](down));
   const wedges = look.mode === 'filled' && look.fillFrom === 'radial' ? clockwise(look.fill, size) : [whole];
 
@@ -98,14 +81,13 @@ const lay: Record<Sprite['mode'], (side: Side) => Span[]> = {
       ...held({ at: b, to: length, from: full - high, until: full }, full - high, end),
     ];
   },
-  tiled({ length, full, start, end, pixel }) {
+  tiled({ length, full, start, end }) {
     const count = full > 0 ? Math.ceil(length / full) : 0;
     return Array.from({ length: count }, (_, i) => {
       const at = i * full;
       const to = Math.min(length, at + full);
-      // The outermost pixels are left out: they mix with what lies beside them on the sheet, and would show as seams.
-      const tile = { at, to, from: pixel, until: to - at - pixel };
-      return held(tile, Math.max(tile.from, start), Math.min(tile.until, end));
+      const tile = { at, to, from: 0, until: to - at };
+      return held(tile, Math.max(0, start), Math.min(tile.until, end));
     }).flat();
   },
 };

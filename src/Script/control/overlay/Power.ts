@@ -36,6 +36,6 @@ export class Power extends Component {
   private tick(): void {
     if (BaseData.instance.wuxianpower >= GlobalData.maxpower) return;
     const left = BaseData.instance.startPowerHuiFu();
-    if (left >= 0) this.powerhuifutime.text = GameUtil.getFormatBySecond(left / 1000);
+    this.powerhuifutime.text = left < 0 ? '满' : GameUtil.getFormatBySecond(left / 1000);
   }
 }

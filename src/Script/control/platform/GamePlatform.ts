@@ -65,5 +65,11 @@ export const GamePlatform = {
   },
 
   /** May the player's ad click still report? */
-  getCanReport: GetCanReportConversion,
+  GetCanReportConversion,
+  /** The same, and the log hears it too. */
+  async getCanReport(): Promise<boolean> {
+    const may = await GetCanReportConversion();
+    console.log('--------------------- CanReportConversion:', may);
+    return may;
+  },
 };

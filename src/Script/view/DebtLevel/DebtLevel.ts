@@ -45,7 +45,7 @@ export abstract class DebtLevel extends FindPicture {
     this.speakers = speakers(this.debt);
     this.counter = new DebtCounter(this.moneyLabel, this.debt.owes, this.counting);
     const bubble = GlobalData.gmConfig.isOpenHQTalk ? this.speakItem : null;
-    this.lines = new Speech(this.voice, this.speeches, bubble, null);
+    this.lines = new Speech(this.voice, this.speeches, bubble, null, 10);
   }
   override start(): void {
     super.start();

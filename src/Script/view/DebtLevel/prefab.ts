@@ -65,7 +65,7 @@ export function debtLevel<L extends DebtLevel>(
         'priceLabel',
         '',
         0,
-        66,
+        69,
         { size: 30, font: 'digits', color: C.red, outline: [7, C.white] },
         { hidden: true },
       ),

@@ -1,5 +1,5 @@
 /** What many debt levels put into the player's hands. */
-import { call, moveBy, type Node, quadIn, quadOut, repeat, sequence, turnTo, wait } from '#engine';
+import { backOut, call, moveBy, type Node, quadIn, quadOut, repeat, scaleTo, sequence, turnTo, wait } from '#engine';
 import { fadeIn, fadeOut, showOnly } from '#script/view/moves.ts';
 import type { DebtLevel } from './DebtLevel.ts';
 
@@ -18,8 +18,15 @@ export function spend(level: DebtLevel, name: string, on: string, use: () => voi
   });
 }
 
-/** How a blow sounds, and what comes of it. Only people can be hit `again`. */
-export type Blow = readonly [sound: string, does: () => void, again?: 'again'];
+/** What comes of a blow. */
+export interface Blow {
+  sound: string;
+  /** The hammer is so many times as large as usual: it hurts more. */
+  size?: number;
+  /** People can be hit as often as one likes. */
+  again?: boolean;
+  does(): void;
+}
 
 /**
  * A hammer strikes what it is dropped on: the first of these that is shown there and has not been hit yet. Then it flies home.
@@ -27,13 +34,14 @@ export type Blow = readonly [sound: string, does: () => void, again?: 'again'];
  */
 export function hammer(level: DebtLevel, name: string, blows: Readonly<Record<string, Blow>>): void {
   const tool = level.part(name);
-  const strike = ({ x, y }: Node, [sound, does]: Blow): void => {
+  const strike = ({ x, y }: Node, { sound, size = 1, does }: Blow): void => {
     const land = (): void => {
       level.voice.effect(sound);
       does();
     };
     prop.pause(1);
-    tool.setPosition(x + tool.width * 0.95, y); // so that the head comes down on it
+    tool.setPosition(x + tool.width * size * 0.95, y); // so that the head comes down on it
+    tool.run(scaleTo(0.2, size, size, backOut), wait(0.4), scaleTo(0.15, 1));
     tool.run(turnTo(0.3, 40, quadOut), turnTo(0.1, -45, quadIn), call(land), wait(0.2), turnTo(0.15, 0));
     level.scheduleOnce(() => prop.goHome(0.25), 0.75);
   };
@@ -41,7 +49,7 @@ export function hammer(level: DebtLevel, name: string, blows: Readonly<Record<st
     const on = level.part(target);
     let hit = false;
     const once = (): void => {
-      hit = !blow[2];
+      hit = !blow.again;
       strike(on, blow);
     };
     return { on, again: true, when: () => !hit, do: once };
@@ -49,8 +57,13 @@ export function hammer(level: DebtLevel, name: string, blows: Readonly<Record<st
   const prop = level.prop(tool, { drag: true, back: 0.25, drop });
 }
 
-/** A rag wipes dirty things, and the clean ones show in their place. */
-export function rag(level: DebtLevel, name: string, cleans: Readonly<Record<string, string>>): void {
+/** A rag wipes dirty things, and the clean ones show in their place. Dropped elsewhere it flies `back`, or is there at once. */
+export function rag(
+  level: DebtLevel,
+  name: string,
+  cleans: Readonly<Record<string, string>>,
+  back: number | true = 0.25,
+): void {
   const tool = level.part(name);
   const scrub = repeat(2, sequence(moveBy(0.1, 30, 0), moveBy(0.2, -60, 0), moveBy(0.1, 30, 0)));
   const home = call(() => prop.goHome(0.25));
@@ -66,7 +79,7 @@ export function rag(level: DebtLevel, name: string, cleans: Readonly<Record<stri
     };
     return { on, again: true, do: wipe };
   });
-  const prop = level.prop(tool, { drag: true, back: 0.25, drop });
+  const prop = level.prop(tool, { drag: true, back, drop });
 }
 
 /** A thing that looks all right (state 0). The first tap shows what is wrong with it (state 1), the second one finds it. */

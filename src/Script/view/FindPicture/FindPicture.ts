@@ -29,6 +29,8 @@ export class FindPicture extends LevelGameBase {
   isPunishTime = true;
   /** Answers that stand in the picture several times: finding one rings them all. */
   twins: string[] = [];
+  /** What is heard when an answer is found, by its name. The win waits for it. */
+  says: Record<string, string> = {};
   /** A glass that shows answers which the picture hides. */
   lens: Lens | null = null;
 
@@ -100,7 +102,7 @@ export class FindPicture extends LevelGameBase {
     this.bar?.fill(this.answerNum, name, icon, answer.toWorld(), 2 * this.showImg.scale, this.icons, notes);
     this.answerNum++;
     this.found(answer);
-    if (this.answerNum >= this.answerCount) this.complete(Math.floor(Math.max(0, this.heldUntil - game.world.time)));
+    if (this.answerNum >= this.answerCount) this.complete(this.held);
     return true;
   }
   /** What the bar says of an answer: the name, which is also that of its icon, and texts for other labels of the slot. */
@@ -108,6 +110,8 @@ export class FindPicture extends LevelGameBase {
     return { name: answer.name };
   }
   protected found(answer: Node): void {
+    const line = this.says[answer.name];
+    if (line) this.holdWin(Math.max(this.held, this.voice.play(line)));
     answer.emit('found', answer);
   }
   /** The last answer has been found. Something goes on for so many seconds still. */
@@ -127,6 +131,10 @@ export class FindPicture extends LevelGameBase {
   /** A level won within so many seconds waits for the rest of them: a line is being spoken. */
   holdWin(seconds: number): void {
     this.heldUntil = game.world.time + seconds;
+  }
+  /** Whole seconds that are left of it; what sums of game time lose is made up for. */
+  private get held(): number {
+    return Math.max(0, Math.floor(this.heldUntil - game.world.time + 1e-6));
   }
 
   /** A tap on the glass finds what shows there, or else what lies beneath. It is never a miss. */

@@ -18,8 +18,8 @@ export interface PropRule {
   tap?(): void;
   /** Let go close to one of these. */
   drop?: Drop | readonly Drop[];
-  /** Let go after a way of more than `over` on the screen; `now`: without waiting for that. */
-  swipe?: { way: Way; over: number; now?: boolean; do(): void };
+  /** Let go after a way of more than `over` on the screen, or in the picture's own units; `now`: without waiting for that. */
+  swipe?: { way: Way; over: number; inPicture?: boolean; now?: boolean; do(): void };
   /** Let go, and nothing else took it. */
   missed?(): void;
   /** A missed one goes back to where it was picked up: at once, or within so many seconds. */
@@ -132,7 +132,7 @@ export class Prop {
     this.travel += WAYS.any(touch.dx, touch.dy);
     rule.moved?.(dx, dy);
     if (!rule.swipe) return;
-    this.swiped += WAYS[rule.swipe.way](touch.dx, touch.dy);
+    this.swiped += rule.swipe.inPicture ? WAYS[rule.swipe.way](dx, dy) : WAYS[rule.swipe.way](touch.dx, touch.dy);
     if (rule.swipe.now && this.swiped > rule.swipe.over) this.onEnd(e);
   }
 

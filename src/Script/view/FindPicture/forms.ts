@@ -48,7 +48,15 @@ export class Level_194 extends FindPicture {
   override icons: IconFlight = 'stays';
 }
 
-/** The same ball of coal lies everywhere. */
-export class Level_262 extends FindPicture {
-  override twins = ['煤球'];
+/** Every ring is as large as what it rings, and hidden, however the prefab has it. */
+export class RingedFind extends FindPicture {
+  override start(): void {
+    super.start();
+    for (const part of this.showImg.children) {
+      const ring = part.find('Circle');
+      if (!ring) continue;
+      ring.setSize(part.width, part.height);
+      ring.active = false;
+    }
+  }
 }

@@ -26,8 +26,12 @@ const SIZE = [1500, 1400] as const;
 export const thing = (art: Art, x: number, y: number, width: number, turn = 0, flip = false): Child =>
   flat(art, x, y, width, { look: 'sticker', turn, flip });
 
+/** Lies last in the picture where a thing takes its own taps, which the picture judges too: they are no misses then. */
+export const pad = (x: number, y: number, width: number, height: number): NodeSpec =>
+  node('垫子', { at: [x, y], size: [width, height] });
+
 /** Somebody with another head, an animal's or a skull, as wide as given; and what he wears on it. */
-export const headed = (who: Doll, head: Art, width: number, ...on: readonly Part[]): Art => {
+export const headed = (who: Doll, head: Art, width: number, ...on: readonly (Part | string)[]): Art => {
   const [x, y] = who.joints.neck;
   const { body, left, right } = who.layers();
   return mix(who.w, who.h, body, left, [head, x, y - 66, width], right, ...on);

@@ -35,6 +35,8 @@ export class Speech {
     /** The bubble to copy. */
     private readonly bubble: Node | null,
     private readonly caption: Node | null,
+    /** So many characters stand in a row of a bubble. Where only one speaks at a time there is room for more. */
+    private readonly longest = 7,
   ) {}
 
   /** Puts a line over somebody's head for so many seconds, and lets him move his mouth. `sound` is heard where it is not the line. */
@@ -99,7 +101,7 @@ export class Speech {
     const label = bubble.all(Label)[0];
     const back = bubble.find('bg');
     if (!label || !back) return;
-    label.give({ overflow: 'none', text: broken(line) });
+    label.give({ overflow: 'none', text: broken(line, this.longest) });
     const width = Math.max(190, label.node.width + 64);
     const height = label.node.height + 44;
     bubble.setSize(width, height + TAIL.height);
@@ -144,20 +146,29 @@ export class Speech {
   }
 }
 
-/** As long a line is in one piece; one with a pause in it is shorter. */
-const LONGEST = { whole: 7, paused: 6 };
-/** Older browsers know no words: there a line may break within one. */
+/** Older browsers know no words: there a row may end within one. */
 const words = 'Segmenter' in Intl ? new Intl.Segmenter('zh', { granularity: 'word' }) : null;
+/** Where one would breathe, and what else no row may begin with. A sign at the end of a row takes no room of its own. */
+const BREATH = /[，。！？：…”]+$/;
+const NO_START = /^[，。！？：…”、》]/;
+/** What it costs to begin another row, and to end one without a breath. */
+const COST = { row: 200, breathless: 20 };
 
-/** Breaks a long line where one would breathe, or else between two words near its middle. */
-function broken(line: string): string {
-  const middle = line.length / 2;
-  const off = (at: number): number => Math.abs(at - middle);
-  const pause = [...line.matchAll(/[，。！？、：…”]+/g)]
-    .map(({ 0: sign, index }) => index + sign.length)
-    .find((at) => off(at) <= middle / 2);
-  if (line.length <= (pause ? LONGEST.paused : LONGEST.whole)) return line;
-  const gaps = [...(words?.segment(line) ?? [])].map(({ index }) => index).filter((at) => at > 0);
-  const at = pause ?? gaps.sort((a, b) => off(a) - off(b))[0] ?? Math.ceil(middle);
-  return `${broken(line.slice(0, at))}\n${broken(line.slice(at))}`;
+/** Breaks a line into few rows of much the same length, between two words at least. */
+export function broken(line: string, longest: number): string {
+  const starts = words ? [...words.segment(line)].map(({ index }) => index) : [...line].map((_, i) => i);
+  const ends = starts.filter((at) => at > 0 && !NO_START.test(line.slice(at)));
+  /** The best way to write the line as far as there. */
+  const ways = new Map([[0, { cost: 0, rows: [] as string[] }]]);
+  for (const end of [...ends, line.length]) {
+    const all = [...ways].flatMap(([start, { cost, rows }]) => {
+      const row = line.slice(start, end);
+      if (row.replace(BREATH, '').length > longest) return [];
+      const more = COST.row + row.length ** 2 + (BREATH.test(row) ? 0 : COST.breathless);
+      return { cost: cost + more, rows: [...rows, row] };
+    });
+    const [best] = all.sort((a, b) => a.cost - b.cost);
+    if (best) ways.set(end, best);
+  }
+  return ways.get(line.length)?.rows.join('\n') ?? line;
 }

@@ -1,9 +1,9 @@
-import { bubble, C, card, emoji, tape } from '#art/kit/index.ts';
+import { bubble, C, emoji, tape } from '#art/kit/index.ts';
 import { click, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Label } from '#engine';
 import { ScreenOnclick } from '#script/control/view/ScreenOnclick.ts';
 import { Wobble } from '#script/view/motion/Wobble.ts';
-import { canvas, dot, fill, page, wide } from '#script/view/parts/prefab.ts';
+import { canvas, dot, fill, page, sheet, wide } from '#script/view/parts/prefab.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { CommonNodeCtrl } from './CommonNodeCtrl.ts';
 import { Game } from './Game.ts';
@@ -25,7 +25,7 @@ export default canvas(
     page(),
     node('gamelayout', { size: [750, 1334], is: [fill()] }),
     pic('gametitle', tape(C.rose, 470, 74), 0, ROW, 470, { turn: -1, is: [use(SafeWidget, top(74))] }, [
-      text('showLabel', '', 0, 2, { size: 44, color: C.white, fit: [412, 60] }, { angle: 1 }),
+      text('showLabel', '这一页走丢了', 0, 2, { size: 44, color: C.white, fit: [412, 60] }, { angle: 1 }),
     ]),
     dot('backhome', emoji('house'), -312, ROW, 92, click(root, Game, 'backHome'), {
       is: [use(SafeWidget, { left: 17, ...top(92) })],
@@ -43,10 +43,11 @@ export default canvas(
         text('lajihua', '', 0, -20, { size: 34, font: 'text', fit: [340, 60] }),
       ],
     ),
-    pic('retry', card(), 0, 40, undefined, { size: [520, 420], hidden: true, look: 'paper' }, [
-      pic('断网', emoji('electric-plug'), 0, 92, 150, { is: [use(Wobble, { turn: 8 })] }),
-      text('字', '这一页没贴上', 0, -26, { size: 40 }),
-      wide('再试', '再试一次', 0, -124, 340, click(root, Game, 'loadLevel'), { size: 46, height: 100, sign: 'replay' }),
+    node('retry', { at: [0, 20], hidden: true }, [
+      sheet('纸', 600, 640, { turn: 1, tapes: [C.sky, C.amber] }),
+      pic('断网', emoji('electric-plug'), 0, 140, 250, { turn: 20, is: [use(Wobble, { turn: 8 })] }),
+      text('字', '网线好像被谁拔了', 0, -66, { size: 50 }),
+      wide('再试', '再试一次', 0, -196, 420, click(root, Game, 'loadLevel'), { sign: 'replay' }),
     ]),
     node('quanpingdianji', { size: [750, 1334], touchThrough: true, is: [fill(), use(ScreenOnclick)] }),
   ],

@@ -103,12 +103,13 @@ export class Home extends Component {
     game.events.emit(GameEventName.load_Screen, 4);
   }
 
-  /** Opens the level list of one category, by its place in the table. */
+  /** Opens the level list of one category, by its place in the table. What is still to come stands at the end. */
   onEnterTypeLevelView(category: number): void {
     const closed = new Set(GlobalData.gmConfig.closeLevel.split(','));
     const { gmData, gameCfg } = GlobalData;
     const ids = gameCfg.levelTypeData[category]?.levelList ?? [];
-    const rows = ids.flatMap((id) => (closed.has(String(id)) ? [] : (gmData.level[id - 1] ?? [])));
+    const listed = ids.flatMap((id) => (closed.has(String(id)) ? [] : (gmData.level[id - 1] ?? [])));
+    const rows = [...listed.filter((row) => row.built), ...listed.filter((row) => !row.built)];
     GlobalData.lastSelectType = category;
     GlobalData.curTypeLevelList = rows;
     this.levelView.active = true;

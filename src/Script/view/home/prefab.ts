@@ -1,13 +1,10 @@
 import {
-  art,
   bananaPhone,
   bulbTree,
   C,
   emoji,
   heroine,
   icon,
-  oval,
-  path,
   puppet,
   readingCat,
   tape,
@@ -21,7 +18,7 @@ import levelView from '#script/view/levellist/prefab.ts';
 import { SlapOn } from '#script/view/motion/SlapOn.ts';
 import { Turns } from '#script/view/motion/Turns.ts';
 import { Wobble } from '#script/view/motion/Wobble.ts';
-import { beating, canvas, dot, dots, fill, tiled, wide } from '#script/view/parts/prefab.ts';
+import { beating, canvas, cover, dot, fill, meadow, wide } from '#script/view/parts/prefab.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { power } from '../widgets/prefab.ts';
 import { Home } from './Home.ts';
@@ -47,14 +44,6 @@ const sticker = (
 const girl = heroine.as({ arms: ['peer', 'hip'], holds: { left: heroine.look.holds.right } });
 const waving = puppet(girl, { 看: 'idle', 招手: { does: 'wave', mood: 'idle', arms: ['peer', 'wave'] } });
 
-const scene = art(
-  690,
-  690,
-  oval(345, 345, 345, 345, '#fff3cf') +
-    oval(345, 345, 304, 304, C.mint) +
-    path('M58 450q287-70 574 0a304 304 0 0 1-574 0', '#7fcaa9'),
-);
-
 export default canvas(
   [
     use(Home, {
@@ -63,19 +52,19 @@ export default canvas(
     }),
   ], // biome-ignore format: a table
   [
-    tiled('底', dots),
-    pic('圆', scene, 0, -133, 690, { look: 'bare' }),
-    sticker('灯泡树', bulbTree, -238, -24, 150, -4),
-    sticker('鲨鱼', emoji('shark'), 252, 46, 160, -12, { turn: 5, rise: 8, seconds: 3.6 }),
-    sticker('看报的猫', readingCat, 226, -140, 150, 6),
-    sticker('茶壶', teapot, -212, -250, 146, -6, { turn: 5, seconds: 1.1 }),
-    sticker('电话', bananaPhone, 196, -312, 130, 8, { turn: 2 }),
+    cover(),
+    pic('圆', meadow, 0, -133, 690, { look: 'bare' }),
+    sticker('灯泡树', bulbTree, -240, -24, 176, -4),
+    sticker('鲨鱼', emoji('shark'), 254, 50, 166, -12, { turn: 5, rise: 8, seconds: 3.6 }),
+    sticker('看报的猫', readingCat, 236, -136, 196, 6),
+    sticker('茶壶', teapot, -216, -246, 170, -6, { turn: 5, seconds: 1.1 }),
+    sticker('电话', bananaPhone, 204, -300, 150, 8, { turn: 2 }),
     // Only wide screens show these.
-    sticker('月饼', emoji('moon-cake'), -448, 120, 130, -10),
-    sticker('外星人', emoji('alien-monster'), 450, -210, 130, 8, { rise: 10 }),
-    sticker('仙人掌', emoji('cactus'), -450, -190, 140, 5),
-    sticker('火箭', emoji('rocket'), 450, 190, 130, 0, { rise: 14, seconds: 2.4 }),
-    actor('女孩', waving, 0, -84, 440, {
+    sticker('月饼', emoji('moon-cake'), -437, 120, 108, -10),
+    sticker('外星人', emoji('alien-monster'), 437, -210, 108, 8, { rise: 10 }),
+    sticker('仙人掌', emoji('cactus'), -437, -190, 108, 5),
+    sticker('火箭', emoji('rocket'), 437, 190, 108, 0, { rise: 14, seconds: 2.4 }),
+    actor('女孩', waving, 0, -92, 484, {
       is: [
         use(Turns, {
           clips: [

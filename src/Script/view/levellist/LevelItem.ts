@@ -7,7 +7,7 @@ import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData, type LevelRow } from '#script/data/GlobalData.ts';
 import { LOAD_FAILED } from '#script/view/game/nextLevel.ts';
 
-/** A level in the list: a photo taped into the album. */
+/** A level in the list: a photo taped into the album, or a sketch while the level is still to come. */
 export class LevelItem extends Component {
   /** The level's picture, and the tape that holds it. */
   levelbg!: Sprite;
@@ -31,11 +31,13 @@ export class LevelItem extends Component {
   }
 
   private showPictures(): void {
-    if (this.row.levelTitle === '催更') return;
-    const place = GlobalData.getIdByTypeLevelList(this.row.id);
+    const { id, levelTitle, levelResId, built } = this.row;
+    if (levelTitle === '催更') return;
+    const place = GlobalData.getIdByTypeLevelList(id);
     GameUtil.gameboudelImg(this.bgSprite, `img/new/${(place % 2) + 1}`, GameResourcesPath.home);
-    const photo = `title${this.row.levelResId}`;
-    if (game.assets.get(GameResourcesPath.HomeImage)?.has('pictures', photo)) {
+    const photo = `title${levelResId}`;
+    if (!built) GameUtil.gameboudelImg(this.levelbg, 'img/new/soon', GameResourcesPath.home);
+    else if (game.assets.get(GameResourcesPath.HomeImage)?.has('pictures', photo)) {
       GameUtil.gameboudelImg(this.levelbg, photo, GameResourcesPath.HomeImage);
     }
     this.showTitle();
@@ -44,11 +46,15 @@ export class LevelItem extends Component {
   /** On one line, or on two where it has a comma. */
   private showTitle(): void {
     const words = this.row.levelTitle.replace(/[，,]/, '\n');
-    this.title.node.height = words.includes('\n') ? 78 : 36;
+    this.title.node.height = words.includes('\n') ? 70 : 36;
     this.title.text = words;
   }
 
   async openGame(): Promise<void> {
+    if (!this.row.built) {
+      GameUtil.showTip('别催啦,画师正在赶稿');
+      return;
+    }
     GamePlatform.show_FullScreenVideo1();
     MySoundMag.instance.playSound('sound/关卡进入', GameResourcesPath.home);
     GlobalData.curGameLevelId = this.levelId;

@@ -9,6 +9,7 @@ import {
   line,
   oval,
   panel,
+  path,
   button as pill,
   rect,
   ribbon,
@@ -49,14 +50,23 @@ export const tiled = (name: string, tile: Art, { is = [fill()], ...options }: No
     is: [use(Sprite, { picture: drawn(tile, tile.w, { look: 'bare' }), mode: 'tiled', sizeMode: 'custom' }), ...is],
   });
 
-/** The yellow cover of the album. */
-export const dots: Art = art(
+const dots: Art = art(
   94,
   188,
   rect(0, 0, 94, 188, '#ffd45e') +
     oval(47, 47, 15, 15, '#ffe08a') +
     oval(0, 141, 15, 15, '#ffe08a') +
     oval(94, 141, 15, 15, '#ffe08a'),
+);
+/** The yellow cover of the album. It lies alike on every screen: the page shows a picture of it before the game does. */
+export const cover = (): NodeSpec => tiled('底', dots, { size: [94 * 11, 188 * 10], is: [] });
+/** A round meadow on which somebody can stand. */
+export const meadow: Art = art(
+  690,
+  690,
+  oval(345, 345, 345, 345, '#fff3cf') +
+    oval(345, 345, 304, 304, C.mint) +
+    path('M58 450q287-70 574 0a304 304 0 0 1-574 0', '#7fcaa9'),
 );
 const squares: Art = art(76, 76, rect(0, 0, 76, 76, C.paper) + line('M0 1H76M0 39H76M1 0V76M39 0V76', '#f1dfc0', 2));
 /** One ring of the spiral that holds the pages. */

@@ -3,7 +3,7 @@ import type { Picture } from '../../assets/assets.ts';
 import type { Sprite } from '../../components/sprite.ts';
 import type { Node } from '../../core/node.ts';
 import { cutUp } from '../quads.ts';
-import { textureOf } from '../textures.ts';
+import { textureOf, tileOf } from '../textures.ts';
 import { placeCorner } from './corner.ts';
 import type { Painter } from './painter.ts';
 import { Shading } from './shading.ts';
@@ -58,9 +58,8 @@ export function triangles(
   size: readonly [width: number, height: number],
   borders?: Picture['borders'],
 ): MeshGeometry {
-  const { orig, trim = orig, source } = texture;
-  const piece = { full: [orig.width, orig.height] as const, part: trim, pixel: 1 / source.resolution, borders };
-  return new MeshGeometry(cutUp(look, piece, size));
+  const { orig, trim = orig } = texture;
+  return new MeshGeometry(cutUp(look, { full: [orig.width, orig.height], part: trim, borders }, size));
 }
 
 /** In triangles, with a shader where it has a material. */
@@ -73,7 +72,7 @@ export class CutPicture implements Painter {
   update(): void {
     const { sprite, view } = this;
     const { node, picture } = sprite;
-    const texture = textureOf(picture);
+    const texture = sprite.mode === 'tiled' ? tileOf(picture) : textureOf(picture);
     view.geometry.destroy(true);
     view.geometry = triangles(sprite, texture, [node.width, node.height], picture?.borders);
     view.texture = texture;

@@ -71,4 +71,5 @@ export default bundle({
       front: [panel],
     }),
   },
+  lines: { '谢谢大哥的火箭!': 'granny' },
 });

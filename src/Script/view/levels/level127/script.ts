@@ -5,6 +5,8 @@ export { ZhiBoJian };
 
 /** A streamer's room falls to pieces, and on her tablet her granny gets the rockets. */
 export class Level_127 extends Level_215 {
+  override says = { 火箭: '谢谢大哥的火箭!' };
+
   protected override setUp(): void {
     const tablet = this.prop('平板', {
       tap: () => {

@@ -4,6 +4,8 @@ import { fadeIn, fadeOut, shake } from '#script/view/moves.ts';
 
 /** The bridesmaids have locked the bride's shoe away. For a milk tea they give up the key. */
 export class Level_181 extends Level_215 {
+  override says = { 伴狼: '狼嚎' };
+
   protected override setUp(): void {
     const [lock, drinker, key] = [this.part('锁'), this.part('喝奶茶'), this.part('钥匙')];
     const { x, y } = lock;

@@ -38,16 +38,17 @@ export default bundle({
         flat(plaque('山寨动物园'), 0, 560, 520), flat(bars, -490, 60, 400),
 
         thing(board('猛虎'), -490, 300, 130), thing(panda, 60, -50, 290), thing(board('国宝'), 250, 80, 110), thing(e('giraffe'), 560, 240, 250), thing(e('elephant'), -190, 130, 230),
-        thing(keeper, -260, -230, 210), thing(girl.as({ holds: { right: 'balloon' }, arms: ['down', 'show'], mood: 'dazzled' }), 290, -400, 180), thing(e('flamingo'), 540, -130, 120), thing(e('swan'), 390, -170, 110),
-        thing(e('soft-ice-cream'), 400, -420, 70), thing(e('popcorn'), -350, -380, 90), thing(bin(), 680, -130, 90), thing(e('butterfly'), -80, -390, 70, 20), thing(e('parrot'), 350, 330, 90), thing(e('monkey'), -650, 320, 110), thing(e('camera'), 160, -380, 80, -10),
+        thing(keeper, -260, -230, 210), thing(girl.as({ holds: { right: 'balloon' }, arms: ['down', 'show'], mood: 'dazzled' }), 310, -350, 180), thing(e('flamingo'), 540, -130, 120), thing(e('swan'), 390, -170, 110),
+        thing(e('soft-ice-cream'), 420, -430, 70), thing(e('popcorn'), -350, -380, 90), thing(bin(), 680, -130, 90), thing(e('butterfly'), -80, -390, 70, 20), thing(e('parrot'), 350, 330, 90), thing(e('monkey'), -650, 320, 110), thing(e('camera'), 160, -380, 80, -10),
         thing(e('admission-tickets'), -110, -330, 80, 14), thing(e('banana'), -570, -170, 70, 20),
 
         pic('老虎', poster, -490, 50, 320), answer('纸老虎', scared, -490, 50, 220, { hidden: true }),
         answer('绿胶鞋', shoe, -20, -235, 135, { flip: true }), answer('绿胶鞋', shoe, 140, -235, 135),
-        answer('旱鸭子', swimmer, -630, -280, 190), answer('落汤鸡', soaked, -410, -560, 190), answer('白眼狼', wolf, 265, -590, 170), answer('铁公鸡', rooster, 650, -350, 190), answer('替罪羊', goat, 520, -560, 220),
+        answer('旱鸭子', swimmer, -630, -280, 190), answer('落汤鸡', soaked, -410, -560, 190), answer('白眼狼', wolf, 265, -595, 170), answer('铁公鸡', rooster, 650, -350, 190), answer('替罪羊', goat, 520, -560, 220),
         answer('地头蛇', snake, -180, -560, 200), answer('三脚猫', cat, 40, -540, 180), answer('井底之蛙', frog, -630, -560, 200),
       ],
     }),
   },
   sounds: ['撕开'],
+  lines: { '不是我干的!': 'man' },
 });

@@ -42,7 +42,7 @@ export default debtLevel(Level_242, 242, debt, {
   picture: [
     flat(pane({ cloth: C.rose }), -520, 430, 440), flat(shelf(C.oak, 480), 460, 330, 500), flat(rug(C.yellow, C.orange), 0, -450, 1300),
     flat(sofa(C.blue), -420, -60, 760), flat(hole(), 90, 250, 160), flat(rope, -90, 590, 330), flat(table(C.oak, 460, 200), -70, -560, 480),
-    thing(clock(3, 10), 165, 590, 130), thing(picture(e('wedding')), 610, 600, 190), thing(books(150), 620, 420, 160), thing(e('potted-plant'), 480, 430, 120), thing(plant(), 690, -130, 170),
+    thing(clock(3, 10), 165, 590, 130), thing(picture(e('wedding')), 380, 600, 190), thing(books(150), 320, 420, 160), thing(e('potted-plant'), 470, 430, 120), thing(plant(), 690, -130, 170),
     thing(pillow(C.yellow), -190, 10, 150, 12), thing(e('cat'), -640, -400, 190), thing(e('basketball'), 440, -650, 130), thing(e('teacup-without-handle'), -200, -440, 80), thing(slipper(C.rose), -420, -600, 80, 20), thing(slipper(C.rose), -350, -640, 80, -10),
 
     person('大嫂', wife, -570, -300, { size: 1.3, moods: { 站着: [{}, { mood: 'shout' }] } }),
@@ -52,7 +52,7 @@ export default debtLevel(Level_242, 242, debt, {
     pic('ad钙', milk, -40, -400, 100), answer('奶茶', tea, -40, -390, 150, { hidden: true }),
     answer('丝袜1', stocking, -160, 480, 90), answer('丝袜2', stocking, -40, 480, 90),
     answer('番茄酱', ketchup, 240, -640, 220), answer('X光片', xray, 650, 60, 180), answer('租的拐杖', crutch, 630, -380, 230), answer('轮滑鞋', e('roller-skate'), 600, -620, 180),
-    answer('群演证', extra, -600, -650, 230), answer('碰瓷秘籍', manual, 70, -400, 140), answer('舞王奖杯', cup, 330, 440, 170), answer('体检报告', report, 150, 0, 150), answer('拳击手套', gloves, 350, 610, 190),
+    answer('群演证', extra, -600, -650, 230), answer('碰瓷秘籍', manual, 70, -400, 140), answer('舞王奖杯', cup, 620, 445, 170), answer('体检报告', report, 150, 0, 150), answer('拳击手套', gloves, 620, 620, 190),
     pic('锤子', e('hammer'), -400, -460, 170, { anchor: [0.9, 0.1] }),
   ],
 });

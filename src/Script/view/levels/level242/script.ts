@@ -9,7 +9,7 @@ export class Level_242 extends DebtLevel {
 
   protected override setUp(): void {
     this.pass('赖哥', '补墙缝');
-    hammer(this, '锤子', { 补墙缝: ['砸墙', () => this.openWall()] });
+    hammer(this, '锤子', { 补墙缝: { sound: '砸墙', does: () => this.openWall() } });
     for (const stocking of ['丝袜1', '丝袜2']) spend(this, stocking, 'ad钙', () => this.swap('ad钙', '奶茶'));
   }
 

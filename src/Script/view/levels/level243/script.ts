@@ -18,8 +18,8 @@ export class Level_243 extends DebtLevel {
     this.window = this.part('窗户');
     this.boss = this.window.child('关/洞/老大');
     hammer(this, '锤子', {
-      地砖: ['砸墙', () => this.swap('地砖', '金卡')],
-      大哥头: ['砸墙', () => this.hurt()],
+      地砖: { sound: '砸墙', does: () => this.swap('地砖', '金卡') },
+      大哥头: { sound: '砸墙', size: 2, does: () => this.hurt() },
     });
     box(this, '抽屉', ['男士金项链']);
     spend(this, '男士钱包', '窗户', () => this.giveBack());

@@ -13,7 +13,7 @@ export class Level_272 extends DebtLevel {
 
   protected override setUp(): void {
     this.pass('镜中老板', '镜片');
-    rag(this, '抹布', { 良心烧烤: '坑人烧烤', 干净的锅: '没洗过的锅' });
+    rag(this, '抹布', { 良心烧烤: '坑人烧烤', 干净的锅: '没洗过的锅' }, true);
     fixture(this, '缺斤少两', '秤盘', (scale) => this.tumble(scale));
     this.button('音响', () => this.dance());
     this.part('头皮屑').once('found', () => this.pass('音响'));

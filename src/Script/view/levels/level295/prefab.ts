@@ -88,7 +88,7 @@ const woman = (name: '老婆' | '老妈', who: Doll, x: number) => [
       追打: { does: 'still', arms: ['reach', 'swing'], mood: 'shout', holds: { right: name === '老婆' ? 'duster' : 'slipper' } },
     },
   }),
-  pic(`${name}游泳圈`, ringFront, x, -130, 430, { hidden: true }),
+  pic(`${name}游泳圈`, ringFront, x, 20, 430, { hidden: true }),
 ];
 
 export default bundle({
@@ -103,7 +103,7 @@ export default bundle({
           flat(cloud(), 930, 420, 400),
         ]),
         pic('湖水', lake, 0, 10, undefined, { look: 'bare' }),
-        pic('皮划艇', kayak, -1000, 420, 480),
+        pic('皮划艇', kayak, -1250, 420, 480),
         woman('老婆', wife, -390),
         woman('老妈', mother, 390),
         pic('水面', surface, 0, -260, undefined, { look: 'bare' }),

@@ -46,6 +46,7 @@ export class Level_295 extends StoryScene<Line> {
       [1.5, () => this.leap(other, 330 * way)],
       [1.6, () => this.act('老公', '抱头')],
       [2.1, () => this.voice.play(`${other}打人`)],
+      [2.1, () => this.hide([other, '老公'], 0.1)],
       [2.1, () => this.show('特写', 0.1)],
       [2.1, () => this.part('特写').run(scaleTo(0.2, 1.5))],
       [2.6, () => this.restart()],
@@ -64,7 +65,7 @@ export class Level_295 extends StoryScene<Line> {
     const { other, way, balloon } = JEALOUS[saved];
     const [passenger, craft] = [this.part(saved), this.part('气球')];
     this.save(saved, balloon);
-    craft.setPosition(passenger.x + 150, passenger.y + 480);
+    craft.setPosition(passenger.x - 190, passenger.y + 375); // its string in her hand
     for (const node of [passenger, craft]) node.run(moveBy(4, 0, 400));
     this.timeline([
       [2, () => this.splash([other])],
@@ -83,7 +84,7 @@ export class Level_295 extends StoryScene<Line> {
     const node = this.part(woman);
     this.splash([woman]);
     this.act(node, '追打');
-    node.zIndex = 1;
+    node.zIndex = 3;
     node.run(...way);
   }
   private splash(women = WOMEN): void {
@@ -158,10 +159,10 @@ export class Level_295 extends StoryScene<Line> {
       [0, () => this.show('来电')],
       [0, () => this.voice.play('需要救援队嘛？')],
       [1.5, () => this.hide('来电')],
-      [1.5, () => boat.run(moveBy(0.8, 1000, 0))],
-      [2.5, () => this.standUp('走开，关你什么事！', 1.5)],
+      [1.5, () => boat.run(moveBy(0.8, 1250, 0))],
+      [2.5, () => this.standUp('走开，关你什么事！', 2)],
       [2.5, () => this.splash()],
-      [4, () => boat.run(moveBy(0.2, -1000, 0))],
+      [4, () => boat.run(moveBy(0.2, -1250, 0))],
       [4.5, () => this.splash()],
       [4.5, () => this.unlock()],
     ]);
@@ -195,9 +196,15 @@ export class Level_295 extends StoryScene<Line> {
   private confess(): void {
     this.timeline([
       [0, () => this.say('儿子', '今天我考试打了个零分。')],
-      [2, () => WOMEN.forEach((woman) => void this.chase(woman, moveBy(0.5, 0, 300, quadOut)))],
+      [
+        2,
+        () =>
+          WOMEN.forEach(
+            (woman) => void this.chase(woman, moveBy(0.25, -40, 300, quadOut), moveBy(0.25, -40, -956, quadIn)),
+          ),
+      ],
       [2.5, () => this.part('儿子').run(moveBy(0.2, -500, 0))],
-      [2.5, () => this.say(WOMEN, '站住')],
+      [2.6, () => this.say(WOMEN, '站住')],
       [3, () => this.win()],
     ]);
   }

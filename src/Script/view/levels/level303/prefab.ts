@@ -17,7 +17,7 @@ const on = (thing: Art, x: number, width: number, ground = FLOOR) => stand(thing
 const walls = room({ w: WIDE, h: HIGH, edge: HIGH / 2 - FLOOR, wall: '#cfe0d8', paper: 'tiles', floor: 'tiles', ground: '#d8d3c6', panels: '#7fb3a0' });
 const lamp = mix(420, 50, rect(0, 0, 420, 40, '#fdfdf0', 14), rect(0, 34, 420, 12, C.steel, 4));
 const shelves = goods(['bread', 'canned-food', 'bubble-tea', 'cheese-wedge'], 4);
-const furniture = [on(shelves, 285, 420), on(goods(['soap', 'candy', 'glass-of-milk'], 4), -950, 420), on(wardrobe(C.wood), 605, 340), on(goods(), 1060, 420)];
+const furniture = [on(shelves, 285, 420), on(goods(['soap', 'candy', 'glass-of-milk'], 4), -950, 420), on(wardrobe(C.wood), 575, 340), on(goods(), 1060, 420)];
 const shop = art(WIDE, HIGH, lamplight(mix(WIDE, HIGH, [walls, WIDE / 2, HIGH / 2], [lamp, ...at(-330, 1010)], [lamp, ...at(330, 1010)], ...furniture), 'eerie', [[...at(-330, 880), 900, '#eafff4'], [...at(330, 880), 900, '#eafff4']]));
 const counter = art(WIDE, 1180, rect(0, 0, WIDE, 1180, '#8a5a44') + rect(0, 0, WIDE, 620, '#b98a63') + rect(0, 0, WIDE, 26, light(0.4)) + rect(0, 600, WIDE, 44, dark(0.3)) + line(many(7, (i) => `M${i * 330 + 60} 660V1180`), dark(0.16), 10));
 
@@ -87,7 +87,7 @@ export default bundle({
           states('玻璃门', { 关: glassDoor(false), 开: glassDoor(true) }, -150, 264, 420),
           pic('影子', shade, -150, 150, 330, { look: 'bare', hidden: true, opacity: 200 }),
           pic('下班', sign('下班打卡', C.jade, { stick: false }), -150, 740, 330, { hidden: true, is: [use(Wobble, { turn: 0, breath: 0.06, seconds: 1 })] }),
-          pic('柜子', wardrobe(C.wood, { open: true }), 605, 130, 340, { hidden: true }),
+          pic('柜子', wardrobe(C.wood, { open: true }), 575, 130, 340, { hidden: true }),
           node('钟', { at: [230, 850], size: [260, 260] }, [
             pic('钟面', dial, 0, 0, 260),
             pic('时针', hourHand, 0, 0, 26, { angle: 30, look: 'bare' }),

@@ -77,6 +77,7 @@ export class Level_303 extends StoryScene<Line> {
   /** Whoever breaks a rule sees the customer's other face. */
   private scare(guest: string): void {
     this.locked = true;
+    this.lines.quiet();
     this.timeline([
       [0, () => this.hide(guest)],
       [0, () => this.show('黑背景')],

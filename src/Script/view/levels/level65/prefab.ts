@@ -1,7 +1,7 @@
 // biome-ignore-all format: tables and drawings
 import {
-  art, C, cabinet, clock, emoji as e, granny, jar, lanterns, line, many, mix, nightSky, oldChair, oval, type Part, pane, paper, paperWindow,
-  path, plant, rect, room, roundTable, rug, scrollPainting, shelf, slipper, stool, television, word,
+  art, C, cabinet, clock, cracks, doll, drawers, emoji as e, faceOf, granny, lanterns, line, many, mix, nightSky, oldChair, oval, type Part, pane, paper, paperWindow,
+  path, plant, rect, room, roundTable, rug, scrollPainting, sfx, shelf, slipper, television, word,
 } from '#art/kit/index.ts';
 import { answer, bundle, flat, pic, ref } from '#art/prefab/index.ts';
 import { findLevel, thing } from '#script/view/FindPicture/prefab.ts';
@@ -21,10 +21,11 @@ const bowlMoon = mix(
   240, 220, oval(120, 120, 112, 96, '#cfeeff'), path('M12 92Q120 124 228 92Q236 212 120 212T12 92', '#7fd0f2'),
   [e('full-moon'), 124, 146, 112], line('M40 196h46M150 204h50', C.white, 7), line('M44 70q10-22 34-32', C.white, 9), oval(120, 34, 66, 13, '#a8e2fa'),
 );
-const tomatoLantern = mix(130, 230, line('M65 0V50M65 150V214M52 160V204M78 160V204', C.red, 7), [e('tomato'), 65, 94, 124]);
-const rabbitPot = mix(220, 240, path('M74 100Q30 10 66 8T104 96zM116 96Q118-4 152 8T146 100z', C.red), path('M78 84Q52 26 68 24T92 84zM126 84Q132 18 146 24T138 86z', C.pink), [e('teapot'), 110, 146, 200]);
-const boxer = mix(280, 200, [e('crab'), 140, 116, 190], [e('boxing-glove'), 44, 60, 96, -20], [e('boxing-glove'), 236, 60, 96, 20, true]);
-const runner = mix(200, 230, [stool(C.red), 100, 90, 170], [e('running-shoe'), 44, 196, 90], [e('running-shoe'), 148, 196, 90]);
+const broke = mix(230, 230, [e('purse', { '#f92f60': C.wood }), 112, 146, 180], oval(112, 130, 62, 18, C.night), [e('crescent-moon'), 112, 70, 110, 10], [faceOf('sad'), 92, 88, 70], [e('fly'), 200, 60, 56, 20], [e('fly'), 34, 96, 44, -20, true]);
+const crab = mix(280, 220, [e('crab'), 140, 136, 200], [e('bomb'), 50, 70, 100, -14], [e('bomb'), 232, 70, 100, 14, true], [faceOf('evil'), 140, 150, 80]);
+const woodcutter = mix(390, 330, [drawers(C.oak), 276, 210, 210], [cracks(C.ink, 200), 250, 150, 130], [doll('man', { hair: 'topknot', wear: 'robe', colors: [C.jade, C.amber], arms: ['hip', 'grab'], holds: { right: 'axe' }, mood: 'shout' }), 110, 180, 250], [sfx('砍!'), 306, 50, 110]);
+const goose = mix(300, 400, line('M146 306L112 362M206 306L236 350', C.orange, 13), oval(176, 268, 96, 62, C.white) + path('M250 240Q300 220 288 270Q270 300 240 290', C.white) + line('M110 262Q60 220 108 170T84 66', C.white, 40) + oval(86, 56, 38, 32, C.white), path('M54 48L8 62L52 76z', C.orange) + oval(76, 48, 7, 8, C.ink) + path('M130 254Q190 210 246 262Q190 310 130 254', '#dfe6f2') + line('M102 108h26M112 134h26M96 182h-26M84 208h-28', '#dfe6f2', 7),
+  [e('running-shoe'), 96, 372, 80], [e('running-shoe'), 240, 364, 80, -24], [e('moon-cake'), 216, 130, 96], [e('dashing-away'), 268, 190, 50, 0, true]);
 const peel = path('M14 92Q16 10 100 6T186 92L160 74L130 104L100 76L70 104L40 74z', '#b6d94c') + path('M40 40Q60 18 100 16', 'none', { stroke: '#d9f08a', 'stroke-width': 9, 'stroke-linecap': 'round' });
 const pomeloDog = mix(200, 230, [e('dog-face'), 100, 140, 176], peel);
 const gift = (open: boolean) => art(280, 190, rect(6, 30, 268, 156, C.red, 12) + (open ? rect(18, 36, 244, 66, C.night, 10) : rect(0, 20, 280, 50, C.wine, 12) + rect(122, 20, 36, 166, C.yellow)));
@@ -37,20 +38,20 @@ export default bundle({
       place: room({ wall: '#c9b3e6', paper: 'flowers', panels: '#a06a8f', floor: 'planks', ground: '#d99b78' }),
       picture: [
         flat(pane({ outside: art(460, 400, rect(0, 0, 460, 400, '#2a1f4d') + nightSky(460, 400, 'none')), cloth: C.wine }), 0, 370, 640),
-        [-660, -520, -380, 520, 660].map((x) => flat(lanterns(1), x, 580, 140)),
+        [-660, -520, -380, 380, 520, 660].map((x) => flat(lanterns(1), x, 580, 140)),
         flat(shelf(C.walnut, 380), 0, 2, 400), flat(rug(C.amber, C.wine, 900, 300), 0, -480, 1250), flat(cabinet(C.wood, 460, 240), 500, -70, 430), flat(oldChair(), -560, -130, 260), flat(roundTable(C.walnut), -20, -290, 760),
 
         thing(scrollPainting(e('rabbit')), 430, 318, 110), thing(paper('八月\n十五'), 620, 360, 130, 4), thing(granny.as({ posture: 'sit' }), -560, -50, 240),
-        thing(television(e('singer'), 300), 400, 130, 210), thing(e('red-envelope'), -300, -440, 90, 12), thing(e('yarn'), -420, -330, 100), thing(plant(), -660, -420, 170),
+        thing(television(e('singer'), 300), 400, 130, 210), thing(e('red-envelope'), -190, -440, 80, 12), thing(e('yarn'), -420, -330, 100), thing(plant(), -660, -420, 170),
         thing(e('moon-cake'), -290, -150, 110), thing(e('moon-cake'), -120, -160, 150), thing(e('grapes'), 230, -130, 120, 8), thing(e('teacup-without-handle'), 0, -190, 66), thing(e('teacup-without-handle'), 150, -196, 66),
-        thing(jar(), 640, -330, 150), thing(e('melon'), 500, -380, 130), thing(slipper(C.rose), -640, -600, 60, -14), thing(slipper(C.rose), -570, -600, 60, 10), thing(e('chestnut'), 270, -370, 70), thing(e('chestnut'), 330, -400, 70, 20), thing(e('folding-hand-fan'), 70, -400, 110, -10),
+        thing(e('melon'), 430, -330, 110), thing(slipper(C.rose), -640, -600, 60, -14), thing(slipper(C.rose), -570, -600, 60, 10), thing(e('chestnut'), 270, -370, 70), thing(e('chestnut'), 330, -400, 70, 20), thing(e('folding-hand-fan'), 70, -400, 110, -10),
 
         answer('钥匙', e('old-key'), -100, -95, 130),
         pic('窗户', paperWindow(C.walnut, null, 300, 290), 0, 363, 420), pic('锁', e('locked'), 0, 340, 120),
         answer('月亮', sleepyMoon, 0, 368, 300, { hidden: true }),
         pic('礼盒', gift(false), 440, -560, 240, {}, [pic('打开', gift(true), 0, 0, 240, { hidden: true })]), answer('五人月饼', fiveNuts, 440, -530, 240, { hidden: true }),
-        answer('十三点', thirteen, -480, 350, 200), answer('番茄灯笼', tomatoLantern, 385, 560, 120), answer('水中捞月', bowlMoon, 620, 130, 200),
-        answer('兔子壶', rabbitPot, 90, -80, 190), answer('拳击蟹', boxer, -60, -560, 260), answer('跑鞋凳', runner, -400, -530, 190), answer('柚子帽', pomeloDog, 200, -540, 180),
+        answer('十三点', thirteen, -480, 350, 200), answer('水中捞月', bowlMoon, 620, 130, 200),
+        answer('月光族', broke, 80, -90, 170), answer('大炸蟹', crab, -60, -560, 230), answer('吴刚砍柜', woodcutter, -390, -520, 270), answer('长鹅奔月', goose, 615, -325, 205), answer('柚子帽', pomeloDog, 200, -540, 180),
       ],
     }),
   },

@@ -3,12 +3,13 @@ import { Level_215 } from '#script/view/FindPicture/forms.ts';
 
 /** Mid-Autumn night: the moon has locked itself in. The key is in a mooncake. */
 export class Level_65 extends Level_215 {
+  override says = { 月亮: '再睡五分钟' };
+
   protected override setUp(): void {
     this.pass('窗户');
     this.part('钥匙').once('found', (key: Node) => {
       this.prop(key, { drag: true, drop: { on: this.part('锁'), within: 80, do: () => this.unlock(key) } });
     });
-    this.part('月亮').once('found', () => this.holdWin(this.voice.play('再睡五分钟')));
   }
 
   private unlock(key: Node): void {

@@ -46,4 +46,5 @@ export default bundle({
       ],
     }),
   },
+  lines: { '我是不是该走了?': 'man' },
 });

@@ -2,5 +2,6 @@ import { Level_12 } from '#script/view/FindPicture/forms.ts';
 
 /** In a single man's flat everything is in love but him. What stands there as a couple is found as one. */
 export class Level_66 extends Level_12 {
+  override says = { 电灯泡: '我是不是该走了?' };
   override twins = ['拖鞋', '秋裤', '圣诞树', '沙发'];
 }

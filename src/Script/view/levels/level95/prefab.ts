@@ -47,4 +47,5 @@ export default bundle({
     }),
   },
   sounds: ['pi'],
+  lines: { '你才不对!': 'woman' },
 });

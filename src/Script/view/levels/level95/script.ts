@@ -4,6 +4,8 @@ import { shake } from '#script/view/moves.ts';
 
 /** A village where nothing may turn into a spirit, and everything has. One hides under a hat, one in a horse. */
 export class Level_95 extends Level_215 {
+  override says = { 杠精: '你才不对!' };
+
   protected override setUp(): void {
     const hat = this.part('帽子');
     const cover = this.prop(hat, {

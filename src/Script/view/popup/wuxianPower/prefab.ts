@@ -11,9 +11,9 @@ const bolt = emoji('high-voltage');
 const points = (n: number) =>
   node(`${n}`, { hidden: n > 0 }, [
     [0, 1, 2].map((i) =>
-      pic(`体力${i}`, i < n ? bolt : faded(bolt, 0.25), (i - 1) * 130, 0, 110, { look: i < n ? 'sticker' : 'bare' }),
+      pic(`体力${i}`, i < n ? bolt : faded(bolt, 0.25), (i - 1) * 150, 0, 140, { look: i < n ? 'sticker' : 'bare' }),
     ),
-    text('数', `${n}/3`, 0, -92, { size: 40 }),
+    text('数', `${n}/3`, 0, -110, { size: 46 }),
   ]);
 
 export default popup('wuxianPower', use(wuxianPower, { powerCount: ref('powerCount') }), [
@@ -21,7 +21,7 @@ export default popup('wuxianPower', use(wuxianPower, { powerCount: ref('powerCou
   text('说明', '看三个视频，今天随便玩', 0, 204, { size: 38, font: 'text' }),
   node(
     'powerCount',
-    { at: [0, 82], is: [use(Wobble, { turn: 0, breath: 0.03, seconds: 1.8 })] },
+    { at: [0, 72], is: [use(Wobble, { turn: 0, breath: 0.03, seconds: 1.8 })] },
     [0, 1, 2, 3].map(points),
   ),
   wide('观看', '看视频', 0, -176, 400, click(root, wuxianPower, 'openWuxian'), { color: C.jade, sign: 'video' }),

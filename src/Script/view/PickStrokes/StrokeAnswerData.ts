@@ -1,0 +1,18 @@
+/** What can be found in a level's large characters. A stroke's id is its character and its number there: "石3". */
+export interface StrokeAnswerData {
+  /** For each character the sets of strokes that write it. When strokes write several, the first new one is found. */
+  answer: Record<string, readonly (readonly string[])[]>;
+  /** For scripts: after how many finds something happens to a character. */
+  textMap: Record<string, number>;
+}
+
+/** How a level writes it down: pinyin, and the strokes by character and numbers: `五: ['wǔ', '悟 4 5 6 7']`. */
+export type Finds = Record<string, readonly [pinyin: string, ...strokes: string[]]>;
+
+export const answersOf = (finds: Finds): StrokeAnswerData['answer'] =>
+  Object.fromEntries(Object.entries(finds).map(([character, [, ...sets]]) => [character, sets.map(idsOf)]));
+
+function idsOf(strokes: string): string[] {
+  const [character, ...numbers] = strokes.split(' ');
+  return numbers.map((n) => `${character}${n}`);
+}

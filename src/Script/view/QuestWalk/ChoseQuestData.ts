@@ -1,0 +1,13 @@
+/** A question with its answers, in words or, where there are none, in pictures. */
+export interface ChoseQuestData {
+  id: number;
+  quest: string;
+  strAnswers?: readonly string[];
+  /** Names of pictures, which are written below them. */
+  imgAnswers?: readonly string[];
+  /** The question after each answer. Without them it is the last one. */
+  toIds?: readonly number[];
+}
+
+export const answersOf = ({ strAnswers, imgAnswers = [] }: ChoseQuestData): readonly string[] =>
+  strAnswers?.length ? strAnswers : imgAnswers;

@@ -1,0 +1,33 @@
+import type { PoemSlotData } from '#script/view/Poem/PoemSlotData.ts';
+
+/** Somebody who should be asleep has been at it. */
+export const poem: PoemSlotData = {
+  title: '静夜思',
+  poet: '李白',
+  lines: [
+    ['床前', '明月光'],
+    ['疑是', '地上霜'],
+    ['举头', '望明月'],
+    ['低头', '思故乡'],
+  ],
+  slots: {
+    床前: '床前',
+    明月光: '刷手机',
+    疑是: '疑是',
+    地上霜: '',
+    举头: '举头',
+    望明月: '',
+    低头: '低头',
+    思故乡: '思炸鸡',
+  },
+  decoys: ['外卖到', '三点半'],
+  remarks: {
+    刷手机: '唐朝哪来的手机？',
+    外卖到: '我叫的是酒，不是外卖！',
+    三点半: '三点半了，还不睡？',
+    思炸鸡: '越写越饿，重写！',
+    wrong: '这句放错地方了！',
+    right: '好诗！干杯！',
+  },
+};
+export const plea = '谁改了我的诗？！';

@@ -1,0 +1,16 @@
+import { fill } from '#script/view/Poem/walk.ts';
+import { walk } from '#workbench';
+
+export default walk(async (p) => {
+  await p.wait(1.4);
+  await p.shot('plea');
+  await fill(p, '外卖到', '地上霜');
+  await p.wait(0.4);
+  await p.shot('takeaway');
+  for (const phrase of ['地上霜', '望明月', '明月光', '思故乡']) await fill(p, phrase);
+  await p.wait(0.5);
+  await p.shot('poem');
+  await p.tap('交卷');
+  await p.wait(0.6);
+  await p.shot('cheers');
+});

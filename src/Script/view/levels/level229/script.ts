@@ -1,0 +1,70 @@
+import { fadeTo, forever, type Node, sequence } from '#engine';
+import { MySoundMag } from '#script/control/MySoundMag.ts';
+import { PopupMag } from '#script/control/PopupMag.ts';
+import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { Level_194 } from '#script/view/FindPicture/forms.ts';
+import { skipToNextLevel } from '#script/view/game/nextLevel.ts';
+
+/** What only a camera sees. */
+const FILMED = ['挂山纸', '木匣子', '诡异的纸灯', '黑影', '祭字', '满头白发', '长明灯', '纸房子', '纸钱'];
+/** What only the naked eye sees. */
+const UNFILMED = ['透明女孩'];
+
+/** Dinner in an old house. Through the phone's camera it is another one. */
+export class Level_229 extends Level_194 {
+  /** Puts the phone away. */
+  closeCamera!: Node;
+
+  private filming = false;
+  private music = false;
+
+  protected override setUp(): void {
+    PopupMag.instance.open(GameResourcesPath.choiceView, { type: 0, cancelFunc: skipToNextLevel });
+    this.button('手机', () => {
+      if (!this.filming) this.film(true);
+    });
+    this.closeCamera.on('touchend', () => this.film(false));
+    this.button('柜门', () => this.turnCabinet());
+    this.button('破旧的手表', (watch) => void this.find(watch), true);
+    for (const lantern of this.part('di/2/灯笼树').children.slice(0, 6)) {
+      lantern.run(forever(sequence(fadeTo(0.5, 255), fadeTo(0.2, 160))));
+    }
+    this.show();
+  }
+
+  override onDestroy(): void {
+    if (this.music) MySoundMag.instance.stopBGM();
+  }
+
+  private film(on: boolean): void {
+    this.filming = on;
+    const sound = MySoundMag.instance;
+    if (!this.music) sound.playBGM('sound/bgm', 'level229', true);
+    else if (on) sound.huifuMusic();
+    else sound.puaseMusic();
+    this.music = true;
+    this.show();
+  }
+
+  /** There is one in each view. */
+  private turnCabinet(): void {
+    const open = !this.cabinetOpen;
+    for (const view of this.part('di').children) {
+      view.child('柜门开1').active = open;
+      view.child('柜门关1').active = !open;
+    }
+    this.show();
+  }
+  private get cabinetOpen(): boolean {
+    return this.part('di/1/柜门开1').active;
+  }
+
+  private show(): void {
+    const { filming } = this;
+    this.part('di/1').active = !filming;
+    this.part('di/2').active = this.closeCamera.active = filming;
+    for (const name of FILMED) this.part(name).active = filming;
+    for (const name of UNFILMED) this.part(name).active = !filming;
+    this.part('破旧的手表').active = filming && this.cabinetOpen;
+  }
+}

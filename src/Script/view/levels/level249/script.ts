@@ -1,0 +1,60 @@
+import { moveTo, type Node } from '#engine';
+import { Level_194 } from '#script/view/FindPicture/forms.ts';
+import { soundVerdict } from '#script/view/verdict.ts';
+
+/** A show of clever machines, with people in them. Two of the machines only a scanner can see. */
+export class Level_249 extends Level_194 {
+  /** Puts the scanner away. */
+  closeViewBtn!: Node;
+
+  protected override setUp(): void {
+    this.openSesame();
+    this.pickUp(this.part('扫描仪'));
+  }
+
+  /** The door obeys nobody but the loudspeaker. */
+  private openSesame(): void {
+    let said = false;
+    this.button(
+      '智能音箱',
+      (speaker) => {
+        said = true;
+        this.voice.play('芝麻开门');
+        this.find(speaker);
+      },
+      true,
+    );
+    this.button('人工智能门', (door) => {
+      if (!said) soundVerdict(false);
+      else if (this.find(door)) door.child('门').run(moveTo(0.5, 140, 0));
+    });
+  }
+
+  /** In the hand it has a large screen, which shows what is behind the wall. */
+  private pickUp(scanner: Node): void {
+    const { x, y } = scanner;
+    const [small, screen] = [scanner.children[0] as Node, this.part('扫描仪大')];
+    const devices = ['智能眼', '充电口'].map((name) => this.part(name));
+    for (const { name } of devices) this.button(name, (device) => void this.find(device), true);
+    this.pass(screen);
+
+    const hold = (held: boolean): void => {
+      small.active = !held;
+      screen.active = this.closeViewBtn.active = held;
+    };
+    const scan = (): void => {
+      screen.setPosition(scanner.x, scanner.y + 120);
+      for (const device of devices) device.active = this.viewport.hits(device.toWorld(), scanner.child('扫描点'));
+    };
+    const take = (): void => {
+      hold(true);
+      scan();
+    };
+    this.prop(scanner, { drag: true, held: take, moved: scan });
+    this.closeViewBtn.on('touchend', () => {
+      hold(false);
+      scanner.setPosition(x, y);
+      for (const device of devices) device.active = false;
+    });
+  }
+}

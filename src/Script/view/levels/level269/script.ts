@@ -1,0 +1,1 @@
+export { FindPicture } from '#script/view/FindPicture/FindPicture.ts';

@@ -1,0 +1,4 @@
+import { RingedFind } from '#script/view/FindPicture/forms.ts';
+
+/** A farmer has waited three days for a rabbit to run into his stump. There are twelve around him. */
+export class Level_305 extends RingedFind {}

@@ -1,0 +1,78 @@
+import {
+  Component, fadeTo, forever, jumpBy, type Node, scaleTo, sequence, together, turnBy, turnTo, wait,
+} from '#engine'; // biome-ignore format: a list
+import { EventCenter } from '#script/control/event/EventCenter.ts';
+import { fadeIn, fadeOut } from '#script/view/moves.ts';
+import { CHARACTER_FOUND, level_99 } from '#script/view/PickStrokes/level_99.ts';
+
+export { level_99 };
+
+const KNOCKS = 5;
+
+/** After some finds somebody stirs in the stone. Five quick knocks let him out: 石悟空 becomes 孙悟空. */
+export class LevelBind_99 extends Component {
+  /** Holds the characters 石 and 孙, of which one takes the other's place. */
+  textListContent!: Node;
+  /** The stone, whose children "1" and "2" are its right and its left half. */
+  stoneNode!: Node;
+  /** What he calls from within. */
+  speakItem!: Node;
+  /** Finds until he stirs. */
+  changeCount = 5;
+
+  private clickCount = 0;
+  private readonly tooSlow = (): void => void (this.clickCount = 0);
+
+  override onLoad(): void {
+    EventCenter.on(CHARACTER_FOUND, this.count, this);
+    this.textListContent.child('石').on('touchend', this.knock, this);
+  }
+  override onDestroy(): void {
+    EventCenter.removeAllListeners(this);
+  }
+
+  private count(): void {
+    if (level_99.Instance.curAnswerId !== this.changeCount) return;
+    level_99.Instance.canTouchText = false;
+    level_99.Instance.voice.play('放俺出去');
+    fadeIn(this.speakItem, 0.2);
+    const stir = sequence(turnTo(0.06, 2), turnTo(0.12, -2), turnTo(0.06, 0));
+    for (const node of [this.stoneNode, this.textListContent.child('石')])
+      node.run(forever(sequence(stir, stir, wait(0.8))));
+  }
+
+  private knock(): void {
+    const level = level_99.Instance;
+    if (level.canTouchText || this.clickCount === KNOCKS) return;
+    level.voice.effect('敲石头');
+    this.clickCount++;
+    this.unschedule(this.tooSlow);
+    if (this.clickCount === KNOCKS) this.breakOpen();
+    else {
+      this.scheduleOnce(this.tooSlow, 1);
+      this.stoneNode.run(scaleTo(0.05, 0.95), scaleTo(0.08, 1));
+    }
+  }
+
+  private breakOpen(): void {
+    const { stoneNode, textListContent } = this;
+    const level = level_99.Instance;
+    const sun = textListContent.child('孙');
+    const pulse = sequence(scaleTo(0.1, 1.1), scaleTo(0.1, 1));
+    const fly = (half: string, way: 1 | -1): void =>
+      void stoneNode.child(half).run(together(jumpBy(0.5, 50 * way, 0, 50), turnBy(0.5, 30 * way)), fadeTo(0.5, 0));
+    fadeOut(this.speakItem, 0.2);
+    fadeOut(textListContent.child('石'), 0.5);
+    stoneNode.stop();
+    stoneNode.run(turnTo(0, 0), pulse, pulse);
+    this.timeline([
+      [0.4, () => level.voice.effect('石头裂开')],
+      [0.4, () => level.voice.play('俺老孙来也')],
+      [0.4, () => fly('1', 1)],
+      [0.4, () => fly('2', -1)],
+      [0.4, () => void (sun.active = true)],
+      [0.4, () => void sun.setScale(0.1).run(scaleTo(0.5, 1.1), scaleTo(0.5, 1))],
+      [1.4, () => void (level.canTouchText = true)],
+    ]);
+  }
+}
