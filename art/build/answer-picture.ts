@@ -1,59 +1,46 @@
 import { C, mix, oval, word } from '#art/kit/index.ts';
-import { Assets, Bundle, instantiate, type Node, type PictureData } from '#engine';
-import { type Contents, SHARED } from './contents.ts';
-import type { Cut } from './cut.ts';
-import { emptyFile } from './file.ts';
+import { instantiate, type Node } from '#engine';
+import type { Contents } from './contents.ts';
+import type { Cut, Cutter } from './cut.ts';
+import { type Drawn, drawnOf, openDrawn, type Shown } from './drawn.ts';
 import { digest } from './job.ts';
-import { Painter, type Raster } from './painter.ts';
+import { Painter } from './painter.ts';
+import { ANSWER_VERSION } from './version.ts';
 
 /** The room that the hint popup has for it, in design units, and its pixels a unit. */
 const ROOM = { width: 556, height: 470 };
-export const ANSWER_DENSITY = 1.25;
+const DENSITY = 1.25;
 
-/** What a picture is and where its pixels are. */
-export interface Shown {
-  data: PictureData;
-  cut: Cut;
-  density: number;
+/** A level's scene with everything that is to be found in it, ringed and numbered in red pen; none without such things. */
+export async function answerPicture(
+  contents: Contents,
+  own: ReadonlyMap<string, Drawn>,
+  cutter: Cutter,
+): Promise<Drawn | null> {
+  const { prefabs, jobs, borrowed } = contents;
+  const level = JSON.stringify(prefabs['prefab/level'] ?? null);
+  if (!level.includes('"Circle"')) return null;
+  const pictures = [...jobs.values(), ...borrowed.values()].map((job) => job.key);
+  const key = `answer-${digest(JSON.stringify([ANSWER_VERSION, level, pictures]))}`;
+  const cut = await cutter.keep(key, async () => paintAnswers(await openDrawn(contents, own, cutter)));
+  const [width, height] = [cut.width / DENSITY, cut.height / DENSITY];
+  return drawnOf(key, { sheet: 0, x: 0, y: 0, width, height, full: [width, height] }, DENSITY, cut);
 }
 
-/** Has the level something to be found? Then the answer picture has this key. */
-export const answerKey = ({ prefabs, jobs, borrowed }: Contents): string | null => {
-  const level = JSON.stringify(prefabs['prefab/level'] ?? null);
-  const keys = [...jobs.values(), ...borrowed.values()].map((job) => job.key);
-  return level.includes('"Circle"') ? `answer-${digest(JSON.stringify([level, keys]))}` : null;
-};
-
-/** The level's scene with everything that is to be found, ringed and numbered in red pen. */
-export function paintAnswers(
-  { name, prefabs, armatures }: Contents,
-  own: ReadonlyMap<string, Shown>,
-  borrowed: ReadonlyMap<string, Shown>,
-): Cut {
-  const assets = new Assets({ open: () => Promise.reject(new Error('nothing to load')) });
-  const rasters = new Map<string, Raster>();
-  for (const [bundle, pictures] of [[name, own], [SHARED, borrowed]] as const) {
-    assets.add(new Bundle(bundle, { ...emptyFile(), armatures, pictures: Object.fromEntries([...pictures].map(([path, { data }]) => [path, data])) }, assets));
-    for (const [path, { cut, density }] of pictures) rasters.set(`${bundle}/${path}`, { ...cut, x: 0, y: 0, density });
-  } // biome-ignore format: two bundles
-  const level = instantiate({ bundle: name, path: 'prefab/level', data: prefabs['prefab/level']!, assets });
+function paintAnswers({ bundle, rasterOf }: Shown): Cut {
+  const level = instantiate(bundle.prefab('prefab/level')!);
   const first = [...level.walk()].find(isAnswer)!;
   let scene = first.parent ?? first;
   while (scene.parent && !(scene.width && scene.height)) scene = scene.parent;
-  return draw(scene, [...scene.walk()].filter(isAnswer), rasters);
-}
-
-const isAnswer = (node: Node): boolean => node.find('Circle') !== null;
-
-function draw(scene: Node, answers: readonly Node[], rasters: ReadonlyMap<string, Raster>): Cut {
-  const scale = Math.min(ROOM.width / scene.width, ROOM.height / scene.height) * ANSWER_DENSITY;
+  const answers = [...scene.walk()].filter(isAnswer);
+  const scale = Math.min(ROOM.width / scene.width, ROOM.height / scene.height) * DENSITY;
   const [width, height] = [Math.round(scene.width * scale), Math.round(scene.height * scale)];
-  const painter = new Painter(width, height, (picture) => rasters.get(`${picture.bundle}/${picture.path}`) ?? null);
+  const painter = new Painter(width, height, rasterOf);
   for (const answer of answers) answer.active = answer.child('Circle').active = true;
   scene.setPosition(0, 0).setScale(1).angle = 0;
   const page = [scale, 0, 0, -scale, scene.anchorX * width, (1 - scene.anchorY) * height] as const;
   painter.paint(scene, page);
-  const size = 34 * (ANSWER_DENSITY / scale);
+  const size = 34 * (DENSITY / scale);
   const inside = (at: number, length: number) => Math.max((size - length) / 2, Math.min((length - size) / 2, at));
   answers.forEach((answer, i) => {
     const ring = answer.child('Circle');
@@ -64,3 +51,5 @@ function draw(scene: Node, answers: readonly Node[], rasters: ReadonlyMap<string
   });
   return { left: 0, top: 0, ...painter.page, soft: true };
 }
+
+const isAnswer = (node: Node): boolean => node.find('Circle') !== null;

@@ -1,49 +1,42 @@
 import type { Art, Doll } from '#art/prefab/index.ts';
-import type { AnimationData, SkeletonFile, Transform } from '#engine/skeleton/data.ts';
+import type { SkeletonFile } from '#engine/skeleton/data.ts';
 import { type Contents, freeName, isDrawn } from './contents.ts';
 import { digest, jobOf } from './job.ts';
 
 /** The puppet's data at the doll's size. Stops on a clip that it lacks. */
-function armatureOf({ puppet, height, clips = [] }: Doll): SkeletonFile {
+function armatureOf(name: string, { puppet, height, clips = [] }: Doll): SkeletonFile {
   const has = puppet.skeleton.armature[0]!.animation.map((a) => a.name);
   const missing = clips.filter((clip) => !has.includes(clip));
-  if (missing.length) throw new Error(`the puppet cannot play ${missing.join(', ')}, only ${has.join(', ')}`);
-  const k = height / puppet.h;
-  return {
-    ...puppet.skeleton,
-    armature: puppet.skeleton.armature.map((armature) => ({
-      ...armature,
-      bone: armature.bone.map((bone) => ({ ...bone, ...(bone.transform && { transform: scaled(bone.transform, k) }) })),
-      skin: armature.skin.map((skin) => ({
-        ...skin,
-        slot: skin.slot?.map((slot) => ({
-          ...slot,
-          display: slot.display.map((d) => ({ ...d, ...(d.transform && { transform: scaled(d.transform, k) }) })),
-        })),
-      })),
-      animation: armature.animation.map((animation) => moved(animation, k)),
-    })),
-  };
+  if (missing.length) throw new Error(`"${name}" cannot play ${missing.join(', ')}, only ${has.join(', ')}`);
+  return sized(puppet.skeleton, height / puppet.h);
 }
 
-const moved = (animation: AnimationData, k: number): AnimationData => ({
-  ...animation,
-  bone: animation.bone?.map((bone) => ({
-    ...bone,
-    ...(bone.translateFrame && { translateFrame: bone.translateFrame.map((frame) => scaled(frame, k)) }),
-  })),
-});
+/** Numbers that the format takes for granted, by the list or record that they stand in. */
+const PLAIN: Record<string, Record<string, number>> = {
+  slot: { displayIndex: 0 },
+  transform: { x: 0, y: 0 },
+  translateFrame: { x: 0, y: 0 },
+  rotateFrame: { rotate: 0 },
+  scaleFrame: { x: 1, y: 1 },
+  displayFrame: { value: 0 },
+};
+/** Those whose x and y are places: they grow with the doll; turns and scales do not. */
+const PLACES = ['transform', 'translateFrame'];
 
-/** Places grow with the doll; turns and scales do not. */
-const scaled = <T extends Transform>(at: T, k: number): T => ({
-  ...at,
-  ...(at.x !== undefined && { x: Math.round(at.x * k * 100) / 100 }),
-  ...(at.y !== undefined && { y: Math.round(at.y * k * 100) / 100 }),
-});
+/** The data k times as large, without what goes without saying. */
+function sized<T>(data: T, k: number, within = ''): T {
+  if (Array.isArray(data)) return data.map((item) => sized(item, k, within)) as T;
+  if (typeof data !== 'object' || data === null) return data;
+  const entries = Object.entries(data).map(([key, value]) => {
+    const grows = PLACES.includes(within) && (key === 'x' || key === 'y');
+    return [key, grows ? Math.round(value * k * 10) / 10 : sized(value, k, key)] as const;
+  });
+  return Object.fromEntries(entries.filter(([key, value]) => value !== PLAIN[within]?.[key])) as T;
+}
 
 /** Adds a doll's armature and its part pictures, and tells its path; the same doll twice is one armature. */
 export function addDoll(into: Contents, name: string, doll: Doll, density: number): string {
-  const data = armatureOf(doll);
+  const data = armatureOf(name, doll);
   const k = doll.height / doll.puppet.h;
   const parts = Object.entries(doll.puppet.parts).map(([part, value]) => {
     const drawn = isDrawn(value) ? value : { art: value as Art };

@@ -70,7 +70,7 @@ const puppet: Puppet = {
 };
 
 test.each<[string, NodeOptions, readonly Child[], RegExp]>([
-  ['an unknown node', { is: [use(Door, { handle: ref('把守') })] }, [node('把手')], /level1, prefab\/level, level: Door.handle: no node "把守".*near it: 把手/],
+  ['an unknown node', { is: [use(Door, { handle: ref('把守') })] }, [node('把手')], /^prefab\/level, level: Door.handle: no node "把守".*near it: 把手/],
   ['a name that two bear', { is: [use(Door, { handle: ref('门') })] }, [node('门'), node('屋', {}, [node('门')])], /2 nodes: level\/门, level\/屋\/门/],
   ['a component that is not there', { is: [use(Door, { sign: ref('门', Label) })] }, [pic('门', red, 0, 0)], /"level\/门" carries no Label, only Sprite/],
   ['a clip that the puppet lacks', {}, [actor('鬼', puppet, 0, 0, 100, { clips: ['待机', '说话'] })], /cannot play 说话, only 待机/],

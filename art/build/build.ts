@@ -1,11 +1,11 @@
 import { mkdir, readdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
 import { cutFonts } from '#art/fonts/index.ts';
-import type { BundleFile, PictureData } from '#engine';
-import { ANSWER_DENSITY, answerKey, paintAnswers, type Shown } from './answer-picture.ts';
+import type { BundleFile } from '#engine';
+import { answerPicture } from './answer-picture.ts';
 import { type Contents, collect, type Source } from './collect.ts';
-import { type Cut, Cutter, densityOf } from './cut.ts';
-import { plainPicture } from './file.ts';
-import { digest, type Job, round } from './job.ts';
+import { Cutter } from './cut.ts';
+import { drawAll } from './drawn.ts';
+import { digest } from './job.ts';
 import { arrange, saveSheet } from './sheets.ts';
 import { soundsOf } from './sounds.ts';
 import { BUNDLE_VERSION } from './version.ts';
@@ -66,7 +66,10 @@ async function fill(
   cutter: Cutter,
   release: boolean,
 ): Promise<Pick<BundleFile, 'sheets' | 'pictures'>> {
-  const pictures = await drawAll(contents, cutter);
+  const pictures = await drawAll(contents.jobs, cutter);
+  const answers = `tis/${contents.name}Tis`;
+  const painted = pictures.has(answers) ? null : await answerPicture(contents, pictures, cutter);
+  if (painted) pictures.set(answers, painted);
   const pieces = new Map([...pictures.values()].map(({ key, density, cut }) => [key, { key, density, cut }]));
   const sheets = arrange([...pieces.values()]);
   const files = await Promise.all(sheets.map((sheet) => saveSheet(sheet, folder, release)));
@@ -85,40 +88,6 @@ async function fontsOf({ texts, shared }: Contents, folder: string): Promise<Bun
   const fonts = await cutFonts(texts, { ...(without && { without }) }, folder);
   return Object.fromEntries(fonts.map((font, i) => [`${font.family}${i}`, font]));
 }
-
-type Drawn = Shown & { key: string };
-
-async function drawAll(contents: Contents, cutter: Cutter): Promise<Map<string, Drawn>> {
-  const draw = async (jobs: ReadonlyMap<string, Job>) => {
-    const drawn = [...jobs].map(async ([path, job]) => {
-      const cut = await cutter.cut(job);
-      return [path, shown(plainPicture(job), job.key, densityOf(job, cut), cut)] as const;
-    });
-    return new Map(await Promise.all(drawn));
-  };
-  const pictures = await draw(contents.jobs);
-  const path = `tis/${contents.name}Tis`;
-  const key = pictures.has(path) ? null : answerKey(contents);
-  if (key) {
-    const cut = await cutter.keep(key, async () => paintAnswers(contents, pictures, await draw(contents.borrowed)));
-    const full: [number, number] = [cut.width / ANSWER_DENSITY, cut.height / ANSWER_DENSITY];
-    pictures.set(path, shown({ sheet: 0, x: 0, y: 0, width: 0, height: 0, full }, key, ANSWER_DENSITY, cut));
-  }
-  return pictures;
-}
-
-const shown = (data: PictureData, key: string, density: number, cut: Cut): Drawn => ({
-  key,
-  density,
-  cut,
-  data: {
-    ...data,
-    width: cut.width,
-    height: cut.height,
-    ...(cut.left && { left: round(cut.left / density) }),
-    ...(cut.top && { top: round(cut.top / density) }),
-  },
-});
 
 /** Changes with everything that the built files depend on. */
 function stampOf({ prefabs, json, armatures, sounds, lines, jobs, texts, shared }: Contents, release: boolean): string {

@@ -25,7 +25,7 @@ export function collect(name: string, { spec, shared, texts, written = '' }: Sou
   for (const [path, art] of Object.entries(spec.pictures ?? {})) into.jobs.set(path, drawnJob(art, 2));
   for (const [path, doll] of Object.entries(spec.armatures ?? {})) addDoll(into, path, doll, 2);
   for (const [path, root] of Object.entries(spec.prefabs ?? {})) {
-    const writer = new PrefabWriter(into, `${name}, ${path}`);
+    const writer = new PrefabWriter(into, path);
     into.prefabs[path] = writer.write(root);
     if (path === 'prefab/level') writer.addIcons(root);
   }

@@ -25,8 +25,7 @@ export class Contents {
     brush: new Set(),
     digits: new Set(),
   };
-  /** Things that prefabs name, and where. */
-  readonly asked: { asset: Asset; where: string }[] = [];
+  private readonly asked: { asset: Asset; where: string }[] = [];
   private readonly lent: ReadonlyMap<string, string>;
 
   constructor(
@@ -41,6 +40,10 @@ export class Contents {
     this.lent = new Map([...(shared?.jobs ?? [])].map(([path, { shape }]) => [shape, path]));
   }
 
+  get soundPaths(): string[] {
+    return [...this.sounds.map(soundPath), ...Object.keys(this.lines).map((line) => `sound/${line}`)];
+  }
+
   /** How to name a picture that nobody has given a path: it is called by the node that first shows it, or by what the shared bundle calls it. */
   show(job: Job, name: string): Asset {
     const shared = this.lent.get(job.shape);
@@ -53,6 +56,12 @@ export class Contents {
     return { $asset: 'picture', path };
   }
 
+  /** Notes that a prefab names a thing, and where. */
+  ask(asset: Asset, where: string): void {
+    this.asked.push({ asset, where });
+    const picture = asset.$asset === 'picture' && asset.bundle === SHARED && this.shared?.jobs.get(asset.path);
+    if (picture) this.borrowed.set(asset.path, picture);
+  }
   /** Stops at the first thing that a prefab names and that is not there. */
   check(): void {
     for (const { asset, where } of this.asked) {
@@ -63,8 +72,7 @@ export class Contents {
   }
   private has({ $asset, path }: Asset): boolean {
     if ($asset === 'picture') return this.jobs.has(path);
-    if ($asset === 'sound')
-      return this.sounds.some((entry) => path === soundPath(entry)) || path.replace('sound/', '') in this.lines;
+    if ($asset === 'sound') return this.soundPaths.includes(path);
     return path in { prefab: this.prefabs, armature: this.armatures, json: this.json }[$asset];
   }
 }

@@ -6,7 +6,7 @@ const ART = ['@iconify-json/fluent-emoji-flat', 'zcool-kuaile', 'noto-sans-sc', 
   (name) => (name.startsWith('@') ? name : `@expo-google-fonts/${name}`),
 );
 /** Tools that have made files of the game and leave nothing of their own in them. */
-const TOOLS = ['espeak-ng', 'wasm-media-encoders', '@resvg/resvg-js', 'sharp', 'subset-font'];
+const TOOLS = ['espeak-ng', 'wasm-media-encoders', '@resvg/resvg-js', 'sharp', 'subset-font', 'fontkit'];
 
 interface Package {
   name: string;

@@ -1,6 +1,7 @@
 /** Does a list of jobs in several processes, which all run the same tool. */
 import { fork } from 'node:child_process';
 import { availableParallelism } from 'node:os';
+import { complaint } from './complaint.ts';
 
 interface Answer<T> {
   name: string;
@@ -13,15 +14,7 @@ const attempt = async <T>(name: string, work: (name: string) => Promise<T>): Pro
   try {
     return { name, result: await work(name) };
   } catch (error) {
-    return {
-      name,
-      error:
-        error instanceof Error
-          ? error.name === 'Error'
-            ? error.message
-            : `${error.stack?.split('\n').slice(0, 6).join('\n')}`
-          : String(error),
-    };
+    return { name, error: complaint(error) };
   }
 };
 

@@ -1,6 +1,6 @@
 import { promisify } from 'node:util';
 import { deflateRaw, inflateRaw } from 'node:zlib';
-import { Resvg } from '@resvg/resvg-js';
+import { renderAsync } from '@resvg/resvg-js';
 import { kept } from '#art/kept.ts';
 import { put } from '#art/kit/index.ts';
 import { type Pixels, rim, shade } from './edge.ts';
@@ -56,7 +56,7 @@ export class Cutter {
 
   private async draw(job: Job, soft: boolean): Promise<Cut> {
     const density = densityOf(job, { soft });
-    const made = draw({ ...job, density }, soft);
+    const made = await draw({ ...job, density }, soft);
     if (!soft && hasManyColours(made)) return this.cut(job, true);
     for (const { job: flat, x, y } of job.flats) {
       const over = await this.cut(flat, soft);
@@ -89,18 +89,18 @@ function paint(under: Pixels, over: Pixels, x: number, y: number): void {
   }
 }
 
-function render(width: number, height: number, svg: string, soft: boolean): Pixels {
+async function render(width: number, height: number, svg: string, soft: boolean): Promise<Pixels> {
   const edges = soft ? '' : ' shape-rendering="crispEdges"';
   const page = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"${edges}>${svg}</svg>`;
-  const image = new Resvg(page, { font: { loadSystemFonts: false } }).render();
+  const image = await renderAsync(page, { font: { loadSystemFonts: false } });
   return { width: image.width, height: image.height, data: image.pixels, soft }; // every reading of `pixels` copies them
 }
 
-function draw({ art, scale, full, look: given, turn, flip, density }: Job, soft: boolean): Cut {
+async function draw({ art, scale, full, look: given, turn, flip, density }: Job, soft: boolean): Promise<Cut> {
   const width = art.w * scale * density;
   const [w, h] = [full[0] * density, full[1] * density];
   if ((!given || given === 'bare') && Math.min(...full) >= BACKGROUND) {
-    const whole = render(Math.round(w), Math.round(h), put(art, w / 2, h / 2, width, turn, flip), soft);
+    const whole = await render(Math.round(w), Math.round(h), put(art, w / 2, h / 2, width, turn, flip), soft);
     if (isOpaque(whole)) return { left: 0, top: 0, ...whole };
   }
   const look = given ?? 'sticker';
@@ -108,12 +108,12 @@ function draw({ art, scale, full, look: given, turn, flip, density }: Job, soft:
   // Things may stick out of their box by half its size: a small drawing first tells how far.
   const rough = 8;
   const [rw, rh] = [Math.ceil(w / rough) + 2, Math.ceil(h / rough) + 2];
-  const box = bounds(render(rw * 2, rh * 2, put(art, rw, rh, width / rough, turn, flip), true));
+  const box = bounds(await render(rw * 2, rh * 2, put(art, rw, rh, width / rough, turn, flip), true));
   if (!box) return { left: 0, top: 0, width: 1, height: 1, data: new Uint8Array(4) };
   const pad = rough + Math.ceil(edge * 2.6);
   const [x, y] = [Math.floor((box[0] - rw) * rough + w / 2) - pad, Math.floor((box[1] - rh) * rough + h / 2) - pad];
   const size = [(box[2] - box[0]) * rough + pad * 2, (box[3] - box[1]) * rough + pad * 2] as const;
-  const whole = render(...size, put(art, w / 2 - x, h / 2 - y, width, turn, flip), soft);
+  const whole = await render(...size, put(art, w / 2 - x, h / 2 - y, width, turn, flip), soft);
   if (look === 'sticker' || look === 'rim') rim(whole, edge, look === 'sticker');
   if (look === 'paper') shade(whole, edge);
   return trim(whole, x, y);

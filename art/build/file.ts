@@ -18,10 +18,11 @@ export function plainPicture({ full, art, scale }: Job): PictureData {
   return { sheet: 0, x: 0, y: 0, width: full[0], height: full[1], full: [...full], ...(borders && { borders }) };
 }
 
-/** A bundle as the game's logic sees it: everything but pixels, sounds and fonts. */
-export const undrawn = ({ prefabs, json, armatures, jobs }: Contents): BundleFile => ({
+/** A bundle as the game's logic sees it: everything but pixels and fonts, and silent. */
+export const undrawn = ({ prefabs, json, armatures, jobs, soundPaths }: Contents): BundleFile => ({
   ...emptyFile(),
   pictures: Object.fromEntries([...jobs].map(([path, job]) => [path, plainPicture(job)])),
+  sounds: Object.fromEntries(soundPaths.map((path) => [path, { file: '', seconds: 0 }])),
   prefabs,
   json,
   armatures,

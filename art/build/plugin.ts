@@ -1,7 +1,8 @@
 import { spawn } from 'node:child_process';
-import { readFile } from 'node:fs/promises';
+import { readdir, readFile, stat } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import { type EnvironmentModuleNode, isRunnableDevEnvironment, type Plugin, type ViteDevServer } from 'vite';
+import { complaint } from './complaint.ts';
 import { credits } from './credits.ts';
 import type * as dev from './dev.ts';
 
@@ -11,6 +12,9 @@ const TYPES: Record<string, string> = {
   mp3: 'audio/mpeg',
   woff2: 'font/woff2',
 };
+
+/** Megabytes for everything that is loaded before the home screen: more is no first package for the hosts of mini-games. */
+const HOME_LIMIT = 4;
 
 /**
  * Asset bundles at `bundles/<name>/...`. The dev server makes one when it is asked for, and again when its sources have
@@ -43,9 +47,9 @@ export default function bundles(): Plugin {
           response.setHeader('Cache-Control', file === 'bundle.json' ? 'no-cache' : 'max-age=31536000, immutable');
           response.end(body);
         } catch (error) {
-          server.config.logger.error(`bundle "${name}": ${error instanceof Error ? error.message : error}`);
+          server.config.logger.error(`bundle "${name}": ${complaint(error)}`);
           response.statusCode = file === 'bundle.json' ? 500 : 404;
-          response.end(String(error));
+          response.end(complaint(error));
         }
       });
     },
@@ -71,8 +75,20 @@ export default function bundles(): Plugin {
         spawn(process.execPath, tool, { cwd: root, stdio: 'inherit' }).on('close', resolve),
       );
       if (code !== 0) throw new Error('not all bundles could be built');
+      const size = (await homeBytes(outDir)) / 2 ** 20;
+      console.log(
+        `home screen   ${size.toFixed(1)} MB with code and sounds${size > HOME_LIMIT ? `   <-- TOO HEAVY: ${HOME_LIMIT} MB is the limit` : ''}`,
+      );
     },
   };
+}
+
+/** All that the built site holds but the levels, which come later. */
+async function homeBytes(site: string): Promise<number> {
+  const files = await readdir(site, { recursive: true, withFileTypes: true });
+  const early = files.filter((file) => file.isFile() && !/[\\/]bundles[\\/]level/.test(file.parentPath));
+  const sizes = await Promise.all(early.map((file) => stat(join(file.parentPath, file.name))));
+  return sizes.reduce((sum, { size }) => sum + size, 0);
 }
 
 const building = new Map<string, Promise<unknown>>();

@@ -118,7 +118,7 @@ export class PrefabWriter {
     if (value === null || typeof value !== 'object') return value;
     if (Array.isArray(value)) return value.map((v) => this.value(v, place, density));
     if ('$asset' in value) {
-      this.into.asked.push({ asset: value as Asset, where: `${this.where}, ${pathOf(place)}` });
+      this.into.ask(value as Asset, `${this.where}, ${pathOf(place)}`);
       return value;
     }
     if ('$ref' in value) {

@@ -1,6 +1,7 @@
 import type { BundleSpec } from '#art/prefab/index.ts';
 import type { LevelTexts } from '#script/data/LevelTexts.ts';
 import { type Contents, collect, type Source } from './collect.ts';
+import { complaint } from './complaint.ts';
 import { SHARED } from './contents.ts';
 import { writtenByMany, writtenIn } from './written.ts';
 
@@ -51,7 +52,7 @@ async function sharedContents(): Promise<Contents | undefined> {
     return shared.contents;
   } catch (error) {
     // Its own build tells and fails; until then the others hold copies of what they would share.
-    console.warn(`${SHARED} cannot be shared: ${error instanceof Error ? error.message : error}`);
+    console.warn(`${SHARED} cannot be shared: ${complaint(error)}`);
     return undefined;
   }
 }

@@ -13,6 +13,7 @@ const sources = import.meta.glob<string>(
 const versionOf = (...files: string[]) => digest(files.map((file) => sources[file]).join(''));
 
 /** Change with the code that makes them, so that nothing old is taken for new. */
-export const PICTURE_VERSION = versionOf('./cut.ts', './edge.ts', './painter.ts', './answer-picture.ts');
+export const PICTURE_VERSION = versionOf('./cut.ts', './edge.ts');
+export const ANSWER_VERSION = versionOf('./answer-picture.ts', './drawn.ts', './painter.ts');
 export const SHEET_VERSION = versionOf('./sheets.ts');
 export const BUNDLE_VERSION = versionOf(...Object.keys(sources));

@@ -1,6 +1,9 @@
 /** Makes all sounds equally loud to the ear. */
 import type { Sound } from './synth.ts';
 
+/** What each kind is brought to, in decibels below the loudest there is: music lies under everything else. */
+export const LOUDNESS = { effect: -17, music: -27, speech: -16 };
+
 const decibels = (power: number) => 10 * Math.log10(power + 1e-12);
 
 const LOWEST = 200;

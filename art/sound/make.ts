@@ -1,11 +1,8 @@
 /** Effects and music as they are heard: ready, equally loud. */
 import { effect, effectNames, ownEffect } from './effects/index.ts';
-import { levelled } from './loudness.ts';
+import { LOUDNESS, levelled } from './loudness.ts';
 import { ownPiece, piece, pieceNames } from './music/index.ts';
 import { highpass, lowpass, mix, RATE, type Sound } from './synth.ts';
-
-/** Loudness to the ear, in decibels below the loudest there is. */
-export const LOUDNESS = { effect: -17, music: -27, speech: -16 };
 
 export const isMusic = (name: string): boolean => pieceNames.includes(name);
 export const isKnown = (name: string): boolean => isMusic(name) || effectNames.includes(name);

@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { expect, test } from 'vitest';
 import { makeSounds, type SoundName, type Voice } from './index.ts';
 import { withList } from './list.ts';
-import { loudness } from './loudness.ts';
+import { LOUDNESS, loudness } from './loudness.ts';
 import { finished } from './make.ts';
 import { mp3, secondsOf } from './mp3.ts';
 import { SPEECH_RATE } from './speech/espeak.ts';
@@ -15,7 +15,7 @@ test('all voices are equally loud, talk at a good pace and end without a click',
   for (const voice of voiceNames) {
     const sound = await speak('再不还钱，就拿你的闺女抵债', voice);
     const pace = sound.length / SPEECH_RATE / 12;
-    expect(Math.abs(loudness(sound, SPEECH_RATE) + 16), voice).toBeLessThan(0.5);
+    expect(Math.abs(loudness(sound, SPEECH_RATE) - LOUDNESS.speech), voice).toBeLessThan(0.5);
     expect(Math.abs(pace - 0.24), voice).toBeLessThan(0.08);
     expect(Math.abs(sound[0]!) + Math.abs(sound.at(-1)!), voice).toBeLessThan(0.01);
   }
@@ -23,7 +23,7 @@ test('all voices are equally loud, talk at a good pace and end without a click',
 
 test('a knock, a hum and a tune are equally loud', () => {
   for (const name of ['关门', '开门', '吸尘器', '打鼓', '升级', '蚊子声'])
-    expect(Math.abs(loudness(finished(name), RATE) + 17), name).toBeLessThan(0.8);
+    expect(Math.abs(loudness(finished(name), RATE) - LOUDNESS.effect), name).toBeLessThan(0.8);
 });
 
 test('a file plays as long as its sound', async () => {

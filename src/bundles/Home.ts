@@ -5,6 +5,6 @@ import { levelitem, pageritem, pictures } from '#script/view/levellist/prefab.ts
 export default bundle({
   prefabs: { scene, 'prefab/levelitem': levelitem, 'prefab/pageritem': pageritem },
   pictures,
-  sounds: ['主要背景音乐', '开始游戏', '关卡进入', '未解锁', '关卡解锁'],
+  sounds: ['主要背景音乐', 'home_bgm', '开始游戏', '关卡进入', '未解锁', '关卡解锁'],
   texts: { digits: '0123456789.| abcdefghijklmnopqrstuvwxyz_', title: '0123456789:' },
 });

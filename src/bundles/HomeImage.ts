@@ -10,7 +10,8 @@ const sources = import.meta.glob<BundleSpec>('../Script/view/levels/*/prefab.ts'
 const covers: Record<string, Art | ReturnType<typeof drawn>> = {};
 for (const { id, levelResId, built } of levels) {
   const source = built && listed.has(id) && sources[`../Script/view/levels/${levelResId}/prefab.ts`];
-  const cover = source && (await source()).cover;
+  // A level that is just being written has none: its own build tells what is wrong with it.
+  const cover = source && (await source().catch(() => null))?.cover;
   if (cover) covers[`title${levelResId}`] = drawn(cover, 300, { look: 'bare' });
 }
 

@@ -1,4 +1,7 @@
-/** How fast the engine is, each figure measured against another in the same run: npm run bench. */
+/**
+ * How fast the game is, each figure measured against another in the same run: npm run bench, or npm run bench -- loading.
+ * Of several rounds the fastest counts: whatever else the machine does only adds to it.
+ */
 import { type Browser, chromium } from 'playwright';
 import { createServer } from 'vite';
 import { Assets, forever, instantiate, moveBy, Node, type Prefab, type PrefabData, sequence, World } from '#engine';
@@ -7,7 +10,6 @@ import { type Loaded, measureLoading } from './loading.ts';
 
 const FRAME = 1 / 58;
 
-const median = (all: readonly number[]): number => [...all].sort((a, b) => a - b)[all.length >> 1] ?? 0;
 /** Milliseconds that each takes; by turns, so that whatever else the machine does meets them all. */
 function time(rounds: number, ...works: (() => void)[]): number[] {
   const all = works.map((): number[] => []);
@@ -18,12 +20,12 @@ function time(rounds: number, ...works: (() => void)[]): number[] {
       all[i]?.push(performance.now() - start);
     });
   }
-  return all.map(median);
+  return all.map((times) => Math.min(...times));
 }
 
 const ms = (value = 0): string => `${value.toFixed(2)} ms`;
-function say(what: string, figure: string, limit = '', kept = true): void {
-  console.log(`${what.padEnd(66)}${figure.padStart(10)}   ${limit}${kept ? '' : '   <-- TOO SLOW'}`);
+function say(what: string, figure: string, against: string, kept = true): void {
+  console.log(`${what.padEnd(66)}${figure.padStart(10)}   ${against}${kept ? '' : '   <-- TOO SLOW'}`);
   if (!kept) process.exitCode = 1;
 }
 
@@ -75,10 +77,10 @@ async function drawing(browser: Browser): Promise<void> {
   const { ours, bare } = await handle.jsonValue();
   await page.close();
   await server.close();
-  const ratio = median(ours.map((time, i) => time / (bare[i] ?? 1)));
+  const ratio = Math.min(...ours) / Math.min(...bare);
   say(
     'script time of a frame with 2000 moving sprites',
-    ms(median(ours)),
+    ms(Math.min(...ours)),
     `${ratio.toFixed(2)} times bare PixiJS, at most 1.5`,
     ratio <= 1.5,
   );
@@ -86,22 +88,28 @@ async function drawing(browser: Browser): Promise<void> {
 
 async function loading(browser: Browser): Promise<void> {
   const { game, bare } = await measureLoading(browser);
-  const of = (all: Loaded[], what: keyof Loaded): number => median(all.map((loaded) => loaded[what]));
-  const times = (what: 'picture' | 'home'): string =>
-    `${(of(game, what) / of(bare, 'picture')).toFixed(2)} times a page with one bare PixiJS sprite`;
-  const [picture, code, waits] = [of(game, 'picture'), of(game, 'code') / 1024, of(game, 'waits')];
-  say('first picture, over a phone’s connection', ms(picture), `at most 1 s; ${times('picture')}`, picture <= 1000);
-  say('home screen', ms(of(game, 'home')), times('home'));
+  const least = (all: Loaded[], what: keyof Loaded): number => Math.min(...all.map((loaded) => loaded[what]));
+  const tell = (what: string, key: 'picture' | 'home', limit = Number.POSITIVE_INFINITY): void => {
+    const time = least(game, key);
+    const ratio = (time / least(bare, 'picture')).toFixed(2);
+    const most = Number.isFinite(limit) ? `, at most ${limit} ms` : '';
+    say(what, ms(time), `${ratio} times a page with one bare PixiJS sprite${most}`, time <= limit);
+  };
+  tell('first picture, over a phone’s connection', 'picture', 1000);
+  tell('home screen, over a phone’s connection', 'home');
+  const [code, waits] = [least(game, 'code') / 1024, least(game, 'waits')];
   say('code before the home screen, compressed', `${code.toFixed(0)} KB`, 'at most 250 KB', code <= 250);
-  say('waits of code for other code', `${waits}`, 'at most 1: what levels share comes last', waits <= 1);
+  say('how often code waits for other code', `${waits}`, 'at most 1: what only levels share comes last', waits <= 1);
 }
 
-moving();
-building();
+const wanted = process.argv.slice(2);
+const isWanted = (name: string): boolean => !wanted.length || wanted.includes(name);
+if (isWanted('moving')) moving();
+if (isWanted('building')) building();
+const inBrowser = { drawing, loading };
 const executablePath = findBrowser();
 if (executablePath) {
   const browser = await chromium.launch({ executablePath, args: BROWSER_FLAGS });
-  await drawing(browser);
-  await loading(browser);
+  for (const [name, measure] of Object.entries(inBrowser)) if (isWanted(name)) await measure(browser);
   await browser.close();
 } else console.log(NO_BROWSER);

@@ -13,6 +13,7 @@ export const animals = {
   猫炸毛: () => mix(noise([3800, 5200, 3000], 0.6, { ring: 1.2, attack: 0.03, fall: 1.5 }), [0, throat('ae', [500, 640, 420], 0.55, { size: 1.5, rough: 1, breath: 0.7 }), 0.7]),
   老鼠叫: () => mix(...times(4, 0.15, (i) => tone([2500, 3300 - i * 90, 2700], 0.1, { wave: 'triangle', fall: 1, vibrato: [40, 0.03] }))),
   狼嚎: () => room(throat('uoou', [260, 420, 560, 560, 540, 400], 2, { size: 1.1, attack: 0.25, fall: 0.2, vibrato: [4.5, 0.012] }), 0.8, 0.4),
+  狼人惨叫: () => room(throat('aoou', [520, 640, 430, 260], 1.1, { size: 0.95, rough: 0.8, fall: 0.5, vibrato: [8, 0.04] }), 0.5, 0.35),
   蛇: () => noise([5200, 6400, 5600], 0.9, { ring: 1.4, attack: 0.2, fall: 0, gain: [0.3, 1, 0.6, 1, 0] }),
   猪头: () => mix(...times(3, 0.24, () => throat('ne', [130, 190, 120], 0.2, { rough: 1, breath: 0.5, size: 0.9 }))),
   猪叫: '猪头',
@@ -33,5 +34,6 @@ export const animals = {
   蚊子声: () => tone([620, 700, 640, 760, 600], 1.3, { wave: 'saw', vibrato: [19, 0.02], fall: 0, attack: 0.3, gain: [0.2, 1, 0.5, 1, 0] }),
   虫鸣: () => mix(...times(5, 0.36, () => mix(...times(4, 0.045, () => tone(random(3300, 3450), 0.035, { fall: 1 }))))),
   老虎: () => mix(throat('aeor', [95, 130, 85, 60], 1.2, { size: 0.75, rough: 1, breath: 0.45, fall: 0.6 }), [0, breath(1, [500, 900, 300]), 0.5]),
+  虎啸: '老虎',
   食尸鬼出现: () => mix(throat('orao', [70, 105, 90, 55], 1.7, { size: 0.75, rough: 1, breath: 0.5, fall: 0.3, attack: 0.3 }), [0.4, mix(...strewn(9, 1, () => noise(400, 0.05))), 0.5]),
 } satisfies Record<string, Recipe>; // biome-ignore format: one effect, one line

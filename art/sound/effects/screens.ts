@@ -29,6 +29,7 @@ export const screens = {
   cuowu: '错误',
   验证成功: () => mix(...times(2, 0.11, (i) => tone(i ? 1320 : 990, 0.14, { wave: 'triangle', fall: 1.5 }))),
   验证失败: () => mix(...times(2, 0.17, () => tone(294, 0.13, { wave: 'triangle', fall: 0.6 }))),
+  系统错误: '验证失败',
   结算: () =>
     room(mix(
       ...run([5, 7, 8, 10, 12], 0.085, 0.9),
@@ -57,6 +58,7 @@ export const screens = {
   消息: () => room(mix(...run([10, 13], 0.1, 0.6)), 0.15),
   消息提醒: '消息',
   钱到账: () => mix(...times(2, 0.09, (i) => struck('bell', i ? 2350 : 1900, 0.4)), [0.24, shaker(), 0.8], [0.32, struck('bell', 2640, 0.9), 0.9]),
+  金币: '钱到账',
   购买: '钱到账',
   扣钱: () => mix(...times(4, 0.07, (i) => struck('metal', 2600 - i * 330, 0.16)), [0.26, tone([420, 190], 0.35, { wave: 'triangle' }), 0.7]),
   撒钱: () => mix(...strewn(26, 0.9, () => struck('bell', random(1900, 3300), 0.22))),

@@ -1,11 +1,10 @@
 /** A line of Mandarin, spoken. */
-import { levelled } from '../loudness.ts';
+import { LOUDNESS, levelled } from '../loudness.ts';
 import { band, highpass, louder, lowpass, mix, RATE, room, type Sound, tone } from '../synth.ts';
 import { espeak, SPEECH_RATE } from './espeak.ts';
 import { readable } from './reading.ts';
 import { type Voice, type VoiceLook, voices } from './voices.ts';
 
-const LOUDNESS = -16;
 /** The synthesiser's words count at another rate. */
 const hz = (pitch: number) => (pitch * RATE) / SPEECH_RATE;
 
@@ -16,7 +15,7 @@ export async function speak(line: string, voice: Voice): Promise<Sound> {
   if (/\(en\)/.test(sounds) && !/[a-z]/i.test(text.replace(/\[\[.*?\]\]/g, '')))
     throw new Error(`"${line}" would be read wrong (${sounds.trim()}): say it in other words, ['${voice}', '...']`);
   const { air }: VoiceLook = voices[voice];
-  return levelled(air ? AIRS[air](warm(closed(samples))) : warm(closed(samples)), SPEECH_RATE, LOUDNESS);
+  return levelled(air ? AIRS[air](warm(closed(samples))) : warm(closed(samples)), SPEECH_RATE, LOUDNESS.speech);
 }
 
 /** Without the silence around it, and with short pauses within. */

@@ -8,7 +8,7 @@ import { GlobalData } from '#script/data/GlobalData.ts';
 
 /** What a level may want otherwise of its countdown: `override clock: ClockForm = { seconds: 120, unit: '' }`. */
 export type ClockForm = Partial<
-  Pick<LevelTimer, 'seconds' | 'unit' | 'atOnce' | 'loud' | 'cost' | 'buzz' | 'videos' | 'timeUp' | 'told'>
+  Pick<LevelTimer, 'seconds' | 'unit' | 'atOnce' | 'loud' | 'cost' | 'buzz' | 'videos' | 'rescue' | 'timeUp' | 'told'>
 >;
 
 /** The countdown of a level. It waits for the player's first move, and pauses while the hint popup is open. */
@@ -35,6 +35,8 @@ export class LevelTimer extends Component {
    * seconds, which the next tries begin with too, until a level is won.
    */
   videos: 'several' | 'one' | 'kept' = 'several';
+  /** The same for those that are watched when time is up, where it differs. */
+  rescue: 'several' | 'one' | null = null;
   /** What happens when no time is left; usually more of it is offered. */
   timeUp = (): void => this.offer();
   /** Hears the seconds left whenever they change. */
@@ -114,7 +116,7 @@ export class LevelTimer extends Component {
     PopupMag.instance.open(GameResourcesPath.gameconfirm, {
       sureFunc: (_watched: boolean, count?: number) => {
         this.run();
-        this.reward(count);
+        this.reward(count, this.rescue ?? this.videos);
       },
       cancelFunc: () => game.events.emit(GameEventName.GAME_RESET_DEL),
     });
@@ -137,8 +139,8 @@ export class LevelTimer extends Component {
     };
     GamePlatform.showRewardedVideoAd(watched, () => {}, this.videos === 'several' ? several : undefined);
   }
-  private reward(videos = 1): void {
-    const count = this.videos === 'several' ? videos : 1;
+  private reward(videos = 1, kind = this.videos): void {
+    const count = kind === 'several' ? videos : 1;
     if (count === 3) this.lift();
     else this.change(GlobalData.videoAddTime + (count === 2 ? 120 : 0));
   }

@@ -33,6 +33,12 @@ function onlyPicture(n: Node): Sprite | null {
   return found;
 }
 
+function place(n: Node, box: Container): void {
+  box.position.set(n.x, -n.y);
+  box.rotation = -n.angle * RADIANS;
+  box.scale.set(n.scaleX, n.scaleY);
+}
+
 export class PixiView {
   /** For the renderer. */
   readonly stage = new Container();
@@ -48,7 +54,13 @@ export class PixiView {
   sync(): boolean {
     const list = this.world.changed ?? [];
     this.world.changed = [];
-    for (const node of list) this.bring(node);
+    for (const node of list) {
+      const skin = node.view as Skin | undefined;
+      if (node.dirty === TRANSFORM && skin) {
+        node.dirty = 0;
+        place(node, skin.box);
+      } else this.bring(node);
+    }
     let anew = list.length > 0;
     for (const painter of this.looking) if (painter.look?.()) anew = true;
     return anew;
@@ -97,11 +109,7 @@ export class PixiView {
 
   private apply(n: Node, skin: Skin, bits: number): void {
     const { box, picture } = skin;
-    if (bits & TRANSFORM) {
-      box.position.set(n.x, -n.y);
-      box.rotation = -n.angle * RADIANS;
-      box.scale.set(n.scaleX, n.scaleY);
-    }
+    if (bits & TRANSFORM) place(n, box);
     if (bits & LOOK) {
       box.visible = n.active;
       box.alpha = n.opacity / 255;

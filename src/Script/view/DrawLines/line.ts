@@ -1,4 +1,4 @@
-import { distance, game, type Node, type Vec2 } from '#engine';
+import { distance, type Node, type Vec2 } from '#engine';
 
 /** Lays a line from one point to another. Its node is anchored at its left end and drawn along its width. */
 export function stretchLine(line: Node, from: Vec2, to: Vec2): void {
@@ -12,9 +12,3 @@ export const CHALKS = [
   0xb4a4f1, 0xf5e9a3, 0xaac9f2, 0xf3c29a, 0xaae6f2, 0xf3918e, 0xffd2d2, 0xe8986a, 0xffb3cc, 0xc8d3f0, 0xa8e57c, 0xacf2d0,
   0x96abf3, 0xe7a9f1,
 ] as const; // biome-ignore format: a table
-
-/** The same things in a random order. */
-export function shuffled<T>(things: readonly T[]): T[] {
-  const left = [...things];
-  return things.map(() => left.splice(Math.floor(game.random() * left.length), 1)[0] as T);
-}

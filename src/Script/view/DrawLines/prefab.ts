@@ -1,4 +1,4 @@
-import { art, C, card, emoji, line, many, mix, oval, type Part, rect, round, stretch, word } from '#art/kit/index.ts';
+import { art, C, card, icon, line, many, mix, oval, type Part, rect, round, stretch, word } from '#art/kit/index.ts';
 import {
   type Art, addTimeButton, button, type Child, clock, type NodeSpec, node, pic, ref, text, use, type Values,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
@@ -9,8 +9,8 @@ import type { LinkPair } from './LinkPair.ts';
 
 /** From one row to the next, and the height of a card. */
 const ROW = 100;
-const HIGH = 86;
-const [LEFT, RIGHT] = [330, 252];
+const HIGH = 80;
+const [LEFT, RIGHT] = [302, 252];
 /** Where the lines begin and end. */
 const [FROM, TO] = [-62, 106];
 
@@ -50,12 +50,12 @@ export function lineLevel(type: new () => Level_15, levelNum: number, level: Pai
   const y = (row: number) => ROW * Math.floor(pairs.length / 2) - ROW * row - 50;
   const left = ({ left: words }: LinkPair, i: number) =>
     pic(`${i}_1`, card(), FROM - LEFT / 2 + 14, y(i), undefined, { size: [LEFT, HIGH] }, [
-      text('biaoti', words, 18, 0, { size: 42, fit: [170, 60] }),
+      text('biaoti', words, 22, 0, { size: 42, fit: [156, 60] }),
       // As large as the card, but for the sound button; its anchor is where the lines begin.
-      node('eventNode', { at: [LEFT / 2 - 14, 0], size: [250, HIGH + 10], anchor: [0.86, 0.5] }, [
+      node('eventNode', { at: [LEFT / 2 - 14, 0], size: [240, HIGH + 16], anchor: [0.85, 0.5] }, [
         pic('点', dot, 0, 0),
       ]),
-      button('tu', round(emoji('speaker-high-volume'), C.yellow), 48 - LEFT / 2, 0, 74),
+      button('tu', round(icon('sound'), C.blue), 48 - LEFT / 2, 0, 74),
     ]);
   const right = ({ right: words }: LinkPair, i: number) =>
     pic(`${i}_2`, card(), TO, y(i), undefined, { size: [RIGHT, HIGH], anchor: [0, 0.5] }, [

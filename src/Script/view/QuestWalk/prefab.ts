@@ -13,7 +13,7 @@ import type { QuestWalk } from './QuestWalk.ts';
 const WORDS = { w: 216, h: 150 };
 const PICTURE = { w: 204, h: 236 };
 
-interface Walk {
+interface Walk<L extends QuestWalk> {
   quests: readonly ChoseQuestData[];
   /** What the answers show that are pictures, by name. */
   pictures: Readonly<Record<string, Art>>;
@@ -27,11 +27,12 @@ interface Walk {
   cover: readonly Child[];
   /** What shows in the end, with "cityLabel", "goodBtn" and "badBtn" in it. */
   ending: readonly Child[];
+  values?: Values<L>;
 }
 
 /** The prefab of a walk through questions. */
-export function questLevel<L extends QuestWalk>(type: new () => L, levelNum: number, walk: Walk): NodeSpec {
-  const { quests, scene, teller, cover, ending } = walk;
+export function questLevel<L extends QuestWalk>(type: new () => L, levelNum: number, walk: Walk<L>): NodeSpec {
+  const { quests, scene, teller, cover, ending, values } = walk;
   const level: Values<QuestWalk> = {
     levelNum,
     startView: ref('startView'),
@@ -42,10 +43,10 @@ export function questLevel<L extends QuestWalk>(type: new () => L, levelNum: num
     goodBtn: ref('goodBtn'),
     badBtn: ref('badBtn'),
   };
-  return node('level', { size: [750, 1334], is: [use(type, level as Values<L>), fill()] }, [
+  return node('level', { size: [750, 1334], is: [use(type, { ...level, ...values } as Values<L>), fill()] }, [
     node('摊', { size: [750, 1334], is: [use(SafeWidget, { bottom: 0 })] }, [
       ...scene,
-      node('quests', {}, quests.map((quest) => record(quest, walk))),
+      node('quests', {}, quests.map((quest) => record(quest, walk as Walk<QuestWalk>))),
       node('endView', { hidden: true }, ending),
     ]),
     node('startView', { size: [750, 1334], is: [fill()] }, cover),
@@ -53,7 +54,7 @@ export function questLevel<L extends QuestWalk>(type: new () => L, levelNum: num
 }
 
 /** A question, and its answers side by side. */
-function record(quest: ChoseQuestData, { pictures, quest: y, answers: below }: Walk): NodeSpec {
+function record(quest: ChoseQuestData, { pictures, quest: y, answers: below }: Walk<QuestWalk>): NodeSpec {
   const answers = answersOf(quest);
   const inWords = !!quest.strAnswers?.length;
   const { w } = inWords ? WORDS : PICTURE;

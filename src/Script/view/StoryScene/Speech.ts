@@ -13,6 +13,7 @@ import {
   wait,
 } from '#engine';
 import type { LevelVoice } from '#script/view/LevelVoice.ts';
+import { edges } from '#script/view/parts/SafeWidget.ts';
 
 /** A doll that rests in the clip "生气" speaks in the clip "生气说话". */
 export const TALK = '说话';
@@ -127,7 +128,7 @@ export class Speech {
     bubble.zIndex = 1000;
     scene.addChild(bubble).setScale(1 / scene.scale);
     const room = scene.worldBox();
-    const top = Math.min(screen.height - TITLE, room.y + room.height) - bubble.height;
+    const top = Math.min(screen.height - edges(screen).top - TITLE, room.y + room.height) - bubble.height;
     put(bubble, head.x + side * (half - TAIL.inset), clamp(head.y, room.y + MARGIN, top));
     this.makeRoom(bubble, put);
   }

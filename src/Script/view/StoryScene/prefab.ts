@@ -16,6 +16,7 @@ import {
   type Values,
 } from '#art/prefab/index.ts';
 import { Mask, Widget } from '#engine';
+import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { TALK } from './Speech.ts';
 import type { StoryScene } from './StoryScene.ts';
 
@@ -111,7 +112,7 @@ export function storyLevel<L extends StoryScene>(type: new () => L, levelNum: nu
       ...above,
       speech(0, 0),
       overlay('hei'),
-      caption(0, 0, { is: [use(Widget, captionAt)] }),
+      caption(0, 0, { is: [use(SafeWidget, captionAt)] }),
       pages && closeUps(pages),
       ...over,
     ],

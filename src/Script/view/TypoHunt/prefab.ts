@@ -1,6 +1,6 @@
-import { art, C, line as draw, many, rect, ring } from '#art/kit/index.ts';
-import {
-  addTimeButton, type Art, type Child, clock, drawn, type NodeSpec, node, pic, ref, speech, text, use, type Values,
+import { art, C, line as draw, many, button as pill, rect, ring } from '#art/kit/index.ts';
+import {type Art, 
+  addTimeButton, type Child, clock, drawn, type NodeSpec, node, pic, ref, speech, text, use, type Values,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
 import { Label, Mask, ScrollView } from '#engine';
 import { fill } from '#script/view/parts/prefab.ts';
@@ -68,8 +68,8 @@ export function typoLevel<L extends TypoHunt>(type: new () => L, levelNum: numbe
     node('景', { at: [0, PAGE.y + PAGE.h / 2] }, scene),
     clock(-236, 477, { is: [use(SafeWidget, { top: 159 })] }),
     addTimeButton(-20, 477, { label: '+90秒', is: [use(SafeWidget, { top: 159 })] }),
-    node('gameView', { at: [220, 477], size: [270, 62], is: [use(SafeWidget, { top: 159 })] }, [
-      text('Title', `剩余错别字:0/${lines.join('').split('{').length - 1}`, 0, 2, { size: 36, color: C.white, outline: [8, C.navy], fit: [270, 60] }),
+    pic('gameView', pill(C.navy, 230, 62), 216, 477, undefined, { size: [280, 62], is: [use(SafeWidget, { top: 159 })] }, [
+      text('Title', `剩余错别字:0/${lines.join('').split('{').length - 1}`, 0, 2, { size: 34, color: C.white, fit: [236, 56] }),
     ]),
     pic('纸', paper, 0, PAGE.y, PAGE.w, { look: 'paper' }, things),
     node('touchNode', { at: [0, PAGE.y], size: [PAGE.w, PAGE.h], is: isLong ? scrolls : [] }, [
@@ -87,7 +87,10 @@ const ruled = (): Art =>
     PAGE.h,
     rect(0, 0, PAGE.w, PAGE.h, C.paper, 16) +
       draw(
-        many(Math.floor((PAGE.h - PAGE.top / 2) / ROW), (i) => `M28 ${PAGE.top / 2 + (i + 1) * ROW - 4}H${PAGE.w - 28}`),
+        many(
+          Math.floor((PAGE.h - PAGE.top / 2) / ROW),
+          (i) => `M28 ${PAGE.top / 2 + (i + 1) * ROW - 4}H${PAGE.w - 28}`,
+        ),
         '#eed9b4',
         4,
       ),

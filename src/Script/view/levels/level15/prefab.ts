@@ -1,5 +1,5 @@
 // biome-ignore-all format: tables and drawings
-import { art, C, doll, emoji as e, oval, photo, podium, word } from '#art/kit/index.ts';
+import { art, C, doll, emoji as e, oval, photo, word } from '#art/kit/index.ts';
 import { bundle, pic, speech } from '#art/prefab/index.ts';
 import { answerPage, lineLevel } from '#script/view/DrawLines/prefab.ts';
 import { pairs } from './data.ts';
@@ -15,8 +15,8 @@ export default bundle({
       pairs,
       pictures,
       things: [
-        pic('老师', teacher, -240, -560, 190), pic('讲台', podium(), 250, -610, 170),
-        speech(-150, -540, { name: '吐槽', words: '谁教你们这么背单词的?!', width: 430, height: 92, fontSize: 34, hidden: false }),
+        pic('老师', teacher, -262, -575, 190),
+        speech(76, -622, { name: '吐槽', words: '谁教你们这么背单词的?!', width: 430, height: 92, fontSize: 34, hidden: false }),
       ],
     }),
   },

@@ -66,7 +66,7 @@ export default bundle({
       picture: [
         thing(spiritTablet('欠租'), 60, 24, 76), thing(candle, -60, -4, 66), thing(e('teapot'), -160, -4, 90), thing(covered, -300, -130, 190), thing(landlady.as({ holds: { left: 'paper' }, arms: ['show', 'point'] }), -230, -335, 200),
         thing(picture(granny.as({ mood: 'suspicious' })), 250, 190, 140, -5), thing(e('black-cat'), 345, 54, 100), thing(e('owl'), 30, 590, 90), thing(e('jack-o-lantern'), 150, -620, 110), thing(e('broom'), 690, -230, 120), thing(e('spider'), 380, 590, 70),
-        thing(e('umbrella'), -690, -200, 90, 160), thing(e('flat-shoe'), -110, -440, 70, -10), thing(e('crystal-ball'), 560, -200, 80), thing(e('mouse-trap'), 120, -220, 80), thing(e('luggage'), 690, -390, 90),
+        thing(e('umbrella'), -690, -200, 90, 160), thing(e('flat-shoe'), -440, -200, 70, -10), thing(e('crystal-ball'), 560, -200, 80), thing(e('mouse-trap'), 120, -220, 80), thing(e('luggage'), 690, -390, 90),
 
         pic('门帘', doorway, -560, 160, 300, { look: 'bare' }, [pic('影子', gone, 0, -40, 220, { look: 'bare' }), pic('关', cloth, 0, 40, 280), pic('开', drawn, 0, 40, 280, { hidden: true })]),
         answer('食尸鬼', ghoul, -550, -330, 280, { hidden: true }),

@@ -39,7 +39,7 @@ export default bundle({
         flat(plaque('人工智能体验馆'), 0, 590, 600), flat(rug(C.lilac, C.violet, 900, 300), 0, -430, 1000), flat(desk(C.oak, { w: 900, busy: false }), -435, -110, 540), flat(desk(C.oak, { busy: false }), 550, -150, 340), flat(shelf(C.oak, 320), 300, 400, 250),
         thing(boss.as({ arms: ['show', 'hip'], mood: 'proud' }), 345, -20, 220), thing(girl.as({ arms: ['cheeks', 'cheeks'], mood: 'dazzled' }), -80, -270, 190), thing(board('有问题请找人工', C.red), 160, -600, 250),
         thing(picture(e('night-with-stars')), 560, 370, 240), thing(picture(e('satellite')), -570, 370, 240), thing(e('clapper-board'), 215, 440, 70), thing(e('trophy'), 300, 444, 80), thing(e('light-bulb'), 380, 444, 70),
-        thing(e('printer'), -380, 0, 110), thing(e('telephone'), -470, -20, 76), thing(e('hot-beverage'), -310, -30, 60), thing(e('joystick'), 220, -330, 70), thing(e('camera'), 690, -60, 80),
+        thing(e('printer'), -380, 0, 110), thing(e('telephone'), -470, -20, 76), thing(e('hot-beverage'), -310, -30, 60), thing(e('joystick'), 60, -480, 70), thing(e('camera'), 690, -60, 80),
         thing(e('package'), 680, -610, 110), thing(e('battery'), 460, -620, 70, 20), thing(e('gear'), -200, -400, 80), thing(e('gear'), -150, -450, 56), thing(e('headphone'), 90, -400, 80), thing(e('mobile-phone'), -680, -590, 76, -10), thing(e('floppy-disk'), -590, -620, 76, 8), thing(e('watch'), 340, -620, 60), thing(e('satellite-antenna'), 670, 570, 100), thing(e('flying-saucer'), -640, 580, 110), thing(e('video-game'), -330, -470, 80),
 
         answer('人工智能门', doorway, 0, 110, 300, {}, [pic('门', panel, 0, -32, 260)]), answer('智能音箱', speaker, -240, 20, 130),

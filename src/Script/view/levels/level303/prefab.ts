@@ -4,8 +4,8 @@ import {
   puppet, put, rect, room, round, SKINS, sign, silhouette, stamp, stand, stool, wardrobe, word,
 } from '#art/kit/index.ts';
 import { actor, bundle, type NodeSpec, node, overlay, pic, ref, states, text, use } from '#art/prefab/index.ts';
-import { Widget } from '#engine';
 import { Wobble } from '#script/view/motion/Wobble.ts';
+import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { type PersonOptions, person, storyLevel, strip } from '#script/view/StoryScene/prefab.ts';
 import { type Line, lines, rules } from './data.ts';
 import { Level_303 } from './script.ts';
@@ -66,7 +66,7 @@ const ruleSheet = pic('守则', card(), 0, 20, undefined, { size: [660, 900], co
   text('标题', '夜班守则', 0, 370, { font: 'brush', size: 84, color: C.wine }),
   rules.map((rule, i) => text(`${i + 1}`, `${i + 1}. ${rule}`, -280, 272 - i * 118, { size: 31, font: 'text', align: 'left', wrap: 564 })),
 ]);
-const answer = (line: Line, y: number, color: string) => pic(line, key(color), 0, y, undefined, { size: [640, 96], hidden: true, is: [use(Widget, { bottom: y + 667 - 48 })] }, [text('字', line, 0, 4, { size: 36, color: C.white, font: 'text' })]);
+const answer = (line: Line, y: number, color: string) => pic(line, key(color), 0, y, undefined, { size: [640, 96], hidden: true, is: [use(SafeWidget, { bottom: y + 667 - 48 })] }, [text('字', line, 0, 4, { size: 36, color: C.white, font: 'text' })]);
 const failCard = node('alertSB', { size: [750, 1334], hidden: true }, [
   overlay('暗', '#120c1c', { hidden: false, opacity: 235 }),
   pic('工牌', card(), 0, 40, undefined, { size: [520, 640], look: 'paper' }, [
@@ -129,7 +129,7 @@ export default bundle({
         ]),
       ],
       above: [
-        pic('守则按钮', round(emoji('scroll'), C.amber), 312, 452, 92, { hidden: true, is: [use(Widget, { top: 168 })] }),
+        pic('守则按钮', round(emoji('scroll'), C.amber), 312, 452, 92, { hidden: true, is: [use(SafeWidget, { top: 168 })] }),
         answer('是啊，我在这里做兼职。', -470, C.blue),
         answer('你怎么这么晚还在这买东西？', -584, C.violet),
       ],

@@ -19,7 +19,7 @@ const ghost = doll('ghost', {
 });
 
 /** Behind the scene, wider and higher than it. */
-const size = { w: 2000, h: 2700 };
+const size = { w: 2000, h: 2900 };
 const street = place('street', { light: 'night', ...size });
 const wilds = place('forest', { light: 'moonlight', ...size });
 

@@ -23,7 +23,7 @@ const bones = headed(doll('woman', { wear: 'hanfu', colors: [C.white, C.violet, 
 const spider = mix(220, 420, line('M110 0V250', C.white, 5), [e('spider', { '#635994': '#b39ae0' }), 110, 310, 210], [faceOf('kiss'), 110, 322, 92], [e('ribbon'), 110, 250, 70]);
 const fox = mix(220, 220, [e('fox'), 110, 110, 200], [e('kiss-mark'), 110, 168, 46], [e('rose'), 178, 40, 66, 30], line('M64 92l-16-12M78 86l-8-14M156 92l16-12M142 86l8-14', C.ink, 6));
 const ape = taoist.as({ build: 'teen' });
-const copycat = headed(ape, e('monkey-face'), 150, [ape.part('over'), ape.w / 2, ape.h / 2]);
+const copycat = headed(ape, e('monkey-face'), 150, [ape.part('over'), ape.w / 2, ape.h / 2 + 18]);
 
 export default bundle({
   prefabs: {

@@ -21,7 +21,7 @@ export class Setting extends Popup {
   setMusic(): void {
     const sound = MySoundMag.instance;
     sound.closeMusic = !sound.closeMusic;
-    if (!sound.closeMusic) sound.playBGM('sound/主要背景音乐', GameResourcesPath.home, true);
+    if (!sound.closeMusic) sound.playBGM('sound/home_bgm', GameResourcesPath.home, true);
     this.initState();
   }
 

@@ -1,0 +1,16 @@
+const ROOT = new URL('../../', import.meta.url).pathname;
+
+/** One line that says what is wrong, and first where, if the code knows it: "src/bundles/Home.ts:12: no emoji ...". */
+export function complaint(error: unknown): string {
+  if (!(error instanceof Error)) return String(error);
+  const { name, message, stack = '' } = error;
+  const [, mistake, line] = /\[PARSE_ERROR\] (.+)\s+╭─\[ (\S+:\d+):\d+ \]/.exec(message) ?? [];
+  if (mistake) return `${line}: ${mistake}`;
+  const meant = name === 'Error';
+  const places = [...stack.matchAll(/^ +at .*?([^\s()]+:\d+):\d+\)?$/gm)].flatMap(([, place]) =>
+    place!.startsWith(ROOT) ? [place!.slice(ROOT.length)] : [],
+  );
+  // Nobody looks for his mistake in the tools, unless they have one.
+  const place = places.find((at) => at.startsWith('src/')) ?? (meant ? undefined : places[0]);
+  return `${place ? `${place}: ` : ''}${meant ? '' : `${name}: `}${message.split('\n')[0]}`;
+}

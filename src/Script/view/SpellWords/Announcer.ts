@@ -1,0 +1,42 @@
+import { Component, type Label, type Node } from '#engine';
+import { shake, showOnly } from '#script/view/moves.ts';
+
+/** Says at a tap which word is to be found. */
+export class Announcer extends Component {
+  /** Its children: "showSprite" while it is silent, "playFlag" while it speaks, "别急" when another word was spelled. */
+  looks!: Node;
+  /** How long it still speaks. */
+  playSoundTime!: Label;
+  /** Says the word, and tells how long that takes. */
+  say = (): number => 0;
+
+  private until = 0;
+
+  override onLoad(): void {
+    this.node.on('touchend', this.speak, this);
+  }
+
+  private speak(): void {
+    if (this.looks.child('playFlag').active) return;
+    this.look('playFlag', this.say());
+  }
+  /** Some other word was found. */
+  refuse(): void {
+    this.look('别急', 1.5);
+    this.looks.child('别急').run(shake());
+  }
+  /** The word was found. */
+  rest(): void {
+    this.look('showSprite', 0);
+  }
+  private look(name: string, seconds: number): void {
+    showOnly(this.looks, name);
+    this.until = this.world.time + seconds;
+  }
+
+  override update(): void {
+    const left = this.until - this.world.time;
+    if (left > 0) this.playSoundTime.text = left.toFixed(1);
+    else if (!this.looks.child('showSprite').active) this.rest();
+  }
+}

@@ -1,0 +1,72 @@
+import { C, key } from '#art/kit/index.ts';
+import {
+  addTimeButton, type Child, clock, type NodeSpec, node, pic, ref, text, use, type Values,
+} from '#art/prefab/index.ts'; // biome-ignore format: a list
+import { Label } from '#engine';
+import { fill } from '#script/view/parts/prefab.ts';
+import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
+import { Announcer } from './Announcer.ts';
+import type { IdiomGridData } from './IdiomGridData.ts';
+import type { LinkGame } from './LinkGame.ts';
+import { LinkGameItem } from './LinkGameItem.ts';
+
+/** From one cell to the next, and what of it a finger must touch: one that cuts a corner does not catch the cell there. */
+const PITCH = 132;
+const TOUCHED = 112;
+const MARGIN = 18;
+
+interface Grid {
+  levelData: IdiomGridData;
+  /** Fills the screen, also that of a long phone. */
+  place: Child;
+  /** Stands above the grid, from the middle of its upper edge. */
+  scene: readonly Child[];
+  /** What comes to light with a word, named by it; in the scene. */
+  sights: readonly NodeSpec[];
+}
+
+/** The prefab of a level in which words are spelled in a grid. Its scene may hold an `announcer`. */
+export function spellLevel<L extends LinkGame>(type: new () => L, levelNum: number, level: Grid): NodeSpec {
+  const { levelData, place, scene, sights } = level;
+  const rows = levelData.shuzi.map((row) => [...row]);
+  const [w, h] = [PITCH * (rows[0]?.length ?? 0), PITCH * rows.length];
+  const listens = JSON.stringify(scene).includes(ANNOUNCER);
+  const values: Values<LinkGame> = {
+    levelNum,
+    levelData,
+    time: ref('time', Label),
+    addTimeBtn: ref('addTimeBtn'),
+    layout: ref('layout'),
+    sights: ref('sights'),
+    ...(listens && { announcer: ref(ANNOUNCER, Announcer) }),
+  };
+  const cell = (character: string, column: number, row: number): NodeSpec =>
+    node(
+      character,
+      {
+        at: [(column + 0.5) * PITCH - w / 2, h / 2 - (row + 0.5) * PITCH],
+        size: [TOUCHED, TOUCHED],
+        is: [use(LinkGameItem, { bg: ref('./bg'), character })],
+      },
+      [
+        pic('bg', key(), 0, 0, undefined, { size: [PITCH - 8, PITCH - 8], look: 'paper' }),
+        text('zi', character, 0, 8, { size: 74, font: 'text' }),
+      ],
+    );
+  const bottom = -667 + MARGIN;
+  return node('level', { size: [750, 1334], is: [use(type, values as Values<L>), fill()] }, [
+    place,
+    clock(-80, 477, { is: [use(SafeWidget, { top: 159 })] }),
+    addTimeButton(130, 477, { is: [use(SafeWidget, { top: 159 })] }),
+    node('桌', { size: [750, 1334], is: [use(SafeWidget, { bottom: 0 })] }, [
+      node('景', { at: [0, bottom + h] }, [...scene, node('sights', {}, sights.map((sight) => ({ ...sight, hidden: true })))]),
+      node(
+        'layout',
+        { at: [0, bottom + h / 2], size: [w, h] },
+        rows.flatMap((row, y) => row.map((character, x) => cell(character, x, y))),
+      ),
+    ]),
+  ]);
+}
+
+const ANNOUNCER = '听令';

@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest';
+import { collect } from '#art/build/collect.ts';
+import { loadSource } from '#art/build/sources.ts';
+import type { PrefabData } from '#engine';
+
+const scripts = import.meta.glob<string>('/src/Script/view/levels/*/script.ts', { query: '?raw', import: 'default' });
+/** Calls that look a node up in the level, and those that play one of its sounds. */
+const NODES = /\.(?:part|child|pass|button|prop|onTap|pose|act)\('([^']+)'/g;
+const SOUNDS = /voice\.(?:play|effect)\('([^']+)'/g;
+
+const namesIn = ({ name = '', children = [] }: PrefabData): string[] => [name, ...children.flatMap(namesIn)];
+
+test('every node and sound that a level script names is in its prefab', async () => {
+  const missing: string[] = [];
+  for (const [file, load] of Object.entries(scripts)) {
+    const level = file.split('/').at(-2)!;
+    const source = await loadSource(level).catch(() => null);
+    if (!source?.texts) continue; // still being written
+    const { prefabs, soundPaths } = collect(level, source);
+    const names = new Set(Object.values(prefabs).flatMap(namesIn));
+    const script = await load();
+    for (const [, path] of script.matchAll(NODES))
+      for (const name of path!.split('/')) if (!names.has(name)) missing.push(`${level}: node ${name}`);
+    for (const [, name] of script.matchAll(SOUNDS))
+      if (!soundPaths.includes(`sound/${name}`)) missing.push(`${level}: sound ${name}`);
+  }
+  expect(missing).toEqual([]);
+}, 60_000);

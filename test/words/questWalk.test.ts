@@ -1,0 +1,41 @@
+import { expect, test } from 'vitest';
+import { Button, game, Node } from '#engine';
+import { GlobalData } from '#script/data/GlobalData.ts';
+import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
+import { answersOf } from '#script/view/QuestWalk/ChoseQuestData.ts';
+import type { QuestWalk } from '#script/view/QuestWalk/QuestWalk.ts';
+import { play, run } from '../story/stage.ts';
+
+const tap = (node: Node): void => {
+  const { x, y } = node.toWorld();
+  game.world.touches.down(x, y);
+  game.world.touches.up(x, y);
+  run(0.5);
+};
+
+test('every way through the questions ends, and leads to where the player is', async () => {
+  CommonNodeCtrl.I = { answer: new Node() } as CommonNodeCtrl;
+  const { level, heard } = (await play(47)) as unknown as { level: QuestWalk; heard: string[] };
+  expect(CommonNodeCtrl.I.answer.active).toBe(false);
+  const shown = () => level.quests.children.find(({ active }) => active);
+  expect(shown()).toBeUndefined();
+  tap(level.startView);
+  expect(shown()?.name).toBe(`${level.levelData[0]?.id}`);
+  while (shown()) tap(shown()?.all(Button).at(-1)?.node as Node);
+  run(4);
+  expect([level.cityLabel.node.active, level.goodBtn.shown]).toEqual([false, false]);
+  run(2.5);
+  expect([level.cityLabel.text, level.goodBtn.shown]).toEqual([GlobalData.city, true]);
+  tap(level.goodBtn);
+  expect([level.cityLabel.text, level.badBtn.shown]).toEqual(['那是天桥底下谁人不知道我半仙？！', false]);
+  run(6);
+  expect(heard.filter((what) => !what.startsWith('🔊'))).toEqual(['open gamesucess']);
+
+  const ways = (id: number, past: readonly number[] = []): number[] => {
+    const quest = level.levelData.find((q) => q.id === id);
+    if (!quest || past.includes(id)) throw new Error(`${[...past, id]}`);
+    expect(quest.toIds?.length ?? answersOf(quest).length).toBe(answersOf(quest).length);
+    return quest.toIds?.flatMap((next) => ways(next, [...past, id])) ?? [past.length + 1];
+  };
+  expect(Math.max(...ways(1))).toBeLessThan(6);
+});
