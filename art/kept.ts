@@ -1,6 +1,7 @@
 /** Files made once: they lie in .cache under a name that changes with all that they are made from. */
 import { createHash } from 'node:crypto';
 import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
+import { dirname } from 'node:path';
 
 const CACHE = new URL('../.cache/', import.meta.url).pathname;
 
@@ -9,15 +10,20 @@ export const hashOf = (...from: unknown[]): string =>
 
 let drafts = 0;
 
+/** Writes a file in one go: whoever reads it just then, in another process, gets all of the old or all of the new. */
+export async function write(path: string, data: string | Uint8Array): Promise<void> {
+  const draft = `${dirname(path)}.${process.pid}-${drafts++}`;
+  await writeFile(draft, data);
+  await rename(draft, path);
+}
+
 /** The file of this name; made only when it is not there yet. Several may ask at the same time, in several processes. */
 export async function kept(name: string, make: () => Promise<Uint8Array> | Uint8Array): Promise<Uint8Array> {
   const path = CACHE + name;
   const known = await readFile(path).catch(() => null);
   if (known) return known;
   const made = await make();
-  await mkdir(path.slice(0, path.lastIndexOf('/')), { recursive: true });
-  const draft = `${path}.${process.pid}-${drafts++}`;
-  await writeFile(draft, made);
-  await rename(draft, path);
+  await mkdir(dirname(path), { recursive: true });
+  await write(path, made);
   return made;
 }

@@ -14,7 +14,12 @@ function isThere([name, version]) {
   return existsSync(new URL(`../${file}`, import.meta.url)) && json(file).version === version;
 }
 
-const { dependencies, devDependencies } = json('package.json');
+const { dependencies, devDependencies, engines } = json('package.json');
+const wanted = engines.node.slice(2);
+if (process.versions.node.localeCompare(wanted, 'en', { numeric: true }) < 0) {
+  console.error(`Node ${wanted} or later is needed, and this is ${process.versions.node}: see https://nodejs.org`);
+  process.exit(1);
+}
 if (!Object.entries({ ...dependencies, ...devDependencies }).every(isThere)) {
   console.log('Installing packages...');
   if (!run('npm', 'install', '--no-audit', '--no-fund')) process.exit(1);

@@ -23,6 +23,7 @@ import {
 import { Assets, type BundleFile, Component, instantiate, Label, type Node, Sprite } from '#engine';
 import { buildBundle } from './build.ts';
 import { type Contents, collect } from './collect.ts';
+import { complaint } from './complaint.ts';
 import { Cutter } from './cut.ts';
 import { undrawn } from './file.ts';
 import { jobOf } from './job.ts';
@@ -79,6 +80,19 @@ test.each<[string, NodeOptions, readonly Child[], RegExp]>([
 ])('%s stops the build', (_, options, children, message) => {
   expect(() => level(options, children)).toThrow(message);
 }); // biome-ignore format: a table
+
+test('a complaint is one line that names the line of the source', () => {
+  const root = new URL('../../', import.meta.url).pathname;
+  const at = (...places: string[]) => places.map((place) => `\n    at eval (${root}${place}:7)`).join('');
+  const thrown = (error: Error, stack: string) => Object.assign(error, { stack: `${error}${stack}` });
+  const inLevel = at('art/kit/svg.ts:54', 'src/bundles/Home.ts:12', 'art/build/sources.ts:42');
+  expect(complaint(thrown(new Error('no emoji "a"\nat all'), inLevel))).toBe('src/bundles/Home.ts:12: no emoji "a"');
+  expect(complaint(thrown(new Error('no node "a"'), at('art/build/references.ts:9')))).toBe('no node "a"');
+  expect(complaint(thrown(new TypeError('oh'), at('art/build/cut.ts:9')))).toBe('art/build/cut.ts:9: TypeError: oh');
+  const parsing =
+    'Transform failed with 1 error:\n\n[PARSE_ERROR] Unexpected token\n    ╭─[ src/bundles/Home.ts:5:7 ]\n';
+  expect(complaint(new Error(parsing))).toBe('src/bundles/Home.ts:5: Unexpected token');
+});
 
 test('nodes are as large as their pictures', async () => {
   const framed: Art = { ...red, borders: [10, 10, 10, 10] };

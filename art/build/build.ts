@@ -1,5 +1,6 @@
-import { mkdir, readdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
+import { mkdir, readdir, readFile, rm, stat } from 'node:fs/promises';
 import { cutFonts } from '#art/fonts/index.ts';
+import { write } from '#art/kept.ts';
 import type { BundleFile } from '#engine';
 import { answerPicture } from './answer-picture.ts';
 import { type Contents, collect, type Source } from './collect.ts';
@@ -43,8 +44,8 @@ export async function buildBundle(name: string, source: Source, options: Options
   ]);
   const { prefabs, json, armatures } = contents;
   const file: BundleFile = { ...pictures, sounds, prefabs, json, armatures, fonts };
-  await writeFile(`${folder}/bundle.json`, JSON.stringify(file));
-  await writeFile(`${folder}/.stamp`, stampOf(contents, release));
+  await write(`${folder}/bundle.json`, JSON.stringify(file));
+  await write(`${folder}/.stamp`, stampOf(contents, release));
   await tidy(folder, file);
   const seconds = (performance.now() - start) / 1000;
   return { name, built: true, drawn: cutter.drawn, sizes: await sizesOf(folder, file), seconds };

@@ -1,6 +1,5 @@
-import { writeFile } from 'node:fs/promises';
 import sharp from 'sharp';
-import { kept } from '#art/kept.ts';
+import { kept, write } from '#art/kept.ts';
 import { type Cut, isOpaque } from './cut.ts';
 import { digest } from './job.ts';
 import { SHEET_VERSION } from './version.ts';
@@ -74,7 +73,7 @@ function rows(pieces: readonly Piece[], density: number): Sheet[] {
 export async function saveSheet(sheet: Sheet, folder: string, release: boolean): Promise<string> {
   const places = sheet.pieces.map(({ piece, x, y }) => [piece.key, x, y]);
   const name = `${digest(JSON.stringify([places, release, SHEET_VERSION]))}.webp`;
-  await writeFile(`${folder}/${name}`, await kept(`sheets/${name}`, () => encode(sheet, release)));
+  await write(`${folder}/${name}`, await kept(`sheets/${name}`, () => encode(sheet, release)));
   return name;
 }
 

@@ -1,8 +1,8 @@
 /** Cuts the fonts to the characters that are written in them. */
-import { mkdir, writeFile } from 'node:fs/promises';
+import { mkdir } from 'node:fs/promises';
 import subsetFont from 'subset-font';
 import type { FontData, FontName } from '#engine';
-import { hashOf, kept } from '../kept.ts';
+import { hashOf, kept, write } from '../kept.ts';
 import { FAMILIES, type Face, faceOf } from './faces.ts';
 import { charactersIn, rangeOf } from './ranges.ts';
 
@@ -50,7 +50,7 @@ async function cut(
     subsetFont(file, characters, { targetFormat: 'woff2', keepFeatures: [], noLayoutClosure: true, noHinting: true }),
   );
   await mkdir(outDir, { recursive: true });
-  await writeFile(`${outDir}/${hash}.woff2`, data);
+  await write(`${outDir}/${hash}.woff2`, data);
   return { family, file: `${hash}.woff2`, range: rangeOf(characters) };
 }
 

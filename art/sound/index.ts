@@ -1,6 +1,6 @@
 /** Makes the sounds of a bundle: effects and music by name, and spoken lines. */
-import { mkdir, writeFile } from 'node:fs/promises';
-import { hashOf, kept } from '../kept.ts';
+import { mkdir } from 'node:fs/promises';
+import { hashOf, kept, write } from '../kept.ts';
 import { type EffectName, effectNames } from './effects/index.ts';
 import { finished, isKnown, isMusic, ownName } from './make.ts';
 import { mp3, secondsOf } from './mp3.ts';
@@ -52,7 +52,7 @@ export async function makeSounds(
   const add = async (path: string, key: string, make: () => Promise<Uint8Array>) => {
     const file = `${key}.mp3`;
     const data = await kept(`sounds/${file}`, make);
-    if (outDir) await writeFile(`${outDir}/${file}`, data);
+    if (outDir) await write(`${outDir}/${file}`, data);
     files.push({ path, file, seconds: Math.round(secondsOf(data) * 1000) / 1000 });
   };
   for (const entry of effects) {

@@ -39,11 +39,11 @@ test('sounds play, pause, jump, end and stop one by one', async () => {
   const sound = (path: string, seconds: number): Sound => ({ bundle: 'b', path, file: `${seconds}`, seconds });
   const read = (file: string) => (Number(file) === 0.3 ? Promise.reject(new Error('lost')) : tone(Number(file)));
   await audio.add('b', read, {});
-  let ended = 0;
-  const long = audio.play(sound('long', 2), { ended: () => ended++ })!;
+  const ended: boolean[] = [];
+  const long = audio.play(sound('long', 2), { ended: (heard) => ended.push(heard) })!;
   const other = audio.play(sound('other', 2))!;
   const song = audio.music(sound('song', 0.2), { loop: true })!;
-  const missing = audio.play(sound('missing', 0.3), { ended: () => ended++ })!;
+  const missing = audio.play(sound('missing', 0.3), { ended: (heard) => ended.push(heard) })!;
   await wait(0.6);
   expect(long.position).toBeGreaterThan(0.3);
   long.pause();
@@ -55,6 +55,6 @@ test('sounds play, pause, jump, end and stop one by one', async () => {
   long.position = 1.9;
   long.resume();
   await wait(0.6);
-  expect([ended, long.state, missing.state]).toEqual([2, 'stopped', 'stopped']);
+  expect([ended, long.state, missing.state]).toEqual([[false, true], 'stopped', 'stopped']);
   expect(audio.play({ ...long.sound, bundle: 'gone' })).toBeNull();
 });

@@ -1,29 +1,22 @@
 import { vi } from 'vitest';
-import { nodeSource } from '#art/build/node-source.ts';
-import { Assets, game, instantiate, type Vec2 } from '#engine';
+import { game, type Vec2 } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
-import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import type { DebtLevel } from '#script/view/DebtLevel/DebtLevel.ts';
 import type { FindPicture } from '#script/view/FindPicture/FindPicture.ts';
+import { enter, FRAME, realGame, run } from '../playing.ts';
 
-const FRAME = 1 / 58;
-/** Lets time pass. */
-export function run(seconds: number): void {
-  for (let i = 0; i < Math.round(seconds / FRAME); i++) game.step(FRAME);
-}
+export { run };
 
 /** A level as it is played, only undrawn and silent; and what is heard, and how it ends. */
 export async function play<L extends FindPicture = DebtLevel>(id: number): Promise<{ level: L; heard: string[] }> {
-  game.reset({ assets: new Assets(nodeSource()) });
+  realGame();
   const heard: string[] = [];
   game.events.on(GameEventName.GAME_RESET_DEL, () => void heard.push('restart'));
   vi.spyOn(MySoundMag.instance, 'playSound').mockImplementation((path) => void heard.push(path.replace(/.*\//, '')));
   vi.spyOn(PopupMag.instance, 'open').mockImplementation((path) => void heard.push(path));
-  if (!(await ResourcesMag.instance.audoLoadImage(id - 1))) throw new Error(`level ${id} does not load`);
-  const prefab = ResourcesMag.instance.imageData[`level${id}prefab/level`];
-  const root = game.world.root.addChild(instantiate(prefab as NonNullable<typeof prefab>)).setPosition(375, 667);
+  const root = await enter(id);
   run(0.2);
   return { level: root.components[0] as L, heard };
 }

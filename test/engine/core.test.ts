@@ -109,6 +109,19 @@ test('a stopped sequence calls nothing more, even from its own call, and can sta
   expect(log).toBe('aab');
 });
 
+test('code that throws loses its own action, and nothing else', () => {
+  const n = put('x');
+  n.run(
+    call(() => {
+      throw new Error('a fault in a level');
+    }),
+  );
+  n.run(moveBy(0.1, 10, 0));
+  expect(() => game.step(FRAME)).toThrow('a fault in a level');
+  run(0.2);
+  expect(n.x).toBe(10);
+});
+
 test('adopting keeps a node where it is seen, also out of turned and mirrored parents', () => {
   const from = put('from', 100, 50).setScale(-2, 1);
   const to = put('to', 300, 80).setScale(0.5);
@@ -151,4 +164,25 @@ test('a touch keeps to its node, rises through the ancestors and is cancelled wh
   b.active = false;
   game.world.touches.up(100, 100);
   expect(log).toEqual(['b start 0', 'a start 0', 'b cancel 0', 'a cancel 0']);
+});
+
+test('a node goes on through a change of parent, also under the finger', () => {
+  const log: string[] = [];
+  class Thing extends Component {
+    override onDisable() {
+      log.push('off');
+    }
+  }
+  const thing = put('thing', 10, 10, 50, put('bag', 100, 100));
+  thing.add(Thing);
+  for (const type of ['touchend', 'touchcancel'] as const) thing.on(type, () => log.push(type));
+  thing.once('touchstart', () => put('scene').adopt(thing));
+  game.world.touches.down(110, 110);
+  game.world.touches.up(110, 110);
+  expect(log.splice(0)).toEqual(['touchend']);
+  const cupboard = put('cupboard');
+  cupboard.active = false;
+  game.world.touches.down(110, 110);
+  cupboard.addChild(thing);
+  expect(log).toEqual(['touchcancel', 'off']);
 });

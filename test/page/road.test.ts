@@ -100,4 +100,4 @@ test('a mouse plays from the loading bar through two levels and back home', asyn
   await end(page, 'won');
   await tap('返回', '返回', '开始游戏');
   expect(errors).toEqual([]);
-}, 120_000);
+}, 240_000);

@@ -10,6 +10,7 @@ import { Bag } from '#script/view/StoryScene/Bag.ts';
 import { FindScene } from '#script/view/StoryScene/clues/FindScene.ts';
 import type { DragRule } from '#script/view/StoryScene/Drag.ts';
 import { endings } from '#script/view/StoryScene/endings.ts';
+import { broken } from '#script/view/StoryScene/Speech.ts';
 import { StoryScene, storyClock } from '#script/view/StoryScene/StoryScene.ts';
 import { drag, run, stage, type Things, tap } from './stage.ts';
 
@@ -151,6 +152,16 @@ test('bubbles stand over the heads, on the screen, and make room for each other'
   expect(left.x + left.width).toBeLessThanOrEqual(right.x + 1);
   run(1);
   expect(bubbles()).toHaveLength(1);
+});
+
+test.each([
+  ['结账！', 7, '结账！'],
+  ['好啊，你个负心汉！', 7, '好啊，/你个负心汉！'],
+  ['腿断了就不能轮滑？我练的是单脚！', 10, '腿断了就不能轮滑？/我练的是单脚！'],
+  ['腿断了就不能轮滑？我练的是单脚！', 7, '腿断了/就不能轮滑？/我练的是单脚！'],
+  ['今天我考试打了个零分。', 7, '今天我考试/打了个零分。'],
+])('%s in rows of %i', (line, longest, rows) => {
+  expect(broken(line, longest)).toBe(rows.replaceAll('/', '\n'));
 });
 
 test('a new caption takes the place of the old one, for its own time', () => {

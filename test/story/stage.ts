@@ -1,17 +1,12 @@
 import { vi } from 'vitest';
-import { nodeSource } from '#art/build/node-source.ts';
-import { Assets, game, instantiate, Label, Node, type Vec2 } from '#engine';
+import { game, Label, Node, type Vec2 } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
-import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import type { StoryScene } from '#script/view/StoryScene/StoryScene.ts';
+import { enter, FRAME, realGame, run } from '../playing.ts';
 
-const FRAME = 1 / 58;
-/** Lets time pass. */
-export function run(seconds: number): void {
-  for (let i = 0; i < Math.round(seconds / FRAME); i++) game.step(FRAME);
-}
+export { run };
 
 /** What the story tells the rest of the game, and when: "🔊 name", "open path", "restart". */
 export interface Story<T extends StoryScene = StoryScene> {
@@ -38,11 +33,9 @@ function listen(): Omit<Story, 'level'> {
 
 /** A level as it is played, only undrawn and silent. */
 export async function play<T extends StoryScene>(id: number): Promise<Story<T>> {
-  game.reset({ assets: new Assets(nodeSource()) });
+  realGame();
   const told = listen();
-  if (!(await ResourcesMag.instance.audoLoadImage(id - 1))) throw new Error(`level ${id} does not load`);
-  const prefab = ResourcesMag.instance.imageData[`level${id}prefab/level`];
-  const root = game.world.root.addChild(instantiate(prefab as NonNullable<typeof prefab>)).setPosition(375, 667);
+  const root = await enter(id);
   run(0.1);
   return { level: root.components[0] as T, ...told };
 }

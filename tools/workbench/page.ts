@@ -7,6 +7,7 @@ import { GlobalData, type LevelRow } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
 import { Game } from '#script/view/game/Game.ts';
 import { Home } from '#script/view/home/Home.ts';
+import { breathe } from './breathe.ts';
 import { Hand, RATE } from './hand.ts';
 import { Run, seeded } from './run.ts';
 
@@ -18,16 +19,8 @@ declare global {
   }
 }
 
-const channel = new MessageChannel();
-let breathed = (): void => {};
-channel.port2.onmessage = () => breathed();
-
 const run = new Run({
-  breathe: () =>
-    new Promise((done) => {
-      breathed = done;
-      channel.port1.postMessage(null);
-    }),
+  breathe,
   shot: async (name) => {
     page.draw();
     await new Promise((shown) => requestAnimationFrame(() => requestAnimationFrame(shown)));

@@ -10,6 +10,7 @@ import { startGame } from '#script/loading/startGame.ts';
 import { Game } from '#script/view/game/Game.ts';
 import { Hand, RATE, type Stage } from './hand.ts';
 import type { Walk } from './player.ts';
+import { inSight } from './sight.ts';
 
 /** Seconds of game time for which the success popup is waited for when the walkthrough has ended. */
 const PATIENCE = 60;
@@ -101,7 +102,7 @@ export class Run implements Stage {
       const error = thrown as Error;
       await this.shot('failed');
       const early = this.won() ? 'won already, but the walkthrough goes on: ' : '';
-      error.message = `${lineIn(error)}${early}${error.message}${openPopups()}`;
+      error.message = `${lineIn(error)}${early}${error.message}${this.situation()}`;
       throw error;
     }
     await this.until(() => this.won(), 'the walkthrough has ended, but the level is not won');
@@ -115,18 +116,22 @@ export class Run implements Stage {
     return PopupMag.instance.nowpops.includes(GameResourcesPath.gamesucess);
   }
 
+  /** What the player has before him, for complaints. */
+  private situation(): string {
+    const { nowpops } = PopupMag.instance;
+    const level = this.level();
+    const names = level ? inSight(game, level) : [];
+    const lines = [nowpops.length && `open: ${nowpops.join(', ')}`, names.length && `in sight: ${names.join(' ')}`];
+    return lines.map((line) => (line ? `\n    ${line}` : '')).join('');
+  }
+
   private async until(holds: () => boolean, complaint: string): Promise<void> {
     for (let left = PATIENCE * RATE; !holds(); left--) {
-      if (left <= 0) throw new Error(`${complaint}${openPopups()}`);
+      if (left <= 0) throw new Error(`${complaint}${this.situation()}`);
       await this.frame();
     }
   }
 }
-
-const openPopups = (): string => {
-  const { nowpops } = PopupMag.instance;
-  return nowpops.length ? ` (open: ${nowpops.join(', ')})` : '';
-};
 
 /** Which line of the walkthrough has failed, as far as Node tells: a browser counts those of the compiled file. */
 function lineIn({ stack = '' }: Error): string {

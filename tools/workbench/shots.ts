@@ -41,8 +41,10 @@ try {
 
 /** What the page has thrown; where it happened only matters for errors of the code. */
 function complaint({ message }: Error): string {
-  const [first = '', ...places] = message.replace(/^page\.evaluate: (Error: )?/, '').split('\n');
-  return /^\w+Error: /.test(first) ? [first, ...places.slice(0, 4)].join('\n') : first;
+  const lines = message.replace(/^page\.evaluate: (Error: )?/, '').split('\n');
+  const isPlace = (line: string): boolean => line.startsWith('    at ');
+  const places = /^\w+Error: /.test(lines[0] ?? '') ? lines.filter(isPlace).slice(0, 4) : [];
+  return [...lines.filter((line) => !isPlace(line)), ...places].join('\n');
 }
 
 async function take(what: string): Promise<string> {

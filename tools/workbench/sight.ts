@@ -6,6 +6,7 @@ const FINGER = ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const;
 const LOOKS = [Sprite, Label, RichText, Drawing, Skeleton];
 /** Where on a node a finger may go, as shares of its size: the middle first. */
 const PLACES = [0.5, 0.25, 0.75, 0.1, 0.9];
+const DRAG_IT = 'bringIntoView drags it there';
 
 /** A place to touch, or the reason why there is none. */
 export type Sight = { at: Vec2 } | { why: string };
@@ -13,7 +14,8 @@ export type Sight = { at: Vec2 } | { why: string };
 /** Where a finger reaches the node. */
 export function see(game: Game, node: Node): Sight {
   const hidden = firstHidden(node);
-  if (hidden) return { why: hidden === node ? 'is hidden' : `is hidden, as "${hidden.name}" is` };
+  if (hidden)
+    return { why: `is hidden${hidden === node ? '' : `, as "${hidden.name}" is`}: something must show it first` };
   let why = '';
   for (const y of PLACES) {
     for (const x of PLACES) {
@@ -24,6 +26,16 @@ export function see(game: Game, node: Node): Sight {
     }
   }
   return { why };
+}
+
+/** Names of what a player sees of the level and can reach, as far as they are not scenery. */
+export function inSight(game: Game, level: Node): string[] {
+  const { width, height } = game.world.root;
+  const isThing = (node: Node): boolean => {
+    const box = node.worldBox();
+    return node.name !== '' && node.shown && hasLook(node) && box.width * box.height < (width * height) / 4;
+  };
+  return [...new Set([...level.walk()].filter((node) => isThing(node) && 'at' in see(game, node)).map((n) => n.name))];
 }
 
 /** A node's name with those of the nodes that hold it: many are called the same. */
@@ -43,22 +55,21 @@ function firstHidden(node: Node): Node | null {
 }
 
 function hindranceAt(game: Game, node: Node, at: Vec2): string | null {
-  if (!onScreen(game, at)) return 'is off the screen';
-  for (let n = node.parent; n; n = n.parent) {
-    if (n.clip && !n.clip(n.toLocal(at))) return `is cut off by the mask of "${pathOf(n)}"`;
-  }
+  if (!onScreen(game, at)) return `is off the screen: ${DRAG_IT}`;
+  const mask = node.cutOffAt(at);
+  if (mask) return `is cut off by the mask of "${pathOf(mask)}": ${DRAG_IT}`;
   const front = game.world.touches.pick(at, FINGER).at(-1);
   if (!front) return 'is not touchable: neither it nor anything there listens to touches';
   if (front.touchThrough || front.isIn(node) || node.isIn(front) || !isInFront(front, node)) return null;
   if (front.get(TouchBlocker)) return `cannot be touched: "${pathOf(front)}" locks the screen`;
   // A bare catcher over the scene is how many levels hear of touches.
-  return isSeen(front) ? `is covered by "${pathOf(front)}"` : null;
+  return isSeen(front) ? `is covered by "${pathOf(front)}": that must go first` : null;
 }
 
+const hasLook = (node: Node): boolean =>
+  node.opacity > 0 && LOOKS.some((look) => node.get<InstanceType<typeof look>>(look)?.enabled);
 const isSeen = (node: Node): boolean =>
-  node.opacity > 0 &&
-  (LOOKS.some((look) => node.get<InstanceType<typeof look>>(look)?.enabled) ||
-    node.children.some((c) => c.active && isSeen(c)));
+  hasLook(node) || (node.opacity > 0 && node.children.some((c) => c.active && isSeen(c)));
 
 /** Is `a` drawn after `b`? Neither lies in the other. */
 function isInFront(a: Node, b: Node): boolean {

@@ -4,7 +4,8 @@ import type { SkeletonFile } from '../skeleton/data.ts';
 
 /** What the build writes for a bundle. Paths are the names by which the game asks for things; files lie beside this one. */
 export interface BundleFile {
-  sheets: { file: string /** Pixels a design unit. */; density: number }[];
+  /** The density is in pixels a design unit. */
+  sheets: { file: string; density: number }[];
   pictures: Record<string, PictureData>;
   sounds: Record<string, { file: string; seconds: number }>;
   prefabs: Record<string, PrefabData>;

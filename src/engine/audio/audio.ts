@@ -15,8 +15,8 @@ export interface Voice {
 export interface PlayOptions {
   loop?: boolean;
   volume?: number;
-  /** The sound has come to its end; not called when it is stopped. */
-  ended?: () => void;
+  /** The sound has come to its end; not called when it is stopped. False: it could not be played, and was silent for as long. */
+  ended?: (heard: boolean) => void;
 }
 
 /** What plays sounds: the browser's speakers, or nothing at all in tests. */
@@ -63,7 +63,7 @@ class SilentVoice implements Voice {
     }
     this.position = this.sound.seconds;
     this.stop();
-    this.options.ended?.();
+    this.options.ended?.(true);
   }
 }
 

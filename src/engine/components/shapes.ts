@@ -2,15 +2,10 @@ import { distanceToLine, inPolygon, type Vec2, within } from '../core/geometry.t
 
 /** A drawn shape in its node's own coordinates: 0, 0 is the anchor, y goes up. */
 export type Shape =
-  | {
-      kind: 'rect' /** Lower left corner. */;
-      x: number;
-      y: number;
-      width: number;
-      height: number /** Of the corners. */;
-      radius?: number;
-    }
-  | { kind: 'ellipse' /** Middle. */; x: number; y: number; radiusX: number; radiusY: number }
+  /** From its lower left corner; `radius` rounds all corners. */
+  | { kind: 'rect'; x: number; y: number; width: number; height: number; radius?: number }
+  /** Around its middle. */
+  | { kind: 'ellipse'; x: number; y: number; radiusX: number; radiusY: number }
   /** With round caps. */
   | { kind: 'line'; from: Vec2; to: Vec2; width: number }
   | { kind: 'polygon'; points: readonly Vec2[] };

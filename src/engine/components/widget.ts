@@ -42,11 +42,11 @@ export class Widget extends Component {
   private align({ low, high, middle, at, size, scale, anchor }: (typeof AXES)[number], parent: Node): void {
     const { node } = this;
     const [before, after, shift] = [this[low], this[high], this[middle]];
+    if (before === undefined && after === undefined && shift === undefined) return;
     const [room, zoom] = [parent[size], Math.abs(node[scale])];
     if (before !== undefined && after !== undefined && zoom > 0) node[size] = (room - before - after) / zoom;
     const length = node[size] * zoom;
     const start = before ?? (after !== undefined ? room - after - length : (room - length) / 2 + (shift ?? 0));
-    if (before === undefined && after === undefined && shift === undefined) return;
     const share = node[scale] < 0 ? 1 - node[anchor] : node[anchor];
     node[at] = start + share * length - parent[anchor] * room;
   }

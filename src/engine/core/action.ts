@@ -100,25 +100,27 @@ export const turnBy = (seconds: number, degrees: number, ease?: Easing): Action 
 export const turnTo = (seconds: number, degrees: number, ease?: Easing): Action =>
   to(seconds, { angle: -degrees }, ease);
 
-/** Brings numbers of anything, such as a component's `progress` or `fill`, to these. */
-export const animate = <T extends object>(
+type Numbers<T> = { [K in keyof T]?: number };
+function changeAnything<T extends object>(
   seconds: number,
   target: T,
-  values: { [K in keyof T]?: number },
-  ease?: Easing,
-): Action =>
-  timed(
-    seconds,
-    () => {
-      const puts = (Object.entries(values) as [keyof T, number][]).map(([key, v]): [Put<T>, number, number] => [
-        (t, value) => void Object.assign(t, { [key]: value }),
-        Number(target[key]),
-        v,
-      ]);
-      return change(target, puts);
-    },
-    ease,
-  );
+  values: Numbers<T>,
+  ease: Easing | undefined,
+  end: (from: number, v: number) => number,
+): Action {
+  const wanted = Object.entries(values) as [keyof T, number][];
+  const read = ([key, v]: [keyof T, number]): [Put<T>, number, number] => {
+    const from = Number(target[key]);
+    return [(t, value) => void Object.assign(t, { [key]: value }), from, end(from, v)];
+  };
+  return timed(seconds, () => change(target, wanted.map(read)), ease);
+}
+/** Brings numbers of anything, such as a component's `progress` or `fill`, to these. */
+export const animate = <T extends object>(seconds: number, target: T, values: Numbers<T>, ease?: Easing): Action =>
+  changeAnything(seconds, target, values, ease, (_, v) => v);
+/** Changes numbers of anything by these. */
+export const animateBy = <T extends object>(seconds: number, target: T, values: Numbers<T>, ease?: Easing): Action =>
+  changeAnything(seconds, target, values, ease, (from, v) => from + v);
 
 /** Brings the node's tint to a colour. */
 export const colorTo = (seconds: number, color: number, ease?: Easing): Action =>
@@ -274,11 +276,17 @@ export class Running {
   /** Called by the actions once a frame; the first time it gets what has passed since its start. */
   _step(dt: number, time: number): void {
     const passed = this.run ? dt : time - this.since;
+    let left = 0; // one that throws is over, or it would throw in every frame
     stepping = this;
-    this.run ??= this.action.begin(this.node);
-    if (this.run(passed) >= 0 && stepping) this.done = true;
-    stepping = null;
+    try {
+      this.run ??= this.action.begin(this.node);
+      left = this.run(passed);
+    } finally {
+      if (left >= 0 && stepping) this.done = true;
+      stepping = null;
+    }
   }
+  /** The node has been hidden: what has not begun begins now. */
   _wait(now: number): void {
     if (!this.run) this.since = now;
   }
@@ -302,21 +310,16 @@ export class Actions {
   }
 
   step(dt: number, time: number): void {
-    const n = this.nodes.length;
-    let kept = 0;
+    const n = this.nodes.length; // those that join meanwhile wait for the next frame
     for (let i = 0; i < n; i++) {
       const node = this.nodes[i] as Node;
-      const runs = node._runs;
       let ended = false;
-      for (let j = 0; j < runs.length && node.shown; j++) {
-        const r = runs[j] as Running;
-        if (!r.done) r._step(dt, time);
+      for (const r of node._runs) {
+        if (!r.done && node.shown) r._step(dt, time);
         ended ||= r.done;
       }
       if (ended) node._runs = node._runs.filter((r) => !r.done);
-      if (node.shown && node._runs.length) this.nodes[kept++] = node;
-      else node._acting = false;
     }
-    this.nodes.splice(kept, n - kept);
+    this.nodes = this.nodes.filter((node) => (node._acting = node.shown && node._runs.length > 0));
   }
 }

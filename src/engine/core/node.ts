@@ -251,9 +251,10 @@ export class Node extends Emitter {
     p.childrenChanged();
   }
 
-  /** Adds a child, which keeps its own position and scale. */
+  /** Adds a child, which keeps its own position and scale; out of another parent it also keeps its touches. */
   addChild<T extends Node>(child: T, at = this.children.length): T {
-    child.detach();
+    if (!this.shown) child.letGo();
+    child.leaveParent();
     child.parent = this;
     (this.children as Node[]).splice(at, 0, child);
     this.childrenChanged();
@@ -282,12 +283,9 @@ export class Node extends Emitter {
 
   /** Takes the node out of the tree and keeps it for later use. */
   detach(): void {
-    const p = this.parent;
-    if (!p) return;
+    if (!this.parent) return;
     this.letGo();
-    p.children = p.children.filter((c) => c !== this);
-    p.childrenChanged();
-    this.parent = null;
+    this.leaveParent();
     this.refreshShown();
   }
 
@@ -467,6 +465,12 @@ export class Node extends Emitter {
   contains(world: Vec2): boolean {
     return this.holds(this.toLocal(world));
   }
+  /** The nearest node above whose mask hides this one at a world point. */
+  cutOffAt(world: Vec2): Node | null {
+    let n = this.parent;
+    while (n && (!n.clip || n.clip(n.toLocal(world)))) n = n.parent;
+    return n;
+  }
 
   private corners(): Vec2[] {
     const [left, low] = [-this._anchorX * this._width, -this._anchorY * this._height];
@@ -484,6 +488,14 @@ export class Node extends Emitter {
   /** A finger on this node or below it loses its hold before the node goes. */
   private letGo(): void {
     if (this.shown) this.world?.touches.leave(this);
+  }
+
+  private leaveParent(): void {
+    const p = this.parent;
+    if (!p) return;
+    p.children = p.children.filter((c) => c !== this);
+    p.childrenChanged();
+    this.parent = null;
   }
 
   private resized(): void {

@@ -7,7 +7,7 @@ export interface TimerOwner {
 export class Timer {
   /** When it was called last. This and `due` are game time on the clock, and counted from the pause off it. */
   last = 0;
-  /** The first frame in which it may run. */
+  /** The first frame in which it may run, for one that waits for the next frame and no certain time. */
   frame = 0;
   /** Not on the clock: not started yet, or its owner is off. */
   waiting = true;
@@ -73,7 +73,7 @@ export class Timers {
 
   private run(t: Timer): void {
     while (t.left > 0 && !t.waiting && t.due <= this.time + EARLY && t.frame <= this.frame) {
-      this.now = Math.min(t.due, this.time);
+      this.now = t.frame === this.frame ? this.time : Math.min(t.due, this.time);
       const since = this.now - t.last;
       t.last = this.now;
       t.left--;

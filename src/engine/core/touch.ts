@@ -109,7 +109,8 @@ export class Touches {
     if (x !== hold.touch.x || y !== hold.touch.y) this.move(x, y, id);
     this.sendMove(hold);
     this.holds.delete(id);
-    this.send((node) => (node.contains(hold.touch) ? 'touchend' : 'touchcancel'), hold, hold.targets);
+    const isOn = (node: Node): boolean => node.contains(hold.touch) && !node.cutOffAt(hold.touch);
+    this.send((node) => (isOn(node) ? 'touchend' : 'touchcancel'), hold, hold.targets);
   }
 
   /** The system takes the finger away. */

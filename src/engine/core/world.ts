@@ -66,30 +66,18 @@ export class World {
     this.updating.push(c);
   }
 
+  /** Those that come on meanwhile wait for the next frame. */
   private runStarts(): void {
-    const starting = this.starting;
-    this.starting = [];
-    for (const c of starting) {
+    for (let n = this.starting.length; n > 0; n--) {
+      const c = this.starting.shift() as Component;
       if (!c.running || c._started) continue;
       c._started = true;
       c.start?.();
     }
   }
 
-  /** Those that came on during the frame wait for the next one; those that have gone off are dropped on the way. */
   private runUpdates(dt: number): void {
-    const list = this.updating;
-    const n = list.length;
-    let kept = 0;
-    for (let i = 0; i < n; i++) {
-      const c = list[i] as Component;
-      if (!c.running) {
-        c._listed = false;
-        continue;
-      }
-      list[kept++] = c;
-      if (c._started) c.update?.(dt);
-    }
-    list.splice(kept, n - kept);
+    this.updating = this.updating.filter((c) => (c._listed = c.running));
+    for (const c of this.updating) if (c.running && c._started) c.update?.(dt);
   }
 }

@@ -15,6 +15,13 @@ export interface SlotPose {
   tint: number;
 }
 
+interface Playing {
+  readonly clip: Clip;
+  roundsLeft: number;
+  /** In frames; null until it moves. */
+  time: number | null;
+}
+
 /** Plays the clips of an armature. The node emits 'skeleton' with 'loop' at the end of each round, 'complete' after the last, and the clip's name. */
 export class Skeleton extends Component {
   declare armature: Armature | null;
@@ -26,11 +33,7 @@ export class Skeleton extends Component {
 
   private rig: Rig | null = null;
   private known: Armature | null = null;
-  private playing: {
-    clip: Clip;
-    roundsLeft: number /** In frames; null until it moves. */;
-    time: number | null;
-  } | null = null;
+  private playing: Playing | null = null;
   /** Pictures that slots show by hand. */
   private readonly byHand = new Map<string, string | null>();
   private readonly pictures = new Map<string, Picture | null>();
@@ -112,7 +115,7 @@ export class Skeleton extends Component {
     playing.time = time;
     this.changed();
   }
-  private timeOf({ time, clip }: { time: number | null; clip: Clip }): number {
+  private timeOf({ time, clip }: Playing): number {
     return time ?? (this.timeScale < 0 ? clip.length : 0);
   }
 

@@ -2,6 +2,7 @@
 import { Container } from 'pixi.js';
 import { Sprite } from '../components/sprite.ts';
 import type { Component } from '../core/component.ts';
+import { clamp } from '../core/geometry.ts';
 import { CHILDREN, CONTENT, LOOK, type Node, SIZE, TRANSFORM } from '../core/node.ts';
 import type { World } from '../core/world.ts';
 import { MaskPainter } from './paint/mask.ts';
@@ -33,6 +34,7 @@ function onlyPicture(n: Node): Sprite | null {
   return found;
 }
 
+/** Pixi's y goes down and its angles grow clockwise. */
 function place(n: Node, box: Container): void {
   box.position.set(n.x, -n.y);
   box.rotation = -n.angle * RADIANS;
@@ -58,7 +60,7 @@ export class PixiView {
       const skin = node.view as Skin | undefined;
       if (node.dirty === TRANSFORM && skin) {
         node.dirty = 0;
-        place(node, skin.box);
+        place(node, skin.box); // most changes by far
       } else this.bring(node);
     }
     let anew = list.length > 0;
@@ -112,7 +114,7 @@ export class PixiView {
     if (bits & TRANSFORM) place(n, box);
     if (bits & LOOK) {
       box.visible = n.active;
-      box.alpha = n.opacity / 255;
+      box.alpha = clamp(n.opacity / 255, 0, 1); // an easing may overshoot
     }
     if (bits & SIZE && n === this.world.root) this.stage.y = n.height; // its origin is the lower left corner
     if (picture) {

@@ -9,10 +9,12 @@ const KEPT = 120;
 /** What counts as silence where a sound's data begins. */
 const SILENT = 0.002;
 
-/** A decoded sound, and where in it the sound really begins: its file may start with a little silence. */
 interface Clip {
   readonly buffer: AudioBuffer;
+  /** Where in it the sound really begins: its file may start with a little silence. */
   readonly start: number;
+  /** Silence in place of a sound that cannot be had. */
+  readonly isLost: boolean;
 }
 
 export class WebAudio implements Audio {
@@ -105,12 +107,13 @@ export class WebAudio implements Audio {
   private async decode(sound: Sound, file: Promise<ArrayBuffer>): Promise<Clip> {
     try {
       const buffer = await this.context.decodeAudioData((await file).slice(0)); // decoding takes the data away
-      return { buffer, start: startOf(buffer, sound.seconds) };
+      return { buffer, start: startOf(buffer, sound.seconds), isLost: false };
     } catch (error) {
       console.error(`sound "${sound.path}" cannot be played:`, error);
       this.clips.delete(sound);
       const sampleRate = 8000;
-      return { buffer: new AudioBuffer({ length: Math.ceil(sound.seconds * sampleRate) || 1, sampleRate }), start: 0 };
+      const buffer = new AudioBuffer({ length: Math.ceil(sound.seconds * sampleRate) || 1, sampleRate });
+      return { buffer, start: 0, isLost: true };
     }
   }
 }
@@ -190,7 +193,7 @@ class WebVoice implements Voice {
   /** A source plays only once: each beginning takes a new one. */
   private begin(): void {
     if (!this.clip) return; // it begins when it has come
-    const { buffer, start } = this.clip;
+    const { buffer, start, isLost } = this.clip;
     const { seconds } = this.sound;
     const { loop = false, ended } = this.options;
     const source = new AudioBufferSourceNode(this.context, {
@@ -202,7 +205,7 @@ class WebVoice implements Voice {
     source.connect(this.gain);
     source.onended = () => {
       this.stop();
-      ended?.();
+      ended?.(!isLost);
     };
     if (loop) source.start(0, start + this.at);
     else source.start(0, start + this.at, Math.max(0, seconds - this.at));

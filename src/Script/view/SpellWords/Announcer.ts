@@ -25,9 +25,14 @@ export class Announcer extends Component {
     this.look('别急', 1.5);
     this.looks.child('别急').run(shake());
   }
-  /** The word was found. */
+  /** Waits for the next tap. */
   rest(): void {
     this.look('showSprite', 0);
+  }
+  /** Has nothing more to say. */
+  retire(): void {
+    this.looks.active = false;
+    this.enabled = false;
   }
   private look(name: string, seconds: number): void {
     showOnly(this.looks, name);

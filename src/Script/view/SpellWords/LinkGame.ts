@@ -95,9 +95,11 @@ export class LinkGame extends LevelGameBase {
     this.found++;
     play('sound/成功');
     this.bringToLight(word);
-    this.announcer?.rest();
     const seconds = this.announcer ? 0 : this.voice.play(word);
-    if (!this.colors.length) this.win(Math.max(2, seconds));
+    this.announcer?.rest();
+    if (this.colors.length) return;
+    this.announcer?.retire();
+    this.win(Math.max(2, seconds));
   }
   private bringToLight(word: string): void {
     const sight = this.sights.child(word);

@@ -1,6 +1,6 @@
-import { C, key } from '#art/kit/index.ts';
+import { C, emoji, key } from '#art/kit/index.ts';
 import {
-  addTimeButton, type Child, clock, type NodeSpec, node, pic, ref, text, use, type Values,
+  addTimeButton, type Child, clock, type NodeSpec, node, pic, ref, speech, text, use, type Values,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
 import { Label } from '#engine';
 import { fill } from '#script/view/parts/prefab.ts';
@@ -11,8 +11,8 @@ import type { LinkGame } from './LinkGame.ts';
 import { LinkGameItem } from './LinkGameItem.ts';
 
 /** From one cell to the next, and what of it a finger must touch: one that cuts a corner does not catch the cell there. */
-const PITCH = 132;
-const TOUCHED = 112;
+const PITCH = 128;
+const TOUCHED = 110;
 const MARGIN = 18;
 
 interface Grid {
@@ -23,14 +23,15 @@ interface Grid {
   scene: readonly Child[];
   /** What comes to light with a word, named by it; in the scene. */
   sights: readonly NodeSpec[];
+  /** Whoever says which word is to be found next, one of the scene: see `announcer`. */
+  announcer?: NodeSpec;
 }
 
-/** The prefab of a level in which words are spelled in a grid. Its scene may hold an `announcer`. */
+/** The prefab of a level in which words are spelled in a grid. */
 export function spellLevel<L extends LinkGame>(type: new () => L, levelNum: number, level: Grid): NodeSpec {
-  const { levelData, place, scene, sights } = level;
+  const { levelData, place, scene, sights, announcer: speaker } = level;
   const rows = levelData.shuzi.map((row) => [...row]);
   const [w, h] = [PITCH * (rows[0]?.length ?? 0), PITCH * rows.length];
-  const listens = JSON.stringify(scene).includes(ANNOUNCER);
   const values: Values<LinkGame> = {
     levelNum,
     levelData,
@@ -38,7 +39,7 @@ export function spellLevel<L extends LinkGame>(type: new () => L, levelNum: numb
     addTimeBtn: ref('addTimeBtn'),
     layout: ref('layout'),
     sights: ref('sights'),
-    ...(listens && { announcer: ref(ANNOUNCER, Announcer) }),
+    ...(speaker && { announcer: ref(speaker, Announcer) }),
   };
   const cell = (character: string, column: number, row: number): NodeSpec =>
     node(
@@ -59,7 +60,14 @@ export function spellLevel<L extends LinkGame>(type: new () => L, levelNum: numb
     clock(-80, 477, { is: [use(SafeWidget, { top: 159 })] }),
     addTimeButton(130, 477, { is: [use(SafeWidget, { top: 159 })] }),
     node('桌', { size: [750, 1334], is: [use(SafeWidget, { bottom: 0 })] }, [
-      node('景', { at: [0, bottom + h] }, [...scene, node('sights', {}, sights.map((sight) => ({ ...sight, hidden: true })))]),
+      node('景', { at: [0, bottom + h] }, [
+        ...scene,
+        node(
+          'sights',
+          {},
+          sights.map((sight) => ({ ...sight, hidden: true })),
+        ),
+      ]),
       node(
         'layout',
         { at: [0, bottom + h / 2], size: [w, h] },
@@ -69,4 +77,27 @@ export function spellLevel<L extends LinkGame>(type: new () => L, levelNum: numb
   ]);
 }
 
-const ANNOUNCER = '听令';
+/** Somebody who says at a tap which word is to be found. His bubbles hang at (x, y) above his middle. */
+export function announcer(who: NodeSpec, x: number, y: number, words: { idle: string; refuses: string }): NodeSpec {
+  const [width, height] = [330, 96];
+  const bubble = (name: string, hidden: boolean, inside: readonly Child[], say = ''): NodeSpec => {
+    const { children, ...balloon } = speech(0, 0, { name, words: say, width, height, fontSize: 38, hidden });
+    return { ...balloon, children: [...children, ...inside] };
+  };
+  const ear = pic('喇叭', emoji('speaker-high-volume'), -104, 92, 64, { look: 'bare' });
+  return {
+    ...who,
+    is: [...(who.is ?? []), use(Announcer, { looks: ref('听令'), playSoundTime: ref('playSoundTime', Label) })],
+    children: [
+      ...who.children,
+      node('听令', { at: [x, y] }, [
+        bubble('showSprite', false, [], words.idle),
+        bubble('playFlag', true, [
+          ear,
+          text('playSoundTime', '0.0', 36, 92, { size: 54, font: 'digits', color: C.orange }),
+        ]),
+        bubble('别急', true, [], words.refuses),
+      ]),
+    ],
+  };
+}

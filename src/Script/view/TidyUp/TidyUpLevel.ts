@@ -145,6 +145,7 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
   comeHome(): void {
     if (this.decided) return;
     const chore = this.complaint();
+    this.eventNode.pauseTouches();
     this.showWay(0);
     this.voice.effect('开门声');
     if (chore) this.complain(chore);

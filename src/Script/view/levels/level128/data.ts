@@ -1,8 +1,7 @@
-import type { TypoQuestData } from '#script/view/TypoHunt/prefab.ts';
 import type { Remarks } from '#script/view/TypoHunt/TypoHunt.ts';
 
 /** A year of hard work. */
-export const report: TypoQuestData = [
+export const report = [
   '尊敬的老板：',
   '今年我按步{部}就班，',
   '准时来，准时摸鱼。',

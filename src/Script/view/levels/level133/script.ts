@@ -91,7 +91,6 @@ export class Level_133 extends Level_215 {
   /** The bowl rises, tips over, and lets out whom it held. */
   private pour(bowl: Node): void {
     const [standing, tipping, light] = bowl.children as [Node, Node, Node];
-    const home = { x: -457.5, y: -138 };
     standing.active = false;
     tipping.active = true;
     bowl.run(moveTo(0.5, -540, 260));
@@ -102,12 +101,13 @@ export class Level_133 extends Level_215 {
       this.voice.effect('法术');
       const guest = this.part('白吃白住');
       guest.active = true;
+      guest.setPosition(bowl.x, bowl.y).scale = 0.1;
       guest.run(together(moveTo(1, 50, -457), scaleTo(1, 1)));
     };
     const settle = (): void => {
       tipping.active = light.active = false;
       standing.active = true;
-      bowl.setPosition(home.x, home.y);
+      bowl.setPosition(-457.5, -138);
       this.part('家书').active = true;
       this.shoutAwe();
     };

@@ -7,7 +7,7 @@ import { Level_15 } from './script.ts';
 
 const teacher = doll('woman', { hair: 'bun', wear: 'suit', colors: [C.wine, C.white], on: ['glasses'], arms: ['hip', 'head'], mood: 'speechless' });
 const yellow = art(60, 60, oval(30, 30, 30, 30, C.yellow));
-const pictures = [e('red-apple'), e('check-mark-button'), e('bug'), e('woman-teacher-light'), yellow, e('fountain-pen'), e('tangerine'), e('thumbs-up-light')];
+const pictures = [e('red-apple'), e('check-mark-button'), e('bug'), e('woman-teacher-light'), yellow, e('fountain-pen'), e('tangerine'), e('thumbs-up')];
 
 export default bundle({
   prefabs: {

@@ -3,6 +3,11 @@ import { walk } from '#workbench';
 import { dishes, letters, spots } from './data.ts';
 
 export default walk(async (p) => {
+  await p.wait(1);
+  await p.tap('收拾好了'); // too early: he finds the letters, and everything begins anew
+  await p.wait(1.5);
+  await p.shot('caught');
+  await p.ready();
   await p.shot('room');
   await p.tap('窗户');
   await p.wait(0.3);

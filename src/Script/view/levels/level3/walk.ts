@@ -8,6 +8,10 @@ export default walk(async (p) => {
     await fill(p, dish, place); // biome-ignore format: pairs
   await p.wait(0.4);
   await p.shot('dinner');
+  await p.tap('交卷'); // she objects, and everything begins anew
+  await p.wait(1);
+  await p.shot('objection');
+  await p.ready();
   for (const phrase of ['向天歌', '浮绿水', '红掌', '拨清波']) await fill(p, phrase);
   await p.wait(0.4);
   await p.shot('poem');

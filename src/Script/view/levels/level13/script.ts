@@ -1,0 +1,2 @@
+export { LinkGame } from '#script/view/SpellWords/LinkGame.ts';
+export { LinkGameItem } from '#script/view/SpellWords/LinkGameItem.ts';
