@@ -4,7 +4,7 @@ import firstPicture from './tools/first-picture.ts';
 
 /** One file for each family of levels, and one for what all levels share, instead of one for each class. */
 function family(id: string): string | null {
-  const [, folder, file] = /\/Script\/view\/(?:([A-Z]\w+)\/|(\w+\.ts$))/.exec(id) ?? [];
+  const [, folder, file] = /\/Script\/view\/(?:([A-Z]\w+)\/|(\w+\.ts$|levels\/base\/))/.exec(id) ?? [];
   return folder ?? (file ? 'levels' : null);
 }
 

@@ -32,6 +32,7 @@ const page = await Page.open(game, box, 0xe9dcc9).catch(console.error); // the p
 if (!page) apologise(box, '这个浏览器画不出游戏，换一个试试');
 else if (!(await started)) apologise(box, '网络开小差了，点一下再试试');
 else {
+  game.step(0); // the loading scene sets to work, and the first drawing takes a while
   page.draw();
   showGame();
   page.run();

@@ -1,21 +1,98 @@
+/** Levels as they are played, only undrawn and silent. */
+import { vi } from 'vitest';
 import { nodeSource } from '#art/build/node-source.ts';
-import { Assets, game, instantiate, type Node } from '#engine';
+import { Assets, game, instantiate, Node, type Prefab, type Vec2 } from '#engine';
+import { EventCenter } from '#script/control/event/EventCenter.ts';
+import { GameEventName } from '#script/control/GameEventName.ts';
+import { MySoundMag } from '#script/control/MySoundMag.ts';
+import { PopupMag } from '#script/control/PopupMag.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
+import type { LevelGameBase } from '#script/view/LevelGameBase.ts';
+import { FRAME, run } from './engine/place.ts';
 
-export const FRAME = 1 / 58;
-/** Lets time pass. */
-export function run(seconds: number): void {
-  for (let i = 0; i < Math.round(seconds / FRAME); i++) game.step(FRAME);
+export { FRAME, run };
+
+export interface Played<L extends LevelGameBase> {
+  level: L;
+  /** Sounds by name, popups as "open gamesucess", and "restart", as they come. */
+  heard: string[];
+  /** The same without sounds. */
+  told: string[];
+  /** Answers the question whether the player dares. */
+  dare(yes: boolean): void;
 }
 
-/** A new game in which the bundles are what the build makes of the levels, only undrawn. */
-export function realGame(): void {
+function listen(): Omit<Played<LevelGameBase>, 'level'> {
+  const heard: string[] = [];
+  const told: string[] = [];
+  let asked: { sureFunc(): void; cancelFunc(): void } | undefined;
+  const tell = (what: string): void => {
+    heard.push(what);
+    told.push(what);
+  };
+  EventCenter.clean();
+  game.world.touches.multiTouch = false;
+  game.events.on(GameEventName.GAME_RESET_DEL, () => tell('restart'));
+  vi.spyOn(MySoundMag.instance, 'playSound').mockImplementation((path) => void heard.push(path.replace(/.*\//, '')));
+  vi.spyOn(MySoundMag.instance, 'playBGM').mockReturnValue();
+  vi.spyOn(PopupMag.instance, 'open').mockImplementation((path, data) => {
+    tell(`open ${path.replace(/.*\//, '')}`);
+    asked = data as typeof asked;
+  });
+  return { heard, told, dare: (yes) => (yes ? asked?.sureFunc() : asked?.cancelFunc()) };
+}
+
+/** A level of the game. */
+export async function play<L extends LevelGameBase>(id: number): Promise<Played<L>> {
   game.reset({ assets: new Assets(nodeSource()) });
-}
-/** Puts a level on the screen, as the game does. */
-export async function enter(id: number): Promise<Node> {
+  const told = listen();
   if (!(await ResourcesMag.instance.audoLoadImage(id - 1))) throw new Error(`level ${id} does not load`);
-  const prefab = ResourcesMag.instance.imageData[`level${id}prefab/level`];
-  const root = instantiate(prefab as NonNullable<typeof prefab>);
-  return game.world.root.addChild(root).setPosition(375, 667);
+  const root = instantiate(ResourcesMag.instance.imageData[`level${id}prefab/level`] as Prefab);
+  game.world.root.addChild(root).setPosition(375, 667);
+  run(0.1);
+  return { level: root.components[0] as L, ...told };
+}
+
+/** A level made by hand: `build` puts things onto its root, and gives them to its component. */
+export function playBare<L extends LevelGameBase>(type: new () => L, build: (root: Node) => Partial<L>): Played<L> {
+  game.reset();
+  const told = listen();
+  const root = new Node('level').setPosition(375, 667).setSize(750, 1334);
+  const level = root.add(type);
+  level.give(build(root));
+  game.world.root.addChild(root);
+  run(0.1);
+  return { level, ...told };
+}
+/** A thing of such a level. */
+export const put = (parent: Node, name: string, x = 0, y = 0, width = 0, height = width): Node =>
+  parent.addChild(new Node(name).setPosition(x, y).setSize(width, height));
+
+/** The middle of a node, or a point of the screen. */
+export type Place = Node | Vec2;
+function pointOf(place: Place): Vec2 {
+  if (!(place instanceof Node)) return place;
+  const { x, y, width, height } = place.worldBox();
+  return { x: x + width / 2, y: y + height / 2 };
+}
+/** A finger comes down on a place, goes along the others and is lifted over the last; without any it taps. */
+export function finger(from: Place, ...way: readonly Place[]): void {
+  const { touches } = game.world;
+  let at = pointOf(from);
+  touches.down(at.x, at.y);
+  for (const next of way) {
+    at = pointOf(next);
+    touches.move(at.x, at.y);
+    game.step(FRAME);
+  }
+  touches.up(at.x, at.y);
+  game.step(FRAME);
+}
+/** The same with parts of a level, by name. */
+export function touch(
+  level: { part(name: string): Node },
+  ...places: readonly [string | Place, ...(string | Place)[]]
+) {
+  const [from, ...way] = places.map((place) => (typeof place === 'string' ? level.part(place) : place));
+  finger(from as Place, ...way);
 }

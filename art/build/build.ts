@@ -7,7 +7,7 @@ import { type Contents, collect, type Source } from './collect.ts';
 import { Cutter } from './cut.ts';
 import { drawAll } from './drawn.ts';
 import { digest } from './job.ts';
-import { arrange, saveSheet } from './sheets.ts';
+import { arrange, type Piece, saveSheet } from './sheets.ts';
 import { soundsOf } from './sounds.ts';
 import { BUNDLE_VERSION } from './version.ts';
 
@@ -71,14 +71,20 @@ async function fill(
   const answers = `tis/${contents.name}Tis`;
   const painted = pictures.has(answers) ? null : await answerPicture(contents, pictures, cutter);
   if (painted) pictures.set(answers, painted);
-  const pieces = new Map([...pictures.values()].map(({ key, density, cut }) => [key, { key, density, cut }]));
+  const pieces = new Map<string, Piece>();
+  for (const [path, { key, density, cut }] of pictures) {
+    const late = contents.isLate(path) && pieces.get(key)?.late !== false;
+    pieces.set(key, { key, density, cut, late });
+  }
   const sheets = arrange([...pieces.values()]);
   const files = await Promise.all(sheets.map((sheet) => saveSheet(sheet, folder, release)));
   const places = new Map(
     sheets.flatMap((sheet, i) => sheet.pieces.map(({ piece, x, y }) => [piece.key, { sheet: i, x, y }] as const)),
   );
   return {
-    sheets: sheets.map(({ density }, i) => ({ file: files[i]!, density })),
+    sheets: sheets.map(({ width, height, density, late }, i) => {
+      return { file: files[i]!, width, height, density, ...(late && { late }) };
+    }),
     pictures: Object.fromEntries([...pictures].map(([path, { data, key }]) => [path, { ...data, ...places.get(key) }])),
   };
 }

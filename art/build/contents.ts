@@ -40,6 +40,11 @@ export class Contents {
     this.lent = new Map([...(shared?.jobs ?? [])].map(([path, { shape }]) => [shape, path]));
   }
 
+  /** Is it seldom looked at? So are hints and answers, and most of an album, which shows nothing by itself. */
+  isLate(path: string): boolean {
+    return /^tis(hi)?\//.test(path) || Object.keys(this.prefabs).length === 0;
+  }
+
   get soundPaths(): string[] {
     return [...this.sounds.map(soundPath), ...Object.keys(this.lines).map((line) => `sound/${line}`)];
   }

@@ -21,13 +21,9 @@ const DEPTH = 5;
 const BACKGROUND = 600;
 /** A flat picture has no more colours. */
 const COLOURS = 400;
-/** Pixels a design unit that it has at least: with fewer, its hard edges would show as steps. */
+/** And at least so many pixels a design unit: with fewer, its hard edges would show as steps. */
 const FLAT = 1;
 const [deflate, inflate] = [promisify(deflateRaw), promisify(inflateRaw)];
-
-/** Pixels a design unit that a picture is drawn with. */
-export const densityOf = ({ density }: Job, { soft }: Pick<Pixels, 'soft'>): number =>
-  soft ? density : Math.max(FLAT, density);
 
 /** Draws pictures, or takes those that were drawn before. */
 export class Cutter {
@@ -35,7 +31,7 @@ export class Cutter {
   private readonly known = new Map<string, Promise<Cut>>();
 
   /** The picture, flat if that is possible and `soft` does not forbid it. */
-  cut = (job: Job, soft = false): Promise<Cut> =>
+  cut = (job: Job, soft = job.density < FLAT): Promise<Cut> =>
     this.keep(`${job.key}${soft ? '-soft' : ''}`, () => this.draw(job, soft));
 
   /** What is kept under that key, or is made now. */
@@ -55,8 +51,8 @@ export class Cutter {
   }
 
   private async draw(job: Job, soft: boolean): Promise<Cut> {
-    const density = densityOf(job, { soft });
-    const made = await draw({ ...job, density }, soft);
+    const { density } = job;
+    const made = await draw(job, soft);
     if (!soft && hasManyColours(made)) return this.cut(job, true);
     for (const { job: flat, x, y } of job.flats) {
       const over = await this.cut(flat, soft);

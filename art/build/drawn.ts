@@ -1,6 +1,6 @@
 import { Assets, Bundle, type Picture, type PictureData } from '#engine';
 import type { Contents } from './contents.ts';
-import { type Cut, type Cutter, densityOf } from './cut.ts';
+import type { Cut, Cutter } from './cut.ts';
 import { plainPicture, undrawn } from './file.ts';
 import { type Job, round } from './job.ts';
 import type { Raster } from './painter.ts';
@@ -25,7 +25,7 @@ export function drawnOf(key: string, plain: PictureData, density: number, cut: C
 export async function drawAll(jobs: ReadonlyMap<string, Job>, cutter: Cutter): Promise<Map<string, Drawn>> {
   const drawn = [...jobs].map(async ([path, job]) => {
     const cut = await cutter.cut(job);
-    return [path, drawnOf(job.key, plainPicture(job), densityOf(job, cut), cut)] as const;
+    return [path, drawnOf(job.key, plainPicture(job), job.density, cut)] as const;
   });
   return new Map(await Promise.all(drawn));
 }

@@ -15,8 +15,8 @@ import { type Contents, drawnJob, isArt, isDrawn } from './contents.ts';
 import { type Job, jobOf, round } from './job.ts';
 import { findNode, type Place, pathOf } from './references.ts';
 
-/** Scenes this wide are there to be zoomed into, and have pixels enough. */
-const WIDE = 1000;
+/** Scenes this wide show half as large at first, and are there to be zoomed into: so many pixels do for both. */
+const WIDE = { from: 1000, density: 1.25 };
 
 /** Writes a prefab as data, and into the bundle what it shows. Stops with the place of whatever cannot be. */
 export class PrefabWriter {
@@ -56,7 +56,7 @@ export class PrefabWriter {
     const names = [...above, spec.name];
     const children = childrenOf(spec);
     const width = spec.art ? (spec.width ?? (isArt(spec.art) ? spec.art.w : 0)) : (spec.size?.[0] ?? 0);
-    const density = spec.density ?? (width > WIDE ? Math.min(1.5, outer) : outer);
+    const density = spec.density ?? (width > WIDE.from ? Math.min(WIDE.density, outer) : outer);
     const picture = this.tell(names.join('/'), () => this.picture(spec, children.filter(isFlat), density));
     const uses = withSprite(spec, picture);
     const place = { spec, names, way, types: uses.map((use) => use.type) };

@@ -15,9 +15,10 @@ export interface Piece {
   key: string;
   density: number;
   cut: Cut;
+  /** Seldom looked at: it shares no sheet with what shows all the time. */
+  late?: boolean;
 }
-export interface Sheet {
-  density: number;
+export interface Sheet extends Pick<Piece, 'density' | 'late'> {
   width: number;
   height: number;
   pieces: { piece: Piece; x: number; y: number }[];
@@ -31,21 +32,19 @@ export function arrange(pieces: readonly Piece[]): Sheet[] {
     const { width, height } = piece.cut;
     if (Math.max(width, height) > LARGEST)
       throw new Error(`a picture of ${width} x ${height} pixels is too large for phones: ${LARGEST} is the most`);
-    return { density: piece.density, width, height, pieces: [{ piece, x: 0, y: 0 }] };
+    return { ...piece, width, height, pieces: [{ piece, x: 0, y: 0 }] };
   });
-  const kindOf = ({ density, cut }: Piece) => `${density} ${cut.soft}`;
+  const kindOf = ({ density, cut, late }: Piece) => `${density} ${cut.soft} ${late}`;
   for (const kind of new Set(pieces.map(kindOf))) {
     const group = pieces.filter((piece) => kindOf(piece) === kind && !alone.includes(piece));
-    if (group.length) sheets.push(...rows(group, group[0]!.density));
+    if (group.length) sheets.push(...rows(group));
   }
   return sheets;
 }
 
 /** Rows of pictures, the highest first, on sheets about as wide as high. */
-function rows(pieces: readonly Piece[], density: number): Sheet[] {
-  const sorted = [...pieces].sort(
-    (a, b) => b.cut.height - a.cut.height || b.cut.width - a.cut.width || (a.key < b.key ? -1 : 1),
-  );
+function rows(pieces: readonly Piece[]): Sheet[] {
+  const sorted = [...pieces].sort((a, b) => b.cut.height - a.cut.height || b.cut.width - a.cut.width);
   const area = sorted.reduce((sum, { cut }) => sum + (cut.width + GAP) * (cut.height + GAP), 0);
   const widest = Math.max(...sorted.map(({ cut }) => cut.width));
   const limit = Math.min(SHEET, Math.max(widest, Math.ceil(Math.sqrt(area) * 1.04)));
@@ -56,7 +55,7 @@ function rows(pieces: readonly Piece[], density: number): Sheet[] {
     const { width, height } = piece.cut;
     if (sheet && x + width > limit) [x, y, row] = [0, y + row + GAP, 0];
     if (!sheet || y + height > SHEET) {
-      sheet = { density, width: 0, height: 0, pieces: [] };
+      sheet = { ...piece, width: 0, height: 0, pieces: [] };
       sheets.push(sheet);
       [x, y, row] = [0, 0, 0];
     }

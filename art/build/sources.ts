@@ -6,7 +6,7 @@ import { SHARED } from './contents.ts';
 import { writtenByMany, writtenIn } from './written.ts';
 
 const prefabs: Record<string, () => Promise<unknown>> = {
-  ...import.meta.glob('/src/Script/view/levels/*/prefab.ts', { import: 'default' }),
+  ...import.meta.glob('/src/Script/view/levels/level*/prefab.ts', { import: 'default' }),
   ...import.meta.glob('/src/bundles/*.ts', { import: 'default' }),
 };
 const texts = import.meta.glob<LevelTexts>('/src/Script/view/levels/*/texts.ts', { import: 'default' });

@@ -1,4 +1,5 @@
 import { bundle } from '#art/prefab/index.ts';
+import { dimond, power, tip } from '#script/control/overlay/prefab.ts';
 import addPower from '#script/view/popup/addPower/prefab.ts';
 import choiceView, { HORROR, horror } from '#script/view/popup/choiceView/prefab.ts';
 import gameAdd from '#script/view/popup/gameAdd/prefab.ts';
@@ -15,7 +16,6 @@ import gameunlock from '#script/view/popup/gameunlock/prefab.ts';
 import resetData from '#script/view/popup/resetData/prefab.ts';
 import setting from '#script/view/popup/setting/prefab.ts';
 import wuxianPower from '#script/view/popup/wuxianPower/prefab.ts';
-import { dimond, power, tip } from '#script/view/widgets/prefab.ts';
 
 const popups = {
   addPower, choiceView, gameAdd, gameconfirm, gameDingyue, gamefail, gameLevelAni, gameRelive, gamereset, gamestart, gamesucess,
@@ -25,7 +25,7 @@ const popups = {
 
 /** What the shell's scripts say to the player. */
 const scripts = import.meta.glob<string>(
-  ['../Script/{control,data,view}/**/*.ts', '!../Script/view/levels/**', '!**/prefab.ts'],
+  ['../Script/{control,data,view}/**/*.ts', '!../Script/view/levels/level*/**', '!**/prefab.ts'],
   {
     eager: true,
     query: '?raw',

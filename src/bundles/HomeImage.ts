@@ -4,7 +4,7 @@ import { levels, levelTypes } from '#script/data/levels.ts';
 
 const closed = new Set(gmConfig.closeLevel.split(','));
 const listed = new Set(levelTypes.flatMap((type) => type.levelList).filter((id) => !closed.has(String(id))));
-const sources = import.meta.glob<BundleSpec>('../Script/view/levels/*/prefab.ts', { import: 'default' });
+const sources = import.meta.glob<BundleSpec>('../Script/view/levels/level*/prefab.ts', { import: 'default' });
 
 /** The photos of all levels in the list that can be played. */
 const covers: Record<string, Art | ReturnType<typeof drawn>> = {};

@@ -1,6 +1,6 @@
 import { bundle } from '#art/prefab/index.ts';
+import { efdianji } from '#script/control/overlay/prefab.ts';
 import scene from '#script/loading/prefab.ts';
-import { efdianji } from '#script/view/widgets/prefab.ts';
 
 /** The first thing that a player sees: small. It stays for the whole run. */
 export default bundle({ prefabs: { scene, 'prefab/ef_dianji': efdianji }, texts: { digits: '0123456789%' } });

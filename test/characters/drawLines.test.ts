@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Label, type Node } from '#engine';
 import type { Level_15 } from '#script/view/DrawLines/Level_15.ts';
-import { play, run, touch } from './stage.ts';
+import { finger, play, run } from '../playing.ts';
 
 async function columns(id: number) {
   const { level, heard } = await play<Level_15>(id);
@@ -9,9 +9,9 @@ async function columns(id: number) {
   const lines = (): number => level.node.children.filter((node) => node.name === 'LineNode' && node.active).length;
   const draw = (from: number, to: number): void => {
     const handle = (level.itemList1.children[from] as Node).child('eventNode');
-    touch(handle, undefined, right(to).toWorld({ x: 100, y: 0 }));
+    finger(handle, right(to).toWorld({ x: 100, y: 0 }));
   };
-  const tap = (i: number): void => touch((level.itemList1.children[i] as Node).child('tu'));
+  const tap = (i: number): void => finger((level.itemList1.children[i] as Node).child('tu'));
   return { level, heard, right, lines, draw, tap };
 }
 
@@ -28,9 +28,9 @@ test('a line stays only between partners, and the last one wins when nobody spea
   const wait = 1 + Math.floor(level.voice.seconds('很好多次点击') - 0.1);
   draw(7, 7);
   run(wait - 0.2);
-  expect(heard).not.toContain('gamesucess');
+  expect(heard).not.toContain('open gamesucess');
   run(0.4);
-  expect(heard).toContain('gamesucess');
+  expect(heard).toContain('open gamesucess');
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Node } from '#engine';
 import type { Level_28 } from '#script/view/JoinPieces/Level_28.ts';
-import { play, run, touch } from './stage.ts';
+import { finger, play, run } from '../playing.ts';
 
 async function table() {
   const { level, heard } = await play<Level_28>(28);
@@ -22,8 +22,8 @@ async function table() {
 }
 /** A finger on a node, which it may take to a place beside another. */
 function touchAt(node: Node, to?: Node, x = 0, y = 0): void {
-  if (to) touch(node, undefined, to.toWorld({ x, y }));
-  else touch(node);
+  if (to) finger(node, to.toWorld({ x, y }));
+  else finger(node);
   run(0.05);
 }
 
@@ -64,7 +64,7 @@ test('the scale swaps pieces, and nothing else than the lightest wins', async ()
   carry('雨', piece('令'));
   carry('零', level.chengNode);
   run(5.8);
-  expect(heard).not.toContain('gamesucess');
+  expect(heard).not.toContain('open gamesucess');
   run(0.3);
-  expect(heard).toContain('gamesucess');
+  expect(heard).toContain('open gamesucess');
 });

@@ -3,7 +3,7 @@ import type { Node } from '#engine';
 import { GameUtil } from '#script/control/GameUtil.ts';
 import type { level_99 } from '#script/view/PickStrokes/level_99.ts';
 import { clearPlace } from '#script/view/PickStrokes/walk.ts';
-import { play, run, touch } from './stage.ts';
+import { finger, play, run } from '../playing.ts';
 
 async function strokes(id: number) {
   const { level, heard } = await play<level_99>(id);
@@ -11,11 +11,11 @@ async function strokes(id: number) {
   const large = (name: string): Node => level.textListContent.child(name);
   const isPicked = (stroke: string): boolean => large(stroke.charAt(0)).child(stroke).active;
   const pick = (...ids: string[]): void => {
-    for (const stroke of ids) touch(large(stroke.charAt(0)), clearPlace(level, stroke));
+    for (const stroke of ids) finger(large(stroke.charAt(0)).toWorld(clearPlace(level, stroke)));
   };
   const write = (...ids: string[]): number => {
     pick(...ids);
-    touch(level.commitBtn);
+    finger(level.commitBtn);
     return level.curAnswerId;
   };
   return { level, heard, toast, large, isPicked, pick, write };
@@ -45,19 +45,19 @@ test('strokes can be taken back, and write something new, something known or not
   expect(write('悟8', '悟9', '悟10')).toBe(1);
   expect(toast).toHaveBeenCalledWith('答案重复，请检查');
   pick('空6', '空7');
-  touch(level.backBtn as Node);
+  finger(level.backBtn as Node);
   expect([isPicked('空6'), isPicked('空7')]).toEqual([true, false]);
-  touch(level.refreshBtn);
+  finger(level.refreshBtn);
   expect([isPicked('空6'), level.backBtn?.active]).toEqual([false, false]);
 });
 
 test('five quick knocks break the stone, but only when somebody stirs in it', async () => {
   const { level, large, isPicked, pick, write } = await strokes(99);
   const knock = (times: number): void => {
-    for (let i = 0; i < times; i++) touch(large('石'));
+    for (let i = 0; i < times; i++) finger(large('石'));
   };
   knock(5);
-  touch(level.refreshBtn);
+  finger(level.refreshBtn);
   for (const set of ['石345', '空678', '空68', '空45', '石1'])
     write(...[...set.slice(1)].map((n) => set.charAt(0) + n));
   expect(level.curAnswerId).toBe(5);
@@ -80,7 +80,7 @@ test('the window listens to a swipe down first, and then to the sides', async ()
   const window = level.node.child('aniNode');
   const swipe = (x: number, y: number): void => {
     const from = window.toWorld();
-    touch(window, undefined, { x: from.x + x, y: from.y + y });
+    finger(window, { x: from.x + x, y: from.y + y });
   };
   expect([window.active, large('窗').active]).toEqual([true, false]);
   swipe(150, 0);

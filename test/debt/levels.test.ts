@@ -3,9 +3,9 @@ import { game, Label, type Vec2 } from '#engine';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import type { DebtLevel } from '#script/view/DebtLevel/DebtLevel.ts';
 import type { Lens } from '#script/view/FindPicture/Lens.ts';
-import { play, run, touch } from './stage.ts';
+import { play, run, touch } from '../playing.ts';
 
-const WON = 'prefab/gamesucess';
+const WON = 'open gamesucess';
 /** The names and prices in the bar. */
 const bar = ({ answerFather, answerNum }: DebtLevel): string[] =>
   (answerFather?.children ?? [])
@@ -28,7 +28,7 @@ const cheap: [id: number, steps: Step[]][] = [
 ]; // biome-ignore format: a table
 
 test.each(cheap)('%i is lost with cheap finds: the last word, then anew', async (id, steps) => {
-  const { level, heard } = await play(id);
+  const { level, heard } = await play<DebtLevel>(id);
   for (const step of steps) {
     const [thing, ...way] = [step].flat();
     touch(level, thing as string, ...way);
@@ -47,7 +47,7 @@ test.each(cheap)('%i is lost with cheap finds: the last word, then anew', async 
 });
 
 test('without a last word the level begins anew all the same', async () => {
-  const { level, heard } = await play(242);
+  const { level, heard } = await play<DebtLevel>(242);
   const { closing: _, ...debt } = level.debt;
   Object.assign(level, { debt, answerCount: 1 });
   touch(level, '番茄酱');
@@ -56,7 +56,7 @@ test('without a last word the level begins anew all the same', async () => {
 });
 
 test('the last find wins as soon as nothing is owed, though the label still counts', async () => {
-  const { level, heard } = await play(242);
+  const { level, heard } = await play<DebtLevel>(242);
   Object.assign(level, { answerCount: 2 });
   level.counter.left = 12000;
   touch(level, '番茄酱');
@@ -67,7 +67,7 @@ test('the last find wins as soon as nothing is owed, though the label still coun
 });
 
 test('what nobody can price is no find', async () => {
-  const { level, heard } = await play(242);
+  const { level, heard } = await play<DebtLevel>(242);
   const complaint = vi.spyOn(console, 'error').mockReturnValue();
   const sauce = level.part('番茄酱');
   sauce.name = '果酱';
@@ -81,7 +81,7 @@ test('what nobody can price is no find', async () => {
 });
 
 test('whoever catches a prop on its way home does not change where that is', async () => {
-  const { level } = await play(242);
+  const { level } = await play<DebtLevel>(242);
   const hammer = level.part('锤子');
   const home = { x: hammer.x, y: hammer.y };
   touch(level, '锤子', bare);
@@ -95,7 +95,7 @@ test('whoever catches a prop on its way home does not change where that is', asy
 test('one bubble at a time, or none; the line is heard in any case', async () => {
   for (const bubbles of [true, false]) {
     GlobalData.gmConfig.isOpenHQTalk = bubbles;
-    const { level, heard } = await play(242);
+    const { level, heard } = await play<DebtLevel>(242);
     touch(level, '老实人');
     touch(level, '大嫂');
     expect([heard, level.speeches.children.length]).toEqual([['我真没钱！', '别碰我！你个臭流氓！'], Number(bubbles)]);
@@ -110,14 +110,14 @@ test.each([
   [242, '丝袜1', '丝袜2', ['袜子 1000', '袜子2 6000']],
   [243, '丝袜2', '丝袜1', ['袜子 3000', '没洗的袜子 9000']],
 ] as const)('%i: the first stocking is worth less than the pair, whichever it is', async (id, first, second, told) => {
-  const { level } = await play(id);
+  const { level } = await play<DebtLevel>(id);
   touch(level, first);
   touch(level, second);
   expect(bar(level)).toEqual(told);
 });
 
 test('242: only one stocking is needed for the tea', async () => {
-  const { level } = await play(242);
+  const { level } = await play<DebtLevel>(242);
   touch(level, '丝袜1', 'ad钙');
   touch(level, '丝袜2', '奶茶');
   run(0.4);
@@ -127,7 +127,7 @@ test('242: only one stocking is needed for the tea', async () => {
 });
 
 test('243: the hammer hits the tile and the head once each, and the head is dear', async () => {
-  const { level } = await play(243);
+  const { level } = await play<DebtLevel>(243);
   const { owes } = level.debt;
   for (const target of ['地砖', '大哥头', '大哥头']) {
     touch(level, '锤子', target);
@@ -141,7 +141,7 @@ test('243: the hammer hits the tile and the head once each, and the head is dear
 });
 
 test('243: behind the curtain is nobody, until he gets his wallet back', async () => {
-  const { level } = await play(243);
+  const { level } = await play<DebtLevel>(243);
   const window = level.part('窗户');
   const open = () => window.child('开').active;
   touch(level, '窗户');
@@ -161,7 +161,7 @@ test('243: behind the curtain is nobody, until he gets his wallet back', async (
 // ---- 244
 
 test('244: what was taken out of the cabinet does not come back', async () => {
-  const { level } = await play(244);
+  const { level } = await play<DebtLevel>(244);
   const inside = () => ['千年灵芝', '聊斋'].map((name) => level.part(name).active);
   const seen = [inside()];
   touch(level, '柜子');
@@ -175,7 +175,7 @@ test('244: what was taken out of the cabinet does not come back', async () => {
 });
 
 test('244: the chat is found by closing it', async () => {
-  const { level } = await play(244);
+  const { level } = await play<DebtLevel>(244);
   touch(level, '柜子');
   touch(level, '聊斋', '手机');
   run(0.5);
@@ -196,13 +196,13 @@ test.each([
     ['亲爱的，账单是不是多打了个零？', '不，是他多长了个胆！'],
   ],
 ])('272: %o: who is asked first begins', async (asked, said) => {
-  const { level, heard } = await play(272);
+  const { level, heard } = await play<DebtLevel>(272);
   for (const guest of asked) touch(level, guest);
   expect(heard).toEqual(said);
 });
 
 test('272: it snows only while the cook dances, and he dances until somebody speaks or looks closely', async () => {
-  const { level } = await play(272);
+  const { level } = await play<DebtLevel>(272);
   const snow = level.part('头皮屑');
   const stops = [() => touch(level, '小美'), () => touch(level, '掺水啤酒'), () => look(level, '老板')];
   for (const stop of stops) {
@@ -220,7 +220,7 @@ test('272: it snows only while the cook dances, and he dances until somebody spe
 });
 
 test('272: the scale is looked at, and then found', async () => {
-  const { level } = await play(272);
+  const { level } = await play<DebtLevel>(272);
   const counts = [1, 2, 3].map(() => {
     touch(level, '缺斤少两');
     return level.answerNum;
@@ -247,7 +247,7 @@ function look(level: DebtLevel, thing: string): void {
 }
 
 test('the glass shows what lies under it, however the picture is moved and zoomed', async () => {
-  const { level } = await play(272);
+  const { level } = await play<DebtLevel>(272);
   const [hole, oil] = [level.part('放大镜'), level.part('地沟油')];
   const wide = (): number => Math.round(hole.width * level.showImg.scale);
   expect([gap(level), wide(), oil.active]).toEqual([0, 126, false]);
@@ -258,7 +258,7 @@ test('the glass shows what lies under it, however the picture is moved and zoome
 });
 
 test.each([[14, 1], [15, 0]])('a touch on the glass that has come %i far finds %i', async (way, found) => {
-  const { level } = await play(272);
+  const { level } = await play<DebtLevel>(272);
   look(level, '地沟油');
   const { x, y } = glass(level);
   touch(level, { x, y }, { x: x + way, y });
@@ -266,7 +266,7 @@ test.each([[14, 1], [15, 0]])('a touch on the glass that has come %i far finds %
 }); // biome-ignore format: a table
 
 test('near the edge the glass moves a zoomed picture on, but never leaves it', async () => {
-  const { level } = await play(272);
+  const { level } = await play<DebtLevel>(272);
   level.viewport.zoom(0.4);
   const { touches } = game.world;
   const from = glass(level);

@@ -2,7 +2,8 @@ import { expect, test, vi } from 'vitest';
 import { game, type Node } from '#engine';
 import { FindPicture } from '#script/view/FindPicture/FindPicture.ts';
 import { Level_12, Level_52, Level_194, Level_215 } from '#script/view/FindPicture/forms.ts';
-import { run, stage, touch } from './stage.ts';
+import { run } from '../playing.ts';
+import { stage, swipe } from './stage.ts';
 
 const forms = [FindPicture, Level_12, Level_52, Level_215, Level_194];
 const animals = { 猫: [0, 0, 100], 狗: [300, 0, 100] } as const;
@@ -11,16 +12,16 @@ const nothing = { x: 375, y: 900 };
 const middle = (node: Node) => node.toWorld();
 
 test.each(forms)('%o: taps find the answers, the last one wins two seconds later', (form) => {
-  const { level, picture, opened, locks } = stage(form, { answers: animals, answerCount: 2 });
-  touch(middle(picture.child('猫')));
+  const { level, picture, told, locks } = stage(form, { answers: animals, answerCount: 2 });
+  swipe(middle(picture.child('猫')));
   expect([level.answerNum, picture.child('猫/Circle').active]).toEqual([1, true]);
-  touch(middle(picture.child('猫')));
-  touch(middle(picture.child('狗')));
-  expect([level.answerNum, locks, opened]).toEqual([2, [true], []]);
+  swipe(middle(picture.child('猫')));
+  swipe(middle(picture.child('狗')));
+  expect([level.answerNum, locks, told]).toEqual([2, [true], []]);
   run(1.9);
-  expect(opened).toEqual([]);
+  expect(told).toEqual([]);
   run(0.2);
-  expect(opened).toEqual(['prefab/gamesucess']);
+  expect(told).toEqual(['open gamesucess']);
 });
 
 test.each([
@@ -28,15 +29,15 @@ test.each([
   ['loses none of them when a song just begins', 8, 0, 8],
   ['is not held up by a song that has ended', 0.1, 0.5, 0],
 ])('a level %s', (_, held, later, wait) => {
-  const { level, picture, opened } = stage(FindPicture, { answers: animals, answerCount: 1 });
+  const { level, picture, told } = stage(FindPicture, { answers: animals, answerCount: 1 });
   run(0.7); // a time at which sums of seconds are not exact
   level.holdWin(held);
   run(later);
   level.find(picture.child('猫'));
   run(1.9 + wait);
-  expect(opened).toEqual([]);
+  expect(told).toEqual([]);
   run(0.2);
-  expect(opened).toEqual(['prefab/gamesucess']);
+  expect(told).toEqual(['open gamesucess']);
 });
 
 test('what an answer says lengthens the wait, and never shortens it', () => {
@@ -54,7 +55,7 @@ test('the first miss is free, each later one costs five seconds; plain things co
   const { level } = stage(FindPicture, { answers: animals, things: { 椅子: [-300, 0, 100] } });
   const costs = [nothing, { x: 225, y: 667 }, nothing, nothing].map((at) => {
     const before = level.timer.seconds;
-    touch(at);
+    swipe(at);
     return before - level.timer.seconds;
   });
   expect(costs).toEqual([0, 0, 5, 5]);
@@ -74,7 +75,7 @@ test.each([
   ],
 ] as const)('%s finds %o', (_, moves, found) => {
   const { level, picture } = stage(FindPicture, { answers: animals });
-  touch(middle(picture.child('猫')), ...moves);
+  swipe(middle(picture.child('猫')), ...moves);
   expect(level.answerNum).toBe(found);
 });
 
@@ -82,14 +83,14 @@ test('what is hidden, has no size or is passed over is not found', () => {
   const { level, picture } = stage(FindPicture, { answers: { 猫: [0, 0, 100], 狗: [300, 0, 0], 鸟: [-300, 0, 100] } });
   picture.child('猫').active = false;
   level.pass('鸟');
-  for (const name of ['猫', '狗', '鸟']) touch(middle(picture.child(name)));
+  for (const name of ['猫', '狗', '鸟']) swipe(middle(picture.child(name)));
   expect(level.answerNum).toBe(0);
 });
 
 test('twins are ringed together and count once', () => {
   const { level, picture } = stage(FindPicture, { answers: { 鞋1: [0, 0, 100], 鞋2: [300, 0, 100] }, twins: ['鞋'] });
-  touch(middle(picture.children[1] as Node));
-  touch(middle(picture.children[0] as Node));
+  swipe(middle(picture.children[1] as Node));
+  swipe(middle(picture.children[0] as Node));
   expect([level.answerNum, picture.children.map((shoe) => shoe.child('Circle').active)]).toEqual([1, [true, true]]);
 });
 
@@ -97,7 +98,7 @@ test('what tells the forms apart', () => {
   const seen = forms.map((form) => {
     const { level, picture } = stage(form, { answers: { 下: [0, 0, 200], 上: [20, 0, 200] } });
     const { seconds } = level.timer;
-    touch({ x: 375, y: 667 });
+    swipe({ x: 375, y: 667 });
     const first = picture.children.findIndex((answer) => answer.child('Circle').active);
     game.step(0.2);
     const icon = level.answerFather?.children[0]?.child('iconSprite') as Node;
@@ -114,13 +115,13 @@ test('what tells the forms apart', () => {
   ]);
 });
 
-test('one tap opens what stands in for a door, and is judged on what it opened', () => {
+test('one tap opens what stands in for a door, and is judged on what it told', () => {
   const { level, picture } = stage(Level_215, { answers: { 信: [0, 0, 100] }, things: { 抽屉: [0, 0, 200] } });
   const [drawer, letter] = [picture.child('抽屉'), picture.child('信')];
   letter.active = false;
   level.tempNode1 = drawer;
   level.tempNode2 = letter;
   level.start();
-  touch(middle(drawer));
+  swipe(middle(drawer));
   expect([letter.active, level.answerNum]).toEqual([true, 1]);
 });

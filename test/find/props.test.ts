@@ -3,7 +3,8 @@ import { game } from '#engine';
 import { ChildMoveEvent } from '#script/view/FindPicture/ChildMoveEvent.ts';
 import { FindPicture } from '#script/view/FindPicture/FindPicture.ts';
 import type { PropRule } from '#script/view/FindPicture/Prop.ts';
-import { run, stage, touch } from './stage.ts';
+import { run } from '../playing.ts';
+import { stage, swipe } from './stage.ts';
 
 type Moves = readonly (readonly [dx: number, dy: number])[];
 
@@ -16,7 +17,7 @@ function withKey(rule: (note: (word: string) => () => void, lock: FindPicture) =
     rule((word) => () => void heard.push(word), it.level),
   );
   const key = it.picture.child('钥匙');
-  const play = (...moves: Moves) => touch(key.toWorld(), ...moves);
+  const play = (...moves: Moves) => swipe(key.toWorld(), ...moves);
   return { ...it, prop, key, heard, play };
 }
 
@@ -92,9 +93,9 @@ test('a button takes its tap before the picture, which may charge for it', () =>
   let opened = 0;
   it.level.button('门', () => opened++, true);
   const at = it.picture.child('门').toWorld();
-  touch(at, [8, 8]);
+  swipe(at, [8, 8]);
   expect([opened, it.level.timer.seconds]).toEqual([0, 999]);
-  for (const _ of 'abc') touch(at);
+  for (const _ of 'abc') swipe(at);
   expect([opened, it.level.timer.seconds]).toEqual([1, 989]);
 });
 
@@ -104,13 +105,13 @@ test('a relay can be paused, also in the middle of a drag', () => {
   const relay = it.picture.child('猫').add(ChildMoveEvent);
   relay.relay({ start: () => heard.push('start'), end: () => heard.push('end') });
   const { x, y } = it.picture.child('猫').toWorld();
-  touch({ x, y });
+  swipe({ x, y });
   game.world.touches.down(x, y);
   relay.pause(1);
   game.world.touches.cancel();
   run(1.1);
-  touch({ x, y });
+  swipe({ x, y });
   relay.stop();
-  touch({ x, y });
+  swipe({ x, y });
   expect(heard).toEqual(['start', 'end', 'start', 'start', 'end']);
 });

@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import type { FindPicture } from '#script/view/FindPicture/FindPicture.ts';
 import { RingedFind } from '#script/view/FindPicture/forms.ts';
-import { play, run, touch } from '../debt/stage.ts';
+import { play, run, touch } from '../playing.ts';
 import { stage } from './stage.ts';
 
 /** A place with nothing to be found: the first tap is free and starts the clock. */
@@ -70,7 +70,7 @@ test('249: a device shows while the scanner is over it, and not once that is put
 test('229: what the eye sees, what the camera sees, and what lies in the cabinet', async () => {
   const { level, heard } = await play<FindPicture>(229);
   const seen = () => sees(level, '透明女孩', '黑影', '敲碗', '破旧的手表');
-  expect([heard, seen()]).toEqual([['prefab/choiceView'], [true, false, true, false]]);
+  expect([heard, seen()]).toEqual([['open choiceView'], [true, false, true, false]]);
   touch(level, '柜门');
   expect(seen()).toEqual([true, false, true, false]);
   touch(level, '手机');

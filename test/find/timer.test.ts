@@ -4,8 +4,8 @@ import { GameEventName } from '#script/control/GameEventName.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
-import { type ClockForm, LevelTimer } from '#script/view/LevelTimer.ts';
-import { run } from './stage.ts';
+import { type ClockForm, LevelTimer } from '#script/view/levels/base/LevelTimer.ts';
+import { run } from '../playing.ts';
 
 let offered: { sureFunc(watched: boolean, count?: number): void }[];
 beforeEach(() => {

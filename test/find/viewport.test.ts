@@ -2,8 +2,9 @@ import { expect, test } from 'vitest';
 import { game } from '#engine';
 import { FindPicture } from '#script/view/FindPicture/FindPicture.ts';
 import { Level_12, Level_215 } from '#script/view/FindPicture/forms.ts';
-import type { ViewForm } from '#script/view/FindPicture/PictureViewport.ts';
-import { FRAME, run, stage, touch } from './stage.ts';
+import type { ViewForm } from '#script/view/levels/base/PictureViewport.ts';
+import { FRAME, run } from '../playing.ts';
+import { stage, swipe } from './stage.ts';
 
 const centre = { x: 375, y: 667 };
 const round = (...numbers: number[]) => numbers.map((n) => Math.round(n * 1000) / 1000);
@@ -23,12 +24,12 @@ function pinch(...spreads: number[]): void {
 
 test('a picture larger than its window can be moved, but leaves no gap; a smaller one stays in the middle', () => {
   const { level, picture } = stage(FindPicture);
-  touch(centre, [50, 50]);
+  swipe(centre, [50, 50]);
   expect(round(picture.scale, picture.x, picture.y)).toEqual([0.5, 0, 0]);
   level.viewport.zoom(0.5);
-  touch(centre, [100, -40]);
+  swipe(centre, [100, -40]);
   expect(round(picture.x, picture.y)).toEqual([100, -40]);
-  touch(centre, [900, -900]);
+  swipe(centre, [900, -900]);
   expect(round(picture.x, picture.y)).toEqual([350, -350]);
 });
 

@@ -5,7 +5,7 @@ import { StopPropagation } from '#script/view/levels/base/StopPropagation.ts';
 import { UICheck } from '#script/view/levels/base/UICheck.ts';
 import { UICheckImg } from '#script/view/levels/base/UICheckImg.ts';
 import { UICount } from '#script/view/levels/base/UICount.ts';
-import { run, touch } from './stage.ts';
+import { finger, run } from '../playing.ts';
 
 let node: Node;
 const shown = () => node.children.map((child) => Number(child.active)).join('');
@@ -30,7 +30,7 @@ test('a tapped switch leaves it to the level what shows', () => {
   const told: number[] = [];
   node.parent?.on('onCheck', (id: number) => void told.push(id));
   node.add(UICheck, { checkID: 7 });
-  touch({ x: 100, y: 100 });
+  finger({ x: 100, y: 100 });
   expect([told, shown()]).toEqual([[7], '100']);
 });
 
@@ -50,7 +50,7 @@ test('a touch on a panel does not begin one of the scene behind', () => {
   let heard = 0;
   game.world.root.on('touchstart', () => void heard++);
   node.add(StopPropagation);
-  touch({ x: 100, y: 100 });
+  finger({ x: 100, y: 100 });
   expect(heard).toBe(0);
 });
 

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { game, Label, PageView } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
+import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { BaseData } from '#script/data/BaseData.ts';
@@ -147,6 +148,16 @@ test('time is up: only a video that was watched gives more', async () => {
   await tap('立即加时');
   expect(sureFunc).toHaveBeenCalledExactlyOnceWith(true, 2);
   await until(() => !find('gameconfirm'));
+});
+
+test('the next level may begin its music while the success popup still closes', async () => {
+  await play(318, 319);
+  await open(GameResourcesPath.gamesucess);
+  const sing = () => MySoundMag.instance.playBGM('sound/home_bgm', GameResourcesPath.home, true);
+  game.events.on(GameEventName.GAME_NEXT, () => game.world.after(0, sing));
+  await tap('下一关');
+  await until(() => !find('gamesucess'));
+  expect(MySoundMag.instance.getBgmState).toBe('playing');
 });
 
 test('without stamina there is no next level, until three videos were watched', async () => {

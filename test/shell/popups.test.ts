@@ -78,6 +78,17 @@ test('a popup can close while another opens', () => {
   expect(log.at(-1)).toBe(`open ${B}`);
 });
 
+test('a popup on its way out makes room for a new one', () => {
+  popups.open(A, { type: 1 });
+  pass(0.3);
+  popups.close(A);
+  pass(0.05);
+  popups.open(A, { type: 2 });
+  pass(0.3);
+  const closed = ['lock true', 'lock false', `close ${A}`, 'destroyed'];
+  expect(log.slice(OPENED.length)).toEqual([...closed, 'data 2', ...OPENED.slice(1)]);
+});
+
 test('a popup that cannot be built unlocks the screen, and the next try is a new one', () => {
   vi.spyOn(console, 'warn').mockReturnValue();
   const said = vi.spyOn(console, 'log').mockReturnValue();

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import type { LinkGame } from '#script/view/SpellWords/LinkGame.ts';
-import { play, run, touch } from '../characters/stage.ts';
+import { finger, play, run } from '../playing.ts';
 
 async function grid(id: number) {
   const { level, heard } = await play<LinkGame>(id);
@@ -9,7 +9,7 @@ async function grid(id: number) {
   /** Draws over the characters and tells which of them stay lit. */
   const draw = (characters: string): string => {
     const [first = '', ...others] = characters;
-    touch(cell(first), undefined, ...others.map((character) => cell(character).toWorld()));
+    finger(cell(first), ...others.map((character) => cell(character).toWorld()));
     return level.layout.children
       .flatMap(({ name, children }) => (children[0]?.color === 0xffffff ? [] : [name]))
       .join('');
@@ -55,16 +55,16 @@ test('the last word wins when its sound is over, and the kept videos lengthen th
   for (const word of level.levelData.chengyu) draw(word);
   const wait = Math.max(2, level.voice.seconds('替罪羊'));
   run(wait - 0.1);
-  expect(heard).not.toContain('gamesucess');
+  expect(heard).not.toContain('open gamesucess');
   run(0.2);
-  expect(heard).toContain('gamesucess');
+  expect(heard).toContain('open gamesucess');
 });
 
 test('where somebody announces the words, no other counts or costs anything', async () => {
   const { level, heard, draw } = await grid(14);
   const [first = '', , third = ''] = level.levelData.chengyu;
   const announcer = level.announcer!;
-  touch(announcer.node);
+  finger(announcer.node);
   run(0.1);
   expect([heard.at(-1), announcer.looks.child('playFlag').active]).toEqual([first, true]);
   expect([draw(third), level.timer.seconds, announcer.looks.child('别急').active]).toEqual(['', 999, true]);

@@ -5,14 +5,15 @@ import { GameUtil } from '#script/control/GameUtil.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
+import { broken } from '#script/view/levels/base/Speech.ts';
 import { UIJumpText } from '#script/view/levels/base/UIJumpText.ts';
 import { Bag } from '#script/view/StoryScene/Bag.ts';
 import { FindScene } from '#script/view/StoryScene/clues/FindScene.ts';
 import type { DragRule } from '#script/view/StoryScene/Drag.ts';
 import { endings } from '#script/view/StoryScene/endings.ts';
-import { broken } from '#script/view/StoryScene/Speech.ts';
 import { StoryScene, storyClock } from '#script/view/StoryScene/StoryScene.ts';
-import { drag, run, stage, type Things, tap } from './stage.ts';
+import { run, touch } from '../playing.ts';
+import { stage, type Things } from './stage.ts';
 
 class Tale extends StoryScene {
   begun = 0;
@@ -44,7 +45,7 @@ test.each([
   const next = loads === null ? undefined : GlobalData.gmData.level[317];
   vi.spyOn(GlobalData, 'getNextLevelId').mockReturnValue(next as never);
   vi.spyOn(GmData.instance, 'addLevel').mockReturnValue(undefined as never);
-  vi.spyOn(GameUtil, 'showTip').mockImplementation((tip) => void story.heard.push(`🔊 ${tip}`));
+  vi.spyOn(GameUtil, 'showTip').mockImplementation((tip) => void story.heard.push(tip));
   vi.spyOn(ResourcesMag.instance, 'audoLoadImage').mockImplementation(async (_index, done) => {
     done?.(loads === true);
     return loads === true;
@@ -56,7 +57,7 @@ test.each([
   await Promise.resolve();
   await Promise.resolve();
   expect(GlobalData.curGameLevelId + 1).toBe(level);
-  expect(story.heard.slice(1)).toEqual(heard.map((what) => `🔊 ${what}`));
+  expect(story.heard.slice(1)).toEqual(heard);
   expect(cover).toEqual(loads === null ? [] : [1, 3]);
 });
 
@@ -70,8 +71,8 @@ test.each([
     2.5,
     [
       ['hei', 1],
-      ['🔊 尖叫声', 1],
-      ['🔊 咀嚼声', 1.5],
+      ['尖叫声', 1],
+      ['咀嚼声', 1.5],
     ],
   ],
   [
@@ -79,7 +80,7 @@ test.each([
     1.5,
     [
       ['hei', 0],
-      ['🔊 咀嚼声', 0.5],
+      ['咀嚼声', 0.5],
     ],
   ],
 ] as const)('a lost story with the ending "%s" begins anew after %d seconds', (name, after, steps) => {
@@ -122,7 +123,7 @@ test.each([
   const locks: boolean[] = [];
   game.events.on(GameEventName.LOCK_SCREEN, (on: boolean) => void locks.push(on));
   level.say('人', '你好', 1);
-  expect([level.busy, heard]).toEqual([locked, ['🔊 你好']]);
+  expect([level.busy, heard]).toEqual([locked, ['你好']]);
   run(1.1);
   expect([level.busy, locks]).toEqual([false, screen]);
 });
@@ -196,7 +197,7 @@ test.each<[string, Omit<DragRule, 'onto'>, string, string[], [number, number]]>(
   const { level } = stage(Tale, KITCHEN);
   const hit: string[] = [];
   level.drag('鱼', { onto: ['空的', '盘子', '锅', '灶'], hit: (target) => void hit.push(target.name), ...rule });
-  drag(level, '鱼', to);
+  touch(level, '鱼', to);
   const fish = level.part('鱼');
   expect([hit, [fish.x, fish.y], [level.content.x, level.content.y]]).toEqual([hits, place, [0, 0]]);
   expect(fish.listens('touchstart')).toBe(hits.length === 0 || Boolean(rule.again));
@@ -223,13 +224,13 @@ test('nothing can be taken up or tapped while the scene is locked, and what is h
   level.drag('鱼', { onto: [level.part('盘子')], hit: note('hit'), missed: note('missed') });
   level.onTap('锅', note('once'), { once: true });
   level.onTap('盘子', note('always'), { always: true });
-  drag(level, '鱼', { x: 400, y: 700 });
+  touch(level, '鱼', { x: 400, y: 700 });
   level.locked = true;
-  drag(level, '鱼', '盘子');
-  for (const part of ['锅', '盘子']) tap(level, part);
+  touch(level, '鱼', '盘子');
+  for (const part of ['锅', '盘子']) touch(level, part);
   expect(done).toEqual(['missed', 'always']);
   level.locked = false;
-  for (const part of ['锅', '锅']) tap(level, part);
+  for (const part of ['锅', '锅']) touch(level, part);
   const { x, y } = level.part('鱼').toWorld();
   game.world.touches.down(x, y);
   game.world.touches.move(x, y + 300);
@@ -257,7 +258,7 @@ test('of several ways to go on only one can be taken', () => {
   const { level } = stage(Tale, KITCHEN);
   const taken: string[] = [];
   level.choose({ 锅: () => void taken.push('锅'), 盘子: () => void taken.push('盘子') });
-  for (const part of ['盘子', '锅', '盘子']) tap(level, part);
+  for (const part of ['盘子', '锅', '盘子']) touch(level, part);
   expect(taken).toEqual(['盘子']);
 });
 
@@ -270,7 +271,7 @@ class Search extends FindScene {
   }
 }
 test.each([
-  ['costs time', true, '时间:94', ['🔊 错误']],
+  ['costs time', true, '时间:94', ['错误']],
   ['costs nothing', false, '时间:99', []],
 ])('a tap on nothing %s, and what has no size is never found', (_, missCosts, time, buzz) => {
   const label = new Node('time').add(Label);
@@ -286,13 +287,13 @@ test.each([
   add('没了', -500, 0, 0);
   level.start();
   run(1);
-  tap(level, '没了');
+  touch(level, '没了');
   expect([level.answerCount, label.text, heard]).toEqual([0, time, buzz]);
-  tap(level, { x: 385, y: 667 }); // two lie there: the first is found, with the other one of its kind
+  touch(level, { x: 385, y: 667 }); // two lie there: the first is found, with the other one of its kind
   expect(level.answerCount).toBe(1);
-  tap(level, { x: 385, y: 667 });
+  touch(level, { x: 385, y: 667 });
   run(2);
-  expect(heard.slice(buzz.length)).toEqual(['🔊 成功', '🔊 成功', 'open gamesucess']);
+  expect(heard.slice(buzz.length)).toEqual(['成功', '成功', 'open gamesucess']);
 });
 
 test("a story with a clock runs against it from the player's yes, and not beyond its end", () => {
@@ -333,7 +334,7 @@ test('what is picked up flies into the bag, and nothing answers meanwhile', () =
   node.addChild(new Node('米')).active = false;
   const bag = new Bag(level, node, { ...SHELF, tidy: true });
   bag.pickUp(level.part('糯米'), '米');
-  expect([level.busy, heard]).toEqual([true, ['🔊 成功']]);
+  expect([level.busy, heard]).toEqual([true, ['成功']]);
   run(1);
   expect([level.busy, bag.count, level.part('糯米').active]).toEqual([false, 1, false]);
 });

@@ -1,55 +1,53 @@
 import { expect, test } from 'vitest';
 import type { StoryScene } from '#script/view/StoryScene/StoryScene.ts';
-import { drag, play, run, type Story, tap } from './stage.ts';
+import { type Played, play, run, touch } from '../playing.ts';
 
-/** What the rest of the game was told, without the sounds. */
-const told = ({ heard }: Story) => heard.filter((what) => !what.startsWith('🔊'));
 /** Waits until a part answers, and taps it. */
 function soon(level: StoryScene, part: string): void {
   const answers = (): boolean => level.part(part).shown && level.part(part).listens('touchend') && !level.busy;
   run(0.7); // it may lie in another scene
   for (let i = 0; i < 200 && !answers(); i++) run(0.1);
   expect([part, answers()]).toEqual([part, true]);
-  tap(level, part);
+  touch(level, part);
 }
 
 // ---- 295
 
 test.each(['游泳圈', '气球'])('whoever saves one woman with the %s has the other one against him', async (by) => {
   for (const woman of ['老婆', '老妈']) {
-    const story = await play(295);
+    const story = await play<StoryScene>(295);
     run(4);
-    drag(story.level, by, { x: 375, y: 800 });
+    touch(story.level, by, { x: 375, y: 800 });
     run(5);
-    expect(told(story)).toEqual([]);
-    drag(story.level, by, woman);
+    expect(story.told).toEqual([]);
+    touch(story.level, by, woman);
     run(5);
-    expect(told(story)).toEqual(['restart']);
+    expect(story.told).toEqual(['restart']);
   }
 });
 
 test('pump, notice board and phone change nothing, and the sun sets only beyond the middle', async () => {
-  const { level } = await play(295);
+  const { level } = await play<StoryScene>(295);
   run(4);
   const { x, y } = level.part('告示牌').toWorld();
   const rub = (times: number) => {
     const strokes = Array.from({ length: times }, (_, i) => ({ x: x + (i % 2 ? 50 : -50), y }));
-    drag(level, '告示牌', ...strokes);
+    touch(level, '告示牌', ...strokes);
   };
   rub(4);
   expect(level.part('告示牌/泥巴').opacity).toBe(255);
   rub(8);
   run(1);
-  tap(level, '手机'); // also while the guard is talking
+  touch(level, '手机'); // also while the guard is talking
   run(7);
-  drag(level, '电池', '水泵');
+  touch(level, '电池', '水泵');
   run(5);
   const sun = level.part('太阳');
   const home = sun.x;
-  drag(level, '太阳', { x: 400, y: 900 });
+  touch(level, '太阳', { x: 400, y: 900 });
   run(1);
   expect([sun.x, level.busy, level.part('儿子').active]).toEqual([home, false, false]);
-  drag(level, '太阳', { x: 350, y: 900 });
+  touch(level, '太阳', { x: 350, y: 900 });
   run(2);
   expect([Math.round(sun.x), level.busy, level.part('儿子').active]).toEqual([-home, true, true]);
 });
@@ -70,43 +68,45 @@ test.each([
   [4, '付款码'],
   [6, '下班'],
 ])('after %i customers the night ends with "%s"', async (served, trap) => {
-  const story = await play(303);
+  const story = await play<StoryScene>(303);
   const { level } = story;
   story.dare(true);
   run(2);
   soon(level, '黄皮纸');
   run(0.5);
-  tap(level, { x: 375, y: 40 });
+  touch(level, { x: 375, y: 40 });
   for (const part of shift.slice(0, served).flat()) soon(level, part);
   soon(level, trap);
   run(2);
-  expect(told(story)).toEqual(['open choiceView']);
+  expect(story.told).toEqual(['open choiceView']);
   run(4);
-  expect(told(story)).toEqual(['open choiceView', 'restart']);
+  expect(story.told).toEqual(['open choiceView', 'restart']);
 });
 
 // ---- 317
 
-async function nightStory(): Promise<Story & { find(...clues: string[]): void; chapter(number: number): void }> {
-  const story = await play(317);
+async function nightStory(): Promise<
+  Played<StoryScene> & { find(...clues: string[]): void; chapter(number: number): void }
+> {
+  const story = await play<StoryScene>(317);
   const { level } = story;
   story.dare(true);
   const chapter = (number: number): void => {
     run(number === 1 ? 1 : 3);
     for (const label of level.part('roleProp').children.filter((l) => l.active)) {
       const { x, y } = label.toWorld();
-      drag(level, `roleProp/${label.name}`, { x: 375, y: 1250 });
+      touch(level, `roleProp/${label.name}`, { x: 375, y: 1250 });
       expect([label.active, label.toWorld()]).toEqual([true, { x, y }]);
-      drag(level, `roleProp/${label.name}`, label.name);
+      touch(level, `roleProp/${label.name}`, label.name);
       expect(label.active).toBe(false);
     }
     run(0.3);
   };
   const find = (...clues: string[]): void => {
     for (const clue of clues) {
-      tap(level, clue);
+      touch(level, clue);
       run(1.2);
-      if (level.part('alertTX').active) tap(level, { x: 375, y: 40 });
+      if (level.part('alertTX').active) touch(level, { x: 375, y: 40 });
     }
   };
   return { ...story, chapter, find };
@@ -116,18 +116,18 @@ const count = (level: StoryScene) => (level as StoryScene & { answerCount: numbe
 test('clues count once: two of a kind together, and one with a page when that is closed', async () => {
   const { level, find, chapter } = await nightStory();
   chapter(1);
-  tap(level, '报纸');
+  touch(level, '报纸');
   run(0.5);
-  tap(level, { x: 375, y: 40 });
+  touch(level, { x: 375, y: 40 });
   expect(count(level)).toBe(0);
   run(1);
-  tap(level, { x: 375, y: 40 });
+  touch(level, { x: 375, y: 40 });
   expect(count(level)).toBe(1);
   find('报纸', '绳子', '阴笑', '害怕1');
   chapter(2);
   const [left, right] = level.scene.children.filter((clue) => clue.name === '指甲');
-  tap(level, left!.toWorld());
-  tap(level, right!.toWorld());
+  touch(level, left!.toWorld());
+  touch(level, right!.toWorld());
   expect([count(level), left!.child('Circle').active, right!.child('Circle').active]).toEqual([1, true, true]);
 });
 
@@ -148,7 +148,7 @@ test.each([
   expect(count(level)).toBe(1);
   find('害怕3', '旋风腿', '兴奋');
   run(4);
-  tap(level, { x: 375, y: 40 });
+  touch(level, { x: 375, y: 40 });
   run(2);
-  expect(told(story)).toEqual(['open choiceView', end]);
+  expect(story.told).toEqual(['open choiceView', end]);
 });

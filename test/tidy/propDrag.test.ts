@@ -3,28 +3,19 @@ import { game, Node, type Vec2 } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import type { Level_224 } from '#script/view/levels/level224/script.ts';
 import { PropDragScene } from '#script/view/PropDrag/PropDragScene.ts';
-import { play, run, stage } from '../story/stage.ts';
+import { finger, play, run } from '../playing.ts';
+import { stage } from '../story/stage.ts';
 
 /** A finger takes a thing to a part of the scene, or a place on the screen, and lets go. */
-function give(level: PropDragScene, prop: string, to: string | Vec2): void {
-  const { touches } = game.world;
-  const thing = level.props.find(prop) ?? level.part(prop);
-  const from = thing.toWorld();
-  const at = typeof to === 'string' ? level.part(to).toWorld() : to;
-  touches.down(from.x, from.y);
-  touches.move(at.x, at.y);
-  game.step(1 / 58);
-  touches.up(at.x, at.y);
-  game.step(1 / 58);
-}
+const give = (level: PropDragScene, prop: string, to: string | Vec2): void =>
+  finger(level.props.find(prop) ?? level.part(prop), typeof to === 'string' ? level.part(to) : to);
 
 async function square() {
-  const { level, heard } = await play<Level_224>(224);
+  const { level, told } = await play<Level_224>(224);
   const locks: boolean[] = [];
   game.events.on(GameEventName.LOCK_SCREEN, (on: boolean) => void locks.push(on));
-  const told = () => heard.filter((what) => !what.startsWith('🔊'));
   const mood = () => Math.round((level.happyBar?.progress ?? 0) * 10);
-  return { level, heard, told, locks, mood };
+  return { level, told, locks, mood };
 }
 const NOWHERE = { x: 375, y: 780 };
 
@@ -49,7 +40,7 @@ test.each([
     run(7);
     expect(mood()).toBe(feels);
   }
-  expect([told(), level.locked, level.gameFail.active]).toEqual([[], false, false]);
+  expect([told, level.locked, level.gameFail.active]).toEqual([[], false, false]);
 });
 
 test('she falls for a bargain as soon as one can see the supermarket', async () => {
@@ -58,10 +49,10 @@ test('she falls for a bargain as soon as one can see the supermarket', async () 
   run(5);
   give(level, '喇叭', '超市门口');
   run(4.8);
-  expect(told()).toEqual([]);
+  expect(told).toEqual([]);
   level.fail(0);
   run(1);
-  expect([told(), level.gameFail.active]).toEqual([['open gamesucess'], false]);
+  expect([told, level.gameFail.active]).toEqual([['open gamesucess'], false]);
 });
 
 test.each([
@@ -81,13 +72,11 @@ test.each([
   expect([level.gameFail.active, locks]).toEqual([true, [true, false]]);
   level.win();
   run(3);
-  expect(told()).toEqual([]);
+  expect(told).toEqual([]);
   run(0.3);
-  const { x, y } = level.gameFail.child('resetBtn').toWorld();
-  game.world.touches.down(x, y);
-  game.world.touches.up(x, y);
+  finger(level.gameFail.child('resetBtn'));
   run(0.3);
-  expect(told()).toEqual(['restart']);
+  expect(told).toEqual(['restart']);
 });
 
 test('what is in the hand when it is decided does nothing any more', async () => {
@@ -101,7 +90,7 @@ test('what is in the hand when it is decided does nothing any more', async () =>
   level.fail(1);
   game.world.touches.up(to.x, to.y);
   run(6);
-  expect([mood(), told(), level.gameFail.active]).toEqual([5, [], true]);
+  expect([mood(), told, level.gameFail.active]).toEqual([5, [], true]);
 });
 
 test('the first target under the finger decides', async () => {

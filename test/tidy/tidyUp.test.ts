@@ -2,10 +2,10 @@ import { expect, test } from 'vitest';
 import { game, Label, type Node, type Vec2 } from '#engine';
 import { chores, dishes, letters } from '#script/view/levels/level228/data.ts';
 import type { Level_228 } from '#script/view/levels/level228/script.ts';
-import { play, run } from '../story/stage.ts';
+import { finger, play, run } from '../playing.ts';
 
 async function room() {
-  const { level, heard } = (await play(228)) as unknown as { level: Level_228; heard: string[] };
+  const { level, heard, told } = await play<Level_228>(228);
   const { touches } = game.world;
   run(0.3);
   /** Moves the room until the part lies in the middle of the screen. */
@@ -13,11 +13,7 @@ async function room() {
     level.viewport.pan(375 - level.part(name).toWorld().x, 0);
     return level.part(name).toWorld();
   };
-  const tap = (name: string): void => {
-    const { x, y } = find(name);
-    touches.down(x, y);
-    touches.up(x, y);
-  };
+  const tap = (name: string): void => finger(find(name));
   const drag = (name: string, to: string): void => {
     const from = find(name);
     touches.down(from.x, from.y);
@@ -32,7 +28,6 @@ async function room() {
   const finish = (): void => {
     for (const [chore, [times]] of Object.entries(chores)) level.done[chore as keyof typeof chores] = times;
   };
-  const told = () => heard.filter((what) => !what.startsWith('🔊'));
   const bubble = () => level.node.children.find((n) => n.name === 'speakItem' && n.active)?.all(Label)[0]?.text;
   return { level, heard, told, find, tap, drag, finish, bubble };
 }
@@ -43,11 +38,11 @@ test('everything in order: the level is won two seconds after he was called', as
   finish();
   level.comeHome();
   run(1.9);
-  expect([told(), level.judge.active]).toEqual([[], false]);
+  expect([told, level.judge.active]).toEqual([[], false]);
   run(0.2);
   level.restart();
   run(1);
-  expect(told()).toEqual(['open gamesucess']);
+  expect(told).toEqual(['open gamesucess']);
 });
 
 test.each(Object.entries(chores))('he sees: %s', async (chore, [times, line, seconds]) => {
@@ -59,11 +54,11 @@ test.each(Object.entries(chores))('he sees: %s', async (chore, [times, line, sec
   level.comeHome();
   level.comeHome();
   run(0.5);
-  expect([said(bubble()), heard.filter((what) => what === `🔊 ${line}`)]).toEqual([line, [`🔊 ${line}`]]);
+  expect([said(bubble()), heard.filter((what) => what === line)]).toEqual([line, [line]]);
   run(seconds - 0.3);
-  expect(told()).toEqual([]);
+  expect(told).toEqual([]);
   run(0.2);
-  expect(told()).toEqual(['restart']);
+  expect(told).toEqual(['restart']);
 });
 
 test('when the time is up he comes at once', async () => {
@@ -73,7 +68,7 @@ test('when the time is up he comes at once', async () => {
   tap('窗户');
   level.timer.seconds = 1;
   run(1.5);
-  expect([level.timer.seconds, said(bubble()), told()]).toEqual([0, chores.烧纸团[1], []]);
+  expect([level.timer.seconds, said(bubble()), told]).toEqual([0, chores.烧纸团[1], []]);
 });
 
 test('love letters belong into the fire, not into the bin', async () => {
@@ -124,7 +119,7 @@ test('dishes are washed at the stove, and she has had enough', async () => {
   const { level, heard, drag } = await room();
   drag('杯子1', '潘金莲喝酒');
   run(0.6);
-  expect([heard.at(-1), level.done.洗杯子]).toEqual(['🔊 再喝就醉了', 0]);
+  expect([heard.at(-1), level.done.洗杯子]).toEqual(['再喝就醉了', 0]);
   for (const dish of dishes.flatMap(({ names }) => [...names])) drag(dish, '灶台');
   run(1.5);
   expect([level.done.洗碗, level.done.洗杯子]).toEqual([6, 2]);

@@ -2,10 +2,10 @@ import { expect, test } from 'vitest';
 import { game } from '#engine';
 import type { PoemLevel } from '#script/view/Poem/PoemLevel.ts';
 import { PoemSlot } from '#script/view/Poem/PoemSlot.ts';
-import { play, run } from '../story/stage.ts';
+import { finger, play, run } from '../playing.ts';
 
 async function poem(id: number) {
-  const { level, heard } = (await play(id)) as unknown as { level: PoemLevel; heard: string[] };
+  const { level, heard, told } = await play<PoemLevel>(id);
   const { touches } = game.world;
   run(0.3);
   const slot = (phrase: string): PoemSlot => {
@@ -25,13 +25,8 @@ async function poem(id: number) {
     carry(words, phrase);
     touches.up(x + 40, y);
   };
-  const tap = (phrase: string): void => {
-    const { x, y } = slot(phrase).node.toWorld();
-    touches.down(x, y);
-    touches.up(x, y);
-  };
+  const tap = (phrase: string): void => finger(slot(phrase).node);
   const tray = () => level.Bottom.children.filter((place) => place.children[0]?.active).map(({ name }) => name);
-  const told = () => heard.filter((what) => !what.startsWith('🔊'));
   return { level, heard, told, slot, put, carry, tap, tray, touches };
 }
 
@@ -70,5 +65,5 @@ test.each([
   put('配米饭', '向天歌');
   expect(slot('向天歌').words).toBe(phrases[0]);
   run(6);
-  expect([heard.filter((what) => what === `🔊 ${remark}`).length, told()]).toEqual([1, [end]]);
+  expect([heard.filter((what) => what === remark).length, told]).toEqual([1, [end]]);
 });

@@ -1,21 +1,19 @@
 import { expect, test } from 'vitest';
-import { Button, game, Node } from '#engine';
+import { Button, Node } from '#engine';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
 import { answersOf } from '#script/view/QuestWalk/ChoseQuestData.ts';
 import type { QuestWalk } from '#script/view/QuestWalk/QuestWalk.ts';
-import { play, run } from '../story/stage.ts';
+import { finger, play, run } from '../playing.ts';
 
 const tap = (node: Node): void => {
-  const { x, y } = node.toWorld();
-  game.world.touches.down(x, y);
-  game.world.touches.up(x, y);
+  finger(node);
   run(0.5);
 };
 
 test('every way through the questions ends, and leads to where the player is', async () => {
   CommonNodeCtrl.I = { answer: new Node() } as CommonNodeCtrl;
-  const { level, heard } = (await play(47)) as unknown as { level: QuestWalk; heard: string[] };
+  const { level, told } = await play<QuestWalk>(47);
   expect(CommonNodeCtrl.I.answer.active).toBe(false);
   const shown = () => level.quests.children.find(({ active }) => active);
   expect(shown()).toBeUndefined();
@@ -29,7 +27,7 @@ test('every way through the questions ends, and leads to where the player is', a
   tap(level.goodBtn);
   expect([level.cityLabel.text, level.badBtn.shown]).toEqual(['那是天桥底下谁人不知道我半仙？！', false]);
   run(6);
-  expect(heard.filter((what) => !what.startsWith('🔊'))).toEqual(['open gamesucess']);
+  expect(told).toEqual(['open gamesucess']);
 
   const ways = (id: number, past: readonly number[] = []): number[] => {
     const quest = level.levelData.find((q) => q.id === id);

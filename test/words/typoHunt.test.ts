@@ -1,13 +1,17 @@
 import { expect, test } from 'vitest';
-import { game } from '#engine';
+import { collect } from '#art/build/collect.ts';
+import { undrawn } from '#art/build/file.ts';
+import { bundle, node } from '#art/prefab/index.ts';
+import { Assets, game, instantiate, type Prefab, register } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
+import { typoLevel } from '#script/view/TypoHunt/prefab.ts';
 import { TypoCell } from '#script/view/TypoHunt/TypoCell.ts';
-import type { TypoHunt } from '#script/view/TypoHunt/TypoHunt.ts';
-import { play, run } from '../story/stage.ts';
+import { TypoHunt } from '#script/view/TypoHunt/TypoHunt.ts';
+import { play, run } from '../playing.ts';
 
 async function report() {
-  const { level, heard } = (await play(128)) as unknown as { level: TypoHunt; heard: string[] };
-  const cells = level.touchNode.all(TypoCell);
+  const { level, told } = await play<TypoHunt>(128);
+  const cells = level.ziFather.all(TypoCell);
   const wrong = cells.filter(({ right }) => right);
   const tap = ({ node }: TypoCell): void => {
     const { x, y } = node.toWorld();
@@ -15,7 +19,7 @@ async function report() {
     game.world.touches.up(x, y);
     run(0.02);
   };
-  return { level, heard, wrong, fine: cells.find(({ right }) => !right) as TypoCell, tap };
+  return { level, told, wrong, fine: cells.find(({ right }) => !right) as TypoCell, tap };
 }
 
 test('wrong characters are put right, a second tap on them does nothing, right ones cost time', async () => {
@@ -30,7 +34,7 @@ test('wrong characters are put right, a second tap on them does nothing, right o
 });
 
 test('the answer rings what is left, and that can still be found', async () => {
-  const { level, heard, wrong, tap } = await report();
+  const { level, told, wrong, tap } = await report();
   const [first, second] = wrong as [TypoCell, TypoCell];
   tap(first);
   const red = first.Circle?.color;
@@ -40,5 +44,36 @@ test('the answer rings what is left, and that can still be found', async () => {
   for (const cell of wrong) tap(cell);
   expect([second.Circle?.color, level.progress.text]).toEqual([red, '剩余错别字:7/7']);
   run(5);
-  expect(heard.filter((what) => !what.startsWith('🔊'))).toEqual(['open gamesucess']);
+  expect(told).toEqual(['open gamesucess']);
+});
+
+class LongHunt extends TypoHunt {
+  override readonly remarks = { end: '' };
+}
+test('a text longer than its page can be pulled up, which is no tap', async () => {
+  const reader = node('reader');
+  const text = [...Array<string>(14).fill('对对对对对对对'), '错{对}'];
+  const spec = bundle({ prefabs: { 'prefab/level': typoLevel(LongHunt, 999, { text, reader, scene: [reader] }) } });
+  game.reset({ assets: new Assets({ open: async (name) => undrawn(collect(name, { spec })) }) });
+  register({ LongHunt, TypoCell });
+  const prefab = (await game.assets.load('long'))?.prefab('prefab/level') as Prefab;
+  const root = game.world.root.addChild(instantiate(prefab)).setPosition(375, 667);
+  run(0.1);
+  const level = root.need(LongHunt);
+  const last = level.ziFather.all(TypoCell).at(-1) as TypoCell;
+  const { touches } = game.world;
+  expect(last.node.toWorld().y).toBeLessThan(0);
+  touches.down(300, 200);
+  for (let y = 200; y <= 900; y += 50) {
+    touches.move(300, y);
+    run(0.02);
+  }
+  touches.up(300, 900);
+  run(1);
+  expect(level.timer.seconds).toBe(999);
+  const { x, y } = last.node.toWorld();
+  expect(y).toBeGreaterThan(20);
+  touches.down(x, y);
+  touches.up(x, y);
+  expect(last.found).toBe(true);
 });

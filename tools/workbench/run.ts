@@ -40,15 +40,18 @@ export class Run implements Stage {
 
   /** Counts what is being loaded. */
   watch(source: BundleSource): BundleSource {
+    const counted = async <T>(work: Promise<T>): Promise<T> => {
+      this.loading++;
+      try {
+        return await work;
+      } finally {
+        this.loading--;
+      }
+    };
     return {
-      open: async (...args) => {
-        this.loading++;
-        try {
-          return await source.open(...args);
-        } finally {
-          this.loading--;
-        }
-      },
+      open: (...args) => counted(source.open(...args)),
+      wake: (...args) => counted(Promise.resolve(source.wake?.(...args))),
+      rest: (...args) => source.rest?.(...args),
       close: (...args) => source.close?.(...args),
     };
   }

@@ -11,9 +11,8 @@ export const happiness = (color: string = C.yellow, paper: string | null = C.red
     110,
     110,
     (paper ? rect(4, 4, 102, 102, paper, 10) : '') +
-      put(word('喜', { color, size: 86 }), 33, 56, 46) +
-      put(word('喜', { color, size: 86 }), 77, 56, 46) +
-      rect(26, 40, 58, 4, color),
+      [33, 77].map((x) => `<g transform="translate(${x} 55) scale(0.52 1)">${put(word('喜', { color }), 0, 0, 84)}</g>`).join('') +
+      rect(40, 31, 30, 5, color),
   );
 /** Two strips of red paper beside a door, and one above it. */
 export const couplet = (text: string, color: string = C.red): Art => {

@@ -16,10 +16,15 @@ export class PopupMag {
   readonly view = new Map<string, Node>();
   /** Paths of the open popups, the topmost last. */
   nowpops: string[] = [];
-  private readonly closing = new Set<string>();
+  /** What ends a popup that is on its way out. */
+  private readonly closing = new Map<string, () => void>();
 
-  /** Shows a popup, unless it is open. `setData` of its component gets the data before anything else of it runs. */
+  /**
+   * Shows a popup, unless it is open; one that is just closing is gone at once, and a new one comes. `setData` of its
+   * component gets the data before anything else of it runs.
+   */
   open(path: string, data?: unknown, bundle: string = GameResourcesPath.gamebase, animated = true): void {
+    this.closing.get(path)?.();
     if (this.nowpops.includes(path)) return;
     const node = this.view.get(path) ?? this.make(path, bundle);
     if (!node) {
@@ -48,24 +53,22 @@ export class PopupMag {
   close(path: string, destroy = true, closed?: () => void): void {
     const node = this.view.get(path);
     if (!node?.parent || this.closing.has(path)) return;
-    this.closing.add(path);
+    const gone = (): void => {
+      this.closing.delete(path);
+      node.stop();
+      game.events.emit(GameEventName.LOCK_SCREEN, false);
+      node.detach();
+      game.events.emit(GameEventName.POP_CHANG_CLOSE, path);
+      this.nowpops = this.nowpops.filter((p) => p !== path);
+      if (destroy) {
+        this.view.delete(path);
+        node.destroy();
+      }
+      closed?.();
+    };
+    this.closing.set(path, gone);
     node.stop();
-    node.run(
-      lock(true),
-      scaleTo(0.15, 0),
-      lock(false),
-      call(() => {
-        this.closing.delete(path);
-        node.detach();
-        game.events.emit(GameEventName.POP_CHANG_CLOSE, path);
-        this.nowpops = this.nowpops.filter((p) => p !== path);
-        if (destroy) {
-          this.view.delete(path);
-          node.destroy();
-        }
-        closed?.();
-      }),
-    );
+    node.run(lock(true), scaleTo(0.15, 0), call(gone));
   }
 
   /** The scene ends, and with it all popups that are shown. */

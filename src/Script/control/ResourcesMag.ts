@@ -22,14 +22,22 @@ export class ResourcesMag {
   curCacheBunlds: string[] = [];
   /** Their prefabs, by bundle name and path with nothing between. */
   readonly imageData: Record<string, Prefab> = {};
+  /** Bundles on their way: who asks for one meanwhile waits for the same. */
+  private readonly coming = new Map<string, Promise<Bundle | null>>();
 
   /** Loads the level at this index of the level table. One of the last six is there at once. */
   async audoLoadImage(index: number, done?: (ok: boolean) => void): Promise<boolean> {
     const name = GlobalData.gmData.level[index]?.levelResId ?? '';
-    const ok = name !== '' && (name + LEVEL in this.imageData || (await this.loadImage([LEVEL], [name])));
+    const known = name + LEVEL in this.imageData;
+    const ok = name !== '' && (known ? (await game.assets.load(name)) !== null : await this.loadImage([LEVEL], [name]));
     if (ok) this.keep(name);
     done?.(ok);
     return ok;
+  }
+
+  /** The pictures of all levels but this one leave the memory, until they are loaded again. */
+  restOthers(playing = ''): void {
+    for (const name of this.curCacheBunlds) if (name !== playing) game.assets.rest(name);
   }
 
   private keep(name: string): void {
@@ -75,7 +83,15 @@ export class ResourcesMag {
   }
 
   /** Gets a level's bundle, from the CDN if the switches say so, and its code. Null when they are not to be had. */
-  async loadBound(name: string): Promise<Bundle | null> {
+  async loadBound(name: string, done?: (bundle: Bundle | null) => void): Promise<Bundle | null> {
+    const coming = this.coming.get(name) ?? this.fetchLevel(name).finally(() => this.coming.delete(name));
+    this.coming.set(name, coming);
+    const bundle = await coming;
+    done?.(bundle);
+    return bundle;
+  }
+
+  private async fetchLevel(name: string): Promise<Bundle | null> {
     if (GlobalData.gmConfig.remoteLevel.split(',').includes(name.replace('level', ''))) {
       try {
         const bundle = await loadRemoteBundle(name);

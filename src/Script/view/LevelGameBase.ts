@@ -2,8 +2,8 @@ import { Component, game, type Label, type Node } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
-import { type ClockForm, LevelTimer } from './LevelTimer.ts';
-import { LevelVoice, type VoiceForm } from './LevelVoice.ts';
+import { type ClockForm, LevelTimer } from './levels/base/LevelTimer.ts';
+import { LevelVoice, type VoiceForm } from './levels/base/LevelVoice.ts';
 
 /** What every level has: a countdown, a voice, and one outcome. Its component stands on the root of the level's prefab. */
 export class LevelGameBase extends Component {

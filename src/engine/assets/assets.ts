@@ -40,6 +40,10 @@ export interface BundleSource {
    * files are at hand already and nothing is fetched.
    */
   open(name: string, bytes?: BundleBytes): Promise<BundleFile>;
+  /** Frees the memory that its pictures take while nobody shows them. */
+  rest?(name: string): void;
+  /** Brings them back. */
+  wake?(name: string, file: BundleFile): Promise<void>;
   /** Lets go of pictures, sounds and fonts. */
   close?(name: string, file: BundleFile): void;
 }
@@ -112,9 +116,12 @@ export class Assets {
    * Loads a bundle, or gives the loaded one; null, with a report, when it cannot be had. The next call tries again.
    * `bytes`: its files, when they came on another way.
    */
-  load(name: string, bytes?: BundleBytes): Promise<Bundle | null> {
+  async load(name: string, bytes?: BundleBytes): Promise<Bundle | null> {
     const known = this.bundles.get(name);
-    if (known) return Promise.resolve(known);
+    if (known) {
+      await this.source.wake?.(name, known.file);
+      return known;
+    }
     const under = this.loading.get(name) ?? this.open(name, bytes);
     this.loading.set(name, under);
     return under;
@@ -123,6 +130,11 @@ export class Assets {
   /** A bundle that is loaded already, else null. */
   get(name: string): Bundle | null {
     return this.bundles.get(name) ?? null;
+  }
+
+  /** Frees the memory of a bundle's pictures. It stays loaded: the next `load` decodes them again, from files at hand. */
+  rest(name: string): void {
+    if (this.bundles.has(name)) this.source.rest?.(name);
   }
 
   /** Lets go of a bundle; it can be loaded again. */

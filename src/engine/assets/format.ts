@@ -4,8 +4,7 @@ import type { SkeletonFile } from '../skeleton/data.ts';
 
 /** What the build writes for a bundle. Paths are the names by which the game asks for things; files lie beside this one. */
 export interface BundleFile {
-  /** The density is in pixels a design unit. */
-  sheets: { file: string; density: number }[];
+  sheets: SheetData[];
   pictures: Record<string, PictureData>;
   sounds: Record<string, { file: string; seconds: number }>;
   prefabs: Record<string, PrefabData>;
@@ -13,6 +12,17 @@ export interface BundleFile {
   /** The picture of a display "head" of the armature "doll" is the picture "doll/head" of the same bundle. */
   armatures: Record<string, SkeletonFile>;
   fonts: Record<string, FontData>;
+}
+
+/** An image file that holds pictures, and its size in pixels. */
+export interface SheetData {
+  file: string;
+  width: number;
+  height: number;
+  /** Pixels a design unit. */
+  density: number;
+  /** Its pictures are seldom looked at: it is decoded when one of them shows. */
+  late?: boolean;
 }
 
 /** A picture on a sheet, cut to what is drawn. Pixels of the sheet, y down. */

@@ -74,6 +74,11 @@ export class SilentAudio implements Audio {
   private effects: SilentVoice[] = [];
   private song: SilentVoice | null = null;
 
+  /** The effects that would be heard now. */
+  get playing(): readonly Voice[] {
+    return this.effects.filter((v) => v.state === 'playing');
+  }
+
   play(sound: Sound, options: PlayOptions = {}): Voice {
     const voice = new SilentVoice(sound, options);
     this.effects.push(voice);

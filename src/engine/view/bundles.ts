@@ -1,7 +1,8 @@
 import type { BundleBytes, BundleSource } from '../assets/assets.ts';
-import type { BundleFile, FontData } from '../assets/format.ts';
+import type { BundleFile, FontData, SheetData } from '../assets/format.ts';
 import { load } from './load.ts';
-import { addSheets, removeSheets } from './textures.ts';
+import { Sheet } from './sheet.ts';
+import { addSheets, removeSheets, sheetsOf } from './textures.ts';
 import type { WebAudio } from './web-audio.ts';
 
 /** Gives the contents of one of a bundle's files. */
@@ -25,18 +26,28 @@ export class FetchedBundles implements BundleSource {
       return known;
     };
     const file = (await new Response(await read('bundle.json')).json()) as BundleFile;
-    const [images, fonts] = await Promise.all([
-      Promise.all(file.sheets.map(async (sheet) => createImageBitmap(new Blob([await read(sheet.file)])))),
+    const bring = async (data: SheetData): Promise<Sheet> => {
+      const sheet = new Sheet(new Blob([await read(data.file)]), data);
+      if (!data.late) await sheet.wake();
+      return sheet;
+    };
+    const [sheets, fonts] = await Promise.all([
+      Promise.all(file.sheets.map(bring)),
       loadFonts(Object.values(file.fonts), read),
     ]);
-    addSheets(
-      name,
-      file.sheets.map(({ density }, i) => ({ image: images[i] as ImageBitmap, density })),
-    );
+    addSheets(name, sheets);
     for (const font of fonts) document.fonts.add(font);
     this.fonts.set(name, fonts);
     void this.audio?.add(name, read, file.sounds);
     return file;
+  }
+
+  rest(name: string): void {
+    for (const sheet of sheetsOf(name)) sheet.rest();
+  }
+
+  async wake(name: string, { sheets }: BundleFile): Promise<void> {
+    await Promise.allSettled(sheetsOf(name).map((sheet, i) => (sheets[i]?.late ? undefined : sheet.wake())));
   }
 
   close(name: string): void {

@@ -1,24 +1,21 @@
-import { ImageSource, Rectangle, Texture, type TextureSource } from 'pixi.js';
+import { ImageSource, Rectangle, Texture } from 'pixi.js';
 import type { Picture } from '../assets/assets.ts';
+import type { Sheet } from './sheet.ts';
 
 /** The sheets of the loaded bundles, by bundle. */
-const sheets = new Map<string, readonly TextureSource[]>();
-const textures = new WeakMap<Picture, Texture>();
+const sheets = new Map<string, readonly Sheet[]>();
+const textures = new WeakMap<Picture, Texture<Sheet>>();
 const tiles = new WeakMap<Picture, Texture>();
 
-const SMOOTH = { autoGenerateMipmaps: true, maxAnisotropy: 4 };
-
-/** Brings a bundle's sheets to where they can be drawn. `density`: pixels a design unit. */
-export function addSheets(bundle: string, images: readonly { image: ImageBitmap; density: number }[]): void {
-  const sources = images.map(
-    ({ image, density }) => new ImageSource({ resource: image, resolution: density, ...SMOOTH }),
-  );
-  sheets.set(bundle, sources);
+/** Makes a bundle's sheets known. */
+export function addSheets(bundle: string, all: readonly Sheet[]): void {
+  sheets.set(bundle, all);
 }
+export const sheetsOf = (bundle: string): readonly Sheet[] => sheets.get(bundle) ?? [];
 
 /** Frees their memory. What still shows one of their pictures goes on doing so. */
 export function removeSheets(bundle: string): void {
-  for (const source of sheets.get(bundle) ?? []) source.unload();
+  for (const sheet of sheetsOf(bundle)) sheet.rest();
   sheets.delete(bundle);
 }
 
@@ -27,18 +24,18 @@ export function textureOf(picture: Picture | null): Texture {
   if (!picture) return Texture.EMPTY;
   const known = textures.get(picture);
   if (known) return known;
-  const source = sheets.get(picture.bundle)?.[picture.sheet];
-  if (!source) return Texture.EMPTY;
-  const made = cut(source, picture);
+  const sheet = sheetsOf(picture.bundle)[picture.sheet];
+  if (!sheet) return Texture.EMPTY;
+  const made = cut(sheet, picture);
   textures.set(picture, made);
   return made;
 }
 
-function cut(source: TextureSource, p: Picture): Texture {
-  const k = 1 / source.resolution;
+function cut(sheet: Sheet, p: Picture): Texture<Sheet> {
+  const k = 1 / sheet.density;
   const [width, height] = [p.width * k, p.height * k];
   return new Texture({
-    source,
+    source: sheet,
     frame: new Rectangle(p.x * k, p.y * k, width, height),
     orig: new Rectangle(0, 0, p.full[0], p.full[1]),
     trim: new Rectangle(p.left ?? 0, p.top ?? 0, width, height),
@@ -51,14 +48,24 @@ export function tileOf(picture: Picture | null): Texture {
   if (!picture || texture === Texture.EMPTY) return texture;
   const known = tiles.get(picture);
   if (known) return known;
-  const { source, orig, trim = orig } = texture;
+  const { source: sheet, frame, orig, trim } = texture as Texture<Sheet>;
+  const k = sheet.resolution;
   const canvas = document.createElement('canvas');
-  canvas.width = Math.ceil(orig.width * source.resolution);
-  canvas.height = Math.ceil(orig.height * source.resolution);
-  const c = canvas.getContext('2d') as CanvasRenderingContext2D;
-  c.scale(canvas.width / orig.width, canvas.height / orig.height);
-  c.drawImage(source.resource, picture.x, picture.y, picture.width, picture.height, ...sides(trim));
-  const alone = new ImageSource({ resource: canvas as never, addressMode: 'repeat', ...SMOOTH });
+  [canvas.width, canvas.height] = [Math.ceil(orig.width * k), Math.ceil(orig.height * k)];
+  const alone = new ImageSource({
+    resource: canvas as never,
+    addressMode: 'repeat',
+    autoGenerateMipmaps: true,
+    maxAnisotropy: 4,
+  });
+  const paint = (image: ImageBitmap): void => {
+    const c = canvas.getContext('2d') as CanvasRenderingContext2D;
+    c.scale(canvas.width / orig.width, canvas.height / orig.height);
+    c.drawImage(image, frame.x * k, frame.y * k, frame.width * k, frame.height * k, ...sides(trim ?? orig));
+    alone.update();
+  };
+  if (sheet.resource) paint(sheet.resource);
+  else void sheet.decode().then(paint);
   const made = new Texture({ source: alone, orig });
   tiles.set(picture, made);
   return made;

@@ -9,6 +9,7 @@ import { MaskPainter } from './paint/mask.ts';
 import type { Painter } from './paint/painter.ts';
 import { isPlain, PlainPicture } from './paint/sprite.ts';
 import { painterOf } from './painters.ts';
+import { takeArrivals } from './sheet.ts';
 
 const ALL = TRANSFORM | SIZE | LOOK | CHILDREN | CONTENT;
 const RADIANS = Math.PI / 180;
@@ -63,7 +64,7 @@ export class PixiView {
         place(node, skin.box); // most changes by far
       } else this.bring(node);
     }
-    let anew = list.length > 0;
+    let anew = takeArrivals() || list.length > 0;
     for (const painter of this.looking) if (painter.look?.()) anew = true;
     return anew;
   }

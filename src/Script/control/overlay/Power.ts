@@ -34,8 +34,8 @@ export class Power extends Component {
   }
 
   private tick(): void {
-    if (BaseData.instance.wuxianpower >= GlobalData.maxpower) return;
-    const left = BaseData.instance.startPowerHuiFu();
+    const unlimited = BaseData.instance.wuxianpower >= GlobalData.maxpower;
+    const left = unlimited ? -1 : BaseData.instance.startPowerHuiFu();
     this.powerhuifutime.text = left < 0 ? '满' : GameUtil.getFormatBySecond(left / 1000);
   }
 }

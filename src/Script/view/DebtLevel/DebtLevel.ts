@@ -1,8 +1,8 @@
 import { type Label, type Node, quadOut, scaleTo, turnTo } from '#engine';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { FindPicture } from '#script/view/FindPicture/FindPicture.ts';
-import type { ClockForm } from '#script/view/LevelTimer.ts';
-import { Speech } from '#script/view/StoryScene/Speech.ts';
+import type { ClockForm } from '#script/view/levels/base/LevelTimer.ts';
+import { Speech } from '#script/view/levels/base/Speech.ts';
 import { type Debt, speakers } from './Debt.ts';
 import { type CounterForm, DebtCounter } from './DebtCounter.ts';
 

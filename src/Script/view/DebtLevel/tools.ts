@@ -1,6 +1,6 @@
 /** What many debt levels put into the player's hands. */
 import { backOut, call, moveBy, type Node, quadIn, quadOut, repeat, scaleTo, sequence, turnTo, wait } from '#engine';
-import { fadeIn, fadeOut, showOnly } from '#script/view/moves.ts';
+import { fadeIn, fadeOut, showOnly } from '#script/view/levels/base/moves.ts';
 import type { DebtLevel } from './DebtLevel.ts';
 
 /** A tap finds it. Dragged to where it is of use it is gone, and something better may come of it. */

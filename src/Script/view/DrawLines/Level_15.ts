@@ -1,10 +1,11 @@
 import { Label, type Node, type Touch, type TouchEvent, type Vec2 } from '#engine';
 import { shuffled } from '#script/common/shuffled.ts';
 import { LevelGameBase } from '#script/view/LevelGameBase.ts';
-import type { ClockForm } from '#script/view/LevelTimer.ts';
-import { showVerdict, soundVerdict } from '#script/view/verdict.ts';
+import { CHALKS } from '#script/view/levels/base/chalks.ts';
+import type { ClockForm } from '#script/view/levels/base/LevelTimer.ts';
+import { showVerdict, soundVerdict } from '#script/view/levels/base/verdict.ts';
 import type { LinkPair } from './LinkPair.ts';
-import { CHALKS, stretchLine } from './line.ts';
+import { stretchLine } from './line.ts';
 
 /** What a third tap says where a pair has nothing of its own to say. */
 const ENOUGH = '无特殊点击三次效果';

@@ -1,9 +1,8 @@
 import { art, C, card, icon, line, many, mix, oval, type Part, rect, round, stretch, word } from '#art/kit/index.ts';
 import {
-  type Art, addTimeButton, button, type Child, clock, type NodeSpec, node, pic, ref, text, use, type Values,
+  type Art, button, type Child, type NodeSpec, node, pic, ref, text, use, type Values,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
-import { Label, Widget } from '#engine';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
+import { countdown, levelRoot, timed } from '#script/view/levels/base/prefab.ts';
 import type { Level_15 } from './Level_15.ts';
 import type { LinkPair } from './LinkPair.ts';
 
@@ -41,8 +40,7 @@ export function lineLevel(type: new () => Level_15, levelNum: number, level: Pai
   const values: Values<Level_15> = {
     levelNum,
     levelData: pairs,
-    time: ref('time', Label),
-    addTimeBtn: ref('addTimeBtn'),
+    ...timed,
     LineNode: ref('LineNode'),
     itemList1: ref('itemList1'),
     itemList2: ref('itemList2'),
@@ -63,14 +61,12 @@ export function lineLevel(type: new () => Level_15, levelNum: number, level: Pai
       text('zi', words, 164, 0, { size: 38, font: 'text', fit: [150, 70] }),
       pic('点', dot, 0, 0, 30),
     ]);
-  return node(
-    'level',
-    { size: [750, 1334], is: [use(type, values), use(Widget, { left: 0, right: 0, top: 0, bottom: 0 })] },
+  return levelRoot(
+    [use(type, values)],
     [
       pic('底图', place, 0, 0, 750, { density: 1, look: 'bare' }),
       ...things,
-      clock(-80, 477, { is: [use(SafeWidget, { top: 159 })] }),
-      addTimeButton(130, 477, { is: [use(SafeWidget, { top: 159 })] }),
+      ...countdown(),
       node('itemList1', {}, pairs.map(left)),
       node('itemList2', {}, pairs.map(right)),
       pic('LineNode', chalk, 0, 0, undefined, { size: [100, 14], anchor: [0, 0.5], look: 'bare', hidden: true }),

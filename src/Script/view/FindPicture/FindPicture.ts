@@ -1,11 +1,15 @@
-import { game, type Node, type Touch, type TouchEvent, type Vec2 } from '#engine';
+import { game, type Node, register, type Touch, type TouchEvent, type Vec2 } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { LevelGameBase } from '#script/view/LevelGameBase.ts';
+import { startle } from '#script/view/levels/base/moves.ts';
+import { PictureViewport, type ViewForm } from '#script/view/levels/base/PictureViewport.ts';
 import { AnswerBar, type IconFlight } from './AnswerBar.ts';
-import type { Lens } from './Lens.ts';
-import { PictureViewport, type ViewForm } from './PictureViewport.ts';
+import { Lens } from './Lens.ts';
+import { PhotoWidget } from './PhotoWidget.ts';
 import { Prop, type PropRule } from './Prop.ts';
+
+register({ Lens, PhotoWidget });
 
 /** A touch that ends farther from its start is no tap on a thing. */
 const TAP_REACH = 10;
@@ -156,6 +160,7 @@ export class FindPicture extends LevelGameBase {
   /** A tap has met something that is not passed over. */
   protected tapped(thing: Node): void {
     this.find(thing);
+    thing.run(startle());
   }
   /** The one of these things, or of all in the picture, that a tap there means. */
   private under(point: Vec2, things = this.showImg.children): Node | undefined {

@@ -1,6 +1,6 @@
 import { Component, type Node, type TouchEvent, within } from '#engine';
+import type { PictureViewport } from '#script/view/levels/base/PictureViewport.ts';
 import { ChildMoveEvent } from './ChildMoveEvent.ts';
-import type { PictureViewport } from './PictureViewport.ts';
 
 /** The glass stops that many steps before the window's edge. */
 const AHEAD = 3;

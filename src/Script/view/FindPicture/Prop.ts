@@ -1,6 +1,6 @@
 import { distance, moveTo, type Node, type Running, type TouchEvent, type Vec2 } from '#engine';
+import type { PictureViewport } from '#script/view/levels/base/PictureViewport.ts';
 import { ChildMoveEvent } from './ChildMoveEvent.ts';
-import type { PictureViewport } from './PictureViewport.ts';
 
 /** What a thing in the picture does under a finger. Let go, it tries `tap`, `drop`, `swipe` and `missed` in this order. */
 export interface PropRule {

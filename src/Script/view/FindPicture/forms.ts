@@ -1,10 +1,10 @@
 /** The find levels come in several kinds, which differ only in what is said here. */
 import type { Node } from '#engine';
-import type { ClockForm } from '#script/view/LevelTimer.ts';
-import type { VoiceForm } from '#script/view/LevelVoice.ts';
+import type { ClockForm } from '#script/view/levels/base/LevelTimer.ts';
+import type { VoiceForm } from '#script/view/levels/base/LevelVoice.ts';
+import type { ViewForm } from '#script/view/levels/base/PictureViewport.ts';
 import type { IconFlight } from './AnswerBar.ts';
 import { FindPicture } from './FindPicture.ts';
-import type { ViewForm } from './PictureViewport.ts';
 
 /** Tap and find, nothing else. */
 export class Level_12 extends FindPicture {

@@ -1,10 +1,8 @@
 import { type Doll, frame, mix, type Part } from '#art/kit/index.ts';
 import {
   type Art,
-  addTimeButton,
   answerBar,
   type Child,
-  clock,
   flat,
   type NodeOptions,
   type NodeSpec,
@@ -14,7 +12,9 @@ import {
   use,
   type Values,
 } from '#art/prefab/index.ts';
-import { Label, Mask, Widget } from '#engine';
+import { Mask, Widget } from '#engine';
+import { countdown, levelRoot, timed } from '#script/view/levels/base/prefab.ts';
+import { Wobble } from '#script/view/motion/Wobble.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import type { FindPicture } from './FindPicture.ts';
 import { PhotoWidget } from './PhotoWidget.ts';
@@ -25,6 +25,12 @@ const SIZE = [1500, 1400] as const;
 /** An ordinary thing, painted into the place: whoever taps it has missed. */
 export const thing = (art: Art, x: number, y: number, width: number, turn = 0, flip = false): Child =>
   flat(art, x, y, width, { look: 'sticker', turn, flip });
+
+/** For an answer that cannot keep still: `answer('猫', cat, 0, 0, 200, alive({ turn: 5 }))`. */
+export const alive = (moves: Values<Wobble> = {}): NodeOptions => ({ is: [use(Wobble, moves)] });
+/** An ordinary one that cannot either, so that what moves does not give itself away. Nobody loses time by tapping it. */
+export const lively = (art: Art, x: number, y: number, width: number, moves: Values<Wobble> = {}): NodeSpec =>
+  pic('活物', art, x, y, width, alive(moves));
 
 /** Lies last in the picture where a thing takes its own taps, which the picture judges too: they are no misses then. */
 export const pad = (x: number, y: number, width: number, height: number): NodeSpec =>
@@ -92,21 +98,16 @@ export function findLevel<L extends FindPicture>(type: new () => L, levelNum: nu
   const level: Values<FindPicture> = {
     levelNum,
     answerCount,
-    ...(clocked && { time: ref('time', Label), addTimeBtn: ref('addTimeBtn') }),
+    ...(clocked && timed),
     eventNode: ref('showMask'),
     showMask: ref('showMask'),
     showImg: ref('showImg'),
     answerFather: ref('answerFather'),
   };
-  return node(
-    'level',
-    {
-      size: [750, 1334],
-      is: [use(type, { ...level, ...values } as Values<L>), use(Widget, edges(0))],
-    },
+  return levelRoot(
+    [use(type, { ...level, ...values } as Values<L>)],
     [
-      clocked && clock(-80, 477, { is: [use(SafeWidget, { top: 159 })] }),
-      clocked && addTimeButton(130, 477, { is: [use(SafeWidget, { top: 159 })] }),
+      ...(clocked ? countdown() : []),
       node('照片', photo, [
         node('showMask', { size: photo.size, is: [use(Mask), use(Widget, edges(0))] }, [
           node('showImg', { size, scale: (750 - 2 * margin) / size[0] }, [

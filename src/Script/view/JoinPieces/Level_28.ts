@@ -4,7 +4,7 @@ import {
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { LevelGameBase } from '#script/view/LevelGameBase.ts';
-import { showVerdict, soundVerdict } from '#script/view/verdict.ts';
+import { showVerdict, soundVerdict } from '#script/view/levels/base/verdict.ts';
 import type { CharCombineRecord } from './CharCombineRecord.ts';
 
 /** How near things must be: a finger to a piece and a piece to the scale on the screen, two pieces to each other on the table. */

@@ -4,7 +4,7 @@ import { GameUtil } from '#script/control/GameUtil.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { LevelGameBase } from '#script/view/LevelGameBase.ts';
-import { showVerdict, soundVerdict } from '#script/view/verdict.ts';
+import { showVerdict, soundVerdict } from '#script/view/levels/base/verdict.ts';
 import type { StrokeAnswerData } from './StrokeAnswerData.ts';
 
 /** Told through `EventCenter` to whatever else a level's prefab carries. */

@@ -2,7 +2,8 @@ import { art, C, line, mix, type Part, button as pill, rect, slot, word } from '
 import {
   type Art, button, type Child, drawn, type NodeOptions, type NodeSpec, node, pic, ref, text, type Use, use, type Values,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
-import { type Vec2, Widget } from '#engine';
+import type { Vec2 } from '#engine';
+import { levelRoot } from '#script/view/levels/base/prefab.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import type { level_99 } from './level_99.ts';
 import { answersOf, type Finds } from './StrokeAnswerData.ts';
@@ -111,27 +112,29 @@ export function strokeLevel(type: new () => level_99, levelNum: number, level: P
     levelData: { answer: answersOf(finds), textMap },
     lines: Object.fromEntries(characters.flatMap(([character, how]) => linesOf(character, how))),
   };
-  const fill = { left: 0, right: 0, top: 0, bottom: 0 };
-  return node('level', { size: [750, 1334], is: [use(type, values), ...twists, use(Widget, fill)] }, [
-    pic('底图', drawn(place, 750, { look: 'bare' }), 0, 0, undefined, { density: 1 }),
-    ...behind,
-    node(
-      'textListContent',
-      {},
-      characters.map(([character, how]) => large(character, how)),
-    ),
-    ...before,
-    places(wins),
-    buttons(),
-    node('textContent', { hidden: true }, [
-      ...Object.keys(finds).map((character) => text(character, character, 0, -14, { size: 50, font: 'text' })),
-    ]),
-    node('pyContent', { hidden: true }, [
-      ...Object.entries(finds).map(([character, [pinyin]]) =>
-        text(character, pinyin, 0, 0, { size: 22, font: 'text', color: C.wood, fit: [82, 28] }),
+  return levelRoot(
+    [use(type, values), ...twists],
+    [
+      pic('底图', drawn(place, 750, { look: 'bare' }), 0, 0, undefined, { density: 1 }),
+      ...behind,
+      node(
+        'textListContent',
+        {},
+        characters.map(([character, how]) => large(character, how)),
       ),
-    ]),
-  ]);
+      ...before,
+      places(wins),
+      buttons(),
+      node('textContent', { hidden: true }, [
+        ...Object.keys(finds).map((character) => text(character, character, 0, -20, { size: 50, font: 'text' })),
+      ]),
+      node('pyContent', { hidden: true }, [
+        ...Object.entries(finds).map(([character, [pinyin]]) =>
+          text(character, pinyin, 0, 0, { size: 21, font: 'text', color: C.wood, fit: [82, 28] }),
+        ),
+      ]),
+    ],
+  );
 }
 
 /** In two rows at the foot of the screen. */
@@ -148,7 +151,7 @@ function places(count: number): NodeSpec {
       {},
       [
         pic('问号', word('?', { size: 54, color: '#e6cfae' }), 0, 2, undefined, { look: 'bare' }),
-        node('pyPosNode', { at: [0, 29] }),
+        node('pyPosNode', { at: [0, 33] }),
       ],
     );
   return node(

@@ -1,11 +1,13 @@
-import { backOut, expoIn, fadeTo, game, type Node, Skeleton, scaleTo, type Touch } from '#engine';
+import { backOut, expoIn, fadeTo, game, type Node, register, Skeleton, scaleTo, type Touch } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { LevelGameBase } from '#script/view/LevelGameBase.ts';
-import { shake } from '#script/view/moves.ts';
-import { Speech } from '#script/view/StoryScene/Speech.ts';
-import { showVerdict } from '#script/view/verdict.ts';
+import { shake } from '#script/view/levels/base/moves.ts';
+import { Speech } from '#script/view/levels/base/Speech.ts';
+import { showVerdict } from '#script/view/levels/base/verdict.ts';
 import { PoemSlot } from './PoemSlot.ts';
 import type { PoemSlotData } from './PoemSlotData.ts';
+
+register({ PoemSlot });
 
 /** A phrase in the hand is so many times as large. */
 const LIFTED = 1.15;

@@ -4,7 +4,7 @@ import {
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
 import { Label } from '#engine';
 import { TesselButton } from '#script/control/view/TesselButton.ts';
-import { fill } from '#script/view/parts/prefab.ts';
+import { levelRoot } from '#script/view/levels/base/prefab.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import type { PoemLevel } from './PoemLevel.ts';
 import { PoemSlot } from './PoemSlot.ts';
@@ -30,7 +30,7 @@ interface Page {
 }
 
 /** The prefab of a poem to put together: its scene, the page, the tray with the stickers and the seal that hands it in. */
-export function poemLevel<L extends PoemLevel>(type: new () => L, levelNum: number, page: Page): NodeSpec {
+export function poemLevel(type: new () => PoemLevel, levelNum: number, page: Page): NodeSpec {
   const { poem, scene, sights, poet, epilogue } = page;
   const words = phrasesOf(poem);
   const stickers = new Map(words.map((word) => [word, sticker(word)]));
@@ -52,7 +52,7 @@ export function poemLevel<L extends PoemLevel>(type: new () => L, levelNum: numb
     ((i % CELL.columns) - (CELL.columns - 1) / 2) * (CELL.w + CELL.gap),
     ((rows - 1) / 2 - Math.floor(i / CELL.columns)) * (CELL.h + CELL.gap),
   ];
-  return node('level', { size: [750, 1334], is: [use(type, level as Values<L>), fill()] }, [
+  return levelRoot([use(type, level)], [
     node('桌', { size: [750, 1334], is: [use(SafeWidget, { bottom: 0 })] }, [
       node('景', { at: [0, middle + pageHeight / 2] }, [...scene, node('sights', {}, sights)]),
       pic('纸', leaf, 0, middle, undefined, { size: [738, pageHeight] }),
@@ -60,7 +60,7 @@ export function poemLevel<L extends PoemLevel>(type: new () => L, levelNum: numb
       text('Title', [...poem.title].join('\n'), 292, middle + 84, { size: 58, font: 'brush', lineHeight: 60 }),
       text('作者', [...poem.poet].join('\n'), 226, middle + 60, { size: 32, font: 'brush', color: C.walnut, lineHeight: 34 }),
       button('交卷', seal('交卷'), 270, middle - pageHeight / 2 + 92, 146, {
-        clicks: click(ref('level'), type as new () => PoemLevel, 'submit'),
+        clicks: click(ref('level'), type, 'submit'),
         is: [use(TesselButton)],
       }),
       node('Bottom', { at: [0, tray] }, words.map((word, i) =>

@@ -1,5 +1,5 @@
 import { animate, backOut, clamp, fadeTo, hide, Label, type ProgressBar, scaleTo, wait } from '#engine';
-import { showOnly } from '#script/view/moves.ts';
+import { showOnly } from '#script/view/levels/base/moves.ts';
 
 const FULL = 10;
 

@@ -11,9 +11,9 @@ import {
   type TouchEvent,
 } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
-import { PictureViewport } from '#script/view/FindPicture/PictureViewport.ts';
-import type { VoiceForm } from '#script/view/LevelVoice.ts';
-import { shake } from '#script/view/moves.ts';
+import type { VoiceForm } from '#script/view/levels/base/LevelVoice.ts';
+import { shake } from '#script/view/levels/base/moves.ts';
+import { PictureViewport } from '#script/view/levels/base/PictureViewport.ts';
 import { type Parts, StoryScene } from '#script/view/StoryScene/StoryScene.ts';
 import { Meter } from './Meter.ts';
 

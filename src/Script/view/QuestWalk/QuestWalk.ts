@@ -2,8 +2,8 @@ import { backOut, type Label, type Node, scaleTo } from '#engine';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
 import { LevelGameBase } from '#script/view/LevelGameBase.ts';
-import { fadeOut, showOnly } from '#script/view/moves.ts';
-import { Speech } from '#script/view/StoryScene/Speech.ts';
+import { fadeOut, showOnly } from '#script/view/levels/base/moves.ts';
+import { Speech } from '#script/view/levels/base/Speech.ts';
 import { answersOf, type ChoseQuestData } from './ChoseQuestData.ts';
 
 /**

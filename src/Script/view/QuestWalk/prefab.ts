@@ -4,6 +4,7 @@ import {
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
 import { Label } from '#engine';
 import { TesselButton } from '#script/control/view/TesselButton.ts';
+import { levelRoot } from '#script/view/levels/base/prefab.ts';
 import { fill } from '#script/view/parts/prefab.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { answersOf, type ChoseQuestData } from './ChoseQuestData.ts';
@@ -43,7 +44,7 @@ export function questLevel<L extends QuestWalk>(type: new () => L, levelNum: num
     goodBtn: ref('goodBtn'),
     badBtn: ref('badBtn'),
   };
-  return node('level', { size: [750, 1334], is: [use(type, { ...level, ...values } as Values<L>), fill()] }, [
+  return levelRoot([use(type, { ...level, ...values } as Values<L>)], [
     node('摊', { size: [750, 1334], is: [use(SafeWidget, { bottom: 0 })] }, [
       ...scene,
       node('quests', {}, quests.map((quest) => record(quest, walk as Walk<QuestWalk>))),

@@ -1,5 +1,5 @@
 import { Component, type Label, type Node } from '#engine';
-import { shake, showOnly } from '#script/view/moves.ts';
+import { shake, showOnly } from '#script/view/levels/base/moves.ts';
 
 /** Says at a tap which word is to be found. */
 export class Announcer extends Component {

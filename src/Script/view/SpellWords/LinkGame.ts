@@ -1,13 +1,15 @@
-import { backOut, game, type Node, scaleTo, type TouchEvent, type Vec2 } from '#engine';
+import { backOut, game, type Node, register, scaleTo, type TouchEvent, type Vec2 } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
-import { CHALKS } from '#script/view/DrawLines/line.ts';
 import { LevelGameBase } from '#script/view/LevelGameBase.ts';
-import type { ClockForm } from '#script/view/LevelTimer.ts';
-import type { Announcer } from './Announcer.ts';
+import { CHALKS } from '#script/view/levels/base/chalks.ts';
+import type { ClockForm } from '#script/view/levels/base/LevelTimer.ts';
+import { Announcer } from './Announcer.ts';
 import type { IdiomGridData } from './IdiomGridData.ts';
 import { LinkGameItem } from './LinkGameItem.ts';
+
+register({ Announcer, LinkGameItem });
 
 /** A grid of characters: the finger spells words in it, from each cell to one beside, above or below it. */
 export class LinkGame extends LevelGameBase {

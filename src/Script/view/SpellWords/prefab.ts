@@ -1,9 +1,8 @@
 import { C, emoji, key } from '#art/kit/index.ts';
-import {
-  addTimeButton, type Child, clock, type NodeSpec, node, pic, ref, speech, text, use, type Values,
+import {type Child, type NodeSpec, node, pic, ref, speech, text, use, type Values,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
 import { Label } from '#engine';
-import { fill } from '#script/view/parts/prefab.ts';
+import { countdown, levelRoot, timed } from '#script/view/levels/base/prefab.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { Announcer } from './Announcer.ts';
 import type { IdiomGridData } from './IdiomGridData.ts';
@@ -28,15 +27,14 @@ interface Grid {
 }
 
 /** The prefab of a level in which words are spelled in a grid. */
-export function spellLevel<L extends LinkGame>(type: new () => L, levelNum: number, level: Grid): NodeSpec {
+export function spellLevel(type: new () => LinkGame, levelNum: number, level: Grid): NodeSpec {
   const { levelData, place, scene, sights, announcer: speaker } = level;
   const rows = levelData.shuzi.map((row) => [...row]);
   const [w, h] = [PITCH * (rows[0]?.length ?? 0), PITCH * rows.length];
   const values: Values<LinkGame> = {
     levelNum,
     levelData,
-    time: ref('time', Label),
-    addTimeBtn: ref('addTimeBtn'),
+    ...timed,
     layout: ref('layout'),
     sights: ref('sights'),
     ...(speaker && { announcer: ref(speaker, Announcer) }),
@@ -55,26 +53,28 @@ export function spellLevel<L extends LinkGame>(type: new () => L, levelNum: numb
       ],
     );
   const bottom = -667 + MARGIN;
-  return node('level', { size: [750, 1334], is: [use(type, values as Values<L>), fill()] }, [
-    place,
-    clock(-80, 477, { is: [use(SafeWidget, { top: 159 })] }),
-    addTimeButton(130, 477, { is: [use(SafeWidget, { top: 159 })] }),
-    node('桌', { size: [750, 1334], is: [use(SafeWidget, { bottom: 0 })] }, [
-      node('景', { at: [0, bottom + h] }, [
-        ...scene,
+  return levelRoot(
+    [use(type, values)],
+    [
+      place,
+      ...countdown(),
+      node('桌', { size: [750, 1334], is: [use(SafeWidget, { bottom: 0 })] }, [
+        node('景', { at: [0, bottom + h] }, [
+          ...scene,
+          node(
+            'sights',
+            {},
+            sights.map((sight) => ({ ...sight, hidden: true })),
+          ),
+        ]),
         node(
-          'sights',
-          {},
-          sights.map((sight) => ({ ...sight, hidden: true })),
+          'layout',
+          { at: [0, bottom + h / 2], size: [w, h] },
+          rows.flatMap((row, y) => row.map((character, x) => cell(character, x, y))),
         ),
       ]),
-      node(
-        'layout',
-        { at: [0, bottom + h / 2], size: [w, h] },
-        rows.flatMap((row, y) => row.map((character, x) => cell(character, x, y))),
-      ),
-    ]),
-  ]);
+    ],
+  );
 }
 
 /** Somebody who says at a tap which word is to be found. His bubbles hang at (x, y) above his middle. */

@@ -3,16 +3,16 @@ import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
-import { closeUp } from '#script/view/closeUp.ts';
-import { PictureViewport, type ViewForm } from '#script/view/FindPicture/PictureViewport.ts';
 import { skipToNextLevel } from '#script/view/game/nextLevel.ts';
 import { LevelGameBase } from '#script/view/LevelGameBase.ts';
-import type { ClockForm } from '#script/view/LevelTimer.ts';
-import type { VoiceForm } from '#script/view/LevelVoice.ts';
-import { fadeIn, fadeOut, showOnly } from '#script/view/moves.ts';
+import { closeUp } from '#script/view/levels/base/closeUp.ts';
+import type { ClockForm } from '#script/view/levels/base/LevelTimer.ts';
+import type { VoiceForm } from '#script/view/levels/base/LevelVoice.ts';
+import { fadeIn, fadeOut, showOnly } from '#script/view/levels/base/moves.ts';
+import { PictureViewport, type ViewForm } from '#script/view/levels/base/PictureViewport.ts';
+import { Speech } from '#script/view/levels/base/Speech.ts';
 import { Drag, type DragRule } from './Drag.ts';
 import { type Ending, endings } from './endings.ts';
-import { Speech } from './Speech.ts';
 
 /** A node of the story, or its name or path. */
 export type Part = Node | string;

@@ -16,8 +16,9 @@ import {
   type Values,
 } from '#art/prefab/index.ts';
 import { Mask, Widget } from '#engine';
+import { levelRoot } from '#script/view/levels/base/prefab.ts';
+import { TALK } from '#script/view/levels/base/Speech.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
-import { TALK } from './Speech.ts';
 import type { StoryScene } from './StoryScene.ts';
 
 /** The scene in its own units: half as large it fills a phone. */
@@ -95,9 +96,8 @@ export function storyLevel<L extends StoryScene>(type: new () => L, levelNum: nu
     ...(pages && { alertTX: ref('alertTX') }),
   };
   const fill = { left: 0, right: 0, top: 0, bottom: 0 };
-  return node(
-    'level',
-    { size: [750, 1334], is: [use(type, { ...level, ...values } as Values<L>), use(Widget, fill)] },
+  return levelRoot(
+    [use(type, { ...level, ...values } as Values<L>)],
     [
       node(
         'window',

@@ -1,5 +1,5 @@
 import { call, moveTo, type Node, sequence, wait } from '#engine';
-import { showOnly } from '#script/view/moves.ts';
+import { showOnly } from '#script/view/levels/base/moves.ts';
 
 /** Out of sight, beside the window. */
 const ASIDE = 340;

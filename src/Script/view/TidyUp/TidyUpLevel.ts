@@ -1,11 +1,14 @@
-import { type Action, call, moveTo, type Node, type ProgressBar, Skeleton, type Vec2 } from '#engine';
+import { type Action, call, moveTo, type Node, type ProgressBar, register, Skeleton, type Vec2 } from '#engine';
 import { ChildMoveEvent } from '#script/view/FindPicture/ChildMoveEvent.ts';
-import { PictureViewport } from '#script/view/FindPicture/PictureViewport.ts';
 import { Prop, type PropRule } from '#script/view/FindPicture/Prop.ts';
 import { LevelGameBase } from '#script/view/LevelGameBase.ts';
-import type { ClockForm } from '#script/view/LevelTimer.ts';
-import { showOnly } from '#script/view/moves.ts';
-import { Speech } from '#script/view/StoryScene/Speech.ts';
+import type { ClockForm } from '#script/view/levels/base/LevelTimer.ts';
+import { showOnly } from '#script/view/levels/base/moves.ts';
+import { PictureViewport } from '#script/view/levels/base/PictureViewport.ts';
+import { Speech } from '#script/view/levels/base/Speech.ts';
+import { RoomWidget } from './RoomWidget.ts';
+
+register({ RoomWidget });
 
 /** How often a chore must be done. Otherwise this is said about it, for so many seconds. */
 export type Chore = readonly [times: number, line: string, seconds: number];

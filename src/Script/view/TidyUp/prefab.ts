@@ -1,8 +1,9 @@
 import { C, type Clip, emoji, filling, frame, groove, type Look, button as pill } from '#art/kit/index.ts';
 import {
-  type Art, addTimeButton, button, type Child, click, clock, type NodeSpec, node, pic, ref, speech, use, type Values,
+  type Art, button, type Child, click, type NodeSpec, node, pic, ref, speech, use, type Values,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
-import { Label, Mask, ProgressBar, Sprite, Widget } from '#engine';
+import { Mask, ProgressBar, Sprite, Widget } from '#engine';
+import { countdown, levelRoot, timed } from '#script/view/levels/base/prefab.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { RoomWidget } from './RoomWidget.ts';
 import type { TidyUpLevel } from './TidyUpLevel.ts';
@@ -44,8 +45,7 @@ export function tidyUpLevel<L extends TidyUpLevel>(type: new () => L, levelNum: 
   const painted = things.flat(9).filter((thing): thing is Child & object => !!thing && 'flat' in thing);
   const level: Values<TidyUpLevel> = {
     levelNum,
-    time: ref('time', Label),
-    addTimeBtn: ref('addTimeBtn'),
+    ...timed,
     eventNode: ref('showMask'),
     showMask: ref('showMask'),
     showImg: ref('showImg'),
@@ -53,33 +53,34 @@ export function tidyUpLevel<L extends TidyUpLevel>(type: new () => L, levelNum: 
     judge: ref(judge),
     speakItem: ref('speakItem'),
   };
-  const root = node('level', { size: [750, 1334], is: [use(type, { ...level, ...values } as Values<L>), fill(0)] }, [
-    clock(-80, 477, { is: [use(SafeWidget, { top: 159 })] }),
-    addTimeButton(130, 477, { is: [use(SafeWidget, { top: 159 })] }),
-    node('房间', { at: [0, (BELOW - ABOVE) / 2], size: [734, height], is: [window] }, [
-      node('showMask', { size: [734, height], is: [use(Mask), fill(0)] }, [
-        node(
-          'showImg',
-          { at: [(-look * height) / ROOM.h, 0], size: [ROOM.w, ROOM.h], scale: height / ROOM.h, density: 1 },
-          [
-            node('布景', {}, [pic('底图', place, 0, 0, ROOM.w, {}, painted)]),
-            ...things.flat(9).filter((thing) => !painted.includes(thing as Child & object)),
-          ],
-        ),
+  return levelRoot(
+    [use(type, { ...level, ...values } as Values<L>)],
+    [
+      ...countdown(),
+      node('房间', { at: [0, (BELOW - ABOVE) / 2], size: [734, height], is: [window] }, [
+        node('showMask', { size: [734, height], is: [use(Mask), fill(0)] }, [
+          node(
+            'showImg',
+            { at: [(-look * height) / ROOM.h, 0], size: [ROOM.w, ROOM.h], scale: height / ROOM.h, density: 1 },
+            [
+              node('布景', {}, [pic('底图', place, 0, 0, ROOM.w, {}, painted)]),
+              ...things.flat(9).filter((thing) => !painted.includes(thing as Child & object)),
+            ],
+          ),
+        ]),
+        node('画框', { art: frame(), look: 'bare', size: [750, height + 16], is: [fill(-8)] }),
       ]),
-      node('画框', { art: frame(), look: 'bare', size: [750, height + 16], is: [fill(-8)] }),
-    ]),
-    way(walker),
-    button('收拾好了', pill(C.red, 210, 92), 260, -588, 210, {
-      label: '收拾好了',
-      labelLook: { size: 40, color: C.white },
-      clicks: click(ref('level'), type as new () => TidyUpLevel, 'comeHome'),
-      is: [use(SafeWidget, { bottom: 33 })],
-    }),
-    judge,
-    speech(0, 0),
-  ]);
-  return root;
+      way(walker),
+      button('收拾好了', pill(C.red, 210, 92), 260, -588, 210, {
+        label: '收拾好了',
+        labelLook: { size: 40, color: C.white },
+        clicks: click(ref('level'), type as new () => TidyUpLevel, 'comeHome'),
+        is: [use(SafeWidget, { bottom: 33 })],
+      }),
+      judge,
+      speech(0, 0),
+    ],
+  );
 }
 
 /** He walks from the right end to his house at the left. */

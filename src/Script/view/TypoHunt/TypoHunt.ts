@@ -1,20 +1,22 @@
-import { game, type Label, type Node, type TouchEvent } from '#engine';
+import { game, type Label, type Node, register, type TouchEvent } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { LevelGameBase } from '#script/view/LevelGameBase.ts';
-import type { ClockForm } from '#script/view/LevelTimer.ts';
-import { shake } from '#script/view/moves.ts';
-import { Speech } from '#script/view/StoryScene/Speech.ts';
+import type { ClockForm } from '#script/view/levels/base/LevelTimer.ts';
+import { shake } from '#script/view/levels/base/moves.ts';
+import { Speech } from '#script/view/levels/base/Speech.ts';
 import { TypoCell } from './TypoCell.ts';
 
-/** What somebody says who reads along: about each wrong character, and when none is left. */
-export type Remarks = Readonly<Record<string, string> & Record<'end', string>>;
+register({ TypoCell });
+
+/** What somebody says who reads along: about each wrong character, when a right one is tapped, and when none is left. */
+export type Remarks = Readonly<Record<string, string> & { miss?: string; end: string }>;
 
 /** A text with wrong characters. Each one found is put right; a right one that is tapped costs time. */
 export abstract class TypoHunt extends LevelGameBase {
-  /** Takes the touches of the text that lies in it. */
-  touchNode!: Node;
+  /** The text; whoever only pulls it along has tapped nothing. */
+  ziFather!: Node;
   /** How many have been found. */
   progress!: Label;
   /** Whoever reads along. */
@@ -29,9 +31,9 @@ export abstract class TypoHunt extends LevelGameBase {
 
   override onLoad(): void {
     super.onLoad();
-    this.cells = this.touchNode.all(TypoCell);
+    this.cells = this.ziFather.all(TypoCell);
     this.lines = new Speech(this.voice, this.node, this.speakItem, null);
-    this.touchNode.on('touchend', this.tap, this);
+    this.ziFather.on('touchend', this.tap, this);
     this.count();
   }
   override onEnable(): void {
@@ -59,6 +61,7 @@ export abstract class TypoHunt extends LevelGameBase {
     this.play('错误');
     this.timer.punish();
     node.run(shake());
+    this.say(this.remarks.miss);
   }
   private showAnswer(): void {
     for (const cell of this.cells) if (cell.right) cell.reveal();

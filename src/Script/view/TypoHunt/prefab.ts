@@ -1,9 +1,8 @@
 import { art, C, line as draw, many, button as pill, rect, ring } from '#art/kit/index.ts';
-import {type Art, 
-  addTimeButton, type Child, clock, drawn, type NodeSpec, node, pic, ref, speech, text, use, type Values,
+import {type Art, type Child, drawn, type NodeSpec, node, pic, ref, speech, text, use, type Values,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
 import { Label, Mask, ScrollView } from '#engine';
-import { fill } from '#script/view/parts/prefab.ts';
+import { countdown, levelRoot, timed } from '#script/view/levels/base/prefab.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { TypoCell } from './TypoCell.ts';
 import type { TypoHunt } from './TypoHunt.ts';
@@ -50,29 +49,27 @@ interface Page {
 }
 
 /** The prefab of a text with wrong characters on one page. What is too long for it can be pulled up. */
-export function typoLevel<L extends TypoHunt>(type: new () => L, levelNum: number, page: Page): NodeSpec {
+export function typoLevel(type: new () => TypoHunt, levelNum: number, page: Page): NodeSpec {
   const { text: lines, scene, reader, paper = ruled(), things = [] } = page;
   const height = lines.length * ROW + PAGE.top;
   const isLong = height > PAGE.h;
   const level: Values<TypoHunt> = {
     levelNum,
-    time: ref('time', Label),
-    addTimeBtn: ref('addTimeBtn'),
-    touchNode: ref('touchNode'),
+    ...timed,
+    ziFather: ref('ziFather'),
     progress: ref('Title', Label),
     reader: ref(reader),
     speakItem: ref('speakItem'),
   };
   const scrolls = [use(Mask), use(ScrollView, { content: ref('ziFather'), vertical: true, horizontal: false })];
-  return node('level', { size: [750, 1334], is: [use(type, level as Values<L>), fill()] }, [
+  return levelRoot([use(type, level)], [
     node('景', { at: [0, PAGE.y + PAGE.h / 2] }, scene),
-    clock(-236, 477, { is: [use(SafeWidget, { top: 159 })] }),
-    addTimeButton(-20, 477, { label: '+90秒', is: [use(SafeWidget, { top: 159 })] }),
+    ...countdown(-236, '+90秒'),
     pic('gameView', pill(C.navy, 230, 62), 216, 477, undefined, { size: [280, 62], is: [use(SafeWidget, { top: 159 })] }, [
       text('Title', `剩余错别字:0/${lines.join('').split('{').length - 1}`, 0, 2, { size: 34, color: C.white, fit: [236, 56] }),
     ]),
     pic('纸', paper, 0, PAGE.y, PAGE.w, { look: 'paper' }, things),
-    node('touchNode', { at: [0, PAGE.y], size: [PAGE.w, PAGE.h], is: isLong ? scrolls : [] }, [
+    node('窗', { at: [0, PAGE.y], size: [PAGE.w, PAGE.h], is: isLong ? scrolls : [] }, [
       node('ziFather', { at: [0, PAGE.h / 2], size: [PAGE.w, height], anchor: [0.5, 1] },
         lines.flatMap((line, i) => typoLine(line, -333, -PAGE.top / 2 - (i + 0.5) * ROW))),
     ]),

@@ -70,6 +70,7 @@ export class Game extends Component {
     game.events.offOwner(this);
     TTAPI.stopRecord();
     PopupMag.instance.cleanPop();
+    ResourcesMag.instance.restOthers();
   }
 
   override start(): void {
@@ -102,6 +103,7 @@ export class Game extends Component {
     TTAPI.startRecord();
     this.gamelayout.destroyChildren();
     this.gamelayout.addChild(instantiate(prefab)).setPosition(0, 0);
+    ResourcesMag.instance.restOthers(row.levelResId);
     this.opening?.stop();
     this.opening = this.timeline([
       [0.1, () => game.events.emit(GameEventName.load_Screen, 4)],

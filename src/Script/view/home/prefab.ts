@@ -13,6 +13,7 @@ import {
 } from '#art/kit/index.ts';
 import { type Art, actor, click, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Button, Label, Layout } from '#engine';
+import { power } from '#script/control/overlay/prefab.ts';
 import { ScreenOnclick } from '#script/control/view/ScreenOnclick.ts';
 import levelView from '#script/view/levellist/prefab.ts';
 import { SlapOn } from '#script/view/motion/SlapOn.ts';
@@ -20,7 +21,6 @@ import { Turns } from '#script/view/motion/Turns.ts';
 import { Wobble } from '#script/view/motion/Wobble.ts';
 import { beating, canvas, cover, dot, fill, meadow, wide } from '#script/view/parts/prefab.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
-import { power } from '../widgets/prefab.ts';
 import { Home } from './Home.ts';
 
 const root = ref('Canvas');

@@ -6,8 +6,8 @@ import { typoLevel } from '#script/view/TypoHunt/prefab.ts';
 import { remarks, report } from './data.ts';
 import { Level_128 } from './script.ts';
 
-const reader = node('老板', { at: [-112, 4], size: [20, 20] }, [
-  person('他', boss, -138, -280, { size: 1.2, moods: { 看: [{ mood: 'suspicious' }, { mood: 'angry' }] } }),
+const reader = node('老板', { at: [-112, -14], size: [20, 20] }, [
+  person('他', boss, -138, -262, { size: 1.2, moods: { 看: [{ mood: 'suspicious' }, { mood: 'angry' }] } }),
 ]);
 const fingers = art(130, 64, many(4, (i) => rect(i * 31 + 3, i % 3 ? 0 : 6, 28, 58, '#ffd7c2', 14)));
 const solved = report.join('\n').replace(/.\{(.)\}/gu, '$1');

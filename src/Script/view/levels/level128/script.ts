@@ -1,8 +1,6 @@
 import { TypoHunt } from '#script/view/TypoHunt/TypoHunt.ts';
 import { remarks } from './data.ts';
 
-export { TypoCell } from '#script/view/TypoHunt/TypoCell.ts';
-
 /** Somebody has handed in his report on the year, and hopes for more money. */
 export class Level_128 extends TypoHunt {
   override readonly remarks = remarks;

@@ -1,2 +1,1 @@
 export { LinkGame } from '#script/view/SpellWords/LinkGame.ts';
-export { LinkGameItem } from '#script/view/SpellWords/LinkGameItem.ts';

@@ -1,5 +1,5 @@
 // biome-ignore-all format: tables and drawings
-import { type Art, art, C, couplet, dark, doll, emoji as e, light, line, many, mix, oval, path, photo, place, rect, word } from '#art/kit/index.ts';
+import { type Art, art, C, couplet, dark, doll, emoji as e, light, line, many, mix, oval, path, photo, rect, room, word } from '#art/kit/index.ts';
 import { bundle, pic, text } from '#art/prefab/index.ts';
 import { announcer, spellLevel } from '#script/view/SpellWords/prefab.ts';
 import { grid } from './data.ts';
@@ -30,7 +30,7 @@ export default bundle({
   prefabs: {
     'prefab/level': spellLevel(LinkGame, 14, {
       levelData: grid,
-      place: pic('饭馆', place('restaurant', { w: 750, h: 1624, bare: true, wall: '#f7dcae' }), 0, 0, undefined, { look: 'bare', density: 1 }),
+      place: pic('饭馆', room({ w: 750, h: 1624, wall: '#f7dcae' }), 0, 0, undefined, { look: 'bare', density: 1 }),
       announcer: guest,
       scene: [pic('上联', couplet('只点成语'), -322, 290, 74, { look: 'paper' }), pic('下联', couplet('概不外卖'), 322, 290, 74, { look: 'paper' }), guest, pic('桌布', cloth, 0, 150 - 550, 750, { look: 'paper', density: 1 })],
       sights: grid.chengyu.map((name, i) =>

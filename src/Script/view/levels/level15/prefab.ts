@@ -7,7 +7,7 @@ import { Level_15 } from './script.ts';
 
 const teacher = doll('woman', { hair: 'bun', wear: 'suit', colors: [C.wine, C.white], on: ['glasses'], arms: ['hip', 'head'], mood: 'speechless' });
 const yellow = art(60, 60, oval(30, 30, 30, 30, C.yellow));
-const pictures = [e('red-apple'), e('check-mark-button'), e('bug'), e('woman-teacher-light'), yellow, e('fountain-pen'), e('tangerine'), e('thumbs-up')];
+const pictures = [e('red-apple'), e('check-mark-button'), e('bug'), e('woman-teacher-light'), yellow, e('fountain-pen'), e('tangerine'), e('thumbs-up-light')];
 
 export default bundle({
   prefabs: {
@@ -16,7 +16,7 @@ export default bundle({
       pictures,
       things: [
         pic('老师', teacher, -262, -575, 190),
-        speech(76, -622, { name: '吐槽', words: '谁教你们这么背单词的?!', width: 430, height: 92, fontSize: 34, hidden: false }),
+        speech(76, -622, { name: '吐槽', words: '谁教你们这么背单词的？！', width: 430, height: 92, fontSize: 34, hidden: false }),
       ],
     }),
   },

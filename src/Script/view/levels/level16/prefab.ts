@@ -7,7 +7,7 @@ import { Level_15 } from './script.ts';
 
 const train = mix(750, 1624, [place('train', { w: 1740, h: 1624, light: 'night' }), 375, 812], rect(0, 0, 750, 1624, 'rgba(40,32,70,0.35)'));
 const stranger = doll('man', { wear: 'hoodie', colors: [C.jade, C.white], arms: ['shrug', 'shrug'], mood: 'dizzy' });
-const pictures = [e('thinking-face'), e('relieved-face'), e('ok-hand'), e('cooked-rice'), e('money-with-wings'), e('busts-in-silhouette'), e('high-voltage'), e('dashing-away')];
+const pictures = [e('thinking-face'), e('relieved-face'), e('ok-hand-light'), e('cooked-rice'), e('money-with-wings'), e('busts-in-silhouette'), e('high-voltage'), e('dashing-away')];
 
 export default bundle({
   prefabs: {
@@ -17,7 +17,7 @@ export default bundle({
       place: train,
       things: [
         pic('乘客', stranger, -262, -575, 190),
-        speech(76, -622, { name: '吐槽', words: '都是中国话,我咋听不懂?', width: 430, height: 92, fontSize: 34, hidden: false }),
+        speech(76, -622, { name: '吐槽', words: '都是中国话，我咋听不懂？', width: 430, height: 92, fontSize: 34, hidden: false }),
       ],
     }),
   },

@@ -13,7 +13,7 @@ import { Level_2 } from './script.ts';
 const walls = room({ w: 1100, h: 1820, edge: 890, wall: '#5b5a94', paper: 'dots', floor: 'planks', ground: '#8d6a86', skirt: '#48406f' });
 const glass = oval(130, 130, 112, 112, '#241c4c');
 const window_ = mix(260, 260, oval(130, 130, 130, 130, C.walnut), glass, clip(glass, many(12, (i) => oval(40 + ((i * 53) % 180), 36 + ((i * 37) % 190), 3, 3, light(0.8)))));
-const libai = doll('man', { hair: 'topknot', hat: 'scholar', on: ['wisps'], wear: 'robe', colors: [C.white, C.blue, C.navy], arms: ['hip', 'show'], holds: { right: 'gourd' }, mood: 'sulky' });
+const libai = doll('man', { hair: 'topknot', hat: 'scholar', on: ['wisps'], wear: 'robe', colors: [C.white, C.blue, C.navy], arms: ['hip', 'show'], mood: 'sulky' });
 
 // ---- What the phrases look like
 const beam = art(420, 330, path('M330 0L420 60L250 330H0z', 'rgba(255,240,170,0.42)'));
@@ -23,10 +23,10 @@ const rider = doll('man', { hat: 'rider', wear: 'courier', mood: 'happy' });
 const knock = art(230, 230, clip(oval(115, 115, 112, 112, '#000'), put(rider, 120, 218, 240) + put(e('takeout-box'), 44, 176, 84)));
 const glow = mix(170, 170, oval(85, 85, 82, 82, 'rgba(150,220,255,0.35)'), [e('mobile-phone'), 85, 85, 78, 14]);
 
-const poet = node('诗人', { at: [-6, 60], size: [20, 250] }, [
-  person('李白', libai, -76, -74, {
+const poet = node('诗人', { at: [18, 60], size: [20, 250] }, [
+  person('李白', libai, -108, -74, {
     size: 0.9,
-    moods: { 站着: {}, 高兴: { mood: 'happy', arms: ['hip', 'thumb'] }, 生气: { mood: 'furious', holds: {}, arms: ['hip', 'point'] } },
+    moods: { 站着: {}, 高兴: { mood: 'happy', arms: ['hip', 'raise'], holds: { right: 'gourd' } }, 生气: { mood: 'furious', arms: ['hip', 'point'] } },
   }),
 ]);
 
@@ -45,16 +45,16 @@ export default bundle({
         pic('外卖到', knock, 246, 244, 190, { look: 'bare' }),
         pic('明月光', beam, 56, 122, 400, { look: 'bare' }),
         pic('地上霜', frost, 130, 34, 300, { look: 'bare' }),
-        pic('刷手机', glow, 26, 126, 140, { look: 'bare' }),
+        pic('刷手机', glow, -20, 150, 140, { look: 'bare' }),
         pic('三点半', clock(3, 30, C.red), 296, 60, 110),
-        pic('思故乡', dream(e('house-with-garden')), -262, 292, 190),
-        pic('思炸鸡', dream(e('poultry-leg')), -262, 292, 190),
+        pic('思故乡', dream(e('house-with-garden')), -258, 284, 180),
+        pic('思炸鸡', dream(e('poultry-leg')), -258, 284, 180),
       ],
     }),
   },
   sounds: ['撕开', ['level2/错误', '错误']],
   lines: Object.fromEntries([...phrasesOf(poem), ...Object.values(poem.remarks), plea].map((line) => [line, 'scholar' as const])),
   texts: { brush: phrasesOf(poem) },
-  cover: photo(C.violet, [libai, 150, 190, 230], [e('full-moon'), 226, 76, 80]),
+  cover: photo(C.violet, [libai.as({ mood: 'happy', holds: { right: 'gourd' } }), 150, 190, 230], [e('full-moon'), 226, 76, 80]),
   answer: solution(poem),
 });

@@ -1,8 +1,6 @@
 import { PoemLevel } from '#script/view/Poem/PoemLevel.ts';
 import { plea, poem } from './data.ts';
 
-export { PoemSlot } from '#script/view/Poem/PoemSlot.ts';
-
 /** Li Bai's most famous poem, as it looks after a night with a phone. */
 export class Level_2 extends PoemLevel {
   override readonly poem = poem;

@@ -1,5 +1,5 @@
 import { call, hide, moveBy, moveTo, type Node, Skeleton, sequence } from '#engine';
-import { showOnly } from '#script/view/moves.ts';
+import { showOnly } from '#script/view/levels/base/moves.ts';
 import { Lurker } from '#script/view/TidyUp/Lurker.ts';
 import { TidyUpLevel } from '#script/view/TidyUp/TidyUpLevel.ts';
 import { chores, dishes, letters, spots } from './data.ts';

@@ -48,7 +48,7 @@ export default debtLevel(Level_243, 243, debt, {
   place: room({ h: SIZE.h, edge: 900, wall: '#f7d3dd', paper: 'dots', floor: 'tiles', ground: '#e9dfe4' }),
   picture: [
     flat(rug(C.sky, C.blue), 60, -430, 1200), flat(bathtub(), -390, -50, 620), thing(e('duck'), -340, 90, 110), flat(hole(), -100, -640, 190),
-    flat(rope, -70, 570, 300), thing(mirror(170, 250, C.white), 170, 370, 170), thing(ringLight, -180, -130, 200), thing(e('cat-face'), -650, -470, 130), thing(e('bubble-tea'), 70, -400, 100), thing(plant(), -690, -130, 170), thing(slipper(C.sky), -150, -440, 80, 30), thing(slipper(C.sky), -70, -480, 80, -12),
+    flat(rope, -70, 570, 300), thing(mirror(170, 250, C.white), 170, 370, 170), thing(ringLight, -180, -130, 200), thing(e('cat'), -640, -480, 170), thing(e('bubble-tea'), 70, -400, 100), thing(plant(), -690, -130, 170), thing(slipper(C.sky), -150, -440, 80, 30), thing(slipper(C.sky), -70, -480, 80, -12),
     node('窗户', { at: [-430, 420], size: [440, 400] }, [
       node('关', { size: [440, 400] }, [pic('帘', shut, 0, 0, 440, { look: 'paper' }), node('洞', { size: [400, 360], is: [use(Mask)] }, [pic('老大', boss, 0, -60, 300, { look: 'bare', opacity: 150 })])]),
       pic('开', open, 0, 0, 440, { hidden: true, look: 'paper' }),

@@ -64,7 +64,7 @@ export default debtLevel(Level_244, 244, debt, {
       node('光头', { at: [0, 180], size: [190, 100], is: [use(Mask, { shape: 'ellipse' })] }, [pic('反光', art(60, 160, path('M30 0H60L30 160H0z', light(0.9))), -140, 0, 60, { look: 'bare' })]),
     ]),
     pic('手机', phone, 130, 165, 100), answer('手机群聊', ringing, 130, 175, 150, { hidden: true }),
-    answer('唢呐', suona, -430, -660, 240), answer('情书', letter, 110, -660, 190), answer('假发', wig, 600, 520, 160), answer('素鸡腿', drumstick, -78, 190, 150),
+    answer('唢呐', suona, -430, -660, 240), answer('情书', letter, 110, -660, 190), answer('假发', wig, 600, 520, 160), answer('素鸡腿', drumstick, -78, 140, 150),
     answer('功德码', merit, 650, -190, 160), answer('紫金钵火锅', hotBowl, -170, -640, 210), answer('飘油洗发水', shampoo, 350, -640, 150), answer('植发年卡', hairCard, -635, 625, 175), answer('蓝牙木鱼', woodfish, -640, -530, 190),
     answer('雄黄酒', jar('雄黄'), -650, -270, 140), answer('蛇蜕', skin, -390, -480, 210),
     pic('吸尘器', cleaner, 590, -540, 280, {}, [pic('吸力', wind, -110, 150, 200, { hidden: true, look: 'bare' })]),

@@ -1,6 +1,6 @@
 import { moveTo, type Node } from '#engine';
 import { Level_194 } from '#script/view/FindPicture/forms.ts';
-import { soundVerdict } from '#script/view/verdict.ts';
+import { soundVerdict } from '#script/view/levels/base/verdict.ts';
 
 /** A show of clever machines, with people in them. Two of the machines only a scanner can see. */
 export class Level_249 extends Level_194 {

@@ -66,7 +66,7 @@ export default debtLevel(Level_272, 272, debt, {
     pic('干净的锅', cleanPot, 580, -600, 230), answer('没洗过的锅', dirtyPot, 580, -600, 230, { hidden: true }),
     states('缺斤少两', { 正: scale(false), 反: scale(true) }, 330, -610, 170, {}, [circle(170, 185)]),
     answer('掺水啤酒', beer, -675, -400, 150), answer('天价菜单', menu, -405, -410, 170), answer('餐前花生', nuts, -160, -420, 150), answer('收费纸巾', tissues, -60, -650, 160),
-    answer('回收竹签', sticks, -400, -635, 150), answer('自送锦旗', banner, 655, 170, 130),
+    answer('回收竹签', sticks, -400, -635, 150), answer('自送锦旗', banner, 640, 160, 165),
     answer('头皮屑', flakes, 90, -260, 200, { hidden: true }), pic('音响', speaker, 645, -190, 150), pic('抹布', cloth, 120, -530, 160),
     node('飘雪', { at: [440, 180], hidden: true, is: [use(Particles, { count: 60, style: { picture: drawn(art(20, 20, oval(10, 10, 9, 9, C.white)), 20, { look: 'bare' }), duration: 0, rate: 40, life: 1.5, spreadX: 110, spreadY: 20, angle: 200, angleVar: 60, speed: 90, speedVar: 60, gravityY: -420, size: [15, 11], sizeVar: 5 } })] }),
 

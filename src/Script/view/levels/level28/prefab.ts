@@ -3,6 +3,7 @@ import { art, C, card, dark, light, line, many, mix, oval, path, photo, place, p
 import { actor, bundle, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Label, Widget } from '#engine';
 import { pieces } from '#script/view/JoinPieces/prefab.ts';
+import { levelRoot } from '#script/view/levels/base/prefab.ts';
 import { records } from './data.ts';
 import { Level_28 } from './script.ts';
 
@@ -23,25 +24,24 @@ const egg = mix(200, 240, path('M100 6C160 6 194 96 194 146A94 90 0 0 1 6 146C6 
 
 export default bundle({
   prefabs: {
-    'prefab/level': node('level', { size: [750, 1334], is: [
+    'prefab/level': levelRoot([
       use(Level_28, {
         levelNum: 28, eventNode: ref('eventNode'), ziFather: ref('ziFather'), itemCloneBaseFather: ref('itemCloneBaseFather'), chengNode: ref('chengNode'),
         chengLabel: ref('chengLabel', Label), endLabel: ref('endLabel'), eggdg: ref('eggdg'), levelData: records,
       }),
-      use(Widget, { left: 0, right: 0, top: 0, bottom: 0 }),
-    ] }, [
+    ], [
       pic('底图', stall, 0, 0, 750, { density: 1, look: 'bare' }),
       pic('秤', body, 0, 108, 520, {}, [
         text('chengLabel', '放上来称称', 0, -22, { size: 44, font: 'text', color: '#8dffb0', fit: [380, 80] }, {}, [text('零', '0.000', 0, 0, { size: 66, font: 'digits', color: '#8dffb0' }, { hidden: true })]),
       ]),
       pic('chengNode', art(4, 4, ''), 0, 316, 4, { look: 'bare' }, [pic('盘', pan, 0, -84, 400)]),
-      pic('纸条', card(), 0, -604, undefined, { size: [600, 70] }, [text('说明', '叠在一起能合体,双击能拆开', 0, 0, { size: 36, font: 'text', fit: [540, 50] })]),
+      pic('纸条', card(), 0, -604, undefined, { size: [600, 70] }, [text('说明', '叠在一起能合体，双击能拆开', 0, 0, { size: 36, font: 'text', fit: [540, 50] })]),
       node('ziFather', { at: [0, -290], size: [360, 270], scale: 1.5 }, [
         lying('雪', -150, 55), lying('毛', -35, 95), lying('冷', 115, 80), lying('山', -140, -110), lying('尘', -15, -55), lying('羽', 125, -75),
       ]),
       node('itemCloneBaseFather', { hidden: true }, Object.values(PIECES)),
       actor('eggdg', puppet(egg, { daiji: 'jump' }), 0, 350, 210, { hidden: true }),
-      pic('endLabel', ribbon(C.rose, 700), 0, -70, 700, { hidden: true }, [text('字', '轻到没有,原来是个零蛋!', 0, 10, { size: 50, color: C.white, fit: [560, 70] })]),
+      pic('endLabel', ribbon(C.rose, 700), 0, -70, 700, { hidden: true }, [text('字', '轻到没有，原来是个零蛋！', 0, 10, { size: 50, color: C.white, fit: [560, 70] })]),
       node('eventNode', { size: [750, 1334], is: [use(Widget, { left: 0, right: 0, top: 0, bottom: 0 })] }),
     ]),
   },

@@ -3,7 +3,8 @@ import {
   art, boat, burst, bush, C, cloud, type Doll, dark, dice, doll, emoji, icon, land, light, line, many, mix, oval, path, photo, put, rect, round,
   sfx, splash, word,
 } from '#art/kit/index.ts';
-import { bundle, flat, node, overlay, pic, states, text } from '#art/prefab/index.ts';
+import { bundle, flat, node, overlay, pic, states, text, use } from '#art/prefab/index.ts';
+import { Wobble } from '#script/view/motion/Wobble.ts';
 import { person, storyLevel, strip } from '#script/view/StoryScene/prefab.ts';
 import { lines } from './data.ts';
 import { Level_295 } from './script.ts';
@@ -130,7 +131,7 @@ export default bundle({
         ]),
         pic('老婆水花', splash(), -390, -10, 460, { hidden: true, z: 2 }),
         pic('老妈水花', splash(), 390, -10, 460, { hidden: true, z: 2 }),
-        states('太阳', { 太阳: emoji('sun-with-face'), 月亮: emoji('full-moon-face') }, 450, 860, 260),
+        states('太阳', { 太阳: emoji('sun-with-face'), 月亮: emoji('full-moon-face') }, 450, 860, 260, { is: [use(Wobble, { turn: 9, seconds: 2.4 })] }),
         person('儿子', boy, -700, -1060, { size: 1.8, hidden: true, moods: { 站着: { arms: ['head', 'give'] } } }),
         pic('特写', beating, 0, 0, 760, { hidden: true, z: 3 }),
       ],

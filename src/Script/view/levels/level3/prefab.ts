@@ -23,7 +23,7 @@ const sauce = mix(230, 190, [e('hot-pepper'), 60, 70, 100], [e('hot-pepper'), 16
 const feet = art(150, 60, path('M40 0L70 50H4zM110 0L146 50H80z', C.red));
 const song = mix(190, 170, [e('musical-notes'), 80, 60, 110], [e('musical-note'), 150, 120, 70]);
 
-const bird = node('鹅姐', { at: [50, 150], size: [20, 310] }, [
+const bird = node('鹅姐', { at: [50, 190], size: [20, 310] }, [
   actor('鹅', puppet(goose, { 站着: 'still', 站着说话: 'pulse', 高兴: 'jump', 高兴说话: 'jump', 生气: 'shake', 生气说话: 'shake' }), 30, -12, 320),
 ]);
 
@@ -32,13 +32,13 @@ export default bundle({
     'prefab/level': poemLevel(Level_3, 3, {
       poem, poet: bird,
       epilogue: '骆宾王写它时七岁，你七岁在干嘛？',
-      scene: [pic('草地', meadow, 0, 60, undefined, { look: 'bare', density: 1 }), person('骆宾王', boy, -245, 30, { size: 1.1 }), bird],
+      scene: [pic('草地', meadow, 0, 60, undefined, { look: 'bare', density: 1 }), person('骆宾王', boy, -245, 44, { size: 1.1 }), bird],
       sights: [
-        pic('浮绿水', pond, 70, 30, 440, { look: 'bare' }), pic('拨清波', ripples, 70, 30, 440, { look: 'bare' }),
-        pic('红掌', feet, 72, 14, 130, { look: 'bare' }),
-        pic('向天歌', song, -76, 350, 160, { is: [use(Wobble, { turn: 6, rise: 8, seconds: 1 })] }),
-        pic('向铁锅', pot, 80, 66, 370), pic('炖土豆', potatoes, 290, 56, 160), pic('红烧', sauce, 296, 190, 150),
-        pic('配米饭', e('cooked-rice'), -124, 50, 130),
+        pic('浮绿水', pond, 76, 62, 440, { look: 'bare' }), pic('拨清波', ripples, 76, 62, 440, { look: 'bare' }),
+        pic('红掌', feet, 78, 50, 130, { look: 'bare' }),
+        pic('向天歌', song, -80, 380, 160, { is: [use(Wobble, { turn: 6, rise: 8, seconds: 1 })] }),
+        pic('向铁锅', pot, 80, 112, 370), pic('炖土豆', potatoes, 288, 62, 160), pic('红烧', sauce, 300, 214, 140),
+        pic('配米饭', e('cooked-rice'), -124, 74, 126),
       ],
     }),
   },

@@ -1,8 +1,6 @@
 import { PoemLevel } from '#script/view/Poem/PoemLevel.ts';
 import { plea, poem } from './data.ts';
 
-export { PoemSlot } from '#script/view/Poem/PoemSlot.ts';
-
 /** A boy of seven wrote a poem about a goose. Whether she ends in it or in the pot is a matter of a few words. */
 export class Level_3 extends PoemLevel {
   override readonly poem = poem;

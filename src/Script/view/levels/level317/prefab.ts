@@ -107,7 +107,7 @@ const certificatePage = pic('单身证明', card(), 0, 0, undefined, { size: [62
   pic('章', stamp('情况属实'), 90, -260, 300, { turn: -10, look: 'bare' }),
 ]);
 const ending = pic('通关', card(), 0, 0, undefined, { size: [680, 800], look: 'paper' }, [
-  pic('照片', mix(628, 620, rect(0, 0, 628, 620, '#4a4390', 8), oval(514, 104, 60, 60, '#ffe9a8'), [man.as({ mood: 'proud', arms: ['hip', 'raise'], holds: { right: [book, 100, 6, 0.5, 0.9] } }), 204, 344, 360], [gourd(), 474, 444, 190], [emoji('ghost'), 474, 274, 120]), 0, 64, 628, { density: 1, look: 'bare' }),
+  pic('照片', mix(628, 620, rect(0, 0, 628, 620, '#4a4390', 8), oval(514, 104, 60, 60, '#ffe9a8'), [man.as({ mood: 'proud', arms: ['hip', 'raise'], holds: { right: [book, 100, 6, 0.5, 0.9] } }), 204, 344, 360], [gourd(), 474, 444, 190], [emoji('ghost'), 474, 274, 120]), 0, 64, 628, { density: 1.5, look: 'bare' }),
   text('字', '读书，真的能保命', 0, -322, { size: 70, color: C.wine }),
 ]);
 
@@ -146,7 +146,7 @@ export default bundle({
               [claws, -560, -466, 140, { look: 'bare' }],
               [claws, -120, -466, 140, { look: 'bare' }],
             ],
-            衣服: [clothes, -60, -980, 380],
+            衣服: [clothes, -60, -940, 380],
             告示牌: [board, 50, -300, 280],
           },
         }),

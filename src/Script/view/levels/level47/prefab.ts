@@ -2,9 +2,10 @@
 import {
   art, C, car, card, couplet, doll, emoji as e, finger, land, light, line, many, mix, oval, path, photo, put, rect, stand, tape, word,
 } from '#art/kit/index.ts';
-import { bundle, button, node, overlay, pic, ref, text, use } from '#art/prefab/index.ts';
+import { bundle, button, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { TesselButton } from '#script/control/view/TesselButton.ts';
 import { Wobble } from '#script/view/motion/Wobble.ts';
+import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { questLevel } from '#script/view/QuestWalk/prefab.ts';
 import { person, strip } from '#script/view/StoryScene/prefab.ts';
 import { quests, spell } from './data.ts';
@@ -48,12 +49,14 @@ export default bundle({
         pic('乌龟', e('turtle'), 196, -70, 116), pic('铜钱', e('coin'), -196, -78, 84), pic('泡', balloon, 0, 404, 690),
       ],
       cover: [
-        overlay('罩', C.night, { hidden: false, opacity: 200 }),
-        pic('帖', card(), 0, 0, undefined, { size: [600, 560], look: 'paper' }), pic('胶带', tape(C.rose, 190, 52), 0, 282, 190, { look: 'paper' }),
-        pic('线', thread, 0, 120, 520, { look: 'bare' }),
-        text('话', '你的红线\n拴在哪儿？', 0, -20, { font: 'brush', size: 92, color: C.wine, lineHeight: 104 }),
-        text('点', '点一下，让半仙算算', 0, -176, { size: 44 }),
-        pic('手', finger(), 210, -250, 110, { is: [use(Wobble, { turn: 4, rise: 12, seconds: 0.9 })] }),
+        node('帖子', { size: [750, 1334], is: [use(SafeWidget, { bottom: 0 })] }, [
+          text('留步', spell.call, 0, 422, { size: 42, font: 'text', fit: [610, 120] }),
+          pic('帖', card(), 0, -350, undefined, { size: [640, 520], look: 'paper' }), pic('胶带', tape(C.rose, 190, 52), 0, -92, 190, { look: 'paper' }),
+          pic('线', thread, 0, -210, 520, { look: 'bare' }),
+          text('话', '你的红线\n拴在哪儿？', 0, -360, { font: 'brush', size: 92, color: C.wine, lineHeight: 104 }),
+          text('点', '点一下，让半仙算算', 0, -520, { size: 44 }),
+          pic('手', finger(), 250, -560, 110, { is: [use(Wobble, { turn: 4, rise: 12, seconds: 0.9 })] }),
+        ]),
       ],
       ending: [
         pic('席', card(60, 60, C.paper), 0, -388, undefined, { size: [716, 540] }),
@@ -68,7 +71,7 @@ export default bundle({
     }),
   },
   sounds: ['齿轮'],
-  lines: Object.fromEntries([...quests.map(({ quest }) => quest), spell.far, spell.there, '那是天桥底下谁人不知道我半仙？！', '搏君一笑开心就好~~'].map((line) => [line, 'grandpa' as const])),
+  lines: Object.fromEntries([...quests.map(({ quest }) => quest), spell.call, spell.far, spell.there, '那是天桥底下谁人不知道我半仙？！', '搏君一笑开心就好~~'].map((line) => [line, 'grandpa' as const])),
   texts: { title: '北京上海天津重庆市省区广州深圳成都杭州武汉西安南京苏州长沙郑州青岛济南合肥福州厦门昆明贵阳南宁海口三亚沈阳大连哈尔滨长春石家庄太原呼和浩特兰州银川宁乌鲁木齐拉萨宁波东莞佛山无锡温州那是天桥底下谁人不知道我半仙搏君一笑开心就好' },
   cover: photo(C.pink, [halfGod, 150, 190, 230], [e('red-heart'), 240, 70, 60]),
   answer: strip(['怎么答都对\n心诚则灵', e('folded-hands-light')]),

@@ -1,6 +1,6 @@
 import type { Node } from '#engine';
 import { turnBy } from '#engine';
-import { fadeIn } from '#script/view/moves.ts';
+import { fadeIn } from '#script/view/levels/base/moves.ts';
 import { QuestWalk } from '#script/view/QuestWalk/QuestWalk.ts';
 import { quests, spell } from './data.ts';
 
@@ -9,6 +9,11 @@ export class Level_47 extends QuestWalk {
   override readonly levelData = quests;
   /** His emblem: three rings. */
   taiJiNode!: Node;
+
+  override start(): void {
+    super.start();
+    this.scheduleOnce(() => void this.say(spell.call), 0.6);
+  }
 
   protected override divine(): void {
     const show = (name: string, seconds: number) => (): void => fadeIn(this.endView.child(name), seconds);

@@ -1,6 +1,7 @@
 // biome-ignore-all format: tables and drawings
-import { art, C, clip, cut, dark, emoji as e, land, light, line, mix, oval, path, photo, rect, stand, tree } from '#art/kit/index.ts';
+import { art, C, clip, cut, dark, emoji as e, finger, land, light, line, mix, oval, path, photo, rect, stand, tree } from '#art/kit/index.ts';
 import { bundle, node, pic, ref, speech, use } from '#art/prefab/index.ts';
+import { Wobble } from '#script/view/motion/Wobble.ts';
 import { answerPage, strokeLevel, written } from '#script/view/PickStrokes/prefab.ts';
 import { finds } from './data.ts';
 import { LevelBind_99, level_99 } from './script.ts';
@@ -35,12 +36,15 @@ export default bundle({
       },
       behind: [
         node('stoneNode', { at: [0, 246], size: STONE }, [
-          pic('金箍棒', staff, -222, 10, 42, { turn: -14 }), pic('猴王', king, 216, -116, 120, { turn: 8 }),
+          pic('金箍棒', staff, -222, 10, 42, { turn: -14 }), pic('猴王', king, 150, -80, 130),
           pic('1', right, 0, 0, 560, { look: 'bare' }), pic('2', left, 0, 0, 560, { look: 'bare' }),
         ]),
       ],
-      before: [speech(120, 392, { words: '敲敲石头,放俺出去!', width: 370, height: 78, fontSize: 36 })],
-      twists: [use(LevelBind_99, { textListContent: ref('textListContent'), stoneNode: ref('stoneNode'), speakItem: ref('speakItem') })],
+      before: [
+        pic('手', finger(), -96, -292, 100, { is: [use(Wobble, { turn: 4, rise: 12, seconds: 0.9 })] }),
+        speech(120, 392, { words: '敲敲石头，放俺出去！', width: 370, height: 78, fontSize: 36 }),
+      ],
+      twists: [use(LevelBind_99, { textListContent: ref('textListContent'), stoneNode: ref('stoneNode'), speakItem: ref('speakItem'), hand: ref('手') })],
     }),
   },
   sounds: [['敲石头', '敲地板'], ['石头裂开', '地板碎裂']],

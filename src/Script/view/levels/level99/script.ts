@@ -2,8 +2,8 @@ import {
   Component, fadeTo, forever, jumpBy, type Node, scaleTo, sequence, together, turnBy, turnTo, wait,
 } from '#engine'; // biome-ignore format: a list
 import { EventCenter } from '#script/control/event/EventCenter.ts';
-import { fadeIn, fadeOut } from '#script/view/moves.ts';
-import { CHARACTER_FOUND, level_99 } from '#script/view/PickStrokes/level_99.ts';
+import { fadeIn, fadeOut } from '#script/view/levels/base/moves.ts';
+import { CHARACTER_FOUND, level_99, STROKE_TOUCHED } from '#script/view/PickStrokes/level_99.ts';
 
 export { level_99 };
 
@@ -17,6 +17,8 @@ export class LevelBind_99 extends Component {
   stoneNode!: Node;
   /** What he calls from within. */
   speakItem!: Node;
+  /** Shows a newcomer what to touch, until he has. */
+  hand!: Node;
   /** Finds until he stirs. */
   changeCount = 5;
 
@@ -25,6 +27,7 @@ export class LevelBind_99 extends Component {
 
   override onLoad(): void {
     EventCenter.on(CHARACTER_FOUND, this.count, this);
+    EventCenter.on(STROKE_TOUCHED, () => void (this.hand.active = false), this);
     this.textListContent.child('石').on('touchend', this.knock, this);
   }
   override onDestroy(): void {
@@ -70,6 +73,7 @@ export class LevelBind_99 extends Component {
       [0.4, () => level.voice.play('俺老孙来也')],
       [0.4, () => fly('1', 1)],
       [0.4, () => fly('2', -1)],
+      [0.4, () => void stoneNode.child('猴王').run(together(jumpBy(0.5, 92, 6, 70), scaleTo(0.5, 1.25)))],
       [0.4, () => void (sun.active = true)],
       [0.4, () => void sun.setScale(0.1).run(scaleTo(0.5, 1.1), scaleTo(0.5, 1))],
       [1.4, () => void (level.canTouchText = true)],

@@ -52,10 +52,6 @@ export class gamesucess extends Popup {
     if (GamePlatform.is_TT_GAME()) TTAPI.setImRankData(BaseData.instance.playGameTime);
   }
 
-  override onDisable(): void {
-    MySoundMag.instance.stopBGM();
-  }
-
   private showText(): void {
     const row = GlobalData.gmData.level[GlobalData.curGameLevelId];
     const lines = (row?.succesTx ?? '').split(',');
@@ -102,7 +98,9 @@ export class gamesucess extends Popup {
     TTAPI.shareRecord();
   }
 
+  /** The music ends now: while the popup closes, the next level may already begin its own. */
   override onClose(): void {
+    MySoundMag.instance.stopBGM();
     this.jinZiTaView.active = false;
     super.onClose();
   }

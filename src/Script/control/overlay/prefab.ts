@@ -2,10 +2,10 @@
 import { art, C, emoji, faded, oval, path, button as pill } from '#art/kit/index.ts';
 import { drawn, type NodeSpec, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Label, Particles } from '#engine';
-import { Dimond } from '#script/control/overlay/Dimond.ts';
-import { Power } from '#script/control/overlay/Power.ts';
 import { EfBtClick } from '#script/control/view/EfBtClick.ts';
 import { Tip } from '#script/control/view/Tip.ts';
+import { Dimond } from './Dimond.ts';
+import { Power } from './Power.ts';
 
 const bolt = emoji('high-voltage');
 

@@ -1,5 +1,5 @@
 /** Small moves that many levels make. */
-import { type Action, fadeTo, hide, moveTo, type Node, sequence } from '#engine';
+import { type Action, by, fadeTo, hide, moveTo, type Node, quadOut, sequence } from '#engine';
 
 const JITTER = [
   [2.5, 3.5], [-3, 3.5], [-6.5, 1.5], [1.5, -3], [-2.5, 2.5], [1, -4], [-4, -5], [1.5, 5], [0, 0],
@@ -10,6 +10,10 @@ export const shake = (): Action => ({
   seconds: 0.04 * JITTER.length,
   begin: (node) => sequence(...JITTER.map(([dx, dy]) => moveTo(0.04, node.x + dx, node.y + dy))).begin(node),
 });
+
+/** Swells and is itself again, as somebody does who has been caught: `rabbit.run(startle())`. */
+export const startle = (): Action =>
+  sequence(by(0.1, { scaleX: 0.14, scaleY: 0.14 }, quadOut), by(0.16, { scaleX: -0.14, scaleY: -0.14 }));
 
 /** Shows a node that was hidden, little by little. */
 export function fadeIn(node: Node, seconds: number): void {

@@ -12,8 +12,8 @@ import {
   scaleTo,
   wait,
 } from '#engine';
-import type { LevelVoice } from '#script/view/LevelVoice.ts';
 import { edges } from '#script/view/parts/SafeWidget.ts';
+import type { LevelVoice } from './LevelVoice.ts';
 
 /** A doll that rests in the clip "生气" speaks in the clip "生气说话". */
 export const TALK = '说话';

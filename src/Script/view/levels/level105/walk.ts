@@ -1,0 +1,12 @@
+import { fit } from '#script/view/FitBlocks/walk.ts';
+import { walk } from '#workbench';
+import { heroes } from './data.ts';
+
+export default walk(async (p) => {
+  await fit(p, heroes, 1, 2, 3);
+  await p.wait(0.5);
+  await p.shot('half');
+  await fit(p, heroes, 4, 5, 6, 7);
+  await p.wait(0.6);
+  await p.shot('all');
+});

@@ -1,0 +1,23 @@
+// biome-ignore-all format: tables and drawings
+import { C, cloud, doll, mix, photo, place, rect } from '#art/kit/index.ts';
+import { bundle, pic } from '#art/prefab/index.ts';
+import { blockLevel } from '#script/view/FitBlocks/prefab.ts';
+import { travellers } from './data.ts';
+import { level_105 } from './script.ts';
+
+/** The god of the place: he has seen them all pass, and hidden from most. */
+const earthGod = doll('grandpa', { hat: 'official', on: ['beard'], wear: 'official', arms: ['hip', 'hold'], holds: { right: 'cane' }, mood: 'smug' });
+const heaven = mix(750, 1624, [place('heaven', { w: 750, h: 1000 }), 375, 400], rect(0, 700, 750, 924, '#c9b6ec'), [cloud(), 130, 720, 420], [cloud(), 520, 730, 560], [cloud('#e4d8fa'), 120, 1300, 520], [cloud('#e4d8fa'), 640, 1500, 460]);
+
+export default bundle({
+  prefabs: {
+    'prefab/level': blockLevel(level_105, 111, {
+      levelData: travellers,
+      place: pic('天上', heaven, 0, 0, undefined, { look: 'bare', density: 1 }),
+      reader: earthGod,
+      frame: C.violet,
+    }),
+  },
+  lines: Object.fromEntries(Object.values(travellers.answer).map((line) => [line, 'grandpa' as const])),
+  cover: photo(C.lilac, [earthGod, 150, 180, 200]),
+});

@@ -1,0 +1,31 @@
+import { drop } from '#script/view/DropCharacters/walk.ts';
+import { walk } from '#workbench';
+
+export default walk(async (p) => {
+  await drop(p, '娇', '娇');
+  await drop(p, '金', '金屋藏娇');
+  await drop(p, '娇', '娇');
+  await p.wait(3.5);
+  await p.shot('beauty');
+  await drop(p, '又', '闻鸡起舞');
+  await drop(p, '鸟', '闻鸡起舞');
+  await p.wait(2);
+  await p.shot('dance');
+  await drop(p, '口', '孤掌难鸣');
+  await drop(p, '鸟', '孤掌难鸣');
+  await drop(p, '丘', '草木皆兵');
+  await p.shot('half');
+  await drop(p, '八', '草木皆兵');
+  await p.wait(3);
+  await p.shot('soldiers');
+  await drop(p, '乌', '乌云密布');
+  await p.wait(2.8);
+  await p.shot('clouds');
+  await drop(p, '梅', '乌梅子酱');
+  await drop(p, '一', 'one水千山');
+  await p.wait(3.5);
+  await p.shot('one');
+  await p.swipe('乌云', -180, 0);
+  await p.wait(3);
+  await p.shot('all');
+});

@@ -1,0 +1,100 @@
+import { ExtensionType, extensions, type GlTexture, glUploadImageResource, TextureSource } from 'pixi.js';
+import type { SheetData } from '../assets/format.ts';
+import { fitScreen } from './screen.ts';
+
+/** Sheets are drawn for screens that show two pixels for a design unit; small phones show one and need no more. */
+function share(): number {
+  const [short, long] = [Math.min(screen.width, screen.height), Math.max(screen.width, screen.height)];
+  return fitScreen(short, long, devicePixelRatio).resolution <= 1 ? 0.5 : 1;
+}
+
+/** Sheets that have come since the view was drawn. */
+let arrivals = 0;
+export function takeArrivals(): boolean {
+  const any = arrivals > 0;
+  arrivals = 0;
+  return any;
+}
+
+/**
+ * A sheet of pictures. What stays in memory is its small file: the pixels are there from `wake` to `rest`, and only once, as
+ * the decoded picture ends when the graphics card has it. One that is drawn while it rests wakes, and shows a moment later.
+ */
+export class Sheet extends TextureSource {
+  /** Decoded, and not yet on the card. */
+  declare resource: ImageBitmap | null;
+  /** Pixels of the file for a design unit; `resolution` counts those in memory. */
+  readonly density: number;
+  private coming: Promise<void> | null = null;
+  private isOnCard = false;
+
+  constructor(
+    private readonly file: Blob | OffscreenCanvas | HTMLCanvasElement,
+    { density, width, height }: Pick<SheetData, 'density' | 'width' | 'height'>,
+  ) {
+    const k = share();
+    super({ resolution: density * k, autoGenerateMipmaps: true, maxAnisotropy: 4 });
+    this.uploadMethodId = 'sheet';
+    this.density = density;
+    [this.pixelWidth, this.pixelHeight] = [Math.ceil(width * k), Math.ceil(height * k)];
+    [this.width, this.height] = [width / density, height / density];
+  }
+
+  /** Brings the pixels into memory. */
+  wake(): Promise<void> {
+    if (this.coming) return this.coming;
+    const coming = this.decode().then(
+      (image) => {
+        if (this.coming !== coming) return image.close(); // put to rest meanwhile
+        this.resource = image;
+        arrivals++;
+        this.emit('update', this); // the card may have asked for it already
+      },
+      (error) => {
+        if (this.coming === coming) this.coming = null;
+        throw error;
+      },
+    );
+    this.coming = coming;
+    return coming;
+  }
+
+  /** Frees the memory of its pixels. */
+  rest(): void {
+    this.forget();
+    this.unload();
+  }
+
+  decode(): Promise<ImageBitmap> {
+    const [resizeWidth, resizeHeight] = [this.pixelWidth, this.pixelHeight];
+    return createImageBitmap(this.file, { resizeWidth, resizeHeight, resizeQuality: 'high' });
+  }
+
+  /** Hands the pixels to the card's new texture, which stays empty until there are any. */
+  upload(texture: GlTexture, gl: WebGL2RenderingContext, version: 1 | 2): void {
+    if (this.resource) {
+      glUploadImageResource.upload(this as never, texture, gl, version);
+      this.resource.close();
+      this.resource = null;
+      this.isOnCard = true;
+      return;
+    }
+    gl.texImage2D(texture.target, 0, texture.internalFormat, 1, 1, 0, texture.format, texture.type, null);
+    if (this.isOnCard) this.forget(); // the card has lost it
+    this.wake().catch((error) => console.error('a sheet of pictures cannot be shown:', error));
+  }
+
+  private forget(): void {
+    this.resource?.close();
+    this.resource = null;
+    this.coming = null;
+    this.isOnCard = false;
+  }
+}
+
+extensions.add({
+  extension: { type: ExtensionType.TextureUploaderWebGL, name: 'sheet' },
+  id: 'sheet',
+  upload: (sheet: Sheet, texture: GlTexture, gl: WebGL2RenderingContext, version: 1 | 2) =>
+    sheet.upload(texture, gl, version),
+});

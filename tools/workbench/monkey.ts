@@ -1,0 +1,258 @@
+/**
+ * Plays levels as nobody should, and says what breaks: node tools/run.js tools/workbench/monkey.ts 65 303 --seeds 5
+ * Without numbers it takes all levels. The same seed does the same things again.
+ */
+import { parseArgs } from 'node:util';
+import { isHand, runAll, serve } from '#art/build/crew.ts';
+import { game, type Node, type SilentAudio, type Vec2, type Voice } from '#engine';
+import { EventCenter } from '#script/control/event/EventCenter.ts';
+import { GameEventName } from '#script/control/GameEventName.ts';
+import { PopupMag } from '#script/control/PopupMag.ts';
+import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
+import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { GlobalData } from '#script/data/GlobalData.ts';
+import { LevelTimer } from '#script/view/levels/base/LevelTimer.ts';
+import { RATE } from './hand.ts';
+import { startHeadless } from './headless.ts';
+import { type Run, seeded, walked } from './run.ts';
+import { onScreen, pathOf } from './sight.ts';
+
+const { values: options, positionals: ids } = parseArgs({
+  allowPositionals: true,
+  options: {
+    seeds: { type: 'string', default: '3' },
+    first: { type: 'string', default: '1' },
+    minutes: { type: 'string', default: '4' },
+    /** Also tells why walkthroughs failed under its hands: the level may have become impossible. */
+    walks: { type: 'boolean' },
+  },
+});
+
+/** Seconds for which the screen may be locked or covered: some skits are long. */
+const LONGEST_LOCK = 60;
+const SCREENS = [[750, 1334], [750, 1624], [750, 1750], [1000, 1334]] as const; // biome-ignore format: a list
+/** What ends or interrupts the play too soon, if it is touched as often as the rest. */
+const RARE = ['backhome', 'vvs'];
+
+let random = seeded(1);
+const chance = (share: number): boolean => random() < share;
+const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)] as T;
+
+/** A place on something that is shown, mostly on what hears touches. */
+function somewhere(): Vec2 {
+  const { root, touches } = game.world;
+  const nodes = [...root.walk()].filter((n) => n.shown && n.width > 0);
+  const hearing = nodes.filter((n) => n.listens('touchstart') || n.listens('touchend'));
+  for (let tries = 0; tries < 20; tries++) {
+    const node = pick(chance(0.6) ? hearing : nodes);
+    const at = node.toWorld({ x: (random() - node.anchorX) * node.width, y: (random() - node.anchorY) * node.height });
+    const meets = onScreen(game, at) && touches.pick(at, ['touchstart']).at(-1);
+    if (meets && (!RARE.includes(meets.name) || chance(0.03))) return at;
+  }
+  return { x: random() * root.width, y: random() * root.height };
+}
+
+/** Taps, drags and swipes without sense. */
+class Finger {
+  /** Places still to come; null while the finger is up. */
+  private way: Vec2[] | null = null;
+  private rest = 0;
+
+  constructor(private readonly id: number) {}
+
+  frame(pauses: readonly number[]): void {
+    const { touches } = game.world;
+    if (this.rest-- > 0) return;
+    if (!this.way) {
+      const from = somewhere();
+      const to = chance(0.6) ? from : somewhere();
+      const frames = pick([1, 2, 4, 8, 30, 60]);
+      const along = (i: number): Vec2 => ({
+        x: from.x + ((to.x - from.x) * i) / frames,
+        y: from.y + ((to.y - from.y) * i) / frames,
+      });
+      this.way = Array.from({ length: frames }, (_, i) => along(i + 1));
+      touches.down(from.x, from.y, this.id);
+      return;
+    }
+    const { x, y } = this.way.shift() as Vec2;
+    if (this.way.length) return touches.move(x, y, this.id);
+    this.way = null;
+    this.rest = pick(pauses);
+    touches.up(x, y, this.id);
+  }
+  cancel(): void {
+    this.way = null;
+    game.world.touches.cancel(this.id);
+  }
+}
+
+/** What is the same at the home screen whatever was played before. */
+const remains = (): Record<string, number> => ({
+  listeners: game.events.listeners + EventCenter.events.length + game.world.root.listeners,
+  'nodes outside the scene': game.world.root.children.length,
+  callbacks: game.world.timers.count,
+  fingers: game.world.touches.touches.length,
+});
+
+class Monkey {
+  private readonly fingers = [new Finger(0), new Finger(1)] as const;
+  private readonly complaints = new Map<string, number>();
+  /** How it plays: not at all, beside a walkthrough that has the first finger, or alone. */
+  private mood: 'calm' | 'meddling' | 'wild' = 'calm';
+  private time = 0;
+  private locked = 0;
+  run!: Run;
+
+  complain(what: string): void {
+    if (!this.complaints.has(what)) this.complaints.set(what, Math.round(this.time));
+  }
+
+  /** Plays a level for so long, again and again, and leaves it each time. */
+  async torment(id: number, seconds: number): Promise<string> {
+    const before = remains();
+    for (const end = this.time + seconds; this.time < end; ) {
+      await this.run.toLevel(id);
+      for (const timer of this.run.level()?.all(LevelTimer) ?? []) timer.seconds = pick([5, 30, timer.seconds]);
+      this.mood = 'meddling';
+      if (chance(0.5)) await this.run.win(id).catch((error: Error) => options.walks && this.complain(error.message));
+      this.mood = 'wild';
+      const leaving = this.time + pick([0, 5, 20, 60]);
+      while (this.time < leaving && this.isIn(id)) await this.run.frame();
+      await this.leave();
+    }
+    for (const [what, count] of Object.entries(remains()))
+      if (count > (before[what] ?? 0)) this.complain(`${count - (before[what] ?? 0)} ${what} remain`);
+    return [...this.complaints].map(([what, at]) => `${at} s: ${what}`).join('\n    ');
+  }
+
+  /** Happens before each frame. */
+  meddle(): void {
+    this.time += 1 / RATE;
+    if (this.mood !== 'calm') this.act(this.mood === 'wild');
+    this.locked = this.run.closed() ? this.locked + 1 : 0;
+    if (this.locked === LONGEST_LOCK * RATE) this.complain('the screen stays locked');
+    if (chance(1 / RATE)) this.look();
+  }
+
+  private act(alone: boolean): void {
+    if (alone) this.fingers[0].frame([0, 1, 10, 40, 150]);
+    if (alone || this.time % 60 < 20) this.fingers[1].frame([0, 10, 100, 300]);
+    if (chance(1 / 1000)) game.world.resize(...pick(SCREENS));
+    if (chance(1 / 1000)) this.interrupt();
+  }
+
+  /** The game goes to the background, and comes back with a hitch. */
+  private interrupt(): void {
+    this.letGo();
+    for (let i = 0; i < 5; i++) game.step(0.1);
+  }
+  private letGo(): void {
+    for (const finger of this.fingers) finger.cancel();
+  }
+  /** Is every node in a place? */
+  private look(): void {
+    const isLost = (n: Node): boolean => !Number.isFinite(n.x + n.y + n.angle + n.scaleX + n.scaleY + n.width + n.height);
+    for (const node of game.world.root.walk()) if (isLost(node)) this.complain(`"${pathOf(node)}" is nowhere`);
+  }
+  private isIn(id: number): boolean {
+    return game.scenes.name === GameResourcesPath.GAME_Scene && GlobalData.curGameLevelId === id - 1;
+  }
+
+  /** Presses whatever leads to the home screen. */
+  private async leave(): Promise<void> {
+    const { touches } = game.world;
+    for (const end = this.time + 150; game.scenes.name !== GameResourcesPath.Home_Scene; await this.run.frame()) {
+      if (this.time > end) {
+        this.complain(`there is no way home; open: ${PopupMag.instance.nowpops}`);
+        await game.scenes.load(GameResourcesPath.Home_Scene);
+        break;
+      }
+      const home = game.scenes.current?.find('backhome');
+      const at = home?.toWorld();
+      const isFree = home && at && touches.pick(at, ['touchstart']).includes(home);
+      this.mood = PopupMag.instance.nowpops.length && !isFree ? 'wild' : 'calm';
+      if (!isFree || chance(0.95)) continue;
+      this.letGo();
+      touches.down(at.x, at.y);
+      touches.up(at.x, at.y);
+    }
+    this.mood = 'calm';
+    this.letGo();
+    const heard = new Set(this.playing());
+    for (const end = this.time + 4; this.time < end; ) await this.run.frame();
+    for (const voice of this.playing()) if (heard.has(voice)) this.complain(`"${voice.sound.path}" goes on at the home screen`);
+  }
+  /** Sounds of levels that are heard now. */
+  private playing(): Voice[] {
+    return (game.audio as SilentAudio).playing.filter((v) => v.sound.bundle.startsWith('level'));
+  }
+
+  /** A level begins anew: what the old one played is over. */
+  restarted(): void {
+    const old = this.playing();
+    game.world.after(10, () => {
+      for (const voice of this.playing())
+        if (old.includes(voice)) this.complain(`"${voice.sound.path}" goes on after a restart`);
+    });
+  }
+}
+
+const trace = (error: unknown): string =>
+  String((error as Error).stack)
+    .split('\n')
+    .slice(0, 6)
+    .map((line) => line.replace(/\(?\/\S*\/(src|art|tools)\//, '$1/'))
+    .join('\n      ');
+
+let monkey = new Monkey();
+let run: Run | undefined;
+const say = console.log;
+console.log = () => {}; // the game talks a lot
+
+async function start(id: number): Promise<Run> {
+  const started = await startHeadless(() => run && monkey.meddle());
+  await started.toLevel(id); // the home screen is another one after the first level
+  GlobalData.openLevel = true;
+  await game.scenes.load(GameResourcesPath.Home_Scene);
+  for (let i = 0; i < RATE; i++) await started.frame();
+  for (const kind of ['warn', 'error'] as const)
+    console[kind] = (...args: unknown[]) =>
+      monkey.complain(args.map((a) => (a instanceof Error ? trace(a) : String(a))).join(' '));
+  const step = game.step.bind(game);
+  game.step = (seconds) => {
+    try {
+      step(seconds);
+    } catch (error) {
+      monkey.complain(trace(error));
+    }
+  };
+  GamePlatform.showRewardedVideoAd = (done, fail) => {
+    const answer = pick([() => done(true), () => done(true, 2), () => done(true, 3), () => done(false), fail]);
+    game.world.after(pick([0, 0.5, 5]), answer);
+  };
+  game.events.on(GameEventName.GAME_RESET_DEL, () => monkey.restarted());
+  return started;
+}
+
+async function torment(what: string): Promise<string> {
+  const [id = 0, seed = 1] = what.split(':').map(Number);
+  run ??= await start(id);
+  random = seeded(seed);
+  game.random = seeded(seed);
+  monkey = new Monkey();
+  monkey.run = run;
+  return monkey.torment(id, Number(options.minutes) * 60);
+}
+
+if (isHand) await serve(torment);
+else {
+  const levels = ids.length ? ids : walked;
+  const seeds = Array.from({ length: Number(options.seeds) }, (_, i) => i + Number(options.first));
+  const names = seeds.flatMap((seed) => levels.map((id) => `${id}:${seed}`));
+  for await (const { name, result, error } of runAll(names, torment)) {
+    if (!result && !error) continue;
+    say(`${name}\n    ${result || error}`);
+    process.exitCode = 1;
+  }
+}
