@@ -10,6 +10,8 @@ const LARGEST = 4096;
 const SHEET = 2048;
 /** Between two pictures on a sheet. */
 const GAP = 2;
+/** Everything lies at even places: small phones show sheets in half size. */
+const even = (n: number): number => n + (n % 2);
 
 export interface Piece {
   key: string;
@@ -53,16 +55,16 @@ function rows(pieces: readonly Piece[]): Sheet[] {
   let [x, y, row] = [0, 0, 0];
   for (const piece of sorted) {
     const { width, height } = piece.cut;
-    if (sheet && x + width > limit) [x, y, row] = [0, y + row + GAP, 0];
+    if (sheet && x + width > limit) [x, y, row] = [0, even(y + row + GAP), 0];
     if (!sheet || y + height > SHEET) {
       sheet = { ...piece, width: 0, height: 0, pieces: [] };
       sheets.push(sheet);
       [x, y, row] = [0, 0, 0];
     }
     sheet.pieces.push({ piece, x, y });
-    sheet.width = Math.max(sheet.width, x + width);
-    sheet.height = Math.max(sheet.height, y + height);
-    x += width + GAP;
+    sheet.width = Math.max(sheet.width, even(x + width));
+    sheet.height = Math.max(sheet.height, even(y + height));
+    x = even(x + width + GAP);
     row = Math.max(row, height);
   }
   return sheets;

@@ -9,7 +9,7 @@ import { charactersIn, rangeOf } from './ranges.ts';
 /** What is written in each font. */
 export type Texts = Partial<Record<FontName, string | Iterable<string>>>;
 
-export interface CutOptions {
+interface CutOptions {
   /** Fonts that are there already, as those of the shell are when a level is shown: their characters are left out. */
   without?: readonly FontData[];
 }

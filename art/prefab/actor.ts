@@ -23,7 +23,7 @@ export interface Doll {
   clips?: readonly string[];
 }
 
-export interface ActorOptions extends Pick<Doll, 'clips'>, NodeOptions {
+interface ActorOptions extends Pick<Doll, 'clips'>, NodeOptions {
   /** The clip that it begins with, if not the puppet's own first. */
   plays?: string;
 }

@@ -31,7 +31,7 @@ export interface Asset<Kind extends AssetKind = AssetKind> {
   path: string;
   bundle?: string;
 }
-export type AssetKind = 'picture' | 'sound' | 'prefab' | 'armature' | 'json';
+type AssetKind = 'picture' | 'sound' | 'prefab' | 'armature' | 'json';
 
 const named =
   <Kind extends AssetKind>($asset: Kind) =>

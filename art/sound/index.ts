@@ -19,7 +19,7 @@ export type SoundEntry = SoundName | readonly [name: string, sound: SoundName];
 /** Who says a line; and what, where that is not the line's name. */
 export type LineEntry = Voice | readonly [voice: Voice, say: string];
 
-export interface SoundFile {
+interface SoundFile {
   /** The name by which the game asks for it: "sound/客官，你来了！". */
   path: string;
   /** In the folder; named by a hash, so that several bundles may share one. */

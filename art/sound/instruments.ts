@@ -15,7 +15,7 @@ import {
   valueAt,
 } from './synth.ts';
 
-export interface StringOptions {
+interface StringOptions {
   /** Seconds until it has died away. */
   ring?: number;
   /** How bright the pluck is, from 0 to 1. */

@@ -2,7 +2,7 @@
 import { createMp3Encoder } from 'wasm-media-encoders';
 import type { Sound } from './synth.ts';
 
-export interface Mp3Options {
+interface Mp3Options {
   rate: 22050 | 32000;
   /** Thousands of bits a second. */
   kbit: 24 | 32 | 40 | 48 | 64;

@@ -48,8 +48,8 @@ export function shaped(sound: Sound, { gain = 1, attack = 0.004, fall = 4 }: Sha
   });
 }
 
-export type Wave = 'sine' | 'triangle' | 'saw' | 'square';
-export interface ToneOptions extends Shape {
+type Wave = 'sine' | 'triangle' | 'saw' | 'square';
+interface ToneOptions extends Shape {
   wave?: Wave;
   /** Times a second, and by what share of the pitch. */
   vibrato?: readonly [rate: number, depth: number];

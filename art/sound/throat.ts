@@ -21,7 +21,7 @@ const VOWELS = {
 } as const; // biome-ignore format: a table
 type Vowel = keyof typeof VOWELS;
 
-export interface ThroatOptions extends Shape {
+interface ThroatOptions extends Shape {
   /** The mouth: 1 is a man's, 1.15 a woman's, 1.4 a child's, 0.7 a bear's. */
   size?: number;
   /** How much air is in it, from 0 to 1. */

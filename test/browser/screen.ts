@@ -1,7 +1,8 @@
 /** A world on a real canvas, and the colours that come out. */
+import { ImageSource } from 'pixi.js';
 import { game, type Picture } from '#engine';
 import { Page } from '#engine/view/page.ts';
-import { Sheet } from '#engine/view/sheet.ts';
+import { SMOOTH } from '#engine/view/sheet.ts';
 import { addSheets } from '#engine/view/textures.ts';
 
 /** Shows the game as it stands, 750 x 1334. */
@@ -51,8 +52,6 @@ export async function drawn(
   canvas.width = width;
   canvas.height = height;
   paint(canvas.getContext('2d')!);
-  const sheet = new Sheet(canvas, { density: 1, width, height });
-  await sheet.wake();
-  addSheets(name, [sheet]);
+  addSheets(name, [new ImageSource({ resource: await createImageBitmap(canvas), ...SMOOTH })]);
   return { bundle: name, path: name, sheet: 0, x: 0, y: 0, width, height, full: [width, height], ...more };
 }

@@ -172,6 +172,17 @@ test.each([
   expect([heard, toasts(), wx.calls('createRewardedVideoAd')]).toEqual([expected, [], [{ adUnitId: 'unit' }]]);
 });
 
+test('a rewarded video that the WeChat host cannot show is told once', async () => {
+  const ad = videoAd('bad', 'bad');
+  const wx = standIn({ createRewardedVideoAd: ad.host });
+  const { GamePlatform, pass } = await launch({ wx: wx.host, settings: unit });
+  const [done, failed] = [vi.fn(), vi.fn()];
+  GamePlatform.showRewardedVideoAd(done, failed);
+  await pass();
+  ad.listeners.onError?.({});
+  expect([done.mock.calls.length, failed.mock.calls.length]).toEqual([0, 1]);
+});
+
 test('the Android shell: full-screen videos once a minute, and none takes a reward away', async () => {
   const called: string[] = [];
   const androidShell = { callStatic: (_: string, method: string) => void called.push(method) };

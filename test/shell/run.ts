@@ -1,23 +1,15 @@
 import { vi } from 'vitest';
+import { emptyFile } from '#art/build/file.ts';
 import type { BundleFile, KeyValueStorage, PrefabData } from '#engine';
 
 /** A bundle as the build would write it, with only what a test needs. */
-export const bundleFile = (parts: Partial<BundleFile> = {}): BundleFile => ({
-  sheets: [],
-  pictures: {},
-  sounds: {},
-  prefabs: {},
-  json: {},
-  armatures: {},
-  fonts: {},
-  ...parts,
-});
+export const bundleFile = (parts: Partial<BundleFile> = {}): BundleFile => ({ ...emptyFile(), ...parts });
 
 const tip: PrefabData = {
   components: [{ type: 'Label' }, { type: 'Tip', values: { tip: { $node: [], component: 'Label' } } }],
 };
 
-export interface Launch {
+interface Launch {
   /** The host's global object, by its name. */
   tt?: object;
   wx?: object;

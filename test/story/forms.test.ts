@@ -37,7 +37,12 @@ test('a frightening story asks first, and begins 0.3 seconds after a yes', () =>
 
 test.each([
   ['goes on to the next level', true, 318, ['关卡进入']],
-  ['stays where it is when that cannot be loaded, and says so', false, 317, ['关卡进入', '关卡加载失败,请检查网络']],
+  [
+    'says so when that cannot be loaded, and asks again',
+    false,
+    317,
+    ['关卡进入', '关卡加载失败,请检查网络', 'open choiceView'],
+  ],
   ['does nothing when there is none', null, 317, []],
 ])('a no %s', async (_, loads, level, heard) => {
   const { dare, ...story } = stage(Tale, {}, { frightening: true });
@@ -248,7 +253,7 @@ test('near the edge of the screen the scene moves on, and the thing stays under 
   for (const [x, moved] of [[675, 0], [676, -4 * 10]] as const) {
     game.world.touches.down(375, 667);
     game.world.touches.move(x, 667);
-    run(10.5 / 58);
+    run(10 / 58);
     expect([Math.round(content.x), Math.round(level.part('鱼').toWorld().x)]).toEqual([moved, x]);
     game.world.touches.up(x, 667);
   } // biome-ignore format: short

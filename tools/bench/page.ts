@@ -1,7 +1,6 @@
 /** Script time of a frame with 2,000 moving sprites: as the game's nodes, and as bare PixiJS sprites. */
-import { Container, Sprite as PixiSprite, WebGLRenderer } from 'pixi.js';
+import { Container, ImageSource, Sprite as PixiSprite, WebGLRenderer } from 'pixi.js';
 import { Node, type Picture, Sprite, World } from '#engine';
-import { Sheet } from '#engine/view/sheet.ts';
 import { addSheets, textureOf } from '#engine/view/textures.ts';
 import { PixiView } from '#engine/view/view.ts';
 
@@ -18,9 +17,7 @@ const ROUNDS = 24;
 
 const canvas = new OffscreenCanvas(32, 32);
 canvas.getContext('2d')?.fillRect(0, 0, 32, 32);
-const sheet = new Sheet(canvas, { density: 1, width: 32, height: 32 });
-await sheet.wake();
-addSheets('bench', [sheet]);
+addSheets('bench', [new ImageSource({ resource: await createImageBitmap(canvas) })]);
 const picture: Picture = { bundle: 'bench', path: '', sheet: 0, x: 0, y: 0, width: 32, height: 32, full: [32, 32] };
 
 // Hardly any pixels: it is the script that is measured, not the drawing.

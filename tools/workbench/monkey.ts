@@ -4,7 +4,7 @@
  */
 import { parseArgs } from 'node:util';
 import { isHand, runAll, serve } from '#art/build/crew.ts';
-import { game, type Node, type SilentAudio, type Vec2, type Voice } from '#engine';
+import { game, Node, type SilentAudio, type Vec2, type Voice } from '#engine';
 import { EventCenter } from '#script/control/event/EventCenter.ts';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
@@ -12,8 +12,9 @@ import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { LevelTimer } from '#script/view/levels/base/LevelTimer.ts';
-import { RATE } from './hand.ts';
+import { Hand, RATE } from './hand.ts';
 import { startHeadless } from './headless.ts';
+import type { Player } from './player.ts';
 import { type Run, seeded, walked } from './run.ts';
 import { onScreen, pathOf } from './sight.ts';
 
@@ -23,8 +24,6 @@ const { values: options, positionals: ids } = parseArgs({
     seeds: { type: 'string', default: '3' },
     first: { type: 'string', default: '1' },
     minutes: { type: 'string', default: '4' },
-    /** Also tells why walkthroughs failed under its hands: the level may have become impossible. */
-    walks: { type: 'boolean' },
   },
 });
 
@@ -38,16 +37,20 @@ let random = seeded(1);
 const chance = (share: number): boolean => random() < share;
 const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)] as T;
 
-/** A place on something that is shown, mostly on what hears touches. */
+const shuffled = <T>(list: readonly T[]): T[] =>
+  list.map((item) => ({ item, at: random() })).sort((a, b) => a.at - b.at).map(({ item }) => item);
+
+/** A place on something that is shown, mostly on what hears touches there. */
 function somewhere(): Vec2 {
   const { root, touches } = game.world;
   const nodes = [...root.walk()].filter((n) => n.shown && n.width > 0);
   const hearing = nodes.filter((n) => n.listens('touchstart') || n.listens('touchend'));
-  for (let tries = 0; tries < 20; tries++) {
-    const node = pick(chance(0.6) ? hearing : nodes);
+  for (let tries = 0; tries < 50; tries++) {
+    const isSure = chance(0.7);
+    const node = pick(isSure ? hearing : nodes);
     const at = node.toWorld({ x: (random() - node.anchorX) * node.width, y: (random() - node.anchorY) * node.height });
     const meets = onScreen(game, at) && touches.pick(at, ['touchstart']).at(-1);
-    if (meets && (!RARE.includes(meets.name) || chance(0.03))) return at;
+    if (meets && (!isSure || meets === node) && (!RARE.includes(meets.name) || chance(0.03))) return at;
   }
   return { x: random() * root.width, y: random() * root.height };
 }
@@ -76,7 +79,10 @@ class Finger {
       return;
     }
     const { x, y } = this.way.shift() as Vec2;
-    if (this.way.length) return touches.move(x, y, this.id);
+    if (this.way.length) {
+      touches.move(x, y, this.id);
+      return;
+    }
     this.way = null;
     this.rest = pick(pauses);
     touches.up(x, y, this.id);
@@ -86,6 +92,24 @@ class Finger {
     game.world.touches.cancel(this.id);
   }
 }
+
+type Step = readonly [move: 'tap' | 'doubleTap' | 'hold' | 'drag' | 'swipe' | 'pinch', ...args: never[]];
+const MOVES: readonly PropertyKey[] = ['tap', 'doubleTap', 'hold', 'drag', 'swipe', 'pinch'];
+
+/** A hand that notes the moves of a walkthrough, so that they can be made in another order. */
+const noting = (hand: Hand, steps: Step[]): Player =>
+  new Proxy(hand, {
+    get(_, key) {
+      const does = Reflect.get(hand, key);
+      if (!MOVES.includes(key)) return typeof does === 'function' ? does.bind(hand) : does;
+      return (...args: unknown[]) => {
+        steps.push([key, ...args.map((a) => (a instanceof Node ? a.name : a))] as unknown as Step);
+        return does.apply(hand, args);
+      };
+    },
+  });
+/** What wins each level. */
+const known = new Map<number, Step[]>();
 
 /** What is the same at the home screen whatever was played before. */
 const remains = (): Record<string, number> => ({
@@ -110,20 +134,66 @@ class Monkey {
 
   /** Plays a level for so long, again and again, and leaves it each time. */
   async torment(id: number, seconds: number): Promise<string> {
+    await this.goHome();
     const before = remains();
+    const steps = known.get(id) ?? (await this.learn(id));
     for (const end = this.time + seconds; this.time < end; ) {
       await this.run.toLevel(id);
+      if (chance(0.7)) {
+        this.mood = 'meddling';
+        await this.make(id, shuffled(steps), 0.3);
+        this.mood = 'calm';
+        if (chance(0.7)) await this.mend(id, steps);
+      }
       for (const timer of this.run.level()?.all(LevelTimer) ?? []) timer.seconds = pick([5, 30, timer.seconds]);
-      this.mood = 'meddling';
-      if (chance(0.5)) await this.run.win(id).catch((error: Error) => options.walks && this.complain(error.message));
       this.mood = 'wild';
       const leaving = this.time + pick([0, 5, 20, 60]);
       while (this.time < leaving && this.isIn(id)) await this.run.frame();
       await this.leave();
     }
+    await this.goHome();
     for (const [what, count] of Object.entries(remains()))
       if (count > (before[what] ?? 0)) this.complain(`${count - (before[what] ?? 0)} ${what} remain`);
     return [...this.complaints].map(([what, at]) => `${at} s: ${what}`).join('\n    ');
+  }
+
+  private async learn(id: number): Promise<Step[]> {
+    const steps: Step[] = [];
+    known.set(id, steps);
+    await this.run.win(id, noting(new Hand(this.run), steps));
+    return steps;
+  }
+
+  /** Tries to make these moves; some not at all, some twice. Tells which could not be made. */
+  private async make(id: number, steps: readonly Step[], patience: number, pause = 0): Promise<string[]> {
+    const hand = new Hand(this.run);
+    const failed: string[] = [];
+    for (const [move, ...args] of steps) {
+      hand.patience = patience;
+      for (let times = pause ? 1 : pick([0, 1, 1, 1, 2]); times > 0 && this.isIn(id) && !this.hasWon(); times--) {
+        await (hand[move] as (...args: never[]) => Promise<void>)(...args).catch((e: Error) => failed.push(e.message));
+        await hand.wait(pause || pick([0, 0, 0.3, 2]));
+      }
+    }
+    return failed;
+  }
+  /** However a level was messed up, the right moves win it in the end: now, or after it has begun anew. */
+  private async mend(id: number, steps: readonly Step[]): Promise<void> {
+    let failed: string[] = [];
+    for (let tries = 0; tries < 3 && this.isIn(id) && !this.hasWon(); tries++) failed = await this.make(id, steps, 5, 1.5);
+    if (!this.isIn(id) || this.hasWon()) return;
+    this.complain(`it cannot be won any more; open: ${PopupMag.instance.nowpops}\n      ${failed.join('\n      ')}`);
+  }
+  private hasWon(): boolean {
+    return PopupMag.instance.nowpops.includes(GameResourcesPath.gamesucess);
+  }
+
+  /** To a fresh home screen with the level list open, and until whatever was under way has ended. */
+  private async goHome(): Promise<void> {
+    GlobalData.openLevel = true;
+    GlobalData.lastSelectType = 7;
+    await game.scenes.load(GameResourcesPath.Home_Scene);
+    for (const end = this.time + 12; this.time < end; ) await this.run.frame();
   }
 
   /** Happens before each frame. */
@@ -138,7 +208,10 @@ class Monkey {
   private act(alone: boolean): void {
     if (alone) this.fingers[0].frame([0, 1, 10, 40, 150]);
     if (alone || this.time % 60 < 20) this.fingers[1].frame([0, 10, 100, 300]);
-    if (chance(1 / 1000)) game.world.resize(...pick(SCREENS));
+    if (chance(1 / 1000)) {
+      const [width, height] = pick(SCREENS);
+      game.world.resize(width, height);
+    }
     if (chance(1 / 1000)) this.interrupt();
   }
 
@@ -152,7 +225,8 @@ class Monkey {
   }
   /** Is every node in a place? */
   private look(): void {
-    const isLost = (n: Node): boolean => !Number.isFinite(n.x + n.y + n.angle + n.scaleX + n.scaleY + n.width + n.height);
+    const isLost = (n: Node): boolean =>
+      !Number.isFinite(n.x + n.y + n.angle + n.scaleX + n.scaleY + n.width + n.height);
     for (const node of game.world.root.walk()) if (isLost(node)) this.complain(`"${pathOf(node)}" is nowhere`);
   }
   private isIn(id: number): boolean {
@@ -181,7 +255,8 @@ class Monkey {
     this.letGo();
     const heard = new Set(this.playing());
     for (const end = this.time + 4; this.time < end; ) await this.run.frame();
-    for (const voice of this.playing()) if (heard.has(voice)) this.complain(`"${voice.sound.path}" goes on at the home screen`);
+    for (const voice of this.playing())
+      if (heard.has(voice)) this.complain(`"${voice.sound.path}" goes on at the home screen`);
   }
   /** Sounds of levels that are heard now. */
   private playing(): Voice[] {
@@ -210,12 +285,8 @@ let run: Run | undefined;
 const say = console.log;
 console.log = () => {}; // the game talks a lot
 
-async function start(id: number): Promise<Run> {
+async function start(): Promise<Run> {
   const started = await startHeadless(() => run && monkey.meddle());
-  await started.toLevel(id); // the home screen is another one after the first level
-  GlobalData.openLevel = true;
-  await game.scenes.load(GameResourcesPath.Home_Scene);
-  for (let i = 0; i < RATE; i++) await started.frame();
   for (const kind of ['warn', 'error'] as const)
     console[kind] = (...args: unknown[]) =>
       monkey.complain(args.map((a) => (a instanceof Error ? trace(a) : String(a))).join(' '));
@@ -237,7 +308,7 @@ async function start(id: number): Promise<Run> {
 
 async function torment(what: string): Promise<string> {
   const [id = 0, seed = 1] = what.split(':').map(Number);
-  run ??= await start(id);
+  run ??= await start();
   random = seeded(seed);
   game.random = seeded(seed);
   monkey = new Monkey();

@@ -22,6 +22,7 @@ declare global {
 const run = new Run({
   breathe,
   shot: async (name) => {
+    await net.wakeAll();
     page.draw();
     await new Promise((shown) => requestAnimationFrame(() => requestAnimationFrame(shown)));
     await window.saveShot(name);
@@ -30,8 +31,17 @@ const run = new Run({
 /** Refuses bundles when told to, as a bad net does. */
 class Net extends FetchedBundles {
   readonly refused = new Set<string>();
-  override open(name: string, bytes?: BundleBytes): Promise<BundleFile> {
-    return this.refused.has(name) ? Promise.reject(new Error('refused')) : super.open(name, bytes);
+  private readonly files = new Map<string, BundleFile>();
+  override async open(name: string, bytes?: BundleBytes): Promise<BundleFile> {
+    if (this.refused.has(name)) throw new Error('refused');
+    const file = await super.open(name, bytes);
+    for (const sheet of file.sheets) sheet.late = false;
+    this.files.set(name, file);
+    return file;
+  }
+  /** Brings all pictures, those too that a player sees a moment later. */
+  async wakeAll(): Promise<void> {
+    await Promise.all([...this.files].map(([name, file]) => this.wake(name, file)));
   }
 }
 const net = new Net();

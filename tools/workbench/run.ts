@@ -9,7 +9,7 @@ import { GlobalData } from '#script/data/GlobalData.ts';
 import { startGame } from '#script/loading/startGame.ts';
 import { Game } from '#script/view/game/Game.ts';
 import { Hand, RATE, type Stage } from './hand.ts';
-import type { Walk } from './player.ts';
+import type { Player, Walk } from './player.ts';
 import { inSight } from './sight.ts';
 
 /** Seconds of game time for which the success popup is waited for when the walkthrough has ended. */
@@ -23,7 +23,7 @@ export const walked = Object.keys(walks)
   .map((file) => Number(/level(\d+)\/walk/.exec(file)?.[1]))
   .sort((a, b) => a - b);
 
-export interface Surroundings {
+interface Surroundings {
   /** Lets other things happen between two frames: files that come in, drawing. */
   breathe(): Promise<void>;
   shot?(name: string): Promise<void>;
@@ -94,13 +94,13 @@ export class Run implements Stage {
   }
 
   /** Plays a level's walkthrough, from the home screen or another level. Gives the seconds until it was won. */
-  async win(id: number): Promise<number> {
+  async win(id: number, player: Player = new Hand(this)): Promise<number> {
     const walk = await walks[fileOf(id)]?.();
     if (!walk) throw new Error(`there is no ${fileOf(id).slice(1)}`);
     await this.toLevel(id);
     await this.shot('start');
     try {
-      await walk(new Hand(this));
+      await walk(player);
     } catch (thrown) {
       const error = thrown as Error;
       await this.shot('failed');

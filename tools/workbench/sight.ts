@@ -9,7 +9,7 @@ const PLACES = [0.5, 0.25, 0.75, 0.1, 0.9];
 const DRAG_IT = 'bringIntoView drags it there';
 
 /** A place to touch, or the reason why there is none. */
-export type Sight = { at: Vec2 } | { why: string };
+type Sight = { at: Vec2 } | { why: string };
 
 /** Where a finger reaches the node. */
 export function see(game: Game, node: Node): Sight {

@@ -14,7 +14,7 @@ const NECK_TO_FACE = 92;
 const FACE_TO_TOP = 164;
 
 /** A doll in layers, each drawn in the doll's own box. The still picture piles them up, the armature moves them. */
-export interface Layers extends Head {
+interface Layers extends Head {
   body: string;
   left: string;
   right: string;

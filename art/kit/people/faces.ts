@@ -169,7 +169,7 @@ export const moods = Object.keys(MOODS) as Mood[];
 
 /** Eyes that a creature always has instead of calm human ones. */
 export type Eyes = 'ghost' | 'glow' | 'hollow' | 'bloody';
-export interface FaceStyle {
+interface FaceStyle {
   eyes?: Eyes;
   brow?: string;
   /** Eyelashes and red lips. */

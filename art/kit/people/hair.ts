@@ -1,7 +1,7 @@
 /** Hair, in the head's own space: (0, 0) is the middle of the face, which reaches from -62 to 62 and from -76 to 74. */
 import { C, dark, light, line, many, oval, path } from '../svg.ts';
 
-export interface Hair {
+interface Hair {
   /** Behind the head and the body. */
   back?: string;
   /** Around the forehead, over the skin. */

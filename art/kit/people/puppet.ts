@@ -14,7 +14,7 @@ export type Clip =
   | ({ does: MotionName; seconds?: number; art?: Art } & Partial<Look>);
 
 /** Something that the game changes by hand: `skeleton.show('帽子', '官帽')`. */
-export interface Extra {
+interface Extra {
   /** What it moves with. */
   on: Bone;
   /** Its pictures by name, drawn in the doll's box: `boss.as({ hat: 'cap' }).part('over')`, `mix(300, 450, [ring, 108, 346, 20])`. */

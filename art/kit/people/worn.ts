@@ -1,7 +1,7 @@
 /** Hats, glasses, beards and whatever else a head wears, in the head's own space. */
 import { C, dark, light, line, many, oval, path, rect } from '../svg.ts';
 
-export interface Hat {
+interface Hat {
   front: string;
   /** Behind the head and the body. */
   back?: string;

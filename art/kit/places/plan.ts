@@ -7,7 +7,7 @@ import type { LandStyle, RoomStyle } from './backdrops.ts';
  * Drawn at 1500 x 1400, (0, 0) in the left upper corner; wall and floor meet at 800. What matters stands in the middle: a
  * phone's height shows 790 of the width.
  */
-export interface Plan {
+interface Plan {
   room?: RoomStyle;
   land?: LandStyle;
   /** On the wall or far away, and before it on the floor, the hindmost first. */
@@ -18,7 +18,7 @@ export interface Plan {
   /** Its own light unless another is wished. */
   light?: Light;
 }
-export interface Wish {
+interface Wish {
   /** The first choice, or another one for another seed. */
   pick: <T>(...choices: T[]) => T;
   dark: boolean;

@@ -357,7 +357,7 @@ const drape = (h: number, cloth: string) =>
   path(`M14 30h108q6 ${h * 0.45}-74 ${h * 0.62}l14 ${h * 0.24}h-52z`, cloth) +
   line(`M44 40q4 ${h * 0.34}-12 ${h * 0.56}M84 40q4 ${h * 0.34}-34 ${h * 0.56}`, dark(), 6) +
   rect(10, h * 0.64, 50, 14, C.yellow, 7);
-export interface PaneStyle {
+interface PaneStyle {
   outside?: Art | null;
   sky?: string;
   cloth?: string | null;

@@ -11,7 +11,9 @@ export const happiness = (color: string = C.yellow, paper: string | null = C.red
     110,
     110,
     (paper ? rect(4, 4, 102, 102, paper, 10) : '') +
-      [33, 77].map((x) => `<g transform="translate(${x} 55) scale(0.52 1)">${put(word('喜', { color }), 0, 0, 84)}</g>`).join('') +
+      [33, 77]
+        .map((x) => `<g transform="translate(${x} 55) scale(0.52 1)">${put(word('喜', { color }), 0, 0, 84)}</g>`)
+        .join('') +
       rect(40, 31, 30, 5, color),
   );
 /** Two strips of red paper beside a door, and one above it. */

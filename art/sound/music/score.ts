@@ -41,7 +41,7 @@ interface Note {
 const SCALE = [0, 2, 4, 5, 7, 9, 11];
 
 /** The notes of a melody, in beats. */
-export function notesOf(score: string): { notes: Note[]; beats: number } {
+function notesOf(score: string): { notes: Note[]; beats: number } {
   const notes: Note[] = [];
   const beats = score.split(/[\s|]+/).filter(Boolean);
   for (const [beat, text] of beats.entries()) {

@@ -16,7 +16,7 @@ interface Program {
 }
 
 /** Says a text; also tells the sounds that it made of it. */
-export type Speaker = (text: string, voice: Voice) => { samples: Float32Array; sounds: string };
+type Speaker = (text: string, voice: Voice) => { samples: Float32Array; sounds: string };
 
 let speaker: Promise<Speaker> | undefined;
 export const espeak = (): Promise<Speaker> => (speaker ??= load());

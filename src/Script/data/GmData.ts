@@ -3,7 +3,7 @@ import { GmDataKey } from './GameDataKey.ts';
 import { GlobalData } from './GlobalData.ts';
 
 /** 'o': reached by playing on; 'p': opened by a video. */
-export type LevelMark = 'o' | 'p';
+type LevelMark = 'o' | 'p';
 
 /** How far the player has come. */
 export class GmData extends GameData {

@@ -27,6 +27,11 @@ export class LevelGameBase extends Component {
     this.timer = this.node.add(LevelTimer, { label: this.time, button: this.addTimeBtn, ...this.clock });
   }
 
+  /** How many whole seconds are left until that game time; what sums of frames lose is made up for. */
+  protected secondsUntil(time: number): number {
+    return Math.max(0, Math.floor(time - this.world.time + 1e-6));
+  }
+
   /** The level is won: nothing more can be touched, and the success popup opens after so many seconds. */
   win(after = 2): void {
     this.decide(after, () => PopupMag.instance.open(GameResourcesPath.gamesucess));

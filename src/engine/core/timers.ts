@@ -1,5 +1,5 @@
 /** Whoever a timer belongs to: it waits while the owner is off. */
-export interface TimerOwner {
+interface TimerOwner {
   readonly running: boolean;
 }
 

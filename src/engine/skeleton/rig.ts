@@ -19,7 +19,7 @@ export interface Slot {
   readonly color: readonly number[];
   readonly displays: readonly Display[];
 }
-export interface Display {
+interface Display {
   readonly name: string;
   readonly pivotX: number;
   readonly pivotY: number;

@@ -2,7 +2,7 @@ import type { BundleBytes, BundleSource } from '../assets/assets.ts';
 import type { BundleFile, FontData, SheetData } from '../assets/format.ts';
 import { load } from './load.ts';
 import { Sheet } from './sheet.ts';
-import { addSheets, removeSheets, sheetsOf } from './textures.ts';
+import { addSheets, removeSheets } from './textures.ts';
 import type { WebAudio } from './web-audio.ts';
 
 /** Gives the contents of one of a bundle's files. */
@@ -11,6 +11,7 @@ export type ReadFile = (file: string) => Promise<ArrayBuffer>;
 /** Asset bundles in a browser page: each a folder below `base`. */
 export class FetchedBundles implements BundleSource {
   private readonly fonts = new Map<string, readonly FontFace[]>();
+  private readonly sheets = new Map<string, readonly Sheet[]>();
 
   constructor(
     private readonly audio?: WebAudio,
@@ -36,6 +37,7 @@ export class FetchedBundles implements BundleSource {
       loadFonts(Object.values(file.fonts), read),
     ]);
     addSheets(name, sheets);
+    this.sheets.set(name, sheets);
     for (const font of fonts) document.fonts.add(font);
     this.fonts.set(name, fonts);
     void this.audio?.add(name, read, file.sounds);
@@ -43,14 +45,17 @@ export class FetchedBundles implements BundleSource {
   }
 
   rest(name: string): void {
-    for (const sheet of sheetsOf(name)) sheet.rest();
+    for (const sheet of this.sheets.get(name) ?? []) sheet.rest();
   }
 
   async wake(name: string, { sheets }: BundleFile): Promise<void> {
-    await Promise.allSettled(sheetsOf(name).map((sheet, i) => (sheets[i]?.late ? undefined : sheet.wake())));
+    const known = this.sheets.get(name) ?? [];
+    await Promise.allSettled(known.map((sheet, i) => (sheets[i]?.late ? undefined : sheet.wake())));
   }
 
   close(name: string): void {
+    this.rest(name);
+    this.sheets.delete(name);
     removeSheets(name);
     this.audio?.release(name);
     for (const font of this.fonts.get(name) ?? []) document.fonts.delete(font);

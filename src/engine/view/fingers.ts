@@ -1,7 +1,7 @@
 import type { Touches } from '../core/touch.ts';
 
 /** Where a point of the page lies in the world. */
-export type ToWorld = (e: MouseEvent) => readonly [x: number, y: number];
+type ToWorld = (e: MouseEvent) => readonly [x: number, y: number];
 
 /** Hands the fingers, the mouse and its wheel on an element to the game. */
 export function listenToFingers(element: HTMLElement, touches: Touches, toWorld: ToWorld): void {

@@ -8,6 +8,9 @@ function share(): number {
   return fitScreen(short, long, devicePixelRatio).resolution <= 1 ? 0.5 : 1;
 }
 
+/** Pictures are shown in all sizes. */
+export const SMOOTH = { autoGenerateMipmaps: true, maxAnisotropy: 4 };
+
 /** Sheets that have come since the view was drawn. */
 let arrivals = 0;
 export function takeArrivals(): boolean {
@@ -23,19 +26,16 @@ export function takeArrivals(): boolean {
 export class Sheet extends TextureSource {
   /** Decoded, and not yet on the card. */
   declare resource: ImageBitmap | null;
-  /** Pixels of the file for a design unit; `resolution` counts those in memory. */
-  readonly density: number;
   private coming: Promise<void> | null = null;
   private isOnCard = false;
 
   constructor(
-    private readonly file: Blob | OffscreenCanvas | HTMLCanvasElement,
-    { density, width, height }: Pick<SheetData, 'density' | 'width' | 'height'>,
+    private readonly file: Blob,
+    { density, width, height }: SheetData,
   ) {
-    const k = share();
-    super({ resolution: density * k, autoGenerateMipmaps: true, maxAnisotropy: 4 });
+    super({ resolution: density, ...SMOOTH });
     this.uploadMethodId = 'sheet';
-    this.density = density;
+    const k = share();
     [this.pixelWidth, this.pixelHeight] = [Math.ceil(width * k), Math.ceil(height * k)];
     [this.width, this.height] = [width / density, height / density];
   }
@@ -67,7 +67,7 @@ export class Sheet extends TextureSource {
 
   decode(): Promise<ImageBitmap> {
     const [resizeWidth, resizeHeight] = [this.pixelWidth, this.pixelHeight];
-    return createImageBitmap(this.file, { resizeWidth, resizeHeight, resizeQuality: 'high' });
+    return createImageBitmap(this.file, { resizeWidth, resizeHeight, resizeQuality: 'medium' });
   }
 
   /** Hands the pixels to the card's new texture, which stays empty until there are any. */

@@ -1,21 +1,19 @@
-import { ImageSource, Rectangle, Texture } from 'pixi.js';
+import { ImageSource, Rectangle, Texture, type TextureSource } from 'pixi.js';
 import type { Picture } from '../assets/assets.ts';
-import type { Sheet } from './sheet.ts';
+import { Sheet, SMOOTH } from './sheet.ts';
 
 /** The sheets of the loaded bundles, by bundle. */
-const sheets = new Map<string, readonly Sheet[]>();
-const textures = new WeakMap<Picture, Texture<Sheet>>();
+const sheets = new Map<string, readonly TextureSource[]>();
+const textures = new WeakMap<Picture, Texture>();
 const tiles = new WeakMap<Picture, Texture>();
 
-/** Makes a bundle's sheets known. */
-export function addSheets(bundle: string, all: readonly Sheet[]): void {
+/** Makes a bundle's sheets known. Their `resolution` is that of the bundle's file. */
+export function addSheets(bundle: string, all: readonly TextureSource[]): void {
   sheets.set(bundle, all);
 }
-export const sheetsOf = (bundle: string): readonly Sheet[] => sheets.get(bundle) ?? [];
 
-/** Frees their memory. What still shows one of their pictures goes on doing so. */
+/** Forgets them. What still shows one of their pictures goes on doing so. */
 export function removeSheets(bundle: string): void {
-  for (const sheet of sheetsOf(bundle)) sheet.rest();
   sheets.delete(bundle);
 }
 
@@ -24,18 +22,18 @@ export function textureOf(picture: Picture | null): Texture {
   if (!picture) return Texture.EMPTY;
   const known = textures.get(picture);
   if (known) return known;
-  const sheet = sheetsOf(picture.bundle)[picture.sheet];
-  if (!sheet) return Texture.EMPTY;
-  const made = cut(sheet, picture);
+  const source = sheets.get(picture.bundle)?.[picture.sheet];
+  if (!source) return Texture.EMPTY;
+  const made = cut(source, picture);
   textures.set(picture, made);
   return made;
 }
 
-function cut(sheet: Sheet, p: Picture): Texture<Sheet> {
-  const k = 1 / sheet.density;
+function cut(source: TextureSource, p: Picture): Texture {
+  const k = 1 / source.resolution;
   const [width, height] = [p.width * k, p.height * k];
   return new Texture({
-    source: sheet,
+    source,
     frame: new Rectangle(p.x * k, p.y * k, width, height),
     orig: new Rectangle(0, 0, p.full[0], p.full[1]),
     trim: new Rectangle(p.left ?? 0, p.top ?? 0, width, height),
@@ -48,15 +46,14 @@ export function tileOf(picture: Picture | null): Texture {
   if (!picture || texture === Texture.EMPTY) return texture;
   const known = tiles.get(picture);
   if (known) return known;
-  const { source: sheet, frame, orig, trim } = texture as Texture<Sheet>;
-  const k = sheet.resolution;
+  const { source, frame, orig, trim } = texture;
+  const k = source.pixelWidth / source.width;
   const canvas = document.createElement('canvas');
   [canvas.width, canvas.height] = [Math.ceil(orig.width * k), Math.ceil(orig.height * k)];
   const alone = new ImageSource({
     resource: canvas as never,
     addressMode: 'repeat',
-    autoGenerateMipmaps: true,
-    maxAnisotropy: 4,
+    ...SMOOTH,
   });
   const paint = (image: ImageBitmap): void => {
     const c = canvas.getContext('2d') as CanvasRenderingContext2D;
@@ -64,8 +61,8 @@ export function tileOf(picture: Picture | null): Texture {
     c.drawImage(image, frame.x * k, frame.y * k, frame.width * k, frame.height * k, ...sides(trim ?? orig));
     alone.update();
   };
-  if (sheet.resource) paint(sheet.resource);
-  else void sheet.decode().then(paint);
+  if (source.resource) paint(source.resource);
+  else if (source instanceof Sheet) void source.decode().then(paint);
   const made = new Texture({ source: alone, orig });
   tiles.set(picture, made);
   return made;

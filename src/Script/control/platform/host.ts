@@ -21,7 +21,7 @@ export interface VideoAd {
   /** `count`: how many videos were watched. Old hosts tell nothing. */
   onClose(fn: (result?: { isEnded?: boolean; count?: number }) => void): void;
 }
-export interface InterstitialAd {
+interface InterstitialAd {
   load(): Promise<unknown>;
   show(): Promise<unknown>;
 }
@@ -59,7 +59,7 @@ export interface HostTouch {
   changedTouches: { screenX: number; screenY: number }[];
 }
 
-export interface ByteDanceHost {
+interface ByteDanceHost {
   login: Ask<{ force: boolean }, { code?: string }>;
   getUserInfo: Ask<{ withCredentials: boolean }, { rawData: string }>;
   getLaunchOptionsSync(): LaunchOptions;
@@ -143,7 +143,7 @@ export interface ShareCard {
   title: string;
   imageUrl: string;
 }
-export interface WeChatHost {
+interface WeChatHost {
   login: Ask<object, { code?: string }>;
   getLaunchOptionsSync(): LaunchOptions;
   onShow(fn: () => void): void;
@@ -156,7 +156,7 @@ export interface WeChatHost {
 }
 
 /** The Android shell: calls a static method of one of its classes. */
-export interface AndroidShell {
+interface AndroidShell {
   callStatic(className: string, method: string, signature: string): void;
 }
 

@@ -19,7 +19,7 @@ export function spend(level: DebtLevel, name: string, on: string, use: () => voi
 }
 
 /** What comes of a blow. */
-export interface Blow {
+interface Blow {
   sound: string;
   /** The hammer is so many times as large as usual: it hurts more. */
   size?: number;

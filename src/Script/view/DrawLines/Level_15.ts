@@ -6,6 +6,7 @@ import type { ClockForm } from '#script/view/levels/base/LevelTimer.ts';
 import { showVerdict, soundVerdict } from '#script/view/levels/base/verdict.ts';
 import type { LinkPair } from './LinkPair.ts';
 import { stretchLine } from './line.ts';
+import { Onlooker } from './Onlooker.ts';
 
 /** What a third tap says where a pair has nothing of its own to say. */
 const ENOUGH = '无特殊点击三次效果';
@@ -46,6 +47,10 @@ export class Level_15 extends LevelGameBase {
     });
   }
 
+  private get onlooker(): Onlooker {
+    return this.node.all(Onlooker)[0] as Onlooker;
+  }
+
   private speak(pair: LinkPair): void {
     const taps = (this.taps.get(pair) ?? 0) + 1;
     const third = taps > 2;
@@ -72,6 +77,7 @@ export class Level_15 extends LevelGameBase {
     if (hit >= 0) soundVerdict(hit === i);
     if (hit === i) this.link(handle, i);
     else this.line?.destroy();
+    if (hit >= 0 && hit !== i) this.onlooker.scold();
     this.line = null;
   }
   /** The right item under the finger. */
@@ -85,6 +91,7 @@ export class Level_15 extends LevelGameBase {
     partner.child('zi').need(Label).text += this.levelData[i]?.more ?? '';
     if (++this.linked < this.levelData.length) return;
     showVerdict(this.node, true, { grow: 1 });
-    this.win(1 + Math.max(0, Math.floor(this.talksUntil - this.world.time)));
+    this.onlooker.cheer();
+    this.win(1 + this.secondsUntil(this.talksUntil));
   }
 }

@@ -1,10 +1,28 @@
-import { art, C, card, icon, line, many, mix, oval, type Part, rect, round, stretch, word } from '#art/kit/index.ts';
 import {
-  type Art, button, type Child, type NodeSpec, node, pic, ref, text, use, type Values,
+  art,
+  C,
+  card,
+  type Doll,
+  icon,
+  line,
+  many,
+  mix,
+  oval,
+  type Part,
+  puppet,
+  rect,
+  round,
+  stretch,
+  word,
+} from '#art/kit/index.ts';
+import {
+  type Art, actor, button, type NodeSpec, node, pic, ref, speech, text, use, type Values,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
+import { Label } from '#engine';
 import { countdown, levelRoot, timed } from '#script/view/levels/base/prefab.ts';
 import type { Level_15 } from './Level_15.ts';
 import type { LinkPair } from './LinkPair.ts';
+import { Onlooker, type Remarks } from './Onlooker.ts';
 
 /** From one row to the next, and the height of a card. */
 const ROW = 100;
@@ -30,13 +48,14 @@ interface Pairs {
   /** What stands beside the words on the right. */
   pictures: readonly Art[];
   place?: Art;
-  /** Who stands below, and whatever else. */
-  things?: readonly Child[];
+  /** Who stands below and looks on, and what he has to say. */
+  onlooker: Doll;
+  remarks: Remarks;
 }
 
 /** The prefab of a level in which lines are drawn between partners. */
 export function lineLevel(type: new () => Level_15, levelNum: number, level: Pairs): NodeSpec {
-  const { pairs, pictures, place = board(), things = [] } = level;
+  const { pairs, pictures, place = board(), onlooker, remarks } = level;
   const values: Values<Level_15> = {
     levelNum,
     levelData: pairs,
@@ -65,7 +84,7 @@ export function lineLevel(type: new () => Level_15, levelNum: number, level: Pai
     [use(type, values)],
     [
       pic('底图', place, 0, 0, 750, { density: 1, look: 'bare' }),
-      ...things,
+      watcher(onlooker, remarks),
       ...countdown(),
       node('itemList1', {}, pairs.map(left)),
       node('itemList2', {}, pairs.map(right)),
@@ -73,6 +92,13 @@ export function lineLevel(type: new () => Level_15, levelNum: number, level: Pai
     ],
   );
 }
+/** Below the columns. */
+const watcher = (who: Doll, remarks: Remarks): NodeSpec =>
+  node('看客', { is: [use(Onlooker, { doll: ref('看客/人'), bubble: ref('吐槽/文字', Label), remarks })] }, [
+    actor('人', puppet(who, { 站着: 'idle', 生气: 'scold', 高兴: 'cheer' }), -262, -575, (who.h * 190) / who.w),
+    speech(76, -622, { name: '吐槽', words: remarks.first, width: 430, height: 92, fontSize: 34, hidden: false }),
+  ]);
+
 /** The answer picture: who belongs to whom. */
 export function answerPage(pairs: readonly LinkPair[], pictures: readonly Art[]): Art {
   const [w, h] = [556, 470 / pairs.length];

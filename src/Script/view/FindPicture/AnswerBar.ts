@@ -4,7 +4,7 @@ import { call, Label, moveTo, type Node, type Picture, Sprite, scaleTo, together
 export type IconFlight = 'shrinks' | 'flies' | 'stays';
 
 /** The scale at which a picture fits a square of that size; small ones are not made larger. */
-export const fitScale = (picture: Picture | null, size = 85): number =>
+const fitScale = (picture: Picture | null, size = 85): number =>
   picture ? Math.min(1, size / Math.max(...picture.full)) : 1;
 
 /** The row of slots that the found answers fill. A slot has an "iconSprite", a "nameLabel" and a mark that shows while it is empty. */

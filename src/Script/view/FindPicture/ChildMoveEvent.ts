@@ -1,7 +1,7 @@
 import { Component, type TouchEvent } from '#engine';
 
 type Handler = (e: TouchEvent) => void;
-export interface DragHandlers {
+interface DragHandlers {
   start?: Handler;
   move?: Handler;
   /** The finger is lifted or taken away. */

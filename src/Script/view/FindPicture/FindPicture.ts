@@ -136,9 +136,9 @@ export class FindPicture extends LevelGameBase {
   holdWin(seconds: number): void {
     this.heldUntil = game.world.time + seconds;
   }
-  /** Whole seconds that are left of it; what sums of game time lose is made up for. */
+  /** What is left of it. */
   private get held(): number {
-    return Math.max(0, Math.floor(this.heldUntil - game.world.time + 1e-6));
+    return this.secondsUntil(this.heldUntil);
   }
 
   /** A tap on the glass finds what shows there, or else what lies beneath. It is never a miss. */

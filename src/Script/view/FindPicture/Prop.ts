@@ -25,7 +25,7 @@ export interface PropRule {
   /** A missed one goes back to where it was picked up: at once, or within so many seconds. */
   back?: boolean | number;
 }
-export interface Drop {
+interface Drop {
   on: Node;
   /** Only while this holds. */
   when?(): boolean;

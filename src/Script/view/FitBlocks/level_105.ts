@@ -13,7 +13,7 @@ export const IN_TRAY = 0.5;
 const NEAR = 0.385;
 
 /** Blocks take the first colours from the end, and words from the second on. */
-const COLORS = [...CHALKS, 0xa096c4, 0xd4bf45, 0x728fb5, 0xa77145, 0x7a949a];
+export const COLORS = [...CHALKS, 0xa096c4, 0xd4bf45, 0x728fb5, 0xa77145, 0x7a949a];
 const FREE = 0xffffff;
 const PRINTED = 0x969696;
 const PREVIEW = 0x7f7f7f;
@@ -64,7 +64,7 @@ export class level_105 extends LevelGameBase {
       word,
       places: placesOf(this.levelData, word).map(([row, column]) => this.places[row * columns + column] as Place),
     }));
-    this.ChooseNodeList.children.forEach((node, i) => this.addBlock(node, COLORS[13 - i] as number));
+    for (const [i, node] of this.ChooseNodeList.children.entries()) this.addBlock(node, COLORS[13 - i] as number);
     for (const { node } of this.places) node.child('Bg').color = node.name ? PRINTED : FREE;
   }
   private addBlock(node: Node, color: number): void {

@@ -1,11 +1,10 @@
-import { art, C, card, type Doll, key, panel, rect } from '#art/kit/index.ts';
+import { type Art, art, C, card, type Doll, key, mix, type Part, panel, rect, word } from '#art/kit/index.ts';
 import {type Child, type NodeSpec, node, pic, ref, speech, text, use, type Values,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
-import { countdown, levelRoot, timed } from '#script/view/levels/base/prefab.ts';
+import { countdown, levelRoot, person, timed } from '#script/view/levels/base/prefab.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
-import { person } from '#script/view/StoryScene/prefab.ts';
-import { IN_TRAY, type level_105 } from './level_105.ts';
-import type { WordBlocks } from './WordBlocks.ts';
+import { COLORS, IN_TRAY, type level_105 } from './level_105.ts';
+import { placesOf, type WordBlocks } from './WordBlocks.ts';
 
 /** From one cell to the next. A block's cells can be touched beyond their edges: in the tray they are small. */
 const PITCH = 100;
@@ -54,7 +53,7 @@ export function blockLevel(type: new () => level_105, levelNum: number, level: B
       node('桌', { size: [750, 1334], is: [use(SafeWidget, { bottom: 0 })] }, [
         // His bubble hangs on the node, beside his mouth.
         node('reader', { at: [-150, board + h / 2 + 44], size: [20, 20] }, [
-          person('脸', reader, -90, -220, { size: 0.62 }),
+          person('脸', reader, -92, -122, { size: 0.62 }),
         ]),
         pic('框', panel(200, 200, C.paper, frame), 0, board - 4, undefined, { size: [w + 50, h + 56] }),
         node('Layout', { at: [0, board], size: [w, h] }, cells),
@@ -102,4 +101,21 @@ function blocksOf({ board, blocks }: WordBlocks): NodeSpec[] {
       return node('ChooseNode', { at, scale: IN_TRAY }, inside);
     });
   });
+}
+
+/** The answer picture: the whole board, a colour for each word. */
+export function answerPage(levelData: WordBlocks): Art {
+  const step = 90;
+  const tiles = Object.keys(levelData.answer).flatMap((name, i) =>
+    placesOf(levelData, name).map(([row, column], at): Part => {
+      const color = `#${COLORS[i + 1]?.toString(16).padStart(6, '0')}`;
+      const tile = mix(84, 84, rect(0, 0, 84, 84, color, 14), [
+        word(name.charAt(at), { font: 'text', size: 54 }),
+        42,
+        42,
+      ]);
+      return [tile, (column + 0.5) * step, (row + 0.5) * step];
+    }),
+  );
+  return mix(step * (levelData.board[0]?.length ?? 0), step * levelData.board.length, ...tiles);
 }

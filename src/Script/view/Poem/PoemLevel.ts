@@ -135,7 +135,10 @@ export abstract class PoemLevel extends LevelGameBase {
     const { remarks } = this.poem;
     const remark = wrong ? (remarks[wrong.words] ?? remarks.wrong) : remarks.right;
     if (wrong) this.buzz();
-    else this.Title1?.run(fadeTo(0.5, 255, expoIn));
+    else if (this.Title1) {
+      this.Title1.run(fadeTo(0.5, 255, expoIn));
+      this.Bottom.run(fadeTo(0.5, 0));
+    }
     for (const doll of this.poet.all(Skeleton)) {
       const mood = wrong ? '生气' : '高兴';
       if (doll.animations.includes(mood)) doll.play(mood, 0);

@@ -121,7 +121,7 @@ const seal = (words: string): Art =>
   );
 
 /** The poem as it should be, for the answer popup. */
-export const solution = ({ title, lines }: PoemSlotData): Art =>
+export const answerPage = ({ title, lines }: PoemSlotData): Art =>
   mix(
     620,
     640,

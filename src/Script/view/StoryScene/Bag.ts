@@ -2,7 +2,7 @@ import { call, fadeTo, moveTo, type Node, scaleTo, together, type Vec2 } from '#
 import type { StoryScene } from './StoryScene.ts';
 
 /** How the things lie in a bag: from where, how far apart, and how many in a row. */
-export interface BagForm {
+interface BagForm {
   x: number;
   y: number;
   gapX: number;

@@ -93,7 +93,7 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
     PopupMag.instance.open(GameResourcesPath.choiceView, {
       type: 0,
       sureFunc: () => this.scheduleOnce(this.raiseCurtain, 0.3),
-      cancelFunc: skipToNextLevel,
+      cancelFunc: async () => (await skipToNextLevel()) || this.dare(),
     });
   }
   private raiseCurtain(): void {
@@ -160,17 +160,6 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
   /** Dolls go on in another clip. */
   act(who: Parts, clip: string): void {
     for (const node of this.parts(who)) node.all(Skeleton)[0]?.play(clip, 0);
-  }
-  /** A doll plays a clip once, and `then` something happens; also, after a second, where there is no such clip. */
-  actOnce(who: Part, clip: string, then: () => void): void {
-    const doll = this.part(who).all(Skeleton)[0];
-    const ended = (what: string, name: string): void => {
-      if (what !== 'complete' || name !== clip) return;
-      doll?.node.off('skeleton', ended);
-      then();
-    };
-    if (doll?.play(clip, 1)) doll.node.on('skeleton', ended);
-    else this.scheduleOnce(then, 1);
   }
   /** A part jumps into the player's face. */
   pop(part: Part): void {

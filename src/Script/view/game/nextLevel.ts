@@ -39,10 +39,10 @@ export async function goToLevel(row: LevelRow, loaded: () => void = () => {}): P
   return ok;
 }
 
-/** For levels that skip ahead by themselves. Nothing happens after the last one. */
-export function skipToNextLevel(): void {
+/** For levels that skip ahead by themselves. Nothing happens after the last one. False when the next does not load. */
+export async function skipToNextLevel(): Promise<boolean> {
   const next = nextLevel();
-  if (!next) return;
+  if (!next) return true;
   MySoundMag.instance.playSound('sound/关卡进入', GameResourcesPath.home);
-  void goToLevel(next);
+  return goToLevel(next);
 }

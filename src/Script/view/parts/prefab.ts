@@ -46,6 +46,7 @@ export const canvas = (is: readonly Use[], children: readonly Child[]): NodeSpec
 export const tiled = (name: string, tile: Art, { is = [fill()], ...options }: NodeOptions = {}): NodeSpec =>
   node(name, {
     size: [750, 1334],
+    density: 2,
     ...options,
     is: [use(Sprite, { picture: drawn(tile, tile.w, { look: 'bare' }), mode: 'tiled', sizeMode: 'custom' }), ...is],
   });

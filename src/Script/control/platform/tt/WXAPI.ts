@@ -10,7 +10,7 @@ let failed: (() => void) | null = null;
 function listen(ad: VideoAd): VideoAd {
   ad.onError((error) => {
     console.log('激励视频 广告加载失败', error);
-    failed?.();
+    tellFailure();
   });
   ad.onClose((result) => {
     const done = watched;
@@ -18,6 +18,13 @@ function listen(ad: VideoAd): VideoAd {
     done?.(!result || result.isEnded === true);
   });
   return ad;
+}
+
+/** Once a request: what goes wrong may come as an event too. */
+function tellFailure(): void {
+  const fail = failed;
+  failed = null;
+  fail?.();
 }
 
 /** What the WeChat mini-game host can do for the game. */
@@ -32,11 +39,10 @@ export const WXAPI = {
     watched = done;
     failed = fail;
     const video = (ad ??= listen(host.createRewardedVideoAd({ adUnitId: settings.wxRewardedVideo })));
-    // What goes wrong here comes as an error event too.
     video
       .show()
       .catch(() => video.load().then(() => video.show()))
-      .catch(() => {});
+      .catch(tellFailure);
   },
 
   showInterstitialAd(ok: () => void, fail: () => void): void {

@@ -8,7 +8,7 @@ const SHAKE = 120;
 const between = (v: number, low: number, high: number): boolean => v >= low && v <= high;
 
 /** How the phone is held; angles in degrees. */
-export function heldHow(roll: number, pitch: number): string {
+function heldHow(roll: number, pitch: number): string {
   if (between(pitch, 70, 110)) return '手机正方向竖着';
   if (between(pitch, -110, -70)) return '手机倒方向竖着';
   if (!between(pitch, -5, 5)) return '无监听状态';

@@ -39,7 +39,7 @@ export function dingyue(done: (subscribed: boolean) => void): void {
   const expiration = game.today().getTime() + 30_000;
   byteDance()?.requestSubscribeMessage({
     tmplIds: ids,
-    async success(answers) {
+    success(answers) {
       for (const [i, tplId] of ids.entries()) {
         if (answers[tplId] !== 'accept') continue;
         const extra = i === 0 && { expiration, extraData: SAMPLE };

@@ -58,6 +58,11 @@ export function hideLoading(): void {
   byteDance()?.hideLoading(logged('hideLoading'));
 }
 
+/** Hears that memory is short. There is nothing that the game could do without. */
+export function onMeny(): void {
+  byteDance()?.onMemoryWarning(() => {});
+}
+
 /** A long vibration. */
 export function zhendong(): void {
   byteDance()?.vibrateLong({});

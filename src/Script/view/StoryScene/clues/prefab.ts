@@ -3,13 +3,14 @@ import {
   answer, answerBar, type Child, circle, type NodeOptions, type NodeSpec, node, pic, ref, text, use, type Values,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
 import { Widget } from '#engine';
-import { type PersonOptions, person, storyLevel } from '../prefab.ts';
+import { type PersonOptions, person } from '#script/view/levels/base/prefab.ts';
+import { storyLevel } from '../prefab.ts';
 import type { Chapter, ClueStory } from './ClueStory.ts';
 
 /** Room below the scene for the names and the cards. */
 const BAR = 220;
 /** The scene in its own units. */
-export const VIEW = { width: 1500, height: 2 * (1334 - BAR) };
+const VIEW = { width: 1500, height: 2 * (1334 - BAR) };
 
 /** Somebody who is a shadow until he has his name: a doll, and where his feet stand. */
 interface Stranger extends PersonOptions {

@@ -1,8 +1,22 @@
 /** What the prefabs of all kinds of levels are built on. Build time only. */
-import { addTimeButton, type Child, clock, type NodeSpec, node, ref, type Use, use } from '#art/prefab/index.ts';
+import { badge, C, type Clip, type Doll, fit, type Look, mix, type Part, puppet, rect, word } from '#art/kit/index.ts';
+import {
+  type Art,
+  actor,
+  addTimeButton,
+  type Child,
+  clock,
+  type NodeOptions,
+  type NodeSpec,
+  node,
+  ref,
+  type Use,
+  use,
+} from '#art/prefab/index.ts';
 import { Label } from '#engine';
 import { fill } from '#script/view/parts/prefab.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
+import { TALK } from './Speech.ts';
 
 /** The root of a level, as large as the screen: the level's component, and whatever else gives it a twist. */
 export const levelRoot = (is: readonly Use[], children: readonly Child[]): NodeSpec =>
@@ -15,3 +29,58 @@ export const countdown = (x = -80, label?: string): NodeSpec[] => [
 ];
 /** Hands both to the level's component. */
 export const timed = { time: ref('time', Label), addTimeBtn: ref('addTimeBtn') };
+
+export interface PersonOptions extends Omit<NodeOptions, 'size'> {
+  /** Times the doll's own size. */
+  size?: number;
+  /** What he can be like, the first at first. In each he rests and speaks; the second look is the one in which he speaks. */
+  moods?: Record<string, Partial<Look> | readonly [rests: Partial<Look>, speaks: Partial<Look>]>;
+  /** Whatever else he does. */
+  acts?: Record<string, Clip>;
+}
+
+/** Somebody who can talk: name, doll, and where his feet stand. */
+export function person(
+  name: string,
+  who: Doll,
+  x: number,
+  ground: number,
+  { size = 1.6, moods = { 站着: {} }, acts = {}, ...options }: PersonOptions = {},
+  children: readonly Child[] = [],
+): NodeSpec {
+  const clips: Record<string, Clip> = {};
+  for (const [mood, looks] of Object.entries(moods)) {
+    const [rests, speaks] = isPair(looks) ? looks : [looks, looks];
+    clips[mood] = { does: 'idle', ...rests };
+    clips[mood + TALK] = { does: 'talk', ...rests, ...speaks };
+  }
+  const height = who.h * size;
+  return actor(name, puppet(who, { ...clips, ...acts }), x, ground + height / 2, height, options, children);
+}
+const isPair = (looks: object): looks is readonly [Partial<Look>, Partial<Look>] => Array.isArray(looks);
+
+/** The answer as a strip of pictures, to be pulled along: what to do, and with what. */
+export function strip(...steps: readonly (readonly [words: string, ...things: Art[]])[]): Art {
+  const [width, height, gap] = [440, 470, 24];
+  const card = ([words, ...things]: (typeof steps)[number], i: number): (Part | string)[] => {
+    const x = i * (width + gap);
+    const columns = things.length > 2 ? Math.ceil(things.length / 2) : things.length;
+    const rows = Math.ceil(things.length / columns);
+    const [w, h] = [(width - 40) / columns, 290 / rows];
+    const put = (thing: Art, k: number): string =>
+      fit(thing, x + 20 + w * ((k % columns) + 0.5), 30 + h * (Math.floor(k / columns) + 0.5), w - 16, h - 16);
+    const label = word(words, { font: 'text', size: 38, gap: 0.3 });
+    return [
+      rect(x, 10, width, height - 20, C.white, 26),
+      rect(x + 14, 24, width - 28, 300, '#dff1fb', 18),
+      things.map(put).join(''),
+      [label, x + width / 2, 390, Math.min(label.w, width - 40)],
+      [badge(`${i + 1}`), x + 42, 44],
+    ];
+  };
+  const whole = mix(steps.length * (width + gap) - gap, height, ...steps.flatMap(card));
+  const small = Math.min(0.75, LONGEST / whole.w);
+  return mix(whole.w * small, height * small, [whole, (whole.w * small) / 2, (height * small) / 2, whole.w * small]);
+}
+/** The hint popup shows it higher than wide, and pictures that are longer are heavy. */
+const LONGEST = 1620;

@@ -1,7 +1,7 @@
 // biome-ignore-all format: tables and drawings
 import { C, doll, mix, photo, plaque, rect, room } from '#art/kit/index.ts';
 import { bundle, pic } from '#art/prefab/index.ts';
-import { blockLevel } from '#script/view/FitBlocks/prefab.ts';
+import { answerPage, blockLevel } from '#script/view/FitBlocks/prefab.ts';
 import { heroes } from './data.ts';
 import { level_105 } from './script.ts';
 
@@ -18,4 +18,5 @@ export default bundle({
   },
   lines: Object.fromEntries(Object.values(heroes.answer).map((line) => [line, 'grandpa' as const])),
   cover: photo(C.butter, [teller, 150, 180, 200]),
+  answer: answerPage(heroes),
 });

@@ -1,7 +1,7 @@
 // biome-ignore-all format: tables and drawings
 import { C, cloud, doll, mix, photo, place, rect } from '#art/kit/index.ts';
 import { bundle, pic } from '#art/prefab/index.ts';
-import { blockLevel } from '#script/view/FitBlocks/prefab.ts';
+import { answerPage, blockLevel } from '#script/view/FitBlocks/prefab.ts';
 import { travellers } from './data.ts';
 import { level_105 } from './script.ts';
 
@@ -20,4 +20,5 @@ export default bundle({
   },
   lines: Object.fromEntries(Object.values(travellers.answer).map((line) => [line, 'grandpa' as const])),
   cover: photo(C.lilac, [earthGod, 150, 180, 200]),
+  answer: answerPage(travellers),
 });

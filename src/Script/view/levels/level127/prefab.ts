@@ -4,7 +4,7 @@ import {
 } from '#art/kit/index.ts';
 import { actor, answer, bundle, circle, drawn, flat, node, pic, ref, use } from '#art/prefab/index.ts';
 import { Layout, Mask, RichText, Skeleton, TouchBlocker } from '#engine';
-import { findLevel, thing } from '#script/view/FindPicture/prefab.ts';
+import { alive, findLevel, lively, thing } from '#script/view/FindPicture/prefab.ts';
 import { danMu } from './data.ts';
 import { Level_127 } from './script.ts';
 import { ZhiBoJian } from './ZhiBoJian.ts';
@@ -22,7 +22,7 @@ const grass = mix(220, 270, path(many(9, (i) => `M${30 + i * 20} 180q-8-44 ${(i 
 const crash = mix(280, 230, [smoke('#d6cfe0', 3), 70, 60, 120], [e('automobile'), 146, 140, 230, 172], [e('collision'), 226, 60, 80]);
 const ruin = mix(290, 270, [e('house'), 130, 140, 230, -22], [cracks(C.ink, 150), 130, 130, 130], [smoke('#d9c7b0', 5), 230, 220, 110], [smoke('#d9c7b0', 2), 50, 224, 110], [e('star-struck'), 226, 70, 76, 20]);
 const soldier = (x: number, y: number): Part[] => [[e('droplet'), x, y, 120], [faceOf('angry'), x, y + 18, 74], [e('military-helmet'), x, y - 40, 80]];
-const army = mix(330, 230, ...soldier(70, 110), ...soldier(260, 110), ...soldier(165, 130), [e('keyboard'), 165, 196, 150]);
+const army = mix(380, 220, ...soldier(74, 100), ...soldier(306, 100), ...soldier(190, 106), ...[74, 190, 306].map((x): Part => [e('keyboard'), x, 168, 116]));
 const chained = mix(280, 250, [e('package'), 140, 150, 190], [e('link'), 90, 80, 130], [e('link'), 190, 80, 130, 0, true], [tag('9块9包邮'), 150, 200, 190]);
 const porter = mix(320, 280, [e('donkey'), 160, 180, 270], [e('package'), 130, 80, 90], [e('package'), 210, 86, 84], [e('shopping-bags'), 168, 30, 80]);
 const assassin = mix(230, 240, [e('stopwatch'), 110, 124, 200], oval(110, 140, 58, 58, C.white), [faceOf('evil'), 110, 144, 116], [e('kitchen-knife'), 192, 90, 110, 40]);
@@ -57,16 +57,18 @@ export default bundle({
       wins: 12,
       place: room({ wall: '#f7c6dd', paper: 'dots', floor: 'planks', ground: '#b99bd0' }),
       picture: [
-        flat(neon('直播中'), 0, 560, 250), flat(rug(C.lilac, C.violet, 900, 300), 0, -420, 900), flat(bed(C.violet, { w: 560 }), -480, -60, 500), flat(dresser(C.pink), 560, 40, 330), flat(table(C.white, 460, 170), 10, -280, 420),
+        flat(neon('直播中'), 0, 560, 280), flat(rug(C.lilac, C.violet, 900, 300), 0, -430, 960), flat(bed(C.violet, { w: 600 }), -465, -50, 540), flat(dresser(C.pink), 560, 40, 330), flat(ringLight, 190, -60, 190),
+        flat(shelf(C.white, 420), -540, 232, 400), flat(shelf(C.white, 420), 500, 350, 400),
+        thing(streamer, -10, -100, 260), flat(table(C.white, 460, 170), 10, -300, 460),
 
-        flat(shelf(C.white, 420), -560, 232, 400), flat(shelf(C.white, 300), 220, 330, 260), flat(ringLight, -240, -120, 170),
+        thing(e('microphone'), -130, -190, 76, -20), thing(e('lotion-bottle'), 440, 90, 70), thing(e('hair-pick'), 690, 90, 60), thing(e('headphone'), 500, 404, 90),
+        thing(e('takeout-box'), 260, -380, 90), thing(e('pizza'), 160, -490, 80), thing(e('womans-boot'), 420, -200, 90), thing(slipper(C.pink), -290, -460, 52, 30), thing(slipper(C.pink), -220, -490, 52, -50),
+        thing(e('framed-picture'), 340, 560, 120, 4), thing(e('camera'), 60, -195, 76), thing(e('glasses'), -330, -390, 80), thing(plant(), 660, -420, 170), thing(e('lipstick'), 510, 86, 44),
+        lively(e('black-cat'), -400, 300, 110, { turn: 3 }), lively(e('balloon'), -190, 570, 90, { turn: 5, rise: 6 }),
 
-        thing(streamer, 0, -60, 250), thing(e('microphone'), -120, -170, 70, -20), thing(e('lotion-bottle'), 440, 90, 70), thing(e('hair-pick'), 690, 90, 60), thing(e('teddy-bear'), -430, 296, 110), thing(e('headphone'), 160, 384, 90),
-        thing(e('black-cat'), -400, 40, 120), thing(e('takeout-box'), 250, -390, 90), thing(e('pizza'), 180, -450, 80), thing(e('womans-boot'), 440, -330, 90), thing(slipper(C.pink), -110, -400, 50, 30), thing(slipper(C.pink), -40, -430, 50, -50),
-        thing(e('shopping-bags'), 470, -180, 110), thing(e('balloon'), -140, 560, 80), thing(e('framed-picture'), 440, 500, 120, 4), thing(e('camera'), 640, -160, 90), thing(e('glasses'), -250, -350, 80), thing(plant(), 650, -580, 150),
-        answer('平板', tablet, 120, -180, 190),
-        answer('网红', net, -300, 400, 200), answer('掉粉', noodles, 380, 320, 190), answer('割韭菜', leeks, -630, 322, 190), answer('种草', grass, 620, -330, 170), answer('翻车', crash, -300, -560, 230), answer('塌房', ruin, -610, -540, 220),
-        answer('水军', army, -10, -580, 270), answer('上链接', chained, 310, -560, 200), answer('带货', porter, -540, -270, 240), answer('秒杀', assassin, 600, 440, 170),
+        answer('平板', tablet, 130, -170, 200),
+        answer('网红', net, -250, 400, 200, alive({ turn: 4 })), answer('掉粉', noodles, 350, 350, 200), answer('割韭菜', leeks, -570, 330, 190), answer('种草', grass, 640, -200, 180), answer('翻车', crash, -60, -570, 240, alive({ turn: 2, seconds: 0.6 })), answer('塌房', ruin, -600, -560, 240),
+        answer('水军', army, -440, 22, 290, alive({ turn: 0, rise: 3, seconds: 0.5 })), answer('上链接', chained, 340, -570, 210), answer('带货', porter, -440, -300, 250, alive({ turn: 3, seconds: 1.5 })), answer('秒杀', assassin, 630, 440, 170, alive({ turn: 5, seconds: 1 })),
       ],
       front: [panel],
     }),

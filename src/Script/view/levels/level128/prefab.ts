@@ -1,7 +1,7 @@
 // biome-ignore-all format: tables and drawings
 import { art, boss, C, emoji as e, many, mix, photo, place, rect, sheet, word } from '#art/kit/index.ts';
 import { bundle, node, pic } from '#art/prefab/index.ts';
-import { person } from '#script/view/StoryScene/prefab.ts';
+import { person } from '#script/view/levels/base/prefab.ts';
 import { typoLevel } from '#script/view/TypoHunt/prefab.ts';
 import { remarks, report } from './data.ts';
 import { Level_128 } from './script.ts';

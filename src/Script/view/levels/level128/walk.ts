@@ -2,6 +2,8 @@ import { walk } from '#workbench';
 
 export default walk(async (p) => {
   await p.tap('尊');
+  await p.wait(0.4);
+  await p.shot('miss');
   await p.tap('步');
   await p.wait(0.5);
   await p.shot('first');

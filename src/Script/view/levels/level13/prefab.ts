@@ -35,7 +35,7 @@ export default bundle({
     画蛇添足: ['boy', '画蛇添足！鞋买大了！'], 指鹿为马: ['man', '指鹿为马！你才是马！'], 狐假虎威: ['girl', '狐假虎威！我大哥在后头！'], 对牛弹琴: ['boss', '对牛弹琴！再来一首！'],
     守株待兔: ['granny', '守株待兔！哎哟，撞树了！'], 井底之蛙: ['monster', '井底之蛙！天就这么大！'], 落汤鸡: ['auntie', '落汤鸡！水温刚刚好！'], 替罪羊: ['ghost', '替罪羊！不是我干的！'],
   },
-  cover: photo(C.mint, [e('snake'), 150, 120, 150], [e('running-shoe'), 100, 200, 70], [e('running-shoe'), 190, 200, 70]),
+  cover: photo(C.mint, [e('snake'), 150, 112, 150], [e('high-heeled-shoe'), 104, 196, 68], [e('high-heeled-shoe'), 188, 196, 68]),
   answer: mix(556, 470, ...grid.chengyu.flatMap((name, i): Part[] => {
     const [x, y] = [(i % 3) * 186 + 92, Math.floor(i / 3) * 158 + 60];
     return [[ANIMALS[name]!, x, y, 160], [word(name, { size: 32, font: 'text', color: C.red }), x, y + 74]];

@@ -3,7 +3,7 @@ import {
   type Art, art, C, couplet, dark, doll, drum, emoji as e, faceOf, fit, judgeDesk, light, line, type Mood, many, mix, monk, oldChair, oval, paper, path, plaque, put, rect, room, shelf, sign, stool, word,
 } from '#art/kit/index.ts';
 import { answer, bundle, flat, node, pic } from '#art/prefab/index.ts';
-import { findLevel, headed, thing } from '#script/view/FindPicture/prefab.ts';
+import { alive, findLevel, headed, lively, thing } from '#script/view/FindPicture/prefab.ts';
 import { Level_133 } from './script.ts';
 
 const board = (text: string, color: string = C.oak) => sign(text, color, { stick: false });
@@ -19,7 +19,7 @@ const bench = mix(430, 270, [sweet(C.rose, 'shout'), 90, 100, 150], [sweet('#9fd
 
 const fortuneCat = { '#ffb02e': '#fffaf0', '#ff822d': '#ffe3c4', '#ff6723': '#ff9aa5' };
 const beaten = mix(260, 290, path('M200 160Q236 120 220 50', 'none', { stroke: '#fffaf0', 'stroke-width': 46, 'stroke-linecap': 'round' }) + oval(130, 206, 88, 78, '#fffaf0') + rect(70, 160, 120, 18, C.red, 9), [e('bell'), 130, 184, 40], [e('cat-face', fortuneCat), 124, 96, 180], [faceOf('beaten'), 124, 104, 120], [e('adhesive-bandage'), 66, 56, 60], oval(92, 234, 28, 22, '#fffaf0') + oval(130, 232, 44, 24, C.amber), fit(word('我招', { size: 50, color: C.red }), 130, 232, 70, 36));
-const ape = mix(300, 400, [headed(doll('man', { wear: 'robe', colors: [C.silver, C.ink], posture: 'kneel', arms: ['down', 'raise'], holds: { right: 'scroll' } }), e('orangutan'), 170), 150, 210, 290], [board('原告', C.blue), 130, 350, 130]);
+const ape = mix(240, 270, [headed(doll('man', { wear: 'robe', colors: [C.silver, C.ink], posture: 'kneel', arms: ['down', 'raise'], holds: { right: 'scroll' } }), e('orangutan'), 170), 100, 80, 290], [board('原告', C.blue), 80, 224, 140]);
 const shell = mix(260, 280, path('M130 240Q20 200 16 110Q20 30 60 40Q80 4 112 24Q130 0 148 24Q180 4 200 40Q240 30 244 110Q240 200 130 240', '#ffb9a8') + line('M130 236L60 50M130 236L112 30M130 236L148 30M130 236L200 50M130 236L24 110M130 236L236 110', '#ef8d83', 8), [faceOf('wronged'), 130, 120, 120], rect(20, 186, 220, 66, C.oak, 8) + rect(20, 186, 220, 12, light(0.25), 6), [word('被告', { size: 48, color: C.paper }), 130, 222]);
 const bighead = mix(330, 300, oval(34, 160, 26, 34, C.shade) + oval(296, 160, 26, 34, C.shade) + oval(165, 155, 134, 132, C.skin) + path('M36 130Q44 20 165 20T294 130Q240 70 165 72T36 130', '#2b2230') + oval(165, 18, 26, 22, '#2b2230'), [faceOf('sob'), 165, 176, 220]);
 const scapegoat = headed(doll('man', { wear: 'prisoner', posture: 'kneel', arms: ['shrug', 'shrug'] }), bighead, 250);
@@ -60,17 +60,17 @@ export default bundle({
         flat(oldChair(), 0, 40, 230), thing(judge, 0, 110, 240), flat(judgeDesk(), 0, -110, 600),
 
         thing(monk.as({ arms: ['hip', 'give'], mood: 'nervous' }), -620, -190, 220), thing(drum(), -640, -440, 140), thing(board('肃静', C.wine), -560, 130, 120), thing(board('回避', C.wine), 560, 130, 120),
-        thing(e('teapot'), 120, 20, 80), thing(e('books'), 640, 300, 80), thing(e('red-paper-lantern'), -470, 630, 90), thing(e('red-paper-lantern'), 470, 630, 90), thing(e('rooster'), -200, -620, 110), thing(e('leafy-green'), -110, -640, 70), thing(e('abacus'), 385, -160, 80, -8),
-        thing(e('dog'), 180, -630, 120), thing(e('broom'), 680, -190, 100), thing(e('scroll'), 180, -270, 70, 20), thing(e('egg'), -270, -640, 44), thing(e('basket'), -500, -390, 90), thing(e('mans-shoe'), -30, -290, 66, 12), thing(e('watermelon'), 270, -560, 70),
+        thing(e('teapot'), 120, 20, 80), thing(e('books'), 640, 300, 80), thing(e('red-paper-lantern'), -470, 630, 90), thing(e('red-paper-lantern'), 470, 630, 90), lively(e('rooster'), -200, -610, 120, { turn: 5, seconds: 1.4 }), thing(e('leafy-green'), -110, -640, 70), thing(e('abacus'), 385, -160, 80, -8),
+        lively(e('dog'), 180, -610, 130, { turn: 3, seconds: 1.2 }), thing(e('broom'), 680, -190, 100), thing(e('scroll'), 180, -270, 70, 20), thing(e('egg'), -270, -640, 44), thing(e('basket'), -500, -390, 90), 
         node('完整对联', {}, [pic('横批', oldBanner, 0, 620, 560), pic('上联', couplet('早也升堂晚也升堂', '#e6dcc6'), -385, 260, 72), pic('下联', couplet('你也有理他也有理', '#e6dcc6'), 385, 260, 72)]),
 
         answer('横幅', banner, 0, 620, 560, { hidden: true }), answer('春联', couplet('公说公有理'), -385, 260, 112, { hidden: true }), answer('春联', couplet('婆说婆有理'), 385, 260, 112, { hidden: true }),
         pic('横幅盖', bannerWrap, 0, 620, 590, cover), pic('对联盖左', stripWrap, -385, 260, 142, cover), pic('对联盖右', stripWrap, 385, 260, 142, cover),
         ['衙役1', '衙役2'].map((name, i) => node(name, { at: [i * 520 - 215, -320] }, [pic('举', stamping(true), 0, 0, 180), pic('落', stamping(false), 0, 0, 180, { hidden: true })])),
-        answer('调解书', peace, -180, 14, 150), answer('家书', letterHome, -318, -160, 130, { hidden: true }),
+        answer('调解书', peace, -180, 14, 150), answer('家书', letterHome, -318, -160, 160, { hidden: true }),
 
-        answer('屈打成招', beaten, -565, 520, 170), answer('罐罐相护', pots, 550, 330, 210), answer('三糖会审', bench, 570, -60, 280), answer('狮爷', clerk, 500, -360, 190),
-        answer('猿告', ape, -380, -530, 190), answer('冤大头', wronged, 620, -520, 210), answer('贝告', shell, 390, -590, 150),
+        answer('屈打成招', beaten, -565, 520, 170, alive({ turn: 4, seconds: 2 })), answer('罐罐相护', pots, 550, 330, 210), answer('三糖会审', bench, 570, -60, 280, alive({ turn: 1, seconds: 1.5 })), answer('狮爷', clerk, 480, -330, 220),
+        answer('猿告', ape, -380, -540, 200), answer('冤大头', wronged, 620, -520, 210), answer('贝告', shell, 390, -590, 150),
         answer('白吃白住', lady, 50, -457, 230, { hidden: true }),
         node('金钵', { at: [-457.5, -138], size: [150, 130] }, [pic('立', bowl, 0, 0, 150), pic('倒', bowl, 0, 0, 75, { hidden: true, scale: 2 }), pic('光', ray, 310, -390, 700, { hidden: true, look: 'bare', density: 0.3 })]),
         [C.red, C.amber, C.violet].map((color, i) => pic(`烟花${i + 1}`, burst(color), i * 250 - 250, 470 - (i % 2) * 80, 220, { hidden: true })),

@@ -1,6 +1,6 @@
 // biome-ignore-all format: tables and drawings
 import { art, C, doll, emoji as e, oval, photo, word } from '#art/kit/index.ts';
-import { bundle, pic, speech } from '#art/prefab/index.ts';
+import { bundle } from '#art/prefab/index.ts';
 import { answerPage, lineLevel } from '#script/view/DrawLines/prefab.ts';
 import { pairs } from './data.ts';
 import { Level_15 } from './script.ts';
@@ -14,10 +14,12 @@ export default bundle({
     'prefab/level': lineLevel(Level_15, 15, {
       pairs,
       pictures,
-      things: [
-        pic('老师', teacher, -262, -575, 190),
-        speech(76, -622, { name: '吐槽', words: '谁教你们这么背单词的？！', width: 430, height: 92, fontSize: 34, hidden: false }),
-      ],
+      onlooker: teacher,
+      remarks: {
+        first: '谁教你们这么背单词的？！',
+        wrong: ['这口音，零分！', '你英语是体育老师教的？', '出去，站着念！'],
+        end: '全对！我辞职，你来教！',
+      },
     }),
   },
   lines: {

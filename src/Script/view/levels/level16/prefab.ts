@@ -1,6 +1,6 @@
 // biome-ignore-all format: tables and drawings
 import { C, doll, emoji as e, mix, photo, place, rect, word } from '#art/kit/index.ts';
-import { bundle, pic, speech } from '#art/prefab/index.ts';
+import { bundle } from '#art/prefab/index.ts';
 import { answerPage, lineLevel } from '#script/view/DrawLines/prefab.ts';
 import { pairs } from './data.ts';
 import { Level_15 } from './script.ts';
@@ -15,10 +15,12 @@ export default bundle({
       pairs,
       pictures,
       place: train,
-      things: [
-        pic('乘客', stranger, -262, -575, 190),
-        speech(76, -622, { name: '吐槽', words: '都是中国话，我咋听不懂？', width: 430, height: 92, fontSize: 34, hidden: false }),
-      ],
+      onlooker: stranger,
+      remarks: {
+        first: '都是中国话，我咋听不懂？',
+        wrong: ['老乡，你认错老乡了！', '越听越像外语……', '你再编，我就下车了！'],
+        end: '中！巴适！恰饭去！',
+      },
     }),
   },
   lines: {

@@ -3,7 +3,7 @@ import {
   art, C, cabinet, clip, cobweb, couplet, cracks, dark, doll, emoji as e, faceOf, granny, hole, lamplight, landlady, light, line, type Mood, many, mix, moonWindow, oldTable, oval, path, picture, put, rect, room, shining, silhouette, spiritTablet, whiteLantern, word,
 } from '#art/kit/index.ts';
 import { answer, bundle, flat, pic } from '#art/prefab/index.ts';
-import { findLevel, thing } from '#script/view/FindPicture/prefab.ts';
+import { alive, findLevel, lively, thing } from '#script/view/FindPicture/prefab.ts';
 import { Level_170 } from './script.ts';
 
 /** A sheet with somebody under it, 200 wide. */
@@ -64,8 +64,8 @@ export default bundle({
       margin: 40,
       place: art(1500, 1400, lamplight(parlour, 'night', [[700, 640, 520, '#ffb02e'], [1260, 560, 420, '#26c9fc'], [1010, 130, 300], [820, 1100, 500]])),
       picture: [
-        thing(spiritTablet('欠租'), 60, 24, 76), thing(candle, -60, -4, 66), thing(e('teapot'), -160, -4, 90), thing(covered, -300, -130, 190), thing(landlady.as({ holds: { left: 'paper' }, arms: ['show', 'point'] }), -230, -335, 200),
-        thing(picture(granny.as({ mood: 'suspicious' })), 250, 190, 140, -5), thing(e('black-cat'), 345, 54, 100), thing(e('owl'), 30, 590, 90), thing(e('jack-o-lantern'), 150, -620, 110), thing(e('broom'), 690, -230, 120), thing(e('spider'), 380, 590, 70),
+        thing(spiritTablet('欠租'), 60, 24, 76), thing(candle, -60, -4, 66), thing(e('teapot'), -160, -4, 90), lively(covered, -300, -130, 190, { turn: 0 }), lively(landlady.as({ holds: { left: 'paper' }, arms: ['show', 'point'] }), -230, -335, 200, { turn: 1, seconds: 1 }),
+        lively(picture(granny.as({ mood: 'suspicious' })), 250, 190, 140, { turn: 2, seconds: 6 }), thing(e('black-cat'), 325, 54, 100), lively(e('owl'), 30, 590, 100, { turn: 8, seconds: 5 }), thing(e('jack-o-lantern'), 150, -620, 110), thing(e('broom'), 690, -230, 120), lively(e('spider'), 380, 590, 76, { turn: 0, rise: 16, seconds: 4 }),
         thing(e('umbrella'), -690, -200, 90, 160), thing(e('flat-shoe'), -440, -200, 70, -10), thing(e('crystal-ball'), 560, -200, 80), thing(e('mouse-trap'), 120, -220, 80), thing(e('luggage'), 690, -390, 90),
 
         pic('门帘', doorway, -560, 160, 300, { look: 'bare' }, [pic('影子', gone, 0, -40, 220, { look: 'bare' }), pic('关', cloth, 0, 40, 280), pic('开', drawn, 0, 40, 280, { hidden: true })]),
@@ -76,8 +76,8 @@ export default bundle({
         answer('机灵鬼', clever, 490, 130, 260, { hidden: true }),
         flat(inside, 315, -390, 500, { look: 'bare' }), answer('懒鬼', sleeper, 315, -440, 250, { hidden: true }), pic('棺材底', front, 315, -470, 510), pic('棺材', lid, 315, -360, 520),
 
-        answer('胆小鬼', shy, -50, -120, 200), answer('捣蛋鬼', eggs, 650, -580, 180), answer('鬼打墙', builder, 260, 440, 210), answer('鬼剃头', barber, -350, -555, 230),
-        answer('穷鬼', poor, -620, -590, 180), answer('鬼哭狼嚎', duet, -40, -570, 250), answer('陶器鬼', potter, 250, -120, 150), answer('鬼点子', spots, 630, 450, 160),
+        answer('胆小鬼', shy, -50, -120, 200, alive({ turn: 3, seconds: 0.3 })), answer('捣蛋鬼', eggs, 630, -575, 190, alive({ turn: 2, rise: 7, seconds: 1.1 })), answer('鬼打墙', builder, 260, 440, 210, alive({ turn: 2, rise: 7, seconds: 1 })), answer('鬼剃头', barber, -350, -555, 230, alive({ turn: 2, rise: 7, seconds: 3 })),
+        answer('穷鬼', poor, -620, -590, 180, alive({ turn: 2, rise: 7, seconds: 4 })), answer('鬼哭狼嚎', duet, -40, -570, 250, alive({ turn: 2, rise: 7, seconds: 1.2 })), answer('陶器鬼', potter, 250, -120, 150), answer('鬼点子', spots, 630, 450, 160, alive({ turn: 2, rise: 7, seconds: 3.4 })),
       ],
     }),
   },

@@ -3,9 +3,9 @@ import {
   art, bed, bubble, C, clip, clock, doll, emoji as e, flip, light, many, mix, oval, path, photo, put, room,
 } from '#art/kit/index.ts';
 import { type Art, bundle, node, pic } from '#art/prefab/index.ts';
+import { person } from '#script/view/levels/base/prefab.ts';
 import { phrasesOf } from '#script/view/Poem/PoemSlotData.ts';
-import { poemLevel, solution } from '#script/view/Poem/prefab.ts';
-import { person } from '#script/view/StoryScene/prefab.ts';
+import { answerPage, poemLevel } from '#script/view/Poem/prefab.ts';
 import { plea, poem } from './data.ts';
 import { Level_2 } from './script.ts';
 
@@ -23,8 +23,8 @@ const rider = doll('man', { hat: 'rider', wear: 'courier', mood: 'happy' });
 const knock = art(230, 230, clip(oval(115, 115, 112, 112, '#000'), put(rider, 120, 218, 240) + put(e('takeout-box'), 44, 176, 84)));
 const glow = mix(170, 170, oval(85, 85, 82, 82, 'rgba(150,220,255,0.35)'), [e('mobile-phone'), 85, 85, 78, 14]);
 
-const poet = node('诗人', { at: [18, 60], size: [20, 250] }, [
-  person('李白', libai, -108, -74, {
+const poet = node('诗人', { at: [-2, 60], size: [20, 250] }, [
+  person('李白', libai, -88, -74, {
     size: 0.9,
     moods: { 站着: {}, 高兴: { mood: 'happy', arms: ['hip', 'raise'], holds: { right: 'gourd' } }, 生气: { mood: 'furious', arms: ['hip', 'point'] } },
   }),
@@ -56,5 +56,5 @@ export default bundle({
   lines: Object.fromEntries([...phrasesOf(poem), ...Object.values(poem.remarks), plea].map((line) => [line, 'scholar' as const])),
   texts: { brush: phrasesOf(poem) },
   cover: photo(C.violet, [libai.as({ mood: 'happy', holds: { right: 'gourd' } }), 150, 190, 230], [e('full-moon'), 226, 76, 80]),
-  answer: solution(poem),
+  answer: answerPage(poem),
 });

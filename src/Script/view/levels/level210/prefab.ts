@@ -1,9 +1,9 @@
 // biome-ignore-all format: tables and drawings
 import {
-  art, C, cobweb, doll, emoji as e, faceOf, granny, light, line, many, mirror, mix, oval, paper, path, puddle, put, rect, room, sign, smoke, toilet, washbasin, word,
+  art, C, cobweb, doll, emoji as e, faceOf, granny, light, line, many, mirror, mix, oval, paper, path, puddle, put, rect, room, shelf, sign, smoke, toilet, washbasin, word,
 } from '#art/kit/index.ts';
 import { answer, bundle, flat, pic } from '#art/prefab/index.ts';
-import { findLevel, thing } from '#script/view/FindPicture/prefab.ts';
+import { alive, findLevel, lively, thing } from '#script/view/FindPicture/prefab.ts';
 import { Level_210 } from './script.ts';
 
 const board = (text: string, color: string = C.red) => sign(text, color, { stick: false });
@@ -40,20 +40,20 @@ export default bundle({
     'prefab/level': findLevel(Level_210, 210, {
       place: room({ wall: '#c5e8e4', paper: 'tiles', floor: 'tiles', ground: '#a9c9d6' }),
       picture: [
-        flat(board('公共厕所', C.blue), -250, 560, 420), X.map((x) => flat(stall, x, 110, 235)), flat(mirror(), 580, 380, 190), flat(washbasin(), 615, 10, 210), flat(cobweb(), -690, 620, 110),
+        flat(board('公共厕所', C.blue), -250, 560, 420), X.map((x) => flat(stall, x, 110, 235)), flat(mirror(), 580, 380, 190), flat(washbasin(), 615, 10, 210), flat(cobweb(), -690, 620, 110), flat(shelf(C.white, 320), 590, 560, 200),
 
         thing(granny.as({ arms: ['hip', 'down'], holds: { right: 'broom' }, mood: 'suspicious' }), 330, -230, 220), flat(puddle(), 240, -520, 220), thing(board('小心地滑', C.orange), 230, -610, 180),
-        thing(paper('来也匆匆\n去也冲冲', 220, 150), 140, 560, 190, 3), thing(e('no-smoking'), 350, 580, 90), thing(e('lotion-bottle'), 540, 120, 54), thing(e('toothbrush'), 700, 110, 60), thing(e('fly'), -60, 430, 56, 20), thing(e('fly'), -480, 420, 50, -30), thing(e('spider'), -620, 520, 60),
+        thing(paper('来也匆匆\n去也冲冲', 220, 150), 140, 560, 190, 3), thing(e('no-smoking'), 350, 580, 90), thing(e('lotion-bottle'), 540, 120, 54), thing(e('toothbrush'), 700, 110, 60), thing(e('spider'), -620, 520, 60),
         thing(e('plunger'), -680, -210, 100), thing(e('bucket'), 480, -190, 96), thing(e('thong-sandal'), -60, -260, 70, -20), thing(e('thong-sandal'), 20, -240, 70, 16), thing(e('newspaper'), -420, -240, 90, 8), thing(e('wastebasket'), 170, -200, 100), thing(e('roll-of-paper'), -250, -220, 76),
-        thing(e('umbrella'), 700, -150, 90), thing(e('potted-plant'), 700, 590, 80), thing(e('sponge'), 410, -400, 70, 10), thing(e('mobile-phone'), -420, -620, 66, -14), thing(e('banana'), -120, -620, 80), thing(e('handbag'), 690, -440, 80),
+        thing(e('closed-umbrella'), 700, -150, 90), thing(e('potted-plant'), 640, 616, 84), thing(e('jar'), 550, 608, 64), thing(e('sponge'), 470, -270, 64, 10), lively(e('fly'), -480, 420, 56, { turn: 30, rise: 14, seconds: 1 }), lively(e('fly'), -60, 430, 56, { turn: 30, rise: 14, seconds: 1.3 }),
 
         answer('马桶', horse, X[0], 60, 170), pic('开门1', ajar(0, put(e('horse-face'), 140, 130, 110)), X[0], 100, 211, { hidden: true }), pic('关门1', shut(0, hooves), X[0], 100, 211),
         pic('开门2', ajar(1, put(lady, 120, 250, 230)), X[1], 100, 211, { hidden: true }), pic('关门2', shut(1, slippers), X[1], 100, 211),
         answer('高跟鞋', stilts, X[2], 70, 170), pic('开门3', ajar(2), X[2], 100, 211, { hidden: true }), pic('关门3', shut(2, heels), X[2], 100, 211),
         answer('狗撒尿', dog, X[3], 70, 180), pic('开门4', ajar(3), X[3], 100, 211, { hidden: true }), pic('关门4', shut(3, paws), X[3], 100, 211),
 
-        answer('水龙头', dragon, 385, 30, 220), answer('上大号', tuba, -560, -420, 240), answer('上小号', bugle, -270, -470, 190), answer('方便面', noodles, 30, -450, 160), answer('烘手机', toasted, 360, 380, 160),
-        answer('肥皂', fat, 590, -300, 170), answer('尿遁', vanishing, 530, -550, 210),
+        answer('水龙头', dragon, 385, 30, 220), answer('上大号', tuba, -570, -440, 270, alive({ turn: 2, seconds: 1 })), answer('上小号', bugle, -270, -480, 210, alive({ turn: 3, seconds: 0.8 })), answer('方便面', noodles, 10, -470, 180, alive({ turn: 4, seconds: 0.35 })), answer('烘手机', toasted, 360, 380, 160),
+        answer('肥皂', fat, 590, -320, 190, alive({ turn: 0, breath: 0.03, seconds: 1.6 })), answer('尿遁', vanishing, 560, -560, 220),
       ],
     }),
   },

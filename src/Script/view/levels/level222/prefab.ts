@@ -1,9 +1,9 @@
 // biome-ignore-all format: tables and drawings
 import {
-  type Art, art, C, card, cloud, dark, doll, emoji as e, hut, light, line, many, mist, mix, oval, path, photo, pine, puppet, rays, rect, repaint, silhouette, word,
+  type Art, art, C, card, cloud, dark, doll, emoji as e, hut, light, line, many, mist, mix, oval, type Part, path, photo, pine, puppet, rays, rect, repaint, silhouette, word,
 } from '#art/kit/index.ts';
 import { actor, bundle, type Child, node, pic, text } from '#art/prefab/index.ts';
-import { character, dropLevel, shapes } from '#script/view/DropCharacters/prefab.ts';
+import { character, dropLevel, shapes } from '#script/view/UpColor/prefab.ts';
 import { Level_222 } from './script.ts';
 
 /** Everything in one colour, from its darkest to its lightest. */
@@ -97,4 +97,9 @@ export default bundle({
     one水千山: ['man', '玩水千山！'], '不对，是万水千山': 'narrator', 大帅探头: ['boss', '谁在看我夫人？'], 讨厌: ['beauty', '讨厌！'],
   },
   cover: photo(C.butter, [golden(hut()), 120, 130, 170], [character('娇', C.rose), 216, 180, 84]),
+  answer: mix(556, 470, ...[['金', '娇', '金屋藏娇'], ['又', '鸟', '闻鸡起舞'], ['口', '鸟', '孤掌难鸣'], ['丘', '八', '草木皆兵'], ['乌', '', '乌云密布'], ['梅', '', '乌梅子酱'], ['一', '', '一水千山'], ['推开乌云', '', '重见天日']].flatMap(([first = '', second = '', idiom = ''], i): Part[] => [
+    [word(second ? `${first}+${second}` : first, { font: 'text', size: 38, color: C.red }), 120, i * 58 + 32],
+    [word('→', { font: 'text', size: 38 }), 264, i * 58 + 32],
+    [word(idiom, { font: 'text', size: 42 }), 420, i * 58 + 32],
+  ])),
 });

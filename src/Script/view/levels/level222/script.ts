@@ -1,6 +1,6 @@
 import { call, fadeTo, moveTo, type Node, Skeleton, scaleTo, type TouchEvent, together, wait } from '#engine';
-import { type CharacterRule, UpColorBase } from '#script/view/DropCharacters/UpColorBase.ts';
 import { fadeIn, fadeOut } from '#script/view/levels/base/moves.ts';
+import { type CharacterRule, UpColorBase } from '#script/view/UpColor/UpColorBase.ts';
 
 /** Eight idioms lack a character or two, and those that are left make three others. */
 export class Level_222 extends UpColorBase {

@@ -4,9 +4,9 @@ import {
   streetLamp, tree, word,
 } from '#art/kit/index.ts';
 import { actor, bundle, node, pic, states, use } from '#art/prefab/index.ts';
+import { person, strip } from '#script/view/levels/base/prefab.ts';
 import { Wobble } from '#script/view/motion/Wobble.ts';
 import { propDragLevel } from '#script/view/PropDrag/prefab.ts';
-import { person, strip } from '#script/view/StoryScene/prefab.ts';
 import { lines } from './data.ts';
 import { Level_224 } from './script.ts';
 

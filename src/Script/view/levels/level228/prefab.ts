@@ -5,7 +5,7 @@ import {
 } from '#art/kit/index.ts';
 import { bundle, flat, node, pic, states, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
-import { person, strip } from '#script/view/StoryScene/prefab.ts';
+import { person, strip } from '#script/view/levels/base/prefab.ts';
 import { ROOM, says, tidyUpLevel } from '#script/view/TidyUp/prefab.ts';
 import { chores, letters } from './data.ts';
 import { Level_228 } from './script.ts';

@@ -3,7 +3,7 @@ import {
   type Art, art, C, deadTree, doll, emoji as e, faceOf, faded, granny, icon, type Light, line, lit, many, mix, moonWindow, oldTable, oval, path, rect, room, round, roundTable, scrollPainting, silhouette, tree, wardrobe, whiteLantern, word,
 } from '#art/kit/index.ts';
 import { answer, bundle, flat, node, pic, ref } from '#art/prefab/index.ts';
-import { findLevel, pad, thing } from '#script/view/FindPicture/prefab.ts';
+import { alive, findLevel, pad, thing } from '#script/view/FindPicture/prefab.ts';
 import { Level_229 } from './script.ts';
 
 const TABLE = [-60, -430] as const;
@@ -14,12 +14,14 @@ const walls = (by: Light) => room({ wall: '#ecc98f', paper: 'boards', floor: 'sl
 const furniture = (by: Light) => {
   const old = (art: Art, x: number, y: number, width: number) => flat(lit(art, by), x, y, width);
   return [
-    old(moonWindow(by !== 'day'), 250, 330, 290), old(scrollPainting('静'), -480, 340, 120), old(oldTable(C.walnut), -220, -30, 460), old(roundTable(C.walnut), ...TABLE, 640),
+    old(moonWindow(by !== 'day'), 250, 330, 290), old(tub, -616, -120, 200), old(scrollPainting('静'), -440, 340, 120), old(oldTable(C.walnut), -220, -30, 460), old(roundTable(C.walnut), ...TABLE, 640),
     old(e('pot-of-food'), 60, -270, 120), old(e('steaming-bowl'), -60, -300, 100), old(e('cooked-rice'), 160, -300, 80), old(e('teapot'), -330, -300, 80), old(e('mantelpiece-clock'), -80, 106, 80),
     old(e('dumpling'), 100, -350, 76), old(e('fish-cake-with-swirl'), -10, -370, 66), old(e('sake'), -130, -350, 66), old(e('broom'), 680, -170, 110), old(e('basket'), 690, -580, 100), old(e('thong-sandal'), -560, -600, 64), old(e('thong-sandal'), -490, -610, 64),
     old(e('umbrella'), 440, -260, 80), old(e('yarn'), -300, -610, 70), old(e('newspaper'), -180, -600, 84), old(e('framed-picture'), 460, 560, 100), old(e('tear-off-calendar'), 590, 550, 90), old(e('folding-hand-fan'), -350, 560, 90),
   ];
 };
+/** What grows in the hall stands in it. */
+const tub = art(210, 130, rect(14, 30, 182, 96, '#b8574a', 14) + rect(0, 10, 210, 40, '#cf6a57', 12) + oval(105, 22, 84, 12, C.walnut));
 const cabinet = (by: Light) => [
   pic('柜门开1', lit(wardrobe(C.wood, { open: true }), by), ...CABINET, 290, { hidden: true, look: 'paper' }), pic('柜门关1', lit(wardrobe(C.wood), by), ...CABINET, 290, { look: 'paper' }),
 ];
@@ -51,7 +53,7 @@ export default bundle({
       place: walls('day'),
       picture: [
         thing(doll('grandpa', { mood: 'happy', arms: ['down', 'wave'] }), 90, -170, 220), furniture('day'),
-        flat(tree(C.leaf, C.orange), -620, 130, 280), thing(fu('福', C.red, C.amber), -220, 400, 190), thing(granny.as({ arms: ['hip', 'wave'], mood: 'happy' }), 340, -110, 230),
+        flat(tree(C.leaf, C.orange), -620, 130, 280), flat(tub, -616, -120, 200), thing(fu('福', C.red, C.amber), -220, 400, 190), thing(granny.as({ arms: ['hip', 'wave'], mood: 'happy' }), 340, -110, 230),
         thing(e('red-paper-lantern'), 20, 500, 110), thing(e('house-with-garden'), -630, -330, 150), thing(e('red-envelope'), 300, -580, 80, -10), thing(e('red-envelope'), 390, -560, 80, 12), thing(e('wrapped-gift'), -350, 110, 100), thing(e('hibiscus'), -190, 106, 80), thing(e('carp-streamer'), -640, 490, 130), thing(e('bird'), 250, 250, 90),
 
         node('di', {}, [
@@ -64,7 +66,7 @@ export default bundle({
         ]),
 
         node('柜门', { at: CABINET, size: [290, 420] }), pic('手机', e('mobile-phone'), 60, -590, 130),
-        answer('饭上插香', rice, -230, -260, 150), answer('敲碗', beggar, -60, -280, 150), answer('炸毛黑猫', cat, 600, -350, 200), answer('透明女孩', ghost, -420, -330, 230),
+        answer('饭上插香', rice, -230, -260, 150), answer('敲碗', beggar, -60, -280, 150, alive({ turn: 3, seconds: 0.5 })), answer('炸毛黑猫', cat, 600, -350, 200), answer('透明女孩', ghost, -420, -330, 230, alive({ turn: 2, rise: 8, seconds: 3 })),
         answer('祭字', fu('祭', '#f3eee0', C.ink), -220, 400, 190, { hidden: true }), answer('挂山纸', streamers, -640, 470, 170, { hidden: true }), answer('诡异的纸灯', paperLamp, 20, 490, 150, { hidden: true }), answer('黑影', shadow, 250, 310, 170, { hidden: true }),
         answer('木匣子', casket, -350, 110, 150, { hidden: true }), answer('长明灯', lamp, -190, 116, 130, { hidden: true }), answer('满头白发', elder, 340, -110, 240, { hidden: true }), answer('纸房子', house, -630, -320, 200, { hidden: true }), answer('纸钱', money, 330, -570, 200, { hidden: true }),
         answer('破旧的手表', watch, 560, -40, 130, { hidden: true }),

@@ -6,7 +6,7 @@ import {
 import { answer, flat, pic } from '#art/prefab/index.ts';
 import { debtLevel, SIZE } from '#script/view/DebtLevel/prefab.ts';
 import { thing } from '#script/view/FindPicture/prefab.ts';
-import { person } from '#script/view/StoryScene/prefab.ts';
+import { person } from '#script/view/levels/base/prefab.ts';
 import debt from './data.ts';
 import { Level_242 } from './script.ts';
 

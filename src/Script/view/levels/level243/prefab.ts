@@ -7,7 +7,7 @@ import { answer, flat, node, pic, states, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
 import { debtLevel, SIZE } from '#script/view/DebtLevel/prefab.ts';
 import { thing } from '#script/view/FindPicture/prefab.ts';
-import { person } from '#script/view/StoryScene/prefab.ts';
+import { person } from '#script/view/levels/base/prefab.ts';
 import debt from './data.ts';
 import { Level_243 } from './script.ts';
 

@@ -1,9 +1,9 @@
 // biome-ignore-all format: tables and drawings
 import {
-  art, boss, brickWall, C, desk, doll, emoji as e, faceOf, girl, icon, light, line, many, mix, oval, path, picture, plaque, put, rect, room, round, rug, schoolDesk, shelf, sign, word,
+  airConditioner, art, boss, brickWall, C, clock, desk, doll, emoji as e, faceOf, girl, icon, light, line, many, mix, oval, path, picture, plaque, put, rect, room, round, rug, schoolDesk, shelf, sign, word,
 } from '#art/kit/index.ts';
 import { answer, bundle, flat, node, pic, ref } from '#art/prefab/index.ts';
-import { findLevel, headed, pad, thing } from '#script/view/FindPicture/prefab.ts';
+import { alive, findLevel, headed, lively, pad, thing } from '#script/view/FindPicture/prefab.ts';
 import { Level_249 } from './script.ts';
 
 const board = (text: string, color: string = C.blue) => sign(text, color, { stick: false });
@@ -37,14 +37,14 @@ export default bundle({
       place: room({ wall: '#cfd8f5', paper: 'dots', floor: 'tiles', ground: '#b9c0dc', panels: '#8f9bd0' }),
       picture: [
         flat(plaque('人工智能体验馆'), 0, 590, 600), flat(rug(C.lilac, C.violet, 900, 300), 0, -430, 1000), flat(desk(C.oak, { w: 900, busy: false }), -435, -110, 540), flat(desk(C.oak, { busy: false }), 550, -150, 340), flat(shelf(C.oak, 320), 300, 400, 250),
-        thing(boss.as({ arms: ['show', 'hip'], mood: 'proud' }), 345, -20, 220), thing(girl.as({ arms: ['cheeks', 'cheeks'], mood: 'dazzled' }), -80, -270, 190), thing(board('有问题请找人工', C.red), 160, -600, 250),
+        thing(boss.as({ arms: ['show', 'hip'], mood: 'proud' }), 345, -20, 220), lively(girl.as({ arms: ['cheeks', 'cheeks'], mood: 'dazzled' }), -80, -270, 190, { turn: 2, seconds: 1.5 }), thing(board('有问题请找人工', C.red), 160, -600, 250),
         thing(picture(e('night-with-stars')), 560, 370, 240), thing(picture(e('satellite')), -570, 370, 240), thing(e('clapper-board'), 215, 440, 70), thing(e('trophy'), 300, 444, 80), thing(e('light-bulb'), 380, 444, 70),
         thing(e('printer'), -380, 0, 110), thing(e('telephone'), -470, -20, 76), thing(e('hot-beverage'), -310, -30, 60), thing(e('joystick'), 60, -480, 70), thing(e('camera'), 690, -60, 80),
-        thing(e('package'), 680, -610, 110), thing(e('battery'), 460, -620, 70, 20), thing(e('gear'), -200, -400, 80), thing(e('gear'), -150, -450, 56), thing(e('headphone'), 90, -400, 80), thing(e('mobile-phone'), -680, -590, 76, -10), thing(e('floppy-disk'), -590, -620, 76, 8), thing(e('watch'), 340, -620, 60), thing(e('satellite-antenna'), 670, 570, 100), thing(e('flying-saucer'), -640, 580, 110), thing(e('video-game'), -330, -470, 80),
+        thing(e('package'), 680, -610, 110), thing(e('battery'), 460, -620, 70, 20), thing(e('gear'), -200, -400, 80), thing(e('gear'), -150, -450, 56), thing(e('headphone'), 90, -400, 80), thing(e('floppy-disk'), -640, -600, 80, 8), thing(airConditioner(), 570, 600, 230), thing(clock(10, 10, C.violet), -560, 590, 130), thing(e('video-game'), -330, -470, 80),
 
         answer('人工智能门', doorway, 0, 110, 300, {}, [pic('门', panel, 0, -32, 260)]), answer('智能音箱', speaker, -240, 20, 130),
-        answer('机器学习', student, -560, -340, 230), answer('深度学习', diver, 555, -10, 240), answer('云计算', abacus, -330, 400, 190), answer('程序猿', coder, -600, 70, 220), answer('木马病毒', trojan, 300, -470, 200), answer('防火墙', wall, 590, -350, 250),
-        answer('菜鸟', rookie, -110, -570, 170), answer('鼠标', mouse, -380, -590, 200),
+        answer('机器学习', student, -560, -340, 230), answer('深度学习', diver, 555, -10, 240), answer('云计算', abacus, -320, 410, 200, alive({ turn: 0, rise: 9, seconds: 3 })), answer('程序猿', coder, -600, 70, 220, alive({ turn: 1, seconds: 0.4 })), answer('木马病毒', trojan, 300, -450, 210, alive({ turn: 0, rise: 10, seconds: 2 })), answer('防火墙', wall, 590, -350, 250),
+        answer('菜鸟', rookie, -110, -570, 170), answer('鼠标', mouse, -380, -590, 210, alive({ turn: 3, seconds: 0.7 })),
 
         pic('扫描仪大', screen, 170, -140, 340, { hidden: true }),
         node('扫描仪', { at: [170, -260], size: [150, 190] }, [pic('待机', scan, 0, 0, 150), node('扫描点', { at: [0, 195], size: [180, 120] })]),

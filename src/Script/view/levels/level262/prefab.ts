@@ -1,9 +1,9 @@
 // biome-ignore-all format: tables and drawings
 import {
-  art, bubble, C, clothesline, doll, emoji as e, earthStove, faceOf, fence, granny, land, light, line, manor, many, mix, oval, path, pine, put, rect, steam, vat, word,
+  art, bubble, C, clothesline, deadTree, doll, emoji as e, earthStove, faceOf, fence, granny, land, light, line, manor, many, mix, oval, path, pine, put, rect, steam, vat, word,
 } from '#art/kit/index.ts';
 import { answer, bundle, flat } from '#art/prefab/index.ts';
-import { findLevel, thing } from '#script/view/FindPicture/prefab.ts';
+import { alive, findLevel, lively, thing } from '#script/view/FindPicture/prefab.ts';
 import { Level_262 } from './script.ts';
 
 const ICE = '#a9dcfa';
@@ -33,15 +33,15 @@ export default bundle({
     'prefab/level': findLevel(Level_262, 262, {
       place: land({ far: 'forest', floor: 'snow', ground: '#d8e8fa', sky: '#a8c8ea', cloudColor: '#e6f0fb', edge: 640 }),
       picture: [
-        flat(manor('老铁家'), -330, 210, 640), flat(pine(), 610, 250, 300), flat(fence(C.wood, 520), 230, 60, 460), flat(vat(), -680, 0, 140),
+        flat(manor('老铁家'), -330, 210, 640), flat(pine(), 610, 250, 300), flat(deadTree(), 110, 230, 340), flat(fence(C.wood, 520), 230, 60, 460), flat(vat(), -680, 0, 140),
 
         thing(granny.as({ mood: 'suspicious', arms: ['carry', 'peer'], holds: { left: 'bucket' } }), -470, 50, 220), thing(mix(300, 170, [bubble('left', 280, 110), 150, 80], [word('煤球呢?', { size: 60 }), 150, 58]), -335, 120, 190),
         flat(clothesline(e('jeans'), e('t-shirt'), e('socks')), 310, 260, 330), thing(e('red-paper-lantern'), -560, 330, 76), thing(e('red-paper-lantern'), -100, 330, 76), thing(e('ear-of-corn'), -600, 60, 70), thing(e('hot-pepper'), -60, 110, 60), thing(e('garlic'), -60, 40, 60),
-        [0, 1, 2, 3].map((i) => thing(e('leafy-green'), -200 + i * 56, 0 - (i % 2) * 14, 76)), thing(e('wood'), 230, 20, 90), thing(e('axe'), 290, 40, 80, 20), thing(e('rooster'), 290, -120, 100), thing(e('blackbird'), 420, 190, 80), thing(e('kite'), 400, 560, 100),
-        thing(e('gloves'), -530, -420, 70), thing(e('ice-hockey'), -270, -380, 80), thing(e('soft-ice-cream'), 20, -290, 60, 16), thing(e('candy'), 60, -420, 60), thing(e('skis'), 450, -400, 100), thing(e('tangerine'), -180, -620, 60), thing(e('tangerine'), -130, -590, 60), thing(e('firecracker'), 220, -620, 70, 20), thing(e('snowman-without-snow'), 690, -90, 90), thing(e('broom'), 680, -600, 110), thing(e('snowflake'), -100, 560, 60), thing(e('snowflake'), 200, 600, 50), thing(e('snowflake'), 650, 600, 56),
+        [0, 1, 2, 3].map((i) => thing(e('leafy-green'), -200 + i * 56, 0 - (i % 2) * 14, 76)), thing(e('wood'), 230, 20, 90), thing(e('axe'), 290, 40, 80, 20), lively(e('rooster'), 260, -120, 110, { turn: 4, seconds: 1.2 }), thing(e('blackbird'), 420, 190, 80), thing(e('kite'), 400, 560, 100),
+        thing(e('gloves'), -530, -400, 70), thing(e('basket'), -200, -610, 110), thing(e('tangerine'), -214, -566, 50), thing(e('tangerine'), -176, -570, 50), thing(e('bucket'), 690, -60, 80), thing(e('broom'), 680, -600, 110), thing(e('snowflake'), -100, 560, 60), thing(e('snowflake'), 200, 600, 50), thing(e('snowflake'), 650, 600, 56),
 
-        answer('煤球', bauble, 600, 240, 130), answer('煤球', sledge, 380, -550, 190), answer('煤球', egg, 90, 380, 150), answer('煤球', skater, -660, -330, 130),
-        answer('雪中送炭', charity, 460, -40, 280), answer('雪上加霜', cream, 60, -60, 200), answer('冻成狗', frozenDog, -440, -240, 190), answer('喝西北风', windy, 600, -330, 270), answer('冬瓜', melon, -210, -180, 140), answer('猫冬', cat, -380, -560, 240),
+        answer('煤球', bauble, 600, 240, 140, alive({ turn: 9, seconds: 2 })), answer('煤球', sledge, 380, -550, 200, alive({ turn: 3, seconds: 0.9 })), answer('煤球', egg, 120, 400, 160), answer('煤球', skater, -650, -330, 140, alive({ turn: 9, seconds: 1.5 })),
+        answer('雪中送炭', charity, 460, -40, 280), answer('雪上加霜', cream, 60, -60, 200), answer('冻成狗', frozenDog, -440, -240, 200, alive({ turn: 1, seconds: 0.2 })), answer('喝西北风', windy, 600, -330, 270), answer('冬瓜', melon, -210, -180, 150, alive({ turn: 2, seconds: 0.25 })), answer('猫冬', cat, -380, -550, 240, alive({ turn: 0, breath: 0.015, seconds: 4 })),
         answer('冰山美人', beauty, -630, -560, 170), answer('冻手冻脚', limbs, 90, -580, 230), answer('霜打的茄子', frosted, -110, -420, 170), answer('冷笑话', joke, -560, 540, 210), answer('铁锅炖自己', stew, 230, -330, 240),
       ],
     }),

@@ -3,7 +3,7 @@ import {boss, C, clock, dark, doll, type EmojiName, emoji as e, faceOf, granny, 
 } from '#art/kit/index.ts';
 import { answer, bundle, flat } from '#art/prefab/index.ts';
 import { FindPicture } from '#script/view/FindPicture/FindPicture.ts';
-import { findLevel, headed, thing } from '#script/view/FindPicture/prefab.ts';
+import { alive, findLevel, headed, thing } from '#script/view/FindPicture/prefab.ts';
 
 const cook = doll('man', { wear: 'chef', hat: 'chef', arms: ['hip', 'thumb'], mood: 'proud' });
 const plate = (w: number, y: number, color: string = C.white) => oval(w / 2, y, w / 2 - 6, 30, color) + oval(w / 2, y - 5, w / 2 - 34, 19, dark(0.07));
@@ -37,8 +37,8 @@ export default bundle({
         thing(dish('dumpling'), -180, -350, 110), thing(dish('fried-shrimp'), -460, -360, 110), thing(dish('leafy-green'), 520, -330, 110), thing(e('beer-mug'), 250, -310, 66),
         thing(stool(), -640, -610, 130), thing(stool(C.blue), -170, -600, 120), thing(e('black-cat'), 240, -590, 110), thing(e('onion'), -480, -620, 70), thing(e('carrot'), -400, -630, 70, 30), thing(e('basket'), -290, -620, 100), thing(e('money-with-wings'), 110, 20, 90), thing(e('fire-extinguisher'), 700, -120, 80), thing(e('broom'), -700, -260, 100),
 
-        answer('夫妻肺片', couple, -320, -285, 230), answer('蚂蚁上树', ants, 620, 90, 220), answer('过桥米线', bridge, 50, -550, 250), answer('叫花鸡', beggar, 20, -190, 210), answer('虎皮尖椒', pepper, -630, 110, 140), answer('松鼠鱼', squirrel, 380, -280, 220),
-        answer('口水鸡', drool, -150, 100, 150), answer('驴打滚', rolling, 560, -600, 230), answer('老婆饼', wife, -630, 420, 160), answer('狮子头', lion, 230, -50, 170), answer('麻婆豆腐', tofu, -640, -450, 160), answer('手抓饼', grabbed, 595, 400, 190),
+        answer('夫妻肺片', couple, -320, -285, 230), answer('蚂蚁上树', ants, 620, 90, 220, alive({ turn: 1, seconds: 3 })), answer('过桥米线', bridge, 50, -550, 250, alive({ turn: 0, rise: 3, seconds: 0.6 })), answer('叫花鸡', beggar, 20, -190, 210, alive({ turn: 2, seconds: 1.5 })), answer('虎皮尖椒', pepper, -630, 110, 140), answer('松鼠鱼', squirrel, 380, -280, 220),
+        answer('口水鸡', drool, -150, 100, 150, alive({ turn: 2, seconds: 2 })), answer('驴打滚', rolling, 560, -600, 230, alive({ turn: 6, seconds: 0.9 })), answer('老婆饼', wife, -630, 420, 160), answer('狮子头', lion, 230, -50, 170, alive({ turn: 4, seconds: 2 })), answer('麻婆豆腐', tofu, -640, -450, 160), answer('手抓饼', grabbed, 595, 400, 190),
       ],
     }),
   },

@@ -7,7 +7,7 @@ import { Mask, Particles } from '#engine';
 import { debtLevel, SIZE } from '#script/view/DebtLevel/prefab.ts';
 import { Lens } from '#script/view/FindPicture/Lens.ts';
 import { thing } from '#script/view/FindPicture/prefab.ts';
-import { person } from '#script/view/StoryScene/prefab.ts';
+import { person } from '#script/view/levels/base/prefab.ts';
 import debt from './data.ts';
 import { Level_272 } from './script.ts';
 

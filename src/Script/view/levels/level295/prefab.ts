@@ -4,8 +4,9 @@ import {
   sfx, splash, word,
 } from '#art/kit/index.ts';
 import { bundle, flat, node, overlay, pic, states, text, use } from '#art/prefab/index.ts';
+import { person, strip } from '#script/view/levels/base/prefab.ts';
 import { Wobble } from '#script/view/motion/Wobble.ts';
-import { person, storyLevel, strip } from '#script/view/StoryScene/prefab.ts';
+import { storyLevel } from '#script/view/StoryScene/prefab.ts';
 import { lines } from './data.ts';
 import { Level_295 } from './script.ts';
 

@@ -4,9 +4,10 @@ import {
   puppet, put, rect, room, round, SKINS, sign, silhouette, stamp, stand, stool, wardrobe, word,
 } from '#art/kit/index.ts';
 import { actor, bundle, type NodeSpec, node, overlay, pic, ref, states, text, use } from '#art/prefab/index.ts';
+import { type PersonOptions, person, strip } from '#script/view/levels/base/prefab.ts';
 import { Wobble } from '#script/view/motion/Wobble.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
-import { type PersonOptions, person, storyLevel, strip } from '#script/view/StoryScene/prefab.ts';
+import { storyLevel } from '#script/view/StoryScene/prefab.ts';
 import { type Line, lines, rules } from './data.ts';
 import { Level_303 } from './script.ts';
 

@@ -3,7 +3,7 @@ import {
   art, bubble, C, dark, doll, emoji as e, faceOf, fence, hut, land, light, line, many, mix, move, oval, path, rect, sign, tree, well, word,
 } from '#art/kit/index.ts';
 import { answer, bundle, flat } from '#art/prefab/index.ts';
-import { findLevel, headed, thing } from '#script/view/FindPicture/prefab.ts';
+import { alive, findLevel, headed, lively, thing } from '#script/view/FindPicture/prefab.ts';
 import { Level_305 } from './script.ts';
 
 const board = (text: string, color: string = C.oak) => sign(text, color, { stick: false });
@@ -42,15 +42,15 @@ export default bundle({
         flat(tree(), 560, 190, 330), flat(hut(), -480, 210, 400), flat(fence(C.oak, 520), -110, 60, 420), flat(well(), 270, 90, 180), flat(field, -430, -190, 600), flat(blanket, 480, -560, 420),
 
         thing(farmer, -10, -70, 240), thing(e('wood'), 140, -110, 150), thing(board('守株待兔 第3天', C.red), 50, -235, 270),
-        thing(e('kite'), -240, 560, 110, 10), thing(e('bird'), 80, 420, 80), thing(e('rooster'), -250, 40, 110), thing(e('baby-chick'), -160, 0, 60), thing(e('pig'), 560, -290, 150),
+        lively(e('kite'), -240, 550, 120, { turn: 8, rise: 10, seconds: 4 }), thing(e('bird'), 80, 420, 80), lively(e('rooster'), -250, 40, 110, { turn: 5, seconds: 1.3 }), thing(e('baby-chick'), -160, 0, 60), thing(e('pig'), 560, -290, 150),
         [0, 1, 2].map((i) => thing(e('carrot'), -640 + i * 90, -150, 76, -40)), [0, 1].map((i) => thing(e('leafy-green'), -350 + i * 90, -150, 84)), thing(e('potato'), -660, -230, 80), thing(e('potato'), -440, -240, 80, 30),
         thing(e('ear-of-corn'), -230, -225, 90), thing(e('broccoli'), -640, -320, 80), thing(e('eggplant'), -400, -320, 80),
         thing(e('bread'), 350, -520, 96), thing(e('teapot'), 600, -500, 96), thing(e('strawberry'), 520, -620, 60), thing(e('grapes'), 400, -620, 76),
-        thing(e('butterfly'), 420, -330, 76, 16), thing(e('snail'), -120, -640, 70), thing(e('mushroom'), 690, -420, 70), thing(e('basket'), -360, 10, 96), thing(e('bucket'), 390, 60, 76), thing(e('empty-nest'), 560, 330, 100),
+        lively(e('butterfly'), 420, -330, 80, { turn: 14, rise: 12, seconds: 1.1 }), thing(e('snail'), -120, -640, 70), thing(e('mushroom'), 690, -420, 70), thing(e('basket'), -360, 10, 96), thing(e('bucket'), 390, 60, 76), thing(e('empty-nest'), 560, 330, 100),
 
-        answer('兔飞猛进', rocket, 330, 520, 230), answer('扬眉兔气', scarecrow, -90, 215, 220), answer('动如脱兔', strip, 600, -80, 210), answer('兔豆', potato, -550, -240, 130), answer('玉兔', corn, -310, -230, 130),
-        answer('兔槽', critic, 320, -130, 230), answer('兔豪', tycoon, -640, 100, 210), answer('狡兔三窟', landlord, -530, -560, 300), answer('不吃窝边草', diner, -200, -500, 230), answer('龟兔赛跑', race, 90, -530, 230),
-        answer('兔死狐悲', mourning, 190, -350, 220), answer('兔司', toast, 490, -530, 130),
+        answer('兔飞猛进', rocket, 330, 520, 230, alive({ turn: 3, rise: 14, seconds: 2 })), answer('扬眉兔气', scarecrow, -90, 215, 220), answer('动如脱兔', strip, 600, -80, 210, alive({ turn: 4, seconds: 0.5 })), answer('兔豆', potato, -550, -240, 130), answer('玉兔', corn, -310, -230, 130),
+        answer('兔槽', critic, 320, -130, 230, alive({ turn: 2, seconds: 0.8 })), answer('兔豪', tycoon, -615, 90, 220), answer('狡兔三窟', landlord, -530, -560, 300), answer('不吃窝边草', diner, -200, -500, 230), answer('龟兔赛跑', race, 90, -530, 230, alive({ turn: 0, rise: 3, seconds: 2 })),
+        answer('兔死狐悲', mourning, 190, -350, 220, alive({ turn: 1, seconds: 0.6 })), answer('兔司', toast, 490, -530, 130),
       ],
     }),
   },

@@ -3,7 +3,7 @@ import {
   art, C, cabinet, clock, dark, doll, emoji as e, fireplace, landlady, light, line, many, mix, nerd, oval, pane, path, picture, pine, put, rect, room, rug, shelf, sign, sofa, table, television,
 } from '#art/kit/index.ts';
 import { answer, bundle, flat } from '#art/prefab/index.ts';
-import { findLevel, headed, thing } from '#script/view/FindPicture/prefab.ts';
+import { alive, findLevel, headed, lively, thing } from '#script/view/FindPicture/prefab.ts';
 import { Level_313 } from './script.ts';
 
 const board = (text: string, color: string = C.red) => sign(text, color, { stick: false });
@@ -32,13 +32,13 @@ export default bundle({
       picture: [
         flat(pane({ cloth: C.jade }), -150, 400, 400), flat(fireplace(), 415, 60, 370), flat(rug(C.sky, C.blue, 900, 320), 20, -420, 1000), flat(shelf(C.oak, 320), -540, 350, 320), flat(cabinet(C.wood, 460, 220), -500, -10, 420), flat(table(), 80, -440, 420),
 
-        thing(landlady, 90, -50, 240), thing(nerd.as({ mood: 'nervous', arms: ['behind', 'behind'] }), 270, -100, 220), thing(board('本楼禁止养狗'), 290, 590, 400),
+        lively(landlady, 90, -50, 240, { turn: 2, seconds: 0.7 }), thing(nerd.as({ mood: 'nervous', arms: ['behind', 'behind'] }), 270, -100, 220), thing(board('本楼禁止养狗'), 290, 590, 400),
         thing(television(), -420, 180, 190), thing(e('potted-plant'), -410, 405, 80), thing(clock(7, 0, C.walnut), 480, 440, 130), thing(e('mantelpiece-clock'), 320, 270, 90), thing(e('candle'), 420, 270, 64), thing(e('trophy'), 520, 274, 80), thing(e('framed-picture'), 650, 440, 100, 4),
-        thing(e('teapot'), -70, -330, 84), thing(e('cheese-wedge'), 250, -334, 66), thing(e('cat'), -660, -390, 130), thing(e('yarn'), -560, -440, 80), thing(e('paw-prints'), -330, -400, 80, 20), thing(e('paw-prints'), 330, -300, 70, -20),
+        thing(e('teapot'), -70, -330, 84), thing(e('cheese-wedge'), 250, -334, 66), lively(e('cat'), -655, -390, 140, { turn: 3 }), thing(e('yarn'), -560, -440, 80), thing(e('paw-prints'), -330, -400, 80, 20), thing(e('paw-prints'), 330, -300, 70, -20),
         thing(e('bone'), -40, -590, 80, 10), thing(e('guitar'), 560, -130, 120, 16), thing(e('umbrella'), -680, -620, 100), thing(e('running-shoe'), -480, -610, 90), thing(e('basketball'), 660, -440, 96), thing(e('package'), 640, -610, 120), thing(e('rolled-up-newspaper'), -400, -530, 90), thing(e('handbag'), -250, -260, 80), thing(e('radio'), -540, 130, 84),
 
-        answer('柴犬', firewood, 610, -285, 220), answer('腊肠犬', sausage, 90, -325, 230), answer('蝴蝶犬', butterfly, -110, 430, 180), answer('沙皮狗', leather, -500, -240, 340), answer('拉布拉多', tugging, -170, -130, 290), answer('松狮', lion, -640, 165, 150),
-        answer('斗牛犬', matador, 460, -470, 210), answer('贵宾犬', vip, 150, -590, 190), answer('博美', beauty, -560, 450, 150), answer('比熊', bears, -230, -560, 230), answer('金毛', mop, 662, 70, 136), answer('秋田犬', autumn, 190, 390, 210),
+        answer('柴犬', firewood, 610, -285, 220), answer('腊肠犬', sausage, 90, -325, 230, alive({ turn: 2, seconds: 1 })), answer('蝴蝶犬', butterfly, -110, 430, 180, alive({ turn: 6, rise: 12, seconds: 1.6 })), answer('沙皮狗', leather, -500, -240, 340), answer('拉布拉多', tugging, -170, -130, 290, alive({ turn: 2, seconds: 0.5 })), answer('松狮', lion, -640, 165, 150),
+        answer('斗牛犬', matador, 460, -470, 210, alive({ turn: 3, seconds: 1.3 })), answer('贵宾犬', vip, 150, -590, 190, alive({ turn: 0, breath: 0.012, seconds: 2 })), answer('博美', beauty, -560, 450, 150), answer('比熊', bears, -230, -560, 230), answer('金毛', mop, 662, 70, 136), answer('秋田犬', autumn, 190, 390, 210),
       ],
     }),
   },

@@ -3,8 +3,8 @@ import {
   art, C, card, dark, deadTree, doll, emoji, gourd, line, lit, many, mix, oval, paper, path, photo, place, put, rect, SKINS, stamp, talisman, word,
 } from '#art/kit/index.ts';
 import { bundle, pic, states, text } from '#art/prefab/index.ts';
+import { strip } from '#script/view/levels/base/prefab.ts';
 import { chapter, clueStory } from '#script/view/StoryScene/clues/prefab.ts';
-import { strip } from '#script/view/StoryScene/prefab.ts';
 import { story } from './data.ts';
 import { Level_317 } from './script.ts';
 

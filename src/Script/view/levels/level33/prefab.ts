@@ -3,7 +3,7 @@ import {
   art, C, dark, desk, doll, type EmojiName, emoji as e, faceOf, granny, light, line, type Mood, many, mix, oval, type Part, path, put, rect, room, sign, stool,
 } from '#art/kit/index.ts';
 import { answer, bundle, flat } from '#art/prefab/index.ts';
-import { findLevel, thing } from '#script/view/FindPicture/prefab.ts';
+import { alive, findLevel, lively, thing } from '#script/view/FindPicture/prefab.ts';
 import { Level_33 } from './script.ts';
 
 const boss = doll('uncle', { wear: 'apron', on: ['moustache'], colors: [C.jade, C.navy, C.walnut] });
@@ -29,7 +29,8 @@ const cow = mix(200, 230, line('M52 62Q20 50 26 14M148 62Q180 50 174 14', C.butt
 const spikes = many(44, (i) => { const [a, r] = [i * 0.1428, i % 2 ? 86 : 104]; return `${i ? 'L' : 'M'}${Math.round(120 + Math.cos(a) * r * 1.06)} ${Math.round(150 + Math.sin(a) * r)}`; });
 const tourist = mix(320, 270, line('M120 10V60', C.walnut, 18), path(`${spikes}z`, '#a3ad2f'), oval(120, 150, 76, 72, '#c9cf55'), [faceOf('dazzled'), 120, 156, 128], [e('camera'), 150, 236, 76], [e('luggage'), 268, 196, 110]);
 const runaway = mix(260, 250, legs(150, 180, 30), [e('peach'), 150, 106, 190], [faceOf('scared'), 152, 120, 110], [e('dashing-away'), 36, 170, 80]);
-const cherries = mix(300, 210, [e('cherries'), 140, 76, 150], [faceOf('happy'), 103, 106, 54], [faceOf('happy'), 177, 106, 54], [e('racing-car'), 150, 132, 290]);
+/** The car needs a driver; two fit in. */
+const cherries = mix(320, 230, [e('cherries'), 150, 84, 180], [faceOf('happy'), 106, 120, 66], [faceOf('laughing'), 194, 120, 66], [e('racing-car'), 160, 114, 316]);
 const scale = (x: number, y: number, turn: number) => path('M-20 20Q-24-30 0-50Q24-30 20 20z', C.rose, { transform: `translate(${x} ${y}) rotate(${turn})` }) + path('M-12-24Q-8-44 0-50Q8-44 12-24Q0-10-12-24', C.leaf, { transform: `translate(${x} ${y}) rotate(${turn})` });
 const dragon = mix(320, 290, oval(130, 196, 96, 90, C.rose), [e('dragon-face'), 150, 104, 190, 0, true], path('M40 170Q130 240 220 170Q236 286 130 286T40 170', C.rose), many(3, (i) => scale(74 + i * 56, 262, i * 12 - 12)), many(4, (i) => scale(52 + i * 52, 214, i * 16 - 24)), [e('fire'), 282, 130, 84, 80]);
 
@@ -47,11 +48,11 @@ export default bundle({
         thing(granny.as({ arms: ['carry', 'point'], holds: { left: 'basket' }, mood: 'suspicious' }), -330, -270, 260),
         thing(stool(C.blue), 620, -280, 130), thing(e('radio'), 620, -160, 110),
         [0, 1, 2, 3, 4].map((i) => thing(e('melon'), 330 + (i % 3) * 90 + (i > 2 ? 45 : 0), i > 2 ? -250 : -320, 110)),
-        thing(e('cat'), -640, -200, 150), thing(e('broom'), -500, -190, 130), thing(e('shopping-bags'), -60, -600, 130), thing(e('lollipop'), 370, -620, 80, 30),
+        lively(e('cat'), -640, -200, 150, { turn: 2 }), thing(e('broom'), -500, -190, 130), thing(e('shopping-bags'), -60, -600, 130), thing(e('lollipop'), 370, -620, 80, 30),
 
-        answer('苹果歌', singer, -590, 360, 180), answer('蕉个朋友', friends, -120, 360, 240), answer('倒莓', unlucky, 590, 360, 180),
+        answer('苹果歌', singer, -590, 360, 180, alive({ turn: 7, seconds: 1.2 })), answer('蕉个朋友', friends, -120, 360, 250, alive({ turn: 2, seconds: 2 })), answer('倒莓', unlucky, 590, 360, 180),
         answer('忙果', busy, -440, 90, 190), answer('椰爷', grandpa, 260, 90, 180), answer('牛油果', cow, 620, 90, 180),
-        answer('榴莲忘返', tourist, -570, -530, 270), answer('桃跑', runaway, -240, -560, 220), answer('车厘子', cherries, 180, -540, 270), answer('火龙果', dragon, 570, -540, 250),
+        answer('榴莲忘返', tourist, -560, -530, 280), answer('桃跑', runaway, -240, -560, 230, alive({ turn: 4, rise: 6, seconds: 0.5 })), answer('车厘子', cherries, 190, -545, 280, alive({ turn: 1, rise: 3, seconds: 0.4 })), answer('火龙果', dragon, 570, -540, 250),
       ],
     }),
   },

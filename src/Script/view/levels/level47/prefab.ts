@@ -4,10 +4,10 @@ import {
 } from '#art/kit/index.ts';
 import { bundle, button, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { TesselButton } from '#script/control/view/TesselButton.ts';
+import { person, strip } from '#script/view/levels/base/prefab.ts';
 import { Wobble } from '#script/view/motion/Wobble.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { questLevel } from '#script/view/QuestWalk/prefab.ts';
-import { person, strip } from '#script/view/StoryScene/prefab.ts';
 import { quests, spell } from './data.ts';
 import { Level_47 } from './script.ts';
 
@@ -51,11 +51,11 @@ export default bundle({
       cover: [
         node('帖子', { size: [750, 1334], is: [use(SafeWidget, { bottom: 0 })] }, [
           text('留步', spell.call, 0, 422, { size: 42, font: 'text', fit: [610, 120] }),
-          pic('帖', card(), 0, -350, undefined, { size: [640, 520], look: 'paper' }), pic('胶带', tape(C.rose, 190, 52), 0, -92, 190, { look: 'paper' }),
+          pic('帖', card(), 0, -372, undefined, { size: [640, 564], look: 'paper' }), pic('胶带', tape(C.rose, 190, 52), 0, -92, 190, { look: 'paper' }),
           pic('线', thread, 0, -210, 520, { look: 'bare' }),
           text('话', '你的红线\n拴在哪儿？', 0, -360, { font: 'brush', size: 92, color: C.wine, lineHeight: 104 }),
-          text('点', '点一下，让半仙算算', 0, -520, { size: 44 }),
-          pic('手', finger(), 250, -560, 110, { is: [use(Wobble, { turn: 4, rise: 12, seconds: 0.9 })] }),
+          text('点', '点一下，让半仙算算', 0, -530, { size: 44 }),
+          pic('手', finger(), 250, -580, 110, { is: [use(Wobble, { turn: 4, rise: 12, seconds: 0.9 })] }),
         ]),
       ],
       ending: [

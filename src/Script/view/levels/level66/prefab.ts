@@ -3,7 +3,7 @@ import {
   armchair, art, C, cabinet, dark, type EmojiName, emoji as e, faceOf, floorLamp, hotpot, land, light, line, type Mood, many, mix, nerd, oval, pane, paper, path, put, rect, room, roundTable, rug, shelf, slipper, snow, television, word,
 } from '#art/kit/index.ts';
 import { answer, bundle, flat } from '#art/prefab/index.ts';
-import { findLevel, thing } from '#script/view/FindPicture/prefab.ts';
+import { alive, findLevel, lively, thing } from '#script/view/FindPicture/prefab.ts';
 import { Level_66 } from './script.ts';
 
 const seat = (color: string, mood: Mood) => mix(300, 300, [armchair(color), 150, 150, 290], [faceOf(mood), 150, 120, 130]);
@@ -35,14 +35,14 @@ export default bundle({
         thing(nerd.as({ posture: 'sit', mood: 'sulky', arms: ['lap', 'hold'], holds: { right: 'bowl' } }), -90, -350, 220),
         thing(television(e('soccer-ball')), 470, 110, 230), thing(e('cactus'), 660, 80, 90), thing(paper('12月\n24日', 150, 170), 640, 440, 110, 4), thing(e('books'), 10, 250, 90),
         thing(e('guitar'), -330, 60, 130, 10), thing(e('takeout-box'), 130, -360, 100), thing(e('chopsticks'), 220, -400, 80, 30), thing(e('video-game'), 60, -480, 110, -8), thing(e('basketball'), -680, -570, 100), thing(e('pizza'), -400, -600, 90, 20),
-        thing(e('cup-with-straw'), 580, -330, 80), thing(e('black-cat'), 680, -290, 130), thing(e('backpack'), -300, -290, 100), thing(e('yarn'), 480, -630, 70),
+        thing(e('cup-with-straw'), 580, -330, 80), lively(e('black-cat'), 670, -290, 130, { turn: 3 }), thing(e('backpack'), -300, -290, 100), thing(e('yarn'), 480, -630, 70),
 
         answer('沙发', seat(C.rose, 'kiss'), -180, -50, 260), answer('沙发', seat(C.blue, 'kiss'), 90, -50, 260),
         answer('圣诞树', fir('wink', 'top-hat', 120, 40, 80), -632, -70, 190), answer('圣诞树', fir('shy', 'ribbon', 120, 46, 76), -466, -70, 190),
-        answer('秋裤', johns('#d8485c', 'love'), 300, 440, 180), answer('秋裤', johns('#7f8fb0', 'shy'), 474, 440, 180, { flip: true }),
+        answer('秋裤', johns('#d8485c', 'love'), 300, 440, 180, alive({ turn: 2 })), answer('秋裤', johns('#7f8fb0', 'shy'), 474, 440, 180, { flip: true }),
         answer('拖鞋', shoe(C.blue, 'kiss'), 90, -600, 190, { flip: true }), answer('拖鞋', shoe(C.rose, 'kiss'), 290, -600, 190),
-        answer('一见钟情', smitten, 170, 294, 180), answer('鸳鸯锅', ducks, 450, -260, 250), answer('电灯泡', third, -560, -400, 300), answer('比翼鸟', wings, -90, 460, 230),
-        answer('青梅竹马', playmates, -230, -580, 210), answer('撒狗粮', feed, 620, -580, 190),
+        answer('一见钟情', smitten, 170, 294, 180, alive({ turn: 8, seconds: 0.5 })), answer('鸳鸯锅', ducks, 450, -250, 260, alive({ turn: 1, rise: 2, seconds: 0.8 })), answer('电灯泡', third, -560, -400, 300), answer('比翼鸟', wings, -90, 460, 240, alive({ turn: 2, rise: 12, seconds: 2 })),
+        answer('青梅竹马', playmates, -250, -570, 230, alive({ turn: 7, seconds: 1.4 })), answer('撒狗粮', feed, 620, -580, 190),
       ],
     }),
   },

@@ -41,7 +41,7 @@ export default bundle({
         ]),
       ],
       before: [
-        pic('手', finger(), -96, -292, 100, { is: [use(Wobble, { turn: 4, rise: 12, seconds: 0.9 })] }),
+        pic('手', finger(), -52, -206, 96, { is: [use(Wobble, { turn: 4, rise: 12, seconds: 0.9 })] }),
         speech(120, 392, { words: '敲敲石头，放俺出去！', width: 370, height: 78, fontSize: 36 }),
       ],
       twists: [use(LevelBind_99, { textListContent: ref('textListContent'), stoneNode: ref('stoneNode'), speakItem: ref('speakItem'), hand: ref('手') })],

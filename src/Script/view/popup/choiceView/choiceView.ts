@@ -2,7 +2,7 @@ import type { Node } from '#engine';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { Popup } from '../Popup.ts';
 
-export interface ChoiceData {
+interface ChoiceData {
   /** Which question: 0 warns of horror. */
   type: number;
   sureFunc?: () => void;

@@ -2,7 +2,7 @@ import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { Popup } from '../Popup.ts';
 
-export interface ReliveData {
+interface ReliveData {
   /** The video was watched: go on in place. */
   sureFunc?: () => void;
   cancelFunc?: () => void;

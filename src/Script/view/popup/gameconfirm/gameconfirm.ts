@@ -4,7 +4,7 @@ import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { Popup } from '../Popup.ts';
 
-export interface TimeUpData {
+interface TimeUpData {
   /** The video was watched, and how many rewards it earned. */
   sureFunc?: (watched: boolean, count?: number) => void;
   cancelFunc?: () => void;

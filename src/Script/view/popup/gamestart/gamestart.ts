@@ -6,7 +6,7 @@ import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { Popup } from '../Popup.ts';
 
-export interface IntroData {
+interface IntroData {
   leveldata: { id: number; title?: string; leveltext?: string; star?: number; type?: number };
   /** 2: opened after a share. */
   type?: number;

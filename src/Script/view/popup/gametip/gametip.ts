@@ -22,7 +22,7 @@ const LONG_ANSWERS = new Set([
   325,
 ]);
 
-export interface HintData {
+interface HintData {
   /** 2: call `back` when the popup closes. */
   type?: number;
   back?: () => void;

@@ -34,7 +34,8 @@ export abstract class UpColorBase extends LevelGameBase {
 
   private readonly taken = new Map<string, Node[]>();
   private finishTime = 0;
-  private busyUntil = 0;
+  /** Seconds that what is going on still takes. */
+  private delayTime = 0;
   private home: Vec2 | null = null;
 
   override onLoad(): void {
@@ -64,12 +65,14 @@ export abstract class UpColorBase extends LevelGameBase {
   }
   /** What is going on takes so many seconds: until then the level does not end. */
   protected busy(seconds: number): void {
-    this.busyUntil = this.world.time + seconds;
+    this.delayTime = seconds;
   }
   /** Wins, so many seconds after the last thing has ended, if nothing is left to do. */
   protected finish(after: number): void {
-    const left = Math.floor(this.busyUntil - this.world.time);
-    if (this.finishTime >= this.total) this.win(after + Math.max(0, left));
+    if (this.finishTime >= this.total) this.win(after + Math.floor(this.delayTime));
+  }
+  override update(dt: number): void {
+    this.delayTime = Math.max(0, this.delayTime - dt);
   }
 
   private take({ currentTarget: character }: TouchEvent): void {

@@ -1,0 +1,34 @@
+import { Component, type Label, type Node, Skeleton, scaleTo } from '#engine';
+
+/** What somebody says who looks on: at first, at each wrong line in turn, and when all lines are drawn. */
+export interface Remarks {
+  first: string;
+  wrong: readonly string[];
+  end: string;
+}
+
+/** Somebody who looks on and has an opinion. His doll has the clips "站着", "生气" and "高兴". */
+export class Onlooker extends Component {
+  doll!: Node;
+  bubble!: Label;
+  remarks!: Remarks;
+  private mistakes = 0;
+
+  scold(): void {
+    const { wrong } = this.remarks;
+    this.say(wrong[this.mistakes++ % wrong.length] ?? '', '生气');
+    this.unschedule(this.calmDown);
+    this.scheduleOnce(this.calmDown, 2.5);
+  }
+  cheer(): void {
+    this.unschedule(this.calmDown);
+    this.say(this.remarks.end, '高兴');
+  }
+
+  private readonly calmDown = (): void => void this.doll.need(Skeleton).play('站着', 0);
+  private say(words: string, mood: string): void {
+    this.bubble.text = words;
+    this.bubble.node.parent?.run(scaleTo(0.08, 1.1), scaleTo(0.12, 1));
+    this.doll.need(Skeleton).play(mood, 0);
+  }
+}
