@@ -24,6 +24,8 @@ export interface Report {
   drawn: number;
   /** Bytes by the ending of the files. */
   sizes: Record<string, number>;
+  /** What its sheets take on the graphics card, apart from late ones: four bytes each. */
+  pixels: number;
   seconds: number;
 }
 
@@ -48,7 +50,8 @@ export async function buildBundle(name: string, source: Source, options: Options
   await write(`${folder}/.stamp`, stampOf(contents, release));
   await tidy(folder, file);
   const seconds = (performance.now() - start) / 1000;
-  return { name, built: true, drawn: cutter.drawn, sizes: await sizesOf(folder, file), seconds };
+  const sizes = await sizesOf(folder, file);
+  return { name, built: true, drawn: cutter.drawn, sizes, pixels: pixelsOf(file), seconds };
 }
 
 /** The report on a bundle that was built earlier, if nothing has changed since. */
@@ -57,7 +60,8 @@ export async function whatIsThere(contents: Contents, { out, release = false }: 
   const stamp = await readFile(`${folder}/.stamp`, 'utf8').catch(() => null);
   if (stamp !== stampOf(contents, release)) return null;
   const file: BundleFile = JSON.parse(await readFile(`${folder}/bundle.json`, 'utf8'));
-  return { name: contents.name, built: false, drawn: 0, sizes: await sizesOf(folder, file), seconds: 0 };
+  const sizes = await sizesOf(folder, file);
+  return { name: contents.name, built: false, drawn: 0, sizes, pixels: pixelsOf(file), seconds: 0 };
 }
 
 /** Draws the pictures and lays them out on sheets. */
@@ -119,6 +123,9 @@ async function tidy(folder: string, file: BundleFile): Promise<void> {
     if (Date.now() - mtimeMs > 600_000) await rm(`${folder}/${name}`, { force: true });
   }
 }
+
+const pixelsOf = ({ sheets }: BundleFile): number =>
+  sheets.reduce((sum, { width, height, late }) => (late ? sum : sum + width * height), 0);
 
 async function sizesOf(folder: string, file: BundleFile): Promise<Record<string, number>> {
   const sizes: Record<string, number> = {};

@@ -21,7 +21,7 @@ const DEPTH = 5;
 const BACKGROUND = 600;
 /** A flat picture has no more colours. */
 const COLOURS = 400;
-/** And at least so many pixels a design unit: with fewer, its hard edges would show as steps. */
+/** Pixels a design unit below which its hard edges would show as steps: it is drawn larger and shrunk. */
 const FLAT = 1;
 const [deflate, inflate] = [promisify(deflateRaw), promisify(inflateRaw)];
 
@@ -31,7 +31,7 @@ export class Cutter {
   private readonly known = new Map<string, Promise<Cut>>();
 
   /** The picture, flat if that is possible and `soft` does not forbid it. */
-  cut = (job: Job, soft = job.density < FLAT): Promise<Cut> =>
+  cut = (job: Job, soft = false): Promise<Cut> =>
     this.keep(`${job.key}${soft ? '-soft' : ''}`, () => this.draw(job, soft));
 
   /** What is kept under that key, or is made now. */
@@ -51,6 +51,10 @@ export class Cutter {
   }
 
   private async draw(job: Job, soft: boolean): Promise<Cut> {
+    if (!soft && (job.coarse || job.density < FLAT)) {
+      const fine = await this.cut(finer(job));
+      return fine.soft ? this.cut(job, true) : halved(fine);
+    }
     const { density } = job;
     const made = await draw(job, soft);
     if (!soft && hasManyColours(made)) return this.cut(job, true);
@@ -124,6 +128,30 @@ function trim(whole: Pixels, left: number, top: number): Cut {
     data.set(whole.data.subarray(start, start + width * 4), y * width * 4);
   }
   return { left: left + x0, top: top + y0, width, height, data, soft: whole.soft ?? false };
+}
+
+/** The same with twice the pixels across. */
+const finer = (job: Job): Job => ({
+  ...job,
+  density: job.density * 2,
+  coarse: false,
+  key: `${job.key}-fine`,
+  flats: job.flats.map((flat) => ({ ...flat, job: finer(flat.job) })),
+});
+
+/** Half as large, each pixel the mean of four. */
+function halved({ left, top, width, height, data, soft }: Cut): Cut {
+  const [x0, y0] = [Math.floor(left / 2), Math.floor(top / 2)];
+  const [w, h] = [Math.ceil((left + width) / 2) - x0, Math.ceil((top + height) / 2) - y0];
+  const sums = new Uint16Array(w * h * 4);
+  for (let y = 0; y < height; y++) {
+    const row = (((top + y) >> 1) - y0) * w;
+    for (let x = 0; x < width; x++) {
+      const to = (row + ((left + x) >> 1) - x0) * 4;
+      for (let c = 0; c < 4; c++) sums[to + c]! += data[(y * width + x) * 4 + c]!;
+    }
+  }
+  return { left: x0, top: y0, width: w, height: h, data: Uint8Array.from(sums, (sum) => sum / 4), soft };
 }
 
 /** Is every pixel drawn? */

@@ -14,6 +14,8 @@ export interface Job {
   flip: boolean;
   /** Pixels a design unit. */
   density: number;
+  /** Drawn with twice as many in any case, and shrunk. */
+  coarse: boolean;
   /** Pictures painted onto it, by the place of their middles from its middle, y down. */
   flats: readonly { job: Job; x: number; y: number }[];
   /** The same for all that look the same. */
@@ -28,11 +30,12 @@ export function jobOf(art: Art, drawing: Drawing, density: number, flats: Job['f
   const turn = drawing.turn ?? 0;
   const [sin, cos] = [Math.abs(Math.sin((turn * Math.PI) / 180)), Math.abs(Math.cos((turn * Math.PI) / 180))];
   const full = [round(w * cos + h * sin), round(w * sin + h * cos)] as const;
-  const job = { art, scale, full, look: drawing.look, turn, flip: drawing.flip ?? false, density, flats };
+  const { look, flip = false, coarse = false } = drawing;
+  const job = { art, scale, full, look, turn, flip, density: coarse ? density / 2 : density, coarse, flats };
   const shape = digest(
     JSON.stringify([art.svg, art.w, art.h, scale, job.look, turn, job.flip, flats.map((f) => [f.job.shape, f.x, f.y])]),
   );
-  return { ...job, shape, key: `${shape}-${density}` };
+  return { ...job, shape, key: `${shape}-${coarse ? 'coarse-' : ''}${density}` };
 }
 
 export const digest = (data: string | Uint8Array): string => createHash('md5').update(data).digest('hex').slice(0, 16);

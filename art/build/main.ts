@@ -6,10 +6,12 @@ import { buildBundle, type Options, type Report, whatIsThere } from './build.ts'
 import { collect } from './collect.ts';
 import { isHand, runAll, serve } from './crew.ts';
 import { bundleNames, loadSource, nameOf } from './sources.ts';
-import { heaviest } from './weigh.ts';
+import { heaviest, largest } from './weigh.ts';
 
 /** Kilobytes that a level may have, sounds aside. */
 const LIMIT = 250;
+/** Millions of pixels that it may have; small phones hold a quarter of them. Most levels have 4 to 8. */
+const ROOM = 16;
 
 const args = process.argv.slice(2);
 const at = args.indexOf('--out');
@@ -28,10 +30,11 @@ else {
   let [failed, heavy] = [0, 0];
   const tell = async (report: Report) => {
     console.log(lineOf(report));
-    if (!isHeavy(report)) return;
+    const folder = `${options.out}/${report.name}`;
+    const most = isHeavy(report) ? await heaviest(folder, 3) : isLarge(report) ? await largest(folder, 3) : [];
+    if (!most.length) return;
     heavy++;
-    const most = await heaviest(`${options.out}/${report.name}`, 3);
-    console.log(`${' '.repeat(12)}largest: ${most.map(([picture, size]) => `${picture} ${size} KB`).join(', ')}`);
+    console.log(`${' '.repeat(12)}most of it: ${most.join(', ')}`);
   };
   const changed: string[] = [];
   for (const name of names) {
@@ -57,13 +60,24 @@ function lineOf(report: Report): string {
   const { name, built, sizes, drawn, seconds } = report;
   const parts = Object.entries(sizes).map(([ending, bytes]) => `${ending} ${kilobytes(bytes)}`);
   const work = built ? `${seconds.toFixed(1)} s, ${drawn} drawn` : 'unchanged';
-  return `${name.padEnd(12)}${String(weight(report)).padStart(5)} KB (${parts.join(', ')}), ${work}${isHeavy(report) ? `   <-- TOO HEAVY: ${LIMIT} KB is the limit` : ''}`;
+  const fault = isHeavy(report)
+    ? `   <-- TOO HEAVY: ${LIMIT} KB is the limit`
+    : isLarge(report)
+      ? `   <-- TOO LARGE: ${ROOM} M pixels is the limit`
+      : '';
+  return `${name.padEnd(12)}${String(weight(report)).padStart(5)} KB (${parts.join(', ')}), ${millions(report).toFixed(1).padStart(4)} M pixels, ${work}${fault}`;
 }
 function weight({ sizes }: Report): number {
   return kilobytes(Object.entries(sizes).reduce((sum, [ending, bytes]) => (ending === 'mp3' ? sum : sum + bytes), 0));
 }
 function isHeavy(report: Report): boolean {
   return report.name.startsWith('level') && weight(report) > LIMIT;
+}
+function isLarge(report: Report): boolean {
+  return report.name.startsWith('level') && millions(report) > ROOM;
+}
+function millions({ pixels }: Report): number {
+  return pixels / 1e6;
 }
 function kilobytes(bytes: number): number {
   return Math.round(bytes / 1024);

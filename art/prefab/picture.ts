@@ -20,6 +20,8 @@ export interface Drawing {
   turn?: number;
   /** Mirrored. */
   flip?: boolean;
+  /** Nothing of it shows but its outline: half as many pixels across do. */
+  coarse?: boolean;
 }
 
 /** Art with a width and a look, for pictures that stand in no node: `{ 'img/w猫': drawn(cat, 90) }`. */

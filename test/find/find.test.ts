@@ -24,6 +24,18 @@ test.each(forms)('%o: taps find the answers, the last one wins two seconds later
   expect(told).toEqual(['open gamesucess']);
 });
 
+test('a plain thing jumps at each tap and keeps its size', () => {
+  const { picture } = stage(FindPicture, { answers: animals, things: { 椅子: [-300, 0, 100] } });
+  const chair = picture.child('椅子');
+  for (const pause of [0.1, 0]) {
+    swipe(middle(chair));
+    run(pause);
+  }
+  expect(chair.scale).toBeGreaterThan(1.1);
+  run(0.4);
+  expect(chair.scale).toBeCloseTo(1);
+});
+
 test.each([
   ['waits for the whole seconds of a line', 3.7, 0, 3],
   ['loses none of them when a song just begins', 8, 0, 8],

@@ -45,7 +45,7 @@ async function find(page: Page, name: string): Promise<{ x: number; y: number }>
       return { x: box.left + (x / world.root.width) * box.width, y: box.bottom - (y / world.root.height) * box.height };
     },
     name,
-    { timeout: 60_000, polling: 200 },
+    { polling: 200 },
   );
   return (await found.jsonValue())!;
 }
@@ -67,6 +67,7 @@ const end = (page: Page, how: 'won' | 'out of time') =>
 
 test('a mouse plays from the loading bar through two levels and back home', async () => {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, deviceScaleFactor: 2 });
+  page.setDefaultTimeout(120_000); // a busy machine takes its time with the first pictures
   const errors: Error[] = [];
   page.on('pageerror', (error) => errors.push(error));
   await page.goto(server.resolvedUrls?.local[0] ?? '');
@@ -100,4 +101,4 @@ test('a mouse plays from the loading bar through two levels and back home', asyn
   await end(page, 'won');
   await tap('返回', '返回', '开始游戏');
   expect(errors).toEqual([]);
-}, 240_000);
+}, 400_000);

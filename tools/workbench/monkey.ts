@@ -14,8 +14,8 @@ import { GlobalData } from '#script/data/GlobalData.ts';
 import { LevelTimer } from '#script/view/levels/base/LevelTimer.ts';
 import { Hand, RATE } from './hand.ts';
 import { startHeadless } from './headless.ts';
-import type { Player } from './player.ts';
-import { type Run, seeded, walked } from './run.ts';
+import type { Player, Target } from './player.ts';
+import { type Run, seeded, walked, walkOf } from './run.ts';
 import { onScreen, pathOf } from './sight.ts';
 
 const { values: options, positionals: ids } = parseArgs({
@@ -93,23 +93,32 @@ class Finger {
   }
 }
 
-type Step = readonly [move: 'tap' | 'doubleTap' | 'hold' | 'drag' | 'swipe' | 'pinch', ...args: never[]];
-const MOVES: readonly PropertyKey[] = ['tap', 'doubleTap', 'hold', 'drag', 'swipe', 'pinch'];
+type Move = 'tap' | 'doubleTap' | 'hold' | 'drag' | 'swipe' | 'pinch';
+const MOVES: readonly PropertyKey[] = ['tap', 'doubleTap', 'hold', 'drag', 'swipe', 'pinch'] satisfies Move[];
+type Step = readonly [move: Move, ...args: never[]];
 
-/** A hand that notes the moves of a walkthrough, so that they can be made in another order. */
-const noting = (hand: Hand, steps: Step[]): Player =>
+/** A hand that goes on when something cannot be done, and notes that. It also notes the moves of its walkthrough. */
+const stubborn = (hand: Hand, steps: Step[], failed: string[]): Player =>
   new Proxy(hand, {
     get(_, key) {
       const does = Reflect.get(hand, key);
-      if (!MOVES.includes(key)) return typeof does === 'function' ? does.bind(hand) : does;
-      return (...args: unknown[]) => {
-        steps.push([key, ...args.map((a) => (a instanceof Node ? a.name : a))] as unknown as Step);
-        return does.apply(hand, args);
+      if (typeof does !== 'function') return does;
+      const isMove = MOVES.includes(key);
+      const act = async (...args: unknown[]): Promise<void> => {
+        try {
+          if (isMove) steps.push([key, ...args.map((a) => (a instanceof Node ? a.name : a))] as unknown as Step);
+          if (isMove) await hand.bringIntoView(args[0] as Target).catch(() => {});
+          await does.apply(hand, args);
+        } catch (error) {
+          if (failed.push((error as Error).message) > MANY) throw error; // it may try for ever
+        }
       };
+      return isMove || key === 'waitFor' || key === 'ready' ? act : does.bind(hand);
     },
   });
-/** What wins each level. */
-const known = new Map<number, Step[]>();
+const MANY = 100;
+/** The moves that win each level. */
+const known = new Map<number, readonly Step[]>();
 
 /** What is the same at the home screen whatever was played before. */
 const remains = (): Record<string, number> => ({
@@ -126,7 +135,8 @@ class Monkey {
   private mood: 'calm' | 'meddling' | 'wild' = 'calm';
   private time = 0;
   private locked = 0;
-  run!: Run;
+
+  constructor(private readonly run: Run) {}
 
   complain(what: string): void {
     if (!this.complaints.has(what)) this.complaints.set(what, Math.round(this.time));
@@ -136,14 +146,14 @@ class Monkey {
   async torment(id: number, seconds: number): Promise<string> {
     await this.goHome();
     const before = remains();
-    const steps = known.get(id) ?? (await this.learn(id));
+    const steps = known.get(id) ?? [];
     for (const end = this.time + seconds; this.time < end; ) {
       await this.run.toLevel(id);
       if (chance(0.7)) {
         this.mood = 'meddling';
-        await this.make(id, shuffled(steps), 0.3);
+        await this.make(id, shuffled(steps));
         this.mood = 'calm';
-        if (chance(0.7)) await this.mend(id, steps);
+        if (chance(0.7)) await this.mend(id);
       }
       for (const timer of this.run.level()?.all(LevelTimer) ?? []) timer.seconds = pick([5, 30, timer.seconds]);
       this.mood = 'wild';
@@ -157,32 +167,42 @@ class Monkey {
     return [...this.complaints].map(([what, at]) => `${at} s: ${what}`).join('\n    ');
   }
 
-  private async learn(id: number): Promise<Step[]> {
-    const steps: Step[] = [];
-    known.set(id, steps);
-    await this.run.win(id, noting(new Hand(this.run), steps));
-    return steps;
-  }
-
-  /** Tries to make these moves; some not at all, some twice. Tells which could not be made. */
-  private async make(id: number, steps: readonly Step[], patience: number, pause = 0): Promise<string[]> {
+  /** Follows the walkthrough as far as that goes. */
+  private async follow(id: number, steps: Step[] = [], failed: string[] = []): Promise<void> {
     const hand = new Hand(this.run);
-    const failed: string[] = [];
-    for (const [move, ...args] of steps) {
-      hand.patience = patience;
-      for (let times = pause ? 1 : pick([0, 1, 1, 1, 2]); times > 0 && this.isIn(id) && !this.hasWon(); times--) {
-        await (hand[move] as (...args: never[]) => Promise<void>)(...args).catch((e: Error) => failed.push(e.message));
-        await hand.wait(pause || pick([0, 0, 0.3, 2]));
+    hand.patience = 5;
+    await (await walkOf(id))(stubborn(hand, steps, failed)).catch((e: Error) => failed.push(e.message));
+    for (let seconds = 0; seconds < 30 && !this.hasWon(); seconds++) await hand.wait(1);
+  }
+  async learn(id: number): Promise<void> {
+    const steps: Step[] = [];
+    await this.run.toLevel(id);
+    await this.follow(id, steps);
+    known.set(id, steps);
+  }
+  /** Makes these moves in this order: some not at all, some twice. */
+  private async make(id: number, steps: readonly Step[]): Promise<void> {
+    const hand = new Hand(this.run);
+    hand.patience = 0.3;
+    for (const [move, ...args] of steps)
+      for (let times = pick([0, 1, 1, 1, 2]); times > 0 && this.isIn(id) && !this.hasWon(); times--) {
+        await (hand[move] as (...args: never[]) => Promise<void>)(...args).catch(() => {});
+        await hand.wait(pick([0, 0, 0.3, 2]));
       }
-    }
-    return failed;
   }
   /** However a level was messed up, the right moves win it in the end: now, or after it has begun anew. */
-  private async mend(id: number, steps: readonly Step[]): Promise<void> {
+  private async mend(id: number): Promise<void> {
+    const isUndecided = (): boolean => this.isIn(id) && !this.hasWon();
     let failed: string[] = [];
-    for (let tries = 0; tries < 3 && this.isIn(id) && !this.hasWon(); tries++) failed = await this.make(id, steps, 5, 1.5);
-    if (!this.isIn(id) || this.hasWon()) return;
-    this.complain(`it cannot be won any more; open: ${PopupMag.instance.nowpops}\n      ${failed.join('\n      ')}`);
+    for (let tries = 0; tries < 3 && isUndecided(); tries++) {
+      this.mood = 'wild';
+      while (PopupMag.instance.nowpops.length && isUndecided()) await this.run.frame();
+      this.mood = 'calm';
+      this.letGo();
+      if (isUndecided()) await this.follow(id, [], (failed = []));
+    }
+    if (!isUndecided() || PopupMag.instance.nowpops.length) return;
+    this.complain(['it cannot be won any more:', ...new Set(failed)].join('\n      '));
   }
   private hasWon(): boolean {
     return PopupMag.instance.nowpops.includes(GameResourcesPath.gamesucess);
@@ -280,39 +300,39 @@ const trace = (error: unknown): string =>
     .map((line) => line.replace(/\(?\/\S*\/(src|art|tools)\//, '$1/'))
     .join('\n      ');
 
-let monkey = new Monkey();
+let monkey: Monkey | undefined;
 let run: Run | undefined;
 const say = console.log;
 console.log = () => {}; // the game talks a lot
 
 async function start(): Promise<Run> {
-  const started = await startHeadless(() => run && monkey.meddle());
+  const started = await startHeadless(() => monkey?.meddle());
   for (const kind of ['warn', 'error'] as const)
     console[kind] = (...args: unknown[]) =>
-      monkey.complain(args.map((a) => (a instanceof Error ? trace(a) : String(a))).join(' '));
+      monkey?.complain(args.map((a) => (a instanceof Error ? trace(a) : String(a))).join(' '));
   const step = game.step.bind(game);
   game.step = (seconds) => {
     try {
       step(seconds);
     } catch (error) {
-      monkey.complain(trace(error));
+      monkey?.complain(trace(error));
     }
   };
   GamePlatform.showRewardedVideoAd = (done, fail) => {
     const answer = pick([() => done(true), () => done(true, 2), () => done(true, 3), () => done(false), fail]);
     game.world.after(pick([0, 0.5, 5]), answer);
   };
-  game.events.on(GameEventName.GAME_RESET_DEL, () => monkey.restarted());
+  game.events.on(GameEventName.GAME_RESET_DEL, () => monkey?.restarted());
   return started;
 }
 
 async function torment(what: string): Promise<string> {
   const [id = 0, seed = 1] = what.split(':').map(Number);
   run ??= await start();
+  monkey = new Monkey(run);
+  if (!known.has(id)) await monkey.learn(id);
   random = seeded(seed);
   game.random = seeded(seed);
-  monkey = new Monkey();
-  monkey.run = run;
   return monkey.torment(id, Number(options.minutes) * 60);
 }
 

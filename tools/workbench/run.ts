@@ -9,7 +9,7 @@ import { GlobalData } from '#script/data/GlobalData.ts';
 import { startGame } from '#script/loading/startGame.ts';
 import { Game } from '#script/view/game/Game.ts';
 import { Hand, RATE, type Stage } from './hand.ts';
-import type { Player, Walk } from './player.ts';
+import type { Walk } from './player.ts';
 import { inSight } from './sight.ts';
 
 /** Seconds of game time for which the success popup is waited for when the walkthrough has ended. */
@@ -22,6 +22,12 @@ const fileOf = (id: number): string => `/src/Script/view/levels/level${id}/walk.
 export const walked = Object.keys(walks)
   .map((file) => Number(/level(\d+)\/walk/.exec(file)?.[1]))
   .sort((a, b) => a - b);
+
+export async function walkOf(id: number): Promise<Walk> {
+  const walk = await walks[fileOf(id)]?.();
+  if (!walk) throw new Error(`there is no ${fileOf(id).slice(1)}`);
+  return walk;
+}
 
 interface Surroundings {
   /** Lets other things happen between two frames: files that come in, drawing. */
@@ -94,13 +100,12 @@ export class Run implements Stage {
   }
 
   /** Plays a level's walkthrough, from the home screen or another level. Gives the seconds until it was won. */
-  async win(id: number, player: Player = new Hand(this)): Promise<number> {
-    const walk = await walks[fileOf(id)]?.();
-    if (!walk) throw new Error(`there is no ${fileOf(id).slice(1)}`);
+  async win(id: number): Promise<number> {
+    const walk = await walkOf(id);
     await this.toLevel(id);
     await this.shot('start');
     try {
-      await walk(player);
+      await walk(new Hand(this));
     } catch (thrown) {
       const error = thrown as Error;
       await this.shot('failed');

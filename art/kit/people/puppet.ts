@@ -64,7 +64,7 @@ const EDGES: Partial<Record<Slot, 'sticker' | 'rim'>> = {
 };
 const slots = Object.keys(SLOTS) as Slot[];
 /** A picture of the doll's whole box, or its mirror image: the arms of a pair share one. */
-type Picture = Art & { mirrored?: boolean };
+type Picture = Art & { mirrored?: boolean; coarse?: boolean };
 type Pictures = Partial<Record<Slot, Picture>>;
 
 const RATE = 30;
@@ -141,14 +141,14 @@ class Album {
     const known = list.findIndex((shown) => shown.name === name && shown.mirrored === mirrored);
     return known >= 0 ? known : list.push({ name, mirrored }) - 1;
   }
-  private name(slot: Slot, { w, h, svg }: Picture): string {
+  private name(slot: Slot, { w, h, svg, coarse }: Picture): string {
     const look = EDGES[slot];
     const known = this.names.get(`${look}${svg}`);
     if (known) return known;
     let name: string = slot;
     for (let n = 2; name in this.parts; n++) name = `${slot}${n}`;
     this.names.set(`${look}${svg}`, name);
-    this.parts[name] = look ? { art: art(w, h, svg), look } : art(w, h, svg);
+    this.parts[name] = look ? { art: art(w, h, svg), look, ...(coarse && { coarse }) } : art(w, h, svg);
     return name;
   }
   add(pictures: Record<string, Art>): Shown[] {
@@ -185,7 +185,11 @@ function picturesOf(who: Doll | Art, base: Art, change?: Change): Pictures {
   const down = base.h - who.h;
   const picture = (svg: string, mirrored = false): Picture | undefined =>
     svg ? { ...art(base.w, base.h, down ? move(svg, 0, down) : svg), mirrored } : undefined;
-  const edge = (svg: string, mirrored = false) => picture(silhouette(art(who.w, who.h, svg), EDGE).svg, mirrored);
+  /** The parts lie on it, and leave no more than its rim to see. */
+  const edge = (svg: string, mirrored = false): Picture | undefined => {
+    const paper = picture(silhouette(art(who.w, who.h, svg), EDGE).svg, mirrored);
+    return paper && { ...paper, coarse: true };
+  };
   if (!(who instanceof Doll)) return { bodyEdge: picture(who.svg) };
 
   const layers = who.layers(change);

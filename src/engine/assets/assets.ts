@@ -122,7 +122,7 @@ export class Assets {
       await this.source.wake?.(name, known.file);
       return known;
     }
-    const under = this.loading.get(name) ?? this.open(name, bytes);
+    const under = this.loading.get(name) ?? this.open(name, bytes).finally(() => this.loading.delete(name));
     this.loading.set(name, under);
     return under;
   }
@@ -163,8 +163,6 @@ export class Assets {
     } catch (error) {
       console.error(`bundle "${name}" did not load:`, error);
       return null;
-    } finally {
-      this.loading.delete(name);
     }
   }
 }

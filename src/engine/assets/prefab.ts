@@ -32,8 +32,8 @@ export function instantiate(prefab: Prefab): Node {
     return node;
   };
   const root = make(prefab.data);
-  // Values come last: they may name nodes that did not exist before.
-  for (const { node, data } of made) {
+  // Values come last, as they may name any node, and those above after what lies in them, as a progress bar changes that.
+  for (const { node, data } of made.reverse()) {
     data.components?.forEach(({ values }, i) => {
       if (values) node.components[i]?.give(resolveAll(values, root, prefab));
     });

@@ -74,14 +74,17 @@ export class Collider extends Component {
 }
 settings(Collider, { shape: null });
 
-/** Of a box given by its middle. */
-const corners = ({ x, y, width, height }: Rect): Vec2[] =>
-  [
-    [-1, -1],
-    [1, -1],
-    [1, 1],
-    [-1, 1],
-  ].map(([i = 0, j = 0]) => ({ x: x + (i * width) / 2, y: y + (j * height) / 2 }));
+/** Of a box given by its middle. One without width or height has none, so that nothing hits it. */
+function corners({ x, y, width, height }: Rect): Vec2[] {
+  if (!width || !height) return [];
+  const [left, right, low, top] = [x - width / 2, x + width / 2, y - height / 2, y + height / 2];
+  return [
+    { x: left, y: low },
+    { x: right, y: low },
+    { x: right, y: top },
+    { x: left, y: top },
+  ];
+}
 
 /** Do two bodies share a point? */
 function meet(a: Body, b: Body): boolean {

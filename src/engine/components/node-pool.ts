@@ -16,7 +16,7 @@ export class NodePool {
   }
   /** Takes a node out of the tree, ends its actions and keeps it. */
   put(node: Node): void {
-    if (this.nodes.includes(node)) return;
+    if (!node.isValid || this.nodes.includes(node)) return;
     for (const n of node.walk()) n.stop();
     node.detach();
     this.nodes.push(node);

@@ -28,6 +28,8 @@ export class ScrollView extends Component {
   declare vertical: boolean;
 
   private finger: Touch | null = null;
+  /** Fingers that went across first: these drag what lies beneath them, wherever they go later. */
+  private readonly others = new WeakSet<Touch>();
   /** Where the finger was seen last, in the coordinates in which the content moves. */
   private seen: Vec2 = { x: 0, y: 0 };
   /** Units a second. */
@@ -116,8 +118,10 @@ export class ScrollView extends Component {
 
   private pulls(touch: Touch): boolean {
     const [dx, dy] = [Math.abs(touch.x - touch.startX), Math.abs(touch.y - touch.startY)];
-    if (Math.max(dx, dy) < PULL) return false;
-    return dx > dy ? this.horizontal : this.vertical;
+    if (Math.max(dx, dy) < PULL || this.others.has(touch)) return false;
+    const isOurs = dx > dy ? this.horizontal : this.vertical;
+    if (!isOurs) this.others.add(touch);
+    return isOurs;
   }
 
   private grab(touch: Touch, dt: number): void {

@@ -84,9 +84,9 @@ function changeNode(
 /** Brings the node's values to these. */
 export const to = (seconds: number, values: Values, ease?: Easing): Action =>
   changeNode(seconds, values, ease, (_, v) => v);
-/** Changes the node's values by these. */
+/** Changes the node's values by these; a value that shall change by 0 is left to other actions. */
 export const by = (seconds: number, values: Values, ease?: Easing): Action =>
-  changeNode(seconds, values, ease, (from, v) => from + v);
+  changeNode(seconds, Object.fromEntries(Object.entries(values).filter(([, v]) => v !== 0)), ease, (from, v) => from + v);
 
 export const moveTo = (seconds: number, x: number, y: number, ease?: Easing): Action => to(seconds, { x, y }, ease);
 export const moveBy = (seconds: number, x: number, y: number, ease?: Easing): Action => by(seconds, { x, y }, ease);
@@ -145,7 +145,8 @@ export const jumpBy = (seconds: number, dx: number, dy: number, height: number, 
     const { x, y } = node;
     return (k) => {
       const arc = (k * jumps) % 1;
-      node.setPosition(x + dx * k, y + dy * k + height * 4 * arc * (1 - arc));
+      if (dx !== 0) node.x = x + dx * k;
+      node.y = y + dy * k + height * 4 * arc * (1 - arc);
     };
   });
 /** Hops to a place in arcs of that height. */
@@ -158,12 +159,18 @@ export const wait = (seconds: number): Action => timed(seconds, () => () => {});
 export const call = (fn: (node: Node) => void): Action => ({
   seconds: 0,
   begin: (node) => (dt) => {
-    fn(node);
+    node.world?.timers.before(dt, () => fn(node));
     return dt;
   },
 });
+/** Shows the node again after a `hide`. */
 export const show = (): Action => call((node) => void (node.active = true));
-export const hide = (): Action => call((node) => void (node.active = false));
+/** Hides the node. What follows goes on all the same, so that it can blink. */
+export const hide = (): Action =>
+  call((node) => {
+    node.active = false;
+    if (stepping) stepping.hasHidden = true;
+  });
 /** Destroys the node. */
 export const remove = (): Action => call((node) => node.destroy());
 
@@ -250,6 +257,8 @@ export class Running {
   done = true;
   /** When it was started, until its first step. */
   since = 0;
+  /** It has hidden its node itself, and goes on. */
+  hasHidden = false;
 
   constructor(
     private readonly node: Node,
@@ -261,7 +270,7 @@ export class Running {
     this.stop();
     this.run = null;
     this.since = this.node.world?.timers.now ?? 0;
-    this.done = false;
+    this.done = this.hasHidden = false;
     this.node._runs = [...this.node._runs.filter((r) => r !== this), this];
     if (this.node.shown) this.node.world?.actions.join(this.node);
     return this;
@@ -275,6 +284,9 @@ export class Running {
 
   /** Called by the actions once a frame; the first time it gets what has passed since its start. */
   _step(dt: number, time: number): void {
+    const { shown, parent } = this.node;
+    if (shown) this.hasHidden = false;
+    else if (!this.hasHidden || !parent?.shown) return;
     const passed = this.run ? dt : time - this.since;
     let left = 0; // one that throws is over, or it would throw in every frame
     stepping = this;
@@ -315,11 +327,14 @@ export class Actions {
       const node = this.nodes[i] as Node;
       let ended = false;
       for (const r of node._runs) {
-        if (!r.done && node.shown) r._step(dt, time);
+        if (!r.done) r._step(dt, time);
         ended ||= r.done;
       }
       if (ended) node._runs = node._runs.filter((r) => !r.done);
     }
-    this.nodes = this.nodes.filter((node) => (node._acting = node.shown && node._runs.length > 0));
+    this.nodes = this.nodes.filter((node) => {
+      node._acting = node.shown ? node._runs.length > 0 : node._runs.some((r) => r.hasHidden);
+      return node._acting;
+    });
   }
 }

@@ -128,7 +128,7 @@ export abstract class Component {
   }
 
   _load(): void {
-    if (this.loaded || !this.node.shown) return;
+    if (this.loaded || !this.node.shown || !this.isValid) return;
     this.loaded = true;
     this.onLoad?.();
   }

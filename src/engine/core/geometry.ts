@@ -13,7 +13,8 @@ export const distance = (a: Vec2, b: Vec2): number => Math.hypot(a.x - b.x, a.y 
 
 /** Do two rectangles share an area? */
 export const overlap = (a: Rect, b: Rect): boolean =>
-  a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
+  Math.min(a.x + a.width, b.x + b.width) > Math.max(a.x, b.x) &&
+  Math.min(a.y + a.height, b.y + b.height) > Math.max(a.y, b.y);
 
 /** Is the point in the rectangle, edges included? */
 export const within = (p: Vec2, r: Rect): boolean =>

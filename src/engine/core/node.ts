@@ -40,7 +40,7 @@ export class Node extends Emitter {
   readonly components: readonly Component[] = [];
   /** The node it lies in. */
   parent: Node | null = null;
-  /** In order of arrival. A removal replaces the array, so a loop over it is safe. */
+  /** In order of arrival. Every change replaces the array, so a loop over it is safe. */
   children: readonly Node[] = [];
   /** The running game; kept when the node leaves the tree. */
   world: World | null = null;
@@ -253,10 +253,11 @@ export class Node extends Emitter {
 
   /** Adds a child, which keeps its own position and scale; out of another parent it also keeps its touches. */
   addChild<T extends Node>(child: T, at = this.children.length): T {
+    if (child.destroyed) return child; // whoever still wants to show it comes too late
     if (!this.shown) child.letGo();
     child.leaveParent();
     child.parent = this;
-    (this.children as Node[]).splice(at, 0, child);
+    this.children = [...this.children.slice(0, at), child, ...this.children.slice(at)];
     this.childrenChanged();
     child.refreshShown();
     return child;
@@ -274,6 +275,7 @@ export class Node extends Emitter {
     const [o, right, up] = [at(0, 0), at(c, s), at(-s, c)];
     const [rx, ry, ux, uy] = [right.x - o.x, right.y - o.y, up.x - o.x, up.y - o.y];
     const length = Math.hypot(rx, ry);
+    if (!(length > 0 && length < Infinity)) return this.addChild(child); // a scale of 0 leaves no place to keep
     this.addChild(child)
       .setPosition(o.x, o.y)
       .setScale(child._scaleX * length, (child._scaleY * (rx * uy - ry * ux)) / length);
@@ -332,7 +334,8 @@ export class Node extends Emitter {
   clone(): Node {
     const twins = new Map<unknown, unknown>();
     const copy = this.copyTree(twins);
-    for (const node of this.walk()) {
+    // Those above come last: they may change what lies in them, as a progress bar does.
+    for (const node of [...this.walk()].reverse()) {
       for (const c of node.components) {
         const values = [...c.given].map((key) => [key, twin((c as unknown as Record<string, unknown>)[key], twins)]);
         (twins.get(c) as Component).give(Object.fromEntries(values));

@@ -38,6 +38,8 @@ export class Timers {
   /** The exact time at which the code now running takes place: inside a timer's callback a little before `time`. */
   now = 0;
   private list: Timer[] = [];
+  /** When the present frame began. */
+  private begin = 0;
 
   /** How many callbacks are on the clock. */
   get count(): number {
@@ -62,7 +64,15 @@ export class Timers {
     timer.last -= this.now;
   }
 
+  /** Calls `fn` as at a time so many seconds before the end of the present frame. */
+  before(seconds: number, fn: () => void): void {
+    this.now = Math.max(this.begin, this.time - seconds);
+    fn();
+    this.now = this.time;
+  }
+
   step(dt: number): void {
+    this.begin = this.time;
     this.time += dt;
     this.frame++;
     // Callbacks may add timers, which run in this very frame when they are due in it.

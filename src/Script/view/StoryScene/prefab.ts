@@ -71,7 +71,7 @@ export function storyLevel<L extends StoryScene>(type: new () => L, levelNum: nu
         { size: [750, 1334 - below], at: [0, below / 2], is: [use(Mask), use(Widget, { ...fill, bottom: below })] },
         [
           node('content', { size: [width, height], scale: SCENE.scale, density: 1 }, [
-            place && pic('底图', place, 0, 0, undefined, { look: 'bare' }),
+            place && pic('底图', place, 0, 0, undefined, { look: 'bare', density: 0.75 }),
             ...scene,
           ]),
         ],

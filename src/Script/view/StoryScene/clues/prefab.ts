@@ -39,7 +39,7 @@ export function chapter<const C extends Chapter>(_table: C, { place, people, clu
     return (isThing(clue) ? [clue] : clue).map((thing) => answer(name, ...thing));
   };
   return [
-    pic('底图', place, 0, 0, undefined, { look: 'bare', density: 0.5 }),
+    pic('底图', place, 0, 0, undefined, { look: 'bare', density: 0.75 }),
     ...back,
     ...Object.entries(all).map(([role, who]) => stranger(role, who)),
     ...Object.entries<Clue>(clues).map(show),

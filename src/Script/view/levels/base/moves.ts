@@ -1,5 +1,5 @@
 /** Small moves that many levels make. */
-import { type Action, by, fadeTo, hide, moveTo, type Node, quadOut, sequence } from '#engine';
+import { type Action, fadeTo, hide, moveTo, type Node, sequence, timed } from '#engine';
 
 const JITTER = [
   [2.5, 3.5], [-3, 3.5], [-6.5, 1.5], [1.5, -3], [-2.5, 2.5], [1, -4], [-4, -5], [1.5, 5], [0, 0],
@@ -11,9 +11,16 @@ export const shake = (): Action => ({
   begin: (node) => sequence(...JITTER.map(([dx, dy]) => moveTo(0.04, node.x + dx, node.y + dy))).begin(node),
 });
 
-/** Swells and is itself again, as somebody does who has been caught: `rabbit.run(startle())`. */
+/** Swells and is itself again, as somebody does who has been caught: `rabbit.run(startle())`. Also twice at once. */
 export const startle = (): Action =>
-  sequence(by(0.1, { scaleX: 0.14, scaleY: 0.14 }, quadOut), by(0.16, { scaleX: -0.14, scaleY: -0.14 }));
+  timed(0.26, (node) => {
+    let swollen = 0;
+    return (k) => {
+      const more = 0.14 * Math.sin(Math.PI * k) - swollen;
+      node.setScale(node.scaleX + more, node.scaleY + more);
+      swollen += more;
+    };
+  });
 
 /** Shows a node that was hidden, little by little. */
 export function fadeIn(node: Node, seconds: number): void {

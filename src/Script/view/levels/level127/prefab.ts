@@ -63,7 +63,7 @@ export default bundle({
 
         thing(e('microphone'), -130, -190, 76, -20), thing(e('lotion-bottle'), 440, 90, 70), thing(e('hair-pick'), 690, 90, 60), thing(e('headphone'), 500, 404, 90),
         thing(e('takeout-box'), 260, -380, 90), thing(e('pizza'), 160, -490, 80), thing(e('womans-boot'), 420, -200, 90), thing(slipper(C.pink), -290, -460, 52, 30), thing(slipper(C.pink), -220, -490, 52, -50),
-        thing(e('framed-picture'), 340, 560, 120, 4), thing(e('camera'), 60, -195, 76), thing(e('glasses'), -330, -390, 80), thing(plant(), 660, -420, 170), thing(e('lipstick'), 510, 86, 44),
+        thing(e('framed-picture'), 340, 560, 120, 4), thing(e('camera'), 60, -195, 76), thing(e('glasses'), 330, -450, 80), thing(plant(), 660, -420, 170), thing(e('lipstick'), 510, 86, 44),
         lively(e('black-cat'), -400, 300, 110, { turn: 3 }), lively(e('balloon'), -190, 570, 90, { turn: 5, rise: 6 }),
 
         answer('平板', tablet, 130, -170, 200),

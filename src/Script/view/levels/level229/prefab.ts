@@ -61,7 +61,7 @@ export default bundle({
           pic('2', walls('eerie'), 0, 0, 1500, { hidden: true }, [
             furniture('eerie'), ...cabinet('eerie'),
             pic('灯笼树', lit(deadTree(), 'eerie'), -610, 140, 290, { look: 'paper' }, [[-100, 120], [-50, 40], [20, 140], [90, 110], [110, 20], [-110, 0]].map(([x = 0, y = 0], i) => pic(`灯笼${i + 1}`, lantern, x, y, 54, { opacity: 160, look: 'bare' }))),
-            pic('摄像框', viewfinder, 0, 0, 1440, { look: 'bare' }),
+            pic('摄像框', viewfinder, 0, 0, 1440, { look: 'bare', density: 0.6 }),
           ]),
         ]),
 

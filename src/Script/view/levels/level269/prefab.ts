@@ -1,15 +1,16 @@
 // biome-ignore-all format: tables and drawings
-import {boss, C, clock, dark, doll, type EmojiName, emoji as e, faceOf, granny, happiness, lanterns, line, many, menu, mix, nerd, oval, pane, path, plaque, reception, rect, room, roundTable, shelf, smoke, stool, tree,
+import {boss, C, clock, dark, doll, type EmojiName, emoji as e, faceOf, granny, lanterns, line, many, mix, nerd, oval, pane, path, plaque, reception, rect, room, roundTable, shelf, smoke, stool, tree, word,
 } from '#art/kit/index.ts';
 import { answer, bundle, flat } from '#art/prefab/index.ts';
 import { FindPicture } from '#script/view/FindPicture/FindPicture.ts';
-import { alive, findLevel, headed, thing } from '#script/view/FindPicture/prefab.ts';
+import { alive, findLevel, headed, lively, thing } from '#script/view/FindPicture/prefab.ts';
 
 const cook = doll('man', { wear: 'chef', hat: 'chef', arms: ['hip', 'thumb'], mood: 'proud' });
 const plate = (w: number, y: number, color: string = C.white) => oval(w / 2, y, w / 2 - 6, 30, color) + oval(w / 2, y - 5, w / 2 - 34, 19, dark(0.07));
 const dish = (food: EmojiName, width = 84) => mix(150, 130, plate(150, 98), [e(food), 75, 62, width]);
 const drops = (x: number, y: number) => path(`M${x} ${y}q-18 34 0 40q18-6 0-40M${x + 22} ${y + 30}q-14 26 0 32q14-6 0-32`, '#83cbff');
 
+const card = mix(280, 330, rect(0, 0, 280, 330, C.wood, 12), rect(14, 14, 252, 302, C.paper, 6), [word('菜单', { size: 66, color: C.red }), 140, 60], [word('夫妻肺片\n蚂蚁上树\n老婆饼', { font: 'text', size: 54, gap: 0.24 }), 140, 204]);
 const couple = mix(330, 260, plate(330, 222), [e('lungs'), 165, 140, 220], [e('man-light'), 84, 96, 104, -8], [e('woman-light'), 246, 96, 104, 8], [e('anger-symbol'), 165, 44, 64]);
 const ants = mix(250, 320, [tree(), 130, 160, 240], [e('ant'), 122, 240, 56, -80], [e('ant'), 96, 130, 66, -60], [e('ant'), 176, 104, 60, -100], [e('ant'), 136, 50, 56, -60]);
 const bridge = mix(360, 290, path('M6 284V226Q180 120 354 226V284H286Q180 180 74 284z', '#c9b7a0') + line(`${many(6, (i) => `M${40 + i * 56} ${214 - Math.sin((i + 0.6) * 0.52) * 44}v-40`)}M20 188Q180 82 340 188`, C.red, 12), line('M160 116v40l-16 4M206 116v40l16 4', C.ink, 10), [e('steaming-bowl'), 182, 72, 140]);
@@ -26,20 +27,22 @@ const grabbed = mix(330, 200, [e('flatbread'), 165, 100, 180], [e('leftwards-han
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(FindPicture, 269, {
+      values: { says: { 夫妻肺片: '日子没法过了!' } },
       place: room({ wall: '#ffd9a6', paper: 'stripes', floor: 'tiles', ground: '#e3b999', panels: '#b5604b' }),
       picture: [
         [-620, 350, 640].map((x) => flat(lanterns(1), x, 610, 110)), flat(plaque('老实饭店'), -110, 570, 430), flat(pane({ cloth: C.red }), -80, 310, 340), flat(shelf(C.walnut, 320), -580, 330, 290), flat(shelf(C.walnut, 320), 580, 330, 320),
         thing(cook, -390, 130, 250), flat(reception('照单做菜', C.oak), -370, -60, 620), flat(roundTable(C.walnut), 230, -190, 300),
         thing(nerd.as({ mood: 'speechless', arms: ['shrug', 'shrug'] }), -500, -300, 220), thing(granny.as({ mood: 'surprised', arms: ['cheeks', 'cheeks'] }), 570, -200, 220), flat(roundTable(C.walnut), -330, -440, 480), flat(roundTable(C.walnut), 390, -420, 480),
 
-        thing(menu('菜单', ['夫妻肺片', '蚂蚁上树', '口水鸡', '老婆饼', '(一字不改)']), 250, 330, 170), thing(boss.as({ mood: 'cry', arms: ['head', 'head'] }), 410, 20, 210), thing(happiness(), 400, 440, 90), thing(clock(12, 5, C.walnut), 560, 560, 100),
+        thing(card, 255, 320, 210), thing(boss.as({ mood: 'cry', arms: ['head', 'head'] }), 410, 20, 210), thing(clock(12, 5, C.walnut), 560, 560, 100),
         thing(e('sake'), -500, 376, 76), thing(e('garlic'), 500, 372, 64), thing(e('hot-pepper'), 690, 376, 60), thing(e('cooked-rice'), -280, 60, 80), thing(e('fork-and-knife'), -540, 70, 64),
         thing(dish('dumpling'), -180, -350, 110), thing(dish('fried-shrimp'), -460, -360, 110), thing(dish('leafy-green'), 520, -330, 110), thing(e('beer-mug'), 250, -310, 66),
-        thing(stool(), -640, -610, 130), thing(stool(C.blue), -170, -600, 120), thing(e('black-cat'), 240, -590, 110), thing(e('onion'), -480, -620, 70), thing(e('carrot'), -400, -630, 70, 30), thing(e('basket'), -290, -620, 100), thing(e('money-with-wings'), 110, 20, 90), thing(e('fire-extinguisher'), 700, -120, 80), thing(e('broom'), -700, -260, 100),
+        thing(stool(), -640, -610, 130), thing(stool(C.blue), -170, -600, 120), thing(e('black-cat'), 240, -590, 110), thing(e('onion'), -480, -620, 70), thing(e('carrot'), -400, -630, 70, 30), thing(e('basket'), -290, -620, 100), lively(e('money-with-wings'), 110, 30, 96, { turn: 5, rise: 12, seconds: 1.5 }), thing(e('fire-extinguisher'), 700, -120, 80), thing(e('broom'), -700, -260, 100),
 
         answer('夫妻肺片', couple, -320, -285, 230), answer('蚂蚁上树', ants, 620, 90, 220, alive({ turn: 1, seconds: 3 })), answer('过桥米线', bridge, 50, -550, 250, alive({ turn: 0, rise: 3, seconds: 0.6 })), answer('叫花鸡', beggar, 20, -190, 210, alive({ turn: 2, seconds: 1.5 })), answer('虎皮尖椒', pepper, -630, 110, 140), answer('松鼠鱼', squirrel, 380, -280, 220),
         answer('口水鸡', drool, -150, 100, 150, alive({ turn: 2, seconds: 2 })), answer('驴打滚', rolling, 560, -600, 230, alive({ turn: 6, seconds: 0.9 })), answer('老婆饼', wife, -630, 420, 160), answer('狮子头', lion, 230, -50, 170, alive({ turn: 4, seconds: 2 })), answer('麻婆豆腐', tofu, -640, -450, 160), answer('手抓饼', grabbed, 595, 400, 190),
       ],
     }),
   },
+  lines: { '日子没法过了!': 'woman' },
 });

@@ -32,7 +32,7 @@ const boy = doll('boy', { mood: 'shy', holds: { right: [exam, 84, 4, 0.5, 0.9] }
 const rescuer = doll('man', { wear: 'worker', hat: 'helmet', mood: 'happy' });
 
 // ---- The lake: layers as wide as the widest screen, from the far shore to the near one
-const WIDE = 2600;
+const WIDE = 2100;
 const ripples = (h: number, count: number, seed: number) => {
   const roll = dice(seed);
   const ripple = () => `M${Math.round(roll() * WIDE)} ${Math.round(30 + roll() * (h - 60))}q30-16 60 0t60 0`;
@@ -98,18 +98,18 @@ export default bundle({
     'prefab/level': storyLevel(Level_295, 295, {
       width: 1900,
       scene: [
-        pic('远岸', farShore, 0, 525, undefined, {}, [
+        pic('远岸', farShore, 0, 525, undefined, { density: 0.8 }, [
           flat(cloud(), -470, 440, 420),
           flat(cloud(), 120, 250, 300),
           flat(cloud(), -860, 190, 360),
           flat(cloud(), 930, 420, 400),
         ]),
-        pic('湖水', lake, 0, 10, undefined, { look: 'bare' }),
+        pic('湖水', lake, 0, 10, undefined, { look: 'bare', density: 0.8 }),
         pic('皮划艇', kayak, -1250, 420, 480),
         woman('老婆', wife, -390),
         woman('老妈', mother, 390),
-        pic('水面', surface, 0, -260, undefined, { look: 'bare' }),
-        pic('岸', shore, 0, -1025, undefined, { look: 'bare' }, [
+        pic('水面', surface, 0, -260, undefined, { look: 'bare', density: 0.8 }),
+        pic('岸', shore, 0, -1025, undefined, { look: 'bare', density: 0.8 }, [
           flat(bush(), -900, 400, 400),
           flat(bush(C.green, C.white), 940, 380, 380),
           flat(bush(C.green), -690, -300, 330),

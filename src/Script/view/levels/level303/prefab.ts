@@ -83,7 +83,7 @@ export default bundle({
     'prefab/level': storyLevel(Level_303, 303, {
       scene: [
         node('scene1', {}, [
-          pic('店', shop, 0, 0, undefined, { look: 'bare', density: 0.5 }),
+          pic('店', shop, 0, 0, undefined, { look: 'bare', density: 0.75 }),
           states('仓库门', { 关: door(C.oak), 开: door(C.oak, { open: true }) }, -570, 210, 330, {}, [pic('牌', sign('仓库', C.navy, { stick: false }), 0, 250, 150)]),
           states('玻璃门', { 关: glassDoor(false), 开: glassDoor(true) }, -150, 264, 420),
           pic('影子', shade, -150, 150, 330, { look: 'bare', hidden: true, opacity: 200 }),
@@ -103,7 +103,7 @@ export default bundle({
           guest('红裙女', redDress),
           pic('凳子', stool(), 590, -390, 260),
           actor('玩具车', puppet(emoji('automobile'), { 停: 'still', 跳: 'pulse' }), 285, 430, 150),
-          pic('柜台面', counter, 0, -1130, undefined, { look: 'bare' }),
+          pic('柜台面', counter, 0, -1130, undefined, { look: 'bare', density: 0.5 }),
           pic('二维码', codeStand, -560, -610, 240),
           pic('扫码枪', scanner, -270, -760, 220),
           pic('黄皮纸', note, 60, -800, 250, { turn: 8 }),
@@ -122,10 +122,10 @@ export default bundle({
           ghastly('红裙女', redDress),
         ]),
         node('scene2', { hidden: true }, [
-          pic('店', shop, 0, 0, undefined, { look: 'bare', density: 0.5, color: '#7a8be0' }),
+          pic('店', shop, 0, 0, undefined, { look: 'bare', density: 0.75, color: '#7a8be0' }),
           pic('男人', stranger, 500, 40, 800, { look: 'bare', hidden: true }),
           node('眼睛', { at: [0, 130], hidden: true }, [pic('左', eye, -210, 0, 360, { look: 'bare' }), pic('右', eye, 210, 0, 360, { look: 'bare' })]),
-          pic('柜门', slats, 0, 0, WIDE / 2, { look: 'bare', scale: 2 }),
+          pic('柜门', slats, 0, 0, WIDE / 2, { look: 'bare', scale: 2, density: 0.5 }),
           pic('离开', sign('推门出去', C.jade, { stick: false }), 0, -840, 420, { hidden: true, is: [use(Wobble, { turn: 2 })] }),
         ]),
       ],

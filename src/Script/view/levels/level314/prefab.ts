@@ -31,6 +31,7 @@ const keyedUp = mix(290, 270, [e('fire'), 220, 190, 90], [e('rooster'), 120, 150
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(FindPicture, 314, {
+      values: { says: { 画饼: '年终奖,明年一定发!' } },
       place: room({ wall: '#bfe3f2', paper: 'checks', floor: 'carpet', ground: '#9aa7c7' }),
       picture: [
         flat(pane({ outside: land({ far: 'city', edge: 1300 }), cloth: null }), 330, 430, 460), flat(shelf(C.oak, 320), -10, 190, 330),
@@ -52,4 +53,5 @@ export default bundle({
       ],
     }),
   },
+  lines: { '年终奖,明年一定发!': 'man' },
 });

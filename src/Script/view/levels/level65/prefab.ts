@@ -23,7 +23,7 @@ const bowlMoon = mix(
   [e('full-moon'), 150, 250, 104], path('M128 196Q130 232 164 232T204 196z', 'rgba(255,255,255,0.55)') + oval(166, 196, 40, 12, 'none', { stroke: C.oak, 'stroke-width': 9 }),
   line('M40 300h46M166 306h42', C.white, 7), line('M40 150q10-22 34-32', C.white, 9), oval(125, 140, 68, 13, 'none', { stroke: '#a8e2fa', 'stroke-width': 12 }), oval(70, 146, 22, 17, C.wood) + oval(186, 142, 20, 16, C.wood),
 );
-const broke = mix(230, 240, [e('purse', { '#f92f60': C.wood }), 112, 156, 190], oval(112, 120, 66, 18, C.night), [e('full-moon'), 112, 74, 116], [faceOf('cry'), 112, 84, 104], path('M46 118Q112 150 178 118L176 152H48z', '#f70a8d'), [e('fly'), 204, 50, 56, 20], [e('fly'), 28, 90, 44, -20, true]);
+const broke = mix(230, 240, [e('purse', { '#f92f60': C.wood }), 112, 156, 190], oval(112, 120, 66, 18, C.night), [e('full-moon'), 112, 74, 116], [faceOf('cry'), 112, 84, 104], path('M46 118Q112 150 178 118L176 152H48z', '#f70a8d'), line('M44 120Q112 156 180 120', C.amber, 10), [word('0元', { size: 62, color: C.white }), 112, 196], [e('fly'), 204, 50, 56, 20], [e('fly'), 28, 90, 44, -20, true]);
 const crab = mix(300, 240, oval(150, 206, 146, 28, C.white) + oval(150, 200, 116, 18, '#dfe6f2'), [e('crab'), 150, 136, 210], [e('bomb'), 52, 74, 104, -14], [e('bomb'), 248, 74, 104, 14, true], [faceOf('evil'), 150, 150, 84]);
 const woodcutter = mix(390, 330, [drawers(C.oak), 276, 210, 210], [cracks(C.ink, 200), 250, 150, 130], [doll('man', { hair: 'topknot', wear: 'robe', colors: [C.jade, C.amber], arms: ['hip', 'grab'], holds: { right: 'axe' }, mood: 'shout' }), 110, 180, 250], [sfx('砍!'), 306, 50, 110]);
 /** Chang'e, as a goose: all neck, with a ribbon, on her way to the moon. */
