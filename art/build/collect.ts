@@ -6,6 +6,7 @@ import type { LevelTexts } from '#script/data/LevelTexts.ts';
 import { addDoll } from './armature.ts';
 import { Contents, drawnJob, isArt, SHARED } from './contents.ts';
 import { jobOf } from './job.ts';
+import { checkLevel } from './level.ts';
 import { PrefabWriter } from './prefab-writer.ts';
 
 export type { Contents };
@@ -17,10 +18,13 @@ export interface Source {
   /** What a level says in words, and everything written in its files. */
   texts?: LevelTexts | undefined;
   written?: string;
+  /** What a level's script exports. */
+  script?: object | undefined;
 }
 
 /** Turns what a bundle's source says into data; stops with the place of whatever cannot be. */
-export function collect(name: string, { spec, shared, texts, written = '' }: Source): Contents {
+export function collect(name: string, { spec, shared, texts, written = '', script }: Source): Contents {
+  if (texts) checkLevel(name, spec, texts, script);
   const into = new Contents(name, spec, shared);
   for (const [path, art] of Object.entries(spec.pictures ?? {})) into.jobs.set(path, drawnJob(art, 2));
   for (const [path, doll] of Object.entries(spec.armatures ?? {})) addDoll(into, path, doll, 2);

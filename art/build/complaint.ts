@@ -1,4 +1,6 @@
 const ROOT = new URL('../../', import.meta.url).pathname;
+/** Where a bundle is written. */
+const SOURCE = /^src\/(bundles|Script\/view\/levels\/level\d+)\//;
 
 /** One line that says what is wrong, and first where, if the code knows it: "src/bundles/Home.ts:12: no emoji ...". */
 export function complaint(error: unknown): string {
@@ -10,7 +12,8 @@ export function complaint(error: unknown): string {
   const places = [...stack.matchAll(/^ +at .*?([^\s()]+:\d+):\d+\)?$/gm)].flatMap(([, place]) =>
     place!.startsWith(ROOT) ? [place!.slice(ROOT.length)] : [],
   );
-  // Nobody looks for his mistake in the tools, unless they have one.
-  const place = places.find((at) => at.startsWith('src/')) ?? (meant ? undefined : places[0]);
+  // Nobody looks for his mistake in what all levels share, or in the tools, unless they have one.
+  const own = places.find((at) => SOURCE.test(at)) ?? places.find((at) => at.startsWith('src/'));
+  const place = own ?? (meant ? undefined : places[0]);
   return `${place ? `${place}: ` : ''}${meant ? '' : `${name}: `}${message.split('\n')[0]}`;
 }

@@ -1,7 +1,8 @@
 /**
  * Draws a bundle's prefab as a picture, to look at while writing it:
- * node tools/run.js art/build/preview.ts level65 [prefab/level] [--hidden] [--scale=2] [--width=1000]
- * writes .cache/preview/level65.png. Scripts do not run: it shows what the prefab alone shows.
+ * npm run preview -- 65 [prefab/level] [--grid] [--hidden] [--scale=2] [--width=1000]
+ * writes .cache/preview/level65.png. Scripts do not run: it shows what the prefab alone shows. The grid bears the numbers
+ * to place things by: those of the node that holds most things, or of another, --grid=showImg.
  */
 import { mkdir } from 'node:fs/promises';
 import sharp from 'sharp';
@@ -10,13 +11,15 @@ import { collect } from './collect.ts';
 import { complaint } from './complaint.ts';
 import { Cutter } from './cut.ts';
 import { drawAll, openDrawn } from './drawn.ts';
+import { gridOf, sceneIn } from './grid.ts';
 import { Painter } from './painter.ts';
 import { loadSource, nameOf } from './sources.ts';
 
 const { Component, componentType, DESIGN, instantiate, register, Widget, World } = engine;
 
 const args = process.argv.slice(2);
-const [source = '', path] = args.filter((arg) => !arg.startsWith('--'));
+const [what = '', path] = args.filter((arg) => !arg.startsWith('--'));
+const source = what.replace(/^\d+$/, 'level$&');
 const option = (name: string, otherwise: number) =>
   Number(args.find((arg) => arg.startsWith(`--${name}=`))?.split('=')[1] ?? otherwise);
 const [scale, width, height] = [option('scale', 1), option('width', DESIGN.width), option('height', DESIGN.height)];
@@ -51,6 +54,14 @@ async function preview(name: string): Promise<string> {
   const page = [Math.round(width * scale), Math.round(height * scale)] as const;
   const painter = new Painter(...page, rasterOf, args.includes('--hidden'));
   painter.paint(node, [scale, 0, 0, -scale, 0, page[1]]);
+  const grid = args.find((arg) => arg.startsWith('--grid'));
+  if (grid) {
+    const [, name] = grid.split('=');
+    const scene = sceneIn(node, name);
+    const { x, y } = scene.toWorld();
+    const k = (scene.toWorld({ x: 1, y: 0 }).x - x) * scale;
+    painter.stamp(gridOf(scene), 0, 0, [k, 0, 0, -k, x * scale, page[1] - y * scale]);
+  }
   await mkdir('.cache/preview', { recursive: true });
   const out = `.cache/preview/${path ? `${name}-${path.split('/').at(-1)}` : name}.png`;
   await sharp(painter.page.data, { raw: { width: page[0], height: page[1], channels: 4, premultiplied: true } })

@@ -1,3 +1,4 @@
+import { near } from '#art/named.ts';
 import type { NodeSpec } from '#art/prefab/index.ts';
 import type { Component } from '#engine';
 
@@ -25,7 +26,7 @@ export function findNode(
     throw new Error(`${called} is ${found.length} nodes: ${found.map(pathOf).join(', ')}; write more of the path`);
   }
   const [place] = found;
-  if (!place) throw new Error(`no node ${called} is in this prefab${typeof to === 'string' ? near(to, all) : ''}`);
+  if (!place) throw new Error(`no node ${called} is in this prefab${typeof to === 'string' ? like(to, all) : ''}`);
   if (component && !place.types.some((type) => type === component || type.prototype instanceof component)) {
     const has = place.types.map((type) => type.name).join(', ') || 'nothing';
     throw new Error(`"${pathOf(place)}" carries no ${component.name}, only ${has}`);
@@ -44,9 +45,10 @@ function matcher(to: string | NodeSpec, from: Place): (place: Place) => boolean 
   return (place) => pathOf(place) === below && from.way.every((index, i) => place.way[i] === index);
 }
 
-function near(name: string, all: readonly Place[]): string {
-  const letters = [...name.toLowerCase()];
-  const alike = (other: string) => letters.filter((c) => other.toLowerCase().includes(c)).length >= letters.length / 2;
-  const names = new Set(all.map((place) => place.names.at(-1)!).filter(alike));
-  return names.size ? `; near it: ${[...names].slice(0, 8).join(', ')}` : '';
+function like(name: string, all: readonly Place[]): string {
+  const found = near(
+    name,
+    all.map((place) => place.names.at(-1)!),
+  );
+  return found.length ? `; near it: ${found.join(', ')}` : '';
 }

@@ -8,6 +8,8 @@ import { SHEET_VERSION } from './version.ts';
 const LARGEST = 4096;
 /** Pictures share sheets up to this size. */
 const SHEET = 2048;
+/** How wide late sheets are at most: one holds a page of the level list. */
+const LATE = 1280;
 /** Between two pictures on a sheet. */
 const GAP = 2;
 /** Everything lies at even places: small phones show sheets in half size. */
@@ -49,7 +51,7 @@ function rows(pieces: readonly Piece[]): Sheet[] {
   const sorted = [...pieces].sort((a, b) => b.cut.height - a.cut.height || b.cut.width - a.cut.width);
   const area = sorted.reduce((sum, { cut }) => sum + (cut.width + GAP) * (cut.height + GAP), 0);
   const widest = Math.max(...sorted.map(({ cut }) => cut.width));
-  const limit = Math.min(SHEET, Math.max(widest, Math.ceil(Math.sqrt(area) * 1.04)));
+  const limit = Math.min(pieces[0]?.late ? LATE : SHEET, Math.max(widest, Math.ceil(Math.sqrt(area) * 1.04)));
   const sheets: Sheet[] = [];
   let sheet: Sheet | undefined;
   let [x, y, row] = [0, 0, 0];

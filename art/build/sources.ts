@@ -10,6 +10,7 @@ const prefabs: Record<string, () => Promise<unknown>> = {
   ...import.meta.glob('/src/bundles/*.ts', { import: 'default' }),
 };
 const texts = import.meta.glob<LevelTexts>('/src/Script/view/levels/*/texts.ts', { import: 'default' });
+const scripts = import.meta.glob<object>('/src/Script/view/levels/*/script.ts');
 /** "level65" for its folder's prefab.ts, "Home" for src/bundles/Home.ts. */
 export const nameOf = (file: string) =>
   file
@@ -27,6 +28,7 @@ export async function loadSource(name: string): Promise<Source> {
     spec: await loadSpec(name),
     shared: name === SHARED || name === 'Loading' ? undefined : await sharedContents(),
     texts: await texts[`/src/Script/view/levels/${name}/texts.ts`]?.(),
+    script: await scripts[`/src/Script/view/levels/${name}/script.ts`]?.(),
     written: name === SHARED ? writtenByMany() : writtenIn(name),
   };
 }

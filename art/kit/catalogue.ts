@@ -1,6 +1,6 @@
 /**
  * Draws everything that the kit has, with its names, into .cache/catalogue/:
- * node tools/run.js art/kit/catalogue.ts [people places ...]
+ * npm run catalogue, or only some: npm run catalogue -- people places
  */
 import { mkdir, writeFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';

@@ -1,4 +1,5 @@
 /** Plain white signs for buttons, 100 x 100: round(icon('back')). For coloured ones take the emoji set: round(emoji('house')). */
+import { named } from '#art/named.ts';
 import { type Art, art, C, cut, line, many, oval, path, rect } from './svg.ts';
 
 const speaker = (c: string) =>
@@ -94,5 +95,5 @@ const ICONS = {
     cut(line('M41 44v30M59 44v30', '#000', 6), path('M24 34h52l-5 50q-1 6-7 6H36q-6 0-7-6z', c)),
 };
 export type IconName = keyof typeof ICONS;
-export const icon = (name: IconName, color: string = C.white): Art => art(100, 100, ICONS[name](color));
+export const icon = (name: IconName, color: string = C.white): Art => art(100, 100, named('icon', ICONS, name)(color));
 export const iconNames = Object.keys(ICONS) as IconName[];

@@ -1,4 +1,5 @@
 /** Times of day and moods of light: a picture's colours pass through a coloured glass; lamps are put on afterwards. */
+import { named } from '#art/named.ts';
 import { type Art, define, oval, painted, sealed } from './svg.ts';
 
 /** The glass (a factor for red, green and blue), and how much colour is left. */
@@ -26,7 +27,7 @@ export const shine = (svg: string): string => (svg ? `<!--lamp-->${svg.replace(/
 
 export function lit(piece: Art, by: Light): Art {
   if (by === 'day') return piece;
-  const { glass, color } = LIGHTS[by];
+  const { glass, color } = named('light', LIGHTS, by);
   const through = (rgb: number[]) => {
     const grey = rgb[0]! * 0.3 + rgb[1]! * 0.59 + rgb[2]! * 0.11;
     return rgb.map((value, i) => Math.round((grey + (value - grey) * color) * glass[i]!));

@@ -1,6 +1,7 @@
 /** The drawing language. A piece of art has its own box from (0, 0) to (w, h), y down, and is plain SVG inside. */
 import { createHash } from 'node:crypto';
 import { createRequire } from 'node:module';
+import { named } from '#art/named.ts';
 
 type Icons = typeof import('@iconify-json/fluent-emoji-flat/icons.json')['icons'];
 export type EmojiName = keyof Icons;
@@ -37,7 +38,13 @@ const attributes = (more: More) =>
     .map(([k, v]) => ` ${k}="${v}"`)
     .join('');
 
-export const art = (w: number, h: number, svg: string): Art => ({ w, h, svg });
+export function art(w: number, h: number, svg: string): Art {
+  if (svg.includes('undefined') || svg.includes('NaN')) {
+    const [place = ''] = /[\w-]+="[^"]*?(undefined|NaN)/.exec(svg) ?? [];
+    throw new Error(`a colour or a number of this drawing does not exist: ${place.slice(-60)}`);
+  }
+  return { w, h, svg };
+}
 export const rect = (x: number, y: number, w: number, h: number, fill: string, r = 0, more: More = {}) =>
   `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${r}" fill="${fill}"${attributes(more)}/>`;
 export const oval = (x: number, y: number, rx: number, ry: number, fill: string, more: More = {}) =>
@@ -50,21 +57,8 @@ export const many = (count: number, draw: (i: number) => string) =>
 
 /** One picture of the emoji set; `colors` repaints it: emoji('television', { '#83cbff': '#ffffff' }). */
 export function emoji(name: EmojiName, colors: Record<string, string> = {}): Art {
-  const icon = icons[name];
-  if (!icon) throw new Error(`no emoji "${name}"; near it: ${near(name).join(', ')}`);
+  const icon = named('emoji', icons, name);
   return recolour(art(icon.width ?? 32, icon.height ?? 32, sealed(icon.body)), colors);
-}
-/** Emoji names with the most words and beginnings in common. */
-function near(name: string): string[] {
-  const words = name.split('-');
-  const score = (other: string) =>
-    words.reduce((sum, w) => sum + (other.split('-').includes(w) ? 4 : other.includes(w.slice(0, 4)) ? 1 : 0), 0) -
-    other.length / 40;
-  return Object.keys(icons)
-    .map((other) => [other, score(other)] as const)
-    .sort((a, b) => b[1] - a[1])
-    .slice(0, 6)
-    .map(([other]) => other);
 }
 
 /** A piece in another's box: centre, width, turn in degrees clockwise, mirrored. */

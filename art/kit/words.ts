@@ -1,5 +1,7 @@
 /** Words as art, drawn as shapes: titles, signs, couplets, blackboards. Whatever draws them needs no font. */
+
 import { createRequire } from 'node:module';
+import { named } from '#art/named.ts';
 import { type Art, art, C, path, short } from './svg.ts';
 
 interface Font {
@@ -20,7 +22,7 @@ const FILES = {
 };
 export type FontName = keyof typeof FILES;
 const opened: Partial<Record<FontName, Font>> = {};
-const font = (name: FontName) => (opened[name] ??= open(FILES[name]));
+const font = (name: FontName) => (opened[name] ??= open(named('font', FILES, name)));
 
 /** The first font of the chain that has the character; the title font's digits look like Chinese characters. */
 function fontFor(character: string, wanted: FontName): Font {

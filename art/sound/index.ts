@@ -1,6 +1,7 @@
 /** Makes the sounds of a bundle: effects and music by name, and spoken lines. */
 import { mkdir } from 'node:fs/promises';
 import { hashOf, kept, write } from '../kept.ts';
+import { near } from '../named.ts';
 import { type EffectName, effectNames } from './effects/index.ts';
 import { finished, isKnown, isMusic, ownName } from './make.ts';
 import { mp3, secondsOf } from './mp3.ts';
@@ -57,7 +58,10 @@ export async function makeSounds(
   };
   for (const entry of effects) {
     const sound = typeof entry === 'string' ? entry : entry[1];
-    if (!isKnown(sound)) throw new Error(`there is no sound "${sound}"; near it are ${near(sound).join(', ')}`);
+    if (!isKnown(sound))
+      throw new Error(
+        `there is no sound "${sound}"; near it are ${near(sound, [...effectNames, ...pieceNames]).join(', ')}`,
+      );
     const music = isMusic(sound);
     const kbit = music ? KBIT.music : KBIT.effect;
     await add(soundPath(entry), hashOf(music ? MUSIC : EFFECTS, kbit, ownName(sound)), () =>
@@ -73,11 +77,4 @@ export async function makeSounds(
     );
   }
   return files;
-}
-
-/** The names that have most in common with this one. */
-function near(name: string): string[] {
-  const shared = (other: string) =>
-    [...new Set(other)].filter((c) => name.includes(c)).length / (name.length + other.length);
-  return [...effectNames, ...pieceNames].sort((a, b) => shared(b) - shared(a)).slice(0, 8);
 }

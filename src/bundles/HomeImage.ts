@@ -6,10 +6,10 @@ const closed = new Set(gmConfig.closeLevel.split(','));
 const listed = new Set(levelTypes.flatMap((type) => type.levelList).filter((id) => !closed.has(String(id))));
 const sources = import.meta.glob<BundleSpec>('../Script/view/levels/level*/prefab.ts', { import: 'default' });
 
-/** The photos of all levels in the list that can be played. */
+/** The photos of all levels in the list that can be played, in its order: what shows together lies together. */
 const covers: Record<string, Art | ReturnType<typeof drawn>> = {};
-for (const { id, levelResId, built } of levels) {
-  const source = built && listed.has(id) && sources[`../Script/view/levels/${levelResId}/prefab.ts`];
+for (const { levelResId, built } of [...listed].flatMap((id) => levels[id - 1] ?? [])) {
+  const source = built && sources[`../Script/view/levels/${levelResId}/prefab.ts`];
   // A level that is just being written has none: its own build tells what is wrong with it.
   const cover = source && (await source().catch(() => null))?.cover;
   if (cover) covers[`title${levelResId}`] = drawn(cover, 300, { look: 'bare' });

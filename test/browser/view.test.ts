@@ -53,12 +53,18 @@ test('masks show what lies in them, inverted ones the rest', async () => {
   const look = () => [screen.at(300, 600), screen.at(345, 645), screen.at(400, 600)];
   expect(look()).toEqual([RED, WHITE, WHITE]);
   mask.shape = 'drawn';
+  screen.draw();
+  expect(look()).toEqual([WHITE, WHITE, WHITE]);
   mask.circle(100, 0, 20);
   screen.draw();
   expect(look()).toEqual([WHITE, WHITE, RED]);
   mask.inverted = true;
   screen.draw();
   expect(look()).toEqual([RED, RED, WHITE]);
+  mask.clear();
+  screen.draw();
+  expect(look()).toEqual([RED, RED, RED]);
+  mask.circle(100, 0, 20);
   mask.enabled = false;
   screen.draw();
   expect(look()).toEqual([RED, RED, RED]);

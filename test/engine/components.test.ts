@@ -201,6 +201,24 @@ test.each([
   expect([bar.node.width, bar.node.x]).toEqual([40, x]);
 });
 
+test.each([
+  ['simple', [30, -35, 1]],
+  ['filled', [100, 0, 0.3]],
+])('a bar with a %s picture shows its progress from the start, and so does a copy', (mode, look) => {
+  const sprite = { type: 'Sprite', values: { picture: picture('bar'), mode } };
+  const built = instantiate(
+    prefab({
+      width: 100,
+      components: [{ type: 'ProgressBar', values: { progress: 0.3, bar: { $node: [0], component: 'Sprite' } } }],
+      children: [{ name: 'bar', width: 100, height: 10, components: [sprite] }],
+    }),
+  );
+  for (const node of [built, built.clone()]) {
+    const bar = node.child('bar').need(Sprite);
+    expect([bar.node.width, bar.node.x, bar.fill]).toEqual(look);
+  }
+});
+
 test('frames play through once, or round and round', () => {
   const pictures = ['1', '2', '3'].map((p) => picture(p));
   const node = box('x', 0, 0, 0, 0);
@@ -255,6 +273,7 @@ test.each<[string, ColliderShape | null, number, ColliderShape | null, number, b
     31,
     false,
   ],
+  ['a box without width', null, 0, { kind: 'box', x: 0, y: 0, width: 0, height: 9 }, 0, false],
   ['a circle at a box’s edge', null, 0, { kind: 'circle', x: 0, y: 0, radius: 20 }, 39, true],
   ['a circle in the hollow of a polygon', hook, 0, { kind: 'circle', x: 0, y: 60, radius: 15 }, 30, false],
 ])('shapes meet: %s', (_, first, angle, second, x, met) => {

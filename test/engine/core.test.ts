@@ -1,5 +1,17 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Component, call, fadeTo, game, moveBy, Node, sequence, type TouchEvent, turnBy, wait } from '#engine';
+import {
+  Component,
+  call,
+  fadeTo,
+  game,
+  moveBy,
+  Node,
+  NodePool,
+  sequence,
+  type TouchEvent,
+  turnBy,
+  wait,
+} from '#engine';
 
 const FRAME = 1 / 58;
 const run = (seconds: number) => {
@@ -54,6 +66,29 @@ test('a chain of callbacks keeps exact time at any frame rate', () => {
   const chain = put('x').add(Chain);
   run(1.1);
   expect(chain.at).toEqual([0, 0.1, 0.2, 0.3, 0.4, 0.5, 0.6, 0.7, 0.8, 0.9, 1]);
+});
+
+test('what is destroyed never comes on again', () => {
+  const log: string[] = [];
+  class Guest extends Component {
+    override onLoad() {
+      log.push('load');
+    }
+  }
+  class Host extends Component {
+    override onLoad() {
+      this.node.child('guest').need(Guest).destroy();
+    }
+  }
+  const house = new Node('house');
+  house.add(Host);
+  house.addChild(new Node('guest')).add(Guest);
+  game.world.root.addChild(house);
+  expect(log).toEqual([]);
+  house.destroy();
+  const pool = new NodePool(() => new Node('new'));
+  pool.put(house);
+  expect([game.world.root.addChild(house).shown, pool.get().name]).toEqual([false, 'new']);
 });
 
 test('a timeline runs in order, waits while hidden and can be stopped', () => {
@@ -120,6 +155,26 @@ test('code that throws loses its own action, and nothing else', () => {
   expect(() => game.step(FRAME)).toThrow('a fault in a level');
   run(0.2);
   expect(n.x).toBe(10);
+});
+
+test('a component that throws in every frame stops nothing else', () => {
+  class Broken extends Component {
+    override update() {
+      throw new Error('a fault in a level');
+    }
+  }
+  let updates = 0;
+  class Sound extends Component {
+    override update() {
+      updates++;
+    }
+  }
+  const n = put('x');
+  n.add(Broken);
+  n.add(Sound);
+  n.run(moveBy(0.1, 10, 0));
+  for (let i = 0; i < 10; i++) expect(() => game.step(FRAME)).toThrow('a fault in a level');
+  expect([updates, n.x]).toEqual([10, 10]);
 });
 
 test('adopting keeps a node where it is seen, also out of turned and mirrored parents', () => {

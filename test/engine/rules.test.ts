@@ -6,11 +6,14 @@ import {
   call,
   eased,
   game,
+  hide,
   jumpBy,
   moveBy,
   type Node,
   quadIn,
   repeat,
+  sequence,
+  show,
   type TouchEvent,
   together,
   wait,
@@ -30,7 +33,7 @@ test.each<[string, (c: Owner, fn: () => void) => void, number[]]>([
   ['once in the next frame', (c, fn) => c.scheduleOnce(fn), [0.02]],
   ['again replaces the first', (c, fn) => [c.scheduleOnce(fn, 0.1), c.scheduleOnce(fn, 0.3)], [0.3]],
   ['taken back', (c, fn) => [c.schedule(fn, 0.1), c.scheduleOnce(() => c.unschedule(fn), 0.25)], [0.1, 0.2]],
-  ['not while hidden', (c, fn) => [c.schedule(fn, 0.2), hide(c.node, 0.1, 0.2)], [0.3, 0.5]],
+  ['not while hidden', (c, fn) => [c.schedule(fn, 0.2), hideBetween(c.node, 0.1, 0.2)], [0.3, 0.5]],
   ['not after the end', (c, fn) => [c.schedule(fn, 0.2), game.world.after(0.3, () => c.node.destroy())], [0.2]],
 ])('a callback is called %s', (_, plan, times) => {
   const heard: number[] = [];
@@ -38,7 +41,7 @@ test.each<[string, (c: Owner, fn: () => void) => void, number[]]>([
   run(0.51);
   expect(heard).toEqual(times);
 });
-function hide(node: Node, from: number, to: number): void {
+function hideBetween(node: Node, from: number, to: number): void {
   game.world.after(from, () => void (node.active = false));
   game.world.after(to, () => void (node.active = true));
 }
@@ -58,14 +61,44 @@ test('actions repeat, run side by side, hop, and bend their time as a whole', ()
   );
   run(0.35);
   expect([c.node.x, calls, c.progress]).toEqual([30, 3, 7]);
+  c.node.run(moveBy(0.2, 10, 0));
   c.node.run(jumpBy(0.2, 0, 0, 50));
   run(0.1);
   expect(c.node.y).toBeGreaterThan(45);
   run(0.12);
-  expect(c.node.y).toBe(0);
+  expect([c.node.x, c.node.y]).toEqual([40, 0]);
   c.node.run(eased(quadIn, repeat(2, moveBy(0.5, 100, 0))), wait(9));
   run(0.5);
-  expect(c.node.x).toBeCloseTo(30 + 50, -1);
+  expect(c.node.x).toBeCloseTo(40 + 50, -1);
+});
+
+test('a node can blink by itself; its other actions wait while it is hidden', () => {
+  const { node } = owner();
+  const seen: boolean[] = [];
+  let calls = 0;
+  node.run(repeat(2, sequence(hide(), wait(0.1), show(), wait(0.1))));
+  node.run(
+    wait(0.19),
+    call(() => void calls++),
+  );
+  for (let i = 0; i < 4; i++) {
+    run(i ? 0.1 : 0.05);
+    seen.push(node.active);
+  }
+  expect([seen, calls]).toEqual([[false, true, false, true], 0]);
+  run(0.2);
+  expect(calls).toBe(1);
+});
+
+test('actions that start each other keep exact time', () => {
+  const { node } = owner();
+  let links = 0;
+  const next = (): void => {
+    if (links++ < 20) node.run(wait(0.05), call(next));
+  };
+  next();
+  run(1.02);
+  expect(links).toBe(21);
 });
 
 /** Notes who hears which touch event. */

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Button, game, Node, PageView, ScrollView } from '#engine';
+import { Button, game, Layout, Node, PageView, ScrollView } from '#engine';
 import { box, run, swipe } from './place.ts';
 
 beforeEach(() => game.reset());
@@ -26,6 +26,23 @@ test('a list moves under the finger, also when that lies on a button, which then
   expect(content.y).toBe(140);
 });
 
+test('a thing pulled out of a list stays in the hand, wherever it goes then', () => {
+  const { content } = list();
+  const thing = box('thing', 0, -50, 100, 100, content);
+  const lost = vi.fn();
+  thing.on('touchcancel', lost);
+  const { touches } = game.world;
+  touches.down(200, 250);
+  for (const [x, y] of [
+    [230, 250],
+    [230, 400],
+  ] as const) {
+    touches.move(x, y);
+    run(0.1);
+  }
+  expect([lost.mock.calls.length, content.y]).toEqual([0, 100]);
+});
+
 test('it glides on after a throw and comes back from beyond its ends', () => {
   const { content, scroll } = list();
   swipe([200, 150], [200, 200], [200, 250]);
@@ -42,6 +59,14 @@ test('it glides on after a throw and comes back from beyond its ends', () => {
   expect(content.y).toBe(500);
   game.world.touches.wheel(200, 200, 50);
   expect(content.y).toBe(450);
+});
+
+test('the bottom is that of a line added just now', () => {
+  const { content, scroll } = list();
+  content.add(Layout, { kind: 'column', fit: true });
+  box('line', 0, 0, 200, 700, content);
+  scroll.scrollToBottom();
+  expect([content.height, content.y]).toEqual([800, 700]);
 });
 
 test('pages turn by swipes and by call', () => {

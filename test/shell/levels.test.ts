@@ -23,7 +23,9 @@ beforeEach(() => {
     log.push(`${bytes ? '@' : '+'}${name}`);
     return bundleFile({ prefabs: { 'prefab/level': {} } });
   };
-  game.reset({ assets: new Assets({ open, close: (name) => void log.push(`-${name}`) }) });
+  const note = (sign: string) => (name: string) => void log.push(sign + name);
+  const wake = async (name: string) => note('!')(name);
+  game.reset({ assets: new Assets({ open, wake, rest: note('~'), close: note('-') }) });
   levels = new ResourcesMag();
 });
 const play = async (...ids: number[]): Promise<boolean[]> => {
@@ -36,8 +38,16 @@ test('the six levels played last stay; each of them is there at once', async () 
   await play(1, 2, 3, 4, 5, 6);
   log.length = 0;
   await play(1, 4, 7, 8, 1);
-  expect(log).toEqual(['+level7', '-level2', '+level8', '-level3']);
+  expect(log).toEqual(['!level1', '!level4', '+level7', '-level2', '+level8', '-level3', '!level1']);
   expect(levels.curCacheBunlds).toEqual(['level5', 'level6', 'level4', 'level7', 'level8', 'level1']);
+});
+
+test('only the level that is played keeps its pictures in memory', async () => {
+  await play(1, 2, 3);
+  log.length = 0;
+  levels.restOthers('level2');
+  await play(3);
+  expect(log).toEqual(['~level1', '~level3', '!level3']);
 });
 
 test('a level that does not load takes no place, and loads the next time', async () => {

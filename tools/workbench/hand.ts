@@ -1,3 +1,4 @@
+import { near } from '#art/named.ts';
 import type { Node, Vec2 } from '#engine';
 import type { Game } from '#engine/game.ts';
 import type { Player, Target } from './player.ts';
@@ -175,9 +176,8 @@ export class Hand implements Player {
 
   /** Says that there is no such node, and which ones are called nearly so. */
   private missing(path: string): string {
-    const name = path.split('/').at(-1) ?? '';
-    const names = [...this.stage.game.world.root.walk()].map((n) => n.name).filter(Boolean);
-    const like = [...new Set(names)].filter((n) => n.includes(name) || name.includes(n)).slice(0, 6);
+    const names = [...this.stage.game.world.root.walk()].map((n) => n.name);
+    const like = near(path.split('/').at(-1) ?? '', names, 6);
     return `is not there, neither in the level nor elsewhere on the screen${like.length ? `; there is "${like.join('", "')}"` : ''}`;
   }
 

@@ -38,7 +38,10 @@ const chance = (share: number): boolean => random() < share;
 const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)] as T;
 
 const shuffled = <T>(list: readonly T[]): T[] =>
-  list.map((item) => ({ item, at: random() })).sort((a, b) => a.at - b.at).map(({ item }) => item);
+  list
+    .map((item) => ({ item, at: random() }))
+    .sort((a, b) => a.at - b.at)
+    .map(({ item }) => item);
 
 /** A place on something that is shown, mostly on what hears touches there. */
 function somewhere(): Vec2 {
@@ -110,6 +113,7 @@ const stubborn = (hand: Hand, steps: Step[], failed: string[]): Player =>
           if (isMove) await hand.bringIntoView(args[0] as Target).catch(() => {});
           await does.apply(hand, args);
         } catch (error) {
+          game.world.touches.cancel(); // it may have given up on the way
           if (failed.push((error as Error).message) > MANY) throw error; // it may try for ever
         }
       };
@@ -186,7 +190,7 @@ class Monkey {
     hand.patience = 0.3;
     for (const [move, ...args] of steps)
       for (let times = pick([0, 1, 1, 1, 2]); times > 0 && this.isIn(id) && !this.hasWon(); times--) {
-        await (hand[move] as (...args: never[]) => Promise<void>)(...args).catch(() => {});
+        await (hand[move] as (...args: never[]) => Promise<void>)(...args).catch(() => game.world.touches.cancel());
         await hand.wait(pick([0, 0, 0.3, 2]));
       }
   }
@@ -194,9 +198,11 @@ class Monkey {
   private async mend(id: number): Promise<void> {
     const isUndecided = (): boolean => this.isIn(id) && !this.hasWon();
     let failed: string[] = [];
-    for (let tries = 0; tries < 3 && isUndecided(); tries++) {
+    for (let tries = 0; tries < 5 && isUndecided(); tries++) {
+      if (tries > 0) await this.make(id, shuffled(known.get(id) ?? [])); // a window may have to be closed first
       this.mood = 'wild';
-      while (PopupMag.instance.nowpops.length && isUndecided()) await this.run.frame();
+      const until = this.time + 5 * tries;
+      while ((PopupMag.instance.nowpops.length || this.time < until) && isUndecided()) await this.run.frame();
       this.mood = 'calm';
       this.letGo();
       if (isUndecided()) await this.follow(id, [], (failed = []));
@@ -238,7 +244,7 @@ class Monkey {
   /** The game goes to the background, and comes back with a hitch. */
   private interrupt(): void {
     this.letGo();
-    for (let i = 0; i < 5; i++) game.step(0.1);
+    for (let i = 0; i < 5; i++) game.world.step(0.1);
   }
   private letGo(): void {
     for (const finger of this.fingers) finger.cancel();
@@ -306,13 +312,14 @@ const say = console.log;
 console.log = () => {}; // the game talks a lot
 
 async function start(): Promise<Run> {
-  const started = await startHeadless(() => monkey?.meddle());
+  const started = await startHeadless();
   for (const kind of ['warn', 'error'] as const)
     console[kind] = (...args: unknown[]) =>
       monkey?.complain(args.map((a) => (a instanceof Error ? trace(a) : String(a))).join(' '));
   const step = game.step.bind(game);
   game.step = (seconds) => {
     try {
+      monkey?.meddle();
       step(seconds);
     } catch (error) {
       monkey?.complain(trace(error));

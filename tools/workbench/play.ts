@@ -6,7 +6,11 @@ import { isHand, runAll, serve } from '#art/build/crew.ts';
 import { startHeadless } from './headless.ts';
 import { type Run, walked } from './run.ts';
 
-const ids = process.argv.slice(2).map(Number);
+const ids = process.argv.slice(2).map((name) => Number(name.replace('level', '')));
+if (ids.includes(Number.NaN)) {
+  console.error('levels go by their numbers: npm run play -- 65 95');
+  process.exit(1);
+}
 const complaints: string[] = [];
 for (const kind of ['warn', 'error'] as const) {
   console[kind] = (...args: unknown[]) =>
@@ -16,24 +20,37 @@ const say = console.log;
 console.log = () => {}; // the game talks a lot
 
 let run: Run | undefined;
-async function play(id: string): Promise<string> {
+interface Result {
+  good: boolean;
+  says: string;
+}
+/** A level is good if it is won and nothing was complained about on the way. */
+async function play(id: string): Promise<Result> {
   complaints.length = 0;
   run ??= await startHeadless();
-  try {
-    return [`won after ${(await run.win(Number(id))).toFixed(1)} s`, ...new Set(complaints)].join('\n    ');
-  } catch (error) {
-    throw new Error([`NOT WON: ${(error as Error).message}`, ...new Set(complaints)].join('\n    '));
-  }
+  const [says, won] = await run.win(Number(id)).then(
+    (seconds) => [`won after ${seconds.toFixed(1)} s`, true] as const,
+    (error: Error) => [`NOT WON: ${lineIn(error)}${error.message}`, false] as const,
+  );
+  const others = [...new Set(complaints)];
+  const good = won && !others.length;
+  return { good, says: [won && !good ? `${says}, BUT:` : says, ...others].join('\n    ') };
+}
+
+/** Which line of the level it was. */
+function lineIn({ stack = '' }: Error): string {
+  const [, line] = /\/levels\/level\d+\/(\w+\.ts:\d+)/.exec(stack) ?? [];
+  return line ? `${line}: ` : '';
 }
 
 if (isHand) await serve(play);
 else {
   const names = (ids.length ? ids : walked).map(String);
-  let lost = 0;
+  let bad = 0;
   for await (const { name, result, error } of runAll(names, play)) {
-    if (error) lost++;
-    say(`${name} ${result ?? error}`);
+    if (!result?.good) bad++;
+    say(`${name} ${result?.says ?? error}`);
   }
-  if (names.length > 1) say(lost ? `${lost} of ${names.length} not won` : `all ${names.length} won`);
-  if (lost) process.exitCode = 1;
+  if (names.length > 1) say(bad ? `${bad} of ${names.length} not as they should be` : `all ${names.length} won`);
+  if (bad) process.exitCode = 1;
 }

@@ -91,6 +91,8 @@ export class Run implements Stage {
   }
 
   async toLevel(id: number): Promise<void> {
+    const { length } = GlobalData.gmData.level;
+    if (!(id >= 1 && id <= length)) throw new Error(`there is no level ${id}: they go from 1 to ${length}`);
     GlobalData.curGameLevelId = id - 1;
     if (!(await ResourcesMag.instance.audoLoadImage(id - 1))) throw new Error(`level ${id} does not load`);
     await game.scenes.load(GameResourcesPath.GAME_Scene);
@@ -110,7 +112,7 @@ export class Run implements Stage {
       const error = thrown as Error;
       await this.shot('failed');
       const early = this.won() ? 'won already, but the walkthrough goes on: ' : '';
-      error.message = `${lineIn(error)}${early}${error.message}${this.situation()}`;
+      error.message = `${early}${error.message}${this.situation()}`;
       throw error;
     }
     await this.until(() => this.won(), 'the walkthrough has ended, but the level is not won');
@@ -139,12 +141,6 @@ export class Run implements Stage {
       await this.frame();
     }
   }
-}
-
-/** Which line of the walkthrough has failed, as far as Node tells: a browser counts those of the compiled file. */
-function lineIn({ stack = '' }: Error): string {
-  const [, line] = /[( ]\/\S*\/(walk\.ts:\d+)/.exec(stack) ?? [];
-  return line ? `${line}: ` : '';
 }
 
 /** Chance that is the same in every run. */

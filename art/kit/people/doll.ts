@@ -1,4 +1,5 @@
 /** Paper dolls: doll('granny', { wear: 'apron', arms: ['hip', 'swing'], holds: { right: 'duster' }, mood: 'angry' }). */
+import { named } from '#art/named.ts';
 import { type Art, art, clip, move, short } from '../svg.ts';
 import { bodyOf, SUNK } from './body.ts';
 import type { Change } from './faces.ts';
@@ -54,7 +55,8 @@ export class Doll implements Art {
   }
   /** How high the neck is over the feet, as a negative number. */
   private get neck(): number {
-    return (SUNK[this.look.posture] - 180) * BUILDS[this.look.build][1];
+    const { posture, build } = this.look;
+    return (named('posture', SUNK, posture) - 180) * named('build', BUILDS, build)[1];
   }
 
   layers(change?: Change): Layers {
@@ -93,7 +95,8 @@ export class Doll implements Art {
 }
 
 /** doll('man', { wear: 'suit', mood: 'smug' }) */
-export const doll = (kind: Kind, look: Partial<Look> = {}): Doll => new Doll({ ...PLAIN, ...KINDS[kind], ...look });
+export const doll = (kind: Kind, look: Partial<Look> = {}): Doll =>
+  new Doll({ ...PLAIN, ...named('kind of person', KINDS, kind), ...look });
 /** Lying on the back, the head to the left. */
 export const lying = (who: Doll): Art =>
   art(who.h, who.w, `<g transform="translate(0 ${who.w}) rotate(-90)">${who.svg}</g>`);

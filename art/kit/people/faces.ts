@@ -1,4 +1,5 @@
 /** Faces in the head's own space. A mood is a few eyes, brows and mouths put together, so a new one is one row. */
+import { named } from '#art/named.ts';
 import { type Art, art, C, dark, define, light, line, move, oval, path, rect } from '../svg.ts';
 
 const pair = (draw: (side: number) => string) => draw(-1) + draw(1);
@@ -196,7 +197,7 @@ export function face(
   { eyes, brow = C.ink, lashes, fangs }: FaceStyle = {},
   change?: Change,
 ): { eyes: string; mouth: string } {
-  const [own, brows, ownMouth, ...extras] = MOODS[mood] as Face;
+  const [own, brows, ownMouth, ...extras] = named('mood', MOODS, mood) as Face;
   const [newEyes, newMouth] = change ? CHANGES[change] : [null, null];
   const sees = OPEN.has(own);
   const look = sees && newEyes ? newEyes : sees && eyes ? eyes : own;

@@ -1,4 +1,5 @@
 /** Hair, in the head's own space: (0, 0) is the middle of the face, which reaches from -62 to 62 and from -76 to 74. */
+import { named } from '#art/named.ts';
 import { C, dark, light, line, many, oval, path } from '../svg.ts';
 
 interface Hair {
@@ -102,5 +103,5 @@ export function hair(name: HairName, color: string): Hair {
   const fringe = 'M-68-14Q0 16 68-14Q66 48 40 58Q0 70-40 58Q-66 48-68-14z';
   const bare = name === 'bald' || name === 'tuft' || name === 'mohawk';
   const thin = name === 'balding' || name === 'combover';
-  return { nape: bare ? '' : path(thin ? fringe : nape, color), ...(STYLES[name] as Style)(color) };
+  return { nape: bare ? '' : path(thin ? fringe : nape, color), ...(named('hair', STYLES, name) as Style)(color) };
 }

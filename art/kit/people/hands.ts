@@ -1,5 +1,6 @@
 /** Arms, hands and what they hold. */
 
+import { named } from '#art/named.ts';
 import { type Art, dark, emoji, line, move, oval } from '../svg.ts';
 import * as props from '../things/props.ts';
 import type { Outfit } from './outfits.ts';
@@ -52,7 +53,8 @@ const POSES = {
 export type Pose = keyof typeof POSES;
 export const poses = Object.keys(POSES) as Pose[];
 /** Before the head, behind the trunk, or in between; a hand that holds something is never hidden by the head. */
-export const layerOf = (pose: Pose, held?: Held) => (POSES[pose] as PoseShape).layer ?? (held ? 'over' : undefined);
+const poseOf = (pose: Pose): PoseShape => named('pose of an arm', POSES, pose);
+export const layerOf = (pose: Pose, held?: Held) => poseOf(pose).layer ?? (held ? 'over' : undefined);
 
 /** A thing in the hand: its width, its turn when held upright, and where the hand holds it (parts of its width and height). */
 export type Held = ToolName | [piece: Art, width: number, turn?: number, gripX?: number, gripY?: number];
@@ -143,7 +145,7 @@ function hand(x: number, y: number, angle: number, side: number, skin: string, s
 
 /** One arm from the shoulder at (0, 0), with what it holds. `side` is -1 for the viewer's left. */
 export function arm(pose: Pose, side: -1 | 1, sleeve: Outfit['sleeve'], skin: string, held?: Held): string {
-  const { elbow, hand: end, shape, lean = 0 } = POSES[pose] as PoseShape;
+  const { elbow, hand: end, shape, lean = 0 } = poseOf(pose);
   const [ex, ey] = [elbow[0] * side, elbow[1]];
   const [x, y] = [end[0] * side, end[1]];
   const whole = `M0 0Q${ex} ${ey} ${x} ${y}`;
@@ -188,13 +190,13 @@ function opening(dx: number, dy: number, side: number): { x: number; y: number; 
 }
 /** The arm's shade on the trunk. */
 export function shadeOf(pose: Pose, side: -1 | 1, short: boolean): string {
-  const { elbow, hand: end } = POSES[pose] as PoseShape;
+  const { elbow, hand: end } = poseOf(pose);
   const k = short ? 0.5 : 1;
   return line(`M0 0Q${elbow[0] * side * k} ${elbow[1] * k} ${end[0] * side * k} ${end[1] * k}`, dark(0.13), 44);
 }
 function thing(held: Held, x: number, y: number, side: number, lean: number): string {
   const [piece, width, turn = 0, gripX = 0.5, gripY = 0.5] =
-    typeof held === 'string' ? (TOOLS[held]() as [Art, number, number, number, number]) : held;
+    typeof held === 'string' ? (named('thing to hold', TOOLS, held)() as [Art, number, number, number, number]) : held;
   const k = width / piece.w;
   const inside = `translate(${-gripX * piece.w} ${-gripY * piece.h})`;
   return `<g transform="translate(${x} ${y})${side < 0 ? ' scale(-1 1)' : ''} rotate(${turn + lean}) scale(${k.toFixed(3)}) ${inside}">${piece.svg}</g>`;

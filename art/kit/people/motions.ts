@@ -1,5 +1,6 @@
 /** How paper dolls move. Small, lively, cheap: a few turns of the whole, the head and the arms, and a changing face. */
 
+import { named } from '#art/named.ts';
 import { type Art, C, emoji, mix } from '../svg.ts';
 import type { Mood } from './faces.ts';
 import type { Pose } from './hands.ts';
@@ -203,7 +204,5 @@ const MOTIONS = {
 export type MotionName = keyof typeof MOTIONS;
 export const motionNames = Object.keys(MOTIONS) as MotionName[];
 export function motion(name: MotionName): Motion {
-  const found = MOTIONS[name];
-  if (!found) throw new Error(`no motion "${name}", only ${motionNames.join(', ')}`);
-  return found;
+  return named('motion', MOTIONS, name);
 }

@@ -1,4 +1,5 @@
 /** Clothes, in the body's own space: (0, 0) lies between the feet, the shoulders at -164, the belt at -92. */
+import { named } from '#art/named.ts';
 import { C, dark, light, line, many, oval, path, rect } from '../svg.ts';
 
 export interface Outfit {
@@ -230,7 +231,7 @@ export type OutfitName = keyof typeof OUTFITS;
 export const outfitNames = Object.keys(OUTFITS) as OutfitName[];
 /** The clothes in the colours given; those left out keep the outfit's own. */
 export function outfit(name: OutfitName, colors: readonly (string | undefined)[], skin: string): Outfit {
-  const [own, draw] = OUTFITS[name] as [Colors, Draw];
+  const [own, draw] = named('outfit', OUTFITS, name) as [Colors, Draw];
   const [a, b, c] = own.map((color, i) => colors[i] ?? color) as Colors;
   return draw(a, b, c, skin);
 }

@@ -1,4 +1,5 @@
 /** Hats, glasses, beards and whatever else a head wears, in the head's own space. */
+import { named } from '#art/named.ts';
 import { C, dark, light, line, many, oval, path, rect } from '../svg.ts';
 
 interface Hat {
@@ -169,5 +170,5 @@ export type HatName = keyof typeof HATS;
 export type WornName = keyof typeof WORN;
 export const hatNames = Object.keys(HATS) as HatName[];
 export const wornNames = Object.keys(WORN) as WornName[];
-export const hat = (name: HatName, color?: string): Hat => (HATS[name] as (color?: string) => Hat)(color);
-export const worn = (name: WornName, color: string): string => (WORN[name] as (color: string) => string)(color);
+export const hat = (name: HatName, color?: string): Hat => (named('hat', HATS, name) as (color?: string) => Hat)(color);
+export const worn = (name: WornName, color: string): string => named('thing to wear', WORN, name)(color);

@@ -1,4 +1,5 @@
 /** Furnished places, ready to play in: place('kitchen', { light: 'night' }). */
+import { named } from '#art/named.ts';
 import { isDark, type Light, lamplight, lit } from '../light.ts';
 import { type Art, art, clip, dice, laid, mix, rect, short } from '../svg.ts';
 import { land, room } from './backdrops.ts';
@@ -32,7 +33,7 @@ export function place(
 ): Art {
   const roll = dice(seed + 7);
   const pick = <T>(...choices: T[]): T => choices[seed === 1 ? 0 : Math.floor(roll() * choices.length)]!;
-  const draw = PLACES[name] as Draw;
+  const draw = named('place', PLACES, name) as Draw;
   const own = draw({ pick, dark: false, seed }).light ?? 'day';
   const by = light ?? own;
   const plan = draw({ pick, dark: isDark(by), seed });

@@ -5,6 +5,7 @@ import { clamp, type Vec2 } from '../core/geometry.ts';
 import type { Node } from '../core/node.ts';
 import { settings } from '../core/settings.ts';
 import type { Touch, TouchEvent } from '../core/touch.ts';
+import { Layout } from './layout.ts';
 
 /** How far a finger moves before what lies beneath it scrolls instead of being tapped. */
 const PULL = 12;
@@ -68,6 +69,7 @@ export class ScrollView extends Component {
     this.glideTo(this.content.x, this.range().y[0], seconds);
   }
   scrollToBottom(seconds = 0): void {
+    this.content.get(Layout)?.apply(); // what has just been added counts
     this.glideTo(this.content.x, this.range().y[1], seconds);
   }
   protected glideTo(x: number, y: number, seconds: number): void {

@@ -85,8 +85,10 @@ function changeNode(
 export const to = (seconds: number, values: Values, ease?: Easing): Action =>
   changeNode(seconds, values, ease, (_, v) => v);
 /** Changes the node's values by these; a value that shall change by 0 is left to other actions. */
-export const by = (seconds: number, values: Values, ease?: Easing): Action =>
-  changeNode(seconds, Object.fromEntries(Object.entries(values).filter(([, v]) => v !== 0)), ease, (from, v) => from + v);
+export const by = (seconds: number, values: Values, ease?: Easing): Action => {
+  const changes = Object.fromEntries(Object.entries(values).filter(([, v]) => v !== 0));
+  return changeNode(seconds, changes, ease, (from, v) => from + v);
+};
 
 export const moveTo = (seconds: number, x: number, y: number, ease?: Easing): Action => to(seconds, { x, y }, ease);
 export const moveBy = (seconds: number, x: number, y: number, ease?: Easing): Action => by(seconds, { x, y }, ease);
@@ -286,7 +288,10 @@ export class Running {
   _step(dt: number, time: number): void {
     const { shown, parent } = this.node;
     if (shown) this.hasHidden = false;
-    else if (!this.hasHidden || !parent?.shown) return;
+    else if (!this.hasHidden || !parent?.shown) {
+      this._wait(time);
+      return;
+    }
     const passed = this.run ? dt : time - this.since;
     let left = 0; // one that throws is over, or it would throw in every frame
     stepping = this;
@@ -298,7 +303,7 @@ export class Running {
       stepping = null;
     }
   }
-  /** The node has been hidden: what has not begun begins now. */
+  /** The node is or was hidden: what has not begun yet does not begin before now. */
   _wait(now: number): void {
     if (!this.run) this.since = now;
   }

@@ -1,3 +1,5 @@
+import { forAll } from './for-all.ts';
+
 /** Whoever a timer belongs to: it waits while the owner is off. */
 interface TimerOwner {
   readonly running: boolean;
@@ -75,10 +77,12 @@ export class Timers {
     this.begin = this.time;
     this.time += dt;
     this.frame++;
-    // Callbacks may add timers, which run in this very frame when they are due in it.
-    for (let i = 0; i < this.list.length; i++) this.run(this.list[i] as Timer);
-    this.now = this.time;
-    this.list = this.list.filter((t) => t.left > 0 && !t.waiting);
+    try {
+      forAll(this.list, (t) => this.run(t)); // also those that callbacks add and that are due in this very frame
+    } finally {
+      this.now = this.time;
+      this.list = this.list.filter((t) => t.left > 0 && !t.waiting);
+    }
   }
 
   private run(t: Timer): void {

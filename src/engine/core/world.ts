@@ -1,5 +1,6 @@
 import { Actions } from './action.ts';
 import type { Component } from './component.ts';
+import { forAll } from './for-all.ts';
 import { Node } from './node.ts';
 import { Timer, Timers } from './timers.ts';
 import { Touches } from './touch.ts';
@@ -47,15 +48,18 @@ export class World {
     return () => void (timer.left = 0);
   }
 
-  /** One frame: touches, starts, callbacks, updates, actions, late updates. Tests call it in a loop. */
+  /** One frame. Tests call it in a loop. What throws in it keeps nothing else from going on. */
   step(seconds: number): void {
     const dt = seconds * this.timeScale;
-    this.touches.flush();
-    this.runStarts();
-    this.timers.step(dt);
-    this.runUpdates(dt);
-    this.actions.step(dt, this.timers.time);
-    for (const c of this.updating) if (c.running && c._started) c.lateUpdate?.(dt);
+    const parts = [
+      () => this.touches.flush(),
+      () => this.runStarts(),
+      () => this.timers.step(dt),
+      () => this.runUpdates((c) => c.update?.(dt)),
+      () => this.actions.step(dt, this.timers.time),
+      () => this.runUpdates((c) => c.lateUpdate?.(dt)),
+    ];
+    forAll(parts, (part) => part());
   }
 
   /** A component comes on. */
@@ -76,8 +80,10 @@ export class World {
     }
   }
 
-  private runUpdates(dt: number): void {
+  private runUpdates(update: (c: Component) => void): void {
     this.updating = this.updating.filter((c) => (c._listed = c.running));
-    for (const c of this.updating) if (c.running && c._started) c.update?.(dt);
+    forAll(this.updating, (c) => {
+      if (c.running && c._started) update(c);
+    });
   }
 }

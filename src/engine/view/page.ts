@@ -45,7 +45,12 @@ export class Page {
   run(): void {
     const refresh = (now: number): void => {
       requestAnimationFrame(refresh); // first: an error in one frame must not be the last of them
-      if (this.clock.tick(now) > 0) this.draw();
+      let frames = 1;
+      try {
+        frames = this.clock.tick(now);
+      } finally {
+        if (frames > 0) this.draw();
+      }
     };
     requestAnimationFrame(refresh);
   }
@@ -62,6 +67,7 @@ export class Page {
   }
 
   private resize(): void {
+    if (this.parent.clientWidth === 0) return; // hidden for a while, or gone
     const { game, canvas, renderer } = this;
     const fit = fitTo(this.parent);
     this.fit = fit;

@@ -1,0 +1,12 @@
+/** Does it for each, also after one that throws: its fault is thrown when all have had their turn. */
+export function forAll<T>(list: Iterable<T>, act: (item: T) => void): void {
+  const faults: unknown[] = [];
+  for (const item of list) {
+    try {
+      act(item);
+    } catch (fault) {
+      faults.push(fault);
+    }
+  }
+  if (faults.length) throw faults[0];
+}

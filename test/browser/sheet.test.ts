@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { game, Node, type Picture, Sprite } from '#engine';
+import { Sheet } from '#engine/view/sheet.ts';
+import { addSheets } from '#engine/view/textures.ts';
+import { show } from './screen.ts';
+
+test('a sheet shows when it is woken or drawn, and again after a rest and when the graphics card has lost it', async () => {
+  const canvas = new OffscreenCanvas(40, 40);
+  const c = canvas.getContext('2d')!;
+  c.fillStyle = '#f00';
+  c.fillRect(0, 0, 40, 40);
+  const size = { width: 40, height: 40 };
+  const sheet = new Sheet(await canvas.convertToBlob(), { file: '', density: 2, ...size });
+  addSheets('sheet', [sheet]);
+  const picture: Picture = { bundle: 'sheet', path: '', sheet: 0, x: 0, y: 0, ...size, full: [20, 20] };
+  game.reset();
+  const node = game.world.root.addChild(new Node()).setPosition(300, 300).setSize(200, 200);
+  node.add(Sprite, { sizeMode: 'custom', picture });
+
+  await sheet.wake();
+  const screen = await show();
+  const seen = () => {
+    screen.draw();
+    return screen.at(300, 300);
+  };
+  expect(seen()).toBe('ff0000');
+  expect(sheet.resource, 'held once, by the card').toBeNull();
+
+  sheet.rest();
+  node.x++;
+  expect(seen()).toBe('ffffff');
+  await expect.poll(seen).toBe('ff0000');
+
+  const lose = (screen.canvas.getContext('webgl2') as WebGL2RenderingContext).getExtension('WEBGL_lose_context')!;
+  lose.loseContext();
+  await new Promise((done) => setTimeout(done, 50));
+  lose.restoreContext();
+  await expect.poll(seen).toBe('ff0000');
+});
