@@ -81,6 +81,16 @@ test.each<[string, NodeOptions, readonly Child[], RegExp]>([
   expect(() => level(options, children)).toThrow(message);
 }); // biome-ignore format: a table
 
+test.each([
+  ['its number', 2, {}, { Door }, 'prefab.ts of level1 calls it level2'],
+  ['its class', 1, {}, {}, 'level1 needs a script.ts that exports Door'],
+  ['its success line', 1, { succesTx: 'a,b,c' }, { Door }, 'two parts, not 3'],
+])('a level whose files differ in %s stops the build', (_, levelNum, texts, script, message) => {
+  const root = node('level', { is: [{ type: Door, values: { levelNum } }] });
+  const source = { spec: bundle({ prefabs: { 'prefab/level': root } }), texts: { levelTitle: '', ...texts }, script };
+  expect(() => collect('level1', source)).toThrow(message);
+});
+
 test('a complaint is one line that names the line of the source', () => {
   const root = new URL('../../', import.meta.url).pathname;
   const at = (...places: string[]) => places.map((place) => `\n    at eval (${root}${place}:7)`).join('');

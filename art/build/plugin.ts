@@ -47,9 +47,12 @@ export default function bundles(): Plugin {
           response.setHeader('Cache-Control', file === 'bundle.json' ? 'no-cache' : 'max-age=31536000, immutable');
           response.end(body);
         } catch (error) {
-          server.config.logger.error(`bundle "${name}": ${complaint(error)}`);
+          const message = `bundle "${name}": ${complaint(error)}`;
+          server.config.logger.error(message);
           response.statusCode = file === 'bundle.json' ? 500 : 404;
-          response.end(complaint(error));
+          response.end(message);
+          if (file === 'bundle.json')
+            server.environments.client.hot.send({ type: 'error', err: { message, stack: '' } });
         }
       });
     },

@@ -244,18 +244,17 @@ const STICKER = `<filter id="sticker" x="-20%" y="-20%" width="140%" height="140
 
 function draw({ items, cell: [width, height] = [190, 190], columns = 9, back = C.mint, bare = false }: Sheet): Buffer {
   const rows = Math.ceil(items.length / columns);
+  const labels: string[] = []; // over what is higher than its box
   const cells = items.map(([name, piece], i) => {
     const [x, y] = [((i % columns) + 0.5) * width, Math.floor(i / columns) * (height + 26)];
     const size = piece.w * Math.min((width - 20) / piece.w, (height - 20) / piece.h);
     const label = word(name, { size: 16, font: 'text' });
     const drawn = put(piece, x, y + height / 2, size);
-    return (
-      (bare ? drawn : `<g filter="url(#sticker)">${drawn}</g>`) +
-      put(label, x, y + height + 8, Math.min(label.w, width - 6))
-    );
+    labels.push(put(label, x, y + height + 8, Math.min(label.w, width - 6)));
+    return bare ? drawn : `<g filter="url(#sticker)">${drawn}</g>`;
   });
   const [w, h] = [columns * width, rows * (height + 26) + 8];
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}">${STICKER}${rect(0, 0, w, h, back)}${cells.join('')}</svg>`;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}">${STICKER}${rect(0, 0, w, h, back)}${cells.join('')}${labels.join('')}</svg>`;
   return new Resvg(svg, { font: { loadSystemFonts: false } }).render().asPng();
 }
 

@@ -45,6 +45,12 @@ test('a prop that has done its part is touched no more', () => {
   expect([it.heard, it.key.x]).toEqual([['open'], 300]);
 });
 
+test('a thing that is let go beyond the edge of the picture can be taken up again', () => {
+  const it = withKey((note) => ({ drag: true, missed: note('lost') }));
+  it.play([400, 600]);
+  expect([it.key.x, it.key.y]).toEqual([630, 630]);
+});
+
 test.each<['left' | 'up' | 'any', number[], number]>([
   ['left', [-51, 20], 1],
   ['left', [-50, 0], 0],

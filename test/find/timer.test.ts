@@ -49,6 +49,14 @@ test('the clock waits for the first move, pauses while the hint is open, and off
   expect(text()).toBe(`时间:${GlobalData.videoAddTime + 119}s`);
 });
 
+test('a finger that must let go because time is up can still win the level with that', () => {
+  const { timer } = clock({ seconds: 1 });
+  game.events.on(GameEventName.LOCK_SCREEN, () => timer.stop());
+  timer.begin();
+  run(1.1);
+  expect([timer.seconds, offered.length]).toEqual([0, 0]);
+});
+
 test('a decided level has no time-up', () => {
   const { timer } = clock({ seconds: 2 });
   timer.begin();

@@ -22,6 +22,8 @@ test('two pieces in one picture never share a name inside SVG unless they share 
 test.each([
   ['an emoji', () => emoji('red-lantern' as never), /no emoji "red-lantern".*red-paper-lantern/],
   ['a motion', () => puppet(kit.granny, { daiji: 'fly' as never }), /no motion "fly"/],
+  ['a mood', () => doll('man', { mood: 'sing' as never }), /no mood "sing"; there are .*happy/],
+  ['a colour', () => mix(9, 9, kit.rect(0, 0, 9, 9, (C as Record<string, string>).grey!)), /fill="undefined/],
   ['a character without a font', () => kit.word('\u{1FAE9}'), /no font draws/],
 ])('%s that does not exist stops the build and says so', (_, draw, message) => {
   expect(draw).toThrow(message);

@@ -12,6 +12,9 @@ declare global {
     LevelGameBase: typeof LevelGameBase;
     /** What `find` has its eye on. */
     seen?: { node: Node; x: number; y: number; since: number };
+    /** What takes the touches there, and what has taken the last one. */
+    aim?: Node | null;
+    hit?: Node | null;
   }
 }
 
@@ -41,6 +44,7 @@ async function find(page: Page, name: string): Promise<{ x: number; y: number }>
       if (seen?.node !== node || Math.hypot(seen.x - x, seen.y - y) > 1)
         window.seen = { node, x, y, since: world.time };
       if (!seen || seen !== window.seen || world.time < seen.since + 0.3) return null;
+      window.aim = front ?? null;
       const box = document.querySelector('canvas')!.getBoundingClientRect();
       return { x: box.left + (x / world.root.width) * box.width, y: box.bottom - (y / world.root.height) * box.height };
     },
@@ -82,10 +86,17 @@ test('a mouse plays from the loading bar through two levels and back home', asyn
       GlobalData.gmConfig.closeLevel = others.map((row) => row.id).join();`,
   });
   await page.waitForFunction(() => window.running);
+  await page.evaluate(() => {
+    const { touches } = window.running.world;
+    const down = touches.down.bind(touches);
+    touches.down = (...finger) => (window.hit = down(...finger));
+  });
   const tap = async (...names: string[]) => {
     for (const name of names) {
-      const { x, y } = await find(page, name);
-      await page.mouse.click(x, y);
+      do {
+        const { x, y } = await find(page, name);
+        await page.mouse.click(x, y);
+      } while (!(await page.evaluate(() => window.hit === window.aim))); // a slow page can lock the screen in between
     }
   };
   await tap('开始游戏', 'levelitem', 'vvs', '看提示', '看答案');

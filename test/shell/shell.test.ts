@@ -65,6 +65,10 @@ test('the same effect twice in a row is heard once; switched off, nothing starts
   expect(voices.map((v) => v.state)).toEqual(['playing', 'playing', 'stopped', 'playing']);
   mag.stopNameSound('a');
   expect(voices.map((v) => v.state)).toEqual(['playing', 'playing', 'stopped', 'stopped']);
+  mag.stopBundle('level2');
+  expect(voices[1]?.state).toBe('playing');
+  mag.stopBundle('level1');
+  expect(voices[1]?.state).toBe('stopped');
   mag.playBGM('song', 'level1', true);
   mag.closeSound = mag.closeMusic = true;
   mag.playSound('b', 'level1');

@@ -18,7 +18,12 @@ test('every way through the questions ends, and leads to where the player is', a
   const shown = () => level.quests.children.find(({ active }) => active);
   expect(shown()).toBeUndefined();
   tap(level.startView);
-  expect(shown()?.name).toBe(`${level.levelData[0]?.id}`);
+  const [first] = level.levelData;
+  expect(shown()?.name).toBe(`${first?.id}`);
+  const answer = shown()?.all(Button)[0]?.node as Node;
+  for (const place of [answer.toWorld(), answer.toWorld()]) finger(place); // a double tap
+  expect(shown()?.name).toBe(`${first?.toIds?.[0]}`);
+  run(0.5);
   while (shown()) tap(shown()?.all(Button).at(-1)?.node as Node);
   run(4);
   expect([level.cityLabel.node.active, level.goodBtn.shown]).toEqual([false, false]);

@@ -52,7 +52,7 @@ function somewhere(): Vec2 {
     const isSure = chance(0.7);
     const node = pick(isSure ? hearing : nodes);
     const at = node.toWorld({ x: (random() - node.anchorX) * node.width, y: (random() - node.anchorY) * node.height });
-    const meets = onScreen(game, at) && touches.pick(at, ['touchstart']).at(-1);
+    const meets = onScreen(game, at) && touches.pick(at, ['touchstart', 'touchend']).at(-1);
     if (meets && (!isSure || meets === node) && (!RARE.includes(meets.name) || chance(0.03))) return at;
   }
   return { x: random() * root.width, y: random() * root.height };
@@ -71,7 +71,8 @@ class Finger {
     if (this.rest-- > 0) return;
     if (!this.way) {
       const from = somewhere();
-      const to = chance(0.6) ? from : somewhere();
+      const away = { x: from.x + random() * 2000 - 1000, y: from.y + random() * 2000 - 1000 }; // a mouse leaves the window
+      const to = pick([from, from, from, somewhere(), somewhere(), away]);
       const frames = pick([1, 2, 4, 8, 30, 60]);
       const along = (i: number): Vec2 => ({
         x: from.x + ((to.x - from.x) * i) / frames,
@@ -159,7 +160,6 @@ class Monkey {
         this.mood = 'calm';
         if (chance(0.7)) await this.mend(id);
       }
-      for (const timer of this.run.level()?.all(LevelTimer) ?? []) timer.seconds = pick([5, 30, timer.seconds]);
       this.mood = 'wild';
       const leaving = this.time + pick([0, 5, 20, 60]);
       while (this.time < leaving && this.isIn(id)) await this.run.frame();
@@ -201,7 +201,7 @@ class Monkey {
     for (let tries = 0; tries < 5 && isUndecided(); tries++) {
       if (tries > 0) await this.make(id, shuffled(known.get(id) ?? [])); // a window may have to be closed first
       this.mood = 'wild';
-      const until = this.time + 5 * tries;
+      const until = this.time + 20 * tries;
       while ((PopupMag.instance.nowpops.length || this.time < until) && isUndecided()) await this.run.frame();
       this.mood = 'calm';
       this.letGo();
@@ -239,6 +239,7 @@ class Monkey {
       game.world.resize(width, height);
     }
     if (chance(1 / 1000)) this.interrupt();
+    if (chance(1 / 1000)) for (const timer of this.run.level()?.all(LevelTimer) ?? []) timer.seconds = 2;
   }
 
   /** The game goes to the background, and comes back with a hitch. */
@@ -249,8 +250,11 @@ class Monkey {
   private letGo(): void {
     for (const finger of this.fingers) finger.cancel();
   }
-  /** Is every node in a place? */
+  /** Is every node in a place, and is there only one outcome? */
   private look(): void {
+    const { nowpops } = PopupMag.instance;
+    const { gamesucess, gameconfirm } = GameResourcesPath;
+    if (nowpops.includes(gamesucess) && nowpops.includes(gameconfirm)) this.complain('it is won and lost');
     const isLost = (n: Node): boolean =>
       !Number.isFinite(n.x + n.y + n.angle + n.scaleX + n.scaleY + n.width + n.height);
     for (const node of game.world.root.walk()) if (isLost(node)) this.complain(`"${pathOf(node)}" is nowhere`);

@@ -16,6 +16,7 @@ export function see(game: Game, node: Node): Sight {
   const hidden = firstHidden(node);
   if (hidden)
     return { why: `is hidden${hidden === node ? '' : `, as "${hidden.name}" is`}: something must show it first` };
+  if (isDeaf(node)) return { why: 'takes no touches just now' };
   let why = '';
   for (const y of PLACES) {
     for (const x of PLACES) {
@@ -53,6 +54,8 @@ function firstHidden(node: Node): Node | null {
   for (let n: Node | null = node; n; n = n.parent) if (!n.active) return n;
   return node;
 }
+
+const isDeaf = (node: Node): boolean => node._deaf || (node.parent !== null && isDeaf(node.parent));
 
 function hindranceAt(game: Game, node: Node, at: Vec2): string | null {
   if (!onScreen(game, at)) return `is off the screen: ${DRAG_IT}`;

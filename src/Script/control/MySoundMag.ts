@@ -97,6 +97,10 @@ export class MySoundMag {
     game.audio.stopEffects();
     this.playing.clear();
   }
+  /** Stops what is still heard of one bundle's effects. */
+  stopBundle(bundle: string): void {
+    for (const [path, { sound }] of this.playing) if (sound.bundle === bundle) this.stopNameSound(path);
+  }
   /** Frees what a bundle's sounds hold. */
   shifangSound(bundle: string): void {
     game.audio.release?.(bundle);

@@ -142,9 +142,13 @@ export class Prop {
     this.view.letGo();
     this.putDown();
     if (this.taken(touch)) return;
-    const { missed, back } = this.rule;
+    const { missed, moved, drag, back } = this.rule;
     missed?.();
     if (back) this.goHome(back === true ? 0 : back);
+    else if (drag) {
+      this.view.keep(this.node);
+      moved?.(0, 0);
+    }
   }
 
   private taken(finger: Vec2): boolean {

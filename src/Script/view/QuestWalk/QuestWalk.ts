@@ -1,4 +1,4 @@
-import { backOut, type Label, type Node, scaleTo } from '#engine';
+import { backOut, call, type Label, type Node, scaleTo, wait } from '#engine';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
 import { LevelGameBase } from '#script/view/LevelGameBase.ts';
@@ -59,6 +59,11 @@ export abstract class QuestWalk extends LevelGameBase {
       return;
     }
     this.say(quest.quest);
+    this.quests.pauseTouches(); // a double tap answers one question, not two
+    this.quests.run(
+      wait(0.25),
+      call(() => this.quests.resumeTouches()),
+    );
     for (const answer of answersOf(quest)) {
       const button = this.quests.child(`${quest.id}/${answer}`);
       button.scale = 0.7;

@@ -49,6 +49,8 @@ export class Game extends Component {
   /** The fail popup was opened for this level. */
   isover = false;
   private opening: Timeline | null = null;
+  /** The bundle of the level on the screen. */
+  private shown = '';
 
   override onLoad(): void {
     this.gametitleBtn.active = false;
@@ -102,6 +104,8 @@ export class Game extends Component {
     this.retry.active = false;
     TTAPI.startRecord();
     this.gamelayout.destroyChildren();
+    MySoundMag.instance.stopBundle(this.shown);
+    this.shown = row.levelResId;
     this.gamelayout.addChild(instantiate(prefab)).setPosition(0, 0);
     ResourcesMag.instance.restOthers(row.levelResId);
     this.opening?.stop();

@@ -108,8 +108,10 @@ export class LevelTimer extends Component {
   }
 
   private end(): void {
-    this.stop();
+    this.unschedule(this.tick);
     game.events.emit(GameEventName.LOCK_SCREEN, true); // until a popup has opened
+    if (this.state === 'over') return; // a finger had to let go, and that has decided the level
+    this.stop();
     this.timeUp();
   }
   private offer(): void {

@@ -3,6 +3,8 @@ import { Component, clamp, DESIGN, distance, type Node, type TouchEvent, type Ve
 /** Near the window's edges something held moves the picture on: how near, and how fast, in pixels a second. */
 const EDGE = { low: 50, high: 100 };
 const SCROLL = 12 * 58;
+/** So far inside the picture a thing can be seen and grasped. */
+const INSIDE = 70;
 
 /** What a kind of level may want otherwise of its viewport. */
 export type ViewForm = Partial<
@@ -110,6 +112,12 @@ export class PictureViewport extends Component {
   /** Moves the picture, as far as it goes. */
   pan(dx: number, dy: number): void {
     this.move(this.picture.x + dx, this.picture.y + dy);
+  }
+  /** What was let go beyond the picture's edge comes back: nobody could reach it there. */
+  keep(thing: Node): void {
+    const { width, height } = this.picture;
+    const [x, y] = [width / 2 - INSIDE, height / 2 - INSIDE];
+    thing.setPosition(clamp(thing.x, -x, x), clamp(thing.y, -y, y));
   }
   /** Adds to the scale, as far as it goes. */
   zoom(step: number): void {

@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import { arrow, art, C, dark, emoji as e, light, line, many, mix, nightSky, oval, path, photo, picture, plant, rect, room, stand, word } from '#art/kit/index.ts';
 import { bundle, node, pic, ref, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';

@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import { C, cloud, doll, mix, photo, place, rect } from '#art/kit/index.ts';
 import { bundle, pic } from '#art/prefab/index.ts';
 import { answerPage, blockLevel } from '#script/view/FitBlocks/prefab.ts';

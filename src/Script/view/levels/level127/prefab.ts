@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import {
   type Art, art, bed, C, card, clip, cracks, dark, doll, dresser, emoji as e, faceOf, fit, granny, icon, light, line, many, mix, neon, oval, type Part, path, plant, puppet, put, rect, room, round, rug, shelf, slipper, smoke, table, word,
 } from '#art/kit/index.ts';

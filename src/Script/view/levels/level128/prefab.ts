@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import { art, boss, C, emoji as e, many, mix, photo, place, rect, sheet, word } from '#art/kit/index.ts';
 import { bundle, node, pic } from '#art/prefab/index.ts';
 import { person } from '#script/view/levels/base/prefab.ts';

@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import { type Art, art, C, card, clip, dark, emoji as e, line, many, mix, oval, type Part, path, photo, rect, sign, word } from '#art/kit/index.ts';
 import { bundle, node, pic, text } from '#art/prefab/index.ts';
 import { page } from '#script/view/parts/prefab.ts';

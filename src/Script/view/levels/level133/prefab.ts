@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import {
   type Art, art, C, couplet, dark, doll, drum, emoji as e, faceOf, fit, judgeDesk, light, line, type Mood, many, mix, monk, oldChair, oval, paper, path, plaque, put, rect, room, shelf, sign, stool, word,
 } from '#art/kit/index.ts';

@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import { type Art, art, C, couplet, dark, doll, emoji as e, light, line, many, mix, oval, path, photo, rect, room, word } from '#art/kit/index.ts';
 import { bundle, pic, text } from '#art/prefab/index.ts';
 import { announcer, spellLevel } from '#script/view/SpellWords/prefab.ts';

@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import { art, C, doll, emoji as e, oval, photo, word } from '#art/kit/index.ts';
 import { bundle } from '#art/prefab/index.ts';
 import { answerPage, lineLevel } from '#script/view/DrawLines/prefab.ts';

@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import {
   art, C, cabinet, clip, cobweb, couplet, cracks, dark, doll, emoji as e, faceOf, granny, hole, lamplight, landlady, light, line, type Mood, many, mix, moonWindow, oldTable, oval, path, picture, put, rect, room, shining, silhouette, spiritTablet, whiteLantern, word,
 } from '#art/kit/index.ts';

@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import {
   art, bed, bubble, C, clip, dark, doll, emoji as e, faceOf, fit, happiness, lanterns, light, line, many, mix, oldTable, oval, pane, path, put, rect, room, rug, silk, word,
 } from '#art/kit/index.ts';

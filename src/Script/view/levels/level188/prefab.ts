@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import {
   art, bamboo, bin, bush, C, cage, dark, doll, emoji as e, faceOf, fence, girl, hotpot, land, line, many, mix, oval, paper, path, pond, put, rect, sign, tape, tree, well, word,
 } from '#art/kit/index.ts';

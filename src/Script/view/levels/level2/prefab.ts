@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import {
   art, bed, bubble, C, clip, clock, doll, emoji as e, flip, light, many, mix, oval, path, photo, put, room,
 } from '#art/kit/index.ts';

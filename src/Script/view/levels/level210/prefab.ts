@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import {
   art, C, cobweb, doll, emoji as e, faceOf, granny, light, line, many, mirror, mix, oval, paper, path, puddle, put, rect, room, shelf, sign, smoke, toilet, washbasin, word,
 } from '#art/kit/index.ts';

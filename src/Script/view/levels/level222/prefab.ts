@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import {
   type Art, art, C, card, cloud, dark, doll, emoji as e, hut, light, line, many, mist, mix, oval, type Part, path, photo, pine, puppet, rays, rect, repaint, silhouette, word,
 } from '#art/kit/index.ts';

@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import {
   art, bus, C, cage, car, clock, dark, doll, emoji as e, faceOf, land, light, line, many, mix, oval, path, photo, puppet, put, rect, sfx, splash, stand,
   streetLamp, tree, word,

@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import {
   art, bin, bowl, C, couplet, dark, doll, emoji as e, earthStove, light, line, many, mix, oval, paperWindow, path, photo, pillow, plaque, rect,
   room, rug, scrollPainting, shelf, silhouette, toilet,

@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import {
   type Art, art, C, deadTree, doll, emoji as e, faceOf, faded, granny, icon, type Light, line, lit, many, mix, moonWindow, oldTable, oval, path, rect, room, round, roundTable, scrollPainting, silhouette, tree, wardrobe, whiteLantern, word,
 } from '#art/kit/index.ts';

@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import {
   art, banknotes, books, C, clock, cracks, dark, doll, emoji as e, hole, light, line, many, mix, oval, pane, paper, path,
   picture, pillow, plant, rect, room, rug, shelf, slipper, sofa, table, word,

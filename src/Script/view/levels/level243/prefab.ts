@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import {
   art, banknotes, bathtub, C, clip, doll, drawers, emoji as e, hole, light, line, many, mirror, mix, neon, oval, paper,
   path, plant, put, rect, room, rug, silhouette, slipper, word,

@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import {
   type Art, altar, art, bowl, C, dark, dice,doll, emoji as e, jar, lanterns, light, line, many, mix, moonWindow, oval, path, plaque, put, rect, room, rug,
   scrollPainting, wardrobe, word, 

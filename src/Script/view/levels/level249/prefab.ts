@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import {
   airConditioner, art, boss, brickWall, C, clock, desk, doll, emoji as e, faceOf, girl, icon, light, line, many, mix, oval, path, picture, plaque, put, rect, room, round, rug, schoolDesk, shelf, sign, word,
 } from '#art/kit/index.ts';

@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import {
   art, bubble, C, clothesline, deadTree, doll, emoji as e, earthStove, faceOf, fence, granny, land, light, line, manor, many, mix, oval, path, pine, put, rect, steam, vat, word,
 } from '#art/kit/index.ts';

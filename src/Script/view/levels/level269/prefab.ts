@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import {boss, C, clock, dark, doll, type EmojiName, emoji as e, faceOf, granny, lanterns, line, many, mix, nerd, oval, pane, path, plaque, reception, rect, room, roundTable, shelf, smoke, stool, tree, word,
 } from '#art/kit/index.ts';
 import { answer, bundle, flat } from '#art/prefab/index.ts';

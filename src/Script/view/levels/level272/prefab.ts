@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import {
   art, bin, bowl, C, doll, emoji as e, land, light, line, many, mix, neon, oval, paper, path, put, rect, stall, streetLamp, table, wok, word,
 } from '#art/kit/index.ts';

@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import { art, C, card, dark, light, line, many, mix, oval, path, photo, place, puppet, rect, ribbon, word } from '#art/kit/index.ts';
 import { actor, bundle, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Label, Widget } from '#engine';

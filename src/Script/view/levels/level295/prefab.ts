@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import {
   art, boat, burst, bush, C, cloud, type Doll, dark, dice, doll, emoji, icon, land, light, line, many, mix, oval, path, photo, put, rect, round,
   sfx, splash, word,

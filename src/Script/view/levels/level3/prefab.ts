@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import {
   art, C, doll, emoji as e, land, light, line, many, mix, oval, path, photo, puppet, stand, tree,
 } from '#art/kit/index.ts';

@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import {
   type Art, arrow, art, C, card, clock, type Doll, dark, doll, door, emoji, goods, key, lamplight, light, line, many, mix, oval, path, photo,
   puppet, put, rect, room, round, SKINS, sign, silhouette, stamp, stand, stool, wardrobe, word,

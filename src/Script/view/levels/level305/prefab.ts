@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import {
   art, bubble, C, dark, doll, emoji as e, faceOf, fence, hut, land, light, line, many, mix, move, oval, path, rect, sign, tree, well, word,
 } from '#art/kit/index.ts';

@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import {
   art, C, cabinet, clock, dark, doll, emoji as e, fireplace, landlady, light, line, many, mix, nerd, oval, pane, path, picture, pine, put, rect, room, rug, shelf, sign, sofa, table, television,
 } from '#art/kit/index.ts';

@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import {
   bin, books, boss, box, C, cabinet, clock, computer, desk, doll, emoji as e, faceOf, land, line, many, mix, nerd, officeChair, oval, pane, paper,
   path, picture, plant, room, rug, sfx, shelf, sign, whiteboard, wok, word,

@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import {
   art, C, card, dark, deadTree, doll, emoji, gourd, line, lit, many, mix, oval, paper, path, photo, place, put, rect, SKINS, stamp, talisman, word,
 } from '#art/kit/index.ts';

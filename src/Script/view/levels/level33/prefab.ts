@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import {
   art, C, dark, desk, doll, type EmojiName, emoji as e, faceOf, granny, light, line, type Mood, many, mix, oval, type Part, path, put, rect, room, sign, stool,
 } from '#art/kit/index.ts';

@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import {
   art, C, car, card, couplet, doll, emoji as e, finger, land, light, line, many, mix, oval, path, photo, put, rect, stand, tape, word,
 } from '#art/kit/index.ts';

@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import {
   art, C, cabinet, clock, cracks, cut, doll, drawers, emoji as e, faceOf, granny, lanterns, line, many, mix, nightSky, oldChair, oval, type Part, pane, paper, paperWindow,
   path, plant, put, rect, room, roundTable, rug, scrollPainting, sfx, slipper, television, word,

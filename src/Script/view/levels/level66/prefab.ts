@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import {
   armchair, art, C, cabinet, dark, type EmojiName, emoji as e, faceOf, floorLamp, hotpot, land, light, line, type Mood, many, mix, nerd, oval, pane, paper, path, put, rect, room, roundTable, rug, shelf, slipper, snow, television, word,
 } from '#art/kit/index.ts';

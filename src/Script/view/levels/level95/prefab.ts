@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import {art, bamboo, bench, bubble, C, dark, doll, emoji as e, faceOf, fence, fit, jar, land, light, line, manor, many, mix, oval, path, rect, sign, smoke, stall, taoist, vat, word,
 } from '#art/kit/index.ts';
 import { answer, bundle, flat, node, pic } from '#art/prefab/index.ts';

@@ -1,4 +1,3 @@
-// biome-ignore-all format: tables and drawings
 import { art, C, clip, cut, dark, emoji as e, finger, land, light, line, mix, oval, path, photo, rect, stand, tree } from '#art/kit/index.ts';
 import { bundle, node, pic, ref, speech, use } from '#art/prefab/index.ts';
 import { Wobble } from '#script/view/motion/Wobble.ts';
