@@ -21,8 +21,9 @@ async function scene() {
 }
 
 test('a character stays only where it is missing, near enough, and when its turn has come', async () => {
-  const { drop } = await scene();
+  const { drop, heard } = await scene();
   expect(drop('娇', '娇')).toBe(false); // there is no golden house yet
+  expect(heard).toContain('没有金屋，我可不来！');
   expect(drop('金', '金屋藏娇', 210)).toBe(false);
   expect(drop('金', '金屋藏娇', 190)).toBe(true);
   expect(drop('娇', '娇', 110)).toBe(false);

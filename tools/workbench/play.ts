@@ -1,13 +1,16 @@
 /**
  * Plays levels without a screen: npm run play -- 65 95. Without numbers, all that have a walkthrough. Ends with an error if
- * one is not won.
+ * one is not won. With --monkey 5 it plays each five times as nobody should; 65:3 is the third of these.
  */
+import { parseArgs } from 'node:util';
 import { isHand, runAll, serve } from '#art/build/crew.ts';
 import { startHeadless } from './headless.ts';
+import { torment } from './monkey.ts';
 import { type Run, walked } from './run.ts';
 
-const ids = process.argv.slice(2).map((name) => Number(name.replace('level', '')));
-if (ids.includes(Number.NaN)) {
+const { values, positionals } = parseArgs({ allowPositionals: true, options: { monkey: { type: 'string' } } });
+const levels = (positionals.length ? positionals : walked).map((name) => String(name).replace('level', ''));
+if (levels.some((name) => !/^\d+(:\d+)?$/.test(name))) {
   console.error('levels go by their numbers: npm run play -- 65 95');
   process.exit(1);
 }
@@ -25,11 +28,12 @@ interface Result {
   says: string;
 }
 /** A level is good if it is won and nothing was complained about on the way. */
-async function play(id: string): Promise<Result> {
+async function play(name: string): Promise<Result> {
   complaints.length = 0;
   run ??= await startHeadless();
-  const [says, won] = await run.win(Number(id)).then(
-    (seconds) => [`won after ${seconds.toFixed(1)} s`, true] as const,
+  const [id = 0, seed] = name.split(':').map(Number);
+  const [says, won] = await (seed ? torment(run, id, seed) : run.win(id)).then(
+    (seconds) => [seconds ? `won after ${seconds.toFixed(1)} s` : 'tormented', true] as const,
     (error: Error) => [`NOT WON: ${lineIn(error)}${error.message}`, false] as const,
   );
   const others = [...new Set(complaints)];
@@ -45,12 +49,13 @@ function lineIn({ stack = '' }: Error): string {
 
 if (isHand) await serve(play);
 else {
-  const names = (ids.length ? ids : walked).map(String);
+  const seeds = Array.from({ length: Number(values.monkey ?? 0) }, (_, i) => i + 1);
+  const names = seeds.length ? seeds.flatMap((seed) => levels.map((id) => `${id}:${seed}`)) : levels;
   let bad = 0;
   for await (const { name, result, error } of runAll(names, play)) {
     if (!result?.good) bad++;
     say(`${name} ${result?.says ?? error}`);
   }
-  if (names.length > 1) say(bad ? `${bad} of ${names.length} not as they should be` : `all ${names.length} won`);
+  if (names.length > 1) say(bad ? `${bad} of ${names.length} not as they should be` : `all ${names.length} are good`);
   if (bad) process.exitCode = 1;
 }

@@ -1,5 +1,7 @@
 /** A board of words, some of whose characters lie on blocks. */
 export interface WordBlocks {
+  /** What is said at the beginning. */
+  greeting: string;
   /** The words, and what is said when one is complete. On the board they run to the right or down. */
   answer: Readonly<Record<string, string>>;
   /** The characters, row by row. */

@@ -4,6 +4,7 @@ import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { LevelGameBase } from '#script/view/LevelGameBase.ts';
 import { CHALKS } from '#script/view/levels/base/chalks.ts';
 import type { ClockForm } from '#script/view/levels/base/LevelTimer.ts';
+import { popUp, shakeHead } from '#script/view/levels/base/moves.ts';
 import { Speech } from '#script/view/levels/base/Speech.ts';
 import { placesOf, type WordBlocks } from './WordBlocks.ts';
 
@@ -45,6 +46,8 @@ export class level_105 extends LevelGameBase {
   /** Whoever has something to say about each word. */
   reader!: Node;
   speakItem!: Node;
+  /** Comes to light in the empty tray. */
+  ending!: Node;
 
   private places!: Place[];
   private words!: { word: string; places: Place[] }[];
@@ -66,6 +69,9 @@ export class level_105 extends LevelGameBase {
     }));
     for (const [i, node] of this.ChooseNodeList.children.entries()) this.addBlock(node, COLORS[13 - i] as number);
     for (const { node } of this.places) node.child('Bg').color = node.name ? PRINTED : FREE;
+    this.scheduleOnce(() => {
+      if (!this.complete) this.remark(this.levelData.greeting);
+    }, 0.8);
   }
   private addBlock(node: Node, color: number): void {
     const block: Block = { node, home: { x: node.x, y: node.y }, on: [] };
@@ -82,6 +88,7 @@ export class level_105 extends LevelGameBase {
   private take(block: Block): void {
     if (block.on.some(({ done }) => done)) return;
     this.timer.begin();
+    play('选中音效');
     this.held = block;
     for (const place of block.on) place.cover = null;
     block.on = [];
@@ -113,7 +120,7 @@ export class level_105 extends LevelGameBase {
     this.held = null;
     this.clearPreview();
     if (fit.length) this.layDown(block, fit);
-    else block.node.setPosition(block.home.x, block.home.y).setScale(IN_TRAY);
+    else block.node.setPosition(block.home.x, block.home.y).setScale(IN_TRAY).run(shakeHead());
   }
   private layDown(block: Block, places: Place[]): void {
     const [first] = places as [Place];
@@ -127,23 +134,26 @@ export class level_105 extends LevelGameBase {
 
   private finish(word: string, places: readonly Place[]): void {
     const color = COLORS[++this.complete] as number;
-    MySoundMag.instance.playSound('sound/成功', GameResourcesPath.gamebase);
+    play('成功');
     places.forEach((place, i) => {
       place.done = true;
       for (const node of [place.node, place.cover]) if (node) pop(node, 0.1 * i, color);
     });
-    const seconds = this.remark(word);
-    if (this.complete === this.words.length) this.win(seconds + 1);
+    const seconds = this.remark(this.levelData.answer[word] as string);
+    if (this.complete < this.words.length) return;
+    popUp(this.ending);
+    this.win(seconds + 1);
   }
   /** Tells how long it takes. */
-  private remark(word: string): number {
-    const line = this.levelData.answer[word] as string;
+  private remark(line: string): number {
     const seconds = this.voice.seconds(line);
     this.lines.quiet();
     this.lines.say(this.reader, line, seconds + 0.6);
     return seconds;
   }
 }
+
+const play = (sound: string): void => MySoundMag.instance.playSound(`sound/${sound}`, GameResourcesPath.gamebase);
 
 /** Swells for so long and takes the colour. */
 function pop(cell: Node, seconds: number, color: number): void {

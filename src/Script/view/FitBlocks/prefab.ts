@@ -1,7 +1,7 @@
 import { type Art, art, C, card, type Doll, key, mix, type Part, panel, rect, word } from '#art/kit/index.ts';
 import {type Child, type NodeSpec, node, pic, ref, speech, text, use, type Values,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
-import { countdown, levelRoot, person, timed } from '#script/view/levels/base/prefab.ts';
+import { countdown, levelRoot, person, tailpiece, timed } from '#script/view/levels/base/prefab.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { COLORS, IN_TRAY, type level_105 } from './level_105.ts';
 import { placesOf, type WordBlocks } from './WordBlocks.ts';
@@ -18,13 +18,15 @@ interface Board {
   place: Child;
   /** Whoever has something to say about the words, from behind the board. */
   reader: Doll;
+  /** What comes to light in the tray when all blocks have left it: some things, and words below them. */
+  ending: { things: readonly Art[]; words: string };
   /** The colour of the board's frame. */
   frame?: string;
 }
 
 /** The prefab of a level in which blocks of characters complete the words on a board. */
 export function blockLevel(type: new () => level_105, levelNum: number, level: Board): NodeSpec {
-  const { levelData, place, reader, frame = C.oak } = level;
+  const { levelData, place, reader, ending, frame = C.oak } = level;
   const rows = levelData.board.map((row) => [...row]);
   const [w, h] = [PITCH * (rows[0]?.length ?? 0), PITCH * rows.length];
   const values: Values<level_105> = {
@@ -35,6 +37,7 @@ export function blockLevel(type: new () => level_105, levelNum: number, level: B
     ChooseNodeList: ref('ChooseNodeList'),
     reader: ref('reader'),
     speakItem: ref('speakItem'),
+    ending: ref('ending'),
   };
   const bottom = -667 + MARGIN;
   const board = bottom + TRAY.h + 34 + h / 2;
@@ -58,6 +61,7 @@ export function blockLevel(type: new () => level_105, levelNum: number, level: B
         pic('框', panel(200, 200, C.paper, frame), 0, board - 4, undefined, { size: [w + 50, h + 56] }),
         node('Layout', { at: [0, board], size: [w, h] }, cells),
         pic('盘', card(60, 60, C.paper), 0, bottom + TRAY.h / 2, undefined, { size: [TRAY.w, TRAY.h], look: 'paper' }),
+        tailpiece('ending', bottom + TRAY.h / 2, ending.words, ...ending.things),
         node('ChooseNodeList', { at: [0, bottom + TRAY.h / 2] }, blocksOf(levelData)),
       ]),
       speech(0, 0),

@@ -1,7 +1,7 @@
-import { Component, type Label, type Node } from '#engine';
+import { Component, type Label, type Node, Skeleton } from '#engine';
 import { shake, showOnly } from '#script/view/levels/base/moves.ts';
 
-/** Says at a tap which word is to be found. */
+/** Says at a tap which word is to be found. His doll has a clip for each of his looks, and "收工" for when all are found. */
 export class Announcer extends Component {
   /** Its children: "showSprite" while it is silent, "playFlag" while it speaks, "别急" when another word was spelled. */
   looks!: Node;
@@ -31,11 +31,14 @@ export class Announcer extends Component {
   }
   /** Has nothing more to say. */
   retire(): void {
+    this.node.offOwner(this);
     this.looks.active = false;
+    this.node.need(Skeleton).play('收工', 0);
     this.enabled = false;
   }
   private look(name: string, seconds: number): void {
     showOnly(this.looks, name);
+    this.node.need(Skeleton).play(name, 0);
     this.until = this.world.time + seconds;
   }
 

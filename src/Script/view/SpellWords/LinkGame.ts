@@ -1,10 +1,11 @@
-import { backOut, game, type Node, register, scaleTo, type TouchEvent, type Vec2 } from '#engine';
+import { game, type Node, register, type TouchEvent, type Vec2 } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { LevelGameBase } from '#script/view/LevelGameBase.ts';
 import { CHALKS } from '#script/view/levels/base/chalks.ts';
 import type { ClockForm } from '#script/view/levels/base/LevelTimer.ts';
+import { popUp } from '#script/view/levels/base/moves.ts';
 import { Announcer } from './Announcer.ts';
 import type { IdiomGridData } from './IdiomGridData.ts';
 import { LinkGameItem } from './LinkGameItem.ts';
@@ -83,7 +84,7 @@ export class LinkGame extends LevelGameBase {
       this.find(word, path);
       return;
     }
-    for (const cell of path) cell.deselect();
+    for (const cell of path) cell.refuse();
     if (isWord) this.announcer?.refuse();
     else {
       play('sound/错误');
@@ -96,18 +97,12 @@ export class LinkGame extends LevelGameBase {
     this.colors.splice(this.colors.indexOf(this.color), 1);
     this.found++;
     play('sound/成功');
-    this.bringToLight(word);
+    popUp(this.sights.child(word));
     const seconds = this.announcer ? 0 : this.voice.play(word);
     this.announcer?.rest();
     if (this.colors.length) return;
     this.announcer?.retire();
     this.win(Math.max(2, seconds));
-  }
-  private bringToLight(word: string): void {
-    const sight = this.sights.child(word);
-    const { scale } = sight;
-    sight.active = true;
-    sight.setScale(scale * 0.3).run(scaleTo(0.3, scale, scale, backOut));
   }
 
   private get announced(): string {

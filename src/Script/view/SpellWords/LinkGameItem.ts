@@ -1,4 +1,5 @@
 import { Component, type Node } from '#engine';
+import { shakeHead } from '#script/view/levels/base/moves.ts';
 
 /** Part of a word, a cell lies so much higher. */
 const RAISED = 10;
@@ -22,5 +23,10 @@ export class LinkGameItem extends Component {
     this.selected = false;
     this.bg.color = 0xffffff;
     this.node.y -= RAISED;
+  }
+  /** Part of what is no word, or not the one that is asked for. */
+  refuse(): void {
+    this.deselect();
+    this.node.run(shakeHead());
   }
 }

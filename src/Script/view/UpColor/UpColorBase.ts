@@ -3,6 +3,7 @@ import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
 import { LevelGameBase } from '#script/view/LevelGameBase.ts';
+import { shakeHead } from '#script/view/levels/base/moves.ts';
 
 /** Where a character belongs. */
 export interface CharacterRule {
@@ -33,7 +34,7 @@ export abstract class UpColorBase extends LevelGameBase {
   abstract readonly reactions: Readonly<Record<string, (count: number) => void>>;
 
   private readonly taken = new Map<string, Node[]>();
-  private finishTime = 0;
+  protected finishTime = 0;
   /** Seconds that what is going on still takes. */
   private delayTime = 0;
   private home: Vec2 | null = null;
@@ -90,19 +91,27 @@ export abstract class UpColorBase extends LevelGameBase {
     const point = this.pointFor(character);
     if (point) this.accept(character, point);
     else {
-      character.setPosition(home.x, home.y);
-      this.sound(false);
+      this.refuse(character);
+      character.setPosition(home.x, home.y).run(shakeHead());
     }
+  }
+  /** A character is let go where it does not belong, or not yet. */
+  protected refuse(_character: Node): void {
+    this.sound(false);
   }
   private pointFor(character: Node): Node | undefined {
     const { to = [], reach = 100 } = this.rules[character.name] ?? {};
     const isNew = (point: string): boolean => !this.at(point).some(({ name }) => name === character.name);
-    const place = character.toWorld();
     return to
       .map((rule) => (typeof rule === 'string' ? ([rule, () => isNew(rule)] as const) : rule))
       .filter(([, when]) => when())
       .map(([name]) => this.pointFather.child(name))
-      .findLast((point) => [point, ...point.children].some((node) => distance(node.toWorld(), place) < reach));
+      .findLast((point) => this.isNear(character, point, reach));
+  }
+  /** Is a character in reach of a point, or of a place in it that serves as well? */
+  protected isNear(character: Node, point: Node, reach = 100): boolean {
+    const place = character.toWorld();
+    return [point, ...point.children].some((node) => distance(node.toWorld(), place) < reach);
   }
   private accept(character: Node, point: Node): void {
     const { shift: [x, y] = [0, 0] } = this.rules[character.name] as CharacterRule;

@@ -9,6 +9,7 @@ import {
   type NodeOptions,
   type NodeSpec,
   node,
+  pic,
   ref,
   type Use,
   use,
@@ -29,6 +30,13 @@ export const countdown = (x = -80, label?: string): NodeSpec[] => [
 ];
 /** Hands both to the level's component. */
 export const timed = { time: ref('time', Label), addTimeBtn: ref('addTimeBtn') };
+
+/** What comes to light where nothing is left to take: a row of things, and words below them. */
+export const tailpiece = (name: string, y: number, words: string, ...things: readonly Art[]): NodeSpec =>
+  node(name, { at: [0, y], hidden: true }, [
+    ...things.map((thing, i) => pic(`${i}`, thing, (i - (things.length - 1) / 2) * 128, 44, 108)),
+    pic('结语', word(words, { font: 'brush', size: 50 }), 0, -70, undefined, { look: 'bare' }),
+  ]);
 
 export interface PersonOptions extends Omit<NodeOptions, 'size'> {
   /** Times the doll's own size. */

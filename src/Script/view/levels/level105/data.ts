@@ -1,6 +1,7 @@
 import type { WordBlocks } from '#script/view/FitBlocks/WordBlocks.ts';
 
 export const heroes: WordBlocks = {
+  greeting: '坏了！好汉的名字全忘了！',
   answer: {
     武松: '喝了十八碗，别骑虎回家！',
     林冲: '今夜大雪，记得添衣！',

@@ -1,7 +1,7 @@
 import type { LevelTexts } from '#script/data/LevelTexts.ts';
 
 export default {
-  levelTitle: '把江湖好汉拼回来',
+  levelTitle: '把各路好汉拼回来',
   succesTx: '十二位好汉到齐,茶钱谁付?',
-  levelTip: '好汉的名字都是从左到右,或者从上到下。先从棋盘上印好的字猜起:“太”前面缺谁?',
+  levelTip: '名字要么横着念,要么竖着念。先看“松”字:打虎的那位好汉,姓什么?',
 } satisfies LevelTexts;

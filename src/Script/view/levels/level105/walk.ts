@@ -3,6 +3,8 @@ import { walk } from '#workbench';
 import { heroes } from './data.ts';
 
 export default walk(async (p) => {
+  await p.wait(1.2);
+  await p.shot('greeting');
   await fit(p, heroes, 1, 2, 3);
   await p.wait(0.5);
   await p.shot('half');

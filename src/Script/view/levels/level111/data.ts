@@ -1,6 +1,7 @@
 import type { WordBlocks } from '#script/view/FitBlocks/WordBlocks.ts';
 
 export const travellers: WordBlocks = {
+  greeting: '小神的名册，又被猴子撕了！',
   answer: {
     孙悟空: '弼马温，你的马呢？',
     猪八戒: '又要散伙？先把行李放下！',

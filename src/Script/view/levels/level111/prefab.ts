@@ -1,4 +1,4 @@
-import { C, cloud, doll, mix, photo, place, rect } from '#art/kit/index.ts';
+import { C, cloud, doll, emoji as e, mix, photo, place, rect } from '#art/kit/index.ts';
 import { bundle, pic } from '#art/prefab/index.ts';
 import { answerPage, blockLevel } from '#script/view/FitBlocks/prefab.ts';
 import { travellers } from './data.ts';
@@ -14,10 +14,11 @@ export default bundle({
       levelData: travellers,
       place: pic('天上', heaven, 0, 0, undefined, { look: 'bare', density: 1 }),
       reader: earthGod,
+      ending: { things: [e('horse-face'), e('monkey-face'), e('peach'), e('pig-face'), e('lotus')], words: '取经路上，一个都不能少' },
       frame: C.violet,
     }),
   },
-  lines: Object.fromEntries(Object.values(travellers.answer).map((line) => [line, 'grandpa' as const])),
+  lines: Object.fromEntries([travellers.greeting, ...Object.values(travellers.answer)].map((line) => [line, 'grandpa' as const])),
   cover: photo(C.lilac, [earthGod, 150, 180, 200]),
   answer: answerPage(travellers),
 });

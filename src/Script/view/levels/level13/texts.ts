@@ -3,5 +3,5 @@ import type { LevelTexts } from '#script/data/LevelTexts.ts';
 export default {
   levelTitle: '看图连出8个词',
   succesTx: '动物全都对上号了,蛇的鞋能退吗?',
-  levelTip: '手指从一个字滑到隔壁的字,上下左右都行,斜着不行。每个字只用一次。',
+  levelTip: '按住一个字,一路滑到隔壁的字,能拐弯,不能走斜线。先看第一张图:给蛇买鞋,叫什么?',
 } satisfies LevelTexts;

@@ -1,11 +1,11 @@
-import { type Art, art, C, couplet, dark, doll, emoji as e, light, line, many, mix, oval, path, photo, rect, room, word } from '#art/kit/index.ts';
-import { bundle, pic, text } from '#art/prefab/index.ts';
+import { type Art, art, C, couplet, dark, doll, emoji as e, light, line, many, mix, oval, path, photo, puppet, rect, room, word } from '#art/kit/index.ts';
+import { actor, bundle, pic, text } from '#art/prefab/index.ts';
 import { announcer, spellLevel } from '#script/view/SpellWords/prefab.ts';
 import { grid } from './data.ts';
 import { LinkGame } from './script.ts';
 
 // ---- The guest, and the table on which everything happens
-const glutton = doll('uncle', { build: 'stout', hair: 'slick', on: ['moustache'], wear: 'floral', arms: ['raise', 'hip'], mood: 'happy' });
+const glutton = doll('uncle', { build: 'stout', hair: 'slick', on: ['moustache'], wear: 'floral', arms: ['raise', 'hip'], holds: { left: 'chopsticks' }, mood: 'happy' });
 const cloth = art(750, 1100, rect(0, 0, 750, 1100, '#d94a4f') + many(60, (i) => rect((i % 6) * 125 + (Math.floor(i / 6) % 2) * 62.5, Math.floor(i / 6) * 110, 62.5, 110, light(0.12))) + rect(0, 0, 750, 20, light(0.35)));
 
 // ---- Dishes, each served as ordered: 150 x 130
@@ -23,7 +23,8 @@ const DISHES: Record<string, Art> = {
   天上掉馅饼: mix(220, 100, oval(110, 56, 106, 42, '#b8762f'), oval(110, 46, 106, 42, '#f0b35e'), many(14, (i) => oval(38 + (i % 7) * 24, 32 + Math.floor(i / 7) * 22 + (i % 2) * 6, 4, 2.5, C.paper)), path('M150 78Q170 60 206 60Q196 82 160 89z', C.walnut)),
 };
 
-const guest = announcer(pic('老饕', glutton, -130, 196, 250), 196, 54, { idle: '点我，听我点菜', refuses: '我没点这个！' });
+const moods = { showSprite: 'idle', playFlag: 'talk', 别急: { does: 'talk', mood: 'angry' }, 收工: { does: 'idle', mood: 'dizzy' } } as const;
+const guest = announcer(actor('老饕', puppet(glutton, moods), -130, 196, (250 * glutton.h) / glutton.w, { clips: Object.keys(moods) }), 212, 54, { idle: '点我，听我点菜', refuses: '我没点这个！' });
 
 export default bundle({
   prefabs: {
@@ -31,7 +32,8 @@ export default bundle({
       levelData: grid,
       place: pic('饭馆', room({ w: 750, h: 1624, wall: '#f7dcae' }), 0, 0, undefined, { look: 'bare', density: 1 }),
       announcer: guest,
-      scene: [pic('上联', couplet('只点成语'), -322, 290, 74, { look: 'paper' }), pic('下联', couplet('概不外卖'), 322, 290, 74, { look: 'paper' }), guest, pic('桌布', cloth, 0, 150 - 550, 750, { look: 'paper', density: 1 })],
+      scene: [pic('上联', couplet('只点成语'), -322, 290, 74, { look: 'paper' }), pic('下联', couplet('概不外卖'), 322, 290, 74, { look: 'paper' }), guest, pic('桌布', cloth, 0, 150 - 550, 750, { look: 'paper', density: 1 }),
+        pic('茶壶', e('teapot'), 92, 184, 104), pic('馋猫', e('cat'), 226, 190, 112), ...[0, 1, 2, 3, 4].map((i) => pic('空盘', dish(), i * 146 - 292, 90, 122))],
       sights: grid.chengyu.map((name, i) =>
         i === 5 ? pic(name, DISHES[name]!, -130, 338, 168, { turn: -5 }) : pic(name, DISHES[name]!, i * 146 - 292, 90, 122, {}, [text('名', name, 0, -52, { size: 28, font: 'text', color: C.white, outline: [7, C.wine] })])),
     }),

@@ -1,7 +1,8 @@
 import {
   type Art, art, C, card, cloud, dark, doll, emoji as e, hut, light, line, many, mist, mix, oval, type Part, path, photo, pine, puppet, rays, rect, repaint, silhouette, word,
 } from '#art/kit/index.ts';
-import { actor, bundle, type Child, node, pic, text } from '#art/prefab/index.ts';
+import { actor, bundle, type Child, node, pic, speech, text } from '#art/prefab/index.ts';
+import { tailpiece } from '#script/view/levels/base/prefab.ts';
 import { character, dropLevel, shapes } from '#script/view/UpColor/prefab.ts';
 import { Level_222 } from './script.ts';
 
@@ -61,16 +62,16 @@ export default bundle({
       scene: [
         pic('天', grey(sky('#9fd8f5')), 0, 462, undefined, { look: 'bare', density: 1 }),
         pic('乌云密布', sky('#5d6384'), 0, 462, undefined, { look: 'bare', density: 1, hidden: true }),
-        pic('重见天日', mix(WIDE, 700, [sky('#7fd0fa'), 375, 350], [rays('#ffe9a8', 1500, 1500), 607, 446], [e('sun-with-face'), 607, 446, 150]), 0, 462, undefined, { look: 'bare', density: 1, hidden: true }),
+        pic('重见天日', mix(WIDE, 700, [sky('#7fd0fa'), 375, 350], [rays('#ffe9a8', 1500, 1500), 607, 455], [e('sun-with-face'), 607, 455, 126]), 0, 462, undefined, { look: 'bare', density: 1, hidden: true }),
         pic('山', grey(mountains), 0, 290, undefined, { look: 'bare', density: 1 }),
         pic('one水千山', mountains, 0, 290, undefined, { look: 'bare', density: 1, hidden: true }),
         pic('山上云雾', mist(WIDE, 130), 0, 216, undefined, { look: 'bare', density: 1, hidden: true }),
         pic('地', grey(ground), 0, 142 - 500, undefined, { look: 'bare', density: 1 }),
-        pic('枯草', grey(tuft), 262, -274, 190),
+        pic('枯草', grey(tuft), 262, -274, 166),
         node('草木皆兵', { hidden: true }, [
-          pic('绿地', ground, 0, 142 - 500, undefined, { look: 'bare', density: 1 }), pic('兵', troop, 262, -252, undefined, { scale: 0.1 }), pic('草', tuft, 262, -274, 190),
+          pic('绿地', ground, 0, 142 - 500, undefined, { look: 'bare', density: 1 }), pic('兵', troop, 240, -284, undefined, { scale: 0.1 }), pic('草', tuft, 262, -274, 166),
         ]),
-        pic('木后兵', soldier, -338, 176, 84), pic('木', grey(pine()), -346, 200, 100), pic('绿木', pine(), -346, 200, 100, { hidden: true }),
+        pic('木后兵', soldier, -350, 206, 84), pic('木', grey(pine()), -346, 200, 100), pic('绿木', pine(), -346, 200, 100, { hidden: true }),
         pic('屋', grey(hut()), ...HOUSE, 236), pic('金屋藏娇', golden(hut()), ...HOUSE, 236, { hidden: true }),
         node('娇', { at: [HOUSE[0] + 10, HOUSE[1] - 20], hidden: true }, [node('后', {}, [pic('大帅', lord, 0, -15, 96)]), pic('美人', beauty, 0, -14, 100)]),
         pic('将军', grey(general), 214, 30, 130, {}, [pic('呼噜', e('zzz'), 58, 80, 44, { look: 'bare' })]),
@@ -83,16 +84,18 @@ export default bundle({
         pic('云', cloud(), 60, 400, 150, { hidden: true, look: 'bare' }),
         note('□水千山', ...PLACES.one水千山), note('□云密布', ...PLACES.乌云密布), note('乌□子酱', ...PLACES.乌梅子酱), note('□屋藏□', ...PLACES.金屋藏娇),
         note('闻□起舞', ...PLACES.闻鸡起舞), note('孤掌难□', ...PLACES.孤掌难鸣), note('草木皆□', ...PLACES.草木皆兵),
-        pic('乌云', mix(300, 150, [cloud('#6d7190'), 150, 75, 290], [cloud('#8589a8'), 170, 92, 200], line('M96 84H200M120 62L96 84L120 106', C.white, 9)), 232, 350, 300, { hidden: true }),
+        pic('乌云', mix(300, 150, [cloud('#6d7190'), 150, 75, 290], [cloud('#8589a8'), 170, 92, 200], line('M96 84H200M120 62L96 84L120 106', C.white, 9)), 232, 350, 264, { hidden: true }),
         caption('one水千山', 'one水千山', ...PLACES.one水千山, C.blue), caption('万水千山', '万水千山', ...PLACES.one水千山), caption('乌云密布', '乌云密布', ...PLACES.乌云密布, C.navy), caption('重见天日', '重见天日', ...PLACES.重见天日, C.orange),
         caption('乌梅子酱', '乌梅子酱', ...PLACES.乌梅子酱, '#8a2f7a'), caption('金屋藏娇', '金屋藏娇', ...PLACES.金屋藏娇, '#d99400'), caption('闻鸡起舞', '闻鸡起舞', ...PLACES.闻鸡起舞, C.orange),
         caption('孤掌难鸣', '孤掌难鸣', ...PLACES.孤掌难鸣, C.rose), caption('草木皆兵', '草木皆兵', ...PLACES.草木皆兵, C.green),
+        tailpiece('一字不差', -542, '八个成语，一字不差！', e('rooster'), e('cactus'), e('sun-with-face'), e('sunflower'), jam), speech(0, 0),
       ],
     }),
   },
   sounds: ['鸡曲', '小兵'],
   lines: {
     金屋藏娇: 'narrator', 闻鸡起舞: 'narrator', 孤掌难鸣: 'narrator', 草木皆兵: 'narrator', 乌云密布: 'narrator', 重见天日: 'narrator', 乌梅子酱: 'girl',
+    '没有金屋，我可不来！': 'beauty', '鸡还没叫，我先鸣？': 'boy', '乌云没来，哪来的乌梅？': 'girl',
     one水千山: ['man', '玩水千山！'], '不对，是万水千山': 'narrator', 大帅探头: ['boss', '谁在看我夫人？'], 讨厌: ['beauty', '讨厌！'],
   },
   cover: photo(C.butter, [golden(hut()), 120, 130, 170], [character('娇', C.rose), 216, 180, 84]),

@@ -1,6 +1,15 @@
 import { call, fadeTo, moveTo, type Node, Skeleton, scaleTo, type TouchEvent, together, wait } from '#engine';
-import { fadeIn, fadeOut } from '#script/view/levels/base/moves.ts';
+import { fadeIn, fadeOut, popUp } from '#script/view/levels/base/moves.ts';
+import { Speech } from '#script/view/levels/base/Speech.ts';
 import { type CharacterRule, UpColorBase } from '#script/view/UpColor/UpColorBase.ts';
+
+/** What is said, by which part of the scene, to a character that comes to its point before its turn. */
+const EARLY: Record<string, readonly [point: string, who: string, line: string]> = {
+  娇: ['娇', '屋', '没有金屋，我可不来！'],
+  口: ['孤掌难鸣', '掌', '鸡还没叫，我先鸣？'],
+  鸟: ['孤掌难鸣', '掌', '鸡还没叫，我先鸣？'],
+  梅: ['乌梅子酱', '填乌□子酱', '乌云没来，哪来的乌梅？'],
+};
 
 /** Eight idioms lack a character or two, and those that are left make three others. */
 export class Level_222 extends UpColorBase {
@@ -61,13 +70,28 @@ export class Level_222 extends UpColorBase {
   };
 
   private shown: Node | null = null;
+  private lines!: Speech;
 
   override onLoad(): void {
     super.onLoad();
+    this.lines = new Speech(this.voice, this.node, this.part('speakItem'), null, 12);
     this.part('乌云')
       .on('touchmove', this.pushCloud, this)
       .on('touchend', this.leaveCloud, this)
       .on('touchcancel', this.leaveCloud, this);
+  }
+
+  protected override refuse(character: Node): void {
+    const [point = '', who = '', line = ''] = EARLY[character.name] ?? [];
+    if (point && !this.at(point).length && this.isNear(character, this.pointFather.child(point))) {
+      this.lines.quiet();
+      this.lines.say(this.part(who), line, this.voice.seconds(line) + 0.6);
+    }
+    super.refuse(character);
+  }
+  protected override finish(after: number): void {
+    super.finish(after);
+    if (this.finishTime === this.total) popUp(this.part('一字不差'));
   }
 
   private part(name: string): Node {
