@@ -71,4 +71,8 @@ test('where somebody announces the words, no other counts or costs anything', as
   run(2);
   expect(announcer.looks.child('showSprite').active).toBe(true);
   expect(draw(first)).not.toBe('');
+  for (const word of level.levelData.chengyu) draw(word);
+  heard.length = 0;
+  finger(announcer.node); // he has nothing more to say
+  expect(heard).toEqual([]);
 });

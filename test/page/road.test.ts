@@ -36,7 +36,8 @@ async function find(page: Page, name: string): Promise<{ x: number; y: number }>
   const found = await page.waitForFunction(
     (name) => {
       const { world } = window.running;
-      const node = [...world.root.walk()].find((n) => n.name === name && n.shown);
+      const shown = [...world.root.walk()].filter((n) => n.shown);
+      const node = shown.some((n) => n.name === 'heibg') ? undefined : shown.find((n) => n.name === name);
       const [front] = node ? world.touches.pick(node.toWorld(), ['touchend']) : [];
       if (!node || (front && !front.isIn(node) && !front.touchThrough)) return null;
       const { x, y } = node.toWorld();
