@@ -1,9 +1,6 @@
 import { game, moveTo, type Node, Skeleton, scaleTo, type Touch, type TouchEvent } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
-import { PopupMag } from '#script/control/PopupMag.ts';
-import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
-import { skipToNextLevel } from '#script/view/game/nextLevel.ts';
 import { LevelGameBase } from '#script/view/LevelGameBase.ts';
 import { closeUp } from '#script/view/levels/base/closeUp.ts';
 import type { ClockForm } from '#script/view/levels/base/LevelTimer.ts';
@@ -11,6 +8,7 @@ import type { VoiceForm } from '#script/view/levels/base/LevelVoice.ts';
 import { fadeIn, fadeOut, showOnly } from '#script/view/levels/base/moves.ts';
 import { PictureViewport, type ViewForm } from '#script/view/levels/base/PictureViewport.ts';
 import { Speech } from '#script/view/levels/base/Speech.ts';
+import { warnOfHorror } from '#script/view/levels/base/warnOfHorror.ts';
 import { Drag, type DragRule } from './Drag.ts';
 import { type Ending, endings } from './endings.ts';
 
@@ -85,16 +83,8 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
     this.lines = new Speech(this.voice, picture, this.speakItem, this.tips);
   }
   override start(): void {
-    if (this.frightening) this.dare();
+    if (this.frightening) warnOfHorror(() => this.scheduleOnce(this.raiseCurtain, 0.3));
     else this.raiseCurtain();
-  }
-  /** Nothing of the story runs before the player has said yes. */
-  private dare(): void {
-    PopupMag.instance.open(GameResourcesPath.choiceView, {
-      type: 0,
-      sureFunc: () => this.scheduleOnce(this.raiseCurtain, 0.3),
-      cancelFunc: async () => (await skipToNextLevel()) || this.dare(),
-    });
   }
   private raiseCurtain(): void {
     this.viewport.enabled = true;

@@ -1,9 +1,7 @@
 import { fadeTo, forever, type Node, sequence } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
-import { PopupMag } from '#script/control/PopupMag.ts';
-import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { Level_194 } from '#script/view/FindPicture/forms.ts';
-import { skipToNextLevel } from '#script/view/game/nextLevel.ts';
+import { warnOfHorror } from '#script/view/levels/base/warnOfHorror.ts';
 
 /** What only a camera sees. */
 const FILMED = ['挂山纸', '木匣子', '诡异的纸灯', '黑影', '祭字', '满头白发', '长明灯', '纸房子', '纸钱'];
@@ -19,7 +17,7 @@ export class Level_229 extends Level_194 {
   private music = false;
 
   protected override setUp(): void {
-    PopupMag.instance.open(GameResourcesPath.choiceView, { type: 0, cancelFunc: skipToNextLevel });
+    warnOfHorror();
     this.button('手机', () => {
       if (!this.filming) this.film(true);
     });
