@@ -1,5 +1,5 @@
 import { C, photo } from '#art/kit/index.ts';
-import type { LineEntry, SoundEntry } from '#art/sound/index.ts';
+import type { LineEntry, SoundEntry, Voice } from '#art/sound/index.ts';
 import type { Doll } from './actor.ts';
 import { childrenOf, type NodeSpec, nodesIn } from './node.ts';
 import type { Art, Asset, PictureValue } from './picture.ts';
@@ -32,6 +32,10 @@ export interface BundleSpec extends BundleOptions {
 /** What is to be found in a level: whatever has a ring "Circle". */
 export const answersIn = (level: NodeSpec): NodeSpec[] =>
   nodesIn(level).filter((spec) => childrenOf(spec).some((child) => 'name' in child && child.name === 'Circle'));
+
+/** The `lines` of a bundle that one voice says. */
+export const spoken = (voice: Voice, lines: readonly string[]): Record<string, Voice> =>
+  Object.fromEntries(lines.map((line) => [line, voice]));
 
 /** Everything that a bundle holds. Its name is that of the level's folder, or of the file for the bundles of the shell. */
 export function bundle(options: BundleOptions): BundleSpec {

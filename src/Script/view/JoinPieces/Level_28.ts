@@ -118,7 +118,7 @@ export class Level_28 extends LevelGameBase {
     const whole = other && this.wholeOf(piece.name, other.name);
     if (whole) this.join(piece, other, whole);
     else if (other) this.pushOff(piece, other);
-    else piece.setPosition(...coordinates(this.onTable(piece.x, piece.y)));
+    else this.place(piece, piece.x, piece.y);
   }
   /** The character that two pieces make. */
   private wholeOf(...parts: string[]): string | undefined {
@@ -140,8 +140,12 @@ export class Level_28 extends LevelGameBase {
     const up = piece.y > other.y ? 1 : -1;
     const x = other.x + right * ((piece.width + other.width) / 2 + 10);
     const y = other.y + up * ((piece.height + other.height) / 2 + 10);
-    piece.setPosition(...coordinates(this.onTable(x, y)));
+    this.place(piece, x, y);
     play('common/upColor/拖动弹回');
+  }
+  private place(piece: Node, x: number, y: number): void {
+    const at = this.onTable(x, y);
+    piece.setPosition(at.x, at.y);
   }
   /** The nearest place from which a piece does not hang over the table's edge. */
   private onTable(x: number, y: number): Vec2 {
@@ -150,7 +154,6 @@ export class Level_28 extends LevelGameBase {
   }
 }
 
-const coordinates = ({ x, y }: Vec2): [number, number] => [x, y];
 const play = (sound: string): void => MySoundMag.instance.playSound(sound, GameResourcesPath.res1);
 
 /** The first of the nodes with the least distance below the limit. */

@@ -11,3 +11,6 @@ export interface ChoseQuestData {
 
 export const answersOf = ({ strAnswers, imgAnswers = [] }: ChoseQuestData): readonly string[] =>
   strAnswers?.length ? strAnswers : imgAnswers;
+
+/** What he says to a player who is pleased with him, and to one who is not. */
+export const lastWords = { pleased: '那是天桥底下谁人不知道我半仙？！', cross: '搏君一笑开心就好~~' };

@@ -4,7 +4,7 @@ import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
 import { LevelGameBase } from '#script/view/LevelGameBase.ts';
 import { fadeOut, showOnly } from '#script/view/levels/base/moves.ts';
 import { Speech } from '#script/view/levels/base/Speech.ts';
-import { answersOf, type ChoseQuestData } from './ChoseQuestData.ts';
+import { answersOf, type ChoseQuestData, lastWords } from './ChoseQuestData.ts';
 
 /**
  * Somebody asks questions, each answer leads to another one, and none is wrong. In the end he knows where the player is. A
@@ -38,8 +38,8 @@ export abstract class QuestWalk extends LevelGameBase {
       fadeOut(this.startView, 0.2);
       this.ask(this.levelData[0]);
     });
-    this.goodBtn.on('click', () => this.close('那是天桥底下谁人不知道我半仙？！'), this);
-    this.badBtn.on('click', () => this.close('搏君一笑开心就好~~'), this);
+    this.goodBtn.on('click', () => this.close(lastWords.pleased), this);
+    this.badBtn.on('click', () => this.close(lastWords.cross), this);
   }
 
   private listen(quest: ChoseQuestData): void {

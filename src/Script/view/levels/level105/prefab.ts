@@ -1,5 +1,5 @@
 import { C, doll, emoji as e, mix, photo, plaque, rect, room } from '#art/kit/index.ts';
-import { bundle, pic } from '#art/prefab/index.ts';
+import { bundle, pic, spoken } from '#art/prefab/index.ts';
 import { answerPage, blockLevel } from '#script/view/FitBlocks/prefab.ts';
 import { heroes } from './data.ts';
 import { level_105 } from './script.ts';
@@ -16,7 +16,7 @@ export default bundle({
       ending: { things: [e('tiger-face'), e('sake'), e('axe'), e('cat-face'), e('crossed-swords')], words: '欲知后事如何，且看下一关' },
     }),
   },
-  lines: Object.fromEntries([heroes.greeting, ...Object.values(heroes.answer)].map((line) => [line, 'grandpa' as const])),
+  lines: spoken('grandpa', [heroes.greeting, ...Object.values(heroes.answer)]),
   cover: photo(C.butter, [teller, 150, 180, 200]),
   answer: answerPage(heroes),
 });

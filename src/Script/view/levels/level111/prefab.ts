@@ -1,5 +1,5 @@
 import { C, cloud, doll, emoji as e, mix, photo, place, rect } from '#art/kit/index.ts';
-import { bundle, pic } from '#art/prefab/index.ts';
+import { bundle, pic, spoken } from '#art/prefab/index.ts';
 import { answerPage, blockLevel } from '#script/view/FitBlocks/prefab.ts';
 import { travellers } from './data.ts';
 import { level_105 } from './script.ts';
@@ -18,7 +18,7 @@ export default bundle({
       frame: C.violet,
     }),
   },
-  lines: Object.fromEntries([travellers.greeting, ...Object.values(travellers.answer)].map((line) => [line, 'grandpa' as const])),
+  lines: spoken('grandpa', [travellers.greeting, ...Object.values(travellers.answer)]),
   cover: photo(C.lilac, [earthGod, 150, 180, 200]),
   answer: answerPage(travellers),
 });

@@ -1,5 +1,5 @@
 import { art, boss, C, emoji as e, many, mix, photo, place, rect, sheet, word } from '#art/kit/index.ts';
-import { bundle, node, pic } from '#art/prefab/index.ts';
+import { bundle, node, pic, spoken } from '#art/prefab/index.ts';
 import { person } from '#script/view/levels/base/prefab.ts';
 import { typoLevel } from '#script/view/TypoHunt/prefab.ts';
 import { remarks, report } from './data.ts';
@@ -19,7 +19,7 @@ export default bundle({
       things: [pic('左手', fingers, -322, 440, 84), pic('右手', fingers, -172, 440, 84), pic('咖啡', e('hot-beverage'), -286, -390, 110), pic('笔', e('crayon'), 300, 396, 100)],
     }),
   },
-  lines: Object.fromEntries(Object.values(remarks).map((line) => [line, 'boss' as const])),
+  lines: spoken('boss', Object.values(remarks)),
   cover: photo(C.yellow, [boss, 100, 190, 220], [mix(150, 180, [sheet(150, 180), 75, 90], [word('错', { color: C.red, size: 110 }), 80, 90]), 210, 150, 120]),
   answer: mix(760, 900, [sheet(760, 900), 380, 450], [word(solved, { font: 'text', size: 56, gap: 0.4 }), 390, 450]),
 });

@@ -1,7 +1,7 @@
 import {
   art, bed, bubble, C, clip, clock, doll, emoji as e, flip, light, many, mix, oval, path, photo, put, room,
 } from '#art/kit/index.ts';
-import { type Art, bundle, node, pic } from '#art/prefab/index.ts';
+import { type Art, bundle, node, pic, spoken } from '#art/prefab/index.ts';
 import { person } from '#script/view/levels/base/prefab.ts';
 import { phrasesOf } from '#script/view/Poem/PoemSlotData.ts';
 import { answerPage, poemLevel } from '#script/view/Poem/prefab.ts';
@@ -52,7 +52,7 @@ export default bundle({
     }),
   },
   sounds: ['撕开', ['level2/错误', '错误']],
-  lines: Object.fromEntries([...phrasesOf(poem), ...Object.values(poem.remarks), plea].map((line) => [line, 'scholar' as const])),
+  lines: spoken('scholar', [...phrasesOf(poem), ...Object.values(poem.remarks), plea]),
   texts: { brush: phrasesOf(poem) },
   cover: photo(C.violet, [libai.as({ mood: 'happy', holds: { right: 'gourd' } }), 150, 190, 230], [e('full-moon'), 226, 76, 80]),
   answer: answerPage(poem),

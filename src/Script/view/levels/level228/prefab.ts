@@ -2,7 +2,7 @@ import {
   art, bin, bowl, C, couplet, dark, doll, emoji as e, earthStove, light, line, many, mix, oval, paperWindow, path, photo, pillow, plaque, rect,
   room, rug, scrollPainting, shelf, silhouette, toilet,
 } from '#art/kit/index.ts';
-import { bundle, flat, node, pic, states, use } from '#art/prefab/index.ts';
+import { bundle, flat, node, pic, spoken, states, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
 import { person, strip } from '#script/view/levels/base/prefab.ts';
 import { ROOM, says, tidyUpLevel } from '#script/view/TidyUp/prefab.ts';
@@ -92,7 +92,7 @@ export default bundle({
       ],
     }),
   },
-  lines: { ...Object.fromEntries(Object.values(chores).map(([, line]) => [line, 'man'])), 再喝就醉了: ['beauty', '再喝人家就醉了'] },
+  lines: { ...spoken('man', Object.values(chores).map(([, line]) => line)), 再喝就醉了: ['beauty', '再喝人家就醉了'] },
   sounds: ['开门声', '哎呦', '燃烧', '丢出去', '抽屉开', '抽屉关', '擦洗', '拖地声', '关门声', '被子摩擦', '开柜门'],
   cover: photo(C.butter, [husband, 150, 200, 260]),
   answer: strip(['情书烧掉\n别扔垃圾桶', letter, e('fire')]),

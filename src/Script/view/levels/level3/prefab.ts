@@ -1,7 +1,7 @@
 import {
   art, C, doll, emoji as e, land, light, line, many, mix, oval, path, photo, puppet, stand, tree,
 } from '#art/kit/index.ts';
-import { actor, bundle, node, pic, use } from '#art/prefab/index.ts';
+import { actor, bundle, node, pic, spoken, use } from '#art/prefab/index.ts';
 import { person } from '#script/view/levels/base/prefab.ts';
 import { Wobble } from '#script/view/motion/Wobble.ts';
 import { phrasesOf } from '#script/view/Poem/PoemSlotData.ts';
@@ -42,7 +42,7 @@ export default bundle({
     }),
   },
   sounds: ['撕开', ['level3/错误', '错误']],
-  lines: Object.fromEntries([...phrasesOf(poem), ...Object.values(poem.remarks), plea].map((line) => [line, 'girl' as const])),
+  lines: spoken('girl', [...phrasesOf(poem), ...Object.values(poem.remarks), plea]),
   texts: { brush: phrasesOf(poem) },
   cover: photo(C.leaf, [goose, 130, 140, 190], [e('shallow-pan-of-food'), 220, 200, 120]),
   answer: answerPage(poem),

@@ -1,11 +1,12 @@
 import {
   art, C, car, card, couplet, doll, emoji as e, finger, land, light, line, many, mix, oval, path, photo, put, rect, stand, tape, word,
 } from '#art/kit/index.ts';
-import { bundle, button, node, pic, ref, text, use } from '#art/prefab/index.ts';
+import { bundle, button, node, pic, ref, spoken, text, use } from '#art/prefab/index.ts';
 import { TesselButton } from '#script/control/view/TesselButton.ts';
 import { person, strip } from '#script/view/levels/base/prefab.ts';
 import { Wobble } from '#script/view/motion/Wobble.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
+import { lastWords } from '#script/view/QuestWalk/ChoseQuestData.ts';
 import { questLevel } from '#script/view/QuestWalk/prefab.ts';
 import { quests, spell } from './data.ts';
 import { Level_47 } from './script.ts';
@@ -70,7 +71,7 @@ export default bundle({
     }),
   },
   sounds: ['齿轮'],
-  lines: Object.fromEntries([...quests.map(({ quest }) => quest), spell.call, spell.far, spell.there, '那是天桥底下谁人不知道我半仙？！', '搏君一笑开心就好~~'].map((line) => [line, 'grandpa' as const])),
+  lines: spoken('grandpa', [...quests.map(({ quest }) => quest), spell.call, spell.far, spell.there, ...Object.values(lastWords)]),
   texts: { title: '北京上海天津重庆市省区广州深圳成都杭州武汉西安南京苏州长沙郑州青岛济南合肥福州厦门昆明贵阳南宁海口三亚沈阳大连哈尔滨长春石家庄太原呼和浩特兰州银川宁乌鲁木齐拉萨宁波东莞佛山无锡温州那是天桥底下谁人不知道我半仙搏君一笑开心就好' },
   cover: photo(C.pink, [halfGod, 150, 190, 230], [e('red-heart'), 240, 70, 60]),
   answer: strip(['怎么答都对\n心诚则灵', e('folded-hands-light')]),
