@@ -7,7 +7,7 @@ import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
-import type { LevelGameBase } from '#script/view/LevelGameBase.ts';
+import type { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { FRAME, run } from './engine/place.ts';
 
 export { FRAME, run };

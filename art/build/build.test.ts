@@ -97,7 +97,7 @@ test('a complaint is one line that names the line of the source', () => {
   const thrown = (error: Error, stack: string) => Object.assign(error, { stack: `${error}${stack}` });
   const inLevel = at('art/kit/svg.ts:54', 'src/bundles/Home.ts:12', 'art/build/sources.ts:42');
   expect(complaint(thrown(new Error('no emoji "a"\nat all'), inLevel))).toBe('src/bundles/Home.ts:12: no emoji "a"');
-  const shared = at('src/Script/view/levels/base/prefab.ts:58', 'src/Script/view/levels/level65/prefab.ts:9');
+  const shared = at('src/Script/view/base/prefab.ts:58', 'src/Script/view/levels/level65/prefab.ts:9');
   expect(complaint(thrown(new Error('no mood "a"'), shared))).toMatch(
     /^src\/Script\/view\/levels\/level65\/prefab.ts:9: /,
   );

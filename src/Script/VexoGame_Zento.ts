@@ -9,10 +9,10 @@ import { ResourcesMag } from './control/ResourcesMag.ts';
 import { GameResourcesPath } from './data/GameResourcesPath.ts';
 import { GlobalData } from './data/GlobalData.ts';
 import { GmData } from './data/GmData.ts';
-import { ChildMoveEvent } from './view/FindPicture/ChildMoveEvent.ts';
-import { FindPicture } from './view/FindPicture/FindPicture.ts';
+import { LevelGameBase } from './view/base/LevelGameBase.ts';
 import { CommonNodeCtrl } from './view/game/CommonNodeCtrl.ts';
-import { LevelGameBase } from './view/LevelGameBase.ts';
+import { ChildMoveEvent } from './view/kinds/FindPicture/ChildMoveEvent.ts';
+import { FindPicture } from './view/kinds/FindPicture/FindPicture.ts';
 
 export const VexoSubGame = {
   VexoGame_Zento: {

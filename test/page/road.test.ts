@@ -3,7 +3,7 @@ import { type Browser, chromium, type Page } from 'playwright';
 import { createServer, type ViteDevServer } from 'vite';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { game, Node } from '#engine';
-import type { LevelGameBase } from '#script/view/LevelGameBase.ts';
+import type { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { BROWSER_FLAGS, findBrowser } from '../../tools/browser.js';
 
 declare global {
@@ -81,7 +81,7 @@ test('a mouse plays from the loading bar through two levels and back home', asyn
     content: `
       import { game } from "/src/engine/index.ts";
       import { GlobalData } from "/src/Script/data/GlobalData.ts";
-      import { LevelGameBase } from "/src/Script/view/LevelGameBase.ts";
+      import { LevelGameBase } from "/src/Script/view/base/LevelGameBase.ts";
       Object.assign(window, { running: game, LevelGameBase });
       const others = GlobalData.gmData.level.filter((row) => row.id !== 314);
       GlobalData.gmConfig.closeLevel = others.map((row) => row.id).join();`,

@@ -5,7 +5,7 @@ import { PopupMag } from '#script/control/PopupMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
-import { LevelTimer } from '#script/view/levels/base/LevelTimer.ts';
+import { LevelTimer } from '#script/view/base/LevelTimer.ts';
 import { chance, Finger, pick } from './finger.ts';
 import { Hand, RATE } from './hand.ts';
 import type { Player, Target } from './player.ts';

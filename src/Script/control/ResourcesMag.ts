@@ -119,7 +119,7 @@ export class ResourcesMag {
   /** One step of the start-up: a bundle of the shell, or the code that many levels share. */
   async loadSub(name: string): Promise<boolean> {
     if (name !== GameResourcesPath.levelScript) return (await game.assets.load(name)) !== null;
-    return import('../view/levels/base/shared.ts').then(
+    return import('../view/base/shared.ts').then(
       () => true,
       () => false,
     );

@@ -1,4 +1,4 @@
-import type { Finds } from '#script/view/PickStrokes/StrokeAnswerData.ts';
+import type { Finds } from '#script/view/kinds/PickStrokes/StrokeAnswerData.ts';
 
 /** What is hidden in 百叶窗, and later in 帘. */
 export const finds: Finds = {

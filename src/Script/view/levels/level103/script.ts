@@ -1,7 +1,7 @@
 import { animate, Component, hide, moveBy, moveTo, type Node, type TouchEvent, turnBy } from '#engine';
 import { EventCenter } from '#script/control/event/EventCenter.ts';
-import { fadeIn, fadeOut } from '#script/view/levels/base/moves.ts';
-import { CHARACTER_FOUND, level_99 } from '#script/view/PickStrokes/level_99.ts';
+import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
+import { CHARACTER_FOUND, level_99 } from '#script/view/kinds/PickStrokes/level_99.ts';
 
 export { level_99 };
 

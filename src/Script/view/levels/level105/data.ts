@@ -1,4 +1,4 @@
-import type { WordBlocks } from '#script/view/FitBlocks/WordBlocks.ts';
+import type { WordBlocks } from '#script/view/kinds/FitBlocks/WordBlocks.ts';
 
 export const heroes: WordBlocks = {
   greeting: '坏了！好汉的名字全忘了！',

@@ -1,4 +1,4 @@
-import type { WordBlocks } from '#script/view/FitBlocks/WordBlocks.ts';
+import type { WordBlocks } from '#script/view/kinds/FitBlocks/WordBlocks.ts';
 
 export const travellers: WordBlocks = {
   greeting: '小神的名册，又被猴子撕了！',

@@ -1,1 +1,1 @@
-export { level_105 } from '#script/view/FitBlocks/level_105.ts';
+export { level_105 } from '#script/view/kinds/FitBlocks/level_105.ts';

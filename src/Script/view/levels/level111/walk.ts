@@ -1,4 +1,4 @@
-import { fit } from '#script/view/FitBlocks/walk.ts';
+import { fit } from '#script/view/kinds/FitBlocks/walk.ts';
 import { walk } from '#workbench';
 import { travellers } from './data.ts';
 

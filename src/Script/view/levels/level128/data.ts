@@ -1,4 +1,4 @@
-import type { Remarks } from '#script/view/TypoHunt/TypoHunt.ts';
+import type { Remarks } from '#script/view/kinds/TypoHunt/TypoHunt.ts';
 
 /** A year of hard work. */
 export const report = [

@@ -1,4 +1,4 @@
-import { TypoHunt } from '#script/view/TypoHunt/TypoHunt.ts';
+import { TypoHunt } from '#script/view/kinds/TypoHunt/TypoHunt.ts';
 import { remarks } from './data.ts';
 
 /** Somebody has handed in his report on the year, and hopes for more money. */

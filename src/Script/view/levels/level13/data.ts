@@ -1,4 +1,4 @@
-import type { IdiomGridData } from '#script/view/SpellWords/IdiomGridData.ts';
+import type { IdiomGridData } from '#script/view/kinds/SpellWords/IdiomGridData.ts';
 
 export const grid: IdiomGridData = {
   shuzi: ['落替罪添足', '汤鸡羊蛇画', '守株待井底', '对马兔蛙之', '牛为鹿假虎', '弹琴指狐威'],

@@ -1,1 +1,1 @@
-export { LinkGame } from '#script/view/SpellWords/LinkGame.ts';
+export { LinkGame } from '#script/view/kinds/SpellWords/LinkGame.ts';

@@ -1,4 +1,4 @@
-import { spell } from '#script/view/SpellWords/walk.ts';
+import { spell } from '#script/view/kinds/SpellWords/walk.ts';
 import { walk } from '#workbench';
 import { grid } from './data.ts';
 

@@ -1,6 +1,6 @@
 import { moveTo, type Node, scaleTo, together } from '#engine';
-import { Level_215 } from '#script/view/FindPicture/forms.ts';
-import { fadeOut, showOnly } from '#script/view/levels/base/moves.ts';
+import { fadeOut, showOnly } from '#script/view/base/moves.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 
 const FIREWORKS = ['烟花1', '烟花2', '烟花3'];
 /** "Awe!" shout the runners, and stamp their staffs so many times. */

@@ -1,4 +1,4 @@
-import type { IdiomGridData } from '#script/view/SpellWords/IdiomGridData.ts';
+import type { IdiomGridData } from '#script/view/kinds/SpellWords/IdiomGridData.ts';
 
 export const grid: IdiomGridData = {
   shuzi: ['饼馅天吞枣', '少掉上囵囫', '粥多僧蒜皮', '梅止鸡毛醋', '望渴添油加'],

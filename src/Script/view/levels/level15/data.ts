@@ -1,4 +1,4 @@
-import type { LinkPair } from '#script/view/DrawLines/LinkPair.ts';
+import type { LinkPair } from '#script/view/kinds/DrawLines/LinkPair.ts';
 
 /** English as it is written into the margins of schoolbooks. */
 export const pairs: readonly LinkPair[] = [

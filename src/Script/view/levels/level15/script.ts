@@ -1,2 +1,2 @@
-export { Level_15 } from '#script/view/DrawLines/Level_15.ts';
-export { Onlooker } from '#script/view/DrawLines/Onlooker.ts';
+export { Level_15 } from '#script/view/kinds/DrawLines/Level_15.ts';
+export { Onlooker } from '#script/view/kinds/DrawLines/Onlooker.ts';

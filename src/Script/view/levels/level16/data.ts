@@ -1,4 +1,4 @@
-import type { LinkPair } from '#script/view/DrawLines/LinkPair.ts';
+import type { LinkPair } from '#script/view/kinds/DrawLines/LinkPair.ts';
 
 /** What people say at home, and what it means elsewhere. */
 export const pairs: readonly LinkPair[] = [

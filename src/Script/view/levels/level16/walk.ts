@@ -1,4 +1,4 @@
-import { link } from '#script/view/DrawLines/walk.ts';
+import { link } from '#script/view/kinds/DrawLines/walk.ts';
 import { walk } from '#workbench';
 
 export default walk(async (p) => {

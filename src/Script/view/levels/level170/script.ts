@@ -1,7 +1,7 @@
 import { moveBy, type Node } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
-import { Level_215 } from '#script/view/FindPicture/forms.ts';
-import { fadeIn, fadeOut, shake, showOnly } from '#script/view/levels/base/moves.ts';
+import { fadeIn, fadeOut, shake, showOnly } from '#script/view/base/moves.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** Roll call in a haunted house. Four ghosts stay out of sight until somebody turns, pulls, knocks or looks. */
 export class Level_170 extends Level_215 {

@@ -1,6 +1,6 @@
 import { moveBy, type Node } from '#engine';
-import { Level_215 } from '#script/view/FindPicture/forms.ts';
-import { fadeIn, fadeOut, shake } from '#script/view/levels/base/moves.ts';
+import { fadeIn, fadeOut, shake } from '#script/view/base/moves.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** The bridesmaids have locked the bride's shoe away. For a milk tea they give up the key. */
 export class Level_181 extends Level_215 {

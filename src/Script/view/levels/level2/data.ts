@@ -1,4 +1,4 @@
-import type { PoemSlotData } from '#script/view/Poem/PoemSlotData.ts';
+import type { PoemSlotData } from '#script/view/kinds/Poem/PoemSlotData.ts';
 
 /** Somebody who should be asleep has been at it. */
 export const poem: PoemSlotData = {

@@ -1,4 +1,4 @@
-import { PoemLevel } from '#script/view/Poem/PoemLevel.ts';
+import { PoemLevel } from '#script/view/kinds/Poem/PoemLevel.ts';
 import { plea, poem } from './data.ts';
 
 /** Li Bai's most famous poem, as it looks after a night with a phone. */

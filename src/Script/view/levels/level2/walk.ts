@@ -1,4 +1,4 @@
-import { fill } from '#script/view/Poem/walk.ts';
+import { fill } from '#script/view/kinds/Poem/walk.ts';
 import { walk } from '#workbench';
 
 export default walk(async (p) => {

@@ -1,5 +1,5 @@
 import type { Node } from '#engine';
-import { Level_194 } from '#script/view/FindPicture/forms.ts';
+import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** What stands behind which door. */
 const BEHIND: Record<string, string> = { 马桶: '开门1', 高跟鞋: '开门3', 狗撒尿: '开门4' };

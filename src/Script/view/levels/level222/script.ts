@@ -1,7 +1,7 @@
 import { call, fadeTo, moveTo, type Node, Skeleton, scaleTo, type TouchEvent, together, wait } from '#engine';
-import { fadeIn, fadeOut, popUp } from '#script/view/levels/base/moves.ts';
-import { Speech } from '#script/view/levels/base/Speech.ts';
-import { type CharacterRule, UpColorBase } from '#script/view/UpColor/UpColorBase.ts';
+import { fadeIn, fadeOut, popUp } from '#script/view/base/moves.ts';
+import { Speech } from '#script/view/base/Speech.ts';
+import { type CharacterRule, UpColorBase } from '#script/view/kinds/UpColor/UpColorBase.ts';
 
 /** What is said, by which part of the scene, to a character that comes to its point before its turn. */
 const EARLY: Record<string, readonly [point: string, who: string, line: string]> = {

@@ -1,4 +1,4 @@
-import { drop } from '#script/view/UpColor/walk.ts';
+import { drop } from '#script/view/kinds/UpColor/walk.ts';
 import { walk } from '#workbench';
 
 export default walk(async (p) => {

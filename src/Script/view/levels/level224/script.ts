@@ -2,8 +2,8 @@ import {
   backIn, call, fadeTo, hide, moveBy, moveTo, remove, Skeleton, scaleTo, sequence, together, turnBy, turnTo, type Vec2, wait,
 } from '#engine'; // biome-ignore format: a list
 import { MySoundMag } from '#script/control/MySoundMag.ts';
-import { shake } from '#script/view/levels/base/moves.ts';
-import { PropDragScene } from '#script/view/PropDrag/PropDragScene.ts';
+import { shake } from '#script/view/base/moves.ts';
+import { PropDragScene } from '#script/view/kinds/PropDrag/PropDragScene.ts';
 import { type Line, targets } from './data.ts';
 
 /** An auntie has the square, and a loudspeaker. Nobody has ever talked one out of it; a bargain has. */

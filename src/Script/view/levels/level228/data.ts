@@ -1,4 +1,4 @@
-import type { Chore } from '#script/view/TidyUp/TidyUpLevel.ts';
+import type { Chore } from '#script/view/kinds/TidyUp/TidyUpLevel.ts';
 
 /** In the order in which he looks around. */
 export const chores = {

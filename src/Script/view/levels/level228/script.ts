@@ -1,7 +1,7 @@
 import { call, hide, moveBy, moveTo, type Node, Skeleton, sequence } from '#engine';
-import { showOnly } from '#script/view/levels/base/moves.ts';
-import { Lurker } from '#script/view/TidyUp/Lurker.ts';
-import { TidyUpLevel } from '#script/view/TidyUp/TidyUpLevel.ts';
+import { showOnly } from '#script/view/base/moves.ts';
+import { Lurker } from '#script/view/kinds/TidyUp/Lurker.ts';
+import { TidyUpLevel } from '#script/view/kinds/TidyUp/TidyUpLevel.ts';
 import { chores, dishes, letters, spots } from './data.ts';
 
 /** Her husband sells cakes in the street. Somebody has kept her company meanwhile, and it shows. */

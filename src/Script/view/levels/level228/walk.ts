@@ -1,4 +1,4 @@
-import { carry, find } from '#script/view/TidyUp/walk.ts';
+import { carry, find } from '#script/view/kinds/TidyUp/walk.ts';
 import { walk } from '#workbench';
 import { dishes, letters, spots } from './data.ts';
 

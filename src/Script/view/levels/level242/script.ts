@@ -1,6 +1,6 @@
-import { DebtLevel } from '#script/view/DebtLevel/DebtLevel.ts';
-import { hammer, spend } from '#script/view/DebtLevel/tools.ts';
-import { fadeOut } from '#script/view/levels/base/moves.ts';
+import { fadeOut } from '#script/view/base/moves.ts';
+import { DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import { hammer, spend } from '#script/view/kinds/DebtLevel/tools.ts';
 import debt from './data.ts';
 
 /** He has been hit and wants to be paid for it. He is in better health than he says. */

@@ -1,4 +1,4 @@
-import type { Debt } from '#script/view/DebtLevel/Debt.ts';
+import type { Debt } from '#script/view/kinds/DebtLevel/Debt.ts';
 
 export default {
   owes: 106000,

@@ -1,7 +1,7 @@
 import { backOut, call, moveTo, type Node, Skeleton, scaleTo, wait } from '#engine';
-import { DebtLevel } from '#script/view/DebtLevel/DebtLevel.ts';
-import { box, hammer, spend } from '#script/view/DebtLevel/tools.ts';
-import { showOnly } from '#script/view/levels/base/moves.ts';
+import { showOnly } from '#script/view/base/moves.ts';
+import { DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import { box, hammer, spend } from '#script/view/kinds/DebtLevel/tools.ts';
 import debt from './data.ts';
 
 /** Behind the window's frame. */

@@ -1,8 +1,8 @@
 import { backIn, call, moveTo, repeat, Skeleton, scaleTo, sequence, together, wait } from '#engine';
-import { DebtLevel } from '#script/view/DebtLevel/DebtLevel.ts';
-import { box, spend } from '#script/view/DebtLevel/tools.ts';
-import { closeUp } from '#script/view/levels/base/closeUp.ts';
-import { shake } from '#script/view/levels/base/moves.ts';
+import { closeUp } from '#script/view/base/closeUp.ts';
+import { shake } from '#script/view/base/moves.ts';
+import { DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import { box, spend } from '#script/view/kinds/DebtLevel/tools.ts';
 import debt from './data.ts';
 
 /** The monk will let the white snake go, for a donation. He has more earthly wishes than that. */

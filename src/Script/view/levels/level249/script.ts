@@ -1,6 +1,6 @@
 import { moveTo, type Node } from '#engine';
-import { Level_194 } from '#script/view/FindPicture/forms.ts';
-import { soundVerdict } from '#script/view/levels/base/verdict.ts';
+import { soundVerdict } from '#script/view/base/verdict.ts';
+import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** A show of clever machines, with people in them. Two of the machines only a scanner can see. */
 export class Level_249 extends Level_194 {

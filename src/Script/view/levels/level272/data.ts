@@ -1,4 +1,4 @@
-import type { Debt } from '#script/view/DebtLevel/Debt.ts';
+import type { Debt } from '#script/view/kinds/DebtLevel/Debt.ts';
 
 /** What the guests say, by who of them was asked first: he begins, the other one agrees. */
 export const guests: Record<string, Record<string, string>> = {

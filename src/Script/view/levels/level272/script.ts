@@ -1,6 +1,6 @@
 import { forever, moveBy, type Node, quadIn, quadOut, Skeleton, scaleTo, sequence, together, turnBy } from '#engine';
-import { DebtLevel } from '#script/view/DebtLevel/DebtLevel.ts';
-import { fixture, rag } from '#script/view/DebtLevel/tools.ts';
+import { DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import { fixture, rag } from '#script/view/kinds/DebtLevel/tools.ts';
 import debt, { guests } from './data.ts';
 
 /** A bill for ten skewers. The stall looks better from afar than through a magnifying glass. */

@@ -1,4 +1,4 @@
-import type { CharCombineRecord } from '#script/view/JoinPieces/CharCombineRecord.ts';
+import type { CharCombineRecord } from '#script/view/kinds/JoinPieces/CharCombineRecord.ts';
 
 /** What lies on the table at first, what can be made of it, and what the scale has to say. */
 export const records: Record<string, CharCombineRecord> = {

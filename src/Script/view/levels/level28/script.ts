@@ -1,1 +1,1 @@
-export { Level_28 } from '#script/view/JoinPieces/Level_28.ts';
+export { Level_28 } from '#script/view/kinds/JoinPieces/Level_28.ts';

@@ -1,11 +1,35 @@
 import {
-  art, boat, burst, bush, C, cloud, type Doll, dark, dice, doll, emoji, icon, land, light, line, many, mix, oval, path, photo, put, rect, round,
-  sfx, splash, word,
+  art,
+  boat,
+  burst,
+  bush,
+  C,
+  cloud,
+  type Doll,
+  dark,
+  dice,
+  doll,
+  emoji,
+  icon,
+  land,
+  light,
+  line,
+  many,
+  mix,
+  oval,
+  path,
+  photo,
+  put,
+  rect,
+  round,
+  sfx,
+  splash,
+  word,
 } from '#art/kit/index.ts';
 import { bundle, flat, node, overlay, pic, states, text, use } from '#art/prefab/index.ts';
-import { person, strip } from '#script/view/levels/base/prefab.ts';
+import { person, strip } from '#script/view/base/prefab.ts';
+import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { Wobble } from '#script/view/motion/Wobble.ts';
-import { storyLevel } from '#script/view/StoryScene/prefab.ts';
 import { lines } from './data.ts';
 import { Level_295 } from './script.ts';
 
@@ -56,7 +80,11 @@ const tufts = many(
 );
 const bank = (y: number) => `M0 ${y}Q650 ${y - 60} 1300 ${y - 14}T${WIDE} ${y - 30}V1250H0z`;
 const shore = art(WIDE, 1250, path(bank(70), '#e9d19c') + path(bank(136), '#b5dd7f') + line(tufts, dark(0.13), 6));
-const stars = art(WIDE / 2, 520, many(70, (i) => oval(((i * 617) % WIDE) / 2, 30 + ((i * 331) % 960) / 2, 2 + (i % 3), 2 + (i % 3), light(0.85))));
+const stars = art(
+  WIDE / 2,
+  520,
+  many(70, (i) => oval(((i * 617) % WIDE) / 2, 30 + ((i * 331) % 960) / 2, 2 + (i % 3), 2 + (i % 3), light(0.85))),
+);
 
 // ---- What can be tried
 const ring =
@@ -65,18 +93,87 @@ const ring =
 const swimRing = art(380, 180, oval(190, 84, 170, 56, '#ff6a66') + oval(190, 86, 120, 30, '#a5303a') + ring);
 /** What shows of it in front of somebody who floats in it. */
 const ringFront = art(380, 180, ring);
-const balloon = art(200, 470, line('M100 240q-30 60 0 110t0 112', C.walnut, 6) + path('M100 6c76 0 98 62 88 118c-10 54-50 100-88 112c-38-12-78-58-88-112C2 68 24 6 100 6', C.red) + path('M84 232h32l10 20H74z', C.wine) + line('M52 60q10-24 34-30', light(0.7), 14));
-const notice = art(360, 470, rect(60, 200, 22, 266, C.wood, 8) + rect(278, 200, 22, 266, C.wood, 8) + rect(0, 0, 360, 270, C.red, 18) + rect(14, 14, 332, 242, C.white, 10) + put(word('水深危险\n禁止游泳', { size: 76, color: C.red, gap: 0.2 }), 180, 134));
-const mud = art(330, 240, many(15, (i) => oval(50 + ((i * 83) % 240), 46 + ((i * 61) % 150), 58, 42, i % 3 ? '#8a5f43' : '#7a5138')) + many(6, (i) => oval(40 + i * 50, 206 + (i % 2) * 12, 11, 22, '#8a5f43')));
-const rag = art(150, 110, path('M10 20Q70 0 140 16Q150 60 136 98Q70 110 14 96Q0 60 10 20', '#ffe08a') + line('M18 40Q70 26 138 40M18 76Q70 64 136 76', C.orange, 9));
-const pump = (on: boolean) => art(400, 330, line('M96 150V70Q96 24 50 24H16', '#8d93a8', 40) + line('M300 120V90Q300 60 330 60H384', '#8d93a8', 36) + rect(40, 120, 320, 180, C.jade, 26) + rect(40, 250, 320, 50, dark(0.16), 22) + oval(130, 206, 54, 54, C.paper) + line(on ? 'M130 206l32-26' : 'M130 206l-34-24', C.red, 10) + rect(220, 164, 116, 84, on ? C.leaf : dark(0.4), 12) + put(word(on ? '满' : '缺电', { size: 46, color: C.white }), 278, 206) + rect(66, 292, 50, 36, C.ink, 8) + rect(284, 292, 50, 36, C.ink, 8) + (on ? put(emoji('sweat-droplets'), 356, 120, 110) : ''));
+const balloon = art(
+  200,
+  470,
+  line('M100 240q-30 60 0 110t0 112', C.walnut, 6) +
+    path('M100 6c76 0 98 62 88 118c-10 54-50 100-88 112c-38-12-78-58-88-112C2 68 24 6 100 6', C.red) +
+    path('M84 232h32l10 20H74z', C.wine) +
+    line('M52 60q10-24 34-30', light(0.7), 14),
+);
+const notice = art(
+  360,
+  470,
+  rect(60, 200, 22, 266, C.wood, 8) +
+    rect(278, 200, 22, 266, C.wood, 8) +
+    rect(0, 0, 360, 270, C.red, 18) +
+    rect(14, 14, 332, 242, C.white, 10) +
+    put(word('水深危险\n禁止游泳', { size: 76, color: C.red, gap: 0.2 }), 180, 134),
+);
+const mud = art(
+  330,
+  240,
+  many(15, (i) => oval(50 + ((i * 83) % 240), 46 + ((i * 61) % 150), 58, 42, i % 3 ? '#8a5f43' : '#7a5138')) +
+    many(6, (i) => oval(40 + i * 50, 206 + (i % 2) * 12, 11, 22, '#8a5f43')),
+);
+const rag = art(
+  150,
+  110,
+  path('M10 20Q70 0 140 16Q150 60 136 98Q70 110 14 96Q0 60 10 20', '#ffe08a') +
+    line('M18 40Q70 26 138 40M18 76Q70 64 136 76', C.orange, 9),
+);
+const pump = (on: boolean) =>
+  art(
+    400,
+    330,
+    line('M96 150V70Q96 24 50 24H16', '#8d93a8', 40) +
+      line('M300 120V90Q300 60 330 60H384', '#8d93a8', 36) +
+      rect(40, 120, 320, 180, C.jade, 26) +
+      rect(40, 250, 320, 50, dark(0.16), 22) +
+      oval(130, 206, 54, 54, C.paper) +
+      line(on ? 'M130 206l32-26' : 'M130 206l-34-24', C.red, 10) +
+      rect(220, 164, 116, 84, on ? C.leaf : dark(0.4), 12) +
+      put(word(on ? '满' : '缺电', { size: 46, color: C.white }), 278, 206) +
+      rect(66, 292, 50, 36, C.ink, 8) +
+      rect(284, 292, 50, 36, C.ink, 8) +
+      (on ? put(emoji('sweat-droplets'), 356, 120, 110) : ''),
+  );
 
 // ---- What comes of it
-const bucket = mix(220, 330, line('M50 90Q20 130 26 320M78 96Q50 150 62 320', '#57bdf5', 26), [emoji('bucket'), 120, 76, 140, -70]);
-const kayak = mix(600, 420, [rescuer.as({ arms: ['hold', 'hold'] }), 190, 190], [rescuer.as({ arms: ['down', 'wave'] }), 400, 190], [boat(C.orange), 300, 318]);
-const phone = mix(460, 640, rect(0, 0, 460, 640, C.ink, 60), rect(22, 30, 416, 580, '#2f6b8f', 40), [emoji('rescue-workers-helmet'), 230, 200, 190], [round(icon('close'), C.red), 130, 530], [round(emoji('telephone-receiver', { '#f8312f': C.white }), C.leaf), 330, 530]);
+const bucket = mix(220, 330, line('M50 90Q20 130 26 320M78 96Q50 150 62 320', '#57bdf5', 26), [
+  emoji('bucket'),
+  120,
+  76,
+  140,
+  -70,
+]);
+const kayak = mix(
+  600,
+  420,
+  [rescuer.as({ arms: ['hold', 'hold'] }), 190, 190],
+  [rescuer.as({ arms: ['down', 'wave'] }), 400, 190],
+  [boat(C.orange), 300, 318],
+);
+const phone = mix(
+  460,
+  640,
+  rect(0, 0, 460, 640, C.ink, 60),
+  rect(22, 30, 416, 580, '#2f6b8f', 40),
+  [emoji('rescue-workers-helmet'), 230, 200, 190],
+  [round(icon('close'), C.red), 130, 530],
+  [round(emoji('telephone-receiver', { '#f8312f': C.white }), C.leaf), 330, 530],
+);
 const fist = emoji('oncoming-fist-light');
-const beating = mix(760, 700, [burst(760, 640, C.yellow), 380, 350], [burst(620, 520, C.orange), 380, 350], [husband.as({ mood: 'beaten', arms: ['cheeks', 'cheeks'] }), 380, 390, 380], [fist, 150, 270, 190, -20], [fist, 620, 250, 190, 20, true], [sfx('啪！'), 400, 90, 260]);
+const beating = mix(
+  760,
+  700,
+  [burst(760, 640, C.yellow), 380, 350],
+  [burst(620, 520, C.orange), 380, 350],
+  [husband.as({ mood: 'beaten', arms: ['cheeks', 'cheeks'] }), 380, 390, 380],
+  [fist, 150, 270, 190, -20],
+  [fist, 620, 250, 190, 20, true],
+  [sfx('啪！'), 400, 90, 260],
+);
 
 /** Up to her chest in the water, but it is not as deep as she says. */
 const woman = (name: '老婆' | '老妈', who: Doll, x: number) => [
@@ -86,7 +183,12 @@ const woman = (name: '老婆' | '老妈', who: Doll, x: number) => [
     acts: {
       得救: { does: 'idle', arms: ['high', 'wave'], mood: 'happy' },
       倒水: { does: 'still', arms: ['hip', 'reach'], mood: 'sulky', holds: { right: [bucket, 150, 0, 0.6, 0.2] } },
-      追打: { does: 'still', arms: ['reach', 'swing'], mood: 'shout', holds: { right: name === '老婆' ? 'duster' : 'slipper' } },
+      追打: {
+        does: 'still',
+        arms: ['reach', 'swing'],
+        mood: 'shout',
+        holds: { right: name === '老婆' ? 'duster' : 'slipper' },
+      },
     },
   }),
   pic(`${name}游泳圈`, ringFront, x, 20, 430, { hidden: true }),
@@ -120,18 +222,29 @@ export default bundle({
           pic('抹布', rag, 0, 0, 150, { hidden: true }),
         ]),
         pic('气球', balloon, -262, -610, 150),
-        person('老公', husband, 20, -1060, { size: 1.75, moods: { 着急: { arms: ['head', 'head'] } }, acts: { 抱头: { does: 'shake', mood: 'terrified', arms: ['head', 'head'] } } }),
+        person('老公', husband, 20, -1060, {
+          size: 1.75,
+          moods: { 着急: { arms: ['head', 'head'] } },
+          acts: { 抱头: { does: 'shake', mood: 'terrified', arms: ['head', 'head'] } },
+        }),
         pic('游泳圈', swimRing, -460, -1120, 360),
         pic('手机', emoji('mobile-phone'), 250, -1180, 130, { turn: 70 }),
         pic('电池', emoji('battery'), 520, -1120, 190),
-        person('保安', guard, 400, -1120, { size: 1.8, hidden: true, moods: { 站着: [{ arms: ['hip', 'hip'] }, { arms: ['hip', 'point'], mood: 'shout' }] }, acts: { 害怕: { does: 'shake', mood: 'terrified', arms: ['cheeks', 'cheeks'] } } }),
+        person('保安', guard, 400, -1120, {
+          size: 1.8,
+          hidden: true,
+          moods: { 站着: [{ arms: ['hip', 'hip'] }, { arms: ['hip', 'point'], mood: 'shout' }] },
+          acts: { 害怕: { does: 'shake', mood: 'terrified', arms: ['cheeks', 'cheeks'] } },
+        }),
         node('夜色', { hidden: true }, [
           overlay('暗', '#1c1654', { hidden: false, opacity: 122, size: [WIDE, 3300] }),
           pic('星星', stars, 0, 1000, WIDE, { look: 'bare', density: 0.5 }),
         ]),
         pic('老婆水花', splash(), -390, -10, 460, { hidden: true, z: 2 }),
         pic('老妈水花', splash(), 390, -10, 460, { hidden: true, z: 2 }),
-        states('太阳', { 太阳: emoji('sun-with-face'), 月亮: emoji('full-moon-face') }, 450, 860, 260, { is: [use(Wobble, { turn: 9, seconds: 2.4 })] }),
+        states('太阳', { 太阳: emoji('sun-with-face'), 月亮: emoji('full-moon-face') }, 450, 860, 260, {
+          is: [use(Wobble, { turn: 9, seconds: 2.4 })],
+        }),
         person('儿子', boy, -700, -1060, { size: 1.8, hidden: true, moods: { 站着: { arms: ['head', 'give'] } } }),
         pic('特写', beating, 0, 0, 760, { hidden: true, z: 3 }),
       ],

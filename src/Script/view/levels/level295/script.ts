@@ -1,5 +1,5 @@
 import { type Action, fadeTo, moveBy, moveTo, quadIn, quadOut, scaleTo, together, turnBy, wait } from '#engine';
-import { StoryScene } from '#script/view/StoryScene/StoryScene.ts';
+import { StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import type { Line } from './data.ts';
 
 type Woman = '老婆' | '老妈';

@@ -1,4 +1,4 @@
-import type { PoemSlotData } from '#script/view/Poem/PoemSlotData.ts';
+import type { PoemSlotData } from '#script/view/kinds/Poem/PoemSlotData.ts';
 
 /** The boy is hungry. */
 export const poem: PoemSlotData = {

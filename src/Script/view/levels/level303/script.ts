@@ -1,6 +1,6 @@
 import { fadeTo, forever, moveBy, type Node, sequence, turnBy, turnTo, wait } from '#engine';
-import { endings } from '#script/view/StoryScene/endings.ts';
-import { StoryScene } from '#script/view/StoryScene/StoryScene.ts';
+import { endings } from '#script/view/kinds/StoryScene/endings.ts';
+import { StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import type { Line } from './data.ts';
 
 /** What the player could say to a girl who knows his name. */

@@ -1,1 +1,1 @@
-export { FindPicture } from '#script/view/FindPicture/FindPicture.ts';
+export { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';

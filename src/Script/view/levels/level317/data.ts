@@ -1,4 +1,4 @@
-import type { Chapter } from '#script/view/StoryScene/clues/ClueStory.ts';
+import type { Chapter } from '#script/view/kinds/StoryScene/clues/ClueStory.ts';
 
 /** A man follows a woman through the night. Whoever is afraid changes with every chapter. */
 export const story = [

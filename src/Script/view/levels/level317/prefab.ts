@@ -1,9 +1,31 @@
 import {
-  art, C, card, dark, deadTree, doll, emoji, gourd, line, lit, many, mix, oval, paper, path, photo, place, put, rect, SKINS, stamp, talisman, word,
+  art,
+  C,
+  card,
+  dark,
+  deadTree,
+  doll,
+  emoji,
+  gourd,
+  line,
+  lit,
+  many,
+  mix,
+  oval,
+  paper,
+  path,
+  photo,
+  place,
+  put,
+  rect,
+  SKINS,
+  stamp,
+  talisman,
+  word,
 } from '#art/kit/index.ts';
 import { bundle, pic, states, text } from '#art/prefab/index.ts';
-import { strip } from '#script/view/levels/base/prefab.ts';
-import { chapter, clueStory } from '#script/view/StoryScene/clues/prefab.ts';
+import { strip } from '#script/view/base/prefab.ts';
+import { chapter, clueStory } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 import { story } from './data.ts';
 import { Level_317 } from './script.ts';
 
@@ -95,7 +117,14 @@ const certificate = mix(
 const newsPage = pic('报纸', card(), 0, 0, undefined, { size: [640, 820], color: '#f1ead8', look: 'paper' }, [
   text('名', '深夜快报', 0, 318, { size: 110 }),
   text('题', '第七名男子失踪', 0, 180, { size: 74, color: C.red }),
-  pic('照片', mix(250, 300, rect(0, 0, 250, 300, '#c9c0ae', 6), [emoji('bust-in-silhouette'), 125, 150, 230]), -150, -50, 250, { density: 1, look: 'bare' }),
+  pic(
+    '照片',
+    mix(250, 300, rect(0, 0, 250, 300, '#c9c0ae', 6), [emoji('bust-in-silhouette'), 125, 150, 230]),
+    -150,
+    -50,
+    250,
+    { density: 1, look: 'bare' },
+  ),
   text('文', '均为深夜独行\n均为男性\n现场留有\n红色长指甲', 138, -52, { size: 46, font: 'text' }),
   text('注', '晚归的男士，请结伴而行', 0, -290, { size: 40, font: 'text' }),
 ]);
@@ -106,7 +135,22 @@ const certificatePage = pic('单身证明', card(), 0, 0, undefined, { size: [62
   pic('章', stamp('情况属实'), 90, -260, 300, { turn: -10, look: 'bare' }),
 ]);
 const ending = pic('通关', card(), 0, 0, undefined, { size: [680, 800], look: 'paper' }, [
-  pic('照片', mix(628, 620, rect(0, 0, 628, 620, '#4a4390', 8), oval(514, 104, 60, 60, '#ffe9a8'), [man.as({ mood: 'proud', arms: ['hip', 'raise'], holds: { right: [book, 100, 6, 0.5, 0.9] } }), 204, 344, 360], [gourd(), 474, 444, 190], [emoji('ghost'), 474, 274, 120]), 0, 64, 628, { density: 1.5, look: 'bare' }),
+  pic(
+    '照片',
+    mix(
+      628,
+      620,
+      rect(0, 0, 628, 620, '#4a4390', 8),
+      oval(514, 104, 60, 60, '#ffe9a8'),
+      [man.as({ mood: 'proud', arms: ['hip', 'raise'], holds: { right: [book, 100, 6, 0.5, 0.9] } }), 204, 344, 360],
+      [gourd(), 474, 444, 190],
+      [emoji('ghost'), 474, 274, 120],
+    ),
+    0,
+    64,
+    628,
+    { density: 1.5, look: 'bare' },
+  ),
   text('字', '读书，真的能保命', 0, -322, { size: 70, color: C.wine }),
 ]);
 

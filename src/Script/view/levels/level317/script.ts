@@ -1,5 +1,5 @@
-import { ClueStory } from '#script/view/StoryScene/clues/ClueStory.ts';
-import { endings } from '#script/view/StoryScene/endings.ts';
+import { ClueStory } from '#script/view/kinds/StoryScene/clues/ClueStory.ts';
+import { endings } from '#script/view/kinds/StoryScene/endings.ts';
 import { type Line, story } from './data.ts';
 
 /** He needs the right book against her. The bin has it, unless he is content with a certificate. */

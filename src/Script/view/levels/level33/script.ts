@@ -1,4 +1,4 @@
-import { Level_12 } from '#script/view/FindPicture/forms.ts';
+import { Level_12 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** A greengrocer's whose fruit has other plans. One apple sings. */
 export class Level_33 extends Level_12 {

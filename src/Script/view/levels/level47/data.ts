@@ -1,4 +1,4 @@
-import type { ChoseQuestData } from '#script/view/QuestWalk/ChoseQuestData.ts';
+import type { ChoseQuestData } from '#script/view/kinds/QuestWalk/ChoseQuestData.ts';
 
 /** What a matchmaker must know. */
 export const quests: readonly ChoseQuestData[] = [

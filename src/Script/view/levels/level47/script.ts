@@ -1,7 +1,7 @@
 import type { Node } from '#engine';
 import { turnBy } from '#engine';
-import { fadeIn } from '#script/view/levels/base/moves.ts';
-import { QuestWalk } from '#script/view/QuestWalk/QuestWalk.ts';
+import { fadeIn } from '#script/view/base/moves.ts';
+import { QuestWalk } from '#script/view/kinds/QuestWalk/QuestWalk.ts';
 import { quests, spell } from './data.ts';
 
 /** Under the bridge sits one who knows where the other end of the red thread is tied. */

@@ -1,6 +1,6 @@
 import { moveBy, moveTo, together, turnBy } from '#engine';
-import { Level_215 } from '#script/view/FindPicture/forms.ts';
-import { shake } from '#script/view/levels/base/moves.ts';
+import { shake } from '#script/view/base/moves.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** A village where nothing may turn into a spirit, and everything has. One hides under a hat, one in a horse. */
 export class Level_95 extends Level_215 {

@@ -1,4 +1,4 @@
-import type { Finds } from '#script/view/PickStrokes/StrokeAnswerData.ts';
+import type { Finds } from '#script/view/kinds/PickStrokes/StrokeAnswerData.ts';
 
 /** What is hidden in 石, 悟 and 空, and later in 孙. */
 export const finds: Finds = {

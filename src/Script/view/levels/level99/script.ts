@@ -2,8 +2,8 @@ import {
   Component, fadeTo, forever, jumpBy, type Node, scaleTo, sequence, together, turnBy, turnTo, wait,
 } from '#engine'; // biome-ignore format: a list
 import { EventCenter } from '#script/control/event/EventCenter.ts';
-import { fadeIn, fadeOut } from '#script/view/levels/base/moves.ts';
-import { CHARACTER_FOUND, level_99, STROKE_TOUCHED } from '#script/view/PickStrokes/level_99.ts';
+import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
+import { CHARACTER_FOUND, level_99, STROKE_TOUCHED } from '#script/view/kinds/PickStrokes/level_99.ts';
 
 export { level_99 };
 

@@ -1,4 +1,4 @@
-import { find, pick } from '#script/view/PickStrokes/walk.ts';
+import { find, pick } from '#script/view/kinds/PickStrokes/walk.ts';
 import { walk } from '#workbench';
 
 export default walk(async (p) => {

@@ -1,0 +1,62 @@
+/** The find levels come in several kinds, which differ only in what is said here. */
+import type { Node } from '#engine';
+import type { ClockForm } from '#script/view/base/LevelTimer.ts';
+import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
+import type { ViewForm } from '#script/view/base/PictureViewport.ts';
+import type { IconFlight } from './AnswerBar.ts';
+import { FindPicture } from './FindPicture.ts';
+
+/** Tap and find, nothing else. */
+export class Level_12 extends FindPicture {
+  override clock: ClockForm = { unit: '' };
+  override speech: VoiceForm = { deaf: 0.5 };
+  override view: ViewForm = { fit: 'whole', lastFingerPans: true };
+  override upperFirst = false;
+  override icons: IconFlight = 'flies';
+}
+
+/** With things to drag and push, against the clock. */
+export class Level_52 extends FindPicture {
+  override clock: ClockForm = { unit: '', seconds: 120 };
+  override view: ViewForm = { fit: 'whole' };
+  override upperFirst = false;
+  override icons: IconFlight = 'flies';
+}
+
+/** The same with plenty of time, and with something that one tap opens. */
+export class Level_215 extends Level_52 {
+  override clock: ClockForm = { unit: '' };
+  /** Opened by a tap: its first child shows, and so does the other node. */
+  tempNode1: Node | null = null;
+  tempNode2: Node | null = null;
+
+  override start(): void {
+    super.start();
+    this.tempNode1?.once('touchend', this.open, this);
+  }
+  private open(): void {
+    if (!this.tempNode1 || !this.tempNode2) return;
+    this.pass(this.tempNode1);
+    for (const node of [this.tempNode1.children[0], this.tempNode2]) if (node) node.active = true;
+  }
+}
+
+/** With things to drag and tap, against the clock; the icons are in their slots at once. */
+export class Level_194 extends FindPicture {
+  override clock: ClockForm = { unit: '', seconds: 120 };
+  override upperFirst = false;
+  override icons: IconFlight = 'stays';
+}
+
+/** Every ring is as large as what it rings, and hidden, however the prefab has it. */
+export class RingedFind extends FindPicture {
+  override start(): void {
+    super.start();
+    for (const part of this.showImg.children) {
+      const ring = part.find('Circle');
+      if (!ring) continue;
+      ring.setSize(part.width, part.height);
+      ring.active = false;
+    }
+  }
+}

@@ -1,0 +1,167 @@
+import {
+  clamp, distance, type Label, moveTo, type Node, Skeleton, scaleTo, type TouchEvent, type Vec2,
+} from '#engine'; // biome-ignore format: a list
+import { MySoundMag } from '#script/control/MySoundMag.ts';
+import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
+import { showVerdict, soundVerdict } from '#script/view/base/verdict.ts';
+import type { CharCombineRecord } from './CharCombineRecord.ts';
+
+/** How near things must be: a finger to a piece and a piece to the scale on the screen, two pieces to each other on the table. */
+const GRASP = 100;
+const SCALE = 150;
+const TOUCHING = 50;
+/** Seconds between the taps of a double one. */
+const QUICK = 0.5;
+
+/** Characters on a table: laid on each other they join, a double tap takes them apart, and one of them must be weighed. */
+export class Level_28 extends LevelGameBase {
+  /** Takes all touches. */
+  eventNode!: Node;
+  /** The table; its children are the pieces in play, each named by its character. */
+  ziFather!: Node;
+  /** One of each piece. Those that are made of others hold these, hidden, where they stand in them. */
+  itemCloneBaseFather!: Node;
+  /** The pan of the scale, and what the scale shows; its first child shows at the end. */
+  chengNode!: Node;
+  chengLabel!: Label;
+  endLabel!: Node;
+  /** Takes the place of the right piece. */
+  eggdg!: Node;
+  levelData: Record<string, CharCombineRecord> = {};
+
+  private held: Node | null = null;
+  private from: Vec2 = { x: 0, y: 0 };
+  private travel = 0;
+  private lastTap = Number.NEGATIVE_INFINITY;
+  private weighed: Node | null = null;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.eventNode
+      .on('touchstart', this.take, this)
+      .on('touchmove', this.move, this)
+      .on('touchend', this.letGo, this)
+      .on('touchcancel', this.letGo, this);
+  }
+  private recordOf(piece: Node): CharCombineRecord {
+    return this.levelData[piece.name] as CharCombineRecord;
+  }
+
+  private take({ touch }: TouchEvent): void {
+    this.held = nearest(this.ziFather.children, GRASP, (piece) => distance(piece.toWorld(), touch));
+    if (!this.held) return;
+    this.from = { x: this.held.x, y: this.held.y };
+    this.travel = 0;
+    this.held.siblingIndex = -1;
+  }
+  private move({ touch }: TouchEvent): void {
+    if (!this.held) return;
+    this.travel += Math.abs(touch.dx) + Math.abs(touch.dy);
+    this.held.x += touch.dx / this.ziFather.scale;
+    this.held.y += touch.dy / this.ziFather.scale;
+  }
+  private letGo(): void {
+    const piece = this.held;
+    this.held = null;
+    if (!piece) return;
+    const now = this.world.time;
+    const isDouble = this.travel < 15 && now - this.lastTap < QUICK;
+    this.lastTap = this.travel < 15 ? now : Number.NEGATIVE_INFINITY;
+    if (isDouble && piece.children.length && piece !== this.weighed) this.split(piece);
+    else if (distance(piece.toWorld(), this.chengNode.toWorld()) < SCALE) this.weigh(piece);
+    else this.layDown(piece);
+  }
+
+  private split(piece: Node): void {
+    this.lastTap = Number.NEGATIVE_INFINITY;
+    play('common/upColor/拖动弹回');
+    for (const part of [...piece.children].reverse()) {
+      const outward = { x: part.x + (part.x > 0 ? 20 : -20), y: part.y + (part.y > 0 ? 20 : -20) };
+      const end = this.onTable(piece.x + outward.x, piece.y + outward.y);
+      this.ziFather.addChild(part).setPosition(piece.x + part.x, piece.y + part.y);
+      part.active = true;
+      part.run(moveTo(0.5, end.x, end.y));
+    }
+    piece.destroy();
+  }
+
+  private weigh(piece: Node): void {
+    const { description, right, sound } = this.recordOf(piece);
+    if (this.weighed !== piece) this.weighed?.setPosition(this.from.x, this.from.y);
+    const pan = this.ziFather.toLocal(this.chengNode.toWorld());
+    this.weighed = piece.setPosition(pan.x, pan.y);
+    this.chengLabel.text = description;
+    soundVerdict(right === true);
+    if (right) {
+      this.win(6);
+      this.scheduleOnce(() => this.celebrate(piece, sound), 1);
+    } else showVerdict(this.node, false, { y: 200 });
+  }
+  private celebrate(piece: Node, sound?: string): void {
+    if (sound) this.voice.play(sound);
+    showVerdict(this.node, true, { y: 200, grow: 1 });
+    this.chengLabel.text = '';
+    for (const shown of [this.endLabel, this.eggdg, this.chengLabel.node.children[0]]) if (shown) shown.active = true;
+    this.endLabel.setScale(0).run(scaleTo(0.5, 1));
+    this.eggdg.need(Skeleton).play('daiji', 1);
+    piece.active = false;
+  }
+
+  private layDown(piece: Node): void {
+    if (piece === this.weighed) {
+      this.weighed = null;
+      this.chengLabel.text = '';
+    }
+    const others = this.ziFather.children.filter((other) => other.name !== piece.name && other !== this.weighed);
+    const other = nearest(others, TOUCHING, (node) => distance(node, piece));
+    const whole = other && this.wholeOf(piece.name, other.name);
+    if (whole) this.join(piece, other, whole);
+    else if (other) this.pushOff(piece, other);
+    else this.place(piece, piece.x, piece.y);
+  }
+  /** The character that two pieces make. */
+  private wholeOf(...parts: string[]): string | undefined {
+    return Object.keys(this.levelData).find((name) =>
+      parts.every((part) => this.levelData[name]?.combination?.includes(part)),
+    );
+  }
+  private join(piece: Node, other: Node, whole: string): void {
+    const made = this.ziFather.addChild(this.itemCloneBaseFather.child(whole).clone());
+    made.active = true;
+    made.setPosition(piece.x, piece.y).setScale(0.6).run(scaleTo(0.12, 1.15), scaleTo(0.1, 1));
+    piece.destroy();
+    other.destroy();
+    play('common/upColor/合成成功');
+  }
+  /** What makes nothing with its neighbour comes to lie beside it. */
+  private pushOff(piece: Node, other: Node): void {
+    const right = piece.x > other.x ? 1 : -1;
+    const up = piece.y > other.y ? 1 : -1;
+    const x = other.x + right * ((piece.width + other.width) / 2 + 10);
+    const y = other.y + up * ((piece.height + other.height) / 2 + 10);
+    this.place(piece, x, y);
+    play('common/upColor/拖动弹回');
+  }
+  private place(piece: Node, x: number, y: number): void {
+    const at = this.onTable(x, y);
+    piece.setPosition(at.x, at.y);
+  }
+  /** The nearest place from which a piece does not hang over the table's edge. */
+  private onTable(x: number, y: number): Vec2 {
+    const { width, height } = this.ziFather;
+    return { x: clamp(x, -width / 2, width / 2), y: clamp(y, -height / 2, height / 2) };
+  }
+}
+
+const play = (sound: string): void => MySoundMag.instance.playSound(sound, GameResourcesPath.res1);
+
+/** The first of the nodes with the least distance below the limit. */
+function nearest(nodes: readonly Node[], limit: number, away: (node: Node) => number): Node | null {
+  let [found, least]: [Node | null, number] = [null, limit];
+  for (const node of nodes) {
+    const distance = away(node);
+    if (distance < least) [found, least] = [node, distance];
+  }
+  return found;
+}

@@ -1,0 +1,87 @@
+import {
+  type Art,
+  type Child,
+  caption,
+  closeUps,
+  type NodeSpec,
+  node,
+  overlay,
+  pic,
+  ref,
+  speech,
+  use,
+  type Values,
+} from '#art/prefab/index.ts';
+import { Mask, Widget } from '#engine';
+import { levelRoot } from '#script/view/base/prefab.ts';
+import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
+import type { StoryScene } from './StoryScene.ts';
+
+/** The scene in its own units: half as large it fills a phone. */
+const SCENE = { width: 1500, height: 2668, scale: 0.5 };
+
+interface Story<L extends StoryScene> {
+  /** Painted larger than the scene: tall phones and tablets show more of it. (0, 0) is the middle of both. */
+  place?: Art;
+  /** Everybody and everything, the hindmost first. */
+  scene: readonly Child[];
+  width?: number;
+  height?: number;
+  /** Room below the scene for whatever lies there, from the lower edge of the screen. */
+  below?: number;
+  /** Where the caption lies; over the lower edge of the scene when nothing is said. */
+  captionAt?: Values<Widget>;
+  /** What lies on the screen and not in the scene. */
+  above?: readonly Child[];
+  /** Pages to look at closely. */
+  pages?: Record<string, Art | NodeSpec>;
+  /** In front of everything. */
+  over?: readonly Child[];
+  values?: Values<L>;
+}
+
+/** The prefab of a story: its scene behind a window, bubble and caption, pages, the dark. */
+export function storyLevel<L extends StoryScene>(type: new () => L, levelNum: number, story: Story<L>): NodeSpec {
+  const {
+    place,
+    scene,
+    width = SCENE.width,
+    height = SCENE.height,
+    below = 0,
+    captionAt = { bottom: below + 40 },
+    above = [],
+    pages,
+    over = [],
+    values,
+  } = story;
+  const level: Values<StoryScene> = {
+    levelNum,
+    content: ref('content'),
+    speakItem: ref('speakItem'),
+    tips: ref('tips'),
+    hei: ref('hei'),
+    ...(pages && { alertTX: ref('alertTX') }),
+  };
+  const fill = { left: 0, right: 0, top: 0, bottom: 0 };
+  return levelRoot(
+    [use(type, { ...level, ...values } as Values<L>)],
+    [
+      node(
+        'window',
+        { size: [750, 1334 - below], at: [0, below / 2], is: [use(Mask), use(Widget, { ...fill, bottom: below })] },
+        [
+          node('content', { size: [width, height], scale: SCENE.scale, density: 1 }, [
+            place && pic('底图', place, 0, 0, undefined, { look: 'bare', density: 0.75 }),
+            ...scene,
+          ]),
+        ],
+      ),
+      ...above,
+      speech(0, 0),
+      overlay('hei'),
+      caption(0, 0, { is: [use(SafeWidget, captionAt)] }),
+      pages && closeUps(pages),
+      ...over,
+    ],
+  );
+}
