@@ -6,6 +6,7 @@ import { type Browser, chromium } from 'playwright';
 import { createServer } from 'vite';
 import { Assets, forever, instantiate, moveBy, Node, type Prefab, type PrefabData, sequence, World } from '#engine';
 import { BROWSER_FLAGS, findBrowser, NO_BROWSER } from '../browser.js';
+import { CLOTHS, clothFrame } from './cloths.ts';
 import { type Loaded, measureLoading } from './loading.ts';
 
 const FRAME = 1 / 58;
@@ -65,6 +66,28 @@ function building(): void {
   say('a prefab of 200 nodes, built and destroyed', ms(taken), 'at most 2 ms', taken < 2);
 }
 
+function cloth(): void {
+  const frames = Object.values(CLOTHS).flatMap((type) => [clothFrame(type, 20), clothFrame(type, 40)]);
+  const times = time(300, ...frames);
+  const [verlet = 1] = times;
+  Object.keys(CLOTHS).forEach((name, i) => {
+    const [small = 0, large = 0] = times.slice(2 * i);
+    const [against, growth] = [small / verlet, large / small];
+    say(
+      `${name} cloth of 20 x 20: a frame`,
+      ms(small),
+      `${against.toFixed(1)} times the Verlet one, at most 12`,
+      against <= 12,
+    );
+    say(
+      `${name} cloth of 40 x 40: a frame`,
+      ms(large),
+      `${growth.toFixed(1)} times the small one, at most 5`,
+      growth <= 5,
+    );
+  });
+}
+
 async function drawing(browser: Browser): Promise<void> {
   const server = await createServer({
     server: { port: 0, host: '127.0.0.1', hmr: false, watch: null },
@@ -106,6 +129,7 @@ const wanted = process.argv.slice(2);
 const isWanted = (name: string): boolean => !wanted.length || wanted.includes(name);
 if (isWanted('moving')) moving();
 if (isWanted('building')) building();
+if (isWanted('cloth')) cloth();
 const inBrowser = { drawing, loading };
 const executablePath = findBrowser();
 if (executablePath) {

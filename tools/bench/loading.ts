@@ -4,7 +4,8 @@ import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Browser } from 'playwright';
-import { buildSite, serve } from './site.ts';
+import { serve } from '../site.ts';
+import { buildBoth } from './site.ts';
 
 const PHONE = { offline: false, latency: 50, downloadThroughput: 10e6 / 8, uploadThroughput: 2e6 / 8 };
 const ROUNDS = 3;
@@ -21,7 +22,7 @@ export interface Loaded {
 export async function measureLoading(browser: Browser): Promise<{ game: Loaded[]; bare: Loaded[] }> {
   const folder = await mkdtemp(join(tmpdir(), 'site-'));
   try {
-    await buildSite(folder);
+    await buildBoth(folder);
     const server = await serve(folder);
     const address = `http://127.0.0.1:${(server.address() as AddressInfo).port}/`;
     const all = { game: [] as Loaded[], bare: [] as Loaded[] };

@@ -1,0 +1,74 @@
+import { Component, Mesh, type Picture } from '#engine';
+import type { GridSize } from '../grid.ts';
+import { ClothBaseSimulator, GRID_SET } from '../simulator/ClothBaseSimulator.ts';
+import { ClothAssembler } from './ClothAssembler.ts';
+
+/** Draws the cloth that a simulator on the same node moves. Each time it comes on, the cloth starts from its rest pose. */
+export class ClothMeshRender extends Component {
+  frontTexture: Picture | null = null;
+  backTexture: Picture | null = null;
+  /** Where the cloth is folded over, its back shows. */
+  useBackTexture = false;
+
+  private size: GridSize = { width: 2, height: 2 };
+  private mesh!: Mesh;
+  private assembler!: ClothAssembler;
+
+  /** Of what it draws. */
+  get gridSize(): GridSize {
+    return this.size;
+  }
+
+  override onLoad(): void {
+    this.mesh = this.node.get(Mesh) ?? this.node.add(Mesh);
+    this.assembler = new ClothAssembler(this.mesh);
+  }
+
+  override onEnable(): void {
+    this.mesh.enabled = true;
+    this.node.on(GRID_SET, this.updateGridSize, this);
+    this.updateClothSimulator();
+  }
+
+  override onDisable(): void {
+    this.mesh.enabled = false;
+    this.node.offOwner(this);
+  }
+
+  override lateUpdate(): void {
+    this.updateMaterial();
+    const cloth = this.node.get(ClothBaseSimulator);
+    if (cloth) this.assembler.updateRenderData(cloth, this.useBackTexture);
+  }
+
+  /** Takes another front. With `resize` the node takes its size too, and the cloth starts anew. */
+  cutRenderTexture(picture: Picture, resize = true): void {
+    this.frontTexture = picture;
+    if (!resize) return;
+    this.node.setSize(...picture.full);
+    this.updateClothSimulator();
+  }
+
+  /** Shows the back in the folds, or the front everywhere. */
+  useRenderBack(twoSided: boolean): void {
+    this.useBackTexture = twoSided;
+  }
+
+  /** The simulator has laid out a grid. */
+  updateGridSize(size: GridSize): void {
+    this.size = size;
+    this.assembler.updateComData(size);
+  }
+
+  /** Starts the cloth from its rest pose. */
+  updateClothSimulator(): void {
+    this.node.get(ClothBaseSimulator)?.initCloth();
+  }
+
+  /** A back alone shows nothing. */
+  private updateMaterial(): void {
+    if (!this.frontTexture) return;
+    this.mesh.picture = this.frontTexture;
+    this.mesh.back = this.backTexture;
+  }
+}
