@@ -1,6 +1,8 @@
 import { defineConfig } from 'vite';
 import bundles from './art/build/plugin.ts';
+import { settings } from './src/Script/data/settings.ts';
 import firstPicture from './tools/first-picture.ts';
+import library from './tools/library.ts';
 
 /** One file for each family of levels, and one for what all levels share, instead of one for each class. */
 function family(id: string): string | null {
@@ -10,7 +12,7 @@ function family(id: string): string | null {
 
 export default defineConfig({
   base: './', // the built site works in any folder of any web server
-  plugins: [bundles(), firstPicture()],
+  plugins: [bundles(), library(settings.remoteLevel), firstPicture()],
   server: { watch: { ignored: ['**/.cache/**', '**/dist/**', '**/shots/**'] } }, // tens of thousands of files
   build: {
     target: 'es2022',

@@ -1,39 +1,38 @@
 /** Starts the game in a browser page. */
-import { Assets, game, type KeyValueStorage, MemoryStorage } from '#engine';
+import { Assets, ForgivingStorage, game, OUTDATED } from '#engine';
 import { FetchedBundles } from '#engine/view/bundles.ts';
+import { fetchWhole, unlessStalled } from '#engine/view/load.ts';
 import { Page } from '#engine/view/page.ts';
 import { WebAudio } from '#engine/view/web-audio.ts';
+import { net } from '#script/control/platform/http.ts';
 import { startGame } from '#script/loading/startGame.ts';
 
-/** A browser may refuse to keep anything. */
-function storage(): KeyValueStorage {
-  try {
-    return localStorage;
-  } catch {
-    return new MemoryStorage();
-  }
-}
+/** Shows one of the notices of index.html, which offer to load the page again; null takes it away. */
+declare function notice(kind: 'offline' | 'browser' | 'outdated' | 'blind' | null): void;
 
-/** The page shows a still picture of the loading scene until the game can draw it. */
-const showGame = (): void => document.body.classList.remove('waiting');
-
-function apologise(box: HTMLElement, text: string): void {
-  const sorry = Object.assign(document.createElement('div'), { className: 'sorry', textContent: text });
-  box.replaceChildren(sorry);
-  box.addEventListener('click', () => location.reload());
-  showGame();
+/** Without the net, loading the page again would leave the player with no game at all. */
+async function offerNewVersion(): Promise<void> {
+  const answer = await fetchWhole(location.href, 'no-store').catch(() => null);
+  if (answer?.ok) notice('outdated');
 }
 
 const audio = new WebAudio();
-game.reset({ assets: new Assets(new FetchedBundles(audio)), audio, storage: storage() });
+game.reset({ assets: new Assets(new FetchedBundles(audio)), audio, storage: new ForgivingStorage(() => localStorage) });
+game.events.on(OUTDATED, offerNewVersion);
+Object.assign(net, { fetch: fetchWhole, code: unlessStalled });
 const box = document.querySelector('#game') as HTMLElement;
 const started = startGame();
 const page = await Page.open(game, box, 0xe9dcc9).catch(console.error); // the page's own colour
-if (!page) apologise(box, '这个浏览器画不出游戏，换一个试试');
-else if (!(await started)) apologise(box, '网络开小差了，点一下再试试');
+if (!page) notice('browser');
+else if (!(await started)) notice('offline');
 else {
+  page.watchCard(
+    () => notice('blind'),
+    () => notice(null),
+  );
   game.step(0); // the loading scene sets to work, and the first drawing takes a while
   page.draw();
-  showGame();
+  document.body.classList.remove('waiting'); // until now the page has shown a still picture of the loading scene
+  notice(null);
   page.run();
 }

@@ -1,6 +1,9 @@
 /** Levels as they are played, only undrawn and silent. */
 import { vi } from 'vitest';
+import { collect } from '#art/build/collect.ts';
+import { undrawn } from '#art/build/file.ts';
 import { nodeSource } from '#art/build/node-source.ts';
+import { bundle, type NodeSpec } from '#art/prefab/index.ts';
 import { Assets, game, instantiate, Node, type Prefab, type Vec2 } from '#engine';
 import { EventCenter } from '#script/control/event/EventCenter.ts';
 import { GameEventName } from '#script/control/GameEventName.ts';
@@ -48,6 +51,17 @@ export async function play<L extends LevelGameBase>(id: number): Promise<Played<
   const told = listen();
   if (!(await ResourcesMag.instance.audoLoadImage(id - 1))) throw new Error(`level ${id} does not load`);
   const root = instantiate(ResourcesMag.instance.imageData[`level${id}prefab/level`] as Prefab);
+  game.world.root.addChild(root).setPosition(375, 667);
+  run(0.1);
+  return { level: root.components[0] as L, ...told };
+}
+
+/** A level that is not in the game, from its kind's prefab. `files` take the place of the data files that this has written. */
+export async function playPrefab<L extends LevelGameBase>(spec: NodeSpec, files: object = {}): Promise<Played<L>> {
+  const file = undrawn(collect('level999', { spec: bundle({ prefabs: { 'prefab/level': spec } }) }));
+  game.reset({ assets: new Assets({ open: async () => ({ ...file, json: { ...file.json, ...files } }) }) });
+  const told = listen();
+  const root = instantiate((await game.assets.load('level999'))?.prefab('prefab/level') as Prefab);
   game.world.root.addChild(root).setPosition(375, 667);
   run(0.1);
   return { level: root.components[0] as L, ...told };

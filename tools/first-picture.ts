@@ -3,7 +3,9 @@ import { spawnSync } from 'node:child_process';
 import { readFile, writeFile } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import sharp from 'sharp';
+import subsetFont from 'subset-font';
 import type { Plugin } from 'vite';
+import { faceOf, KUAILE } from '../art/fonts/faces.ts';
 import type { BundleFile } from '../src/engine/assets/format.ts';
 
 /** Loaded one after another before the home screen shows; whatever comes after the first must not hold up the code. */
@@ -26,7 +28,7 @@ export default function firstPicture(): Plugin {
         const index = join(outDir, 'index.html');
         const html = await readFile(index, 'utf8');
         const links = await Promise.all(BUNDLES.map((name, i) => preloads(outDir, name, i > 0)));
-        const head = `  <style>${await picture()}</style>\n  ${links.join('')}</head>`;
+        const head = `  <style>${await picture()}${await letters(html)}</style>\n  ${links.join('')}</head>`;
         await writeFile(
           index,
           html.replace('</head>', () => head),
@@ -44,6 +46,18 @@ async function preloads(outDir: string, bundle: string, isLater: boolean): Promi
   return [...files]
     .map((file) => `  <link rel="preload" href="./${folder}/${file}" as="fetch" crossorigin${priority}>\n  `)
     .join('');
+}
+
+/** The page's own notices show when no file is to be had, so their letters come with it too. */
+async function letters(html: string): Promise<string> {
+  const characters = (html.match(/[\u2e80-\uffef]/g) ?? []).join('');
+  const { file } = await faceOf(KUAILE);
+  const font = await subsetFont(file, characters, {
+    targetFormat: 'woff2',
+    keepFeatures: [],
+    noHinting: true,
+  });
+  return `@font-face { font-family: notice; src: url(data:font/woff2;base64,${Buffer.from(font).toString('base64')}) }`;
 }
 
 /** Paints the loading scene behind the page, exactly where the game will draw it. It comes with the page itself. */

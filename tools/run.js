@@ -1,9 +1,61 @@
 /** Runs a TypeScript tool in Node through Vite, so that it may use whatever game code uses: node tools/run.js tool.ts ... */
-import { resolve } from 'node:path';
-import { runnerImport } from 'vite';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+import { createRunnableDevEnvironment, resolveConfig } from 'vite';
 
 const [node, , tool, ...args] = process.argv;
 if (!tool) throw new Error('usage: node tools/run.js <tool.ts> [arguments]');
 const path = resolve(tool);
 process.argv = [node, path, ...args];
-await runnerImport(path, { logLevel: 'warn', clearScreen: false });
+
+const inNode = {
+  consumer: 'server',
+  dev: { moduleRunnerTransform: true, preTransformRequests: false },
+  resolve: { external: true, mainFields: [], conditions: ['node', 'module-sync', 'development'] },
+};
+const config = await resolveConfig(
+  { configFile: false, envDir: false, logLevel: 'warn', clearScreen: false, environments: { inNode } },
+  'serve',
+);
+const environment = createRunnableDevEnvironment('inNode', config, { runnerOptions: { hmr: false }, hot: false });
+keepModules(environment, config.root);
+await environment.init();
+try {
+  await environment.runner.import(path);
+} finally {
+  await environment.close();
+}
+
+/** Translating some hundred modules takes longer than most tools do: each is kept in .cache by a hash of its source. */
+function keepModules(environment, root) {
+  const folder = join(root, '.cache/modules');
+  const settings = [root, ...['package.json', 'tsconfig.json', 'tools/run.js'].map((file) => read(join(root, file)))];
+  const translate = environment.fetchModule.bind(environment);
+  mkdirSync(folder, { recursive: true });
+
+  environment.fetchModule = async (url, importer, options) => {
+    if (options?.cached) return { cache: true }; // a module stays as it is for as long as the tool runs
+    const file = join(root, url.replace(/\?raw$/, ''));
+    const source = url.startsWith('/') && existsSync(file) ? read(file) : '';
+    // What a glob finds is not in the source.
+    if (!source || source.includes('import.meta.glob')) return translate(url, importer, options);
+    const kept = join(
+      folder,
+      createHash('md5')
+        .update([...settings, url, source].join('\0'))
+        .digest('hex'),
+    );
+    if (existsSync(kept)) return JSON.parse(read(kept));
+    const module = await translate(url, importer, options);
+    if ('code' in module && read(file) === source) {
+      writeFileSync(`${kept}.${process.pid}`, JSON.stringify({ ...module, invalidate: false }));
+      renameSync(`${kept}.${process.pid}`, kept); // another tool gets all of it or nothing
+    }
+    return module;
+  };
+}
+
+function read(file) {
+  return readFileSync(file, 'utf8');
+}

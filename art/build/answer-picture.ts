@@ -37,6 +37,7 @@ function paintAnswers({ bundle, rasterOf }: Shown): Cut {
   const [width, height] = [Math.round(scene.width * scale), Math.round(scene.height * scale)];
   const painter = new Painter(width, height, rasterOf);
   for (const answer of answers) answer.active = answer.child('Circle').active = true;
+  for (const node of scene.children) if (node.name === '步骤') node.active = true;
   scene.setPosition(0, 0).setScale(1).angle = 0;
   const page = [scale, 0, 0, -scale, scene.anchorX * width, (1 - scene.anchorY) * height] as const;
   painter.paint(scene, page);

@@ -8,7 +8,7 @@ import { Cutter } from './cut.ts';
 import { drawAll } from './drawn.ts';
 import { digest } from './job.ts';
 import { arrange, type Piece, saveSheet } from './sheets.ts';
-import { soundsOf } from './sounds.ts';
+import { soundsOf, timedJson } from './sounds.ts';
 import { BUNDLE_VERSION } from './version.ts';
 
 export interface Options {
@@ -26,6 +26,8 @@ export interface Report {
   sizes: Record<string, number>;
   /** What its sheets take on the graphics card, apart from late ones: four bytes each. */
   pixels: number;
+  /** It is a story of several scenes. */
+  severalScenes: boolean;
   seconds: number;
 }
 
@@ -44,24 +46,27 @@ export async function buildBundle(name: string, source: Source, options: Options
     fontsOf(contents, folder),
     soundsOf(contents, folder),
   ]);
-  const { prefabs, json, armatures } = contents;
-  const file: BundleFile = { ...pictures, sounds, prefabs, json, armatures, fonts };
-  await write(`${folder}/bundle.json`, JSON.stringify(file));
-  await write(`${folder}/.stamp`, stampOf(contents, release));
+  const { prefabs, armatures, severalScenes } = contents;
+  const file: BundleFile = { ...pictures, sounds, prefabs, json: timedJson(contents, sounds), armatures, fonts };
+  const text = JSON.stringify(file);
+  await write(`${folder}/bundle.json`, text);
+  await write(`${folder}/.stamp`, stampOf(contents, release, text));
   await tidy(folder, file);
   const seconds = (performance.now() - start) / 1000;
   const sizes = await sizesOf(folder, file);
-  return { name, built: true, drawn: cutter.drawn, sizes, pixels: pixelsOf(file), seconds };
+  return { name, built: true, drawn: cutter.drawn, sizes, pixels: pixelsOf(file), severalScenes, seconds };
 }
 
 /** The report on a bundle that was built earlier, if nothing has changed since. */
 export async function whatIsThere(contents: Contents, { out, release = false }: Options): Promise<Report | null> {
   const folder = `${out}/${contents.name}`;
-  const stamp = await readFile(`${folder}/.stamp`, 'utf8').catch(() => null);
-  if (stamp !== stampOf(contents, release)) return null;
-  const file: BundleFile = JSON.parse(await readFile(`${folder}/bundle.json`, 'utf8'));
+  const read = (name: string) => readFile(`${folder}/${name}`, 'utf8').catch(() => '');
+  const [stamp, text] = await Promise.all([read('.stamp'), read('bundle.json')]);
+  if (stamp !== stampOf(contents, release, text)) return null;
+  const file: BundleFile = JSON.parse(text);
   const sizes = await sizesOf(folder, file);
-  return { name: contents.name, built: false, drawn: 0, sizes, pixels: pixelsOf(file), seconds: 0 };
+  const { name, severalScenes } = contents;
+  return { name, built: false, drawn: 0, sizes, pixels: pixelsOf(file), severalScenes, seconds: 0 };
 }
 
 /** Draws the pictures and lays them out on sheets. */
@@ -100,14 +105,15 @@ async function fontsOf({ texts, shared }: Contents, folder: string): Promise<Bun
   return Object.fromEntries(fonts.map((font, i) => [`${font.family}${i}`, font]));
 }
 
-/** Changes with everything that the built files depend on. */
-function stampOf({ prefabs, json, armatures, sounds, lines, jobs, texts, shared }: Contents, release: boolean): string {
+/** Changes with everything that the built files depend on, and fits only its own bundle.json: two builds may write at once. */
+function stampOf(contents: Contents, release: boolean, file: string): string {
+  const { prefabs, json, armatures, sounds, lines, jobs, texts, shared } = contents;
   const pictures = [...jobs].map(([path, { key }]) => [path, key]);
   const letters = (['title', 'text', 'brush', 'digits'] as const).map((font) => {
     const there = new Set([...(shared?.texts[font] ?? [])].join(''));
     return [...new Set([...texts[font]].join(''))].filter((letter) => !there.has(letter)).sort();
   });
-  const all = [BUNDLE_VERSION, release, prefabs, json, armatures, sounds, lines, pictures, letters];
+  const all = [BUNDLE_VERSION, release, prefabs, json, armatures, sounds, lines, pictures, letters, file];
   return digest(JSON.stringify(all));
 }
 
@@ -119,8 +125,8 @@ async function tidy(folder: string, file: BundleFile): Promise<void> {
   const kept = new Set(['bundle.json', '.stamp', ...filesOf(file)]);
   for (const name of await readdir(folder)) {
     if (kept.has(name)) continue;
-    const { mtimeMs } = await stat(`${folder}/${name}`);
-    if (Date.now() - mtimeMs > 600_000) await rm(`${folder}/${name}`, { force: true });
+    const left = await stat(`${folder}/${name}`).catch(() => null); // another build may have tidied first
+    if (left && Date.now() - left.mtimeMs > 600_000) await rm(`${folder}/${name}`, { force: true });
   }
 }
 

@@ -1,4 +1,4 @@
-import type { Art, Asset, BundleSpec, Drawn } from '#art/prefab/index.ts';
+import type { Art, Asset, BundleSpec, Drawn, JsonFile } from '#art/prefab/index.ts';
 import { soundPath } from '#art/sound/index.ts';
 import type { FontName, PrefabData } from '#engine';
 import type { SkeletonFile } from '#engine/skeleton/data.ts';
@@ -18,6 +18,7 @@ export class Contents {
   readonly borrowed = new Map<string, Job>();
   readonly sounds: NonNullable<BundleSpec['sounds']>;
   readonly lines: NonNullable<BundleSpec['lines']>;
+  readonly severalScenes: boolean;
   /** What is written in each font. */
   readonly texts: Record<FontName, Set<string>> = {
     title: new Set(),
@@ -30,13 +31,14 @@ export class Contents {
 
   constructor(
     readonly name: string,
-    { json = {}, sounds = [], lines = {} }: BundleSpec,
+    { json = {}, sounds = [], lines = {}, severalScenes = false }: BundleSpec,
     /** The shared bundle's contents. */
     readonly shared?: Contents,
   ) {
-    this.json = json;
+    this.json = { ...json };
     this.sounds = sounds;
     this.lines = lines;
+    this.severalScenes = severalScenes;
     this.lent = new Map([...(shared?.jobs ?? [])].map(([path, { shape }]) => [shape, path]));
   }
 
@@ -59,6 +61,14 @@ export class Contents {
     const path = freeName(name, (at) => this.jobs.get(at)?.key ?? job.key, job.key);
     this.jobs.set(path, job);
     return { $asset: 'picture', path };
+  }
+
+  /** Takes in a data file, and tells how to name it. */
+  file({ $json: path, data, font }: JsonFile): Asset {
+    if (path in this.json && this.json[path] !== data) throw new Error(`two different files are called "${path}"`);
+    this.json[path] = data;
+    this.texts[font].add(JSON.stringify(data).replace(/[\0-~]/g, ''));
+    return { $asset: 'json', path };
   }
 
   /** Notes that a prefab names a thing, and where. */

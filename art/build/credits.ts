@@ -5,6 +5,9 @@ import { join } from 'node:path';
 const ART = ['@iconify-json/fluent-emoji-flat', 'zcool-kuaile', 'noto-sans-sc', 'ma-shan-zheng', 'fredoka'].map(
   (name) => (name.startsWith('@') ? name : `@expo-google-fonts/${name}`),
 );
+/** The strokes of characters. Their licence asks for its own text, and for word of what was changed, how and when. */
+const STROKES = 'hanzi-writer-data';
+const STROKES_CHANGED = `The large characters whose strokes can be picked come from this package, which the Make Me a Hanzi project derived from fonts of Arphic Technology Co., Ltd. Changed in December 2026, and anew by each build: some characters were chosen, their strokes thickened and coloured and converted to pictures, and their centre lines scaled. These pictures and lines lie in the levels' folders under bundles/ of this site. Everybody may copy, change and pass them on under the licence below; they come without any warranty.`;
 /** Tools that have made files of the game and leave nothing of their own in them. */
 const TOOLS = ['espeak-ng', 'wasm-media-encoders', '@resvg/resvg-js', 'sharp', 'subset-font', 'fontkit'];
 
@@ -23,6 +26,7 @@ export function credits(root: string, codePackages: readonly string[]): string {
   return [
     'This game holds work from the following packages, with thanks.',
     ...parts,
+    [line(read(STROKES)), STROKES_CHANGED, readFileSync(join(folder(STROKES), 'ARPHICPL.TXT'), 'utf8')].join('\n\n'),
     `Some of its files were made with ${TOOLS.map(read).map(line).join(', ')}.`,
   ].join(`\n\n${'-'.repeat(80)}\n\n`);
 }

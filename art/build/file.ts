@@ -1,16 +1,6 @@
-import type { BundleFile, PictureData } from '#engine';
+import { type BundleFile, emptyFile, type PictureData } from '#engine';
 import type { Contents } from './collect.ts';
 import { type Job, round } from './job.ts';
-
-export const emptyFile = (): BundleFile => ({
-  sheets: [],
-  pictures: {},
-  sounds: {},
-  prefabs: {},
-  json: {},
-  armatures: {},
-  fonts: {},
-});
 
 /** What the engine knows of a picture without its pixels. */
 export function plainPicture({ full, art, scale }: Job): PictureData {

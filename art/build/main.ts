@@ -9,7 +9,7 @@ import { bundleNames, loadSource, nameOf } from './sources.ts';
 import { heaviest, largest } from './weigh.ts';
 
 /** Kilobytes that a level may have, sounds aside. */
-const LIMIT = 250;
+const limitOf = ({ severalScenes }: Report): number => (severalScenes ? 400 : 250);
 /** Millions of pixels that it may have; small phones hold a quarter of them. Most levels have 4 to 8. */
 const ROOM = 16;
 
@@ -61,7 +61,7 @@ function lineOf(report: Report): string {
   const parts = Object.entries(sizes).map(([ending, bytes]) => `${ending} ${kilobytes(bytes)}`);
   const work = built ? `${seconds.toFixed(1)} s, ${drawn} drawn` : 'unchanged';
   const fault = isHeavy(report)
-    ? `   <-- TOO HEAVY: ${LIMIT} KB is the limit`
+    ? `   <-- TOO HEAVY: ${limitOf(report)} KB is the limit`
     : isLarge(report)
       ? `   <-- TOO LARGE: ${ROOM} M pixels is the limit`
       : '';
@@ -71,7 +71,7 @@ function weight({ sizes }: Report): number {
   return kilobytes(Object.entries(sizes).reduce((sum, [ending, bytes]) => (ending === 'mp3' ? sum : sum + bytes), 0));
 }
 function isHeavy(report: Report): boolean {
-  return report.name.startsWith('level') && weight(report) > LIMIT;
+  return report.name.startsWith('level') && weight(report) > limitOf(report);
 }
 function isLarge(report: Report): boolean {
   return report.name.startsWith('level') && millions(report) > ROOM;

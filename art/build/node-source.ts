@@ -1,7 +1,7 @@
 import type { BundleSource } from '#engine';
 import { collect } from './collect.ts';
 import { undrawn } from './file.ts';
-import { soundsOf } from './sounds.ts';
+import { soundsOf, timedJson } from './sounds.ts';
 import { loadSource } from './sources.ts';
 
 /**
@@ -11,6 +11,7 @@ import { loadSource } from './sources.ts';
 export const nodeSource = (): BundleSource => ({
   open: async (name) => {
     const contents = collect(name, await loadSource(name));
-    return { ...undrawn(contents), sounds: await soundsOf(contents) };
+    const sounds = await soundsOf(contents);
+    return { ...undrawn(contents), sounds, json: timedJson(contents, sounds) };
   },
 });

@@ -1,17 +1,10 @@
 import { spawn } from 'node:child_process';
-import { readdir, readFile, stat } from 'node:fs/promises';
+import { readdir, stat } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import { type EnvironmentModuleNode, isRunnableDevEnvironment, type Plugin, type ViteDevServer } from 'vite';
-import { complaint } from './complaint.ts';
 import { credits } from './credits.ts';
 import type * as dev from './dev.ts';
-
-const TYPES: Record<string, string> = {
-  json: 'application/json',
-  webp: 'image/webp',
-  mp3: 'audio/mpeg',
-  woff2: 'font/woff2',
-};
+import { serveBundles } from './serve.ts';
 
 /** Megabytes for everything that is loaded before the home screen: more is no first package for the hosts of mini-games. */
 const HOME_LIMIT = 4;
@@ -34,27 +27,15 @@ export default function bundles(): Plugin {
     },
     configureServer(server) {
       const out = join(root, '.cache/bundles');
-      server.middlewares.use(async (request, response, next) => {
-        const [, name, file] = /\/bundles\/([^/]+)\/([^/?]+)/.exec(decodeURI(request.url ?? '')) ?? [];
-        if (!name || !file || name.startsWith('.')) return next();
-        try {
-          if (file === 'bundle.json') {
-            served.add(name);
-            await build(server, name, out);
-          }
-          const body = await readFile(join(out, name, file));
-          response.setHeader('Content-Type', TYPES[file.split('.').at(-1)!] ?? 'application/octet-stream');
-          response.setHeader('Cache-Control', file === 'bundle.json' ? 'no-cache' : 'max-age=31536000, immutable');
-          response.end(body);
-        } catch (error) {
-          const message = `bundle "${name}": ${complaint(error)}`;
-          server.config.logger.error(message);
-          response.statusCode = file === 'bundle.json' ? 500 : 404;
-          response.end(message);
-          if (file === 'bundle.json')
-            server.environments.client.hot.send({ type: 'error', err: { message, stack: '' } });
-        }
-      });
+      const open = (name: string): Promise<void> => {
+        served.add(name);
+        return build(server, name, out);
+      };
+      const fail = (message: string): void => {
+        server.config.logger.error(message);
+        server.environments.client.hot.send({ type: 'error', err: { message, stack: '' } });
+      };
+      server.middlewares.use(serveBundles(out, open, fail));
     },
     hotUpdate({ modules, server }) {
       if (this.environment.name !== 'ssr' || !modules.some((module) => reaches(module, served))) return;
@@ -89,7 +70,7 @@ export default function bundles(): Plugin {
 /** All that the built site holds but the levels, which come later. */
 async function homeBytes(site: string): Promise<number> {
   const files = await readdir(site, { recursive: true, withFileTypes: true });
-  const early = files.filter((file) => file.isFile() && !/[\\/]bundles[\\/]level/.test(file.parentPath));
+  const early = files.filter((file) => file.isFile() && !/[\\/](bundles|Zento)[\\/]level/.test(file.parentPath));
   const sizes = await Promise.all(early.map((file) => stat(join(file.parentPath, file.name))));
   return sizes.reduce((sum, { size }) => sum + size, 0);
 }

@@ -5,6 +5,7 @@ import {
   type Doll,
   type Flat,
   isFlat,
+  type JsonFile,
   type NodeOptions,
   type NodeSpec,
   type Use,
@@ -121,6 +122,7 @@ export class PrefabWriter {
       this.into.ask(value as Asset, `${this.where}, ${pathOf(place)}`);
       return value;
     }
+    if ('$json' in value) return this.into.file(value as JsonFile);
     if ('$ref' in value) {
       const { $ref, component } = value as { $ref: string | NodeSpec; component?: Use['type'] };
       const { way, types } = findNode($ref, component, place, this.places);

@@ -8,6 +8,7 @@ import { writtenByMany, writtenIn } from './written.ts';
 const prefabs: Record<string, () => Promise<unknown>> = {
   ...import.meta.glob('/src/Script/view/levels/level*/prefab.ts', { import: 'default' }),
   ...import.meta.glob('/src/bundles/*.ts', { import: 'default' }),
+  ...import.meta.glob('/tools/demo/prefab.ts', { import: 'default' }),
 };
 const texts = import.meta.glob<LevelTexts>('/src/Script/view/levels/*/texts.ts', { import: 'default' });
 const scripts = import.meta.glob<object>('/src/Script/view/levels/*/script.ts');
@@ -19,8 +20,8 @@ export const nameOf = (file: string) =>
     .replace(/\.ts$/, '');
 const byName = new Map(Object.entries(prefabs).map(([file, load]) => [nameOf(file), load]));
 
-/** Names of all bundles that can be built. */
-export const bundleNames = [...byName.keys()];
+/** Names of all bundles of the game; that of the demo page is only made when it is asked for. */
+export const bundleNames = [...byName.keys()].filter((name) => name !== 'demo');
 
 /** Everything that a bundle is made from. `name` may also be a file. */
 export async function loadSource(name: string): Promise<Source> {

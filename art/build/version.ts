@@ -6,7 +6,7 @@ const sources = import.meta.glob<string>(
     '../fonts/*.ts',
     '../sound/**/*.ts',
     '!**/*.test.ts',
-    '!./{credits,crew,dev,main,node-source,plugin,preview,weigh}.ts',
+    '!./{credits,crew,dev,main,node-source,plugin,preview,serve,weigh}.ts',
   ],
   { query: '?raw', import: 'default', eager: true },
 );

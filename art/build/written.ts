@@ -7,7 +7,7 @@ const MANY = 3;
 /** All characters but the simplest in a level's scripts, data and texts: its script may show any of them. */
 export function writtenIn(level: string): string {
   try {
-    const files = readdirSync(LEVELS + level).filter((file) => /^(?!prefab|walk).*\.ts$/.test(file));
+    const files = readdirSync(LEVELS + level).filter((file) => /^(?!prefab|drawings|walk).*\.ts$/.test(file));
     const characters = files.flatMap(
       (file) => readFileSync(`${LEVELS}${level}/${file}`, 'utf8').match(/[^\0-~]/gu) ?? [],
     );

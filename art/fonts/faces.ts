@@ -12,7 +12,7 @@ export interface Face {
 }
 
 const FREDOKA = 'fredoka/500Medium/Fredoka_500Medium';
-const KUAILE = 'zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular';
+export const KUAILE = 'zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular';
 const NOTO = 'noto-sans-sc/500Medium/NotoSansSC_500Medium';
 const MASHAN = 'ma-shan-zheng/400Regular/MaShanZheng_400Regular';
 

@@ -88,13 +88,13 @@ const SHEETS: Record<string, () => Sheet> = {
     ),
   }),
   places: () => ({
-    cell: [380, 360],
-    columns: 5,
+    cell: [300, 380],
+    columns: 8,
     bare: true,
     items: kit.placeNames.map((name) => [name, kit.place(name)]),
   }),
   lights: () => ({
-    cell: [380, 360],
+    cell: [300, 380],
     columns: 5,
     bare: true,
     items: kit.lights.flatMap((light): Item[] => [

@@ -124,6 +124,8 @@ export function clip(shape: string, inside: string): string {
   const [definition, url] = define('clipPath', shape);
   return `${definition}<g clip-path="${url}">${inside}</g>`;
 }
+/** Without what reaches out of its box: somebody behind a counter, a scene in a photo. */
+export const cropped = (piece: Art): Art => ({ ...piece, svg: clip(rect(0, 0, piece.w, piece.h, '#000'), piece.svg) });
 /** Shows `inside` except where `shape` is. */
 export function cut(shape: string, inside: string): string {
   const [definition, url] = define(

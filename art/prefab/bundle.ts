@@ -24,6 +24,8 @@ export interface BundleOptions {
   hint?: Art;
   /** The answer picture; made from the level when absent: its scene with the answers ringed and numbered. */
   answer?: Art;
+  /** A story of several scenes says so: it may weigh 400 KB instead of 250. */
+  severalScenes?: boolean;
 }
 export interface BundleSpec extends BundleOptions {
   kind: 'bundle';

@@ -1,5 +1,6 @@
 import type { Armature, Component, Node, Picture, Prefab, Sound } from '#engine';
 import type { Doll } from './actor.ts';
+import type { JsonFile } from './json-file.ts';
 import type { NodeSpec } from './node.ts';
 import type { Asset, PictureValue } from './picture.ts';
 
@@ -57,7 +58,7 @@ type Settable<C> = {
         ? K
         : never;
 }[keyof C];
-export type Values<C extends Component> = { [K in Settable<C>]?: Given<C[K]> };
+export type Values<C extends Component> = { [K in Settable<C>]?: Given<C[K]> | JsonFile<C[K]> };
 
 /** A component that a node carries. */
 export interface Use {

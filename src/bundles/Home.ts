@@ -1,9 +1,14 @@
 import { bundle } from '#art/prefab/index.ts';
 import scene from '#script/view/home/prefab.ts';
-import { levelitem, pageritem, pictures } from '#script/view/levellist/prefab.ts';
+import { levelitem, levelTypeItem, pageritem, pictures } from '#script/view/levellist/prefab.ts';
 
 export default bundle({
-  prefabs: { scene, 'prefab/levelitem': levelitem, 'prefab/pageritem': pageritem },
+  prefabs: {
+    scene,
+    'prefab/levelitem': levelitem,
+    'prefab/pageritem': pageritem,
+    'prefab/levelTypeItem': levelTypeItem,
+  },
   pictures,
   sounds: ['主要背景音乐', 'home_bgm', '开始游戏', '关卡进入', '未解锁', '关卡解锁'],
   texts: { digits: '0123456789.| abcdefghijklmnopqrstuvwxyz_', title: '0123456789:' },

@@ -1,6 +1,7 @@
 import { type Art, type BundleSpec, bundle, drawn } from '#art/prefab/index.ts';
 import { gmConfig } from '#script/data/GameCfg.ts';
 import { levels, levelTypes } from '#script/data/levels.ts';
+import { categoryPictures } from '#script/view/levellist/prefab.ts';
 
 const closed = new Set(gmConfig.closeLevel.split(','));
 const listed = new Set(levelTypes.flatMap((type) => type.levelList).filter((id) => !closed.has(String(id))));
@@ -14,6 +15,7 @@ for (const { levelResId, built } of [...listed].flatMap((id) => levels[id - 1] ?
   const cover = source && (await source().catch(() => null))?.cover;
   if (cover) covers[`title${levelResId}`] = drawn(cover, 300, { look: 'bare' });
 }
+for (const [path, picture] of Object.entries(categoryPictures)) covers[path] = drawn(picture, 200, { look: 'bare' });
 
 export default bundle({
   pictures: covers,

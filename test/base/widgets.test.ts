@@ -26,6 +26,14 @@ test.each<[new () => Component, string, Record<number, string>]>([
   }
 });
 
+test('a helper stands on its node from when that is first shown', () => {
+  node.active = false;
+  const helpers = [node.add(UICheck), node.add(UICount), node.add(Particle)];
+  expect(node.ck).toBeUndefined();
+  node.active = true;
+  expect([node.ck, node.ct, node.ts]).toEqual(helpers);
+});
+
 test('a tapped switch leaves it to the level what shows', () => {
   const told: number[] = [];
   node.parent?.on('onCheck', (id: number) => void told.push(id));
@@ -39,7 +47,7 @@ test('pictures follow one another', () => {
   const sprite = node.add(Sprite);
   const switcher = node.add(UICheckImg, { imgArr: pictures });
   expect(sprite.picture?.path).toBe('a');
-  switcher.cycle();
+  switcher.star();
   run(0.11);
   expect(sprite.picture?.path).toBe('b');
   switcher.check = 9;
@@ -58,7 +66,7 @@ test('particles end gently, and their node with the last one', () => {
   const source = node.child('a').add(Particles);
   const group = node.add(Particle);
   run(0.1);
-  group.easeOut(1);
+  group.stopDelay(1);
   run(1.5);
   expect([source.emitting, node.isValid]).toEqual([false, true]);
   run(1);

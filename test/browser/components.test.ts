@@ -11,6 +11,7 @@ import {
   type Picture,
   Skeleton,
   Sprite,
+  TouchBlocker,
 } from '#engine';
 import { drawn, show } from './screen.ts';
 
@@ -152,6 +153,15 @@ test('an edit box is a real field over its node, and tells what was typed', asyn
   input.dispatchEvent(new Event('input'));
   input.dispatchEvent(new Event('change'));
   expect([box.text, told]).toEqual(['小红', '小红']);
+  input.focus();
+  const popup = put(300, 300);
+  popup.add(TouchBlocker);
+  screen.draw();
+  expect([input.style.display, document.activeElement === input]).toEqual(['none', false]);
+  popup.destroy();
+  node.color = 0;
+  screen.draw();
+  expect([input.style.display, input.style.opacity, screen.ink(250, 100) !== null]).toEqual(['', '0', true]);
   node.active = false;
   screen.draw();
   expect(input.style.display).toBe('none');

@@ -70,6 +70,31 @@ test('masks show what lies in them, inverted ones the rest', async () => {
   expect(look()).toEqual([RED, RED, RED]);
 });
 
+test('a mask that is drawn on for long keeps every stroke, in no more pieces than at first', async () => {
+  const hole = put(375, 600, 100);
+  const mask = hole.add(Mask, { shape: 'drawn', inverted: true });
+  block(0xff0000, 0, 0, 750, 1200, hole);
+  const screen = await show();
+  mask.roundRect(-300, -500, 100, 60, 20).line(-100, -500, 0, -450, 20);
+  mask.polygon([
+    { x: 100, y: -500 },
+    { x: 200, y: -500 },
+    { x: 100, y: -400 },
+  ]);
+  for (let y = -300; y < 500; y += 8) {
+    mask.circle(0, y, 10);
+    if ((y + 300) % 160 === 0) screen.draw();
+  }
+  screen.draw();
+  const at = (...places: [number, number][]) => places.map(([x, y]) => screen.at(375 + x, 600 + y));
+  expect(new Set(at([-297, -470], [-50, -475], [120, -480], [0, -300], [0, 100], [0, 492]))).toEqual(new Set([WHITE]));
+  expect(new Set(at([-298, -498], [-50, -500], [190, -410], [13, 100]))).toEqual(new Set([RED]));
+  expect(((hole.view as { box: Container }).box.mask as Container).children.length).toBeLessThan(4);
+  mask.clear();
+  screen.draw();
+  expect(at([0, 100])).toEqual([RED]);
+});
+
 test('labels are as wide as they were measured, line by line', async () => {
   document.fonts.add(await new FontFace('text', `url(${notoSans})`).load());
   const node = put(300, 600);

@@ -236,6 +236,24 @@ test('frames play through once, or round and round', () => {
   frames.play('idle');
   run(0.35);
   expect([shown(), finished.mock.calls.length]).toEqual(['1', 1]);
+  frames.timeScale = -0.5;
+  frames.play('walk');
+  expect(shown()).toBe('3');
+  run(0.3);
+  expect(shown()).toBe('2');
+  run(0.35);
+  expect([shown(), finished.mock.calls.length]).toEqual(['1', 2]);
+  frames.play('idle');
+  run(0.7);
+  expect(shown()).toBe('3');
+});
+
+test('a node tells each change of its size once', () => {
+  const node = box('x', 0, 0, 10, 10);
+  const sizes: number[][] = [];
+  node.on('size', () => sizes.push([node.width, node.height]));
+  node.setSize(20, 30).setSize(20, 30).height = 40;
+  expect(sizes).toEqual([[20, 30], [20, 40]]); // biome-ignore format: short
 });
 
 test('particles end with the last that was thrown, and may take their node along', () => {

@@ -14,6 +14,14 @@ test.each([
     120,
     ['go', 'home', '欢迎', 'ABCD', 'EFGH'],
   ],
+  ['before a word, not inside it', '今天这事没有办法', 210, ['今天这事', '没有办法']],
+  ['not before the tail of a word', '我输的不是番茄酱', 280, ['我输的不是', '番茄酱']],
+  [
+    'not inside a word that nobody knows',
+    '今天这事没有300个达不溜你别想走',
+    400,
+    ['今天这事没有', '300个达不溜你别想走'],
+  ],
   ['where the text says so', '甲\n\n乙', 120, ['甲', '', '乙']],
 ])('lines break %s', (_, text, width, lines) => {
   const label = box('x', 0, 0, width, 0).add(Label, { text, fontSize: 40, overflow: 'wrap' });

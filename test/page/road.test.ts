@@ -64,8 +64,8 @@ const end = (page: Page, how: 'won' | 'out of time') =>
     if (!level || level.decided || covered) return false;
     if (how === 'won') level.win(0);
     else {
-      level.timer.seconds = 1;
-      level.timer.begin();
+      level.timeDie = 1;
+      level.gameStartFlag = true;
     }
     return true;
   }, how);

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { game, Label, PageView } from '#engine';
+import { game, Label, Node, PageView } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
@@ -11,6 +11,7 @@ import { GmData } from '#script/data/GmData.ts';
 import { startGame } from '#script/loading/startGame.ts';
 import { skipToNextLevel } from '#script/view/game/nextLevel.ts';
 import { Home } from '#script/view/home/Home.ts';
+import { LevelTypeView } from '#script/view/levellist/LevelTypeView.ts';
 import { find, pass, stage, tap, text, toasts, until } from './stage.ts';
 
 const LISTED = GlobalData.gameCfg.levelTypeData[7]?.levelList ?? [];
@@ -203,4 +204,28 @@ test('who fears horror skips to the next level, if there is one', async () => {
   expect(find('恐怖')).toBeUndefined();
   await tap('下一关');
   expect(GlobalData.curGameLevelId).toBe(317);
+});
+
+test('the category grid has four cards to a page, each with its badge, and a card opens its list', async () => {
+  vi.spyOn(console, 'warn').mockReturnValue(); // this stage has no photos
+  await home(318);
+  GlobalData.gmConfig.closeType = '7';
+  const grid = (game.scenes.current as Node).addChild(new Node('grid').setSize(750, 1334));
+  const pageView = grid.add(PageView, { content: grid.addChild(new Node('cards')) });
+  const pageItem = new Node('page').setSize(750, 1334);
+  pageItem.addChild(new Node('content'));
+  const levelItem = game.assets.get('Home')?.prefab('prefab/levelTypeItem') ?? undefined;
+  grid.add(LevelTypeView, { pageView, pageItem, levelItem });
+  await pass(0.2);
+  GlobalData.gmConfig.closeType = '';
+  const pages = pageView.content.children.map((page) => page.child('content').children);
+  const badge = (card: Node) => card.child('itemNode').children.find((n) => n.active)?.name ?? '';
+  expect(pages.map((cards) => cards.map(badge))).toEqual([
+    ['new', 'moon', 'hot', ''],
+    ['', '', ''],
+  ]);
+  for (const card of pages.flat().slice(1)) card.active = false; // this page has no layout
+  await tap('levelTypeItem');
+  await pass(1);
+  expect([GlobalData.lastSelectType, Boolean(find('levelitem')), grid.active]).toEqual([1, true, false]);
 });

@@ -1,8 +1,8 @@
 import { collect } from '#art/build/collect.ts';
-import { emptyFile, undrawn } from '#art/build/file.ts';
+import { undrawn } from '#art/build/file.ts';
 import { nodeSource } from '#art/build/node-source.ts';
 import { bundle, node, use } from '#art/prefab/index.ts';
-import { Assets, type BundleFile, Component, game, Label, type Node, register } from '#engine';
+import { Assets, type BundleFile, Component, emptyFile, game, Label, type Node, register } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';

@@ -71,8 +71,9 @@ test.each([
     getSystemInfoSync: { ...info, platform, SDKVersion },
     createRewardedVideoAd: () => made.shift()?.host,
   });
-  const { GamePlatform, GlobalData, pass } = await launch({ tt: tt.host, settings: unit });
-  GlobalData.gmConfig.isOpenMoveVideo = isOpenMoveVideo;
+  const { GamePlatform, TTAPI, pass } = await launch({ tt: tt.host, settings: unit });
+  TTAPI.GetCanMoreVideo();
+  if (!isOpenMoveVideo) TTAPI.canMoreVideo = false;
   for (const options of [undefined, undefined, more, undefined]) {
     GamePlatform.showRewardedVideoAd(vi.fn(), vi.fn(), options);
     await pass();
@@ -82,6 +83,14 @@ test.each([
   expect(ads.map((ad) => ad.done.at(-1))).toEqual(
     expected ? ['destroy', 'destroy', 'show'] : ['show', undefined, undefined],
   );
+});
+
+test('pixels of the screen become design units, and back', async () => {
+  const { TTAPI } = await launch({ tt: standIn({ getSystemInfoSync: info }).host });
+  expect([1, 2].map((mode) => TTAPI.coordinate({ x: 100, y: 40 }, mode))).toEqual([
+    { x: 50, y: 20 },
+    { x: 200, y: 80 },
+  ]);
 });
 
 test('a recording can be shared once it has ended', async () => {

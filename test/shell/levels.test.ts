@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Assets, type BundleBytes, game } from '#engine';
+import { Assets, type BundleBytes, Component, game, Label, Node } from '#engine';
+import { GameUtil } from '#script/control/GameUtil.ts';
 import { net } from '#script/control/platform/http.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import { loadRemoteBundle } from '#script/control/remote/remoteBundle.ts';
@@ -70,12 +71,15 @@ test('the next level is the next one built, and the first after the last', () =>
 
 const files: Record<string, string> = {
   'bundle.json': '{}',
-  'script.js': 'globalThis.ran = true; return { Level_12: class extends engine.Component {} };',
+  'script.js': 'globalThis.ran = true; exports.Level_12 = class extends require("engine").Component {};',
 };
 const digests = {
-  level12: Object.fromEntries(
-    Object.entries(files).map(([name, text]) => [name, createHash('sha256').update(text).digest('hex')]),
-  ),
+  level12: {
+    modules: async () => ({ engine: { Component } }),
+    digests: Object.fromEntries(
+      Object.entries(files).map(([name, text]) => [name, createHash('sha256').update(text).digest('hex')]),
+    ),
+  },
 };
 test.each([
   ['all files are what the game knows', {}, true],
@@ -121,4 +125,18 @@ test('only tables that are newer on the CDN are fetched, and take the place of t
   GlobalData.curPlatformCfg = appVersionCfg.h5 ?? null;
   const fresh = await loadGameCfg(gameCfg);
   expect([fresh?.cfgVersion, fresh?.levelTypeData.length, fresh?.gmData.length]).toEqual([1080, 1, 325]);
+});
+
+test.each([
+  ['the level', ['level5'], 'title'],
+  ['only the game scene', ['Game'], 'title'],
+  ['nobody', [], 'text'],
+])("a label gets the level's font when %s has it", async (_, holders: string[], font) => {
+  const fonts = { title0: { family: 'title', file: '', range: '' } };
+  game.reset({ assets: new Assets({ open: async (name) => bundleFile(holders.includes(name) ? { fonts } : {}) }) });
+  await Promise.all(['level5', 'Game'].map((name) => game.assets.load(name)));
+  GlobalData.curGameLevelId = 4;
+  const label = new Node().add(Label);
+  GameUtil.loadLevelBF(label);
+  expect(label.font).toBe(font);
 });

@@ -1,6 +1,5 @@
 import { vi } from 'vitest';
-import { emptyFile } from '#art/build/file.ts';
-import type { BundleFile, KeyValueStorage, PrefabData } from '#engine';
+import { type BundleFile, emptyFile, type KeyValueStorage, type PrefabData } from '#engine';
 
 /** A bundle as the build would write it, with only what a test needs. */
 export const bundleFile = (parts: Partial<BundleFile> = {}): BundleFile => ({ ...emptyFile(), ...parts });

@@ -23,7 +23,7 @@ const pass = (seconds: number): void => {
 test('the cover fades in and out with touches locked; one release ends any number of locks', () => {
   const [heibg, locknode] = [add(), add()];
   heibg.active = false;
-  add().add(LoadHeiPing, { heibg });
+  add().add(LoadHeiPing, { heibg, waiting: new Node() });
   add().add(LockScreen, { locknode });
   pass(0.01);
   const seen = (): unknown[] => [heibg.active && Math.round(heibg.opacity), locknode.active];

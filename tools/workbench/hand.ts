@@ -1,5 +1,5 @@
 import { near } from '#art/named.ts';
-import type { Node, Vec2 } from '#engine';
+import { EditBox, type Node, type Touch, type Vec2 } from '#engine';
 import type { Game } from '#engine/game.ts';
 import type { Player, Target } from './player.ts';
 import { onScreen, see } from './sight.ts';
@@ -92,6 +92,30 @@ export class Hand implements Player {
   async wheel(target: Target, scroll: number): Promise<void> {
     const { x, y } = await this.reach(target);
     this.stage.game.world.touches.wheel(x, y, scroll);
+    await this.frames(REST);
+  }
+
+  async type(target: string | Node, text: string): Promise<void> {
+    await this.tap(target);
+    const node = this.node(target) as Node;
+    const box = node.need(EditBox);
+    box.text = text.slice(0, box.maxLength);
+    node.emit('edit', box.text);
+    await this.frames(REST);
+  }
+
+  async down(target: Target, finger = 0): Promise<void> {
+    const { x, y } = await this.reach(target);
+    this.stage.game.world.touches.down(x, y, finger);
+    await this.frames(REST);
+  }
+  async move(to: Target, seconds?: number, finger = 0): Promise<void> {
+    const { x, y } = this.touchOf(finger);
+    await this.glide({ x, y }, to, seconds, finger);
+  }
+  async up(finger = 0): Promise<void> {
+    const { x, y } = this.touchOf(finger);
+    this.stage.game.world.touches.up(x, y, finger);
     await this.frames(REST);
   }
 
@@ -226,17 +250,24 @@ export class Hand implements Player {
     await this.frames(REST);
   }
 
+  private touchOf(finger: number): Touch {
+    const touch = this.stage.game.world.touches.touches.find(({ id }) => id === finger);
+    if (!touch) throw new Error(`finger ${finger} is not down`);
+    return touch;
+  }
+
   /** Moves the finger to the target, which may itself be moving. */
-  private async glide(from: Vec2, target: Target): Promise<Vec2> {
+  private async glide(from: Vec2, target: Target, seconds?: number, finger = 0): Promise<Vec2> {
     const { game } = this.stage;
     const goal = this.place(target);
-    const steps = Math.max(10, Math.ceil((Math.hypot(goal.x - from.x, goal.y - from.y) / SPEED) * RATE));
+    const usual = Math.max(10, Math.ceil((Math.hypot(goal.x - from.x, goal.y - from.y) / SPEED) * RATE));
+    const steps = seconds === undefined ? usual : Math.max(1, Math.round(seconds * RATE));
     let at = from;
     for (let i = 1; i <= steps; i++) {
       await this.stage.frame();
       const to = this.place(target);
       at = { x: from.x + ((to.x - from.x) * i) / steps, y: from.y + ((to.y - from.y) * i) / steps };
-      game.world.touches.move(at.x, at.y);
+      game.world.touches.move(at.x, at.y, finger);
     }
     if (!onScreen(game, at)) throw new Error(`${nameOf(target)} is off the screen: nothing can be dragged there`);
     return at;

@@ -8,6 +8,7 @@ import { Run, seeded } from './run.ts';
 export async function startHeadless(): Promise<Run> {
   const run = new Run({ breathe: () => new Promise((done) => setImmediate(done)) });
   game.reset({ assets: new Assets(run.watch(nodeSource())), random: seeded(1) });
+  run.keepToOneLevel();
   await run.toHome();
   return run;
 }

@@ -5,7 +5,7 @@ import { PopupMag } from '#script/control/PopupMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
-import { LevelTimer } from '#script/view/base/LevelTimer.ts';
+import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { chance, Finger, pick } from './finger.ts';
 import { Hand, RATE } from './hand.ts';
 import type { Player, Target } from './player.ts';
@@ -15,7 +15,17 @@ import { pathOf } from './sight.ts';
 /** Seconds for which the screen may be locked or covered: some skits are long. */
 const LONGEST_LOCK = 60;
 const SCREENS: [number, number][] = [[750, 1334], [750, 1624], [750, 1750], [1000, 1334]]; // biome-ignore format: a list
-const MOVES: readonly PropertyKey[] = ['tap', 'doubleTap', 'hold', 'drag', 'swipe', 'pinch'] satisfies (keyof Player)[];
+const MOVES: readonly PropertyKey[] = [
+  'tap',
+  'doubleTap',
+  'hold',
+  'drag',
+  'swipe',
+  'pinch',
+  'type',
+] satisfies (keyof Player)[];
+/** What may fail besides, and makes no sense in another order. */
+const STEPS: readonly PropertyKey[] = ['down', 'move', 'up', 'waitFor', 'ready'] satisfies (keyof Player)[];
 
 /** One move of a walkthrough: what the hand does, and with what. */
 type Move = readonly [does: PropertyKey, ...targets: unknown[]];
@@ -44,6 +54,7 @@ export async function torment(run: Run, id: number, seed: number, seconds = 240)
     game.world.after(pick([0, 0.5, 5]), pick(answers));
   };
   game.events.on(GameEventName.GAME_RESET_DEL, monkey.onRestart, monkey);
+  game.events.on(GameEventName.GAME_NEXT, monkey.onNext, monkey);
   try {
     await monkey.learn();
     game.random = seeded(seed);
@@ -62,6 +73,8 @@ class Monkey {
   private mood: 'calm' | 'meddling' | 'wild' = 'calm';
   private time = 0;
   private locked = 0;
+  /** It has gone on to the next level, which is the same one anew. */
+  private hasGoneOn = false;
 
   constructor(
     private readonly run: Run,
@@ -74,6 +87,7 @@ class Monkey {
     const before = remains();
     while (this.time < seconds) {
       await this.run.toLevel(this.id);
+      this.hasGoneOn = false;
       if (chance(0.7)) await this.shuffle();
       if (chance(0.5)) await this.mend();
       await this.rage(pick([0, 5, 20, 60]));
@@ -95,7 +109,7 @@ class Monkey {
     if (isWild || this.time % 60 < 20) this.fingers[1].move([0, 10, 100, 300]);
     if (chance(1 / 1000)) game.world.resize(...pick(SCREENS));
     if (chance(1 / 1000)) this.interrupt();
-    if (chance(1 / 1000)) for (const clock of this.clocks()) clock.seconds = Math.min(clock.seconds, 2);
+    if (chance(1 / 1000)) for (const clock of this.clocks()) clock.timeDie = Math.min(clock.timeDie, 2);
     if (chance(1 / RATE)) this.look();
   }
   /** The game goes to the background, and comes back with a hitch. */
@@ -106,8 +120,8 @@ class Monkey {
   private letGo(): void {
     for (const finger of this.fingers) finger.cancel();
   }
-  private clocks(): LevelTimer[] {
-    return (this.run.level()?.all(LevelTimer) ?? []).filter((clock) => Number.isFinite(clock.seconds));
+  private clocks(): LevelGameBase[] {
+    return (this.run.level()?.all(LevelGameBase) ?? []).filter((level) => Number.isFinite(level.timeDie));
   }
   /** Is every node in a place, and is there only one outcome? */
   private look(): void {
@@ -120,7 +134,7 @@ class Monkey {
   // ---- What it does with a level
 
   private isIn(): boolean {
-    return game.scenes.name === GameResourcesPath.GAME_Scene && GlobalData.curGameLevelId === this.id - 1;
+    return game.scenes.name === GameResourcesPath.GAME_Scene && !this.hasGoneOn;
   }
   private hasWon(): boolean {
     return open().includes(GameResourcesPath.gamesucess);
@@ -186,6 +200,10 @@ class Monkey {
     console.error(['its walkthrough does not win it any more; can a player?', ...new Set(failed)].join('\n      '));
   }
 
+  /** The failure popup tells of a next level too, and means a new try. */
+  onNext(hasFailed = false): void {
+    this.hasGoneOn ||= !hasFailed;
+  }
   /** A level begins anew: what the old one played is over. */
   onRestart(): void {
     const old = levelSounds();
@@ -259,7 +277,7 @@ const stubborn = (hand: Hand, moves: Move[], failed: string[]): Player =>
           if (failed.push((error as Error).message) > 100) throw error; // it may try for ever
         }
       };
-      return isMove || key === 'waitFor' || key === 'ready' ? act : does.bind(hand);
+      return isMove || STEPS.includes(key) ? act : does.bind(hand);
     },
   });
 

@@ -14,7 +14,8 @@ import { Run, seeded } from './run.ts';
 declare global {
   interface Window {
     /** Given by the tool that opened the page. */
-    saveShot(name: string): Promise<void>;
+    saveShot(name: string, png: string): Promise<void>;
+    /** Loads this file, and calls its own. */
     take(what: string): Promise<string>;
   }
 }
@@ -23,21 +24,23 @@ const run = new Run({
   breathe,
   shot: async (name) => {
     await net.wakeAll();
-    page.draw();
-    await new Promise((shown) => requestAnimationFrame(() => requestAnimationFrame(shown)));
-    await window.saveShot(name);
+    await window.saveShot(name, page.photo());
   },
 });
 /** Refuses bundles when told to, as a bad net does. */
 class Net extends FetchedBundles {
   readonly refused = new Set<string>();
+  /** Bundles that no picture will show: decoding them takes longer than playing a level. */
+  unseen = ['Loading', 'Home'];
   private readonly files = new Map<string, BundleFile>();
   override async open(name: string, bytes?: BundleBytes): Promise<BundleFile> {
     if (this.refused.has(name)) throw new Error('refused');
     const file = await super.open(name, bytes);
-    for (const sheet of file.sheets) sheet.late = false;
     this.files.set(name, file);
     return file;
+  }
+  protected override isLate(bundle: string): boolean {
+    return this.unseen.includes(bundle);
   }
   /** Brings all pictures, those too that a player sees a moment later. */
   async wakeAll(): Promise<void> {
@@ -110,7 +113,9 @@ const screens: Record<string, (level: number) => Promise<void>> = {
 };
 
 /** Plays a level, or shows a screen or popup, and gives a line about it. */
-window.take = async (what) => {
+export async function take(what: string): Promise<string> {
+  if (Number(what)) run.keepToOneLevel();
+  else net.unseen = [];
   await run.toHome();
   if (Number(what)) return `won after ${(await run.win(Number(what))).toFixed(1)} s`;
   const [name = '', level = ANY] = what.split('-');
@@ -122,5 +127,4 @@ window.take = async (what) => {
   await wait(2);
   await run.shot('');
   return 'drawn';
-};
-document.title = 'ready';
+}

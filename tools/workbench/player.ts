@@ -37,6 +37,16 @@ export interface Player {
   pinch(target: Target, factor: number): Promise<void>;
   /** Turns the mouse wheel over the target; positive = away from the player. */
   wheel(target: Target, scroll: number): Promise<void>;
+  /** Types into an edit box, in place of what stood there, and ends the typing. */
+  type(target: string | Node, text: string): Promise<void>;
+
+  /** Puts a finger down and leaves it there, for what the moves above cannot do. A second `finger` is 1. */
+  down(target: Target, finger?: number): Promise<void>;
+  /** Takes a finger that is down to the target in so many seconds; 0 is one frame. As fast as `drag` without them. */
+  move(to: Target, seconds?: number, finger?: number): Promise<void>;
+  /** Lifts it where it is. */
+  up(finger?: number): Promise<void>;
+
   /** Drags what the target lies in (a picture larger than its window, a list) until the target can be touched. */
   bringIntoView(target: Target): Promise<void>;
 

@@ -1,5 +1,5 @@
 /** Plays walkthroughs through the real game: the same in Node and in a browser page. */
-import { type BundleSource, game } from '#engine';
+import { type BundleFile, type BundleSource, type Component, game, type Node } from '#engine';
 import { LoadHeiPing } from '#script/control/overlay/LoadHeiPing.ts';
 import { LockScreen } from '#script/control/overlay/LockScreen.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
@@ -14,6 +14,8 @@ import { inSight } from './sight.ts';
 
 /** Seconds of game time for which the success popup is waited for when the walkthrough has ended. */
 const PATIENCE = 60;
+
+const NO_PHOTOS: BundleFile = { sheets: [], pictures: {}, sounds: {}, prefabs: {}, json: {}, armatures: {}, fonts: {} };
 
 const walks = import.meta.glob<Walk>('/src/Script/view/levels/*/walk.ts', { import: 'default' });
 const fileOf = (id: number): string => `/src/Script/view/levels/level${id}/walk.ts`;
@@ -41,8 +43,16 @@ export class Run implements Stage {
   /** Bundles on their way: game time stands still until they are there. */
   private loading = 0;
   private frames = 0;
+  private isAlone = false;
+  private readonly known = new Map<unknown, Component | undefined>();
 
   constructor(private readonly around: Surroundings) {}
+
+  /** No other level is loaded, so none can fail this one or slow it down: it is its own next one, and the list has no photos. */
+  keepToOneLevel(): void {
+    this.isAlone = true;
+    GlobalData.getNextLevelId = (id) => GlobalData.gmData.level[id - 1] ?? null;
+  }
 
   /** Counts what is being loaded. */
   watch(source: BundleSource): BundleSource {
@@ -55,7 +65,8 @@ export class Run implements Stage {
       }
     };
     return {
-      open: (...args) => counted(source.open(...args)),
+      open: async (name, bytes) =>
+        this.isAlone && name === GameResourcesPath.HomeImage ? NO_PHOTOS : counted(source.open(name, bytes)),
       wake: (...args) => counted(Promise.resolve(source.wake?.(...args))),
       rest: (...args) => source.rest?.(...args),
       close: (...args) => source.close?.(...args),
@@ -69,13 +80,21 @@ export class Run implements Stage {
     this.frames++;
   }
 
-  level() {
-    return game.scenes.current?.all(Game)[0]?.gamelayout.children[0] ?? null;
+  level(): Node | null {
+    return this.theOne(Game)?.gamelayout.children[0] ?? null;
   }
 
   closed(): boolean {
-    const { root } = game.world;
-    return [root.all(LockScreen)[0]?.locknode, root.all(LoadHeiPing)[0]?.heibg].some((n) => n?.shown);
+    return [this.theOne(LockScreen)?.locknode, this.theOne(LoadHeiPing)?.heibg].some((n) => n?.shown);
+  }
+
+  /** The component of a class of which the game has one. It is asked for in every frame, and looked for only when it is gone. */
+  private theOne<T extends Component>(type: new () => T): T | undefined {
+    const known = this.known.get(type) as T | undefined;
+    if (known?.isValid && known.node.isIn(game.world.root)) return known;
+    const [found] = game.world.root.all(type);
+    this.known.set(type, found);
+    return found;
   }
 
   async shot(name: string): Promise<void> {

@@ -1,28 +1,46 @@
 /**
  * Takes pictures in headless Chromium: npm run shots -- 65 plays level 65 and saves shots/65-0-start.png, the moments that
- * its walkthrough names, and the success popup. Also screens (home, list) and popups by name (setting, gametip).
- * --size 750x1624 takes another screen, --scale 2 more pixels.
+ * its walkthrough names, the success popup, and all of them side by side as shots/65.png. Also screens (home, list) and
+ * popups by name (setting, gametip). --size 750x1334 takes another screen, --scale 2 more pixels.
  */
-import { mkdir, readdir, rm } from 'node:fs/promises';
+import { mkdir, readdir, rm, writeFile } from 'node:fs/promises';
+import { resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { chromium } from 'playwright';
-import { createServer } from 'vite';
+import { createServer, type Plugin } from 'vite';
+import { serveBundles } from '#art/build/serve.ts';
+import written from '#written';
 import { BROWSER_FLAGS, findBrowser, NO_BROWSER } from '../browser.js';
+import { contactSheet } from './contact-sheet.ts';
+
+const BUNDLES = resolve('.cache/bundles');
+/** Pictures come straight from the canvas, so Chromium need not draw its window: that is a third of its work. */
+const NO_WINDOW = [
+  '--disable-gpu-compositing',
+  '--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup,WebUIOmniboxFullPopup,InitialWebUI,SpareRendererForSitePerProcess,PreloadTopChromeWebUI',
+];
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
-  options: { size: { type: 'string', default: '750x1334' }, scale: { type: 'string', default: '1' } },
+  options: { size: { type: 'string', default: '750x1624' }, scale: { type: 'string', default: '1' } },
 });
-const [width = 750, height = 1334] = values.size.split('x').map(Number);
+const [width = 750, height = 1624] = values.size.split('x').map(Number);
 const executablePath = findBrowser();
 if (!executablePath) throw new Error(NO_BROWSER);
 
-const server = await createServer({
-  server: { port: 0, host: '127.0.0.1', hmr: false, watch: null },
-  logLevel: 'error',
-});
-await server.listen();
-const browser = await chromium.launch({ executablePath, args: BROWSER_FLAGS });
+const built = new Map<string, Promise<unknown>>();
+/** Brings a bundle up to date, once. */
+function build(name: string): Promise<unknown> {
+  const work = built.get(name) ?? import('#art/build/dev.ts').then(({ make }) => make(name, BUNDLES));
+  built.set(name, work);
+  return work;
+}
+
+const [browser, server] = await Promise.all([
+  chromium.launch({ executablePath, args: [...BROWSER_FLAGS, ...NO_WINDOW] }),
+  serve(),
+]);
+const context = await browser.newContext({ viewport: { width, height }, deviceScaleFactor: Number(values.scale) });
 await mkdir('shots', { recursive: true });
 
 try {
@@ -35,8 +53,33 @@ try {
     }
   }
 } finally {
-  await browser.close();
-  await server.close();
+  await Promise.all([browser.close(), server.close()]);
+}
+
+/** A server that looks at no file but those that the page asks for, and shares nothing with `npm start` but the bundles. */
+async function serve() {
+  const bundles = serveBundles(BUNDLES, build, (message) => console.log(`    ${message}`));
+  const plugin: Plugin = {
+    name: 'workbench',
+    configureServer: ({ middlewares }) => void middlewares.use(bundles),
+    // The texts of all levels in one answer instead of one for each.
+    load: (id) => (id.endsWith('/tools/written.ts') ? `export default ${JSON.stringify(written)}` : null),
+  };
+  const server = await createServer({
+    configFile: false,
+    cacheDir: '.cache/vite-shots',
+    logLevel: 'error',
+    plugins: [plugin],
+    optimizeDeps: { noDiscovery: true, include: ['pixi.js'] },
+    server: {
+      port: 0,
+      host: '127.0.0.1',
+      hmr: false,
+      watch: null,
+      warmup: { clientFiles: ['tools/workbench/page.ts'] },
+    },
+  });
+  return server.listen();
 }
 
 /** What the page has thrown; where it happened only matters for errors of the code. */
@@ -49,21 +92,31 @@ function complaint({ message }: Error): string {
 
 async function take(what: string): Promise<string> {
   for (const old of await readdir('shots'))
-    if (old === `${what}.png` || old.startsWith(`${what}-`)) await rm(`shots/${old}`);
-  const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: Number(values.scale) });
-  let count = 0;
+    if (old === `${what}.png` || old.startsWith(`${what}-`)) await rm(`shots/${old}`, { force: true });
+  const opening = context.newPage();
+  // While Chromium gets ready. What fails is told when the page asks for it.
+  for (const name of ['Gamebase', ...(Number(what) ? [`level${what}`] : [])]) build(name).catch(() => {});
+  const page = await opening;
+  const moments: Buffer[] = [];
   page.on('console', (m) => {
-    if (['warning', 'error'].includes(m.type()) && !m.text().includes('GL Driver')) console.log(`    ${m.text()}`);
+    const isNoise = /GL Driver|Failed to load resource/.test(m.text()); // who needs the file says so himself
+    if (['warning', 'error'].includes(m.type()) && !isNoise) console.log(`    ${m.text()}`);
   });
   page.on('pageerror', (error) => console.log(`    ${error.message}`));
-  await page.exposeFunction('saveShot', async (name: string) => {
-    const path = name ? `shots/${what}-${count++}-${name}.png` : `shots/${what}.png`;
-    await page.screenshot({ path });
+  await page.exposeFunction('saveShot', async (name: string, png: string) => {
+    const picture = Buffer.from(png.slice(png.indexOf(',') + 1), 'base64');
+    const path = name ? `shots/${what}-${moments.push(picture) - 1}-${name}.png` : `shots/${what}.png`;
+    await writeFile(path, picture);
     console.log(`    ${path}`);
   });
-  await page.goto(`${server.resolvedUrls?.local[0]}tools/workbench/page.html`);
-  await page.waitForFunction(() => document.title === 'ready', null, { timeout: 120_000 });
-  const line = await page.evaluate((name) => window.take(name), what);
-  await page.close();
-  return line;
+  try {
+    await page.goto(`${server.resolvedUrls?.local[0]}tools/workbench/page.html`, { timeout: 0 });
+    return await page.evaluate((name) => window.take(name), what);
+  } finally {
+    await page.close();
+    if (moments.length) {
+      await contactSheet(moments, `shots/${what}.png`);
+      console.log(`    shots/${what}.png (all of them)`);
+    }
+  }
 }

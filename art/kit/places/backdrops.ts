@@ -4,6 +4,9 @@ import { type Light, lit, shine } from '../light.ts';
 import { type Art, art, C, dark, dice, light, line, many, oval, path, put, rect } from '../svg.ts';
 import { cloud } from '../things/outdoors.ts';
 
+/** The usual picture: upright, so that it fills a tall phone. `floor` is where wall and floor meet, from the top. */
+export const UPRIGHT = { w: 1500, h: 1800, floor: 1000 } as const;
+
 interface Size {
   w?: number;
   h?: number;
@@ -20,6 +23,8 @@ export interface RoomStyle extends Size {
   skirt?: string;
   /** Darker boards along the lower part of the wall. */
   panels?: string | null;
+  /** What is seen above the wall. */
+  ceiling?: keyof typeof CEILINGS;
 }
 
 type Pattern = (w: number, h: number, roll: () => number) => string;
@@ -78,17 +83,38 @@ const FLOORS = {
   water: (w, h, roll) => line(many(22, () => `M${Math.round(roll() * w)} ${Math.round(30 + roll() * h)}q24-14 48 0t48 0`), light(0.5), 7),
 } satisfies Record<string, Pattern>;
 
+/** How much of a room's ceiling shows. */
+export const CEILING = 200;
+/** From the wall towards the viewer, so that all of them meet far behind it. */
+const rafters = (w: number, count: number, color: string, width: number) =>
+  line(
+    many(
+      count,
+      (i) => `M${(w * (i + 0.5)) / count} ${CEILING - 20}L${w / 2 + ((w * (i + 0.5)) / count - w / 2) * 1.4} 0`,
+    ),
+    color,
+    width,
+  );
+// biome-ignore format: a table of drawings
+const CEILINGS = {
+  plaster: (w) => rect(0, 0, w, CEILING, light(0.55)) + rect(0, CEILING - 64, w, 12, dark(0.06)),
+  lights: (w) => rect(0, 0, w, CEILING, light(0.5)) + rafters(w, 8, dark(0.08), 5) + line(`M0 40H${w}M0 126H${w}`, dark(0.08), 5)
+    + shine(many(3, (i) => path(`M${w / 2 + (i - 1) * 520 - 100} 52h200l${(1 - i) * 60 - 12} 62h-176z`, '#fffbe0'))),
+  beams: (w) => rect(0, 0, w, CEILING, dark(0.42)) + rafters(w, 9, C.walnut, 34) + rect(0, 60, w, 30, '#69392b'),
+} satisfies Record<string, Pattern>;
+
 /** A wall with paper, a skirting board and a floor. */
 export function room({
-  w = 1500,
-  h = 1400,
-  edge = Math.round(h * 0.57),
+  w = UPRIGHT.w,
+  h = UPRIGHT.h,
+  edge = Math.round((h * UPRIGHT.floor) / UPRIGHT.h),
   wall = C.mint,
   paper = 'stripes',
   floor = 'planks',
   ground = '#eebf86',
   skirt = C.paper,
   panels = null,
+  ceiling,
   light: by = 'day',
   seed = 1,
 }: RoomStyle = {}): Art {
@@ -98,6 +124,12 @@ export function room({
       rect(0, edge - 262, w, 20, skirt) +
       many(Math.ceil(w / 180), (i) => rect(i * 180 + 16, edge - 222, 148, 166, light(0.14), 8))
     : '';
+  const above = ceiling
+    ? rect(0, 0, w, CEILING, wall) +
+      CEILINGS[ceiling](w) +
+      rect(0, CEILING - 28, w, 28, skirt) +
+      rect(0, CEILING, w, 10, dark(0.1))
+    : '';
   return lit(
     art(
       w,
@@ -105,6 +137,7 @@ export function room({
       rect(0, 0, w, edge, wall) +
         (PAPERS[paper] as Pattern)(w, edge, roll) +
         boards +
+        above +
         rect(0, edge, w, h - edge, ground) +
         `<g transform="translate(0 ${edge})">${(FLOORS[floor] as Pattern)(w, h - edge, roll)}</g>` +
         rect(0, edge - 34, w, 34, skirt) +
@@ -158,9 +191,9 @@ const FAR = {
 
 /** Sky, horizon and ground. */
 export function land({
-  w = 1500,
-  h = 1400,
-  edge = Math.round(h * 0.54),
+  w = UPRIGHT.w,
+  h = UPRIGHT.h,
+  edge = Math.round((h * UPRIGHT.floor) / UPRIGHT.h),
   sky = '#aee3ff',
   ground = '#b5dd7f',
   floor = 'grass',

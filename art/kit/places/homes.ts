@@ -2,6 +2,7 @@
 
 import { C, emoji, stand } from '../svg.ts';
 import {
+  armchair,
   bathtub,
   bed,
   bin,
@@ -10,10 +11,14 @@ import {
   bunkBed,
   cabinet,
   ceilingLamp,
+  chair,
   clothesline,
+  clothTable,
   counter,
   door,
   drawers,
+  dresser,
+  floorLamp,
   fridge,
   hood,
   lift,
@@ -22,7 +27,7 @@ import {
   picture,
   plant,
   riceCooker,
-  rug,
+  roundTable,
   shelf,
   shower,
   sink,
@@ -36,14 +41,14 @@ import {
   toilet,
   wardrobe,
   washbasin,
+  washingMachine,
   wok,
 } from '../things/furniture.ts';
-import { cobweb, jar } from '../things/olden.ts';
-import { fence } from '../things/outdoors.ts';
+import { cobweb, jar, treasureChest, vat } from '../things/olden.ts';
+import { fence, tent } from '../things/outdoors.ts';
 import { laptop, schoolDesk } from '../things/workplace.ts';
 import { word } from '../words.ts';
-import { nightSky } from './backdrops.ts';
-import { type Draw, nightly } from './plan.ts';
+import { carpet, type Draw, nightly, stars } from './plan.ts';
 
 export const HOMES = {
   livingRoom: ({ pick, dark, seed }) => ({
@@ -56,12 +61,15 @@ export const HOMES = {
       [ceilingLamp(C.yellow, 60, dark), 960, 90, 190],
     ],
     front: [
-      [rug(pick(C.yellow, C.sky, C.pink), pick(C.orange, C.blue, C.rose)), 700, 1180, 1060],
+      carpet(pick(C.butter, C.sky, C.blush), C.paper, 680, 1000, 1330, 800),
       stand(sofa(pick(C.rose, C.blue, C.jade, C.violet)), 560, 930, 780),
       stand(cabinet(), 1210, 880, 480),
       stand(television(), 1210, 672, 340),
       stand(plant(), 90, 900, 200),
       stand(table(), 700, 1220, 560),
+      stand(armchair(C.amber), 1290, 1540, 440),
+      stand(floorLamp(C.pink, dark), 130, 1540, 250),
+      stand(emoji('teapot'), 620, 1022, 100),
     ],
     lamps: [[960, 190, 620]],
   }),
@@ -72,11 +80,14 @@ export const HOMES = {
       [picture(emoji('red-heart')), 330, 300, 190],
     ],
     front: [
-      [rug(C.pink, C.rose), 760, 1180, 900],
+      carpet(C.blush, C.paper, 620, 1020, 1220, 560),
       stand(wardrobe(), 1270, 860, 400),
       stand(drawers(C.oak, { w: 200, rows: 2 }), 130, 880),
       stand(tableLamp(C.rose, dark), 130, 668, 140),
       stand(bed(pick(C.blue, C.violet, C.jade)), 620, 980, 780),
+      stand(dresser(), 1270, 1560, 460),
+      stand(stool(C.pink), 940, 1570, 170),
+      stand(plant(undefined, C.white), 130, 1560, 250),
     ],
     lamps: [[130, 590, 420]],
   }),
@@ -93,9 +104,11 @@ export const HOMES = {
       stand(bunkBed(), 280, 900, 560),
       stand(schoolDesk(), 1120, 900, 330),
       stand(laptop(), 1120, 632, 180),
-      [rug(C.sky, C.blue), 800, 1190, 760],
       stand(box(), 1390, 1000, 200),
       [emoji('soccer-ball'), 1010, 1180, 110],
+      stand(tent(C.rose), 280, 1560, 600),
+      stand(box('teddy-bear', true), 1290, 1560, 320),
+      stand(emoji('locomotive'), 1010, 1560, 170),
     ],
     lamps: [[760, 200, 560]],
   }),
@@ -116,7 +129,11 @@ export const HOMES = {
       stand(wok(), 840, 610, 200),
       stand(fridge(), 1220, 920, 270),
       stand(bin(), 110, 930, 150),
-      [rug(C.orange, C.red, 700, 200), 660, 1180, 620],
+      stand(chair(), 720, 1520, 230),
+      stand(clothTable(C.jade), 1150, 1560, 640),
+      stand(emoji('steaming-bowl'), 1040, 1210, 120),
+      stand(emoji('teapot'), 1260, 1210, 130),
+      stand(jar('米'), 150, 1540, 220),
     ],
     lamps: [[700, 120, 600]],
   }),
@@ -131,24 +148,33 @@ export const HOMES = {
       stand(bathtub(), 440, 930, 700),
       stand(washbasin(), 1120, 880, 280),
       stand(toilet(), 1370, 930, 200),
-      [rug(C.sky, C.blue, 600, 200), 700, 1130, 560],
+      carpet(C.sky, C.white, 440, 980, 1120, 380),
+      stand(washingMachine(), 1270, 1550, 380),
+      stand(emoji('basket'), 970, 1550, 190),
+      stand(stool(C.sky), 170, 1520, 180),
+      stand(emoji('bucket'), 350, 1540, 160),
     ],
     lamps: [[1120, 120, 460, '#e8f6ff']],
   }),
   balcony: ({ dark }) => ({
     land: { far: 'city', floor: 'tiles', ground: '#d9c7b5', edge: 800, ...nightly(dark) },
-    back: [dark ? nightSky(1500, 420) : ''],
+    back: [dark ? stars(420) : ''],
     front: [
       [clothesline(emoji('t-shirt'), emoji('jeans'), emoji('dress'), emoji('socks')), 750, 230, 1200],
       stand(fence(C.white, 1500), 750, 840, 1500),
       stand(plant(), 180, 980, 220),
       stand(plant(undefined, C.blue), 1330, 980, 200),
       stand(stool(), 1080, 1060),
+      stand(washingMachine(), 200, 1550, 360),
+      stand(chair(C.jade), 900, 1540, 220),
+      stand(roundTable(C.white), 1240, 1560, 460),
+      stand(emoji('teapot'), 1240, 1350, 120),
     ],
     lamps: [[750, 100, 500]],
   }),
   corridor: ({ pick }) => ({
     room: {
+      ceiling: 'lights',
       wall: pick('#e9e2d0', '#cfdccf'),
       paper: 'plain',
       panels: pick('#8fb3a0', '#9aa9c4'),
@@ -161,11 +187,15 @@ export const HOMES = {
       stand(door(C.jade), 1180, 800, 300),
       [word('4楼', { color: C.red, size: 90 }), 750, 190],
       [ceilingLamp(C.white, 20, true), 750, 60, 150],
+      stand(emoji('fire-extinguisher'), 1420, 840, 130),
+      stand(bin(C.steel), 130, 1500, 230),
+      stand(box(), 1290, 1540, 330),
+      stand(box('wine-glass'), 1310, 1280, 250),
     ],
     lamps: [[750, 120, 560, '#fff7d6']],
   }),
   cellar: () => ({
-    room: { wall: '#8d8199', paper: 'stone', floor: 'earth', ground: '#7b6a6a', skirt: '#6a5f78' },
+    room: { ceiling: 'beams', wall: '#8d8199', paper: 'stone', floor: 'earth', ground: '#7b6a6a', skirt: '#6a5f78' },
     front: [
       stand(stairs(8, '#8a6a55'), 1230, 900, 560),
       stand(jar(), 180, 900),
@@ -174,6 +204,9 @@ export const HOMES = {
       stand(box(), 590, 740, 190),
       [cobweb(), 110, 110, 220],
       [ceilingLamp(C.steel, 120, true), 700, 125, 240],
+      stand(vat(false), 210, 1540, 380),
+      stand(jar('醋'), 490, 1560, 210),
+      stand(treasureChest(), 1260, 1540, 400),
     ],
     lamps: [[700, 260, 700]],
     light: 'candle',

@@ -1,8 +1,8 @@
 /** Furnished places, ready to play in: place('kitchen', { light: 'night' }). */
 import { named } from '#art/named.ts';
-import { isDark, type Light, lamplight, lit } from '../light.ts';
-import { type Art, art, clip, dice, laid, mix, rect, short } from '../svg.ts';
-import { land, room } from './backdrops.ts';
+import { isDark, type Lamp, type Light, lamplight, lit } from '../light.ts';
+import { type Art, art, clip, dice, laid, mix, move, rect, short } from '../svg.ts';
+import { CEILING, land, room, UPRIGHT } from './backdrops.ts';
 import { HOMES } from './homes.ts';
 import { OLDEN } from './olden.ts';
 import { OUTSIDE } from './outside.ts';
@@ -25,8 +25,7 @@ export interface PlaceStyle {
   /** Small differences: another seed, another kitchen. */
   seed?: number;
 }
-const WIDE = 1500;
-const HIGH = 1400;
+const { w: WIDE, h: HIGH } = UPRIGHT;
 export function place(
   name: PlaceName,
   { light, w: width = WIDE, h: height = HIGH, look = 0, bare = false, wall, seed = 1 }: PlaceStyle = {},
@@ -37,14 +36,16 @@ export function place(
   const own = draw({ pick, dark: false, seed }).light ?? 'day';
   const by = light ?? own;
   const plan = draw({ pick, dark: isDark(by), seed });
+  const edge = CEILING + ((plan.land ?? plan.room)?.edge ?? UPRIGHT.floor - CEILING);
   const ground = plan.land
-    ? land({ ...plan.land, seed, ...(by === 'dusk' && { sky: '#ffd2a3' }) })
-    : room({ edge: 800, ...plan.room, ...(wall && { wall }), seed });
+    ? land({ ...plan.land, edge, seed, ...(by === 'dusk' && { sky: '#ffd2a3' }) })
+    : room({ ceiling: 'plaster', ...plan.room, ...(wall && { wall }), edge, seed });
   const things = bare
     ? ''
     : laid(mix(WIDE, HIGH, ...(plan.back ?? [])).svg) + laid(mix(WIDE, HIGH, ...(plan.front ?? [])).svg);
-  const whole = art(WIDE, HIGH, ground.svg + things);
-  const seen = isDark(by) ? lamplight(whole, by, plan.lamps ?? []) : lit(whole, by).svg;
+  const whole = art(WIDE, HIGH, ground.svg + move(things, 0, CEILING));
+  const lamps = (plan.lamps ?? []).map(([x, y, ...rest]): Lamp => [x, y + CEILING, ...rest]);
+  const seen = isDark(by) ? lamplight(whole, by, lamps) : lit(whole, by).svg;
   const k = Math.max(width / WIDE, height / HIGH);
   const [x, y] = [((width - WIDE * k) / 2) * (1 + look), (height - HIGH * k) / 2];
   return art(

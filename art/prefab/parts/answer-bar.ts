@@ -1,13 +1,15 @@
-import { C, slot, word } from '#art/kit/index.ts';
+import { art, C, oval, slot, word } from '#art/kit/index.ts';
 import { Layout, Sprite } from '#engine';
-import { type Child, type NodeOptions, type NodeSpec, node, pic } from '../node.ts';
+import { type Child, flat, type NodeOptions, type NodeSpec, node, pic } from '../node.ts';
 import { text } from '../text.ts';
 import { use } from '../use.ts';
 
 /** A place for one found answer: "iconSprite" and "nameLabel" on a stitched card, with a question mark until it is filled. */
 export const answerSlot = (name = 'answerItem', options: NodeOptions = {}, more: readonly Child[] = []): NodeSpec =>
   pic(name, slot(124, 150), 0, 0, 124, options, [
-    pic('问号', word('?', { size: 62, color: '#e6cfae' }), 0, 4, undefined, { look: 'bare' }),
+    // What is white shows against it.
+    flat(art(96, 96, oval(48, 48, 48, 48, '#f3e6cf')), 0, 16, 96, { look: 'bare' }),
+    pic('问号', word('?', { size: 62, color: '#dcc09a' }), 0, 16, undefined, { look: 'bare' }),
     node('iconSprite', { at: [0, 16], hidden: true, is: [use(Sprite)] }),
     text('nameLabel', '', 0, -50, { size: 25, font: 'text', color: C.walnut, fit: [112, 34] }),
     ...more,

@@ -3,6 +3,9 @@ import { type ButtonOptions, button } from '../button.ts';
 import { type NodeOptions, type NodeSpec, pic } from '../node.ts';
 import { text } from '../text.ts';
 
+/** Left of the clock, clear of its digits; as far as the screen has room there. */
+const penaltyX = (clockX: number): number => Math.max(-190, -364 - clockX);
+
 /** The countdown: an alarm clock on a dark pill, with the label "time", whose first child "-5" is the penalty. */
 export const clock = (
   x: number,
@@ -12,7 +15,7 @@ export const clock = (
   pic(name, pill(C.navy, 230, 62), x, y, 230, options, [
     pic('闹钟', emoji('alarm-clock'), -104, 2, 76),
     text('time', '时间:999s', 24, 2, { size: 32, color: C.white }, {}, [
-      text('-5', '-5', -34, -10, { size: 44, color: C.red, outline: [6, C.white] }, { hidden: true }),
+      text('-5', '-5', penaltyX(x), -10, { size: 44, color: C.red, outline: [6, C.white] }, { hidden: true }),
     ]),
   ]);
 

@@ -1,4 +1,16 @@
-import { game, type Node, type Prefab, type Rect, type Sprite, type Vec2, within } from '#engine';
+import {
+  type FontName,
+  game,
+  type Label,
+  type Node,
+  type Prefab,
+  type Rect,
+  type Sprite,
+  type Vec2,
+  within,
+} from '#engine';
+import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { GlobalData } from '#script/data/GlobalData.ts';
 import { GamePlatform } from './platform/GamePlatform.ts';
 import { initUserLocation } from './platform/location.ts';
 import { playGold } from './view/coins.ts';
@@ -6,7 +18,13 @@ import { showTip } from './view/Tip.ts';
 
 const two = (n: number): string => String(n).padStart(2, '0');
 
-let lastRead = Number.NEGATIVE_INFINITY;
+/** The font families by the paths under which scripts ask for them. A bundle brings the letters of them that it needs. */
+const FONTS: Record<string, FontName> = {
+  'font/HQK': 'title',
+  'font/text': 'text',
+  'font/brush': 'brush',
+  'font/digits': 'digits',
+};
 
 /** Small helpers that everybody shares. */
 export const GameUtil = {
@@ -64,21 +82,41 @@ export const GameUtil = {
   /** The date and time of this device. */
   getServerTime: (): Date => game.today(),
 
+  /** When `btXinZhi` was last asked, in milliseconds. */
+  endtime: 0,
   /** Have 100 ms passed since this was last asked? */
   get btXinZhi(): boolean {
     const now = game.today().getTime();
-    const passed = now - lastRead;
-    lastRead = now;
+    const passed = now - GameUtil.endtime;
+    GameUtil.endtime = now;
     return passed >= 100;
   },
 
   /** Gives a sprite a picture of a loaded bundle; none when there is none. */
-  gameboudelImg(sprite: Sprite, path: string, bundle: string): void {
+  gameboudelImg(sprite: Sprite, path: string, bundle: string = GameResourcesPath.game): void {
     sprite.picture = game.assets.get(bundle)?.picture(path) ?? null;
   },
   /** The same from a level's bundle. */
   LoadSprite(path: string, sprite: Sprite, levelNum: number): void {
     GameUtil.gameboudelImg(sprite, path, `level${levelNum}`);
+  },
+  /** Gives a sprite an image from the net, once it is there; none when there is none. */
+  async careteSeverImgae(sprite: Sprite, url: string): Promise<void> {
+    const picture = await game.assets.loadImage(url);
+    if (sprite.isValid) sprite.picture = picture;
+  },
+  /** A font of which a loaded bundle holds letters. */
+  loadBF(path: string, bundle: string, ok: (font: FontName) => void, fail?: () => void): void {
+    const font = FONTS[path];
+    const files = Object.values(game.assets.get(bundle)?.file.fonts ?? {});
+    if (font && files.some(({ family }) => family === font)) ok(font);
+    else fail?.();
+  },
+  /** Gives a label a font of the current level, or else of the game scene. */
+  loadLevelBF(label: Label, name = 'HQK'): void {
+    const level = GlobalData.gmData.level[GlobalData.curGameLevelId]?.levelResId ?? '';
+    const give = (font: FontName): void => void (label.font = font);
+    GameUtil.loadBF(`font/${name}`, level, give, () => GameUtil.loadBF(`font/${name}`, GameResourcesPath.game, give));
   },
   /** Data of a loaded bundle. */
   loadLevelJson<T>(path: string, bundle: string, ok: (data: T) => void, fail: () => void): void {

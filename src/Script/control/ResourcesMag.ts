@@ -1,7 +1,9 @@
-import { type Bundle, Component, game, type Prefab, register } from '#engine';
+import { type Bundle, game, OUTDATED, type Prefab } from '#engine';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { MySoundMag } from './MySoundMag.ts';
+import { net } from './platform/http.ts';
+import { registerExports } from './registerExports.ts';
 import { loadRemoteBundle } from './remote/remoteBundle.ts';
 
 const LEVEL = 'prefab/level';
@@ -11,9 +13,6 @@ const KEPT = 6;
 /** The code of the levels, fetched with their bundles. */
 const scripts = import.meta.glob<Record<string, unknown>>('../view/levels/*/script.ts');
 
-const isComponent = (v: unknown): v is new () => Component =>
-  typeof v === 'function' && v.prototype instanceof Component;
-
 /** Loads levels, and keeps the last ones. */
 export class ResourcesMag {
   static readonly instance = new ResourcesMag();
@@ -22,6 +21,8 @@ export class ResourcesMag {
   curCacheBunlds: string[] = [];
   /** Their prefabs, by bundle name and path with nothing between. */
   readonly imageData: Record<string, Prefab> = {};
+  /** Levels whose code did not come at the last try. */
+  readonly withoutCode = new Set<string>();
   /** Bundles on their way: who asks for one meanwhile waits for the same. */
   private readonly coming = new Map<string, Promise<Bundle | null>>();
 
@@ -38,6 +39,12 @@ export class ResourcesMag {
   /** The pictures of all levels but this one leave the memory, until they are loaded again. */
   restOthers(playing = ''): void {
     for (const name of this.curCacheBunlds) if (name !== playing) game.assets.rest(name);
+  }
+
+  /** Forgets a level, so that it is fetched anew the next time. */
+  forget(name: string): void {
+    this.curCacheBunlds = this.curCacheBunlds.filter((other) => other !== name);
+    this.releaseImage(LEVEL, name);
   }
 
   private keep(name: string): void {
@@ -106,12 +113,12 @@ export class ResourcesMag {
 
   private async loadScript(name: string): Promise<boolean> {
     try {
-      const script = await scripts[`../view/levels/${name}/script.ts`]?.();
-      const types = Object.entries(script ?? {}).filter((e): e is [string, new () => Component] => isComponent(e[1]));
-      register(Object.fromEntries(types));
+      registerExports(await net.code(Promise.resolve(scripts[`../view/levels/${name}/script.ts`]?.() ?? {})));
+      this.withoutCode.delete(name);
       return true;
     } catch (error) {
       console.error(`关卡代码加载失败 "${name}"`, error);
+      this.withoutCode.add(name);
       return false;
     }
   }
@@ -119,9 +126,13 @@ export class ResourcesMag {
   /** One step of the start-up: a bundle of the shell, or the code that many levels share. */
   async loadSub(name: string): Promise<boolean> {
     if (name !== GameResourcesPath.levelScript) return (await game.assets.load(name)) !== null;
-    return import('../view/base/shared.ts').then(
-      () => true,
-      () => false,
-    );
+    try {
+      await net.code(import('../view/base/shared.ts'));
+      return true;
+    } catch (error) {
+      console.error('公共代码加载失败', error);
+      game.events.emit(OUTDATED);
+      return false;
+    }
   }
 }

@@ -21,7 +21,7 @@ export const gameCfg: GameCfg = {
 /** The run-time switches. A list is text with commas between its entries. */
 export const gmConfig = {
   /** Numbers of the levels whose bundles come through the remote bundle loader. */
-  remoteLevel: '',
+  remoteLevel: settings.remoteLevel,
   /** The home screen offers subscriptions. */
   dingyue: false,
   /** Testers may switch ads off. */

@@ -1,3 +1,4 @@
+import written from '#written';
 import type { LevelTexts } from './LevelTexts.ts';
 
 export interface LevelRow extends Required<LevelTexts> {
@@ -21,11 +22,10 @@ export interface LevelCategory {
 }
 
 const LEVELS = 325;
-const written = import.meta.glob<LevelTexts>('../view/levels/*/texts.ts', { eager: true, import: 'default' });
 
 function levelRow(id: number): LevelRow {
   const levelResId = `level${id}`;
-  const texts = written[`../view/levels/${levelResId}/texts.ts`];
+  const texts = written[`/src/Script/view/levels/${levelResId}/texts.ts`];
   return {
     levelTitle: `第${id}关`,
     succesTx: '',

@@ -8,7 +8,9 @@ export const settings = {
 
   /** Base addresses, without a slash at the end. */
   platformUrl: '',
+  statUrl: '',
   cdnUrl: '',
+  noticeServer: '',
   /** Where ad conversions are reported. */
   conversionUrl: '',
   /** Answers a GET with the player's city as plain text. */
@@ -21,9 +23,15 @@ export const settings = {
   /** Subscription messages: three template ids. */
   ttTemplates: [] as string[],
 
+  wxAppId: '',
   wxRewardedVideo: '',
   wxInterstitial: '',
 
+  qqAppId: '',
+  ksAppId: '',
+
+  /** Numbers of the levels, with commas between, that come from the CDN: see control/remote. */
+  remoteLevel: '',
   /** Level ids, with commas between, that no level list shows. */
   closeLevel: '',
 };

@@ -58,7 +58,7 @@ export class Loading extends Component {
     const timecontent = game.today().getTime() - since;
     console.log('loading加载时长', timecontent);
     if (GamePlatform.is_TT_GAME()) TTAPI.douYingPoint('load_time', { timecontent });
-    await game.scenes.load(GameResourcesPath.Home_Scene);
+    while (!(await game.scenes.load(GameResourcesPath.Home_Scene))) await this.askToRetry();
   }
 
   private showProgress(share: number): void {

@@ -1,17 +1,16 @@
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
+import { channels } from '#script/data/AppVersionCfg.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 
 /** Finds out where the game is deployed: as the page that shows it says, else by the host. */
 export function chooseChannel(): void {
   const { gameChannelName } = globalThis as { gameChannelName?: string };
   let name = gameChannelName || (GamePlatform.is_TT_GAME() ? 'tt' : 'h5');
-  const { appVersionCfg } = GlobalData;
-  if (!Object.hasOwn(appVersionCfg, name)) {
+  if (!Object.hasOwn(channels, name)) {
     console.error(`no channel "${name}": taking h5`);
     name = 'h5';
   }
-  const row = appVersionCfg[name];
-  if (!row) return;
+  const row = channels[name as keyof typeof channels];
   GlobalData.curGameChannel = name;
   GlobalData.curPlatformCfg = row;
   GamePlatform.version_wx = row.version;

@@ -39,15 +39,23 @@ export default canvas(
       text('字', '网络开小差了', 46, 66, { size: 50 }),
       wide('重试', '再试一次', 0, -66, 380, click(ref('Canvas'), Loading, 'retry')),
     ]),
-    node('HeiPing', { size: [750, 1334], is: [fill(), use(LoadHeiPing, { heibg: ref('heibg') })] }, [
-      node('heibg', {
-        art: art(8, 8, rect(0, 0, 8, 8, '#fff')),
-        look: 'bare',
-        size: [4000, 4000], // so large that its soft edge lies off every screen
-        color: 0x000000,
-        hidden: true,
-      }),
-    ]),
+    node(
+      'HeiPing',
+      { size: [750, 1334], is: [fill(), use(LoadHeiPing, { heibg: ref('heibg'), waiting: ref('稍等') })] },
+      [
+        node('heibg', {
+          art: art(8, 8, rect(0, 0, 8, 8, '#fff')),
+          look: 'bare',
+          size: [4000, 4000], // so large that its soft edge lies off every screen
+          color: 0x000000,
+          hidden: true,
+        }),
+        node('稍等', { hidden: true }, [
+          pic('蜗牛', emoji('snail'), 0, 60, 170, { is: [use(Wobble, { turn: 5, breath: 0.06, seconds: 1.2 })] }),
+          text('字', '加载中，马上就到', 0, -90, { size: 44, color: C.white }),
+        ]),
+      ],
+    ),
     node('LockScreen', { size: [750, 1334], is: [fill(), use(LockScreen, { locknode: ref('locknode') })] }, [
       node('locknode', { size: [750, 1334], hidden: true, is: [fill(), use(TouchBlocker)] }),
     ]),

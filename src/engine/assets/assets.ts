@@ -30,6 +30,12 @@ export interface Armature {
   readonly picture: (name: string) => Picture | null;
 }
 
+/**
+ * Sent on `game.events` when code does not come or does not fit a bundle. Most likely the server has a newer game than the
+ * one that runs, and only a new start helps.
+ */
+export const OUTDATED = 'outdated';
+
 /** The contents of a bundle's files, by name. */
 export type BundleBytes = ReadonlyMap<string, ArrayBuffer>;
 
@@ -40,6 +46,8 @@ export interface BundleSource {
    * files are at hand already and nothing is fetched.
    */
   open(name: string, bytes?: BundleBytes): Promise<BundleFile>;
+  /** An image from anywhere, as a bundle of one picture. Both bear its address as their name. */
+  openImage?(url: string): Promise<BundleFile>;
   /** Frees the memory that its pictures take while nobody shows them. */
   rest?(name: string): void;
   /** Brings them back. */
@@ -122,9 +130,13 @@ export class Assets {
       await this.source.wake?.(name, known.file);
       return known;
     }
-    const under = this.loading.get(name) ?? this.open(name, bytes).finally(() => this.loading.delete(name));
-    this.loading.set(name, under);
-    return under;
+    return this.bring(name, () => this.source.open(name, bytes));
+  }
+
+  /** An image from the net as a picture; null, with a report, when it cannot be had. It stays until its address is released. */
+  async loadImage(url: string): Promise<Picture | null> {
+    const open = async () => this.source.openImage?.(url) ?? Promise.reject(new Error('nobody can fetch images here'));
+    return (this.get(url) ?? (await this.bring(url, open)))?.picture(url) ?? null;
   }
 
   /** A bundle that is loaded already, else null. */
@@ -155,9 +167,16 @@ export class Assets {
     this.bundles.set(bundle.name, bundle);
   }
 
-  private async open(name: string, bytes?: BundleBytes): Promise<Bundle | null> {
+  /** Who asks for a bundle that is on its way waits for the same. */
+  private bring(name: string, open: () => Promise<BundleFile>): Promise<Bundle | null> {
+    const under = this.loading.get(name) ?? this.open(name, open).finally(() => this.loading.delete(name));
+    this.loading.set(name, under);
+    return under;
+  }
+
+  private async open(name: string, open: () => Promise<BundleFile>): Promise<Bundle | null> {
     try {
-      const bundle = new Bundle(name, await this.source.open(name, bytes), this);
+      const bundle = new Bundle(name, await open(), this);
       this.add(bundle);
       return bundle;
     } catch (error) {

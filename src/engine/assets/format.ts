@@ -14,6 +14,17 @@ export interface BundleFile {
   fonts: Record<string, FontData>;
 }
 
+/** A bundle with nothing in it. */
+export const emptyFile = (): BundleFile => ({
+  sheets: [],
+  pictures: {},
+  sounds: {},
+  prefabs: {},
+  json: {},
+  armatures: {},
+  fonts: {},
+});
+
 /** An image file that holds pictures, and its size in pixels. */
 export interface SheetData {
   file: string;

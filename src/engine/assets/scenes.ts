@@ -1,6 +1,7 @@
+import type { Emitter } from '../core/emitter.ts';
 import type { Node } from '../core/node.ts';
 import type { World } from '../core/world.ts';
-import type { Assets } from './assets.ts';
+import { type Assets, OUTDATED, type Prefab } from './assets.ts';
 import { instantiate } from './prefab.ts';
 
 /** One scene shows at a time. A scene is the prefab "scene" of the bundle that bears its name. */
@@ -10,7 +11,7 @@ export class Scenes {
   /** Its name. */
   name = '';
 
-  constructor(private readonly game: { readonly world: World; readonly assets: Assets }) {}
+  constructor(private readonly game: { readonly world: World; readonly assets: Assets; readonly events: Emitter }) {}
 
   /** Loads a scene's bundle without showing it. */
   async preload(name: string): Promise<boolean> {
@@ -20,10 +21,11 @@ export class Scenes {
   /** Puts a scene in the place of the present one, which is destroyed. False, and nothing changes, when it does not load. */
   async load(name: string): Promise<boolean> {
     const prefab = (await this.game.assets.load(name))?.prefab('scene');
-    if (!prefab) return false;
+    const scene = prefab && this.make(prefab);
+    if (!scene) return false;
     this.current?.destroy();
     this.name = name;
-    this.current = instantiate(prefab);
+    this.current = scene;
     this.game.world.root.addChild(this.current, 0);
     return true;
   }
@@ -31,5 +33,17 @@ export class Scenes {
   /** Takes a node out of its scene, so that it outlives it, in front of every scene. */
   keep(node: Node): void {
     this.game.world.root.adopt(node);
+  }
+
+  /** A bundle that does not fit the code is let go, so that the next try fetches it anew. */
+  private make(prefab: Prefab): Node | null {
+    try {
+      return instantiate(prefab);
+    } catch (error) {
+      console.error(`scene "${prefab.bundle}" cannot be made:`, error);
+      this.game.assets.release(prefab.bundle);
+      this.game.events.emit(OUTDATED);
+      return null;
+    }
   }
 }

@@ -15,7 +15,7 @@ export interface ClickHandler {
 }
 
 /** Calls what a prefab has tied to an event: `method(event, data)`. */
-function callHandlers(handlers: readonly ClickHandler[], event: unknown): void {
+export function callHandlers(handlers: readonly ClickHandler[], event: unknown): void {
   for (const { node, component, method, data } of handlers) {
     const type = componentType(component);
     const owner = type && (node.get(type) as unknown as Record<string, unknown> | null);

@@ -9,5 +9,20 @@ export class EditBox extends Component {
   declare maxLength: number;
   declare fontSize: number;
   declare font: FontName;
+
+  /** Can a finger get at it, or is it hidden, or under a popup? */
+  get isWithinReach(): boolean {
+    if (!this.running) return false;
+    const { node } = this;
+    const middle = node.toWorld({ x: (0.5 - node.anchorX) * node.width, y: (0.5 - node.anchorY) * node.height });
+    return this.world.touches.pick(middle, ['touchstart', 'touchend']).some((taker) => taker.isIn(node));
+  }
+
+  override onEnable(): void {
+    this.node.on('touchstart', (e) => e.stopPropagation(), this);
+  }
+  override onDisable(): void {
+    this.node.offOwner(this);
+  }
 }
 settings(EditBox, { text: '', placeholder: '', maxLength: 100, fontSize: 40, font: 'text' });

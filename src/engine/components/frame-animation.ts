@@ -1,5 +1,6 @@
 import type { Picture } from '../assets/assets.ts';
 import { Component } from '../core/component.ts';
+import { clamp } from '../core/geometry.ts';
 import { settings } from '../core/settings.ts';
 import { Sprite } from './sprite.ts';
 
@@ -15,8 +16,11 @@ export class FrameAnimation extends Component {
   declare clips: Readonly<Record<string, FrameClip>>;
   /** The clip that plays by itself when the node is first shown. */
   declare autoplay: string;
+  /** Speed: 0 stands still; below 0 goes backwards, and a clip then begins at its last picture. */
+  declare timeScale: number;
 
-  private playing: { name: string; clip: FrameClip; time: number } | null = null;
+  /** `at` counts pictures, and parts of one. */
+  private playing: { name: string; clip: FrameClip; at: number } | null = null;
 
   override onLoad(): void {
     if (this.autoplay && !this.playing) this.play(this.autoplay);
@@ -29,8 +33,10 @@ export class FrameAnimation extends Component {
       console.warn(`"${this.node.name}" has no frames "${name}"`);
       return;
     }
-    this.playing = { name, clip, time: 0 };
-    this.show(clip, 0);
+    const count = clip.pictures.length;
+    const backwards = this.timeScale < 0;
+    this.playing = { name, clip, at: backwards ? count : 0 };
+    this.show(clip, backwards ? count - 1 : 0);
   }
 
   /** Stays at the present picture. */
@@ -39,13 +45,13 @@ export class FrameAnimation extends Component {
   }
 
   override update(dt: number): void {
-    if (!this.playing) return;
+    if (!this.playing || this.timeScale === 0) return;
     const { name, clip } = this.playing;
-    this.playing.time += dt;
-    const at = Math.floor(this.playing.time * clip.fps + 1e-6);
+    this.playing.at += dt * this.timeScale * clip.fps;
+    const at = Math.floor(this.playing.at + Math.sign(this.timeScale) * 1e-6);
     const count = clip.pictures.length;
-    const over = at >= count && !clip.loop;
-    this.show(clip, over ? count - 1 : at % count);
+    const over = (at < 0 || at >= count) && !clip.loop;
+    this.show(clip, over ? clamp(at, 0, count - 1) : ((at % count) + count) % count);
     if (!over) return;
     this.playing = null;
     this.node.emit('finished', name);
@@ -56,4 +62,4 @@ export class FrameAnimation extends Component {
     sprite.picture = clip.pictures[at] ?? null;
   }
 }
-settings(FrameAnimation, { clips: {}, autoplay: '' });
+settings(FrameAnimation, { clips: {}, autoplay: '', timeScale: 1 });

@@ -26,7 +26,7 @@ register({
   ProgressBar, RichText, ScrollView, Sprite, Toggle, TouchBlocker, Widget,
 });
 
-export { Button, type ClickHandler } from './button.ts';
+export { Button, type ClickHandler, callHandlers } from './button.ts';
 export { CameraFollow } from './camera-follow.ts';
 export { Collider, type ColliderShape } from './collider.ts';
 export { Drawing, type DrawnShape, type ShapeLook } from './drawing.ts';

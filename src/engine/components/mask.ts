@@ -32,6 +32,9 @@ export class Mask extends Component {
   line(x0: number, y0: number, x1: number, y1: number, width: number): this {
     return this.draw({ kind: 'line', from: { x: x0, y: y0 }, to: { x: x1, y: y1 }, width });
   }
+  polygon(points: readonly Vec2[]): this {
+    return this.draw({ kind: 'polygon', points });
+  }
   clear(): void {
     this.shapes = [];
   }

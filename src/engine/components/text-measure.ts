@@ -73,6 +73,25 @@ function mayBreak(before: string, after: string): boolean {
   return before === ' ' || before.charCodeAt(0) > 127 || after.charCodeAt(0) > 127;
 }
 
+const segmenter = typeof Intl === 'object' && Intl.Segmenter ? new Intl.Segmenter('zh', { granularity: 'word' }) : null;
+/** A line is cut short for the sake of a word only down to this share of its room. */
+const FULL = 0.6;
+
+/**
+ * How well each glyph begins a line: 0 inside a word; 1 a character on its own, which is often the rest of a word that the
+ * platform does not know (番茄酱, 达不溜); 2 a longer word, or whatever follows a sign. All 0 where the platform knows no words.
+ */
+function beginnings(glyphs: readonly Glyph[]): number[] {
+  const words = new Map<number, number>();
+  let followsWord = false;
+  for (const { index, segment, isWordLike = false } of segmenter?.segment(glyphs.map((g) => g.char).join('')) ?? []) {
+    words.set(index, followsWord && /^\p{Script=Han}$/u.test(segment) ? 1 : 2);
+    followsWord = isWordLike;
+  }
+  let index = 0;
+  return glyphs.map(({ char }) => words.get((index += char.length) - char.length) ?? 0);
+}
+
 /**
  * Where lines begin, if none may be wider than `max`. A word wider than a line is cut, unless it must stay whole and stand
  * out.
@@ -80,11 +99,19 @@ function mayBreak(before: string, after: string): boolean {
 export function lineStarts(glyphs: readonly Glyph[], max: number, whole = false): number[] {
   const starts = [0];
   let from = 0; // where the present line begins
-  let place = 0; // the last place in it at which it may end
+  let places: number[] = []; // where in it it may end
+  let ranks: number[] | undefined;
   let width = 0;
   const begin = (at: number): void => {
     starts.push(at);
-    from = place = at;
+    from = at;
+    places = places.filter((place) => place > at);
+  };
+  /** The last of the best places that leave the line full enough. */
+  const best = (last: number): number => {
+    const rank = (ranks ??= beginnings(glyphs));
+    const late = places.filter((place) => widthOf(glyphs, from, place) >= max * FULL);
+    return late.findLast((place) => rank[place] === 2) ?? late.findLast((place) => rank[place] === 1) ?? last;
   };
   for (let i = 0; i < glyphs.length; i++) {
     const { char, width: w } = glyphs[i] as Glyph;
@@ -93,10 +120,11 @@ export function lineStarts(glyphs: readonly Glyph[], max: number, whole = false)
       width = 0;
       continue;
     }
-    if (i > from && mayBreak((glyphs[i - 1] as Glyph).char, char)) place = i;
+    if (i > from && mayBreak((glyphs[i - 1] as Glyph).char, char)) places.push(i);
     width += w;
     if (width <= max + 0.01 || char === ' ' || i === from) continue;
-    if (place > from) begin(place);
+    const last = places.at(-1);
+    if (last !== undefined) begin(best(last));
     else if (whole) continue;
     else begin(i);
     width = widthOf(glyphs, from, i + 1);

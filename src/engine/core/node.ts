@@ -217,9 +217,12 @@ export class Node extends Emitter {
     this.scaleY = y;
     return this;
   }
+  /** Width and height as one change. After every change of either the node emits 'size'. */
   setSize(width: number, height: number): this {
-    this.width = width;
-    this.height = height;
+    if (width === this._width && height === this._height) return this;
+    this._width = width;
+    this._height = height;
+    this.resized();
     return this;
   }
 
@@ -504,6 +507,7 @@ export class Node extends Emitter {
   private resized(): void {
     this.mark(SIZE);
     for (const c of this.components) c.onResize?.();
+    this.emit('size');
   }
 
   private childrenChanged(): void {

@@ -1,9 +1,11 @@
 import type { BundleBytes, BundleSource } from '../assets/assets.ts';
-import type { BundleFile, FontData, SheetData } from '../assets/format.ts';
+import { type BundleFile, emptyFile, type FontData, type SheetData } from '../assets/format.ts';
 import { load } from './load.ts';
 import { Sheet } from './sheet.ts';
 import { addSheets, removeSheets } from './textures.ts';
 import type { WebAudio } from './web-audio.ts';
+
+const INDEX = 'bundle.json';
 
 /** Gives the contents of one of a bundle's files. */
 export type ReadFile = (file: string) => Promise<ArrayBuffer>;
@@ -21,15 +23,17 @@ export class FetchedBundles implements BundleSource {
   /** Pictures and fonts are there when this is done; sounds follow. */
   async open(name: string, bytes?: BundleBytes): Promise<BundleFile> {
     const read: ReadFile = async (file) => {
-      if (!bytes) return (await load(`${this.base}${name}/${file}`)).arrayBuffer();
+      // All other files are named after their contents. The index is not, and an old one names files that are gone.
+      if (!bytes)
+        return (await load(`${this.base}${name}/${file}`, file === INDEX ? 'no-cache' : 'default')).arrayBuffer();
       const known = bytes.get(file);
       if (!known) throw new Error(`"${file}" is not among the bundle's files`);
       return known;
     };
-    const file = (await new Response(await read('bundle.json')).json()) as BundleFile;
+    const file = (await new Response(await read(INDEX)).json()) as BundleFile;
     const bring = async (data: SheetData): Promise<Sheet> => {
       const sheet = new Sheet(new Blob([await read(data.file)]), data);
-      if (!data.late) await sheet.wake();
+      if (!this.isLate(name, data)) await sheet.wake();
       return sheet;
     };
     const [sheets, fonts] = await Promise.all([
@@ -44,13 +48,31 @@ export class FetchedBundles implements BundleSource {
     return file;
   }
 
+  async openImage(url: string): Promise<BundleFile> {
+    const blob = await (await load(url)).blob();
+    const image = await createImageBitmap(blob);
+    const { width, height } = image;
+    image.close();
+    const data = { file: url, width, height, density: 1 };
+    const sheets = [new Sheet(blob, data)];
+    addSheets(url, sheets);
+    this.sheets.set(url, sheets);
+    const picture = { sheet: 0, x: 0, y: 0, width, height, full: [width, height] as [number, number] };
+    return { ...emptyFile(), sheets: [data], pictures: { [url]: picture } };
+  }
+
   rest(name: string): void {
     for (const sheet of this.sheets.get(name) ?? []) sheet.rest();
   }
 
   async wake(name: string, { sheets }: BundleFile): Promise<void> {
     const known = this.sheets.get(name) ?? [];
-    await Promise.allSettled(known.map((sheet, i) => (sheets[i]?.late ? undefined : sheet.wake())));
+    await Promise.allSettled(known.map((sheet, i) => (this.isLate(name, sheets[i]) ? undefined : sheet.wake())));
+  }
+
+  /** Is this sheet of a bundle decoded only when it is first drawn? */
+  protected isLate(_bundle: string, sheet: SheetData | undefined): boolean {
+    return sheet?.late ?? false;
   }
 
   close(name: string): void {

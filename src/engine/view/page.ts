@@ -8,6 +8,9 @@ import { overlay, placeOverlay } from './overlay.ts';
 import { fitScreen, type ScreenFit } from './screen.ts';
 import { PixiView } from './view.ts';
 
+/** Milliseconds that the graphics card may take to come back. */
+const BLINK = 4000;
+
 export class Page {
   readonly canvas: HTMLCanvasElement;
   private fit: ScreenFit = { width: 0, height: 0, scale: 1, resolution: 1 };
@@ -41,6 +44,18 @@ export class Page {
     return new Page(game, parent, renderer);
   }
 
+  /** Tells when the graphics card has gone and does not come back, and when it does after all. */
+  watchCard(gone: () => void, back: () => void): void {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const lost = (): void => void (timer = setTimeout(gone, BLINK));
+    if (this.renderer.gl.isContextLost()) lost();
+    this.canvas.addEventListener('webglcontextlost', lost);
+    this.canvas.addEventListener('webglcontextrestored', () => {
+      clearTimeout(timer);
+      back();
+    });
+  }
+
   /** Lets the game go on with the display. */
   run(): void {
     const refresh = (now: number): void => {
@@ -58,6 +73,12 @@ export class Page {
   /** Draws the world as it stands, if anything has changed. */
   draw(): void {
     if (this.view.sync()) this.renderer.render(this.view.stage);
+  }
+
+  /** The world as it stands, as a PNG in a data URL. */
+  photo(): string {
+    this.redraw();
+    return this.canvas.toDataURL();
   }
 
   /** Where a point of the page lies in the world. */

@@ -21,12 +21,15 @@ const SHADERS: Record<string, Shading> = {
     values: { time: 0, speedX: 1, speedY: 0 },
     code: 'vec4 shade(vec2 uv) { return picture(fract(uv + vec2(speedX, speedY) * time)); }',
   },
-  /** As seen through water. */
+  /** As seen through water: it sways, but not at its edges, under a net of light. */
   water: {
     values: { iTime: 0 },
     code: `vec4 shade(vec2 uv) {
-      vec2 wave = vec2(sin(uv.y * 18.0 + iTime * 2.2), cos(uv.x * 14.0 + iTime * 1.7)) * 0.008;
-      return picture(clamp(uv + wave, 0.0, 1.0));
+      vec2 wave = vec2(sin(uv.y * 18.0 + iTime * 2.2), cos(uv.x * 14.0 + iTime * 1.7));
+      vec4 c = picture(uv + wave * 0.014 * smoothstep(0.0, 0.08, min(uv, 1.0 - uv)));
+      vec2 p = uv * vec2(9.0, 13.0) + wave * 0.45;
+      float net = sin(p.x + 1.3 * sin(p.y + iTime * 0.9)) + sin(p.y + 1.3 * sin(p.x * 1.2 - iTime * 0.7));
+      return vec4(mix(c.rgb, vec3(c.a), 0.22 * (1.0 - smoothstep(0.0, 0.3, abs(net)))), c.a);
     }`,
   },
   /** A colour in place of the node's, 0 to 255 each; then the hue turned by degrees, saturation and lightness changed by -1 to 1. */
@@ -43,6 +46,11 @@ const SHADERS: Record<string, Shading> = {
       rgb = mix(rgb, vec3(step(0.0, lightness)), abs(lightness));
       return vec4(clamp(rgb, 0.0, 1.0), 1.0) * c.a * u_dA / 255.0;
     }`,
+  },
+  /** For a mask: only where the picture is, there is anything. */
+  stencil: {
+    values: {},
+    code: 'vec4 shade(vec2 uv) { if (picture(uv).a < 0.5) discard; return vec4(1.0); }',
   },
   /** For meshes with a picture on their back. */
   sides: {
@@ -100,7 +108,9 @@ function programOf(name: string, { values, code, tints }: Shading): GlProgram {
   const uniforms = Object.keys(values).map((key) => `uniform float ${key};`);
   const sides = code.includes('back(');
   const fragment = [FRAGMENT, sides ? BACK : '', ...uniforms, code, main(tints ? 'uColor.a' : 'uColor')].join('\n');
-  const program = GlProgram.from({ vertex: sides ? FACING_VERTEX : VERTEX, fragment, name });
+  const vertex = sides ? FACING_VERTEX : VERTEX;
+  // A phone's usual precision makes a running time jump after a few seconds.
+  const program = GlProgram.from({ vertex, fragment, name, preferredFragmentPrecision: 'highp' });
   programs.set(name, program);
   return program;
 }

@@ -6,7 +6,8 @@ beforeEach(() => game.reset());
 
 function counter(owes: number, form?: CounterForm) {
   const label = game.world.root.addChild(new Node('money')).add(Label);
-  const made = new DebtCounter(label, owes, form);
+  const made = new DebtCounter(owes);
+  made.showOn(label, form);
   /** What the label shows from now on, a step of the count after the other. */
   const shows = (steps = 11): string[] =>
     Array.from({ length: steps }, () => {

@@ -43,9 +43,9 @@ test.each([
 ])('a level %s', (_, held, later, wait) => {
   const { level, picture, told } = stage(FindPicture, { answers: animals, answerCount: 1 });
   run(0.7); // a time at which sums of seconds are not exact
-  level.holdWin(held);
+  level.delayTime = held;
   run(later);
-  level.find(picture.child('猫'));
+  level.OnAnswer(picture.child('猫'));
   run(1.9 + wait);
   expect(told).toEqual([]);
   run(0.2);
@@ -56,8 +56,8 @@ test('what an answer says lengthens the wait, and never shortens it', () => {
   const wait = [0, 8].map((held) => {
     const { level, picture } = stage(FindPicture, { answers: animals, answerCount: 1, says: { 猫: '喵' } });
     const won = vi.spyOn(level, 'win');
-    level.holdWin(held);
-    level.find(picture.child('猫'));
+    level.delayTime = held;
+    level.OnAnswer(picture.child('猫'));
     return won.mock.calls[0]?.[0];
   });
   expect(wait).toEqual([4, 10]); // a line without a sound takes 2 seconds
@@ -66,9 +66,9 @@ test('what an answer says lengthens the wait, and never shortens it', () => {
 test('the first miss is free, each later one costs five seconds; plain things cost nothing', () => {
   const { level } = stage(FindPicture, { answers: animals, things: { 椅子: [-300, 0, 100] } });
   const costs = [nothing, { x: 225, y: 667 }, nothing, nothing].map((at) => {
-    const before = level.timer.seconds;
+    const before = level.timeDie;
     swipe(at);
-    return before - level.timer.seconds;
+    return before - level.timeDie;
   });
   expect(costs).toEqual([0, 0, 5, 5]);
   expect(level.time?.text).toBe('时间:989s');
@@ -109,12 +109,12 @@ test('twins are ringed together and count once', () => {
 test('what tells the forms apart', () => {
   const seen = forms.map((form) => {
     const { level, picture } = stage(form, { answers: { 下: [0, 0, 200], 上: [20, 0, 200] } });
-    const { seconds } = level.timer;
+    const seconds = level.timeDie;
     swipe({ x: 375, y: 667 });
     const first = picture.children.findIndex((answer) => answer.child('Circle').active);
     game.step(0.2);
     const icon = level.answerFather?.children[0]?.child('iconSprite') as Node;
-    const away = Math.round(icon.y / 100);
+    const away = Math.round((icon.toWorld().y - (icon.parent as Node).toWorld().y) / 100);
     run(1.1);
     return [form.name, seconds, level.time?.text, first, away];
   });

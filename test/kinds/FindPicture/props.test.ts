@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { game } from '#engine';
+import { game, type Node } from '#engine';
 import { ChildMoveEvent } from '#script/view/kinds/FindPicture/ChildMoveEvent.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
-import type { PropRule } from '#script/view/kinds/FindPicture/Prop.ts';
+import type { Prop, PropRule } from '#script/view/kinds/FindPicture/Prop.ts';
 import { run } from '../../playing.ts';
 import { stage, swipe } from './stage.ts';
 
@@ -35,7 +35,7 @@ test.each<[string, Moves, string[], number]>([
   }));
   it.play(...moves);
   expect([it.heard, it.key.x]).toEqual([heard, x]);
-  expect([it.picture.x, it.level.timer.seconds]).toEqual([0, 999]);
+  expect([it.picture.x, it.level.timeDie]).toEqual([0, 999]);
 });
 
 test('a prop that has done its part is touched no more', () => {
@@ -43,6 +43,25 @@ test('a prop that has done its part is touched no more', () => {
   it.play([150, 0]);
   it.play([-150, 0]);
   expect([it.heard, it.key.x]).toEqual([['open'], 300]);
+});
+
+test.each<[string, (prop: Prop, key: Node) => void]>([
+  ['retired', (prop) => prop.retire()],
+  ['paused', (prop) => prop.pause(1)],
+  ['robbed of its relay', (_, key) => key.need(ChildMoveEvent).offEvent()],
+])('a prop that is %s in the middle of its drag is put down, and the picture moves again', (_, end) => {
+  const it = withKey((note) => ({ drag: true, lifts: 2, scrolls: true, missed: note('missed') }));
+  const { touches } = game.world;
+  it.level.viewport.zoom(0.5);
+  touches.down(375, 667);
+  touches.move(40, 667); // at the window's edge
+  run(0.05);
+  end(it.prop, it.key);
+  touches.up(40, 667);
+  const { x } = it.picture;
+  swipe({ x: 375, y: 900 }, [-30, 0]);
+  run(0.2);
+  expect([Math.round(it.picture.x - x), it.key.scale, touches.multiTouch, it.heard]).toEqual([-30, 1, true, []]);
 });
 
 test('a thing that is let go beyond the edge of the picture can be taken up again', () => {
@@ -100,24 +119,28 @@ test('a button takes its tap before the picture, which may charge for it', () =>
   it.level.button('门', () => opened++, true);
   const at = it.picture.child('门').toWorld();
   swipe(at, [8, 8]);
-  expect([opened, it.level.timer.seconds]).toEqual([0, 999]);
+  expect([opened, it.level.timeDie]).toEqual([0, 999]);
   for (const _ of 'abc') swipe(at);
-  expect([opened, it.level.timer.seconds]).toEqual([1, 989]);
+  expect([opened, it.level.timeDie]).toEqual([1, 989]);
 });
 
 test('a relay can be paused, also in the middle of a drag', () => {
   const it = stage(FindPicture, { things: { 猫: [0, 0, 100] } });
   const heard: string[] = [];
   const relay = it.picture.child('猫').add(ChildMoveEvent);
-  relay.relay({ start: () => heard.push('start'), end: () => heard.push('end') });
+  relay.StartSet(
+    () => heard.push('start'),
+    null,
+    () => heard.push('end'),
+  );
   const { x, y } = it.picture.child('猫').toWorld();
   swipe({ x, y });
   game.world.touches.down(x, y);
-  relay.pause(1);
+  relay.SetCantClick(1);
   game.world.touches.cancel();
   run(1.1);
   swipe({ x, y });
-  relay.stop();
+  relay.offEvent();
   swipe({ x, y });
   expect(heard).toEqual(['start', 'end', 'start', 'start', 'end']);
 });

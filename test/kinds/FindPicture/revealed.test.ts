@@ -15,7 +15,7 @@ test('rings take the size of what they ring, and begin hidden', () => {
   ring.setSize(7, 7).active = true;
   level.start();
   expect([ring.active, ring.width, ring.height]).toEqual([false, 100, 100]);
-  expect(level.find(picture.child('兔子'))).toBe(true);
+  expect(level.OnAnswer(picture.child('兔子'))).toBe(true);
 });
 
 test.each([
@@ -27,7 +27,7 @@ test.each([
   touch(level, bare);
   touch(level, door);
   touch(level, who);
-  expect([level.answerNum, level.timer.seconds]).toEqual([0, 120]);
+  expect([level.answerNum, level.timeDie]).toEqual([0, 120]);
   run(0.25);
   touch(level, who);
   expect(level.answerNum).toBe(1);
@@ -43,7 +43,7 @@ test('210: one door shuts again, as often as it is opened', async () => {
     expect(sees(level, '关门2', '开门2')).toEqual([true, false]);
   }
   expect(heard).toEqual(['女声', '女声']);
-  expect(level.timer.seconds).toBe(118);
+  expect(level.timeDie).toBe(118);
 });
 
 test('249: the door opens after the password only', async () => {
@@ -62,7 +62,7 @@ test('249: a device shows while the scanner is over it, and not once that is put
   expect(sees(level, '智能眼', '充电口', '扫描仪大')).toEqual([true, false, true]);
   touch(level, '智能眼');
   expect(level.answerNum).toBe(1);
-  touch(level, '照片/closeViewBtn');
+  touch(level, '照片/showMask/closeViewBtn');
   expect(sees(level, '智能眼', '充电口', '扫描仪大')).toEqual([false, false, false]);
   expect(scanner).toMatchObject(home);
 });
@@ -78,6 +78,7 @@ test('229: what the eye sees, what the camera sees, and what lies in the cabinet
   touch(level, '手机');
   touch(level, '柜门');
   expect(seen()).toEqual([false, true, true, false]);
-  touch(level, '照片/关闭相机');
+  touch(level, '照片/showMask/关闭相机');
   expect(seen()).toEqual([true, false, true, false]);
+  expect([level.answerNum, level.timeDie]).toEqual([0, 120]);
 });

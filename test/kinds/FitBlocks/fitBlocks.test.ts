@@ -1,38 +1,37 @@
 import { expect, test } from 'vitest';
-import type { Node } from '#engine';
-import { IN_TRAY, type level_105 } from '#script/view/kinds/FitBlocks/level_105.ts';
-import { placesOf } from '#script/view/kinds/FitBlocks/WordBlocks.ts';
-import { finger, play, run } from '../../playing.ts';
+import { Label, type Node } from '#engine';
+import { level_105 } from '#script/view/kinds/FitBlocks/level_105.ts';
+import { blockLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
+import { IN_TRAY } from '#script/view/kinds/FitBlocks/tray.ts';
+import { blockFile, charactersOf, groupedBy } from '#script/view/kinds/FitBlocks/WordBlocks.ts';
+import { finger, type Played, play, playPrefab, run } from '../../playing.ts';
 
-async function board(id: number) {
-  const { level, heard } = await play<level_105>(id);
-  const { board, blocks } = level.levelData;
-  const letters = board.join('');
-  const color = (character: string): number => level.Layout.children[letters.indexOf(character)]!.child('Bg').color;
+const board = async (id: number) => handsOn(await play<level_105>(id));
+function handsOn({ level, heard }: Played<level_105>) {
+  const characters = charactersOf(level.levelData);
+  const place = (character: string): Node => {
+    const { xIndex, yIndex } = characters.find(({ ziStr }) => ziStr === character)!;
+    return level.Layout.child(`${yIndex}_${xIndex}`);
+  };
+  const color = (character: string): number => place(character).child('Bg').color;
   const block = (character: string): Node =>
-    level.ChooseNodeList.children.find(({ children }) => children[0]!.name === character)!;
+    level.ChooseNodeList.children.find((node) => node.all(Label)[0]?.text === character)!;
   /** Takes a block by its first character to the place of another, and so far beside it. */
   const put = (character: string, to = character, dx = 0): Node => {
     const node = block(character);
-    const { x, y } = level.Layout.children[letters.indexOf(to)]!.toWorld();
-    finger(node.children[0]!, { x: x + dx, y });
+    finger(node.child('di'), place(to).toWorld({ x: dx, y: 0 }));
     return node;
   };
-  return { level, heard, blocks, letters, color, block, put };
+  return { level, heard, characters, color, block, put };
 }
 
-test.each([105, 111])(
-  'all words of level %i stand on the board, and each lacks something that lies on a block',
-  async (id) => {
-    const { level, letters, blocks } = await board(id);
-    const words = Object.keys(level.levelData.answer);
-    const places = words.map((word) => placesOf(level.levelData, word));
-    expect([...words.join('')].sort()).toEqual([...letters].sort());
-    expect(new Set(letters).size).toBe(letters.length);
-    expect(places.filter((of) => !of.some(([y, x]) => blocks[y]![x] !== '.'))).toEqual([]);
-    expect([words.length <= 18, level.ChooseNodeList.children.length <= 14]).toEqual([true, true]);
-  },
-);
+test.each([105, 111])('each word of level %i lacks something that lies on a block', async (id) => {
+  const { level, characters } = await board(id);
+  const words = groupedBy(characters, 'nameId');
+  expect(characters).toHaveLength(level.Layout.children.length);
+  expect(words.filter((word) => word.every(({ answerId }) => answerId < 0))).toEqual([]);
+  expect([words.length <= 18, level.ChooseNodeList.children.length <= 14]).toEqual([true, true]);
+});
 
 test('a block stays where all its cells find a gap, and can be taken off until a word holds it', async () => {
   const { level, heard, color, put, block } = await board(105);
@@ -52,14 +51,26 @@ test('a block stays where all its cells find a gap, and can be taken off until a
   expect([color('武'), color('松'), color('展')]).toEqual([0xf5e9a3, 0xf5e9a3, 0xaac9f2]);
   const { x, y } = block('佘');
   finger(block('佘').children[0]!, { x: 100, y: 100 });
-  expect([block('佘').x, block('佘').y, level.timer.seconds]).toEqual([x, y, 999]);
+  expect([block('佘').x, block('佘').y, level.timeDie]).toEqual([x, y, 999]);
 });
 
-test('the last word wins a second after what is said about it', async () => {
-  const { level, heard, put } = await board(111);
-  for (const block of [...level.ChooseNodeList.children]) put(block.children[0]!.name);
-  const last = heard.findLast((sound) => Object.values(level.levelData.answer).includes(sound)) as string;
-  const wait = level.voice.seconds(last) + 1;
+const bent = { words: ['令狐冲', '杨过'], board: ['狐令　', '冲过杨'], blocks: ['1..', '12.'] };
+
+test('words that turn corners or run backwards are written to the file', () => {
+  expect(blockFile(bent).gameArray).toEqual([
+    ['狐_1_2_1', '令_1_1', ''],
+    ['冲_1_3_1', '过_2_2_2', '杨_2_1'],
+  ]);
+});
+
+test.each([
+  [undefined, 2],
+  [3, 4],
+])('nobody reads along, and with a sound of %s seconds the last word wins after %i', async (seconds, wait) => {
+  const spec = blockLevel(level_105, 999, { board: bent, place: null });
+  const { heard, put } = handsOn(await playPrefab(spec, { 'json/levelData': blockFile(bent, seconds) }));
+  put('狐');
+  put('过');
   run(wait - 0.1);
   expect(heard).not.toContain('open gamesucess');
   run(0.2);

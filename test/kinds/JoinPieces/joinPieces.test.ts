@@ -51,7 +51,7 @@ test('the scale swaps pieces, and nothing else than the lightest wins', async ()
   carry('毛', level.chengNode, 60, 0);
   carry('羽', level.chengNode);
   expect([piece('毛').x, piece('毛').y]).toEqual([x, y]);
-  expect([level.chengLabel.text, heard.at(-1)]).toEqual([level.levelData.羽?.description, 'cuowu']);
+  expect([level.chengLabel.text, heard.at(-1)]).toEqual(['0.05克，差点飞了', 'cuowu']);
   carry('冷', level.chengNode);
   tap('冷');
   tap('冷');

@@ -9,7 +9,7 @@ async function strokes(id: number) {
   const { level, heard } = await play<level_99>(id);
   const toast = vi.spyOn(GameUtil, 'showTip').mockReturnValue();
   const large = (name: string): Node => level.textListContent.child(name);
-  const isPicked = (stroke: string): boolean => large(stroke.charAt(0)).child(stroke).active;
+  const isPicked = (stroke: string): boolean => large(stroke.charAt(0)).child(`${stroke}/showSprite`).active;
   const pick = (...ids: string[]): void => {
     for (const stroke of ids) finger(large(stroke.charAt(0)).toWorld(clearPlace(level, stroke)));
   };
@@ -27,7 +27,7 @@ test.each([
   [103, '窗', 6],
 ])('level %i can be won whatever is found first', async (id, gone, finds) => {
   const { level, large } = await strokes(id);
-  const sets = Object.values(level.levelData.answer);
+  const sets = Object.values(level.levelData.answer) as string[][][];
   const possible = (can: (stroke: string) => boolean): number =>
     sets.filter((ways) => ways.some((set) => set.every(can))).length;
   expect(sets.flat(2).filter((stroke) => !level.lines[stroke])).toEqual([]);
@@ -37,9 +37,18 @@ test.each([
   expect(new Set(each).size).toBe(each.length); // no strokes write two characters
 });
 
+test.each([99, 103])('in level %i a finger can pick each stroke', async (id) => {
+  const { level, large, isPicked, pick } = await strokes(id);
+  for (const stroke of Object.keys(level.lines)) {
+    for (const character of level.textListContent.children) character.active = character === large(stroke.charAt(0));
+    pick(stroke);
+    expect(isPicked(stroke), stroke).toBe(true);
+  }
+});
+
 test('strokes can be taken back, and write something new, something known or nothing', async () => {
   const { level, heard, toast, isPicked, pick, write } = await strokes(99);
-  expect([write(), write('石1', '石2'), heard.at(-1)]).toEqual([0, 0, 'cuowu']);
+  expect([write(), write('石2', '石4'), heard.at(-1)]).toEqual([0, 0, 'cuowu']);
   expect([write('石5', '石3', '石4'), heard.at(-1)]).toEqual([1, '成功']);
   expect(toast).not.toHaveBeenCalled();
   expect(write('悟8', '悟9', '悟10')).toBe(1);
@@ -62,7 +71,8 @@ test('five quick knocks break the stone, but only when somebody stirs in it', as
     write(...[...set.slice(1)].map((n) => set.charAt(0) + n));
   expect(level.curAnswerId).toBe(5);
   pick('空6');
-  expect(isPicked('空6')).toBe(false);
+  run(0.4);
+  expect([isPicked('空6'), large('空').opacity < 128]).toEqual([false, true]);
   knock(4);
   run(1.2); // too slow: he counts from the beginning
   knock(4);
@@ -70,14 +80,19 @@ test('five quick knocks break the stone, but only when somebody stirs in it', as
   expect(large('孙').active).toBe(false);
   knock(1);
   run(2);
-  expect([large('石').active, large('孙').active, level.canTouchText]).toEqual([false, true, true]);
+  expect([large('石').active, large('孙').active, level.canTouchText, large('空').opacity]).toEqual([
+    false,
+    true,
+    true,
+    255,
+  ]);
 });
 
 test('the window listens to a swipe down first, and then to the sides', async () => {
   const { level, large, write } = await strokes(103);
   for (const set of ['百3456', '百346', '叶45', '叶12345', '百23456', '百123456'])
     write(...[...set.slice(1)].map((n) => set.charAt(0) + n));
-  const window = level.node.child('aniNode');
+  const window = level.node.child('窗户');
   const swipe = (x: number, y: number): void => {
     const from = window.toWorld();
     finger(window, { x: from.x + x, y: from.y + y });

@@ -2,25 +2,17 @@ import { expect, test, vi } from 'vitest';
 import { game, Label, Node, type Rect } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { GameUtil } from '#script/control/GameUtil.ts';
+import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
 import { broken } from '#script/view/base/Speech.ts';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
-import { Bag } from '#script/view/kinds/StoryScene/Bag.ts';
-import { FindScene } from '#script/view/kinds/StoryScene/clues/FindScene.ts';
-import type { DragRule } from '#script/view/kinds/StoryScene/Drag.ts';
+import { blackout, knock, slideToEdge } from '#script/view/kinds/StoryScene/effects.ts';
 import { endings } from '#script/view/kinds/StoryScene/endings.ts';
-import { StoryScene, storyClock } from '#script/view/kinds/StoryScene/StoryScene.ts';
-import { run, touch } from '../../playing.ts';
-import { stage, type Things } from './stage.ts';
-
-class Tale extends StoryScene {
-  begun = 0;
-  protected override begin(): void {
-    this.begun++;
-  }
-}
+import { storyClock } from '#script/view/kinds/StoryScene/StoryScene.ts';
+import { run } from '../../playing.ts';
+import { stage, Tale } from './stage.ts';
 
 // ---- How it begins
 
@@ -70,6 +62,15 @@ test.each([
 
 test.each([
   ['plain', 1, []],
+  ['sudden', 0, []],
+  [
+    'cry',
+    1.5,
+    [
+      ['hei', 0],
+      ['尖叫', 0],
+    ],
+  ],
   ['card', 2.5, [['alertSB', 1.5]]],
   [
     'scream',
@@ -108,8 +109,8 @@ test.each([
 test('the first outcome stands', () => {
   for (const [first, second, end] of [['win', 'restart', 'open gamesucess'], ['restart', 'win', 'restart']] as const) {
     const { level, heard } = stage(Tale);
-    level.timer.begin();
-    level.timer.seconds = 1;
+    level.gameStartFlag = true;
+    level.timeDie = 1;
     level[first](2);
     level[second](0);
     run(5);
@@ -170,6 +171,11 @@ test.each([
   expect(broken(line, longest)).toBe(rows.replaceAll('/', '\n'));
 });
 
+test('a line may be silent, and its bubble is handed to the story', () => {
+  const { level, heard } = stage(Tale, { 人: [0, 0, 300] });
+  expect([level.say('人', '嘘', 1, null).all(Label)[0]?.text, heard]).toEqual(['嘘', []]);
+});
+
 test('a new caption takes the place of the old one, for its own time', () => {
   const { level } = stage(Tale);
   const tips = level.part('tips');
@@ -180,125 +186,6 @@ test('a new caption takes the place of the old one, for its own time', () => {
   expect([tips.child('文字').need(Label).text, tips.opacity]).toEqual(['二', 255]);
   run(0.5);
   expect(tips.active).toBe(false);
-});
-
-// ---- Things
-
-const KITCHEN: Things = {
-  盘子: [0, 600, 200],
-  空的: [400, 600, 0],
-  锅: [400, 0, 300],
-  灶: [400, 0, 300],
-  鱼: [0, 0, 100],
-};
-test.each<[string, Omit<DragRule, 'onto'>, string, string[], [number, number]]>([
-  ['goes home when it is dropped on nothing', {}, '空的', [], [0, 0]],
-  ['lies where it was dropped on something', {}, '盘子', ['盘子'], [0, 600]],
-  ['goes home if it can be used again', { again: true }, '盘子', ['盘子'], [0, 0]],
-  ['is taken by the first of two', {}, '锅', ['锅'], [400, 0]],
-  ['moves only across', { along: 'x' }, '锅', ['锅'], [400, 0]],
-  ['stays and is rubbed', { along: 'nowhere' }, '盘子', ['盘子'], [0, 0]],
-])('a thing that is dragged %s', (_, rule, to, hits, place) => {
-  const { level } = stage(Tale, KITCHEN);
-  const hit: string[] = [];
-  level.drag('鱼', { onto: ['空的', '盘子', '锅', '灶'], hit: (target) => void hit.push(target.name), ...rule });
-  touch(level, '鱼', to);
-  const fish = level.part('鱼');
-  expect([hit, [fish.x, fish.y], [level.content.x, level.content.y]]).toEqual([hits, place, [0, 0]]);
-  expect(fish.listens('touchstart')).toBe(hits.length === 0 || Boolean(rule.again));
-});
-
-test('what lies under the finger takes a thing, or else what lies under its middle', () => {
-  const { level } = stage(Tale, { 伞: [0, 0, 100, 600], 架子: [0, 700, 100], 手: [0, 440, 100] });
-  const hit: string[] = [];
-  level.drag('伞', { onto: ['架子', '手'], again: true, hit: (target) => void hit.push(target.name) });
-  const { touches } = game.world;
-  for (const up of [350, 220]) {
-    touches.down(375, 667 - 130);
-    touches.move(375, 667 - 130 + up);
-    touches.up(375, 667 - 130 + up);
-    run(0.05);
-  }
-  expect(hit).toEqual(['手', '手']);
-});
-
-test('nothing can be taken up or tapped while the scene is locked, and what is held goes home', () => {
-  const { level } = stage(Tale, KITCHEN);
-  const done: string[] = [];
-  const note = (what: string) => () => void done.push(what);
-  level.drag('鱼', { onto: [level.part('盘子')], hit: note('hit'), missed: note('missed') });
-  level.onTap('锅', note('once'), { once: true });
-  level.onTap('盘子', note('always'), { always: true });
-  touch(level, '鱼', { x: 400, y: 700 });
-  level.locked = true;
-  touch(level, '鱼', '盘子');
-  for (const part of ['锅', '盘子']) touch(level, part);
-  expect(done).toEqual(['missed', 'always']);
-  level.locked = false;
-  for (const part of ['锅', '锅']) touch(level, part);
-  const { x, y } = level.part('鱼').toWorld();
-  game.world.touches.down(x, y);
-  game.world.touches.move(x, y + 300);
-  run(0.05);
-  level.locked = true;
-  game.world.touches.up(x, y + 300);
-  expect([done, level.part('鱼').toWorld()]).toEqual([['missed', 'always', 'once'], { x, y }]);
-});
-
-test('near the edge of the screen the scene moves on, and the thing stays under the finger', () => {
-  const { level } = stage(Tale, KITCHEN);
-  const { content, viewport } = level;
-  level.drag('鱼', { scrolls: true });
-  viewport.zoom(0.5);
-  for (const [x, moved] of [[675, 0], [676, -4 * 10]] as const) {
-    game.world.touches.down(375, 667);
-    game.world.touches.move(x, 667);
-    run(10 / 58);
-    expect([Math.round(content.x), Math.round(level.part('鱼').toWorld().x)]).toEqual([moved, x]);
-    game.world.touches.up(x, 667);
-  } // biome-ignore format: short
-});
-
-test('of several ways to go on only one can be taken', () => {
-  const { level } = stage(Tale, KITCHEN);
-  const taken: string[] = [];
-  level.choose({ 锅: () => void taken.push('锅'), 盘子: () => void taken.push('盘子') });
-  for (const part of ['盘子', '锅', '盘子']) touch(level, part);
-  expect(taken).toEqual(['盘子']);
-});
-
-// ---- Finds
-
-class Search extends FindScene {
-  override finds = 2;
-  protected override begin(): void {
-    this.search();
-  }
-}
-test.each([
-  ['costs time', true, '时间:94', ['错误']],
-  ['costs nothing', false, '时间:99', []],
-])('a tap on nothing %s, and what has no size is never found', (_, missCosts, time, buzz) => {
-  const label = new Node('time').add(Label);
-  const clock = { ...storyClock, seconds: 100 };
-  const { level, heard } = stage(Search, {}, { missCosts, clock, time: label });
-  const add = (name: string, x: number, y: number, size: number): void => {
-    const thing = level.content.addChild(new Node(name).setPosition(x, y).setSize(size, size));
-    thing.addChild(new Node('Circle')).active = false;
-  };
-  add('猫', 0, 0, 200);
-  add('猫', 0, 500, 200);
-  add('狗', 50, 0, 200);
-  add('没了', -500, 0, 0);
-  level.start();
-  run(1);
-  touch(level, '没了');
-  expect([level.answerCount, label.text, heard]).toEqual([0, time, buzz]);
-  touch(level, { x: 385, y: 667 }); // two lie there: the first is found, with the other one of its kind
-  expect(level.answerCount).toBe(1);
-  touch(level, { x: 385, y: 667 });
-  run(2);
-  expect(heard.slice(buzz.length)).toEqual(['成功', '成功', 'open gamesucess']);
 });
 
 test("a story with a clock runs against it from the player's yes, and not beyond its end", () => {
@@ -315,44 +202,82 @@ test("a story with a clock runs against it from the player's yes, and not beyond
   expect([label.text, heard]).toEqual(['时间:1', ['open choiceView', 'restart']]);
 });
 
-// ---- What the player has picked up
-
-const SHELF = { x: -330, y: -588, gapX: 165, gapY: 164, columns: 2 };
 test.each([
-  ['lie in their own order and close the gap that one leaves', true, [-330, -165]],
-  ['keep the places that they got', false, [-165, -330]],
-])('things in a bag %s', (_, tidy, places) => {
-  const { level } = stage(Tale, { 包: [0, 0, 0] });
-  const node = level.part('包');
-  for (const name of ['铃铛', '糯米', '锤子']) node.addChild(new Node(name)).active = false;
-  const bag = new Bag(level, node, { ...SHELF, tidy });
-  bag.hold('糯米');
-  bag.hold('铃铛');
-  bag.hold('锤子');
-  bag.hold('糯米', false);
-  expect([bag.count, node.child('铃铛').x, node.child('锤子').x]).toEqual([2, ...places]);
+  ['the button', 1, 0],
+  ['the button', 2, 120],
+  ['the time-up popup', 2, 0],
+  ['the time-up popup', 3, 0],
+])('at %s, %i videos give the usual time and %i seconds more', (where, count, more) => {
+  const addTimeBtn = new Node('button');
+  const { level } = stage(Tale, {}, { time: new Node('time').add(Label), addTimeBtn });
+  const video = vi.spyOn(GamePlatform, 'showRewardedVideoAd').mockImplementation((done) => void done(true, count));
+  video.mockClear();
+  if (where === 'the button') addTimeBtn.emit('touchend');
+  else level.VideoCallBack(false, count);
+  expect(level.timeDie).toBe(999 + GlobalData.videoAddTime + more);
+  expect(video.mock.calls[0]?.[2]).toBeUndefined();
 });
 
-test('what is picked up flies into the bag, and nothing answers meanwhile', () => {
-  const { level, heard } = stage(Tale, { 包: [0, 0, 0], 糯米: [300, 0, 100] });
-  const node = level.part('包');
-  node.addChild(new Node('米')).active = false;
-  const bag = new Bag(level, node, { ...SHELF, tidy: true });
-  bag.pickUp(level.part('糯米'), '米');
-  expect([level.busy, heard]).toEqual([true, ['成功']]);
+test('a clock may be blank in its first second', () => {
+  const time = new Node('time').add(Label);
+  stage(Tale, {}, { time, clockBlank: true });
+  expect(time.text).toBe('');
   run(1);
-  expect([level.busy, bag.count, level.part('糯米').active]).toEqual([false, 1, false]);
+  expect(time.text).toBe('时间:999');
 });
 
-test('a counting label comes to rest on the last number it was given', () => {
-  const node = stage(Tale).level.node.addChild(new Node('钱'));
-  const label = node.add(Label, { text: '8000元' });
-  const jump = node.add(UIJumpText, { prefix: '还差', suffix: '元' });
+// ---- What happens in many stories
+
+test('somebody knocks twice, and the light flickers for 1.3 seconds', () => {
+  const { level, heard } = stage(Tale, { 咚: [0, 0, 0] });
+  const mark = level.part('咚');
+  for (const name of ['一', '二', '三']) mark.addChild(new Node(name));
+  knock(level);
+  const seen: string[] = [];
   run(0.1);
-  jump.countTo(0);
-  run(0.5);
-  expect(label.text).toMatch(/^还差[1-9]\d*元$/);
-  jump.countTo(499.5);
-  run(1.1);
-  expect([label.text, jump.shown]).toEqual(['还差500元', 500]);
+  for (let i = 0; i < 10; i++, run(0.2)) seen.push(mark.children.find((state) => state.shown)?.name ?? '-');
+  expect([seen.join(''), heard]).toEqual(['一二三---一二三-', ['敲门声', '敲门声']]);
+
+  const hei = level.part('hei');
+  const start = game.world.time;
+  const changes: number[] = [];
+  const change = (): void => void changes.push(Math.round((game.world.time - start) * 10) / 10, hei.opacity);
+  blackout(level, change, change);
+  run(1.4);
+  expect([changes, hei.active]).toEqual([[0.1, 255, 1.2, 255], false]);
 });
+
+test('the view slides to an edge, and then leaves the picture to the player', () => {
+  const { level } = stage(Tale);
+  level.viewport.zoom(0.5);
+  slideToEdge(level, 'right', 2);
+  run(1);
+  expect(level.content.x).toBeCloseTo(-2 * 58, -1);
+  run(3);
+  expect(level.content.x).toBe(-375);
+  level.viewport.pan(100, 0);
+  run(1);
+  expect(level.content.x).toBe(-275);
+});
+
+test.each([true, false])('a second finger exists only in a story that pinches: %s', (pinches) => {
+  stage(Tale, {}, { pinches });
+  expect(game.world.touches.multiTouch).toBe(pinches);
+});
+
+test.each(['8000元', '第2笔8000元'])(
+  'a counting label counts from "%s" and comes to rest on its last number',
+  (text) => {
+    const node = stage(Tale).level.node.addChild(new Node('钱'));
+    const label = node.add(Label, { text });
+    const jump = node.add(UIJumpText, { prefix: '第2笔', suffix: '元' });
+    run(0.1);
+    expect(jump.string).toBe(8000);
+    jump.string = 0;
+    run(0.5);
+    expect(label.text).toMatch(/^第2笔[1-9]\d*元$/);
+    jump.string = 499.5;
+    run(1.1);
+    expect([label.text, jump.strNum]).toEqual(['第2笔500元', 500]);
+  },
+);

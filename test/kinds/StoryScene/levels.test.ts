@@ -104,7 +104,7 @@ async function nightStory(): Promise<
   };
   const find = (...clues: string[]): void => {
     for (const clue of clues) {
-      touch(level, clue);
+      touch(level, clue === '垃圾桶' ? clue : `${clue}X`);
       run(1.2);
       if (level.part('alertTX').active) touch(level, { x: 375, y: 40 });
     }
@@ -116,7 +116,7 @@ const count = (level: StoryScene) => (level as StoryScene & { answerCount: numbe
 test('clues count once: two of a kind together, and one with a page when that is closed', async () => {
   const { level, find, chapter } = await nightStory();
   chapter(1);
-  touch(level, '报纸');
+  touch(level, '报纸X');
   run(0.5);
   touch(level, { x: 375, y: 40 });
   expect(count(level)).toBe(0);
@@ -125,7 +125,7 @@ test('clues count once: two of a kind together, and one with a page when that is
   expect(count(level)).toBe(1);
   find('报纸', '绳子', '阴笑', '害怕1');
   chapter(2);
-  const [left, right] = level.scene.children.filter((clue) => clue.name === '指甲');
+  const [left, right] = level.scene.children.filter((clue) => clue.name.startsWith('指甲'));
   touch(level, left!.toWorld());
   touch(level, right!.toWorld());
   expect([count(level), left!.child('Circle').active, right!.child('Circle').active]).toEqual([1, true, true]);
@@ -140,7 +140,7 @@ test.each([
   chapter(1);
   find('害怕1', '绳子', '阴笑', '报纸');
   chapter(2);
-  find('害怕2', '指甲', '衣服', '告示牌');
+  find('害怕2', '指甲2', '衣服', '告示牌');
   chapter(3);
   find(first, clue);
   expect(count(level)).toBe(1);

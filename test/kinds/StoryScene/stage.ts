@@ -1,6 +1,14 @@
-import { Label } from '#engine';
-import type { StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
+import { Label, type Node } from '#engine';
+import { StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { type Played, playBare, put } from '../../playing.ts';
+
+/** A story in which nothing happens by itself. */
+export class Tale extends StoryScene {
+  begun = 0;
+  protected override begin(): void {
+    this.begun++;
+  }
+}
 
 /** name: [x, y, width, height] */
 export type Things = Record<string, readonly [x: number, y: number, width: number, height?: number]>;
@@ -9,7 +17,7 @@ export type Things = Record<string, readonly [x: number, y: number, width: numbe
 export const stage = <T extends StoryScene>(
   type: new () => T,
   things: Things = {},
-  values: Partial<T> = {},
+  values: Partial<T> | ((root: Node) => Partial<T>) = {},
 ): Played<T> =>
   playBare<StoryScene>(type, (root) => {
     const content = put(put(root, 'window', 0, 0, 750, 1334), 'content', 0, 0, 1500, 2668).setScale(0.5);
@@ -21,5 +29,5 @@ export const stage = <T extends StoryScene>(
     const [tips, hei, alertSB] = [put(root, 'tips'), put(root, 'hei'), put(root, 'alertSB')];
     put(tips, '文字').add(Label);
     for (const node of [speakItem, tips, hei, alertSB]) node.active = false;
-    return { content, speakItem, tips, hei, alertSB, ...values };
+    return { content, speakItem, tips, hei, alertSB, ...(typeof values === 'function' ? values(root) : values) };
   }) as Played<T>;

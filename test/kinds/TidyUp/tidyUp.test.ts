@@ -64,11 +64,11 @@ test.each(Object.entries(chores))('he sees: %s', async (chore, [times, line, sec
 test('when the time is up he comes at once', async () => {
   const { level, tap, bubble, told } = await room();
   run(3);
-  expect(level.timer.seconds).toBe(999);
+  expect(level.timeDie).toBe(999);
   tap('窗户');
-  level.timer.seconds = 1;
+  level.timeDie = 1;
   run(1.5);
-  expect([level.timer.seconds, said(bubble()), told]).toEqual([0, chores.烧纸团[1], []]);
+  expect([level.timeDie, said(bubble()), told]).toEqual([0, chores.烧纸团[1], []]);
 });
 
 test('love letters belong into the fire, not into the bin', async () => {

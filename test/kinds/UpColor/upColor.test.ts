@@ -34,10 +34,17 @@ test('a character stays only where it is missing, near enough, and when its turn
   expect(drop('口', '孤掌难鸣')).toBe(false);
   expect(drop('又', '闻鸡起舞')).toBe(true);
   expect([drop('鸟', '孤掌难鸣'), drop('口', '孤掌难鸣')]).toEqual([true, true]);
-  expect(drop('丘', '草木皆兵/草木皆兵1')).toBe(true); // the second place serves as well
+  expect(drop('丘', '草木皆兵1', 90)).toBe(true); // the second place serves as well
   expect(drop('梅', '乌梅子酱')).toBe(false);
   expect(drop('乌', '乌云密布', -340)).toBe(true);
   expect(drop('梅', '乌梅子酱')).toBe(true);
+});
+
+test('of two points in reach the last one listed is taken, not the nearest', async () => {
+  const { level } = await scene();
+  const at = level.pointFather.child('草木皆兵').toWorld();
+  const taken = (limit: number) => level.GetMinDistance(at, ['草木皆兵', '草木皆兵1'], limit)?.name;
+  expect([100, 50, 0].map(taken)).toEqual(['草木皆兵1', '草木皆兵', undefined]);
 });
 
 test('the cloud goes to the left only, and the last idiom waits until the one before has ended', async () => {

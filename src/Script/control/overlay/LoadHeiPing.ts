@@ -3,9 +3,14 @@ import { GameEventName } from '../GameEventName.ts';
 
 const lock = (on: boolean): Action => call(() => game.events.emit(GameEventName.LOCK_SCREEN, on));
 
+/** Seconds of black after which the player is told that something is loading. A level that is at hand takes less. */
+const LONG = 1.5;
+
 /** The black cover over the whole screen, between two scenes or levels. Lives for the whole run. */
 export class LoadHeiPing extends Component {
   heibg!: Node;
+  /** Says that something is loading. */
+  waiting!: Node;
 
   override start(): void {
     game.events.on(GameEventName.load_Screen, this.cover, this);
@@ -21,9 +26,19 @@ export class LoadHeiPing extends Component {
       heibg.opacity = from;
       heibg.run(...actions);
     };
+    if (mode === 1 && black < 255) this.scheduleOnce(this.showWaiting, LONG);
+    if ([2, 3, 4].includes(mode)) this.hideWaiting();
     if (mode === 1) change(255);
     if (mode === 2) change(0, lock(true), fadeTo(0.5, 255));
     if (mode === 3) change(0, lock(false), hide());
     if (mode === 4) change(black, lock(true), fadeTo(0.5, 0), wait(0.1), lock(false), hide());
+  }
+
+  private showWaiting(): void {
+    this.waiting.active = true;
+  }
+  private hideWaiting(): void {
+    this.unschedule(this.showWaiting);
+    this.waiting.active = false;
   }
 }

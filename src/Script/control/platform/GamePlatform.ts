@@ -1,3 +1,4 @@
+import { settings } from '#script/data/settings.ts';
 import { TesselJava } from './android/TesselJava.ts';
 import { android, byteDance, isBrowser, type VideoOptions, weChat } from './host.ts';
 import { getText } from './http.ts';
@@ -10,6 +11,12 @@ import { WXAPI } from './tt/WXAPI.ts';
  * code, a video counts as watched at once, and the rest does nothing.
  */
 export const GamePlatform = {
+  /** For scripts from outside: the game does not count videos. */
+  LookVideoNum: 0,
+  /** The game's id on the ByteDance host. */
+  get tt_appid(): string {
+    return settings.ttAppId;
+  },
   version_dy: '1.3.6',
   /** Start-up puts the channel's version here. */
   version_wx: '1.0.6',

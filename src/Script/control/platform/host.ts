@@ -18,8 +18,13 @@ export interface VideoAd {
   destroy(): Promise<unknown>;
   onLoad(fn: () => void): void;
   onError(fn: (error: HostError) => void): void;
-  /** `count`: how many videos were watched. Old hosts tell nothing. */
-  onClose(fn: (result?: { isEnded?: boolean; count?: number }) => void): void;
+  /** Old hosts tell nothing. */
+  onClose(fn: (result?: VideoResult) => void): void;
+}
+export interface VideoResult {
+  isEnded?: boolean;
+  /** How many videos were watched. */
+  count?: number;
 }
 interface InterstitialAd {
   load(): Promise<unknown>;

@@ -6,10 +6,12 @@ interface Reply {
   arrayBuffer(): Promise<ArrayBuffer>;
 }
 
-/** The way to the net: the global `fetch`, until somebody puts another in its place. */
+/** The way to the net. The page puts in its own, which gives up on what has stalled. */
 export const net = {
   fetch: (url: string): Promise<Reply> =>
     (globalThis as unknown as { fetch: (url: string) => Promise<Reply> }).fetch(url),
+  /** Waits for an `import()`. */
+  code: <T>(coming: Promise<T>): Promise<T> => coming,
 };
 
 /** The text that an address answers with, or null when it does not. */

@@ -1,11 +1,10 @@
-import * as engine from '#engine';
+import { type Bundle, game } from '#engine';
 import { settings } from '#script/data/settings.ts';
 import { net } from '../platform/http.ts';
-import digests from './digests.json';
+import { registerExports } from '../registerExports.ts';
+import { library } from './library.ts';
 
 const SCRIPT = 'script.js';
-
-type Digests = Record<string, Record<string, string>>;
 
 /** Of the browser's own; pages that came over a plain connection have no `subtle`. */
 const { crypto, TextDecoder } = globalThis as unknown as {
@@ -27,23 +26,24 @@ async function download(url: string, digest: string): Promise<ArrayBuffer> {
   return data;
 }
 
-/** Runs a level's checked script, which returns component classes by name. */
-function run(code: string): void {
-  const script = new Function('engine', code) as (api: typeof engine) => Record<string, new () => engine.Component>;
-  engine.register(script(engine));
+/** Runs a level's checked script, a CommonJS module. */
+function run(code: string, modules: Record<string, unknown>): void {
+  const exports = {};
+  new Function('exports', 'require', code)(exports, (path: string) => modules[path]);
+  registerExports(exports);
 }
 
 /** Fetches a bundle from the CDN. Throws, and runs nothing of it, unless every file is what the game knows it to be. */
-export async function loadRemoteBundle(name: string, known: Digests = digests): Promise<engine.Bundle | null> {
-  const files = Object.entries(known[name] ?? {});
-  if (!settings.cdnUrl || !files.length) throw new Error(`the game knows no "${name}" on the CDN`);
+export async function loadRemoteBundle(name: string, known = library): Promise<Bundle | null> {
+  const level = known[name];
+  if (!settings.cdnUrl || !level) throw new Error(`the game knows no "${name}" on the CDN`);
   const folder = `${settings.cdnUrl}/Common/BundlesLib/Zento/${name}`;
-  const bytes = new Map(
-    await Promise.all(
-      files.map(async ([file, digest]) => [file, await download(`${folder}/${encodeURI(file)}`, digest)] as const),
-    ),
+  const fetched = Object.entries(level.digests).map(
+    async ([file, digest]) => [file, await download(`${folder}/${encodeURI(file)}`, digest)] as const,
   );
+  const [modules, files] = await Promise.all([net.code(level.modules()), Promise.all(fetched)]);
+  const bytes = new Map(files);
   const script = bytes.get(SCRIPT);
-  if (script) run(new TextDecoder().decode(script));
-  return engine.game.assets.load(name, bytes);
+  if (script) run(new TextDecoder().decode(script), modules);
+  return game.assets.load(name, bytes);
 }

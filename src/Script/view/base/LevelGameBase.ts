@@ -1,14 +1,25 @@
-import { Component, game, type Label, type Node } from '#engine';
+import { Component, game, type Label, type Node, type Sprite, type Vec2 } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
+import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
+import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
-import { type ClockForm, LevelTimer } from './LevelTimer.ts';
+import { GlobalData } from '#script/data/GlobalData.ts';
+import { GmData } from '#script/data/GmData.ts';
+import { type ClockForm, KEPT_VIDEO, LevelTimer } from './LevelTimer.ts';
 import { LevelVoice, type VoiceForm } from './LevelVoice.ts';
 
-/** What every level has: a countdown, a voice, and one outcome. Its component stands on the root of the level's prefab. */
+/** The time of a level whose limit has been lifted. */
+const UNTIMED = 999_999;
+
+/**
+ * What every level has: a countdown, a voice, and one outcome. Its component stands on the root of the level's prefab.
+ * Whoever overrides `start`, `onEnable` or `onDisable` calls the one here first.
+ */
 export class LevelGameBase extends Component {
   /** The countdown's label; its first child shows what a miss costs. */
   time: Label | null = null;
+  /** Sells more time for a video. */
   addTimeBtn: Node | null = null;
   /** Names the level's bundle: "level" and this number. */
   levelNum = 228;
@@ -16,16 +27,166 @@ export class LevelGameBase extends Component {
   /** How the countdown and the voice of this kind of level differ from the usual. */
   clock: ClockForm = {};
   speech: VoiceForm = {};
+  /** Once it is won or lost the screen takes no more touches. */
+  locksAtEnd = true;
 
-  timer!: LevelTimer;
-  voice!: LevelVoice;
+  /** The level sets it at the player's first move: until then no second is taken, and a miss costs nothing. */
+  gameStartFlag = false;
+  /** The hint popup is open, and the countdown waits. */
+  isstop = false;
+  /** The player has come back from the hint popup, and knows the answer. */
+  isAdd = false;
+  /** The path of the sound that `PlaySound` started last. */
+  lastSoundName: string | null = null;
+  /** For the level's own use: its nodes by name, its counters, and whatever else it must remember. */
+  clickNodeData: Record<string, Node> = {};
+  clickCountData: Record<string, number | boolean> = {};
+  specialData: Record<string, unknown> = {};
   /** Won or lost. The first outcome stands. */
   decided = false;
 
+  /** Tells how long a sound is, and stops it. */
+  readonly voice: LevelVoice = new LevelVoice(this);
+  private readonly levelTimer: LevelTimer = new LevelTimer(this);
+  private clockSeconds = 120;
+  private clockBeats = false;
+
   override onLoad(): void {
-    this.voice = new LevelVoice(`level${this.levelNum}`, this.speech);
-    this.timer = this.node.add(LevelTimer, { label: this.time, button: this.addTimeBtn, ...this.clock });
+    this.timeDie = this.levelTimer.allowance;
   }
+  override start(): void {
+    this.timeDie = this.levelTimer.allowance;
+    this.initTimeCounter();
+  }
+  override onEnable(): void {
+    game.events.on(GameEventName.POP_CHANG_OPEN, this.openPop, this);
+    game.events.on(GameEventName.POP_CHANG_CLOSE, this.closePop, this);
+  }
+  override onDisable(): void {
+    game.events.off(GameEventName.POP_CHANG_OPEN, this.openPop, this);
+    game.events.off(GameEventName.POP_CHANG_CLOSE, this.closePop, this);
+  }
+
+  // ---- Sounds and icons
+
+  /** Plays a sound of the level's bundle in place of the one before it. Gives its seconds, so that what follows can wait. */
+  PlaySound(name: string, loop = false): number {
+    if (this.voice.admit()) {
+      if (!this.speech.overlap) this.voice.stop();
+      this.lastSoundName = this.voice.begin(name, loop);
+    }
+    return this.voice.seconds(name);
+  }
+  /** Plays one beside whatever is being said. */
+  PlaySound_Other(name: string, loop = false): void {
+    this.voice.begin(name, loop);
+  }
+
+  /** The scale at which a sprite's picture fits a square of that size; a small one is not made larger. */
+  LimitSpriteMaxSize({ picture }: Sprite, max: number): number {
+    return picture ? Math.min(1, max / Math.max(...picture.full)) : 1;
+  }
+
+  // ---- The countdown
+
+  /** Seconds left. The label follows at once. */
+  get timeDie(): number {
+    return this.clockSeconds;
+  }
+  set timeDie(seconds: number) {
+    this.clockSeconds = seconds;
+    this.levelTimer.show(seconds);
+  }
+
+  /** Winds the clock up, and lets its button sell time. */
+  initTimeCounter(): void {
+    if (this.clock.atOnce) this.gameStartFlag = true;
+    this.windClock();
+    this.addTimeBtn?.off('touchend', this.sellTime, this);
+    this.addTimeBtn?.on('touchend', this.sellTime, this);
+  }
+  /** The clock stands still, and misses cost nothing any more. */
+  stopClock(): void {
+    this.clockBeats = false;
+    this.unschedule(this.startTie);
+  }
+
+  /** A popup has opened. */
+  openPop(path: string): void {
+    if (path === GameResourcesPath.gametip) this.isstop = true;
+  }
+  /** A popup has closed. */
+  closePop(path: string): void {
+    if (path !== GameResourcesPath.gametip) return;
+    this.isstop = false;
+    const row = GlobalData.gmData.level[GlobalData.curGameLevelId];
+    if (row && GmData.instance.isLock(row.levelResId, 2)) this.isAdd = true;
+  }
+
+  /** One second has passed. */
+  startTie(): void {
+    if (!this.gameStartFlag || this.isstop) return;
+    this.timeDie--;
+    if (this.timeDie <= 5) this.levelTimer.alarm();
+    if (this.timeDie <= 0) this.TimeEnd();
+  }
+
+  /** A miss: it costs time once the clock runs. `at` is where on the screen the loss shows, if not beside the clock. */
+  TimePunish(at?: Vec2): void {
+    const { cost = 5, buzz } = this.clock;
+    if (!this.gameStartFlag || !this.clockBeats || cost === 0) return;
+    if (buzz) MySoundMag.instance.playSound('sound/错误', GameResourcesPath.gamebase);
+    this.levelTimer.showCost(cost, at);
+    this.timeDie = Math.max(0, this.timeDie - cost);
+    if (this.timeDie === 0) this.TimeEnd();
+  }
+
+  /** No time is left: more is offered for a video, or else the level begins anew. */
+  TimeEnd(): void {
+    this.timeDie = 0;
+    this.stopClock();
+    game.events.emit(GameEventName.LOCK_SCREEN, true); // until a popup has opened
+    if (this.decided) return; // a finger had to let go, and that has decided the level
+    if (this.clock.timeUp) this.clock.timeUp();
+    else this.offerTime();
+  }
+
+  /** So many videos have been watched, at the add-time button or else when time was up. */
+  VideoCallBack(fromButton: boolean, count?: number): void {
+    const seconds = this.levelTimer.reward(fromButton, count);
+    if (Number.isFinite(seconds)) {
+      this.timeDie += seconds;
+      if (!fromButton) this.windClock();
+      return;
+    }
+    this.timeDie = UNTIMED;
+    this.gameStartFlag = false;
+    this.stopClock();
+    this.levelTimer.hide();
+  }
+
+  private windClock(): void {
+    this.clockBeats = true;
+    this.schedule(this.startTie, 1);
+  }
+  private offerTime(): void {
+    PopupMag.instance.open(GameResourcesPath.gameconfirm, {
+      sureFunc: (_watched: boolean, count?: number) => this.VideoCallBack(false, count),
+      cancelFunc: () => game.events.emit(GameEventName.GAME_RESET_DEL),
+    });
+  }
+  private sellTime(): void {
+    const done = (watched: boolean, count?: number): void => {
+      if (!watched || !this.isValid) return;
+      if (this.clock.videos === 'kept') {
+        GlobalData.llk_videoCount++;
+        this.timeDie += KEPT_VIDEO;
+      } else this.VideoCallBack(true, count);
+    };
+    GamePlatform.showRewardedVideoAd(done, () => {}, this.levelTimer.videoOptions);
+  }
+
+  // ---- How it ends
 
   /** How many whole seconds are left until that game time; what sums of frames lose is made up for. */
   protected secondsUntil(time: number): number {
@@ -45,8 +206,8 @@ export class LevelGameBase extends Component {
   protected decide(after: number, then: () => void): void {
     if (this.decided) return;
     this.decided = true;
-    this.timer.stop();
-    game.events.emit(GameEventName.LOCK_SCREEN, true);
+    this.stopClock();
+    if (this.locksAtEnd) game.events.emit(GameEventName.LOCK_SCREEN, true);
     this.scheduleOnce(then, after);
   }
 }

@@ -1,6 +1,7 @@
 import { game } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 
+/** What a level may want otherwise of `PlaySound`. */
 export interface VoiceForm {
   /** A new sound leaves the one before it alone. */
   overlap?: boolean;
@@ -11,41 +12,49 @@ export interface VoiceForm {
 /** What a line takes that has no sound. */
 const SILENT_LINE = 2;
 
-/** The spoken lines and effects of one level, by name, from its own bundle. */
+interface Voiced {
+  readonly levelNum: number;
+  readonly speech: VoiceForm;
+  readonly lastSoundName: string | null;
+}
+
+/** The spoken lines and effects in one level's bundle, by name. */
 export class LevelVoice {
-  private last = '';
   private deafUntil = 0;
 
-  constructor(
-    private readonly bundle: string,
-    private readonly form: VoiceForm = {},
-  ) {}
-
-  /** Plays a sound in place of the one before it. Gives its length in seconds, so that what follows can wait for it. */
-  play(name: string, loop = false): number {
-    const now = game.world.time;
-    if (now < this.deafUntil) return this.seconds(name);
-    this.deafUntil = now + (this.form.deaf ?? 0);
-    if (!this.form.overlap) this.stop();
-    this.last = name;
-    MySoundMag.instance.playSound(`sound/${name}`, this.bundle, null, loop);
-    return this.seconds(name);
-  }
-
-  /** Plays a sound beside whatever is being said. */
-  effect(name: string, loop = false): void {
-    MySoundMag.instance.playSound(`sound/${name}`, this.bundle, null, loop);
-  }
-
-  /** Stops a sound; without a name the one that was played last. */
-  stop(name = this.last): void {
-    MySoundMag.instance.stopNameSound(`sound/${name}`);
-  }
+  constructor(private readonly level: Voiced) {}
 
   /** How long a sound is. */
   seconds(name: string): number {
     const bundle = game.assets.get(this.bundle);
-    const path = `sound/${name}`;
+    const path = pathOf(name);
     return bundle?.has('sounds', path) ? (bundle.sound(path)?.seconds ?? SILENT_LINE) : SILENT_LINE;
   }
+
+  /** Stops a sound; without a name the one that `PlaySound` started last. */
+  stop(name?: string): void {
+    const path = name === undefined ? this.level.lastSoundName : pathOf(name);
+    if (path) MySoundMag.instance.stopNameSound(path);
+  }
+
+  /** May a sound be taken now? If so, the level is deaf for its while. */
+  admit(): boolean {
+    const now = game.world.time;
+    if (now < this.deafUntil) return false;
+    this.deafUntil = now + (this.level.speech.deaf ?? 0);
+    return true;
+  }
+
+  /** Starts a sound, and gives its path. */
+  begin(name: string, loop: boolean): string {
+    const path = pathOf(name);
+    MySoundMag.instance.playSound(path, this.bundle, null, loop);
+    return path;
+  }
+
+  private get bundle(): string {
+    return `level${this.level.levelNum}`;
+  }
 }
+
+const pathOf = (name: string): string => `sound/${name}`;

@@ -1,4 +1,4 @@
-import { Component, clamp, DESIGN, distance, type Node, type TouchEvent, type Vec2 } from '#engine';
+import { Component, clamp, DESIGN, distance, type Node, type Touch, type TouchEvent, type Vec2 } from '#engine';
 
 /** Near the window's edges something held moves the picture on: how near, and how fast, in pixels a second. */
 const EDGE = { low: 50, high: 100 };
@@ -6,9 +6,21 @@ const SCROLL = 12 * 58;
 /** So far inside the picture a thing can be seen and grasped. */
 const INSIDE = 70;
 
+/** What the fingers are doing: nothing, holding something in the picture, or moving the picture itself. */
+export const ClickType = { idle: 0, holding: 1, panning: 2 } as const;
+
+/** Who hears the fingers and the wheel. */
+interface Gestures {
+  onTouchStart(e: TouchEvent): void;
+  onTouchMove(e: TouchEvent): void;
+  /** Also of a finger that is taken away. */
+  onTouchUp(e: TouchEvent): void;
+  _onMouseWheel(e: TouchEvent): void;
+}
+
 /** What a kind of level may want otherwise of its viewport. */
 export type ViewForm = Partial<
-  Pick<PictureViewport, 'minScale' | 'maxScale' | 'pinch' | 'wheel' | 'tapTravel' | 'fit' | 'lastFingerPans'>
+  Pick<PictureViewport, 'minImageScale' | 'maxImageScale' | 'pinch' | 'wheel' | 'tapTravel' | 'fit' | 'lastFingerPans'>
 >;
 
 /**
@@ -21,9 +33,11 @@ export class PictureViewport extends Component {
   picture!: Node;
   /** The window: the picture's parent. */
   mask!: Node;
+  /** A level that wants a say in the gestures hears them in the viewport's place, and hands them on. */
+  listener: Gestures = this;
 
-  minScale = 0.4;
-  maxScale = 2;
+  minImageScale = 0.4;
+  maxImageScale = 2;
   /** What a step of two fingers changes the scale by; 0: they do nothing, and a second finger does not exist. */
   pinch = 0.05;
   /** What a turn of the wheel towards the player adds to the scale; below 0 it zooms out. */
@@ -38,21 +52,24 @@ export class PictureViewport extends Component {
   /** When one of two fingers is lifted, the other one goes on to pan. */
   lastFingerPans = false;
 
-  /** Something in the picture has the finger. */
-  private held = false;
+  /** The fingers of the present gesture, how far they have come, and how far apart two of them were last. */
+  currnetTouchs: Touch[] = [];
+  moveLength = 0;
+  lastTouchLength = 0;
+
+  private mode: number = ClickType.idle;
+  /** Tells what has the finger that it has it no more. */
+  private loosen?: () => void;
   /** Which way the picture goes by itself. */
   private way: Vec2 = { x: 0, y: 0 };
-  /** How many fingers the present gesture has, how far they have come, and how far apart they were last. */
-  private fingers = 0;
-  private travel = 0;
-  private spread = 0;
 
   override onLoad(): void {
-    this.node.on('touchstart', this.onDown, this);
-    this.node.on('touchmove', this.onMove, this);
-    this.node.on('touchend', this.onUp, this);
-    this.node.on('touchcancel', this.onUp, this);
-    this.node.on('wheel', this.onWheel, this);
+    const { node, listener } = this;
+    node.on('touchstart', listener.onTouchStart, listener);
+    node.on('touchmove', listener.onTouchMove, listener);
+    node.on('touchend', listener.onTouchUp, listener);
+    node.on('touchcancel', listener.onTouchUp, listener);
+    node.on('wheel', listener._onMouseWheel, listener);
   }
   override onEnable(): void {
     if (this.pinch) this.world.touches.multiTouch = true;
@@ -63,25 +80,39 @@ export class PictureViewport extends Component {
   }
   override onDisable(): void {
     if (this.pinch) this.world.touches.multiTouch = false;
-    this.fingers = 0;
+    this.currnetTouchs = [];
+    if (this.mode === ClickType.panning) this.mode = ClickType.idle;
   }
   override onDestroy(): void {
     this.world.root.offOwner(this);
   }
 
+  /** One of `ClickType`. While something is held a second finger does not exist. */
+  get clickType(): number {
+    return this.mode;
+  }
+  set clickType(mode: number) {
+    const changed = (this.mode === ClickType.holding) !== (mode === ClickType.holding);
+    this.mode = mode;
+    if (!changed) return;
+    this.world.touches.multiTouch = mode !== ClickType.holding && this.running && this.pinch > 0;
+    const { loosen } = this;
+    this.loosen = undefined;
+    loosen?.();
+  }
+
   /**
-   * Something in the picture takes the finger: until `letGo` the picture stays, and a second finger does not exist. False
-   * when fingers are at work already.
+   * Something in the picture takes the finger, and the picture stays until `letGo` or until the finger is lifted; `loosen`
+   * hears of either. False when fingers are at work already.
    */
-  hold(): boolean {
-    if (this.held || this.fingers > 0) return false;
-    this.held = true;
-    this.world.touches.multiTouch = false;
+  hold(loosen?: () => void): boolean {
+    if (this.mode !== ClickType.idle) return false;
+    this.clickType = ClickType.holding;
+    this.loosen = loosen;
     return true;
   }
   letGo(): void {
-    this.held = false;
-    this.world.touches.multiTouch = this.pinch > 0;
+    if (this.mode === ClickType.holding) this.clickType = ClickType.idle;
   }
 
   /** While a finger that holds something is near the window's edge, the picture goes on by itself. */
@@ -95,12 +126,12 @@ export class PictureViewport extends Component {
   }
 
   /** Is a point of the screen in the node's box, made larger by `pad`? The box keeps the picture's scale whatever the node's own. */
-  hits(point: Vec2, node: Node, pad = 0): boolean {
+  CheckInRect(point: Vec2, node: Node, pad = 0): boolean {
     const at = node.toWorld();
     return this.near(point.x - at.x, point.y - at.y, node.width && node.width + pad, node.height && node.height + pad);
   }
   /** Do the boxes of two nodes touch? */
-  meet(a: Node, b: Node): boolean {
+  CheckNodeRect(a: Node, b: Node): boolean {
     const [p, q] = [a.toWorld(), b.toWorld()];
     return this.near(p.x - q.x, p.y - q.y, a.width + b.width, a.height + b.height);
   }
@@ -123,7 +154,7 @@ export class PictureViewport extends Component {
   zoom(step: number): void {
     const { picture } = this;
     const before = picture.scale;
-    picture.scale = clamp(before + step, this.minScale, this.maxScale);
+    picture.scale = clamp(before + step, this.minImageScale, this.maxImageScale);
     const grown = 1 + picture.scale - before;
     this.move(picture.x * grown, picture.y * grown);
   }
@@ -135,8 +166,9 @@ export class PictureViewport extends Component {
     this.node.emit('shift', picture.x - before.x, picture.y - before.y);
   }
 
-  private refit(): void {
-    this.fitIn(this.picture.scale / this.minScale);
+  /** The window has another size. */
+  refit(): void {
+    this.fitIn(this.picture.scale / this.minImageScale);
   }
   /** Finds the smallest scale, and shows the picture so many times larger. */
   private fitIn(zoom: number): void {
@@ -145,40 +177,41 @@ export class PictureViewport extends Component {
       const [across, up] = [mask.width / picture.width, mask.height / picture.height];
       const { width, height } = this.world.root;
       const all = this.fit === 'whole' || width / height > DESIGN.width / DESIGN.height;
-      this.minScale = this.fit === 'height' ? up : all ? Math.min(across, up) : across;
-      picture.scale = Math.min(this.minScale * zoom, this.maxScale);
+      this.minImageScale = this.fit === 'height' ? up : all ? Math.min(across, up) : across;
+      picture.scale = Math.min(this.minImageScale * zoom, this.maxImageScale);
     }
     this.pan(0, 0);
   }
 
-  private onDown(): void {
-    if (!this.running || this.held) return;
-    this.fingers++;
-    this.travel = 0;
+  onTouchStart(e: TouchEvent): void {
+    if (!this.running || this.mode === ClickType.holding) return;
+    this.clickType = ClickType.panning;
+    this.currnetTouchs.push(e.touch);
+    this.moveLength = 0;
     this.pan(0, 0);
   }
-  private onMove(e: TouchEvent): void {
-    if (!this.running || this.held || (this.fingers === 0 && !this.lastFingerPans)) return;
-    if (this.fingers < 2) {
-      this.travel += Math.abs(e.touch.dx) + Math.abs(e.touch.dy);
-      this.pan(e.touch.dx, e.touch.dy);
-      return;
-    }
-    const [a, b] = e.touches;
-    if (this.pinch && a && b) this.onPinch(distance(a, b));
+  onTouchMove({ touch, touches: [a, b] }: TouchEvent): void {
+    const pans = this.mode === ClickType.panning || (this.mode === ClickType.idle && this.lastFingerPans);
+    if (!this.running || !pans) return;
+    if (this.currnetTouchs.length < 2) {
+      this.moveLength += Math.abs(touch.dx) + Math.abs(touch.dy);
+      this.pan(touch.dx, touch.dy);
+    } else if (this.pinch && a && b) this.onPinch(distance(a, b));
   }
   private onPinch(spread: number): void {
-    if (spread === this.spread) return;
-    this.travel += this.pinch;
-    this.zoom(spread > this.spread ? this.pinch : -this.pinch);
-    this.spread = spread;
+    if (spread === this.lastTouchLength) return;
+    this.moveLength += this.pinch;
+    this.zoom(spread > this.lastTouchLength ? this.pinch : -this.pinch);
+    this.lastTouchLength = spread;
   }
-  private onUp(e: TouchEvent): void {
-    const tapped = this.running && this.fingers === 1 && this.travel < this.tapTravel;
-    this.fingers = 0;
-    if (tapped) this.node.emit('tap', e.touch);
+  onTouchUp({ touch, touches }: TouchEvent): void {
+    if (this.mode === ClickType.holding && touches.some((other) => other !== touch)) return; // left over from a pinch
+    const tapped = this.mode === ClickType.panning && this.currnetTouchs.length === 1;
+    this.clickType = ClickType.idle;
+    this.currnetTouchs = [];
+    if (tapped && this.moveLength < this.tapTravel) this.node.emit('tap', touch);
   }
-  private onWheel(e: TouchEvent): void {
+  _onMouseWheel(e: TouchEvent): void {
     if (this.running) this.zoom(e.scroll < 0 ? this.wheel : -this.wheel);
   }
 }

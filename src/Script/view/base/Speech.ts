@@ -13,7 +13,7 @@ import {
   wait,
 } from '#engine';
 import { edges } from '#script/view/parts/SafeWidget.ts';
-import type { LevelVoice } from './LevelVoice.ts';
+import type { LevelGameBase } from './LevelGameBase.ts';
 
 /** A doll that rests in the clip "生气" speaks in the clip "生气说话". */
 export const TALK = '说话';
@@ -30,7 +30,7 @@ export class Speech {
   private readonly speaking = new Map<Skeleton, Running>();
 
   constructor(
-    private readonly voice: LevelVoice,
+    private readonly level: Pick<LevelGameBase, 'PlaySound' | 'voice'>,
     /** The scene in which the bubbles stand. */
     private readonly scene: Node,
     /** The bubble to copy. */
@@ -40,11 +40,14 @@ export class Speech {
     private readonly longest = 7,
   ) {}
 
-  /** Puts a line over somebody's head for so many seconds, and lets him move his mouth. `sound` is heard where it is not the line. */
-  say(who: Node, line: string, seconds: number, sound = line): void {
-    this.voice.play(sound);
+  /**
+   * Puts a line over somebody's head for so many seconds, lets him move his mouth, and gives the bubble. `sound` is heard
+   * where it is not the line; null is silent.
+   */
+  say(who: Node, line: string, seconds: number, sound: string | null = line): Node | null {
+    if (sound !== null) this.level.PlaySound(sound);
     for (const doll of who.all(Skeleton)) this.speak(doll, seconds);
-    if (!this.bubble) return;
+    if (!this.bubble) return null;
     const bubble = this.bubble.clone();
     this.write(bubble, line);
     this.place(bubble, who);
@@ -53,6 +56,7 @@ export class Speech {
     bubble.scale = size * 0.6;
     bubble.run(scaleTo(0.15, size, size, backOut));
     bubble.run(wait(seconds), remove());
+    return bubble;
   }
   /** Everybody breaks off. */
   quiet(): void {
@@ -61,8 +65,8 @@ export class Speech {
   }
 
   /** Shows a line below the picture, in place of the one before. */
-  tell(line: string, seconds: number): void {
-    this.voice.play(line);
+  tell(line: string, seconds: number, sound: string | null = line): void {
+    if (sound !== null) this.level.PlaySound(sound);
     const { caption } = this;
     if (!caption) return;
     caption.stop();

@@ -3,9 +3,10 @@ import { Component, type TouchEvent } from '#engine';
 /** Keeps touches that begin on its node from the scene behind, which would follow the finger. */
 export class StopPropagation extends Component {
   override onLoad(): void {
-    this.node.on('touchstart', this.stop, this);
+    this.node.on('touchstart', this.onMaskMouseDown, this);
   }
-  private stop(e: TouchEvent): void {
+  /** The touch goes no further. */
+  onMaskMouseDown(e: TouchEvent): void {
     e.stopPropagation();
   }
 }

@@ -11,17 +11,20 @@ export class UICheck extends Component {
   }
   set check(index: number) {
     this._check = index;
-    if (this.node) this.select();
+    if (this.node) this.selectNode();
   }
 
   override onLoad(): void {
+    this.node.ck = this;
     this.node.on('touchend', this.onClick, this);
-    this.select();
+    this.selectNode();
   }
-  private select(): void {
+  /** Shows what the number says. */
+  selectNode(): void {
     this.node.children.forEach((child, i) => void (child.active = i === this._check));
   }
-  private onClick(): void {
+  /** Tells the parent of a tap. */
+  onClick(): void {
     this.node.parent?.emit('onCheck', this.checkID);
   }
 }

@@ -6,6 +6,8 @@ export class UICheckImg extends Component {
   img: Sprite | null = null;
   imgArr: Picture[] = [];
   private _check = 0;
+  /** How far the cycle of `star` has come. */
+  private index = 0;
 
   /** Index of the picture that shows; none does when there is no such picture. */
   get check(): number {
@@ -13,21 +15,24 @@ export class UICheckImg extends Component {
   }
   set check(index: number) {
     this._check = index;
-    if (this.node) this.select();
+    if (this.node) this.selectNode();
   }
 
   override onLoad(): void {
+    this.node.ck = this;
     this.img ??= this.node.get(Sprite);
-    this.select();
+    this.selectNode();
   }
   /** Shows one after another for ever, ten a second. */
-  cycle(): void {
+  star(): void {
     this.schedule(this.next, 0.1);
   }
   private next(): void {
-    this.check = (this._check + 1) % Math.max(1, this.imgArr.length);
+    this.index = (this.index + 1) % Math.max(1, this.imgArr.length);
+    this.check = this.index;
   }
-  private select(): void {
+  /** Shows what the number says. */
+  selectNode(): void {
     if (this.img) this.img.picture = this.imgArr[this._check] ?? null;
   }
 }

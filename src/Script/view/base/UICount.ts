@@ -9,13 +9,15 @@ export class UICount extends Component {
   }
   set count(count: number) {
     this._count = count;
-    if (this.node) this.select();
+    if (this.node) this.selectNode();
   }
 
   override onLoad(): void {
-    this.select();
+    this.node.ct = this;
+    this.selectNode();
   }
-  private select(): void {
+  /** Shows what the number says. */
+  selectNode(): void {
     this.node.children.forEach((child, i) => void (child.active = i < this._count));
   }
 }

@@ -10,24 +10,30 @@ export class UIJumpText extends Component {
   private number = 0;
 
   override onLoad(): void {
+    this.node.ts = this;
     this.numLab ??= this.node.get(Label);
   }
-  /** The label's text gives the first number. */
+  /** The label's text gives the first number, also behind the prefix. */
   override start(): void {
-    this.number = Number.parseInt(this.numLab?.text ?? '', 10) || this.number;
+    const text = this.numLab?.text ?? '';
+    const digits = text.startsWith(this.prefix) ? text.slice(this.prefix.length) : text;
+    this.number = Number.parseInt(digits, 10) || this.number;
   }
 
   /** The number that shows now; a new one shows at once. */
-  get shown(): number {
+  get strNum(): number {
     return this.number;
   }
-  set shown(value: number) {
+  set strNum(value: number) {
     this.number = Math.round(value);
     if (this.numLab) this.numLab.text = `${this.prefix}${this.number}${this.suffix}`;
   }
 
-  /** Counts to that number, for a second. */
-  countTo(value: number): void {
-    this.node.run(animate<UIJumpText>(1, this, { shown: value }, sineOut));
+  /** The same; but to a new one it counts, for a second. */
+  get string(): number {
+    return this.number;
+  }
+  set string(value: number) {
+    this.node.run(animate<UIJumpText>(1, this, { strNum: value }, sineOut));
   }
 }

@@ -1,4 +1,4 @@
-import { call, type Node, wait } from '#engine';
+import { call, type Node, scaleTo, wait } from '#engine';
 import { fadeIn, fadeOut, showOnly } from './moves.ts';
 
 /**
@@ -7,6 +7,9 @@ import { fadeIn, fadeOut, showOnly } from './moves.ts';
  */
 export function closeUp(pages: Node, name: string, closed: () => void = () => {}, stays = 0): void {
   showOnly(pages.child('group'), name);
+  const bg = pages.child('bg');
+  bg.off('touchend', undefined, closeUp); // of a page that was open until now
+  pages.stop();
   fadeIn(pages, 0.2);
   const close = (): void => {
     fadeOut(pages, 0.2);
@@ -14,6 +17,33 @@ export function closeUp(pages: Node, name: string, closed: () => void = () => {}
   };
   pages.run(
     wait(stays),
-    call(() => void pages.child('bg').once('touchend', close)),
+    call(() => void bg.once('touchend', close, closeUp)),
   );
+}
+
+interface Growth {
+  /** The overlay's child that grows, by its place or name. */
+  page?: number | string;
+  /** The scale that it grows to; its own without one. */
+  to?: number;
+  /** 0 is there at once. */
+  seconds?: number;
+  /** A tap has closed it: the moment to find what it showed. */
+  closed?: () => void;
+}
+
+/** Shows an overlay at once, and a page in it grows from nothing. A tap anywhere on it hides both. Open already, it stays so. */
+export function growCloseUp(overlay: Node, { page = 1, to, seconds = 0.5, closed }: Growth = {}): void {
+  if (overlay.active) return;
+  const grown = typeof page === 'string' ? overlay.child(page) : overlay.children[page];
+  if (!grown) throw new Error(`"${overlay.name}" has no child ${page}`);
+  const own = grown.scale;
+  overlay.active = grown.active = true;
+  const growing = grown.setScale(0).run(scaleTo(seconds, to ?? own));
+  overlay.once('touchend', () => {
+    growing.stop();
+    grown.setScale(own);
+    overlay.active = grown.active = false;
+    closed?.();
+  });
 }

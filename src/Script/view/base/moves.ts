@@ -1,14 +1,26 @@
 /** Small moves that many levels make. */
-import { type Action, backOut, fadeTo, hide, moveTo, type Node, scaleTo, sequence, timed, turnTo } from '#engine';
+import {
+  type Action,
+  backOut,
+  fadeTo,
+  hide,
+  moveTo,
+  type Node,
+  type Running,
+  scaleTo,
+  sequence,
+  timed,
+  turnTo,
+} from '#engine';
 
 const JITTER = [
   [2.5, 3.5], [-3, 3.5], [-6.5, 1.5], [1.5, -3], [-2.5, 2.5], [1, -4], [-4, -5], [1.5, 5], [0, 0],
 ] as const; // biome-ignore format: one move after another
 
-/** Trembles and comes to rest where it was: `lock.run(shake())`. */
-export const shake = (): Action => ({
-  seconds: 0.04 * JITTER.length,
-  begin: (node) => sequence(...JITTER.map(([dx, dy]) => moveTo(0.04, node.x + dx, node.y + dy))).begin(node),
+/** Trembles and comes to rest where it was: `lock.run(shake())`. Each of its nine moves takes `step` seconds. */
+export const shake = (step = 0.04): Action => ({
+  seconds: step * JITTER.length,
+  begin: (node) => sequence(...JITTER.map(([dx, dy]) => moveTo(step, node.x + dx, node.y + dy))).begin(node),
 });
 
 /** Says no. */
@@ -25,24 +37,50 @@ export const startle = (): Action =>
     };
   });
 
+/** How each node is coming or going, and what must be put right if that is cut short. */
+const passing = new WeakMap<Node, { run: Running; settle(): void }>();
+
+/** Lets a node come or go: the last word counts. */
+function pass(node: Node, action: Action, settle = (): void => {}): void {
+  passing.set(node, { run: node.run(action), settle });
+}
+function interrupt(node: Node): void {
+  const last = passing.get(node);
+  if (!last || last.run.done) return;
+  last.run.stop();
+  last.settle();
+}
+
+/** Shows a node at once and whole, also one that has faded or is fading out. */
+export function showNow(node: Node): void {
+  interrupt(node);
+  node.opacity = 255;
+  node.active = true;
+}
+
 /** Shows a node that was hidden, little by little. */
 export function fadeIn(node: Node, seconds: number): void {
+  interrupt(node);
   node.active = true;
   node.opacity = 0;
-  node.run(fadeTo(seconds, 255));
+  pass(node, fadeTo(seconds, 255));
 }
 
 /** Takes a node away, little by little. */
 export function fadeOut(node: Node, seconds: number): void {
-  node.run(fadeTo(seconds, 0), hide());
+  interrupt(node);
+  // On a hidden node the fade would wait, and take it away when it is next shown.
+  if (node.active) pass(node, sequence(fadeTo(seconds, 0), hide()));
 }
 
 /** Brings a node that was hidden to light with a spring. */
 export function popUp(node: Node): void {
+  showNow(node);
   const { scale } = node;
-  node.active = true;
-  node.setScale(scale * 0.3).run(scaleTo(0.3, scale, scale, backOut));
+  node.setScale(scale * 0.3);
+  pass(node, scaleTo(0.3, scale, scale, backOut), () => void node.setScale(scale));
 }
+
 /** Shows one child of a node, by its place or name, and hides the others. */
 export function showOnly(node: Node, which: number | string): void {
   node.children.forEach((child, i) => void (child.active = i === which || child.name === which));

@@ -1,5 +1,19 @@
 /** What the prefabs of all kinds of levels are built on. Build time only. */
-import { badge, C, type Clip, type Doll, fit, type Look, mix, type Part, puppet, rect, word } from '#art/kit/index.ts';
+import {
+  badge,
+  C,
+  type Clip,
+  type Doll,
+  emoji,
+  fit,
+  type Look,
+  mix,
+  type Part,
+  button as pill,
+  puppet,
+  rect,
+  word,
+} from '#art/kit/index.ts';
 import {
   type Art,
   actor,
@@ -9,14 +23,18 @@ import {
   type NodeOptions,
   type NodeSpec,
   node,
+  overlay,
   pic,
   ref,
+  text,
   type Use,
   use,
 } from '#art/prefab/index.ts';
-import { Label } from '#engine';
+import { Label, TouchBlocker } from '#engine';
 import { fill } from '#script/view/parts/prefab.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
+import { Commentator, type Remarks } from './Commentator.ts';
+import { LevelGameBase } from './LevelGameBase.ts';
 import { TALK } from './Speech.ts';
 
 /** The root of a level, as large as the screen: the level's component, and whatever else gives it a twist. */
@@ -30,6 +48,24 @@ export const countdown = (x = -80, label?: string): NodeSpec[] => [
 ];
 /** Hands both to the level's component. */
 export const timed = { time: ref('time', Label), addTimeBtn: ref('addTimeBtn') };
+
+/** A heart and the label "failLabel" for `Lives`; if they are `sold`, the button "addCountBtn" beside them. */
+export const livesCounter = (x = 0, sold = false): NodeSpec[] => [
+  pic('生命', pill(C.navy, 150, 62), x, 477, 150, { is: [use(SafeWidget, { top: 159 })] }, [
+    pic('心', emoji('red-heart'), -60, 0, 76),
+    text('failLabel', '3', 20, 2, { size: 40, color: C.white }),
+  ]),
+  ...(sold
+    ? [addTimeButton(x + 170, 477, { name: 'addCountBtn', label: '+1次', is: [use(SafeWidget, { top: 159 })] })]
+    : []),
+];
+
+/** An overlay for `growCloseUp`: child 0 darkens the screen, and the pages follow, so wide when they have grown. */
+export const growingPages = (name: string, pages: Record<string, Art>, width = 620): NodeSpec =>
+  node(name, { size: [2400, 2400], hidden: true, is: [use(TouchBlocker)] }, [
+    overlay('bg', C.night, { hidden: false, opacity: 190 }),
+    ...Object.entries(pages).map(([page, art]) => pic(page, art, 0, 0, width, { hidden: true })),
+  ]);
 
 /** What comes to light where nothing is left to take: a row of things, and words below them. */
 export const tailpiece = (name: string, y: number, words: string, ...things: readonly Art[]): NodeSpec =>
@@ -66,6 +102,15 @@ export function person(
   return actor(name, puppet(who, { ...clips, ...acts }), x, ground + height / 2, height, options, children);
 }
 const isPair = (looks: object): looks is readonly [Partial<Look>, Partial<Look>] => Array.isArray(looks);
+
+/** Lets somebody have a word for what the player does: in bubbles with rows of `longest` characters, or `unwritten`. */
+export function commentator(who: NodeSpec, remarks: Remarks, { longest = 7, unwritten = false } = {}): NodeSpec {
+  const values = { level: ref('level', LevelGameBase), remarks, longest };
+  const says = use(Commentator, unwritten ? values : { ...values, speakItem: ref('speakItem') });
+  return { ...who, is: [...(who.is ?? []), says] };
+}
+/** Hands him to the level's component, if there is one. */
+export const commented = (who?: NodeSpec) => (who ? { commentator: ref(who, Commentator) } : {});
 
 /** The answer as a strip of pictures, to be pulled along: what to do, and with what. */
 export function strip(...steps: readonly (readonly [words: string, ...things: Art[]])[]): Art {

@@ -6,5 +6,6 @@ import { UICheckImg } from './UICheckImg.ts';
 import { UICount } from './UICount.ts';
 import { UIJumpText } from './UIJumpText.ts';
 
-// What a prefab of any level can name. A kind of level registers its own components, beside its class.
+// What a prefab of any level can name. A kind of level registers its own components, beside its class;
+// those that few levels need (animation, effects, erase, touch, the wheels) come with the script that exports them.
 register({ Particle, StopPropagation, UICheck, UICheckImg, UICount, UIJumpText });

@@ -64,8 +64,9 @@ export class CommonNodeCtrl extends Component {
   private follow(): void {
     this.nodeData?.forEach((home, i) => {
       const node = this.nodes[i] as Node;
-      const { x, y } = node;
-      node.get(Widget)?.apply();
+      const { x, y, scaleX, scaleY } = node;
+      node.setScale(home.scaleX, home.scaleY).get(Widget)?.apply();
+      node.setScale(scaleX, scaleY);
       const moved = { x: node.x - home.x, y: node.y - home.y };
       Object.assign(home, { x: node.x, y: node.y });
       node.setPosition(x + moved.x, y + moved.y);

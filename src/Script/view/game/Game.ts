@@ -6,6 +6,8 @@ import {
   instantiate,
   type Label,
   type Node,
+  OUTDATED,
+  type Prefab,
   scaleTo,
   type Timeline,
   wait,
@@ -19,7 +21,7 @@ import { TTAPI } from '#script/control/platform/tt/TTAPI.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
-import { LOAD_FAILED } from './nextLevel.ts';
+import { tellLoadFailed } from './nextLevel.ts';
 
 /** What nudges a beginner towards the hint, and after how many seconds. */
 const TEASERS = [
@@ -85,12 +87,17 @@ export class Game extends Component {
   /** Loads the current level and shows it; also what the retry button does. */
   async loadLevel(): Promise<void> {
     this.retry.active = false;
+    game.events.emit(GameEventName.load_Screen, 1);
     let ok = false;
     await ResourcesMag.instance.audoLoadImage(GlobalData.curGameLevelId, (done) => void (ok = done));
     if (!this.isValid) return;
     if (ok) return this.addLevelNode();
+    tellLoadFailed(GlobalData.gmData.level[GlobalData.curGameLevelId]?.levelResId);
+    this.offerRetry();
+  }
+
+  private offerRetry(): void {
     this.retry.active = true;
-    GameUtil.showTip(LOAD_FAILED);
     game.events.emit(GameEventName.load_Screen, 4);
   }
 
@@ -100,22 +107,40 @@ export class Game extends Component {
     const prefab = row && ResourcesMag.instance.imageData[`${row.levelResId}prefab/level`];
     if (!prefab) return;
     this.gametitle.text = row.levelTitle ?? '';
+    GameUtil.loadLevelBF(this.gametitle);
     this.isover = false;
     this.retry.active = false;
     TTAPI.startRecord();
     this.gamelayout.destroyChildren();
     MySoundMag.instance.stopBundle(this.shown);
     this.shown = row.levelResId;
-    this.gamelayout.addChild(instantiate(prefab)).setPosition(0, 0);
-    ResourcesMag.instance.restOthers(row.levelResId);
     this.opening?.stop();
+    this.stopTime();
+    if (!this.place(prefab)) return;
+    ResourcesMag.instance.restOthers(row.levelResId);
+    void game.assets.load(GameResourcesPath.res1); // in case it has not come so far
     this.opening = this.timeline([
       [0.1, () => game.events.emit(GameEventName.load_Screen, 4)],
       [0.5, () => MySoundMag.instance.playSound('sound/任务牌', GameResourcesPath.game)],
       [1, () => game.events.emit(GameEventName.LOCK_SCREEN, false)],
     ]);
-    this.stopTime();
     if (row.id <= 2) this.scheduleOnce(this.showHua, TEASERS[0].after);
+  }
+
+  /** A level that cannot be made counts as one that did not load. */
+  private place(level: Prefab): boolean {
+    try {
+      this.gamelayout.addChild(instantiate(level)).setPosition(0, 0);
+      return true;
+    } catch (error) {
+      console.error(`关卡打不开 "${level.bundle}"`, error);
+      this.gamelayout.destroyChildren();
+      ResourcesMag.instance.forget(level.bundle);
+      tellLoadFailed();
+      this.offerRetry();
+      game.events.emit(OUTDATED);
+      return false;
+    }
   }
 
   /** Shows the next teaser, then waits for the one after it. */

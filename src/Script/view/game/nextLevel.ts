@@ -1,4 +1,4 @@
-import { game } from '#engine';
+import { game, type Node, OUTDATED } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
@@ -7,42 +7,54 @@ import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData, type LevelRow } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
 
-export const LOAD_FAILED = '关卡加载失败,请检查网络';
+/** Tells the player that a level has not come. */
+export function tellLoadFailed(levelResId = ''): void {
+  GameUtil.showTip('关卡加载失败,请检查网络');
+  if (ResourcesMag.instance.withoutCode.has(levelResId)) game.events.emit(OUTDATED);
+}
 
 /** The level after the current one, if there is any. */
 export const nextLevel = (): LevelRow | null => GlobalData.getNextLevelId(GlobalData.curGameLevelId + 1) ?? null;
 
-let moving = false;
+/** The scene that is on its way to another level. */
+let moving: Node | null | undefined;
 
 /**
  * Goes on to another level inside the game scene, under the black cover. False when it does not load: the player is told
- * and stays in the level where he was. A second call before the first has ended does nothing.
+ * and stays in the level where he was. A second call before the first has ended does nothing, and so does the
+ * first once the player has left the scene.
  */
 export async function goToLevel(row: LevelRow, loaded: () => void = () => {}): Promise<boolean> {
-  if (moving) return false;
-  moving = true;
+  const scene = game.scenes.current;
+  if (moving === scene) return false;
+  moving = scene;
   const before = GlobalData.curGameLevelId;
   GlobalData.curGameLevelId = row.id - 1;
   GmData.instance.addLevel(row.levelResId);
   game.events.emit(GameEventName.load_Screen, 1);
   let ok = false;
   await ResourcesMag.instance.audoLoadImage(row.id - 1, (done) => void (ok = done));
-  moving = false;
+  if (moving === scene) moving = undefined;
+  if (game.scenes.current !== scene) return false;
   if (ok) {
     game.events.emit(GameEventName.GAME_NEXT);
     loaded();
   } else {
     GlobalData.curGameLevelId = before;
-    GameUtil.showTip(LOAD_FAILED);
+    tellLoadFailed(row.levelResId);
   }
   game.events.emit(GameEventName.load_Screen, 3);
   return ok;
 }
 
-/** For levels that skip ahead by themselves. Nothing happens after the last one. False when the next does not load. */
+/**
+ * For levels that skip ahead by themselves. Nothing happens after the last one. False when the next does not load
+ * and the player is still there.
+ */
 export async function skipToNextLevel(): Promise<boolean> {
   const next = nextLevel();
   if (!next) return true;
   MySoundMag.instance.playSound('sound/关卡进入', GameResourcesPath.home);
-  return goToLevel(next);
+  const scene = game.scenes.current;
+  return (await goToLevel(next)) || game.scenes.current !== scene;
 }

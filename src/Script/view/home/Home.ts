@@ -1,4 +1,5 @@
 import { Component, game, type Label, type Node } from '#engine';
+import { CenterEvent } from '#script/control/event/CenterEvent.ts';
 import { EventCenter } from '#script/control/event/EventCenter.ts';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { GameUtil } from '#script/control/GameUtil.ts';
@@ -29,7 +30,7 @@ export class Home extends Component {
   btCount = 0;
 
   override onLoad(): void {
-    EventCenter.on('进入分类关卡列表', this.onEnterTypeLevelView, this);
+    EventCenter.on(CenterEvent.enterCategory, this.onEnterTypeLevelView, this);
   }
   override onDestroy(): void {
     EventCenter.removeAllListeners(this);
@@ -58,6 +59,7 @@ export class Home extends Component {
     MySoundMag.instance.stopBGM();
     MySoundMag.instance.playBGM('sound/主要背景音乐', GameResourcesPath.home);
     for (const view of this.tiliView) view.active = gmConfig.isOpenTiLi;
+    if (!gmConfig.isOpenMoveVideo) TTAPI.canMoreVideo = false;
   }
 
   private showVersion(): void {
@@ -92,8 +94,12 @@ export class Home extends Component {
   }
   private waitForPictures(): void {
     if (!GlobalData.HomeImageLoad) return;
-    this.unschedule(this.waitForPictures);
     this.onEnterTypeLevelView(GamePlatform.isBrowser() ? 7 : 1);
+    this.loadOpenGame();
+  }
+  /** Ends the wait, and lifts the cover. */
+  loadOpenGame(): void {
+    this.unschedule(this.waitForPictures);
     game.events.emit(GameEventName.load_Screen, 4);
   }
 

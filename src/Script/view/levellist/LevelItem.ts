@@ -5,7 +5,7 @@ import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData, type LevelRow } from '#script/data/GlobalData.ts';
-import { LOAD_FAILED } from '#script/view/game/nextLevel.ts';
+import { tellLoadFailed } from '#script/view/game/nextLevel.ts';
 
 /** A level in the list: a photo taped into the album, or a sketch while the level is still to come. */
 export class LevelItem extends Component {
@@ -30,7 +30,8 @@ export class LevelItem extends Component {
     game.events.offOwner(this);
   }
 
-  private showPictures(): void {
+  /** Also when the photos have come late. */
+  showPictures(): void {
     const { id, levelTitle, levelResId, built } = this.row;
     if (levelTitle === '催更') return;
     const place = GlobalData.getIdByTypeLevelList(id);
@@ -58,6 +59,9 @@ export class LevelItem extends Component {
     GamePlatform.show_FullScreenVideo1();
     MySoundMag.instance.playSound('sound/关卡进入', GameResourcesPath.home);
     GlobalData.curGameLevelId = this.levelId;
-    if (!(await game.scenes.load(GameResourcesPath.GAME_Scene))) GameUtil.showTip(LOAD_FAILED);
+    game.events.emit(GameEventName.load_Screen, 1);
+    if (await game.scenes.load(GameResourcesPath.GAME_Scene)) return;
+    tellLoadFailed();
+    game.events.emit(GameEventName.load_Screen, 3);
   }
 }

@@ -1,4 +1,5 @@
 import { Component, game, instantiate, type Node, type PageView, type Prefab } from '#engine';
+import { CenterEvent } from '#script/control/event/CenterEvent.ts';
 import { EventCenter } from '#script/control/event/EventCenter.ts';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
@@ -38,7 +39,7 @@ export class LevelTypeView extends Component {
   }
 
   private choose(index: number): void {
-    EventCenter.emit('进入分类关卡列表', index);
+    EventCenter.emit(CenterEvent.enterCategory, index);
     this.leave();
   }
 

@@ -1,7 +1,10 @@
 import { Component, game, instantiate, type PageView, type Prefab } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
+import { GameUtil } from '#script/control/GameUtil.ts';
+import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData, type LevelRow } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
+import { LevelItem } from './LevelItem.ts';
 import { PageItem } from './PageItem.ts';
 
 const PER_PAGE = 6;
@@ -16,6 +19,14 @@ export class LevelView extends Component {
     this.addItem(rows);
     this.unschedule(this.selectNowPager);
     this.scheduleOnce(this.selectNowPager, 0.1);
+    if (!game.assets.get(GameResourcesPath.HomeImage)) void this.fetchPhotos();
+  }
+
+  /** They did not come at the start. The list can do without them, and asks again each time it opens. */
+  private async fetchPhotos(): Promise<void> {
+    GameUtil.showTip('照片还在路上,先挑一关玩吧');
+    if (!(await game.assets.load(GameResourcesPath.HomeImage)) || !this.isValid) return;
+    for (const item of this.node.all(LevelItem)) item.showPictures();
   }
 
   private addItem(rows: readonly LevelRow[]): void {

@@ -1,10 +1,12 @@
-import { type Art, art, C, emoji, icon, oval, photo, rect, stamp, tape, word } from '#art/kit/index.ts';
+import { type Art, art, C, emoji, icon, mix, oval, photo, rect, stamp, tape, word } from '#art/kit/index.ts';
 import { asset, button, click, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Label, PageView, Sprite } from '#engine';
 import { TesselButton } from '#script/control/view/TesselButton.ts';
+import { levelTypes } from '#script/data/levels.ts';
 import { dot, fill, page } from '#script/view/parts/prefab.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { LevelItem } from './LevelItem.ts';
+import { LevelTypeItem } from './LevelTypeItem.ts';
 import { LevelView } from './LevelView.ts';
 import { PageDots } from './PageDots.ts';
 import { PageItem } from './PageItem.ts';
@@ -54,6 +56,62 @@ export const pageritem = node(
   'pageritem',
   { size: [750, 1334], is: [use(PageItem, { content: ref('content'), levelitem: asset.prefab('prefab/levelitem') })] },
   [node('content')],
+);
+
+/** How the categories look, by id: the colour of the card and its sticker. */
+const CATEGORIES: Record<number, [color: string, sticker: Art]> = {
+  1: [C.lilac, emoji('moon-cake')],
+  2: [C.mint, emoji('hatching-chick')],
+  3: [C.pink, emoji('rocket')],
+  4: [C.sky, emoji('pencil')],
+  5: [C.butter, emoji('zany-face')],
+  6: [C.lilac, emoji('crystal-ball')],
+  7: [C.butter, emoji('party-popper')],
+  8: [C.mint, emoji('wrapped-gift')],
+};
+
+/** The two pictures of each category's card: its name, and the ground under that. */
+export const categoryPictures = Object.fromEntries(
+  levelTypes.flatMap(({ id, levelTypeTitle }) => {
+    const [color, sticker] = CATEGORIES[id] ?? [C.mist, emoji('pencil')];
+    const name = word(levelTypeTitle, { size: 70, color: C.navy });
+    return [
+      [`titleTypeLevel${id}`, mix(300, 76, [name, 150, 38, 250])],
+      [`titleTypeLevelBg${id}`, photo(color, [sticker, 150, 130, 160])],
+    ];
+  }),
+);
+
+const BADGES = { light: 'red-paper-lantern', new: 'new-button', moon: 'full-moon', hot: 'fire' } as const;
+
+/** A category's card: "prefab/levelTypeItem". */
+export const levelTypeItem = button(
+  'levelTypeItem',
+  empty,
+  0,
+  0,
+  300,
+  {
+    look: 'paper',
+    clicks: click(ref('levelTypeItem'), LevelTypeItem, 'openGame'),
+    is: [
+      use(TesselButton),
+      use(LevelTypeItem, {
+        itembbg: ref('itembbg', Sprite),
+        levelbg: ref('levelbg', Sprite),
+        itemNode: ref('itemNode'),
+      }),
+    ],
+  },
+  [
+    node('itembbg', { size: [300, 330], is: [use(Sprite, { sizeMode: 'custom' })] }),
+    node('levelbg', { at: [0, -122], size: [300, 76], is: [use(Sprite, { sizeMode: 'custom' })] }),
+    node(
+      'itemNode',
+      { at: [118, 136] },
+      Object.entries(BADGES).map(([flag, sign]) => pic(flag, emoji(sign), 0, 0, 76, { turn: 12, hidden: true })),
+    ),
+  ],
 );
 
 const dotArt = art(20, 20, oval(10, 10, 9, 9, C.white));

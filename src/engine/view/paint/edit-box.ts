@@ -3,11 +3,19 @@ import type { EditBox } from '../../components/edit-box.ts';
 import { fontOf } from '../letters.ts';
 import { overlay } from '../overlay.ts';
 import type { Painter } from './painter.ts';
+import { Writing } from './text.ts';
 
-/** A real input field over the canvas: only that opens a phone's keyboard. */
+/** How much of its colour the placeholder has. */
+const FAINT = 0.45;
+
+/**
+ * A real input field over the canvas: only that opens a phone's keyboard. As nothing can be drawn over it, it is seen only
+ * while the player types, and is gone while the box is covered; at other times the text is painted like any other.
+ */
 export class EditBoxPainter implements Painter {
   readonly view = new Container();
   private readonly input = document.createElement('input');
+  private readonly writing = new Writing();
 
   constructor(private readonly box: EditBox) {
     const { input } = this;
@@ -22,6 +30,7 @@ export class EditBoxPainter implements Painter {
       if (e.key === 'Enter') input.blur();
     });
     overlay().append(input);
+    this.view.addChild(this.writing.view);
   }
 
   update(): void {
@@ -34,13 +43,24 @@ export class EditBoxPainter implements Painter {
     input.style.color = `#${node.color.toString(16).padStart(6, '0')}`;
     input.style.width = `${node.width}px`;
     input.style.height = `${node.height}px`;
+    this.writing.write([{ text: text || placeholder, x: 0, y: 0, size: fontSize, color: node.color }], {
+      font,
+      align: 'center',
+    });
+    this.view.alpha = text ? 1 : FAINT;
+    this.view.position.set((0.5 - node.anchorX) * node.width, (node.anchorY - 0.5) * node.height);
   }
 
   /** It follows its node, whichever node above has moved or been hidden. */
   look(): boolean {
-    const { node, enabled } = this.box;
+    const { node, isWithinReach } = this.box;
     const { style } = this.input;
-    style.display = node.shown && enabled ? '' : 'none';
+    if (!isWithinReach) this.input.blur();
+    const isTyping = document.activeElement === this.input;
+    style.display = isWithinReach ? '' : 'none';
+    style.opacity = isTyping ? '1' : '0';
+    const hasChanged = this.writing.view.visible === isTyping;
+    this.writing.view.visible = !isTyping;
     const [x, y] = [-node.anchorX * node.width, (1 - node.anchorY) * node.height];
     const corner = node.toWorld({ x, y });
     const right = node.toWorld({ x: x + 1, y });
@@ -49,11 +69,12 @@ export class EditBoxPainter implements Painter {
     style.transform = `matrix(${[
       right.x - corner.x, corner.y - right.y, below.x - corner.x, corner.y - below.y, corner.x, height - corner.y,
     ].join()})`; // biome-ignore format: a matrix
-    return false;
+    return hasChanged;
   }
 
   destroy(): void {
     this.input.remove();
-    this.view.destroy();
+    this.writing.free();
+    this.view.destroy({ children: true });
   }
 }

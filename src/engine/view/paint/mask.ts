@@ -1,17 +1,21 @@
 import { Container, Graphics } from 'pixi.js';
 import type { Mask } from '../../components/mask.ts';
 import type { Shape } from '../../components/shapes.ts';
+import { BakedShapes } from './baked-shapes.ts';
 import { drawShape } from './drawing.ts';
 import type { Painter } from './painter.ts';
 
-/** Shapes of a drawn mask that are kept in one piece: only the last piece is made anew when one more is drawn. */
-const PIECE = 64;
+/** So many shapes are drawn one by one; then they are baked into a picture, so that no stroke costs more than the first. */
+const LOOSE = 32;
 const WHITE = { fill: 0xffffff, line: 0xffffff };
 
 /** The shape that cuts off the node; the tree hangs it where it works. */
 export class MaskPainter implements Painter {
   readonly view = new Container({ scale: { x: 1, y: -1 } });
   private drawn: readonly Shape[] = [];
+  private baked: BakedShapes | null = null;
+  /** What has been drawn since the last baking. */
+  private readonly loose: Graphics[] = [];
 
   constructor(private readonly mask: Mask) {}
 
@@ -24,23 +28,40 @@ export class MaskPainter implements Painter {
 
   update(): void {
     const shapes = this.mask.shape === 'drawn' ? this.mask.shapes : [this.whole()];
-    // Whole pieces whose shapes are the same as before stay.
-    let kept = 0;
-    while (
-      (kept + 1) * PIECE <= this.drawn.length &&
-      shapes[(kept + 1) * PIECE - 1] === this.drawn[(kept + 1) * PIECE - 1]
-    )
-      kept++;
-    for (const piece of this.view.children.slice(kept)) piece.destroy();
-    for (let at = kept * PIECE; at < shapes.length; at += PIECE) {
-      const piece = this.view.addChild(new Graphics());
-      for (const shape of shapes.slice(at, at + PIECE)) drawShape(piece, shape, WHITE);
-    }
+    const known = this.drawn.length;
+    if (shapes[known - 1] !== this.drawn[known - 1]) this.clear(); // not the same with more behind them
+    if (shapes.length - (this.baked?.count ?? 0) > LOOSE) this.bake(shapes);
+    else if (shapes.length > this.drawn.length) this.add(shapes.slice(this.drawn.length));
     this.drawn = shapes;
   }
 
   destroy(): void {
-    this.view.destroy({ children: true });
+    this.clear();
+    this.view.destroy();
+  }
+
+  private add(shapes: readonly Shape[]): void {
+    const piece = this.view.addChild(new Graphics());
+    for (const shape of shapes) drawShape(piece, shape, WHITE);
+    this.loose.push(piece);
+  }
+
+  private bake(shapes: readonly Shape[]): void {
+    if (!this.baked?.fits(shapes)) this.clear();
+    this.baked ??= new BakedShapes(shapes);
+    this.baked.bake(shapes);
+    this.dropLoose();
+    this.view.addChild(this.baked.view);
+  }
+
+  private clear(): void {
+    this.dropLoose();
+    this.baked?.destroy();
+    this.baked = null;
+    this.drawn = [];
+  }
+  private dropLoose(): void {
+    for (const piece of this.loose.splice(0)) piece.destroy();
   }
 
   private whole(): Shape {

@@ -7,7 +7,7 @@ import { placeCorner } from './corner.ts';
 import type { Painter } from './painter.ts';
 
 /** Painted text. It is painted anew only when it looks different. */
-class Writing {
+export class Writing {
   readonly view = new PixiSprite();
   private written = '';
 

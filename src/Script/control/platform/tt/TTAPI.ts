@@ -17,4 +17,12 @@ export const TTAPI = {
   ...social,
   ...system,
   ...videos,
+
+  /** One video may earn several rewards. */
+  get canMoreVideo(): boolean {
+    return system.ads.canMoreVideo;
+  },
+  set canMoreVideo(can: boolean) {
+    system.ads.canMoreVideo = can;
+  },
 };

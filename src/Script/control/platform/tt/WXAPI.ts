@@ -1,24 +1,11 @@
 import { game } from '#engine';
 import { settings } from '#script/data/settings.ts';
-import { type LaunchOptions, type ShareCard, type VideoAd, weChat } from '../host.ts';
+import { type HostError, type LaunchOptions, type ShareCard, type VideoAd, type VideoResult, weChat } from '../host.ts';
 
 let ad: VideoAd | null = null;
 /** Whoever asked last hears how the video ends. */
 let watched: ((watched: boolean) => void) | null = null;
 let failed: (() => void) | null = null;
-
-function listen(ad: VideoAd): VideoAd {
-  ad.onError((error) => {
-    console.log('激励视频 广告加载失败', error);
-    tellFailure();
-  });
-  ad.onClose((result) => {
-    const done = watched;
-    watched = failed = null;
-    done?.(!result || result.isEnded === true);
-  });
-  return ad;
-}
 
 /** Once a request: what goes wrong may come as an event too. */
 function tellFailure(): void {
@@ -38,11 +25,33 @@ export const WXAPI = {
     }
     watched = done;
     failed = fail;
-    const video = (ad ??= listen(host.createRewardedVideoAd({ adUnitId: settings.wxRewardedVideo })));
+    const video = (ad ??= WXAPI.regRewardedVideoAdEvent(
+      host.createRewardedVideoAd({ adUnitId: settings.wxRewardedVideo }),
+    ));
     video
       .show()
       .catch(() => video.load().then(() => video.show()))
       .catch(tellFailure);
+  },
+
+  /** Listens to a new ad, with the three below. */
+  regRewardedVideoAdEvent(ad: VideoAd): VideoAd {
+    ad.onLoad(WXAPI.onRewardedVideoAdLoad);
+    ad.onError(WXAPI.onRewardedVideoAdError);
+    ad.onClose(WXAPI.onRewardedVideoAdClose);
+    return ad;
+  },
+  onRewardedVideoAdLoad(): void {
+    console.log('激励视频 广告加载完成');
+  },
+  onRewardedVideoAdError(error: HostError): void {
+    console.log('激励视频 广告加载失败', error);
+    tellFailure();
+  },
+  onRewardedVideoAdClose(result?: VideoResult): void {
+    const done = watched;
+    watched = failed = null;
+    done?.(!result || result.isEnded === true);
   },
 
   showInterstitialAd(ok: () => void, fail: () => void): void {

@@ -3,6 +3,7 @@ import { BaseData } from '#script/data/BaseData.ts';
 import { settings } from '#script/data/settings.ts';
 import { byteDance } from '../host.ts';
 import { askPlatform } from '../OrbelConfig.ts';
+import { request } from './system.ts';
 
 /**
  * Players who came through an advertisement: the host tells the click at launch, and the ad platform wants to hear what
@@ -37,50 +38,47 @@ export function getLaunchOptionsSync(): void {
   if (!saved('clickid')) return;
   const first = Number(saved('getDate') || -1);
   if (first === -1) save('getDate', dayOfMonth());
-  else if (Math.abs(dayOfMonth() - first) === 1) void post('next_day_open');
+  else if (Math.abs(dayOfMonth() - first) === 1) void Conversion_next_day_open();
 }
 
 /** A new click: the game was opened, the player is registered. The second is told when the first has arrived. */
 export async function Conversion(): Promise<void> {
-  for (const event of ['active', 'active_register'] as const) {
-    let reply = await post(event);
+  for (const report of [Conversion_active, Conversion_register]) {
+    let reply = await report();
     for (let i = 0; i < RETRIES && reply === 'lost'; i++) {
       await new Promise<void>((resolve) => void game.world.after(PAUSE, resolve));
-      reply = await post(event);
+      reply = await report();
     }
     if (reply !== 'understood') return;
   }
 }
 
-type Event = 'active' | 'active_register' | 'next_day_open' | 'game_addiction';
+/** 'lost': the report did not arrive; 'odd': the answer is no JSON. */
+type Outcome = 'understood' | 'odd' | 'lost';
 
-/** Reports an event. 'lost': it did not arrive; 'odd': the answer is no JSON. */
-function post(event: Event): Promise<'understood' | 'odd' | 'lost'> {
-  return new Promise((resolve) => {
-    const host = byteDance();
-    if (!host || !settings.conversionUrl) return resolve('odd');
-    host.request({
-      url: `${settings.conversionUrl}/api/v2/conversion`,
-      method: 'POST',
-      header: { 'content-type': 'application/json' },
-      data: { event_type: event, context: { ad: { callback: saved('clickid') } }, timestamp: game.today().getTime() },
-      dataType: 'json',
-      responseType: 'text',
-      success({ data }) {
-        console.log('转化上报', event, data);
-        try {
-          if (typeof data === 'string') JSON.parse(data);
-          resolve('understood');
-        } catch {
-          resolve('odd');
-        }
-      },
-      fail(error) {
-        console.log('转化上报失败', event, error.errMsg);
-        resolve('lost');
-      },
-    });
-  });
+/** The four reports: the game was opened, the player is registered, he is back the next day, he is hooked. */
+export const Conversion_active = (): Promise<Outcome> => post('active', '激活');
+export const Conversion_register = (): Promise<Outcome> => post('active_register', '注册');
+export const Conversion_next_day_open = (): Promise<Outcome> => post('next_day_open', '次留');
+export const Conversion_game_addiction = (): Promise<Outcome> => post('game_addiction', '关键行为');
+
+async function post(event: string, label: string): Promise<Outcome> {
+  if (!byteDance() || !settings.conversionUrl) return 'odd';
+  const body = {
+    event_type: event,
+    context: { ad: { callback: saved('clickid') } },
+    timestamp: game.today().getTime(),
+  };
+  const text = await new Promise<string | null>((heard) =>
+    request(`${settings.conversionUrl}/api/v2/conversion`, body, heard),
+  );
+  if (text === null) return 'lost';
+  try {
+    console.log(`转化上报   ${label}`, JSON.parse(text));
+    return 'understood';
+  } catch {
+    return 'odd';
+  }
 }
 
 /** After a watched video: the player of an ad click is hooked. Told once, and again when the day has moved on by three. */
@@ -89,7 +87,7 @@ export async function reportAddiction(): Promise<void> {
   if (told && Math.abs(dayOfMonth() - Number(told)) >= 3) save('Conversion', 'false');
   const wanted = settings.conversionUrl && saved('clickid') && saved('Conversion') === 'false';
   if (!wanted || !(await GetCanReportConversion())) return;
-  void post('game_addiction');
+  void Conversion_game_addiction();
   save('Conversion', 'true');
   save('getaddictionDate', dayOfMonth());
 }

@@ -1,15 +1,67 @@
-import { game, type Vec2 } from '#engine';
+import { DESIGN, game, type Vec2 } from '#engine';
 import { byteDance, logged, type SystemInfo } from '../host.ts';
 
 export function getSystemInfoSync(): SystemInfo | null {
   return byteDance()?.getSystemInfoSync() ?? null;
 }
 
+/** Mode 1 takes design units to pixels of the screen, any other mode pixels to design units. */
+export function coordinate({ x, y }: Vec2, mode: number): Vec2 {
+  const { screenWidth = DESIGN.width, screenHeight = DESIGN.height } = getSystemInfoSync() ?? {};
+  const [across, down] = [DESIGN.width / screenWidth, DESIGN.height / screenHeight];
+  return mode === 1 ? { x: x / across, y: y / down } : { x: x * across, y: y * down };
+}
+
 /** Pixels of the screen (y down) in world coordinates (y up). */
 export function worldPoint(x: number, y: number): Vec2 {
-  const { screenWidth = 1, screenHeight = 1 } = getSystemInfoSync() ?? {};
-  const { width, height } = game.world.root;
-  return { x: (x / screenWidth) * width, y: height - (y / screenHeight) * height };
+  const point = coordinate({ x, y }, 2);
+  const { width, height } = game.world.root; // larger than the design on long and on wide screens
+  return { x: (point.x / DESIGN.width) * width, y: height - (point.y / DESIGN.height) * height };
+}
+
+/** The kinds of event that have a record of their own. */
+export const eventname = { playvoide: 'playvoide', gamestate: 'gamestate' } as const;
+
+/** A fresh record for such an event, to be filled in. */
+export function getEventDataType(name: string): Record<string, string | number> | undefined {
+  if (name === eventname.playvoide) return { type: 1, decs: '' };
+  return name === eventname.gamestate ? { gamestate: '' } : undefined;
+}
+
+/** Posts JSON through the host. `onReply` hears the answer's text, or null when it did not arrive. */
+export function request(
+  url: string,
+  data: object,
+  onReply: (text: string | null) => void,
+  header: Record<string, string> = { 'content-type': 'application/json' },
+): void {
+  byteDance()?.request({
+    url,
+    method: 'POST',
+    header,
+    data,
+    dataType: 'json',
+    responseType: 'text',
+    success(reply) {
+      console.log('调用成功：', reply.data);
+      onReply(typeof reply.data === 'string' ? reply.data : JSON.stringify(reply.data)); // some hosts parse it
+    },
+    fail(error) {
+      console.log('调用失败：', error.errMsg);
+      onReply(null);
+    },
+  });
+}
+
+/** What this host's ads can do. */
+export const ads = { canMoreVideo: false };
+
+/** Finds out whether one video may earn several rewards. Android hosts know how from version 2.74.0 on. */
+export function GetCanMoreVideo(): void {
+  const { platform, SDKVersion = '' } = getSystemInfoSync() ?? {};
+  console.log('版本号', SDKVersion);
+  const [major = 0, minor = 0] = SDKVersion.split('.').map(Number);
+  ads.canMoreVideo = platform === 'android' && (major > 2 || (major === 2 && minor >= 74));
 }
 
 /** Tells the host's analytics of an event. */
@@ -18,7 +70,7 @@ export function douYingPoint(name: string, data: object): void {
   byteDance()?.reportAnalytics(name, data);
 }
 
-/** Offers a new version of the game as soon as the host has it. */
+/** Offers a new version of the game as soon as the host has it, and looks at what the host can do. */
 export function lookUpdate(): void {
   const host = byteDance();
   if (!host) return;
@@ -34,6 +86,7 @@ export function lookUpdate(): void {
     console.log('版本下载失败原因', error);
     host.showToast({ title: '新版本下载失败，请稍后再试', icon: 'none' });
   });
+  GetCanMoreVideo();
 }
 
 /** Removes every file that the host has saved for the game. */

@@ -1,9 +1,9 @@
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { settings } from '#script/data/settings.ts';
 import { showTip } from '../../view/Tip.ts';
-import { byteDance, type HostError, type VideoAd, type VideoOptions } from '../host.ts';
+import { byteDance, type HostError, type VideoAd, type VideoOptions, type VideoResult } from '../host.ts';
 import { reportAddiction } from './conversion.ts';
-import { douYingPoint, getSystemInfoSync } from './system.ts';
+import { ads, douYingPoint } from './system.ts';
 
 type Watched = (watched: boolean, count?: number) => void;
 
@@ -22,7 +22,7 @@ export async function showRewardedVideoAd(done: Watched, fail: () => void, optio
     host?.showModal({ title: '提示', content: '当前客户端版本过低，无法使用该功能，请升级客户端或关闭后重启更新。' });
     return;
   }
-  const more = options?.multiton === true && canMoreVideo();
+  const more = options?.multiton === true && ads.canMoreVideo;
   if (ad && (more || more !== adIsMore)) {
     try {
       await ad.destroy();
@@ -36,28 +36,35 @@ export async function showRewardedVideoAd(done: Watched, fail: () => void, optio
   failed = fail;
   adIsMore = more;
   const fresh = !ad;
-  ad ??= listen(host.createRewardedVideoAd({ adUnitId: settings.ttRewardedVideo, ...(more && options) }));
+  ad ??= regRewardedVideoAdEvent(
+    host.createRewardedVideoAd({ adUnitId: settings.ttRewardedVideo, ...(more && options) }),
+  );
   await play(ad, fresh);
 }
 
-function listen(ad: VideoAd): VideoAd {
+/** Listens to a new ad. */
+export function regRewardedVideoAdEvent(ad: VideoAd): VideoAd {
   ad.onLoad(() => console.log('激励视频 广告加载完成'));
-  ad.onError((error) => {
-    console.log('激励视频 广告加载失败', error);
-    tellFailure();
-  });
-  ad.onClose((result) => {
-    const done = watched;
-    watched = failed = null;
-    if (result && !result.isEnded) {
-      showTip('未完整观看,奖励获取失败');
-      done?.(false);
-    } else if (done) {
-      done(true, result?.count);
-      void reportAddiction();
-    }
-  });
+  ad.onError(onRewardedVideoAdError);
+  ad.onClose(onRewardedVideoAdClose);
   return ad;
+}
+/** The ad has failed. */
+export function onRewardedVideoAdError(error: HostError): void {
+  console.log('激励视频 广告加载失败', error);
+  tellFailure();
+}
+/** The ad has ended, or the player has ended it. */
+export function onRewardedVideoAdClose(result?: VideoResult): void {
+  const done = watched;
+  watched = failed = null;
+  if (result && !result.isEnded) {
+    showTip('未完整观看,奖励获取失败');
+    done?.(false);
+  } else if (done) {
+    done(true, result?.count);
+    void reportAddiction();
+  }
 }
 
 /** A new ad is loaded first. One that does not show is loaded and shown once more. */
@@ -84,13 +91,6 @@ function tellFailure(): void {
   const fail = failed;
   failed = null;
   fail?.();
-}
-
-/** May one video earn several rewards? Android hosts know how from version 2.74.0 on. */
-export function canMoreVideo(): boolean {
-  const { platform, SDKVersion = '' } = getSystemInfoSync() ?? {};
-  const [major = 0, minor = 0] = SDKVersion.split('.').map(Number);
-  return GlobalData.gmConfig.isOpenMoveVideo && platform === 'android' && (major > 2 || (major === 2 && minor >= 74));
 }
 
 /** Shows an ad between two screens. Without an ad unit there is none, and the game goes on. */

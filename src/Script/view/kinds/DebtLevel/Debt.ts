@@ -1,32 +1,46 @@
-/** What a debt level is about. Its script and its prefab read the same table, so that their names cannot differ. */
+import { lineOf, type PriceEntry, type SceneEntry } from './DebtLevelData.ts';
+
+/** What a debt level is about: its `data.ts`. The build writes the level's data file from it. */
 export interface Debt {
   /** What is owed at first, and how many finds there are to get rid of it. */
   readonly owes: number;
   readonly finds: number;
-  /** Who wants the money. Every line is his unless it is given to somebody else. */
+  /** Who wants the money. Every line is his unless it begins with another name: '大嫂|别碰我！'. */
   readonly claimant: string;
-  /** The first line of the level, and the one after the last find when too much is left. */
-  readonly opening?: string;
-  readonly closing?: string;
-  /** What people say when they are tapped. */
-  readonly taps?: Readonly<Record<string, string>>;
   /** What can be found. */
   readonly clues: Readonly<Record<string, Clue>>;
-  /** Clues of things that differ only in a digit: whichever is found first goes by the first name. */
-  readonly inTurn?: Readonly<Record<string, readonly string[]>>;
-  /** Whatever else is said, and by whom. */
-  readonly also?: Readonly<Record<string, string>>;
+  /** What else the data file holds: "点击" and a name when somebody is tapped, "失败" when too much is left ... */
+  readonly entries?: Readonly<Record<string, Said>>;
+  /** The same for what the level says whatever its data file holds. */
+  readonly scripted?: Readonly<Record<string, Said>>;
+  /** In a level of several scenes: their records, and the scene in which each clue shows. */
+  readonly scenes?: readonly SceneEntry[];
+  readonly sceneTypes?: Readonly<Record<string, number>>;
 }
 
-/** What a find takes off (below 0 it adds), what is said about it, and by whom. */
-export type Clue = readonly [price: number, line: string, who?: string];
+/** What a find takes off (below 0 it adds), and what is said about it. */
+export type Clue = readonly [price: number, ...lines: string[]];
+/** A line, or several one after the other. */
+export type Said = string | readonly string[];
 
-/** All lines of a level, and who says them. */
-export function speakers({ claimant, opening, closing, taps = {}, clues, also = {} }: Debt): Record<string, string> {
-  return {
-    ...Object.fromEntries([opening, closing].flatMap((line) => (line ? [[line, claimant]] : []))),
-    ...Object.fromEntries(Object.values(clues).map(([, line, who = claimant]) => [line, who])),
-    ...Object.fromEntries(Object.entries(taps).map(([who, line]) => [line, who])),
-    ...also,
-  };
+/** The list of the data file. */
+export function listed(debt: Debt): PriceEntry[] {
+  const { clues, entries, sceneTypes = {} } = debt;
+  const priced = Object.entries(clues).map(([name, [price, ...lines]]) => ({
+    ...entry(debt, name, lines),
+    price,
+    ...(name in sceneTypes && { sceneType: sceneTypes[name] as number }),
+  }));
+  return [...priced, ...spokenOnly(debt, entries)];
+}
+
+/** Entries for what is said without a find. */
+export const spokenOnly = (debt: Debt, table: Debt['entries'] = {}): PriceEntry[] =>
+  Object.entries(table).map(([name, said]) => entry(debt, name, [said].flat()));
+
+function entry({ claimant }: Debt, name: string, written: readonly string[]): PriceEntry {
+  const lines = written.map((line) => lineOf(line, claimant));
+  if (lines.length > 1) return { name, strs: lines.map(({ who, text }) => `${who}|${text}`) };
+  const [line] = lines;
+  return line ? { name, str: line.text, sayGuyName: line.who } : { name };
 }

@@ -18,14 +18,16 @@ export class DebtCounter {
   /** A price above what is left shows at once. Otherwise the label counts past the end, and then comes back. */
   jumps = true;
 
-  constructor(
-    private readonly label: Label,
-    /** Never below 0. */
-    public left: number,
-    form: CounterForm = {},
-  ) {
+  private label!: Label;
+
+  /** `left` is never below 0. */
+  constructor(public left: number) {}
+
+  /** Takes over a label, and writes the first figure. */
+  showOn(label: Label, form: CounterForm = {}): void {
     Object.assign(this, form);
-    label.text = this.write(this.figure);
+    this.label = label;
+    this.show(this.figure);
   }
 
   private get figure(): number {

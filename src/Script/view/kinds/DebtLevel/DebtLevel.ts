@@ -1,138 +1,245 @@
-import { type Label, type Node, quadOut, scaleTo, turnTo } from '#engine';
-import { GlobalData } from '#script/data/GlobalData.ts';
-import type { ClockForm } from '#script/view/base/LevelTimer.ts';
-import { Speech } from '#script/view/base/Speech.ts';
+import { type Label, type Node, quadOut, type Skeleton, scaleTo, turnTo } from '#engine';
+import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
-import { type Debt, speakers } from './Debt.ts';
+import type { LayoutForm } from '#script/view/kinds/FindPicture/layout.ts';
+import type { Prop, PropRule } from '#script/view/kinds/FindPicture/Prop.ts';
 import { type CounterForm, DebtCounter } from './DebtCounter.ts';
+import {
+  type DebtLevelData,
+  type Line,
+  linesOf,
+  type PriceEntry,
+  type SceneEntry,
+  type SoundTimeTable,
+} from './DebtLevelData.ts';
+import { Dialogue, type TalkForm } from './Dialogue.ts';
 
-/** A bubble stays at least that long, however short its line. */
-const READABLE = 1.4;
+/** How the end of a level may differ from the usual. */
+export interface EndForm {
+  /** This much may be left. */
+  spare?: number;
+  /** The counter is tested before the last find speaks: if too much is left, the closing line takes its place. */
+  testsFirst?: boolean;
+  /** Seconds from the last find to the success popup, where they are not those of its line. */
+  winsAfter?: number;
+  /** Seconds from the closing line to the restart, where they are not its own. */
+  restartsAfter?: number;
+  /** False: the closing line is only heard. */
+  bubble?: boolean;
+  /** The music ends at the 'restart', or 'always'. */
+  stopsMusic?: 'restart' | 'always';
+}
+
+/** What a line takes whose length the data do not tell. */
+const USUAL_LINE = 2;
+const FLIGHT_HOME = 0.25;
 
 /**
- * Somebody wants money. Each find lowers what is owed, and he says why; after the last one it must be gone. A level brings
- * its table, and in `setUp` what can be dragged and opened.
+ * Somebody wants money. Each find lowers what is owed, and he says why; after the last one it must be gone. Prices and lines
+ * are those of the level's data file; `setUp` tells what can be dragged and opened.
  */
-export abstract class DebtLevel extends FindPicture {
-  abstract readonly debt: Debt;
+export class DebtLevel extends FindPicture {
+  levelJsonData: DebtLevelData | null = null;
+  /** Entries that the level has whatever its data file holds. */
+  scripted: readonly PriceEntry[] = [];
   /** Shows what is owed. */
   moneyLabel!: Label;
+  /** Those who can speak. The first one says what nobody else is named for. */
+  dragonBoneArray: Skeleton[] = [];
   /** The bubble to copy, and where the copies stand. */
   speakItem!: Node;
   speeches!: Node;
 
   /** Nobody is in a hurry, and a miss costs nothing. */
-  override clock: ClockForm = { seconds: Number.POSITIVE_INFINITY };
   override isPunishTime = false;
+  override layout: LayoutForm = { top: 190, bottom: 385 };
 
   // How one debt level differs from the others.
-  counting: CounterForm = {};
+  /** The list of the data file that it reads. */
+  list: 'priceData' | 'itemData' = 'priceData';
+  /** The entry that is said first, and after how many seconds. */
+  opening = { entry: '开场', after: 1 };
+  /** Who speaks at every find, whomever the data name. */
+  finder = '';
+  /** Seconds between a find and its line. */
+  retortsAfter = 0;
+  /** Things that differ only in a digit, and the entries that they take in the order in which they are found. */
+  inTurn: Record<string, readonly string[]> = {};
   /** What has been found stays in the picture, with a ring around it. */
   keepsFinds = false;
-  /** This much may be left in the end. */
-  spare = 0;
+  /** -1: the bar shows prices with the opposite sign. */
+  priceSign = 1;
+  /** Seconds in which a prop that was of no use takes no touches. */
+  propRests = 0;
+  counting: CounterForm = {};
+  talk: TalkForm = {};
+  end: EndForm = {};
 
-  counter!: DebtCounter;
-  protected lines!: Speech;
-  protected speakers: Record<string, string> = {};
-  private readonly buttons = new Map<Node, (thing: Node) => void>();
-  /** The last find, and the seconds that its line takes. */
-  private clue = { name: '', price: 0, line: '' };
-  private seconds = 0;
+  /** The entries by name, and the rest of the data file. */
+  priceDataMap: Record<string, PriceEntry> = {};
+  soundTime: SoundTimeTable = {};
+  gameData: readonly SceneEntry[] = [];
+  /** The entry of the last find. */
+  clue: PriceEntry = { name: '' };
+  counter = new DebtCounter(100000);
+  protected dialogue!: Dialogue;
+
+  /** What is still owed. */
+  get needMoney(): number {
+    return this.counter.left;
+  }
+  set needMoney(sum: number) {
+    this.counter.left = sum;
+  }
 
   override onLoad(): void {
     super.onLoad();
-    this.speakers = speakers(this.debt);
-    this.counter = new DebtCounter(this.moneyLabel, this.debt.owes, this.counting);
-    const bubble = GlobalData.gmConfig.isOpenHQTalk ? this.speakItem : null;
-    this.lines = new Speech(this.voice, this.speeches, bubble, null, 10);
+    const { soundTime = {}, gameData = [], [this.list]: entries = [] } = this.levelJsonData ?? {};
+    for (const entry of [...entries, ...this.scripted]) this.priceDataMap[entry.name] = entry;
+    this.soundTime = soundTime;
+    this.gameData = gameData;
+    this.counter.showOn(this.moneyLabel, this.counting);
+    this.dialogue = new Dialogue(this, this.talk);
   }
   override start(): void {
     super.start();
-    const { opening } = this.debt;
-    if (opening) this.scheduleOnce(() => this.say(opening), 1);
+    this.unschedule(this.startTie);
+    this.scheduleOnce(() => this.say(this.opening.entry), this.opening.after);
   }
 
   // ---- What a level's script can do
 
-  /** Whoever has that line says it, and nobody else speaks any more. Gives the seconds that it takes. */
-  say(line: string): number {
-    const seconds = Math.max(READABLE, this.voice.seconds(line));
-    this.lines.quiet();
-    this.lines.say(this.part(this.speakers[line] ?? this.debt.claimant), line, seconds);
-    return seconds;
-  }
   /** Takes something off the debt, or adds it when it is below 0. */
-  pay(price: number): void {
+  AddMoney(price: number): void {
     this.counter.pay(price);
-    const box = this.moneyLabel.node.parent;
-    if (price < 0) box?.run(...[-5, 4, -3, 2, 0].map((angle) => turnTo(0.07, angle)));
-    else box?.run(scaleTo(0.1, 1.12, 1.12, quadOut), scaleTo(0.2, 1));
+    if (price < 0) this.shakeBill();
+    else if (price > 0) this.moneyLabel.node.parent?.run(scaleTo(0.1, 1.12, 1.12, quadOut), scaleTo(0.2, 1));
   }
   /** One thing gives way to another. */
   swap(gone: string, come: string): void {
     this.part(gone).active = false;
     this.part(come).active = true;
   }
-  /** Something that taps set off, until it is passed over. It is no find by itself. */
-  override button(name: string, press: (thing: Node) => void): void {
-    this.buttons.set(this.part(name), press);
+  /** A prop that follows the finger over everything else, and flies home when it is let go where it is of no use. */
+  carry(name: string, rule: PropRule): Prop {
+    const { back = FLIGHT_HOME } = rule;
+    const missed = (): void => {
+      if (this.propRests && back !== true) prop.pause(this.propRests);
+      rule.missed?.();
+    };
+    const prop = this.prop(name, { drag: true, lifts: 1, ...rule, back, missed });
+    return prop;
+  }
+
+  // ---- What is said
+
+  /** Says the entry of that name, if there is one. */
+  say(name: string): void {
+    const entry = this.priceDataMap[name];
+    if (entry) this.SayForData(entry);
+  }
+  /** Says the lines of an entry, each when the bubble before it is gone. */
+  SayForData(entry: PriceEntry, voiced = true): void {
+    this.converse(linesOf(entry), voiced);
+  }
+  /** Puts a line into somebody's bubble, and lets him talk. Every line passes through here. */
+  ShowQiPaoKuang(who: string, text: string, voiced = true): void {
+    this.dialogue.show(this.speaker(who), text, this.lengthOf(text));
+    if (voiced) this.PlaySound(text);
+  }
+  /** How many seconds a line takes. */
+  lengthOf(text = ''): number {
+    const seconds = this.soundTime[text];
+    return typeof seconds === 'number' ? seconds : USUAL_LINE;
+  }
+  private converse([line, ...rest]: readonly Line[], voiced: boolean): void {
+    if (!line) return;
+    const { who, text } = line;
+    this.ShowQiPaoKuang(who, text, voiced);
+    if (rest.length) this.dialogue.follow(this.speaker(who), this.lengthOf(text), () => this.converse(rest, voiced));
+  }
+  private speaker(name: string): Node {
+    const dolls = this.dragonBoneArray;
+    return (dolls.find(({ node }) => node.name === name) ?? dolls[0])?.node ?? this.showImg;
   }
 
   // ---- What a tap comes to
 
   protected override tapped(thing: Node): void {
-    const press = this.buttons.get(thing);
-    const line = this.reply(thing.name);
-    if (press) press(thing);
-    else if (line) this.say(line);
-    else this.find(thing);
+    this.OnAnswer(thing);
   }
-  /** What somebody says when he is tapped. */
-  protected reply(name: string): string | undefined {
-    return this.debt.taps?.[name];
-  }
-
-  /** Only what the table knows can be found. */
-  override find(thing: Node): boolean {
-    if (thing.find('Circle')?.active !== false) return false;
-    const name = this.nameOf(thing);
-    const clue = this.debt.clues[name];
+  /** People answer a tap with their line. Of things only those can be found that the data know. */
+  override OnAnswer(thing: Node): boolean {
+    const reply = this.priceDataMap[this.replyOf(thing.name)];
+    if (reply) this.SayForData(reply);
+    if (reply || this.decided || thing.find('Circle')?.active !== false) return false;
+    const clue = this.priceDataMap[this.entryOf(thing)];
     if (!clue) {
-      console.error(`"${name}" can be found, but nobody knows what it is worth`);
+      console.error(`"${thing.name}" can be found, but nobody knows what it is worth`);
       return false;
     }
-    const [price, line] = clue;
-    this.clue = { name, price, line };
-    return super.find(thing);
+    this.clue = clue;
+    return super.OnAnswer(thing);
   }
-  /** What a thing is called in the table of clues, and in its slot. */
-  protected nameOf({ name }: Node): string {
+  /** The name of the entry that somebody says when he is tapped. */
+  protected replyOf(name: string): string {
+    return `点击${name}`;
+  }
+  /** The name of the entry that a thing takes when it is found. */
+  protected entryOf({ name }: Node): string {
     const kind = name.replace(/\d+$/, '');
-    const names = this.debt.inTurn?.[kind];
     const found = this.showImg.children.filter((c) => c.name.startsWith(kind) && c.find('Circle')?.active).length;
-    return names?.[found] ?? name;
+    return this.inTurn[kind]?.[found] ?? name;
+  }
+  /** What the slot of a clue calls it, which is also the name of its icon. */
+  protected slotName({ name }: PriceEntry): string {
+    return name;
   }
   protected override card(): { name: string; [label: string]: string } {
-    return { name: this.clue.name, priceLabel: `${this.clue.price}` };
+    return { name: this.slotName(this.clue), priceLabel: `${this.priceSign * (this.clue.price ?? 0)}` };
   }
   protected override found(thing: Node): void {
-    this.pay(this.clue.price);
-    this.seconds = this.say(this.clue.line);
+    const { clue, finder } = this;
+    this.AddMoney(clue.price ?? 0);
     if (!this.keepsFinds) thing.active = false;
+    if (this.end.testsFirst && this.answerNum >= this.answerCount && !this.settled) return;
+    const retort = (): void => this.SayForData(finder ? { ...clue, sayGuyName: finder } : clue);
+    if (this.retortsAfter) this.scheduleOnce(retort, this.retortsAfter);
+    else retort();
     super.found(thing);
   }
 
   // ---- How it ends
 
-  protected override complete(held: number): void {
-    if (this.counter.left <= this.spare) this.win(this.seconds + held);
-    else this.lose(this.seconds + held);
+  /** Is the debt gone? */
+  protected get settled(): boolean {
+    return this.needMoney <= (this.end.spare ?? 0);
   }
-  /** Too much is left. After so many seconds the claimant has the last word, and the level begins anew. */
+  protected override complete(held: number): void {
+    const { testsFirst, winsAfter, stopsMusic } = this.end;
+    const wait = this.retortsAfter + this.lengthOf(linesOf(this.clue)[0]?.text) + held;
+    if (this.settled) {
+      this.win(winsAfter ?? wait);
+      if (stopsMusic === 'always') this.silence(winsAfter ?? wait);
+    } else this.lose(testsFirst && this.priceDataMap.失败 ? 0 : wait);
+  }
+  /** Too much is left. After so many seconds the claimant has the last word, and then the level begins anew. */
   protected lose(after: number): void {
-    const { closing } = this.debt;
-    if (closing) this.scheduleOnce(() => this.say(closing), after);
-    this.restart(after + (closing ? this.voice.seconds(closing) : 0));
+    const closing = this.priceDataMap.失败;
+    const [line] = closing ? linesOf(closing) : [];
+    const { bubble = true, restartsAfter = line ? this.lengthOf(line.text) : 0, stopsMusic } = this.end;
+    this.scheduleOnce(() => {
+      this.shakeBill();
+      if (bubble) this.say('失败');
+      else if (line) this.PlaySound(line.text);
+    }, after);
+    if (stopsMusic) this.silence(after + restartsAfter);
+    this.restart(after + restartsAfter);
+  }
+  private silence(after: number): void {
+    this.scheduleOnce(() => MySoundMag.instance.stopBGM(), after);
+  }
+  private shakeBill(): void {
+    this.moneyLabel.node.parent?.run(...[-5, 4, -3, 2, 0].map((angle) => turnTo(0.07, angle)));
   }
 }

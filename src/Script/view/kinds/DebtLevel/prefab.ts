@@ -6,6 +6,8 @@ import {
   bundle,
   type Child,
   drawn,
+  jsonFile,
+  lineLengths,
   node,
   pic,
   ref,
@@ -15,30 +17,38 @@ import {
   type Values,
   type Voice,
 } from '#art/prefab/index.ts';
-import { Label, Widget } from '#engine';
+import { Label, Skeleton, Widget } from '#engine';
 import { findLevel } from '#script/view/kinds/FindPicture/prefab.ts';
-import { answerPage, type Use } from './answer/prefab.ts';
-import { type Debt, speakers } from './Debt.ts';
+import { answerPage, type Step } from './answer/prefab.ts';
+import { type Debt, listed, spokenOnly } from './Debt.ts';
 import type { DebtLevel } from './DebtLevel.ts';
+import { type DebtLevelData, type Line, linesOf } from './DebtLevelData.ts';
 
-/** The picture of a debt level in its own units; half as large it fills a phone's width. */
-export const SIZE = { w: 1500, h: 1540 };
+export * from './parts/prefab.ts';
+
+/** A bubble stays at least that long, however short its line. */
+const READABLE = 1.4;
 
 interface Scene<L extends DebtLevel> {
-  /** The backdrop, as large as `SIZE`. */
+  /** The backdrop, which gives the picture its size. */
   place: Art;
   /** Furniture (`flat`), ordinary things (`thing`), people (`person`), clues (`answer`) and whatever else the script names. */
   picture: readonly Child[];
   /** What the money is for. */
   bill: string;
-  /** Everybody's voice. */
+  /** Everybody who speaks, by the name of his node, and his voice. */
   voices: Readonly<Record<string, Voice>>;
-  /** Icons of clues that go by another name than the thing in the picture. */
+  /** Icons of clues that go by another name than the thing in the picture, or look otherwise. */
   icons?: Record<string, Art>;
-  /** What is of use on what; the answer picture shows it. */
-  uses: readonly Use[];
+  /** What must be done before the best finds show, in order; the answer picture tells it. */
+  steps: readonly Step[];
+  /** The photo in the level list. */
+  cover: Art;
   sounds?: NonNullable<BundleOptions['sounds']>;
-  /** What lies on the picture's frame, and what in front of everything. */
+  /** Lines that are heard without a bubble of the level's, and their voices. */
+  lines?: Readonly<Record<string, Voice>>;
+  /** What lies in the window, what on its frame, and what in front of everything. */
+  fixed?: readonly Child[];
   over?: readonly Child[];
   front?: readonly Child[];
   values?: Values<L>;
@@ -51,13 +61,29 @@ export function debtLevel<L extends DebtLevel>(
   debt: Debt,
   scene: Scene<L>,
 ): BundleSpec {
-  const { place, picture, bill, voices, icons = {}, uses, sounds = [], over = [], front = [], values } = scene;
+  const {
+    place,
+    picture,
+    bill,
+    voices,
+    icons = {},
+    steps,
+    cover,
+    sounds = [],
+    fixed = [],
+    over = [],
+    front = [],
+    values,
+  } = scene;
+  const [entries, scripted] = [listed(debt), spokenOnly(debt, debt.scripted)];
+  const data: DebtLevelData = {
+    [new type().list]: entries,
+    soundTime: lineLengths(READABLE),
+    ...(debt.scenes && { gameData: debt.scenes }),
+  };
   const level = findLevel<DebtLevel>(type, levelNum, {
     place,
     picture,
-    size: [SIZE.w, SIZE.h],
-    above: 196,
-    below: debt.finds === 10 ? 385 : 365,
     clocked: false,
     wins: debt.finds,
     slot: [
@@ -70,6 +96,7 @@ export function debtLevel<L extends DebtLevel>(
         { hidden: true },
       ),
     ],
+    fixed,
     over: [
       counter(bill, debt.owes),
       ...over,
@@ -77,6 +104,10 @@ export function debtLevel<L extends DebtLevel>(
     ],
     front: [speech(0, 0), ...front],
     values: {
+      levelJsonData: jsonFile('json/levelData', data),
+      scripted,
+      needMoney: debt.owes,
+      dragonBoneArray: Object.keys(voices).map((who) => ref(who, Skeleton)),
       moneyLabel: ref('moneyLabel', Label),
       speakItem: ref('speakItem'),
       speeches: ref('speeches'),
@@ -89,17 +120,18 @@ export function debtLevel<L extends DebtLevel>(
     if (!look || '$asset' in look) throw new Error(`level ${levelNum} has no picture of ${clue}`);
     return [clue, 'art' in look ? look.art : look];
   };
-  const voiceOf = ([line, who]: [string, string]): [string, Voice] => {
+  const voiceOf = ({ who, text }: Line): [string, Voice] => {
     const voice = voices[who];
     if (!voice) throw new Error(`level ${levelNum}: who is "${who}", and how does he sound?`);
-    return [line, voice];
+    return [text, voice];
   };
   return bundle({
     prefabs: { 'prefab/level': level },
     pictures: Object.fromEntries(Object.entries(icons).map(([name, art]) => [`img/w${name}`, drawn(art, 100)])),
-    lines: Object.fromEntries(Object.entries(speakers(debt)).map(voiceOf)),
+    lines: { ...Object.fromEntries([...entries, ...scripted].flatMap(linesOf).map(voiceOf)), ...scene.lines },
     sounds,
-    answer: answerPage(debt, uses, Object.fromEntries(Object.keys(debt.clues).map(lookOf))),
+    cover,
+    answer: answerPage(debt, steps, Object.fromEntries(Object.keys(debt.clues).map(lookOf))),
     texts: { digits: '0123456789-' },
   });
 }

@@ -16,20 +16,36 @@ import {
   word,
 } from '#art/kit/index.ts';
 import {
-  type Art, actor, button, type NodeSpec, node, pic, ref, speech, text, use, type Values,
-} from '#art/prefab/index.ts'; // biome-ignore format: a list
-import { Label } from '#engine';
+  type Art,
+  actor,
+  button,
+  click,
+  drawn,
+  jsonFile,
+  lineLengths,
+  type NodeSpec,
+  node,
+  pic,
+  ref,
+  speech,
+  text,
+  use,
+  type Values,
+} from '#art/prefab/index.ts';
+import { Label, Sprite } from '#engine';
 import { countdown, levelRoot, timed } from '#script/view/base/prefab.ts';
+import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import type { Level_15 } from './Level_15.ts';
-import type { LinkPair } from './LinkPair.ts';
+import { Line } from './Line.ts';
+import { type LinkPair, pairFile } from './LinkPairData.ts';
 import { Onlooker, type Remarks } from './Onlooker.ts';
+import { ZiItem } from './ZiItem.ts';
 
-/** From one row to the next, and the height of a card. */
-const ROW = 100;
+/** The height of a card, and the widths of the left and the right ones. */
 const HIGH = 80;
 const [LEFT, RIGHT] = [302, 252];
-/** Where the lines begin and end. */
-const [FROM, TO] = [-62, 106];
+/** Where the lines begin, from the place of a left item. */
+const HANDLE = 38;
 
 const chalk = stretch(art(60, 16, rect(0, 0, 60, 16, C.white, 8)), 10, 0);
 const dot = mix(44, 44, oval(22, 22, 22, 22, C.white), oval(22, 22, 13, 13, C.orange));
@@ -46,57 +62,74 @@ export const board = (w = 750, h = 1624, color = '#2f6b55'): Art =>
 interface Pairs {
   pairs: readonly LinkPair[];
   /** What stands beside the words on the right. */
-  pictures: readonly Art[];
+  pictures?: readonly Art[];
   place?: Art;
   /** Who stands below and looks on, and what he has to say. */
-  onlooker: Doll;
-  remarks: Remarks;
+  onlooker?: { doll: Doll; remarks: Remarks };
+  /** How the level differs from the usual. */
+  values?: Pick<Values<Level_15>, 'offestX' | 'leftIsShowName' | 'soundNameIsRight' | 'thirdTaps'>;
 }
 
 /** The prefab of a level in which lines are drawn between partners. */
 export function lineLevel(type: new () => Level_15, levelNum: number, level: Pairs): NodeSpec {
-  const { pairs, pictures, place = board(), onlooker, remarks } = level;
+  const { pairs, pictures = [], place = board(), onlooker } = level;
   const values: Values<Level_15> = {
     levelNum,
-    levelData: pairs,
+    levelData: jsonFile('json/levelData', pairFile(pairs, lineLengths())),
     ...timed,
-    LineNode: ref('LineNode'),
+    item1: ref('item1'),
+    item2: ref('item2'),
     itemList1: ref('itemList1'),
     itemList2: ref('itemList2'),
+    LineNode: ref('LineNode'),
+    pictures: pictures.map((picture) => drawn(picture, 62, { look: 'bare' })),
+    ...(onlooker && { onlooker: ref('看客', Onlooker) }),
+    ...level.values,
   };
-  const y = (row: number) => ROW * Math.floor(pairs.length / 2) - ROW * row - 50;
-  const left = ({ left: words }: LinkPair, i: number) =>
-    pic(`${i}_1`, card(), FROM - LEFT / 2 + 14, y(i), undefined, { size: [LEFT, HIGH] }, [
-      text('biaoti', words, 22, 0, { size: 42, fit: [156, 60] }),
-      // As large as the card, but for the sound button; its anchor is where the lines begin.
-      node('eventNode', { at: [LEFT / 2 - 14, 0], size: [240, HIGH + 16], anchor: [0.85, 0.5] }, [
-        pic('点', dot, 0, 0),
-      ]),
-      button('tu', round(icon('sound'), C.blue), 48 - LEFT / 2, 0, 74),
-    ]);
-  const right = ({ right: words }: LinkPair, i: number) =>
-    pic(`${i}_2`, card(), TO, y(i), undefined, { size: [RIGHT, HIGH], anchor: [0, 0.5] }, [
-      pic('图', pictures[i] as Art, 52, 0, 62, { look: 'bare' }),
-      text('zi', words, 164, 0, { size: 38, font: 'text', fit: [150, 70] }),
-      pic('点', dot, 0, 0, 30),
-    ]);
+  const anew = { clicks: click(ref('level'), type, 'onResetGame'), is: [use(SafeWidget, { top: 156 })] };
   return levelRoot(
     [use(type, values)],
     [
       pic('底图', place, 0, 0, 750, { density: 1, look: 'bare' }),
-      watcher(onlooker, remarks),
-      ...countdown(),
-      node('itemList1', {}, pairs.map(left)),
-      node('itemList2', {}, pairs.map(right)),
-      pic('LineNode', chalk, 0, 0, undefined, { size: [100, 14], anchor: [0, 0.5], look: 'bare', hidden: true }),
+      onlooker && watcher(onlooker.doll, onlooker.remarks),
+      ...countdown(-120),
+      button('重来', round(icon('replay'), C.orange), 226, 477, 72, anew),
+      node('itemList1'),
+      node('itemList2'),
+      leftItem(),
+      rightItem(),
+      pic('LineNode', chalk, 0, 0, undefined, {
+        size: [100, 14],
+        anchor: [0, 0.5],
+        look: 'bare',
+        hidden: true,
+        is: [use(Line)],
+      }),
     ],
   );
+}
+
+const leftItem = (): NodeSpec =>
+  node('item1', { hidden: true }, [
+    pic('卡', card(), HANDLE + 14 - LEFT / 2, 0, undefined, { size: [LEFT, HIGH] }),
+    text('biaoti', '', HANDLE - 115, 0, { size: 42, font: 'text', fit: [156, 60] }),
+    // As large as the card, but for the sound button; its anchor is where the lines begin.
+    node('eventNode', { at: [HANDLE, 0], size: [240, HIGH + 16], anchor: [0.85, 0.5] }, [pic('点', dot, 0, 0)]),
+    button('tu', round(icon('sound'), C.blue), HANDLE + 62 - LEFT, 0, 74),
+  ]);
+function rightItem(): NodeSpec {
+  const is = [use(ZiItem, { zi: ref('./zi', Label) })];
+  return pic('item2', card(), 0, 0, undefined, { size: [RIGHT, HIGH], anchor: [0, 0.5], hidden: true, is }, [
+    node('图', { at: [52, 0], is: [use(Sprite)] }),
+    text('zi', '', 164, 0, { size: 38, font: 'text', fit: [150, 70] }),
+    pic('点', dot, 0, 0, 30),
+  ]);
 }
 /** Below the columns. */
 const watcher = (who: Doll, remarks: Remarks): NodeSpec =>
   node('看客', { is: [use(Onlooker, { doll: ref('看客/人'), bubble: ref('吐槽/文字', Label), remarks })] }, [
     actor('人', puppet(who, { 站着: 'idle', 生气: 'scold', 高兴: 'cheer' }), -262, -575, (who.h * 190) / who.w),
-    speech(76, -622, { name: '吐槽', words: remarks.first, width: 430, height: 92, fontSize: 34, hidden: false }),
+    speech(76, -560, { name: '吐槽', words: remarks.first, width: 430, height: 92, fontSize: 34, hidden: false }),
   ]);
 
 /** The answer picture: who belongs to whom. */

@@ -1,11 +1,7 @@
-import { call, Label, moveTo, type Node, type Picture, Sprite, scaleTo, together, type Vec2 } from '#engine';
+import { call, Label, moveTo, type Node, Sprite, scaleTo, together, type Vec2 } from '#engine';
 
 /** How an icon comes to its slot: it 'shrinks' on a quick way, 'flies' slowly in its own size, or 'stays' there from the start. */
 export type IconFlight = 'shrinks' | 'flies' | 'stays';
-
-/** The scale at which a picture fits a square of that size; small ones are not made larger. */
-const fitScale = (picture: Picture | null, size = 85): number =>
-  picture ? Math.min(1, size / Math.max(...picture.full)) : 1;
 
 /** The row of slots that the found answers fill. A slot has an "iconSprite", a "nameLabel" and a mark that shows while it is empty. */
 export class AnswerBar {
@@ -14,8 +10,16 @@ export class AnswerBar {
   /** Takes the slots that the bar has, and copies of `item` for those that it lacks. */
   constructor(bar: Node, item: Node | null, count: number) {
     this.slots = bar.children.slice(0, count);
-    while (item && this.slots.length < count) this.slots.push(bar.addChild(item.clone()));
+    while (item && this.slots.length < count) this.slots.push(bar.addChild(item.clone().setScale(1)));
     for (const slot of this.slots) slot.active = true;
+  }
+
+  /** The icon and the name of each slot. */
+  get icons(): Sprite[] {
+    return this.slots.map((slot) => slot.child('iconSprite').need(Sprite));
+  }
+  get labels(): Label[] {
+    return this.slots.map((slot) => slot.child('nameLabel').need(Label));
   }
 
   /** Takes everything out again. */
@@ -25,30 +29,20 @@ export class AnswerBar {
     }
   }
 
-  /**
-   * Puts a found answer into a slot. Its icon comes from a point of the screen, where it is shown at that scale. `notes` are
-   * texts for further labels of the slot.
-   */
-  fill(
-    index: number,
-    name: string,
-    picture: Picture | null,
-    from: Vec2,
-    scale: number,
-    flight: IconFlight,
-    notes: Record<string, string> = {},
-  ): void {
+  /** Shows a slot as filled: its icon, and texts by the names of their labels. */
+  fill(index: number, texts: Record<string, string>): void {
     const slot = this.slots[index];
     if (!slot) return;
-    const texts: Record<string, string> = { nameLabel: name, ...notes };
     for (const child of slot.children) child.active = child.name === 'iconSprite' || child.name in texts;
     for (const [label, text] of Object.entries(texts)) slot.child(label).need(Label).text = text;
+  }
+
+  /** Brings a slot's icon from a point of the screen, where it is shown at that scale. */
+  fly(index: number, from: Vec2, scale: number, flight: IconFlight): void {
+    const slot = this.slots[index];
+    if (!slot || flight === 'stays') return;
     const icon = slot.child('iconSprite');
-    const { x, y } = icon;
-    const size = 0.9 * fitScale(picture);
-    icon.need(Sprite).picture = picture;
-    icon.scale = size;
-    if (flight === 'stays') return;
+    const { x, y, scale: size } = icon;
     const start = slot.toLocal(from);
     icon.setPosition(start.x, start.y);
     slot.zIndex = 1; // over the other slots on its way

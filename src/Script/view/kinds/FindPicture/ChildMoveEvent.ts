@@ -1,49 +1,45 @@
 import { Component, type TouchEvent } from '#engine';
 
-type Handler = (e: TouchEvent) => void;
-interface DragHandlers {
-  start?: Handler;
-  move?: Handler;
-  /** The finger is lifted or taken away. */
-  end?: Handler;
-}
+type Handler = ((e: TouchEvent) => void) | null;
 
 /** Hands the touches of its node to whoever drags it. */
 export class ChildMoveEvent extends Component {
-  private to: DragHandlers = {};
-  private paused = false;
+  /** Despite its name: touches are handed on. While it is false they are swallowed. */
+  cantClick = true;
+  private to: { start?: Handler; move?: Handler; up?: Handler } = {};
 
   override onLoad(): void {
-    this.node.on('touchstart', this.onStart, this);
-    this.node.on('touchmove', this.onMove, this);
-    this.node.on('touchend', this.onEnd, this);
-    this.node.on('touchcancel', this.onEnd, this);
+    this.node.on('touchstart', this.onChildTouchStart, this);
+    this.node.on('touchmove', this.onChildTouchMove, this);
+    this.node.on('touchend', this.onChildTouchUp, this);
+    this.node.on('touchcancel', this.onChildTouchUp, this);
   }
 
-  /** Who hears of the touches from now on, in place of whoever did before. */
-  relay(to: DragHandlers): void {
-    this.to = to;
+  /** Who hears of the touches from now on, in place of whoever did before. `up`: the finger is lifted or taken away. */
+  StartSet(start?: Handler, move?: Handler, up?: Handler): void {
+    this.to = { start, move, up };
   }
   /** Swallows everything for so many seconds, also the rest of a drag under way. */
-  pause(seconds: number): void {
-    this.paused = true;
+  SetCantClick(seconds: number): void {
+    this.cantClick = false;
     this.scheduleOnce(this.resume, seconds);
   }
-  private resume(): void {
-    this.paused = false;
-  }
   /** No more touches: the node is as if it had no relay. */
-  stop(): void {
+  offEvent(): void {
     this.node.offOwner(this);
   }
 
-  private onStart(e: TouchEvent): void {
-    if (!this.paused) this.to.start?.(e);
+  onChildTouchStart(e: TouchEvent): void {
+    if (this.cantClick) this.to.start?.(e);
   }
-  private onMove(e: TouchEvent): void {
-    if (!this.paused) this.to.move?.(e);
+  onChildTouchMove(e: TouchEvent): void {
+    if (this.cantClick) this.to.move?.(e);
   }
-  private onEnd(e: TouchEvent): void {
-    if (!this.paused) this.to.end?.(e);
+  onChildTouchUp(e: TouchEvent): void {
+    if (this.cantClick) this.to.up?.(e);
+  }
+
+  private resume(): void {
+    this.cantClick = true;
   }
 }

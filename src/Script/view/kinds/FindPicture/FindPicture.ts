@@ -1,36 +1,33 @@
-import { game, type Node, register, type Touch, type TouchEvent, type Vec2 } from '#engine';
+import { game, type Label, type Node, register, type Sprite, type Touch, type Vec2 } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
-import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { startle } from '#script/view/base/moves.ts';
-import { PictureViewport, type ViewForm } from '#script/view/base/PictureViewport.ts';
 import { AnswerBar, type IconFlight } from './AnswerBar.ts';
 import { Lens } from './Lens.ts';
+import { type LayoutForm, layOut } from './layout.ts';
 import { PhotoWidget } from './PhotoWidget.ts';
-import { Prop, type PropRule } from './Prop.ts';
+import { PictureLevel } from './PictureLevel.ts';
 
 register({ Lens, PhotoWidget });
 
-/** A touch that ends farther from its start is no tap on a thing. */
-const TAP_REACH = 10;
+/** An icon is at most that large in its slot. */
+const ICON = 85;
 
 /**
  * A large picture in which odd things are to be found. A child of the picture that holds a hidden "Circle" is an answer and
  * bears its name; other children may be tapped without harm, and a tap on the bare picture costs time. An answer that has
  * been found emits 'found'.
  */
-export class FindPicture extends LevelGameBase {
-  /** Takes the touches of the picture that lies in it. */
-  eventNode!: Node;
-  showMask!: Node;
-  showImg!: Node;
+export class FindPicture extends PictureLevel {
   /** The bar of found answers, and a slot to fill it up with. */
   answerFather: Node | null = null;
   answerItem: Node | null = null;
-  maxImageScale = 2;
   /** How many answers win the level. */
   answerCount = 10;
+  /** A tap that hits nothing costs time. */
   isPunishTime = true;
+  /** The bar gets its slots. */
+  isMakeAnswer = true;
   /** Answers that stand in the picture several times: finding one rings them all. */
   twins: string[] = [];
   /** What is heard when an answer is found, by its name. The win waits for it. */
@@ -38,89 +35,105 @@ export class FindPicture extends LevelGameBase {
   /** A glass that shows answers which the picture hides. */
   lens: Lens | null = null;
 
-  /** How this kind of find level differs from the usual: its viewport, which of two things under a finger counts, the icons. */
-  view: ViewForm = { fit: 'width' };
+  /** How this kind of find level differs from the usual: which of two things under a finger counts, the icons, the layout. */
   upperFirst = true;
   icons: IconFlight = 'shrinks';
+  layout: LayoutForm = {};
+  /** The name of whatever is tried as an answer goes to the console. */
+  logsFinds = true;
 
-  viewport!: PictureViewport;
-  /** Answers found so far. */
+  /** Answers found so far, which is also the next free slot. */
   answerNum = 0;
+  /** The icons and names of the slots, in their order. */
+  answerIcons: Sprite[] = [];
+  answerLabels: Label[] = [];
+  /** What taps are tried on: the picture's children at the start. */
+  checkNodeArray: Node[] = [];
+  /** A level that is won now waits for the whole seconds of this: a line is being spoken. It runs down by itself. */
+  delayTime = 0;
+
   private bar: AnswerBar | null = null;
-  private readonly passed = new Set<Node>();
-  private heldUntil = 0;
 
   override onLoad(): void {
     super.onLoad();
-    const { showImg: picture, showMask: mask, maxImageScale: maxScale } = this;
-    this.viewport = this.eventNode.add(PictureViewport, { picture, mask, maxScale, ...this.view });
-    this.eventNode.on('tap', this.onTap, this);
-    if (this.answerFather) this.bar = new AnswerBar(this.answerFather, this.answerItem, this.answerCount);
     if (this.lens) this.lookThrough(this.lens);
   }
-
   override start(): void {
+    super.start();
+    this.eventNode.on('tap', this.onTap, this);
+    if (this.isMakeAnswer && this.answerFather) this.makeBar(this.answerFather);
+    this.scheduleOnce(this.ChangeView, 0.1);
+    this.scheduleOnce(() => this.viewport.refit(), 0.2);
+    for (const child of this.showImg.children) {
+      this.clickNodeData[child.name] = child;
+      this.specialData[`click_${child.uuid}`] = 0; // 1 while it must take no taps
+      this.checkNodeArray.push(child);
+    }
     this.setUp();
+  }
+  override update(dt: number): void {
+    if (this.delayTime > 0) this.delayTime = Math.max(0, this.delayTime - dt);
   }
 
   /** What a level adds: things to drag and tap, what a found answer sets off. */
   protected setUp(): void {}
 
+  /** Makes room for the picture: bar, buttons and title grow smaller, and the window gets its margins. */
+  ChangeView(): void {
+    layOut(this, this.layout);
+    this.viewport.refit();
+  }
+
   /** The child of the picture with that name, or else what only the glass shows, or else a child of the level. */
-  part(name: string): Node {
-    return this.showImg.find(name) ?? this.lens?.hidden.find(name) ?? this.node.child(name);
+  override part(name: string): Node {
+    return this.showImg.find(name) ?? this.lens?.hidden.find(name) ?? super.part(name);
   }
 
-  /** Taps on the picture pass over these: what only covers or decorates something. */
-  pass(...parts: (Node | string)[]): void {
-    for (const part of parts) this.passed.add(typeof part === 'string' ? this.part(part) : part);
-  }
-
-  /** Makes a part of the picture a thing to drag, push or tap on its own. */
-  prop(part: Node | string, rule: PropRule): Prop {
-    const node = typeof part === 'string' ? this.part(part) : part;
-    this.pass(node);
-    return new Prop(node, rule, this.viewport);
-  }
-
-  /** Makes a part answer taps. The picture takes the same tap too, so that it can cost time. `once`: only the first one counts. */
-  button(name: string, tapped: (part: Node) => void, once = false): void {
-    const node = this.part(name);
-    this.pass(node);
-    const onEnd = ({ touch }: TouchEvent): void => {
-      if (Math.hypot(touch.x - touch.startX, touch.y - touch.startY) > TAP_REACH) return;
-      if (once) node.off('touchend', onEnd);
-      tapped(node);
-    };
-    node.on('touchend', onEnd);
-  }
+  // ---- Answers
 
   /** Counts an answer, and wins the level with the last one. False when it has been found before, or is none. */
-  find(answer: Node): boolean {
+  OnAnswer(answer: Node): boolean {
+    if (this.logsFinds) console.log(answer.name);
     const ring = answer.find('Circle');
     if (!ring || ring.active) return false;
     MySoundMag.instance.playSound('level13/成功', GameResourcesPath.res1);
     this.ring(answer);
     const { name, ...notes } = this.card(answer);
-    const icon = game.assets.get(`level${this.levelNum}`)?.picture(`img/w${name}`) ?? null;
-    this.bar?.fill(this.answerNum, name, icon, answer.toWorld(), 2 * this.showImg.scale, this.icons, notes);
+    this.ShowAnswer(name, answer.toWorld(), notes);
     this.answerNum++;
     this.found(answer);
-    if (this.answerNum >= this.answerCount) this.complete(this.held);
+    if (this.answerNum >= this.answerCount) this.complete(this.secondsUntil(this.world.time + this.delayTime));
     return true;
+  }
+  /** Fills the next slot; its icon comes from that point of the screen. `notes` are texts for further labels of the slot. */
+  ShowAnswer(name: string, from: Vec2, notes: Record<string, string> = {}): void {
+    const icon = this.answerIcons[this.answerNum];
+    if (!icon) return;
+    const [bundle, path] = [game.assets.get(`level${this.levelNum}`), `img/w${name}`];
+    icon.picture = bundle?.picture(path) ?? null;
+    if (bundle && !icon.picture) console.error('加载图片失败', path);
+    icon.node.scale = 0.9 * this.LimitSpriteMaxSize(icon, ICON);
+    this.bar?.fill(this.answerNum, { nameLabel: name, ...notes });
+    this.bar?.fly(this.answerNum, from, 2 * this.showImg.scale, this.icons);
   }
   /** What the bar says of an answer: the name, which is also that of its icon, and texts for other labels of the slot. */
   protected card(answer: Node): { name: string; [label: string]: string } {
     return { name: answer.name };
   }
+  /** An answer has been counted. */
   protected found(answer: Node): void {
     const line = this.says[answer.name];
-    if (line) this.holdWin(Math.max(this.held, this.voice.play(line)));
+    if (line) this.delayTime = Math.max(this.delayTime, this.PlaySound(line));
     answer.emit('found', answer);
   }
   /** The last answer has been found. Something goes on for so many seconds still. */
   protected complete(held: number): void {
     this.win(2 + held);
+  }
+  private makeBar(father: Node): void {
+    this.bar = new AnswerBar(father, this.answerItem, this.answerCount);
+    this.answerIcons = this.bar.icons;
+    this.answerLabels = this.bar.labels;
   }
   private ring(answer: Node): void {
     const all = this.twins.includes(answer.name)
@@ -132,15 +145,19 @@ export class FindPicture extends LevelGameBase {
     }
   }
 
-  /** A level won within so many seconds waits for the rest of them: a line is being spoken. */
-  holdWin(seconds: number): void {
-    this.heldUntil = game.world.time + seconds;
-  }
-  /** What is left of it. */
-  private get held(): number {
-    return this.secondsUntil(this.heldUntil);
-  }
+  // ---- Taps
 
+  /** A tap has met something that is not passed over. */
+  protected tapped(thing: Node): void {
+    this.OnAnswer(thing);
+    thing.run(startle());
+  }
+  private onTap(touch: Touch): void {
+    const hit = this.under(touch, this.upperFirst ? this.checkNodeArray : this.showImg.children);
+    if (hit) this.tapped(hit);
+    else if (this.isPunishTime) this.TimePunish();
+    this.gameStartFlag = true;
+  }
   /** A tap on the glass finds what shows there, or else what lies beneath. It is never a miss. */
   private lookThrough(lens: Lens): void {
     lens.viewport = this.viewport;
@@ -150,21 +167,12 @@ export class FindPicture extends LevelGameBase {
       if (hit) this.tapped(hit);
     });
   }
-
-  private onTap(touch: Touch): void {
-    const hit = this.under(touch);
-    if (hit) this.tapped(hit);
-    else if (this.isPunishTime) this.timer.punish();
-    this.timer.begin();
-  }
-  /** A tap has met something that is not passed over. */
-  protected tapped(thing: Node): void {
-    this.find(thing);
-    thing.run(startle());
-  }
-  /** The one of these things, or of all in the picture, that a tap there means. */
-  private under(point: Vec2, things = this.showImg.children): Node | undefined {
+  /** The one of these things that a tap there means. */
+  private under(point: Vec2, things: readonly Node[]): Node | undefined {
     const order = this.upperFirst ? [...things].reverse() : things;
-    return order.find((node) => node.active && !this.passed.has(node) && this.viewport.hits(point, node));
+    return order.find((node) => this.takesTaps(node) && this.CheckInRect(point, node));
+  }
+  private takesTaps({ shown, uuid }: Node): boolean {
+    return shown && this.specialData[`click_${uuid}`] !== 1 && !this.clickNodeArray.includes(uuid);
   }
 }

@@ -20,8 +20,7 @@ export class Lens extends Component {
   private travel = 0;
 
   override onLoad(): void {
-    const move = (e: TouchEvent): void => this.move(e);
-    this.node.add(ChildMoveEvent).relay({ start: () => this.take(), move, end: (e) => this.letGo(e) });
+    this.node.add(ChildMoveEvent).StartSet(this.take.bind(this), this.move.bind(this), this.letGo.bind(this));
     this.viewport.node.on('shift', this.look, this);
   }
   override start(): void {
@@ -63,7 +62,7 @@ export class Lens extends Component {
     hole.setPosition(x, y).setSize(this.size / picture.scale, this.size / picture.scale);
     hidden.setPosition(-x, -y);
     for (const thing of hidden.children) {
-      const seen = viewport.meet(thing, hole);
+      const seen = viewport.CheckNodeRect(thing, hole);
       const news = seen && !thing.active;
       thing.active = seen;
       if (news) thing.emit('seen');

@@ -68,16 +68,18 @@ export class Prop {
     private readonly view: PictureViewport,
   ) {
     this.relay = node.get(ChildMoveEvent) ?? node.add(ChildMoveEvent);
-    this.relay.relay({ start: () => this.onStart(), move: (e) => this.onMove(e), end: (e) => this.onEnd(e) });
+    this.relay.StartSet(this.onStart.bind(this), this.onMove.bind(this), this.onEnd.bind(this));
   }
 
-  /** It has done its part: from now on touches go to the picture. */
+  /** It has done its part: from now on touches go to the picture. A finger that holds it loses it. */
   retire(): void {
-    this.relay.stop();
+    this.relay.offEvent();
+    this.release();
   }
   /** It takes no touches for so many seconds. */
   pause(seconds: number): void {
-    this.relay.pause(seconds);
+    this.relay.SetCantClick(seconds);
+    this.release();
   }
   /** Back to where it was picked up. Whoever catches it on its way does not change that. */
   goHome(seconds = 0): void {
@@ -86,8 +88,9 @@ export class Prop {
     else this.node.setPosition(x, y);
   }
 
-  private onStart(): void {
-    if (!this.view.hold()) return;
+  /** A finger comes down on it. */
+  onStart(): void {
+    if (!this.view.hold(() => this.putDown())) return;
     this.held = true;
     if (!this.flight || this.flight.done) this.home = { x: this.node.x, y: this.node.y };
     this.flight?.stop();
@@ -104,7 +107,11 @@ export class Prop {
     }
     if (scrolls) view.node.on('shift', this.stay, this);
   }
+  private release(): void {
+    if (this.held) this.view.letGo();
+  }
   private putDown(): void {
+    this.held = false;
     const { node, view } = this;
     const { lifts, scrolls } = this.rule;
     if (lifts) {
@@ -121,7 +128,8 @@ export class Prop {
     node.setPosition(node.x - dx / view.picture.scale, node.y - dy / view.picture.scale);
   }
 
-  private onMove(e: TouchEvent): void {
+  /** The finger moves. */
+  onMove(e: TouchEvent): void {
     if (!this.held) return;
     const { touch } = e;
     const { rule, node } = this;
@@ -136,11 +144,10 @@ export class Prop {
     if (rule.swipe.now && this.swiped > rule.swipe.over) this.onEnd(e);
   }
 
-  private onEnd({ touch }: TouchEvent): void {
+  /** The finger is lifted or taken away. */
+  onEnd({ touch }: TouchEvent): void {
     if (!this.held) return;
-    this.held = false;
-    this.view.letGo();
-    this.putDown();
+    this.release();
     if (this.taken(touch)) return;
     const { missed, moved, drag, back } = this.rule;
     missed?.();
@@ -169,7 +176,7 @@ export class Prop {
   }
   private reaches({ on, within, onScreen, when }: Drop, finger: Vec2): boolean {
     if (when && !when()) return false;
-    if (within === undefined) return on.shown && this.view.hits(finger, on);
+    if (within === undefined) return on.shown && this.view.CheckInRect(finger, on);
     return (onScreen ? distance(this.node.toWorld(), on.toWorld()) : distance(this.node, on)) < within;
   }
 }

@@ -5,6 +5,7 @@ import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
 import type { ViewForm } from '#script/view/base/PictureViewport.ts';
 import type { IconFlight } from './AnswerBar.ts';
 import { FindPicture } from './FindPicture.ts';
+import type { LayoutForm } from './layout.ts';
 
 /** Tap and find, nothing else. */
 export class Level_12 extends FindPicture {
@@ -13,6 +14,14 @@ export class Level_12 extends FindPicture {
   override view: ViewForm = { fit: 'whole', lastFingerPans: true };
   override upperFirst = false;
   override icons: IconFlight = 'flies';
+  override layout: LayoutForm = { side: 40, spacing: 40 };
+  override logsFinds = false;
+
+  /** The whole screen takes the picture's touches. */
+  override onLoad(): void {
+    this.eventNode = this.node;
+    super.onLoad();
+  }
 }
 
 /** With things to drag and push, against the clock. */
@@ -21,6 +30,8 @@ export class Level_52 extends FindPicture {
   override view: ViewForm = { fit: 'whole' };
   override upperFirst = false;
   override icons: IconFlight = 'flies';
+  override layout: LayoutForm = { side: 40, spacing: 40 };
+  override logsFinds = false;
 }
 
 /** The same with plenty of time, and with something that one tap opens. */
@@ -32,11 +43,12 @@ export class Level_215 extends Level_52 {
 
   override start(): void {
     super.start();
-    this.tempNode1?.once('touchend', this.open, this);
+    this.tempNode1?.once('touchend', this.onClickTemp, this);
   }
-  private open(): void {
+  /** Opens it. The picture judges the same tap afterwards. */
+  onClickTemp(): void {
     if (!this.tempNode1 || !this.tempNode2) return;
-    this.pass(this.tempNode1);
+    this.tempNode1.width = 0; // its own picture goes, and no tap meets it any more
     for (const node of [this.tempNode1.children[0], this.tempNode2]) if (node) node.active = true;
   }
 }
@@ -46,6 +58,7 @@ export class Level_194 extends FindPicture {
   override clock: ClockForm = { unit: '', seconds: 120 };
   override upperFirst = false;
   override icons: IconFlight = 'stays';
+  override layout: LayoutForm = { spacing: 40 };
 }
 
 /** Every ring is as large as what it rings, and hidden, however the prefab has it. */

@@ -1,26 +1,29 @@
-import { type Doll, frame, mix, type Part } from '#art/kit/index.ts';
+import { C, type Doll, frame, icon, mix, type Part, round } from '#art/kit/index.ts';
 import {
   type Art,
+  answer,
   answerBar,
   type Child,
+  type Drawing,
   flat,
   type NodeOptions,
   type NodeSpec,
   node,
   pic,
   ref,
+  text,
+  type Use,
   use,
   type Values,
 } from '#art/prefab/index.ts';
 import { Mask, Widget } from '#engine';
 import { countdown, levelRoot, timed } from '#script/view/base/prefab.ts';
+import { StopPropagation } from '#script/view/base/StopPropagation.ts';
 import { Wobble } from '#script/view/motion/Wobble.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import type { FindPicture } from './FindPicture.ts';
+import { DROP, measures, SMALL, WIDER } from './layout.ts';
 import { PhotoWidget } from './PhotoWidget.ts';
-
-/** The picture in its own units; half as large it fills a phone's width. */
-const SIZE = [1500, 1400] as const;
 
 /** An ordinary thing, painted into the place: whoever taps it has missed. */
 export const thing = (art: Art, x: number, y: number, width: number, turn = 0, flip = false): Child =>
@@ -31,6 +34,36 @@ export const alive = (moves: Values<Wobble> = {}): NodeOptions => ({ is: [use(Wo
 /** An ordinary one that cannot either, so that what moves does not give itself away. Nobody loses time by tapping it. */
 export const lively = (art: Art, x: number, y: number, width: number, moves: Values<Wobble> = {}): NodeSpec =>
   pic('活物', art, x, y, width, alive(moves));
+
+// Cut paper without a white edge, placed by its lower edge: it stands on something, and nothing tells the three apart.
+const middle = (art: Art, bottom: number, width: number): number => bottom + (width * art.h) / art.w / 2;
+/** What belongs in the picture, painted into it: whoever taps it has missed. */
+export const usual = (art: Art, x: number, bottom: number, width: number, drawing?: Drawing): Child =>
+  flat(art, x, middle(art, bottom, width), width, drawing);
+/** What is to be found. */
+export const odd = (
+  name: string,
+  art: Art,
+  x: number,
+  bottom: number,
+  width: number,
+  options?: NodeOptions,
+  children?: readonly Child[],
+): NodeSpec => answer(name, art, x, middle(art, bottom, width), width, { look: 'paper', ...options }, children);
+/** What one may well suspect, or what moves as answers do: tapping it costs nothing. */
+export const decoy = (art: Art, x: number, bottom: number, width: number, options?: NodeOptions): NodeSpec =>
+  pic('摆设', art, x, middle(art, bottom, width), width, { look: 'paper', ...options });
+
+/** Says in the answer picture what to do at that place; the level itself never shows it. */
+export const step = (words: string, x: number, y: number): NodeSpec =>
+  text('步骤', words, x, y, { size: 84, font: 'text', color: C.white, outline: [12, C.wine] }, { hidden: true });
+
+/** A button for `fixed` that ends a view; the picture below knows nothing of its touches. */
+export const closeButton = (name: string): NodeSpec =>
+  pic(name, round(icon('close'), C.red), 0, 0, 88, {
+    hidden: true,
+    is: [use(Widget, { right: 16, bottom: 16 }), use(StopPropagation)],
+  });
 
 /** Lies last in the picture where a thing takes its own taps, which the picture judges too: they are no misses then. */
 export const pad = (x: number, y: number, width: number, height: number): NodeSpec =>
@@ -48,13 +81,13 @@ const FRAME = 8;
 const edges = (all: number) => ({ left: all, right: all, top: all, bottom: all });
 
 interface Scene<L extends FindPicture> {
-  /** The backdrop, 1500 x 1400. */
+  /** The backdrop, which gives the picture its size: usually 1500 x 1800. Half as large it fills a phone's width. */
   place: Art;
   /** Furniture (`flat`), ordinary things (`thing`), what is odd (`answer`) and whatever else the level's script names. */
   picture: readonly Child[];
-  /** The picture in its own units, if it is not as large as usual. */
+  /** The picture in its own units, if it is not as large as its backdrop. */
   size?: readonly [width: number, height: number];
-  /** Space left and right of the picture, above and below it. */
+  /** Space left and right of the picture, above and below it, if not as the level's class has it. */
   margin?: number;
   above?: number;
   below?: number;
@@ -64,6 +97,8 @@ interface Scene<L extends FindPicture> {
   wins?: number;
   /** What a slot shows besides the answer's icon and name. */
   slot?: readonly Child[];
+  /** What lies in the window and stays there when the picture moves. */
+  fixed?: readonly Child[];
   /** What lies on the picture's frame. */
   over?: readonly Child[];
   /** What lies in front of everything, on the screen and not in the picture. */
@@ -76,10 +111,10 @@ export function findLevel<L extends FindPicture>(type: new () => L, levelNum: nu
   const {
     place,
     picture,
-    size = SIZE,
-    margin = FRAME,
+    size = [place.w, place.h],
     clocked = true,
     slot = [],
+    fixed = [],
     over = [],
     front = [],
     values,
@@ -89,7 +124,8 @@ export function findLevel<L extends FindPicture>(type: new () => L, levelNum: nu
   const nodes = children.filter((child): child is NodeSpec => !!child && 'children' in child);
   const answers = nodes.filter((child) => child.children.some((c) => c && 'name' in c && c.name === 'Circle'));
   const answerCount = scene.wins ?? new Set(answers.map((answer) => answer.name)).size;
-  const { above = 235, below = answerCount === 10 ? 400 : 380 } = scene;
+  const standard = measures(new type().layout, answerCount);
+  const { above = standard.top, below = standard.bottom, margin = Math.max(FRAME, standard.side) } = scene;
   const photo: NodeOptions = {
     at: [0, (below - above) / 2],
     size: [750 - 2 * margin, 1334 - above - below],
@@ -98,6 +134,7 @@ export function findLevel<L extends FindPicture>(type: new () => L, levelNum: nu
   const level: Values<FindPicture> = {
     levelNum,
     answerCount,
+    layout: { top: above, side: margin, bottom: below, spacing: standard.spacing },
     ...(clocked && timed),
     eventNode: ref('showMask'),
     showMask: ref('showMask'),
@@ -107,7 +144,7 @@ export function findLevel<L extends FindPicture>(type: new () => L, levelNum: nu
   return levelRoot(
     [use(type, { ...level, ...values } as Values<L>)],
     [
-      ...(clocked ? countdown() : []),
+      ...(clocked ? clockRow() : []),
       node('照片', photo, [
         node('showMask', { size: photo.size, is: [use(Mask), use(Widget, edges(0))] }, [
           node('showImg', { size, scale: (750 - 2 * margin) / size[0] }, [
@@ -115,21 +152,44 @@ export function findLevel<L extends FindPicture>(type: new () => L, levelNum: nu
             node('布景', {}, [pic('底图', place, 0, 0, size[0], {}, painted)]),
             ...nodes,
           ]),
+          ...fixed,
         ]),
         node('画框', { art: frame(), look: 'bare', size: photo.size, is: [use(Widget, edges(-FRAME))] }),
         ...over,
       ]),
-      bar(answerCount, below, slot),
+      bar(answerCount, below, standard.spacing, slot),
       ...front,
     ],
   );
 }
 
+/**
+ * The layout pass makes some things smaller and lowers them. This holds one of them so that it ends where its spec has it,
+ * by the spec's widgets, at that scale.
+ */
+function lowered(spec: NodeSpec, drop: number, height: number, scale = 1): NodeSpec {
+  const places = (it: Use): boolean => it.type === SafeWidget;
+  const { at, is = [] } = spec;
+  return node(`${spec.name}座`, { at, size: [0, height * SMALL], scale: scale / SMALL, is: is.filter(places) }, [
+    { ...spec, at: [0, drop], scale: SMALL, is: is.filter((it) => !places(it)) },
+  ]);
+}
+
+/** How high the clock and its button are. */
+const CLOCK_ROW = 62;
+function clockRow(): NodeSpec[] {
+  const [clock, button] = countdown() as [NodeSpec, NodeSpec];
+  return [clock, lowered(button, DROP.button, CLOCK_ROW)];
+}
+
 /** As many slots as there are answers, in one or two rows in the middle of the space below the picture. */
-function bar(count: number, space: number, more: readonly Child[]): NodeSpec {
+function bar(count: number, space: number, spacing: number, more: readonly Child[]): NodeSpec {
   const columns = count > 5 ? Math.ceil(count / 2) : count;
-  const slots = answerBar(count, 0, space / 2 - 667, { columns, more });
+  // Ten slots are spread over the width that the layout pass adds; fewer get it as a margin.
+  const gap = count === 10 ? spacing - WIDER / (columns - 1) : undefined;
+  const slots = answerBar(count, 0, space / 2 - 667, { columns, gap, more });
   const [width, height] = slots.size ?? [0, 0];
-  const scale = Math.min(1, 714 / width);
-  return { ...slots, scale, is: [...(slots.is ?? []), use(SafeWidget, { bottom: (space - height * scale) / 2 - 10 })] };
+  const scale = Math.min(1, 714 / (count === 10 ? width + WIDER : width));
+  const is = [...(slots.is ?? []), use(SafeWidget, { bottom: (space - height * scale) / 2 - 10 })];
+  return lowered({ ...slots, is }, DROP.bar, height, scale);
 }

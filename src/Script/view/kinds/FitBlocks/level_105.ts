@@ -1,17 +1,18 @@
-import { call, distance, type Node, scaleTo, type TouchEvent, type Vec2 } from '#engine';
+import { call, distance, Label, type Node, register, scaleTo, type TouchEvent, type Vec2 } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { Commentator } from '#script/view/base/Commentator.ts';
 import { CHALKS } from '#script/view/base/chalks.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import { popUp, shakeHead } from '#script/view/base/moves.ts';
-import { Speech } from '#script/view/base/Speech.ts';
-import { placesOf, type WordBlocks } from './WordBlocks.ts';
+import { arrange, IN_TRAY } from './tray.ts';
+import { type BlockFile, charactersOf, type GridChar, groupedBy } from './WordBlocks.ts';
 
-/** A block in the tray is so much smaller than on the board. */
-export const IN_TRAY = 0.5;
+register({ Commentator });
+
 /** How near its place a block must be let go, as a part of a cell. */
-const NEAR = 0.385;
+const NEAR = 27 / 70;
 
 /** Blocks take the first colours from the end, and words from the second on. */
 export const COLORS = [...CHALKS, 0xa096c4, 0xd4bf45, 0x728fb5, 0xa77145, 0x7a949a];
@@ -19,7 +20,7 @@ const FREE = 0xffffff;
 const PRINTED = 0x969696;
 const PREVIEW = 0x7f7f7f;
 
-/** A place on the board, with the character printed there or the cell of a block that lies on it. */
+/** A place on the board, with the cell of a block if one lies on it. */
 interface Place {
   node: Node;
   cover: Node | null;
@@ -32,48 +33,85 @@ interface Block {
   /** The places that it lies on, in the order of its cells. */
   on: Place[];
 }
-const letter = ({ node, cover }: Place): string => cover?.name ?? node.name;
+interface Word {
+  word: string;
+  places: Place[];
+}
+/** The character that lies or is printed on a place. */
+const letter = ({ node, cover }: Place): string => (cover ?? node).find('Label')?.need(Label).text ?? '';
 
 /** A board of words with gaps, and blocks of characters that fit into them. */
 export class level_105 extends LevelGameBase {
-  override clock: ClockForm = { unit: '', rescue: 'one' };
+  override clock: ClockForm = { unit: '', pulse: 'swells', rescue: 'one' };
+  override locksAtEnd = false;
 
-  levelData!: WordBlocks;
-  /** The board. Its children are the places, row by row, each with a "Bg" and named by the character that is printed there. */
+  levelData!: BlockFile;
+  /** The board. Its children are the places, row by row and so many in a row, each with a "Bg". */
   Layout!: Node;
-  /** The tray. Its children are the blocks, and theirs the cells, each with a "Bg" and named by its character. */
+  HorizontalNum = 5;
+  /** The tray. */
   ChooseNodeList!: Node;
-  /** Whoever has something to say about each word. */
-  reader!: Node;
-  speakItem!: Node;
+  /** Copied for each character that is printed on the board. */
+  gameLabelBase!: Node;
+  /** Copied for each block, and its cell "di", with "Bg" and "Label", for each character on it. */
+  choseNodeBase!: Node;
   /** Comes to light in the empty tray. */
-  ending!: Node;
+  ending: Node | null = null;
+  /** Has a word for each word. */
+  commentator: Commentator | null = null;
 
   private places!: Place[];
-  private words!: { word: string; places: Place[] }[];
+  /** Those that are not complete yet, and how many are. */
+  private open!: Word[];
   private complete = 0;
   private held: Block | null = null;
   /** Where the held block would come to lie. */
   private fit: Place[] = [];
-  private lines!: Speech;
 
   override onLoad(): void {
     super.onLoad();
-    const { answer, board } = this.levelData;
-    const columns = board[0]?.length ?? 0;
-    this.lines = new Speech(this.voice, this.node, this.speakItem, null, 18);
-    this.places = this.Layout.children.map((node) => ({ node, cover: null, done: false }));
-    this.words = Object.keys(answer).map((word) => ({
-      word,
-      places: placesOf(this.levelData, word).map(([row, column]) => this.places[row * columns + column] as Place),
-    }));
-    for (const [i, node] of this.ChooseNodeList.children.entries()) this.addBlock(node, COLORS[13 - i] as number);
-    for (const { node } of this.places) node.child('Bg').color = node.name ? PRINTED : FREE;
-    this.scheduleOnce(() => {
-      if (!this.complete) this.remark(this.levelData.greeting);
-    }, 0.8);
+    this.MakeMap();
   }
-  private addBlock(node: Node, color: number): void {
+
+  private MakeMap(): void {
+    const characters = charactersOf(this.levelData);
+    const columns = this.HorizontalNum;
+    this.places = this.Layout.children.map((node, i) => {
+      node.name = `${Math.floor(i / columns) + 1}_${(i % columns) + 1}`;
+      return { node, cover: null, done: false };
+    });
+    this.open = groupedBy(characters, 'nameId').map((word) => {
+      word.sort((a, b) => a.inNameIndex - b.inNameIndex);
+      return { word: word.map(({ ziStr }) => ziStr).join(''), places: word.map((one) => this.placeOf(one)) };
+    });
+    for (const character of characters) if (character.answerId < 0) this.print(character);
+    const pitch = this.places[0]?.node.width ?? 0;
+    const blocks = groupedBy(characters, 'answerId').map((cells) => this.makeBlock(cells, pitch));
+    arrange(this.ChooseNodeList, pitch);
+    blocks.forEach((node, i) => void this.offer(node, COLORS[13 - i] as number));
+  }
+  private placeOf({ xIndex, yIndex }: GridChar): Place {
+    return this.places[(yIndex - 1) * this.HorizontalNum + xIndex - 1] as Place;
+  }
+  private print(character: GridChar): void {
+    const { node } = this.placeOf(character);
+    const label = Object.assign(node.addChild(this.gameLabelBase.clone()), { name: 'Label', active: true });
+    label.need(Label).text = character.ziStr;
+    node.child('Bg').color = PRINTED;
+  }
+  /** A block hangs on its first cell. */
+  private makeBlock(characters: readonly GridChar[], pitch: number): Node {
+    const block = this.ChooseNodeList.addChild(this.choseNodeBase.clone());
+    const [first] = characters as [GridChar];
+    block.active = true;
+    characters.forEach(({ ziStr, xIndex, yIndex }, i) => {
+      const cell = i ? block.addChild(block.child('di').clone()) : block.child('di');
+      cell.setPosition((xIndex - first.xIndex) * pitch, (first.yIndex - yIndex) * pitch);
+      cell.child('Label').need(Label).text = ziStr;
+    });
+    return block;
+  }
+  private offer(node: Node, color: number): void {
     const block: Block = { node, home: { x: node.x, y: node.y }, on: [] };
     for (const cell of node.children) {
       cell.child('Bg').color = color;
@@ -87,7 +125,7 @@ export class level_105 extends LevelGameBase {
 
   private take(block: Block): void {
     if (block.on.some(({ done }) => done)) return;
-    this.timer.begin();
+    this.gameStartFlag = true;
     play('选中音效');
     this.held = block;
     for (const place of block.on) place.cover = null;
@@ -106,7 +144,7 @@ export class level_105 extends LevelGameBase {
   }
   private placeUnder(cell: Node): Place | undefined {
     const at = cell.toWorld();
-    return this.places.find((place) => !letter(place) && distance(place.node.toWorld(), at) < place.node.width * NEAR);
+    return this.places.find((place) => !letter(place) && distance(place.node.toWorld(), at) <= place.node.width * NEAR);
   }
   private clearPreview(): void {
     for (const { node } of this.fit) node.child('Bg').color = FREE;
@@ -128,28 +166,26 @@ export class level_105 extends LevelGameBase {
     block.node.setPosition(x, y);
     block.on = places;
     places.forEach((place, i) => void (place.cover = block.node.children[i] as Node));
-    for (const { word, places: ofWord } of this.words)
-      if (ofWord.some(({ done }) => !done) && ofWord.map(letter).join('') === word) this.finish(word, ofWord);
+    for (const place of places) {
+      const touched = this.open.find((word) => word.places.includes(place));
+      if (touched && touched.places.map(letter).join('') === touched.word) this.finish(touched);
+    }
   }
 
-  private finish(word: string, places: readonly Place[]): void {
+  private finish(finished: Word): void {
+    const { word, places } = finished;
     const color = COLORS[++this.complete] as number;
+    this.open = this.open.filter((other) => other !== finished);
     play('成功');
     places.forEach((place, i) => {
       place.done = true;
+      if (place.cover) place.cover.child('Bg').color = color;
       for (const node of [place.node, place.cover]) if (node) pop(node, 0.1 * i, color);
     });
-    const seconds = this.remark(this.levelData.answer[word] as string);
-    if (this.complete < this.words.length) return;
-    popUp(this.ending);
-    this.win(seconds + 1);
-  }
-  /** Tells how long it takes. */
-  private remark(line: string): number {
-    const seconds = this.voice.seconds(line);
-    this.lines.quiet();
-    this.lines.say(this.reader, line, seconds + 0.6);
-    return seconds;
+    this.commentator?.remark(word);
+    if (this.open.length) return;
+    if (this.ending) popUp(this.ending);
+    this.win((this.levelData.SoundTime?.[word] ?? 1) + 1);
   }
 }
 

@@ -1,17 +1,13 @@
-import type { Vec2 } from '#engine';
 import type { Player } from '#workbench';
-import type { WordBlocks } from './WordBlocks.ts';
+import { level_105 } from './level_105.ts';
+import { charactersOf, groupedBy } from './WordBlocks.ts';
 
-/** Brings blocks, by their numbers, to their places on the board. */
-export async function fit(p: Player, { board, blocks }: WordBlocks, ...numbers: number[]): Promise<void> {
-  const columns = board[0]?.length ?? 0;
-  for (const number of numbers) {
-    const first = blocks.join('').indexOf(`${number}`);
-    const character = board[Math.floor(first / columns)]?.[first % columns] ?? '';
-    const block = p.find('ChooseNodeList').children.find((node) => node.children[0]?.name === character);
-    const place = p.find('Layout').children[first];
-    if (!block?.children[0] || !place) throw new Error(`there is no block ${number}`);
-    const to: Vec2 = p.beside(place, 0, 0);
-    await p.drag(block.children[0], to);
+/** Brings the blocks to their places on the board, one after another, and lets the walkthrough look after each. */
+export async function fitAll(p: Player, after: (count: number) => Promise<void> = async () => {}): Promise<void> {
+  const { levelData, ChooseNodeList } = p.level.need(level_105);
+  const blocks = [...ChooseNodeList.children];
+  for (const [i, [first]] of groupedBy(charactersOf(levelData), 'answerId').entries()) {
+    await p.drag(blocks[i]!.child('di'), p.beside(`Layout/${first!.yIndex}_${first!.xIndex}`, 0, 0));
+    await after(i + 1);
   }
 }

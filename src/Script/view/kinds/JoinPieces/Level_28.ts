@@ -1,6 +1,4 @@
-import {
-  clamp, distance, type Label, moveTo, type Node, Skeleton, scaleTo, type TouchEvent, type Vec2,
-} from '#engine'; // biome-ignore format: a list
+import { clamp, distance, type Label, moveTo, type Node, Skeleton, scaleTo, type TouchEvent, type Vec2 } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
@@ -18,7 +16,7 @@ const QUICK = 0.5;
 export class Level_28 extends LevelGameBase {
   /** Takes all touches. */
   eventNode!: Node;
-  /** The table; its children are the pieces in play, each named by its character. */
+  /** The table; its children are the pieces in play, each named by its record's `image`. */
   ziFather!: Node;
   /** One of each piece. Those that are made of others hold these, hidden, where they stand in them. */
   itemCloneBaseFather!: Node;
@@ -28,7 +26,7 @@ export class Level_28 extends LevelGameBase {
   endLabel!: Node;
   /** Takes the place of the right piece. */
   eggdg!: Node;
-  levelData: Record<string, CharCombineRecord> = {};
+  levelData: readonly CharCombineRecord[] = [];
 
   private held: Node | null = null;
   private from: Vec2 = { x: 0, y: 0 };
@@ -45,7 +43,7 @@ export class Level_28 extends LevelGameBase {
       .on('touchcancel', this.letGo, this);
   }
   private recordOf(piece: Node): CharCombineRecord {
-    return this.levelData[piece.name] as CharCombineRecord;
+    return this.levelData.find(({ image }) => `${image}` === piece.name) as CharCombineRecord;
   }
 
   private take({ touch }: TouchEvent): void {
@@ -68,7 +66,8 @@ export class Level_28 extends LevelGameBase {
     const now = this.world.time;
     const isDouble = this.travel < 15 && now - this.lastTap < QUICK;
     this.lastTap = this.travel < 15 ? now : Number.NEGATIVE_INFINITY;
-    if (isDouble && piece.children.length && piece !== this.weighed) this.split(piece);
+    const comesApart = this.recordOf(piece).combination.length > 0 && piece.children.length > 0;
+    if (isDouble && comesApart && piece !== this.weighed) this.split(piece);
     else if (distance(piece.toWorld(), this.chengNode.toWorld()) < SCALE) this.weigh(piece);
     else this.layDown(piece);
   }
@@ -87,19 +86,20 @@ export class Level_28 extends LevelGameBase {
   }
 
   private weigh(piece: Node): void {
-    const { description, right, sound } = this.recordOf(piece);
+    const { description, sound, ...record } = this.recordOf(piece);
+    const right = Number(record.right) === 1;
     if (this.weighed !== piece) this.weighed?.setPosition(this.from.x, this.from.y);
     const pan = this.ziFather.toLocal(this.chengNode.toWorld());
     this.weighed = piece.setPosition(pan.x, pan.y);
     this.chengLabel.text = description;
-    soundVerdict(right === true);
+    soundVerdict(right);
     if (right) {
       this.win(6);
       this.scheduleOnce(() => this.celebrate(piece, sound), 1);
     } else showVerdict(this.node, false, { y: 200 });
   }
   private celebrate(piece: Node, sound?: string): void {
-    if (sound) this.voice.play(sound);
+    if (sound) this.PlaySound(sound);
     showVerdict(this.node, true, { y: 200, grow: 1 });
     this.chengLabel.text = '';
     for (const shown of [this.endLabel, this.eggdg, this.chengLabel.node.children[0]]) if (shown) shown.active = true;
@@ -115,19 +115,19 @@ export class Level_28 extends LevelGameBase {
     }
     const others = this.ziFather.children.filter((other) => other.name !== piece.name && other !== this.weighed);
     const other = nearest(others, TOUCHING, (node) => distance(node, piece));
-    const whole = other && this.wholeOf(piece.name, other.name);
+    const whole = other && this.wholeOf(piece, other);
     if (whole) this.join(piece, other, whole);
     else if (other) this.pushOff(piece, other);
     else this.place(piece, piece.x, piece.y);
   }
   /** The character that two pieces make. */
-  private wholeOf(...parts: string[]): string | undefined {
-    return Object.keys(this.levelData).find((name) =>
-      parts.every((part) => this.levelData[name]?.combination?.includes(part)),
+  private wholeOf(...parts: Node[]): CharCombineRecord | undefined {
+    return this.levelData.find(({ combination }) =>
+      parts.every((part) => combination.includes(this.recordOf(part).id)),
     );
   }
-  private join(piece: Node, other: Node, whole: string): void {
-    const made = this.ziFather.addChild(this.itemCloneBaseFather.child(whole).clone());
+  private join(piece: Node, other: Node, whole: CharCombineRecord): void {
+    const made = this.ziFather.addChild(this.itemCloneBaseFather.child(`${whole.image}`).clone());
     made.active = true;
     made.setPosition(piece.x, piece.y).setScale(0.6).run(scaleTo(0.12, 1.15), scaleTo(0.1, 1));
     piece.destroy();

@@ -1,52 +1,37 @@
-import { art, C, line, mix, type Part, button as pill, rect, slot, word } from '#art/kit/index.ts';
 import {
-  type Art, button, type Child, drawn, type NodeOptions, type NodeSpec, node, pic, ref, text, type Use, use, type Values,
-} from '#art/prefab/index.ts'; // biome-ignore format: a list
+  C,
+  mix,
+  type Part,
+  button as pill,
+  rect,
+  SQUARE,
+  slot,
+  strokeArt,
+  strokesOf,
+  word,
+  written,
+} from '#art/kit/index.ts';
+import {
+  type Art,
+  button,
+  type Child,
+  drawn,
+  jsonFile,
+  type NodeOptions,
+  type NodeSpec,
+  node,
+  pic,
+  ref,
+  text,
+  type Use,
+  use,
+  type Values,
+} from '#art/prefab/index.ts';
 import type { Vec2 } from '#engine';
 import { levelRoot } from '#script/view/base/prefab.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import type { level_99 } from './level_99.ts';
 import { answersOf, type Finds } from './StrokeAnswerData.ts';
-import { skeletons, type Written } from './skeletons.ts';
-
-/** Room around a character for the width of its strokes. */
-const ROOM = 10;
-const BOX = 100 + 2 * ROOM;
-const WIDTH = 8;
-
-/** The points of a stroke; what follows a "~" is a curve through them. */
-function pointsOf(stroke: string): Vec2[] {
-  const [straight = '', curved] = stroke.split('~');
-  const read = (words: string): Vec2[] =>
-    [...words.matchAll(/(-?[\d.]+) (-?[\d.]+)/g)].map(([, x, y]) => ({ x: Number(x), y: Number(y) }));
-  const start = read(straight);
-  return curved === undefined ? start : [...start.slice(0, -1), ...curve([...start.slice(-1), ...read(curved)])];
-}
-/** A smooth way through all points. */
-function curve(points: Vec2[]): Vec2[] {
-  const at = (i: number) => points[Math.min(Math.max(i, 0), points.length - 1)]!;
-  const through = (a: number, b: number, c: number, d: number, t: number) =>
-    b + 0.5 * t * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)));
-  const STEPS = 6;
-  return Array.from({ length: (points.length - 1) * STEPS + 1 }, (_, n) => {
-    const [i, t] = [Math.floor(n / STEPS), (n % STEPS) / STEPS];
-    const [a, b, c, d] = [at(i - 1), at(i), at(i + 1), at(i + 2)];
-    return { x: through(a.x, b.x, c.x, d.x, t), y: through(a.y, b.y, c.y, d.y, t) };
-  });
-}
-const drawStroke = (points: Vec2[], color: string, dx = 0, dy = 0) =>
-  line(`M${points.map((p) => `${(p.x - dx).toFixed(1)} ${(p.y - dy).toFixed(1)}`).join('L')}`, color, WIDTH);
-
-/** A character, or some of its strokes, as thick as those that one picks. */
-export const written = (character: Written, color: string = C.ink, only?: readonly number[]): Art =>
-  art(
-    BOX,
-    BOX,
-    skeletons[character]
-      .filter((_, i) => !only || only.includes(i + 1))
-      .map((stroke) => drawStroke(pointsOf(stroke), color, -ROOM, -ROOM))
-      .join(''),
-  );
 
 export interface Large extends Pick<NodeOptions, 'hidden' | 'look'> {
   at: readonly [x: number, y: number];
@@ -54,34 +39,32 @@ export interface Large extends Pick<NodeOptions, 'hidden' | 'look'> {
   color?: string;
 }
 
+/** A point of a character's square in the node of that character. */
+const inNode = ({ x, y }: Vec2, size: number): Vec2 => ({
+  x: Math.round((x / SQUARE - 0.5) * size),
+  y: Math.round((0.5 - y / SQUARE) * size),
+});
+
 /** A large character and the strokes that can be picked from it. */
-function large(character: Written, { at: [x, y], size, color, ...options }: Large): NodeSpec {
-  const scale = size / BOX;
-  const strokes = skeletons[character].map((stroke, i) => {
-    const points = pointsOf(stroke);
-    const [xs, ys] = [points.map((p) => p.x), points.map((p) => p.y)];
-    const edge = WIDTH / 2 + 1;
-    const [left, top] = [Math.min(...xs) - edge, Math.min(...ys) - edge];
-    const [w, h] = [Math.max(...xs) + edge - left, Math.max(...ys) + edge - top];
-    const picture = art(w, h, drawStroke(points, C.orange, left, top));
-    const middle = [(left + w / 2 - 50) * scale, (50 - top - h / 2) * scale] as const;
-    return pic(`${character}${i + 1}`, picture, ...middle, w * scale, { hidden: true, look: 'rim' });
+function large(character: string, { at, size, color, ...options }: Large): NodeSpec {
+  const strokes = strokesOf(character).map((stroke, i) => {
+    const { x, y, w, h } = stroke.box;
+    const middle = [((x + w / 2) / SQUARE - 0.5) * size, (0.5 - (y + h / 2) / SQUARE) * size] as const;
+    const ink = pic('showSprite', strokeArt(stroke, C.orange), 0, 0, (w * size) / SQUARE, {
+      hidden: true,
+      look: 'rim',
+    });
+    return node(`${character}${i + 1}`, { at: middle }, [ink]);
   });
-  return pic(character, written(character, color), x, y, size, options, strokes);
+  return pic(character, written(character, color), ...at, size, options, strokes);
 }
-const linesOf = (character: Written, { size }: Large): [string, Vec2[]][] =>
-  skeletons[character].map((stroke, i) => [
-    `${character}${i + 1}`,
-    pointsOf(stroke).map((p) => ({
-      x: Math.round(((p.x - 50) * size) / BOX),
-      y: Math.round(((50 - p.y) * size) / BOX),
-    })),
-  ]);
+const linesOf = (character: string, { size }: Large): [string, Vec2[]][] =>
+  strokesOf(character).map(({ way }, i) => [`${character}${i + 1}`, way.map((point) => inNode(point, size))]);
 
 interface Picking {
   /** Fills the screen, also that of a long phone: 750 x 1624. */
   place: Art;
-  characters: Partial<Record<Written, Large>>;
+  characters: Record<string, Large>;
   finds: Finds;
   /** So many of them win. */
   wins: number;
@@ -98,7 +81,7 @@ const SLOT = [102, 114] as const;
 /** The prefab of a level in which characters are found in others: these, the buttons, and a place for each find. */
 export function strokeLevel(type: new () => level_99, levelNum: number, level: Picking): NodeSpec {
   const { place, finds, wins, textMap = {}, behind = [], before = [], twists = [] } = level;
-  const characters = Object.entries(level.characters) as [Written, Large][];
+  const characters = Object.entries(level.characters);
   const values: Values<level_99> = {
     levelNum,
     passNum: wins,
@@ -109,7 +92,7 @@ export function strokeLevel(type: new () => level_99, levelNum: number, level: P
     refreshBtn: ref('refreshBtn'),
     commitBtn: ref('commitBtn'),
     backBtn: ref('backBtn'),
-    levelData: { answer: answersOf(finds), textMap },
+    levelData: jsonFile('json/levelData', { answer: answersOf(finds), textMap }),
     lines: Object.fromEntries(characters.flatMap(([character, how]) => linesOf(character, how))),
   };
   return levelRoot(
@@ -126,11 +109,11 @@ export function strokeLevel(type: new () => level_99, levelNum: number, level: P
       places(wins),
       buttons(),
       node('textContent', { hidden: true }, [
-        ...Object.keys(finds).map((character) => text(character, character, 0, -20, { size: 50, font: 'text' })),
+        ...Object.keys(finds).map((character) => text(character, character, 0, 0, { size: 54, font: 'text' }, { anchor: [0.5, 0.68] })),
       ]),
       node('pyContent', { hidden: true }, [
         ...Object.entries(finds).map(([character, [pinyin]]) =>
-          text(character, pinyin, 0, 0, { size: 21, font: 'text', color: C.wood, fit: [82, 28] }),
+          text(character, pinyin, 0, 0, { size: 44, font: 'text', color: C.wood, fit: [168, 58] }),
         ),
       ]),
     ],
@@ -170,22 +153,23 @@ function buttons(): NodeSpec {
   ]);
 }
 
-/** The answer picture: for every character the strokes that write it, the later ones too. */
-export function answerPage(finds: Finds): Art {
-  const [columns, w, h] = [5, 106, 150] as const;
+/** The answer picture: for every character the strokes that write it, and below them what else must be done. */
+export function answerPage(finds: Finds, advice?: string): Art {
+  const [columns, w, h] = [6, 104, 138] as const;
   const cards = Object.entries(finds).map(([character, [, strokes = '']], i): Part => {
     const [from = '', ...numbers] = strokes.split(' ');
-    const large = written(from as Written, '#d9cfd6');
-    const picked = written(from as Written, C.orange, numbers.map(Number));
     const card = mix(
       w,
       h,
-      rect(0, 0, w, h, C.butter, 14),
-      [large, w / 2, 50, 92],
-      [picked, w / 2, 50, 92],
-      [word(character, { font: 'text', size: 34 }), w / 2, 122],
+      rect(2, 2, w - 4, h - 4, C.butter, 14),
+      [written(from, '#e3c9a0'), w / 2, 52, 96],
+      [written(from, C.red, numbers.map(Number)), w / 2, 52, 96],
+      [word(character, { font: 'text', size: 34 }), w / 2, 115],
     );
-    return [card, (i % columns) * (w + 6) + w / 2, Math.floor(i / columns) * (h + 6) + h / 2];
+    return [card, ((i % columns) + 0.5) * w, (Math.floor(i / columns) + 0.5) * h];
   });
-  return mix(columns * (w + 6) - 6, Math.ceil(cards.length / columns) * (h + 6) - 6, ...cards);
+  const height = Math.ceil(cards.length / columns) * h;
+  if (!advice) return mix(columns * w, height, ...cards);
+  const words = word(advice, { font: 'text', size: 32, color: C.red });
+  return mix(columns * w, height + 56, ...cards, [words, (columns * w) / 2, height + 32]);
 }

@@ -1,88 +1,122 @@
-import { backOut, expoIn, fadeTo, game, type Node, register, Skeleton, scaleTo, type Touch } from '#engine';
+import {
+  backOut,
+  distance,
+  expoIn,
+  fadeTo,
+  type Label,
+  Layout,
+  type Node,
+  register,
+  scaleTo,
+  type TouchEvent,
+} from '#engine';
+import { shuffled } from '#script/common/shuffled.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
+import { Commentator } from '#script/view/base/Commentator.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { shake } from '#script/view/base/moves.ts';
-import { Speech } from '#script/view/base/Speech.ts';
 import { showVerdict } from '#script/view/base/verdict.ts';
-import { PoemSlot } from './PoemSlot.ts';
+import { labelOf, PoemSlot, stickerOf } from './PoemSlot.ts';
 import type { PoemSlotData } from './PoemSlotData.ts';
 
-register({ PoemSlot });
+register({ Commentator, PoemSlot });
 
 /** A phrase in the hand is so many times as large. */
 const LIFTED = 1.15;
-/** The teacher's mark grows for so long. */
+/** It must be let go so near the middle of a slot. */
+const NEAR = 50;
+/** Seconds in which the last words come to light, and that the teacher's mark takes. */
+const EPILOGUE = 0.5;
 const MARK = 1.1;
 
 /**
  * A poem to put together from phrases on stickers. Whatever the player makes of it can be seen above it, and is judged as a
  * whole when he hands it in.
  */
-export abstract class PoemLevel extends LevelGameBase {
-  /** The poem, line by line. */
+export class PoemLevel extends LevelGameBase {
+  levelData!: PoemSlotData;
+  /** Its first four children lay out the lines; what they hold already stands at their end. */
   lineList!: Node;
-  /** The tray: a place for each phrase, with its sticker. */
+  /** Lays out the tray. */
   Bottom!: Node;
-  /** What phrases look like: the child of that name shows while the phrase stands in the poem. */
-  sights!: Node;
-  /** Whoever has a say in it. What he has of the clips "高兴" and "生气" he plays at the end. */
-  poet!: Node;
-  speakItem!: Node;
-  /** Shown at the end, if the poem is right. */
+  /** Written from the top down. */
+  Title!: Label;
+  /** Copied for each phrase in the tray, and for each in the poem. */
+  Kuang!: Node;
+  Item!: Node;
+  /** Comes to light at the end, if the poem is right. */
   Title1: Node | null = null;
+  /** What phrases look like: the child of that name shows while the phrase stands in the poem. */
+  sights: Node | null = null;
+  /** Has a word for phrases, and for a poem that is `right` or `wrong`; then he is "高兴" or "生气". */
+  commentator: Commentator | null = null;
 
-  abstract readonly poem: PoemSlotData;
-  /** What the poet says at first. */
-  abstract readonly plea: string;
+  /** Those that the player fills. */
+  private readonly slots: PoemSlot[] = [];
 
-  private slots!: PoemSlot[];
-  private lines!: Speech;
-
-  override onLoad(): void {
-    super.onLoad();
-    this.slots = this.lineList.all(PoemSlot);
-    this.lines = new Speech(this.voice, this.node, this.speakItem, null);
-  }
   override start(): void {
-    this.shuffle();
-    for (const place of this.Bottom.children) for (const sticker of place.children) this.offer(sticker);
-    for (const slot of this.slots) slot.node.on('touchend', () => this.takeBack(slot), this);
-    this.paint();
-    this.scheduleOnce(() => this.speak(this.plea), 0.8);
+    super.start();
+    this.initGame();
   }
 
-  private shuffle(): void {
-    const places = [...this.Bottom.children];
-    for (let left = places.length; left > 1; left--) {
-      const [a, b] = [places[left - 1], places[Math.floor(game.random() * left)]] as [Node, Node];
-      const { x, y } = a;
-      a.setPosition(b.x, b.y);
-      b.setPosition(x, y);
+  private initGame(): void {
+    const { Answer1, Answer2, Answer3, Answer4, Bottom, Title, Answer, answerShow1, answerShow2 } = this.levelData;
+    this.Title.text = [...(Title ?? Answer?.[0] ?? '')].join('\n');
+    [Answer1, Answer2, Answer3, Answer4].forEach((phrases, i) => void this.addLine(phrases, i));
+    const tiles = shuffled(Object.values(Bottom)).map((words, i) => this.addTile(words, i));
+    this.Bottom.need(Layout).apply();
+    for (const slot of this.slots) {
+      const words = answerShow2?.[answerShow1?.indexOf(slot.data) ?? -1];
+      slot.SetKuangNode(tiles.find((tile) => stickerOf(tile).active && labelOf(tile).text === words) ?? null);
     }
+    this.paint();
+  }
+  private addLine(phrases: readonly string[], row: number): void {
+    const line = this.lineList.children[row] as Node;
+    phrases.forEach((phrase, i) => {
+      const item = line.addChild(this.Item.clone(), i);
+      const slot = item.need(PoemSlot);
+      const isBlank = this.levelData.answerShow?.includes(phrase) ?? true;
+      item.name = `空${phrase}`;
+      item.active = true;
+      slot.setData(phrase, isBlank);
+      if (!isBlank) return;
+      this.slots.push(slot);
+      item.on('touchend', () => this.takeBack(slot), this);
+    });
+    line.need(Layout).apply();
+  }
+  private addTile(words: string, i: number): Node {
+    const tile = this.Bottom.addChild(this.Kuang.clone());
+    tile.name = `Kuang${i}`;
+    tile.active = true;
+    labelOf(tile).text = words;
+    this.offer(tile);
+    return tile;
   }
 
   // ---- Stickers
 
-  private offer(sticker: Node): void {
-    const place = sticker.parent as Node;
+  private offer(tile: Node): void {
+    const sticker = stickerOf(tile);
     const lift = (): void => {
-      place.zIndex = 1;
+      tile.zIndex = 1;
       sticker.run(scaleTo(0.1, LIFTED));
-      this.voice.effect('撕开');
+      this.PlaySound_Other('撕开');
     };
-    const follow = ({ touch }: { touch: Touch }): void => {
-      const { x, y } = place.toLocal(touch);
+    const follow = ({ touch }: TouchEvent): void => {
+      const { x, y } = tile.toLocal(touch);
       sticker.setPosition(x, y);
     };
     const letGo = (): void => {
-      place.zIndex = 0;
+      tile.zIndex = 0;
       sticker.stop();
       sticker.setPosition(0, 0).scale = 1;
     };
-    const drop = ({ touch }: { touch: Touch }): void => {
+    const drop = ({ touch }: TouchEvent): void => {
       letGo();
-      const slot = this.slots.findLast(({ node }) => node.contains(touch));
-      if (slot?.fits(sticker.name)) this.place(sticker, slot);
+      const slot = this.slots.findLast(({ node }) => distance(node.toWorld(), touch) <= NEAR);
+      if (slot?.fits(labelOf(tile).text)) this.place(tile, slot);
     };
     sticker
       .on('touchstart', lift, this)
@@ -90,29 +124,24 @@ export abstract class PoemLevel extends LevelGameBase {
       .on('touchend', drop, this)
       .on('touchcancel', letGo, this);
   }
-  private place(sticker: Node, slot: PoemSlot): void {
-    slot.put(sticker);
+  private place(tile: Node, slot: PoemSlot): void {
+    slot.SetKuangNode(tile);
     this.paint();
-    this.lines.quiet();
-    const seconds = this.voice.play(sticker.name);
-    for (const doll of this.poet.all(Skeleton)) this.lines.speak(doll, seconds);
+    if (!this.commentator?.remark(slot.words)) this.commentator?.read(slot.words);
   }
   private takeBack(slot: PoemSlot): void {
-    if (!slot.sticker) return;
-    slot.put(null);
-    this.voice.effect('撕开');
+    if (!slot.words) return;
+    slot.SetKuangNode(null);
+    this.PlaySound_Other('撕开');
     this.paint();
   }
 
   /** Above the poem one sees what it says. */
   private paint(): void {
     const said = new Set(this.slots.map(({ words }) => words));
-    for (const sight of this.sights.children) {
+    for (const sight of this.sights?.children ?? []) {
       const shows = said.has(sight.name);
-      if (shows && !sight.active) {
-        sight.scale = 0.4;
-        sight.run(scaleTo(0.3, 1, 1, backOut));
-      }
+      if (shows && !sight.active) sight.setScale(0.4).run(scaleTo(0.3, 1, 1, backOut));
       sight.active = shows;
     }
   }
@@ -120,41 +149,36 @@ export abstract class PoemLevel extends LevelGameBase {
   // ---- How it ends
 
   /** The player hands the poem in. With a blank in it that does not count. */
-  submit(): void {
+  Onsubmit(): void {
     if (this.decided) return;
-    const blanks = this.slots.filter(({ sticker }) => !sticker);
+    const blanks = this.slots.filter(({ words }) => !words);
     if (blanks.length) {
       this.buzz();
-      for (const { node } of blanks) node.run(shake());
+      for (const { Line } of blanks) Line.run(shake());
       return;
     }
-    this.judge(this.slots.find(({ isRight }) => !isRight));
-  }
-  private judge(wrong: PoemSlot | undefined): void {
     for (const touchable of [this.lineList, this.Bottom]) touchable.pauseTouches();
-    const { remarks } = this.poem;
-    const remark = wrong ? (remarks[wrong.words] ?? remarks.wrong) : remarks.right;
-    if (wrong) this.buzz();
-    else if (this.Title1) {
-      this.Title1.run(fadeTo(0.5, 255, expoIn));
-      this.Bottom.run(fadeTo(0.5, 0));
-    }
-    for (const doll of this.poet.all(Skeleton)) {
-      const mood = wrong ? '生气' : '高兴';
-      if (doll.animations.includes(mood)) doll.play(mood, 0);
-    }
-    const seconds = this.speak(remark);
-    this.scheduleOnce(() => showVerdict(this.node, !wrong, { grow: 1 }), seconds);
-    if (wrong) this.restart(seconds + MARK);
-    else this.win(seconds + MARK);
+    const wrong = this.slots.find(({ IsRight }) => !IsRight);
+    if (wrong) this.reject(wrong.words);
+    else this.accept();
   }
-
-  /** Tells how long it takes. */
-  private speak(line: string): number {
-    const seconds = Math.max(1.6, this.voice.seconds(line));
-    this.lines.quiet();
-    this.lines.say(this.poet, line, seconds);
-    return seconds;
+  private accept(): void {
+    const before = this.Title1 ? EPILOGUE : 0;
+    if (this.Title1) {
+      this.Title1.run(fadeTo(EPILOGUE, 255, expoIn));
+      this.Bottom.run(fadeTo(EPILOGUE, 0));
+    }
+    this.commentator?.feel('高兴');
+    this.commentator?.remark('right');
+    this.scheduleOnce(() => showVerdict(this.node, true, { grow: 1 }), before);
+    this.win(before + MARK);
+  }
+  private reject(words: string): void {
+    this.buzz();
+    this.commentator?.feel('生气');
+    this.commentator?.remark(words, 'wrong');
+    showVerdict(this.node, false, { grow: 1 });
+    this.restart(MARK);
   }
   private buzz(): void {
     const bundle = `level${this.levelNum}`;

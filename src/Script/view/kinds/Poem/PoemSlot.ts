@@ -1,37 +1,48 @@
-import { backOut, Component, type Label, type Node, scaleTo } from '#engine';
+import { backOut, Component, Label, type Node, scaleTo } from '#engine';
 
-/** A place in the poem for one phrase. It knows the sticker whose words it shows, and gives it back when it gets another. */
+/** What of a tile is dragged; it lies hidden in the tray as long as its words stand in the poem. */
+export const stickerOf = (tile: Node): Node => tile.child('Label');
+/** The label with a tile's words. */
+export const labelOf = (tile: Node): Label => tile.all(Label)[0] as Label;
+
+/** A place in the poem for one phrase. It knows the tile whose words it shows, and gives it back when it gets another. */
 export class PoemSlot extends Component {
+  Label!: Label;
+  /** Shows where the player must place something. */
+  Line!: Node;
+
   /** What belongs here. */
-  phrase = '';
-  label!: Label;
-  /** Lies hidden in the tray as long as its words stand here. Null: a blank. */
-  sticker: Node | null = null;
+  data = '';
+  private KuangNode: Node | null = null;
 
-  override onLoad(): void {
-    this.put(this.sticker);
+  /** Makes room for a phrase: a blank, or one in which it stands for good. */
+  setData(phrase: string, isBlank: boolean): void {
+    const { node, Line } = this;
+    this.data = phrase;
+    Line.width = phrase.length * this.Label.fontSize + 14;
+    Line.active = isBlank;
+    node.width = Line.width + 6;
+    this.Label.text = isBlank ? '' : phrase;
   }
 
-  /** The words that stand here; each sticker is called by its own. */
+  /** The words that stand here. */
   get words(): string {
-    return this.sticker?.name ?? '';
+    return this.Label.text;
   }
-  get isRight(): boolean {
-    return this.words === this.phrase;
+  get IsRight(): boolean {
+    return this.words === this.data;
   }
   /** Is there room for these words, no more and no less? */
   fits(words: string): boolean {
-    return words.length === this.phrase.length;
+    return words.length === this.data.length;
   }
 
-  /** Shows a sticker's words in place of those before; null empties it. */
-  put(sticker: Node | null): void {
-    if (this.sticker) this.sticker.active = true;
-    this.sticker = sticker;
-    if (sticker) sticker.active = false;
-    const { label, words } = this;
-    label.text = words;
-    label.node.scale = 1.3;
-    label.node.run(scaleTo(0.2, 1, 1, backOut));
+  /** Shows a tile's words in place of those before; null empties it. */
+  SetKuangNode(tile: Node | null): void {
+    if (this.KuangNode) stickerOf(this.KuangNode).active = true;
+    this.KuangNode = tile;
+    if (tile) stickerOf(tile).active = false;
+    this.Label.text = tile ? labelOf(tile).text : '';
+    this.Label.node.setScale(1.3).run(scaleTo(0.2, 1, 1, backOut));
   }
 }

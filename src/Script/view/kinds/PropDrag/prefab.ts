@@ -24,7 +24,7 @@ interface Scene<L extends PropDragScene> {
   props: readonly Readonly<Record<string, Art>>[];
   /** Somebody's feelings decide: the faces of the meter, from angry to pleased. */
   meter?: readonly [Art, Art, Art];
-  /** What the fail view shows: a picture and a few words. */
+  /** What the fail view shows: a picture, and in a few words the usual reason. */
   lost: readonly [Art, string];
   values?: Values<L>;
 }
@@ -75,7 +75,7 @@ function strip(props: Scene<PropDragScene>['props']): NodeSpec {
 /** Touched near its edge the strip moves, not the thing. */
 function thing(name: string, look: Art, at: [number, number], hidden: boolean): NodeSpec {
   const width = CELL.picture * Math.min(1, look.w / look.h);
-  return node(name, { at, size: [CELL.w - 8, CELL.h - 8], hidden }, [
+  return node(name, { at, size: [CELL.w, CELL.h], hidden }, [
     pic('图', look, 0, 14, width),
     text('名', name, 0, -52, { size: 25, font: 'text', color: C.walnut, fit: [CELL.w - 12, 34] }),
   ]);
@@ -96,5 +96,5 @@ const failView = <L extends PropDragScene>(type: new () => L, look: Art, words: 
     sheet('纸', 600, 620, { y: 10, turn: 1, tapes: [C.sky] }),
     pic('样子', look, 0, 130, Math.min(300, (300 * look.w) / look.h)),
     text('话', words, 0, -78, { size: 44, color: C.ink, fit: [500, 60] }),
-    wide('resetBtn', '再来一次', 0, -200, 420, click(ref('level'), type as new () => PropDragScene, 'startAgain'), { sign: 'replay' }),
+    wide('resetBtn', '再来一次', 0, -200, 420, click(ref('level'), type as new () => PropDragScene, 'OnRestartBtn'), { sign: 'replay' }),
   ]); // biome-ignore format: a tree

@@ -3,12 +3,18 @@ export interface ChoseQuestData {
   id: number;
   quest: string;
   strAnswers?: readonly string[];
-  /** Names of pictures, which are written below them. */
+  /** Names of pictures: "img/" and the name in the level's bundle. It is written below them. */
   imgAnswers?: readonly string[];
   /** The question after each answer. Without them it is the last one. */
   toIds?: readonly number[];
 }
 
+/** The data file of a level with questions; the first is asked first. */
+export interface QuestFile {
+  data: readonly ChoseQuestData[];
+}
+
+/** The answers that a question shows. */
 export const answersOf = ({ strAnswers, imgAnswers = [] }: ChoseQuestData): readonly string[] =>
   strAnswers?.length ? strAnswers : imgAnswers;
 

@@ -1,50 +1,46 @@
-import { Component, type Label, type Node, Skeleton } from '#engine';
-import { shake, showOnly } from '#script/view/base/moves.ts';
+import { Component, type Label, Skeleton } from '#engine';
+import { shake } from '#script/view/base/moves.ts';
 
-/** Says at a tap which word is to be found. His doll has a clip for each of his looks, and "收工" for when all are found. */
+/** Its children: one shows while it is silent, one while it speaks, and one, if it is there, when another word was spelled. */
+const LOOKS = ['showSprite', 'playFlag', '别急'] as const;
+type Look = (typeof LOOKS)[number];
+
+/** The button that says which word is to be found. If it is a doll, that has a clip for each look, and "收工" for the end. */
 export class Announcer extends Component {
-  /** Its children: "showSprite" while it is silent, "playFlag" while it speaks, "别急" when another word was spelled. */
-  looks!: Node;
   /** How long it still speaks. */
-  playSoundTime!: Label;
-  /** Says the word, and tells how long that takes. */
-  say = (): number => 0;
+  playSoundTime: Label | null = null;
 
   private until = 0;
 
-  override onLoad(): void {
-    this.node.on('touchend', this.speak, this);
+  /** May it be asked to speak? */
+  get isFree(): boolean {
+    return this.enabled && !this.node.child('playFlag').active;
   }
-
-  private speak(): void {
-    if (this.looks.child('playFlag').active) return;
-    this.look('playFlag', this.say());
+  /** Speaks for so long. */
+  speak(seconds: number): void {
+    this.look('playFlag', seconds);
   }
   /** Some other word was found. */
   refuse(): void {
+    const refusal = this.node.find('别急');
+    if (!refusal) return;
     this.look('别急', 1.5);
-    this.looks.child('别急').run(shake());
-  }
-  /** Waits for the next tap. */
-  rest(): void {
-    this.look('showSprite', 0);
+    refusal.run(shake());
   }
   /** Has nothing more to say. */
   retire(): void {
-    this.node.offOwner(this);
-    this.looks.active = false;
-    this.node.need(Skeleton).play('收工', 0);
+    this.look('收工', 0);
     this.enabled = false;
   }
-  private look(name: string, seconds: number): void {
-    showOnly(this.looks, name);
-    this.node.need(Skeleton).play(name, 0);
+  private look(shown: Look | '收工', seconds: number): void {
+    for (const child of this.node.children) if (LOOKS.includes(child.name as Look)) child.active = child.name === shown;
+    this.node.get(Skeleton)?.play(shown, 0);
     this.until = this.world.time + seconds;
   }
 
   override update(): void {
-    const left = this.until - this.world.time;
-    if (left > 0) this.playSoundTime.text = left.toFixed(1);
-    else if (!this.looks.child('showSprite').active) this.rest();
+    const left = Math.max(0, this.until - this.world.time);
+    if (this.playSoundTime) this.playSoundTime.text = left.toFixed(1);
+    if (left === 0 && !this.node.child('showSprite').active) this.look('showSprite', 0);
   }
 }

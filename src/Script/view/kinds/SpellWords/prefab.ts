@@ -1,103 +1,117 @@
 import { C, emoji, key } from '#art/kit/index.ts';
-import {type Child, type NodeSpec, node, pic, ref, speech, text, use, type Values,
-} from '#art/prefab/index.ts'; // biome-ignore format: a list
-import { Label } from '#engine';
+import {
+  type Art,
+  type Child,
+  drawn,
+  jsonFile,
+  type NodeSpec,
+  node,
+  pic,
+  ref,
+  speech,
+  text,
+  use,
+  type Values,
+} from '#art/prefab/index.ts';
+import { Label, Layout, Sprite } from '#engine';
 import { countdown, levelRoot, timed } from '#script/view/base/prefab.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
-import { Announcer } from './Announcer.ts';
-import type { IdiomGridData } from './IdiomGridData.ts';
+import { gridFile, type WordGrid } from './IdiomGridData.ts';
 import type { LinkGame } from './LinkGame.ts';
 import { LinkGameItem } from './LinkGameItem.ts';
 
 /** From one cell to the next, and what of it a finger must touch: one that cuts a corner does not catch the cell there. */
 const PITCH = 128;
-const TOUCHED = 110;
+const TOUCHED = 106;
 const MARGIN = 18;
 
-interface Grid {
-  levelData: IdiomGridData;
+interface Spelling {
+  grid: WordGrid;
+  /** Shown in the grid in place of these characters. */
+  pictures?: Readonly<Record<string, Art>>;
   /** Fills the screen, also that of a long phone. */
   place: Child;
   /** Stands above the grid, from the middle of its upper edge. */
-  scene: readonly Child[];
+  scene?: readonly Child[];
   /** What comes to light with a word, named by it; in the scene. */
-  sights: readonly NodeSpec[];
-  /** Whoever says which word is to be found next, one of the scene: see `announcer`. */
+  sights?: readonly NodeSpec[];
+  /** An `announcer` of the scene: only the word that it says counts. */
   announcer?: NodeSpec;
+  /** Where nobody announces them, the words are heard when they are found. */
+  selfSound?: boolean;
 }
 
 /** The prefab of a level in which words are spelled in a grid. */
-export function spellLevel(type: new () => LinkGame, levelNum: number, level: Grid): NodeSpec {
-  const { levelData, place, scene, sights, announcer: speaker } = level;
-  const rows = levelData.shuzi.map((row) => [...row]);
-  const [w, h] = [PITCH * (rows[0]?.length ?? 0), PITCH * rows.length];
+export function spellLevel(type: new () => LinkGame, levelNum: number, level: Spelling): NodeSpec {
+  const { grid, pictures = {}, place, scene = [], sights = [], announcer: speaker, selfSound } = level;
+  const height = PITCH * grid.rows.length;
   const values: Values<LinkGame> = {
     levelNum,
-    levelData,
+    levelData: jsonFile('json/levelData', gridFile(grid)),
     ...timed,
+    HorizontalNum: grid.rows[0]?.length,
+    VerticalNum: grid.rows.length,
     layout: ref('layout'),
+    item: ref('item'),
     sights: ref('sights'),
-    ...(speaker && { announcer: ref(speaker, Announcer) }),
+    selfSound,
+    PlayByLine: !speaker,
+    ...(speaker && { playSoundBtn: ref(speaker), playSoundTime: ref('playSoundTime', Label) }),
   };
-  const cell = (character: string, column: number, row: number): NodeSpec =>
-    node(
-      character,
-      {
-        at: [(column + 0.5) * PITCH - w / 2, h / 2 - (row + 0.5) * PITCH],
-        size: [TOUCHED, TOUCHED],
-        is: [use(LinkGameItem, { bg: ref('./bg'), character })],
-      },
-      [
-        pic('bg', key(), 0, 0, undefined, { size: [PITCH - 8, PITCH - 8], look: 'paper' }),
-        text('zi', character, 0, 8, { size: 74, font: 'text' }),
-      ],
-    );
   const bottom = -667 + MARGIN;
+  const hidden = sights.map((sight) => ({ ...sight, hidden: true }));
   return levelRoot(
     [use(type, values)],
     [
       place,
       ...countdown(),
       node('桌', { size: [750, 1334], is: [use(SafeWidget, { bottom: 0 })] }, [
-        node('景', { at: [0, bottom + h] }, [
-          ...scene,
-          node(
-            'sights',
-            {},
-            sights.map((sight) => ({ ...sight, hidden: true })),
-          ),
-        ]),
-        node(
-          'layout',
-          { at: [0, bottom + h / 2], size: [w, h] },
-          rows.flatMap((row, y) => row.map((character, x) => cell(character, x, y))),
-        ),
+        node('景', { at: [0, bottom + height] }, [...scene, node('sights', {}, hidden)]),
+        node('layout', { at: [0, bottom + height / 2], is: [use(Layout, { kind: 'grid' })] }),
       ]),
+      cell(pictures),
     ],
   );
 }
 
-/** Somebody who says at a tap which word is to be found. His bubbles hang at (x, y) above his middle. */
-export function announcer(who: NodeSpec, x: number, y: number, words: { idle: string; refuses: string }): NodeSpec {
-  const [width, height] = [330, 96];
-  const bubble = (name: string, hidden: boolean, inside: readonly Child[], say = ''): NodeSpec => {
-    const { children, ...balloon } = speech(0, 0, { name, words: say, width, height, fontSize: 38, hidden });
+/** The cell to copy. */
+function cell(pictures: Readonly<Record<string, Art>>): NodeSpec {
+  const tile = [PITCH - 8, PITCH - 8] as const;
+  const item = use(LinkGameItem, {
+    bg: ref('./bg'),
+    zi: ref('./zi', Label),
+    showSprite: ref('./showSprite'),
+    scope: ref('./scope'),
+    specialItemList: Object.entries(pictures).map(([name, art]) => ({
+      name,
+      spriteFrame: drawn(art, 84, { look: 'bare' }),
+    })),
+  });
+  return node('item', { size: [PITCH, PITCH], hidden: true, is: [item] }, [
+    pic('底', key(), 0, 0, undefined, { size: tile, look: 'paper' }),
+    pic('bg', key(), 0, 0, undefined, { size: tile, look: 'bare', opacity: 0 }),
+    text('zi', '', 0, 8, { size: 74, font: 'text' }),
+    node('showSprite', { at: [0, 6], hidden: true, is: [use(Sprite)] }),
+    node('scope', { size: [TOUCHED, TOUCHED] }),
+  ]);
+}
+
+/** Something or somebody that says at a tap which word is to be found. Its bubbles hang at (x, y) from its middle. */
+export function announcer(who: NodeSpec, x: number, y: number, words: { idle: string; refuses?: string }): NodeSpec {
+  const bubble = (name: string, hidden: boolean, say: string, inside: readonly Child[] = []): NodeSpec => {
+    const { children, ...balloon } = speech(x, y, { name, words: say, width: 330, height: 96, fontSize: 38, hidden });
     return { ...balloon, children: [...children, ...inside] };
   };
-  const ear = pic('喇叭', emoji('speaker-high-volume'), -104, 92, 64, { look: 'bare' });
   return {
     ...who,
-    is: [...(who.is ?? []), use(Announcer, { looks: ref('听令'), playSoundTime: ref('playSoundTime', Label) })],
     children: [
       ...who.children,
-      node('听令', { at: [x, y] }, [
-        bubble('showSprite', false, [], words.idle),
-        bubble('playFlag', true, [
-          ear,
-          text('playSoundTime', '0.0', 36, 92, { size: 54, font: 'digits', color: C.orange }),
-        ]),
-        bubble('别急', true, [], words.refuses),
+      bubble('showSprite', false, words.idle),
+      bubble('playFlag', true, '', [
+        pic('喇叭', emoji('speaker-high-volume'), -104, 92, 64, { look: 'bare' }),
+        text('playSoundTime', '0.0', 36, 92, { size: 54, font: 'digits', color: C.orange }),
       ]),
+      words.refuses !== undefined && bubble('别急', true, words.refuses),
     ],
   };
 }

@@ -1,8 +1,9 @@
 import { call, fadeTo, moveTo, type Node, scaleTo, together, type Vec2 } from '#engine';
-import type { StoryScene } from './StoryScene.ts';
+import { Drag } from './Drag.ts';
+import type { Part, StoryScene } from './StoryScene.ts';
 
 /** How the things lie in a bag: from where, how far apart, and how many in a row. */
-interface BagForm {
+export interface BagForm {
   x: number;
   y: number;
   gapX: number;
@@ -12,6 +13,27 @@ interface BagForm {
   tidy: boolean;
 }
 
+export const bags = {
+  /** Across the foot of the scene, for things that come and go. */
+  shelf: { x: -330, y: -588, gapX: 165, gapY: 164, columns: 5, tidy: true },
+  /** From its upper left corner, in the order in which things were found. */
+  tray: { x: 45, y: -50, gapX: 100, gapY: 130, columns: 5, tidy: false },
+} as const satisfies Record<string, BagForm>;
+
+/** How one thing is picked up, where that is not as usual. */
+export interface Pick {
+  /** Its name in the bag, if not its own. */
+  as?: string;
+  /** The place in the picture to which it flies, if not its place in the bag. */
+  to?: Vec2;
+  /** Null: nothing is heard. */
+  sound?: string | null;
+  /** Nothing answers meanwhile. */
+  locks?: boolean;
+  /** It lies in the bag. */
+  done?(): void;
+}
+
 /** What the player has picked up: a child of the bag's node for each thing, named like it and hidden until then. */
 export class Bag {
   constructor(
@@ -19,49 +41,59 @@ export class Bag {
     readonly node: Node,
     private readonly form: BagForm,
   ) {
-    this.tidyUp();
+    if (form.tidy) this.tidyUp();
   }
 
-  /** How many things it holds. */
-  get count(): number {
-    return this.node.children.filter((thing) => thing.active).length;
+  /** What it holds. */
+  get things(): Node[] {
+    return this.node.children.filter((thing) => thing.active);
   }
 
   /** Puts a thing in, or takes it out. */
   hold(name: string, on = true): void {
     const thing = this.node.child(name);
-    const place = this.place(this.count);
+    if (thing.active === on) return;
     thing.active = on;
-    if (on) thing.setPosition(place.x, place.y);
-    this.tidyUp();
+    if (this.form.tidy) this.tidyUp();
+    else if (on) this.lay(thing, this.things.length - 1);
   }
+
+  /** A thing of the scene flies into the bag. */
+  pickUp(part: Part, { as, to, sound = '成功', locks = true, done }: Pick = {}): void {
+    const { story } = this;
+    const thing = story.part(part);
+    if (locks) story.locked = true;
+    if (sound) story.PlaySound(sound);
+    story.disarm(thing);
+    story.content.adopt(thing).zIndex = 999;
+    const { scaleX, scaleY } = thing;
+    const { x, y } = to ?? story.content.toLocal(this.node.toWorld(this.place(this.things.length)));
+    const landed = (): void => {
+      thing.active = false;
+      if (locks) story.unlock();
+      this.hold(as ?? thing.name);
+      done?.();
+    };
+    thing.run(
+      scaleTo(0.2, scaleX * 2, scaleY * 2),
+      together(moveTo(0.5, x, y), scaleTo(0.5, scaleX, scaleY)),
+      fadeTo(0.2, 0),
+      call(landed),
+    );
+  }
+
   private tidyUp(): void {
-    if (!this.form.tidy) return;
-    const things = this.node.children.filter((thing) => thing.active);
-    things.forEach((thing, i) => {
-      const { x, y } = this.place(i);
-      thing.setPosition(x, y);
-    });
+    this.things.forEach((thing, i) => void this.lay(thing, i));
+  }
+  private lay(thing: Node, i: number): void {
+    const home = this.place(i);
+    const drag = Drag.of(thing);
+    thing.zIndex = i + 1;
+    if (drag) drag.moveHome(home);
+    else thing.setPosition(home.x, home.y);
   }
   private place(i: number): Vec2 {
     const { x, y, gapX, gapY, columns } = this.form;
     return { x: x + (i % columns) * gapX, y: y - Math.floor(i / columns) * gapY };
-  }
-
-  /** A thing of the scene flies into the bag. Nothing answers meanwhile. */
-  pickUp(thing: Node, name = thing.name): void {
-    const { story } = this;
-    story.locked = true;
-    story.voice.play('成功');
-    story.disarm(thing);
-    story.content.adopt(thing).zIndex = 999;
-    const size = thing.scale;
-    const to = story.content.toLocal(this.node.toWorld(this.place(this.count)));
-    const landed = call(() => {
-      thing.active = false;
-      story.unlock();
-      this.hold(name);
-    });
-    thing.run(scaleTo(0.2, size * 2), together(moveTo(0.5, to.x, to.y), scaleTo(0.5, size)), fadeTo(0.2, 0), landed);
   }
 }

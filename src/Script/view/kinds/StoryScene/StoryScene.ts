@@ -1,15 +1,15 @@
-import { game, moveTo, type Node, Skeleton, scaleTo, type Touch, type TouchEvent } from '#engine';
+import { call, game, type Label, moveTo, type Node, Skeleton, scaleTo, type TouchEvent, wait } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { closeUp } from '#script/view/base/closeUp.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
-import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
+import { fadeIn, fadeOut, showNow, showOnly } from '#script/view/base/moves.ts';
 import { PictureViewport, type ViewForm } from '#script/view/base/PictureViewport.ts';
 import { Speech } from '#script/view/base/Speech.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
-import { Drag, type DragRule } from './Drag.ts';
+import { Drag, type DragForm, type DragRule, drags } from './Drag.ts';
 import { type Ending, endings } from './endings.ts';
 
 /** A node of the story, or its name or path. */
@@ -17,14 +17,30 @@ export type Part = Node | string;
 export type Parts = Part | readonly Part[];
 
 /** Its countdown, where it has one: `override clock = { ...storyClock, seconds: 60 }`. */
-export const storyClock = { unit: '', loud: false, buzz: true } satisfies ClockForm;
+export const storyClock = {
+  unit: '',
+  loud: false,
+  pulse: 'swells',
+  buzz: true,
+  videos: 'unasked',
+  rescue: 'one',
+} satisfies ClockForm;
 
-/** A release that far from where the finger came down is no tap. */
-const TAP_REACH = 30;
-/** Nor is a touch that travels further over the scene. */
+/** How a part takes taps. */
+export interface TapRule {
+  /** It answers one tap, and nothing after that. */
+  once?: boolean;
+  /** It answers while the scene is locked, too. */
+  always?: boolean;
+  /** It answers when the finger comes down, and keeps that touch from the picture. Usually it does when the finger lifts. */
+  on?: 'press' | 'release';
+  /** A release further than this from where the finger came down is no tap. */
+  within?: number;
+}
+
+/** A touch that travels further is no tap on the picture. */
 const TAP_TRAVEL = 10;
-/** How fast the view goes to an edge of the scene: pixels a second. */
-const SLIDE = 4 * 58;
+const PINCH = 0.05;
 
 /**
  * A story: people who talk, things to tap and to drag, one way to win and many funny ones to lose. What a level adds reads
@@ -48,7 +64,12 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
   /** Asks the player first whether he dares. */
   frightening = false;
   view: ViewForm = {};
+  /** Two fingers zoom the picture. Otherwise a second finger does not exist. */
+  pinches = false;
+  dragging: DragForm = drags.ghost;
   override clock: ClockForm = storyClock;
+  /** The countdown shows nothing in its first second, and then all the time that it has. */
+  clockBlank = false;
   override speech: VoiceForm = { overlap: true };
   /** What does not answer while somebody speaks. */
   linesLock: 'nothing' | 'scene' | 'screen' = 'nothing';
@@ -56,13 +77,9 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
 
   /** Something happens: nothing in the scene answers until `unlock`. The player can still look around. */
   locked = false;
-  /** Game time until which nothing answers either. */
-  private deafUntil = 0;
   viewport!: PictureViewport;
   /** Where parts are looked for first. */
   scene!: Node;
-  /** The last tap that a part has answered. */
-  protected answered: Touch | null = null;
   protected lines!: Speech;
   private playsMusic = false;
 
@@ -74,22 +91,30 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
     this.viewport = mask.add(PictureViewport, {
       picture,
       mask,
-      pinch: 0,
+      pinch: this.pinches ? PINCH : 0,
       wheel: -0.02,
       tapTravel: TAP_TRAVEL + 0.001,
       ...this.view,
     });
     this.viewport.enabled = !this.frightening;
-    this.lines = new Speech(this.voice, picture, this.speakItem, this.tips);
+    this.lines = new Speech(this, picture, this.speakItem, this.tips);
   }
   override start(): void {
+    super.start();
     if (this.frightening) warnOfHorror(() => this.scheduleOnce(this.raiseCurtain, 0.3));
     else this.raiseCurtain();
   }
   private raiseCurtain(): void {
     this.viewport.enabled = true;
+    if (this.time) this.startClock(this.time);
     this.begin();
-    if (this.time) this.timer.begin();
+  }
+  private startClock(label: Label): void {
+    this.gameStartFlag = true;
+    this.initTimeCounter();
+    if (!this.clockBlank) return;
+    this.timeDie++;
+    label.text = '';
   }
   override onDestroy(): void {
     if (this.playsMusic) MySoundMag.instance.stopBGM();
@@ -120,15 +145,18 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
     this.playsMusic = true;
     MySoundMag.instance.playBGM(`sound/${name}`, `level${this.levelNum}`, true);
   }
-  /** Somebody says something, in a bubble; several may say it together. `sound` is heard where it is not the line. */
-  say(who: Parts, line: Line, seconds = 2, sound?: string): void {
+  /**
+   * Somebody says something, in a bubble; several may say it together. `sound` is heard where it is not the line, null is
+   * silent. Gives the bubble, of the first of them.
+   */
+  say(who: Parts, line: Line, seconds = 2, sound?: string | null): Node {
     if (this.linesLock === 'scene') this.lockFor(seconds);
     if (this.linesLock === 'screen') this.lockScreen(seconds);
-    for (const speaker of this.parts(who)) this.lines.say(speaker, line, seconds, sound);
+    return this.parts(who).map((speaker, i) => this.lines.say(speaker, line, seconds, i ? null : sound))[0] as Node;
   }
   /** The story tells something, in the caption. */
-  tell(line: Line, seconds = 2): void {
-    this.lines.tell(line, seconds);
+  tell(line: Line, seconds = 2, sound?: string | null): void {
+    this.lines.tell(line, seconds, sound);
   }
   /** The caption goes. */
   hush(): void {
@@ -147,6 +175,10 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
   pose(part: Part, which: string | number): void {
     showOnly(this.part(part), which);
   }
+  /** The first doll in a part. */
+  doll(who: Part): Skeleton {
+    return this.part(who).all(Skeleton)[0] as Skeleton;
+  }
   /** Dolls go on in another clip. */
   act(who: Parts, clip: string): void {
     for (const node of this.parts(who)) node.all(Skeleton)[0]?.play(clip, 0);
@@ -155,7 +187,7 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
   pop(part: Part): void {
     const node = this.part(part);
     const { scale } = node;
-    node.active = true;
+    showNow(node);
     node.scale = scale * 0.2;
     node.run(scaleTo(0.2, scale));
   }
@@ -173,30 +205,26 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
   look(x = 0, y = 0, seconds = 0.5): void {
     this.content.run(moveTo(seconds, x, y));
   }
-  /** Moves the view to one side of the picture. */
-  lookTo(side: 'left' | 'right'): void {
-    const { content } = this;
-    const slide = (dt: number): void => {
-      const { x } = content;
-      this.viewport.pan(((side === 'left' ? SLIDE : -SLIDE) * dt) / content.scale, 0);
-      if (dt > 0 && content.x === x) this.unschedule(slide);
-    };
-    this.schedule(slide);
-  }
   /** Opens a page to look at closely. A tap closes it, though not in its first seconds if it `stays`. */
   page(name: string, { stays = 0, closed = () => {} } = {}): void {
-    closeUp(this.alertTX as Node, name, closed, stays);
+    const pages = this.alertTX as Node;
+    closeUp(pages, name, closed, stays);
+    const sign = pages.find('继续');
+    if (!sign) return;
+    sign.active = false;
+    pages.run(wait(stays), call(() => this.show(sign)));
   }
 
   // ---- What the player can do
 
   /** Does nothing in the scene answer just now? */
   get busy(): boolean {
-    return this.locked || this.world.time < this.deafUntil;
+    return this.locked || this.decided;
   }
-  /** Nothing in the scene answers for so many seconds from now, whatever was said about that before. */
+  /** Locks the scene and unlocks it so many seconds from now, whatever was said about that before. */
   lockFor(seconds: number): void {
-    this.deafUntil = this.world.time + seconds;
+    this.locked = true;
+    this.scheduleOnce(this.unlock, seconds);
   }
   unlock(): void {
     this.locked = false;
@@ -207,36 +235,39 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
     this.scheduleOnce(() => game.events.emit(GameEventName.LOCK_SCREEN, false), seconds);
   }
 
-  /** The part answers taps: only `once`, or as often as the player likes; `always` means also while nothing else does. */
-  onTap(part: Part, answer: () => void, { once = false, always = false } = {}): void {
+  /** The part answers taps. The picture judges the same release after it. */
+  onTap(part: Part, answer: () => void, { once, always, on, within = Number.POSITIVE_INFINITY }: TapRule = {}): void {
     const node = this.part(part);
-    const onEnd = ({ touch }: TouchEvent): void => {
-      const tapped = Math.hypot(touch.x - touch.startX, touch.y - touch.startY) < TAP_REACH;
-      if (!tapped || (this.busy && !always)) return;
+    const onTouch = (event: TouchEvent): void => {
+      const { x, y, startX, startY } = event.touch;
+      if (Math.hypot(x - startX, y - startY) > within || (always ? this.decided : this.busy)) return;
+      if (on === 'press') event.stopPropagation();
       if (once) this.disarm(node);
-      this.answered = touch;
       answer();
     };
-    node.on('touchend', onEnd, this);
+    node.on(on === 'press' ? 'touchstart' : 'touchend', onTouch, this);
   }
   /** Several ways to go on: the part that is tapped first has its way, and none of them answers again. */
-  choose(ways: Record<string, () => void>): void {
-    const parts = Object.keys(ways).map((name) => this.part(name));
+  choose(ways: Record<string, () => void>, rule?: Omit<TapRule, 'once'>): void {
+    const parts = this.parts(Object.keys(ways));
     Object.values(ways).forEach((go, i) => {
       const choice = (): void => {
         this.disarm(...parts);
         go();
       };
-      this.onTap(parts[i] as Node, choice);
+      this.onTap(parts[i] as Node, choice, rule);
     });
   }
   /** The part can be dragged, and dropped on others. */
   drag(part: Part, { onto = [], ...rule }: Omit<DragRule, 'onto'> & { onto?: readonly Part[] }): void {
-    new Drag(this, this.part(part), { ...rule, onto: onto.map((target) => this.part(target)) });
+    new Drag(this, this.part(part), { ...this.dragging, ...rule, onto: this.parts(onto) });
   }
   /** These parts answer nothing any more. */
   disarm(...parts: Part[]): void {
-    for (const part of parts) this.part(part).offOwner(this);
+    for (const node of this.parts(parts)) {
+      Drag.of(node)?.retire();
+      node.offOwner(this);
+    }
   }
 
   // ---- How it ends
@@ -245,12 +276,16 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
     super.win(after);
   }
   /** The story went wrong, shows its ending and begins anew. */
-  override restart(after = this.ending.wait): void {
+  override restart(after?: number, ending = this.ending): void {
     if (this.decided) return;
-    const { seconds, cover, sounds = [] } = this.ending;
+    const { seconds, cover, sounds = [] } = ending;
+    const wait = after ?? ending.wait;
     this.locked = true;
-    this.timeline(sounds.map(([at, name]) => [after + at, () => this.voice.play(name)]));
-    if (cover) this.timeline([[after + cover[1], () => this.show(this[cover[0]] as Node, cover[2])]]);
-    super.restart(after + seconds);
+    this.timeline(sounds.map(([at, name]) => [wait + at, () => this.PlaySound(name)]));
+    if (cover) {
+      const [node, at, fade] = cover;
+      this.timeline([[at === 'now' ? 0 : wait + at, () => this.show(this[node] as Node, fade)]]);
+    }
+    super.restart(wait + seconds);
   }
 }

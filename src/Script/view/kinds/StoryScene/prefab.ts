@@ -9,18 +9,20 @@ import {
   pic,
   ref,
   speech,
+  text,
   use,
   type Values,
 } from '#art/prefab/index.ts';
 import { Mask, Widget } from '#engine';
 import { levelRoot } from '#script/view/base/prefab.ts';
+import { Wobble } from '#script/view/motion/Wobble.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import type { StoryScene } from './StoryScene.ts';
 
 /** The scene in its own units: half as large it fills a phone. */
 const SCENE = { width: 1500, height: 2668, scale: 0.5 };
 
-interface Story<L extends StoryScene> {
+export interface Story<L extends StoryScene> {
   /** Painted larger than the scene: tall phones and tablets show more of it. (0, 0) is the middle of both. */
   place?: Art;
   /** Everybody and everything, the hindmost first. */
@@ -38,6 +40,13 @@ interface Story<L extends StoryScene> {
   /** In front of everything. */
   over?: readonly Child[];
   values?: Values<L>;
+}
+
+/** Below the pages "继续" says that they wait for a tap. */
+function waiting(pages: NodeSpec): NodeSpec {
+  const beats = use(Wobble, { turn: 0, breath: 0.06, seconds: 1.2 });
+  const sign = text('继续', '点一下继续', 0, -490, { size: 44, color: 0xffffff }, { hidden: true, is: [beats] });
+  return { ...pages, children: [...pages.children, sign] };
 }
 
 /** The prefab of a story: its scene behind a window, bubble and caption, pages, the dark. */
@@ -80,7 +89,7 @@ export function storyLevel<L extends StoryScene>(type: new () => L, levelNum: nu
       speech(0, 0),
       overlay('hei'),
       caption(0, 0, { is: [use(SafeWidget, captionAt)] }),
-      pages && closeUps(pages),
+      pages && waiting(closeUps(pages)),
       ...over,
     ],
   );

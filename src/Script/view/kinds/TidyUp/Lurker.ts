@@ -1,45 +1,41 @@
-import { call, moveTo, type Node, sequence, wait } from '#engine';
-import { showOnly } from '#script/view/base/moves.ts';
+import { call, moveTo, type Node, wait } from '#engine';
 
 /** Out of sight, beside the window. */
 const ASIDE = 340;
+/** Seconds for which the window stands open, and in which he comes or goes. */
+const [OPEN, STEPS] = [1, 0.5];
 
 /** Somebody whose shadow stands behind a window. Whoever opens it finds nobody. */
 export class Lurker {
   private readonly place: { x: number; y: number };
-  private hides = false;
 
   constructor(
-    /** Shut in its first state, open in its second. */
+    /** Its looks are its children "关" and "开". */
     private readonly window: Node,
     private readonly shadow: Node,
   ) {
     this.place = { x: shadow.x, y: shadow.y };
   }
 
-  /** The window opens and shuts again. Then he comes back. */
-  peep(): void {
-    if (this.hides) return;
-    const { window, shadow, place } = this;
-    this.hides = true;
+  /** The window opens and shuts again. Then he comes back. Gives the seconds that all this takes. */
+  peep(): number {
+    const { shadow, place } = this;
     shadow.x = ASIDE;
-    showOnly(window, 1);
-    const shut = call(() => {
-      showOnly(window, 0);
-      shadow.run(
-        moveTo(0.5, place.x, place.y),
-        call(() => void (this.hides = false)),
-      );
-    });
-    window.run(sequence(wait(1), shut));
+    this.open(true);
+    const shut = call(() => this.open(false));
+    shadow.run(wait(OPEN), shut, moveTo(STEPS, place.x, place.y));
+    return OPEN + STEPS;
   }
 
   /** He has what he came for, and goes. */
   leave(): void {
-    this.hides = true;
-    this.window.stop();
+    this.open(false);
     this.shadow.stop();
-    showOnly(this.window, 0);
-    this.shadow.run(moveTo(0.5, ASIDE, this.place.y));
+    this.shadow.run(moveTo(STEPS, ASIDE, this.place.y));
+  }
+
+  private open(open: boolean): void {
+    this.window.child('关').active = !open;
+    this.window.child('开').active = open;
   }
 }

@@ -1,11 +1,10 @@
-import { type Action, call, moveTo, type Node, type ProgressBar, register, Skeleton, type Vec2 } from '#engine';
+import { type Action, call, clamp, moveTo, type Node, type ProgressBar, register, Skeleton, type Vec2 } from '#engine';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import { showOnly } from '#script/view/base/moves.ts';
 import { PictureViewport } from '#script/view/base/PictureViewport.ts';
 import { Speech } from '#script/view/base/Speech.ts';
-import { ChildMoveEvent } from '#script/view/kinds/FindPicture/ChildMoveEvent.ts';
-import { Prop, type PropRule } from '#script/view/kinds/FindPicture/Prop.ts';
+import { Hand, type Handling, type Release } from './Hand.ts';
 import { RoomWidget } from './RoomWidget.ts';
 
 register({ RoomWidget });
@@ -24,6 +23,8 @@ export type Place =
       again?: boolean;
     };
 
+export type Places = Readonly<Record<string, Place>>;
+
 const SECONDS = 999;
 /** The one who comes home takes so long to his place. */
 const ENTERS = 0.3;
@@ -41,7 +42,7 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
   /** His way home: what is left of it, and he himself as its second child. */
   timeBar!: ProgressBar;
   /** Whoever comes home. He speaks of a chore in the clip of its name, if he has one. */
-  judge!: Node;
+  wuDaLang!: Node;
   /** The bubble to copy. */
   speakItem!: Node;
 
@@ -51,29 +52,39 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
   // How one room differs from the others.
   /** Seconds in which a thing flies home that was dropped nowhere. It cannot be touched meanwhile. */
   flyBack = 0.25;
+  /** Of two things under the finger: the one that `setUp` names first, or last. */
+  picks: 'first' | 'last' = 'last';
+  /** What is carried is so many times as large, unless its own handling says otherwise. */
+  grows = 2;
+  /** So much of his way shows even when no time is left. */
+  leastWay = 0;
   /** Where he comes in and where he stops, on the screen. `picture`: the room is moved there first. */
   entrance: { from: Vec2; to: Vec2; picture?: number } = { from: { x: 0, y: -1000 }, to: { x: 0, y: -470 } };
 
   override clock: ClockForm = {
     seconds: SECONDS,
     told: (seconds) => this.showWay(seconds),
-    timeUp: () => this.comeHome(),
+    timeUp: () => this.NowCheck(),
   };
 
   /** How often each chore has been done. */
   done!: Record<Name, number>;
   viewport!: PictureViewport;
+  private hand!: Hand;
   private lines!: Speech;
 
   override onLoad(): void {
     super.onLoad();
     const { eventNode, showImg: picture, showMask: mask } = this;
     this.done = Object.fromEntries(Object.keys(this.chores).map((name) => [name, 0])) as Record<Name, number>;
-    this.viewport = eventNode.add(PictureViewport, { picture, mask, fit: 'height', pinch: 0, wheel: 0 });
-    this.lines = new Speech(this.voice, this.node, this.speakItem, null);
-    eventNode.on('touchstart', () => this.timer.begin(), this);
+    this.hand = new Hand(this);
+    const form = { fit: 'height', pinch: 0, wheel: 0, listener: this.hand } as const;
+    this.viewport = eventNode.add(PictureViewport, { picture, mask, ...form });
+    this.lines = new Speech(this, this.node, this.speakItem, null);
+    eventNode.on('touchstart', () => void (this.gameStartFlag = true), this);
   }
   override start(): void {
+    super.start();
     this.setUp();
   }
 
@@ -84,38 +95,41 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
     return this.showImg.child(name);
   }
 
-  /** A thing that can be touched. */
-  prop(name: string, rule: PropRule): Prop {
-    return new Prop(this.part(name), rule, this.viewport);
+  /** A thing that is handled in a way of its own. */
+  handle(name: string, handling: Handling): void {
+    this.hand.add(this.part(name), handling);
   }
-  /** A thing that stays where it is and answers taps, though not at once again. */
-  fixed(name: string, tapped: () => void): void {
-    const tap = (): void => {
-      prop.pause(this.flyBack);
-      tapped();
+  /** A thing that stays where it is and answers taps. After any touch it is out of reach for a moment. */
+  fixed(name: string, tap: () => void): void {
+    const released = ({ tapped }: Release): boolean => {
+      if (tapped) tap();
+      return false;
     };
-    const prop = this.prop(name, { tap });
+    this.handle(name, { released });
   }
-  /** A thing that can be carried to other parts of the room. On its way it is shown twice as large, unless `more` says otherwise. */
-  carry(name: string, places: Readonly<Record<string, Place>>, more: PropRule = {}): void {
-    const thing = this.part(name);
-    const back = this.flyBack;
-    const missed = (): void => prop.pause(back);
-    const drop = Object.entries(places).map(([on, place]) => {
+  /** A thing that can be carried to other parts of the room; the first of them under the finger takes it. */
+  carry(name: string, places: Places, more: Partial<Handling> = {}): void {
+    const released = ({ finger }: Release): boolean => this.drop(name, places, finger);
+    this.handle(name, { follows: () => true, grows: this.grows, released, ...more });
+  }
+  /** Gives a thing to the first of these places that is under the finger and wants it. Tells whether it stays there. */
+  drop(name: string, places: Places, finger: Vec2): boolean {
+    for (const [on, place] of Object.entries(places)) {
       const rule = typeof place === 'function' ? { do: place } : place;
-      const taken = (): void => {
-        rule.do(thing);
-        if (!rule.again) return;
-        missed();
-        prop.goHome(back);
-      };
-      return { ...rule, on: this.part(on), do: taken };
-    });
-    const prop = this.prop(name, { drag: true, lifts: 2, scrolls: true, drop, missed, back, ...more });
+      if (!this.isOn(finger, on) || rule.when?.() === false) continue;
+      if (!rule.again) this.lock(name);
+      rule.do(this.part(name));
+      return !rule.again;
+    }
+    return false;
   }
-  /** These answer nothing any more. */
-  lock(...names: string[]): void {
-    for (const name of names) this.part(name).get(ChildMoveEvent)?.stop();
+  /** Is a finger on that part of the room? */
+  isOn(finger: Vec2, name: string): boolean {
+    return this.viewport.CheckInRect(finger, this.part(name));
+  }
+  /** It cannot be picked any more, or for so many seconds. */
+  lock(name: string, seconds = Number.POSITIVE_INFINITY): void {
+    this.hand.rest(this.part(name), seconds);
   }
 
   /** Flies to a part of the room, or so far beside it. */
@@ -145,17 +159,18 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
   }
 
   /** He is back, and looks at the room as it is now. */
-  comeHome(): void {
+  NowCheck(): void {
     if (this.decided) return;
     const chore = this.complaint();
+    this.hand.letGo();
     this.eventNode.pauseTouches();
     this.showWay(0);
-    this.voice.effect('开门声');
+    this.PlaySound_Other('开门声');
     if (chore) this.complain(chore);
     else this.win();
   }
   private complain(chore: Name): void {
-    const { judge, showImg, viewport } = this;
+    const { wuDaLang: judge, showImg, viewport } = this;
     const { from, to, picture = showImg.x } = this.entrance;
     const [, line, seconds] = this.chores[chore];
     this.restart(ENTERS + seconds);
@@ -169,7 +184,7 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
 
   private showWay(seconds: number): void {
     const { timeBar } = this;
-    const left = Math.min(1, seconds / SECONDS);
+    const left = clamp(seconds / SECONDS, this.leastWay, 1);
     timeBar.progress = left;
     const walker = timeBar.node.children[1];
     if (walker) walker.x = timeBar.length * (left - 0.5);

@@ -1,4 +1,4 @@
-import { C, type Clip, emoji, filling, frame, groove, type Look, button as pill } from '#art/kit/index.ts';
+import { badge, C, type Clip, emoji, filling, fit, frame, groove, type Look, mix, button as pill, rect, word } from '#art/kit/index.ts';
 import {
   type Art, button, type Child, click, type NodeSpec, node, pic, ref, speech, use, type Values,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
@@ -35,6 +35,26 @@ export const says = <Name extends string>(finds: Record<Name, Partial<Look>>): R
     Object.entries(finds).map(([chore, look]) => [chore, { does: 'talk', ...(look as Partial<Look>) }]),
   ) as Record<Name, Clip>;
 
+/** The answer as a list in two columns that the hint popup shows whole: every chore in order, and its thing. */
+export function checklist(...steps: readonly (readonly [words: string, thing: Art])[]): Art {
+  const [width, height] = [556, 470];
+  const rows = Math.ceil(steps.length / 2);
+  const [w, h] = [width / 2, height / rows];
+  const entries = steps.flatMap(([words, thing], i) => {
+    const [x, y] = [Math.floor(i / rows) * w, (i % rows) * h];
+    const label = word(words, { font: 'text', size: 23, gap: 0.3 });
+    const wide = Math.min(label.w, w - 96);
+    return [
+      rect(x + 3, y + 3, w - 6, h - 6, C.white, 14),
+      rect(x + 7, y + 7, 78, h - 14, '#dff1fb', 11),
+      fit(thing, x + 48, y + h / 2 + 2, 64, h - 26),
+      fit(badge(`${i + 1}`), x + 18, y + 17, 36, 30),
+      fit(label, x + 88 + (w - 94) / 2, y + h / 2, wide, h - 12),
+    ];
+  });
+  return mix(width, height, ...entries);
+}
+
 /** The prefab of a tidy-up: the room behind its window, the clock, his way home and the button that calls him. */
 export function tidyUpLevel<L extends TidyUpLevel>(type: new () => L, levelNum: number, room: Room<L>): NodeSpec {
   const { place, things, walker, look = 0, values } = room;
@@ -50,7 +70,7 @@ export function tidyUpLevel<L extends TidyUpLevel>(type: new () => L, levelNum: 
     showMask: ref('showMask'),
     showImg: ref('showImg'),
     timeBar: ref('timeBar', ProgressBar),
-    judge: ref(judge),
+    wuDaLang: ref(judge),
     speakItem: ref('speakItem'),
   };
   return levelRoot(
@@ -74,7 +94,7 @@ export function tidyUpLevel<L extends TidyUpLevel>(type: new () => L, levelNum: 
       button('收拾好了', pill(C.red, 210, 92), 260, -588, 210, {
         label: '收拾好了',
         labelLook: { size: 40, color: C.white },
-        clicks: click(ref('level'), type as new () => TidyUpLevel, 'comeHome'),
+        clicks: click(ref('level'), type as new () => TidyUpLevel, 'NowCheck'),
         is: [use(SafeWidget, { bottom: 33 })],
       }),
       judge,

@@ -1,88 +1,161 @@
-import { game, type Label, type Node, register, type TouchEvent } from '#engine';
+import {
+  backOut,
+  clamp,
+  distance,
+  game,
+  Label,
+  Layout,
+  type Node,
+  register,
+  scaleTo,
+  type TouchEvent,
+  type Vec2,
+} from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { Commentator } from '#script/view/base/Commentator.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import { shake } from '#script/view/base/moves.ts';
-import { Speech } from '#script/view/base/Speech.ts';
-import { TypoCell } from './TypoCell.ts';
+import type { TypoQuestData } from './TypoQuestData.ts';
 
-register({ TypoCell });
+register({ Commentator });
 
-/** What somebody says who reads along: about each wrong character, when a right one is tapped, and when none is left. */
-export type Remarks = Readonly<Record<string, string> & { miss?: string; end: string }>;
+const RED = 0xff0000;
+const GREEN = 0x00ff00;
+/** Whoever has pulled the text further than this has tapped nothing. */
+const PULL = 15;
 
 /** A text with wrong characters. Each one found is put right; a right one that is tapped costs time. */
-export abstract class TypoHunt extends LevelGameBase {
-  /** The text; whoever only pulls it along has tapped nothing. */
+export class TypoHunt extends LevelGameBase {
+  override clock: ClockForm = { unit: '', loud: false, pulse: 'swells', videos: 'kept', rescue: 'one' };
+  override locksAtEnd = false;
+
+  ziJson!: TypoQuestData;
+  /** Takes all touches. */
+  touchNode!: Node;
+  /** Lays the cells out. It lies in what scrolls, and that in the view. */
   ziFather!: Node;
+  /** Copied for a right character, with its "Label"; and for a wrong one, with "zi_true_Label" and "Circle" besides. */
+  baseZiItem!: Node;
+  baseZiItem_Click!: Node;
+  /** The text is longer than its view and can be pulled; blanks cost nothing then. */
+  isMove = false;
+  /** Has a word for each wrong character, and for a `miss`. */
+  commentator: Commentator | null = null;
+
+  /** How many characters are wrong. */
+  maxAnswerCount = 0;
+  private readonly cells: Node[] = [];
+  private readonly found = new Set<Node>();
+  /** How far the finger that is down has pulled the text. */
+  private pulled = 0;
+
   /** How many have been found. */
-  progress!: Label;
-  /** Whoever reads along. */
-  reader!: Node;
-  speakItem!: Node;
+  get AnswerNum(): number {
+    return this.found.size;
+  }
 
-  abstract readonly remarks: Remarks;
-  override clock: ClockForm = { unit: '', loud: false, videos: 'kept' };
-
-  private cells!: TypoCell[];
-  private lines!: Speech;
-
-  override onLoad(): void {
-    super.onLoad();
-    this.cells = this.ziFather.all(TypoCell);
-    this.lines = new Speech(this.voice, this.node, this.speakItem, null);
-    this.ziFather.on('touchend', this.tap, this);
+  override start(): void {
+    super.start();
+    this.touchNode
+      .on('touchstart', () => void (this.pulled = 0), this)
+      .on('touchmove', this.onTouchMove, this)
+      .on('touchend', this.onTouchUp, this)
+      .on('touchcancel', this.onTouchUp, this);
+    this.StartSet();
     this.count();
   }
   override onEnable(): void {
-    game.events.on(GameEventName.LOOK_ANSWER, this.showAnswer, this);
+    super.onEnable();
+    game.events.on(GameEventName.LOOK_ANSWER, this.ShowAllAnswer, this);
   }
   override onDisable(): void {
+    super.onDisable();
     game.events.offOwner(this);
   }
 
-  /** Where the finger is lifted counts, wherever it came down. */
-  private tap({ touch }: TouchEvent): void {
-    this.timer.begin();
-    const cell = this.cells.find(({ found, node }) => !found && node.contains(touch));
-    if (cell?.right) this.find(cell);
-    else if (cell) this.miss(cell);
+  /** Makes the cells. A text of another shape overrides it. */
+  protected StartSet(): void {
+    this.write(this.ziFather, this.ziJson.Quest, this.ziJson.Answer);
   }
-  private find(cell: TypoCell): void {
-    const wrong = cell.label.text;
-    this.play('成功');
-    cell.correct();
-    if (this.count() > 0) this.say(this.remarks[wrong]);
-    else this.win(Math.max(0.5, this.say(this.remarks.end)));
-  }
-  private miss({ node }: TypoCell): void {
-    this.play('错误');
-    this.timer.punish();
-    node.run(shake());
-    this.say(this.remarks.miss);
-  }
-  private showAnswer(): void {
-    for (const cell of this.cells) if (cell.right) cell.reveal();
+  /** Fills a node that has a layout with cells, each named by its character. */
+  protected write(holder: Node, shown: readonly string[], right: readonly string[]): void {
+    holder.destroyChildren();
+    shown.forEach((character, i) => {
+      const isWrong = character !== '' && character !== right[i];
+      const cell = holder.addChild((isWrong ? this.baseZiItem_Click : this.baseZiItem).clone());
+      cell.name = character;
+      cell.active = true;
+      cell.child('Label').need(Label).text = character;
+      this.cells.push(cell);
+      if (!isWrong) return;
+      cell.child('zi_true_Label').need(Label).text = right[i] ?? '';
+      this.maxAnswerCount++;
+    });
+    const layout = holder.need(Layout);
+    layout.apply();
+    layout.enabled = false;
   }
 
-  /** Writes down how many are found, and tells how many are left. */
-  private count(): number {
-    const typos = this.cells.filter(({ right }) => right);
-    const found = typos.filter((cell) => cell.found).length;
-    this.progress.text = `剩余错别字:${found}/${typos.length}`;
-    return typos.length - found;
+  private onTouchMove({ touch }: TouchEvent): void {
+    const content = this.ziFather.parent;
+    if (!this.isMove || !content?.parent) return;
+    const top = content.parent.height / 2;
+    const y = clamp(content.y + touch.dy, top, Math.max(top, content.height - top));
+    this.pulled += Math.abs(y - content.y);
+    content.y = y;
   }
-  /** Tells how long it takes. */
-  private say(line: string | undefined): number {
-    if (!line) return 0;
-    const seconds = this.voice.seconds(line) + 0.6;
-    this.lines.quiet();
-    this.lines.say(this.reader, line, seconds);
-    return seconds;
+  /** Where the finger is lifted counts, wherever it came down. */
+  private onTouchUp({ touch }: TouchEvent): void {
+    this.gameStartFlag = true;
+    if (this.pulled > PULL) return;
+    const cell = this.cells.find((cell) => !this.found.has(cell) && this.CheckInRect(touch, cell));
+    if (cell && !cell.cutOffAt(touch)) this.OnAnswer(cell);
   }
-  private play(sound: string): void {
-    MySoundMag.instance.playSound(`sound/${sound}`, GameResourcesPath.gamebase);
+  /** Is the point in the circle that is as wide as the cell? */
+  CheckInRect(point: Vec2, cell: Node): boolean {
+    return distance(point, cell.toWorld()) < cell.width / 2;
   }
+
+  /** Judges a cell that was tapped. */
+  OnAnswer(cell: Node): void {
+    if (cell.find('Circle')) this.correct(cell);
+    else if (cell.name || !this.isMove) this.miss(cell);
+  }
+  private correct(cell: Node): void {
+    play('成功');
+    this.found.add(cell);
+    cell.child('Label').active = false;
+    cell.child('zi_true_Label').active = true;
+    ring(cell, RED);
+    this.count();
+    this.commentator?.remark(cell.name);
+    if (this.AnswerNum >= this.maxAnswerCount) this.win(0.5);
+  }
+  private miss(cell: Node): void {
+    play('错误');
+    this.TimePunish();
+    cell.run(shake(0.02));
+    this.commentator?.remark(cell.name ? 'miss' : 'blank');
+  }
+  /** Rings what nobody has found yet. */
+  ShowAllAnswer(): void {
+    for (const cell of this.cells) if (cell.find('Circle')?.active === false) ring(cell, GREEN);
+  }
+
+  private count(): void {
+    const progress = this.node.find('gameView/Title')?.need(Label);
+    if (progress) progress.text = `剩余错别字:${this.AnswerNum}/${this.maxAnswerCount}`;
+  }
+}
+
+const play = (sound: string): void => MySoundMag.instance.playSound(`sound/${sound}`, GameResourcesPath.gamebase);
+
+function ring(cell: Node, color: number): void {
+  const circle = cell.child('Circle');
+  circle.color = color;
+  circle.active = true;
+  circle.setScale(1.6).run(scaleTo(0.2, 1, 1, backOut));
 }

@@ -18,11 +18,15 @@ export interface CharacterRule {
   shift?: readonly [x: number, y: number];
 }
 
+const REACH = 100;
+/** The point "草木皆兵1" serves as well as "草木皆兵", and hands on to it what it takes. */
+const mainOf = (point: string): string => point.replace(/\d+$/, '');
+
 /** A grey scene in which loose characters belong somewhere: what has got its characters takes colour and comes to life. */
 export abstract class UpColorBase extends LevelGameBase {
   /** Holds the characters, each a node named by it. */
   ziFather!: Node;
-  /** Holds the points that take them. What lies in a point is a place that serves as well. */
+  /** Holds the points that take them. */
   pointFather!: Node;
   /** The scene. */
   bgNode!: Node;
@@ -33,30 +37,37 @@ export abstract class UpColorBase extends LevelGameBase {
   /** What happens when a point takes a character; it is told how many it has by now. */
   abstract readonly reactions: Readonly<Record<string, (count: number) => void>>;
 
-  private readonly taken = new Map<string, Node[]>();
+  /** The characters that each point has taken; the points themselves are in `clickNodeData`. */
+  private readonly hasNodeArray = new Map<string, Node[]>();
+  /** Completions so far. */
   protected finishTime = 0;
-  /** Seconds that what is going on still takes. */
-  private delayTime = 0;
+  /** Seconds that what is going on still takes: until then the level does not end. */
+  protected delayTime = 0;
   private home: Vec2 | null = null;
 
-  override onLoad(): void {
-    super.onLoad();
+  override start(): void {
+    super.start();
     for (const character of this.ziFather.children)
       character
-        .on('touchstart', this.take, this)
-        .on('touchmove', this.drag, this)
-        .on('touchend', this.drop, this)
-        .on('touchcancel', this.drop, this);
+        .on('touchstart', this.onTouchStart, this)
+        .on('touchmove', this.onTouchMove, this)
+        .on('touchend', this.onTouchUp, this)
+        .on('touchcancel', this.onTouchUp, this);
+    for (const point of this.pointFather.children) this.clickNodeData[point.name] = point;
     this.scheduleOnce(() => {
       for (const button of [CommonNodeCtrl.I.backBtn, CommonNodeCtrl.I.answer])
         button.setPosition(button.x, button.y - 30).setScale(0.8);
     });
   }
+  override update(dt: number): void {
+    this.delayTime = Math.max(0, this.delayTime - dt);
+  }
 
   /** The characters that a point has taken, in that order. */
   protected at(point: string): readonly Node[] {
-    return this.taken.get(point) ?? [];
+    return this.hasNodeArray.get(point) ?? [];
   }
+  /** Takes characters out of sight. */
   protected hide(characters: readonly Node[]): void {
     for (const character of characters) character.active = false;
   }
@@ -64,27 +75,21 @@ export abstract class UpColorBase extends LevelGameBase {
   protected complete(): void {
     this.finishTime++;
   }
-  /** What is going on takes so many seconds: until then the level does not end. */
-  protected busy(seconds: number): void {
-    this.delayTime = seconds;
-  }
   /** Wins, so many seconds after the last thing has ended, if nothing is left to do. */
   protected finish(after: number): void {
     if (this.finishTime >= this.total) this.win(after + Math.floor(this.delayTime));
   }
-  override update(dt: number): void {
-    this.delayTime = Math.max(0, this.delayTime - dt);
-  }
 
-  private take({ currentTarget: character }: TouchEvent): void {
+  protected onTouchStart({ currentTarget: character }: TouchEvent): void {
     this.home = { x: character.x, y: character.y };
     character.siblingIndex = -1;
   }
-  private drag({ currentTarget: character, touch }: TouchEvent): void {
-    const { scale } = this.ziFather;
-    character.setPosition(character.x + touch.dx / scale, character.y + touch.dy / scale);
+  protected onTouchMove({ currentTarget: character, touch }: TouchEvent): void {
+    if (!this.home) return;
+    const fatherScale = this.ziFather.scale;
+    character.setPosition(character.x + touch.dx / fatherScale, character.y + touch.dy / fatherScale);
   }
-  private drop({ currentTarget: character }: TouchEvent): void {
+  protected onTouchUp({ currentTarget: character }: TouchEvent): void {
     const { home } = this;
     if (!home) return;
     this.home = null;
@@ -97,34 +102,42 @@ export abstract class UpColorBase extends LevelGameBase {
   }
   /** A character is let go where it does not belong, or not yet. */
   protected refuse(_character: Node): void {
-    this.sound(false);
+    this.PlayIsOkSound(false);
   }
-  private pointFor(character: Node): Node | undefined {
-    const { to = [], reach = 100 } = this.rules[character.name] ?? {};
+
+  private pointFor(character: Node): Node | null {
+    const { to = [], reach } = this.rules[character.name] ?? {};
     const isNew = (point: string): boolean => !this.at(point).some(({ name }) => name === character.name);
-    return to
-      .map((rule) => (typeof rule === 'string' ? ([rule, () => isNew(rule)] as const) : rule))
-      .filter(([, when]) => when())
-      .map(([name]) => this.pointFather.child(name))
-      .findLast((point) => this.isNear(character, point, reach));
+    const open = to.flatMap((rule) => {
+      const [point, when] = typeof rule === 'string' ? [rule, () => isNew(rule)] : rule;
+      return when() ? [point] : [];
+    });
+    return this.inReach(character, open, reach);
   }
-  /** Is a character in reach of a point, or of a place in it that serves as well? */
-  protected isNear(character: Node, point: Node, reach = 100): boolean {
-    const place = character.toWorld();
-    return [point, ...point.children].some((node) => distance(node.toWorld(), place) < reach);
+  /** The last of these points that has a character in its own reach, or in that of one that serves as well. */
+  protected inReach(character: Node, points: readonly string[], reach = REACH): Node | null {
+    const all = Object.keys(this.clickNodeData);
+    const names = points.flatMap((point) => all.filter((name) => mainOf(name) === point));
+    const near = this.GetMinDistance(character.toWorld(), names, reach);
+    return near && this.pointFather.child(mainOf(near.name));
+  }
+  /** Of the points with these names the last, not the nearest, that is nearer to a place of the screen than the limit. */
+  GetMinDistance(place: Vec2, names: readonly string[], limit: number): Node | null {
+    const points = names.flatMap((name) => this.clickNodeData[name] ?? []);
+    return points.findLast((point) => distance(point.toWorld(), place) < limit) ?? null;
   }
   private accept(character: Node, point: Node): void {
     const { shift: [x, y] = [0, 0] } = this.rules[character.name] as CharacterRule;
     character.offOwner(this);
     point.addChild(character).setPosition(x, y);
     const all = [...this.at(point.name), character];
-    this.taken.set(point.name, all);
+    this.hasNodeArray.set(point.name, all);
     this.reactions[point.name]?.(all.length);
     this.finish(2);
   }
 
   /** Something fits, or does not. */
-  protected sound(fits: boolean): void {
+  PlayIsOkSound(fits: boolean): void {
     MySoundMag.instance.playSound(`common/upColor/${fits ? '合成成功' : '拖动弹回'}`, GameResourcesPath.res1);
   }
 }

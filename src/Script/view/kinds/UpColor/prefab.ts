@@ -45,21 +45,13 @@ export function dropLevel(type: new () => UpColorBase, levelNum: number, level: 
   // The node is as large as a thumb, whatever the character's shape.
   const tile = ([name, color, shape]: Scene['characters'][number], i: number): NodeSpec =>
     node(name, { at: place(i), size: [TRAY.pitch, TRAY.pitch] }, [pic('字', character(name, color, shape), 0, 0)]);
+  const placesOf = ([name, places]: [string, Scene['points'][string]]): NodeSpec[] =>
+    places.map((at, i) => node(i ? `${name}${i}` : name, { at }));
   return levelRoot(
     [use(type, values)],
     [
       node('bgNode', {}, scene),
-      node(
-        'pointFather',
-        {},
-        Object.entries(points).map(([name, [first = [0, 0] as const, ...others]]) =>
-          node(
-            name,
-            { at: first },
-            others.map(([x, y], i) => node(`${name}${i + 1}`, { at: [x - first[0], y - first[1]] })),
-          ),
-        ),
-      ),
+      node('pointFather', {}, Object.entries(points).map(placesOf)),
       node('ziFather', {}, characters.map(tile)),
     ],
   );

@@ -1,7 +1,8 @@
 import { animate, Component, hide, moveBy, moveTo, type Node, type TouchEvent, turnBy } from '#engine';
+import { CenterEvent } from '#script/control/event/CenterEvent.ts';
 import { EventCenter } from '#script/control/event/EventCenter.ts';
 import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
-import { CHARACTER_FOUND, level_99 } from '#script/view/kinds/PickStrokes/level_99.ts';
+import { level_99 } from '#script/view/kinds/PickStrokes/level_99.ts';
 
 export { level_99 };
 
@@ -27,10 +28,9 @@ export class LevelBind103 extends Component {
 
   private isNight = false;
   private readonly begun = new Set<SwipeDirection>();
-  private ended = 0;
 
   override onLoad(): void {
-    EventCenter.on(CHARACTER_FOUND, this.count, this);
+    EventCenter.on(CenterEvent.characterFound, this.count, this);
     this.aniNode.on('touchmove', this.swipe, this);
   }
   override onDestroy(): void {
@@ -39,7 +39,7 @@ export class LevelBind103 extends Component {
 
   private count(): void {
     const { curAnswerId, textMap } = level_99.Instance;
-    if (curAnswerId !== textMap.窗) return;
+    if (curAnswerId !== Number(textMap.窗)) return;
     this.textListContent.child('窗').active = false;
     this.aniNode.active = true;
   }
@@ -60,14 +60,14 @@ export class LevelBind103 extends Component {
   private sunset(): void {
     const sun = this.xiMaskNode.child('夕');
     this.topNode.run(turnBy(0.5, 45), hide());
-    level_99.Instance.voice.effect('开锁');
+    level_99.Instance.PlaySound_Other('开锁');
     this.timeline([
       [0.5, () => fadeOut(this.xiTextNode, 0.5)],
       [0.5, () => fadeIn(this.xiMaskNode, 0.5)],
       [1.5, () => void sun.run(moveBy(0.5, 0, -sun.height))],
       [2, () => fadeIn(this.leftMask, 0.5)],
       [2, () => fadeIn(this.rightMask, 0.5)],
-      [2, () => level_99.Instance.voice.effect('虫鸣')],
+      [2, () => level_99.Instance.PlaySound_Other('虫鸣')],
       [2.5, () => void (this.isNight = true)],
       [2.5, () => this.end()],
     ]);
@@ -76,12 +76,12 @@ export class LevelBind103 extends Component {
     curtain.active = true;
     curtain.run(moveTo(1, 0, curtain.y));
     night.run(animate(1, night, { width: 0 }));
-    level_99.Instance.voice.effect('窗帘');
+    level_99.Instance.PlaySound_Other('窗帘');
     this.scheduleOnce(() => this.end(), 1.2);
   }
-  /** Sun and both curtains are where they belong. */
+  /** One of the three moves has ended: that is all, if each has begun. */
   private end(): void {
-    if (++this.ended < 3) return;
+    if (this.begun.size < 3) return;
     this.aniNode.active = false;
     this.textListContent.child('帘').active = true;
   }

@@ -3,19 +3,21 @@ import { ZhiBoJian } from './ZhiBoJian.ts';
 
 export { ZhiBoJian };
 
-/** A streamer's room falls to pieces, and on her tablet her granny gets the rockets. */
-export class Level_127 extends Level_215 {
-  override says = { 火箭: '谢谢大哥的火箭!' };
+export const THANKS = '谢谢大哥的火箭！';
 
+/** A streamer's show falls to pieces, and on the crew's tablet her granny gets the rockets. */
+export class Level_127 extends Level_215 {
   protected override setUp(): void {
     const tablet = this.prop('平板', {
       tap: () => {
         tablet.retire();
-        this.find(this.part('平板'));
+        this.OnAnswer(this.part('平板'));
         const stream = this.part('zhiBoJian');
         stream.active = true;
-        stream.need(ZhiBoJian).startSet(this, (rocket) => this.find(rocket));
-        this.holdWin(8);
+        stream.need(ZhiBoJian).StartSet((rocket) => {
+          if (this.OnAnswer(rocket)) this.PlaySound(THANKS);
+        });
+        this.delayTime = 8;
       },
     });
   }

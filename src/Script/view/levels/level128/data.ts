@@ -1,5 +1,3 @@
-import type { Remarks } from '#script/view/kinds/TypoHunt/TypoHunt.ts';
-
 /** A year of hard work. */
 export const report = [
   '尊敬的老板：',
@@ -15,7 +13,7 @@ export const report = [
 ];
 
 /** The boss takes every wrong character at its word. */
-export const remarks: Remarks = {
+export const remarks = {
   步: '部门的部！你哪个部门的？',
   惯: '开会睡觉，都是惯的！',
   矛: '带矛上班？你想造反？',
@@ -24,5 +22,5 @@ export const remarks: Remarks = {
   励: '不用激励，先干活！',
   急: '急也没用！',
   miss: '这个字没错，错的是你！',
-  end: '错字没了，加薪也没了！',
+  blank: '空白也挑错？你很闲嘛！',
 };

@@ -1,19 +1,13 @@
-import { art, boss, C, emoji as e, many, mix, photo, place, rect, sheet, word } from '#art/kit/index.ts';
+import { boss, emoji as e, place } from '#art/kit/index.ts';
 import { bundle, node, pic, spoken } from '#art/prefab/index.ts';
-import { person } from '#script/view/base/prefab.ts';
+import { commentator, person } from '#script/view/base/prefab.ts';
 import { typoLevel } from '#script/view/kinds/TypoHunt/prefab.ts';
 import { remarks, report } from './data.ts';
+import { cover, fingers, solution } from './drawings.ts';
 import { Level_128 } from './script.ts';
 
-const reader = node('老板', { at: [-112, -14], size: [20, 20] }, [
-  person('他', boss, -138, -262, { size: 1.2, moods: { 看: [{ mood: 'suspicious' }, { mood: 'angry' }] } }),
-]);
-const fingers = art(
-  130,
-  64,
-  many(4, (i) => rect(i * 31 + 3, i % 3 ? 0 : 6, 28, 58, '#ffd7c2', 14)),
-);
-const solved = report.join('\n').replace(/.\{(.)\}/gu, '$1');
+const he = person('他', boss, -158, -262, { size: 1.2, moods: { 看: [{ mood: 'suspicious' }, { mood: 'angry' }] } });
+const reader = commentator(node('老板', { at: [-92, -14], size: [20, 20] }, [he]), remarks);
 
 export default bundle({
   prefabs: {
@@ -33,10 +27,6 @@ export default bundle({
     }),
   },
   lines: spoken('boss', Object.values(remarks)),
-  cover: photo(
-    C.yellow,
-    [boss, 100, 190, 220],
-    [mix(150, 180, [sheet(150, 180), 75, 90], [word('错', { color: C.red, size: 110 }), 80, 90]), 210, 150, 120],
-  ),
-  answer: mix(760, 900, [sheet(760, 900), 380, 450], [word(solved, { font: 'text', size: 56, gap: 0.4 }), 390, 450]),
+  cover,
+  answer: solution,
 });

@@ -1,7 +1,4 @@
 import { TypoHunt } from '#script/view/kinds/TypoHunt/TypoHunt.ts';
-import { remarks } from './data.ts';
 
 /** Somebody has handed in his report on the year, and hopes for more money. */
-export class Level_128 extends TypoHunt {
-  override readonly remarks = remarks;
-}
+export class Level_128 extends TypoHunt {}

@@ -13,6 +13,6 @@ export default walk(async (p) => {
   }
   await p.shot('six');
   await p.tap('急');
-  await p.wait(0.5);
-  await p.shot('verdict');
+  await p.wait(0.3);
+  await p.shot('last');
 });

@@ -1,101 +1,26 @@
-import {
-  type Art,
-  art,
-  C,
-  card,
-  clip,
-  dark,
-  emoji as e,
-  line,
-  many,
-  mix,
-  oval,
-  type Part,
-  path,
-  photo,
-  rect,
-  sign,
-  word,
-} from '#art/kit/index.ts';
+import { C } from '#art/kit/index.ts';
 import { bundle, node, pic, text } from '#art/prefab/index.ts';
 import { spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
 import { page } from '#script/view/parts/prefab.ts';
-import { grid } from './data.ts';
+import { grid, words } from './data.ts';
+import { cover, label, snapshot, solution } from './drawings.ts';
 import { LinkGame } from './script.ts';
 
-// ---- Eight animals, each taken at its word: 160 x 104
-const scene = (color: string, ...parts: (Part | string)[]): Art =>
-  art(
-    160,
-    104,
-    clip(
-      rect(0, 0, 160, 104, C.white, 10),
-      mix(160, 104, rect(0, 0, 160, 104, color), rect(0, 84, 160, 20, dark(0.1)), ...parts).svg,
-    ),
-  );
-const ANIMALS: Record<string, Art> = {
-  画蛇添足: scene(
-    C.mint,
-    [e('snake'), 80, 48, 84],
-    [e('high-heeled-shoe'), 50, 84, 38],
-    [e('high-heeled-shoe'), 84, 84, 38],
-    [e('high-heeled-shoe'), 118, 84, 38],
-  ),
-  指鹿为马: scene(C.butter, [e('deer'), 62, 54, 90], [sign('马'), 128, 74, 52]),
-  狐假虎威: scene('#ffd3ae', [e('tiger-face'), 100, 46, 88], [e('fox'), 48, 64, 68], [e('crown'), 48, 28, 38]),
-  对牛弹琴: scene(C.sky, [e('cow-face'), 48, 54, 76], [e('headphone'), 48, 42, 84], [e('guitar'), 118, 54, 76]),
-  守株待兔: scene(
-    '#cdeab0',
-    path('M86 34H136L142 96H78z', C.wood),
-    oval(111, 34, 25, 9, '#d9a06b'),
-    oval(111, 34, 12, 4, C.wood),
-    [e('rabbit'), 48, 64, 68],
-    [e('dizzy'), 62, 24, 36],
-  ),
-  井底之蛙: scene(C.lilac, oval(80, 56, 62, 42, '#8d88a8'), oval(80, 54, 48, 31, C.night), [e('frog'), 80, 58, 56]),
-  落汤鸡: scene(
-    C.blush,
-    [e('rooster'), 80, 40, 70],
-    path('M30 60H130Q128 98 104 98H56Q32 98 30 60z', C.red),
-    rect(22, 54, 116, 12, C.wine, 6),
-    [e('sweat-droplets'), 132, 28, 34],
-  ),
-  替罪羊: scene(
-    '#8f82bd',
-    [e('ewe'), 80, 56, 88],
-    line(
-      many(8, (i) => `M${10 + i * 20} 0V104`),
-      '#4c4568',
-      5,
-    ),
-    line('M0 14H160M0 92H160', '#4c4568', 5),
-  ),
-};
-const places = grid.chengyu.map((name, i) => ({ name, x: (i % 4) * 180 - 270, y: 226 - Math.floor(i / 4) * 146 }));
-const pencil = (name: string): Art =>
-  art(160, 34, [...name].map((_, i) => rect(80 + (i - name.length / 2) * 36 + 3, 26, 30, 5, '#d9c3a5', 2)).join(''));
+const places = words.map((name, i) => ({ name, x: (i % 4) * 180 - 270, y: 226 - Math.floor(i / 4) * 146 }));
+const caption = ({ name, x, y }: (typeof places)[number]) =>
+  node(name, { at: [x, y - 50] }, [
+    pic('底', label, 0, 0, undefined, { size: [164, 32], look: 'bare' }),
+    text('名', name, 0, 1, { size: 31, font: 'text', color: C.red }),
+  ]);
 
 export default bundle({
   prefabs: {
     'prefab/level': spellLevel(LinkGame, 13, {
-      levelData: grid,
+      grid,
+      selfSound: true,
       place: page(),
-      scene: places.map(({ name, x, y }) =>
-        pic(
-          `照片${name}`,
-          mix(176, 143, [card(176, 143, C.white, 10), 88, 71.5], [ANIMALS[name]!, 88, 58], [pencil(name), 88, 122]),
-          x,
-          y,
-          172,
-          { look: 'paper' },
-        ),
-      ),
-      sights: places.map(({ name, x, y }) =>
-        node(name, { at: [x, y - 50] }, [
-          pic('底', art(40, 34, rect(0, 0, 40, 34, C.white)), 0, 0, undefined, { size: [164, 32], look: 'bare' }),
-          text('名', name, 0, 1, { size: 31, font: 'text', color: C.red }),
-        ]),
-      ),
+      scene: places.map(({ name, x, y }) => pic(`照片${name}`, snapshot(name), x, y, 172, { look: 'paper' })),
+      sights: places.map(caption),
     }),
   },
   lines: {
@@ -108,21 +33,6 @@ export default bundle({
     落汤鸡: ['auntie', '落汤鸡！水温刚刚好！'],
     替罪羊: ['ghost', '替罪羊！不是我干的！'],
   },
-  cover: photo(
-    C.mint,
-    [e('snake'), 150, 112, 150],
-    [e('high-heeled-shoe'), 104, 196, 68],
-    [e('high-heeled-shoe'), 188, 196, 68],
-  ),
-  answer: mix(
-    556,
-    470,
-    ...grid.chengyu.flatMap((name, i): Part[] => {
-      const [x, y] = [(i % 3) * 186 + 92, Math.floor(i / 3) * 158 + 60];
-      return [
-        [ANIMALS[name]!, x, y, 160],
-        [word(name, { size: 32, font: 'text', color: C.red }), x, y + 74],
-      ];
-    }),
-  ),
+  cover,
+  answer: solution,
 });

@@ -1,5 +1,5 @@
 import { moveTo, type Node, scaleTo, together } from '#engine';
-import { fadeOut, showOnly } from '#script/view/base/moves.ts';
+import { fadeOut, showOnly, startle } from '#script/view/base/moves.ts';
 import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 
 const FIREWORKS = ['烟花1', '烟花2', '烟花3'];
@@ -35,7 +35,7 @@ export class Level_133 extends Level_215 {
     const letters = this.part('otherView');
     showOnly(letters, letter);
     letters.active = true;
-    this.find(this.part(letter));
+    this.OnAnswer(this.part(letter));
   }
 
   /** In place of the old couplet hangs a new one, still wrapped up. */
@@ -51,10 +51,12 @@ export class Level_133 extends Level_215 {
       prop.retire();
       cover.active = false;
       this.part('横幅').active = true;
-      this.voice.effect('撕开');
       this.celebrate();
     };
-    const prop = this.prop(cover, { swipe: { way: 'left', over: 150, inPicture: true, do: unwrap } });
+    const prop = this.prop(cover, {
+      swipe: { way: 'left', over: 150, inPicture: true, do: unwrap },
+      missed: () => cover.run(startle()),
+    });
   }
 
   /** Whichever side is pulled down, both come off. */
@@ -63,11 +65,13 @@ export class Level_133 extends Level_215 {
       for (const prop of props) prop.retire();
       for (const cover of covers) fadeOut(cover, 0.5);
       for (const strip of this.couplet) strip.active = true;
-      this.voice.effect('撕开');
       this.celebrate();
     };
     const props = covers.map((cover) =>
-      this.prop(cover, { swipe: { way: 'down', over: 100, inPicture: true, do: unwrap } }),
+      this.prop(cover, {
+        swipe: { way: 'down', over: 100, inPicture: true, do: unwrap },
+        missed: () => cover.run(startle()),
+      }),
     );
   }
   private get couplet(): Node[] {
@@ -77,7 +81,7 @@ export class Level_133 extends Level_215 {
   private celebrate(): void {
     if (![this.part('横幅'), ...this.couplet].every((part) => part.active)) return;
     const light = (firework: string) => (): void => void (this.part(firework).active = true);
-    const bang = (): void => this.voice.effect('烟花');
+    const bang = (): void => this.PlaySound_Other('烟花');
     this.timeline([
       [0.3, light('烟花1')],
       [0.5, light('烟花2')],
@@ -98,7 +102,7 @@ export class Level_133 extends Level_215 {
       tipping.scale = 3;
       tipping.angle = -140;
       light.active = true;
-      this.voice.effect('法术');
+      this.PlaySound_Other('法术');
       const guest = this.part('白吃白住');
       guest.active = true;
       guest.setPosition(bowl.x, bowl.y).scale = 0.1;
@@ -122,7 +126,7 @@ export class Level_133 extends Level_215 {
     const stamp = (): void => {
       for (const pose of poses) pose.active = !pose.active;
     };
-    this.voice.play('升堂');
+    this.PlaySound('升堂');
     this.schedule(stamp, 0.2, STAMPS - 1, 0);
   }
 }

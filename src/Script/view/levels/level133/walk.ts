@@ -18,5 +18,5 @@ export default walk(async (p) => {
   await p.wait(0.5);
   await p.shot('letter');
   await p.tap('otherView');
-  for (const odd of ['白吃白住', '横幅', '春联', '三糖会审', '屈打成招', '罐罐相护']) await p.tap(odd);
+  for (const odd of ['白吃白住', '横幅', '春联', '明镜高悬', '围观群粽', '罐罐相护']) await p.tap(odd);
 });

@@ -1,6 +1,6 @@
 import { spell } from '#script/view/kinds/SpellWords/walk.ts';
 import { walk } from '#workbench';
-import { grid } from './data.ts';
+import { words } from './data.ts';
 
 export default walk(async (p) => {
   await p.tap('老饕');
@@ -9,7 +9,7 @@ export default walk(async (p) => {
   await spell(p, '天上掉馅饼');
   await p.wait(0.5);
   await p.shot('refuses');
-  await spell(p, ...grid.chengyu);
+  await spell(p, ...words);
   await p.wait(0.4);
   await p.shot('all');
 });

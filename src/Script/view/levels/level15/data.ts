@@ -1,13 +1,20 @@
-import type { LinkPair } from '#script/view/kinds/DrawLines/LinkPair.ts';
+import type { LinkPair } from '#script/view/kinds/DrawLines/LinkPairData.ts';
 
 /** English as it is written into the margins of schoolbooks. */
 export const pairs: readonly LinkPair[] = [
-  { left: '阿婆', right: '苹果', more: '\napple', thirdTap: '苹果多次点击' },
-  { left: '怕死', right: '通过', more: '\npass', thirdTap: '通过多次点击' },
-  { left: '八哥', right: '漏洞', more: '\nbug', thirdTap: '漏洞多次点击' },
-  { left: '踢车', right: '老师', more: '\nteacher', thirdTap: '老师多次点击' },
-  { left: '叶落', right: '黄色', more: '\nyellow', thirdTap: '黄色多次点击' },
-  { left: '盆', right: '钢笔', more: '\npen', thirdTap: '钢笔多次点击' },
-  { left: '偶认橘', right: '橘子', more: '\norange', thirdTap: '橘子多次点击' },
-  { left: '孤独', right: '很好', more: '\ngood', thirdTap: '很好多次点击' },
+  { left: '阿婆', right: '苹果', more: '\napple' },
+  { left: '怕死', right: '通过', more: '\npass' },
+  { left: '八哥', right: '漏洞', more: '\nbug' },
+  { left: '踢车', right: '老师', more: '\nteacher' },
+  { left: '叶落', right: '黄色', more: '\nyellow' },
+  { left: '盆', right: '钢笔', more: '\npen' },
+  { left: '偶认橘', right: '橘子', more: '\norange' },
+  { left: '孤独', right: '很好', more: '\ngood' },
 ];
+
+/** What the teacher thinks of it. */
+export const remarks = {
+  first: '谁教你们这么背单词的？！',
+  wrong: ['这口音，零分！', '你英语是体育老师教的？', '出去，站着念！'],
+  end: '全对！我辞职，你来教！',
+};

@@ -1,40 +1,16 @@
-import { art, C, doll, emoji as e, oval, photo, word } from '#art/kit/index.ts';
 import { bundle } from '#art/prefab/index.ts';
 import { answerPage, lineLevel } from '#script/view/kinds/DrawLines/prefab.ts';
-import { pairs } from './data.ts';
+import { pairs, remarks } from './data.ts';
+import { cover, pictures, teacher } from './drawings.ts';
 import { Level_15 } from './script.ts';
-
-const teacher = doll('woman', {
-  hair: 'bun',
-  wear: 'suit',
-  colors: [C.wine, C.white],
-  on: ['glasses'],
-  arms: ['hip', 'head'],
-  mood: 'speechless',
-});
-const yellow = art(60, 60, oval(30, 30, 30, 30, C.yellow));
-const pictures = [
-  e('red-apple'),
-  e('check-mark-button'),
-  e('bug'),
-  e('woman-teacher-light'),
-  yellow,
-  e('fountain-pen'),
-  e('tangerine'),
-  e('thumbs-up-light'),
-];
 
 export default bundle({
   prefabs: {
     'prefab/level': lineLevel(Level_15, 15, {
       pairs,
       pictures,
-      onlooker: teacher,
-      remarks: {
-        first: '谁教你们这么背单词的？！',
-        wrong: ['这口音，零分！', '你英语是体育老师教的？', '出去，站着念！'],
-        end: '全对！我辞职，你来教！',
-      },
+      onlooker: { doll: teacher, remarks },
+      values: { thirdTaps: pairs.map(({ right }) => right) },
     }),
   },
   lines: {
@@ -55,6 +31,6 @@ export default bundle({
     很好: ['man', '孤独！'],
     很好多次点击: ['man', '我很孤独。我很好。'],
   },
-  cover: photo('#2f6b55', [word('阿婆', { color: C.white, size: 74 }), 108, 110], [e('red-apple'), 210, 160, 110]),
+  cover,
   answer: answerPage(pairs, pictures),
 });

@@ -1,4 +1,4 @@
-import type { LinkPair } from '#script/view/kinds/DrawLines/LinkPair.ts';
+import type { LinkPair } from '#script/view/kinds/DrawLines/LinkPairData.ts';
 
 /** What people say at home, and what it means elsewhere. */
 export const pairs: readonly LinkPair[] = [
@@ -11,3 +11,10 @@ export const pairs: readonly LinkPair[] = [
   { left: '克里马擦', right: '快点', more: '\n陕西话' },
   { left: '颠儿了', right: '跑了', more: '\n北京话' },
 ];
+
+/** What a fellow traveller thinks of it. */
+export const remarks = {
+  first: '都是中国话，我咋听不懂？',
+  wrong: ['老乡，你认错老乡了！', '越听越像外语……', '你再编，我就下车了！'],
+  end: '中！巴适！恰饭去！',
+};

@@ -304,7 +304,7 @@ const spots = mix(
 const parlour = mix(
   1500,
   1400,
-  room({ wall: '#b6a3d4', paper: 'shabby', floor: 'planks', ground: '#b58d84', skirt: '#6a5a86', edge: 800 }).svg,
+  room({ h: 1400, wall: '#b6a3d4', paper: 'shabby', floor: 'planks', ground: '#b58d84', skirt: '#6a5a86', edge: 800 }).svg,
   [moonWindow(), 780, 230, 300],
   [cobweb(), 110, 110, 240],
   [cobweb(), 1400, 100, 220, 90],
@@ -332,7 +332,6 @@ const covered = art(
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_170, 170, {
-      margin: 40,
       place: art(
         1500,
         1400,

@@ -1,6 +1,6 @@
 import { moveBy, type Node } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
-import { fadeIn, fadeOut, shake, showOnly } from '#script/view/base/moves.ts';
+import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
 import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** Roll call in a haunted house. Four ghosts stay out of sight until somebody turns, pulls, knocks or looks. */
@@ -20,13 +20,13 @@ export class Level_170 extends Level_215 {
     const prop = this.prop(clock, {
       tap: () => {
         quarters++;
-        this.voice.effect('时钟');
+        this.PlaySound_Other('时钟');
         const [hand] = clock.children;
         if (hand) hand.angle -= 90;
         if (quarters < 2) return;
         prop.retire();
         fadeIn(this.part('吸血鬼'), 1);
-        this.voice.play('12点报时');
+        this.PlaySound('12点报时');
       },
     });
   }
@@ -37,14 +37,14 @@ export class Level_170 extends Level_215 {
     const pull = (): void => {
       pulls++;
       lid.x -= 100;
-      this.voice.effect('棺材抖动');
+      this.PlaySound_Other('棺材抖动');
       if (pulls < 3) return;
       prop.retire();
       lid.active = false;
       const sleeper = this.part('懒鬼');
       sleeper.active = true;
       sleeper.run(moveBy(0.2, 0, 100));
-      this.voice.play('谁掀我被子?');
+      this.PlaySound('谁掀我被子?');
     };
     const prop = this.prop(lid, { swipe: { way: 'left', over: 50, do: pull } });
   }
@@ -62,7 +62,7 @@ export class Level_170 extends Level_215 {
     const prop = this.prop(television, {
       tap: () => {
         knocks++;
-        if (knocks < 2) return void television.run(shake());
+        if (knocks < 2) return this.Shake(television);
         prop.retire();
         this.unschedule(flicker);
         for (const picture of television.children) picture.active = false;
@@ -80,11 +80,11 @@ export class Level_170 extends Level_215 {
         shut.active = false;
         open.active = true;
         fadeOut(shadow, 0.5);
-        this.voice.play('食尸鬼出现');
+        this.PlaySound('食尸鬼出现');
         MySoundMag.instance.puaseMusic();
         this.scheduleOnce(() => {
           this.part('食尸鬼').active = true;
-          this.voice.play('地板碎裂');
+          this.PlaySound('地板碎裂');
           MySoundMag.instance.huifuMusic();
         }, 4.5);
       },

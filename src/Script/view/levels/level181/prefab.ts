@@ -175,8 +175,7 @@ const burrow = mix(
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_181, 181, {
-      margin: 40,
-      place: room({ wall: '#ffd9cf', paper: 'stars', floor: 'planks', ground: '#dba283' }),
+      place: room({ h: 1400, wall: '#ffd9cf', paper: 'stars', floor: 'planks', ground: '#dba283' }),
       picture: [
         flat(silk(1500), 0, 630, 1500),
         flat(lanterns(2), -560, 520, 260),

@@ -1,5 +1,5 @@
 import { moveBy, type Node } from '#engine';
-import { fadeIn, fadeOut, shake } from '#script/view/base/moves.ts';
+import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
 import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** The bridesmaids have locked the bride's shoe away. For a milk tea they give up the key. */
@@ -13,9 +13,9 @@ export class Level_181 extends Level_215 {
     this.pass(lock, drinker);
     this.button('柜门', () => {
       if (!locked) return;
-      this.voice.play('点击锁');
+      this.PlaySound('点击锁');
       lock.stop();
-      lock.setPosition(x, y).run(shake());
+      this.Shake(lock.setPosition(x, y));
     });
 
     const tea = this.part('奶茶动');
@@ -35,7 +35,7 @@ export class Level_181 extends Level_215 {
       fadeOut(tea, 1);
       fadeIn(drinker, 1);
       this.timeline([
-        [1, () => this.voice.play('喝奶茶')],
+        [1, () => this.PlaySound('喝奶茶')],
         [1, () => fadeOut(drinker, 1)],
         [2, () => (key.active = true)],
       ]);
@@ -51,9 +51,9 @@ export class Level_181 extends Level_215 {
     const door = this.part('柜门');
     lock.stop();
     for (const falling of [key, lock]) falling.run(moveBy(0.6, 0, -250));
-    this.voice.play('开锁');
+    this.PlaySound('开锁');
     this.timeline([
-      [0.5, () => this.voice.play('锁掉落')],
+      [0.5, () => this.PlaySound('锁掉落')],
       [0.5, () => fadeOut(door, 0.5)],
       [1, () => (this.part('红色高跟鞋').active = true)],
     ]);

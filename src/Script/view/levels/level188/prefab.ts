@@ -181,8 +181,7 @@ const frog = mix(300, 300, [well(), 150, 150, 290], [e('frog'), 150, 190, 120], 
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_188, 188, {
-      margin: 40,
-      place: land({ far: 'hills', floor: 'grass', ground: '#b5da7c', edge: 700 }),
+      place: land({ h: 1400, far: 'hills', floor: 'grass', ground: '#b5da7c', edge: 700 }),
       picture: [
         flat(tree(), -640, 190, 300),
         flat(gate, 0, 330, 740),

@@ -12,7 +12,7 @@ export class Level_188 extends Level_52 {
       poster.retire();
       fadeOut(tiger, 0.25);
       this.part('纸老虎').active = true;
-      this.voice.play('撕开');
+      this.PlaySound('撕开');
     };
     const poster = this.prop(tiger, { swipe: { way: 'any', over: 80, do: tear } });
   }

@@ -1,7 +1,7 @@
-import type { PoemSlotData } from '#script/view/kinds/Poem/PoemSlotData.ts';
+import type { Poem } from '#script/view/kinds/Poem/PoemSlotData.ts';
 
 /** Somebody who should be asleep has been at it. */
-export const poem: PoemSlotData = {
+export const poem: Poem = {
   title: '静夜思',
   poet: '李白',
   lines: [
@@ -21,13 +21,15 @@ export const poem: PoemSlotData = {
     思故乡: '思炸鸡',
   },
   decoys: ['外卖到', '三点半'],
-  remarks: {
-    刷手机: '唐朝哪来的手机？',
-    外卖到: '我叫的是酒，不是外卖！',
-    三点半: '三点半了，还不睡？',
-    思炸鸡: '越写越饿，重写！',
-    wrong: '这句放错地方了！',
-    right: '好诗！干杯！',
-  },
 };
-export const plea = '谁改了我的诗？！';
+
+/** What is said to it. */
+export const remarks = {
+  first: '谁改了我的诗？！',
+  刷手机: '唐朝哪来的手机？',
+  外卖到: '我叫的是酒，不是外卖！',
+  三点半: '三点半了，还不睡？',
+  思炸鸡: '越写越饿，重写！',
+  wrong: '这句放错地方了！',
+  right: '好诗！干杯！',
+};

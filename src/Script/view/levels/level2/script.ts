@@ -1,8 +1,4 @@
 import { PoemLevel } from '#script/view/kinds/Poem/PoemLevel.ts';
-import { plea, poem } from './data.ts';
 
 /** Li Bai's most famous poem, as it looks after a night with a phone. */
-export class Level_2 extends PoemLevel {
-  override readonly poem = poem;
-  override readonly plea = plea;
-}
+export class Level_2 extends PoemLevel {}

@@ -177,7 +177,7 @@ const vanishing = mix(
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_210, 210, {
-      place: room({ wall: '#c5e8e4', paper: 'tiles', floor: 'tiles', ground: '#a9c9d6' }),
+      place: room({ h: 1400, wall: '#c5e8e4', paper: 'tiles', floor: 'tiles', ground: '#a9c9d6' }),
       picture: [
         flat(board('公共厕所', C.blue), -250, 560, 420),
         X.map((x) => flat(stall, x, 110, 235)),

@@ -15,7 +15,7 @@ export class Level_210 extends Level_194 {
     }
     this.button('关门2', (door) => {
       const open = this.swing(door, 2);
-      this.voice.play('女声');
+      this.PlaySound('女声');
       this.scheduleOnce(() => {
         open.active = false;
         door.active = true;
@@ -31,8 +31,8 @@ export class Level_210 extends Level_194 {
   }
 
   /** The tap that opens a door does not find what is behind it as well. */
-  override find(answer: Node): boolean {
+  override OnAnswer(answer: Node): boolean {
     const door = BEHIND[answer.name];
-    return !(door && this.part(door).active) && super.find(answer);
+    return !(door && this.part(door).active) && super.OnAnswer(answer);
   }
 }

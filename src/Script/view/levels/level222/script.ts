@@ -41,27 +41,30 @@ export class Level_222 extends UpColorBase {
     孤掌难鸣: (count) =>
       count === 2 &&
       this.merge('孤掌难鸣', () => {
-        this.sound(true);
+        this.PlayIsOkSound(true);
         this.caption('孤掌难鸣', 1.5);
-        this.busy(3.5);
+        this.delayTime = 3.5;
       }),
     草木皆兵: (count) => count === 2 && this.merge('草木皆兵', () => this.showSoldiers()),
     乌云密布: () => {
-      this.colour('乌云密布', 1.5, 3.5);
+      this.finishWord('乌云密布', 1.5, 3.5);
+      fadeIn(this.part('乌云密布'), 1);
       fadeIn(this.part('乌云'), 1);
       const crow = this.part('乌鸦');
       fadeIn(crow, 0.5);
       crow.run(moveTo(1, -100, 225));
     },
     乌梅子酱: () => {
-      this.colour('乌梅子酱', 2, 7);
+      this.finishWord('乌梅子酱', 2, 7);
       this.part('乌鸦').run(together(fadeTo(1.5, 0), moveTo(1, 500, 225)));
+      this.part('乌梅子酱').active = true;
       this.part('乌梅子酱').run(moveTo(1, -104, 119));
     },
     one水千山: () => {
-      this.colour('one水千山', 1.5, 9);
+      this.finishWord('one水千山', 1.5, 9);
+      fadeIn(this.part('one水千山'), 1);
       this.scheduleOnce(() => {
-        this.voice.play('不对，是万水千山');
+        this.PlaySound('不对，是万水千山');
         fadeOut(this.part('one水千山字'), 1);
         fadeIn(this.part('万水千山字'), 1);
       }, 5);
@@ -74,7 +77,7 @@ export class Level_222 extends UpColorBase {
 
   override onLoad(): void {
     super.onLoad();
-    this.lines = new Speech(this.voice, this.node, this.part('speakItem'), null, 12);
+    this.lines = new Speech(this, this.node, this.part('speakItem'), null, 12);
     this.part('乌云')
       .on('touchmove', this.pushCloud, this)
       .on('touchend', this.leaveCloud, this)
@@ -83,7 +86,7 @@ export class Level_222 extends UpColorBase {
 
   protected override refuse(character: Node): void {
     const [point = '', who = '', line = ''] = EARLY[character.name] ?? [];
-    if (point && !this.at(point).length && this.isNear(character, this.pointFather.child(point))) {
+    if (point && !this.at(point).length && this.inReach(character, [point])) {
       this.lines.quiet();
       this.lines.say(this.part(who), line, this.voice.seconds(line) + 0.6);
     }
@@ -98,13 +101,12 @@ export class Level_222 extends UpColorBase {
     return this.bgNode.child(name);
   }
   /** The end of a word that needed one character only. */
-  private colour(word: string, captionAfter: number, seconds: number): void {
-    this.sound(true);
+  private finishWord(word: string, captionAfter: number, seconds: number): void {
+    this.PlayIsOkSound(true);
     this.complete();
     this.hide(this.at(word));
-    fadeIn(this.part(word), 1);
     this.caption(word, captionAfter);
-    this.busy(seconds);
+    this.delayTime = seconds;
   }
   /** Two characters become one. */
   private merge(word: string, then: () => void): void {
@@ -128,7 +130,7 @@ export class Level_222 extends UpColorBase {
     this.shown.run(
       wait(after),
       fadeTo(1, 255),
-      call(() => void this.voice.play(word)),
+      call(() => void this.PlaySound(word)),
     );
   }
 
@@ -139,14 +141,14 @@ export class Level_222 extends UpColorBase {
     beauty.active = true;
     husband.run(
       moveTo(1, 40, -15),
-      call(() => void this.voice.play('大帅探头')),
+      call(() => void this.PlaySound('大帅探头')),
       wait(2),
       moveTo(0.5, 120, -15),
-      call(() => void this.voice.play('讨厌')),
+      call(() => void this.PlaySound('讨厌')),
     );
     this.hide(this.at('娇'));
     this.caption('金屋藏娇', 4.2);
-    this.busy(6);
+    this.delayTime = 6;
   }
 
   private dance(): void {
@@ -162,12 +164,12 @@ export class Level_222 extends UpColorBase {
       [0.5, () => void (this.part('将军').active = false)],
       [0.5, () => void (dancer.active = true)],
       [0.5, () => dancer.need(Skeleton).play('bai', 0)],
-      [0.5, () => void this.voice.play('鸡曲')],
+      [0.5, () => void this.PlaySound('鸡曲')],
       [3.5, () => void (dancer.active = rooster.active = false)],
       [3.5, () => void (this.part('将军醒了').active = true)],
     ]);
     this.caption('闻鸡起舞', 3.5);
-    this.busy(6.5);
+    this.delayTime = 6.5;
   }
 
   private showSoldiers(): void {
@@ -178,10 +180,10 @@ export class Level_222 extends UpColorBase {
     const character = this.part('兵字');
     character.active = true;
     character.run(wait(0.5), fadeTo(0.1, 0));
-    this.voice.play('小兵');
+    this.PlaySound('小兵');
     this.part('木后兵').run(wait(0.5), moveTo(0.8, -300, 180));
     this.caption('草木皆兵', 4);
-    this.busy(8);
+    this.delayTime = 8;
     this.raiseMist();
   }
   private raiseMist(): void {
@@ -196,7 +198,8 @@ export class Level_222 extends UpColorBase {
     if (cloud.x >= 100) return;
     cloud.offOwner(this);
     this.complete();
-    for (const name of ['乌云密布', '乌云']) fadeOut(this.part(name), 1);
+    cloud.active = false;
+    fadeOut(this.part('乌云密布'), 1);
     for (const name of ['重见天日', '云']) fadeIn(this.part(name), 1);
     this.caption('重见天日', 1);
     this.finish(3.5);

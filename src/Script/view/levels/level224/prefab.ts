@@ -156,7 +156,7 @@ const dancer = person(
       着凉: { arms: ['cross', 'cross'], mood: 'cold' },
       溜冰: { arms: ['reach', 'reach'], mood: 'proud' },
       摔倒: { arms: ['flop', 'flop'], mood: 'hurt' },
-      炸黑: { skin: '#5b4d55', arms: ['flop', 'flop'], mood: 'speechless' },
+      炸黑: { on: ['soot'], arms: ['flop', 'flop'], mood: 'speechless' },
     },
     acts: {
       舞1: 'dance',

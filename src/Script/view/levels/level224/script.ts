@@ -19,7 +19,7 @@ export class Level_224 extends PropDragScene<Line> {
     this.part('大妈').on('skeleton', (what: string, clip: string) => {
       if (what === 'loop' && clip === this.dance) this.part('大妈').scaleX *= -1;
     });
-    this.onTap('狗笼', () => void this.voice.play('点击狗笼'));
+    this.onTap('狗笼', () => void this.PlaySound('点击狗笼'));
 
     this.use('车', () => this.honk());
     this.use('香蕉', { 大妈: () => this.giveBanana() });
@@ -57,7 +57,7 @@ export class Level_224 extends PropDragScene<Line> {
     this.lockFor(5.9);
     this.meter.add(-1);
     this.timeline([
-      [1, () => this.voice.play('汽车喇叭')],
+      [1, () => this.PlaySound('汽车喇叭')],
       [1.9, back(-440)],
       [2.9, back(-510)],
       [3.9, back(-600)],
@@ -76,7 +76,7 @@ export class Level_224 extends PropDragScene<Line> {
   }
   private cutCable(): void {
     if (!this.first('cut')) return;
-    this.voice.play('剪刀');
+    this.PlaySound('剪刀');
     this.hide('音响/线', 0.5);
     this.timeline([
       [0.5, () => MySoundMag.instance.puaseMusic()],
@@ -93,7 +93,7 @@ export class Level_224 extends PropDragScene<Line> {
     this.show(bucket);
     bucket.run(turnTo(0.5, 120));
     const pour = (): void => {
-      this.voice.play('喷水');
+      this.PlaySound('喷水');
       this.act('大妈', '着凉');
       dog.timeScale = 0;
       this.show(['水', '湿'], 0.1);
@@ -119,7 +119,7 @@ export class Level_224 extends PropDragScene<Line> {
   private slip(): void {
     const aunt = this.part('大妈');
     this.act(aunt, '摔倒');
-    this.voice.play('摔倒');
+    this.PlaySound('摔倒');
     aunt.scaleX = 1;
     aunt.run(together(turnBy(0.3, 84), moveBy(0.3, 0, -230)));
     this.scheduleOnce(() => this.she('今天这事没有300个达不溜你别想走', 3), 0.9);
@@ -127,7 +127,7 @@ export class Level_224 extends PropDragScene<Line> {
   }
   private explode(): void {
     this.act('大妈', '炸黑');
-    this.voice.play('爆炸');
+    this.PlaySound('爆炸');
     this.show('爆炸', 0);
     this.hide('爆炸', 0.6);
     this.scheduleOnce(() => this.she('今天这事没有100个达不溜你别想走', 2.8), 1.2);
@@ -158,7 +158,7 @@ export class Level_224 extends PropDragScene<Line> {
   private freeDog(): void {
     if (!this.first('cage')) return;
     const dog = this.part('狗子');
-    this.voice.play('点击狗笼');
+    this.PlaySound('点击狗笼');
     this.disarm('狗笼');
     this.pose('狗笼', '开');
     this.show(dog, 0.5);
@@ -194,7 +194,7 @@ export class Level_224 extends PropDragScene<Line> {
     if (!this.first('five')) return;
     this.pose('时钟', '五点');
     this.part('时钟').run(shake());
-    this.voice.play('放学铃');
+    this.PlaySound('放学铃');
     this.meter.add(1);
     this.timeline([
       [1.7, () => this.say('围观群众1', '接孩子咯！', 2.5)],
@@ -214,7 +214,7 @@ export class Level_224 extends PropDragScene<Line> {
     this.timeline([
       [1.9, () => this.hide('司机', 0.5)],
       [2.4, () => this.show('大巴车/司机', 0.5)],
-      [2.9, () => this.voice.play('开车')],
+      [2.9, () => this.PlaySound('开车')],
       [2.9, () => bus.run(shake())],
       [3.5, () => bus.run(moveBy(0.9, -1500, 0, backIn), hide())],
     ]);

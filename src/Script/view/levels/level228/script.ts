@@ -19,7 +19,7 @@ export class Level_228 extends TidyUpLevel<keyof typeof chores> {
       this.carry(letter, { 点火点: (it) => this.burn(it), 垃圾桶: (it) => this.throwAway(it) });
     }
     this.carry('金簪子', { 抽屉: (pin) => this.hidePin(pin) });
-    this.fixed('抽屉', () => this.voice.effect(this.turn('抽屉') ? '抽屉开' : '抽屉关'));
+    this.fixed('抽屉', () => this.PlaySound_Other(this.turn('抽屉') ? '抽屉开' : '抽屉关'));
 
     this.wireDishes();
     this.carry('拖把', {}, { lifts: 1, moved: () => this.mop(), missed: () => this.rest() });
@@ -37,20 +37,20 @@ export class Level_228 extends TidyUpLevel<keyof typeof chores> {
     this.done.丢鞋子++;
     this.lock('窗户');
     const hit = (): void => {
-      this.voice.effect('哎呦');
+      this.PlaySound_Other('哎呦');
       this.lover.leave();
     };
     shoe.run(this.flyTo('窗户'), hide(), call(hit));
   }
   private burn(letter: Node): void {
     this.done.烧纸团++;
-    this.voice.effect('燃烧');
+    this.PlaySound_Other('燃烧');
     letter.run(this.flyTo('点火点'), hide());
   }
   /** There anybody can find it. */
   private throwAway(letter: Node): void {
     this.done.纸团进垃圾桶++;
-    this.voice.effect('丢出去');
+    this.PlaySound_Other('丢出去');
     letter.active = false;
   }
   private hidePin(pin: Node): void {
@@ -59,7 +59,7 @@ export class Level_228 extends TidyUpLevel<keyof typeof chores> {
     showOnly(this.part('抽屉'), 1);
     const shut = (): void => {
       showOnly(this.part('抽屉'), 0);
-      this.voice.effect('抽屉关');
+      this.PlaySound_Other('抽屉关');
     };
     pin.run(this.flyTo('抽屉'), hide(), call(shut));
   }
@@ -80,7 +80,7 @@ export class Level_228 extends TidyUpLevel<keyof typeof chores> {
   private wash(dish: Node, x: number, y: number): void {
     const scrub = sequence(moveBy(0.15, -20, 0), moveBy(0.3, 40, 0), moveBy(0.15, -20, 0));
     dish.siblingIndex = -1; // on top of them
-    this.voice.effect('擦洗');
+    this.PlaySound_Other('擦洗');
     dish.run(
       this.flyTo('脏碗', 0, 20),
       scrub,
@@ -92,10 +92,10 @@ export class Level_228 extends TidyUpLevel<keyof typeof chores> {
   private mop(): void {
     const spot = spots
       .map((name) => this.part(name))
-      .find((it) => it.active && this.viewport.meet(this.part('拖把'), it));
+      .find((it) => it.active && this.viewport.CheckNodeRect(this.part('拖把'), it));
     if (!spot) return;
     this.done.拖地++;
-    this.voice.effect('拖地声');
+    this.PlaySound_Other('拖地声');
     spot.active = false;
   }
   private rest(): void {
@@ -105,11 +105,11 @@ export class Level_228 extends TidyUpLevel<keyof typeof chores> {
     this.done.关马桶++;
     this.lock('马桶');
     showOnly(this.part('马桶'), 1);
-    this.voice.effect('关门声');
+    this.PlaySound_Other('关门声');
   }
   private dress(clothes: Node): void {
     this.done.穿衣服++;
-    this.voice.effect('被子摩擦');
+    this.PlaySound_Other('被子摩擦');
     const dressed = (): void => void this.part('潘金莲').need(Skeleton).play('打扮');
     clothes.run(this.flyTo('床点', 0, 0, 0.2), hide(), call(dressed));
   }
@@ -119,7 +119,7 @@ export class Level_228 extends TidyUpLevel<keyof typeof chores> {
     const quilt = this.part('被子');
     const folds = quilt.children.findIndex((look) => look.active) + 1;
     showOnly(quilt, folds);
-    this.voice.effect('被子摩擦');
+    this.PlaySound_Other('被子摩擦');
     if (folds === 2) this.carry('被子', { '柜子/开': () => this.storeQuilt() }, { lifts: 1 });
   }
   private storeQuilt(): void {
@@ -129,7 +129,7 @@ export class Level_228 extends TidyUpLevel<keyof typeof chores> {
   /** What lies in the cabinet shows while it is open. */
   private turnCabinet(): void {
     const open = this.turn('柜子');
-    this.voice.effect(open ? '开柜门' : '关门声');
+    this.PlaySound_Other(open ? '开柜门' : '关门声');
     this.part('干净被子').active = open;
     if (this.done.收被子) this.part('被子').active = open;
   }

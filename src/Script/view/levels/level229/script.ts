@@ -8,7 +8,7 @@ const FILMED = ['挂山纸', '木匣子', '诡异的纸灯', '黑影', '祭字',
 /** What only the naked eye sees. */
 const UNFILMED = ['透明女孩'];
 
-/** Dinner in an old house. Through the phone's camera it is another one. */
+/** Granny's birthday dinner. Through the phone's camera it is her funeral feast. */
 export class Level_229 extends Level_194 {
   /** Puts the phone away. */
   closeCamera!: Node;
@@ -19,29 +19,34 @@ export class Level_229 extends Level_194 {
   protected override setUp(): void {
     warnOfHorror();
     this.button('手机', () => {
-      if (!this.filming) this.film(true);
+      if (!this.filming) this.CheckNodeShow(true);
     });
-    this.closeCamera.on('touchend', () => this.film(false));
+    this.closeCamera.on('touchend', () => this.CheckNodeShow(true));
     this.button('柜门', () => this.turnCabinet());
-    this.button('破旧的手表', (watch) => void this.find(watch), true);
+    const watch = this.part('破旧的手表');
+    watch.once('touchend', () => this.OnAnswer(watch));
     for (const lantern of this.part('di/2/灯笼树').children.slice(0, 6)) {
       lantern.run(forever(sequence(fadeTo(0.5, 255), fadeTo(0.2, 160))));
     }
-    this.show();
+    this.CheckNodeShow(false);
   }
 
   override onDestroy(): void {
     if (this.music) MySoundMag.instance.stopBGM();
   }
 
-  private film(on: boolean): void {
-    this.filming = on;
+  /** Shows what is to be seen now; `toggle` first switches the camera on or off. */
+  CheckNodeShow(toggle: boolean): void {
+    if (toggle) this.switchCamera();
+    this.show();
+  }
+  private switchCamera(): void {
+    this.filming = !this.filming;
     const sound = MySoundMag.instance;
     if (!this.music) sound.playBGM('sound/bgm', 'level229', true);
-    else if (on) sound.huifuMusic();
+    else if (this.filming) sound.huifuMusic();
     else sound.puaseMusic();
     this.music = true;
-    this.show();
   }
 
   /** There is one in each view. */
@@ -60,7 +65,7 @@ export class Level_229 extends Level_194 {
   private show(): void {
     const { filming } = this;
     this.part('di/1').active = !filming;
-    this.part('di/2').active = this.closeCamera.active = filming;
+    this.part('di/2').active = this.part('夜色').active = this.closeCamera.active = filming;
     for (const name of FILMED) this.part(name).active = filming;
     for (const name of UNFILMED) this.part(name).active = !filming;
     this.part('破旧的手表').active = filming && this.cabinetOpen;

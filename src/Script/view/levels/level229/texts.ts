@@ -1,7 +1,7 @@
 import type { LevelTexts } from '#script/data/LevelTexts.ts';
 
 export default {
-  levelTitle: '老宅吃饭,找出14处诡异',
-  succesTx: '透明女孩说:拍照不带我,还不给开美颜',
-  levelTip: '眼睛看不见的,手机拍得到;手机拍不到的,眼睛看得见。柜子也打开瞧瞧。',
+  levelTitle: '老宅寿宴，找出14处诡异',
+  succesTx: '透明女孩说：拍照不带我,还不给开美颜',
+  levelTip: '点手机拍照，看看哪里变了；拍照时再打开柜子。有个人手机拍不到，只有眼睛看得见。',
 } satisfies LevelTexts;

@@ -1,11 +1,12 @@
 import { walk } from '#workbench';
 
 export default walk(async (p) => {
-  await p.tap('赖哥');
   await p.wait(0.5);
   await p.shot('opening');
   await p.drag('锤子', '补墙缝');
-  await p.wait(1.5);
+  await p.wait(0.3);
+  await p.shot('blow');
+  await p.waitFor('私房钱');
   await p.tap('私房钱');
   await p.drag('丝袜2', 'ad钙');
   await p.tap('奶茶');

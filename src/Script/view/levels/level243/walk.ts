@@ -11,7 +11,9 @@ export default walk(async (p) => {
   await p.shot('card');
   await p.tap('金卡');
   await p.drag('锤子', '大哥头');
-  await p.wait(1);
+  await p.wait(0.3);
+  await p.shot('blow');
+  await p.wait(0.7);
   await p.shot('hurt');
   await p.drag('男士钱包', '窗户');
   await p.wait(1.2);

@@ -2,7 +2,7 @@ import { moveTo, type Node } from '#engine';
 import { soundVerdict } from '#script/view/base/verdict.ts';
 import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
 
-/** A show of clever machines, with people in them. Two of the machines only a scanner can see. */
+/** A show of clever machines, with people in them. Only a scanner shows that two of the people are machines. */
 export class Level_249 extends Level_194 {
   /** Puts the scanner away. */
   closeViewBtn!: Node;
@@ -19,23 +19,23 @@ export class Level_249 extends Level_194 {
       '智能音箱',
       (speaker) => {
         said = true;
-        this.voice.play('芝麻开门');
-        this.find(speaker);
+        this.PlaySound('芝麻开门');
+        this.OnAnswer(speaker);
       },
       true,
     );
     this.button('人工智能门', (door) => {
       if (!said) soundVerdict(false);
-      else if (this.find(door)) door.child('门').run(moveTo(0.5, 140, 0));
+      else if (this.OnAnswer(door)) door.child('门').run(moveTo(0.5, 140, 0));
     });
   }
 
-  /** In the hand it has a large screen, which shows what is behind the wall. */
+  /** In the hand it has a large screen, which shows what is inside people. */
   private pickUp(scanner: Node): void {
     const { x, y } = scanner;
     const [small, screen] = [scanner.children[0] as Node, this.part('扫描仪大')];
     const devices = ['智能眼', '充电口'].map((name) => this.part(name));
-    for (const { name } of devices) this.button(name, (device) => void this.find(device), true);
+    for (const { name } of devices) this.button(name, (device) => void this.OnAnswer(device), true);
     this.pass(screen);
 
     const hold = (held: boolean): void => {
@@ -44,7 +44,8 @@ export class Level_249 extends Level_194 {
     };
     const scan = (): void => {
       screen.setPosition(scanner.x, scanner.y + 120);
-      for (const device of devices) device.active = this.viewport.hits(device.toWorld(), scanner.child('扫描点'));
+      for (const device of devices)
+        device.active = this.viewport.CheckInRect(device.toWorld(), scanner.child('扫描点'));
     };
     const take = (): void => {
       hold(true);

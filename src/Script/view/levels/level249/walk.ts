@@ -15,5 +15,5 @@ export default walk(async (p) => {
   }
   await p.tap('closeViewBtn');
   await p.shot('closed');
-  for (const odd of ['木马病毒', '防火墙', '菜鸟', '鼠标']) await p.tap(odd);
+  for (const odd of ['人工售货', '真人机器人', '无人驾驶', '鼠标']) await p.tap(odd);
 });

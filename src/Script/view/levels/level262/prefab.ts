@@ -159,7 +159,7 @@ const stew = mix(
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_262, 262, {
-      place: land({
+      place: land({ h: 1400,
         far: 'forest',
         floor: 'snow',
         ground: '#d8e8fa',

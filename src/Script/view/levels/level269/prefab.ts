@@ -163,7 +163,7 @@ export default bundle({
   prefabs: {
     'prefab/level': findLevel(FindPicture, 269, {
       values: { says: { 夫妻肺片: '日子没法过了!' } },
-      place: room({ wall: '#ffd9a6', paper: 'stripes', floor: 'tiles', ground: '#e3b999', panels: '#b5604b' }),
+      place: room({ h: 1400, wall: '#ffd9a6', paper: 'stripes', floor: 'tiles', ground: '#e3b999', panels: '#b5604b' }),
       picture: [
         [-620, 350, 640].map((x) => flat(lanterns(1), x, 610, 110)),
         flat(plaque('老实饭店'), -110, 570, 430),

@@ -1,17 +1,18 @@
 import type { Debt } from '#script/view/kinds/DebtLevel/Debt.ts';
 
-/** What the guests say, by who of them was asked first: he begins, the other one agrees. */
-export const guests: Record<string, Record<string, string>> = {
-  大壮: { 大壮: '十串肉要八千八？', 小美: '对呀，这羊是镀金的吗？' },
-  小美: { 小美: '亲爱的，账单是不是多打了个零？', 大壮: '不，是他多长了个胆！' },
-};
-
 export default {
   owes: 8888,
   finds: 10,
   claimant: '老板',
-  closing: '付不起？洗碗去，洗到天亮！',
-  taps: { 老板: '本店明码标价，看不清是你近视！' },
+  entries: {
+    点击老板: '本店明码标价，看不清是你近视！',
+    // The guest who is asked first begins, and the other one agrees.
+    点击大壮: '大壮|十串肉要八千八？',
+    点击小美: '小美|对呀，这羊是镀金的吗？',
+    点击小美1: '小美|亲爱的，账单是不是多打了个零？',
+    点击大壮1: '大壮|不，是他多长了个胆！',
+    失败: '付不起？洗碗去，洗到天亮！',
+  },
   clues: {
     坑人烧烤: [1300, '谁把油擦掉了？那层油才是我的招牌！'],
     头皮屑: [1300, '什么头皮屑？那是手工椒盐！'],
@@ -29,7 +30,4 @@ export default {
     收费纸巾: [-600, '纸巾一碰六百，拆了不退！'],
     餐前花生: [-800, '花生米动一粒，收一盘！'],
   },
-  also: Object.fromEntries(
-    Object.values(guests).flatMap((talk) => Object.entries(talk).map(([who, line]) => [line, who])),
-  ),
 } satisfies Debt;

@@ -1,61 +1,82 @@
-import { forever, moveBy, type Node, quadIn, quadOut, Skeleton, scaleTo, sequence, together, turnBy } from '#engine';
-import { DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
-import { fixture, rag } from '#script/view/kinds/DebtLevel/tools.ts';
-import debt, { guests } from './data.ts';
+import {
+  call,
+  forever,
+  moveBy,
+  type Node,
+  quadIn,
+  quadOut,
+  Skeleton,
+  scaleTo,
+  sequence,
+  together,
+  turnBy,
+} from '#engine';
+import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
+import { rag } from '#script/view/kinds/DebtLevel/tools.ts';
+
+const GUESTS = ['大壮', '小美'];
 
 /** A bill for ten skewers. The stall looks better from afar than through a magnifying glass. */
-export class Level_272 extends DebtLevel {
-  override debt = debt;
-  override keepsFinds = true;
+export class Level_272 extends PictureDebt {
   /** The guest who was asked first. */
   private first = '';
   private dancing = false;
 
   protected override setUp(): void {
-    this.pass('镜中老板', '镜片');
-    rag(this, '抹布', { 良心烧烤: '坑人烧烤', 干净的锅: '没洗过的锅' }, true);
-    fixture(this, '缺斤少两', '秤盘', (scale) => this.tumble(scale));
+    this.pass('老板放大镜下', '烧烤摊透明 copy');
+    rag(this, '抹布', ['坑人烧烤', '没洗过的锅'], true);
+    this.button('缺斤少两', (scale) => (scale.child('反').active ? this.OnAnswer(scale) : this.tumble(scale)));
     this.button('音响', () => this.dance());
-    this.part('头皮屑').once('found', () => this.pass('音响'));
-    this.part('镜中老板').on('seen', this.calmDown, this);
+    this.part('头皮屑').once('found', () => this.part('音响').offOwner(this));
+    this.part('老板放大镜下').on('seen', this.calmDown, this);
   }
 
+  /** The scale loses its meat, and shows what weighs so much. */
   private tumble(scale: Node): void {
+    const trick = scale.child('反');
     const jump = sequence(moveBy(0.25, 0, 200, quadOut), moveBy(0.25, 0, -200, quadIn));
-    scale.run(together(jump, turnBy(0.5, 1440)));
+    const land = (): void => {
+      scale.angle = 0;
+      scale.child('正').active = false;
+      trick.opacity = 255;
+    };
+    trick.active = true;
+    trick.opacity = 0;
+    scale.run(together(jump, turnBy(0.5, 1440)), call(land));
+    this.PlaySound_Other('秤盘');
   }
 
   /** Music makes the cook shake his head, and then it snows on the food. */
   private dance(): void {
     if (this.dancing) return;
-    this.dancing = this.part('头皮屑').active = this.part('飘雪').active = true;
-    for (const cook of this.cooks) cook.play('甩头');
+    this.snow(true);
     this.part('音响').run(forever(sequence(scaleTo(0.5, 1.1), scaleTo(0.5, 1))));
-    this.voice.effect('躲闪');
+    this.PlaySound_Other('躲闪');
   }
   private calmDown(): void {
     if (!this.dancing) return;
-    this.dancing = this.part('头皮屑').active = this.part('飘雪').active = false;
-    for (const cook of this.cooks) cook.play('站着');
+    this.snow(false);
     this.part('音响').stop();
     this.voice.stop('躲闪');
   }
-  /** The one that everybody sees, and the one in the glass. */
-  private get cooks(): readonly Skeleton[] {
-    return ['老板', '镜中老板'].map((name) => this.part(name).need(Skeleton));
+  private snow(falls: boolean): void {
+    this.dancing = this.part('头皮屑').active = this.part('toupixie').active = falls;
+    for (const cook of ['老板', '老板放大镜下'])
+      this.part(cook)
+        .need(Skeleton)
+        .play(falls ? 'dou' : 'daiji', 0);
   }
 
-  /** Nobody dances while there is something to hear. */
-  override say(line: string): number {
+  /** Nobody dances while there is something to hear; and the cook in the glass talks along. */
+  override ShowQiPaoKuang(who: string, text: string, voiced = true): void {
     this.calmDown();
-    const seconds = super.say(line);
-    const [, inGlass] = this.cooks;
-    if (inGlass?.node.active && this.speakers[line] === '老板') this.lines.speak(inGlass, seconds);
-    return seconds;
+    super.ShowQiPaoKuang(who, text, voiced);
+    const inGlass = this.part('老板放大镜下');
+    if (who === '老板' && inGlass.active) this.dialogue.speech.speak(inGlass.need(Skeleton), this.lengthOf(text));
   }
-  protected override reply(name: string): string | undefined {
-    if (!(name in guests)) return super.reply(name);
+  protected override replyOf(name: string): string {
+    if (!GUESTS.includes(name)) return super.replyOf(name);
     this.first ||= name;
-    return guests[this.first]?.[name];
+    return super.replyOf(name) + (this.first === '小美' ? '1' : '');
   }
 }

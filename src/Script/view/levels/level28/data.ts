@@ -1,7 +1,7 @@
-import type { CharCombineRecord } from '#script/view/kinds/JoinPieces/CharCombineRecord.ts';
+import type { Pieces } from '#script/view/kinds/JoinPieces/CharCombineRecord.ts';
 
 /** What lies on the table at first, what can be made of it, and what the scale has to say. */
-export const records: Record<string, CharCombineRecord> = {
+export const pieces: Pieces = {
   雪: { combination: ['雨', '彐'], description: '0.02克，还在化' },
   冷: { combination: ['冫', '令'], description: '5克，冻得直抖' },
   尘: { combination: ['小', '土'], description: '0.001克，别喘气' },

@@ -1,4 +1,6 @@
 import { type Action, fadeTo, moveBy, moveTo, quadIn, quadOut, scaleTo, together, turnBy, wait } from '#engine';
+import { drags } from '#script/view/kinds/StoryScene/Drag.ts';
+import { slideToEdge } from '#script/view/kinds/StoryScene/effects.ts';
 import { StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import type { Line } from './data.ts';
 
@@ -12,8 +14,9 @@ const JEALOUS: Record<Woman, { other: Woman; way: 1 | -1; ring: Line; balloon: L
 
 /** His wife and his mother are both in the water, and both want to be saved first. Only one thing is more important to them. */
 export class Level_295 extends StoryScene<Line> {
-  override view = { maxScale: 1.2 };
+  override view = { maxImageScale: 1.2 };
   override linesLock = 'scene' as const;
+  override dragging = drags.plain;
 
   protected override begin(): void {
     this.timeline([
@@ -28,8 +31,8 @@ export class Level_295 extends StoryScene<Line> {
     this.onTap('老婆', () => this.say('老婆', '你不爱我了么？还不赶紧救我！'));
     this.onTap('老妈', () => this.say('老妈', '老娘养你几十年，不得先救我？'));
     this.onTap('手机', () => this.callHelp(), { once: true, always: true });
-    this.drag('游泳圈', { onto: WOMEN, hit: ({ name }) => this.giveRing(name as Woman) });
-    this.drag('气球', { onto: WOMEN, hit: ({ name }) => this.giveBalloon(name as Woman) });
+    this.drag('游泳圈', { onto: WOMEN, stays: true, hit: ({ name }) => this.giveRing(name as Woman) });
+    this.drag('气球', { onto: WOMEN, stays: true, hit: ({ name }) => this.giveBalloon(name as Woman) });
     this.drag('电池', { onto: ['水泵'], hit: () => this.pump() });
     const { x, y } = this.part('太阳');
     this.drag('太阳', { along: 'x', missed: () => this.dropSun(x, y) });
@@ -39,13 +42,13 @@ export class Level_295 extends StoryScene<Line> {
   /** One floats in the ring. The other one comes out of the water by herself. */
   private giveRing(saved: Woman): void {
     const { other, way, ring } = JEALOUS[saved];
-    this.save(saved, ring);
-    this.hide('游泳圈');
+    this.save(saved, ring, 2);
+    this.hide('游泳圈', 0.5);
     this.show(`${saved}游泳圈`);
     this.timeline([
       [1.5, () => this.leap(other, 330 * way)],
       [1.6, () => this.act('老公', '抱头')],
-      [2.1, () => this.voice.play(`${other}打人`)],
+      [2.1, () => this.PlaySound(`${other}打人`)],
       [2.1, () => this.hide([other, '老公'], 0.1)],
       [2.1, () => this.show('特写', 0.1)],
       [2.1, () => this.part('特写').run(scaleTo(0.2, 1.5))],
@@ -64,7 +67,7 @@ export class Level_295 extends StoryScene<Line> {
   private giveBalloon(saved: Woman): void {
     const { other, way, balloon } = JEALOUS[saved];
     const [passenger, craft] = [this.part(saved), this.part('气球')];
-    this.save(saved, balloon);
+    this.save(saved, balloon, 1);
     craft.setPosition(passenger.x - 190, passenger.y + 375); // its string in her hand
     for (const node of [passenger, craft]) node.run(moveBy(4, 0, 400));
     this.timeline([
@@ -74,10 +77,9 @@ export class Level_295 extends StoryScene<Line> {
     ]);
   }
   /** Whoever is saved first, the other one minds. */
-  private save(saved: Woman, complaint: Line): void {
-    this.locked = true;
+  private save(saved: Woman, complaint: Line, seconds: number): void {
     this.act(saved, '得救');
-    this.say(JEALOUS[saved].other, complaint);
+    this.say(JEALOUS[saved].other, complaint, seconds);
   }
   /** She comes out of the water, armed. */
   private chase(woman: Woman, ...way: Action[]): void {
@@ -89,7 +91,7 @@ export class Level_295 extends StoryScene<Line> {
   }
   private splash(women = WOMEN): void {
     const drops = women.map((woman) => `${woman}水花`);
-    this.voice.play('水花');
+    this.PlaySound('水花');
     this.show(drops, 0.1);
     this.scheduleOnce(() => this.hide(drops), 0.5);
   }
@@ -104,9 +106,9 @@ export class Level_295 extends StoryScene<Line> {
     }
     this.timeline([
       [0, () => this.pose('水泵', '抽')],
-      [0, () => this.voice.play('抽水泵')],
+      [0, () => this.PlaySound('抽水泵')],
       [2, () => this.pose('水泵', '停')],
-      [2, () => this.voice.play('放水声')],
+      [2, () => this.PlaySound('放水声')],
       [2, () => this.act(WOMEN, '倒水')],
       [4, () => this.act(WOMEN, '泡着')],
       [4, () => this.unlock()],
@@ -157,10 +159,10 @@ export class Level_295 extends StoryScene<Line> {
     this.locked = true;
     this.timeline([
       [0, () => this.show('来电')],
-      [0, () => this.voice.play('需要救援队嘛？')],
+      [0, () => this.PlaySound('需要救援队嘛？')],
       [1.5, () => this.hide('来电')],
       [1.5, () => boat.run(moveBy(0.8, 1250, 0))],
-      [2.5, () => this.standUp('走开，关你什么事！', 2)],
+      [2.5, () => this.standUp('走开，关你什么事！', 2, 1.5)],
       [2.5, () => this.splash()],
       [4, () => boat.run(moveBy(0.2, -1250, 0))],
       [4.5, () => this.splash()],
@@ -169,9 +171,9 @@ export class Level_295 extends StoryScene<Line> {
   }
 
   /** The water is not deep: they can stand up whenever they like. */
-  private standUp(line: Line, seconds: number): void {
+  private standUp(line: Line, seconds: number, speaks = seconds): void {
     for (const woman of this.parts(WOMEN)) woman.run(moveBy(0.1, 0, 110), wait(seconds), moveBy(0.1, 0, -110));
-    this.say(WOMEN, line, seconds);
+    this.say(WOMEN, line, speaks);
   }
 
   /** Beyond the middle of the sky the sun sets. School is over then. */
@@ -185,9 +187,9 @@ export class Level_295 extends StoryScene<Line> {
     this.timeline([
       [0, () => this.pose(sun, '月亮')],
       [0, () => this.show('夜色', 0.5)],
-      [0.5, () => this.voice.play('下课铃声')],
+      [0.5, () => this.PlaySound('下课铃声')],
       [1.5, () => this.show('儿子')],
-      [1.5, () => this.lookTo('left')],
+      [1.5, () => slideToEdge(this, 'left')],
       [1.5, () => this.onTap('儿子', () => this.confess(), { once: true, always: true })],
     ]);
   }
@@ -204,7 +206,7 @@ export class Level_295 extends StoryScene<Line> {
           ),
       ],
       [2.5, () => this.part('儿子').run(moveBy(0.2, -500, 0))],
-      [2.6, () => this.say(WOMEN, '站住')],
+      [2.5, () => this.say(WOMEN, '站住')],
       [3, () => this.win()],
     ]);
   }

@@ -1,4 +1,5 @@
 import { fadeTo, forever, moveBy, type Node, sequence, turnBy, turnTo, wait } from '#engine';
+import { slideToEdge } from '#script/view/kinds/StoryScene/effects.ts';
 import { endings } from '#script/view/kinds/StoryScene/endings.ts';
 import { StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import type { Line } from './data.ts';
@@ -55,11 +56,11 @@ export class Level_303 extends StoryScene<Line> {
     this.timeline([
       [0, () => this.setClock(hour)],
       [0, () => this.show('影子', 0.5)],
-      [0.8, () => this.voice.play('开门')],
+      [0.8, () => this.PlaySound('开门')],
       [1, () => this.hide('影子')],
       [1, () => this.pose('玻璃门', '开')],
       [1.5, () => guest.call(this)],
-      [1.8, () => this.voice.play('开门')],
+      [1.8, () => this.PlaySound('开门')],
       [2, () => this.pose('玻璃门', '关')],
     ]);
   }
@@ -82,8 +83,8 @@ export class Level_303 extends StoryScene<Line> {
       [0, () => this.hide(guest)],
       [0, () => this.show('黑背景')],
       [0, () => this.pop(`${guest}特写`)],
-      [0, () => this.voice.play('恐怖转场')],
-      [0, () => this.voice.play('女鬼笑')],
+      [0, () => this.PlaySound('恐怖转场')],
+      [0, () => this.PlaySound('女鬼笑')],
       [1, () => this.restart()],
     ]);
   }
@@ -91,7 +92,7 @@ export class Level_303 extends StoryScene<Line> {
     this.locked = true;
     this.timeline([
       [0, () => this.show('hei')],
-      [0.5, () => this.voice.play('尖叫')],
+      [0.5, () => this.PlaySound('尖叫')],
       [1, () => this.restart()],
     ]);
   }
@@ -164,7 +165,7 @@ export class Level_303 extends StoryScene<Line> {
   // ---- 3. Somebody knocks, and nobody is there.
 
   private knock(): void {
-    const knocking = (): void => void this.voice.play('敲门');
+    const knocking = (): void => void this.PlaySound('敲门');
     const go = (then: () => void) => (): void => {
       this.unschedule(knocking);
       this.hide(['影子', '下班', '柜子']);
@@ -186,7 +187,7 @@ export class Level_303 extends StoryScene<Line> {
   private open(door: string, then = (): void => this.scream()): void {
     this.locked = true;
     this.timeline([
-      [0, () => this.voice.play('开门')],
+      [0, () => this.PlaySound('开门')],
       [0.2, () => this.pose(door, '开')],
       [0.5, then],
     ]);
@@ -206,7 +207,7 @@ export class Level_303 extends StoryScene<Line> {
       [0, () => walk(-900, 1.5)],
       [1.5, () => walk(600, 1)],
       [2.5, () => walk(-300, 0.5)],
-      [3.5, () => this.voice.play('恐怖转场')],
+      [3.5, () => this.PlaySound('恐怖转场')],
       [3.5, () => this.hide(man)],
       [3.5, () => this.show('眼睛')],
       [3.5, () => this.part('眼睛').children.forEach(roll)],
@@ -254,7 +255,7 @@ export class Level_303 extends StoryScene<Line> {
     this.locked = true;
     this.timeline([
       [0, () => this.hide(ANSWERS)],
-      [0, () => this.voice.play('扫码')],
+      [0, () => this.PlaySound('扫码')],
       [0.5, () => this.say('班花', '不说话，装什么高冷，哼！')],
       [2.5, () => this.hide(['班花', '班花商品'])],
       [3.5, () => this.next(3, this.redDress)],
@@ -277,7 +278,7 @@ export class Level_303 extends StoryScene<Line> {
     this.locked = true;
     this.timeline([
       [0, () => this.hide('付款码')],
-      [0, () => this.voice.play('扫码')],
+      [0, () => this.PlaySound('扫码')],
       [0.5, () => this.scare('红裙女')],
     ]);
   }
@@ -297,9 +298,9 @@ export class Level_303 extends StoryScene<Line> {
   // ---- 7. A friend says that it is over. The clock says otherwise, and it has stopped.
 
   private phoneCall(): void {
-    this.lookTo('right');
+    slideToEdge(this, 'right');
     this.act('电话', '响');
-    this.voice.play('电话');
+    this.PlaySound('电话');
     this.onTap('电话', () => this.answerCall(), { once: true });
     this.show('下班');
     this.onTap('下班', () => this.leave(), { once: true });
@@ -311,7 +312,7 @@ export class Level_303 extends StoryScene<Line> {
       [0, () => this.say('电话', '下班了吧，等你开黑呢，快点来。')],
       [2, () => this.unlock()],
       [2, () => this.show('箭头')],
-      [2, () => this.drag('移动商品', { missed: (home) => this.moveGoods(home.x, home.y) })],
+      [2, () => this.drag('移动商品', { lock: 'press', missed: (home) => this.moveGoods(home.x, home.y) })],
       [5, () => this.hide('箭头')],
     ]);
   }
@@ -321,7 +322,7 @@ export class Level_303 extends StoryScene<Line> {
     if (Math.hypot(goods.x - x, goods.y - y) > 200) {
       this.disarm(goods);
       this.hide(goods);
-      this.drag('螺丝刀', { onto: ['钟'], scrolls: true, hit: () => this.mendClock() });
+      this.drag('螺丝刀', { onto: ['钟'], scrolls: 'leaving', stays: true, hit: () => this.mendClock() });
     } else goods.setPosition(x, y);
   }
   private mendClock(): void {

@@ -157,7 +157,6 @@ const ending = pic('通关', card(), 0, 0, undefined, { size: [680, 800], look: 
 export default bundle({
   prefabs: {
     'prefab/level': clueStory(Level_317, 317, {
-      table: story,
       pages: { 报纸: newsPage, 单身证明: certificatePage, 通关: ending },
       chapters: [
         chapter(story[0], {

@@ -9,12 +9,19 @@ export class Level_317 extends ClueStory<Line> {
   override ending = endings.blackout;
   private tookCertificate = false;
 
-  protected override named(): void {
+  protected override introduce(): void {
+    const beyond = this.content.worldBox().width - this.world.root.width;
+    if (this.chapter === 2 && beyond > 0) this.look(beyond / 2, 0, 0.2);
+    super.introduce();
+  }
+
+  protected override findClues(): void {
+    super.findClues();
     if (this.chapter === 3) this.onTap('垃圾桶', () => this.openBin(), { once: true });
   }
   private openBin(): void {
     this.pose('垃圾桶', '开');
-    this.show('驱魔秘籍');
+    this.show('驱魔秘籍X');
     this.forget('单身证明');
   }
 

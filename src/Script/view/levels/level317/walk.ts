@@ -15,7 +15,7 @@ async function chapter(
   await p.shot(`named${number}`);
   await before?.();
   for (const clue of clues) {
-    await p.tap(`scene${number}/${clue}`);
+    await p.tap(`scene${number}/${clue}X`);
     await p.wait(1.2);
     if (!p.sees('alertTX')) continue;
     await p.shot(clue);
@@ -28,7 +28,7 @@ export default walk(async (p) => {
   await p.tap('是');
   await chapter(p, 1, ['害怕1', '绳子', '阴笑', '报纸']);
   await p.wait(3);
-  await chapter(p, 2, ['害怕2', '指甲', '衣服', '告示牌']);
+  await chapter(p, 2, ['害怕2', '指甲1', '衣服', '告示牌']);
   await p.wait(3);
   await chapter(p, 3, ['驱魔秘籍', '害怕3', '旋风腿', '兴奋'], () => p.tap('垃圾桶'));
   await p.waitFor('通关');

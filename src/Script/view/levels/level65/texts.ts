@@ -1,7 +1,7 @@
 import type { LevelTexts } from '#script/data/LevelTexts.ts';
 
 export default {
-  levelTitle: '中秋夜,找出10处不对劲',
-  succesTx: '月亮说:加班可以,月饼管够',
-  levelTip: '有一块月饼硌牙。礼盒不打开,怎么知道里面有几仁?',
+  levelTitle: '中秋夜，找出10处不对劲',
+  succesTx: '月亮说：加班可以，三倍工资',
+  levelTip: '月饼上插着钥匙：先点它，再拖到天上的锁上。礼盒也要点开看看。',
 } satisfies LevelTexts;

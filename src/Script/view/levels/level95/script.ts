@@ -1,12 +1,14 @@
 import { moveBy, moveTo, together, turnBy } from '#engine';
-import { shake } from '#script/view/base/moves.ts';
+import { startle } from '#script/view/base/moves.ts';
 import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+
+export const RETORT = '你才不对！';
 
 /** A village where nothing may turn into a spirit, and everything has. One hides under a hat, one in a horse. */
 export class Level_95 extends Level_215 {
-  override says = { 杠精: '你才不对!' };
-
   protected override setUp(): void {
+    this.part('杠精').once('found', () => this.PlaySound(RETORT));
+
     const hat = this.part('帽子');
     const cover = this.prop(hat, {
       tap: () => {
@@ -21,11 +23,11 @@ export class Level_95 extends Level_215 {
     const horse = this.prop(rump, {
       tap: () => {
         slaps++;
-        if (slaps < 3) return void rump.run(shake());
+        if (slaps < 3) return void rump.run(startle());
         horse.retire();
         rump.children[0]?.children[0]?.run(moveTo(0.5, 45, 0));
         this.part('马屁精').active = true;
-        this.voice.play('pi');
+        this.PlaySound('pi');
       },
     });
   }

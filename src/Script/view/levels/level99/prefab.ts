@@ -1,89 +1,10 @@
-import {
-  art,
-  C,
-  clip,
-  cut,
-  dark,
-  emoji as e,
-  finger,
-  land,
-  light,
-  line,
-  mix,
-  oval,
-  path,
-  photo,
-  rect,
-  stand,
-  tree,
-} from '#art/kit/index.ts';
+import { C, finger } from '#art/kit/index.ts';
 import { bundle, node, pic, ref, speech, use } from '#art/prefab/index.ts';
-import { answerPage, strokeLevel, written } from '#script/view/kinds/PickStrokes/prefab.ts';
+import { answerPage, strokeLevel } from '#script/view/kinds/PickStrokes/prefab.ts';
 import { Wobble } from '#script/view/motion/Wobble.ts';
 import { finds } from './data.ts';
+import { cover, king, leftHalf, mountain, rightHalf, STONE, staff } from './drawings.ts';
 import { LevelBind_99, level_99 } from './script.ts';
-
-// ---- The mountain of flowers and fruit, with its waterfall
-const fall = mix(
-  260,
-  620,
-  rect(20, 0, 220, 600, '#bfe9ff', 60),
-  line('M60 30V560M110 10V590M160 30V570M205 10V560', C.white, 12),
-  oval(130, 596, 128, 26, C.white),
-);
-const cliff = mix(
-  620,
-  760,
-  path('M0 760Q10 300 120 170Q220 20 330 60Q470 30 540 230Q620 420 620 760z', '#8fae9c'),
-  path('M60 760Q90 400 190 240Q120 520 150 760z', light(0.2)),
-  [fall, 320, 450, 220],
-);
-const mountain = mix(
-  750,
-  1624,
-  [land({ w: 750, h: 1624, edge: 980, far: 'mountains', clouds: 4 }), 375, 812],
-  stand(cliff, 400, 1010, 700),
-  stand(tree(C.leaf, C.pink), 60, 1090, 270),
-  stand(tree(C.green, C.pink), 706, 1080, 250),
-  [e('monkey'), 90, 1130, 110],
-  [e('peach'), 666, 1130, 80],
-  rect(0, 0, 750, 1624, 'rgba(255,255,255,0.42)'),
-);
-
-// ---- The stone, in two halves along its crack
-const STONE = [600, 430] as const;
-const CRACK = 'M300-10L286 70L318 130L280 210L316 290L290 360L304 440';
-const shape = path(
-  'M40 400Q-20 260 60 150Q120 30 270 14Q440-10 520 110Q620 220 576 380Q570 424 500 424H100Q50 424 40 400z',
-  '#b9b5c6',
-);
-const stone =
-  shape +
-  clip(
-    shape,
-    path('M0 430V330Q300 400 600 300V430z', dark(0.14)) +
-      path('M90 190Q140 80 260 60Q170 120 130 230z', light(0.4)) +
-      oval(470, 300, 34, 18, dark(0.1)) +
-      oval(110, 330, 26, 14, dark(0.1)),
-  );
-const left = art(...STONE, clip(path(`${CRACK}H-10V-10z`, '#000'), stone));
-const right = art(...STONE, cut(path(`${CRACK}H-10V-10z`, '#000'), stone));
-const king = mix(
-  220,
-  230,
-  [e('monkey-face'), 110, 130, 190],
-  line('M34 96Q110 58 186 96', C.yellow, 17),
-  line('M34 96Q110 58 186 96', C.amber, 5),
-  oval(110, 77, 14, 14, C.red),
-);
-const staff = art(
-  50,
-  400,
-  rect(8, 0, 34, 400, C.red, 10) +
-    rect(4, 0, 42, 64, C.yellow, 10) +
-    rect(4, 336, 42, 64, C.yellow, 10) +
-    rect(14, 70, 8, 260, light(0.35), 4),
-);
 
 export default bundle({
   prefabs: {
@@ -92,17 +13,17 @@ export default bundle({
       finds,
       wins: 12,
       characters: {
-        石: { at: [0, 232], size: 310, color: '#5b5470', look: 'bare' },
+        石: { at: [0, 232], size: 350, color: '#5b5470', look: 'bare' },
         孙: { at: [-26, 250], size: 360, color: C.wine, hidden: true },
-        悟: { at: [-186, -92], size: 350 },
-        空: { at: [186, -92], size: 350 },
+        悟: { at: [-182, -96], size: 370 },
+        空: { at: [180, -96], size: 370 },
       },
       behind: [
         node('stoneNode', { at: [0, 246], size: STONE }, [
           pic('金箍棒', staff, -222, 10, 42, { turn: -14 }),
           pic('猴王', king, 150, -80, 130),
-          pic('1', right, 0, 0, 560, { look: 'bare' }),
-          pic('2', left, 0, 0, 560, { look: 'bare' }),
+          pic('1', rightHalf, 0, 0, 560, { look: 'bare' }),
+          pic('2', leftHalf, 0, 0, 560, { look: 'bare' }),
         ]),
       ],
       before: [
@@ -124,11 +45,6 @@ export default bundle({
     ['石头裂开', '地板碎裂'],
   ],
   lines: { 俺老孙来也: 'monster', 放俺出去: ['monster', '敲敲石头，放俺出去！'] },
-  cover: photo(
-    C.mint,
-    [mix(600, 430, stone), 150, 140, 230],
-    [written('石', '#5b5470'), 150, 134, 130],
-    [king, 232, 80, 80],
-  ),
-  answer: answerPage(finds),
+  cover,
+  answer: answerPage(finds, '找到五个字后，快快敲五下石头'),
 });

@@ -1,13 +1,26 @@
 import {
-  Component, fadeTo, forever, jumpBy, type Node, scaleTo, sequence, together, turnBy, turnTo, wait,
-} from '#engine'; // biome-ignore format: a list
+  Component,
+  fadeTo,
+  forever,
+  jumpBy,
+  type Node,
+  scaleTo,
+  sequence,
+  together,
+  turnBy,
+  turnTo,
+  wait,
+} from '#engine';
+import { CenterEvent } from '#script/control/event/CenterEvent.ts';
 import { EventCenter } from '#script/control/event/EventCenter.ts';
 import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
-import { CHARACTER_FOUND, level_99, STROKE_TOUCHED } from '#script/view/kinds/PickStrokes/level_99.ts';
+import { level_99 } from '#script/view/kinds/PickStrokes/level_99.ts';
 
 export { level_99 };
 
 const KNOCKS = 5;
+/** The opacity of characters whose strokes cannot be picked just now. */
+const PALE = 70;
 
 /** After some finds somebody stirs in the stone. Five quick knocks let him out: 石悟空 becomes 孙悟空. */
 export class LevelBind_99 extends Component {
@@ -26,8 +39,8 @@ export class LevelBind_99 extends Component {
   private readonly tooSlow = (): void => void (this.clickCount = 0);
 
   override onLoad(): void {
-    EventCenter.on(CHARACTER_FOUND, this.count, this);
-    EventCenter.on(STROKE_TOUCHED, () => void (this.hand.active = false), this);
+    EventCenter.on(CenterEvent.characterFound, this.count, this);
+    EventCenter.on(CenterEvent.strokeTouched, () => void (this.hand.active = false), this);
     this.textListContent.child('石').on('touchend', this.knock, this);
   }
   override onDestroy(): void {
@@ -36,18 +49,24 @@ export class LevelBind_99 extends Component {
 
   private count(): void {
     if (level_99.Instance.curAnswerId !== this.changeCount) return;
-    level_99.Instance.canTouchText = false;
-    level_99.Instance.voice.play('放俺出去');
+    this.freeze(true);
+    level_99.Instance.PlaySound('放俺出去');
     fadeIn(this.speakItem, 0.2);
     const stir = sequence(turnTo(0.06, 2), turnTo(0.12, -2), turnTo(0.06, 0));
     for (const node of [this.stoneNode, this.textListContent.child('石')])
       node.run(forever(sequence(stir, stir, wait(0.8))));
   }
 
+  /** Nothing but the stone can be touched, and nothing else looks as if it could. */
+  private freeze(frozen: boolean): void {
+    level_99.Instance.canTouchText = !frozen;
+    for (const name of ['悟', '空']) this.textListContent.child(name).run(fadeTo(0.3, frozen ? PALE : 255));
+  }
+
   private knock(): void {
     const level = level_99.Instance;
     if (level.canTouchText || this.clickCount === KNOCKS) return;
-    level.voice.effect('敲石头');
+    level.PlaySound_Other('敲石头');
     this.clickCount++;
     this.unschedule(this.tooSlow);
     if (this.clickCount === KNOCKS) this.breakOpen();
@@ -69,14 +88,14 @@ export class LevelBind_99 extends Component {
     stoneNode.stop();
     stoneNode.run(turnTo(0, 0), pulse, pulse);
     this.timeline([
-      [0.4, () => level.voice.effect('石头裂开')],
-      [0.4, () => level.voice.play('俺老孙来也')],
+      [0.4, () => level.PlaySound_Other('石头裂开')],
+      [0.4, () => level.PlaySound('俺老孙来也')],
       [0.4, () => fly('1', 1)],
       [0.4, () => fly('2', -1)],
       [0.4, () => void stoneNode.child('猴王').run(together(jumpBy(0.5, 92, 6, 70), scaleTo(0.5, 1.25)))],
       [0.4, () => void (sun.active = true)],
       [0.4, () => void sun.setScale(0.1).run(scaleTo(0.5, 1.1), scaleTo(0.5, 1))],
-      [1.4, () => void (level.canTouchText = true)],
+      [1.4, () => this.freeze(false)],
     ]);
   }
 }

@@ -1,68 +1,125 @@
-import { game, type Node, type Touch } from '#engine';
-import { AnswerBar, type IconFlight } from '#script/view/kinds/FindPicture/AnswerBar.ts';
+import { game, type Label, type Node, type Picture, type Touch } from '#engine';
 import { StoryScene } from '../StoryScene.ts';
+import { type CardForm, ClueCards } from './ClueCards.ts';
+
+/** How a found answer is marked. */
+export interface RingForm {
+  /** Seconds in which its "Circle" fades in. */
+  fade: number;
+  /** So many seconds after the find it fades out again. */
+  goes?: number;
+}
 
 /**
- * A story with things to find. A child of the scene that holds a hidden "Circle" is one and bears its name; several of the
- * same name are found together and count once. Digits only tell apart what is called the same.
+ * A story with things to find. Each child of the scene whose name holds the `sign` is an answer, and the rest of its name
+ * is its clue: "报纸X" is found as "报纸". One that is hidden or has no size cannot be found.
  */
 export abstract class FindScene<Line extends string = string> extends StoryScene<Line> {
-  /** Takes a card for each find. */
+  /** Takes a card for each find: a copy of `item`. */
   propBox: Node | null = null;
+  item: Node | null = null;
+  /** Says how many were found. */
+  counter: Label | null = null;
+
+  // How one story differs from the others.
+  sign = 'X';
   /** How many finds complete a scene. */
   finds = 12;
+  /** Clues that have several answers, which are found together and count once: `{ 指甲: ['指甲1', '指甲2'] }`. */
+  twins: Readonly<Record<string, readonly string[]>> = {};
   /** A tap on nothing costs time. */
   missCosts = false;
-  icons: IconFlight = 'shrinks';
+  /** Answers can be found while the scene is locked, too. */
+  findsAlways = false;
+  ring: RingForm = { fade: 1 };
+  card: CardForm = { size: 84, swells: 2 };
+  /** Stands before the counter's numbers. */
+  counterWords = '线索:';
+  override locksAtEnd = false;
 
   /** Finds in the present scene. */
   answerCount = 0;
-  private wanted: readonly Node[] = [];
-  private cards: AnswerBar | null = null;
+  /** What can still be found; where two lie under the finger, the first is. */
+  protected answerNodes: readonly Node[] = [];
+  protected cards: ClueCards | null = null;
 
   override onLoad(): void {
     super.onLoad();
-    if (this.propBox) this.cards = new AnswerBar(this.propBox, null, this.propBox.children.length);
+    if (this.propBox && this.item) this.cards = new ClueCards(this.node, this.propBox, this.item, this.card);
     this.viewport.node.on('tap', this.onFinger, this);
   }
 
-  /** From now on the things of the present scene can be found. */
+  /** From now on the answers of the present scene can be found. */
   protected search(): void {
-    this.wanted = this.scene.children.filter((child) => child.find('Circle'));
+    this.answerNodes = this.scene.children.filter(({ name }) => name.includes(this.sign));
     this.answerCount = 0;
-    this.cards?.empty();
+    this.count(0);
   }
-  /** These can no longer be found. */
-  protected forget(...names: string[]): void {
-    this.wanted = this.wanted.filter((thing) => !names.includes(thing.name));
+  /** These clues can no longer be found. */
+  protected forget(...clues: string[]): void {
+    this.answerNodes = this.answerNodes.filter((answer) => !clues.includes(this.clueOf(answer)));
   }
 
-  /** Something was found. It counts at once, unless the level lets it wait. */
-  protected found(_name: string): void {
+  /** An answer was tapped: it is marked, with its twins, gets its card, and is `found`. */
+  protected OnAnswer(answer: Node): void {
+    const clue = this.clueOf(answer);
+    for (const twin of this.answerNodes) if (this.clueOf(twin) === clue) this.mark(twin);
+    this.forget(clue);
+    this.PlaySound('成功');
+    this.cards?.add(this.pictureOf(clue, answer), this.labelsOf(clue), answer.toWorld());
+    this.found(clue);
+  }
+  /** Shows that an answer was found. */
+  protected mark(answer: Node): void {
+    const circle = answer.find('Circle');
+    const { fade, goes } = this.ring;
+    if (!circle) return;
+    this.show(circle, fade);
+    if (goes) this.scheduleOnce(() => this.hide(circle, fade), goes);
+  }
+  /** What the labels of a clue's card say. */
+  protected labelsOf(clue: string): Record<string, string> {
+    return { font: clue };
+  }
+  /** A clue was found. It counts at once, unless the level lets it wait. */
+  protected found(_clue: string): void {
     this.count();
   }
-  protected count(): void {
-    if (++this.answerCount === this.finds) this.complete();
+  /** Counts a find. */
+  protected count(more = 1): void {
+    this.answerCount += more;
+    if (this.counter) this.counter.text = `${this.counterWords}${this.answerCount}/${this.finds}`;
+    if (this.answerCount === this.finds) this.complete();
   }
   /** Everything in the scene was found. */
   protected complete(): void {
     this.win();
   }
 
-  private onFinger(touch: Touch): void {
-    if (this.busy || touch === this.answered) return;
-    const hit = this.wanted.find((thing) => thing.active && this.viewport.hits(touch, thing));
-    if (hit) this.find(hit);
-    else if (this.missCosts) this.timer.punish();
+  /** A decided story takes no more seconds, but a late miss costs like any other. */
+  override startTie(): void {
+    if (!this.decided) super.startTie();
   }
-  private find({ name }: Node): void {
-    const same = this.wanted.filter((thing) => thing.name === name);
-    this.forget(name);
-    for (const thing of same) this.show(thing.child('Circle'), 1);
-    this.voice.play('成功');
-    const icon = game.assets.get(`level${this.levelNum}`)?.picture(`img/w${name}`) ?? null;
-    const from = (same[0] as Node).toWorld();
-    this.cards?.fill(this.answerCount, name.replace(/\d/g, ''), icon, from, 2 * this.content.scale, this.icons);
-    this.found(name);
+  override stopClock(): void {
+    if (!this.decided) super.stopClock();
+  }
+
+  /** The clue that an answer stands for. */
+  protected clueOf({ name }: Node): string {
+    const own = name.replace(this.sign, '');
+    return Object.keys(this.twins).find((clue) => this.twins[clue]?.includes(own)) ?? own;
+  }
+  /** The picture that the bundle has for the card, or else the answer's own. */
+  private pictureOf(clue: string, answer: Node): Picture | null {
+    const bundle = game.assets.get(`level${this.levelNum}`);
+    const path = `imgw/w${clue}`;
+    return bundle?.picture(bundle.has('pictures', path) ? path : `img/w${answer.name}`) ?? null;
+  }
+
+  private onFinger(touch: Touch): void {
+    if (this.locked && !this.findsAlways) return;
+    const hit = this.answerNodes.find((answer) => answer.active && this.viewport.CheckInRect(touch, answer));
+    if (hit) this.OnAnswer(hit);
+    else if (this.missCosts) this.TimePunish();
   }
 }

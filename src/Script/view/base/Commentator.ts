@@ -1,0 +1,57 @@
+import { Component, type Node, Skeleton } from '#engine';
+import type { LevelGameBase } from './LevelGameBase.ts';
+import { Speech } from './Speech.ts';
+
+/** What somebody says, by what it is about. He says `first` of his own accord, when the level has begun. */
+export type Remarks = Readonly<Record<string, string>>;
+
+/** A bubble stays so long after its words. */
+const LINGERS = 0.6;
+
+/**
+ * Somebody who has a word for what the player does. A level may have one; no rule and no time depends on him. The tail of his
+ * bubble ends in the middle of his node's upper edge.
+ */
+export class Commentator extends Component {
+  level!: LevelGameBase;
+  /** The bubble to copy; without one he is only heard. */
+  speakItem: Node | null = null;
+  /** So many characters stand in a row of it. */
+  longest = 7;
+  remarks: Remarks = {};
+
+  private lines!: Speech;
+  private readonly greet = (): void => void this.remark('first');
+
+  override onLoad(): void {
+    this.lines = new Speech(this.level, this.level.node, this.speakItem, null, this.longest);
+    if (this.remarks.first) this.scheduleOnce(this.greet, 0.8);
+  }
+
+  /** Says what he has to say about the first of these that he has a word for, and tells whether there was one. */
+  remark(...topics: readonly string[]): boolean {
+    const line = topics.map((topic) => this.remarks[topic]).find(Boolean);
+    if (line) this.say(line);
+    return line !== undefined;
+  }
+  /** Breaks off, and says this. */
+  say(line: string): void {
+    this.breakOff();
+    this.lines.say(this.node, line, this.level.voice.seconds(line) + (this.speakItem ? LINGERS : 0));
+  }
+  /** Reads out what is written elsewhere: no bubble. */
+  read(line: string): void {
+    this.breakOff();
+    const seconds = this.level.PlaySound(line);
+    for (const doll of this.node.all(Skeleton)) this.lines.speak(doll, seconds);
+  }
+  /** From now on he rests in this clip, if he has it. */
+  feel(mood: string): void {
+    for (const doll of this.node.all(Skeleton)) if (doll.animations.includes(mood)) doll.play(mood, 0);
+  }
+
+  private breakOff(): void {
+    this.unschedule(this.greet);
+    this.lines.quiet();
+  }
+}

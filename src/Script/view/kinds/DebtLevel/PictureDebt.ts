@@ -1,0 +1,10 @@
+import { DebtLevel } from './DebtLevel.ts';
+
+/** A debt in the manner of a picture to search: finds stay and get a ring, and misses run down a clock that nobody sees. */
+export class PictureDebt extends DebtLevel {
+  override list: DebtLevel['list'] = 'itemData';
+  override keepsFinds = true;
+  override isPunishTime = true;
+  override layout = {};
+  override propRests = 0.5;
+}

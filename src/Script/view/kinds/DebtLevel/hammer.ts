@@ -1,0 +1,71 @@
+import { type Node, Skeleton } from '#engine';
+import { showOnly } from '#script/view/base/moves.ts';
+import type { DebtLevel } from './DebtLevel.ts';
+
+/** How long the clip of a hammer takes by itself. */
+export const SWING = 0.6;
+const FLIGHT = 0.25;
+
+/** One use of a hammer. Times are seconds after the drop. */
+export interface Strike {
+  /** Where the hammer stands meanwhile, seen from what it hits. It faces that. */
+  from: readonly [dx: number, dy: number];
+  /** It is so many times as large as usual. */
+  size?: number;
+  /** Heard at the drop. */
+  sound?: string;
+  /** When the swing is over, and what has come of it then. */
+  ends: number;
+  does?(): void;
+  /** What happens at other times. */
+  steps?: readonly (readonly [seconds: number, step: () => void])[];
+  /** Afterwards it is at home at once; unless it `flies` there so many seconds later, or is `spent`. */
+  flies?: number;
+  spent?: boolean;
+  /** It takes no touches for so long, if that is longer than the strike. */
+  rests?: number;
+  /** People can be hit as often as one likes. */
+  again?: boolean;
+  /** Only while this holds. */
+  when?(): boolean;
+}
+
+/** A hammer strikes what it is dropped on: the first of these that is shown there and has not been hit yet. */
+export function hammer(level: DebtLevel, name: string, strikes: Readonly<Record<string, Strike>>): void {
+  const tool = level.part(name);
+  const finish = ({ does, flies, spent }: Strike): void => {
+    showOnly(tool, 0);
+    tool.scale = 1;
+    if (spent) tool.active = false;
+    else if (flies === undefined) prop.goHome();
+    else level.scheduleOnce(() => prop.goHome(FLIGHT), flies);
+    does?.();
+  };
+  const begin = (target: Node, strike: Strike): void => {
+    const { sound, ends, steps = [], flies = 0, rests = 0 } = strike;
+    prop.pause(Math.max(rests, ends + flies));
+    swing(tool, target, strike);
+    if (sound) level.PlaySound(sound);
+    level.timeline([...steps, [ends, () => finish(strike)]]);
+  };
+  const hit = new Set<Strike>();
+  const drop = Object.entries(strikes).map(([target, strike]) => ({
+    on: level.part(target),
+    again: true,
+    when: () => !hit.has(strike) && (strike.when?.() ?? true),
+    do: () => {
+      if (!strike.again) hit.add(strike);
+      begin(level.part(target), strike);
+    },
+  }));
+  const prop = level.carry(name, { drop });
+}
+
+function swing(tool: Node, { x, y }: Node, { from: [dx, dy], size = 1, ends }: Strike): void {
+  tool.setPosition(x + dx, y + dy).setScale(dx < 0 ? -size : size, size);
+  showOnly(tool, 1);
+  for (const doll of tool.all(Skeleton)) {
+    doll.timeScale = SWING / ends;
+    doll.play('chui', 1);
+  }
+}

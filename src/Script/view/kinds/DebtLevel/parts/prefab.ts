@@ -1,0 +1,43 @@
+/** What stands in the pictures of many debt levels. */
+import { type Art, art, C, light, path, puppet, rect } from '#art/kit/index.ts';
+import { actor, type Child, circle, drawn, type NodeSpec, node, pic, states } from '#art/prefab/index.ts';
+import { SWING } from '../hammer.ts';
+
+/** What covers a part of a clue and takes no taps: the side of the bag in which it stands. */
+export const inFront = (thing: Art, x: number, y: number, width: number): NodeSpec =>
+  node('前景', {}, [pic('遮挡', thing, x, y, width, { look: 'paper' })]);
+
+/** One thing in several states, as cut paper like all that stands in the picture. */
+export const looks = (
+  name: string,
+  all: Readonly<Record<string, Art>>,
+  x: number,
+  y: number,
+  width: number,
+  children: readonly Child[] = [],
+): NodeSpec => {
+  const cut = Object.entries(all).map(([state, look]) => [state, drawn(look, width, { look: 'paper' })]);
+  return states(name, Object.fromEntries(cut), x, y, width, {}, children);
+};
+
+/** A clue that cannot be found until it shows its second look and the script has `unlock`ed it. */
+export const disguised = (name: string, before: Art, after: Art, x: number, y: number, width: number): NodeSpec =>
+  looks(name, { 前: before, 后: after }, x, y, width, [
+    { ...circle(width, (width * before.h) / before.w), hidden: false, opacity: 0 },
+  ]);
+
+/** A hammer, its head up. */
+export const mallet = art(
+  150,
+  220,
+  rect(62, 30, 28, 188, C.oak, 12) +
+    rect(58, 140, 36, 78, C.red, 14) +
+    path('M8 8H44V16H104Q140 22 146 66Q126 50 100 54V62H44V70H8z', '#7f8794') +
+    rect(14, 16, 22, 12, light(0.45), 5),
+);
+/** The node for `hammer`: a picture at rest, which leans by `turn`, and one that swings. */
+export const hammerAt = (x: number, y: number, turn = 0): Child =>
+  node('锤子', { at: [x, y], size: [190, 220] }, [
+    pic('静', mallet, 0, 0, 150, { turn, look: 'paper' }),
+    actor('动', puppet(mallet, { daiji: 'still', chui: ['chop', SWING] }), 0, 0, 220, { hidden: true }),
+  ]);

@@ -1,0 +1,198 @@
+import type { Node, Touch, TouchEvent, Vec2 } from '#engine';
+import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
+import { shake } from '#script/view/base/moves.ts';
+import { ClickType, cover, PictureViewport, type ViewForm } from '#script/view/base/PictureViewport.ts';
+import { ChildMoveEvent } from './ChildMoveEvent.ts';
+import { Prop, type PropRule } from './Prop.ts';
+
+/** A touch that ends farther from its start is no tap on a thing. */
+const TAP_REACH = 10;
+
+/**
+ * What fingers can do in a find level: move and zoom the picture, and drag and tap things in it. Every touch passes through
+ * a method that a level may override.
+ */
+export abstract class PictureLevel extends LevelGameBase {
+  /** Takes the touches of the picture that lies in it. */
+  eventNode!: Node;
+  /** The window, and the picture behind it. */
+  showMask!: Node;
+  showImg!: Node;
+  /** How large the picture can be made. */
+  maxImageScale = 2;
+  /** How its viewport differs from the usual. */
+  view: ViewForm = { fit: 'width' };
+
+  /** The uuids of what taps on the picture pass over: found answers, props, buttons. */
+  clickNodeArray: string[] = [];
+  /** Where each prop stood at first, by its uuid. */
+  startPosMap: Record<string, Vec2> = {};
+  /** How far the prop that was taken last has been dragged on the screen. */
+  childeMoveLength = 0;
+
+  private madeViewport?: PictureViewport;
+  private readonly propOf = new Map<Node, Prop>();
+  private readonly pressOf = new Map<Node, () => void>();
+
+  override onEnable(): void {
+    super.onEnable();
+    this.viewport.enabled = true;
+  }
+  override onDisable(): void {
+    super.onDisable();
+    this.viewport.enabled = false;
+  }
+
+  /** The child of the picture with that name, or else a child of the level. */
+  part(name: string): Node {
+    return this.showImg.find(name) ?? this.node.child(name);
+  }
+
+  // ---- The picture
+
+  /** Moves and zooms the picture. */
+  get viewport(): PictureViewport {
+    const { showImg: picture, showMask: mask, maxImageScale, view } = this;
+    this.madeViewport ??= this.eventNode.add(PictureViewport, {
+      picture,
+      mask,
+      maxImageScale,
+      listener: this,
+      ...view,
+    });
+    return this.madeViewport;
+  }
+  /** What the fingers are doing: one of `ClickType`. */
+  get clickType(): number {
+    return this.viewport.clickType;
+  }
+  set clickType(mode: number) {
+    this.viewport.clickType = mode;
+  }
+  /** How small the picture can be made. */
+  get minImageScale(): number {
+    return this.viewport.minImageScale;
+  }
+  set minImageScale(scale: number) {
+    this.viewport.minImageScale = scale;
+  }
+  /** The fingers on the picture. */
+  get currnetTouchs(): Touch[] {
+    return this.viewport.currnetTouchs;
+  }
+  set currnetTouchs(touches: Touch[]) {
+    this.viewport.currnetTouchs = touches;
+  }
+  /** How far they have come. */
+  get moveLength(): number {
+    return this.viewport.moveLength;
+  }
+  set moveLength(travel: number) {
+    this.viewport.moveLength = travel;
+  }
+
+  onTouchStart(e: TouchEvent): void {
+    this.viewport.onTouchStart(e);
+  }
+  onTouchMove(e: TouchEvent): void {
+    this.viewport.onTouchMove(e);
+  }
+  onTouchUp(e: TouchEvent): void {
+    this.viewport.onTouchUp(e);
+  }
+  _onMouseWheel(e: TouchEvent): void {
+    this.viewport._onMouseWheel(e);
+  }
+
+  /** Keeps a node over the whole of its parent. */
+  CheckChildPos(node: Node): void {
+    cover(node);
+  }
+  /** Is a point of the screen in the node's box, made larger by `pad`? */
+  CheckInRect(point: Vec2, node: Node, pad = 0): boolean {
+    return this.viewport.CheckInRect(point, node, pad);
+  }
+  /** Do the boxes of two nodes touch? */
+  CheckNodeRect(a: Node, b: Node): boolean {
+    return this.viewport.CheckNodeRect(a, b);
+  }
+  /** Stops what a node is doing, and makes it tremble. */
+  Shake(node: Node): void {
+    node.stop();
+    node.run(shake());
+  }
+
+  /** Taps on the picture pass over these: what only covers or decorates something. */
+  pass(...parts: (Node | string)[]): void {
+    for (const part of parts) {
+      const { uuid } = this.nodeOf(part);
+      if (!this.clickNodeArray.includes(uuid)) this.clickNodeArray.push(uuid);
+    }
+  }
+
+  // ---- Things to drag
+
+  /** Makes a part of the picture a thing to drag, push or tap on its own, as the rule says. */
+  prop(part: Node | string, rule: PropRule): Prop {
+    const node = this.nodeOf(part);
+    const prop = new Prop(node, rule, this.viewport);
+    this.propOf.set(node, prop);
+    this.pass(node);
+    this.startPosMap[node.uuid] = { x: node.x, y: node.y };
+    this.AddChildEvent(node);
+    return prop;
+  }
+  /** Makes a child of the picture follow the finger; `onChildTouchUp` can judge where it is let go. */
+  StartAddNodeEvent(name: string): void {
+    this.prop(this.clickNodeData[name] ?? name, { drag: true });
+  }
+  /** Sends a node's touches to the three methods below. */
+  AddChildEvent(node: Node): void {
+    const relay = node.get(ChildMoveEvent) ?? node.add(ChildMoveEvent);
+    relay.StartSet(this.onChildTouchStart.bind(this), this.onChildTouchMove.bind(this), this.onChildTouchUp.bind(this));
+  }
+
+  onChildTouchStart({ currentTarget: node }: TouchEvent): void {
+    if (this.clickType !== ClickType.idle) return;
+    this.childeMoveLength = 0;
+    // A level may also make a thing follow the finger by giving it a place in `startPosMap` itself.
+    if (!this.propOf.has(node) && node.uuid in this.startPosMap) this.prop(node, { drag: true });
+    const prop = this.propOf.get(node);
+    if (prop) prop.onStart();
+    else this.viewport.hold();
+  }
+  onChildTouchMove(e: TouchEvent): void {
+    const prop = this.propOf.get(e.currentTarget);
+    if (!prop || this.clickType !== ClickType.holding) return;
+    this.childeMoveLength += Math.abs(e.touch.dx) + Math.abs(e.touch.dy);
+    prop.onMove(e);
+  }
+  onChildTouchUp(e: TouchEvent): void {
+    this.propOf.get(e.currentTarget)?.onEnd(e);
+  }
+
+  // ---- Things to tap
+
+  /** Makes a part answer taps. The picture takes the same tap too, so that it can cost time. `once`: only the first one counts. */
+  button(name: string, tapped: (part: Node) => void, once = false): void {
+    const node = this.part(name);
+    this.pressOf.set(node, () => {
+      if (once) node.off('touchend', this.onChildJustClick, this);
+      tapped(node);
+    });
+    this.addButton(node);
+  }
+  /** Sends the end of a touch on a node to `onChildJustClick`; the picture's own taps pass over it. */
+  addButton(node: Node): void {
+    this.pass(node);
+    node.off('touchend', this.onChildJustClick, this);
+    node.on('touchend', this.onChildJustClick, this);
+  }
+  onChildJustClick({ currentTarget, touch }: TouchEvent): void {
+    if (Math.hypot(touch.x - touch.startX, touch.y - touch.startY) <= TAP_REACH) this.pressOf.get(currentTarget)?.();
+  }
+
+  private nodeOf(part: Node | string): Node {
+    return typeof part === 'string' ? this.part(part) : part;
+  }
+}

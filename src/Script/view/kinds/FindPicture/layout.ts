@@ -1,0 +1,57 @@
+/** The layout pass of a find level: everything around the picture gives way to it. */
+import { type Label, Layout, type Node, Widget } from '#engine';
+import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
+import { PhotoWidget } from './PhotoWidget.ts';
+
+/** What a kind of find level may want otherwise of it. */
+export interface LayoutForm {
+  /** The space above the window, beside it and below it. */
+  top?: number;
+  side?: number;
+  bottom?: number;
+  /** Between the slots, where there are ten. */
+  spacing?: number;
+}
+
+/** The scale that bar, buttons and title get, how far down the first two go, and how much wider the bar becomes. */
+export const SMALL = 0.8;
+export const DROP = { bar: 60, button: 30 };
+export const WIDER = 80;
+const CLOCK_TOP = 190;
+
+/** A form with the usual numbers for all that it leaves open. */
+export const measures = (form: LayoutForm, answerCount: number): Required<LayoutForm> => ({
+  top: 235,
+  side: 0,
+  bottom: answerCount === 10 ? 400 : 380,
+  spacing: 52,
+  ...form,
+});
+
+interface Laid {
+  time: Label | null;
+  addTimeBtn: Node | null;
+  showMask: Node;
+  answerFather: Node | null;
+  answerCount: number;
+}
+
+/** Lays a level out, and the game scene's buttons with it. */
+export function layOut({ time, addTimeBtn, showMask, answerFather, answerCount }: Laid, form: LayoutForm): void {
+  const { top, side, bottom, spacing } = measures(form, answerCount);
+  const shared: Partial<CommonNodeCtrl> = CommonNodeCtrl.I ?? {};
+  shrink(answerFather, DROP.bar);
+  for (const button of [addTimeBtn, shared.backBtn, shared.answer]) shrink(button, DROP.button);
+  shrink(shared.titleNode, 0);
+  time?.node.get(Widget)?.give({ top: CLOCK_TOP });
+  const window = showMask.parent?.get(PhotoWidget) ?? showMask.get(Widget);
+  window?.give({ top, left: side, right: side, bottom });
+  if (!answerFather) return;
+  answerFather.width += WIDER;
+  const slots = answerFather.get(Layout);
+  slots?.give(answerCount === 10 ? { gapX: spacing } : { left: slots.left + WIDER / 2 });
+}
+
+function shrink(node: Node | null | undefined, drop: number): void {
+  node?.setScale(SMALL).setPosition(node.x, node.y - drop);
+}

@@ -1,0 +1,61 @@
+/** What happens in more than one story. */
+import { call, fadeTo, hide, type Node, sequence, wait } from '#engine';
+import type { Part, StoryScene } from './StoryScene.ts';
+
+const FRAMES_A_SECOND = 58;
+/** Which way the picture goes when the view goes to that side. */
+const AWAY = { left: [1, 0], right: [-1, 0], top: [0, -1], bottom: [0, 1] } as const;
+export type Side = keyof typeof AWAY;
+
+/** The view slides to one side of the picture, by `step` over the picture's scale in each frame. */
+export function slideToEdge(story: StoryScene, side: Side, step = 4): void {
+  const { content, viewport } = story;
+  const [dx, dy] = AWAY[side];
+  const slide = (dt: number): void => {
+    const { x, y } = content;
+    const way = (step * FRAMES_A_SECOND * dt) / content.scale;
+    viewport.pan(dx * way, dy * way);
+    if (dt > 0 && content.x === x && content.y === y) story.unschedule(slide);
+  };
+  story.schedule(slide);
+}
+
+/** Somebody knocks twice, 1.2 seconds apart. Each time the three states of the `mark` show, one after another. */
+export function knock(story: StoryScene, mark: Part = '咚'): void {
+  const node = story.part(mark);
+  const begin = (): void => {
+    story.PlaySound('敲门声');
+    story.pose(node, 0);
+    node.active = true;
+  };
+  for (const at of [0, 1.2]) {
+    story.timeline([
+      [at, begin],
+      [at + 0.2, () => story.pose(node, 1)],
+      [at + 0.4, () => story.pose(node, 2)],
+      [at + 0.6, () => (node.active = false)],
+    ]);
+  }
+}
+
+/** The light hums and flickers for 1.3 seconds. Things change unseen in its first black moment, and in its last, long one. */
+export function blackout(story: StoryScene, atFirstBlack: () => void, underBlack: () => void): void {
+  const hei = story.hei as Node;
+  const [dark, light] = [fadeTo(0.1, 255), fadeTo(0.1, 0)];
+  const flicker = sequence(light, wait(0.1), dark);
+  story.PlaySound('电流声');
+  hei.stop();
+  hei.active = true;
+  hei.opacity = 0;
+  hei.run(dark, call(atFirstBlack), flicker, flicker, flicker, wait(0.2), call(underBlack), light, hide());
+}
+
+/** A part shows its states in turn, each for so many seconds. Gives what stops it. */
+export function cycle(story: StoryScene, part: Part, every: number): () => void {
+  const node = story.part(part);
+  let state = 0;
+  const next = (): void => story.pose(node, state++ % node.children.length);
+  next();
+  story.schedule(next, every);
+  return () => story.unschedule(next);
+}

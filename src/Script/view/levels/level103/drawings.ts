@@ -1,0 +1,71 @@
+import {
+  art,
+  C,
+  dark,
+  emoji as e,
+  light,
+  line,
+  many,
+  mix,
+  nightSky,
+  oval,
+  path,
+  photo,
+  picture,
+  plant,
+  rect,
+  room,
+  stand,
+  word,
+} from '#art/kit/index.ts';
+
+export const wall = mix(
+  750,
+  1624,
+  [room({ w: 750, h: 1624, edge: 1060, wall: '#cfe6f5', paper: 'stripes', floor: 'planks' }), 375, 812],
+  [picture(e('tulip')), 80, 800, 110, -3],
+  stand(plant(), 680, 1140, 170),
+  rect(0, 0, 750, 1624, 'rgba(255,255,255,0.3)'),
+);
+
+// ---- The window: its pane, and what is seen in it
+export const [W, H] = [270, 216] as const;
+const hills = path(`M0 ${H}V150Q60 96 130 140Q200 90 ${W} 146V${H}z`, '#8a5a83');
+export const skyline = art(W, H, hills);
+export const dusk = art(W, H, rect(0, 0, W, H, '#ffb46b') + rect(0, 70, W, H, '#ff8f6b', 0, { opacity: 0.6 }) + hills);
+export const sun = mix(130, 130, oval(65, 65, 62, 62, C.yellow), [word('夕', { color: C.red, size: 84 }), 65, 66]);
+export const night = art(
+  W,
+  H,
+  rect(0, 0, W, H, '#3d3673') +
+    nightSky(W, H, 'none') +
+    path(`M0 ${H}V150Q60 96 130 140Q200 90 ${W} 146V${H}z`, '#2a2450'),
+);
+export const cloth = art(
+  W / 2,
+  H,
+  rect(0, 0, W / 2, H, C.rose) +
+    line(
+      many(4, (i) => `M${20 + i * 36} 0V${H}`),
+      dark(0.14),
+      10,
+    ) +
+    line(
+      many(4, (i) => `M${36 + i * 36} 0V${H}`),
+      light(0.25),
+      6,
+    ),
+);
+export const frame = art(
+  W + 40,
+  H + 40,
+  `<rect x="12" y="12" width="${W + 16}" height="${H + 16}" rx="14" fill="none" stroke="${C.oak}" stroke-width="24"/>`,
+);
+
+export const cover = photo(
+  '#cfe6f5',
+  [dusk, 150, 124, 190],
+  many(5, (i) => rect(55, 50 + i * 17, 190, 12, C.paper, 3)),
+  [frame, 150, 124, 216],
+  stand(plant(), 250, 250, 70),
+);

@@ -1,0 +1,22 @@
+import { art, boss, C, many, mix, photo, rect, sheet, word } from '#art/kit/index.ts';
+import { report } from './data.ts';
+
+export const fingers = art(
+  130,
+  64,
+  many(4, (i) => rect(i * 31 + 3, i % 3 ? 0 : 6, 28, 58, '#ffd7c2', 14)),
+);
+export const cover = photo(
+  C.yellow,
+  [boss, 100, 190, 220],
+  [mix(150, 180, [sheet(150, 180), 75, 90], [word('错', { color: C.red, size: 110 }), 80, 90]), 210, 150, 120],
+);
+
+const solved = report.join('\n').replace(/.\{(.)\}/gu, '$1');
+/** The answer picture. */
+export const solution = mix(
+  760,
+  900,
+  [sheet(760, 900), 380, 450],
+  [word(solved, { font: 'text', size: 56, gap: 0.4 }), 390, 450],
+);

@@ -1,0 +1,67 @@
+import { C, dark, emoji as e, light, line, many, mix, oval, path, photo, place, rect, word } from '#art/kit/index.ts';
+
+// ---- The stall, its table, and a scale that has seen everything
+const TABLE = 690;
+export const stall = mix(
+  750,
+  1624,
+  [place('market', { w: 750, h: 1286, look: -0.5 }), 375, 420],
+  rect(0, TABLE, 750, 1000, '#e2a560'),
+  line(
+    many(6, (i) => `M0 ${TABLE + 150 + i * 150}H750`),
+    dark(0.12),
+    6,
+  ),
+  rect(0, TABLE, 750, 26, '#f0bd7f'),
+  line(
+    many(5, (i) => `M${60 + i * 160} ${TABLE + 60 + (i % 3) * 300}h70`),
+    dark(0.1),
+    6,
+  ),
+  rect(0, 0, 750, TABLE, light(0.25)),
+);
+export const body = mix(
+  560,
+  260,
+  path('M90 40H470L540 230Q542 256 516 256H44Q18 256 20 230z', C.red),
+  path('M24 210H536L540 232Q540 256 516 256H44Q20 256 20 232z', dark(0.18)),
+  rect(60, 96, 440, 112, C.night, 18),
+  rect(200, 0, 160, 50, C.steel, 8),
+);
+export const pan = mix(420, 60, oval(210, 26, 208, 24, C.silver), oval(210, 20, 190, 15, '#f3f0f8'));
+export const egg = mix(
+  200,
+  240,
+  path('M100 6C160 6 194 96 194 146A94 90 0 0 1 6 146C6 96 40 6 100 6z', '#fff3dc'),
+  path('M20 186A94 90 0 0 0 180 186Q100 226 20 186z', dark(0.08)),
+  oval(70, 60, 16, 26, light(0.9)),
+  oval(66, 130, 10, 13, C.ink),
+  oval(134, 130, 10, 13, C.ink),
+  oval(46, 158, 15, 9, C.pink),
+  oval(154, 158, 15, 9, C.pink),
+  line('M82 154q18 20 36 0', C.ink, 7),
+);
+
+export const cover = photo(
+  C.butter,
+  [body, 150, 196, 230],
+  [pan, 150, 142, 190],
+  [word('山', { color: C.green, font: 'text', weight: 3 }), 150, 92, 100],
+  [e('sweat-droplets'), 252, 150, 44],
+);
+
+/** The answer picture. */
+export const solution = mix(
+  556,
+  470,
+  [word('雪', { font: 'text', color: C.blue }), 90, 70, 90],
+  [word('冷', { font: 'text', color: '#3f7fff' }), 90, 180, 90],
+  [word('双击拆开', { font: 'text', size: 34 }), 240, 124],
+  [word('雨', { font: 'text', color: C.blue }), 400, 70, 90],
+  [word('令', { font: 'text', color: C.wine }), 400, 180, 90],
+  line('M270 170H330M310 154l20 16-20 16', C.red, 9),
+  [word('叠在一起', { font: 'text', size: 34 }), 130, 330],
+  line('M230 330H300M280 314l20 16-20 16', C.red, 9),
+  [word('零', { font: 'text', color: C.red }), 390, 330, 130],
+  [word('放到秤上', { font: 'text', size: 34 }), 278, 436],
+);

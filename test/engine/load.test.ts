@@ -1,0 +1,42 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { load } from '#engine/view/load.ts';
+
+beforeEach(() => vi.useFakeTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+/** A net on which each file sends a byte at these seconds, and ends with the last. */
+function net(files: Record<string, number[]>): void {
+  vi.stubGlobal('fetch', (url: string, { signal }: { signal: AbortSignal }) => {
+    const times = files[url] ?? [];
+    const body = new ReadableStream({
+      start(stream) {
+        signal.addEventListener('abort', () => stream.error(signal.reason));
+        for (const at of times) setTimeout(() => signal.aborted || stream.enqueue(new Uint8Array(1)), at * 1000);
+        setTimeout(() => signal.aborted || stream.close(), (times.at(-1) ?? 0) * 1000);
+      },
+    });
+    return new Promise((answer, fail) => {
+      signal.addEventListener('abort', () => fail(signal.reason));
+      setTimeout(() => answer(new Response(body)), (times[0] ?? 0) * 1000);
+    });
+  });
+}
+
+const slow = [14, 28, 42, 56];
+test.each([
+  ['a slow file that moves is left alone', { slow }, ['came at 56']],
+  ['one that never answers', { dead: [99] }, ['failed at 15']],
+  ['one that stops half-way', { stops: [1, 2, 99] }, ['failed at 17']],
+  ['one that stands in line behind a slow one', { slow, next: [60] }, ['came at 56', 'came at 60']],
+  ['one that has stopped beside a slow one', { slow, stops: [1, 99] }, ['came at 56', 'failed at 16']],
+])('downloads: %s', async (_, files: Record<string, number[]>, ends) => {
+  net(files);
+  const start = Date.now();
+  const end = (how: string) => () => `${how} at ${(Date.now() - start) / 1000}`;
+  const all = Promise.all(Object.keys(files).map((url) => load(url).then(end('came'), end('failed'))));
+  await vi.advanceTimersByTimeAsync(100_000);
+  expect(await all).toEqual(ends);
+});

@@ -1,0 +1,280 @@
+/** What goes wrong on a phone, tried on the production build: each fault is told, and there is a way on. */
+import { mkdtemp, rm } from 'node:fs/promises';
+import type { ServerResponse } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { type Browser, chromium } from 'playwright';
+import type { Plugin } from 'vite';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { BROWSER_FLAGS, findBrowser } from '../../tools/browser.js';
+import library from '../../tools/library.ts';
+import { buildSite } from '../../tools/site.ts';
+import { changed, cut, gone, halfWay, silence, Visit } from './visit.ts';
+
+const LOAD_FAILED = '关卡加载失败,请检查网络';
+const WAITING = '加载中，马上就到';
+const OUTDATED = '游戏好像更新了';
+/** Code that comes after the home screen. */
+const LATE_CODE = /assets\/script-/;
+const LONG = 300_000;
+
+const probe: Plugin = {
+  name: 'probe',
+  transform: (code, id) => (id.endsWith('/src/main.ts') ? `import '/test/page/probe.ts';${code}` : null),
+};
+
+let site: string;
+let browser: Browser;
+beforeAll(async () => {
+  site = await mkdtemp(join(tmpdir(), 'site-'));
+  vi.stubEnv('NODE_ENV', 'production');
+  await buildSite(site, [314, 242], [library('242'), probe]);
+  vi.unstubAllEnvs();
+  browser = await chromium.launch({ executablePath: findBrowser() ?? '', args: BROWSER_FLAGS });
+}, 900_000);
+afterAll(async () => {
+  await browser?.close();
+  await rm(site, { recursive: true, force: true });
+}, LONG);
+
+const saved = (v: Visit): Promise<string | null> => v.page.evaluate(() => localStorage.getItem('level'));
+const has = (v: Visit, bundle: string): Promise<boolean> =>
+  v.page.evaluate((bundle) => window.probe.game.assets.get(bundle) !== null, bundle);
+
+/** Through the first level into the second. */
+async function playOn(v: Visit): Promise<void> {
+  await v.enter();
+  await v.win();
+  await v.tap('下一关');
+  await v.plays(242);
+}
+
+const faults: Record<string, (v: Visit) => Promise<void>> = {
+  async 'storage is full: play goes on, and what was saved stays'(v) {
+    await v.page.addInitScript(() => {
+      localStorage.setItem('level', '{"level5":"o"}');
+      for (let size = 2 ** 22, n = 0; size >= 1; n++) {
+        try {
+          localStorage.setItem(String.fromCharCode(256 + n), 'x'.repeat(size - 1));
+        } catch {
+          size /= 2;
+        }
+      }
+    });
+    await v.open();
+    await playOn(v);
+    expect(await saved(v)).toBe('{"level5":"o"}');
+  },
+
+  async 'storage is forbidden'(v) {
+    await v.page.addInitScript(() => {
+      Object.defineProperty(window, 'localStorage', {
+        get: () => {
+          throw new DOMException('denied', 'SecurityError');
+        },
+      });
+    });
+    await v.open();
+    await playOn(v);
+  },
+
+  async 'the entry script does not come, throws or never answers'(v) {
+    const entry = /assets\/index-.*js/;
+    v.spoil(entry, gone);
+    await v.open();
+    await v.reads('网络开小差了');
+    v.mend();
+    v.spoil(entry, changed(/^/, 'throw new Error("meant");'));
+    await v.open();
+    await v.reads('游戏没能启动');
+    expect(v.errors.splice(0)).toEqual(['meant']);
+    v.mend();
+    v.spoil(entry, silence);
+    await v.open();
+    await v.seesInTheEnd('网有点慢');
+    await v.loadAgain();
+  },
+
+  async 'the loading scene never answers'(v) {
+    v.spoil(/Loading\/bundle/, silence);
+    await v.open();
+    await v.seesInTheEnd('网络开小差了');
+    await v.loadAgain();
+  },
+
+  async 'a start-up file stops half-way'(v) {
+    v.spoil(/Home\/.*webp/, halfWay);
+    await v.open();
+    await v.sees('25%');
+    await v.seesInTheEnd('重试');
+    v.mend();
+    await v.tap('重试');
+    await v.sees('开始游戏');
+  },
+
+  async "the list's photos never answer: it opens without them, and they follow"(v) {
+    v.spoil(/HomeImage\/bundle/, silence);
+    await v.open();
+    await v.tap('开始游戏');
+    await v.met();
+    v.mend();
+    await v.later('照片还在路上,先挑一关玩吧');
+    await expect.poll(() => has(v, 'HomeImage'), { timeout: LONG }).toBe(true);
+  },
+
+  async 'a level never answers'(v) {
+    v.spoil(/level314\/bundle/, silence);
+    await v.open();
+    await v.tap('开始游戏', 'levelitem');
+    await v.sees(WAITING);
+    await v.seesInTheEnd(LOAD_FAILED);
+    v.mend();
+    await v.tap('再试');
+    await v.plays(314);
+  },
+
+  async 'the next level never answers, and the player goes home meanwhile: the button lives on'(v) {
+    v.spoil(/level242\/bundle/, silence);
+    await v.open();
+    await v.enter();
+    await v.win();
+    await v.tap('下一关');
+    await v.sees(WAITING);
+    await v.page.evaluate(() => window.probe.tap('返回'));
+    await v.tap('levelitem');
+    await v.plays(314);
+    await v.win();
+    await v.tap('下一关');
+    await v.seesInTheEnd(LOAD_FAILED);
+    v.mend();
+    await v.tap('下一关');
+    await v.plays(242);
+  },
+
+  async "a new version has taken a level's script away"(v) {
+    await v.open();
+    await v.enter();
+    v.spoil(LATE_CODE, gone);
+    await v.win();
+    expect(await v.notice()).toBeUndefined(); // not while he enjoys his success
+    await v.tap('下一关');
+    await v.reads(OUTDATED);
+    await v.loadAgain();
+    expect(await saved(v)).toBe('{"level242":"o"}');
+    await playOn(v);
+  },
+
+  async "a level's script never answers"(v) {
+    await v.open();
+    await v.sees('开始游戏');
+    v.spoil(LATE_CODE, silence);
+    await v.tap('开始游戏', 'levelitem');
+    await v.seesInTheEnd(OUTDATED);
+    await v.loadAgain();
+  },
+
+  async 'a new level does not fit the old code'(v) {
+    v.spoil(/level314\/bundle/, changed('"type":"', '"type":"New'));
+    await v.open();
+    await v.tap('开始游戏', 'levelitem');
+    await v.reads(OUTDATED);
+    await v.page.locator('#later').dispatchEvent('click');
+    v.mend();
+    await v.tap('再试');
+    await v.plays(314);
+  },
+
+  async 'a new game scene does not fit the old code'(v) {
+    v.spoil(/Game\/bundle/, changed('"type":"', '"type":"New'));
+    await v.open();
+    await v.tap('开始游戏', 'levelitem');
+    await v.reads(OUTDATED);
+    await v.sees('levelitem');
+  },
+
+  async 'the net is gone: loading the page again is not offered'(v) {
+    await v.open();
+    await v.enter();
+    v.spoil(/./, cut);
+    await v.win();
+    await v.tap('下一关');
+    await v.sees(LOAD_FAILED);
+    await expect.poll(() => v.asked.lastIndexOf('/index.html'), { timeout: LONG }).toBeGreaterThan(0);
+    await v.page.waitForTimeout(200);
+    expect(await v.notice()).toBeUndefined();
+    v.mend();
+    await v.tap('下一关');
+    await v.plays(242);
+  },
+
+  async 'the shared sounds did not come: the next level asks again'(v) {
+    v.spoil(/res1/, gone);
+    await v.open();
+    await v.enter();
+    await v.quiet();
+    expect(await has(v, 'res1')).toBe(false);
+    v.mend();
+    await v.win();
+    await v.tap('下一关');
+    await expect.poll(() => has(v, 'res1'), { timeout: LONG }).toBe(true);
+  },
+
+  async 'an image from the net is none: its sprite stays empty'(v) {
+    await v.open();
+    await v.sees('开始游戏');
+    const show = (path?: string) => v.page.evaluate((url) => window.probe.show(url), `${path}`);
+    expect(await show('/index.html')).toBeUndefined();
+    expect(await show(v.asked.find((path) => path.endsWith('.webp')))).toBeGreaterThan(0);
+  },
+
+  async 'the graphics card goes, and stays away for long'(v) {
+    await v.open();
+    await v.sees('开始游戏');
+    const card = await v.page.evaluateHandle(
+      () =>
+        document
+          .querySelector('canvas')
+          ?.getContext('webgl2')
+          ?.getExtension('WEBGL_lose_context') as WEBGL_lose_context,
+    );
+    await card.evaluate((card) => card.loseContext());
+    await v.later('画面走丢了');
+    await card.evaluate((card) => card.restoreContext());
+    await expect.poll(() => v.notice(), { timeout: LONG }).toBeUndefined();
+  },
+};
+
+test.each(Object.entries(faults))(
+  '%s',
+  async (_, meet) => {
+    const visit = await Visit.begin(browser, site);
+    await meet(visit);
+    expect(visit.errors).toEqual([]);
+  },
+  LONG,
+);
+
+const oneByte = (response: ServerResponse, body: Buffer): void =>
+  void response.end(Buffer.from(body).fill(32, body.length - 1));
+
+test.each([
+  ['as it was built', /never/, silence, 'the CDN'],
+  ['with one byte of a picture changed', /cdn.*webp/, oneByte, 'the site'],
+  ['with one byte of its script changed', /cdn.*script/, oneByte, 'the site'],
+])(
+  'a level from the CDN %s is won',
+  async (_, files, answer, from) => {
+    const v = await Visit.begin(browser, site);
+    v.spoil(files, answer);
+    await v.open();
+    await v.sees('开始游戏');
+    await v.page.evaluate((cdn) => window.probe.useCdn(cdn), v.cdn);
+    await playOn(v);
+    await v.page.evaluate(() => window.probe.walk());
+    await v.sees('下一关');
+    expect(v.asked).toContain('/cdn/Common/BundlesLib/Zento/level242/script.js');
+    expect(v.asked.includes('/bundles/level242/bundle.json') ? 'the site' : 'the CDN').toBe(from);
+    expect(v.errors).toEqual([]);
+  },
+  LONG,
+);

@@ -1,0 +1,15 @@
+import type { Node } from '#engine';
+import { GameEventName } from '#script/control/GameEventName.ts';
+import { ScratchCover } from '#script/view/base/erase/ScratchCover.ts';
+import { TouchCha } from '#script/view/base/erase/TouchCha.ts';
+import { TouchChachu } from '#script/view/base/erase/TouchChachu.ts';
+import { Sheet } from './Sheet.ts';
+
+/** A window to wipe with two tools, and a ticket to scratch. */
+export default async function erase(stage: Node): Promise<void> {
+  const sheet = await Sheet.show('erase', stage, { ScratchCover, TouchCha, TouchChachu });
+  sheet.tell(GameEventName.CHACHU_MOVE, 'TouchCha', (share: number) => `还剩 ${Math.round(share * 100)}%`);
+  sheet.node
+    .child('ScratchCover/ticket')
+    .on('scratch', (cover: ScratchCover) => sheet.say('ScratchCover', `刮开 ${Math.round(cover.calcProgress())}%`));
+}

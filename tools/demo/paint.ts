@@ -1,0 +1,11 @@
+import type { Node } from '#engine';
+import { GameEventName } from '#script/control/GameEventName.ts';
+import { DarwImage } from '#script/view/base/erase/DarwImage.ts';
+import { TouchTuMo } from '#script/view/base/erase/TouchTuMo.ts';
+import { Sheet } from './Sheet.ts';
+
+/** A wall to paint, and a black sheet with a rainbow under it. */
+export default async function paint(stage: Node): Promise<void> {
+  const sheet = await Sheet.show('paint', stage, { DarwImage, TouchTuMo });
+  sheet.tell(GameEventName.TOUCH_TUMO_UP, 'TouchTuMo', (_: unknown, done: boolean) => (done ? '刷好了！' : '还没刷完'));
+}

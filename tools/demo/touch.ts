@@ -1,0 +1,42 @@
+import { backOut, clamp, game, moveTo, type Node, quadOut, scaleTo } from '#engine';
+import { GameEventName as Told } from '#script/control/GameEventName.ts';
+import { TouchClick } from '#script/view/base/touch/TouchClick.ts';
+import { TouchControl } from '#script/view/base/touch/TouchControl.ts';
+import { type Direction, TouchDirectionControl } from '#script/view/base/touch/TouchDirectionControl.ts';
+import { TouchScale } from '#script/view/base/touch/TouchScale.ts';
+import { TouchScaleAni } from '#script/view/base/touch/TouchScaleAni.ts';
+import { TouchShape } from '#script/view/base/touch/TouchShape.ts';
+import { Sheet } from './Sheet.ts';
+
+const WAYS = { 1: ['右', 1, 0], 2: ['左', -1, 0], 3: ['上', 0, 1], 4: ['下', 0, -1] } as const;
+
+/** The six controls. The two that are pinched want a touch screen. */
+export default async function touch(stage: Node): Promise<void> {
+  const controls = { TouchClick, TouchControl, TouchDirectionControl, TouchScale, TouchScaleAni, TouchShape };
+  const sheet = await Sheet.show('touch', stage, controls);
+  for (const card of Object.keys(controls)) sheet.node.on(card, () => sheet.say(card, '点了一下'));
+
+  // What is dragged lies above the other cards.
+  for (const event of [Told.Touch_Click_Move_POS, Told.TOUCH_POS_MOVE_MOVE])
+    game.events.on(event, ({ node }: TouchClick | TouchControl) => {
+      for (const card of sheet.node.children) card.zIndex = Number(card === node.parent);
+    });
+  sheet.tell(Told.Touch_Click_Move_POS, 'TouchClick', () => '拖着');
+  sheet.tell(Told.Touch_Click_up_POS, 'TouchClick', () => '放下了');
+  sheet.tell(Told.TOUCH_POS_MOVE_MOVE, 'TouchControl', () => '拖着');
+  sheet.tell(Told.TOUCH_POS_MOVE, 'TouchControl', ({ longPressed }: TouchControl) => (longPressed ? '长按' : '放下了'));
+  sheet.tell(Told.LACHANG_SUCCESS, 'TouchShape', () => '够长了！');
+  for (const event of [Told.TOUCH_SCALE_Move, Told.TOUCH_SCALE_UP])
+    sheet.tell(event, 'TouchScale', ({ scaleTag }: TouchScale) => `${scaleTag.scale.toFixed(1)} 倍`);
+
+  const ball = sheet.node.child('TouchDirectionControl/lawn/ball');
+  game.events.on(Told.TOUCH_DIRECTION, (_: unknown, direction: Direction) => {
+    const [way, dx, dy] = WAYS[direction];
+    ball.run(moveTo(0.2, clamp(ball.x + dx * 110, -110, 110), clamp(ball.y + dy * 90, -90, 90), quadOut));
+    sheet.say('TouchDirectionControl', `向${way}`);
+  });
+  game.events.on(Told.SCALE_ANI_FANGDA, ({ node }: TouchScaleAni) => {
+    node.child('fish').run(scaleTo(0.4, 2, 2, backOut));
+    sheet.say('TouchScaleAni', '鼓起来了！');
+  });
+}

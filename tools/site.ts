@@ -1,0 +1,44 @@
+/** The game as it is put on a web server, for tests and measurements: all of its code, but only the levels asked for. */
+import { existsSync, readFileSync } from 'node:fs';
+import { createServer, type Server, type ServerResponse } from 'node:http';
+import { extname, join } from 'node:path';
+import { gzipSync } from 'node:zlib';
+import { build, type Plugin } from 'vite';
+import config from '../vite.config.ts';
+import { buildBundles } from './build-bundles.ts';
+
+const SHELL = ['Loading', 'Gamebase', 'Home', 'HomeImage', 'Game', 'res1'];
+const TYPES: Record<string, string> = { '.html': 'text/html', '.js': 'text/javascript', '.json': 'application/json' };
+
+/** Builds it into a folder. A plugin takes the place of the build's own of the same name. */
+export async function buildSite(
+  folder: string,
+  levels: readonly number[] = [],
+  more: readonly Plugin[] = [],
+): Promise<void> {
+  await buildBundles(join(folder, 'bundles'), [...SHELL, ...levels.map((id) => `level${id}`)]);
+  const replaced = ['bundles', ...more.map(({ name }) => name)];
+  const plugins = [...(config.plugins as Plugin[]).filter(({ name }) => !replaced.includes(name)), ...more];
+  const options = { ...config.build, outDir: folder, emptyOutDir: false };
+  await build({ ...config, configFile: false, logLevel: 'warn', plugins, build: options });
+}
+
+/** Answers a request in the place of the server, and says so with true. `body` is what the server would send. */
+export type Meddler = (path: string, response: ServerResponse, body: Buffer) => boolean;
+
+/** Serves a folder as web servers do, text compressed. */
+export function serve(folder: string, meddle?: Meddler): Promise<Server> {
+  const server = createServer(({ url = '' }, response) => {
+    const path = decodeURI(new URL(url, 'http://x').pathname).replace(/\/$/, '/index.html');
+    const file = join(folder, path);
+    if (!existsSync(file)) return response.writeHead(404).end();
+    const body = readFileSync(file);
+    const type = TYPES[extname(file)];
+    response.setHeader('Access-Control-Allow-Origin', '*');
+    if (type) response.setHeader('Content-Type', type);
+    if (meddle?.(path, response, body)) return;
+    if (type) response.setHeader('Content-Encoding', 'gzip');
+    response.end(type ? gzipSync(body) : body);
+  });
+  return new Promise((ready) => server.listen(0, '127.0.0.1', () => ready(server)));
+}
