@@ -4,10 +4,10 @@ import { settings } from './src/Script/data/settings.ts';
 import firstPicture from './tools/first-picture.ts';
 import library from './tools/library.ts';
 
-/** One file for each family of levels, and one for what all levels share, instead of one for each class. */
+/** One file for each folder of the kinds and of the base, instead of one for each class. */
 function family(id: string): string | null {
-  const [, folder, file] = /\/Script\/view\/(?:([A-Z]\w+)\/|(\w+\.ts$|levels\/base\/))/.exec(id) ?? [];
-  return folder ?? (file ? 'levels' : null);
+  const [, folder] = /\/Script\/view\/((?:kinds|base)(?:\/\w+)*)\/\w+\.ts$/.exec(id) ?? [];
+  return folder?.replaceAll('/', '-') ?? null;
 }
 
 export default defineConfig({

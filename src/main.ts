@@ -1,7 +1,7 @@
 /** Starts the game in a browser page. */
 import { Assets, ForgivingStorage, game, OUTDATED } from '#engine';
 import { FetchedBundles } from '#engine/view/bundles.ts';
-import { fetchWhole, unlessStalled } from '#engine/view/load.ts';
+import { fetchWhole, giveUpAfter, unlessStalled } from '#engine/view/load.ts';
 import { Page } from '#engine/view/page.ts';
 import { WebAudio } from '#engine/view/web-audio.ts';
 import { net } from '#script/control/platform/http.ts';
@@ -16,6 +16,7 @@ async function offerNewVersion(): Promise<void> {
   if (answer?.ok) notice('outdated');
 }
 
+if (import.meta.env.PROD) giveUpAfter(15_000); // the dev server makes a bundle while the page waits for it
 const audio = new WebAudio();
 game.reset({ assets: new Assets(new FetchedBundles(audio)), audio, storage: new ForgivingStorage(() => localStorage) });
 game.events.on(OUTDATED, offerNewVersion);

@@ -43,10 +43,11 @@ function paintAnswers({ bundle, rasterOf }: Shown): Cut {
   painter.paint(scene, page);
   const size = 34 * (DENSITY / scale);
   const inside = (at: number, length: number) => Math.max((size - length) / 2, Math.min((length - size) / 2, at));
-  answers.forEach((answer, i) => {
+  const names = [...new Set(answers.map(({ name }) => name))]; // twins share a number
+  answers.forEach((answer) => {
     const ring = answer.child('Circle');
     const { x, y } = scene.toLocal(ring.toWorld({ x: -ring.width * 0.36, y: ring.height * 0.36 }));
-    const label = word(`${i + 1}`, { size: 34, color: C.white, font: 'digits' });
+    const label = word(`${names.indexOf(answer.name) + 1}`, { size: 34, color: C.white, font: 'digits' });
     const badge = mix(60, 60, oval(30, 30, 29, 29, C.white), oval(30, 30, 24, 24, C.red), [label, 30, 30]);
     painter.stamp(badge, inside(x, scene.width), inside(y, scene.height), page, 1, undefined, undefined, size);
   });

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { load } from '#engine/view/load.ts';
+import { giveUpAfter, load } from '#engine/view/load.ts';
 
+giveUpAfter(15_000);
 beforeEach(() => vi.useFakeTimers());
 afterEach(() => {
   vi.useRealTimers();

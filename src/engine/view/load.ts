@@ -1,8 +1,12 @@
 /** How often a file is asked for, and the milliseconds before the second time. */
 const TRIES = 3;
 const PAUSE = 400;
-/** Milliseconds without a byte after which a download counts as dead. */
-const PATIENCE = 15_000;
+
+let patience: number | null = null;
+/** From now on a download counts as dead after so many milliseconds without a byte. Until then it may take for ever. */
+export function giveUpAfter(milliseconds: number): void {
+  patience = milliseconds;
+}
 
 class Stalled extends Error {}
 
@@ -29,7 +33,7 @@ class Watch {
 
   private wind(): void {
     clearTimeout(this.timer);
-    this.timer = setTimeout(this.stalled, PATIENCE);
+    if (patience !== null) this.timer = setTimeout(this.stalled, patience);
   }
 }
 

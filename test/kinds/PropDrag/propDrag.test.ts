@@ -50,7 +50,7 @@ test('she falls for a bargain as soon as one can see the supermarket', async () 
   give(level, '喇叭', '超市门口');
   run(4.8);
   expect(told).toEqual([]);
-  level.fail(0);
+  level.ShowGameFailView(0);
   run(1);
   expect([told, level.gameFail.active]).toEqual([['open gamesucess'], false]);
 });
@@ -67,9 +67,9 @@ test.each([
     give(level, prop, '大妈');
   }
   run(after - 0.2);
-  expect([level.gameFail.active, locks]).toEqual([false, [true]]);
+  expect([level.gameFail.active, locks.at(-1)]).toEqual([false, true]);
   run(0.3);
-  expect([level.gameFail.active, locks]).toEqual([true, [true, false]]);
+  expect([level.gameFail.active, locks.at(-1)]).toEqual([true, false]);
   level.win();
   run(3);
   expect(told).toEqual([]);
@@ -87,7 +87,7 @@ test('what is in the hand when it is decided does nothing any more', async () =>
   game.world.touches.down(from.x, from.y);
   game.world.touches.move(to.x, to.y);
   run(0.1);
-  level.fail(1);
+  level.ShowGameFailView(1);
   game.world.touches.up(to.x, to.y);
   run(6);
   expect([mood(), told, level.gameFail.active]).toEqual([5, [], true]);
@@ -101,6 +101,44 @@ test('the first target under the finger decides', async () => {
   give(level, '钥匙', at);
   run(3);
   expect(mood()).toBe(5);
+});
+
+test.each([
+  ['溜冰鞋', '大妈', 0.83, 6],
+  ['溜冰鞋', '大妈', 0.85, 5],
+  ['钟', '5点钟', 0.69, 6],
+  ['钟', '5点钟', 0.71, 5],
+])('%s let go on %s, %f of the way to its edge', async (prop, on, share, feels) => {
+  const { level, mood } = await square();
+  const { x, y, width, height } = level.part(on).worldBox();
+  give(level, prop, { x: x + (width / 2) * (1 + share), y: y + height / 2 });
+  run(1);
+  expect(mood()).toBe(feels);
+});
+
+test.each([
+  [0.69, 6],
+  [0.71, 5],
+])('a thing of the strip grasped %f of the way to its edge', async (share, feels) => {
+  const { level, mood } = await square();
+  const { x, y, width, height } = level.props.child('钟').worldBox();
+  finger({ x: x + (width / 2) * (1 + share), y: y + height / 2 }, level.part('5点钟'));
+  run(1);
+  expect(mood()).toBe(feels);
+});
+
+test.each([
+  ['车', '大妈', 5.9],
+  ['喇叭', '围观群众1', 4.2],
+  ['溜冰鞋', '大妈', 3.2],
+  ['水桶', '大妈', 4],
+])('%s on %s locks the screen for %f seconds', async (prop, on, seconds) => {
+  const { level, locks } = await square();
+  give(level, prop, on);
+  run(seconds - 0.1);
+  expect(locks).toEqual([true]);
+  run(0.2);
+  expect(locks).toEqual([true, false]);
 });
 
 class Kitchen extends PropDragScene {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { Label } from '#engine';
 import type { StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { type Played, play, run, touch } from '../../playing.ts';
 
@@ -21,7 +22,9 @@ test.each(['游泳圈', '气球'])('whoever saves one woman with the %s has the 
     run(5);
     expect(story.told).toEqual([]);
     touch(story.level, by, woman);
-    run(5);
+    run(0.6);
+    expect([story.level.part(by).active, story.level.part(`group1/${woman}2/${by}`).shown]).toEqual([false, true]);
+    run(4.4);
     expect(story.told).toEqual(['restart']);
   }
 });
@@ -55,32 +58,56 @@ test('pump, notice board and phone change nothing, and the sun sets only beyond 
 // ---- 303
 
 /** The right thing to do, customer by customer. */
-const shift = [['二维码', '酒吧女商品'], ['凳子'], ['柜子', '离开'], ['班花商品'], ['扫码枪'], ['电话']];
+const shift = [['二维码', '点击商品'], ['凳子'], ['柜门', '离开'], ['点击扫码'], ['扫码枪'], ['电话']];
+
+/** The night shift after so many customers. */
+async function nightShift(served: number): Promise<Played<StoryScene>> {
+  const story = await play<StoryScene>(303);
+  story.dare(true);
+  run(2);
+  soon(story.level, '黄皮纸');
+  run(0.5);
+  touch(story.level, { x: 375, y: 40 });
+  for (const part of shift.slice(0, served).flat()) soon(story.level, part);
+  return story;
+}
+
+test('her goods answer only after the code, and then they say so', async () => {
+  const { level, heard } = await nightShift(0);
+  run(6);
+  touch(level, '点击商品');
+  expect([level.part('点击商品').active, level.part('点击商品/提示').active]).toEqual([true, false]);
+  touch(level, '二维码');
+  run(1.1);
+  expect([heard.at(-1), level.part('点击商品/提示').active]).toEqual(['我手机没电了。', true]);
+});
+
+test('the intruder is gone before the cupboard can be left', async () => {
+  const { level } = await nightShift(2);
+  soon(level, '柜门');
+  run(8.4);
+  expect([level.part('男人/人').shown, level.part('离开').shown]).toEqual([false, true]);
+});
 
 test.each([
-  [0, '酒吧女钱'],
+  [0, '点击钱'],
   [1, '玩具车'],
   [2, '仓库门'],
   [2, '下班'],
-  [3, '是啊，我在这里做兼职。'],
-  [3, '你怎么这么晚还在这买东西？'],
+  [3, '选择1'],
+  [3, '选择2'],
   [4, '二维码'],
-  [4, '付款码'],
+  [4, '点击二维码'],
   [6, '下班'],
 ])('after %i customers the night ends with "%s"', async (served, trap) => {
-  const story = await play<StoryScene>(303);
+  const story = await nightShift(served);
   const { level } = story;
-  story.dare(true);
-  run(2);
-  soon(level, '黄皮纸');
-  run(0.5);
-  touch(level, { x: 375, y: 40 });
-  for (const part of shift.slice(0, served).flat()) soon(level, part);
   soon(level, trap);
   run(2);
   expect(story.told).toEqual(['open choiceView']);
   run(4);
   expect(story.told).toEqual(['open choiceView', 'restart']);
+  expect(level.part('alertSB/工牌/原因').need(Label).text).not.toBe('');
 });
 
 // ---- 317

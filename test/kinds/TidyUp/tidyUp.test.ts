@@ -36,9 +36,9 @@ const said = (text = ''): string => text.replaceAll('\n', '');
 test('everything in order: the level is won two seconds after he was called', async () => {
   const { level, told, finish } = await room();
   finish();
-  level.comeHome();
+  level.NowCheck();
   run(1.9);
-  expect([told, level.judge.active]).toEqual([[], false]);
+  expect([told, level.wuDaLang.active]).toEqual([[], false]);
   run(0.2);
   level.restart();
   run(1);
@@ -51,8 +51,8 @@ test.each(Object.entries(chores))('he sees: %s', async (chore, [times, line, sec
   const last = Object.keys(chores).at(-1) as keyof typeof chores;
   level.done[last] = 0; // the first one counts
   level.done[chore as keyof typeof chores] = times ? times - 1 : 1;
-  level.comeHome();
-  level.comeHome();
+  level.NowCheck();
+  level.NowCheck();
   run(0.5);
   expect([said(bubble()), heard.filter((what) => what === line)]).toEqual([line, [line]]);
   run(seconds - 0.3);
@@ -79,7 +79,7 @@ test('love letters belong into the fire, not into the bin', async () => {
   drag(third, '马桶');
   const dropped = level.part(third).toWorld();
   run(0.3);
-  expect([level.done.烧纸团, level.done.纸团进垃圾桶, level.part(second).active]).toEqual([1, 1, false]);
+  expect([level.done.烧纸团, level.done.纸团在垃圾桶, level.part(second).active]).toEqual([1, 1, false]);
   run(0.5);
   expect(level.part(third).toWorld()).not.toEqual(dropped); // it has flown back
   drag(third, '点火点');
@@ -92,6 +92,7 @@ test('the wet quilt is folded twice and put into the open cabinet, then the dry 
   const quilt = level.part('被子');
   drag('被子', '柜子');
   expect([quilt.child('铺开').active, done.收被子]).toEqual([true, 0]);
+  run(0.6);
   tap('被子');
   tap('被子');
   drag('被子', '柜子');
@@ -130,15 +131,79 @@ test('dishes are washed at the stove, and she has had enough', async () => {
 
 test('who looks out of the window finds nobody, and his shoe drives him away', async () => {
   const { level, tap, drag } = await room();
-  const shadow = level.part('窗户/关/纸/西门庆');
+  const shadow = level.part('窗户/西门庆/西门庆阴影');
   const { x } = shadow;
   tap('窗户');
   expect([level.part('窗户/开').active, shadow.x === x]).toEqual([true, false]);
   run(1.8);
   expect([level.part('窗户/开').active, shadow.x]).toEqual([false, x]);
-  drag('鞋子', '窗户');
+  drag('场景点/鞋子', '窗户');
   run(1);
   tap('窗户');
   run(0.2);
   expect([level.done.丢鞋子, level.part('窗户/开').active, shadow.x > x + 200]).toEqual([1, false, true]);
+});
+
+test('of two things under the finger the list decides, whichever is drawn in front', async () => {
+  const { level, find } = await room();
+  const [first, second] = [level.part('纸团1'), level.part('纸团2')];
+  second.setPosition(first.x, first.y);
+  const { x, y } = find('纸团1');
+  for (const [picks, front] of [['first', second], ['last', first]] as const) {
+    Object.assign(level, { picks });
+    front.siblingIndex = -1;
+    game.world.touches.down(x, y);
+    expect([first.scale, second.scale]).toEqual(picks === 'first' ? [2, 1] : [1, 2]);
+    game.world.touches.up(x, y);
+    run(0.6);
+  } // biome-ignore format: short
+});
+
+test.each([
+  [14, true],
+  [15, false],
+])('a fixed thing is out of reach for a moment after a touch of %i px', async (way, opens) => {
+  const { level, find, tap } = await room();
+  const open = level.part('抽屉/开');
+  const { x, y } = find('抽屉');
+  finger({ x, y }, { x: x + way, y });
+  expect(open.active).toBe(opens);
+  run(0.3);
+  tap('抽屉');
+  expect(open.active).toBe(opens);
+  run(0.3);
+  tap('抽屉');
+  expect(open.active).toBe(!opens);
+});
+
+test('the mop wipes under the finger, and stays at home when both spots are gone', async () => {
+  const { level, find, drag } = await room();
+  const mop = level.part('拖把');
+  const home = mop.y;
+  const from = find('拖把');
+  const spot = level.part('拖把点').worldBox();
+  finger(from, { x: spot.x + spot.width / 2, y: spot.y + spot.height + 10 }); // its head lies on the spot
+  expect(level.done.拖地).toBe(0);
+  for (const name of ['拖把点', '拖把点', '拖把点1']) {
+    run(0.6);
+    drag('拖把', name);
+  }
+  run(0.6);
+  drag('拖把', '灶台');
+  expect([level.done.拖地, mop.y]).toEqual([2, home]);
+});
+
+test('at the edge the room moves on under what is carried, until he is home', async () => {
+  const { level, find } = await room();
+  const { x, y } = find('金簪子');
+  const before = level.showImg.x;
+  game.world.touches.down(x, y);
+  game.world.touches.move(40, y);
+  run(0.3);
+  expect(level.showImg.x).toBeGreaterThan(before + 150);
+  expect(level.part('金簪子').toWorld().x).toBeCloseTo(40);
+  level.NowCheck();
+  const last = level.showImg.x;
+  run(0.3);
+  expect([level.showImg.x, level.part('金簪子').scale]).toEqual([last, 1]);
 });

@@ -20,7 +20,10 @@ interface Gestures {
 
 /** What a kind of level may want otherwise of its viewport. */
 export type ViewForm = Partial<
-  Pick<PictureViewport, 'minImageScale' | 'maxImageScale' | 'pinch' | 'wheel' | 'tapTravel' | 'fit' | 'lastFingerPans'>
+  Pick<
+    PictureViewport,
+    'minImageScale' | 'maxImageScale' | 'pinch' | 'wheel' | 'tapTravel' | 'fit' | 'lastFingerPans' | 'listener'
+  >
 >;
 
 /**
@@ -115,10 +118,11 @@ export class PictureViewport extends Component {
     if (this.mode === ClickType.holding) this.clickType = ClickType.idle;
   }
 
-  /** While a finger that holds something is near the window's edge, the picture goes on by itself. */
-  lean(finger: Vec2 | null): void {
+  /** While a finger that holds something is near the window's edge, the picture goes on by itself. Tells whether it is. */
+  lean(finger: Vec2 | null): boolean {
     const { x, y, width, height } = this.mask.worldBox();
     this.way = finger ? { x: towards(finger.x - x, width), y: towards(finger.y - y, height) } : { x: 0, y: 0 };
+    return this.way.x !== 0 || this.way.y !== 0;
   }
   override update(dt: number): void {
     const { x, y } = this.way;

@@ -109,7 +109,9 @@ export function strokeLevel(type: new () => level_99, levelNum: number, level: P
       places(wins),
       buttons(),
       node('textContent', { hidden: true }, [
-        ...Object.keys(finds).map((character) => text(character, character, 0, 0, { size: 54, font: 'text' }, { anchor: [0.5, 0.68] })),
+        ...Object.keys(finds).map((character) =>
+          text(character, character, 0, 0, { size: 54, font: 'text' }, { anchor: [0.5, 0.68] }),
+        ),
       ]),
       node('pyContent', { hidden: true }, [
         ...Object.entries(finds).map(([character, [pinyin]]) =>

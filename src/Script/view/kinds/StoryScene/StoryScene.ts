@@ -212,7 +212,10 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
     const sign = pages.find('继续');
     if (!sign) return;
     sign.active = false;
-    pages.run(wait(stays), call(() => this.show(sign)));
+    pages.run(
+      wait(stays),
+      call(() => this.show(sign)),
+    );
   }
 
   // ---- What the player can do

@@ -28,6 +28,8 @@ export type Places = Readonly<Record<string, Place>>;
 const SECONDS = 999;
 /** The one who comes home takes so long to his place. */
 const ENTERS = 0.3;
+/** Characters in a row of a bubble. */
+const ROW = 12;
 
 /**
  * A room to put in order before somebody comes home. He looks at it when the player calls him or when the time is up, and
@@ -80,7 +82,7 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
     this.hand = new Hand(this);
     const form = { fit: 'height', pinch: 0, wheel: 0, listener: this.hand } as const;
     this.viewport = eventNode.add(PictureViewport, { picture, mask, ...form });
-    this.lines = new Speech(this, this.node, this.speakItem, null);
+    this.lines = new Speech(this, this.node, this.speakItem, null, ROW);
     eventNode.on('touchstart', () => void (this.gameStartFlag = true), this);
   }
   override start(): void {

@@ -1,4 +1,18 @@
-import { badge, C, type Clip, emoji, filling, fit, frame, groove, type Look, mix, button as pill, rect, word } from '#art/kit/index.ts';
+import {
+  badge,
+  C,
+  type Clip,
+  emoji,
+  filling,
+  fit,
+  frame,
+  groove,
+  type Look,
+  mix,
+  button as pill,
+  rect,
+  word,
+} from '#art/kit/index.ts';
 import {
   type Art, button, type Child, click, type NodeSpec, node, pic, ref, speech, use, type Values,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list

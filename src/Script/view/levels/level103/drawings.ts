@@ -32,7 +32,11 @@ export const wall = mix(
 export const [W, H] = [270, 216] as const;
 const hills = path(`M0 ${H}V150Q60 96 130 140Q200 90 ${W} 146V${H}z`, '#8a5a83');
 export const skyline = art(W, H, hills);
-export const dusk = art(W, H, rect(0, 0, W, H, '#ffb46b') + rect(0, 70, W, H, '#ff8f6b', 0, { opacity: 0.6 }) + hills);
+export const dusk = art(
+  W,
+  H,
+  rect(0, 0, W, H, '#ffb46b') + rect(0, 70, W, H - 70, '#ff8f6b', 0, { opacity: 0.6 }) + hills,
+);
 export const sun = mix(130, 130, oval(65, 65, 62, 62, C.yellow), [word('夕', { color: C.red, size: 84 }), 65, 66]);
 export const night = art(
   W,

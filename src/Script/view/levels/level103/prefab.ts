@@ -31,11 +31,11 @@ export default bundle({
       characters: {
         百: { at: [-170, 336], size: 330 },
         叶: { at: [170, 336], size: 330 },
-        窗: { at: [0, -54], size: SIZE },
-        帘: { at: [0, -54], size: SIZE, color: C.wine, hidden: true },
+        窗: { at: [0, -44], size: SIZE },
+        帘: { at: [0, -44], size: SIZE, color: C.wine, hidden: true },
       },
       before: [
-        node('窗户', { at: [0, -54], size: [SIZE, SIZE], hidden: true }, [
+        node('窗户', { at: [0, -44], size: [SIZE, SIZE], hidden: true }, [
           pic('穴', written('窗', C.oak, [2, 3, 4, 5]), 0, 0, SIZE),
           node('窗格', { at: PANE, size: [W, H], is: [use(Mask)] }, [
             pic('黄昏', dusk, 0, 0, W, { look: 'bare' }),

@@ -148,7 +148,6 @@ export const net = mix(
 
 // On the belt
 export const parcel = box();
-export const bags = e('shopping-bags');
 export const crash = mix(
   300,
   220,

@@ -50,7 +50,13 @@ export const hall = mix(
   [e('cloud'), 950, 340, 120],
   rect(410, 880, 680, 56, C.wood, 6),
 );
-export const board = (text: string): Art => sign(text, C.wine, { vertical: true });
+export const board = (text: string): Art =>
+  mix(130, 620, rect(57, 150, 16, 460, C.oak) + rect(15, 590, 100, 30, C.walnut, 8), [
+    sign(text, C.wine, { vertical: true, stick: false }),
+    65,
+    100,
+    130,
+  ]);
 /** Where the sun should be painted, somebody has hung a real mirror. */
 export const mirror = mix(
   200,
@@ -111,22 +117,7 @@ export const cronies = pair(
 
 const kneeling = (label: string, color: string, ...who: (Part | string)[]): Art =>
   mix(260, 340, rect(20, 300, 220, 38, C.amber, 18), ...who, [sign(label, color, { stick: false }), 130, 290, 140]);
-export const ape = kneeling('原告', C.blue, [
-  headed(
-    doll('man', {
-      wear: 'robe',
-      colors: [C.silver, C.ink],
-      posture: 'kneel',
-      arms: ['down', 'raise'],
-      holds: { right: 'scroll' },
-    }),
-    e('monkey-face', { '#a56953': '#7d4533' }),
-    190,
-  ),
-  124,
-  140,
-  270,
-]);
+export const ape = kneeling('原告', C.blue, [e('orangutan'), 126, 170, 250], [e('scroll'), 214, 110, 90, 16]);
 export const shell = kneeling(
   '被告',
   C.wine,
@@ -157,7 +148,7 @@ export const wronged = mix(
 
 /** An onlooker from behind. */
 export const onlooker = (look: Partial<Look>): Art =>
-  cropped(mix(240, 290, [doll('man', { wear: 'robe', facing: 'back', ...look }), 120, 190]));
+  cropped(mix(240, 330, [doll('man', { wear: 'robe', facing: 'back', ...look }), 120, 230]));
 export const dumpling = cropped(
   mix(
     240,

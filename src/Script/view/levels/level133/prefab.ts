@@ -1,6 +1,6 @@
 import { C, couplet, drum, judgeDesk, shelf, stool } from '#art/kit/index.ts';
 import { answer, bundle, node, pic } from '#art/prefab/index.ts';
-import { decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { decoy, findLevel, odd, pad, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_133 } from './script.ts';
 
@@ -33,8 +33,8 @@ export default bundle({
     'prefab/level': findLevel(Level_133, 133, {
       place: d.hall,
       picture: [
-        usual(d.board('肃静'), -610, 380, 120),
-        usual(drum(), -580, 20, 220),
+        usual(d.board('肃静'), -610, -10, 140),
+        usual(drum(), -490, -30, 190),
         usual(shelf(C.walnut), 570, 570, 250),
         usual(d.exhibits, 570, 596, 220),
         usual(shelf(C.walnut), 570, 330, 250),
@@ -69,17 +69,18 @@ export default bundle({
         usual(d.onlooker({ hair: 'cloud', wear: 'hanfu' }), -410, CROWD, 230),
         usual(d.onlooker({ hat: 'straw', colors: [C.wood] }), -200, CROWD - 10, 230),
         usual(d.onlooker({ hair: 'bun', hairColor: C.steel, colors: [C.violet] }), 10, CROWD - 20, 230),
-        usual(d.onlooker({ hat: ['scholar', C.green], colors: [C.jade] }), 210, CROWD, 230),
+        usual(d.onlooker({ hat: 'scholar', colors: [C.jade] }), 210, CROWD, 230),
         odd('围观群粽', d.dumpling, 420, CROWD, 220),
         usual(d.onlooker({ hair: 'buns', wear: 'maid' }), 630, CROWD, 230),
 
         pic('烟花1', d.firework(C.red), -200, 570, 220, later),
         pic('烟花2', d.firework(C.amber), 210, 540, 220, later),
         pic('烟花3', d.firework(C.violet), -570, 730, 220, later),
+        pad(20, 350, 200, 220),
 
-        step('1 点金钵，再点娘子和家书', -160, -260),
-        step('2 点调解书', -60, 110),
-        step('3 横幅左划，对联下划，再点', 0, 640),
+        step('点金钵，再点娘子和家书', -190, -215),
+        step('先点调解书，再撕开包装：', -160, 110),
+        step('横幅左划，对联下划，再点', -160, 10),
       ],
       front: [letters],
     }),

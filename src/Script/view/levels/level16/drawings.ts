@@ -26,6 +26,7 @@ export const pictures = [
 export const cover = photo(
   C.navy,
   rect(150, 96, 120, 84, '#8f9fd8', 16),
+  [e('crescent-moon'), 236, 128, 40],
   [stranger, 110, 196, 190],
   [word('嘎哈？', { color: C.yellow, size: 60 }), 204, 60, 150, 6],
 );

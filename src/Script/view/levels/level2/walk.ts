@@ -1,5 +1,6 @@
 import { fill } from '#script/view/kinds/Poem/walk.ts';
 import { walk } from '#workbench';
+import { poem } from './data.ts';
 
 export default walk(async (p) => {
   await p.wait(1.4);
@@ -7,7 +8,7 @@ export default walk(async (p) => {
   await fill(p, '外卖到', '地上霜');
   await p.wait(0.4);
   await p.shot('takeaway');
-  for (const phrase of ['地上霜', '望明月', '明月光', '思故乡']) await fill(p, phrase);
+  for (const phrase of poem.lines.flat()) await fill(p, phrase);
   await p.wait(0.5);
   await p.shot('poem');
   await p.tap('交卷');

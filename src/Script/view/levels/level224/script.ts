@@ -1,14 +1,31 @@
 import {
-  backIn, call, fadeTo, hide, moveBy, moveTo, remove, Skeleton, scaleTo, sequence, together, turnBy, turnTo, type Vec2, wait,
-} from '#engine'; // biome-ignore format: a list
+  backIn,
+  call,
+  hide,
+  moveBy,
+  moveTo,
+  quadIn,
+  remove,
+  scaleTo,
+  sequence,
+  together,
+  turnBy,
+  turnTo,
+  type Vec2,
+} from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { shake } from '#script/view/base/moves.ts';
 import { PropDragScene } from '#script/view/kinds/PropDrag/PropDragScene.ts';
+import { cycle } from '#script/view/kinds/StoryScene/effects.ts';
 import { type Line, targets } from './data.ts';
+
+/** After each round of these the dancer turns round. */
+const DANCES = ['舞1', '舞2', '跳舞'];
 
 /** An auntie has the square, and a loudspeaker. Nobody has ever talked one out of it; a bargain has. */
 export class Level_224 extends PropDragScene<Line> {
   override readonly targets = targets;
+  override hitBoxes = { 大妈: 0.84 };
   /** What she dances when nobody disturbs her. */
   private dance = '舞1';
   /** The bus has left, and with it what hid the supermarket. */
@@ -16,13 +33,15 @@ export class Level_224 extends PropDragScene<Line> {
 
   protected override begin(): void {
     this.music('舞曲1');
-    this.part('大妈').on('skeleton', (what: string, clip: string) => {
-      if (what === 'loop' && clip === this.dance) this.part('大妈').scaleX *= -1;
-    });
+    for (const dancer of this.parts(['大妈', '狗子'])) {
+      dancer.on('skeleton', (what: string, clip: string) => {
+        if (what === 'loop' && DANCES.includes(clip)) dancer.scaleX *= -1;
+      });
+    }
     this.onTap('狗笼', () => void this.PlaySound('点击狗笼'));
 
     this.use('车', () => this.honk());
-    this.use('香蕉', { 大妈: () => this.giveBanana() });
+    this.use('香蕉', { 大妈: () => this.giveBanana() }, { angle: -220 });
     this.use('香蕉皮', { 大妈: () => this.slip() });
     this.use('刮炮', { 大妈: () => this.explode() });
     this.use('钥匙', { 狗笼: () => this.freeDog(), 司机: () => this.sendBusAway() });
@@ -42,37 +61,43 @@ export class Level_224 extends PropDragScene<Line> {
     this.say('大妈', says, seconds);
   }
 
+  private danceOn(dance = this.dance): void {
+    this.dance = dance;
+    this.act('大妈', dance);
+  }
+
   // ---- What only makes her angry
 
   /** She knows what to do with cars. */
   private honk(): void {
-    const car = this.part('小汽车').setPosition(-1000, -700);
+    const car = this.part('小汽车').setPosition(-1000, -860);
     const back = (to: number) => (): void => {
-      this.act('大妈', '退');
-      this.say('大妈', '退！', 0.5, '退退退');
-      car.run(moveTo(0.2, to, -700, backIn));
+      this.say('大妈', '退！', 0.5, null);
+      car.run(moveTo(0.2, to, -860, backIn));
     };
     car.active = true;
-    car.run(moveTo(1, -390, -700));
-    this.lockFor(5.9);
+    car.run(moveTo(1, -390, -860));
+    this.lockScreen(5.9);
     this.meter.add(-1);
     this.timeline([
       [1, () => this.PlaySound('汽车喇叭')],
+      [1.9, () => this.PlaySound('退退退')],
+      [1.9, () => this.doll('大妈').play('退退退', 3)],
       [1.9, back(-440)],
       [2.9, back(-510)],
       [3.9, back(-600)],
-      [4.9, () => this.act('大妈', this.dance)],
-      [4.9, () => car.run(moveTo(0.8, -1000, -700))],
-      [5.9, () => this.judge()],
+      [4.9, () => this.danceOn('舞1')],
+      [4.9, () => car.run(moveTo(1, -900, -860))],
+      [5.9, () => this.CheckHappy()],
     ]);
   }
   private shoutAt(who: string): void {
-    this.lockFor(4.2);
+    this.lockScreen(4.2);
     this.say(who, '这是跳舞的地吗！', 1.7, who === '围观群众2' ? '邻居：这是跳舞的地吗' : undefined);
     this.scheduleOnce(() => this.she('咋啦这地是你家的！', 2.4), 1.8);
     if (!this.first('shout')) return;
     this.meter.add(-1);
-    this.judge(6);
+    this.CheckHappy(6);
   }
   private cutCable(): void {
     if (!this.first('cut')) return;
@@ -82,34 +107,36 @@ export class Level_224 extends PropDragScene<Line> {
       [0.5, () => MySoundMag.instance.puaseMusic()],
       [0.5, () => this.meter.add(-1)],
       [0.5, () => this.she('不好意思，我这个是有蓝牙的！', 3)],
-      [0.5, () => this.judge(4)],
+      [0.5, () => this.CheckHappy(4)],
       [3.4, () => MySoundMag.instance.huifuMusic()],
     ]);
   }
   private pourWater(): void {
     const bucket = this.part('倒水桶');
-    const dog = this.part('狗子').need(Skeleton);
+    const pace = (timeScale: number): void => {
+      for (const who of ['大妈', '狗子']) this.doll(who).timeScale = timeScale;
+    };
     bucket.angle = 0;
     this.show(bucket);
     bucket.run(turnTo(0.5, 120));
     const pour = (): void => {
       this.PlaySound('喷水');
       this.act('大妈', '着凉');
-      dog.timeScale = 0;
+      pace(0);
       this.show(['水', '湿'], 0.1);
     };
     const dry = (): void => {
-      this.act('大妈', this.dance);
-      dog.timeScale = 1;
+      this.danceOn();
+      pace(1);
     };
-    this.lockFor(4);
+    this.lockScreen(4);
     if (this.first('water')) this.meter.add(-1);
     this.timeline([
       [0.5, pour],
       [1, () => this.she('哎哟！我感冒了，赔钱！', 3)],
-      [1, () => this.hide([bucket, '水'], 0.6)],
+      [1, () => this.hide([bucket, '水'], 1)],
       [2, () => this.hide('湿', 1)],
-      [2, () => this.judge()],
+      [2, () => this.CheckHappy()],
       [4, dry],
     ]);
   }
@@ -123,15 +150,17 @@ export class Level_224 extends PropDragScene<Line> {
     aunt.scaleX = 1;
     aunt.run(together(turnBy(0.3, 84), moveBy(0.3, 0, -230)));
     this.scheduleOnce(() => this.she('今天这事没有300个达不溜你别想走', 3), 0.9);
-    this.fail(6);
+    this.ShowGameFailView(6, '摔了大妈，赔了三百万');
   }
   private explode(): void {
-    this.act('大妈', '炸黑');
+    this.act('大妈', '熏黑');
     this.PlaySound('爆炸');
     this.show('爆炸', 0);
     this.hide('爆炸', 0.6);
+    this.show('大妈/烟');
+    this.scheduleOnce(cycle(this, '大妈/烟', 0.3), 2.2);
     this.scheduleOnce(() => this.she('今天这事没有100个达不溜你别想走', 2.8), 1.2);
-    this.fail(6);
+    this.ShowGameFailView(6, '炸了大妈，赔了一百万');
   }
 
   // ---- What she likes
@@ -143,17 +172,14 @@ export class Level_224 extends PropDragScene<Line> {
     const peel = this.props.child('香蕉皮');
     this.she('真懂事', 3);
     this.meter.add(1);
-    this.judge();
+    this.CheckHappy();
     place.active = false;
-    const leavePeel = (): void => {
-      const rest = this.node.addChild(peel.child('图').clone());
-      const [from, to] = [banana, place].map((node) => this.node.toLocal(node.toWorld())) as [Vec2, Vec2];
-      const lies = call(() => void (peel.active = true));
-      rest.setPosition(from.x, from.y).scale = 0;
-      rest.run(scaleTo(0.5, 1), moveTo(1, to.x, to.y), lies, remove());
-      banana.destroy();
-    };
-    banana.run(scaleTo(0.5, 0), call(leavePeel));
+    const rest = this.node.addChild(peel.child('图').clone());
+    const [from, to] = [banana, place].map((node) => this.node.toLocal(node.toWorld())) as [Vec2, Vec2];
+    const lies = call(() => void (peel.active = true));
+    banana.run(scaleTo(0.5, 0), remove());
+    rest.setPosition(from.x, from.y).scale = 0;
+    rest.run(scaleTo(0.5, 1), moveTo(1, to.x, to.y), lies, remove());
   }
   private freeDog(): void {
     if (!this.first('cage')) return;
@@ -164,19 +190,19 @@ export class Level_224 extends PropDragScene<Line> {
     this.show(dog, 0.5);
     dog.run(moveTo(1, 330, -800));
     const dance = (): void => {
-      this.dance = '舞2';
-      this.act('大妈', this.dance);
+      this.danceOn('舞2');
+      dog.scaleX *= Math.sign(this.part('大妈').scaleX);
       this.act(dog, '跳舞');
       this.music('躲闪');
       this.meter.add(1);
-      this.judge(4);
+      this.CheckHappy(4);
     };
     this.scheduleOnce(dance, 1.5);
   }
   private skate(): void {
     const aunt = this.part('大妈');
     const turn = call(() => void (aunt.scaleX *= -1));
-    this.lockFor(3.2);
+    this.lockScreen(3.2);
     if (this.first('skates')) this.meter.add(1);
     aunt.scaleX = 1;
     this.act(aunt, '溜冰');
@@ -185,8 +211,8 @@ export class Level_224 extends PropDragScene<Line> {
     aunt.run(moveBy(0.8, -300, 0), turn, moveBy(1.6, 600, 0), turn, moveBy(0.8, -300, 0));
     this.timeline([
       [3.2, () => this.hide('大妈/溜冰鞋', 0.1)],
-      [3.2, () => this.act('大妈', this.dance)],
-      [3.2, () => this.judge()],
+      [3.2, () => this.danceOn()],
+      [3.2, () => this.CheckHappy()],
     ]);
   }
   /** School is over. For her it never was. */
@@ -199,7 +225,7 @@ export class Level_224 extends PropDragScene<Line> {
     this.timeline([
       [1.7, () => this.say('围观群众1', '接孩子咯！', 2.5)],
       [4.4, () => this.she('哼！人家还单着呢！', 1.8)],
-      [4.4, () => this.judge(3)],
+      [4.4, () => this.CheckHappy(3)],
     ]);
   }
 
@@ -216,7 +242,7 @@ export class Level_224 extends PropDragScene<Line> {
       [2.4, () => this.show('大巴车/司机', 0.5)],
       [2.9, () => this.PlaySound('开车')],
       [2.9, () => bus.run(shake())],
-      [3.5, () => bus.run(moveBy(0.9, -1500, 0, backIn), hide())],
+      [3.5, () => bus.run(moveBy(0.5, -1500, 0, backIn), hide())],
     ]);
   }
   private announceSale(): void {
@@ -224,13 +250,13 @@ export class Level_224 extends PropDragScene<Line> {
     const pulse = sequence(scaleTo(0.5, 1.2), scaleTo(0.5, 1));
     this.show('超市喇叭');
     this.part('超市喇叭').run(pulse, pulse, pulse, pulse);
-    this.say('超市喇叭', '全场一折', 2.6);
+    this.say('超市喇叭', '全场一折', 2.8);
     this.meter.add(10);
     const rush = (): void => {
       this.act('大妈', '跑路');
       this.she('姐妹们冲呀！', 1.8);
       for (const who of ['大妈', '中间围观群众']) {
-        this.part(who).run(wait(0.4), together(moveTo(1, -260, 120), scaleTo(1, 0)), fadeTo(0, 0));
+        this.part(who).run(together(moveTo(1, -260, 120, quadIn), scaleTo(1, 0, 0, quadIn)), hide());
       }
     };
     this.scheduleOnce(rush, 2.6);

@@ -8,6 +8,12 @@ export default walk(async (p) => {
   await p.wait(1);
   await p.shot('banana');
   await p.wait(2);
+  await p.drag('水桶', '大妈');
+  await p.wait(1.3);
+  await p.shot('water');
+  await p.drag('车', '大妈');
+  await p.wait(3.1);
+  await p.shot('car');
   await p.drag('溜冰鞋', '大妈');
   await p.wait(0.7);
   await p.shot('skates');

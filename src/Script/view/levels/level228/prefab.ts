@@ -1,381 +1,84 @@
-import {
-  art,
-  bin,
-  bowl,
-  C,
-  couplet,
-  dark,
-  doll,
-  emoji as e,
-  earthStove,
-  light,
-  line,
-  many,
-  mix,
-  oval,
-  paperWindow,
-  path,
-  photo,
-  pillow,
-  plaque,
-  rect,
-  room,
-  rug,
-  scrollPainting,
-  shelf,
-  silhouette,
-  toilet,
-} from '#art/kit/index.ts';
-import { bundle, flat, node, pic, spoken, states, use } from '#art/prefab/index.ts';
+import { bin, C, couplet, earthStove, paperWindow, plaque, scrollPainting, shelf } from '#art/kit/index.ts';
+import { type Art, bundle, flat, node, pic, spoken, states, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
-import { person, strip } from '#script/view/base/prefab.ts';
-import { ROOM, says, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
-import { chores, letters } from './data.ts';
+import { person } from '#script/view/base/prefab.ts';
+import { tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
+import { chores } from './data.ts';
+import * as d from './drawings.ts';
 import { Level_228 } from './script.ts';
 
-// ---- What lies about
-const drops = (x: number, y: number) =>
-  path(`M${x} ${y}q-13 20 0 26q13-6 0-26`, C.blue) + path(`M${x + 28} ${y + 12}q-10 16 0 21q10-5 0-21`, C.blue);
-const letter = mix(
-  130,
-  120,
-  path('M20 38L48 10L92 14L118 44L112 88L74 112L30 100L8 68z', C.white),
-  line('M48 10L56 44L20 38M92 14L56 44L74 74L112 88M74 74L30 100M56 44L74 74', C.lilac, 4),
-  [e('red-heart'), 78, 52, 46, 12],
-  drops(24, 66),
-);
-const food = (w: number) =>
-  oval(w / 2, 34, w * 0.3, 12, '#b9713a') + oval(w * 0.4, 30, 12, 8, C.red) + oval(w * 0.62, 36, 13, 7, C.leaf);
-const plate = (dirty: boolean) =>
-  art(
-    130,
-    66,
-    oval(65, 36, 62, 28, '#dfe7f2') +
-      oval(65, 32, 62, 27, C.white) +
-      oval(65, 33, 44, 17, '#e8eef8') +
-      (dirty ? food(130) : line('M30 30q10-10 26-10', C.sky, 5)),
-  );
-const rice = (dirty: boolean) =>
-  mix(
-    130,
-    100,
-    [bowl(), 65, 54, 120],
-    dirty
-      ? oval(65, 22, 46, 13, '#cfa77a') + oval(52, 18, 9, 6, C.white) + oval(80, 22, 9, 6, C.leaf)
-      : oval(65, 22, 46, 10, '#e8eef8'),
-  );
-const cup = (dirty: boolean) =>
-  art(
-    90,
-    100,
-    path('M12 18H78L68 76Q45 92 22 76z', C.jade) +
-      oval(45, 18, 33, 12, dirty ? C.wine : '#9fe0cf') +
-      rect(30, 82, 30, 12, C.jade, 5) +
-      (dirty ? line('M60 34q10 2 12-8', C.red, 8) : line('M24 34q0 20 6 32', light(0.6), 6)),
-  );
-const pin = mix(
-  190,
-  90,
-  line('M16 74L130 40', C.amber, 11),
-  line('M20 70L126 38', '#ffe9a8', 4),
-  [e('cherry-blossom', { '#ff8dc5': C.yellow }), 146, 36, 70],
-  [e('sparkles'), 40, 34, 50],
-);
-const boot = mix(
-  130,
-  150,
-  path('M30 8H86V92Q118 98 120 128H24z', C.night),
-  rect(20, 124, 104, 18, C.white, 8),
-  rect(28, 8, 60, 18, C.amber, 6),
-  line('M44 44h28M44 62h28', '#6a5a86', 5),
-);
-const mop = art(
-  170,
-  430,
-  rect(77, 0, 16, 330, C.oak, 8) +
-    rect(50, 318, 70, 30, C.steel, 10) +
-    line(
-      many(9, (i) => `M${56 + i * 7.5} 344Q${40 + i * 11} 380 ${18 + i * 17} 420`),
-      C.sky,
-      13,
-    ) +
-    line(
-      many(4, (i) => `M${64 + i * 14} 346Q${58 + i * 17} 384 ${44 + i * 28} 416`),
-      C.white,
-      7,
-    ),
-);
-const prints = mix(
-  300,
-  130,
-  ...[0, 1, 2, 3].map(
-    (i) =>
-      `<g transform="translate(${40 + i * 72} ${i % 2 ? 42 : 88}) rotate(80)">${oval(0, -14, 17, 25, '#7a5138')}${oval(0, 26, 13, 13, '#7a5138')}</g>`,
-  ),
-  many(7, (i) => oval(20 + i * 43, 60 + ((i * 37) % 50) - 20, 6, 4, '#7a5138')),
-);
-const clothes = art(
-  320,
-  460,
-  line('M160 4V34M24 66H296', C.walnut, 12) +
-    path(
-      'M118 54L10 62L2 214L66 222L92 150V300L60 448H260L228 300V150L254 222L318 214L310 62L202 54L160 104z',
-      C.pink,
-      { 'stroke-linejoin': 'round' },
-    ) +
-    path('M92 262H228L260 448H60z', C.wine) +
-    path('M116 54L160 140L204 54L190 46L160 104L130 46z', C.white) +
-    rect(88, 236, 144, 28, C.amber, 6) +
-    line('M158 262q-16 50-8 110M168 262q12 40 8 86', C.amber, 7) +
-    line('M6 206L62 214M314 206L258 214', C.white, 10),
-);
-
-// ---- Furniture
-const seat = (open: boolean) =>
-  mix(
-    230,
-    330,
-    [toilet(), 115, 185, 190],
-    open
-      ? oval(115, 110, 80, 68, C.white) +
-          oval(115, 110, 60, 49, '#dfe6f0') +
-          line('M96 30q-14 14 0 28t0 28M134 22q-14 14 0 28t0 28', '#b9cf6a', 8)
-      : oval(115, 172, 88, 32, C.white) + oval(115, 168, 72, 21, '#eef2f9'),
-  );
-const basin = art(
-  260,
-  130,
-  path('M14 40H246L224 122H36z', C.oak) +
-    line('M26 74H234', C.walnut, 9) +
-    oval(130, 42, 116, 26, C.walnut) +
-    oval(130, 42, 102, 20, '#9fdcf5') +
-    many(9, (i) => oval(46 + i * 21, 34 + ((i * 7) % 13), 15, 13, C.white)),
-);
-const bed = mix(
-  620,
-  860,
-  rect(24, 60, 572, 560, '#8c2740', 8),
-  line(
-    many(7, (i) => `M${70 + i * 80} 80V600`),
-    dark(0.12),
-    10,
-  ),
-  rect(10, 40, 34, 800, C.wood, 8),
-  rect(576, 40, 34, 800, C.wood, 8),
-  rect(0, 0, 620, 74, C.wood, 14),
-  line('M40 36h540', C.amber, 8),
-  path('M44 74H180Q150 330 60 560H44zM576 74H440Q470 330 560 560H576z', C.red),
-  path('M44 74H110Q100 330 44 470zM576 74H510Q520 330 576 470z', light(0.12)),
-  rect(36, 590, 548, 90, '#fff4df', 20),
-  rect(20, 660, 580, 130, C.wood, 10),
-  line('M60 725h500', C.amber, 6),
-  [pillow(C.yellow), 120, 560, 150],
-);
-const soaked = (w: number, h: number, folds: number) =>
-  art(
-    w,
-    h,
-    rect(4, 4, w - 8, h - 24, C.blue, 26) +
-      many(folds, (i) => rect(10, h - 50 - i * 26, w - 20, 12, dark(0.14), 6)) +
-      many(5, (i) => oval(w * (0.15 + i * 0.18), 36 + (i % 2) * 24, 11, 8, light(0.45))) +
-      many(4, (i) => path(`M${w * (0.18 + i * 0.22)} ${h - 34}q-10 18 0 30q10-12 0-30`, '#7fd0f2')),
-  );
-const dry = (w: number, h: number) =>
-  mix(
-    w,
-    h,
-    rect(4, 4, w - 8, h - 8, C.rose, 24),
-    rect(4, h * 0.62, w - 8, 14, light(0.35)),
-    [e('cherry-blossom'), w * 0.25, h * 0.38, h * 0.34],
-    [e('cherry-blossom'), w * 0.7, h * 0.36, h * 0.34],
-  );
-const cabinet = art(
-  290,
-  640,
-  rect(0, 0, 290, 30, C.walnut, 10) +
-    rect(8, 20, 274, 590, C.oak, 10) +
-    rect(20, 600, 30, 36, C.walnut, 6) +
-    rect(240, 600, 30, 36, C.walnut, 6),
-);
-const doors = (open: boolean) =>
-  open
-    ? art(
-        420,
-        400,
-        rect(75, 0, 270, 400, '#5a3d3a', 8) +
-          rect(75, 214, 270, 14, C.walnut) +
-          path('M75 0L6 26V374L75 400zM345 0L414 26V374L345 400z', C.oak) +
-          path('M75 0L6 26V374L75 400zM345 0L414 26V374L345 400z', dark(0.12)),
-      )
-    : art(
-        270,
-        400,
-        rect(0, 0, 132, 400, '#e09a50', 8) +
-          rect(138, 0, 132, 400, '#e09a50', 8) +
-          rect(16, 20, 100, 360, light(0.14), 6) +
-          rect(154, 20, 100, 360, light(0.14), 6) +
-          oval(118, 210, 10, 18, C.amber) +
-          oval(152, 210, 10, 18, C.amber),
-      );
-const drawer = (open: boolean) =>
-  art(
-    270,
-    140,
-    open
-      ? rect(0, 0, 270, 104, '#5a3d3a', 8) + rect(-6, 46, 282, 90, '#eaa85e', 10) + oval(135, 92, 24, 10, C.amber)
-      : rect(0, 0, 270, 104, '#e09a50', 8) + rect(14, 14, 242, 76, light(0.14), 6) + oval(135, 52, 24, 10, C.amber),
-  );
-const rect2 = art(2400, 70, rect(0, 0, 2400, 70, C.walnut) + rect(0, 56, 2400, 14, C.wood));
-const lantern = mix(140, 260, line('M70 0V60', C.walnut, 7), [e('red-paper-lantern'), 70, 150, 190]);
-const table = art(
-  640,
-  380,
-  rect(120, 150, 36, 224, C.walnut, 10) +
-    rect(484, 150, 36, 224, C.walnut, 10) +
-    oval(320, 118, 316, 112, C.walnut) +
-    oval(320, 104, 316, 104, C.wood) +
-    oval(320, 98, 280, 84, light(0.1)),
-);
-
-// ---- Who lives here, and who does not
-const wife = doll('woman', { hair: 'cloud', wear: 'hanfu', colors: [C.pink, C.wine], arms: ['hold', 'hold'] });
-const atHome = { hat: 'curlers', hair: 'parted', wear: 'pajamas', on: ['cucumber'], mood: 'proud' } as const;
-const husband = doll('man', {
-  hair: 'topknot',
-  hat: 'headband',
-  on: ['wisps'],
-  wear: 'servant',
-  build: 'stout',
-  mood: 'happy',
-  arms: ['hip', 'show'],
-});
-/** What he has found, and what he makes of it. */
-const finds = says<keyof typeof chores>({
-  纸团进垃圾桶: { holds: { right: 'tea' }, mood: 'moved' },
-  烧纸团: { holds: { right: [e('broom'), 190, 160, 0.7, 0.3] } },
-  收被子: { holds: { right: [soaked(210, 130, 2), 130, 0, 0.5, 0.9] }, mood: 'idle' },
-  关马桶: { holds: { right: 'phone' }, mood: 'proud' },
-  穿衣服: { holds: { right: 'flowers' }, mood: 'love' },
-  丢鞋子: { holds: { right: [boot, 90, 0, 0.4, 0.2] }, arms: ['head', 'swing'], mood: 'terrified' },
-  洗碗: {
-    holds: { right: [mix(130, 130, [rice(true), 65, 80, 130], [rice(true), 65, 48, 130]), 110, 0, 0.5, 0.9] },
-    arms: ['thumb', 'show'],
-    mood: 'laughing',
-  },
-  洗杯子: {
-    holds: { left: [cup(true), 56, 0, 0.5, 0.7], right: [cup(true), 56, 0, 0.5, 0.7] },
-    arms: ['show', 'show'],
-  },
-  拖地: { holds: { right: [mop, 100, 198, 0.5, 0.3] } },
-  铺被子: { holds: { right: 'magnifier' }, mood: 'thinking' },
-  收簪子: { holds: { right: [pin, 120, -50, 0.1, 0.85] }, arms: ['cheer', 'show'], mood: 'greedy' },
-});
-const lover = silhouette(
-  doll('man', { hat: 'scholar', wear: 'robe', arms: ['hip', 'show'], holds: { right: 'paperFan' } }),
-  '#5b4a63',
-);
+/** Dirty, and then clean. A finger need not be exact. */
+const dish = (name: string, look: (dirty: boolean) => Art, x: number, y: number, width: number) =>
+  states(name, { 脏: look(true), 净: look(false) }, x, y, width, { size: [124, 124] });
 
 export default bundle({
   prefabs: {
     'prefab/level': tidyUpLevel(Level_228, 228, {
-      place: room({
-        ...ROOM,
-        edge: 860,
-        wall: '#f3d9a4',
-        paper: 'plain',
-        panels: '#c98a5a',
-        floor: 'planks',
-        ground: '#d9a878',
-        skirt: C.walnut,
-      }),
-      walker: husband.as({ facing: 'left', arms: ['swing', 'down'] }),
-      judge: person('大郎', husband, 0, -1000, { size: 2, density: 1.5, moods: {}, acts: finds }),
-      look: 220,
+      place: d.home,
+      walker: d.husband.as({ facing: 'left', arms: ['swing', 'down'] }),
+      judge: person('大郎', d.husband, 0, -1000, { size: 2, density: 1.5, moods: {}, acts: d.finds }),
+      look: 290,
       things: [
-        flat(rect2, 0, 720, 2400),
+        // Furniture
+        flat(d.beam, 0, 720, 2400),
         flat(couplet('来也匆匆'), -1140, 250, 84),
         flat(couplet('去也冲冲'), -980, 250, 84),
         flat(plaque('听雨轩'), -1060, 450, 240),
-        flat(plaque('贤良淑德'), 20, 620, 330),
+        flat(plaque('贤良淑德'), 0, 620, 330),
         flat(earthStove(), -710, -160, 560),
         flat(shelf(C.walnut, 380), -690, 190, 420),
         flat(scrollPainting(), -330, 340, 180),
-        [-800, -470, 290, 1040].map((x) => flat(lantern, x, 560, 130)),
-        flat(rug(C.red, C.yellow, 900, 260), 260, -560, 1200),
-        flat(bed, 620, 20, 560),
-        flat(cabinet, 1045, -20, 290),
-        flat(table, 70, -330, 600),
-        node('床点', { at: [640, -140], size: [520, 330] }),
+        [-800, -470, 290, 1040].map((x) => flat(d.lantern, x, 560, 130)),
+        flat(d.mat, 120, -490, 900),
+        flat(d.bed, 620, 20, 560),
+        flat(d.peg, 268, 292, 130),
+        flat(d.cabinet, 1045, -20, 290),
+        flat(d.table, 50, -330, 600),
+        // Where things can be dropped
+        node('床点', { at: [600, -100], size: [560, 440] }),
         node('点火点', { at: [-830, -250], size: [200, 190] }),
-        node('灶台', { at: [-640, 0], size: [560, 260] }),
-
-        node('窗户', { at: [20, 340], size: [380, 355] }, [
-          node('关', { size: [380, 355] }, [
-            pic('窗格', paperWindow(C.walnut, null, 300, 280), 0, 0, 380, { look: 'paper' }),
-            node('纸', { size: [336, 310], is: [use(Mask)] }, [
-              pic('西门庆', lover, 40, -60, 300, { look: 'bare', opacity: 190 }),
-            ]),
+        node('灶台', { at: [-690, -60], size: [560, 380] }),
+        node('潘金莲喝酒', { at: [470, -20], size: [240, 260] }),
+        // What stays in its place
+        node('窗户', { at: [0, 340], size: [380, 355] }, [
+          node('西门庆', { size: [336, 310], z: 1, is: [use(Mask)] }, [
+            pic('西门庆阴影', d.lover, 40, -60, 300, { look: 'bare', opacity: 190 }),
           ]),
-          pic(
-            '开',
-            mix(
-              380,
-              355,
-              rect(0, 0, 380, 355, C.walnut, 8),
-              rect(22, 22, 336, 311, '#8fd6ff'),
-              [e('cloud'), 110, 90, 110],
-              path('M22 280Q120 220 220 270T358 250V333H22z', C.leaf),
-            ),
-            0,
-            0,
-            380,
-            { hidden: true, look: 'paper' },
-          ),
+          pic('关', paperWindow(C.walnut, null, 300, 280), 0, 0, 380, { look: 'paper' }),
+          pic('开', d.outdoors, 0, 0, 380, { hidden: true, look: 'paper' }),
         ]),
-        states('马桶', { 开: seat(true), 关: seat(false) }, -1060, -150, 230),
-        pic('脏碗', basin, -705, 10, 240),
-        pic('垃圾桶', bin(C.jade), -300, -215, 130),
-        states('柜子', { 关: doors(false), 开: { art: doors(true), width: 420 } }, 1045, 60, 270),
-        states('抽屉', { 关: drawer(false), 开: drawer(true) }, 1045, -210, 270),
-        states('干净被子', { 叠好: dry(230, 120), 铺开: { art: dry(350, 180), width: 350 } }, 1045, 140, 220, {
-          hidden: true,
-        }),
-        person('潘金莲', wife, 520, -330, {
-          size: 1.15,
-          moods: { 居家: { ...atHome, posture: 'sit' }, 打扮: { posture: 'sit', mood: 'happy' } },
-        }),
-        node('潘金莲喝酒', { at: [520, 60], size: [190, 170] }),
-        states(
-          '被子',
-          {
-            铺开: soaked(340, 170, 0),
-            对折: { art: soaked(250, 150, 1), width: 250 },
-            叠好: { art: soaked(210, 130, 2), width: 210 },
-          },
-          740,
-          -140,
-          340,
-        ),
-        pic('干净衣服', clothes, 285, 150, 180),
-        pic('拖把点', prints, -560, -520, 300, { look: 'bare' }),
-        pic('拖把点1', prints, 330, -640, 300, { flip: true, look: 'bare' }),
-        pic('拖把', mop, -400, -130, 120),
-        states('碟子2', { 脏: plate(true), 净: plate(false) }, -70, -220, 130),
-        states('碟子3', { 脏: plate(true), 净: plate(false) }, 80, -205, 130),
-        states('碟子4', { 脏: plate(true), 净: plate(false) }, 230, -230, 130),
-        states('碟子5', { 脏: plate(true), 净: plate(false) }, 80, -290, 130),
-        states('杯子1', { 脏: cup(true), 净: cup(false) }, 170, -285, 90),
-        states('杯子2', { 脏: cup(true), 净: cup(false) }, -30, -290, 90),
-        states('碟子1', { 脏: rice(true), 净: rice(false) }, -130, -275, 130),
-        states('碟子6', { 脏: rice(true), 净: rice(false) }, 275, -280, 130),
-        [
-          [-880, -600],
-          [-120, -620],
-          [620, -610],
-          [860, -500],
-        ].map(([x = 0, y = 0], i) => pic(`${letters[i]}`, letter, x, y, 130)),
-        pic('金簪子', pin, 480, -470, 180),
-        pic('鞋子', boot, 1010, -560, 130),
+        states('马桶', { 开: d.seat(true), 关: d.seat(false) }, -1060, -150, 230),
+        pic('脏碗', d.basin, -705, 10, 240),
+        pic('垃圾桶', bin(C.jade), -310, -215, 130),
+        states('柜子', { 关: d.doors(false), 开: { art: d.doors(true), width: 420 } }, 1045, 60, 270),
+        states('抽屉', { 关: d.drawer(false), 开: d.drawer(true) }, 1045, -210, 270),
+        // The bed
+        states('干净被子', { 叠好: d.dry, 铺开: { art: d.drySpread, width: 300 } }, 1045, 146, 220, { hidden: true }),
+        node('被子', { at: [735, -150], size: [290, 250] }, [
+          pic('铺开', d.soakedSpread, 0, -58, 300, { look: 'paper' }),
+          pic('对折', d.soaked(260, 110, 1), 0, 6, 250, { hidden: true, look: 'paper' }),
+          pic('叠好', d.soaked(210, 130, 2), 0, 20, 190, { hidden: true, look: 'paper' }),
+        ]),
+        person('潘金莲', d.wife, 470, -330, { size: 1.15, moods: d.dresses }),
+        // What lies about
+        pic('干净衣服', d.clothes, 268, 160, 180),
+        pic('拖把点', d.prints, -560, -520, 300, { look: 'bare' }),
+        pic('拖把点1', d.prints, 330, -660, 300, { flip: true, look: 'bare' }),
+        pic('拖把', d.mop, -410, -130, 120),
+        dish('碟子2', d.plate, -125, -205, 120),
+        dish('碟子3', d.plate, -8, -190, 120),
+        dish('碟子4', d.plate, 108, -190, 120),
+        dish('碟子5', d.plate, 225, -205, 120),
+        dish('杯子2', d.cup, -10, -290, 84),
+        dish('杯子1', d.cup, 110, -290, 84),
+        dish('碟子1', d.rice, -132, -280, 124),
+        dish('碟子6', d.rice, 232, -280, 124),
+        pic('纸团1', d.letter, -880, -600, 130),
+        pic('纸团2', d.letter, -120, -640, 130),
+        pic('纸团3', d.letter, 620, -610, 130),
+        pic('纸团4', d.letter, 840, -460, 130),
+        pic('金簪子', d.pin, 470, -470, 190),
+        node('场景点', { z: 1 }, [pic('鞋子', d.boot, 1010, -560, 130)]),
       ],
     }),
   },
@@ -387,6 +90,6 @@ export default bundle({
     再喝就醉了: ['beauty', '再喝人家就醉了'],
   },
   sounds: ['开门声', '哎呦', '燃烧', '丢出去', '抽屉开', '抽屉关', '擦洗', '拖地声', '关门声', '被子摩擦', '开柜门'],
-  cover: photo(C.butter, [husband, 150, 200, 260]),
-  answer: strip(['情书烧掉\n别扔垃圾桶', letter, e('fire')]),
+  cover: d.cover,
+  answer: d.answer,
 });

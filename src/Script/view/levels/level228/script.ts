@@ -1,37 +1,47 @@
-import { call, hide, moveBy, moveTo, type Node, Skeleton, sequence } from '#engine';
+import { call, hide, moveBy, moveTo, type Node, Skeleton, sequence, type Vec2 } from '#engine';
 import { showOnly } from '#script/view/base/moves.ts';
+import type { Release } from '#script/view/kinds/TidyUp/Hand.ts';
 import { Lurker } from '#script/view/kinds/TidyUp/Lurker.ts';
 import { TidyUpLevel } from '#script/view/kinds/TidyUp/TidyUpLevel.ts';
-import { chores, dishes, letters, spots } from './data.ts';
+import { chores, type Dishes, dishes, letters, spots } from './data.ts';
+
+/** So often the wet quilt is folded before it can be carried. */
+const FOLDED = 2;
 
 /** Her husband sells cakes in the street. Somebody has kept her company meanwhile, and it shows. */
 export class Level_228 extends TidyUpLevel<keyof typeof chores> {
   override readonly chores = chores;
   override flyBack = 0.5;
+  override picks = 'first' as const;
   private lover!: Lurker;
+  /** How often the wet quilt has been folded. */
+  private folds = 0;
 
   protected override setUp(): void {
-    const window = this.part('窗户');
-    this.lover = new Lurker(window, window.child('关/纸/西门庆'));
-    this.fixed('窗户', () => this.lover.peep());
-    this.carry('鞋子', { 窗户: (shoe) => this.throwOut(shoe) });
+    this.wireDishes();
     for (const letter of letters) {
       this.carry(letter, { 点火点: (it) => this.burn(it), 垃圾桶: (it) => this.throwAway(it) });
     }
     this.carry('金簪子', { 抽屉: (pin) => this.hidePin(pin) });
-    this.fixed('抽屉', () => this.PlaySound_Other(this.turn('抽屉') ? '抽屉开' : '抽屉关'));
+    this.carry('拖把', {}, { grows: 1, moved: (finger) => this.mop(finger) });
+    this.carry('干净衣服', { 床点: (dress) => this.dress(dress) }, { grows: 1 });
 
-    this.wireDishes();
-    this.carry('拖把', {}, { lifts: 1, moved: () => this.mop(), missed: () => this.rest() });
-    this.prop('马桶', { tap: () => this.shutLid() });
-    this.carry('干净衣服', { 床点: (dress) => this.dress(dress) }, { lifts: 1 });
-
-    this.prop('被子', { tap: () => this.fold() });
-    this.fixed('柜子', () => this.turnCabinet());
     const makeBed = { when: () => this.done.收被子 > 0, do: (quilt: Node) => this.makeBed(quilt) };
-    this.carry('干净被子', { 床点: makeBed }, { lifts: 1 });
+    this.carry('干净被子', { 床点: makeBed }, { grows: 1 });
+    this.handle('被子', { follows: () => this.folds === FOLDED, released: (how) => this.releaseQuilt(how) });
+    this.fixed('柜子', () => this.turnCabinet());
+    this.fixed('抽屉', () => this.PlaySound_Other(this.turn('抽屉') ? '抽屉开' : '抽屉关'));
+    this.fixed('马桶', () => this.shutLid());
+
+    this.lover = new Lurker(this.part('窗户'), this.part('窗户/西门庆/西门庆阴影'));
+    this.handle('窗户', { released: (how) => this.releaseWindow(how) });
+    this.carry('场景点/鞋子', { 窗户: (shoe) => this.throwOut(shoe) });
   }
 
+  private releaseWindow({ tapped }: Release): boolean {
+    if (tapped) this.lock('窗户', this.lover.peep());
+    return true;
+  }
   /** It hits its owner. He goes. */
   private throwOut(shoe: Node): void {
     this.done.丢鞋子++;
@@ -49,7 +59,7 @@ export class Level_228 extends TidyUpLevel<keyof typeof chores> {
   }
   /** There anybody can find it. */
   private throwAway(letter: Node): void {
-    this.done.纸团进垃圾桶++;
+    this.done.纸团在垃圾桶++;
     this.PlaySound_Other('丢出去');
     letter.active = false;
   }
@@ -66,40 +76,32 @@ export class Level_228 extends TidyUpLevel<keyof typeof chores> {
 
   private wireDishes(): void {
     const refuse = { again: true, do: () => this.say(this.part('潘金莲'), '再喝人家就醉了！~', 2, '再喝就醉了') };
-    for (const { chore, names, x, y, apart } of dishes) {
+    for (const kind of dishes) {
       let washed = 0;
-      const wash = (dish: Node): void => {
-        this.done[chore]++;
-        this.wash(dish, x + apart[0] * washed, y + apart[1] * washed);
-        washed++;
-      };
-      for (const name of names) this.carry(name, { ...(name === '杯子1' && { 潘金莲喝酒: refuse }), 灶台: wash });
+      const wash = (dish: Node): void => this.wash(dish, kind, washed++);
+      for (const name of kind.names) this.carry(name, { ...(name === '杯子1' && { 潘金莲喝酒: refuse }), 灶台: wash });
     }
   }
-  /** Into the basin, and then to the other clean ones. */
-  private wash(dish: Node, x: number, y: number): void {
+  /** Into the basin, and then to so many clean ones of its kind. */
+  private wash(dish: Node, { chore, over, x, y, apart, seconds }: Dishes, clean: number): void {
     const scrub = sequence(moveBy(0.15, -20, 0), moveBy(0.3, 40, 0), moveBy(0.15, -20, 0));
+    this.done[chore]++;
     dish.siblingIndex = -1; // on top of them
     this.PlaySound_Other('擦洗');
     dish.run(
-      this.flyTo('脏碗', 0, 20),
+      this.flyTo('脏碗', 0, over),
       scrub,
       call(() => showOnly(dish, 1)),
-      moveTo(0.25, x, y),
+      moveTo(seconds, x + apart[0] * clean, y + apart[1] * clean),
     );
   }
 
-  private mop(): void {
-    const spot = spots
-      .map((name) => this.part(name))
-      .find((it) => it.active && this.viewport.CheckNodeRect(this.part('拖把'), it));
+  private mop(finger: Vec2): void {
+    const spot = spots.find((name) => this.part(name).active && this.isOn(finger, name));
     if (!spot) return;
-    this.done.拖地++;
     this.PlaySound_Other('拖地声');
-    spot.active = false;
-  }
-  private rest(): void {
-    if (this.done.拖地 === spots.length) this.lock('拖把');
+    this.part(spot).active = false;
+    if (++this.done.拖地 === spots.length) this.lock('拖把');
   }
   private shutLid(): void {
     this.done.关马桶++;
@@ -115,16 +117,17 @@ export class Level_228 extends TidyUpLevel<keyof typeof chores> {
   }
 
   /** Folded twice, the wet quilt can be put away. */
-  private fold(): void {
-    const quilt = this.part('被子');
-    const folds = quilt.children.findIndex((look) => look.active) + 1;
-    showOnly(quilt, folds);
+  private releaseQuilt({ tapped, finger }: Release): boolean {
+    const store = { when: () => this.part('柜子/开').active, do: () => this.storeQuilt() };
+    if (this.folds === FOLDED) return this.drop('被子', { 柜子: store }, finger);
+    if (!tapped) return false;
+    showOnly(this.part('被子'), ++this.folds);
     this.PlaySound_Other('被子摩擦');
-    if (folds === 2) this.carry('被子', { '柜子/开': () => this.storeQuilt() }, { lifts: 1 });
+    return true;
   }
   private storeQuilt(): void {
     this.done.收被子++;
-    this.part('被子').run(this.flyTo('柜子', 0, -130));
+    this.part('被子').run(this.flyTo('柜子', 0, -160));
   }
   /** What lies in the cabinet shows while it is open. */
   private turnCabinet(): void {
@@ -139,7 +142,7 @@ export class Level_228 extends TidyUpLevel<keyof typeof chores> {
     this.lock('柜子');
     quilt.active = true;
     quilt.run(
-      this.flyTo('床点', 110, 0),
+      this.flyTo('床点', 135, -108),
       call(() => showOnly(quilt, 1)),
     );
   }

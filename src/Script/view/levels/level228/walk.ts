@@ -26,7 +26,10 @@ export default walk(async (p) => {
   await p.shot('washed');
 
   await find(p, '拖把');
-  for (const spot of spots) await carry(p, '拖把', spot);
+  for (const spot of spots) {
+    await carry(p, '拖把', spot);
+    await p.wait(0.6);
+  }
   await find(p, '马桶');
   await p.tap('马桶');
   await p.wait(0.6);
@@ -41,6 +44,8 @@ export default walk(async (p) => {
   await p.wait(0.5);
   await p.shot('cabinet');
   await carry(p, '被子', '柜子');
+  await p.wait(0.4);
+  await p.shot('stored');
   await carry(p, '干净被子', '床点');
   await carry(p, '金簪子', '抽屉');
   await p.wait(0.6);

@@ -101,7 +101,7 @@ export const phone = mix(
 
 // The family
 /** What shows of somebody above the table. */
-const seated = (who: Doll): Art => art(240, 290, clip(rect(0, 0, 240, 290, '#000'), put(who, 120, who.h / 2 - 56)));
+const seated = (who: Doll): Art => art(240, 304, clip(rect(0, 0, 240, 304, '#000'), put(who, 120, who.h / 2 - 42)));
 const hostess = doll('granny', {
   hair: 'perm',
   hairColor: HAIR.black,
@@ -134,7 +134,7 @@ export const girl = faded(
 export const drummer = mix(
   240,
   320,
-  [seated(doll('boy', { arms: ['fist', 'fist'], build: 'teen', mood: 'hungry' })), 120, 125],
+  [seated(doll('boy', { arms: ['fist', 'fist'], build: 'teen', mood: 'hungry' })), 120, 118],
   [bowl(C.silver), 120, 276, 120],
   line('M62 196L96 256M178 196L146 256', C.walnut, 8) +
     line('M48 262l-20-8M50 286l-22 4M192 262l20-8M190 286l22 4', C.yellow, 7),

@@ -75,6 +75,7 @@ export default bundle({
 
         odd('透明女孩', d.girl, -460, TABLE, 290, alive({ turn: 0, rise: 4, seconds: 3 })),
         odd('敲碗', d.drummer, 470, TABLE - 62, 300, alive({ turn: 1.5, seconds: 0.5 })),
+        odd('饭上插香', d.offering, -150, -480, 180),
         odd('炸毛黑猫', d.cat, 580, 480, 200),
         odd('挂山纸', d.graveStreamers, -520, 600, 190, filmed),
         odd('祭字', d.mourning, 0, 470, 240, filmed),
@@ -85,9 +86,8 @@ export default bundle({
         odd('满头白发', d.whiteHaired, -150, TABLE, 310, filmed),
         odd('纸房子', d.paperHouse, -530, -660, 250, filmed),
         odd('纸钱', d.paperMoney, 310, -840, 240, filmed),
-        odd('饭上插香', d.offering, -150, -480, 180),
         node('柜门', { at: CABINET, size: [300, 440] }),
-        odd('破旧的手表', d.watch, 570, 90, 180, filmed),
+        odd('破旧的手表', d.watch, 570, 66, 180, filmed),
         pic('手机', d.phone, ...PHONE, 230, { look: 'paper' }),
         node('夜色', { hidden: true }, [
           pic('滤镜', d.gloom, 0, 0, 30, { size: [1600, 1900], look: 'bare', opacity: 105 }),

@@ -186,8 +186,8 @@ export const diver = mix(
     rect(6, 20, 288, 276, '#000'),
     put(doll('man', { wear: 'swimsuit', arms: ['hold', 'thumb'], mood: 'happy' }), 140, 186, 240),
   ),
-  rect(92, 142, 96, 44, light(0.4), 18, { stroke: C.orange, 'stroke-width': 8 }) +
-    line('M150 200Q200 210 200 160V8', C.yellow, 11),
+  rect(92, 130, 96, 42, light(0.4), 18, { stroke: C.orange, 'stroke-width': 8 }) +
+    line('M156 186Q200 196 200 150V8', C.yellow, 11),
   [e('open-book'), 124, 258, 90],
   [e('tropical-fish'), 46, 110, 56],
   rect(6, 46, 288, 250, 'rgba(103,199,242,0.15)') + line('M6 24V296H294V24', C.white, 9),

@@ -17,6 +17,7 @@ export default bundle({
         usual(neon('AI体验馆', C.blue), 0, 620, 380),
         decoy(d.plainCloud, 530, 590, 250, floats),
         odd('云计算', d.reckoningCloud, -520, 570, 270, floats),
+        odd('智能音箱', d.speaker, 300, -738, 180),
         odd('人工智能门', d.doorway, 0, 160, 310, {}, [pic('门', d.panel, 0, 0, 269, { look: 'bare' })]),
         usual(d.drinks, -290, 150, 180),
         odd('人工售货', d.mannedDrinks, -490, 90, 210),
@@ -34,12 +35,11 @@ export default bundle({
         odd('程序猿', d.coder, 590, -370, 270, alive({ turn: 0.6, seconds: 0.4 })),
 
         usual(d.visitor, -660, -690, 240),
-        usual(d.tourist, 400, -540, 230),
+        usual(d.tourist, 215, -560, 230),
         decoy(d.director, -130, -640, 310),
         odd('无人驾驶', d.walkingCar, -450, -860, 520, alive({ turn: 0.6, rise: 3, seconds: 0.7 })),
         usual(d.plinth('智能家居', 500, 130), 480, -850, 480),
         usual(d.terminal, 645, -734, 160),
-        odd('智能音箱', d.speaker, 300, -738, 180),
         odd('鼠标', d.mouse, 480, -738, 180),
         usual(d.plinth('', 180, 70), 60, -860, 180),
 

@@ -1,197 +1,24 @@
-import {
-  art,
-  boat,
-  burst,
-  bush,
-  C,
-  cloud,
-  type Doll,
-  dark,
-  dice,
-  doll,
-  emoji,
-  icon,
-  land,
-  light,
-  line,
-  many,
-  mix,
-  oval,
-  path,
-  photo,
-  put,
-  rect,
-  round,
-  sfx,
-  splash,
-  word,
-} from '#art/kit/index.ts';
-import { bundle, flat, node, overlay, pic, states, text, use } from '#art/prefab/index.ts';
-import { person, strip } from '#script/view/base/prefab.ts';
+import { bush, C, cloud, type Doll, emoji, splash } from '#art/kit/index.ts';
+import { bundle, flat, node, overlay, pic, ref, states, text, use } from '#art/prefab/index.ts';
+import { person } from '#script/view/base/prefab.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { Wobble } from '#script/view/motion/Wobble.ts';
 import { lines } from './data.ts';
+import * as d from './drawings.ts';
 import { Level_295 } from './script.ts';
 
-// ---- Who is there
-const husband = doll('man', { hair: 'messy', wear: 'shirt', colors: ['#a8dcc6', C.navy, C.walnut], mood: 'scared' });
-const wife = doll('woman', {
-  hair: 'long',
-  wear: 'swimsuit',
-  colors: [C.rose, C.yellow],
-  mood: 'angry',
-  facing: 'right',
-});
-const mother = doll('granny', {
-  wear: 'swimsuit',
-  colors: [C.violet, C.mint],
-  mood: 'angry',
-  build: 'stout',
-  facing: 'left',
-});
-const guard = doll('uncle', { wear: 'guard', hat: 'police', mood: 'angry' });
-const exam = mix(110, 140, rect(0, 0, 110, 140, C.paper, 4), [word('0', { color: C.red, size: 100 }), 55, 66]);
-const boy = doll('boy', { mood: 'shy', holds: { right: [exam, 84, 4, 0.5, 0.9] } });
-const rescuer = doll('man', { wear: 'worker', hat: 'helmet', mood: 'happy' });
+const layer = { look: 'bare', density: 0.8 } as const;
+const sways = use(Wobble, { turn: 9, seconds: 2.4 });
 
-// ---- The lake: layers as wide as the widest screen, from the far shore to the near one
-const WIDE = 2100;
-const ripples = (h: number, count: number, seed: number) => {
-  const roll = dice(seed);
-  const ripple = () => `M${Math.round(roll() * WIDE)} ${Math.round(30 + roll() * (h - 60))}q30-16 60 0t60 0`;
-  return line(many(count, ripple), light(0.55), 8);
-};
-const farShore = land({ w: WIDE, h: 2250, edge: 1090, ground: '#b98f6b', floor: 'earth', clouds: 6, seed: 4 });
-const lake = art(
-  WIDE,
-  1100,
-  rect(0, 0, WIDE, 1100, '#57bdf5') + rect(0, 0, WIDE, 22, light(0.6)) + ripples(1100, 40, 3),
-);
-const crest = `M0 30${many(WIDE / 100, () => 'q25-22 50 0t50 0')}`;
-const surface = art(
-  WIDE,
-  460,
-  path(`${crest}V460H0z`, 'rgba(44,150,220,0.8)') + line(crest, light(0.9), 12) + ripples(460, 14, 8),
-);
-const roll = dice(5);
-const tufts = many(
-  90,
-  () => `M${Math.round(roll() * WIDE)} ${Math.round(170 + roll() * 1000)}q-4-20-14-26m14 26q0-22 5-32m-5 32q8-18 18-22`,
-);
-const bank = (y: number) => `M0 ${y}Q650 ${y - 60} 1300 ${y - 14}T${WIDE} ${y - 30}V1250H0z`;
-const shore = art(WIDE, 1250, path(bank(70), '#e9d19c') + path(bank(136), '#b5dd7f') + line(tufts, dark(0.13), 6));
-const stars = art(
-  WIDE / 2,
-  520,
-  many(70, (i) => oval(((i * 617) % WIDE) / 2, 30 + ((i * 331) % 960) / 2, 2 + (i % 3), 2 + (i % 3), light(0.85))),
-);
-
-// ---- What can be tried
-const ring =
-  path('M20 84Q20 170 190 170T360 84Q330 118 190 118T20 84', C.red) +
-  path('M96 112l-10 48 50 8 6-50zM240 118l6 50 50-8-10-48z', C.white);
-const swimRing = art(380, 180, oval(190, 84, 170, 56, '#ff6a66') + oval(190, 86, 120, 30, '#a5303a') + ring);
-/** What shows of it in front of somebody who floats in it. */
-const ringFront = art(380, 180, ring);
-const balloon = art(
-  200,
-  470,
-  line('M100 240q-30 60 0 110t0 112', C.walnut, 6) +
-    path('M100 6c76 0 98 62 88 118c-10 54-50 100-88 112c-38-12-78-58-88-112C2 68 24 6 100 6', C.red) +
-    path('M84 232h32l10 20H74z', C.wine) +
-    line('M52 60q10-24 34-30', light(0.7), 14),
-);
-const notice = art(
-  360,
-  470,
-  rect(60, 200, 22, 266, C.wood, 8) +
-    rect(278, 200, 22, 266, C.wood, 8) +
-    rect(0, 0, 360, 270, C.red, 18) +
-    rect(14, 14, 332, 242, C.white, 10) +
-    put(word('水深危险\n禁止游泳', { size: 76, color: C.red, gap: 0.2 }), 180, 134),
-);
-const mud = art(
-  330,
-  240,
-  many(15, (i) => oval(50 + ((i * 83) % 240), 46 + ((i * 61) % 150), 58, 42, i % 3 ? '#8a5f43' : '#7a5138')) +
-    many(6, (i) => oval(40 + i * 50, 206 + (i % 2) * 12, 11, 22, '#8a5f43')),
-);
-const rag = art(
-  150,
-  110,
-  path('M10 20Q70 0 140 16Q150 60 136 98Q70 110 14 96Q0 60 10 20', '#ffe08a') +
-    line('M18 40Q70 26 138 40M18 76Q70 64 136 76', C.orange, 9),
-);
-const pump = (on: boolean) =>
-  art(
-    400,
-    330,
-    line('M96 150V70Q96 24 50 24H16', '#8d93a8', 40) +
-      line('M300 120V90Q300 60 330 60H384', '#8d93a8', 36) +
-      rect(40, 120, 320, 180, C.jade, 26) +
-      rect(40, 250, 320, 50, dark(0.16), 22) +
-      oval(130, 206, 54, 54, C.paper) +
-      line(on ? 'M130 206l32-26' : 'M130 206l-34-24', C.red, 10) +
-      rect(220, 164, 116, 84, on ? C.leaf : dark(0.4), 12) +
-      put(word(on ? '满' : '缺电', { size: 46, color: C.white }), 278, 206) +
-      rect(66, 292, 50, 36, C.ink, 8) +
-      rect(284, 292, 50, 36, C.ink, 8) +
-      (on ? put(emoji('sweat-droplets'), 356, 120, 110) : ''),
-  );
-
-// ---- What comes of it
-const bucket = mix(220, 330, line('M50 90Q20 130 26 320M78 96Q50 150 62 320', '#57bdf5', 26), [
-  emoji('bucket'),
-  120,
-  76,
-  140,
-  -70,
-]);
-const kayak = mix(
-  600,
-  420,
-  [rescuer.as({ arms: ['hold', 'hold'] }), 190, 190],
-  [rescuer.as({ arms: ['down', 'wave'] }), 400, 190],
-  [boat(C.orange), 300, 318],
-);
-const phone = mix(
-  460,
-  640,
-  rect(0, 0, 460, 640, C.ink, 60),
-  rect(22, 30, 416, 580, '#2f6b8f', 40),
-  [emoji('rescue-workers-helmet'), 230, 200, 190],
-  [round(icon('close'), C.red), 130, 530],
-  [round(emoji('telephone-receiver', { '#f8312f': C.white }), C.leaf), 330, 530],
-);
-const fist = emoji('oncoming-fist-light');
-const beating = mix(
-  760,
-  700,
-  [burst(760, 640, C.yellow), 380, 350],
-  [burst(620, 520, C.orange), 380, 350],
-  [husband.as({ mood: 'beaten', arms: ['cheeks', 'cheeks'] }), 380, 390, 380],
-  [fist, 150, 270, 190, -20],
-  [fist, 620, 250, 190, 20, true],
-  [sfx('啪！'), 400, 90, 260],
-);
-
-/** Up to her chest in the water, but it is not as deep as she says. */
-const woman = (name: '老婆' | '老妈', who: Doll, x: number) => [
-  person(name, who, x, -404, {
-    size: 2,
-    moods: { 泡着: [{ arms: ['cross', 'cross'] }, { arms: ['high', 'wave'], mood: 'shout' }] },
-    acts: {
-      得救: { does: 'idle', arms: ['high', 'wave'], mood: 'happy' },
-      倒水: { does: 'still', arms: ['hip', 'reach'], mood: 'sulky', holds: { right: [bucket, 150, 0, 0.6, 0.2] } },
-      追打: {
-        does: 'still',
-        arms: ['reach', 'swing'],
-        mood: 'shout',
-        holds: { right: name === '老婆' ? 'duster' : 'slipper' },
-      },
-    },
-  }),
-  pic(`${name}游泳圈`, ringFront, x, 20, 430, { hidden: true }),
+/** Up to her chest in the water, but it is not as deep as she says. Her name and "2" is what she is saved with. */
+const woman = (name: string, who: Doll, x: number, weapon: 'duster' | 'slipper') => [
+  person(name, who, x, -404, { size: 2, ...d.bathing(weapon) }, [
+    pic('shui', splash(), 210, -230, 220, { hidden: true }),
+  ]),
+  node(`${name}2`, { at: [x, 0], hidden: true }, [
+    pic('游泳圈', d.ringFront, 0, 20, 430),
+    pic('气球', d.balloon, -190, 456, 180, { hidden: true }),
+  ]),
 ];
 
 export default bundle({
@@ -199,70 +26,65 @@ export default bundle({
     'prefab/level': storyLevel(Level_295, 295, {
       width: 1900,
       scene: [
-        pic('远岸', farShore, 0, 525, undefined, { density: 0.8 }, [
+        // The lake
+        pic('远岸', d.farShore, 0, 525, undefined, { density: 0.8 }, [
           flat(cloud(), -470, 440, 420),
           flat(cloud(), 120, 250, 300),
           flat(cloud(), -860, 190, 360),
           flat(cloud(), 930, 420, 400),
         ]),
-        pic('湖水', lake, 0, 10, undefined, { look: 'bare', density: 0.8 }),
-        pic('皮划艇', kayak, -1250, 420, 480),
-        woman('老婆', wife, -390),
-        woman('老妈', mother, 390),
-        pic('水面', surface, 0, -260, undefined, { look: 'bare', density: 0.8 }),
-        pic('岸', shore, 0, -1025, undefined, { look: 'bare', density: 0.8 }, [
+        pic('湖水', d.lake, 0, 10, undefined, layer),
+        pic('皮划艇', d.kayak, -1250, 310, 440),
+        node('group1', {}, [woman('老婆', d.wife, -390, 'duster'), woman('老妈', d.mother, 390, 'slipper')]),
+        pic('水面', d.surface, 0, -260, undefined, layer),
+        // The shore
+        pic('岸', d.shore, 0, -1025, undefined, layer, [
           flat(bush(), -900, 400, 400),
           flat(bush(C.green, C.white), 940, 380, 380),
           flat(bush(C.green), -690, -300, 330),
           flat(bush(), 700, -330, 300),
         ]),
-        states('水泵', { 停: pump(false), 抽: pump(true) }, 530, -660, 380),
-        pic('告示牌', notice, -540, -690, 340, {}, [
-          pic('泥巴', mud, 0, 96, 310),
-          pic('抹布', rag, 0, 0, 150, { hidden: true }),
+        node('水泵', { at: [530, -660], size: [380, 320] }, [
+          states('抽水', { 停: d.pump(false), 抽: d.pump(true) }, 0, 0, 380),
+          node('排水', {}, [node('停'), pic('排', emoji('sweat-droplets'), 160, 50, 120, { hidden: true })]),
         ]),
-        pic('气球', balloon, -262, -610, 150),
-        person('老公', husband, 20, -1060, {
-          size: 1.75,
-          moods: { 着急: { arms: ['head', 'head'] } },
-          acts: { 抱头: { does: 'shake', mood: 'terrified', arms: ['head', 'head'] } },
-        }),
-        pic('游泳圈', swimRing, -460, -1120, 360),
-        pic('手机', emoji('mobile-phone'), 250, -1180, 130, { turn: 70 }),
-        pic('电池', emoji('battery'), 520, -1120, 190),
-        person('保安', guard, 400, -1120, {
-          size: 1.8,
-          hidden: true,
-          moods: { 站着: [{ arms: ['hip', 'hip'] }, { arms: ['hip', 'point'], mood: 'shout' }] },
-          acts: { 害怕: { does: 'shake', mood: 'terrified', arms: ['cheeks', 'cheeks'] } },
-        }),
+        pic('告示牌', d.notice, -560, -690, 340, {}, [
+          pic('泥巴', d.mud, 0, 96, 310),
+          pic('抹布', d.rag, 0, 0, 150, { hidden: true }),
+        ]),
+        pic('气球', d.balloon, -284, -610, 180),
+        person('老公', d.husband, 20, -1150, { size: 1.75, ...d.worrying }),
+        pic('游泳圈', d.swimRing, -400, -1150, 360),
+        pic('手机', emoji('mobile-phone'), 290, -1190, 180, { turn: 70 }),
+        pic('电池', emoji('battery'), 550, -1080, 190),
+        person('保安', d.guard, 420, -1290, { size: 1.8, hidden: true, ...d.guarding }),
+        // The night, and what lies in front of it
         node('夜色', { hidden: true }, [
-          overlay('暗', '#1c1654', { hidden: false, opacity: 122, size: [WIDE, 3300] }),
-          pic('星星', stars, 0, 1000, WIDE, { look: 'bare', density: 0.5 }),
+          overlay('暗', '#1c1654', { hidden: false, opacity: 122, size: [2600, 4200] }),
+          pic('星星', d.stars, 0, 1000, d.stars.w * 2, { look: 'bare', density: 0.5 }),
         ]),
-        pic('老婆水花', splash(), -390, -10, 460, { hidden: true, z: 2 }),
-        pic('老妈水花', splash(), 390, -10, 460, { hidden: true, z: 2 }),
-        states('太阳', { 太阳: emoji('sun-with-face'), 月亮: emoji('full-moon-face') }, 450, 860, 260, {
-          is: [use(Wobble, { turn: 9, seconds: 2.4 })],
-        }),
-        person('儿子', boy, -700, -1060, { size: 1.8, hidden: true, moods: { 站着: { arms: ['head', 'give'] } } }),
-        pic('特写', beating, 0, 0, 760, { hidden: true, z: 3 }),
+        states('太阳', { 太阳: emoji('sun-with-face'), 月亮: emoji('full-moon-face') }, 450, 880, 260, { is: [sways] }),
+        person('儿子', d.boy, -730, -1240, { size: 1.8, hidden: true }, [node('click', { size: [640, 860] })]),
+        pic('水花1', splash(), -390, -10, 460, { hidden: true }),
+        pic('水花2', splash(), 390, -10, 460, { hidden: true }),
+        node('group2'),
+        pic('特写', d.beating, 0, 0, 760, { hidden: true }),
       ],
       above: [
-        pic('来电', phone, 0, 40, 380, { hidden: true }, [
+        pic('alertX', d.phone, 0, 40, 380, { hidden: true }, [
           text('谁', '水上救援队', 0, -20, { size: 50, color: C.white }),
           text('字', '需要救援队嘛？', 0, -90, { size: 38, color: '#c9f0ff', font: 'text' }),
         ]),
       ],
+      values: { laopo: ref('老婆'), laoma: ref('老妈') },
     }),
   },
-  lines,
+  lines: {
+    ...lines,
+    你又没写不能泡澡走开: ['granny', '你又没写不能泡澡！走开！'],
+    走开关你什么事: ['granny', '走开，关你什么事！'],
+  },
   sounds: ['水花', '老妈打人', '老婆打人', '抽水泵', '放水声', '下课铃声'],
-  answer: strip(['把太阳拖到天空左边', emoji('sun-with-face'), emoji('full-moon-face')], ['儿子放学了，点他', boy]),
-  cover: photo(
-    C.sky,
-    [wife.as({ mood: 'shout' }), 84, 176, 130],
-    [mother.as({ mood: 'shout' }), 216, 176, 130],
-    [swimRing, 150, 226, 110],
-  ),
+  cover: d.cover,
+  answer: d.answer,
 });

@@ -1,22 +1,44 @@
-import { type Action, fadeTo, moveBy, moveTo, quadIn, quadOut, scaleTo, together, turnBy, wait } from '#engine';
+import {
+  type Action,
+  fadeTo,
+  moveBy,
+  moveTo,
+  type Node,
+  quadIn,
+  quadOut,
+  scaleTo,
+  together,
+  turnBy,
+  wait,
+} from '#engine';
 import { drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { slideToEdge } from '#script/view/kinds/StoryScene/effects.ts';
-import { StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
+import { type Part, StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import type { Line } from './data.ts';
 
 type Woman = '老婆' | '老妈';
 const WOMEN: readonly Woman[] = ['老婆', '老妈'];
+const SPLASH = { 老婆: '水花1', 老妈: '水花2' };
 /** Who minds when somebody else is saved, what she says, and which way she comes. */
-const JEALOUS: Record<Woman, { other: Woman; way: 1 | -1; ring: Line; balloon: Line }> = {
-  老婆: { other: '老妈', way: -1, ring: '你个不肖子孙。', balloon: '好啊，你个兔崽子！' },
-  老妈: { other: '老婆', way: 1, ring: '你个没良心的。', balloon: '好啊，你个负心汉！' },
+const JEALOUS: Record<Woman, { other: Woman; way: 1 | -1; 游泳圈: Line; 气球: Line }> = {
+  老婆: { other: '老妈', way: -1, 游泳圈: '你个不肖子孙。', 气球: '好啊，你个兔崽子！' },
+  老妈: { other: '老婆', way: 1, 游泳圈: '你个没良心的。', 气球: '好啊，你个负心汉！' },
 };
 
 /** His wife and his mother are both in the water, and both want to be saved first. Only one thing is more important to them. */
 export class Level_295 extends StoryScene<Line> {
+  laopo!: Node;
+  laoma!: Node;
+
   override view = { maxImageScale: 1.2 };
   override linesLock = 'scene' as const;
   override dragging = drags.plain;
+
+  /** The women are found by name, in the water and out of it. */
+  override part(part: Part): Node {
+    if (part === '老婆') return this.laopo;
+    return part === '老妈' ? this.laoma : super.part(part);
+  }
 
   protected override begin(): void {
     this.timeline([
@@ -39,15 +61,27 @@ export class Level_295 extends StoryScene<Line> {
     this.wireBoard();
   }
 
+  /** Whoever is saved first, the other one minds for so many seconds. Gives what the first one holds on to. */
+  private save(saved: Woman, by: '游泳圈' | '气球', seconds: number): Node {
+    const { other, [by]: complaint } = JEALOUS[saved];
+    const help = this.part(`group1/${saved}2`);
+    this.hide(by, 0.5);
+    this.pose(help, by);
+    this.show(help);
+    this.act(saved, '得救');
+    this.say(other, complaint, seconds);
+    return help;
+  }
   /** One floats in the ring. The other one comes out of the water by herself. */
   private giveRing(saved: Woman): void {
-    const { other, way, ring } = JEALOUS[saved];
-    this.save(saved, ring, 2);
-    this.hide('游泳圈', 0.5);
-    this.show(`${saved}游泳圈`);
+    const { other, way } = JEALOUS[saved];
+    const up = moveBy(0.1, 0, 430, quadOut);
+    const down = together(scaleTo(0.5, 2, 2, quadIn), moveBy(0.5, 330 * way, -600, quadIn));
+    this.save(saved, '游泳圈', 2);
     this.timeline([
-      [1.5, () => this.leap(other, 330 * way)],
-      [1.6, () => this.act('老公', '抱头')],
+      [1.5, () => this.splash([other], 0.1)],
+      [1.5, () => this.leap([other], up, down)],
+      [1.6, () => this.act('老公', 'daiji_tou')],
       [2.1, () => this.PlaySound(`${other}打人`)],
       [2.1, () => this.hide([other, '老公'], 0.1)],
       [2.1, () => this.show('特写', 0.1)],
@@ -55,45 +89,30 @@ export class Level_295 extends StoryScene<Line> {
       [2.6, () => this.restart()],
     ]);
   }
-  private leap(woman: Woman, way: number): void {
-    this.chase(
-      woman,
-      moveBy(0.1, 0, 430, quadOut),
-      together(scaleTo(0.5, 2, 2, quadIn), moveBy(0.5, way, -600, quadIn)),
-    );
-  }
-
   /** One flies away. The other one gives up. */
   private giveBalloon(saved: Woman): void {
-    const { other, way, balloon } = JEALOUS[saved];
-    const [passenger, craft] = [this.part(saved), this.part('气球')];
-    this.save(saved, balloon, 1);
-    craft.setPosition(passenger.x - 190, passenger.y + 375); // its string in her hand
-    for (const node of [passenger, craft]) node.run(moveBy(4, 0, 400));
+    const { other, way } = JEALOUS[saved];
+    const balloon = this.save(saved, '气球', 1);
+    for (const node of [this.part(saved), balloon]) node.run(moveBy(4, 0, 400));
     this.timeline([
       [2, () => this.splash([other])],
       [2, () => this.part(other).run(together(moveBy(1, -100 * way, -300), turnBy(1, -90 * way)))],
       [3.5, () => this.restart()],
     ]);
   }
-  /** Whoever is saved first, the other one minds. */
-  private save(saved: Woman, complaint: Line, seconds: number): void {
-    this.act(saved, '得救');
-    this.say(JEALOUS[saved].other, complaint, seconds);
+  /** They come out of the water, armed. */
+  private leap(women: readonly Woman[], ...way: Action[]): void {
+    this.act(women, '追打');
+    for (const woman of this.parts(women))
+      this.part('group2')
+        .addChild(woman)
+        .run(...way);
   }
-  /** She comes out of the water, armed. */
-  private chase(woman: Woman, ...way: Action[]): void {
-    const node = this.part(woman);
-    this.splash([woman]);
-    this.act(node, '追打');
-    node.zIndex = 3;
-    node.run(...way);
-  }
-  private splash(women = WOMEN): void {
-    const drops = women.map((woman) => `${woman}水花`);
-    this.PlaySound('水花');
+  private splash(women = WOMEN, seconds = 0.5, heard = true): void {
+    const drops = women.map((woman) => SPLASH[woman]);
+    if (heard) this.PlaySound('水花');
     this.show(drops, 0.1);
-    this.scheduleOnce(() => this.hide(drops), 0.5);
+    this.scheduleOnce(() => this.hide(drops), seconds);
   }
 
   /** The lake runs dry. They see to it that it fills again. */
@@ -104,13 +123,20 @@ export class Level_295 extends StoryScene<Line> {
       water.run(moveBy(2, 0, -300), moveBy(2, 0, 300));
       water.run(wait(1), fadeTo(1, 0), fadeTo(1, 255));
     }
+    const turn = (state: number): void => {
+      for (const pipe of ['水泵/抽水', '水泵/排水']) this.pose(pipe, state);
+    };
+    const pour = (pours: boolean): void => {
+      this.act(WOMEN, pours ? '倒水' : '泡着');
+      for (const woman of this.parts(WOMEN)) woman.child('shui').active = pours;
+    };
     this.timeline([
-      [0, () => this.pose('水泵', '抽')],
+      [0, () => turn(1)],
       [0, () => this.PlaySound('抽水泵')],
-      [2, () => this.pose('水泵', '停')],
+      [2, () => turn(0)],
       [2, () => this.PlaySound('放水声')],
-      [2, () => this.act(WOMEN, '倒水')],
-      [4, () => this.act(WOMEN, '泡着')],
+      [2, () => pour(true)],
+      [4, () => pour(false)],
       [4, () => this.unlock()],
     ]);
   }
@@ -147,7 +173,7 @@ export class Level_295 extends StoryScene<Line> {
       [0, () => guard.run(moveBy(0.5, -700, 0))],
       [0.5, () => this.say(guard, '你们是不识字还是咋滴？', 1.7)],
       [2.2, () => this.standUp('你又没写不能泡澡！走开！', 1.8)],
-      [2.2, () => this.act(guard, '害怕')],
+      [2.2, () => this.act(guard, 'daiji_haipa')],
       [4, () => guard.run(moveBy(0.2, 700, 0))],
       [4, () => this.unlock()],
     ]);
@@ -158,22 +184,23 @@ export class Level_295 extends StoryScene<Line> {
     const boat = this.part('皮划艇');
     this.locked = true;
     this.timeline([
-      [0, () => this.show('来电')],
+      [0, () => this.show('alertX')],
       [0, () => this.PlaySound('需要救援队嘛？')],
-      [1.5, () => this.hide('来电')],
+      [1.5, () => this.hide('alertX')],
       [1.5, () => boat.run(moveBy(0.8, 1250, 0))],
       [2.5, () => this.standUp('走开，关你什么事！', 2, 1.5)],
       [2.5, () => this.splash()],
       [4, () => boat.run(moveBy(0.2, -1250, 0))],
-      [4.5, () => this.splash()],
+      [4.5, () => this.splash(WOMEN, 0.5, false)],
       [4.5, () => this.unlock()],
     ]);
   }
 
   /** The water is not deep: they can stand up whenever they like. */
   private standUp(line: Line, seconds: number, speaks = seconds): void {
-    for (const woman of this.parts(WOMEN)) woman.run(moveBy(0.1, 0, 110), wait(seconds), moveBy(0.1, 0, -110));
+    for (const woman of this.parts(WOMEN)) woman.run(moveBy(0.05, 0, 110), wait(seconds - 0.05), moveBy(0.05, 0, -110));
     this.say(WOMEN, line, speaks);
+    this.PlaySound(line.replace(/[，！]/g, '')); // the second voice
   }
 
   /** Beyond the middle of the sky the sun sets. School is over then. */
@@ -186,10 +213,11 @@ export class Level_295 extends StoryScene<Line> {
     this.disarm(sun);
     this.timeline([
       [0, () => this.pose(sun, '月亮')],
-      [0, () => this.show('夜色', 0.5)],
+      [0, () => this.show('夜色')],
       [0.5, () => this.PlaySound('下课铃声')],
       [1.5, () => this.show('儿子')],
       [1.5, () => slideToEdge(this, 'left')],
+      [1.5, () => this.part('儿子/click').on('touchend', () => {}, this)], // a tap beside him reaches him
       [1.5, () => this.onTap('儿子', () => this.confess(), { once: true, always: true })],
     ]);
   }
@@ -198,13 +226,8 @@ export class Level_295 extends StoryScene<Line> {
   private confess(): void {
     this.timeline([
       [0, () => this.say('儿子', '今天我考试打了个零分。')],
-      [
-        2,
-        () =>
-          WOMEN.forEach(
-            (woman) => void this.chase(woman, moveBy(0.25, -40, 300, quadOut), moveBy(0.25, -40, -956, quadIn)),
-          ),
-      ],
+      [2, () => this.splash()],
+      [2, () => this.leap(WOMEN, moveBy(0.25, -40, 230, quadOut), moveBy(0.25, -40, -886, quadIn))],
       [2.5, () => this.part('儿子').run(moveBy(0.2, -500, 0))],
       [2.5, () => this.say(WOMEN, '站住')],
       [3, () => this.win()],

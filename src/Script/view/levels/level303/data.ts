@@ -18,12 +18,15 @@ export const lines = {
 } as const;
 export type Line = keyof typeof lines;
 
+/** What the player could say to a girl who knows his name. */
+export const replies = { 选择1: '是啊，我在这里做兼职。', 选择2: '你怎么这么晚还在这买东西？' } as const;
+
 /** What lies on the counter when the shift begins. Each line has cost somebody his life. */
 export const rules = [
-  '本店只收扫码，不收现金。夜里的钱，天亮就是纸。',
-  '货架顶上的玩具，不要亲手去碰。够不着的客人，给他一张凳子。',
-  '听见敲门声，躲进柜子。仓库里没有人，门外也没有。',
-  '叫得出你名字的客人，只管扫码，不要答话。',
-  '穿红裙的客人不能结账。告诉她，机器坏了。',
-  '六点下班，一分钟也不能早。钟要是停了，自己把它拨到六点。',
+  '只收扫码，不收现金。\n客人扫不了码，就把商品收回来。',
+  '货架顶上的玩具，不要亲手去碰。\n客人够不着，就给他一张凳子。',
+  '听见敲门声，躲进柜子。\n仓库里没有人，门外也没有。',
+  '叫得出你名字的客人，\n只管扫码，不要答话。',
+  '穿红裙的客人不能结账。\n告诉她，扫码枪坏了。',
+  '六点下班，一分钟也不能早。\n钟要是停了，找工具把它拨到六点。',
 ] as const;

@@ -15,8 +15,8 @@ export const story = [
   },
   {
     opening: '深夜无人的郊外',
-    roles: ['男人', '女鬼'],
-    says: ['女鬼', '你跑什么？'],
+    roles: ['男人', '女人'],
+    says: ['女人', '你跑什么？'],
     clues: {
       害怕2: '他在怕什么？',
       指甲: '这指甲是用来防身的嘛？',
@@ -27,7 +27,7 @@ export const story = [
   },
   {
     opening: '哦豁！又回到了刚刚的地方。',
-    roles: ['男人', '女鬼'],
+    roles: ['男人', '女人'],
     says: ['男人', '别跑啊，你跑什么？', 3],
     clues: {
       害怕3: '她在害怕什么？',
@@ -42,5 +42,7 @@ export const story = [
 
 type Story = (typeof story)[number];
 type Values<T> = T extends T ? T[keyof T] : never;
-export type Line = Story['opening'] | Story['says'][1] | Values<Story['clues']>;
+/** The last words of a story that ends badly. Nobody is left to speak them. */
+export const EPITAPH = '一张单身证明，可降不住女鬼……';
+export type Line = typeof EPITAPH | Story['opening'] | Story['says'][1] | Values<Story['clues']>;
 export type Clue<Chapter extends Story = Story> = Chapter extends Chapter ? keyof Chapter['clues'] : never;

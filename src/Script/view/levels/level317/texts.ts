@@ -3,5 +3,5 @@ import type { LevelTexts } from '#script/data/LevelTexts.ts';
 export default {
   levelTitle: '找出线索，完成整个故事',
   succesTx: '跑得快,不如书读得对',
-  levelTip: '垃圾桶里也有好东西。地上的那张证明，谁爱捡谁捡',
+  levelTip: '脸上的表情也是线索。第三幕先翻垃圾桶，地上那张证明千万别捡。',
 } satisfies LevelTexts;

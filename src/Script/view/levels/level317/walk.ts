@@ -9,6 +9,7 @@ async function chapter(
   before?: () => Promise<void>,
 ): Promise<void> {
   await p.waitFor('roleProp');
+  await p.wait(0.4);
   await p.shot(`names${number}`);
   for (const role of story[number - 1]!.roles) await p.drag(`roleProp/${role}`, `scene${number}/${role}`);
   await p.wait(0.7);
@@ -32,7 +33,7 @@ export default walk(async (p) => {
   await p.wait(3);
   await chapter(p, 3, ['驱魔秘籍', '害怕3', '旋风腿', '兴奋'], () => p.tap('垃圾桶'));
   await p.waitFor('通关');
-  await p.wait(1.2);
+  await p.wait(1.4);
   await p.shot('end');
   await p.tap('alertTX/bg');
 });

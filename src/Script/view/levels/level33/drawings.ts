@@ -20,6 +20,7 @@ import {
   put,
   rect,
   sign,
+  silhouette,
   word,
 } from '#art/kit/index.ts';
 
@@ -27,32 +28,39 @@ import {
 export const [TOP, MIDDLE, LOW, COUNTER] = [272, -28, -328, -770];
 
 const FRUIT = 138;
+const coconut = art(
+  138,
+  138,
+  oval(69, 69, 58, 58, C.wood) + line('M40 44l6 14M66 28l2 14M94 44l-4 14M36 84l8 10M100 82l-8 12', dark(0.25), 5),
+);
+/** With a shade behind it, which sets it off from its neighbours. */
+const shaded = (fruit: Art): Art => mix(100, 100, [silhouette(fruit, dark(0.3)), 50, 48, 106], [fruit, 50, 50, 100]);
 /** One place in the front row is left `free` for whoever only poses as fruit. */
-const crate = (fruit: EmojiName, tag: string, free?: number): Art =>
+const crate = (fruit: Art, tag: string, free?: number): Art =>
   mix(
     460,
     290,
     rect(0, 40, 460, 230, C.walnut, 12) + rect(14, 54, 432, 200, '#5d3328', 8),
-    ...[0, 1, 2, 3].map((i): Part => [e(fruit), 68 + i * 108, 78 + (i % 2) * 8, 126, i * 14 - 20]),
-    ...[0, 1, 2].filter((i) => i !== free).map((i): Part => [e(fruit), 90 + i * 140, 160, FRUIT, i * 9 - 9]),
+    ...[0, 1, 2, 3].map((i): Part => [shaded(fruit), 68 + i * 108, 78 + (i % 2) * 8, 126, i * 14 - 20]),
+    ...[0, 1, 2].filter((i) => i !== free).map((i): Part => [shaded(fruit), 90 + i * 140, 160, FRUIT, i * 9 - 9]),
     rect(0, 218, 460, 72, C.oak, 8) + rect(0, 218, 460, 10, light(0.25), 5) + rect(90, 226, 280, 58, C.paper, 8),
     [word(tag, { size: 48, color: C.wine }), 230, 255],
   );
 const crates = [
-  crate('red-apple', '苹果5元', 2),
-  crate('kiwi-fruit', '奇异果6元', 1),
-  crate('strawberry', '草莓9元', 0),
-  crate('mango', '芒果8元', 0),
-  crate('tangerine', '甜过初恋'),
-  crate('coconut', '椰子7元', 2),
-  crate('peach', '蜜桃6元', 1),
-  crate('pear', '雪梨3元', 0),
-  crate('avocado', '今日特价', 0),
+  crate(e('red-apple'), '苹果5元', 2),
+  crate(e('kiwi-fruit'), '奇异果6元', 1),
+  crate(e('strawberry'), '草莓9元', 0),
+  crate(e('mango'), '芒果8元', 0),
+  crate(e('tangerine'), '甜过初恋'),
+  crate(coconut, '椰子7元', 2),
+  crate(e('peach'), '蜜桃6元', 1),
+  crate(e('pear'), '雪梨3元', 0),
+  crate(e('avocado'), '今日特价', 0),
 ];
 export const stall = mix(
   1500,
   1800,
-  rect(0, 0, 1500, 1800, '#ffe3a0') + many(10, (i) => rect(i * 150, 0, 6, 1800, dark(0.05))),
+  rect(0, 0, 1500, 1800, '#9fd3c0') + many(10, (i) => rect(i * 150, 0, 6, 1800, dark(0.05))),
   rect(0, 1290, 1500, 400, '#bfe3d2') +
     line(many(15, (i) => `M${i * 100} 1300v380`) + many(4, (i) => `M0 ${1300 + i * 100}h1500`), light(0.6), 5),
   ...crates.map((one, i): Part => [one, 275 + (i % 3) * 475, 555 + Math.floor(i / 3) * 300]),
@@ -70,9 +78,9 @@ export const counter = art(
   rect(0, 0, 1500, 130, C.wood) + rect(0, 0, 1500, 30, C.oak) + rect(0, 30, 1500, 10, dark()),
 );
 export const notice = sign('卖不掉的\n今晚榨汁', C.wine, { stick: false });
-const grocer = doll('uncle', { wear: 'apron', on: ['moustache'], colors: [C.jade, C.navy, C.walnut], hat: 'cap' });
+const grocer = doll('uncle', { wear: 'apron', hair: 'curly', on: ['stubble'], colors: [C.jade, C.navy, C.walnut] });
 export const sleeper = cropped(
-  mix(300, 320, [grocer.as({ mood: 'asleep', arms: ['cheeks', 'cheeks'] }), 140, 190, 300], [e('zzz'), 262, 60, 66]),
+  mix(300, 320, [grocer.as({ mood: 'asleep', arms: ['cross', 'cross'] }), 140, 190, 300], [e('zzz'), 262, 60, 66]),
 );
 export const juicer = art(
   180,
@@ -125,9 +133,9 @@ export const busy = posing(
   [e('laptop'), 56, 158, 76],
 );
 export const grandpa = posing(
-  [e('coconut'), 95, 122, FRUIT],
+  [coconut, 95, 122, FRUIT],
   [],
-  oval(95, 118, 58, 58, C.wood) + path('M46 128Q95 140 144 128Q146 178 95 190T46 128', C.white),
+  path('M46 128Q95 140 144 128Q146 178 95 190T46 128', C.white),
   [faceOf('smug'), 95, 122, 80],
   line('M58 94q14-10 28 0M104 94q14-10 28 0', C.white, 9) + line('M70 144q13 10 25 0q13 10 25 0', C.silver, 7),
 );

@@ -25,7 +25,7 @@ export default bundle({
         odd('鸭梨', d.duck, -140, LOW, 190),
         odd('牛油果', d.cow, 335, LOW, 190),
 
-        usual(d.notice, 130, -555, 250),
+        usual(d.notice, 90, -560, 230),
         usual(d.counter, 0, -900, 1500),
         usual(d.juicer, 310, COUNTER, 160),
         decoy(d.sleeper, 555, COUNTER, 340),

@@ -31,7 +31,7 @@ export const [CLOUDS, TABLE, WINDOW] = [290, -640, 500];
 
 const NIGHT = '#2f2a63';
 const stars = (count: number, w: number, h: number): string =>
-  many(count, (i) => oval((i * 397) % w, (i * 211) % h, 3 + (i % 3), 3 + (i % 3), C.butter));
+  many(count, (i) => oval((i * 397) % w, (i * i * 53) % h, 3 + (i % 3), 3 + (i % 3), C.butter));
 const skyline = many(11, (i) => {
   const [x, top] = [i * 140 - 10, 1010 + ((i * 67) % 120)];
   return (
@@ -61,10 +61,10 @@ export const terrace = mix(
   [palace, 750, 320],
   ...[130, 370, 620, 880, 1090].map((x, i): Part => [cloud(i % 2 ? '#d9d6f7' : '#c3bfee'), x, 630 + (i % 2) * 14, 380]),
   rect(0, 1270, 1500, 140, '#a8626b') +
-    line(many(15, (i) => `M${i * 100} 1296v52M${i * 100 + 50} 1350v56`) + 'M0 1350h1500', dark(), 4) +
+    line(`${many(15, (i) => `M${i * 100} 1296v52M${i * 100 + 50} 1350v56`)}M0 1350h1500`, dark(), 4) +
     rect(0, 1256, 1500, 34, '#d8a89a'),
   rect(0, 1406, 1500, 400, '#8a78a8') +
-    line(many(9, (i) => `M${i * 190} 1406L${i * 250 - 250} 1800`) + 'M0 1520h1500M0 1660h1500', dark(0.1), 5),
+    line(`${many(9, (i) => `M${i * 190} 1406L${i * 250 - 250} 1800`)}M0 1520h1500M0 1660h1500`, dark(0.1), 5),
   line('M0 770Q750 850 1500 770', C.butter, 6),
 );
 
@@ -202,7 +202,12 @@ export const mooncakes = dish(
   [e('moon-cake'), 184, 134, 104],
   [e('moon-cake'), 130, 90, 104],
 );
-export const key = mix(190, 190, [e('key'), 95, 95, 150, 45]);
+export const key = art(
+  190,
+  190,
+  oval(95, 42, 30, 30, 'none', { stroke: C.sky, 'stroke-width': 17 }) +
+    line('M95 76V180M95 172h36M95 142h28', C.sky, 17),
+);
 export const giftBox = art(
   280,
   200,

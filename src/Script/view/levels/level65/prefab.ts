@@ -1,4 +1,4 @@
-import { blossomTree, C, emoji as e, plant, stool } from '#art/kit/index.ts';
+import { C, emoji as e, plant, stool, tree } from '#art/kit/index.ts';
 import { answer, bundle, pic, ref } from '#art/prefab/index.ts';
 import { alive, decoy, findLevel, odd, pad, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
@@ -11,11 +11,11 @@ export default bundle({
       values: { tempNode1: ref('礼盒'), tempNode2: ref('无人月饼') },
       place: d.terrace,
       picture: [
-        usual(blossomTree('#f3cf6b'), 380, CLOUDS + 10, 260),
+        usual(tree(C.jade, C.yellow), 400, CLOUDS + 10, 260),
         odd('吴刚砍柜', d.woodcutter, -510, CLOUDS, 360),
         odd('长鹅奔月', d.goose, 590, 190, 250, alive({ turn: 2, rise: 8, seconds: 1.6 })),
-        answer('月亮', d.sleepyMoon, 0, WINDOW + 20, 310, { hidden: true, look: 'paper' }),
-        pic('窗户', d.shutters, 0, WINDOW + 20, 340, { look: 'paper' }),
+        pic('窗户', d.shutters, 0, WINDOW, 340, { look: 'paper' }),
+        answer('月亮', d.sleepyMoon, 0, WINDOW, 310, { hidden: true, look: 'paper' }),
 
         usual(d.lantern(C.red), -620, -92, 180),
         odd('张灯结菜', d.cabbage, -415, -108, 180),
@@ -26,11 +26,11 @@ export default bundle({
         usual(d.lantern(C.red), 620, -92, 180),
 
         usual(plant(), 670, -520, 130),
-        usual(d.grandma, -310, TABLE + 30, 290),
-        usual(d.father, -80, TABLE + 30, 290),
-        odd('人造月亮', d.standIn, 160, TABLE + 30, 290),
-        usual(d.mother, 400, TABLE + 30, 290),
-        usual(d.table, 45, -850, 1060),
+        usual(d.grandma, -310, TABLE + 4, 290),
+        usual(d.father, -80, TABLE + 4, 290),
+        odd('人造月亮', d.standIn, 160, TABLE + 4, 290),
+        usual(d.mother, 400, TABLE + 4, 290),
+        usual(d.table, 45, -868, 1060),
         odd('水中捞月', d.fisher, -590, -640, 280),
         usual(stool(C.jade), -600, -880, 150),
         usual(e('teapot'), -600, -730, 110),
@@ -42,13 +42,13 @@ export default bundle({
           pic('打开', d.openBox, 0, 0, 250, { hidden: true, look: 'paper' }),
         ]),
         answer('无人月饼', d.drone, 590, -735, 260, { hidden: true, look: 'paper', ...alive({ rise: 8, seconds: 1 }) }),
-        pic('锁', e('locked'), 0, WINDOW - 10, 150, { look: 'paper' }),
-        answer('钥匙', d.key, -100, TABLE + 10, 190, { look: 'paper' }),
-        pad(0, WINDOW + 20, 340, 340),
+        pic('锁', e('locked'), 0, WINDOW - 30, 150, { look: 'paper' }),
+        answer('钥匙', d.key, -100, TABLE + 70, 190, { look: 'paper' }),
+        pad(0, WINDOW, 340, 340),
 
-        step('1 点钥匙，再拖到锁上', -100, -480),
-        step('2 点月亮', 0, 780),
-        step('3 点开礼盒', 200, -830),
+        step('先点钥匙，再拖到锁上', -60, -160),
+        step('开了锁，点月亮', 0, 800),
+        step('点开礼盒', 200, -830),
       ],
     }),
   },

@@ -25,7 +25,6 @@ import {
   put,
   rect,
   silhouette,
-  slipper,
   sofa,
   stand,
   word,
@@ -49,7 +48,7 @@ const photos = [
     '#9cc9ea',
     300,
     balcony,
-    [e('sun'), 380, 84, 80],
+    [e('scarf'), 360, 80, 110],
     [nerd.as({ mood: 'happy', arms: ['down', 'thumb'] }), 310, 330, 290],
   ),
   shot('#4a5596', '#eef3ff', 340, flakes, stand(pine('#2f6b4f'), 40, 340, 150), stand(pine('#2f6b4f'), 400, 340, 160), [
@@ -59,7 +58,7 @@ const photos = [
     70,
   ]),
   shot('#f6dfb5', '#c99a72', 390, [nerd.as({ mood: 'smug', arms: ['hip', 'wave'] }), 90, 270, 260]),
-  shot('#cfe6d6', '#d6a97c', 350, [e('framed-picture'), 330, 90, 130]),
+  shot('#cfe6d6', '#d6a97c', 350, [e('framed-picture'), 330, 90, 130], rect(0, 130, 104, 16, C.oak, 6)),
   shot('#cfe6d6', '#d6a97c', 350, stand(floorLamp(C.butter), 370, 410, 140)),
   shot(
     '#e6d8f2',
@@ -174,14 +173,21 @@ export const smitten = mix(
   line('M68 116L100 134L136 112', C.ink, 8) + oval(100, 134, 7, 7, C.ink),
 );
 export const shoe = (color: string): Art =>
-  mix(230, 140, [slipper(color), 115, 80, 96, 78], [faceOf('kiss'), 168, 70, 66, -12]);
+  mix(
+    230,
+    140,
+    rect(4, 108, 220, 26, C.paper, 13) +
+      path('M84 112Q84 22 156 26T224 112z', color) +
+      line('M90 108Q84 60 108 36', C.white, 18),
+    [faceOf('kiss'), 166, 78, 76],
+  );
 export const ducks = mix(
   320,
   270,
-  [e('duck'), 104, 84, 130, 0, true],
-  [e('duck', { '#44911b': C.orange, '#d3d3d3': C.butter, '#9b9b9b': C.amber }), 216, 84, 130],
   [hotpot(), 160, 176, 300],
-  [e('red-heart'), 160, 26, 44],
+  [e('duck'), 100, 104, 124, 0, true],
+  [e('duck', { '#44911b': C.orange, '#d3d3d3': C.butter, '#9b9b9b': C.amber }), 220, 104, 124],
+  [e('red-heart'), 160, 36, 44],
 );
 export const gooseberry = mix(
   420,

@@ -170,7 +170,14 @@ export const priest = taoist.as({
   arms: ['peer', 'show'],
   holds: { left: 'magnifier', right: 'sword' },
 });
-export const copycat = headed(priest, e('monkey-face'), 170, [priest.part('over'), priest.w / 2, priest.h / 2 + 10]);
+/** A parrot does whatever the priest does. */
+export const copycat = mix(
+  300,
+  420,
+  [e('parrot'), 160, 280, 290],
+  [priest.part('over'), 126, 250, 220],
+  [e('magnifying-glass-tilted-left'), 70, 250, 100],
+);
 export const drama = mix(
   340,
   420,
@@ -224,11 +231,11 @@ export const horse = mix(
   [e('horse'), 165, 165, 330],
   [e('raised-back-of-hand', { '#ffc83d': C.pink }), 244, 178, 60, 20],
 );
-export const wind = smoke('#cfe37a', 2);
+export const wind = smoke('#f6d97a', 2);
 export const flatterer = mix(
   230,
   230,
-  [smoke('#cfe37a', 4), 112, 120, 210],
+  [smoke('#f6d97a', 4), 112, 120, 210],
   [faceOf('love'), 114, 118, 120],
   [e('thumbs-up-light'), 42, 166, 76, -10, true],
   [e('thumbs-up-light'), 190, 166, 76, 10],

@@ -1,4 +1,4 @@
-import { bamboo, bench, bush, C, cart, emoji as e, fence, hut, manor, tree, well } from '#art/kit/index.ts';
+import { bamboo, bush, C, cart, emoji as e, fence, hut, manor, tree, well } from '#art/kit/index.ts';
 import { bundle, node, pic } from '#art/prefab/index.ts';
 import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
@@ -29,21 +29,20 @@ export default bundle({
         odd('味精', d.msg, 440, SHOP + 112, 155),
         usual(bush(), 650, SHOP + 150, 170),
 
-        usual(d.ban, -520, BEND + 90, 340),
+        usual(d.ban, -545, BEND + 130, 340),
         usual(well(), 600, BEND + 90, 220),
         usual(fence(C.oak), 100, BEND + 110, 420),
-        odd('戏精', d.drama, -320, BEND - 20, 260, alive({ turn: 2, seconds: 1 })),
+        odd('戏精', d.drama, -290, BEND - 20, 260, alive({ turn: 2, seconds: 1 })),
         decoy(d.priest, -30, BEND - 10, 240),
         odd('学人精', d.copycat, 210, BEND - 10, 220),
         usual(d.farmer, 430, BEND - 20, 220),
 
-        usual(cart(), 80, FOOT + 180, 260),
-        usual(bench(), -220, FOOT + 120, 260),
+        usual(cart(), 20, FOOT + 190, 260),
         usual(e('sunflower'), -690, FOOT + 100, 120),
         usual(d.lad, -520, FOOT - 16, 240),
         odd('精神小伙', d.spirited, -520, FOOT - 16, 240, { hidden: true }),
         pic('帽子', d.hat, -520, FOOT + 262, 240, { look: 'paper' }),
-        odd('杠精', d.quarrel, -170, FOOT - 14, 320),
+        odd('杠精', d.quarrel, -190, FOOT - 14, 320),
         odd('马屁精', d.flatterer, 620, FOOT + 110, 200, { hidden: true }),
         node('马屁', { at: [340, FOOT + 140], size: [330, 300] }, [
           node('后面', { at: [130, 0] }, [
@@ -52,8 +51,8 @@ export default bundle({
           ]),
         ]),
 
-        step('1 点掉斗笠，再点他', -330, -500),
-        step('2 拍三下马屁，再点它', 290, -830),
+        step('点掉斗笠，再点他', -230, -510),
+        step('拍三下马屁，再点它', 340, -830),
       ],
     }),
   },

@@ -1,0 +1,122 @@
+import { call, hide, moveBy, type Node, wait } from '#engine';
+import type { Part } from '../StoryScene/StoryScene.ts';
+import { DialogueClueLevel } from './DialogueClueLevel.ts';
+import type { ClueSet, Speaker } from './tables.ts';
+
+/** How far the eyelids go, and in how many seconds. */
+const LID = { way: 1000, seconds: 0.3 };
+
+/** Somebody at the door, and what gives her away. */
+export interface Visitor<Line extends string> extends Speaker, ClueSet<Line> {
+  clues: Readonly<Record<string, Line>>;
+  /** What she says first, and what she asks last. */
+  greeting: Line;
+  question: Line;
+  /** The group of buttons that answer her. */
+  buttons: string;
+}
+
+/** The hero has seen what he should not have. Then two women come to his door, and only one thing keeps the second out. */
+export abstract class VisitorStory<Line extends string = string> extends DialogueClueLevel<Line> {
+  /** The game's own title, while the story's stand in its place. */
+  private gametitle: Node | null = null;
+
+  override start(): void {
+    super.start();
+    this.scheduleOnce(() => {
+      this.gametitle = this.node.parent?.parent?.find('gametitle') ?? null;
+      if (this.gametitle) this.gametitle.active = false;
+    }, 0.1);
+  }
+  override onDestroy(): void {
+    super.onDestroy();
+    if (this.gametitle?.isValid) this.gametitle.active = true;
+  }
+
+  /** Clues that nobody explains. After the last the picture jumps to the `monster`, which turns round in its `clip`. */
+  protected spy(
+    set: ClueSet<Line>,
+    { monster, clip, zoom }: { monster: string; clip: string; zoom: readonly [scale: number, x: number, y: number] },
+    next: () => void,
+  ): void {
+    const turnRound = (): void => {
+      this.hideRings();
+      this.act(monster, clip);
+      this.PlaySound_Other('恐怖转场');
+      this.scheduleOnce(() => this.fadeOver(next), 1.5);
+    };
+    this.search(set, (clue) => {
+      if (!this.propToBox(clue)) return;
+      this.locked = true;
+      this.scheduleOnce(() => this.zoomTo(0.1, ...zoom, turnRound), 0.5);
+    });
+  }
+
+  /** The scene in which she will come, its door still shut. */
+  protected expect(number: number, visitor: Visitor<Line>): void {
+    this.startScene(number, visitor);
+    this.part('gametitle1').active = false;
+    this.part('gametitle2').active = true;
+    this.unlock();
+  }
+  protected openDoor(): void {
+    this.PlaySound_Other('开门声');
+    this.part('门开').active = true;
+    this.part('门关').active = false;
+  }
+  /** Shuts it in her face. */
+  protected shutDoor(visitor: Visitor<Line>): void {
+    this.PlaySound_Other('关门');
+    this.part(visitor.node).active = this.part('门开').active = false;
+    this.part('门关').active = true;
+  }
+  /** She stands there and greets, has an excuse for each clue, and then asks her question. */
+  protected receive(visitor: Visitor<Line>, answers: Record<string, () => void>): void {
+    const offer = (): void => {
+      this.hideRings();
+      this.offer(visitor.buttons, answers);
+    };
+    const ask = (): void => {
+      this.locked = true;
+      this.scheduleOnce(() => this.speak(visitor, visitor.question, offer), 0.5);
+    };
+    const excuse = (clue: Node, line: Line): void => this.speak(visitor, line, this.propToBox(clue) ? ask : undefined);
+    this.part(visitor.node).active = true;
+    this.speak(visitor, visitor.greeting, () => this.search<Line>(visitor, excuse));
+  }
+
+  /** As long as his line takes, a press on the `rescue` saves him. After that his eyes fall shut. */
+  protected lastChance(line: Line, rescue: Part, saved: () => void, asleep: () => void): void {
+    const caption = this.caption(line);
+    const gleam = this.part(rescue).child('光');
+    const close = (): void => {
+      this.locked = true;
+      gleam.active = false;
+    };
+    const doze = (): void => {
+      close();
+      caption.active = false;
+      this.blink(asleep);
+    };
+    this.utter(this.hero, line);
+    this.show(gleam);
+    const waiting = this.timeline([[this.seconds(line), doze]]);
+    this.onPress(rescue, () => {
+      waiting.stop();
+      close();
+      saved();
+    });
+  }
+  private blink(then: () => void): void {
+    const eye = this.part('eye');
+    const lids = (way: number): void =>
+      eye.children.forEach((lid, lower) => void lid.run(moveBy(LID.seconds, 0, lower ? way : -way)));
+    const open = (): void => {
+      lids(-LID.way);
+      then();
+    };
+    eye.active = true;
+    lids(LID.way);
+    eye.run(wait(1), call(open), wait(LID.seconds), hide());
+  }
+}

@@ -1,0 +1,71 @@
+/** How the pictures of a clue story are drawn. Build time only. */
+import { type Art, art, clip, Doll, define, type Look, mix, move, type Part, path, rect } from '#art/kit/index.ts';
+
+/** A scene, in pixels of the screen: a long phone shows 750 x 1624 of it, and all of it when it is zoomed out. */
+export const SCENE = { w: 940, h: 2030 };
+
+/** A picture of that size with (0, 0) in its middle, y down. */
+export const centred = (w: number, h: number, ...parts: (Part | string)[]): Art =>
+  art(w, h, move(mix(w, h, ...parts).svg, w / 2, h / 2));
+/** The same as large as a scene. */
+export const painting = (...parts: (Part | string)[]): Art =>
+  art(SCENE.w, SCENE.h, clip(rect(0, 0, SCENE.w, SCENE.h, '#000'), centred(SCENE.w, SCENE.h, ...parts).svg));
+
+/** One colour across a painting, from one height to another or to its foot. */
+export const band = (color: string, from = -SCENE.h / 2, to = SCENE.h / 2): string =>
+  rect(-SCENE.w / 2, from, SCENE.w, to - from, color);
+/** A paint that goes through these colours from top to bottom: what defines it, and what to fill with. */
+export const shading = (...colors: string[]) =>
+  define(
+    'linearGradient',
+    colors.map((color, i) => `<stop offset="${i / (colors.length - 1)}" stop-color="${color}"/>`).join(''),
+    { x2: 0, y2: 1 },
+  );
+/** The sky of a painting, down to the horizon. */
+export function sky(horizon: number, ...colors: string[]): string {
+  const [paint, url] = shading(...colors);
+  return paint + band(url, undefined, horizon);
+}
+/** Soft hills across a painting, and all below them. */
+export const hills = (y: number, color: string, length: number, height: number, shift = 0): string =>
+  path(`M${-500 - shift} ${y}${`q${length / 4} ${-height} ${length / 2} 0t${length / 2} 0`.repeat(Math.ceil((1000 + shift) / length))}V1020H-900z`, color);
+
+/** What is drawn onto a doll, and moves with it. */
+interface Marks {
+  /** Around the middle of the face: behind everything, and in front. */
+  behind?: string;
+  face?: string;
+  /** From between the feet: behind the body, and on it. */
+  back?: string;
+  body?: string;
+  /** On the arm that has this pose: from its shoulder, x away from the body. */
+  arms?: Partial<Record<Look['arms'][0], string>>;
+  /** The body ends so far over the ground. */
+  endsAt?: number;
+}
+
+/** The same doll with its clues on it, which may depend on how it looks just now. */
+export function marked(who: Doll, marks: (look: Look) => Marks): Doll {
+  class Marked extends Doll {
+    override as(change: Partial<Look>): Doll {
+      return new Marked({ ...this.look, ...change });
+    }
+    override layers(...change: Parameters<Doll['layers']>) {
+      const plain = super.layers(...change);
+      const { behind = '', face = '', back = '', body = '', arms = {}, endsAt } = marks(this.look);
+      const { neck, feet, left, right } = this.joints;
+      const at = (svg: string | undefined, x: number, y: number, mirrored = false) =>
+        svg ? move(mirrored ? `<g transform="scale(-1 1)">${svg}</g>` : svg, x, y) : '';
+      const trunk = endsAt ? clip(rect(0, 0, this.w, feet[1] - endsAt, '#000'), plain.body) : plain.body;
+      return {
+        ...plain,
+        behind: at(behind, neck[0], neck[1] - 92) + plain.behind,
+        over: plain.over + at(face, neck[0], neck[1] - 92),
+        body: at(back, ...feet) + trunk + at(body, ...feet),
+        left: plain.left + at(arms[this.look.arms[0]], ...left, true),
+        right: plain.right + at(arms[this.look.arms[1]], ...right),
+      };
+    }
+  }
+  return new Marked(who.look);
+}

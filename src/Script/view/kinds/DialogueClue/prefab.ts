@@ -1,0 +1,170 @@
+/** The prefab of a clue story. Within a scene everything is placed in pixels of the screen, as the scene is first seen. */
+import {
+  type Art, art, bubble, C, type Clip, card, clip, type Doll, glow, key, mix, move, oval, type Part, path, puppet, rect, ring, slot, stand, tape, word,
+} from '#art/kit/index.ts'; // biome-ignore format: a list
+import { actor, type Child, drawn, type NodeOptions, type NodeSpec, node, overlay, pic, ref, text, use, type Values } from '#art/prefab/index.ts';
+import type { LineEntry, Voice } from '#art/sound/index.ts';
+import { Mask, Sprite } from '#engine';
+import { levelRoot } from '#script/view/base/prefab.ts';
+import { Wobble } from '#script/view/motion/Wobble.ts';
+import { fill } from '#script/view/parts/prefab.ts';
+import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
+import type { DialogueClueLevel } from './DialogueClueLevel.ts';
+import { SCENE } from './drawing.ts';
+import { type ClueSet, labelOf, type VoiceLineDuration } from './tables.ts';
+
+const DARK = '#120c1c';
+/** Captions and buttons lie so far over the foot of the screen: just above the box. */
+const OVER_BOX = 186;
+const atFoot = (bottom: number, height: number): NodeOptions => ({
+  at: [0, bottom + height / 2 - 667],
+  is: [use(SafeWidget, { bottom })],
+});
+/** For what asks to be touched. */
+export const beating = use(Wobble, { turn: 0, breath: 0.06, seconds: 1.1 });
+
+/** A scene that is first seen at that `scale` of the picture: its painting, and what stands in it. */
+export const scene = (number: number, scale: number, place: Art, things: readonly Child[]): NodeSpec =>
+  node(`scene${number}`, { size: [SCENE.w, SCENE.h], scale: 1 / scale, density: 1.5, hidden: number > 1 }, [
+    pic('底图', place, 0, 0, undefined, { look: 'bare', density: 1 }),
+    ...things,
+  ]);
+
+/** Somebody, where his feet stand, and how many times his own size he is. */
+export type Standing = readonly [who: Doll, x: number, ground: number, size: number];
+/** His doll "动作". */
+export const figure = ([who, x, ground, size]: Standing, clips: Record<string, Clip>, name = '动作', options?: NodeOptions) =>
+  actor(name, puppet(who, clips), x, ground + (who.h * size) / 2, who.h * size, options);
+/** The same as a part of a painting. */
+export const still = ([who, x, ground, size]: Standing): Part => stand(who, x, -ground, who.w * size);
+
+/** The speech box "对话框", by the end of its tail. */
+export function speechBox(x: number, y: number, { words = '', tail = 'left' as 'left' | 'right', width = 470, rows = 2 } = {}) {
+  const height = 44 + rows * 44;
+  const middle = (tail === 'left' ? 1 : -1) * (width / 2 - 60);
+  return node('对话框', { at: [x, y], hidden: true, density: 2 }, [
+    pic('bg', bubble(tail), middle, height / 2 + 22, undefined, { size: [width, height + 44] }),
+    text('Label', words, middle, height / 2 + 44, { size: 34, font: 'text', fit: [width - 40, height - 24] }),
+  ]);
+}
+
+/** The ring "圈" around a clue of that size. */
+export const ringed = (w: number, h: number): NodeSpec =>
+  pic('圈', ring(), 0, 0, undefined, { size: [w + 36, h + 36], look: 'bare', hidden: true });
+
+type Spot = readonly [x: number, y: number, w: number, h: number];
+/** The clues of a set: a node for each spot, and its card, which is cut out of what is `seen` there. */
+export function clues<const S extends ClueSet>(set: S, seen: readonly (Part | string)[], spots: Record<keyof S['clues'], Spot>) {
+  const all = Object.keys(set.clues).map((name) => [name, spots[name as keyof S['clues']]] as const);
+  const view = mix(0, 0, ...seen).svg;
+  const cutOut = ([x, y, w, h]: Spot): Art => {
+    const k = 84 / (Math.min(Math.max(w, h), 1.6 * Math.min(w, h)) + 16);
+    return art(84, 84, clip(rect(0, 0, 84, 84, '#000', 14), move(view, 42 - x * k, 42 + y * k, k)));
+  };
+  const cards = all.map(([name, spot]) => [`${set.pictures}/${labelOf(set, name)}`, cutOut(spot)] as const);
+  return {
+    nodes: all.map(([name, [x, y, w, h]]) => node(name, { at: [x, y], size: [w, h] }, [ringed(w, h)])),
+    cards: cards.map(([, picture]) => picture),
+    /** For the bundle. */
+    pictures: Object.fromEntries(cards.map(([at, picture]) => [at, drawn(picture, 84, { look: 'bare' })])),
+  };
+}
+
+/** The `lines` of a bundle: who speaks for each folder of the table. */
+export const voiced = <T extends VoiceLineDuration>(table: T, cast: Record<keyof T, Voice>): Record<string, LineEntry> =>
+  Object.fromEntries(
+    Object.entries(table).flatMap(([folder, lines]) =>
+      Object.keys(lines).map((line) => [folder ? `${folder}/${line}` : line, [cast[folder], line.replace(/~+/, '，')]]),
+    ),
+  );
+
+/** A button over the box, named by its words. */
+export const lone = (words: string, color: string): NodeSpec => ({ ...pill(words, color, 0), hidden: true, ...atFoot(OVER_BOX, 104) });
+const pill = (words: string, color: string, x: number): NodeSpec =>
+  pic(words, key(color), x, 0, undefined, { size: [310, 104] }, [text('字', words, 0, 6, { size: 50, color: C.white })]);
+/** Two of them side by side. */
+export const either = (name: string, left: string, right: string): NodeSpec =>
+  node(name, { size: [680, 104], hidden: true, ...atFoot(OVER_BOX, 104) }, [pill(left, C.orange, -175), pill(right, C.blue, 175)]);
+
+/** For "tips": words in the middle of the black screen. */
+export const meanwhile = (words: string): NodeSpec =>
+  text(words, `${words}……`, 0, 40, { size: 84, color: C.white }, { hidden: true });
+/** Says what the touch does that the story waits for. */
+export const goOn = (words: string, y: number, options?: NodeOptions): NodeSpec =>
+  text('继续', words, 0, y, { size: 42, color: C.white, outline: [DARK, 5] }, { is: [beating], ...options });
+/** A light "光" that draws the eye to what saves the hero. */
+export const gleam = (size: number, y = 0): NodeSpec =>
+  pic('光', art(200, 200, glow(100, 100, 100, '#ffe066', 0.9) + oval(100, 100, 66, 66, 'none', { stroke: '#fff6c9', 'stroke-width': 5 })), 0, y, size, {
+    look: 'bare', density: 0.75, hidden: true, is: [use(Wobble, { turn: 0, breath: 0.12, seconds: 0.5 })],
+  }); // biome-ignore format: a drawing
+
+const caption = (line: string): NodeSpec =>
+  pic(line, card(), 0, 0, undefined, { size: [Math.min(720, line.length * 36 + 90), 88], hidden: true, ...atFoot(OVER_BOX, 88) }, [
+    text('文字', line, 0, 0, { size: 36, font: 'text', fit: [680, 72] }),
+  ]);
+
+function box({ box: name, clues: all }: ClueSet): NodeSpec {
+  const count = Object.keys(all).length;
+  const step = Math.min(142, 730 / count);
+  const slots = Array.from({ length: count }, (_, i) =>
+    pic(`slot${i + 1}`, slot(step - 8, 144), (i - (count - 1) / 2) * step, 0, step - 8, {}, [
+      pic('问号', word('?', { size: 62, color: '#e6cfae' }), 0, 16, undefined, { look: 'bare' }),
+    ]),
+  );
+  return node(name, { size: [730, 144], hidden: true, ...atFoot(20, 144) }, slots);
+}
+const item = node('item', { hidden: true }, [
+  node('img', { at: [0, 18], is: [use(Sprite)] }),
+  text('font', '', 0, -46, { size: 25, font: 'text', color: C.walnut, fit: [126, 34] }, { hidden: true }),
+]);
+
+export interface DialogueStory {
+  scenes: readonly NodeSpec[];
+  sets: readonly ClueSet[];
+  /** The lines that show in a caption. */
+  captions: readonly string[];
+  /** Whatever else "tips" holds, which shows over the black. */
+  cards?: readonly NodeSpec[];
+  /** What lies before the picture and does not move with it. */
+  frame?: Child;
+  /** Buttons and close-ups: a touch on them is none on the picture. */
+  above?: readonly Child[];
+}
+
+/** The scenes behind their window, the boxes, the black and the captions. */
+export function dialogueLevel(type: new () => DialogueClueLevel, levelNum: number, story: DialogueStory): NodeSpec {
+  const { scenes, sets, captions, cards = [], frame, above = [] } = story;
+  const whole: NodeOptions = { size: [750, 1334], is: [fill()] };
+  const values: Values<DialogueClueLevel> = { levelNum, content: ref('showImg'), item: ref('item') };
+  return levelRoot(
+    [use(type, values)],
+    [
+      overlay('夜', DARK, { hidden: false }),
+      node('showMask', { ...whole, is: [use(Mask), fill()] }, [
+        node('showImg', { size: [SCENE.w, SCENE.h], scale: 1 / Number(scenes[0]?.scale) }, scenes),
+        frame,
+      ]),
+      sets.map(box),
+      item,
+      ...above,
+      overlay('hei'),
+      node('tips', whole, [captions.map(caption), cards]),
+    ],
+  );
+}
+
+const title = (name: string, words: string, hidden: boolean): NodeSpec =>
+  pic(name, tape(C.rose, 470, 74), 0, 566, 470, { turn: -1, hidden, is: [use(SafeWidget, { top: 64 })] }, [
+    text('字', words, 0, 2, { size: 44, color: C.white, fit: [412, 60] }, { angle: 1 }),
+  ]);
+const lid = art(240, 140, path('M0 0H240V140Q120 100 0 140z', DARK));
+
+/** What a `VisitorStory` has `above` besides its buttons: its two titles, and the hero's eyelids. */
+export const visited = (spying: string, receiving: string): NodeSpec[] => [
+  title('gametitle1', spying, false),
+  title('gametitle2', receiving, true),
+  node('eye', { hidden: true }, [
+    pic('上', lid, 0, 1360, 240, { look: 'bare', scale: 10 }),
+    pic('下', lid, 0, -1360, 240, { look: 'bare', scale: 10, angle: 180 }),
+  ]),
+];
