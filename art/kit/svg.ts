@@ -71,6 +71,9 @@ export function put(piece: Art, x: number, y: number, width = piece.w, turn = 0,
 /** Pieces and plain shapes together in a new box, the first at the back. */
 export const mix = (w: number, h: number, ...parts: (Part | string)[]): Art =>
   art(w, h, parts.map((part) => (typeof part === 'string' ? part : put(...part))).join(''));
+/** The same with (0, 0) in the middle of the box, as in a prefab; y still goes down. */
+export const centred = (w: number, h: number, ...parts: (Part | string)[]): Art =>
+  art(w, h, move(mix(w, h, ...parts).svg, w / 2, h / 2));
 /** A part that stands on the ground: by its lower edge instead of its middle. */
 export const stand = (piece: Art, x: number, ground: number, width = piece.w, turn = 0, flip = false): Part => [
   piece,

@@ -174,3 +174,52 @@ export const banknotes = () =>
         `<g transform="rotate(${-12 + i * 12} 90 110)">${rect(10, 14, 160, 80, ['#ff9a8f', '#f8716a', '#ff8687'][i]!, 8)}${oval(90, 54, 24, 24, light(0.45))}${rect(22, 26, 24, 12, light(0.5), 3)}</g>`,
     ),
   );
+
+/** A brown bottle of pills with its label. */
+export const pillBottle = (label = '安眠药'): Art =>
+  art(
+    150,
+    200,
+    rect(10, 36, 130, 164, C.orange, 22) +
+      rect(22, 0, 106, 44, C.white, 10) +
+      rect(10, 82, 130, 76, C.paper) +
+      fit(word(label, { font: 'text', color: C.wine }), 75, 120, 120, 60),
+  );
+export const kidney = (): Art =>
+  art(
+    130,
+    170,
+    line('M74 84q34 4 36 76', C.butter, 12) +
+      path('M66 6C20 6 2 48 2 88s22 76 62 76c30 0 38-26 24-44-12-14-16-44-2-60C104 38 98 6 66 6', '#b8324b') +
+      line('M28 70q4-32 30-42', light(0.45), 10),
+  );
+/** A camera on the wall to its right; its lamp is off (0), on (1) or glares (2). */
+export const securityCamera = (lamp: 0 | 1 | 2 = 0): Art =>
+  art(
+    240,
+    200,
+    rect(214, 30, 26, 110, C.steel, 8) +
+      line('M216 84H170L150 100', C.steel, 20) +
+      `<g transform="rotate(-16 110 110)">${rect(36, 76, 140, 72, C.mist, 16) + rect(24, 64, 156, 24, C.silver, 10) + oval(40, 116, 22, 28, C.night) + oval(37, 116, 10, 14, lamp ? C.red : C.navy)}</g>` +
+      (lamp === 2 ? line('M110 44V14M72 52 54 28M148 42 164 18', C.red, 10) : '') +
+      oval(112, 116, 11 + lamp * 3, 11 + lamp * 3, lamp ? C.red : C.steel),
+  );
+/** The face of a clown whom nobody invited. */
+export const clownFace = (): Art =>
+  art(
+    300,
+    280,
+    many(8, (i) => oval(150 + Math.cos(2.75 + i * 0.56) * 108, 140 + Math.sin(2.75 + i * 0.56) * 96, 42, 42, C.red)) +
+      oval(150, 160, 100, 114, C.mist) +
+      many(2, (i) => {
+        const x = 110 + i * 80;
+        return (
+          path(`M${x} 84l20 50-20 56-20-56z`, C.violet) + oval(x, 134, 21, 15, C.night) + oval(x, 134, 7, 7, C.yellow)
+        );
+      }) +
+      line('M84 104l46 16M216 104l-46 16', C.night, 8) +
+      path('M68 184q82 52 164 0-14 80-82 80t-82-80', C.wine) +
+      path('M86 204q64 30 128 0l-10 24-12-8-10 20-14-14-18 18-18-18-14 14-10-20-12 8z', C.white) +
+      oval(150, 176, 20, 18, C.red) +
+      oval(144, 170, 6, 5, light(0.7)),
+  );

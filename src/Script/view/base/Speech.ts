@@ -156,13 +156,15 @@ const words = 'Segmenter' in Intl ? new Intl.Segmenter('zh', { granularity: 'wor
 /** Where one would breathe, and what else no row may begin with. A sign at the end of a row takes no room of its own. */
 const BREATH = /[，。！？：…”]+$/;
 const NO_START = /^[，。！？：…”、》]/;
+/** A number stays with what it counts. */
+const NO_END = /\d$/;
 /** What it costs to begin another row, and to end one without a breath. */
 const COST = { row: 200, breathless: 20 };
 
 /** Breaks a line into few rows of much the same length, between two words at least. */
 export function broken(line: string, longest: number): string {
   const starts = words ? [...words.segment(line)].map(({ index }) => index) : [...line].map((_, i) => i);
-  const ends = starts.filter((at) => at > 0 && !NO_START.test(line.slice(at)));
+  const ends = starts.filter((at) => at > 0 && !NO_START.test(line.slice(at)) && !NO_END.test(line.slice(0, at)));
   /** The best way to write the line as far as there. */
   const ways = new Map([[0, { cost: 0, rows: [] as string[] }]]);
   for (const end of [...ends, line.length]) {

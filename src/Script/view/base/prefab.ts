@@ -36,6 +36,7 @@ import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { Commentator, type Remarks } from './Commentator.ts';
 import { LevelGameBase } from './LevelGameBase.ts';
 import { TALK } from './Speech.ts';
+import { UIJumpText } from './UIJumpText.ts';
 
 /** The root of a level, as large as the screen: the level's component, and whatever else gives it a twist. */
 export const levelRoot = (is: readonly Use[], children: readonly Child[]): NodeSpec =>
@@ -48,6 +49,12 @@ export const countdown = (x = -80, label?: string): NodeSpec[] => [
 ];
 /** Hands both to the level's component. */
 export const timed = { time: ref('time', Label), addTimeBtn: ref('addTimeBtn') };
+
+/** A number below the title that counts to each new value: its `UIJumpText` is on "计数/font". */
+export const tally = (prefix: string, from = 0): NodeSpec =>
+  pic('计数', pill(C.navy, 330, 76), 0, 477, 330, { is: [use(SafeWidget, { top: 152 })] }, [
+    text('font', `${prefix}${from}`, 0, 3, { size: 40, color: C.yellow }, { is: [use(UIJumpText, { prefix })] }),
+  ]);
 
 /** A heart and the label "failLabel" for `Lives`; if they are `sold`, the button "addCountBtn" beside them. */
 export const livesCounter = (x = 0, sold = false): NodeSpec[] => [

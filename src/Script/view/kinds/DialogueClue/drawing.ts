@@ -30,6 +30,21 @@ export function sky(horizon: number, ...colors: string[]): string {
 export const hills = (y: number, color: string, length: number, height: number, shift = 0): string =>
   path(`M${-500 - shift} ${y}${`q${length / 4} ${-height} ${length / 2} 0t${length / 2} 0`.repeat(Math.ceil((1000 + shift) / length))}V1020H-900z`, color);
 
+/** A place in a scene, y up. */
+export type Spot = readonly [x: number, y: number, w: number, h: number];
+const CARD = 84;
+/** resvg breaks down on a clipped group that lies far outside the picture. With this in it, none does. */
+const EVERYWHERE = rect(-9000, -9000, 18000, 18000, '#000', 0, { 'fill-opacity': 0 });
+
+/** The picture of a card: what shows at a spot of something `centred`. */
+export function cutOut(view: string, [x, y, w, h]: Spot): Art {
+  const k = CARD / (Math.min(Math.max(w, h), 1.6 * Math.min(w, h)) + 16);
+  const safe = view
+    .replace(/<g [^>]*\b(clip-path|mask|opacity)=[^>]*>/g, `$&${EVERYWHERE}`)
+    .replace(/(<(?:path|rect|ellipse|circle)[^>]*) opacity=/g, '$1 fill-opacity=');
+  return art(CARD, CARD, clip(rect(0, 0, CARD, CARD, '#000', 14), move(safe, CARD / 2 - x * k, CARD / 2 + y * k, k)));
+}
+
 /** What is drawn onto a doll, and moves with it. */
 interface Marks {
   /** Around the middle of the face: behind everything, and in front. */

@@ -1,6 +1,6 @@
 /** The prefab of a clue story. Within a scene everything is placed in pixels of the screen, as the scene is first seen. */
 import {
-  type Art, art, bubble, C, type Clip, card, clip, type Doll, glow, key, mix, move, oval, type Part, path, puppet, rect, ring, slot, stand, tape, word,
+  type Art, art, bubble, C, type Clip, card, type Doll, glow, key, mix, oval, type Part, path, puppet, rect, ring, slot, stand, tape, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { actor, type Child, drawn, type NodeOptions, type NodeSpec, node, overlay, pic, ref, text, use, type Values } from '#art/prefab/index.ts';
 import type { LineEntry, Voice } from '#art/sound/index.ts';
@@ -10,7 +10,7 @@ import { Wobble } from '#script/view/motion/Wobble.ts';
 import { fill } from '#script/view/parts/prefab.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import type { DialogueClueLevel } from './DialogueClueLevel.ts';
-import { SCENE } from './drawing.ts';
+import { cutOut, SCENE, type Spot } from './drawing.ts';
 import { type ClueSet, labelOf, type VoiceLineDuration } from './tables.ts';
 
 const DARK = '#120c1c';
@@ -52,16 +52,11 @@ export function speechBox(x: number, y: number, { words = '', tail = 'left' as '
 export const ringed = (w: number, h: number): NodeSpec =>
   pic('圈', ring(), 0, 0, undefined, { size: [w + 36, h + 36], look: 'bare', hidden: true });
 
-type Spot = readonly [x: number, y: number, w: number, h: number];
 /** The clues of a set: a node for each spot, and its card, which is cut out of what is `seen` there. */
 export function clues<const S extends ClueSet>(set: S, seen: readonly (Part | string)[], spots: Record<keyof S['clues'], Spot>) {
   const all = Object.keys(set.clues).map((name) => [name, spots[name as keyof S['clues']]] as const);
   const view = mix(0, 0, ...seen).svg;
-  const cutOut = ([x, y, w, h]: Spot): Art => {
-    const k = 84 / (Math.min(Math.max(w, h), 1.6 * Math.min(w, h)) + 16);
-    return art(84, 84, clip(rect(0, 0, 84, 84, '#000', 14), move(view, 42 - x * k, 42 + y * k, k)));
-  };
-  const cards = all.map(([name, spot]) => [`${set.pictures}/${labelOf(set, name)}`, cutOut(spot)] as const);
+  const cards = all.map(([name, spot]) => [`${set.pictures}/${labelOf(set, name)}`, cutOut(view, spot)] as const);
   return {
     nodes: all.map(([name, [x, y, w, h]]) => node(name, { at: [x, y], size: [w, h] }, [ringed(w, h)])),
     cards: cards.map(([, picture]) => picture),
@@ -91,7 +86,7 @@ export const meanwhile = (words: string): NodeSpec =>
   text(words, `${words}……`, 0, 40, { size: 84, color: C.white }, { hidden: true });
 /** Says what the touch does that the story waits for. */
 export const goOn = (words: string, y: number, options?: NodeOptions): NodeSpec =>
-  text('继续', words, 0, y, { size: 42, color: C.white, outline: [DARK, 5] }, { is: [beating], ...options });
+  text('继续', words, 0, y, { size: 42, color: C.white, outline: [5, DARK] }, { is: [beating], ...options });
 /** A light "光" that draws the eye to what saves the hero. */
 export const gleam = (size: number, y = 0): NodeSpec =>
   pic('光', art(200, 200, glow(100, 100, 100, '#ffe066', 0.9) + oval(100, 100, 66, 66, 'none', { stroke: '#fff6c9', 'stroke-width': 5 })), 0, y, size, {

@@ -59,6 +59,12 @@ export class Level_194 extends FindPicture {
   override upperFirst = false;
   override icons: IconFlight = 'stays';
   override layout: LayoutForm = { spacing: 40 };
+  override logsFinds = false;
+
+  /** Its win waits for nobody. */
+  protected override complete(): void {
+    super.complete(0);
+  }
 }
 
 /** Every ring is as large as what it rings, and hidden, however the prefab has it. */

@@ -16,6 +16,7 @@ import { GameEventName } from '#script/control/GameEventName.ts';
 import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
 import { shake } from '#script/view/base/moves.ts';
 import { PictureViewport } from '#script/view/base/PictureViewport.ts';
+import { Speech } from '#script/view/base/Speech.ts';
 import { type Parts, StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { Meter } from './Meter.ts';
 
@@ -26,6 +27,8 @@ export type Use = Readonly<Record<string, () => void>> | (() => void);
 const LIFTED = 1.35;
 /** A finger that is lifted no further from where it came down has only tapped. */
 const TAP = 30;
+/** Characters in a row of a bubble. */
+const ROW = 10;
 
 interface Held {
   /** What follows the finger, and what it is a copy of. */
@@ -68,6 +71,7 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
     const { props: picture, happyBar } = this;
     const mask = picture.parent as Node;
     mask.add(PictureViewport, { picture, mask, pinch: 0, wheel: 0 });
+    this.lines = new Speech(this, this.content, this.speakItem, this.tips, ROW);
     if (happyBar) this.meter = new Meter(happyBar);
   }
 

@@ -171,6 +171,10 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
   hide(parts: Parts, seconds = 0.2): void {
     for (const part of this.parts(parts)) fadeOut(part, seconds);
   }
+  /** Takes parts away at once. */
+  remove(...parts: Part[]): void {
+    for (const node of this.parts(parts)) node.active = false;
+  }
   /** Shows one of a part's children, by its name or place, instead of the others. */
   pose(part: Part, which: string | number): void {
     showOnly(this.part(part), which);

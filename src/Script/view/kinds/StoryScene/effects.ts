@@ -1,5 +1,5 @@
 /** What happens in more than one story. */
-import { call, fadeTo, hide, type Node, sequence, wait } from '#engine';
+import { call, fadeTo, hide, type Node, sequence, wait, forever, scaleTo } from '#engine';
 import type { Part, StoryScene } from './StoryScene.ts';
 
 const FRAMES_A_SECOND = 58;
@@ -58,4 +58,21 @@ export function cycle(story: StoryScene, part: Part, every: number): () => void 
   next();
   story.schedule(next, every);
   return () => story.unschedule(next);
+}
+
+/** A part swells to that scale and back, once a second. Gives what stops it, at its own size. */
+export function pulse(story: StoryScene, part: Part, to = 1.1): () => void {
+  const node = story.part(part);
+  const beating = node.run(forever(sequence(scaleTo(0.5, to), scaleTo(0.5, 1))));
+  return () => {
+    beating.stop();
+    node.scale = 1;
+  };
+}
+
+/** A part shows, and fades out and in once a second. */
+export function blink(story: StoryScene, part: Part): void {
+  const node = story.part(part);
+  node.active = true;
+  node.run(forever(sequence(fadeTo(0.5, 0), fadeTo(0.5, 255))));
 }

@@ -1,3 +1,4 @@
+import { sfx } from '#art/kit/index.ts';
 import {
   type Art,
   type Child,
@@ -37,10 +38,18 @@ export interface Story<L extends StoryScene> {
   above?: readonly Child[];
   /** Pages to look at closely. */
   pages?: Record<string, Art | NodeSpec>;
+  /** What shows on the dark. */
+  onDark?: readonly Child[];
   /** In front of everything. */
   over?: readonly Child[];
   values?: Values<L>;
 }
+
+/** The mark "咚" for `knock`: it grows by one blow in each of its three states. */
+export const knockMark = (x: number, y: number): NodeSpec =>
+  node('咚', { at: [x, y], hidden: true }, [1, 2, 3].map((blows) =>
+    node(`${blows}`, {}, Array.from({ length: blows }, (_, i) => pic('字', sfx('咚'), i * 150, i * 90, 200))),
+  )); // biome-ignore format: a tree
 
 /** Below the pages "继续" says that they wait for a tap. */
 function waiting(pages: NodeSpec): NodeSpec {
@@ -87,7 +96,7 @@ export function storyLevel<L extends StoryScene>(type: new () => L, levelNum: nu
       ),
       ...above,
       speech(0, 0),
-      overlay('hei'),
+      overlay('hei', undefined, {}, story.onDark),
       caption(0, 0, { is: [use(SafeWidget, captionAt)] }),
       pages && waiting(closeUps(pages)),
       ...over,

@@ -1,18 +1,61 @@
-import { C, art, clip, cobweb, cracks, dark, doll, faceOf, faded, hole, landlady, light, line, many, mix, moonWindow, oval, paper, path, photo, put, rect, silhouette, stool, word, emoji as e, type Art, type Part, type Mood } from '#art/kit/index.ts';
+import {
+  type Art,
+  art,
+  C,
+  clip,
+  cobweb,
+  cracks,
+  dark,
+  doll,
+  emoji as e,
+  faceOf,
+  faded,
+  hole,
+  landlady,
+  light,
+  line,
+  type Mood,
+  many,
+  mix,
+  moonWindow,
+  oval,
+  type Part,
+  paper,
+  path,
+  photo,
+  put,
+  rect,
+  silhouette,
+  stool,
+  word,
+} from '#art/kit/index.ts';
 
 /** Where the gallery's floor lies, and the foot of the wall below it. */
 export const [GALLERY, HALL] = [350, -350];
 
 const STEPS = 8;
 /** Rent day in the staircase hall. */
-export const hall = mix(1500, 1800,
+export const hall = mix(
+  1500,
+  1800,
   rect(0, 0, 1500, 1250, '#51427e') + many(15, (i) => rect(i * 100, 0, 46, 1250, light(0.04))),
   rect(0, 1080, 1500, 170, '#3f3366') + rect(0, 1070, 1500, 14, '#6a5a96'),
-  rect(0, 1250, 1500, 550, '#6f5670') + line(many(13, (i) => `M${i * 125} 1254L${i * 190 - 390} 1800`), dark(0.2), 5),
+  rect(0, 1250, 1500, 550, '#6f5670') +
+    line(
+      many(13, (i) => `M${i * 125} 1254L${i * 190 - 390} 1800`),
+      dark(0.2),
+      5,
+    ),
   path('M470 1250L1270 590H1500V1250z', '#352a58'),
-  many(STEPS, (i) => rect(420 + i * 100, 1168 - i * 82, 190, 84, '#7d5560') + rect(408 + i * 100, 1162 - i * 82, 130, 18, '#b98a7c', 6)),
+  many(
+    STEPS,
+    (i) =>
+      rect(420 + i * 100, 1168 - i * 82, 190, 84, '#7d5560') +
+      rect(408 + i * 100, 1162 - i * 82, 130, 18, '#b98a7c', 6),
+  ),
   path('M540 1250L1350 590H1440L630 1250z', '#5d3d4e'),
-  many(STEPS, (i) => rect(462 + i * 100, 1030 - i * 82, 14, 134, '#3a2a4c')) + line('M440 1054L1060 546', '#3a2a4c', 22),
+  many(STEPS, (i) => rect(462 + i * 100, 1030 - i * 82, 14, 134, '#3a2a4c')) +
+    line('M440 1054L1060 546', '#3a2a4c', 22),
   rect(0, 430, 1500, 16, '#3a2a4c') + many(30, (i) => rect(14 + i * 50, 440, 14, 110, '#3a2a4c')),
   rect(0, 546, 1500, 22, '#b98a7c') + rect(0, 568, 1500, 34, '#5d3d4e') + rect(0, 602, 1500, 18, dark(0.25)),
   rect(0, 0, 1500, 60, '#3a2a4c'),
@@ -35,12 +78,18 @@ const sheet = (mood: Mood, color = '#f4f1ff', pattern = '') => {
     ),
     [faceOf(mood), 100, 100, 140],
   );
+};
 const hand = (x: number, y: number, color = '#f4f1ff') => oval(x, y, 19, 16, color) + oval(x, y + 5, 13, 8, dark(0.07));
 const icy = '#d6e9ff';
 
 // The gallery
 const portrait = (who: Art, ...more: (Part | string)[]): Art =>
-  mix(190, 230, rect(0, 0, 190, 230, C.oak, 8) + rect(14, 14, 162, 202, '#8fa3a8'), clip(rect(14, 14, 162, 202, '#000'), mix(190, 230, [who, 95, 160, 220], ...more).svg));
+  mix(
+    190,
+    230,
+    rect(0, 0, 190, 230, C.oak, 8) + rect(14, 14, 162, 202, '#8fa3a8'),
+    clip(rect(14, 14, 162, 202, '#000'), mix(190, 230, [who, 95, 160, 220], ...more).svg),
+  );
 export const forefather = portrait(doll('grandpa', { on: ['goatee'], mood: 'idle' }));
 export const foremother = portrait(doll('granny', { mood: 'idle' }));
 export const grimace = portrait(
@@ -53,15 +102,26 @@ const pot =
   line('M32 140q20-18 42 0t42 0t42 0t42 0', C.butter, 9);
 const potLid = (y: number): string => path(`M36 ${y}q79-50 158 0z`, '#a8553f') + oval(115, y - 28, 14, 10, '#a8553f');
 export const crock = art(230, 216, potLid(70) + pot);
-export const potter = art(230, 216,
-  rect(56, 34, 118, 44, icy, 16) + oval(94, 54, 8, 10, C.ink) + oval(136, 54, 8, 10, C.ink) + potLid(38) + pot + hand(56, 76, icy) + hand(174, 76, icy));
-export const duet = mix(380, 270,
+export const potter = art(
+  230,
+  216,
+  rect(56, 34, 118, 44, icy, 16) +
+    oval(94, 54, 8, 10, C.ink) +
+    oval(136, 54, 8, 10, C.ink) +
+    potLid(38) +
+    pot +
+    hand(56, 76, icy) +
+    hand(174, 76, icy),
+);
+export const duet = mix(
+  380,
+  270,
   [sheet('cry'), 104, 146, 200],
   [e('microphone'), 168, 186, 80, -50],
   path('M236 268Q226 160 290 150T346 268z', C.steel) + oval(290, 226, 26, 40, C.silver),
   [e('wolf'), 290, 110, 150, 14],
   oval(280, 166, 15, 20, C.wine),
-  [e('musical-notes', { '#6b438b': C.butter }), 206, 44, 70],
+  [silhouette(e('musical-notes'), C.butter), 206, 44, 70],
 );
 export const face = art(
   200,
@@ -108,7 +168,13 @@ export const builder = mix(
   hand(190, 168),
   [e('collision'), 268, 84, 70],
 );
-export const coward = mix(300, 250, [sheet('terrified', icy), 190, 112, 190], hand(130, 164, icy) + hand(250, 164, icy), [e('mouse'), 48, 210, 84, 0, true]);
+export const coward = mix(
+  300,
+  250,
+  [sheet('terrified', icy), 190, 112, 190],
+  hand(130, 164, icy) + hand(250, 164, icy),
+  [e('mouse'), 48, 210, 84, 0, true],
+);
 export const set = art(
   300,
   270,
@@ -181,10 +247,18 @@ export const notice = paper('今日\n收租', 150, 170, { color: C.red });
 
 // The hall
 export const collector = landlady.as({ holds: { left: 'lantern' }, arms: ['show', 'give'] });
-const guard = doll('man', { wear: 'guard', colors: [C.blue], hat: 'police', arms: ['hip', 'show'], holds: { right: 'magnifier' }, mood: 'suspicious' });
-export const watchman = guard;
+export const guard = doll('man', {
+  wear: 'guard',
+  colors: [C.steel],
+  hat: ['cap', C.orange],
+  arms: ['hip', 'show'],
+  holds: { right: 'magnifier' },
+  mood: 'suspicious',
+});
 /** He helps to search, and has no feet. */
-export const mole = mix(300, 450,
+export const mole = mix(
+  300,
+  450,
   path('M108 350H192Q196 410 150 426Q120 440 84 424Q124 408 108 350', icy),
   clip(rect(0, 0, 300, 366, '#000'), guard.as({ mood: 'wink' }).svg),
 );
@@ -206,13 +280,20 @@ export const poor = mix(
   [e('bowl-with-spoon', {}), 220, 216, 106],
   hand(176, 200),
 );
-export const barber = mix(380, 340,
+export const barber = mix(
+  380,
+  340,
   [sheet('happy', '#d8f3e2'), 262, 126, 200],
   [stool(C.oak), 116, 290, 100],
-  [guard.as({ hat: null, hair: 'balding', posture: 'sit', arms: ['lap', 'lap'], holds: {}, mood: 'asleep' }), 116, 170, 240],
+  [
+    guard.as({ hat: null, hair: 'balding', posture: 'sit', arms: ['lap', 'lap'], holds: {}, mood: 'asleep' }),
+    116,
+    170,
+    240,
+  ],
   [e('razor'), 166, 60, 84, 200],
   hand(194, 90, '#d8f3e2'),
-  line('M36 328q14-16 30 0M186 330q14-16 30 0M200 200q14-16 30 0', C.ink, 7),
+  line('M36 328q14-16 30 0M186 330q14-16 30 0', C.ink, 7),
 );
 export const inside = art(560, 230, path('M10 30H550L530 120H30z', C.night));
 export const front = art(
@@ -242,7 +323,8 @@ export const sleeper = mix(
   [e('zzz'), 268, 44, 90],
 );
 
-export const cover = photo('#51427e',
+export const cover = photo(
+  '#51427e',
   oval(230, 70, 34, 34, C.butter),
   rect(120, 110, 150, 140, '#2b2146') + path('M100 116L195 50L290 116z', '#1f1836'),
   rect(140, 134, 40, 46, C.amber, 4) + rect(206, 160, 46, 90, C.wine, 4),

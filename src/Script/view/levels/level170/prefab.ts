@@ -1,4 +1,4 @@
-import { cabinet } from '#art/kit/index.ts';
+import { cabinet, dresser, emoji as e, treasureChest } from '#art/kit/index.ts';
 import { bundle, flat, pic } from '#art/prefab/index.ts';
 import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
@@ -38,22 +38,25 @@ export default bundle({
           pic('鬼影', d.something, -25, -16, 172, { ...bare, ...hidden }),
         ]),
         odd('机灵鬼', d.clever, 535, HALL + 160, 260, hidden),
-        odd('鬼剃头', d.barber, 220, HALL - 130, 320),
+        usual(dresser('#8a5a44'), 265, HALL - 10, 230),
+        odd('鬼剃头', d.barber, 150, HALL - 170, 320),
+        usual(e('candle'), 60, GALLERY, 110),
+        decoy(treasureChest(), 230, GALLERY, 170),
 
-        decoy(d.watchman, -620, -870, 240, alive({ turn: 1, seconds: 2 })),
+        decoy(d.guard, -620, -870, 240, alive({ turn: 1, seconds: 2 })),
         odd('内鬼', d.mole, -410, -870, 240, alive({ turn: 1, seconds: 2.4 })),
         decoy(d.collector, -170, -830, 270, alive({ turn: 2, seconds: 0.8 })),
         odd('穷鬼', d.poor, 70, -800, 230, alive({ turn: 2, rise: 7, seconds: 4 })),
         usual(d.notice, -350, -220, 110, { turn: -4 }),
-        flat(d.inside, 460, -700, 490, bare),
+        flat(d.inside, 460, -712, 476, bare),
         odd('懒鬼', d.sleeper, 460, -850, 250, hidden),
         pic('棺材底', d.front, 460, -780, 500, cutOut),
         pic('棺材', d.lid, 460, -672, 510, cutOut),
 
         step('点两下钟', 10, 500),
         step('点门帘，等一会儿', -400, -60),
-        step('点两下电视', 500, 70),
-        step('盖子左滑三次', 450, -560),
+        step('点两下电视', 500, 150),
+        step('盖子左滑三次', 450, -510),
       ],
     }),
   },

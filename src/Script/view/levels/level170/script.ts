@@ -3,7 +3,7 @@ import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
 import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 
-/** Roll call in a haunted house. Four ghosts stay out of sight until somebody turns, pulls, knocks or looks. */
+/** Rent day in a haunted house. Four ghosts stay out of sight until somebody turns, pulls, knocks or looks. */
 export class Level_170 extends Level_215 {
   protected override setUp(): void {
     this.pass('棺材底');
@@ -20,13 +20,13 @@ export class Level_170 extends Level_215 {
     const prop = this.prop(clock, {
       tap: () => {
         quarters++;
-        this.PlaySound_Other('时钟');
-        const [hand] = clock.children;
-        if (hand) hand.angle -= 90;
-        if (quarters < 2) return;
-        prop.retire();
-        fadeIn(this.part('吸血鬼'), 1);
-        this.PlaySound('12点报时');
+        clock.child('分针').angle -= 90;
+        if (quarters === 2) {
+          prop.retire();
+          fadeIn(this.part('吸血鬼'), 1);
+          this.PlaySound('12点报时');
+        }
+        this.PlaySound('时钟');
       },
     });
   }
@@ -37,14 +37,13 @@ export class Level_170 extends Level_215 {
     const pull = (): void => {
       pulls++;
       lid.x -= 100;
-      this.PlaySound_Other('棺材抖动');
       if (pulls < 3) return;
       prop.retire();
       lid.active = false;
       const sleeper = this.part('懒鬼');
       sleeper.active = true;
       sleeper.run(moveBy(0.2, 0, 100));
-      this.PlaySound('谁掀我被子?');
+      this.PlaySound('谁掀我被子？');
     };
     const prop = this.prop(lid, { swipe: { way: 'left', over: 50, do: pull } });
   }

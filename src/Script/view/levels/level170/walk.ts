@@ -8,8 +8,6 @@ export default walk(async (p) => {
   await p.waitFor('食尸鬼');
   await p.wait(0.5);
   await p.shot('out');
-  for (const ghost of ['吸血鬼', '懒鬼', '机灵鬼', '食尸鬼', '胆小鬼', '捣蛋鬼']) await p.tap(ghost);
-  await p.wait(1);
-  await p.shot('half');
-  for (const ghost of ['鬼打墙', '鬼剃头', '穷鬼', '鬼哭狼嚎', '陶器鬼', '鬼点子']) await p.tap(ghost);
+  for (const ghost of ['吸血鬼', '懒鬼', '机灵鬼', '食尸鬼', '胆小鬼', '内鬼']) await p.tap(ghost);
+  for (const ghost of ['鬼打墙', '鬼剃头', '穷鬼', '鬼哭狼嚎', '陶器鬼', '鬼脸']) await p.tap(ghost);
 });

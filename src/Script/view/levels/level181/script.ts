@@ -4,17 +4,14 @@ import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** The bridesmaids have locked the bride's shoe away. For a milk tea they give up the key. */
 export class Level_181 extends Level_215 {
-  override says = { 伴狼: '狼嚎' };
-
   protected override setUp(): void {
     const [lock, drinker, key] = [this.part('锁'), this.part('喝奶茶'), this.part('钥匙')];
     const { x, y } = lock;
     let locked = true;
-    this.pass(lock, drinker);
-    this.button('柜门', () => {
-      if (!locked) return;
+    this.pass('柜门', lock, drinker);
+    this.part('柜门').on('touchend', () => {
+      if (!locked) return; // or the falling lock would jump back
       this.PlaySound('点击锁');
-      lock.stop();
       this.Shake(lock.setPosition(x, y));
     });
 
@@ -34,6 +31,7 @@ export class Level_181 extends Level_215 {
     const drink = (): void => {
       fadeOut(tea, 1);
       fadeIn(drinker, 1);
+      fadeOut(this.part('条件'), 1);
       this.timeline([
         [1, () => this.PlaySound('喝奶茶')],
         [1, () => fadeOut(drinker, 1)],

@@ -1,7 +1,7 @@
 import type { LevelTexts } from '#script/data/LevelTexts.ts';
 
 export default {
-  levelTitle: '接亲堵门,找出10处不着调',
-  succesTx: '伴娘说:一杯奶茶就能收买,你怎么不早说',
-  levelTip: '伴娘渴得开不了门,柜门又上了锁。婚鞋还能藏在哪儿?',
+  levelTitle: '接亲堵门，找出10处不着调',
+  succesTx: '伴娘说：一杯奶茶的事，,你怎么不早说',
+  levelTip: '敬茶的桌上有杯奶茶：点它，再拖给喊渴的伴娘，拿她的钥匙开柜子。气球和喜字也看仔细。',
 } satisfies LevelTexts;

@@ -1,6 +1,6 @@
 import { bench, bin, bush } from '#art/kit/index.ts';
 import { bundle, pic } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, pad, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { MIDDLE, NORTH, SOUTH } from './drawings.ts';
 import { Level_188 } from './script.ts';
@@ -24,9 +24,10 @@ export default bundle({
         usual(d.penguin, -610, MIDDLE + 110, 160),
         usual(d.penguin, -450, MIDDLE + 130, 150),
         odd('充气企鹅', d.inflatable, -500, MIDDLE - 50, 210),
-        decoy(d.panda, 0, MIDDLE - 20, 290),
-        odd('绿胶鞋', d.shoe, -72, MIDDLE - 70, 140, { flip: true }),
-        odd('绿胶鞋', d.shoe, 72, MIDDLE - 70, 140),
+        usual(d.panda, 0, MIDDLE - 20, 290),
+        odd('绿胶鞋', d.shoe, -86, MIDDLE - 74, 170, { flip: true }),
+        odd('绿胶鞋', d.shoe, 86, MIDDLE - 74, 170),
+        pad(0, MIDDLE + 180, 290, 290),
         usual(d.duck, 460, MIDDLE + 150, 130),
         usual(d.duck, 610, MIDDLE + 160, 130, { flip: true }),
         odd('旱鸭子', d.swimmer, 510, MIDDLE - 60, 190),

@@ -4,7 +4,6 @@ import { Level_52 } from '#script/view/kinds/FindPicture/forms.ts';
 /** A zoo that has saved on the animals. The tiger comes off when one swipes it. */
 export class Level_188 extends Level_52 {
   override twins = ['绿胶鞋'];
-  override says = { 替罪羊: '不是我干的!' };
 
   protected override setUp(): void {
     const tiger = this.part('老虎');

@@ -2,7 +2,7 @@ import type { Node } from '#engine';
 import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** What stands behind which door. */
-const BEHIND: Record<string, string> = { 马桶: '开门1', 高跟鞋: '开门3', 狗撒尿: '开门4' };
+const BEHIND: Record<string, number> = { 马桶: 1, 高跟鞋: 3, 狗撒尿: 4 };
 
 /** Four doors of a public toilet. Behind one there is somebody. */
 export class Level_210 extends Level_194 {
@@ -30,9 +30,10 @@ export class Level_210 extends Level_194 {
     return open;
   }
 
-  /** The tap that opens a door does not find what is behind it as well. */
+  /** Nothing is found through a door, not even by the tap that opens it. */
   override OnAnswer(answer: Node): boolean {
-    const door = BEHIND[answer.name];
-    return !(door && this.part(door).active) && super.OnAnswer(answer);
+    const n = BEHIND[answer.name];
+    const covered = n && (this.part(`关门${n}`).active || this.part(`开门${n}`).active);
+    return !covered && super.OnAnswer(answer);
   }
 }

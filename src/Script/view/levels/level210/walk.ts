@@ -1,7 +1,7 @@
 import { walk } from '#workbench';
 
 export default walk(async (p) => {
-  for (const odd of ['水龙头', '上大号', '上小号', '方便面']) await p.tap(odd);
+  for (const odd of ['水龙头', '上大号', '美颜镜', '方便面']) await p.tap(odd);
   await p.tap('关门2');
   await p.wait(0.3);
   await p.shot('occupied');
@@ -15,5 +15,5 @@ export default walk(async (p) => {
     await p.tap(who);
   }
   await p.shot('open');
-  for (const odd of ['烘手机', '肥皂', '尿遁']) await p.tap(odd);
+  for (const odd of ['烘手机', '肥皂', '憋不住']) await p.tap(odd);
 });

@@ -5,5 +5,5 @@ export default walk(async (p) => {
   await p.tap('煤球'); // all of them at once
   await p.wait(1);
   await p.shot('coal');
-  for (const odd of ['猫冬', '冰山美人', '冻手冻脚', '霜打的茄子', '冷笑话', '铁锅炖自己']) await p.tap(odd);
+  for (const odd of ['冻住的烟', '冰山美人', '舔铁杆', '冰糖葫芦', '冷笑话', '铁锅炖自己']) await p.tap(odd);
 });

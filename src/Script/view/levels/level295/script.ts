@@ -79,6 +79,7 @@ export class Level_295 extends StoryScene<Line> {
     const down = together(scaleTo(0.5, 2, 2, quadIn), moveBy(0.5, 330 * way, -600, quadIn));
     this.save(saved, '游泳圈', 2);
     this.timeline([
+      [1.5, () => this.lines.quiet()], // or she leaps behind her own bubble
       [1.5, () => this.splash([other], 0.1)],
       [1.5, () => this.leap([other], up, down)],
       [1.6, () => this.act('老公', 'daiji_tou')],

@@ -7,6 +7,7 @@ import {
   dark,
   doll,
   emoji,
+  flip,
   goods,
   lamplight,
   light,
@@ -16,6 +17,7 @@ import {
   oval,
   path,
   photo,
+  put,
   rect,
   room,
   SKINS,
@@ -243,12 +245,12 @@ export const barGirl = doll('woman', {
   colors: [C.violet, C.yellow],
   mood: 'drunk',
   arms: ['shrug', 'shrug'],
-  holds: { left: [wine, 62, 0, 0.5, 0.85], right: [money, 104, 0, 0.2, 0.7] },
+  holds: { left: [flip(wine), 62, 0, 0.5, 0.85], right: [money, 104, 0, 0.2, 0.7] },
 });
 export const barGirlLooks: PersonOptions = {
   moods: {
     站着: {},
-    没电: { mood: 'wronged', holds: { left: [wine, 62, 0, 0.5, 0.85], right: [wallet, 140, 0, 0.2, 0.8] } },
+    没电: { mood: 'wronged', holds: { left: [flip(wine), 62, 0, 0.5, 0.85], right: [wallet, 140, 0, 0.2, 0.8] } },
   },
   acts: { zhuangtai_02_meidongxi: { does: 'idle', arms: ['hip', 'chin'], holds: {} } },
 };

@@ -1,6 +1,7 @@
-import { arrow, C, card, type Doll, door, emoji, finger, key, round, stamp, stool, wardrobe } from '#art/kit/index.ts';
+import { arrow, C, card, type Doll, door, emoji, finger, key, stamp, stool, wardrobe } from '#art/kit/index.ts';
 import { bundle, type Child, node, overlay, pic, ref, states, text, use } from '#art/prefab/index.ts';
 import { type PersonOptions, person } from '#script/view/base/prefab.ts';
+import { ruleButton, ruleSheet } from '#script/view/kinds/RuleHorror/prefab.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { Wobble } from '#script/view/motion/Wobble.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
@@ -24,7 +25,7 @@ const PLACES = {
 const guest = (name: string, who: Doll, way: readonly (keyof typeof PLACES)[], looks: PersonOptions = {}) =>
   node(name, {}, [
     way.map((place, i) => {
-      const [x, ground, scale] = PLACES[place];
+      const [x, gscale] = PLACES[place];
       const below: Child = place === '凳上' && pic('凳', stool(), 0, -110, 300, { z: -1 });
       return node(`${name}${i + 1}`, { at: [x, ground], scale, hidden: true }, [below]);
     }),
@@ -32,12 +33,6 @@ const guest = (name: string, who: Doll, way: readonly (keyof typeof PLACES)[], l
     pic('特写', d.ghastly(who), 0, 60, 750, { hidden: true, look: 'bare', scale: 2 }),
   ]);
 
-const ruleSheet = pic('黄皮纸', card(), 0, 20, undefined, { size: [660, 900], color: '#f7e09a', look: 'paper' }, [
-  text('标题', '夜班守则', 0, 370, { font: 'brush', size: 84, color: C.wine }),
-  rules.map((rule, i) =>
-    text(`${i + 1}`, `${i + 1}. ${rule}`, -290, 262 - i * 118, { size: 31, font: 'text', align: 'left' }),
-  ),
-]);
 const reply = (name: keyof typeof replies, bottom: number, color: string) =>
   pic(
     name,
@@ -65,7 +60,7 @@ export default bundle({
       scene: [
         node('scene1', {}, [
           // The shop
-          pic('店', d.shop, 0, 0, undefined, { look: 'bare', density: 0.75 }),
+          pic('店', d.shop, 0, 0, undefined, { look: 'bare', density: 0.65 }),
           states('仓库门', { 关: door(C.oak), 开: door(C.oak, { open: true }) }, -570, 210, 330, {}, [
             pic('牌', d.label('仓库', C.navy), 0, 250, 150),
           ]),
@@ -117,7 +112,7 @@ export default bundle({
           overlay('黑背景', '#12081c', { size: [d.shop.w, d.shop.h] }),
         ]),
         node('scene2', hidden, [
-          pic('店', d.shop, 0, 0, undefined, { look: 'bare', density: 0.75, color: '#7a8be0' }),
+          pic('店', d.shop, 0, 0, undefined, { look: 'bare', density: 0.65, color: '#7a8be0' }),
           node('男人', {}, [
             pic('人', d.stranger, 500, 40, 800, { look: 'bare', hidden: true }),
             node('眼睛', { at: [0, 130], hidden: true }, [
@@ -130,14 +125,11 @@ export default bundle({
         ]),
       ],
       above: [
-        pic('gzBtn', round(emoji('scroll'), C.amber), 312, 452, 92, {
-          hidden: true,
-          is: [use(SafeWidget, { top: 168 })],
-        }),
+        ruleButton,
         reply('选择1', 149, C.blue),
         reply('选择2', 35, C.violet),
       ],
-      pages: { 黄皮纸: ruleSheet },
+      pages: { 黄皮纸: ruleSheet('夜班守则', rules) },
       over: [failCard],
       values: { alertSB: ref('alertSB') },
     }),

@@ -1,15 +1,17 @@
-import { forever, Label, moveBy, type Node, scaleTo, sequence, turnBy, turnTo, type Vec2 } from '#engine';
+import { forever, moveBy, type Node, scaleTo, sequence, turnBy, turnTo, type Vec2 } from '#engine';
 import { showNow } from '#script/view/base/moves.ts';
 import { cycle, slideToEdge } from '#script/view/kinds/StoryScene/effects.ts';
 import { endings } from '#script/view/kinds/StoryScene/endings.ts';
-import { type Part, StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
+import { RuleHorror } from '#script/view/kinds/RuleHorror/RuleHorror.ts';
 import { type Line, replies } from './data.ts';
 
 type Reply = keyof typeof replies;
 
 /** The night shift in a small shop. Every customer is a trap, and the rules on the counter tell the way out. */
-export class Level_303 extends StoryScene<Line> {
-  override frightening = true;
+export class Level_303 extends RuleHorror<Line> {
+  override sheet = '黄皮纸';
+  override sheetWaits = true;
+  override locksAtEnd = true;
   override ending = endings.card;
   /** The customer who is in the shop, and his figure. */
   private guest!: { node: Node; figure: Node };
@@ -22,24 +24,11 @@ export class Level_303 extends StoryScene<Line> {
     this.scheduleOnce(this.findRules, 1);
   }
   private findRules(): void {
-    const read = (): void => {
-      this.show('gzBtn');
-      this.scheduleOnce(() => this.next(0, this.barGirl), 1);
-    };
-    const open = (): void => {
-      this.hide('黄皮纸');
-      this.page('黄皮纸', { closed: read });
-    };
     this.tell('终于找到个兼职了。');
-    this.onTap('gzBtn', () => this.page('黄皮纸'));
-    this.onTap('黄皮纸', open, { once: true });
+    this.offerRules(() => this.scheduleOnce(() => this.next(0, this.barGirl), 1));
   }
   private setClock(hour: number): void {
     this.part('shijian/时针').run(turnTo(0.5, 30 * hour));
-  }
-  /** Takes parts away at once. */
-  private remove(...parts: Part[]): void {
-    for (const node of this.parts(parts)) node.active = false;
   }
 
   // ---- How customers come, and how it can end
@@ -92,19 +81,14 @@ export class Level_303 extends StoryScene<Line> {
     this.show('黑背景');
     this.PlaySound('恐怖转场');
     this.PlaySound('女鬼笑');
-    this.scheduleOnce(() => this.dismiss(why), 1);
+    this.scheduleOnce(() => this.lose(why), 1);
   }
   private scream(why: string): void {
     this.timeline([
       [0, () => this.show('hei')],
       [0.5, () => this.PlaySound('尖叫')],
-      [1, () => this.dismiss(why)],
+      [1, () => this.lose(why)],
     ]);
-  }
-  /** The card at the end says which rule was broken. */
-  private dismiss(why: string): void {
-    this.part('alertSB/工牌/原因').need(Label).text = why;
-    this.restart();
   }
 
   // ---- No cash. She cannot pay otherwise, so she cannot pay at all.

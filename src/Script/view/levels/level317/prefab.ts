@@ -1,4 +1,4 @@
-import { C, card, deadTree, emoji, lit, stamp } from '#art/kit/index.ts';
+import { C, card, deadTree, emoji, lit, sign } from '#art/kit/index.ts';
 import { bundle, pic, states, text } from '#art/prefab/index.ts';
 import { chapter, clueStory } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 import { story } from './data.ts';
@@ -16,7 +16,7 @@ const certificatePage = pic('单身证明', card(), 0, 10, undefined, { size: [6
   text('名', '单身证明', 0, 340, { size: 100, color: C.red }),
   text('文', '兹证明本人单身二十八年\n至今未见好转', 0, 210, { size: 40, font: 'text' }),
   pic('下场', d.doomed, 0, -30, 580, { density: 1.5, look: 'bare' }),
-  pic('章', stamp('驱魔无效'), 150, 110, 270, { turn: -10, look: 'rim' }),
+  pic('章', sign('驱魔无效', C.red, { stick: false }), 150, 100, 240, { turn: -8 }),
   text('代价', '糟了，拿错了！\n有用的那件，再也拿不到了……', 0, -310, { size: 40, font: 'text', color: C.red }),
 ]);
 const lastPage = pic('通关', card(), 0, 0, undefined, { size: [680, 800], look: 'paper' }, [

@@ -42,7 +42,7 @@ export default bundle({
           pic('打开', d.openBox, 0, 0, 250, { hidden: true, look: 'paper' }),
         ]),
         answer('无人月饼', d.drone, 590, -735, 260, { hidden: true, look: 'paper', ...alive({ rise: 8, seconds: 1 }) }),
-        pic('锁', e('locked'), 0, WINDOW - 30, 150, { look: 'paper' }),
+        pic('锁', e('locked', { [C.amber]: C.sky }), 0, WINDOW - 30, 150, { look: 'paper' }),
         answer('钥匙', d.key, -100, TABLE + 70, 190, { look: 'paper' }),
         pad(0, WINDOW, 340, 340),
 

@@ -9,6 +9,8 @@ export interface Chapter<Line extends string = string> {
   readonly opening?: Line;
   /** Names to be put on the figures that bear them. */
   readonly roles?: readonly string[];
+  /** What else comes to light when a role has its name: `{ 女人: '上半身' }`. */
+  readonly reveals?: Readonly<Record<string, string>>;
   /** From one name in the bar to the next. */
   readonly apart?: number;
   /** What is said when the search begins: who, what, for how many seconds. */
@@ -22,6 +24,10 @@ export interface Chapter<Line extends string = string> {
   /** How many complete the chapter, if not all. */
   readonly finds?: number;
 }
+
+type Values<T> = T extends T ? T[keyof T] : never;
+/** What is said in a story's chapters and about their clues. */
+export type LineOf<Story extends readonly Chapter[]> = Story[number]['says'][1] | Values<Story[number]['clues']>;
 
 /** The usual room for a name in the bar, and how wide the bar is. */
 const APART = 240;
@@ -100,6 +106,7 @@ export abstract class ClueStory<Line extends string = string> extends FindScene<
     const figure = this.scene.child(role);
     figure.child('?').active = false;
     figure.run(colorTo(0.3, 0xffffff));
+    for (const part of [figure.find('名牌'), this.now.reveals?.[role]]) if (part) this.show(part);
   }
 
   /** From now on the chapter's clues can be found. */
@@ -126,8 +133,10 @@ export abstract class ClueStory<Line extends string = string> extends FindScene<
     const { clues, speaker } = this.now;
     const line = clues[clue] as Line;
     const tell = (): void => {
-      if (speaker) this.say(speaker, line);
-      else this.tell(line);
+      if (speaker) {
+        this.lines.quiet();
+        this.say(speaker, line);
+      } else this.tell(line);
       this.count();
     };
     if (this.alertTX?.child('group').find(clue)) this.page(clue, { stays: 1, closed: tell });

@@ -110,7 +110,7 @@ export abstract class FindScene<Line extends string = string> extends StoryScene
     return Object.keys(this.twins).find((clue) => this.twins[clue]?.includes(own)) ?? own;
   }
   /** The picture that the bundle has for the card, or else the answer's own. */
-  private pictureOf(clue: string, answer: Node): Picture | null {
+  protected pictureOf(clue: string, answer: Node): Picture | null {
     const bundle = game.assets.get(`level${this.levelNum}`);
     const path = `imgw/w${clue}`;
     return bundle?.picture(bundle.has('pictures', path) ? path : `img/w${answer.name}`) ?? null;

@@ -1,13 +1,13 @@
-import { type Art, C, clip, type Doll, mix, oval, put, rect, slot, tape, word } from '#art/kit/index.ts';
-import {
-  answer, type Child, caption, circle, type NodeOptions, type NodeSpec, node, pic, ref, text, use, type Values,
-} from '#art/prefab/index.ts'; // biome-ignore format: a list
+import { type Art, C, slot, tape, word } from '#art/kit/index.ts';
+import { type Child, caption, type NodeSpec, node, pic, ref, text, use, type Values } from '#art/prefab/index.ts';
 import { Label, Sprite, Widget } from '#engine';
-import { countdown, type PersonOptions, person, timed } from '#script/view/base/prefab.ts';
+import { countdown, timed } from '#script/view/base/prefab.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { type Story, storyLevel } from '../prefab.ts';
-import type { Chapter, ClueStory } from './ClueStory.ts';
+import type { ClueStory } from './ClueStory.ts';
 import type { FindScene } from './FindScene.ts';
+
+export { chapter, marked, pointOn, type Scenery, solution, voices } from './chapter.ts';
 
 /** Between two cards. */
 const GAP = 10;
@@ -60,66 +60,6 @@ export function findStory<L extends FindScene>(type: new () => L, levelNum: numb
 const BAR = 220;
 /** The scene in its own units. */
 const VIEW = { width: 1500, height: 2 * (1334 - BAR) };
-
-/** Somebody who is a shadow until he has his name: a doll, and where his feet stand. */
-interface Stranger extends PersonOptions {
-  who: Doll;
-  x: number;
-  ground: number;
-}
-/** An answer is a thing, or the face of somebody. A clue is one answer, or as many as it has twins. */
-type Answer = Thing | { face: string };
-type Clue = Answer | readonly Answer[];
-type Thing = readonly [art: Art, x: number, y: number, width: number, options?: NodeOptions];
-
-interface Scenery<C extends Chapter> {
-  /** Painted larger than the scene, for tall phones and tablets. */
-  place: Art;
-  people: Record<string, Stranger>;
-  clues: Record<keyof C['clues'], Clue>;
-  /** Behind the people. */
-  back?: readonly Child[];
-  /** In front of everything. */
-  front?: readonly Child[];
-}
-
-/** What the player sees of a chapter. Its table says what must be there, and who is a shadow at first. */
-export function chapter<const C extends Chapter>(table: C, scenery: Scenery<C>): Child[] {
-  const { place, people, clues, back = [], front = [] } = scenery;
-  const show = ([clue, what]: [string, Clue]): Child =>
-    (isAnswer(what) ? [what] : what).map((one, i) => {
-      const name = `${table.twins?.[clue]?.[i] ?? clue}X`;
-      return 'face' in one ? face(name, people[one.face] as Stranger) : answer(name, ...one);
-    });
-  return [
-    pic('底图', place, 0, 0, undefined, { look: 'bare', density: 0.75 }),
-    ...back,
-    ...Object.entries(people).map(([name, who]) => figure(name, who, table.roles?.includes(name))),
-    ...Object.entries<Clue>(clues).map(show),
-    ...front,
-  ];
-}
-const isAnswer = (clue: Clue): clue is Answer => 'face' in clue || typeof clue[1] === 'number';
-
-/** In the dark: the colour that hides who somebody is. */
-const DARK = '#241a4a';
-
-function figure(name: string, { who, x, ground, size = 2, ...options }: Stranger, unknown = false): NodeSpec {
-  if (!unknown) return person(name, who, x, ground, { size, ...options });
-  const mark = text('?', '?', 0, (who.h / 2 - headOf(who).y) * size, { size: 150, color: C.lilac });
-  return person(name, who, x, ground, { size, color: DARK, ...options }, [mark]);
-}
-/** A face to look at closely. It has a picture for its card. */
-function face(name: string, { who, x, ground, size = 2 }: Stranger): NodeSpec {
-  const head = headOf(who);
-  const round = clip(oval(95, 95, 95, 95, '#000'), rect(0, 0, 190, 190, C.sky) + put(who, 95 + who.w / 2 - head.x, 95 + who.h / 2 - head.y)); // biome-ignore format: a drawing
-  const place = [x + (head.x - who.w / 2) * size, ground + (who.h - head.y) * size] as const;
-  return node(name, { at: place, size: [150 * size, 150 * size] }, [
-    pic('像', mix(190, 190, round), 0, 0, 150 * size, { opacity: 0 }),
-    circle(150 * size, 150 * size),
-  ]);
-}
-const headOf = ({ joints: { neck } }: Doll) => ({ x: neck[0], y: neck[1] - 92 });
 
 interface Chapters<L extends ClueStory> extends Omit<Story<L>, 'scene'> {
   /** As `chapter` gives them. */

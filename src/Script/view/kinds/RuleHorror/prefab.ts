@@ -1,0 +1,62 @@
+import { C, card, emoji, focus, handprint, light, line, mix, oval, rect, round, word } from '#art/kit/index.ts';
+import { type NodeSpec, node, pic, ref, text, use } from '#art/prefab/index.ts';
+import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
+import { type Story, storyLevel } from '../StoryScene/prefab.ts';
+import type { RuleHorror } from './RuleHorror.ts';
+
+/** Opens the rules again. */
+export const ruleButton = pic('gzBtn', round(emoji('scroll'), C.amber), 312, 452, 92, {
+  hidden: true,
+  is: [use(SafeWidget, { top: 168 })],
+});
+
+/** The page with up to six rules, each of two rows of 17 characters at most. */
+export const ruleSheet = (title: string, rules: readonly string[]): NodeSpec =>
+  pic('守则', card(), 0, 20, undefined, { size: [660, 900], color: '#f7e09a', look: 'paper' }, [
+    text('标题', title, 0, 370, { font: 'brush', size: 84, color: C.wine }),
+    rules.map((rule, i) =>
+      text(`${i + 1}`, `${i + 1}. ${rule}`, -290, 262 - i * 118, { size: 31, font: 'text', align: 'left' }),
+    ),
+  ]);
+
+/** The same as it lies in the scene. */
+export const ruleNote = mix(
+  230,
+  280,
+  rect(0, 0, 230, 280, '#f0d890', 6),
+  [word('守则', { font: 'brush', size: 74, color: C.wine }), 115, 72],
+  line('M30 134H200M30 168H200M30 202H200M30 236H150', '#b98c35', 8),
+  oval(115, 16, 12, 12, C.red),
+);
+
+/** Two states of lines that rush at the player, over a whole scene. */
+export const speedLines = (name: string, y = 0): NodeSpec =>
+  node(
+    name,
+    { at: [0, y], hidden: true },
+    [1, -1].map((side) =>
+      pic(`${side}`, focus(light(0.55)), 0, 0, 750, { look: 'bare', scale: [2.6 * side, 2.6], density: 0.7, hidden: true }),
+    ),
+  );
+
+/** Stands in the dark of a lost night. */
+const verdict = node('alertSB', { hidden: true }, [
+  pic('手印', handprint(), 0, 220, 260, { look: 'bare', turn: 12, density: 1 }),
+  text('标题', '你违反了守则', 0, -20, { font: 'brush', size: 84, color: C.red }),
+  text('原因', '', 0, -140, { size: 46, font: 'text', color: C.white, fit: [660, 70] }),
+]);
+
+/** The prefab of such a night: a story with the rules on the page "规则", their button, and the words at a bad end. */
+export function ruleLevel<L extends RuleHorror>(
+  type: new () => L,
+  levelNum: number,
+  { title, rules, ...story }: Omit<Story<RuleHorror>, 'values' | 'over'> & { title: string; rules: readonly string[] },
+): NodeSpec {
+  return storyLevel<RuleHorror>(type, levelNum, {
+    ...story,
+    above: [...(story.above ?? []), ruleButton],
+    pages: { 规则: ruleSheet(title, rules), ...story.pages },
+    over: [verdict],
+    values: { alertSB: ref('alertSB') },
+  });
+}

@@ -1,0 +1,137 @@
+import { type Node, scaleTo } from '#engine';
+import { showNow } from '#script/view/base/moves.ts';
+import { Speech } from '#script/view/base/Speech.ts';
+import { type CardForm, ClueCards } from '../StoryScene/clues/ClueCards.ts';
+import { FindScene } from '../StoryScene/clues/FindScene.ts';
+
+/** What is heard when a clue is found. */
+export interface Clue {
+  /** The caption while its close-up opens. */
+  readonly opens?: string;
+  /** Who says what, once its card is on the way. */
+  readonly says?: readonly [who: string, line: string];
+  /** Its close-up waits for a touch, however long that takes. */
+  readonly stays?: boolean;
+}
+
+/** Seconds that a close-up is open, that it fades, and that a line takes which the story has not timed. */
+const OPEN = 2;
+const FADE = 1;
+const LINE = 2;
+/** Characters in a row of a bubble. */
+const ROW = 11;
+
+/**
+ * A story in parts, on stages of which one shows at a time. A part is over when its box is full of clues. A clue that has
+ * a node of its name and "特写" is looked at closely first.
+ */
+export abstract class StagedClueLevel extends FindScene {
+  abstract readonly clues: Readonly<Record<string, Clue>>;
+  /** What follows each part, from the moment its last clue counts. */
+  protected abstract readonly partEnds: readonly (() => void)[];
+  /** The seconds of its lines. */
+  readonly durations: Readonly<Record<string, number>> = {};
+  /** Seconds in which a close-up grows; with 0 it is there at once. */
+  grows = 0;
+
+  override pinches = true;
+  override card: CardForm = { size: 84, swells: 2, landsAt: { x: 0, y: -15 } };
+
+  /** Parts that are over. */
+  parlId = 0;
+  /** The box of the present part. */
+  protected prop: Node | null = null;
+  private readonly foundNodes = new Set<Node>();
+
+  override onLoad(): void {
+    super.onLoad();
+    this.lines = new Speech(this, this.content, this.speakItem, this.tips, ROW);
+    this.scene = this.content.child('stage1');
+  }
+
+  /** While it is set the stage can be neither moved nor searched. */
+  get isState(): boolean {
+    return !this.viewport.enabled;
+  }
+  set isState(still: boolean) {
+    this.viewport.enabled = !still;
+  }
+
+  /** The box of that part, counted from 1, takes the place of the one before; 0 leaves none. */
+  protected openBox(part: number): void {
+    if (this.prop) this.prop.active = false;
+    this.prop = part ? this.part(`prop${part}`) : null;
+    if (!this.prop) return;
+    this.prop.active = true;
+    this.finds = this.prop.children.length;
+    this.cards = new ClueCards(this.node, this.prop, this.item as Node, this.card);
+  }
+  /** From now on the clues of this stage can be found. The rings of those found before go. */
+  protected initAnswer1(): void {
+    this.search();
+    for (const clue of this.answerNodes) clue.child('Circle').active = false;
+    this.answerNodes = this.answerNodes.filter((clue) => !this.foundNodes.has(clue));
+  }
+  /** These parts are there at once. */
+  protected appear(...parts: string[]): void {
+    for (const part of this.parts(parts)) showNow(part);
+  }
+  /** These parts are gone at once. */
+  protected vanish(...parts: string[]): void {
+    for (const part of this.parts(parts)) part.active = false;
+  }
+
+  /** A line in the caption. */
+  protected onShuohua(line: string): void {
+    this.tell(line, this.durations[line] ?? LINE);
+  }
+  /** A line in a bubble, in place of the one before. */
+  protected onShuohua1(who: string, line: string, seconds = this.durations[line] ?? LINE): void {
+    this.lines.quiet();
+    this.say(who, line, seconds);
+  }
+
+  protected override OnAnswer(answer: Node): void {
+    const clue = this.clueOf(answer);
+    const closeUp = this.node.find(`${clue}特写`);
+    this.foundNodes.add(answer);
+    this.forget(clue);
+    if (closeUp) this.onShowTeXie(answer, closeUp);
+    else this.propToBox(answer);
+    this.PlaySound('成功');
+    this.mark(answer);
+  }
+
+  private onShowTeXie(answer: Node, closeUp: Node): void {
+    const { opens, stays } = this.clues[this.clueOf(answer)] ?? {};
+    const closed = (): void => {
+      this.isState = false;
+      this.propToBox(answer);
+    };
+    const close = (): void => {
+      closeUp.offOwner(this);
+      this.unschedule(close);
+      this.hide(closeUp, FADE);
+      this.scheduleOnce(closed, FADE);
+    };
+    showNow(closeUp);
+    if (this.grows) closeUp.setScale(0).run(scaleTo(this.grows, 1));
+    this.isState = true;
+    if (opens) this.onShuohua(opens);
+    closeUp.on('touchstart', close, this);
+    if (!stays) this.scheduleOnce(close, OPEN);
+  }
+
+  private propToBox(answer: Node): void {
+    const clue = this.clueOf(answer);
+    const says = this.clues[clue]?.says;
+    this.cards?.add(this.pictureOf(clue, answer), this.labelsOf(clue), answer.toWorld());
+    this.count();
+    if (says) this.onShuohua1(...says);
+  }
+
+  protected override complete(): void {
+    this.answerCount = 0;
+    this.partEnds[this.parlId++]?.();
+  }
+}

@@ -1,0 +1,78 @@
+import { type Art, C } from '#art/kit/index.ts';
+import { type Child, type NodeOptions, type NodeSpec, node, overlay, pic, ref, text, type Values } from '#art/prefab/index.ts';
+import { clueBox } from '../StoryScene/clues/prefab.ts';
+import { type Story, storyLevel } from '../StoryScene/prefab.ts';
+import type { Clue, StagedClueLevel } from './StagedClueLevel.ts';
+
+/** The size in which a stage's place is painted. */
+export const STAGE = { w: 1900, h: 3300 };
+
+/** A stage's place, with what is painted into it. Beyond it go on the colours of its upper and lower edge. */
+export const backdrop = (
+  place: Art,
+  [above, below]: readonly [string, string],
+  painted: readonly Child[] = [],
+  options: NodeOptions = {},
+): NodeSpec =>
+  node('背景', options, [
+    overlay('上', above, { hidden: false, at: [0, 1200] }),
+    overlay('下', below, { hidden: false, at: [0, -1200] }),
+    pic('底图', place, 0, 0, undefined, { look: 'bare', density: 0.75 }, painted),
+  ]);
+
+/** Gives the place in the stage of a point of somebody: so far to the side and above his feet, in the doll's own units. */
+export const onBody =
+  (x: number, ground: number, size: number) =>
+  (aside: number, up: number): [x: number, y: number] => [x + aside * size, ground + up * size];
+
+/** Something seen closely, over the darkened screen. One that `stays` says that it waits for a tap. */
+export const closeUpOf = (name: string, art: Art, stays = false): NodeSpec =>
+  node(`${name}特写`, { size: [2400, 2400], hidden: true }, [
+    overlay('bg', C.night, { hidden: false, opacity: 200 }),
+    pic('图', art, 0, 70, Math.min(620, (800 * art.w) / art.h), { density: 1.4, look: 'bare' }),
+    stays && text('继续', '点一下继续', 0, -362, { size: 36, color: C.white }),
+  ]);
+
+interface Staged<L extends StagedClueLevel> extends Omit<Story<L>, 'scene'> {
+  /** What is on each, the hindmost first. They become "stage1", "stage2" ... */
+  stages: readonly (readonly Child[])[];
+  /** How many clues each part has. */
+  parts: readonly number[];
+  /** By clue. */
+  closeUps: Record<string, Art>;
+}
+
+/** The prefab of a staged story: its stages, a box for each part, and the close-ups. */
+export function stagedLevel<L extends StagedClueLevel>(type: new () => L, levelNum: number, story: Staged<L>): NodeSpec {
+  const { stages, parts, closeUps, above = [], values, ...rest } = story;
+  const { card, clues } = new type();
+  const sunk = card.landsAt?.y ?? 0;
+  // The picture of a slot lies where its card lands.
+  const slotOf = (slot: NodeSpec): NodeSpec =>
+    node(slot.name, { at: [slot.at?.[0] ?? 0, -sunk] }, [{ ...slot, name: '空位', at: [0, sunk] }]);
+  const boxes = parts.map((count, i): NodeSpec => {
+    const box = clueBox(count, card.size, { hidden: true })[0] as NodeSpec;
+    return { ...box, name: `prop${i + 1}`, children: (box.children as NodeSpec[]).map(slotOf) };
+  });
+  return storyLevel<StagedClueLevel>(type, levelNum, {
+    scene: stages.map((stage, i) => node(`stage${i + 1}`, { hidden: i > 0 }, stage)),
+    captionAt: { bottom: 176 },
+    ...rest,
+    above: [
+      ...boxes,
+      clueBox(1, card.size)[1],
+      ...Object.entries(closeUps).map(([clue, art]) => closeUpOf(clue, art, clues[clue]?.stays)),
+      ...above,
+    ],
+    values: { item: ref('item'), ...values } as Values<StagedClueLevel>,
+  });
+}
+
+/** The `lines` of a bundle for these clues: each speaker's in his voice, and the captions in that of `told`. */
+export const clueLines = <V>(clues: Readonly<Record<string, Clue>>, voices: Record<string, V>, told: V): Record<string, V> =>
+  Object.fromEntries(
+    Object.values(clues).flatMap(({ opens, says }) => [
+      ...(opens ? [[opens, told]] : []),
+      ...(says ? [[says[1], voices[says[0]]]] : []),
+    ]),
+  );

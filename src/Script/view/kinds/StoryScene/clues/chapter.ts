@@ -1,0 +1,166 @@
+/** What the player sees of one chapter: in the level, and in the picture of its answer. Build time only. */
+import {
+  type Art, badge, C, clip, cropped, type Doll, mix, move, oval, type Part, put, rect, ring, word,
+} from '#art/kit/index.ts'; // biome-ignore format: a list
+import {
+  answer, type Child, circle, type NodeOptions, type NodeSpec, node, pic, spot, text, use,
+} from '#art/prefab/index.ts'; // biome-ignore format: a list
+import type { Voice } from '#art/sound/index.ts';
+import { type PersonOptions, person } from '#script/view/base/prefab.ts';
+import { Wobble } from '#script/view/motion/Wobble.ts';
+import type { Chapter } from './ClueStory.ts';
+import { at, setting } from './painting.ts';
+
+/** Somebody who is a shadow until he has his name, and where his feet stand. A doll talks; other art only breathes. */
+interface Stranger extends PersonOptions {
+  who: Doll | Art;
+  x: number;
+  ground: number;
+}
+type Thing = readonly [art: Art, x: number, y: number, width: number, options?: NodeOptions];
+/** A middle and a size in the box of somebody's doll; without them, his face. */
+type Box = readonly [x: number, y: number, width: number, height?: number];
+/** An answer is a thing, a face with a picture for its card, a place `on` somebody, or one that is painted `there`. */
+type Answer = Thing | { face: string } | { on: string; box?: Box } | { there: Box };
+/** One answer, or as many as the clue has twins. */
+type Clue = Answer | readonly Answer[];
+
+export interface Scenery<C extends Chapter = Chapter> {
+  /** Painted larger than the scene, for tall phones and tablets. */
+  place: Art;
+  people: Record<string, Stranger>;
+  /** Where two lie under the finger, the one that is named first is found. */
+  clues: Record<keyof C['clues'], Clue>;
+  /** Behind the people. */
+  back?: readonly Child[];
+  /** Before the people and behind the clues: desks, blankets, and what a name `reveals`. */
+  props?: Record<string, Thing>;
+  /** In front of everything. */
+  front?: readonly Child[];
+  /** Whoever has got his name wears it over his head. */
+  nameplates?: boolean;
+}
+
+/** In the dark: the colour that hides who somebody is. */
+const DARK = '#241a4a';
+/** The middle of every doll's face, in its box. */
+const FACE = [150, 164, 150] as const;
+const SIZE = 2;
+
+/** A doll with something drawn on it, in its own box: a bruise, a watch, a belly. */
+export const marked = (who: Art, ...marks: (Part | string)[]): Art => mix(who.w, who.h, who.svg, ...marks);
+/** Where a point of somebody's box lies in the scene. */
+export const pointOn = ({ who, x, ground, size = SIZE }: Stranger, px: number, py: number) =>
+  [x + (px - who.w / 2) * size, ground + (who.h - py) * size] as const;
+
+/** The nodes of a chapter. Its table says what must be there, and who is a shadow at first. */
+export function chapter<const C extends Chapter>(table: C, scenery: Scenery<C>): Child[] {
+  const { place, people, clues, back = [], props = {}, front = [], nameplates = false } = scenery;
+  const revealed = Object.values(table.reveals ?? {});
+  const show = ([clue, what]: [string, Clue]): Child =>
+    answersOf(what).map((one, i) => {
+      const name = `${table.twins?.[clue]?.[i] ?? clue}X`;
+      if (isThing(one)) return answer(name, ...one);
+      return 'face' in one ? face(name, people[one.face] as Stranger) : spot(name, ...boxOf(one, people));
+    });
+  return [
+    pic('底图', place, 0, 0, undefined, { look: 'bare', density: 0.75 }),
+    ...back,
+    ...Object.entries(people).map(([name, who]) =>
+      table.roles?.includes(name) ? shadow(name, who, nameplates) : figure(name, who),
+    ),
+    ...Object.entries(props).map(([name, [art, x, y, width, options]]) =>
+      pic(name, art, x, y, width, { look: 'bare', hidden: revealed.includes(name), ...options }),
+    ),
+    ...Object.entries<Clue>(clues).map(show),
+    ...front,
+  ];
+}
+const isThing = (clue: Clue): clue is Thing => Array.isArray(clue) && typeof clue[1] === 'number';
+const answersOf = (clue: Clue) => (Array.isArray(clue) && !isThing(clue) ? clue : [clue]) as readonly Answer[];
+
+/** Middle and size of an answer in the scene. */
+function boxOf(one: Answer, people: Scenery['people']): [x: number, y: number, width: number, height: number] {
+  if (isThing(one)) return [one[1], one[2], one[3], (one[3] * one[0].h) / one[0].w];
+  if ('there' in one) return [one.there[0], one.there[1], one.there[2], one.there[3] ?? one.there[2]];
+  const whose = people['face' in one ? one.face : one.on] as Stranger;
+  const [x, y, width, height = width]: Box = ('box' in one && one.box) || FACE;
+  const { size = SIZE } = whose;
+  return [...pointOn(whose, x, y), width * size, height * size];
+}
+
+function figure(name: string, { who, x, ground, size = SIZE, ...options }: Stranger, more: Child[] = []): NodeSpec {
+  if ('look' in who) return person(name, who, x, ground, { size, ...options }, more);
+  const breathes = use(Wobble, { turn: 0, breath: 0.006 });
+  return pic(name, who, x, ground + (who.h * size) / 2, who.w * size, { is: [breathes], ...options }, more);
+}
+function shadow(name: string, stranger: Stranger, nameplate: boolean): NodeSpec {
+  const { who, size = SIZE } = stranger;
+  return figure(name, { color: DARK, ...stranger }, [
+    text('?', '?', 0, (who.h / 2 - FACE[1]) * size, { size: 150, color: C.lilac }),
+    nameplate && pic('名牌', plate(name), 0, (who.h / 2 - 34) * size, undefined, { look: 'bare', hidden: true }),
+  ]);
+}
+function plate(name: string, color: string = C.navy): Art {
+  const letters = word(name, { size: 48, font: 'text', color: C.white });
+  const w = letters.w + 48;
+  return mix(w, 72, rect(0, 0, w, 72, color, 36), [letters, w / 2, 35]);
+}
+/** A face to look at closely. It has a picture for its card. */
+function face(name: string, stranger: Stranger): NodeSpec {
+  const { who, size = SIZE } = stranger;
+  const [x, y, width] = FACE;
+  const round = clip(oval(95, 95, 95, 95, '#000'), rect(0, 0, 190, 190, C.sky) + move(who.svg, 95 - x, 95 - y));
+  return node(name, { at: pointOn(stranger, x, y), size: [width * size, width * size] }, [
+    pic('像', mix(190, 190, round), 0, 0, width * size, { opacity: 0 }),
+    circle(width * size, width * size),
+  ]);
+}
+
+/** The `lines` of a story's bundle: the narrator tells the clues that have no speaker. */
+export const voices = (story: readonly Chapter[], cast: Record<string, Voice>): Record<string, Voice> =>
+  Object.fromEntries(
+    story.flatMap(({ says: [who, line], clues, speaker }) => [
+      [line, cast[who] ?? 'narrator'],
+      ...Object.values(clues).map((told) => [told, (speaker && cast[speaker]) ?? 'narrator']),
+    ]),
+  );
+
+/** Of a scene the answer shows so much, around this height, so many times as large. */
+const SHOWN = { w: 1500, h: 1640, y: -240, scale: 0.22 };
+
+/** The answer picture: the chapters side by side, everybody named and every clue ringed, with what else to do below. */
+export function solution(story: readonly Chapter[], scenes: readonly Scenery[], advice: readonly string[] = []): Art {
+  const [w, h, gap] = [SHOWN.w * SHOWN.scale, SHOWN.h * SHOWN.scale, 10];
+  const panels = scenes.flatMap((scenery, i): (Part | string)[] => {
+    const whole = solved(story[i] as Chapter, scenery);
+    const x = i * (w + gap) + w / 2;
+    const words = advice[i];
+    return [
+      [cropped(mix(SHOWN.w, SHOWN.h, [whole, SHOWN.w / 2, SHOWN.h / 2 + SHOWN.y])), x, h / 2, w],
+      [badge(`${i + 1}`), x - w / 2 + 26, 26, 40],
+      words ? put(word(words, { font: 'text', size: 23 }), x, h + 22) : '',
+    ];
+  });
+  return mix(scenes.length * (w + gap) - gap, h + (advice.length ? 44 : 0), ...panels);
+}
+function solved({ roles = [] }: Chapter, { place, people, props = {}, clues }: Scenery): Art {
+  const answers = Object.values(clues).flatMap(answersOf);
+  const everybody = Object.entries(people);
+  return setting(
+    at(place, 0, 0),
+    ...everybody.map(([, one]) =>
+      at(one.who, ...pointOn(one, one.who.w / 2, one.who.h / 2), one.who.w * (one.size ?? SIZE)),
+    ),
+    ...[...Object.values(props), ...answers.filter(isThing)].map(([art, x, y, width, options]) =>
+      at(art, x, y, width, options?.turn),
+    ),
+    ...answers.map((one) => {
+      const [x, y, width, height] = boxOf(one, people);
+      return at(ring(), x, y, (width + height) * 0.6 + 30);
+    }),
+    ...everybody
+      .filter(([name]) => roles.includes(name))
+      .map(([name, one]) => at(plate(name), ...pointOn(one, one.who.w / 2, 30), plate(name).w * 1.7)),
+  );
+}
