@@ -1,5 +1,5 @@
 import { C, photo } from '#art/kit/index.ts';
-import type { LineEntry, SoundEntry, Voice } from '#art/sound/index.ts';
+import { type LineEntry, type SoundEntry, spelledOut, type Voice } from '#art/sound/index.ts';
 import type { Doll } from './actor.ts';
 import { childrenOf, type NodeSpec, nodesIn } from './node.ts';
 import type { Art, Asset, PictureValue } from './picture.ts';
@@ -38,6 +38,18 @@ export const answersIn = (level: NodeSpec): NodeSpec[] =>
 /** The `lines` of a bundle that one voice says. */
 export const spoken = (voice: Voice, lines: readonly string[]): Record<string, Voice> =>
   Object.fromEntries(lines.map((line) => [line, voice]));
+
+/** The same `lines`, of which those that a script gives only so many seconds are said fast enough for them. */
+export const inTime = (
+  lines: Readonly<Record<string, LineEntry>>,
+  seconds: Readonly<Record<string, number>>,
+): Record<string, LineEntry> =>
+  Object.fromEntries(
+    Object.entries(lines).map(([name, entry]) => {
+      const [voice, say, within] = spelledOut(name, entry);
+      return [name, [voice, say, seconds[name] ?? within]];
+    }),
+  );
 
 /** Everything that a bundle holds. Its name is that of the level's folder, or of the file for the bundles of the shell. */
 export function bundle(options: BundleOptions): BundleSpec {

@@ -17,8 +17,8 @@ export type SoundName = EffectName | PieceName;
 
 /** An effect or piece by its name; or first the name that the game calls it by: `['bgm', '夜半']`. */
 export type SoundEntry = SoundName | readonly [name: string, sound: SoundName];
-/** Who says a line; and what, where that is not the line's name. */
-export type LineEntry = Voice | readonly [voice: Voice, say: string];
+/** Who says a line; what, where that is not the line's name; and in how many seconds it must be over. */
+export type LineEntry = Voice | readonly [voice: Voice, say: string, within?: number];
 
 interface SoundFile {
   /** The name by which the game asks for it: "sound/客官，你来了！". */
@@ -41,6 +41,10 @@ export function soundPath(entry: SoundEntry): string {
   const name = typeof entry === 'string' ? entry : entry[0];
   return name.includes('/') ? name : `sound/${name}`;
 }
+
+/** A line's entry in its long form. */
+export const spelledOut = (name: string, entry: LineEntry): Exclude<LineEntry, Voice> =>
+  typeof entry === 'string' ? [entry, name.slice(name.lastIndexOf('/') + 1)] : entry;
 
 /** Makes sounds in a folder; without one they are only measured. What has been made before is not made again. */
 export async function makeSounds(
@@ -69,11 +73,11 @@ export async function makeSounds(
     );
   }
   for (const [name, entry] of Object.entries(lines)) {
-    const [voice, say] = typeof entry === 'string' ? [entry, name.slice(name.lastIndexOf('/') + 1)] : entry;
+    const [voice, say, within] = spelledOut(name, entry);
     if (!(voice in voices))
       throw new Error(`"${name}" is said by "${voice}"; there are ${Object.keys(voices).join(', ')}`);
-    await add(`sound/${name}`, hashOf(SPEECH, KBIT.speech, voices[voice], readable(say)), async () =>
-      mp3(await speak(say, voice), { rate: SPEECH_RATE, kbit: KBIT.speech }),
+    await add(`sound/${name}`, hashOf(SPEECH, KBIT.speech, voices[voice], readable(say), within ?? 0), async () =>
+      mp3(await speak(say, voice, within), { rate: SPEECH_RATE, kbit: KBIT.speech }),
     );
   }
   return files;

@@ -61,3 +61,12 @@ test('the README lists all there are', async () => {
   const readme = await readFile(new URL('./README.md', import.meta.url), 'utf8');
   expect(withList(readme), 'run art/sound/preview.ts without names').toBe(readme);
 });
+
+test('a line is hurried into the seconds that it is given, but never into gabble', async () => {
+  const lasts = async (within?: number) =>
+    (await speak('今天天气这么好，我带爸妈去钓鱼', 'man', within)).length / SPEECH_RATE;
+  const usual = await lasts();
+  expect(await lasts(usual + 1)).toBe(usual);
+  expect(await lasts(0.75 * usual)).toBeLessThan(0.78 * usual);
+  expect(await lasts(0.1)).toBeGreaterThan(0.5 * usual);
+});

@@ -38,7 +38,7 @@ test('sprites are sliced, tiled, filled, grey and shaded by their material', asy
     put(200, y).add(Sprite, { sizeMode: 'custom', picture, ...look });
   sprite(100, { mode: 'sliced' });
   sprite(250, { mode: 'tiled' });
-  sprite(400, { mode: 'filled', fill: 0.6 });
+  const bar = sprite(400, { mode: 'filled', fill: 0.6 });
   const grey = sprite(550, { grey: true });
   const material = new Material('hsl', { hue: 120 });
   sprite(700, { material }).node.color = 0x808080; // the material has a colour of its own
@@ -53,7 +53,9 @@ test('sprites are sliced, tiled, filled, grey and shaded by their material', asy
   expect(row(850, 110, 290)).toEqual([BLUE, RED]);
   grey.grey = false;
   material.set('hue', 0);
+  bar.fill = 0.4;
   screen.draw();
+  expect(row(400, 175, 190)).toEqual([RED, WHITE]); // cut, and not squeezed
   expect([...row(550, 110), ...row(700, 110)]).toEqual([RED, RED]);
 });
 

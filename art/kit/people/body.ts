@@ -1,15 +1,22 @@
 /** A body without arms and head in every posture, in its own space: (0, 0) lies between the feet. */
-import { clip, dark, move, rect } from '../svg.ts';
+import { clip, dark, light, move, oval, rect } from '../svg.ts';
 import type { Look } from './look.ts';
 import type { Outfit } from './outfits.ts';
 
 /** How much lower than standing the trunk is. */
 export const SUNK = { stand: 0, sit: 28, kneel: 52 } satisfies Record<Look['posture'], number>;
 
-export function bodyOf({ legs, trunk, front, gown }: Outfit, { skin, posture, facing }: Look): string {
+const bellyOf = (color: string): string =>
+  oval(0, -104, 52, 58, color) +
+  oval(0, -104, 52, 58, dark(0.12)) +
+  oval(0, -112, 51, 56, color) +
+  oval(-14, -124, 16, 20, light(0.2));
+
+export function bodyOf({ legs, trunk, front, gown, sleeve }: Outfit, { skin, posture, facing, build }: Look): string {
   const aside = { front: 0, back: 0, left: -7, right: 7 }[facing];
   const neck = rect(-16, -208, 32, 36, skin, 12) + rect(-16, -208, 32, 28, dark(0.12), 12);
-  const upper = neck + trunk + (facing === 'back' ? '' : move(front, aside, 0));
+  const belly = build === 'round' || build === 'huge' ? bellyOf(sleeve.color) : '';
+  const upper = neck + trunk + belly + (facing === 'back' ? '' : move(front, aside, 0));
   const sunk = move(upper, 0, SUNK[posture]);
   if (posture === 'stand') return legs + upper;
   if (posture === 'sit') {

@@ -15,8 +15,8 @@ interface Program {
   __main_argc_argv(count: number, list: number): number;
 }
 
-/** Says a text; also tells the sounds that it made of it. */
-type Speaker = (text: string, voice: Voice) => { samples: Float32Array; sounds: string };
+/** Says a text, `haste` times as fast as the voice usually does; also tells the sounds that it made of it. */
+type Speaker = (text: string, voice: Voice, haste?: number) => { samples: Float32Array; sounds: string };
 
 let speaker: Promise<Speaker> | undefined;
 export const espeak = (): Promise<Speaker> => (speaker ??= load());
@@ -64,14 +64,14 @@ async function load(): Promise<Speaker> {
     if (code) throw new Error(`eSpeak NG ended with ${code}`);
   };
 
-  return (text, voice) => {
+  return (text, voice, haste = 1) => {
     FS.writeFile('line.txt', text);
     const look: VoiceLook = voices[voice];
     run(
       '-v',
       `cmn+${voice}`,
       '-s',
-      `${look.speed ?? 200}`,
+      `${Math.round((look.speed ?? 200) * haste)}`,
       '-z',
       '-x',
       '--phonout',

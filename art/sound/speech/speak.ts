@@ -8,14 +8,22 @@ import { type Voice, type VoiceLook, voices } from './voices.ts';
 /** The synthesiser's words count at another rate. */
 const hz = (pitch: number) => (pitch * RATE) / SPEECH_RATE;
 
-export async function speak(line: string, voice: Voice): Promise<Sound> {
+/** Nobody understands what is said faster. */
+const MOST_HASTE = 1.6;
+
+/** A line that would last longer than `within` seconds is said faster, as far as it can be. */
+export async function speak(line: string, voice: Voice, within = Number.POSITIVE_INFINITY): Promise<Sound> {
   const text = readable(line);
   if (!/[\p{L}\p{N}]/u.test(text)) return new Float32Array(SPEECH_RATE * 0.6); // "……" is a silence
-  const { samples, sounds } = (await espeak())(text, voice);
+  const say = await espeak();
+  const { samples, sounds } = say(text, voice);
   if (/\(en\)/.test(sounds) && !/[a-z]/i.test(text.replace(/\[\[.*?\]\]/g, '')))
     throw new Error(`"${line}" would be read wrong (${sounds.trim()}): say it in other words, ['${voice}', '...']`);
   const { air }: VoiceLook = voices[voice];
-  return levelled(air ? AIRS[air](warm(closed(samples))) : warm(closed(samples)), SPEECH_RATE, LOUDNESS.speech);
+  const usual = closed(samples);
+  const haste = Math.min(MOST_HASTE, usual.length / SPEECH_RATE / within);
+  const words = warm(haste > 1 ? closed(say(text, voice, haste).samples) : usual);
+  return levelled(air ? AIRS[air](words) : words, SPEECH_RATE, LOUDNESS.speech);
 }
 
 /** Without the silence around it, and with short pauses within. */

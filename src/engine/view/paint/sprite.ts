@@ -73,8 +73,10 @@ export class CutPicture implements Painter {
     const { sprite, view } = this;
     const { node, picture } = sprite;
     const texture = sprite.mode === 'tiled' ? tileOf(picture) : textureOf(picture);
-    view.geometry.destroy(true);
-    view.geometry = triangles(sprite, texture, [node.width, node.height], picture?.borders);
+    // The geometry stays the same one: given another, a batched mesh keeps the texture places that it had before.
+    const cut = triangles(sprite, texture, [node.width, node.height], picture?.borders);
+    Object.assign(view.geometry, { positions: cut.positions, uvs: cut.uvs, indices: cut.indices });
+    cut.destroy(true);
     view.texture = texture;
     view.tint = node.color;
     placeCorner(view, node);

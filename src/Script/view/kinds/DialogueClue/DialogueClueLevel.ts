@@ -12,8 +12,8 @@ const BOXES = ['prop1', 'prop2', 'prop3'];
 const CARD = { size: 84 };
 /** What a line takes that the table lacks. */
 const UNLISTED = 2;
-/** So many characters stand in a row of a speech box. */
-const ROW = 12;
+/** How wide a character of a speech box is, with room for the sign that ends its row. */
+const LETTER = 37;
 
 type Find<Line> = (clue: Node, line: Line, finger: Touch) => void;
 
@@ -98,6 +98,15 @@ export abstract class DialogueClueLevel<Line extends string = string> extends St
     const paths = Object.entries(ways).map(([name, go]) => [`${group}/${name}`, closing(go)]);
     this.choose(Object.fromEntries(paths), { on: 'press' });
   }
+  /** Shows a button or a close-up, and hides it when it is pressed. */
+  protected present(part: Part, pressed: () => void): void {
+    const node = this.part(part);
+    node.active = true;
+    this.onPress(node, () => {
+      node.active = false;
+      pressed();
+    });
+  }
   /** A part answers the first finger that comes down on it. */
   protected onPress(part: Part, answer: () => void): void {
     this.onTap(part, answer, { on: 'press', once: true });
@@ -127,7 +136,11 @@ export abstract class DialogueClueLevel<Line extends string = string> extends St
     this.scheduleOnce(then, this.seconds(line));
   }
   /** A line in somebody's speech box. It locks nothing. */
-  protected remark({ node, voice, clips = ['daiji', 'daiji_shuohua'] }: Speaker, line: Line, then = (): void => {}): void {
+  protected remark(
+    { node, voice, clips = ['daiji', 'daiji_shuohua'] }: Speaker,
+    line: Line,
+    then = (): void => {},
+  ): void {
     const who = this.part(node);
     const box = this.write(who, line);
     this.utter(voice, line);
@@ -149,7 +162,8 @@ export abstract class DialogueClueLevel<Line extends string = string> extends St
   /** Shows the speech box of a part with these words in it, and gives it. */
   protected write(who: Part, words: string): Node {
     const box = this.part(who).child('对话框');
-    box.child('Label').need(Label).text = broken(words, ROW);
+    const label = box.child('Label');
+    label.need(Label).text = broken(words, Math.floor(label.width / LETTER));
     popUp(box);
     return box;
   }

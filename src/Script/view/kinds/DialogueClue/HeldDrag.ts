@@ -49,7 +49,7 @@ export class HeldDrag {
     this.homes.set(thing, home);
     this.grip = { thing, finger };
     if (this.rule.raises) thing.zIndex = IN_FRONT;
-    this.story.schedule(this.follow);
+    this.story.viewport.node.on('shift', this.follow, this);
     this.rule.taken?.(thing);
   }
   /** Whatever is held flies back, and nothing comes of it. */
@@ -96,14 +96,14 @@ export class HeldDrag {
     viewport.moveLength += Math.abs(finger.dx) + Math.abs(finger.dy);
     this.leans = viewport.lean({ x: finger.x, y: viewport.mask.toWorld().y });
   }
-  private readonly follow = (): void => {
+  private follow(): void {
     if (this.grip && this.leans) put(this.grip.thing, this.grip.finger);
-  };
+  }
   private loosen(): Node | undefined {
     const thing = this.grip?.thing;
     this.grip = null;
     this.leans = this.story.viewport.lean(null);
-    this.story.unschedule(this.follow);
+    this.story.viewport.node.off('shift', this.follow, this);
     return thing;
   }
   private flyBack(thing: Node): void {

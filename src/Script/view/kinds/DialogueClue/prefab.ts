@@ -1,16 +1,29 @@
 /** The prefab of a clue story. Within a scene everything is placed in pixels of the screen, as the scene is first seen. */
 import {
-  type Art, art, bubble, C, type Clip, card, type Doll, glow, key, mix, oval, type Part, path, puppet, rect, ring, slot, stand, tape, word,
+  type Art, art, bubble, C, type Clip, card, centred, cropped, type Doll, glow, key, mix, oval, type Part, path, puppet, ring, slot, stand, tape, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
-import { actor, type Child, drawn, type NodeOptions, type NodeSpec, node, overlay, pic, ref, text, use, type Values } from '#art/prefab/index.ts';
+import {
+  actor,
+  type Child,
+  drawn,
+  type NodeOptions,
+  type NodeSpec,
+  node,
+  overlay,
+  pic,
+  ref,
+  text,
+  use,
+  type Values,
+} from '#art/prefab/index.ts';
 import type { LineEntry, Voice } from '#art/sound/index.ts';
 import { Mask, Sprite } from '#engine';
-import { levelRoot } from '#script/view/base/prefab.ts';
+import { levelRoot, strip } from '#script/view/base/prefab.ts';
 import { Wobble } from '#script/view/motion/Wobble.ts';
 import { fill } from '#script/view/parts/prefab.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import type { DialogueClueLevel } from './DialogueClueLevel.ts';
-import { cutOut, SCENE, type Spot } from './drawing.ts';
+import { cutOut, SCENE, type Spot } from './drawings.ts';
 import { type ClueSet, labelOf, type VoiceLineDuration } from './tables.ts';
 
 const DARK = '#120c1c';
@@ -23,23 +36,31 @@ const atFoot = (bottom: number, height: number): NodeOptions => ({
 /** For what asks to be touched. */
 export const beating = use(Wobble, { turn: 0, breath: 0.06, seconds: 1.1 });
 
-/** A scene that is first seen at that `scale` of the picture: its painting, and what stands in it. */
-export const scene = (number: number, scale: number, place: Art, things: readonly Child[]): NodeSpec =>
-  node(`scene${number}`, { size: [SCENE.w, SCENE.h], scale: 1 / scale, density: 1.5, hidden: number > 1 }, [
-    pic('底图', place, 0, 0, undefined, { look: 'bare', density: 1 }),
+/** A scene that is first seen at that `scale` of the picture: its painting, and what stands in it. A painting with clues in it wants a `density` of 1. */
+export const scene = (number: number, scale: number, place: Art, things: readonly Child[], density = 0.65): NodeSpec =>
+  node(`scene${number}`, { size: [SCENE.w, SCENE.h], scale: 1 / scale, density: 1.3, hidden: number > 1 }, [
+    pic('底图', cropped(place), 0, 0, undefined, { look: 'bare', density }),
     ...things,
   ]);
 
 /** Somebody, where his feet stand, and how many times his own size he is. */
 export type Standing = readonly [who: Doll, x: number, ground: number, size: number];
 /** His doll "动作". */
-export const figure = ([who, x, ground, size]: Standing, clips: Record<string, Clip>, name = '动作', options?: NodeOptions) =>
-  actor(name, puppet(who, clips), x, ground + (who.h * size) / 2, who.h * size, options);
+export const figure = (
+  [who, x, ground, size]: Standing,
+  clips: Record<string, Clip>,
+  name = '动作',
+  options?: NodeOptions,
+) => actor(name, puppet(who, clips), x, ground + (who.h * size) / 2, who.h * size, options);
 /** The same as a part of a painting. */
 export const still = ([who, x, ground, size]: Standing): Part => stand(who, x, -ground, who.w * size);
 
 /** The speech box "对话框", by the end of its tail. */
-export function speechBox(x: number, y: number, { words = '', tail = 'left' as 'left' | 'right', width = 470, rows = 2 } = {}) {
+export function speechBox(
+  x: number,
+  y: number,
+  { words = '', tail = 'left' as 'left' | 'right', width = 470, rows = 2 } = {},
+) {
   const height = 44 + rows * 44;
   const middle = (tail === 'left' ? 1 : -1) * (width / 2 - 60);
   return node('对话框', { at: [x, y], hidden: true, density: 2 }, [
@@ -53,7 +74,11 @@ export const ringed = (w: number, h: number): NodeSpec =>
   pic('圈', ring(), 0, 0, undefined, { size: [w + 36, h + 36], look: 'bare', hidden: true });
 
 /** The clues of a set: a node for each spot, and its card, which is cut out of what is `seen` there. */
-export function clues<const S extends ClueSet>(set: S, seen: readonly (Part | string)[], spots: Record<keyof S['clues'], Spot>) {
+export function clues<const S extends ClueSet>(
+  set: S,
+  seen: readonly (Part | string)[],
+  spots: Record<keyof S['clues'], Spot>,
+) {
   const all = Object.keys(set.clues).map((name) => [name, spots[name as keyof S['clues']]] as const);
   const view = mix(0, 0, ...seen).svg;
   const cards = all.map(([name, spot]) => [`${set.pictures}/${labelOf(set, name)}`, cutOut(view, spot)] as const);
@@ -65,28 +90,49 @@ export function clues<const S extends ClueSet>(set: S, seen: readonly (Part | st
   };
 }
 
+/** The answer as a `strip`, a little smaller than usual: cards cut out of a painting are heavy. */
+export function solution(...steps: (readonly [words: string, ...things: Art[]])[]): Art {
+  const whole = strip(...steps);
+  return centred(whole.w * 0.7, whole.h * 0.7, [whole, 0, 0, whole.w * 0.7]);
+}
+
 /** The `lines` of a bundle: who speaks for each folder of the table. */
-export const voiced = <T extends VoiceLineDuration>(table: T, cast: Record<keyof T, Voice>): Record<string, LineEntry> =>
+export const voiced = <T extends VoiceLineDuration>(
+  table: T,
+  cast: Record<keyof T, Voice>,
+): Record<string, LineEntry> =>
   Object.fromEntries(
     Object.entries(table).flatMap(([folder, lines]) =>
-      Object.keys(lines).map((line) => [folder ? `${folder}/${line}` : line, [cast[folder], line.replace(/~+/, '，')]]),
+      Object.keys(lines).map((line) => [
+        folder ? `${folder}/${line}` : line,
+        [cast[folder] as Voice, line.replace(/~+/, '，')],
+      ]),
     ),
   );
 
 /** A button over the box, named by its words. */
-export const lone = (words: string, color: string): NodeSpec => ({ ...pill(words, color, 0), hidden: true, ...atFoot(OVER_BOX, 104) });
+export const lone = (words: string, color: string): NodeSpec => ({
+  ...pill(words, color, 0),
+  hidden: true,
+  ...atFoot(OVER_BOX, 104),
+});
 const pill = (words: string, color: string, x: number): NodeSpec =>
-  pic(words, key(color), x, 0, undefined, { size: [310, 104] }, [text('字', words, 0, 6, { size: 50, color: C.white })]);
+  pic(words, key(color), x, 0, undefined, { size: [310, 104] }, [
+    text('字', words, 0, 6, { size: 50, color: C.white }),
+  ]);
 /** Two of them side by side. */
 export const either = (name: string, left: string, right: string): NodeSpec =>
-  node(name, { size: [680, 104], hidden: true, ...atFoot(OVER_BOX, 104) }, [pill(left, C.orange, -175), pill(right, C.blue, 175)]);
+  node(name, { size: [680, 104], hidden: true, ...atFoot(OVER_BOX, 104) }, [
+    pill(left, C.orange, -175),
+    pill(right, C.blue, 175),
+  ]);
 
 /** For "tips": words in the middle of the black screen. */
 export const meanwhile = (words: string): NodeSpec =>
   text(words, `${words}……`, 0, 40, { size: 84, color: C.white }, { hidden: true });
 /** Says what the touch does that the story waits for. */
 export const goOn = (words: string, y: number, options?: NodeOptions): NodeSpec =>
-  text('继续', words, 0, y, { size: 42, color: C.white, outline: [5, DARK] }, { is: [beating], ...options });
+  text('继续', words, 0, y, { size: 38, font: 'text', color: C.white }, { is: [beating], ...options });
 /** A light "光" that draws the eye to what saves the hero. */
 export const gleam = (size: number, y = 0): NodeSpec =>
   pic('光', art(200, 200, glow(100, 100, 100, '#ffe066', 0.9) + oval(100, 100, 66, 66, 'none', { stroke: '#fff6c9', 'stroke-width': 5 })), 0, y, size, {
@@ -94,15 +140,21 @@ export const gleam = (size: number, y = 0): NodeSpec =>
   }); // biome-ignore format: a drawing
 
 const caption = (line: string): NodeSpec =>
-  pic(line, card(), 0, 0, undefined, { size: [Math.min(720, line.length * 36 + 90), 88], hidden: true, ...atFoot(OVER_BOX, 88) }, [
-    text('文字', line, 0, 0, { size: 36, font: 'text', fit: [680, 72] }),
-  ]);
+  pic(
+    line,
+    card(),
+    0,
+    0,
+    undefined,
+    { size: [Math.min(720, line.length * 36 + 90), 88], hidden: true, ...atFoot(OVER_BOX, 88) },
+    [text('文字', line, 0, 0, { size: 36, font: 'text', fit: [680, 72] })],
+  );
 
 function box({ box: name, clues: all }: ClueSet): NodeSpec {
   const count = Object.keys(all).length;
   const step = Math.min(142, 730 / count);
   const slots = Array.from({ length: count }, (_, i) =>
-    pic(`slot${i + 1}`, slot(step - 8, 144), (i - (count - 1) / 2) * step, 0, step - 8, {}, [
+    pic(`slot${i + 1}`, slot(step - 8, 144), (i - (count - 1) / 2) * step, 0, step - 8, { look: 'paper' }, [
       pic('问号', word('?', { size: 62, color: '#e6cfae' }), 0, 16, undefined, { look: 'bare' }),
     ]),
   );

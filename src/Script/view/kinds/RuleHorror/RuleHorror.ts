@@ -31,7 +31,7 @@ export abstract class RuleHorror<Line extends string = string> extends StoryScen
   protected lose(why: string, after?: number, ending = this.ending): void {
     if (this.decided) return;
     const verdict = this.alertSB as Node;
-    for (const label of verdict.find('原因')?.all(Label) ?? []) label.text = why;
+    for (const label of verdict.all(Label)) if (label.node.name === '原因') label.text = why;
     if (ending.cover?.[0] !== 'alertSB') this.scheduleOnce(() => this.show(verdict), after ?? ending.wait);
     this.restart(after, ending);
   }

@@ -15,7 +15,7 @@ export const ruleSheet = (title: string, rules: readonly string[]): NodeSpec =>
   pic('守则', card(), 0, 20, undefined, { size: [660, 900], color: '#f7e09a', look: 'paper' }, [
     text('标题', title, 0, 370, { font: 'brush', size: 84, color: C.wine }),
     rules.map((rule, i) =>
-      text(`${i + 1}`, `${i + 1}. ${rule}`, -290, 262 - i * 118, { size: 31, font: 'text', align: 'left' }),
+      text(`${i + 1}`, `${i + 1}. ${rule}`, -290, 262 - i * 118, { size: 33, font: 'text', align: 'left' }),
     ),
   ]);
 
@@ -35,7 +35,12 @@ export const speedLines = (name: string, y = 0): NodeSpec =>
     name,
     { at: [0, y], hidden: true },
     [1, -1].map((side) =>
-      pic(`${side}`, focus(light(0.55)), 0, 0, 750, { look: 'bare', scale: [2.6 * side, 2.6], density: 0.7, hidden: true }),
+      pic(`${side}`, focus(light(0.55)), 0, 0, 750, {
+        look: 'bare',
+        scale: [2.6 * side, 2.6],
+        density: 0.5,
+        hidden: true,
+      }),
     ),
   );
 

@@ -1,5 +1,21 @@
 /** What people keep, and what they write to each other. */
-import { type Art, C, clip, cropped, type Doll, dark, line, mix, oval, type Part, path, put, rect, stamp, word } from '#art/kit/index.ts';
+import {
+  type Art,
+  C,
+  clip,
+  cropped,
+  type Doll,
+  dark,
+  line,
+  mix,
+  oval,
+  type Part,
+  path,
+  put,
+  rect,
+  stamp,
+  word,
+} from '#art/kit/index.ts';
 
 /** Plain lettering around a point. */
 export const letters = (text: string, x: number, y: number, size: number, color: string = C.ink): string =>

@@ -1,5 +1,15 @@
 import { type Art, C } from '#art/kit/index.ts';
-import { type Child, type NodeOptions, type NodeSpec, node, overlay, pic, ref, text, type Values } from '#art/prefab/index.ts';
+import {
+  type Child,
+  type NodeOptions,
+  type NodeSpec,
+  node,
+  overlay,
+  pic,
+  ref,
+  text,
+  type Values,
+} from '#art/prefab/index.ts';
 import { clueBox } from '../StoryScene/clues/prefab.ts';
 import { type Story, storyLevel } from '../StoryScene/prefab.ts';
 import type { Clue, StagedClueLevel } from './StagedClueLevel.ts';
@@ -17,7 +27,7 @@ export const backdrop = (
   node('背景', options, [
     overlay('上', above, { hidden: false, at: [0, 1200] }),
     overlay('下', below, { hidden: false, at: [0, -1200] }),
-    pic('底图', place, 0, 0, undefined, { look: 'bare', density: 0.75 }, painted),
+    pic('底图', place, 0, 0, undefined, { look: 'bare', density: 0.6 }, painted),
   ]);
 
 /** Gives the place in the stage of a point of somebody: so far to the side and above his feet, in the doll's own units. */
@@ -29,7 +39,7 @@ export const onBody =
 export const closeUpOf = (name: string, art: Art, stays = false): NodeSpec =>
   node(`${name}特写`, { size: [2400, 2400], hidden: true }, [
     overlay('bg', C.night, { hidden: false, opacity: 200 }),
-    pic('图', art, 0, 70, Math.min(620, (800 * art.w) / art.h), { density: 1.4, look: 'bare' }),
+    pic('图', art, 0, 70, Math.min(620, (800 * art.w) / art.h), { density: 1.2, look: 'bare' }),
     stays && text('继续', '点一下继续', 0, -362, { size: 36, color: C.white }),
   ]);
 
@@ -43,7 +53,11 @@ interface Staged<L extends StagedClueLevel> extends Omit<Story<L>, 'scene'> {
 }
 
 /** The prefab of a staged story: its stages, a box for each part, and the close-ups. */
-export function stagedLevel<L extends StagedClueLevel>(type: new () => L, levelNum: number, story: Staged<L>): NodeSpec {
+export function stagedLevel<L extends StagedClueLevel>(
+  type: new () => L,
+  levelNum: number,
+  story: Staged<L>,
+): NodeSpec {
   const { stages, parts, closeUps, above = [], values, ...rest } = story;
   const { card, clues } = new type();
   const sunk = card.landsAt?.y ?? 0;
@@ -69,7 +83,11 @@ export function stagedLevel<L extends StagedClueLevel>(type: new () => L, levelN
 }
 
 /** The `lines` of a bundle for these clues: each speaker's in his voice, and the captions in that of `told`. */
-export const clueLines = <V>(clues: Readonly<Record<string, Clue>>, voices: Record<string, V>, told: V): Record<string, V> =>
+export const clueLines = <V>(
+  clues: Readonly<Record<string, Clue>>,
+  voices: Record<string, V>,
+  told: V,
+): Record<string, V> =>
   Object.fromEntries(
     Object.values(clues).flatMap(({ opens, says }) => [
       ...(opens ? [[opens, told]] : []),

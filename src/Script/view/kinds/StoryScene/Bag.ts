@@ -1,4 +1,4 @@
-import { call, fadeTo, moveTo, type Node, scaleTo, together, type Vec2 } from '#engine';
+import { call, fadeTo, moveTo, type Node, scaleTo, sequence, together, type Vec2, wait } from '#engine';
 import { Drag } from './Drag.ts';
 import type { Part, StoryScene } from './StoryScene.ts';
 
@@ -30,23 +30,31 @@ export interface Pick {
   sound?: string | null;
   /** Nothing answers meanwhile. */
   locks?: boolean;
+  /** False: it does not swell before it flies, and arrives half as large. */
+  swells?: boolean;
+  /** It lies in the bag only so many seconds from now, where that is later than its flight ends. */
+  after?: number;
   /** It lies in the bag. */
   done?(): void;
 }
 
 /** What the player has picked up: a child of the bag's node for each thing, named like it and hidden until then. */
 export class Bag {
+  /** All that it can hold, in the order of the prefab: the node's own changes with what is in front. */
+  private readonly all: readonly Node[];
+
   constructor(
     private readonly story: StoryScene,
     readonly node: Node,
     private readonly form: BagForm,
   ) {
+    this.all = [...node.children];
     if (form.tidy) this.tidyUp();
   }
 
   /** What it holds. */
   get things(): Node[] {
-    return this.node.children.filter((thing) => thing.active);
+    return this.all.filter((thing) => thing.active);
   }
 
   /** Puts a thing in, or takes it out. */
@@ -59,27 +67,25 @@ export class Bag {
   }
 
   /** A thing of the scene flies into the bag. */
-  pickUp(part: Part, { as, to, sound = '成功', locks = true, done }: Pick = {}): void {
+  pickUp(part: Part, { as, to, sound = '成功', locks = true, swells = true, after = 0, done }: Pick = {}): void {
     const { story } = this;
     const thing = story.part(part);
     if (locks) story.locked = true;
     if (sound) story.PlaySound(sound);
     story.disarm(thing);
-    story.content.adopt(thing).zIndex = 999;
+    story.node.adopt(thing).zIndex = 999; // in front of the bag
     const { scaleX, scaleY } = thing;
-    const { x, y } = to ?? story.content.toLocal(this.node.toWorld(this.place(this.things.length)));
+    const name = as ?? thing.name;
+    const { x, y } = story.node.toLocal(to ? story.content.toWorld(to) : this.node.toWorld(this.placeFor(name)));
     const landed = (): void => {
       thing.active = false;
       if (locks) story.unlock();
-      this.hold(as ?? thing.name);
+      this.hold(name);
       done?.();
     };
-    thing.run(
-      scaleTo(0.2, scaleX * 2, scaleY * 2),
-      together(moveTo(0.5, x, y), scaleTo(0.5, scaleX, scaleY)),
-      fadeTo(0.2, 0),
-      call(landed),
-    );
+    const fly = (size: number) => together(moveTo(0.5, x, y), scaleTo(0.5, scaleX * size, scaleY * size));
+    const flight = swells ? sequence(scaleTo(0.2, scaleX * 2, scaleY * 2), fly(1)) : fly(0.5);
+    thing.run(together(sequence(flight, fadeTo(0.2, 0)), wait(after)), call(landed));
   }
 
   private tidyUp(): void {
@@ -91,6 +97,12 @@ export class Bag {
     thing.zIndex = i + 1;
     if (drag) drag.moveHome(home);
     else thing.setPosition(home.x, home.y);
+  }
+  /** Where a thing will lie. */
+  private placeFor(name: string): Vec2 {
+    if (!this.form.tidy) return this.place(this.things.length);
+    const before = this.all.slice(0, this.all.indexOf(this.node.child(name)));
+    return this.place(before.filter((thing) => thing.active).length);
   }
   private place(i: number): Vec2 {
     const { x, y, gapX, gapY, columns } = this.form;

@@ -209,6 +209,10 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
   look(x = 0, y = 0, seconds = 0.5): void {
     this.content.run(moveTo(seconds, x, y));
   }
+  /** Sets the view at once, usually to the middle of the picture at its usual size. */
+  resetView(x = 0, y = 0, scale = 0.5): void {
+    this.content.setPosition(x, y).setScale(scale);
+  }
   /** Opens a page to look at closely. A tap closes it, though not in its first seconds if it `stays`. */
   page(name: string, { stays = 0, closed = () => {} } = {}): void {
     const pages = this.alertTX as Node;

@@ -1,5 +1,6 @@
 /** What happens in more than one story. */
-import { call, fadeTo, hide, type Node, sequence, wait, forever, scaleTo } from '#engine';
+import { call, fadeTo, forever, hide, type Node, scaleTo, sequence, wait } from '#engine';
+import { playOnce } from '#script/view/base/playOnce.ts';
 import type { Part, StoryScene } from './StoryScene.ts';
 
 const FRAMES_A_SECOND = 58;
@@ -18,6 +19,12 @@ export function slideToEdge(story: StoryScene, side: Side, step = 4): void {
     if (dt > 0 && content.x === x && content.y === y) story.unschedule(slide);
   };
   story.schedule(slide);
+}
+
+/** The view goes to one end of the picture in 0.2 seconds, if that is wider than the screen. */
+export function lookToEnd(story: StoryScene, side: 'left' | 'right'): void {
+  const beyond = (story.content.width * story.content.scale - story.world.root.width) / 2;
+  if (beyond > 0) story.look(AWAY[side][0] * beyond, 0, 0.2);
 }
 
 /** Somebody knocks twice, 1.2 seconds apart. Each time the three states of the `mark` show, one after another. */
@@ -75,4 +82,12 @@ export function blink(story: StoryScene, part: Part): void {
   const node = story.part(part);
   node.active = true;
   node.run(forever(sequence(fadeTo(0.5, 0), fadeTo(0.5, 255))));
+}
+
+/** The `blast` of the prefab goes off, and its glare comes over the scene in so many seconds. */
+export function explode(story: StoryScene, glare: number, done: () => void): void {
+  story.part('爆炸A').active = true;
+  story.show('爆炸A/bg', glare);
+  story.PlaySound('炸弹爆炸');
+  playOnce(story.doll('爆炸A'), 'newAnimation', done);
 }

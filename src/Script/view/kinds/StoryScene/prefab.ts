@@ -1,6 +1,7 @@
-import { sfx } from '#art/kit/index.ts';
+import { burst, C, mix, puppet, sfx } from '#art/kit/index.ts';
 import {
   type Art,
+  actor,
   type Child,
   caption,
   closeUps,
@@ -30,6 +31,8 @@ export interface Story<L extends StoryScene> {
   scene: readonly Child[];
   width?: number;
   height?: number;
+  /** How large a unit of the scene is on the screen at first. */
+  scale?: number;
   /** Room below the scene for whatever lies there, from the lower edge of the screen. */
   below?: number;
   /** Where the caption lies; over the lower edge of the scene when nothing is said. */
@@ -65,6 +68,7 @@ export function storyLevel<L extends StoryScene>(type: new () => L, levelNum: nu
     scene,
     width = SCENE.width,
     height = SCENE.height,
+    scale = SCENE.scale,
     below = 0,
     captionAt = { bottom: below + 40 },
     above = [],
@@ -88,7 +92,7 @@ export function storyLevel<L extends StoryScene>(type: new () => L, levelNum: nu
         'window',
         { size: [750, 1334 - below], at: [0, below / 2], is: [use(Mask), use(Widget, { ...fill, bottom: below })] },
         [
-          node('content', { size: [width, height], scale: SCENE.scale, density: 1 }, [
+          node('content', { size: [width, height], scale, density: 1 }, [
             place && pic('底图', place, 0, 0, undefined, { look: 'bare', density: 0.75 }),
             ...scene,
           ]),
@@ -102,4 +106,16 @@ export function storyLevel<L extends StoryScene>(type: new () => L, levelNum: nu
       ...over,
     ],
   );
+}
+
+/** "爆炸A", for `explode`: a bang at this place of the scene, before its glare "bg". */
+export function blast(x: number, y: number): NodeSpec {
+  const [outer, inner] = [burst(600, 520, C.red), burst(470, 400, C.yellow, 13)];
+  const bang = puppet(mix(600, 520, [outer, 300, 260], [inner, 300, 260], [sfx('轰！'), 320, 260]), {
+    newAnimation: 'grow',
+  });
+  return node('爆炸A', { at: [x, y], hidden: true }, [
+    overlay('bg', C.orange, { size: [5000, 5000] }),
+    actor('火球', bang, 0, 0, 900, { density: 0.5 }),
+  ]);
 }

@@ -78,7 +78,7 @@ export class HandLens extends XrayLens {
     if (!this.isTouck) return;
     const step = (this.rule.scrollStep * FRAMES_A_SECOND * dt) / content.scale;
     const push = (off: number): number => (Math.abs(off) > EDGE ? -Math.sign(off) * step : 0);
-    const { x, y } = content.toParent(this.maskItem);
+    const { x, y } = content.toParent({ x: this.maskItem.x, y: this.maskItem.y });
     if (push(x) || push(y)) viewport.pan(push(x), push(y));
   }
   private carry(dx: number, dy: number): void {

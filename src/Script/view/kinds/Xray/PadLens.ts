@@ -1,4 +1,14 @@
-import { animate, distance, fadeTo, type Node, quadInOut, type Touch, type TouchEvent, turnBy, type Vec2 } from '#engine';
+import {
+  animate,
+  distance,
+  fadeTo,
+  type Node,
+  quadInOut,
+  type Touch,
+  type TouchEvent,
+  turnBy,
+  type Vec2,
+} from '#engine';
 import { fadeIn, fadeOut, showNow } from '#script/view/base/moves.ts';
 import type { StoryScene } from '../StoryScene/StoryScene.ts';
 import { XrayLens } from './XrayLens.ts';

@@ -45,10 +45,6 @@ export abstract class XrayScene<Line extends string = string> extends StoryScene
   protected named(sign: string): Node[] {
     return this.scene.children.filter(({ name }) => name.includes(sign));
   }
-  /** Shows the scene at its usual size, so far beside its middle. The lens stays where it lies in it. */
-  protected resetView(x = 0): void {
-    this.content.setPosition(x, 0).setScale(0.5);
-  }
   /** From now on these can be found, once they are shown. */
   protected seek(answers: Parts): void {
     this.answerNodes = this.parts(answers);

@@ -1,4 +1,19 @@
-import { type Art, art, C, light, line, lit, mix, oval, type Part, rect, ring, round, tape, word } from '#art/kit/index.ts';
+import {
+  type Art,
+  art,
+  C,
+  light,
+  line,
+  lit,
+  mix,
+  oval,
+  type Part,
+  rect,
+  ring,
+  round,
+  tape,
+  word,
+} from '#art/kit/index.ts';
 import {
   type Child, type NodeOptions, type NodeSpec, node, overlay, pic, ref, text, use, type Values,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list

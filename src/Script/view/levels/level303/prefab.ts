@@ -25,7 +25,7 @@ const PLACES = {
 const guest = (name: string, who: Doll, way: readonly (keyof typeof PLACES)[], looks: PersonOptions = {}) =>
   node(name, {}, [
     way.map((place, i) => {
-      const [x, gscale] = PLACES[place];
+      const [x, ground, scale] = PLACES[place];
       const below: Child = place === '凳上' && pic('凳', stool(), 0, -110, 300, { z: -1 });
       return node(`${name}${i + 1}`, { at: [x, ground], scale, hidden: true }, [below]);
     }),
@@ -124,11 +124,7 @@ export default bundle({
           pic('离开', d.label('推门出去'), 0, -840, 420, { hidden: true, is: [beats] }),
         ]),
       ],
-      above: [
-        ruleButton,
-        reply('选择1', 149, C.blue),
-        reply('选择2', 35, C.violet),
-      ],
+      above: [ruleButton, reply('选择1', 149, C.blue), reply('选择2', 35, C.violet)],
       pages: { 黄皮纸: ruleSheet('夜班守则', rules) },
       over: [failCard],
       values: { alertSB: ref('alertSB') },

@@ -1,8 +1,8 @@
 import { forever, moveBy, type Node, scaleTo, sequence, turnBy, turnTo, type Vec2 } from '#engine';
 import { showNow } from '#script/view/base/moves.ts';
+import { RuleHorror } from '#script/view/kinds/RuleHorror/RuleHorror.ts';
 import { cycle, slideToEdge } from '#script/view/kinds/StoryScene/effects.ts';
 import { endings } from '#script/view/kinds/StoryScene/endings.ts';
-import { RuleHorror } from '#script/view/kinds/RuleHorror/RuleHorror.ts';
 import { type Line, replies } from './data.ts';
 
 type Reply = keyof typeof replies;

@@ -136,7 +136,7 @@ export class gametip extends Popup {
     if (LONG_ANSWERS.has(id)) return true;
     const bundle = game.assets.get(levelResId);
     if (!bundle?.has('json', 'json/levelData')) return false;
-    return bundle.json<{ isTipScroll?: boolean }>('json/levelData')?.isTipScroll === true;
+    return Boolean(bundle.json<{ isTipScroll?: boolean | number }>('json/levelData')?.isTipScroll);
   }
 
   private picture(path: string): Picture | null {

@@ -6,6 +6,10 @@ export interface CardForm {
   size: number;
   /** It swells to this size where the clue lies and flies to its slot from there. Without it the card is there at once. */
   swells?: number;
+  /** How many seconds it swells; usually 0.1. */
+  swellsFor?: number;
+  /** The child that shows its picture; usually "img". */
+  icon?: string;
   /** Where it lies in its slot, if not in the middle. */
   landsAt?: Vec2;
 }
@@ -30,7 +34,7 @@ export class ClueCards {
     const card = this.item.clone();
     this.cards.push(card);
     card.active = true;
-    const img = card.child('img');
+    const img = card.child(this.form.icon ?? 'img');
     img.need(Sprite).picture = picture;
     if (picture) img.scale = size / Math.max(...picture.full);
     const land = (): void => {
@@ -46,7 +50,11 @@ export class ClueCards {
   private fly(card: Node, from: Vec2, slot: Node, swells: number, land: () => void): void {
     const [start, goal] = [this.sky.toLocal(from), this.sky.toLocal(slot.toWorld())];
     this.sky.addChild(card).setPosition(start.x, start.y);
-    card.run(scaleTo(0.1, swells), together(scaleTo(0.5, 1), moveTo(0.5, goal.x, goal.y)), call(land));
+    card.run(
+      scaleTo(this.form.swellsFor ?? 0.1, swells),
+      together(scaleTo(0.5, 1), moveTo(0.5, goal.x, goal.y)),
+      call(land),
+    );
   }
 
   /** Takes all cards away, also those on their way. */

@@ -25,10 +25,6 @@ export interface Chapter<Line extends string = string> {
   readonly finds?: number;
 }
 
-type Values<T> = T extends T ? T[keyof T] : never;
-/** What is said in a story's chapters and about their clues. */
-export type LineOf<Story extends readonly Chapter[]> = Story[number]['says'][1] | Values<Story[number]['clues']>;
-
 /** The usual room for a name in the bar, and how wide the bar is. */
 const APART = 240;
 const BAR = 700;

@@ -33,6 +33,8 @@ export abstract class FindScene<Line extends string = string> extends StoryScene
   findsAlways = false;
   ring: RingForm = { fade: 1 };
   card: CardForm = { size: 84, swells: 2 };
+  /** Stands before a clue in the path of its card's picture. */
+  cardPictures = 'imgw/w';
   /** Stands before the counter's numbers. */
   counterWords = '线索:';
   override locksAtEnd = false;
@@ -112,7 +114,7 @@ export abstract class FindScene<Line extends string = string> extends StoryScene
   /** The picture that the bundle has for the card, or else the answer's own. */
   protected pictureOf(clue: string, answer: Node): Picture | null {
     const bundle = game.assets.get(`level${this.levelNum}`);
-    const path = `imgw/w${clue}`;
+    const path = this.cardPictures + clue;
     return bundle?.picture(bundle.has('pictures', path) ? path : `img/w${answer.name}`) ?? null;
   }
 

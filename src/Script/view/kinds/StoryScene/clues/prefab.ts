@@ -7,7 +7,7 @@ import { type Story, storyLevel } from '../prefab.ts';
 import type { ClueStory } from './ClueStory.ts';
 import type { FindScene } from './FindScene.ts';
 
-export { chapter, marked, pointOn, type Scenery, solution, voices } from './chapter.ts';
+export { chapter, marked, pointOn, type Scenery, solution, voices } from './chapter/prefab.ts';
 
 /** Between two cards. */
 const GAP = 10;
@@ -70,6 +70,8 @@ interface Chapters<L extends ClueStory> extends Omit<Story<L>, 'scene'> {
   narrated?: boolean;
   /** What is dragged for a role, if not its name on a strip of tape. */
   tags?: Record<string, Art>;
+  /** Of people and things: a story with many of them must save pixels. */
+  density?: number;
 }
 
 const TAPES = [C.blue, C.rose, C.jade, C.violet, C.orange];
@@ -77,7 +79,7 @@ const inBar = { size: [700, 150], at: [0, BAR / 2 - 667], hidden: true, is: [use
 
 /** The prefab of a clue story: its chapters, and below them the names and the cards or the counter. */
 export function clueStory<L extends ClueStory>(type: new () => L, levelNum: number, told: Chapters<L>): NodeSpec {
-  const { chapters, counts = 'cards', narrated, tags = {}, above = [], values, ...rest } = told;
+  const { chapters, counts = 'cards', narrated, tags = {}, density = 1, above = [], values, ...rest } = told;
   const { story, card } = new type();
   const roles = [...new Set(story.flatMap((chapter) => chapter.roles ?? []))];
   const most = Math.max(...story.map(({ clues, finds }) => finds ?? Object.keys(clues).length));
@@ -95,7 +97,7 @@ export function clueStory<L extends ClueStory>(type: new () => L, levelNum: numb
     ...VIEW,
     below: BAR,
     ...(!narrated && { captionAt: { top: 170 } }),
-    scene: chapters.map((scene, i) => node(`scene${i + 1}`, { hidden: i > 0 }, scene)),
+    scene: chapters.map((scene, i) => node(`scene${i + 1}`, { hidden: i > 0, density }, scene)),
     ...rest,
     above: [
       counts === 'cards' ? clueBox(most, card.size, { hidden: true }) : counter,

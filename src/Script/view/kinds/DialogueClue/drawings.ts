@@ -1,15 +1,11 @@
 /** How the pictures of a clue story are drawn. Build time only. */
-import { type Art, art, clip, Doll, define, type Look, mix, move, type Part, path, rect } from '#art/kit/index.ts';
+import { type Art, art, centred, clip, Doll, define, type Look, move, type Part, path, rect } from '#art/kit/index.ts';
 
 /** A scene, in pixels of the screen: a long phone shows 750 x 1624 of it, and all of it when it is zoomed out. */
 export const SCENE = { w: 940, h: 2030 };
 
-/** A picture of that size with (0, 0) in its middle, y down. */
-export const centred = (w: number, h: number, ...parts: (Part | string)[]): Art =>
-  art(w, h, move(mix(w, h, ...parts).svg, w / 2, h / 2));
-/** The same as large as a scene. */
-export const painting = (...parts: (Part | string)[]): Art =>
-  art(SCENE.w, SCENE.h, clip(rect(0, 0, SCENE.w, SCENE.h, '#000'), centred(SCENE.w, SCENE.h, ...parts).svg));
+/** A picture as large as a scene, with (0, 0) in its middle, y down. */
+export const painting = (...parts: (Part | string)[]): Art => centred(SCENE.w, SCENE.h, ...parts);
 
 /** One colour across a painting, from one height to another or to its foot. */
 export const band = (color: string, from = -SCENE.h / 2, to = SCENE.h / 2): string =>
@@ -28,7 +24,10 @@ export function sky(horizon: number, ...colors: string[]): string {
 }
 /** Soft hills across a painting, and all below them. */
 export const hills = (y: number, color: string, length: number, height: number, shift = 0): string =>
-  path(`M${-500 - shift} ${y}${`q${length / 4} ${-height} ${length / 2} 0t${length / 2} 0`.repeat(Math.ceil((1000 + shift) / length))}V1020H-900z`, color);
+  path(
+    `M${-500 - shift} ${y}${`q${length / 4} ${-height} ${length / 2} 0t${length / 2} 0`.repeat(Math.ceil((1000 + shift) / length))}V1020H-900z`,
+    color,
+  );
 
 /** A place in a scene, y up. */
 export type Spot = readonly [x: number, y: number, w: number, h: number];

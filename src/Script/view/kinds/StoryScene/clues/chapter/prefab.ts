@@ -8,8 +8,8 @@ import {
 import type { Voice } from '#art/sound/index.ts';
 import { type PersonOptions, person } from '#script/view/base/prefab.ts';
 import { Wobble } from '#script/view/motion/Wobble.ts';
-import type { Chapter } from './ClueStory.ts';
-import { at, setting } from './painting.ts';
+import type { Chapter } from '../ClueStory.ts';
+import { at, setting } from '../drawings.ts';
 
 /** Somebody who is a shadow until he has his name, and where his feet stand. A doll talks; other art only breathes. */
 interface Stranger extends PersonOptions {
@@ -39,6 +39,8 @@ export interface Scenery<C extends Chapter = Chapter> {
   front?: readonly Child[];
   /** Whoever has got his name wears it over his head. */
   nameplates?: boolean;
+  /** Of the place: a story with many of them must save pixels. */
+  density?: number;
 }
 
 /** In the dark: the colour that hides who somebody is. */
@@ -55,7 +57,7 @@ export const pointOn = ({ who, x, ground, size = SIZE }: Stranger, px: number, p
 
 /** The nodes of a chapter. Its table says what must be there, and who is a shadow at first. */
 export function chapter<const C extends Chapter>(table: C, scenery: Scenery<C>): Child[] {
-  const { place, people, clues, back = [], props = {}, front = [], nameplates = false } = scenery;
+  const { place, people, clues, back = [], props = {}, front = [], nameplates = false, density = 0.75 } = scenery;
   const revealed = Object.values(table.reveals ?? {});
   const show = ([clue, what]: [string, Clue]): Child =>
     answersOf(what).map((one, i) => {
@@ -64,7 +66,7 @@ export function chapter<const C extends Chapter>(table: C, scenery: Scenery<C>):
       return 'face' in one ? face(name, people[one.face] as Stranger) : spot(name, ...boxOf(one, people));
     });
   return [
-    pic('底图', place, 0, 0, undefined, { look: 'bare', density: 0.75 }),
+    pic('底图', place, 0, 0, undefined, { look: 'bare', density }),
     ...back,
     ...Object.entries(people).map(([name, who]) =>
       table.roles?.includes(name) ? shadow(name, who, nameplates) : figure(name, who),
@@ -127,7 +129,7 @@ export const voices = (story: readonly Chapter[], cast: Record<string, Voice>): 
   );
 
 /** Of a scene the answer shows so much, around this height, so many times as large. */
-const SHOWN = { w: 1500, h: 1640, y: -240, scale: 0.22 };
+const SHOWN = { w: 1500, h: 1640, y: -240, scale: 0.17 };
 
 /** The answer picture: the chapters side by side, everybody named and every clue ringed, with what else to do below. */
 export function solution(story: readonly Chapter[], scenes: readonly Scenery[], advice: readonly string[] = []): Art {
@@ -138,11 +140,11 @@ export function solution(story: readonly Chapter[], scenes: readonly Scenery[], 
     const words = advice[i];
     return [
       [cropped(mix(SHOWN.w, SHOWN.h, [whole, SHOWN.w / 2, SHOWN.h / 2 + SHOWN.y])), x, h / 2, w],
-      [badge(`${i + 1}`), x - w / 2 + 26, 26, 40],
-      words ? put(word(words, { font: 'text', size: 23 }), x, h + 22) : '',
+      [badge(`${i + 1}`), x - w / 2 + 18, 18, 30],
+      words ? put(word(words, { font: 'text', size: 19 }), x, h + 18) : '',
     ];
   });
-  return mix(scenes.length * (w + gap) - gap, h + (advice.length ? 44 : 0), ...panels);
+  return mix(scenes.length * (w + gap) - gap, h + (advice.length ? 36 : 0), ...panels);
 }
 function solved({ roles = [] }: Chapter, { place, people, props = {}, clues }: Scenery): Art {
   const answers = Object.values(clues).flatMap(answersOf);

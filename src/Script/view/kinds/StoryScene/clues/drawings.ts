@@ -14,9 +14,11 @@ export const on = (piece: Art, x: number, ground: number, width = piece.w, flip 
 export const shade = (x: number, ground: number, width: number): string =>
   oval(x, ground + 20, width / 2, width / 9, dark(0.18));
 
-/** A place of pieces and plain shapes, the hindmost first. A `rect` begins at its lower left corner here. */
-export const setting = (...shapes: readonly string[]): Art =>
-  mix(CANVAS.w, CANVAS.h, move(`<g transform="scale(1 -1)">${shapes.join('')}</g>`, CANVAS.w / 2, CANVAS.h / 2));
+/** A place of that size, of pieces and plain shapes, the hindmost first. A `rect` begins at its lower left corner here. */
+export const settingOf = (w: number, h: number, shapes: readonly string[]): Art =>
+  mix(w, h, move(`<g transform="scale(1 -1)">${shapes.join('')}</g>`, w / 2, h / 2));
+/** One of the usual size. */
+export const setting = (...shapes: readonly string[]): Art => settingOf(CANVAS.w, CANVAS.h, shapes);
 /** An empty room to begin one with; wall and floor meet at that height. */
 export const walls = (floorLine: number, style: RoomStyle): string =>
   at(room({ ...CANVAS, edge: CANVAS.h / 2 - floorLine, ...style }), 0, 0);

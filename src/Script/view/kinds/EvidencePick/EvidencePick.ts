@@ -1,0 +1,151 @@
+import { call, fadeTo, hide, Label, type Node, remove, scaleTo, together, turnBy, type Vec2, wait } from '#engine';
+import { showNow } from '#script/view/base/moves.ts';
+import { playOnce } from '#script/view/base/playOnce.ts';
+import { UIJumpText } from '#script/view/base/UIJumpText.ts';
+import { Bag, bags } from '../StoryScene/Bag.ts';
+import { drags } from '../StoryScene/Drag.ts';
+import { type Part, StoryScene } from '../StoryScene/StoryScene.ts';
+import { PICKS, type Proof, soundOf } from './proof.ts';
+
+/** How one thing is picked, where that is not as usual. */
+export interface Picking {
+  /** What flies, if not the part of that name. */
+  thing?: Part;
+  /** On the way its first child goes to this scale, in so many seconds. */
+  shrinks?: readonly [scale: number, seconds: number];
+  /** Where its number shows, if not where it lay. */
+  at?: Part;
+}
+
+/** A room that stands still, and ten things to pick from it. Each moves a meter and gets an excuse; one trap spoils them all. */
+export abstract class EvidencePick<Name extends string = string> extends StoryScene {
+  /** The tray, with a hidden card for everything that can be picked. */
+  wuping!: Node;
+
+  override view = { wheel: 0 };
+  override linesLock = 'screen' as const;
+  override dragging = drags.bag;
+
+  protected abstract readonly proofs: Readonly<Record<Name, Proof>>;
+  /** What has been picked, also while it still flies. */
+  readonly taken: Name[] = [];
+  private bag!: Bag;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.bag = new Bag(this, this.wuping, bags.tray);
+  }
+
+  /** How many things are picked, and how many of them are traps. */
+  get vCount(): number {
+    return this.taken.length;
+  }
+  get xCount(): number {
+    return this.traps.length;
+  }
+  private get traps(): string[] {
+    return this.taken.flatMap((name) => this.proofs[name].trap ?? []);
+  }
+  override get busy(): boolean {
+    return super.busy || this.vCount >= PICKS;
+  }
+
+  /** What is said of a pick, and what it does to the meter; `at` is its place in the picture. */
+  protected abstract react(proof: Proof, at: Vec2): void;
+
+  // ---- Picking
+
+  /** A thing flies into the tray, and has its effect. */
+  protected pick(name: Name, how: Picking = {}): void {
+    const at = this.placeOf(how.at ?? how.thing ?? name);
+    if (this.onPropToBox(name, how)) this.react(this.proofs[name], at);
+  }
+  /** Only the flight. False when the ten are full. */
+  protected onPropToBox(name: Name, { thing = name, shrinks }: Picking = {}): boolean {
+    if (this.vCount >= PICKS) return false;
+    const node = this.part(thing);
+    this.taken.push(name);
+    showNow(node);
+    if (shrinks) node.children[0]?.run(scaleTo(shrinks[1], shrinks[0]));
+    this.bag.pickUp(node, { as: name, over: this.node, done: () => this.checkGameOver() });
+    return true;
+  }
+  /** A tap on the thing opens the page of its name; `closed` picks it. */
+  protected onRead(name: Name, closed: () => void, opened?: () => void): void {
+    const read = (): void => {
+      this.locked = true;
+      opened?.();
+      this.page(name, { closed });
+    };
+    this.onTap(name, read, { once: true });
+  }
+  private checkGameOver(): void {
+    if (this.bag.things.length < PICKS) return;
+    const [why] = this.traps;
+    if (why) this.tell(why, 2, null);
+    this.scheduleOnce(() => (why ? this.restart() : this.win()), 1);
+  }
+
+  // ---- The meter
+
+  /** The meter counts to a number, and what was added shows for a moment at a place of the picture. */
+  protected count(to: number, added = 0, at?: Vec2): void {
+    this.part('计数').need(UIJumpText).string = to;
+    if (!at) return;
+    const number = this.content.addChild(this.part('飘字').clone());
+    number.name = '飘着';
+    number.need(Label).text = added > 0 ? `+${added}` : `${added}`;
+    const reach = this.content.width / 2 - number.width;
+    number.setPosition(Math.max(-reach, Math.min(reach, at.x)), at.y);
+    number.zIndex = 1;
+    number.opacity = 0;
+    number.active = true;
+    number.run(together(fadeTo(0.1, 255), scaleTo(0.2, 2)), wait(1), fadeTo(0.5, 0), remove());
+  }
+  /** Where a part lies in the picture. */
+  protected placeOf(part: Part): Vec2 {
+    return this.content.toLocal(this.part(part).toWorld());
+  }
+
+  // ---- What the room has
+
+  /** Somebody says a line, and no touch is taken meanwhile. */
+  protected speak(who: Part, words: Pick<Proof, 'line' | 'sound'>, seconds = 2): Node {
+    return this.say(who, words.line, seconds, soundOf(words));
+  }
+  /** Each tap opens or shuts it. What it holds lies in the part of its name and "里". */
+  protected hatch(name: string): void {
+    const inside = this.part(`${name}里`);
+    this.onTap(name, () => {
+      inside.active = !inside.active;
+      this.pose(name, inside.active ? 1 : 0);
+    });
+  }
+  /** The hammer can be dropped on these parts. It swings once at the part's anchor, and then the blow has its effect. */
+  protected hammer(blows: Record<string, readonly [anchor: string, effect: () => void]>): void {
+    const hit = ({ name }: Node): void => {
+      const blow = blows[name];
+      if (blow) this.swing(...blow);
+    };
+    this.drag('锤子', { onto: Object.keys(blows), again: true, hit });
+  }
+  private swing(anchor: string, effect: () => void): void {
+    const [hammer, swung, { x, y, angle }] = [this.part('锤子'), this.part('chuiziA'), this.part(anchor)];
+    this.locked = true;
+    hammer.active = false;
+    swung.setPosition(x, y).angle = angle;
+    showNow(swung);
+    playOnce(swung, 'da', () => {
+      effect();
+      swung.run(
+        fadeTo(0.1, 0),
+        call(() => void (hammer.active = true)),
+        hide(),
+      );
+    });
+  }
+  /** The whole room rocks. */
+  protected rock(): void {
+    this.content.run(turnBy(0.1, 5), turnBy(0.2, -10), turnBy(0.1, 5));
+  }
+}

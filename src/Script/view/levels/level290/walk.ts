@@ -1,0 +1,40 @@
+import { walk } from '#workbench';
+
+export default walk(async (p) => {
+  const give = async (item: string, to = '主播'): Promise<void> => {
+    await p.bringIntoView(item);
+    await p.drag(item, to);
+  };
+  await p.tap('点击手机');
+  await p.shot('call');
+  await p.tap('手机特写');
+  await p.wait(2);
+  await p.shot('live');
+  await p.wait(5);
+  await give('移动玉米');
+  await p.wait(4);
+  await give('移动电钻', '玉米地');
+  await give('移动电钻');
+  await p.wait(3);
+  await p.shot('drill');
+  await p.wait(1.5);
+  await give('移动铁铲', '移动石头');
+  await p.wait(1);
+  await give('移动石头');
+  await p.wait(4.5);
+  await p.drag('移动头', p.beside('移动头', 90, 0), p.beside('移动头', -90, 0));
+  await p.wait(6);
+  await give('移动靶子');
+  await p.wait(3);
+  await p.tap('点击男小孩');
+  await p.wait(0.6);
+  await p.shot('dart');
+  await p.wait(2);
+  await p.tap('点击男小孩');
+  await p.wait(5.5);
+  await give('移动铁铲', '点击女小孩');
+  await p.wait(1);
+  await p.shot('dig');
+  await p.wait(6.5);
+  await p.shot('books');
+});

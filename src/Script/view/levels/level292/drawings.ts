@@ -1,0 +1,108 @@
+import {
+  type Art, arrow, art, bathtub, blood, box, C, cracks, cropped, dark, doll, door, drawers, emoji, footprints, glow, light, line, lit,
+  lockers, many, mirror, mix, oval, path, picture, plant, rect, room, SKINS, shower, sign, stand, television, whip, word,
+} from '#art/kit/index.ts'; // biome-ignore format: a list
+import { secret } from '#script/view/kinds/Xray/prefab.ts';
+
+export const cleaner = doll('aunt', { wear: 'apron', colors: [C.jade], arms: ['hip', 'show'], holds: { right: 'duster' }, mood: 'sulky', facing: 'right' }); // biome-ignore format: a doll
+export const boss = doll('uncle', { hair: 'slick', wear: 'suit', on: ['moustache'], arms: ['behind', 'behind'], mood: 'happy' }); // biome-ignore format: a doll
+export const unmasked = boss.as({ mood: 'evil', skin: SKINS.ghost, arms: ['grab', 'raise'], holds: { right: 'axe' } });
+
+/** Every place is 1900 x 3300, its middle at (950, 1650). */
+const SIZE = { w: 1900, h: 3300 };
+const sconce = (x: number, y: number): string =>
+  path(`M${x - 40} ${y}l-110-330h300l-110 330z`, 'rgba(255,222,167,0.16)') +
+  path(`M${x - 60} ${y}h120l-30 70h-60z`, C.yellow);
+const plate = (number: string): Art => sign(number, C.walnut, { stick: false, font: 'digits' });
+const caution = mix(220, 300, path('M50 0H170L216 300H176l-10-50H54l-10 50H4z', C.yellow), [word('小心\n地滑', { font: 'text', size: 56 }), 110, 130]); // biome-ignore format: a drawing
+export const shoe = emoji('high-heeled-shoe');
+
+export const hallway = mix(
+  SIZE.w,
+  SIZE.h,
+  room({ ...SIZE, edge: 1850, wall: '#5a4a7d', panels: '#3d2b4a', skirt: '#a58a6a', floor: 'carpet', ground: '#47335c', ceiling: 'beams' }).svg, // biome-ignore format: a room
+  rect(0, 2130, 1900, 760, '#1f5a5c') + line('M0 2170H1900M0 2850H1900', C.amber, 12),
+  many(7, (i) => path(`M${i * 300 + 50} 2400l90 110-90 110-90-110z`, 'rgba(249,194,60,0.25)')),
+  sconce(640, 1080) + sconce(1560, 1080),
+  stand(lit(door(C.wood), 'dusk'), 230, 1852, 500),
+  [plate('403'), 230, 810, 170],
+  [plate('404'), 1100, 770, 190, 7],
+  [sign('安全出口 →', C.jade, { stick: false }), 1430, 720, 300],
+  stand(lit(plant(), 'dusk'), 1680, 1960, 300),
+  stand(caution, 820, 2860, 260),
+  stand(emoji('bucket'), 280, 2680, 260),
+);
+export const roomDoor = door(C.wood);
+export const ajar = mix(260, 500, door(C.wood, { open: true, behind: '#5c0f24' }).svg, glow(160, 280, 90, C.red, 0.5), [arrow(C.yellow), 165, 130, 110, 90]); // biome-ignore format: a drawing
+export const brokenLock = mix(200, 220, [cracks(C.night), 100, 100, 200], `<g transform="rotate(24 100 110)">${rect(66, 40, 68, 140, C.silver, 12) + rect(80, 58, 40, 28, C.red, 6) + line('M100 130H30', C.amber, 20)}</g>`); // biome-ignore format: a drawing
+export const seepage = art(520, 230, path('M130 0H400q10 50 70 70t20 80-150 50-210 20T10 150t70-80 50-70', '#c7758f') + path('M190 0h140q0 70 40 100t-90 50-110-50 20-100', '#b03a5b') + line('M70 150q30 30 90 30M400 150l40-10', light(0.5), 10)); // biome-ignore format: a drawing
+
+export const suite = mix(
+  SIZE.w,
+  SIZE.h,
+  room({ ...SIZE, edge: 1550, wall: '#4b5680', paper: 'checks', skirt: '#d9c7a6', floor: 'carpet', ground: '#6b4f66', ceiling: 'plaster' }).svg, // biome-ignore format: a room
+  [
+    cropped(room({ w: 800, h: 1060, edge: 860, wall: '#6f9ca8', paper: 'tiles', floor: 'tiles', ground: '#c4d3dc' })),
+    400,
+    1220,
+  ],
+  rect(790, 680, 24, 1070, C.silver) + rect(0, 676, 814, 24, C.silver),
+  [shower(false), 690, 1180, 240],
+  [mirror(), 360, 1020, 220],
+  [picture(emoji('sunrise-over-mountains'), 260, 190), 1070, 1340, 280, -5],
+  rect(300, 1760, 840, 330, C.walnut, 50) + rect(340, 1796, 760, 260, '#a34a5e', 36),
+  path('M330 1980H1110L1180 2560H260z', C.mist) + rect(250, 2540, 940, 80, C.walnut, 20),
+  [lit(footprints(5, '#4a1c30'), 'dusk'), 1480, 1760, 420, -60],
+  [emoji('thong-sandal'), 640, 3000, 170, 30],
+  stand(plant(), 1780, 3150, 330),
+);
+export const quilt = art(900, 460, path('M70 20H830L896 420q0 36-40 36H44q-40 0-40-36z', '#e9d9b8') + rect(60, 0, 780, 80, C.white, 36) + path('M26 290H874l14 90H12z', C.wine) + line('M330 200q130-110 300 0', dark(0.14), 14)); // biome-ignore format: a drawing
+export const hand = mix(340, 220, rect(0, 80, 150, 76, SKINS.ghost, 30), [emoji('hand-with-fingers-splayed', { '#ffc83d': SKINS.ghost }), 220, 110, 220, 90]); // biome-ignore format: a drawing
+
+const cushion = art(380, 200, rect(4, 10, 372, 180, C.white, 70) + line('M60 150q130 30 260 0', dark(0.08), 10));
+const saw = mix(300, 300, [emoji('carpentry-saw'), 150, 150, 300]);
+const guitarCase = art(460, 220, path('M10 110q0-100 100-100 50 0 80 36 30-20 70 20h170q24 0 24 24v40q0 24-24 24H260q-40 40-70 20-30 36-80 36Q10 210 10 110', C.oak) + line('M50 80q20-40 70-36', light(0.3), 10) + rect(170, 196, 80, 20, C.amber, 8)); // biome-ignore format: a drawing
+const vase = mix(220, 340, [emoji('tulip'), 80, 70, 130, -14], [emoji('tulip'), 140, 66, 130, 14], path('M70 110h80q-10 30 30 70 50 70-20 156H60q-70-86-20-156 40-40 30-70', C.sky), line('M34 230H186', C.blue, 14)); // biome-ignore format: a drawing
+const coil = art(200, 160, many(4, (i) => oval(100, 50 + i * 20, 76, 34, 'none', { stroke: i % 2 ? C.butter : C.oak, 'stroke-width': 16 })) + line('M170 110q30 20 10 44', C.butter, 16)); // biome-ignore format: a drawing
+
+export const secrets = {
+  浴缸: secret(bathtub(), path('M50 110H550q-10 130-130 140H180Q60 240 50 110', '#c4162a'), many(5, (i) => oval(110 + i * 95, 104, 34, 24, '#e5485a')), [emoji('duck'), 300, 66, 110]),
+  木工锯: secret(guitarCase, [saw, 210, 110, 280, -45]),
+  枕头: secret(cushion, oval(190, 100, 84, 88, '#c9b28f'), oval(158, 78, 18, 24, C.walnut) + oval(222, 78, 18, 24, C.walnut) + oval(190, 140, 24, 34, C.walnut)),
+  注射器: secret(drawers(C.wood, { rows: 2 }), [emoji('syringe'), 150, 116, 210, 20]),
+  酒杯: secret(emoji('tumbler-glass'), [emoji('cigarette'), 13, 13, 18, 60], [emoji('cigarette'), 20, 14, 18, -60]),
+  麻绳: secret(emoji('luggage'), [coil, 16, 19, 20]),
+  电视: secret(television(emoji('musical-notes')), rect(12, 12, 336, 186, C.night, 6), [emoji('face-screaming-in-fear'), 110, 90, 140], [emoji('speaker-high-volume'), 260, 80, 110], [word('音量 100', { font: 'text', color: C.red, size: 44 }), 240, 168]),
+  鞭子: secret(vase, [whip(), 110, 226, 200]),
+}; // biome-ignore format: a table
+export const darkDoor = door(C.wood, { open: true });
+
+/** The linen room as the camera sees it. */
+export const footage = mix(
+  SIZE.w,
+  SIZE.h,
+  lit(
+    mix(
+      SIZE.w,
+      SIZE.h,
+      room({ ...SIZE, edge: 1850, wall: C.lilac, paper: 'shabby', floor: 'tiles', ground: C.steel, ceiling: 'beams' })
+        .svg,
+      stand(lockers(), 620, 1900, 620),
+      stand(box(), 560, 2700, 400),
+      stand(box('roll-of-paper'), 600, 2380, 300),
+      rect(1010, 880, 480, 970, '#0c0714'),
+      [sign('布草间', C.walnut, { stick: false }), 1250, 770, 280],
+      [blood(), 1250, 2050, 240, 80],
+    ),
+    'eerie',
+  ).svg,
+  many(55, (i) => rect(0, i * 60, 1900, 14, dark(0.14))),
+  line('M470 820V660H630M1830 820V660H1670M470 2700v160h160M1830 2700v160h-160', light(0.8), 14),
+  oval(560, 750, 26, 26, C.red),
+  [word('REC', { font: 'digits', color: C.white, size: 80 }), 680, 750],
+  [word('23:59:44', { font: 'digits', color: C.white, size: 80 }), 1600, 2770],
+);
+export const closet = lit(door(C.silver), 'eerie');
+/** It wears the other shoe. */
+export const wrapped = mix(760, 300, line('M200 170H90', SKINS.ghost, 44), [shoe, 80, 130, 150, 80], path('M170 110Q380 40 560 90q40-70 120-40t50 150q-40 70-170 50-200 40-390-10z', '#cfe0dc'), line('M270 90q-20 80 0 170M420 72q-20 100 0 196M560 90q-20 80 0 160', C.oak, 16)); // biome-ignore format: a drawing
+export const claw = art(900, 260, line('M900 130H200M210 130Q110 20 20 50M200 130Q90 80 10 112M200 130Q90 160 14 176M210 130Q130 230 50 236', '#0c0714', 36) + path('M170 90H900v100H170z', '#0c0714')); // biome-ignore format: a drawing

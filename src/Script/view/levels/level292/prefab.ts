@@ -1,0 +1,77 @@
+import { focus, photo, securityCamera } from '#art/kit/index.ts';
+import { bundle, node, overlay, pic, spoken, states } from '#art/prefab/index.ts';
+import { strip } from '#script/view/base/prefab.ts';
+import { knockMark } from '#script/view/kinds/StoryScene/prefab.ts';
+import { seenThrough, xray, xrayLevel } from '#script/view/kinds/Xray/prefab.ts';
+import { corridor, HAND, LAUGH, OPENING, room, WELCOME } from './data.ts';
+import {
+  ajar, boss, brokenLock, claw, cleaner, closet, darkDoor, footage, hallway, hand, quilt, roomDoor, secrets, seepage, shoe,
+  suite, unmasked, wrapped,
+} from './drawings.ts'; // biome-ignore format: a list
+import { Level_292 } from './script.ts';
+
+const backdrop = { look: 'bare', density: 0.6 } as const;
+const camera = { 灭: securityCamera(0), 亮: securityCamera(1), 闪: securityCamera(2) };
+
+export default bundle({
+  prefabs: {
+    'prefab/level': xrayLevel(Level_292, 292, {
+      width: 1900,
+      captionAt: { bottom: 8 },
+      counts: ['诡异之处 ', 0],
+      lens: { at: [160, 130], hidden: true },
+      scene: [
+        node('scene1', {}, [
+          pic('走廊', hallway, 0, 0, undefined, backdrop),
+          states('点击门框', { 关: { art: roomDoor, look: 'paper' }, 开: { art: ajar, look: 'paper' } }, 150, 300, 520),
+          pic('点击水渍', seepage, 150, -315, 520, { look: 'bare' }),
+          pic('点击门锁', brokenLock, 365, 270, 220, { look: 'bare' }),
+          pic('点击鞋子', shoe, 400, -720, 230, { look: 'rim', turn: 10 }),
+          pic('保洁', cleaner, -430, -480, 580),
+        ]),
+        node('scene2', { hidden: true }, [
+          pic('客房', suite, 0, 0, undefined, backdrop),
+          states('门', { 关: { art: roomDoor, look: 'paper' }, 开: { art: darkDoor, look: 'paper' } }, 560, 465, 380),
+          states('摄像头', camera, 830, 850, 240),
+          xray('透视电视', secrets.电视, 110, 680, 420),
+          xray('透视浴缸', secrets.浴缸, -470, 100, 560),
+          xray('透视枕头', secrets.枕头, -230, -350, 380),
+          xray('透视被子', { looks: quilt }, -230, -690, 900),
+          xray(HAND, { hides: hand }, -220, -660, 340, { hidden: true }),
+          states('老板', { 笑: boss, 凶: unmasked }, 560, 340, 480, { hidden: true }),
+          xray('透视注射器', secrets.注射器, 380, -400, 320),
+          xray('透视酒杯', secrets.酒杯, 380, -190, 190),
+          xray('透视麻绳', secrets.麻绳, 570, -800, 400),
+          xray('透视鞭子', secrets.鞭子, 290, -950, 220),
+          xray('透视木工锯', secrets.木工锯, -420, -1040, 500),
+        ]),
+        node('scene3', { hidden: true }, [
+          pic('录像', footage, 0, 0, undefined, backdrop),
+          pic('门', closet, 300, 300, 520, { look: 'paper' }),
+          pic('尸体', wrapped, 300, -330, 760, { look: 'paper', hidden: true }),
+          pic('手', claw, 1000, -310, 900, { look: 'bare', hidden: true }),
+          knockMark(230, 350),
+        ]),
+      ],
+      above: [
+        overlay('alertX'),
+        overlay('alertLB', '#4a0a1c', {}, [
+          pic('线', focus('#160d28', 750, 1700), 0, 0, 800, { look: 'bare', density: 0.5 }),
+          pic('老板', unmasked, -50, -140, 960, { look: 'bare', density: 0.8 }),
+        ]),
+      ],
+    }),
+  },
+  lines: {
+    ...spoken('auntie', [OPENING, ...Object.values(corridor), ...Object.values(room)]),
+    ...spoken('boss', [WELCOME, room[HAND] as string, LAUGH]),
+  },
+  sounds: [['bgm1', '夜半'], ['bgm2', '紧张'], '成功', '开门', '电流声', '敲门声', '恐怖转场', '啊'],
+  cover: photo('#5a4a7d', [ajar, 206, 140, 110], [cleaner.as({ mood: 'scared' }), 96, 176, 150]),
+  answer: strip(
+    ['点水渍、鞋子、门锁\n再点门', seepage, shoe, brokenLock, ajar],
+    ['放大镜拖到这八样上\n各点一下', ...Object.values(secrets).map(seenThrough)],
+    ['点右上角的摄像头\n再点门和地上的人', camera.闪, closet, wrapped],
+    ['用放大镜看被子底下', quilt, hand],
+  ),
+});

@@ -1,0 +1,93 @@
+import { arrow, C, photo, ring, securityCamera } from '#art/kit/index.ts';
+import { bundle, node, overlay, pic, ref, spoken, states, text, use } from '#art/prefab/index.ts';
+import { Mask } from '#engine';
+import { strip, tally } from '#script/view/base/prefab.ts';
+import { UIJumpText } from '#script/view/base/UIJumpText.ts';
+import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
+import { CALL, captions, FIGHT, OPENING } from './data.ts';
+import {
+  camcorder, den, dial, drapes, drawnCurtain, evidence, eyepiece, facade, pages, phone, ruin, showerCurtain, stare, telescope,
+  watcher, windows,
+} from './drawings.ts'; // biome-ignore format: a list
+import { Level_298 } from './script.ts';
+
+const later = { hidden: true };
+const pane = { look: 'bare', density: 1.5 } as const;
+const lying = (turn = 0) => ({ look: 'paper', turn }) as const;
+const camera = { 灭: securityCamera(0), 亮: securityCamera(1), 闪: securityCamera(2) };
+
+export default bundle({
+  prefabs: {
+    'prefab/level': storyLevel(Level_298, 298, {
+      width: 2000,
+      scene: [
+        node('scene1', {}, [
+          pic('房间', den, 0, 0, undefined, { look: 'bare', density: 0.52 }),
+          pic('窗帘关', drapes, 0, 470, 1180, { look: 'bare', density: 0.5 }),
+          pic('点击望远镜', telescope, 130, -520, 760, { look: 'paper', density: 0.7 }),
+          pic('点击电话', phone, 820, -440, 280, lying()),
+          node('箭头', { at: [130, 0], hidden: true }, [pic('箭', arrow(), 0, 0, 260, { turn: 90 })]),
+        ]),
+        node('scene2', later, [
+          pic('对楼', facade, 0, 0, undefined, { look: 'bare', density: 0.7 }),
+          pic('点击情侣', windows.情侣, 0, 0, 380, pane),
+          pic('点击主播', windows.主播, 450, 0, 380, pane),
+          pic('点击痴汉', windows.痴汉, -450, -518, 380, pane),
+          pic('浴室', windows.洗澡, 450, 518, 380, pane),
+          node('点击洗澡', { at: [450, 518], size: [380, 400], hidden: true }),
+          pic('洗澡帘子', showerCurtain, 450, 518, 380, pane),
+          pic('打架', windows.家暴, -450, 518, 380, pane),
+          node('点击家暴', { at: [-450, 518], size: [380, 400], hidden: true }),
+          pic('家暴窗帘', drawnCurtain, -450, 518, 380, pane),
+        ]),
+        node('scene3', later, [
+          pic('客厅', ruin, 0, 0, undefined, { look: 'bare', density: 0.7 }),
+          pic('点击电视', evidence.电视, 350, 340, 340, lying(4)),
+          pic('点击伤情鉴定书', evidence.伤情鉴定书, -200, 30, 130, lying(-12)),
+          pic('点击女人', evidence.女人, 330, -130, 320, lying()),
+          pic('点击结婚照', evidence.结婚照, -520, -190, 250, lying(-18)),
+          pic('点击离婚协议书', evidence.离婚协议书, -250, -330, 130, lying(8)),
+          pic('点击酒瓶', evidence.酒瓶, 0, -320, 230, lying()),
+          pic('点击皮带', evidence.皮带, 270, -470, 240, lying()),
+          node('点击摄像头', { at: [130, 600], size: [220, 184], hidden: true }, [states('灯', camera, 0, 0, 220)]),
+          pic('摄像机', camcorder, -280, -60, 240, { ...lying(), hidden: true }),
+          pic('点击男人', evidence.男人, 230, -100, 520, { ...lying(), hidden: true }),
+        ]),
+        node('endtx', later, [pic('end', stare, 0, 0, 1560, { look: 'bare', density: 0.5 })]),
+        pic('quan', ring(), 0, 0, 300, { look: 'bare', hidden: true }),
+      ],
+      above: [
+        node('lens', later, [
+          node('筒', { size: [730, 730], is: [use(Mask, { shape: 'ellipse', inverted: true })] }, [
+            overlay('暗', '#0c0714', { hidden: false, opacity: 205, size: [4000, 4000] }),
+          ]),
+          pic('镜筒', eyepiece, 0, 0, 800, { look: 'bare', density: 1 }),
+          pic('刻度', dial, 0, 0, 740, { look: 'bare', density: 0.8, hidden: true }),
+          text('用法', '拖动，看看别处', 0, -430, { size: 34, font: 'text', color: C.white }),
+        ]),
+        tally('不对劲 '),
+      ],
+      onDark: [
+        node('bg', { size: [2400, 2400] }),
+        node('font', later, [
+          text('话', '“喂！我的邻居需要帮助。”', 0, 220, { size: 44, font: 'text', color: C.lilac }),
+          text('结语', '家暴不是家务事\n看见了，就别装作没看见', 0, 0, { size: 56, color: C.white }),
+          text('点', '点一下继续', 0, -330, { size: 36, color: C.steel }),
+        ]),
+      ],
+      pages: {
+        离婚协议书: pic('离婚协议书', pages.离婚协议书, 0, 0, 600, { look: 'bare', density: 1.2 }),
+        伤情鉴定书: pic('伤情鉴定书', pages.伤情鉴定书, 0, 0, 600, { look: 'bare', density: 1.2 }),
+      },
+      values: { lens: ref('lens'), quan: ref('quan'), endtx: ref('endtx'), font: ref('计数/font', UIJumpText) },
+    }),
+  },
+  lines: spoken('man', [OPENING, FIGHT, CALL, ...Object.values(captions).map(([line]) => line)]),
+  sounds: ['成功', '齿轮声', '电流声', '恐怖转场', '电话'],
+  cover: photo(C.navy, [watcher, 86, 176, 140], [telescope, 200, 160, 160]),
+  answer: strip(
+    ['点望远镜，点这些窗户\n浴帘要先点开', telescope, ...Object.values(windows)],
+    ['点屋里的这七样', ...Object.values(evidence).slice(0, 7)],
+    ['点墙上的摄像头、男人\n他的脸，再打电话', camera.闪, evidence.男人, stare, phone],
+  ),
+});

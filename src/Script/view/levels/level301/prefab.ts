@@ -1,0 +1,176 @@
+import {
+  C, ceilingLamp, clock, emoji, incense, oldChair, pane, photo, puppet, room, shelf,
+} from '#art/kit/index.ts'; // biome-ignore format: a list
+import { actor, bundle, drawn, flat, node, overlay, pic, text, use } from '#art/prefab/index.ts';
+import { strip } from '#script/view/base/prefab.ts';
+import { bust } from '#script/view/kinds/StagedClue/drawings.ts';
+import { backdrop, STAGE } from '#script/view/kinds/StagedClue/prefab.ts';
+import { clueBox } from '#script/view/kinds/StoryScene/clues/prefab.ts';
+import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
+import { Wobble } from '#script/view/motion/Wobble.ts';
+import { type Line, lines, type Sign, signs, soundOf } from './data.ts';
+import * as d from './drawings.ts';
+import { Level_301 } from './script.ts';
+
+const hidden = { hidden: true };
+const paper = { look: 'paper' } as const;
+/** The picture is seen smaller than in most stories. */
+const density = 0.8;
+const plain = (name: string, color: string, options = {}) =>
+  overlay(name, color, { hidden: false, size: [4400, 4400], ...options });
+
+const father = puppet(d.father, {
+  daiji: { does: 'idle', mood: 'asleep' },
+  shuohua: { does: 'talk', mood: 'sleepy' },
+  moyanlei_buyao: { does: 'idle', mood: 'cry' },
+});
+const wired = { hat: 'headphones' } as const;
+const caller = puppet(d.son.as(wired), {
+  daiji: 'idle',
+  daiji_shuohua: 'talk',
+  daiji_meierji: { does: 'idle', hat: null, mood: 'surprised' },
+  daiji_meierji_shuohua: { does: 'talk', hat: null, mood: 'greedy' },
+  zazhuozi_fengnv_shuohua: { does: 'talk', mood: 'angry' },
+  daiji_mohulian: 'still',
+  huanlian: { does: 'tremble', ...d.trueFace },
+  daiji_dahan: { does: 'idle', mood: 'terrified' },
+});
+
+const home = node('scene1', { density }, [
+  backdrop(
+    room({
+      ...STAGE,
+      edge: 1950,
+      wall: '#e7c9a0',
+      paper: 'flowers',
+      panels: '#b98d66',
+      floor: 'planks',
+      ground: '#a8744c',
+      ceiling: 'beams',
+    }),
+    [C.walnut, '#a8744c'],
+    [
+      flat(pane({ sky: C.navy, cloth: '#b8564f' }), 520, 740, 700),
+      flat(ceilingLamp(C.amber, 200), 0, 1420, 320),
+      flat(clock(11, 50, C.walnut), -80, 1040, 240),
+      flat(shelf(C.walnut, 420), -640, 400, 480),
+      flat(oldChair(), 520, -330, 520),
+      flat(d.portrait, -640, 860, 380),
+      flat(oldChair(), -200, -250, 520),
+    ],
+  ),
+  pic('盖布', d.cloth, -640, 840, 450, paper),
+  pic('香炉', incense(), -640, 505, 170, { ...paper, ...hidden }),
+  node('大爷动作', { at: [-200, -170], size: [900, 1296] }, [actor('动作', father, 0, 0, 1296)]),
+  pic('饭桌', d.dinnerTable, 0, -1000, 1640, { ...paper, density: 0.5 }),
+  pic('饺子1', d.dumplings, -560, -390, 330, paper),
+  pic('饺子2', d.dumplings, 600, -390, 330, paper),
+  pic('老人机', emoji('mobile-phone'), 300, -440, 240, paper),
+  pic('手机弹窗', d.message, 470, -60, 880, { hidden: true, density: 0.6 }),
+]);
+
+const lastWords = node('scene2', { hidden: true }, [
+  plain('背景', C.night),
+  node('儿子对话', {}, [pic('儿子对话', d.lastTalk, 0, 0, 1400, { hidden: true, look: 'bare', density: 0.65 })]),
+  text('继续', '点一下继续', 0, -1330, { size: 90, color: C.white }, hidden),
+]);
+
+const call = node('scene3', { hidden: true, density }, [
+  backdrop(
+    room({ ...STAGE, edge: 2400, wall: '#9a958c', paper: 'bricks', ceiling: 'plaster' }),
+    ['#b9b5ae', '#99623a'],
+    [flat(d.barred, 600, 1170, 520), flat(d.fakeDorm, 0, 580, 1560), flat(shelf(C.wood, 360), 660, 370, 420)],
+  ),
+  pic('开关', d.lightSwitch, 830, 100, 190, paper),
+  pic('手', d.hand, -810, 330, 260, { ...paper, is: [use(Wobble, { turn: 5, seconds: 1.4 })] }),
+  node('人物动作', { at: [0, 185], size: [960, 1440] }, [actor('动作', caller, 0, 0, 1440)]),
+  node('朋友动作', { at: [-780, -60], size: [440, 1540], hidden: true }, [
+    actor('动作', puppet(d.friend, { daiji: 'idle', daiji_shuohua: 'talk' }), 0, -60, 1540, { density: 0.5 }),
+  ]),
+  pic('桌子', d.desk, 0, -900, 1900, { look: 'bare', density: 0.5 }, [
+    flat(d.keyboard, -30, 540, 560),
+    flat(emoji('steaming-bowl'), -720, 620, 260),
+  ]),
+  pic('抽屉', d.drawer, -440, -690, 500, paper),
+  pic('抽屉打开', d.openDrawer, -440, -740, 520, { ...paper, ...hidden }),
+  node('杯子', { at: [400, -200], size: [260, 300] }, [
+    pic('立', d.cup, 0, 0, 210, paper),
+    pic('倒', d.spilled, -170, -60, 520, { look: 'bare', hidden: true }),
+  ]),
+  pic('路由器', d.router, 680, 520, 320, paper),
+  pic('镜子侧', d.sideMirror, -420, -130, 220, paper),
+  node('运动耳机', { at: [270, 400], size: [240, 440] }, [
+    pic('耳机', emoji('headphone'), 0, 0, 340, hidden),
+    pic('话筒', d.microphone, -60, -120, 220, { look: 'bare' }),
+  ]),
+  pic('镜子', d.trueMirror, -90, 320, 470, hidden),
+  node('模糊的脸', { at: [0, 360] }),
+  node('AI变脸', { at: [0, 360] }),
+  node('手机框', {}, [
+    pic('自己', d.ownView, -720, 1060, 280, paper),
+    pic('按键', d.buttons, 0, -1070, 800, { look: 'bare', density: 0.5 }),
+  ]),
+  node('场景3', {}, [pic('翻转按钮', d.flipButton, 730, 1040, 270, paper)]),
+  node('heimu', {}, [
+    node('bg', hidden, [
+      plain('黑', C.night, { opacity: 190 }),
+      pic('马赛克', d.mosaic, 0, 340, 480, { look: 'bare', density: 0.5 }),
+    ]),
+  ]),
+]);
+
+const cards: Record<Sign, typeof d.mosaic> = {
+  模糊的脸: d.mosaic,
+  镜子: d.trueMirror,
+  银行卡: d.cardFan,
+  境外网络: emoji('globe-with-meridians'),
+  变声器: emoji('headphone'),
+  AI变脸: d.halfFace,
+  同伙: bust(d.friend),
+  骗术剧本: d.playbook,
+};
+const voices = { 儿子: 'man', 朋友: 'guard', 爹: 'grandpa' } as const;
+/** Without his earphones he has his own voice. */
+const voiced = (line: Line) =>
+  [soundOf(line), [line === signs.变声器 ? 'monster' : voices[line[0]], line[1]] as const] as const;
+
+export default bundle({
+  severalScenes: true,
+  prefabs: {
+    'prefab/level': storyLevel(Level_301, 301, {
+      width: 1875,
+      height: 3335,
+      captionAt: { bottom: 330 },
+      scene: [
+        home,
+        lastWords,
+        call,
+        node('手机', hidden, [
+          plain('背景', C.night),
+          pic('来电', d.ringing, 0, 0, 1300, {
+            look: 'bare',
+            density: 0.55,
+            is: [use(Wobble, { turn: 2, seconds: 0.3 })],
+          }),
+        ]),
+        pic('银行卡', d.cardFan, -420, -560, 700, { hidden: true, density }),
+        pic('路由器弹窗', d.abroad, 440, -680, 820, { hidden: true, density }),
+        pic('剧本', d.playbook, 0, 260, 1000, { hidden: true, turn: -4, density: 0.6 }),
+        node('全屏乱码', hidden, [pic('花屏', d.noise, 0, 0, 240, { scale: 8, look: 'bare' })]),
+      ],
+      above: clueBox(8, 84, { columns: 4, hidden: true }),
+    }),
+  },
+  pictures: Object.fromEntries(Object.entries(cards).map(([sign, art]) => [`imgw/${sign}`, drawn(art, 100)])),
+  lines: Object.fromEntries([...Object.values(lines), ...Object.values(signs)].map(voiced)),
+  json: { 'json/levelData': { isTipScroll: true } },
+  sounds: [['bgm2', '伤心'], '消息提醒', ['微信提示音', '电话'], '电闸', '雪花滋滋声', ['玻璃瓶到', '破碎']],
+  cover: photo('#e7c9a0', [d.father.as({ mood: 'thinking' }), 92, 176, 170], [d.ringing, 214, 134, 104, 8]),
+  answer: strip(
+    ['点消息；通话后\n点开关，点耳机', d.lightSwitch, emoji('headphone')],
+    ['镜子拖到脸上再点\n杯子向左滑', d.sideMirror, d.cup],
+    ['抽屉点两下，点卡\n路由器点两下，点弹窗', d.drawer, d.cardFan, d.router, d.abroad],
+    ['点手，同伙向右滑\n长按翻转，点剧本', d.hand, bust(d.friend), d.flipButton, d.playbook],
+    ['最后点儿子的消息', bust(d.son), emoji('speech-balloon')],
+  ),
+});

@@ -1,0 +1,176 @@
+import { C, cropped, finger, photo, sfx, word } from '#art/kit/index.ts';
+import { bundle, type Child, node, pic, text, use } from '#art/prefab/index.ts';
+import {
+  beating,
+  clues,
+  dialogueLevel,
+  either,
+  figure,
+  gleam,
+  goOn,
+  lone,
+  meanwhile,
+  type Standing,
+  scene,
+  solution,
+  speechBox,
+  still,
+  visited,
+  voiced,
+} from '#script/view/kinds/DialogueClue/prefab.ts';
+import { Wobble } from '#script/view/motion/Wobble.ts';
+import { cat, inCorridor, voices, wife } from './data.ts';
+import * as draw from './drawings.ts';
+import { Level_306 } from './script.ts';
+
+const SCALE = 0.4;
+const bare = { look: 'bare' } as const;
+const talks = { daiji: 'idle', daiji_shuohua: 'talk' } as const;
+
+const shut = (name: string, x = 0) => pic(name, draw.shutDoor, x, 10, undefined, { ...bare, density: 1 });
+const chain = node('防盗栓', { at: [282, 130], size: [170, 300] }, [
+  gleam(300, -56),
+  pic('链', draw.chain, 0, 0, undefined, { look: 'paper' }),
+]);
+/** The hall, with what lies on the landing and who stands there. */
+const atDoor = (number: number, outside: Child, inside: Child) =>
+  scene(number, SCALE, draw.hall, [
+    outside,
+    pic('门开', draw.openDoor, -304, 10, undefined, { ...bare, hidden: true }),
+    shut('门关'),
+    inside,
+    chain,
+  ]);
+
+const scream = scene(1, SCALE, draw.hall, [
+  shut('门板'),
+  chain,
+  node('门', { at: [0, 10], size: [530, 860] }, [
+    node('提示', { hidden: true }, [pic('手', finger(), 26, 176, 130, { is: [beating] }), goOn('凑近猫眼看看', 370)]),
+  ]),
+  figure(
+    [draw.hero.as({ mood: 'scared', arms: ['cheeks', 'cheeks'], facing: 'right' }), -190, -640, 1.55],
+    { daiji: 'idle' },
+    '主角',
+  ),
+  pic('啊', sfx('啊啊啊'), 40, 10, 400, { hidden: true, density: 1, is: [use(Wobble, { turn: 5, seconds: 0.15 })] }),
+]);
+
+const prowler: Standing = [draw.prowler, 80, -150, 1.3];
+const corridorClues = clues(inCorridor, [[draw.corridor, 0, 0], still(prowler)], {
+  不明液体: [160, -284, 200, 100],
+  金色头发: [-50, -334, 150, 86],
+  指甲: [-24, -250, 120, 86],
+  尾巴: [210, -70, 110, 180],
+  耳朵: [80, 270, 220, 110],
+  手里的布: [-216, -246, 120, 110],
+});
+const peephole = scene(
+  2,
+  1.5,
+  draw.corridor,
+  [
+    figure(
+      prowler,
+      { daiji: 'idle', daiji_02: { does: 'shake', facing: 'front', mood: 'evil', arms: ['grab', 'grab'] } },
+      '猫妖动作',
+      { density: 2 },
+    ),
+    corridorClues.nodes,
+  ],
+  1,
+);
+
+const first: Standing = [draw.blonde, 0, -420, 2];
+const wifeClues = clues(wife, [[draw.hall, 0, 0], still(first)], {
+  金色头发: [0, 262, 270, 130],
+  美甲: [190, 50, 120, 130],
+  衣服上的猫毛: [-4, -110, 130, 116],
+  缝补的袖子: [-152, -82, 120, 110],
+  污渍: [40, -236, 130, 110],
+});
+const firstVisit = atDoor(
+  3,
+  node('女一', { hidden: true }, [figure(first, talks), speechBox(-130, 340)]),
+  wifeClues.nodes,
+);
+
+const second: Standing = [draw.catWoman, 0, -420, 2];
+const catClues = clues(cat, [[draw.hall, 0, 0], [draw.pawPrints, -176, 340], still(second)], {
+  猫脚印: [-176, -340, 170, 150],
+  眼睛: [0, 132, 220, 100],
+  六根手指: [-236, 20, 140, 140],
+  尾巴: [204, -170, 130, 250],
+  猫耳朵发夹: [0, 340, 310, 150],
+});
+const secondVisit = atDoor(
+  4,
+  [
+    pic('脚印', draw.pawPrints, -176, -340, undefined, bare),
+    node('女二', { hidden: true }, [
+      figure(second, { ...talks, daiji_guiyi: { does: 'float', ...draw.unmasked } }),
+      speechBox(-130, 340),
+    ]),
+  ],
+  [
+    node('门微开', { hidden: true }, [
+      pic('缝', draw.darkGap, 0, 10, undefined, { ...bare, density: 0.5 }),
+      pic('猫妖探头', draw.peeker, -110, 90, 420, { ...bare, angle: -38 }),
+      pic('门扇', draw.shutDoor, -85, 10, undefined, { ...bare, density: 1, scale: [0.68, 1] }),
+      speechBox(150, 300, { words: '你真的看见了吗？', tail: 'right', rows: 1, width: 380 }),
+    ]),
+    node('门缝', { hidden: true }, [
+      pic('爪', draw.thwarted, 0, 10, undefined, { ...bare, density: 1 }),
+      { ...speechBox(170, 330, { words: '喵……居然挂了门链', tail: 'right', rows: 1, width: 400 }), hidden: false },
+    ]),
+    catClues.nodes,
+  ],
+);
+
+const sleep = scene(5, SCALE, draw.bedroom, [
+  pic('猫', draw.beast, 0, -400, 800, { scale: 0, density: 0.8 }, [
+    { ...speechBox(-150, 330, { words: '门链都不挂，\n是在等我吗？', width: 340 }), hidden: false },
+  ]),
+]);
+
+export default bundle({
+  severalScenes: true,
+  prefabs: {
+    'prefab/level': dialogueLevel(Level_306, 306, {
+      scenes: [scream, peephole, firstVisit, secondVisit, sleep],
+      sets: [inCorridor, wife, cat],
+      captions: Object.keys({ ...voices.主角, ...voices[''] }),
+      cards: [
+        meanwhile('几分钟后'),
+        text('灭口', '看见了，\n就不能留你了', 0, 40, { size: 84, color: C.red }, { hidden: true }),
+      ],
+      frame: pic('猫眼', cropped(draw.peephole), 0, 0, undefined, { ...bare, density: 0.6, hidden: true }),
+      above: [
+        either('ChooseBtn', '看见', '没看见'),
+        lone('关门', C.red),
+        visited('门外有什么不对劲', '她有哪里不对劲'),
+      ],
+    }),
+  },
+  pictures: { ...corridorClues.pictures, ...wifeClues.pictures, ...catClues.pictures },
+  lines: voiced(voices, { 女1: 'woman', 女2: 'beauty', 主角: 'man', '': 'man' }),
+  sounds: [
+    ['bgm', '夜半'],
+    '男人惨叫',
+    '敲门声',
+    '开门声',
+    '关门',
+    '恐怖转场',
+    '女鬼笑',
+    '咀嚼声',
+    '道具被找到成功反馈',
+  ],
+  cover: photo(C.navy, draw.cover.svg),
+  answer: solution(
+    ['点门，从猫眼里找六处', ...corridorClues.cards],
+    ['第一位身上找五处\n怎么回答都行', ...wifeClues.cards],
+    ['第二位身上找五处', ...catClues.cards],
+    ['对她说“没看见”', word('没看见', { size: 120, color: C.blue })],
+    ['门一关，三秒内\n点门右边的门链', draw.shutDoor, draw.chain],
+  ),
+});

@@ -1,0 +1,202 @@
+import { C, card, finger, photo, sfx, word } from '#art/kit/index.ts';
+import { bundle, type Child, node, pic, states, text, use } from '#art/prefab/index.ts';
+import {
+  beating,
+  clues,
+  dialogueLevel,
+  either,
+  figure,
+  gleam,
+  lone,
+  meanwhile,
+  type Standing,
+  scene,
+  solution,
+  speechBox,
+  still,
+  visited,
+  voiced,
+} from '#script/view/kinds/DialogueClue/prefab.ts';
+import { Wobble } from '#script/view/motion/Wobble.ts';
+import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
+import { ghost, inClearing, robber, voices } from './data.ts';
+import * as draw from './drawings.ts';
+import { Level_310 } from './script.ts';
+
+const SCALE = 0.4;
+const bare = { look: 'bare' } as const;
+const talks = { daiji: 'idle', daiji_shuohua: 'talk' } as const;
+
+const woods = scene(1, SCALE, draw.woods, [
+  pic('草丛', draw.thicket, 10, 0, 520, bare),
+  pic('小草', draw.tallGrass, 10, -20, 200, { ...bare, is: [use(Wobble, { turn: 3, seconds: 0.9 })] }),
+  states(
+    '主角',
+    {
+      舒服: draw.scholar.as({ mood: 'proud', arms: ['hold', 'hold'], facing: 'left' }),
+      吓到: draw.scholar.as({ mood: 'terrified', arms: ['hold', 'hold'], facing: 'right' }),
+    },
+    -245,
+    -250,
+    380,
+  ),
+  pic('左手', draw.hand, -40, -130, 160, { hidden: true }),
+  pic('右手', draw.hand, 60, -130, 160, { hidden: true, flip: true }),
+  node('提示', { hidden: true }, [
+    pic('叫声', sfx('救命呀'), 80, 230, 300),
+    pic('手', finger(), 80, -110, 130, { is: [beating] }),
+  ]),
+]);
+
+const demon: Standing = [draw.demon, -173, -220, 1.12];
+const clearingClues = clues(inClearing, [[draw.clearing, 0, 0]], {
+  不明液体: [-226, -318, 210, 110],
+  灯笼: [-130, 330, 130, 170],
+  衣服: [20, -190, 210, 160],
+  毛发: [156, -364, 150, 110],
+  皮衣: [220, 200, 190, 360],
+  项链: [236, -156, 120, 120],
+});
+const clearing = scene(
+  2,
+  0.54,
+  draw.clearing,
+  [
+    figure(
+      demon,
+      {
+        daiji: { does: 'idle', mood: 'proud', eyes: null, facing: 'right' },
+        daiji_01: { does: 'tremble', mood: 'evil', arms: ['hold', 'grab'] },
+      },
+      '动作',
+      { density: 2.4 },
+    ),
+    clearingClues.nodes,
+  ],
+  1,
+);
+
+const guardian = node('钟馗像', { at: [312, 100], size: [170, 270] }, [
+  gleam(330),
+  pic('一半', draw.veiledStatue, 0, 0, 150, { look: 'paper' }),
+  pic('全部', draw.statue, 0, 0, 150, { hidden: true }),
+]);
+/** The cottage from within: what the open door shows, and whatever stands in it. */
+const atDoor = (number: number, outside: Child, inside: Child) =>
+  scene(number, SCALE, draw.cottage, [
+    pic('门开', draw.openDoor, 0, 0, undefined, { ...bare, hidden: true, density: 0.6 }, [outside]),
+    pic('门关', draw.shutDoor, 0, 50, undefined, { ...bare, density: 1 }),
+    guardian,
+    inside,
+  ]);
+const doorway = [
+  [draw.cottage, 0, 0],
+  [draw.openDoor, 0, 0],
+] satisfies Parameters<typeof clues>[1];
+
+const first: Standing = [draw.girl, 20, -330, 1.75];
+const robberClues = clues(robber, [...doorway, still(first)], {
+  衣服: [20, -214, 260, 170],
+  毛发: [-108, 262, 130, 130],
+  袖箭: [-196, -96, 150, 110],
+  伤痕: [88, 100, 100, 110],
+  项链: [20, -30, 110, 110],
+});
+const firstVisit = atDoor(3, null, [
+  node('女一', { hidden: true }, [
+    pic('影子', draw.shadow, 20, -378, 280, bare),
+    figure(first, {
+      ...talks,
+      daiji_qiangjie: { does: 'idle', ...draw.bandit },
+      daiji_shuohua_qiangjie: { does: 'talk', ...draw.bandit },
+    }),
+    speechBox(-110, 345),
+  ]),
+  robberClues.nodes,
+]);
+
+const second: Standing = [draw.lady, -10, -330, 1.75];
+const ghostClues = clues(ghost, [...doorway, [draw.noShadow, -10, 384, 260], still(second)], {
+  缝合印记: [-54, 80, 130, 140],
+  针线包: [-156, -96, 130, 140],
+  灯笼: [156, -130, 140, 210],
+  衣服液体: [-30, -170, 110, 130],
+  没有影子: [-10, -384, 280, 140],
+});
+const secondVisit = atDoor(4, pic('门特效', draw.captured, 0, 10, undefined, { ...bare, hidden: true, density: 0.6 }), [
+  node('女二', { hidden: true }, [
+    pic('没影', draw.noShadow, -10, -384, 260, bare),
+    figure(second, talks),
+    speechBox(-110, 345),
+  ]),
+  pic('鬼动作', draw.unmasked, -30, 40, 640, {
+    hidden: true,
+    density: 0.9,
+    is: [use(Wobble, { rise: 14, seconds: 1.6 })],
+  }),
+  pic('钟馗显灵', draw.apparition, 0, 0, undefined, { ...bare, hidden: true, density: 0.7 }),
+  ghostClues.nodes,
+]);
+
+const sleep = scene(5, SCALE, draw.bedside, [
+  node('鬼动作', { at: [0, -320], scale: 0, hidden: true }, [
+    pic('鬼', draw.unmasked, -30, 60, 640, { density: 0.9 }),
+    speechBox(-140, 470, { words: '你看我美吗', rows: 1, width: 280 }),
+  ]),
+]);
+
+/** Says why it went wrong. */
+const moral = (name: string, words: string) =>
+  pic(name, card(), 0, -400, undefined, { size: [680, 140], hidden: true, is: [use(SafeWidget, { bottom: 180 })] }, [
+    text('字', words, 0, 24, { size: 36, font: 'text', color: C.wine, fit: [640, 56] }),
+    text('继续', '点一下重来', 0, -32, { size: 30, font: 'text', color: C.walnut }, { is: [beating] }),
+  ]);
+const refusal = word('拒绝', { size: 120, color: C.blue });
+
+export default bundle({
+  severalScenes: true,
+  prefabs: {
+    'prefab/level': dialogueLevel(Level_310, 310, {
+      scenes: [woods, clearing, firstVisit, secondVisit, sleep],
+      sets: [inClearing, robber, ghost],
+      captions: Object.keys(voices.主角),
+      cards: [
+        meanwhile('一时辰后'),
+        moral('劫财', '好消息：不是鬼。坏消息：是山贼。'),
+        moral('画皮', '她正缺一张新皮，你的就挺合身。'),
+        moral('没拜', '门挡不住她，门边那位神仙才行。'),
+      ],
+      above: [
+        either('ChooseBtn1', '同意', '拒绝'),
+        either('ChooseBtn2', '同意', '拒绝'),
+        lone('开门', C.jade),
+        visited('草丛后面有什么', '能让她借宿吗'),
+      ],
+    }),
+  },
+  pictures: { ...clearingClues.pictures, ...robberClues.pictures, ...ghostClues.pictures },
+  lines: {
+    ...voiced(voices, { 主角: 'scholar', 女1: 'auntie', 女2: 'beauty', '': 'ghost' }),
+    '女1/快把值钱的交出来。': ['boss', '快把值钱的交出来。'],
+  },
+  sounds: [
+    ['bgm', '夜半'],
+    ['女生尖叫', '尖叫'],
+    '敲门声',
+    '开门声',
+    '关门',
+    '恐怖转场',
+    '女鬼笑',
+    '男人惨叫',
+    '成功',
+    '道具被找到成功反馈',
+  ],
+  cover: photo(C.navy, draw.cover.svg),
+  answer: solution(
+    ['拨开草丛，找六处', ...clearingClues.cards],
+    ['第一位身上找五处', ...robberClues.cards],
+    ['拒绝她，再点“开门”', refusal],
+    ['第二位身上找五处', ...ghostClues.cards],
+    ['再拒绝，马上\n点门右边的钟馗像', refusal, draw.veiledStatue],
+  ),
+});

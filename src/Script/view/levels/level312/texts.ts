@@ -1,0 +1,7 @@
+import type { LevelTexts } from '#script/data/LevelTexts.ts';
+
+export default {
+  levelTitle: '请安全下班',
+  succesTx: '恭喜过关',
+  levelTip: '请仔细阅读规则',
+} satisfies LevelTexts;

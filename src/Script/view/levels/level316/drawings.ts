@@ -1,0 +1,271 @@
+import {
+  art, C, clip, cobweb, cropped, cut, dark, doll, emoji, faded, glow, handprint, happiness, light, line, many, mix, move, oldTable,
+  oval, paperWindow, path, put, rect, SKINS, silhouette, silk, stain, word,
+} from '#art/kit/index.ts'; // biome-ignore format: a list
+import { at, on, setting, shade, walls } from '#script/view/kinds/StoryScene/clues/drawings.ts';
+
+const [RED, DEEP, GOLD, WOOD, BLOOD, BLACK] = ['#c81e3a', '#8e1230', '#f2b84b', '#4a2028', '#a30f22', '#150b1c'];
+const pair = (draw: (side: number) => string) => draw(-1) + draw(1);
+
+// ---- The couple
+export const groom = doll('man', {
+  wear: 'groom',
+  hair: 'neat',
+  hat: 'official',
+  mood: 'love',
+  arms: ['heart', 'give'],
+  facing: 'right',
+});
+export const bride = doll('woman', {
+  wear: 'bride',
+  hair: 'bun',
+  skin: SKINS.ghost,
+  posture: 'sit',
+  arms: ['lap', 'lap'],
+  mood: 'blink',
+});
+/** Veil and face have one box, so that whoever lifts the one has found the other. */
+export const veil = mix(
+  300,
+  300,
+  path('M150 0C40 0 8 50 4 140L0 268Q150 312 300 268L296 140C292 50 260 0 150 0', '#e5263f'),
+  line('M76 70Q52 170 58 270M224 70Q248 170 242 270', dark(0.14), 12),
+  line('M8 264Q150 306 292 264', GOLD, 12),
+  many(7, (i) => line(`M${18 + i * 44} ${272 + Math.sin(i * 0.52) * 18}v24`, GOLD, 7)),
+  [happiness(GOLD, null), 150, 140, 130],
+);
+export const grin = mix(
+  300,
+  300,
+  clip(rect(0, 0, 300, 270, '#000', 60), move(bride.as({ mood: 'evil' }).svg, -135, -180, 1.9)),
+  pair((s) => oval(150 + s * 51, 154, 9, 9, C.red) + oval(150 + s * 88, 184, 20, 16, '#f0566a')),
+  path('M70 190Q150 226 230 190Q214 256 150 256T70 190', BLACK),
+  path(`M82 197${many(8, (i) => `l8.500 ${26 - i * 2.3 + 2}l8.500 ${-14 - i * 1.1 - 2}`)}Q150 224 82 197`, C.white),
+);
+export const headdress = mix(
+  320,
+  190,
+  many(7, (i) => move(line('M0 0V-140', GOLD, 8) + oval(0, -146, 12, 12, C.red), 160, 172, 1, (i - 3) * 22)),
+  path('M40 186Q60 110 160 104T280 186Q160 140 40 186', GOLD),
+  [emoji('skull'), 160, 100, 112],
+  [emoji('skull'), 78, 136, 72, -24],
+  [emoji('skull'), 242, 136, 72, 24],
+);
+
+// ---- What else is wrong
+export const brokenDoor = mix(
+  310,
+  640,
+  rect(0, 0, 310, 640, WOOD, 8),
+  rect(20, 20, 270, 620, '#8a3a34'),
+  line('M88 20V640M155 20V640M222 20V640', dark(0.25), 6),
+  rect(20, 90, 270, 26, dark(0.2)) + rect(20, 540, 270, 26, dark(0.2)),
+  path(
+    'M60 170l44 22 18-62 34 56 50-44 2 64 62 8-40 54 44 52-60 6 10 78-56-44-34 70-22-72-66 24 30-66-46-44 52-22z',
+    '#e2b182',
+  ),
+  path(
+    'M80 196l34 14 12-46 28 46 40-34v50l48 6-32 40 34 40-48 6 8 58-42-34-28 54-16-56-50 18 24-50-36-34 40-18z',
+    '#16264d',
+  ),
+  oval(176, 262, 24, 24, '#dfe9f5') + oval(186, 256, 21, 21, '#16264d'),
+  line('M134 440l-12 50 16 40M250 220l28-40M70 380l-30 50', BLACK, 6),
+  line('M262 440a16 16 0 1 0 1 0', GOLD, 7),
+);
+export const figureOutside = mix(
+  330,
+  300,
+  [paperWindow(WOOD, null, 330, 300), 165, 150],
+  clip(
+    rect(22, 22, 286, 256, '#000'),
+    rect(0, 0, 330, 300, '#8fd0c8', 0, { opacity: 0.55 }) +
+      put(faded(silhouette(doll('ghost', { arms: ['grab', 'grab'] }), '#1c2c3c'), 0.82), 165, 176, 250, 9),
+  ),
+);
+export const scratches = art(
+  170,
+  250,
+  many(4, (i) =>
+    move(
+      path('M0 0Q30 90 14 200Q-6 100 0 0', '#f3c9b0') + path('M3 20Q22 96 13 180Q0 100 3 20', BLACK),
+      30 + i * 36,
+      [26, 6, 12, 40][i] as number,
+      1,
+      7,
+    ),
+  ),
+);
+export const spill = mix(
+  330,
+  190,
+  path('M30 90Q10 40 90 36Q130 0 190 26Q290 10 296 70Q340 120 250 140Q200 186 130 150Q20 160 30 90', '#9c0f24'),
+  path('M62 90Q60 56 116 56Q170 30 220 52Q280 60 262 104Q200 150 140 124Q70 132 62 90', '#d0182f'),
+  put(handprint('#5c0816'), 170, 86, 76, 70) +
+    oval(104, 72, 24, 7, light(0.25)) +
+    oval(30, 164, 20, 10, '#9c0f24') +
+    oval(300, 166, 14, 8, '#9c0f24'),
+);
+export const skullSmoke = art(
+  190,
+  260,
+  `<g opacity="0.88">${cut(
+    oval(66, 84, 20, 24, '#000') +
+      oval(124, 84, 20, 24, '#000') +
+      path('M95 108l-10 20h20z', '#000') +
+      line('M76 146v20M95 148v22M114 146v20', '#000', 6),
+    oval(95, 78, 76, 70, '#aab8c4') +
+      rect(54, 110, 82, 62, '#aab8c4', 20) +
+      oval(34, 44, 26, 22, '#aab8c4') +
+      oval(156, 40, 22, 20, '#aab8c4') +
+      path('M64 164q50 20 20 50t12 44q-14-24 14-42t14-52z', '#aab8c4'),
+  )}</g>`,
+);
+export const greenWine = art(
+  170,
+  220,
+  path('M14 78H156Q150 150 98 160V194L128 214H42L72 194V160Q20 150 14 78', '#f6efe2') +
+    oval(85, 78, 71, 20, '#62e03a') +
+    path('M30 86h30v44q-8 14-16 0v-24q-14 4-14-20M110 90h24v24q-8 14-14 0z', '#62e03a') +
+    many(4, (i) => oval([58, 104, 80, 124][i] as number, 58 - i * 15, 17 - i * 3, 17 - i * 3, '#9cf56c')),
+);
+export const joss = art(
+  200,
+  260,
+  many(5, (i) => {
+    const [x, top] = [44 + i * 28, i % 2 ? 118 : 14];
+    return line(`M${x} 190V${top}`, '#e9c58a', 10) + oval(x, top, 9, 11, '#ff5a2d');
+  }) +
+    path('M22 186H178Q176 246 100 246T22 186', '#b98a36') +
+    rect(10, 174, 180, 22, GOLD, 11) +
+    line('M54 240l-8 14M146 240l8 14', '#b98a36', 14),
+);
+export const knife = art(
+  190,
+  170,
+  move(
+    path('M0-20H96Q126-14 138 18H0z', '#dfe6f0') +
+      path('M0 8H134l4 10H0z', C.white) +
+      path('M100-19Q126-14 138 18H112q4-20-12-37', BLOOD) +
+      rect(-62, -18, 64, 30, C.ink, 10) +
+      rect(-6, -28, 12, 54, GOLD, 5),
+    66,
+    118,
+    1,
+    -42,
+  ),
+);
+export const redEyes = art(
+  190,
+  120,
+  rect(0, 10, 190, 100, BLACK, 46) +
+    pair(
+      (s) =>
+        path(`M${95 + s * 14} 70Q${95 + s * 40} 36 ${95 + s * 76} 42Q${95 + s * 66} 88 ${95 + s * 14} 70`, '#ff2b2b') +
+        oval(95 + s * 46, 60, 5, 13, BLACK),
+    ),
+);
+const lament = word('我不\n甘心', { font: 'brush', size: 124, color: '#e01b2f', weight: 3, gap: 0 });
+export const writing = mix(
+  330,
+  290,
+  rect(0, 0, 330, 290, '#c9c2b0', 40),
+  [lament, 165, 138],
+  line('M74 112v34M244 104v44M96 246v30M214 244v36M270 226v24', '#e01b2f', 7),
+);
+export const whitewash = mix(
+  330,
+  290,
+  many(5, (i) =>
+    line(`M${32 + (i % 2) * 10} ${36 + i * 54}H${298 - ((i + 1) % 3) * 8}`, i % 2 ? '#c9c6bc' : '#d4d1c7', 66),
+  ),
+  [faded(lament, 0.1), 165, 138],
+  line('M96 262v26M214 258v40M270 250v30', '#e01b2f', 7),
+);
+const cloth = path(
+  'M40 16Q80 0 120 14T186 30Q160 70 178 150Q140 130 116 196Q80 160 30 180Q44 110 10 70Q36 50 40 16',
+  '#f0d27a',
+);
+export const rag = art(
+  200,
+  200,
+  cloth +
+    clip(
+      cloth,
+      line(
+        many(5, (i) => `M${20 + i * 40} 0l-14 200M0 ${24 + i * 40}l200 14`),
+        'rgba(190,120,40,0.4)',
+        12,
+      ),
+    ) +
+    line('M70 60Q84 110 66 164M128 56Q120 110 124 160', dark(0.22), 7) +
+    put(stain('#8a7a66'), 104, 90, 70),
+);
+
+// ---- The room
+const lantern = (x: number, y: number) =>
+  glow(x, y, 330, '#ff6a4a', 0.45) +
+  line(`M${x} ${y}V1450`, BLACK, 8) +
+  rect(x - 50, y - 118, 100, 236, GOLD, 12) +
+  oval(x, y, 124, 104, '#f0342f') +
+  oval(x, y, 76, 104, '#ff5a3c') +
+  at(happiness(GOLD, null), x, y, 110) +
+  many(5, (i) => line(`M${x - 28 + i * 14} ${y - 120}v-60`, RED, 8));
+const candle = (x: number, y: number, burns: boolean) =>
+  (burns ? glow(x, y + 190, 300) + oval(x, y + 196, 17, 32, '#ffb02e') + oval(x, y + 186, 8, 16, '#fff478') : '') +
+  line(`M${x} ${y + 150}v22`, BLACK, 5) +
+  rect(x - 20, y + 36, 40, 122, '#ee3340', 8) +
+  rect(x - 40, y + 26, 80, 16, GOLD, 8) +
+  path(`M${x - 8} ${y + 30}h16l26-34h-68z`, GOLD);
+const curtain = (s: number) =>
+  path(`M${s * 345} 560H${s * 70}Q${s * 130} 200 ${s * 300} 10L${s * 290}-290H${s * 345}z`, RED) +
+  line(`M${s * 190} 540Q${s * 220} 250 ${s * 315} 20M${s * 280} 540Q${s * 290} 250 ${s * 325} 20`, dark(0.16), 12) +
+  line(`M${s * 290} 10H${s * 345}`, GOLD, 18);
+const bed =
+  rect(-350, -470, 700, 1080, BLACK) +
+  rect(-350, -260, 700, 870, '#4d0f26') +
+  glow(0, 120, 420, '#ff4a4a', 0.4) +
+  at(happiness(GOLD, null), 0, 430, 130) +
+  rect(-340, -250, 680, 70, '#e0374a', 26) +
+  rect(-350, -330, 700, 90, DEEP) +
+  line('M-340-312H340', GOLD, 8) +
+  many(3, (i) => rect(-310, -190 + i * 44, 170, 48, ['#e0708a', GOLD, '#e0708a'][i] as string, 22)) +
+  pair(curtain) +
+  pair((s) => rect(s * 356 - 20, -490, 40, 1120, WOOD, 8)) +
+  many(7, (i) => oval(-300 + i * 100, 560, 54, 44, DEEP)) +
+  rect(-396, 560, 792, 110, WOOD, 14) +
+  many(9, (i) => rect(-346 + i * 80, 592, 52, 46, 'none', 6, { stroke: GOLD, 'stroke-width': 6 }));
+const table =
+  shade(330, -1190, 760) +
+  path('M10-900L-10-1150Q330-1240 670-1150L650-900z', DEEP) +
+  line('M-4-1120Q330-1206 664-1120', GOLD, 12) +
+  oval(330, -900, 320, 96, RED) +
+  at(happiness(GOLD, null), 330, -1085, 110) +
+  oval(290, -930, 86, 28, '#f6efe2') +
+  many(3, (i) => at(emoji('peanuts'), 250 + i * 40, -905, 70));
+
+export const chamber = setting(
+  walls(-250, { wall: '#2f4a52', paper: 'bricks', ground: '#4c3f4c', floor: 'slabs', skirt: WOOD, ceiling: 'beams' }),
+  rect(-1000, -250, 2000, 1700, dark(0.3)),
+  path('M-250-470H250L520-1450H-520z', '#42162a') + line('M-226-470L-480-1450M226-470L480-1450', '#b98a36', 8),
+  at(faded(cobweb(), 0.25), -640, 560, 200),
+  at(silk(2000, DEEP), 0, 1190),
+  pair((s) => line(`M0 900Q${s * 380} 730 ${s * 1000} 1080`, RED, 46)) + at(emoji('rosette'), 0, 880, 190),
+  lantern(-580, 800) + lantern(580, 800),
+  path('M-690-250H-450L-250-760H-640z', 'rgba(160,210,255,0.12)'),
+  bed,
+  shade(570, -590, 380) + on(oldTable('#96503c'), 570, -570, 350) + on(emoji('tangerine'), 700, -385, 70),
+  table + candle(130, -900, true) + candle(400, -880, false),
+  shade(-470, -1060, 380),
+);
+
+export const coverScene = cropped(
+  mix(
+    264,
+    226,
+    rect(0, 0, 264, 226, '#4d0f26'),
+    glow(170, 110, 150, '#ff4a4a', 0.6),
+    [bride, 186, 140, 170],
+    [veil, 186, 112, 96],
+    [groom, 76, 150, 170],
+  ),
+);

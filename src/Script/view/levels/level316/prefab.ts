@@ -1,0 +1,52 @@
+import { photo } from '#art/kit/index.ts';
+import { answer, bundle, pic, use } from '#art/prefab/index.ts';
+import { person } from '#script/view/base/prefab.ts';
+import { step } from '#script/view/kinds/FindPicture/prefab.ts';
+import { findStory } from '#script/view/kinds/StoryScene/clues/prefab.ts';
+import { Wobble } from '#script/view/motion/Wobble.ts';
+import * as d from './drawings.ts';
+import { Level_316 } from './script.ts';
+
+const bare = { look: 'bare' } as const;
+const drifts = use(Wobble, { turn: 3, rise: 6 });
+const stirs = use(Wobble, { turn: 1.5, seconds: 2.2 });
+
+export default bundle({
+  prefabs: {
+    'prefab/level': findStory(Level_316, 316, {
+      place: d.chamber,
+      captionAt: { bottom: 344 },
+      scene: [
+        answer('破门X', d.brokenDoor, -570, 70, 310, bare),
+        answer('人影X', d.figureOutside, 570, 400, 330, bare),
+        pic('墙壁', d.whitewash, 570, 70, 330, bare),
+        answer('我不甘心X', d.writing, 570, 70, 330, { ...bare, hidden: true }),
+        answer('抓痕X', d.scratches, -255, 380, 170, bare),
+        answer('红眼X', d.redEyes, 225, -400, 180, bare),
+        pic('新娘', d.bride, 0, -70, 570, bare),
+        answer('小刀X', d.knife, 190, -160, 190, bare),
+        answer('阴笑X', d.grin, 0, 30, 300, { ...bare, hidden: true }),
+        pic('阴笑', d.veil, 0, 30, 300, { ...bare, is: [stirs] }),
+        answer('恐怖头饰X', d.headdress, 0, 235, 290, bare),
+        answer('三长两短X', d.joss, 560, -245, 200, bare),
+        answer('污渍X', d.spill, -170, -900, 300, bare),
+        answer('烟雾X', d.skullSmoke, 398, -590, 180, { ...bare, is: [drifts] }),
+        person('新郎', d.groom, -480, -1060, {
+          size: 1.9,
+          moods: { 心动: {} },
+          acts: {
+            心虚: { does: 'idle', mood: 'nervous' },
+            发抖: { does: 'tremble', mood: 'terrified', arms: ['cheeks', 'give'] },
+            认了: { does: 'idle', mood: 'greedy' },
+          },
+        }),
+        answer('绿水X', d.greenWine, -270, -680, 160, bare),
+        pic('抹布', d.rag, 560, -890, 190, { is: [stirs] }),
+        step('点开红盖头', 0, 880),
+        step('把抹布拖到白墙上，再点字', 0, 750),
+      ],
+    }),
+  },
+  sounds: ['成功', '恐怖转场'],
+  cover: photo('#4d0f26', [d.coverScene, 150, 131]),
+});

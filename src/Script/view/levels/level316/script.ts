@@ -1,0 +1,40 @@
+import { call, moveBy } from '#engine';
+import { FindScene } from '#script/view/kinds/StoryScene/clues/FindScene.ts';
+import { drags } from '#script/view/kinds/StoryScene/Drag.ts';
+import { excuses, nerves } from './data.ts';
+
+/** A wedding night on which nothing is right. One sign lies under the veil, and one under fresh whitewash. */
+export class Level_316 extends FindScene {
+  override frightening = true;
+  override pinches = true;
+  override missCosts = true;
+
+  protected override begin(): void {
+    this.search();
+    this.onTap('阴笑', () => this.liftVeil(), { once: true });
+    this.onTap('墙壁', () => this.tell('白灰底下好像有字，得找块布擦一擦。', 2.5, null), { within: 10 });
+    this.drag('抹布', { ...drags.plain, passesTaps: true, onto: ['墙壁'], hit: () => this.wipe() });
+  }
+
+  private liftVeil(): void {
+    this.part('阴笑').active = false;
+    this.show('阴笑X');
+    this.PlaySound('恐怖转场');
+  }
+
+  private wipe(): void {
+    const [rag, { x, y, width }] = [this.part('抹布'), this.part('我不甘心X')];
+    const stroke = [moveBy(0.3, width, 0), moveBy(0.3, -width, -100)];
+    this.part('墙壁').active = false;
+    this.show('我不甘心X', 1);
+    rag.setPosition(x - width / 2, y + 100);
+    rag.run(...stroke, ...stroke, call(() => this.hide(rag))); // biome-ignore format: one move after another
+  }
+
+  protected override found(clue: string): void {
+    super.found(clue);
+    this.tell(`新郎：${excuses[clue]}`, 2.5, null);
+    const mood = nerves[this.answerCount];
+    if (mood) this.act('新郎', mood);
+  }
+}

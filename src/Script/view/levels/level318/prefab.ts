@@ -1,0 +1,281 @@
+import { type Art, C, card, dice, photo, word } from '#art/kit/index.ts';
+import { bundle, type NodeSpec, node, overlay, pic, text, use } from '#art/prefab/index.ts';
+import { Mask } from '#engine';
+import {
+  clues,
+  dialogueLevel,
+  either,
+  figure,
+  goOn,
+  meanwhile,
+  ringed,
+  type Standing,
+  scene,
+  solution,
+  speechBox,
+  still,
+  voiced,
+} from '#script/view/kinds/DialogueClue/prefab.ts';
+import { Wobble } from '#script/view/motion/Wobble.ts';
+import { FORECAST, inCabin, NOTICE, onHusband, onParents, PLANK, voices } from './data.ts';
+import * as draw from './drawings.ts';
+import { Level_318 } from './script.ts';
+import { Flicker, Rainfall } from './weather.ts';
+
+const SCALE = 0.5;
+const bare = { look: 'bare' } as const;
+/** Large and plain. */
+const coarse = { ...bare, density: 0.9 };
+const afloat = (rise: number, turn = 0) => ({ is: [use(Wobble, { turn, rise, seconds: 2.4 })] });
+
+function rain(name: string, w: number, h: number, drops: number, hidden = false): NodeSpec {
+  const roll = dice(drops);
+  const streaks = Array.from({ length: drops }, () =>
+    pic('雨', draw.raindrop, (roll() - 0.5) * w, (roll() - 0.5) * h, 200, coarse),
+  );
+  return node(name, { size: [w, h], hidden, is: [use(Mask), use(Rainfall)] }, streaks);
+}
+const lightning = (x: number, y: number, width: number) =>
+  node('闪电特效', { hidden: true, is: [use(Flicker)] }, [
+    overlay('白', C.white, { hidden: false, opacity: 50 }),
+    pic('闪电', draw.bolts, x, y, width, { ...bare, density: 0.5 }),
+  ]);
+
+const opening = [
+  '结婚一周年，老公租了艘游艇',
+  '带上我和爸妈，一起出海',
+  '出发的时候，是四个人',
+  '回来的，却只有一个……',
+];
+const intro = scene(1, SCALE, draw.search, [
+  node('背景', {}, [
+    pic('邮轮1', draw.snapshot, 0, 190, 640, { turn: -3, ...bare, density: 1 }),
+    pic('邮轮1黑白', draw.greySnapshot, 0, 190, 640, { turn: -3, ...bare, density: 1, opacity: 0 }),
+    node(
+      'Label',
+      {},
+      opening.map((words, i) =>
+        text(
+          `${i + 1}`,
+          words,
+          0,
+          -160 - i * 84,
+          { size: i < 3 ? 48 : 60, color: i < 3 ? C.white : C.pink },
+          { hidden: true },
+        ),
+      ),
+    ),
+  ]),
+  goOn('点一下继续', -540, { hidden: true }),
+]);
+
+const invitation = scene(2, SCALE, draw.fineDay, [
+  node('冲锋舟', afloat(7, 1), [
+    pic('船', draw.boat, 0, -190, 720, coarse),
+    pic('妈', draw.mum.as({ mood: 'happy', posture: 'sit', arms: ['wave', 'lap'] }), -205, -20, 310),
+    pic(
+      '爸',
+      draw.dad.as({ mood: 'suspicious', posture: 'sit', arms: ['cross', 'cross'], facing: 'right' }),
+      -50,
+      -14,
+      310,
+    ),
+    node('老公', {}, [
+      figure([draw.groom.as({ arms: ['behind', 'wave'] }), 150, -255, 1.4], {
+        daiji_01: { does: 'idle', mood: 'smug' },
+        daiji_shuohua_01: { does: 'talk', mood: 'happy' },
+      }),
+      speechBox(150, 270, { tail: 'right' }),
+    ]),
+    pic('船舷', draw.bow, 0, -190, 720, coarse),
+  ]),
+]);
+
+const cabinClues = clues(
+  inCabin,
+  [
+    [draw.cabin, 0, 0],
+    [draw.television, 215, -305],
+    [draw.forecast, 215, -318],
+  ],
+  {
+    手机: [-262, -48, 110, 130],
+    手表: [-14, -274, 140, 110],
+    钓鱼竿: [310, -10, 120, 380],
+    纸团: [178, -356, 120, 110],
+    电视: [215, 305, 280, 200],
+  },
+);
+const cabin = scene(
+  3,
+  SCALE,
+  draw.cabin,
+  [
+    node('抠出来的海', { at: [draw.WINDOW.x, draw.WINDOW.y] }, [
+      pic('海', draw.seaView, 0, 0, undefined, bare),
+      rain('暴雨特效', 290, 236, 6, true),
+    ]),
+    pic('我', draw.wife.as({ posture: 'sit', mood: 'thinking', arms: ['lap', 'chin'] }), -100, 42, 285),
+    cabinClues.nodes.filter(({ name }) => name !== '电视'),
+    lightning(draw.WINDOW.x, draw.WINDOW.y + 10, 150),
+    pic('电视', draw.television, 215, 305, 280, { look: 'paper' }, [
+      pic('电视开', draw.forecast, 0, 13, 256, { ...bare, hidden: true }),
+      ringed(280, 200),
+      speechBox(-140, -50, { tail: 'right', rows: 3 }),
+    ]),
+  ],
+  1,
+);
+
+const survivor: Standing = [draw.soaked, 205, -130, 1.5];
+const mother: Standing = [draw.lateMum, -70, -352, 1.15];
+const father: Standing = [draw.lateDad, 100, -352, 1.15];
+const adrift = ([who, x, ground, size]: Standing): Standing => [who, x + PLANK.near, ground, size];
+const husbandClues = clues(onHusband, [[draw.storm, 0, 0], [draw.boat, 200, 110, 400], still(survivor)], {
+  抓痕: [88, 92, 100, 100],
+  头发: [205, 406, 200, 110],
+  眼镜1: [205, 284, 180, 90],
+  衣服: [200, 84, 110, 120],
+  光脚: [205, -92, 170, 90],
+});
+const parentClues = clues(
+  onParents,
+  [
+    [draw.storm, 0, 0],
+    [draw.plank, -130, 350],
+    ...[mother, father]
+      .map(adrift)
+      .flatMap((one) => [[draw.fadingLegs, one[1], 292, 126], still(one)] as [Art, number, number, number][]),
+  ],
+  {
+    父母脚: [-130, -312, 300, 90],
+    脸色: [-130, -30, 330, 150],
+    手臂: [-318, -160, 100, 110],
+    眼镜2: [76, -112, 130, 110],
+    肚子: [-124, -206, 290, 104],
+  },
+);
+const storm = scene(4, SCALE, draw.storm, [
+  lightning(-190, 380, 380),
+  node('冲锋舟', afloat(6), [
+    pic('船', draw.boat, 200, -110, 400, bare),
+    node('老公', {}, [
+      figure(survivor, { daiji_02: 'idle', daiji_shuohua_02: 'talk' }),
+      speechBox(44, 300, { tail: 'right', width: 430 }),
+    ]),
+  ]),
+  node('木板', { at: [PLANK.away, 0], hidden: true, ...afloat(5) }, [
+    pic('板', draw.plank, 15, -350, 440, bare),
+    [mother, father].map(([, x]) =>
+      pic('腿', draw.fadingLegs, x, -292, 126, { ...bare, is: [use(Flicker, { seconds: 1.8, least: 60 })] }),
+    ),
+    pic('妈', draw.lateMum, -70, -93, 345),
+    node('爸', {}, [
+      figure(father, { daiji: 'idle', daiji_shuohua: { does: 'talk', mood: 'angry' } }),
+      speechBox(100, 80, { tail: 'right', width: 340 }),
+    ]),
+  ]),
+  rain('雨', 940, 2030, 22),
+  node('prop1', {}, husbandClues.nodes),
+  node('prop2', {}, parentClues.nodes),
+]);
+
+const murder = scene(5, SCALE, draw.redStorm, [
+  node('冲锋舟', afloat(8, 1), [
+    pic('船', draw.boat, 0, -480, 490, { ...bare, scale: 1.9 }),
+    node('动作3', {}, [
+      pic(
+        '他',
+        draw.soaked.as({ mood: 'evil', arms: ['grab', 'give'], holds: { right: [draw.policies, 124, 14, 0.5, 0.8] } }),
+        -60,
+        -40,
+        690,
+        { density: 0.9 },
+      ),
+      speechBox(-100, 360, { words: '你看我还有机会嘛？', rows: 1, width: 400 }),
+    ]),
+    pic('船舷', draw.bow, 0, -480, 490, { ...bare, scale: 1.9 }),
+  ]),
+  rain('雨', 940, 2030, 22),
+]);
+
+const farewell = scene(6, SCALE, draw.dawn, [
+  pic('我', draw.wife.as({ facing: 'back', arms: ['show', 'show'] }), -200, -500, 660, { density: 0.7 }),
+  pic('后视镜', draw.mirror, 0, 330, 490, bare, [
+    pic('表情1', draw.smiling, 0, 0, 460, { ...bare, hidden: true }),
+    pic('表情2', draw.grim, 0, 0, 460, bare),
+  ]),
+]);
+
+const closeUp = (name: string, what: Art) =>
+  node(name, { size: [what.w, what.h], at: [0, 60], hidden: true }, [
+    overlay('暗', C.night, { hidden: false, opacity: 150 }),
+    pic('图', what, 0, 0, undefined, { ...bare, density: 1 }),
+    goOn('点一下收好', -what.h / 2 - 36),
+  ]);
+const news = (name: string, headline: string, picture: Art, report: string, next: string) =>
+  pic(name, card(), 0, 0, undefined, { size: [660, 880], color: '#f1ead8', look: 'paper', hidden: true }, [
+    text('报头', '本市新闻', 0, 380, { size: 44, color: C.walnut }),
+    text('标题', headline, 0, 296, { size: 60, color: C.wine, fit: [600, 80] }),
+    pic('照片', picture, 0, 60, 580, { ...bare, density: 0.9 }),
+    text('正文', report, 0, -272, { size: 36, font: 'text' }),
+    goOn(next, -510),
+  ]);
+
+const button = (words: string, color: string) => word(words, { size: 120, color });
+
+export default bundle({
+  severalScenes: true,
+  prefabs: {
+    'prefab/level': dialogueLevel(Level_318, 318, {
+      scenes: [intro, invitation, cabin, storm, murder, farewell],
+      sets: [inCabin, onHusband, onParents],
+      captions: [...Object.keys(voices.我), '女儿，你要好好活下去。'],
+      above: [
+        either('ChooseBtn1', '去', '不去'),
+        either('ChooseBtn2', '相信爸妈', '相信老公'),
+        closeUp('手机特写', draw.chat),
+        closeUp('照片特写', draw.crumpled),
+      ],
+      cards: [
+        meanwhile('一天前'),
+        news(
+          '经过多日搜索',
+          '四人出海，一人生还',
+          draw.soleSurvivor,
+          '经过多日搜索，\n救援队只找到了女婿一人。\n他哭得十分伤心，\n身上有一股洋葱味。',
+          '点一下重来',
+        ),
+        news(
+          '本市新闻报道1',
+          '一家三口不幸遇难',
+          draw.heir,
+          '唯一生还的女婿，\n次日便领走了三份保险金。\n他对记者说：\n“还是老婆最相信我。”',
+          '点一下重来',
+        ),
+        news(
+          '本市新闻报道2',
+          '女子获救，丈夫落网',
+          draw.pushedHome,
+          '其父母在暴雨前就已遇害。\n奇怪的是，游艇早已没油，\n却连夜逆风回到了岸边。\n船尾，留着两双手印。',
+          '点一下继续',
+        ),
+      ],
+    }),
+  },
+  pictures: { ...cabinClues.pictures, ...husbandClues.pictures, ...parentClues.pictures },
+  lines: {
+    ...voiced(voices, { 我: 'woman', 爸: 'grandpa', 老公: 'man' }),
+    [FORECAST]: 'speaker',
+    [NOTICE]: ['speaker', '海面即将发生暴雨，严禁出海'],
+  },
+  sounds: [['bgm', '夜半'], '道具被找到成功反馈', '暴雨音效', '狂风音效', '闪电音效', '尖叫', '落水'],
+  cover: photo(C.navy, ...draw.cover),
+  answer: solution(
+    ['老公约你钓鱼\n选“不去”', button('不去', C.blue)],
+    ['船舱里找五处\n手机和照片要再点一下', ...cabinClues.cards],
+    ['老公身上找五处', ...husbandClues.cards],
+    ['爸妈身上找五处', ...parentClues.cards],
+    ['选“相信爸妈”\n最后点一下屏幕', button('相信\n爸妈', C.orange)],
+  ),
+});

@@ -1,0 +1,86 @@
+import { type Art, C, duster, emoji, type Puppet } from '#art/kit/index.ts';
+import { actor, bundle, node, overlay, pic, text, use } from '#art/prefab/index.ts';
+import { TouchBlocker } from '#engine';
+import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
+import { lines } from './data.ts';
+import * as d from './drawings.ts';
+import { Level_321 } from './script.ts';
+
+const hidden = { hidden: true };
+const backdrop = { look: 'bare', density: 0.65 } as const;
+
+/** Her doll, and the three frames of a blow towards the man. */
+const woman = (name: string, acts: Puppet, armed: Art, x: number) =>
+  node(name, { at: [x, -110], size: [440, 850] }, [
+    actor('人', acts, 0, 0, 850),
+    [-14, 10, 30].map((lean, i) =>
+      pic(`打${i + 1}`, armed, -Math.sign(x) * lean * 5, 0, 570, {
+        angle: Math.sign(x) * lean,
+        flip: x > 0,
+        hidden: true,
+        density: 0.6,
+      }),
+    ),
+  ]);
+
+export default bundle({
+  prefabs: {
+    'prefab/level': storyLevel(Level_321, 321, {
+      width: d.WIDE,
+      height: d.HIGH,
+      scene: [
+        pic('客厅', d.livingRoom, 0, 0, undefined, backdrop),
+        pic('门', d.frontDoor, 560, 510, 400, {}, [pic('咚', d.knock, -60, 280, 300, hidden)]),
+        pic('包包', d.handbag, -550, 680, 230),
+        pic('保健品', d.tonic, -310, 685, 200),
+        woman('老婆', d.wifeActs, d.armed(d.wife, 'pan'), -420),
+        woman('老妈', d.motherActs, d.armed(d.mother, 'slipper'), 360),
+        node('男人', { at: [-30, -150], size: [320, 700] }, [actor('人', d.husbandActs, 0, 0, 700)]),
+        pic('鸡毛掸子', duster(), 570, -560, 130, { turn: 10 }),
+        pic('花瓶', d.vase, 550, -750, 170, { look: 'paper' }),
+        node('垃圾桶', { at: [-580, -700], size: [240, 300] }, [
+          pic('游戏机', d.gamepad, 0, 130, 220, { hidden: true, turn: 60 }),
+          pic('桶', d.basket, 0, 0, 230, { look: 'paper' }),
+        ]),
+        node('小孩', { at: [-290, -880], size: [340, 600] }, [
+          actor('人', d.boyActs, 0, 0, 620),
+          actor('jmdz', d.dusterActs, 250, 60, 400, hidden),
+        ]),
+        pic('游戏机', d.gamepad, -540, -1110, 240, { turn: -10 }),
+        pic('美容卡', d.beautyCard, 60, -965, 220, { turn: -6 }),
+        pic('红包', d.envelope, 290, -935, 210),
+        pic('大饼', d.flatbread, 520, -960, 220),
+        node('场景2', { size: [d.WIDE, d.HIGH], hidden: true, density: 0.7, is: [use(TouchBlocker)] }, [
+          pic('客厅', d.livingRoom, 0, 0, undefined, backdrop),
+          pic('门', d.openDoor, 560, 510, 400, { look: 'paper' }),
+          pic('老师', d.teacher, 420, 300, 480),
+          pic('男人', d.relieved, -520, 220, 420),
+          pic('老婆', d.fondWife, -340, -230, 560),
+          pic('老妈', d.fondMother, 20, -230, 560),
+          pic('心', emoji('two-hearts'), -160, 270, 220),
+          pic('小孩', d.doomed, 440, -470, 440),
+          pic('字', d.moral, 0, -930, 1240, { look: 'bare' }),
+          text(
+            '继续',
+            '点一下继续',
+            0,
+            -1200,
+            { size: 44, color: C.white, outline: [5, C.ink] },
+            { hidden: true, scale: 2 },
+          ),
+        ]),
+        node('特写', { hidden: true, z: 2000 }, [
+          overlay('暗', C.night, { hidden: false, opacity: 200, size: [3400, 3400] }),
+          pic('挨打', d.flattened, 0, 200, 1300, { look: 'bare', density: 0.6 }),
+          pic('玻璃', d.shards, 0, 200, 1500, { look: 'bare', density: 0.5, hidden: true }),
+          text('字', '', 0, -680, { size: 70, color: C.yellow, outline: [5, C.wine] }, { scale: 2 }),
+        ]),
+      ],
+    }),
+  },
+  lines,
+  sounds: ['敲门', '敲门声', '老妈打人', '老婆打人', '碎玻璃'],
+  cover: d.cover,
+  answer: d.answer,
+  json: { 'json/levelData': { isTipScroll: 1 } },
+});

@@ -1,0 +1,7 @@
+import type { LevelTexts } from '#script/data/LevelTexts.ts';
+
+export default {
+  levelTitle: '完成整个故事',
+  succesTx: '恭喜过关',
+  levelTip: '点击护士',
+} satisfies LevelTexts;

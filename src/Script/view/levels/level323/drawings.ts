@@ -1,0 +1,114 @@
+import {
+  art, C, clock, cropped, dark, doll, emoji, faded, glow, light, line, many, mix, officeChair, oval, path, rect, word,
+} from '#art/kit/index.ts'; // biome-ignore format: a list
+import { at, on, setting, shade, walls } from '#script/view/kinds/StoryScene/clues/drawings.ts';
+
+const label = (text: string, size: number, color: string = C.ink) =>
+  word(text, { font: 'text', size, color, gap: 0.2 });
+
+/** An eye in the colours of what it hides in; it looks so far to the side and down. */
+export const eye = (white: string, iris: string, dx: number, dy: number) =>
+  art(
+    120,
+    90,
+    path('M2 45Q60-22 118 45Q60 112 2 45', white) +
+      line('M4 45Q60-20 116 45', dark(0.7), 6) +
+      oval(60 + dx, 45 + dy, 25, 25, iris) +
+      oval(60 + dx, 45 + dy, 12, 14, C.night) +
+      oval(68 + dx, 37 + dy, 5, 5, C.white),
+  );
+
+export const slacker = doll('man', {
+  hair: 'messy',
+  wear: 'shirt',
+  mood: 'nervous',
+  arms: ['cheeks', 'show'],
+  holds: { right: 'phone' },
+});
+/** Whose eyes they were: he fills the window. */
+export const boss = cropped(
+  mix(580, 680, rect(0, 0, 580, 680, '#5c0f24'), [
+    doll('uncle', { wear: 'suit', mood: 'evil', on: ['square'] }),
+    290,
+    560,
+    1020,
+  ]),
+);
+
+/** Both covers look loose, and something peeps from behind them. */
+export const poster = mix(
+  250,
+  300,
+  rect(0, 0, 250, 300, '#120a1e', 20),
+  oval(214, 268, 26, 16, C.white) + oval(216, 268, 10, 12, C.red),
+  path('M0 0H250V210L160 300H0z', '#e8dcc0') + path('M250 210L160 300L166 216z', '#b9ab8c'),
+  [label('老板\n出差了', 64, C.wine), 122, 106],
+  oval(125, 14, 9, 9, C.red),
+);
+export const carton = mix(
+  280,
+  240,
+  rect(10, 40, 260, 200, '#b98a56', 8) + rect(10, 30, 260, 30, '#120a1e'),
+  oval(150, 46, 26, 11, C.white) + oval(150, 46, 9, 10, C.red),
+  path('M4 44L270 2L274 28L8 62z', '#d3a66c'),
+  [label('别打开', 62, C.walnut), 140, 150],
+);
+
+const flower = (x: number, y: number) =>
+  line(`M${x} ${y}Q${x + 20} -800 600-900`, '#3f8f5a', 14) +
+  many(10, (i) => oval(x + Math.cos(i * 0.628) * 72, y + Math.sin(i * 0.628) * 72, 30, 30, '#e0a83c')) +
+  oval(x, y, 62, 62, '#6b4433');
+const binders = (x: number, y: number) =>
+  many(
+    5,
+    (i) =>
+      rect(x + i * 74, y, 68, 190, ['#4f79b8', '#b85a6a', '#4f9a8a'][i % 3] as string, 6) +
+      oval(x + 34 + i * 74, y + 50, 16, 16, dark(0.4)) +
+      rect(x + 14 + i * 74, y + 100, 40, 64, light(0.6)),
+  );
+
+export const office = setting(
+  walls(-450, { wall: '#3b4470', paper: 'plain', ground: '#3c3552', floor: 'planks', skirt: '#2a2c4c' }),
+  rect(-1000, 1000, 2000, 450, '#272b4e') + many(3, (i) => rect(-640 + i * 480, 1120, 320, 40, '#4c5684', 12)),
+  rect(-300, 60, 620, 720, '#232647', 10) +
+    rect(-280, 80, 580, 680, '#141a3e') +
+    glow(130, 500, 230, '#ffe9a8', 0.35) +
+    oval(130, 500, 104, 104, '#ffe9a8'),
+  many(
+    6,
+    (i) =>
+      rect(-280 + i * 98, 80, 86, 120 + ((i * 67) % 150), '#2c3566') +
+      rect(-256 + i * 98, 130 + ((i * 41) % 60), 22, 26, C.amber),
+  ) + line('M-90 80V760', '#232647', 16),
+  at(faded(clock(11, 55, '#8a90b8'), 0.85), -530, 520, 270),
+  many(4, (i) => oval(560, 500, 140 - i * 30, 140 - i * 30, i % 2 ? '#d9cfb8' : '#a8424c')) +
+    line('M620 560l70 60', C.amber, 10),
+  rect(400, -60, 320, 330, '#c5c9de', 10) +
+    at(label('本月业绩', 48, C.navy), 560, 226) +
+    oval(560, 70, 104, 104, '#4f9a8a') +
+    path('M560 70V174A104 104 0 0 0 660 40z', '#e0a83c'),
+  rect(-660, 10, 230, 280, '#120a1e', 20),
+  rect(-750, -450, 420, 190, '#565a80', 8) + binders(-726, -260),
+  rect(380, -480, 330, 340, '#666e8e', 16) +
+    rect(404, -456, 282, 292, '#7a83a4', 10) +
+    many(4, (i) => line(`M545-310l${[90, -90, 0, 0][i]} ${[0, 0, 90, -90][i]}`, '#c5c9de', 14)) +
+    oval(545, -310, 68, 68, '#c5c9de'),
+  glow(0, -330, 520, '#8fd6ff', 0.3),
+  on(officeChair('#22203c'), 0, -740, 440) + on(slacker, 0, -720, 540),
+  shade(-110, -960, 1150) +
+    rect(-620, -940, 40, 300, '#5c4038') +
+    rect(40, -940, 340, 300, '#6f4c40', 8) +
+    many(2, (i) => rect(60, -920 + i * 120, 300, 104, dark(0.15), 8) + oval(210, -868 + i * 120, 16, 16, C.amber)) +
+    rect(-660, -690, 1080, 140, '#94684e', 20),
+  oval(-450, -510, 136, 124, 'rgba(143,214,255,0.55)') +
+    oval(-450, -400, 84, 18, '#bfe6ff') +
+    at(emoji('tropical-fish'), -500, -570, 90) +
+    many(3, (i) => oval(-372, -470 + i * 28, 7 + i * 2, 7 + i * 2, light(0.6))),
+  path('M130-560H370Q360-670 250-670T130-560', '#c8484c') +
+    oval(250, -560, 120, 56, '#e8c06a') +
+    line('M330-540l80 90M346-556l84 76', C.paper, 8),
+  rect(-200, -660, 290, 70, '#2a2c4c', 10) + at(label('加班中', 52, '#8fd6ff'), -55, -624),
+  flower(560, -660) + flower(670, -810) + path('M510-900H700L670-1100H540z', '#a85a44'),
+  rect(-600, -1210, 260, 200, '#b98a56', 8) + rect(-586, -1196, 232, 172, '#120a1e', 8),
+  many(3, (i) => oval(110, -1130, 150 - i * 36, 76 - i * 16, 'none', { stroke: dark(0.4), 'stroke-width': 7 })),
+);

@@ -1,0 +1,25 @@
+import { Speech } from '#script/view/base/Speech.ts';
+import { ClueStory } from '#script/view/kinds/StoryScene/clues/ClueStory.ts';
+import { story } from './data.ts';
+
+/** Figures go onto their shadows. In the last scene two photographs show what is behind them. */
+export class Level_324 extends ClueStory {
+  override readonly story = story;
+  override ring = { fade: 0.5, goes: 2 };
+  override counterWords = '线索：';
+  override pause = 3;
+
+  /** Rows are long here, so that a bubble stays below the narration. */
+  override onLoad(): void {
+    super.onLoad();
+    this.lines = new Speech(this, this.content, this.speakItem, this.tips, 11);
+  }
+
+  protected override found(clue: string): void {
+    super.found(clue);
+    if (clue === '珍藏' || clue === '照片') this.show(`${clue}A`);
+  }
+  protected override close(): void {
+    this.win(0);
+  }
+}
