@@ -15,11 +15,13 @@ const LIGHTS = {
   storm: { glass: [0.58, 0.64, 0.74], color: 0.6 },
   dream: { glass: [1, 0.86, 0.97], color: 0.9 },
   memory: { glass: [0.96, 0.86, 0.7], color: 0.25 },
+  mourning: { glass: [0.92, 0.92, 0.92], color: 0 },
 } satisfies Record<string, { glass: [number, number, number]; color: number }>;
 export type Light = keyof typeof LIGHTS;
 export const lights = Object.keys(LIGHTS) as Light[];
 /** Lamps are on and windows shine. */
-export const isDark = (light: Light): boolean => !['day', 'dusk', 'storm', 'dream', 'memory'].includes(light);
+export const isDark = (light: Light): boolean =>
+  !['day', 'dusk', 'storm', 'dream', 'memory', 'mourning'].includes(light);
 
 /** Keeps its colours in the dark: lamps, flames, screens, lit windows. */
 export const shining = (piece: Art): Art => ({ ...piece, svg: shine(piece.svg) });

@@ -137,7 +137,7 @@ class Monkey {
     return game.scenes.name === GameResourcesPath.GAME_Scene && !this.hasGoneOn;
   }
   private hasWon(): boolean {
-    return open().includes(GameResourcesPath.gamesucess);
+    return this.run.won();
   }
   private isUndecided(): boolean {
     return this.isIn() && !this.hasWon();
@@ -223,7 +223,7 @@ class Monkey {
         console.error(`there is no way home; open: ${open()}`);
         break;
       }
-      const home = game.scenes.current?.find('backhome');
+      const home = this.run.endView()?.find('backBtn') ?? game.scenes.current?.find('backhome');
       const at = home?.toWorld();
       const isFree = home && at && touches.pick(at, ['touchstart']).includes(home);
       this.mood = open().length && !isFree ? 'wild' : 'calm';

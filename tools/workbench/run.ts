@@ -7,6 +7,7 @@ import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { startGame } from '#script/loading/startGame.ts';
+import { EndView } from '#script/view/base/ending/EndView.ts';
 import { Game } from '#script/view/game/Game.ts';
 import { Hand, RATE, type Stage } from './hand.ts';
 import type { Walk } from './player.ts';
@@ -141,8 +142,13 @@ export class Run implements Stage {
     return seconds;
   }
 
-  private won(): boolean {
-    return PopupMag.instance.nowpops.includes(GameResourcesPath.gamesucess);
+  /** The success popup is open, or the level's own last page. */
+  won(): boolean {
+    return PopupMag.instance.nowpops.includes(GameResourcesPath.gamesucess) || this.endView() !== undefined;
+  }
+  /** The level's own last page, or the menu "alertNext" on which a show ends, while it shows. */
+  endView(): Node | undefined {
+    return this.level()?.children.find((node) => node.active && (node.get(EndView) || node.name === 'alertNext'));
   }
 
   /** What the player has before him, for complaints. */

@@ -70,8 +70,8 @@ export const clothTable = (color: string = C.red, w = 460, h = 260): Art =>
   art(
     w,
     h,
-    foot(50, h - 40, 24, 40) +
-      foot(w - 74, h - 40, 24, 40) +
+    foot(50, h - 80, 24, 80) +
+      foot(w - 74, h - 80, 24, 80) +
       path(`M20 14H${w - 20}L${w - 4} ${h - 70}${many(6, () => `q-${(w - 8) / 12} 34-${(w - 8) / 6} 0`)}z`, color) +
       rect(10, 6, w - 20, 26, color, 13) +
       rect(10, 6, w - 20, 26, light(0.25), 13) +

@@ -88,6 +88,8 @@ export interface PersonOptions extends Omit<NodeOptions, 'size'> {
   moods?: Record<string, Partial<Look> | readonly [rests: Partial<Look>, speaks: Partial<Look>]>;
   /** Whatever else he does. */
   acts?: Record<string, Clip>;
+  /** What he wears that the script can take off him. */
+  slots?: Parameters<typeof puppet>[2];
 }
 
 /** Somebody who can talk: name, doll, and where his feet stand. */
@@ -96,7 +98,7 @@ export function person(
   who: Doll,
   x: number,
   ground: number,
-  { size = 1.6, moods = { 站着: {} }, acts = {}, ...options }: PersonOptions = {},
+  { size = 1.6, moods = { 站着: {} }, acts = {}, slots, ...options }: PersonOptions = {},
   children: readonly Child[] = [],
 ): NodeSpec {
   const clips: Record<string, Clip> = {};
@@ -106,7 +108,7 @@ export function person(
     clips[mood + TALK] = { does: 'talk', ...rests, ...speaks };
   }
   const height = who.h * size;
-  return actor(name, puppet(who, { ...clips, ...acts }), x, ground + height / 2, height, options, children);
+  return actor(name, puppet(who, { ...clips, ...acts }, slots), x, ground + height / 2, height, options, children);
 }
 const isPair = (looks: object): looks is readonly [Partial<Look>, Partial<Look>] => Array.isArray(looks);
 

@@ -2,7 +2,9 @@ import { game, type Node, OUTDATED } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
+import { PopupMag } from '#script/control/PopupMag.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
+import { BaseData } from '#script/data/BaseData.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData, type LevelRow } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
@@ -45,6 +47,31 @@ export async function goToLevel(row: LevelRow, loaded: () => void = () => {}): P
   }
   game.events.emit(GameEventName.load_Screen, 3);
   return ok;
+}
+
+/** Goes on for one stamina, or offers more. A level that does not load costs nothing; the last one is played again. */
+export async function playNextLevel(going: () => void = () => {}): Promise<void> {
+  if (GlobalData.gmConfig.isOpenTiLi && BaseData.instance.power <= 0) {
+    PopupMag.instance.open(GameResourcesPath.wuxianPower);
+    return;
+  }
+  MySoundMag.instance.playSound('sound/关卡进入', GameResourcesPath.home);
+  const next = nextLevel();
+  if (next) {
+    if (await goToLevel(next, going)) BaseData.instance.usePowerCount(1);
+    return;
+  }
+  BaseData.instance.usePowerCount(1);
+  game.events.emit(GameEventName.GAME_NEXT);
+  going();
+}
+
+/** Back to the level list: the next level counts as reached all the same. */
+export function leaveForList(): void {
+  const next = nextLevel();
+  if (next) GmData.instance.addLevel(next.levelResId);
+  GlobalData.openLevel = true;
+  game.events.emit(GameEventName.BACK_HOME);
 }
 
 /**

@@ -1,5 +1,6 @@
 import { type Label, type Node, quadOut, type Skeleton, scaleTo, turnTo } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
+import { showEndView } from '#script/view/base/ending/EndView.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import type { LayoutForm } from '#script/view/kinds/FindPicture/layout.ts';
 import type { Prop, PropRule } from '#script/view/kinds/FindPicture/Prop.ts';
@@ -28,6 +29,23 @@ export interface EndForm {
   bubble?: boolean;
   /** The music ends at the 'restart', or 'always'. */
   stopsMusic?: 'restart' | 'always';
+  /** A win leads to the level's own `endView` in place of the success popup. */
+  view?: boolean;
+  /** Nothing ends at the last find: only the check button decides. */
+  byButton?: boolean;
+}
+
+/** What the check button does. */
+export interface CheckForm {
+  /** Whether it wins, where that is not a matter of the debt being gone. */
+  passes?(): boolean;
+  /** Seconds until the verdict, and whether the whole seconds of `delayTime` come on top. */
+  after?: number;
+  waitsForLines?: boolean;
+  /** Seconds from the closing line to the restart, where they are not those of `end`. */
+  restartsAfter?: number;
+  /** What stands before `minMoney` in its label from then on. */
+  prefix?: string;
 }
 
 /** What a line takes whose length the data do not tell. */
@@ -49,6 +67,11 @@ export class DebtLevel extends FindPicture {
   /** The bubble to copy, and where the copies stand. */
   speakItem!: Node;
   speeches!: Node;
+
+  /** With this the player says that he is done; then the label shows the lowest that the counter can reach. */
+  nowCheckBtn: Node | null = null;
+  minMoneyLabel: Label | null = null;
+  minMoney = 0;
 
   /** Nobody is in a hurry, and a miss costs nothing. */
   override isPunishTime = false;
@@ -74,6 +97,7 @@ export class DebtLevel extends FindPicture {
   counting: CounterForm = {};
   talk: TalkForm = {};
   end: EndForm = {};
+  check: CheckForm = {};
 
   /** The entries by name, and the rest of the data file. */
   priceDataMap: Record<string, PriceEntry> = {};
@@ -104,6 +128,7 @@ export class DebtLevel extends FindPicture {
   override start(): void {
     super.start();
     this.unschedule(this.startTie);
+    this.nowCheckBtn?.on('touchend', this.NowCheck, this);
     this.scheduleOnce(() => this.say(this.opening.entry), this.opening.after);
   }
 
@@ -213,21 +238,42 @@ export class DebtLevel extends FindPicture {
 
   /** Is the debt gone? */
   protected get settled(): boolean {
-    return this.needMoney <= (this.end.spare ?? 0);
+    return this.needMoney <= (this.end.spare ?? this.minMoney);
   }
   protected override complete(held: number): void {
-    const { testsFirst, winsAfter, stopsMusic } = this.end;
+    const { testsFirst, winsAfter, stopsMusic, byButton } = this.end;
+    if (byButton) return;
     const wait = this.retortsAfter + this.lengthOf(linesOf(this.clue)[0]?.text) + held;
     if (this.settled) {
-      this.win(winsAfter ?? wait);
+      this.succeed(winsAfter ?? wait);
       if (stopsMusic === 'always') this.silence(winsAfter ?? wait);
     } else this.lose(testsFirst && this.priceDataMap.失败 ? 0 : wait);
   }
+  /** The check button has been pressed. */
+  NowCheck(): void {
+    if (this.decided) return;
+    const { passes = () => this.settled, after = 0, waitsForLines, restartsAfter, prefix = '' } = this.check;
+    const wait = after + (waitsForLines ? Math.floor(this.delayTime) : 0);
+    if (this.minMoneyLabel) this.minMoneyLabel.text = `${prefix}${this.minMoney}`;
+    if (passes()) this.succeed(wait);
+    else this.lose(wait, restartsAfter);
+  }
+  /** It is won, and shows so after so many seconds. */
+  protected succeed(after: number): void {
+    if (this.end.view) this.decide(after, () => this.ShowGameEnd());
+    else this.win(after);
+  }
+  /** The first speaker has the last word and fades away, and the level's own last page comes up. */
+  ShowGameEnd(): void {
+    this.say('成功');
+    showEndView(this.node, this.dragonBoneArray[0]?.node);
+  }
   /** Too much is left. After so many seconds the claimant has the last word, and then the level begins anew. */
-  protected lose(after: number): void {
+  protected lose(after: number, lasts = this.end.restartsAfter): void {
     const closing = this.priceDataMap.失败;
     const [line] = closing ? linesOf(closing) : [];
-    const { bubble = true, restartsAfter = line ? this.lengthOf(line.text) : 0, stopsMusic } = this.end;
+    const { bubble = true, stopsMusic } = this.end;
+    const restartsAfter = lasts ?? (line ? this.lengthOf(line.text) : 0);
     this.scheduleOnce(() => {
       this.shakeBill();
       if (bubble) this.say('失败');

@@ -86,6 +86,7 @@ export function debtLevel<L extends DebtLevel>(
     picture,
     clocked: false,
     wins: debt.finds,
+    ...(debt.scenes && { bars: debt.scenes.map(({ answerCount }) => answerCount) }),
     slot: [
       text(
         'priceLabel',

@@ -64,12 +64,12 @@ export function box(level: DebtLevel, name: string, inside: readonly string[]): 
   };
 }
 
-/** Somebody who has been hit sees stars for two seconds: his child "眩晕". */
-export function daze(who: Node): void {
+/** Somebody who has been hit sees stars for a while: his child "眩晕". */
+export function daze(who: Node, seconds = 2): void {
   const stars = who.child('眩晕');
   stars.stop();
   stars.active = true;
-  stars.run(wait(2), hide());
+  stars.run(wait(seconds), hide());
 }
 
 /** The whole picture shakes: something large has come down. */

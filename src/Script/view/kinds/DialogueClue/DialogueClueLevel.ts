@@ -1,5 +1,4 @@
 import { call, game, Label, type Node, type Touch, to } from '#engine';
-import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
 import { popUp, showOnly } from '#script/view/base/moves.ts';
 import type { ViewForm } from '#script/view/base/PictureViewport.ts';
 import { broken } from '#script/view/base/Speech.ts';
@@ -14,6 +13,8 @@ const CARD = { size: 84 };
 const UNLISTED = 2;
 /** How wide a character of a speech box is, with room for the sign that ends its row. */
 const LETTER = 37;
+/** What a speech box has around its words, and how high its tail is. */
+const BALLOON = { sides: 64, ends: 44, tail: 44 };
 
 type Find<Line> = (clue: Node, line: Line, finger: Touch) => void;
 
@@ -34,8 +35,6 @@ export abstract class DialogueClueLevel<Line extends string = string> extends St
   override view: ViewForm = { listener: this.held };
   override frightening = true;
   override pinches = true;
-  /** A voice breaks off the one before it; effects go by `PlaySound_Other`. */
-  override speech: VoiceForm = {};
 
   /** Cards in the present box. */
   answerCount = 0;
@@ -162,8 +161,11 @@ export abstract class DialogueClueLevel<Line extends string = string> extends St
   /** Shows the speech box of a part with these words in it, and gives it. */
   protected write(who: Part, words: string): Node {
     const box = this.part(who).child('对话框');
-    const label = box.child('Label');
-    label.need(Label).text = broken(words, Math.floor(label.width / LETTER));
+    const [back, label] = [box.child('bg'), box.child('Label')];
+    label.need(Label).give({ overflow: 'none', text: broken(words, Math.floor(box.width / LETTER)) });
+    const [width, height] = [label.width + BALLOON.sides, label.height + BALLOON.ends];
+    back.setSize(width, height + BALLOON.tail);
+    label.setPosition(back.x + (0.5 - back.anchorX) * width, BALLOON.tail + height / 2);
     popUp(box);
     return box;
   }
@@ -182,9 +184,11 @@ export abstract class DialogueClueLevel<Line extends string = string> extends St
     found: Find<Said>,
   ): void {
     const among = set.within ? this.scene.child(set.within) : this.scene;
+    const task = this.caption(set.task);
     for (const [name, line] of Object.entries<Said>(set.clues)) {
       const clue = among.child(name);
       const find = (finger: Touch): void => {
+        task.active = false;
         this.ring(clue);
         found(clue, line, finger);
       };

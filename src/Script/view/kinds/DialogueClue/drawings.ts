@@ -1,5 +1,18 @@
 /** How the pictures of a clue story are drawn. Build time only. */
-import { type Art, art, centred, clip, Doll, define, type Look, move, type Part, path, rect } from '#art/kit/index.ts';
+import {
+  type Art,
+  art,
+  centred,
+  clip,
+  Doll,
+  define,
+  type Look,
+  move,
+  type Part,
+  path,
+  rect,
+  spotlight,
+} from '#art/kit/index.ts';
 
 /** A scene, in pixels of the screen: a long phone shows 750 x 1624 of it, and all of it when it is zoomed out. */
 export const SCENE = { w: 940, h: 2030 };
@@ -11,7 +24,7 @@ export const painting = (...parts: (Part | string)[]): Art => centred(SCENE.w, S
 export const band = (color: string, from = -SCENE.h / 2, to = SCENE.h / 2): string =>
   rect(-SCENE.w / 2, from, SCENE.w, to - from, color);
 /** A paint that goes through these colours from top to bottom: what defines it, and what to fill with. */
-export const shading = (...colors: string[]) =>
+const shading = (...colors: string[]) =>
   define(
     'linearGradient',
     colors.map((color, i) => `<stop offset="${i / (colors.length - 1)}" stop-color="${color}"/>`).join(''),
@@ -22,6 +35,9 @@ export function sky(horizon: number, ...colors: string[]): string {
   const [paint, url] = shading(...colors);
   return paint + band(url, undefined, horizon);
 }
+/** Darkens a painting towards its edges. */
+export const dim = (strength: number, reach = 1100): string =>
+  move(spotlight(SCENE.w / 2, SCENE.h / 2 - 50, reach, SCENE.w, SCENE.h, strength), -SCENE.w / 2, -SCENE.h / 2);
 /** Soft hills across a painting, and all below them. */
 export const hills = (y: number, color: string, length: number, height: number, shift = 0): string =>
   path(

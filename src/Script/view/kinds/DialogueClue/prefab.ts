@@ -33,6 +33,8 @@ const atFoot = (bottom: number, height: number): NodeOptions => ({
   at: [0, bottom + height / 2 - 667],
   is: [use(SafeWidget, { bottom })],
 });
+/** The clips of a `Speaker` that names none of its own. */
+export const talks = { daiji: 'idle', daiji_shuohua: 'talk' } as const;
 /** For what asks to be touched. */
 export const beating = use(Wobble, { turn: 0, breath: 0.06, seconds: 1.1 });
 
@@ -55,16 +57,17 @@ export const figure = (
 /** The same as a part of a painting. */
 export const still = ([who, x, ground, size]: Standing): Part => stand(who, x, -ground, who.w * size);
 
-/** The speech box "对话框", by the end of its tail. */
+/** The speech box "对话框", by the end of its tail. What the story writes into it makes it as large as need be, up to that `width`. */
 export function speechBox(
   x: number,
   y: number,
   { words = '', tail = 'left' as 'left' | 'right', width = 470, rows = 2 } = {},
 ) {
   const height = 44 + rows * 44;
-  const middle = (tail === 'left' ? 1 : -1) * (width / 2 - 60);
-  return node('对话框', { at: [x, y], hidden: true, density: 2 }, [
-    pic('bg', bubble(tail), middle, height / 2 + 22, undefined, { size: [width, height + 44] }),
+  const [side, anchor] = tail === 'left' ? [1, 0] : [-1, 1];
+  const middle = side * (width / 2 - 60);
+  return node('对话框', { at: [x, y], size: [width - 40, 0], hidden: true, density: 2 }, [
+    pic('bg', bubble(tail), -side * 60, 0, undefined, { size: [width, height + 44], anchor: [anchor, 0] }),
     text('Label', words, middle, height / 2 + 44, { size: 34, font: 'text', fit: [width - 40, height - 24] }),
   ]);
 }
@@ -96,16 +99,16 @@ export function solution(...steps: (readonly [words: string, ...things: Art[]])[
   return centred(whole.w * 0.7, whole.h * 0.7, [whole, 0, 0, whole.w * 0.7]);
 }
 
-/** The `lines` of a bundle: who speaks for each folder of the table. */
+/** The `lines` of a bundle, each said within its seconds: who speaks for each folder of the table. */
 export const voiced = <T extends VoiceLineDuration>(
   table: T,
   cast: Record<keyof T, Voice>,
 ): Record<string, LineEntry> =>
   Object.fromEntries(
     Object.entries(table).flatMap(([folder, lines]) =>
-      Object.keys(lines).map((line) => [
+      Object.entries(lines).map(([line, seconds]) => [
         folder ? `${folder}/${line}` : line,
-        [cast[folder] as Voice, line.replace(/~+/, '，')],
+        [cast[folder] as Voice, line.replace(/~+/, '，'), seconds],
       ]),
     ),
   );
@@ -132,7 +135,14 @@ export const meanwhile = (words: string): NodeSpec =>
   text(words, `${words}……`, 0, 40, { size: 84, color: C.white }, { hidden: true });
 /** Says what the touch does that the story waits for. */
 export const goOn = (words: string, y: number, options?: NodeOptions): NodeSpec =>
-  text('继续', words, 0, y, { size: 38, font: 'text', color: C.white }, { is: [beating], ...options });
+  text(
+    '继续',
+    words,
+    0,
+    y,
+    { size: 38, font: 'text', color: C.white, outline: [4, DARK] },
+    { is: [beating], ...options },
+  );
 /** A light "光" that draws the eye to what saves the hero. */
 export const gleam = (size: number, y = 0): NodeSpec =>
   pic('光', art(200, 200, glow(100, 100, 100, '#ffe066', 0.9) + oval(100, 100, 66, 66, 'none', { stroke: '#fff6c9', 'stroke-width': 5 })), 0, y, size, {
@@ -148,6 +158,17 @@ const caption = (line: string): NodeSpec =>
     undefined,
     { size: [Math.min(720, line.length * 36 + 90), 88], hidden: true, ...atFoot(OVER_BOX, 88) },
     [text('文字', line, 0, 0, { size: 36, font: 'text', fit: [680, 72] })],
+  );
+
+const task = ({ task: words }: ClueSet): NodeSpec =>
+  pic(
+    words,
+    card(),
+    0,
+    0,
+    undefined,
+    { size: [words.length * 34 + 70, 70], color: C.yellow, hidden: true, ...atFoot(OVER_BOX - 6, 70) },
+    [text('文字', words, 0, 0, { size: 34, font: 'text' })],
   );
 
 function box({ box: name, clues: all }: ClueSet): NodeSpec {
@@ -195,7 +216,7 @@ export function dialogueLevel(type: new () => DialogueClueLevel, levelNum: numbe
       item,
       ...above,
       overlay('hei'),
-      node('tips', whole, [captions.map(caption), cards]),
+      node('tips', whole, [sets.map(task), captions.map(caption), cards]),
     ],
   );
 }

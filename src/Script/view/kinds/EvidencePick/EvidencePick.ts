@@ -1,7 +1,7 @@
 import { call, fadeTo, hide, Label, type Node, remove, scaleTo, together, turnBy, type Vec2, wait } from '#engine';
 import { showNow } from '#script/view/base/moves.ts';
 import { playOnce } from '#script/view/base/playOnce.ts';
-import { UIJumpText } from '#script/view/base/UIJumpText.ts';
+import type { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { Bag, bags } from '../StoryScene/Bag.ts';
 import { drags } from '../StoryScene/Drag.ts';
 import { type Part, StoryScene } from '../StoryScene/StoryScene.ts';
@@ -21,6 +21,8 @@ export interface Picking {
 export abstract class EvidencePick<Name extends string = string> extends StoryScene {
   /** The tray, with a hidden card for everything that can be picked. */
   wuping!: Node;
+  /** The number on the meter. */
+  meter!: UIJumpText;
 
   override view = { wheel: 0 };
   override linesLock = 'screen' as const;
@@ -34,6 +36,12 @@ export abstract class EvidencePick<Name extends string = string> extends StorySc
   override onLoad(): void {
     super.onLoad();
     this.bag = new Bag(this, this.wuping, bags.tray);
+  }
+
+  /** Things lie in other things here: a name is found at any depth. */
+  override part(part: Part): Node {
+    if (typeof part !== 'string') return part;
+    return this.content.find(part) ?? [...this.node.walk()].find(({ name }) => name === part) ?? super.part(part);
   }
 
   /** How many things are picked, and how many of them are traps. */
@@ -67,7 +75,7 @@ export abstract class EvidencePick<Name extends string = string> extends StorySc
     this.taken.push(name);
     showNow(node);
     if (shrinks) node.children[0]?.run(scaleTo(shrinks[1], shrinks[0]));
-    this.bag.pickUp(node, { as: name, over: this.node, done: () => this.checkGameOver() });
+    this.bag.pickUp(node, { as: name, done: () => this.checkGameOver() });
     return true;
   }
   /** A tap on the thing opens the page of its name; `closed` picks it. */
@@ -90,7 +98,7 @@ export abstract class EvidencePick<Name extends string = string> extends StorySc
 
   /** The meter counts to a number, and what was added shows for a moment at a place of the picture. */
   protected count(to: number, added = 0, at?: Vec2): void {
-    this.part('计数').need(UIJumpText).string = to;
+    this.meter.string = to;
     if (!at) return;
     const number = this.content.addChild(this.part('飘字').clone());
     number.name = '飘着';

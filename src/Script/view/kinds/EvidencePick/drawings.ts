@@ -45,7 +45,10 @@ export const proofCard = (name: string, thing: Art, trap: boolean): Art => {
 export function board(color: string, x: number, y: number): Art {
   const { tray } = bags;
   const place = (i: number): string => {
-    const [px, py] = [x + tray.x + (i % tray.columns) * tray.gapX, y - tray.y + Math.floor(i / tray.columns) * tray.gapY];
+    const [px, py] = [
+      x + tray.x + (i % tray.columns) * tray.gapX,
+      y - tray.y + Math.floor(i / tray.columns) * tray.gapY,
+    ];
     const number = word(`${i + 1}`, { size: 44, color: light(0.25) });
     return rect(px - 47, py - 61, 94, 122, dark(0.3), 12) + put(number, px, py);
   };

@@ -1,5 +1,17 @@
 import { C, puppet } from '#art/kit/index.ts';
-import { type Art, actor, type Child, type NodeSpec, node, pic, ref, states, text, use, type Values } from '#art/prefab/index.ts';
+import {
+  type Art,
+  actor,
+  type Child,
+  type NodeSpec,
+  node,
+  pic,
+  ref,
+  states,
+  text,
+  use,
+  type Values,
+} from '#art/prefab/index.ts';
 import type { LineEntry, Voice } from '#art/sound/index.ts';
 import { TouchBlocker } from '#engine';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
@@ -12,7 +24,8 @@ import { type Proof, soundOf } from './proof.ts';
 /** How high the board is, and where on it the tray begins, from its upper left corner. */
 const BOARD = { height: 280, x: 240, y: 26 };
 
-export interface Evidence<L extends EvidencePick, Name extends string> extends Pick<Story<L>, 'place' | 'scene' | 'pages' | 'over'> {
+export interface Evidence<L extends EvidencePick, Name extends string>
+  extends Pick<Story<L>, 'place' | 'scene' | 'pages' | 'over'> {
   proofs: Readonly<Record<Name, Proof>>;
   /** What each card shows. */
   cards: Record<Name, Art>;
@@ -31,41 +44,53 @@ export function evidenceLevel<L extends EvidencePick, Name extends string>(
   { proofs, cards, color, meter: [meter, from, ...shows], anchors, scene, ...story }: Evidence<L, Name>,
 ): NodeSpec {
   const top = BOARD.height / 2;
+  const values: Values<EvidencePick> = { wuping: ref('wuping'), meter: ref('计数', UIJumpText) };
   const card = (name: Name): NodeSpec =>
     pic(name, proofCard(name, cards[name], 'trap' in proofs[name]), 0, 0, 94, { hidden: true, look: 'bare' });
   return storyLevel(type, levelNum, {
     ...story,
     scene: [
       ...scene,
-      node('pointNode', {}, Object.entries(anchors).map(([name, [x, y, angle = 0]]) => node(name, { at: [x, y], angle }))),
+      node(
+        'pointNode',
+        {},
+        Object.entries(anchors).map(([name, [x, y, angle = 0]]) => node(name, { at: [x, y], angle })),
+      ),
       actor('chuiziA', puppet(hammer, { da: 'chop' }), 0, 0, 300, { hidden: true }),
-      text('飘字', '+0', 0, 0, { size: 52, color: C.yellow, outline: [C.wine, 5] }, { hidden: true }),
+      text('飘字', '+0', 0, 0, { size: 52, color: C.yellow, outline: [5, C.wine] }, { hidden: true }),
     ],
     above: [
-      node('wupingBox', { size: [750, BOARD.height], at: [0, top - 667], is: [use(SafeWidget, { bottom: 0 }), use(TouchBlocker)] }, [
-        pic('板', board(color, BOARD.x, BOARD.y), 0, top - 170, 750, { look: 'bare' }),
-        node('仪表', { at: [-257, 0] }, [
-          text('名', meter, 0, 92, { size: 36, color: C.white }),
-          ...shows,
-          text('计数', `${from}`, 0, -84, { size: 54, color: C.yellow, font: 'digits' }, { is: [use(UIJumpText)] }),
-        ]),
-        node('wuping', { at: [BOARD.x - 375, top - BOARD.y] }, (Object.keys(proofs) as Name[]).map(card)),
-      ]),
+      node(
+        'wupingBox',
+        { size: [750, BOARD.height], at: [0, top - 667], is: [use(SafeWidget, { bottom: 0 }), use(TouchBlocker)] },
+        [
+          pic('板', board(color, BOARD.x, BOARD.y), 0, top - 170, 750, { look: 'bare' }),
+          node('仪表', { at: [-257, 0] }, [
+            text('名', meter, 0, 92, { size: 36, color: C.white }),
+            ...shows,
+            text('计数', `${from}`, 0, -84, { size: 54, color: C.yellow, font: 'digits' }, { is: [use(UIJumpText)] }),
+          ]),
+          node('wuping', { at: [BOARD.x - 375, top - BOARD.y] }, (Object.keys(proofs) as Name[]).map(card)),
+        ],
+      ),
     ],
     captionAt: { bottom: BOARD.height + 20 },
-    values: { wuping: ref('wuping') } as Values<L>,
+    values: values as Values<L>,
   });
 }
 
 /** The hammer, where it lies. */
-export const lyingHammer = (x: number, y: number, angle: number): NodeSpec =>
-  pic('锤子', hammer, x, y, 140, { angle });
+export const lyingHammer = (x: number, y: number, angle: number): NodeSpec => pic('锤子', hammer, x, y, 140, { angle });
 
 /** For `hatch`: something shut and open, and in front of it what it holds, placed in the numbers of the scene. */
-export const hatch = (name: string, [shut, open]: readonly [Art, Art], x: number, y: number, width: number, ...holds: Child[]): NodeSpec[] => [
-  states(name, { 关: shut, 开: open }, x, y, width),
-  node(`${name}里`, { hidden: true }, holds),
-];
+export const hatch = (
+  name: string,
+  [shut, open]: readonly [Art, Art],
+  x: number,
+  y: number,
+  width: number,
+  ...holds: Child[]
+): NodeSpec[] => [states(name, { 关: shut, 开: open }, x, y, width), node(`${name}里`, { hidden: true }, holds)];
 
 /** A thing whose picture is its first child, which can shrink while it flies. */
 export const shrinkable = (name: string, art: Art, x: number, y: number, width: number, hidden = false): NodeSpec =>

@@ -22,6 +22,8 @@ export class FindPicture extends PictureLevel {
   /** The bar of found answers, and a slot to fill it up with. */
   answerFather: Node | null = null;
   answerItem: Node | null = null;
+  /** Where each scene has a bar of its own: all of them. */
+  answerFatherArray: Node[] = [];
   /** How many answers win the level. */
   answerCount = 10;
   /** A tap that hits nothing costs time. */
@@ -47,12 +49,14 @@ export class FindPicture extends PictureLevel {
   /** The icons and names of the slots, in their order. */
   answerIcons: Sprite[] = [];
   answerLabels: Label[] = [];
-  /** What taps are tried on: the picture's children at the start. */
+  /** What taps are tried on: the picture's children at the start, and what the level has added by `search`. */
   checkNodeArray: Node[] = [];
   /** A level that is won now waits for the whole seconds of this: a line is being spoken. It runs down by itself. */
   delayTime = 0;
 
   private bar: AnswerBar | null = null;
+  /** What is searched although it is no child of the picture. */
+  private readonly nested: Node[] = [];
 
   override onLoad(): void {
     super.onLoad();
@@ -64,11 +68,7 @@ export class FindPicture extends PictureLevel {
     if (this.isMakeAnswer && this.answerFather) this.makeBar(this.answerFather);
     this.scheduleOnce(this.ChangeView, 0.1);
     this.scheduleOnce(() => this.viewport.refit(), 0.2);
-    for (const child of this.showImg.children) {
-      this.clickNodeData[child.name] = child;
-      this.specialData[`click_${child.uuid}`] = 0; // 1 while it must take no taps
-      this.checkNodeArray.push(child);
-    }
+    for (const child of this.showImg.children) this.file(child);
     this.setUp();
   }
   override update(dt: number): void {
@@ -84,9 +84,21 @@ export class FindPicture extends PictureLevel {
     this.viewport.refit();
   }
 
-  /** The child of the picture with that name, or else what only the glass shows, or else a child of the level. */
+  /** The child of the picture with that name, or else what a layer or the glass shows, or else a child of the level. */
   override part(name: string): Node {
-    return this.showImg.find(name) ?? this.lens?.hidden.find(name) ?? super.part(name);
+    const inside = (): Node | undefined => this.nested.find((thing) => thing.name === name);
+    return this.showImg.find(name) ?? inside() ?? this.lens?.hidden.find(name) ?? super.part(name);
+  }
+  /** Taps are tried on the children of this node too, while they show, and never on the node itself. */
+  search(layer: Node): void {
+    this.pass(layer);
+    for (const thing of layer.children) this.file(thing);
+    this.nested.push(...layer.children);
+  }
+  private file(thing: Node): void {
+    this.clickNodeData[thing.name] = thing;
+    this.specialData[`click_${thing.uuid}`] = 0; // 1 while it must take no taps
+    this.checkNodeArray.push(thing);
   }
 
   // ---- Answers
@@ -130,6 +142,14 @@ export class FindPicture extends PictureLevel {
   protected complete(held: number): void {
     this.win(2 + held);
   }
+  /** Finds are counted anew, up to `count`, and go to that bar of `answerFatherArray`. */
+  useBar(index: number, count: number): void {
+    this.answerFatherArray.forEach((bar, i) => void (bar.active = i === index));
+    this.answerFather = this.answerFatherArray[index] ?? null;
+    this.answerCount = count;
+    this.answerNum = 0;
+    if (this.answerFather) this.makeBar(this.answerFather);
+  }
   private makeBar(father: Node): void {
     this.bar = new AnswerBar(father, this.answerItem, this.answerCount);
     this.answerIcons = this.bar.icons;
@@ -152,10 +172,14 @@ export class FindPicture extends PictureLevel {
     this.OnAnswer(thing);
     thing.run(startle());
   }
+  /** A tap there has met nothing. */
+  protected missed(_at: Vec2): void {
+    if (this.isPunishTime) this.TimePunish();
+  }
   private onTap(touch: Touch): void {
-    const hit = this.under(touch, this.upperFirst ? this.checkNodeArray : this.showImg.children);
+    const hit = this.under(touch, this.upperFirst ? this.checkNodeArray : [...this.showImg.children, ...this.nested]);
     if (hit) this.tapped(hit);
-    else if (this.isPunishTime) this.TimePunish();
+    else this.missed(touch);
     this.gameStartFlag = true;
   }
   /** A tap on the glass finds what shows there, or else what lies beneath. It is never a miss. */
@@ -163,7 +187,7 @@ export class FindPicture extends PictureLevel {
     lens.viewport = this.viewport;
     this.pass(lens.hole);
     lens.node.on('tap', (touch: Touch) => {
-      const hit = this.under(touch, [...this.showImg.children, ...lens.hidden.children]);
+      const hit = this.under(touch, [...new Set([...this.checkNodeArray, ...lens.hidden.children])]);
       if (hit) this.tapped(hit);
     });
   }

@@ -33,23 +33,29 @@ interface Laid {
   addTimeBtn: Node | null;
   showMask: Node;
   answerFather: Node | null;
+  answerFatherArray?: readonly Node[];
   answerCount: number;
 }
 
 /** Lays a level out, and the game scene's buttons with it. */
-export function layOut({ time, addTimeBtn, showMask, answerFather, answerCount }: Laid, form: LayoutForm): void {
+export function layOut(level: Laid, form: LayoutForm): void {
+  const { time, addTimeBtn, showMask, answerFather, answerFatherArray = [], answerCount } = level;
   const { top, side, bottom, spacing } = measures(form, answerCount);
   const shared: Partial<CommonNodeCtrl> = CommonNodeCtrl.I ?? {};
-  shrink(answerFather, DROP.bar);
   for (const button of [addTimeBtn, shared.backBtn, shared.answer]) shrink(button, DROP.button);
   shrink(shared.titleNode, 0);
   time?.node.get(Widget)?.give({ top: CLOCK_TOP });
   const window = showMask.parent?.get(PhotoWidget) ?? showMask.get(Widget);
   window?.give({ top, left: side, right: side, bottom });
-  if (!answerFather) return;
-  answerFather.width += WIDER;
-  const slots = answerFather.get(Layout);
-  slots?.give(answerCount === 10 ? { gapX: spacing } : { left: slots.left + WIDER / 2 });
+  if (answerFather) widen(answerFather, answerCount, spacing);
+  for (const bar of answerFatherArray) if (bar !== answerFather) widen(bar, bar.children.length, spacing);
+}
+
+function widen(bar: Node, count: number, spacing: number): void {
+  shrink(bar, DROP.bar);
+  bar.width += WIDER;
+  const slots = bar.get(Layout);
+  slots?.give(count === 10 ? { gapX: spacing } : { left: slots.left + WIDER / 2 });
 }
 
 function shrink(node: Node | null | undefined, drop: number): void {

@@ -95,6 +95,8 @@ interface Scene<L extends FindPicture> {
   clocked?: boolean;
   /** How many answers win, if not all. */
   wins?: number;
+  /** Where each scene has a bar of its own: how many slots they have. */
+  bars?: readonly number[];
   /** What a slot shows besides the answer's icon and name. */
   slot?: readonly Child[];
   /** What lies in the window and stays there when the picture moves. */
@@ -123,7 +125,7 @@ export function findLevel<L extends FindPicture>(type: new () => L, levelNum: nu
   const painted = children.filter((child) => child && 'flat' in child);
   const nodes = children.filter((child): child is NodeSpec => !!child && 'children' in child);
   const answers = nodes.filter((child) => child.children.some((c) => c && 'name' in c && c.name === 'Circle'));
-  const answerCount = scene.wins ?? new Set(answers.map((answer) => answer.name)).size;
+  const answerCount = scene.bars?.[0] ?? scene.wins ?? new Set(answers.map((answer) => answer.name)).size;
   const standard = measures(new type().layout, answerCount);
   const { above = standard.top, below = standard.bottom, margin = Math.max(FRAME, standard.side) } = scene;
   const photo: NodeOptions = {
@@ -139,7 +141,8 @@ export function findLevel<L extends FindPicture>(type: new () => L, levelNum: nu
     eventNode: ref('showMask'),
     showMask: ref('showMask'),
     showImg: ref('showImg'),
-    answerFather: ref('answerFather'),
+    answerFather: ref(barName(0)),
+    ...(scene.bars && { answerFatherArray: scene.bars.map((_, i) => ref(barName(i))) }),
   };
   return levelRoot(
     [use(type, { ...level, ...values } as Values<L>)],
@@ -157,7 +160,7 @@ export function findLevel<L extends FindPicture>(type: new () => L, levelNum: nu
         node('画框', { art: frame(), look: 'bare', size: photo.size, is: [use(Widget, edges(-FRAME))] }),
         ...over,
       ]),
-      bar(answerCount, below, standard.spacing, slot),
+      ...(scene.bars ?? [answerCount]).map((count, i) => bar(i, count, below, standard.spacing, slot)),
       ...front,
     ],
   );
@@ -182,14 +185,15 @@ function clockRow(): NodeSpec[] {
   return [clock, lowered(button, DROP.button, CLOCK_ROW)];
 }
 
+const barName = (scene: number): string => `answerFather${scene || ''}`;
 /** As many slots as there are answers, in one or two rows in the middle of the space below the picture. */
-function bar(count: number, space: number, spacing: number, more: readonly Child[]): NodeSpec {
+function bar(scene: number, count: number, space: number, spacing: number, more: readonly Child[]): NodeSpec {
   const columns = count > 5 ? Math.ceil(count / 2) : count;
   // Ten slots are spread over the width that the layout pass adds; fewer get it as a margin.
   const gap = count === 10 ? spacing - WIDER / (columns - 1) : undefined;
-  const slots = answerBar(count, 0, space / 2 - 667, { columns, gap, more });
+  const slots = answerBar(count, 0, space / 2 - 667, { name: barName(scene), columns, gap, more });
   const [width, height] = slots.size ?? [0, 0];
   const scale = Math.min(1, 714 / (count === 10 ? width + WIDER : width));
   const is = [...(slots.is ?? []), use(SafeWidget, { bottom: (space - height * scale) / 2 - 10 })];
-  return lowered({ ...slots, is }, DROP.bar, height, scale);
+  return lowered({ ...slots, is, hidden: scene > 0 }, DROP.bar, height, scale);
 }

@@ -17,7 +17,7 @@ export interface Clue {
 /** Seconds that a close-up is open, that it fades, and that a line takes which the story has not timed. */
 const OPEN = 2;
 const FADE = 1;
-const LINE = 2;
+export const LINE = 2;
 /** Characters in a row of a bubble. */
 const ROW = 11;
 
@@ -76,19 +76,19 @@ export abstract class StagedClueLevel extends FindScene {
   protected appear(...parts: string[]): void {
     for (const part of this.parts(parts)) showNow(part);
   }
-  /** These parts are gone at once. */
-  protected vanish(...parts: string[]): void {
-    for (const part of this.parts(parts)) part.active = false;
-  }
 
+  /** How long a line takes. */
+  protected seconds(line: string): number {
+    return this.durations[line] ?? LINE;
+  }
   /** A line in the caption. */
   protected onShuohua(line: string): void {
-    this.tell(line, this.durations[line] ?? LINE);
+    this.tell(line, this.seconds(line));
   }
   /** A line in a bubble, in place of the one before. */
-  protected onShuohua1(who: string, line: string, seconds = this.durations[line] ?? LINE): void {
+  protected onShuohua1(who: string, line: string): void {
     this.lines.quiet();
-    this.say(who, line, seconds);
+    this.say(who, line, this.seconds(line));
   }
 
   protected override OnAnswer(answer: Node): void {

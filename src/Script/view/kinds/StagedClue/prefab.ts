@@ -1,6 +1,7 @@
 import { type Art, C } from '#art/kit/index.ts';
 import {
   type Child,
+  inTime,
   type NodeOptions,
   type NodeSpec,
   node,
@@ -10,9 +11,10 @@ import {
   text,
   type Values,
 } from '#art/prefab/index.ts';
+import type { LineEntry } from '#art/sound/index.ts';
 import { clueBox } from '../StoryScene/clues/prefab.ts';
 import { type Story, storyLevel } from '../StoryScene/prefab.ts';
-import type { Clue, StagedClueLevel } from './StagedClueLevel.ts';
+import { type Clue, LINE, type StagedClueLevel } from './StagedClueLevel.ts';
 
 /** The size in which a stage's place is painted. */
 export const STAGE = { w: 1900, h: 3300 };
@@ -36,9 +38,9 @@ export const onBody =
   (aside: number, up: number): [x: number, y: number] => [x + aside * size, ground + up * size];
 
 /** Something seen closely, over the darkened screen. One that `stays` says that it waits for a tap. */
-export const closeUpOf = (name: string, art: Art, stays = false): NodeSpec =>
+const closeUpOf = (name: string, art: Art, stays = false): NodeSpec =>
   node(`${name}特写`, { size: [2400, 2400], hidden: true }, [
-    overlay('bg', C.night, { hidden: false, opacity: 200 }),
+    overlay('bg', C.night, { hidden: false, opacity: 225 }),
     pic('图', art, 0, 70, Math.min(620, (800 * art.w) / art.h), { density: 1.2, look: 'bare' }),
     stays && text('继续', '点一下继续', 0, -362, { size: 36, color: C.white }),
   ]);
@@ -81,6 +83,10 @@ export function stagedLevel<L extends StagedClueLevel>(
     values: { item: ref('item'), ...values } as Values<StagedClueLevel>,
   });
 }
+
+/** These `lines`, each said within its seconds, or within those of a line that is not timed. */
+export const paced = (lines: Record<string, LineEntry>, seconds: Readonly<Record<string, number>>) =>
+  inTime(lines, Object.fromEntries(Object.keys(lines).map((line) => [line, seconds[line] ?? LINE])));
 
 /** The `lines` of a bundle for these clues: each speaker's in his voice, and the captions in that of `told`. */
 export const clueLines = <V>(

@@ -215,18 +215,6 @@ export const nuts = mix(
   [word('800元', { size: 42, color: C.wine, font: 'text' }), 100, 98],
 );
 
-// ---- The glass
-const circleOf = (r: number) => `M${100 - r} 100a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0`;
-export const glass = art(
-  300,
-  300,
-  line(circleOf(82), C.navy, 18) +
-    line(circleOf(82), C.blue, 7) +
-    line('M164 164L272 272', C.navy, 34) +
-    line('M176 176L264 264', C.violet, 16) +
-    line('M46 74Q60 46 90 40', light(0.9), 9),
-);
-
 // ---- The stall at night
 export const stall = mix(
   1500,

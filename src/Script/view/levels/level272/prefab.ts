@@ -1,9 +1,10 @@
 import { C, emoji as e, smoke, stool } from '#art/kit/index.ts';
 import { circle, drawn, node, pic, ref, use } from '#art/prefab/index.ts';
-import { Mask, Particles } from '#engine';
+import { Particles } from '#engine';
 import { person } from '#script/view/base/prefab.ts';
 import { debtLevel, disguised, looks } from '#script/view/kinds/DebtLevel/prefab.ts';
 import { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
+import { glass, glassAt, lensView } from '#script/view/kinds/FindPicture/parts/prefab.ts';
 import { decoy, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import debt from './data.ts';
 import * as d from './drawings.ts';
@@ -45,8 +46,8 @@ export default debtLevel(Level_272, 272, debt, {
     ['抹布擦锅', d.cloth, d.cleanPot],
     ['秤点两下', d.scale(false)],
     ['开音响，点盘子', d.speaker, d.snowed],
-    ['照柜台，点镜片', d.glass, d.skewers('纯羊肉')],
-    ['再照老板的脚', d.glass, d.cook],
+    ['照柜台，点镜片', glass, d.skewers('纯羊肉')],
+    ['再照老板的脚', glass, d.cook],
   ],
   cover: d.cover,
   values: { lens: ref('镜子', Lens) },
@@ -89,24 +90,15 @@ export default debtLevel(Level_272, 272, debt, {
     pic('抹布', d.cloth, 260, -740, 190, { look: 'paper' }),
 
     // What only the glass shows
-    node('放大镜', { size: [2200, 2200], is: [use(Mask, { shape: 'ellipse' })] }, [
-      node('镜下', { size }, [
-        pic('烧烤摊透明 copy', d.tint, 0, 0, undefined, { size, look: 'bare', opacity: 140, hidden }),
-        person('老板放大镜下', d.devil, 310, -220, { ...cook, hidden }),
-        odd('试吃蟑螂', d.taster, -620, 28, 150, { hidden }),
-        odd('鸭肉羊串', d.skewers('其实鸭', true), -380, 28, 210, { hidden }),
-        odd('过期鸡翅', d.wings('三年前', C.red), -100, 28, 230, { hidden }),
-        odd('地沟油', d.oil('地沟', '#8a7a3a', true), -310, -232, 150, { hidden }),
-        odd('抠脚', d.foot, 350, -250, 220, { hidden }),
-      ]),
+    lensView('放大镜', size, [
+      pic('烧烤摊透明 copy', d.tint, 0, 0, undefined, { size, look: 'bare', opacity: 140, hidden }),
+      person('老板放大镜下', d.devil, 310, -220, { ...cook, hidden }),
+      odd('试吃蟑螂', d.taster, -620, 28, 150, { hidden }),
+      odd('鸭肉羊串', d.skewers('其实鸭', true), -380, 28, 210, { hidden }),
+      odd('过期鸡翅', d.wings('三年前', C.red), -100, 28, 230, { hidden }),
+      odd('地沟油', d.oil('地沟', '#8a7a3a', true), -310, -232, 150, { hidden }),
+      odd('抠脚', d.foot, 350, -250, 220, { hidden }),
     ]),
   ],
-  over: [
-    pic('镜子', d.glass, -42, 166, 260, {
-      angle: 90,
-      look: 'paper',
-      anchor: [1 / 3, 2 / 3],
-      is: [use(Lens, { hole: ref('放大镜') })],
-    }),
-  ],
+  over: [glassAt(-42, 166, '放大镜', 90)],
 });

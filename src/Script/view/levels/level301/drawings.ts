@@ -1,37 +1,34 @@
 import {
-  type Art, art, bowl, bunkBed, C, clip, clothTable, cropped, dark, dice, doll, emoji, faded, light, line, many, mix, oval, path, put, rect, repaint,
+  type Art, art, bowl, bunkBed, C, clip, cropped, dark, dice, doll, emoji, faded, light, line, lit, many, mix, oval, path, put, rect,
   SKINS, steam, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
+import { marked } from '#script/view/kinds/DialogueClue/drawings.ts';
 import { bust, chat, letters, notice } from '#script/view/kinds/StagedClue/drawings.ts';
 
 export const father = doll('grandpa', { wear: 'sweater', colors: ['#7b6a8f'], arms: ['hold', 'hold'] });
 export const son = doll('man', { hair: 'neat', wear: 'hoodie' });
 /** What lies under the son's face. */
 export const trueFace = { hair: 'bald', on: ['beard', 'scar'], mood: 'nervous' } as const;
-export const friend = doll('man', {
-  hair: 'mohawk',
-  hairColor: '#f3cf6b',
-  wear: 'jacket',
-  on: ['sunglasses'],
-  mood: 'nervous',
-  arms: ['down', 'wave'],
-});
+/** He stands behind the desk, also when he is drawn in front of everything. */
+export const friend = marked(
+  doll('man', {
+    hair: 'mohawk',
+    hairColor: '#f3cf6b',
+    wear: 'jacket',
+    on: ['sunglasses'],
+    mood: 'nervous',
+    arms: ['hip', 'wave'],
+  }),
+  () => ({ endsAt: 80 }),
+);
 const fireman = son.as({ wear: 'worker', hat: ['helmet', C.red], mood: 'happy' });
 
 // ---- At home
-const greyed = (piece: Art): Art =>
-  repaint(piece, (color) => {
-    const sum = [1, 3, 5].reduce((all, i) => all + Number.parseInt(color.slice(i, i + 2), 16), 0);
-    return `#${Math.round(sum / 3)
-      .toString(16)
-      .padStart(2, '0')
-      .repeat(3)}`;
-  });
 export const portrait = mix(
   300,
   360,
   rect(0, 0, 300, 360, C.ink, 10),
-  [greyed(bust(fireman)), 150, 180, 256],
+  [lit(bust(fireman), 'mourning'), 150, 180, 256],
   line('M6 80L80 6M220 6L294 80', C.night, 26),
 );
 export const cloth = art(
@@ -40,11 +37,6 @@ export const cloth = art(
   path('M20 0H320L340 370Q300 400 255 374Q212 400 170 376Q128 400 85 374Q40 400 0 370z', '#5f86a8') +
     line('M90 30L80 330M170 30V340M250 30L260 330', dark(0.12), 12),
 );
-export const dinnerTable = mix(460, 260, rect(44, 100, 22, 160, C.walnut, 6) + rect(394, 100, 22, 160, C.walnut, 6), [
-  clothTable('#c9564e'),
-  230,
-  130,
-]);
 export const dumplings = mix(
   300,
   330,

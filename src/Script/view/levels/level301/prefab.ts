@@ -1,5 +1,5 @@
 import {
-  C, ceilingLamp, clock, emoji, incense, oldChair, pane, photo, puppet, room, shelf,
+  C, ceilingLamp, clock, clothTable, emoji, incense, oldChair, pane, photo, puppet, room, shelf,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { actor, bundle, drawn, flat, node, overlay, pic, text, use } from '#art/prefab/index.ts';
 import { strip } from '#script/view/base/prefab.ts';
@@ -62,7 +62,7 @@ const home = node('scene1', { density }, [
   pic('盖布', d.cloth, -640, 840, 450, paper),
   pic('香炉', incense(), -640, 505, 170, { ...paper, ...hidden }),
   node('大爷动作', { at: [-200, -170], size: [900, 1296] }, [actor('动作', father, 0, 0, 1296)]),
-  pic('饭桌', d.dinnerTable, 0, -1000, 1640, { ...paper, density: 0.5 }),
+  pic('饭桌', clothTable('#c9564e'), 0, -1000, 1640, { ...paper, density: 0.5 }),
   pic('饺子1', d.dumplings, -560, -390, 330, paper),
   pic('饺子2', d.dumplings, 600, -390, 330, paper),
   pic('老人机', emoji('mobile-phone'), 300, -440, 240, paper),
@@ -84,8 +84,8 @@ const call = node('scene3', { hidden: true, density }, [
   pic('开关', d.lightSwitch, 830, 100, 190, paper),
   pic('手', d.hand, -810, 330, 260, { ...paper, is: [use(Wobble, { turn: 5, seconds: 1.4 })] }),
   node('人物动作', { at: [0, 185], size: [960, 1440] }, [actor('动作', caller, 0, 0, 1440)]),
-  node('朋友动作', { at: [-780, -60], size: [440, 1540], hidden: true }, [
-    actor('动作', puppet(d.friend, { daiji: 'idle', daiji_shuohua: 'talk' }), 0, -60, 1540, { density: 0.5 }),
+  node('朋友动作', { at: [-760, 250], size: [480, 1200], hidden: true }, [
+    actor('动作', puppet(d.friend, { daiji: 'idle', daiji_shuohua: 'talk' }), 0, 0, 1300, { density: 0.6 }),
   ]),
   pic('桌子', d.desk, 0, -900, 1900, { look: 'bare', density: 0.5 }, [
     flat(d.keyboard, -30, 540, 560),
@@ -132,7 +132,7 @@ const cards: Record<Sign, typeof d.mosaic> = {
 const voices = { 儿子: 'man', 朋友: 'guard', 爹: 'grandpa' } as const;
 /** Without his earphones he has his own voice. */
 const voiced = (line: Line) =>
-  [soundOf(line), [line === signs.变声器 ? 'monster' : voices[line[0]], line[1]] as const] as const;
+  [soundOf(line), [line === signs.变声器 ? 'monster' : voices[line[0]], line[1], line[2]] as const] as const;
 
 export default bundle({
   severalScenes: true,

@@ -61,7 +61,7 @@ export class Level_301 extends StoryScene {
       this.swap('scene1', '手机');
       this.PlaySound('微信提示音');
     };
-    this.swap('手机弹窗');
+    this.remove('手机弹窗');
     this.act('大爷动作', 'shuohua');
     this.narrate(lines.woken, () => this.throughBlack(ring));
     this.scheduleOnce(() => this.throughBlack(() => this.startScene3()), lines.woken[2] + 3);
@@ -145,7 +145,7 @@ export class Level_301 extends StoryScene {
     this.propToBox(earphones, '变声器');
     this.excuse('变声器', () => {
       this.unlock();
-      this.swap(earphones);
+      this.remove(earphones);
       this.act(CALLER, 'daiji');
     });
     return true;
@@ -166,7 +166,7 @@ export class Level_301 extends StoryScene {
     this.show(FRIEND, 0.5);
     this.scheduleOnce(() => {
       this.unlock();
-      this.swap('手');
+      this.remove('手');
       this.onSwipe(FRIEND, 1, 10, () => this.pullFriend());
     }, 0.5);
   }
@@ -174,7 +174,7 @@ export class Level_301 extends StoryScene {
     const friend = this.part(FRIEND);
     const [, , seconds] = signs.同伙;
     this.lock();
-    friend.x = -230;
+    friend.x = -470;
     friend.zIndex = 1;
     this.timeline([
       [1, () => this.act(friend, 'daiji_shuohua')],
@@ -223,7 +223,7 @@ export class Level_301 extends StoryScene {
       this.act(CALLER, 'daiji_dahan');
       this.music('bgm2');
       this.narrate(lines.knows, () => {
-        this.swap('propBox');
+        this.remove('propBox');
         this.throughBlack(() => this.startScene2());
       });
     };
@@ -279,9 +279,9 @@ export class Level_301 extends StoryScene {
     this.locked = true;
   }
   /** One part is gone at once, and another is there. */
-  private swap(goes: Part, comes?: Part): void {
-    this.part(goes).active = false;
-    if (comes) showNow(this.part(comes));
+  private swap(goes: Part, comes: Part): void {
+    this.remove(goes);
+    showNow(this.part(comes));
   }
   private throughBlack(change: () => void): void {
     this.show('hei', 0.5);
@@ -319,7 +319,7 @@ export class Level_301 extends StoryScene {
   /** A thing that has come to light turns into its card. */
   private collect(part: Part, sign: Sign, then?: () => void): void {
     this.propToBox(part, sign);
-    this.swap(part);
+    this.remove(part);
     this.excuse(sign, then);
   }
   private propToBox(from: Part, sign: Sign): void {

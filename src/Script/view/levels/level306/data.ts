@@ -37,6 +37,7 @@ export type Line = LineOf<typeof voices>;
 
 export const inCorridor = {
   box: 'prop1',
+  task: '门外有六处不对劲，点出来',
   pictures: 'imgw1',
   clues: { 不明液体: null, 金色头发: null, 指甲: null, 尾巴: null, 耳朵: null, 手里的布: null },
 } as const satisfies ClueSet;
@@ -45,6 +46,7 @@ export const wife = {
   node: '女一',
   voice: '女1',
   box: 'prop2',
+  task: '是她吗？找出五处可疑',
   pictures: 'imgw2',
   greeting: GREETING,
   clues: {
@@ -62,6 +64,7 @@ export const cat = {
   node: '女二',
   voice: '女2',
   box: 'prop3',
+  task: '又来一位，再找五处',
   pictures: 'imgw3',
   greeting: GREETING,
   clues: {

@@ -1,10 +1,9 @@
 import {
-  C, cabinet, centred, clip, cut, dark, doll, emoji, glow, HAIR, light, line, lit, lying, many, mix, move, oval, path, put, rect, SKINS, spotlight, stand, word,
+  C, cabinet, centred, clip, cut, dark, doll, emoji, glow, HAIR, light, line, lit, lying, many, move, oval, path, photo, put, rect, SKINS, stand, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
-import { band, marked, painting } from '#script/view/kinds/DialogueClue/drawings.ts';
+import { band, dim, marked, painting } from '#script/view/kinds/DialogueClue/drawings.ts';
 
 const [FUR, CLOTH, JUICE] = ['#f7f4fb', '#35b58f', '#a3123f'];
-const dim = (strength: number, y = 960, r = 1100) => move(spotlight(470, y, r, 940, 2030, strength), -470, -1015);
 
 // ---- Who they are
 export const hero = doll('man', { hair: 'messy', wear: 'pajamas', colors: [C.sky], on: ['glasses'] });
@@ -13,12 +12,12 @@ const neighbour = doll('uncle', { wear: 'shirt', mood: 'dizzy', arms: ['behind',
 const nail = (x: number, y: number, turn: number, size = 1) =>
   move(path('M0-4Q14-6 24 0Q14 6 0 4z', C.red), x, y, size, turn);
 const tuft = (x: number, y: number, turn: number) =>
-  move(line('M-9 4q6-10 16-9M-6 8q8-6 17-4M-10-2q3-8 10-10', C.white, 2.6), x, y, 1, turn);
+  move(path('M-9 5q-5-7 0-13l2 5q1-7 7-9l-1 7q5-4 11-2l-5 4q4 2 6 6q-10 7-20 2', FUR), x, y, 1, turn);
 export const blonde = marked(
   doll('woman', { hair: 'wavy', hairColor: HAIR.blond, wear: 'coat', colors: [CLOTH], arms: ['reach', 'wave'], mood: 'sad' }),
   () => ({
     body:
-      tuft(-14, -158, 0) + tuft(12, -150, 70) + tuft(-8, -136, 150) + tuft(16, -130, 20) + tuft(-22, -122, 60) +
+      tuft(-20, -156, -20) + tuft(16, -146, 40) + tuft(-10, -128, 10) + line('M14-122q6-6 14-4M-30-138q2-8 8-8M0-160q4-5 10-4', FUR, 1.6) +
       path('M8-92q14-10 24 0t10 18q-2 8-8 8v10q-4 6-7 0v-8q-14 6-20-6t1-22', JUICE) + oval(-4, -68, 4, 5, JUICE) + oval(0, -98, 3, 3, JUICE),
     arms: {
       reach: move(rect(-19, -15, 38, 30, C.orange, 4) + line('M-12-19v8M0-19v8M12-19v8M-12 11v8M0 11v8M12 11v8M-23-5h8M-23 5h8M15-5h8M15 5h8', C.ink, 2.4), 44, 9, 1, -4),
@@ -60,7 +59,8 @@ export const beast = centred(
   path('M-160 118l30 96 36-80zM160 118l-30 96-36-80zM-80 136l20 40 20-36zM80 136l-20 40-20-36zM-24 140l24 36 24-36z', C.white),
   line('M-210 70l-160-40M-215 100l-160 10M210 70l160-40M215 100l160 10', C.lilac, 7),
 ); // biome-ignore format: a drawing
-export const peeker = centred(420, 420, clip(rect(-210, -210, 420, 380, '#000') + rect(-90, 0, 180, 330, '#000'), put(catWoman.as({ ...unmasked, arms: ['behind', 'behind'] }), 0, 130, 460))); // biome-ignore format: a drawing
+const head = (mood: 'evil' | 'sulky') => centred(420, 420, clip(rect(-210, -210, 420, 380, '#000') + rect(-90, 0, 180, 330, '#000'), put(catWoman.as({ ...unmasked, mood, arms: ['behind', 'behind'] }), 0, 130, 460))); // biome-ignore format: a drawing
+export const peeker = head('evil');
 
 // ---- The hall of his flat
 const DOOR = { x: -265, y: -440, w: 530, h: 860 };
@@ -100,11 +100,12 @@ const paw = (x: number, y: number, size: number, turn: number, color: string) =>
     turn,
   );
 export const pawPrints = centred(190, 150, paw(-52, -44, 0.9, 130, JUICE), paw(-44, 14, 1.1, 150, JUICE), paw(14, -6, 1.05, 120, JUICE), paw(42, 46, 1.2, 110, JUICE)); // biome-ignore format: a drawing
+const GAP = 'M265-430H112L104 430H265z';
 /** She has tried the door, and got no further than this. */
 export const thwarted = centred(
   540, 860,
-  path('M265-430H170L160 430H265z', '#1a0d22'), clip(path('M265-430H170L160 430H265z', '#000'), put(catWoman.as({ ...unmasked, mood: 'sulky', arms: ['down', 'down'] }), 190, -150, 520)),
-  line('M250 170L130 150', FUR, 52), oval(112, 148, 44, 38, FUR), paw(112, 148, 1.3, -80, C.pink), line('M20 110l-50 90M50 130l-50 90M80 190l-36 60', C.butter, 6),
+  path(GAP, '#1a0d22'), clip(path(GAP, '#000'), put(head('sulky'), 196, -236, 330, -12)), line('M112-430L104 430', '#5e3028', 12),
+  line('M200 176L70 150', FUR, 52), oval(52, 148, 44, 38, FUR), paw(52, 148, 1.3, -80, C.pink), line('M-40 110l-50 90M-10 130l-50 90M20 190l-36 60', C.butter, 6),
 ); // biome-ignore format: a drawing
 
 // ---- Through the peephole
@@ -119,9 +120,9 @@ export const corridor = painting(
   path('M60 290q-30-44 40-50t110 4 44 44-90 40-104-38', JUICE), oval(272, 246, 16, 8, JUICE), oval(130, 266, 30, 7, light(0.3)),
   oval(-30, 176, 200, 30, dark(0.25)), [lying(neighbour), -110, 130, 400],
   line('M-80 166Q-120 230-190 236', '#e6ebf7', 28), move(rag, -222, 256, 1.25, -10), oval(-198, 234, 17, 17, C.skin),
-  line('M-110 330q30-34 60-8t60-10M-106 342q34-28 60-4t60-12M-112 318q30-36 62-12t52-12M-100 352q30-18 54 0t50-6', HAIR.blond, 6),
+  path('M-116 344Q-96 296-50 316T22 296Q14 322-6 330Q12 334 26 326Q8 356-30 350Q-18 360 0 362Q-40 376-66 350Q-90 332-116 344', HAIR.blond), line('M-104 332Q-80 312-52 328T-4 322M-70 338Q-48 348-22 342', dark(0.2), 2.5),
   nail(-60, 226, 20, 2.2), nail(-16, 250, -30, 2.2), nail(-70, 258, -8, 2),
-  dim(0.7, 1015, 700),
+  dim(0.7, 720),
 ); // biome-ignore format: a drawing
 export const peephole = painting(cut(oval(0, 0, 372, 440, '#000'), band('#2a1519') + line(many(12, (i) => `M${i * 84 - 460}-1015q30 500 0 1015t0 1015`), '#341b1e', 14)), oval(0, 0, 384, 452, 'none', { stroke: '#8a6a24', 'stroke-width': 30 }), oval(0, 0, 372, 440, 'none', { stroke: '#d9b04a', 'stroke-width': 9 }), line('M-290-200Q-240-340-110-390', light(0.2), 14)); // biome-ignore format: a drawing
 
@@ -135,4 +136,10 @@ export const bedroom = painting(
   path('M470-700L-100 1015H250L470 200z', light(0.08)), paw(330, 520, 1.5, -10, JUICE), paw(350, 400, 1.5, 0, JUICE), paw(326, 280, 1.5, -30, JUICE), paw(210, 190, 1.5, -50, JUICE), dim(0.7),
 ); // biome-ignore format: a drawing
 
-export const cover = mix(300, 330, rect(18, 18, 264, 226, '#8f4f3e'), oval(150, 130, 104, 104, '#d9b04a'), clip(oval(150, 130, 90, 90, '#000'), rect(40, 20, 220, 220, '#5f8783') + put(blonde.as({ mood: 'smug', arms: ['down', 'down'] }), 150, 190, 250)), line('M84 100q12-36 46-48', light(0.5), 8)); // biome-ignore format: a drawing
+export const cover = photo(
+  '#3a3358',
+  rect(18, 18, 264, 226, '#3a3358'), rect(126, 18, 156, 226, '#5e3028'), rect(136, 18, 146, 226, '#8f4f3e'), glow(190, 96, 80, '#d8ff8a', 0.7),
+  oval(190, 96, 40, 40, '#e7b955'), oval(190, 96, 31, 31, C.white), oval(181, 99, 17, 17, C.wine), oval(180, 99, 8, 8, C.ink), oval(175, 92, 4, 4, C.white),
+  put(word('咚', { size: 46, color: C.yellow }), 252, 54, undefined, 14), put(word('咚', { size: 58, color: C.yellow }), 240, 172, undefined, -10), rect(142, 186, 46, 12, C.silver, 6),
+  put(hero.as({ mood: 'scared', arms: ['cheeks', 'cheeks'], facing: 'right' }), 82, 186, 190),
+); // biome-ignore format: a drawing

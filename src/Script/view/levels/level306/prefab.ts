@@ -1,4 +1,4 @@
-import { C, cropped, finger, photo, sfx, word } from '#art/kit/index.ts';
+import { C, cropped, finger, sfx, word } from '#art/kit/index.ts';
 import { bundle, type Child, node, pic, text, use } from '#art/prefab/index.ts';
 import {
   beating,
@@ -15,6 +15,7 @@ import {
   solution,
   speechBox,
   still,
+  talks,
   visited,
   voiced,
 } from '#script/view/kinds/DialogueClue/prefab.ts';
@@ -25,7 +26,6 @@ import { Level_306 } from './script.ts';
 
 const SCALE = 0.4;
 const bare = { look: 'bare' } as const;
-const talks = { daiji: 'idle', daiji_shuohua: 'talk' } as const;
 
 const shut = (name: string, x = 0) => pic(name, draw.shutDoor, x, 10, undefined, { ...bare, density: 1 });
 const chain = node('防盗栓', { at: [282, 130], size: [170, 300] }, [
@@ -53,7 +53,7 @@ const scream = scene(1, SCALE, draw.hall, [
     { daiji: 'idle' },
     '主角',
   ),
-  pic('啊', sfx('啊啊啊'), 40, 10, 400, { hidden: true, density: 1, is: [use(Wobble, { turn: 5, seconds: 0.15 })] }),
+  pic('啊', sfx('啊！'), 110, -190, 300, { hidden: true, density: 1, is: [use(Wobble, { turn: 5, seconds: 0.15 })] }),
 ]);
 
 const prowler: Standing = [draw.prowler, 80, -150, 1.3];
@@ -91,7 +91,7 @@ const wifeClues = clues(wife, [[draw.hall, 0, 0], still(first)], {
 });
 const firstVisit = atDoor(
   3,
-  node('女一', { hidden: true }, [figure(first, talks), speechBox(-130, 340)]),
+  node('女一', { hidden: true }, [figure(first, talks), speechBox(-40, 372)]),
   wifeClues.nodes,
 );
 
@@ -109,7 +109,7 @@ const secondVisit = atDoor(
     pic('脚印', draw.pawPrints, -176, -340, undefined, bare),
     node('女二', { hidden: true }, [
       figure(second, { ...talks, daiji_guiyi: { does: 'float', ...draw.unmasked } }),
-      speechBox(-130, 340),
+      speechBox(-40, 372),
     ]),
   ],
   [
@@ -121,7 +121,7 @@ const secondVisit = atDoor(
     ]),
     node('门缝', { hidden: true }, [
       pic('爪', draw.thwarted, 0, 10, undefined, { ...bare, density: 1 }),
-      { ...speechBox(170, 330, { words: '喵……居然挂了门链', tail: 'right', rows: 1, width: 400 }), hidden: false },
+      { ...speechBox(170, 372, { words: '喵……居然挂了门链', tail: 'right', rows: 1, width: 400 }), hidden: false },
     ]),
     catClues.nodes,
   ],
@@ -165,7 +165,7 @@ export default bundle({
     '咀嚼声',
     '道具被找到成功反馈',
   ],
-  cover: photo(C.navy, draw.cover.svg),
+  cover: draw.cover,
   answer: solution(
     ['点门，从猫眼里找六处', ...corridorClues.cards],
     ['第一位身上找五处\n怎么回答都行', ...wifeClues.cards],

@@ -85,6 +85,13 @@ export const straw = art(
       7,
     ),
 );
+export const signpost = art(
+  900,
+  130,
+  rect(0, 0, 900, 130, C.paper, 20) +
+    label('两边还有食材，拖进锅里', 450, 65, 60, C.walnut) +
+    path('M24 65L84 26V104zM876 65L816 26V104z', C.red),
+);
 export const boy = doll('boy', {
   mood: 'cheeky',
   arms: ['hip', 'show'],
@@ -222,6 +229,10 @@ const shreds = (colors: readonly string[]) =>
       12,
     ),
   );
+
+/** A dish with its name under it. */
+export const labelled = (name: Dish, dish: Art): Art =>
+  mix(300, 296, [dish, 150, 120], rect(40, 234, 220, 62, C.wine, 31) + label(name, 150, 265, 44, C.white));
 
 export const dishes: Record<Dish, Art> = {
   烤乳猪: served(

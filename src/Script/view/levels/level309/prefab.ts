@@ -44,6 +44,7 @@ const kitchen = [
       flat(shelf(C.wood, 700), 350, 250, 720),
       flat(d.rail, 1030, 700, 520),
       flat(counter(C.oak, 900), -40, -262, 1560),
+      flat(d.signpost, -40, -290, 900),
       flat(d.larder, 1060, -140, 460),
       flat(d.straw, -980, -1080, 600),
       flat(d.hearth, -60, -940, 760),
@@ -93,11 +94,13 @@ const menu = node(
 );
 /** Seen up to four times as large. */
 const display = node('item', { hidden: true }, [
-  pic('特效', burst(300, 280, C.butter), 0, 0, 170, { hidden: true, look: 'bare', density: 3 }),
+  pic('特效', burst(300, 280, C.butter), 0, -6, 184, { hidden: true, look: 'bare', density: 2.6 }),
   node(
     '食材',
     {},
-    dishes.map(([dish, art]) => pic(dish, art, 0, 0, 112, { hidden: true, look: 'bare', density: 4.5 })),
+    dishes.map(([dish, art]) =>
+      pic(dish, d.labelled(dish, art), 0, -10, 112, { hidden: true, look: 'bare', density: 4.5 }),
+    ),
   ),
 ]);
 const threeFrom = (first: number) => {

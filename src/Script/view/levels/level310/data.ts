@@ -38,6 +38,7 @@ export type Line = LineOf<typeof voices>;
 
 export const inClearing = {
   box: 'prop1',
+  task: '别出声，记住六样东西',
   pictures: 'imgw1',
   clues: { 不明液体: null, 灯笼: null, 衣服: null, 毛发: null, 皮衣: null, 项链: null },
 } as const satisfies ClueSet;
@@ -46,6 +47,7 @@ export const robber = {
   node: '女一',
   voice: '女1',
   box: 'prop2',
+  task: '是人是鬼？找出五处可疑',
   pictures: 'imgw2',
   greeting: GREETING,
   clues: {
@@ -63,6 +65,7 @@ export const ghost = {
   node: '女二',
   voice: '女2',
   box: 'prop3',
+  task: '又来一位，再看五处',
   pictures: 'imgw3',
   greeting: GREETING,
   clues: {

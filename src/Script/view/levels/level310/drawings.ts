@@ -1,10 +1,9 @@
 import {
-  type Art, C, centred, clip, dark, doll, emoji, glow, grave, hut, jar, light, line, lit, many, mist, mix, move, oval, path, put, rays, rect, rocks, SKINS, spotlight, stand, talisman, whiteLantern, wisp, word,
+  type Art, C, centred, clip, dark, doll, emoji, glow, grave, hut, jar, light, line, lit, many, mist, mix, move, oval, path, put, rays, rect, rocks, SKINS, stand, talisman, whiteLantern, wisp, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
-import { band, hills, marked, painting, sky } from '#script/view/kinds/DialogueClue/drawings.ts';
+import { band, dim, hills, marked, painting, sky } from '#script/view/kinds/DialogueClue/drawings.ts';
 
 const [SLIME, GINGER, ROBE] = ['#8be03a', '#d9622b', '#ff9db8'];
-const dim = (strength: number) => move(spotlight(470, 980, 1100, 940, 2030, strength), -470, -1015);
 const moonlit = (thing: Art): Art => lit(thing, 'moonlight');
 const stitches = (length: number) =>
   line(`M0 0H${length}${many(Math.floor(length / 11), (i) => `M${i * 11 + 6}-6v12`)}`, '#7a1f3d', 2.8);
@@ -52,7 +51,7 @@ export const unmasked = demon.as({ mood: 'evil', arms: ['grab', 'raise'], holds:
 
 const guardian = doll('man', { build: 'stout', skin: '#e8a27c', wear: 'official', colors: [C.red, C.yellow], hat: 'official', on: ['beard'], mood: 'angry', arms: ['hip', 'raise'], holds: { right: 'sword' } }); // biome-ignore format: a look
 export const statue = centred(170, 270, stand(guardian, 0, 104, 160), rect(-56, 96, 112, 38, '#e7b955', 6), [word('钟馗', { font: 'brush', size: 36, color: C.wine }), 0, 115]); // biome-ignore format: a drawing
-export const veiledStatue = centred(170, 270, [statue, 0, 0], path('M-6-134H80V100Q50 84 30 96Q-14-10-6-134', '#8d7a68'), line('M22-130Q18-20 48 80M52-130V70', dark(0.2), 4)); // biome-ignore format: a drawing
+export const veiledStatue = centred(170, 270, [statue, 0, 0], path('M-4-112Q30-140 60-116Q84-20 80 88Q54 74 30 90Q22-20-4-112', '#b3243a'), line('M22-112Q40-20 48 70M48-108Q64-30 66 66', dark(0.25), 4), line('M80 88Q54 74 30 90', C.yellow, 7)); // biome-ignore format: a drawing
 export const apparition = centred(760, 900, clip(oval(0, 0, 380, 380, '#000'), put(rays('#ffd95e', 760, 760, 14), 0, 0)), [guardian.as({ mood: 'shout' }), 0, 0, 560]); // biome-ignore format: a drawing
 export const captured = centred(
   500, 780,
@@ -80,7 +79,7 @@ export const woods = painting(
   path('M-470 520L-400-1015H-290L-300 420q20 70 70 100z', '#54405e'), line('M-310-330Q-180-400-90-380', '#3a2c46', 34), [moonlit(emoji('owl')), -170, -450, 120], canopy,
   many(9, (i) => glow(((i * 211) % 700) - 330, ((i * 137) % 620) - 240, 18, '#e6ff8a', 1)), stand(moonlit(rocks()), 250, 600, 220), stand(moonlit(emoji('mushroom')), 100, 610, 80), stand(moonlit(emoji('mushroom')), 50, 630, 56), move(grass(5, 70, 0, 80, ['#3c7a6e']), 40, 380), move(grass(4, 50, 0, 70, ['#3c7a6e']), -80, 660), grass(26, 940, 900, 280, ['#173a40', '#1d4a4a']), band('#173a40', 890),
 ); // biome-ignore format: a drawing
-export const thicket = centred(520, 400, many(7, (i) => oval((i - 3) * 60, 60 - (3 - Math.abs(i - 3)) * 36, 84, 110, i % 2 ? '#24685a' : '#1d574f')), path('M-130 70l-14-50 34 4-8-46 44 18 10-46 40 30 30-40 22 42 44-24 2 44 46-6-18 38 40 12-30 40z', '#0b1a24'), ...[-1, 1].map((s) => path(`M${s * 16} 6L${s * 62}-14Q${s * 56} 22 ${s * 16} 6`, C.yellow)), oval(0, 194, 256, 22, '#1d4a4a'), grass(13, 460, 200, 170, ['#2f8266', '#3c9a72'])); // biome-ignore format: a drawing
+export const thicket = centred(520, 400, many(7, (i) => oval((i - 3) * 60, 60 - (3 - Math.abs(i - 3)) * 36, 84, 110, i % 2 ? '#24685a' : '#1d574f')), path('M-130 70l-14-50 34 4-8-46 44 18 10-46 40 30 30-40 22 42 44-24 2 44 46-6-18 38 40 12-30 40z', '#0b1a24'), ...[-1, 1].map((s) => path(`M${s * 16} 6L${s * 62}-14Q${s * 56} 22 ${s * 16} 6`, C.yellow)), grass(13, 460, 180, 150, ['#2f8266', '#3c9a72']), many(9, (i) => oval((i - 4) * 54, 176 - Math.abs(i - 4) * 2, 42, 22, i % 2 ? '#24685a' : '#2a7560'))); // biome-ignore format: a drawing
 export const tallGrass = centred(200, 330, grass(8, 120, 165, 330, ['#3c9a72', '#2f8266', '#4fb07c']));
 export const hand = centred(200, 300, line('M-70 130L0-30', '#6fb7d9', 76), oval(14, -64, 40, 44, C.skin), many(4, (i) => line(`M${i * 17 - 8}-80l${i * 5 + 4}-46`, C.skin, 18)), line('M40-50l32-14', C.skin, 19)); // biome-ignore format: a drawing
 
@@ -105,7 +104,7 @@ export const cottage = painting(
   line('M-360-500l30 40-14 40M330 220l24 30-10 40', dark(0.2), 4), band('#7d6a5c', 330), line(`M-470 420H470M-470 540H470M-470 710H470${many(7, (i) => `M${(i - 3) * 150} 330L${(i - 3) * 290} 1015`)}`, dark(0.16), 4),
   rect(-280, -462, 560, 796, '#5e3a2a'), yard, rect(-310, -476, 620, 44, '#6b4433', 6), [word('寒舍', { font: 'brush', size: 70, color: '#5e3a2a' }), 0, -520],
   line('M-330-400V-150', C.walnut, 4), many(5, (i) => put(emoji(i % 2 ? 'garlic' : 'hot-pepper'), -330, -350 + i * 52, 66, i * 50)),
-  stand(jar('米'), -350, 400, 170), rect(270, 20, 200, 18, C.walnut, 4), path('M300 38h16l50 70h-16z', C.walnut), dim(0.66),
+  stand(jar('米'), -350, 400, 170), rect(232, 18, 238, 18, C.walnut, 4), path('M300 38h16l50 70h-16z', C.walnut), dim(0.66),
 ); // biome-ignore format: a drawing
 const half = (x: number) => rect(x, -380, 248, 764, '#8a5a3c') + line(many(3, (i) => `M${x + 62 * (i + 1)}-376V380`), dark(0.16), 4) + rect(x, -250, 248, 34, '#6b4433') + rect(x, 230, 248, 34, '#6b4433'); // biome-ignore format: a drawing
 export const shutDoor = centred(500, 764, rect(-250, -382, 500, 764, '#2a1a1a'), half(-250), half(2), rect(-150, -16, 300, 44, '#5e3a2a', 8), rect(-100, -40, 34, 92, '#4a2c20', 6), rect(66, -40, 34, 92, '#4a2c20', 6)); // biome-ignore format: a drawing

@@ -14,6 +14,7 @@ import {
   solution,
   speechBox,
   still,
+  talks,
   visited,
   voiced,
 } from '#script/view/kinds/DialogueClue/prefab.ts';
@@ -25,7 +26,6 @@ import { Level_310 } from './script.ts';
 
 const SCALE = 0.4;
 const bare = { look: 'bare' } as const;
-const talks = { daiji: 'idle', daiji_shuohua: 'talk' } as const;
 
 const woods = scene(1, SCALE, draw.woods, [
   pic('草丛', draw.thicket, 10, 0, 520, bare),
@@ -36,8 +36,8 @@ const woods = scene(1, SCALE, draw.woods, [
       舒服: draw.scholar.as({ mood: 'proud', arms: ['hold', 'hold'], facing: 'left' }),
       吓到: draw.scholar.as({ mood: 'terrified', arms: ['hold', 'hold'], facing: 'right' }),
     },
-    -245,
-    -250,
+    -215,
+    -290,
     380,
   ),
   pic('左手', draw.hand, -40, -130, 160, { hidden: true }),
@@ -76,7 +76,7 @@ const clearing = scene(
   1,
 );
 
-const guardian = node('钟馗像', { at: [312, 100], size: [170, 270] }, [
+const guardian = node('钟馗像', { at: [292, 100], size: [170, 270] }, [
   gleam(330),
   pic('一半', draw.veiledStatue, 0, 0, 150, { look: 'paper' }),
   pic('全部', draw.statue, 0, 0, 150, { hidden: true }),
@@ -110,7 +110,7 @@ const firstVisit = atDoor(3, null, [
       daiji_qiangjie: { does: 'idle', ...draw.bandit },
       daiji_shuohua_qiangjie: { does: 'talk', ...draw.bandit },
     }),
-    speechBox(-110, 345),
+    speechBox(-60, 372),
   ]),
   robberClues.nodes,
 ]);
@@ -127,7 +127,7 @@ const secondVisit = atDoor(4, pic('门特效', draw.captured, 0, 10, undefined, 
   node('女二', { hidden: true }, [
     pic('没影', draw.noShadow, -10, -384, 260, bare),
     figure(second, talks),
-    speechBox(-110, 345),
+    speechBox(-60, 372),
   ]),
   pic('鬼动作', draw.unmasked, -30, 40, 640, {
     hidden: true,
@@ -177,7 +177,7 @@ export default bundle({
   pictures: { ...clearingClues.pictures, ...robberClues.pictures, ...ghostClues.pictures },
   lines: {
     ...voiced(voices, { 主角: 'scholar', 女1: 'auntie', 女2: 'beauty', '': 'ghost' }),
-    '女1/快把值钱的交出来。': ['boss', '快把值钱的交出来。'],
+    '女1/快把值钱的交出来。': ['boss', '快把值钱的交出来。', 0.8],
   },
   sounds: [
     ['bgm', '夜半'],

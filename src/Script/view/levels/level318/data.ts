@@ -45,6 +45,7 @@ export const father: Speaker = { node: '木板/爸', voice: '爸' };
 
 export const inCabin = {
   box: 'prop1',
+  task: '船舱里有五处不对劲，点出来',
   pictures: 'imgw1',
   clues: {
     手机: '爸爸还是不喜欢他。',
@@ -59,6 +60,7 @@ export const closeUps: Readonly<Record<string, string>> = { 手机: '手机特�
 
 export const onHusband = {
   box: 'prop2',
+  task: '他身上有五处不对劲',
   pictures: 'imgw2',
   within: 'prop1',
   clues: {
@@ -73,6 +75,7 @@ export const onHusband = {
 
 export const onParents = {
   box: 'prop3',
+  task: '爸妈身上，也有五处不对劲',
   pictures: 'imgw2',
   within: 'prop2',
   clues: {

@@ -1,7 +1,8 @@
 import {
-  type Art, art, C, centred, clip, cut, dark, define, dice, doll, emoji, faded, glow, HAIR, light, lightning, line, lit, many, mix, move, oval, path, put, rect, repaint, SKINS, sofa, spotlight, stand, word,
+  type Art, art, C, centred, clip, cut, dark, define, dice, doll, emoji, faded, glow, HAIR, light, lightning, line, lit, many, mix, move, oval, path, photo, put, rect, SKINS, sofa, stand, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
-import { band, hills, marked, painting, sky } from '#script/view/kinds/DialogueClue/drawings.ts';
+import { band, dim, hills, marked, painting, sky } from '#script/view/kinds/DialogueClue/drawings.ts';
+import { chat } from '#script/view/kinds/StagedClue/drawings.ts';
 
 // ---- The family
 const WEED = '#2f9e63';
@@ -35,10 +36,7 @@ const weed = (x: number, y: number, turn = 0) =>
   move(line('M0 0q-12 12 0 24t0 24', WEED, 10) + line('M12 2q12 10 2 22', '#57c785', 8), x, y, 1, turn);
 const drop = (x: number, y: number) => path(`M${x} ${y}q10 14 0 17q-10-3 0-17`, '#8fd6ff');
 const foot = (side: number) =>
-  oval(side * 25, -10, 26, 16, C.skin) +
-  many(5, (i) =>
-    oval(side * (7 + i * 10), 3 - i * 0.8, 6.4 - i * 0.5, 7, C.skin, { stroke: '#e2a98c', 'stroke-width': 1.5 }),
-  );
+  many(4, (i) => oval(side * (16 + i * 10), 1 - i * 2.5, 7 - i * 0.8, 8 - i * 0.6, C.skin, { stroke: '#d9987a', 'stroke-width': 1.5 })) + oval(side * 27, -11, 23, 12, C.skin); // biome-ignore format: a drawing
 /** As he comes back: without glasses and shoes, and somebody has held on to him. */
 export const soaked = marked(
   groom.as({ hair: 'spiky', on: [], arms: ['give', 'hip'], mood: 'nervous', colors: ['#eef2fb', '#4d5fa8', C.skin] }),
@@ -49,7 +47,7 @@ export const soaked = marked(
     body:
       path('M-30-160l14 8 6-14 10 14 16-8-4 16 14 8-14 8 6 16-18-6-8 16-8-16-16 4 6-16-10-12z', C.skin, { stroke: '#59628c', 'stroke-width': 3.5, 'stroke-linejoin': 'round' }) +
       line('M-14-140q10 6 20 0', '#e2a98c', 3) + path('M-40-92l8 20 8-16 8 12 6-16z', '#eef2fb') +
-      line('M-19-40V-16M19-40V-16', C.skin, 37) + line('M-36-44H-4M4-44H36', '#7f90d6', 12) + line('M0-36V-6', '#e2a98c', 2) + foot(-1) + foot(1),
+      rect(-38, -44, 76, 36, C.skin) + line('M-36-44H-4M4-44H36', '#7f90d6', 12) + path('M0-40L7 2H-7z', '#4a4560') + foot(-1) + foot(1),
     arms: { give: line('M30 18l5 26M40 19l5 25M50 18l5 24', '#d81e3a', 4.5) },
   }),
 ); // biome-ignore format: a drawing
@@ -145,14 +143,7 @@ export const snapshot = centred(
   ).svg),
   [word('结婚一周年留念', { font: 'brush', size: 44, color: C.walnut }), 0, 236],
 ); // biome-ignore format: a drawing
-const greyOf = (color: string): string => {
-  const [r = 0, g = 0, b = 0] = [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16));
-  return `#${Math.round(r * 0.27 + g * 0.53 + b * 0.1)
-    .toString(16)
-    .padStart(2, '0')
-    .repeat(3)}`;
-};
-export const greySnapshot = repaint(snapshot, greyOf);
+export const greySnapshot = lit(snapshot, 'mourning');
 
 // ---- From the yacht's deck
 const railing = (y: number) =>
@@ -206,20 +197,20 @@ export const cabin = painting(
   [emoji('teapot'), -240, 236, 96], [emoji('hot-beverage'), -156, 268, 62], [watch, -14, 274, 124, -12],
   path('M240 268H350L336 400H254z', '#8792b3'), oval(295, 268, 55, 14, '#4a4560'), line('M272 296l4 88M295 298v88M318 296l-4 88', dark(0.16), 5), oval(178, 396, 46, 10, dark(0.16)), [paperBall, 178, 356, 98],
   [emoji('luggage'), -330, 560, 200], [emoji('thong-sandal'), 250, 540, 90, 30], [emoji('thong-sandal'), 310, 560, 90, 50],
-  move(spotlight(470, 960, 1150, 940, 2030, 0.55), -470, -1015),
+  dim(0.55),
 ); // biome-ignore format: a drawing
 
-const message = (words: string, y: number, mine = false): string => {
-  const letters = word(words, { font: 'text', size: 32, gap: 0.3, weight: 0 });
-  const [side, w] = [mine ? 1 : -1, letters.w + 36];
-  const head = clip(rect(side * 204 - 32, y - 32, 64, 64, '#000', 12), rect(side * 204 - 32, y - 32, 64, 64, C.sky) + put(mine ? wife : dad, side * 204, y + 22, 112));
-  return head + rect(mine ? 160 - w : -160, y - letters.h / 2 - 18, w, letters.h + 36, mine ? '#b4ec8a' : C.white, 16) + put(letters, side * (160 - w / 2), y);
-}; // biome-ignore format: a drawing
-export const chat = centred(
-  540, 800,
-  rect(-270, -400, 540, 800, C.ink, 54), rect(-250, -378, 500, 756, '#e9ecf2', 38), [word('爸爸', { font: 'text', size: 40 }), 0, -328], line('M-250-286H250', dark(0.12), 3),
-  message('他非要给全家买保险，\n受益人全写他自己', -204), message('爸，他那是孝顺', -80, true), message('孝顺？他昨天还问我\n会不会游泳', 46), message('你怎么说的？', 170, true), message('我说不会。他笑了', 278),
-); // biome-ignore format: a drawing
+export const messages = chat(
+  '爸爸',
+  [
+    [dad, '他非要给全家买保险，\n受益人全写他自己'],
+    [null, '爸，他那是孝顺'],
+    [dad, '孝顺？他昨天还问我\n会不会游泳'],
+    [null, '你怎么说的？'],
+    [dad, '我说不会。他笑了'],
+  ],
+  780,
+);
 const struck = (x: number) => line(`M${x - 50}-120l100 110M${x + 50}-120l-100 110`, C.red, 13);
 const sheet = 'M-320-230l150 12 140-18 180 16 170-10-12 150 16 140-10 170-170-10-150 16-150-14-164 8 12-170-14-130z';
 export const crumpled = centred(
@@ -237,9 +228,21 @@ export const dawn = painting(
   band('#6fa9d8', -20), ripples(0, 200, light(0.45), 16), line('M120 6h100M100 40h140M130 76h80M90 116h160', '#ffe9b0', 9),
   cut(path('M-330-560H330Q360-560 364-520L420 200H-420L-364-520Q-360-560-330-560', '#000'), band('#f0e6da')), band('#d8c8b8', undefined, -600),
   path('M-470 190Q0 140 470 190V1015H-470z', '#6b4433'), path('M-470 190Q0 140 470 190V230Q0 180-470 230z', '#8a5a44'),
-  oval(296, 290, 56, 56, '#e7b955'), oval(296, 290, 46, 46, C.paper), line('M296 296l-32 10', C.red, 6), rect(222, 372, 144, 56, '#3b0f1a', 10), [word('油量 0', { font: 'text', size: 34, color: C.pink }), 294, 399], band('#583728', 520),
-  move(oval(0, 0, 130, 130, 'none', { stroke: C.oak, 'stroke-width': 24 }) + many(4, (i) => move(line('M-172 0H172', C.oak, 16), 0, 0, 1, i * 45)), 60, 290, 0.9),
+  band('#583728', 520), line(many(5, (i) => `M${i * 200 - 400} 540V1015`), dark(0.18), 5),
+  oval(280, 280, 60, 60, '#e7b955'), oval(280, 280, 49, 49, C.paper), line('M246 270a36 36 0 0 1 68 0', C.jade, 6), line('M280 290l-36 6', C.red, 7), rect(204, 360, 152, 60, '#3b0f1a', 10), [word('油量 0', { font: 'text', size: 38, color: C.pink }), 280, 389],
+  [snapshot, -290, 130, 170, -6],
   rect(-12, -600, 24, 170, '#4a4560'),
+); // biome-ignore format: a drawing
+/** She, from behind, with both hands on the wheel. */
+export const atHelm = centred(
+  480, 760,
+  move(oval(0, 0, 170, 170, 'none', { stroke: C.oak, 'stroke-width': 26 }) + many(4, (i) => move(line('M-218 0H218', C.oak, 18), 0, 0, 1, i * 45 + 22)), 0, -130),
+  line('M-62 20Q-150 30-160-60M62 20Q150 30 160-60', C.skin, 38), oval(-160, -72, 25, 25, C.skin), oval(160, -72, 25, 25, C.skin),
+  line('M-34 270V340M34 270V340', C.skin, 40), oval(-36, 356, 30, 18, C.walnut), oval(36, 356, 30, 18, C.walnut),
+  rect(-24, -50, 48, 60, C.shade), path('M-56-10H56L112 4L100 54L66 48L120 280Q0 312-120 280L-66 48L-100 54L-112 4z', C.yellow), line('M-74 112H74', C.orange, 20), path('M0 112l-52-30v60zM0 112l52-30v60z', C.orange), oval(0, 112, 13, 13, C.red),
+  oval(-106, -120, 17, 23, C.skin), oval(106, -120, 17, 23, C.skin), oval(0, -146, 108, 112, HAIR.brown),
+  line('M-84-110Q-60-150-16-166M84-110Q60-150 16-166M-64-218Q-40-190-14-180M64-218Q40-190 14-180', dark(0.18), 5), line('M-70-204Q-44-240 0-244', light(0.3), 10),
+  path('M0-176C64-150 52-60 26 24C-8-16-62-120 0-176', HAIR.brown), path('M0-176C64-150 52-60 26 24C-8-16-62-120 0-176', dark(0.22)), oval(0, -172, 22, 14, C.red),
 ); // biome-ignore format: a drawing
 const GLASS = rect(-230, -115, 460, 230, '#000', 70);
 export const mirror = centred(490, 260, rect(-245, -130, 490, 260, '#3b3148', 84), clip(GLASS, rect(-230, -115, 460, 230, '#b9c7e6') + rect(-230, 50, 460, 70, '#7f9cc9') + line('M-150 120L-60-120M-104 120L-30-80', light(0.3), 18))); // biome-ignore format: a drawing
@@ -263,4 +266,10 @@ export const pushedHome = press(
   hills(126, '#46a9dc', 120, 16),
 ); // biome-ignore format: a drawing
 
-export const cover = [rect(18, 18, 264, 226, '#2b2f57'), move(cloud(0, 0, 0.7, '#4a5683'), 100, 60), put(lightning(), 236, 84, 50), put(yacht, 146, 150, 230, -12), move(breakers(0, '#27496e', 110, 30), 150, 226)]; // biome-ignore format: a drawing
+export const cover = photo(
+  '#2b2f57',
+  rect(18, 18, 264, 226, '#2b2f57'), glow(226, 80, 130, '#b9c7ff', 0.7), cloud(80, 36, 0.6, '#1c1f40'), put(lightning(), 250, 80, 44, 8), cloud(240, 28, 0.5, '#4a5683'),
+  put(yacht, 196, 134, 170, -16), move(breakers(0, '#3570a8', 90, 20), 150, 190),
+  put(wife.as({ mood: 'terrified', arms: ['cheeks', 'cheeks'] }), 88, 178, 196), move(breakers(0, '#203e62', 120, 70), 150, 252), put(buoy, 232, 222, 70, 20),
+  line('M166 30l-8 30M40 70l-8 30M200 60l-8 30M272 140l-8 30M160 170l-8 30', light(0.5), 3),
+); // biome-ignore format: a drawing

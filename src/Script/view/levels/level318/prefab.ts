@@ -1,4 +1,4 @@
-import { type Art, C, card, dice, photo, word } from '#art/kit/index.ts';
+import { type Art, C, card, dice, word } from '#art/kit/index.ts';
 import { bundle, type NodeSpec, node, overlay, pic, text, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
 import {
@@ -72,20 +72,20 @@ const intro = scene(1, SCALE, draw.search, [
 const invitation = scene(2, SCALE, draw.fineDay, [
   node('冲锋舟', afloat(7, 1), [
     pic('船', draw.boat, 0, -190, 720, coarse),
-    pic('妈', draw.mum.as({ mood: 'happy', posture: 'sit', arms: ['wave', 'lap'] }), -205, -20, 310),
+    pic('妈', draw.mum.as({ mood: 'happy', posture: 'sit', arms: ['wave', 'lap'] }), -208, -62, 345),
     pic(
       '爸',
       draw.dad.as({ mood: 'suspicious', posture: 'sit', arms: ['cross', 'cross'], facing: 'right' }),
-      -50,
-      -14,
-      310,
+      -34,
+      -72,
+      345,
     ),
     node('老公', {}, [
-      figure([draw.groom.as({ arms: ['behind', 'wave'] }), 150, -255, 1.4], {
+      figure([draw.groom.as({ arms: ['behind', 'wave'] }), 175, -290, 1.35], {
         daiji_01: { does: 'idle', mood: 'smug' },
         daiji_shuohua_01: { does: 'talk', mood: 'happy' },
       }),
-      speechBox(150, 270, { tail: 'right' }),
+      speechBox(165, 250, { tail: 'right', width: 500 }),
     ]),
     pic('船舷', draw.bow, 0, -190, 720, coarse),
   ]),
@@ -115,7 +115,7 @@ const cabin = scene(
       pic('海', draw.seaView, 0, 0, undefined, bare),
       rain('暴雨特效', 290, 236, 6, true),
     ]),
-    pic('我', draw.wife.as({ posture: 'sit', mood: 'thinking', arms: ['lap', 'chin'] }), -100, 42, 285),
+    pic('我', draw.wife.as({ posture: 'sit', mood: 'thinking', arms: ['lap', 'chin'] }), -100, -4, 300),
     cabinClues.nodes.filter(({ name }) => name !== '电视'),
     lightning(draw.WINDOW.x, draw.WINDOW.y + 10, 150),
     pic('电视', draw.television, 215, 305, 280, { look: 'paper' }, [
@@ -131,7 +131,7 @@ const survivor: Standing = [draw.soaked, 205, -130, 1.5];
 const mother: Standing = [draw.lateMum, -70, -352, 1.15];
 const father: Standing = [draw.lateDad, 100, -352, 1.15];
 const adrift = ([who, x, ground, size]: Standing): Standing => [who, x + PLANK.near, ground, size];
-const husbandClues = clues(onHusband, [[draw.storm, 0, 0], [draw.boat, 200, 110, 400], still(survivor)], {
+const husbandClues = clues(onHusband, [[draw.storm, 0, 0], [draw.boat, 205, 104, 340], still(survivor)], {
   抓痕: [88, 92, 100, 100],
   头发: [205, 406, 200, 110],
   眼镜1: [205, 284, 180, 90],
@@ -158,10 +158,10 @@ const parentClues = clues(
 const storm = scene(4, SCALE, draw.storm, [
   lightning(-190, 380, 380),
   node('冲锋舟', afloat(6), [
-    pic('船', draw.boat, 200, -110, 400, bare),
+    pic('船', draw.boat, 205, -104, 340, bare),
     node('老公', {}, [
       figure(survivor, { daiji_02: 'idle', daiji_shuohua_02: 'talk' }),
-      speechBox(44, 300, { tail: 'right', width: 430 }),
+      speechBox(64, 300, { tail: 'right', width: 430 }),
     ]),
   ]),
   node('木板', { at: [PLANK.away, 0], hidden: true, ...afloat(5) }, [
@@ -200,7 +200,7 @@ const murder = scene(5, SCALE, draw.redStorm, [
 ]);
 
 const farewell = scene(6, SCALE, draw.dawn, [
-  pic('我', draw.wife.as({ facing: 'back', arms: ['show', 'show'] }), -200, -500, 660, { density: 0.7 }),
+  pic('我', draw.atHelm, -40, -400, undefined, { look: 'paper', density: 1 }),
   pic('后视镜', draw.mirror, 0, 330, 490, bare, [
     pic('表情1', draw.smiling, 0, 0, 460, { ...bare, hidden: true }),
     pic('表情2', draw.grim, 0, 0, 460, bare),
@@ -208,8 +208,8 @@ const farewell = scene(6, SCALE, draw.dawn, [
 ]);
 
 const closeUp = (name: string, what: Art) =>
-  node(name, { size: [what.w, what.h], at: [0, 60], hidden: true }, [
-    overlay('暗', C.night, { hidden: false, opacity: 150 }),
+  node(name, { size: [what.w, what.h + 150], at: [0, 60], hidden: true }, [
+    overlay('暗', C.night, { hidden: false, opacity: 190 }),
     pic('图', what, 0, 0, undefined, { ...bare, density: 1 }),
     goOn('点一下收好', -what.h / 2 - 36),
   ]);
@@ -234,7 +234,7 @@ export default bundle({
       above: [
         either('ChooseBtn1', '去', '不去'),
         either('ChooseBtn2', '相信爸妈', '相信老公'),
-        closeUp('手机特写', draw.chat),
+        closeUp('手机特写', draw.messages),
         closeUp('照片特写', draw.crumpled),
       ],
       cards: [
@@ -266,11 +266,11 @@ export default bundle({
   pictures: { ...cabinClues.pictures, ...husbandClues.pictures, ...parentClues.pictures },
   lines: {
     ...voiced(voices, { 我: 'woman', 爸: 'grandpa', 老公: 'man' }),
-    [FORECAST]: 'speaker',
-    [NOTICE]: ['speaker', '海面即将发生暴雨，严禁出海'],
+    [FORECAST]: ['speaker', FORECAST, 2.5],
+    [NOTICE]: ['speaker', NOTICE, 3],
   },
   sounds: [['bgm', '夜半'], '道具被找到成功反馈', '暴雨音效', '狂风音效', '闪电音效', '尖叫', '落水'],
-  cover: photo(C.navy, ...draw.cover),
+  cover: draw.cover,
   answer: solution(
     ['老公约你钓鱼\n选“不去”', button('不去', C.blue)],
     ['船舱里找五处\n手机和照片要再点一下', ...cabinClues.cards],

@@ -61,8 +61,11 @@ export class Level_318 extends DialogueClueLevel<Line> {
       this.blacken(0.25);
       this.lose('经过多日搜索');
     };
-    const stay = (): void =>
-      this.remark(host, '那你在游艇里，等我们回来吧。', () => this.fadeOver(() => this.startScene3()));
+    const leave = (): void => {
+      this.part(host.node).child('对话框').active = true;
+      this.fadeOver(() => this.startScene3());
+    };
+    const stay = (): void => this.remark(host, '那你在游艇里，等我们回来吧。', leave);
     this.startScene(2);
     this.remark(host, '今天天气这么好，我带爸妈去钓鱼，你去嘛？', () =>
       this.offer('ChooseBtn1', { 去: go, 不去: stay }),
@@ -212,5 +215,6 @@ export class Level_318 extends DialogueClueLevel<Line> {
   private calm(): void {
     this.voice.stop(RAIN);
     this.voice.stop(GALE);
+    this.voice.stop();
   }
 }

@@ -35,3 +35,6 @@ export const said = {
     called: '女儿，女儿！',
   },
 };
+
+/** The seconds of the lines that take longer than usual. */
+export const durations = { [said.儿子.asks]: 3, [said.儿子.leaves]: 3, [said.女儿.asks]: 3.5, [said.女儿.leaves]: 4 };

@@ -57,6 +57,16 @@ export const oldSet = mix(
     oval(386, 236, 24, 24, C.butter) +
     line('M362 300h48M362 324h48M362 348h48', dark(0.5), 8),
 );
+export const washstand = mix(
+  300, 480,
+  line('M60 190L40 474M240 190L260 474M52 380H248', C.walnut, 18) + line('M70 190V14H230V190', C.walnut, 14),
+  rect(104, 6, 92, 130, C.pink, 8) + line('M110 100H190M110 116H190', C.white, 6),
+  path('M14 180Q30 270 150 270T286 180z', C.paper) + oval(150, 180, 140, 26, C.red) + oval(150, 180, 122, 16, '#bfe6fb'),
+  [emoji('cherry-blossom'), 150, 236, 56],
+); // biome-ignore format: a drawing
+/** The roof drips into a bucket. */
+export const leak = mix(260, 480, many(3, (i) => put(emoji('droplet'), 130, 40 + i * 84, 40 + i * 8)), oval(130, 456, 126, 22, '#9fcfe8'), [emoji('bucket'), 130, 366, 220]); // biome-ignore format: a drawing
+export const mat = art(1440, 480, path('M170 0H1270L1440 480H0z', '#e6cb8e') + line(many(5, (i) => `M${150 - i * 28} ${80 + i * 80}H${1290 + i * 28}`), dark(0.08), 10) + line('M176 10H1264L1424 470H16z', '#8f6a3c', 16)); // biome-ignore format: a drawing
 /** What the father sees of himself: his quilt, and his feet. */
 export const quilt = mix(
   1900,
@@ -94,7 +104,7 @@ export const newsScreen = cropped(
     [rays('#3d5cb8'), 150, 200, 700],
     [vase, 130, 200, 170],
     rect(290, 30, 300, 76, C.red, 12) + letters('重大新闻', 440, 68, 56, C.white),
-    letters('王大爷的酱油瓶\n竟是宋代官窑', 430, 180, 42, C.white) + letters('估价八千万', 430, 296, 62, C.yellow),
+    letters('王大爷的酱油瓶\n竟是元代青花', 430, 180, 42, C.white) + letters('估价八千万', 430, 296, 62, C.yellow),
     rect(0, 364, 620, 116, C.paper),
     [bust(father.as({ mood: 'laughing' })), 60, 422, 98],
     letters('“都有份！先把我的病治好，\n表现好的多分点。”', 366, 422, 34),

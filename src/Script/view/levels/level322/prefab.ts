@@ -4,9 +4,9 @@ import {
 import { answer, bundle, button, circle, flat, node, overlay, pic, spoken, text, use } from '#art/prefab/index.ts';
 import { person, strip } from '#script/view/base/prefab.ts';
 import { bust } from '#script/view/kinds/StagedClue/drawings.ts';
-import { backdrop, clueLines, onBody, STAGE, stagedLevel } from '#script/view/kinds/StagedClue/prefab.ts';
+import { backdrop, clueLines, onBody, paced, STAGE, stagedLevel } from '#script/view/kinds/StagedClue/prefab.ts';
 import { Wobble } from '#script/view/motion/Wobble.ts';
-import { clues, said, told } from './data.ts';
+import { clues, durations, said, told } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_322 } from './script.ts';
 
@@ -44,6 +44,9 @@ const home = [
       flat(d.familyPhoto, 60, 960, 260, { turn: -3 }),
       flat(d.calendar, 560, 780, 280),
       flat(cabinet(C.wood, 700, 260), 40, 170, 760),
+      flat(d.washstand, -590, 190, 300),
+      flat(d.leak, 600, 120, 260),
+      flat(d.mat, 0, -720, 1440, { look: 'bare' }),
       flat(d.quilt, 0, -1440, 1900),
     ],
   ),
@@ -59,7 +62,7 @@ const home = [
   person('女儿', d.daughter, ...onDaughter(0, 0), child),
   answer('保健品X', d.tonic, 150, -720, 230, hidden),
   answer('破衣服X', d.tear, ...onDaughter(2, 124), 170, worn),
-  answer('小孩子X', d.grandson, 590, -660, 330, { hidden: true }),
+  answer('小孩子X', d.grandson, 570, -660, 330, { hidden: true }),
   answer('茧手X', d.roughHand, ...onDaughter(-108, 152), 170, worn),
   choice('给儿子', C.blue, -340),
   choice('给女儿', C.rose, 340),
@@ -141,14 +144,17 @@ export default bundle({
     }),
   },
   pictures: { 'imgw/w病危通知': d.board },
-  lines: {
-    ...clueLines(clues, { 儿子: 'man', 女儿: 'woman', 病危通知X: 'beauty' } as const, 'grandpa'),
-    ...spoken('grandpa', [told.rich, said.儿子.called, said.女儿.called]),
-    ...spoken('man', [told.waking, said.儿子.greets, said.儿子.asks, said.儿子.leaves]),
-    ...spoken('woman', [said.女儿.greets, said.女儿.asks, said.女儿.leaves]),
-    [told.later]: ['narrator', '三天后'],
-    重大新闻: ['speaker', '重大新闻！酱油瓶估价八千万！'],
-  },
+  lines: paced(
+    {
+      ...clueLines(clues, { 儿子: 'man', 女儿: 'woman', 病危通知X: 'beauty' } as const, 'grandpa'),
+      ...spoken('grandpa', [told.rich, said.儿子.called, said.女儿.called]),
+      ...spoken('man', [told.waking, said.儿子.greets, said.儿子.asks, said.儿子.leaves]),
+      ...spoken('woman', [said.女儿.greets, said.女儿.asks, said.女儿.leaves]),
+      [told.later]: ['narrator', '三天后'],
+      重大新闻: ['speaker', '重大新闻！酱油瓶估价八千万！'],
+    },
+    { ...durations, 重大新闻: 4 },
+  ),
   sounds: [['bgm', '伤心'], '成功'],
   cover: photo(
     '#f0dcb4',

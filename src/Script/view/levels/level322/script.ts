@@ -1,10 +1,11 @@
 import { moveTo, type Node } from '#engine';
 import { StagedClueLevel } from '#script/view/kinds/StagedClue/StagedClueLevel.ts';
-import { clues, said, told } from './data.ts';
+import { clues, durations, said, told } from './data.ts';
 
 /** A dying father has money for one of his two children. The little vase on his cupboard is worth enough for both. */
 export class Level_322 extends StagedClueLevel {
   override readonly clues = clues;
+  override readonly durations = durations;
   protected override readonly partEnds = [() => this.onWin(), () => this.onWin1(), () => this.onWin2()];
 
   protected override begin(): void {
@@ -18,7 +19,7 @@ export class Level_322 extends StagedClueLevel {
     ]);
   }
   private inHospital(): void {
-    this.vanish('拆迁通知');
+    this.remove('拆迁通知');
     this.enter('stage2');
     this.openBox(1);
     this.initAnswer1();
@@ -75,23 +76,24 @@ export class Level_322 extends StagedClueLevel {
   private onWin2(): void {
     this.timeline([
       [3, () => this.openBox(0)],
-      [3, () => this.onShuohua1('儿子', said.儿子.asks, 3)],
-      [6, () => this.onShuohua1('女儿', said.女儿.asks, 3.5)],
+      [3, () => this.onShuohua1('儿子', said.儿子.asks)],
+      [6, () => this.onShuohua1('女儿', said.女儿.asks)],
       [9.5, () => this.offerChoice()],
     ]);
   }
   private offerChoice(): void {
     this.appear('给儿子', '给女儿', '花瓶小/闪光');
     this.choose(
-      { 给儿子: () => this.onDeliver('女儿', 4), 给女儿: () => this.onDeliver('儿子', 3), 花瓶小: () => this.news() },
+      { 给儿子: () => this.onDeliver('女儿'), 给女儿: () => this.onDeliver('儿子'), 花瓶小: () => this.news() },
       { on: 'press' },
     );
   }
-  /** The child that gets nothing rages for so many seconds, and is gone for good. */
-  private onDeliver(slighted: keyof typeof said, seconds: number): void {
-    this.vanish('给儿子', '给女儿', '花瓶小/闪光');
+  /** The child that gets nothing rages, and is gone for good. */
+  private onDeliver(slighted: keyof typeof said): void {
+    const seconds = this.seconds(said[slighted].leaves);
+    this.remove('给儿子', '给女儿', '花瓶小/闪光');
     this.act(slighted, 'shengqi');
-    this.onShuohua1(slighted, said[slighted].leaves, seconds);
+    this.onShuohua1(slighted, said[slighted].leaves);
     this.timeline([
       [seconds + 1, () => this.show('hei', 2)],
       [seconds + 3, () => this.onShuohua(said[slighted].called)],
@@ -99,7 +101,7 @@ export class Level_322 extends StagedClueLevel {
     ]);
   }
   private news(): void {
-    this.vanish('给儿子', '给女儿');
+    this.remove('给儿子', '给女儿');
     this.appear('anim', '电视/新闻', '电视特写');
     this.act(['儿子', '女儿'], 'facai');
     this.PlaySound('重大新闻');

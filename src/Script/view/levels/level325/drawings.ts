@@ -41,6 +41,8 @@ export const road = art(
     many(6, (i) => rect(30 + i * 340, 560, 200, 26, light(0.8), 8)),
 );
 
+export const shadow = art(300, 64, oval(150, 32, 150, 32, dark(0.16)));
+
 // ---- What the one has
 const patch = (color: string): Art =>
   art(80, 70, rect(0, 0, 80, 70, color, 6) + line('M8 8H72V62H8z', C.paper, 4, { 'stroke-dasharray': '7 9' }));

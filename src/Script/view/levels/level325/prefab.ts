@@ -5,9 +5,9 @@ import { answer, bundle, button, drawn, flat, node, overlay, pic, spot, text, us
 import { Mask, Widget } from '#engine';
 import { person, strip } from '#script/view/base/prefab.ts';
 import { bust } from '#script/view/kinds/StagedClue/drawings.ts';
-import { backdrop, clueLines, onBody, STAGE, stagedLevel } from '#script/view/kinds/StagedClue/prefab.ts';
+import { backdrop, clueLines, onBody, paced, STAGE, stagedLevel } from '#script/view/kinds/StagedClue/prefab.ts';
 import { Wobble } from '#script/view/motion/Wobble.ts';
-import { clues, gossip, greetings } from './data.ts';
+import { clues, durations, gossip, greetings } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_325 } from './script.ts';
 
@@ -27,10 +27,10 @@ const classroom = (options = {}) =>
     room({ ...STAGE, edge: 1750, wall: '#f7efd8', panels: '#9fd0b4', floor: 'planks', ceiling: 'lights' }),
     [C.white, C.oak],
     [
-      flat(blackboard('距高考还有100天'), -130, 620, 960),
-      flat(clock(4, 30), -130, 1060, 190),
+      flat(blackboard('距高考还有100天'), -20, 600, 820),
+      flat(clock(4, 30), -20, 960, 190),
       flat(door(C.jade, { open: true, behind: '#cfeaf8' }), 600, 250, 370),
-      flat(podium(), -130, 20, 300),
+      flat(podium(), -20, 20, 300),
       ...[-400, 400].map((x) => flat(schoolDesk(), x, -1330, 660)),
     ],
     options,
@@ -46,8 +46,8 @@ const school = [
   classroom(hidden),
   person('同学', d.classmate, 300, -760, { size: 2.1, moods: { daiji: {} }, hidden: true }),
   pic('我', d.hao.as({ mood: 'speechless' }), -320, -330, 630, hidden, [
-    pic('课桌', schoolDesk(), 0, -420, 620),
-    pic('课本', emoji('books'), -200, -130, 190),
+    pic('课桌', schoolDesk(), 0, -350, 620),
+    pic('课本', emoji('books'), -210, -70, 170),
   ]),
   click(C.white),
 ];
@@ -61,6 +61,8 @@ const gate = [
       flat(tree('#f2b53c'), -720, 640, 620),
       flat(tree('#e8933a'), 740, 620, 580),
       flat(d.gate, 0, 440, 1900),
+      flat(d.shadow, -10, -110, 300, { look: 'bare' }),
+      flat(d.shadow, 300, -534, 420, { look: 'bare' }),
       flat(d.road, 0, -1230, 1900, { look: 'bare' }),
     ],
   ),
@@ -78,11 +80,11 @@ const gate = [
   answer('破鞋X', d.shoes, ...onPoor(0, 26), 230, { look: 'bare' }),
   answer('波浪鼓X', d.drum, ...onPoor(-106, 186), 170, { look: 'paper', turn: -12 }),
   answer('寻人启事X', d.poster, ...onPoor(136, 196), 220, { look: 'paper', turn: 6 }),
-  node('蛇皮袋', { at: [590, -640], size: [300, 300] }, [
+  node('蛇皮袋', { at: [580, -640], size: [300, 300] }, [
     pic('蛇皮袋', d.sack, 0, 0, 300),
     pic('蛇皮袋开', d.openSack, 0, 0, 300, hidden),
   ]),
-  answer('镜子X', d.mirror, 590, -470, 170, { hidden: true, look: 'paper', turn: 8 }),
+  answer('镜子X', d.mirror, 580, -500, 170, { hidden: true, look: 'paper', turn: 8 }),
   pic('养爸1', burst(500, 700, C.butter), ...onRich(0, 210), 600, { ...worn, density: 0.4 }),
   person('养爸', d.rich, ...onRich(0, 0), { size: SIZE, moods: { daiji: { mood: 'sad' } }, hidden: true }),
   pic('养爸牵手', d.rich.as({ mood: 'happy' }), ...onRich(0, d.rich.h / 2), 300 * SIZE, hidden, [
@@ -154,15 +156,24 @@ export default bundle({
   },
   pictures: { 'imgw/w法拉利': drawn(d.sportsCar, 100), 'imgw/w白发': drawn(d.greying, 84) },
   lines: {
-    ...clueLines(clues, { 生爸: 'man', 养爸: 'boss' } as const, 'man'),
-    [greetings.同学]: 'girl',
-    [greetings.生爸]: 'man',
-    [greetings.养爸]: 'boss',
+    ...paced(
+      {
+        ...clueLines(clues, { 生爸: 'man', 养爸: 'boss' } as const, 'man'),
+        [greetings.同学]: 'girl',
+        [greetings.生爸]: 'man',
+        [greetings.养爸]: 'boss',
+      },
+      durations,
+    ),
     ...Object.fromEntries(
       Object.values(gossip).flatMap((list) =>
         list.map(([, sound, words], i) => [
           sound,
-          [(['auntie', 'granny', 'guard'] as const)[i] ?? 'man', words.replace('\n', '')] as const,
+          [
+            (['auntie', 'granny', 'guard'] as const)[i] ?? 'man',
+            words.replace('\n', ''),
+            Number(sound.split('-')[1]),
+          ] as const,
         ]),
       ),
     ),

@@ -23,7 +23,7 @@ export class Level_325 extends StagedClueLevel {
   /** The stage waits for a touch, and says so. */
   private awaitTap(then: () => void): void {
     const go = (): void => {
-      this.vanish('click');
+      this.remove('click');
       then();
     };
     this.appear('click');
@@ -33,7 +33,7 @@ export class Level_325 extends StagedClueLevel {
     this.hide('labList', 1);
     this.timeline([
       [1, () => this.part('mask').run(to(1, { width: 2500, height: 2500 }))],
-      [2, () => this.vanish('mask')],
+      [2, () => this.remove('mask')],
       [2, () => this.appear('背景')],
       [2, () => this.show(['同学', '我'], 1)],
       [3, () => this.onShuohua1('同学', greetings.同学)],
@@ -71,7 +71,7 @@ export class Level_325 extends StagedClueLevel {
     this.PlaySound('车辆行驶声');
     car.run(moveTo(0.7, -310, car.y), call(brake));
     this.timeline([
-      [1.2, () => this.vanish('跑车/养父')],
+      [1.2, () => this.remove('跑车/养父')],
       [1.2, () => this.show('养爸1', 0.5)],
       [1.7, () => this.hide('养爸1', 0.5)],
       [2.2, () => this.show('养爸', 1)],
@@ -106,7 +106,7 @@ export class Level_325 extends StagedClueLevel {
   /** Whichever way it ends, there is no other any more. */
   private endChoice(): void {
     this.disarm('手1', '手2');
-    this.vanish('btnList', '手1', '手2');
+    this.remove('btnList', '手1', '手2');
   }
 
   /** Whomever he takes, people talk. */
@@ -127,7 +127,7 @@ export class Level_325 extends StagedClueLevel {
   private joinHands(): void {
     this.endChoice();
     this.lines.quiet();
-    this.vanish('养爸');
+    this.remove('养爸');
     this.appear('养爸牵手');
     this.act('生爸', 'dashou_qinba');
     this.act('我', 'xiao');

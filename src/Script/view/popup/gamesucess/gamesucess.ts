@@ -8,8 +8,7 @@ import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import { BaseData } from '#script/data/BaseData.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
-import { GmData } from '#script/data/GmData.ts';
-import { goToLevel, nextLevel } from '#script/view/game/nextLevel.ts';
+import { leaveForList, nextLevel, playNextLevel } from '#script/view/game/nextLevel.ts';
 import { Popup } from '../Popup.ts';
 
 /** Ends every level that is won. */
@@ -68,29 +67,14 @@ export class gamesucess extends Popup {
     shown.run(fadeTo(0.5, 255), scaleTo(0.1, 0.9), scaleTo(0.1, 1.2), scaleTo(0.2, 1));
   }
 
-  /** The next button. A level that does not load costs nothing. */
-  async nextGame(): Promise<void> {
-    if (GlobalData.gmConfig.isOpenTiLi && BaseData.instance.power <= 0) {
-      PopupMag.instance.open(GameResourcesPath.wuxianPower);
-      return;
-    }
-    MySoundMag.instance.playSound('sound/关卡进入', GameResourcesPath.home);
-    const next = nextLevel();
-    if (next) {
-      if (await goToLevel(next, () => this.onClose())) BaseData.instance.usePowerCount(1);
-      return;
-    }
-    BaseData.instance.usePowerCount(1);
-    game.events.emit(GameEventName.GAME_NEXT);
-    this.onClose();
+  /** The next button. */
+  nextGame(): Promise<void> {
+    return playNextLevel(() => this.onClose());
   }
 
-  /** The back button: the next level counts as reached all the same. */
+  /** The back button. */
   backLevel(): void {
-    const next = nextLevel();
-    if (next) GmData.instance.addLevel(next.levelResId);
-    GlobalData.openLevel = true;
-    game.events.emit(GameEventName.BACK_HOME);
+    leaveForList();
     this.onClose();
   }
 

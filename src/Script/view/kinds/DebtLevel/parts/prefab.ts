@@ -1,6 +1,7 @@
 /** What stands in the pictures of many debt levels. */
-import { type Art, art, C, light, path, puppet, rect } from '#art/kit/index.ts';
-import { actor, type Child, circle, drawn, type NodeSpec, node, pic, states } from '#art/prefab/index.ts';
+import { type Art, art, C, light, path, button as pill, puppet, rect } from '#art/kit/index.ts';
+import { actor, type Child, circle, drawn, type NodeSpec, node, pic, states, text, use } from '#art/prefab/index.ts';
+import { Button, Widget } from '#engine';
 import { SWING } from '../hammer.ts';
 
 /** What covers a part of a clue and takes no taps: the side of the bag in which it stands. */
@@ -40,4 +41,17 @@ export const hammerAt = (x: number, y: number, turn = 0): Child =>
   node('锤子', { at: [x, y], size: [190, 220] }, [
     pic('静', mallet, 0, 0, 150, { turn, look: 'paper' }),
     actor('动', puppet(mallet, { daiji: 'still', chui: ['chop', SWING] }), 0, 0, 220, { hidden: true }),
+  ]);
+
+/** For `over`: a tag in the picture's upper corner with the label "minMoneyLabel", after a `caption` if there is one. */
+export const floorTag = (words: string, caption = ''): NodeSpec =>
+  pic('底价牌', pill(C.wine, 190, 58), -270, 376, 190, { is: [use(Widget, { left: 4, top: -30 })] }, [
+    caption !== '' && text('名目', caption, -42, 3, { size: 28, color: C.butter, fit: [70, 40] }),
+    text('minMoneyLabel', words, caption ? 38 : 0, 3, { size: 30, color: C.white, fit: [caption ? 76 : 160, 44] }),
+  ]);
+
+/** For `over`: the button "nowCheckBtn" in the picture's other upper corner. */
+export const checkButton = (words: string): NodeSpec =>
+  pic('nowCheckBtn', pill(C.jade, 180, 84), 270, 376, 180, { is: [use(Widget, { right: 8, top: -44 }), use(Button)] }, [
+    text('文字', words, 0, 4, { size: 38, color: C.white, fit: [150, 56] }),
   ]);

@@ -1,0 +1,80 @@
+import { Component, call, fadeTo, game, type Node, register, wait } from '#engine';
+import { GameEventName } from '#script/control/GameEventName.ts';
+import { MySoundMag } from '#script/control/MySoundMag.ts';
+import { PopupMag } from '#script/control/PopupMag.ts';
+import { TTAPI } from '#script/control/platform/tt/TTAPI.ts';
+import { BaseData } from '#script/data/BaseData.ts';
+import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
+import { goToLevel, nextLevel } from '#script/view/game/nextLevel.ts';
+import { fadeIn } from '../moves.ts';
+
+/** Seconds that a speaker has for his last words. */
+const FAREWELL = 4;
+
+/** A level's own last page, in place of the success popup. It keeps no score; it leads home or on. */
+export class EndView extends Component {
+  /** Darkens the level below it. */
+  blackView!: Node;
+  nextBtn!: Node;
+
+  /** Back and next answer only once. */
+  private readonly pressed = new Set<'back' | 'next'>();
+
+  /** The level goes dark and the page comes up: after 2 s, or after 6 s if a speaker has the last word and fades away. */
+  ShowGameEnd(speaker?: Node): void {
+    const darken = (): void => {
+      this.blackView.active = true;
+      this.blackView.opacity = 0;
+      this.blackView.run(wait(1), fadeTo(1, 255));
+    };
+    const reveal = call(() => this.reveal());
+    if (speaker) speaker.run(wait(FAREWELL), call(darken), fadeTo(2, 0), reveal);
+    else {
+      darken();
+      this.blackView.run(wait(2), reveal);
+    }
+  }
+  private reveal(): void {
+    const { answer, backBtn, titleNode }: Partial<CommonNodeCtrl> = CommonNodeCtrl.I ?? {};
+    for (const node of [answer, backBtn, titleNode]) if (node) node.active = false;
+    this.nextBtn.active = nextLevel() !== null;
+    fadeIn(this.node, 0.5);
+    game.events.emit(GameEventName.LOCK_SCREEN, false);
+    this.scheduleOnce(() => TTAPI.stopRecord(), 0.6);
+  }
+
+  /** Home, and the next level does not count as reached. */
+  onClickBack(): void {
+    if (!this.firstPress('back')) return;
+    MySoundMag.instance.stopBGM();
+    game.events.emit(GameEventName.BACK_HOME);
+  }
+  onClickShare(): void {
+    TTAPI.shareRecord();
+  }
+  /** On to the next level. One that does not load costs nothing, and can be tried again. */
+  async onClickNext(): Promise<void> {
+    const next = nextLevel();
+    if (!next || !this.firstPress('next')) return;
+    if (BaseData.instance.power <= 0) {
+      PopupMag.instance.open(GameResourcesPath.wuxianPower);
+      return;
+    }
+    MySoundMag.instance.playSound('sound/关卡进入', GameResourcesPath.home);
+    MySoundMag.instance.stopBGM();
+    if (await goToLevel(next)) BaseData.instance.usePowerCount(1);
+    else this.pressed.delete('next');
+  }
+  private firstPress(button: 'back' | 'next'): boolean {
+    if (this.pressed.has(button)) return false;
+    this.pressed.add(button);
+    return true;
+  }
+}
+
+register({ EndView });
+
+/** Ends the level with that root on the page that `endView` has put there. */
+export const showEndView = (root: Node, speaker?: Node): void =>
+  root.child('endView').need(EndView).ShowGameEnd(speaker);

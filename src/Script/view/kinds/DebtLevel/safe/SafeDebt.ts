@@ -1,0 +1,61 @@
+import { type Node, scaleTo, wait } from '#engine';
+import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
+import type { CounterForm } from '../DebtCounter.ts';
+import { DebtLevel } from '../DebtLevel.ts';
+import type { Strike } from '../hammer.ts';
+import { KeypadSafe } from './locks.ts';
+
+/** A note with a code is twice as large for two seconds. */
+export function readNote(note: Node): void {
+  note.stop();
+  note.setScale(2).run(wait(2), scaleTo(0.5, 1));
+}
+
+/**
+ * Somebody owes money and pleads poverty. The label counts up what is found, and the most lies in his safe, whose code is on
+ * a note that only the hammer brings to light.
+ */
+export class SafeDebt extends DebtLevel {
+  override counting: CounterForm = { counts: 'paid', jumps: false };
+
+  /** Makes note and safe answer taps. It `holds` that part, and can be tapped only while it is `reachable`. */
+  protected lockSafe(code: string, holds: string, reachable = (): boolean => true): void {
+    const lock = new KeypadSafe(this, this.node.child('打卡机'), {
+      code,
+      known: () => this.part('纸条').active,
+      opened: () => this.swap('保险柜', holds),
+    });
+    this.button('纸条', readNote);
+    this.button('保险柜', () => reachable() && lock.show());
+  }
+
+  /** A blow on something that clinks. */
+  protected shatter(does?: () => void, clinks?: () => void): Strike {
+    const clink = (): void => {
+      this.PlaySound('砸玻璃');
+      clinks?.();
+    };
+    return { from: [-150, 110], size: 1.3, ends: 0.6, steps: [[0.4, clink]], ...(does && { does }) };
+  }
+  /** The blow on the vessel in which the note lies. */
+  protected smash(vessel: string, then?: () => void): Strike {
+    return this.shatter(() => {
+      this.wreck(vessel);
+      fadeIn(this.part('纸条'), 0.5);
+      then?.();
+    });
+  }
+  /** The blow on the wall before the safe. */
+  protected breach(): Strike {
+    const does = (): void => {
+      this.part('保险柜').active = true;
+      fadeOut(this.part('墙壁'), 0.5);
+    };
+    return { from: [-150, 80], size: 1.3, sound: '砸墙', ends: 0.6, does };
+  }
+  /** A `breakable` thing falls to pieces. */
+  protected wreck(name: string): void {
+    fadeOut(this.part(name).child('好'), 0.5);
+    fadeIn(this.part(name).child('碎'), 0.5);
+  }
+}

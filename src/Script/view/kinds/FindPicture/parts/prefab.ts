@@ -1,0 +1,34 @@
+/** Layers and the magnifying glass, for pictures that hold more than one sees at once. */
+import { art, C, light, line, oval } from '#art/kit/index.ts';
+import { type Child, type NodeSpec, node, pic, ref, use } from '#art/prefab/index.ts';
+import { Mask } from '#engine';
+import { Lens, type LensForm, lensForms } from '../Lens.ts';
+
+/** Holds the things of one of the `SceneLayers`. It takes no taps itself. */
+export const layer = (name: string, things: readonly Child[], hidden = false): NodeSpec =>
+  node(name, { hidden }, things);
+
+/** Lies in a picture of that size, and holds what only the glass shows. */
+export const lensView = (name: string, size: readonly [number, number], things: readonly Child[]): NodeSpec =>
+  node(name, { size: [2200, 2200], is: [use(Mask, { shape: 'ellipse' })] }, [node('镜下', { size }, things)]);
+
+const rim = (color: string, width: number) => oval(100, 100, 82, 82, 'none', { stroke: color, 'stroke-width': width });
+/** A magnifying glass, its handle to the lower right. */
+export const glass = art(
+  300,
+  300,
+  rim(C.navy, 18) +
+    rim(C.blue, 7) +
+    line('M164 164L272 272', C.navy, 34) +
+    line('M176 176L264 264', C.violet, 16) +
+    line('M46 74Q60 46 90 40', light(0.9), 9),
+);
+
+/** The glass "镜子" for `over`, by the middle of its lens. The level gets it as `lens: ref('镜子', Lens)`. */
+export const glassAt = (x: number, y: number, view = '放大镜', angle = 0, form: LensForm = 'wide'): NodeSpec =>
+  pic('镜子', glass, x, y, Math.round(lensForms[form].size * 2.06), {
+    angle,
+    look: 'paper',
+    anchor: [1 / 3, 2 / 3],
+    is: [use(Lens, { hole: ref(view), ...lensForms[form] })],
+  });

@@ -1,0 +1,41 @@
+import { walk } from '#workbench';
+
+export default walk(async (p) => {
+  const settle = () => p.wait(3.2);
+  const read = async (name: string): Promise<void> => {
+    await p.tap(name);
+    await p.wait(0.5);
+    if (name === '聊天记录' || name === '墓地收据') await p.shot(name);
+    await p.tap('alertTX/bg');
+    await settle();
+  };
+  await p.ready();
+  await p.shot('room');
+  for (let knocks = 0; knocks < 3; knocks++) await p.tap('照片');
+  await p.wait(1);
+  await p.drag('锤子', '保险柜');
+  await p.wait(1.2);
+  for (const name of ['包包', '柜子', '抽屉']) if (!p.sees(`${name}里`)) await p.tap(name);
+  await p.shot('open');
+  await p.tap('古董');
+  await p.wait(1.2);
+  await p.shot('excuse');
+  await p.wait(2);
+  await p.tap('电视');
+  await p.wait(1.5);
+  await p.shot('news');
+  await p.wait(5.2);
+  await p.tap('电脑');
+  await p.wait(0.4);
+  await p.shot('computer');
+  await p.tap('打开');
+  await settle();
+  for (const name of ['房产转移', '夜店卡', '墓地收据', '聊天记录']) await read(name);
+  await p.tap('煤气罐');
+  await p.wait(4.5);
+  await p.tap('除颤器');
+  await settle();
+  await p.tap('药罐');
+  await p.wait(1.3);
+  await p.shot('awake');
+});
