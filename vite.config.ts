@@ -2,6 +2,7 @@ import { defineConfig } from 'vite';
 import bundles from './art/build/plugin.ts';
 import { settings } from './src/Script/data/settings.ts';
 import firstPicture from './tools/first-picture.ts';
+import leanPixi from './tools/lean-pixi.ts';
 import library from './tools/library.ts';
 
 /** One file for each folder of the kinds and of the base, instead of one for each class. */
@@ -12,8 +13,8 @@ function family(id: string): string | null {
 
 export default defineConfig({
   base: './', // the built site works in any folder of any web server
-  plugins: [bundles(), library(settings.remoteLevel), firstPicture()],
-  server: { watch: { ignored: ['**/.cache/**', '**/dist/**', '**/shots/**'] } }, // tens of thousands of files
+  plugins: [bundles(), library(settings.remoteLevel), leanPixi(), firstPicture()],
+  server: { watch: { ignored: ['**/.cache/**', '**/dist{,-mini}/**', '**/shots/**'] } }, // tens of thousands of files
   build: {
     target: 'es2022',
     assetsInlineLimit: 0,

@@ -7,7 +7,8 @@ import { build, type Plugin } from 'vite';
 import config from '../vite.config.ts';
 import { buildBundles } from './build-bundles.ts';
 
-const SHELL = ['Loading', 'Gamebase', 'Home', 'HomeImage', 'Game', 'res1'];
+/** The bundles that are no levels. */
+export const SHELL = ['Loading', 'Gamebase', 'Home', 'HomeImage', 'Game', 'res1'];
 const TYPES: Record<string, string> = { '.html': 'text/html', '.js': 'text/javascript', '.json': 'application/json' };
 
 /** Builds it into a folder. A plugin takes the place of the build's own of the same name. */

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Sound } from '#engine';
-import { WebAudio } from '#engine/view/web-audio.ts';
+import { WebAudio } from '#engine/view/page/web-audio.ts';
 
 /** A tone as a WAV file, after a tenth of a second of silence. */
 function tone(seconds: number): Promise<ArrayBuffer> {

@@ -1,23 +1,24 @@
 /** A world on a real canvas, and the colours that come out. */
 import { ImageSource } from 'pixi.js';
 import { game, type Picture } from '#engine';
-import { Page } from '#engine/view/page.ts';
+import { Display } from '#engine/view/display.ts';
 import { SMOOTH } from '#engine/view/sheet.ts';
 import { addSheets } from '#engine/view/textures.ts';
 
 /** Shows the game as it stands, 750 x 1334. */
 export async function show() {
   const box = document.createElement('div');
+  box.id = 'game';
   box.style.cssText = 'position:fixed;inset:0;width:750px;height:1334px';
   document.body.replaceChildren(box);
-  const page = await Page.open(game, box);
+  const display = await Display.open(game);
   const copy = document.createElement('canvas');
-  copy.width = page.canvas.width;
-  copy.height = page.canvas.height;
+  copy.width = display.canvas.width;
+  copy.height = display.canvas.height;
   const paper = copy.getContext('2d', { willReadFrequently: true })!;
   const draw = (): void => {
-    page.draw();
-    paper.drawImage(page.canvas, 0, 0); // at once: the drawing is gone when the browser has shown it
+    display.draw();
+    paper.drawImage(display.canvas, 0, 0); // at once: the drawing is gone when the browser has shown it
   };
   draw();
   const k = copy.width / 750;
@@ -37,7 +38,7 @@ export async function show() {
       }, []);
       return xs.length ? [xs.reduce((a, b) => Math.min(a, b)) / k, xs.reduce((a, b) => Math.max(a, b)) / k] : null;
     },
-    canvas: page.canvas,
+    canvas: display.canvas,
   };
 }
 

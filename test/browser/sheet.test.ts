@@ -10,7 +10,7 @@ test('a sheet shows when it is woken or drawn, and again after a rest and when t
   c.fillStyle = '#f00';
   c.fillRect(0, 0, 40, 40);
   const size = { width: 40, height: 40 };
-  const sheet = new Sheet(await canvas.convertToBlob(), { file: '', density: 2, ...size });
+  const sheet = new Sheet(await (await canvas.convertToBlob()).arrayBuffer(), { file: '', density: 2, ...size });
   addSheets('sheet', [sheet]);
   const picture: Picture = { bundle: 'sheet', path: '', sheet: 0, x: 0, y: 0, ...size, full: [20, 20] };
   game.reset();

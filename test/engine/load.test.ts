@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { giveUpAfter, load } from '#engine/view/load.ts';
+import { giveUpAfter } from '#engine/view/load.ts';
+import { load } from '#engine/view/page/fetch.ts';
 
 giveUpAfter(15_000);
 beforeEach(() => vi.useFakeTimers());

@@ -1,8 +1,8 @@
 /** The engine and the shared components to try, a page a subject: npm start, then tools/demo/?wheels. */
 import { Assets, game, Node, Widget } from '#engine';
 import { FetchedBundles } from '#engine/view/bundles.ts';
-import { Page } from '#engine/view/page.ts';
-import { WebAudio } from '#engine/view/web-audio.ts';
+import { Display } from '#engine/view/display.ts';
+import { platform } from '#platform';
 
 /** Each fills the stage, which is as large as the screen. */
 const PAGES: Record<string, () => Promise<{ default: (stage: Node) => Promise<void> | void }>> = {
@@ -23,10 +23,10 @@ for (const name of Object.keys(PAGES)) {
   document.querySelector('nav')?.append(Object.assign(document.createElement('a'), link));
 }
 
-const audio = new WebAudio();
+const audio = platform.speakers();
 game.reset({ assets: new Assets(new FetchedBundles(audio)), audio });
-const page = await Page.open(game, document.querySelector('#game') as HTMLElement, 0xfff3cf);
-page.run();
+const display = await Display.open(game, 0xfff3cf);
+display.run();
 
 const stage = game.world.root.addChild(new Node('stage'));
 stage.add(Widget, { left: 0, right: 0, top: 0, bottom: 0 });

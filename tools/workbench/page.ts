@@ -1,7 +1,7 @@
 /** The page in which `npm run shots` plays: game time goes by hand, and each moment is drawn when it is asked for. */
 import { Assets, type BundleBytes, type BundleFile, game, PageView } from '#engine';
 import { FetchedBundles } from '#engine/view/bundles.ts';
-import { Page } from '#engine/view/page.ts';
+import { Display } from '#engine/view/display.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { GlobalData, type LevelRow } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
@@ -24,7 +24,7 @@ const run = new Run({
   breathe,
   shot: async (name) => {
     await net.wakeAll();
-    await window.saveShot(name, page.photo());
+    await window.saveShot(name, display.photo());
   },
 });
 /** Refuses bundles when told to, as a bad net does. */
@@ -49,7 +49,7 @@ class Net extends FetchedBundles {
 }
 const net = new Net();
 game.reset({ assets: new Assets(run.watch(net)), random: seeded(1) });
-const page = await Page.open(game, document.querySelector('#game') as HTMLElement);
+const display = await Display.open(game);
 
 const wait = async (seconds: number): Promise<void> => {
   for (let i = 0; i < seconds * RATE; i++) await run.frame();

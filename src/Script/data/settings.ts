@@ -9,6 +9,7 @@ export const settings = {
   /** Base addresses, without a slash at the end. */
   platformUrl: '',
   statUrl: '',
+  /** In a mini-game host all levels come from here. */
   cdnUrl: '',
   noticeServer: '',
   /** Where ad conversions are reported. */

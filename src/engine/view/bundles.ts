@@ -1,60 +1,60 @@
+import { platform } from '#platform';
 import type { BundleBytes, BundleSource } from '../assets/assets.ts';
 import { type BundleFile, emptyFile, type FontData, type SheetData } from '../assets/format.ts';
-import { load } from './load.ts';
+import type { Speakers } from './platform.ts';
 import { Sheet } from './sheet.ts';
 import { addSheets, removeSheets } from './textures.ts';
-import type { WebAudio } from './web-audio.ts';
 
-const INDEX = 'bundle.json';
+/** The file that names a bundle's other files. */
+export const INDEX = 'bundle.json';
 
-/** Gives the contents of one of a bundle's files. */
-export type ReadFile = (file: string) => Promise<ArrayBuffer>;
+/** Where a bundle's file lies unless the game says otherwise. */
+export const besideTheGame = (bundle: string, file: string): string => `bundles/${bundle}/${file}`;
 
-/** Asset bundles in a browser page: each a folder below `base`. */
+type ReadFile = (file: string) => Promise<unknown>;
+
+/** Asset bundles, each a folder of files. */
 export class FetchedBundles implements BundleSource {
-  private readonly fonts = new Map<string, readonly FontFace[]>();
+  /** What takes each bundle's fonts away again. */
+  private readonly fonts = new Map<string, readonly (() => void)[]>();
   private readonly sheets = new Map<string, readonly Sheet[]>();
 
   constructor(
-    private readonly audio?: WebAudio,
-    private readonly base = new URL('bundles/', document.baseURI).href,
+    private readonly audio?: Speakers,
+    private readonly addressOf = besideTheGame,
   ) {}
 
   /** Pictures and fonts are there when this is done; sounds follow. */
   async open(name: string, bytes?: BundleBytes): Promise<BundleFile> {
     const read: ReadFile = async (file) => {
       // All other files are named after their contents. The index is not, and an old one names files that are gone.
-      if (!bytes)
-        return (await load(`${this.base}${name}/${file}`, file === INDEX ? 'no-cache' : 'default')).arrayBuffer();
+      if (!bytes) return platform.fetch(this.addressOf(name, file), file === INDEX);
       const known = bytes.get(file);
       if (!known) throw new Error(`"${file}" is not among the bundle's files`);
-      return known;
+      return platform.hold(known);
     };
-    const file = (await new Response(await read(INDEX)).json()) as BundleFile;
+    const file = (await platform.json(await read(INDEX))) as BundleFile;
     const bring = async (data: SheetData): Promise<Sheet> => {
-      const sheet = new Sheet(new Blob([await read(data.file)]), data);
+      const sheet = new Sheet(await read(data.file), data);
       if (!this.isLate(name, data)) await sheet.wake();
       return sheet;
     };
-    const [sheets, fonts] = await Promise.all([
-      Promise.all(file.sheets.map(bring)),
-      loadFonts(Object.values(file.fonts), read),
-    ]);
+    const fonts = Object.values(file.fonts);
+    const [sheets, fontFiles] = await Promise.all([Promise.all(file.sheets.map(bring)), readFonts(fonts, read)]);
+    this.fonts.set(name, await Promise.all(fonts.map((font) => platform.addFont(fontFiles.get(font.file), font))));
     addSheets(name, sheets);
     this.sheets.set(name, sheets);
-    for (const font of fonts) document.fonts.add(font);
-    this.fonts.set(name, fonts);
     void this.audio?.add(name, read, file.sounds);
     return file;
   }
 
   async openImage(url: string): Promise<BundleFile> {
-    const blob = await (await load(url)).blob();
-    const image = await createImageBitmap(blob);
+    const file = await platform.fetch(url);
+    const image = await platform.decode(file);
     const { width, height } = image;
     image.close();
     const data = { file: url, width, height, density: 1 };
-    const sheets = [new Sheet(blob, data)];
+    const sheets = [new Sheet(file, data)];
     addSheets(url, sheets);
     this.sheets.set(url, sheets);
     const picture = { sheet: 0, x: 0, y: 0, width, height, full: [width, height] as [number, number] };
@@ -80,18 +80,13 @@ export class FetchedBundles implements BundleSource {
     this.sheets.delete(name);
     removeSheets(name);
     this.audio?.release(name);
-    for (const font of this.fonts.get(name) ?? []) document.fonts.delete(font);
+    for (const remove of this.fonts.get(name) ?? []) remove();
     this.fonts.delete(name);
   }
 }
 
 /** Several families may share a file. */
-async function loadFonts(fonts: readonly FontData[], read: ReadFile): Promise<FontFace[]> {
+async function readFonts(fonts: readonly FontData[], read: ReadFile): Promise<Map<string, unknown>> {
   const files = [...new Set(fonts.map(({ file }) => file))];
-  const data = new Map(await Promise.all(files.map(async (file) => [file, await read(file)] as const)));
-  return Promise.all(
-    fonts.map(({ family, file, range }) =>
-      new FontFace(family, data.get(file) as ArrayBuffer, { unicodeRange: range }).load(),
-    ),
-  );
+  return new Map(await Promise.all(files.map(async (file) => [file, await read(file)] as const)));
 }

@@ -8,13 +8,14 @@ export function giveUpAfter(milliseconds: number): void {
   patience = milliseconds;
 }
 
-class Stalled extends Error {}
+/** Nothing has come for too long. */
+export class Stalled extends Error {}
 
 /** What waits for its first byte. It may be standing in line behind the downloads that move, so their progress is its own. */
 const inLine = new Set<Watch>();
 
 /** Calls `stalled` when nothing has moved for too long. */
-class Watch {
+export class Watch {
   private timer?: ReturnType<typeof setTimeout>;
 
   constructor(private readonly stalled: () => void) {
@@ -48,40 +49,22 @@ export function unlessStalled<T>(coming: Promise<T>): Promise<T> {
   });
 }
 
-/** `fetch` up to the last byte. It gives up on a request that has stopped, never on one that is only slow. */
-export async function fetchWhole(url: string, cache?: RequestCache): Promise<Response> {
-  const request = new AbortController();
-  const watch = new Watch(() => request.abort(new Stalled(`${url}: nothing comes`)));
-  try {
-    const answer = await fetch(url, { signal: request.signal, cache });
-    const reader = answer.body?.getReader();
-    const parts: BlobPart[] = [];
-    for (;;) {
-      watch.moved();
-      const part = (await reader?.read())?.value;
-      if (!part) return new Response(parts.length ? new Blob(parts) : null, answer);
-      parts.push(part);
-    }
-  } catch (error) {
-    throw request.signal.reason ?? error;
-  } finally {
-    watch.end();
-  }
-}
-
 /**
- * Fetches a file. Phones lose their connection now and then, so it is asked for again before that counts as a failure; but
- * not after a stall, when the player has waited long enough.
+ * Asks for a file, and throws when it is not to be had. Phones lose their connection now and then, so it is asked for again
+ * before that counts as a failure; but not after a stall, when the player has waited long enough.
  */
-export async function load(url: string, cache?: RequestCache): Promise<Response> {
+export async function persist<T extends { status: number }>(url: string, ask: () => Promise<T>): Promise<T> {
   for (let tries = 1; ; tries++) {
-    const answer = await fetchWhole(url, cache).catch((error: Error) => error);
-    if (answer instanceof Stalled) throw answer;
-    if (answer instanceof Response && answer.ok) return answer;
-    const gone = answer instanceof Response && answer.status === 404;
-    if (gone || tries === TRIES) {
-      throw new Error(`${url}: ${answer instanceof Response ? answer.status : answer.message}`);
+    let fault: number | string;
+    try {
+      const answer = await ask();
+      if (answer.status === 200) return answer;
+      fault = answer.status;
+    } catch (error) {
+      if (error instanceof Stalled) throw error;
+      fault = (error as Error).message;
     }
+    if (fault === 404 || tries === TRIES) throw new Error(`${url}: ${fault}`);
     await new Promise((done) => setTimeout(done, PAUSE * tries));
   }
 }

@@ -1,11 +1,13 @@
 import { ExtensionType, extensions, type GlTexture, glUploadImageResource, TextureSource } from 'pixi.js';
+import { platform } from '#platform';
 import type { SheetData } from '../assets/format.ts';
+import type { Pixels } from './platform.ts';
 import { fitScreen } from './screen.ts';
 
 /** Sheets are drawn for screens that show two pixels for a design unit; small phones show one and need no more. */
 function share(): number {
-  const [short, long] = [Math.min(screen.width, screen.height), Math.max(screen.width, screen.height)];
-  return fitScreen(short, long, devicePixelRatio).resolution <= 1 ? 0.5 : 1;
+  const { width, height, pixelRatio } = platform.screen();
+  return fitScreen(Math.min(width, height), Math.max(width, height), pixelRatio).resolution <= 1 ? 0.5 : 1;
 }
 
 /** Pictures are shown in all sizes. */
@@ -25,12 +27,12 @@ export function takeArrivals(): boolean {
  */
 export class Sheet extends TextureSource {
   /** Decoded, and not yet on the card. */
-  declare resource: ImageBitmap | null;
+  declare resource: Pixels | null;
   private coming: Promise<void> | null = null;
   private isOnCard = false;
 
   constructor(
-    private readonly file: Blob,
+    private readonly file: unknown,
     { density, width, height }: SheetData,
   ) {
     super({ resolution: density, ...SMOOTH });
@@ -38,6 +40,7 @@ export class Sheet extends TextureSource {
     const k = share();
     [this.pixelWidth, this.pixelHeight] = [Math.ceil(width * k), Math.ceil(height * k)];
     [this.width, this.height] = [width / density, height / density];
+    this._refreshPOT(); // or WebGL 1 takes it for a power of two, and draws it black
   }
 
   /** Brings the pixels into memory. */
@@ -47,7 +50,6 @@ export class Sheet extends TextureSource {
       (image) => {
         if (this.coming !== coming) return image.close(); // put to rest meanwhile
         this.resource = image;
-        arrivals++;
         this.emit('update', this); // the card may have asked for it already
       },
       (error) => {
@@ -65,9 +67,10 @@ export class Sheet extends TextureSource {
     this.unload();
   }
 
-  decode(): Promise<ImageBitmap> {
-    const [resizeWidth, resizeHeight] = [this.pixelWidth, this.pixelHeight];
-    return createImageBitmap(this.file, { resizeWidth, resizeHeight, resizeQuality: 'medium' });
+  async decode(): Promise<Pixels> {
+    const pixels = await platform.decode(this.file, { width: this.pixelWidth, height: this.pixelHeight });
+    arrivals++;
+    return pixels;
   }
 
   /** Hands the pixels to the card's new texture, which stays empty until there are any. */

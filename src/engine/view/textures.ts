@@ -1,5 +1,7 @@
 import { ImageSource, Rectangle, Texture, type TextureSource } from 'pixi.js';
+import { platform } from '#platform';
 import type { Picture } from '../assets/assets.ts';
+import type { Pixels } from './platform.ts';
 import { Sheet, SMOOTH } from './sheet.ts';
 
 /** The sheets of the loaded bundles, by bundle. */
@@ -48,15 +50,14 @@ export function tileOf(picture: Picture | null): Texture {
   if (known) return known;
   const { source, frame, orig, trim } = texture;
   const k = source.pixelWidth / source.width;
-  const canvas = document.createElement('canvas');
-  [canvas.width, canvas.height] = [Math.ceil(orig.width * k), Math.ceil(orig.height * k)];
+  const canvas = platform.canvas(Math.ceil(orig.width * k), Math.ceil(orig.height * k));
+  const c = canvas.getContext('2d') as CanvasRenderingContext2D; // at once: without, there may be no pixels to hand over
   const alone = new ImageSource({
     resource: canvas as never,
     addressMode: 'repeat',
     ...SMOOTH,
   });
-  const paint = (image: ImageBitmap): void => {
-    const c = canvas.getContext('2d') as CanvasRenderingContext2D;
+  const paint = (image: Pixels): void => {
     c.scale(canvas.width / orig.width, canvas.height / orig.height);
     c.drawImage(image, frame.x * k, frame.y * k, frame.width * k, frame.height * k, ...sides(trim ?? orig));
     alone.update();

@@ -1,4 +1,4 @@
-import { clamp, type Node, Widget } from '#engine';
+import { clamp, Widget } from '#engine';
 
 /** What the notch above and the bar below take of a screen this much higher than the design. */
 const LONG = 290;
@@ -6,7 +6,7 @@ const NOTCH = 88;
 const BAR = 40;
 
 /** What must stay free at the upper and the lower edge of this screen. */
-export function edges({ height }: Node): { top: number; bottom: number } {
+export function edges({ height }: { height: number }): { top: number; bottom: number } {
   const long = clamp((height - 1334) / LONG, 0, 1);
   return { top: NOTCH * long, bottom: BAR * long };
 }

@@ -1,4 +1,5 @@
 import { ImageSource, Mesh, MeshGeometry, type Shader, Texture } from 'pixi.js';
+import { platform } from '#platform';
 import type { Shape } from '../../components/shapes.ts';
 import { boxAround, type Rect, type Vec2, within } from '../../core/geometry.ts';
 import { Shading } from './shading.ts';
@@ -22,9 +23,8 @@ export class BakedShapes {
     const tight = boxAround(shapes.flatMap(reach));
     const [x, y, width, height] = [tight.x - ROOM, tight.y - ROOM, tight.width + 2 * ROOM, tight.height + 2 * ROOM];
     this.box = { x, y, width, height };
-    const canvas = document.createElement('canvas');
     const density = Math.min(1, LARGEST / Math.max(width, height));
-    [canvas.width, canvas.height] = [Math.ceil(width * density), Math.ceil(height * density)];
+    const canvas = platform.canvas(Math.ceil(width * density), Math.ceil(height * density));
     this.pen = canvas.getContext('2d') as CanvasRenderingContext2D;
     this.pen.scale(canvas.width / width, canvas.height / height);
     this.pen.translate(-x, -y);

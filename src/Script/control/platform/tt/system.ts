@@ -12,12 +12,17 @@ export function coordinate({ x, y }: Vec2, mode: number): Vec2 {
   return mode === 1 ? { x: x / across, y: y / down } : { x: x * across, y: y * down };
 }
 
+/** How the world lies on the screen: all over it, unless whoever starts the game knows better. */
+export const hostScreen = {
+  toWorld(x: number, y: number): Vec2 {
+    const point = coordinate({ x, y }, 2);
+    const { width, height } = game.world.root; // larger than the design on long and on wide screens
+    return { x: (point.x / DESIGN.width) * width, y: height - (point.y / DESIGN.height) * height };
+  },
+};
+
 /** Pixels of the screen (y down) in world coordinates (y up). */
-export function worldPoint(x: number, y: number): Vec2 {
-  const point = coordinate({ x, y }, 2);
-  const { width, height } = game.world.root; // larger than the design on long and on wide screens
-  return { x: (point.x / DESIGN.width) * width, y: height - (point.y / DESIGN.height) * height };
-}
+export const worldPoint = (x: number, y: number): Vec2 => hostScreen.toWorld(x, y);
 
 /** The kinds of event that have a record of their own. */
 export const eventname = { playvoide: 'playvoide', gamestate: 'gamestate' } as const;

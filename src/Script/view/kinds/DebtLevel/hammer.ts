@@ -14,6 +14,8 @@ export interface Strike {
   size?: number;
   /** Heard at the drop. */
   sound?: string;
+  /** What happens at the drop. */
+  begins?(): void;
   /** When the swing is over, and what has come of it then. */
   ends: number;
   does?(): void;
@@ -46,6 +48,7 @@ export function hammer(level: DebtLevel, name: string, strikes: Readonly<Record<
     prop.pause(Math.max(rests, ends + flies));
     swing(tool, target, strike);
     if (sound) level.PlaySound(sound);
+    strike.begins?.();
     level.timeline([...steps, [ends, () => finish(strike)]]);
   };
   const hit = new Set<Strike>();

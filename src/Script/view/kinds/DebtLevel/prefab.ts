@@ -36,6 +36,8 @@ interface Scene<L extends DebtLevel> {
   picture: readonly Child[];
   /** What the money is for. */
   bill: string;
+  /** The sign beside the counter, where it counts no money. */
+  emblem?: Art;
   /** Everybody who speaks, by the name of his node, and his voice. */
   voices: Readonly<Record<string, Voice>>;
   /** Icons of clues that go by another name than the thing in the picture, or look otherwise. */
@@ -93,13 +95,13 @@ export function debtLevel<L extends DebtLevel>(
         '',
         0,
         69,
-        { size: 30, font: 'digits', color: C.red, outline: [7, C.white] },
+        { size: 30, font: 'digits', color: C.red, outline: [7, C.white], fit: [136, 44] },
         { hidden: true },
       ),
     ],
     fixed,
     over: [
-      counter(bill, debt.owes),
+      counter(bill, debt.owes, scene.emblem),
       ...over,
       node('speeches', { is: [use(Widget, { left: 0, right: 0, top: COUNTER.below, bottom: 0 })] }),
     ],
@@ -132,14 +134,19 @@ export function debtLevel<L extends DebtLevel>(
     lines: { ...Object.fromEntries([...entries, ...scripted].flatMap(linesOf).map(voiceOf)), ...scene.lines },
     sounds,
     cover,
-    answer: answerPage(debt, steps, Object.fromEntries(Object.keys(debt.clues).map(lookOf))),
+    answer: answerPage(
+      debt,
+      steps,
+      Object.fromEntries(Object.keys(debt.clues).map(lookOf)),
+      new type().counting.counts === 'paid' ? '+' : '-',
+    ),
     texts: { digits: '0123456789-' },
   });
 }
 
 /** It hangs on the upper edge of the picture, and reaches so far below it. */
 const COUNTER = { height: 80, below: 38 };
-const counter = (bill: string, owes: number): Child =>
+const counter = (bill: string, owes: number, emblem = emoji('money-with-wings')): Child =>
   pic(
     '医药费',
     pill(C.navy, 340, COUNTER.height),
@@ -148,7 +155,7 @@ const counter = (bill: string, owes: number): Child =>
     340,
     { is: [use(Widget, { top: COUNTER.below - COUNTER.height, centerX: 0 })] },
     [
-      pic('钱', emoji('money-with-wings'), -158, 4, 92),
+      pic('钱', emblem, -158, 4, 92),
       text('名目', bill, -72, 3, { size: 30, color: C.butter, fit: [92, 44] }),
       text('moneyLabel', `${owes}`, 60, 3, { size: 48, font: 'digits', color: C.yellow, fit: [170, 60] }),
     ],

@@ -13,25 +13,64 @@ export function spend(level: DebtLevel, name: string, on: string, use: () => voi
   level.carry(name, { tap: () => void level.OnAnswer(thing), drop: { on: level.part(on), do: spent } });
 }
 
-/** A rag wipes `disguised` things, which can be found only then. Dropped elsewhere it flies `back`, or is there at once. */
-export function rag(level: DebtLevel, name: string, targets: readonly string[], back: number | true = 0.25): void {
+/** One place that a rag can wipe, once. */
+export interface Wipe {
+  /** The rag works so far above its middle. */
+  above?: number;
+  /** What happens as it begins, and when it is done. */
+  begins?(thing: Node): void;
+  ends?(thing: Node): void;
+}
+
+/** A rag scrubs what it is dropped on for 0.8 s, and flies home. Dropped elsewhere it flies `back`, or is there at once. */
+export function wiper(
+  level: DebtLevel,
+  name: string,
+  places: Readonly<Record<string, Wipe>>,
+  back: number | true = 0.25,
+): void {
   const tool = level.part(name);
   const scrub = repeat(2, sequence(moveBy(0.1, 30, 0), moveBy(0.2, -60, 0), moveBy(0.1, 30, 0)));
-  const home = call(() => prop.goHome(0.25));
   const wiped = new Set<Node>();
-  const wipe = (thing: Node): void => {
+  const wipe = (thing: Node, { above = 0, begins, ends }: Wipe): void => {
+    const finish = (): void => {
+      prop.goHome(0.25);
+      ends?.(thing);
+    };
     wiped.add(thing);
     prop.pause(1);
     level.PlaySound('被子摩擦');
-    tool.setPosition(thing.x, thing.y).run(scrub, home);
-    fadeOut(thing.child('前'), 0.5);
-    fadeIn(thing.child('后'), 0.5);
+    tool.setPosition(thing.x, thing.y + above).run(scrub, call(finish));
+    begins?.(thing);
+  };
+  const drop = Object.entries(places).map(([place, how]) => {
+    const on = level.part(place);
+    return { on, again: true, when: () => !wiped.has(on), do: () => wipe(on, how) };
+  });
+  const prop = level.carry(name, { back, drop });
+}
+
+/** A rag under which `disguised` things show while it wipes. They can be found only then. */
+export function rag(level: DebtLevel, name: string, targets: readonly string[], back: number | true = 0.25): void {
+  const begins = (thing: Node): void => {
+    blend(thing);
     level.scheduleOnce(() => unlock(thing), 0.5);
   };
-  const drop = targets
-    .map((target) => level.part(target))
-    .map((on) => ({ on, again: true, when: () => !wiped.has(on), do: () => wipe(on) }));
-  const prop = level.carry(name, { back, drop });
+  wiper(level, name, Object.fromEntries(targets.map((target) => [target, { begins }])), back);
+}
+
+/** A thing's first look fades into its second. */
+export function blend({ children }: Node, seconds = 0.5): void {
+  const [before, after] = children as [Node, Node];
+  fadeOut(before, seconds);
+  fadeIn(after, seconds);
+}
+
+/** The cover of a `disguised` thing tilts and fades. What it hid can be found at once. */
+export function knockOff(thing: Node): void {
+  thing.children[0]?.run(turnTo(0.5, 20));
+  blend(thing);
+  unlock(thing);
 }
 
 /** A `disguised` thing can be found from now on. */
@@ -62,6 +101,26 @@ export function box(level: DebtLevel, name: string, inside: readonly string[]): 
     showOnly(node, Number(opens));
     for (const thing of things) if (thing.isValid) thing.active = opens && !thing.child('Circle').active;
   };
+}
+
+/** A `box` with one thing in it, which the picture does not see tapped. Once that is found it stays shut. */
+export function drawer(level: DebtLevel, name: string, holds: string, tapped?: () => void) {
+  const toggle = box(level, name, [holds]);
+  const tap = (): void => {
+    toggle();
+    tapped?.();
+  };
+  const prop = level.prop(name, { tap });
+  const shut = (): void => {
+    showOnly(level.part(name), 0);
+    level.part(holds).active = false;
+  };
+  const shutForGood = (): void => {
+    prop.retire();
+    shut();
+  };
+  level.part(holds).once('found', shutForGood);
+  return { shut, shutForGood };
 }
 
 /** Somebody who has been hit sees stars for a while: his child "眩晕". */

@@ -45,14 +45,14 @@ export const hills = (y: number, color: string, length: number, height: number, 
     color,
   );
 
-/** A place in a scene, y up. */
-export type Spot = readonly [x: number, y: number, w: number, h: number];
+/** A place in a scene, y up; and the x of its card, where its middle shows nothing. */
+export type Spot = readonly [x: number, y: number, w: number, h: number, cardX?: number];
 const CARD = 84;
 /** resvg breaks down on a clipped group that lies far outside the picture. With this in it, none does. */
 const EVERYWHERE = rect(-9000, -9000, 18000, 18000, '#000', 0, { 'fill-opacity': 0 });
 
 /** The picture of a card: what shows at a spot of something `centred`. */
-export function cutOut(view: string, [x, y, w, h]: Spot): Art {
+export function cutOut(view: string, [middle, y, w, h, x = middle]: Spot): Art {
   const k = CARD / (Math.min(Math.max(w, h), 1.6 * Math.min(w, h)) + 16);
   const safe = view
     .replace(/<g [^>]*\b(clip-path|mask|opacity)=[^>]*>/g, `$&${EVERYWHERE}`)

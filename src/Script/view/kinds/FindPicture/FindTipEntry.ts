@@ -12,5 +12,7 @@ export interface FindTipEntry {
 /** The records of a table of answers, in its order: what is shown when each is found, and its hint. */
 export const tipEntries = (tips: Record<string, string | readonly [found: string, hint: string]>): FindTipEntry[] =>
   Object.entries(tips).map(([name, tip], i) =>
-    typeof tip === 'string' ? { id: i + 1, name, clickStr: tip } : { id: i + 1, name, clickStr: tip[0], tipsStr: tip[1] },
+    typeof tip === 'string'
+      ? { id: i + 1, name, clickStr: tip }
+      : { id: i + 1, name, clickStr: tip[0], tipsStr: tip[1] },
   );

@@ -38,9 +38,12 @@ export class FrameFind extends MultiViewFind {
   }
 
   override onTouchMove(e: TouchEvent): void {
-    const { currCtrlNode: frame, showImg } = this;
-    const { touch } = e;
-    if (!frame || this.currnetTouchs.length === 2 || !this.CheckInRect(touch, frame)) return super.onTouchMove(e);
+    const frame = this.currCtrlNode;
+    if (frame && this.currnetTouchs.length !== 2 && this.CheckInRect(e.touch, frame)) this.drag(frame, e);
+    else super.onTouchMove(e);
+  }
+  private drag(frame: Node, { touch }: TouchEvent): void {
+    const { showImg } = this;
     const content = contentOf(frame);
     const { x, y } = frame;
     frame.setPosition(x + touch.dx / showImg.scale, y + touch.dy / showImg.scale);

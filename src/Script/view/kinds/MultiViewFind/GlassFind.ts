@@ -33,7 +33,10 @@ export class GlassFind extends MultiViewFind {
   }
   /** Tells how the story ends. */
   ShowEndView(): void {
-    if (!this.endView) return this.win(0);
+    if (!this.endView) {
+      this.win(0);
+      return;
+    }
     this.endLabel.text = this.levelData.endTalk;
     fadeIn(this.endView, 0.2);
     this.nextGameBtn.once('touchend', () => this.win(0));

@@ -82,9 +82,10 @@ export abstract class MultiViewFind extends FindPicture {
 
   /** A prop is no answer: it goes to the bar. */
   protected override tapped(thing: Node): void {
-    if (!this.props.has(thing.name)) return super.tapped(thing);
-    this.pass(thing);
-    this.collect(thing);
+    if (this.props.has(thing.name)) {
+      this.pass(thing);
+      this.collect(thing);
+    } else super.tapped(thing);
   }
   /** A prop has been found. */
   protected collect(prop: Node): void {

@@ -24,7 +24,7 @@ export class PropBar {
       locked.active = false;
       open.active = true;
     };
-    over.ADOPT(prop);
+    over.adopt(prop);
     prop.run(together(moveTo(FLIGHT, x, y), scaleTo(FLIGHT, 0.2)), call(unlock), hide());
   }
   /** The prop vanishes, and the button's open look comes from where it was. */

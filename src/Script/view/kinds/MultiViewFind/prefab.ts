@@ -1,5 +1,35 @@
-import { type Art, C, cropped, emoji, faded, icon, mix, type Part, panel, button as pill, round, silhouette, slot } from '#art/kit/index.ts';
-import { button, type Child, caption, type Flat, jsonFile, type NodeSpec, node, overlay, pic, ref, text, use, type Values } from '#art/prefab/index.ts';
+import {
+  type Art,
+  C,
+  card,
+  cropped,
+  emoji,
+  faded,
+  icon,
+  mix,
+  type Part,
+  panel,
+  button as pill,
+  round,
+  silhouette,
+  slot,
+} from '#art/kit/index.ts';
+import {
+  button,
+  type Child,
+  caption,
+  circle,
+  type Flat,
+  jsonFile,
+  type NodeSpec,
+  node,
+  overlay,
+  pic,
+  ref,
+  text,
+  use,
+  type Values,
+} from '#art/prefab/index.ts';
 import { Label, Mask, TouchBlocker } from '#engine';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import type { FindTipEntry } from '../FindPicture/FindTipEntry.ts';
@@ -26,14 +56,20 @@ export interface Views {
 }
 
 /** A prop that is hidden in the picture, by its middle. */
-export const hiddenProp = (name: d.PropName, x: number, y: number, turn = 0, children: readonly Child[] = []): NodeSpec =>
-  pic(name, d.PROPS[name], x, y, 170, { look: 'paper', turn }, children);
+export const hiddenProp = (
+  name: d.PropName,
+  x: number,
+  y: number,
+  turn = 0,
+  children: readonly Child[] = [],
+): NodeSpec => pic(name, d.PROPS[name], x, y, 170, { look: 'paper', turn }, children);
 
 /** A colour over the whole picture. Light falls on everything, so that it picks nothing out. */
 export const light = (name: string, color: string, opacity: number): NodeSpec =>
   pic(name, d.tint(color), 0, 0, 30, { size: [1600, 1900], look: 'bare', opacity });
 /** The camera's corners. */
-export const cameraCorners = (name: string): NodeSpec => pic(name, d.viewfinder, 0, 0, 1440, { look: 'bare', density: 0.5 });
+export const cameraCorners = (name: string): NodeSpec =>
+  pic(name, d.viewfinder, 0, 0, 1440, { look: 'bare', density: 0.5 });
 
 const hidden = true;
 const isProp = ({ name }: NodeSpec): boolean => name in d.PROPS;
@@ -48,8 +84,17 @@ const peephole = (width: number, things: readonly NodeSpec[]): NodeSpec =>
     light('镜片', '#fff3b0', 45),
   ]);
 
+/** An answer whose ring fits into the narrow glass. */
+const tightlyRinged = (thing: NodeSpec): NodeSpec =>
+  isAnswer(thing) ? { ...thing, children: [...thing.children.slice(0, -1), circle(130, 130)] } : thing;
+
 function propButton(name: d.PropName, x: number, locked: boolean): NodeSpec {
-  const unknown = mix(120, 120, [faded(silhouette(d.PROPS[name], C.walnut), 0.25), 60, 56, 104], [emoji('locked'), 98, 94, 46]);
+  const unknown = mix(
+    120,
+    120,
+    [faded(silhouette(d.PROPS[name], C.walnut), 0.25), 60, 56, 104],
+    [emoji('locked'), 98, 94, 46],
+  );
   return button(name, slot(150, 184), x, 0, 150, {}, [
     pic('未解锁', unknown, 0, 18, 120, { look: 'bare', hidden: !locked }),
     pic('已解锁', mix(120, 160, [d.PROPS[name], 60, 58, 108]), 0, 0, 120, { look: 'paper', hidden: locked }),
@@ -57,7 +102,7 @@ function propButton(name: d.PropName, x: number, locked: boolean): NodeSpec {
   ]);
 }
 
-interface Extras<L> {
+interface Extras<L extends MultiViewFind> {
   magnifier: NodeSpec;
   clocked?: boolean;
   /** A button at the end of the row of props. */
@@ -67,7 +112,12 @@ interface Extras<L> {
   values: Values<L>;
 }
 
-function viewsLevel<L extends MultiViewFind>(type: new () => L, levelNum: number, views: Views, extras: Extras<L>): NodeSpec {
+function viewsLevel<L extends MultiViewFind>(
+  type: new () => L,
+  levelNum: number,
+  views: Views,
+  extras: Extras<L>,
+): NodeSpec {
   const { place, painted, plain, 照相机: camera, 镜子: mirror } = views;
   const { magnifier, clocked = false, beside, over, front, values } = extras;
   const props = propsOf(views);
@@ -93,7 +143,8 @@ function viewsLevel<L extends MultiViewFind>(type: new () => L, levelNum: number
       node('pointFather', {}, [
         node('基础', {}, plain),
         magnifier,
-        camera && node('照相机', { hidden }, [...camera, light('照相机蒙版', '#0c4a66', 70), cameraCorners('照相机底')]),
+        camera &&
+          node('照相机', { hidden }, [...camera, light('照相机蒙版', '#0c4a66', 70), cameraCorners('照相机底')]),
         mirror &&
           node('镜子', { hidden }, [
             ...mirror,
@@ -103,13 +154,17 @@ function viewsLevel<L extends MultiViewFind>(type: new () => L, levelNum: number
       ]),
     ],
     front: [
-      node('道具栏', { at: [0, -510], size: [710, 200], is: [use(SafeWidget, { bottom: 57 })] }, [
-        node('提示位', { at: [0, 164] }, [caption(0, 0, { width: 710 })]),
-        pic('计数', pill(C.navy, 176, 150), -262, 0, 176, {}, [
+      node('道具栏', { at: [0, -510], size: [710, 200], is: [use(SafeWidget, { bottom: 44 })] }, [
+        node('提示位', { at: [0, 160] }, [caption(0, 0, { width: 710 })]),
+        pic('计数', card(176, 184, C.navy), -262, 0, 176, {}, [
           text('已找到', '已找到', 0, 38, { size: 28, font: 'text', color: C.lilac }),
           text('finishCountLabel', '0/0', 0, -14, { size: 52, color: C.yellow, fit: [150, 64] }),
         ]),
-        node('btnFather', {}, props.map((name, i) => propButton(name, -70 + i * 172, isHidden(name)))),
+        node(
+          'btnFather',
+          {},
+          props.map((name, i) => propButton(name, -70 + i * 172, isHidden(name))),
+        ),
         beside && node('按钮位', { at: [274, 0] }, [beside]),
       ]),
       ...front,
@@ -134,13 +189,13 @@ export function glassLevel<L extends GlassFind>(
     nextGameBtn: ref('nextGameBtn'),
   };
   return viewsLevel(type, levelNum, views, {
-    magnifier: node(MAGNIFIER, { hidden }, [peephole(190, views.放大镜)]),
+    magnifier: node(MAGNIFIER, { hidden }, [peephole(190, views.放大镜.map(tightlyRinged))]),
     over: [glass],
     values: values as Values<L>,
     front: [
       node('endView', { hidden }, [
         overlay('bg', C.night, { hidden: false, opacity: 245, is: [use(TouchBlocker)] }),
-        pic('结局图', ending, 0, 210, 520, { look: 'bare', density: 1.2 }),
+        pic('结局图', ending, 0, 220, 440, { look: 'bare', density: 1.2 }),
         text('endLabel', '', 0, -190, { size: 38, font: 'text', color: C.mist, fit: [660, 280] }),
         button('nextGameBtn', pill(C.red), 0, -440, 340, { label: '继续', labelLook: { size: 50 } }),
       ]),
@@ -165,7 +220,7 @@ export function frameLevel<L extends FrameFind>(
     daAnCloseBtn: ref('daAnCloseBtn'),
     ...(hints && { vvsBtn: ref('vvsBtn') }),
   };
-  const hintButton = button('vvsBtn', pill(C.violet, 190, 220), 0, 30, 190, {}, [
+  const hintButton = button('vvsBtn', card(190, 230, C.violet), 0, 30, 190, {}, [
     pic('视频', emoji('clapper-board'), 0, 34, 110),
     text('文字', '看提示', 0, -58, { size: 44, color: C.white }),
   ]);
@@ -192,18 +247,28 @@ const COLORS = { props: C.orange, plain: C.red, 放大镜: C.blue, 照相机: C.
 export function answerOf(views: Views): Art {
   const { place, painted, plain, plainStep = '这几处\n直接点' } = views;
   const props = propsOf(views);
-  const part = (art: Art, [x, y]: readonly [number, number], width = art.w, turn = 0, flip = false): Part => [art, place.w / 2 + x, place.h / 2 - y, width, turn, flip];
-  const drawn = ({ art, at = [0, 0], width, turn, flip }: NodeSpec): Part[] => (art && 'svg' in art ? [part(art, at, width, turn, flip)] : []);
-  const rings = (things: readonly NodeSpec[], color: string): string[] =>
-    things.flatMap(drawn).map(([art, x, y, width = art.w]) => d.ringAround(x, y, width, (width * art.h) / art.w, color));
+  const part = (art: Art, [x, y]: readonly [number, number], width = art.w, turn = 0, flip = false): Part => [
+    art,
+    place.w / 2 + x,
+    place.h / 2 - y,
+    width,
+    turn,
+    flip,
+  ];
+  const drawn = ({ art, at = [0, 0], width, turn, flip }: NodeSpec): Part[] =>
+    art && 'svg' in art ? [part(art, at, width, turn, flip)] : [];
+  const rings = (things: readonly NodeSpec[], color: string, size = 1): string[] =>
+    things
+      .flatMap(drawn)
+      .map(([art, x, y, width = art.w]) => d.ringAround(x, y, size * width, (size * width * art.h) / art.w, color));
   const scene = mix(
     place.w,
     place.h,
     place.svg,
     ...(painted.flat(9) as Flat[]).map(({ flat, at, width, turn, flip }) => part(flat, at, width, turn, flip)),
     ...[...plain, ...props.flatMap((name) => views[name] ?? [])].flatMap(drawn),
-    ...props.flatMap((name) => rings((views[name] ?? []).filter(isAnswer), COLORS[name])),
-    ...rings(plain.filter(isAnswer), COLORS.plain),
+    ...props.flatMap((name) => rings((views[name] ?? []).filter(isAnswer), COLORS[name], 1.1)),
+    ...rings(plain.filter(isAnswer), COLORS.plain, 0.85),
     ...rings(plain.filter(isProp), COLORS.props),
   );
   return d.answerSheet(cropped(scene), [

@@ -77,18 +77,6 @@ export const treeLantern = mix(
   rect(24, 100, 42, 10, C.amber, 4),
 );
 
-const corner = (x: number, y: number, dx: number, dy: number): string => `M${x + dx * 130} ${y}H${x}V${y + dy * 130}`;
-export const viewfinder = art(
-  1440,
-  1740,
-  line(
-    corner(30, 30, 1, 1) + corner(1410, 30, -1, 1) + corner(30, 1710, 1, -1) + corner(1410, 1710, -1, -1),
-    C.white,
-    12,
-  ) + oval(90, 90, 20, 20, C.red),
-);
-/** The camera's cold light. It lies over everything, so that it picks nothing out. */
-export const gloom = art(30, 36, rect(0, 0, 30, 36, '#0c2a66'));
 export const phone = mix(
   200,
   300,

@@ -1,6 +1,7 @@
 import { C, deadTree, emoji as e, hotpot, jar, oldChair, oldTable, wardrobe } from '#art/kit/index.ts';
 import { bundle, node, pic, ref } from '#art/prefab/index.ts';
 import { alive, closeButton, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { cameraCorners, light } from '#script/view/kinds/MultiViewFind/prefab.ts';
 import * as d from './drawings.ts';
 import { FLOOR, TABLE } from './drawings.ts';
 import { Level_229 } from './script.ts';
@@ -45,7 +46,7 @@ const byCamera = node('2', { hidden: true }, [
     { look: 'paper' },
     BRANCHES.map(([x, y], i) => pic(`灯笼${i + 1}`, d.treeLantern, x, y, 50, { opacity: 160, look: 'bare' })),
   ),
-  pic('摄像框', d.viewfinder, 0, 0, 1440, { look: 'bare', density: 0.5 }),
+  cameraCorners('摄像框'),
 ]);
 
 export default bundle({
@@ -89,9 +90,7 @@ export default bundle({
         node('柜门', { at: CABINET, size: [300, 440] }),
         odd('破旧的手表', d.watch, 570, 66, 180, filmed),
         pic('手机', d.phone, ...PHONE, 230, { look: 'paper' }),
-        node('夜色', { hidden: true }, [
-          pic('滤镜', d.gloom, 0, 0, 30, { size: [1600, 1900], look: 'bare', opacity: 105 }),
-        ]),
+        node('夜色', { hidden: true }, [light('滤镜', '#0c2a66', 105)]),
         pad(...CABINET, 300, 440),
         pad(...PHONE, 230, 345),
         pad(...TREE, 300, 410),

@@ -1,15 +1,11 @@
 import type { Debt } from '#script/view/kinds/DebtLevel/Debt.ts';
+import { feeLines } from '#script/view/kinds/DebtLevel/stories/lines.ts';
 
 export default {
   owes: 100000,
   finds: 10,
   claimant: '赖哥',
-  scripted: {
-    开场: '你下手真黑啊，赶紧赔我医药费！',
-    点击老实人: '老实人|我真没钱！',
-    点击大嫂: '大嫂|别碰我！你个臭流氓！',
-    失败: '再不赔我医药费，就拿你老婆去抵债',
-  },
+  scripted: feeLines('老实人'),
   clues: {
     私房钱: [30000, '墙里还长钱？归我了！你老婆没看见吧？'],
     奶茶: [12000, '真香！等等……这是谁的丝袜？'],

@@ -1,15 +1,11 @@
 import type { Debt } from '#script/view/kinds/DebtLevel/Debt.ts';
+import { cardLines } from '#script/view/kinds/DebtLevel/stories/lines.ts';
 
 export default {
   owes: 106000,
   finds: 10,
   claimant: '大哥',
-  scripted: {
-    开场: '信用卡逾期两年还不还，把值钱的东西抵押给我！',
-    点击大嫂: '大嫂|别碰我！你个臭流氓！',
-    挨打: '诶呀，我的头，赔钱！',
-    失败: '还不上钱就拿你去抵债！',
-  },
+  scripted: cardLines,
   clues: {
     大哥的馈赠: [20000, '老大的谢礼？那……这单我给她打折！'],
     男士钱包: [8000, '这不是我老大丢的钱包吗？别说是我捡的！'],

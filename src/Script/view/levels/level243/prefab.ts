@@ -1,8 +1,8 @@
 import { C, door, drawers, emoji as e, shelf, washingMachine } from '#art/kit/index.ts';
-import { node, pic, use } from '#art/prefab/index.ts';
-import { Mask } from '#engine';
+import { node, pic } from '#art/prefab/index.ts';
 import { person } from '#script/view/base/prefab.ts';
 import { debtLevel, hammerAt, inFront, looks, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
+import { spiedWindow } from '#script/view/kinds/DebtLevel/stories/prefab.ts';
 import { odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import debt from './data.ts';
 import * as d from './drawings.ts';
@@ -24,13 +24,7 @@ export default debtLevel(Level_243, 243, debt, {
   place: d.bathroom,
   picture: [
     // The wall
-    node('窗户', { at: [-500, 630], size: [440, 400] }, [
-      pic('窗外', d.pane, 0, 0, 440, { look: 'paper' }),
-      looks('帘', { 关: d.blind(360), 开: d.blind(60) }, 0, 0, 400),
-      node('阴影', { size: [400, 360], is: [use(Mask)] }, [
-        pic('老大', d.boss, 0, 0, 300, { look: 'bare', opacity: 150, anchor: [0.5, 0.62] }),
-      ]),
-    ]),
+    spiedWindow(-500, 630, { pane: d.pane, shut: d.blind(360), open: d.blind(60), who: d.boss }),
     odd('大哥的馈赠', d.gift, -560, 440, 210, { hidden: true }),
     usual(shelf(C.white, 480), 60, 590, 480),
     usual(e('lotion-bottle'), -100, 625, 140),

@@ -104,8 +104,8 @@ const GAP = 'M265-430H112L104 430H265z';
 /** She has tried the door, and got no further than this. */
 export const thwarted = centred(
   540, 860,
-  path(GAP, '#1a0d22'), clip(path(GAP, '#000'), put(head('sulky'), 196, -236, 330, -12)), line('M112-430L104 430', '#5e3028', 12),
-  line('M200 176L70 150', FUR, 52), oval(52, 148, 44, 38, FUR), paw(52, 148, 1.3, -80, C.pink), line('M-40 110l-50 90M-10 130l-50 90M20 190l-36 60', C.butter, 6),
+  path(GAP, '#1a0d22'), clip(path(GAP, '#000'), line('M176 320V404', SKINS.ghost, 44) + path('M186-110H265V330H136z', C.violet) + oval(170, 416, 40, 16, C.navy) + put(head('sulky'), 196, -236, 330, -12)), line('M112-430L104 430', '#5e3028', 12),
+  line('M200 20Q150 140 70 150', FUR, 52), line('M204 10L176 76', '#7a55b0', 62), oval(52, 148, 44, 38, FUR), paw(52, 148, 1.3, -80, C.pink), line('M-40 110l-50 90M-10 130l-50 90M20 190l-36 60', C.butter, 6),
 ); // biome-ignore format: a drawing
 
 // ---- Through the peephole

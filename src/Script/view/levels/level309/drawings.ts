@@ -231,7 +231,7 @@ const shreds = (colors: readonly string[]) =>
   );
 
 /** A dish with its name under it. */
-export const labelled = (name: Dish, dish: Art): Art =>
+export const labelled = (name: string, dish: Art): Art =>
   mix(300, 296, [dish, 150, 120], rect(40, 234, 220, 62, C.wine, 31) + label(name, 150, 265, 44, C.white));
 
 export const dishes: Record<Dish, Art> = {

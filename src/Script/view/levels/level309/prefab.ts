@@ -128,10 +128,12 @@ export default bundle({
   sounds: ['成功', ['合成', '合成成功']],
   cover: photo(
     '#f6e6c4',
-    [emoji('fire'), 150, 216, 90],
-    [emoji('pig-face'), 110, 116, 90, -14],
-    [emoji('fish'), 190, 100, 90, 30],
-    [d.pot, 150, 170, 220],
+    [d.chillies, 44, 96, 40],
+    [emoji('fire'), 150, 214, 70],
+    [emoji('pig-face'), 112, 104, 86, -14],
+    [emoji('fish'), 196, 80, 84, 40],
+    [d.pot, 150, 150, 200],
+    [emoji('red-question-mark'), 254, 60, 44, 14],
   ),
   answer: strip(threeFrom(0), threeFrom(3), threeFrom(6), [`${HIDING}：\n竹子拖给小孩`, d.raw.竹子, d.boy]),
 });

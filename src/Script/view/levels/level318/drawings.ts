@@ -227,10 +227,10 @@ export const dawn = painting(
   path('M-470-20V-60Q-330-110-190-20z', '#7a6aa8'), path('M-300-70l6-70h18l6 70z', C.white), oval(-285, -146, 12, 12, C.yellow),
   band('#6fa9d8', -20), ripples(0, 200, light(0.45), 16), line('M120 6h100M100 40h140M130 76h80M90 116h160', '#ffe9b0', 9),
   cut(path('M-330-560H330Q360-560 364-520L420 200H-420L-364-520Q-360-560-330-560', '#000'), band('#f0e6da')), band('#d8c8b8', undefined, -600),
-  path('M-470 190Q0 140 470 190V1015H-470z', '#6b4433'), path('M-470 190Q0 140 470 190V230Q0 180-470 230z', '#8a5a44'),
-  band('#583728', 520), line(many(5, (i) => `M${i * 200 - 400} 540V1015`), dark(0.18), 5),
+  path('M-470 190Q0 140 470 190V1015H-470z', '#f0e6da'), path('M-470 190Q0 140 470 190V230Q0 180-470 230z', '#8a5a44'),
+  band('#d8c8b8', 480, 640), band('#c98f5a', 640), line(many(9, (i) => `M${(i - 4) * 110} 640L${(i - 4) * 170} 1015`), dark(0.16), 5), oval(-40, 768, 110, 18, dark(0.2)),
   oval(280, 280, 60, 60, '#e7b955'), oval(280, 280, 49, 49, C.paper), line('M246 270a36 36 0 0 1 68 0', C.jade, 6), line('M280 290l-36 6', C.red, 7), rect(204, 360, 152, 60, '#3b0f1a', 10), [word('油量 0', { font: 'text', size: 38, color: C.pink }), 280, 389],
-  [snapshot, -290, 130, 170, -6],
+  [snapshot, -282, 126, 160, -6],
   rect(-12, -600, 24, 170, '#4a4560'),
 ); // biome-ignore format: a drawing
 /** She, from behind, with both hands on the wheel. */

@@ -1,6 +1,7 @@
 import { type Art, C, card, dice, word } from '#art/kit/index.ts';
 import { bundle, type NodeSpec, node, overlay, pic, text, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
+import { band } from '#script/view/kinds/DialogueClue/drawings.ts';
 import {
   clues,
   dialogueLevel,
@@ -115,13 +116,13 @@ const cabin = scene(
       pic('海', draw.seaView, 0, 0, undefined, bare),
       rain('暴雨特效', 290, 236, 6, true),
     ]),
-    pic('我', draw.wife.as({ posture: 'sit', mood: 'thinking', arms: ['lap', 'chin'] }), -100, -4, 300),
+    pic('我', draw.wife.as({ posture: 'sit', mood: 'thinking', arms: ['lap', 'chin'] }), -100, 24, 300),
     cabinClues.nodes.filter(({ name }) => name !== '电视'),
     lightning(draw.WINDOW.x, draw.WINDOW.y + 10, 150),
     pic('电视', draw.television, 215, 305, 280, { look: 'paper' }, [
       pic('电视开', draw.forecast, 0, 13, 256, { ...bare, hidden: true }),
       ringed(280, 200),
-      speechBox(-140, -50, { tail: 'right', rows: 3 }),
+      speechBox(-180, -50, { tail: 'right', rows: 3 }),
     ]),
   ],
   1,
@@ -141,18 +142,18 @@ const husbandClues = clues(onHusband, [[draw.storm, 0, 0], [draw.boat, 205, 104,
 const parentClues = clues(
   onParents,
   [
-    [draw.storm, 0, 0],
+    band('#4f78ad'),
     [draw.plank, -130, 350],
     ...[mother, father]
       .map(adrift)
       .flatMap((one) => [[draw.fadingLegs, one[1], 292, 126], still(one)] as [Art, number, number, number][]),
   ],
   {
-    父母脚: [-130, -312, 300, 90],
-    脸色: [-130, -30, 330, 150],
+    父母脚: [-130, -312, 300, 90, -45],
+    脸色: [-130, -30, 330, 150, -45],
     手臂: [-318, -160, 100, 110],
     眼镜2: [76, -112, 130, 110],
-    肚子: [-124, -206, 290, 104],
+    肚子: [-124, -206, 290, 104, -45],
   },
 );
 const storm = scene(4, SCALE, draw.storm, [
@@ -161,7 +162,7 @@ const storm = scene(4, SCALE, draw.storm, [
     pic('船', draw.boat, 205, -104, 340, bare),
     node('老公', {}, [
       figure(survivor, { daiji_02: 'idle', daiji_shuohua_02: 'talk' }),
-      speechBox(64, 300, { tail: 'right', width: 430 }),
+      speechBox(44, 300, { tail: 'right', width: 430 }),
     ]),
   ]),
   node('木板', { at: [PLANK.away, 0], hidden: true, ...afloat(5) }, [

@@ -28,7 +28,7 @@ const classroom = (options = {}) =>
     [C.white, C.oak],
     [
       flat(blackboard('距高考还有100天'), -20, 600, 820),
-      flat(clock(4, 30), -20, 960, 190),
+      flat(clock(4, 30), -20, 1060, 190),
       flat(door(C.jade, { open: true, behind: '#cfeaf8' }), 600, 250, 370),
       flat(podium(), -20, 20, 300),
       ...[-400, 400].map((x) => flat(schoolDesk(), x, -1330, 660)),

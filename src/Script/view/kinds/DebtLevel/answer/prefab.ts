@@ -10,7 +10,12 @@ const PALE = '#dff1fb';
 export type Step = readonly [words: string, thing: Art, on?: Art];
 
 /** The answer picture: what to do first, the finds that are worth most, and what to leave alone. */
-export function answerPage({ clues, finds }: Debt, steps: readonly Step[], looks: Readonly<Record<string, Art>>): Art {
+export function answerPage(
+  { clues, finds }: Debt,
+  steps: readonly Step[],
+  looks: Readonly<Record<string, Art>>,
+  sign = '-',
+): Art {
   const priced = Object.entries(clues).map(([name, [price]]) => ({ name, price, look: looks[name] as Art }));
   const best = priced
     .filter(({ price }) => price > 0)
@@ -23,7 +28,9 @@ export function answerPage({ clues, finds }: Debt, steps: readonly Step[], looks
     (on ? drag(thing, on, w) : fit(thing, w / 2, 42, w - 16, 68)) + label(words, w / 2, 94, w, C.ink);
   const inRow = steps.length > 3 ? Math.ceil(steps.length / 2) : 3;
   const find = ({ name, price, look }: (typeof priced)[number], w: number): string =>
-    fit(look, w / 2, 44, w - 16, 72) + label(name, w / 2, 96, w, C.ink) + label(`-${price}`, w / 2, 120, w, C.jade);
+    fit(look, w / 2, 44, w - 16, 72) +
+    label(name, w / 2, 96, w, C.ink) +
+    label(`${sign}${price}`, w / 2, 120, w, C.jade);
   const trap = ({ name, look }: (typeof priced)[number], w: number): string =>
     fit(look, w * 0.3, 41, w * 0.4, 70) +
     put(cross(), w * 0.3, 41, 64) +

@@ -27,6 +27,10 @@ export const disguised = (name: string, before: Art, after: Art, x: number, y: n
     { ...circle(width, (width * before.h) / before.w), hidden: false, opacity: 0 },
   ]);
 
+/** For `fixtures`: a clue as it is first seen, and its defect, a node of its own that the first tap shows. */
+export const fitting = (name: string, look: Art, x: number, y: number, width: number, defect: NodeSpec): NodeSpec =>
+  looks(name, { 前: look }, x, y, width, [defect, circle(width, (width * look.h) / look.w)]);
+
 /** A hammer, its head up. */
 export const mallet = art(
   150,
@@ -43,15 +47,21 @@ export const hammerAt = (x: number, y: number, turn = 0): Child =>
     actor('动', puppet(mallet, { daiji: 'still', chui: ['chop', SWING] }), 0, 0, 220, { hidden: true }),
   ]);
 
-/** For `over`: a tag in the picture's upper corner with the label "minMoneyLabel", after a `caption` if there is one. */
+/** For `over`: a tag on the picture's lower edge with the label "minMoneyLabel", after a `caption` if there is one. */
 export const floorTag = (words: string, caption = ''): NodeSpec =>
-  pic('底价牌', pill(C.wine, 190, 58), -270, 376, 190, { is: [use(Widget, { left: 4, top: -30 })] }, [
+  pic('底价牌', pill(C.wine, 190, 58), 0, -376, 190, { is: [use(Widget, { centerX: 0, bottom: -14 })] }, [
     caption !== '' && text('名目', caption, -42, 3, { size: 28, color: C.butter, fit: [70, 40] }),
     text('minMoneyLabel', words, caption ? 38 : 0, 3, { size: 30, color: C.white, fit: [caption ? 76 : 160, 44] }),
   ]);
 
-/** For `over`: the button "nowCheckBtn" in the picture's other upper corner. */
+/** For `over`: the button "nowCheckBtn" in the picture's lower right corner. */
 export const checkButton = (words: string): NodeSpec =>
-  pic('nowCheckBtn', pill(C.jade, 180, 84), 270, 376, 180, { is: [use(Widget, { right: 8, top: -44 }), use(Button)] }, [
-    text('文字', words, 0, 4, { size: 38, color: C.white, fit: [150, 56] }),
-  ]);
+  pic(
+    'nowCheckBtn',
+    pill(C.jade, 180, 84),
+    270,
+    -376,
+    180,
+    { is: [use(Widget, { right: 8, bottom: -14 }), use(Button)] },
+    [text('文字', words, 0, 4, { size: 38, color: C.white, fit: [150, 56] })],
+  );

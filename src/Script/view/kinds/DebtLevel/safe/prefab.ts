@@ -14,6 +14,7 @@ import {
   oval,
   path,
   rect,
+  repaint,
   word,
 } from '#art/kit/index.ts';
 import { type BundleOptions, type Child, type NodeSpec, node, overlay, pic, text, use } from '#art/prefab/index.ts';
@@ -28,12 +29,15 @@ export const SAFE_SOUNDS: Sounds = [...BLOW_SOUNDS, '砸墙', ['砸玻璃', '破
 
 // ---- In the picture
 
-const stars = mix(300, 110, ...[40, 150, 260].map((x, i) => mix(300, 110, [emoji('star'), x, i === 1 ? 36 : 70, 70]).svg));
+const stars = mix(300, 110, [emoji('star'), 40, 70, 70], [emoji('star'), 150, 36, 70], [emoji('star'), 260, 70, 70]);
 /** Somebody whom the hammer can hit. */
 export const victim = (name: string, who: Doll, x: number, ground: number, options: PersonOptions): NodeSpec =>
   person(name, who, x, ground, { moods: { daiji: {} }, ...options, acts: { da: ['hit', 0.5], ...options.acts } }, [
     pic('眩晕', stars, 0, who.h * (options.size ?? 1.6) * 0.42, 300, { hidden: true, look: 'bare' }),
   ]);
+
+/** What a blow may knock out of him. */
+export const goldTooth = repaint(emoji('tooth'), (color) => (color > '#e' ? C.yellow : C.amber));
 
 /** A thing that is whole at first, by its middle. */
 export const breakable = (
@@ -66,7 +70,8 @@ export const looseFloor = (name: string, color: string, x: number, y: number, in
     pic('地板', slab(color), 0, 0, 280, { look: 'bare' }),
     pic('地板碎', rubble(color), 0, 0, 340, { look: 'paper', hidden: true }),
   ]);
-const ingot = (x: number): string => path(`M${x + 14} 4h84l14 56H${x}z`, C.amber) + rect(x + 22, 12, 68, 12, '#ffe9a8', 6);
+const ingot = (x: number): string =>
+  path(`M${x + 14} 4h84l14 56H${x}z`, C.amber) + rect(x + 22, 12, 68, 12, '#ffe9a8', 6);
 /** Gold for that hole. */
 export const goldBricks = (): NodeSpec =>
   pic('金砖', art(232, 64, ingot(0) + ingot(120)), 0, -54, 232, { look: 'bare' });
@@ -134,7 +139,13 @@ const fingerPad = art(
   240,
   rect(0, 0, 130, 240, '#3d4658', 22) +
     rect(12, 12, 106, 216, '#123d3a', 14) +
-    many(4, (i) => oval(65, 120, 10 + i * 12, 20 + i * 18, 'none', { stroke: '#4dffb0', 'stroke-width': 5, 'stroke-dasharray': '70 12' })),
+    many(4, (i) =>
+      oval(65, 120, 10 + i * 12, 20 + i * 18, 'none', {
+        stroke: '#4dffb0',
+        'stroke-width': 5,
+        'stroke-dasharray': '70 12',
+      }),
+    ),
 );
 const CAPS: Record<string, readonly [words: string, color: string]> = {
   esc: ['清除', C.pink],
@@ -162,10 +173,18 @@ export const punchClock = (): NodeSpec =>
 
 /** A phone, with a screen of that colour. */
 export const handset = (screen: string, ...shows: Parameters<typeof mix>[2][]): Art =>
-  mix(520, 940, rect(0, 0, 520, 940, C.ink, 56), rect(18, 18, 484, 904, screen, 42), rect(190, 34, 140, 26, C.ink, 13), ...shows);
+  mix(
+    520,
+    940,
+    rect(0, 0, 520, 940, C.ink, 56),
+    rect(18, 18, 484, 904, screen, 42),
+    rect(190, 34, 140, 26, C.ink, 13),
+    ...shows,
+  );
 function phoneKey(name: string, i: number): NodeSpec {
   const at = [-150 + (i % 3) * 150, 80 - Math.floor(i / 3) * 138] as const;
-  if (name.length > 1) return node(name, { at, size: [140, 120] }, [text('字', name, 0, 0, { size: 32, font: 'text', color: C.white })]);
+  if (name.length > 1)
+    return node(name, { at, size: [140, 120] }, [text('字', name, 0, 0, { size: 32, font: 'text', color: C.white })]);
   return pic(name, art(122, 122, oval(61, 61, 60, 60, light(0.22))), ...at, 122, { look: 'bare' }, [
     text('字', name, 0, 2, { size: 64, font: 'digits', color: C.white }),
   ]);

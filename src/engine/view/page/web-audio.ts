@@ -1,8 +1,8 @@
 /** Sounds through plain Web Audio: any number at once, each with its own volume, place, pause and stop. */
-import type { Sound } from '../assets/assets.ts';
-import type { BundleFile } from '../assets/format.ts';
-import type { Audio, PlayOptions, Voice } from '../audio/audio.ts';
-import type { ReadFile } from './bundles.ts';
+import type { Sound } from '../../assets/assets.ts';
+import type { PlayOptions, Voice } from '../../audio/audio.ts';
+import type { Speakers } from '../platform.ts';
+import { SoundFiles } from '../sound-files.ts';
 
 /** Seconds of decoded sound that are kept; decoding one again takes a moment. */
 const KEPT = 120;
@@ -17,17 +17,16 @@ interface Clip {
   readonly isLost: boolean;
 }
 
-export class WebAudio implements Audio {
+export class WebAudio extends SoundFiles<ArrayBuffer> implements Speakers<ArrayBuffer> {
   private made: AudioContext | null = null;
   /** The player has touched the page: before that, browsers keep it silent. */
   private touched = false;
-  /** How to read the files of each bundle, and those that have been read. */
-  private readonly bundles = new Map<string, { read: ReadFile; files: Map<string, Promise<ArrayBuffer>> }>();
   private readonly clips = new Map<Sound, Promise<Clip>>();
   private readonly effects = new Set<WebVoice>();
   private song: WebVoice | null = null;
 
   constructor() {
+    super();
     const wake = (): void => {
       this.touched = true;
       if (!document.hidden) void this.context.resume();
@@ -45,14 +44,8 @@ export class WebAudio implements Audio {
     return this.made;
   }
 
-  /** A bundle has come: its sounds are read one after another, so that they are there when they are needed. */
-  async add(bundle: string, read: ReadFile, sounds: BundleFile['sounds']): Promise<void> {
-    this.bundles.set(bundle, { read, files: new Map() });
-    for (const { file } of Object.values(sounds)) await this.file(bundle, file)?.catch(() => {}); // whoever plays it hears of it
-  }
-
-  release(bundle: string): void {
-    this.bundles.delete(bundle);
+  override release(bundle: string): void {
+    super.release(bundle);
     for (const sound of this.clips.keys()) if (sound.bundle === bundle) this.clips.delete(sound);
   }
 
@@ -76,18 +69,6 @@ export class WebAudio implements Audio {
 
   stopEffects(): void {
     for (const voice of this.effects) voice.stop();
-  }
-
-  /** The contents of a sound's file; null when its bundle has gone. */
-  private file(bundle: string, file: string): Promise<ArrayBuffer> | null {
-    const { read, files } = this.bundles.get(bundle) ?? {};
-    if (!read || !files) return null;
-    const known = files.get(file);
-    if (known) return known;
-    const coming = read(file);
-    files.set(file, coming);
-    coming.catch(() => files.delete(file)); // the next time tries again
-    return coming;
   }
 
   /** A sound's data; null when its bundle has gone. */

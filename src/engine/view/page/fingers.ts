@@ -1,4 +1,4 @@
-import type { Touches } from '../core/touch.ts';
+import type { Touches } from '../../core/touch.ts';
 
 /** Where a point of the page lies in the world. */
 type ToWorld = (e: MouseEvent) => readonly [x: number, y: number];

@@ -1,4 +1,4 @@
-import type { ScreenFit } from './screen.ts';
+import type { ScreenFit } from '../screen.ts';
 
 let sheet: HTMLElement | null = null;
 

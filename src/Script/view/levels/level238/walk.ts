@@ -1,0 +1,17 @@
+import { walk } from '#workbench';
+
+export default walk(async (p) => {
+  await p.wait(0.5);
+  await p.shot('opening');
+  await p.drag('锤子', '地砖');
+  await p.drag('男士钱包', '窗户');
+  await p.tap('抽屉');
+  await p.tap('丝袜1');
+  await p.drag('丝袜2', '大嫂的腿');
+  await p.wait(4);
+  await p.shot('ready');
+  for (const clue of ['大哥的馈赠', '地上人间金卡', '男士金项链', '穿过的丝袜', '粉色贵宾']) await p.tap(clue);
+  await p.wait(0.6);
+  await p.shot('poodle');
+  for (const clue of ['美容欠条', '萝卜公章', '磨牙饼干', '水彩油漆']) await p.tap(clue);
+});

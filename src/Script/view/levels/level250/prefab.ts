@@ -1,0 +1,94 @@
+import { type Art, C, puppet } from '#art/kit/index.ts';
+import { actor, type Child, drawn, type NodeSpec, node, overlay, pic, ref, text, use } from '#art/prefab/index.ts';
+import { Particles, TouchBlocker } from '#engine';
+import { checkButton, debtLevel } from '#script/view/kinds/DebtLevel/prefab.ts';
+import { usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import debt from './data.ts';
+import * as d from './drawings.ts';
+import { Level_250 } from './script.ts';
+
+const hidden = true;
+const look = 'paper';
+
+const goods = {
+  二手火箭: d.rocket, 名画: d.paintings[0] as Art, 南极冰山: d.iceberg, 夕阳红产业: d.inventions[0] as Art, VIP包厢: d.box,
+  医美海报: d.poster, 臭脚球队: d.team, 黄金跑车: d.car, 塑料袋: d.bag, 撒钱: d.flying,
+}; // biome-ignore format: a table
+
+/** Something for sale, by its lower edge: its picture "tu", and whatever else it can show. */
+function ware(name: keyof typeof goods, x: number, bottom: number, more: readonly Child[] = []): NodeSpec {
+  const { w, h } = goods[name];
+  return node(name, { at: [x, bottom + h / 2], size: [w, h] }, [pic('tu', goods[name], 0, 0, w, { look }), ...more]);
+}
+/** One that looks different whenever it is bought again. */
+function changing(name: keyof typeof goods, x: number, bottom: number, kinds: readonly Art[]): NodeSpec {
+  const { w } = goods[name];
+  const change = node(
+    'change',
+    {},
+    kinds.map((kind, i) => pic(`${i}`, kind, 0, 0, w, { look, hidden: i > 0 })),
+  );
+  return { ...ware(name, x, bottom), children: [pic('tu', goods[name], 0, 0, w, { look, hidden }), change] };
+}
+const pile = (name: string, x: number): Child => [
+  usual(d.pile, x, -730, 190),
+  node(name, { at: [x, -635], size: [210, 210] }, [pic('一沓', d.wad, 0, 0, 170, { look, hidden })]),
+];
+const sheet = (name: string, page: Art): NodeSpec =>
+  node(name, { size: [2400, 2400], hidden, is: [use(TouchBlocker)] }, [
+    overlay('bg', C.night, { hidden: false, opacity: 170 }),
+    pic('纸', page, 0, 0, 600, { density: 1.4 }),
+  ]);
+const money = use(Particles, {
+  count: 40,
+  style: {
+    picture: drawn(d.note, 90, { look: 'bare' }),
+    duration: 0.4, rate: 90, life: 1.6, angle: 90, angleVar: 50, speed: 1000, speedVar: 350, gravityY: -1100, size: [100, 90], spinVar: 400,
+  },
+}); // biome-ignore format: a table
+
+export default debtLevel(Level_250, 250, debt, {
+  bill: '还剩',
+  voices: { 大嫂: 'woman', 阿富: 'man' },
+  sounds: ['扣钱', '撒钱'],
+  icons: goods,
+  steps: [
+    ['每样都点一次', d.rocket],
+    ['钱堆拖给他', d.pile, d.hero],
+    ['最后点“交账”', d.will],
+  ],
+  cover: d.cover,
+  values: {
+    saQianDian: ref('saQianDian', Particles),
+    titleBtn: ref('titleBtn'),
+    okView: ref('okView'),
+    startView: ref('startView'),
+    labelNode: ref('labelNode'),
+  },
+  place: d.mall,
+  picture: [
+    // The shops
+    ware('二手火箭', -478, 430),
+    changing('名画', 0, 455, d.paintings),
+    ware('南极冰山', 478, 430),
+    changing('夕阳红产业', -478, -10, d.inventions),
+    ware('VIP包厢', 0, -10, [pic('狂欢', d.party, 0, 0, 400, { look, hidden })]),
+    ware('医美海报', 478, 10),
+
+    // The hall
+    ware('臭脚球队', 70, -500),
+    ware('黄金跑车', 470, -450),
+    actor('大嫂', puppet(d.wife, { daiji: 'idle' }), -570, -625, 510),
+    actor('阿富', puppet(d.hero, { chang: 'idle', sha: { does: 'cheer', seconds: 0.8 } }), -290, -625, 510),
+    { ...ware('撒钱', -270, -400), hidden },
+    ware('塑料袋', 600, -700),
+    pile('钱堆1', -50),
+    pile('钱堆2', 160),
+    pile('钱堆3', 370),
+    node('saQianDian', { at: [-270, -400], hidden, is: [money] }),
+    node('复制池'),
+    text('labelNode', '', 0, 0, { size: 76, font: 'digits', color: C.red, outline: [14, C.white] }, { hidden }),
+  ],
+  over: [{ ...checkButton('交账'), name: 'titleBtn', color: '#9a94a2' }],
+  front: [sheet('okView', d.profit), sheet('startView', d.will)],
+});

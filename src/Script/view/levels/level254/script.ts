@@ -1,0 +1,103 @@
+import { call, moveTo, type Node, quadIn, Skeleton, turnTo, wait } from '#engine';
+import { growCloseUp } from '#script/view/base/closeUp.ts';
+import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
+import { hitPerson, OUCH } from '#script/view/kinds/DebtLevel/blows.ts';
+import { DebtLevel, type EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import { fixtures } from '#script/view/kinds/DebtLevel/fixture.ts';
+import { hammer } from '#script/view/kinds/DebtLevel/hammer.ts';
+import { knockOff, quake, unlock, wiper } from '#script/view/kinds/DebtLevel/tools.ts';
+
+/** A flat next to a famous school. Nothing in it bears a second look. */
+export class Level_254 extends DebtLevel {
+  override end: EndForm = { spare: 100 };
+  override propRests = 0.5;
+
+  protected override setUp(): void {
+    this.pass('砸地板点', '地面碎', '绿地', '墙', '被烧过的墙', '水管特效');
+    fixtures(this, {
+      智能空调: { sound: '空调' },
+      海藻过滤系统: { sound: '水龙头' },
+      马桶喷泉: { sound: '喷泉', fades: 'in' },
+      电线短路: { fades: 'across', does: (wiring) => this.scheduleOnce(() => this.spark(wiring), 0.5) },
+      高端淋浴: { sound: '水管', outside: '水管特效' },
+    });
+    this.button('吊灯', (lamp) => this.fall(lamp), true);
+    this.button('窗户', (window) => this.drawCurtains(window), true);
+    hammer(this, '锤子', {
+      二手抵押房: { from: [-200, 100], sound: '石头砸人', ends: 0.6, rests: 1, steps: [[0, () => knockOff(this.part('二手抵押房'))]] },
+      砸地板点: { from: [-250, 200], sound: '砸地', ends: 0.4, rests: 1, does: () => this.breakFloor() },
+      销售: { ...hitPerson(this, '销售', { cry: OUCH.him, from: [-320, 380], times: 2 }), rests: 1 },
+    }); // biome-ignore format: one strike a line
+    wiper(this, '抹布', { 墙: { ends: () => this.lay('墙', '被烧过的墙', '隔热层') } });
+    this.setUpHero();
+    this.part('绿草地').once('found', () => (this.part('绿地').active = this.part('地面碎').active = false));
+    this.part('幼儿园').once('found', (school: Node) => (school.active = true));
+  }
+
+  /** The news and the small print are read close up first, and found when that is closed. */
+  protected override tapped(thing: Node): void {
+    const closed = (): void => void this.OnAnswer(thing);
+    if (thing.name === '假新闻') {
+      thing.child('画面').active = true;
+      this.PlaySound('电视');
+      growCloseUp(this.part('电视'), { to: 1, closed });
+    } else if (thing.name === '天价物业费') growCloseUp(this.part('物业费'), { to: 0.6, closed });
+    else super.tapped(thing);
+  }
+
+  private spark(wiring: Node): void {
+    const sparks = wiring.child('后/火花');
+    this.PlaySound('短路电流');
+    sparks.active = true;
+    sparks.need(Skeleton).play('loudian', 1);
+  }
+  private fall(lamp: Node): void {
+    const found = call(() => void this.OnAnswer(lamp));
+    lamp.run(turnTo(0.25, -15), turnTo(0.5, 15), turnTo(0.25, 0), moveTo(0.5, 26, -661, quadIn), wait(0.5), found);
+  }
+  private drawCurtains(window: Node): void {
+    const school = this.part('幼儿园');
+    showOnly(window.child('帘'), '开');
+    this.PlaySound('窗帘');
+    school.active = true;
+    this.scheduleOnce(() => unlock(school), 0.5);
+  }
+  private breakFloor(): void {
+    quake(this);
+    fadeIn(this.part('绿地'), 0.5);
+    this.lay('砸地板点', '地面碎', '绿草地');
+  }
+  /** A surface gives way to the damage, and the clue in it is there at once. */
+  private lay(surface: string, damage: string, clue: string): void {
+    fadeOut(this.part(surface), 0.5);
+    fadeIn(this.part(damage), 0.5);
+    this.part(clue).active = true;
+  }
+
+  /** He has a word to say, until he has tried the bed. */
+  private setUpHero(): void {
+    const [hero, bed] = [this.part('大力'), this.part('床')];
+    const doll = hero.need(Skeleton);
+    const speak = (): void => {
+      this.OnAnswer(hero);
+      prop.pause(this.propRests);
+      prop.goHome(0.25);
+    };
+    const collapse = (): void => {
+      this.PlaySound('跳');
+      this.PlaySound_Other('撞车');
+      showOnly(bed, '塌');
+      doll.play('daiji', 0);
+      prop.goHome(0.25);
+    };
+    const jump = (): void => {
+      hero.setPosition(bed.x, bed.y + 400);
+      doll.play('tiao', 2);
+      this.timeline([
+        [0.5, () => this.PlaySound('跳')],
+        [1, collapse],
+      ]);
+    };
+    const prop = this.carry('大力', { tap: speak, drop: { on: bed, do: jump } });
+  }
+}

@@ -1,0 +1,39 @@
+import type { Node } from '#engine';
+import { showOnly } from '#script/view/base/moves.ts';
+import { showTips } from '#script/view/base/tipBanner.ts';
+import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
+import type { IconFlight } from '#script/view/kinds/FindPicture/AnswerBar.ts';
+import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
+import type { FindTipEntry } from '#script/view/kinds/FindPicture/FindTipEntry.ts';
+import type { LayoutForm } from '#script/view/kinds/FindPicture/layout.ts';
+
+/** The employee of the year is in the morgue, and still at work. Every find gets a remark. */
+export class Level_255 extends FindPicture {
+  levelData: FindTipEntry[] = [];
+  /** The banner for the remarks. */
+  tipsNode!: Node;
+
+  override upperFirst = false;
+  override icons: IconFlight = 'flies';
+  override layout: LayoutForm = { spacing: 40 };
+  override logsFinds = false;
+
+  protected override setUp(): void {
+    const open = (door: Node): void => {
+      showOnly(door, 1);
+      this.uncover('有血迹的奖杯', 0.5);
+    };
+    this.button('柜门', open, true);
+    this.button('手机', () => this.uncover('加班短信', 0.25), true);
+    warnOfHorror();
+  }
+  private uncover(name: string, after: number): void {
+    this.scheduleOnce(() => void (this.part(name).active = true), after);
+  }
+
+  protected override found(answer: Node): void {
+    const record = this.levelData.find(({ name }) => name === answer.name);
+    if (record) showTips(this.tipsNode, record.clickStr);
+    super.found(answer);
+  }
+}

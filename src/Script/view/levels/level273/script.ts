@@ -1,0 +1,122 @@
+import { call, type Node, type Running, Skeleton, type TouchEvent, wait } from '#engine';
+import { growCloseUp } from '#script/view/base/closeUp.ts';
+import { type CheckForm, DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import type { PriceEntry } from '#script/view/kinds/DebtLevel/DebtLevelData.ts';
+import type { LayoutForm } from '#script/view/kinds/FindPicture/layout.ts';
+import { BITE } from './data.ts';
+
+/** Her shapes, each from so much weight upwards: how she gets there, and how she rests. */
+const BANDS = [
+  { from: 180, change: 'shou4', rests: 'daiji1' },
+  { from: 130, change: 'shou1', rests: 'daiji2' },
+  { from: 100, change: 'shou2', rests: 'daiji3' },
+  { from: 0, change: 'shou3', rests: 'daiji4' },
+] as const;
+const [TOP, SECOND] = BANDS;
+/** Above this she stays as she is. */
+const HEAVIEST = 200;
+const MEAL = '干净又卫生的轻食';
+
+/** She swears that she eats nothing. In the end she must weigh exactly what she wants to. */
+export class Level_273 extends DebtLevel {
+  override layout: LayoutForm = { top: 190, bottom: 385, spacing: 29 };
+  override propRests = 0.5;
+  override counting = { write: (figure: number) => `${figure}斤` };
+  /** Whoever gives up has lost. */
+  override check: CheckForm = { passes: () => false, restartsAfter: 2.2 };
+
+  /** The mosquito or the sauce is at work, and nothing else can be done. */
+  IsPlayAni = false;
+  private band: (typeof BANDS)[number] = TOP;
+  private changing?: Running;
+  private talksUntil = 0;
+  /** Close-ups that have not been looked at yet, and how large they grow. */
+  private readonly unseen = new Map([['男神的照片', 1], ['电视新闻', 1.5]]); // biome-ignore format: a table
+
+  protected override setUp(): void {
+    this.pass('架子', '放屁动作', '蚊子动作');
+    this.carry('蚊子', { drop: { on: this.part('大嫂动作'), do: () => this.bite() } });
+    this.carry('玛莎拉酱', { drop: { on: this.part('轻食'), do: () => this.season() } });
+  }
+
+  private bite(): void {
+    const [swat, bubble] = [this.part('蚊子动作'), this.part('气泡框节点')];
+    this.swap('蚊子', '蚊子动作');
+    this.PlaySound(BITE);
+    this.IsPlayAni = bubble.active = true;
+    const full = (): void => {
+      this.IsPlayAni = swat.active = bubble.active = false;
+      this.OnAnswer(this.part('蚊子'));
+    };
+    this.timeline([
+      [1, () => swat.need(Skeleton).play('da', 1)],
+      [2, () => swat.need(Skeleton).play('da1', 1)],
+      [3, full],
+    ]);
+  }
+  private season(): void {
+    const [sauce, { x, y }] = [this.part('玛莎拉酱'), this.part('轻食')];
+    sauce.setPosition(x, y + 290).angle = 180;
+    this.IsPlayAni = sauce.child('挤酱动作').active = true;
+    this.PlaySound_Other('挤酱');
+    this.scheduleOnce(() => {
+      this.IsPlayAni = sauce.active = false;
+      this.swap('轻食', MEAL);
+    }, 1);
+  }
+  override onChildTouchStart(e: TouchEvent): void {
+    if (!this.IsPlayAni) super.onChildTouchStart(e);
+  }
+
+  override OnAnswer(thing: Node): boolean {
+    if (this.IsPlayAni) return false;
+    const to = this.unseen.get(thing.name);
+    if (to === undefined) return super.OnAnswer(thing);
+    const closed = (): void => {
+      this.unseen.delete(thing.name);
+      this.OnAnswer(thing);
+    };
+    growCloseUp(this.node.child(thing.name), { to, seconds: 0.2, closed });
+    if (thing.name === '电视新闻') this.PlaySound('电视弹窗');
+    return false;
+  }
+  protected override replyOf(name: string): string {
+    return super.replyOf(name === '大嫂动作' ? '大嫂' : name);
+  }
+
+  /** The mosquito has had its say at the bite, and the meal speaks for itself first. */
+  override SayForData(entry: PriceEntry, voiced = true): void {
+    if (entry.name === MEAL) {
+      this.part('放屁动作').active = true;
+      this.PlaySound('屁');
+      this.scheduleOnce(() => super.SayForData(entry, voiced), 0.9);
+    } else if (entry.name !== '蚊子') super.SayForData(entry, voiced);
+  }
+  override ShowQiPaoKuang(who: string, text: string, voiced = true): void {
+    this.talksUntil = this.world.time + this.lengthOf(text);
+    super.ShowQiPaoKuang(who, text, voiced);
+  }
+
+  override AddMoney(price: number): void {
+    super.AddMoney(price);
+    const band = BANDS.find(({ from }) => this.needMoney >= from);
+    if (!band || band === this.band || this.needMoney > HEAVIEST) return;
+    const body = this.part('大嫂动作/大嫂').need(Skeleton);
+    const rest = (): void => {
+      body.timeScale = 1;
+      body.play(band.rests, 0);
+      if (this.talksUntil > this.world.time) this.dialogue.speech.speak(body, this.talksUntil - this.world.time);
+    };
+    this.changing?.stop();
+    if (band === TOP && this.band !== SECOND) rest();
+    else {
+      body.timeScale = band === TOP ? -1 : 1;
+      body.play(band.change, 1);
+      this.changing = body.node.run(wait(1), call(rest));
+    }
+    this.band = band;
+  }
+  protected override get settled(): boolean {
+    return this.needMoney === this.minMoney;
+  }
+}

@@ -1,0 +1,64 @@
+/** A host knows a file by its path: in the package, or where it has put a download. */
+import { persist, Stalled, unlessStalled, Watch } from '../load.ts';
+import type { Pixels, Size } from '../platform.ts';
+import { host } from './api.ts';
+import { createCanvas } from './pixi.ts';
+
+const failing =
+  (reject: (error: Error) => void) =>
+  ({ errMsg }: { errMsg?: string }): void =>
+    reject(new Error(errMsg));
+
+/** It gives up on a download that has stopped, never on one that is only slow. */
+function download(url: string): Promise<{ status: number; path: string }> {
+  let watch: Watch | undefined;
+  return new Promise<{ status: number; path: string }>((resolve, reject) => {
+    const task = host.downloadFile({
+      url,
+      success: ({ statusCode, tempFilePath }) => resolve({ status: statusCode, path: tempFilePath }),
+      fail: failing(reject),
+    });
+    watch = new Watch(() => {
+      reject(new Stalled(`${url}: nothing comes`));
+      task.abort();
+    });
+    task.onProgressUpdate(() => watch?.moved());
+  }).finally(() => watch?.end());
+}
+
+/** The path of the file at an address. One that is not on the net lies in the package. */
+export async function pathOf(address: string): Promise<string> {
+  return /^https?:/.test(address) ? (await persist(address, () => download(address))).path : address;
+}
+
+export async function readJson(filePath: string): Promise<unknown> {
+  const { data } = await new Promise<{ data: string }>((success, reject) =>
+    host.getFileSystemManager().readFile({ filePath, encoding: 'utf8', success, fail: failing(reject) }),
+  );
+  return JSON.parse(data);
+}
+
+/** The host frees pixels when nobody holds them any more. */
+export async function decode(path: string, size?: Size): Promise<Pixels> {
+  const image = host.createImage();
+  await new Promise<void>((resolve, reject) => {
+    image.onload = () => resolve();
+    image.onerror = () => reject(new Error(`${path} is no picture`));
+    image.src = path;
+  });
+  const pixels = Object.assign(image, { close() {} }) as unknown as Pixels;
+  if (!size || (size.width === image.width && size.height === image.height)) return pixels;
+  const smaller = createCanvas(size.width, size.height);
+  smaller.getContext('2d')?.drawImage(pixels, 0, 0, size.width, size.height);
+  return Object.assign(smaller, { close() {} }) as unknown as Pixels;
+}
+
+/** A GET that answers with text. */
+export async function getText(url: string): Promise<{ status: number; text: string }> {
+  const { statusCode, data } = await unlessStalled(
+    new Promise<{ statusCode: number; data: string }>((success, reject) =>
+      host.request({ url, dataType: 'string', success, fail: failing(reject) }),
+    ),
+  );
+  return { status: statusCode, text: data };
+}

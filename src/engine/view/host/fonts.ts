@@ -1,0 +1,51 @@
+/** A host does not join several files into one family, so each letter is given to the file that holds it. */
+import type { FontData } from '../../assets/format.ts';
+import type { FontName } from '../../components/text-measure.ts';
+import { host } from './api.ts';
+
+interface Font {
+  /** The game's name for it, and the host's. */
+  name: string;
+  family: string;
+  /** The codes of its characters: first and last of each stretch. */
+  stretches: (readonly [number, number])[];
+}
+
+const fonts = new Set<Font>();
+/** The host's families by file. It cannot let go of one, so none is loaded twice. */
+const families = new Map<string, string>();
+
+export async function addFont(path: string, { family: name, file, range }: FontData): Promise<() => void> {
+  const family = families.get(file) ?? host.loadFont(path);
+  if (!family) {
+    console.error(`the host cannot load the font ${path}`); // the system's letters are better than no level
+    return () => {};
+  }
+  families.set(file, family);
+  const stretches = range.split(',').map((stretch) => {
+    const [first = '', last = first] = stretch.replace('U+', '').split('-');
+    return [Number.parseInt(first, 16), Number.parseInt(last, 16)] as const;
+  });
+  const font = { name, family, stretches };
+  fonts.add(font);
+  return () => fonts.delete(font);
+}
+
+function familyOf(code: number, name: FontName): string | undefined {
+  for (const font of fonts) {
+    if (font.name === name && font.stretches.some(([first, last]) => code >= first && code <= last)) return font.family;
+  }
+  return undefined;
+}
+
+export function spell(text: string, name: FontName): [piece: string, family: string][] {
+  const pieces: [string, string][] = [];
+  for (const letter of text) {
+    const code = letter.codePointAt(0) as number;
+    const family = familyOf(code, name) ?? familyOf(code, 'text') ?? 'sans-serif';
+    const last = pieces.at(-1);
+    if (last?.[1] === family) last[0] += letter;
+    else pieces.push([letter, family]);
+  }
+  return pieces;
+}

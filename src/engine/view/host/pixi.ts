@@ -1,0 +1,22 @@
+/** Fits PixiJS to a place that has no DOM and forbids `eval`. */
+import 'pixi.js/unsafe-eval';
+import { BrowserAdapter, CanvasSource, DOMAdapter } from 'pixi.js';
+import { host } from './api.ts';
+
+/** The canvas that the player sees: made before any other, which is how the host knows it. */
+export const screenCanvas = host.createCanvas();
+screenCanvas.addEventListener ??= () => {};
+
+/** A canvas out of sight. */
+export const createCanvas = (width = 1, height = 1): HTMLCanvasElement =>
+  Object.assign(host.createCanvas(), { width, height });
+
+// A host's objects are of no class that has a name here: they are known by what they can do.
+const WebGL1 = { [Symbol.hasInstance]: (gl: Partial<WebGL2RenderingContext>) => !gl.texStorage2D };
+CanvasSource.test = (resource): resource is HTMLCanvasElement => typeof resource?.getContext === 'function';
+
+DOMAdapter.set({
+  ...BrowserAdapter, // the rest serves PixiJS's own loaders and texts, which the view does not use
+  createCanvas,
+  getWebGLRenderingContext: () => WebGL1 as unknown as typeof WebGLRenderingContext,
+});

@@ -1,0 +1,41 @@
+/** What a mini-game host gives the view. */
+import type { KeyValueStorage } from '../../core/storage.ts';
+import type { Platform } from '../platform.ts';
+import { host } from './api.ts';
+import { HostAudio } from './audio.ts';
+import { decode, pathOf, readJson } from './files.ts';
+import { addFont, spell } from './fonts.ts';
+import { KeyboardField } from './keyboard.ts';
+import { createCanvas } from './pixi.ts';
+import { surface } from './surface.ts';
+
+const storage: KeyValueStorage = {
+  getItem: (key) => host.getStorageSync(key) || null,
+  setItem: (key, value) => host.setStorageSync(key, value),
+  removeItem: (key) => host.removeStorageSync(key),
+  clear: () => host.clearStorageSync(),
+};
+
+const inHost: Platform<string> = {
+  surface: () => surface,
+  screen() {
+    const { screenWidth: width, screenHeight: height, pixelRatio } = host.getSystemInfoSync();
+    return { width, height, pixelRatio };
+  },
+  canvas: createCanvas,
+
+  fetch: pathOf,
+  hold() {
+    throw new Error('a host takes only files that it has fetched itself');
+  },
+  json: readJson,
+  decode,
+  addFont,
+  spell,
+
+  speakers: () => new HostAudio(),
+  storage: () => storage,
+  field: (box) => new KeyboardField(box),
+};
+
+export const platform: Platform = inHost;

@@ -1,0 +1,26 @@
+import { persist, Stalled, Watch } from '../load.ts';
+
+/** `fetch` up to the last byte. It gives up on a request that has stopped, never on one that is only slow. */
+export async function fetchWhole(url: string, cache?: RequestCache): Promise<Response> {
+  const request = new AbortController();
+  const watch = new Watch(() => request.abort(new Stalled(`${url}: nothing comes`)));
+  try {
+    const answer = await fetch(url, { signal: request.signal, cache });
+    const reader = answer.body?.getReader();
+    const parts: BlobPart[] = [];
+    for (;;) {
+      watch.moved();
+      const part = (await reader?.read())?.value;
+      if (!part) return new Response(parts.length ? new Blob(parts) : null, answer);
+      parts.push(part);
+    }
+  } catch (error) {
+    throw request.signal.reason ?? error;
+  } finally {
+    watch.end();
+  }
+}
+
+/** Fetches a file, and throws when it is not to be had. */
+export const load = (url: string, cache?: RequestCache): Promise<Response> =>
+  persist(url, () => fetchWhole(url, cache));

@@ -1,0 +1,65 @@
+import type { EditBox } from '../../components/edit-box.ts';
+import type { FontName } from '../../components/text-measure.ts';
+import type { Field } from '../platform.ts';
+import { overlay } from './overlay.ts';
+
+/** The CSS family of a font. What it lacks, "text" draws. */
+export const familyOf = (font: FontName): string => `${font}, text, sans-serif`;
+
+/**
+ * A real input field over the canvas: only that opens a phone's keyboard. As nothing can be drawn over it, it is seen only
+ * while the player types, and is gone while the box is covered.
+ */
+export class InputField implements Field {
+  private readonly input = document.createElement('input');
+
+  constructor(private readonly box: EditBox) {
+    const { input } = this;
+    input.style.cssText =
+      'position:absolute;left:0;top:0;transform-origin:0 0;box-sizing:border-box;padding:0 .3em;border:0;outline:0;' +
+      'background:none;text-align:center;pointer-events:auto;user-select:text';
+    input.addEventListener('input', () => {
+      box.text = input.value;
+    });
+    input.addEventListener('change', () => box.node.emit('edit', box.text));
+    input.addEventListener('keydown', (e) => {
+      if (e.key === 'Enter') input.blur();
+    });
+    overlay().append(input);
+  }
+
+  update(): void {
+    const { input } = this;
+    const { text, placeholder, maxLength, fontSize, font, node } = this.box;
+    if (input.value !== text) input.value = text;
+    input.placeholder = placeholder;
+    input.maxLength = maxLength;
+    input.style.font = `${fontSize}px ${familyOf(font)}`;
+    input.style.color = `#${node.color.toString(16).padStart(6, '0')}`;
+    input.style.width = `${node.width}px`;
+    input.style.height = `${node.height}px`;
+  }
+
+  /** It follows its node, whichever node above has moved or been hidden. */
+  follow(): boolean {
+    const { node, isWithinReach } = this.box;
+    const { style } = this.input;
+    if (!isWithinReach) this.input.blur();
+    const isTyping = document.activeElement === this.input;
+    style.display = isWithinReach ? '' : 'none';
+    style.opacity = isTyping ? '1' : '0';
+    const [x, y] = [-node.anchorX * node.width, (1 - node.anchorY) * node.height];
+    const corner = node.toWorld({ x, y });
+    const right = node.toWorld({ x: x + 1, y });
+    const below = node.toWorld({ x, y: y - 1 });
+    const height = node.world?.root.height ?? 0;
+    style.transform = `matrix(${[
+      right.x - corner.x, corner.y - right.y, below.x - corner.x, corner.y - below.y, corner.x, height - corner.y,
+    ].join()})`; // biome-ignore format: a matrix
+    return isTyping;
+  }
+
+  destroy(): void {
+    this.input.remove();
+  }
+}

@@ -1,0 +1,33 @@
+/** What a browser page gives the view. */
+import type { Platform } from '../platform.ts';
+import { load } from './fetch.ts';
+import { familyOf, InputField } from './field.ts';
+import { PageSurface } from './surface.ts';
+import { WebAudio } from './web-audio.ts';
+
+const page: Platform<ArrayBuffer> = {
+  surface: () => new PageSurface(document.querySelector('#game') as HTMLElement),
+  screen: () => ({ width: screen.width, height: screen.height, pixelRatio: devicePixelRatio }),
+  canvas: (width, height) => Object.assign(document.createElement('canvas'), { width, height }),
+
+  fetch: async (address, changes) => (await load(address, changes ? 'no-cache' : 'default')).arrayBuffer(),
+  hold: (bytes) => bytes,
+  json: (file) => new Response(file).json(),
+  decode: (file, size) =>
+    createImageBitmap(
+      new Blob([file]),
+      size && { resizeWidth: size.width, resizeHeight: size.height, resizeQuality: 'medium' },
+    ),
+  async addFont(file, { family, range }) {
+    const font = await new FontFace(family, file, { unicodeRange: range }).load();
+    document.fonts.add(font);
+    return () => document.fonts.delete(font);
+  },
+  spell: (text, font) => [[text, familyOf(font)]],
+
+  speakers: () => new WebAudio(),
+  storage: () => localStorage,
+  field: (box) => new InputField(box),
+};
+
+export const platform: Platform = page;

@@ -1,0 +1,49 @@
+/** Starts the game in a mini-game host. */
+import '#engine/view/host/globals.ts';
+import { Assets, ForgivingStorage, game } from '#engine';
+import { besideTheGame, FetchedBundles, INDEX } from '#engine/view/bundles.ts';
+import { Display } from '#engine/view/display.ts';
+import { host } from '#engine/view/host/api.ts';
+import { getText } from '#engine/view/host/files.ts';
+import { surface } from '#engine/view/host/surface.ts';
+import { giveUpAfter } from '#engine/view/load.ts';
+import { platform } from '#platform';
+import { net } from '#script/control/platform/http.ts';
+import { hostScreen } from '#script/control/platform/tt/system.ts';
+import { settings } from '#script/data/settings.ts';
+import { startGame } from '#script/loading/startGame.ts';
+import { edges } from '#script/view/parts/SafeWidget.ts';
+
+/** The bundles on the CDN, each with the name of its index there. The build puts them in: see tools/mini. */
+declare const CDN_INDEXES: Record<string, string>;
+
+/** Design units between the notch and the buttons of a screen's first row. */
+const ABOVE_BUTTONS = 55;
+/** The colour of the screen where the world does not reach. */
+const MARGIN = 0x2b2140;
+
+function addressOf(bundle: string, file: string): string {
+  const index = CDN_INDEXES[bundle];
+  return index ? `${settings.cdnUrl}/mini/${bundle}/${file === INDEX ? index : file}` : besideTheGame(bundle, file);
+}
+
+async function start(): Promise<void> {
+  giveUpAfter(15_000);
+  const audio = platform.speakers();
+  const assets = new Assets(new FetchedBundles(audio, addressOf));
+  game.reset({ assets, audio, storage: new ForgivingStorage(platform.storage) });
+  net.fetch = async (url) => {
+    const { status, text } = await getText(url);
+    return { status, text: async () => text, arrayBuffer: () => Promise.reject(new Error('only text comes this way')) };
+  };
+  surface.headroom = (height) => edges({ height }).top + ABOVE_BUTTONS;
+  hostScreen.toWorld = (x, y) => surface.toWorld(x, y);
+  const [display, started] = await Promise.all([Display.open(game, MARGIN), startGame()]);
+  if (!started) throw new Error('the package has no loading scene');
+  display.run();
+}
+
+start().catch((error) => {
+  console.error(error);
+  host.showModal({ title: '游戏没能启动', content: '重新打开试试，不行就升级一下客户端', showCancel: false });
+});
