@@ -82,6 +82,20 @@ test.each<[id: number, part: string, short: [number, number], enough: [number, n
   expect([after(short), after(enough)]).toEqual([false, true]);
 });
 
+test('296: the rope goes by where the finger began, however far it was pulled in between', async () => {
+  const { level } = await open<Level_296>(296);
+  const { x, y } = level.part('绳子').toWorld();
+  finger({ x, y }, { x, y: y - 200 }, { x, y: y - 120 });
+  run(0.3);
+  expect([level.part('探照灯/光').active, level.part('绳子').y, level.part('探照灯').y]).toEqual([true, 777, 777]);
+});
+
+test('293: a speaker has one bubble at a time', async () => {
+  const { level } = await open<Level_293>(293);
+  act(level, ...take('韭菜', '枸杞'), ['rolewdl', 0.1]);
+  expect(level.content.children.filter(({ name }) => name === 'speakItem')).toHaveLength(2);
+});
+
 test('293: the tap that opens the oyster does not take it', async () => {
   const { level } = await open<Level_293>(293);
   act(level, ['生蚝', 0.1]);
@@ -148,6 +162,16 @@ describe('304', () => {
     dare(false);
     run(3.2);
     expect(told).toEqual(['open gameconfirm', 'open gameconfirm', 'restart']);
+  });
+
+  test.each([
+    [2, 500 + GlobalData.videoAddTime + 120, true],
+    [3, 999_999, false],
+  ])('a reward of kind %i fills the bar with %i seconds', async (kind, seconds, labelled) => {
+    const { level } = await open<Level_304>(304);
+    level.timeDie = 500;
+    level.VideoCallBack(true, kind);
+    expect([level.timeDie, level.timeMax, level.timeLab.node.active]).toEqual([seconds, seconds, labelled]);
   });
 
   test('a video after she has boarded does not start the bar again', async () => {

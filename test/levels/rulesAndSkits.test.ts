@@ -88,6 +88,16 @@ describe('nights with rules', () => {
     expect(story.heard.filter((sound) => sound === '心跳声')).toHaveLength(heartbeats);
   });
 
+  test('a finger that moves the scene takes no road', async () => {
+    const { level } = await night(315, 4);
+    awaited(level, '左路');
+    const { x, y } = level.part('左路').toWorld();
+    touch(level, '左路', { x, y: y + 40 });
+    expect(level.busy).toBe(false);
+    touch(level, '左路');
+    expect(level.busy).toBe(true);
+  });
+
   test('the boyfriend cannot undo the way home', async () => {
     const { level, told } = await night(315, 11);
     touch(level, '男友');

@@ -75,6 +75,7 @@ class Monkey {
   private locked = 0;
   /** It has gone on to the next level, which is the same one anew. */
   private hasGoneOn = false;
+  private restarts = 0;
 
   constructor(
     private readonly run: Run,
@@ -194,7 +195,10 @@ class Monkey {
     for (let tries = 0; tries < 5 && this.isUndecided(); tries++) {
       if (tries > 0) await this.shuffle();
       await this.rage(20 * tries, () => open().length > 0);
+      const { restarts } = this;
       if (this.isUndecided()) failed = await this.follow();
+      // A mistake from before may be paid for only halfway through: the level that began anew gets the whole walkthrough.
+      if (this.isUndecided() && this.restarts > restarts) failed = await this.follow();
     }
     if (!this.isUndecided() || open().length) return;
     console.error(['its walkthrough does not win it any more; can a player?', ...new Set(failed)].join('\n      '));
@@ -206,6 +210,7 @@ class Monkey {
   }
   /** A level begins anew: what the old one played is over. */
   onRestart(): void {
+    this.restarts++;
     const old = levelSounds();
     game.world.after(10, () => {
       for (const voice of levelSounds())

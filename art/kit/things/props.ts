@@ -204,6 +204,17 @@ export const securityCamera = (lamp: 0 | 1 | 2 = 0): Art =>
       (lamp === 2 ? line('M110 44V14M72 52 54 28M148 42 164 18', C.red, 10) : '') +
       oval(112, 116, 11 + lamp * 3, 11 + lamp * 3, lamp ? C.red : C.steel),
   );
+/** Its head points left. */
+export const massageGun = (color: string = C.violet): Art =>
+  art(
+    220,
+    200,
+    rect(110, 70, 54, 126, C.navy, 22) +
+      rect(70, 24, 146, 76, color, 36) +
+      rect(44, 50, 40, 24, C.silver) +
+      oval(36, 62, 34, 34, C.ink) +
+      oval(180, 62, 16, 16, C.leaf),
+  );
 /** The face of a clown whom nobody invited. */
 export const clownFace = (): Art =>
   art(

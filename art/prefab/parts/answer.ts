@@ -11,13 +11,17 @@ export const answer = (
   x: number,
   y: number,
   width: number,
-  options: NodeOptions = {},
+  { pen, ...options }: NodeOptions & { /** The ring's colour, where red would not show. */ pen?: string } = {},
   children: readonly Child[] = [],
-): NodeSpec => pic(name, art, x, y, width, options, [...children, circle(width, (width * art.h) / art.w)]);
+): NodeSpec => pic(name, art, x, y, width, options, [...children, circle(width, (width * art.h) / art.w, 0, 0, pen)]);
 
 /** The teacher's red pen around a thing of that size; for answers that are built in another way. One picture serves for all. */
-export const circle = (width: number, height: number, x = 0, y = 0): NodeSpec =>
-  pic('Circle', ring(), x, y, undefined, { size: [width * 1.16 + 24, height * 1.16 + 24], look: 'bare', hidden: true });
+export const circle = (width: number, height: number, x = 0, y = 0, pen?: string): NodeSpec =>
+  pic('Circle', ring(pen), x, y, undefined, {
+    size: [width * 1.16 + 24, height * 1.16 + 24],
+    look: 'bare',
+    hidden: true,
+  });
 
 /** A place on the picture that counts as an answer and has no picture of its own. Its icon must be given under `pictures`. */
 export const spot = (name: string, x: number, y: number, width: number, height = width): NodeSpec => ({

@@ -172,7 +172,7 @@ export class LevelGameBase extends Component {
   private offerTime(): void {
     PopupMag.instance.open(GameResourcesPath.gameconfirm, {
       sureFunc: (_watched: boolean, count?: number) => this.VideoCallBack(false, count),
-      cancelFunc: () => game.events.emit(GameEventName.GAME_RESET_DEL),
+      cancelFunc: this.clock.declined ?? (() => game.events.emit(GameEventName.GAME_RESET_DEL)),
     });
   }
   private sellTime(): void {

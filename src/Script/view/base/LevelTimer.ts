@@ -30,6 +30,8 @@ export interface ClockForm {
   rescue?: 'several' | 'one';
   /** What happens when no time is left; usually more of it is offered. */
   timeUp?(): void;
+  /** What happens when that offer is declined; usually the level begins anew at once. */
+  declined?(): void;
   /** Hears the seconds left whenever they change. */
   told?(seconds: number): void;
 }

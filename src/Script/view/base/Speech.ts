@@ -28,6 +28,8 @@ const TITLE = 150;
 export class Speech {
   /** The dolls that speak, each until this has run. */
   private readonly speaking = new Map<Skeleton, Running>();
+  /** Everybody's last bubble: his next one takes its place. */
+  private readonly said = new WeakMap<Node, Node>();
 
   constructor(
     private readonly level: Pick<LevelGameBase, 'PlaySound' | 'voice'>,
@@ -49,6 +51,8 @@ export class Speech {
     for (const doll of who.all(Skeleton)) this.speak(doll, seconds);
     if (!this.bubble) return null;
     const bubble = this.bubble.clone();
+    this.said.get(who)?.destroy();
+    this.said.set(who, bubble);
     this.write(bubble, line);
     this.place(bubble, who);
     bubble.active = true;

@@ -7,6 +7,7 @@ import {
   moveTo,
   type Node,
   type Running,
+  repeat,
   scaleTo,
   sequence,
   timed,
@@ -17,11 +18,15 @@ const JITTER = [
   [2.5, 3.5], [-3, 3.5], [-6.5, 1.5], [1.5, -3], [-2.5, 2.5], [1, -4], [-4, -5], [1.5, 5], [0, 0],
 ] as const; // biome-ignore format: one move after another
 
-/** Trembles and comes to rest where it was: `lock.run(shake())`. Each of its nine moves takes `step` seconds. */
-export const shake = (step = 0.04): Action => ({
+/** Trembles and comes to rest where it was: `lock.run(shake())`. Each of its nine moves takes `step` seconds, and goes `reach` times as far. */
+export const shake = (step = 0.04, reach = 1): Action => ({
   seconds: step * JITTER.length,
-  begin: (node) => sequence(...JITTER.map(([dx, dy]) => moveTo(step, node.x + dx, node.y + dy))).begin(node),
+  begin: (node) =>
+    sequence(...JITTER.map(([dx, dy]) => moveTo(step, node.x + dx * reach, node.y + dy * reach))).begin(node),
 });
+
+/** Swells three times in 0.6 s, as a door does at which somebody knocks. */
+export const pulses = (): Action => repeat(3, sequence(scaleTo(0.1, 1.1), scaleTo(0.1, 1)));
 
 /** Says no. */
 export const shakeHead = (): Action => sequence(turnTo(0.05, 7), turnTo(0.1, -7), turnTo(0.1, 5), turnTo(0.05, 0));

@@ -3,7 +3,6 @@ import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { showEndView } from '#script/view/base/ending/EndView.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import type { LayoutForm } from '#script/view/kinds/FindPicture/layout.ts';
-import type { Prop, PropRule } from '#script/view/kinds/FindPicture/Prop.ts';
 import { type CounterForm, DebtCounter } from './DebtCounter.ts';
 import {
   type DebtLevelData,
@@ -50,7 +49,6 @@ export interface CheckForm {
 
 /** What a line takes whose length the data do not tell. */
 const USUAL_LINE = 2;
-const FLIGHT_HOME = 0.25;
 
 /**
  * Somebody wants money. Each find lowers what is owed, and he says why; after the last one it must be gone. Prices and lines
@@ -92,8 +90,6 @@ export class DebtLevel extends FindPicture {
   keepsFinds = false;
   /** -1: the bar shows prices with the opposite sign. */
   priceSign = 1;
-  /** Seconds in which a prop that was of no use takes no touches. */
-  propRests = 0;
   counting: CounterForm = {};
   talk: TalkForm = {};
   end: EndForm = {};
@@ -144,16 +140,6 @@ export class DebtLevel extends FindPicture {
   swap(gone: string, come: string): void {
     this.part(gone).active = false;
     this.part(come).active = true;
-  }
-  /** A prop that follows the finger over everything else, and flies home when it is let go where it is of no use. */
-  carry(name: string, rule: PropRule): Prop {
-    const { back = FLIGHT_HOME } = rule;
-    const missed = (): void => {
-      if (this.propRests && back !== true) prop.pause(this.propRests);
-      rule.missed?.();
-    };
-    const prop = this.prop(name, { drag: true, lifts: 1, ...rule, back, missed });
-    return prop;
   }
 
   // ---- What is said
@@ -262,6 +248,11 @@ export class DebtLevel extends FindPicture {
   protected succeed(after: number): void {
     if (this.end.view) this.decide(after, () => this.ShowGameEnd());
     else this.win(after);
+  }
+  /** It is won. After so many seconds that entry is said, and the success popup follows when it `lasts` no longer. */
+  protected winWith(entry: string, after: number, lasts = this.lengthOf(this.priceDataMap[entry]?.str)): void {
+    this.scheduleOnce(() => this.say(entry), after);
+    this.win(after + lasts);
   }
   /** The first speaker has the last word and fades away, and the level's own last page comes up. */
   ShowGameEnd(): void {

@@ -1,5 +1,6 @@
 import { type Node, Skeleton } from '#engine';
 import { showOnly } from '#script/view/base/moves.ts';
+import type { Prop } from '#script/view/kinds/FindPicture/Prop.ts';
 import type { DebtLevel } from './DebtLevel.ts';
 
 /** How long the clip of a hammer takes by itself. */
@@ -33,7 +34,7 @@ export interface Strike {
 }
 
 /** A hammer strikes what it is dropped on: the first of these that is shown there and has not been hit yet. */
-export function hammer(level: DebtLevel, name: string, strikes: Readonly<Record<string, Strike>>): void {
+export function hammer(level: DebtLevel, name: string, strikes: Readonly<Record<string, Strike>>): Prop {
   const tool = level.part(name);
   const finish = ({ does, flies, spent }: Strike): void => {
     showOnly(tool, 0);
@@ -62,6 +63,7 @@ export function hammer(level: DebtLevel, name: string, strikes: Readonly<Record<
     },
   }));
   const prop = level.carry(name, { drop });
+  return prop;
 }
 
 function swing(tool: Node, { x, y }: Node, { from: [dx, dy], size = 1, ends }: Strike): void {

@@ -38,8 +38,10 @@ interface Scene<L extends DebtLevel> {
   bill: string;
   /** The sign beside the counter, where it counts no money. */
   emblem?: Art;
-  /** Everybody who speaks, by the name of his node, and his voice. */
-  voices: Readonly<Record<string, Voice>>;
+  /** Everybody who speaks, by the name of his node, and his voice. Without anybody the lines are only read. */
+  voices?: Readonly<Record<string, Voice>>;
+  /** False: there are no slots for the finds. */
+  bar?: boolean;
   /** Icons of clues that go by another name than the thing in the picture, or look otherwise. */
   icons?: Record<string, Art>;
   /** What must be done before the best finds show, in order; the answer picture tells it. */
@@ -48,7 +50,7 @@ interface Scene<L extends DebtLevel> {
   cover: Art;
   sounds?: NonNullable<BundleOptions['sounds']>;
   /** Lines that are heard without a bubble of the level's, and their voices. */
-  lines?: Readonly<Record<string, Voice>>;
+  lines?: BundleOptions['lines'];
   /** What lies in the window, what on its frame, and what in front of everything. */
   fixed?: readonly Child[];
   over?: readonly Child[];
@@ -67,7 +69,8 @@ export function debtLevel<L extends DebtLevel>(
     place,
     picture,
     bill,
-    voices,
+    voices = {},
+    bar = true,
     icons = {},
     steps,
     cover,
@@ -89,6 +92,7 @@ export function debtLevel<L extends DebtLevel>(
     clocked: false,
     wins: debt.finds,
     ...(debt.scenes && { bars: debt.scenes.map(({ answerCount }) => answerCount) }),
+    ...(!bar && { bars: [] }),
     slot: [
       text(
         'priceLabel',
@@ -114,6 +118,7 @@ export function debtLevel<L extends DebtLevel>(
       moneyLabel: ref('moneyLabel', Label),
       speakItem: ref('speakItem'),
       speeches: ref('speeches'),
+      ...(!bar && { answerFather: null }),
       ...values,
     } as Values<DebtLevel>,
   });
@@ -128,12 +133,14 @@ export function debtLevel<L extends DebtLevel>(
     if (!voice) throw new Error(`level ${levelNum}: who is "${who}", and how does he sound?`);
     return [text, voice];
   };
+  const spoken = scene.voices ? [...entries, ...scripted].flatMap(linesOf) : [];
   return bundle({
     prefabs: { 'prefab/level': level },
     pictures: Object.fromEntries(Object.entries(icons).map(([name, art]) => [`img/w${name}`, drawn(art, 100)])),
-    lines: { ...Object.fromEntries([...entries, ...scripted].flatMap(linesOf).map(voiceOf)), ...scene.lines },
+    lines: { ...Object.fromEntries(spoken.map(voiceOf)), ...scene.lines },
     sounds,
     cover,
+    severalScenes: !!debt.scenes,
     answer: answerPage(
       debt,
       steps,

@@ -7,6 +7,9 @@ import { drags } from '../StoryScene/Drag.ts';
 import { type Part, StoryScene } from '../StoryScene/StoryScene.ts';
 import { PICKS, type Proof, soundOf } from './proof.ts';
 
+/** A number keeps so far from the edge of the screen. */
+const MARGIN = 30;
+
 /** How one thing is picked, where that is not as usual. */
 export interface Picking {
   /** What flies, if not the part of that name. */
@@ -103,7 +106,7 @@ export abstract class EvidencePick<Name extends string = string> extends StorySc
     const number = this.content.addChild(this.part('飘字').clone());
     number.name = '飘着';
     number.need(Label).text = added > 0 ? `+${added}` : `${added}`;
-    const reach = this.content.width / 2 - number.width;
+    const reach = this.world.root.width / 2 / this.content.scale - number.width - MARGIN;
     number.setPosition(Math.max(-reach, Math.min(reach, at.x)), at.y);
     number.zIndex = 1;
     number.opacity = 0;

@@ -24,6 +24,9 @@ import { type Proof, soundOf } from './proof.ts';
 /** How high the board is, and where on it the tray begins, from its upper left corner. */
 const BOARD = { height: 280, x: 240, y: 26 };
 
+/** Seconds from one excuse to the next, for a quick player. */
+const LINE = 2.8;
+
 export interface Evidence<L extends EvidencePick, Name extends string>
   extends Pick<Story<L>, 'place' | 'scene' | 'pages' | 'over'> {
   proofs: Readonly<Record<Name, Proof>>;
@@ -31,8 +34,8 @@ export interface Evidence<L extends EvidencePick, Name extends string>
   cards: Record<Name, Art>;
   /** The colour of the board. */
   color: string;
-  /** What the meter is called, its first number, and what shows between the two, around (0, 0). */
-  meter: readonly [name: string, from: number, ...shows: Child[]];
+  /** What the meter is called, and what shows between that and its number, around (0, 0). */
+  meter: readonly [name: string, ...shows: Child[]];
   /** Places in the scene by name, with an angle. */
   anchors: Record<string, readonly [x: number, y: number, angle?: number]>;
 }
@@ -41,7 +44,7 @@ export interface Evidence<L extends EvidencePick, Name extends string>
 export function evidenceLevel<L extends EvidencePick, Name extends string>(
   type: new () => L,
   levelNum: number,
-  { proofs, cards, color, meter: [meter, from, ...shows], anchors, scene, ...story }: Evidence<L, Name>,
+  { proofs, cards, color, meter: [meter, ...shows], anchors, scene, ...story }: Evidence<L, Name>,
 ): NodeSpec {
   const top = BOARD.height / 2;
   const values: Values<EvidencePick> = { wuping: ref('wuping'), meter: ref('计数', UIJumpText) };
@@ -68,7 +71,7 @@ export function evidenceLevel<L extends EvidencePick, Name extends string>(
           node('仪表', { at: [-257, 0] }, [
             text('名', meter, 0, 92, { size: 36, color: C.white }),
             ...shows,
-            text('计数', `${from}`, 0, -84, { size: 54, color: C.yellow, font: 'digits' }, { is: [use(UIJumpText)] }),
+            text('计数', '0', 0, -84, { size: 54, color: C.yellow, font: 'digits' }, { is: [use(UIJumpText)] }),
           ]),
           node('wuping', { at: [BOARD.x - 375, top - BOARD.y] }, (Object.keys(proofs) as Name[]).map(card)),
         ],
@@ -96,6 +99,6 @@ export const hatch = (
 export const shrinkable = (name: string, art: Art, x: number, y: number, width: number, hidden = false): NodeSpec =>
   node(name, { at: [x, y], size: [width, (width * art.h) / art.w], hidden }, [pic('图', art, 0, 0, width)]);
 
-/** The `lines` of a bundle that one voice says. */
+/** The `lines` of a bundle that one voice says, each before the next can begin. */
 export const voiced = (voice: Voice, lines: readonly Pick<Proof, 'line' | 'sound'>[]): Record<string, LineEntry> =>
-  Object.fromEntries(lines.map((words) => [soundOf(words), [voice, words.line]]));
+  Object.fromEntries(lines.map((words) => [soundOf(words), [voice, words.line, LINE]]));

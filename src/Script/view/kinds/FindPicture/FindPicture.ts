@@ -41,6 +41,10 @@ export class FindPicture extends PictureLevel {
   upperFirst = true;
   icons: IconFlight = 'shrinks';
   layout: LayoutForm = {};
+  /** False: bar, buttons and title stay as the prefab has them. */
+  laysOut = true;
+  /** False: whatever is tapped is an answer, also without a ring. */
+  needsRing = true;
   /** The name of whatever is tried as an answer goes to the console. */
   logsFinds = true;
 
@@ -80,7 +84,7 @@ export class FindPicture extends PictureLevel {
 
   /** Makes room for the picture: bar, buttons and title grow smaller, and the window gets its margins. */
   ChangeView(): void {
-    layOut(this, this.layout);
+    if (this.laysOut) layOut(this, this.layout);
     this.viewport.refit();
   }
 
@@ -107,7 +111,7 @@ export class FindPicture extends PictureLevel {
   OnAnswer(answer: Node): boolean {
     if (this.logsFinds) console.log(answer.name);
     const ring = answer.find('Circle');
-    if (!ring || ring.active) return false;
+    if (ring ? ring.active : this.needsRing) return false;
     MySoundMag.instance.playSound('level13/成功', GameResourcesPath.res1);
     this.ring(answer);
     const { name, ...notes } = this.card(answer);
@@ -160,7 +164,8 @@ export class FindPicture extends PictureLevel {
       ? this.showImg.children.filter((c) => c.name === answer.name)
       : [answer];
     for (const node of all) {
-      node.child('Circle').active = true;
+      const ring = node.find('Circle');
+      if (ring) ring.active = true;
       this.pass(node);
     }
   }
@@ -196,7 +201,8 @@ export class FindPicture extends PictureLevel {
     const order = this.upperFirst ? [...things].reverse() : things;
     return order.find((node) => this.takesTaps(node) && this.CheckInRect(point, node));
   }
-  private takesTaps({ shown, uuid }: Node): boolean {
+  /** Is a tap tried on this thing? */
+  protected takesTaps({ shown, uuid }: Node): boolean {
     return shown && this.specialData[`click_${uuid}`] !== 1 && !this.clickNodeArray.includes(uuid);
   }
 }

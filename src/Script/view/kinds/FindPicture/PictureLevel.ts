@@ -22,6 +22,9 @@ export abstract class PictureLevel extends LevelGameBase {
   maxImageScale = 2;
   /** How its viewport differs from the usual. */
   view: ViewForm = { fit: 'width' };
+  /** Seconds in which a carried prop that was of no use flies home, and in which it takes no touches. */
+  fliesHome = 0.25;
+  propRests = 0;
 
   /** The uuids of what taps on the picture pass over: found answers, props, buttons. */
   clickNodeArray: string[] = [];
@@ -32,7 +35,7 @@ export abstract class PictureLevel extends LevelGameBase {
 
   private madeViewport?: PictureViewport;
   private readonly propOf = new Map<Node, Prop>();
-  private readonly pressOf = new Map<Node, () => void>();
+  private readonly pressOf = new Map<Node, (finger: Vec2) => void>();
 
   override onEnable(): void {
     super.onEnable();
@@ -142,6 +145,16 @@ export abstract class PictureLevel extends LevelGameBase {
     this.AddChildEvent(node);
     return prop;
   }
+  /** A prop that follows the finger over everything else, and flies home when it is let go where it is of no use. */
+  carry(name: string, rule: PropRule): Prop {
+    const { back = this.fliesHome } = rule;
+    const missed = (): void => {
+      if (this.propRests && back !== true) prop.pause(this.propRests);
+      rule.missed?.();
+    };
+    const prop = this.prop(name, { drag: true, lifts: 1, ...rule, back, missed });
+    return prop;
+  }
   /** Makes a child of the picture follow the finger; `onChildTouchUp` can judge where it is let go. */
   StartAddNodeEvent(name: string): void {
     this.prop(this.clickNodeData[name] ?? name, { drag: true });
@@ -152,13 +165,14 @@ export abstract class PictureLevel extends LevelGameBase {
     relay.StartSet(this.onChildTouchStart.bind(this), this.onChildTouchMove.bind(this), this.onChildTouchUp.bind(this));
   }
 
-  onChildTouchStart({ currentTarget: node }: TouchEvent): void {
+  onChildTouchStart(e: TouchEvent): void {
+    const node = e.currentTarget;
     if (this.clickType !== ClickType.idle) return;
     this.childeMoveLength = 0;
     // A level may also make a thing follow the finger by giving it a place in `startPosMap` itself.
     if (!this.propOf.has(node) && node.uuid in this.startPosMap) this.prop(node, { drag: true });
     const prop = this.propOf.get(node);
-    if (prop) prop.onStart();
+    if (prop) prop.onStart(e);
     else this.viewport.hold();
   }
   onChildTouchMove(e: TouchEvent): void {
@@ -174,11 +188,11 @@ export abstract class PictureLevel extends LevelGameBase {
   // ---- Things to tap
 
   /** Makes a part answer taps. The picture takes the same tap too, so that it can cost time. `once`: only the first one counts. */
-  button(name: string, tapped: (part: Node) => void, once = false): void {
+  button(name: string, tapped: (part: Node, finger: Vec2) => void, once = false): void {
     const node = this.part(name);
-    this.pressOf.set(node, () => {
+    this.pressOf.set(node, (finger) => {
       if (once) node.off('touchend', this.onChildJustClick, this);
-      tapped(node);
+      tapped(node, finger);
     });
     this.addButton(node);
   }
@@ -189,7 +203,8 @@ export abstract class PictureLevel extends LevelGameBase {
     node.on('touchend', this.onChildJustClick, this);
   }
   onChildJustClick({ currentTarget, touch }: TouchEvent): void {
-    if (Math.hypot(touch.x - touch.startX, touch.y - touch.startY) <= TAP_REACH) this.pressOf.get(currentTarget)?.();
+    if (Math.hypot(touch.x - touch.startX, touch.y - touch.startY) <= TAP_REACH)
+      this.pressOf.get(currentTarget)?.(touch);
   }
 
   private nodeOf(part: Node | string): Node {

@@ -8,6 +8,8 @@ export interface PropRule {
   drag?: boolean;
   /** Held, it lies over everything else, so many times as large. */
   lifts?: number;
+  /** Picked up, it jumps under the finger. */
+  snaps?: boolean;
   /** Held near the window's edge, it moves the picture on. */
   scrolls?: boolean;
   /** A finger comes down on it. */
@@ -89,12 +91,14 @@ export class Prop {
   }
 
   /** A finger comes down on it. */
-  onStart(): void {
+  onStart({ touch }: TouchEvent): void {
     if (!this.view.hold(() => this.putDown())) return;
     this.held = true;
     if (!this.flight || this.flight.done) this.home = { x: this.node.x, y: this.node.y };
     this.flight?.stop();
     this.travel = this.swiped = 0;
+    const finger = this.view.picture.toLocal(touch);
+    if (this.rule.snaps) this.node.setPosition(finger.x, finger.y);
     this.lift();
     this.rule.held?.();
   }

@@ -22,6 +22,9 @@ export interface LayersForm {
   progress?: { bar: Node; widths: readonly number[] };
 }
 
+/** How wide the bar of `sceneProgress` is in each of its three scenes. */
+export const STAGES = [63, 260, 457];
+
 /** Scenes that share one picture, of which one shows at a time. Only what shows can be found. Made in `setUp`. */
 export class SceneLayers {
   /** The scene that shows. */

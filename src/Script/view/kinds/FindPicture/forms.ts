@@ -53,6 +53,12 @@ export class Level_215 extends Level_52 {
   }
 }
 
+/** Without the layout pass, and with plenty of time that runs out unheard. */
+export class QuietFind extends Level_52 {
+  override clock: ClockForm = { unit: '', loud: false, pulse: 'swells' };
+  override laysOut = false;
+}
+
 /** With things to drag and tap, against the clock; the icons are in their slots at once. */
 export class Level_194 extends FindPicture {
   override clock: ClockForm = { unit: '', seconds: 120 };
@@ -65,6 +71,14 @@ export class Level_194 extends FindPicture {
   protected override complete(): void {
     super.complete(0);
   }
+}
+
+/** With plenty of time, for pictures in two layers. */
+export class Level_232 extends FindPicture {
+  override upperFirst = false;
+  override icons: IconFlight = 'flies';
+  override layout: LayoutForm = { spacing: 40 };
+  override logsFinds = false;
 }
 
 /** Every ring is as large as what it rings, and hidden, however the prefab has it. */

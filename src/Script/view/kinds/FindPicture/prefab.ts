@@ -83,6 +83,8 @@ const edges = (all: number) => ({ left: all, right: all, top: all, bottom: all }
 interface Scene<L extends FindPicture> {
   /** The backdrop, which gives the picture its size: usually 1500 x 1800. Half as large it fills a phone's width. */
   place: Art;
+  /** Its pixels a unit, where a level of several scenes must save some. */
+  density?: number;
   /** Furniture (`flat`), ordinary things (`thing`), what is odd (`answer`) and whatever else the level's script names. */
   picture: readonly Child[];
   /** The picture in its own units, if it is not as large as its backdrop. */
@@ -126,7 +128,8 @@ export function findLevel<L extends FindPicture>(type: new () => L, levelNum: nu
   const nodes = children.filter((child): child is NodeSpec => !!child && 'children' in child);
   const answers = nodes.filter((child) => child.children.some((c) => c && 'name' in c && c.name === 'Circle'));
   const answerCount = scene.bars?.[0] ?? scene.wins ?? new Set(answers.map((answer) => answer.name)).size;
-  const standard = measures(new type().layout, answerCount);
+  const { layout, laysOut } = new type();
+  const standard = measures(layout, answerCount);
   const { above = standard.top, below = standard.bottom, margin = Math.max(FRAME, standard.side) } = scene;
   const photo: NodeOptions = {
     at: [0, (below - above) / 2],
@@ -141,18 +144,18 @@ export function findLevel<L extends FindPicture>(type: new () => L, levelNum: nu
     eventNode: ref('showMask'),
     showMask: ref('showMask'),
     showImg: ref('showImg'),
-    answerFather: ref(barName(0)),
+    ...(scene.bars?.length !== 0 && { answerFather: ref(barName(0)) }),
     ...(scene.bars && { answerFatherArray: scene.bars.map((_, i) => ref(barName(i))) }),
   };
   return levelRoot(
     [use(type, { ...level, ...values } as Values<L>)],
     [
-      ...(clocked ? clockRow() : []),
+      ...(clocked ? (laysOut ? clockRow() : countdown()) : []),
       node('照片', photo, [
         node('showMask', { size: photo.size, is: [use(Mask), use(Widget, edges(0))] }, [
           node('showImg', { size, scale: (750 - 2 * margin) / size[0] }, [
             // Nothing can hit what lies in a node without size.
-            node('布景', {}, [pic('底图', place, 0, 0, size[0], {}, painted)]),
+            node('布景', {}, [pic('底图', place, 0, 0, size[0], { density: scene.density }, painted)]),
             ...nodes,
           ]),
           ...fixed,
@@ -160,7 +163,7 @@ export function findLevel<L extends FindPicture>(type: new () => L, levelNum: nu
         node('画框', { art: frame(), look: 'bare', size: photo.size, is: [use(Widget, edges(-FRAME))] }),
         ...over,
       ]),
-      ...(scene.bars ?? [answerCount]).map((count, i) => bar(i, count, below, standard.spacing, slot)),
+      ...(scene.bars ?? [answerCount]).map((count, i) => bar(i, count, below, standard.spacing, slot, laysOut)),
       ...front,
     ],
   );
@@ -187,7 +190,14 @@ function clockRow(): NodeSpec[] {
 
 const barName = (scene: number): string => `answerFather${scene || ''}`;
 /** As many slots as there are answers, in one or two rows in the middle of the space below the picture. */
-function bar(scene: number, count: number, space: number, spacing: number, more: readonly Child[]): NodeSpec {
+function bar(
+  scene: number,
+  count: number,
+  space: number,
+  spacing: number,
+  more: readonly Child[],
+  drops: boolean,
+): NodeSpec {
   const columns = count > 5 ? Math.ceil(count / 2) : count;
   // Ten slots are spread over the width that the layout pass adds; fewer get it as a margin.
   const gap = count === 10 ? spacing - WIDER / (columns - 1) : undefined;
@@ -195,5 +205,5 @@ function bar(scene: number, count: number, space: number, spacing: number, more:
   const [width, height] = slots.size ?? [0, 0];
   const scale = Math.min(1, 714 / (count === 10 ? width + WIDER : width));
   const is = [...(slots.is ?? []), use(SafeWidget, { bottom: (space - height * scale) / 2 - 10 })];
-  return lowered({ ...slots, is, hidden: scene > 0 }, DROP.bar, height, scale);
+  return lowered({ ...slots, is, hidden: scene > 0 }, drops ? DROP.bar : 0, height, scale);
 }

@@ -73,6 +73,8 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
   override speech: VoiceForm = { overlap: true };
   /** What does not answer while somebody speaks. */
   linesLock: 'nothing' | 'scene' | 'screen' = 'nothing';
+  /** So many characters stand in a row of a bubble, if not the usual few. */
+  bubbleRow?: number;
   ending: Ending = endings.plain;
 
   /** Something happens: nothing in the scene answers until `unlock`. The player can still look around. */
@@ -97,7 +99,7 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
       ...this.view,
     });
     this.viewport.enabled = !this.frightening;
-    this.lines = new Speech(this, picture, this.speakItem, this.tips);
+    this.lines = new Speech(this, picture, this.speakItem, this.tips, this.bubbleRow);
   }
   override start(): void {
     super.start();

@@ -1,4 +1,4 @@
-import { burst, C, mix, puppet, sfx } from '#art/kit/index.ts';
+import { burst, C, mix, puppet, securityCamera, sfx } from '#art/kit/index.ts';
 import {
   type Art,
   actor,
@@ -53,6 +53,9 @@ export const knockMark = (x: number, y: number): NodeSpec =>
   node('咚', { at: [x, y], hidden: true }, [1, 2, 3].map((blows) =>
     node(`${blows}`, {}, Array.from({ length: blows }, (_, i) => pic('字', sfx('咚'), i * 150, i * 90, 200))),
   )); // biome-ignore format: a tree
+
+/** The three states of a camera on the wall, for `cycle`. */
+export const cameraStates = { 灭: securityCamera(0), 亮: securityCamera(1), 闪: securityCamera(2) };
 
 /** Below the pages "继续" says that they wait for a tap. */
 function waiting(pages: NodeSpec): NodeSpec {

@@ -16,7 +16,7 @@ export default bundle({
       proofs: finds,
       cards: d.cards,
       color: '#4f6f74',
-      meter: ['求生欲', 0, pic('心电', d.pulse, 0, 8, 180, { look: 'bare' })],
+      meter: ['求生欲', pic('心电', d.pulse, 0, 8, 180, { look: 'bare' })],
       anchors: { cz1: [210, 850], cz2: [230, -520, 30] },
       place: d.place,
       scene: [
@@ -30,18 +30,18 @@ export default bundle({
         node('照片', { at: [-75, 835], size: [380, 300], angle: 9 }, [
           pic('图', d.wedding, 0, 0, 380, { is: [loose] }),
         ]),
-        hatch('柜子', d.cabinet, -540, 240, 380, pic('药罐', d.medicine, -540, 220, 220)),
+        hatch('柜子', d.cabinet, -530, 240, 380, pic('药罐', d.medicine, -530, 220, 220)),
         hatch('包包', d.bag, -560, 515, 210, pic('夜店卡', d.clubCard, -480, 590, 190, { turn: 18 })),
         hatch('抽屉', d.drawers, 440, 190, 260, pic('墓地收据', d.receipt, 440, 215, 140, { turn: -6 })),
         pic('黑暗料理', d.dish, 450, 420, 210),
-        shrinkable('煤气罐', d.gas, 660, 190, 150),
+        shrinkable('煤气罐', d.gas, 645, 150, 150),
         // The bed
         node('丈夫', { at: [-20, 240], size: [300, 480] }, [actor('人', d.sleeper, 0, 0, 670)]),
         pic('被子', d.quilt, -20, -80, 680, { look: 'paper' }),
         pic('聊天记录', d.phone, 170, -40, 120, { turn: 20 }),
         pic('除颤器', d.paddles, 20, -340, 290),
         // In front of it
-        pic('电脑', d.pc, -590, -200, 300),
+        pic('电脑', d.pc, -575, -200, 300),
         pic('房产转移', d.deed, -360, -255, 140, { turn: 8 }),
         pic('地板', d.boards, 30, -680, 340, { look: 'bare' }),
         pic('裂纹', crack, 30, -680, 320, { look: 'bare' }),

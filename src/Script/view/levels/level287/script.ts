@@ -58,7 +58,7 @@ export class Level_287 extends EvidencePick<Find> {
     this.moveHusband('qishen_biyan', RISE.half, () => {
       this.act('丈夫', 'daiji_qishen_biyan');
       const bubble = this.say('丈夫', '...', 2, 'xxx');
-      bubble.setPosition(bubble.x + 50, bubble.y + 130);
+      bubble.setPosition(bubble.x + 50, bubble.y + 130).zIndex = 0; // behind the number that floats up
     });
   }
   private lieBack(): void {

@@ -3,12 +3,12 @@ import { actor, bundle, node, overlay, pic, ref, states, text, use } from '#art/
 import { Mask, Sprite, TouchBlocker } from '#engine';
 import { crack, pit } from '#script/view/kinds/EvidencePick/drawings.ts';
 import { evidenceLevel, hatch, lyingHammer, shrinkable, voiced } from '#script/view/kinds/EvidencePick/prefab.ts';
-import { ADORED, NEWS, PAGE, picks, remarks } from './data.ts';
+import { NEWS, PAGE, picks, remarks } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_10_BJB, Level_288 } from './script.ts';
 
 const bare = { look: 'bare' } as const;
-const fills = use(Sprite, { mode: 'filled', fillFrom: 'bottom' });
+const fills = use(Sprite, { mode: 'filled', fillFrom: 'bottom', fill: 0 });
 const pager = use(Level_10_BJB, { mask: ref('alertBJB/mask'), group: ref('mask/group') });
 
 export default bundle({
@@ -19,7 +19,6 @@ export default bundle({
       color: '#96466a',
       meter: [
         '爱慕值',
-        ADORED,
         pic('空心', d.heart(light(0.2)), 0, 6, 130, bare),
         pic('aimuImg', d.heart(C.rose), 0, 6, 130, { ...bare, is: [fills] }),
       ],

@@ -6,6 +6,9 @@ export function showFace(node: Node, card: string): void {
   sprite.picture = game.assets.get('level289')?.picture(`pai/${card}`) ?? sprite.picture;
 }
 
+/** So much of a card shows from under the next one, and in its corners. */
+const EDGE = 0.35;
+
 /** One card on the table. */
 export class Level_289_Pai extends Component {
   pai!: Node;
@@ -19,6 +22,10 @@ export class Level_289_Pai extends Component {
   setData(card: string): void {
     this.data = card;
     showFace(this.pai, card);
+  }
+  /** Another lies on it: what is covered must not show through when the column fades. */
+  cover(): void {
+    this.pai.need(Sprite).give({ mode: 'filled', fillFrom: 'top', fill: EDGE });
   }
 }
 

@@ -127,6 +127,13 @@ const night =
   many(50, (i) => oval(chance() * 1100, chance() * 1150, 2 + (i % 3), 2 + (i % 3), light(0.5)));
 const valance =
   many(8, (i) => oval(i * 157, 60, 100, 110, C.amber)) + many(8, (i) => oval(i * 157, 44, 100, 112, '#8f1233'));
+const audience = (y: number): string =>
+  many(
+    9,
+    (i) =>
+      oval(60 + i * 124, y + (i % 2) * 26, 46, 52, '#3a2a66') +
+      oval(60 + i * 124, y + 120 + (i % 2) * 26, 76, 80, '#3a2a66'),
+  );
 export const stage = mix(1100, 1700,
   night,
   rect(0, 1150, 1100, 300, '#8c5642'), many(5, (i) => rect(0, 1180 + i * 56, 1100, 4, dark(0.2))),
@@ -134,7 +141,7 @@ export const stage = mix(1100, 1700,
   curtain(1), curtain(-1), valance,
   rect(0, 1440, 1100, 260, '#1d1238'), rect(0, 1430, 1100, 20, C.amber),
   many(9, (i) => oval(70 + i * 120, 1428, 18, 14, '#fff3b0')),
-  many(9, (i) => oval(60 + i * 124, 1590 + (i % 2) * 26, 46, 52, '#3a2a66') + oval(60 + i * 124, 1710 + (i % 2) * 26, 76, 80, '#3a2a66')),
+  audience(1590),
 ); // biome-ignore format: a drawing
 export const drapes = mix(
   1100,
@@ -146,6 +153,7 @@ export const drapes = mix(
 export const felt = mix(1100, 1280,
   rect(0, 0, 1100, 1280, C.walnut), rect(0, 8, 1100, 6, light(0.2)), rect(0, 30, 1100, 1250, '#17795c'), oval(550, 460, 480, 420, light(0.06)),
   many(3, (i) => rect(204 + i * 236, 48, 220, 754, 'none', 24, { stroke: light(0.2), 'stroke-width': 4 })),
+  rect(0, 1090, 1100, 190, '#1d1238'), rect(0, 1046, 1100, 50, C.walnut), rect(0, 1054, 1100, 6, light(0.2)), audience(1170),
 ); // biome-ignore format: a drawing
 
 // ---- The photo in the list, and the answer

@@ -131,6 +131,7 @@ export class Level_289 extends LevelGameBase {
     });
   }
   private ask(): void {
+    for (const column of this.columns) for (const card of column.all(Level_289_Pai).slice(0, -1)) card.cover();
     this.canClick = true;
     this.nalie.active = true;
     showOnly(this.nalie, this.clickCount);

@@ -20,6 +20,14 @@ const couch = mix(
   [lying(guest), 400, 110, 700],
   path('M420 20h170q20 0 20 30v250H410z', C.white) + rect(410, 260, 200, 14, C.pink),
 );
+/** All the privacy that the toilet has. */
+const screen = mix(
+  480,
+  440,
+  many(3, (i) => rect(i * 160 + 2, i % 2 ? 0 : 20, 156, 420, C.walnut, 10) + rect(i * 160 + 16, i % 2 ? 16 : 36, 128, 330, i % 2 ? C.paper : C.butter, 6)), // biome-ignore format: a row
+  [word('贵宾', { font: 'brush', color: C.wine, vertical: true }), 80, 150, 84],
+  [word('专座', { font: 'brush', color: C.wine, vertical: true }), 400, 150, 84],
+);
 const prices = paper('价目表\n按摩 8000\n呼吸 另算', 250, 260, { color: C.wine, gap: 0.4 });
 
 /** The parlour: 1900 x 3300, its middle at (950, 1650). */
@@ -30,16 +38,18 @@ export const parlour = mix(
   path('M215 1700V1130q0-150 195-150t195 150v570z', C.yellow) +
     path('M240 1700V1135q0-130 170-130t170 130v565z', C.night),
   [neon('包您满意'), 420, 830, 440],
-  [prices, 1090, 1290, 210, 3],
+  [prices, 1075, 1290, 210, 3],
   stand(cabinet(C.walnut), 1080, 1760, 480),
   many(3, (i) => put(emoji(i === 1 ? 'candle' : 'lotion-bottle'), 1130 + i * 70, 1490, 100)),
   stand(plant(), 110, 1830, 260),
   oval(620, 2420, 440, 40, dark(0.14)) + oval(1190, 2530, 200, 30, dark(0.14)),
   stand(couch, 620, 2420, 860),
   stand(table(C.walnut, 620, 190), 620, 2990, 760),
-  [bowl(C.sky, C.oak), 1250, 3030, 300],
-  [emoji('thong-sandal'), 1500, 3080, 170, 20],
-  [emoji('thong-sandal'), 1630, 3060, 170, -10, true],
+  path('M1330 2790h360l50 200H1280z', C.wine),
+  stand(screen, 1510, 2800, 440),
+  [bowl(C.sky, C.oak), 1130, 3080, 260],
+  [emoji('thong-sandal'), 760, 3110, 170, 20],
+  [emoji('thong-sandal'), 890, 3090, 170, -10, true],
 );
 /** What the wall shows when the lights have failed. */
 export const decay = mix(1700, 1100, [cobweb(), 190, 170, 340], [cracks('#160d28'), 900, 220, 420], [cracks('#160d28'), 1500, 900, 360]); // biome-ignore format: a drawing

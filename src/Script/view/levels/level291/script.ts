@@ -39,7 +39,7 @@ export class Level_291 extends XrayScene {
     this.curtainTried = true;
     this.PlaySound('诡异转场1');
     this.flash('alertXC', 1.5, () => {
-      this.part('帘子').active = false;
+      this.remove('帘子');
       this.runMaskImg('透视小丑', true);
       this.answerCount++;
       this.explain('透视小丑');
@@ -79,7 +79,7 @@ export class Level_291 extends XrayScene {
   }
   private startNext(): void {
     this.pose('墙', 1);
-    this.part('女人').active = false;
+    this.remove('女人');
     for (const part of this.parts(['透视女人', '透视手持', '透视腰子', '透视小丑', '帘子'])) part.active = true;
     this.lens.openMask(this.named(XRAY));
     this.scence = 1;

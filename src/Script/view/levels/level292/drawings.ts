@@ -34,7 +34,8 @@ export const hallway = mix(
 );
 export const roomDoor = door(C.wood);
 export const ajar = mix(260, 500, door(C.wood, { open: true, behind: '#5c0f24' }).svg, glow(160, 280, 90, C.red, 0.5), [arrow(C.yellow), 165, 130, 110, 90]); // biome-ignore format: a drawing
-export const brokenLock = mix(200, 220, [cracks(C.night), 100, 100, 200], `<g transform="rotate(24 100 110)">${rect(66, 40, 68, 140, C.silver, 12) + rect(80, 58, 40, 28, C.red, 6) + line('M100 130H30', C.amber, 20)}</g>`); // biome-ignore format: a drawing
+/** Torn out of the door's frame, it hangs by its wires. */
+export const brokenLock = mix(200, 220, [cracks(C.butter), 80, 80, 170], rect(46, 20, 56, 100, C.night, 8), line('M64 60q40 10 44 40', C.red, 6) + line('M84 44q44 14 44 56', C.sky, 6), `<g transform="rotate(-22 120 140)">${rect(88, 84, 64, 126, C.silver, 12) + rect(100, 98, 40, 28, C.red, 6) + line('M120 164H56', C.amber, 20)}</g>`); // biome-ignore format: a drawing
 export const seepage = art(520, 230, path('M130 0H400q10 50 70 70t20 80-150 50-210 20T10 150t70-80 50-70', '#c7758f') + path('M190 0h140q0 70 40 100t-90 50-110-50 20-100', '#b03a5b') + line('M70 150q30 30 90 30M400 150l40-10', light(0.5), 10)); // biome-ignore format: a drawing
 
 export const suite = mix(
@@ -53,7 +54,7 @@ export const suite = mix(
   rect(300, 1760, 840, 330, C.walnut, 50) + rect(340, 1796, 760, 260, '#a34a5e', 36),
   path('M330 1980H1110L1180 2560H260z', C.mist) + rect(250, 2540, 940, 80, C.walnut, 20),
   [lit(footprints(5, '#4a1c30'), 'dusk'), 1480, 1760, 420, -60],
-  [emoji('thong-sandal'), 640, 3000, 170, 30],
+  [emoji('thong-sandal'), 1010, 2800, 170, 30],
   stand(plant(), 1780, 3150, 330),
 );
 export const quilt = art(900, 460, path('M70 20H830L896 420q0 36-40 36H44q-40 0-40-36z', '#e9d9b8') + rect(60, 0, 780, 80, C.white, 36) + path('M26 290H874l14 90H12z', C.wine) + line('M330 200q130-110 300 0', dark(0.14), 14)); // biome-ignore format: a drawing
@@ -61,7 +62,9 @@ export const hand = mix(340, 220, rect(0, 80, 150, 76, SKINS.ghost, 30), [emoji(
 
 const cushion = art(380, 200, rect(4, 10, 372, 180, C.white, 70) + line('M60 150q130 30 260 0', dark(0.08), 10));
 const saw = mix(300, 300, [emoji('carpentry-saw'), 150, 150, 300]);
-const guitarCase = art(460, 220, path('M10 110q0-100 100-100 50 0 80 36 30-20 70 20h170q24 0 24 24v40q0 24-24 24H260q-40 40-70 20-30 36-80 36Q10 210 10 110', C.oak) + line('M50 80q20-40 70-36', light(0.3), 10) + rect(170, 196, 80, 20, C.amber, 8)); // biome-ignore format: a drawing
+const CASE =
+  'M14 110Q14 14 104 14q46 0 70 30 18 12 36 0 50-14 70 36H390l14-12h30q18 0 18 18v48q0 18-18 18H404l-14-12H280q-20 50-70 36-18-12-36 0-24 30-70 30Q14 206 14 110';
+const guitarCase = mix(460, 220, line('M150 190v22h80v-26', C.silver, 10), path(CASE, C.night, { stroke: C.silver, 'stroke-width': 10 }), line('M44 84q16-40 62-42', light(0.3), 10), rect(70, 186, 26, 26, C.amber, 5) + rect(320, 126, 26, 26, C.amber, 5), [emoji('guitar'), 130, 112, 120, 45], [emoji('star'), 236, 108, 50]); // biome-ignore format: a drawing
 const vase = mix(220, 340, [emoji('tulip'), 80, 70, 130, -14], [emoji('tulip'), 140, 66, 130, 14], path('M70 110h80q-10 30 30 70 50 70-20 156H60q-70-86-20-156 40-40 30-70', C.sky), line('M34 230H186', C.blue, 14)); // biome-ignore format: a drawing
 const coil = art(200, 160, many(4, (i) => oval(100, 50 + i * 20, 76, 34, 'none', { stroke: i % 2 ? C.butter : C.oak, 'stroke-width': 16 })) + line('M170 110q30 20 10 44', C.butter, 16)); // biome-ignore format: a drawing
 

@@ -1,7 +1,7 @@
-import { focus, photo, securityCamera } from '#art/kit/index.ts';
-import { bundle, node, overlay, pic, spoken, states } from '#art/prefab/index.ts';
+import { focus, photo } from '#art/kit/index.ts';
+import { bundle, node, overlay, pic, ref, spoken, states } from '#art/prefab/index.ts';
 import { strip } from '#script/view/base/prefab.ts';
-import { knockMark } from '#script/view/kinds/StoryScene/prefab.ts';
+import { cameraStates, knockMark } from '#script/view/kinds/StoryScene/prefab.ts';
 import { seenThrough, xray, xrayLevel } from '#script/view/kinds/Xray/prefab.ts';
 import { corridor, HAND, LAUGH, OPENING, room, WELCOME } from './data.ts';
 import {
@@ -11,7 +11,6 @@ import {
 import { Level_292 } from './script.ts';
 
 const backdrop = { look: 'bare', density: 0.6 } as const;
-const camera = { 灭: securityCamera(0), 亮: securityCamera(1), 闪: securityCamera(2) };
 
 export default bundle({
   prefabs: {
@@ -25,25 +24,25 @@ export default bundle({
           pic('走廊', hallway, 0, 0, undefined, backdrop),
           states('点击门框', { 关: { art: roomDoor, look: 'paper' }, 开: { art: ajar, look: 'paper' } }, 150, 300, 520),
           pic('点击水渍', seepage, 150, -315, 520, { look: 'bare' }),
-          pic('点击门锁', brokenLock, 365, 270, 220, { look: 'bare' }),
+          pic('点击门锁', brokenLock, 460, 250, 240, { look: 'bare' }),
           pic('点击鞋子', shoe, 400, -720, 230, { look: 'rim', turn: 10 }),
           pic('保洁', cleaner, -430, -480, 580),
         ]),
         node('scene2', { hidden: true }, [
           pic('客房', suite, 0, 0, undefined, backdrop),
           states('门', { 关: { art: roomDoor, look: 'paper' }, 开: { art: darkDoor, look: 'paper' } }, 560, 465, 380),
-          states('摄像头', camera, 830, 850, 240),
+          states('摄像头', cameraStates, 830, 850, 240),
           xray('透视电视', secrets.电视, 110, 680, 420),
           xray('透视浴缸', secrets.浴缸, -470, 100, 560),
           xray('透视枕头', secrets.枕头, -230, -350, 380),
           xray('透视被子', { looks: quilt }, -230, -690, 900),
           xray(HAND, { hides: hand }, -220, -660, 340, { hidden: true }),
-          states('老板', { 笑: boss, 凶: unmasked }, 560, 340, 480, { hidden: true }),
+          states('老板', { 笑: boss, 凶: unmasked }, 490, 300, 480, { hidden: true }),
           xray('透视注射器', secrets.注射器, 380, -400, 320),
           xray('透视酒杯', secrets.酒杯, 380, -190, 190),
-          xray('透视麻绳', secrets.麻绳, 570, -800, 400),
+          xray('透视麻绳', secrets.麻绳, 555, -800, 400),
           xray('透视鞭子', secrets.鞭子, 290, -950, 220),
-          xray('透视木工锯', secrets.木工锯, -420, -1040, 500),
+          xray('透视木工锯', secrets.木工锯, -380, -1090, 540),
         ]),
         node('scene3', { hidden: true }, [
           pic('录像', footage, 0, 0, undefined, backdrop),
@@ -60,6 +59,7 @@ export default bundle({
           pic('老板', unmasked, -50, -140, 960, { look: 'bare', density: 0.8 }),
         ]),
       ],
+      values: { hei: ref('alertX') },
     }),
   },
   lines: {
@@ -71,7 +71,7 @@ export default bundle({
   answer: strip(
     ['点水渍、鞋子、门锁\n再点门', seepage, shoe, brokenLock, ajar],
     ['放大镜拖到这八样上\n各点一下', ...Object.values(secrets).map(seenThrough)],
-    ['点右上角的摄像头\n再点门和地上的人', camera.闪, closet, wrapped],
+    ['点右上角的摄像头\n再点门和地上的人', cameraStates.闪, closet, wrapped],
     ['用放大镜看被子底下', quilt, hand],
   ),
 });

@@ -35,7 +35,7 @@ export class Level_292 extends XrayScene {
   private doorGives(): void {
     const goIn = (): void => {
       this.PlaySound('开门');
-      this.cut(() => this.startScene2());
+      this.inTheDark(() => this.startScene2());
     };
     this.pose('点击门框', 1);
     this.onTap('点击门框', goIn, { once: true });
@@ -67,7 +67,7 @@ export class Level_292 extends XrayScene {
     const buzz = (): void => void this.PlaySound('电流声');
     const watch = (): void => {
       this.unschedule(buzz);
-      this.cut(() => this.startScene3());
+      this.inTheDark(() => this.startScene3());
     };
     cycle(this, '摄像头', 0.1);
     this.schedule(buzz, 1);
@@ -88,7 +88,7 @@ export class Level_292 extends XrayScene {
   }
   private bodyFalls(): void {
     this.setFont();
-    this.part('门').active = false;
+    this.remove('门');
     this.show('尸体', 0.5);
     this.PlaySound('恐怖转场');
     this.onTap('尸体', () => this.bodyGoes(), { once: true });
@@ -102,7 +102,7 @@ export class Level_292 extends XrayScene {
     this.timeline([
       [0.4, () => this.part('尸体').run(moveBy(0.5, 850, 0))],
       [0.4, () => this.PlaySound('啊')],
-      [1.4, () => this.cut(() => this.startScene2x())],
+      [1.4, () => this.inTheDark(() => this.startScene2x())],
     ]);
   }
 
@@ -135,13 +135,5 @@ export class Level_292 extends XrayScene {
 
   private setFont(): void {
     this.font.string = ++this.piece;
-  }
-  /** The scene changes under a cover. */
-  private cut(change: () => void): void {
-    this.show('alertX');
-    this.scheduleOnce(() => {
-      this.hide('alertX');
-      change();
-    }, 0.5);
   }
 }

@@ -115,6 +115,13 @@ export const chamber = mix(
       many(3, (i) => put(jar(['参', '茸', '酒'][i]), -620 + i * 200, -770, 116)) +
       path('M-560-20H420L520 560H-700z', '#5f9ea0') +
       line('M-530 14H394L478 526H-656z', GOLD, 10) +
+      [
+        [-530, 520],
+        [-50, 478],
+        [300, 478],
+      ]
+        .map(([x = 0, y = 0]) => oval(x, y, 130, 24, dark(0.18)))
+        .join('') + // biome-ignore format: a row
       canopyBed +
       vaseStand +
       brazier +
@@ -365,7 +372,7 @@ export const cover = photo(
   fit(word('赔钱！', { color: C.red, edge: [C.white, 8] }), 96, 54, 130, 50),
 );
 export const answer = strip(
-  ['韭菜、枸杞、药罐、\n高跟鞋、画：点了就拿', chives, berries, pot, heels, painting],
+  ['拿韭菜 枸杞 药罐 鞋 画\n别拿金碗和青花瓷', chives, berries, pot, heels, painting],
   ['点开生蚝和红衣柜\n拿生蚝、绿帽子', oyster, greenHat],
   ['把被子往左上方掀\n拿地契', quilt, deed],
   ['锤子砸开木箱\n拿金砖', hammer, strongbox, goldBrick],

@@ -58,7 +58,7 @@ export default bundle({
           480,
         ),
         node('被子x', { at: [430, 310], size: [500, 260] }),
-        loot('高跟鞋', 610, 126, 210),
+        loot('高跟鞋', 590, 136, 210),
         // The three
         loot('药罐', 625, -220, 220),
         role('rolewdl', d.creditor, -530, -250, 560),
@@ -100,7 +100,9 @@ export default bundle({
   pictures: Object.fromEntries(
     Object.entries(d.loot).map(([key, art]) => [`imgw/${key}`, drawn(art, 80, { look: 'bare' })]),
   ),
-  lines: Object.fromEntries(Object.values(answerMsg).map(([who, line]) => [line, VOICES[who]])),
+  lines: Object.fromEntries(
+    Object.values(answerMsg).map(([who, line, seconds]) => [line, [VOICES[who], line, seconds]]),
+  ),
   sounds: ['成功', ['盒子碎', '地板碎裂']],
   cover: d.cover,
   answer: d.answer,

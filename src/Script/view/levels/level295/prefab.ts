@@ -1,5 +1,5 @@
 import { bush, C, cloud, type Doll, emoji, splash } from '#art/kit/index.ts';
-import { bundle, flat, node, overlay, pic, ref, states, text, use } from '#art/prefab/index.ts';
+import { bundle, flat, inTime, node, overlay, pic, ref, states, text, use } from '#art/prefab/index.ts';
 import { person } from '#script/view/base/prefab.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { Wobble } from '#script/view/motion/Wobble.ts';
@@ -80,11 +80,12 @@ export default bundle({
     }),
   },
   lines: {
-    ...lines,
+    ...inTime(lines, { '救我！': 1, '你们是不识字还是咋滴？': 1.7, '今天我考试打了个零分。': 2.5 }),
     你又没写不能泡澡走开: ['granny', '你又没写不能泡澡！走开！'],
     走开关你什么事: ['granny', '走开，关你什么事！'],
   },
   sounds: ['水花', '老妈打人', '老婆打人', '抽水泵', '放水声', '下课铃声'],
+  json: { 'json/levelData': { isTipScroll: true } },
   cover: d.cover,
   answer: d.answer,
 });

@@ -14,6 +14,7 @@ import {
   line,
   lying,
   many,
+  massageGun,
   mix,
   move,
   oval,
@@ -342,15 +343,7 @@ export const mosquitoes = (count: number, box: number, size: number) =>
       ),
     ),
   );
-export const massageGun = art(
-  220,
-  200,
-  rect(110, 70, 54, 126, C.navy, 22) +
-    rect(70, 24, 146, 76, C.violet, 36) +
-    rect(44, 50, 40, 24, C.silver) +
-    oval(36, 62, 34, 34, C.ink) +
-    oval(180, 62, 16, 16, C.leaf),
-);
+export const gun = massageGun();
 export const alarm = mix(
   200,
   220,
@@ -460,7 +453,7 @@ export const answer = strip(
     art(120, 260, move(line('M60 1150V1270M60 1270a48 52 0 1 0 .1 0', C.red, 22), 0, -1134)),
     windowShut,
   ],
-  ['点开床头柜抽屉\n筋膜枪拖到床上', bedside.开, massageGun],
+  ['点开床头柜抽屉\n筋膜枪拖到床上', bedside.开, gun],
   [
     '点开电视柜抽屉\n弹弓打玻璃罐，再打公鸡',
     slingshot,

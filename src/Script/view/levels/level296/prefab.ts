@@ -42,11 +42,11 @@ export default bundle({
         chest('电视柜', d.tvCabinet, -540, 24),
         chest('床头柜', d.bedside, 604, -150),
         pic('弹弓', d.slingshot, -540, 80, 190, hidden),
-        pic('筋膜枪', d.massageGun, 604, -120, 200, hidden),
+        pic('筋膜枪', d.gun, 604, -120, 200, hidden),
         actor('闹钟', puppet(d.alarm, { xiang: 'shake' }), 604, 104, 220),
         // The bed
         pic('床', d.bed, 70, -310, 760, paper, [
-          pic('筋膜枪', d.massageGun, -280, 90, 240, { ...buzzes, hidden: true, flip: true }),
+          pic('筋膜枪', d.gun, -280, 90, 240, { ...buzzes, hidden: true, flip: true }),
         ]),
         actor('妹子', puppet(d.sleeper, d.sleeping), 70, -160, 760),
         pic('妹子抓痒', d.bitten, 70, -160, 506, sways),
@@ -79,8 +79,8 @@ export default bundle({
         pic('风', d.wind, -290, 260, 800, { ...bare, ...sways, density: 0.6 }),
         pic('咚', sfx('咚！'), 360, 820, 420, hidden),
         pic('螺蛳粉A', d.noodles, 0, 0, 460, sways),
-        pic('青蛙王子', d.frogPrince, 480, -200, 480, sways),
-        pic('鲜花A', d.flowers, 560, -690, 360, sways),
+        pic('鲜花A', d.flowers, 590, -370, 320, sways),
+        pic('青蛙王子', d.frogPrince, 400, -640, 480, sways),
         pic('新娘', d.bride, 70, -20, 660, sways),
         node('弹弓A', hidden, [actor('弹', puppet(d.shot, { gongji: 'chop' }), -40, -170, 330)]),
         pic('公主抱A', d.frogBefore, 0, 0, 1000, video, [pic('gongzhubao', d.frogAfter, 0, 0, 1000, video)]),
@@ -107,8 +107,8 @@ export default bundle({
     嗯好痒: ['woman', '嗯，好痒。'],
     寒冷: ['woman', '好冷啊。'],
     灯照刺眼: ['woman', '谁把太阳搬进来了！'],
-    变装bgm配音: ['man', '公主别急，看我变身。三，二，一！'],
-    彩蛋妹子bgm配音: ['beauty', '别催啦，等我三秒。三，二，一！'],
+    变装bgm配音: ['man', '公主别急，看我变身。三，二，一！', 4],
+    彩蛋妹子bgm配音: ['beauty', '别催啦，等我三秒。三，二，一！', 3],
   },
   sounds: [
     '弹弓', '砰烟雾', '蚊子声', '挠痒痒笑声', '震动', '空调风声', '开灯声', '工地打桩声', '闹铃', '炸弹爆炸',
@@ -116,4 +116,5 @@ export default bundle({
   ], // biome-ignore format: a list
   cover: d.cover,
   answer: d.answer,
+  json: { 'json/levelData': { isTipScroll: true } },
 });

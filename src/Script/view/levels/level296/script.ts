@@ -1,16 +1,28 @@
-import { animate, fadeTo, game, hide, moveTo, type Node, Sprite, type Vec2, wait } from '#engine';
+import {
+  animate,
+  clamp,
+  fadeTo,
+  game,
+  hide,
+  moveTo,
+  type Node,
+  Sprite,
+  type TimelineStep,
+  type Vec2,
+  wait,
+} from '#engine';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { playOnce } from '#script/view/base/playOnce.ts';
-import { Slider } from '#script/view/base/Slider.ts';
 import { type DragForm, drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { explode } from '#script/view/kinds/StoryScene/effects.ts';
 import { type Parts, StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 
 const SCENES = 8;
 const ASLEEP = 'meizi_01';
+/** A drag that carries nothing, and leaves the view where it is. */
+const SWIPE = { along: 'nowhere', scrolls: false } as const;
 /** What trembles with the bed. */
 const ON_THE_BED = ['床', '被子', '进度条', '妹子', '闹钟', '罐子', '遥控器', '粉饼'];
-type Step = readonly [at: number, run: () => void];
 
 /** She sleeps through anything. Eight ways to wake her work for a moment each; only the alarm clock does not. */
 export class Level_296 extends StoryScene {
@@ -58,7 +70,7 @@ export class Level_296 extends StoryScene {
   }
 
   /** One way to wake her: nothing answers for so many seconds, then she sleeps again and it counts. */
-  private wake(seconds: number, steps: readonly Step[]): void {
+  private wake(seconds: number, steps: readonly TimelineStep[]): void {
     this.locked = true;
     this.timeline([...steps, [seconds, () => this.act('妹子', ASLEEP)], [seconds, () => this.checkOver()]]);
   }
@@ -99,7 +111,7 @@ export class Level_296 extends StoryScene {
     this.show('罐子/蚊子2');
     jar.run(wait(0.5), moveTo(1, 70, -190));
     this.wake(5.5, [
-      ...[0, 1.5, 2.5].map((at): Step => [at, () => this.PlaySound('蚊子声')]),
+      ...[0, 1.5, 2.5].map((at): TimelineStep => [at, () => this.PlaySound('蚊子声')]),
       [2.5, () => this.hide('罐子/蚊子2', 0.5)],
       [2.5, () => this.show('罐子/蚊子3', 0.5)],
       [3.5, () => this.PlaySound('嗯好痒')],
@@ -165,29 +177,35 @@ export class Level_296 extends StoryScene {
     ]);
   }
 
-  /** The searchlight comes down twice as far as the rope. */
   private wireRope(): void {
-    const lamp = this.part('探照灯');
-    const { y } = lamp;
-    const rope: Slider = this.part('绳子').add(Slider, {
-      axis: 'y',
-      range: [-100, 0],
-      gain: 1,
-      when: () => !this.busy,
-      moved: (pull) => (lamp.y = y + 2 * pull),
-      released: (pull) => (pull < -90 ? this.dazzle(rope) : rope.slideTo(0, 0.2)),
+    const hanging = this.parts(['绳子', '探照灯']).map((node) => ({ node, y: node.y }));
+    /** The searchlight comes down twice as far as the rope. */
+    const lower = (pull: number, seconds: number): void =>
+      hanging.forEach(({ node, y }, i) => {
+        node.stop();
+        if (seconds) node.run(moveTo(seconds, node.x, y + (i + 1) * pull));
+        else node.y = y + (i + 1) * pull;
+      });
+    let pull = 0;
+    this.drag('绳子', {
+      ...SWIPE,
+      moved: ({ y, startY }) => {
+        pull = clamp(y - startY, -100, 0);
+        lower(pull, 0);
+      },
+      end: () => (pull < -90 ? this.dazzle(lower) : lower(0, 0.2)),
     });
   }
-  private dazzle(rope: Slider): void {
+  private dazzle(lower: (pull: number, seconds: number) => void): void {
     this.PlaySound('开灯声');
-    rope.enabled = false;
-    rope.slideTo(-100, 0.2);
+    this.disarm('绳子');
+    lower(-100, 0.2);
     this.wake(2.7, [
       [0.2, () => this.show('探照灯/光')],
       [0.2, () => this.PlaySound('灯照刺眼')],
       [0.2, () => this.act('妹子', 'meizi_05')],
       [2.2, () => this.hide('探照灯/光')],
-      [2.2, () => rope.slideTo(0, 0.2)],
+      [2.2, () => lower(0, 0.2)],
     ]);
   }
 
@@ -221,7 +239,7 @@ export class Level_296 extends StoryScene {
   private wireWindow(): void {
     let swipe = 0;
     this.drag('窗户', {
-      along: 'nowhere',
+      ...SWIPE,
       moved: ({ x, startX }) => (swipe = x - startX),
       end: () => swipe > 100 && this.letNoiseIn(),
     });
@@ -236,7 +254,7 @@ export class Level_296 extends StoryScene {
     this.hide('窗户/关');
     this.show('窗户/开');
     this.wake(3, [
-      ...[0, 0.5, 1, 1.5, 2, 2.5].map((at): Step => [at, thud]),
+      ...[0, 0.5, 1, 1.5, 2, 2.5].map((at): TimelineStep => [at, thud]),
       [1, () => this.act('妹子', 'meizi_07')],
       [3, this.tremble(this.viewport.node, 5, 0.03)],
       [3, () => this.hide('窗户/开')],
@@ -260,7 +278,7 @@ export class Level_296 extends StoryScene {
     };
   }
   /** A flash, out of which somebody comes. */
-  private flash(at: number, who: string): Step[] {
+  private flash(at: number, who: string): TimelineStep[] {
     return [
       [at, () => this.show(this.alertX, 0.3)],
       [at + 0.3, () => this.hide(this.alertX)],

@@ -11,6 +11,8 @@ export const client = doll('man', { hair: 'curly', hairColor: C.red, wear: 'stri
 /** The same hair and the same shirt. */
 export const clown = mix(300, 470, [client.as({ hair: 'bald', posture: 'stand', arms: ['grab', 'grab'] }), 150, 245], [clownFace(), 150, 150, 270]); // biome-ignore format: a doll
 
+export const taunt = word('敢碰我吗？', { font: 'brush', color: C.yellow, edge: [C.night, 12] });
+
 /** Every place is 1700 x 3300, its middle at (850, 1650). */
 const SIZE = { w: 1700, h: 3300 };
 
@@ -29,6 +31,7 @@ export const hall = mix(
   }).svg,
   path('M760 200H940L1400 2250H300z', light(0.08)),
   [clock(11, 50, C.walnut), 850, 810, 220],
+  [paper('寻人\n按摩师', 220, 260, { color: C.wine }), 280, 1800, 240, -5],
   rect(130, 1130, 280, 30, C.walnut, 10),
   [emoji('coat'), 240, 1330, 340],
   line('M1450 1900q-30-260 10-520', C.white, 5),
@@ -36,7 +39,10 @@ export const hall = mix(
   stand(cabinet(C.walnut, 300, 300, 2), 1460, 2320, 400),
   path('M500 2290H1200L1270 2520H430z', C.wine),
   [word('欢迎光临', { color: C.butter }), 850, 2400, 480],
-  many(2, (i) => put(clownShoe, 380 + i * 260, 2720 + i * 130, 380)),
+  many(
+    2,
+    (i) => oval(380 + i * 150, 2724 + i * 90, 200, 24, dark(0.2)) + put(clownShoe, 380 + i * 150, 2640 + i * 90, 380),
+  ),
 );
 export const frontDoor = mix(
   260,
@@ -60,7 +66,7 @@ export const flat = mix(
   [dresser, 800, 1510, 520],
   [closet, 1370, 1320, 440],
   [sofa('#5b8fb9'), 410, 1900, 640],
-  stand(tableLamp(C.amber), 1440, 1905, 170),
+  stand(tableLamp(C.amber), 1420, 1905, 170),
   stand(table(C.walnut, 520, 170), 420, 2900, 620),
   [emoji('teacup-without-handle'), 620, 2650, 130],
   stand(plant(), 1640, 3150, 320),
@@ -71,7 +77,8 @@ export const scrawl = word('哈哈哈哈', { font: 'brush', color: '#c4162a' });
 
 const bust = mix(220, 320, rect(40, 270, 140, 50, C.silver, 8), path('M20 270q0-80 90-84 90 4 90 84z', C.mist), many(7, (i) => oval(110 + Math.cos(3.14 + i * 0.524) * 62, 90 + Math.sin(3.14 + i * 0.524) * 58, 28, 28, C.lilac)), oval(110, 116, 66, 80, C.mist), line('M74 110q12 10 24 0M122 110q12 10 24 0M110 118v22M94 162h32', C.steel, 6)); // biome-ignore format: a drawing
 const envelope = mix(260, 190, rect(0, 10, 260, 180, C.butter, 10), line('M8 20 130 120 252 20', C.oak, 8));
-const tresses = art(150, 190, many(9, (i) => line(`M${30 + i * 11} 44q${i % 2 ? 30 : -30} 34 0 66t${i % 3 ? 8 : -12} 66`, [HAIR.black, HAIR.blond, HAIR.brown][i % 3] as string, 12))); // biome-ignore format: a drawing
+/** A plait, a ponytail and curls, each with its ribbon still on. */
+const tresses = art(150, 190, many(5, (i) => oval(32 + (i % 2) * 8, 62 + i * 22, 15, 16, HAIR.brown)) + path('M66 46h18q26 60 8 130l-10-24-8 28-10-26-10 18Q44 100 66 46', HAIR.blond) + many(5, (i) => oval(112 + (i % 2) * 12, 64 + i * 22, 12, 12, 'none', { stroke: HAIR.black, 'stroke-width': 10 })) + many(3, (i) => put(emoji('ribbon'), 34 + i * 41, 44, 40))); // biome-ignore format: a drawing
 
 export const secrets = {
   皮鞭: secret(pillow(C.yellow), [whip(), 60, 56, 104]),

@@ -6,7 +6,7 @@ import { seenThrough, xray, xrayLevel } from '#script/view/kinds/Xray/prefab.ts'
 import { ENOUGH, EXCUSE, finds, HELLO, PRAISE, WAITING } from './data.ts';
 import {
   bathroom, bill, caller, chainsaw, client, closet, clown, drapes, dresser, dresses, flat, frontDoor, hall, head, lamp, lid,
-  masseuse, nightstand, offal, openDoor, pills, prints, scrawl, secrets, sheeting, toolbox,
+  masseuse, nightstand, offal, openDoor, pills, prints, scrawl, secrets, sheeting, taunt, toolbox,
 } from './drawings.ts'; // biome-ignore format: a list
 import { Level_297 } from './script.ts';
 
@@ -44,16 +44,16 @@ export default bundle({
           furniture('窗帘', drapes, -460, 600, 520),
           furniture('柜子', dresser, -50, 140, 520, later),
           furniture('衣柜', closet, 520, 330, 440, later),
-          furniture('床头柜', nightstand, 590, -360, 300),
+          furniture('床头柜', nightstand, 570, -360, 300),
           xray('透视C血手印', { hides: prints }, -460, 590, 360, later),
           xray('透视C面具', secrets.面具, 130, 730, 240, later),
           xray('透视C雕像', secrets.雕像, -50, 425, 210),
           xray('透视C衣服', { hides: dresses }, -50, 140, 420, later),
           xray('透视C腰子', { hides: offal }, 520, 340, 340, later),
-          xray('透视C安眠药', { hides: pills }, 590, -360, 260),
+          xray('透视C安眠药', { hides: pills }, 570, -360, 260),
           xray('透视C皮鞭', secrets.皮鞭, -540, -220, 220),
           xray('透视C水费单', secrets.水费单, -520, -970, 240),
-          xray('透视C头发', secrets.头发, 590, -900, 240, later),
+          xray('透视C头发', secrets.头发, 560, -900, 240, later),
           pic('凳子', stool(C.oak), -90, -750, 240, { look: 'paper' }),
           pic('点击女人', masseuse.as({ arms: ['reach', 'hip'], facing: 'left' }), 200, -430, 500),
           person('点击男人', client, -90, -820, { size: 1.7 }),
@@ -74,7 +74,9 @@ export default bundle({
           xray('透视C马桶', secrets.马桶, -520, -520, 340),
           xray('透视工具箱', { looks: toolbox }, 400, -900, 480),
           xray('透视C电锯', { hides: chainsaw }, 400, -950, 400),
-          pic('小丑', clown, 0, 0, 1500, { density: 0.5, hidden: true }),
+          pic('小丑', clown, 0, -90, 1500, { density: 0.5, hidden: true }, [
+            pic('挑衅', taunt, -370, -660, 620, { turn: -10 }),
+          ]),
         ]),
       ],
       above: [

@@ -74,7 +74,7 @@ export class Level_297 extends XrayScene {
     this.onHideEyes();
     this.reSceneSize();
     for (const part of this.parts(['透视C头发', '切换柜子打开', '透视C衣服', '点击女人2'])) part.active = true;
-    for (const part of this.parts(['点击男人', '点击女人'])) part.active = false;
+    this.remove('点击男人', '点击女人');
     this.speak('女人2', WAITING);
   }
 

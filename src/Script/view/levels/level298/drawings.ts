@@ -140,6 +140,16 @@ export const pages = {
 /** He looks straight into the telescope. */
 export const stare = cropped(mix(400, 400, rect(0, 0, 400, 400, '#4a0a1c'), focus('#160d28', 400, 400).svg, [husband.as({ mood: 'evil', eyes: 'bloody', skin: SKINS.pale }), 200, 290, 480], [word('好看吗？', { font: 'brush', color: C.red, edge: [C.night, 8] }), 206, 340, 190])); // biome-ignore format: a drawing
 
+/** Help has come. */
+export const rescue = mix(
+  560,
+  400,
+  glow(150, 210, 150, C.blue, 0.6) + glow(380, 200, 180, C.butter, 0.4) + oval(280, 372, 270, 22, light(0.14)),
+  stand(emoji('oncoming-police-car'), 130, 376, 230),
+  stand(doll('woman', { hair: 'bun', hat: 'police', wear: 'police', arms: ['down', 'give'], facing: 'right' }), 310, 380, 220), // biome-ignore format: a row
+  stand(wife.as({ mood: 'moved', hat: 'bandage', arms: ['heart', 'heart'] }), 450, 380, 210),
+);
+
 /** The rim of the glass. */
 export const eyepiece = art(
   800,

@@ -1,12 +1,12 @@
-import { arrow, C, photo, ring, securityCamera } from '#art/kit/index.ts';
+import { arrow, C, photo, ring } from '#art/kit/index.ts';
 import { bundle, node, overlay, pic, ref, spoken, states, text, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
 import { strip, tally } from '#script/view/base/prefab.ts';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
-import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
+import { cameraStates, storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { CALL, captions, FIGHT, OPENING } from './data.ts';
 import {
-  camcorder, den, dial, drapes, drawnCurtain, evidence, eyepiece, facade, pages, phone, ruin, showerCurtain, stare, telescope,
+  camcorder, den, dial, drapes, drawnCurtain, evidence, eyepiece, facade, pages, phone, rescue, ruin, showerCurtain, stare, telescope,
   watcher, windows,
 } from './drawings.ts'; // biome-ignore format: a list
 import { Level_298 } from './script.ts';
@@ -14,7 +14,6 @@ import { Level_298 } from './script.ts';
 const later = { hidden: true };
 const pane = { look: 'bare', density: 1.5 } as const;
 const lying = (turn = 0) => ({ look: 'paper', turn }) as const;
-const camera = { 灭: securityCamera(0), 亮: securityCamera(1), 闪: securityCamera(2) };
 
 export default bundle({
   prefabs: {
@@ -24,7 +23,7 @@ export default bundle({
         node('scene1', {}, [
           pic('房间', den, 0, 0, undefined, { look: 'bare', density: 0.52 }),
           pic('窗帘关', drapes, 0, 470, 1180, { look: 'bare', density: 0.5 }),
-          pic('点击望远镜', telescope, 130, -520, 760, { look: 'paper', density: 0.7 }),
+          pic('点击望远镜', telescope, 130, -520, 760, { look: 'paper', density: 0.7, flip: true }),
           pic('点击电话', phone, 820, -440, 280, lying()),
           node('箭头', { at: [130, 0], hidden: true }, [pic('箭', arrow(), 0, 0, 260, { turn: 90 })]),
         ]),
@@ -42,14 +41,16 @@ export default bundle({
         ]),
         node('scene3', later, [
           pic('客厅', ruin, 0, 0, undefined, { look: 'bare', density: 0.7 }),
-          pic('点击电视', evidence.电视, 350, 340, 340, lying(4)),
+          pic('点击电视', evidence.电视, 350, 322, 340, lying(4)),
           pic('点击伤情鉴定书', evidence.伤情鉴定书, -200, 30, 130, lying(-12)),
           pic('点击女人', evidence.女人, 330, -130, 320, lying()),
           pic('点击结婚照', evidence.结婚照, -520, -190, 250, lying(-18)),
           pic('点击离婚协议书', evidence.离婚协议书, -250, -330, 130, lying(8)),
           pic('点击酒瓶', evidence.酒瓶, 0, -320, 230, lying()),
           pic('点击皮带', evidence.皮带, 270, -470, 240, lying()),
-          node('点击摄像头', { at: [130, 600], size: [220, 184], hidden: true }, [states('灯', camera, 0, 0, 220)]),
+          node('点击摄像头', { at: [130, 600], size: [220, 184], hidden: true }, [
+            states('灯', cameraStates, 0, 0, 220),
+          ]),
           pic('摄像机', camcorder, -280, -60, 240, { ...lying(), hidden: true }),
           pic('点击男人', evidence.男人, 230, -100, 520, { ...lying(), hidden: true }),
         ]),
@@ -63,16 +64,20 @@ export default bundle({
           ]),
           pic('镜筒', eyepiece, 0, 0, 800, { look: 'bare', density: 1 }),
           pic('刻度', dial, 0, 0, 740, { look: 'bare', density: 0.8, hidden: true }),
-          text('用法', '拖动，看看别处', 0, -430, { size: 34, font: 'text', color: C.white }),
+          node('用法', { at: [0, -430] }, [
+            text('看', '拖动看别处，点出不对劲的', 0, 0, { size: 34, font: 'text', color: C.white }),
+            text('躲', '被发现了！点他的脸躲开', 0, 0, { size: 40, font: 'text', color: C.yellow }, later),
+          ]),
         ]),
         tally('不对劲 '),
       ],
       onDark: [
         node('bg', { size: [2400, 2400] }),
         node('font', later, [
-          text('话', '“喂！我的邻居需要帮助。”', 0, 220, { size: 44, font: 'text', color: C.lilac }),
-          text('结语', '家暴不是家务事\n看见了，就别装作没看见', 0, 0, { size: 56, color: C.white }),
-          text('点', '点一下继续', 0, -330, { size: 36, color: C.steel }),
+          text('话', '“喂！我的邻居需要帮助。”', 0, 380, { size: 44, font: 'text', color: C.lilac }),
+          pic('警车', rescue, 0, 130, 560, { look: 'bare', density: 1 }),
+          text('结语', '家暴不是家务事\n看见了，就别装作没看见', 0, -180, { size: 56, color: C.white }),
+          text('点', '点一下继续', 0, -400, { size: 36, color: C.steel }),
         ]),
       ],
       pages: {
@@ -88,6 +93,6 @@ export default bundle({
   answer: strip(
     ['点望远镜，点这些窗户\n浴帘要先点开', telescope, ...Object.values(windows)],
     ['点屋里的这七样', ...Object.values(evidence).slice(0, 7)],
-    ['点墙上的摄像头、男人\n他的脸，再打电话', camera.闪, evidence.男人, stare, phone],
+    ['点墙上的摄像头、男人\n他的脸，再打电话', cameraStates.闪, evidence.男人, stare, phone],
   ),
 });

@@ -116,7 +116,7 @@ export class Level_298 extends FindScene {
     this.show(this.hei, 0.5);
     this.scheduleOnce(() => {
       for (const ring of this.scene.children.map((answer) => answer.find('quan'))) if (ring) ring.active = false;
-      for (const part of this.parts(['点击摄像头', '点击女人', '点击皮带', '点击伤情鉴定书'])) part.active = false;
+      this.remove('点击摄像头', '点击女人', '点击皮带', '点击伤情鉴定书');
       for (const part of this.parts(['摄像机', '点击男人'])) part.active = true;
       this.hide(this.hei, 0.5);
       this.resetView();
@@ -125,6 +125,7 @@ export class Level_298 extends FindScene {
   private seen(): void {
     const { endtx } = this;
     endtx.x = -2 * this.content.x;
+    this.pose(this.lens.child('用法'), '躲');
     this.pop(endtx);
     this.show(endtx, 0.1);
     this.PlaySound('恐怖转场');

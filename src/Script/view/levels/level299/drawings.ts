@@ -1,6 +1,6 @@
 import {
   type Art, art, bench, blossomTree, bush, C, clock, clothTable, cropped, type Doll, dark, doll, emoji, flower, glow, land, light, line, lit, lying,
-  many, mix, oval, paper, path, picture, put, rect, room, sign, stand, word,
+  many, mix, oval, paper, path, picture, put, rect, room, sign, stand, steam, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 
 const him = doll('man', { hair: 'crew', wear: 'suit', mood: 'happy' });
@@ -123,6 +123,18 @@ export const proposal = mix(
   ],
   [wife.as({ wear: 'dress', colors: [], mood: 'moved', arms: ['cheeks', 'cheeks'] }), 480, 376, 300],
   [word('嫁给我吧', { font: 'brush', color: C.wine, size: 76 }), 350, 110],
+);
+
+/** His place is still laid. */
+export const supper = mix(
+  600,
+  400,
+  glow(300, 200, 200, C.amber, 0.55) + line('M300 0V50', C.walnut, 6) + path('M250 96l24-48h52l24 48z', C.butter),
+  rect(40, 320, 520, 26, C.oak, 10) + line('M90 346V396M510 346V396', C.walnut, 22),
+  stand(helmet, 150, 334, 170),
+  stand(emoji('cooked-rice'), 310, 326, 120),
+  [steam(), 310, 180, 70],
+  stand(picture(three, 220, 190, C.white), 464, 322, 150),
 );
 
 const leaf = (color: string, ...parts: Parameters<typeof mix>[2][]): Art =>

@@ -1,19 +1,18 @@
-import { type Art, C, photo, securityCamera } from '#art/kit/index.ts';
+import { type Art, C, photo } from '#art/kit/index.ts';
 import { bundle, drawn, type NodeSpec, node, overlay, pic, ref, spoken, states, text } from '#art/prefab/index.ts';
 import { strip } from '#script/view/base/prefab.ts';
 import { clueBox } from '#script/view/kinds/StoryScene/clues/prefab.ts';
-import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
+import { cameraStates, storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { answerMsg, OPENING, type Token } from './data.ts';
 import {
   atRest, bestMen, bride, child, comrades, doctor, doors, familyPhoto, garden, gift, groom, gurney, helmet, jacket, lock, lunch,
-  mobile, movieCamera, pages, parents, proposal, ring, vows, ward, wife,
+  mobile, movieCamera, pages, parents, proposal, ring, supper, vows, ward, wife,
 } from './drawings.ts'; // biome-ignore format: a list
 import { Level_299 } from './script.ts';
 
 const backdrop = { look: 'bare', density: 0.6 } as const;
 const paper = { look: 'paper' } as const;
 const later = { ...paper, hidden: true };
-const camera = { 灭: securityCamera(0), 亮: securityCamera(1), 闪: securityCamera(2) };
 const black = () => overlay('bg', '#000000', { size: [6000, 6000] });
 /** Where a token is tapped. */
 const token = (name: string, x: number, y: number, w: number, h = w, hidden = false): NodeSpec =>
@@ -68,7 +67,7 @@ export default bundle({
         ]),
         node('scene2', { hidden: true }, [
           pic('走廊', ward, 0, 0, undefined, backdrop),
-          states('点击摄像头', camera, 580, 830, 240, { hidden: true }),
+          states('点击摄像头', cameraStates, 580, 830, 240, { hidden: true }),
           pic('兄弟1', comrades[0], -520, 180, 420, paper),
           pic('兄弟2', comrades[1], 550, 150, 420, paper),
           pic('头盔', helmet, -520, -10, 250, paper),
@@ -104,10 +103,11 @@ export default bundle({
       over: [
         node('alertEnd', { hidden: true }, [
           overlay('bg', '#000000', { hidden: false }),
+          pic('饭桌', supper, 0, 240, 600, { look: 'bare', density: 1 }),
           node('font', {}, [
-            words('他守住了万家灯火', 160),
-            words('却没能赶上家里的那顿饭', 40),
-            words('致敬每一位逆行者', -140, C.yellow),
+            words('他守住了万家灯火', -40),
+            words('却没能赶上家里的那顿饭', -130),
+            words('致敬每一位逆行者', -270, C.yellow),
           ]),
           text('继续', '点一下继续', 0, -420, { size: 36, color: C.steel }, { hidden: true }),
         ]),
@@ -127,6 +127,6 @@ export default bundle({
   answer: strip(
     ['钻戒 父母 兄弟\n同心锁 誓词 摄影机', ring, parents, bestMen[0], lock, vows, movieCamera],
     ['戒指 孩子 照片 手机\n便当 门缝 礼物', ring, child, familyPhoto, mobile, lunch, doors, gift],
-    ['点右上角的摄像头\n再点他手里的同心锁', camera.闪, lock],
+    ['点右上角的摄像头\n再点他手里的同心锁', cameraStates.闪, lock],
   ),
 });

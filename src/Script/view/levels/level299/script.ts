@@ -50,7 +50,7 @@ export class Level_299 extends FindScene {
     if (clue.includes(CLOSE_UP)) this.page(token, { closed: take });
     else {
       take();
-      for (const part of this.parts(BROTHERS.includes(answer.name) ? BROTHERS : answer)) part.active = false;
+      this.remove(...(BROTHERS.includes(answer.name) ? BROTHERS : [answer]));
     }
     this.PlaySound('成功');
   }
@@ -101,7 +101,7 @@ export class Level_299 extends FindScene {
       this.resetView();
       this.viewport.node.off('touchmove');
       this.hide(this.hei, 0.5);
-      for (const part of this.parts(GONE)) part.active = false;
+      this.remove(...GONE);
       for (const part of this.parts(COME)) part.active = true;
     }, 1);
   }

@@ -13,6 +13,7 @@ import {
   light,
   line,
   many,
+  massageGun,
   mix,
   move,
   oval,
@@ -345,21 +346,13 @@ export const ringLight = art(
     rect(47, 22, 26, 44, C.ink, 5) +
     rect(51, 27, 18, 32, C.sky, 2),
 );
-export const massageGun = art(
-  220,
-  200,
-  rect(110, 70, 54, 126, C.ink, 22) +
-    rect(70, 24, 146, 76, C.blue, 36) +
-    rect(44, 50, 40, 24, C.silver) +
-    oval(36, 62, 34, 34, C.ink) +
-    oval(180, 62, 16, 16, C.white),
-);
+export const gun = massageGun(C.blue);
 export const props = {
   老鼠: mouse,
   窜天猴: mix(220, 220, [rocket, 110, 110, 108, 35]),
   锤子: hammer,
   直播架: ringLight,
-  筋膜枪: massageGun,
+  筋膜枪: gun,
   剪刀: emoji('scissors'),
 };
 export const tray = art(

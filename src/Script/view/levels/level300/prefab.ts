@@ -48,7 +48,7 @@ export default bundle({
           ]),
           actor('点击美女', puppet(...d.idlers.beauty), LEFT, -60, 620, hidden, [
             states('泡沫', { 少: d.foam(4), 中: d.foam(7), 多: d.foam(10) }, 0, -60, 220, hidden),
-            pic('筋膜枪', d.massageGun, 130, -50, 190, buzzes),
+            pic('筋膜枪', d.gun, 130, -50, 190, buzzes),
           ]),
           actor('点击包租婆', puppet(...d.idlers.landlady), MIDDLE, -60, 620, hidden),
           actor('点击阿竞', puppet(...d.idlers.gamer), RIGHT - 60, -60, 620, hidden),
@@ -110,7 +110,7 @@ export default bundle({
         ...Object.values(CHORUS).map((line) => [voice + line, [VOICES[voice], line]]),
       ]),
     ),
-    [HEADLINE]: 'narrator',
+    [HEADLINE]: ['narrator', HEADLINE, 3],
     '唉哟，这么多人啊。': 'woman',
     '总算是挤进来了！': 'woman',
     '我憋不住了。': 'woman',
@@ -125,4 +125,5 @@ export default bundle({
   ], // biome-ignore format: a list
   cover: d.cover,
   answer: d.answer,
+  json: { 'json/levelData': { isTipScroll: true } },
 });

@@ -273,7 +273,8 @@ export class Level_300 extends FindScene {
       if (way > 100) this.fastForward();
     };
     const winder = watch.add(Slider, { axis: 'y', range: [-Infinity, Infinity], gain: 1, stuckFor: 1, when, released });
-    watch.add(LongPress, { seconds: 1, when, held: () => this.show(arrow) });
+    const early = (): void => this.tell('离下班还早……按住它别松手呢？', 2, null);
+    watch.add(LongPress, { seconds: 1, when, held: () => this.show(arrow), early });
   }
   private fastForward(): void {
     let minutes = 59;

@@ -51,6 +51,7 @@ const mudWall = (w: number, h: number, edge: number) =>
     skirt: '#a98663',
     ceiling: 'beams',
   });
+const shadow = (x: number, y: number, half: number) => oval(x, y, half, 28, dark(0.22));
 const corn = mix(
   120,
   420,
@@ -71,9 +72,15 @@ export const hut = centred(
   stand(earthStove(false), -690, 40, 460),
   stand(vat(false), 830, 520, 300),
   stand(emoji('rooster'), -500, 880, 240),
-  stand(stool(C.wood), -170, 880, 190),
+  shadow(-380, 600, 190) +
+    shadow(170, 540, 170) +
+    shadow(500, 80, 190) +
+    shadow(510, 630, 170) +
+    shadow(-500, 876, 100),
+  shadow(-170, 876, 120) + shadow(330, 1126, 380),
+  stand(stool(C.oak), -170, 880, 190),
   stand(bowl(C.butter), -170, 700, 130),
-  stand(table(C.wood, 620, 220), 330, 1130, 720),
+  stand(table(C.oak, 620, 220), 330, 1130, 720),
 );
 const style = { hair: 'bowl', hairColor: HAIR.blond, build: 'slim', wear: 'print', colors: [C.night] } as const;
 const lad = doll('man', style);
@@ -188,6 +195,11 @@ export const studio = centred(
   stand(softbox, -690, -40, 250),
   path('M-570-760L100-300V-60L-570-540z', 'rgba(255,246,201,0.2)'),
   line('M-690-50Q-500 300-100 330T300 700Q330 900 800 860', C.ink, 10),
+  shadow(-470, 680, 150) +
+    shadow(480, 506, 190) +
+    shadow(40, 756, 120) +
+    shadow(490, 1250, 150) +
+    shadow(-200, 1226, 500),
   stand(table(C.navy, 760, 200), -200, 1230, 960),
   stand(stool(C.blue), 40, 760, 190),
 );

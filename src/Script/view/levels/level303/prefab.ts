@@ -1,5 +1,5 @@
 import { arrow, C, card, type Doll, door, emoji, finger, key, stamp, stool, wardrobe } from '#art/kit/index.ts';
-import { bundle, type Child, node, overlay, pic, ref, states, text, use } from '#art/prefab/index.ts';
+import { bundle, type Child, inTime, node, overlay, pic, ref, states, text, use } from '#art/prefab/index.ts';
 import { type PersonOptions, person } from '#script/view/base/prefab.ts';
 import { ruleButton, ruleSheet } from '#script/view/kinds/RuleHorror/prefab.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
@@ -130,7 +130,7 @@ export default bundle({
       values: { alertSB: ref('alertSB') },
     }),
   },
-  lines,
+  lines: inTime(lines, { '这不是隔壁的班花么？': 1.5, '这么晚还不回宿舍？': 2.5 }),
   sounds: [['bgm', '夜半'], '开门', '敲门', '尖叫', '恐怖转场', '女鬼笑', '扫码', '电话'],
   cover: d.cover,
   answer: d.answer,

@@ -134,7 +134,10 @@ export const cabin = art(
       line('M-1050 740H1050', C.butter, 12, { 'stroke-dasharray': '60 50' }) +
       put(chair(SEAT, pad(SEAT)), -960, 120) +
       put(chair(SEAT, pad(SEAT)), -530, 120) +
-      rect(-716, 950, 872, 240, dark(0.25)) +
+      oval(425, 662, 150, 26, dark(0.22)) +
+      rect(-716, 950, 872, 240, '#c9cee2') +
+      rect(-716, 1200, 872, 76, C.wine, 10) +
+      put(word('凑合航空  能飞就行', { size: 50, color: C.white }), -280, 1244) +
       trolley +
       put(emoji('luggage'), 600, 830, 270) +
       put(emoji('handbag'), 390, 880, 160),

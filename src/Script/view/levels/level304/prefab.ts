@@ -35,7 +35,9 @@ export default bundle({
           pic('泡面洞', d.plug, 0, 0, 250, { ...bare, hidden: true }),
           pic('泡面m', d.noodles, 40, 20, 170, works),
         ]),
-        pic('机长证', d.licence, 620, 530, 250, { turn: -5 }),
+        pic('机长证', d.licence, 606, 530, 250, { turn: -5 }, [
+          pic('签名', d.signed, 26, -62, 180, { ...bare, hidden: true }),
+        ]),
         pic('空姐服', d.uniform, 620, 220, 230),
         // The seats
         pic('醉汉', d.drunk, -530, -50, 440),
@@ -133,7 +135,11 @@ export default bundle({
     }),
   },
   texts: { title: '0123456789', text: '0123456789' },
-  lines: { 欢迎光临: 'auntie', '这飞机真好，票价值了！': 'beauty', '什么破飞机，机票还敢要一万块？': 'beauty' },
+  lines: {
+    欢迎光临: 'auntie',
+    '这飞机真好，票价值了！': 'beauty',
+    '什么破飞机，机票还敢要一万块？': ['beauty', '什么破飞机，机票还敢要一万块？', 3],
+  },
   sounds: [
     '成功',
     '呼噜声',
@@ -149,4 +155,5 @@ export default bundle({
   ],
   cover: d.cover,
   answer: d.answer,
+  json: { 'json/levelData': { isTipScroll: true } },
 });

@@ -10,6 +10,7 @@ import {
   type Sprite,
   scaleTo,
   sequence,
+  type TimelineStep,
   together,
   turnBy,
   turnTo,
@@ -31,7 +32,6 @@ export { Level_304_JZZ };
 const FIXES = 10;
 /** How high the cushion springs, and how long the spring then is. */
 const [LEAP, SPRING] = [600, 666];
-type Step = readonly [at: number, run: () => void];
 
 /** The passenger has paid ten thousand, and the cabin is a wreck. Ten things must at least look right before she boards. */
 export class Level_304 extends StoryScene {
@@ -76,7 +76,7 @@ export class Level_304 extends StoryScene {
   }
 
   /** A fix: nothing answers for so many seconds, and then it counts. */
-  private fix(seconds: number, steps: readonly Step[] = []): void {
+  private fix(seconds: number, steps: readonly TimelineStep[] = []): void {
     this.locked = true;
     this.timeline([...steps, [seconds, () => this.finish()]]);
   }
@@ -84,7 +84,7 @@ export class Level_304 extends StoryScene {
     this.unlock();
     this.checkCount++;
   }
-  private sounds(name: string, ...times: number[]): Step[] {
+  private sounds(name: string, ...times: number[]): TimelineStep[] {
     return times.map((at) => [at, () => this.PlaySound(name)]);
   }
 
@@ -143,6 +143,7 @@ export class Level_304 extends StoryScene {
     const okcb = (): void => {
       this.isJZZ = true;
       this.checkCount++;
+      this.show('机长证/签名');
     };
     this.show(this.alertJZZ);
     this.alertJZZ.need(Level_304_JZZ).setData({ clcb: () => this.hide(this.alertJZZ), okcb, isJzz: this.isJZZ });

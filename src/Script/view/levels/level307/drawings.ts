@@ -1,5 +1,5 @@
 import {
-  type Art, art, C, cloud, dark, doll, emoji, faceOf, light, line, type Mood, many, mix, move, oval, path, rect, steam, word,
+  type Art, art, C, cloud, dark, doll, emoji, faceOf, light, line, type Mood, many, mix, move, oval, path, photo, put, rect, steam, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { at, on, setting, shade } from '#script/view/kinds/StoryScene/clues/drawings.ts';
 
@@ -165,7 +165,15 @@ export const shop = setting(
   row(puff.plain, 1080, 420) + row(puff.plain, 700, -640) + row(puff.plain, 1150, -160),
   rect(-1000, -700, 2000, 1100, '#e9c9a0') +
     rect(-700, -400, 1400, 640, '#d8a878') +
+    line(
+      many(11, (i) => `M${-583 + i * 117}-400V240`) + many(5, (i) => `M-700 ${-300 + i * 110}H700`),
+      light(0.16),
+      5,
+    ) +
     rect(-700, 150, 1400, 90, dark(0.2)),
+  line('M-240 130v50M240 130v50', C.ink, 6) +
+    rect(-300, 56, 600, 84, '#2f5a4a', 10) +
+    at(label('今日特供：小鱼干豆浆', 52, C.paper), 0, 98),
   rect(-1000, 290, 2000, 130, '#6c768c') +
     many(25, (i) => rect(-990 + i * 80, 270, 56, 150, '#838ea6', 28)) +
     rect(-1000, 400, 2000, 26, '#4c5468'),
@@ -209,6 +217,15 @@ export const shop = setting(
     rect(-780, -1110, 540, 150, C.oak, 10) +
     line('M-780-1035h540', dark(0.15), 8),
   line('M180-830L150-500', C.oak, 16),
-  shade(450, -1210, 360) + on(customer, 450, -1210, 480),
-  row(cactus.plain, -1300, -620) + shade(-80, -1060, 260),
+  row(cactus.plain, -830, 830) + shade(450, -1210, 360) + on(customer, 450, -1210, 480),
+  shade(-80, -1060, 260),
 );
+
+/** The mouse arrives with his suitcase, and a tail is not quite out of sight. */
+export const cover = photo(
+  C.butter,
+  rect(18, 18, 264, 226, '#d8a878'), put(owner, 206, 152, 150), many(7, (i) => rect(18 + i * 38, 10, 38, 44, i % 2 ? C.paper : C.red, 16)),
+  rect(30, 62, 116, 40, '#3a2430', 6), put(word('没有猫', { font: 'brush', size: 34, color: C.amber }), 88, 82),
+  rect(18, 180, 264, 64, '#c98a52'), rect(18, 172, 264, 14, '#ecc48e'), put(bun.plain, 150, 156, 44), put(bun.plain, 262, 156, 44),
+  line('M226 186q-6 34 16 40t24-16', '#f0a23c', 13), put(mouse('happy'), 82, 180, 136),
+); // biome-ignore format: a drawing

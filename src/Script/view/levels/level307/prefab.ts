@@ -1,4 +1,3 @@
-import { C, photo, sign } from '#art/kit/index.ts';
 import { type Art, answer, bundle, states } from '#art/prefab/index.ts';
 import { findStory } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 import * as d from './drawings.ts';
@@ -42,5 +41,5 @@ export default bundle({
   },
   pictures: { 'imgw/w云朵猫': d.onBlue(d.puff.cat), 'imgw/w包子猫': d.onBlue(d.bun.cat) },
   sounds: ['成功'],
-  cover: photo(C.butter, [sign('没有猫'), 200, 130, 150], [d.mouse('happy'), 96, 166, 150]),
+  cover: d.cover,
 });

@@ -33,6 +33,7 @@ import { strip } from '#script/view/base/prefab.ts';
 const words = (text: string, size: number, color: string = C.ink) => word(text, { size, color, font: 'text' });
 export const tag = (text: string, color: string) => sign(text, color, { stick: false });
 const IRON = '#3b3148';
+const MAT = '#6b7498';
 
 // ---- People
 /** He, from the heaviest to the slimmest. */
@@ -48,7 +49,7 @@ export const coach = doll('woman', {
   mood: 'wink',
   arms: ['hip', 'thumb'],
 });
-export const carried = lying(coach);
+export const carried = lying(coach.as({ mood: 'laughing', arms: ['cheer', 'thumb'] }));
 const goddess = doll('woman', {
   hair: 'wavy',
   hairColor: HAIR.brown,
@@ -79,8 +80,8 @@ export const gym = centred(
       edge: 1130,
       wall: '#bfe6ee',
       paper: 'plain',
-      floor: 'tiles',
-      ground: '#8d97b8',
+      floor: 'planks',
+      ground: '#e0bd8c',
       panels: '#58b7cf',
       ceiling: 'lights',
     }),
@@ -91,10 +92,17 @@ export const gym = centred(
     rect(-12, -912, 364, 304, '#e8c48c', 8) +
     rect(220, -880, 100, 130, C.blush) +
     rect(236, -720, 96, 90, C.mint),
-  [word('今天不流汗\n约会就流泪', { size: 70, color: C.wine, gap: 0.2 }), -540, -790, 340, -4],
-  stand(plant(), 900, -440, 260),
-  rect(-330, 440, 660, 330, '#6f5fb0', 40) + rect(-760, 1040, 560, 110, '#6b7498', 30),
-  rect(-1000, 1330, 2000, 320, '#6b7498'),
+  [word('今天不流汗\n约会就流泪', { size: 70, color: C.wine, gap: 0.2 }), -540, -880, 340, -4],
+  stand(plant(), 930, -440, 260),
+  path('M-1000-520H130L190-130H-1000z', '#a9dbe8') +
+    line(
+      many(8, (i) => `M${110 - i * 150}-520l${50 - i * 14} 390`),
+      light(0.6),
+      6,
+    ),
+  rect(-800, 270, 640, 100, MAT, 30) + rect(230, 240, 500, 120, MAT, 30) + oval(550, -350, 190, 30, dark(0.18)),
+  rect(-330, 440, 660, 330, '#6f5fb0', 40) + rect(-760, 1040, 560, 110, MAT, 30) + oval(20, 1070, 150, 22, dark(0.18)),
+  rect(-1000, 1330, 2000, 320, MAT),
   [word('管住嘴  迈开腿', { size: 130, color: light(0.35) }), 0, 1450],
 );
 export const pool = mix(

@@ -14,6 +14,7 @@ import {
 import {
   bundle,
   type Child,
+  inTime,
   type NodeOptions,
   type NodeSpec,
   node,
@@ -157,7 +158,7 @@ export default bundle({
         ]),
         figure('主角', 0, -340, hero),
         figure('深蹲站', 0, -340, squatting({ mood: 'hot' }, d.dumbbell, 280), hidden),
-        figure('深蹲抱', 0, -340, squatting({ mood: 'hot' }, d.carried, 560), hidden),
+        figure('深蹲抱', 0, -340, squatting({ mood: 'love' }, d.carried, 640), hidden),
         pic('点我', finger(), 250, -560, 150, { turn: -30, is: [beats] }),
         pic('单车', d.bike, -480, -880, 480),
         pic('哑铃', d.dumbbell, 20, -1010, 280),
@@ -237,7 +238,7 @@ export default bundle({
       values: { item: ref('item'), tizhong: ref('tizhong', Sprite), tzfont: ref('tzfont') },
     }),
   },
-  lines,
+  lines: inTime(lines, { '给我看看你行不行，加油喔！': 2.5, '救命啊！': 1, '1212累': 2 }),
   sounds: [
     '抽屉声',
     '喘气声',

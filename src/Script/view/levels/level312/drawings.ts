@@ -5,7 +5,6 @@ import {
   C,
   centred,
   clip,
-  cracks,
   cropped,
   cut,
   dark,
@@ -119,6 +118,8 @@ export const cab = centred(
   HIGH,
   cut(rect(-730, -1060, 1460, 1400, '#000', 90), rect(-1000, -1650, 2000, 3300, '#2a2742')),
   line('M-1000-1110H1000', '#3d3960', 26) + rect(-330, -1080, 40, 120, '#3d3960'),
+  rect(-440, -1560, 880, 150, '#100e22', 24),
+  [words('404 路   末班车', 84, '#b8502e'), 0, -1485],
   line('M-560 320L-130 230M120 320L550 230', '#100e22', 18),
   path('M-1000 340Q0 220 1000 340V1650H-1000z', '#413d66') + line('M-1000 346Q0 226 1000 346', '#5d5890', 22),
   rect(-1000, 1080, 2000, 570, '#1d1a33') + rect(190, 670, 570, 700, '#1d1a33', 50),
@@ -190,7 +191,30 @@ export const glitch = mix(
     oval(236, 110, 8, 16, C.night) +
     oval(344, 110, 8, 16, C.night),
 );
-export const brokenGlass = cracks('#dff3ff');
+/** Where on the k-th of twelve cracks the glass is split, so far from the hole. */
+const split = (k: number, far: number): string => {
+  const [angle, reach] = [(k * Math.PI) / 6 + Math.sin(k * 5) * 0.14, far * (1 + Math.sin(k * 7 + far) * 0.16)];
+  return `${400 + Math.cos(angle) * reach} ${400 + Math.sin(angle) * reach}`;
+};
+const ring = (far: number): string => `${many(12, (k) => `${k ? 'L' : 'M'}${split(k, far)}`)}z`;
+export const brokenGlass = mix(
+  800,
+  800,
+  path(ring(150) + ring(80), light(0.22), { 'fill-rule': 'evenodd' }),
+  line(
+    many(12, (k) => `M${split(k, 80)}L${split(k, 150)}L${split(k, 230)}L${split(k, 340)}`) + ring(150) + ring(230),
+    light(0.6),
+    4,
+  ),
+  line(ring(80), C.white, 8),
+);
+export const charm = mix(
+  110,
+  380,
+  line('M55 0V150M55 290V372M41 300V362M69 300V362', C.red, 7),
+  rect(12, 130, 86, 170, C.wine, 16),
+  [word('平安', { font: 'brush', size: 66, color: C.yellow, vertical: true, gap: 0 }), 55, 214],
+);
 export const onBoard = (left: number) => sign(`车内还剩 ${left} 人`, C.wine, { stick: false, font: 'text' });
 
 // ---- The door, seen from the driver's seat
@@ -226,7 +250,7 @@ export const doorway = centred(
   [words('投币', 64, C.navy), 625, 350],
   [words('夹子', 64, C.paper), -620, -400],
   path('M-400 700H400L640 1300H-640z', 'rgba(190,220,255,0.1)'),
-  many(9, (i) => coin(((i * 433) % 1300) - 650, 860 + ((i * 277) % 640))),
+  many(13, (i) => coin(Math.sin(i * 2.4) * (260 + i * 32), 790 + i * 62)),
 );
 const leaf = (x: number, w: number) =>
   cut(rect(x + w * 0.12, 60, w * 0.76, 1120, '#000', 20), rect(x, 0, w, 1380, '#3f6a6e')) +

@@ -1,5 +1,5 @@
 import { type Art, arrow, C, key, sign } from '#art/kit/index.ts';
-import { bundle, node, overlay, pic, states, text, use } from '#art/prefab/index.ts';
+import { bundle, inTime, node, overlay, pic, states, text, use } from '#art/prefab/index.ts';
 import { person } from '#script/view/base/prefab.ts';
 import { ruleLevel, ruleNote, speedLines } from '#script/view/kinds/RuleHorror/prefab.ts';
 import { Wobble } from '#script/view/motion/Wobble.ts';
@@ -68,10 +68,15 @@ export default bundle({
         node('scene2', {}, [
           speedLines('速度', HORIZON),
           node('碎玻璃', hidden, [
-            pic('裂纹', d.brokenGlass, -160, 300, 760, { look: 'bare', density: 0.6, opacity: 170 }),
+            pic('裂纹', d.brokenGlass, -220, 320, 820, { look: 'bare', density: 0.7 }),
             pic('僵尸', d.zombie, -100, 100, 630, { hidden: true, density: 0.7 }),
           ]),
           pic('驾驶室', d.cab, 0, 0, undefined, backdrop),
+          pic('平安符', d.charm, 60, 1040, 110, {
+            anchor: [0.5, 1],
+            look: 'bare',
+            is: [use(Wobble, { turn: 9, seconds: 1.8 })],
+          }),
           pic('后视镜', d.mirror, -310, 860, 620, { look: 'paper' }, [
             inMirror('胖子', d.stout, -140),
             inMirror('屁股女', d.lady, 140),
@@ -139,7 +144,13 @@ export default bundle({
       ],
     }),
   },
-  lines,
+  lines: inTime(lines, {
+    '第一天上班，希望出车能顺利。': 2,
+    '师傅，这车到黄泉站嘛？': 2,
+    '小哥哥，我行李太多了，能帮我拿一下嘛？': 3,
+    '哥哥，能帮我拿一下交通卡嘛？': 2,
+    怎么什么奇怪的人都有: 2,
+  }),
   sounds: [
     ['bgm', '夜半'],
     ['车辆行驶声', '开车'],

@@ -255,7 +255,8 @@ export class Level_312 extends RuleHorror<Line> {
       this.pounce(why);
     };
     const tick = (): void => (eaten < MEAL ? this.countDown(eaten++) : caught('车里只剩你一个了'));
-    this.show(['后视镜/花屏', '车内还剩']);
+    showNow(this.part('后视镜/花屏'));
+    this.show('车内还剩');
     tick();
     this.schedule(tick, 1);
     this.onTap('后视镜', () => caught('你看了后视镜，它也看见了你'));

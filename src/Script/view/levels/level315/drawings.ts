@@ -133,6 +133,8 @@ export const street = outdoors(
   path('M200-480H300L1500 1650H-60z', '#2f2d4f') + line('M200-480L-60 1650', '#8f8fb0', 18),
   line('M250-440L760 1650', '#c9b46a', 16, { 'stroke-dasharray': '110 130' }),
   stand(night(house('#c9b8e8', { shop: '寿衣', floors: 3, lit: 0.2 })), -720, 160, 620),
+  many(5, (i) => path(`M${70 + i * 190} 820h110l${10 + i * 22} 200h-130z`, light(0.16))),
+  oval(-280, 850, 170, 36, dark(0.4)),
   ...lampAt(-170, -260, 230),
   ...lampAt(900, 200, 380),
 );
@@ -258,6 +260,15 @@ export const map = handset(
 );
 
 // ---- The lane
+/** The child has not grown since. */
+const missing = mix(
+  240,
+  330,
+  rect(0, 0, 240, 330, C.paper, 4),
+  [words('寻人', 60, C.wine), 120, 44],
+  [cropped(mix(300, 270, [doll('boy', { wear: 'overalls' }), 150, 190])), 120, 166, 190],
+  [words('1998 年走失', 36, C.ink), 120, 290],
+);
 export const lane = outdoors(
   '#241f4d',
   160,
@@ -275,7 +286,10 @@ export const lane = outdoors(
       8,
     ) +
     rect(-1000, 720, 2000, 40, '#7a769e'),
-  oval(260, 1100, 240, 76, '#2f2d4f') + line('M120 1080H400M100 1120H420', '#403d60', 14),
+  oval(-330, 1300, 240, 76, '#2f2d4f') + line('M-470 1280H-190M-490 1320H-170', '#403d60', 14),
+  oval(340, 1410, 170, 36, dark(0.5)),
+  line('M-1000-1060Q0-860 1000-1120M-1000-1000Q0-780 1000-1030', SHADOW, 7),
+  [night(missing), 10, -440, 250, -5],
 );
 export const withPhone = fromBehind.as({ arms: ['down', 'give'] });
 export const rubbish = mix(

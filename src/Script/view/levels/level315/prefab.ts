@@ -1,5 +1,5 @@
 import { type Art, C, card, key, streetLamp } from '#art/kit/index.ts';
-import { bundle, type Child, node, overlay, pic, speech, states, text, use } from '#art/prefab/index.ts';
+import { bundle, type Child, inTime, node, overlay, pic, speech, states, text, use } from '#art/prefab/index.ts';
 import { person } from '#script/view/base/prefab.ts';
 import { ruleLevel, ruleNote, speedLines } from '#script/view/kinds/RuleHorror/prefab.ts';
 import { Wobble } from '#script/view/motion/Wobble.ts';
@@ -88,6 +88,7 @@ export default bundle({
           states('猫', { 静: d.cat, 叫: d.angryCat }, -160, 850, 320, hidden),
           person('同事', d.colleague, 130, -700, { size: 2.3, hidden: true, ...d.colleagueLooks }),
           pic('饭盒', d.lunchbox, -200, -270, 320, hidden),
+          heroine(340, -1000),
         ]),
         scene(6, d.gate, [
           pic('小巷', d.alley, -500, 0, 440, painted),
@@ -106,9 +107,9 @@ export default bundle({
       ],
       above: [
         node('btns', { size: [750, 1334], is: [fill()] }, [
-          reply('搭车1', '“好呀，谢谢师傅！”', 149, C.blue),
+          reply('搭车1', '“好呀，谢谢师傅！”', 157, C.blue),
           reply('搭车2', '“走开，不然我报警了！”', 35, C.violet),
-          reply('回头1', '回头道个歉', 149, C.blue),
+          reply('回头1', '回头道个歉', 157, C.blue),
           reply('回头2', '就回头看一眼', 35, C.violet),
         ]),
         node('texie', hidden, [
@@ -120,7 +121,16 @@ export default bundle({
       pages: { 手机: pic('手机', d.map, 0, 30, 480, { density: 1.4 }) },
     }),
   },
-  lines,
+  lines: inTime(lines, {
+    '美女，搭车嘛？送你一程。': 2,
+    '不用了，我朋友在前面等我。': 2,
+    '需要我帮忙嘛？你不是说我是你朋友嘛？': 3,
+    '姑娘，回幸福小区吧？走左边这条路更近。': 3,
+    '我的玩具掉垃圾桶了，能帮我捡一下嘛？': 2,
+    '希希，我去上班了，我带了早餐，你要不要吃？': 3,
+    '我把你早餐吃了，你吃什么？': 2,
+    '亲爱的，时间快到了，赶紧和我回家吧。': 2.5,
+  }),
   sounds: [
     ['bgm', '夜半'],
     '高跟鞋',

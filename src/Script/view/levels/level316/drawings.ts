@@ -1,6 +1,6 @@
 import {
-  art, C, clip, cobweb, cropped, cut, dark, doll, emoji, faded, glow, handprint, happiness, light, line, many, mix, move, oldTable,
-  oval, paperWindow, path, put, rect, SKINS, silhouette, silk, stain, word,
+  art, C, clip, cut, dark, doll, emoji, faded, glow, handprint, happiness, light, line, many, mix, move, oldTable,
+  oval, paperWindow, path, photo, put, rect, SKINS, silhouette, silk, stain, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { at, on, setting, shade, walls } from '#script/view/kinds/StoryScene/clues/drawings.ts';
 
@@ -21,7 +21,7 @@ export const bride = doll('woman', {
   hair: 'bun',
   skin: SKINS.ghost,
   posture: 'sit',
-  arms: ['lap', 'lap'],
+  arms: ['behind', 'give'],
   mood: 'blink',
 });
 /** Veil and face have one box, so that whoever lifts the one has found the other. */
@@ -172,33 +172,34 @@ export const writing = mix(
   [lament, 165, 138],
   line('M74 112v34M244 104v44M96 246v30M214 244v36M270 226v24', '#e01b2f', 7),
 );
+/** Brushed on in a hurry: the bricks and the words show through. */
 export const whitewash = mix(
   330,
   290,
-  many(5, (i) =>
-    line(`M${32 + (i % 2) * 10} ${36 + i * 54}H${298 - ((i + 1) % 3) * 8}`, i % 2 ? '#c9c6bc' : '#d4d1c7', 66),
-  ),
+  many(7, (i) => {
+    const [left, right] = [4 + ((i * 37) % 26), 326 - ((i * 53) % 30)];
+    const stroke =
+      path(`M${left} 8l14 9-12 9 16 8-14 10 10 10H${right}l-12-11 14-9-16-9 12-9-8-8z`, i % 2 ? '#cfccc2' : '#dad7cd') +
+      line(`M${left + 40} 22h${90 + i * 9}M${right - 30} 40h${-130 + i * 8}`, light(0.35), 3);
+    return move(stroke, 0, 6 + i * 36, 1, i % 2 ? 1 : -1.5);
+  }),
   [faded(lament, 0.1), 165, 138],
-  line('M96 262v26M214 258v40M270 250v30', '#e01b2f', 7),
+  line('M56 270v12M160 270v18M244 268v10', '#dad7cd', 8),
+  line('M96 266v20M214 262v24M270 256v20', '#e01b2f', 7),
 );
-const cloth = path(
-  'M40 16Q80 0 120 14T186 30Q160 70 178 150Q140 130 116 196Q80 160 30 180Q44 110 10 70Q36 50 40 16',
-  '#f0d27a',
-);
+const cloth = path('M34 14Q100 0 168 14Q176 90 186 168Q150 160 128 178L112 196Q70 176 20 186Q32 100 34 14', '#f4ecd8');
+/** It hangs over the edge of a table. */
 export const rag = art(
   200,
   200,
   cloth +
     clip(
       cloth,
-      line(
-        many(5, (i) => `M${20 + i * 40} 0l-14 200M0 ${24 + i * 40}l200 14`),
-        'rgba(190,120,40,0.4)',
-        12,
-      ),
+      rect(0, 0, 200, 36, dark(0.12)) +
+        line('M0 142Q70 134 110 152T200 126M0 162Q70 154 110 172T200 146', '#4f8fd0', 10) +
+        line('M76 40Q70 110 62 178M124 40Q128 110 120 186', dark(0.14), 8),
     ) +
-    line('M70 60Q84 110 66 164M128 56Q120 110 124 160', dark(0.22), 7) +
-    put(stain('#8a7a66'), 104, 90, 70),
+    put(stain('#a8977e'), 104, 84, 64),
 );
 
 // ---- The room
@@ -240,32 +241,31 @@ const table =
   line('M-4-1120Q330-1206 664-1120', GOLD, 12) +
   oval(330, -900, 320, 96, RED) +
   at(happiness(GOLD, null), 330, -1085, 110) +
-  oval(290, -930, 86, 28, '#f6efe2') +
-  many(3, (i) => at(emoji('peanuts'), 250 + i * 40, -905, 70));
+  oval(296, -944, 86, 28, '#f6efe2') +
+  many(3, (i) => at(emoji('peanuts'), 256 + i * 40, -920, 70)) +
+  on(emoji('teapot'), 540, -950, 160);
 
 export const chamber = setting(
   walls(-250, { wall: '#2f4a52', paper: 'bricks', ground: '#4c3f4c', floor: 'slabs', skirt: WOOD, ceiling: 'beams' }),
   rect(-1000, -250, 2000, 1700, dark(0.3)),
   path('M-250-470H250L520-1450H-520z', '#42162a') + line('M-226-470L-480-1450M226-470L480-1450', '#b98a36', 8),
-  at(faded(cobweb(), 0.25), -640, 560, 200),
   at(silk(2000, DEEP), 0, 1190),
   pair((s) => line(`M0 900Q${s * 380} 730 ${s * 1000} 1080`, RED, 46)) + at(emoji('rosette'), 0, 880, 190),
   lantern(-580, 800) + lantern(580, 800),
   path('M-690-250H-450L-250-760H-640z', 'rgba(160,210,255,0.12)'),
   bed,
-  shade(570, -590, 380) + on(oldTable('#96503c'), 570, -570, 350) + on(emoji('tangerine'), 700, -385, 70),
-  table + candle(130, -900, true) + candle(400, -880, false),
-  shade(-470, -1060, 380),
+  shade(560, -590, 380) + on(oldTable('#96503c'), 560, -570, 340) + on(emoji('tangerine'), 684, -385, 70),
+  table + candle(190, -900, true) + candle(400, -880, false),
+  shade(-460, -1060, 380),
 );
 
-export const coverScene = cropped(
-  mix(
-    264,
-    226,
-    rect(0, 0, 264, 226, '#4d0f26'),
-    glow(170, 110, 150, '#ff4a4a', 0.6),
-    [bride, 186, 140, 170],
-    [veil, 186, 112, 96],
-    [groom, 76, 150, 170],
-  ),
-);
+/** He is about to lift the veil, and her shadow is not quite hers. */
+export const cover = photo(
+  '#4d0f26',
+  rect(18, 18, 264, 226, '#3a0b20'), glow(190, 110, 130, '#ff5a3c', 0.9),
+  put(silhouette(doll('ghost', { arms: ['cheer', 'cheer'] }), '#22061a'), 196, 150, 230),
+  pair((s) => path(`M${196 + s * 14} 100l${s * 26}-10q0 18 ${s * -26} 10`, '#b6ff6a')),
+  path('M18 18H110Q84 96 18 130zM282 18H246Q254 90 282 120z', RED), many(7, (i) => oval(30 + i * 40, 18, 22, 16, DEEP)),
+  put(bride.as({ arms: ['lap', 'lap'] }), 200, 196, 150), put(veil, 200, 168, 82), oval(200, 117, 16, 13, GOLD), oval(200, 117, 8, 7, RED),
+  put(groom, 84, 172, 186), put(emoji('red-heart'), 142, 62, 28, 14),
+); // biome-ignore format: a drawing

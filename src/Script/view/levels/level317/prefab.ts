@@ -1,6 +1,6 @@
 import { C, card, deadTree, emoji, lit, sign } from '#art/kit/index.ts';
-import { bundle, pic, states, text } from '#art/prefab/index.ts';
-import { chapter, clueStory } from '#script/view/kinds/StoryScene/clues/prefab.ts';
+import { bundle, pic, spoken, states, text } from '#art/prefab/index.ts';
+import { chapter, clueStory, voices } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 import { story } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_317 } from './script.ts';
@@ -77,13 +77,13 @@ export default bundle({
       ],
     }),
   },
-  lines: Object.fromEntries(
-    story.flatMap(({ opening, says, clues }) =>
-      [opening, ...Object.values(clues)]
-        .map((line) => [line, 'narrator'])
-        .concat([[says[1], says[0] === '男人' ? 'man' : 'woman']]),
+  lines: {
+    ...voices(story, { 男人: 'man', 女人: 'woman' }),
+    ...spoken(
+      'narrator',
+      story.map(({ opening }) => opening),
     ),
-  ),
+  },
   sounds: [['bgm', '偷偷摸摸'], '成功', '咀嚼声'],
   cover: d.cover,
   answer: d.answer,

@@ -1,5 +1,6 @@
 import { Label } from '#engine';
 import { ClueStory } from '#script/view/kinds/StoryScene/clues/ClueStory.ts';
+import { lookToEnd } from '#script/view/kinds/StoryScene/effects.ts';
 import { endings } from '#script/view/kinds/StoryScene/endings.ts';
 import { EPITAPH, type Line, story } from './data.ts';
 
@@ -15,8 +16,7 @@ export class Level_317 extends ClueStory<Line> {
   private isDS = false;
 
   protected override introduce(): void {
-    const beyond = this.content.worldBox().width - this.world.root.width;
-    if (this.chapter === 2 && beyond > 0) this.look(beyond / 2, 0, 0.2);
+    if (this.chapter === 2) lookToEnd(this, 'left');
     this.part('roleProp/女人/字').need(Label).text = this.chapter === 1 ? '女人' : '女鬼';
     super.introduce();
   }

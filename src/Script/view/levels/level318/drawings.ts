@@ -91,9 +91,9 @@ function ripples(from: number, to: number, color: string, count = 30): string {
   return line(many(count, () => `M${Math.round(roll() * 900 - 470)} ${Math.round(from + roll() * (to - from))}q14 10 28 0q14 10 28 0`), color, 5);
 } // biome-ignore format: a drawing
 /** A row of pointed waves with foam on them, and the water below. */
-const breakers = (y: number, color: string, length: number, shift = 0, foam = '#a9cfe0') => {
-  const crest = `M${-480 - shift} ${y}${`c${length * 0.4} 0 ${length * 0.45} ${-length * 0.36} ${length * 0.86} ${-length * 0.3}q${-length * 0.16} ${length * 0.22} ${length * 0.14} ${length * 0.3}`.repeat(Math.ceil((980 + shift) / length))}`;
-  return path(`${crest}V1020H-900z`, color) + line(crest, foam, length / 30);
+const breakers = (y: number, color: string, length: number, shift = 0, foam = '#a9cfe0', reach = 480) => {
+  const crest = `M${-reach - shift} ${y}${`c${length * 0.4} 0 ${length * 0.45} ${-length * 0.36} ${length * 0.86} ${-length * 0.3}q${-length * 0.16} ${length * 0.22} ${length * 0.14} ${length * 0.3}`.repeat(Math.ceil((2 * reach + 20 + shift) / length))}`;
+  return path(`${crest}V${2.2 * reach}H${-reach - shift}z`, color) + line(crest, foam, length / 30);
 };
 const gull = (x: number, y: number, size = 1) => move(line('M-30 0q16-18 30 2q14-20 30-2', C.white, 7), x, y, size);
 const buoy = centred(200, 200, oval(0, 0, 72, 72, 'none', { stroke: C.white, 'stroke-width': 46 }), oval(0, 0, 72, 72, 'none', { stroke: C.red, 'stroke-width': 46, 'stroke-dasharray': '56.5 56.5' })); // biome-ignore format: a drawing
@@ -269,7 +269,7 @@ export const pushedHome = press(
 export const cover = photo(
   '#2b2f57',
   rect(18, 18, 264, 226, '#2b2f57'), glow(226, 80, 130, '#b9c7ff', 0.7), cloud(80, 36, 0.6, '#1c1f40'), put(lightning(), 250, 80, 44, 8), cloud(240, 28, 0.5, '#4a5683'),
-  put(yacht, 196, 134, 170, -16), move(breakers(0, '#3570a8', 90, 20), 150, 190),
-  put(wife.as({ mood: 'terrified', arms: ['cheeks', 'cheeks'] }), 88, 178, 196), move(breakers(0, '#203e62', 120, 70), 150, 252), put(buoy, 232, 222, 70, 20),
+  put(yacht, 196, 134, 170, -16), move(breakers(0, '#3570a8', 90, 20, undefined, 140), 150, 190),
+  put(wife.as({ mood: 'terrified', arms: ['cheeks', 'cheeks'] }), 88, 178, 196), move(breakers(0, '#203e62', 120, 70, undefined, 140), 150, 252), put(buoy, 232, 222, 70, 20),
   line('M166 30l-8 30M40 70l-8 30M200 60l-8 30M272 140l-8 30M160 170l-8 30', light(0.5), 3),
 ); // biome-ignore format: a drawing

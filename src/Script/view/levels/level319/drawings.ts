@@ -1,6 +1,6 @@
 import {
   type Art, art, bowl, C, cabinet, chair, cleaver, clothTable, counter, couplet, cropped, dark, doll, door, emoji, focus, fridge,
-  HAIR, handprint, light, line, many, mix, move, oval, pane, path, plant, put, rect, sink, table, word,
+  HAIR, handprint, light, line, many, mix, move, oval, pane, path, photo, plant, put, rect, sink, table, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { at, on, setting, shade, walls } from '#script/view/kinds/StoryScene/clues/drawings.ts';
 
@@ -99,7 +99,7 @@ export const grannysFlat = setting(
   line('M60 780Q380 720 720 790', C.ink, 8) +
     many(6, (i) => rect(130 + i * 92, 560 + (i % 2) * 40, 44, 190 - (i % 2) * 40, '#8a3a34', 22)),
   shade(-360, -930, 800) + on(table('#8a5a44', 700, 300), -360, -920),
-  steamers(-560, -1300),
+  shade(-520, -1250, 340) + steamers(-520, -1240),
   shade(330, -1040, 380),
   doorway('#4a2f28'),
 );
@@ -176,11 +176,17 @@ export const kitchen = setting(
   on(sink(), -90, -160, 260) +
     on(counter('#e8a89a', 520), -80, -420) +
     line('M-90-230v-90q0-40-50-40h-50', '#76808f', 34),
-  at(emoji('fish'), 80, -130, 160, 10),
+  rect(30, -172, 160, 22, C.oak, 8) + at(emoji('fish'), 110, -110, 130),
+  rect(-720, 500, 520, 22, C.oak, 8) + on(emoji('trophy'), -610, 520, 190),
+  rect(-500, 522, 270, 120, C.amber, 8) +
+    rect(-490, 532, 250, 100, C.paper, 4) +
+    at(label('散打冠军', 54, C.wine), -365, 582),
   rect(420, 290, 290, 22, C.oak, 8),
   on(emoji('toolbox'), -560, -900, 250),
   at(emoji('boxing-glove'), 650, 40, 140, 170) + line('M650 100v80', C.ink, 6),
-  on(emoji('bucket'), -520, -1300, 260),
+  oval(-400, -1200, 300, 60, 'rgba(131,203,255,0.6)') +
+    on(emoji('bucket'), -520, -1230, 260) +
+    on(emoji('duck'), -250, -1220, 110),
   shade(380, -1040, 380),
   doorway('#3d5a6c'),
 );
@@ -375,3 +381,12 @@ export const news = mix(
   ),
   [label('两人昨日完婚，两名凶犯落网\n新娘：他修水管的样子真帅', 38), 310, 738],
 );
+
+/** The door is ajar, and a hand asks him in. */
+export const cover = photo(
+  C.navy,
+  rect(18, 18, 264, 226, '#565d74'), rect(18, 170, 264, 74, '#3a5650'), path('M130 18h30l90 226H20z', 'rgba(255,236,170,0.2)'),
+  rect(150, 40, 132, 204, '#2f2633', 4), rect(158, 48, 124, 196, '#12060f'), rect(208, 48, 74, 196, '#8a4a3a'), rect(222, 64, 52, 26, C.amber, 5), put(label('404', 22), 248, 77),
+  oval(173, 104, 8, 5, '#ffe14d'), oval(196, 104, 8, 5, '#ffe14d'), put(emoji('palm-up-hand-light'), 178, 166, 62, 0, true),
+  put(rider.as({ mood: 'nervous', arms: ['down', 'show'], holds: { right: 'bag' }, facing: 'right' }), 82, 170, 180),
+); // biome-ignore format: a drawing

@@ -1,5 +1,5 @@
-import { C, key, photo } from '#art/kit/index.ts';
-import { type Art, bundle, button, node, overlay, pic, ref, spoken, use } from '#art/prefab/index.ts';
+import { C, key } from '#art/kit/index.ts';
+import { type Art, bundle, button, inTime, node, overlay, pic, ref, spoken, use } from '#art/prefab/index.ts';
 import { Widget } from '#engine';
 import { chapter, clueStory, type Scenery, solution, voices } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 import { Wobble } from '#script/view/motion/Wobble.ts';
@@ -57,7 +57,7 @@ const scenes = [
       安眠药: [d.pills, 570, 425, 170, bare],
       水费单: [d.bill, -560, 190, 200, { ...bare, turn: -5 }],
       污渍: [d.smear, -100, -930, 440, bare],
-      扳手: [d.wrench, -540, -650, 260, bare],
+      扳手: [d.wrench, -560, -690, 260, bare],
       手印: [d.prints, -550, -170, 260, bare],
     },
     front: shut(d.doors[1]),
@@ -66,7 +66,7 @@ const scenes = [
     place: d.parlour,
     people: { 淑女: { who: d.lady, x: 380, ground: -1040, size: 2.1 } },
     clues: {
-      筋膜枪: [d.massager, -480, -55, 230, bare],
+      筋膜枪: [d.massager, -480, -84, 230, bare],
       蜡烛: [d.candles, -310, 295, 200, bare],
       骨灰盒: [d.urn, -560, 285, 260, bare],
       皮鞋: [d.shoes, -330, -990, 520, bare],
@@ -100,18 +100,17 @@ export default bundle({
     }),
   },
   json: { 'json/levelData': { isTipScroll: 1 } },
-  lines: {
-    ...voices(story, { 老人: 'granny', 美女: 'woman', 淑女: 'beauty' }),
-    ...spoken('man', ['再送三单就下班啦！', ...story.map(({ opening }) => opening), '老婆，那天多亏了有你。']),
-    ...spoken('woman', ['谢谢帅哥！', '哼！小气鬼！', '住手！你要干嘛？']),
-    '待会就给你差评！': 'granny',
-    '你给我进来！': 'ghost',
-  },
-  sounds: [['bgm', '夜半'], '成功', '敲门声', '开门声', '跑步声', '恐怖转场', '老人笑', '惨叫声', '打斗声'],
-  cover: photo(
-    C.navy,
-    [d.doors[1], 196, 120, 250],
-    [d.rider.as({ mood: 'nervous', holds: { right: 'bag' } }), 86, 168, 150],
+  lines: inTime(
+    {
+      ...voices(story, { 老人: 'granny', 美女: 'woman', 淑女: 'beauty' }),
+      ...spoken('man', ['再送三单就下班啦！', ...story.map(({ opening }) => opening), '老婆，那天多亏了有你。']),
+      ...spoken('woman', ['谢谢帅哥！', '哼！小气鬼！', '住手！你要干嘛？']),
+      '待会就给你差评！': 'granny',
+      '你给我进来！': 'ghost',
+    },
+    { ...Object.fromEntries(story.map(({ opening }) => [opening, 2.5])), '你给我进来！': 2 },
   ),
+  sounds: [['bgm', '夜半'], '成功', '敲门声', '开门声', '跑步声', '恐怖转场', '老人笑', '惨叫声', '打斗声'],
+  cover: d.cover,
   answer: solution(story, scenes, ['敲门，找齐后选“不帮助”', '敲门，找齐后选“帮助”', '敲门，找齐后选“不帮助”']),
 });

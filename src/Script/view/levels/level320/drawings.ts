@@ -1,6 +1,6 @@
 import {
-  type Art, art, bubble, burst, C, cabinet, chandelier, clip, clothTable, cloud, computer, dark, dice, doll, emoji, HAIR,
-  happiness, light, line, many, mix, move, officeChair, oval, path, plant, put, rect, repaint, safe, sofa, word,
+  art, bubble, burst, C, cabinet, chandelier, clip, clothTable, cloud, computer, dark, dice, doll, emoji, HAIR,
+  happiness, light, line, lit, many, mix, move, officeChair, oval, path, photo, plant, put, rect, safe, silhouette, sofa, tape, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { at, on, setting, shade, walls } from '#script/view/kinds/StoryScene/clues/drawings.ts';
 import { marked } from '#script/view/kinds/StoryScene/clues/prefab.ts';
@@ -88,10 +88,17 @@ export const leaning = (({ w, h }) => {
   const { left, right } = leader.as({ arms: ['chin', 'chin'] }).layers();
   return mix(w, h, left, right, gaze(-1, 16));
 })(leader);
+const vinegar = mix(
+  60,
+  130,
+  path('M22 8h16v30q20 10 20 30v52q0 8-8 8H10q-8 0-8-8V68q0-20 20-30z', '#5c3018'),
+  rect(19, 0, 22, 14, GOLD, 4) + rect(6, 58, 48, 48, C.paper, 6),
+  [label('醋', 42, C.wine), 30, 82],
+);
 export const jealous = marked(
-  leader.as({ wear: 'evening', mood: 'suspicious', arms: ['hip', 'give'], facing: 'right' }),
+  leader.as({ wear: 'evening', mood: 'suspicious', arms: ['hold', 'give'], facing: 'right' }),
   vein,
-  [emoji('lemon'), 66, 96, 56],
+  [vinegar, 104, 296, 56, -8],
 );
 export const kisser = he.as({ mood: 'kiss', arms: ['give', 'fist'], facing: 'right' });
 export const kissed = marked(
@@ -99,9 +106,10 @@ export const kissed = marked(
   line('M108 278Q50 284 10 232', C.skin, 25),
   line('M108 278L88 278', C.violet, 32),
   oval(0, 220, 21, 17, C.skin),
-  [emoji('gem-stone'), 6, 204, 26],
+  [emoji('gem-stone'), 16, 208, 20],
+  [emoji('kiss-mark'), -2, 224, 24],
   pearls,
-  gaze(-1, -8),
+  many(3, (i) => put(heart, 62 - i * 20, 112 - i * 24, 20 + i * 7)),
 );
 export const manager = marked(he.as({ mood: 'greedy', arms: ['pray', 'pray'], facing: 'right' }), gaze(1));
 export const mother = marked(chairwoman.as({ mood: 'proud', arms: ['hip', 'give'] }), pearls);
@@ -148,14 +156,6 @@ export const foreman = marked(
   vein,
 );
 
-const grey = (piece: Art) =>
-  repaint(piece, (color) => {
-    const sum = [1, 3, 5].reduce((all, i) => all + Number.parseInt(color.slice(i, i + 2), 16), 0);
-    return `#${Math.round(sum / 3)
-      .toString(16)
-      .padStart(2, '0')
-      .repeat(3)}`;
-  });
 /** Only the watch has kept its colour. */
 export const portrait = mix(
   420,
@@ -164,7 +164,7 @@ export const portrait = mix(
   clip(
     rect(26, 26, 368, 448, '#000'),
     rect(0, 0, 420, 500, '#d9d6dc') +
-      put(grey(chairwoman.as({ mood: 'happy', arms: ['down', 'wave'] })), 180, 300, 470),
+      put(lit(chairwoman.as({ mood: 'happy', arms: ['down', 'wave'] }), 'mourning'), 180, 300, 470),
   ),
   [watch, 330, 350, 84],
   line('M10 130Q130 90 210 10Q290 90 410 130', '#241a2a', 26),
@@ -223,18 +223,32 @@ const banner = (text: string, y: number, color: string = C.red) =>
 const leaves = (x: number) => on(plant(undefined, C.white), x, -1560, 420);
 const clouds = at(cloud(), -480, 800, 340) + at(cloud(), 420, 660, 280);
 
+/** The application of somebody who has merely studied. */
+const refused = (degree: string) =>
+  mix(
+    160,
+    200,
+    rect(0, 0, 160, 200, C.white, 6),
+    [label(degree, 56), 80, 48],
+    line('M24 104H136M24 134H136M24 164H96', C.silver, 8),
+    line('M52 104l60 66M114 100l-64 72', C.red, 10),
+  );
 export const interviewRoom = setting(
   walls(-200, { wall: '#d7e6f2', paper: 'plain', ground: '#9db4cf', floor: 'tiles', ceiling: 'lights' }),
   skyline('#9fdcff', '#7fb3dc', '#d6f0ff', 330, clouds),
   path('M-500-200H0L-300-1450H-1000z', light(0.14)),
-  rect(-690, 130, 500, 300, C.white, 12) +
+  line('M-600 160L-650-330M-280 160L-230-330M-440 430v40', C.oak, 22) +
+    rect(-700, 120, 520, 320, C.oak, 16) +
+    rect(-686, 134, 492, 292, C.white, 8) +
     at(label('招聘', 96, C.red), -440, 340) +
     at(label('只看能力不看脸', 58), -440, 210),
   on(officeChair(C.navy), 350, -740, 520),
-  shade(340, -900, 860) + shade(-470, -1080, 380),
-  on(emoji('wastebasket'), 560, -1200, 230) +
-    at(mix(150, 130, rect(0, 0, 150, 130, C.white, 6), [label('博士', 50), 75, 50]), 530, -980, 150, -16),
-  at(mix(150, 130, rect(0, 0, 150, 130, C.white, 6), [label('硕士', 50), 75, 50]), 310, -1150, 150, 14),
+  shade(340, -900, 860) + shade(-470, -1080, 380) + shade(520, -1290, 300),
+  at(refused('博士'), 450, -1010, 160, -16) + at(refused('海归'), 596, -1020, 160, 14),
+  path('M390-1070H650L620-1280H420z', '#5d7fa8') +
+    rect(376, -1090, 288, 34, '#7c9cc4', 16) +
+    line('M460-1120l8 -130M520-1120v-130M580-1120l-8 -130', dark(0.15), 12),
+  at(refused('硕士'), 250, -1190, 160, -68),
   leaves(-720),
 );
 
@@ -262,7 +276,6 @@ export const ballroom = setting(
       path(`M${s * 300} 1450h${s * 80}L${s * 300}-960H${-s * 420}z`, 'rgba(255,233,168,0.1)'),
   ),
   at(chandelier(), 0, 1130, 620),
-  banner('我们都是一家人', 370),
   many(26, (i) =>
     at(
       art(20, 20, path('M10 0l10 10-10 10L0 10z', GOLD)),
@@ -271,14 +284,16 @@ export const ballroom = setting(
       20 + (i % 3) * 8,
     ),
   ),
+  banner('我们都是一家人', 420),
   on(clothTable(C.paper), -230, -330, 480) + move(glasses, -230, -66),
   on(clothTable(C.paper), 330, -330, 480) + on(emoji('birthday-cake'), 330, -80, 260),
   oval(0, -940, 760, 130, 'rgba(255,233,168,0.22)'),
   oval(0, -1480, 900, 330, C.paper) +
     oval(-330, -1310, 190, 70, C.silver) +
     at(emoji('lobster'), -330, -1290, 200, 80) +
-    on(emoji('bottle-with-popping-cork'), 40, -1350, 260) +
-    on(emoji('cooked-rice'), 380, -1380, 190),
+    on(emoji('wine-glass'), -30, -1320, 220) +
+    on(emoji('cooked-rice'), 260, -1360, 210) +
+    at(mix(170, 96, rect(0, 0, 170, 96, GOLD, 10), [label('软饭', 62, C.wine), 85, 48]), 470, -1300, 170, 6),
 );
 
 /** The same office in both generations. */
@@ -289,8 +304,11 @@ const office = (wall: string, ground: string, view: string, ...more: string[]) =
     ...more,
     on(officeChair(C.ink), -470, -400, 440),
     shade(-450, -560, 620) + shade(90, -470, 380) + shade(520, -640, 340),
-    rect(400, -1450, 700, 330, '#e9dcc8', 20) + on(computer(), 640, -1160, 340),
-    leaves(-720),
+    shade(-40, -1340, 380),
+    rect(330, -1450, 700, 260, '#b9a284') + rect(300, -1230, 730, 110, '#f1e6d2', 20) + on(computer(), 570, -1180, 320),
+    many(5, (i) => rect(-690 + (i % 2) * 14, -1010 + i * 44, 250, 38, [C.white, C.sky, C.butter][i % 3] as string, 6)) +
+      rect(-1000, -1450, 630, 400, '#b9a284') +
+      rect(-1000, -1070, 660, 66, '#f1e6d2', 20),
   );
 export const openOffice = office(
   '#e4efe2',
@@ -323,8 +341,21 @@ export const villa = setting(
   on(sofa('#3f8f7a'), 380, -480, 860),
   shade(-440, -620, 620) + on(cabinet(C.walnut, 540, 330), -440, -610),
   on(emoji('candle'), -660, -290, 130) + on(emoji('teacup-without-handle'), -520, -296, 130),
-  shade(-10, -1020, 360) + shade(470, -980, 360),
-  on(safe(true), -520, -1130, 340) +
-    on(emoji('teddy-bear'), -200, -1330, 220) +
-    on(emoji('baby-bottle'), 380, -1330, 170),
+  shade(-10, -1020, 360) + shade(470, -980, 360) + shade(-490, -1130, 420),
+  on(safe(true), -490, -1130, 340),
+  on(emoji('teddy-bear'), 190, -1250, 220) + on(emoji('baby-bottle'), 380, -1240, 130),
+  line('M60-1380Q280-1450 500-1380M150-1400v60M410-1400v60', C.walnut, 20) +
+    path('M40-1190H520L480-1360H80z', '#e8b46a') +
+    rect(24, -1210, 512, 40, '#f6d59a', 20),
 );
+
+/** Two at the office, and the shadow that has yet to get its name. */
+export const cover = photo(
+  C.sky,
+  rect(18, 18, 264, 226, '#ffb37a'), oval(236, 62, 30, 30, '#ffe9a8'), many(7, (i) => rect(18 + i * 40, 70 + ((i * 37) % 44), 34, 170, '#b8708c')),
+  line('M106 18V244M196 18V244', C.white, 5),
+  put(silhouette(chairwoman.as({ arms: ['hip', 'hip'] }), '#241a4a'), 152, 132, 176), put(word('?', { size: 60, color: C.lilac }), 152, 90),
+  put(he.as({ mood: 'wink', arms: ['hip', 'show'], holds: { right: 'rose' }, facing: 'right' }), 74, 196, 170),
+  put(leader.as({ mood: 'love', arms: ['chin', 'chin'], facing: 'left' }), 230, 198, 170),
+  put(mix(210, 96, [tape(C.rose, 210, 96), 105, 48], [word('她是谁', { size: 52, color: C.white }), 105, 48]), 72, 46, 96, -10),
+); // biome-ignore format: a drawing

@@ -1,4 +1,3 @@
-import { C, photo } from '#art/kit/index.ts';
 import { bundle, pic } from '#art/prefab/index.ts';
 import {
   chapter,
@@ -95,7 +94,7 @@ const scenes = [
       男主管捏碎的笔: { there: [170, -830, 290] },
       儿子看女员工的眼神: { on: '儿子' },
     },
-    front: [pic('报应', d.plan, -170, 350, 640, { look: 'bare', hidden: true })],
+    front: [pic('报应', d.plan, -170, 460, 640, { look: 'bare', hidden: true })],
   },
 ] as const satisfies readonly Scenery[];
 
@@ -112,6 +111,6 @@ export default bundle({
   },
   lines: voices(story, { 女人: 'woman', 男职员: 'scholar', 女儿: 'beauty', 儿子: 'man' }),
   sounds: [['bgm', '侦探'], '成功'],
-  cover: photo(C.sky, [d.interviewer, 214, 170, 170], [d.interviewDesk, 220, 250, 170], [d.applicant, 84, 170, 170]),
+  cover: d.cover,
   answer: solution(story, scenes),
 });

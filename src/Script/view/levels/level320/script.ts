@@ -5,16 +5,18 @@ import { story } from './data.ts';
 /** Five scenes of a career. The last is the third over again, and he is the one in the way. */
 export class Level_320 extends ClueStory {
   override readonly story = story;
+  override bubbleRow = 11;
 
   protected override complete(): void {
     super.complete();
     if (this.chapter < story.length) return;
     this.lines.quiet();
+    this.hide('narration');
     popUp(this.part('报应'));
   }
 
   protected override turnPage(): void {
-    this.part('narration').active = false;
+    this.remove('narration');
     if (this.chapter === 4) this.letYearsPass();
     else super.turnPage();
   }

@@ -133,16 +133,20 @@ export const livingRoom = centred(
   [ceilingLamp(C.orange), 0, -1240, 300],
   [airConditioner(), -720, -1050, 400],
   [plaque('家和万事兴'), -20, -930, 560, -5],
-  [picture(cropped(familyPhoto), 420, 280), 80, -620, 380, 4],
+  [picture(cropped(familyPhoto), 420, 280), 30, -620, 360, 4],
   [clock(7, 0, C.oak), 820, -1060, 180],
   [shelf(C.wood), -440, -540, 520],
   stand(sofa(C.jade), -330, 20, 1040),
-  path('M400-120H800L840 10H360z', C.wine),
+  path('M280-120H660L700 10H240z', C.wine),
   stand(table(C.wood, 700, 220), 290, 1255, 800),
-  `<g transform="translate(110 690) skewX(-20) scale(1 0.62)">${put(testPaper, 0, 0, 250)}</g>`,
   ...[0, 1].map(
     (i): Part => [emoji('watermelon', { '#f8312f': '#e9f2c9' }), -620 + i * 440, 1240 + i * 40, 110, i * 60],
   ),
+);
+export const droppedPaper = mix(
+  340,
+  210,
+  `<g transform="translate(170 105) skewX(-20) scale(1 0.62)">${put(testPaper, 0, 0, 250)}</g>`,
 );
 export const frontDoor = mix(
   260,

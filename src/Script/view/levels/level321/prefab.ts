@@ -1,13 +1,27 @@
 import { type Art, C, duster, emoji, type Puppet } from '#art/kit/index.ts';
-import { actor, bundle, node, overlay, pic, text, use } from '#art/prefab/index.ts';
+import { actor, bundle, inTime, node, overlay, pic, text, use } from '#art/prefab/index.ts';
 import { TouchBlocker } from '#engine';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
-import { lines } from './data.ts';
+import { lines, presents } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_321 } from './script.ts';
 
 const hidden = { hidden: true };
 const backdrop = { look: 'bare', density: 0.65 } as const;
+
+/** How long there is for the lines that something follows. */
+const seconds = {
+  ...Object.fromEntries(
+    Object.values(presents).flatMap((gift) => Object.values(gift).map(([, , , time, line]) => [line, time])),
+  ),
+  '怪你！': 1,
+  '都怪你！': 1,
+  '钱都花到这上面了？不知道孩子读书用啊？': 2.5,
+  '老是买这些骗人的东西，真当钱好赚啊？': 2.5,
+  '孩子还小，他懂什么？': 2,
+  '孩子还小，他懂什么？ ': 2,
+  '我是阳老师，来家访，有人嘛？': 2.5,
+};
 
 /** Her doll, and the three frames of a blow towards the man. */
 const woman = (name: string, acts: Puppet, armed: Art, x: number) =>
@@ -30,35 +44,36 @@ export default bundle({
       height: d.HIGH,
       scene: [
         pic('客厅', d.livingRoom, 0, 0, undefined, backdrop),
-        pic('门', d.frontDoor, 560, 510, 400, {}, [pic('咚', d.knock, -60, 280, 300, hidden)]),
-        pic('包包', d.handbag, -550, 680, 230),
-        pic('保健品', d.tonic, -310, 685, 200),
+        pic('门', d.frontDoor, 460, 510, 400, {}, [pic('咚', d.knock, -60, 280, 300, hidden)]),
+        pic('包包', d.handbag, -530, 680, 230),
+        pic('保健品', d.tonic, -300, 685, 200),
+        pic('试卷', d.droppedPaper, 110, -690, undefined, { look: 'bare' }),
         woman('老婆', d.wifeActs, d.armed(d.wife, 'pan'), -420),
         woman('老妈', d.motherActs, d.armed(d.mother, 'slipper'), 360),
         node('男人', { at: [-30, -150], size: [320, 700] }, [actor('人', d.husbandActs, 0, 0, 700)]),
         pic('鸡毛掸子', duster(), 570, -560, 130, { turn: 10 }),
         pic('花瓶', d.vase, 550, -750, 170, { look: 'paper' }),
-        node('垃圾桶', { at: [-580, -700], size: [240, 300] }, [
+        node('垃圾桶', { at: [-540, -700], size: [240, 300] }, [
           pic('游戏机', d.gamepad, 0, 130, 220, { hidden: true, turn: 60 }),
           pic('桶', d.basket, 0, 0, 230, { look: 'paper' }),
         ]),
-        node('小孩', { at: [-290, -880], size: [340, 600] }, [
+        node('小孩', { at: [-260, -880], size: [340, 600] }, [
           actor('人', d.boyActs, 0, 0, 620),
           actor('jmdz', d.dusterActs, 250, 60, 400, hidden),
         ]),
-        pic('游戏机', d.gamepad, -540, -1110, 240, { turn: -10 }),
+        pic('游戏机', d.gamepad, -520, -1110, 240, { turn: -10 }),
         pic('美容卡', d.beautyCard, 60, -965, 220, { turn: -6 }),
         pic('红包', d.envelope, 290, -935, 210),
         pic('大饼', d.flatbread, 520, -960, 220),
         node('场景2', { size: [d.WIDE, d.HIGH], hidden: true, density: 0.7, is: [use(TouchBlocker)] }, [
           pic('客厅', d.livingRoom, 0, 0, undefined, backdrop),
-          pic('门', d.openDoor, 560, 510, 400, { look: 'paper' }),
-          pic('老师', d.teacher, 420, 300, 480),
-          pic('男人', d.relieved, -520, 220, 420),
-          pic('老婆', d.fondWife, -340, -230, 560),
-          pic('老妈', d.fondMother, 20, -230, 560),
-          pic('心', emoji('two-hearts'), -160, 270, 220),
-          pic('小孩', d.doomed, 440, -470, 440),
+          pic('门', d.openDoor, 460, 510, 400, { look: 'paper' }),
+          pic('老师', d.teacher, 370, 300, 480),
+          pic('男人', d.relieved, -500, 130, 420),
+          pic('老婆', d.fondWife, -270, -280, 560),
+          pic('老妈', d.fondMother, 90, -280, 560),
+          pic('心', emoji('two-hearts'), -90, 220, 220),
+          pic('小孩', d.doomed, 480, -470, 440),
           pic('字', d.moral, 0, -930, 1240, { look: 'bare' }),
           text(
             '继续',
@@ -78,7 +93,7 @@ export default bundle({
       ],
     }),
   },
-  lines,
+  lines: inTime(lines, seconds),
   sounds: ['敲门', '敲门声', '老妈打人', '老婆打人', '碎玻璃'],
   cover: d.cover,
   answer: d.answer,

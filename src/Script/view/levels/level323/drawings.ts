@@ -1,5 +1,5 @@
 import {
-  art, C, clock, cropped, dark, doll, emoji, faded, glow, light, line, many, mix, officeChair, oval, path, rect, word,
+  art, C, clock, cropped, dark, doll, emoji, faded, glow, light, line, many, mix, officeChair, oval, path, photo, put, rect, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { at, on, setting, shade, walls } from '#script/view/kinds/StoryScene/clues/drawings.ts';
 
@@ -18,11 +18,12 @@ export const eye = (white: string, iris: string, dx: number, dy: number) =>
       oval(68 + dx, 37 + dy, 5, 5, C.white),
   );
 
+/** His own eyes are shut with glee, so that nobody pays for tapping them. */
 export const slacker = doll('man', {
   hair: 'messy',
   wear: 'shirt',
-  mood: 'nervous',
-  arms: ['cheeks', 'show'],
+  mood: 'happy',
+  arms: ['cheer', 'show'],
   holds: { right: 'phone' },
 });
 /** Whose eyes they were: he fills the window. */
@@ -55,7 +56,7 @@ export const carton = mix(
 );
 
 const flower = (x: number, y: number) =>
-  line(`M${x} ${y}Q${x + 20} -800 600-900`, '#3f8f5a', 14) +
+  line(`M${x} ${y}Q${x + 20} -800 590-960`, '#3f8f5a', 14) +
   many(10, (i) => oval(x + Math.cos(i * 0.628) * 72, y + Math.sin(i * 0.628) * 72, 30, 30, '#e0a83c')) +
   oval(x, y, 62, 62, '#6b4433');
 const binders = (x: number, y: number) =>
@@ -88,11 +89,17 @@ export const office = setting(
     oval(560, 70, 104, 104, '#4f9a8a') +
     path('M560 70V174A104 104 0 0 0 660 40z', '#e0a83c'),
   rect(-660, 10, 230, 280, '#120a1e', 20),
-  rect(-750, -450, 420, 190, '#565a80', 8) + binders(-726, -260),
+  rect(-750, -470, 420, 210, '#565a80', 8) +
+    many(
+      2,
+      (i) => rect(-734 + i * 198, -452, 190, 174, dark(0.14), 8) + rect(-670 + i * 198, -320, 62, 12, '#8a90b8', 6),
+    ) +
+    binders(-726, -260),
   rect(380, -480, 330, 340, '#666e8e', 16) +
     rect(404, -456, 282, 292, '#7a83a4', 10) +
     many(4, (i) => line(`M545-310l${[90, -90, 0, 0][i]} ${[0, 0, 90, -90][i]}`, '#c5c9de', 14)) +
     oval(545, -310, 68, 68, '#c5c9de'),
+  path('M-280-470H300L620-1450H-120z', 'rgba(255,233,168,0.06)'),
   glow(0, -330, 520, '#8fd6ff', 0.3),
   on(officeChair('#22203c'), 0, -740, 440) + on(slacker, 0, -720, 540),
   shade(-110, -960, 1150) +
@@ -108,7 +115,21 @@ export const office = setting(
     oval(250, -560, 120, 56, '#e8c06a') +
     line('M330-540l80 90M346-556l84 76', C.paper, 8),
   rect(-200, -660, 290, 70, '#2a2c4c', 10) + at(label('加班中', 52, '#8fd6ff'), -55, -624),
-  flower(560, -660) + flower(670, -810) + path('M510-900H700L670-1100H540z', '#a85a44'),
+  shade(590, -1120, 240) + flower(560, -660) + flower(600, -850) + path('M495-940H685L655-1110H525z', '#a85a44'),
   rect(-600, -1210, 260, 200, '#b98a56', 8) + rect(-586, -1196, 232, 172, '#120a1e', 8),
-  many(3, (i) => oval(110, -1130, 150 - i * 36, 76 - i * 16, 'none', { stroke: dark(0.4), 'stroke-width': 7 })),
+  shade(110, -1250, 380) +
+    line('M-20-1180l-70-30M-20-1180l-40-56M240-1180l70-30M240-1180l40-56', '#8a90b8', 7) +
+    oval(110, -1160, 170, 86, '#4c4870') +
+    oval(110, -1130, 170, 86, '#7a7ca4') +
+    oval(110, -1130, 132, 64, '#666890') +
+    oval(110, -1228, 22, 6, '#62e0a0'),
 );
+
+/** Late at the desk, and the dark behind him is not empty. */
+export const cover = photo(
+  C.navy,
+  rect(18, 18, 264, 226, '#1c1a3c'), glow(150, 190, 130, '#8fd6ff', 0.5),
+  put(eye(C.white, C.red, 14, 8), 66, 66, 78, 12), put(eye(C.white, C.red, -14, 8), 234, 62, 78, -12),
+  put(eye(C.paper, C.orange, 16, 2), 46, 142, 44), put(eye(C.paper, C.jade, -16, 2), 254, 134, 44),
+  put(slacker, 150, 172, 180), rect(18, 216, 264, 28, '#94684e'), put(emoji('steaming-bowl'), 56, 200, 52),
+); // biome-ignore format: a drawing

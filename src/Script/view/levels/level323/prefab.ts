@@ -1,4 +1,4 @@
-import { C, emoji, photo } from '#art/kit/index.ts';
+import { C } from '#art/kit/index.ts';
 import { type Art, bundle, circle, node, pic, use } from '#art/prefab/index.ts';
 import { step } from '#script/view/kinds/FindPicture/prefab.ts';
 import { findStory } from '#script/view/kinds/StoryScene/clues/prefab.ts';
@@ -31,7 +31,7 @@ export default bundle({
         eye(8, d.eye('#e8d3a8', '#8a5a2c', -14, -8), 560, -660, 110), // the sunflower
         pic('mask9', d.poster, -545, 150, 250, { ...bare, is: [fidgets] }),
         eye(9, d.eye(C.white, C.red, 12, 6), -545, 150, 190, d.poster),
-        eye(10, d.eye('#8f88a6', '#5a4a6c', -4, -8), 110, -1130, 130), // the floor
+        eye(10, d.eye('#c5c9de', '#5a4a6c', -4, -8), 110, -1130, 130), // the robot sweeper
         pic('mask11', d.carton, -470, -1095, 280, { ...bare, is: [fidgets] }),
         eye(11, d.eye(C.white, C.red, 10, -8), -470, -1095, 180, d.carton),
         eye(12, d.eye('#c9dcd8', '#3f7a70', 14, 0), -544, -205, 84), // the binders
@@ -41,5 +41,5 @@ export default bundle({
     }),
   },
   sounds: ['成功'],
-  cover: photo(C.navy, [emoji('eyes'), 226, 70, 80], [d.slacker, 130, 180, 190]),
+  cover: d.cover,
 });

@@ -2,7 +2,7 @@ import type { Node } from '#engine';
 import { FindScene } from '#script/view/kinds/StoryScene/clues/FindScene.ts';
 import { storyClock } from '#script/view/kinds/StoryScene/StoryScene.ts';
 
-/** Alone in the office at night he plays a game, and feels watched. Each eye that is found shuts for good. */
+/** Alone in the office at night he plays a game, and is watched. Each eye that is found shuts for good. */
 export class Level_323 extends FindScene {
   override frightening = true;
   override pinches = true;

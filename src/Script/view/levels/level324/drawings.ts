@@ -1,6 +1,6 @@
 import {
   type Art, art, blossomTree, C, clip, cropped, cut, dark, doll, drip, emoji, faded, foldingScreen, incense, light,
-  line, many, mix, monitor, moonWindow, move, oldChair, oldTable, oval, pane, paperWindow, path, plaque, put, rect, SKINS,
+  line, many, mix, monitor, moonWindow, move, oldChair, oldTable, oval, pane, paperWindow, path, photo, plaque, put, rect, SKINS,
   scrollPainting, whiteLantern, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { at, on, setting, shade, walls } from '#script/view/kinds/StoryScene/clues/drawings.ts';
@@ -200,17 +200,17 @@ export const garden = setting(
     skirt: WOOD,
     ceiling: 'beams',
   }),
-  oval(-330, 200, 400, 400, WOOD) +
+  oval(260, 160, 400, 400, WOOD) +
     clip(
-      oval(-330, 200, 376, 376, '#000'),
-      rect(-800, -300, 900, 1000, '#bfe8ff') +
-        rect(-800, -300, 900, 280, '#a9dba0') +
-        on(blossomTree(), -220, -120, 560),
+      oval(260, 160, 376, 376, '#000'),
+      rect(-200, -300, 900, 1000, '#bfe8ff') +
+        rect(-200, -300, 900, 280, '#a9dba0') +
+        on(blossomTree(), 320, -140, 560),
     ),
-  at(mourningFrame(), 440, 260, 440),
-  on(oldTable(), 440, -380, 440) + on(incense(), 440, -116, 110),
+  at(mourningFrame(), -470, 260, 440),
+  on(oldTable(), -470, -380, 440) + on(incense(), -380, -116, 110),
   pillars('#a8342c'),
-  shade(-530, -620, 340) + shade(-130, -1130, 420) + shade(400, -1130, 420),
+  shade(-550, -860, 340) + shade(-90, -1130, 420) + shade(400, -1130, 420),
 );
 
 const wreath = (x: number) =>
@@ -249,7 +249,17 @@ export const shrine = setting(
   at(moonWindow(), 480, 420, 340),
   path('M340 330H620L420-1200H-420z', 'rgba(190,215,255,0.1)'),
   on(faded(foldingScreen(), 0.6), 420, -340, 560),
-  on(oldTable(WOOD), -380, -400, 560) + on(emoji('candle'), -600, -64, 130),
+  on(oldTable(WOOD), -380, -400, 560) + on(emoji('candle'), -620, -64, 130) + on(incense(), -200, -64, 110),
   pillars('#4c2430'),
-  shade(60, -1130, 420) + on(emoji('wilted-flower'), -330, -1320, 200),
+  shade(-10, -1130, 420),
 );
+
+/** The mansion's gate by night: somebody slips out with a bundle. */
+export const cover = photo(
+  C.navy,
+  rect(18, 18, 264, 226, '#5c4a68'), rect(96, 70, 170, 174, WOOD), rect(108, 82, 146, 162, '#ffd98a'),
+  put(mistress.as({ mood: 'suspicious', arms: ['hip', 'hip'], facing: 'left' }), 206, 172, 130),
+  path('M70 62L96 24H268L282 44V62z', BLACK), put(plaque('豪门'), 182, 60, 92), put(emoji('red-paper-lantern'), 264, 98, 44),
+  put(maid.as({ mood: 'smug', arms: ['hold', 'mouth'], facing: 'right' }), 84, 176, 190),
+  move(swaddled(0, C.sky, BLACK), 176, 200, 0.36, 68),
+); // biome-ignore format: a drawing

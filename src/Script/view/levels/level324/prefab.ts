@@ -1,4 +1,3 @@
-import { C, photo } from '#art/kit/index.ts';
 import { bundle, pic } from '#art/prefab/index.ts';
 import { chapter, clueStory, type Scenery, solution, voices } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 import { story } from './data.ts';
@@ -57,9 +56,9 @@ const scenes = [
   {
     place: d.garden,
     people: {
-      女主: { who: d.lateMistress, x: 440, ground: 40, size: 1.35, look: 'bare' },
-      女佣: { who: d.proudMother, x: -530, ground: -620, size: 1.6 },
-      男主: { who: d.smitten, x: -130, ground: -1130, size: 2.3 },
+      女主: { who: d.lateMistress, x: -470, ground: 40, size: 1.35, look: 'bare' },
+      女佣: { who: d.proudMother, x: -550, ground: -860, size: 1.6 },
+      男主: { who: d.smitten, x: -90, ground: -1130, size: 2.3 },
       小女佣: { who: d.bashful, x: 400, ground: -1130, size: 2.3 },
     },
     clues: {
@@ -68,7 +67,7 @@ const scenes = [
       女眼神: { on: '小女佣', box: EYES },
       女脸: { on: '小女佣', box: HEAD },
       女伤: { on: '小女佣', box: [234, 300, 84] },
-      女主: { there: [440, 260, 400, 460] },
+      女主: { there: [-470, 260, 400, 460] },
     },
   },
   {
@@ -83,18 +82,18 @@ const scenes = [
   {
     place: d.shrine,
     people: {
-      女佣: { who: d.maidsSpirit, x: -470, ground: -1060, size: 1.8 },
-      小女佣: { who: d.lilyAtRest, x: 510, ground: -640, size: 1.7 },
-      男主: { who: d.avenger, x: 60, ground: -1130, size: 2.1 },
+      女佣: { who: d.maidsSpirit, x: -500, ground: -1100, size: 1.8 },
+      小女佣: { who: d.lilyAtRest, x: 500, ground: -860, size: 1.7 },
+      男主: { who: d.avenger, x: -10, ground: -1130, size: 2.1 },
     },
     clues: {
-      珍藏: [d.keepsake, 60, -830, 230, { ...bare, turn: -6 }],
-      照片: [d.maidsPortrait, -400, 190, 280, bare],
-      牌匾: [d.motto, -200, 470, 600, { ...bare, turn: -7 }],
+      珍藏: [d.keepsake, -10, -830, 230, { ...bare, turn: -6 }],
+      照片: [d.maidsPortrait, -420, 90, 280, bare],
+      牌匾: [d.motto, -120, 480, 600, { ...bare, turn: -7 }],
     },
     front: [
-      pic('珍藏A', d.keepsakeNear, 470, -760, 480, { look: 'paper', turn: 6, hidden: true }),
-      pic('照片A', d.confession, -420, -110, 560, { look: 'paper', turn: -4, hidden: true }),
+      pic('珍藏A', d.keepsakeNear, 450, -880, 480, { look: 'paper', turn: 6, hidden: true }),
+      pic('照片A', d.confession, -420, -210, 560, { look: 'paper', turn: -4, hidden: true }),
     ],
   },
 ] as const satisfies readonly Scenery[];
@@ -113,6 +112,6 @@ export default bundle({
   json: { 'json/levelData': { isTipScroll: 1 } },
   lines: voices(story, { 女主: 'auntie', 女佣: 'woman', 男主: 'scholar' }),
   sounds: [['bgm', '伤心'], '成功'],
-  cover: photo(C.butter, [d.smitten, 90, 180, 170], [d.proudMother, 210, 180, 160]),
+  cover: d.cover,
   answer: solution(story, scenes),
 });

@@ -1,4 +1,3 @@
-import { Speech } from '#script/view/base/Speech.ts';
 import { ClueStory } from '#script/view/kinds/StoryScene/clues/ClueStory.ts';
 import { story } from './data.ts';
 
@@ -8,12 +7,7 @@ export class Level_324 extends ClueStory {
   override ring = { fade: 0.5, goes: 2 };
   override counterWords = '线索：';
   override pause = 3;
-
-  /** Rows are long here, so that a bubble stays below the narration. */
-  override onLoad(): void {
-    super.onLoad();
-    this.lines = new Speech(this, this.content, this.speakItem, this.tips, 11);
-  }
+  override bubbleRow = 11;
 
   protected override found(clue: string): void {
     super.found(clue);

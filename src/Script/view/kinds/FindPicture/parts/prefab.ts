@@ -1,16 +1,45 @@
 /** Layers and the magnifying glass, for pictures that hold more than one sees at once. */
-import { art, C, light, line, oval } from '#art/kit/index.ts';
-import { type Child, type NodeSpec, node, pic, ref, use } from '#art/prefab/index.ts';
-import { Mask } from '#engine';
+import { art, C, filling, groove, light, line, oval, rect } from '#art/kit/index.ts';
+import { type Child, type NodeSpec, node, pic, ref, text, use } from '#art/prefab/index.ts';
+import { Mask, Widget } from '#engine';
 import { Lens, type LensForm, lensForms } from '../Lens.ts';
+import { STAGES } from '../SceneLayers.ts';
 
 /** Holds the things of one of the `SceneLayers`. It takes no taps itself. */
 export const layer = (name: string, things: readonly Child[], hidden = false): NodeSpec =>
   node(name, { hidden }, things);
 
+/** For `over`: the "progressBar" of three scenes with their names, so far below the picture's upper edge. */
+export const sceneProgress = (names: readonly [string, string, string], top: number): NodeSpec =>
+  pic(
+    '进度',
+    groove(),
+    0,
+    376 - top,
+    undefined,
+    { size: [470, 48], look: 'rim', is: [use(Widget, { top, centerX: 0 })] },
+    [
+      pic('progressBar', filling(), -228, 0, undefined, { size: [63, 36], look: 'bare', anchor: [0, 0.5] }),
+      STAGES.map((width, i) =>
+        text('场景', names[i] ?? '', width - 262, 1, {
+          size: 26,
+          font: 'text',
+          color: C.white,
+          outline: [4, C.walnut],
+        }),
+      ),
+    ],
+  );
+
 /** Lies in a picture of that size, and holds what only the glass shows. */
 export const lensView = (name: string, size: readonly [number, number], things: readonly Child[]): NodeSpec =>
   node(name, { size: [2200, 2200], is: [use(Mask, { shape: 'ellipse' })] }, [node('镜下', { size }, things)]);
+
+/** First in a `lensView`: a see-through colour that dims the picture under the glass. The level must `pass` it. */
+export function tint(name: string, [w, h]: readonly [number, number], color: string, children: readonly Child[] = []) {
+  const film = art(20, 20, rect(0, 0, 20, 20, color, 0, { opacity: 0.9 }));
+  return pic(name, film, 0, 0, undefined, { size: [w * 1.3, h * 1.3], look: 'bare' }, children); // its rim fades
+}
 
 const rim = (color: string, width: number) => oval(100, 100, 82, 82, 'none', { stroke: color, 'stroke-width': width });
 /** A magnifying glass, its handle to the lower right. */

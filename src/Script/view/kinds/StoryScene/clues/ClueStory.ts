@@ -35,8 +35,9 @@ const BAR = 700;
  * `findClues`, `found`, `turnPage`, `close`.
  */
 export abstract class ClueStory<Line extends string = string> extends FindScene<Line> {
-  /** The bar with the names. */
+  /** The bar with the names, and the sign that says what to do with them. */
   roleProp: Node | null = null;
+  roleBox: Node | null = null;
   /** Shows each chapter's opening. */
   narration: Node | null = null;
 
@@ -117,7 +118,7 @@ export abstract class ClueStory<Line extends string = string> extends FindScene<
   }
   /** Below the picture lie the names at first, and then the cards or the counter. */
   private turnBar(toNames: boolean): void {
-    if (this.roleProp) this.roleProp.active = toNames;
+    for (const node of [this.roleProp, this.roleBox]) if (node) node.active = toNames;
     for (const node of [this.propBox, this.counter?.node.parent]) if (node) node.active = !toNames;
   }
 

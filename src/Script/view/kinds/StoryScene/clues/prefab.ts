@@ -1,4 +1,4 @@
-import { type Art, C, slot, tape, word } from '#art/kit/index.ts';
+import { type Art, art, C, rect, slot, tape, word } from '#art/kit/index.ts';
 import { type Child, caption, type NodeSpec, node, pic, ref, text, use, type Values } from '#art/prefab/index.ts';
 import { Label, Sprite, Widget } from '#engine';
 import { countdown, timed } from '#script/view/base/prefab.ts';
@@ -76,6 +76,15 @@ interface Chapters<L extends ClueStory> extends Omit<Story<L>, 'scene'> {
 
 const TAPES = [C.blue, C.rose, C.jade, C.violet, C.orange];
 const inBar = { size: [700, 150], at: [0, BAR / 2 - 667], hidden: true, is: [use(Widget, { bottom: 29 })] } as const;
+/** Lies on the bar's upper edge. */
+const roleBox = node(
+  'roleBox',
+  { size: [380, 56], at: [0, BAR + 12 - 667], hidden: true, is: [use(Widget, { bottom: BAR - 16 })] },
+  [
+    pic('底', art(380, 56, rect(0, 0, 380, 56, C.navy, 28)), 0, 0, 380, { look: 'bare' }),
+    text('字', '拖到对应的影子上', 0, 1, { size: 34, font: 'text', color: C.white }),
+  ],
+);
 
 /** The prefab of a clue story: its chapters, and below them the names and the cards or the counter. */
 export function clueStory<L extends ClueStory>(type: new () => L, levelNum: number, told: Chapters<L>): NodeSpec {
@@ -84,31 +93,31 @@ export function clueStory<L extends ClueStory>(type: new () => L, levelNum: numb
   const roles = [...new Set(story.flatMap((chapter) => chapter.roles ?? []))];
   const most = Math.max(...story.map(({ clues, finds }) => finds ?? Object.keys(clues).length));
   const tag = (role: string, i: number): NodeSpec => {
-    const art = tags[role];
-    if (art) return pic(role, art, 0, 0, Math.min(210, (190 * art.w) / art.h));
+    const own = tags[role];
+    if (own) return pic(role, own, 0, -4, Math.min(210, (184 * own.w) / own.h));
     const name = text('字', role, 0, 2, { size: 50, color: C.white });
     return pic(role, tape(TAPES[i % TAPES.length], 210, 96), 0, 0, 210, { look: 'paper' }, [name]);
   };
   const counter = node('clueBox', inBar, [
-    pic('底', tape(C.orange, 380, 110), 0, 0, 380, { look: 'paper' }),
-    text('GameLabel', '线索:：0123456789/', 0, 2, { size: 56, color: C.white }),
+    pic('底', tape(C.orange, 340, 88), 0, -36, 340, { look: 'paper' }),
+    text('GameLabel', '线索:：0123456789/', 0, -34, { size: 52, color: C.white }),
   ]);
   return storyLevel<ClueStory>(type, levelNum, {
     ...VIEW,
     below: BAR,
-    ...(!narrated && { captionAt: { top: 170 } }),
+    captionAt: narrated ? { bottom: 122 } : { top: 170 },
     scene: chapters.map((scene, i) => node(`scene${i + 1}`, { hidden: i > 0, density }, scene)),
     ...rest,
     above: [
       counts === 'cards' ? clueBox(most, card.size, { hidden: true }) : counter,
-      node('roleProp', inBar, roles.map(tag)),
+      roles.length > 0 && [roleBox, node('roleProp', inBar, roles.map(tag))],
       narrated && caption(0, 0, { name: 'narration', is: [use(SafeWidget, { top: 170 })] }),
       ...above,
     ],
     values: {
       ...(counts === 'cards' ? carded : { counter: ref('GameLabel', Label) }),
       ...(narrated && { narration: ref('narration') }),
-      roleProp: ref('roleProp'),
+      ...(roles.length > 0 && { roleProp: ref('roleProp'), roleBox: ref('roleBox') }),
       ...values,
     } as Values<ClueStory>,
   });

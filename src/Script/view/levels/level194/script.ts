@@ -1,0 +1,137 @@
+import { distance, type Node } from '#engine';
+import { MySoundMag } from '#script/control/MySoundMag.ts';
+import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { fadeIn } from '#script/view/base/moves.ts';
+import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
+
+const [SOCK, HORSE, SHARK] = ['鸡爪袜', '马', '鲨鱼'] as const;
+/** Two things that are closer become one. */
+const NEAR = 100;
+/** A finger that rises further has lifted the arm. */
+const LIFT = 15;
+/** What shows of a pair, by the animal that it still lacks. */
+const LOOKS: Record<string, readonly string[]> = {
+  [SHARK]: ['鸡马'],
+  [SOCK]: ['叠罗汉', '叠罗汉/马', '叠罗汉/鲨鱼'],
+  [HORSE]: ['叠罗汉', '叠罗汉/鸡', '叠罗汉/鲨鱼'],
+};
+/** Where a pair steps aside to: by who was brought, and to whom. */
+const ASIDE: Record<string, Record<string, readonly [dx: number, dy: number]>> = {
+  [SOCK]: { [HORSE]: [-200, 300], [SHARK]: [-200, 0] },
+  [HORSE]: { [SOCK]: [250, 0], [SHARK]: [-200, 0] },
+  [SHARK]: { [HORSE]: [-200, 200], [SOCK]: [250, 0] },
+};
+
+const chime = (): void => void MySoundMag.instance.playSound('level13/成功', GameResourcesPath.res1);
+
+/** A farm by the sea whose chickens have gone into hiding. Two of them must be put together first. */
+export class ChickenHunt extends Level_194 {
+  /** The first two animals that have met, carried by one of them, and the third. */
+  private pair: { carrier: Node; missing: Node } | null = null;
+  /** The sock has been joined to another animal before it was found: it will not move. */
+  private sockSpent = false;
+
+  protected override setUp(): void {
+    this.pass('人参水', '马鲨鸡图', '全鸡桶圈', '鸡爪袜圈');
+    this.foundInPlace('全鸡桶', (bucket) => this.haul(bucket));
+    this.foundInPlace(SOCK, (sock) => {
+      if (this.sockSpent) this.prop(sock, {});
+      else this.lead(sock);
+    });
+    this.lead(this.part(HORSE));
+    this.lead(this.part(SHARK));
+    this.flex(this.part('肱二头肌'));
+  }
+
+  /** An answer that may be moved once it has been found: its ring stays behind. */
+  private foundInPlace(name: string, then: (thing: Node) => void): void {
+    const thing = this.part(name);
+    this.prop(thing, {
+      tap: () => {
+        this.OnAnswer(thing);
+        this.part(`${name}圈`).active = true;
+        thing.child('Circle').scale = 0;
+        then(thing);
+      },
+    });
+  }
+
+  private haul(bucket: Node): void {
+    const [rooster, broth] = [bucket.child('探头'), this.part('人参水')];
+    const stew = (): void => {
+      rooster.active = bucket.active = broth.active = false;
+      this.part('人参公鸡').setPosition(bucket.x, bucket.y).active = true;
+      chime();
+    };
+    this.prop(bucket, {
+      drag: true,
+      back: true,
+      held: () => void (rooster.active = true),
+      missed: () => void (rooster.active = false),
+      drop: { on: broth, within: NEAR, do: stew },
+    });
+  }
+
+  private flex(athlete: Node): void {
+    const arm = athlete.child('手臂');
+    let rise = 0;
+    const prop = this.prop(athlete, {
+      held: () => void (rise = 0),
+      moved: (_, dy) => void (rise += Math.max(0, dy) * this.showImg.scale),
+      missed: () => {
+        if (!arm.active && rise > LIFT) fadeIn(arm, 0.2);
+        else if (arm.active && rise < LIFT) {
+          this.OnAnswer(athlete);
+          prop.retire();
+        }
+      },
+    });
+  }
+
+  // ---- Horse, shark and sock
+
+  private lead(animal: Node): void {
+    const prop = this.prop(animal, {
+      drag: true,
+      missed: () => {
+        if (this.pair) this.joinThird(animal, this.pair.carrier, this.pair.missing);
+        else if (this.pairUp(animal)) return;
+        prop.goHome();
+      },
+    });
+  }
+
+  private pairUp(animal: Node): boolean {
+    const [partner, missing] = [SOCK, HORSE, SHARK]
+      .filter((name) => name !== animal.name)
+      .map((name) => this.part(name))
+      .sort((a, b) => distance(animal, a) - distance(animal, b)) as [Node, Node];
+    const gap = distance(animal, partner);
+    if (gap >= NEAR || gap === distance(animal, missing)) return false;
+
+    animal.child('样子').active = false;
+    chime();
+    const both = this.part('马鲨鸡图');
+    animal.addChild(both).setPosition(0, 0).active = true;
+    for (const look of LOOKS[missing.name]!) both.child(look).active = true;
+    this.pair = { carrier: animal, missing };
+    this.useUp(partner);
+    const [dx, dy] = ASIDE[animal.name]![partner.name]!;
+    animal.setPosition(animal.x + dx, animal.y + dy);
+    return true;
+  }
+
+  private joinThird(released: Node, carrier: Node, missing: Node): void {
+    if (distance(carrier, missing) >= NEAR) return;
+    this.part('马鲨鸡').setPosition(released.x + (missing.name === SOCK ? 250 : 0), released.y).active = true;
+    this.useUp(carrier);
+    this.useUp(missing);
+    chime();
+  }
+
+  /** A sock that nobody has found yet stays on its line. */
+  private useUp(animal: Node): void {
+    if (animal.find('Circle')?.active === false) this.sockSpent = true;
+    else animal.active = false;
+  }
+}

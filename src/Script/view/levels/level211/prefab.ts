@@ -1,0 +1,58 @@
+import { puppet } from '#art/kit/index.ts';
+import { actor, bundle, circle, inTime, pic, spot } from '#art/prefab/index.ts';
+import { alive, decoy, findLevel, odd, pad, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { PULLS } from './data.ts';
+import * as d from './drawings.ts';
+import { BANK, LAWN, STAGE, WATER } from './drawings.ts';
+import { Level_211 } from './script.ts';
+
+const tree = puppet(d.leaning, { daiji: 'still', ba: { does: 'shake', art: d.straining } });
+const monk = puppet(d.monk, { daiji: 'cry', pai: { does: 'beg', mood: 'dazzled', holds: {} } });
+const dj = puppet(d.mixing, { daiji: 'still', dj: 'jump' });
+const guest = puppet(d.guest, { daiji: 'still', dai: 'dance' });
+/** A ring around what is no answer itself. */
+const ring = (width: number, height: number, hidden = true) => ({ ...circle(width, height), name: 'Circle1', hidden });
+
+export default bundle({
+  prefabs: {
+    'prefab/level': findLevel(Level_211, 211, {
+      place: d.garden,
+      picture: [
+        usual(d.lattice, -600, 340, 160),
+        odd('空调外机', d.cooler, -380, 360, 200),
+        actor('人动作', guest, 200, STAGE + 160, 330, { clips: ['dai', 'daiji'] }),
+        actor('DJ', dj, 490, STAGE + 170, 360, { clips: ['dj', 'daiji'] }, [circle(270, 330)]),
+        odd('宝玉自拍', d.selfie, -100, LAWN - 130, 260),
+        decoy(d.maid, 190, LAWN - 250, 210),
+        odd('张飞绣花', d.needlework, 580, LAWN - 270, 240),
+
+        actor('树动作', tree, -470, BANK + 300, 600, { clips: ['ba', 'daiji'] }, [ring(440, 540)]),
+        spot('黛玉倒拔垂杨柳', -470, BANK + 300, 480, 590),
+        odd('下水管道', d.pipe, -610, BANK - 20, 220, { hidden: true }),
+        pic('下水管道2', d.pipeEnd, -220, BANK + 340, 140, { look: 'paper', hidden: true }, [ring(140, 180)]),
+        pic('林黛玉拔树', d.lifting, -470, BANK + 310, 520, { look: 'paper', hidden: true }, [
+          { ...ring(300, 470, false), at: [30, 0] },
+        ]),
+        odd('鲁智深葬花', d.flowerGrave, 40, BANK - 50, 380),
+        actor('鲁智深动作', monk, -30, BANK + 140, 370, { clips: ['pai', 'daiji'] }),
+        odd('武松撸虎', d.petting, 500, BANK - 60, 390),
+
+        odd('电扇借东风', d.eastWind, -400, WATER - 20, 480, alive({ turn: 1.5, seconds: 2 })),
+        decoy(d.duck, 160, WATER + 30, 160, alive({ turn: 3 })),
+        odd('小黄鸭', d.rubberDuck, 370, WATER + 40, 180, alive({ turn: 3 })),
+        usual(d.duck, 570, WATER + 130, 150),
+        pad(490, STAGE + 170, 280, 360),
+        pad(200, STAGE + 160, 200, 330),
+
+        step('黛玉点五下，再点水管', -300, 650),
+      ],
+    }),
+  },
+  pictures: { 'img/w黛玉倒拔垂杨柳': d.lifting, 'img/wDJ': d.mixing, 'img/w鲁智深葬花': d.mourning },
+  sounds: ['拔树', '掌声', '叫好', ['乌梅子酱', '小曲']],
+  lines: inTime(
+    { 我给大家整个活: 'beauty', 嘿: 'beauty', 哈啊: 'beauty', 好活: ['boss', '好活！'] },
+    { ...Object.fromEntries(PULLS.slice(0, -1)), 好活: 1 },
+  ),
+  cover: d.cover,
+});

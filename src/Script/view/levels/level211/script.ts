@@ -1,0 +1,75 @@
+import { type Node, Skeleton, type Vec2 } from '#engine';
+import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
+import { PULLS } from './data.ts';
+
+/** A garden out of the old novels, in which everybody plays another's part. */
+export class Level_211 extends Level_194 {
+  /** She is pulling, and a miss costs nothing. */
+  IsTouch_211 = false;
+  private pulls = 0;
+
+  protected override setUp(): void {
+    this.pass('树动作', '人动作');
+    this.button('黛玉倒拔垂杨柳', (lady) => this.pull(lady));
+    this.button('DJ', (dj) => this.party(dj), true);
+    this.part('下水管道').once('found', () => void (this.part('下水管道2').child('Circle1').active = true));
+  }
+
+  private pull(lady: Node): void {
+    this.IsTouch_211 = true;
+    if (this.pulls === 0) this.OnAnswer(lady);
+    const [line, seconds] = PULLS[this.pulls++]!;
+    const last = this.pulls === PULLS.length;
+    this.PlaySound(line);
+    lady.child('Circle').active = false;
+    this.part('树动作').child('Circle1').active = !last;
+    this.act('树动作', 'ba');
+    this.scheduleOnce(this.rest, seconds); // in place of the one that is still to come
+    if (last) lady.off('touchend', this.onChildJustClick, this);
+  }
+
+  private rest(): void {
+    this.IsTouch_211 = false;
+    this.act('树动作', 'daiji');
+    if (this.pulls === PULLS.length) this.uproot();
+  }
+
+  private uproot(): void {
+    this.PlaySound('拔树');
+    this.part('树动作').active = false;
+    this.part('林黛玉拔树').active = true;
+    this.scheduleOnce(() => {
+      this.part('下水管道').active = this.part('下水管道2').active = true;
+      this.PlaySound('好活');
+      this.act('鲁智深动作', 'pai');
+    }, 0.5);
+    this.scheduleOnce(() => this.PlaySound('掌声'), 1.5);
+    this.scheduleOnce(() => {
+      this.PlaySound('掌声');
+      this.act('鲁智深动作', 'daiji', 1);
+      this.PlaySound('叫好');
+    }, 3);
+  }
+
+  private party(dj: Node): void {
+    this.act('DJ', 'dj');
+    this.act('人动作', 'dai');
+    this.PlaySound('乌梅子酱');
+    this.OnAnswer(dj);
+    this.scheduleOnce(() => {
+      for (const who of ['DJ', '人动作']) this.act(who, 'daiji');
+    }, 4.5);
+  }
+
+  private act(who: string, clip: string, times?: number): void {
+    this.part(who).need(Skeleton).play(clip, times);
+  }
+
+  /** The pipe counts only when its other end shows too. */
+  override OnAnswer(answer: Node): boolean {
+    return (answer.name !== '下水管道' || this.part('下水管道2').active) && super.OnAnswer(answer);
+  }
+  protected override missed(at: Vec2): void {
+    if (!this.IsTouch_211) super.missed(at);
+  }
+}

@@ -1,0 +1,69 @@
+import { caption, pic, ref, spot, use } from '#art/prefab/index.ts';
+import { Label } from '#engine';
+import { checkButton, debtLevel, floorTag } from '#script/view/kinds/DebtLevel/prefab.ts';
+import { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
+import { glass, glassAt, lensView, tint } from '#script/view/kinds/FindPicture/parts/prefab.ts';
+import { odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
+import debt from './data.ts';
+import * as d from './drawings.ts';
+import { Level_247 } from './script.ts';
+
+const size = [d.quay.w, d.quay.h] as const;
+/** The bride is so many times as large as a doll, and stands there. */
+const [TALL, FEET] = [2.4, -540];
+/** The height of a point of her doll, counted from its top. */
+const down = (y: number): number => FEET + (d.bride.h - y) * TALL;
+const look = 'bare';
+
+export default debtLevel(Level_247, 247, debt, {
+  bill: '彩礼',
+  bar: false,
+  icons: { 地中海: d.bald, 素颜: d.bare, 龅牙: d.toothy },
+  steps: [
+    ['照头顶，点两下', glass, d.bald],
+    ['照脸，点一下', glass, d.bare],
+    ['再照嘴，点两下', glass, d.toothy],
+    ['照胸口、脚、丈母娘', glass, d.mother],
+    ['照喜字和木桶', glass, d.barrel],
+    ['照箱子和金条', glass, d.chest],
+  ],
+  cover: d.cover,
+  values: {
+    lens: ref('镜子', Lens),
+    tipsNode: ref('tips'),
+    minMoneyLabel: ref('minMoneyLabel', Label),
+    nowCheckBtn: ref('nowCheckBtn'),
+  },
+  place: d.quay,
+  picture: [
+    usual(d.barrel, 560, 150, 260),
+    usual(d.bride, 0, FEET, 300 * TALL),
+    usual(d.mother, 540, -520, 420),
+    usual(d.groom, -520, -520, 440),
+    usual(d.catchOfDay, -530, -900, 380),
+    usual(d.gold, -60, -930, 320),
+    usual(d.chest, 450, -860, 360),
+
+    lensView('放大镜', size, [
+      tint('底图', size, '#e3f6ee', [
+        pic('真身', d.swindler, 0, down(d.bride.h / 2), 300 * TALL, { look }),
+        pic('地中海', d.wig, 0, down(102), 200 * TALL, { look }),
+        pic('素颜', d.stubble, 0, down(220), 132 * TALL, { look }),
+        pic('龅牙', d.buckTeeth, 0, down(220), 132 * TALL, { look, hidden: true }),
+      ]),
+      spot('地中海', 0, down(100), 340, 180),
+      spot('素颜', 0, down(192), 340, 260),
+      { ...spot('龅牙', 0, down(222), 200, 180), hidden: true },
+      odd('变声器', d.changer, 0, -270, 180),
+      odd('四十六码', d.feet, 0, -560, 180),
+      odd('通缉令', d.wanted, -570, 510, 180),
+      odd('下一位新郎', d.next, 560, 210, 180),
+      odd('丈母娘', d.wife, 540, -250, 180),
+      odd('巧克力金条', d.chocolate, -60, -870, 180),
+      odd('一箱结婚证', d.licences, 450, -820, 180),
+    ]),
+  ],
+  over: [floorTag('最低彩礼：？'), checkButton('就这价'), glassAt(150, 290, '放大镜', 90, 'plain')],
+  front: [caption(0, -570, { width: 720, is: [use(SafeWidget, { bottom: 50 })] })],
+});

@@ -1,0 +1,157 @@
+import {
+  bundle,
+  caption,
+  circle,
+  drawn,
+  inTime,
+  jsonFile,
+  lineLengths,
+  node,
+  overlay,
+  pic,
+  ref,
+  spoken,
+  use,
+} from '#art/prefab/index.ts';
+import { TouchBlocker } from '#engine';
+import { endView } from '#script/view/base/ending/prefab.ts';
+import { growingPages, strip } from '#script/view/base/prefab.ts';
+import { StopPropagation } from '#script/view/base/StopPropagation.ts';
+import { looks } from '#script/view/kinds/DebtLevel/prefab.ts';
+import { layer, sceneProgress } from '#script/view/kinds/FindPicture/parts/prefab.ts';
+import { alive, findLevel, odd, pad } from '#script/view/kinds/FindPicture/prefab.ts';
+import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
+import { SCENES, TIPS } from './data.ts';
+import * as d from './drawings.ts';
+import { Level_259 } from './script.ts';
+
+const hidden = true;
+const look = 'paper';
+/** It takes its own taps, which are no misses and reach nothing behind it. */
+const own = { is: [use(StopPropagation)] };
+const backdrop = { look: 'bare', density: 0.7 } as const;
+const closeLook = { look: 'bare', density: 0.48, hidden } as const;
+const cover = overlay('转场', '#0d0812', { is: [use(TouchBlocker)] });
+
+export default bundle({
+  severalScenes: true,
+  prefabs: {
+    'prefab/level': findLevel(Level_259, 259, {
+      place: d.landing,
+      density: backdrop.density,
+      bars: SCENES.map(({ answerCount }) => answerCount),
+      values: {
+        levelJsonData: jsonFile('json/levelData', {
+          itemData: Object.entries(TIPS).map(([name, str]) => ({ name, str })),
+          soundTime: lineLengths(),
+          gameData: SCENES,
+          isTipScroll: true,
+        }),
+        clickNdeFathers: [ref('门口'), ref('客厅'), ref('卧室')],
+        tipsNode: ref('tips'),
+        blackView: ref(cover),
+        progressBar: ref('progressBar'),
+      },
+      picture: [
+        layer('门口', [
+          pic('门', d.door, -10, 70, 430, { look, ...own }, [pic('敲', d.knock, 0, 0, 280, { hidden })]),
+          odd('寻人启事', d.notice, -500, 320, 240),
+          pad(-500, 90, 340, 400),
+          looks('消防栓', { 关: d.hydrantShut, 开: d.hydrantOpen }, -500, 90, 340),
+          odd('备用钥匙', d.key, -500, -90, 190, { hidden }),
+          odd('小脚印', d.prints, 20, -840, 260, { look: 'bare' }),
+        ]),
+
+        layer(
+          '客厅',
+          [
+            pic('场景2底图', d.livingRoom, 0, 0, 1500, backdrop),
+            odd('撕开的合影', d.portrait, -520, 310, 300, { turn: -5 }),
+            odd('蜡笔画', d.crayons, -150, 320, 280, { turn: 4 }),
+            odd('打开的电视', d.television, -410, -56, 480, own),
+            pic('阳台', d.balcony, 400, 220, 500, { look, ...own }),
+            odd('生日蛋糕', d.cake, -330, -570, 270),
+            pic('阳台UI', d.below, 0, 0, 1500, { ...closeLook, ...own }),
+            odd('掉落的鞋子', d.shoes, 0, -190, 380, { hidden, ...own }),
+          ],
+          hidden,
+        ),
+
+        layer(
+          '卧室',
+          [
+            pic('场景3底图', d.bedroom, 0, 0, 1500, backdrop),
+            pad(-440, -650, 300, 300),
+            pad(-100, -230, 190, 190),
+            node('锁住的衣柜', { at: [-470, 140], size: [460, 680], ...own }, [
+              pic('柜身', d.lockedWardrobe, 0, 0, 460, { look }, [
+                node('锁'),
+                pic('晃动', d.shaking, 0, 190, 320, { hidden }),
+              ]),
+            ]),
+            odd('打开的柜子', d.openWardrobe, -470, -200, 460, { hidden, ...own }),
+            { ...looks('点击窗户', { 关: d.curtained, 开: d.uncurtained }, 130, 430, 480), ...own },
+            odd('一只鞋', d.paperShoe, 130, 196, 220, { hidden, ...own }),
+            odd('分手信', d.envelope, 550, 20, 200, own),
+            odd('床上的行李箱', d.suitcase, 380, -340, 280, own),
+            pic('看床底', d.gap, 310, -570, 640, { look: 'bare', ...own }),
+            node('拖狗子点', { at: [310, -715], size: [760, 500] }),
+            looks('旺财炸毛', { 趴着: d.dog, 炸毛: d.bristling }, -440, -650, 290, [circle(290, 290)]),
+            looks('衣柜钥匙', { 平放: d.key, 手持: d.heldKey }, -100, -230, 180),
+            node('床底界面', { size: [1500, 1800], hidden, ...own }, [
+              pic('先', d.underBed, 0, 0, 1500, closeLook),
+              pic('后', d.underBedLater, 0, 0, 1500, closeLook),
+            ]),
+            odd('奇怪的孩子们', d.playmates, 0, -280, 900, {
+              hidden,
+              density: 0.9,
+              is: [...own.is, ...(alive({ turn: 1 }).is ?? [])],
+            }),
+            odd('诡异的玩偶', d.ragDoll, 0, -280, 440, { hidden, ...own }),
+            pic('窗外UI', d.street, 0, 0, 1500, { ...closeLook, ...own }),
+            odd('地上的人影', d.shadow, 80, -350, 560, { look: 'bare', hidden, ...own }),
+          ],
+          hidden,
+        ),
+      ].map((scene) => ({ ...scene, density: 0.95 })),
+      fixed: [cover],
+      over: [sceneProgress(['门口', '客厅', '卧室'], -26)],
+      front: [
+        caption(0, 340, { is: [use(SafeWidget, { top: 296 })] }),
+        { ...growingPages('电视', { 新闻: d.television }, 660), density: 1.2 },
+        { ...growingPages('分手信', { 信: d.letter }, 1240), density: 0.6 },
+        { ...growingPages('判决书', { 判决: d.verdict }), density: 1.2 },
+        endView('找到你了', d.ending, '爸爸不走了，朵朵终于吹了蜡烛。\n她却回头说：“你们三个也出来吧。”'),
+      ],
+    }),
+  },
+  pictures: { 'img/w旺财炸毛': drawn(d.bristling, 100) },
+  lines: inTime(
+    {
+      ...spoken('man', Object.values(TIPS)),
+      新闻: ['speaker', '六岁女童朵朵昨晚失踪，监控显示，她没下过楼。'],
+      救救我: 'girl',
+    },
+    { [TIPS.第二场景结束 as string]: 2.5 },
+  ),
+  sounds: [
+    ['bgm', '音乐盒'],
+    '敲门声',
+    '开门',
+    ['消防栓开门', '开柜门'],
+    ['诡异物品', '突然出现'],
+    '诡异转场2',
+    '狗叫',
+    '柜子晃动',
+  ],
+  texts: { title: SCENES.map(({ titleStr = '' }) => titleStr) },
+  cover: d.cover,
+  answer: strip(
+    ['点启事和脚印\n开消防栓，点钥匙', d.notice, d.prints, d.hydrantShut, d.key],
+    ['点合影、画、蛋糕\n点电视，再关掉', d.portrait, d.crayons, d.cake, d.television],
+    ['点阳台，再点鞋子', d.balcony, d.shoes],
+    ['点行李箱和信\n开窗帘点鞋，再点窗', d.suitcase, d.envelope, d.paperShoe, d.shadow],
+    ['看床底，点孩子们\n把狗拖到床前，点狗', d.playmates, d.bristling],
+    ['再看床底，点玩偶\n钥匙拖到衣柜，点它', d.ragDoll, d.key, d.lockedWardrobe],
+  ),
+});

@@ -1,0 +1,66 @@
+import { type Label, type Node, Skeleton } from '#engine';
+import { Speech } from '#script/view/base/Speech.ts';
+import type { CheckForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import { type CloseUp, PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
+import { FOOLED, PLEA } from './data.ts';
+
+const PLEA_LASTS = 1.1;
+
+/** Her date says that he is worth ten million. The player tells her when he has seen through all of it. */
+export class Level_267 extends PictureDebt {
+  /** The row below the picture, which shows nothing but prices. */
+  priceLabels: Label[] = [];
+
+  override minMoney = 50;
+  override layout = { top: 285, bottom: 160 };
+  override end = { byButton: true };
+  override check: CheckForm = {
+    passes: () => this.answerNum >= this.answerCount,
+    after: 1,
+    waitsForLines: true,
+    restartsAfter: 1.7,
+    prefix: '最低身价：',
+  };
+  override closeUps: Record<string, CloseUp> = {
+    电话欠费通知: { to: 1.5, seconds: 0.2, opens: () => void this.PlaySound('消息') },
+    折扣套餐: { to: 1, seconds: 0.2 },
+  };
+
+  private pleading = false;
+
+  protected override setUp(): void {
+    this.pass('男1', '底图', '镜片', '餐桌');
+    this.button('底图/女的事件', () => this.plead(this.part('女生')));
+    const man = this.part('男生').need(Skeleton);
+    this.part('男1')
+      .on('seen', () => man.play('daiji3', 0))
+      .on('unseen', () => man.play('daiji1', 0));
+  }
+
+  /** Her bubble shows even where the game has switched bubbles off. */
+  private plead(woman: Node): void {
+    if (this.pleading) return;
+    this.pleading = true;
+    this.dialogue.speech.quiet();
+    woman.need(Skeleton).play('daiji', 0);
+    new Speech(this, this.speeches, this.speakItem, null).say(woman, PLEA, PLEA_LASTS);
+    this.scheduleOnce(() => void (this.pleading = false), PLEA_LASTS);
+  }
+
+  override ShowAnswer(): void {
+    const label = this.priceLabels[this.answerNum];
+    if (label) label.text = `${this.clue.price}`;
+  }
+  /** The check waits for all that has been said. */
+  override ShowQiPaoKuang(who: string, text: string, voiced = true): void {
+    this.delayTime += this.soundTime[text] ?? 0;
+    if (who === '女生')
+      this.part(who)
+        .need(Skeleton)
+        .play(text === FOOLED ? 'hua' : 'qi', 0);
+    super.ShowQiPaoKuang(who, text, voiced);
+  }
+  protected override succeed(after: number): void {
+    this.winWith('结束', after, 2.2);
+  }
+}

@@ -1,0 +1,96 @@
+import { call, forever, type Node, repeat, Skeleton, sequence, type TouchEvent, wait } from '#engine';
+import { MySoundMag } from '#script/control/MySoundMag.ts';
+import { LongPress } from '#script/view/base/LongPress.ts';
+import { showOnly } from '#script/view/base/moves.ts';
+import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
+import type { EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
+import type { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
+import { SceneLayers } from '#script/view/kinds/FindPicture/SceneLayers.ts';
+
+const [LIGHT, DARK] = [0, 1];
+const GREETER = '迎宾小姐姐';
+
+/** A thing's first two pictures change places, and stay so for a moment. */
+function flicker(thing: Node) {
+  const [first, second] = thing.children as [Node, Node];
+  const change = (): void => {
+    first.active = !first.active;
+    second.active = !first.active;
+  };
+  return sequence(call(change), wait(0.25));
+}
+
+/** The bill for a cut finger. Whoever opens the morgue sees the clinic with its lights out. */
+export class Level_268 extends PictureDebt {
+  declare lens: Lens;
+  override layout = { top: 275 };
+  override end: EndForm = { stopsMusic: 'always' };
+
+  private scenes!: SceneLayers;
+  private beenInDark = false;
+
+  protected override setUp(): void {
+    this.scenes = new SceneLayers(this, [{ lens: '光明放大镜' }, { lens: '黑暗放大镜' }]);
+    this.pass('底图', '暗场景', '光明镜片', '黑暗镜片', GREETER);
+    this.showMask.child('closeViewBtn').on('touchend', () => this.SceneSwitch(LIGHT));
+
+    const [morgue, button] = [this.part('太平间'), this.part('太平间按钮')];
+    morgue.once('found', () => this.clickNodeArray.splice(this.clickNodeArray.indexOf(morgue.uuid), 1)); // it stays a door
+    this.lens.takes = (touch) => {
+      const pressed = button.active && this.CheckInRect(touch, button);
+      if (pressed) this.OnAnswer(morgue);
+      return pressed;
+    };
+
+    const doctor = this.part('医生').need(Skeleton);
+    this.whileSeen('杀猪刀', (seen) => doctor.show('刀', seen ? '屠刀' : '手术刀'));
+    this.whileSeen('医者人心', (seen) => void (this.part('底图/医者人心/匾').active = !seen));
+
+    const released = ({ type }: TouchEvent): void => {
+      if (type !== 'touchend') return;
+      press.destroy();
+      this.unmask(this.part(GREETER));
+    };
+    const press = this.part(GREETER).add(LongPress, { seconds: 1, released });
+
+    this.SceneSwitch(LIGHT);
+    warnOfHorror();
+  }
+  private whileSeen(name: string, changes: (seen: boolean) => void): void {
+    const thing = this.part(name);
+    this.lens.node.on('look', () => changes(thing.shown));
+  }
+
+  /** She flickers like a bad tube, and then shows her true face. Only that can be found. */
+  private unmask(greeter: Node): void {
+    const reveal = (): void => {
+      showOnly(greeter, 2);
+      this.button(GREETER, () => this.OnAnswer(greeter));
+    };
+    this.node.run(repeat(8, flicker(greeter)), call(reveal));
+  }
+
+  /** Switches the lights on or off. */
+  SceneSwitch(scene: number): void {
+    const dark = scene === DARK;
+    for (const name of [GREETER, '暗场景', '底图/太平间/暗']) this.part(name).active = dark;
+    for (const name of ['底图/资料室', '底图/死亡告知书']) showOnly(this.part(name), scene);
+    this.showMask.child('closeViewBtn').active = dark;
+    this.part('太平间按钮').active = !dark && this.beenInDark;
+
+    const television = this.part('底图/电视');
+    television.stop();
+    for (const picture of television.children) picture.active = false;
+    if (dark) television.run(forever(flicker(television)));
+
+    if (dark && !this.beenInDark) MySoundMag.instance.playBGM('sound/bgm', `level${this.levelNum}`, true);
+    this.beenInDark ||= dark;
+    this.scenes.show(scene);
+  }
+
+  override OnAnswer(thing: Node): boolean {
+    if (thing.name.startsWith('太平间')) this.SceneSwitch(DARK);
+    return super.OnAnswer(thing);
+  }
+}

@@ -1,0 +1,35 @@
+import type { Node } from '#engine';
+import { MySoundMag } from '#script/control/MySoundMag.ts';
+import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
+import type { CheckForm, EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import { type CloseUp, PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
+import type { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
+
+/** A service charge fit for a palace, in a block where only one tenant breathes. Nobody tells how low it can go. */
+export class Level_277 extends PictureDebt {
+  declare lens: Lens;
+  override layout = { top: 280, bottom: 200 };
+  override end: EndForm = { byButton: true, view: true, stopsMusic: 'restart' };
+  override check: CheckForm = { after: 1, restartsAfter: 2.2, prefix: '底价：' };
+  override closeUps: Record<string, CloseUp> = { 报纸: { overlay: '新闻', to: 0.4, seconds: 0.5 } };
+
+  protected override setUp(): void {
+    this.pass('女销售放大镜下', '遗照', '镜片');
+    this.lens.rules.女销售放大镜下 = () => true;
+    warnOfHorror();
+  }
+
+  protected override found(thing: Node): void {
+    if (this.answerNum === 1) MySoundMag.instance.playBGM('sound/bgm', `level${this.levelNum}`, true);
+    super.found(thing);
+  }
+  /** Whoever speaks, the other one has something to say too. */
+  override ShowQiPaoKuang(who: string, text: string, voiced = true): void {
+    super.ShowQiPaoKuang(who, text, voiced);
+    for (const doll of this.dragonBoneArray) this.dialogue.speech.speak(doll, this.lengthOf(text));
+  }
+  override ShowGameEnd(): void {
+    this.dragonBoneArray[0]?.play('daiji3', 0);
+    super.ShowGameEnd();
+  }
+}

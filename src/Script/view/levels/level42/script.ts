@@ -1,0 +1,90 @@
+import { moveBy, moveTo, type Node, together, turnTo } from '#engine';
+import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
+import { fadeIn } from '#script/view/base/moves.ts';
+import { QuietFind } from '#script/view/kinds/FindPicture/forms.ts';
+
+/** How near an animal must come to what it makes, and how many moves of a finger part the cloud. */
+const NEAR = 450;
+const CLOUD_MOVES = 16;
+
+/** An outing to the waterfall, where much is called "xiang". The sun shines on the poet's hat, and purple smoke rises. */
+export class Level_42 extends QuietFind {
+  override speech: VoiceForm = { deaf: 0.5 };
+  override isPunishTime = false;
+
+  protected override setUp(): void {
+    this.pass('太阳触发点', '红脸', '紫烟', '人');
+    this.part('乡里别').once('found', () => this.saySoon('乡里别'));
+    this.hangCloud();
+    this.hangSun();
+    this.pair('公鸡', '相机', (rooster) => rooster.setPosition(-500, 500), true);
+    this.pair('蚌壳', '象拔蚌', (clam) => void (clam.active = false));
+  }
+
+  override OnAnswer(thing: Node): boolean {
+    if (thing.name === '帽子' && this.part('红脸').active) this.dropHat(thing);
+    if (thing.name === '向日葵' && !thing.child('抬头').active) return false;
+    return super.OnAnswer(thing);
+  }
+
+  /** A tap finds it, and after that a long swipe parts it. */
+  private hangCloud(): void {
+    const cloud = this.part('祥云');
+    let moves = 0;
+    const prop = this.prop(cloud, {
+      tap: () => this.OnAnswer(cloud),
+      held: () => void (moves = 0),
+      moved: () => {
+        if (!cloud.child('Circle').active || ++moves < CLOUD_MOVES) return;
+        prop.retire();
+        this.saySoon('原来太阳藏在这儿啊');
+        cloud.child('左').run(moveTo(0.5, -300, 0));
+        cloud.child('右').run(moveTo(0.5, 300, 0));
+        this.turnSunflower();
+      },
+    });
+  }
+
+  /** It slides along the sky until it stands over the poet. */
+  private hangSun(): void {
+    const sun = this.part('太阳');
+    const prop = this.prop(sun, {
+      missed: () => this.viewport.keep(sun),
+      moved: (dx) => {
+        sun.x += dx;
+        if (!this.CheckInRect(sun.toWorld(), this.part('太阳触发点'))) return;
+        prop.retire();
+        sun.x = 500;
+        for (const heat of ['红脸', '紫烟']) fadeIn(this.part(heat), 1);
+        this.saySoon('冒烟');
+        this.turnSunflower();
+      },
+    });
+  }
+
+  /** An animal that is brought to its elephant makes an answer with him. */
+  private pair(animal: string, makes: string, then: (animal: Node) => void, back = false): void {
+    const [node, answer] = [this.part(animal), this.part(makes)];
+    const join = (): void => {
+      then(node);
+      answer.active = true;
+      this.OnAnswer(answer);
+    };
+    this.prop(node, { drag: true, back, drop: { on: answer, within: NEAR, do: join } });
+  }
+
+  private dropHat(hat: Node): void {
+    this.pass(hat);
+    this.part('香炉').active = true;
+    this.saySoon('香炉');
+    hat.run(together(moveBy(1, 0, -600), turnTo(1, 1440)));
+  }
+  private turnSunflower(): void {
+    const flower = this.part('向日葵');
+    flower.child('低头').active = false;
+    flower.child('抬头').active = true;
+  }
+  private saySoon(line: string): void {
+    this.scheduleOnce(() => this.PlaySound(line), 1);
+  }
+}

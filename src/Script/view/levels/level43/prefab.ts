@@ -1,0 +1,33 @@
+import { bundle, drawn, jsonFile, pic, ref, use } from '#art/prefab/index.ts';
+import { Collider, Label } from '#engine';
+import { livesCounter } from '#script/view/base/prefab.ts';
+import { findLevel } from '#script/view/kinds/FindPicture/prefab.ts';
+import { LINES, QUEST } from './data.ts';
+import * as d from './drawings.ts';
+import { Level_43 } from './script.ts';
+
+function region({ name, art, x, y, shore }: d.Island) {
+  const item = d.itemOf(name);
+  const is = [use(Collider, { shape: { kind: 'polygon', points: shore } })];
+  return pic(name, art, x, y, art.w, { look: 'sticker', density: 0.9, is }, [
+    item && pic('特产', item, 100, 84, 210, { hidden: true }),
+  ]);
+}
+
+export default bundle({
+  prefabs: {
+    'prefab/level': findLevel(Level_43, 43, {
+      values: { levelData: jsonFile('json/levelData', QUEST), failLabel: ref('failLabel', Label) },
+      clocked: false,
+      wins: QUEST.Answer.length,
+      margin: 10,
+      place: d.sea,
+      picture: d.islands.map(region),
+      front: livesCounter(),
+    }),
+  },
+  pictures: Object.fromEntries(Object.entries(d.items).map(([name, art]) => [`img/${name}`, drawn(art, 100)])),
+  lines: LINES,
+  answer: d.answer,
+  cover: d.cover,
+});

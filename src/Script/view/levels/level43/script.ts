@@ -1,0 +1,101 @@
+import { Collider, distance, game, type Label, type Node, type TouchEvent, type Vec2, within } from '#engine';
+import { Lives } from '#script/view/base/Lives.ts';
+import type { ViewForm } from '#script/view/base/PictureViewport.ts';
+import { soundVerdict } from '#script/view/base/verdict.ts';
+import { AnswerBar } from '#script/view/kinds/FindPicture/AnswerBar.ts';
+import { QuietFind } from '#script/view/kinds/FindPicture/forms.ts';
+import { LINES, type RegionQuestData } from './data.ts';
+
+/** A finger picks up an icon that is nearer than this on the screen. */
+const REACH = 50;
+/** How large an icon is in its slot. */
+const ICON = 100;
+
+/** The bar is full at first, and each of its things is to be dragged to the island that it comes from. */
+export class Level_43 extends QuietFind {
+  levelData!: RegionQuestData;
+  /** Shows the tries that are left, and how many there are at first. */
+  failLabel: Label | null = null;
+  failTime = 3;
+  /** The icons of the slots, each with the name of its item. */
+  answerArray: Node[] = [];
+
+  override view: ViewForm = { fit: 'whole', tapTravel: 0, lastFingerPans: true };
+  override isMakeAnswer = false;
+
+  private lives!: Lives;
+  /** The icon under the finger, and its place in its slot. */
+  private held: { icon: Node; home: Vec2 } | null = null;
+
+  override onLoad(): void {
+    this.eventNode = this.node;
+    super.onLoad();
+  }
+  protected override setUp(): void {
+    const { failLabel, failTime } = this;
+    this.lives = this.node.add(Lives, { failLabel, failTime, out: () => this.restart(0.5) });
+    if (this.answerFather) this.fillBar(new AnswerBar(this.answerFather, this.answerItem, this.answerCount));
+  }
+  private fillBar(bar: AnswerBar): void {
+    this.answerArray = bar.icons.map((icon, i) => {
+      const item = this.levelData.Answer[i] ?? '';
+      bar.fill(i, { nameLabel: item });
+      icon.picture = game.assets.get(`level${this.levelNum}`)?.picture(`img/${item}`) ?? null;
+      if (!icon.picture) console.error('加载图片失败', `img/${item}`);
+      icon.node.scale = this.LimitSpriteMaxSize(icon, ICON);
+      icon.node.name = item;
+      return icon.node;
+    });
+  }
+
+  /** The first region that holds this point of the screen. What the window hides holds none. */
+  CheckIn(point: Vec2): Node | undefined {
+    if (!within(point, this.showMask.worldBox())) return undefined;
+    const region = this.showImg.children.find((child) => child.get(Collider)?.holds(point));
+    if (region) console.log(region.name);
+    return region;
+  }
+
+  override onTouchStart(e: TouchEvent): void {
+    if (this.held) return;
+    const icon = this.answerArray.find((it) => it.active && distance(it.toWorld(), e.touch) < REACH);
+    if (icon && this.viewport.hold()) this.pickUp(icon);
+    else super.onTouchStart(e);
+  }
+  override onTouchMove(e: TouchEvent): void {
+    const icon = this.held?.icon;
+    super.onTouchMove(e); // the map stays while an icon is held
+    if (!icon?.parent) return;
+    const { x, y } = icon.toWorld();
+    const to = icon.parent.toLocal({ x: x + e.touch.dx, y: y + e.touch.dy });
+    icon.setPosition(to.x, to.y);
+  }
+  override onTouchUp(e: TouchEvent): void {
+    super.onTouchUp(e);
+    if (!this.held) return;
+    const { icon, home } = this.held;
+    this.held = null;
+    icon.setPosition(home.x, home.y);
+    if (icon.parent) icon.parent.zIndex = 0;
+    const region = this.CheckIn(e.touch);
+    if (!region) return;
+    const right = this.levelData.Quest[icon.name] === region.name;
+    soundVerdict(right);
+    if (right) this.place(icon, region);
+    else this.lives.lose();
+  }
+
+  private pickUp(icon: Node): void {
+    this.held = { icon, home: { x: icon.x, y: icon.y } };
+    if (icon.parent) icon.parent.zIndex = 1; // over the other slots
+  }
+  private place(icon: Node, region: Node): void {
+    icon.active = false;
+    region.child('特产').active = true;
+    if (icon.name in LINES) {
+      this.scheduleOnce(() => this.PlaySound(icon.name), 1);
+      this.delayTime = 4;
+    }
+    if (++this.answerNum === this.answerCount) this.win(Math.max(1, this.delayTime));
+  }
+}
