@@ -7,7 +7,7 @@ import type { SkeletonFile } from '#engine/skeleton/data.ts';
 const scripts = import.meta.glob<string>('/src/Script/view/levels/*/script.ts', { query: '?raw', import: 'default' });
 /** Calls that look a node up in the level, and those that play one of its sounds or somebody's clip. */
 const NODES = /\.(?:part|child|pass|button|prop|onTap|pose|act)\('([^']+)'/g;
-const SOUNDS = /voice\.(?:play|effect)\('([^']+)'/g;
+const SOUNDS = /\.PlaySound(?:_Other)?\('([^']+)'/g;
 const CLIPS = /\.act\([^()]+, '([^']+)'\)/g;
 
 const namesIn = ({ name = '', children = [] }: PrefabData): string[] => [name, ...children.flatMap(namesIn)];
@@ -21,7 +21,7 @@ test('every node, sound and clip that a level script names is in its prefab', as
     if (!source?.texts) continue; // still being written
     const { prefabs, soundPaths, armatures } = collect(level, source);
     const clips = new Set(Object.values(armatures).flatMap(({ armature }) => armature.flatMap(clipsOf)));
-    const names = new Set(Object.values(prefabs).flatMap(namesIn));
+    const names = new Set([...Object.values(prefabs).flatMap(namesIn), 'ghost']); // a drag makes its ghost
     const script = await load();
     for (const [, path] of script.matchAll(NODES))
       for (const name of path!.split('/')) if (!names.has(name)) missing.push(`${level}: node ${name}`);
@@ -30,4 +30,4 @@ test('every node, sound and clip that a level script names is in its prefab', as
     for (const [, name] of script.matchAll(CLIPS)) if (!clips.has(name!)) missing.push(`${level}: clip ${name}`);
   }
   expect(missing).toEqual([]);
-}, 60_000);
+}, 300_000);

@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import { collect } from '#art/build/collect.ts';
 import { undrawn } from '#art/build/file.ts';
 import { nodeSource } from '#art/build/node-source.ts';
@@ -67,7 +68,8 @@ export async function pass(seconds: number): Promise<void> {
 
 /** Waits for something to load or to happen. */
 export async function until(what: () => unknown): Promise<void> {
-  for (let i = 0; i < 4000 && !what(); i++) {
+  const limit = performance.now() + 25_000; // code loads in real time
+  while (!what() && performance.now() < limit) {
     game.step(FRAME);
     await new Promise((resolve) => setTimeout(resolve));
   }
@@ -98,6 +100,7 @@ export async function tap(name: string): Promise<void> {
       }
       under = hit.map((n) => n.name);
     }
+    if (t > 2) await vi.dynamicImportSettled(); // a level's code loads in real time
     await pass(FRAME);
   }
   throw new Error(`nobody can tap "${name}": ${find(name) ? `"${under}" lies on it` : 'it is not there'}`);

@@ -74,4 +74,5 @@ export default bundle({
   ],
   cover: d.cover,
   answer: d.answer,
+  json: { 'json/levelData': { isTipScroll: true } },
 });

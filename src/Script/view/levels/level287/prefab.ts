@@ -68,4 +68,5 @@ export default bundle({
   sounds: ['成功', '敲木板', ['xxx', '打呼噜'], ['bgm1', '偷偷摸摸']],
   cover: d.cover,
   answer: d.answer,
+  json: { 'json/levelData': { isTipScroll: true } },
 });
