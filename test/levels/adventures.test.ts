@@ -1,5 +1,7 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { game } from '#engine';
+import { GameEventName } from '#script/control/GameEventName.ts';
+import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import type { Adventure } from '#script/view/kinds/Adventure/Adventure.ts';
 import type { BagAdventure } from '#script/view/kinds/Adventure/BagAdventure.ts';
 import type { Level_284 } from '#script/view/levels/level284/script.ts';
@@ -197,6 +199,37 @@ describe('the classroom', () => {
     if (end.length) level.gameTime = 1;
     run(4.1);
     expect(told).toEqual(end);
+  });
+
+  test('the bashing is fast in the last seconds; a video calms it, and the hint stops the bar', async () => {
+    const { level, tap, heard } = await classroom();
+    const bashesIn = (seconds: number): number => {
+      heard.length = 0;
+      run(seconds);
+      return heard.filter((sound) => sound === '撞门').length;
+    };
+    level.gameTime = 14;
+    expect(bashesIn(3.5)).toBe(4);
+    tap('addTimeBtn');
+    game.events.emit(GameEventName.POP_CHANG_OPEN, GameResourcesPath.gametip);
+    expect([bashesIn(3.5), Math.floor(level.gameTime)]).toEqual([1, 70]);
+  });
+
+  test('the poem is read only between the open boards, and not through the eraser', async () => {
+    const { level, tap, pull } = await classroom();
+    tap('密码锁', 0.3);
+    finger(BESIDE);
+    const opens = (part: string): boolean => {
+      tap(part, 0.3);
+      return level.part('alertTexie').active;
+    };
+    expect(opens('绝句')).toBe(false);
+    pull('黑板1', -80);
+    pull('黑板2', 80);
+    run(0.2);
+    const { x, y } = level.part('黑板擦').toWorld();
+    finger({ x, y: y + 6 });
+    expect([level.part('alertTexie').active, opens('绝句')]).toEqual([false, true]);
   });
 
   test('the lectern gains time once, and is in the way of the bolt', async () => {

@@ -21,11 +21,32 @@ function swipe(level: FindPicture, name: string, dx: number, dy: number): void {
   finger({ x, y }, { x: x + dx, y: y + dy });
 }
 
-test.each([194, 198, 201, 202, 207, 211])('%i: when the two minutes are up, more are offered', async (id) => {
+const LEVELS = [194, 198, 201, 202, 207, 211, 214, 226, 241, 253, 270, 274];
+test.each(LEVELS)('%i: when the two minutes are up, more are offered', async (id) => {
   const { level, told } = await ready(id);
   level.gameStartFlag = true;
   run(121);
   expect(told).toEqual(['open gameconfirm']);
+});
+
+test.each([
+  [198, '点击搓牌', 5],
+  [201, '孕妇', 5],
+  [202, '敲门', 5],
+  [207, '手机', 5],
+  [211, 'DJ', 5],
+  [211, '黛玉倒拔垂杨柳', 0],
+  [214, '滚筒', 5],
+  [226, '门2', 5],
+  [241, '小鱼干', 5],
+  [253, '盖', 0],
+  [270, '挖石油', 0],
+  [274, '天花板', 5],
+])('%i: once the clock runs, the right tap on %s costs %i s', async (id, thing, cost) => {
+  const { level } = await ready(id);
+  level.gameStartFlag = true;
+  touch(level, thing);
+  expect(120 - level.timeDie).toBe(cost);
 });
 
 test.each([
@@ -55,6 +76,17 @@ test('194: a sock that was joined before it was found can still be found, and ne
   expect([level.answerNum, level.part('鸡爪袜').x, ...shows(level, '鸡爪袜', '马鲨鸡')]).toEqual([1, x, true, false]);
   touch(level, '鲨鱼', '马');
   expect(shows(level, '马鲨鸡')).toEqual([true]);
+});
+
+test('194: a sock that came last before it was found can still be found, and the three meet only once', async () => {
+  const { level } = await ready(194);
+  touch(level, '马', '鲨鱼');
+  touch(level, '马', '鸡爪袜');
+  expect(shows(level, '马', '鸡爪袜', '马鲨鸡')).toEqual([false, true, true]);
+  const { x } = level.part('马鲨鸡');
+  touch(level, '鸡爪袜');
+  touch(level, '鸡爪袜', level.part('马').toWorld());
+  expect([level.answerNum, level.part('马鲨鸡').x]).toEqual([1, x]);
 });
 
 test.each([

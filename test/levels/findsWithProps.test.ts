@@ -43,6 +43,15 @@ test.each([
   expect([level.answerNum, Math.round(level.part(animal).x)]).toEqual([found, x]);
 });
 
+test('42: a stroke across the cloud is still a tap, and the rooster can be taken off his elephant', async () => {
+  const { level } = await ready(42);
+  const { x, y } = level.part('祥云').toWorld();
+  touch(level, '祥云', { x, y: y - 40 });
+  touch(level, '公鸡', '相机');
+  touch(level, '公鸡', '箱子');
+  expect([level.answerNum, level.part('公鸡').x]).toEqual([2, 70]);
+});
+
 test('49: the hammer stays where it misses; at the wall it takes 4.2 s, and the cry comes at 6', async () => {
   const { level, heard } = await ready(49);
   touch(level, '80大锤');
@@ -94,6 +103,13 @@ test('43: the sea costs nothing, and the third wrong island begins the level ane
   expect([left, told]).toEqual([['3', '2', '1', '0'], []]);
   run(0.5);
   expect(told).toEqual(['restart']);
+});
+
+test('43: an island that a zoomed map has pushed under the bar takes nothing', async () => {
+  const { level } = await ready<Level_43>(43);
+  level.viewport.zoom(0.4);
+  touch(level, itemOf(level, '豆汁'), '湖南');
+  expect(level.failLabel?.text).toBe('3');
 });
 
 test.each([

@@ -100,6 +100,18 @@ test('273: giving up loses after 2.2 s even at the right weight, and tells the g
   expect(heard.at(-1)).toBe('restart');
 });
 
+test('273: without a last word, giving up waits 3.2 s and the whole seconds of what she has begun to say', async () => {
+  const { level, told } = await begin(273);
+  delete level.priceDataMap.失败;
+  level.soundTime = { [level.priceDataMap.点击大嫂?.str ?? '']: 1.5 };
+  act(level, ['大嫂动作', '大嫂动作']);
+  finger(level.nowCheckBtn ?? MIDDLE);
+  run(5.1);
+  expect(told).toEqual([]);
+  run(0.2);
+  expect(told).toEqual(['restart']);
+});
+
 test('273: her shape follows her weight, and nothing is found while the mosquito drinks', async () => {
   const { level } = await begin(273);
   const body = level.part('大嫂动作/大嫂').need(Skeleton);

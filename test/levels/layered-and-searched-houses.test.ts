@@ -54,18 +54,21 @@ test('232: the lamp is lit from near by and stays lit, and the music plays in th
   expect(sees('长明灯', '鬼火')).toEqual([true, false]);
 });
 
-test('234: the ticket is found before it opens the station, which any bare spot leaves for free', async () => {
+test('234: the ticket is found before it opens the station, which a bare spot leaves for free and its button for a miss', async () => {
   const { level, sees, heard } = await ready(234);
   level.gameStartFlag = true;
   touch(level, '车票', '进站口');
   expect([level.answerNum, ...sees('蒙版')]).toEqual([1, false]);
-  for (const exit of ['蒙版', 'closeBtn']) {
+  for (const [exit, left] of [
+    ['蒙版', 999],
+    ['closeBtn', 994],
+  ] as const) {
     touch(level, '车票', '进站口');
     expect(sees('月台', '春运')).toEqual([true, false]);
     touch(level, exit);
     expect(sees('月台', '春运', '请注意倒车')).toEqual([false, true, false]);
+    expect(level.timeDie).toBe(left);
   }
-  expect(level.timeDie).toBe(999);
   expect(heard.filter((sound) => sound === '列车到站')).toHaveLength(1);
 });
 
@@ -81,6 +84,19 @@ test.each([
   run(3.1);
   expect(level.part('行车记录仪').x - from).toBeCloseTo(way);
   expect(sees('请注意倒车')).toEqual([way > 0]);
+});
+
+test.each([
+  [49, '墙'],
+  [182, '女鬼'],
+  [182, '皮球点'],
+  [232, '壁灯'],
+])('%i: a tap passes over %s, and is a miss', async (id, scenery) => {
+  const { level } = await ready(id);
+  level.gameStartFlag = true;
+  const before = level.timeDie;
+  touch(level, scenery);
+  expect(before - level.timeDie).toBe(5);
 });
 
 test('182: the wild man counts only after his first swing, and costs nothing before', async () => {

@@ -123,3 +123,19 @@ test('277: the newspaper is found by closing it, which starts the music, and ope
   touch(level, '脸盆泳池');
   expect([news.active, level.answerNum, music.mock.calls.length]).toEqual([false, 2, 1]);
 });
+
+test('277: the glass shows nothing for half a second, also while the picture is laid out', async () => {
+  const { level } = await play<DebtLevel>(277);
+  run(0.3);
+  expect(level.lens?.hole.width).toBe(0);
+  run(0.2);
+  expect(level.lens?.hole.width).toBeGreaterThan(0);
+});
+
+test('260: won outside the car, the owner himself has the last word', async () => {
+  const { level, heard } = await begin(260);
+  Object.assign(level, { answerCount: 1, needMoney: 100 });
+  find(level, ['贴纸划痕']);
+  expect(at(level.lengthOf(level.clue.str), heard)).toEqual([level.priceDataMap.结束?.str]);
+  expect(level.part('人物1').need(Skeleton).animation).toBe('daiji3');
+});

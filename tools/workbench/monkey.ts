@@ -6,6 +6,7 @@ import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
+import { PictureLevel } from '#script/view/kinds/FindPicture/PictureLevel.ts';
 import { chance, Finger, pick } from './finger.ts';
 import { Hand, RATE } from './hand.ts';
 import type { Player, Target } from './player.ts';
@@ -195,6 +196,8 @@ class Monkey {
     for (let tries = 0; tries < 5 && this.isUndecided(); tries++) {
       if (tries > 0) await this.shuffle();
       await this.rage(20 * tries, () => open().length > 0);
+      // As a player would, it first brings the whole picture back into view.
+      for (const { viewport } of this.run.level()?.all(PictureLevel) ?? []) viewport.zoom(-10);
       const { restarts } = this;
       if (this.isUndecided()) failed = await this.follow();
       // A mistake from before may be paid for only halfway through: the level that began anew gets the whole walkthrough.

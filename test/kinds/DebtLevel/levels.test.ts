@@ -307,6 +307,7 @@ function look(level: DebtLevel, thing: string): void {
 
 test('the glass shows what lies under it, however the picture is moved and zoomed', async () => {
   const { level } = await play<DebtLevel>(272);
+  await run(0.5);
   const [hole, oil] = [level.part('放大镜'), level.part('地沟油')];
   const wide = (): number => Math.round(hole.width * level.showImg.scale);
   expect([gap(level), wide(), oil.active]).toEqual([0, 126, false]);

@@ -125,6 +125,24 @@ test.each([
   expect([heard.includes('欸嘿，我又回来啦！'), heard.includes('restart')]).toEqual([returns, !returns]);
 });
 
+test('251 is lost without a word by whoever hires the fish and leaves the phone locked', async () => {
+  const { level, heard, told } = await begin(251);
+  for (const paper of [['假新闻'], ['抽屉', '辞职报告'], ['手指骨折诊断书'], ['眼圈发黑诊断书']]) {
+    act(level, ...paper);
+    putAway(level);
+  }
+  act(level, '简历');
+  touch(level, level.node.child('简历界面/简历列表/鱼/录用'));
+  act(level, ['画饼', '员工1'], ['锤子', '地砖'], 'AI智能', '天选打工人', '关电闸');
+  run(3);
+  act(level, '拔电源');
+  expect([level.answerNum, level.moneyLabel.text]).toEqual([10, '36 h']);
+  run(level.lengthOf(level.clue.str) - 0.3);
+  expect(told).toEqual([]);
+  run(0.4);
+  expect(heard.slice(-2)).toEqual([level.clue.str, 'restart']);
+});
+
 test("251: five taps take five hours, and the worker's diagnosis waits for a document that is being read", async () => {
   const { level } = await begin(251);
   act(level, ...Array(6).fill('天选打工人'), '眼圈发黑诊断书');

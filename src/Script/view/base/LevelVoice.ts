@@ -18,7 +18,7 @@ interface Voiced {
   readonly lastSoundName: string | null;
 }
 
-/** The spoken lines and effects in one level's bundle, by name. */
+/** The spoken lines, effects and music in one level's bundle, by name. */
 export class LevelVoice {
   private deafUntil = 0;
 
@@ -50,6 +50,11 @@ export class LevelVoice {
     const path = pathOf(name);
     MySoundMag.instance.playSound(path, this.bundle, null, loop);
     return path;
+  }
+
+  /** Plays a piece of the level's music, again and again. */
+  music(name = 'bgm'): void {
+    MySoundMag.instance.playBGM(pathOf(name), this.bundle, true);
   }
 
   private get bundle(): string {

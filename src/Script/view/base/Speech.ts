@@ -150,7 +150,9 @@ export class Speech {
       if (shared <= 0 || Math.abs(at.y - its.y) > bubble.height) continue;
       const way = (Math.sign(at.x - its.x) * shared) / 2;
       put(bubble, at.x + way, at.y);
-      put(other, its.x - way, its.y);
+      put(other, bubble.toWorld().x + its.x - at.x - 2 * way, its.y);
+      // Where the screen's edge holds the other one back, this one goes the rest of the way.
+      put(bubble, other.toWorld().x + at.x - its.x + 2 * way, at.y);
     }
   }
 }
@@ -159,7 +161,7 @@ export class Speech {
 const words = 'Segmenter' in Intl ? new Intl.Segmenter('zh', { granularity: 'word' }) : null;
 /** Where one would breathe, and what else no row may begin with. A sign at the end of a row takes no room of its own. */
 const BREATH = /[，。！？：…”]+$/;
-const NO_START = /^[，。！？：…”、》]/;
+const NO_START = /^[，。！？：…”、》们的]/;
 /** A number stays with what it counts. */
 const NO_END = /\d$/;
 /** What it costs to begin another row, and to end one without a breath. */

@@ -146,3 +146,23 @@ export function strip(...steps: readonly (readonly [words: string, ...things: Ar
 }
 /** The hint popup shows it higher than wide, and pictures that are longer are heavy. */
 const LONGEST = 1620;
+
+/** The answer as a list in two columns that the hint popup shows whole: every step in order, and its thing. */
+export function checklist(...steps: readonly (readonly [words: string, thing: Art])[]): Art {
+  const [width, height] = [556, 470];
+  const rows = Math.ceil(steps.length / 2);
+  const [w, h] = [width / 2, height / rows];
+  const entries = steps.flatMap(([words, thing], i) => {
+    const [x, y] = [Math.floor(i / rows) * w, (i % rows) * h];
+    const label = word(words, { font: 'text', size: 23, gap: 0.3 });
+    const wide = Math.min(label.w, w - 96);
+    return [
+      rect(x + 3, y + 3, w - 6, h - 6, C.white, 14),
+      rect(x + 7, y + 7, 78, h - 14, '#dff1fb', 11),
+      fit(thing, x + 48, y + h / 2 + 2, 64, h - 26),
+      fit(badge(`${i + 1}`), x + 18, y + 17, 36, 30),
+      fit(label, x + 88 + (w - 94) / 2, y + h / 2, wide, h - 12),
+    ];
+  });
+  return mix(width, height, ...entries);
+}

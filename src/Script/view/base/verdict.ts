@@ -1,5 +1,5 @@
 /** Right or wrong: what levels with questions say to an answer. */
-import { fadeTo, game, instantiate, type Node, remove, scaleTo } from '#engine';
+import { fadeTo, game, instantiate, type Node, remove, scaleTo, wait } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 
@@ -8,12 +8,12 @@ export function soundVerdict(right: boolean): void {
   MySoundMag.instance.playSound(right ? 'level13/成功' : 'level25/cuowu', GameResourcesPath.res1);
 }
 
-/** The teacher's tick or cross, large over the level. It grows for so many seconds and is gone. */
-export function showVerdict(level: Node, right: boolean, { x = 0, y = 0, grow = 0.5 } = {}): void {
+/** The teacher's tick or cross, large over the level. It comes after `delay` seconds, grows, holds, and is gone. */
+export function showVerdict(level: Node, right: boolean, { x = 0, y = 0, grow = 0.5, delay = 0, hold = 0 } = {}): void {
   const name = `prefab/levelAni/${right ? 'findRight' : 'findWrong'}`;
   const prefab = game.assets.get(GameResourcesPath.gamebase)?.prefab(name);
   if (!prefab) return;
   const mark = level.addChild(instantiate(prefab)).setPosition(x, y);
   mark.opacity = 0;
-  mark.run(fadeTo(0.1, 255), scaleTo(grow, 1.5), remove());
+  mark.run(wait(delay), fadeTo(0.1, 255), scaleTo(grow, 1.5), wait(hold), remove());
 }

@@ -49,21 +49,29 @@ export async function goToLevel(row: LevelRow, loaded: () => void = () => {}): P
   return ok;
 }
 
-/** Goes on for one stamina, or offers more. A level that does not load costs nothing; the last one is played again. */
-export async function playNextLevel(going: () => void = () => {}): Promise<void> {
-  if (GlobalData.gmConfig.isOpenTiLi && BaseData.instance.power <= 0) {
+/**
+ * Goes on for one stamina, or offers more; the last level is played again. `leaving` is called as the way begins, `arrived` at
+ * its end. False when the level does not load, which costs nothing.
+ */
+export async function playNextLevel({
+  needsPower = GlobalData.gmConfig.isOpenTiLi,
+  leaving = () => {},
+  arrived = () => {},
+} = {}): Promise<boolean> {
+  if (needsPower && BaseData.instance.power <= 0) {
     PopupMag.instance.open(GameResourcesPath.wuxianPower);
-    return;
+    return true;
   }
   MySoundMag.instance.playSound('sound/关卡进入', GameResourcesPath.home);
+  leaving();
   const next = nextLevel();
-  if (next) {
-    if (await goToLevel(next, going)) BaseData.instance.usePowerCount(1);
-    return;
-  }
+  if (next && !(await goToLevel(next, arrived))) return false;
   BaseData.instance.usePowerCount(1);
-  game.events.emit(GameEventName.GAME_NEXT);
-  going();
+  if (!next) {
+    game.events.emit(GameEventName.GAME_NEXT);
+    arrived();
+  }
+  return true;
 }
 
 /** Back to the level list: the next level counts as reached all the same. */

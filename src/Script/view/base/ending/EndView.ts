@@ -1,12 +1,9 @@
 import { Component, call, fadeTo, game, type Node, register, wait } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
-import { PopupMag } from '#script/control/PopupMag.ts';
 import { TTAPI } from '#script/control/platform/tt/TTAPI.ts';
-import { BaseData } from '#script/data/BaseData.ts';
-import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
-import { goToLevel, nextLevel } from '#script/view/game/nextLevel.ts';
+import { nextLevel, playNextLevel } from '#script/view/game/nextLevel.ts';
 import { fadeIn } from '../moves.ts';
 
 /** Seconds that a speaker has for his last words. */
@@ -55,16 +52,9 @@ export class EndView extends Component {
   }
   /** On to the next level. One that does not load costs nothing, and can be tried again. */
   async onClickNext(): Promise<void> {
-    const next = nextLevel();
-    if (!next || !this.firstPress('next')) return;
-    if (BaseData.instance.power <= 0) {
-      PopupMag.instance.open(GameResourcesPath.wuxianPower);
-      return;
-    }
-    MySoundMag.instance.playSound('sound/关卡进入', GameResourcesPath.home);
-    MySoundMag.instance.stopBGM();
-    if (await goToLevel(next)) BaseData.instance.usePowerCount(1);
-    else this.pressed.delete('next');
+    if (!nextLevel() || !this.firstPress('next')) return;
+    const leaving = (): void => MySoundMag.instance.stopBGM();
+    if (!(await playNextLevel({ needsPower: true, leaving }))) this.pressed.delete('next');
   }
   private firstPress(button: 'back' | 'next'): boolean {
     if (this.pressed.has(button)) return false;

@@ -7,6 +7,7 @@ import { Wobble } from '#script/view/motion/Wobble.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { bags } from '../StoryScene/Bag.ts';
 import { type Story, storyLevel } from '../StoryScene/prefab.ts';
+import { masked } from '../Xray/prefab.ts';
 import type { Adventure } from './Adventure.ts';
 import type { BagAdventure } from './BagAdventure.ts';
 
@@ -92,6 +93,11 @@ export const hint = (name: string, words: string, picture: Art, y = 330): NodeSp
 /** Twinkles where there is something to find. */
 export const glint = (x: number, y: number): NodeSpec =>
   pic('闪光', emoji('sparkles'), x, y, 80, { look: 'bare', is: [use(Wobble, { turn: 8, breath: 0.2, seconds: 1.1 })] });
+
+const depth = art(220, 220, oval(110, 110, 108, 108, '#1c2a5e'));
+/** What a lens finds inside a thing. */
+export const within = (find: NodeSpec): NodeSpec =>
+  masked('mask', [pic('底', depth, 0, 0, 200, { look: 'bare' }), find]);
 
 /** A bubble "想要" with what somebody longs for; its tail is to the lower left. */
 export function asks(thing: Art, x: number, y: number): NodeSpec {

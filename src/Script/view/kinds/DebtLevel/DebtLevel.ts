@@ -1,5 +1,6 @@
 import { type Label, type Node, quadOut, type Skeleton, scaleTo, turnTo } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
+import { growCloseUp } from '#script/view/base/closeUp.ts';
 import { showEndView } from '#script/view/base/ending/EndView.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import type { LayoutForm } from '#script/view/kinds/FindPicture/layout.ts';
@@ -47,6 +48,16 @@ export interface CheckForm {
   prefix?: string;
 }
 
+/** A page of `growingPages` in front of the level: its scale, the seconds in which it grows, and what else happens then. */
+export interface CloseUp {
+  /** The overlay, where it bears another name than the clue; and which of its pages, where it has several. */
+  overlay?: string;
+  page?: string;
+  to: number;
+  seconds: number;
+  opens?(): void;
+}
+
 /** What a line takes whose length the data do not tell. */
 const USUAL_LINE = 2;
 
@@ -90,6 +101,8 @@ export class DebtLevel extends FindPicture {
   keepsFinds = false;
   /** -1: the bar shows prices with the opposite sign. */
   priceSign = 1;
+  /** Clues that have not been looked at closely yet. A tap opens the page, and the tap that closes it finds the clue. */
+  closeUps: Record<string, CloseUp> = {};
   counting: CounterForm = {};
   talk: TalkForm = {};
   end: EndForm = {};
@@ -181,6 +194,11 @@ export class DebtLevel extends FindPicture {
   }
   /** People answer a tap with their line. Of things only those can be found that the data know. */
   override OnAnswer(thing: Node): boolean {
+    const closeUp = this.closeUps[thing.name];
+    if (closeUp) {
+      this.lookClosely(thing, closeUp);
+      return false;
+    }
     const reply = this.priceDataMap[this.replyOf(thing.name)];
     if (reply) this.SayForData(reply);
     if (reply || this.decided || thing.find('Circle')?.active !== false) return false;
@@ -191,6 +209,14 @@ export class DebtLevel extends FindPicture {
     }
     this.clue = clue;
     return super.OnAnswer(thing);
+  }
+  private lookClosely(thing: Node, closeUp: CloseUp): void {
+    const closed = (): void => {
+      delete this.closeUps[thing.name];
+      this.OnAnswer(thing);
+    };
+    growCloseUp(this.node.child(closeUp.overlay ?? thing.name), { ...closeUp, closed });
+    closeUp.opens?.();
   }
   /** The name of the entry that somebody says when he is tapped. */
   protected replyOf(name: string): string {

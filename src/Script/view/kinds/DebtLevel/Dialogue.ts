@@ -9,10 +9,12 @@ export interface TalkForm {
   silences?: boolean;
   /** False: bubbles show even where the game has switched them off. */
   obeysSwitch?: boolean;
+  /** So many characters stand in a row of a bubble. */
+  row?: number;
 }
 
-/** So many characters stand in a row of a bubble. */
-const ROW = 10;
+/** The longest row that a phone has room for. A bubble of one row needs only a strip of the picture. */
+export const FLAT = 17;
 
 /** The bubbles of a debt level: one for each speaker, and what follows when it is gone. */
 export class Dialogue {
@@ -20,9 +22,9 @@ export class Dialogue {
   private readonly silences: boolean;
   private readonly turns = new Map<Node, { bubble: Node; sequel?: Running }>();
 
-  constructor(level: DebtLevel, { silences = true, obeysSwitch = true }: TalkForm) {
+  constructor(level: DebtLevel, { silences = true, obeysSwitch = true, row = 10 }: TalkForm) {
     const shows = GlobalData.gmConfig.isOpenHQTalk || !obeysSwitch;
-    this.speech = new Speech(level, level.speeches, shows ? level.speakItem : null, null, ROW);
+    this.speech = new Speech(level, level.speeches, shows ? level.speakItem : null, null, row);
     this.silences = silences;
   }
 

@@ -2,8 +2,11 @@ import type { LayoutForm } from '#script/view/kinds/FindPicture/layout.ts';
 import { DebtLevel } from './DebtLevel.ts';
 import type { TalkForm } from './Dialogue.ts';
 
-/** The debts in which everybody talks at once: bubbles always show, and nobody's gives way to another's. */
+/** Bubbles always show, and nobody's gives way to another's. */
+export const AT_ONCE: TalkForm = { silences: false, obeysSwitch: false };
+
+/** The debts in which everybody talks at once. */
 export class Level_236 extends DebtLevel {
   override layout: LayoutForm = { top: 255, bottom: 400, spacing: 40 };
-  override talk: TalkForm = { silences: false, obeysSwitch: false };
+  override talk: TalkForm = AT_ONCE;
 }

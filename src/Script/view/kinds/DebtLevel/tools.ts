@@ -1,5 +1,5 @@
 /** What many debt levels put into the player's hands. */
-import { call, hide, moveBy, type Node, repeat, sequence, turnTo, wait } from '#engine';
+import { call, FrameAnimation, hide, moveBy, type Node, repeat, sequence, turnTo, wait } from '#engine';
 import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
 import type { DebtLevel } from './DebtLevel.ts';
 
@@ -123,12 +123,25 @@ export function drawer(level: DebtLevel, name: string, holds: string, tapped?: (
   return { shut, shutForGood };
 }
 
+/** A television shows its child "画面", and is heard. */
+export function switchOn(level: DebtLevel, name: string): void {
+  level.part(name).child('画面').active = true;
+  level.PlaySound('电视');
+}
+
 /** Somebody who has been hit sees stars for a while: his child "眩晕". */
 export function daze(who: Node, seconds = 2): void {
   const stars = who.child('眩晕');
   stars.stop();
   stars.active = true;
   stars.run(wait(seconds), hide());
+}
+
+/** A `blast`, or a node that holds several, goes off and is gone after 0.72 s. */
+export function explode(boom: Node, then: () => void = () => {}): void {
+  boom.active = true;
+  for (const cloud of boom.all(FrameAnimation)) cloud.play('boom');
+  boom.run(wait(0.72), call(then), hide());
 }
 
 /** The whole picture shakes: something large has come down. */

@@ -28,6 +28,8 @@ export class Lens extends Component {
   reveals: 'touched' | 'centred' | 'untouched' = 'touched';
   /** Held near the window's edge, it moves a zoomed picture on. */
   scrolls = true;
+  /** Seconds for which it shows nothing at first, unless it is touched. */
+  looksAfter = 0;
   /** The level's say, by a thing's name: whether it shows, given whether it is under the glass. */
   rules: Record<string, (under: boolean) => boolean> = {};
   /** The level's own test of a tap, before any other. True: it has taken the tap. */
@@ -47,7 +49,12 @@ export class Lens extends Component {
     this.viewport.node.on('shift', this.follow, this);
   }
   override start(): void {
-    this.look();
+    if (!this.looksAfter) {
+      this.look();
+      return;
+    }
+    this.hole.setSize(0, 0);
+    this.scheduleOnce(this.look, this.looksAfter);
   }
   override onDisable(): void {
     this.viewport.node.offOwner(this);
@@ -116,6 +123,6 @@ export class Lens extends Component {
       const { x, y } = node.parent.toLocal(finger);
       node.setPosition(x, y);
     }
-    this.look();
+    if (this.hole.width) this.look();
   }
 }

@@ -191,7 +191,7 @@ export abstract class PictureLevel extends LevelGameBase {
   button(name: string, tapped: (part: Node, finger: Vec2) => void, once = false): void {
     const node = this.part(name);
     this.pressOf.set(node, (finger) => {
-      if (once) node.off('touchend', this.onChildJustClick, this);
+      if (once) this.removeButton(node);
       tapped(node, finger);
     });
     this.addButton(node);
@@ -199,8 +199,12 @@ export abstract class PictureLevel extends LevelGameBase {
   /** Sends the end of a touch on a node to `onChildJustClick`; the picture's own taps pass over it. */
   addButton(node: Node): void {
     this.pass(node);
-    node.off('touchend', this.onChildJustClick, this);
+    this.removeButton(node);
     node.on('touchend', this.onChildJustClick, this);
+  }
+  /** It answers no more taps. The picture's own still pass over it. */
+  removeButton(node: Node): void {
+    node.off('touchend', this.onChildJustClick, this);
   }
   onChildJustClick({ currentTarget, touch }: TouchEvent): void {
     if (Math.hypot(touch.x - touch.startX, touch.y - touch.startY) <= TAP_REACH)

@@ -73,7 +73,7 @@ export class Level_194 extends FindPicture {
   }
 }
 
-/** With plenty of time, for pictures in two layers. */
+/** With plenty of time, and the whole width of the screen. */
 export class Level_232 extends FindPicture {
   override upperFirst = false;
   override icons: IconFlight = 'flies';

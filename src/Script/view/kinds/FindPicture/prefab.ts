@@ -1,10 +1,11 @@
-import { C, type Doll, frame, icon, mix, type Part, round } from '#art/kit/index.ts';
+import { C, type Doll, frame, icon, mix, type Part, type puppet, round } from '#art/kit/index.ts';
 import {
   type Art,
   answer,
   answerBar,
   type Child,
   type Drawing,
+  type Drawn,
   flat,
   type NodeOptions,
   type NodeSpec,
@@ -54,6 +55,15 @@ export const odd = (
 export const decoy = (art: Art, x: number, bottom: number, width: number, options?: NodeOptions): NodeSpec =>
   pic('摆设', art, x, middle(art, bottom, width), width, { look: 'paper', ...options });
 
+/** A puppet to stand among them: it loses its white edge. */
+export function cutPaper(who: ReturnType<typeof puppet>) {
+  const parts = Object.entries(who.parts).map(([name, part]): [string, Art | Drawn] => [
+    name,
+    'look' in part ? { ...part, look: part.look === 'sticker' ? 'paper' : 'bare' } : part,
+  ]);
+  return { ...who, parts: Object.fromEntries(parts) };
+}
+
 /** Says in the answer picture what to do at that place; the level itself never shows it. */
 export const step = (words: string, x: number, y: number): NodeSpec =>
   text('步骤', words, x, y, { size: 84, font: 'text', color: C.white, outline: [12, C.wine] }, { hidden: true });
@@ -95,6 +105,8 @@ interface Scene<L extends FindPicture> {
   below?: number;
   /** A countdown, and a button for more time. */
   clocked?: boolean;
+  /** They stand so far above the screen's lower edge, instead of below the title. */
+  clockBottom?: number;
   /** How many answers win, if not all. */
   wins?: number;
   /** Where each scene has a bar of its own: how many slots they have. */
@@ -117,6 +129,7 @@ export function findLevel<L extends FindPicture>(type: new () => L, levelNum: nu
     picture,
     size = [place.w, place.h],
     clocked = true,
+    clockBottom,
     slot = [],
     fixed = [],
     over = [],
@@ -150,7 +163,7 @@ export function findLevel<L extends FindPicture>(type: new () => L, levelNum: nu
   return levelRoot(
     [use(type, { ...level, ...values } as Values<L>)],
     [
-      ...(clocked ? (laysOut ? clockRow() : countdown()) : []),
+      ...(clocked && !clockBottom ? (laysOut ? clockRow() : countdown()) : []),
       node('照片', photo, [
         node('showMask', { size: photo.size, is: [use(Mask), use(Widget, edges(0))] }, [
           node('showImg', { size, scale: (750 - 2 * margin) / size[0] }, [
@@ -164,6 +177,7 @@ export function findLevel<L extends FindPicture>(type: new () => L, levelNum: nu
         ...over,
       ]),
       ...(scene.bars ?? [answerCount]).map((count, i) => bar(i, count, below, standard.spacing, slot, laysOut)),
+      ...(clockBottom ? lowClockRow(clockBottom) : []),
       ...front,
     ],
   );
@@ -183,9 +197,13 @@ function lowered(spec: NodeSpec, drop: number, height: number, scale = 1): NodeS
 
 /** How high the clock and its button are. */
 const CLOCK_ROW = 62;
-function clockRow(): NodeSpec[] {
-  const [clock, button] = countdown() as [NodeSpec, NodeSpec];
+function clockRow(row = countdown()): NodeSpec[] {
+  const [clock, button] = row as [NodeSpec, NodeSpec];
   return [clock, lowered(button, DROP.button, CLOCK_ROW)];
+}
+function lowClockRow(bottom: number): NodeSpec[] {
+  const lower = (it: Use): Use => (it.type === SafeWidget ? use(SafeWidget, { bottom }) : it);
+  return clockRow(countdown(-210).map((spec) => ({ ...spec, is: (spec.is ?? []).map(lower) })));
 }
 
 const barName = (scene: number): string => `answerFather${scene || ''}`;

@@ -1,5 +1,4 @@
 import type { Label, Node } from '#engine';
-import { MySoundMag } from '#script/control/MySoundMag.ts';
 import type { ViewForm } from '#script/view/base/PictureViewport.ts';
 import { showTips } from '#script/view/base/tipBanner.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
@@ -76,8 +75,7 @@ export abstract class MultiViewFind extends FindPicture {
 
   /** Asks whether the player dares, and plays the level's music for one who does. */
   protected warn(): void {
-    const music = (): void => MySoundMag.instance.playBGM('sound/bgm', `level${this.levelNum}`, true);
-    warnOfHorror(() => this.scheduleOnce(music, 0.3));
+    warnOfHorror(() => this.scheduleOnce(() => this.voice.music(), 0.3));
   }
 
   /** A prop is no answer: it goes to the bar. */

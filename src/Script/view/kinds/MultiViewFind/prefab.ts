@@ -144,7 +144,7 @@ function viewsLevel<L extends MultiViewFind>(
         node('基础', {}, plain),
         magnifier,
         camera &&
-          node('照相机', { hidden }, [...camera, light('照相机蒙版', '#0c4a66', 70), cameraCorners('照相机底')]),
+          node('照相机', { hidden }, [...camera, light('照相机蒙版', '#6fe8d0', 50), cameraCorners('照相机底')]),
         mirror &&
           node('镜子', { hidden }, [
             ...mirror,

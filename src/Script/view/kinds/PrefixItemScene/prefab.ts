@@ -28,6 +28,9 @@ import type { Entries, ValuedPickScene } from './ValuedPickScene.ts';
 /** What a thumb needs, in the scene's units. */
 const THUMB = 170;
 
+/** Plain lettering, to be scaled where it is put. */
+export const label = (words: string, color: string = C.ink): Art => word(words, { font: 'text', color });
+
 /** A prop by its middle. Its box is large enough for a thumb, however small its picture "图" is. */
 export function prop(
   name: string,
@@ -119,12 +122,14 @@ export const cardPictures = (things: Record<string, Art>) =>
       drawn(thing, (80 * thing.w) / Math.max(thing.w, thing.h), { look: 'bare' }),
     ]),
   );
+/** Seconds after which the next thing is usually picked. */
+const NEXT_PICK = 3;
 /** The bundle's `lines` for tables of entries; `voices` are those of the roles in their order. */
 export const voiced = (voices: readonly Voice[], ...tables: Entries[]): Record<string, LineEntry> =>
   Object.fromEntries(
     tables
       .flatMap((table) => Object.values(table))
-      .map(({ role, str, soundName }) => [soundName, [voices[role - 1] as Voice, str.replace('~', '')]]),
+      .map(({ role, str, soundName }) => [soundName, [voices[role - 1] as Voice, str.replace('~', ''), NEXT_PICK]]),
   );
 
 // ---- Progress

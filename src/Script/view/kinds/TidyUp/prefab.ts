@@ -1,26 +1,12 @@
+import { C, type Clip, emoji, filling, frame, groove, type Look, button as pill } from '#art/kit/index.ts';
 import {
-  badge,
-  C,
-  type Clip,
-  emoji,
-  filling,
-  fit,
-  frame,
-  groove,
-  type Look,
-  mix,
-  button as pill,
-  rect,
-  word,
-} from '#art/kit/index.ts';
-import {
-  type Art, button, type Child, click, type NodeSpec, node, pic, ref, speech, use, type Values,
+  type Art, button, type Child, click, inTime, type NodeSpec, node, pic, ref, speech, spoken, use, type Values,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
 import { Mask, ProgressBar, Sprite, Widget } from '#engine';
 import { countdown, levelRoot, timed } from '#script/view/base/prefab.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { RoomWidget } from './RoomWidget.ts';
-import type { TidyUpLevel } from './TidyUpLevel.ts';
+import type { Chore, TidyUpLevel } from './TidyUpLevel.ts';
 
 /** The room in its own units; a phone shows half of its width. */
 export const ROOM = { w: 2400, h: 1500 };
@@ -38,6 +24,12 @@ interface Room<L extends TidyUpLevel> {
   judge: NodeSpec;
   /** The same person on his way. */
   walker: Art;
+  /** What may happen to him on his way. */
+  onWalker?: readonly Child[];
+  /** On a screen wider than a phone's the whole room shows, between these margins. */
+  wide?: { top: number; bottom: number };
+  /** Close-ups, and whatever else lies over the screen. */
+  over?: readonly Child[];
   /** What stands in the middle of the screen at first. */
   look?: number;
   values?: Values<L>;
@@ -49,33 +41,20 @@ export const says = <Name extends string>(finds: Record<Name, Partial<Look>>): R
     Object.entries(finds).map(([chore, look]) => [chore, { does: 'talk', ...(look as Partial<Look>) }]),
   ) as Record<Name, Clip>;
 
-/** The answer as a list in two columns that the hint popup shows whole: every chore in order, and its thing. */
-export function checklist(...steps: readonly (readonly [words: string, thing: Art])[]): Art {
-  const [width, height] = [556, 470];
-  const rows = Math.ceil(steps.length / 2);
-  const [w, h] = [width / 2, height / rows];
-  const entries = steps.flatMap(([words, thing], i) => {
-    const [x, y] = [Math.floor(i / rows) * w, (i % rows) * h];
-    const label = word(words, { font: 'text', size: 23, gap: 0.3 });
-    const wide = Math.min(label.w, w - 96);
-    return [
-      rect(x + 3, y + 3, w - 6, h - 6, C.white, 14),
-      rect(x + 7, y + 7, 78, h - 14, '#dff1fb', 11),
-      fit(thing, x + 48, y + h / 2 + 2, 64, h - 26),
-      fit(badge(`${i + 1}`), x + 18, y + 17, 36, 30),
-      fit(label, x + 88 + (w - 94) / 2, y + h / 2, wide, h - 12),
-    ];
-  });
-  return mix(width, height, ...entries);
+/** What he says of each chore, as the `lines` of a bundle: each within its seconds. */
+export function remarks(voice: Parameters<typeof spoken>[0], chores: Record<string, Chore>) {
+  const seconds = Object.fromEntries(Object.values(chores).map(([, line, seconds]) => [line, seconds]));
+  return inTime(spoken(voice, Object.keys(seconds)), seconds);
 }
 
 /** The prefab of a tidy-up: the room behind its window, the clock, his way home and the button that calls him. */
 export function tidyUpLevel<L extends TidyUpLevel>(type: new () => L, levelNum: number, room: Room<L>): NodeSpec {
-  const { place, things, walker, look = 0, values } = room;
+  const { place, things, walker, onWalker = [], over = [], look = 0, values } = room;
   const judge = { ...room.judge, hidden: true };
   const height = 1334 - ABOVE - BELOW;
   const fill = (all: number) => use(Widget, { left: all, right: all, top: all, bottom: all });
-  const window = use(RoomWidget, { left: 8, right: 8, top: ABOVE, bottom: BELOW, ratio: ROOM.w / ROOM.h });
+  const wide = room.wide ? { top: room.wide.top - ABOVE, bottom: room.wide.bottom - BELOW } : null;
+  const window = use(RoomWidget, { left: 8, right: 8, top: ABOVE, bottom: BELOW, ratio: ROOM.w / ROOM.h, wide });
   const painted = things.flat(9).filter((thing): thing is Child & object => !!thing && 'flat' in thing);
   const level: Values<TidyUpLevel> = {
     levelNum,
@@ -104,13 +83,14 @@ export function tidyUpLevel<L extends TidyUpLevel>(type: new () => L, levelNum: 
         ]),
         node('画框', { art: frame(), look: 'bare', size: [750, height + 16], is: [fill(-8)] }),
       ]),
-      way(walker),
+      way(walker, onWalker),
       button('收拾好了', pill(C.red, 210, 92), 260, -588, 210, {
         label: '收拾好了',
         labelLook: { size: 40, color: C.white },
         clicks: click(ref('level'), type as new () => TidyUpLevel, 'NowCheck'),
         is: [use(SafeWidget, { bottom: 33 })],
       }),
+      ...over,
       judge,
       speech(0, 0),
     ],
@@ -118,10 +98,10 @@ export function tidyUpLevel<L extends TidyUpLevel>(type: new () => L, levelNum: 
 }
 
 /** He walks from the right end to his house at the left. */
-const way = (walker: Art): NodeSpec =>
+const way = (walker: Art, onWalker: readonly Child[]): NodeSpec =>
   node('timeBar', { at: [-106, -588], size: [WAY, 60], is: [use(ProgressBar, { progress: 1, bar: ref('路', Sprite), length: WAY }), use(SafeWidget, { bottom: 49 })] }, [
     pic('路', filling(C.yellow), 0, 0, undefined, { size: [WAY, 30] }),
-    pic('人', walker, WAY / 2, 26, 76),
+    pic('人', walker, WAY / 2, 26, 76, {}, onWalker),
     pic('家', emoji('house'), -WAY / 2, 16, 90),
     pic('底', groove(), 0, 0, undefined, { size: [WAY, 30], z: -1 }),
   ]); // biome-ignore format: a tree

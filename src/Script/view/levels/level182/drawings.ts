@@ -3,6 +3,7 @@ import {
   art,
   C,
   clip,
+  cobweb,
   cropped,
   dark,
   doll,
@@ -55,7 +56,8 @@ export const room = mix(
     path('M320 730V640Q380 590 430 660Q520 600 580 670Q660 620 720 660V730z', '#1a2f55') +
     rect(284, 744, 472, 24, WOOD, 6),
   path('M1300 400L1470 310V640L1300 660z', '#e6dab8'),
-  [word('绝对\n安静', { font: 'brush', size: 74, color: C.wine }), 1385, 510, undefined, -8],
+  [word('绝对\n安静', { font: 'brush', size: 66, color: C.wine }), 1385, 505, undefined, -8],
+  [faded(cobweb(), 0.5), 305, 295, 130],
   rect(800, 790, 440, 250, WOOD, 8) +
     rect(786, 776, 468, 26, DARK_WOOD, 8) +
     many(2, (i) => rect(822 + i * 204, 824, 192, 190, dark(0.16), 8) + oval(996 + i * 48, 920, 9, 9, C.amber)),

@@ -2,7 +2,7 @@ import type { Art } from '#art/kit/index.ts';
 import { answer, bundle, drawn, node, pic, spot, use } from '#art/prefab/index.ts';
 import { Mask, Widget } from '#engine';
 import { StopPropagation } from '#script/view/base/StopPropagation.ts';
-import { alive, decoy, findLevel, odd, pad, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_182 } from './script.ts';
 
@@ -42,15 +42,12 @@ export default bundle({
         pic('摇椅动', d.rocker, 210, -520, 350, { ...cutOut, anchor: [0.5, 0] }),
         spot('摇椅', 220, -320, 340, 400),
         pic('皮球点', d.chalkRing, -260, -300, 340, bare),
-        pic('盆', d.basin, -170, -110, 190, cutOut),
+        pic('盆', d.basin, -50, -190, 180, cutOut),
         pic('女鬼', d.seamstress, -560, -470, 280, { ...bare, opacity: 0 }),
         odd('缝纫机', d.machine, -510, -850, 400),
         decoy(d.guest, -100, -890, 330, alive({ turn: 1, seconds: 0.3 })),
         odd('照相机', d.camera, 560, -870, 230, {}, [pic('拍立得', d.print, 0, 60, 170, { ...cutOut, hidden: true })]),
         odd('皮球', d.ball, 230, -810, 180),
-        pad(-560, -470, 240, 320),
-        pad(-260, -330, 340, 200),
-        pad(560, -620, 230, 220),
         pic('灯闪', d.gloom, 0, 0, 1500, { ...bare, density: 0.1, scale: 0 }),
         pic('白蒙版', d.flash, 0, 0, 1500, { ...unseen, density: 0.1, opacity: 0 }),
 

@@ -44,7 +44,7 @@ export class Level_182 extends Level_52 {
   }
 
   private haunt(): void {
-    this.playMusic('bgm1');
+    this.voice.music('bgm1');
     this.rollBall(this.part('皮球'), this.part('皮球点'));
     const photo = this.part('诡异合照');
     const look = (): void => {
@@ -94,7 +94,7 @@ export class Level_182 extends Level_52 {
       MySoundMag.instance.puaseMusic();
       this.timeline([
         [0.5, () => this.PlaySound('收音机2')],
-        [2.35, () => this.playMusic('bgm2')],
+        [2.35, () => this.voice.music('bgm2')],
       ]);
     },
     缝纫机: () => void (this.halt(this.part('女鬼')).opacity = 0),
@@ -137,9 +137,6 @@ export class Level_182 extends Level_52 {
   }
   private sound(name: string): Action {
     return call(() => this.PlaySound(name));
-  }
-  private playMusic(name: string): void {
-    MySoundMag.instance.playBGM(`sound/${name}`, `level${this.levelNum}`, true);
   }
 }
 

@@ -43,7 +43,7 @@ export const hall = mix(
   path('M1130 60l90-30l60 60l-40 50l-90-10z', C.sky) + path('M1150 130L1240 140L1000 1500H760z', light(0.1)),
   rect(360, 200, 40, 1000, '#8e3b30') + rect(1030, 180, 36, 1020, '#8e3b30'),
   many(5, (i) => rect(70 + (i % 3) * 74 + Math.floor(i / 3) * 36, 380 + Math.floor(i / 3) * 40, 68, 34, '#b9805f', 5)),
-  [faded(cracks(DEEP), 0.5), 930, 1080, 170],
+  [faded(cracks(DEEP), 0.5), 740, 1010, 150],
   [cobweb(), 1420, 350, 130, 90],
   rect(0, 1200, 1500, 800, '#8f8a88') +
     rect(0, 1190, 1500, 18, DEEP) +
@@ -52,6 +52,10 @@ export const hall = mix(
       dark(0.15),
       5,
     ),
+  oval(970, 1716, 230, 30, dark(0.14)) +
+    oval(560, 1520, 250, 26, dark(0.12)) +
+    oval(210, 1952, 120, 18, dark(0.14)) +
+    oval(1370, 1776, 96, 16, dark(0.14)),
   path('M750 1760H1010L1030 1920H730z', HOLLOW),
   rect(590, 440, 240, 300, HOLLOW, 100),
 );

@@ -17,10 +17,13 @@ import {
   oval,
   path,
   photo,
+  pine,
   rect,
   repaint,
   sign,
+  stand,
   table,
+  tree,
   word,
 } from '#art/kit/index.ts';
 
@@ -37,6 +40,8 @@ export const farm = mix(
   [cloud(), 900, 330, 300],
   [cloud(), 110, 110, 260],
   path('M600 640Q900 380 1200 500T1500 440V800H600z', '#8fd0a0') + path('M0 660Q700 560 1500 620V1400H0z', '#a5dc62'),
+  stand(tree(C.leaf, C.red), 880, 590, 190),
+  stand(pine(), 1420, 560, 110),
   [fence(), 1000, 590, 440],
   [fence(), 1400, 590, 440],
   path('M360 760Q520 900 800 930T900 1300H1090Q1200 900 860 830T540 760z', '#e8d29a'),
@@ -57,12 +62,31 @@ export const farm = mix(
   line('M50 850V1150M720 850V1150', C.wood, 18) + line('M50 862H720', C.white, 6),
   [bush(), 1420, 1130, 240],
   [e('spiral-shell'), 380, 1570, 70],
-  [e('crab'), 200, 1600, 110],
+  [e('crab'), 270, 1610, 100],
   line(
     many(9, (i) => `M${90 + i * 157} ${1170 - ((i * 53) % 130)}l8-26l10 26l12-20`),
     '#7fbf45',
     7,
   ),
+  // On the barn, and the nests that were left in a hurry
+  line('M96 440v36M150 440v50', C.walnut, 5),
+  [e('ear-of-corn'), 100, 500, 70, 130],
+  [e('garlic'), 152, 506, 56],
+  [e('empty-nest'), 330, 806, 96],
+  [e('empty-nest'), 440, 812, 96],
+  [e('feather'), 560, 816, 56, 40],
+  [e('feather'), 880, 900, 56, -20],
+  stand(e('sunflower'), 840, 790, 120),
+  stand(e('dog'), 440, 756, 140),
+  stand(e('tulip'), 1130, 860, 70),
+  stand(e('tulip'), 1440, 840, 70),
+  // On the beach and in the water
+  stand(e('umbrella-on-ground'), 110, 1660, 160),
+  [e('volleyball'), 500, 1560, 70],
+  [e('thong-sandal'), 1070, 1460, 70],
+  [e('sailboat'), 900, 1660, 180],
+  [e('ring-buoy'), 260, 1750, 90],
+  [e('tropical-fish'), 1060, 1750, 76],
 );
 
 const rooster = e('rooster');

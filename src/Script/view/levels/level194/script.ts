@@ -23,12 +23,14 @@ const ASIDE: Record<string, Record<string, readonly [dx: number, dy: number]>> =
 };
 
 const chime = (): void => void MySoundMag.instance.playSound('level13/成功', GameResourcesPath.res1);
+/** A sock that nobody has found yet stays on its line, whoever joins it. */
+const unfound = (animal: Node): boolean => animal.find('Circle')?.active === false;
 
 /** A farm by the sea whose chickens have gone into hiding. Two of them must be put together first. */
 export class ChickenHunt extends Level_194 {
   /** The first two animals that have met, carried by one of them, and the third. */
   private pair: { carrier: Node; missing: Node } | null = null;
-  /** The sock has been joined to another animal before it was found: it will not move. */
+  /** The sock has been paired with another animal before it was found: it will not move. */
   private sockSpent = false;
 
   protected override setUp(): void {
@@ -115,23 +117,18 @@ export class ChickenHunt extends Level_194 {
     animal.addChild(both).setPosition(0, 0).active = true;
     for (const look of LOOKS[missing.name]!) both.child(look).active = true;
     this.pair = { carrier: animal, missing };
-    this.useUp(partner);
+    if (unfound(partner)) this.sockSpent = true;
+    else partner.active = false;
     const [dx, dy] = ASIDE[animal.name]![partner.name]!;
     animal.setPosition(animal.x + dx, animal.y + dy);
     return true;
   }
 
   private joinThird(released: Node, carrier: Node, missing: Node): void {
-    if (distance(carrier, missing) >= NEAR) return;
+    if (!carrier.active || distance(carrier, missing) >= NEAR) return;
     this.part('马鲨鸡').setPosition(released.x + (missing.name === SOCK ? 250 : 0), released.y).active = true;
-    this.useUp(carrier);
-    this.useUp(missing);
+    carrier.active = false;
+    missing.active = unfound(missing);
     chime();
-  }
-
-  /** A sock that nobody has found yet stays on its line. */
-  private useUp(animal: Node): void {
-    if (animal.find('Circle')?.active === false) this.sockSpent = true;
-    else animal.active = false;
   }
 }

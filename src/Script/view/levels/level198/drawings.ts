@@ -2,10 +2,13 @@ import {
   type Art,
   art,
   C,
+  cage,
+  clock,
   cropped,
   dark,
   doll,
   emoji as e,
+  jar,
   light,
   line,
   many,
@@ -17,12 +20,16 @@ import {
   plant,
   rect,
   sign,
+  stand,
+  stool,
   word,
 } from '#art/kit/index.ts';
 
 /** The beam, the floor behind the players, and the table's far edge. */
 export const [BEAM, FLOOR, EDGE] = [780, 260, -130];
 
+const chairBack = (x: number): string =>
+  rect(x - 140, 800, 280, 240, '#6f3a2b', 50) + rect(x - 116, 824, 232, 216, '#a8443c', 34);
 /** A tea house, from one's own seat at the card table. */
 export const teaHouse = mix(
   1500,
@@ -44,13 +51,29 @@ export const teaHouse = mix(
     oval(620, 420, 104, 104, '#bfe3f7') +
     line('M550 344V496M620 316V524M690 344V496M526 384H714M526 456H714', C.walnut, 8),
   [e('red-paper-lantern'), 190, 200, 170],
+  [clock(8, 20, C.walnut), 420, 350, 110],
+  line('M1350 124v20', C.walnut, 6),
+  [cage(e('bird')), 1350, 204, 90],
+  stand(jar('茶'), 590, 680, 100),
+  stand(jar('茶', C.jade), 690, 690, 84),
+  stand(stool(C.walnut), 1100, 710, 130),
+  [e('trophy'), 1100, 550, 120],
+  ...[200, 527, 940, 1300].map(chairBack),
   rect(-60, 1026, 1620, 900, C.walnut, 70) +
     rect(-20, 1066, 1540, 900, '#1f8f66', 70) +
     oval(750, 1400, 640, 290, light(0.1)),
+  [e('teapot'), 872, 1130, 100],
+  [e('chestnut'), 250, 1350, 56],
+  [e('chestnut'), 310, 1364, 56, 30],
+  [e('memo'), 550, 1620, 120, -10],
+  oval(1390, 1700, 96, 50, C.paper),
+  [e('tangerine'), 1356, 1674, 76],
+  [e('tangerine'), 1424, 1680, 76],
+  [e('watermelon'), 1390, 1580, 100],
 );
 
 /** Whoever sits at the table ends at its edge. */
-const seated = (...parts: (Part | string)[]): Art => cropped(mix(300, 372, ...parts));
+const seated = (...parts: (Part | string)[]): Art => cropped(mix(300, 352, ...parts));
 const card = (rank: string, suit: '♥' | '♠' = '♥'): Art =>
   mix(
     120,
@@ -90,7 +113,7 @@ export const glint = e('sparkles');
 export const thirdHand = cropped(
   mix(
     380,
-    372,
+    352,
     line('M180 330Q300 350 322 270', C.violet, 34) + oval(324, 252, 22, 22, C.skin),
     [card('K'), 330, 206, 62, 14],
     doll('aunt', { wear: 'sweater', colors: [C.violet], arms: ['cheeks', 'cheeks'], mood: 'shy' }).svg,

@@ -1,5 +1,5 @@
 import { bundle, node, pic } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, pad, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { BEAM, EDGE, FLOOR } from './drawings.ts';
 import { Level_198 } from './script.ts';
@@ -19,12 +19,12 @@ export default bundle({
         odd('潜望镜', d.periscope, 590, FLOOR + 20, 180),
 
         usual(d.scanner, -550, EDGE, 340),
-        odd('科技眼镜', d.glasses, -550, EDGE + 150, 250, {}, [
+        odd('科技眼镜', d.glasses, -550, EDGE + 127, 250, {}, [
           pic('闪光', d.glint, -90, 40, 90, { look: 'bare', scale: 0 }),
         ]),
         odd('三只手', d.thirdHand, -180, EDGE, 410),
         usual(d.listener, 190, EDGE, 340),
-        odd('蓝牙耳机', d.earpiece, 295, EDGE + 120, 180),
+        odd('蓝牙耳机', d.earpiece, 295, EDGE + 97, 180),
         odd('袖里藏牌', d.sleeves, 550, EDGE, 340),
 
         usual(d.tea, -620, -320, 130),
@@ -45,7 +45,6 @@ export default bundle({
           pic('神光', d.aura, 0, 50, 460, { look: 'bare', hidden: true }),
         ]),
         odd('特异功能搓牌', d.ace, 320, -900, 420, { hidden: true }),
-        pad(320, -680, 400, 440),
 
         step('搓三下，等它变了再点', 250, -800),
       ],

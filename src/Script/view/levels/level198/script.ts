@@ -29,7 +29,7 @@ export class Level_198 extends Level_194 {
 
   /** The hand rubs on until the three has become an ace. */
   private conjure(hand: Node): void {
-    hand.off('touchend', this.onChildJustClick, this);
+    this.removeButton(hand);
     const aura = hand.child('神光');
     aura.active = true;
     aura.opacity = 0;

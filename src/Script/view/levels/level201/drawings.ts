@@ -7,6 +7,8 @@ import {
   dark,
   doll,
   emoji as e,
+  flag,
+  jar,
   light,
   line,
   many,
@@ -20,6 +22,9 @@ import {
   rect,
   repaint,
   sign,
+  signpost,
+  stand,
+  stool,
   word,
 } from '#art/kit/index.ts';
 import { headed } from '#script/view/kinds/FindPicture/prefab.ts';
@@ -51,6 +56,25 @@ export const road = mix(
   rect(0, 940, 1500, 860, '#f5d493') + path('M950 940H1230L1500 1300V1560H120Q760 1200 950 940z', '#ffe9bd'),
   [e('cactus'), 560, 860, 170],
   rect(0, 1620, 1500, 180, C.oak) + rect(0, 1610, 1500, 24, '#e8a865') + line('M0 1700H1500M0 1764H1500', dark(0.1), 4),
+  // The town and the road to it
+  [e('two-hump-camel'), 470, 690, 130],
+  [e('two-hump-camel'), 580, 660, 90],
+  stand(flag(C.jade, null), 1330, 484, 80),
+  [e('red-paper-lantern'), 930, 700, 80],
+  [e('red-paper-lantern'), 1250, 700, 80],
+  stand(e('cactus'), 1450, 1130, 110),
+  stand(jar('水'), 330, 1080, 90),
+  stand(jar('水', C.oak), 410, 1096, 70),
+  stand(signpost('西天', '长安'), 850, 1290, 170),
+  stand(stool(C.oak), 130, 1520, 110),
+  stand(stool(C.oak), 1090, 1520, 90),
+  [e('teapot'), 1090, 1416, 64],
+  [e('lizard'), 640, 1400, 80],
+  // On the counter
+  [e('salt'), 575, 1700, 84],
+  [e('chopsticks'), 955, 1730, 96],
+  [e('bellhop-bell'), 1230, 1710, 100],
+  [e('abacus'), 1390, 1706, 130],
 );
 export const poster = mix(
   330,
@@ -140,7 +164,8 @@ const porter = doll('man', {
   arms: ['hip', 'shrug'],
   mood: 'thinking',
 });
-export const waiter = mix(340, 450, porter.svg, oval(266, 272, 62, 12, C.white));
+/** His middle lies beside his tray, since that is where a tart is let go. */
+export const waiter = mix(420, 450, porter.svg, oval(266, 272, 62, 12, C.white));
 const tower = many(3, (i) => put(tart, 266, 246 - i * 44, 104 - i * 18)) + path('M250 140l16-56l16 56z', C.amber);
 export const king = mix(340, 450, porter.as({ wear: 'armour', hat: 'general', mood: 'proud' }).svg, tower);
 
@@ -253,8 +278,10 @@ export const fireChild = mix(
 
 export const cover = photo(
   '#ffd9a0',
-  rect(0, 190, 300, 70, '#f5d493'),
-  [e('cactus'), 60, 160, 90],
-  [sign('西天 十万八千里', C.wood), 170, 130, 200],
-  [fries, 230, 210, 70],
+  path('M0 170L70 100L130 160L210 120L300 170V260H0z', '#e59a7a') + rect(0, 170, 300, 90, '#f5d493'),
+  [sign('西天 十万八千里', C.wood), 180, 100, 190],
+  [e('cactus'), 250, 156, 60],
+  [customer, 86, 148, 124],
+  rect(0, 214, 300, 46, C.oak),
+  [fries, 186, 200, 56],
 );

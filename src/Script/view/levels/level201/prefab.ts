@@ -54,11 +54,11 @@ export default bundle({
         pic(
           '小二',
           d.waiter,
-          -180,
+          -145,
           ROAD + 258,
-          300,
+          370,
           paper,
-          [0, 1, 2].map((i) => pic(`蛋挞${i + 1}`, d.tart, 85, -18 + i * 39, 92 - i * 16, hidden)),
+          [0, 1, 2].map((i) => pic(`蛋挞${i + 1}`, d.tart, 50, -18 + i * 39, 92 - i * 16, hidden)),
         ),
         node('孕妇', { at: [330, ROAD + 190], size: [220, 370] }, [
           pic('产前', d.expecting, 0, 0, 250, paper),
@@ -77,8 +77,7 @@ export default bundle({
         usual(d.plate, 20, COUNTER - 70, 260),
         pic('鸡翅', d.wings, -380, COUNTER + 5, 240, paper),
         pic('蛋挞', d.tart, 20, COUNTER, 190, paper),
-        pad(330, ROAD + 190, 220, 370),
-        pad(-180, ROAD + 258, 240, 380),
+        pad(-165, ROAD + 258, 270, 380),
         pad(90, GATE + 80, 200, 340),
 
         step('横着推开', -450, 540),

@@ -96,7 +96,7 @@ export class Level_201 extends Level_194 {
   }
   private deliver(mother: Node): void {
     mother.child('莲花').active = true;
-    mother.off('touchend', this.onChildJustClick, this);
+    this.removeButton(mother);
     this.PlaySound('哪吒出生');
     this.scheduleOnce(() => {
       mother.child('产前').active = false;

@@ -2,6 +2,8 @@ import {
   type Art,
   art,
   C,
+  cloud,
+  cobweb,
   couplet,
   dark,
   deadTree,
@@ -11,6 +13,7 @@ import {
   jar,
   light,
   line,
+  lit,
   lying,
   type Mood,
   many,
@@ -20,7 +23,11 @@ import {
   type Part,
   path,
   photo,
+  plant,
   rect,
+  stand,
+  stool,
+  vat,
   well,
   whiteLantern,
   wisp,
@@ -34,6 +41,29 @@ const tiles = line(
   many(24, (i) => `M${70 + i * 59} 292L${-20 + i * 67} 420`),
   dark(0.3),
   7,
+);
+const belongings = mix(
+  1500,
+  1800,
+  [e('bat'), 640, 130, 100],
+  [e('bat'), 990, 80, 70, 14],
+  [cobweb(), 80, 500, 120],
+  line('M1008 452v50', C.oak, 5),
+  [e('garlic'), 1008, 520, 56],
+  [e('hot-pepper'), 1010, 574, 56],
+  stand(plant(), 500, 910, 100),
+  stand(plant(), 1000, 910, 100),
+  stand(e('wood'), 110, 1310, 130),
+  stand(e('basket'), 250, 1320, 110),
+  stand(e('sheaf-of-rice'), 70, 950, 110),
+  stand(vat(), 1380, 1300, 160),
+  stand(e('bucket'), 380, 1750, 90),
+  stand(stool(C.oak), 1380, 1770, 120),
+  [e('teapot'), 1380, 1636, 76],
+  [e('mushroom'), 720, 1750, 60],
+  [e('fallen-leaf'), 660, 1120, 60],
+  [e('fallen-leaf'), 960, 1390, 60, 70],
+  [e('snail'), 1190, 1730, 76],
 );
 /** A courtyard under the moon, from the top of its wall. */
 export const courtyard = mix(
@@ -70,6 +100,8 @@ export const courtyard = mix(
     7,
   ),
   [whiteLantern('宅'), 470, 520, 90],
+  [cloud('#453d78'), 1290, 200, 240],
+  lit(belongings, 'dusk').svg,
 );
 
 const sheet = (mood: Mood, color = '#eef0ff'): Art =>

@@ -1,12 +1,12 @@
 import { puppet } from '#art/kit/index.ts';
 import { actor, bundle, circle, node, pic } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, pad, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, cutPaper, decoy, findLevel, odd, pad, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { NEAR, RIDGE, STEP, YARD } from './drawings.ts';
 import { Level_202 } from './script.ts';
 
 const paper = { look: 'paper' } as const;
-const miller = puppet(d.idler, { daiji: 'still', mo: { does: 'walk', art: d.miller } });
+const miller = cutPaper(puppet(d.idler, { daiji: 'still', mo: { does: 'walk', art: d.miller } }));
 
 export default bundle({
   prefabs: {
@@ -42,24 +42,23 @@ export default bundle({
           hidden: true,
           ...alive({ turn: 4, seconds: 0.25 }),
         }),
-        usual(d.desk, 170, NEAR - 20, 320),
+        usual(d.desk, 150, NEAR - 20, 320),
 
         node('鬼吹灯', { at: [-290, YARD - 40], size: [200, 240] }, [
           pic('样子', d.blower, 0, 10, 190, paper),
           pic('一口气', d.breath, 0, 80, 300, { look: 'bare' }),
           circle(200, 240),
         ]),
-        node('硬币', { at: [170, NEAR + 195], size: [180, 180] }, [pic('样子', d.coin, 0, 0, 110, paper)]),
-        node('笔', { at: [-500, YARD + 10], size: [180, 180] }, [pic('样子', d.brush, 0, 0, 170, paper)]),
+        node('硬币', { at: [60, NEAR + 195], size: [180, 180] }, [pic('样子', d.coin, 0, 0, 110, paper)]),
+        node('笔', { at: [240, NEAR + 215], size: [180, 180] }, [pic('样子', d.brush, 0, 0, 170, paper)]),
         pic('画面变黑', d.darkness, 0, 0, 150, { look: 'bare', scale: 10, opacity: 0 }),
         odd('鬼火', d.ghostFire, 70, YARD + 220, 190, { hidden: true, ...alive({ turn: 5 }) }),
-        pad(0, STEP + 175, 268, 350),
         pad(-330, YARD + 220, 200, 240),
         pad(500, NEAR + 280, 340, 300),
 
         step('划开窗纸', -520, 470),
         step('敲三下', 0, 470),
-        step('把鬼拖到灯前', 150, -470),
+        step('把鬼拖到灯前', -40, -380),
         step('铜钱给磨盘，毛笔给黄纸', 0, -820),
       ],
     }),

@@ -111,7 +111,7 @@ export class Level_202 extends Level_194 {
       this.PlaySound('敲门声');
       if (++knocks < KNOCKS) return;
       door.active = false;
-      door.off('touchend', this.onChildJustClick, this);
+      this.removeButton(door);
       this.scheduleOnce(() => this.PlaySound('诡异门声'), 0.35);
       this.scheduleOnce(() => {
         const visitor = this.part('鬼敲门');

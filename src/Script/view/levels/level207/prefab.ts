@@ -1,5 +1,5 @@
 import { bundle, node, pic } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, pad, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { DESK, ROW, WALL } from './drawings.ts';
 import { Level_207 } from './script.ts';
@@ -37,8 +37,6 @@ export default bundle({
         usual(d.supper, 0, DESK - 10, 150),
         usual(d.files, 220, DESK, 170),
         usual(d.midnight, 520, DESK, 230),
-        pad(410, 610, 400, 300),
-        pad(-60, ROW + 230, 190, 200),
 
         step('往上拉', -430, 800),
         step('点一下，再点', 440, 500),

@@ -22,7 +22,9 @@ import {
   plaque,
   rect,
   rocks,
+  roundTable,
   splash,
+  stand,
   willow,
   word,
 } from '#art/kit/index.ts';
@@ -68,6 +70,22 @@ export const garden = mix(
   many(4, (i) => oval([90, 700, 820, 1410][i]!, [1720, 1720, 1530, 1730][i]!, 74, 28, C.jade)),
   [e('lotus'), 700, 1676, 110],
   [e('lotus'), 1410, 1686, 110],
+  [e('kite'), 760, 170, 100],
+  [e('red-paper-lantern'), 900, 304, 76],
+  [e('red-paper-lantern'), 1380, 304, 76],
+  stand(bush(C.leaf, C.rose), 110, 700, 180),
+  stand(e('potted-plant'), 420, 690, 100),
+  stand(e('amphora'), 770, 690, 76),
+  [e('butterfly'), 560, 880, 60, -20],
+  [e('butterfly'), 1150, 1030, 54, 20],
+  stand(roundTable('#c9c3c0'), 1130, 960, 150),
+  [e('teapot'), 1130, 866, 60],
+  stand(e('hibiscus'), 1010, 1310, 60),
+  stand(e('tulip'), 520, 1310, 70),
+  stand(e('rabbit'), 1440, 1090, 84),
+  [e('fish', { '#00a6ed': C.orange, '#26c9fc': C.amber }), 1020, 1480, 90],
+  [e('turtle'), 1180, 1420, 90],
+  [e('frog'), 820, 1500, 56],
 );
 
 const daiyu = doll('woman', {
@@ -78,15 +96,22 @@ const daiyu = doll('woman', {
   arms: ['hip', 'reach'],
   mood: 'sad',
 });
-const weeper = willow('#3f9a55');
+const LEAVES = '#3f9a55';
+const weeper = willow(LEAVES);
 const atTree = (who: Art): Art => mix(460, 560, [weeper, 250, 290, 420], [who, 150, 378, 240]);
 export const leaning = atTree(daiyu.as({ holds: { left: 'paperFan' }, mood: 'suspicious' }));
 export const straining = atTree(daiyu.as({ arms: ['cross', 'reach'], mood: 'furious' }));
 export const lifting = mix(
   520,
   620,
-  [weeper, 270, 190, 320, -78],
-  oval(456, 226, 44, 56, C.wood),
+  line('M130 170Q280 226 450 214', C.wood, 40) + line('M470 180l34-34M480 214h32M470 250l30 34', C.walnut, 10),
+  oval(456, 216, 44, 58, C.walnut) + many(3, (i) => oval(420 + i * 26, 300 + (i % 2) * 40, 9, 11, C.walnut)),
+  oval(120, 130, 112, 86, LEAVES) +
+    line(
+      many(8, (i) => `M${24 + i * 25} 150q-14 70 0 ${130 + ((i * 37) % 70)}`),
+      LEAVES,
+      12,
+    ),
   [daiyu.as({ arms: ['high', 'high'], mood: 'proud' }), 300, 410, 270],
   line('M230 310L250 236M370 310L360 230', C.skin, 22),
 );

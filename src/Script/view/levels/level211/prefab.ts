@@ -1,17 +1,17 @@
 import { puppet } from '#art/kit/index.ts';
 import { actor, bundle, circle, inTime, pic, spot } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, pad, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, cutPaper, decoy, findLevel, odd, pad, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import { PULLS } from './data.ts';
 import * as d from './drawings.ts';
 import { BANK, LAWN, STAGE, WATER } from './drawings.ts';
 import { Level_211 } from './script.ts';
 
-const tree = puppet(d.leaning, { daiji: 'still', ba: { does: 'shake', art: d.straining } });
-const monk = puppet(d.monk, { daiji: 'cry', pai: { does: 'beg', mood: 'dazzled', holds: {} } });
-const dj = puppet(d.mixing, { daiji: 'still', dj: 'jump' });
-const guest = puppet(d.guest, { daiji: 'still', dai: 'dance' });
+const tree = cutPaper(puppet(d.leaning, { daiji: 'still', ba: { does: 'shake', art: d.straining } }));
+const monk = cutPaper(puppet(d.monk, { daiji: 'cry', pai: { does: 'beg', mood: 'dazzled', holds: {} } }));
+const dj = cutPaper(puppet(d.mixing, { daiji: 'still', dj: 'jump' }));
+const guest = cutPaper(puppet(d.guest, { daiji: 'still', dai: 'dance' }));
 /** A ring around what is no answer itself. */
-const ring = (width: number, height: number, hidden = true) => ({ ...circle(width, height), name: 'Circle1', hidden });
+const ring = (width: number, height: number) => ({ ...circle(width, height), name: 'Circle1' });
 
 export default bundle({
   prefabs: {
@@ -30,9 +30,7 @@ export default bundle({
         spot('黛玉倒拔垂杨柳', -470, BANK + 300, 480, 590),
         odd('下水管道', d.pipe, -610, BANK - 20, 220, { hidden: true }),
         pic('下水管道2', d.pipeEnd, -220, BANK + 340, 140, { look: 'paper', hidden: true }, [ring(140, 180)]),
-        pic('林黛玉拔树', d.lifting, -470, BANK + 310, 520, { look: 'paper', hidden: true }, [
-          { ...ring(300, 470, false), at: [30, 0] },
-        ]),
+        odd('林黛玉拔树', d.lifting, -470, BANK, 520, { hidden: true }),
         odd('鲁智深葬花', d.flowerGrave, 40, BANK - 50, 380),
         actor('鲁智深动作', monk, -30, BANK + 140, 370, { clips: ['pai', 'daiji'] }),
         odd('武松撸虎', d.petting, 500, BANK - 60, 390),
@@ -41,14 +39,13 @@ export default bundle({
         decoy(d.duck, 160, WATER + 30, 160, alive({ turn: 3 })),
         odd('小黄鸭', d.rubberDuck, 370, WATER + 40, 180, alive({ turn: 3 })),
         usual(d.duck, 570, WATER + 130, 150),
-        pad(490, STAGE + 170, 280, 360),
         pad(200, STAGE + 160, 200, 330),
 
-        step('黛玉点五下，再点水管', -300, 650),
+        step('黛玉点五下，\n再点她和水管', -370, 720),
       ],
     }),
   },
-  pictures: { 'img/w黛玉倒拔垂杨柳': d.lifting, 'img/wDJ': d.mixing, 'img/w鲁智深葬花': d.mourning },
+  pictures: { 'img/w黛玉倒拔垂杨柳': d.straining, 'img/wDJ': d.mixing, 'img/w鲁智深葬花': d.mourning },
   sounds: ['拔树', '掌声', '叫好', ['乌梅子酱', '小曲']],
   lines: inTime(
     { 我给大家整个活: 'beauty', 嘿: 'beauty', 哈啊: 'beauty', 好活: ['boss', '好活！'] },

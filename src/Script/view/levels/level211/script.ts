@@ -25,7 +25,7 @@ export class Level_211 extends Level_194 {
     this.part('树动作').child('Circle1').active = !last;
     this.act('树动作', 'ba');
     this.scheduleOnce(this.rest, seconds); // in place of the one that is still to come
-    if (last) lady.off('touchend', this.onChildJustClick, this);
+    if (last) this.removeButton(lady);
   }
 
   private rest(): void {

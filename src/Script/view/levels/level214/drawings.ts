@@ -17,6 +17,7 @@ import {
   type Part,
   path,
   photo,
+  puddle,
   rect,
   sign,
   silhouette,
@@ -68,6 +69,11 @@ export const laundrette = mix(
   ...COLUMNS.map(
     (x, i) => machine(x, UPPER, i % 2 ? '#9fd6cf' : '#b7e2dc') + machine(x, LOWER, i % 2 ? '#f0c3cf' : '#e7adbe'),
   ),
+  [puddle('#8fb8ea'), 1090, 1370, 240],
+  [sign('小心地滑', C.orange), 740, 1350, 150],
+  stand(e('bucket'), 1430, 1400, 110),
+  stand(e('lotion-bottle'), 70, 1350, 90),
+  [e('soap'), 1080, 1740, 76],
 );
 
 // The drums

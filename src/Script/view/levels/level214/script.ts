@@ -1,4 +1,5 @@
-import { call, repeat, scaleTo, sequence } from '#engine';
+import { call } from '#engine';
+import { pulses } from '#script/view/base/moves.ts';
 import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** So many wobbles bring her out. One that a tap cuts short does not count. */
@@ -11,10 +12,10 @@ export class Level_214 extends Level_194 {
     this.button('滚筒', (drum) => {
       drum.stop();
       drum.setScale(1).run(
-        repeat(3, sequence(scaleTo(0.1, 1.1), scaleTo(0.1, 1))),
+        pulses(),
         call(() => {
           if (++wobbles < WOBBLES) return;
-          drum.off('touchend', this.onChildJustClick, this);
+          this.removeButton(drum);
           this.part('洗头女鬼').active = true;
         }),
       );

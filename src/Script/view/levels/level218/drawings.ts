@@ -39,7 +39,7 @@ export const plan = mix(
   1800,
   chamber(0, 10, 820, 610, '#ffc9d6', '#f0d2a8'),
   chamber(820, 10, 680, 610, '#cfc6f2', '#f0d2a8'),
-  chamber(0, 620, 500, 580, '#b7e4f2', '#e9f5fa', true),
+  chamber(0, 620, 500, 580, '#b7e4f2', '#86bfd9', true),
   chamber(500, 620, 1000, 580, '#ffe3a6', '#dfb584'),
   chamber(0, 1200, 1060, 600, '#bfe6c9', '#fdf3df', true),
   chamber(1060, 1200, 440, 600, '#8f8fae', '#a9a7bd', true),
@@ -193,7 +193,9 @@ export const cup = (title: string, sign: Art): Art =>
 export const barbell = mix(
   420,
   170,
-  line('M8 85H412', C.steel, 18) + [30, 290].map((x) => rect(x, 0, 100, 170, C.navy, 22)).join(''),
+  line('M10 85H410', C.ink, 20) +
+    [14, 126, 270, 382].map((x) => rect(x, 32, 24, 106, C.ink, 10)).join('') +
+    [34, 290].map((x) => rect(x - 2, 0, 100, 170, C.navy, 22)).join(''),
   [word('100', { size: 52, font: 'digits', color: C.white }), 80, 85],
   [word('kg', { size: 52, font: 'digits', color: C.white }), 340, 85],
   [e('ribbon'), 210, 85, 80],

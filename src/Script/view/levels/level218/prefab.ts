@@ -1,7 +1,6 @@
 import {
   type Art,
   bathtub,
-  books,
   C,
   cabinet,
   counter,
@@ -44,7 +43,7 @@ export default bundle({
 
         usual(mirror(), -630, 60, 120),
         usual(cabinet(C.white), -500, -90, 400),
-        odd('假发', d.wig, -420, 40, 180),
+        odd('假发', d.wig, -420, 72, 165),
         usual(e('lotion-bottle'), -540, 90, 90),
         usual(bathtub(), -520, -280, 370),
         odd('前任飞镖靶', d.dartboard, -110, 50, 200),
@@ -52,7 +51,7 @@ export default bundle({
         usual(d.cup('朗诵', e('open-book')), 400, 56, 170),
         odd('酒王奖杯', d.cup('酒王', e('beer-mug')), 595, 56, 180),
         usual(sofa(C.jade), 60, -190, 440),
-        usual(books(), 130, -270, 130),
+        usual(e('teddy-bear'), -30, -120, 110),
         odd('大杠铃', d.barbell, 510, -250, 380),
         odd('氛围灯', d.mirrorBall, 150, 55, 180, {}, [
           pic('灯光', d.beams, 0, -210, 800, { look: 'bare', density: 0.4 }),
@@ -61,12 +60,12 @@ export default bundle({
         usual(fridge(), -630, -680, 170),
         usual(counter(), -350, -670, 360),
         usual(stove(false), -80, -670, 170),
-        odd('亲手点的菜', d.takeaway, -400, -530, 180),
-        usual(e('teapot'), -240, -530, 100),
+        odd('亲手点的菜', d.takeaway, -400, -505, 180),
+        usual(e('teapot'), -240, -515, 100),
         usual(table(), -380, -870, 440),
-        usual(e('shallow-pan-of-food'), -490, -735, 110),
-        usual(e('pot-of-food'), -370, -725, 100),
-        usual(e('green-salad'), -260, -725, 100),
+        usual(e('shallow-pan-of-food'), -500, -752, 110),
+        usual(e('pot-of-food'), -380, -738, 100),
+        usual(e('green-salad'), -265, -738, 100),
 
         node('门口', {}, [aside('女生', d.girl, 140, -660, 290), aside('男友', d.boyfriend, 530, -660, 290)]),
         node(SEARCH, { at: [SCREEN_X, SCREEN_Y], hidden: true }),

@@ -1,5 +1,6 @@
 import {
   type Art,
+  bin,
   C,
   cropped,
   dark,
@@ -18,6 +19,8 @@ import {
   rect,
   sign,
   silhouette,
+  stand,
+  tent,
   word,
 } from '#art/kit/index.ts';
 import { headed } from '#script/view/kinds/FindPicture/prefab.ts';
@@ -72,6 +75,11 @@ export const meadow = mix(
   ),
   ...DOORS.map((x, i) => cabin(x, COLOURS[i]!)),
   rope(1330, 30, 4),
+  stand(tent(C.violet), 70, 760, 200),
+  stand(bin(C.steel), 1420, 920, 110),
+  [sign('前方还有99人', C.wine), 1090, 1130, 210],
+  [e('ticket'), 1400, 1730, 76, -20],
+  [e('beverage-box'), 640, 1750, 56, 70],
 );
 
 // The doors

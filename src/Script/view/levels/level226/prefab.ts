@@ -1,5 +1,5 @@
 import { bundle, drawn, states } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, pad, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { COLOURS, DOOR, DOORS, FAR, NEAR } from './drawings.ts';
 import { Level_226 } from './script.ts';
@@ -43,7 +43,6 @@ export default bundle({
         usual(d.waiting[1].as({ wear: 'hoodie', hair: 'spiky', mood: 'surprised' }), -250, NEAR, 260),
         odd('偷纸木乃伊', d.mummy, -550, NEAR, 290),
 
-        pad(0, DOOR + 50, 1120, 540),
         step('先点开门', 200, DOOR + 310),
       ],
     }),

@@ -2,7 +2,7 @@ import { C } from '#art/kit/index.ts';
 import { answer, bundle, node, pic } from '#art/prefab/index.ts';
 import { answerSheet, ringed } from '#script/view/kinds/FindPicture/parts/answer/prefab.ts';
 import { layer } from '#script/view/kinds/FindPicture/parts/prefab.ts';
-import { alive, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { BACK_ROW, BOARDS, FRONT_ROW, SCREEN } from './drawings.ts';
 import { MidnightShadowPlay } from './script.ts';
@@ -34,16 +34,14 @@ const byLight = [
   odd('冥币打赏', d.hellMoney, 200, BOARDS, 190),
   odd('纸人观众', d.paperGuest, 600, FRONT_ROW, 250),
   odd('回头客', d.regular, -280, BACK_ROW, 310),
-  pad(...LANTERN, 220, 220),
 ];
 const inTheDark = [
   node('夜色', {}, [pic('黑', d.night, 0, 0, 1500, { ...bare, density: 0.1 })]),
-  odd('幕后黑手', d.bigHand, -20, 380, 400, { ...bare, ...alive({ turn: 2 }) }),
+  odd('幕后黑手', d.bigHand, -130, 350, 380, { ...bare, ...alive({ turn: 2 }) }),
   odd('挂票', d.hanger, -590, 500, 200, { ...bare, ...alive({ turn: 3 }) }),
   odd('举头看戏', d.headUp, 370, FRONT_ROW, 240, bare),
   odd('骨灰级粉丝', d.fan, -350, FRONT_ROW, 260, { ...bare, ...alive({ turn: 4, seconds: 0.9 }) }),
   answer('长明灯', d.everLamp, ...SCONCE, 240, unseen),
-  pad(...SCONCE, 200, 220),
 ];
 const lamps = [
   node('灯笼', { at: LANTERN }, [

@@ -8,7 +8,6 @@ import { SceneLayers } from '#script/view/kinds/FindPicture/SceneLayers.ts';
 /** A shadow play at midnight. Half of the audience can only be seen with the lantern out. */
 export class MidnightShadowPlay extends Level_232 {
   private pulls = 0;
-  private lampBurns = false;
 
   protected override setUp(): void {
     const scenes = new SceneLayers(this, [{ layer: '灯亮' }, { layer: '灯灭' }], { things: 'stay' });
@@ -24,8 +23,8 @@ export class MidnightShadowPlay extends Level_232 {
       const dark = this.pulls % 2 === 1;
       scenes.show(Number(dark));
       for (const lamp of ['灯笼', '壁灯']) showOnly(this.part(lamp), Number(dark));
-      this.part('鬼火').active = dark && !this.lampBurns;
-      if (this.pulls === 1) MySoundMag.instance.playBGM('sound/bgm', `level${this.levelNum}`, true);
+      this.part('鬼火').active = dark && !this.part('长明灯').active;
+      if (this.pulls === 1) this.voice.music();
       else if (dark) MySoundMag.instance.huifuMusic();
       else MySoundMag.instance.puaseMusic();
       prop.goHome(0.25);
@@ -40,7 +39,6 @@ export class MidnightShadowPlay extends Level_232 {
   private freeWisp(wisp: Node): void {
     const lamp = this.part('壁灯');
     const kindle = (): void => {
-      this.lampBurns = true;
       lamp.child('灭').child('火苗').active = true;
       this.part('长明灯').active = true;
       wisp.active = false;

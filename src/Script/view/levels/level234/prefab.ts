@@ -2,7 +2,7 @@ import { C, icon, round } from '#art/kit/index.ts';
 import { bundle, caption, circle, drawn, node, pic } from '#art/prefab/index.ts';
 import { answerSheet, ringed } from '#script/view/kinds/FindPicture/parts/answer/prefab.ts';
 import { layer } from '#script/view/kinds/FindPicture/parts/prefab.ts';
-import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { ROAD, SQUARE, STEPS } from './drawings.ts';
 import { Level_234 } from './script.ts';
@@ -14,6 +14,7 @@ const passersBy = [
   usual(d.traveller, 290, STEPS - 40, 200),
   usual(d.granny, 620, STEPS - 60, 200),
   usual(d.student, -90, SQUARE - 40, 250),
+  usual(d.taxi, 540, ROAD - 20, 370),
 ];
 const outside = [
   pic('进站口', d.entrance, 0, 260, 340, bare),
@@ -21,14 +22,13 @@ const outside = [
   odd('春运', d.springBearer, -360, STEPS - 50, 200, alive({ turn: 1.5, seconds: 1.6 })),
   odd('拉客', d.tout, -480, SQUARE - 20, 440),
   odd('满嘴跑火车', d.boaster, 500, SQUARE, 400),
-  decoy(d.taxi, 540, ROAD - 20, 370),
-  odd('行车记录仪', d.scribe, -240, ROAD + 200, 200, { z: 1 }),
+  odd('行车记录仪', d.scribe, -312, ROAD + 200, 200, { z: 1 }),
   node('三轮车', { at: [-420, ROAD + 200], size: [560, 400] }, [
     node('车位', {}, [pic('车身', d.tricycle, 0, 0, 560, { look: 'paper' })]),
     circle(560, 360),
   ]),
   pic('三轮车拖动', d.pushRight, -420, ROAD + 130, 560, { ...bare, hidden: true }),
-  odd('请注意倒车', d.parrot, -40, ROAD + 130, 230, { hidden: true }),
+  odd('请注意倒车', d.parrot, -125, ROAD + 192, 230, { hidden: true }),
   odd('车票', d.ticket, 170, SQUARE - 60, 210, { z: 2 }),
 ];
 const inside = [
@@ -49,7 +49,7 @@ export default bundle({
         pic('蒙版', d.platform, 0, 0, 1500, { ...bare, hidden: true, density: 0.9 }),
         layer('站内', [...inside, pic('closeBtn', round(icon('close'), C.red), 600, -740, 190)], true),
       ],
-      front: [{ ...caption(0, 330), name: '2' }],
+      front: [caption(130, 350, { name: '2', width: 440 })],
     }),
   },
   pictures: { 'img/w三轮车': drawn(d.tricycle, 120) },
@@ -59,7 +59,7 @@ export default bundle({
   },
   answer: answerSheet(
     [ringed(d.square, [...passersBy, ...outside]), ringed(d.platform, inside)],
-    ['点三轮车，再往右推，点出现的鹦鹉', '点地上的车票，再把它拖到进站口', '站里还有右图的四处'],
+    ['点三轮车，再往右推，点出现的鹦鹉', '点地上的车票，再把它拖到进站口', '站里还有四处，点空白处出站'],
   ),
   cover: d.cover,
 });

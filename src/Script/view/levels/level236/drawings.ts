@@ -77,6 +77,10 @@ export const yard = mix(
     ([x = 0, y = 0, r = 0]) => oval(x, y, r, r * 0.6, '#4f9a52') + oval(x - 30, y - 20, r * 0.6, r * 0.3, light(0.14)),
   ),
   oval(1130, 1190, 150, 26, dark(0.2)),
+  line('M1150 560V230L1436 590', C.night, 7),
+  line('M1164 150V200', C.steel, 12),
+  oval(1176, 226, 40, 40, C.steel),
+  oval(1176, 226, 13, 13, C.night),
 );
 export const noodles = mix(
   520,
@@ -155,15 +159,17 @@ export const poster = mix(
   rect(4, 186, 222, 110, C.red),
   [word('刀枪不入\n火热招生', { size: 48, color: C.white }), 115, 240],
 );
-export const wire = mix(
+/** What hauls him up. */
+export const winch = mix(
   190,
-  420,
-  line('M95 90V416', C.night, 7),
-  line('M95 4V40', C.steel, 12),
-  oval(95, 66, 44, 44, C.steel),
-  oval(95, 66, 14, 14, C.night),
-  rect(104, 120, 82, 130, C.paper, 8),
-  [word('轻功', { size: 52, font: 'brush', vertical: true }), 145, 185],
+  250,
+  rect(40, 8, 146, 150, C.oak, 14),
+  oval(116, 80, 62, 62, C.silver),
+  oval(116, 80, 42, 42, 'none', { stroke: C.night, 'stroke-width': 16, 'stroke-dasharray': '10 4' }),
+  line('M116 80L52 34H14', C.red, 16),
+  oval(116, 80, 15, 15, C.night),
+  rect(30, 160, 156, 84, C.paper, 8),
+  [word('轻功', { size: 64, font: 'brush' }), 108, 202],
 );
 export const peel = art(
   220,

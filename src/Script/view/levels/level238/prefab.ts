@@ -1,7 +1,7 @@
-import { C, drawers, emoji as e, stool } from '#art/kit/index.ts';
+import { C, drawers, emoji as e, shelf, stool } from '#art/kit/index.ts';
 import { answer, node, pic } from '#art/prefab/index.ts';
 import { person } from '#script/view/base/prefab.ts';
-import { debtLevel, hammerAt, looks, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
+import { debtLevel, hammerAt, inFront, looks, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
 import { spiedWindow } from '#script/view/kinds/DebtLevel/stories/prefab.ts';
 import { odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import debt from './data.ts';
@@ -34,9 +34,12 @@ export default debtLevel(Level_238, 238, debt, {
     odd('丝袜2', d.stocking, 105, 520, 115),
     spiedWindow(480, 610, { pane: d.pane, shut: d.blind(360), open: d.blind(60), who: d.brother }),
     odd('大哥的馈赠', d.gift, 480, 430, 240, { hidden: true }),
+    usual(shelf(C.oak, 280), 110, 240, 280),
+    usual(e('lotion-bottle'), 45, 280, 120),
+    usual(e('soap'), 170, 280, 110),
 
     // The tub and the chest
-    usual(e('bubbles'), -10, 110, 170),
+    usual(e('bubbles'), 0, 70, 150),
     odd('粉色贵宾', d.poodle, -210, 45, 320),
     pic('浴缸', d.tub, -170, -30, 560, { look: 'paper' }),
     looks('抽屉', { 关: shut, 开: open }, 480, -40, 320),
@@ -52,17 +55,18 @@ export default debtLevel(Level_238, 238, debt, {
       moods: { daiji1: [{}, { mood: 'shout' }], daiji2: { mood: 'hurt', on: ['goatee', 'plaster'] } },
     }),
     node('大哥头', { at: [-400, -440], size: [280, 280] }),
-    odd('钓鱼竿', d.rod, -630, -860, 180),
+    odd('钓鱼竿', d.rod, -620, -860, 180),
+    inFront(e('bucket'), -655, -810, 170),
     odd('磨牙饼干', d.biscuits, -170, -670, 160),
-    odd('水彩油漆', d.paint, -100, -880, 180),
-    usual(stool(C.blue), 130, -860, 190),
-    odd('萝卜公章', d.stamp, 130, -665, 180),
+    odd('水彩油漆', d.paint, -60, -880, 180),
+    usual(stool(C.blue), 190, -860, 190),
+    odd('萝卜公章', d.stamp, 190, -665, 180),
     person('大嫂', d.groomer, 550, -870, {
       size: 1.3,
       moods: { daiji: {}, daiji1: { mood: 'shy' }, daiji2: { mood: 'wink', arms: ['hip', 'hip'] } },
     }),
     node('大嫂的腿', { at: [550, -710], size: [280, 340] }),
     answer('穿过的丝袜', d.onLegs, 550, -805, 208, { hidden: true, look: 'bare' }),
-    hammerAt(315, -770, 14),
+    hammerAt(320, -360, 78),
   ],
 });

@@ -130,7 +130,8 @@ export const insoles = mix(
   160,
   path('M8 150V40Q30 24 56 44Q100 110 190 122V150z', C.sky),
   line('M10 84H76M10 118H130', C.blue, 8),
-  [text('增高', 50, C.rose), 140, 44],
+  rect(78, 8, 120, 66, C.white, 12),
+  [text('增高', 52, C.rose), 138, 41],
 );
 export const deed = mix(
   220,

@@ -27,8 +27,9 @@ export default debtLevel(Level_240, 240, debt, {
   sounds: ['升级', ['头变大', '变身'], ['长高', '弹簧']],
   icons: { 头巾: d.scarf },
   steps: [
-    ['点开上下抽屉', d.drawer(true)],
+    ['点开上抽屉', d.drawer(true)],
     ['鞋垫拖给大郎', d.insoles, d.groom.as(d.short)],
+    ['点开下抽屉', d.drawer(true)],
     ['面膜拖给大郎', d.mask, d.groom.as(d.short)],
     ['点开柜子', d.cupboard(true)],
   ],

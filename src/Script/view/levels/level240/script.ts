@@ -1,13 +1,14 @@
 import { Label, type Node, Skeleton } from '#engine';
 import { playOnce } from '#script/view/base/playOnce.ts';
 import type { EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
-import { Level_236 } from '#script/view/kinds/DebtLevel/Level_236.ts';
+import { AT_ONCE, Level_236 } from '#script/view/kinds/DebtLevel/Level_236.ts';
 import { drawer } from '#script/view/kinds/DebtLevel/tools.ts';
 import { GROWTH } from './data.ts';
 
 /** The matchmaker's price depends on what the groom looks like, and that can be helped. */
 export class Level_240 extends Level_236 {
   override finder = '王婆';
+  override talk = { ...AT_ONCE, row: 7 };
   override end: EndForm = { bubble: false, restartsAfter: 2.5 };
 
   private handsome = false;

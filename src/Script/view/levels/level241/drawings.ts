@@ -10,6 +10,7 @@ import {
   emoji as e,
   earthStove,
   faceOf,
+  fence,
   hut,
   light,
   line,
@@ -58,6 +59,10 @@ export const yard = mix(
     dark(0.1),
     8,
   ),
+  [e('sailboat'), 1400, 330, 100],
+  stand(fence(C.oak), 1000, 1570, 300),
+  stand(fence(C.oak), 1330, 1570, 380),
+  stand(e('wood'), 60, 1150, 100),
 );
 
 // The hut

@@ -1,5 +1,5 @@
 import { bundle, node, pic } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, pad, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_241 } from './script.ts';
 
@@ -14,7 +14,7 @@ export default bundle({
         ]),
         odd('私人直升机', d.helicopter, -340, 170, 520, { hidden: true }),
         odd('宠物鲸鱼', d.whale, 440, 230, 400, { hidden: true }),
-        decoy(d.rack, 570, -70, 280),
+        usual(d.rack, 570, -70, 280),
         pic('小鱼干', d.fish, 570, 105, 190, { look: 'paper' }),
 
         usual(d.hay, -620, -100, 190),
@@ -40,7 +40,6 @@ export default bundle({
         decoy(d.hen, 640, -790, 150, alive({ turn: 3 })),
         usual(d.trough, 460, -870, 500),
 
-        pad(-410, 0, 220, 220),
         step('划开房子', -340, 760),
         step('先点小鱼干', 480, 720),
       ],

@@ -59,6 +59,7 @@ export const dorm = art(
     many(6, (i) => oval(620 + ((i * 97) % 270), 290 + ((i * 53) % 170), 4, 4, C.white)) +
     line('M590 470H910M750 250V470', C.paper, 14) +
     rect(552, 756, 396, 26, C.white, 8) +
+    line('M940 70Q1070 100 1210 70M1070 86v14M1020 124l50-24l50 24', C.walnut, 7) +
     loftBed(36, '#f6e3c0') +
     loftBed(954, '#cfe3b4'),
 );

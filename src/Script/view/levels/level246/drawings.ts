@@ -13,7 +13,6 @@ import {
   path,
   photo,
   rect,
-  smoke,
   word,
 } from '#art/kit/index.ts';
 
@@ -39,6 +38,8 @@ export const clerk = doll('man', {
 });
 
 // ---- The showroom: spotlights on a turntable
+const post = (x: number, foot: number, high: number) =>
+  oval(x, foot, 34, 11, C.amber) + rect(x - 7, foot - high, 14, high, C.yellow) + oval(x, foot - high, 17, 17, C.amber);
 export const showroom = mix(
   1500,
   1800,
@@ -62,6 +63,14 @@ export const showroom = mix(
   many(13, (i) => oval(750 + Math.cos(0.4 + i * 0.195) * 700, 912 + Math.sin(0.4 + i * 0.195) * 126, 11, 11, C.yellow)),
   oval(750, 880, 720, 124, '#f4f0fb'),
   oval(750, 850, 620, 44, dark(0.22)),
+  ...[-1, 1].flatMap((side) => {
+    const [far, near] = [750 + side * 215, 750 + side * 290];
+    return [
+      line(`M${far} 1000Q${far + side * 10} 1230 ${near} 1150`, C.wine, 14),
+      post(far, 1110, 120),
+      post(near, 1300, 160),
+    ];
+  }),
 );
 export const body = mix(
   1300,
@@ -160,9 +169,6 @@ export const cycleWheel = (high: number) =>
     oval(115, 222 - high, 104, high, 'none', { stroke: C.yellow, 'stroke-width': 15 }),
     oval(115, 222 - high, 14, 14, C.steel),
   );
-export const blast = [0.5, 0.8, 1].map((size) =>
-  mix(260, 260, [smoke(), 130, 130, 250 * size], [e('collision'), 130, 130, 230 * size]),
-);
 export const roofSign = mix(
   300,
   130,

@@ -1,16 +1,12 @@
 import { C, emoji as e, puppet, reception } from '#art/kit/index.ts';
-import { actor, circle, drawn, node, overlay, pic, ref, use } from '#art/prefab/index.ts';
-import { FrameAnimation, Mask, TouchBlocker } from '#engine';
+import { actor, circle, node, overlay, pic, ref, use } from '#art/prefab/index.ts';
+import { Mask, TouchBlocker } from '#engine';
 import { person } from '#script/view/base/prefab.ts';
-import { debtLevel, disguised, looks } from '#script/view/kinds/DebtLevel/prefab.ts';
+import { blast, debtLevel, disguised, looks } from '#script/view/kinds/DebtLevel/prefab.ts';
 import { odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import debt from './data.ts';
 import * as d from './drawings.ts';
 import { Level_246, ScratchCover } from './script.ts';
-
-const frames = d.blast.map((frame) => drawn(frame, 340, { look: 'bare' }));
-const blast = (name: string, x: number) =>
-  node(name, { at: [x, 0], is: [use(FrameAnimation, { clips: { boom: { pictures: frames, fps: 9, loop: true } } })] });
 
 const scratchView = node('clearViewNode', { hidden: true }, [
   node('收下', { size: [2400, 2400], is: [use(TouchBlocker)] }),
@@ -67,12 +63,12 @@ export default debtLevel(Level_246, 246, debt, {
     looks('单车轮胎', { 前: d.cycleWheel(104), 后: d.cycleWheel(62) }, 380, 130, 220, [circle(220, 220)]),
     odd('海泥', d.mud, -25, 260, 290, { hidden: true }),
     disguised('车门', d.door, d.door, -20, 365, 320),
-    node('boom', { at: [0, 130], hidden: true }, [blast('前轮', -380), blast('后轮', 380)]),
+    node('boom', { at: [0, 130], hidden: true }, [blast('前轮', -380, 340), blast('后轮', 380, 340)]),
 
     // In front
     disguised('售价牌', d.tag(true), d.tag(false), -570, -150, 290),
     usual(e('potted-plant'), 630, -300, 230),
-    usual(e('bucket'), -190, -400, 200),
+    usual(e('bucket'), -20, -370, 210),
     usual(reception('贵宾签约', C.navy, 560), 110, -900, 520),
     odd('分期合同', d.contract, 270, -660, 170),
     odd('优惠券', d.coupon, 10, -650, 200, { hidden: true }),
@@ -81,7 +77,7 @@ export default debtLevel(Level_246, 246, debt, {
     ]),
     person('售货员', d.clerk, 560, -890, { size: 1.35, moods: { daiji: {} } }),
     pic('一堆资料', d.files, 10, -540, 270, { look: 'paper' }),
-    pic('抹布', d.cloth, -170, -280, 160, { look: 'paper' }),
+    pic('抹布', d.cloth, 60, -245, 150, { look: 'paper', turn: -12 }),
     person('大嫂', d.wife, -560, -890, { size: 1.25, moods: { daiji: {} } }),
     node('大嫂高跟鞋', { at: [-270, -790], size: [210, 180] }, [
       pic('寒光', e('collision'), 0, 0, 260, { look: 'bare', hidden: true }),

@@ -1,8 +1,8 @@
-import { FrameAnimation, moveBy, type Node, Skeleton, TouchBlocker, together, turnTo } from '#engine';
+import { moveBy, type Node, Skeleton, TouchBlocker, together, turnTo } from '#engine';
 import { ScratchCover } from '#script/view/base/erase/ScratchCover.ts';
 import { fadeIn, showOnly } from '#script/view/base/moves.ts';
 import { DebtLevel, type EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
-import { blend, knockOff, unlock, wiper } from '#script/view/kinds/DebtLevel/tools.ts';
+import { blend, explode, knockOff, unlock, wiper } from '#script/view/kinds/DebtLevel/tools.ts';
 import type { LayoutForm } from '#script/view/kinds/FindPicture/layout.ts';
 import type { Prop } from '#script/view/kinds/FindPicture/Prop.ts';
 
@@ -87,19 +87,13 @@ export class Level_246 extends DebtLevel {
     });
   }
   private burst(): void {
-    const [tyre, boom] = [this.part('车爆胎'), this.part('boom')];
+    const [tyre, spare] = [this.part('车爆胎'), this.part('单车轮胎')];
     this.PlaySound('撞车');
     showOnly(tyre, '后');
     unlock(tyre);
-    const spare = this.part('单车轮胎');
     spare.child('前').active = false;
     spare.child('后').active = true;
-    boom.active = true;
-    for (const cloud of boom.all(FrameAnimation)) cloud.play('boom');
-    this.scheduleOnce(() => {
-      this.OnAnswer(tyre);
-      boom.active = false;
-    }, 0.72);
+    explode(this.part('boom'), () => this.OnAnswer(tyre));
   }
 
   private pickUp(card: Node): void {

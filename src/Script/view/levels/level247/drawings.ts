@@ -1,11 +1,8 @@
 import {
-  type Art,
   art,
   C,
   centred,
-  clip,
   cloud,
-  type Doll,
   dark,
   doll,
   emoji as e,
@@ -19,12 +16,9 @@ import {
   photo,
   put,
   rect,
-  sign,
   word,
 } from '#art/kit/index.ts';
-
-const label = (text: string, color: string) => sign(text, color, { stick: false });
-const bust = (who: Doll): Art => art(220, 250, clip(rect(0, 0, 220, 250, '#000'), put(who, 110, who.h / 2 - 40)));
+import { bust, label } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 // ---- The wedding party
 export const bride = doll('woman', {
@@ -78,8 +72,9 @@ export const quay = centred(
     light(0.45),
     7,
   ),
-  [e('sailboat'), 170, -700, 150],
-  [e('ship'), -180, -700, 170],
+  [e('sailboat'), 600, -700, 170],
+  [e('ship'), -190, -560, 170],
+  line('M430 -820q24-26 44 0q24-26 44 0M-640 -990q20-22 36 0q20-22 36 0', C.navy, 7),
   rect(-750, -260, 1500, 1310, '#d9b284'),
   line(
     many(10, (i) => `M-750 ${-200 + i * i * 9 + i * 56}H750`),
@@ -88,6 +83,7 @@ export const quay = centred(
   ),
   path('M-190 -260H190L400 1050H-400z', '#f59a9a'),
   line('M-170 -260L-370 1050M170 -260L370 1050', C.yellow, 8),
+  many(30, (i) => rect(((i * 263) % 1000) - 500, 500 + ((i * 149) % 520), 24, 12, i % 3 ? C.red : C.yellow, 3)),
   line('M-380 -200V-800Q0 -1040 380 -800V-200', C.walnut, 30),
   line('M-380 -790Q0 -1030 380 -790', C.red, 60),
   many(

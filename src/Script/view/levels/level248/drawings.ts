@@ -66,9 +66,10 @@ export const penthouse = mix(
   towers,
   line('M690 60H1500M690 560H1500M690 60V560M960 60V560M1230 60V560', C.amber, 18),
   [board('危房', 230, 150, 84), 1340, 210, 230, 8],
+  oval(160, 40, 11, 11, C.amber),
   path('M690 1000H1500V1330L420 1330z', 'rgba(255,190,130,0.2)'),
 );
-export const couch = mix(640, 320, sofa('#8b3a62').svg, [board('捡的', 130, 80, 46), 320, 90, 130, -5]);
+export const couch = mix(640, 320, sofa('#8b3a62').svg, [board('捡的', 130, 80, 46), 566, 44, 130, 8]);
 export const wall = mix(
   300,
   300,
@@ -137,6 +138,16 @@ export const computer = [
   ),
   mix(230, 290, path('M10 290V40L60 90L96 20L140 84L220 30V290z', '#d9d2bc'), rect(28, 100, 174, 170, C.ink, 8)),
 ] as const;
+/** What is left on the table without its case: still worth a blow. */
+export const chassis = art(
+  180,
+  160,
+  rect(0, 0, 180, 160, C.night, 10) +
+    line('M26 80H154', '#4dffb0', 9) +
+    line('M26 104H154', '#ff6fd0', 9) +
+    line('M26 128H154', '#59c8ff', 9) +
+    line('M100 4L78 30L104 44L88 66', C.silver, 6),
+);
 export const savings = mix(
   200,
   190,
@@ -209,11 +220,14 @@ export const golfMop = mix(
   oval(160, 396, 22, 22, '#f3eef8'),
   [board('拖把', 120, 76, 44), 106, 190, 130, 7],
 );
-export const oldDebt = paper('欠条\n夫妻\n共同', 160, 210, { color: C.wine });
+export const oldDebt = paper('夫妻\n欠条', 160, 190, { size: 56, color: C.wine });
 
 export const cover = photo(
   '#f0dcc0',
   rect(0, 200, 300, 60, '#cfd6e4'),
+  rect(130, 26, 148, 100, '#ffb48a', 0, { stroke: C.amber, 'stroke-width': 6 }),
+  many(5, (i) => rect(136 + i * 28, 56 + ((i * 23) % 40), 24, 67 - ((i * 23) % 40), '#8f62aa')),
+  [board('没钱', 130, 80, 50), 74, 48, 78, -8],
   [father, 212, 150, 130],
   [mother, 84, 146, 124],
   [daughter, 140, 186, 84],

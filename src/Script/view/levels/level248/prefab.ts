@@ -47,8 +47,8 @@ export default debtLevel(Level_248, 248, debt, {
 
     // In front
     usual(table(C.walnut, 540, 200), -450, -880, 540),
+    node('砸电脑点', { at: [-590, -545], size: [220, 280] }, [pic('机芯', d.chassis, 0, -60, 170, { look: 'bare' })]),
     s.breakable('电脑', d.computer, -590, -545, 220, [circle(220, 280)]),
-    node('砸电脑点', { at: [-590, -545], size: [220, 280] }),
     odd('9090TI显卡', d.graphicsCard, -590, -665, 220, { hidden: true }),
     odd('龙虾泡面', d.noodles, -340, -690, 200),
     usual(e('chopsticks'), -225, -690, 90),

@@ -62,16 +62,16 @@ export const mall = art(
     rect(0, 930, 1500, 30, GOLD) +
     rect(0, 960, 1500, 26, dark(0.1)) +
     many(4, (i) => rect(i * 478, 960, 66, 300, C.paper) + rect(i * 478 - 10, 1230, 86, 30, GOLD)) +
-    rect(110, 1010, 640, 120, C.red, 12) +
-    put(word('只卖贵的 不卖对的', { size: 66, color: C.butter }), 430, 1070) +
+    rect(330, 1010, 840, 130, C.red, 12) +
+    put(word('只卖贵的 不卖对的', { size: 80, color: C.butter }), 750, 1075) +
     rect(0, 1260, 1500, 540, '#efe6f2') +
     many(30, (i) =>
       ((i % 10) + Math.floor(i / 10)) % 2
         ? rect((i % 10) * 150, 1260 + Math.floor(i / 10) * 180, 150, 180, '#ddd0e6')
         : '',
     ) +
-    oval(1220, 1350, 250, 50, C.wine) +
-    oval(1220, 1336, 250, 50, C.red),
+    oval(1240, 1402, 240, 44, C.wine) +
+    oval(1240, 1390, 240, 44, C.red),
 );
 
 // ---- What is for sale
@@ -179,19 +179,17 @@ export const bag = mix(
   [label('限量', 48, C.white), 95, 176],
 );
 export const wad = mix(170, 150, [banknotes(), 85, 75, 160, -12]);
-export const pile = mix(
-  210,
-  210,
-  many(
-    5,
-    (i) =>
-      rect(10 + (i % 2) * 10, 180 - i * 28, 180, 28, i % 2 ? C.pink : '#f76f78', 5) +
-      rect(84, 180 - i * 28, 42, 28, C.paper),
-  ),
-  [banknotes(), 105, 62, 170, -8],
-  [word('¥', { size: 76, color: C.wine, font: 'text' }), 105, 150],
+const bundle = (i: number): string =>
+  rect(8 + (i % 2) * 12, 172 - i * 36, 182, 36, C.pink, 5, { stroke: C.wine, 'stroke-width': 4 }) +
+  rect(84 + (i % 2) * 12, 174 - i * 36, 30, 32, C.paper);
+export const note = mix(
+  190,
+  100,
+  rect(3, 3, 184, 94, C.pink, 8, { stroke: C.wine, 'stroke-width': 5 }),
+  oval(95, 50, 38, 38, C.paper),
+  [word('¥', { size: 64, color: C.wine, font: 'text' }), 95, 50],
 );
-export const note = e('yen-banknote');
+export const pile = mix(210, 210, many(3, bundle), [note, 105, 58, 180, -5]);
 export const flying = e('money-with-wings');
 
 // ---- Papers

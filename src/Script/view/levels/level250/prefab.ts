@@ -31,8 +31,8 @@ function changing(name: keyof typeof goods, x: number, bottom: number, kinds: re
   return { ...ware(name, x, bottom), children: [pic('tu', goods[name], 0, 0, w, { look, hidden }), change] };
 }
 const pile = (name: string, x: number): Child => [
-  usual(d.pile, x, -730, 190),
-  node(name, { at: [x, -635], size: [210, 210] }, [pic('一沓', d.wad, 0, 0, 170, { look, hidden })]),
+  usual(d.pile, x, -790, 180),
+  node(name, { at: [x, -700], size: [195, 195] }, [pic('一沓', d.wad, 0, 0, 170, { look, hidden })]),
 ];
 const sheet = (name: string, page: Art): NodeSpec =>
   node(name, { size: [2400, 2400], hidden, is: [use(TouchBlocker)] }, [
@@ -43,7 +43,7 @@ const money = use(Particles, {
   count: 40,
   style: {
     picture: drawn(d.note, 90, { look: 'bare' }),
-    duration: 0.4, rate: 90, life: 1.6, angle: 90, angleVar: 50, speed: 1000, speedVar: 350, gravityY: -1100, size: [100, 90], spinVar: 400,
+    duration: 0.4, rate: 90, life: 1.6, angle: 90, angleVar: 50, speed: 1000, speedVar: 350, gravityY: -1100, size: [110, 100], spinVar: 400,
   },
 }); // biome-ignore format: a table
 
@@ -76,15 +76,15 @@ export default debtLevel(Level_250, 250, debt, {
     ware('医美海报', 478, 10),
 
     // The hall
-    ware('臭脚球队', 70, -500),
-    ware('黄金跑车', 470, -450),
+    ware('臭脚球队', 70, -600),
+    ware('黄金跑车', 490, -505),
     actor('大嫂', puppet(d.wife, { daiji: 'idle' }), -570, -625, 510),
     actor('阿富', puppet(d.hero, { chang: 'idle', sha: { does: 'cheer', seconds: 0.8 } }), -290, -625, 510),
     { ...ware('撒钱', -270, -400), hidden },
-    ware('塑料袋', 600, -700),
-    pile('钱堆1', -50),
-    pile('钱堆2', 160),
-    pile('钱堆3', 370),
+    ware('塑料袋', 570, -705),
+    pile('钱堆1', -80),
+    pile('钱堆2', 105),
+    pile('钱堆3', 290),
     node('saQianDian', { at: [-270, -400], hidden, is: [money] }),
     node('复制池'),
     text('labelNode', '', 0, 0, { size: 76, font: 'digits', color: C.red, outline: [14, C.white] }, { hidden }),

@@ -8,15 +8,14 @@ import {
   Skeleton,
   Sprite,
   scaleTo,
-  type TouchEvent,
   together,
   wait,
 } from '#engine';
+import { Flyers } from '#script/view/base/Flyers.ts';
 import { showOnly } from '#script/view/base/moves.ts';
-import { ClickType } from '#script/view/base/PictureViewport.ts';
-import { Level_236 } from '#script/view/kinds/DebtLevel/Level_236.ts';
+import { FLAT } from '#script/view/kinds/DebtLevel/Dialogue.ts';
+import { AT_ONCE, Level_236 } from '#script/view/kinds/DebtLevel/Level_236.ts';
 import { PROFIT } from './data.ts';
-import { Flyers } from './Flyers.ts';
 
 const HERO = '阿富';
 
@@ -30,6 +29,8 @@ export class Level_250 extends Level_236 {
   startView!: Node;
   labelNode!: Node;
 
+  override talk = { ...AT_ONCE, row: FLAT };
+
   /** How often each thing has been bought, and the label of its slot if it got one. */
   private readonly bought = new Map<string, { times: number; priceLabel?: Label }>();
   private labels!: Flyers;
@@ -37,8 +38,8 @@ export class Level_250 extends Level_236 {
 
   protected override setUp(): void {
     const { titleBtn, okView, startView } = this;
-    this.labels = new Flyers(this.labelNode, this.part('复制池'));
-    this.pictures = new Flyers(this.part('塑料袋/tu'), this.part('复制池'));
+    this.labels = this.part('复制池').add(Flyers, { model: this.labelNode });
+    this.pictures = this.part('复制池').add(Flyers, { model: this.part('塑料袋/tu') });
     this.pass('大嫂', HERO);
     const hero = this.part(HERO).need(Skeleton);
     hero.node.on('skeleton', (what: string) => what === 'complete' && hero.play('chang', 0));
@@ -50,7 +51,8 @@ export class Level_250 extends Level_236 {
         this.PlaySound_Other('撒钱');
         wad.goHome(0.25);
       };
-      const wad = this.carry(pile, { drop: { on: hero.node, again: true, do: scatter } });
+      const held = (): void => showOnly(this.part(pile), '一沓');
+      const wad = this.carry(pile, { snaps: true, held, drop: { on: hero.node, again: true, do: scatter } });
     }
     titleBtn.on('touchend', () => this.answerNum >= this.answerCount && this.win(0));
     okView.on('touchend', () => void (okView.active = false));
@@ -62,14 +64,6 @@ export class Level_250 extends Level_236 {
     });
   }
 
-  /** A wad comes off the pile, right under the finger. */
-  override onChildTouchStart(e: TouchEvent): void {
-    const idle = this.clickType === ClickType.idle;
-    super.onChildTouchStart(e);
-    if (!idle) return;
-    const { x, y } = this.showImg.toLocal(e.touch);
-    showOnly(e.currentTarget.setPosition(x, y), 0);
-  }
   private rainMoney(): void {
     this.saQianDian.node.active = true;
     this.saQianDian.restart();
@@ -85,7 +79,7 @@ export class Level_250 extends Level_236 {
     item.times++;
     if (item.priceLabel) item.priceLabel.text = `${item.times * price}`;
     this.PlaySound_Other('扣钱');
-    this.labels.send(thing, moveBy(0.5, 0, 300)).need(Label).text = `-${price}`;
+    this.labels.raise(`-${price}`, thing, 0.5);
     if (item.times === 1) this.SayForData(entry);
     else this.buyAgain(thing, item.times - 1);
     if (this.needMoney <= 0) this.win(2);

@@ -41,6 +41,11 @@ const suited = (head: Art) =>
 export const [ox, fish] = [suited(e('cow-face')), suited(e('blowfish'))];
 
 // ---- The office, and the city that has gone to bed
+const banner = mix(520, 72, rect(0, 0, 520, 72, C.red, 6), [
+  word('下班是一种逃避', { size: 52, color: C.yellow }),
+  260,
+  36,
+]);
 export const office = mix(
   1500,
   1800,
@@ -54,7 +59,10 @@ export const office = mix(
   rect(852, 142, 396, 306, C.white, 6),
   [word('明年上市', { size: 60, color: C.blue }), 1050, 188],
   oval(1050, 336, 100, 100, 'none', { stroke: C.lilac, 'stroke-width': 6, 'stroke-dasharray': '16 12' }),
-  path('M60 1800L260 1180H1240L1440 1800z', 'rgba(255,244,200,0.1)'),
+  [banner, 320, 400, 520],
+  ...[270, 660].map(
+    (x) => oval(x, 1400, 230, 210, 'rgba(255,244,200,0.14)') + oval(x, 1400, 160, 150, 'rgba(255,244,200,0.12)'),
+  ),
 );
 export const bench = art(
   1420,
@@ -66,6 +74,18 @@ export const bench = art(
     rect(0, 0, 1420, 40, '#f3eef8', 12) +
     rect(80, 60, 260, 134, C.white, 12, { stroke: C.red, 'stroke-width': 8 }),
 );
+/** Tonight's coffee, one cup in the other. */
+export const cups = art(
+  120,
+  230,
+  many(
+    5,
+    (i) =>
+      path(`M12 ${14 + i * 30}h96l-14 94H26z`, i % 2 ? C.paper : '#d9a066') + rect(4, 4 + i * 30, 112, 16, C.white, 8),
+  ) + oval(60, 184, 20, 20, C.walnut),
+);
+/** The pocket in which the résumés hang. */
+export const tray = art(230, 60, rect(0, 0, 230, 60, C.steel, 10) + rect(80, 20, 70, 18, C.white, 6));
 export const keyboard = art(
   220,
   44,
@@ -111,7 +131,7 @@ export const eyesInTheDark = mix(
   ...[
     [580, 330],
     [135, 610],
-    [375, 600],
+    [330, 600],
   ].map(([x = 0, y = 0]) =>
     [-22, 22].map((dx) => oval(x + dx, y, 16, 20, C.white) + oval(x + dx + 4, y, 7, 9, C.ink)).join(''),
   ),

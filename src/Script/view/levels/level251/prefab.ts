@@ -3,7 +3,7 @@ import { actor, circle, type NodeSpec, node, overlay, pic, ref, spot, text, use 
 import { TouchBlocker } from '#engine';
 import { growingPages, person } from '#script/view/base/prefab.ts';
 import { OUCH } from '#script/view/kinds/DebtLevel/blows.ts';
-import { debtLevel, hammerAt, looks, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
+import { debtLevel, hammerAt, inFront, looks, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
 import * as s from '#script/view/kinds/DebtLevel/safe/prefab.ts';
 import { alive, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import debt, { CODE } from './data.ts';
@@ -33,6 +33,7 @@ const resumes = node('简历界面', { size: [2400, 2400], hidden: true, is: [us
 
 export default debtLevel(Level_251, 251, debt, {
   bill: '加班',
+  emblem: e('alarm-clock'),
   voices: { 老板: 'boss', 天选打工人: 'man' },
   lines: { [OUCH.him]: 'boss' },
   sounds: [
@@ -57,6 +58,7 @@ export default debtLevel(Level_251, 251, debt, {
     ['砸地砖', mallet, s.slab(TILE)],
     ['喂他吃饼', d.pie, d.sleeper],
     ['点开抽屉', d.cabinet(false)],
+    ['文件点两次', d.slips.leave],
   ],
   cover: d.cover,
   place: d.office,
@@ -76,7 +78,7 @@ export default debtLevel(Level_251, 251, debt, {
   picture: [
     // The back of the room
     node('白板', {}, [pic('箭头', d.arrows, 300, 540, 370, { look: 'bare' })]),
-    odd('关电闸', d.breaker, 630, 520, 160),
+    odd('关电闸', d.breaker, 610, 520, 160),
     looks('拔电源', { 插: d.plug(false), 拔: d.plug(true) }, 650, 160, 170, [circle(170, 170)]),
     usual(d.corner, -625, 250, 50),
     looks('抽屉', { 关: d.cabinet(false), 开: d.cabinet(true) }, -450, 30, 360),
@@ -116,6 +118,7 @@ export default debtLevel(Level_251, 251, debt, {
     unseen('摸鱼达人', RIGHT, -400),
     node('工位', {}, [
       pic('长桌', d.bench, 0, DESK - 135, 1420, { look: 'paper', density: 0.8 }),
+      pic('咖啡', d.cups, -650, DESK + 95, 120, { look: 'paper' }),
       pic('键盘', d.keyboard, MIDDLE - 90, DESK - 20, 220, { look: 'bare' }),
       pic('显示器', d.monitor(), 630, DESK + 50, 170, { look: 'bare' }),
       node('电脑', { at: [630, DESK + 50] }, [
@@ -124,7 +127,8 @@ export default debtLevel(Level_251, 251, debt, {
       ]),
     ]),
     odd('手指骨折诊断书', d.slips.finger, -90, -865, 150, { turn: -5 }),
-    pic('简历', d.pile, 440, -760, 190, { look: 'paper' }),
+    pic('简历', d.pile, 440, -745, 190, { look: 'paper' }),
+    inFront(d.tray, 440, -825, 230),
     pic('手机', d.phone, 190, DESK + 70, 130, { look: 'paper' }, [
       pic('新消息', e('red-heart'), 56, 90, 70, alive({ turn: 12 })),
     ]),

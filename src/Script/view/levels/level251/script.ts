@@ -1,6 +1,7 @@
 import { call, game, hide, Label, moveBy, moveTo, type Node, Skeleton, wait } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { growCloseUp } from '#script/view/base/closeUp.ts';
+import { Flyers } from '#script/view/base/Flyers.ts';
 import { showOnly } from '#script/view/base/moves.ts';
 import { breakFloor, hitPerson, OUCH } from '#script/view/kinds/DebtLevel/blows.ts';
 import type { CounterForm } from '#script/view/kinds/DebtLevel/DebtCounter.ts';
@@ -11,12 +12,13 @@ import { PhoneLock } from '#script/view/kinds/DebtLevel/safe/locks.ts';
 import { readNote } from '#script/view/kinds/DebtLevel/safe/SafeDebt.ts';
 import { box } from '#script/view/kinds/DebtLevel/tools.ts';
 import { CODE, FAREWELL } from './data.ts';
-import { RisingLabels } from './RisingLabels.ts';
 
 const WORKER = '天选打工人';
 const FINGER = '手指骨折诊断书';
 /** The worker's finger lasts for so many taps. */
 const TAPS = 5;
+/** Seconds in which saved hours rise from where they were saved. */
+const RISE = 0.8;
 /** Where the boss has left the picture. */
 const OUTSIDE = 1000;
 
@@ -34,10 +36,10 @@ export class Level_251 extends DebtLevel {
   override counting: CounterForm = { write: (hours) => `${hours} h` };
   override talk: TalkForm = { silences: false };
 
-  private labels?: RisingLabels;
+  private labels!: Flyers;
 
   protected override setUp(): void {
-    this.labels = new RisingLabels(this.labelNode, this.part('复制池'));
+    this.labels = this.part('复制池').add(Flyers, { model: this.labelNode });
     this.pass('老板', '地砖', '大佬座位', '屏幕变黑');
     hammer(this, '锤子', {
       地砖: breakFloor(this, '地砖', 'AI智能', 1),
@@ -51,13 +53,10 @@ export class Level_251 extends DebtLevel {
     this.worker();
     this.applicants();
   }
-  override onDestroy(): void {
-    this.labels?.clear();
-  }
 
   protected override found(thing: Node): void {
     super.found(thing);
-    this.labels?.raise(`-${this.clue.price}h`, thing.x, thing.y);
+    this.labels.raise(`-${this.clue.price}h`, thing, RISE);
     if ([WORKER, '拔电源'].includes(thing.name)) thing.active = true;
   }
   override ShowQiPaoKuang(who: string, text: string, voiced = true): void {
@@ -65,7 +64,7 @@ export class Level_251 extends DebtLevel {
     if (text === FAREWELL) this.walkOut();
   }
 
-  /** He has a date, and is stood up. Once the level is decided he stays away, and the screen stays locked. */
+  /** He has a date, and is stood up. Once the level is decided he comes back without a word, and the screen stays locked. */
   private walkOut(): void {
     const boss = this.part('老板');
     const { x, y } = boss;
@@ -143,7 +142,7 @@ export class Level_251 extends DebtLevel {
       this.OnAnswer(this.part('晚上有约'));
     };
     const opened = (): void => {
-      this.part('手机').off('touchend');
+      this.removeButton(this.part('手机'));
       this.shouJiNode.active = false;
       this.scheduleOnce(read, 1);
     };
@@ -155,7 +154,7 @@ export class Level_251 extends DebtLevel {
   private documents(): void {
     const drawer = this.part('抽屉');
     const resign = (letter: Node): void => {
-      drawer.off('touchend');
+      this.removeButton(drawer);
       showOnly(drawer, '关');
       letter.active = false;
       this.read(letter.name);
@@ -196,12 +195,12 @@ export class Level_251 extends DebtLevel {
       } else {
         this.PlaySound(taps < TAPS ? '敲键盘' : '骨折');
         this.AddMoney(1);
-        this.labels?.raise(`-${this.priceDataMap[WORKER]?.price}h`, worker.x, worker.y + 150);
+        this.labels.raise(`-${this.priceDataMap[WORKER]?.price}h`, { x: worker.x, y: worker.y + 150 }, RISE);
       }
       doll.play('ju', 3);
       if (txdgrLabel) txdgrLabel.text = `${taps}`;
       if (taps < TAPS) return;
-      worker.off('touchend');
+      this.removeButton(worker);
       this.scheduleOnce(() => this.read(FINGER), 1);
     });
   }

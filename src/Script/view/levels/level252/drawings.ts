@@ -81,7 +81,7 @@ export const parlour = mix(
   [e('teapot'), 570, 408, 110],
   [e('amphora'), 720, 222, 120],
   [e('scroll'), 860, 232, 100],
-  [e('moai'), 660, 570, 130],
+  [e('moai'), 860, 590, 120],
   // The lavatory behind its sliding door
   rect(1190, 330, 290, 670, ROSEWOOD, 8),
   rect(1210, 350, 250, 650, '#d5eef0'),
@@ -252,6 +252,10 @@ export const [dimSet, litSet] = [television(), television(show)];
 export const cover = photo(
   '#bcd3b4',
   oval(200, 90, 70, 70, '#f1e3c2', { stroke: ROSEWOOD, 'stroke-width': 8 }),
+  line('M132 76H268M200 22V76', ROSEWOOD, 5),
+  [e('teapot'), 172, 58, 36],
+  [e('amphora'), 224, 54, 40],
+  [lantern, 50, 48, 42],
   rect(0, 206, 300, 60, '#c98f5e'),
   [student, 84, 156, 124],
   [uncle.as({ arms: ['cross', 'cross'] }), 204, 150, 136],

@@ -15,7 +15,7 @@ export class Level_252 extends SafeDebt {
   protected override setUp(): void {
     this.pass('厕所门', '墙壁', '砸地板点', '砸花瓶点', '补丁', '吊灯', '小男孩');
     hammer(this, '锤子', {
-      砸花瓶点: this.smash('青花瓷花瓶', () => void (this.vaseBroken = true)),
+      砸花瓶点: { ...this.smash('青花瓷花瓶'), begins: () => void (this.vaseBroken = true) },
       墙壁: this.breach(),
       砸地板点: breakFloor(this, '砸地板点', '塑料防水层'),
       女人: hitPerson(this, '女人', { cry: OUCH.her, from: [170, 240], times: 2 }),
@@ -61,7 +61,7 @@ export class Level_252 extends SafeDebt {
     const cut = (): void => {
       const { x, y } = this.part('私房钱');
       this.swap('补丁', '私房钱');
-      drawer.off('touchend');
+      this.removeButton(drawer);
       showOnly(drawer, '关');
       showOnly(scissors, '剪');
       scissors

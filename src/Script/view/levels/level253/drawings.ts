@@ -71,6 +71,10 @@ export const compartment = mix(
       ),
   ),
   [sign('硬卧 8 车', '#2f6b55', { stick: false }), 630, 1046, 200],
+  line('M530 300v50M970 300v50', C.steel, 6),
+  [e('billed-cap'), 546, 366, 84],
+  [e('handbag'), 956, 384, 90],
+  rect(700, 300, 100, 14, C.steel, 6) + line('M750 310V350', C.amber, 8),
 );
 
 // The rack

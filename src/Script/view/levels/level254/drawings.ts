@@ -54,8 +54,6 @@ export const flat = mix(
   many(8, (i) => rect(540 + i * 130, 60, 60, 940, light(0.25))),
   rect(0, 560, 700, 440, '#a9dde6'),
   line(`${many(8, (i) => `M${i * 88 + 84} 560V1000`)}${many(5, (i) => `M0 ${560 + i * 88}H700`)}`, light(0.6), 5),
-  rect(0, 0, 1500, 50, C.paper),
-  rect(0, 50, 1500, 14, C.amber),
   rect(0, 1000, 1500, 800, '#96603f'),
   line(
     many(15, (i) => `M${i * 120 - 90} 1000L${(i - 7) * 230 + 750} 1800`),
@@ -66,6 +64,20 @@ export const flat = mix(
   path('M0 1000H700L680 1130H0z', '#dcecf2'),
   rect(700, 976, 800, 28, C.paper),
   path('M1040 1000H1440L1300 1560H640z', light(0.13)),
+  oval(776, 130, 190, 130, '#b8743f'),
+  oval(776, 130, 172, 114, '#8a4632'),
+  rect(0, 0, 1500, 50, C.paper),
+  rect(0, 50, 1500, 14, C.amber),
+  // What is left on the wall and the floor where a fitting has gone.
+  rect(110, 160, 220, 60, dark(0.1), 12),
+  oval(180, 440, 44, 44, dark(0.3)),
+  line('M170 440q-30 10-20 44', C.red, 8),
+  line('M190 440q30 6 26 44', C.blue, 8),
+  ...[
+    [82, 850],
+    [340, 920],
+    [570, 900],
+  ].map(([x = 0, y = 0]) => oval(x, y, 20, 20, C.steel) + oval(x, y, 11, 11, C.night)),
 );
 
 // ---- Two taps

@@ -82,7 +82,7 @@ export default debtLevel(Level_254, 254, debt, {
 
     // The room
     usual(drawers(C.paper, { w: 260, rows: 2 }), 90, -140, 260),
-    odd('状元喜报', d.honour, 90, 85, 165),
+    odd('状元故居', d.honour, 90, 85, 165),
     looks('床', { 好: d.cot, 塌: d.wreck }, 480, -80, 490),
     odd('墙角蘑菇', d.mushrooms, -620, -280, 190),
     pic('砸地板点', d.looseBoards, 90, -350, 340, { look: 'bare' }),
@@ -91,7 +91,7 @@ export default debtLevel(Level_254, 254, debt, {
     odd('绿草地', d.lawn, 90, -430, 290, { hidden: true }),
 
     // In front
-    usual(clothTable(C.paper, 460, 220), 130, -900, 460),
+    usual(clothTable(C.wine, 460, 220), 130, -900, 460),
     usual(house(), 20, -700, 140),
     odd('天价物业费', d.leaflet, 255, -700, 165),
     person('大嫂', d.wife, -590, -880, { size: 1.25, moods: { daiji: {} } }),

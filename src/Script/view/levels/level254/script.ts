@@ -1,16 +1,19 @@
 import { call, moveTo, type Node, quadIn, Skeleton, turnTo, wait } from '#engine';
-import { growCloseUp } from '#script/view/base/closeUp.ts';
 import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
 import { hitPerson, OUCH } from '#script/view/kinds/DebtLevel/blows.ts';
-import { DebtLevel, type EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import { type CloseUp, DebtLevel, type EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import { fixtures } from '#script/view/kinds/DebtLevel/fixture.ts';
 import { hammer } from '#script/view/kinds/DebtLevel/hammer.ts';
-import { knockOff, quake, unlock, wiper } from '#script/view/kinds/DebtLevel/tools.ts';
+import { knockOff, quake, switchOn, unlock, wiper } from '#script/view/kinds/DebtLevel/tools.ts';
 
 /** A flat next to a famous school. Nothing in it bears a second look. */
 export class Level_254 extends DebtLevel {
   override end: EndForm = { spare: 100 };
   override propRests = 0.5;
+  override closeUps: Record<string, CloseUp> = {
+    假新闻: { overlay: '电视', to: 1, seconds: 0.5, opens: () => switchOn(this, '假新闻') },
+    天价物业费: { overlay: '物业费', to: 0.6, seconds: 0.5 },
+  };
 
   protected override setUp(): void {
     this.pass('砸地板点', '地面碎', '绿地', '墙', '被烧过的墙', '水管特效');
@@ -32,17 +35,6 @@ export class Level_254 extends DebtLevel {
     this.setUpHero();
     this.part('绿草地').once('found', () => (this.part('绿地').active = this.part('地面碎').active = false));
     this.part('幼儿园').once('found', (school: Node) => (school.active = true));
-  }
-
-  /** The news and the small print are read close up first, and found when that is closed. */
-  protected override tapped(thing: Node): void {
-    const closed = (): void => void this.OnAnswer(thing);
-    if (thing.name === '假新闻') {
-      thing.child('画面').active = true;
-      this.PlaySound('电视');
-      growCloseUp(this.part('电视'), { to: 1, closed });
-    } else if (thing.name === '天价物业费') growCloseUp(this.part('物业费'), { to: 0.6, closed });
-    else super.tapped(thing);
   }
 
   private spark(wiring: Node): void {

@@ -161,7 +161,7 @@ export const phone = mix(
 export const message = mix(
   330,
   170,
-  path('M30 120L0 166L80 140z', '#a9e87a'),
+  path('M196 140L226 170L246 140z', '#a9e87a'),
   rect(20, 0, 310, 146, '#a9e87a', 24),
   fit(word('老板：在吗？\n走前交下方案', { font: 'text', gap: 0.15 }), 175, 73, 280, 120),
 );

@@ -39,7 +39,7 @@ export default bundle({
 
         odd('还在改方案', d.typist, -310, -390, 340, alive({ turn: 1, seconds: 0.4 })),
         odd('咖啡吊瓶', d.coffeeDrip, -610, -220, 220),
-        odd('业绩心电图', d.salesCurve, 40, -320, 240),
+        odd('业绩心电图', d.salesCurve, 40, -335, 240),
         odd('脚上的工牌', d.badgeOnToe, 365, -535, 210),
         odd('打卡的手', d.reachingHand, 90, 200, 420),
         odd('排队的无常', d.ushers, 550, -110, 330),
@@ -56,7 +56,7 @@ export default bundle({
         ),
         odd('有血迹的奖杯', d.trophy, -540, 214, 180, { hidden }),
         pic('手机', d.phone, 130, -660, 180, { look: 'paper', ...alive({ turn: 4, seconds: 0.25 }) }),
-        odd('加班短信', d.message, 130, -490, 330, { hidden }),
+        odd('加班短信', d.message, 70, -560, 330, { hidden }),
         step('先点开柜门', -450, 500),
         step('先点手机', 130, -820),
       ],

@@ -2,21 +2,14 @@ import type { Node } from '#engine';
 import { showOnly } from '#script/view/base/moves.ts';
 import { showTips } from '#script/view/base/tipBanner.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
-import type { IconFlight } from '#script/view/kinds/FindPicture/AnswerBar.ts';
-import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import type { FindTipEntry } from '#script/view/kinds/FindPicture/FindTipEntry.ts';
-import type { LayoutForm } from '#script/view/kinds/FindPicture/layout.ts';
+import { Level_232 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** The employee of the year is in the morgue, and still at work. Every find gets a remark. */
-export class Level_255 extends FindPicture {
+export class Level_255 extends Level_232 {
   levelData: FindTipEntry[] = [];
   /** The banner for the remarks. */
   tipsNode!: Node;
-
-  override upperFirst = false;
-  override icons: IconFlight = 'flies';
-  override layout: LayoutForm = { spacing: 40 };
-  override logsFinds = false;
 
   protected override setUp(): void {
     const open = (door: Node): void => {

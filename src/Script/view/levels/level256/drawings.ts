@@ -16,7 +16,6 @@ import {
   put,
   rect,
   splash,
-  table,
   throne,
   word,
 } from '#art/kit/index.ts';
@@ -56,6 +55,7 @@ export const hill = art(
     many(14, (i) =>
       rect(1010 + (i % 7) * 70 + Math.floor(i / 7) * 30, 300 + Math.floor(i / 7) * 66, 34, 46, STONE, 14),
     ) +
+    oval(250, 384, 210, 40, '#efe6d8') +
     path('M0 600Q750 440 1500 600V1000H0z', '#8fcf83') +
     put(pine(), 70, 470, 170) +
     put(pine(), 1440, 500, 170) +
@@ -70,7 +70,11 @@ export const hill = art(
     terrace(1270, '#e6dccb') +
     line(`M0 1520H1500M0 1680H1500${many(6, (i) => `M${150 + i * 240} 1360L${i * 300} 1800`)}`, dark(0.07), 6),
 );
-export const counter = table(C.wood, 760, 210);
+export const counter = art(
+  760,
+  230,
+  rect(10, 20, 740, 210, C.wood, 10) + rect(34, 44, 692, 162, '#5a3a34', 8) + rect(0, 0, 760, 34, C.oak, 12),
+);
 
 // ---- What he shows, and what is behind it
 export const washroom = mix(

@@ -2,7 +2,7 @@ import { emoji as e } from '#art/kit/index.ts';
 import { circle, node, pic } from '#art/prefab/index.ts';
 import { growingPages, person } from '#script/view/base/prefab.ts';
 import { OUCH } from '#script/view/kinds/DebtLevel/blows.ts';
-import { debtLevel, disguised, hammerAt, looks, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
+import { blast, debtLevel, disguised, hammerAt, looks, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
 import { alive, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import debt from './data.ts';
 import * as d from './drawings.ts';
@@ -54,7 +54,7 @@ export default debtLevel(Level_256, 256, debt, {
     ]),
     pic('水管特效', d.leak, 290, -130, 280, { hidden, look, ...alive({ turn: 6, seconds: 0.4 }) }),
     looks('豪华座椅', { 好: d.seat, 塌: d.heap }, 560, -195, 280, [
-      pic('boom', d.dust, 0, 0, 280, { hidden, look }),
+      { ...blast('boom', 0, 300), hidden },
       circle(280, 330),
     ]),
 
@@ -67,13 +67,13 @@ export default debtLevel(Level_256, 256, debt, {
       pic('地面碎', d.clods, 0, 0, 330, { hidden, look }),
     ]),
     odd('奶茶畅饮', d.tea, -330, -820, 300, { hidden }),
-    usual(d.counter, 330, -870, 760),
+    usual(d.counter, 330, -890, 760),
     { ...sample, children: [...sample.children, pic('碎片', d.dust, 0, 0, 240, { hidden, look })] },
     odd('二手墓地转让合同', d.deed, 320, -672, 185),
     odd('新闻报道', d.telly, 565, -672, 240, {}, [pic('画面', d.screen, 0, 15, 212, { hidden, look: 'bare' })]),
-    odd('开光金蟾', d.toad, 560, -880, 175),
-    pic('抹布', d.cloth, 130, -810, 190, { look }),
-    hammerAt(350, -795, 70),
+    odd('开光金蟾', d.toad, 580, -868, 165),
+    pic('抹布', d.cloth, 110, -812, 180, { look }),
+    hammerAt(350, -795, 78),
   ],
   front: [
     growingPages('电视', { 新闻: d.news }, 640),

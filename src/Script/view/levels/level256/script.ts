@@ -1,11 +1,10 @@
 import { fadeTo, hide, moveTo, type Node, remove, Skeleton, scaleTo, together, type Vec2, wait } from '#engine';
-import { growCloseUp } from '#script/view/base/closeUp.ts';
 import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
 import { OUCH } from '#script/view/kinds/DebtLevel/blows.ts';
-import { DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import { type CloseUp, DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import { fixtures } from '#script/view/kinds/DebtLevel/fixture.ts';
 import { hammer } from '#script/view/kinds/DebtLevel/hammer.ts';
-import { blend, daze, knockOff, quake, unlock, wiper } from '#script/view/kinds/DebtLevel/tools.ts';
+import { blend, daze, explode, knockOff, quake, switchOn, unlock, wiper } from '#script/view/kinds/DebtLevel/tools.ts';
 
 const SELLER = '墓总';
 /** Each stands in the picture twice, with 1 and 2 after its name, and counts once. */
@@ -16,13 +15,12 @@ const FLIGHT = 0.35;
 export class Level_256 extends DebtLevel {
   override keepsFinds = true;
   override propRests = 0.5;
+  override closeUps: Record<string, CloseUp> = {
+    新闻报道: { overlay: '电视', to: 1, seconds: 0.5, opens: () => switchOn(this, '新闻报道') },
+    二手墓地转让合同: { overlay: '合同', to: 0.6, seconds: 0.5 },
+  };
 
   private sellerTaps = 0;
-  /** Clues that must be looked at closely first: their overlay, and how large its page grows. */
-  private readonly unread = new Map([
-    ['新闻报道', { overlay: '电视', to: 1 }],
-    ['二手墓地转让合同', { overlay: '合同', to: 0.6 }],
-  ]);
 
   protected override setUp(): void {
     this.pass('砸地板点', '水管特效');
@@ -46,13 +44,9 @@ export class Level_256 extends DebtLevel {
     }); // biome-ignore format: one strike a line
     const wipe = { begins: (thing: Node) => blend(thing, 0.6), ends: unlock };
     wiper(this, '抹布', { 公摊面积: { above: 140, ...wipe }, 样板碑: { above: 100, ...wipe } });
-    const collapse = (seat: Node): void => {
-      unlock(seat);
-      puff(seat.child('boom'));
-    };
     fixtures(this, {
       智能洒水养护系统: { sound: '水管', outside: '水管特效' },
-      豪华座椅: { sound: '撞车', fades: 'across', does: collapse },
+      豪华座椅: { sound: '撞车', fades: 'across', does: (seat) => explode(seat.child('boom')) },
     });
     this.part('奶茶畅饮').once('found', () => {
       for (const gone of ['绿地', '地面碎']) this.part(`砸地板点/${gone}`).active = false;
@@ -62,7 +56,10 @@ export class Level_256 extends DebtLevel {
   private crack(sample: Node): void {
     blend(sample);
     unlock(sample);
-    puff(sample.child('碎片'));
+    const splinters = sample.child('碎片');
+    splinters.active = true;
+    splinters.opacity = 0;
+    splinters.run(fadeTo(0.5, 255), wait(0.5), fadeTo(0.2, 0), hide());
   }
   private breakGround(): void {
     const rubble = this.part('砸地板点/地面碎');
@@ -75,17 +72,6 @@ export class Level_256 extends DebtLevel {
 
   protected override replyOf(name: string): string {
     return super.replyOf(name) + (name === SELLER && this.sellerTaps++ % 2 ? '1' : '');
-  }
-  override OnAnswer(thing: Node): boolean {
-    const page = this.unread.get(thing.name);
-    if (!page) return super.OnAnswer(thing);
-    this.unread.delete(thing.name);
-    if (thing.name === '新闻报道') {
-      thing.child('画面').active = true;
-      this.PlaySound('电视');
-    }
-    growCloseUp(this.node.child(page.overlay), { to: page.to, closed: () => this.OnAnswer(thing) });
-    return false;
   }
 
   protected override entryOf({ name }: Node): string {
@@ -107,11 +93,4 @@ export class Level_256 extends DebtLevel {
       copy.run(together(moveTo(FLIGHT, x, y), scaleTo(FLIGHT, 0)), remove());
     }
   }
-}
-
-/** Dust and splinters show for a moment. */
-function puff(dust: Node): void {
-  dust.active = true;
-  dust.opacity = 0;
-  dust.run(fadeTo(0.5, 255), wait(0.5), fadeTo(0.2, 0), hide());
 }

@@ -113,11 +113,12 @@ export const bikeLock = mix(
   rect(90, 142, 10, 22, C.night),
 );
 export const carpet = mix(
-  560,
-  330,
-  path('M10 4H250L556 326H170z', C.red),
-  line('M30 8L200 322M232 8L522 322', GOLD, 9),
-  [word('VIP', { size: 86, color: GOLD }), 250, 170],
+  450,
+  720,
+  path('M10 4H250L446 716H70z', C.red),
+  line('M30 8L102 712M232 8L414 712', GOLD, 9),
+  [word('VIP', { size: 110, color: GOLD }), 226, 450],
+  [word('按步收费', { size: 52, color: C.butter, font: 'text' }), 246, 580],
 );
 export const lantern = mix(
   170,
@@ -227,8 +228,8 @@ export const cabin = art(
     line('M230 330V390', C.walnut, 12) +
     rect(330, 800, 230, 30, C.wood, 8) +
     line('M356 830V970M534 830V970', C.walnut, 20) +
-    oval(1300, 1210, 150, 36, C.wood) +
-    line('M1300 1230V1340M1240 1346H1360', C.walnut, 22) +
+    oval(1350, 1000, 130, 30, C.wood) +
+    line('M1350 1020V1220M1290 1226H1410', C.walnut, 22) +
     glow(750, 700, 620, '#7dffd9', 0.2),
 );
 export const urn = mix(

@@ -1,8 +1,8 @@
 import { type Label, moveTo, type Node, type Running, Skeleton, wait } from '#engine';
-import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
 import { DebtLevel, type EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import { FLAT } from '#script/view/kinds/DebtLevel/Dialogue.ts';
 import { SceneLayers } from '#script/view/kinds/FindPicture/SceneLayers.ts';
 
 const [OUTSIDE, CABIN] = [0, 1];
@@ -17,6 +17,7 @@ export class Level_257 extends DebtLevel {
   override priceSign = -1;
   override propRests = 0.5;
   override counting = { write: (figure: number) => `${figure}万` };
+  override talk = { row: FLAT };
   override end: EndForm = { view: true, stopsMusic: 'restart' };
 
   private scenes!: SceneLayers;
@@ -45,7 +46,7 @@ export class Level_257 extends DebtLevel {
     let omens = 0;
     for (const omen of ['储物盒', '香炉'])
       this.part(omen).once('found', () => {
-        if (++omens === 2) MySoundMag.instance.playBGM('sound/bgm', `level${this.levelNum}`, true);
+        if (++omens === 2) this.voice.music();
       });
     this.part('喇叭').once('found', () => this.PlaySound_Other('自行车铃'));
 

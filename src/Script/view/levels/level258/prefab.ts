@@ -2,7 +2,7 @@ import { C, paperServant, puppet } from '#art/kit/index.ts';
 import { actor, bundle, caption, node, overlay, pic, ref, speech, spoken, use } from '#art/prefab/index.ts';
 import { Widget } from '#engine';
 import { endView } from '#script/view/base/ending/prefab.ts';
-import { person, strip } from '#script/view/base/prefab.ts';
+import { checklist, person } from '#script/view/base/prefab.ts';
 import { StopPropagation } from '#script/view/base/StopPropagation.ts';
 import { looks } from '#script/view/kinds/DebtLevel/prefab.ts';
 import { alive, findLevel } from '#script/view/kinds/FindPicture/prefab.ts';
@@ -48,7 +48,7 @@ export default bundle({
         pic('脚印2', d.footprint, -300, -260, 220, { look: 'bare', hidden, turn: 10 }),
         pic('脚印3', d.footprint, -70, -310, 220, { look: 'bare', hidden, turn: 20 }),
         pic('床', d.bed, -360, -560, 720, { look }),
-        pic('棺材', d.coffin, -360, -560, 720, later, [pic('棺盖', d.lid, -150, 120, 720, { look })]),
+        pic('棺材', d.coffin, -270, -560, 720, later, [pic('棺盖', d.lid, -120, 125, 720, { look })]),
         node('鞋子点', { at: [-360, -815], size: [420, 260] }),
         pic('火盆', d.brazier, 490, -1010, 380, { look }, [
           node('炭'),
@@ -102,14 +102,19 @@ export default bundle({
     ['bgm', '夜半'], ['雷', '打雷'], '敲门声', ['诡异物品', '突然出现'], '棺材板关上', ['烧毁', '燃烧'], '脚步渐进', '被子摩擦', '滑动2',
     ['摆放牌位', '敲木板'], ['剪破', '剪刀'], ['柜门开', '开柜门'], ['柜门关', '关柜门'], '诡异笑声',
   ], // biome-ignore format: a list
-  json: { 'json/levelData': { isTipScroll: true } },
   cover: d.cover,
-  answer: strip(
-    ['点门进屋，再点棺材', d.door, d.coffin],
-    ['纸钱拖进火盆\n抹布拖到脚印上', d.money, d.brazier, d.rag, d.footprint],
-    ['鞋放到床前踏板上\n纸人拖进火盆', d.shoes, d.bed, paperServant(C.rose), d.brazier],
-    ['牌位放上桌\n油灯拖到火盆点燃', d.tablet, d.table, d.lamp, d.brazier],
-    ['开柜，镜子拖到画上\n剪刀拖到绳子上', d.mirror, d.painting, d.scissors, d.rope],
-    ['点他蹲下，打开柜子\n把他拖进去', d.crouching, d.cabinetOpen],
+  answer: checklist(
+    ['点门进屋', d.door],
+    ['点棺材', d.coffin],
+    ['纸钱拖进火盆', d.money],
+    ['抹布拖到脚印上', d.rag],
+    ['鞋放到床前踏板', d.shoes],
+    ['纸人拖进火盆', paperServant(C.rose)],
+    ['牌位放上桌', d.tablet],
+    ['油灯拖到火盆', d.lamp],
+    ['开柜，把镜子\n拖到画上', d.mirror],
+    ['剪刀拖到绳子上', d.scissors],
+    ['点他，让他蹲下', d.crouching],
+    ['把他拖进\n打开的柜子', d.cabinetOpen],
   ),
 });

@@ -33,7 +33,7 @@ export class Level_258 extends FindPicture {
 
   protected override setUp(): void {
     const bubble = GlobalData.gmConfig.isOpenHQTalk ? this.speakItem : null;
-    this.bubbles = new Speech(this, this.speeches, bubble, null, 10);
+    this.bubbles = new Speech(this, this.speeches, bubble, null, 14);
     this.pass(...this.showImg.children);
     this.button('柜子', (cabinet) => this.useCabinet(cabinet));
     warnOfHorror(() => this.scheduleOnce(this.GameStart, 1.3));
@@ -90,7 +90,7 @@ export class Level_258 extends FindPicture {
   private settleIn(): void {
     const begin = (): void => {
       this.NextRound(true);
-      MySoundMag.instance.playBGM('sound/bgm', `level${this.levelNum}`, true);
+      this.voice.music();
     };
     this.ShowQiPaoKuang(GUEST.arrives);
     this.timeline([

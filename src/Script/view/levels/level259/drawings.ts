@@ -22,17 +22,15 @@ import {
   rect,
   sfx,
   shelf,
-  silhouette,
   sofa,
   streetLamp,
   table,
   wardrobe,
   word,
 } from '#art/kit/index.ts';
+import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [NIGHT, PALE] = ['#1c2244', '#d6e8f5'];
-const says = (text: string, x: number, y: number, size: number, color: string = C.ink) =>
-  put(word(text, { size, color, font: 'text', weight: 1, gap: 0.3 }), x, y);
 const view = (...parts: string[]) => art(1500, 1800, parts.join(''));
 
 export const child = doll('girl', { hair: 'bob', hat: ['bow', C.yellow], colors: [C.red], mood: 'happy' });
@@ -269,7 +267,8 @@ export const bedroom = view(
 export const gap = mix(
   640,
   190,
-  rect(0, 0, 640, 110, '#120c1c', 10),
+  path('M20 0H620Q660 120 560 130Q320 170 80 130Q-20 120 20 0z', 'rgba(18,12,28,0.45)'),
+  path('M30 0H610Q630 90 540 100Q320 126 100 100Q10 90 30 0z', '#120c1c'),
   many(3, (i) => oval(130 + i * 170, 56, 11, 14, PALE) + oval(170 + i * 170, 56, 11, 14, PALE)),
 );
 const casement = (...parts: string[]) =>
@@ -307,13 +306,18 @@ export const street = closeLook(
   path('M440 440L1280 1090H240z', 'rgba(255,230,160,0.14)'),
   put(streetLamp(true), 400, 730, 220),
 );
-export const shadow = mix(520, 300, [
-  silhouette(playmate('boy').as({ arms: ['down', 'wave'] }), '#1c1830'),
-  210,
-  140,
-  330,
-  72,
-]);
+const SHADE = '#1c1830';
+/** A child waves, drawn out long by the lamp. */
+export const shadow = mix(
+  520,
+  300,
+  line('M14 110L200 140M24 180L200 180', SHADE, 30),
+  path('M170 104L370 130V196L160 216z', SHADE),
+  line('M350 136L400 70L480 44M350 190L290 240L210 256', SHADE, 26),
+  oval(440, 166, 72, 52, SHADE),
+  oval(448, 146, 12, 8, '#a89a70'),
+  oval(448, 184, 12, 8, '#a89a70'),
+);
 const slats = (...more: string[]) =>
   closeLook(
     rect(0, 0, 1500, 1800, '#17101f'),

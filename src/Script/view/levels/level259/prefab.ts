@@ -15,7 +15,7 @@ import {
 } from '#art/prefab/index.ts';
 import { TouchBlocker } from '#engine';
 import { endView } from '#script/view/base/ending/prefab.ts';
-import { growingPages, strip } from '#script/view/base/prefab.ts';
+import { checklist, growingPages } from '#script/view/base/prefab.ts';
 import { StopPropagation } from '#script/view/base/StopPropagation.ts';
 import { looks } from '#script/view/kinds/DebtLevel/prefab.ts';
 import { layer, sceneProgress } from '#script/view/kinds/FindPicture/parts/prefab.ts';
@@ -39,13 +39,13 @@ export default bundle({
     'prefab/level': findLevel(Level_259, 259, {
       place: d.landing,
       density: backdrop.density,
+      clockBottom: 350,
       bars: SCENES.map(({ answerCount }) => answerCount),
       values: {
         levelJsonData: jsonFile('json/levelData', {
           itemData: Object.entries(TIPS).map(([name, str]) => ({ name, str })),
           soundTime: lineLengths(),
           gameData: SCENES,
-          isTipScroll: true,
         }),
         clickNdeFathers: [ref('门口'), ref('客厅'), ref('卧室')],
         tipsNode: ref('tips'),
@@ -59,7 +59,7 @@ export default bundle({
           pad(-500, 90, 340, 400),
           looks('消防栓', { 关: d.hydrantShut, 开: d.hydrantOpen }, -500, 90, 340),
           odd('备用钥匙', d.key, -500, -90, 190, { hidden }),
-          odd('小脚印', d.prints, 20, -840, 260, { look: 'bare' }),
+          odd('小脚印', d.prints, 20, -770, 220, { look: 'bare' }),
         ]),
 
         layer(
@@ -81,8 +81,8 @@ export default bundle({
           '卧室',
           [
             pic('场景3底图', d.bedroom, 0, 0, 1500, backdrop),
-            pad(-440, -650, 300, 300),
-            pad(-100, -230, 190, 190),
+            pad(-470, -610, 300, 300),
+            pad(-230, -370, 190, 190),
             node('锁住的衣柜', { at: [-470, 140], size: [460, 680], ...own }, [
               pic('柜身', d.lockedWardrobe, 0, 0, 460, { look }, [
                 node('锁'),
@@ -96,8 +96,8 @@ export default bundle({
             odd('床上的行李箱', d.suitcase, 380, -340, 280, own),
             pic('看床底', d.gap, 310, -570, 640, { look: 'bare', ...own }),
             node('拖狗子点', { at: [310, -715], size: [760, 500] }),
-            looks('旺财炸毛', { 趴着: d.dog, 炸毛: d.bristling }, -440, -650, 290, [circle(290, 290)]),
-            looks('衣柜钥匙', { 平放: d.key, 手持: d.heldKey }, -100, -230, 180),
+            looks('旺财炸毛', { 趴着: d.dog, 炸毛: d.bristling }, -470, -610, 290, [circle(290, 290)]),
+            looks('衣柜钥匙', { 平放: d.key, 手持: d.heldKey }, -230, -370, 180),
             node('床底界面', { size: [1500, 1800], hidden, ...own }, [
               pic('先', d.underBed, 0, 0, 1500, closeLook),
               pic('后', d.underBedLater, 0, 0, 1500, closeLook),
@@ -117,7 +117,7 @@ export default bundle({
       fixed: [cover],
       over: [sceneProgress(['门口', '客厅', '卧室'], -26)],
       front: [
-        caption(0, 340, { is: [use(SafeWidget, { top: 296 })] }),
+        caption(0, 480, { width: 600, scale: 0.88, is: [use(SafeWidget, { top: 148 })] }),
         { ...growingPages('电视', { 新闻: d.television }, 660), density: 1.2 },
         { ...growingPages('分手信', { 信: d.letter }, 1240), density: 0.6 },
         { ...growingPages('判决书', { 判决: d.verdict }), density: 1.2 },
@@ -146,12 +146,18 @@ export default bundle({
   ],
   texts: { title: SCENES.map(({ titleStr = '' }) => titleStr) },
   cover: d.cover,
-  answer: strip(
-    ['点启事和脚印\n开消防栓，点钥匙', d.notice, d.prints, d.hydrantShut, d.key],
-    ['点合影、画、蛋糕\n点电视，再关掉', d.portrait, d.crayons, d.cake, d.television],
-    ['点阳台，再点鞋子', d.balcony, d.shoes],
-    ['点行李箱和信\n开窗帘点鞋，再点窗', d.suitcase, d.envelope, d.paperShoe, d.shadow],
-    ['看床底，点孩子们\n把狗拖到床前，点狗', d.playmates, d.bristling],
-    ['再看床底，点玩偶\n钥匙拖到衣柜，点它', d.ragDoll, d.key, d.lockedWardrobe],
+  answer: checklist(
+    ['点启事和脚印', d.notice],
+    ['开消防栓\n点钥匙', d.hydrantShut],
+    ['点合影、画\n和蛋糕', d.cake],
+    ['点电视，再关掉', d.television],
+    ['点阳台，点鞋子', d.shoes],
+    ['点行李箱\n点信，再关掉', d.suitcase],
+    ['拉开窗帘，点鞋', d.paperShoe],
+    ['再点窗，点影子', d.uncurtained],
+    ['看床底\n点孩子们', d.playmates],
+    ['狗拖到床前\n再点它', d.bristling],
+    ['再看床底\n点玩偶', d.ragDoll],
+    ['钥匙拖到衣柜\n再点一下', d.key],
   ),
 });

@@ -1,5 +1,4 @@
 import { call, fadeTo, hide, type Node, wait } from '#engine';
-import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { growCloseUp } from '#script/view/base/closeUp.ts';
 import { showEndView } from '#script/view/base/ending/EndView.ts';
 import { showNow, showOnly } from '#script/view/base/moves.ts';
@@ -83,7 +82,7 @@ export class Level_259 extends FindPicture {
   private livingRoom(): void {
     const lookDown = (looks: boolean): void => this.reveal(looks, '阳台UI', '掉落的鞋子');
     const findShoes = (shoes: Node): void => {
-      MySoundMag.instance.playBGM('sound/bgm', `level${this.levelNum}`, true);
+      this.voice.music();
       this.OnAnswer(shoes);
     };
     const watch = (television: Node): void => {

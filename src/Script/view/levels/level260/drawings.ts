@@ -5,7 +5,6 @@ import {
   C,
   centred,
   clip,
-  type Doll,
   dark,
   doll,
   emoji as e,
@@ -13,7 +12,6 @@ import {
   glow,
   light,
   line,
-  lit,
   many,
   mix,
   oval,
@@ -24,9 +22,9 @@ import {
   put,
   rect,
   SKINS,
-  sign,
   word,
 } from '#art/kit/index.ts';
+import { bust, label } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 // ---- Who has met whom
 export const owner = doll('uncle', {
@@ -46,7 +44,6 @@ export const rider = doll('man', {
   arms: ['shrug', 'shrug'],
 });
 const lady = doll('ghost', { arms: ['down', 'down'] });
-const bust = (who: Doll): Art => art(220, 250, clip(rect(0, 0, 220, 250, '#000'), put(who, 110, who.h / 2 - 40)));
 
 export const certificate = mix(
   220,
@@ -184,7 +181,7 @@ export const spilt = mix(
   [e('takeout-box'), 90, 66, 130, 70],
   line('M130 100q20-20 40 0t40 6M120 120q26-16 50 4', C.butter, 8),
 );
-export const cat = lit(e('black-cat'), 'night');
+export const cat = e('black-cat');
 export const bristling = mix(
   200,
   200,
@@ -194,24 +191,19 @@ export const bristling = mix(
 );
 
 // ---- What the glass shows there
-export const buggy = mix(
-  220,
-  200,
-  [e('auto-rickshaw'), 110, 84, 170],
-  [sign('老头乐', C.red, { stick: false }), 110, 166, 160],
-);
+export const buggy = mix(220, 200, [e('auto-rickshaw'), 110, 84, 170], [label('老头乐', C.red), 110, 166, 160]);
 export const mechanic = mix(
   210,
   210,
   [bust(doll('man', { hat: 'cap', wear: 'overalls', mood: 'greedy' })), 96, 90, 160],
   [e('wrench'), 176, 100, 76],
-  [sign('五五分', C.blue, { stick: false }), 105, 176, 150],
+  [label('五五分', C.blue), 105, 176, 150],
 );
 export const lateRider = mix(
   210,
   230,
   [bust(lady.as({ hat: ['rider', C.yellow], skin: SKINS.ghost })), 105, 100, 180],
-  [sign('请签收', C.wine, { stick: false }), 105, 198, 150],
+  [label('请签收', C.wine), 105, 198, 150],
 );
 
 // ---- From the back seat
@@ -234,6 +226,8 @@ export const cabin = centred(
   ),
   line('M0 -380V-180', C.amber, 10, { 'stroke-dasharray': '40 36' }),
   rect(-750, -900, 1500, 250, '#4c4058'),
+  line('M-620 -640L-730 -170M620 -640L730 -170', '#6d5d78', 36),
+  line('M-520 -200L-180 -290M100 -215L450 -290', C.night, 12),
   rect(-620, -730, 380, 190, '#6d5d78', 30),
   rect(240, -730, 380, 190, '#6d5d78', 30),
   rect(-14, -720, 28, 90, C.night),
@@ -252,18 +246,23 @@ export const cabin = centred(
   rect(250, -110, 420, 270, '#463a52', 24),
   rect(400, -80, 120, 26, C.silver, 12),
   path('M-120 90H120L170 900H-170z', '#3d3349'),
-  oval(0, 420, 90, 36, C.night),
-  line('M0 760V620', C.silver, 20),
-  oval(0, 610, 44, 44, C.night),
+  oval(0, 630, 104, 40, C.night),
+  oval(0, 270, 60, 26, C.night),
+  line('M0 270V170', C.silver, 20),
+  oval(0, 156, 44, 44, C.wine),
   seat(-480),
   seat(480),
+  [e('crutch'), 400, 690, 330, 20],
+  [e('adhesive-bandage'), 560, 420, 110],
 );
 export const lid = mix(
   300,
   300,
   oval(150, 150, 146, 146, C.silver),
   oval(150, 150, 122, 122, '#bfc6d1'),
-  oval(150, 150, 34, 34, C.red),
+  oval(150, 150, 84, 84, 'none', { stroke: light(0.5), 'stroke-width': 6 }),
+  oval(156, 134, 36, 32, dark(0.25)),
+  oval(150, 124, 34, 34, C.red),
   line('M70 110Q90 66 136 56', light(0.8), 12),
   line('M120 276q-10 20 6 22M170 274q14 10 0 24', C.butter, 8),
   [word('不粘锅', { size: 52, color: C.navy }), 150, 222],

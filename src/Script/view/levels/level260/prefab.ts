@@ -41,7 +41,7 @@ export default debtLevel(Level_260, 260, debt, {
       odd('洒了的外卖', d.spilt, 160, -850, 230),
       person('人物2', d.rider, -540, -870, { size: 1.25, moods: { daiji: {} } }),
       actor('人物1', d.acting(d.inJacket), 500, -570, 620, { clips }),
-      states('黑猫', { 坐着: d.cat, 炸毛: d.bristling }, -190, -330, 200),
+      states('黑猫', { 坐着: d.cat, 炸毛: d.bristling }, 110, -560, 220),
     ]),
     lensView('车外放大镜', size, [
       tint('车外放大镜ui图片', size, '#bfeee0'),
@@ -55,28 +55,28 @@ export default debtLevel(Level_260, 260, debt, {
       '车内',
       [
         pic('车厢', d.cabin, 0, 0, 1500, { look: 'bare', density: 0.9 }),
-        decoy(d.charm, 130, 200, 110),
+        decoy(d.charm, 150, 210, 110),
         odd('手画驾照', d.licence, -430, 550, 240),
-        odd('锅盖方向盘', d.lid, -430, -150, 330),
-        odd('半瓶白酒', d.liquor, 0, -440, 170),
+        odd('锅盖方向盘', d.lid, -430, -90, 320),
+        odd('半瓶白酒', d.liquor, 0, -640, 170),
       ],
       hidden,
     ),
     lensView('车内放大镜', size, [
       tint('车内放大镜ui图片', size, '#3f6f6c'),
       odd('阴风空调', d.draught, 0, -40, 220, { hidden }),
-      odd('蹲点计划', d.quota, 460, -130, 190, { hidden }),
+      odd('蹲点计划', d.quota, 460, -80, 190, { hidden }),
       odd('超载', d.crowd, 0, 450, 340, { hidden }),
       odd('后视镜的女人', d.woman, 0, 450, 340, { hidden }),
     ]),
   ],
   fixed: [
-    node('后座', { size: [300, 160], is: [use(Widget, { left: 10, bottom: 0 })] }, [
-      actor('人物3', d.acting(), 0, 0, 440, { hidden, clips, density: 1.5 }),
+    node('后座', { size: [280, 100], is: [use(Widget, { left: 10, bottom: 0 })] }, [
+      actor('人物3', d.acting(), 0, 0, 320, { hidden, clips, density: 1.5 }),
     ]),
     closeButton('closeViewBtn'),
   ],
-  over: [glassAt(-270, -40, '车外放大镜', 90)],
+  over: [glassAt(-270, -60, '车外放大镜', 90)],
   front: [
     { ...growingPages('荣誉证书', { 证书: d.award }, 900), density: 1.2 },
     { ...growingPages('后视镜UI', { 超载: d.crowd, 后视镜的女人: d.woman }, 660), density: 1.4 },

@@ -1,9 +1,9 @@
 import { hide, moveTo, type Node, type Skeleton, wait } from '#engine';
-import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { showOnly } from '#script/view/base/moves.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
 import type { EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import type { PriceEntry } from '#script/view/kinds/DebtLevel/DebtLevelData.ts';
+import { FLAT } from '#script/view/kinds/DebtLevel/Dialogue.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
 import type { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
 import { SceneLayers } from '#script/view/kinds/FindPicture/SceneLayers.ts';
@@ -11,7 +11,7 @@ import { SceneLayers } from '#script/view/kinds/FindPicture/SceneLayers.ts';
 const [OUTSIDE, INSIDE] = [0, 1];
 const CERTIFICATE = '碰瓷王者荣誉证书';
 /** How far the owner sinks to be out of the window. */
-const SUNK = 440;
+const SUNK = 320;
 /** Lines that he says in another way than usual, and how often he goes through that. */
 const MANNERS: Record<string, readonly [clip: string, times: number]> = {
   '你看你碰的，赔钱！': ['shuo2', 2],
@@ -25,7 +25,7 @@ const MANNERS: Record<string, readonly [clip: string, times: number]> = {
 /** A rider has hardly touched a jeep. Its owner lives on such accidents, and not all his victims have gone home. */
 export class Level_260 extends PictureDebt {
   declare lens: Lens;
-  override talk = { silences: false };
+  override talk = { silences: false, row: FLAT };
   override end: EndForm = { restartsAfter: 1, stopsMusic: 'restart' };
 
   private scenes!: SceneLayers;
@@ -70,7 +70,7 @@ export class Level_260 extends PictureDebt {
       if (!this.mirrorSeen) this.inMirror = '后视镜的女人';
       showOnly(cat.setPosition(roof.x - 10, roof.y + 80), 1);
       this.PlaySound_Other('猫炸毛');
-      MySoundMag.instance.playBGM('sound/bgm', `level${this.levelNum}`, true);
+      this.voice.music();
     };
     const prop = this.carry('黑猫', { tap: purr, drop: { on: roof, do: bristle } });
     this.lens.rules.女骑手 = (under) => under && this.catPlaced;

@@ -3,5 +3,5 @@ import type { LevelTexts } from '#script/data/LevelTexts.ts';
 export default {
   levelTitle: '找10处破绽，帮骑手免赔',
   succesTx: '车主连夜自首，图个阳气足',
-  levelTip: '先把黑猫拖上车顶，再用放大镜照路灯下、车头、后窗和车主。点车门进去，后视镜、空调和储物箱也要照！',
+  levelTip: '先把黑猫拖上车顶，再照路灯下、车头、后窗和车主，看到了就点镜片。点车门进去，后视镜和空调也要照！',
 } satisfies LevelTexts;

@@ -284,6 +284,8 @@ export const house = centred(
   rect(-310, -370, 620, 600, '#5d3040'),
   rect(-310, 110, 620, 120, '#c9a58c'),
   oval(0, -110, 250, 220, 'rgba(255,214,140,0.22)'),
+  line('M-110-190V-120', C.red, 7),
+  oval(-110, -190, 10, 10, C.amber),
   eaves(-440, -470, 880),
   [word('闺女是宝', { size: 66, color: C.yellow, vertical: true, font: 'brush' }), -355, -110],
   [word('红包管饱', { size: 66, color: C.yellow, vertical: true, font: 'brush' }), 355, -110],

@@ -51,7 +51,8 @@ export default debtLevel(Level_261, 261, debt, {
   },
   steps: [
     ['先用锤子砸手', mallet, d.hand],
-    ['照新郎、门、窗', glass, d.groom],
+    ['照新郎和捧花', glass, d.groom],
+    ['照大门和窗户', glass, d.lattice],
     ['地毯往左滑', d.carpet],
     ['钥匙开门', d.key, d.goldDoor],
     ['切割机开门', d.cutter, d.ironDoor],
@@ -135,5 +136,5 @@ export default debtLevel(Level_261, 261, debt, {
       answer('岳父的搓衣板', d.washboard, 520, 590, 210, { ...PAPER, hidden }),
     ]),
   ],
-  over: [glassAt(20, 235), caption(0, -130, { width: 420 })],
+  over: [glassAt(20, 235), caption(0, -390, { width: 420 })],
 });

@@ -41,6 +41,10 @@ export class Level_261 extends PictureDebt {
   private handHit = false;
   private steppedAside = false;
 
+  override onLoad(): void {
+    super.onLoad();
+    if (this.lens) this.lens.looksAfter = 0.2;
+  }
   protected override setUp(): void {
     this.pass('黑新郎', '场景花', '黑右伴郎', '铁门', '金门', '门洞', '窗户', '岳父手', '五金底图', '透视');
     this.setUpGlass();
@@ -215,7 +219,7 @@ export class Level_261 extends PictureDebt {
       this.PlaySound_Other('开锁');
     };
     this.steppedAside = true;
-    this.zzxYueFu.run(moveBy(0.5, -300, 0));
+    this.zzxYueFu.run(moveBy(0.5, -300, -80));
     this.timeline([
       [0.1, () => (key.active = true)],
       [0.1, () => key.run(moveBy(0.4, 40, 90))],

@@ -1,8 +1,7 @@
+import { inspect } from '#script/view/kinds/DebtLevel/walk.ts';
 import { walk } from '#workbench';
 
 export default walk(async (p) => {
-  /** The middle of the glass; its handle sticks out to the lower right. */
-  const glass = () => p.beside('镜子', -43, 43);
   await p.drag('锤子', '岳父手');
   await p.wait(0.9);
   await p.shot('hand');
@@ -11,9 +10,7 @@ export default walk(async (p) => {
   await p.wait(0.7);
   await p.shot('salute');
   for (const hidden of ['爱你的心', '现场表白', '被锁住的柜子', '岳父的搓衣板']) {
-    await p.drag(glass(), p.beside(hidden, 0, 0));
-    await p.shot(hidden);
-    await p.tap(glass());
+    await inspect(p, hidden);
     await p.ready();
   }
   await p.swipe('地毯', -120, 0);

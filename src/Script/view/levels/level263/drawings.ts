@@ -50,6 +50,12 @@ export const daughter = doll('woman', {
 
 // ---- The house, cut open: their gallery above, his den below the stairs
 const STAIR = '#a86a48';
+const motto = mix(340, 110, rect(5, 5, 330, 100, C.wine, 8, { stroke: C.amber, 'stroke-width': 10 }), [
+  word('百善孝为先', { size: 60, font: 'brush', color: C.yellow }),
+  170,
+  55,
+  296,
+]);
 export const house = mix(
   1500,
   1800,
@@ -67,6 +73,7 @@ export const house = mix(
   rect(0, 390, 1500, 44, STAIR),
   rect(0, 384, 1500, 14, '#e0b48a'),
   rect(150, 434, 1350, 22, dark(0.14)),
+  [motto, 990, 580, 340],
   line('M90 590V680', C.ink, 5),
   oval(90, 700, 60, 60, 'rgba(255,233,168,0.25)'),
   oval(90, 698, 18, 24, '#ffe9a8'),
@@ -260,6 +267,8 @@ export const mattress = mix(
 export const cover = photo(
   '#f7d3cf',
   path('M18 60L150 244H18z', '#77707f'),
+  line(`M18 60${many(6, () => 'h22v31')}`, STAIR, 9),
+  [motto, 196, 44, 130],
   [father, 66, 190, 90],
   [stepmother, 150, 150, 120],
   [brother, 232, 160, 120],

@@ -48,23 +48,23 @@ export default debtLevel(Level_263, 263, debt, {
     pic('挂绳', d.hook, -560, 140, 60, { look: 'bare' }),
     odd('小灵通', d.oldPhone, -560, -90, 125),
 
-    // The four
-    s.victim('继母', d.stepmother, 60, -340, { size: 1.45 }),
+    // The four. She stands left of the middle, so that her bubble leaves the note and the safe free.
+    s.victim('继母', d.stepmother, -6, -440, { size: 1.4 }),
     s.victim('弟弟', d.brother, 490, -400, { size: 1.45 }),
     odd('巨婴奶瓶', d.bottle, 305, -220, 135, { turn: -10 }),
     odd('退休金卡', d.pensionCard, 500, -300, 180, { turn: 6 }),
-    person('女人', d.daughter, -300, -520, { size: 1.3, moods: { daiji: {} } }),
+    person('女人', d.daughter, -330, -560, { size: 1.3, moods: { daiji: {} } }),
     person('男人', d.father, -590, -760, { size: 1.2, moods: { daiji: {} } }),
 
     // In front
     usual(stool(C.steel), -380, -870, 130),
     usual(d.pickles, -380, -728, 120),
-    s.looseFloor('砸地板点', SLAB, -20, -500, s.goldBricks()),
-    odd('发明专利', d.patent, -20, -548, 220, { hidden: true }),
+    s.looseFloor('砸地板点', SLAB, -20, -550, s.goldBricks()),
+    odd('发明专利', d.patent, -20, -608, 220, { hidden: true }),
     pic('餐桌', clothTable(C.rose, 600, 220), 420, -790, 600, { look: 'paper' }),
     odd('帝王蟹', d.crab, 290, -700, 280),
     odd('平板', d.tablet, 580, -695, 230),
-    usual(e('toolbox'), -110, -895, 190),
-    hammerAt(-100, -720, -20),
+    usual(e('toolbox'), -140, -895, 190),
+    hammerAt(-130, -740, -20),
   ],
 });

@@ -38,7 +38,9 @@ export const seller = doll('man', {
   holds: { left: 'money' },
 });
 export const girl = doll('woman', {
-  hair: 'buns',
+  hair: 'long',
+  hairColor: '#a8552e',
+  on: ['earrings'],
   wear: 'pinafore',
   colors: [C.pink, C.white],
   mood: 'wink',
@@ -110,8 +112,15 @@ export const truePrices = prices('7.80');
 export const cloth = art(
   190,
   140,
-  path('M14 40Q60 8 110 24T180 30Q164 80 176 120Q110 136 70 116T10 116Q28 80 14 40', C.yellow) +
-    line('M50 30V112M100 30V120M146 36V120M22 60H168M22 94H168', C.orange, 6),
+  path('M22 34Q70 8 120 20T176 26Q160 70 170 100L30 96z', '#e8e2f0') +
+    path('M22 34Q66 12 140 24Q132 76 150 122Q110 138 76 122T10 124Q32 84 22 34', C.white) +
+    line('M20 104Q50 96 78 104T142 104', C.blue, 9) +
+    line('M62 34Q66 60 58 84M104 36Q104 60 110 84', C.silver, 5),
+);
+export const pail = art(
+  150,
+  150,
+  path('M6 24H144L126 148H24z', C.blue) + oval(75, 24, 70, 18, C.sky) + line('M12 40Q75 170 138 40', C.navy, 7),
 );
 
 // ---- The pump
@@ -187,7 +196,12 @@ export const slab = mix(
   oval(300, 140, 34, 12, SLUDGE),
   oval(80, 40, 22, 8, SLUDGE),
 );
-export const pit = art(380, 180, path('M44 16L150 8L230 20L336 12L366 164L240 172L130 160L14 168z', C.night));
+export const pit = art(
+  380,
+  180,
+  path('M44 16L150 8L230 20L336 12L366 164L240 172L130 160L14 168z', C.night) +
+    path('M44 16L150 8L230 20L336 12L328 78L230 84L150 74L52 82z', '#6d5a68'),
+);
 export const sludge = art(
   380,
   180,

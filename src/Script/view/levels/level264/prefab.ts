@@ -4,7 +4,7 @@ import { growingPages, person } from '#script/view/base/prefab.ts';
 import { OUCH } from '#script/view/kinds/DebtLevel/blows.ts';
 import { debtLevel, disguised, hammerAt, looks, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
 import { victim } from '#script/view/kinds/DebtLevel/safe/prefab.ts';
-import { odd } from '#script/view/kinds/FindPicture/prefab.ts';
+import { odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import debt, { MERCY } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_264 } from './script.ts';
@@ -69,8 +69,7 @@ export default debtLevel(Level_264, 264, debt, {
     answer('个性车衣', d.decal, -280, -365, 250, { ...PAPER, hidden }),
     odd('回油管', d.siphon, 100, -540, 190),
     node('砸地板点', { at: [-220, -720], size: [380, 180] }, [
-      pic('坑', d.pit, 0, 0, 370, BARE),
-      pic('地沟油', d.sludge, 0, 0, 370, BARE),
+      pic('坑', d.pit, 0, 0, 370, BARE, [pic('地沟油', d.sludge, 0, 0, 370, BARE)]),
       pic('地板', d.slab, 0, 0, 390, BARE),
       pic('地板碎', d.rubble, 0, 0, 440, { ...PAPER, hidden }),
     ]),
@@ -79,7 +78,8 @@ export default debtLevel(Level_264, 264, debt, {
     victim('冰淇淋女郎', d.girl, 330, -885, { size: 1 }),
     odd('天价冰淇淋', d.cone, 480, -780, 160),
     odd('燃油宝', d.additive, 645, -865, 160),
-    pic('抹布', d.cloth, 620, -540, 170, PAPER),
+    usual(d.pail, 625, -650, 150),
+    pic('抹布', d.cloth, 625, -540, 170, PAPER),
     hammerAt(90, -740, 20),
   ],
 });

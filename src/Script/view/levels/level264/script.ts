@@ -2,12 +2,12 @@ import { call, game, moveBy, moveTo, type Node, quadInOut, turnBy, turnTo } from
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { growCloseUp } from '#script/view/base/closeUp.ts';
 import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
-import { hitPerson, OUCH } from '#script/view/kinds/DebtLevel/blows.ts';
+import { breakFloor, hitPerson, OUCH } from '#script/view/kinds/DebtLevel/blows.ts';
 import type { CounterForm } from '#script/view/kinds/DebtLevel/DebtCounter.ts';
 import type { DebtLevel, EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import { hammer } from '#script/view/kinds/DebtLevel/hammer.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
-import { quake, rag, slide } from '#script/view/kinds/DebtLevel/tools.ts';
+import { rag, slide } from '#script/view/kinds/DebtLevel/tools.ts';
 import { MERCY } from './data.ts';
 
 /** The last filling station before the desert, and its prices. */
@@ -20,7 +20,7 @@ export class Level_264 extends PictureDebt {
     this.pass('车', '砸地板点');
     hammer(this, '锤子', {
       五星加油站: { from: [300, 40], sound: '石头砸人', ends: 0.6, rests: 1, steps: [[0.4, () => this.dropSign()]] },
-      砸地板点: { from: [100, 150], sound: '砸地', ends: 0.2, does: () => this.breakFloor() },
+      砸地板点: { ...breakFloor(this, '砸地板点', '地沟油', 0.5), from: [100, 150] },
       冰淇淋女郎: hitPerson(this, '冰淇淋女郎', { cry: MERCY, from: [185, 285], times: 2 }),
       销售: hitPerson(this, '销售', { cry: OUCH.him, from: [-200, 320], times: 2 }),
     });
@@ -35,7 +35,7 @@ export class Level_264 extends PictureDebt {
 
   protected override found(thing: Node): void {
     if (thing.name === '地沟油') {
-      fadeOut(this.part('砸地板点').child('地沟油'), 0.5);
+      fadeOut(this.part('砸地板点').child('坑/地沟油'), 0.5);
       thing.active = false;
     }
     super.found(thing);
@@ -49,14 +49,6 @@ export class Level_264 extends PictureDebt {
     board.run(moveTo(0.5, 0, -100));
     this.scheduleOnce(() => (sign.active = false), 0.5);
     fadeIn(this.part('最差加油站'), 0.5);
-  }
-  private breakFloor(): void {
-    const floor = this.part('砸地板点');
-    quake(this);
-    fadeOut(floor.child('地板'), 0.5);
-    fadeIn(floor.child('地板碎'), 0.5);
-    this.scheduleOnce(() => fadeOut(floor.child('地板碎'), 1), 0.5);
-    this.part('地沟油').active = true;
   }
   private pushAside(pump: Node): void {
     pump.run(moveBy(0.5, 200, 0));

@@ -3,8 +3,6 @@ import {
   art,
   C,
   centred,
-  clip,
-  type Doll,
   dark,
   doll,
   emoji as e,
@@ -18,12 +16,9 @@ import {
   photo,
   put,
   rect,
-  sign,
   word,
 } from '#art/kit/index.ts';
-
-const label = (text: string, color: string) => sign(text, color, { stick: false });
-const bust = (who: Doll): Art => art(220, 250, clip(rect(0, 0, 220, 250, '#000'), put(who, 110, who.h / 2 - 40)));
+import { bust, label } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 // ---- The two at the table
 export const beau = doll('man', {
@@ -81,8 +76,19 @@ export const terrace = centred(
   rect(-750, -130, 1500, 24, C.walnut),
   line('M-750 -1040Q-380 -880 0 -1090', C.night, 5),
   many(6, (i) => oval(-690 + i * 120, -990 + 50 * Math.sin((i + 0.4) * 0.66) - i * 8, 16, 22, C.yellow)),
-  rect(-530, 250, 400, 500, C.plum, 90),
-  rect(130, 250, 400, 500, C.plum, 90),
+  many(14, (i) =>
+    put(
+      art(44, 26, oval(22, 13, 20, 11, i % 2 ? C.rose : C.pink)),
+      ((i * 389) % 1300) - 650,
+      20 + ((i * 131) % 220),
+      44,
+      i * 40,
+    ),
+  ),
+  [e('bottle-with-popping-cork'), 650, 400, 170],
+  path('M570 430H730L710 580H590z', C.silver),
+  rect(-530, 280, 400, 500, C.plum, 90),
+  rect(130, 280, 400, 500, C.plum, 90),
 );
 export const table = art(
   1500,
@@ -179,7 +185,7 @@ export const partners = mix(
 export const flowers = mix(
   260,
   270,
-  [e('bouquet', { '#f70a8d': C.white, '#ff6dc6': C.white }), 120, 120, 240],
+  [e('bouquet', { '#f70a8d': C.yellow, '#ff6dc6': C.butter }), 120, 120, 240],
   [paper('一路走好', 200, 62, { font: 'brush', size: 48 }), 150, 214, 210, 12],
 );
 export const cloche = art(

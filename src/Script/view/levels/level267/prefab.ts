@@ -56,16 +56,16 @@ export default debtLevel(Level_267, 267, debt, {
   picture: [
     decoy(d.helicopter, 400, 760, 270, alive({ turn: 4 })),
     decoy(d.yacht, -160, 370, 440),
-    usual(d.hedge, -590, -20, 300),
-    decoy(d.guard, 580, -20, 320),
-    person('男生', d.beau, 330, -760, { size: 1.6, moods: { daiji1: {}, daiji3: { mood: 'nervous' } } }, [
+    usual(d.hedge, -590, 70, 300),
+    decoy(d.guard, 580, 70, 320),
+    person('男生', d.beau, 330, -790, { size: 1.6, moods: { daiji1: {}, daiji3: { mood: 'nervous' } } }, [
       pic('名表', d.watch, 104, -128, 70, { look: 'bare' }),
     ]),
-    person('女生', d.date, -330, -760, {
+    person('女生', d.date, -330, -790, {
       size: 1.6,
       moods: { daiji: {}, qi: { mood: 'angry' }, hua: { mood: 'love' } },
     }),
-    node('底图', {}, [node('女的事件', { at: [-330, -350], size: [340, 460] })]),
+    node('底图', {}, [node('女的事件', { at: [-330, -380], size: [340, 460] })]),
 
     // On the table
     pic('餐桌', d.table, 0, -860, 1500, { look: 'bare', density: 0.6 }),
@@ -78,12 +78,12 @@ export default debtLevel(Level_267, 267, debt, {
 
     lensView('放大镜', size, [
       tint('镜片', size, '#fff0dc'),
-      pic('男1', d.trueSelf, 330, -400, 480, { look: 'bare', density: 0.9, hidden }),
+      pic('男1', d.trueSelf, 330, -438, 480, { look: 'bare', density: 0.9, hidden }),
       odd('风筝飞机', d.kite, 400, 790, 210, { hidden }),
       odd('脚踏游艇', d.pedalo, -160, 370, 210, { hidden }),
-      odd('拼单西装', d.partners, -590, 150, 220, { hidden }),
-      odd('保镖老爸', d.father, 580, 170, 200, { hidden }),
-      odd('画的名表', d.drawnWatch, 460, -600, 190, { hidden }),
+      odd('拼单西装', d.partners, -590, 240, 220, { hidden }),
+      odd('保镖老爸', d.father, 580, 260, 200, { hidden }),
+      odd('画的名表', d.drawnWatch, 460, -630, 190, { hidden }),
       odd('折扣套餐', d.coupon, 0, -930, 210, { hidden }),
       odd('澡堂黑卡', d.bathCard, 290, -790, 200, { hidden }),
       odd('车钥匙打火机', d.lighter, 540, -910, 180, { hidden }),

@@ -1,18 +1,22 @@
 import { type Label, type Node, Skeleton } from '#engine';
 import { Speech } from '#script/view/base/Speech.ts';
-import type { CheckForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
-import { type CloseUp, PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
+import type { CheckForm, CloseUp } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import { FLAT } from '#script/view/kinds/DebtLevel/Dialogue.ts';
+import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
+import type { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
 import { FOOLED, PLEA } from './data.ts';
 
 const PLEA_LASTS = 1.1;
 
 /** Her date says that he is worth ten million. The player tells her when he has seen through all of it. */
 export class Level_267 extends PictureDebt {
+  declare lens: Lens;
   /** The row below the picture, which shows nothing but prices. */
   priceLabels: Label[] = [];
 
   override minMoney = 50;
   override layout = { top: 285, bottom: 160 };
+  override talk = { row: FLAT };
   override end = { byButton: true };
   override check: CheckForm = {
     passes: () => this.answerNum >= this.answerCount,
@@ -28,6 +32,10 @@ export class Level_267 extends PictureDebt {
 
   private pleading = false;
 
+  override onLoad(): void {
+    super.onLoad();
+    this.lens.looksAfter = 0.1;
+  }
   protected override setUp(): void {
     this.pass('男1', '底图', '镜片', '餐桌');
     this.button('底图/女的事件', () => this.plead(this.part('女生')));

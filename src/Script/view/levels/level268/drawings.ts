@@ -20,12 +20,11 @@ import {
   photo,
   put,
   rect,
-  sign,
   word,
 } from '#art/kit/index.ts';
+import { label } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const GLOW = '#8dffb8';
-const label = (text: string, color: string) => sign(text, color, { stick: false });
 
 // ---- Who heals, who pays, who greets
 export const doctor = doll('uncle', {
@@ -61,14 +60,15 @@ export const corridor = centred(
   rect(-340, -760, 680, 640, '#e3f3ec'),
   rect(-340, -330, 680, 210, '#8fcbbb'),
   path('M-750 -170L-340 -330V-120L-750 190zM750 -170L340 -330V-120L750 190z', '#74b7a6'),
-  path('M-340 -120H340L750 190V900H-750V190z', '#e9e4d6'),
+  path('M-340 -120H340L750 190V900H-750V190z', '#d5cdb8'),
   line(
     many(9, (i) => `M${(i - 4) * 85} -120L${(i - 4) * 420} 900`) +
       'M-470 -20H470M-650 120H650M-750 320H750M-750 590H750',
     dark(0.08),
     6,
   ),
-  path('M-40 -120H40L110 260H190L0 380L-190 260H-110z', light(0.6)),
+  path('M-330 130H330L380 270H-380z', C.jade, { opacity: 0.75 }),
+  [word('缴费请直走', { size: 84, color: C.white }), 0, 200],
   line('M-750 -170L-340 -330H340L750 -170', C.white, 18),
   path('M-200 -870H200L150 -810H-150z', '#fffbe0'),
   rect(400, -790, 310, 220, C.night, 16),
@@ -144,12 +144,12 @@ const patient = doll('man', { hat: 'bandage', mood: 'speechless', wear: 'patient
 export const mummy = mix(
   460,
   280,
-  [hospitalBed(C.white, lying(patient)), 230, 140, 460],
-  rect(176, 84, 260, 84, C.white, 40),
+  [hospitalBed(C.sky, lying(patient)), 230, 140, 460],
+  rect(176, 84, 260, 84, C.white, 40, { stroke: C.steel, 'stroke-width': 4 }),
   line(
     many(8, (i) => `M${200 + i * 28} 88l16 76`),
-    C.lilac,
-    6,
+    C.steel,
+    5,
   ),
   [e('index-pointing-up-light'), 230, 50, 90],
   [e('adhesive-bandage'), 220, 26, 40],

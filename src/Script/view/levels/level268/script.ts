@@ -1,9 +1,9 @@
 import { call, forever, type Node, repeat, Skeleton, sequence, type TouchEvent, wait } from '#engine';
-import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { LongPress } from '#script/view/base/LongPress.ts';
 import { showOnly } from '#script/view/base/moves.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
 import type { EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import { FLAT } from '#script/view/kinds/DebtLevel/Dialogue.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
 import type { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
 import { SceneLayers } from '#script/view/kinds/FindPicture/SceneLayers.ts';
@@ -25,6 +25,7 @@ function flicker(thing: Node) {
 export class Level_268 extends PictureDebt {
   declare lens: Lens;
   override layout = { top: 275 };
+  override talk = { row: FLAT };
   override end: EndForm = { stopsMusic: 'always' };
 
   private scenes!: SceneLayers;
@@ -84,7 +85,7 @@ export class Level_268 extends PictureDebt {
     for (const picture of television.children) picture.active = false;
     if (dark) television.run(forever(flicker(television)));
 
-    if (dark && !this.beenInDark) MySoundMag.instance.playBGM('sound/bgm', `level${this.levelNum}`, true);
+    if (dark && !this.beenInDark) this.voice.music();
     this.beenInDark ||= dark;
     this.scenes.show(scene);
   }

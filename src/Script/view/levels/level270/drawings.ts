@@ -1,12 +1,14 @@
 import {
   type Art,
   art,
+  bush,
   C,
   cloud,
   cropped,
   dark,
   doll,
   emoji as e,
+  fence,
   light,
   line,
   many,
@@ -20,6 +22,7 @@ import {
   put,
   rect,
   stand,
+  tree,
   word,
 } from '#art/kit/index.ts';
 
@@ -73,6 +76,13 @@ export const terraces = mix(
     oval(1400, 1216, 14, 6, '#1c1526'),
   terrace(1320, 36, '#b9dc7c'),
   path('M0 1640Q700 1590 1500 1660V1800H0z', '#e8dcc0'),
+  stand(tree(C.leaf, C.orange), 770, 380, 150),
+  stand(tree(), 60, 290, 110),
+  [e('duck'), 940, 760, 80],
+  stand(fence(C.oak), 960, 1440, 400),
+  stand(fence(C.oak), 1330, 1440, 360),
+  oval(1120, 1504, 130, 30, '#9a6a48') + oval(810, 1500, 70, 14, dark(0.12)),
+  stand(bush(), 500, 1420, 150),
 );
 
 // The pasture

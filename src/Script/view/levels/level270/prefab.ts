@@ -1,6 +1,6 @@
 import { actor, bundle, drawn, pic, spot } from '#art/prefab/index.ts';
 import { growingPages } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, cutPaper, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_270 } from './script.ts';
 
@@ -26,7 +26,7 @@ export default bundle({
         usual(d.cabbages, 40, -340, 260),
         odd('跑车耕地', d.racer, -350, -350, 480),
         spot('挖石油', 450, -160, 460, 360),
-        actor('挖石油人物', d.digger, 350, -150, 370, { clips: ['Move', 'Rich'], plays: 'Idle', look: 'paper' }, [
+        actor('挖石油人物', cutPaper(d.digger), 350, -150, 370, { clips: ['Move', 'Rich'], plays: 'Idle' }, [
           pic('石油', d.gusher, 210, 40, 230, { look: 'paper', hidden: true }),
         ]),
 

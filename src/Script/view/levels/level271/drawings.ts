@@ -194,11 +194,17 @@ export const lid = art(
 );
 
 // ---- The table, and the restaurant behind it
-/** The far edge of the table, which the two stand behind. */
-export const edge = art(1500, 90, rect(0, 0, 1500, 90, CLOTH) + rect(0, 0, 1500, 16, C.amber));
 /** Where dishes stand: so far from the middle, and so far below it. */
 export const COLUMNS = [-570, -285, 0, 285, 570] as const;
 export const ROWS = [10, -230, -470] as const;
+const mat = (x: number, y: number): string =>
+  oval(x, y, 112, 62, dark(0.2), { stroke: light(0.3), 'stroke-width': 5, 'stroke-dasharray': '6 12' });
+/** The far part of the table, which the two stand behind. */
+export const edge = art(
+  1500,
+  250,
+  rect(0, 0, 1500, 250, CLOTH) + rect(0, 0, 1500, 16, C.amber) + COLUMNS.map((x) => mat(750 + x, 164)).join(''),
+);
 export const restaurant = centred(
   1500,
   1800,
@@ -222,10 +228,10 @@ export const restaurant = centred(
   [text('馒头管够', 48, C.walnut), -60, -432],
   rect(-750, -170, 1500, 1070, CLOTH),
   line('M-750 112H750M-750 352H750M-750 592H440', dark(0.14), 5),
-  ROWS.flatMap((y) => COLUMNS.filter((x) => y > -400 || x < 200).map((x) => oval(x, -y + 4, 112, 62, dark(0.2)))).join(
-    '',
-  ),
-  oval(286, 692, 112, 62, dark(0.2)),
+  ROWS.slice(1)
+    .flatMap((y) => COLUMNS.filter((x) => y > -400 || x < 200).map((x) => mat(x, -y + 4)))
+    .join(''),
+  mat(286, 692),
   rect(-720, 600, 520, 280, '#8fc9e8', 24),
   rect(-700, 620, 480, 240, '#dff4ff', 14),
   many(9, (i) => put(e('snowflake'), -670 + i * 52, 644 + ((i * 83) % 190), 34)),

@@ -37,13 +37,13 @@ export default debtLevel(Level_271, 271, debt, {
   cover: d.cover,
   place: d.restaurant,
   picture: [
-    person('厨师', d.chef, -450, 85, { size: 1.25, moods: { daiji: [{}, { mood: 'nervous' }] } }),
-    person('胖子', d.diner, 370, 90, {
-      size: 1.3,
+    person('厨师', d.chef, -450, 0, { size: 1.3, moods: { daiji: [{}, { mood: 'nervous' }] } }),
+    person('胖子', d.diner, 400, 0, {
+      size: 1.45,
       moods: { daiji1: {}, daiji2: fed, daiji3: full },
       acts: { pan1: { does: 'startle', seconds: 1.67, ...fed }, pan3: { does: 'startle', seconds: 1.67, ...full } },
     }),
-    inFront(d.edge, 0, 125, 1500),
+    inFront(d.edge, 0, 45, 1500),
 
     dish('馒头', d.buns, B, FAR),
     dish('麻辣小龙虾', d.crayfish, C, FAR),

@@ -1,15 +1,18 @@
-import { game, moveTo, type Node, Skeleton } from '#engine';
+import { backOut, game, moveTo, type Node, Skeleton, scaleTo, wait } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
 import type { DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import type { PriceEntry } from '#script/view/kinds/DebtLevel/DebtLevelData.ts';
+import { FLAT, type TalkForm } from '#script/view/kinds/DebtLevel/Dialogue.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
 
-/** After how many dishes the diner grows, in which clip, and how he rests from then on. */
+/** After how many dishes the diner grows, in which clip, how he rests from then on, and how wide he is. */
 const GROWTH = [
-  { dishes: 5, grows: 'pan1', rests: 'daiji2' },
-  { dishes: 9, grows: 'pan3', rests: 'daiji3' },
+  { dishes: 5, grows: 'pan1', rests: 'daiji2', wide: 1.15 },
+  { dishes: 9, grows: 'pan3', rests: 'daiji3', wide: 1.4 },
 ];
+/** So many seconds into a growth he pops out. */
+const POP = 0.67;
 const FADE = 0.5;
 
 /** All you can eat, and a diner who means to eat his money back. That takes some cooking of his own. */
@@ -18,6 +21,7 @@ export class Level_271 extends PictureDebt {
   override keepsFinds = false;
   override retortsAfter = 0.1;
   override propRests = 0;
+  override talk: TalkForm = { row: FLAT };
 
   /** How often he has grown. */
   private stage = 0;
@@ -88,7 +92,8 @@ export class Level_271 extends PictureDebt {
     if (growth) {
       this.stage++;
       diner.play(growth.grows, 1);
-      this.scheduleOnce(() => this.PlaySound_Other('弹出'), 0.67);
+      diner.node.run(wait(POP), scaleTo(0.4, diner.node.scaleY * growth.wide, diner.node.scaleY, backOut));
+      this.scheduleOnce(() => this.PlaySound_Other('弹出'), POP);
     }
     const speak = (): void => {
       if (!this.decided) game.events.emit(GameEventName.LOCK_SCREEN, false);

@@ -22,6 +22,10 @@ export class Level_272 extends PictureDebt {
   private first = '';
   private dancing = false;
 
+  override onLoad(): void {
+    super.onLoad();
+    if (this.lens) this.lens.looksAfter = 0.5;
+  }
   protected override setUp(): void {
     this.pass('老板放大镜下', '烧烤摊透明 copy');
     rag(this, '抹布', ['坑人烧烤', '没洗过的锅'], true);

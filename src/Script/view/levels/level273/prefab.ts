@@ -31,12 +31,12 @@ export default debtLevel(Level_273, 273, debt, {
     odd('书里的炸鸡', d.book, -565, 108, 240),
     odd('保温杯奶茶', d.flask, -610, -178, 180),
     odd('盆栽烤肠', d.sausages, -440, -178, 180),
-    odd('外卖吊篮', d.basket, 495, 240, 220),
+    odd('外卖吊篮', d.basket, 590, 240, 210),
     odd('电视新闻', d.telly, 495, -132, 380),
 
     // On the scales
     pic('放屁动作', d.wind, 220, -250, 220, { hidden, look: 'paper', ...alive({ turn: 8 }) }),
-    node('大嫂动作', { at: [-50, -50], size: [440, 660] }, [
+    node('大嫂动作', { at: [-50, -50], size: [360, 660] }, [
       person('大嫂', d.wife, 0, -330, { size: 1.5, ...d.shapes }),
     ]),
 
@@ -54,7 +54,7 @@ export default debtLevel(Level_273, 273, debt, {
     ]),
 
     // In the air
-    odd('蚊子', d.mosquito, 150, 400, 190),
+    odd('蚊子', d.mosquito, 220, 60, 175),
     actor('蚊子动作', d.biter, 130, 60, 240, { hidden }),
     node('气泡框节点', { at: [330, 330], scale: 2, hidden }, [
       pic('bg', bubble('left'), 0, 0, undefined, { size: [340, 170], density: 2 }),

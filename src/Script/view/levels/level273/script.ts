@@ -1,6 +1,5 @@
 import { call, type Node, type Running, Skeleton, type TouchEvent, wait } from '#engine';
-import { growCloseUp } from '#script/view/base/closeUp.ts';
-import { type CheckForm, DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import { type CheckForm, type CloseUp, DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import type { PriceEntry } from '#script/view/kinds/DebtLevel/DebtLevelData.ts';
 import type { LayoutForm } from '#script/view/kinds/FindPicture/layout.ts';
 import { BITE } from './data.ts';
@@ -24,14 +23,17 @@ export class Level_273 extends DebtLevel {
   override counting = { write: (figure: number) => `${figure}斤` };
   /** Whoever gives up has lost. */
   override check: CheckForm = { passes: () => false, restartsAfter: 2.2 };
+  override talk = { row: 7 };
+  override closeUps: Record<string, CloseUp> = {
+    男神的照片: { to: 1, seconds: 0.2 },
+    电视新闻: { to: 1.5, seconds: 0.2, opens: () => this.PlaySound('电视弹窗') },
+  };
 
   /** The mosquito or the sauce is at work, and nothing else can be done. */
   IsPlayAni = false;
   private band: (typeof BANDS)[number] = TOP;
   private changing?: Running;
   private talksUntil = 0;
-  /** Close-ups that have not been looked at yet, and how large they grow. */
-  private readonly unseen = new Map([['男神的照片', 1], ['电视新闻', 1.5]]); // biome-ignore format: a table
 
   protected override setUp(): void {
     this.pass('架子', '放屁动作', '蚊子动作');
@@ -69,16 +71,7 @@ export class Level_273 extends DebtLevel {
   }
 
   override OnAnswer(thing: Node): boolean {
-    if (this.IsPlayAni) return false;
-    const to = this.unseen.get(thing.name);
-    if (to === undefined) return super.OnAnswer(thing);
-    const closed = (): void => {
-      this.unseen.delete(thing.name);
-      this.OnAnswer(thing);
-    };
-    growCloseUp(this.node.child(thing.name), { to, seconds: 0.2, closed });
-    if (thing.name === '电视新闻') this.PlaySound('电视弹窗');
-    return false;
+    return !this.IsPlayAni && super.OnAnswer(thing);
   }
   protected override replyOf(name: string): string {
     return super.replyOf(name === '大嫂动作' ? '大嫂' : name);
@@ -94,6 +87,7 @@ export class Level_273 extends DebtLevel {
   }
   override ShowQiPaoKuang(who: string, text: string, voiced = true): void {
     this.talksUntil = this.world.time + this.lengthOf(text);
+    this.delayTime += this.soundTime[text] ?? 0;
     super.ShowQiPaoKuang(who, text, voiced);
   }
 
@@ -115,6 +109,16 @@ export class Level_273 extends DebtLevel {
       this.changing = body.node.run(wait(1), call(rest));
     }
     this.band = band;
+  }
+
+  /** Without a last word she is given time to finish what she was saying. */
+  override NowCheck(): void {
+    if (!this.priceDataMap.失败) this.check.restartsAfter = 3.2 + Math.floor(this.delayTime);
+    super.NowCheck();
+  }
+  /** The last find waits for its own line only. */
+  protected override complete(): void {
+    super.complete(0);
   }
   protected override get settled(): boolean {
     return this.needMoney === this.minMoney;

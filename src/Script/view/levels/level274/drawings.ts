@@ -15,6 +15,7 @@ import {
   pane,
   path,
   photo,
+  picture,
   plant,
   put,
   rect,
@@ -50,6 +51,10 @@ export const livingRoom = mix(
   [sign('心平气和', C.walnut, { stick: false, font: 'brush' }), 330, 380, 330],
   rect(990, 530, 370, 16, C.wood, 5) + rect(990, 750, 370, 16, C.wood, 5),
   rect(0, 1640, 1500, 160, '#6c7fb8') + rect(0, 1620, 1500, 60, '#8497cf', 30),
+  [picture(e('sunflower')), 500, 500, 110],
+  [e('teddy-bear'), 130, 1480, 110],
+  [e('soccer-ball'), 330, 1450, 76],
+  [e('thong-sandal'), 1340, 1560, 96],
 );
 export const coffeeTable = art(
   760,

@@ -1,6 +1,6 @@
 import { answer, bundle, pic } from '#art/prefab/index.ts';
 import { growingPages } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, pad, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_274 } from './script.ts';
 
@@ -31,8 +31,6 @@ export default bundle({
         odd('表情包轰炸', d.stickers, 80, -520, 220, { hidden: true }),
         decoy(d.arm, -370, -900, 760),
 
-        pad(170, 750, 380, 220),
-        pad(80, -450, 180, 200),
         step('先点裂缝', -230, 780),
         step('点开手机再关上', 200, -680),
       ],

@@ -262,7 +262,12 @@ export const tiles = mix(
   [cracks('#8d8698'), 230, 116, 200],
   path('M456 224L440 130L380 224z', C.silver),
 );
-export const pit = art(460, 230, path('M46 14L170 8L260 22L414 12L448 218L300 210L190 222L12 216z', '#5a4658'));
+export const pit = art(
+  460,
+  230,
+  path('M46 14L170 8L260 22L414 12L448 218L300 210L190 222L12 216z', '#45343f') +
+    path('M46 14L170 8L260 22L414 12L404 92L260 100L170 88L56 96z', '#7a6470'),
+);
 export const crumbs = art(
   460,
   230,
@@ -289,7 +294,7 @@ export const house = centred(
   rect(-750, -900, 1500, 400, '#a5dcff'),
   oval(-640, -850, 110, 40, C.white),
   oval(620, -840, 130, 44, C.white),
-  rect(400, -880, 90, 120, '#c4705c'),
+  rect(-540, -890, 90, 120, '#c4705c'),
   path('M-560-850H560L790-680H-790z', '#d9584a'),
   many(48, (i) =>
     line(
@@ -313,6 +318,9 @@ export const house = centred(
   ),
   rect(-750, -170, 1500, 44, dark(0.12)),
   oval(-580, -146, 120, 16, C.white),
+  oval(-290, -570, 76, 88, C.white),
+  oval(-290, -570, 62, 74, '#a5dcff'),
+  line('M-320-560l44-50M-300-534l44-50', light(0.8), 8),
   rect(-750, -100, 1500, 590, '#e4d9f2'),
   many(13, (i) => rect(-740 + i * 120, -100, 56, 560, light(0.3))),
   rect(0, 10, 400, 270, C.white, 12),
@@ -322,8 +330,11 @@ export const house = centred(
   rect(194, 20, 12, 250, C.white),
   rect(-30, -20, 460, 16, C.walnut, 8),
   path('M-20-8H60Q50 170-20 310zM420-8H340Q350 170 420 310z', C.amber),
-  line('M750 440H690V370H630V300H570V230H510V160', BEAM, 22),
-  path('M750 480V440H690V370H630V300H570V230H510V160H470V480z', '#c9b8de'),
+  rect(470, -30, 260, 490, BEAM, 8),
+  rect(488, -12, 224, 470, '#c4705c', 4),
+  rect(514, 20, 172, 170, dark(0.12), 6),
+  [word('福', { size: 110, color: C.yellow, font: 'brush' }), 600, 104],
+  oval(516, 250, 13, 13, C.amber),
   rect(-750, 460, 1500, 440, '#d9c3a8'),
   rect(-750, 444, 1500, 22, C.white),
   line(`${many(9, (i) => `M${-720 + i * 180} 466L${-1080 + i * 270} 900`)}M-750 580H750M-750 740H750`, dark(0.09), 5),

@@ -34,13 +34,13 @@ export default debtLevel(Level_275, 275, debt, {
   steps: [
     ['锤子砸桌子', mallet, d.table],
     ['锤子砸地砖', mallet, d.tiles],
-    ['家电都点两下', d.cooler],
+    ['样样都点两下', d.cooler],
   ],
   cover: d.cover,
   place: d.house,
   picture: [
     // Upstairs
-    odd('雨伞屋顶', d.umbrella, -440, 690, 240),
+    odd('雨伞屋顶', d.umbrella, 520, 690, 240),
     fitting('水管淋浴', d.shower, -580, 400, 260, pic('后', d.can, 0, 0, 260, LATER)),
     fitting('马桶喷泉', d.closet, -300, 280, 190, pic('后', d.geyser, 0, 180, 260, LATER)),
     fitting('液化气烧火灶', d.stove, 120, 292, 340, pic('柜门', d.doors, 0, 0, 340, BARE)),

@@ -38,11 +38,11 @@ export default debtLevel(Level_276, 276, debt, {
     pic('门', d.doorShut, 470, 250, 280, { look: 'bare' }),
     odd('期权证书', d.options, 470, 615, 210),
 
-    // The two
-    pic('电脑椅', d.throne, 10, 130, 440, { look: 'paper' }),
-    s.victim('钱总', d.boss, 10, -190, { size: 1.7 }),
-    odd('金表', d.watch, 200, 30, 130, { turn: -20 }),
-    node('闪', {}, [pic('表光', e('sparkles'), 266, 170, 70, { look: 'bare' })]),
+    // The two. He sits left of the middle, so that his bubble leaves the safe free.
+    pic('电脑椅', d.throne, -10, 130, 440, { look: 'paper' }),
+    s.victim('钱总', d.boss, -10, -190, { size: 1.7 }),
+    odd('金表', d.watch, 180, 30, 130, { turn: -20 }),
+    node('闪', {}, [pic('表光', e('sparkles'), 246, 170, 70, { look: 'bare' })]),
     odd('跑路行李', d.luggage, 610, -420, 210),
     person('小姐姐', d.clerk, -520, -860, { size: 1.45, moods: { daiji: {} } }),
 
@@ -57,7 +57,7 @@ export default debtLevel(Level_276, 276, debt, {
     pic('暗格外层', d.hatch, 10, -580, 290, { look: 'bare' }),
     odd('私房钱', d.savings, 10, -655, 230, { hidden: true }),
     s.breakable('盆栽', d.bonsai, 570, -680, 260),
-    odd('金牙', s.goldTooth, 10, 130, 130, { hidden: true }),
+    odd('金牙', s.goldTooth, -10, 130, 130, { hidden: true }),
     hammerAt(-170, -790, 70),
     s.note(CODE, 320, -770),
   ],

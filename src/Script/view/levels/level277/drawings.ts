@@ -1,11 +1,7 @@
 import {
-  type Art,
-  art,
   bush,
   C,
   centred,
-  clip,
-  type Doll,
   dark,
   doll,
   emoji as e,
@@ -27,9 +23,7 @@ import {
   wisp,
   word,
 } from '#art/kit/index.ts';
-
-const label = (text: string, color: string) => sign(text, color, { stick: false });
-const bust = (who: Doll): Art => art(220, 250, clip(rect(0, 0, 220, 250, '#000'), put(who, 110, who.h / 2 - 40)));
+import { bust, label } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 // ---- Who is about
 export const agent = doll('woman', {
@@ -102,7 +96,12 @@ export const block = centred(
     dark(0.12),
     6,
   ),
-  line('M-640 300V-300', C.night, 18),
+  many(12, (i) => {
+    const [x, y] = [((i * 419) % 1300) - 650, 270 + ((i * 53) % 150)];
+    return oval(x, y, 26, 13, '#e6dcb4') + rect(x - 7, y - 4, 14, 8, '#6f6890');
+  }),
+  many(4, (i) => oval(i * 400 - 600, 300 + (i % 2) * 70, 260, 34, light(0.1))),
+  line('M-640 220V-300', C.night, 18),
   oval(-640, -350, 62, 70, '#c9f3ff'),
   path('M-712 -400H-568L-640 -460z', C.night),
   rect(470, -30, 250, 380, C.mist, 8),

@@ -12,6 +12,8 @@ import { Level_277 } from './script.ts';
 
 const size = [d.block.w, d.block.h] as const;
 const hidden = true;
+/** The saleswoman is so many times as large as a doll. */
+const TALL = 1.2;
 const { 失败: LOST } = debt.entries;
 
 export default debtLevel(Level_277, 277, debt, {
@@ -39,18 +41,20 @@ export default debtLevel(Level_277, 277, debt, {
   picture: [
     usual(d.starOfMonth, -330, -90, 190),
     usual(d.letterbox, 300, -90, 180),
-    usual(d.shrub, -540, -370, 340),
+    usual(d.shrub, -570, -220, 320),
     usual(d.bin, -160, -930, 190),
     odd('鸟窝监控', d.nest, 610, 540, 200),
-    odd('车位', d.parking, 30, -620, 270),
-    odd('脸盆泳池', d.pool, 150, -930, 250),
-    { ...decoy(d.doctor, 290, -420, 230), name: '医生' },
-    person('女销售', d.agent, -500, -1000, { size: 1.35, moods: { daiji1: {}, daiji3: d.dead } }),
-    person('家属', d.tenant, 540, -930, { size: 1.25, moods: { daiji3: {} } }),
+    odd('车位', d.parking, -90, -610, 270),
+    odd('脸盆泳池', d.pool, 130, -950, 250),
+    { ...decoy(d.doctor, 240, -700, 240), name: '医生' },
+    person('女销售', d.agent, -500, -1000, { size: TALL, moods: { daiji1: {}, daiji3: d.dead } }),
+    person('家属', d.tenant, 550, -950, { size: 1.15, moods: { daiji3: {} } }),
 
     lensView('放大镜', size, [
       tint('镜片', size, '#2c6258'),
-      pic('女销售放大镜下', d.agent.as(d.dead), -500, -1000 + d.agent.h * 0.675, 405, { look: 'bare' }),
+      pic('女销售放大镜下', d.agent.as(d.dead), -500, -1000 + (d.agent.h * TALL) / 2, d.agent.w * TALL, {
+        look: 'bare',
+      }),
       pic('遗照', d.portrait, -330, 24, 190, { look: 'bare', hidden }),
       odd('孟婆直饮水', d.soup, -370, 800, 210, { hidden }),
       odd('安静的邻居', d.neighbours, -330, 505, 220, { hidden }),
@@ -59,7 +63,7 @@ export default debtLevel(Level_277, 277, debt, {
       odd('负十八层', d.lowest, 0, -150, 180, { hidden }),
       odd('意见火盆', d.brazier, 300, -100, 190, { hidden }),
       odd('僵尸保安', d.watchman, 595, -190, 190, { hidden }),
-      odd('坟头绿化', d.mound, -540, -370, 210, { hidden }),
+      odd('坟头绿化', d.mound, -570, -210, 210, { hidden }),
       odd('报纸', d.newspaper, -160, -890, 190, { hidden }),
     ]),
   ],

@@ -1,18 +1,23 @@
 import type { Node } from '#engine';
-import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
-import type { CheckForm, EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
-import { type CloseUp, PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
+import type { CheckForm, CloseUp, EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import { FLAT } from '#script/view/kinds/DebtLevel/Dialogue.ts';
+import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
 import type { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
 
 /** A service charge fit for a palace, in a block where only one tenant breathes. Nobody tells how low it can go. */
 export class Level_277 extends PictureDebt {
   declare lens: Lens;
   override layout = { top: 280, bottom: 200 };
+  override talk = { row: FLAT };
   override end: EndForm = { byButton: true, view: true, stopsMusic: 'restart' };
   override check: CheckForm = { after: 1, restartsAfter: 2.2, prefix: '底价：' };
   override closeUps: Record<string, CloseUp> = { 报纸: { overlay: '新闻', to: 0.4, seconds: 0.5 } };
 
+  override onLoad(): void {
+    super.onLoad();
+    this.lens.looksAfter = 0.5;
+  }
   protected override setUp(): void {
     this.pass('女销售放大镜下', '遗照', '镜片');
     this.lens.rules.女销售放大镜下 = () => true;
@@ -20,7 +25,7 @@ export class Level_277 extends PictureDebt {
   }
 
   protected override found(thing: Node): void {
-    if (this.answerNum === 1) MySoundMag.instance.playBGM('sound/bgm', `level${this.levelNum}`, true);
+    if (this.answerNum === 1) this.voice.music();
     super.found(thing);
   }
   /** Whoever speaks, the other one has something to say too. */

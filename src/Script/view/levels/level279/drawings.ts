@@ -21,10 +21,9 @@ import {
   rect,
   word,
 } from '#art/kit/index.ts';
+import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [DUSK, HILL, PILLAR, TILE, GOLD] = ['#6a4a8c', '#3f7a6c', '#b8342c', '#2f4858', '#f2b632'];
-const says = (text: string, x: number, y: number, size: number, color: string = C.ink) =>
-  put(word(text, { size, color, font: 'text', weight: 2 }), x, y);
 
 // ---- People
 export const seller = doll('woman', {
@@ -67,6 +66,8 @@ export const bag = e('handbag');
 const roof = (x: number, y: number, w: number) =>
   path(`M${x - w / 2 - 50} ${y - 24}q50 10 90-56h${w - 80}q40 66 90 56l-30 44h${-w - 40}z`, TILE) +
   rect(x - w / 2 + 20, y - 92, w - 40, 18, GOLD, 9);
+const post = (x: number) =>
+  rect(x - 9, 1200, 18, 130, GOLD) + oval(x, 1196, 20, 20, GOLD) + oval(x, 1332, 40, 12, GOLD);
 export const park = art(
   1500,
   1800,
@@ -94,14 +95,16 @@ export const park = art(
     rect(474, 930, 88, 50, C.lilac, 10) +
     rect(938, 930, 88, 50, C.lilac, 10) +
     roof(750, 430, 560) +
-    put(e('red-paper-lantern'), 585, 680, 100) +
-    put(e('red-paper-lantern'), 915, 680, 100) +
+    put(e('red-paper-lantern'), 445, 500, 100) +
+    put(e('red-paper-lantern'), 1055, 500, 100) +
     oval(560, 1715, 150, 42, 'none', { stroke: C.yellow, 'stroke-width': 12, 'stroke-dasharray': '30 18' }) +
     says('排队第一位', 590, 1755, 44, C.wine) +
     rect(30, 1270, 380, 520, '#f0dcc0', 10) +
     rect(60, 1310, 320, 270, '#3a2f4e', 16) +
     roof(220, 1262, 340) +
-    path('M420 1200h110l-14 96h-82z', C.blue),
+    path('M520 980h110l-14 86h-82z', C.blue) +
+    many(4, (i) => line(`M${520 + i * 230} 1210q115 90 230 0`, PILLAR, 14)) +
+    many(5, (i) => post(520 + i * 230)),
 );
 /** The front of the booth; the poster hides how the park really looks. */
 export const counter = mix(
@@ -125,10 +128,10 @@ export const poster = mix(
 export const hours = mix(
   340,
   170,
-  line('M70 130v40M270 130v40', C.walnut, 14),
-  rect(0, 0, 340, 140, C.paper, 12),
-  says('入园时间', 170, 38, 48),
-  says('半夜12点起', 170, 98, 54, C.wine),
+  line('M70 0v40M270 0v40', C.walnut, 10),
+  rect(0, 30, 340, 140, C.paper, 12),
+  says('入园时间', 170, 68, 48),
+  says('半夜12点起', 170, 128, 54, C.wine),
 );
 const plaque = (name: string, ground: string, color: string, ...more: string[]) =>
   mix(

@@ -1,9 +1,9 @@
-import { puppet, rocks } from '#art/kit/index.ts';
+import { puppet } from '#art/kit/index.ts';
 import { actor, circle, node, pic, ref, spot } from '#art/prefab/index.ts';
 import { endView } from '#script/view/base/ending/prefab.ts';
 import { person } from '#script/view/base/prefab.ts';
 import { debtLevel, disguised, looks } from '#script/view/kinds/DebtLevel/prefab.ts';
-import { alive, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, odd } from '#script/view/kinds/FindPicture/prefab.ts';
 import debt from './data.ts';
 import * as d from './drawings.ts';
 import { Level_279 } from './script.ts';
@@ -41,7 +41,9 @@ export default debtLevel(Level_279, 279, debt, {
       circle(280, 380),
     ]),
     odd('厕所收费牌', d.fee, -345, -90, 190),
-    odd('许愿池', d.pool, 0, -90, 300),
+    odd('入园时间', d.hours, 0, 125, 320),
+    odd('许愿池', d.pool, 50, -110, 280),
+    pic('拖把', d.mop, -175, -10, 140, { look }),
     actor('摊主', puppet(d.vendor, { daiji: 'idle' }), 370, 190, 340),
     odd('昆虫烧烤', d.grill, 370, -130, 280),
     node('熊猫扮演者', { at: [620, 80], size: [210, 300] }, [
@@ -49,25 +51,22 @@ export default debtLevel(Level_279, 279, debt, {
       circle(210, 300),
     ]),
 
-    // The square
-    usual(rocks(), 600, -400, 280),
-    node('峨眉山小霸王', { at: [600, -240], size: [220, 220] }, [
+    // On the gate's roof
+    node('峨眉山小霸王', { at: [-110, 655], size: [220, 220] }, [
       actor('乖猴', puppet(d.monkey, { daiji: 'idle', pai: ['jump', 0.5] }), 0, 0, 200),
       pic('霸王', d.robber, 0, 0, 230, { look, hidden: true }),
       circle(220, 220),
     ]),
-    odd('免费合影', d.camera, 130, -400, 200),
-    odd('入园时间', d.hours, -530, -280, 340),
-    pic('拖把', d.mop, -270, -240, 150, { look }),
 
     // The queue
     person('售票员', d.seller, -530, -810, { size: 0.9, moods: { daiji1: {}, daiji2: d.trueFace } }),
     pic('高层底图', d.counter, -530, -780, 400, { look }),
     odd('海报', d.poster, -530, -880, 300),
-    spot('大妈插队', -190, -620, 260, 400),
+    spot('大妈插队', -190, -620, 260, 380),
     person('小哥', d.youth, -190, -822, visitor),
-    person('大妈', d.auntie, 390, -822, visitor, [pic('包', d.bag, 80, -130, 120, { look })]),
-    person('大妈2', d.sister, 590, -872, visitor),
+    person('大妈', d.auntie, 200, -822, visitor, [pic('包', d.bag, 80, -130, 120, { look })]),
+    person('大妈2', d.sister, 400, -872, visitor),
+    odd('免费合影', d.camera, 630, -780, 200),
   ],
   front: endView('入园成功', d.ending, '门票全免，还送了一个永久座位。\n只是你刚要坐，大妈又插到了前面……'),
 });

@@ -4,6 +4,7 @@ import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
 import type { EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import type { PriceEntry } from '#script/view/kinds/DebtLevel/DebtLevelData.ts';
+import { FLAT } from '#script/view/kinds/DebtLevel/Dialogue.ts';
 import { fixtures } from '#script/view/kinds/DebtLevel/fixture.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
 import { blend, unlock } from '#script/view/kinds/DebtLevel/tools.ts';
@@ -17,6 +18,7 @@ export class Level_279 extends PictureDebt {
   /** The aunties' bag. */
   baoNode!: Node;
 
+  override talk = { row: FLAT };
   override end: EndForm = { view: true, stopsMusic: 'restart' };
 
   private unmasked?: Running;

@@ -25,12 +25,10 @@ import {
   sfx,
   cabinet as sideboard,
   slipper,
-  word,
 } from '#art/kit/index.ts';
+import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [GOLD, CLAY, CASH] = ['#f2b632', '#9a8a7a', '#f58b8b'];
-const says = (text: string, x: number, y: number, size: number, color: string = C.ink) =>
-  put(word(text, { size, color, font: 'text', weight: 2 }), x, y);
 const patch = (x: number, y: number, color: string, turn = 0) =>
   put(
     art(
@@ -194,6 +192,9 @@ export const livingRoom = indoors(
   patch(1260, 720, '#d9b382', -8),
   patch(1370, 820, C.paper, 14),
   rect(700, 840, 200, 130, C.night, 8),
+  path('M70 1004H410L620 1330H130z', light(0.35)),
+  oval(270, 1062, 260, 22, dark(0.12)),
+  oval(810, 1056, 250, 20, dark(0.12)),
 );
 const screen = (...show: string[]) => mix(520, 310, rect(0, 0, 520, 310, C.night, 14), ...show);
 export const tvOff = screen(
@@ -246,6 +247,13 @@ const bottle = (x: number, y: number) =>
   rect(x - 30, y + 70, 60, 64, C.red, 6) +
   says('酒', x, y + 102, 48, C.yellow);
 export const liquor = mix(280, 190, bottle(50, 24), bottle(230, 24), bottle(140, 6));
+export const props = mix(
+  240,
+  170,
+  rect(0, 0, 240, 170, '#d9b382', 6),
+  rect(0, 0, 240, 26, dark(0.12)),
+  says('装穷\n道具', 120, 98, 54, C.wine),
+);
 export const noodles = e('steaming-bowl');
 export const portrait = picture(mix(200, 160, [debtor, 64, 100, 120], [wife, 140, 100, 110]), 240, 200, GOLD);
 
@@ -338,7 +346,7 @@ export const wig = mix(
 
 export const cover = photo(
   '#9fdcff',
-  rect(30, 80, 240, 170, '#f6dfba'),
+  rect(30, 80, 240, 170, '#8fb8ad'),
   path('M14 90L150 26L286 90z', '#4d6a9a'),
   [door, 206, 170, 92],
   [debtor, 104, 180, 130],

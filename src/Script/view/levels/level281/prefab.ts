@@ -1,4 +1,4 @@
-import { C, plant, stool } from '#art/kit/index.ts';
+import { plant } from '#art/kit/index.ts';
 import { circle, node, pic, ref, spot } from '#art/prefab/index.ts';
 import { growingPages, person } from '#script/view/base/prefab.ts';
 import { debtLevel, hammerAt, looks, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
@@ -39,7 +39,7 @@ export default debtLevel(Level_281, 281, debt, {
       odd('金狮子', d.goldLion, 520, -245, 220),
       { ...looks('门卡', { 平放: d.card, 手持: d.heldCard }, 120, -280, 180, [locked(180, 130)]), hidden },
       pic('门口地毯', d.mat, 0, -270, 420, { look }),
-      odd('海鲜外卖', d.lobster, 330, -470, 200),
+      odd('海鲜外卖', d.lobster, 380, -540, 200),
       odd('跑车', d.car, 370, -840, 680),
     ]),
 
@@ -48,7 +48,7 @@ export default debtLevel(Level_281, 281, debt, {
       [
         pic('场景2底图', d.livingRoom, 0, 0, 1500, backdrop, [
           usual(plant(), 650, -130, 170),
-          usual(stool(C.red), 560, -520, 170),
+          usual(d.props, 580, -620, 240),
           usual(d.cellar, 430, -835, 320, { look: 'bare' }),
           pic('名酒', d.liquor, 430, -710, 280, { look, hidden, density: 1.25 }),
           pic('地面', d.tile, 430, -740, 320, { look: 'bare' }),
@@ -58,9 +58,9 @@ export default debtLevel(Level_281, 281, debt, {
         odd('全家福', d.portrait, 560, 300, 240),
         odd('私房钱', d.savings, 50, -80, 190, { hidden }),
         pic('电视柜', d.cabinet, 50, -30, 520, { look }),
-        odd('沙发', d.sofa, -480, -190, 500),
-        odd('地毯', d.carpet, 120, -440, 520),
-        odd('泡面', d.noodles, 560, -350, 180),
+        odd('沙发', d.sofa, -480, -160, 500),
+        odd('地毯', d.carpet, 60, -540, 520),
+        odd('泡面', d.noodles, 580, -470, 180),
         node('砸地板点', { at: [430, -740], size: [320, 220] }),
         { ...spot('一地名酒', 430, -720, 300, 220), hidden },
         hammerAt(20, -720, 50),
@@ -86,12 +86,12 @@ export default debtLevel(Level_281, 281, debt, {
           locked(700, 340),
         ]),
         looks('狗子', { 站着: d.dog, 扫脸: d.scanned }, 40, -720, 260),
-        person('女人', d.wife, 520, -900, { size: 1.15, moods: { daiji: {} } }),
+        person('女人', d.wife, 540, -890, { size: 1.05, moods: { daiji: {} } }),
       ],
       hidden,
     ),
 
-    person('男人', d.debtor, -490, -940, { size: 1.2, moods: { daiji: {} } }),
+    person('男人', d.debtor, -520, -890, { size: 1.05, moods: { daiji: {} } }),
   ],
   over: [sceneProgress(['门口', '客厅', '卧室'], -112)],
   front: [growingPages('电视', { 新闻: d.tvOn }, 660)],

@@ -3,6 +3,7 @@ import { GameEventName } from '#script/control/GameEventName.ts';
 import { growCloseUp } from '#script/view/base/closeUp.ts';
 import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
 import type { EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import { FLAT } from '#script/view/kinds/DebtLevel/Dialogue.ts';
 import { hammer } from '#script/view/kinds/DebtLevel/hammer.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
 import { box, quake, slide, unlock } from '#script/view/kinds/DebtLevel/tools.ts';
@@ -23,6 +24,7 @@ export class Level_281 extends PictureDebt {
   override list: PictureDebt['list'] = 'priceData';
   override layout = { top: 285 };
   override counting = { jumps: false };
+  override talk = { row: FLAT };
   override end: EndForm = { stopsMusic: 'restart' };
   override fliesHome = 0.35;
 
@@ -87,7 +89,8 @@ export class Level_281 extends PictureDebt {
       shards.run(wait(1), fadeTo(0.5, 0));
       room.child('名酒').active = this.part('一地名酒').active = true;
     };
-    hammer(this, '锤子', { 砸地板点: { from: [100, 150], sound: '砸地', ends: 0.2, does: breakFloor } });
+    const thud = (): void => this.PlaySound_Other('砸地');
+    hammer(this, '锤子', { 砸地板点: { from: [100, 150], begins: thud, ends: 0.2, does: breakFloor } });
     this.part('一地名酒').once('found', () => void (room.child('名酒').active = false));
     slide(this, '电视柜', 'right', (cabinet) => {
       this.part('私房钱').active = true;

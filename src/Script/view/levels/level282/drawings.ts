@@ -4,7 +4,7 @@ import {
   SKINS, silhouette, stand, scholar as student, talisman, whiteLantern, wisp, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { strip } from '#script/view/base/prefab.ts';
-import { at, setting, walls } from '#script/view/kinds/StoryScene/clues/drawings.ts';
+import { at, setting, shade, walls } from '#script/view/kinds/StoryScene/clues/drawings.ts';
 
 // ---- The courtyard
 const pillar = (x: number) => rect(x - 30, -30, 60, 660, '#a8352e') + rect(x - 42, -44, 84, 50, '#8f8a96', 10);
@@ -26,6 +26,8 @@ export const courtyard = setting(
   rect(-600, -56, 440, 44, '#a9a3ad', 8),
   at(moonWindow(false, '#8c2b27'), 440, 300, 250),
   rect(300, 150, 280, 26, '#8c2b27', 8),
+  shade(190, -480, 760),
+  shade(420, -945, 220),
 );
 export const dayFinery = mix(1250, 330, [lanterns(4), 300, 150, 520], [lanterns(4), 950, 150, 520]);
 export const carpet = art(
@@ -57,6 +59,18 @@ export const paperMoney = art(
     return oval(x, y, 24, 13, '#d9d6ea') + rect(x - 6, y - 4, 12, 8, '#5a5888');
   }),
 );
+export const mist = art(
+  1500,
+  900,
+  many(9, (i) => rect(40 + ((i * 457) % 1000), 30 + i * 96, 380 + ((i * 131) % 200), 54, 'rgba(190,200,255,0.13)', 27)),
+);
+/** A scholar does not do it in front of the guests. */
+export const screen = mix(
+  360,
+  280,
+  many(4, (i) => rect(i * 90 + 5, 6 + (i % 2) * 12, 80, 250, i % 2 ? '#f0dcb4' : '#fbeed2', 4, { stroke: '#8c2b27', 'stroke-width': 10 })),
+  ...[...'非礼勿视'].map((sign, i) => put(word(sign, { font: 'brush', size: 70 }), 45 + i * 90, 120 + (i % 2) * 12)),
+); // biome-ignore format: a drawing
 export const ghostFire = wisp();
 export const leaves = (color: string, mark: Art | null): Art =>
   mix(
@@ -117,8 +131,6 @@ export const sword = mix(240, 240, [peachSword(), 120, 120, 70, 45]);
 export const crock = mix(240, 280, fit(jar('水'), 120, 140, 240, 280), line('M176 110l-22 34 22 24-18 40', C.ink, 6));
 export const shards = art(240, 280, path('M20 190l34 26 26-40 40 44 36-36 28 30 36-26Q214 276 120 276T20 190z', '#a8553f') + path('M0 272l22-26 20 30zM196 278l26-28 18 26z', '#8a4433')); // biome-ignore format: a drawing
 export const urn = jar('骨', '#b9b6cc');
-/** What the mirror lays over a thing in which there is more to see. */
-export const seenInto = art(260, 260, oval(130, 130, 128, 128, '#1c2a5e'));
 export const skull = emoji('skull');
 export const hand = art(300, 110, rect(0, 34, 210, 48, SKINS.ghost, 20) + path('M0 20H110L130 104H0z', '#ece9f8') + oval(222, 58, 40, 34, SKINS.ghost) + line('M236 36l46-14M246 52l48-4M246 68l46 8M234 82l38 18', SKINS.ghost, 15) + line('M280 23l8-3M290 48h6M289 76l6 1M270 99l6 3', C.wine, 9)); // biome-ignore format: a drawing
 export const dog = mix(200, 200, [silhouette(emoji('dog'), '#2b2438'), 100, 100, 200], oval(42, 62, 7, 7, C.yellow), line('M52 104l34-16', C.red, 10)); // biome-ignore format: a drawing

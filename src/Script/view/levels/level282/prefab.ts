@@ -1,7 +1,7 @@
 import { type Art, arrow, type Clip, type Doll, puppet } from '#art/kit/index.ts';
-import { actor, bundle, type Child, node, overlay, pic, states, use } from '#art/prefab/index.ts';
+import { actor, bundle, type Child, inTime, node, overlay, pic, states, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
-import { asks, bagLevel, fumes, glint, hint } from '#script/view/kinds/Adventure/prefab.ts';
+import { asks, bagLevel, fumes, glint, hint, within } from '#script/view/kinds/Adventure/prefab.ts';
 import { masked, padLens } from '#script/view/kinds/Xray/prefab.ts';
 import { Wobble } from '#script/view/motion/Wobble.ts';
 import { lines, MIRROR } from './data.ts';
@@ -49,7 +49,7 @@ const scholar = node('宁采臣', { at: [-170, -680], size: [220, 400] }, [
       daiji_jingkong: 'frightened',
     }, 1.1),
     pic('憋尿', d.bursting, 0, 0, 330, { ...hidden, ...sways(3, 0.3) }),
-    pic('撒尿', d.turnedAway, 0, 0, 330, hidden, [pic('瓶', d.empty, 175, -200, 60), states('尿', d.stream('#f6d23c'), 140, -110, 60)]),
+    pic('撒尿', d.turnedAway, 0, 0, 330, hidden, [pic('瓶', d.empty, 225, -190, 60), states('尿', d.stream('#f6d23c'), 196, -100, 60), pic('屏风', d.screen, 0, -105, 360, paper)]),
   ]),
   blow(240),
 ]); // biome-ignore format: a tree
@@ -74,7 +74,7 @@ const sedan = node('白天轿子', { at: [190, -160], size: [340, 520] }, [
 ]);
 const coffin = node('晚上棺材', { at: [190, -190], size: [460, 280], ...hidden }, [
   actor('聂小倩', puppet(d.xiaoqian, { daiji_fei: { does: 'float', mood: 'evil' }, shuohua_fei: 'talk' }), 0, 130, 480, { ...hidden, density: 1.4 }, [
-    pic('眼睛', d.glare, 0, 85, 180, { ...bare, ...hidden }),
+    pic('眼睛', d.glare, 0, 48, 180, { ...bare, ...hidden }),
   ]),
   pic('棺身', d.coffin, 0, -20, 700, paper),
   pic('棺材盖', d.lid, 0, 90, 500, paper),
@@ -97,6 +97,7 @@ export default bundle({
         pic('白天灯笼', d.dayFinery, 0, 760, 1250, { ...bare, density: 0.7 }),
         pic('晚上灯笼', d.nightFinery, 0, 760, 1250, { ...bare, density: 0.7, ...hidden }),
         pic('晚上纸钱', d.paperMoney, 0, -640, 1250, { ...bare, density: 0.5, ...hidden }),
+        pic('晚上雾', d.mist, 0, -560, 1500, { ...bare, density: 0.3, ...hidden }),
         pic('晚上月亮', d.moon, 440, 300, 250, { ...bare, ...hidden }),
         pic('留言', d.advice, 50, 340, 440, paper),
         pic('铃铛1', d.hangingBell, 335, 492, 110, sways(6)),
@@ -116,7 +117,7 @@ export default bundle({
         node('晚上骨灰', { at: [-360, -370], ...hidden }, [
           pic('坛', d.urn, 0, 0, 170),
           { ...glint(60, 80), ...hidden },
-          masked('mask', [pic('底', d.seenInto, 0, 0, 200, bare), pic('糯米', d.rice, 0, 0, 130, hidden)]),
+          within(pic('糯米', d.rice, 0, 0, 130, hidden)),
         ]),
         // In front
         pic('晚上鬼火', d.ghostFire, -500, -720, 130, { ...floats, ...hidden }),
@@ -131,7 +132,7 @@ export default bundle({
         node('晚上狗', { at: [140, -790], size: [240, 220], ...hidden }, [
           pic('狗', d.dog, 0, 0, 250),
           glint(70, 90),
-          masked('mask', [pic('底', d.seenInto, 0, 0, 200, bare), pic('黑狗血', d.blood, 0, 0, 80)]),
+          within(pic('黑狗血', d.blood, 0, 0, 80)),
         ]),
         node('白天小孩', { at: [420, -740], size: [220, 380] }, [moving('人', d.boy, { daiji_xiaohai: 'idle', shuohua_xiaohai: 'talk' })]),
         node('晚上小孩', { at: [420, -740], size: [260, 380], ...hidden }, [
@@ -142,7 +143,7 @@ export default bundle({
         pic('晚上坟头', d.graves, 0, -1090, 1500, { ...bare, density: 0.7, color: '#8f94d6', ...hidden }),
         // What the skits show
         pic('空瓶', d.empty, -40, -640, 80, hidden),
-        pic('童子尿', d.urine, 0, -860, 80, hidden),
+        pic('童子尿', d.urine, 55, -870, 80, hidden),
         node('tongziniaoA', { at: [-500, 400], ...hidden }, [
           pic('水瓶', d.urine, 0, 0, 80, { opacity: 1 }),
           pic('倒水瓶', d.urine, 0, 0, 80, { angle: -109, ...hidden }),
@@ -169,7 +170,7 @@ export default bundle({
       ],
     }), // biome-ignore format: one thing a line
   },
-  lines,
+  lines: inTime(lines, { 既然这么喜欢我那就和我融为一体吧: 4 }),
   sounds: [
     '结婚bgm', ['夜晚bgm', '夜半'], '猫叫', '狗叫', '敲门声', '开门声', '瓦罐被打碎', '喝水', ['尿尿声', '倒水'], '女鬼笑',
     ['女鬼笑2', '诡异笑声'], '鬼兵声音', ['鬼兵惨叫', '惨叫'], ['撒糯米', '草垛挪开'], '摇铃声', ['惊恐', '尖叫'], '棺材抖动',

@@ -1,6 +1,6 @@
 import {
   type Art, art, burst, C, cobweb, dark, doll, emoji, faded, fit, swatter as flySwatter, glow, handprint, lamplight, light, line, many, mix, oval,
-  path, photo, put, rect, SKINS, sfx, silhouette, talisman, torch, word,
+  path, photo, put, rect, SKINS, sfx, silhouette, talisman, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { strip } from '#script/view/base/prefab.ts';
 import { at, on, setting, shade, walls } from '#script/view/kinds/StoryScene/clues/drawings.ts';
@@ -34,7 +34,6 @@ export const mosquito = emoji('mosquito');
 export const slab = mix(210, 130, rect(0, 0, 210, 130, '#a9a294', 18), rect(10, 8, 190, 16, light(0.25), 8), line('M150 10l-14 30 16 22M40 124l12-30', dark(0.3), 5)); // biome-ignore format: a drawing
 export const down = art(70, 80, path('M22 0H48V40H70L35 80L0 40H22z', C.yellow));
 export const pot = mix(210, 230, path('M20 50H190L172 226H38z', '#a8352e'), rect(8, 28, 194, 34, '#7d2622', 14), rect(84, 6, 42, 28, C.amber, 10), line('M26 84H184M36 204H174', C.amber, 9), [word('御用\n马桶', { size: 48, color: C.butter, gap: 0.05 }), 105, 144]); // biome-ignore format: a drawing
-export const seenInto = art(220, 220, oval(110, 110, 108, 108, '#1c2a5e'));
 export const candlestick = (lean: number): Art =>
   art(130, 300, glow(65, 56, 62, C.yellow, 0.7) + path(`M65 84q-30-22 ${lean}-70q30 48 ${-lean} 70z`, C.orange) + oval(65, 66, 8, 14, C.butter) + rect(46, 86, 38, 84, C.paper, 6) + rect(22, 164, 86, 16, '#c99a3c', 8) + rect(57, 176, 16, 100, '#c99a3c') + oval(65, 222, 18, 14, '#c99a3c') + path('M20 298Q30 266 65 266T110 298z', '#c99a3c')); // biome-ignore format: a drawing
 export const [shut, open] = [emoji('locked'), emoji('unlocked')];
@@ -117,6 +116,18 @@ export const mural = mix(
     ),
   ),
 );
+/** He came first, and has a leg to spare. */
+const robber = mix(
+  280,
+  170,
+  line(
+    `M10 132H170${many(4, (i) => `M${64 + i * 28} ${104 - i * 3}q-16 ${28 + i * 3} 0 ${56 + i * 4}`)}`,
+    '#efe8da',
+    12,
+  ),
+  [emoji('skull'), 214, 112, 110, 14],
+  path('M166 68Q176 8 232 18T276 94z', C.yellow) + line('M154 66L278 98', C.amber, 12),
+);
 const CELL = 'M150-60V440Q150 560 370 560T590 440V-60z';
 const vault = setting(
   walls(-60, { wall: '#a99c8c', paper: 'stone', floor: 'slabs', ground: '#9a9088', skirt: '#6f655e' }),
@@ -125,11 +136,13 @@ const vault = setting(
   path(CELL, '#2a2238', { stroke: '#7d7270', 'stroke-width': 44 }),
   rect(-602, 312, 196, 120, '#2a2238', 14),
   at(cobweb(), -520, 640, 220),
-  at(torch(), -500, 200, 56),
+  line('M-512 230V100', '#4a505d', 12, { 'stroke-dasharray': '18 10' }) + oval(-512, 236, 16, 16, '#4a505d'),
   shade(-220, -500, 700),
   path('M-550-480L-520-400H80L110-480z', '#857b7a'),
   rect(-550, -510, 660, 34, '#6a6064'),
-  on(emoji('skull'), 130, -110, 80),
+  shade(-470, -835, 260) + shade(440, -855, 380) + shade(530, -370, 170) + shade(-20, -850, 480),
+  on(robber, 40, -850),
+  many(9, (i) => path(`M${-600 + ((i * 419) % 1180)} ${-90 - ((i * 53) % 70)}l14 24h26l12-24z`, '#7d7270')),
   on(emoji('amphora'), -560, -1080, 220),
   on(emoji('amphora'), 570, -1110, 250),
   many(14, (i) => oval(-380 + ((i * 173) % 760), -900 - ((i * 67) % 190), 20, 11, '#d9b85c')),

@@ -1,6 +1,6 @@
 import { type Art, C, puppet } from '#art/kit/index.ts';
 import { actor, bundle, node, overlay, pic, states, use } from '#art/prefab/index.ts';
-import { bagLevel, fumes, glint, hint, sparks } from '#script/view/kinds/Adventure/prefab.ts';
+import { bagLevel, fumes, glint, hint, sparks, within } from '#script/view/kinds/Adventure/prefab.ts';
 import { masked, padLens } from '#script/view/kinds/Xray/prefab.ts';
 import { Wobble } from '#script/view/motion/Wobble.ts';
 import { lines, MAGNIFIER } from './data.ts';
@@ -35,7 +35,7 @@ export default bundle({
         pic('壁画', d.mural, -135, 230, 430, paper),
         pic('放大镜', d.magnifier, -504, 378, 112),
         pic('石头', d.slab, -504, 372, 210, paper, [pic('箭头', d.down, 0, 0, 56, { ...bare, is: [use(Wobble, { turn: 0, rise: 10, seconds: 1 })] }), glint(90, 56)]),
-        pic('船锚', d.anchor, -500, -10, 180, { turn: -12 }),
+        pic('船锚', d.anchor, -500, 20, 180, { turn: -8 }),
         // The cell
         node('妹子', { at: [370, 190], size: [240, 480] }, [
           actor('透视妹子', puppet(d.girl, moods), 0, 0, d.girl.h * 1.1),
@@ -43,7 +43,7 @@ export default bundle({
           pic('妹子黑', d.sooty, 0, 0, 330, hidden),
           pic('纸', d.wrapping, 0, -110, 200, { ...paper, ...hidden }),
         ]),
-        node('妹子说', { at: [290, 300] }),
+        node('妹子说', { at: [480, 310] }),
         pic('门', d.bars, 370, 215, 440, bare),
         node('妹子脸', { at: [370, 280], size: [210, 210] }, [pic('蚊子', d.mosquito, 50, -10, 56, { ...bare, is: [use(Wobble, { turn: 14, rise: 8, seconds: 0.6 })] }), slap]),
         node('符咒', { at: [530, 350], size: [120, 230] }, [
@@ -73,9 +73,9 @@ export default bundle({
         node('马桶', { at: [-470, -700] }, [
           pic('桶', d.pot, 0, 0, 210),
           glint(90, 90),
-          masked('mask', [pic('底', d.seenInto, 0, 0, 200, bare), pic('卫生纸', d.paper, 0, 0, 120)]),
+          within(pic('卫生纸', d.paper, 0, 0, 120)),
         ]),
-        node('骨头', { at: [-130, -720], size: [220, 200] }, [pic('图', d.bone, 0, 0, 170, { turn: 30 })]),
+        node('骨头', { at: [-150, -730], size: [220, 200] }, [pic('图', d.bone, 0, 0, 170, { turn: 30 })]),
         pic('沙坑', d.pit, 440, -790, 300, { ...bare, ...hidden }),
         node('沙堆', { at: [440, -750], size: [300, 190] }, [pic('图', d.sand, 0, 0, 300), working('铲子', d.shovel, 50, 90)]),
         node('老鼠洞', { size: [280, 200], ...hidden }, [pic('图', d.hole, 0, -10, 280, bare)]),

@@ -103,9 +103,10 @@ export class Clues {
     const x = (part: string): number => story.part(part).x;
     slide(story, '黑板1', ['hb12', 'hb11'], scrape);
     slide(story, '黑板2', ['hb22', 'hb21'], scrape);
+    story.onTap('黑板擦', () => {}); // keeps taps from what lies behind it
     story.onTap('绝句', () => {
       if (x('黑板1') > x('pointNode/hb12') + 15 || x('黑板2') < x('pointNode/hb21') - 15) return;
-      story.disarm('绝句');
+      story.disarm('黑板擦', '绝句');
       this.showTexie('绝句');
     });
   }

@@ -3,7 +3,7 @@ import {
   mix, move, oval, path, photo, pillBottle, podium, put, rect, sign, silhouette, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { strip } from '#script/view/base/prefab.ts';
-import { at, setting, walls } from '#script/view/kinds/StoryScene/clues/drawings.ts';
+import { at, setting, shade, walls } from '#script/view/kinds/StoryScene/clues/drawings.ts';
 import { digitAt } from './data.ts';
 
 const written = (words: string, size: number, color: string = C.ink) =>
@@ -12,6 +12,9 @@ const figure = (place: number, size: number, color: string = C.red) => word(`${d
 
 // ---- The classroom
 export const desk = art(500, 400, oval(250, 376, 240, 22, dark(0.25)) + line('M84 200V330M416 200V330', '#24564a', 18) + line('M44 200V380M456 200V380', '#3f7a68', 22) + rect(30, 170, 440, 90, '#7d4f38', 8) + rect(70, 190, 360, 52, '#3a2630', 6) + path('M54 0H446L498 160H2z', '#c08f5c') + rect(2, 160, 496, 22, '#96693f', 6)); // biome-ignore format: a drawing
+const chalked = (words: string): Art => word(words, { font: 'brush', size: 76, color: C.white, vertical: true });
+const examSheet = art(120, 90, rect(0, 0, 120, 90, '#e9e6f2', 4) + line('M16 24h80M16 46h60M16 68h74', '#b9b2c4', 6));
+export const eraser = art(110, 44, rect(0, 0, 110, 28, C.orange, 10) + rect(4, 26, 102, 18, C.paper, 4));
 const room = setting(
   walls(-150, { wall: '#dfe6dc', paper: 'shabby', floor: 'tiles', ground: '#b9b6b4', panels: '#7fb3a0' }),
   rect(-1000, 930, 2000, 520, '#a9b0b4'),
@@ -23,7 +26,11 @@ const room = setting(
   rect(-1000, 916, 2000, 24, '#7d858c'),
   at(cobweb(), 580, 820, 200, 0, true),
   rect(-335, 150, 670, 360, '#8a5a3c', 12),
-  rect(-320, 165, 640, 330, '#4a4640', 6),
+  rect(-320, 165, 640, 330, '#3f8a70', 6),
+  at(chalked('别回头'), -262, 330) + at(chalked('别出声'), 262, 330),
+  rect(-345, 140, 690, 24, '#b98a63', 8),
+  shade(-440, -1110, 300) + shade(0, -290, 340),
+  many(7, (i) => at(examSheet, -620 + ((i * 331) % 760), -270 - ((i * 397) % 960), 120, i * 47)),
 );
 export const classroom = art(room.w, room.h, lamplight(room, 'night', [[740, 820, 620, '#fff2c0'], [900, 2100, 620, '#9fc4ff']])); // biome-ignore format: a drawing
 export const lamp = (burns: boolean): Art =>
@@ -32,7 +39,7 @@ export const wallClock = clock(10, 10, C.navy);
 export const lectern = podium();
 export const bat = mix(200, 330, [club(), 100, 165, 66, 22]);
 export const board = (words: string, pointing: number): Art =>
-  mix(200, 330, rect(0, 0, 200, 330, '#2f6a56', 4, { stroke: '#b98a63', 'stroke-width': 10 }), [word(words, { font: 'brush', size: 76, color: '#e8f3ea', vertical: true }), 100, 120], move(line('M-44 0H44M20-22L44 0L20 22', C.butter, 9), 100, 266, 1, pointing)); // biome-ignore format: a drawing
+  mix(200, 330, rect(0, 0, 200, 330, '#2f6a56', 4, { stroke: '#b98a63', 'stroke-width': 10 }), [chalked(words), 100, 120], move(line('M-44 0H44M20-22L44 0L20 22', C.butter, 9), 100, 266, 1, pointing)); // biome-ignore format: a drawing
 const VERSE = ['惶恐滩头说惶恐', '零丁洋里叹零丁'];
 export const poem = mix(230, 300, rect(0, 0, 230, 300, '#f3e6c4', 6), ...VERSE.map((row, i) => put(word(row, { font: 'brush', size: 38, vertical: true }), 155 - i * 80, 150))); // biome-ignore format: a drawing
 export const countdownSign = mix(440, 100, rect(0, 0, 440, 100, '#b8342c', 10), [written('距离高考', 52, C.white), 126, 50], rect(252, 12, 90, 76, C.paper, 8), [written('天', 52, C.white), 386, 50]); // biome-ignore format: a drawing

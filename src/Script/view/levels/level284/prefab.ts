@@ -1,6 +1,6 @@
 import { C, emoji, filling, groove, key, puppet } from '#art/kit/index.ts';
 import {
-  actor, addTimeButton, bundle, type Child, drawn, node, overlay, pic, ref, speech, states, text, use,
+  actor, addTimeButton, bundle, type Child, drawn, inTime, node, overlay, pic, ref, speech, states, text, use,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
 import { Sprite, TouchBlocker } from '#engine';
 import { UICheckImg } from '#script/view/base/UICheckImg.ts';
@@ -101,6 +101,7 @@ export default bundle({
         pic('绝句', d.poem, 0, 336, 230, bare),
         pic('黑板1', d.board('好好', 180), -100, 336, 200, paper),
         pic('黑板2', d.board('学习', 0), 100, 336, 200, paper),
+        pic('黑板擦', d.eraser, 0, 186, 110, paper),
         pic('黑板牌', d.countdownSign, 60, 590, 440, paper, [pic(`${digitAt(4)}`, d.signDigit, 77, 0, undefined, { ...bare, ...hidden })]),
         pic('时钟', d.wallClock, -520, 650, 200, paper),
         states('灯', { 亮: drawn(d.lamp(true), 260, bare), 暗: drawn(d.lamp(false), 260, bare) }, -270, 770, 260),
@@ -167,7 +168,7 @@ export default bundle({
       values: { addTimeBtn: ref('addTimeBtn'), jdtV: ref('jdtV', Sprite), jdtZ: ref('jdtZ') },
     }), // biome-ignore format: one thing a line
   },
-  lines,
+  lines: inTime(lines, { 你是不是开错门了: 2 }),
   sounds: [
     '恐怖教室bgm1', '撞门', '撞门2', '斧头砍门', '拖动讲台', '拉开黑板', '验证成功', '验证失败', ['数字', '点击按键'], '时针转动', '敲木板',
     '打破灯泡', '门栓打开', '女鬼出现',

@@ -28,12 +28,12 @@ import {
   television,
   word,
 } from '#art/kit/index.ts';
+import { checklist } from '#script/view/base/prefab.ts';
+import { label } from '#script/view/kinds/PrefixItemScene/prefab.ts';
 import { at, on, setting, shade, walls } from '#script/view/kinds/StoryScene/clues/drawings.ts';
-import { checklist } from '#script/view/kinds/TidyUp/prefab.ts';
 
 const GOLD = '#f2b93b';
 const WALL = '#7d3f78';
-const label = (words: string, color: string = C.ink): Art => word(words, { font: 'text', color });
 const tag = (words: string): Art =>
   mix(170, 76, rect(0, 0, 170, 76, C.white, 14), [label(words, C.red), 85, 38, words.length * 48]);
 const glint = (x: number, y: number, r = 22): string =>
@@ -75,6 +75,7 @@ const bald = { hair: 'bald', mood: 'nervous' } as const;
 export const boss = puppet(rich, {
   daiji: 'idle',
   shuohua: 'talk',
+  chiteng_shuohua: { does: 'talk', mood: 'hurt' },
   daiji_tutou: { does: 'idle', ...bald },
   tutou_shuohua: { does: 'talk', ...bald },
   chiteng_shuohua_tutou: { does: 'talk', ...bald, mood: 'hurt' },
@@ -346,7 +347,8 @@ export const lounge = setting(
   at(patch, -520, -110),
   oval(450, -490, 130, 36, C.jade) + oval(520, -478, 17, 17, C.white),
   shade(-50, -900, 900) + on(glassTable, -50, -880),
-  shade(580, -980, 260),
+  shade(580, -980, 260) + shade(630, -320, 260) + shade(-460, -1005, 340),
+  at(word('天道酬勤', { font: 'brush', color: GOLD }), -150, -1110, 520),
   on(plant(undefined, GOLD), -760, -1480, 320) + on(plant(undefined, GOLD), 760, -1480, 320),
 );
 

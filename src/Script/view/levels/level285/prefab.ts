@@ -49,11 +49,11 @@ export default bundle({
         standing('点击果盘', d.fruit, -45, TABLE, 210),
         standing('点击打火机显示', d.flyer, 145, TABLE, 160),
         standing('点击麦克风', d.microphone, 305, TABLE, 96),
-        node('点击盖子', { at: [-660, -815], size: [280, 260], anchor: [0, 0.65] }, [
+        node('点击盖子', { at: [-600, -815], size: [280, 260], anchor: [0, 0.65] }, [
           pic('盖', d.lid, 140, 45, 280, { look: 'paper' }),
         ]),
-        prop('点击钙奶', d.milk, -545, -712, 130, hidden),
-        standing('箱子', d.chest, -520, -985, 280),
+        prop('点击钙奶', d.milk, -520, -722, 130, hidden),
+        standing('箱子', d.chest, -460, -985, 280),
         actor('点击妇女', d.woman, 590, -700, 560),
         node('高尔夫球杆移动', { at: [440, -270], size: [170, 440] }, [
           pic('logo1', d.leaning, 0, 0, 170),

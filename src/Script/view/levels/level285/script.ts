@@ -39,8 +39,8 @@ export class Level_285 extends ValuedPickScene {
     this.dragItem(CLUB, {
       pressed: () => this.raiseClub(),
       onto: {
-        破洞: (hole) => this.smash(hole, ['点击破洞纸']),
         画破: (hole) => this.smash(hole, ['点击钱'], ['画']),
+        破洞: (hole) => this.smash(hole, ['点击破洞纸']),
         点击赖总: (boss) => this.hitBoss(boss),
         点击小三: (mistress) => {
           this.strike(mistress, '敲击音效');
@@ -57,7 +57,7 @@ export class Level_285 extends ValuedPickScene {
     if (role === 3) return ['点击妇女', 'daiji_shuohua'];
     if (role === 2) return ['点击小三', talking ? 'shuohua' : 'beizou_shuohua'];
     if (this.isNoJiaFa) return ['点击赖总', talking ? 'tutou_shuohua' : 'chiteng_shuohua_tutou'];
-    return ['点击赖总', 'shuohua'];
+    return ['点击赖总', talking ? 'shuohua' : 'chiteng_shuohua'];
   }
   protected override picked(): void {
     if (this.mSelectNum < PICKS) return;

@@ -24,11 +24,11 @@ import {
   stain,
   word,
 } from '#art/kit/index.ts';
+import { checklist } from '#script/view/base/prefab.ts';
+import { label } from '#script/view/kinds/PrefixItemScene/prefab.ts';
 import { at, on, setting, shade, walls } from '#script/view/kinds/StoryScene/clues/drawings.ts';
-import { checklist } from '#script/view/kinds/TidyUp/prefab.ts';
 
 const GOLD = '#f2b93b';
-const label = (words: string, color: string = C.ink): Art => word(words, { font: 'text', color });
 
 // ---- Who is there
 const keeper = doll('uncle', {
@@ -59,6 +59,7 @@ export const granny = [puppet(old, talks), puppet(sly, talks)] as const;
 export const grandson = puppet(young, talks);
 export const passerBy = puppet(idler, {
   daiji_xigua_1: 'idle',
+  shuohua_daiji_xigua_1: 'talk',
   daiji_xigua: { does: 'idle', arms: ['give', 'hold'] },
   shuohua_daiji_xigua: { does: 'talk', arms: ['give', 'hold'] },
   daiji_shouji_tian: { does: 'idle', ...up },
@@ -212,6 +213,14 @@ export const lensPlace = mix(
   [label('放回'), 100, 75, 110],
 );
 export const wink = mix(90, 90, oval(45, 45, 44, 44, C.white), [word('?', { color: C.red }), 45, 43, 38]);
+/** The corners of a camera's picture: this is the video. */
+export const finder = mix(
+  1460,
+  1540,
+  line('M10 150V10H150M1310 10H1450V150M1450 1390V1530H1310M150 1530H10V1390', C.white, 16),
+  rect(1080, 40, 330, 84, dark(0.6), 42) + oval(1128, 82, 20, 20, C.red),
+  [label('五分钟前', C.white), 1272, 82, 210],
+);
 export const purse = emoji('handbag');
 
 // ---- The street
@@ -235,7 +244,8 @@ export const street = setting(
     rect(-1000, -626, 2000, 16, dark()),
   many(8, (i) => path(`M${-900 + i * 240} -1060h130l${(i - 3) * 14} -390h-150z`, light(0.7))),
   at(stain(C.red), -190, -880, 330),
-  shade(0, -540, 260) + shade(570, -980, 260),
+  shade(0, -540, 260) + shade(570, -980, 260) + shade(330, -575, 340) + shade(-645, -520, 200),
+  line('M380-660Q200-720 150-800M440-670Q270-740 220-830', dark(0.22), 20),
 );
 
 // ---- The photo in the list, and the answer

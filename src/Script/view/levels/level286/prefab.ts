@@ -54,6 +54,7 @@ export default bundle({
         prop('点击手机', d.phone, 420, -740, 96, { hidden: true, turn: -10, ...beating }),
         // Only in the video
         node('线索', hidden, [
+          pic('取景框', d.finder, 0, -210, 1460, { look: 'bare', density: 0.6 }),
           pic('推', arrow(C.yellow), -490, -370, 130, beating),
           pic('包', d.purse, 190, -730, 170, { look: 'paper' }),
           pic('包里', d.wink, 250, -660, 64, beating),

@@ -54,7 +54,7 @@ export class Level_286 extends ValuedPickScene {
     if (role === 1) return [`点击老板/老板${map}`, 'daiji_shuohua'];
     if (role === 2) return ['点击孙子/孙子', 'daiji_shuohua'];
     if (role === 3) return [`点击奶奶/奶奶${map}`, 'daiji_shuohua'];
-    if (map === 1) return [PASSER_BY, 'shuohua_daiji_xigua'];
+    if (map === 1) return [PASSER_BY, this.part('点击手机').active ? 'shuohua_daiji_xigua' : 'shuohua_daiji_xigua_1'];
     return [PASSER_BY, this.part('移动路人手').active ? 'shuohua_shouji_tian' : 'shuohua_daiji_xiahua'];
   }
   protected override picked(): void {

@@ -31,11 +31,9 @@ import {
   truck,
   word,
 } from '#art/kit/index.ts';
-import { panorama } from '#script/view/kinds/PrefixItemScene/prefab.ts';
-import { at, on } from '#script/view/kinds/StoryScene/clues/drawings.ts';
-import { checklist } from '#script/view/kinds/TidyUp/prefab.ts';
-
-const label = (words: string, color: string = C.ink): Art => word(words, { font: 'text', color });
+import { checklist } from '#script/view/base/prefab.ts';
+import { label, panorama } from '#script/view/kinds/PrefixItemScene/prefab.ts';
+import { at, on, shade } from '#script/view/kinds/StoryScene/clues/drawings.ts';
 
 // ---- What the stunts are done with
 export const cob = art(
@@ -255,6 +253,10 @@ const crate = art(
     rect(0, 0, 30, 130, C.wood, 8) +
     rect(270, 0, 30, 130, C.wood, 8),
 );
+const tuft = art(70, 50, line('M35 48V6M30 48Q24 24 6 16M40 48Q46 24 64 16', '#8fbf5c', 8));
+const mat = art(460, 170, path('M50 0H410L460 170H0z', '#d9b36a') + line(many(5, (i) => `M${44 - i * 9} ${28 + i * 29}H${416 + i * 9}`), '#c49a50', 6)); // biome-ignore format: a drawing
+/** Without a school, sums are scratched into the ground. */
+const lesson = word('1+1=?', { font: 'text', size: 96, color: '#c4a266' });
 export const village = panorama(
   at(
     land({ w: 2400, h: 3300, edge: 1330, far: 'mountains', floor: 'grass', ground: '#b5d97c', clouds: 0, seed: 3 }),
@@ -267,6 +269,9 @@ export const village = panorama(
     '#e8cf9c',
   ),
   many(26, (i) => oval(-640 + ((i * 397) % 1400), -300 - ((i * 263) % 1300), 22, 8, dark(0.08))),
+  many(22, (i) => at(tuft, -1100 + ((i * 613) % 2200), -120 - ((i * 347) % 1380), 60 + (i % 3) * 16)),
+  shade(-470, -1260, 340),
+  at(mat, 40, -1200) + at(lesson, 50, -640),
   on(pine(), -1080, 280, 220) +
     on(pine(), -900, 300, 170) +
     on(hut(), -560, 190, 440) +

@@ -1,8 +1,8 @@
 import { art, C, dark, emoji, finger, oval, rect } from '#art/kit/index.ts';
-import { actor, bundle, node, overlay, pic, spoken, text, use } from '#art/prefab/index.ts';
+import { actor, bundle, inTime, node, overlay, pic, spoken, text, use } from '#art/prefab/index.ts';
 import { BAR, beats, progressLevel, prop, standing } from '#script/view/kinds/PrefixItemScene/prefab.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
-import { BOYS_WISH, GOAL, patter, requests, WISH } from './data.ts';
+import { BOYS_WISH, GOAL, mSoundTimeObj, patter, requests, WISH } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_290 } from './script.ts';
 
@@ -39,7 +39,7 @@ export default bundle({
       scene: [
         standing('学校', d.school, 470, 150, 660, hidden, [sparkle(-280, 190, 150)]),
         standing('玉米地', d.field, -850, -330, 620),
-        standing('手机支架', d.stand, 330, -470, 220, hidden),
+        standing('手机支架', d.stand, 500, -400, 220, hidden),
         actor('主播', d.streamer, 0, -170, 700, hidden),
         node('移动头', { at: [0, -60], size: [340, 340] }),
         node('靶子攻击', { at: [60, -150], hidden: true }, [
@@ -92,7 +92,7 @@ export default bundle({
       over: [overlay('白屏', C.white)],
     }),
   },
-  lines: { ...spoken('man', Object.values(patter)), [WISH]: 'girl', [BOYS_WISH]: ['boy', WISH] },
+  lines: inTime({ ...spoken('man', Object.values(patter)), [WISH]: 'girl', [BOYS_WISH]: ['boy', WISH] }, mSoundTimeObj),
   sounds: [
     ['bgm1', '静思'],
     '电话铃声',

@@ -12,7 +12,6 @@ import {
   doll,
   door,
   emoji,
-  happiness,
   light,
   line,
   lying,
@@ -37,11 +36,10 @@ import {
   wok,
   word,
 } from '#art/kit/index.ts';
-import { panorama } from '#script/view/kinds/PrefixItemScene/prefab.ts';
+import { checklist } from '#script/view/base/prefab.ts';
+import { label, panorama } from '#script/view/kinds/PrefixItemScene/prefab.ts';
 import { at, on, shade } from '#script/view/kinds/StoryScene/clues/drawings.ts';
-import { checklist } from '#script/view/kinds/TidyUp/prefab.ts';
 
-const label = (words: string, color: string = C.ink): Art => word(words, { font: 'text', color });
 /** A slip of paper with words of 46. */
 export const note = (words: string, color: string = C.butter): Art => {
   const letters = word(words, { font: 'text', size: 46 });
@@ -261,6 +259,13 @@ export const dustbin = bin();
 // ---- The flat, cut open
 const storey = (x: number, w: number, bottom: number, h: number, floor: number, style: RoomStyle): string =>
   at(cropped(room({ w, h, edge: h - floor, ...style })), x, bottom + h / 2);
+const wedding = mix(
+  300,
+  200,
+  rect(0, 0, 300, 200, C.oak, 10) + rect(14, 14, 272, 172, C.pink),
+  [man.as({ posture: 'stand', wear: 'suit', on: [], mood: 'nervous' }), 104, 102, 104],
+  [woman.as({ wear: 'bride', mood: 'smug', holds: {} }), 196, 102, 104],
+);
 export const flat = panorama(
   rect(-1200, 800, 2400, 850, '#ffcf9a') +
     many(12, (i) => rect(-1200 + i * 205, 900, 170, 260 + ((i * 137) % 280), '#e5a9a0')),
@@ -271,8 +276,11 @@ export const flat = panorama(
   rect(-1200, 850, 2400, 120, '#c9574b') + many(30, (i) => oval(-1160 + i * 80, 850, 40, 22, '#c9574b')),
   on(table(C.oak, 480, 220), -330, 110) + at(clock(6, 55), 130, 730, 150),
   on(counter(C.sky, 480), -540, -720, 480) + on(sink(), -540, -510, 300) + on(stove(false), -130, -720, 290),
-  rect(-330, -1560, 660, 250, '#c9574b', 20) + at(word('欢迎回家', { color: C.butter }), 0, -1435, 480),
-  shade(760, -740, 760) + on(sofa(C.jade), 760, -730, 760) + at(happiness(), 1040, -200, 170),
+  path('M290-790H1130L1190-1220H200z', '#e9a58e') + line('M320-820H1105L1155-1190H240z', C.paper, 10),
+  oval(140, 70, 190, 46, C.amber) + line('M380-50V-110', C.walnut, 8) + oval(380, -110, 14, 14, C.walnut),
+  at(wedding, 1030, -200, 270),
+  shade(170, -760, 220),
+  shade(760, -740, 760) + on(sofa(C.jade), 760, -730, 760),
   shade(660, -1110, 660) + on(table(C.oak, 700, 200), 660, -1090) + path('M350-840H970l40-56H310z', '#eab070'),
   on(plant(), -1090, -1500, 260) + on(plant(), 1090, -1500, 260),
 );

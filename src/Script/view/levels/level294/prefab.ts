@@ -1,5 +1,5 @@
 import { C, card, emoji, handprint, button as pill, steam } from '#art/kit/index.ts';
-import { actor, addTimeButton, bundle, button, node, pic, ref, spoken, text, use } from '#art/prefab/index.ts';
+import { actor, addTimeButton, bundle, button, inTime, node, pic, ref, spoken, text, use } from '#art/prefab/index.ts';
 import { BAR, beats, progressLevel, prop, standing } from '#script/view/kinds/PrefixItemScene/prefab.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { chores, GREETING } from './data.ts';
@@ -7,6 +7,8 @@ import * as d from './drawings.ts';
 import { Level_294 } from './script.ts';
 
 const hidden = { hidden: true };
+/** What she can say; the level ends three seconds after she has begun. */
+const verdicts = [...Object.values(chores), GREETING];
 const low = { is: [use(SafeWidget, { bottom: 18 })] };
 /** A place under the tap. */
 const sink = (x = -540, size: [number, number] = [560, 560]) => ({ at: [x, -400], size, hidden: true }) as const;
@@ -101,7 +103,7 @@ export default bundle({
       values: { mapNode: ref('mapNode'), addTimeBtn: ref('addTimeBtn'), addGet: ref('addGet') },
     }),
   },
-  lines: spoken('woman', [...Object.values(chores), GREETING]),
+  lines: inTime(spoken('woman', verdicts), Object.fromEntries(verdicts.map((line) => [line, 3]))),
   // biome-ignore format: a table
   sounds: [
     ['bgm1', '偷偷摸摸'], '直播间bgm', '开门', '小孩笑', '水龙头流水', '吃东西', '扇巴掌声', '拖地声',

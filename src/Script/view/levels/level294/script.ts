@@ -281,13 +281,12 @@ export class Level_294 extends ProgressScene {
   }
   private slap(mark: Node, hand: Node): void {
     this.PlaySound('扇巴掌声');
-    this.disarm(hand);
-    this.swap([mark], ['点击老公', '老公/anim']);
+    this.swap([mark], [hand, '点击老公', '老公/anim']);
     this.act('老公', 'aizou');
+    this.done.add('人没醒');
     this.scheduleOnce(() => {
-      this.remove(mark, hand);
+      this.remove(mark);
       this.act('老公', 'zhengchang');
-      this.done.add('人没醒');
     }, 1);
   }
   private wireMop(): void {

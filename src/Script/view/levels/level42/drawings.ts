@@ -65,7 +65,6 @@ export const valley = mix(
     6,
   ),
   stand(bamboo(), 1010, 935, 150),
-  stand(bush(), 1430, 940, 170),
   stand(rocks(), 1150, 1290, 170),
   stand(bush(), 70, 1290, 200),
   [word('望庐山', { font: 'brush', size: 66, color: C.wine, vertical: true }), 905, 610],
@@ -110,10 +109,11 @@ export const censer = art(
     rect(24, 88, 142, 20, C.oak, 10) +
     oval(95, 136, 14, 14, C.oak),
 );
-export const verse = mix(330, 130, rect(0, 0, 330, 130, C.paper, 10), [
-  word('日照○○\n生紫烟', { font: 'brush', size: 54 }),
-  165,
-  65,
+/** The line that he cannot finish, on a stone. */
+export const verse = mix(120, 480, rect(10, 0, 100, 460, C.paper, 36), rect(0, 446, 120, 34, ROCK, 8), [
+  word('日照○○生紫烟', { font: 'brush', size: 53, vertical: true }),
+  60,
+  228,
 ]);
 
 const sunflower = (stalk: string, x: number, y: number, petal: string, face: Art, turn: number): Art =>

@@ -33,7 +33,7 @@ export default bundle({
         pic('紫烟', smoke('#b58be8'), 500, 550, 240, { ...later, ...alive({ rise: 8, turn: 3 }) }),
         pic('人', d.poet, 500, RIGHT + 210, 300, paper),
         pic('红脸', d.flushed, 500, RIGHT + 210, 300, later),
-        usual(d.verse, 530, -220, 330),
+        usual(d.verse, 672, RIGHT - 6, 110),
         answer('香炉', d.censer, 500, 400, 190, later),
 
         usual(d.swimmer, -190, -450, 150),
@@ -58,8 +58,8 @@ export default bundle({
         pic('蚌壳', d.clam, -380, -480, 180, { ...paper, ...alive({ turn: 4 }) }),
         pic('公鸡', e('rooster'), 70, -760, 200, paper),
 
-        step('点祥云，再长长地划开', -130, 590),
-        step('太阳拖到右边，点帽子', 280, 0),
+        step('点祥云，再慢慢划开', -130, 590),
+        step('太阳右拖，点帽子、香炉', 240, 0),
         step('公鸡拖给山上的象', -380, 110),
         step('蚌壳拖给水边的象', 300, -200),
       ],

@@ -6,6 +6,8 @@ import { QuietFind } from '#script/view/kinds/FindPicture/forms.ts';
 /** How near an animal must come to what it makes, and how many moves of a finger part the cloud. */
 const NEAR = 450;
 const CLOUD_MOVES = 16;
+/** A finger that goes less far along the cloud has tapped it. */
+const TAP_TRAVEL = 15;
 
 /** An outing to the waterfall, where much is called "xiang". The sun shines on the poet's hat, and purple smoke rises. */
 export class Level_42 extends QuietFind {
@@ -17,8 +19,13 @@ export class Level_42 extends QuietFind {
     this.part('乡里别').once('found', () => this.saySoon('乡里别'));
     this.hangCloud();
     this.hangSun();
-    this.pair('公鸡', '相机', (rooster) => rooster.setPosition(-500, 500), true);
-    this.pair('蚌壳', '象拔蚌', (clam) => void (clam.active = false));
+    const [rooster, clam] = [this.part('公鸡'), this.part('蚌壳')];
+    const { x, y } = rooster;
+    this.pair(rooster, '相机', {
+      joined: () => rooster.setPosition(-500, 500),
+      missed: () => rooster.setPosition(x, y),
+    });
+    this.pair(clam, '象拔蚌', { joined: () => void (clam.active = false) });
   }
 
   override OnAnswer(thing: Node): boolean {
@@ -30,11 +37,12 @@ export class Level_42 extends QuietFind {
   /** A tap finds it, and after that a long swipe parts it. */
   private hangCloud(): void {
     const cloud = this.part('祥云');
-    let moves = 0;
+    let [moves, travel] = [0, 0];
     const prop = this.prop(cloud, {
-      tap: () => this.OnAnswer(cloud),
-      held: () => void (moves = 0),
-      moved: () => {
+      held: () => void (moves = travel = 0),
+      missed: () => travel < TAP_TRAVEL && this.OnAnswer(cloud),
+      moved: (dx) => {
+        travel += Math.abs(dx) * this.showImg.scale;
         if (!cloud.child('Circle').active || ++moves < CLOUD_MOVES) return;
         prop.retire();
         this.saySoon('原来太阳藏在这儿啊');
@@ -63,14 +71,14 @@ export class Level_42 extends QuietFind {
   }
 
   /** An animal that is brought to its elephant makes an answer with him. */
-  private pair(animal: string, makes: string, then: (animal: Node) => void, back = false): void {
-    const [node, answer] = [this.part(animal), this.part(makes)];
+  private pair(animal: Node, makes: string, { joined, missed }: { joined(): void; missed?(): void }): void {
+    const answer = this.part(makes);
     const join = (): void => {
-      then(node);
+      joined();
       answer.active = true;
       this.OnAnswer(answer);
     };
-    this.prop(node, { drag: true, back, drop: { on: answer, within: NEAR, do: join } });
+    this.prop(animal, { drag: true, missed, drop: { on: answer, within: NEAR, again: true, do: join } });
   }
 
   private dropHat(hat: Node): void {

@@ -204,7 +204,6 @@ export const solved = mix(
       : [[art, 750 + x, 900 - y]];
   }),
 );
-export const answer = mix(450, 540, [solved, 225, 270, 450]);
 export const cover = photo(
   '#6cc6e8',
   oval(70, 80, 50, 30, '#f7e3ae') + oval(230, 90, 54, 30, '#f7e3ae'),

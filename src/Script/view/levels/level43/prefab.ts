@@ -1,6 +1,7 @@
 import { bundle, drawn, jsonFile, pic, ref, use } from '#art/prefab/index.ts';
 import { Collider, Label } from '#engine';
 import { livesCounter } from '#script/view/base/prefab.ts';
+import { answerSheet } from '#script/view/kinds/FindPicture/parts/answer/prefab.ts';
 import { findLevel } from '#script/view/kinds/FindPicture/prefab.ts';
 import { LINES, QUEST } from './data.ts';
 import * as d from './drawings.ts';
@@ -28,6 +29,9 @@ export default bundle({
   },
   pictures: Object.fromEntries(Object.entries(d.items).map(([name, art]) => [`img/${name}`, drawn(art, 100)])),
   lines: LINES,
-  answer: d.answer,
+  answer: answerSheet(
+    [d.solved],
+    Object.entries(QUEST.Quest).map(([item, home]) => `${item} → ${home}`),
+  ),
   cover: d.cover,
 });

@@ -58,6 +58,10 @@ export const flat = mix(
     ) +
     rect(0, 1150, 1500, 20, dark()),
   path('M820 1170H1120L1330 1500H900z', light(0.16)),
+  oval(500, 1588, 84, 16, dark(0.16)) +
+    oval(660, 1780, 90, 14, dark(0.16)) +
+    oval(1390, 1332, 84, 14, dark(0.16)) +
+    oval(140, 1328, 116, 16, dark(0.16)),
   line('M0 130Q200 190 380 120T760 126', C.red, 6) + line('M0 140Q220 220 400 130', C.blue, 6),
 );
 
@@ -231,16 +235,17 @@ export const melonHead = mix(
   [e('watermelon'), 186, 300, 96],
 );
 export const mate = worker.as({ mood: 'happy', arms: ['hold', 'hold'], holds: { right: 'brick' } });
-const trestle = (x: number): string => line(`M${x} 400l-30 112M${x} 400l30 112M${x - 16} 466h32`, C.walnut, 14);
+const trestle = (x: number): string => line(`M${x} 400l-30 112M${x} 400l30 112M${x - 16} 466h32`, C.navy, 14);
 export const sawyer = mix(
   440,
   520,
+  oval(320, 504, 110, 14, dark(0.16)) + many(7, (i) => oval(172 + ((i * 13) % 36), 426 + i * 13, 5, 4, C.paper)),
   trestle(44),
   trestle(130),
-  rect(0, 380, 440, 28, '#f0c58a', 6),
+  rect(0, 376, 440, 36, '#7a4428', 6) + rect(0, 376, 440, 10, '#a8683c', 5),
   [worker.as({ mood: 'proud', facing: 'left', arms: ['grab', 'hip'] }), 330, 190, 270],
   [e('carpentry-saw'), 200, 340, 170],
-  line('M190 380v22', C.ink, 6),
+  path('M180 376h20l-10 30z', C.paper),
 );
 export const painter = mix(
   420,
@@ -258,7 +263,7 @@ export const sacks: Art = mix(
   170,
   ...[0, 1].flatMap((i): (Part | string)[] => [
     rect(i * 12, 88 - i * 80, 206, 80, i ? '#e5dcc8' : '#d3c8b0', 28),
-    [word('水泥', { size: 48, color: C.steel }), 104 + i * 12, 128 - i * 80],
+    [word('水泥', { size: 52, color: C.walnut }), 104 + i * 12, 128 - i * 80],
   ]),
 );
 

@@ -1,6 +1,6 @@
 import { emoji as e } from '#art/kit/index.ts';
 import { answer, bundle, node, pic } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, pad, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { FLOOR } from './drawings.ts';
 import { HAMMER, Level_49 } from './script.ts';
@@ -27,7 +27,7 @@ export default bundle({
         pic('墙', d.wall, ...WALL, 560, { look: 'paper' }),
         answer('隔壁邻居', d.neighbour, ...WALL, 560, later),
 
-        usual(d.sacks, -620, -450, 190),
+        usual(d.sacks, -610, -430, 210),
         usual(e('toolbox'), 640, -440, 150),
         odd('刷漆没退路', d.painter, -540, -870, 370),
         odd('西瓜安全帽', d.melonHead, -250, -690, 230),
@@ -42,8 +42,7 @@ export default bundle({
           Array.from({ length: 12 }, (_, i) => shard(i)),
         ),
         pic('隐藏锤子', d.hammer, 480, -770, HAMMER, { hidden: true, look: 'sticker', size: [440, 200] }),
-        pad(...WALL, 560, 620),
-        step('点大锤，再拖到墙上', 40, -830),
+        step('点大锤，拖到墙上，再点邻居', 0, -840),
       ],
     }),
   },

@@ -50,7 +50,7 @@ export const school = aged(
       mix(
         1500,
         2200,
-        rect(0, 0, 1500, 1100, '#9a948e') +
+        rect(0, 0, 1500, 1100, '#cfc8bf') +
           line(
             many(18, (i) => `M0 ${200 + i * 52}H1500`),
             dark(0.1),
@@ -62,9 +62,9 @@ export const school = aged(
         rect(250, 560, 1000, 110, '#54303a', 6),
         [word('槐树夜校 毕业留念', { font: 'brush', size: 92, color: C.paper }), 750, 615],
         stand(deadTree('#2f2933'), 90, 1060, 440),
-        riser(1060, 420, '#7d7772'),
-        riser(1470, 420, '#6c6662'),
-        rect(0, 1860, 1500, 200, '#8d867d'),
+        riser(1060, 420, '#b9b1a8'),
+        riser(1470, 420, '#a9a198'),
+        rect(0, 1860, 1500, 200, '#d2cabe'),
         rect(60, 60, 1380, 1930, 'none', 0, { stroke: 'rgba(40,26,14,0.14)', 'stroke-width': 90 }),
         line('M1440 260L1330 380l20 60l-90 110M60 1700l110 60l30 120', light(0.6), 4),
       ).svg,
@@ -135,6 +135,7 @@ const hand = (x: number, y: number): string =>
     8,
   );
 export const touched = figure(
+  line('M210 258Q262 240 250 200L190 150', dark(0.5), 29),
   line('M210 258Q262 240 250 200L190 150', '#e8f4ff', 22),
   clerk.as({ on: [], hair: 'crew' }).svg,
   hand(206, 262),
@@ -146,7 +147,7 @@ export const vixen = figure(
 );
 const demon = doll('demon', { arms: ['raise', 'raise'] });
 export const shadowed = figure(
-  [silhouette(demon, '#4a444c'), 178, 214, 290],
+  [silhouette(demon, '#5d565c'), 178, 214, 290],
   [man.as({ hair: 'neat' }), 128, 236, 286],
 );
 
@@ -195,7 +196,7 @@ export const closeUps = {
 
 export const cover = aged(
   photo(
-    '#77716c',
+    '#b9b1a8',
     ...[clerk, woman, man].map((who, i): Part => [who, 70 + i * 80, 115, 110]),
     ...[typist, master].map((who, i): Part => [who, 108 + i * 84, 205, 120]),
   ),

@@ -1,5 +1,4 @@
 import type { Node } from '#engine';
-import { MySoundMag } from '#script/control/MySoundMag.ts';
 import type { ViewForm } from '#script/view/base/PictureViewport.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
 import { QuietFind } from '#script/view/kinds/FindPicture/forms.ts';
@@ -19,8 +18,7 @@ export class Level_8 extends QuietFind {
   }
   protected override setUp(): void {
     this.answerCount = this.showImg.children.length - this.otherClickCount;
-    const music = (): void => MySoundMag.instance.playBGM('sound/bgm', `level${this.levelNum}`, true);
-    warnOfHorror(() => this.scheduleOnce(music, 0.3));
+    warnOfHorror(() => this.scheduleOnce(() => this.voice.music(), 0.3));
   }
 
   /** Also what is hidden or has been found takes the tap. */

@@ -68,8 +68,8 @@ export class gamesucess extends Popup {
   }
 
   /** The next button. */
-  nextGame(): Promise<void> {
-    return playNextLevel(() => this.onClose());
+  async nextGame(): Promise<void> {
+    await playNextLevel({ arrived: () => this.onClose() });
   }
 
   /** The back button. */

@@ -50,6 +50,15 @@ const scrolling = (name: string, image: string, way: 'vertical' | 'horizontal'):
     ],
   );
 
+/** Level 250 has no answer picture: the popup tells it in words. */
+const SPENDING = [
+  '1. 楼上六家店，各点一次',
+  '2. 再点球队、跑车和塑料袋',
+  '3. 把钱堆拖到男主角身上',
+  '4. 十格满了，点“交账”',
+  '夕阳红产业只投一次就好！',
+].join('\n');
+
 export default popup(
   'gametip',
   use(gametip, {
@@ -105,6 +114,7 @@ export default popup(
         ),
       ]),
     ]),
+    text('level250Tis', SPENDING, 0, -210, { size: 38, font: 'text', lineHeight: 72 }, { hidden: true }),
     closeButton(300, 448, click(root, gametip, 'onClose')),
   ],
 );

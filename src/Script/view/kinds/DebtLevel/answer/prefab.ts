@@ -33,7 +33,7 @@ export function answerPage(
     label(`${sign}${price}`, w / 2, 120, w, C.jade);
   const trap = ({ name, look }: (typeof priced)[number], w: number): string =>
     fit(look, w * 0.3, 41, w * 0.4, 70) +
-    put(cross(), w * 0.3, 41, 64) +
+    put(cross(), w * 0.3 + 34, 58, 38) +
     label(`别点${name}`, w * 0.72, 41, w / 2, C.wine);
   const rows = [
     row(110, C.butter, steps.slice(0, inRow), step),

@@ -1,7 +1,7 @@
 /** What stands in the pictures of many debt levels. */
-import { type Art, art, C, light, path, button as pill, puppet, rect } from '#art/kit/index.ts';
+import { type Art, art, C, emoji, light, mix, path, button as pill, puppet, rect, smoke } from '#art/kit/index.ts';
 import { actor, type Child, circle, drawn, type NodeSpec, node, pic, states, text, use } from '#art/prefab/index.ts';
-import { Button, Widget } from '#engine';
+import { Button, FrameAnimation, Widget } from '#engine';
 import { SWING } from '../hammer.ts';
 
 /** What covers a part of a clue and takes no taps: the side of the bag in which it stands. */
@@ -30,6 +30,14 @@ export const disguised = (name: string, before: Art, after: Art, x: number, y: n
 /** For `fixtures`: a clue as it is first seen, and its defect, a node of its own that the first tap shows. */
 export const fitting = (name: string, look: Art, x: number, y: number, width: number, defect: NodeSpec): NodeSpec =>
   looks(name, { 前: look }, x, y, width, [defect, circle(width, (width * look.h) / look.w)]);
+
+/** For `explode`: a cloud that flares up again and again. */
+export function blast(name: string, x: number, width: number): NodeSpec {
+  const cloud = (size: number): Art =>
+    mix(260, 260, [smoke(), 130, 130, 250 * size], [emoji('collision'), 130, 130, 230 * size]);
+  const pictures = [0.5, 0.8, 1].map((size) => drawn(cloud(size), width, { look: 'bare' }));
+  return node(name, { at: [x, 0], is: [use(FrameAnimation, { clips: { boom: { pictures, fps: 9, loop: true } } })] });
+}
 
 /** A hammer, its head up. */
 export const mallet = art(

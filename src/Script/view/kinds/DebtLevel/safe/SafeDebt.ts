@@ -38,11 +38,10 @@ export class SafeDebt extends DebtLevel {
     return { from: [-150, 110], size: 1.3, ends: 0.6, steps: [[0.4, clink]], ...(does && { does }) };
   }
   /** The blow on the vessel in which the note lies. */
-  protected smash(vessel: string, then?: () => void): Strike {
+  protected smash(vessel: string): Strike {
     return this.shatter(() => {
       this.wreck(vessel);
       fadeIn(this.part('纸条'), 0.5);
-      then?.();
     });
   }
   /** The blow on the wall before the safe. */

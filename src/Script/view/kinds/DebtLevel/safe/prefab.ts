@@ -49,17 +49,27 @@ export const breakable = (
   children: readonly Child[] = [],
 ): NodeSpec => looks(name, { 好: whole, 碎: broken }, x, y, width, children);
 
+/** A piece of the floor, narrower at its far edge. */
+const HOLE = 'M34 22H246L278 186H2z';
 /** A cracked piece of the floor in that colour. */
 export const slab = (color: string): Art =>
   art(
     280,
     190,
-    path('M10 22H274V186H10z', dark(0.45)) +
-      path('M2 16L268 2L276 166L8 182z', color) +
-      line('M150 10L126 66L160 98L132 172M126 66L56 84M160 98L236 112', dark(0.5), 7),
+    path(HOLE, '#46303c') +
+      path('M32 20L244 6L274 164L4 182z', color) +
+      path('M4 182L274 164L272 152L6 170z', dark(0.16)) +
+      line('M150 14L126 66L160 98L132 170M126 66L60 84M160 98L232 112', dark(0.5), 7),
   );
 /** The hole below it. */
-export const pit = art(280, 190, rect(10, 22, 262, 162, '#46303c', 8) + rect(10, 22, 262, 30, dark(0.5), 8));
+export const pit = art(
+  280,
+  190,
+  path(HOLE, '#35232e') +
+    path('M34 22H246L238 92H42z', '#7a5a52') +
+    path('M34 22L42 92L24 186H2zM246 22L238 92L256 186H278z', '#5a4044') +
+    line('M38 46H242M40 70H240M100 24V46M180 24V46M140 46V70M80 70V90M200 70V90', dark(0.25), 4),
+);
 const rubble = (color: string): Art =>
   art(340, 240, path('M0 40L84 8L50 84zM340 150L270 232L336 226zM250 16L334 30L306 90zM6 190L60 170L74 232z', color));
 /** The floor that `breakFloor` breaks, and what else shows in the hole. */
