@@ -26,7 +26,7 @@ interface RichGlyph extends Glyph {
 
 const TOKEN = /<(\/?)(color|size|br|img)\b([^<>]*)>|./gsu;
 
-/** Text in several looks: `<color=#f00>red</color> <size=30>small</size> <br/> <img src=name/>`. The node takes its size. */
+/** Text in several looks: `<color=#f00>red</color> <size=30>small</size> <br/> <img src=name/>`; `</c>` is short for `</color>`. The node takes its size. */
 export class RichText extends Component {
   declare text: string;
   declare fontSize: number;
@@ -64,7 +64,7 @@ export class RichText extends Component {
     const glyphs: RichGlyph[] = [];
     const colors: number[] = [];
     const sizes: number[] = [];
-    for (const [char, end, tag, rest = ''] of this.text.matchAll(TOKEN)) {
+    for (const [char, end, tag, rest = ''] of this.text.replace(/<\/c>/g, '</color>').matchAll(TOKEN)) {
       const value = rest.replace(/^\s*(src)?\s*=|["'/\s]/g, '');
       const size = sizes.at(-1) ?? this.fontSize;
       if (!tag) glyphs.push({ char, width: charWidth(char, { font: this.font, size }), size, color: colors.at(-1) });

@@ -1,36 +1,11 @@
 import { expect, test } from 'vitest';
-import { game, Label, type Node, type Vec2 } from '#engine';
+import { game, type Node } from '#engine';
 import { chores, dishes, letters } from '#script/view/levels/level228/data.ts';
 import type { Level_228 } from '#script/view/levels/level228/script.ts';
-import { finger, play, run } from '../../playing.ts';
+import { finger, run } from '../../playing.ts';
+import { enter } from './room.ts';
 
-async function room() {
-  const { level, heard, told } = await play<Level_228>(228);
-  const { touches } = game.world;
-  run(0.3);
-  /** Moves the room until the part lies in the middle of the screen. */
-  const find = (name: string): Vec2 => {
-    level.viewport.pan(375 - level.part(name).toWorld().x, 0);
-    return level.part(name).toWorld();
-  };
-  const tap = (name: string): void => finger(find(name));
-  const drag = (name: string, to: string): void => {
-    const from = find(name);
-    touches.down(from.x, from.y);
-    touches.move(from.x + 20, from.y);
-    level.viewport.pan(375 - level.part(to).toWorld().x, 0);
-    const { x, y } = level.part(to).toWorld();
-    touches.move(x, y);
-    game.step(1 / 58);
-    touches.up(x, y);
-    game.step(1 / 58);
-  };
-  const finish = (): void => {
-    for (const [chore, [times]] of Object.entries(chores)) level.done[chore as keyof typeof chores] = times;
-  };
-  const bubble = () => level.node.children.find((n) => n.name === 'speakItem' && n.active)?.all(Label)[0]?.text;
-  return { level, heard, told, find, tap, drag, finish, bubble };
-}
+const room = () => enter<Level_228>(228);
 const said = (text = ''): string => text.replaceAll('\n', '');
 
 test('everything in order: the level is won two seconds after he was called', async () => {

@@ -16,6 +16,8 @@ export interface Handling {
   follows?(): boolean;
   /** While it is held it is so many times as large. */
   grows?: number;
+  /** It is taken. */
+  picked?(finger: Vec2): void;
   /** The finger moves. */
   moved?(finger: Vec2): void;
   /** It is let go. False: nothing has taken it, so it flies home and is out of reach meanwhile. */
@@ -121,6 +123,7 @@ export class Hand {
     thing.setScale(scaleX * grows, scaleY * grows);
     if (follows) thing.zIndex += OVER;
     this.view.node.on('shift', this.keepUp, this);
+    handling.picked?.(touch);
   }
   /** The room moves on, and the thing stays under the finger. */
   private keepUp(dx: number): void {

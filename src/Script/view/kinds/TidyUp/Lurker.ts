@@ -2,8 +2,8 @@ import { call, moveTo, type Node, wait } from '#engine';
 
 /** Out of sight, beside the window. */
 const ASIDE = 340;
-/** Seconds for which the window stands open, and in which he comes or goes. */
-const [OPEN, STEPS] = [1, 0.5];
+/** Seconds in which he comes or goes. */
+const STEPS = 0.5;
 
 /** Somebody whose shadow stands behind a window. Whoever opens it finds nobody. */
 export class Lurker {
@@ -13,6 +13,8 @@ export class Lurker {
     /** Its looks are its children "关" and "开". */
     private readonly window: Node,
     private readonly shadow: Node,
+    /** Seconds for which the window stands open. */
+    private readonly opens = 1,
   ) {
     this.place = { x: shadow.x, y: shadow.y };
   }
@@ -20,11 +22,19 @@ export class Lurker {
   /** The window opens and shuts again. Then he comes back. Gives the seconds that all this takes. */
   peep(): number {
     const { shadow, place } = this;
+    shadow.stop();
     shadow.x = ASIDE;
     this.open(true);
     const shut = call(() => this.open(false));
-    shadow.run(wait(OPEN), shut, moveTo(STEPS, place.x, place.y));
-    return OPEN + STEPS;
+    shadow.run(wait(this.opens), shut, moveTo(STEPS, place.x, place.y));
+    return this.opens + STEPS;
+  }
+
+  /** He goes, and something happens to him out of sight. So many seconds later he is back. */
+  stepAside(seconds: number, meanwhile: () => void): void {
+    const { shadow, place } = this;
+    this.leave();
+    shadow.run(wait(STEPS), call(meanwhile), wait(seconds), moveTo(STEPS, place.x, place.y));
   }
 
   /** He has what he came for, and goes. */

@@ -1,7 +1,19 @@
-import { type Action, call, clamp, moveTo, type Node, type ProgressBar, register, Skeleton, type Vec2 } from '#engine';
+import {
+  type Action,
+  call,
+  clamp,
+  game,
+  moveTo,
+  type Node,
+  type ProgressBar,
+  register,
+  Skeleton,
+  type Vec2,
+} from '#engine';
+import { closeUp } from '#script/view/base/closeUp.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
-import { showOnly } from '#script/view/base/moves.ts';
+import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
 import { PictureViewport } from '#script/view/base/PictureViewport.ts';
 import { Speech } from '#script/view/base/Speech.ts';
 import { Hand, type Handling, type Release } from './Hand.ts';
@@ -21,6 +33,8 @@ export type Place =
       when?(): boolean;
       /** It flies home afterwards and can be used again. */
       again?: boolean;
+      /** It can be used again after so many seconds, wherever `do` has left it. */
+      busy?: number;
     };
 
 export type Places = Readonly<Record<string, Place>>;
@@ -58,6 +72,8 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
   picks: 'first' | 'last' = 'last';
   /** What is carried is so many times as large, unless its own handling says otherwise. */
   grows = 2;
+  /** He speaks of any chore that is not done, by chance: of `first` whatever else there is, of `last` only if nothing is. */
+  draws: { first?: Name; last?: Name } | null = null;
   /** So much of his way shows even when no time is left. */
   leastWay = 0;
   /** Where he comes in and where he stops, on the screen. `picture`: the room is moved there first. */
@@ -74,6 +90,8 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
   viewport!: PictureViewport;
   private hand!: Hand;
   private lines!: Speech;
+  /** Where each thing lay at first. */
+  private readonly homes = new Map<Node, Vec2>();
 
   override onLoad(): void {
     super.onLoad();
@@ -99,12 +117,22 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
 
   /** A thing that is handled in a way of its own. */
   handle(name: string, handling: Handling): void {
-    this.hand.add(this.part(name), handling);
+    const thing = this.part(name);
+    this.homes.set(thing, { x: thing.x, y: thing.y });
+    this.hand.add(thing, handling);
   }
   /** A thing that stays where it is and answers taps. After any touch it is out of reach for a moment. */
   fixed(name: string, tap: () => void): void {
     const released = ({ tapped }: Release): boolean => {
       if (tapped) tap();
+      return false;
+    };
+    this.handle(name, { released });
+  }
+  /** The same, but it answers any touch, however far the finger has gone. */
+  touched(name: string, touch: () => void): void {
+    const released = (): boolean => {
+      touch();
       return false;
     };
     this.handle(name, { released });
@@ -117,9 +145,9 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
   /** Gives a thing to the first of these places that is under the finger and wants it. Tells whether it stays there. */
   drop(name: string, places: Places, finger: Vec2): boolean {
     for (const [on, place] of Object.entries(places)) {
-      const rule = typeof place === 'function' ? { do: place } : place;
+      const rule: Extract<Place, { do: unknown }> = typeof place === 'function' ? { do: place } : place;
       if (!this.isOn(finger, on) || rule.when?.() === false) continue;
-      if (!rule.again) this.lock(name);
+      if (!rule.again) this.lock(name, rule.busy);
       rule.do(this.part(name));
       return !rule.again;
     }
@@ -136,8 +164,28 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
 
   /** Flies to a part of the room, or so far beside it. */
   flyTo(name: string, dx = 0, dy = 0, seconds = 0.25): Action {
-    const { x, y } = this.part(name);
+    const { x, y } = this.placeOf(name);
     return moveTo(seconds, x + dx, y + dy);
+  }
+  /** Flies to where it lay at first. */
+  flyHome(thing: Node, seconds = 0.25): Action {
+    const { x, y } = this.homes.get(thing) ?? thing;
+    return moveTo(seconds, x, y);
+  }
+  /** Where a part is in the room, also one that lies on another. */
+  placeOf(name: string): Vec2 {
+    return this.showImg.toLocal(this.part(name).toWorld());
+  }
+  /** Shows a part for so many seconds. */
+  flash(name: string, seconds: number): void {
+    const part = this.part(name);
+    part.active = true;
+    this.scheduleOnce(() => void (part.active = false), seconds);
+  }
+  /** One look of a part gives way to another, little by little. */
+  blend(name: string, from: string, to: string, seconds = 0.25): void {
+    fadeOut(this.part(`${name}/${from}`), seconds);
+    fadeIn(this.part(`${name}/${to}`), seconds);
   }
   /** Opens what is shut and shuts what is open. Tells whether it is open now. */
   turn(name: string): boolean {
@@ -151,32 +199,47 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
     this.lines.quiet();
     this.lines.say(who, line, seconds, sound);
   }
+  /** Opens one of these pages, and no bubble lies over it. */
+  lookAt(pages: Node, name: string): void {
+    this.lines.quiet();
+    closeUp(pages, name);
+  }
 
   /** The chore that he will speak of. None: everything is in order. */
   protected complaint(): Name | undefined {
-    return this.undone()[0];
+    const undone = this.undone();
+    if (!this.draws) return undone[0];
+    const { first, last } = this.draws;
+    if (first && undone.includes(first)) return first;
+    const found = undone.filter((chore) => chore !== last);
+    return found[Math.floor(game.random() * found.length)] ?? undone[0];
   }
-  protected undone(): Name[] {
+  /** He comes in: the moment for the last counts, and for what shows only now. */
+  protected inspect(): void {}
+  private undone(): Name[] {
     return (Object.keys(this.chores) as Name[]).filter((name) => this.done[name] !== this.chores[name][0]);
   }
 
   /** He is back, and looks at the room as it is now. */
   NowCheck(): void {
     if (this.decided) return;
+    const { showImg, entrance } = this;
+    this.inspect();
     const chore = this.complaint();
     this.hand.letGo();
     this.eventNode.pauseTouches();
+    this.viewport.pan((entrance.picture ?? showImg.x) - showImg.x, 0);
     this.showWay(0);
     this.PlaySound_Other('开门声');
     if (chore) this.complain(chore);
     else this.win();
   }
-  private complain(chore: Name): void {
-    const { wuDaLang: judge, showImg, viewport } = this;
-    const { from, to, picture = showImg.x } = this.entrance;
+  /** He walks in and has his say. Then everything begins anew. */
+  protected complain(chore: Name): void {
+    const { wuDaLang: judge } = this;
+    const { from, to } = this.entrance;
     const [, line, seconds] = this.chores[chore];
     this.restart(ENTERS + seconds);
-    viewport.pan(picture - showImg.x, 0);
     judge.setPosition(from.x, from.y).active = true;
     const doll = judge.need(Skeleton);
     if (doll.animations.includes(chore)) doll.play(chore, 0);

@@ -18,6 +18,29 @@ export async function find(p: Player, name: string): Promise<void> {
   }
 }
 
+/** Taps a part of the room, and waits until it can be touched again. */
+export async function tap(p: Player, name: string): Promise<void> {
+  await find(p, name);
+  await p.tap(name);
+  await p.wait(0.3);
+}
+
+/** Pushes a part of the room aside. */
+export async function push(p: Player, name: string, dx: number, dy = 0): Promise<void> {
+  await find(p, name);
+  await p.swipe(name, dx, dy);
+  await p.wait(0.4);
+}
+
+/** Calls him too early, and sees him come. Then everything begins anew. */
+export async function getCaught(p: Player): Promise<void> {
+  await p.wait(1);
+  await p.tap('收拾好了');
+  await p.wait(1.2);
+  await p.shot('caught');
+  await p.ready();
+}
+
 /** Carries a thing to another part of the room. */
 export async function carry(p: Player, thing: string, to: string): Promise<void> {
   await find(p, thing);
@@ -25,4 +48,12 @@ export async function carry(p: Player, thing: string, to: string): Promise<void>
   const rests = Math.max(0, Math.ceil((Math.abs(x) - NEAR) / STEP));
   const edge = (i: number): Vec2 => p.beside('房间', EDGE * Math.sign(x), (i % 2) * 40);
   await p.drag(thing, ...Array.from({ length: rests }, (_, i) => edge(i)), to);
+}
+
+/** Takes so many stacks from a pile to one place, and waits for each to land. */
+export async function stow(p: Player, stack: string, to: string, times = 1): Promise<void> {
+  for (let i = 0; i < times; i++) {
+    await carry(p, stack, to);
+    await p.wait(0.35);
+  }
 }

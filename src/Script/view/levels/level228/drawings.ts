@@ -19,7 +19,8 @@ import {
   silhouette,
   toilet,
 } from '#art/kit/index.ts';
-import { checklist, ROOM, says } from '#script/view/kinds/TidyUp/prefab.ts';
+import { checklist } from '#script/view/base/prefab.ts';
+import { ROOM, says } from '#script/view/kinds/TidyUp/prefab.ts';
 import type { chores } from './data.ts';
 
 // ---- What lies about

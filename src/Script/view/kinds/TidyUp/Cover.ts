@@ -1,0 +1,54 @@
+import { call, moveTo, type Vec2, wait } from '#engine';
+import type { TidyUpLevel } from './TidyUpLevel.ts';
+
+interface CoverForm {
+  /** Where it lies when it is open, from where it lies at first. */
+  by: Vec2;
+  /** A swipe must be longer than this, on the screen. */
+  least: number;
+  /** It sets off. */
+  slides?(open: boolean): void;
+}
+
+const SECONDS = 0.25;
+
+/** A board, a picture or a mattress that hides something: a swipe slides it open, and one the other way shut. */
+export class Cover {
+  open = false;
+  private readonly home: Vec2;
+
+  constructor(
+    private readonly level: Pick<TidyUpLevel, 'part' | 'handle' | 'lock'>,
+    private readonly name: string,
+    private readonly form: CoverForm,
+  ) {
+    const { x, y } = level.part(name);
+    this.home = { x, y };
+    level.handle(name, { released: ({ way }) => this.swipe(way) });
+  }
+
+  /** It stays as it is for so many seconds, and then shuts for good. */
+  seal(after = 0): void {
+    const { level, name } = this;
+    level.lock(name);
+    level.part(name).run(
+      wait(after),
+      call(() => this.slide(false)),
+    );
+  }
+
+  private swipe(way: Vec2): boolean {
+    const { by, least } = this.form;
+    const along = way.x * Math.sign(by.x) + way.y * Math.sign(by.y);
+    if (Math.abs(along) > least) this.slide(along > 0);
+    return true;
+  }
+  private slide(open: boolean): void {
+    if (open === this.open) return;
+    const { home, form } = this;
+    const { x, y } = open ? form.by : { x: 0, y: 0 };
+    this.open = open;
+    this.level.part(this.name).run(moveTo(SECONDS, home.x + x, home.y + y));
+    form.slides?.(open);
+  }
+}

@@ -1,0 +1,86 @@
+import { bin, C, dresser, foldingScreen, paperWindow, plaque, toilet } from '#art/kit/index.ts';
+import { bundle, flat, node, pic, states, use } from '#art/prefab/index.ts';
+import { Mask } from '#engine';
+import { person } from '#script/view/base/prefab.ts';
+import { blast, brazier, carcass, doors, mist, stink, sunlight } from '#script/view/kinds/TidyUp/drawings.ts';
+import { remarks, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
+import { chores } from './data.ts';
+import * as d from './drawings.ts';
+import { Level_231 } from './script.ts';
+
+export default bundle({
+  prefabs: {
+    'prefab/level': tidyUpLevel(Level_231, 231, {
+      place: d.home,
+      walker: d.husband.as({ facing: 'left', arms: ['swing', 'down'] }),
+      judge: person('备备', d.husband, 0, -1000, { size: 2, density: 1.3, moods: {}, acts: d.finds }),
+      look: 170,
+      things: [
+        // Furniture
+        flat(sunlight(), -330, -360, 800, { look: 'bare' }),
+        flat(plaque('兄弟同心'), -150, 580, 320),
+        flat(foldingScreen(), -990, 20, 400),
+        flat(d.sandals, -1000, 440, 190),
+        flat(dresser(d.LACQUER), -570, 50, 460),
+        flat(d.bed, 540, 80, 760),
+        flat(carcass(d.LACQUER, 250, 560), 1060, 60, 250),
+        // What stays in its place
+        node('窗户', { at: [-150, 330], size: [380, 355] }, [
+          node('关羽', { size: [336, 310], z: 1, is: [use(Mask)] }, [
+            pic('关羽阴影', d.brother, 20, -40, 270, { look: 'bare', opacity: 190 }),
+          ]),
+          pic('关', paperWindow(d.LACQUER, null, 300, 280), 0, 0, 380, { look: 'paper' }),
+          pic('开', d.orchard, 0, 0, 380, { hidden: true, look: 'paper' }),
+        ]),
+        pic('马桶', toilet(), -1030, -200, 220, {}, [pic('脏', d.grime, 0, 50, 230, { look: 'bare' })]),
+        pic('垃圾桶', bin(C.navy), -810, -300, 140),
+        pic('点火点', brazier, -170, -270, 260),
+        states('柜子', doors(d.LACQUER, 240, 550), 1060, 60, 240),
+        // The bed
+        node('床点', { at: [540, -90], size: [720, 480] }, [pic('湿', d.damp, 50, -50, 250, { look: 'bare' })]),
+        pic('味道', stink('#8fb83a'), 650, 130, 240, { look: 'bare' }),
+        node('被子', { at: [650, -140], size: [300, 250] }, [
+          pic('乱', d.crumpled, 20, -10, 380, { look: 'paper' }),
+          pic('对折', d.folded(1), 0, 10, 190, { hidden: true, look: 'paper' }),
+          pic('叠好', d.folded(3), 0, 40, 170, { hidden: true, look: 'paper' }),
+        ]),
+        person('阿香', d.wife, 350, -330, { size: 1.15, moods: d.outfits }, [
+          pic('草莓', d.mark, 44, -72, 58, { hidden: true }),
+        ]),
+        // What lies about
+        pic('干净衣服', d.dress, 1060, 170, 210, { hidden: true }),
+        pic('偃月刀', d.blade, 95, 30, 150),
+        pic('纸团1', d.wad, -880, -590, 130),
+        pic('纸团2', d.wad, -50, -620, 130),
+        pic('纸团3', d.wad, 560, -480, 130),
+        pic('纸团4', d.wad, 1030, -400, 130),
+        node('吹风机', { at: [-720, 75], size: [150, 140] }, [
+          pic('图', d.dryer, 0, 0, 140),
+          pic('风', d.wind, -160, -30, 190, { hidden: true, look: 'bare' }),
+        ]),
+        pic('粉扑', d.puff, -572, 62, 120),
+        pic('香水', d.scent, -430, 78, 120, {}, [
+          pic('雾', mist(C.pink), -110, 40, 190, { hidden: true, look: 'bare' }),
+        ]),
+        node('场景点', { z: 1 }, [pic('破衣服', d.rags, -500, -520, 290)]),
+        pic('爆炸', blast, -170, -150, 320, { hidden: true, scale: 2.4, z: 2 }),
+      ],
+    }),
+  },
+  lines: remarks('scholar', chores),
+  sounds: [
+    '开门声',
+    ['擦厕所', '擦洗'],
+    '关柜门',
+    '开柜门',
+    ['烧毁', '燃烧'],
+    '物品掉落',
+    '扔垃圾',
+    '吹风机',
+    ['粉扑', '被子摩擦'],
+    '喷香水',
+    '爆炸',
+  ],
+  cover: d.cover,
+  answer: d.answer,
+});

@@ -1,0 +1,95 @@
+import { bin, C, plaque, torch } from '#art/kit/index.ts';
+import { bundle, flat, inTime, node, pic, ref, states, use } from '#art/prefab/index.ts';
+import { Mask } from '#engine';
+import { person } from '#script/view/base/prefab.ts';
+import { carcass, doors, hammer, mist, stink } from '#script/view/kinds/TidyUp/drawings.ts';
+import { remarks, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
+import { chores, TASTY } from './data.ts';
+import * as d from './drawings.ts';
+import { Level_235 } from './script.ts';
+
+const cabinet = doors('#3f9c84', 280, 400);
+const spray = (color: string) => pic('雾', mist(color), -120, 60, 190, { hidden: true, look: 'bare' });
+
+export default bundle({
+  prefabs: {
+    'prefab/level': tidyUpLevel(Level_235, 235, {
+      place: d.cave,
+      walker: d.wife.as({ facing: 'left' }),
+      judge: person('铁扇公主', d.wife, 0, -1000, { size: 2, density: 1.2, moods: {}, acts: d.finds }),
+      wide: { top: 400, bottom: 200 },
+      look: 90,
+      values: { xihuiNode: ref('吸灰点') },
+      things: [
+        // Furniture
+        flat(plaque('芭蕉洞'), -600, 430, 320),
+        [-1000, -200, 650].map((x) => flat(torch(), x, 340, 100)),
+        flat(d.bed, -600, -50, 720),
+        flat(d.stoneTable, 370, -190, 420),
+        flat(d.tub, 730, -330, 320),
+        flat(carcass('#3f9c84', 290, 410, 220), 990, 190, 290),
+        flat(d.chest, 990, -98, 290),
+        // What stays in its place
+        node('窗户', { at: [300, 310], size: [400, 400] }, [
+          pic('关', d.blind, 0, 0, 400, { look: 'bare' }),
+          pic('开', d.night, 0, 0, 400, { hidden: true, look: 'bare' }),
+          node('狐狸精', { size: [330, 330], is: [use(Mask)] }, [
+            node('狐狸精阴影', { at: [0, -30] }, [
+              pic('没尾巴', d.fox(false), 0, 0, 320, { look: 'bare' }),
+              pic('有尾巴', d.fox(true), 0, 0, 320, { hidden: true, look: 'bare' }),
+            ]),
+          ]),
+          pic('框', d.rim, 0, 0, 400, { look: 'paper' }),
+        ]),
+        node('床点', { at: [-600, -20], size: [680, 320] }),
+        pic('味道', stink('#b6e04a'), -560, 190, 260, { look: 'bare' }),
+        states('床脚', { 断: d.foot(false), 好: d.foot(true) }, -320, -268, 200),
+        node('柜子', { at: [990, 190], size: [280, 400] }, [
+          pic('关', cabinet.关, 0, 0, 280, {}, [pic('手印', d.print, -60, 80, 120, { look: 'bare', turn: -12 })]),
+          pic('开', cabinet.开, 0, 0, undefined, { hidden: true }),
+        ]),
+        pic('干净浴巾', d.foldedTowel, 990, 216, 170, { hidden: true }),
+        states('抽屉', { 关: d.drawer(false), 开: d.drawer(true) }, 990, -90, 270),
+        pic('垃圾桶', bin(C.navy), 1060, -400, 150),
+        pic('毛1', d.tuft, -720, -560, 220, { look: 'paper' }),
+        pic('毛2', d.tuft, 300, -590, 220, { flip: true, look: 'paper' }),
+        person('阿牛', d.bull, -20, -400, { size: 1.5, acts: { 吃: { does: 'eat', mood: 'chew1' } }, slots: d.wears }, [
+          node('牛嘴', { at: [0, 50], size: [240, 200] }),
+        ]),
+        // What lies about
+        pic('黑丝', d.stockings, -880, 60, 125),
+        pic('袜子', d.dropped, -820, -80, 200, { hidden: true }),
+        pic('肛塞', d.tail, -470, -20, 125, { turn: 40 }),
+        pic('浴巾', d.towel, 760, -340, 170),
+        pic('牛仔裤', d.jeans, -430, -520, 170, { turn: -70 }),
+        pic('黄瓜', d.cucumber, -130, -580, 160),
+        pic('锤子', hammer, 590, -590, 125, { turn: 60 }),
+        pic('香水', d.scent, 295, -60, 120, {}, [spray(C.orange)]),
+        states('脱毛膏', { 盖: d.cream(false), 挤: d.cream(true) }, 460, -36, 110),
+        node('空气清新剂', { at: [900, -600], size: [200, 170] }, [
+          pic('图', d.can, 0, 0, 90, { angle: -90 }),
+          spray(C.mint),
+        ]),
+        pic('吸尘器', d.vacuum, -1050, -230, 200, {}, [
+          pic('吸灰点', d.suction, -30, -190, 180, { hidden: true, look: 'bare' }),
+        ]),
+      ],
+    }),
+  },
+  lines: { ...remarks('auntie', chores), ...inTime({ [TASTY]: 'boss' }, { [TASTY]: 2 }) },
+  sounds: [
+    '开门声',
+    '吸尘器',
+    ['擦厕所', '擦洗'],
+    '吃黄瓜',
+    '扔垃圾',
+    '关柜门',
+    '开柜门',
+    '喷香水',
+    ['挤压', '挤压声'],
+    ['木板', '敲木板'],
+    ['空气清新剂', '喷雾声'],
+  ],
+  cover: d.cover,
+  answer: d.answer,
+});
