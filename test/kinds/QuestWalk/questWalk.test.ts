@@ -19,7 +19,7 @@ test('every way through the questions ends, and leads to where the player is', a
   const asked = () => level.questLabel.node.shown && data.find(({ quest }) => quest === level.questLabel.text)?.id;
   const answer = (name: string): Node => level.answerFather.child(name);
   expect(asked()).toBe(false);
-  tap(level.startView);
+  tap(level.startView as Node);
   expect([asked(), answer('从出生起').x - answer('三五年').x]).toEqual([1, 216 + 30]);
   const place = answer('三五年').toWorld();
   for (const _ of 'ab') finger(place); // a double tap

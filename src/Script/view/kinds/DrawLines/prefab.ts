@@ -29,6 +29,7 @@ import {
   ref,
   speech,
   text,
+  type Use,
   use,
   type Values,
 } from '#art/prefab/index.ts';
@@ -36,7 +37,9 @@ import { Label, Sprite } from '#engine';
 import { countdown, levelRoot, timed } from '#script/view/base/prefab.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import type { Level_15 } from './Level_15.ts';
+import type { Level_17 } from './Level_17.ts';
 import { Line } from './Line.ts';
+import type { LinkLevel } from './LinkLevel.ts';
 import { type LinkPair, pairFile } from './LinkPairData.ts';
 import { Onlooker, type Remarks } from './Onlooker.ts';
 import { ZiItem } from './ZiItem.ts';
@@ -44,6 +47,8 @@ import { ZiItem } from './ZiItem.ts';
 /** The height of a card, and the widths of the left and the right ones. */
 const HIGH = 80;
 const [LEFT, RIGHT] = [302, 252];
+/** The width and height of a card that can be tapped. */
+export const TAP_CARD = [284, 86] as const;
 /** Where the lines begin, from the place of a left item. */
 const HANDLE = 38;
 
@@ -66,29 +71,47 @@ interface Pairs {
   place?: Art;
   /** Who stands below and looks on, and what he has to say. */
   onlooker?: { doll: Doll; remarks: Remarks };
+}
+interface Drawn extends Pairs {
   /** How the level differs from the usual. */
   values?: Pick<Values<Level_15>, 'offestX' | 'leftIsShowName' | 'soundNameIsRight' | 'thirdTaps'>;
 }
+interface Tapped extends Pairs {
+  /** What the words are written on, each in the size `TAP_CARD`. */
+  cards: readonly [left: Art, right: Art];
+  /** How the level differs from the usual. */
+  values?: Pick<Values<Level_17>, 'offestX' | 'leftIsShowName' | 'rightIsPlaySound' | 'hidesLastCharacter'>;
+}
 
 /** The prefab of a level in which lines are drawn between partners. */
-export function lineLevel(type: new () => Level_15, levelNum: number, level: Pairs): NodeSpec {
-  const { pairs, pictures = [], place = board(), onlooker } = level;
-  const values: Values<Level_15> = {
-    levelNum,
-    levelData: jsonFile('json/levelData', pairFile(pairs, lineLengths())),
-    ...timed,
-    item1: ref('item1'),
-    item2: ref('item2'),
-    itemList1: ref('itemList1'),
-    itemList2: ref('itemList2'),
-    LineNode: ref('LineNode'),
-    pictures: pictures.map((picture) => drawn(picture, 62, { look: 'bare' })),
-    ...(onlooker && { onlooker: ref('看客', Onlooker) }),
-    ...level.values,
-  };
+export function lineLevel(type: new () => Level_15, levelNum: number, level: Drawn): NodeSpec {
+  const values: Values<Level_15> = { ...valuesOf(levelNum, level), ...level.values };
+  return columns(type, use(type, values), level, [leftItem(), rightItem()]);
+}
+/** The prefab of a level in which partners may also be tapped one after the other. */
+export function tapLevel(type: new () => Level_17, levelNum: number, level: Tapped): NodeSpec {
+  const values: Values<Level_17> = { ...valuesOf(levelNum, level), PosX: 66, PosY: 100, ...level.values };
+  return columns(type, use(type, values), level, tapItems(level.cards));
+}
+
+const valuesOf = (levelNum: number, { pairs, pictures = [], onlooker }: Pairs) => ({
+  levelNum,
+  levelData: jsonFile('json/levelData', pairFile(pairs, lineLengths())),
+  ...timed,
+  item1: ref('item1'),
+  item2: ref('item2'),
+  itemList1: ref('itemList1'),
+  itemList2: ref('itemList2'),
+  LineNode: ref('LineNode'),
+  pictures: pictures.map((picture) => drawn(picture, 62, { look: 'bare' })),
+  ...(onlooker && { onlooker: ref('看客', Onlooker) }),
+});
+
+function columns(type: new () => LinkLevel, script: Use, level: Pairs, items: readonly NodeSpec[]): NodeSpec {
+  const { place = board(), onlooker } = level;
   const anew = { clicks: click(ref('level'), type, 'onResetGame'), is: [use(SafeWidget, { top: 156 })] };
   return levelRoot(
-    [use(type, values)],
+    [script],
     [
       pic('底图', place, 0, 0, 750, { density: 1, look: 'bare' }),
       onlooker && watcher(onlooker.doll, onlooker.remarks),
@@ -96,8 +119,7 @@ export function lineLevel(type: new () => Level_15, levelNum: number, level: Pai
       button('重来', round(icon('replay'), C.orange), 226, 477, 72, anew),
       node('itemList1'),
       node('itemList2'),
-      leftItem(),
-      rightItem(),
+      ...items,
       pic('LineNode', chalk, 0, 0, undefined, {
         size: [100, 14],
         anchor: [0, 0.5],
@@ -124,6 +146,29 @@ function rightItem(): NodeSpec {
     text('zi', '', 164, 0, { size: 38, font: 'text', fit: [150, 70] }),
     pic('点', dot, 0, 0, 30),
   ]);
+}
+/** Both are anchored at their inner edge, where the lines meet them, and take the finger all over. */
+function tapItems([left, right]: Tapped['cards']): NodeSpec[] {
+  const [w, h] = TAP_CARD;
+  const sheet = (face: Art, x: number): NodeSpec[] => [
+    pic('Bg', card(w + 28, h + 24, C.orange, 24), x, 0, undefined, { look: 'bare', hidden: true }),
+    pic('卡', face, x, 0, w, { look: 'paper' }),
+    pic('点', dot, 0, 0, 32),
+  ];
+  const is = [use(ZiItem, { zi: ref('./zi', Label) })];
+  return [
+    node('item1', { hidden: true }, [
+      ...sheet(left, -w / 2),
+      pic('喇叭', round(icon('sound'), C.blue), 42 - w, 0, 50, { look: 'bare' }),
+      text('biaoti', '', -114, 0, { size: 40, font: 'text', fit: [180, 60] }),
+      node('eventNode', { size: [w + 30, h + 12], anchor: [w / (w + 30), 0.5] }),
+    ]),
+    node('item2', { size: [w, h + 12], anchor: [0, 0.5], hidden: true, is }, [
+      ...sheet(right, w / 2),
+      node('图', { at: [58, 0], is: [use(Sprite)] }),
+      text('zi', '', 184, 0, { size: 38, font: 'text', fit: [172, 68] }),
+    ]),
+  ];
 }
 /** Below the columns. */
 const watcher = (who: Doll, remarks: Remarks): NodeSpec =>

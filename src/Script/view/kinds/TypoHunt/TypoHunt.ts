@@ -1,108 +1,106 @@
-import {
-  backOut,
-  clamp,
-  distance,
-  game,
-  Label,
-  Layout,
-  type Node,
-  register,
-  scaleTo,
-  type TouchEvent,
-  type Vec2,
-} from '#engine';
-import { GameEventName } from '#script/control/GameEventName.ts';
-import { MySoundMag } from '#script/control/MySoundMag.ts';
-import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
-import { Commentator } from '#script/view/base/Commentator.ts';
-import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
+import { clamp, Label, Layout, type Node, type TouchEvent, type Vec2 } from '#engine';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
-import { shake } from '#script/view/base/moves.ts';
-import type { TypoQuestData } from './TypoQuestData.ts';
+import { shake, showOnly } from '#script/view/base/moves.ts';
+import { drawRing, GREEN, HUNT_CLOCK, Hunt, RED } from './Hunt.ts';
+import type { Characters, TypoQuestData } from './TypoQuestData.ts';
 
-register({ Commentator });
-
-const RED = 0xff0000;
-const GREEN = 0x00ff00;
 /** Whoever has pulled the text further than this has tapped nothing. */
 const PULL = 15;
 
-/** A text with wrong characters. Each one found is put right; a right one that is tapped costs time. */
-export class TypoHunt extends LevelGameBase {
-  override clock: ClockForm = { unit: '', loud: false, pulse: 'swells', videos: 'kept', rescue: 'one' };
+/** What is copied for a right character, and for a wrong one. */
+type CellTemplates = readonly [plain: Node, wrong: Node];
+
+/**
+ * A text of cells, some with wrong characters. Each one found is put right; a right one that is tapped costs time.
+ * A cell's first child is its label; that of a wrong character has the correction second, and a "Circle".
+ */
+export class TypoHunt<Shape = Characters> extends Hunt {
+  override clock: ClockForm = { ...HUNT_CLOCK, videos: 'kept', rescue: 'one' };
   override locksAtEnd = false;
 
-  ziJson!: TypoQuestData;
+  ziJson!: TypoQuestData<Shape>;
   /** Takes all touches. */
   touchNode!: Node;
-  /** Lays the cells out. It lies in what scrolls, and that in the view. */
+  /** Lays the text out. It lies in what scrolls, and that in the view. */
   ziFather!: Node;
-  /** Copied for a right character, with its "Label"; and for a wrong one, with "zi_true_Label" and "Circle" besides. */
+  /** Copied for a right character, and for a wrong one. */
   baseZiItem!: Node;
   baseZiItem_Click!: Node;
   /** The text is longer than its view and can be pulled; blanks cost nothing then. */
   isMove = false;
-  /** Has a word for each wrong character, and for a `miss`. */
-  commentator: Commentator | null = null;
+  /** The ring around a find. */
+  foundColor = RED;
+  /** The answer rings what is left. */
+  ringsAnswer = true;
+  /** A cell that is shaken again while it shakes still comes to rest where it began. */
+  shakesInPlace = false;
 
-  /** How many characters are wrong. */
-  maxAnswerCount = 0;
   private readonly cells: Node[] = [];
   private readonly found = new Set<Node>();
+  private readonly places = new Map<Node, Vec2>();
   /** How far the finger that is down has pulled the text. */
   private pulled = 0;
-
-  /** How many have been found. */
-  get AnswerNum(): number {
-    return this.found.size;
-  }
 
   override start(): void {
     super.start();
     this.touchNode
-      .on('touchstart', () => void (this.pulled = 0), this)
+      .on('touchstart', this.onTouchStart, this)
       .on('touchmove', this.onTouchMove, this)
       .on('touchend', this.onTouchUp, this)
       .on('touchcancel', this.onTouchUp, this);
     this.StartSet();
-    this.count();
+    this.showCount();
   }
-  override onEnable(): void {
-    super.onEnable();
-    game.events.on(GameEventName.LOOK_ANSWER, this.ShowAllAnswer, this);
-  }
-  override onDisable(): void {
-    super.onDisable();
-    game.events.offOwner(this);
-  }
+
+  // ---- Building the text
 
   /** Makes the cells. A text of another shape overrides it. */
   protected StartSet(): void {
-    this.write(this.ziFather, this.ziJson.Quest, this.ziJson.Answer);
+    const { Quest, Answer } = this.ziJson as TypoQuestData;
+    this.write(this.ziFather, Quest, Answer);
   }
   /** Fills a node that has a layout with cells, each named by its character. */
-  protected write(holder: Node, shown: readonly string[], right: readonly string[]): void {
+  protected write(
+    holder: Node,
+    shown: Iterable<string>,
+    right: ArrayLike<string> = [],
+    [plain, wrong]: CellTemplates = [this.baseZiItem, this.baseZiItem_Click],
+  ): void {
     holder.destroyChildren();
-    shown.forEach((character, i) => {
+    [...shown].forEach((character, i) => {
       const isWrong = character !== '' && character !== right[i];
-      const cell = holder.addChild((isWrong ? this.baseZiItem_Click : this.baseZiItem).clone());
+      const cell = append(holder, isWrong ? wrong : plain);
       cell.name = character;
-      cell.active = true;
-      cell.child('Label').need(Label).text = character;
-      this.cells.push(cell);
-      if (!isWrong) return;
-      cell.child('zi_true_Label').need(Label).text = right[i] ?? '';
-      this.maxAnswerCount++;
+      cell.children[0]!.need(Label).text = character;
+      if (isWrong) cell.children[1]!.need(Label).text = right[i] ?? '';
     });
-    const layout = holder.need(Layout);
-    layout.apply();
-    layout.enabled = false;
+    settle(holder);
+    this.include(holder.children);
+  }
+  /** From now on these cells can be tapped. */
+  protected include(cells: readonly Node[]): void {
+    this.cells.push(...cells);
+    this.maxAnswerCount += cells.filter((cell) => cell.find('Circle')).length;
+  }
+  /** What scrolls: the parent of `ziFather`. */
+  protected get content(): Node {
+    return this.ziFather.parent!;
+  }
+  /** Lays out the containers in `ziFather`, and makes what scrolls as long as they are, and so much more. */
+  protected closeList(more = 0): void {
+    settle(this.ziFather);
+    this.content.height = this.ziFather.height * this.ziFather.scale + more;
   }
 
+  // ---- Touches
+
+  protected onTouchStart(): void {
+    this.pulled = 0;
+  }
   private onTouchMove({ touch }: TouchEvent): void {
-    const content = this.ziFather.parent;
-    if (!this.isMove || !content?.parent) return;
-    const top = content.parent.height / 2;
+    if (!this.isMove) return;
+    const { content } = this;
+    const top = content.parent!.height / 2;
     const y = clamp(content.y + touch.dy, top, Math.max(top, content.height - top));
     this.pulled += Math.abs(y - content.y);
     content.y = y;
@@ -116,8 +114,11 @@ export class TypoHunt extends LevelGameBase {
   }
   /** Is the point in the circle that is as wide as the cell? */
   CheckInRect(point: Vec2, cell: Node): boolean {
-    return distance(point, cell.toWorld()) < cell.width / 2;
+    const { x, y } = cell.toLocal(point);
+    return Math.hypot(x, y) < cell.width / 2;
   }
+
+  // ---- Right or wrong
 
   /** Judges a cell that was tapped. */
   OnAnswer(cell: Node): void {
@@ -125,37 +126,40 @@ export class TypoHunt extends LevelGameBase {
     else if (cell.name || !this.isMove) this.miss(cell);
   }
   private correct(cell: Node): void {
-    play('成功');
     this.found.add(cell);
-    cell.child('Label').active = false;
-    cell.child('zi_true_Label').active = true;
-    ring(cell, RED);
-    this.count();
-    this.commentator?.remark(cell.name);
-    if (this.AnswerNum >= this.maxAnswerCount) this.win(0.5);
+    showOnly(cell, 1);
+    drawRing(cell.child('Circle'), this.foundColor);
+    this.score(cell.name);
   }
   private miss(cell: Node): void {
-    play('错误');
-    this.TimePunish();
-    cell.run(shake(0.02));
     this.commentator?.remark(cell.name ? 'miss' : 'blank');
+    this.punish();
+    if (this.shakesInPlace) this.putBack(cell);
+    cell.run(shake(0.02));
+  }
+  /** Stops a cell, and puts it where it was before its first shake. */
+  private putBack(cell: Node): void {
+    const place = this.places.get(cell) ?? { x: cell.x, y: cell.y };
+    this.places.set(cell, place);
+    cell.setPosition(place.x, place.y).stop();
   }
   /** Rings what nobody has found yet. */
-  ShowAllAnswer(): void {
-    for (const cell of this.cells) if (cell.find('Circle')?.active === false) ring(cell, GREEN);
-  }
-
-  private count(): void {
-    const progress = this.node.find('gameView/Title')?.need(Label);
-    if (progress) progress.text = `剩余错别字:${this.AnswerNum}/${this.maxAnswerCount}`;
+  override ShowAllAnswer(): void {
+    if (!this.ringsAnswer) return;
+    for (const cell of this.cells) if (cell.find('Circle')?.active === false) drawRing(cell.child('Circle'), GREEN);
   }
 }
 
-const play = (sound: string): void => MySoundMag.instance.playSound(`sound/${sound}`, GameResourcesPath.gamebase);
+/** Puts a copy of a hidden template at the end of a node, and shows it. */
+export function append(holder: Node, template: Node): Node {
+  const copy = holder.addChild(template.clone());
+  copy.active = true;
+  return copy;
+}
 
-function ring(cell: Node, color: number): void {
-  const circle = cell.child('Circle');
-  circle.color = color;
-  circle.active = true;
-  circle.setScale(1.6).run(scaleTo(0.2, 1, 1, backOut));
+/** Lays a node's children out for good, so that they can shake. */
+export function settle(holder: Node): void {
+  const layout = holder.need(Layout);
+  layout.apply();
+  layout.enabled = false;
 }

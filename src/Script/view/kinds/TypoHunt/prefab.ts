@@ -1,26 +1,30 @@
-import { art, C, line, many, button as pill, rect, ring } from '#art/kit/index.ts';
+import { art, C, line, many, rect, stretch } from '#art/kit/index.ts';
+import { type Art, type Child, jsonFile, type NodeSpec, node, pic, ref, use } from '#art/prefab/index.ts';
+import { Label, Layout, Mask } from '#engine';
+import { countdown, livesCounter } from '#script/view/base/prefab.ts';
+import { BUBBLE, type ChatHunt } from './ChatHunt.ts';
+import type { LineHunt } from './LineHunt.ts';
+import type { LivesHunt } from './LivesHunt.ts';
 import {
-  type Art,
-  type Child,
-  drawn,
-  jsonFile,
-  type NodeSpec,
-  node,
-  pic,
-  ref,
-  speech,
-  text,
-  use,
-  type Values,
-} from '#art/prefab/index.ts';
-import { Layout, Mask } from '#engine';
-import { commented, countdown, levelRoot, timed } from '#script/view/base/prefab.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
+  cells,
+  clockAndCount,
+  column,
+  copied,
+  counted,
+  group,
+  hunting,
+  huntRoot,
+  listed,
+  type Pen,
+  type Setting,
+  scrolling,
+  VIEW,
+} from './parts/prefab.ts';
 import type { TypoHunt } from './TypoHunt.ts';
-import { typoFile } from './TypoQuestData.ts';
+import { asShown, chatFile, type Messages, sectionsFile, typoFile } from './TypoQuestData.ts';
 
 const PAGE = { w: 730, h: 900, y: -196, top: 60 };
-const CELL = { w: 74, h: 80, columns: 9 };
+const CELL = { w: 74, h: 80, size: 54, columns: 9 };
 
 interface Page {
   /** Line by line. A wrong character is followed by the right one in braces: "按步{部}就班". */
@@ -37,70 +41,115 @@ interface Page {
 
 /** The prefab of a text with wrong characters on one page. What is too long for it can be pulled up. */
 export function typoLevel(type: new () => TypoHunt, levelNum: number, page: Page): NodeSpec {
-  const { text: lines, scene, reader, paper = ruled(), things = [] } = page;
+  const { text: lines, paper = ruled(), things = [] } = page;
   const height = lines.length * CELL.h + PAGE.top;
   const isMove = height > PAGE.h;
-  const level: Values<TypoHunt> = {
-    levelNum,
-    ziJson: jsonFile('json/ziJson', typoFile(lines, CELL.columns)),
-    ...timed,
-    ...commented(reader),
-    isMove,
-    touchNode: ref('touchNode'),
-    ziFather: ref('ziFather'),
-    baseZiItem: ref('baseZiItem'),
-    baseZiItem_Click: ref('baseZiItem_Click'),
-  };
+  const ziJson = jsonFile('json/ziJson', typoFile(lines, CELL.columns));
+  const level = use(type, { ...hunting(levelNum, page), ...counted, ...listed, ...copied, ziJson, isMove });
+  const scene = [node('景', { at: [0, PAGE.y + PAGE.h / 2] }, page.scene)];
   const grid = use(Layout, { kind: 'grid', top: PAGE.top / 2 });
-  return levelRoot(
-    [use(type, level)],
-    [
-      node('景', { at: [0, PAGE.y + PAGE.h / 2] }, scene),
-      ...countdown(-226, '+90秒'),
-      progress(),
-      pic('纸', paper, 0, PAGE.y, PAGE.w, { look: 'paper' }, things),
-      node('touchNode', { at: [0, PAGE.y], size: [PAGE.w, PAGE.h], is: isMove ? [use(Mask)] : [] }, [
-        node('content', { at: [0, PAGE.h / 2], size: [PAGE.w, height], anchor: [0.5, 1] }, [
-          node('ziFather', { size: [CELL.w * CELL.columns, height], anchor: [0.5, 1], is: [grid] }),
-        ]),
+  return huntRoot(level, { ...page, scene }, clockAndCount(), [
+    pic('纸', paper, 0, PAGE.y, PAGE.w, { look: 'paper' }, things),
+    node('touchNode', { at: [0, PAGE.y], size: [PAGE.w, PAGE.h], is: isMove ? [use(Mask)] : [] }, [
+      node('content', { at: [0, PAGE.h / 2], size: [PAGE.w, height], anchor: [0.5, 1] }, [
+        node('ziFather', { size: [CELL.w * CELL.columns, height], anchor: [0.5, 1], is: [grid] }),
       ]),
-      ...cells(),
-      reader && speech(0, 0),
-    ],
-  );
-}
-
-/** How many have been found. */
-const progress = (): NodeSpec =>
-  pic(
-    'gameView',
-    pill(C.navy, 230, 62),
-    220,
-    477,
-    undefined,
-    { size: [280, 62], is: [use(SafeWidget, { top: 159 })] },
-    [text('Title', '剩余错别字:0/0', 0, 2, { size: 34, color: C.white, fit: [236, 56] })],
-  );
-
-/** The cells to copy: that of a right character, and that of a wrong one. */
-function cells(): NodeSpec[] {
-  const look = { size: 54, font: 'text' } as const;
-  const box = { size: [CELL.w, CELL.h], hidden: true } as const;
-  // Grey, so that the script's pure red and green come out as ink.
-  const circle = drawn(ring('#d0d0d0'), 100);
-  return [
-    node('baseZiItem', box, [text('Label', '', 0, 0, look)]),
-    node('baseZiItem_Click', box, [
-      text('Label', '', 0, 0, look),
-      text('zi_true_Label', '', 0, 0, { ...look, color: C.red }, { hidden: true }),
-      pic('Circle', circle, 0, 0, undefined, { size: [CELL.w * 1.2, CELL.w * 1.2], look: 'bare', hidden: true }),
     ]),
-  ];
+    cells(CELL),
+  ]);
 }
 
 /** Writing paper with a line under each row. */
-function ruled(): Art {
+export function ruled(color: string = C.paper, ink = '#eed9b4'): Art {
   const rows = Math.floor((PAGE.h - PAGE.top / 2) / CELL.h);
   const lines = many(rows, (i) => `M28 ${PAGE.top / 2 + (i + 1) * CELL.h - 4}H${PAGE.w - 28}`);
-  return art(PAGE.w, PAGE.h, rect(0, 0, PAGE.w, PAGE.h, C.paper, 16) + line(lines, '#eed9b4', 4));
+  return art(PAGE.w, PAGE.h, rect(0, 0, PAGE.w, PAGE.h, color, 16) + line(lines, ink, 4));
+}
+
+/** Takes the touches for a text that stays where it is; places in it are those of the screen. */
+const still = (children: readonly Child[]): NodeSpec => node('touchNode', { size: [750, 1334] }, children);
+
+interface Notes extends Setting {
+  pen: Pen;
+  /** The lines of each, its upper left corner, and how far it hangs askew, counter-clockwise. */
+  sections: readonly { lines: readonly string[]; at: readonly [x: number, y: number]; angle?: number }[];
+}
+
+/** The prefab of a text in several sections. */
+export function lineLevel(type: new () => LineHunt, levelNum: number, notes: Notes): NodeSpec {
+  const { sections, pen } = notes;
+  const holders = sections.map(({ at, angle = 0 }, i) =>
+    node(`ziFather${i + 1}`, { at, angle, anchor: [0, 1], is: [use(Layout, { kind: 'column', fit: true })] }),
+  );
+  const level = use(type, {
+    ...hunting(levelNum, notes),
+    ...copied,
+    levelData: jsonFile('json/levelData', sectionsFile(sections.map(({ lines }) => lines)), pen.font),
+    touchNode: ref('touchNode'),
+    ziFathers: holders.map((holder) => ref(holder)),
+    ziLayoutFather: ref('ziLayoutFather'),
+  });
+  return huntRoot(level, notes, countdown(), [
+    still(holders),
+    { ...group('ziLayoutFather', 0, 0), size: [0, pen.h], hidden: true },
+    cells({ ...pen, labels: ['zi', 'zi_true'] }),
+  ]);
+}
+
+/** The prefab of a text that allows three misses. Its cells are `placed` on the screen. */
+export function livesLevel(
+  type: new () => LivesHunt,
+  levelNum: number,
+  page: Setting & { cells: readonly Child[] },
+): NodeSpec {
+  const level = use(type, { ...hunting(levelNum, page), ...listed, failLabel: ref('failLabel', Label) });
+  return huntRoot(level, page, [countdown(-196), livesCounter(240)], [still([node('ziFather', {}, page.cells)])]);
+}
+
+/** A chat is shown twice as large as it is measured, for a thumb's sake: so many characters fit across the phone. */
+const CHAT = { zoom: 2, longest: 9, edge: 124 };
+
+/** One of the two who chat: his picture, and the colour of his bubbles. */
+type Writer = readonly [face: Art, color: string];
+
+/** The prefab of a chat between "A" on the left and "B" on the right. */
+export function chatLevel(
+  type: new () => ChatHunt,
+  levelNum: number,
+  chat: Setting & { messages: Messages; A: Writer; B: Writer },
+): NodeSpec {
+  const long = chat.messages.find(([, marked]) => asShown(marked).length > CHAT.longest);
+  if (long) throw new Error(`"${long[1]}" is longer than ${CHAT.longest} characters`);
+  const level = use(type, {
+    ...hunting(levelNum, chat),
+    ...counted,
+    ...listed,
+    ...copied,
+    ziJson: jsonFile('json/ziJson', chatFile(chat.messages)),
+    muneItem1: ref('muneItem1'),
+    muneItem2: ref('muneItem2'),
+  });
+  const close = use(Layout, { kind: 'column', fit: true, gapY: -16, bottom: 20 });
+  return huntRoot(level, chat, clockAndCount(), [
+    scrolling(column({ scale: CHAT.zoom, is: [close] })),
+    message('muneItem1', 1, chat.B),
+    message('muneItem2', -1, chat.A),
+    cells({ w: BUBBLE.cell, h: BUBBLE.cell, size: 50, zoom: CHAT.zoom }),
+  ]);
+}
+
+function message(name: string, side: 1 | -1, [face, color]: Writer): NodeSpec {
+  const { wider, higher } = BUBBLE;
+  const place = { at: [side * (CHAT.edge + 3), 0], anchor: [side > 0 ? 1 : 0, 0.5] } as const;
+  const grid = use(Layout, { kind: 'grid', left: wider / 2, right: wider / 2, top: higher / 2 });
+  return node(name, { size: [VIEW.w / CHAT.zoom, 80], hidden: true, density: 2 * CHAT.zoom }, [
+    pic('头像', face, side * (CHAT.edge + 26), 0, 42, { look: 'bare' }),
+    node('box', {
+      ...place,
+      size: [70, 66],
+      art: stretch(art(70, 66, rect(3, 8, 64, 50, color, 14)), 26),
+      look: 'bare',
+    }),
+    node('group', { ...place, is: [grid] }),
+  ]);
 }

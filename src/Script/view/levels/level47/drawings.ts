@@ -106,12 +106,3 @@ export const thread = art(
     put(e('red-heart'), 30, 44, 56) +
     put(e('red-heart'), 690, 44, 56),
 );
-
-export const balloon = art(
-  690,
-  206,
-  path('M268 150q10 34 34 56q14-24 52-56z', C.white) + rect(0, 0, 690, 176, C.white, 44),
-);
-
-export const rounded = (color: string) =>
-  art(300, 104, rect(0, 0, 300, 104, color, 52) + rect(30, 12, 200, 7, light(0.5), 4));

@@ -1,25 +1,17 @@
 import { C, card, couplet, emoji as e, finger, photo, tape } from '#art/kit/index.ts';
-import { bundle, button, node, pic, ref, spoken, text, use } from '#art/prefab/index.ts';
-import { TesselButton } from '#script/control/view/TesselButton.ts';
+import { bundle, node, pic, ref, spoken, text, use } from '#art/prefab/index.ts';
 import { commentator, person, strip } from '#script/view/base/prefab.ts';
 import { lastWords } from '#script/view/kinds/QuestWalk/ChoseQuestData.ts';
-import { answerPictures, questLevel } from '#script/view/kinds/QuestWalk/prefab.ts';
+import { balloon } from '#script/view/kinds/QuestWalk/drawings.ts';
+import { answerPictures, divined, questLevel, verdictButtons } from '#script/view/kinds/QuestWalk/prefab.ts';
 import { Wobble } from '#script/view/motion/Wobble.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { quests, spell } from './data.ts';
-import { balloon, cloth, fish, halfGod, knots, outer, rounded, thread, underpass } from './drawings.ts';
+import { cloth, fish, halfGod, knots, outer, thread, underpass } from './drawings.ts';
 import { Level_47 } from './script.ts';
 
 const he = person('半仙', halfGod, -40, -272, { size: 1.46, moods: { 算: {} } });
 const teller = commentator(he, { first: spell.call }, { unwritten: true });
-
-const verdict = (name: string, words: string, x: number, color: string) =>
-  button(name, rounded(color), x, 0, undefined, {
-    size: [300, 104],
-    label: words,
-    labelLook: { size: 42 },
-    is: [use(TesselButton)],
-  });
 
 export default bundle({
   prefabs: {
@@ -28,6 +20,7 @@ export default bundle({
       teller,
       quest: 422,
       answers: -320,
+      cards: { words: [216, 150], picture: [204, 236] },
       values: { taiJiNode: ref('taiJiNode') },
       scene: [
         pic('天桥', underpass, 0, 200, undefined, { look: 'bare', density: 1 }),
@@ -37,7 +30,7 @@ export default bundle({
         pic('桌', cloth, 0, -435, undefined, { look: 'bare', density: 1 }),
         pic('乌龟', e('turtle'), 196, -70, 116),
         pic('铜钱', e('coin'), -196, -78, 84),
-        pic('泡', balloon, 0, 404, 690),
+        pic('泡', balloon(-43), 0, 404, 690),
       ],
       cover: [
         node('帖子', { size: [750, 1334], is: [use(SafeWidget, { bottom: 0 })] }, [
@@ -64,10 +57,7 @@ export default bundle({
         ]),
         text('就在', spell.there, 0, -398, { size: 40, font: 'text' }, { hidden: true }),
         text('cityLabel', '手机屏幕前', 0, -474, { size: 76, color: C.red, fit: [660, 100] }, { hidden: true }),
-        node('信不信', { at: [0, -584], hidden: true }, [
-          verdict('goodBtn', '大师，真准！', -170, C.red),
-          verdict('badBtn', '骗子，退钱！', 170, C.blue),
-        ]),
+        verdictButtons(-584, '大师，真准！', '骗子，退钱！'),
       ],
     }),
   },
@@ -89,10 +79,7 @@ export default bundle({
     spell.there,
     ...Object.values(lastWords),
   ]),
-  texts: {
-    title:
-      '北京上海天津重庆市省区广州深圳成都杭州武汉西安南京苏州长沙郑州青岛济南合肥福州厦门昆明贵阳南宁海口三亚沈阳大连哈尔滨长春石家庄太原呼和浩特兰州银川宁乌鲁木齐拉萨宁波东莞佛山无锡温州那是天桥底下谁人不知道我半仙搏君一笑开心就好',
-  },
+  texts: divined,
   cover: photo(C.pink, [halfGod, 150, 190, 230], [e('red-heart'), 240, 70, 60]),
   answer: strip(['怎么答都对\n心诚则灵', e('folded-hands-light')]),
 });

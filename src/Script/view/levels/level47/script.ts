@@ -8,6 +8,8 @@ export class Level_47 extends QuestWalk {
   /** His emblem: three rings. */
   taiJiNode!: Node;
 
+  protected override gaps = { two: 100, more: 30, pictures: 35, rows: 30 };
+
   protected override divine(): void {
     const show = (name: string, seconds: number) => (): void => fadeIn(this.endView.child(name), seconds);
     this.timeline([

@@ -1,0 +1,101 @@
+import { game, Label, type Node, register } from '#engine';
+import { GameEventName } from '#script/control/GameEventName.ts';
+import { GameUtil } from '#script/control/GameUtil.ts';
+import { Commentator } from '#script/view/base/Commentator.ts';
+import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
+import { showVerdict, soundVerdict } from '#script/view/base/verdict.ts';
+import type { DrawStepData } from './DrawStepData.ts';
+import { Sketch } from './Sketch.ts';
+
+register({ Commentator, Sketch });
+
+/** The player draws what he is told, step by step, and then says which character that is. The drawing is never judged. */
+export class Level_31 extends LevelGameBase {
+  override locksAtEnd = false;
+
+  levelData!: DrawStepData;
+  /** Which of the answers is right. */
+  answerIndex = 0;
+  /** The canvas. */
+  huaBu!: Sketch;
+  /** What to draw now, and which step that is. */
+  tipLabel!: Label;
+  levelLabel!: Label;
+  nextBtn!: Node;
+  nextBtnLabel!: Label;
+  /** Takes a stroke back. */
+  backBtn!: Node;
+  /** Shown after the last step. */
+  answerView!: Node;
+  /** Holds the answers: those that it has, and copies of `answerItem`. Each has the label "zi". */
+  answerBtnFather!: Node;
+  answerItem!: Node;
+  /** Reads the steps out. */
+  commentator: Commentator | null = null;
+  /** Written in place of the last step, by the answer that was picked. */
+  retorts: Readonly<Record<string, string>> = {};
+
+  /** So many steps have been shown. */
+  private currLevel = 0;
+
+  override onLoad(): void {
+    this.nextBtn.on('touchstart', this.ClickNext, this);
+    this.backBtn.on('touchstart', this.ClickBack, this);
+  }
+  override start(): void {
+    super.start();
+    this.ShowLevel();
+    this.levelData.answerList.forEach((answer, i) => {
+      const button = this.answerBtnFather.children[i] ?? this.newAnswerButton();
+      button.child('zi').need(Label).text = answer;
+      button.active = true;
+      button.on('touchend', () => this.OnAnswerClick(i), this);
+    });
+    this.answerView.active = false;
+  }
+
+  private newAnswerButton(): Node {
+    return Object.assign(this.answerBtnFather.addChild(this.answerItem.clone()), { y: 0 });
+  }
+  private get atLastStep(): boolean {
+    return this.currLevel === this.levelData.tipList.length;
+  }
+  private ShowLevel(): void {
+    const { tipList } = this.levelData;
+    this.tipLabel.text = tipList[this.currLevel++] ?? '';
+    this.levelLabel.text = `（${this.currLevel}/${tipList.length}）`;
+    this.nextBtnLabel.text = this.atLastStep ? '完成' : '下一步';
+    this.commentator?.read(this.tipLabel.text);
+  }
+
+  private ClickBack(): void {
+    if (!this.huaBu.undo()) GameUtil.showTip('无可撤回的操作');
+  }
+  private ClickNext(): void {
+    if (!this.huaBu.hasNewStrokes) {
+      GameUtil.showTip('请先按照提示作画');
+      return;
+    }
+    this.huaBu.keep();
+    if (this.atLastStep) this.offerAnswers();
+    else this.ShowLevel();
+  }
+  private offerAnswers(): void {
+    this.nextBtn.active = false;
+    this.backBtn.active = false;
+    this.answerView.active = true;
+  }
+
+  private OnAnswerClick(index: number): void {
+    if (this.decided) return;
+    const right = index === this.answerIndex;
+    this.tipLabel.text = this.retorts[this.levelData.answerList[index] ?? ''] ?? this.tipLabel.text;
+    this.commentator?.feel(right ? '对' : '错');
+    showVerdict(this.node, right, { hold: right ? 2 : 0.5 });
+    soundVerdict(right);
+    if (right) {
+      game.events.emit(GameEventName.LOCK_SCREEN, true);
+      this.win(2.5);
+    } else this.restart(1);
+  }
+}

@@ -1,0 +1,73 @@
+import type { Label, Node, RichText } from '#engine';
+import { popUp } from '#script/view/base/moves.ts';
+import { type ChoseQuestData, WRONG } from './ChoseQuestData.ts';
+import { QuestLevel } from './QuestLevel.ts';
+import { scoreLines, titleLines } from './report.ts';
+import { typed } from './typewriter.ts';
+
+/** The opacity of the answers that were not chosen. */
+const PASSED_OVER = 110;
+
+/** A quiz that cannot be lost: every question is asked once, the answer is explained, and a report is typed in the end. */
+export class Level_62 extends QuestLevel {
+  /** The explanation; its parent shows as long as there is one. */
+  trueAnswerLabel!: Label;
+  /** Leads on from an explanation. */
+  nextGameBtn!: Node;
+  /** The report; its parent shows with it. */
+  endLabel!: RichText;
+
+  /** The number of the question on show. */
+  private gameLevel = 1;
+  private failCount = 0;
+  private nextId = 0;
+
+  protected override gaps = { two: 145, more: 100, pictures: 60, rows: 40 };
+
+  override start(): void {
+    super.start();
+    this.showProgress(this.gameLevel);
+    this.nextGameBtn.active = false;
+    this.nextGameBtn.on('touchend', this.ShowNextGame, this);
+  }
+
+  protected override answered({ toIds = [], trueStr }: ChoseQuestData, i: number): void {
+    const right = toIds[i] !== WRONG;
+    const explanation = trueStr?.[i] ?? '';
+    if (!right) this.failCount++;
+    this.nextId = toIds.filter((id) => id !== WRONG).at(-1) ?? this.nextId;
+    this.judge(right);
+    this.answerFather.children.forEach((item, k) => void (item.opacity = k === i ? 255 : PASSED_OVER));
+    this.explain(explanation);
+    this.afterVerdict(() => (explanation ? popUp(this.nextGameBtn) : this.ShowNextGame()));
+  }
+  private explain(words: string): void {
+    this.trueAnswerLabel.text = words;
+    (this.trueAnswerLabel.node.parent as Node).active = words !== '';
+  }
+
+  private ShowNextGame(): void {
+    this.nextGameBtn.active = false;
+    this.explain('');
+    if (++this.gameLevel > this.levelData.data.length) {
+      this.ShowEnd();
+      return;
+    }
+    this.showProgress(this.gameLevel);
+    this.ShowData(this.nextId);
+  }
+
+  private ShowEnd(): void {
+    const asked = this.levelData.data.length;
+    const [first = '', ...rest] = this.report(asked - this.failCount, asked);
+    this.showQuestion(false);
+    this.commentator?.remark('report');
+    (this.endLabel.node.parent as Node).active = true;
+    this.endLabel.text = first;
+    this.timeline([...typed(this.endLabel, rest, 1, 1), [rest.length + 1, () => this.win(1.5)]]);
+  }
+  /** The lines of the report. */
+  protected report(right: number, asked: number): string[] {
+    return [...scoreLines(right, asked), ...titleLines(right)];
+  }
+}

@@ -1,0 +1,56 @@
+import { C, emoji as e, photo } from '#art/kit/index.ts';
+import { bundle, spoken } from '#art/prefab/index.ts';
+import { checklist } from '#script/view/base/prefab.ts';
+import {
+  answerPictures,
+  asker,
+  askersLines,
+  backdrop,
+  counted,
+  foreground,
+  gradedLevel,
+  invitation,
+} from '#script/view/kinds/QuestWalk/prefab.ts';
+import { quests, remarks } from './data.ts';
+import { answers, chat, home, mother, prints, table } from './drawings.ts';
+import { Level_89 } from './script.ts';
+
+const teller = asker(mother, -70, remarks, { right: { mood: 'furious' }, wrong: { mood: 'happy' } });
+const look = { tail: -70 };
+
+export default bundle({
+  prefabs: {
+    'prefab/level': gradedLevel(Level_89, 122, {
+      ...look,
+      quests,
+      teller,
+      closing: remarks.report,
+      paper: chat,
+      color: C.wine,
+      scene: [backdrop(home), teller, foreground(table)],
+      cover: invitation(
+        {
+          call: remarks.first,
+          heading: '科学还是妈学',
+          prompt: '点一下，按科学回答',
+          picture: e('microscope'),
+          color: C.wine,
+        },
+        look,
+      ),
+    }),
+  },
+  pictures: { ...answerPictures(answers), ...answerPictures(prints, 280) },
+  lines: spoken('auntie', askersLines(quests, remarks)),
+  texts: counted,
+  cover: photo(C.butter, [mother, 130, 180, 210], [e('microscope'), 240, 200, 80]),
+  answer: checklist(
+    ['原样出来', e('watermelon')],
+    ['牛奶', answers.牛奶],
+    ['低头捏鼻翼', e('nose-light')],
+    ['凉水', answers.凉水],
+    ['上医院', e('hospital')],
+    ['最多一根', e('old-woman-light')],
+    ['早花完了', e('red-envelope')],
+  ),
+});

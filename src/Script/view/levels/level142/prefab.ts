@@ -1,0 +1,59 @@
+import { bundle, jsonFile, node, pic, ref, spoken, use } from '#art/prefab/index.ts';
+import { Mask } from '#engine';
+import { corrections } from '#script/view/kinds/TypoHunt/drawings.ts';
+import {
+  backdrop,
+  clockAndCount,
+  counted,
+  hunting,
+  huntRoot,
+  RING,
+  reading,
+} from '#script/view/kinds/TypoHunt/parts/prefab.ts';
+import { HOUSE, remarks, signs } from './data.ts';
+import { building, cover, eaves, lettersOf, painted, painter, street } from './drawings.ts';
+import { level_142 } from './script.ts';
+
+const wrong = signs.flatMap(lettersOf).filter(({ shown, right }) => shown !== right);
+const hotspots = wrong.map(({ shown, x, y, size }) =>
+  node(shown, { at: [x - HOUSE.w / 2, HOUSE.h / 2 - y], size: [size + 36, size + 36] }),
+);
+const marks = wrong.map(({ right, x, y, size, board, paint }) =>
+  pic(right, painted(right, size, board, paint), x - HOUSE.w / 2, HOUSE.h / 2 - y, undefined, {
+    look: 'bare',
+    hidden: true,
+  }),
+);
+
+const reader = reading(painter, -250, remarks, { mood: 'cheeky' });
+const level = use(level_142, {
+  ...hunting(142, { reader }),
+  ...counted,
+  ziJson: jsonFile('json/ziJson', { Quest: Object.fromEntries(wrong.map(({ shown, right }) => [shown, right])) }),
+  showMask: ref('showMask'),
+  showImg: ref('showImg'),
+  questNode: ref('questNode'),
+  answerNode: ref('answerNode'),
+  circleNode: ref('circleNode'),
+  circleItem: ref('circleItem'),
+});
+const scene = [backdrop('街', street), node('屋顶', { at: [0, 40] }, [reader])];
+const front = [pic('屋檐', eaves, 0, 244, undefined, { look: 'bare' })];
+
+export default bundle({
+  prefabs: {
+    'prefab/level': huntRoot(level, { scene, reader, front }, clockAndCount('+60秒'), [
+      node('showMask', { at: [0, -217], size: [750, 900], is: [use(Mask)] }, [
+        pic('showImg', building, 0, 0, undefined, { look: 'bare', scale: 0.75, density: 1.5 }, [
+          node('questNode', {}, hotspots),
+          node('answerNode', {}, marks),
+          node('circleNode'),
+        ]),
+      ]),
+      pic('circleItem', RING, 0, 0, undefined, { look: 'bare', hidden: true }),
+    ]),
+  },
+  lines: spoken('man', Object.values(remarks)),
+  cover,
+  answer: corrections(signs.map(([words]) => words)),
+});

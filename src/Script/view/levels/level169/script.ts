@@ -1,0 +1,137 @@
+import { game, type Node, ScrollView } from '#engine';
+import { GameEventName } from '#script/control/GameEventName.ts';
+import { MySoundMag } from '#script/control/MySoundMag.ts';
+import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
+import type { ClockForm } from '#script/view/base/LevelTimer.ts';
+import { showVerdict } from '#script/view/base/verdict.ts';
+import type { SecretChatData } from './data.ts';
+
+/** Seconds in which a verdict is on the screen, and nothing can be typed. */
+const VERDICT = 0.5;
+
+/** Puts a copy of a template into a node. */
+function copy(template: Node, parent: Node): Node {
+  const node = parent.addChild(template.clone());
+  node.active = true;
+  return node;
+}
+
+/** Two friends chat in pictures, and the player types what they mean. */
+export class Level_169 extends LevelGameBase {
+  override levelNum = 169;
+  override clock: ClockForm = { unit: '', loud: false, pulse: 'swells', videos: 'kept', rescue: 'one' };
+  override locksAtEnd = false;
+
+  ziJson!: SecretChatData;
+  /** The keyboard, and its two buttons. */
+  touchNode!: Node;
+  deleteBtn!: Node;
+  submitBtn!: Node;
+  /** The chat, and the list of bubbles in it. */
+  scrollView!: Node;
+  content!: Node;
+  /** All pictures and all glyphs, by name. */
+  faces!: Node;
+  fonts!: Node;
+  /** Copied: the bubbles of both sides, each with "box" and "group"; a key; a box for a glyph. */
+  menuItem1!: Node;
+  menuItem2!: Node;
+  fontBtn!: Node;
+  fontBox!: Node;
+
+  /** Which message is being decoded, and what has been typed. */
+  index = 0;
+  fontArr: string[] = [];
+  private tempMenu!: Node;
+  private canClick = true;
+
+  private get answer(): readonly string[] {
+    return this.ziJson.Data[this.index]?.answer ?? [];
+  }
+
+  override start(): void {
+    super.start();
+    this.deleteBtn.on('touchend', this.onDeleteFont, this);
+    this.submitBtn.on('touchend', this.onSubmit, this);
+    this.StartSet();
+  }
+  override onEnable(): void {
+    super.onEnable();
+    game.events.on(GameEventName.LOOK_ANSWER, this.ShowAllAnswer, this);
+  }
+  override onDisable(): void {
+    super.onDisable();
+    game.events.off(GameEventName.LOOK_ANSWER, this.ShowAllAnswer, this);
+  }
+
+  private StartSet(): void {
+    for (const id of this.ziJson.Font) {
+      const key = copy(this.fontBtn, this.touchNode);
+      key.name = id;
+      copy(this.fonts.child(id), key);
+      key.on('touchend', () => this.onTouchFont(id), this);
+    }
+    this.checkNext();
+  }
+  private checkNext(): void {
+    const message = this.ziJson.Data[this.index];
+    if (!message) {
+      this.canClick = false;
+      this.win(2);
+      return;
+    }
+    this.tempMenu = copy(message.type === 'A' ? this.menuItem1 : this.menuItem2, this.content);
+    for (const id of message.quest) copy(this.faces.child(id), this.tempMenu.child('box'));
+    this.showMenuFont();
+  }
+  private showMenuFont(): void {
+    const group = this.tempMenu.child('group');
+    group.y = -80;
+    group.destroyChildren();
+    this.answer.forEach((_, i) => {
+      const box = copy(this.fontBox, group);
+      const typed = this.fontArr[i];
+      if (typed) copy(this.fonts.child(typed), box);
+    });
+  }
+
+  private onTouchFont(id: string): void {
+    if (!this.canClick || this.fontArr.length >= this.answer.length) return;
+    this.gameStartFlag = true;
+    this.fontArr.push(id);
+    this.showMenuFont();
+  }
+  private onDeleteFont(): void {
+    if (this.canClick && this.fontArr.pop()) this.showMenuFont();
+  }
+
+  private onSubmit(): void {
+    if (!this.canClick) return;
+    this.canClick = false;
+    const isRight = this.answer.every((id, i) => id === this.fontArr[i]);
+    showVerdict(this.node, isRight);
+    if (isRight) this.PlaySound(this.answer.join(''));
+    else this.onSubmitError();
+    this.scheduleOnce(() => {
+      this.canClick = true;
+      this.fontArr = [];
+      if (isRight) this.goOn();
+      else this.showMenuFont();
+    }, VERDICT);
+  }
+  private onSubmitError(): void {
+    MySoundMag.instance.playSound('sound/错误', GameResourcesPath.gamebase);
+    this.TimePunish();
+  }
+  private goOn(): void {
+    this.index++;
+    this.checkNext();
+    this.scheduleOnce(() => this.scrollView.need(ScrollView).scrollToBottom(0.2), 0.1);
+  }
+
+  /** The pictures in the chat tell how they are read. */
+  private ShowAllAnswer(): void {
+    for (const node of this.content.walk()) if (node.name === 'Circle') node.active = true;
+  }
+}

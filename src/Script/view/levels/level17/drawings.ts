@@ -1,0 +1,83 @@
+import {
+  art,
+  C,
+  cloud,
+  dark,
+  doll,
+  emoji as e,
+  light,
+  line,
+  many,
+  mix,
+  oval,
+  path,
+  photo,
+  rect,
+  sign,
+  word,
+} from '#art/kit/index.ts';
+import { TAP_CARD } from '#script/view/kinds/DrawLines/prefab.ts';
+
+export const farmer = doll('grandpa', { hat: 'straw', wear: 'padded', mood: 'speechless', arms: ['hip', 'head'] });
+export const pictures = [
+  e('dog-face'),
+  e('ewe'),
+  e('duck'),
+  e('cow-face'),
+  e('frog'),
+  e('pig-face'),
+  e('rooster'),
+  e('horse-face', { '#a56953': C.silver }),
+];
+
+const [w, h] = TAP_CARD;
+/** An airmail letter, and a suitcase. */
+export const cards = [
+  art(
+    w,
+    h,
+    rect(0, 0, w, h, C.white, 10) +
+      many(11, (i) => line(`M${i * 25 + 10} 4h13M${i * 25 + 10} ${h - 4}h13`, i % 2 ? C.blue : C.red, 6)),
+  ),
+  art(
+    w,
+    h,
+    line('M120 10V3h44v7', C.walnut, 6) + rect(0, 7, w, h - 7, C.oak, 16) + rect(6, 12, w - 12, h - 17, C.butter, 12),
+  ),
+] as const;
+
+const graduate = (face: ReturnType<typeof e>) =>
+  mix(100, 110, [face, 50, 64, 90], [e('sunglasses'), 50, 60, 70], [e('graduation-cap'), 50, 22, 70]);
+
+/** The arrivals hall: a wall of glass, and the belt on which they come in. */
+export const airport = mix(
+  750,
+  1624,
+  rect(0, 0, 750, 1624, '#8fd0f7'),
+  rect(0, 700, 750, 600, light(0.25)),
+  [cloud(), 130, 80, 220],
+  [cloud(), 400, 640, 260],
+  [e('airplane'), 560, 70, 130, 20],
+  rect(0, 1040, 750, 200, '#9ccf7a'),
+  [e('airplane-arrival'), 375, 960, 130],
+  line('M8 0V1230M742 0V1230M0 130H750M0 420H750M0 820H750', C.white, 14),
+  rect(0, 1220, 750, 404, '#dfe3ee'),
+  rect(0, 1210, 750, 20, C.steel),
+  [sign('国际到达', C.navy, { stick: false, color: C.yellow }), 350, 80, 200],
+  rect(220, 1500, 560, 70, C.steel, 35),
+  rect(232, 1490, 560, 44, C.navy, 22),
+  many(8, (i) => oval(264 + i * 66, 1550, 10, 10, dark(0.3))),
+  [e('luggage'), 300, 1448, 110],
+  [graduate(e('pig-face')), 430, 1450, 104],
+  [graduate(e('cow-face')), 556, 1446, 112],
+  [graduate(e('dog-face')), 682, 1450, 104],
+);
+
+export const cover = photo(
+  C.sky,
+  [e('airplane'), 230, 62, 80],
+  path('M18 200H282V250H18z', '#dfe3ee'),
+  [graduate(e('pig-face')), 104, 150, 130],
+  [e('luggage'), 214, 180, 96],
+  [word('Hi', { font: 'digits', size: 44, color: C.rose }), 56, 56],
+);

@@ -1,0 +1,87 @@
+import {
+  art,
+  bush,
+  C,
+  dark,
+  doll,
+  emoji as e,
+  glow,
+  line,
+  many,
+  mix,
+  oval,
+  path,
+  photo,
+  rect,
+  streetLamp,
+} from '#art/kit/index.ts';
+import { TAP_CARD } from '#script/view/kinds/DrawLines/prefab.ts';
+
+export const warden = doll('aunt', {
+  wear: 'flowery',
+  on: ['glasses'],
+  mood: 'suspicious',
+  arms: ['ear', 'hold'],
+  holds: { right: 'torch' },
+});
+export const pictures = [
+  e('sleeping-face'),
+  e('steaming-bowl'),
+  e('joker'),
+  e('bathtub'),
+  e('fork-and-knife-with-plate'),
+  e('hammer'),
+  e('loudly-crying-face'),
+  e('radio'),
+];
+
+const [w, h] = TAP_CARD;
+const lit = (color: string, curtain: string) =>
+  art(
+    w,
+    h,
+    rect(0, 0, w, h, C.mist, 6) +
+      rect(5, 5, w - 10, h - 14, color, 3) +
+      path(`M5 5h26q-4 40-26 60zM${w - 5} 5h-26q4 40 26 60z`, curtain),
+  );
+/** Two windows with the light on. */
+export const cards = [lit('#dcefff', C.violet), lit('#ffe9a8', C.pink)] as const;
+
+const wing = (x: number, color: string): string =>
+  rect(x, 410, 332, 880, color) +
+  rect(x - 6, 392, 344, 26, C.plum, 6) +
+  line(
+    many(8, (i) => `M${x + 4} ${512 + i * 100}h324`),
+    dark(0.25),
+    5,
+  );
+
+/** Two wings of a block of flats at night. */
+export const block = mix(
+  750,
+  1624,
+  rect(0, 0, 750, 1624, '#232550'),
+  many(30, (i) => oval((i * 197) % 750, (i * 71) % 390, 2.5, 2.5, C.butter)),
+  glow(375, 470, 150),
+  [e('first-quarter-moon-face'), 372, 470, 80],
+  rect(320, 700, 110, 600, '#2f3166'),
+  many(10, (i) => rect(350 + (i % 2) * 30, 730 + Math.floor(i / 2) * 100, 18, 26, i % 3 ? C.navy : C.amber, 3)),
+  wing(0, '#6b5a8e'),
+  wing(418, '#8a5a72'),
+  line('M60 392v-50M36 352h48M44 368h32', C.lilac, 5),
+  [e('owl'), 690, 364, 64],
+  rect(0, 1270, 750, 354, '#3a3a62'),
+  rect(0, 1270, 750, 18, '#55557f'),
+  glow(660, 1400, 190),
+  [streetLamp(true), 670, 1470, 80],
+  [bush('#3f7f5f', null), 520, 1560, 170],
+  [e('bicycle'), 340, 1490, 150],
+);
+
+export const cover = photo(
+  '#232550',
+  rect(130, 50, 140, 200, '#6b5a8e'),
+  many(6, (i) => rect(146 + (i % 2) * 60, 66 + Math.floor(i / 2) * 58, 46, 40, i === 2 ? C.navy : '#ffe9a8', 4)),
+  [e('crescent-moon'), 56, 52, 44],
+  [warden, 92, 186, 160],
+);

@@ -1,0 +1,59 @@
+import type { ChoseQuestData } from '#script/view/kinds/QuestWalk/ChoseQuestData.ts';
+
+/** What a pilot asks who has only been told "Earth". */
+export const quests: readonly ChoseQuestData[] = [
+  {
+    id: 1,
+    quest: '你的部落，过节上供哪一种？',
+    imgList: ['饺子', '汤圆'],
+    strAnswers: ['有耳朵的', '没耳朵的'],
+    toIds: [2, 3],
+  },
+  {
+    id: 2,
+    quest: '你们泡澡，会被人抛光吗？',
+    imgList: ['搓澡巾'],
+    strAnswers: ['还要加醋', '太可怕了'],
+    toIds: [4, 5],
+  },
+  {
+    id: 3,
+    quest: '这位室友，在你家会飞吗？',
+    imgList: ['蟑螂'],
+    strAnswers: ['专往脸上飞', '只会散步'],
+    toIds: [5, 4],
+  },
+  {
+    id: 4,
+    quest: '天一冷，母舰命令你穿什么？',
+    imgList: ['秋裤', '拖鞋'],
+    strAnswers: ['左边的', '右边的'],
+    toIds: [6, 7],
+  },
+  {
+    id: 5,
+    quest: '你家附近，哪种仪式最多？',
+    imgList: ['麻将', '音箱', '烤串'],
+    strAnswers: ['坐着的', '蹦着的'],
+    toIds: [7, 6],
+  },
+  { id: 6, quest: '雷达拍到了这个，是你吗？', imgList: ['被窝'], strAnswers: ['别拍了', '我没这么瘦'], toIds: [8, 8] },
+  { id: 7, quest: '你每天靠什么补充燃料？', imgAnswers: ['碳水', '糖水', '老板的饼'], toIds: [6, 6, 8] },
+  { id: 8, quest: '最后核对：你的主人在身边吗？', imgList: ['手机'], strAnswers: ['正捧着呢', '正喂它电'] },
+];
+
+/** What his catalogue calls them. */
+export const imgName = {
+  饺子: '带馅的耳朵',
+  汤圆: '白色小行星',
+  搓澡巾: '人类专用砂纸',
+  蟑螂: '地球原住民',
+  秋裤: '贴身宇航服',
+  拖鞋: '家用导弹',
+  麻将: '四人砌墙',
+  音箱: '大妈召唤器',
+  烤串: '深夜烧香',
+  手机: '人类的主人',
+};
+
+export const remarks = { first: '地球人，是你叫的网约飞碟吗？', divining: '定位失败，启动备用系统：算命。' };

@@ -1,0 +1,58 @@
+import { C, card, emoji as e, photo } from '#art/kit/index.ts';
+import { bundle, node, pic, spoken, text, use } from '#art/prefab/index.ts';
+import { Sprite } from '#engine';
+import { strip } from '#script/view/base/prefab.ts';
+import { lastWords } from '#script/view/kinds/QuestWalk/ChoseQuestData.ts';
+import {
+  answerPictures,
+  askersLines,
+  askingCreature,
+  backdrop,
+  divined,
+  foreground,
+  invitation,
+  questLevel,
+  typedEnding,
+} from '#script/view/kinds/QuestWalk/prefab.ts';
+import { imgName, quests, remarks } from './data.ts';
+import { cockpit, dashboard, fuels, pilot, radar, screen, specimens } from './drawings.ts';
+import { Level_265 } from './script.ts';
+
+const teller = askingCreature(pilot, -130, 110, remarks);
+const look = { tail: -130, answers: -330, cards: { art: card(120, 120, '#c9ffe9', 34) } };
+
+const imageNode = pic('imageNode', card(120, 120, '#e9e4ff'), 0, 14, undefined, { size: [216, 246], hidden: true }, [
+  node('框', { at: [0, 24] }, [node('标本', { is: [use(Sprite)] })]),
+  text('学名', '', 0, -94, { size: 32, color: C.plum, fit: [200, 44] }),
+  node('原图', { hidden: true, is: [use(Sprite)] }),
+]);
+
+export default bundle({
+  prefabs: {
+    'prefab/level': questLevel(Level_265, 265, {
+      ...look,
+      quests,
+      imgName,
+      imageNode,
+      teller,
+      closing: remarks.divining,
+      scene: [backdrop(cockpit), teller, foreground(dashboard)],
+      cover: invitation(
+        {
+          call: remarks.first,
+          heading: '上车点：地球',
+          prompt: '点一下，帮师傅找找你',
+          picture: e('flying-saucer'),
+          color: C.violet,
+        },
+        look,
+      ),
+      ending: typedEnding(screen, '#6effc8', C.yellow, '师傅真神', '取消订单'),
+    }),
+  },
+  pictures: { ...answerPictures(fuels), ...answerPictures(specimens, 160), ...answerPictures({ 被窝: radar }, 320) },
+  lines: spoken('robot', askersLines(quests, remarks, lastWords)),
+  texts: divined,
+  cover: photo(C.night, [pilot, 120, 160, 170], [e('flying-saucer'), 232, 70, 84]),
+  answer: strip(['怎么答都行\n师傅会算命', e('flying-saucer')]),
+});

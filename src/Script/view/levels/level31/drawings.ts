@@ -1,0 +1,76 @@
+import {
+  C,
+  cloud,
+  dark,
+  doll,
+  emoji as e,
+  light,
+  line,
+  many,
+  mix,
+  oval,
+  type Part,
+  path,
+  photo,
+  rect,
+  treasureChest,
+} from '#art/kit/index.ts';
+
+export const digger = doll('girl', {
+  hat: 'straw',
+  wear: 'dress',
+  colors: [C.rose, C.white],
+  arms: ['hold', 'point'],
+  holds: { left: 'bucket' },
+});
+
+const SAND = '#f3d595';
+const surf = (y: number, color: string): string =>
+  path(`M0 400H750V${y}${many(5, () => 'q-37 30-75 6t-75-6')}z`, color);
+const castle = mix(
+  200,
+  170,
+  rect(20, 80, 160, 90, '#dfb566', 6),
+  rect(70, 44, 60, 60, '#dfb566'),
+  many(5, (i) => rect(20 + i * 35, 64, 20, 24, '#dfb566', 3)),
+  rect(82, 120, 36, 50, C.wood, 18),
+  line('M100 44V4', C.walnut, 4),
+  path('M102 2l36 12l-36 12z', C.red),
+);
+const shells = [0, 1, 2, 3].flatMap((i): Part[] => [
+  [e(i % 2 ? 'spiral-shell' : 'star'), 52, 730 + i * 130, 56, i * 40],
+  [e(i % 2 ? 'oyster' : 'spiral-shell'), 698, 760 + i * 130, 56, i * 70],
+]);
+
+/** The beach, with a square smoothed out and ringed with shells. */
+export const beach = mix(
+  750,
+  1624,
+  rect(0, 0, 750, 1624, SAND),
+  rect(0, 0, 750, 300, C.sky),
+  [cloud(), 140, 70, 200],
+  [cloud(), 600, 240, 170],
+  surf(570, '#e2c07c'),
+  surf(540, C.white),
+  rect(0, 280, 750, 140, '#35aee0'),
+  surf(515, '#5cc8ec'),
+  many(90, (i) => oval((i * 211) % 750, 620 + ((i * 137) % 1000), 3, 2, dark(0.13))),
+  rect(95, 642, 560, 560, '#dfb566', 44),
+  rect(109, 660, 532, 530, '#fdeec6', 30),
+  line('M150 700q60-14 120 0M480 1150q60 14 120 0', light(0.7), 6),
+  ...shells,
+  [e('duck'), 560, 520, 80],
+  [e('crab'), 400, 600, 76],
+  [castle, 130, 1520, 190],
+  [e('thong-sandal'), 590, 1520, 100, 20],
+  [e('thong-sandal'), 660, 1546, 100, 50],
+);
+export const treasure = treasureChest();
+
+export const cover = photo(
+  C.sky,
+  rect(18, 110, 264, 50, '#35aee0'),
+  rect(18, 156, 264, 90, SAND),
+  [castle, 210, 176, 120],
+  [digger, 90, 150, 130],
+);

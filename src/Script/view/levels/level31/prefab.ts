@@ -1,0 +1,22 @@
+import { bundle, pic } from '#art/prefab/index.ts';
+import { person } from '#script/view/base/prefab.ts';
+import { answerPage, drawLevel, stepLines } from '#script/view/kinds/DrawSteps/prefab.ts';
+import { lesson } from './data.ts';
+import { beach, cover, digger, treasure } from './drawings.ts';
+import { Level_31 } from './script.ts';
+
+const moods = { 教: {}, 对: { mood: 'greedy' }, 错: { mood: 'sulky' } } as const;
+
+export default bundle({
+  prefabs: {
+    'prefab/level': drawLevel(Level_31, 31, {
+      lesson,
+      place: beach,
+      teacher: person('小妹', digger, -272, 190, { size: 0.76, moods }),
+      finale: [pic('宝箱', treasure, 250, 216, 150)],
+    }),
+  },
+  lines: stepLines(lesson, 'girl'),
+  cover,
+  answer: answerPage(lesson),
+});

@@ -1,0 +1,30 @@
+import { bundle, node, pic, spoken } from '#art/prefab/index.ts';
+import { commentator, person } from '#script/view/base/prefab.ts';
+import { namedSlot, slotLevel } from '#script/view/kinds/NamedSlots/prefab.ts';
+import { lines, points } from './data.ts';
+import { cover, desk, hand, needle, patient, solution, tag } from './drawings.ts';
+import { Level_23 } from './script.ts';
+
+const he = person('他', patient, 0, -260, { size: 0.72, moods: { 等: [{}, { mood: 'surprised' }] } });
+const speaker = commentator(node('病人', { at: [-270, -342], size: [20, 20] }, [he]), {}, { longest: 10 });
+const pricked = (point: string) => [
+  pic('针', needle, 26, 26, 48, { look: 'rim' }),
+  pic('穴名', tag(point), 0, -48, 112),
+];
+
+export default bundle({
+  prefabs: {
+    'prefab/level': slotLevel(Level_23, 35, {
+      scene: [pic('诊桌', desk, 0, 0, 900, { look: 'bare', density: 1 }), speaker],
+      picture: hand,
+      slots: Object.entries(points).map(([point, [x, y]]) => namedSlot(point, x, y, pricked(point))),
+      lines,
+      speaker,
+      columns: 5,
+      rules: { shuffles: false, fitsWords: true, flinches: true },
+    }),
+  },
+  lines: spoken('boss', Object.values(lines).flat()),
+  cover,
+  answer: solution,
+});

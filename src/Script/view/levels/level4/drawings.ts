@@ -1,0 +1,73 @@
+import {
+  art,
+  C,
+  cloud,
+  dark,
+  doll,
+  emoji as e,
+  light,
+  line,
+  many,
+  mix,
+  path,
+  photo,
+  rect,
+  room,
+  word,
+} from '#art/kit/index.ts';
+
+export const teacher = doll('woman', {
+  hair: 'bun',
+  on: ['glasses'],
+  wear: 'blazer',
+  mood: 'suspicious',
+  arms: ['down', 'raise'],
+  holds: { right: 'pencil' },
+});
+export const pupil = doll('boy', { hat: 'cap', wear: 'tracksuit', mood: 'nervous' });
+
+/** The classroom; outside the window the big wheel turns. */
+export const classroom = mix(
+  1100,
+  1700,
+  [room({ w: 1100, h: 1700, wall: '#f7ecc9', paper: 'plain' }), 550, 850],
+  line('M0 70H1100', C.walnut, 4),
+  many(14, (i) => path(`M${i * 80 + 6} 70h68l-34 76z`, [C.red, C.yellow, C.blue, C.leaf][i % 4]!)),
+  rect(60, 290, 570, 400, C.oak, 16) + rect(76, 306, 538, 368, '#2f6b55', 8),
+  [word('诚\n实', { color: C.white, size: 70 }), 550, 520],
+  rect(660, 280, 290, 400, C.white, 12) + rect(676, 296, 258, 368, C.sky, 6),
+  [cloud(), 750, 390, 120],
+  [e('ferris-wheel'), 810, 540, 230],
+  rect(0, 640, 1100, 1060, '#c98a4b') + rect(0, 640, 1100, 14, light(0.3)),
+  line(
+    many(7, (i) => `M0 ${790 + i * 140}h1100`),
+    dark(0.08),
+    5,
+  ),
+  [e('straight-ruler'), 320, 1590, 190, 50],
+  [e('admission-tickets'), 560, 1570, 150, -14],
+  [e('admission-tickets'), 640, 1590, 150, 10],
+  [e('red-apple'), 830, 1580, 120],
+);
+
+/** A page torn from an exercise book: a square for each character. */
+export const SQUARE = { side: 76, rows: 96, left: -304, top: 110 };
+export const page = art(
+  720,
+  850,
+  path(`M0 14${many(24, (i) => `l15 ${-8 - (i % 3) * 3}l15 ${8 + (i % 3) * 3}`)}V850H0z`, C.paper) +
+    many(8, (row) => {
+      const y = 47 + row * SQUARE.rows;
+      const crosses = `M18 ${y + 38}h684${many(9, (i) => `M${56 + i * 76} ${y}v76`)}`;
+      const squares = `M18 ${y}h684v76h-684z${many(8, (i) => `M${94 + i * 76} ${y}v76`)}`;
+      return line(crosses, '#d9ecd0', 2, { 'stroke-dasharray': '5 7' }) + line(squares, '#a5d098', 3);
+    }),
+);
+
+export const cover = photo(
+  C.mint,
+  [e('ferris-wheel'), 220, 100, 130],
+  [pupil.as({ mood: 'sick' }), 100, 170, 190],
+  [art(150, 100, rect(0, 0, 150, 100, C.paper, 6)), 205, 200, 130, 8],
+  [word('请假条', { size: 36 }), 205, 200, 105, 8],
+);

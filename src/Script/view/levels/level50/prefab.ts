@@ -1,0 +1,49 @@
+import { C, emoji as e, photo } from '#art/kit/index.ts';
+import { bundle, pic, spoken } from '#art/prefab/index.ts';
+import { strip } from '#script/view/base/prefab.ts';
+import { lastWords } from '#script/view/kinds/QuestWalk/ChoseQuestData.ts';
+import {
+  answerPictures,
+  asker,
+  askersLines,
+  backdrop,
+  divined,
+  foreground,
+  invitation,
+  questLevel,
+  typedEnding,
+} from '#script/view/kinds/QuestWalk/prefab.ts';
+import { quests, remarks } from './data.ts';
+import { answers, crate, estate, prints, receipt, rider } from './drawings.ts';
+import { Level_50 } from './script.ts';
+
+const teller = asker(rider, -110, remarks);
+const look = { tail: -110, answers: -330 };
+
+export default bundle({
+  prefabs: {
+    'prefab/level': questLevel(Level_50, 50, {
+      ...look,
+      quests,
+      teller,
+      closing: remarks.divining,
+      scene: [backdrop(estate), teller, foreground(crate), pic('外卖', e('takeout-box'), 110, -2, 120)],
+      cover: invitation(
+        {
+          call: remarks.first,
+          heading: '外卖迷路了',
+          prompt: '点一下，接电话',
+          picture: e('motor-scooter'),
+          color: C.orange,
+        },
+        look,
+      ),
+      ending: typedEnding(receipt, C.ink, C.red, '五星好评', '汤都凉了'),
+    }),
+  },
+  pictures: { ...answerPictures(answers), ...answerPictures(prints, 300) },
+  lines: spoken('man', askersLines(quests, remarks, lastWords)),
+  texts: divined,
+  cover: photo(C.navy, [rider, 120, 190, 220], [e('round-pushpin'), 240, 80, 70]),
+  answer: strip(['怎么答都行\n他总能找到你', e('motor-scooter')]),
+});

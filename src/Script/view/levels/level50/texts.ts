@@ -1,0 +1,7 @@
+import type { LevelTexts } from '#script/data/LevelTexts.ts';
+
+export default {
+  levelTitle: '让我猜猜你在什么地方',
+  succesTx: '惊不惊喜意不意外',
+  levelTip: '怎么答都行，他总能找到你',
+} satisfies LevelTexts;

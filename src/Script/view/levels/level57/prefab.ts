@@ -1,0 +1,58 @@
+import { C, emoji as e, photo } from '#art/kit/index.ts';
+import { bundle, ref, spoken } from '#art/prefab/index.ts';
+import { Label } from '#engine';
+import { checklist, livesCounter } from '#script/view/base/prefab.ts';
+import {
+  answerPictures,
+  askersLines,
+  askingCreature,
+  backdrop,
+  counted,
+  foreground,
+  invitation,
+  quizLevel,
+} from '#script/view/kinds/QuestWalk/prefab.ts';
+import { quests, remarks } from './data.ts';
+import { answers, camp, kun, neighbour, shore } from './drawings.ts';
+import { Level_57 } from './script.ts';
+
+const teller = askingCreature(kun, 10, 116, remarks);
+const look = { quest: 352, tail: -210, answers: -350 };
+
+export default bundle({
+  prefabs: {
+    'prefab/level': quizLevel(Level_57, 57, {
+      ...look,
+      quests,
+      teller,
+      progress: [-270, -590],
+      scene: [backdrop(shore), teller, foreground(camp)],
+      top: livesCounter(-80, true),
+      cover: invitation(
+        {
+          call: remarks.first,
+          heading: '请鲲入锅',
+          prompt: '点一下开火，三次机会',
+          picture: e('pot-of-food'),
+          color: C.blue,
+        },
+        look,
+      ),
+      values: { failLabel: ref('failLabel', Label), addCountBtn: ref('addCountBtn') },
+    }),
+  },
+  pictures: { ...answerPictures(answers), ...answerPictures({ 章鱼: neighbour }, 280) },
+  lines: spoken('boss', askersLines(quests, remarks)),
+  texts: counted,
+  cover: photo(C.sky, [e('pot-of-food'), 150, 206, 90], [kun, 150, 120, 250]),
+  answer: checklist(
+    ['鲲', kun],
+    ['鲨鱼', answers.鲨鱼],
+    ['海马', e('water-wave')],
+    ['猪肉或辣椒', answers.辣椒],
+    ['三颗', e('octopus')],
+    ['木鱼', e('wood')],
+    ['熊掌', answers.熊掌],
+    ['一锅炖不下', e('pot-of-food')],
+  ),
+});

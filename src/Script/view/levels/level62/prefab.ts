@@ -1,0 +1,57 @@
+import { C, card, emoji as e, photo } from '#art/kit/index.ts';
+import { bundle, spoken } from '#art/prefab/index.ts';
+import { checklist } from '#script/view/base/prefab.ts';
+import {
+  answerPictures,
+  asker,
+  askersLines,
+  backdrop,
+  counted,
+  foreground,
+  gradedLevel,
+  invitation,
+} from '#script/view/kinds/QuestWalk/prefab.ts';
+import { quests, remarks } from './data.ts';
+import { aunt, counter, goods, market, receipt, scales } from './drawings.ts';
+import { Level_62 } from './script.ts';
+
+const teller = asker(aunt, -70, remarks, { right: { mood: 'surprised' }, wrong: { mood: 'greedy' } });
+const look = { tail: -70, cards: { art: card(120, 120, '#fff3d6'), picture: [300, 300], named: false } } as const;
+
+export default bundle({
+  prefabs: {
+    'prefab/level': gradedLevel(Level_62, 62, {
+      ...look,
+      quests,
+      teller,
+      closing: remarks.report,
+      paper: receipt,
+      color: C.orange,
+      scene: [backdrop(market), teller, foreground(counter)],
+      cover: invitation(
+        {
+          call: remarks.first,
+          heading: '买菜资格考试',
+          prompt: '点一下，拎上篮子',
+          picture: e('basket'),
+          color: C.green,
+        },
+        look,
+      ),
+    }),
+  },
+  pictures: { ...answerPictures(goods, 240), ...answerPictures({ 秤: scales }, 300) },
+  lines: spoken('auntie', askersLines(quests, remarks)),
+  texts: counted,
+  cover: photo(C.mint, [aunt, 130, 180, 210], [e('leafy-green'), 236, 200, 90], [e('tomato'), 56, 216, 64]),
+  answer: checklist(
+    ['扁叶的', goods.韭菜],
+    ['发芽的', goods.发芽土豆],
+    ['圆脐的', goods.圆脐],
+    ['眼睛亮的', goods.亮眼鱼],
+    ['十二块', scales],
+    ['沉底的', goods.沉蛋],
+    ['嘭嘭嘭', e('watermelon')],
+    ['一斤买三回', e('basket')],
+  ),
+});

@@ -1,0 +1,131 @@
+import {
+  type Art,
+  art,
+  bamboo,
+  blossomTree,
+  C,
+  cloud,
+  dark,
+  doll,
+  emoji as e,
+  faded,
+  type Look,
+  light,
+  line,
+  manor,
+  many,
+  mix,
+  oval,
+  type Part,
+  path,
+  pine,
+  put,
+  rect,
+  silhouette,
+  stand,
+  willow,
+  word,
+} from '#art/kit/index.ts';
+
+/** The lit screen, which is the field. */
+export const SCREEN = [700, 800] as const;
+
+// ---- The booth. The middle of the screen is at 550, 1000.
+const onlooker = (i: number) => {
+  const hair = (['bun', 'spiky', 'buns', 'bald', 'perm', 'pigtails'] as const)[i] ?? 'short';
+  return put(silhouette(doll('man', { hair, facing: 'back' }), '#1d1026'), 225 + i * 132, 1700 + (i % 2) * 26, 240);
+};
+export const booth = mix(
+  1100,
+  1900,
+  rect(0, 0, 1100, 1900, '#3a1f3d'),
+  rect(150, 300, 800, 1240, '#7a2321'),
+  path('M90 330Q190 310 220 170H880Q910 310 1010 330z', '#2c5a55') +
+    line(
+      many(13, (i) => `M${250 + i * 50} 180L${214 + i * 56} 322`),
+      dark(0.3),
+      6,
+    ),
+  rect(130, 322, 840, 22, C.amber, 8),
+  rect(184, 584, 732, 832, C.amber, 16) + rect(200, 600, 700, 800, '#f6d9a0'),
+  many(4, (i) => oval(550, 1000, 340 - i * 66, 390 - i * 76, 'rgba(255,250,225,0.3)')),
+  rect(150, 1540, 800, 360, '#5c2a3a'),
+  many(6, onlooker),
+);
+
+const shadow = (thing: Art) => faded(silhouette(thing, '#8a4a1e'), 0.2);
+/** What stands behind the screen in an act, and its name. */
+const act = (name: string, ...parts: Part[]) =>
+  mix(...SCREEN, ...parts.map(([thing, ...place]): Part => [shadow(thing), ...place]), [
+    faded(word(name, { font: 'brush', size: 56, color: '#8a4a1e' }), 0.6),
+    350,
+    56,
+  ]);
+const wall = art(700, 200, rect(0, 40, 700, 160, C.ink) + many(9, (i) => rect(i * 82, 0, 46, 44, C.ink)));
+export const acts = [
+  act(
+    '第一回 悟空闹天宫',
+    stand(manor(), 350, 760, 440),
+    [cloud(), 130, 740, 240],
+    [cloud(), 570, 744, 240],
+    [cloud(), 130, 220, 180],
+    [cloud(), 580, 330, 150],
+  ),
+  act('第二回 唐僧躲桃花', stand(blossomTree(), 150, 800, 290), stand(willow(), 560, 800, 270), [
+    e('crescent-moon'),
+    580,
+    200,
+    110,
+  ]),
+  act(
+    '第三回 曹操分家产',
+    stand(pine(), 90, 800, 170),
+    stand(e('money-bag'), 350, 800, 220),
+    stand(e('amphora'), 520, 800, 150),
+    stand(bamboo(), 630, 800, 130),
+    [e('crown'), 350, 220, 130],
+  ),
+  act(
+    '第四回 关公走麦城',
+    stand(wall, 350, 800),
+    stand(manor(), 350, 604, 300),
+    [e('sheaf-of-rice'), 80, 540, 130],
+    [e('sheaf-of-rice'), 620, 540, 130],
+  ),
+];
+
+// ---- The tiles
+export const plate = art(
+  56,
+  56,
+  oval(28, 28, 28, 28, C.white) + oval(28, 28, 24, 24, 'none', { stroke: dark(0.25), 'stroke-width': 2 }),
+);
+export const heroPlate = art(
+  68,
+  68,
+  rect(0, 0, 68, 68, C.walnut, 14) + rect(5, 5, 58, 58, C.yellow, 10) + rect(12, 9, 30, 5, light(0.6), 3),
+);
+
+/** They ride to the left. */
+const rider = (color: string, look: Partial<Look>): Art =>
+  mix(
+    150,
+    170,
+    [
+      doll('man', { wear: 'robe', colors: [color], facing: 'left', mood: 'angry', posture: 'sit', ...look }),
+      92,
+      66,
+      98,
+    ],
+    [e('horse'), 70, 112, 124],
+    rect(72, 102, 38, 26, color, 7),
+  );
+export const generals = {
+  鲁: rider(C.steel, { hat: 'official', on: ['goatee'] }),
+  蒙: rider(C.blue, { hat: 'general' }),
+  策: rider(C.orange, { hair: 'topknot', hat: 'headband' }),
+  权: rider(C.violet, { hat: 'emperor' }),
+  陆: rider(C.jade, { hat: 'scholar' }),
+  周: rider(C.red, { hair: 'flowing', mood: 'smug' }),
+  黄: rider(C.yellow, { hair: 'topknot', hairColor: '#e6e2ea', on: ['long'], mood: 'cry' }),
+};

@@ -1,0 +1,51 @@
+import { C, emoji as e, photo } from '#art/kit/index.ts';
+import { bundle, spoken } from '#art/prefab/index.ts';
+import { checklist } from '#script/view/base/prefab.ts';
+import {
+  answerPictures,
+  askersLines,
+  askingCreature,
+  backdrop,
+  counted,
+  foreground,
+  gradedLevel,
+  invitation,
+} from '#script/view/kinds/QuestWalk/prefab.ts';
+import { quests, remarks } from './data.ts';
+import { answers, bear, diploma, iceDesk, pole, professor } from './drawings.ts';
+import { Level_89 } from './script.ts';
+
+const teller = askingCreature(professor, -90, 100, remarks);
+const look = { tail: -100 };
+
+export default bundle({
+  prefabs: {
+    'prefab/level': gradedLevel(Level_89, 89, {
+      ...look,
+      quests,
+      teller,
+      closing: remarks.report,
+      answers: -280,
+      paper: diploma,
+      color: C.navy,
+      scene: [backdrop(pole), teller, foreground(iceDesk)],
+      cover: invitation(
+        { call: remarks.first, heading: '冷知识讲堂', prompt: '点一下，哆嗦着上课', picture: e('ice'), color: C.blue },
+        look,
+      ),
+    }),
+  },
+  pictures: { ...answerPictures(answers), ...answerPictures({ 北极熊: bear }, 270) },
+  lines: spoken('scholar', askersLines(quests, remarks)),
+  texts: counted,
+  cover: photo(C.navy, [professor, 140, 150, 190], [e('snowflake'), 246, 60, 50]),
+  answer: checklist(
+    ['有膝盖', e('penguin')],
+    ['黑色', e('polar-bear')],
+    ['香蕉', answers.香蕉],
+    ['吃出来的', e('flamingo')],
+    ['袋熊', e('brown-square')],
+    ['蝴蝶', answers.蝴蝶],
+    ['住得太远', e('compass')],
+  ),
+});
