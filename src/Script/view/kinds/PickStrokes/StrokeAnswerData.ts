@@ -6,14 +6,41 @@ export interface StrokeAnswerData {
   textMap: Record<string, number | string>;
 }
 
-/** How a level writes it down: pinyin, and the strokes by character and numbers: `五: ['wǔ', '悟 4 5 6 7']`. */
-export type Finds = Record<string, readonly [pinyin: string, ...strokes: string[]]>;
+/** How a level writes it down: pinyin, and the ways as `setsOf` reads them: `五: ['wǔ', '悟 4-7']`. */
+export type Finds = Record<string, readonly [pinyin: string, ...ways: string[]]>;
 
-/** The `answer` of these finds, with ids like "石3". */
+/** The `answer` of these finds. */
 export const answersOf = (finds: Finds): StrokeAnswerData['answer'] =>
-  Object.fromEntries(Object.entries(finds).map(([character, [, ...sets]]) => [character, sets.map(idsOf)]));
+  Object.fromEntries(Object.entries(finds).map(([character, [, ...ways]]) => [character, ways.flatMap(setsOf)]));
 
-function idsOf(strokes: string): string[] {
-  const [character, ...numbers] = strokes.split(' ');
-  return numbers.map((n) => `${character}${n}`);
+/**
+ * The sets of ids, like "石3", that a way stands for. It names a large character and the numbers of its strokes, then
+ * perhaps another: '和 1-5 平 1 4 5'. "1-5" is all of these, "8|9" either.
+ */
+export function setsOf(way: string): string[][] {
+  let sets: string[][] = [[]];
+  let character = '';
+  for (const part of way.split(' ')) {
+    if (!/^\d/.test(part)) {
+      character = part;
+      continue;
+    }
+    const choices = part.split('|').map((run) => numbersOf(run).map((n) => `${character}${n}`));
+    sets = sets.flatMap((set) => choices.map((ids) => [...set, ...ids]));
+  }
+  return sets;
+}
+function numbersOf(run: string): number[] {
+  const [from = 0, to = from] = run.split('-').map(Number);
+  return Array.from({ length: to - from + 1 }, (_, i) => from + i);
+}
+
+/** 一, 二 and 三, which any one, two or three of these level strokes write. */
+export function bars(strokes: string): Finds {
+  const ids = setsOf(strokes).flat();
+  const any = (count: number, among = ids): string[][] =>
+    count === 0 ? [[]] : among.flatMap((id, i) => any(count - 1, among.slice(i + 1)).map((rest) => [id, ...rest]));
+  const ways = (count: number): string[] =>
+    any(count).map((set) => set.map((id) => `${id.charAt(0)} ${id.slice(1)}`).join(' '));
+  return { 一: ['yī', ...ways(1)], 二: ['èr', ...ways(2)], 三: ['sān', ...ways(3)] };
 }

@@ -1,10 +1,19 @@
 import {
+  art,
   C,
+  clip,
+  type Doll,
+  dark,
+  light,
+  type Mood,
   mix,
+  oval,
   type Part,
   button as pill,
+  rays,
   rect,
   SQUARE,
+  sfx,
   slot,
   strokeArt,
   strokesOf,
@@ -22,21 +31,29 @@ import {
   node,
   pic,
   ref,
+  speech,
   text,
   type Use,
   use,
-  type Values,
 } from '#art/prefab/index.ts';
-import type { Vec2 } from '#engine';
-import { levelRoot } from '#script/view/base/prefab.ts';
+import { Layout, Mask, ScrollView, type Vec2 } from '#engine';
+import type { Remarks } from '#script/view/base/Commentator.ts';
+import { commentator, commented, levelRoot, person } from '#script/view/base/prefab.ts';
+import { SlapOn } from '#script/view/motion/SlapOn.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
+import { type FindWordM, IN_VIEW } from './FindWordM.ts';
 import type { level_99 } from './level_99.ts';
-import { answersOf, type Finds } from './StrokeAnswerData.ts';
+import type { level96 } from './level96.ts';
+import { answersOf, type Finds, setsOf } from './StrokeAnswerData.ts';
+
+// ---- The large characters
 
 export interface Large extends Pick<NodeOptions, 'hidden' | 'look'> {
   at: readonly [x: number, y: number];
   size: number;
   color?: string;
+  /** The colour of a stroke that is picked. */
+  picked?: string;
 }
 
 /** A point of a character's square in the node of that character. */
@@ -45,47 +62,96 @@ const inNode = ({ x, y }: Vec2, size: number): Vec2 => ({
   y: Math.round((0.5 - y / SQUARE) * size),
 });
 
-/** A large character and the strokes that can be picked from it. */
-function large(character: string, { at, size, color, ...options }: Large): NodeSpec {
+/** A large character and the strokes that can be picked from it. Without `inkName` a stroke's ink bears the stroke's name. */
+function large(character: string, how: Large, inkName?: string): NodeSpec {
+  const { at, size, color, picked = C.orange, ...options } = how;
   const strokes = strokesOf(character).map((stroke, i) => {
     const { x, y, w, h } = stroke.box;
+    const id = `${character}${i + 1}`;
     const middle = [((x + w / 2) / SQUARE - 0.5) * size, (0.5 - (y + h / 2) / SQUARE) * size] as const;
-    const ink = pic('showSprite', strokeArt(stroke, C.orange), 0, 0, (w * size) / SQUARE, {
-      hidden: true,
-      look: 'rim',
-    });
-    return node(`${character}${i + 1}`, { at: middle }, [ink]);
+    const ink = pic(inkName ?? id, strokeArt(stroke, picked), 0, 0, (w * size) / SQUARE, { hidden: true, look: 'rim' });
+    return node(id, { at: middle }, [ink]);
   });
   return pic(character, written(character, color), ...at, size, options, strokes);
 }
 const linesOf = (character: string, { size }: Large): [string, Vec2[]][] =>
   strokesOf(character).map(({ way }, i) => [`${character}${i + 1}`, way.map((point) => inNode(point, size))]);
 
+// ---- Levels
+
+/** Somebody behind the counter on which the finds lie. */
+interface Host {
+  who: Doll;
+  /** How he looks while the player searches. */
+  mood: Mood;
+  /** For 'first', 'won' and some of the finds: 14 characters at most. */
+  remarks: Remarks;
+  /** The colour of the counter. */
+  counter: string;
+}
 interface Picking {
   /** Fills the screen, also that of a long phone: 750 x 1624. */
   place: Art;
+  /** One for `gridLevel` and `listLevel`. */
   characters: Record<string, Large>;
   finds: Finds;
   /** So many of them win. */
   wins: number;
-  textMap?: Record<string, number>;
   /** What lies behind the characters, and before them. */
   behind?: readonly Child[];
   before?: readonly Child[];
+  host?: Host;
+  /** Is shown for three seconds when the level is won. */
+  ending?: readonly Child[];
+}
+interface Twisted extends Picking {
+  textMap?: Record<string, number>;
   /** Components that give the level a twist. */
   twists?: readonly Use[];
 }
 
-const SLOT = [102, 114] as const;
+/** The prefab of a level with several large characters. */
+export function strokeLevel(type: new () => level_99, levelNum: number, level: Twisted): NodeSpec {
+  const { values, around } = common(levelNum, level);
+  const characters = Object.entries(level.characters).map(([character, how]) => large(character, how, 'showSprite'));
+  const all = node('textListContent', {}, characters);
+  const is = use(type, { ...values, passNum: level.wins, textListContent: ref(all) });
+  return levelRoot([is, ...(level.twists ?? [])], around(all, places(level.wins)));
+}
 
-/** The prefab of a level in which characters are found in others: these, the buttons, and a place for each find. */
-export function strokeLevel(type: new () => level_99, levelNum: number, level: Picking): NodeSpec {
-  const { place, finds, wins, textMap = {}, behind = [], before = [], twists = [] } = level;
-  const characters = Object.entries(level.characters);
-  const values: Values<level_99> = {
+/** The prefab of a level with one, and with 18 finds at most. */
+export function gridLevel(type: new () => level96, levelNum: number, level: Picking): NodeSpec {
+  const { values, around } = common(levelNum, level);
+  const one = large(...onlyCharacter(level), 'showSprite');
+  const is = use(type, { ...values, answerNum: level.wins, textNode: ref(one) });
+  return levelRoot([is], around(one, places(level.wins)));
+}
+
+/** The prefab of a level with one, whose finds lie in a list that scrolls. To win with all of them, give their number. */
+export function listLevel(type: new () => FindWordM, levelNum: number, level: Picking): NodeSpec {
+  const { values, around } = common(levelNum, level);
+  const one = large(...onlyCharacter(level));
+  const isSetCount = level.wins < Object.keys(level.finds).length;
+  const is = use(type, {
+    ...values,
+    isSetCount,
+    answerNum: isSetCount ? level.wins : 0,
+    textNode: ref(one),
+    answerNode: ref('answerNode'),
+    answerScrollView: ref('answerScrollView', ScrollView),
+  });
+  return levelRoot([is], around(one, list(level.wins)));
+}
+
+const onlyCharacter = ({ characters }: Picking) => Object.entries(characters)[0] as [string, Large];
+
+/** What all of them have: values for the component, and the root's children around the characters and the places. */
+function common(levelNum: number, level: Twisted) {
+  const { place, finds, wins, textMap = {}, behind = [], before = [], host, ending } = level;
+  const speaker = host && speakerOf(host);
+  const { width } = shelf(wins);
+  const values = {
     levelNum,
-    passNum: wins,
-    textListContent: ref('textListContent'),
     answerContent: ref('answerContent'),
     textContent: ref('textContent'),
     pyContent: ref('pyContent'),
@@ -93,85 +159,143 @@ export function strokeLevel(type: new () => level_99, levelNum: number, level: P
     commitBtn: ref('commitBtn'),
     backBtn: ref('backBtn'),
     levelData: jsonFile('json/levelData', { answer: answersOf(finds), textMap }),
-    lines: Object.fromEntries(characters.flatMap(([character, how]) => linesOf(character, how))),
+    lines: Object.fromEntries(Object.entries(level.characters).flatMap(([character, how]) => linesOf(character, how))),
+    ...commented(speaker),
   };
-  return levelRoot(
-    [use(type, values), ...twists],
-    [
-      pic('底图', drawn(place, 750, { look: 'bare' }), 0, 0, undefined, { density: 1 }),
-      ...behind,
-      node(
-        'textListContent',
-        {},
-        characters.map(([character, how]) => large(character, how)),
-      ),
-      ...before,
-      places(wins),
-      buttons(),
-      node('textContent', { hidden: true }, [
-        ...Object.keys(finds).map((character) =>
-          text(character, character, 0, 0, { size: 54, font: 'text' }, { anchor: [0.5, 0.68] }),
-        ),
-      ]),
-      node('pyContent', { hidden: true }, [
-        ...Object.entries(finds).map(([character, [pinyin]]) =>
-          text(character, pinyin, 0, 0, { size: 44, font: 'text', color: C.wood, fit: [168, 58] }),
-        ),
-      ]),
-    ],
-  );
+  const look = (character: string) =>
+    text(character, character, 0, 0, { size: width > 90 ? 54 : 48, font: 'text' }, { anchor: [0.5, 0.68] });
+  const reading = ([character, [pinyin]]: [string, Finds[string]]) =>
+    text(character, pinyin, 0, 0, { size: 44, font: 'text', color: C.wood, fit: [2 * width - 24, 58] });
+  const around = (characters: NodeSpec, slots: NodeSpec): Child[] => [
+    pic('底图', drawn(place, 750, { look: 'bare' }), 0, 0, undefined, { density: host ? 1.5 : 1 }),
+    ...behind,
+    characters,
+    ...before,
+    ending ? node('aniNode', { hidden: true }, [slapped('光芒', halo, 0, 180, 680, 0.4), ...ending]) : null,
+    host && speaker ? counter(host.counter, speaker, wins) : null,
+    slots,
+    buttons(),
+    node('textContent', { hidden: true }, Object.keys(finds).map(look)),
+    node('pyContent', { hidden: true }, Object.entries(finds).map(reading)),
+  ];
+  return { values, around };
 }
 
-/** In two rows at the foot of the screen. */
+// ---- The foot of the screen
+
+/** How high a place is, from row to row, and how far the lower row is from the screen's edge. */
+const [HIGH, ROW, FOOT] = [114, 128, 130];
+/** So much of a third row shows that there is one. */
+const PEEK = 30;
+
+/** How the places for so many finds lie: two rows are seen. */
+function shelf(count: number) {
+  const columns = Math.ceil(Math.min(count, IN_VIEW) / 2);
+  const step = Math.min(118, Math.floor(730 / columns));
+  return { columns, step, width: Math.min(102, step - 6), height: 2 * ROW + (count > IN_VIEW ? PEEK : 0) };
+}
+const placeAt = (name: string, x: number, y: number, width: number): NodeSpec =>
+  pic(name, slot(width, HIGH), x, y, width, { look: 'paper' }, [
+    pic('问号', word('?', { size: 54, color: '#e6cfae' }), 0, 2, undefined, { look: 'bare' }),
+    node('pyPosNode', { at: [0, 33] }),
+  ]);
+/** A node of this size that stays so far above the lower edge. */
+const pinned = (size: readonly [number, number], bottom: number, ...is: Use[]): NodeOptions => ({
+  at: [0, bottom + size[1] / 2 - 667],
+  size,
+  is: [use(SafeWidget, { bottom }), ...is],
+});
+
 function places(count: number): NodeSpec {
-  const columns = Math.ceil(count / 2);
-  const [stepX, stepY] = [SLOT[0] + 16, SLOT[1] + 14];
+  const { columns, step, width, height } = shelf(count);
   const place = (i: number) =>
-    pic(
-      `slot${i + 1}`,
-      slot(...SLOT),
-      ((i % columns) - (columns - 1) / 2) * stepX,
-      (0.5 - Math.floor(i / columns)) * stepY,
-      SLOT[0],
-      {},
-      [
-        pic('问号', word('?', { size: 54, color: '#e6cfae' }), 0, 2, undefined, { look: 'bare' }),
-        node('pyPosNode', { at: [0, 33] }),
-      ],
-    );
-  return node(
-    'answerContent',
-    { at: [0, -412], size: [columns * stepX, 2 * stepY], is: [use(SafeWidget, { bottom: 130 })] },
-    [...Array.from({ length: count }, (_, i) => place(i))],
-  );
+    placeAt(`slot${i + 1}`, ((i % columns) - (columns - 1) / 2) * step, (0.5 - Math.floor(i / columns)) * ROW, width);
+  const all = Array.from({ length: count }, (_, i) => place(i));
+  return node('answerContent', pinned([columns * step, height], FOOT), all);
+}
+
+function list(count: number): NodeSpec {
+  const { columns, step, width, height } = shelf(count);
+  const [gapX, gapY] = [step - width, ROW - HIGH];
+  const size = [columns * step + gapX, height] as const;
+  const grid = use(Layout, { kind: 'grid', gapX, gapY, left: gapX, top: gapY / 2, bottom: gapY / 2, fit: true });
+  const scrolls = [use(Mask, { shape: 'rect' }), use(ScrollView, { content: ref('answerContent') })];
+  return node('answerScrollView', pinned(size, FOOT, ...scrolls), [
+    placeAt('answerNode', 0, 0, width),
+    node('answerContent', { at: [0, height / 2], size, anchor: [0.5, 1], is: [grid] }),
+  ]);
 }
 
 function buttons(): NodeSpec {
   const look = { labelLook: { size: 40 } };
-  return node('按钮', { at: [0, -602], size: [710, 104], is: [use(SafeWidget, { bottom: 14 })] }, [
+  return node('按钮', pinned([710, 104], 14), [
     button('refreshBtn', pill(C.steel, 190, 100), -256, 0, 190, { label: '重来', ...look }),
     button('commitBtn', pill(C.red, 290, 100), 0, 0, 290, { label: '就是这个字', ...look }),
     button('backBtn', pill(C.blue, 190, 100), 256, 0, 190, { label: '退一笔', ...look }),
   ]);
 }
 
-/** The answer picture: for every character the strokes that write it, and below them what else must be done. */
-export function answerPage(finds: Finds, advice?: string): Art {
-  const [columns, w, h] = [6, 104, 138] as const;
-  const cards = Object.entries(finds).map(([character, [, strokes = '']], i): Part => {
-    const [from = '', ...numbers] = strokes.split(' ');
-    const card = mix(
-      w,
-      h,
-      rect(2, 2, w - 4, h - 4, C.butter, 14),
-      [written(from, '#e3c9a0'), w / 2, 52, 96],
-      [written(from, C.red, numbers.map(Number)), w / 2, 52, 96],
-      [word(character, { font: 'text', size: 34 }), w / 2, 115],
-    );
+/** He is seen from the chest up, and speaks in one row beside his head, below the large characters. */
+function speakerOf({ who, mood, remarks }: Host): NodeSpec {
+  const size = 0.74;
+  const moods = { 站着: { mood }, 高兴: { mood: 'happy', arms: ['cheer', 'cheer'] } } as const;
+  const he = person('他', who, -146, 232 - who.h * size, { size, moods });
+  const mouth = node('看客', { at: [-146, -6], size: [2, 2] }, [he, speech(0, 0, { fontSize: 34 })]);
+  return commentator(mouth, remarks, { longest: 14 });
+}
+function counter(color: string, speaker: NodeSpec, count: number): NodeSpec {
+  const [w, h] = [750, 500];
+  const board = art(w, h, rect(0, 0, w, h, color) + rect(0, 0, w, 12, light(0.35)) + rect(0, 12, w, 6, dark(0.15)));
+  return node('柜台', pinned([2, 2], FOOT + shelf(count).height + 22), [
+    speaker,
+    pic('台面', board, 0, -h / 2, w, { look: 'bare', density: 0.5 }),
+  ]);
+}
+
+// ---- For a level's own use
+
+/** Covers the large characters, so that the ending stands out. */
+const halo = art(
+  680,
+  680,
+  oval(340, 340, 340, 340, C.paper) + clip(oval(340, 340, 340, 340, '#000'), rays(C.butter, 680, 680).svg),
+);
+
+/** Something of the ending, slapped on after so many seconds. */
+export const slapped = (name: string, thing: Art, x: number, y: number, width: number, delay = 0.6): NodeSpec =>
+  pic(name, thing, x, y, width, { density: 1, is: [use(SlapOn, { delay })] });
+/** The ending's word, across the large character. */
+export const exclamation = (words: string, y = 20): NodeSpec =>
+  slapped('喝彩', sfx(words), 0, y, Math.min(560, words.length * 140), 0.8);
+
+/** The answer picture: the strokes that write the first `count` characters, and below them what else must be done. */
+export function answerPage(finds: Finds, { count, advice }: { count?: number; advice?: string } = {}): Art {
+  const shown = Object.entries(finds).slice(0, count);
+  const [columns, w, h] = [shown.length > 15 ? 6 : shown.length > 12 ? 5 : 4, 104, 138] as const;
+  const cards = shown.map(([character, [, way = '']], i): Part => {
+    const card = mix(w, h, rect(2, 2, w - 4, h - 4, C.butter, 14), ...marked(way, w / 2, 52), [
+      word(character, { font: 'text', size: 34 }),
+      w / 2,
+      115,
+    ]);
     return [card, ((i % columns) + 0.5) * w, (Math.floor(i / columns) + 0.5) * h];
   });
   const height = Math.ceil(cards.length / columns) * h;
   if (!advice) return mix(columns * w, height, ...cards);
   const words = word(advice, { font: 'text', size: 32, color: C.red });
   return mix(columns * w, height + 56, ...cards, [words, (columns * w) / 2, height + 32]);
+}
+/** The large characters of a way, pale and side by side, with its strokes in red. */
+function marked(way: string, x: number, y: number): Part[] {
+  const ids = setsOf(way)[0] ?? [];
+  const from = [...new Set(ids.map((id) => id.charAt(0)))];
+  const size = 96 / from.length;
+  return from.flatMap((character, i): Part[] => {
+    const numbers = ids.filter((id) => id.startsWith(character)).map((id) => Number(id.slice(1)));
+    const left = x + (i - (from.length - 1) / 2) * size;
+    return [
+      [written(character, '#e3c9a0'), left, y, size],
+      [written(character, C.red, numbers), left, y, size],
+    ];
+  });
 }

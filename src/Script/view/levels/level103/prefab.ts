@@ -72,5 +72,5 @@ export default bundle({
   },
   sounds: ['开锁', '虫鸣', '窗帘'],
   cover,
-  answer: answerPage(finds, '窗户出现后：往下滑，再往右滑、往左滑'),
+  answer: answerPage(finds, { advice: '窗户出现后：往下滑，再往右滑、往左滑' }),
 });

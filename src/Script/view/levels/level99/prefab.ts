@@ -46,5 +46,5 @@ export default bundle({
   ],
   lines: { 俺老孙来也: 'monster', 放俺出去: ['monster', '敲敲石头，放俺出去！'] },
   cover,
-  answer: answerPage(finds, '找到五个字后，快快敲五下石头'),
+  answer: answerPage(finds, { advice: '找到五个字后，快快敲五下石头' }),
 });

@@ -1,0 +1,84 @@
+import {
+  art,
+  C,
+  clip,
+  dark,
+  doll,
+  emoji as e,
+  flip,
+  line,
+  many,
+  mix,
+  oval,
+  path,
+  photo,
+  rect,
+  room,
+  written,
+} from '#art/kit/index.ts';
+
+// ---- A steamer from above, and the crab that fills it
+const SHELL = '#f2682c';
+const side =
+  line('M130 330L30 300L-10 350M110 440L16 440L-14 510M130 560L40 590L24 670M190 660L110 730L120 800', SHELL, 34) +
+  line('M220 190L130 130', SHELL, 46) +
+  path('M150 160Q40 150 60 30L116 84L130 6Q220 70 150 160z', '#e04a1e') +
+  line('M320 130V84', SHELL, 20) +
+  oval(320, 72, 24, 24, C.white) +
+  oval(324, 76, 11, 11, C.ink);
+const crab = art(
+  750,
+  820,
+  side + flip(art(750, 820, side)).svg + rect(50, 112, 650, 656, SHELL, 190) + rect(68, 128, 614, 620, '#ffd0a0', 176),
+);
+const steamer = art(
+  900,
+  900,
+  oval(450, 462, 446, 438, dark(0.2)) +
+    oval(450, 450, 440, 440, '#d9a55b') +
+    oval(450, 450, 416, 416, '#b9823f') +
+    oval(450, 450, 400, 400, '#ecc98a') +
+    clip(
+      oval(450, 450, 400, 400, '#000'),
+      line(
+        many(16, (i) => `M0 ${70 + i * 52}H900`),
+        dark(0.12),
+        8,
+      ) + oval(450, 450, 384, 384, '#7fb45a', { opacity: 0.8 }),
+    ),
+);
+const dip = art(
+  140,
+  140,
+  oval(70, 70, 68, 68, C.white) +
+    oval(70, 70, 50, 50, C.walnut) +
+    line('M50 60l30 8M60 84l28-12M74 48l14 14', C.yellow, 6),
+);
+export const place = mix(
+  750,
+  1624,
+  [room({ w: 750, h: 1624, edge: 1620, wall: '#7fb8a8', paper: 'checks' }), 375, 812],
+  [steamer, 375, 625, 880],
+  [crab, 375, 597],
+  [dip, 670, 1090, 120],
+  [e('ginger-root'), 545, 1125, 84],
+  [e('scissors'), 410, 1122, 90, 70],
+  [e('maple-leaf'), 70, 70, 110, -20],
+  [e('blossom'), 670, 70, 100],
+);
+export const cook = doll('uncle', { wear: 'chef', hat: ['headband', C.red], on: ['moustache'] });
+export const leftovers = mix(
+  520,
+  420,
+  oval(260, 220, 250, 190, C.white),
+  oval(260, 220, 200, 146, '#dff1fb'),
+  [e('crab', { '#f8312f': SHELL }), 260, 220, 260, 180],
+  [e('sparkles'), 440, 90, 120],
+);
+
+export const cover = photo(
+  '#7fb8a8',
+  [steamer, 150, 131, 236],
+  [crab, 150, 126, 176],
+  [written('蟹', '#7a1f1a'), 150, 133, 124],
+);

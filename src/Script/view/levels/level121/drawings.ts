@@ -1,0 +1,82 @@
+import {
+  art,
+  C,
+  clip,
+  doll,
+  emoji as e,
+  glow,
+  jar,
+  lanterns,
+  line,
+  many,
+  mix,
+  oval,
+  type Part,
+  path,
+  photo,
+  put,
+  rect,
+  room,
+  stand,
+  steam,
+  written,
+} from '#art/kit/index.ts';
+
+// ---- A tureen in which a fish and a ram take a bath
+const BLUE = '#3f74c9';
+const BELLY = 'M30 60H690Q740 420 590 620H130Q-20 420 30 60z';
+const tureen = art(
+  720,
+  680,
+  rect(190, 600, 340, 70, '#dfe8f5', 16) +
+    path(BELLY, '#f8fbff') +
+    clip(
+      path(BELLY, '#000'),
+      path('M620 60Q680 400 520 620H720V60z', 'rgba(63,116,201,0.08)') +
+        line(`M100 606${many(11, () => 'q24-24 48 0')}`, BLUE, 7),
+    ) +
+    rect(10, 36, 700, 40, BLUE, 20) +
+    many(17, (i) => oval(40 + i * 40, 56, 7, 7, C.white)),
+);
+const towel = art(90, 34, rect(0, 0, 90, 34, C.white, 12) + line('M18 4V30M72 4V30', C.pink, 7));
+const bathers = mix(
+  620,
+  200,
+  [steam(), 310, 80, 130],
+  [e('fish'), 130, 130, 190, 50],
+  [e('ram'), 480, 150, 240],
+  [towel, 420, 44, 64, -10],
+  [e('leafy-green'), 300, 160, 100],
+);
+export const place = mix(
+  750,
+  1624,
+  [
+    room({ w: 750, h: 1624, edge: 1060, wall: '#c8503f', paper: 'bricks', ground: '#6b4433', floor: 'slabs' }),
+    375,
+    812,
+  ],
+  [lanterns(4), 375, 60, 750],
+  [bathers, 375, 276],
+  glow(375, 1020, 260),
+  rect(170, 1060, 410, 130, '#4a3a44', 20),
+  ...[250, 335, 420, 505].map((x): Part => [e('fire'), x, 1016, 120]),
+  [tureen, 375, 650],
+  stand(jar('盐'), 670, 1160, 110),
+);
+export const hostess = doll('aunt', { wear: 'apron' });
+export const taster = mix(
+  380,
+  430,
+  oval(190, 250, 170, 170, C.sky),
+  clip(oval(190, 250, 170, 170, '#000'), put(doll('uncle', { hair: 'bald', mood: 'dazzled' }), 190, 400, 420)),
+  line('M90 50q30-34 64-14M226 30q36-16 64 20', C.ink, 16),
+  line('M126 70v26M254 66v26', C.steel, 6),
+);
+
+export const cover = photo(
+  '#c8503f',
+  [bathers, 150, 62, 170],
+  [tureen, 150, 160, 190],
+  [written('鲜', '#24509e'), 150, 156, 130],
+);

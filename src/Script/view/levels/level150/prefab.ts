@@ -1,0 +1,22 @@
+import { C } from '#art/kit/index.ts';
+import { bundle, spoken } from '#art/prefab/index.ts';
+import { answerPage, exclamation, listLevel, slapped } from '#script/view/kinds/PickStrokes/prefab.ts';
+import { finds, remarks, wins } from './data.ts';
+import { cover, master, place, toothache } from './drawings.ts';
+import { FindWordM } from './script.ts';
+
+export default bundle({
+  prefabs: {
+    'prefab/level': listLevel(FindWordM, 150, {
+      place,
+      finds,
+      wins,
+      characters: { 糖: { at: [0, 185], size: 580, color: '#d9780f', picked: C.rose } },
+      host: { who: master, mood: 'proud', remarks, counter: '#b23a35' },
+      ending: [slapped('蛀牙', toothache, 0, 260, 400), exclamation('甜掉牙')],
+    }),
+  },
+  lines: spoken('grandpa', Object.values(remarks)),
+  cover,
+  answer: answerPage(finds, { count: wins }),
+});

@@ -1,0 +1,1 @@
+export { FindWordM } from '#script/view/kinds/PickStrokes/FindWordM.ts';

@@ -1,0 +1,22 @@
+import { C } from '#art/kit/index.ts';
+import { bundle, spoken } from '#art/prefab/index.ts';
+import { answerPage, exclamation, listLevel, slapped } from '#script/view/kinds/PickStrokes/prefab.ts';
+import { finds, remarks, wins } from './data.ts';
+import { cover, place, seller, soldOut } from './drawings.ts';
+import { FindWordM } from './script.ts';
+
+export default bundle({
+  prefabs: {
+    'prefab/level': listLevel(FindWordM, 164, {
+      place,
+      finds,
+      wins,
+      characters: { 薯: { at: [0, 185], size: 590, color: '#6b2148', picked: C.jade } },
+      host: { who: seller, mood: 'cold', remarks, counter: '#44506e' },
+      ending: [slapped('木牌', soldOut, 0, 260, 460), exclamation('真香')],
+    }),
+  },
+  lines: spoken('guard', Object.values(remarks)),
+  cover,
+  answer: answerPage(finds, { count: wins }),
+});

@@ -1,0 +1,22 @@
+import { C } from '#art/kit/index.ts';
+import { bundle, spoken } from '#art/prefab/index.ts';
+import { answerPage, exclamation, gridLevel, slapped } from '#script/view/kinds/PickStrokes/prefab.ts';
+import { finds, remarks, wins } from './data.ts';
+import { cover, place, player, winningHand } from './drawings.ts';
+import { level96 } from './script.ts';
+
+export default bundle({
+  prefabs: {
+    'prefab/level': gridLevel(level96, 167, {
+      place,
+      finds,
+      wins,
+      characters: { 赢: { at: [0, 185], size: 580, color: '#c81e2b', picked: C.blue } },
+      host: { who: player, mood: 'smug', remarks, counter: '#6b4433' },
+      ending: [slapped('好牌', winningHand, 0, 260, 680), exclamation('胡啦')],
+    }),
+  },
+  lines: spoken('auntie', Object.values(remarks)),
+  cover,
+  answer: answerPage(finds, { count: wins }),
+});

@@ -1,0 +1,1 @@
+export { level96 } from '#script/view/kinds/PickStrokes/level96.ts';
