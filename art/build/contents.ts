@@ -1,5 +1,5 @@
 import type { Art, Asset, BundleSpec, Drawn, JsonFile } from '#art/prefab/index.ts';
-import { soundPath } from '#art/sound/index.ts';
+import { linePath, soundPath } from '#art/sound/index.ts';
 import type { FontName, PrefabData } from '#engine';
 import type { SkeletonFile } from '#engine/skeleton/data.ts';
 import { type Job, jobOf } from './job.ts';
@@ -48,7 +48,7 @@ export class Contents {
   }
 
   get soundPaths(): string[] {
-    return [...this.sounds.map(soundPath), ...Object.keys(this.lines).map((line) => `sound/${line}`)];
+    return [...this.sounds.map(soundPath), ...Object.keys(this.lines).map(linePath)];
   }
 
   /** How to name a picture that nobody has given a path: it is called by the node that first shows it, or by what the shared bundle calls it. */

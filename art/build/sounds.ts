@@ -1,5 +1,5 @@
 import type { LineLengths } from '#art/prefab/index.ts';
-import { makeSounds } from '#art/sound/index.ts';
+import { linePath, makeSounds } from '#art/sound/index.ts';
 import type { BundleFile } from '#engine';
 import type { Contents } from './contents.ts';
 
@@ -12,7 +12,7 @@ export async function soundsOf({ sounds, lines }: Contents, folder?: string): Pr
 /** A bundle's data files, with the lengths of its lines where they ask for them. */
 export function timedJson({ json, lines }: Contents, sounds: BundleFile['sounds']): BundleFile['json'] {
   const lengths = ({ atLeast }: LineLengths['$lineLengths']) =>
-    Object.keys(lines).map((line) => [line, Math.max(atLeast, sounds[`sound/${line}`]?.seconds ?? 0)]);
+    Object.keys(lines).map((line) => [line, Math.max(atLeast, sounds[linePath(line)]?.seconds ?? 0)]);
   return JSON.parse(JSON.stringify(json), (_, value) =>
     value?.$lineLengths ? Object.fromEntries(lengths(value.$lineLengths)) : value,
   );

@@ -42,6 +42,9 @@ export function soundPath(entry: SoundEntry): string {
   return name.includes('/') ? name : `sound/${name}`;
 }
 
+/** Where a line lies in its bundle; a name that begins with a slash is the whole path. */
+export const linePath = (name: string): string => (name.startsWith('/') ? name.slice(1) : `sound/${name}`);
+
 /** A line's entry in its long form. */
 export const spelledOut = (name: string, entry: LineEntry): Exclude<LineEntry, Voice> =>
   typeof entry === 'string' ? [entry, name.slice(name.lastIndexOf('/') + 1)] : entry;
@@ -76,7 +79,7 @@ export async function makeSounds(
     const [voice, say, within] = spelledOut(name, entry);
     if (!(voice in voices))
       throw new Error(`"${name}" is said by "${voice}"; there are ${Object.keys(voices).join(', ')}`);
-    await add(`sound/${name}`, hashOf(SPEECH, KBIT.speech, voices[voice], readable(say), within ?? 0), async () =>
+    await add(linePath(name), hashOf(SPEECH, KBIT.speech, voices[voice], readable(say), within ?? 0), async () =>
       mp3(await speak(say, voice, within), { rate: SPEECH_RATE, kbit: KBIT.speech }),
     );
   }

@@ -97,16 +97,19 @@ async function drawing(browser: Browser): Promise<void> {
   const page = await browser.newPage();
   await page.goto(`${server.resolvedUrls?.local[0]}tools/bench/page.html`);
   const handle = await page.waitForFunction(() => window.times, null, { timeout: 120_000 });
-  const { ours, bare } = await handle.jsonValue();
+  const { sprites, bullets } = await handle.jsonValue();
   await page.close();
   await server.close();
-  const ratio = Math.min(...ours) / Math.min(...bare);
-  say(
-    'script time of a frame with 2000 moving sprites',
-    ms(Math.min(...ours)),
-    `${ratio.toFixed(2)} times bare PixiJS, at most 1.5`,
-    ratio <= 1.5,
-  );
+  const frames = { '2000 moving sprites': sprites, '1940 homing bullets': bullets };
+  for (const [what, { ours, bare }] of Object.entries(frames)) {
+    const ratio = Math.min(...ours) / Math.min(...bare);
+    say(
+      `script time of a frame with ${what}`,
+      ms(Math.min(...ours)),
+      `${ratio.toFixed(2)} times bare PixiJS, at most 1.5`,
+      ratio <= 1.5,
+    );
+  }
 }
 
 async function loading(browser: Browser): Promise<void> {

@@ -1,13 +1,14 @@
-/** Script time of a frame with 2,000 moving sprites: as the game's nodes, and as bare PixiJS sprites. */
+/** Script time of a frame with 2,000 moving sprites, and of one full of bullets: in the game, and as bare PixiJS sprites. */
 import { Container, ImageSource, Sprite as PixiSprite, WebGLRenderer } from 'pixi.js';
 import { Node, type Picture, Sprite, World } from '#engine';
 import { addSheets, textureOf } from '#engine/view/textures.ts';
 import { PixiView } from '#engine/view/view.ts';
+import { bulletFrames } from './bullets.ts';
 
 declare global {
   interface Window {
     /** Milliseconds a frame, round by round. */
-    times: { ours: number[]; bare: number[] };
+    times: Record<'sprites' | 'bullets', { ours: number[]; bare: number[] }>;
   }
 }
 
@@ -64,9 +65,16 @@ async function time(draw: (frame: number) => void): Promise<number> {
   return sum / FRAMES;
 }
 
-const times: Window['times'] = { ours: [], bare: [] };
-for (let round = 0; round < ROUNDS; round++) {
-  times.ours.push(await time(drawOurs));
-  times.bare.push(await time(drawBare));
+async function byTurns(ours: (frame: number) => void, bare: (frame: number) => void) {
+  const times = { ours: [] as number[], bare: [] as number[] };
+  for (let round = 0; round < ROUNDS; round++) {
+    times.ours.push(await time(ours));
+    times.bare.push(await time(bare));
+  }
+  return times;
 }
-window.times = times;
+
+window.times = {
+  sprites: await byTurns(drawOurs, drawBare),
+  bullets: await byTurns(...bulletFrames(renderer, picture)),
+};

@@ -7,7 +7,7 @@ import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { startGame } from '#script/loading/startGame.ts';
-import { EndView } from '#script/view/base/ending/EndView.ts';
+import { LastPage } from '#script/view/base/ending/LastPage.ts';
 import { Game } from '#script/view/game/Game.ts';
 import { Hand, RATE, type Stage } from './hand.ts';
 import type { Walk } from './player.ts';
@@ -148,7 +148,7 @@ export class Run implements Stage {
   }
   /** The level's own last page, or the menu "alertNext" on which a show ends, while it shows. */
   endView(): Node | undefined {
-    return this.level()?.children.find((node) => node.active && (node.get(EndView) || node.name === 'alertNext'));
+    return this.level()?.children.find((node) => node.active && (node.get(LastPage) || node.name === 'alertNext'));
   }
 
   /** What the player has before him, for complaints. */

@@ -200,6 +200,8 @@ const MOTIONS = {
   chop: { seconds: 0.5, all: { turn: [[0, 0], [0.3, 28], [0.55, -62], [0.75, -52], [1, 0]] } },
   pulse: { seconds: 1, loops: true, all: { size: breath(1, 1.1, 1.1) } },
   open: { seconds: 0.6, all: { size: [[0, 1, 1], [1, 0.12, 1]] } },
+  swingOpen: { seconds: 0.5, all: { size: [[0, 1, 1], [1, -1, 1]] } },
+  swingShut: { seconds: 0.5, all: { size: [[0, -1, 1], [1, 1, 1]] } },
 } satisfies Record<string, Motion>;
 export type MotionName = keyof typeof MOTIONS;
 export const motionNames = Object.keys(MOTIONS) as MotionName[];

@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { card } from '#art/kit/index.ts';
+import { game } from '#engine';
 import { Level_9 } from '#script/view/kinds/SortBins/Level_9.ts';
 import { LevelItem_9 } from '#script/view/kinds/SortBins/LevelItem_9.ts';
 import { sortLevel } from '#script/view/kinds/SortBins/prefab.ts';
@@ -37,4 +38,15 @@ test('a word dropped near no bin goes on from where it was, and comes round agai
   tile.need(LevelItem_9).delayTime = 0;
   run((375 + tile.width) / 150 + 0.1);
   expect(tile.x).toBeGreaterThan(375);
+});
+
+test('a word does not set out on top of another, nor a lap behind it', async () => {
+  const { level, tile } = await depot();
+  level.itemFather.child('乙').need(LevelItem_9).delayTime = 1;
+  const lap = (750 + 2 * tile.width) / 150;
+  const draws = [1.2, 1 + lap, 4];
+  vi.spyOn(game, 'random').mockImplementation(() => (draws.shift() ?? 0) / 15);
+  const item = tile.need(LevelItem_9);
+  item.StartSet('甲', 0, () => false);
+  expect(item.delayTime).toBeCloseTo(4);
 });

@@ -4,6 +4,7 @@ import { GameEventName } from '#script/control/GameEventName.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import type { ChatHunt } from '#script/view/kinds/TypoHunt/ChatHunt.ts';
 import type { Hunt } from '#script/view/kinds/TypoHunt/Hunt.ts';
+import type { LineHunt } from '#script/view/kinds/TypoHunt/LineHunt.ts';
 import type { LivesHunt } from '#script/view/kinds/TypoHunt/LivesHunt.ts';
 import type { TypoHunt } from '#script/view/kinds/TypoHunt/TypoHunt.ts';
 import { chatFile } from '#script/view/kinds/TypoHunt/TypoQuestData.ts';
@@ -34,7 +35,7 @@ test.each([
   // level, a right character, what it costs, wrong ones, what the answer rings, ring of a find, seconds to the popup
   [4, '王', 0, 5, 0, 0xff0000, 0.5],
   [10, '冰', 0, 6, 0, 0xff0000, 0.5],
-  [141, '老', 5, 8, 8, 0xff0000, 2],
+  [141, '缩', 5, 8, 8, 0xff0000, 2],
   [144, '西', 5, 7, 7, 0xff7f00, 0.5],
   [146, '悟', 5, 8, 8, 0xff0000, 0.5],
   [155, '夜', 5, 9, 9, 0xff0000, 0.5],
@@ -80,6 +81,25 @@ test.each([
   for (const right of '王老师请') finger(part(level, right));
   run(0.6);
   expect([level.failLabel?.text, told]).toEqual([lives, [outcome]]);
+});
+
+test('a text in sections tells how many wrong characters it has, whatever is tapped', async () => {
+  const { level } = await play<LineHunt>(10);
+  for (const character of '冰箱里的羔') finger(part(level, character));
+  expect([level.failLabel?.text, level.AnswerNum, level.decided]).toEqual(['6', 1, false]);
+});
+
+test.each([
+  ['无', '毋', 'baseZiItem_Click', ['zi_true', 'Circle']],
+  ['错', '对', '无', ['zi', 'zi_true', 'Circle']],
+])('%s for %s, from the template %s, shows %j when it is found', async (shown, right, name, left) => {
+  const { level } = await playChanged<LineHunt>(10, (level) => {
+    level.baseZiItem_Click.name = name;
+    level.levelData = { Quest: [[shown]], Answer: [[right]] };
+  });
+  const [cell] = wrongCells(level.node) as [Node];
+  finger(cell);
+  expect(cell.children.flatMap((child) => (child.active ? child.name : []))).toEqual(left);
 });
 
 test('a bubble grows with its message, and a cell that is shaken twice keeps its place', async () => {

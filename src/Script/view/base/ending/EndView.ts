@@ -1,22 +1,18 @@
-import { Component, call, fadeTo, game, type Node, register, wait } from '#engine';
+import { call, fadeTo, game, type Node, register, wait } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
-import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { TTAPI } from '#script/control/platform/tt/TTAPI.ts';
 import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
-import { nextLevel, playNextLevel } from '#script/view/game/nextLevel.ts';
+import { nextLevel } from '#script/view/game/nextLevel.ts';
 import { fadeIn } from '../moves.ts';
+import { LastPage } from './LastPage.ts';
 
 /** Seconds that a speaker has for his last words. */
 const FAREWELL = 4;
 
-/** A level's own last page, in place of the success popup. It keeps no score; it leads home or on. */
-export class EndView extends Component {
+/** The last page of a story, which comes up out of the dark. */
+export class EndView extends LastPage {
   /** Darkens the level below it. */
   blackView!: Node;
-  nextBtn!: Node;
-
-  /** Back and next answer only once. */
-  private readonly pressed = new Set<'back' | 'next'>();
 
   /** The level goes dark and the page comes up: after 2 s, or after 6 s if a speaker has the last word and fades away. */
   ShowGameEnd(speaker?: Node): void {
@@ -39,27 +35,6 @@ export class EndView extends Component {
     fadeIn(this.node, 0.5);
     game.events.emit(GameEventName.LOCK_SCREEN, false);
     this.scheduleOnce(() => TTAPI.stopRecord(), 0.6);
-  }
-
-  /** Home, and the next level does not count as reached. */
-  onClickBack(): void {
-    if (!this.firstPress('back')) return;
-    MySoundMag.instance.stopBGM();
-    game.events.emit(GameEventName.BACK_HOME);
-  }
-  onClickShare(): void {
-    TTAPI.shareRecord();
-  }
-  /** On to the next level. One that does not load costs nothing, and can be tried again. */
-  async onClickNext(): Promise<void> {
-    if (!nextLevel() || !this.firstPress('next')) return;
-    const leaving = (): void => MySoundMag.instance.stopBGM();
-    if (!(await playNextLevel({ needsPower: true, leaving }))) this.pressed.delete('next');
-  }
-  private firstPress(button: 'back' | 'next'): boolean {
-    if (this.pressed.has(button)) return false;
-    this.pressed.add(button);
-    return true;
   }
 }
 

@@ -2,6 +2,8 @@ import { Component, game, type Label, type Node, type TouchEvent, type Vec2 } fr
 
 /** The last word sets out before so many seconds have passed. */
 const LATEST = 15;
+/** So often a word draws lots for a time at which it hides no other. */
+const DRAWS = 40;
 
 /** A word that travels along its lane from right to left, again and again, and can be taken off it. */
 export class LevelItem_9 extends Component {
@@ -32,16 +34,29 @@ export class LevelItem_9 extends Component {
     const { node, label } = this;
     this.type = type;
     this.judge = judge;
-    this.delayTime = game.random() * LATEST;
     label.text = word;
     node.name = word;
     node.width = label.node.width + this.addWidth;
     node.x = this.edge;
+    this.delayTime = this.drawDelay();
     node
       .on('touchstart', this.pick, this)
       .on('touchmove', this.follow, this)
       .on('touchend', this.drop, this)
       .on('touchcancel', this.drop, this);
+  }
+  /** A time to set out at. If it can, it keeps clear of the others in its row, whichever lap they are on. */
+  private drawDelay(): number {
+    const { node, moveSpeed } = this;
+    const lap = 2 * this.edge;
+    const row = this.lane.all(LevelItem_9).filter((other) => other !== this && other.node.y === node.y);
+    const isClear = (delay: number): boolean =>
+      row.every(({ delayTime }) => {
+        const apart = (Math.abs(delay - delayTime) * moveSpeed) % lap;
+        return Math.min(apart, lap - apart) >= node.width;
+      });
+    const draw = (): number => game.random() * LATEST;
+    return Array.from({ length: DRAWS }, draw).find(isClear) ?? draw();
   }
 
   override update(dt: number): void {

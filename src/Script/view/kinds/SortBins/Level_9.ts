@@ -1,4 +1,5 @@
 import { distance, type Label, type Node, register, Widget } from '#engine';
+import { append } from '#script/view/base/append.ts';
 import { Commentator } from '#script/view/base/Commentator.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { Lives } from '#script/view/base/Lives.ts';
@@ -39,8 +40,7 @@ export class Level_9 extends LevelGameBase {
     lane.get(Widget)?.apply();
     this.levelData.top.forEach((words, type) => {
       words.forEach((word, i) => {
-        const tile = lane.addChild(this.baseItem.clone());
-        tile.active = true;
+        const tile = append(lane, this.baseItem);
         tile.y = (i / words.length - 0.5) * lane.height;
         tile.need(LevelItem_9).StartSet(word, type, (item) => this.ItemCallBack(item));
       });

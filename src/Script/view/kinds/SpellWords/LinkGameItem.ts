@@ -32,7 +32,7 @@ export class LinkGameItem extends Component {
   itemIndex = 0;
   /** Part of a found word. */
   isLock = false;
-  private HorizontalNum = 9;
+  protected HorizontalNum = 9;
 
   /** Tells it what it shows and where it lies, counted from 0. */
   setItemZi(character: string, index: number, columns = 9): void {
@@ -53,16 +53,21 @@ export class LinkGameItem extends Component {
     game.events.offOwner(this);
   }
 
-  private selectItem(finger: Vec2, last: number, beforeLast: number, add: Step, remove: Step): void {
+  protected selectItem(finger: Vec2, last: number, beforeLast: number, add: Step, remove: Step): void {
     if (!GameUtil.pointInPolygon(finger, this.scope.worldBox())) return;
     if (last !== -1 && !this.isNeighbour(last)) return;
     if (this.bg.opacity === 0) {
       this.bg.opacity = 255;
       add(this.itemIndex);
-      MySoundMag.instance.playSound('sound/选中音效', GameResourcesPath.gamebase);
+      this.click();
     } else if (this.itemIndex === beforeLast) remove(last);
   }
-  private isNeighbour(other: number): boolean {
+  /** Is heard as the word grows by it. */
+  protected click(): void {
+    MySoundMag.instance.playSound('sound/选中音效', GameResourcesPath.gamebase);
+  }
+  /** May the finger come here from the cell with that number? */
+  protected isNeighbour(other: number): boolean {
     const columns = this.HorizontalNum;
     const [a, b] = [this.itemIndex - 1, other - 1];
     const rows = Math.abs(Math.floor(a / columns) - Math.floor(b / columns));

@@ -1,5 +1,6 @@
 import type { Node } from '#engine';
-import { append, TypoHunt } from './TypoHunt.ts';
+import { append } from '#script/view/base/append.ts';
+import { TypoHunt } from './TypoHunt.ts';
 import type { Chat } from './TypoQuestData.ts';
 
 /** The side of a cell, how many stand in a line, what the bubble adds to them, and the room between two bubbles. */

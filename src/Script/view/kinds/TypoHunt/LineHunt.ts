@@ -1,7 +1,8 @@
-import type { Node } from '#engine';
+import type { Label, Node } from '#engine';
+import { append } from '#script/view/base/append.ts';
 import { soundVerdict } from '#script/view/base/verdict.ts';
 import { HUNT_CLOCK } from './Hunt.ts';
-import { append, settle, TypoHunt } from './TypoHunt.ts';
+import { settle, TypoHunt } from './TypoHunt.ts';
 import type { Sections, TypoQuestData } from './TypoQuestData.ts';
 
 /** A text in sections, each on a holder of its own. A miss costs nothing. */
@@ -14,9 +15,13 @@ export class LineHunt extends TypoHunt {
   ziFathers: Node[] = [];
   /** Copied for a line. */
   ziLayoutFather!: Node;
+  /** Shows a figure that never changes, since no miss is counted. */
+  failLabel: Label | null = null;
+  failTime = 3;
 
   protected override StartSet(): void {
     const { Quest, Answer } = this.levelData;
+    if (this.failLabel) this.failLabel.text = String(this.failTime);
     this.ziFathers.forEach((holder, i) => {
       holder.destroyChildren();
       for (const [k, line] of (Quest[i] ?? []).entries())

@@ -1,18 +1,25 @@
 import { clamp, Label, Layout, type Node, type TouchEvent, type Vec2 } from '#engine';
+import { append } from '#script/view/base/append.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
-import { shake, showOnly } from '#script/view/base/moves.ts';
+import { shake } from '#script/view/base/moves.ts';
 import { drawRing, GREEN, HUNT_CLOCK, Hunt, RED } from './Hunt.ts';
 import type { Characters, TypoQuestData } from './TypoQuestData.ts';
 
 /** Whoever has pulled the text further than this has tapped nothing. */
 const PULL = 15;
+/** The name of a cell, or of its template, whose first child stays when it is found. */
+const KEEPS_FIRST = '无';
+
+/** The label of a cell's character, and that of its correction. */
+const shownIn = (cell: Node): Label => (cell.find('Label') ?? cell.child('zi')).need(Label);
+const rightIn = (cell: Node): Label => (cell.find('zi_true_Label') ?? cell.child('zi_true')).need(Label);
 
 /** What is copied for a right character, and for a wrong one. */
 type CellTemplates = readonly [plain: Node, wrong: Node];
 
 /**
  * A text of cells, some with wrong characters. Each one found is put right; a right one that is tapped costs time.
- * A cell's first child is its label; that of a wrong character has the correction second, and a "Circle".
+ * The cell of a wrong character has a "Circle"; when it is found, its second child takes the place of its first.
  */
 export class TypoHunt<Shape = Characters> extends Hunt {
   override clock: ClockForm = { ...HUNT_CLOCK, videos: 'kept', rescue: 'one' };
@@ -70,9 +77,10 @@ export class TypoHunt<Shape = Characters> extends Hunt {
     [...shown].forEach((character, i) => {
       const isWrong = character !== '' && character !== right[i];
       const cell = append(holder, isWrong ? wrong : plain);
-      cell.name = character;
-      cell.children[0]!.need(Label).text = character;
-      if (isWrong) cell.children[1]!.need(Label).text = right[i] ?? '';
+      // Only its template decides whether a cell keeps its first child, never its character.
+      if (!isWrong || ![wrong.name, character].includes(KEEPS_FIRST)) cell.name = character;
+      shownIn(cell).text = character;
+      if (isWrong) rightIn(cell).text = right[i] ?? '';
     });
     settle(holder);
     this.include(holder.children);
@@ -127,7 +135,9 @@ export class TypoHunt<Shape = Characters> extends Hunt {
   }
   private correct(cell: Node): void {
     this.found.add(cell);
-    showOnly(cell, 1);
+    const [first, second] = cell.children;
+    for (const node of [cell.name === KEEPS_FIRST ? null : first, cell.find('Label')]) if (node) node.active = false;
+    for (const node of [second, cell.find('zi_true_Label')]) if (node) node.active = true;
     drawRing(cell.child('Circle'), this.foundColor);
     this.score(cell.name);
   }
@@ -148,13 +158,6 @@ export class TypoHunt<Shape = Characters> extends Hunt {
     if (!this.ringsAnswer) return;
     for (const cell of this.cells) if (cell.find('Circle')?.active === false) drawRing(cell.child('Circle'), GREEN);
   }
-}
-
-/** Puts a copy of a hidden template at the end of a node, and shows it. */
-export function append(holder: Node, template: Node): Node {
-  const copy = holder.addChild(template.clone());
-  copy.active = true;
-  return copy;
 }
 
 /** Lays a node's children out for good, so that they can shake. */

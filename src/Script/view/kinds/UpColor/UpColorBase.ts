@@ -1,8 +1,8 @@
-import { distance, type Node, type TouchEvent, type Vec2 } from '#engine';
+import { distance, moveTo, type Node, type TouchEvent, type Vec2 } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import { shakeHead } from '#script/view/base/moves.ts';
+import { shakeHead, showOnly } from '#script/view/base/moves.ts';
 import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
 
 /** Where a character belongs. */
@@ -12,15 +12,18 @@ export interface CharacterRule {
    * last takes it.
    */
   to: readonly (string | readonly [point: string, when: () => boolean])[];
-  /** How near it must be dropped; 100 if nothing is said. */
-  reach?: number;
-  /** Where it lies from the point. */
-  shift?: readonly [x: number, y: number];
+  /** How near it must be dropped; 100 if nothing is said. It may depend on which of those points are still open. */
+  reach?: number | ((open: readonly string[]) => number);
+  /** Where it lies from the point, and from those where it lies otherwise. */
+  shift?: Shift;
+  shiftOn?: Readonly<Record<string, Shift>>;
 }
+type Shift = readonly [x: number, y: number];
+
+/** How a character comes to its point: it is 'set' there as its child, 'glides' there as its child, or 'stays' one of the tray's. */
+export type Placement = 'set' | 'glides' | 'stays';
 
 const REACH = 100;
-/** The point "草木皆兵1" serves as well as "草木皆兵", and hands on to it what it takes. */
-const mainOf = (point: string): string => point.replace(/\d+$/, '');
 
 /** A grey scene in which loose characters belong somewhere: what has got its characters takes colour and comes to life. */
 export abstract class UpColorBase extends LevelGameBase {
@@ -30,6 +33,12 @@ export abstract class UpColorBase extends LevelGameBase {
   pointFather!: Node;
   /** The scene. */
   bgNode!: Node;
+  /** The notes beside its parts. Each is named by its points, "墙+棺材", and has a child for each number of characters on them. */
+  notes!: Node;
+
+  placement: Placement = 'set';
+  /** The sound of a refusal is the level's own, and cuts short what it is saying. */
+  ownRefusal = false;
 
   /** So many completions win. */
   abstract readonly total: number;
@@ -63,9 +72,17 @@ export abstract class UpColorBase extends LevelGameBase {
     this.delayTime = Math.max(0, this.delayTime - dt);
   }
 
+  /** A part of the scene. */
+  protected part(name: string): Node {
+    return this.bgNode.child(name);
+  }
   /** The characters that a point has taken, in that order. */
   protected at(point: string): readonly Node[] {
     return this.hasNodeArray.get(point) ?? [];
+  }
+  /** Has a point taken this character? */
+  protected holds(point: string, character: string): boolean {
+    return this.at(point).some(({ name }) => name === character);
   }
   /** Takes characters out of sight. */
   protected hide(characters: readonly Node[]): void {
@@ -102,24 +119,28 @@ export abstract class UpColorBase extends LevelGameBase {
   }
   /** A character is let go where it does not belong, or not yet. */
   protected refuse(_character: Node): void {
-    this.PlayIsOkSound(false);
+    if (this.ownRefusal) this.PlaySound('拖动弹回');
+    else this.PlayIsOkSound(false);
   }
 
   private pointFor(character: Node): Node | null {
     const { to = [], reach } = this.rules[character.name] ?? {};
-    const isNew = (point: string): boolean => !this.at(point).some(({ name }) => name === character.name);
     const open = to.flatMap((rule) => {
-      const [point, when] = typeof rule === 'string' ? [rule, () => isNew(rule)] : rule;
+      const [point, when] = typeof rule === 'string' ? [rule, () => !this.holds(rule, character.name)] : rule;
       return when() ? [point] : [];
     });
-    return this.inReach(character, open, reach);
+    return this.inReach(character, open, typeof reach === 'function' ? reach(open) : reach);
   }
   /** The last of these points that has a character in its own reach, or in that of one that serves as well. */
   protected inReach(character: Node, points: readonly string[], reach = REACH): Node | null {
     const all = Object.keys(this.clickNodeData);
-    const names = points.flatMap((point) => all.filter((name) => mainOf(name) === point));
+    const names = points.flatMap((point) => all.filter((name) => this.mainOf(name) === point));
     const near = this.GetMinDistance(character.toWorld(), names, reach);
-    return near && this.pointFather.child(mainOf(near.name));
+    return near && this.pointFather.child(this.mainOf(near.name));
+  }
+  /** The point "草木皆兵1", which has no reaction of its own, serves as well as "草木皆兵" and hands on to it what it takes. */
+  private mainOf(point: string): string {
+    return point in this.reactions ? point : point.replace(/\d$/, '');
   }
   /** Of the points with these names the last, not the nearest, that is nearer to a place of the screen than the limit. */
   GetMinDistance(place: Vec2, names: readonly string[], limit: number): Node | null {
@@ -127,13 +148,29 @@ export abstract class UpColorBase extends LevelGameBase {
     return points.findLast((point) => distance(point.toWorld(), place) < limit) ?? null;
   }
   private accept(character: Node, point: Node): void {
-    const { shift: [x, y] = [0, 0] } = this.rules[character.name] as CharacterRule;
     character.offOwner(this);
-    point.addChild(character).setPosition(x, y);
+    this.place(character, point);
     const all = [...this.at(point.name), character];
     this.hasNodeArray.set(point.name, all);
     this.reactions[point.name]?.(all.length);
+    for (const note of this.notes.children) showOnly(note, this.countOn(note.name.split('+')));
     this.finish(2);
+  }
+  private place(character: Node, point: Node): void {
+    const { shift = [0, 0], shiftOn } = this.rules[character.name] as CharacterRule;
+    const [x, y] = shiftOn?.[point.name] ?? shift;
+    if (this.placement === 'set') point.addChild(character).setPosition(x, y);
+    else if (this.placement === 'glides') {
+      point.adopt(character);
+      character.run(moveTo(0.2, x, y));
+    } else {
+      const at = this.ziFather.toLocal(point.toWorld());
+      character.setPosition(at.x + x, at.y + y);
+    }
+  }
+  /** How many characters these points have taken together. */
+  protected countOn(points: readonly string[]): number {
+    return points.flatMap((point) => this.at(point)).length;
   }
 
   /** Something fits, or does not. */

@@ -1,6 +1,7 @@
-import { art, C, put, word } from '#art/kit/index.ts';
-import { type Art, type Child, type NodeSpec, node, pic, ref, use, type Values } from '#art/prefab/index.ts';
+import { art, C, card, put, word } from '#art/kit/index.ts';
+import { type Art, type Child, type NodeSpec, node, pic, ref, text, use, type Values } from '#art/prefab/index.ts';
 import { levelRoot } from '#script/view/base/prefab.ts';
+import { gap } from './drawings.ts';
 import type { UpColorBase } from './UpColorBase.ts';
 
 /** How wide and high a character is in its square: part of another one, it is written narrow or flat. */
@@ -23,36 +24,78 @@ interface Scene {
   points: Readonly<Record<string, readonly (readonly [x: number, y: number])[]>>;
   /** What lies in the scene: the grey parts, and those that come to light. */
   scene: readonly Child[];
+  /** What the points themselves show, by their names. */
+  onPoints?: Readonly<Record<string, readonly Child[]>>;
+  /** Made with `note`. */
+  notes?: readonly NodeSpec[];
+  /** What lies in front of the characters. */
+  over?: readonly Child[];
+  tray?: Tray;
 }
 
-const TRAY = { columns: 6, pitch: 122, y: -536 };
+/** How the loose characters lie: so many in a row, so far apart, around that height, each so large. */
+interface Tray {
+  columns: number;
+  pitch: number;
+  y: number;
+  size: number;
+}
+
+const TWO_ROWS: Tray = { columns: 6, pitch: 122, y: -536, size: 100 };
+/** For up to 21 characters, on a `trayCloth` whose middle is at `CLOTH`. */
+export const threeRows = (columns: number): Tray => ({ columns, pitch: 100, y: -516, size: 84 });
+export const CLOTH = -584;
+
+const LETTER = 30;
+/**
+ * A note beside a part of the scene: what it reads while its points ("墙+棺材") hold no character, one, two ... "□" is a gap,
+ * and after the last reading the note is gone.
+ */
+export function note(points: string, x: number, y: number, ...readings: readonly string[]): NodeSpec {
+  const reading = (words: string, i: number): NodeSpec => {
+    if (!words) return node(`${i}`, { hidden: i > 0 });
+    const letters = [...words].map((letter, k) => {
+      const at = (k - (words.length - 1) / 2) * LETTER;
+      if (letter === '□') return pic(letter, gap, at, 0, LETTER, { look: 'bare' });
+      return text(letter, letter, at, 1, { size: 28, font: 'text' });
+    });
+    const size = [words.length * LETTER + 16, 44] as const;
+    return pic(`${i}`, card(60, 44, C.white, 10), 0, 0, undefined, { size, look: 'bare', hidden: i > 0 }, letters);
+  };
+  return node(points, { at: [x, y] }, readings.map(reading));
+}
 
 /** The prefab of a level whose scene takes colour when characters are dropped where they belong. */
 export function dropLevel(type: new () => UpColorBase, levelNum: number, level: Scene): NodeSpec {
-  const { characters, points, scene } = level;
-  const rows = Math.ceil(characters.length / TRAY.columns);
+  const { characters, points, scene, onPoints = {}, notes = [], over = [], tray = TWO_ROWS } = level;
+  const rows = Math.ceil(characters.length / tray.columns);
   const values: Values<UpColorBase> = {
     levelNum,
     ziFather: ref('ziFather'),
     pointFather: ref('pointFather'),
     bgNode: ref('bgNode'),
+    notes: ref('notes'),
   };
   const place = (i: number): [number, number] => {
-    const row = Math.floor(i / TRAY.columns);
-    const inRow = Math.min(TRAY.columns, characters.length - row * TRAY.columns);
-    return [((i % TRAY.columns) - (inRow - 1) / 2) * TRAY.pitch, TRAY.y + ((rows - 1) / 2 - row) * TRAY.pitch];
+    const row = Math.floor(i / tray.columns);
+    const inRow = Math.min(tray.columns, characters.length - row * tray.columns);
+    return [((i % tray.columns) - (inRow - 1) / 2) * tray.pitch, tray.y + ((rows - 1) / 2 - row) * tray.pitch];
   };
   // The node is as large as a thumb, whatever the character's shape.
   const tile = ([name, color, shape]: Scene['characters'][number], i: number): NodeSpec =>
-    node(name, { at: place(i), size: [TRAY.pitch, TRAY.pitch] }, [pic('字', character(name, color, shape), 0, 0)]);
+    node(name, { at: place(i), size: [tray.pitch, tray.pitch] }, [
+      pic('字', character(name, color, shape), 0, 0, tray.size * (shape?.[0] ?? 1)),
+    ]);
   const placesOf = ([name, places]: [string, Scene['points'][string]]): NodeSpec[] =>
-    places.map((at, i) => node(i ? `${name}${i}` : name, { at }));
+    places.map((at, i) => node(i ? `${name}${i}` : name, { at }, i ? [] : onPoints[name]));
   return levelRoot(
     [use(type, values)],
     [
       node('bgNode', {}, scene),
       node('pointFather', {}, Object.entries(points).map(placesOf)),
+      node('notes', {}, notes),
       node('ziFather', {}, characters.map(tile)),
+      ...over,
     ],
   );
 }

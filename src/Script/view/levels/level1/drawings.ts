@@ -149,6 +149,8 @@ const firework = (x: number, y: number, r: number, color: string): string =>
     color,
     6,
   );
+/** His brothers have come to watch. */
+const AUDIENCE = ['thinking', 'happy', 'dazzled', 'surprised', 'laughing', 'wink'] as const;
 export const fair = art(
   900,
   1700,
@@ -159,23 +161,19 @@ export const fair = art(
     firework(700, 96, 50, C.yellow) +
     firework(140, 640, 52, C.mint) +
     firework(770, 690, 58, C.pink) +
-    many(3, (i) => oval(450, 790, 330 - i * 30, 330 - i * 30, 'rgba(255,226,150,0.13)')) +
+    many(3, (i) => oval(450, 670, 330 - i * 30, 330 - i * 30, 'rgba(255,226,150,0.13)')) +
     roof(120, 950, 250) +
     roof(790, 930, 260) +
-    oval(450, 790, 246, 246, '#ffe9ae') +
-    oval(330, 660, 36, 30, '#ffdf94') +
-    oval(600, 720, 26, 24, '#ffdf94') +
-    oval(540, 930, 42, 32, '#ffdf94') +
+    oval(450, 670, 246, 246, '#ffe9ae') +
+    oval(330, 540, 36, 30, '#ffdf94') +
+    oval(600, 600, 26, 24, '#ffdf94') +
+    oval(540, 810, 42, 32, '#ffdf94') +
     rect(0, 1050, 900, 650, '#5b1f3a') +
     many(10, (i) => rect(i * 90, 1050, 4, 650, dark(0.25))) +
     rect(0, 1030, 900, 36, '#c22b35') +
     rect(0, 1060, 900, 7, C.amber) +
     many(3, (i) => line(`M0 ${1084 + i * 142}H900`, C.amber, 4)) +
-    many(
-      9,
-      (i) =>
-        oval(i * 112, 1640 + (i % 2) * 22, 46, 48, '#2a1233') + oval(i * 112, 1740 + (i % 2) * 22, 72, 66, '#2a1233'),
-    ),
+    AUDIENCE.map((mood, i) => put(kou(mood), 125 + i * 130, 1598 + (i % 2) * 14, 100, i % 2 ? 6 : -6)).join(''),
 );
 export const lantern = art(
   150,

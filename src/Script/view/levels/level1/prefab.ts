@@ -1,4 +1,4 @@
-import { C, card, puppet } from '#art/kit/index.ts';
+import { C, card, emoji, puppet } from '#art/kit/index.ts';
 import { actor, bundle, jsonFile, lineLengths, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Skeleton } from '#engine';
 import { levelRoot } from '#script/view/base/prefab.ts';
@@ -32,11 +32,12 @@ const clues = [
     pic('口', d.sigher, -80, -14, 250, rocks(2, 2.4, 8)),
   ]),
 ];
-const lanterns = Array.from({ length: 12 }, (_, i) =>
-  pic(`灯${i}`, d.lantern, (i % 4) * 178 - 267, -302 - Math.floor(i / 4) * 142, 150, { look: 'bare' }),
-);
-const howTo = pic('说明', card(380, 56, C.wine, 22), 0, -196, 380, { look: 'paper' }, [
-  text('字', '把谜底拖到月亮上', 0, 0, { size: 34, font: 'text', color: C.butter }),
+const hooks = Array.from({ length: 12 }, (_, i) => [(i % 4) * 178 - 267, -302 - Math.floor(i / 4) * 142] as const);
+const lanterns = hooks.map(([x, y]) => pic('灯笼', d.lantern, x, y, 150, { look: 'bare' }));
+const holders = hooks.map((at, i) => node(`灯${i}`, { at }));
+const howTo = pic('说明', card(440, 62, C.wine, 24), 0, 452, 440, { look: 'paper' }, [
+  text('字', '把谜底拖到月亮上', -24, 0, { size: 38, font: 'text', color: C.butter }),
+  pic('手指', emoji('backhand-index-pointing-down-light'), 172, -12, 76, rocks(0, 0.9, 12)),
 ]);
 const level = use(level1, {
   levelData: jsonFile('json/levelData', { answerList, soundTime: lineLengths(), answerShow: riddles }),
@@ -55,13 +56,16 @@ export default bundle({
       [level],
       [
         pic('灯会', d.fair, 0, 0, 900, { look: 'bare', density: 1.25 }),
-        pic('answerShowContent', d.slip, 0, 396, 620, { look: 'paper' }, [
+        pic('answerShowContent', d.slip, 0, -144, 620, { look: 'paper' }, [
           text('谜面', '', 10, 0, { size: 42, font: 'text', lineHeight: 52 }),
         ]),
-        node('gameContent', { at: [0, 60], size: [400, 400] }),
-        node('answerContent', {}, [lanterns, howTo]),
+        node('gameContent', { at: [0, 180], size: [400, 400] }),
+        lanterns,
+        node('answerContent', {}, [holders, howTo]),
         node('aniContent', {}, clues),
-        pic('gameOverAni', d.dragon, 520, -20, 900, { hidden: true, density: 1.25, ...rocks(3, 0.5) }),
+        node('gameOverAni', { at: [520, -20], hidden: true }, [
+          pic('龙', d.dragon, 0, 140, 900, { density: 1.25, ...rocks(3, 0.5) }),
+        ]),
         node('textPrefab', { size: [150, 130], hidden: true }, [
           text('字', '口', 0, 5, { size: 80, font: 'text', color: C.wine, outline: [3, C.paper] }),
         ]),

@@ -15,6 +15,7 @@ import {
 } from '#engine';
 import { shuffled } from '#script/common/shuffled.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
+import { append } from '#script/view/base/append.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { popUp } from '#script/view/base/moves.ts';
 import { showVerdict } from '#script/view/base/verdict.ts';
@@ -70,10 +71,9 @@ export class level1 extends LevelGameBase {
   }
   /** Puts a character into the middle of a node; it is named by what it shows. */
   private write(character: string, parent: Node): Node {
-    const text = parent.addChild(this.textPrefab.clone()).setPosition(0, 0);
+    const text = append(parent, this.textPrefab).setPosition(0, 0);
     text.name = character;
     text.child('字').need(Label).text = character;
-    text.active = true;
     return text;
   }
 
@@ -107,9 +107,7 @@ export class level1 extends LevelGameBase {
   private loadBunldleBone(name: string): void {
     const armature = game.assets.get(BUNDLE)?.armature(`ani/${name}`);
     if (!armature) return;
-    const clue = this.gameContent.addChild(this.aniPrefab.clone());
-    clue.active = true;
-    const skeleton = clue.need(Skeleton);
+    const skeleton = append(this.gameContent, this.aniPrefab).need(Skeleton);
     skeleton.armature = armature;
     skeleton.play('dong', 0);
   }

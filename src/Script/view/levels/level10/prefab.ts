@@ -12,7 +12,7 @@ export default bundle({
   prefabs: {
     'prefab/level': lineLevel(Level_10, 10, {
       reader,
-      pen: { w: 66, h: 74, size: 52 },
+      pen: { w: 84, h: 80, size: 60 },
       scene: [
         backdrop('厨房', kitchen),
         reader,
@@ -22,9 +22,9 @@ export default bundle({
         pic('女儿的', papers.daughter, 0, -504, undefined, { look: 'paper', turn: -1 }),
       ],
       sections: [
-        { lines: notes.mother, at: [-308, 146], angle: 2 },
-        { lines: notes.father, at: [-282, -112], angle: -1.5 },
-        { lines: notes.daughter, at: [-314, -402], angle: 1 },
+        { lines: notes.mother, at: [-320, 155], angle: 2 },
+        { lines: notes.father, at: [-294, -103], angle: -1.5 },
+        { lines: notes.daughter, at: [-322, -393], angle: 1 },
       ],
     }),
   },

@@ -38,23 +38,23 @@ export const bedchamber = mix(
 );
 
 /** Where its columns stand. */
-export const COLUMNS = { right: 280, top: 78, across: 80, down: 88 };
+export const COLUMNS = { right: 297.5, top: 78, across: 85, down: 88 };
 const roller = (y: number): string =>
   rect(0, y + 6, 750, 28, C.mint, 14) + rect(26, y, 698, 40, C.walnut, 12) + rect(26, y + 6, 698, 8, light(0.2));
 /** Yellow silk between two rollers. */
 export const silk = mix(
   750,
   880,
-  rect(20, 20, 710, 840, '#f2b632') + rect(46, 70, 658, 740, '#ffe9a6', 6),
+  rect(20, 20, 710, 840, '#f2b632') + rect(32, 70, 686, 740, '#ffe9a6', 6),
   line(
-    many(7, (i) => `M${135 + i * 80} 84v712`),
+    many(7, (i) => `M${120 + i * 85} 84v712`),
     '#f0cd6e',
     3,
   ),
   many(14, (i) => [56, 826].map((y) => line(`M${52 + i * 47} ${y}q10-16 20 0t20 0`, '#c9821a', 4)).join('')),
   roller(0) + roller(840),
-  rect(544, 672, 62, 116, C.red, 8),
-  [word('御玺', { font: 'brush', size: 48, color: C.butter, vertical: true }), 575, 730],
+  rect(556, 672, 62, 116, C.red, 8),
+  [word('御玺', { font: 'brush', size: 48, color: C.butter, vertical: true }), 587, 730],
 );
 
 export const cover = photo(C.wine, [emperor.as({ mood: 'asleep' }), 120, 180, 200], [e('scroll'), 228, 180, 110, 12]);

@@ -7,7 +7,7 @@ import { bedchamber, COLUMNS, cover, emperor, silk } from './drawings.ts';
 import { Level_131 } from './script.ts';
 
 const { right, top, across, down } = COLUMNS;
-const brush: Pen = { w: across, h: down, size: 70, font: 'brush' };
+const brush: Pen = { w: across, h: down, size: 74, font: 'brush' };
 const reader = reading(emperor, 240, remarks, { mood: 'angry' });
 
 export default bundle({

@@ -14,9 +14,11 @@ import { HOUSE, remarks, signs } from './data.ts';
 import { building, cover, eaves, lettersOf, painted, painter, street } from './drawings.ts';
 import { level_142 } from './script.ts';
 
+/** The side of a hotspot: wide enough for a thumb even when the whole house is in view. */
+const THUMB = 114;
 const wrong = signs.flatMap(lettersOf).filter(({ shown, right }) => shown !== right);
-const hotspots = wrong.map(({ shown, x, y, size }) =>
-  node(shown, { at: [x - HOUSE.w / 2, HOUSE.h / 2 - y], size: [size + 36, size + 36] }),
+const hotspots = wrong.map(({ shown, x, y }) =>
+  node(shown, { at: [x - HOUSE.w / 2, HOUSE.h / 2 - y], size: [THUMB, THUMB] }),
 );
 const marks = wrong.map(({ right, x, y, size, board, paint }) =>
   pic(right, painted(right, size, board, paint), x - HOUSE.w / 2, HOUSE.h / 2 - y, undefined, {

@@ -21,7 +21,7 @@ import { board, CHALK, cook, cover, eatery, frontPage, plates, rule } from './dr
 import { Level_144 } from './script.ts';
 
 /** Where the dishes begin, and how high one is. */
-const DISHES = { top: -950, h: 156 };
+const DISHES = { top: -950, h: 184 };
 const chalk = { color: CHALK.white, mends: C.orange };
 
 const reader = reading(cook, -250, remarks, { mood: 'laughing' });
@@ -58,12 +58,12 @@ export default bundle({
       ]),
       node('muneItem', { size: [VIEW.w, DISHES.h], hidden: true }, [
         pic('线', rule, 0, DISHES.h / 2, undefined, { look: 'bare' }),
-        group('group1', -196, 32),
-        { ...group('group2', -192, -36), scale: 0.86, opacity: 200 },
-        { ...group('group3', 336, 32, 1), scale: 0.66 },
+        group('group1', -206, 42),
+        { ...group('group2', -206, -42), opacity: 215 },
+        { ...group('group3', 342, 42, 1), scale: 0.48 },
       ]),
       cells({ w: 96, h: 96, size: 80, ...chalk, color: CHALK.yellow }, '1'),
-      cells({ w: 72, h: 72, size: 56, ...chalk }, '2'),
+      cells({ w: 84, h: 84, size: 60, ...chalk }, '2'),
     ]),
   },
   lines: spoken('man', Object.values(remarks)),

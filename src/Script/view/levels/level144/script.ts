@@ -1,6 +1,7 @@
 import { game, moveTo, type Node } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
-import { append, TypoHunt } from '#script/view/kinds/TypoHunt/TypoHunt.ts';
+import { append } from '#script/view/base/append.ts';
+import { TypoHunt } from '#script/view/kinds/TypoHunt/TypoHunt.ts';
 import type { Sections } from '#script/view/kinds/TypoHunt/TypoQuestData.ts';
 
 /** How much of the menu is not its dishes, and where it has slid to when its title is at the top. */

@@ -42,18 +42,18 @@ export default bundle({
     'prefab/level': huntRoot(level, { scene, reader }, clockAndCount(), [
       scrolling(column()),
       node('muneItem1', { size: [VIEW.w, 330], hidden: true }, [
-        pic('章', stamp('绝密'), 226, -56, 190, { look: 'bare', turn: -14 }),
-        { ...group('group1', 0, 86, 0.5), scale: 1.3 },
-        group('group2', -326, -26),
-        group('group3', -326, -104),
+        pic('章', stamp('绝密'), 256, -56, 160, { look: 'bare', turn: -14 }),
+        { ...group('group1', 0, 90, 0.5), scale: 1.2 },
+        group('group2', -336, -18),
+        group('group3', -336, -102),
       ]),
-      node('muneItem2', { size: [VIEW.w, 180], hidden: true }, [
+      node('muneItem2', { size: [VIEW.w, 190], hidden: true }, [
         node('底', { art: band, at: [0, 44], size: [676, 78], look: 'bare' }),
-        group('group1', -326, 44),
-        group('group2', 326, 44, 1),
-        { ...group('group3', -326, -38), scale: 0.9, opacity: 200 },
+        group('group1', -336, 44),
+        group('group2', 336, 44, 1),
+        { ...group('group3', -336, -42), opacity: 190 },
       ]),
-      cells({ w: 72, h: 72, size: 54 }),
+      cells({ w: 84, h: 84, size: 58 }),
     ]),
   },
   lines: spoken('boy', Object.values(remarks)),

@@ -1,5 +1,6 @@
 import { moveTo, type Node, wait } from '#engine';
-import { append, TypoHunt } from '#script/view/kinds/TypoHunt/TypoHunt.ts';
+import { append } from '#script/view/base/append.ts';
+import { TypoHunt } from '#script/view/kinds/TypoHunt/TypoHunt.ts';
 import type { Sections } from '#script/view/kinds/TypoHunt/TypoQuestData.ts';
 
 /** The Monkey King's pay slip, from his time in Heaven's stables. It rises a little, to show that it goes on. */

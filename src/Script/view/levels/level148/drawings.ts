@@ -60,7 +60,7 @@ export const poster = mix(
   710,
   410,
   rect(0, 10, 710, 400, C.white, 4) + rect(0, 10, 710, 90, C.yellow, 4),
-  [e('dog-face'), 634, 330, 120],
+  [e('dog-face'), 630, 56, 96],
   [tape(C.sky, 120, 36), 350, 18],
 );
 /** Written on the side of a carton, and signed. */
@@ -69,7 +69,7 @@ export const reply = mix(
   410,
   path(`M0 8L690 0V390${many(15, (i) => `l-23 ${12 + (i % 3) * 4}l-23 ${-12 - (i % 3) * 4}`)}z`, '#ebc68f'),
   line('M20 90H670', dark(0.12), 4),
-  [e('bone'), 400, 48, 70, 40],
+  [e('bone'), 440, 48, 70, 40],
   [e('paw-prints', { '#321b41': C.wine }), 610, 52, 80, 10],
 );
 

@@ -12,7 +12,7 @@ export default bundle({
   prefabs: {
     'prefab/level': lineLevel(Level_148, 148, {
       reader,
-      pen: { w: 68, h: 74, size: 52 },
+      pen: { w: 84, h: 78, size: 58 },
       scene: [
         backdrop('巷子', lane),
         reader,
@@ -20,8 +20,8 @@ export default bundle({
         pic('声明', reply, 0, -450, undefined, { look: 'paper', turn: -2 }),
       ],
       sections: [
-        { lines: posters.master, at: [-336, 156] },
-        { lines: posters.dog, at: [-324, -272], angle: 2 },
+        { lines: posters.master, at: [-340, 160] },
+        { lines: posters.dog, at: [-334, -264], angle: 2 },
       ],
     }),
   },

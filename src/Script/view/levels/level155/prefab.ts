@@ -22,13 +22,13 @@ import { dishes, printed, remarks } from './data.ts';
 import { barcode, courier, cover, dashes, landing, receipt } from './drawings.ts';
 import { Level_155 } from './script.ts';
 
-const till: Pen = { w: 70, h: 78, size: 52 };
+const till: Pen = { w: 84, h: 84, size: 58 };
 
 /** A row that is printed already, its lines centred or from the left; `more` is room below them. */
 function row(name: string, lines: readonly string[], { centred = false, more = 0 } = {}): NodeSpec {
   const height = lines.length * till.h + 32 + more;
   const lineAt = (words: string, k: number): NodeSpec => {
-    const left = centred ? (-asShown(words).length * till.w) / 2 : -330;
+    const left = centred ? (-asShown(words).length * till.w) / 2 : -336;
     const at = [0, height / 2 - 16 - (k + 0.5) * till.h] as const;
     return node(
       `group${k + 1}`,
@@ -45,8 +45,8 @@ function row(name: string, lines: readonly string[], { centred = false, more = 0
 }
 const dish = (name: string, hidden = false): NodeSpec =>
   node(name, { size: [VIEW.w, 100], hidden }, [
-    group('group', -330, -8),
-    text('count', '', 90, -8, { size: 42, font: 'text', align: 'left' }),
+    group('group', -336, -8),
+    text('count', '', 116, -8, { size: 42, font: 'text', align: 'left' }),
     text('piece', '', 326, -8, { size: 42, font: 'text', align: 'right' }),
   ]);
 

@@ -1,5 +1,6 @@
 import { Label, type Node } from '#engine';
-import { append, settle, TypoHunt } from '#script/view/kinds/TypoHunt/TypoHunt.ts';
+import { append } from '#script/view/base/append.ts';
+import { settle, TypoHunt } from '#script/view/kinds/TypoHunt/TypoHunt.ts';
 import type { Sections } from '#script/view/kinds/TypoHunt/TypoQuestData.ts';
 
 /** The row of the first dish, in the prefab and in the data: those above it are the prefab's own, as are the two below. */

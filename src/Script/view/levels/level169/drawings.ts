@@ -33,6 +33,14 @@ export const wallpaper = art(
   rect(0, 0, 240, 240, '#dbe7f3') +
     `<g opacity="0.2">${put(e('money-with-wings'), 60, 60, 70, -14) + put(e('coin'), 180, 180, 50)}</g>`,
 );
+/** And in the middle of it the lender's motto. */
+export const piggyBank = mix(
+  300,
+  250,
+  [e('pig'), 150, 96, 210],
+  [e('locked'), 170, 116, 76],
+  [word('捂紧钱包', { size: 54, color: C.navy }), 150, 218],
+);
 export const reading = (sound: string): Art =>
   mix(50, 50, oval(25, 25, 25, 25, C.red), [word(sound, { size: 32, font: 'text', color: C.white }), 25, 25]);
 

@@ -2,6 +2,7 @@ import { game, type Node, ScrollView } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { append } from '#script/view/base/append.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import { showVerdict } from '#script/view/base/verdict.ts';
@@ -9,13 +10,6 @@ import type { SecretChatData } from './data.ts';
 
 /** Seconds in which a verdict is on the screen, and nothing can be typed. */
 const VERDICT = 0.5;
-
-/** Puts a copy of a template into a node. */
-function copy(template: Node, parent: Node): Node {
-  const node = parent.addChild(template.clone());
-  node.active = true;
-  return node;
-}
 
 /** Two friends chat in pictures, and the player types what they mean. */
 export class Level_169 extends LevelGameBase {
@@ -67,9 +61,9 @@ export class Level_169 extends LevelGameBase {
 
   private StartSet(): void {
     for (const id of this.ziJson.Font) {
-      const key = copy(this.fontBtn, this.touchNode);
+      const key = append(this.touchNode, this.fontBtn);
       key.name = id;
-      copy(this.fonts.child(id), key);
+      append(key, this.fonts.child(id));
       key.on('touchend', () => this.onTouchFont(id), this);
     }
     this.checkNext();
@@ -81,8 +75,8 @@ export class Level_169 extends LevelGameBase {
       this.win(2);
       return;
     }
-    this.tempMenu = copy(message.type === 'A' ? this.menuItem1 : this.menuItem2, this.content);
-    for (const id of message.quest) copy(this.faces.child(id), this.tempMenu.child('box'));
+    this.tempMenu = append(this.content, message.type === 'A' ? this.menuItem1 : this.menuItem2);
+    for (const id of message.quest) append(this.tempMenu.child('box'), this.faces.child(id));
     this.showMenuFont();
   }
   private showMenuFont(): void {
@@ -90,9 +84,9 @@ export class Level_169 extends LevelGameBase {
     group.y = -80;
     group.destroyChildren();
     this.answer.forEach((_, i) => {
-      const box = copy(this.fontBox, group);
+      const box = append(group, this.fontBox);
       const typed = this.fontArr[i];
-      if (typed) copy(this.fonts.child(typed), box);
+      if (typed) append(box, this.fonts.child(typed));
     });
   }
 

@@ -21,27 +21,11 @@ import {
   put,
   rays,
   rect,
-  repaint,
   silhouette,
   word,
 } from '#art/kit/index.ts';
+import { gap, grey, inOne } from '#script/view/kinds/UpColor/drawings.ts';
 
-/** Everything in one colour, from its darkest to its lightest. */
-const inOne =
-  (dark: readonly number[], light: readonly number[]) =>
-  (piece: Art): Art =>
-    repaint(piece, (color) => {
-      const [r = 0, g = 0, b = 0] = [1, 3, 5].map((i) => Number.parseInt(color.slice(i, i + 2), 16) / 255);
-      const k = r * 0.3 + g * 0.59 + b * 0.11;
-      return `#${dark
-        .map((low, i) =>
-          Math.round(low + ((light[i] ?? 0) - low) * k)
-            .toString(16)
-            .padStart(2, '0'),
-        )
-        .join('')}`;
-    });
-export const grey = inOne([92, 88, 104], [250, 249, 252]);
 export const golden = inOne([140, 70, 10], [255, 236, 130]);
 
 // ---- The country: sky, mountains with their river, meadow
@@ -139,11 +123,6 @@ export const darkCloud = mix(
 );
 
 // ---- The idioms as they stand in an exercise book, and the plate of each in the end
-const gap = art(
-  40,
-  40,
-  rect(3, 3, 34, 34, '#fff3cf', 6, { stroke: C.red, 'stroke-width': 3, 'stroke-dasharray': '6 4' }),
-);
 export const exercise = (words: string): Art => {
   const width = words.length * 44 + 20;
   const letters = [...words].map(

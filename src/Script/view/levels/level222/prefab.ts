@@ -1,6 +1,7 @@
 import { C, cloud, emoji as e, hut, pine, puppet } from '#art/kit/index.ts';
 import { actor, bundle, type Child, node, pic, speech, text } from '#art/prefab/index.ts';
 import { tailpiece } from '#script/view/base/prefab.ts';
+import { grey } from '#script/view/kinds/UpColor/drawings.ts';
 import { character, dropLevel, shapes } from '#script/view/kinds/UpColor/prefab.ts';
 import {
   beauty,
@@ -10,7 +11,6 @@ import {
   exercise,
   general,
   golden,
-  grey,
   ground,
   haze,
   jam,

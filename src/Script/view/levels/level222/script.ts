@@ -97,9 +97,6 @@ export class Level_222 extends UpColorBase {
     if (this.finishTime === this.total) popUp(this.part('一字不差'));
   }
 
-  private part(name: string): Node {
-    return this.bgNode.child(name);
-  }
   /** The end of a word that needed one character only. */
   private finishWord(word: string, captionAfter: number, seconds: number): void {
     this.PlayIsOkSound(true);

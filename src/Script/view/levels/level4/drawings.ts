@@ -34,7 +34,7 @@ export const classroom = mix(
   line('M0 70H1100', C.walnut, 4),
   many(14, (i) => path(`M${i * 80 + 6} 70h68l-34 76z`, [C.red, C.yellow, C.blue, C.leaf][i % 4]!)),
   rect(60, 290, 570, 400, C.oak, 16) + rect(76, 306, 538, 368, '#2f6b55', 8),
-  [word('诚\n实', { color: C.white, size: 70 }), 550, 520],
+  [word('诚实守信', { color: C.white, size: 54 }), 500, 456],
   rect(660, 280, 290, 400, C.white, 12) + rect(676, 296, 258, 368, C.sky, 6),
   [cloud(), 750, 390, 120],
   [e('ferris-wheel'), 810, 540, 230],
@@ -51,15 +51,15 @@ export const classroom = mix(
 );
 
 /** A page torn from an exercise book: a square for each character. */
-export const SQUARE = { side: 76, rows: 96, left: -304, top: 110 };
+export const SQUARE = { side: 86, rows: 98, left: -301, top: 110 };
 export const page = art(
   720,
   850,
   path(`M0 14${many(24, (i) => `l15 ${-8 - (i % 3) * 3}l15 ${8 + (i % 3) * 3}`)}V850H0z`, C.paper) +
     many(8, (row) => {
-      const y = 47 + row * SQUARE.rows;
-      const crosses = `M18 ${y + 38}h684${many(9, (i) => `M${56 + i * 76} ${y}v76`)}`;
-      const squares = `M18 ${y}h684v76h-684z${many(8, (i) => `M${94 + i * 76} ${y}v76`)}`;
+      const y = 42 + row * SQUARE.rows;
+      const crosses = `M16 ${y + 43}h688${many(8, (i) => `M${59 + i * 86} ${y}v86`)}`;
+      const squares = `M16 ${y}h688v86h-688z${many(7, (i) => `M${102 + i * 86} ${y}v86`)}`;
       return line(crosses, '#d9ecd0', 2, { 'stroke-dasharray': '5 7' }) + line(squares, '#a5d098', 3);
     }),
 );

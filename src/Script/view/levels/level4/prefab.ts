@@ -8,7 +8,7 @@ import { classroom, cover, page, SQUARE, teacher } from './drawings.ts';
 import { Level_4 } from './script.ts';
 
 const { side, rows, left, top } = SQUARE;
-const pencil: Pen = { w: side, h: side, size: 56, color: C.navy };
+const pencil: Pen = { w: side, h: side, size: 64, color: C.navy };
 const reader = reading(teacher, -250, remarks, { mood: 'angry' });
 
 export default bundle({

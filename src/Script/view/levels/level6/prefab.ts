@@ -13,10 +13,11 @@ export default bundle({
   prefabs: {
     'prefab/level': typoLevel(Level_6, 6, {
       text: letter,
+      columns: 8,
       reader,
       paper: ruled('#ffeef2', '#ffc9d6'),
       scene: [node('傍晚', { at: [0, -254] }, [backdrop('公园', park), node('长椅', { at: [0, 36] }, [reader])])],
-      things: [pic('爱心', e('heart-with-arrow'), 280, 384, 96), pic('玫瑰', e('rose'), -220, -250, 84, { turn: 60 })],
+      things: [pic('爱心', e('heart-with-arrow'), 280, 384, 96), pic('玫瑰', e('rose'), -230, -260, 84, { turn: 60 })],
     }),
   },
   lines: spoken('beauty', Object.values(remarks)),

@@ -1,0 +1,177 @@
+import {
+  C,
+  dark,
+  doll,
+  emoji as e,
+  glow,
+  light,
+  line,
+  lying,
+  many,
+  mix,
+  move,
+  oval,
+  path,
+  photo,
+  rect,
+} from '#art/kit/index.ts';
+import { letters, scene, shadow } from '#script/view/kinds/CaseFile/drawings.ts';
+
+const GAS = 'rgba(170,205,60,0.34)';
+const fumes = (x: number, y: number, k: number): string =>
+  move(
+    path('M-90 20q-40-50 16-62q10-50 66-30q46-34 76 14q56 4 34 54q10 46-50 40q-40 30-76 0q-50 16-66-16', GAS) +
+      line('M-30 0q-6-30 24-28t14 30q-14 12-20-6', 'rgba(110,150,30,0.5)', 5),
+    x,
+    y,
+    k,
+  );
+
+export const place = scene(
+  // The shaft.
+  rect(0, 0, 750, 1040, '#3d3552') +
+    line(
+      many(26, (i) => `M0 ${i * 40}H750`),
+      light(0.06),
+      3,
+    ),
+  line('M350 0V90M375 0V90M400 0V90', C.steel, 6) +
+    rect(310, 60, 130, 40, C.amber, 10) +
+    rect(10, 0, 12, 1040, C.steel) +
+    rect(728, 0, 12, 1040, C.steel),
+  fumes(640, 60, 0.5),
+  // The cabin, cut open.
+  rect(26, 92, 698, 930, C.amber, 20) + rect(40, 106, 670, 902, '#b4c0d2', 10),
+  path('M40 106H710L620 190H130z', '#e9edf5') + path('M250 124H500L480 168H270z', C.butter),
+  rect(130, 190, 490, 410, '#d5deea') +
+    rect(240, 280, 270, 320, C.steel) +
+    rect(250, 290, 123, 310, '#c3cdda') +
+    rect(377, 290, 123, 310, '#c3cdda'),
+  glow(375, 170, 240, '#fff3c4', 0.5),
+  rect(305, 208, 140, 58, C.ink, 10) + letters('13', 392, 236, 44, C.red) + path('M326 252l16-30l16 30z', C.red),
+  rect(540, 230, 60, 130, C.silver, 8) +
+    many(8, (i) => oval(557 + (i % 2) * 26, 250 + Math.floor(i / 2) * 30, 9, 9, i === 3 ? C.orange : C.white)),
+  rect(142, 226, 88, 112, C.white, 6) +
+    letters('文明\n乘梯', 186, 266, 28, C.jade) +
+    letters('请憋住', 186, 316, 20, C.red),
+  path('M130 600H620L710 1008H40z', '#8a6f86') +
+    line(
+      'M228 600L174 1008M326 600L308 1008M424 600L442 1008M522 600L576 1008M114 670H636M96 756H654M70 870H680',
+      light(0.14),
+      3,
+    ),
+  line('M46 600L130 450M704 600L620 450', C.silver, 12),
+  fumes(130, 400, 0.9) +
+    fumes(620, 410, 0.9) +
+    fumes(375, 380, 1.1) +
+    fumes(110, 190, 0.6) +
+    fumes(640, 180, 0.6) +
+    fumes(375, 760, 1.4),
+  shadow(150, 662, 56) + shadow(300, 650, 56) + shadow(450, 650, 56) + shadow(600, 662, 56),
+);
+
+export const elder = doll('grandpa', {
+  hat: ['cap', C.navy],
+  on: ['wrinkles', 'beard'],
+  arms: ['mouth', 'hip'],
+  mood: 'angry',
+});
+export const clerk = doll('woman', {
+  wear: 'blazer',
+  hair: 'bob',
+  on: ['square'],
+  arms: ['mouth', 'down'],
+  holds: { right: 'briefcase' },
+  mood: 'sick',
+});
+export const streamer = doll('woman', {
+  wear: 'dress',
+  hair: 'long',
+  hat: 'straw',
+  on: ['glasses'],
+  arms: ['mouth', 'show'],
+  holds: { right: 'phone' },
+  mood: 'cry',
+});
+export const gentleman = doll('man', {
+  wear: 'suit',
+  hat: 'top',
+  on: ['glasses', 'curled'],
+  arms: ['mouth', 'behind'],
+  mood: 'suspicious',
+});
+const felled = doll('man', { wear: 'shirt', hair: 'messy', skin: '#cfe3a0', arms: ['flop', 'cheer'], mood: 'dizzy' });
+export const victim = mix(450, 260, [lying(felled), 215, 140], [e('ghost'), 270, 40, 80, 20]);
+
+export const durian = mix(
+  130,
+  140,
+  line('M65 24l6-20', C.walnut, 9),
+  many(20, (i) => move(path('M-10 -44L0 -62L10 -44z', '#8a9a2c'), 65, 78, 1, i * 18)),
+  oval(65, 78, 50, 50, '#b5bd3f'),
+  many(18, (i) =>
+    move(
+      path('M-6 5L0 -7L6 5z', '#7c8a26'),
+      65 + Math.cos(i * 2.4) * Math.sqrt(i) * 10,
+      78 + Math.sin(i * 2.4) * Math.sqrt(i) * 10,
+    ),
+  ),
+);
+export const tofu = mix(
+  140,
+  120,
+  rect(4, 14, 132, 102, C.white, 12) + rect(10, 20, 120, 66, '#dff1fb', 8),
+  many(6, (i) => rect(18 + (i % 3) * 37, 25 + Math.floor(i / 3) * 30, 30, 26, C.ink, 5)),
+  rect(0, 8, 140, 12, C.silver, 6) + rect(20, 90, 100, 26, C.red, 4) + letters('臭豆腐', 70, 103, 21, C.white),
+);
+export const yams = mix(
+  150,
+  140,
+  path('M24 20l14 10l14-12l16 12l16-12l14 12l16-10l6 104H18z', '#d9a86a') +
+    letters('烤红薯', 69, 62, 27, C.wine) +
+    letters('五斤装', 69, 94, 20),
+  path('M2 132q14-30 40-10q-20 0-20 16zM70 136q20-30 44-8q-24-4-26 10zM112 122q24-20 36 10q-16-10-28 2z', '#9c2f5c'),
+  line('M12 128q10-10 22-6M82 130q12-8 24-4', C.amber, 4),
+);
+export const suona = mix(
+  170,
+  100,
+  line('M6 76L24 72', C.amber, 6) +
+    path('M22 66L110 42l6 24L24 78z', C.walnut) +
+    many(4, (i) => oval(44 + i * 16, 67 - i * 3.4, 3, 3, C.butter)) +
+    path('M106 42q24-8 30-32l16 76q-16-20-40-20z', C.amber),
+  [e('socks'), 146, 54, 50],
+);
+export const chicken = mix(
+  170,
+  100,
+  line('M130 62l32-14M130 72l32 10', C.red, 7),
+  line('M36 44L70 64', C.yellow, 20),
+  oval(100, 68, 44, 19, C.yellow) +
+    oval(30, 36, 20, 20, C.yellow) +
+    oval(30, 14, 13, 8, C.red) +
+    oval(14, 44, 12, 13, C.red) +
+    oval(13, 44, 6, 8, C.ink) +
+    oval(34, 30, 6, 6, C.white) +
+    oval(34, 30, 3, 3, C.ink),
+  line('M84 58v20M94 55v26M104 55v26M114 58v20', dark(0.6), 5),
+);
+export const megaphone = mix(
+  140,
+  120,
+  [e('loudspeaker'), 70, 58, 120],
+  rect(14, 84, 48, 28, C.ink, 5) +
+    line('M20 92l4 12l4-12l4 12', C.silver, 2) +
+    move(rect(0, 0, 40, 8, C.steel, 3), 62, 106, 1, 10),
+);
+
+export const cover = photo(
+  '#b4c0d2',
+  rect(70, 70, 160, 180, C.ink) +
+    rect(66, 70, 66, 180, '#e9edf5') +
+    rect(168, 70, 66, 180, '#e9edf5') +
+    rect(116, 28, 68, 34, C.ink, 6) +
+    letters('13', 150, 45, 26, C.red),
+  fumes(150, 130, 0.9),
+  [felled, 150, 196, 140, 12],
+);

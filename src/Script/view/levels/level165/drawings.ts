@@ -1,0 +1,197 @@
+import {
+  type Art,
+  art,
+  C,
+  cloud,
+  couplet,
+  dark,
+  dice,
+  doll,
+  emoji as e,
+  faceOf,
+  type Look,
+  light,
+  line,
+  type Mood,
+  many,
+  mix,
+  oval,
+  path,
+  photo,
+  pine,
+  plaque,
+  rect,
+  rocks,
+  stand,
+  tent,
+  word,
+} from '#art/kit/index.ts';
+import { checklist } from '#script/view/base/prefab.ts';
+import { brushed, strokes } from '#script/view/kinds/CharacterScene/drawings.ts';
+
+// ---- The frontier: a rampart, and a road that winds up from far away
+export const frontier = mix(
+  750,
+  1700,
+  rect(0, 0, 750, 700, '#bfe0ee') + oval(375, 700, 700, 230, '#e8efe0'),
+  [cloud(), 120, 300, 230],
+  [cloud(), 660, 220, 170],
+  path('M0 660L90 540L200 630L330 520L450 640L580 530L750 650V720H0z', '#a5b9cf') +
+    path('M200 700Q330 600 470 680T750 640V720H200z', '#8fb0a6'),
+  rect(0, 686, 750, 640, '#d6d596') + oval(620, 960, 300, 70, '#c5cc84') + oval(240, 1200, 330, 70, '#c5cc84'),
+  path(
+    'M396 686Q640 750 600 810T300 940Q260 1000 520 1090T420 1320H750Q840 1130 600 1030T420 950Q720 860 660 790T412 686z',
+    '#f0dcae',
+  ),
+  stand(pine('#5f9470'), 720, 740, 56),
+  stand(tent('#f3ead6'), 540, 712, 56),
+  stand(tent('#f3ead6'), 600, 720, 66),
+  path('M0 770H232L276 1210H0z', '#9a93a3') + path('M206 770H232L276 1210H232z', dark(0.18)),
+  line(
+    many(
+      10,
+      (i) => `M0 ${810 + i * 40}H${232 + i * 4}${many(3, (k) => `M${30 + k * 70 + (i % 2) * 34} ${810 + i * 40}v40`)}`,
+    ),
+    dark(0.16),
+    3,
+  ),
+  rect(0, 752, 244, 34, '#b3adba', 4) + rect(0, 716, 40, 44, '#b3adba', 4) + rect(214, 722, 30, 40, '#b3adba', 4),
+  path('M44 1210V1090Q44 1020 114 1020T184 1090V1210z', '#8f2f2a') +
+    line('M114 1022V1210', dark(0.4), 4) +
+    many(12, (i) => oval(66 + (i % 4) * 32, 1090 + Math.floor(i / 4) * 40, 4, 4, C.yellow)),
+  [plaque('还我河山'), 114, 976, 170],
+  line('M18 716V480', C.walnut, 7) + path('M20 484H92L74 520L92 556H20z', C.red),
+  [word('宋', { font: 'brush', size: 44, color: C.yellow }), 48, 520],
+  stand(rocks(), 330, 1250, 130),
+  rect(0, 1316, 750, 384, '#8f2f2a') + rect(0, 1316, 750, 10, C.amber) + rect(12, 1344, 726, 152, '#fbf0d6', 18),
+  [word('满江红', { font: 'brush', size: 84, color: '#b9574a' }), 375, 1580],
+);
+export const dusk = mix(
+  750,
+  1700,
+  rect(0, 0, 750, 1316, 'rgba(44,47,110,0.42)') +
+    many(26, (i) => oval((i * 211) % 750, 80 + ((i * 137) % 420), 3, 3, '#fff3c4')),
+  oval(545, 470, 86, 86, '#fff3c4'),
+  [cloud('#e6e4f7'), 640, 548, 190],
+);
+export const sunDisc = art(
+  220,
+  220,
+  many(12, (i) => `<g transform="rotate(${i * 30} 110 110)">${path('M98 26L110 0L122 26z', C.orange)}</g>`) +
+    oval(110, 110, 78, 78, C.yellow),
+);
+export const signboard = art(
+  180,
+  200,
+  rect(80, 60, 20, 140, C.walnut, 4) + rect(0, 10, 180, 86, C.walnut, 12) + rect(7, 17, 166, 72, '#f7d99a', 8),
+);
+
+// ---- The weather
+export const veil = (color: string): Art => art(750, 1316, rect(0, 0, 750, 1316, color));
+const streaks = (way: string, color: string): Art => {
+  const roll = dice(5);
+  return art(
+    950,
+    1500,
+    line(
+      many(130, () => `M${Math.round(roll() * 900) + 20} ${Math.round(roll() * 1420) + 20}${way}`),
+      color,
+      4,
+    ),
+  );
+};
+export const rainfall = streaks('l-12 48', '#e3f2ff');
+export const sandstorm = streaks('l60 -15', '#fbe6b0');
+export const rainbow = art(
+  560,
+  290,
+  [C.pink, C.yellow, C.leaf, C.sky]
+    .map((color, i) => line(`M${12 + i * 18} 280a${268 - i * 18} ${268 - i * 18} 0 0 1 ${536 - i * 36} 0`, color, 18))
+    .join(''),
+);
+
+// ---- The characters. White ones take their colour from the script.
+export const blank = (character: string, only?: readonly number[], size = 108): Art =>
+  brushed(character, size, C.white, only);
+const hair = (color: string): Art => brushed('岳', 96, color, strokes(1, 5));
+const trunk = brushed('岳', 96, C.ink, strokes(6, 8));
+const eyes = (dy: number): string =>
+  [-9, 9].map((dx) => oval(76 + dx, 46 + dy, 7, 8, C.white) + oval(78 + dx, 46 + dy * 1.3, 3.5, 4, C.ink)).join('');
+/** The hero as a figure, with his head turned and lowered by so much. */
+export const hero = (turn = 0, down = 0, color: string = C.ink, more = ''): Art =>
+  mix(150, 120, [trunk, 75, 82], [hair(color), 75, 43 + down, 80, turn], eyes(down), more);
+export const fuming = mix(150, 120, [hero(0, 0, C.red), 75, 60], [e('fire'), 42, 18, 32], [e('fire'), 108, 16, 32]);
+const bow = (pull: number): string =>
+  line(`M122 22L${122 - pull} 64L122 106`, C.white, 2) + line('M122 22Q156 64 122 106', C.walnut, 6);
+export const archer = hero(0, 0, C.ink, bow(30) + line('M92 64H146M138 58l9 6l-9 6', C.red, 4));
+export const archerAfter = hero(0, 0, C.ink, bow(0));
+export const cape = art(100, 70, path('M70 2Q30 0 2 44Q24 40 22 64Q60 52 96 66z', C.red));
+export const flyingArrow = art(80, 20, line('M4 10H74M64 3l12 7l-12 7M4 3l8 7l-8 7', C.red, 4));
+export const gold = mix(110, 110, [brushed('金', 108, '#fef124'), 55, 55, 100]);
+export const goldPlate = mix(110, 110, oval(55, 57, 54, 52, '#7d4533'), [gold, 55, 54, 96]);
+export const pennant = art(56, 110, line('M6 4V108', C.walnut, 4) + path('M8 6L54 24L8 44z', C.navy));
+export const traitorHat = mix(
+  130,
+  44,
+  rect(0, 26, 130, 10, C.plum, 5) + rect(42, 0, 46, 40, C.plum, 12) + rect(42, 28, 46, 6, C.yellow),
+);
+export const dot = mix(96, 96, oval(48, 48, 42, 42, light(0.7)), [brushed('白', 170, C.ink, [1]), 48, 48]);
+export const white = mix(110, 110, oval(55, 55, 54, 54, C.navy), [brushed('白', 96, C.white), 55, 55]);
+
+// ---- The traitor kneels before the hero's temple
+const traitor = doll('uncle', {
+  hat: 'official',
+  wear: 'official',
+  colors: [C.plum],
+  on: ['moustache', 'mole'],
+  posture: 'kneel',
+  arms: ['behind', 'behind'],
+});
+/** His head, in the box of the whole man. */
+export function head(mood: Mood, on: Look['on'] = ['moustache', 'mole']): Art {
+  const { behind, head, eyes, mouth, over } = traitor.as({ mood, on }).layers();
+  return art(traitor.w, traitor.h, behind + head + eyes + mouth + over);
+}
+export const kneeling = traitor.part('body');
+export const temple = mix(
+  750,
+  1700,
+  rect(0, 0, 750, 1100, '#b8453a') + rect(130, 330, 490, 770, '#f3e2c0') + oval(375, 720, 230, 300, '#fbf0d6'),
+  rect(0, 0, 750, 250, '#474d6b') +
+    many(15, (i) => rect(8 + i * 50, 0, 34, 250, '#5a6184', 10) + oval(25 + i * 50, 250, 19, 17, '#7c84a8')),
+  [couplet('青山有幸埋忠骨', C.butter), 66, 700, 88],
+  [couplet('白铁无辜铸佞臣', C.butter), 684, 700, 88],
+  rect(0, 1060, 750, 640, '#b9b3b0') +
+    line(`${many(5, (i) => `M${i * 187} 1060l${(i - 2) * 110} 640`)}M0 1180h750M0 1360h750`, dark(0.12), 4),
+  rect(130, 1070, 490, 110, '#8c8694', 14) + rect(110, 1050, 530, 40, '#a59fad', 12),
+  [word('秦桧', { font: 'brush', size: 70, color: C.white }), 375, 1134],
+  [e('leafy-green'), 80, 1190, 90, 60],
+  [e('cooking'), 680, 1200, 80],
+);
+export const shoe = e('thong-sandal');
+
+const of = (character: string): Art => brushed(character, 100);
+export const cover = photo(
+  '#bfe0ee',
+  rect(18, 170, 264, 80, '#d6d596'),
+  [sunDisc, 226, 74, 84],
+  rect(18, 168, 150, 80, '#9a93a3') + many(4, (i) => rect(18 + i * 40, 152, 28, 22, '#b3adba')),
+  [cape, 70, 128, 80],
+  [of('岳'), 100, 110, 92],
+  [faceOf('angry'), 100, 92, 44],
+  stand(pine('#5f9470'), 240, 220, 60),
+);
+export const solution = checklist(
+  ['岳上城墙\n再向上拉长', of('岳')],
+  ['怒放到他头上', of('怒')],
+  ['日放到天上', sunDisc],
+  ['点岳两次', hero(-20, -4)],
+  ['秦放到路上', of('秦')],
+  ['金放到远处\n箭交给岳', goldPlate],
+  ['点尘土两次', of('尘')],
+  ['路牌下滑三次', signboard],
+  ['日向上滑', of('月')],
+  ['点拖到日上', dot],
+  ['白拖给岳', white],
+  ['打他二十下', head('beaten')],
+);

@@ -1,0 +1,146 @@
+import { game, type Node, type TouchEvent } from '#engine';
+import { CenterEvent } from '#script/control/event/CenterEvent.ts';
+import { EventCenter } from '#script/control/event/EventCenter.ts';
+import { GameEventName } from '#script/control/GameEventName.ts';
+import { GameUtil } from '#script/control/GameUtil.ts';
+import { MySoundMag } from '#script/control/MySoundMag.ts';
+import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { GlobalData } from '#script/data/GlobalData.ts';
+import { CHALKS } from '#script/view/base/chalks.ts';
+import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
+import type { ClockForm } from '#script/view/base/LevelTimer.ts';
+import { soundVerdict } from '#script/view/base/verdict.ts';
+import type { IdiomGridData } from '#script/view/kinds/SpellWords/IdiomGridData.ts';
+import { JOINT, LevelItem_27, type Removed, SLIDE } from './LevelItem_27.ts';
+
+export { LevelItem_27 };
+
+const COLORS = [...CHALKS, ...CHALKS.slice(10, 13), CHALKS[0]];
+
+/** A wall of idioms: each that the finger spells is taken out of it, and the bricks above come down. */
+export class level_27 extends LevelGameBase {
+  override levelNum = 27;
+  override locksAtEnd = false;
+  override clock: ClockForm = {
+    seconds: 999 + GlobalData.llk_videoCount * GlobalData.videoAddTime,
+    unit: '',
+    pulse: 'swells',
+    videos: 'one',
+  };
+
+  levelData!: IdiomGridData;
+  /** Holds the tiles, so many columns and rows of copies of `item`. */
+  layout!: Node;
+  item!: Node;
+  gridContentSize = { width: 8, height: 8 };
+  /** A found word is heard; with `selfSound` from the level's own bundle. */
+  isHaveSound = false;
+  selfSound = false;
+  /** The tiles close the gaps. */
+  isWillSort = false;
+
+  /** The tiles that are still in play. */
+  private tiles: LevelItem_27[] = [];
+  /** Those that the finger has passed, in that order. */
+  private changLines: LevelItem_27[] = [];
+  /** A colour for each word that is still to be found, and which of them the finger draws with. */
+  private colors: number[] = [];
+  private colorId = 0;
+
+  override start(): void {
+    super.start();
+    this.colors = Object.keys(this.levelData.chengyu).map((_, i) => COLORS[i % COLORS.length] as number);
+    this.tiles = this.levelData.shuzi.map((character, i) => this.lay(character, i));
+    this.node
+      .on('touchstart', this.onTouchStart, this)
+      .on('touchmove', this.selectItem, this)
+      .on('touchend', this.onTouchUp, this)
+      .on('touchcancel', this.onTouchUp, this);
+  }
+  private lay(character: string, index: number): LevelItem_27 {
+    const { width, height } = this.gridContentSize;
+    const node = this.layout.addChild(this.item.clone());
+    const tile = node.need(LevelItem_27);
+    tile.setItemZi(character, index, width);
+    node.name = character;
+    node.setPosition((tile.column - width / 2) * (node.width + JOINT), (height / 2 - tile.row) * (node.height + JOINT));
+    node.active = true;
+    return tile;
+  }
+
+  /** What the button's videos have bought is there again at the next try. */
+  override VideoCallBack(fromButton: boolean, count?: number): void {
+    if (fromButton) GlobalData.llk_videoCount++;
+    super.VideoCallBack(fromButton, count);
+  }
+
+  private onTouchStart(event: TouchEvent): void {
+    this.gameStartFlag = true;
+    this.colorId = GameUtil.limitInteger(0, this.colors.length - 1);
+    this.selectItem(event);
+  }
+  /** Tells the tiles where the finger is. */
+  private selectItem(event: TouchEvent): void {
+    event.stopPropagation();
+    const [last, beforeLast] = [-1, -2].map((at) => this.changLines.at(at)?.itemIndex ?? -1);
+    game.events.emit(GameEventName.LEVEL13_SELECT, event.touch, last, beforeLast, this.lineItem, this.remItem);
+  }
+  private readonly lineItem = (index: number): void => {
+    const tile = this.tiles.find(({ itemIndex }) => itemIndex === index) as LevelItem_27;
+    tile.setColor(this.colors[this.colorId] as number);
+    this.changLines.push(tile);
+  };
+  private readonly remItem = (): void => this.changLines.pop()?.cleanSelect();
+
+  private onTouchUp(event: TouchEvent): void {
+    event.stopPropagation();
+    const path = this.changLines.splice(0);
+    const word = path.map(({ zitx }) => zitx).join('');
+    if (typeof this.levelData.chengyu[word] === 'number') this.onLineItemSuccess(word, path);
+    else for (const tile of path) tile.cleanSelect();
+  }
+
+  private onLineItemSuccess(word: string, path: readonly LevelItem_27[]): void {
+    soundVerdict(true);
+    if (this.isHaveSound) this.readOut(word);
+    this.colors.splice(this.colorId, 1);
+    for (const tile of path) tile.isOk();
+    this.tiles = this.tiles.filter(({ isLock }) => !isLock);
+    if (!this.colors.length) {
+      this.node.offOwner(this);
+      this.win(3.5);
+    } else if (this.isWillSort) this.closeGaps(path);
+  }
+  private readOut(word: string): void {
+    if (this.selfSound) {
+      this.PlaySound(word);
+      return;
+    }
+    this.voice.stop();
+    this.lastSoundName = `level${this.levelNum}/${word}`;
+    MySoundMag.instance.playSound(this.lastSoundName, GameResourcesPath.res1);
+  }
+
+  /** First down, and then to the left. */
+  private closeGaps(found: readonly LevelItem_27[]): void {
+    const removed: Removed = {};
+    for (const { column, row } of found) {
+      const rowIdList = [...(removed[column]?.rowIdList ?? []), row];
+      removed[column] = { num: rowIdList.length, rowId: Math.min(...rowIdList), rowIdList };
+    }
+    this.shift(CenterEvent.tilesRemoved, removed, () => {
+      const columns = Array.from({ length: this.gridContentSize.width }, (_, i) => i);
+      const empty = columns.filter((column) => !this.tiles.some((tile) => tile.column === column));
+      if (empty.length) this.shift(CenterEvent.tilesMoveLeft, empty);
+    });
+  }
+  /** Lets the tiles move, under a locked screen. */
+  private shift(event: string, gaps: Removed | number[], then?: () => void): void {
+    EventCenter.emit(event, gaps);
+    game.events.emit(GameEventName.LOCK_SCREEN, true);
+    this.scheduleOnce(() => {
+      game.events.emit(GameEventName.LOCK_SCREEN, false);
+      then?.();
+    }, SLIDE);
+  }
+}

@@ -1,0 +1,66 @@
+import { bundle, type NodeSpec, node, pic, ref, use } from '#art/prefab/index.ts';
+import { Mask } from '#engine';
+import { countdown, levelRoot, timed } from '#script/view/base/prefab.ts';
+import { fill } from '#script/view/parts/prefab.ts';
+import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
+import * as d from './drawings.ts';
+import { level_311 } from './script.ts';
+
+/** The riders' numbers in the order in which they wait. */
+const QUEUE = [6, 9, 2, 7, 4, 10, 3, 8, 1, 5];
+const slot = (id: number, i: number): NodeSpec => {
+  const [who] = d.RIDERS[id - 1] as (typeof d.RIDERS)[number];
+  const scale = Math.min(1, 140 / who.w, 124 / who.h);
+  return node(`位${i}`, { at: [((i % 5) - 2) * 146, i < 5 ? 64 : -64] }, [pic(`${id}`, who, 0, 0, who.w, { scale })]);
+};
+
+export default bundle({
+  prefabs: {
+    'prefab/level': levelRoot(
+      [
+        use(level_311, {
+          levelNum: 311,
+          ...timed,
+          eventNode: ref('showMask'),
+          showMask: ref('showMask'),
+          showImg: ref('showImg'),
+          propNode: ref('propNode'),
+          carNode: ref('carNode'),
+        }),
+      ],
+      [
+        node('showMask', { size: [750, 1334], is: [use(Mask), fill()] }, [
+          node('showImg', { size: [1100, 1624], density: 2 }, [
+            pic('乡间', d.countryRoad, 0, 0, 1100, { look: 'bare', density: 1 }),
+            node('carNode', { at: [0, -450] }, [
+              node('圈', {}, [
+                pic('停车圈', d.halo, 40, 16, 700, { look: 'bare', density: 1 }),
+                pic('影子', d.shadows, 0, 450, 800, { look: 'bare', density: 1 }),
+              ]),
+              pic('轮胎', d.wheel, -160, 70, 140, { look: 'bare' }),
+              pic('轮胎', d.wheel, 240, 70, 140, { look: 'bare' }),
+              pic('摩托', d.motorbike, 40, 140, 560, { look: 'paper', density: 1.5 }),
+              node(
+                '显示节点',
+                {},
+                d.RIDERS.map(([who, x, y], i) => pic(`${i + 1}`, who, x, y, who.w, { hidden: true })),
+              ),
+            ]),
+          ]),
+        ]),
+        node(
+          'propNode',
+          { at: [0, -535], size: [750, 256], density: 2, is: [use(SafeWidget, { bottom: 4 })] },
+          QUEUE.map(slot),
+        ),
+        countdown(),
+      ],
+    ),
+  },
+  sounds: [
+    ['成功4', '放置正确'],
+    ['bgm1', '摇头舞'],
+  ],
+  cover: d.cover,
+  answer: d.solution,
+});
