@@ -74,7 +74,7 @@ test.each([
   run(3);
   expect(told).toEqual([]);
   run(0.3);
-  finger(level.gameFail.child('resetBtn'));
+  finger(level.gameFail.child('shibaibg/resetBtn'));
   run(0.3);
   expect(told).toEqual(['restart']);
 });

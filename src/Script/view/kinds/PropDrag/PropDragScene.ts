@@ -1,6 +1,7 @@
 import {
   backOut,
   call,
+  distance,
   game,
   Label,
   moveTo,
@@ -11,40 +12,73 @@ import {
   type Touch,
   type TouchEvent,
   type Vec2,
+  wait,
 } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
-import { shake } from '#script/view/base/moves.ts';
+import { shake, showNow } from '#script/view/base/moves.ts';
 import { PictureViewport } from '#script/view/base/PictureViewport.ts';
 import { Speech } from '#script/view/base/Speech.ts';
-import { type Parts, StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
+import { type Part, type Parts, StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { Meter } from './Meter.ts';
 
-/** What comes of a thing: for each part of the scene on which it is of use, or the same wherever it is let go. */
-export type Use = Readonly<Record<string, () => void>> | (() => void);
+/** One use of a thing. */
+export interface Rule {
+  /** Where it is let go, whether that part shows or not; anywhere on the screen without it. */
+  on?: Part;
+  /** What must be there, what must not, and whatever else must hold. */
+  shown?: Parts;
+  hidden?: Parts;
+  when?(): boolean;
+  does(): void;
+}
+/**
+ * What comes of a thing: for each of the `targets` on which it is of use; the same wherever it is let go; or by rules, of
+ * which the first that applies decides.
+ */
+export type Use = Readonly<Record<string, () => void>> | (() => void) | readonly Rule[];
 
-/** A thing in the hand is so many times as large. */
-const LIFTED = 1.35;
+/** How a thing is in the hand. */
+export interface Handling {
+  /** It is turned by so much. */
+  angle?: number;
+  /** It looks like this part, which may be hidden. */
+  look?: Part;
+  /** It stays in its place meanwhile, as the things of the strip do. */
+  endless?: boolean;
+  /** It neither follows nor is dropped while the finger is no further from its place. */
+  slack?: number;
+  /** It can be used while a skit plays, and holds none up. */
+  always?: boolean;
+  /** Asked at each touch: can it be taken? */
+  may?(): boolean;
+  taken?(copy: Node): void;
+  /** It has flown back. */
+  returned?(): void;
+}
+
 /** A finger that is lifted no further from where it came down has only tapped. */
 const TAP = 30;
 /** Characters in a row of a bubble. */
 const ROW = 10;
+
+const isRules = (ways: Use): ways is readonly Rule[] => Array.isArray(ways);
 
 interface Held {
   /** What follows the finger, and what it is a copy of. */
   copy: Node;
   from: Node;
   ways: Use;
+  how: Handling;
   touch: Touch | null;
 }
 
 /**
  * A scene, and a strip of things to try on it: a copy of the thing follows the finger, and what it is dropped on decides
- * what happens. A level names its `targets`, says in `begin` what is of `use` where, and tells what comes of it like any
- * other story.
+ * what happens. A level says in `begin` what is of `use` where, and tells what comes of it like any other story.
  */
 export abstract class PropDragScene<Line extends string = string> extends StoryScene<Line> {
-  /** What the strip shows: a child for each thing. */
+  /** What the strip shows: a child for each thing. Empty in a scene without a strip. */
   props!: Node;
   /** How somebody feels, where that decides. */
   happyBar: ProgressBar | null = null;
@@ -52,12 +86,16 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
   gameFail!: Node;
 
   /** Where things can be dropped. The first of these under the finger decides, even if the thing is of no use there. */
-  abstract readonly targets: readonly string[];
+  readonly targets: readonly string[] = [];
   /** So much of a thing's or a target's width and height counts; `hitBoxes` names those that differ. */
   hitBox = 0.7;
   hitBoxes: Readonly<Record<string, number>> = {};
   /** Seconds in which a thing flies back that was dropped nowhere; 0: it is gone at once. */
   flyBack = 0;
+  /** A thing in the hand is so many times as large. */
+  lifted = 1.35;
+  /** It stays as it was grasped, and does not jump under the finger. */
+  keepsGrip = false;
   /** A new line cuts the one before it off. */
   override speech: VoiceForm = {};
 
@@ -78,12 +116,16 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
   // ---- Things and what they are good for
 
   /** A thing can be taken and used. One of the strip stays there meanwhile, one of the scene does not. */
-  protected use(name: string, ways: Use, { angle = 0 } = {}): void {
-    const thing = this.props.find(name) ?? this.part(name);
+  protected use(part: Part, ways: Use, handling: Handling = {}): void {
+    const thing = (typeof part === 'string' && this.props.find(part)) || this.part(part);
+    const isProp = thing.parent === this.props;
+    const how = { endless: isProp, ...(isProp && { look: thing.child('图') }), ...handling };
     const take = (e: TouchEvent): void => {
-      if (this.held || this.busy || !this.CheckInRect(e.touch, thing)) return;
+      if (this.held || this.waits(how) || thing.opacity === 0 || !this.CheckInRect(e.touch, thing)) return;
       e.stopPropagation(); // strip and scene stay where they are
-      this.held = { copy: this.copyOf(thing, angle), from: thing, ways, touch: e.touch };
+      if (how.may?.() === false) return;
+      this.held = { copy: this.copyOf(thing, how), from: thing, ways, how, touch: e.touch };
+      how.taken?.(this.held.copy);
     };
     thing.on('touchstart', take, this);
     thing.on('touchmove', this.carry, this);
@@ -97,49 +139,99 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
     return Math.abs(point.x - at.x) <= node.width * half && Math.abs(point.y - at.y) <= node.height * half;
   }
 
-  private copyOf(thing: Node, angle: number): Node {
-    const isProp = thing.parent === this.props;
-    const copy = (isProp ? thing.child('图') : thing).clone();
-    (isProp ? thing : (thing.parent as Node)).addChild(copy);
-    this.node.adopt(copy).angle += angle;
-    copy.run(scaleTo(0.12, copy.scaleX * LIFTED, copy.scaleY * LIFTED, backOut));
-    if (!isProp) thing.opacity = 0;
+  /** Are all these parts switched on? */
+  protected has(parts: Parts): boolean {
+    return this.parts(parts).every((part) => part.active);
+  }
+  /** Is none of them? */
+  protected lacks(parts: Parts): boolean {
+    return !this.parts(parts).some((part) => part.active);
+  }
+
+  private waits({ always }: Handling): boolean {
+    return always ? this.decided : this.busy;
+  }
+  private copyOf(thing: Node, { look = thing, angle = 0, endless }: Handling): Node {
+    showNow(thing);
+    const model = this.part(look);
+    const copy = (model.parent as Node).addChild(model.clone());
+    const { x, y } = this.node.toLocal(thing.toWorld());
+    this.node.adopt(copy).setPosition(x, y).angle += angle;
+    copy.active = true;
+    copy.run(scaleTo(0.12, copy.scaleX * this.lifted, copy.scaleY * this.lifted, backOut));
+    if (!endless) thing.opacity = 0;
     return copy;
   }
+  private isSlack({ from, how }: Held, finger: Vec2): boolean {
+    return how.slack !== undefined && distance(from.toWorld(), finger) <= how.slack;
+  }
   private carry({ touch }: TouchEvent): void {
-    if (this.held?.touch !== touch || this.busy) return;
-    const { x, y } = this.node.toLocal(touch);
-    this.held.copy.setPosition(x, y);
+    const { held } = this;
+    if (held?.touch !== touch || this.waits(held.how) || this.isSlack(held, touch)) return;
+    const { copy } = held;
+    const { x, y } = this.keepsGrip ? { x: copy.x + touch.dx, y: copy.y + touch.dy } : this.node.toLocal(touch);
+    copy.setPosition(x, y);
   }
   private drop({ touch }: TouchEvent): void {
     const { held } = this;
     if (held?.touch !== touch) return;
     held.touch = null; // a skit that locks the screen takes the finger away once more
-    const skit = this.busy ? undefined : this.skitOf(held.ways, touch);
+    const counts = held.from.active && !this.waits(held.how) && !this.isSlack(held, touch);
+    const skit = counts ? this.skitOf(held.ways, touch) : undefined;
     const isTap = Math.hypot(touch.x - touch.startX, touch.y - touch.startY) <= TAP;
     if (skit) skit();
     else if (isTap) held.from.run(shake()); // it wants to be dragged
-    this.letGo();
+    if (!this.held) return;
+    if (this.flyBack && !this.locked && !held.how.always) this.lockFor(this.flyBack);
+    this.sendBack(this.release());
   }
   private skitOf(ways: Use, finger: Vec2): (() => void) | undefined {
     if (typeof ways === 'function') return ways;
+    if (isRules(ways)) return ways.find((rule) => this.applies(rule, finger))?.does;
     const target = this.parts(this.targets).find((part) => part.shown && this.CheckInRect(finger, part));
     return target && ways[target.name];
   }
-  /** What has been dropped stays in the scene, in the hands of the story. */
-  protected keep(): Node {
-    const { copy, from } = this.held as Held;
-    from.opacity = 255;
+  private applies({ on, shown = [], hidden = [], when }: Rule, finger: Vec2): boolean {
+    const isThere = on ? this.CheckInRect(finger, this.part(on)) : this.node.contains(finger);
+    return isThere && this.has(shown) && this.lacks(hidden) && when?.() !== false;
+  }
+  private release(): Held {
+    const held = this.held as Held;
     this.held = null;
+    return held;
+  }
+  private sendBack({ copy, from, how }: Held): void {
+    const { x, y } = (copy.parent as Node).toLocal(from.toWorld());
+    const back = (): void => {
+      from.opacity = 255;
+      how.returned?.();
+    };
+    copy.run(moveTo(this.flyBack, x, y), call(back), remove());
+  }
+
+  // ---- What becomes of the thing that was dropped: without one of these it flies back at once
+
+  /** It stays in the scene, in the hands of the story. */
+  protected keep(): Node {
+    const { copy, from } = this.release();
+    from.opacity = 255;
     return this.content.adopt(copy);
   }
-  private letGo(): void {
-    if (!this.held) return;
-    const { copy, from } = this.held;
-    const { x, y } = this.node.toLocal(from.toWorld());
-    const back = call(() => void (from.opacity = 255));
-    this.held = null;
-    copy.run(moveTo(this.flyBack, x, y), back, remove());
+  /** It plays its part for so many seconds and then flies back. Until it is there the scene is locked. */
+  protected lend(seconds: number): Node {
+    const held = this.release();
+    this.lockFor(seconds + this.flyBack);
+    this.scheduleOnce(() => this.sendBack(held), seconds);
+    return this.content.adopt(held.copy);
+  }
+  /** It plays its part for so many seconds, in which the scene is locked, and is gone: from its place too, unless it is endless. */
+  protected useUp(seconds = 0): Node {
+    const { from, how } = this.held as Held;
+    const copy = this.keep();
+    if (!how.endless) from.active = false;
+    if (seconds) this.lockFor(seconds);
+    copy.run(wait(seconds), remove());
+    return copy;
   }
 
   /** The whole screen takes no touch while a skit plays; one that decides the level leaves it locked. */
@@ -175,10 +267,14 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
   /** It went wrong. Nothing can be touched until the fail view says so, and `why` if not for the usual reason. */
   ShowGameFailView(after = 1, why?: string): void {
     this.decide(after, () => {
-      if (why) this.gameFail.child('话').need(Label).text = why;
-      this.show(this.gameFail);
+      if (why) this.gameFail.child('shibaibg/话').need(Label).text = why;
+      this.openFailView();
       game.events.emit(GameEventName.LOCK_SCREEN, false);
     });
+  }
+  /** How the fail view comes. */
+  protected openFailView(): void {
+    this.show(this.gameFail);
   }
   /** The player begins anew. */
   OnRestartBtn(): void {

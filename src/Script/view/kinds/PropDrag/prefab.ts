@@ -4,6 +4,7 @@ import {
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
 import { Mask, ProgressBar, Sprite, TouchBlocker } from '#engine';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
+import { Wobble } from '#script/view/motion/Wobble.ts';
 import { fill, mengban, sheet, wide } from '#script/view/parts/prefab.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import type { PropDragScene } from './PropDragScene.ts';
@@ -15,13 +16,19 @@ const COLUMNS = 5;
 const BELOW = 384;
 const MARGIN = 16;
 
-interface Scene<L extends PropDragScene> {
+export interface Scene<L extends PropDragScene> {
   /** Painted larger than the scene, for tall phones and tablets; (0, 0) is the middle of both. */
-  place: Art;
+  place?: Art;
   /** Everybody and everything, the hindmost first: 1500 units wide, some 1650 high below the title. */
   scene: readonly Child[];
-  /** What the strip offers, place by place. Of several things in one place the first shows. */
-  props: readonly Readonly<Record<string, Art>>[];
+  /** What the strip offers, place by place. Of several things in one place the first shows. Without them the scene has the whole screen. */
+  props?: readonly Readonly<Record<string, Art>>[];
+  /** Things of the strip that are not there at first. */
+  missing?: readonly string[];
+  /** A scene that is wider than 1500 can be pulled along. */
+  width?: number;
+  /** What lies on the screen and not in the scene. */
+  above?: readonly Child[];
   /** Somebody's feelings decide: the faces of the meter, from angry to pleased. */
   meter?: readonly [Art, Art, Art];
   /** What the fail view shows: a picture, and in a few words the usual reason. */
@@ -33,7 +40,7 @@ interface Scene<L extends PropDragScene> {
 export function propDragLevel<L extends PropDragScene>(
   type: new () => L,
   levelNum: number,
-  { place, scene, props, meter, lost, values }: Scene<L>,
+  { place, scene, props = [], missing = [], width, above = [], meter, lost, values }: Scene<L>,
 ): NodeSpec {
   const gameFail = failView(type, ...lost);
   const level: Values<PropDragScene> = {
@@ -44,16 +51,17 @@ export function propDragLevel<L extends PropDragScene>(
   return storyLevel(type, levelNum, {
     place,
     scene,
-    height: 1334, // it never moves
-    below: BELOW,
-    above: [strip(props), meter && feelings(meter)],
+    width,
+    height: 1334, // it never moves up or down
+    below: props.length ? BELOW : 0,
+    above: [strip(props, missing), meter && feelings(meter), ...above],
     over: [gameFail],
     values: { ...level, ...values } as Values<L>,
   });
 }
 
 /** Two rows; more than ten things can be pulled along. */
-function strip(props: Scene<PropDragScene>['props']): NodeSpec {
+function strip(props: readonly Readonly<Record<string, Art>>[], missing: readonly string[]): NodeSpec {
   const columns = Math.max(COLUMNS, Math.ceil(props.length / 2));
   const rows = Math.ceil(props.length / columns);
   const [across, up] = [CELL.w + CELL.gap, CELL.h + CELL.gap];
@@ -64,7 +72,7 @@ function strip(props: Scene<PropDragScene>['props']): NodeSpec {
     return [((i % columns) - (inRow - 1) / 2) * across, ((rows - 1) / 2 - row) * up];
   };
   const things = props.flatMap((place, i) =>
-    Object.entries(place).map(([name, look], k) => thing(name, look, at(i), k > 0)),
+    Object.entries(place).map(([name, look], k) => thing(name, look, at(i), k > 0 || missing.includes(name))),
   );
   const cells = props.map((_, i) => pic(`格${i + 1}`, slot(CELL.w, CELL.h), ...at(i), CELL.w));
   const y = (BELOW - 1334) / 2;
@@ -93,8 +101,19 @@ const feelings = (faces: readonly [Art, Art, Art]): NodeSpec =>
 const failView = <L extends PropDragScene>(type: new () => L, look: Art, words: string): NodeSpec =>
   node('gameFail', { size: [750, 1334], hidden: true, is: [fill(), use(TouchBlocker)] }, [
     mengban(),
-    sheet('纸', 600, 620, { y: 10, turn: 1, tapes: [C.sky] }),
-    pic('样子', look, 0, 130, Math.min(300, (300 * look.w) / look.h)),
-    text('话', words, 0, -78, { size: 44, color: C.ink, fit: [500, 60] }),
-    wide('resetBtn', '再来一次', 0, -200, 420, click(ref('level'), type as new () => PropDragScene, 'OnRestartBtn'), { sign: 'replay' }),
+    node('shibaibg', {}, [
+      sheet('纸', 600, 620, { y: 10, turn: 1, tapes: [C.sky] }),
+      pic('样子', look, 0, 130, Math.min(300, (300 * look.w) / look.h)),
+      text('话', words, 0, -78, { size: 44, color: C.ink, fit: [500, 60] }),
+      wide('resetBtn', '再来一次', 0, -200, 420, click(ref('level'), type as new () => PropDragScene, 'OnRestartBtn'), { sign: 'replay' }),
+    ]),
   ]); // biome-ignore format: a tree
+
+/** A place of the scene where things can be let go. */
+export const area = (name: string, x: number, y: number, w: number, h = w): NodeSpec =>
+  node(name, { at: [x, y], size: [w, h] });
+
+/** Options of a part: it is not there at first; it is light or water, and has no edge; it flickers. */
+export const later = { hidden: true } as const;
+export const bare = { look: 'bare' } as const;
+export const flickers = { is: [use(Wobble, { turn: 3, breath: 0.07, seconds: 0.45 })] };

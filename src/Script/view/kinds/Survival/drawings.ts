@@ -1,0 +1,71 @@
+/** What lies about wherever she is stranded. */
+import { type Art, C, centred, dark, dice, light, line, many, oval, path, rect } from '#art/kit/index.ts';
+import { FULL } from './Gauge.ts';
+import { TILE } from './SurvivalScene.ts';
+
+export const stick = centred(
+  260,
+  110,
+  line('M-116 36L116-30', C.wood, 24),
+  line('M30-6L76 28', C.wood, 16),
+  line('M-90 24L-20 4', light(0.25), 6),
+);
+export const sock = (color: string): Art =>
+  centred(
+    130,
+    170,
+    path('M-4-80H56V30Q56 52 34 62L-24 80Q-58 84-60 56Q-60 38-36 30L-4 14z', color),
+    rect(-8, -82, 68, 26, C.paper, 8),
+    line('M0-34H52M0-10H52', light(0.7), 9),
+    path('M-24 80Q-58 84-60 56Q-60 38-36 30z', C.paper),
+  );
+/** Both, as they are worn. */
+export const socks = (color: string): Art =>
+  centred(230, 170, [sock(color), -58, 0, 124], [sock(color), 58, 0, 124, 0, true]);
+export const bottle = centred(
+  110,
+  220,
+  path('M-18-84H18V-66Q44-52 44-24V92Q44 106 30 106H-30Q-44 106-44 92V-24Q-44-52-18-66z', '#e3f3fb'),
+  rect(-22, -106, 44, 26, C.blue, 6),
+  rect(-44, -26, 88, 26, C.red),
+  line('M-30 16V84', C.white, 8),
+  line('M-44 34H44M-44 66H44', dark(0.08), 5),
+);
+/** What is in the bottle, in its box. */
+export const water = (color: string): Art =>
+  centred(110, 220, rect(-38, 6, 76, 94, color, 10), line('M-24 22V82', light(0.6), 7));
+export const drum = (color: string, mark: Art): Art =>
+  centred(
+    170,
+    220,
+    rect(-78, -92, 156, 196, color, 16),
+    rect(36, -92, 42, 196, dark(0.14), 14),
+    line('M-80-44H80M-80 66H80', dark(0.25), 9),
+    oval(0, -92, 78, 16, color),
+    oval(0, -92, 68, 11, dark(0.25)),
+    [mark, 0, 12, (76 * mark.w) / mark.h],
+  );
+export const slingFork = centred(170, 240, line('M0 108V10M0 10L-62-96M0 10L62-96', C.wood, 26));
+export const slingBand = (color: string): Art => centred(170, 90, line('M-62-34Q0 90 62-34', color, 16));
+
+export const thermometer = centred(
+  130,
+  FULL + 170,
+  rect(-38, -316, 76, 540, C.white, 38),
+  oval(0, 250, 64, 64, C.white),
+  rect(-22, -296, 44, 500, '#e4dfee', 22),
+  oval(0, 250, 54, 54, C.navy),
+  many(9, (i) => line(`M26 ${-268 + i * 53}h8`, C.navy, 5)),
+);
+export const mercury = { ...centred(44, 60, rect(-22, -30, 44, 60, C.white, 14)), borders: [20, 16, 20, 16] } as Art;
+
+const scattered = (count: number, draw: (x: number, y: number, i: number) => string): Art => {
+  const roll = dice(count);
+  return centred(
+    TILE,
+    TILE,
+    many(count, (i) => draw((roll() - 0.5) * (TILE - 40), ((i + 0.5) / count - 0.5) * (TILE - 40), i)),
+  );
+};
+export const flakes = scattered(11, (x, y, i) => oval(x, y, 3 + (i % 3) * 2, 3 + (i % 3) * 2, light(0.95)));
+export const drops = scattered(6, (x, y) => line(`M${x} ${y - 14}v28`, 'rgba(210,235,255,0.7)', 3));

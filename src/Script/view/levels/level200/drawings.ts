@@ -1,0 +1,255 @@
+import {
+  type Art,
+  C,
+  centred,
+  cracks,
+  dark,
+  doll,
+  emoji as e,
+  happiness,
+  lanterns,
+  line,
+  many,
+  oldTable,
+  oval,
+  path,
+  photo,
+  plaque,
+  rect,
+  silk,
+  word,
+} from '#art/kit/index.ts';
+import { checklist } from '#script/view/base/prefab.ts';
+import { pail } from '#script/view/kinds/PropDrag/drawings.ts';
+import { at, on, setting, shade, walls } from '#script/view/kinds/StoryScene/clues/drawings.ts';
+
+// ---- The bridal chamber
+const GAP = 'M-150-20L-126-100L-50-124L10-104L96-126L150-50L134 20L152 90L60 122L-20 104L-110 124z';
+const couch = centred(
+  900,
+  520,
+  rect(-420, -250, 840, 330, '#7a2f2b', 30),
+  many(
+    5,
+    (i) =>
+      rect(-390 + i * 158, -220, 146, 200, '#a8453a', 14) +
+      oval(-317 + i * 158, -120, 36, 36, 'none', { stroke: C.amber, 'stroke-width': 8 }),
+  ),
+  path('M-410 20H410L446 150H-446z', C.blush),
+  rect(-450, 140, 900, 70, '#7a2f2b', 14),
+  rect(-430, 200, 60, 60, '#5d221f', 8),
+  rect(370, 200, 60, 60, '#5d221f', 8),
+  rect(-400, -30, 190, 100, C.amber, 46),
+);
+export const chamber = setting(
+  walls(-250, { wall: '#ecd3ae', paper: 'plain', floor: 'slabs', ground: '#b89a8c', skirt: '#7a2f2b' }),
+  rect(-1000, 900, 2000, 550, '#5d3a3c'),
+  many(9, (i) => rect(-960 + i * 230, 900, 70, 550, '#7a4a44')),
+  rect(-1000, 860, 2000, 70, '#7a2f2b'),
+  ...[-790, 790].map((x) => rect(x - 50, -270, 100, 1140, '#b8342c')),
+  at(silk(2000), 0, 800, 2000),
+  at(lanterns(2), -470, 640, 420),
+  at(plaque('太师府'), 490, 520, 340),
+  at(cracks('#b89a78'), 30, 480, 520),
+  at(
+    centred(320, 270, path(GAP, '#9fd6f5', { stroke: '#b5654f', 'stroke-width': 22, 'stroke-linejoin': 'round' })),
+    30,
+    480,
+  ),
+  shade(-290, -640, 940),
+  on(couch, -290, -620, 860),
+  at(happiness(), -200, 520, 130),
+  path('M300-250H680L900-1450H60z', '#b8474a'),
+  line('M330-250L120-1450M650-250L840-1450', C.amber, 10),
+  shade(-520, -1250, 520),
+  on(oldTable(), -520, -1240, 500),
+  on(e('teapot'), -620, -960, 130),
+  on(e('peach'), -480, -960, 90),
+  on(e('candle'), -370, -960, 130),
+);
+export const outside = centred(
+  380,
+  360,
+  rect(-190, -180, 380, 360, '#aee3ff'),
+  oval(-90, 110, 190, 110, '#a9dba0'),
+  rect(-190, 110, 380, 70, '#c9b8a8'),
+);
+/** Its two wings, from shut (1) to open (0). */
+export const casement = (shut: number): Art => {
+  const w = 30 + 160 * shut;
+  const wing = (x: number): string =>
+    rect(x, -180, w, 360, '#f7e9c0') +
+    line(
+      many(3, (i) => `M${x + (w * (i + 1)) / 3}-180v360M${x} ${-90 + i * 90}h${w}`),
+      C.walnut,
+      9,
+    );
+  return centred(
+    420,
+    400,
+    wing(-190),
+    wing(190 - w),
+    line(`M${190 - w}-180v360`, C.walnut, 9),
+    rect(-195, -185, 390, 370, 'none', 8, { stroke: '#7a2f2b', 'stroke-width': 26 }),
+  );
+};
+export const wind = centred(360, 200, line('M-170-50H70q60 0 50-36M-130 10H130q50 6 30 46M-160 70H20', C.white, 14));
+export const ladder = centred(
+  220,
+  660,
+  line('M-70-320L-90 320M70-320L90 320', C.oak, 24),
+  line(
+    many(7, (i) => `M-80 ${-260 + i * 88}h160`),
+    '#d9a05f',
+    20,
+  ),
+);
+export const knotted = centred(
+  180,
+  660,
+  line('M0-316Q-30-160 0 0T0 316', C.rose, 40),
+  many(5, (i) => oval(i < 2 ? -12 : i > 2 ? 12 : 0, -250 + i * 125, 38, 26, C.wine)),
+);
+
+// ---- Who is here
+export const diaochan = doll('woman', {
+  hair: 'palace',
+  wear: 'hanfu',
+  colors: [C.pink, C.paper, C.jade],
+  arms: ['behind', 'behind'],
+  mood: 'dizzy',
+});
+export const mighty = diaochan.as({ build: 'round', mood: 'proud' });
+export const dongzhuo = doll('uncle', {
+  build: 'huge',
+  hat: 'official',
+  wear: 'official',
+  colors: [C.plum],
+  on: ['beard'],
+  mood: 'evil',
+  arms: ['grab', 'grab'],
+});
+const lubu = doll('man', {
+  hat: 'general',
+  wear: 'armour',
+  on: ['sunglasses'],
+  mood: 'smug',
+  arms: ['hip', 'thumb'],
+  posture: 'sit',
+});
+export const rider = centred(
+  340,
+  380,
+  [lubu, 20, -40, 220],
+  [e('motor-scooter'), 0, 80, 250],
+  [word('赤兔', { color: C.white, size: 40 }), 56, 112],
+);
+const blossoms = (count: number, w: number, h: number): string =>
+  many(count, (i) => oval((((i * 0.618) % 1) - 0.5) * w, (i / count - 0.5) * h, 13, 13, i % 2 ? C.amber : C.blush));
+export const wrap = centred(
+  330,
+  300,
+  path('M-110-130Q0-96 110-130Q170 0 124 130Q0 156-124 130Q-170 0-110-130z', C.rose),
+  blossoms(14, 220, 220),
+  line('M-110-126Q0-90 110-126', C.paper, 26),
+  line('M-138-60Q0-20 138-70M-146 14Q0 50 146 0M-138 84Q0 116 138 76', '#dcae6e', 16),
+  line('M0 30q-60-50-60 0t60 0q60-50 60 0t-60 0', '#b9854c', 12),
+);
+export const quilt = centred(
+  300,
+  220,
+  rect(-144, -10, 288, 110, C.wine, 44),
+  rect(-140, -96, 280, 116, C.rose, 44),
+  blossoms(9, 220, 140),
+  line('M-110 24H120', C.paper, 14),
+);
+export const asleep = centred(
+  760,
+  330,
+  [diaochan.as({ mood: 'asleep' }), -100, 0, 330, -90],
+  rect(-90, -120, 450, 260, C.rose, 90),
+  `<g transform="translate(140 10)">${blossoms(12, 340, 170)}</g>`,
+  [e('zzz'), -130, -120, 90],
+);
+export const wound = centred(
+  170,
+  144,
+  path('M-64-62H-8V-8Q60 0 72 34Q74 58 46 58H-44Q-68 58-66 30z', C.skin),
+  many(3, (i) => oval(70 - i * 12, 30 - i * 13, 10, 8, C.shade)),
+  line('M-36 6L4 36M-16-2L22 26', C.red, 9),
+  [e('anger-symbol'), 40, -40, 56],
+);
+
+// ---- Things
+export const spinach = centred(
+  170,
+  200,
+  [e('leafy-green'), 10, -50, 110],
+  rect(-66, -30, 132, 124, C.silver, 12),
+  rect(-66, -8, 132, 82, C.green),
+  [word('菠菜', { color: C.white, size: 52 }), 0, 34],
+);
+export const pole = centred(260, 260, line('M-116 116L86-86', C.blue, 18), line('M86-86V-120M86-86H120', C.steel, 14));
+export const flagPole = centred(
+  360,
+  380,
+  line('M-150 176L120-150', C.blue, 18),
+  path('M116-146L20-30L170-20z', C.rose),
+  [word('SOS', { color: C.white, size: 40 }), 102, -56],
+);
+export const wire = centred(200, 170, line('M-84 66Q-60-70 10-40T0 40T-20-20T70-50l16-24', '#8a93a6', 13));
+export const shreds = centred(
+  400,
+  220,
+  path('M-60-50L90-70L110 20L-40 46z', C.butter),
+  [word('律', { color: C.wine, size: 48 }), 66, -34],
+  line('M-180 30Q-110-70-50 0T60 40T180 0M-140 80Q-60 20 20 76T160 70', C.paper, 28),
+  many(5, (i) => oval(-130 + i * 62, i % 2 ? -30 : 40, 34, 26, C.white)),
+  path('M-30-70l-70 10 40 40z', C.rose),
+);
+export const dustpan = centred(
+  340,
+  220,
+  path('M-120-60H120L164 96H-164z', C.jade),
+  path('M-120-60H120L126-14H-126z', dark(0.22)),
+  line('M0-62V-98', C.jade, 26),
+);
+export const cotton = centred(
+  260,
+  90,
+  many(5, (i) => oval(-96 + i * 48, i % 2 ? -8 : 10, 34, 30, C.white)),
+);
+export const letter = centred(
+  240,
+  170,
+  rect(-116, -80, 232, 160, C.butter, 10),
+  rect(-100, -44, 200, 88, 'none', 4, { stroke: C.wine, 'stroke-width': 6 }),
+  [word('律师函', { color: C.wine, size: 58 }), 0, 0],
+);
+export const agreement = centred(
+  520,
+  640,
+  rect(-256, -316, 512, 632, C.paper, 16),
+  [word('离婚协议书', { font: 'brush', size: 90 }), 0, -226],
+  [word('一、貂蝉即日起恢复单身\n二、太师府归貂蝉\n三、被子归董卓', { font: 'text', size: 38, gap: 0.8 }), 0, -30],
+  [word('董卓', { font: 'brush', size: 70 }), -110, 210],
+  oval(120, 200, 84, 84, 'none', { stroke: C.red, 'stroke-width': 10 }),
+  [word('准', { color: C.red, size: 100 }), 120, 200],
+);
+
+// ---- The photo in the list, and the answer
+export const cover = photo(
+  '#ecd3ae',
+  [happiness(), 64, 76, 64],
+  [dongzhuo, 246, 150, 120, -14],
+  [diaochan.as({ mood: 'wronged' }), 128, 140, 130],
+  [wrap, 128, 196, 96],
+);
+export const answer = checklist(
+  ['铁桶泼醒貂蝉', pail(true)],
+  ['喂她菠菜罐头', spinach],
+  ['扫把扫地上\n的碎布', e('broom')],
+  ['晾衣杆伸出窗户', pole],
+  ['律师函递给\n窗外的吕布', letter],
+  ['点离婚协议书', agreement],
+);

@@ -1,0 +1,112 @@
+import { C, emoji as e, puppet } from '#art/kit/index.ts';
+import { actor, bundle, inTime, type NodeSpec, node, pic, ref, text } from '#art/prefab/index.ts';
+import { Label } from '#engine';
+import { firePlace, flames, ropeCoil } from '#script/view/kinds/PropDrag/drawings.ts';
+import { area, bare, flickers, later } from '#script/view/kinds/PropDrag/prefab.ts';
+import { bottle, socks, stick, water } from '#script/view/kinds/Survival/drawings.ts';
+import { castaway, explosion, slingshot, survivalLevel } from '#script/view/kinds/Survival/prefab.ts';
+import { lines } from './data.ts';
+import * as d from './drawings.ts';
+import { Level_223 } from './script.ts';
+
+/** Something under a mound of sand, and its hole when it has been dug out. */
+const buried = (name: string, x: number, y: number, thing: NodeSpec): NodeSpec[] => [
+  pic('沙包', d.mound, x, y - 90, 180, bare),
+  node(name, { ...later, at: [x, y], size: [220, 250] }, [pic('沙坑', d.pit, 0, -96, 240, bare), thing]),
+];
+const marmot = puppet(d.marmot, {
+  daiji1: 'idle',
+  bian: { does: 'shake', art: d.swollenMarmot },
+  daiji2: { does: 'swing', art: d.swollenMarmot },
+});
+
+export default bundle({
+  prefabs: {
+    'prefab/level': survivalLevel(Level_223, 223, {
+      place: d.desert,
+      winter: d.winter,
+      aim: '扔炸弹、解毒、找水喝',
+      lost: [e('face-with-head-bandage'), '她没能撑下去'],
+      values: { ZhaDanTimeLabel: ref('倒计时', Label) },
+      scene: [
+        pic('秃鹫', d.vulture, 600, 880, 290),
+        pic('庇护所', d.shelter, 0, 40, 900, { ...later, density: 0.5 }),
+        node('仙人掌', { at: [-520, 0], size: [320, 520] }, [
+          pic('仙人掌', d.cactus, 0, 0, 340),
+          pic('仙人掌倒水特效', d.stump, 0, 0, 340, later),
+        ]),
+        pic('兽骨', d.carcass, 520, 210, 380),
+        pic('小兽骨', e('bone'), 540, 190, 200, later),
+        pic('铲子', d.spade, 560, 200, 160, { ...later, turn: 14 }),
+        castaway(d.wife, 0, 0, d.looks, [
+          pic('羽毛披肩', d.cape, 0, -140, 340, later),
+          pic('脚气特效', d.reek, 0, -300, 330, { ...later, ...bare, ...flickers }),
+          pic('伤口', d.swelling, 50, -356, 100, { ...later, ...flickers }),
+          actor('嘴巴动作', puppet(d.marmot, { xi: ['pulse', 0.4] }), 150, -320, 240, later),
+          node('炸弹', { at: [0, -150], size: [250, 190] }, [
+            pic('红线', d.wire(C.red), -150, 10, 110, { turn: 80 }),
+            pic('蓝线', d.wire(C.blue), 150, 10, 110, { turn: -80 }),
+            pic('炸弹', d.bomb, 0, 0, 250),
+            text('倒计时', '120', 0, 0, { size: 56, font: 'digits', color: C.leaf }),
+            explosion(0, 0, 600),
+          ]),
+        ]),
+        area('袜子2', 30, -340, 340, 240),
+        pic('袜子', socks(d.SOCKS), 0, -345, 190, { size: [200, 150] }),
+        pic('菜刀', d.knife, 600, -130, 130, { turn: 20 }),
+        pic('老虎钳', d.pliers, 380, -190, 130, { turn: -24 }),
+        pic('矿泉水瓶', bottle, -300, -280, 110, {}, [
+          pic('清水', water('#4fc3f0'), 0, 0, 110, { ...later, ...bare }),
+          pic('脏水', water('#6f7a3a'), 0, 0, 110, { ...later, ...bare }),
+        ]),
+        pic('木棍', stick, -570, -440, 280),
+        pic('绳子', ropeCoil, -590, -660, 220),
+        pic('灰', d.ashes, 0, -740, 340, bare),
+        node('火堆', { ...later, at: [0, -690], size: [340, 300] }, [
+          pic('柴', firePlace, 0, -30, 320),
+          node('火堆特效', later, [pic('火', flames, 0, 50, 200, { ...bare, ...flickers })]),
+        ]),
+        ...buried('土拨鼠', 570, -690, actor('土拨鼠动作', marmot, 0, 30, 260)),
+        ...buried('石油桶', -290, -1120, pic('桶', d.oil, 0, 0, 160)),
+        ...buried('防风打火机', 0, -1120, pic('机', d.lighter, 0, -16, 130)),
+        pic('沙包', d.mound, -570, -1170, 180, bare),
+        pic('污水', d.slop, -570, -1160, 260, { ...later, ...bare }),
+        pic('沙包', d.mound, 290, -1190, 180, bare),
+        pic('破布', d.rag, 290, -1160, 260, later),
+        // What comes of it all
+        pic('袜子UI', socks(d.SOCKS), 570, -400, 230, later),
+        node('蝎子', { ...later, at: [820, -440], size: [190, 190] }, [
+          actor('蝎子动作', puppet(d.scorpion, { pa: 'shake', zhe: ['jump', 0.5] }), 0, 0, 170),
+          pic('蝎子', d.scorpion, 0, 0, 170, { ...later, angle: 180 }),
+        ]),
+        pic('秃鹫羽毛', d.feathers, -530, -900, 250, later),
+        pic('羽毛披肩', d.cape, -530, -900, 300, later),
+        pic('秃鹫肉', d.poultry(C.blush), 570, -1000, 230, later),
+        pic('烤秃鹫', d.poultry('#c9772f'), 290, -920, 230, later),
+        pic('考蝎子', d.roastScorpion, 310, -700, 230, later),
+        pic('烤土拨鼠', d.roastMarmot, -310, -720, 230, later),
+        ...slingshot(570, -380, d.SOCKS),
+        explosion(0, -330, 1000),
+      ],
+    }),
+  },
+  lines: inTime(
+    { ...lines, '啊。。。': ['woman', '啊！'] },
+    { 我好害怕快救救我: 2.5, '喂！你到底是在救我还是害我！': 2.6, '我什么档次，你就给我吃这个': 2.8 },
+  ),
+  sounds: [
+    '砍',
+    '铲子铲土',
+    '发射',
+    '打雷',
+    '爆炸',
+    '爆炸计时',
+    '打火机',
+    '燃烧',
+    ['蝎子死亡', '蛇'],
+    ['嘶啊（被蛰）', '嘶'],
+    ['嘴唇解毒', '嗦面'],
+  ],
+  cover: d.cover,
+  answer: d.answer,
+});

@@ -1,0 +1,300 @@
+import {
+  type Art,
+  burst,
+  bush,
+  C,
+  ceilingLamp,
+  centred,
+  cloud,
+  dark,
+  doll,
+  emoji as e,
+  fence,
+  light,
+  lightning,
+  line,
+  many,
+  oval,
+  pane,
+  path,
+  photo,
+  picture,
+  plant,
+  rect,
+  room,
+  sfx,
+  shelf,
+  sofa,
+  splash,
+  stool,
+  table,
+  toilet,
+  tree,
+  willow,
+  word,
+} from '#art/kit/index.ts';
+import { checklist } from '#script/view/base/prefab.ts';
+import { ropeCoil, stone } from '#script/view/kinds/PropDrag/drawings.ts';
+import { at, on, settingOf, shade } from '#script/view/kinds/StoryScene/clues/drawings.ts';
+
+// ---- The room, and the yard beside it: each about its own middle
+export const couch = centred(
+  760,
+  400,
+  [sofa(C.jade), 0, 10, 760],
+  rect(250, 60, 90, 40, C.night, 10),
+  oval(276, 80, 9, 9, C.red),
+  oval(312, 80, 9, 9, C.leaf),
+);
+export const flat = settingOf(2000, 3300, [
+  at(room({ w: 1800, h: 3300, edge: 1700, wall: '#ffdfb8', paper: 'dots' }), -100, 0),
+  rect(-1000, -50, 720, 800, '#cdeef2'),
+  line(
+    many(8, (i) => `M-1000 ${50 + i * 100}h720M${-980 + i * 100}-50v800`),
+    C.white,
+    6,
+  ),
+  rect(-296, -50, 30, 1700, C.paper),
+  path('M-1000-50H-266L-330-330H-1000z', '#a9d8e0'),
+  at(shelf(C.paper), -540, 480, 320),
+  on(e('lotion-bottle'), -610, 496, 130),
+  on(e('roll-of-paper'), -470, 496, 110),
+  at(picture(e('bubbles')), -540, 880, 300),
+  at(ceilingLamp(C.rose, 420), 120, 1330, 300),
+  at(pane({ cloth: C.amber }), 50, 720, 400),
+  at(picture(e('fish')), 560, 940, 220),
+  oval(350, 470, 12, 12, C.walnut),
+  shade(330, -900, 560),
+  on(table(), 330, -880, 520),
+  on(e('watermelon'), 240, -700, 120),
+  on(e('teacup-without-handle'), 420, -700, 90),
+  shade(300, -330, 800),
+  on(couch, 300, -310, 800),
+  on(stool(C.blue), -520, -1200, 230),
+  on(plant(), 600, -1300, 300),
+  rect(770, -60, 60, 1710, '#d9897a'),
+  path('M770-50h60v-1600h-60z', '#c9b8a8'),
+]);
+export const yard = settingOf(1800, 3300, [
+  rect(-870, 600, 1770, 1050, '#aee3ff'),
+  at(cloud(), -300, 1260, 380),
+  at(cloud(), 500, 1080, 300),
+  oval(-300, 600, 570, 200, '#a9dba0'),
+  oval(450, 600, 450, 260, '#8fcf83'),
+  rect(-870, -1650, 1770, 2260, '#b5dd7f'),
+  on(fence(), 80, 590, 560),
+  on(willow(), 600, 520, 480),
+  on(tree(), -700, 560, 280),
+  rect(-500, 500, 50, 560, C.amber),
+  line('M-540 1030H60M-475 1120L-540 1030M-475 1120L40 1030M-475 1030v90', C.amber, 26),
+  rect(-570, 470, 190, 60, C.navy, 10),
+  line('M-130 1030V900', C.ink, 8),
+  oval(200, 130, 620, 390, '#d9c9a0'),
+  oval(200, 130, 590, 360, '#57bdf5'),
+  oval(230, 100, 480, 270, '#45b0ee'),
+  line('M-200 0q30-20 60 0t60 0M480-90q30-20 60 0t60 0M140 400q30-20 60 0t60 0', light(0.6), 9),
+  at(e('lotus'), -180, -110, 110),
+  ...[
+    [-50, 62],
+    [390, 42],
+  ].map(([x = 0, y = 0]) => oval(x, y, 170, 36, light(0.25)) + oval(x, y, 120, 22, light(0.35))),
+  line('M-590 20V420', C.wood, 22),
+  line('M-660 400H-520', C.wood, 18),
+  rect(-870, -1330, 1770, 620, '#9a93a8'),
+  many(6, (i) => rect(-820 + i * 300, -1270, 160, 16, C.paper, 8)),
+  rect(-870, -724, 1770, 24, '#c9c3d6'),
+  shade(230, -1130, 900),
+  on(bush(), -400, -1560, 420),
+  on(bush(), 520, -1600, 380),
+]);
+
+// ---- Who is here
+export const hero = doll('man', {
+  hair: 'spiky',
+  wear: 'hoodie',
+  colors: [C.blue],
+  mood: 'proud',
+  arms: ['hip', 'hip'],
+});
+export const sister = doll('woman', {
+  hair: 'long',
+  on: ['earrings'],
+  wear: 'dress',
+  colors: [C.rose, C.amber],
+  mood: 'cry',
+  arms: ['wave', 'reach'],
+});
+export const uncle = doll('uncle', {
+  wear: 'suit',
+  on: ['moustache', 'glasses'],
+  mood: 'terrified',
+  arms: ['cheer', 'cheer'],
+});
+export const carried = centred(450, 300, [sister.as({ mood: 'love', arms: ['heart', 'heart'] }), 0, 0, 300, 70]);
+/** The gap that has her hand. */
+export const gap = centred(
+  170,
+  190,
+  oval(20, 0, 56, 76, '#008a68'),
+  path('M10-70Q50 0 10 70Q-14 0 10-70z', C.night),
+  line('M-50-60l-20-22M-10-80v-8M-56 60l-20 20', C.yellow, 10),
+);
+
+// ---- In the room
+const bowl = toilet();
+export const toilets = {
+  马桶好: bowl,
+  马桶破: centred(190, 290, path('M-60 140L-70 40L-30 70L0 20L30 66L70 36L60 140z', '#e4eaf4'), [
+    splash(),
+    0,
+    -20,
+    190,
+  ]),
+};
+export const lid = centred(200, 80, oval(0, 6, 96, 32, '#d96f8e'), oval(0, -2, 96, 30, C.pink));
+export const foam = centred(
+  220,
+  170,
+  ...[
+    [-56, 26, 50],
+    [10, 30, 54],
+    [62, 16, 42],
+    [-20, -30, 48],
+    [40, -40, 32],
+  ].map(
+    ([x = 0, y = 0, r = 0]) =>
+      oval(x, y, r, r, '#f1fbff', { stroke: '#9fdcf5', 'stroke-width': 6 }) +
+      oval(x - r / 3, y - r / 3, r / 5, r / 5, C.sky),
+  ),
+);
+const fuseBox = (up: boolean): Art =>
+  centred(
+    260,
+    300,
+    rect(-126, -146, 252, 292, '#8a93a6', 14),
+    rect(-106, -126, 212, 252, '#3f4660', 8),
+    rect(-40, -110, 80, 130, C.silver, 8),
+    line(`M0-45V${up ? -100 : 10}`, C.ink, 14),
+    rect(-46, up ? -118 : -4, 92, 30, C.red, 12),
+  );
+export const fuseBoxes = { 断开: fuseBox(false), 合闸: fuseBox(true) };
+export const boxDoor = centred(
+  260,
+  300,
+  rect(-126, -146, 252, 292, '#aeb8c8', 14),
+  path('M0-104L84 36H-84z', C.yellow),
+  [lightning(C.ink), 0, -14, 40],
+  [word('沙发电源', { size: 46 }), 0, 88],
+  oval(100, 0, 11, 11, C.night),
+);
+export const cable = centred(
+  160,
+  420,
+  line('M0-200V-70M0 70Q0 150 40 200', C.ink, 14),
+  line('M0-70l-16 26M0-70l14 28M0 70l-16-26M0 70l14-28', C.orange, 7),
+);
+export const link = centred(150, 150, line('M0-66Q-64-20 0 0T0 66', C.red, 16));
+export const water = centred(100, 100, rect(-50, -50, 100, 100, 'rgba(87,189,245,0.75)'));
+const bang = (color: string, words: string): Art =>
+  centred(400, 340, [burst(400, 340, color), 0, 0], [sfx(words, C.white), 0, 0, 220]);
+export const effects = {
+  sparks: bang(C.amber, '滋滋'),
+  bang: bang(C.red, '嘭！'),
+  splash: centred(400, 340, [splash('#d5f1ff'), 0, 0, 400]),
+};
+
+// ---- In the yard
+export const wheel = centred(
+  200,
+  200,
+  oval(0, 0, 68, 68, 'none', { stroke: C.ink, 'stroke-width': 56 }),
+  oval(0, 0, 44, 44, C.silver),
+  many(5, (i) => oval(26 * Math.cos(i * 1.257), 26 * Math.sin(i * 1.257), 7, 7, C.steel)),
+);
+export const tyre = centred(
+  340,
+  150,
+  path('M-150-20Q0 40 150-20V10Q0 110-150 10z', C.ink, {
+    stroke: C.ink,
+    'stroke-width': 36,
+    'stroke-linejoin': 'round',
+  }),
+  line('M-110 16Q0 56 110 16', light(0.25), 8),
+);
+export const car = centred(
+  900,
+  400,
+  path('M-150-30L-70-180H220L330-30z', C.amber),
+  path('M-110-30L-50-154H70V-30zM94-30V-154H204L290-30z', '#d8f3ff'),
+  rect(-436, -30, 872, 180, C.amber, 46),
+  rect(-410, -30, 260, 36, C.night, 10),
+  rect(-440, 100, 880, 46, '#d99b22', 20),
+  rect(-436, 30, 46, 40, C.paper, 14),
+  rect(10, 10, 50, 14, dark(0.3), 7),
+  oval(-250, 130, 104, 90, C.night),
+  oval(-250, 120, 26, 26, C.steel),
+  oval(260, 130, 104, 90, C.night),
+);
+export const hood = centred(
+  300,
+  70,
+  path('M-146 30Q-140-20-80-26L146-32V30z', '#ffd766'),
+  line('M-90-6H100', light(0.6), 7),
+);
+export const battery = centred(
+  170,
+  140,
+  rect(-80, -44, 160, 110, C.navy, 10),
+  rect(-60, -66, 30, 24, C.red, 4),
+  rect(30, -66, 30, 24, C.sky, 4),
+  [lightning(), 0, 12, 38],
+);
+const pumpOf = (powered: boolean): Art =>
+  centred(
+    320,
+    260,
+    line('M-90 0Q-170-30-130-116', '#5f6b85', 30),
+    rect(-100, -50, 230, 150, C.wine, 20),
+    rect(-120, 96, 270, 26, C.ink, 8),
+    [word('抽水机', { color: C.white, size: 52 }), 16, 44],
+    rect(-40, -80, 120, 44, C.night, 6),
+    ...(powered ? [[battery, 20, -76, 120] as [Art, number, number, number]] : []),
+  );
+export const pumps = { 没电: pumpOf(false), 通电: pumpOf(true) };
+export const lifeJacket = centred(
+  220,
+  230,
+  path('M-96 106V-30Q-66-40-66-106H-26Q0-40 26-106H66Q66-40 96-30V106z', C.orange),
+  line('M0-60V104', dark(0.25), 7),
+  line('M-92 16H92M-92 64H92', C.ink, 12),
+  rect(-66, -60, 34, 40, C.white, 4),
+  rect(32, -60, 34, 40, C.white, 4),
+);
+export const frozenFish = centred(
+  260,
+  150,
+  rect(-126, -66, 252, 132, '#c9f0ff', 26),
+  [e('fish'), 0, 0, 160],
+  line('M-100-10l40-40', C.white, 9),
+);
+export const hanging = centred(160, 340, line('M0-164V10', C.ink, 8), [e('hook'), 0, 40, 90], [ropeCoil, 0, 110, 160]);
+export const strand = centred(100, 16, rect(-50, -8, 100, 16, '#dcae6e'));
+export const xray = (color: string): Art => centred(340, 340, [burst(340, 340, color), 0, 0], [e('skull'), 0, 0, 190]);
+
+// ---- The photo in the list, and the answer
+export const cover = photo(
+  '#ffdfb8',
+  rect(0, 190, 300, 60, '#eebf86'),
+  [couch, 210, 160, 190],
+  [sister, 166, 150, 106],
+  [gap, 218, 162, 40],
+  [hero, 66, 152, 110, 8],
+);
+export const answer = checklist(
+  ['点开马桶盖', bowl],
+  ['锤子搅马桶', e('hammer')],
+  ['泡沫抹到\n大嫂手上', foam],
+  ['石头砸前轮三次', stone],
+  ['救生衣给一个', lifeJacket],
+  ['车轮给另一个', wheel],
+);

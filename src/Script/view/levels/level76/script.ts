@@ -1,0 +1,285 @@
+import {
+  call,
+  distance,
+  game,
+  hide,
+  type Label,
+  moveTo,
+  type Node,
+  Skeleton,
+  type TouchEvent,
+  type Vec2,
+} from '#engine';
+import { GameEventName } from '#script/control/GameEventName.ts';
+import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
+import { showOnly } from '#script/view/base/moves.ts';
+import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
+import { gameStartPos, type PoseStageData, type PoseStageEntry } from './data.ts';
+import { TapCounter } from './TapCounter.ts';
+
+const SECONDS = 15;
+/** So far from his spot one is still hidden; from twice as far he snaps to it where a stage lets him. */
+const TOLERANCE = 25;
+const [TAP, SWIPE] = [15, 50];
+/** The stages with rules of their own. */
+const [BOX, STATUE, TABLE] = [1, 2, 3];
+
+/** 西门庆 is coming, four times over, and he overlooks whatever stands still in the right place. */
+export class Level_76 extends LevelGameBase {
+  mapArray!: Node[];
+  bgFather!: Node;
+  roleArray!: [man: Node, woman: Node];
+  cutdownLabel!: Label;
+  comeNode!: Node;
+  badGuy!: Node;
+  levelData!: PoseStageData;
+
+  currLevel = 0;
+  private cutDownTime = SECONDS;
+  /** Where each of them is in the poses that a tap goes through. */
+  private roleStatusIndexs = [0, 0];
+  private roleAnimationName = ['daiji1', 'daiji1'];
+  private roleInBox = false;
+  private readonly taps = new TapCounter();
+  /** Where the one stood whom the finger holds, and how far it has come. */
+  private currCheckPos: Vec2 = { x: 0, y: 0 };
+  private moveLength = 0;
+
+  override start(): void {
+    super.start();
+    const [man, woman] = this.roleArray;
+    for (const role of this.roleArray) this.AddEvent(role);
+    this.onSwipe(man.child('head_man'), 'down', () => this.pushHead(man, 'daiji4'));
+    this.onSwipe(woman.child('head_woman'), 'down', () => this.pushHead(woman, 'daiji7'));
+    this.onSwipe(woman.child('foot_woman'), 'right', () => this.strike(woman, 'daiji2'));
+    for (const end of ['touchend', 'touchcancel']) this.box.on(end, this.swapBox, this);
+    this.ShowLevel();
+    this.showTitle(false);
+  }
+  override onDisable(): void {
+    super.onDisable();
+    this.showTitle(true);
+  }
+  override update(dt: number): void {
+    this.taps.pass(dt);
+  }
+  private showTitle(shown: boolean): void {
+    const title = CommonNodeCtrl.I?.titleNode;
+    if (title?.isValid) title.active = shown;
+  }
+
+  private get map(): Node {
+    return this.mapArray[this.currLevel] as Node;
+  }
+  private get box(): Node {
+    return (this.mapArray[BOX] as Node).child('box');
+  }
+  private get stage(): PoseStageEntry {
+    return this.levelData.data[this.currLevel] as PoseStageEntry;
+  }
+  private spotOf(role: Node): Node {
+    return this.map.child(`pos${this.roleArray.indexOf(role) + 1}`);
+  }
+  private isPosed(role: Node): boolean {
+    const i = this.roleArray.indexOf(role);
+    return this.roleAnimationName[i] === this.stage.animation[i];
+  }
+  /** What stands lower is in front. */
+  private sort(node: Node, forward = 0): void {
+    node.zIndex = this.map.height - node.y + forward;
+  }
+
+  // ---- A stage
+
+  private ShowLevel(): void {
+    const { map } = this;
+    this.roleStatusIndexs = [0, 0];
+    this.roleAnimationName = ['daiji1', 'daiji1'];
+    this.roleInBox = false;
+    for (const other of this.mapArray) other.active = other === map;
+    for (const part of [this.bgFather, this.node.child('提示')]) showOnly(part, this.currLevel);
+    this.roleArray.forEach((role, i) => {
+      const [x, y] = gameStartPos[i] as readonly [number, number];
+      map.addChild(role).setPosition(x, y).need(Skeleton).play('daiji1', 0);
+    });
+    this.cutDownTime = SECONDS;
+    this.cutdownLabel.text = `${SECONDS}s`;
+    (this.cutdownLabel.node.parent as Node).active = true;
+    this.comeNode.active = true;
+    this.timeline([
+      [0.5, () => map.children.forEach((child) => void this.sort(child))],
+      [2, () => this.countDown()],
+    ]);
+  }
+  private countDown(): void {
+    this.comeNode.active = false;
+    game.events.emit(GameEventName.LOCK_SCREEN, false);
+    this.schedule(this.WillCome, 1);
+    this.PlaySound('bgm2');
+  }
+  private WillCome(): void {
+    if (this.isstop) return;
+    this.cutdownLabel.text = `${--this.cutDownTime}s`;
+    if (this.cutDownTime > 0) return;
+    this.unschedule(this.WillCome);
+    game.events.emit(GameEventName.LOCK_SCREEN, true);
+    (this.cutdownLabel.node.parent as Node).active = false;
+    this.BadGuyCome();
+  }
+
+  // ---- He comes
+
+  private BadGuyCome(): void {
+    const { badGuy } = this;
+    const roles = [...this.roleArray].sort((a, b) => a.x - b.x);
+    const shows = (role: Node): boolean => distance(role, this.spotOf(role)) > TOLERANCE || !this.isPosed(role);
+    const found = roles.find(shows) ?? (this.currLevel === BOX && !this.roleInBox ? roles[0] : undefined);
+    this.PlaySound('西门庆出场');
+    badGuy.x = -350;
+    badGuy.active = true;
+    if (found) {
+      badGuy.run(
+        moveTo(2, found.x, badGuy.y),
+        call(() => this.discover(found)),
+      );
+      this.restart(7.5);
+      return;
+    }
+    badGuy.run(moveTo(2, 350, badGuy.y), hide());
+    if (this.currLevel === this.levelData.data.length - 1) this.win(3);
+    else this.scheduleOnce(this.goOn, 3);
+  }
+  private goOn(): void {
+    this.currLevel++;
+    this.ShowLevel();
+  }
+  private discover(role: Node): void {
+    const isMan = role === this.roleArray[0];
+    this.ShowTalk();
+    this.PlaySound(isMan ? '武大郎被发现' : '潘金莲被发现');
+    role.addChild(this.node.child('破绽')).active = true;
+    this.scheduleOnce(() => {
+      role.need(Skeleton).play('jing', 1);
+      this.PlaySound(isMan ? '男的惊讶' : '女的惊讶');
+    }, 4);
+  }
+  private ShowTalk(): void {
+    let swaps = 0;
+    this.schedule(() => showOnly(this.badGuy, ++swaps % 2), 0.2, 15);
+  }
+
+  // ---- The finger
+
+  private AddEvent(role: Node): void {
+    const isFree = (): boolean => this.cutDownTime > 0 && !(this.roleInBox && role === this.roleArray[1]);
+    const take = (): void => {
+      this.currCheckPos = { x: role.x, y: role.y };
+      this.moveLength = 0;
+      this.taps.touch(role);
+    };
+    const carry = ({ touch }: TouchEvent): void => {
+      if (!isFree()) return;
+      role.setPosition(role.x + touch.dx, role.y + touch.dy);
+      this.moveLength += Math.abs(touch.dx) + Math.abs(touch.dy);
+      this.sort(role, -30);
+    };
+    const release = (): void => {
+      if (!isFree()) return;
+      if (this.taps.isTap && this.moveLength < TAP) this.nextPose(role);
+      else this.drop(role);
+    };
+    role.on('touchstart', take, this);
+    role.on('touchmove', carry, this);
+    role.on('touchend', release, this);
+    role.on('touchcancel', release, this);
+  }
+  /** A touch on a part of the body neither taps nor drags its owner. */
+  private onSwipe(zone: Node, way: 'down' | 'right', swiped: () => void): void {
+    let far = 0;
+    const rest = (e: TouchEvent): void => {
+      e.stopPropagation();
+      far = 0;
+    };
+    const move = (e: TouchEvent): void => {
+      e.stopPropagation();
+      far += Math.max(0, way === 'down' ? -e.touch.dy : e.touch.dx);
+      if (far <= SWIPE) return;
+      far = 0;
+      swiped();
+    };
+    for (const type of ['touchstart', 'touchend', 'touchcancel']) zone.on(type, rest, this);
+    zone.on('touchmove', move, this);
+  }
+  private strike(role: Node, pose: string): void {
+    if (this.roleInBox && role === this.roleArray[1]) return;
+    this.roleAnimationName[this.roleArray.indexOf(role)] = pose;
+    role.need(Skeleton).play(pose, 1);
+  }
+  private pushHead(role: Node, pose: string): void {
+    this.PlaySound('骨折');
+    this.strike(role, pose);
+  }
+  private nextPose(role: Node): void {
+    const i = this.roleArray.indexOf(role);
+    const poses = this.stage.changeAnimation[i] as readonly string[];
+    const next = ((this.roleStatusIndexs[i] as number) + 1) % poses.length;
+    this.roleStatusIndexs[i] = next;
+    this.taps.clear();
+    this.strike(role, poses[next] as string);
+  }
+  private swapBox(): void {
+    const { box } = this;
+    if (this.roleInBox || this.cutDownTime <= 0) return;
+    const opens = !box.child('开').active;
+    this.taps.clear();
+    showOnly(box, +opens);
+    if (opens) this.sort(box);
+    else box.zIndex = 0;
+  }
+
+  private drop(role: Node): void {
+    const [man, woman] = this.roleArray;
+    const overlaps = Math.abs(man.x - woman.x) < 100 && Math.abs(man.y - woman.y) < 250;
+    const isPlaced = this.currLevel === STATUE ? this.joinStatue(role) : this.currLevel === TABLE && this.furnish(role);
+    if (overlaps && !isPlaced) this.putBack(role);
+    if (this.currLevel === BOX && role === woman && distance(woman, this.spotOf(woman)) <= 30) this.pack(woman);
+  }
+  private putBack(role: Node): void {
+    role.setPosition(this.currCheckPos.x, this.currCheckPos.y);
+  }
+  private snap(role: Node): boolean {
+    const spot = this.spotOf(role);
+    if (distance(role, spot) > 2 * TOLERANCE) return false;
+    role.setPosition(spot.x, spot.y);
+    return true;
+  }
+  private pack(woman: Node): void {
+    if (!this.isPosed(woman) || !this.box.child('开').active) {
+      this.putBack(woman);
+      return;
+    }
+    this.snap(woman);
+    showOnly(this.box, 0);
+    woman.zIndex = 0;
+    this.roleInBox = true;
+  }
+  /** He lends her two more arms. */
+  private joinStatue(role: Node): boolean {
+    const [man, woman] = this.roleArray;
+    if (role === man) {
+      this.snap(man);
+      return false;
+    }
+    const isNear = Math.abs(woman.x - man.x) < 60 && Math.abs(woman.y - man.y) < 100;
+    if (!isNear || !this.isPosed(man) || !this.isPosed(woman)) return false;
+    this.sort(woman.setPosition(man.x + 10, man.y + 10), 30);
+    this.snap(woman);
+    return true;
+  }
+  /** The table is a little too low for him. */
+  private furnish(role: Node): boolean {
+    const snaps = this.snap(role);
+    if (role === this.roleArray[0]) role.scaleY = snaps ? 0.9 : 1;
+    return snaps;
+  }
+}
