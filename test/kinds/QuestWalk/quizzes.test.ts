@@ -3,12 +3,15 @@ import { game, Node } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { append } from '#script/view/base/append.ts';
 import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
 import { answersOf, type ChoseQuestData, WRONG } from '#script/view/kinds/QuestWalk/ChoseQuestData.ts';
 import type { Level_50 } from '#script/view/kinds/QuestWalk/Level_50.ts';
 import type { Level_62 } from '#script/view/kinds/QuestWalk/Level_62.ts';
 import type { QuestLevel } from '#script/view/kinds/QuestWalk/QuestLevel.ts';
 import type { Level_57 } from '#script/view/levels/level57/script.ts';
+import { ZiMoveType } from '#script/view/levels/level64/data.ts';
+import { LevelItem_64 } from '#script/view/levels/level64/LevelItem_64.ts';
 import type { Level_64 } from '#script/view/levels/level64/script.ts';
 import { finger, play, run } from '../../playing.ts';
 
@@ -62,6 +65,27 @@ test('a wrong answer costs a chance and is asked again; a video gives one back; 
   expect(told).toEqual(['restart']);
 });
 
+test('a double reward hides the chances, and no number of wrong answers restarts', async () => {
+  vi.spyOn(GamePlatform, 'showRewardedVideoAd').mockImplementation((done) => void done(true, 2));
+  const { level, told } = await begin<Level_57>(57);
+  finger(level.addCountBtn);
+  for (const _ of 'abcde') answer(level, false);
+  run(0.1);
+  expect([level.failLabel.node.shown, level.addCountBtn.shown, told]).toEqual([false, false, []]);
+});
+
+test('an answer without an explanation moves on by itself after a second', async () => {
+  CommonNodeCtrl.I = { answer: new Node() } as CommonNodeCtrl;
+  const { level } = await play<Level_62>(62);
+  level.levelData = { data: level.levelData.data.map((quest) => ({ ...quest, trueStr: ['', ''] })) };
+  finger(level.startView as Node);
+  answer(level, false);
+  run(0.9);
+  expect([level.progressLabel?.text, level.trueAnswerLabel.node.shown]).toEqual(['（1/8）', false]);
+  run(0.2);
+  expect([level.progressLabel?.text, level.nextGameBtn.shown]).toEqual(['（2/8）', false]);
+});
+
 test.each([
   [62, 7, 7.5, /答对了7题\n正确率87%\n超过了本游戏9[678]%的玩家\n你的评分为：\n菜场鬼见愁$/],
   [62, 2, 7.5, /答对了2题\n正确率25%.*冤大头$/s],
@@ -91,6 +115,15 @@ test('a stage waits for the hint, lights twenty fires, and is played again after
   answer(level, false);
   run(1.1);
   expect([level.failLabel.text, level.playerLabel.text, level.gameOpenLabel.text]).toEqual(['2', '孙', '再坚持:10S']);
+});
+
+test('a windmill tile spirals outwards from the middle', async () => {
+  const { level } = await begin<Level_64>(64);
+  level.playerNode.setPosition(5000, 0);
+  const tile = append(level.ziFather, level.ziItem);
+  tile.need(LevelItem_64).StartSet(level.playerNode, level, '风', ZiMoveType.大风车);
+  run(1);
+  expect([tile.x, tile.y]).toEqual([expect.closeTo(65 * Math.cos(5), 0), expect.closeTo(65 * Math.sin(5), 0)]);
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { game, Label, type Node, type Picture, register, Sprite, type TouchEvent, type Vec2 } from '#engine';
 import { shuffled } from '#script/common/shuffled.ts';
 import { GameEventName } from '#script/control/GameEventName.ts';
+import { append } from '#script/view/base/append.ts';
 import { CHALKS } from '#script/view/base/chalks.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
@@ -76,7 +77,7 @@ export abstract class LinkLevel extends LevelGameBase {
     const rows = Left.map((_, row) => this.PosY * (Math.floor(Left.length / 2) - row) - 50);
     const mixed = shuffled(rows);
     const add = (list: Node, template: Node, name: string, x: number, y = 0): Node =>
-      Object.assign(list.addChild(template.clone()), { name, active: true }).setPosition(x + this.offestX, y);
+      Object.assign(append(list, template), { name }).setPosition(x + this.offestX, y);
     Left.forEach((leftWords, i) => {
       const left = add(this.itemList1, this.item1, `${i}_1`, -this.PosX, rows[i]);
       const right = add(this.itemList2, this.item2, `${i}_2`, this.PosX, mixed[i]).need(ZiItem);
@@ -101,8 +102,7 @@ export abstract class LinkLevel extends LevelGameBase {
   /** A new line, from the pair's handle to that point of the screen. */
   protected begin(pair: Partners, to: Vec2): void {
     this.gameStartFlag = true;
-    this.line = this.node.addChild(this.LineNode.clone());
-    this.line.active = true;
+    this.line = append(this.node, this.LineNode);
     this.line.color = this.chalks[this.linked % this.chalks.length] as number;
     this.stretch(pair, to);
   }

@@ -1,8 +1,10 @@
 import { game, Label, type Node, register } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { GameUtil } from '#script/control/GameUtil.ts';
+import { append } from '#script/view/base/append.ts';
 import { Commentator } from '#script/view/base/Commentator.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
+import { popUp } from '#script/view/base/moves.ts';
 import { showVerdict, soundVerdict } from '#script/view/base/verdict.ts';
 import type { DrawStepData } from './DrawStepData.ts';
 import { Sketch } from './Sketch.ts';
@@ -34,6 +36,8 @@ export class Level_31 extends LevelGameBase {
   commentator: Commentator | null = null;
   /** Written in place of the last step, by the answer that was picked. */
   retorts: Readonly<Record<string, string>> = {};
+  /** Its hidden children come to light at the right pick. */
+  finale!: Node;
 
   /** So many steps have been shown. */
   private currLevel = 0;
@@ -55,7 +59,7 @@ export class Level_31 extends LevelGameBase {
   }
 
   private newAnswerButton(): Node {
-    return Object.assign(this.answerBtnFather.addChild(this.answerItem.clone()), { y: 0 });
+    return Object.assign(append(this.answerBtnFather, this.answerItem), { y: 0 });
   }
   private get atLastStep(): boolean {
     return this.currLevel === this.levelData.tipList.length;
@@ -95,6 +99,7 @@ export class Level_31 extends LevelGameBase {
     soundVerdict(right);
     if (right) {
       game.events.emit(GameEventName.LOCK_SCREEN, true);
+      for (const thing of this.finale.children) popUp(thing);
       this.win(2.5);
     } else this.restart(1);
   }

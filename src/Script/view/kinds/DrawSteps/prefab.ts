@@ -33,9 +33,7 @@ interface Scene {
   place: Art;
   /** Stands at the upper left and reads the steps out. He has the moods "对" and "错" for the pick. */
   teacher: NodeSpec;
-  /** In front of him. */
-  things?: readonly Child[];
-  /** What comes to light with the answers. */
+  /** Hidden things that come to light at the right pick. */
   finale?: readonly Child[];
 }
 
@@ -51,6 +49,7 @@ export function drawLevel(type: new () => Level_31, levelNum: number, scene: Sce
     levelData: jsonFile('json/levelData', { tipList: steps.map(([tip]) => tip), answerList }),
     answerIndex: answerList.indexOf(character),
     retorts: answers,
+    finale: ref('finale'),
     huaBu: ref('huaBu', Sketch),
     tipLabel: ref('tipLabel', Label),
     levelLabel: ref('levelLabel', Label),
@@ -69,10 +68,10 @@ export function drawLevel(type: new () => Level_31, levelNum: number, scene: Sce
     [
       pic('底图', scene.place, 0, 0, 750, { density: 1.25, look: 'bare' }),
       teacher,
-      ...(scene.things ?? []),
       node('画框', { at: [0, CANVAS.y], size, is: [use(Mask)] }, [
         node('huaBu', { size, is: [use(Drawing), use(Sketch)] }),
       ]),
+      node('finale', {}, scene.finale ?? []),
       pic('提示', balloon, 92, 422, undefined, { look: 'paper' }, [
         text('levelLabel', '', 17, 60, { size: 28, font: 'text', color: C.orange }),
         text('tipLabel', '', 17, -18, { size: 36, font: 'text', fit: [476, 116] }),
@@ -80,7 +79,6 @@ export function drawLevel(type: new () => Level_31, levelNum: number, scene: Sce
       button('backBtn', pill(C.blue, 240, 104), -170, BUTTONS, 240, { label: '撤回', labelLook }),
       button('nextBtn', pill(C.red, 320, 104), 130, BUTTONS, 320, { label: '下一步', labelLook }),
       node('answerView', { hidden: true }, [
-        ...(scene.finale ?? []),
         pic('问', card(440, 62, C.navy, 31), 0, BUTTONS, undefined, {}, [
           text('文字', '你画的是哪个字？', 0, 2, { size: 40, color: C.white }),
         ]),

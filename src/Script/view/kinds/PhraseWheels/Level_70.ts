@@ -2,6 +2,7 @@ import { game, Label, moveTo, type Node, register } from '#engine';
 import type { SelectEvent } from '#script/common/component/ScrollSelect.ts';
 import { UIScrollSelectY } from '#script/common/component/UIScrollSelectY.ts';
 import { GameEventName } from '#script/control/GameEventName.ts';
+import { append } from '#script/view/base/append.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { showVerdict, soundVerdict } from '#script/view/base/verdict.ts';
 import { DRAMA, type PhraseWheelData, WINS } from './PhraseWheelData.ts';
@@ -41,7 +42,7 @@ export class Level_70 extends LevelGameBase {
     this.ziStrs = wheels.map(([first = '']) => first);
     this.labelFather.forEach((content, i) => {
       for (const name of wheels[i] ?? []) {
-        Object.assign(content.addChild(this.itemBase.clone()), { name, active: true }).need(Label).text = name;
+        Object.assign(append(content, this.itemBase), { name }).need(Label).text = name;
       }
       if (content.parent) content.parent.active = true;
     });

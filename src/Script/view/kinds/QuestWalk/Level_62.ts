@@ -5,8 +5,8 @@ import { QuestLevel } from './QuestLevel.ts';
 import { scoreLines, titleLines } from './report.ts';
 import { typed } from './typewriter.ts';
 
-/** The opacity of the answers that were not chosen. */
-const PASSED_OVER = 110;
+/** After a verdict: the colour of right answers and of a wrong choice, and the opacity of all others. */
+const MARKS = { right: 0xa9f0b4, wrong: 0xffb0a8, passedOver: 110 };
 
 /** A quiz that cannot be lost: every question is asked once, the answer is explained, and a report is typed in the end. */
 export class Level_62 extends QuestLevel {
@@ -37,9 +37,16 @@ export class Level_62 extends QuestLevel {
     if (!right) this.failCount++;
     this.nextId = toIds.filter((id) => id !== WRONG).at(-1) ?? this.nextId;
     this.judge(right);
-    this.answerFather.children.forEach((item, k) => void (item.opacity = k === i ? 255 : PASSED_OVER));
+    this.mark(toIds, i);
     this.explain(explanation);
     this.afterVerdict(() => (explanation ? popUp(this.nextGameBtn) : this.ShowNextGame()));
+  }
+  private mark(toIds: readonly number[], chosen: number): void {
+    this.answerFather.children.forEach((item, i) => {
+      const right = toIds[i] !== WRONG;
+      if (right || i === chosen) for (const face of item.children) face.color = right ? MARKS.right : MARKS.wrong;
+      else item.opacity = MARKS.passedOver;
+    });
   }
   private explain(words: string): void {
     this.trueAnswerLabel.text = words;

@@ -1,5 +1,6 @@
 import { backOut, call, game, Label, Layout, type Node, register, Sprite, scaleTo, wait } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
+import { append } from '#script/view/base/append.ts';
 import { Commentator } from '#script/view/base/Commentator.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { showOnly } from '#script/view/base/moves.ts';
@@ -94,10 +95,9 @@ export abstract class QuestLevel extends LevelGameBase {
   }
   /** Makes the button of an answer, named by it. */
   private offer(answer: string, inWords: boolean): Node {
-    const item = this.answerFather.addChild(this.answerItem.clone());
+    const item = append(this.answerFather, this.answerItem);
     const face = item.children[inWords ? 0 : 1] as Node;
     item.name = answer;
-    item.active = true;
     item.setSize(face.width, face.height);
     showOnly(item, face.name);
     face.child(inWords ? 'answerLabel' : 'imgLabel').need(Label).text = inWords || this.pictureShowName ? answer : '';
@@ -118,11 +118,7 @@ export abstract class QuestLevel extends LevelGameBase {
   }
 
   private ShowImgList(names: readonly string[]): void {
-    for (const name of names) {
-      const image = this.imageFather.addChild(this.imageNode.clone());
-      image.active = true;
-      this.fillImage(image, name);
-    }
+    for (const name of names) this.fillImage(append(this.imageFather, this.imageNode), name);
     this.answerFather.need(Layout).enabled = false;
     for (const item of this.answerFather.children) item.y = BELOW_PICTURES;
   }

@@ -238,7 +238,7 @@ export const invitation = ({ call, heading, prompt, picture, color }: Invitation
 ];
 
 /** What the player can say to the city: "信不信", hidden, with "goodBtn" and "badBtn". */
-export function verdictButtons(y: number, good: string, bad: string): NodeSpec {
+export function verdictButtons(y: number, good: string, bad: string, tray?: Art): NodeSpec {
   const verdict = (name: string, label: string, x: number, color: string): NodeSpec =>
     button(name, rounded(color), x, 0, undefined, {
       size: [300, 104],
@@ -247,6 +247,7 @@ export function verdictButtons(y: number, good: string, bad: string): NodeSpec {
       is: [use(TesselButton)],
     });
   return node('信不信', { at: [0, y], hidden: true }, [
+    tray && pic('托', tray, 0, 0, undefined, { size: [684, 124], look: 'bare' }),
     verdict('goodBtn', good, -170, C.red),
     verdict('badBtn', bad, 170, C.blue),
   ]);
@@ -257,7 +258,7 @@ export const typedEnding = (page: Art, ink: string, city: string, good: string, 
   pic('纸', page, 0, -278, 660, { look: 'paper' }),
   text('咒语', '', 0, -82, { size: 37, font: 'text', color: ink, lineHeight: 49 }, { anchor: [0.5, 1] }),
   text('cityLabel', '', 0, -476, { size: 72, color: city, fit: [590, 92] }, { hidden: true }),
-  verdictButtons(-608, good, bad),
+  verdictButtons(-608, good, bad, card(160, 124, C.night, 60)),
 ];
 
 // ---- Their letters and lines

@@ -1,6 +1,5 @@
 import {
   art,
-  bush,
   C,
   dark,
   doll,
@@ -10,6 +9,7 @@ import {
   many,
   mix,
   oval,
+  type Part,
   path,
   photo,
   rect,
@@ -34,6 +34,18 @@ export const pictures = [
   e('loudly-crying-face'),
   e('radio'),
 ];
+
+/** They have come down in their pyjamas, and brought a melon. */
+const gossips = (['uncle', 'granny', 'woman'] as const).map((kind, i) =>
+  doll(kind, {
+    wear: 'pajamas',
+    colors: [[C.blue, C.jade, C.rose][i] as string],
+    posture: 'sit',
+    mood: (['cheeky', 'surprised', 'laughing'] as const)[i],
+    arms: ['ear', 'show'],
+    holds: { right: [e('watermelon'), 100] },
+  }),
+);
 
 const [w, h] = TAP_CARD;
 const lit = (color: string, curtain: string) =>
@@ -73,9 +85,10 @@ export const block = mix(
   rect(0, 1270, 750, 354, '#3a3a62'),
   rect(0, 1270, 750, 18, '#55557f'),
   glow(660, 1400, 190),
-  [streetLamp(true), 670, 1470, 80],
-  [bush('#3f7f5f', null), 520, 1560, 170],
-  [e('bicycle'), 340, 1490, 150],
+  [streetLamp(true), 700, 1470, 80],
+  oval(450, 1606, 220, 16, dark(0.25)),
+  rect(250, 1560, 400, 18, C.oak, 8) + rect(274, 1570, 16, 38, C.walnut) + rect(610, 1570, 16, 38, C.walnut),
+  ...gossips.map((who, i): Part => [who, 320 + i * 130, 1526, 124]),
 );
 
 export const cover = photo(

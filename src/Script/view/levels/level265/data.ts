@@ -4,7 +4,7 @@ import type { ChoseQuestData } from '#script/view/kinds/QuestWalk/ChoseQuestData
 export const quests: readonly ChoseQuestData[] = [
   {
     id: 1,
-    quest: '你的部落，过节上供哪一种？',
+    quest: '你们部落过节，吃哪一种？',
     imgList: ['饺子', '汤圆'],
     strAnswers: ['有耳朵的', '没耳朵的'],
     toIds: [2, 3],
@@ -39,7 +39,7 @@ export const quests: readonly ChoseQuestData[] = [
   },
   { id: 6, quest: '雷达拍到了这个，是你吗？', imgList: ['被窝'], strAnswers: ['别拍了', '我没这么瘦'], toIds: [8, 8] },
   { id: 7, quest: '你每天靠什么补充燃料？', imgAnswers: ['碳水', '糖水', '老板的饼'], toIds: [6, 6, 8] },
-  { id: 8, quest: '最后核对：你的主人在身边吗？', imgList: ['手机'], strAnswers: ['正捧着呢', '正喂它电'] },
+  { id: 8, quest: '最后核对：你的主人在身边吗？', imgList: ['手机'], strAnswers: ['正捧着呢', '正给它喂电'] },
 ];
 
 /** What his catalogue calls them. */

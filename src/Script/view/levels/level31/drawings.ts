@@ -13,6 +13,7 @@ import {
   path,
   photo,
   rect,
+  sign,
   treasureChest,
 } from '#art/kit/index.ts';
 
@@ -38,9 +39,21 @@ const castle = mix(
   path('M102 2l36 12l-36 12z', C.red),
 );
 const shells = [0, 1, 2, 3].flatMap((i): Part[] => [
-  [e(i % 2 ? 'spiral-shell' : 'star'), 52, 730 + i * 130, 56, i * 40],
-  [e(i % 2 ? 'oyster' : 'spiral-shell'), 698, 760 + i * 130, 56, i * 70],
+  [e(i % 2 ? 'spiral-shell' : 'oyster'), 50, 760 + i * 124, 56, i * 40],
+  [e(i % 2 ? 'oyster' : 'spiral-shell'), 700, 720 + i * 134, 56, i * 70],
 ]);
+/** She has dug here before, and father is in it up to his neck. */
+const buried = mix(
+  430,
+  190,
+  oval(384, 96, 16, 30, C.skin) + oval(412, 104, 16, 30, C.skin),
+  path('M110 180Q130 70 260 70T426 180z', '#dfb566'),
+  [e('man-light'), 90, 106, 140, -16],
+  [e('sunglasses'), 92, 116, 90, -16],
+  path('M10 186Q90 140 190 186z', '#dfb566'),
+  line('M270 76V14', C.walnut, 5),
+  [sign('爸爸', C.red, { stick: false, color: C.white }), 270, 28, 96],
+);
 
 /** The beach, with a square smoothed out and ringed with shells. */
 export const beach = mix(
@@ -59,13 +72,18 @@ export const beach = mix(
   rect(109, 660, 532, 530, '#fdeec6', 30),
   line('M150 700q60-14 120 0M480 1150q60 14 120 0', light(0.7), 6),
   ...shells,
-  [e('duck'), 560, 520, 80],
+  [e('duck'), 330, 520, 80],
   [e('crab'), 400, 600, 76],
   [castle, 130, 1520, 190],
-  [e('thong-sandal'), 590, 1520, 100, 20],
-  [e('thong-sandal'), 660, 1546, 100, 50],
+  [buried, 500, 1522, 400],
 );
-export const treasure = treasureChest();
+export const treasure = mix(
+  220,
+  170,
+  [treasureChest(), 110, 90, 160, -8],
+  path('M0 170Q40 126 110 140T220 170z', '#dfb566'),
+  [e('sparkles'), 30, 40, 60],
+);
 
 export const cover = photo(
   C.sky,

@@ -13,7 +13,7 @@ export default bundle({
       lesson,
       place: beach,
       teacher: person('小妹', digger, -272, 190, { size: 0.76, moods }),
-      finale: [pic('宝箱', treasure, 250, 216, 150)],
+      finale: [pic('宝箱', treasure, 210, 226, 220, { hidden: true })],
     }),
   },
   lines: stepLines(lesson, 'girl'),

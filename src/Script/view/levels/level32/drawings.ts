@@ -4,12 +4,14 @@ import {
   doll,
   emoji as e,
   faceOf,
+  flip,
   light,
   line,
   type Mood,
   many,
   mix,
   oval,
+  type Part,
   path,
   photo,
   rect,
@@ -27,8 +29,30 @@ export const head = (mood: Mood) =>
     oval(120, 88, 102, 84, C.ink),
     oval(120, 110, 98, 86, C.skin),
     line('M70 40q50-26 100-4', C.ink, 7),
+    oval(120, 160, 62, 30, dark(0.07)),
     [faceOf(mood), 120, 116, 170],
   );
+
+const arm = mix(
+  750,
+  1624,
+  line('M150 720Q40 790 44 940T56 1110', C.skin, 104),
+  oval(56, 1150, 54, 52, C.skin),
+  line('M18 1170v44M44 1180v50M70 1180v46', C.skin, 24),
+  line('M31 1196v18M57 1200v24M14 950q24 12 44 4', C.shade, 5),
+);
+/** A towel with peonies, too short for him. */
+const quilt = mix(
+  750,
+  1624,
+  path('M20 1268Q375 1310 730 1268L750 1570Q375 1610 0 1570z', '#f08a9b'),
+  line('M30 1296Q375 1338 720 1296', C.butter, 14),
+  ...[70, 375, 680].map((x): Part => [e('cherry-blossom'), x, 1500, 96, x]),
+);
+const foot = (x: number): string =>
+  oval(x, 1570, 62, 84, C.skin) +
+  oval(x, 1584, 36, 46, C.shade) +
+  many(5, (i) => oval(x - 50 + i * 25, 1484 + (i - 2) ** 2 * 6, 14, 18, C.skin));
 
 /** Father from above, on a bamboo mat: his vest is the paper. */
 export const nap = mix(
@@ -48,22 +72,27 @@ export const nap = mix(
   rect(0, 0, 750, 280, C.wood),
   many(5, (i) => rect(24 + i * 144, 24, 126, 220, C.walnut, 16)),
   rect(0, 264, 750, 30, C.oak, 10),
-  rect(180, 470, 440, 190, dark(0.15), 60),
-  rect(180, 458, 440, 190, '#ffb3cc', 60),
-  line('M150 700Q30 760 44 1090M600 700Q720 760 706 1090', C.skin, 76),
-  oval(48, 1120, 44, 50, C.skin),
-  oval(702, 1120, 44, 50, C.skin),
-  line('M250 1400V1580M500 1400V1580', C.skin, 130),
-  path('M110 1150H640L620 1480H400L375 1400L350 1480H130z', C.blue),
-  many(14, (i) => oval(170 + (i % 5) * 104, 1250 + Math.floor(i / 5) * 90 + (i % 2) * 20, 14, 14, light(0.6))),
-  rect(120, 630, 510, 200, C.skin, 80),
+  rect(150, 470, 450, 190, dark(0.15), 60),
+  rect(150, 458, 450, 190, '#ffb3cc', 60),
+  line('M166 560H584', light(0.5), 60, { 'stroke-dasharray': '2 70' }),
+  [e('folding-hand-fan'), 672, 560, 130, 20],
+  [arm, 375, 812],
+  [flip(arm), 375, 812],
+  path('M90 760Q110 640 260 630H490Q640 640 660 760V1200H90z', C.skin),
   path(
-    'M170 634H270Q375 700 480 634H580Q590 700 646 740Q690 960 650 1190Q375 1240 100 1190Q60 960 104 740Q160 700 170 634z',
+    'M176 644L262 630Q280 712 375 712T488 630L574 644Q580 730 650 770Q712 1000 664 1230H86Q38 1000 100 770Q170 730 176 644z',
     C.white,
   ),
-  line('M124 1170Q375 1214 626 1170', dark(0.07), 14),
-  [head('blink'), 385, 580, 230],
-  [e('folding-hand-fan'), 660, 560, 130, 20],
+  line('M262 632Q280 712 375 712T488 632M176 646Q170 730 100 770M574 646Q580 730 650 770', '#dfe6f2', 10),
+  line('M92 900Q76 1040 100 1170M658 900Q674 1040 650 1170', dark(0.05), 18),
+  path('M86 1206Q375 1170 664 1206Q640 1330 375 1330T86 1206z', C.skin),
+  line('M86 1206Q375 1170 664 1206', '#dfe6f2', 12),
+  line('M362 1240q13 18 26 0', C.shade, 8),
+  [quilt, 375, 812],
+  foot(250),
+  foot(500),
+  oval(375, 664, 96, 36, C.shade),
+  [head('blink'), 375, 582, 280],
 );
 
 export const cover = photo(

@@ -13,7 +13,7 @@ export default bundle({
       lesson,
       place: nap,
       teacher: person('弟弟', brother, -278, 200, { size: 0.74, moods }),
-      finale: [pic('醒了', head('angry'), 10, 232, 230, { look: 'bare' })],
+      finale: [pic('醒了', head('angry'), 0, 230, 280, { look: 'bare', hidden: true })],
     }),
   },
   lines: stepLines(lesson, 'boy'),

@@ -13,7 +13,7 @@ export default bundle({
       lesson,
       place: summit,
       teacher: person('师父', master, -280, 184, { size: 0.78, moods }),
-      finale: [pic('手势', sign, 130, 256, 120)],
+      finale: [pic('手势', sign, 30, 262, 330, { hidden: true })],
     }),
   },
   lines: stepLines(lesson, 'grandpa'),

@@ -11,7 +11,7 @@ export const quests: readonly ChoseQuestData[] = [
   { id: 7, quest: '孟子点菜，鱼和什么不可兼得？', imgAnswers: ['熊掌', '鸡腿', '米饭'], toIds: [8, X, X] },
   {
     id: 8,
-    quest: '“鲲之大”的下一句？\n庄子和厨子说的都算',
+    quest: '“鲲之大”的下一句？\n庄子和厨子说的都算。',
     strAnswers: ['不知其\n几千里也', '一口一个', '大不过房贷', '一锅炖不下'],
     toIds: [0, X, X, 0],
   },

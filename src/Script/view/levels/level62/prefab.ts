@@ -52,6 +52,6 @@ export default bundle({
     ['十二块', scales],
     ['沉底的', goods.沉蛋],
     ['嘭嘭嘭', e('watermelon')],
-    ['一斤买三回', e('basket')],
+    ['分三次买', e('basket')],
   ),
 });

@@ -1,6 +1,7 @@
 import {
   type Art,
   art,
+  badge,
   bamboo,
   blossomTree,
   C,
@@ -49,6 +50,14 @@ export const booth = mix(
   rect(130, 322, 840, 22, C.amber, 8),
   rect(184, 584, 732, 832, C.amber, 16) + rect(200, 600, 700, 800, '#f6d9a0'),
   many(4, (i) => oval(550, 1000, 340 - i * 66, 390 - i * 76, 'rgba(255,250,225,0.3)')),
+  many(
+    10,
+    (i) =>
+      rect(150 + i * 80, 344, 80, 60, i % 2 ? C.red : C.amber, 0) +
+      oval(190 + i * 80, 404, 40, 24, i % 2 ? C.red : C.amber),
+  ),
+  line('M840 420V450', C.amber, 5),
+  [e('red-paper-lantern'), 840, 490, 110],
   rect(150, 1540, 800, 360, '#5c2a3a'),
   many(6, onlooker),
 );
@@ -129,3 +138,25 @@ export const generals = {
   周: rider(C.red, { hair: 'flowing', mood: 'smug' }),
   黄: rider(C.yellow, { hair: 'topknot', hairColor: '#e6e2ea', on: ['long'], mood: 'cry' }),
 };
+
+const advice = [
+  [e('fire'), '绕开火堆慢慢走', '20把'],
+  [e('spider'), '别停，横着闪开', '蜘蛛精'],
+  [e('money-bag'), '等他们围过来，\n再钻空当冲出去', '25个'],
+  [generals.黄, '躲在最下面不动', '黄盖'],
+] as const;
+/** How to get through each act, and what to answer. */
+export const answerPage = mix(
+  556,
+  470,
+  ...advice.flatMap(([thing, how, answer], i): (Part | string)[] => {
+    const y = 59 + i * 117;
+    return [
+      rect(0, y - 55, 556, 110, i % 2 ? '#dff1fb' : C.butter, 16),
+      [thing, 68, y, 78],
+      [badge(`${i + 1}`), 22, y - 32, 38],
+      [word(how, { font: 'text', size: 32, gap: 0.25 }), 250, y],
+      [word(answer, { font: 'text', size: 42, color: C.red }), 470, y],
+    ];
+  }),
+);

@@ -1,15 +1,17 @@
 import { C, card, emoji as e, panel, photo, button as pill } from '#art/kit/index.ts';
 import { bundle, node, pic, ref, spoken, text, use } from '#art/prefab/index.ts';
 import { Label, Mask, Sprite } from '#engine';
-import { checklist, commentator, commented, levelRoot, livesCounter } from '#script/view/base/prefab.ts';
+import { commentator, commented, levelRoot, livesCounter } from '#script/view/base/prefab.ts';
 import { answerPictures, askersLines, counted, questValues, questView } from '#script/view/kinds/QuestWalk/prefab.ts';
 import { fill } from '#script/view/parts/prefab.ts';
 import { quests, stages } from './data.ts';
-import { acts, booth, generals, heroPlate, plate, SCREEN } from './drawings.ts';
+import { acts, answerPage, booth, generals, heroPlate, plate, SCREEN } from './drawings.ts';
 import { LevelItem_64 } from './LevelItem_64.ts';
 import { Level_64 } from './script.ts';
 
 const FIELD = -50;
+/** Only the middle of the hero can be hit: the whole tile would not get through between twenty-five sons. */
+const CORE = 34;
 const look = {
   quest: 246,
   answers: -126,
@@ -46,10 +48,11 @@ export default bundle({
         pic('更牌', pill(C.navy, 300, 72), 0, 402, 300, {}, [
           text('gameOpenLabel', '', 0, 3, { size: 42, color: C.yellow }),
         ]),
-        text('玩法', '按住屏幕拖动，别被碰到，边跑边看！', 0, -526, { size: 36, font: 'text', color: C.butter }),
+        text('玩法', '按住屏幕拖动，别被抓住，边跑边看！', 0, -526, { size: 36, font: 'text', color: C.butter }),
         node('ziFather', { at: [0, FIELD], size: SCREEN, is: [use(Mask)] }, [
-          pic('playerNode', heroPlate, 0, 0, 68, {}, [
-            text('playerLabel', '', 0, 0, { size: 46, font: 'text', bold: true }),
+          node('playerNode', { size: [CORE, CORE] }, [
+            pic('令牌', heroPlate, 0, 0, 62),
+            text('playerLabel', '', 0, 0, { size: 42, font: 'text', bold: true }),
           ]),
         ]),
         node('ziItem', { hidden: true, is: [use(LevelItem_64, { ziLabel: ref('./ziLabel', Label) })] }, [
@@ -75,10 +78,5 @@ export default bundle({
   lines: spoken('grandpa', askersLines(quests)),
   texts: { title: '再坚持:0123456789S', text: [...counted.text, '火', ...stages.map(({ hero, foes }) => hero + foes)] },
   cover: photo(C.butter, [e('monkey'), 110, 150, 150], [e('fire'), 230, 180, 90], [e('fire'), 220, 80, 60]),
-  answer: checklist(
-    ['躲10秒\n答：20把', e('fire')],
-    ['躲5秒\n答：蜘蛛精', e('spider')],
-    ['绕大圈跑\n答：25个', e('money-bag')],
-    ['躲到最下面\n答：黄盖', generals.黄],
-  ),
+  answer: answerPage,
 });

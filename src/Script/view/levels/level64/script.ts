@@ -4,6 +4,7 @@ import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { append } from '#script/view/base/append.ts';
 import { Lives, offerRevive } from '#script/view/base/Lives.ts';
 import { showOnly } from '#script/view/base/moves.ts';
 import { soundVerdict } from '#script/view/base/verdict.ts';
@@ -119,9 +120,8 @@ export class Level_64 extends QuestLevel {
   }
   /** Only those who cross the field keep to their row. */
   private send(character: string, kind: ZiMoveType, row = 0): void {
-    const tile = this.ziFather.addChild(this.ziItem.clone());
+    const tile = append(this.ziFather, this.ziItem);
     tile.y = row;
-    tile.active = true;
     tile.need(LevelItem_64).StartSet(this.playerNode, this, character, kind);
   }
 

@@ -65,14 +65,14 @@ const gloom = line(
 export const pictures = [
   salon(
     1,
-    mirror(190),
+    [pole, 186, 220, 34],
     [barber, 268, 270, 200],
     [guest('proud'), 104, 290, 220],
     balloon('师傅，理个发！\n我发质好，别宰我。', 160),
   ),
   salon(
     2,
-    mirror(10),
+    [pole, 24, 200, 30],
     [guest('greedy'), 90, 290, 220],
     [barber.as({ mood: 'suspicious', holds: { left: 'magnifier' }, arms: ['show', 'hip'] }), 258, 270, 200],
     balloon('别人三十，\n您给三毛就行。', 250),
