@@ -1,5 +1,5 @@
 import { bundle } from '#art/prefab/index.ts';
-import { words } from '#script/view/levels/level27/data.ts';
+import { LEARNING_IDIOMS } from '#script/data/idioms.ts';
 
 /** Sounds that many levels share. */
 export default bundle({
@@ -14,5 +14,5 @@ export default bundle({
     ['common/upColor/拖动弹回', '拖动弹回'],
     ['common/zt/ztbgm', '侦探'],
   ],
-  lines: Object.fromEntries(words.map((word) => [`/level27/${word}`, ['boy', word] as const])),
+  lines: Object.fromEntries(LEARNING_IDIOMS.map((word) => [`/level27/${word}`, ['boy', word] as const])),
 });

@@ -86,11 +86,12 @@ describe('the wall of idioms', () => {
     const selected = vi.fn();
     game.events.on(GameEventName.LEVEL13_SELECT, selected);
     finger(level.layout.toWorld());
+    finger(level.addTimeBtn as Node);
     run(2.2);
     expect(told).toEqual([]);
     run(0.3);
     expect(told).toEqual(['open gamesucess']);
-    expect(selected).not.toHaveBeenCalled();
+    expect([selected.mock.calls, GlobalData.llk_videoCount]).toEqual([[], 0]);
   });
 
   test('time that the button has sold is there again after time was up', async () => {

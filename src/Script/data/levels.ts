@@ -9,6 +9,8 @@ export interface LevelRow extends Required<LevelTexts> {
   levelAnswer: string;
   /** It can be played; the others are still to come. */
   built: boolean;
+  /** A table from the net may give a maze's ghosts other speeds. */
+  extraData?: { initSpeed?: number; maxSpeed?: number };
 }
 
 export interface LevelCategory {

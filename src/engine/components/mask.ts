@@ -11,6 +11,8 @@ export class Mask extends Component {
   declare inverted: boolean;
   /** What has been drawn; shapes add up. */
   declare shapes: readonly Shape[];
+  /** The list that drawing adds to, so that no stroke copies those before it. One that was given stays as it is. */
+  private own: Shape[] = [];
 
   override onEnable(): void {
     this.node.clip = (p) => this.inside(p) !== this.inverted;
@@ -40,7 +42,9 @@ export class Mask extends Component {
   }
 
   private draw(shape: Shape): this {
-    this.shapes = [...this.shapes, shape];
+    if (this.shapes !== this.own) this.shapes = this.own = [...this.shapes];
+    this.own.push(shape);
+    this.changed();
     return this;
   }
 

@@ -50,6 +50,14 @@ test('a card stands in one slot at most, and the phone shows its chat only in th
   expect(level.zhenTanView.itemIcon.picture).toBe(picture('聊天'));
 });
 
+test('the introduction opens again, and what is filed stays', () => {
+  file('大厨');
+  tap('案件介绍');
+  expect([level.zhenTanView.node.active, level.zhenTanView.startView.active]).toEqual([true, true]);
+  tap('startCloseBtn');
+  expect([level.answerCheckArray, played.told]).toEqual([['大厨', '', ''], []]);
+});
+
 test('a finger that travels opens no card', () => {
   const at = named('大厨').toWorld();
   finger(at, { x: at.x + 20, y: at.y });

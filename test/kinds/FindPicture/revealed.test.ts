@@ -80,5 +80,5 @@ test('229: what the eye sees, what the camera sees, and what lies in the cabinet
   expect(seen()).toEqual([false, true, true, false]);
   touch(level, '照片/showMask/关闭相机');
   expect(seen()).toEqual([true, false, true, false]);
-  expect([level.answerNum, level.timeDie]).toEqual([0, 120]);
+  expect([level.answerNum, level.timeDie]).toEqual([0, 105]); // phone and cabinet are misses too, but for the first tap
 });

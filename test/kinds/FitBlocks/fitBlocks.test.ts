@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Label, type Node } from '#engine';
 import { level_105 } from '#script/view/kinds/FitBlocks/level_105.ts';
+import type { level145 } from '#script/view/kinds/FitBlocks/level145.ts';
 import { blockLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
 import { IN_TRAY } from '#script/view/kinds/FitBlocks/tray.ts';
 import { blockFile, charactersOf, groupedBy } from '#script/view/kinds/FitBlocks/WordBlocks.ts';
@@ -75,4 +76,17 @@ test.each([
   expect(heard).not.toContain('open gamesucess');
   run(0.2);
   expect(heard).toContain('open gamesucess');
+});
+
+test('a ready board reads each word out, and its last seconds need no add-time button', async () => {
+  const { level, heard } = await play<level145>(145);
+  const [first, second] = level.ChooseNodeList.children;
+  finger(first!.child('di'), level.Layout.child('1_1'));
+  finger(second!.child('di'), level.Layout.child('1_4'));
+  expect(heard.slice(-2)).toEqual(['成功', '北京烤鸭']);
+  expect(level.trophies?.child('北京烤鸭').active).toBe(true);
+  level.addTimeBtn = null;
+  level.timeDie = 3;
+  run(3.1);
+  expect(heard).toContain('open gameconfirm');
 });

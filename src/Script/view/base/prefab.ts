@@ -20,6 +20,7 @@ import {
   addTimeButton,
   type Child,
   clock,
+  type Drawn,
   type NodeOptions,
   type NodeSpec,
   node,
@@ -37,6 +38,15 @@ import { Commentator, type Remarks } from './Commentator.ts';
 import { LevelGameBase } from './LevelGameBase.ts';
 import { TALK } from './Speech.ts';
 import { UIJumpText } from './UIJumpText.ts';
+
+/** A puppet without its white edge, to stand among things that are painted into the picture. */
+export function cutPaper(who: ReturnType<typeof puppet>) {
+  const parts = Object.entries(who.parts).map(([name, part]): [string, Art | Drawn] => [
+    name,
+    'look' in part ? { ...part, look: part.look === 'sticker' ? 'paper' : 'bare' } : part,
+  ]);
+  return { ...who, parts: Object.fromEntries(parts) };
+}
 
 /** The root of a level, as large as the screen: the level's component, and whatever else gives it a twist. */
 export const levelRoot = (is: readonly Use[], children: readonly Child[]): NodeSpec =>

@@ -22,7 +22,7 @@ export default canvas(
     use(CommonNodeCtrl, { titleNode: ref('gametitle'), backBtn: ref('backhome'), answer: ref('vvs') }),
   ], // biome-ignore format: a table
   [
-    page(),
+    page('bg'),
     node('gamelayout', { size: [750, 1334], is: [fill()] }),
     pic('gametitle', tape(C.rose, 470, 74), 0, ROW, 470, { turn: -1, is: [use(SafeWidget, top(74))] }, [
       text('showLabel', '这一页走丢了', 0, 2, { size: 44, color: C.white, fit: [412, 60] }, { angle: 1 }),

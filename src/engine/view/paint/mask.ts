@@ -12,7 +12,9 @@ const WHITE = { fill: 0xffffff, line: 0xffffff };
 /** The shape that cuts off the node; the tree hangs it where it works. */
 export class MaskPainter implements Painter {
   readonly view = new Container({ scale: { x: 1, y: -1 } });
-  private drawn: readonly Shape[] = [];
+  /** How many shapes it shows, and the last of them. */
+  private count = 0;
+  private last: Shape | undefined;
   private baked: BakedShapes | null = null;
   /** What has been drawn since the last baking. */
   private readonly loose: Graphics[] = [];
@@ -28,11 +30,11 @@ export class MaskPainter implements Painter {
 
   update(): void {
     const shapes = this.mask.shape === 'drawn' ? this.mask.shapes : [this.whole()];
-    const known = this.drawn.length;
-    if (shapes[known - 1] !== this.drawn[known - 1]) this.clear(); // not the same with more behind them
+    if (shapes[this.count - 1] !== this.last) this.clear(); // not the same with more behind them
     if (shapes.length - (this.baked?.count ?? 0) > LOOSE) this.bake(shapes);
-    else if (shapes.length > this.drawn.length) this.add(shapes.slice(this.drawn.length));
-    this.drawn = shapes;
+    else if (shapes.length > this.count) this.add(shapes.slice(this.count));
+    this.count = shapes.length;
+    this.last = shapes[this.count - 1];
   }
 
   destroy(): void {
@@ -58,7 +60,8 @@ export class MaskPainter implements Painter {
     this.dropLoose();
     this.baked?.destroy();
     this.baked = null;
-    this.drawn = [];
+    this.count = 0;
+    this.last = undefined;
   }
   private dropLoose(): void {
     for (const piece of this.loose.splice(0)) piece.destroy();

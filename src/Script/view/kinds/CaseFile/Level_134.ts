@@ -68,7 +68,7 @@ export class Level_134 extends LevelGameBase {
   ClickPush(): void {
     if (!this.complete || this.decided) return;
     const right = this.answerCheckArray.every((name, i) => name === this.levelData.answer[i]);
-    showVerdict(this.node, right, { grow: 1 });
+    showVerdict(this.node, right, { from: 2, grow: 1 });
     soundVerdict(right);
     if (right) this.close();
     else this.restart(1);

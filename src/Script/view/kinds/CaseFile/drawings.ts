@@ -47,6 +47,16 @@ export const marker = mix(40, 40, oval(20, 20, 20, 20, C.white), oval(20, 20, 17
   25,
 ]);
 
+/** Stands for the introduction in the scene's corner. */
+export const reminder = art(
+  80,
+  80,
+  rect(0, 6, 80, 74, C.wood, 10) +
+    rect(6, 14, 68, 60, C.paper, 6) +
+    rect(24, 0, 32, 18, C.silver, 6) +
+    letters('案情', 40, 46, 28, C.wine),
+);
+
 /** A sheet on its board, under a clip. */
 export const clipboard = (board: string, sheet: string): Art =>
   art(

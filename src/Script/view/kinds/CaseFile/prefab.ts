@@ -20,8 +20,8 @@ import { Label, Layout, Mask, Sprite, TouchBlocker, Widget } from '#engine';
 import { countdown, levelRoot, timed } from '#script/view/base/prefab.ts';
 import { PhotoWidget } from '#script/view/kinds/FindPicture/PhotoWidget.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
-import { type CaseFileData, Title } from './CaseFileData.ts';
-import { cardPicture, clipboard, cordon, H, marker, solved, W } from './drawings.ts';
+import { type CaseFileData, FIRST_CARD, Title } from './CaseFileData.ts';
+import { cardPicture, clipboard, cordon, H, marker, reminder, solved, W } from './drawings.ts';
 import type { Level_134 } from './Level_134.ts';
 import { ZhenTanLabelView } from './ZhenTanLabelView.ts';
 
@@ -49,6 +49,8 @@ export function suspect(name: string, art: Art, x: number, ground: number, width
 
 /** The least that a thumb can hit. */
 const THUMB = 88;
+/** How far from a thing's middle its marker stands: the larger the thing, the emptier its corners. */
+const nearEdge = (length: number): number => Math.min(length / 2 - 4, length * 0.27 + 14);
 /** Something to examine, with a marker at its corner. Its card `shows` it from nearer, if that tells more. */
 export function exhibit(name: string, art: Art, x: number, ground: number, width: number, shows = art): Exhibit {
   const height = heightOf(art, width);
@@ -57,7 +59,7 @@ export function exhibit(name: string, art: Art, x: number, ground: number, width
     { at: placed(art, x, ground, width), size: [Math.max(width, THUMB), Math.max(height, THUMB)] },
     [
       pic('物', art, 0, 0, width, { look: 'paper' }),
-      pic('记号', marker, width / 2 - 6, height / 2 - 4, 32, { look: 'bare' }),
+      pic('记号', marker, nearEdge(width), nearEdge(height), 32, { look: 'bare' }),
     ],
   );
   return { spec, shows };
@@ -126,6 +128,9 @@ function photograph(place: Art, exhibits: readonly Exhibit[]): NodeSpec {
   const picture = [
     node('布景', {}, [pic('底图', place, 0, 0, W, { look: 'bare' })]),
     ...exhibits.map(({ spec }) => spec),
+    node(FIRST_CARD, { at: [52 - W / 2, H / 2 - 50], size: [THUMB, THUMB] }, [
+      pic('便签', reminder, 0, 0, 76, { turn: 6 }),
+    ]),
   ];
   return node('照片', { at: [0, -10], size, is: [fits] }, [
     node('showMask', { size, is: [use(Mask), edges(0)] }, [node('showImg', { size: [W, H], scale: 734 / W }, picture)]),

@@ -35,7 +35,7 @@ export function sceneLevel<L extends CharacterScene>(
 }
 
 /** Where what is said is written. */
-export const subtitles = (y: number): NodeSpec => caption(0, y, { width: 700 });
+export const subtitles = (y: number, { x = 0, width = 700 } = {}): NodeSpec => caption(x, y, { width });
 
 /** The marks that say where to go on, by the names that `cue` takes. */
 export const cues = (marks: Readonly<Record<string, readonly Child[]>>): NodeSpec =>

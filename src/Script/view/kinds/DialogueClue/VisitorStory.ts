@@ -1,4 +1,5 @@
 import { call, hide, moveBy, type Node, wait } from '#engine';
+import { frameOf } from '#script/view/base/SceneFrame.ts';
 import type { Part } from '../StoryScene/StoryScene.ts';
 import { DialogueClueLevel } from './DialogueClueLevel.ts';
 import type { ClueSet, Speaker } from './tables.ts';
@@ -18,19 +19,9 @@ export interface Visitor<Line extends string> extends Speaker, ClueSet<Line> {
 
 /** The hero has seen what he should not have. Then two women come to his door, and only one thing keeps the second out. */
 export abstract class VisitorStory<Line extends string = string> extends DialogueClueLevel<Line> {
-  /** The game's own title, while the story's stand in its place. */
-  private gametitle: Node | null = null;
-
   override start(): void {
     super.start();
-    this.scheduleOnce(() => {
-      this.gametitle = this.node.parent?.parent?.find('gametitle') ?? null;
-      if (this.gametitle) this.gametitle.active = false;
-    }, 0.1);
-  }
-  override onDestroy(): void {
-    super.onDestroy();
-    if (this.gametitle?.isValid) this.gametitle.active = true;
+    this.scheduleOnce(() => frameOf(this).hide('gametitle'), 0.1);
   }
 
   /** Clues that nobody explains. After the last the picture jumps to the `monster`, which turns round in its `clip`. */

@@ -1,11 +1,10 @@
-import { C, type Doll, frame, icon, mix, type Part, type puppet, round } from '#art/kit/index.ts';
+import { C, type Doll, frame, icon, mix, type Part, round } from '#art/kit/index.ts';
 import {
   type Art,
   answer,
   answerBar,
   type Child,
   type Drawing,
-  type Drawn,
   flat,
   type NodeOptions,
   type NodeSpec,
@@ -54,15 +53,6 @@ export const odd = (
 /** What one may well suspect, or what moves as answers do: tapping it costs nothing. */
 export const decoy = (art: Art, x: number, bottom: number, width: number, options?: NodeOptions): NodeSpec =>
   pic('摆设', art, x, middle(art, bottom, width), width, { look: 'paper', ...options });
-
-/** A puppet to stand among them: it loses its white edge. */
-export function cutPaper(who: ReturnType<typeof puppet>) {
-  const parts = Object.entries(who.parts).map(([name, part]): [string, Art | Drawn] => [
-    name,
-    'look' in part ? { ...part, look: part.look === 'sticker' ? 'paper' : 'bare' } : part,
-  ]);
-  return { ...who, parts: Object.fromEntries(parts) };
-}
 
 /** Says in the answer picture what to do at that place; the level itself never shows it. */
 export const step = (words: string, x: number, y: number): NodeSpec =>

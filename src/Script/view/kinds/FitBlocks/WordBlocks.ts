@@ -9,7 +9,16 @@ export interface BlockFile {
   SoundTime?: Readonly<Record<string, number>>;
 }
 
-/** A character of that file. Rows and columns count from 1; a printed one lies on block -1. */
+/** The data file of a board that stands ready in its prefab. */
+export interface AnswerFile {
+  answer: readonly string[];
+  /** The names of each word's places, in its order. */
+  AnswerArr: Readonly<Record<string, readonly string[]>>;
+  /** Seconds that the end waits when this word is the last; three where nothing is said. */
+  SoundTime?: Readonly<Record<string, number>>;
+}
+
+/** A character of a `gameArray`. Rows and columns count from 1; a printed one lies on block -1. */
 export interface GridChar {
   ziStr: string;
   nameId: number;
@@ -35,6 +44,19 @@ export const groupedBy = (characters: readonly GridChar[], key: 'nameId' | 'answ
     .filter((number) => number > 0)
     .sort((a, b) => a - b)
     .map((number) => characters.filter((character) => character[key] === number));
+
+/** What a place on the board is called, and that of a character. */
+export const placeName = (row: number, column: number): string => `${row}_${column}`;
+export const placeOf = ({ xIndex, yIndex }: GridChar): string => placeName(yIndex, xIndex);
+
+/** The words that the characters spell, each with the names of its places. */
+export const wordsOf = (characters: readonly GridChar[]): Record<string, string[]> =>
+  Object.fromEntries(
+    groupedBy(characters, 'nameId').map((word) => {
+      word.sort((a, b) => a.inNameIndex - b.inNameIndex);
+      return [word.map(({ ziStr }) => ziStr).join(''), word.map(placeOf)];
+    }),
+  );
 
 /** A board as a level writes it down. */
 export interface WordBlocks {

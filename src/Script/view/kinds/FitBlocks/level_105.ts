@@ -1,201 +1,44 @@
-import { call, distance, Label, type Node, register, scaleTo, type TouchEvent, type Vec2 } from '#engine';
-import { MySoundMag } from '#script/control/MySoundMag.ts';
-import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
-import { Commentator } from '#script/view/base/Commentator.ts';
-import { CHALKS } from '#script/view/base/chalks.ts';
-import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import type { ClockForm } from '#script/view/base/LevelTimer.ts';
-import { popUp, shakeHead } from '#script/view/base/moves.ts';
-import { arrange, IN_TRAY } from './tray.ts';
-import { type BlockFile, charactersOf, type GridChar, groupedBy } from './WordBlocks.ts';
+import { Label, type Node } from '#engine';
+import { FitBlocks } from './FitBlocks.ts';
+import { cellsOf, homesOf, IN_TRAY } from './tray.ts';
+import { type BlockFile, charactersOf, type GridChar, groupedBy, placeOf, wordsOf } from './WordBlocks.ts';
 
-register({ Commentator });
-
-/** How near its place a block must be let go, as a part of a cell. */
-const NEAR = 27 / 70;
-
-/** Blocks take the first colours from the end, and words from the second on. */
-export const COLORS = [...CHALKS, 0xa096c4, 0xd4bf45, 0x728fb5, 0xa77145, 0x7a949a];
-const FREE = 0xffffff;
-const PRINTED = 0x969696;
-const PREVIEW = 0x7f7f7f;
-
-/** A place on the board, with the cell of a block if one lies on it. */
-interface Place {
-  node: Node;
-  cover: Node | null;
-  /** Part of a complete word: what lies here stays. */
-  done: boolean;
-}
-interface Block {
-  node: Node;
-  home: Vec2;
-  /** The places that it lies on, in the order of its cells. */
-  on: Place[];
-}
-interface Word {
-  word: string;
-  places: Place[];
-}
-/** The character that lies or is printed on a place. */
-const letter = ({ node, cover }: Place): string => (cover ?? node).find('Label')?.need(Label).text ?? '';
-
-/** A board of words with gaps, and blocks of characters that fit into them. */
-export class level_105 extends LevelGameBase {
-  override clock: ClockForm = { unit: '', pulse: 'swells', rescue: 'one' };
-  override locksAtEnd = false;
-
+/** Makes its printed characters and its blocks from its data file. */
+export class level_105 extends FitBlocks {
   levelData!: BlockFile;
-  /** The board. Its children are the places, row by row and so many in a row, each with a "Bg". */
-  Layout!: Node;
-  HorizontalNum = 5;
-  /** The tray. */
-  ChooseNodeList!: Node;
   /** Copied for each character that is printed on the board. */
   gameLabelBase!: Node;
-  /** Copied for each block, and its cell "di", with "Bg" and "Label", for each character on it. */
+  /** Copied for each block, and its cell "di" for each character on it. */
   choseNodeBase!: Node;
-  /** Comes to light in the empty tray. */
-  ending: Node | null = null;
-  /** Has a word for each word. */
-  commentator: Commentator | null = null;
 
-  private places!: Place[];
-  /** Those that are not complete yet, and how many are. */
-  private open!: Word[];
-  private complete = 0;
-  private held: Block | null = null;
-  /** Where the held block would come to lie. */
-  private fit: Place[] = [];
-
-  override onLoad(): void {
-    super.onLoad();
-    this.MakeMap();
-  }
-
-  private MakeMap(): void {
+  protected override MakeMap(): Record<string, string[]> {
     const characters = charactersOf(this.levelData);
-    const columns = this.HorizontalNum;
-    this.places = this.Layout.children.map((node, i) => {
-      node.name = `${Math.floor(i / columns) + 1}_${(i % columns) + 1}`;
-      return { node, cover: null, done: false };
-    });
-    this.open = groupedBy(characters, 'nameId').map((word) => {
-      word.sort((a, b) => a.inNameIndex - b.inNameIndex);
-      return { word: word.map(({ ziStr }) => ziStr).join(''), places: word.map((one) => this.placeOf(one)) };
-    });
     for (const character of characters) if (character.answerId < 0) this.print(character);
-    const pitch = this.places[0]?.node.width ?? 0;
-    const blocks = groupedBy(characters, 'answerId').map((cells) => this.makeBlock(cells, pitch));
-    arrange(this.ChooseNodeList, pitch);
-    blocks.forEach((node, i) => void this.offer(node, COLORS[13 - i] as number));
+    const pitch = this.Layout.children[0]?.width ?? 0;
+    const blocks = groupedBy(characters, 'answerId');
+    homesOf(blocks, pitch, this.ChooseNodeList.height).forEach(({ x, y }, i) => {
+      this.makeBlock(blocks[i] as GridChar[], pitch)
+        .setPosition(x, y)
+        .setScale(IN_TRAY);
+    });
+    return wordsOf(characters);
   }
-  private placeOf({ xIndex, yIndex }: GridChar): Place {
-    return this.places[(yIndex - 1) * this.HorizontalNum + xIndex - 1] as Place;
+  protected override announce(word: string): number {
+    this.commentator?.remark(word);
+    return this.levelData.SoundTime?.[word] ?? 1;
   }
+
   private print(character: GridChar): void {
-    const { node } = this.placeOf(character);
-    const label = Object.assign(node.addChild(this.gameLabelBase.clone()), { name: 'Label', active: true });
-    label.need(Label).text = character.ziStr;
-    node.child('Bg').color = PRINTED;
+    const label = this.Layout.child(placeOf(character)).addChild(this.gameLabelBase.clone());
+    Object.assign(label, { name: 'Label', active: true }).need(Label).text = character.ziStr;
   }
-  /** A block hangs on its first cell. */
   private makeBlock(characters: readonly GridChar[], pitch: number): Node {
     const block = this.ChooseNodeList.addChild(this.choseNodeBase.clone());
-    const [first] = characters as [GridChar];
     block.active = true;
-    characters.forEach(({ ziStr, xIndex, yIndex }, i) => {
+    cellsOf(characters, pitch).forEach(({ x, y, ziStr }, i) => {
       const cell = i ? block.addChild(block.child('di').clone()) : block.child('di');
-      cell.setPosition((xIndex - first.xIndex) * pitch, (first.yIndex - yIndex) * pitch);
-      cell.child('Label').need(Label).text = ziStr;
+      cell.setPosition(x, y).child('Label').need(Label).text = ziStr;
     });
     return block;
   }
-  private offer(node: Node, color: number): void {
-    const block: Block = { node, home: { x: node.x, y: node.y }, on: [] };
-    for (const cell of node.children) {
-      cell.child('Bg').color = color;
-      cell
-        .on('touchstart', () => this.take(block), this)
-        .on('touchmove', this.drag, this)
-        .on('touchend', this.drop, this)
-        .on('touchcancel', this.drop, this);
-    }
-  }
-
-  private take(block: Block): void {
-    if (block.on.some(({ done }) => done)) return;
-    this.gameStartFlag = true;
-    play('选中音效');
-    this.held = block;
-    for (const place of block.on) place.cover = null;
-    block.on = [];
-    block.node.setScale(1).siblingIndex = -1;
-  }
-  private drag({ touch }: TouchEvent): void {
-    const node = this.held?.node;
-    if (!node) return;
-    const { x, y } = this.ChooseNodeList.toLocal(touch);
-    node.setPosition(x, y);
-    this.clearPreview();
-    const places = node.children.map((cell) => this.placeUnder(cell));
-    this.fit = places.every((place) => place !== undefined) ? places : [];
-    for (const place of this.fit) place.node.child('Bg').color = PREVIEW;
-  }
-  private placeUnder(cell: Node): Place | undefined {
-    const at = cell.toWorld();
-    return this.places.find((place) => !letter(place) && distance(place.node.toWorld(), at) <= place.node.width * NEAR);
-  }
-  private clearPreview(): void {
-    for (const { node } of this.fit) node.child('Bg').color = FREE;
-    this.fit = [];
-  }
-
-  private drop(): void {
-    const block = this.held;
-    if (!block) return;
-    const { fit } = this;
-    this.held = null;
-    this.clearPreview();
-    if (fit.length) this.layDown(block, fit);
-    else block.node.setPosition(block.home.x, block.home.y).setScale(IN_TRAY).run(shakeHead());
-  }
-  private layDown(block: Block, places: Place[]): void {
-    const [first] = places as [Place];
-    const { x, y } = this.ChooseNodeList.toLocal(first.node.toWorld());
-    block.node.setPosition(x, y);
-    block.on = places;
-    places.forEach((place, i) => void (place.cover = block.node.children[i] as Node));
-    for (const place of places) {
-      const touched = this.open.find((word) => word.places.includes(place));
-      if (touched && touched.places.map(letter).join('') === touched.word) this.finish(touched);
-    }
-  }
-
-  private finish(finished: Word): void {
-    const { word, places } = finished;
-    const color = COLORS[++this.complete] as number;
-    this.open = this.open.filter((other) => other !== finished);
-    play('成功');
-    places.forEach((place, i) => {
-      place.done = true;
-      if (place.cover) place.cover.child('Bg').color = color;
-      for (const node of [place.node, place.cover]) if (node) pop(node, 0.1 * i, color);
-    });
-    this.commentator?.remark(word);
-    if (this.open.length) return;
-    if (this.ending) popUp(this.ending);
-    this.win((this.levelData.SoundTime?.[word] ?? 1) + 1);
-  }
-}
-
-const play = (sound: string): void => MySoundMag.instance.playSound(`sound/${sound}`, GameResourcesPath.gamebase);
-
-/** Swells for so long and takes the colour. */
-function pop(cell: Node, seconds: number, color: number): void {
-  const settle = (): void => {
-    cell.setScale(1);
-    cell.child('Bg').color = color;
-  };
-  cell.run(scaleTo(seconds, 1.2), call(settle));
 }

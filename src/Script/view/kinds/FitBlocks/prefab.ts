@@ -1,27 +1,28 @@
 import { type Art, art, C, card, type Doll, key, mix, type Part, panel, rect, word } from '#art/kit/index.ts';
-import {
-  type Child,
-  jsonFile,
-  type NodeSpec,
-  node,
-  pic,
-  ref,
-  speech,
-  text,
-  use,
-  type Values,
-} from '#art/prefab/index.ts';
+import { type Child, jsonFile, type NodeSpec, node, pic, ref, speech, text, use } from '#art/prefab/index.ts';
 import type { Remarks } from '#script/view/base/Commentator.ts';
 import { commentator, commented, countdown, levelRoot, person, tailpiece, timed } from '#script/view/base/prefab.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
-import { COLORS, type level_105 } from './level_105.ts';
-import { blockFile, placesOf, type WordBlocks } from './WordBlocks.ts';
+import { COLORS } from './FitBlocks.ts';
+import type { level_105 } from './level_105.ts';
+import type { level145 } from './level145.ts';
+import { cellsOf, homesOf, IN_TRAY } from './tray.ts';
+import {
+  type AnswerFile,
+  blockFile,
+  charactersOf,
+  groupedBy,
+  placesOf,
+  type WordBlocks,
+  wordsOf,
+} from './WordBlocks.ts';
 
 /** From one cell to the next. A block's cells can be touched beyond their edges: in the tray they are small. */
 const PITCH = 100;
 const TOUCHED = 128;
 const MARGIN = 18;
 const TRAY = { w: 714, h: 332 };
+const ROWS_HEIGHT = TRAY.h - 12;
 
 interface Board {
   board: WordBlocks;
@@ -35,52 +36,78 @@ interface Board {
   frame?: string;
 }
 
-/** The prefab of a level in which blocks of characters complete the words on a board. */
+/** The prefab of a level that makes its printed characters and its blocks from its data file. */
 export function blockLevel(type: new () => level_105, levelNum: number, level: Board): NodeSpec {
+  const file = blockFile(level.board, level.reader?.seconds);
+  const { values, children } = table(level);
+  const templates = { gameLabelBase: ref('gameLabelBase'), choseNodeBase: ref('ChooseNode') };
+  return levelRoot(
+    [use(type, { levelNum, levelData: jsonFile('json/levelData', file), ...values, ...templates })],
+    [children, letter('gameLabelBase', '', true), node('ChooseNode', { hidden: true }, [cell('', 0, 0)])],
+  );
+}
+
+/** The prefab of a level in which they stand ready. `trophies` stand above the board, counted from its upper edge. */
+export function readyLevel(
+  type: new () => level145,
+  levelNum: number,
+  level: Board & { trophies: readonly Child[] },
+): NodeSpec {
+  const file = blockFile(level.board, level.reader?.seconds);
+  const characters = charactersOf(file);
+  const groups = groupedBy(characters, 'answerId');
+  const blocks = homesOf(groups, PITCH, ROWS_HEIGHT).map(({ x, y }, i) => {
+    const cells = cellsOf(groups[i] ?? [], PITCH).map(({ ziStr, x, y }) => cell(ziStr, x, y));
+    return node('ChooseNode', { at: [x, y], scale: IN_TRAY }, cells);
+  });
+  const { values, children } = table(level, { blocks, trophies: level.trophies });
+  const answers: AnswerFile = { answer: level.board.words, AnswerArr: wordsOf(characters), SoundTime: file.SoundTime };
+  return levelRoot(
+    [use(type, { levelNum, levelData: jsonFile('json/levelData', answers), ...values, trophies: ref('trophies') })],
+    children,
+  );
+}
+
+/** Board, tray and all around them, and what the level's component is told of them. */
+function table(level: Board, ready?: { blocks: readonly Child[]; trophies: readonly Child[] }) {
   const { board, place, reader, ending, frame = C.oak } = level;
-  const file = blockFile(board, reader?.seconds);
-  const columns = file.gameArray[0]?.length ?? 0;
-  const [w, h] = [PITCH * columns, PITCH * file.gameArray.length];
+  const { gameArray } = blockFile(board);
+  const columns = gameArray[0]?.length ?? 0;
+  const [w, h] = [PITCH * columns, PITCH * gameArray.length];
   const tray = -667 + MARGIN + TRAY.h / 2;
   const middle = tray + TRAY.h / 2 + 34 + h / 2;
   const teller = reader && behindBoard(reader.doll, reader.remarks, middle + h / 2);
-  const values: Values<level_105> = {
-    levelNum,
-    levelData: jsonFile('json/levelData', file),
+  const values = {
     ...timed,
     ...commented(teller),
     HorizontalNum: columns,
     Layout: ref('Layout'),
     ChooseNodeList: ref('ChooseNodeList'),
-    gameLabelBase: ref('gameLabelBase'),
-    choseNodeBase: ref('ChooseNode'),
     ...(ending && { ending: ref('ending') }),
   };
-  const places = file.gameArray.flatMap((row, y) =>
+  const places = gameArray.flatMap((row, y) =>
     row.map((entry, x) => {
       const isPrinted = entry.split('_').length === 3;
       const at = [(x + 0.5) * PITCH - w / 2, h / 2 - (y + 0.5) * PITCH] as const;
-      return node('格', { at, size: [PITCH, PITCH] }, [tile(isPrinted ? key() : gap)]);
+      const print = ready && isPrinted && letter('Label', entry.charAt(0));
+      return node('格', { at, size: [PITCH, PITCH] }, [tile(isPrinted ? key() : gap), print]);
     }),
   );
-  return levelRoot(
-    [use(type, values)],
-    [
-      place,
-      ...countdown(),
-      node('桌', { size: [750, 1334], is: [use(SafeWidget, { bottom: 0 })] }, [
-        teller,
-        pic('框', panel(200, 200, C.paper, frame), 0, middle - 4, undefined, { size: [w + 50, h + 56] }),
-        node('Layout', { at: [0, middle], size: [w, h] }, places),
-        pic('盘', card(60, 60, C.paper), 0, tray, undefined, { size: [TRAY.w, TRAY.h], look: 'paper' }),
-        ending && tailpiece('ending', tray, ending.words, ...ending.things),
-        node('ChooseNodeList', { at: [0, tray], size: [TRAY.w, TRAY.h - 12] }),
-      ]),
-      letter('gameLabelBase', true),
-      node('ChooseNode', { hidden: true }, [node('di', { size: [TOUCHED, TOUCHED] }, [tile(key()), letter('Label')])]),
-      teller && speech(0, 0),
-    ],
-  );
+  const children: Child[] = [
+    place,
+    ...countdown(),
+    node('桌', { size: [750, 1334], is: [use(SafeWidget, { bottom: 0 })] }, [
+      ready && node('trophies', { at: [0, middle + h / 2] }, ready.trophies),
+      teller,
+      pic('框', panel(200, 200, C.paper, frame), 0, middle - 4, undefined, { size: [w + 50, h + 56] }),
+      node('Layout', { at: [0, middle], size: [w, h] }, places),
+      pic('盘', card(60, 60, C.paper), 0, tray, undefined, { size: [TRAY.w, TRAY.h], look: 'paper' }),
+      ending && tailpiece('ending', tray, ending.words, ...ending.things),
+      node('ChooseNodeList', { at: [0, tray], size: [TRAY.w, ROWS_HEIGHT] }, ready?.blocks),
+    ]),
+    teller && speech(0, 0),
+  ];
+  return { values, children };
 }
 
 /** His bubble hangs on the node, beside his mouth. */
@@ -90,7 +117,10 @@ function behindBoard(who: Doll, remarks: Remarks, edge: number): NodeSpec {
 }
 
 const tile = (look: Art): NodeSpec => pic('Bg', look, 0, 0, undefined, { size: [PITCH - 6, PITCH - 6], look: 'bare' });
-const letter = (name: string, hidden = false): NodeSpec => text(name, '', 0, 6, { size: 62, font: 'text' }, { hidden });
+const letter = (name: string, character: string, hidden = false): NodeSpec =>
+  text(name, character, 0, 6, { size: 62, font: 'text' }, { hidden });
+const cell = (character: string, x: number, y: number): NodeSpec =>
+  node('di', { at: [x, y], size: [TOUCHED, TOUCHED] }, [tile(key()), letter('Label', character)]);
 const gap = art(98, 98, rect(0, 0, 98, 98, '#e3d3b4', 16) + rect(0, 8, 98, 90, '#f4e8cf', 16));
 
 /** The answer picture: the whole board, a colour for each word. */

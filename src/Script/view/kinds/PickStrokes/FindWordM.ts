@@ -1,6 +1,7 @@
 import type { Node, ScrollView } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { append } from '#script/view/base/append.ts';
 import { level96 } from './level96.ts';
 
 /** So many places are seen without scrolling. */
@@ -22,7 +23,7 @@ export class FindWordM extends level96 {
     const count = this.isSetCount ? this.answerNum : Object.keys(this.levelData.answer).length;
     if (!this.isSetCount) this.answerNum += count;
     this.answerNode.active = false;
-    for (let i = 0; i < count; i++) this.answerContent.addChild(this.answerNode.clone()).active = true;
+    for (let i = 0; i < count; i++) append(this.answerContent, this.answerNode);
     super.onLoad();
   }
 

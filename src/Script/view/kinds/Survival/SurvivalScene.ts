@@ -1,5 +1,6 @@
 import { call, forever, Label, moveBy, moveTo, type Node, scaleTo, sequence, wait } from '#engine';
 import { showNow } from '#script/view/base/moves.ts';
+import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { PropDragScene } from '#script/view/kinds/PropDrag/PropDragScene.ts';
 import type { Part, Parts } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { Gauge } from './Gauge.ts';
@@ -42,7 +43,6 @@ export abstract class SurvivalScene<Line extends string = string> extends PropDr
   override view = { wheel: 0 };
 
   gauge!: Gauge;
-  private gametitle: Node | null = null;
 
   override start(): void {
     this.gauge = new Gauge(this.JinDuTiao);
@@ -50,13 +50,8 @@ export abstract class SurvivalScene<Line extends string = string> extends PropDr
     this.scheduleOnce(this.replaceTitle, 0.1);
     super.start();
   }
-  override onDestroy(): void {
-    super.onDestroy();
-    if (this.gametitle?.isValid) this.gametitle.active = true;
-  }
   private replaceTitle(): void {
-    this.gametitle = this.node.parent?.parent?.find('gametitle') ?? null;
-    if (this.gametitle) this.gametitle.active = false;
+    frameOf(this).hide('gametitle');
     showNow(this.node.child('任务'));
   }
 

@@ -44,6 +44,12 @@ const dog = art(
     line('M220 214v16q-26 22-50 0M220 230q26 22 50 0', C.ink, 7) +
     oval(318, 210, 20, 10, '#8a5a3c'),
 );
+/** It holds the bone from above. */
+const paw = art(
+  100,
+  76,
+  oval(50, 36, 48, 36, FUR) + oval(50, 50, 42, 25, C.paper) + line('M36 52v20M64 52v20', FUR, 5),
+);
 const pit = art(
   200,
   90,
@@ -58,6 +64,8 @@ export const place = mix(
   oval(375, 1030, 190, 24, dark(0.15)),
   [dog, 375, 636],
   [bone, 375, 674, 744],
+  [paw, 196, 500, 100, -10],
+  [paw, 554, 500, 100, 10],
   [pit, 650, 1000, 170],
   [pit, 290, 1120, 190],
   [pit, 560, 1120, 150],

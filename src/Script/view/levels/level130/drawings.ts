@@ -71,8 +71,8 @@ export const place = mix(
   [vinegar, 375, 604],
   stand(e('lemon'), 250, 1090, 70),
   stand(e('lemon'), 320, 1120, 60, 50),
-  stand(board, 640, 1166, 160),
-  stand(husband, 640, 1150, 150),
+  stand(board, 656, 1170, 180),
+  stand(husband, 656, 1154, 200),
 );
 export const wife = doll('woman', { hair: 'wavy', wear: 'qipao', arms: ['cross', 'cross'] });
 export const supper = mix(

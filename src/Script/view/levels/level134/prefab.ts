@@ -17,7 +17,7 @@ export default caseLevel(Level_134, 134, data, {
     exhibit('擀面杖', d.pin, 100, 850, 160),
     exhibit('手机', d.phone, 110, 984, 94),
     exhibit('球杆', d.club, 690, 904, 84),
-    exhibit('带鱼', d.hairtail, 590, 992, 180),
+    exhibit('带鱼', d.hairtail, 566, 996, 180),
   ],
   victim: '金老板',
   reasons: ['说是冒雨跑来，身上却是干的', '冻硬了是棍子，又凉又腥', '聊天里说的是红皮本子'],

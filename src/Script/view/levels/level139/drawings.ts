@@ -11,6 +11,7 @@ import {
   mix,
   move,
   oval,
+  type Part,
   path,
   photo,
   pine,
@@ -31,8 +32,14 @@ const track = (x: number, y: number, turn: number, steps: number, step: (side: n
     1,
     turn,
   );
-const shoe = (side: number): string => oval(side * 11, -4, 8, 13, PRINT) + oval(side * 11, 15, 6.5, 6, PRINT);
-const dot = (side: number): string => oval(side * 38, 0, 5.5, 5.5, C.navy);
+const shoe = (side: number): string =>
+  rect(side * 13 - 10, -20, 20, 42, PRINT, 9) +
+  line(
+    many(4, (i) => `M${side * 13 - 6} ${i * 8 - 11}h12`),
+    light(0.7),
+    2,
+  );
+const dot = (side: number): string => oval(side * 40, 0, 5.5, 5.5, C.navy);
 const heel = (side: number): string => path(`M${side * 9} -14l7 18h-14z`, PRINT) + oval(side * 9, 14, 2.5, 2.5, PRINT);
 
 export const place = scene(
@@ -68,8 +75,11 @@ export const place = scene(
   stand(bench(), 112, 600, 200),
   rect(26, 476, 172, 14, C.white, 7),
   stand(table(C.steel, 300, 150), 640, 590, 170),
-  [cordon(420), 375, 574, 330, -3],
-  rect(204, 566, 9, 76, C.red, 4) + rect(537, 550, 9, 76, C.red, 4),
+  // The tape keeps the onlookers off the track.
+  ...[110, 640].flatMap((x): (Part | string)[] => [
+    [cordon(200), x, 652, 180],
+    rect(x - 94, 630, 9, 66, C.red, 4) + rect(x + 85, 630, 9, 66, C.red, 4),
+  ]),
   many(34, (i) => oval((i * 197) % 750, 160 + ((i * 131) % 640), 3, 3, '#cbdcf3')),
 );
 

@@ -127,7 +127,9 @@ export class ClueRounds extends LevelGameBase {
     icon.active = !!clue;
     if (!clue) return;
     const sprite = icon.need(Sprite);
-    sprite.picture = game.assets.get(`level${this.levelNum}`)?.picture(`img/w${clue.name}`) ?? null;
+    const path = `img/w${clue.name}`;
+    sprite.picture = game.assets.get(`level${this.levelNum}`)?.picture(path) ?? null;
+    if (!sprite.picture) console.error('加载图片失败', path);
     icon.setScale(this.LimitSpriteMaxSize(sprite, ICON.size));
     this.flyHome(icon, clue, ICON.y);
   }
@@ -149,7 +151,7 @@ export class ClueRounds extends LevelGameBase {
     if (!solved) {
       this.TimePunish();
       for (const i of this.checkAnswer.keys()) this.empty(i);
-      showVerdict(this.node, false, { grow: 1 });
+      showVerdict(this.node, false, { from: 2, grow: 1 });
       return;
     }
     if (this.roundNum === this.levelData.data.length - 1) {

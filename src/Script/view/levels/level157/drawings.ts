@@ -65,6 +65,10 @@ export const livingRoom = centred(
   [lanterns(), 240, -466, 300],
   [shelf(C.walnut), 350, -176, 220],
   line('M-400 -120V150M-440 152h80M-432 -100h64', C.walnut, 9),
+  // The jersey's hanger, the stand of the rod, and what lies on the floor casts a shadow.
+  line('M-402 -412v18l-44 16h88l-44 -16', C.walnut, 5) + oval(-402, -414, 6, 6, C.steel),
+  oval(398, 392, 46, 10, dark(0.18)) + rect(370, 346, 54, 46, C.navy, 8),
+  oval(-196, 276, 54, 11, dark(0.18)) + oval(-110, 508, 74, 11, dark(0.18)),
   stand(sofa('#6f9fd8'), 300, 150, 340),
   stand(father, 362, 136, 160),
   stand(plant(), -290, 110, 84),
@@ -204,7 +208,7 @@ export const aside = mix(
   oval(55, 40, 52, 38, C.white),
   oval(76, 84, 9, 8, C.white),
   [e('backhand-index-pointing-left'), 36, 40, 46],
-  [word('帘', { font: 'text', size: 32, color: C.violet }), 80, 40],
+  [word('紫\n帘', { font: 'text', size: 26, color: C.violet }), 80, 40],
 );
 export const safeInside = mix(130, 130, rect(0, 0, 130, 130, '#4a5270', 10), rect(10, 10, 110, 110, C.night, 6), [
   e('coin'),
@@ -261,7 +265,7 @@ const row = (...things: Art[]): Art =>
   );
 export const solution = checklist(
   ['空红包、碎存钱罐', row(emptyPacket, brokenPig)],
-  ['大衣、鱼竿、包包', bag],
+  ['大衣、鱼竿、包包', row(coat, rod, bag)],
   ['按顺序：大衣\n鱼竿、包包', coat],
   ['点两下紫窗帘\n再选密码锁', curtain],
   ['再点一次密码锁\n看完关上', safeDoor],

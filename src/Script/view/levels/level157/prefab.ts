@@ -90,7 +90,7 @@ export default bundle({
             clue('鱼竿', d.rod, 418, -270),
             clue('靠垫', d.cushion, 226, -50),
             clue('酒坛', d.wineJar, 130, -232),
-            clue('空红包', d.emptyPacket, -236, -220),
+            clue('空红包', d.emptyPacket, -204, -236),
             clue('碎存钱罐', d.brokenPig, -110, -466),
             clue('地垫', d.mat, 330, -470),
             pic('手', d.aside, 580, 170, 220, { look: 'paper' }),

@@ -27,6 +27,13 @@ const fumes = (x: number, y: number, k: number): string =>
     k,
   );
 
+/** A parcel on which something stands. */
+const parcel = (x: number, top: number, label: string): string =>
+  shadow(x, top + 66, 70) +
+  path(`M${x - 48} ${top - 14}h96l12 22h-120z`, '#e8c08a') +
+  rect(x - 60, top + 8, 120, 58, '#cf9d5f', 4) +
+  letters(label, x, top + 38, 24, C.wine);
+
 export const place = scene(
   // The shaft.
   rect(0, 0, 750, 1040, '#3d3552') +
@@ -67,6 +74,8 @@ export const place = scene(
     fumes(110, 190, 0.6) +
     fumes(640, 180, 0.6) +
     fumes(375, 760, 1.4),
+  parcel(140, 796, '易碎') + parcel(610, 796, '加急'),
+  shadow(130, 950, 60) + shadow(624, 972, 60) + shadow(272, 996, 66) + shadow(462, 988, 72),
   shadow(150, 662, 56) + shadow(300, 650, 56) + shadow(450, 650, 56) + shadow(600, 662, 56),
 );
 

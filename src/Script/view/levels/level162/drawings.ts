@@ -17,6 +17,7 @@ import {
   rect,
   silhouette,
   stand,
+  table,
 } from '#art/kit/index.ts';
 import { scene, shadow } from '#script/view/kinds/CaseFile/drawings.ts';
 
@@ -166,6 +167,11 @@ export const place = scene(
     3,
   ),
   many(5, (i) => put(e('feather', { '#00a6ed': C.white }), 250 + ((i * 97) % 260), 520 + ((i * 53) % 170), 30, i * 70)),
+  // The scholar's desk, and the rack of the escort's sabre.
+  shadow(120, 686, 96) + shadow(650, 640, 80),
+  stand(table(C.walnut, 300, 140), 120, 688, 190),
+  path('M52 592h132l10 18H42z', C.paper),
+  line('M606 574V636M690 540V636M584 636H716M606 612H690', C.walnut, 10),
   shadow(100, 992, 76) + shadow(290, 992, 54) + shadow(460, 992, 54) + shadow(640, 992, 70),
 );
 

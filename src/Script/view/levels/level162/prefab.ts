@@ -13,7 +13,7 @@ export default caseLevel(Level_134, 162, data, {
     exhibit('公鸡', d.rooster, 375, 640, 210),
     exhibit('毛笔', d.brush, 120, 610, 124),
     exhibit('大刀', d.sabre, 640, 596, 150),
-    exhibit('糖葫芦', d.haws, 544, 700, 124),
+    exhibit('糖葫芦', d.haws, 500, 716, 124),
     suspect('县令', d.magistrate, 100, 1000, 190),
     suspect('书生', d.scholar, 290, 1000, 190),
     suspect('账房', d.clerk, 452, 1000, 190),

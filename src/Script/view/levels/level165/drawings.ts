@@ -30,12 +30,19 @@ import { checklist } from '#script/view/base/prefab.ts';
 import { brushed, strokes } from '#script/view/kinds/CharacterScene/drawings.ts';
 
 // ---- The frontier: a rampart, and a road that winds up from far away
+const sentry = doll('man', { wear: 'armour', hat: 'general', mood: 'angry' });
+const GRASS = [[300, 800], [700, 900], [680, 1010], [320, 1110], [440, 1190]] as const; // biome-ignore format: a table
 export const frontier = mix(
   750,
   1700,
   rect(0, 0, 750, 700, '#bfe0ee') + oval(375, 700, 700, 230, '#e8efe0'),
   [cloud(), 120, 300, 230],
   [cloud(), 660, 220, 170],
+  line(
+    many(5, (i) => `M${270 + i * 34} ${400 + Math.abs(i - 1) * 20}q8-10 14 2q6-12 14-2`),
+    '#5d7290',
+    3,
+  ),
   path('M0 660L90 540L200 630L330 520L450 640L580 530L750 650V720H0z', '#a5b9cf') +
     path('M200 700Q330 600 470 680T750 640V720H200z', '#8fb0a6'),
   rect(0, 686, 750, 640, '#d6d596') + oval(620, 960, 300, 70, '#c5cc84') + oval(240, 1200, 330, 70, '#c5cc84'),
@@ -46,6 +53,7 @@ export const frontier = mix(
   stand(pine('#5f9470'), 720, 740, 56),
   stand(tent('#f3ead6'), 540, 712, 56),
   stand(tent('#f3ead6'), 600, 720, 66),
+  oval(110, 1216, 230, 34, dark(0.1)),
   path('M0 770H232L276 1210H0z', '#9a93a3') + path('M206 770H232L276 1210H232z', dark(0.18)),
   line(
     many(
@@ -62,7 +70,10 @@ export const frontier = mix(
   [plaque('还我河山'), 114, 976, 170],
   line('M18 716V480', C.walnut, 7) + path('M20 484H92L74 520L92 556H20z', C.red),
   [word('宋', { font: 'brush', size: 44, color: C.yellow }), 48, 520],
-  stand(rocks(), 330, 1250, 130),
+  stand(sentry, 40, 1222, 84),
+  stand(sentry.as({ mood: 'asleep' }), 200, 1224, 84),
+  stand(rocks(), 330, 1290, 130),
+  ...GRASS.map(([x, y]) => stand(e('sheaf-of-rice'), x, y, (y - 560) / 10)),
   rect(0, 1316, 750, 384, '#8f2f2a') + rect(0, 1316, 750, 10, C.amber) + rect(12, 1344, 726, 152, '#fbf0d6', 18),
   [word('满江红', { font: 'brush', size: 84, color: '#b9574a' }), 375, 1580],
 );
@@ -117,6 +128,7 @@ const hair = (color: string): Art => brushed('岳', 96, color, strokes(1, 5));
 const trunk = brushed('岳', 96, C.ink, strokes(6, 8));
 const eyes = (dy: number): string =>
   [-9, 9].map((dx) => oval(76 + dx, 46 + dy, 7, 8, C.white) + oval(78 + dx, 46 + dy * 1.3, 3.5, 4, C.ink)).join('');
+export const gaze = art(150, 120, eyes(0));
 /** The hero as a figure, with his head turned and lowered by so much. */
 export const hero = (turn = 0, down = 0, color: string = C.ink, more = ''): Art =>
   mix(150, 120, [trunk, 75, 82], [hair(color), 75, 43 + down, 80, turn], eyes(down), more);
@@ -191,7 +203,7 @@ export const solution = checklist(
   ['点尘土两次', of('尘')],
   ['路牌下滑三次', signboard],
   ['日向上滑', of('月')],
-  ['点拖到日上', dot],
+  ['那一点\n拖到日上', dot],
   ['白拖给岳', white],
-  ['打他二十下', head('beaten')],
+  ['打他二十下', shoe],
 );

@@ -14,6 +14,7 @@ import {
 } from '#art/prefab/index.ts';
 import { ProgressBar, Sprite } from '#engine';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
+import { cutPaper } from '#script/view/base/prefab.ts';
 import { brushed, strokes } from '#script/view/kinds/CharacterScene/drawings.ts';
 import {
   captioned,
@@ -36,6 +37,7 @@ import {
   flyingArrow,
   frontier,
   fuming,
+  gaze,
   goldPlate,
   head,
   hero,
@@ -111,12 +113,13 @@ const yue = node('岳', { at: seat(2), size: [90, HEIGHT.岳], scale: 1.25, dens
   node('zi', {}, [
     inked('丘', blank('岳', strokes(1, 5), 96), 0, -5, { size: [80, HEIGHT.丘], anchor: [0.5, 0], color: CINNABAR }),
     inked('山', blank('岳', strokes(6, 8), 96), 0, -22, { color: CINNABAR }),
+    inked('眼', gaze, 0, 0, { hidden }),
   ]),
-  actor('头', heads, 0, 0, 120, { hidden, clips: ['di', 'tai'] }),
-  actor('急', puppet(fuming, { ji: 'shake' }), 0, 0, 120, { hidden, clips: ['ji'] }),
-  actor('弓', bows, 0, 0, 120, { hidden, clips: ['she1', 'she2', 'she3'] }),
+  actor('头', cutPaper(heads), 0, 0, 120, { hidden, clips: ['di', 'tai'] }),
+  actor('急', cutPaper(puppet(fuming, { ji: 'shake' })), 0, 0, 120, { hidden, clips: ['ji'] }),
+  actor('弓', cutPaper(bows), 0, 0, 120, { hidden, clips: ['she1', 'she2', 'she3'] }),
   inked('飞箭', flyingArrow, 40, -4, { hidden, angle: -20 }),
-  text('expLabel', '功名+10', 130, -30, { size: 19, color: C.red, font: 'text' }, { hidden }),
+  text('expLabel', '功名+10', 130, -30, { size: 22, color: C.red, font: 'text', outline: [3, C.white] }, { hidden }),
   inked('披风', cape, -24, -12, { hidden, z: -1, scale: 0.8 }),
 ]);
 const foe = loose(
@@ -163,10 +166,11 @@ const poem = node('view1', {}, [
     拖日字: [here(...SKY)],
     双击岳字: [pic('手', finger(), WALL[0] + 84, WALL[1] - 60, 64)],
     拖动秦字: [here(...ROAD)],
-    拖动箭字或者金字: [here(...FIELD), here(...WALL, 170)],
+    拖动箭字或者金字: [node('金', {}, [here(...FIELD)]), node('箭', {}, [here(...WALL, 170)])],
     尘与土: [pic('手', finger(), FIELD[0] + 70, FIELD[1] - 90, 64)],
     点击路牌: [towards(0, -40, -90)],
     滑动月亮: [towards(SKY[0] - 150, SKY[1], 90)],
+    合成白字: [here(SKY[0], SKY[1] - 300)],
     拖动白字: [here(...WALL, 170)],
   }),
   subtitles(-430),

@@ -22,6 +22,7 @@ import {
   wait,
 } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
+import { append } from '#script/view/base/append.ts';
 import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
 import { fadeIn, fadeOut, shake, showOnly } from '#script/view/base/moves.ts';
 import { CharacterScene } from '#script/view/kinds/CharacterScene/CharacterScene.ts';
@@ -164,8 +165,8 @@ export class Level_165 extends CharacterScene {
 
   private mountWall(): void {
     this.putOn(this.hero, '墙').setScale(1.5);
-    for (const part of this.hero.child('zi').children) part.color = BLACK;
-    fadeIn(this.hero.child('披风'), 0.3);
+    for (const part of ['丘', '山']) this.zi(`岳/zi/${part}`).color = BLACK;
+    for (const part of ['披风', 'zi/眼']) fadeIn(this.hero.child(part), 0.3);
     this.enter('拉丘字');
     this.scheduleOnce(() => this.say('旁白/第一句是'), 0.5);
   }
@@ -268,6 +269,7 @@ export class Level_165 extends CharacterScene {
   }
   private raiseFoe(foe: Node): void {
     for (const part of foe.children) part.active = ['旗', '金甲', '马'].includes(part.name);
+    this.cues.child('拖动箭字或者金字/金').active = false;
     this.putOn(foe, '金处').setScale(1.5);
     foe.run(forever(sequence(...[1.7, 1.5, 1.3].map((height) => scaleTo(1, 1.5, height)))));
   }
@@ -281,7 +283,7 @@ export class Level_165 extends CharacterScene {
       this.scheduleOnce(() => this.shoot(), 2);
     };
     this.unschedule(this.CheckJian);
-    arrow.active = false;
+    arrow.active = this.cues.child('拖动箭字或者金字/箭').active = false;
     this.pose('弓', 'she1');
     this.scheduleOnce(() => {
       this.pose('弓', 'she2', 0);
@@ -321,8 +323,7 @@ export class Level_165 extends CharacterScene {
     ]);
   }
   private gainMerit(after: number): void {
-    const merit = this.hero.addChild(this.hero.child('expLabel').clone());
-    merit.active = true;
+    const merit = append(this.hero, this.hero.child('expLabel'));
     merit.opacity = 0;
     merit.run(wait(after), fadeTo(0.1, 255), moveTo(1.2, 0, 120), hide());
   }

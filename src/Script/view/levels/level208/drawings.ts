@@ -54,10 +54,10 @@ const emptySeat = (k: number): string => {
 export const flatlet = mix(
   750,
   1700,
-  rect(0, 0, 750, 830, '#cdeee6') + many(9, (i) => rect(i * 90 + 10, 0, 40, 640, light(0.25))),
-  rect(0, 640, 750, 190, '#8fd0d6') +
+  rect(0, 0, 750, 830, '#f7cf94') + many(9, (i) => rect(i * 90 + 10, 0, 40, 640, light(0.25))),
+  rect(0, 640, 750, 190, '#5fb6c2') +
     line(many(13, (i) => `M${i * 62} 640v190`) + many(3, (i) => `M0 ${642 + i * 63}h750`), light(0.6), 3),
-  rect(0, 826, 750, 100, '#e9bd86') + rect(0, 822, 750, 12, '#b9855a'),
+  rect(0, 826, 750, 100, '#c98f5c') + rect(0, 822, 750, 12, '#9c6a44'),
   [pane({ cloth: C.amber }), 100, 560, 190],
   [e('nine-oclock'), 660, 490, 96],
   [shelf(), 650, 640, 170],
@@ -70,9 +70,9 @@ export const flatlet = mix(
   rect(0, 916, 750, 784, C.walnut) + rect(16, 934, 718, 750, '#d7a56d', 14),
   many(90, (i) => oval(30 + ((i * 173) % 690), 950 + ((i * 97) % 720), 4, 3, dark(0.08))),
   many(8, emptySeat),
-  [e('key'), 375, 1560, 90, 40],
-  [e('round-pushpin'), 376, 1506, 50],
-  [e('receipt'), 150, 1570, 100, -8],
+  [e('key'), 375, 1600, 90, 40],
+  [e('round-pushpin'), 376, 1548, 50],
+  [e('receipt'), 150, 1590, 100, -8],
   [e('admission-tickets'), 600, 1570, 120, 10],
 );
 
@@ -142,7 +142,7 @@ export const sights: Record<string, Art> = {
     120,
     90,
   ]),
-  穿秋裤: sight(he(longJohns.as({ mood: 'smug', arms: ['hip', 'thumb'] })), [sfx('妈让穿的'), 390, 330, 170, -8]),
+  穿秋裤: sight(he(longJohns.as({ mood: 'smug', arms: ['hip', 'thumb'] })), [sfx('妈让穿的'), 384, 330, 186, -8]),
   穿西裤: sight(he(suited.as({ mood: 'proud', arms: ['hip', 'hip'] }))),
   穿皮鞋: sight(he(suited.as({ mood: 'wink', arms: ['hip', 'show'], holds: { right: [e('mans-shoe'), 84] } })), [
     e('sparkles'),
@@ -159,7 +159,7 @@ export const sights: Record<string, Art> = {
 };
 
 export const cover = photo(
-  '#cdeee6',
+  '#f7cf94',
   rect(18, 200, 264, 50, '#e9bd86'),
   stand(door(), 226, 204, 90),
   stand(man.as({ mood: 'terrified', arms: ['head', 'head'] }), 130, 250, 140),

@@ -2,6 +2,7 @@ import { Component, distance, game, Label, type Node, type TouchEvent, type Vec2
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
+import { append } from '#script/view/base/append.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import { fadeIn, showOnly, startle } from '#script/view/base/moves.ts';
@@ -117,8 +118,7 @@ export class Level_208 extends LevelGameBase {
 
   /** Joins the edges of two cards that face each other. */
   private getItemNodePos(from: Node, to: Node): void {
-    const line = this.node.addChild(this.LineNode.clone());
-    line.active = true;
+    const line = append(this.node, this.LineNode);
     this.LineNodeList.push(line);
     updateLine(line, edgeOf(from, to), edgeOf(to, from));
   }

@@ -179,15 +179,15 @@ export const cross = art(
 export const vampire = doll('vampire', { arms: ['cheeks', 'cheeks'], mood: 'terrified' });
 export const zombie = doll('jiangshi', { build: 'child' });
 export const noise = art(
-  200,
-  240,
-  rect(0, 0, 200, 240, '#77777f') +
-    many(2600, () =>
+  600,
+  720,
+  rect(0, 0, 600, 720, '#77777f') +
+    many(9000, () =>
       rect(
-        Math.floor(luck() * 198),
-        Math.floor(luck() * 240),
-        1 + Math.floor(luck() * 4),
-        1,
+        Math.floor(luck() * 600),
+        Math.floor(luck() * 240) * 3,
+        3 + Math.floor(luck() * 8),
+        3,
         luck() < 0.5 ? '#16161c' : '#ececf2',
       ),
     ),

@@ -91,8 +91,6 @@ export default bundle({
         odd('破旧的手表', d.watch, 570, 66, 180, filmed),
         pic('手机', d.phone, ...PHONE, 230, { look: 'paper' }),
         node('夜色', { hidden: true }, [light('滤镜', '#0c2a66', 105)]),
-        pad(...CABINET, 300, 440),
-        pad(...PHONE, 230, 345),
         pad(...TREE, 300, 410),
       ],
     }),

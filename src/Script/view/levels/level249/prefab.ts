@@ -1,6 +1,6 @@
 import { C, neon, plant } from '#art/kit/index.ts';
 import { bundle, node, pic, ref } from '#art/prefab/index.ts';
-import { alive, closeButton, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, closeButton, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_249 } from './script.ts';
 
@@ -50,10 +50,6 @@ export default bundle({
         ]),
         odd('充电口', d.port, 136, -190, 180, scanned),
         odd('智能眼', d.eye, 360, 265, 180, scanned),
-        pad(0, 376, 310, 432),
-        pad(300, -633, 180, 210),
-        pad(360, 320, 180, 360),
-        pad(190, -36, 380, 408),
       ],
     }),
   },

@@ -36,6 +36,7 @@ export const brick = art(
 export const tint = art(84, 84, rect(0, 0, 84, 84, C.white, 9));
 export const bevel = art(84, 84, rect(2, 2, 80, 80, 'none', 8, { stroke: dark(0.14), 'stroke-width': 4 }));
 
+const FIREFLIES = [[60, 520], [330, 440], [420, 500], [500, 580], [700, 620], [340, 1560]] as const; // biome-ignore format: a table
 const roll = dice(27);
 /** Night over the roofs, the coping of the wall, and the yard at its foot. */
 export const night = mix(
@@ -51,6 +52,12 @@ export const night = mix(
   rect(0, 700, 750, 780, '#5d4037'),
   rect(0, 1470, 750, 230, '#3d3654') + rect(0, 1466, 750, 22, '#71688a'),
   many(10, (i) => oval(40 + i * 78 + (i % 2) * 10, 1530 + (i % 3) * 42, 34, 12, '#4e4669')),
+  ...[60, 250, 520, 700].map((x, i) => stand(e('herb'), x, 1506, 70, 0, i % 2 === 1)),
+  stand(brick, 130, 1590, 70, -8),
+  stand(brick, 206, 1604, 54, 24),
+  stand(e('dog'), 590, 1620, 150),
+  [word('汪？', { size: 40, color: '#fff3c4' }), 474, 1530],
+  ...FIREFLIES.flatMap(([x, y]) => [glow(x, y, 30), oval(x, y, 5, 5, '#f4ff9a')]),
   rect(0, 676, 750, 66, '#474d6b') + rect(0, 668, 750, 16, '#6b7294', 6),
   many(
     15,

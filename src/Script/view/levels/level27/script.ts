@@ -6,6 +6,7 @@ import { GameUtil } from '#script/control/GameUtil.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
+import { append } from '#script/view/base/append.ts';
 import { CHALKS } from '#script/view/base/chalks.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
@@ -59,12 +60,11 @@ export class level_27 extends LevelGameBase {
   }
   private lay(character: string, index: number): LevelItem_27 {
     const { width, height } = this.gridContentSize;
-    const node = this.layout.addChild(this.item.clone());
+    const node = append(this.layout, this.item);
     const tile = node.need(LevelItem_27);
     tile.setItemZi(character, index, width);
     node.name = character;
     node.setPosition((tile.column - width / 2) * (node.width + JOINT), (height / 2 - tile.row) * (node.height + JOINT));
-    node.active = true;
     return tile;
   }
 
@@ -108,6 +108,7 @@ export class level_27 extends LevelGameBase {
     this.tiles = this.tiles.filter(({ isLock }) => !isLock);
     if (!this.colors.length) {
       this.node.offOwner(this);
+      this.addTimeBtn?.offOwner(this);
       this.win(3.5);
     } else if (this.isWillSort) this.closeGaps(path);
   }

@@ -1,5 +1,6 @@
 import { call, hide, moveTo, type Node, type Touch, turnTo, type Vec2 } from '#engine';
 import { playOnce } from '#script/view/base/playOnce.ts';
+import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { ValuedPickScene } from '#script/view/kinds/PrefixItemScene/ValuedPickScene.ts';
 import { CLAIM, PROOFS, street, video } from './data.ts';
 
@@ -19,7 +20,6 @@ export class Level_286 extends ValuedPickScene {
   protected override mSelectObj = street;
   protected override sign = 1 as const;
   mCurMapNum = 1;
-  private gametitle: Node | null = null;
 
   protected override taps = {
     路人: () => {
@@ -39,10 +39,6 @@ export class Level_286 extends ValuedPickScene {
   }
   protected override startGame(): void {
     this.openAccount(0, 'wupingBox1');
-  }
-  override onDestroy(): void {
-    super.onDestroy();
-    if (this.gametitle?.isValid) this.gametitle.active = true;
   }
 
   protected override onClickItem(item: Node): void {
@@ -91,8 +87,7 @@ export class Level_286 extends ValuedPickScene {
   }
 
   private onInitMap2(): void {
-    this.gametitle = this.node.parent?.parent?.find('gametitle') ?? null;
-    if (this.gametitle) this.gametitle.active = false;
+    frameOf(this).hide('gametitle');
     this.mCurMapNum = 2;
     this.mSelectObj = video;
     this.lines.quiet();

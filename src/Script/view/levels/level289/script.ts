@@ -4,6 +4,7 @@ import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { showOnly } from '#script/view/base/moves.ts';
+import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { leaveForList, playNextLevel } from '#script/view/game/nextLevel.ts';
 import { COLUMNS, paiAll, QUESTIONS, TIPS } from './data.ts';
 import { Level_289_End } from './Level_289_End.ts';
@@ -36,8 +37,6 @@ export class Level_289 extends LevelGameBase {
   /** How often a column was chosen, and whether one can be now. */
   clickCount = 0;
   canClick = false;
-  /** What the game scene does without meanwhile. */
-  private hidden: Node[] = [];
 
   override start(): void {
     super.start();
@@ -46,14 +45,10 @@ export class Level_289 extends LevelGameBase {
     if (this.power289 > 0) this.startGame(this.power289 - 1);
     else this.alertVideo.active = true;
     MySoundMag.instance.playBGM('sound/bgm', `level${this.levelNum}`, true);
-    this.scheduleOnce(() => {
-      this.hidden = ['gametitle', 'vvs'].flatMap((name) => this.node.parent?.parent?.find(name) ?? []);
-      for (const node of this.hidden) node.active = false;
-    }, 0);
+    this.scheduleOnce(() => frameOf(this).hide('gametitle', 'vvs'), 0);
   }
   override onDestroy(): void {
     MySoundMag.instance.stopBGM();
-    for (const node of this.hidden) if (node.isValid) node.active = true;
   }
 
   private wire(): void {

@@ -1,6 +1,7 @@
 import { call, fadeTo, hide, Label, moveTo, type Node, scaleTo, type Touch, type TouchEvent, wait } from '#engine';
 import { showNow } from '#script/view/base/moves.ts';
 import { ClickType, type ViewForm } from '#script/view/base/PictureViewport.ts';
+import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { broken } from '#script/view/base/Speech.ts';
 import { StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { type Entry, OFF_AIR, ON_AIR } from './data.ts';
@@ -30,8 +31,6 @@ export class level_302 extends StoryScene {
   /** When the present gesture began, if it did so on the fridge. */
   private fridgePressed: number | null = null;
   private fridgePulled = false;
-  /** The title of the game scene, for which the level has its own. */
-  private usualTitle: Node | null = null;
 
   /** Finds on both maps together. The label follows. */
   get answerNum(): number {
@@ -44,7 +43,6 @@ export class level_302 extends StoryScene {
   }
 
   protected override begin(): void {
-    this.usualTitle = this.node.parent?.parent?.find('gametitle') ?? null;
     this.LevelDataMap = new Map(this.levelJsonData.LevelData.map((entry) => [entry.name, entry]));
     this.enter('map1');
     this.answerNum = 0;
@@ -58,12 +56,8 @@ export class level_302 extends StoryScene {
       [1, () => this.onShowDialog('默认对话')],
     ]);
   }
-  override onDestroy(): void {
-    super.onDestroy();
-    if (this.usualTitle?.isValid) this.usualTitle.active = true;
-  }
   private showTitle(): void {
-    if (this.usualTitle) this.usualTitle.active = false;
+    frameOf(this).hide('gametitle');
     showNow(this.part('gametitle'));
     this.part('gametitle/showLabel').need(Label).text = MAPS[this.mCurMapNum].title;
   }

@@ -21,6 +21,7 @@ import {
   signpost,
   silhouette,
   tree,
+  word,
 } from '#art/kit/index.ts';
 
 /** A country road, and before it the verge on which the family waits; (0, 0) is its middle. */
@@ -122,14 +123,15 @@ export const RIDERS: readonly (readonly [who: Art, x: number, y: number])[] = [
     -312,
     386,
   ],
-  [alone(e('rooster'), 110), -130, 786],
+  [alone(e('rooster'), 110), -130, 776],
 ];
 /** The shadows of the riders, where they belong. (0, 0) is 450 above the road. */
 export const shadows = centred(
   800,
   900,
-  `<g opacity="0.26">${mix(800, 900, ...RIDERS.map(([who, x, y]): Part => [silhouette(who, C.navy), x, 450 - y])).svg}</g>`,
+  `<g opacity="0.4">${mix(800, 900, ...RIDERS.map(([who, x, y]): Part => [silhouette(who, C.navy), x, 450 - y])).svg}</g>`,
 );
+export const tooSoon = word('下面还没人托着呢！', { size: 48, color: C.red, edge: [C.white, 8] });
 export const halo = art(
   700,
   90,

@@ -11,7 +11,9 @@ const QUEUE = [6, 9, 2, 7, 4, 10, 3, 8, 1, 5];
 const slot = (id: number, i: number): NodeSpec => {
   const [who] = d.RIDERS[id - 1] as (typeof d.RIDERS)[number];
   const scale = Math.min(1, 140 / who.w, 124 / who.h);
-  return node(`位${i}`, { at: [((i % 5) - 2) * 146, i < 5 ? 64 : -64] }, [pic(`${id}`, who, 0, 0, who.w, { scale })]);
+  // However flat the rider, a thumb can take hold of him.
+  const rider = node(`${id}`, { size: [who.w, Math.max(who.h, 110 / scale)], scale }, [pic('人', who, 0, 0, who.w)]);
+  return node(`位${i}`, { at: [((i % 5) - 2) * 146, i < 5 ? 64 : -64] }, [rider]);
 };
 
 export default bundle({
@@ -53,6 +55,7 @@ export default bundle({
           { at: [0, -535], size: [750, 256], density: 2, is: [use(SafeWidget, { bottom: 4 })] },
           QUEUE.map(slot),
         ),
+        pic('太早', d.tooSoon, 110, 330, undefined, { look: 'bare', hidden: true }),
         countdown(),
       ],
     ),

@@ -2,6 +2,7 @@ import {
   call,
   forever,
   game,
+  hide,
   moveBy,
   moveTo,
   type Node,
@@ -56,8 +57,13 @@ export class level_311 extends LevelGameBase {
     const rest = rider.scale;
     const drop = (e: TouchEvent): void => {
       e.stopPropagation();
-      if (this.fits(rider)) this.seat(rider);
-      else slot.addChild(rider).setScale(rest).setPosition(0, 0);
+      const inPlace = this.viewport.CheckInRect(rider.toWorld(), this.seatOf(rider.name));
+      if (inPlace && this.isCarried(rider)) {
+        this.seat(rider);
+        return;
+      }
+      if (inPlace) this.sayTooSoon();
+      slot.addChild(rider).setScale(rest).setPosition(0, 0);
     };
     rider
       .on('touchstart', (e: TouchEvent) => {
@@ -79,9 +85,14 @@ export class level_311 extends LevelGameBase {
     const reach = (rider.width / 4) * this.showImg.scale;
     this.viewport.pan(Math.max(0, reach - x) - Math.max(0, x + reach - this.world.root.width), 0);
   }
-  private fits(rider: Node): boolean {
-    const held = mSetObj[rider.name]?.every((id) => this.seatOf(id).active) ?? false;
-    return held && this.viewport.CheckInRect(rider.toWorld(), this.seatOf(rider.name));
+  private isCarried(rider: Node): boolean {
+    return mSetObj[rider.name]?.every((id) => this.seatOf(id).active) ?? false;
+  }
+  private sayTooSoon(): void {
+    const words = this.node.child('太早');
+    words.stop();
+    words.active = true;
+    words.run(wait(1.2), hide());
   }
   private seat(rider: Node): void {
     const seat = this.seatOf(rider.name);

@@ -1,5 +1,6 @@
 import { puppet } from '#art/kit/index.ts';
 import { actor, bundle, inTime, node, pic, ref } from '#art/prefab/index.ts';
+import { cutPaper } from '#script/view/base/prefab.ts';
 import {
   captioned,
   cues,
@@ -34,7 +35,7 @@ import { Level_51 } from './script.ts';
 /** The height of his middle, and of the door in his chest. */
 const [HE, HEART] = [64, -20];
 const BODY: Square = ['尚', 0, 0, SIZE];
-const HAIR: Square = ['尚', 0, HE + 124, SIZE];
+const HAIR: Square = ['尚', 0, HE + 136, 440];
 
 const lines = inTime(
   {
@@ -64,7 +65,7 @@ export default bundle({
         node('头', { at: [0, HE], size: [440, 440] }, [
           inked('身', figure),
           stroked('框', BODY, [5]),
-          actor('左脚', leg, ...legPlace, leftLeg.h, { angle: 180, clips: ['ti'] }),
+          actor('左脚', cutPaper(leg), ...legPlace, leftLeg.h, { angle: 180, clips: ['ti'] }),
           node('脸', { at: [0, 110], scale: 1.1 }, [
             inked('相思', face('love')),
             inked('失恋', face('cry'), 0, 0, { hidden: true }),
@@ -75,7 +76,7 @@ export default bundle({
         node('口', { at: [-4, HEART] }, [
           inked('里面', room, 0, 0, { hidden: true, z: 1 }),
           inked('门洞', doorway),
-          actor('开门的龙骨', door, 77, 0, doorLeaf.h, { clips: ['kai', 'guan'], z: 2 }),
+          actor('开门的龙骨', cutPaper(door), 77, 0, doorLeaf.h, { clips: ['kai', 'guan'], z: 2 }),
         ]),
         node('口门', { at: [-4, HEART], size: [160, 150] }),
         pic(
@@ -92,7 +93,7 @@ export default bundle({
           pic('哭', woman('cry'), 0, 0, 160, { hidden: true }),
         ]),
       ]),
-      cues({ 1: [towards(-160, 380, 120)], 2: [towards(-210, 200, 200)] }),
+      cues({ 开门: [towards(136, HEART)], 1: [towards(-160, 380, 120)], 2: [towards(-210, 200, 200)] }),
       subtitles(-560),
       node('eventNode', { size: [2400, 2400] }),
     ]),

@@ -93,6 +93,7 @@ export class Level_51 extends CharacterScene {
   private KouTween(): void {
     const beat = sequence(scaleTo(0.25, 1.2), scaleTo(0.25, 1));
     this.say('问世间');
+    if (!this.menIsOpen) this.cue('开门');
     this.part('口').stop();
     this.part('口').run(repeat(4, sequence(beat, beat, wait(0.25))));
   }
@@ -101,6 +102,7 @@ export class Level_51 extends CharacterScene {
       this.part('口').stop();
       this.part('口').setScale(1);
     }
+    this.cue();
     this.say('开关门');
     this.lockFor(0.5);
     this.part('口/开门的龙骨')

@@ -1,0 +1,88 @@
+import { distance, game, type Label, type Node, register, scaleTo, type TouchEvent, type Vec2 } from '#engine';
+import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
+import { frameOf } from '#script/view/base/SceneFrame.ts';
+import { Swarm } from './Swarm.ts';
+
+register({ Swarm });
+
+/** The player stays between these. */
+export interface Bounds {
+  LeftX: number;
+  RightX: number;
+  TopX: number;
+  BottomX: number;
+}
+
+/** The player goes so many times as far as the finger. */
+export const DRAG = 1.5;
+/** A bullet is seldom born nearer to the player than this. */
+const ELBOW_ROOM = 80;
+
+const randomNum = (a: number, b: number): number => Math.trunc(game.random() * (b - a + 1) + a);
+
+/** A field on which the player is dragged out of harm's way, with a clock of its own. */
+export abstract class DodgeField extends LevelGameBase {
+  /** Hears the finger. */
+  TouchNode!: Node;
+  PlayerNode!: Node;
+  /** The parent of all bullets, with their `Swarm`. */
+  BulletList!: Node;
+  TimeLabel!: Label;
+
+  abstract readonly bounds: Bounds;
+  /** What the clock says. */
+  abstract NowTime: number;
+  /** The player has been dragged. */
+  IsMove = false;
+  /** The player has been caught. */
+  IsGameOver = false;
+  override locksAtEnd = false;
+
+  /** All that flies. */
+  get swarm(): Swarm {
+    return this.BulletList.need(Swarm);
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    this.TimeLabel.text = '';
+    this.TouchNode.on('touchmove', this.touchMoveEvent, this);
+    this.scheduleOnce(() => {
+      frameOf(this).hide('gametitle', 'vvs');
+      frameOf(this).move('backhome', -295, 575);
+    }, 0.1);
+  }
+
+  /** The player is dragged for the first time. */
+  protected firstMove?(): void;
+
+  /** A step that would reach a bound is dropped, on that axis only. */
+  private touchMoveEvent({ touch }: TouchEvent): void {
+    if (this.IsGameOver) return;
+    if (!this.IsMove) this.firstMove?.();
+    this.IsMove = true;
+    const { PlayerNode: player, bounds } = this;
+    const [x, y] = [player.x + DRAG * touch.dx, player.y + DRAG * touch.dy];
+    if (x > bounds.LeftX && x < bounds.RightX) player.x = x;
+    if (y > bounds.BottomX && y < bounds.TopX) player.y = y;
+  }
+
+  /** Sets the clock and writes it. */
+  protected showTime(seconds: number): void {
+    this.NowTime = seconds;
+    this.TimeLabel.text = `${seconds}s`;
+  }
+
+  /** Anywhere on the field; one that is too near the player is drawn again, twice at most. */
+  protected GetBulletPos(redraws = 2): Vec2 {
+    const { LeftX, RightX, TopX, BottomX } = this.bounds;
+    const at = { x: randomNum(LeftX, RightX), y: randomNum(TopX, BottomX) };
+    return redraws > 0 && distance(at, this.PlayerNode) < ELBOW_ROOM ? this.GetBulletPos(redraws - 1) : at;
+  }
+
+  /** The player is squashed, and the level begins anew. */
+  protected flatten(): void {
+    this.PlayerNode.run(scaleTo(1, 4, 0));
+    this.restart(1.5);
+  }
+}

@@ -1,0 +1,51 @@
+import { game, type Node, register } from '#engine';
+import { BulletNode, CAUGHT } from './BulletNode.ts';
+import { DodgeField } from './DodgeField.ts';
+
+register({ BulletNode });
+
+/** Whoever is caught when the clock says this, or more, has won. */
+const GOAL = 70;
+
+/** Two more chasers every second, until one of them catches the player: what counts is when. */
+export class Level_39 extends DodgeField {
+  /** What a new chaser is a copy of. */
+  BulletNode!: Node;
+
+  override levelNum = 39;
+  readonly bounds = { LeftX: -307.5, RightX: 307.5, TopX: 425.5, BottomX: -599.5 };
+  NowTime = 1;
+
+  override onLoad(): void {
+    super.onLoad();
+    game.events.on(CAUGHT, this.GameOver, this);
+  }
+  override onDestroy(): void {
+    game.events.offOwner(this);
+  }
+
+  protected override firstMove(): void {
+    for (const waiting of this.BulletList.children) this.release(waiting, waiting);
+    this.showTime(this.NowTime);
+    this.schedule(this.AddBulletNode, 1);
+    this.schedule(this.AddTime, 1);
+  }
+
+  private AddTime(): void {
+    this.showTime(this.NowTime + 1);
+  }
+  private AddBulletNode(): void {
+    for (let i = 0; i < 2; i++) this.release(this.BulletNode.clone().setScale(0), this.GetBulletPos());
+  }
+  private release(chaser: Node, { x, y }: { x: number; y: number }): void {
+    this.swarm.launch(chaser.need(BulletNode), x, y).setTarget(this.PlayerNode);
+  }
+
+  private GameOver(): void {
+    this.IsGameOver = true;
+    this.unschedule(this.AddBulletNode);
+    this.unschedule(this.AddTime);
+    if (this.NowTime >= GOAL) this.win(2);
+    else this.flatten();
+  }
+}

@@ -1,0 +1,126 @@
+import { type Art, C, mix, button as pill, word } from '#art/kit/index.ts';
+import { type Child, type NodeSpec, node, pic, ref, text, type Use, use } from '#art/prefab/index.ts';
+import { Label } from '#engine';
+import { levelRoot } from '#script/view/base/prefab.ts';
+import { fill } from '#script/view/parts/prefab.ts';
+import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
+import { BulletNode } from './BulletNode.ts';
+import { Level_39 } from './Level_39.ts';
+import { BOSS_HOME, Level_48, type Opening } from './Level_48.ts';
+import { Swarm } from './Swarm.ts';
+
+interface Field {
+  /** The whole screen's picture, with the field's middle in its own. */
+  ground: Art;
+  /** Stands beside the clock, as the title is hidden. */
+  task: string;
+  /** What the player looks like, around its middle. */
+  player: readonly Child[];
+}
+
+const field = {
+  TouchNode: ref('TouchNode'),
+  PlayerNode: ref('PlayerNode'),
+  BulletList: ref('BulletList'),
+  TimeLabel: ref('TimeLabel', Label),
+};
+
+function fieldRoot(level: Use, { ground, task }: Field, things: readonly Child[]): NodeSpec {
+  return levelRoot(
+    [level],
+    [
+      pic('地', ground, 0, 0, undefined, { look: 'bare', density: 1.25 }),
+      ...things,
+      pic('任务', pill(C.navy, 560, 92), 62, 575, 560, { is: [use(SafeWidget, { top: 46 })] }, [
+        text('字', task, -78, 5, { size: 36, color: C.white, fit: [350, 60] }),
+        text('TimeLabel', '', 186, 5, { size: 52, color: C.yellow }),
+      ]),
+      node('TouchNode', { size: [750, 1334], is: [fill()] }),
+    ],
+  );
+}
+
+interface Chase extends Field {
+  /** The box in which the player is caught. */
+  caught: readonly [width: number, height: number];
+  chaser: Art;
+  /** Where the first chasers wait. */
+  waiting: readonly (readonly [x: number, y: number])[];
+}
+
+/** The prefab of a field with chasers. */
+export function chaseLevel(levelNum: number, chase: Chase): NodeSpec {
+  const chaser = (name: string, x: number, y: number, hidden = false) =>
+    pic(name, chase.chaser, x, y, undefined, { hidden, look: 'rim', is: [use(BulletNode)] });
+  const waiting = chase.waiting.map(([x, y]) => chaser('追兵', x, y));
+  return fieldRoot(use(Level_39, { ...field, levelNum, BulletNode: ref('BulletNode') }), chase, [
+    node('PlayerNode', { at: [0, -140], size: chase.caught }, chase.player),
+    node('BulletList', { is: [use(Swarm)] }, waiting),
+    chaser('BulletNode', 0, 0, true),
+  ]);
+}
+
+/** The box of each picture is its hit box. */
+interface Battle extends Field {
+  opening: Opening;
+  /** Three, each around its middle. */
+  bosses: readonly NodeSpec[];
+  /** What a character of a phrase is written on, and in which colour. */
+  letter: readonly [ground: Art, color: string];
+  /** `from` is its left end when it is born; one that unrolls has no width then. */
+  sweep: { art: Art; from: readonly [x: number, y: number] };
+  /** They fly to the right. */
+  sideways: readonly Art[];
+  homing: readonly Art[];
+  /** What is picked up, and what the player is in then. */
+  shield: readonly [pickup: Art, worn: Art];
+}
+
+/** The prefab of a field with three bosses. */
+export function bossLevel(levelNum: number, battle: Battle): NodeSpec {
+  const { opening, sweep, shield } = battle;
+  const [ground, color] = battle.letter;
+  const [x, y] = [ground.w / 2, ground.h / 2];
+  const written = (character: string) =>
+    mix(ground.w, ground.h, [ground, x, y], [word(character, { font: 'text', size: 42, color }), x, y]);
+  const looks = (name: string, all: Record<string, Art> | readonly Art[]) =>
+    node(
+      name,
+      { hidden: true },
+      Object.entries(all).map(([look, art]) => pic(look, art, 0, 0, undefined, { look: 'rim' })),
+    );
+  const level = use(Level_48, {
+    ...field,
+    levelNum,
+    opening,
+    viewType: ref('viewType'),
+    BulletNode1: ref('BulletNode1'),
+    BulletNode2: ref('BulletNode2'),
+    BulletNode3: ref('BulletNode3'),
+    BulletNode4: ref('BulletNode4'),
+    BulletNode5: ref('BulletNode5'),
+  });
+  const bosses = battle.bosses.map((boss, i) =>
+    node(`${i}`, { at: [BOSS_HOME.x, BOSS_HOME.y], hidden: i > 0 }, [boss]),
+  );
+  return fieldRoot(level, battle, [
+    node('viewType', {}, bosses),
+    node('BulletList', { is: [use(Swarm)] }),
+    // Between two characters of every fan, so that a newcomer sees what happens before it hits him.
+    node('PlayerNode', { at: [60, -380] }, [
+      ...battle.player,
+      pic('wudi', shield[1], 0, 0, undefined, { hidden: true, look: 'bare' }),
+    ]),
+    looks('BulletNode1', battle.homing),
+    pic('BulletNode2', shield[0], 0, 0, undefined, { hidden: true, look: 'bare' }),
+    looks('BulletNode3', Object.fromEntries([...opening.phrases.join('')].map((c) => [c, written(c)]))),
+    looks('BulletNode4', battle.sideways),
+    pic('BulletNode5', sweep.art, ...sweep.from, undefined, {
+      hidden: true,
+      look: 'bare',
+      density: 1.25,
+      anchor: [0, 0.5],
+      scale: [opening.sweep.moves === 'unrolls' ? 0 : 1, 1],
+    }),
+  ]);
+}

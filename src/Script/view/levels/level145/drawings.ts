@@ -1,0 +1,100 @@
+import {
+  type Art,
+  art,
+  C,
+  dark,
+  doll,
+  emoji as e,
+  lanterns,
+  light,
+  line,
+  many,
+  mix,
+  oval,
+  type Part,
+  path,
+  photo,
+  put,
+  rect,
+  repaint,
+  steam,
+} from '#art/kit/index.ts';
+
+export const cook = doll('uncle', {
+  hat: 'chef',
+  wear: 'chef',
+  on: ['curled'],
+  arms: ['raise', 'hip'],
+  holds: { left: 'ladle' },
+  mood: 'happy',
+});
+
+const awning = many(10, (i) => path(`M${i * 75} 0h75v250a37.5 37.5 0 0 1-75 0z`, i % 2 ? C.paper : '#e8483f'));
+export const stall = mix(
+  750,
+  1624,
+  rect(0, 0, 750, 1624, '#2f7f78'),
+  many(140, (i) => rect((i % 10) * 76 - 2, 200 + Math.floor(i / 10) * 40, 72, 36, light(0.07), 4)),
+  rect(0, 0, 750, 300, dark(0.15)),
+  awning,
+  rect(0, 0, 750, 150, dark(0.12)),
+  line('M110 290Q375 420 640 290', C.butter, 4),
+  many(9, (i) => put(e(i % 2 ? 'garlic' : 'hot-pepper'), 155 + i * 55, 380 - (i - 4) ** 2 * 2.8, 52)),
+  [e('red-paper-lantern'), 60, 350, 120],
+  [e('red-paper-lantern'), 690, 350, 120],
+  rect(0, 700, 750, 924, '#b5582f'),
+  many(6, (i) => rect(i * 150 - 3, 700, 6, 924, dark(0.14))),
+  rect(0, 690, 750, 22, '#dd8a4c'),
+);
+export const shelf = art(500, 12, rect(0, 0, 500, 12, '#e9b271', 5));
+export const plate = art(96, 22, path('M2 4h92Q80 22 62 22H34Q16 22 2 4z', C.white) + oval(48, 5, 46, 5, '#d9e6f2'));
+
+const dish = (...parts: (Part | string)[]): Art => mix(100, 84, ...parts);
+const bowl = (color: string): string =>
+  path('M10 44h80Q86 76 62 82H38Q14 76 10 44z', color) + rect(14, 52, 72, 5, light(0.6));
+const noodles = (color: string): string =>
+  oval(50, 44, 36, 20, color) + line('M24 42q10-20 26-4t26 0M30 32q12-12 22 0t18-2', dark(0.25), 3);
+const bun = (x: number, y: number): string =>
+  oval(x, y, 17, 16, C.paper) + line(`M${x} ${y - 15}l-7 9M${x} ${y - 15}v10M${x} ${y - 15}l7 9`, '#d9c3a0', 2);
+const isBlue = (color: string): boolean => color.slice(5) > 'a0' && color.slice(1, 3) < 'a0';
+const roasted = (color: string): string => (Number.parseInt(color.slice(1, 3), 16) > 150 ? '#d9772b' : '#a8481c');
+
+export const dishes: Record<string, Art> = {
+  北京烤鸭: dish([repaint(e('duck'), roasted), 50, 44, 86]),
+  麻婆豆腐: dish(
+    oval(50, 44, 38, 16, '#d62f1f'),
+    many(5, (i) => rect(18 + i * 13, 24 + (i % 2) * 8, 13, 13, C.butter, 3)),
+    bowl(C.navy),
+    [e('hot-pepper'), 78, 22, 34],
+  ),
+  西湖醋鱼: dish(oval(50, 76, 42, 8, '#7d3a1c'), [
+    repaint(e('fish'), (color) => (isBlue(color) ? '#b8662e' : color)),
+    50,
+    50,
+    84,
+  ]),
+  佛跳墙: dish([e('amphora'), 50, 44, 84], [steam(), 84, 20, 26]),
+  热干面: dish(noodles('#d9a14a'), bowl(C.white), line('M58 30L92 4M64 34L96 12', C.walnut, 3)),
+  肉夹馍: dish([e('stuffed-flatbread'), 50, 48, 80]),
+  小笼包: dish(bun(50, 32), bun(30, 44), bun(70, 44), rect(8, 50, 84, 32, C.oak, 6), rect(8, 62, 84, 6, dark(0.2))),
+  锅包肉: dish(
+    ...[
+      [28, 68],
+      [72, 68],
+      [50, 62],
+      [38, 46],
+      [62, 44],
+    ].map(([x = 0, y = 0], i) => oval(x, y, 21, 14, i % 2 ? C.amber : '#f09a2a')),
+    line('M36 36l22 8M50 32l-8 20M60 52l14-8', C.green, 3),
+  ),
+  螺蛳粉: dish(noodles(C.butter), bowl(C.red), [e('snail'), 56, 20, 44]),
+};
+
+export const cover = photo(
+  '#2f7f78',
+  [lanterns(3), 150, 50, 240],
+  [cook, 104, 180, 180],
+  rect(18, 206, 264, 40, '#b5582f'),
+  [e('pot-of-food'), 220, 180, 84],
+  [steam(), 220, 126, 50],
+);

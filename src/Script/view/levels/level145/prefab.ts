@@ -1,0 +1,34 @@
+import { C, emoji as e } from '#art/kit/index.ts';
+import { bundle, pic, spoken } from '#art/prefab/index.ts';
+import { answerPage, readyLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
+import { greeting, menu } from './data.ts';
+import { cook, cover, dishes, plate, shelf, stall } from './drawings.ts';
+import { level145 } from './script.ts';
+
+/** Five plates on the lower shelf, four on the upper. */
+const served = Object.entries(dishes).flatMap(([name, dish], i) => {
+  const [x, y] = i < 5 ? [-90 + i * 98, 47] : [-41 + (i - 5) * 98, 143];
+  return [
+    pic('盘子', plate, x, y, 90, { look: 'bare' }),
+    pic(name, dish, x, y + 38, 92, { hidden: true, look: 'rim' }),
+  ];
+});
+
+export default bundle({
+  prefabs: {
+    'prefab/level': readyLevel(level145, 145, {
+      board: menu,
+      place: pic('小吃摊', stall, 0, 0, undefined, { look: 'bare', density: 1 }),
+      reader: { doll: cook, remarks: { first: greeting }, seconds: 2 },
+      trophies: [[31, 127].map((y) => pic('架', shelf, 106, y, 500, { look: 'paper' })), served],
+      ending: {
+        things: [e('chopsticks'), e('cooked-rice'), e('face-savoring-food'), e('teacup-without-handle'), e('receipt')],
+        words: '菜齐了，减肥明天再说',
+      },
+      frame: C.red,
+    }),
+  },
+  lines: spoken('boss', [greeting, ...menu.words]),
+  cover,
+  answer: answerPage(menu),
+});

@@ -1,0 +1,1 @@
+export { Level158 } from '#script/view/kinds/SlideMaze/Level158.ts';

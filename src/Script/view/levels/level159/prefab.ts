@@ -1,0 +1,75 @@
+import { C } from '#art/kit/index.ts';
+import { bundle, pic } from '#art/prefab/index.ts';
+import { plan, streak } from '#script/view/kinds/SlideMaze/drawings.ts';
+import { mazeMap, mazePrefabs } from '#script/view/kinds/SlideMaze/prefab.ts';
+import {
+  cover,
+  digger,
+  earth,
+  flags,
+  hatch,
+  hoard,
+  jiangshi,
+  open,
+  rules,
+  shut,
+  spears,
+  surface,
+  trap,
+  vault,
+  walls,
+} from './drawings.ts';
+
+const map = mazeMap([
+  '###########E###',
+  '^.........#...#',
+  '#.###.###.###.#',
+  '#.#...#.......^',
+  '###.###.#######',
+  '#.#...#.#.....#',
+  '#.#.G.#.#.#.###',
+  '#.....#.#.#.#.#',
+  '#####.#.#.#.G.#',
+  '#...#.........^',
+  '#.#.#######.#.#',
+  '#.......^.....#',
+  '#.#####.#.#.###',
+  '#.....#.....^.#',
+  '###.#.###.#.#.#',
+  '#...#...#.#...#',
+  '#.###.#.#.#####',
+  '#.#...#.....#.#',
+  '#.G####.#^#.#.#',
+  '#.............#',
+  '#.#####.#.#.#.#',
+  '#.#.#...#.....^',
+  '###.#.#.#.###.#',
+  '#...#.........#',
+  '#.#.#####.#.#.#',
+  '^......@..#...#',
+  '###############',
+]);
+
+export default bundle({
+  prefabs: mazePrefabs(159, {
+    map,
+    speeds: { monsterInitSpeed: 2, monsterAddSpeed: 0.1, monsterMaxSpeed: 4 },
+    backdrop: earth,
+    around: [
+      pic('墓室', vault, 0, 0, undefined, { look: 'bare', density: 0.5 }),
+      pic('地面', surface, 0, 986, undefined, { look: 'bare', density: 1.25 }),
+      pic('须知', rules, 0, -770, undefined, { density: 2.5 }),
+      pic('陪葬', hoard, 0, -980, undefined, { look: 'bare' }),
+    ],
+    floor: flags,
+    walls,
+    spawn: [shut, open],
+    spike: [trap, spears],
+    door: hatch,
+    ghost: jiangshi,
+    player: digger,
+    trail: streak(C.orange),
+  }),
+  cover,
+  answer: plan(map),
+});

@@ -1,0 +1,62 @@
+import { type Art, C, puppet } from '#art/kit/index.ts';
+import { actor, bundle, inTime, spoken } from '#art/prefab/index.ts';
+import { TAUNT } from '#script/view/kinds/Dodge/Level_48.ts';
+import { bossLevel } from '#script/view/kinds/Dodge/prefab.ts';
+import {
+  bubble,
+  chef,
+  cover,
+  cutlery,
+  fish,
+  ginger,
+  halo,
+  LANE,
+  paw,
+  pond,
+  shell,
+  solution,
+  sooty,
+  spices,
+} from './drawings.ts';
+
+const COAXING = [
+  '小鱼小鱼快过来',
+  '本喵只是看一看',
+  '保证绝对不张嘴',
+  '请你免费泡温泉',
+  '水温刚好一百度',
+  '葱姜蒜都切好了',
+  '清蒸红烧随你选',
+  '盘子给你挑大的',
+  '你再乱游我急了',
+  '今晚不吃不是猫',
+];
+const boss = (name: string, cat: Art) => actor(name, puppet(cat, { piao: 'float' }), 0, 20, 250);
+
+export default bundle({
+  prefabs: {
+    'prefab/level': bossLevel(173, {
+      ground: pond,
+      task: '拖着小鱼，撑到0秒',
+      player: [actor('小鱼', puppet(fish, { daiji: 'idle' }), 0, 0, 80)],
+      opening: {
+        phrases: COAXING,
+        every: 1.5,
+        spokenEvery: 1,
+        sweep: { after: 15, says: ['收', '我想吃鱼了'], moves: 'pounces' },
+      },
+      bosses: [boss('橘猫', ginger), boss('黑猫', sooty), boss('大厨', chef)],
+      letter: [bubble, C.ink],
+      sweep: { art: paw, from: [-992, LANE] },
+      sideways: cutlery,
+      homing: spices,
+      shield: [shell, halo],
+    }),
+  },
+  lines: inTime(
+    { [TAUNT]: ['cat', '雕虫小技，班门弄斧！'], ...spoken('cat', ['收', '我想吃鱼了', ...COAXING]) },
+    { [TAUNT]: 2, ...Object.fromEntries(COAXING.map((words) => [words, 1.5])) },
+  ),
+  cover,
+  answer: solution,
+});

@@ -1,0 +1,1 @@
+export { Level_39 } from '#script/view/kinds/Dodge/Level_39.ts';

@@ -1,0 +1,52 @@
+import { C, type Doll, puppet } from '#art/kit/index.ts';
+import { actor, bundle, inTime, spoken } from '#art/prefab/index.ts';
+import { TAUNT } from '#script/view/kinds/Dodge/Level_48.ts';
+import { bossLevel } from '#script/view/kinds/Dodge/prefab.ts';
+import {
+  abbot,
+  cover,
+  halo,
+  judge,
+  LANE,
+  lotus,
+  priest,
+  robe,
+  snake,
+  solution,
+  spell,
+  treasures,
+  weapons,
+  yard,
+} from './drawings.ts';
+
+/** Each is followed by itself, backwards. */
+const SPELLS = ['妖孽哪里逃', '回头是岸', '急急如律令', '看我法宝', '还不现原形'];
+const boss = (name: string, who: Doll) => actor(name, puppet(who, { nian: 'scold' }), 0, 20, 270);
+
+export default bundle({
+  prefabs: {
+    'prefab/level': bossLevel(48, {
+      ground: yard,
+      task: '拖着小蛇，撑到0秒',
+      player: [actor('小青', puppet(snake, { daiji: 'idle' }), 0, 0, 84)],
+      opening: {
+        phrases: SPELLS.flatMap((words) => [words, [...words].reverse().join('')]),
+        every: 0.4,
+        spokenEvery: 2,
+        sweep: { after: 6, says: ['收'], moves: 'unrolls' },
+      },
+      bosses: [boss('方丈', abbot), boss('道长', priest), boss('判官', judge)],
+      letter: [spell, C.wine],
+      sweep: { art: robe, from: [-912, LANE] },
+      sideways: weapons,
+      homing: treasures,
+      shield: [lotus, halo],
+    }),
+  },
+  lines: inTime(
+    { [TAUNT]: ['boss', '雕虫小技，班门弄斧！'], 收: ['boss', '收！'], ...spoken('boss', SPELLS) },
+    { [TAUNT]: 2, ...Object.fromEntries(SPELLS.map((words) => [words, 0.8])) },
+  ),
+  cover,
+  answer: solution,
+});
