@@ -1,4 +1,5 @@
 /** What lies over a picture: steam, cracks, stains, rays, weather, blows. */
+import { burst } from './screens.ts';
 import { type Art, art, C, clip, dark, dice, light, line, many, oval, path, put, rect } from './svg.ts';
 import { word } from './words.ts';
 
@@ -150,6 +151,15 @@ export const sfx = (text: string, color: string = C.yellow, edge: string = C.red
   const letters = word(text, { size: 120, color, weight: 2, edge: [edge, 7] });
   return art(letters.w + 40, 170, put(letters, letters.w / 2 + 20, 85, letters.w, -7));
 };
+/** Something blows up. */
+export const boom = (): Art =>
+  art(
+    600,
+    520,
+    put(burst(600, 520, C.red), 300, 260) +
+      put(burst(470, 400, C.yellow, 13), 300, 260) +
+      put(sfx('轰！', C.red, C.white), 320, 260),
+  );
 export const arrow = (color: string = C.red): Art =>
   art(220, 120, path('M6 84Q60 20 140 34L136 6L214 56L148 112L146 80Q80 66 6 84', color));
 /** The finger that shows a newcomer where to tap. */

@@ -64,6 +64,13 @@ test.each([
   expect((await after(id, moves)).level.done).toMatchObject(counts);
 });
 
+test('a line that falls due after the verdict has begun is not said', async () => {
+  const room = await after(235, '黄瓜>阿牛/牛嘴');
+  verdict(room);
+  run(1.5);
+  expect(room.heard.at(-1)).toBe(room.level.chores.修床脚?.[1]);
+});
+
 test('what no place takes goes back onto the pile, and so does a sixth spend', async () => {
   const gifts = `${MONEY}席梦思/直播打赏 `.repeat(5);
   const { level } = await after<PileLevel>(266, `${MONEY}钱床单 ${MONEY}暗格钱 ${gifts}${MONEY}游戏充值`);

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { game, type Node, Sprite } from '#engine';
 import type { Level_134 } from '#script/view/kinds/CaseFile/Level_134.ts';
+import { AutoLoadGameTis } from '#script/view/popup/gametip/AutoLoadGameTis.ts';
 import { finger, type Played, play, run } from '../../playing.ts';
 
 let played: Played<Level_134>;
@@ -92,4 +93,11 @@ test('the clock stands still, shows no time that is bought, and goes with the th
   expect(level.time?.text).toBe('时间:999s');
   level.VideoCallBack(true, 3);
   expect([level.time?.node.active, level.addTimeBtn?.active]).toEqual([false, false]);
+});
+
+test('case 154 has every page that the hint popup looks for', async () => {
+  const { levelNum, answerNum } = new AutoLoadGameTis();
+  await open(levelNum);
+  const bundle = game.assets.get(`level${levelNum}`);
+  for (let k = 1; k <= answerNum; k++) expect(bundle?.has('pictures', `tis/level${levelNum}Tis_${k}`)).toBe(true);
 });

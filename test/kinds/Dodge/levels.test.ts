@@ -126,6 +126,18 @@ describe('three bosses', () => {
     expect([player.child('wudi').active, level.IsGameOver]).toEqual([false, true]);
   });
 
+  test('a homing bullet hurts with its inner half only', async () => {
+    const { level } = await watch(48);
+    runTo(31.4);
+    level.isCanHit = true;
+    const { node } = flying(level, MoveType.homing)[0]!;
+    node.setPosition(level.PlayerNode.x + node.width / 2, level.PlayerNode.y);
+    run(0.1);
+    expect(level.IsGameOver).toBe(false);
+    run(0.1);
+    expect(level.IsGameOver).toBe(true);
+  });
+
   test('at 0 it is won, and a hit changes nothing any more', async () => {
     const { level, told } = await play<Level_48>(48);
     level.NowTime = 1;

@@ -24,6 +24,22 @@ test.each([158, 159])('in %i slides lead to the exit from wherever the player ca
 });
 
 test.each([
+  [158, 1],
+  [158, 2.5],
+  [159, 1],
+  [159, 1.8],
+])('%i can be won by one who takes %d s for a swipe, and hurries only beside spikes', async (id, pace) => {
+  const { level, told } = await play<Level158>(id);
+  const { dici, lie } = level.maze.map;
+  for (const way of survey(level.maze).way ?? []) {
+    swipe(way);
+    if (![1, -1, lie, -lie].some((step) => dici.includes(level.defMeIndex + step))) run(pace - 0.35);
+  }
+  run(1);
+  expect(told).toEqual(['open gamesucess']);
+});
+
+test.each([
   ['the edge stops a slide', ['...', '.@.', 'E..'], right, 5, false],
   ['also above', ['...', '.@.', 'E..'], up, 1, false],
   ['an exit beside the way does not count', ['#E##', '@..^'], right, 6, false],
@@ -49,7 +65,7 @@ test('a ghost comes out behind a player who has slid past, follows his next stop
   expect(level.guiNode.children).toHaveLength(0);
   swipe(up, right);
   expect([level.guiNode.children.length, told]).toEqual([1, []]);
-  run(5);
+  run(8);
   expect(told).toEqual(['restart']);
 });
 

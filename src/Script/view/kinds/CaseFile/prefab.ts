@@ -73,6 +73,8 @@ interface Case {
   victim: string;
   /** For the answer picture: why each card of the solution is right, in one short line. */
   reasons: readonly string[];
+  /** The answer in several pages, where the hint popup asks for those. */
+  pages?: readonly Art[];
   /** What the card "手机" shows. */
   chat?: Art;
   cover: Art;
@@ -83,7 +85,7 @@ export function caseLevel(
   type: new () => Level_134,
   levelNum: number,
   data: CaseFileData,
-  { place, exhibits, victim, reasons, chat, cover }: Case,
+  { place, exhibits, victim, reasons, pages = [], chat, cover }: Case,
 ): BundleSpec {
   const cards = new Map(exhibits.map(({ spec, shows }) => [spec.name, cardPicture(shows)]));
   const pictureOf = (name: string): Art => {
@@ -113,6 +115,9 @@ export function caseLevel(
     },
     pictures: {
       ...Object.fromEntries(filed.map(({ name }) => [`img/${name}`, drawn(pictureOf(name), 220, { look: 'bare' })])),
+      ...Object.fromEntries(
+        pages.map((page, i) => [`tis/level${levelNum}Tis_${i + 1}`, drawn(page, 600, { look: 'bare' })]),
+      ),
       ...(chat && { 'img/聊天': drawn(chat, 330, { look: 'bare' }) }),
     },
     texts: { title: Object.values(Title) },

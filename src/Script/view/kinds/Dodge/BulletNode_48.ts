@@ -10,6 +10,8 @@ export const OUTSIDE = 1000;
 const TURNS_AT = 350;
 /** Times the usual speed. */
 const SIDE_SPEED = 7;
+/** Those that stay on the field hurt only with this share of their picture: a thumb could not get round the whole. */
+const CORE = 0.5;
 const STILL: Vec2 = { x: 0, y: 0 };
 const HEADINGS: Partial<Record<MoveType, Vec2>> = {
   [MoveType.leftward]: { x: -SIDE_SPEED, y: 0 },
@@ -18,7 +20,7 @@ const HEADINGS: Partial<Record<MoveType, Vec2>> = {
 
 type Hit = (type: MoveType, bullet: BulletNode_48) => void;
 
-/** A bullet of the three bosses. It hits in every frame in which the player's middle is within its node's box. */
+/** A bullet of the three bosses. It hits in every frame in which the player's middle is within its box. */
 export class BulletNode_48 extends Bullet {
   moveType: MoveType = MoveType.homing;
   /** Where one that flies straight goes, in times its `bulletSpeed`. */
@@ -26,6 +28,8 @@ export class BulletNode_48 extends Bullet {
   /** Where a bouncer is heading. */
   isMoveLeft = true;
   private hit!: Hit;
+  /** From its middle to the edge of its box, as a share of its node's size. */
+  private reach = 0.5;
 
   /** Sets it off. */
   setTarget(target: Node, hit: Hit, moveType: MoveType, moveDir = HEADINGS[moveType] ?? STILL): void {
@@ -33,16 +37,17 @@ export class BulletNode_48 extends Bullet {
     this.hit = hit;
     this.moveType = moveType;
     this.moveDir = moveDir;
+    if (moveType === MoveType.homing || moveType === MoveType.bouncer) this.reach *= CORE;
     this.IsMove = true;
   }
 
   step(dt: number): void {
-    const { node, target, moveType } = this;
+    const { node, target, moveType, reach } = this;
     if (moveType === MoveType.homing) this.chase(dt);
     else if (moveType === MoveType.bouncer) this.bounce(this.bulletSpeed * dt);
     else if (this.moveDir !== STILL) this.fly(this.bulletSpeed * dt);
-    if (Math.abs(target.y - node.y) > node.height / 2) return;
-    if (Math.abs(target.x - this.middleX) <= node.width / 2 && this.IsMove) this.hit(moveType, this);
+    if (Math.abs(target.y - node.y) > node.height * reach) return;
+    if (Math.abs(target.x - this.middleX) <= node.width * reach && this.IsMove) this.hit(moveType, this);
   }
 
   /** The middle of its hit box: a sweep of full width reaches to the right from where it is. */

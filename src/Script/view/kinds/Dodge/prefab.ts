@@ -60,7 +60,7 @@ export function chaseLevel(levelNum: number, chase: Chase): NodeSpec {
   ]);
 }
 
-/** The box of each picture is its hit box. */
+/** The box of each picture makes its hit box. */
 interface Battle extends Field {
   opening: Opening;
   /** Three, each around its middle. */

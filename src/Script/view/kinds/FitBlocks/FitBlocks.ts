@@ -136,10 +136,8 @@ export abstract class FitBlocks extends LevelGameBase {
     block.node.setPosition(x, y);
     block.on = places;
     places.forEach((place, i) => void (place.cover = block.node.children[i] as Node));
-    for (const place of places) {
-      const touched = this.open.find((word) => word.places.includes(place));
-      if (touched && touched.places.map(letter).join('') === touched.word) this.finish(touched);
-    }
+    const touched = new Set(places.flatMap((place) => this.open.filter((word) => word.places.includes(place))));
+    for (const word of touched) if (word.places.map(letter).join('') === word.word) this.finish(word);
   }
 
   private finish(finished: Word): void {

@@ -1,4 +1,4 @@
-import { burst, C, centred, type Doll, lightning, sfx, tape } from '#art/kit/index.ts';
+import { boom, C, type Doll, lightning, tape } from '#art/kit/index.ts';
 import { type Art, type Child, type NodeSpec, node, pic, ref, text, use, type Values } from '#art/prefab/index.ts';
 import { type PersonOptions, person } from '#script/view/base/prefab.ts';
 import { iceBlock, stone } from '#script/view/kinds/PropDrag/drawings.ts';
@@ -56,16 +56,9 @@ export const slingshot = (x: number, y: number, color: string): NodeSpec[] => [
   pic('弹弓石头', stone, x, y + 50, 60, later),
 ];
 
-const bang = centred(
-  600,
-  520,
-  [burst(600, 520, C.red), 0, 0],
-  [burst(470, 400, C.yellow, 13), 0, 0],
-  [sfx('轰！'), 20, 0],
-);
 /** "爆炸特效". */
 export const explosion = (x: number, y: number, width = 800): NodeSpec =>
-  pic('爆炸特效', bang, x, y, 600, { ...later, ...bare, scale: width / 600, density: 0.6 });
+  pic('爆炸特效', boom(), x, y, 600, { ...later, ...bare, scale: width / 600, density: 0.6 });
 
 const weather = (name: string, tile: Art): NodeSpec =>
   node(name, later, Array.from({ length: 21 }, (_, i) =>

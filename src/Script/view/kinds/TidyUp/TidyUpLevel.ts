@@ -3,6 +3,7 @@ import {
   call,
   clamp,
   game,
+  hide,
   moveTo,
   type Node,
   type ProgressBar,
@@ -17,6 +18,7 @@ import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
 import { PictureViewport } from '#script/view/base/PictureViewport.ts';
 import { Speech } from '#script/view/base/Speech.ts';
 import { Hand, type Handling, type Release } from './Hand.ts';
+import type { Lurker } from './Lurker.ts';
 import { RoomWidget } from './RoomWidget.ts';
 
 register({ RoomWidget });
@@ -42,8 +44,6 @@ export type Places = Readonly<Record<string, Place>>;
 const SECONDS = 999;
 /** The one who comes home takes so long to his place. */
 const ENTERS = 0.3;
-/** Characters in a row of a bubble. */
-const ROW = 12;
 
 /**
  * A room to put in order before somebody comes home. He looks at it when the player calls him or when the time is up, and
@@ -74,6 +74,8 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
   grows = 2;
   /** He speaks of any chore that is not done, by chance: of `first` whatever else there is, of `last` only if nothing is. */
   draws: { first?: Name; last?: Name } | null = null;
+  /** Characters in a row of a bubble. */
+  bubbleRow = 12;
   /** So much of his way shows even when no time is left. */
   leastWay = 0;
   /** Where he comes in and where he stops, on the screen. `picture`: the room is moved there first. */
@@ -100,7 +102,7 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
     this.hand = new Hand(this);
     const form = { fit: 'height', pinch: 0, wheel: 0, listener: this.hand } as const;
     this.viewport = eventNode.add(PictureViewport, { picture, mask, ...form });
-    this.lines = new Speech(this, this.node, this.speakItem, null, ROW);
+    this.lines = new Speech(this, this.node, this.speakItem, null, this.bubbleRow);
     eventNode.on('touchstart', () => void (this.gameStartFlag = true), this);
   }
   override start(): void {
@@ -137,6 +139,16 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
     };
     this.handle(name, { released });
   }
+  /** The window of a `Lurker`: a tap opens it, and it is out of reach until he is back. */
+  lurksAt(name: string, lurker: Lurker, peeps = (): void => {}): void {
+    const released = ({ tapped }: Release): boolean => {
+      if (!tapped) return true;
+      this.lock(name, lurker.peep());
+      peeps();
+      return true;
+    };
+    this.handle(name, { released });
+  }
   /** A thing that can be carried to other parts of the room; the first of them under the finger takes it. */
   carry(name: string, places: Places, more: Partial<Handling> = {}): void {
     const released = ({ finger }: Release): boolean => this.drop(name, places, finger);
@@ -167,6 +179,10 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
     const { x, y } = this.placeOf(name);
     return moveTo(seconds, x + dx, y + dy);
   }
+  /** A thing flies to a part of the room and is gone. Then something may come of it. */
+  putAway(thing: Node, name: string, then = (): void => {}): void {
+    thing.run(this.flyTo(name), hide(), call(then));
+  }
   /** Flies to where it lay at first. */
   flyHome(thing: Node, seconds = 0.25): Action {
     const { x, y } = this.homes.get(thing) ?? thing;
@@ -194,8 +210,12 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
     showOnly(part, Number(open));
     return open;
   }
-  /** Somebody says something, and nobody else any more. `sound` is heard where it is not the line. */
+  /** Somebody says something, unless the verdict has begun. `sound` is heard where it is not the line. */
   say(who: Node, line: string, seconds: number, sound?: string): void {
+    if (!this.decided) this.speak(who, line, seconds, sound);
+  }
+  /** Nobody else speaks any more. */
+  private speak(who: Node, line: string, seconds: number, sound?: string): void {
     this.lines.quiet();
     this.lines.say(who, line, seconds, sound);
   }
@@ -243,7 +263,7 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
     judge.setPosition(from.x, from.y).active = true;
     const doll = judge.need(Skeleton);
     if (doll.animations.includes(chore)) doll.play(chore, 0);
-    const speak = call(() => this.say(judge, line, seconds));
+    const speak = call(() => this.speak(judge, line, seconds));
     judge.run(moveTo(ENTERS, to.x, to.y), speak);
   }
 

@@ -1,5 +1,5 @@
 /** What several of the rooms hold. Build time only. */
-import { art, C, dark, emoji, light, line, many, mix, oval, path, rect, sfx } from '#art/kit/index.ts';
+import { art, C, dark, emoji, light, line, many, mix, oval, path, rect } from '#art/kit/index.ts';
 
 /** A cupboard without its doors, with a shelf so far down. */
 export const carcass = (color: string, w: number, h: number, shelf = 0) =>
@@ -36,7 +36,6 @@ export const brazier = mix(
   line('M14 156Q130 200 246 156', C.amber, 10),
   many(5, (i) => oval(62 + i * 34, 206 - Math.abs(i - 2) * 5, 7, 7, '#7a552a')),
 );
-export const blast = mix(320, 320, [emoji('collision'), 160, 160, 320], [sfx('轰'), 160, 160, 130]);
 /** Fine drops that fly to the left. */
 export const mist = (color: string) =>
   art(
@@ -125,7 +124,10 @@ export const townWindow = (sky: string, houses: string) =>
           ),
       ) +
       rect(292, 18, 16, 404, C.white) +
-      rect(0, 424, 600, 36, '#e4dcd2', 8),
+      rect(0, 424, 600, 36, '#e4dcd2', 8) +
+      rect(308, 18, 274, 404, light(0.3)) +
+      line('M340 130l80-80M340 190L470 60', light(0.6), 9) +
+      path('M12 14L74 50V392L12 428z', light(0.55), { stroke: C.white, 'stroke-width': 12 }),
   );
 export const outdoorUnit = art(
   240,

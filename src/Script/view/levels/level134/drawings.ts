@@ -54,7 +54,7 @@ export const place = scene(
   [e('high-voltage'), 690, 186, 70],
   [plaque('金记海鲜'), 365, 84, 250],
   [e('red-paper-lantern'), 190, 70, 84],
-  [e('red-paper-lantern'), 60, 70, 84],
+  [e('red-paper-lantern'), 540, 70, 84],
   tank(20, 136) + tank(176, 136) + rect(12, 226, 322, 10, C.walnut),
   [e('lobster'), 96, 184, 60, 80],
   [e('tropical-fish'), 224, 178, 50],

@@ -18,6 +18,7 @@ import {
   rect,
   repaint,
   steam,
+  word,
 } from '#art/kit/index.ts';
 
 export const cook = doll('uncle', {
@@ -73,9 +74,20 @@ export const dishes: Record<string, Art> = {
     50,
     84,
   ]),
-  佛跳墙: dish([e('amphora'), 50, 44, 84], [steam(), 84, 20, 26]),
+  佛跳墙: dish(
+    path('M30 26h40Q96 36 86 62Q80 82 66 82H34Q20 82 14 62Q4 36 30 26z', '#7d3a1c'),
+    path('M26 28Q50 0 74 28z', C.amber) + oval(50, 11, 7, 6, C.amber),
+    path('M50 34l22 22l-22 22l-22-22z', C.red),
+    [word('佛', { font: 'text', size: 22, color: C.butter }), 50, 56],
+  ),
   热干面: dish(noodles('#d9a14a'), bowl(C.white), line('M58 30L92 4M64 34L96 12', C.walnut, 3)),
-  肉夹馍: dish([e('stuffed-flatbread'), 50, 48, 80]),
+  肉夹馍: dish(
+    oval(50, 68, 42, 14, '#ecc98c'),
+    many(6, (i) => oval(17 + i * 13, 56 + (i % 2) * 4, 10, 9, i % 2 ? '#a8481c' : '#7d3a1c')),
+    many(3, (i) => rect(24 + i * 22, 58, 8, 5, C.green, 2)),
+    oval(50, 38, 42, 19, '#f8e3b4'),
+    oval(50, 35, 24, 9, 'none', { stroke: '#d9a14a', 'stroke-width': 4 }),
+  ),
   小笼包: dish(bun(50, 32), bun(30, 44), bun(70, 44), rect(8, 50, 84, 32, C.oak, 6), rect(8, 62, 84, 6, dark(0.2))),
   锅包肉: dish(
     ...[

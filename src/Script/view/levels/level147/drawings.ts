@@ -26,18 +26,21 @@ const model = doll('man', { build: 'tall' });
 const TEAL = '#35d0c5';
 
 // ---- The laboratory
+const scientist = doll('woman', { wear: 'doctor', on: ['glasses'], mood: 'love', arms: ['cheeks', 'cheeks'] });
+/** Hers, with its tail below. */
+export const balloon = art(200, 150, rect(0, 0, 200, 124, C.white, 30) + path('M80 120l20 30l22-30z', C.white));
 export const lab = centred(
   750,
   1624,
   rect(-375, -812, 750, 1624, '#f9d3e3'),
   many(60, (i) => rect(-372 + (i % 6) * 125, -808 + Math.floor(i / 6) * 100, 119, 94, light(0.35), 10)),
-  line('M-375-250H-260q40 0 40 40V40q0 40 40 40H0M375-170H270q-40 0-40 40V-20q0 40-40 40H0', '#b79ad6', 30),
-  line('M-375-256H-260M375-176H270', light(0.5), 8),
+  line('M-375-250H-260q40 0 40 40V40q0 40 40 40H0', '#b79ad6', 30),
+  line('M-375-256H-260', light(0.5), 8),
   [e('stopwatch'), -220, -110, 96],
+  [scientist, 268, 60, 220],
   rect(-375, 130, 750, 682, C.navy),
   rect(-375, 130, 750, 22, '#6c62a3'),
   [e('alembic'), -300, 78, 110],
-  [e('test-tube'), 306, 84, 96],
   rect(-345, 172, 690, 350, '#2c2650', 28),
   many(9, (i) => oval(-280 + i * 70, 716, 13, 13, [C.rose, C.yellow, TEAL][i % 3] as string)),
   many(3, (i) => rect(-300, 752 + i * 18, 600, 8, dark(0.35), 4)),
@@ -102,9 +105,9 @@ const wing =
   line('M60-10L160-50M50 20l80-14', '#dcd6ee', 6);
 /** What lies behind him, around his chest. */
 export const kinds = {
-  圆润有福: centred(420, 520, oval(0, 20, 190, 190, C.amber), oval(0, 20, 166, 166, C.yellow), [
-    word('福', { font: 'brush', size: 80, color: C.red }),
-    -122,
+  圆润有福: centred(420, 520, oval(0, -10, 172, 172, C.amber), oval(0, -10, 152, 152, C.yellow), [
+    word('福', { font: 'brush', size: 64, color: C.red }),
+    -112,
     -40,
   ]),
   天使下凡: centred(
@@ -168,5 +171,5 @@ export const cover = photo(
   rect(18, 214, 264, 30, C.navy),
   put(tank, 190, 128, 150),
   [unknown, 190, 128, 84],
-  [doll('woman', { wear: 'doctor', on: ['glasses'], mood: 'love', arms: ['cheeks', 'cheeks'] }), 76, 160, 120],
+  [scientist, 76, 160, 120],
 );

@@ -1,4 +1,4 @@
-import { type Art, C, emoji as e, panel, button as pill, stamp } from '#art/kit/index.ts';
+import { type Art, C, emoji as e, panel, button as pill, sign, stamp } from '#art/kit/index.ts';
 import {
   bundle,
   button,
@@ -35,11 +35,16 @@ const slots = d.pages.map(([, color, keywords], i) =>
   ),
 );
 
+const remark = (name: string, words: string): NodeSpec =>
+  pic(name, d.balloon, 268, 136, undefined, { look: 'paper' }, [text('话', words, 0, 14, { size: 32, font: 'text' })]);
+const heading = (words: string): NodeSpec =>
+  text('招牌', words, 0, 566, { size: 68, color: C.rose, outline: [6, C.white] });
+
 const choosing = node('gameView', {}, [
-  text('招牌', '男友定制中心', 0, 566, { size: 68, color: C.rose, outline: [6, C.white] }),
+  heading('男友定制中心'),
   SLOTS.map(([x, y]) => pic('空格', d.socket, x, y, undefined, { look: 'bare' })),
   node('inputGroup', {}, slots),
-  text('tipsNode', '点一个\n关键词', 262, 250, { size: 40, color: C.wine }, { is: [use(Wobble, { rise: 8 })] }),
+  remark('tipsNode', '在下面挑个\n关键词吧'),
   button('randomBtn', pill(C.violet, 240, 100), -215, -596, 240, { label: '随缘', labelLook: { size: 48 } }),
   node(
     'selectNode',
@@ -73,6 +78,9 @@ const choosing = node('gameView', {}, [
 const status = (line: number, x: number, y: number): NodeSpec =>
   text(`animaLab${line}`, '', x, y, { size: 50, font: 'text', color: '#7dffd8', align: 'left' });
 const working = node('animaView', { hidden: true }, [
+  heading('男友培养中'),
+  pic('告示', sign('请勿拍打玻璃', C.wine, { font: 'text', stick: false }), 0, 390, 380, { look: 'paper' }),
+  remark('旁白', '这次一定\n能成功！'),
   pic('心跳', e('red-heart'), 0, 46, 56, { look: 'bare', is: [use(Wobble, { breath: 0.2, seconds: 0.6 })] }),
   status(1, -280, -250),
   status(2, -280, -345),
@@ -121,9 +129,9 @@ const result = node(
   [
     pic('展台', d.showroom, 0, 0, undefined, { look: 'bare', density: 0.75 }),
     text('喜报', '你的男友出厂了', 0, 540, { size: 80, color: C.rose, outline: [7, C.white] }),
-    pic('订单', panel(200, 200, C.paper, C.rose), 246, 80, undefined, { size: [246, 600], look: 'paper' }, [
-      text('题', '配置单', 0, 245, { size: 46 }),
-      pic('章', stamp('合格'), 20, -268, 130, { look: 'bare', turn: -12 }),
+    pic('订单', panel(200, 200, C.paper, C.rose), 246, 40, undefined, { size: [236, 690], look: 'paper' }, [
+      text('题', '配置单', 0, 285, { size: 46 }),
+      pic('章', stamp('合格'), 0, -258, 130, { look: 'bare', turn: -12 }),
     ]),
     node('itemGroup', { at: [342, 70], size: [0, 470], scale: 0.9, is: [use(Layout, { kind: 'column', gapY: 16 })] }),
     node('男友', { at: [-120, -345], scale: 1.35, density: 2.4 }, layers),

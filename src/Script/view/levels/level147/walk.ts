@@ -11,6 +11,7 @@ export default walk(async (p) => {
     await p.tap(page.child('下一步'));
     await p.wait(0.7);
   }
+  await p.shot('create');
   await p.tap('createBtn');
   await p.wait(5.5);
   await p.shot('working');

@@ -5,6 +5,7 @@ import {
   dark,
   doll,
   emoji as e,
+  fit,
   flip,
   light,
   line,
@@ -142,6 +143,24 @@ export const place = scene(
     shadow(580, 996, 60) +
     shadow(370, 590, 150),
 );
+
+/** A page of the answer: who or what it is, the two things to compare, and why. */
+const proof = (heading: string, [left, right]: readonly [Art, Art], why: string, foot: string): Art =>
+  mix(
+    600,
+    600,
+    rect(10, 10, 580, 580, '#fff3cf', 24),
+    letters(heading, 300, 72, 54, C.wine),
+    fit(left, 152, 262, 250, 270) + letters('→', 300, 262, 44, C.red) + fit(right, 448, 262, 250, 270),
+    letters(why, 300, 452, 36),
+    letters(foot, 300, 536, 36, C.jade),
+  );
+export const reasons = ['镜子里的51，其实是12', '脑门上的球印是五边形', '镜子里的九点，其实是三点'] as const;
+export const proofs = [
+  proof('① 凶手：阿飞', [footage, swift], reasons[0], '向左滑，看凶器'),
+  proof('② 凶器：足球', [bust, balls.足球], reasons[1], '向左滑，看帮凶'),
+  proof('③ 帮凶：门卫', [truth, porter], reasons[2], '三个都选好，再点提交'),
+];
 
 export const cover = photo(
   '#4f9bd6',

@@ -18,6 +18,7 @@ export default caseLevel(Level_134, 154, data, {
     suspect('豆子', d.reserve, 580, 1004, 190),
   ],
   victim: '石膏像',
-  reasons: ['镜子里的51，其实是12', '脑门上的球印是五边形', '镜子里的九点，其实是三点'],
+  reasons: d.reasons,
+  pages: d.proofs,
   cover: d.cover,
 });

@@ -265,7 +265,7 @@ const row = (...things: Art[]): Art =>
   );
 export const solution = checklist(
   ['空红包、碎存钱罐', row(emptyPacket, brokenPig)],
-  ['大衣、鱼竿、包包', row(coat, rod, bag)],
+  ['大衣、鱼竿、包包', bag],
   ['按顺序：大衣\n鱼竿、包包', coat],
   ['点两下紫窗帘\n再选密码锁', curtain],
   ['再点一次密码锁\n看完关上', safeDoor],

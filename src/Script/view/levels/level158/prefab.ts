@@ -46,7 +46,7 @@ const map = mazeMap([
 export default bundle({
   prefabs: mazePrefabs(158, {
     map,
-    speeds: { monsterInitSpeed: 1.6, monsterAddSpeed: 0.1, monsterMaxSpeed: 3 },
+    speeds: { monsterInitSpeed: 0.6, monsterAddSpeed: 0.02, monsterMaxSpeed: 1 },
     backdrop: city,
     around: [
       pic('大楼', tower, 0, -318, undefined, { look: 'bare', density: 1 }),

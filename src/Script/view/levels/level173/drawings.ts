@@ -25,6 +25,7 @@ import {
   word,
 } from '#art/kit/index.ts';
 import { checklist } from '#script/view/base/prefab.ts';
+import { halo, legend, thrown, token } from '#script/view/kinds/Dodge/drawings.ts';
 
 const fork = art(
   40,
@@ -81,10 +82,7 @@ export const fish = mix(
   oval(22, 34, 11, 11, C.white) + oval(20, 35, 5, 5, C.ink) + oval(6, 48, 4, 5, C.wine),
 );
 
-export const bubble = art(60, 60, oval(30, 30, 30, 30, C.orange) + oval(30, 30, 26, 26, C.paper));
-/** Lying, with its point to the right. */
-const thrown = (thing: Art, length: number): Art =>
-  mix(length, 40, [thing, length / 2, 20, (length * thing.w) / thing.h, 90]);
+export const bubble = token(C.paper);
 const chopsticks = art(
   140,
   30,
@@ -100,11 +98,7 @@ export const shell = mix(76, 76, oval(38, 38, 38, 38, 'rgba(255,226,110,.8)') + 
   39,
   46,
 ]);
-export const halo = art(
-  130,
-  130,
-  oval(65, 65, 61, 61, 'rgba(255,226,110,.35)', { stroke: C.yellow, 'stroke-width': 6 }),
-);
+export const aura = halo('rgba(255,226,110,.35)', C.yellow);
 
 /** A foreleg of the ginger cat, claws out. */
 export const paw = art(
@@ -134,6 +128,14 @@ const bank =
   many(16, (i) => stone(-364, i * 64 - 400) + stone(364, i * 64 - 400));
 const pad = (x: number, y: number, r: number) =>
   path(`M${x} ${y}l${r} ${-r * 0.25}a${r} ${r} 0 1 0 0 ${r * 0.5}z`, '#46b394');
+const stove =
+  oval(230, -462, 74, 12, dark(0.25)) +
+  line('M186-464l12-30M274-464l-12-30', C.ink, 7) +
+  many(3, (i) => path(`M${194 + i * 24}-462q-6-16 12-30q18 14 12 30z`, i % 2 ? C.yellow : C.red)) +
+  path('M164-524h132q-6 38-66 38t-66-38z', C.navy) +
+  oval(230, -524, 66, 12, C.steel) +
+  oval(230, -524, 57, 8, C.orange) +
+  line('M206-538q-10-10 0-18M232-540q-10-12 0-22M258-538q-10-10 0-18', light(0.8), 5);
 const ripples = many(16, () => line(`M${roll() * 540 - 300} ${roll() * 940 - 380}q16-9 32 0t32 0`, light(0.28), 4));
 
 /** A garden pond with the table laid beside it. */
@@ -155,14 +157,14 @@ export const pond = centred(
   [faded(word('猫爪航道  请勿停留', { size: 46, color: C.navy }), 0.55), 0, -LANE],
   bank,
   [sign('禁止钓鱼，没说禁止捞', C.wine, { font: 'text', stick: false }), -170, -484, 330, -3],
-  [e('fire'), 240, -462, 64],
-  [e('pot-of-food'), 240, -496, 84],
+  stove,
   path('M-250 664h500l40 200h-580z', C.white),
   many(5, (i) => path(`M${i * 100 - 250} 664h50l${(i - 2) * 16} 200h-58z`, 'rgba(248,49,47,.3)')),
   many(3, (i) => rect(-256 - i * 12, 690 + i * 60, 512 + i * 24, 28, 'rgba(248,49,47,.3)')),
   [e('fork-and-knife-with-plate'), 0, 740, 130],
   [e('salt'), -150, 726, 70],
   [e('lemon'), 150, 736, 64],
+  [legend(shell, '捡到盾牌，护体3秒'), 0, 626],
 );
 
 export const cover = photo(

@@ -3,13 +3,13 @@ import { actor, bundle, inTime, spoken } from '#art/prefab/index.ts';
 import { TAUNT } from '#script/view/kinds/Dodge/Level_48.ts';
 import { bossLevel } from '#script/view/kinds/Dodge/prefab.ts';
 import {
+  aura,
   bubble,
   chef,
   cover,
   cutlery,
   fish,
   ginger,
-  halo,
   LANE,
   paw,
   pond,
@@ -50,7 +50,7 @@ export default bundle({
       sweep: { art: paw, from: [-992, LANE] },
       sideways: cutlery,
       homing: spices,
-      shield: [shell, halo],
+      shield: [shell, aura],
     }),
   },
   lines: inTime(

@@ -134,7 +134,7 @@ export const halves = [`${TEAR}H0V0z`, `${TEAR}H700V0z`].map((side) =>
 );
 
 // ---- The prizes
-export const dusk = art(16, 16, rect(0, 0, 16, 16, dark(0.9)));
+export const dusk = art(16, 16, rect(0, 0, 16, 16, dark(0.95)));
 export const shine = art(750, 750, clip(oval(375, 375, 375, 375, '#000'), rays(C.amber).svg));
 export const flash = burst(460, 300, RED);
 export const heap = mix(

@@ -98,8 +98,11 @@ const ticketView = node(
 );
 
 const light = (name: string): NodeSpec => pic(name, d.shine, 0, 20, 600, { ...bare, density: 0.8, opacity: 150 });
-const worth = (name: string, words: string): NodeSpec =>
-  text(name, `${words}\n点击领取`, 0, -350, { size: 60, color: C.yellow });
+const worth = (words: string, y = -350): NodeSpec =>
+  pic('文本', pill(C.red, 560, 120), 0, y, 560, bare, [
+    text('金额', words, 0, 5, { size: 60, color: C.yellow }),
+    text('提示', '点击领取', 0, -112, { size: 44, color: C.white }),
+  ]);
 const view = (name: string, children: readonly Child[] = []): NodeSpec =>
   node(name, { size: [2400, 2400], hidden: true }, children);
 const prizes = node(
@@ -112,7 +115,7 @@ const prizes = node(
         light('光'),
         pic('羊', d.flock, 0, 70, undefined, bare),
         pic('钱', d.heap, 0, -140, undefined, bare),
-        worth('文本', '羊毛2000元'),
+        worth('羊毛2000元'),
       ]),
       view('二龙戏珠', [
         node('view1', {}, [pic('龙图', d.dragons, 0, 0, undefined, bare)]),
@@ -125,9 +128,7 @@ const prizes = node(
             30,
             300,
           ),
-          pic('金币', d.heap, 0, -140, undefined, bare, [
-            text('文本', '龙宫分红10万元\n点击领取', 0, -210, { size: 60, color: C.yellow }),
-          ]),
+          pic('金币', d.heap, 0, -140, undefined, bare, [worth('龙宫分红10万元', -210)]),
         ]),
       ]),
       view('四马难追', [
@@ -139,7 +140,7 @@ const prizes = node(
           520,
         ),
         pic('金币', d.heap, 0, -180, undefined, bare),
-        worth('文本', '红包10万元'),
+        worth('红包10万元'),
       ]),
       view('五虎上将'),
       view('鸡犬不宁', [
@@ -183,7 +184,7 @@ export default bundle({
         ticketView,
         prizes,
         pic('钱包', pill(C.navy, 330, 76), 0, 472, 330, {}, [
-          pic('钱袋', e('money-bag'), -140, 4, 88),
+          pic('钱袋', d.coin, -134, 4, 84),
           text('余额', '100', 24, 3, { size: 48, font: 'digits', color: C.yellow }),
         ]),
         node('coins'),

@@ -33,6 +33,7 @@ export default walk(async (p) => {
       else await p.drag(piece, prize === '二龙戏珠' ? 'di/宝箱' : 'winIcon');
     }
     if (prize === '五虎上将') await p.wait(1).then(() => p.shot('title'));
+    if (prize === '鸡犬不宁') for (const name of ['chase', 'brawl']) await p.wait(3).then(() => p.shot(name));
     if (level.decided) return;
     await p.ready();
     await collect(p, 'prize');

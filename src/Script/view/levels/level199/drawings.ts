@@ -115,6 +115,8 @@ export const studio = centred(
   many(22, (i) => oval(Math.cos((i * Math.PI) / 21) * 352, -160 - Math.sin((i * Math.PI) / 21) * 330, 9, 9, C.butter)),
   both(path('M300-812h50L340 140H20z', 'rgba(255,240,190,0.14)')),
   [word('?', { font: 'digits', size: 230, color: '#8f7bff' }), 0, -130],
+  rect(-170, -520, 340, 72, C.amber, 20) + rect(-162, -512, 324, 56, '#d9362f', 14),
+  [word('天庭打假大会', { size: 44, color: C.butter }), 0, -484],
   rect(-375, 120, 750, 692, '#463a94'),
   [cloud('#8f86d8'), -290, 110, 300],
   [cloud('#8f86d8'), 300, 116, 300],

@@ -173,7 +173,7 @@ export default bundle({
     ),
     'prefab/MessageBox': node('MessageBox', {}, [
       pic('泡', d.balloon, 0, 90, undefined, { look: 'paper', density: 1 }),
-      text('Label', '', 0, 112, { size: 54, font: 'text', fit: [490, 160] }),
+      text('Label', '', 0, 112, { size: 50, font: 'text', fit: [470, 160] }),
     ]),
   },
   sounds: [['拍灯', '叫好']],

@@ -1,5 +1,5 @@
 import { C, emoji as e, puppet, rays, redDoor, smoke, splash } from '#art/kit/index.ts';
-import { actor, bundle, node, overlay, pic, ref, spoken, use } from '#art/prefab/index.ts';
+import { actor, bundle, inTime, node, overlay, pic, ref, spoken, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
 import { pail, plankAskew, wine } from '#script/view/kinds/PropDrag/drawings.ts';
 import { area, bare, flickers, later, propDragLevel } from '#script/view/kinds/PropDrag/prefab.ts';
@@ -104,7 +104,7 @@ export default bundle({
   },
   lines: {
     ...spoken('beauty', ['救救我', '谁', '讨厌', '再喝就醉了', '哎呀', '脚受伤了']),
-    嘿哈: ['boss', '嘿！哈！'],
+    ...inTime({ 嘿哈: ['boss', '嘿！哈！'] }, { 嘿哈: 1 }),
     '老娘终于解脱了，胜利音效': ['beauty', '老娘终于解脱了！'],
     你怎么了婵婵: 'boss',
     董卓门口探头: ['boss', '婵婵，你要去哪儿呀？'],

@@ -1,18 +1,6 @@
-import {
-  animate,
-  call,
-  clamp,
-  fadeTo,
-  hide,
-  moveBy,
-  moveTo,
-  type Node,
-  type ProgressBar,
-  together,
-  wait,
-} from '#engine';
+import { animate, call, clamp, fadeTo, hide, moveTo, type Node, type ProgressBar, wait } from '#engine';
 import { showNow, showOnly } from '#script/view/base/moves.ts';
-import { pours, swings } from '#script/view/kinds/PropDrag/moves.ts';
+import { pours, scoops, swings } from '#script/view/kinds/PropDrag/moves.ts';
 import { PropDragScene, type Rule } from '#script/view/kinds/PropDrag/PropDragScene.ts';
 import { type Line, type Patch, patches, seconds } from './data.ts';
 
@@ -197,13 +185,12 @@ export class Level_213 extends PropDragScene<Line> {
     ]);
   }
   private bail(): void {
-    const scoop = (time: number, angle: number, dx: number) => together(swings(time, angle), moveBy(time, dx, 0));
     const dry = (): void => {
       this.remove('污水', SOAKED);
       this.show(SPRAYS[0], 0);
       if (!this.isRatDead) this.ShowLaoShuNode();
     };
-    this.useUp(1.8).run(wait(0.5), scoop(0.5, 90, 100), scoop(0.3, 0, -200));
+    this.useUp(1.8).run(scoops());
     this.lockFor(2.8);
     this.timeline([
       [0.5, () => this.PlaySound('水桶')],

@@ -1,19 +1,5 @@
-import {
-  animate,
-  call,
-  hide,
-  jumpTo,
-  type Label,
-  moveBy,
-  moveTo,
-  type Node,
-  scaleTo,
-  sequence,
-  together,
-  turnBy,
-  wait,
-} from '#engine';
-import { swings } from '#script/view/kinds/PropDrag/moves.ts';
+import { animate, call, hide, jumpTo, type Label, moveTo, type Node, scaleTo, together, turnBy, wait } from '#engine';
+import { scoops, swings } from '#script/view/kinds/PropDrag/moves.ts';
 import type { Rule } from '#script/view/kinds/PropDrag/PropDragScene.ts';
 import { type ColdWave, SurvivalScene } from '#script/view/kinds/Survival/SurvivalScene.ts';
 import type { Line } from './data.ts';
@@ -285,10 +271,8 @@ export class Level_216 extends SurvivalScene<Line> {
   }
   private fill(name: string): void {
     const bottle = this.lend(1.8);
-    const dip = (seconds: number, angle: number, dx: number) =>
-      together(swings(seconds, angle), moveBy(seconds, dx, 0));
     const full = call(() => this.show([`${name}/清水`, bottle.child('清水')], 0));
-    bottle.run(wait(0.5), dip(0.5, 90, 100), dip(0.3, 0, -200), full);
+    bottle.run(scoops(), full);
   }
 
   // ---- Against the cold
@@ -353,7 +337,7 @@ export class Level_216 extends SurvivalScene<Line> {
   private blowUp(): void {
     this.make('爆炸特效');
     this.PlaySound('爆炸');
-    this.part('爆炸特效').run(sequence(wait(1), hide()));
+    this.part('爆炸特效').run(wait(1), hide());
     this.timeline([
       [0.5, () => this.remove(ICE, '人物/人物动作')],
       [0.5, () => this.show('人物/黑人', 0)],

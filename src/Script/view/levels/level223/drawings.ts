@@ -69,8 +69,8 @@ export const winter = [
 export const mound = centred(
   200,
   70,
-  path('M-96 30Q-40-36 0-30Q50-34 96 30z', dark(0.13)),
-  line('M-14-8l28 24M14-8l-28 24', dark(0.25), 8),
+  path('M-96 30Q-40-36 0-30Q50-34 96 30z', '#d99b4e'),
+  line('M-16-12l32 28M16-12l-32 28', C.wine, 10),
 );
 export const pit = centred(240, 80, oval(0, 0, 116, 36, '#d99b4e'), oval(0, -2, 92, 24, '#8a5a34'));
 export const ashes = centred(

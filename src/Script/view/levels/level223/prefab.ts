@@ -9,9 +9,11 @@ import { lines } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_223 } from './script.ts';
 
-/** Something under a mound of sand, and its hole when it has been dug out. */
+/** The sand over something that is still to be dug out. */
+const mound = (name: string, x: number, y: number): NodeSpec => pic(`${name}沙包`, d.mound, x, y, 200, bare);
+/** Something under a mound, and its hole when it has been dug out. */
 const buried = (name: string, x: number, y: number, thing: NodeSpec): NodeSpec[] => [
-  pic('沙包', d.mound, x, y - 90, 180, bare),
+  mound(name, x, y - 90),
   node(name, { ...later, at: [x, y], size: [220, 250] }, [pic('沙坑', d.pit, 0, -96, 240, bare), thing]),
 ];
 const marmot = puppet(d.marmot, {
@@ -67,12 +69,12 @@ export default bundle({
           node('火堆特效', later, [pic('火', flames, 0, 50, 200, { ...bare, ...flickers })]),
         ]),
         ...buried('土拨鼠', 570, -690, actor('土拨鼠动作', marmot, 0, 30, 260)),
-        ...buried('石油桶', -290, -1120, pic('桶', d.oil, 0, 0, 160)),
-        ...buried('防风打火机', 0, -1120, pic('机', d.lighter, 0, -16, 130)),
-        pic('沙包', d.mound, -570, -1170, 180, bare),
+        ...buried('石油桶', -270, -1000, pic('桶', d.oil, 0, 0, 160)),
+        ...buried('防风打火机', 20, -1100, pic('机', d.lighter, 0, -16, 130)),
+        mound('污水', -570, -1170),
         pic('污水', d.slop, -570, -1160, 260, { ...later, ...bare }),
-        pic('沙包', d.mound, 290, -1190, 180, bare),
-        pic('破布', d.rag, 290, -1160, 260, later),
+        mound('破布', 370, -1190),
+        pic('破布', d.rag, 370, -1160, 260, later),
         // What comes of it all
         pic('袜子UI', socks(d.SOCKS), 570, -400, 230, later),
         node('蝎子', { ...later, at: [820, -440], size: [190, 190] }, [

@@ -182,6 +182,7 @@ export class Level_223 extends SurvivalScene<Line> {
     const spade = !this.ChanZiArr.length && this.has(SPRING) ? this.useUp(1.4) : this.lend(1.4);
     const found = (): void => {
       spade.opacity = 0;
+      this.remove(`${find.name}沙包`);
       this.show(find, 0.5);
     };
     this.PlaySound('铲子铲土');

@@ -34,14 +34,10 @@ export class Level_228 extends TidyUpLevel<keyof typeof chores> {
     this.fixed('马桶', () => this.shutLid());
 
     this.lover = new Lurker(this.part('窗户'), this.part('窗户/西门庆/西门庆阴影'));
-    this.handle('窗户', { released: (how) => this.releaseWindow(how) });
+    this.lurksAt('窗户', this.lover);
     this.carry('场景点/鞋子', { 窗户: (shoe) => this.throwOut(shoe) });
   }
 
-  private releaseWindow({ tapped }: Release): boolean {
-    if (tapped) this.lock('窗户', this.lover.peep());
-    return true;
-  }
   /** It hits its owner. He goes. */
   private throwOut(shoe: Node): void {
     this.done.丢鞋子++;

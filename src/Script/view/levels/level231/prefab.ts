@@ -1,8 +1,8 @@
-import { bin, C, dresser, foldingScreen, paperWindow, plaque, toilet } from '#art/kit/index.ts';
+import { bin, boom, C, dresser, foldingScreen, paperWindow, plaque, toilet } from '#art/kit/index.ts';
 import { bundle, flat, node, pic, states, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
 import { person } from '#script/view/base/prefab.ts';
-import { blast, brazier, carcass, doors, mist, stink, sunlight } from '#script/view/kinds/TidyUp/drawings.ts';
+import { brazier, carcass, doors, mist, stink, sunlight } from '#script/view/kinds/TidyUp/drawings.ts';
 import { remarks, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
 import { chores } from './data.ts';
 import * as d from './drawings.ts';
@@ -63,7 +63,7 @@ export default bundle({
           pic('雾', mist(C.pink), -110, 40, 190, { hidden: true, look: 'bare' }),
         ]),
         node('场景点', { z: 1 }, [pic('破衣服', d.rags, -500, -520, 290)]),
-        pic('爆炸', blast, -170, -150, 320, { hidden: true, scale: 2.4, z: 2 }),
+        pic('爆炸', boom(), -170, -150, 600, { hidden: true, look: 'bare', scale: 1.3, density: 0.8, z: 2 }),
       ],
     }),
   },

@@ -1,6 +1,5 @@
-import { call, hide, moveBy, type Node, Skeleton, scaleTo, sequence, type Vec2, wait } from '#engine';
+import { call, moveBy, type Node, Skeleton, scaleTo, sequence, type Vec2, wait } from '#engine';
 import { fadeOut, showOnly } from '#script/view/base/moves.ts';
-import type { Release } from '#script/view/kinds/TidyUp/Hand.ts';
 import { Lurker } from '#script/view/kinds/TidyUp/Lurker.ts';
 import { TidyUpLevel } from '#script/view/kinds/TidyUp/TidyUpLevel.ts';
 import { chores, wads } from './data.ts';
@@ -31,16 +30,12 @@ export class Level_231 extends TidyUpLevel<keyof typeof chores> {
     });
 
     this.brother = new Lurker(this.part('窗户'), this.part('窗户/关羽/关羽阴影'));
-    this.handle('窗户', { released: (how) => this.releaseWindow(how) });
+    this.lurksAt('窗户', this.brother);
     const wear = { when: () => bare() && !dressed(), busy: 0.25, do: (rags: Node) => this.wearRags(rags) };
     const wipes = { grows: 1, moved: (finger: Vec2) => this.wipe(finger) };
     this.carry('场景点/破衣服', { 点火点: (rags) => this.burn(rags, '烧衣服'), 床点: wear }, wipes);
   }
 
-  private releaseWindow({ tapped }: Release): boolean {
-    if (tapped) this.lock('窗户', this.brother.peep());
-    return true;
-  }
   private handBack(blade: Node): void {
     this.done.偃月刀++;
     this.lock('窗户');
@@ -48,15 +43,11 @@ export class Level_231 extends TidyUpLevel<keyof typeof chores> {
       this.brother.leave();
       this.PlaySound('物品掉落');
     };
-    blade.run(this.flyTo('窗户'), hide(), call(caught));
+    this.putAway(blade, '窗户', caught);
   }
   private burn(thing: Node, chore: '烧纸团' | '烧衣服'): void {
     this.done[chore]++;
-    thing.run(
-      this.flyTo('点火点'),
-      hide(),
-      call(() => this.PlaySound('烧毁')),
-    );
+    this.putAway(thing, '点火点', () => this.PlaySound('烧毁'));
   }
   private throwAway(wad: Node): void {
     this.done.纸团在垃圾桶++;
@@ -98,11 +89,7 @@ export class Level_231 extends TidyUpLevel<keyof typeof chores> {
   private wearRags(rags: Node): void {
     this.done.穿破衣服 = 1;
     this.wears = '破衣服';
-    rags.run(
-      this.flyTo('床点'),
-      hide(),
-      call(() => this.showWife()),
-    );
+    this.putAway(rags, '床点', () => this.showWife());
   }
   /** What she has worn until now falls to the floor. */
   private dress(dress: Node): void {
@@ -118,7 +105,7 @@ export class Level_231 extends TidyUpLevel<keyof typeof chores> {
       this.lock('场景点/破衣服', 0.25);
       rags.run(moveBy(0.25, -200, -380));
     };
-    dress.run(this.flyTo('床点'), hide(), call(changed));
+    this.putAway(dress, '床点', changed);
   }
   /** Out of her nightclothes the mark on her neck shows. */
   private showWife(): void {
@@ -157,6 +144,6 @@ export class Level_231 extends TidyUpLevel<keyof typeof chores> {
       this.showWife();
       this.flash('爆炸', 0.7);
     };
-    bottle.run(this.flyTo('点火点'), hide(), call(bang));
+    this.putAway(bottle, '点火点', bang);
   }
 }

@@ -64,14 +64,15 @@ export const flat = settingOf(2000, 3300, [
   at(pane({ cloth: C.amber }), 50, 720, 400),
   at(picture(e('fish')), 560, 940, 220),
   oval(350, 470, 12, 12, C.walnut),
-  shade(330, -900, 560),
-  on(table(), 330, -880, 520),
-  on(e('watermelon'), 240, -700, 120),
-  on(e('teacup-without-handle'), 420, -700, 90),
+  path('M-200-800H640L720-1240H-280z', '#e8806e') + line('M-176-826H616L686-1214H-246z', C.paper, 9),
+  shade(200, -1110, 560),
+  on(table(), 200, -1090, 520),
+  on(e('watermelon'), 110, -915, 120),
+  on(e('teacup-without-handle'), 290, -915, 90),
   shade(300, -330, 800),
   on(couch, 300, -310, 800),
   on(stool(C.blue), -520, -1200, 230),
-  on(plant(), 600, -1300, 300),
+  on(plant(), 620, -1400, 300),
   rect(770, -60, 60, 1710, '#d9897a'),
   path('M770-50h60v-1600h-60z', '#c9b8a8'),
 ]);
@@ -220,6 +221,13 @@ export const tyre = centred(
     'stroke-linejoin': 'round',
   }),
   line('M-110 16Q0 56 110 16', light(0.25), 8),
+);
+/** Whoever is saved still has his legs in the water. */
+export const swell = centred(
+  380,
+  150,
+  path('M-150-50q37-26 75 0t75 0t75 0t75 0Q200 70 0 72Q-200 70-150-50z', '#45b0ee'),
+  line('M-150-50q37-26 75 0t75 0t75 0t75 0', light(0.7), 9),
 );
 export const car = centred(
   900,

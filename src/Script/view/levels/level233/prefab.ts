@@ -51,7 +51,11 @@ const swimmer = (name: string, who: Doll, x: number, y: number) =>
       -90,
       TALL,
       doll,
-      [pic('yi', d.lifeJacket, 0, -110, 170, later), pic('quan', d.tyre, 0, -170, 300, later)],
+      [
+        pic('yi', d.lifeJacket, 0, -110, 170, later),
+        pic('quan', d.tyre, 0, -170, 300, later),
+        pic('浪', d.swell, 0, -280, 380, { ...later, ...bare }),
+      ],
     ),
   ]);
 const skull = (name: string, x: number, y: number) =>
@@ -64,8 +68,8 @@ export default bundle({
       lost: [d.hero.as({ mood: 'cry' }), '救人失败'],
       scene: [
         node('showImg', {}, [
-          pic('院子', d.yard, Y + 90, 0, undefined, { ...bare, density: 0.55 }),
           pic('屋子', d.flat, 0, 0, undefined, { ...bare, density: 0.55 }),
+          pic('院子', d.yard, Y + 90, 0, undefined, { ...bare, density: 0.55 }),
           // The room
           states('马桶', d.toilets, -530, 0, 320, {}, [
             pic('搅拌', e('hammer'), 10, 60, 200, { ...later, ...flickers, turn: 140 }),
@@ -124,7 +128,7 @@ export default bundle({
       ],
     }),
   },
-  lines: inTime(lines, { 这东西滑溜溜的: 2 }),
+  lines: inTime(lines, { 救救我: 0.9, 这东西滑溜溜的: 2 }),
   sounds: [
     '马桶搅拌',
     '马桶碎',

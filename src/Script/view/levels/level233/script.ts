@@ -311,7 +311,7 @@ export class Level_233 extends PropDragScene<Line> {
     this.saved.add(who);
     this.part(who).need(Mask).enabled = false;
     this.act(who, by);
-    this.show(this.doll(who).node.child(by), 0);
+    this.show([`${who}/人/${by}`, `${who}/人/浪`], 0);
     if (this.saved.size === SWIMMERS.length) this.GameWin();
   }
   /** One jacket, two in the water. */

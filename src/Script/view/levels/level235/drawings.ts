@@ -128,6 +128,7 @@ export const cave = mix(
     750,
   ],
   [200, 1000, 1850].map((x) => glow(x, 330, 300)).join(''),
+  path('M960 1060H1420L1500 1420H880z', '#a8453a') + line('M980 1082H1400L1472 1398H908z', C.amber, 7),
   path(`M0 0H2400V90${many(20, (i) => `L${2340 - i * 120} ${130 + ((i * 67) % 110)}L${2280 - i * 120} 70`)}z`, ROCK),
   path('M0 0H90Q20 400 70 880L0 940zM2400 0H2330Q2390 400 2350 880L2400 940z', ROCK),
   path('M0 1500V1340L50 1260L90 1420L140 1370L190 1500zM2400 1500V1320L2350 1250L2310 1430L2260 1390L2220 1500z', ROCK),
@@ -180,6 +181,14 @@ export const tub = art(
     oval(170, 60, 162, 40, C.walnut) +
     oval(170, 60, 144, 30, '#9fdcf5') +
     many(8, (i) => oval(60 + i * 32, 46 + ((i * 7) % 17), 22, 19, C.white)),
+);
+const leaf = (turn: number, color: string) =>
+  `<g transform="translate(170 330) rotate(${turn})">${oval(0, -180, 46, 140, color)}${line('M0 0V-300', '#9bd66a', 7)}</g>`;
+/** What the cave is named for. */
+export const plantain = art(
+  340,
+  420,
+  leaf(-24, '#3f8f4a') + leaf(24, '#3f8f4a') + leaf(0, '#57ab55') + path('M104 316H236L218 416H122z', '#a8553f'),
 );
 export const stoneTable = art(
   420,

@@ -23,8 +23,9 @@ export default bundle({
       things: [
         // Furniture
         flat(plaque('芭蕉洞'), -600, 430, 320),
-        [-1000, -200, 650].map((x) => flat(torch(), x, 340, 100)),
+        [-1000, -200, 650].map((x) => flat(torch(), x, 400, 100)),
         flat(d.bed, -600, -50, 720),
+        flat(d.plantain, 690, 30, 300),
         flat(d.stoneTable, 370, -190, 420),
         flat(d.tub, 730, -330, 320),
         flat(carcass('#3f9c84', 290, 410, 220), 990, 190, 290),

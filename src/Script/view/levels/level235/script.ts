@@ -1,6 +1,5 @@
 import { call, hide, moveBy, type Node, repeat, Skeleton, sequence, turnTo, type Vec2, wait } from '#engine';
 import { fadeOut, showOnly } from '#script/view/base/moves.ts';
-import type { Release } from '#script/view/kinds/TidyUp/Hand.ts';
 import { Lurker } from '#script/view/kinds/TidyUp/Lurker.ts';
 import { TidyUpLevel } from '#script/view/kinds/TidyUp/TidyUpLevel.ts';
 import { chores, TASTY, tufts } from './data.ts';
@@ -24,7 +23,7 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
   protected override setUp(): void {
     const open = (name: string) => () => this.part(`${name}/开`).active;
     this.fox = new Lurker(this.part('窗户'), this.part(SHADOW), 0.5);
-    this.handle('窗户', { released: (how) => this.releaseWindow(how) });
+    this.lurksAt('窗户', this.fox, () => showOnly(this.part(SHADOW), this.done.收狐狸尾巴));
     this.fixed('柜子', () => this.turnCabinet(!this.part('柜子/开').active));
     this.fixed('抽屉', () => this.turn('抽屉'));
     this.fixed('黑丝', () => this.pullDown());
@@ -54,12 +53,6 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
     );
   }
 
-  private releaseWindow({ tapped }: Release): boolean {
-    if (!tapped) return true;
-    this.lock('窗户', this.fox.peep());
-    showOnly(this.part(SHADOW), this.done.收狐狸尾巴);
-    return true;
-  }
   /** She puts her tail on again, but goes only when she has her perfume too. */
   private handOut(thing: Node, chore: '收狐狸尾巴' | '扔香水'): void {
     const { done, fox } = this;
@@ -70,7 +63,7 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
       if (both) fox.leave();
       else if (chore === '收狐狸尾巴') fox.stepAside(1, () => showOnly(this.part(SHADOW), 1));
     };
-    thing.run(this.flyTo('窗户'), hide(), call(caught));
+    this.putAway(thing, '窗户', caught);
   }
 
   private turnCabinet(open: boolean): void {
@@ -86,11 +79,7 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
   }
   private putInCabinet(towel: Node): void {
     this.done.收浴巾++;
-    towel.run(
-      this.flyTo('柜子'),
-      hide(),
-      call(() => this.turnCabinet(false)),
-    );
+    this.putAway(towel, '柜子', () => this.turnCabinet(false));
   }
   private pullDown(): void {
     this.part('黑丝').active = false;
@@ -108,11 +97,7 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
 
   private putOn(jeans: Node): void {
     this.done.穿裤子++;
-    jeans.run(
-      this.flyTo('阿牛'),
-      hide(),
-      call(() => this.bull.show('裤子', '牛仔裤')),
-    );
+    this.putAway(jeans, '阿牛', () => this.bull.show('裤子', '牛仔裤'));
   }
   private feed(cucumber: Node): void {
     this.done.处理黄瓜++;
@@ -121,18 +106,14 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
       this.bull.play('吃', 0);
       this.scheduleOnce(() => {
         this.bull.play('站着', 0);
-        if (!this.decided) this.say(this.part('阿牛'), TASTY, 2);
+        this.say(this.part('阿牛'), TASTY, 2);
       }, 2);
     };
-    cucumber.run(this.flyTo('阿牛/牛嘴'), hide(), call(eat));
+    this.putAway(cucumber, '阿牛/牛嘴', eat);
   }
   private throwAway(cucumber: Node): void {
     this.done.垃圾桶黄瓜++;
-    cucumber.run(
-      this.flyTo('垃圾桶'),
-      hide(),
-      call(() => this.PlaySound('扔垃圾')),
-    );
+    this.putAway(cucumber, '垃圾桶', () => this.PlaySound('扔垃圾'));
   }
   private sprayBull(bottle: Node): void {
     this.done.牛喷香水++;

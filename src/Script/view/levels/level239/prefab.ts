@@ -1,8 +1,8 @@
-import { C, cobweb, hole, jar, plaque, smoke, table, talisman, toilet } from '#art/kit/index.ts';
+import { boom, C, cobweb, hole, jar, plaque, smoke, table, talisman, toilet } from '#art/kit/index.ts';
 import { bundle, closeUps, flat, inTime, node, pic, ref, states, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
 import { person } from '#script/view/base/prefab.ts';
-import { blast, brazier, crackedWall } from '#script/view/kinds/TidyUp/drawings.ts';
+import { brazier, crackedWall } from '#script/view/kinds/TidyUp/drawings.ts';
 import { remarks, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
 import { chores, OOPS, OUCH } from './data.ts';
 import * as d from './drawings.ts';
@@ -73,7 +73,7 @@ export default bundle({
         pic('铁棍', d.bar, -950, -500, 120, { turn: 30 }),
         pic('电焊', d.welder, 850, -590, 220),
         states('红薯', { 生: d.rawPotato, 熟: d.roastPotato }, 110, -540, 140),
-        pic('爆炸特效', blast, 250, -130, 320, { hidden: true, scale: 2.6, z: 2 }),
+        pic('爆炸特效', boom(), 150, -130, 600, { hidden: true, look: 'bare', scale: 1.3, density: 0.8, z: 2 }),
       ],
     }),
   },

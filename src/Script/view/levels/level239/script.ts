@@ -98,7 +98,7 @@ export class Level_239 extends TidyUpLevel<Chore> {
       figure.run(wait(0.25), scaleTo(1, 0));
       for (const part of ['shou', '外面']) fadeOut(this.part(`窗户/${part}`), 0.25);
     };
-    umbrella.run(this.flyTo('窗户'), hide(), call(go));
+    this.putAway(umbrella, '窗户', go);
   }
   private placeBar(bar: Node): void {
     this.steps.add('铁棍去窗户');
@@ -122,7 +122,7 @@ export class Level_239 extends TidyUpLevel<Chore> {
       const bump = this.barTouNode.child('包');
       bump.active = true;
       bump.run(scaleTo(1, 2), scaleTo(1, 1));
-      if (!this.decided) this.say(this.barTouNode, OUCH, 2.7);
+      this.say(this.barTouNode, OUCH, 2.7);
     };
     welder.run(this.flyTo('窗户', 20, -50), scaleTo(0.25, 0), hide(), call(hit));
   }
@@ -132,7 +132,7 @@ export class Level_239 extends TidyUpLevel<Chore> {
   private releaseMap({ tapped, finger }: Release): boolean {
     const pocket = (map: Node): void => {
       this.done.收地图++;
-      map.run(this.flyTo('白素贞'), hide());
+      this.putAway(map, '白素贞');
     };
     if (this.folds === FOLDED) return this.drop('地图', { 白素贞: pocket }, finger);
     if (!tapped) return false;
@@ -144,7 +144,7 @@ export class Level_239 extends TidyUpLevel<Chore> {
   private releaseLetter({ tapped, finger }: Release): boolean {
     const burn = (letter: Node): void => {
       this.done.烧家书++;
-      letter.run(this.flyTo('火盆'), hide());
+      this.putAway(letter, '火盆');
     };
     if (!tapped) return this.drop('家书', { 火盆: burn }, finger);
     this.steps.add('点家书');
@@ -164,8 +164,8 @@ export class Level_239 extends TidyUpLevel<Chore> {
       this.PlaySound('放屁');
       this.flash('白素贞/放屁', 3);
     };
-    potato.run(this.flyTo('白素贞嘴'), hide(), call(fart));
-    this.scheduleOnce(() => this.decided || this.say(this.part('白素贞'), OOPS, 2), 1);
+    this.putAway(potato, '白素贞嘴', fart);
+    this.scheduleOnce(() => this.say(this.part('白素贞'), OOPS, 2), 1);
   }
   private smash(): void {
     this.steps.add('打碎酒罐');
@@ -188,14 +188,14 @@ export class Level_239 extends TidyUpLevel<Chore> {
         this.showPrisoner();
       }, 0.9);
     };
-    jar.run(this.flyTo('火盆'), hide(), call(bang));
+    this.putAway(jar, '火盆', bang);
   }
   private dress(uniform: Node): void {
     const changed = (): void => {
       this.done.穿囚服++;
       this.showPrisoner();
     };
-    uniform.run(this.flyTo('白素贞'), hide(), call(changed));
+    this.putAway(uniform, '白素贞', changed);
   }
   private showPrisoner(): void {
     const { 穿囚服, 爆炸 } = this.done;

@@ -12,6 +12,7 @@ import {
   oval,
   path,
   photo,
+  picture,
   put,
   rect,
   room,
@@ -195,6 +196,12 @@ export const home = mix(
   ROOM.w,
   ROOM.h,
   [room({ ...ROOM, edge: 860, wall: WALL, paper: 'plain', floor: 'planks', ground: '#d9a878' }), 1200, 750],
+  rect(0, 640, 2110, 196, '#8fc4b4') +
+    many(21, (i) => rect(14 + i * 100, 668, 72, 146, light(0.16), 6)) +
+    rect(0, 628, 2110, 16, C.white),
+  path('M330 1180H1010L1050 1400H290z', '#3f74a8') + line('M350 1200H990L1022 1380H318z', C.butter, 7),
+  line('M1100 108H1740', C.walnut, 12) +
+    path('M1110 100H1210Q1200 330 1150 420L1176 600H1110zM1730 100H1630Q1640 330 1690 420L1664 600H1730z', C.amber),
   rect(2110, 0, 290, 860, '#e6f4f1') +
     line(`${many(9, (i) => `M2110 ${i * 100 + 40}H2400`)}M2206 0V860M2302 0V860`, '#b7d9d2', 5) +
     path('M2110 860H2400V1500H2200z', '#b7d9d2') +
@@ -208,6 +215,27 @@ export const rules = mix(
   rect(14, 14, 222, 222, C.paper),
   [word('家规', { font: 'brush', color: C.red }), 125, 62, 110],
   [word('工资上交\n月领五十', { font: 'brush' }), 125, 164, 180],
+);
+/** Where he kneels when he has broken them. */
+export const washboard = mix(
+  170,
+  280,
+  rect(0, 0, 170, 270, C.oak, 14),
+  rect(16, 76, 138, 176, '#e9c48f', 6),
+  line(
+    many(8, (i) => `M24 ${92 + i * 21}H146`),
+    C.wood,
+    7,
+  ),
+  [word('大宝专用', { color: C.white }), 85, 40, 142],
+);
+export const towelRail = art(
+  220,
+  190,
+  line('M8 20H212', C.steel, 12) +
+    rect(24, 8, 100, 176, C.rose, 10) +
+    line('M24 146H124', C.white, 10) +
+    rect(146, 8, 46, 70, '#a9a3b8', 8),
 );
 export const fridge = art(
   280,
@@ -259,6 +287,9 @@ export const finds = says<keyof typeof chores>({
   空调外机藏钱: { holds: { right: 'money' }, mood: 'greedy' },
   没有完成目标: { holds: { right: 'money' } },
 });
+
+/** She keeps an eye on him even when she is out. */
+export const portrait = picture(wife.as({ mood: 'suspicious', arms: ['cross', 'cross'] }), 200, 240, C.amber);
 
 // ---- The photo in the list, and the answer
 export const cover = photo(

@@ -1,4 +1,4 @@
-import { airConditioner, C, emoji, table } from '#art/kit/index.ts';
+import { airConditioner, C, clock, emoji, mirror, plant, riceCooker, table } from '#art/kit/index.ts';
 import { bundle, closeUps, flat, inTime, node, pic, ref, spoken, states, text } from '#art/prefab/index.ts';
 import { person } from '#script/view/base/prefab.ts';
 import {
@@ -55,11 +55,21 @@ export default bundle({
       things: [
         // Furniture
         flat(sunlight(), -20, -340, 800, { look: 'bare' }),
-        flat(d.rules, -720, 400, 240),
-        flat(airConditioner(), -340, 560, 360),
+        flat(d.rules, -790, 280, 210),
+        flat(d.portrait, -790, 540, 190),
+        flat(clock(5, 55), -1050, 570, 150),
+        flat(d.washboard, -1050, -50, 170, { turn: -5 }),
+        flat(airConditioner(), -300, 560, 360),
         flat(townWindow('#9fdcf5', '#8fa8c9'), 220, 410, 540),
         flat(table(C.walnut, 440, 210), 330, -170, 440),
+        flat(emoji('cup-with-straw'), 490, -36, 90),
+        flat(emoji('video-game'), 160, -62, 80),
         flat(d.fridge, 730, 60, 280),
+        flat(riceCooker(), 730, 478, 150),
+        flat(mirror(), 1060, 500, 150),
+        flat(d.towelRail, 1060, 260, 200),
+        flat(table(C.oak, 380, 130), 720, -590, 380),
+        flat(plant(), 1080, -590, 220),
         flat(wallHole, -1050, 280, 230, { look: 'bare' }),
         flat(d.recess, -44, 60, 112, { look: 'bare' }),
         flat(floorHole, 40, -560, 296, { look: 'bare' }),
@@ -68,9 +78,9 @@ export default bundle({
           node('钱', {}, money([0, -96], [-6, -50], [6, -4], [-4, 42], [4, 88])),
           pic('墙皮', crackedWall(d.WALL), 0, 0, 236, { look: 'bare' }),
         ]),
-        pic('盲人按摩', d.advert, -400, 320, 190, { turn: -4 }),
+        pic('盲人按摩', d.advert, -520, 320, 190, { turn: -4 }),
         pic('空调外机', outdoorUnit, 345, 300, 210, {}, money([-30, -20], [-26, 30])),
-        pic('空调风', d.draught, -340, 350, 420, { hidden: true, look: 'bare' }),
+        pic('空调风', d.draught, -290, 350, 380, { hidden: true, look: 'bare' }),
         node('插座钱', { at: [-60, 60], size: [140, 140], hidden: true }, [pic('钱', d.money, 0, -14, STACK)]),
         pic('插座', d.socket, -60, 60, 124),
         pic('游戏充值', d.monitor, 290, 50, 270),
@@ -87,12 +97,12 @@ export default bundle({
         node('暗格钱', { at: [40, -560], size: [300, 170] }, money([-76, -20], [76, -20], [0, 10])),
         pic('暗格', d.board, 40, -560, 300, { look: 'bare' }),
         bed,
-        states('拖鞋', d.slippers, -720, -520, 170),
+        states('拖鞋', d.slippers, -700, -520, 170),
         states('拖鞋1', d.slippers, -520, -550, 170),
         person('按摩老头', d.masseur, -130, -420, { size: 1.2, hidden: true }),
         // What can be carried
-        pic('锤子', hammer, -1050, -300, 130, { turn: -20 }),
-        pic('西瓜刀', d.knife, 700, -500, 260, { turn: 10 }),
+        pic('锤子', hammer, -1060, -400, 130, { turn: -50 }),
+        pic('西瓜刀', d.knife, 720, -505, 260, { turn: 4 }),
         pic('上面西瓜', d.melonTop, 730, 300, 200, { hidden: true }),
         node('羊肉卷', { at: [730, -116], size: [200, 150], hidden: true }, [
           pic('满', d.mutton, 0, 0, 200),

@@ -39,7 +39,7 @@ export class Level_266 extends PileLevel<keyof typeof chores> {
       拖鞋1: this.cut('拖鞋1', 50),
       暗格: { when: () => !this.broken.has('暗格'), busy: 2, do: (knife) => this.prise(knife) },
     });
-    this.carry('上面西瓜', { 西瓜: { when: () => this.pile.in('西瓜') === 2, do: (top) => this.shutMelon(top) } });
+    this.carry('上面西瓜', { 西瓜: this.lidOf('西瓜', () => this.shutMelon()) });
     this.carry('羊肉卷', { 马桶: { when: () => !this.broken.has('羊肉卷'), again: true, do: () => this.emptyRoll() } });
 
     this.part('席梦思/大哥').on('touchend', () => void this.PlaySound('羊笑'), this);
@@ -100,13 +100,13 @@ export class Level_266 extends PileLevel<keyof typeof chores> {
     this.PlaySound('升级');
   }
   private tip(count: number): void {
-    if (!this.decided) this.say(this.part(STREAM), thanks[count - 1] ?? thanks[0], 3.5);
+    this.say(this.part(STREAM), thanks[count - 1] ?? thanks[0], 3.5);
   }
   private callMasseur(): void {
     const masseur = this.part('按摩老头');
     const ask = (): void => {
       this.part('盲人按摩').active = false;
-      if (!this.decided) this.say(masseur, MASSEUR, 3);
+      this.say(masseur, MASSEUR, 3);
     };
     fadeIn(masseur, 0.25);
     masseur.run(wait(0.25), call(ask), wait(3), fadeTo(0.25, 0), hide());
@@ -164,14 +164,9 @@ export class Level_266 extends PileLevel<keyof typeof chores> {
     if (door === '冰箱下') this.part('羊肉卷').active = open;
     else this.part('上面西瓜').active = open && this.broken.has('西瓜') && !this.melonShut;
   }
-  private shutMelon(top: Node): void {
+  private shutMelon(): void {
     this.melonShut = true;
     this.lock('冰箱上');
-    top.run(
-      this.flyTo('西瓜'),
-      call(() => this.blend('西瓜', '开', '整')),
-      fadeTo(0.25, 0),
-    );
     this.scheduleOnce(() => this.turnDoor('冰箱上', false), 1.25);
   }
   /** The meat goes down the toilet, and leaves room in its pack. */

@@ -152,6 +152,26 @@ export const parcel = (label: string) =>
     rect(104, 0, 32, 76, C.butter),
     [word(label, { color: C.walnut }), 120, 132, 120],
   );
+export const runner = art(
+  640,
+  150,
+  path('M30 0H610L640 150H0z', '#c9a6d6') +
+    line('M46 18H594L618 132H22z', light(0.6), 6, { 'stroke-dasharray': '4 16' }),
+);
+export const bags = mix(300, 190, [e('shopping-bags'), 96, 96, 180], [e('high-heeled-shoe'), 236, 136, 104]);
+/** It has been getting longer all month. */
+export const bill = mix(
+  150,
+  230,
+  path('M0 0H150V230l-19-14-19 14-18-14-19 14-19-14-18 14-19-14L0 230z', C.white),
+  [word('账单', { color: C.red }), 75, 46, 100],
+  line(
+    many(5, (i) => `M20 ${96 + i * 24}h${56 - (i % 2) * 16}M104 ${96 + i * 24}h26`),
+    C.steel,
+    7,
+  ),
+  oval(75, 6, 9, 9, C.rose),
+);
 export const window = townWindow('#ffc9a0', '#b48cb0');
 
 // ---- Who lives here

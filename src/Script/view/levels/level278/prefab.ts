@@ -1,8 +1,7 @@
-import { airConditioner, C, cleaver, clothTable, smoke } from '#art/kit/index.ts';
+import { airConditioner, boom, C, cleaver, clothTable, smoke } from '#art/kit/index.ts';
 import { bundle, flat, inTime, node, pic, states } from '#art/prefab/index.ts';
 import { person } from '#script/view/base/prefab.ts';
 import {
-  blast,
   carcass,
   crackedWall,
   doors,
@@ -52,6 +51,9 @@ export default bundle({
         flat(floorHole, -120, -570, 296, { look: 'bare' }),
         flat(carcass(d.UNITS, 380, 280), 880, 400, 380),
         flat(d.worktop, 880, -90, 620),
+        flat(d.runner, -620, -520, 640, { look: 'bare' }),
+        flat(d.bags, 560, -590, 300),
+        flat(d.bill, -330, 250, 150, { turn: 4 }),
         flat(clothTable(C.jade), 330, -260, 460),
         flat(d.parcel('包邮'), 1020, -560, 250),
         flat(d.parcel('秒杀'), 780, -520, 220),
@@ -64,7 +66,10 @@ export default bundle({
         ]),
         node('结婚照钱', { at: [-740, 450], size: [240, 240] }, boxes([-50, -44], [50, -44], [0, 36])),
         pic('结婚照', d.wedding, -740, 450, 270, { look: 'paper' }),
-        node('窗外', { at: [50, 370], size: [290, 420] }, [pic('落下', d.powder, 0, 0, STACK, { hidden: true })]),
+        node('窗外', { at: [50, 370], size: [290, 420] }, [
+          pic('落下', d.powder, 0, 0, STACK, { hidden: true }),
+          node('聊天', { at: [0, -210] }),
+        ]),
         pic('空调外机', outdoorUnit, 345, 265, 230, {}, boxes([-50, 0], [54, 0])),
         pic('空调特效', smoke('#f5c9a0'), -370, 330, 340, { hidden: true, look: 'bare' }),
         node('橱柜钱', { at: [880, 330] }, boxes([-110, 0], [0, 0], [110, 0])),
@@ -85,11 +90,11 @@ export default bundle({
         // What can be carried
         pic('锤子', hammer, -1000, -450, 130, { turn: 50 }),
         pic('方便面', d.noodles, 1040, 128, 150),
-        pic('榴莲刀', cleaver(), 780, 150, 110),
+        pic('榴莲刀', cleaver(), 760, 98, 110, { turn: 90 }),
         pic('上面榴莲', d.huskTop, 510, -100, 180, { hidden: true }),
         pic('榴莲肉', d.flesh, 165, -95, 130, { hidden: true }),
         inHand,
-        pic('爆炸', blast, 900, -20, 320, { hidden: true, scale: 2.4 }),
+        pic('爆炸', boom(), 850, -20, 600, { hidden: true, look: 'bare', scale: 1.3, density: 0.8 }),
       ],
     }),
   },

@@ -1,6 +1,5 @@
 import {
   call,
-  fadeTo,
   hide,
   moveBy,
   moveTo,
@@ -26,7 +25,8 @@ const KNOCK = 10;
 export class Level_278 extends PileLevel<keyof typeof chores> {
   override readonly chores = chores;
   override draws = { first: '砸到头', last: '失败通用' } as const;
-  override entrance = { from: { x: 150, y: -1600 }, to: { x: 150, y: -500 }, picture: 180 };
+  override entrance = { from: { x: 110, y: -1600 }, to: { x: 110, y: -440 }, picture: 180 };
+  override bubbleRow = 14;
 
   /** What has been done on the way to a hiding place. */
   private readonly steps = new Set<'吃榴莲' | '盖榴莲' | '方便面'>();
@@ -52,16 +52,7 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
     this.carry('方便面', { 暗格: { when: () => this.pile.in('暗格钱') === 1, do: (noodles) => this.plug(noodles) } });
     this.carry('榴莲刀', { 榴莲: (knife) => this.cut(knife) });
     this.carry('榴莲肉', { [WIFE]: (flesh) => this.eat(flesh) });
-    const shut = (top: Node): void => {
-      steps.add('盖榴莲');
-      top.run(
-        this.flyTo('榴莲'),
-        call(() => this.blend('榴莲', '开', '整')),
-        fadeTo(0.25, 0),
-        hide(),
-      );
-    };
-    this.carry('上面榴莲', { 榴莲: { when: () => this.pile.in('榴莲') === 2, do: shut } });
+    this.carry('上面榴莲', { 榴莲: this.lidOf('榴莲', () => steps.add('盖榴莲')) });
     for (const name of ['墙裂', '暗格']) this.part(name).on('touchend', (e: TouchEvent) => this.knock(name, e), this);
   }
 
@@ -111,7 +102,7 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
   }
   private ShowDSChat(look: '煞白' | '熏黑'): void {
     this.part(WIFE).need(Skeleton).play(look);
-    if (!this.decided) this.say(this.part(WIFE), ODD, 2);
+    this.say(this.part(WIFE), ODD, 2);
   }
   private cut(knife: Node): void {
     this.PlaySound_Other('刀');
@@ -171,7 +162,7 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
   private throwOut(count: number): void {
     const box = this.part('窗外/落下');
     const land = (): void => {
-      if (count === 2 && !this.decided) this.say(this.part('窗外'), OUCH, 2.7);
+      if (count === 2) this.say(this.part('窗外/聊天'), OUCH, 2.7);
     };
     this.PlaySound_Other('滑动2');
     box.stop();

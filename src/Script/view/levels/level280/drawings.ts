@@ -106,13 +106,14 @@ export const touchRing = centred(
 const cuffed = (shape: EmojiName): Art =>
   mix(
     220,
-    280,
+    330,
     [e(shape), 110, 110, 220],
-    path('M56 186h108l24 88H32z', '#7a4fc0'),
+    path('M56 186h108q34 60 26 104q-80 70-160 0q-8-44 26-104z', '#7a4fc0'),
+    line('M88 214q-12 44-6 80M134 214q12 44 6 80', dark(0.18), 6),
     rect(50, 180, 120, 22, C.amber, 10),
   );
 const pose = (shape: EmojiName, x: number, y: number, turn: number): Art =>
-  centred(520, 620, [cuffed(shape), x, y, 200, turn]);
+  centred(520, 620, [cuffed(shape), x, y + 20, 200, turn]);
 export const hands = {
   rest: pose('raised-back-of-hand-light', 20, 40, -14),
   stir: pose('raised-back-of-hand-light', 14, 30, -22),

@@ -64,6 +64,8 @@ export class Level_280 extends LevelGameBase {
   private takeName(): void {
     this.goodName = this.inputNameLabel.text.trim();
     this.badName = oneOf(JOKE_NAMES.filter((name) => name !== this.goodName));
+    // The brush knows only the level's own names; beside plain letters those of the system do not stand out.
+    if (this.goodName) for (const label of this.ypjLabelNode.all(Label)) label.font = 'text';
     this.otherView.active = false;
     this.scheduleOnce(() => this.introduce(), 1);
   }

@@ -32,7 +32,7 @@ const birdcage = mix(
   120,
   190,
   line('M60 0v50', C.walnut, 4),
-  [e('bird'), 60, 140, 66],
+  [e('parrot'), 60, 130, 84],
   line(
     `M10 178V110Q10 50 60 50T110 110V178${many(3, (i) => `M60 50Q${35 + i * 25} 60 ${35 + i * 25} 110V178`)}M10 110H110`,
     C.oak,
@@ -40,6 +40,11 @@ const birdcage = mix(
   ),
   rect(4, 174, 112, 14, C.walnut, 6),
 );
+const pavilion =
+  many(4, (i) => rect(-2 + i * 36, -392, 9, 70, '#c8553d')) +
+  rect(-14, -326, 142, 12, C.silver, 4) +
+  path('M-36-404q56 4 92-48q36 52 92 48q-14 20-40 20H4q-26 0-40-20z', '#4f7f8c') +
+  oval(56, -454, 7, 8, C.amber);
 export const park = centred(
   750,
   1624,
@@ -50,6 +55,7 @@ export const park = centred(
   many(72, (i) =>
     rect(-430 + (i % 6) * 140 + (Math.floor(i / 6) % 2) * 60, -262 + Math.floor(i / 6) * 92, 132, 84, light(0.22), 10),
   ),
+  pavilion,
   path('M375-812V-230h-46q20-300-10-582z', C.wood),
   line('M350-520Q300-560 230-548', C.wood, 14),
   many(7, (i) => oval(-360 + i * 122, -790 + (i % 2) * 36, 110, 92, i % 2 ? '#6db544' : '#58a238')),

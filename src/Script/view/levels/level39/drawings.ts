@@ -24,6 +24,7 @@ import {
   tent,
   word,
 } from '#art/kit/index.ts';
+import { legend } from '#script/view/kinds/Dodge/drawings.ts';
 
 export const camper = doll('uncle', {
   wear: 'vest',
@@ -32,6 +33,9 @@ export const camper = doll('uncle', {
   colors: [C.white, C.red],
   mood: 'scared',
 });
+
+/** The spot on his belly that they all want. */
+export const bite = art(26, 26, oval(13, 13, 13, 13, C.red) + oval(13, 13, 9, 9, C.white) + oval(13, 13, 5, 5, C.red));
 
 export const mosquito: Art = mix(
   58,
@@ -105,6 +109,7 @@ export const camp = centred(
   [e('frog'), -200, 696, 66],
   [word('吃不下了……', { size: 30, color: C.white }), -66, 706],
   [e('lotus'), 230, 748, 64],
+  [legend(mosquito, '专叮肚皮，绕大圈甩开它'), 0, 634],
 );
 
 export const cover = photo(

@@ -1,15 +1,18 @@
 import { puppet } from '#art/kit/index.ts';
-import { actor, bundle } from '#art/prefab/index.ts';
+import { actor, bundle, pic } from '#art/prefab/index.ts';
 import { chaseLevel } from '#script/view/kinds/Dodge/prefab.ts';
-import { camp, camper, cover, mosquito, solution } from './drawings.ts';
+import { bite, camp, camper, cover, mosquito, solution } from './drawings.ts';
 
 export default bundle({
   prefabs: {
     'prefab/level': chaseLevel(39, {
       ground: camp,
       task: '拖着大叔，撑过70秒',
-      player: [actor('大叔', puppet(camper, { pao: 'tremble' }), 0, 10, 160)],
-      caught: [52, 92],
+      player: [
+        actor('大叔', puppet(camper, { pao: 'tremble' }), 0, 30, 140),
+        pic('包', bite, 0, 0, undefined, { look: 'bare' }),
+      ],
+      caught: [24, 28],
       chaser: mosquito,
       waiting: [[-230, 300], [210, 330], [-250, -480], [240, -440]], // biome-ignore format: places
     }),

@@ -30,6 +30,7 @@ import {
   word,
 } from '#art/kit/index.ts';
 import { checklist } from '#script/view/base/prefab.ts';
+import { halo, legend, thrown, token } from '#script/view/kinds/Dodge/drawings.ts';
 
 export const abbot = doll('grandpa', {
   hair: 'bald',
@@ -50,10 +51,7 @@ export const judge = doll('uncle', {
 });
 export const snake = mix(100, 100, [e('snake'), 50, 54, 90], [e('cherry-blossom'), 46, 14, 28]);
 
-export const spell = art(60, 60, oval(30, 30, 30, 30, C.orange) + oval(30, 30, 26, 26, '#ffe27a'));
-/** Lying, with its point to the right. */
-const thrown = (thing: Art, length: number): Art =>
-  mix(length, 40, [thing, length / 2, 20, (length * thing.w) / thing.h, 90]);
+export const spell = token('#ffe27a');
 export const weapons = [thrown(peachSword(), 140), thrown(talisman(), 100)];
 const charged = (thing: Art): Art => mix(46, 46, oval(23, 23, 23, 23, C.plum), fit(thing, 23, 23, 36, 36));
 const taiji = art(
@@ -71,11 +69,7 @@ export const lotus = mix(76, 76, oval(38, 38, 38, 38, 'rgba(120,225,255,.55)') +
   36,
   54,
 ]);
-export const halo = art(
-  130,
-  130,
-  oval(65, 65, 61, 61, 'rgba(120,225,255,.35)', { stroke: C.white, 'stroke-width': 6 }),
-);
+export const aura = halo('rgba(120,225,255,.35)', C.white);
 
 /** The abbot's robe, rolled out over the yard. */
 export const robe = mix(
@@ -142,6 +136,7 @@ export const yard = centred(
   stand(incense(), -300, 680, 80),
   stand(incense(), 300, 680, 80),
   [e('turtle'), 270, 752, 70],
+  [legend(lotus, '捡到莲花，护体3秒'), 0, 626],
 );
 
 const spells = [...'妖孽哪里逃'].flatMap((character, i): Part[] => {

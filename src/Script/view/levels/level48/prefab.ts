@@ -4,8 +4,8 @@ import { TAUNT } from '#script/view/kinds/Dodge/Level_48.ts';
 import { bossLevel } from '#script/view/kinds/Dodge/prefab.ts';
 import {
   abbot,
+  aura,
   cover,
-  halo,
   judge,
   LANE,
   lotus,
@@ -40,7 +40,7 @@ export default bundle({
       sweep: { art: robe, from: [-912, LANE] },
       sideways: weapons,
       homing: treasures,
-      shield: [lotus, halo],
+      shield: [lotus, aura],
     }),
   },
   lines: inTime(

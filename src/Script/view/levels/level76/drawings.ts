@@ -199,6 +199,9 @@ const parlour = scene(
   indoors(-150, '#cfe3d0', '#c9976a', 'planks'),
   at(lanterns(4), 0, 700, 700),
   at(paperWindow(), -170, 270, 270),
+  at(plaque('武家炊饼'), -170, 445, 210),
+  rect(-500, -150, 1000, 130, '#9fbfa4') + rect(-500, -24, 1000, 10, C.walnut),
+  path('M-250-340H270L330-660H-310z', '#b8474a') + line('M-232-358H252L306-642H-286z', C.amber, 5),
   rect(55, 40, 240, 380, '#c9b48a', 4),
   rect(70, 62, 210, 336, '#fbf1d9'),
   line('M45 40H305M45 420H305', C.walnut, 14),
@@ -209,7 +212,7 @@ const parlour = scene(
   rect(-335, -268, 26, 200, '#7a3a2c', 6),
   rect(-360, -84, 340, 28, '#9c4f3c', 8),
   on(e('teapot'), -270, -58, 80),
-  on(e('teacup-without-handle'), -180, -58, 48),
+  on(e('teacup-without-handle'), -200, -58, 48),
   line('M20-280l120 24', '#7a3a2c', 22),
   on(e('potted-plant'), 300, -220, 140),
 );

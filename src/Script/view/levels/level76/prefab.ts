@@ -65,7 +65,14 @@ export default bundle({
           500,
           { is: [use(SafeWidget, { top: 64 })] },
           d.tips.map((tip, i) =>
-            text('字', tip, 0, 2, { size: 32, font: 'text', color: C.white, fit: [460, 48] }, { hidden: i > 0 }),
+            text(
+              '字',
+              tip,
+              0,
+              2,
+              { size: 34, color: C.white, outline: [4, C.wine], fit: [456, 50] },
+              { hidden: i > 0 },
+            ),
           ),
         ),
         pic('倒计时', pill(C.navy, 150, 70), -280, 460, 150, { is: [use(SafeWidget, { top: 172 })] }, [

@@ -13,7 +13,7 @@ import {
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { showOnly } from '#script/view/base/moves.ts';
-import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
+import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { gameStartPos, type PoseStageData, type PoseStageEntry } from './data.ts';
 import { TapCounter } from './TapCounter.ts';
 
@@ -54,18 +54,10 @@ export class Level_76 extends LevelGameBase {
     this.onSwipe(woman.child('foot_woman'), 'right', () => this.strike(woman, 'daiji2'));
     for (const end of ['touchend', 'touchcancel']) this.box.on(end, this.swapBox, this);
     this.ShowLevel();
-    this.showTitle(false);
-  }
-  override onDisable(): void {
-    super.onDisable();
-    this.showTitle(true);
+    frameOf(this).hide('gametitle');
   }
   override update(dt: number): void {
     this.taps.pass(dt);
-  }
-  private showTitle(shown: boolean): void {
-    const title = CommonNodeCtrl.I?.titleNode;
-    if (title?.isValid) title.active = shown;
   }
 
   private get map(): Node {

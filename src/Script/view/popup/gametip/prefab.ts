@@ -105,7 +105,7 @@ export default popup(
               node('content', {
                 at: [-ROOM[0] / 2, 0],
                 anchor: [0, 0.5],
-                size: ROOM,
+                size: [600, 600],
                 scale: ROOM[1] / 600,
                 is: [use(Layout, { kind: 'row', gapX: 20, fit: true })],
               }),

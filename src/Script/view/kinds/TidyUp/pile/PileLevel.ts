@@ -1,4 +1,4 @@
-import { call, type Node, sequence, turnTo, wait } from '#engine';
+import { call, fadeTo, hide, type Node, sequence, turnTo, wait } from '#engine';
 import { fadeIn } from '#script/view/base/moves.ts';
 import { Cover } from '../Cover.ts';
 import { type Place, TidyUpLevel } from '../TidyUpLevel.ts';
@@ -43,6 +43,15 @@ export abstract class PileLevel<Name extends string = string> extends TidyUpLeve
     if (stack) fadeIn(stack, seconds);
   }
 
+  /** For the top half of a fruit: it goes back on once two stacks lie inside. */
+  protected lidOf(fruit: string, shut: () => void): Place {
+    const whole = call(() => this.blend(fruit, '开', '整'));
+    const cover = (top: Node): void => {
+      shut();
+      top.run(this.flyTo(fruit), whole, fadeTo(0.25, 0), hide());
+    };
+    return { when: () => this.pile.in(fruit) === 2, do: cover };
+  }
   /** For the hammer: it strikes that part once, which `breaks` a moment later, and is back in its place. */
   protected blow(name: string, breaks: () => void): Place {
     const hit = (): void => {

@@ -1,0 +1,70 @@
+import { emoji as e, gourd, jar } from '#art/kit/index.ts';
+import { answer, bundle, node, pic, ref, use } from '#art/prefab/index.ts';
+import { Widget } from '#engine';
+import { StopPropagation } from '#script/view/base/StopPropagation.ts';
+import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import * as d from './drawings.ts';
+import { DESK, FLOOR, SIDEBOARD } from './drawings.ts';
+import { AWAY, Level_112, WAKE } from './script.ts';
+
+const overWindow = [use(Widget, { left: 0, right: 0, top: 0, bottom: 0 }), use(StopPropagation)];
+
+export default bundle({
+  prefabs: {
+    'prefab/level': findLevel(Level_112, 112, {
+      values: { tempNode1: ref('木箱'), tempNode2: ref('藏宝冰箱') },
+      place: d.chamber,
+      picture: [
+        usual(d.lantern, -620, 600, 180),
+        decoy(d.lantern, -360, 660, 140, alive({ turn: 2 })),
+        odd('节能灯笼', d.bulbLantern, -100, 600, 180),
+        odd('牌匾空调', d.airPlaque, 380, 560, 460),
+        odd('仙鹤快递', d.craneDrone, -290, 260, 240, alive({ turn: 2, rise: 8 })),
+        odd('充电宝剑', d.sword, -20, 20, 170),
+
+        usual(d.vase, -630, SIDEBOARD, 140),
+        usual(d.censer, -490, SIDEBOARD, 150),
+        odd('香炉路由器', d.router, -310, SIDEBOARD, 190),
+        usual(d.scrolls, -135, SIDEBOARD, 140),
+
+        node('窗帘盖', { at: [380, 135], size: [590, 650] }, [
+          pic('窗帘盖', d.curtain, 0, 0, 590, { look: 'bare' }),
+          pic('Zi', d.wakeCall, 0, 250, 600, { hidden: true, look: 'paper' }),
+        ]),
+        odd('电竞诗仙', d.gamer, 380, -180, 360, { hidden: true }),
+        odd('自动窗帘', d.motor, 380, 320, 590, { hidden: true }),
+
+        usual(d.maid, -590, FLOOR - 290, 290),
+        usual(d.boots, 190, FLOOR - 110, 160),
+        odd('绣花鞋', d.skate, 390, FLOOR - 130, 180),
+        usual(jar(), 640, FLOOR - 170, 150),
+        usual(gourd(), 540, FLOOR - 150, 70),
+        odd('书童直播', d.streamer, -230, FLOOR - 210, 330),
+        odd('扫地神龟', d.turtle, 200, -620, 240, alive({ turn: 2 })),
+        usual(d.lowDesk, -340, -830, 760),
+        usual(d.brushes, -640, DESK - 30, 90),
+        usual(d.draft, -470, DESK - 40, 210),
+        usual(e('teapot'), -300, DESK - 30, 120),
+        usual(e('teacup-without-handle'), -235, DESK - 50, 60),
+        odd('平板', d.tablet, -100, DESK - 70, 190),
+        usual(d.scrolls, -530, -860, 170),
+        odd('绣花鞋', d.skate, -260, -860, 180, { flip: true }),
+        usual(jar(), 130, -860, 150),
+        usual(jar('酒', '#6b7f8f'), 290, -865, 170),
+        pic('木箱', d.chest, 550, -730, 280, { look: 'paper' }, [node('打开', { hidden: true })]),
+        answer('藏宝冰箱', d.coldChest, 550, -720, 300, { hidden: true, look: 'paper' }),
+
+        step('点床帘，等它拉开', 330, -215),
+        step('点开木箱', 560, -470),
+      ],
+      fixed: [
+        node('聊天界面', { art: d.shade, look: 'bare', size: [670, 800], hidden: true, is: overWindow }, [
+          pic('屏幕', d.chat, 0, AWAY, 560, { look: 'bare' }),
+        ]),
+      ],
+    }),
+  },
+  sounds: ['打开窗帘'],
+  lines: { [WAKE]: 'boy' },
+  cover: d.cover,
+});

@@ -1,0 +1,52 @@
+import { C, emoji as e } from '#art/kit/index.ts';
+import { answer, bundle, node, pic, ref } from '#art/prefab/index.ts';
+import { findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import * as d from './drawings.ts';
+import { FAR, MIDDLE, NEAR } from './drawings.ts';
+import { Level_114 } from './script.ts';
+
+export default bundle({
+  prefabs: {
+    'prefab/level': findLevel(Level_114, 114, {
+      values: { tempNode1: ref('柜子'), tempNode2: ref('柜中补觉') },
+      place: d.classroom,
+      picture: [
+        usual(d.award, -560, 660, 150),
+        pic('柜子', d.cupboard, -570, 445, 200, { look: 'paper' }, [node('打开', { hidden: true })]),
+        answer('柜中补觉', d.napper, -570, 445, 200, { hidden: true, look: 'paper' }),
+        usual(e('potted-plant'), -390, 240, 110),
+        odd('带头睡觉', d.teacher, 170, 280, 270),
+        odd('手动下课', d.clockSetter, 540, 270, 250),
+
+        usual(d.swot, -540, FAR - 20, 260),
+        odd('书中有手机', d.gamer, -270, FAR - 20, 260),
+        usual(d.writer, 0, FAR - 20, 260),
+        usual(d.reader, 270, FAR - 20, 260),
+        usual(d.geometer, 540, FAR - 20, 260),
+
+        odd('姜太公同学', d.angler, -520, MIDDLE, 310),
+        usual(d.geographer, -175, MIDDLE, 310),
+        odd('拖把替身', d.mop, 175, MIDDLE, 310),
+        odd('课桌麻将', d.gambler, 520, MIDDLE, 310),
+        usual(d.satchel(C.amber), -95, MIDDLE - 10, 90),
+
+        odd('课桌火锅', d.cook, -515, NEAR + 20, 335),
+        usual(d.counter, -172, NEAR + 20, 335),
+        odd('防师后视镜', d.lookout, 172, NEAR + 20, 335),
+        usual(d.reader, 515, NEAR + 20, 335),
+        usual(d.satchel(C.blue), -560, -855, 150),
+        usual(e('books'), -380, -855, 130),
+        usual(d.satchel(C.violet), -190, -855, 150),
+        usual(e('wastebasket'), -30, -855, 140),
+        usual(d.satchel(C.leaf), 610, -850, 130),
+        pic('书包', d.bagMouth, 395, -760, 260, { look: 'paper' }),
+        answer('漫画书', d.comic, 320, -760, 210, { look: 'paper' }),
+        pic('漫画书盖', d.bagFront, 420, -760, 224, { look: 'paper' }),
+
+        step('书向左拖，再点它', -300, -800),
+        step('点开柜子', -460, 720),
+      ],
+    }),
+  },
+  cover: d.cover,
+});

@@ -1,0 +1,56 @@
+import { emoji as e } from '#art/kit/index.ts';
+import { answer, bundle, node, pic, ref } from '#art/prefab/index.ts';
+import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import * as d from './drawings.ts';
+import { QUAY, ROAD } from './drawings.ts';
+import { Level_120 } from './script.ts';
+
+export default bundle({
+  prefabs: {
+    'prefab/level': findLevel(Level_120, 120, {
+      values: { tempNode1: ref('更衣室'), tempNode2: ref('内裤外穿') },
+      place: d.harbour,
+      picture: [
+        usual(d.gull, -330, 780, 110),
+        decoy(d.gull, 100, 800, 120, alive({ rise: 8 })),
+        usual(d.gull, 620, 470, 100),
+        pic('灯塔', d.lighthouse, -590, 400, 270, { look: 'paper' }, [
+          pic('光束', d.beam, 0, 264, 620, { hidden: true, look: 'bare', anchor: [0, 0.5] }),
+        ]),
+        answer('蝙蝠印记', d.batSignal, 340, 664, 320, { hidden: true, look: 'bare' }),
+        odd('飞天外卖', d.courier, -230, 370, 330, alive({ rise: 10 })),
+
+        usual(d.containers, -310, ROAD, 240),
+        usual(d.porter, -150, ROAD, 200),
+        odd('单手卸货', d.strongman, 70, ROAD, 270),
+        usual(d.barrel, 235, ROAD, 70),
+        odd('隐身保安', d.unseen, 380, ROAD, 220),
+        pic('更衣室', d.shutBooth, 610, ROAD + 190, 190, { look: 'paper' }, [node('打开', { hidden: true })]),
+        odd('内裤外穿', d.openBooth, 610, ROAD, 190, { hidden: true }),
+
+        usual(e('ring-buoy'), -420, -130, 110),
+        usual(e('anchor'), 650, -120, 110),
+        odd('激光烤鱼', d.griller, -560, QUAY, 320),
+        usual(d.foreman, -290, QUAY, 240),
+        usual(d.barrel, -160, QUAY, 90),
+        odd('猪头', d.pig, 0, QUAY, 240),
+        usual(d.porter, 220, QUAY, 230),
+        odd('口气保鲜', d.freezer, 500, QUAY, 320),
+        usual(d.rope, 680, QUAY - 10, 100),
+
+        odd('吐丝补网', d.spinner, -500, -740, 400, alive({ turn: 1.5 })),
+        usual(d.buoy, -200, -620, 90),
+        decoy(d.fisher, 120, -690, 300, alive({ turn: 1.5 })),
+        odd('水上漂', d.runner, 520, -790, 260),
+        usual(d.buoy, 680, -860, 80),
+        usual(d.rope, -90, -865, 150),
+        usual(e('bucket'), 110, -870, 110),
+
+        step('灯塔点两下', -440, 760),
+        step('点开更衣室', 500, -30),
+      ],
+    }),
+  },
+  sounds: ['猪头'],
+  cover: d.cover,
+});

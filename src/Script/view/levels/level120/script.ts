@@ -1,0 +1,28 @@
+import { fadeTo, type Node } from '#engine';
+import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+
+/** Heroes work the harbour's night shift. The lighthouse calls one more, at the second tap. */
+export class Level_120 extends Level_215 {
+  protected override setUp(): void {
+    this.part('猪头').once('found', () => {
+      this.PlaySound('猪头');
+      this.delayTime = 3;
+    });
+
+    const beam = this.part('灯塔').child('光束');
+    const lighthouse = this.prop('灯塔', {
+      tap: () => {
+        if (!beam.active) return void (beam.active = true);
+        lighthouse.retire();
+        beam.scaleX = 1.45;
+        this.project(this.part('蝙蝠印记'));
+      },
+    });
+  }
+
+  private project(signal: Node): void {
+    signal.active = true;
+    signal.opacity = 0;
+    signal.run(fadeTo(0.5, 255));
+  }
+}

@@ -1,0 +1,37 @@
+import { moveTo } from '#engine';
+import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+
+/** A costume drama full of gaffes. The third slap knocks the braces out of the envoy's mouth. */
+export class Level_124 extends Level_215 {
+  protected override setUp(): void {
+    this.prop('曹操', { tap: () => this.PlaySound('曹操') });
+
+    let slaps = 0;
+    this.prop('巴掌', {
+      tap: () => {
+        this.slap();
+        if (++slaps !== 3) return;
+        const braces = this.part('牙套');
+        braces.active = true;
+        braces.run(moveTo(0.2, 750, 100));
+      },
+    });
+  }
+
+  private slap(): void {
+    this.PlaySound('甩耳光');
+    this.ErGuangGuan();
+    this.unschedule(this.ErGuangKai);
+    this.unschedule(this.ErGuangGuan);
+    this.scheduleOnce(this.ErGuangKai, 0.1);
+    this.scheduleOnce(this.ErGuangGuan, 0.3);
+  }
+  /** Shows the blow. */
+  ErGuangKai(): void {
+    for (const part of this.part('巴掌').children) part.active = true;
+  }
+  /** Hides it again. */
+  ErGuangGuan(): void {
+    for (const part of this.part('巴掌').children) part.active = false;
+  }
+}

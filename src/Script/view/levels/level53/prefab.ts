@@ -1,0 +1,58 @@
+import { bush, emoji as e, jar, paperWindow } from '#art/kit/index.ts';
+import { bundle, node, pic } from '#art/prefab/index.ts';
+import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import * as d from './drawings.ts';
+import { Level_53 } from './script.ts';
+
+const pecks = alive({ turn: 4, seconds: 1.2 });
+
+export default bundle({
+  prefabs: {
+    'prefab/level': findLevel(Level_53, 53, {
+      place: d.corner,
+      picture: [
+        usual(d.elm, -690, 150, 170),
+        usual(d.chimney, 610, 470, 100),
+        usual(e('bird'), -130, 640, 90),
+        usual(e('bird'), -20, 628, 90, { flip: true }),
+        odd('上房揭瓦', d.roofer, 300, 430, 230),
+        usual(paperWindow(), 620, 90, 190),
+        usual(d.string(e('ear-of-corn')), 470, 110, 80),
+        usual(d.string(e('hot-pepper')), -250, 170, 80),
+        odd('隔墙有耳', d.wallEar, 350, 90, 180),
+        usual(d.shoes, 60, -146, 120),
+        odd('垂帘听政', d.dowager, 60, -154, 210, { hidden: true }),
+        node('窗帘', { at: [60, 86], size: [212, 380] }, [
+          pic('帘布', d.curtain, 106, 190, 212, { anchor: [1, 1], look: 'paper' }),
+        ]),
+
+        usual(d.haystack, -370, -130, 220),
+        odd('招风耳', d.earedElm, -590, -190, 300),
+        usual(d.closedVat, 320, -190, 180),
+        odd('缸精', d.mannedVat, 490, -200, 180),
+        usual(d.closedVat, 660, -180, 180),
+        usual(jar('醋'), -170, -180, 100),
+        odd('井底之娃', d.wellChild, -540, -580, 330),
+        usual(e('bucket'), -340, -560, 90),
+        decoy(d.gossips, -50, -665, 420),
+        decoy(d.whisper, -50, -290, 300),
+        odd('看报大爷', d.reader, 300, -580, 260),
+        usual(d.haystack, 610, -500, 270),
+        odd('卧草', d.mannedHaystack, 530, -860, 380),
+
+        usual(bush('#9cab48', null), -660, -680, 200),
+        usual(d.melon, -470, -740, 180),
+        usual(d.melon, -650, -800, 180),
+        odd('吃瓜群众', d.melonEater, -520, -868, 180),
+        usual(d.melon, -345, -850, 180),
+        decoy(e('rooster'), -120, -850, 160, pecks),
+        usual(e('baby-chick'), 20, -860, 70),
+        usual(e('baby-chick'), 50, -770, 70, { flip: true }),
+        odd('窃听鸡', d.spyHen, 200, -850, 190, pecks),
+
+        step('向右快划，掀开门帘', -200, 760),
+      ],
+    }),
+  },
+  cover: d.cover,
+});
