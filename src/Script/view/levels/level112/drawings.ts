@@ -305,6 +305,37 @@ export const coldChest = mix(
   [e('ice'), 212, 100, 80],
   rect(6, 124, 268, 116, C.oak, 12) + rect(70, 150, 140, 62, C.night, 10) + says('-18℃', 140, 181, 44, LED),
 );
+export const footboard = art(
+  520,
+  90,
+  path('M24 0H496L520 56H0z', '#96604f') +
+    rect(0, 56, 520, 16, WOOD) +
+    rect(20, 70, 30, 20, WOOD) +
+    rect(470, 70, 30, 20, WOOD),
+);
+export const mat = art(
+  860,
+  250,
+  path('M50 0H800L860 250H0z', '#8fa074') +
+    path('M66 16H786L838 234H22z', 'none', { stroke: C.wine, 'stroke-width': 8 }),
+);
+export const jarStand = art(
+  320,
+  60,
+  rect(0, 0, 320, 30, '#96604f', 8) + rect(16, 28, 30, 32, WOOD) + rect(274, 28, 30, 32, WOOD),
+);
+export const inkstone = art(
+  100,
+  50,
+  rect(0, 6, 100, 44, '#51606a', 14) + oval(42, 26, 30, 13, C.night) + rect(76, 0, 12, 34, C.ink, 3),
+);
+export const pendant = (color: string): Art =>
+  art(
+    60,
+    170,
+    line('M30 0V60M22 110v56M30 110v58M38 110v56', C.red, 5) +
+      oval(30, 82, 22, 22, 'none', { stroke: color, 'stroke-width': 14 }),
+  );
 
 export const cover = photo(
   WALL,

@@ -1,4 +1,4 @@
-import { emoji as e, gourd, jar } from '#art/kit/index.ts';
+import { C, couplet, emoji as e, gourd, jar } from '#art/kit/index.ts';
 import { answer, bundle, node, pic, ref, use } from '#art/prefab/index.ts';
 import { Widget } from '#engine';
 import { StopPropagation } from '#script/view/base/StopPropagation.ts';
@@ -22,6 +22,9 @@ export default bundle({
         odd('仙鹤快递', d.craneDrone, -290, 260, 240, alive({ turn: 2, rise: 8 })),
         odd('充电宝剑', d.sword, -20, 20, 170),
 
+        usual(couplet('对酒当歌', '#e9dcc0'), -690, 200, 56),
+        usual(d.pendant(C.mint), 45, 330, 56),
+        usual(d.pendant(C.amber), 705, 330, 56),
         usual(d.vase, -630, SIDEBOARD, 140),
         usual(d.censer, -490, SIDEBOARD, 150),
         odd('香炉路由器', d.router, -310, SIDEBOARD, 190),
@@ -34,23 +37,29 @@ export default bundle({
         odd('电竞诗仙', d.gamer, 380, -180, 360, { hidden: true }),
         odd('自动窗帘', d.motor, 380, 320, 590, { hidden: true }),
 
+        usual(d.mat, -350, -890, 800),
+        usual(d.footboard, 310, FLOOR - 150, 470),
         usual(d.maid, -590, FLOOR - 290, 290),
         usual(d.boots, 190, FLOOR - 110, 160),
-        odd('绣花鞋', d.skate, 390, FLOOR - 130, 180),
-        usual(jar(), 640, FLOOR - 170, 150),
-        usual(gourd(), 540, FLOOR - 150, 70),
+        odd('绣花鞋', d.skate, 410, FLOOR - 120, 180),
+        usual(jar(), 660, FLOOR - 150, 140),
+        usual(gourd(), 590, FLOOR - 165, 70),
         odd('书童直播', d.streamer, -230, FLOOR - 210, 330),
         odd('扫地神龟', d.turtle, 200, -620, 240, alive({ turn: 2 })),
         usual(d.lowDesk, -340, -830, 760),
         usual(d.brushes, -640, DESK - 30, 90),
-        usual(d.draft, -470, DESK - 40, 210),
+        usual(d.draft, -470, DESK - 20, 200),
+        usual(d.inkstone, -570, DESK - 52, 80),
+        usual(e('peach'), -370, DESK - 50, 50),
         usual(e('teapot'), -300, DESK - 30, 120),
         usual(e('teacup-without-handle'), -235, DESK - 50, 60),
         odd('平板', d.tablet, -100, DESK - 70, 190),
         usual(d.scrolls, -530, -860, 170),
         odd('绣花鞋', d.skate, -260, -860, 180, { flip: true }),
-        usual(jar(), 130, -860, 150),
-        usual(jar('酒', '#6b7f8f'), 290, -865, 170),
+        usual(d.jarStand, 235, -875, 320),
+        usual(jar(), 235, -815, 130),
+        usual(jar(), 140, -830, 130),
+        usual(jar('酒', '#6b7f8f'), 325, -830, 140),
         pic('木箱', d.chest, 550, -730, 280, { look: 'paper' }, [node('打开', { hidden: true })]),
         answer('藏宝冰箱', d.coldChest, 550, -720, 300, { hidden: true, look: 'paper' }),
 

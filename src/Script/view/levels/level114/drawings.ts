@@ -213,6 +213,16 @@ export const satchel = (color: string): Art =>
       rect(32, 84, 86, 58, light(), 14) +
       line('M42 102h66', dark(0.3), 5),
   );
+/** The low shelf along the back wall, on which the bags lie. */
+export const backShelf = art(1380, 70, rect(0, 0, 1380, 44, '#e8bd7e', 6) + rect(0, 40, 1380, 30, C.oak, 14));
+export const timetable = mix(
+  130,
+  170,
+  rect(0, 0, 130, 170, C.white, 6) + line('M10 86h110M10 114h110M10 142h110M48 60v100M84 60v100', C.jade, 4),
+  says('课程表', 65, 30, 36, C.jade),
+);
+export const flask = (color: string): Art =>
+  art(50, 120, rect(4, 26, 42, 94, color, 12) + rect(10, 4, 30, 26, C.silver, 6) + rect(4, 60, 42, 18, light()));
 
 export const cover = photo(
   DOOR,

@@ -53,7 +53,15 @@ export const harbour = mix(
     many(50, (i) => oval((i * 397) % 1500, (i * i * 53) % 480, 3, 3, C.butter)),
   [cloud('#3a4c88'), 1180, 230, 560],
   [cloud('#31427c'), 620, 110, 280],
+  // A crane behind the sheds.
+  line(
+    `M1290 860V420M1340 860V420M1010 430H1480M1315 370L1030 430M1315 370L1470 430M1315 370V420${many(5, (i) => `M1290 ${440 + i * 50}l50 25l-50 25`)}`,
+    '#5566a3',
+    9,
+  ) + line('M1060 430V490q-18 20 0 28', '#5566a3', 6),
   sheds,
+  // The gatehouse, against whose lit wall the watchman's clothes can be seen.
+  rect(1020, 540, 230, 320, '#c9b98f') + rect(1004, 520, 262, 30, C.wine, 8),
   rect(0, 850, 1500, 40, '#8a92b8') + rect(0, 890, 1500, 320, '#4d5788'),
   line(
     many(
@@ -139,14 +147,14 @@ export const unseen = mix(
   300,
   450,
   ...(['body', 'left', 'right', 'over'] as const).map((layer) => watchman.as({ skin: 'none' }).part(layer).svg),
-  [e('glasses', { '#321b41': C.white }), 150, 172, 120],
+  [e('glasses'), 150, 172, 120],
 );
 export const courier = mix(
   400,
   260,
   line('M320 190h70M340 220h50', light(0.6), 7) + path('M190 110Q290 30 396 70Q350 100 380 140z', C.red),
   [doll('man', { wear: 'courier', hat: 'rider', mood: 'proud', arms: ['high', 'down'] }), 180, 140, 240, -72],
-  [e('takeout-box'), 50, 214, 90],
+  [e('takeout-box'), 84, 206, 110],
 );
 const booth = (inside: Part | string): Art =>
   mix(
@@ -268,6 +276,23 @@ export const rope = art(
 );
 export const barrel = art(110, 140, rect(4, 0, 102, 140, C.wood, 30) + line('M8 36h94M8 104h94', C.ink, 7));
 export const gull = art(140, 50, line('M6 36Q40-4 70 42Q100-4 134 36', C.white, 9));
+export const fishCrate = mix(
+  150,
+  110,
+  ...[0, 1, 2].map((i): Part => [e('fish'), 38 + i * 37, 36, 66, 60]),
+  rect(0, 46, 150, 64, C.oak, 6) + line('M6 68h138M6 90h138', dark(), 4),
+);
+export const driedFish = mix(
+  260,
+  110,
+  line('M0 6Q130 36 260 6', C.butter, 4),
+  ...[0, 1, 2, 3].map((i): Part => [e('fish', { '#00a6ed': C.silver }), 40 + i * 60, 56 + (i % 3 ? 6 : 0), 80, -90]),
+);
+export const bollard = art(
+  70,
+  70,
+  rect(16, 14, 38, 56, C.ink, 6) + oval(35, 14, 32, 13, C.ink) + line('M14 42h42M14 54h42', C.butter, 8),
+);
 
 export const cover = photo(
   SKY,

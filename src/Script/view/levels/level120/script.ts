@@ -1,4 +1,4 @@
-import { fadeTo, type Node } from '#engine';
+import { fadeIn } from '#script/view/base/moves.ts';
 import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** Heroes work the harbour's night shift. The lighthouse calls one more, at the second tap. */
@@ -15,14 +15,8 @@ export class Level_120 extends Level_215 {
         if (!beam.active) return void (beam.active = true);
         lighthouse.retire();
         beam.scaleX = 1.45;
-        this.project(this.part('蝙蝠印记'));
+        fadeIn(this.part('蝙蝠印记'), 0.5);
       },
     });
-  }
-
-  private project(signal: Node): void {
-    signal.active = true;
-    signal.opacity = 0;
-    signal.run(fadeTo(0.5, 255));
   }
 }

@@ -88,12 +88,13 @@ export const advert = banner(
   [word('旺铺', { font: 'brush', size: 62, color: C.ink }), 108, 100],
   [word('招租', { font: 'brush', size: 62, color: C.ink }), 108, 172],
 );
-export const greenScreen = art(
-  200,
+export const greenScreen = mix(
   220,
-  path('M0 0H130L200 220H0z', '#2fdc4a') +
-    path('M0 0H70L0 90z', '#f6e3bd') +
-    line('M84 70h28M98 56v28M36 160h28M50 146v28M126 170h28M140 156v28', C.white, 6),
+  260,
+  line('M10 6V256M210 6V256M4 12H216', C.silver, 8) + path('M20 14H200V236Q110 224 20 236z', '#2fdc4a'),
+  many(3, (i) => rect(36 + i * 66, 2, 16, 28, C.orange, 4)) +
+    says('此处加', 110, 92, 50, C.white) +
+    says('十万兵', 110, 156, 50, C.white),
 );
 export const boom = mix(
   330,
@@ -249,7 +250,7 @@ export const rider = mix(
   rect(140, 286, 100, 60, C.yellow, 18) + says('投币', 190, 318, 38),
 );
 const arrow = (x: number, y: number): string =>
-  line(`M${x} ${y}l20-110`, C.walnut, 7) + path(`M${x + 14} ${y - 84}l-12-34l18 8l20-4z`, C.paper);
+  line(`M${x} ${y}l20-110`, C.butter, 9) + path(`M${x + 13} ${y - 72}l-16-46l24 10l26-2z`, C.paper);
 export const fallen = mix(
   450,
   260,
@@ -298,6 +299,35 @@ export const shield = art(
   140,
   170,
   path('M70 0L136 24V100Q130 146 70 170Q10 146 4 100V24z', '#6e2f26') + oval(70, 80, 30, 30, BRONZE),
+);
+export const weaponRack = mix(
+  260,
+  330,
+  many(
+    4,
+    (i) =>
+      line(`M${46 + i * 56} 320V50`, C.oak, 8) +
+      path(`M${46 + i * 56} 0l15 54h-30z`, C.silver) +
+      oval(46 + i * 56, 62, 13, 10, C.red),
+  ),
+  line('M12 110V324M248 110V324M12 130H248M12 300H248', '#4a2420', 16),
+  [shield, 76, 220, 104],
+  [shield, 184, 220, 104],
+);
+export const sacks = art(
+  220,
+  150,
+  many(3, (i) => {
+    const [x, y] = i < 2 ? [58 + i * 104, 112] : [110, 50];
+    return oval(x, y, 56, 37, '#cbb68c') + says('米', x, y, 42, C.walnut);
+  }),
+);
+export const quiver = art(
+  80,
+  190,
+  many(3, (i) => line(`M${24 + i * 16} 90L${14 + i * 26} 30`, C.butter, 5) + oval(14 + i * 26, 22, 8, 20, C.paper)) +
+    rect(12, 76, 56, 114, '#6e2f26', 12) +
+    rect(12, 100, 56, 12, BRONZE),
 );
 
 export const cover = photo(

@@ -8,7 +8,7 @@ export default walk(async (p) => {
   for (const odd of [
     '牙套',
     '军旗招租',
-    '绿幕长江',
+    '绿幕大军',
     '话筒入镜',
     '洞洞鞋',
     '赞助饮料',

@@ -62,6 +62,8 @@ export const cart = mix(
   [word('老王百货', { font: 'brush', size: 92, color: TOFFEE }), 1140, 1286],
   // The skewer on its block.
   line('M206 830L150 640', '#7a9a3a', 11) + rect(150, 816, 120, 44, TOFFEE, 10),
+  rect(130, 874, 110, 56, CREAM, 8) + says('竹签', 185, 902, 44, TOFFEE),
+  rect(250, 874, 150, 56, CREAM, 8) + says('削皮刀', 325, 902, 44, TOFFEE),
 );
 
 /** What hangs from the rail. */
@@ -120,11 +122,11 @@ export const spicyStrips = cup(
 );
 
 export const peeler = mix(
+  280,
   240,
-  240,
-  line('M206 236V150M206 150L172 104V70M206 150l32-46V70', C.blue, 16) +
-    rect(166, 62, 78, 20, C.silver, 4) +
-    line('M180 72h50', C.ink, 4),
+  line('M222 232V150', C.blue, 26) + line('M222 156Q176 130 174 70M222 156Q268 130 270 70', C.blue, 15),
+  rect(174, 56, 96, 36, C.steel, 6) + rect(180, 60, 84, 28, C.white, 4) + line('M188 74h68', C.ink, 6),
+  line('M222 76q-26 -24 0 -38t-4 -30', C.oak, 12),
 );
 const crisp = (x: number, y: number, turn: number): string =>
   move(oval(0, 0, 38, 24, '#ffd45e') + line('M-20-8h40M-24 6h48', C.oak, 3), x, y, 1, turn);
@@ -218,6 +220,14 @@ export const biscuits = tin(
 );
 export const chewer = doll('girl', { wear: 'overalls', mood: 'kiss', arms: ['behind', 'behind'] });
 export const bubble = art(120, 120, oval(60, 60, 58, 58, '#ff9cc4') + line('M28 50q6-22 28-26', light(0.8), 8));
+export const toyCrate = mix(
+  260,
+  200,
+  [e('soccer-ball'), 64, 76, 110],
+  [e('badminton'), 200, 60, 120],
+  [e('basketball'), 140, 86, 100],
+  rect(4, 100, 252, 100, '#e8b866', 8) + says('两元一件', 130, 150, 50, TOFFEE),
+);
 
 export const cover = photo(
   '#f2cf98',

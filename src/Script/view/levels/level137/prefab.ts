@@ -26,6 +26,7 @@ export default bundle({
         usual(d.hung(e('ogre')), -430, RAIL - 210, 170),
         usual(d.hung(e('bell')), -270, RAIL - 160, 125),
         usual(d.hung(e('folding-hand-fan')), -40, RAIL - 160, 125),
+        usual(d.hung(e('red-paper-lantern')), -155, RAIL - 140, 110),
         usual(d.ring(C.blue), 130, RAIL - 210, 170),
         usual(d.ring(C.orange), 290, RAIL - 210, 170),
         odd('甜甜圈', d.doughnut, 455, RAIL - 222, 180),
@@ -36,12 +37,13 @@ export default bundle({
         odd('辣条', d.spicyStrips, 590, SHELF, 170),
 
         usual(e('abacus'), -210, TOP, 90),
+        usual(e('alarm-clock'), -690, TOP, 70),
         usual(d.pinwheel(C.blue), 110, TOP, 140),
         odd('棉花糖', d.candyFloss, 265, TOP, 160),
         usual(d.rattle, 415, TOP, 130),
         usual(d.pinwheel(C.rose), 535, TOP, 120),
         usual(e('yarn'), 650, TOP, 100),
-        pic('削土豆点', d.peeler, -570, 170, 240, { look: 'paper' }, [
+        pic('削土豆点', d.peeler, -570, 170, 280, { look: 'paper' }, [
           pic('碎屑', d.shavings, 0, 40, 240, { hidden: true, look: 'paper', ...alive({ turn: 12, seconds: 0.3 }) }),
         ]),
         odd('薯片', d.crisps, -370, TOP, 220, { hidden: true }),
@@ -57,10 +59,12 @@ export default bundle({
 
         usual(d.hung(e('scissors')), -660, TRAY - 190, 120),
         usual(d.hung(e('ping-pong')), 70, TRAY - 190, 120),
+        usual(d.hung(e('socks')), -540, TRAY - 150, 90),
+        usual(d.hung(e('gloves')), 680, TRAY - 170, 100),
         odd('泡泡糖', d.chewer, -500, STREET, 360, {}, [pic('泡泡', d.bubble, 0, -24, 130, { look: 'bare' })]),
         usual(d.hung(e('womans-hat')), -370, TRAY - 190, 120),
-        usual(e('soccer-ball'), -270, STREET, 120),
-        usual(e('wood'), -100, STREET, 130),
+        usual(d.toyCrate, -180, STREET, 270),
+        usual(e('wood'), 680, STREET, 90),
         node('爆米花机', { at: [480, -700], size: [440, 308] }, [
           pic('加热', d.hotPopper, 0, 0, 440, { hidden: true, look: 'paper' }),
           pic('空着', d.coldPopper, 0, 0, 440, { look: 'paper' }),

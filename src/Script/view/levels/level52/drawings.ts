@@ -283,6 +283,35 @@ export const guards = mix(
   [e('crab'), 262, 226, 170],
   many(2, (i) => oval(246 + i * 32, 214, 13, 14, C.white) + oval(246 + i * 32, 216, 6, 7, C.night)),
 );
+/** A bank of rock on which things grow. */
+export const reef = (w: number): Art =>
+  art(
+    w,
+    130,
+    path(`M0 130Q10 30 90 26Q${w / 2} -8 ${w - 90} 26Q${w - 10} 30 ${w} 130Z`, '#2f7480') +
+      path(`M40 50Q${w / 2} -16 ${w - 40} 50Q${w / 2} 84 40 50`, '#418d92') +
+      many(Math.floor(w / 70), (i) => oval(40 + i * 70, 96 + (i % 2) * 14, 12, 7, light(0.2))),
+  );
+export const pearlLamp = art(
+  80,
+  130,
+  line('M40 0V44', C.amber, 5) +
+    oval(40, 80, 38, 38, 'rgba(255,240,180,0.3)') +
+    oval(40, 80, 26, 26, '#fff3cf') +
+    rect(24, 44, 32, 14, C.amber, 5) +
+    line('M40 106v22', C.red, 8),
+);
+export const sponges = art(
+  130,
+  150,
+  many(
+    3,
+    (i) =>
+      rect(6 + i * 40, 20 + ((i * 47) % 70), 36, 130 - ((i * 47) % 70), '#e9a04c', 14) +
+      oval(24 + i * 40, 30 + ((i * 47) % 70), 12, 6, C.walnut),
+  ),
+);
+export const cups = mix(150, 90, [e('teapot'), 50, 46, 96], [e('teacup-without-handle'), 122, 64, 52]);
 
 export const cover = photo(
   SEA,

@@ -94,7 +94,7 @@ const ear = (color: string = C.skin): Art =>
       line('M28 48Q36 22 58 26Q80 34 74 62Q70 78 52 88M30 72q20 -8 18 16q-4 18 -20 16', dark(0.25), 7),
   );
 export const dowager = mix(210, 400, [
-  doll('granny', { arms: ['down', 'ear'], mood: 'surprised', hat: 'curlers' }),
+  doll('aunt', { wear: 'hanfu', hair: 'cloud', arms: ['down', 'ear'], mood: 'surprised' }),
   105,
   200,
   290,
@@ -143,6 +143,15 @@ export const mannedVat = mix(
   [cropped(mix(220, 90, [doll('uncle', { mood: 'suspicious' }), 110, 113])), 130, 92, 200],
   [lid, 130, 36, 240, -5],
 );
+/** Its lid does not quite close. */
+export const ajarVat = mix(
+  260,
+  270,
+  stand(vat(false), 130, 270),
+  rect(50, 46, 160, 40, C.night, 16) +
+    many(2, (i) => oval(104 + i * 52, 72, 17, 13, C.white) + oval(97 + i * 52, 73, 7, 8, C.night)),
+  [lid, 130, 32, 240, -4],
+);
 export const haystack = art(
   320,
   300,
@@ -181,17 +190,69 @@ export const elm = tree('#9cab48');
 export const earedElm = mix(
   360,
   440,
-  [ear('#b57a5e'), 146, 340, 62, 0, true],
-  [ear('#b57a5e'), 214, 340, 62],
   stand(elm, 180, 440, 320),
+  [ear('#e9b48c'), 112, 340, 80, -10, true],
+  [ear('#e9b48c'), 248, 340, 80, 10],
+  rect(138, 280, 84, 160, '#a56953', 16) +
+    many(2, (i) => oval(161 + i * 38, 330, 15, 13, C.white) + oval(167 + i * 38, 332, 7, 8, C.night)),
+);
+export const hen = art(
+  200,
+  210,
+  line('M88 176v28h-16M120 176v28h-16', C.amber, 7) +
+    path('M140 124Q170 60 196 78Q200 130 170 160Z', C.walnut) +
+    oval(108, 142, 68, 46, C.paper) +
+    path('M96 130Q150 120 150 146Q120 176 96 130', '#e5d2b0') +
+    many(3, (i) => oval(50 + i * 16, 50 - (i % 2) * 6, 11, 14, C.red)) +
+    oval(66, 92, 40, 42, C.paper) +
+    oval(36, 116, 8, 13, C.red) +
+    path('M30 84L4 96L30 106Z', C.amber) +
+    oval(46, 84, 6, 7, C.night),
 );
 export const spyHen = mix(
-  190,
   200,
-  [e('rooster'), 100, 112, 180],
-  line('M56 50L76 6', C.ink, 5) + oval(76, 8, 7, 7, C.red),
-  [e('headphone'), 56, 62, 92],
-  line('M96 4q12 14 4 30M112 0q16 20 6 42', C.blue, 5),
+  210,
+  [hen, 100, 105],
+  line('M82 84Q92 44 62 48', C.ink, 11) + line('M88 76L112 14', C.ink, 5) + oval(112, 14, 9, 9, C.red),
+  oval(82, 96, 24, 28, C.ink) + oval(82, 96, 12, 15, C.blue) + line('M130 6q12 14 2 30M148 4q16 20 4 42', C.blue, 6),
+);
+export const sparrow = art(
+  100,
+  80,
+  line('M44 62v16M58 62v16', C.walnut, 4) +
+    path('M70 40L98 30L80 56Z', C.walnut) +
+    oval(52, 46, 30, 20, C.wood) +
+    oval(28, 26, 18, 18, C.wood) +
+    path('M12 20L0 28L12 32Z', C.amber) +
+    oval(24, 22, 4, 4, C.night),
+);
+export const melonBed = mix(
+  560,
+  280,
+  path('M0 60Q260 0 480 70Q570 180 550 280H0Z', '#a97a48') +
+    line('M10 150Q140 60 260 130T520 150M20 250Q200 190 330 250T540 240', '#4f8f3c', 8) +
+    many(14, (i) => oval(24 + i * 39, 110 + ((i * 67) % 150), 24, 15, '#7cb04e')),
+);
+export const coop = art(
+  260,
+  190,
+  rect(24, 60, 212, 130, C.oak, 6) +
+    line(
+      many(7, (i) => `M${44 + i * 29} 70V186`),
+      dark(),
+      5,
+    ) +
+    path('M96 190V130a34 34 0 0 1 68 0v60', '#3d2a2a') +
+    path('M0 76L130 4L260 76Z', STRAW),
+);
+export const firewood = art(
+  200,
+  130,
+  many(9, (i) => {
+    const row = Math.floor((i + (i > 6 ? 1 : 0)) / 4);
+    const [x, y] = [28 + (i - [0, 4, 7][row]!) * 48 + row * 24, 106 - row * 41];
+    return oval(x, y, 24, 24, C.walnut) + oval(x, y, 16, 16, '#e3b877');
+  }),
 );
 export const reader = mix(
   300,

@@ -5,5 +5,5 @@ export default walk(async (p) => {
   await p.swipe('窗帘', 120, 0);
   await p.wait(0.7);
   await p.shot('curtain');
-  for (const odd of ['垂帘听政', '缸精', '井底之娃', '看报大爷', '卧草', '吃瓜群众', '窃听鸡']) await p.tap(odd);
+  for (const odd of ['垂帘听政', '水缸', '井底之娃', '看报大爷', '卧草', '吃瓜群众', '窃听鸡']) await p.tap(odd);
 });

@@ -4,11 +4,11 @@ import {
   blossomTree,
   C,
   clip,
-  cloud,
   dark,
   doll,
   emoji as e,
   faceOf,
+  glow,
   light,
   line,
   many,
@@ -114,7 +114,7 @@ export const swab = art(
 export const shakenOut = mix(
   220,
   150,
-  rect(4, 20, 212, 110, DEEP, 55),
+  glow(110, 75, 75, C.butter, 0.9),
   [swab, 110, 75, 220],
   [e('sparkles'), 70, 30, 56],
 );
@@ -203,26 +203,37 @@ export const scratcher = mix(
   line('M236 226q-14 12 0 24M216 232q-8 10 0 18', C.white, 5),
   [e('musical-notes'), 40, 130, 56],
 );
+const cauldron =
+  line('M80 270l-20 52M200 270l20 52M140 280v44', '#8a6a2c', 20) +
+  line('M44 190Q0 170 16 130M236 190Q280 170 264 130', '#8a6a2c', 14) +
+  oval(140, 216, 104, 80, '#c2953c') +
+  rect(40, 140, 200, 26, '#8a6a2c', 10) +
+  put(e('yin-yang'), 140, 226, 84);
+export const shutFurnace = mix(
+  280,
+  330,
+  [steam(), 214, 70, 80],
+  cauldron + path('M52 142Q60 76 140 72T228 142Z', '#c2953c') + oval(140, 62, 20, 18, C.red),
+);
 export const furnace = mix(
   280,
   330,
   [steam(), 140, 50, 90],
-  line('M80 270l-20 52M200 270l20 52M140 280v44', '#8a6a2c', 20) +
-    line('M44 190Q0 170 16 130M236 190Q280 170 264 130', '#8a6a2c', 14) +
-    oval(140, 216, 104, 80, '#c2953c') +
-    rect(40, 140, 200, 26, '#8a6a2c', 10),
-  [e('yin-yang'), 140, 226, 84],
+  cauldron,
   [e('fire'), 140, 110, 76],
   ...[-1, 0, 1].map((i): Part => [e('oden'), 140 + i * 66, 108, 100, i * 20]),
 );
 export const mopper = mix(
-  360,
+  380,
   330,
-  [e('monkey'), 264, 226, 190],
-  line('M220 130L110 270', C.oak, 14) + oval(180, 182, 16, 16, C.wood) + line('M180 182L226 226', C.wood, 18),
-  [cloud(C.butter), 110, 282, 210],
-  line('M70 290q0 -26 24 -20q14 12 -4 20M130 292q0 -22 22 -18M10 322h60', C.orange, 6),
-  [e('droplet'), 24, 236, 36],
+  oval(150, 306, 146, 22, 'rgba(174,221,255,0.6)'),
+  [e('monkey'), 296, 226, 170],
+  line('M250 60L150 220', C.oak, 16) + oval(212, 122, 16, 16, C.wood) + line('M212 122L262 210', C.wood, 18),
+  path('M70 240Q20 240 4 190Q-4 290 80 300Z', C.yellow) +
+    many(6, (i) => oval(140 + Math.cos(i * 1.05) * 56, 256 + Math.sin(i * 1.05) * 26, 40, 32, C.yellow)) +
+    oval(140, 256, 60, 30, C.yellow) +
+    line('M84 276q-14 -40 22 -38q22 10 0 22M148 288q-10 -44 30 -42q24 12 0 24', C.orange, 7) +
+    rect(132, 194, 50, 22, C.red, 8),
 );
 const fireWheel = art(
   180,
@@ -278,6 +289,15 @@ export const peaches = mix(
   [e('peach'), 140, 60, 84],
   [e('peach'), 100, 44, 84],
   path('M10 80H190L164 156H36Z', C.oak) + line('M22 106H178M30 132H170', dark(), 5),
+);
+/** A flat rock that things stand on. */
+export const slab = (w: number): Art =>
+  art(w, 110, rect(0, 30, w, 80, '#6f5873', 36) + oval(w / 2, 42, w / 2, 40, '#b394a6'));
+export const washing = mix(
+  420,
+  150,
+  line('M0 10Q210 60 420 10', C.butter, 5),
+  ...(['t-shirt', 'shorts', 'scarf'] as const).map((name, i): Part => [e(name), 90 + i * 120, i === 1 ? 84 : 76, 110]),
 );
 
 export const cover = photo(

@@ -259,20 +259,48 @@ export const seaGoat = mix(
     line('M130 116q10 12 20 0M160 130q10 12 20 0M192 134q10 12 20 0M132 146q10 12 20 0', C.mint, 4),
   path('M6 180Q150 214 294 180Q290 218 150 218T6 180', C.rose),
 );
-export const waterSeat = mix(
-  240,
-  440,
-  rect(50, 290, 140, 146, '#83cbff', 34) +
-    rect(186, 340, 34, 44, '#83cbff') +
-    rect(214, 334, 22, 56, C.blue, 6) +
-    line('M56 380H184M56 408H184', light(0.6), 6),
-  [e('droplet'), 226, 414, 36],
-  stand(
-    doll('girl', { posture: 'sit', mood: 'happy', arms: ['show', 'lap'], holds: { left: 'milkTea' } }),
-    120,
-    352,
-    280,
+export const waterBearer = mix(
+  330,
+  400,
+  stand(doll('girl', { mood: 'happy', arms: ['reach', 'hip'] }), 230, 400, 280),
+  line('M52 196Q30 250 40 350', C.sky, 20) + line('M48 220Q36 260 40 330', C.white, 5),
+  move(
+    rect(-44, -70, 88, 150, '#83cbff', 28) +
+      rect(-18, -104, 36, 44, '#83cbff', 6) +
+      rect(-44, -24, 88, 62, C.white) +
+      line('M-30 -2l15 -10l15 10l15 -10l15 10M-30 24l15 -10l15 10l15 -10l15 10', C.blue, 7),
+    140,
+    170,
+    1,
+    -106,
   ),
+  [e('bucket'), 48, 356, 96],
+);
+/** Two sit in it, who cast the same shadow. */
+export const litTent = mix(
+  360,
+  260,
+  path('M4 256Q20 20 180 14T356 256Z', C.violet) + path('M50 256Q60 60 180 54T310 256Z', '#ffe2a0'),
+  clip(
+    rect(0, 0, 360, 256, '#000'),
+    many(2, (i) => put(silhouette(twin, '#b9844e'), 128 + i * 104, 170, 170)),
+  ),
+  line('M180 56V256', C.violet, 6),
+);
+export const fairyLights = art(
+  640,
+  110,
+  line('M0 6Q320 150 640 6', C.steel, 4) +
+    many(11, (i) => {
+      const t = (i + 0.5) / 11;
+      return oval(640 * t, 18 + 288 * t * (1 - t), 10, 13, [C.butter, C.pink, C.mint][i % 3]!);
+    }),
+);
+export const blanket = art(
+  330,
+  120,
+  path('M40 0H290L330 120H0Z', '#c9587a') +
+    line('M28 40H302M14 80H316M104 0L84 120M165 0V120M226 0l20 120', light(0.4), 9),
 );
 export const campfire = mix(200, 200, line('M30 186L170 156M30 156L170 186', C.wood, 24), [e('fire'), 100, 90, 170]);
 export const flyer = doll('man', { wear: 'hoodie', arms: ['high', 'high'], mood: 'happy' });

@@ -1,5 +1,5 @@
 import { C, emoji as e, pine, tent } from '#art/kit/index.ts';
-import { answer, bundle, pic } from '#art/prefab/index.ts';
+import { answer, bundle, node, pic, ref } from '#art/prefab/index.ts';
 import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_73 } from './script.ts';
@@ -10,6 +10,7 @@ const STARS = [-490, 650] as const;
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_73, 73, {
+      values: { tempNode1: ref('帐篷'), tempNode2: ref('双子座') },
       place: d.hilltop,
       picture: [
         answer('射手座', d.archer, ...STARS, 420, { hidden: true, look: 'bare' }),
@@ -34,25 +35,33 @@ export default bundle({
 
         usual(pine('#23577a'), -690, -440, 170),
         usual(pine('#23577a'), 690, -430, 150),
+        usual(pine('#23577a'), 590, -390, 110),
+        usual(d.fairyLights, 75, -300, 650),
         usual(tent(C.jade), -250, -390, 300),
         usual(tent(), 400, -400, 320),
         usual(d.flyer, -60, -480, 190),
         usual(e('telescope'), 90, -380, 130),
-        odd('双子座', d.twins, -480, -560, 300),
+        pic('帐篷', d.litTent, -500, -452, 300, { look: 'paper' }, [node('打开', { hidden: true })]),
+        odd('双子座', d.twins, -500, -560, 300, { hidden: true }),
         odd('社牛', d.ox, 230, -610, 270, alive({ turn: 3, seconds: 0.8 })),
         usual(d.sunflower, 430, -620, 130),
         usual(d.sunflower, 680, -620, 130),
         odd('狮子座', d.lionFlower, 555, -650, 165),
-        usual(e('backpack'), -660, -600, 100),
+        usual(e('backpack'), -680, -570, 90),
+        usual(e('hiking-boot'), -335, -570, 60),
+        usual(e('wood'), -95, -700, 80),
         usual(d.chair, -210, -640, 180),
         usual(d.campfire, 0, -740, 170),
         odd('摩羯座', d.seaGoat, -560, -850, 300),
         odd('巨蟹座', d.crabChair, -240, -865, 220),
-        usual(e('pot-of-food'), -20, -865, 110),
-        usual(d.chair, 160, -860, 190),
-        odd('水瓶座', d.waterSeat, 370, -870, 180),
-        usual(e('guitar'), 560, -850, 150),
-        usual(e('basket'), 670, -860, 100),
+        usual(d.blanket, 30, -875, 310),
+        usual(e('basket'), 110, -810, 90),
+        usual(e('pot-of-food'), -40, -850, 100),
+        usual(e('sandwich'), 45, -860, 60),
+        usual(e('beverage-box'), 125, -865, 60),
+        odd('水瓶座', d.waterBearer, 350, -870, 250),
+        usual(d.chair, 590, -860, 190),
+        usual(e('guitar'), 660, -860, 140, { turn: -30 }),
 
         step('先点这片亮星', -420, 400),
       ],

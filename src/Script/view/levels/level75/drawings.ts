@@ -175,7 +175,8 @@ export const groom = headed(
   190,
   [e('top-hat'), 150, 92, 96],
 );
-export const cowWolf = mix(300, 260, [e('cow'), 166, 136, 260], [wolf, 72, 100, 140], [e('bell'), 84, 180, 50]);
+export const cow = e('cow', { '#d3d3d3': '#e0a860', '#636363': C.walnut, '#9b9b9b': C.oak });
+export const cowWolf = mix(300, 260, [cow, 166, 136, 260], [wolf, 72, 100, 140], [e('bell'), 84, 180, 50]);
 export const shepherd = doll('grandpa', {
   wear: 'padded',
   hat: 'beanie',
@@ -235,6 +236,29 @@ export const hay = art(
     ) +
     path('M4 70H256L230 146H30Z', C.wood) +
     line('M20 106H240', dark(), 5),
+);
+/** Trodden straw, on which the flock stands. */
+export const litter = (w: number): Art =>
+  art(
+    w,
+    150,
+    oval(w / 2, 75, w / 2, 72, '#dcc9ae') +
+      line(
+        many(
+          Math.floor(w / 22),
+          (i) => `M${50 + ((i * 97) % (w - 130))} ${36 + ((i * 37) % 80)}l30 ${(i % 3) * 8 - 8}`,
+        ),
+        '#c4a05a',
+        4,
+      ),
+  );
+export const bales = art(
+  220,
+  150,
+  many(3, (i) => {
+    const [x, y] = i < 2 ? [i * 110, 78] : [55, 8];
+    return rect(x, y, 108, 70, '#e6b84f', 12) + line(`M${x + 30} ${y}v70m48 0v-70`, C.wood, 5);
+  }) + rect(55, 0, 108, 18, C.white, 9),
 );
 
 export const cover = photo(

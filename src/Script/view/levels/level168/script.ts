@@ -1,0 +1,30 @@
+import { moveTo } from '#engine';
+import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+
+/** A flea market whose wares spell words. One word is in two pieces: a U, and a plate. */
+export class Level_168 extends Level_215 {
+  protected override setUp(): void {
+    const [word, plate] = [this.part('U盘'), this.part('盘子')];
+    const stick = word.child('优盘');
+    const serve = (): void => {
+      word.y += 5;
+      stick.active = true;
+      word.child('磁铁').active = false;
+      word.child('装盘').active = true;
+      stick.run(moveTo(0.25, -90, -30));
+    };
+    const prop = this.prop(word, {
+      get drag() {
+        return !stick.active;
+      },
+      back: true,
+      drop: { on: plate, within: 100, when: () => !stick.active, again: true, do: serve },
+      tap: () => {
+        if (!stick.active) return prop.goHome();
+        prop.retire();
+        this.OnAnswer(word);
+      },
+    });
+    this.pass(plate);
+  }
+}

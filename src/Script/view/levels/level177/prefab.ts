@@ -1,0 +1,53 @@
+import { C, emoji as e } from '#art/kit/index.ts';
+import { answer, bundle, flat, node, pic } from '#art/prefab/index.ts';
+import { alive, findLevel, step } from '#script/view/kinds/FindPicture/prefab.ts';
+import * as d from './drawings.ts';
+import { Level_177 } from './script.ts';
+
+const paper = { look: 'paper' } as const;
+
+export default bundle({
+  prefabs: {
+    'prefab/level': findLevel(Level_177, 177, {
+      place: d.room,
+      picture: [
+        flat(d.pillow(C.white), 460, 640, 420),
+        flat(d.quilt, 385, 20, 640),
+        flat(e('alarm-clock'), 130, 440, 110, { turn: 14 }),
+        flat(d.tissues, -110, 400, 160, { turn: -12 }),
+        answer('病号炸鸡', d.chicken, -90, 200, 220, { ...paper, turn: 8 }),
+        answer('发烫手柄', d.gamepad, 10, -20, 210, { look: 'bare' }),
+        flat(e('socks'), -150, -130, 120, { turn: 30 }),
+        answer('自签假条', d.sickNote, 480, 160, 240, { ...paper, turn: 9 }),
+        answer('糖豆药片', d.sweets, 320, -160, 250, { ...paper, turn: -8 }),
+        flat(e('pill'), 560, -110, 70),
+        answer('被窝球鞋', d.boots, 470, -490, 230, { look: 'bare' }),
+        answer('小熊代打', d.gamer, -70, -370, 240, { ...paper, ...alive({ turn: 2 }) }),
+        flat(e('sauropod'), 200, -520, 170, { turn: 10 }),
+        flat(d.book('语文', '下册', C.jade), -100, -700, 170, { turn: -10 }),
+        flat(d.book('数学', '口算', C.orange), 280, -720, 170, { turn: -4 }),
+        answer('装病指南', d.book('装病', '入门', C.blue), 90, -705, 180, { ...paper, turn: 8 }),
+        flat(e('t-shirt'), 560, -730, 190, { turn: 16 }),
+
+        flat(e('backpack'), -580, 750, 200, { turn: -20 }),
+        flat(e('thong-sandal'), -640, 540, 120, { turn: 20 }),
+        flat(e('thong-sandal'), -520, 510, 120, { turn: -30 }),
+        flat(e('yo-yo'), -440, 320, 100),
+        pic('便条', d.timetable, -610, 270, 190, { ...paper, turn: -8 }),
+        flat(d.mother, -540, -70, 340),
+        answer('开水体温', d.thermometer, -550, -400, 260, paper),
+        flat(d.plant, -630, -610, 160),
+        flat(e('pencil'), -450, -590, 110),
+        answer('盆栽喝药', d.dosedPlant, -510, -760, 230, paper),
+
+        pic('病人', d.patient, 460, 600, 400, { look: 'bare' }),
+        answer('充电器', d.charger, -80, 640, 210, { ...paper, hidden: true }),
+        // It reaches as far to the left as the pillow does after the first push.
+        node('枕头', { at: [-100, 620], size: [600, 330] }, [pic('枕芯', d.pillow(C.yellow), 100, 30, 400, paper)]),
+
+        step('枕头向左划两次', 360, 830),
+      ],
+    }),
+  },
+  cover: d.cover,
+});

@@ -1,0 +1,60 @@
+import { C, cleaver, doll, emoji as e, foldingScreen, jar, ladle, microwave, riceCooker } from '#art/kit/index.ts';
+import { answer, bundle, pic } from '#art/prefab/index.ts';
+import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import * as d from './drawings.ts';
+import { BOAST, Level_187 } from './script.ts';
+
+const later = { look: 'paper', hidden: true } as const;
+
+export default bundle({
+  prefabs: {
+    'prefab/level': findLevel(Level_187, 187, {
+      place: d.studio,
+      picture: [
+        usual(jar('酱'), -670, 560, 80),
+        usual(jar('醋'), -580, 560, 80),
+        usual(e('teapot'), -350, 556, 70),
+        usual(ladle(), -90, 450, 56),
+        usual(cleaver(), 0, 470, 70),
+        usual(e('garlic'), 90, 520, 70),
+        usual(e('alarm-clock'), 600, 650, 120),
+        odd('火冒三丈', d.burningCook, -470, 276, 230),
+        usual(d.soup, -650, 276, 110),
+        odd('高压警报', d.pressureCooker, -250, 276, 190, alive({ turn: 4, seconds: 0.4 })),
+        usual(riceCooker(C.white), -128, 276, 76),
+        odd('偷拔插头', d.unplugger, 50, 130, 290),
+        usual(d.peepingFeet, 470, 214, 280),
+        odd('生日应援', d.wellWishers, 470, 220, 440, { hidden: true }),
+        pic('屏风', foldingScreen(), 470, 425, 500, { look: 'paper' }),
+
+        decoy(d.honestCook, -590, -184, 250, alive({ turn: 1 })),
+        odd('齁死对手', d.salter, -270, -184, 290),
+        usual(e('tomato'), 120, -186, 70),
+        usual(e('leafy-green'), 190, -186, 90),
+        odd('预制大厨', d.packetCook, 380, -184, 270),
+        usual(microwave(), 620, -184, 180),
+        odd('外卖代厨', d.courier, 520, -350, 270),
+        usual(e('basket'), 0, -330, 110),
+        odd('甲鱼越狱', d.turtle, -350, -430, 200, alive({ turn: 3 })),
+
+        usual(d.scores, -610, -590, 170),
+        usual(e('steaming-bowl'), -400, -650, 130),
+        usual(e('teacup-without-handle'), 260, -640, 80),
+        usual(e('shallow-pan-of-food'), 610, -660, 130),
+        usual(d.plate, 0, -720, 320),
+        answer('九转大肠', d.intestines, 0, -600, 230, later, [pic('得意', d.boast, 0, 170, 460, later)]),
+        pic('盖子', d.cloche, 0, -600, 290, { look: 'paper' }),
+        usual(d.judge(doll('aunt')), -580, -900, 280),
+        usual(d.judge(doll('grandpa', { wear: 'tang' })), -270, -900, 280),
+        usual(d.judge(doll('uncle', { wear: 'suit' })), 380, -900, 290),
+        odd('评委加餐', d.bribe, 590, -880, 220),
+
+        step('划开屏风', 470, 700),
+        step('拖走盖子', 0, -800),
+      ],
+    }),
+  },
+  sounds: ['生日歌'],
+  lines: { [BOAST]: 'boy' },
+  cover: d.cover,
+});

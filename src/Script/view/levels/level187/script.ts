@@ -1,0 +1,34 @@
+import { distance, fadeTo } from '#engine';
+import { fadeIn } from '#script/view/base/moves.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+
+export const BOAST = '我特意留了点原味';
+
+/** The lid must be carried farther than this from its dish, on the screen. */
+const LIFTED = 40;
+
+/** A cooking contest where nobody relies on cooking. A choir waits behind the screen, and worse under the lid. */
+export class Level_187 extends Level_215 {
+  protected override setUp(): void {
+    const [screen, lid, dish] = [this.part('屏风'), this.part('盖子'), this.part('九转大肠')];
+    const sing = (): void => {
+      screen.run(fadeTo(0.25, 0));
+      prop.retire();
+      this.part('生日应援').active = true;
+      this.PlaySound('生日歌');
+      this.delayTime = 6;
+    };
+    const serve = (): void => {
+      if (distance(lid.toWorld(), dish.toWorld()) <= LIFTED) return;
+      const boast = dish.child('得意');
+      lid.active = false;
+      dish.active = true;
+      this.PlaySound(BOAST);
+      this.delayTime = 5;
+      fadeIn(boast, 1);
+      this.scheduleOnce(() => boast.run(fadeTo(0.2, 0)), 4);
+    };
+    const prop = this.prop(screen, { swipe: { way: 'any', over: 80, do: sing } });
+    this.prop(lid, { drag: true, missed: serve, back: true });
+  }
+}

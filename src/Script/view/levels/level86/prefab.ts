@@ -1,0 +1,61 @@
+import { bundle, circle, drawn, pic, states } from '#art/prefab/index.ts';
+import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import * as d from './drawings.ts';
+import { FLOOR, LOWER, TOP, UPPER } from './drawings.ts';
+import { Level_86, SEAT } from './script.ts';
+
+const [white, brown, duck, black] = d.candidates;
+
+export default bundle({
+  prefabs: {
+    'prefab/level': findLevel(Level_86, 86, {
+      place: d.barn,
+      picture: [
+        usual(d.bale, -660, TOP, 130),
+        usual(white, -510, TOP, 170),
+        odd('鹤立鸡群', d.crane, -260, TOP, 290),
+        usual(duck, -10, TOP, 160),
+        usual(d.bell, 170, 640, 70),
+        usual(d.nest, 140, TOP, 90),
+        odd('金鸡独立', d.golden, 380, TOP, 180, alive({ turn: 3 })),
+        usual(brown, 590, TOP, 170),
+
+        usual(d.sack, -680, UPPER, 100),
+        pic('学霸鸡', d.swot, -490, UPPER + 108, 226, { look: 'paper' }),
+        usual(duck, -240, UPPER, 200),
+        usual(d.chick, 190, UPPER, 70),
+        odd('鸡飞蛋打', d.flown, 580, UPPER, 220),
+
+        usual(d.answers, -640, UPPER - 160, 130),
+        odd('曲项向答案', d.goose, -480, LOWER, 220, {}, [
+          pic('脖子', d.neck, -46, -50, undefined, { size: [120, 130], anchor: [0.5, 0], look: 'bare' }),
+        ]),
+        usual(d.chick, -660, LOWER, 80),
+        decoy(brown, -250, LOWER, 220, alive({ turn: 1.5 })),
+        odd('呆若木鸡', d.wooden, -10, LOWER, 220),
+        usual(black, 210, LOWER, 210),
+        odd('考了个鸭蛋', d.zero, 610, LOWER, 230),
+
+        odd('蛋里挑骨头', d.picky, -550, FLOOR, 330),
+        usual(white, -260, FLOOR, 240),
+        odd('填鸭教学', d.stuffed, 0, FLOOR, 260),
+        odd('赶鸭子上架', d.driven, 340, FLOOR, 320),
+        usual(d.bale, 650, FLOOR, 180),
+        usual(d.nest, 650, FLOOR + 80, 110),
+
+        states(
+          '投鸡取巧',
+          { 看书: drawn(d.reading, 200, { look: 'paper' }), 扑腾: drawn(d.flapping, 200, { look: 'paper' }) },
+          ...SEAT,
+          200,
+          {},
+          [circle(200, 220)],
+        ),
+        step('把看书的鸡拖给学霸鸡', -220, 220),
+        step('往上拉鹅脖子，再点它', -60, -135),
+      ],
+    }),
+  },
+  pictures: { 'img/w投鸡取巧': drawn(d.flapping, 90), 'img/w曲项向答案': drawn(d.longGoose, 56) },
+  cover: d.cover,
+});

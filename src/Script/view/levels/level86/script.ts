@@ -1,0 +1,52 @@
+import { call, hide, type Node, sequence, to } from '#engine';
+import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+import { stride } from '#script/view/kinds/FindPicture/pull.ts';
+
+/** Where the hen with the book sits. */
+export const SEAT = [13.339, 39.192] as const;
+/** A neck longer than this reaches the answers. */
+const LONG = 250;
+
+/** The farm's entrance exam. The goose wants to see the answers, and the hen with the book a better neighbour. */
+export class Level_86 extends Level_215 {
+  protected override setUp(): void {
+    this.stretches(this.part('曲项向答案'));
+    this.cribs(this.part('投鸡取巧'), this.part('学霸鸡'));
+  }
+
+  private stretches(goose: Node): void {
+    const neck = goose.child('脖子');
+    const prop = this.prop(goose, {
+      moved: (_, dy) => {
+        neck.height += stride(dy);
+        if (neck.height <= LONG) return;
+        prop.retire();
+        this.clickNodeArray = this.clickNodeArray.filter((uuid) => uuid !== goose.uuid);
+      },
+    });
+  }
+
+  private cribs(hen: Node, swot: Node): void {
+    const flaps = (on: boolean): void => {
+      hen.child('看书').active = !on;
+      hen.child('扑腾').active = on;
+    };
+    const peek = () =>
+      hen.run(
+        sequence(
+          to(0.5, { angle: swot.x > hen.x ? 60 : -60 }),
+          call(() => this.OnAnswer(hen)),
+          hide(),
+        ),
+      );
+    this.prop(hen, {
+      drag: true,
+      held: () => flaps(true),
+      drop: { on: swot, within: 150, do: peek },
+      missed: () => {
+        hen.setPosition(...SEAT);
+        flaps(false);
+      },
+    });
+  }
+}
