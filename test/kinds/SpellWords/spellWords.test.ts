@@ -18,7 +18,7 @@ function handsOn({ level, heard }: Played<LinkGame>) {
   return { level, heard, draw, words: Object.keys(level.levelData.chengyu) };
 }
 
-test.each([13, 14])(
+test.each([13, 14, 21, 60, 83, 125, 196])(
   'every word of level %i stands in its grid once, and none takes a character from another',
   async (id) => {
     const { level, words: chengyu } = await grid(id);

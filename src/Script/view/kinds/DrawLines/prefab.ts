@@ -73,6 +73,8 @@ interface Pairs {
   onlooker?: { doll: Doll; remarks: Remarks };
 }
 interface Drawn extends Pairs {
+  /** The colours of the cards; white where nothing is said. */
+  papers?: readonly [left: string, right: string];
   /** How the level differs from the usual. */
   values?: Pick<Values<Level_15>, 'offestX' | 'leftIsShowName' | 'soundNameIsRight' | 'thirdTaps'>;
 }
@@ -86,7 +88,8 @@ interface Tapped extends Pairs {
 /** The prefab of a level in which lines are drawn between partners. */
 export function lineLevel(type: new () => Level_15, levelNum: number, level: Drawn): NodeSpec {
   const values: Values<Level_15> = { ...valuesOf(levelNum, level), ...level.values };
-  return columns(type, use(type, values), level, [leftItem(), rightItem()]);
+  const [left, right] = level.papers ?? [C.white, C.white];
+  return columns(type, use(type, values), level, [leftItem(left), rightItem(right)]);
 }
 /** The prefab of a level in which partners may also be tapped one after the other. */
 export function tapLevel(type: new () => Level_17, levelNum: number, level: Tapped): NodeSpec {
@@ -131,21 +134,29 @@ function columns(type: new () => LinkLevel, script: Use, level: Pairs, items: re
   );
 }
 
-const leftItem = (): NodeSpec =>
+const leftItem = (paper: string): NodeSpec =>
   node('item1', { hidden: true }, [
-    pic('卡', card(), HANDLE + 14 - LEFT / 2, 0, undefined, { size: [LEFT, HIGH] }),
+    pic('卡', card(120, 120, paper), HANDLE + 14 - LEFT / 2, 0, undefined, { size: [LEFT, HIGH] }),
     text('biaoti', '', HANDLE - 115, 0, { size: 42, font: 'text', fit: [156, 60] }),
     // As large as the card, but for the sound button; its anchor is where the lines begin.
     node('eventNode', { at: [HANDLE, 0], size: [240, HIGH + 16], anchor: [0.85, 0.5] }, [pic('点', dot, 0, 0)]),
     button('tu', round(icon('sound'), C.blue), HANDLE + 62 - LEFT, 0, 74),
   ]);
-function rightItem(): NodeSpec {
+function rightItem(paper: string): NodeSpec {
   const is = [use(ZiItem, { zi: ref('./zi', Label) })];
-  return pic('item2', card(), 0, 0, undefined, { size: [RIGHT, HIGH], anchor: [0, 0.5], hidden: true, is }, [
-    node('图', { at: [52, 0], is: [use(Sprite)] }),
-    text('zi', '', 164, 0, { size: 38, font: 'text', fit: [150, 70] }),
-    pic('点', dot, 0, 0, 30),
-  ]);
+  return pic(
+    'item2',
+    card(120, 120, paper),
+    0,
+    0,
+    undefined,
+    { size: [RIGHT, HIGH], anchor: [0, 0.5], hidden: true, is },
+    [
+      node('图', { at: [52, 0], is: [use(Sprite)] }),
+      text('zi', '', 164, 0, { size: 38, font: 'text', fit: [150, 70] }),
+      pic('点', dot, 0, 0, 30),
+    ],
+  );
 }
 /** Both are anchored at their inner edge, where the lines meet them, and take the finger all over. */
 function tapItems([left, right]: Tapped['cards']): NodeSpec[] {

@@ -47,12 +47,15 @@ export const odd = (
   x: number,
   bottom: number,
   width: number,
-  options?: NodeOptions,
+  options?: NodeOptions & { pen?: string },
   children?: readonly Child[],
 ): NodeSpec => answer(name, art, x, middle(art, bottom, width), width, { look: 'paper', ...options }, children);
 /** What one may well suspect, or what moves as answers do: tapping it costs nothing. */
 export const decoy = (art: Art, x: number, bottom: number, width: number, options?: NodeOptions): NodeSpec =>
   pic('摆设', art, x, middle(art, bottom, width), width, { look: 'paper', ...options });
+/** What one tap opens, as the level's `tempNode1`: it goes, and `tempNode2` shows. */
+export const opens = (name: string, art: Art, x: number, bottom: number, width: number): NodeSpec =>
+  pic(name, art, x, middle(art, bottom, width), width, { look: 'paper' }, [node('打开', { hidden: true })]);
 
 /** Says in the answer picture what to do at that place; the level itself never shows it. */
 export const step = (words: string, x: number, y: number): NodeSpec =>

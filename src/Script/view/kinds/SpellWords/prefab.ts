@@ -1,6 +1,7 @@
-import { C, emoji, key } from '#art/kit/index.ts';
+import { C, card, type Doll, emoji, fit, key, mix, type Part, puppet, word } from '#art/kit/index.ts';
 import {
   type Art,
+  actor,
   type Child,
   drawn,
   jsonFile,
@@ -115,3 +116,53 @@ export function announcer(who: NodeSpec, x: number, y: number, words: { idle: st
     ],
   };
 }
+
+/** A picture of each word, in the order of the grid's words. */
+export type WordPictures = Readonly<Record<string, Art>>;
+
+interface Talk {
+  who: Doll;
+  says: { idle: string; refuses: string };
+  slides: WordPictures;
+  /** Shown when all words are found. */
+  last: Art;
+  /** Stands behind the speaker and the slides. */
+  behind: readonly Child[];
+}
+
+/** Somebody gives a talk: the slide beside them shows the word that they announce, and the next covers it when that is found. */
+export function slideShow({ who, says, slides, last, behind }: Talk): Pick<Spelling, 'announcer' | 'scene' | 'sights'> {
+  const moods = {
+    showSprite: 'idle',
+    playFlag: 'talk',
+    别急: { does: 'talk', mood: 'nervous' },
+    收工: 'cheer',
+  } as const;
+  const height = (200 * who.h) / who.w;
+  const doll = actor('讲解', puppet(who, moods), -270, 16 + height / 2, height, { clips: Object.keys(moods) });
+  const speaker = announcer(doll, 150, 284 - height / 2, says);
+  const [first = last, ...next] = [...Object.values(slides), last];
+  const slide = (name: string, art: Art) => pic(name, art, 100, 176, 500, { look: 'bare', density: 1.5 });
+  return {
+    announcer: speaker,
+    scene: [...behind, slide('第一页', first), speaker],
+    sights: Object.keys(slides).map((name, i) => slide(name, next[i]!)),
+  };
+}
+
+/** A sight that says what a picture was called. */
+export const nameTag = (name: string, x: number, y: number, paper: string = C.white, ink: string = C.red): NodeSpec =>
+  pic(name, card(120, 120, paper, 10), x, y, undefined, { size: [name.length * 28 + 22, 42], look: 'bare' }, [
+    text('名', name, 0, 1, { size: 28, font: 'text', color: ink }),
+  ]);
+
+/** The answer picture of six words. */
+export const answerSheet = (pictures: WordPictures): Art =>
+  mix(
+    556,
+    470,
+    ...Object.entries(pictures).flatMap(([name, picture], i): (Part | string)[] => {
+      const [x, y] = [(i % 2) * 278 + 139, Math.floor(i / 2) * 157 + 58];
+      return [fit(picture, x, y, 250, 112), [word(name, { size: 30, font: 'text', color: C.red }), x, y + 76]];
+    }),
+  );

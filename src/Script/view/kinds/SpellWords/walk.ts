@@ -7,3 +7,12 @@ export async function spell(p: Player, ...words: string[]): Promise<void> {
     await p.drag(first, ...others);
   }
 }
+
+/** Spells all words in turn, with a picture after every second one. */
+export async function spellAll(p: Player, words: readonly string[]): Promise<void> {
+  for (const [i, word] of words.entries()) {
+    await spell(p, word);
+    await p.wait(0.4);
+    if (i % 2) await p.shot(word);
+  }
+}

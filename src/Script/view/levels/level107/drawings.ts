@@ -304,8 +304,17 @@ export const crackers = print(
 );
 export const plum = printed(blossomTree(), 240);
 export const luckyCloud = printed(cloud('#8fc08a'), 160);
-export const lotus = printed(e('lotus'), 110);
+export const lotus = print(130, 130, [e('lotus'), 65, 50, 110], path('M4 82H126Q116 130 65 130T4 82z', GOLD));
 export const magpie = printed(e('blackbird'), 100);
+/** A cut-paper hanging for the window sill. */
+export const hanging = (nth: number): Art =>
+  print(
+    76,
+    120,
+    path('M0 0H76V120L57 100L38 120L19 100L0 120z', [RED, GREEN, GOLD][nth % 3]!),
+    many(6, (i) => move(rect(-8, -8, 16, 16, PAPER), 22 + (i % 2) * 32, 24 + (i >> 1) * 27, 1, 45)),
+  );
+export const teapot = printed(e('teapot'), 90);
 
 export const cover = photo(
   PAPER,

@@ -2,7 +2,7 @@ import { C, couplet, emoji as e, gourd, jar } from '#art/kit/index.ts';
 import { answer, bundle, node, pic, ref, use } from '#art/prefab/index.ts';
 import { Widget } from '#engine';
 import { StopPropagation } from '#script/view/base/StopPropagation.ts';
-import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, opens, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { DESK, FLOOR, SIDEBOARD } from './drawings.ts';
 import { AWAY, Level_112, WAKE } from './script.ts';
@@ -60,10 +60,10 @@ export default bundle({
         usual(jar(), 235, -815, 130),
         usual(jar(), 140, -830, 130),
         usual(jar('酒', '#6b7f8f'), 325, -830, 140),
-        pic('木箱', d.chest, 550, -730, 280, { look: 'paper' }, [node('打开', { hidden: true })]),
+        opens('木箱', d.chest, 550, -850, 280),
         answer('藏宝冰箱', d.coldChest, 550, -720, 300, { hidden: true, look: 'paper' }),
 
-        step('点床帘，等它拉开', 330, -215),
+        step('点床帘，等它拉开', 350, 825),
         step('点开木箱', 560, -470),
       ],
       fixed: [

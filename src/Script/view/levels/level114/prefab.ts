@@ -1,6 +1,6 @@
 import { C, emoji as e } from '#art/kit/index.ts';
-import { answer, bundle, node, pic, ref } from '#art/prefab/index.ts';
-import { findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { answer, bundle, pic, ref } from '#art/prefab/index.ts';
+import { findLevel, odd, opens, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { FAR, MIDDLE, NEAR } from './drawings.ts';
 import { Level_114 } from './script.ts';
@@ -12,12 +12,12 @@ export default bundle({
       place: d.classroom,
       picture: [
         usual(d.award, -560, 660, 150),
-        pic('柜子', d.cupboard, -570, 445, 200, { look: 'paper' }, [node('打开', { hidden: true })]),
+        opens('柜子', d.cupboard, -570, 254, 200),
         answer('柜中补觉', d.napper, -570, 445, 200, { hidden: true, look: 'paper' }),
         usual(d.timetable, 425, 520, 100),
         usual(e('potted-plant'), -400, 240, 110),
-        usual(e('bucket'), -310, 235, 80),
-        usual(e('wastebasket'), -15, 260, 90),
+        usual(e('wastebasket'), -15, 250, 90),
+        usual(e('bucket'), -110, 245, 80),
         odd('带头睡觉', d.teacher, 170, 280, 270),
         odd('手动下课', d.clockSetter, 540, 270, 250),
 

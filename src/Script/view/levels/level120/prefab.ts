@@ -1,6 +1,6 @@
 import { emoji as e } from '#art/kit/index.ts';
-import { answer, bundle, node, pic, ref } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { answer, bundle, pic, ref } from '#art/prefab/index.ts';
+import { alive, decoy, findLevel, odd, opens, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { QUAY, ROAD } from './drawings.ts';
 import { Level_120 } from './script.ts';
@@ -25,9 +25,9 @@ export default bundle({
         usual(d.porter, -150, ROAD, 200),
         odd('单手卸货', d.strongman, 70, ROAD, 270),
         usual(d.barrel, 225, ROAD, 70),
-        usual(e('package'), 225, ROAD + 84, 66),
+        usual(e('package'), 225, ROAD + 76, 66),
         odd('隐身保安', d.unseen, 380, ROAD, 220),
-        pic('更衣室', d.shutBooth, 610, ROAD + 190, 190, { look: 'paper' }, [node('打开', { hidden: true })]),
+        opens('更衣室', d.shutBooth, 610, ROAD, 190),
         odd('内裤外穿', d.openBooth, 610, ROAD, 190, { hidden: true }),
 
         usual(e('ring-buoy'), -420, -130, 110),
@@ -57,7 +57,7 @@ export default bundle({
         usual(e('bucket'), 130, -875, 110),
 
         step('灯塔点两下', -440, 760),
-        step('点开更衣室', 500, -30),
+        step('点开更衣室', -440, 660),
       ],
     }),
   },

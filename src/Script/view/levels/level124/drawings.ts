@@ -329,6 +329,7 @@ export const quiver = art(
     rect(12, 76, 56, 114, '#6e2f26', 12) +
     rect(12, 100, 56, 12, BRONZE),
 );
+export const screenLegs = art(220, 220, line('M10 0V216M210 0V216', C.silver, 8));
 
 export const cover = photo(
   CANVAS,

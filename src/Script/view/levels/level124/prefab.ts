@@ -1,6 +1,6 @@
 import { jar } from '#art/kit/index.ts';
-import { answer, bundle, node, pic, ref } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { answer, bundle, pic, ref } from '#art/prefab/index.ts';
+import { alive, decoy, findLevel, odd, opens, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { BACK, FRONT, MIDDLE } from './drawings.ts';
 import { Level_124 } from './script.ts';
@@ -17,6 +17,7 @@ export default bundle({
         usual(d.standard, -480, 530, 216),
         usual(d.weaponRack, 750, BACK + 20, 230),
         odd('军旗招租', d.advert, 700, 530, 216),
+        usual(d.screenLegs, 290, BACK + 10, 230),
         odd('绿幕大军', d.greenScreen, 290, 335, 230),
         odd('话筒入镜', d.boom, 190, 660, 360, alive({ turn: 2, rise: 6 })),
 
@@ -50,8 +51,8 @@ export default bundle({
         usual(jar(), 690, -660, 160),
         usual(d.sacks, 650, -790, 240),
         usual(d.quiver, 820, FRONT - 40, 80),
-        usual(d.shield, 170, -680, 110, { turn: 70 }),
-        pic('粮箱', d.shutTrunk, 620, FRONT + 110, 320, { look: 'paper' }, [node('打开', { hidden: true })]),
+        usual(d.shield, -230, -760, 110, { turn: 70 }),
+        opens('粮箱', d.shutTrunk, 620, FRONT - 60, 320),
         answer('箱中导演', d.director, 620, FRONT + 110, 320, { hidden: true, look: 'paper' }),
 
         step('点三下巴掌，再点牙套', 330, -440),

@@ -1,6 +1,6 @@
 import { type Art, C, emoji as e } from '#art/kit/index.ts';
 import { answer, bundle, node, pic, ref } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, opens, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { RAIL, SHELF, STREET, TOP, TRAY } from './drawings.ts';
 import { Level_137 } from './script.ts';
@@ -53,7 +53,7 @@ export default bundle({
         odd('土豆', d.potatoes, -250, TRAY, 230),
         usual(e('thread'), -85, TRAY, 90),
         odd('棒棒糖', d.lollipops, 55, TRAY, 180),
-        pic('针线盒', d.sewingTin, 275, TRAY + 90, 220, { look: 'paper' }, [node('打开', { hidden: true })]),
+        opens('针线盒', d.sewingTin, 275, TRAY, 220),
         odd('私藏曲奇', d.biscuits, 275, TRAY, 220, { hidden: true }),
         odd('一盘玉米', d.corn, 560, TRAY, 250),
 

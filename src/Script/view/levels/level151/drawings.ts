@@ -64,6 +64,8 @@ export const cell = centred(
   rect(-190, -530, 380, 76, C.paper, 6) + says('安心改造', 0, -492, 60, C.wine),
   line('M-230-410Q0-380 230-410', C.silver, 5),
   rect(-590, 686, 240, 118, C.night, 8),
+  path('M-690 346H-262L-250 490H-704z', '#b9a36f') + line('M-690 364H-262M-700 472H-254', '#8d7a4c', 6),
+  line('M286-50H440M-550-134H-390', C.silver, 9),
 );
 export const bar = art(30, 1800, rect(0, 0, 30, 1800, IRON) + rect(6, 0, 7, 1800, light(0.25)));
 export const crossbar = art(1500, 44, rect(0, 0, 1500, 44, IRON) + rect(0, 6, 1500, 7, light(0.25)));
@@ -213,6 +215,7 @@ export const buns = mix(
   110,
   oval(50, 66, 44, 36, C.paper) + oval(118, 66, 44, 36, '#f4ead6') + path('M0 76H170L146 110H24z', C.silver),
 );
+export const flipFlop = art(170, 80, rect(4, 2, 162, 76, C.blue, 38) + line('M48 8L112 40L48 72', C.yellow, 13));
 /** A flip-flop whose toe is a spade. */
 export const spadeShoe = mix(
   220,
@@ -250,6 +253,39 @@ export const blueprint = mix(
   210,
   rect(0, 0, 300, 210, '#2f7fe0', 10) + line('M24 70H110V130H24zM110 100H170V160H240V70H276', light(0.8), 6),
   line('M66 100V182H206V110H260', C.yellow, 8, { 'stroke-dasharray': '4 16' }) + says('逃跑路线', 150, 36, 46, C.white),
+);
+export const towel = (color: string): Art =>
+  art(
+    70,
+    130,
+    rect(0, 0, 70, 130, color, 8) + rect(0, 0, 70, 16, dark(0.15), 8) + line('M4 96H66M4 110H66', C.white, 5),
+  );
+export const snapshot = mix(90, 110, rect(0, 0, 90, 110, C.paper, 4) + rect(8, 8, 74, 80, C.sky), [
+  doll('granny', { mood: 'happy' }),
+  45,
+  50,
+  56,
+]);
+export const crate = art(
+  150,
+  100,
+  rect(0, 0, 150, 100, C.oak, 6) + line('M6 34H144M6 66H144M20 4V96M130 4V96', C.walnut, 6),
+);
+export const flask = art(
+  60,
+  150,
+  rect(18, 0, 24, 24, C.oak, 5) +
+    path('M16 20H44L54 44H6z', C.silver) +
+    line('M50 60h8v50h-8', C.silver, 5) +
+    rect(4, 42, 46, 108, C.jade, 8) +
+    oval(27, 96, 12, 12, C.blush),
+);
+export const chessTable = mix(
+  280,
+  150,
+  line('M30 80V144M250 80V144', C.walnut, 16) + path('M36 0H244L280 76H0z', C.wood) + rect(0, 74, 280, 18, C.oak, 5),
+  line(`M42 14H238M30 38H250M20 62H260${many(6, (i) => `M${46 + i * 38} 14L${22 + i * 47} 62`)}`, C.walnut, 3),
+  many(6, (i) => oval(56 + i * 34, 16 + ((i * 2) % 3) * 21, 13, 10, i % 2 ? C.red : C.ink)),
 );
 
 export const cover = photo(

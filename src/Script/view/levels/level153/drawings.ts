@@ -254,6 +254,20 @@ export const bottle = art(
   rect(14, 0, 22, 22, C.white, 4) + rect(2, 20, 46, 100, C.sky, 14) + rect(2, 56, 46, 28, C.blue),
 );
 export const bench = art(400, 110, line('M44 20V104M356 20V104', C.silver, 16) + rect(0, 0, 400, 36, COAL, 16));
+/** Two shelves, 210 apart. */
+export const rack = art(
+  400,
+  240,
+  line('M10 8V236M390 8V236', COAL, 16) + rect(0, 0, 400, 18, COAL, 6) + rect(0, 210, 400, 18, COAL, 6),
+);
+export const rail = art(180, 300, line('M10 296V84H170V296', C.silver, 10) + line('M0 296H24M156 296H180', COAL, 10));
+export const mat = (color: string): Art => art(360, 70, path('M24 0H336L360 70H0z', color));
+export const cooler = mix(
+  90,
+  260,
+  rect(10, 0, 70, 96, C.sky, 22) + rect(0, 92, 90, 168, C.white, 8) + rect(14, 120, 62, 54, C.silver, 6),
+  oval(32, 134, 7, 7, C.red) + oval(58, 134, 7, 7, C.blue),
+);
 
 export const cover = photo(
   GREY,

@@ -256,6 +256,29 @@ export const poison = mix(
   oval(92, 152, 34, 8, '#9be06a'),
 );
 export const chopsticks = art(50, 180, line('M10 6L14 174M36 6L40 174', GOLD, 9));
+export const standard = mix(
+  90,
+  300,
+  line('M45 0V296M20 296H70M4 20H86', GOLD, 7),
+  path('M6 24H84V170L45 200L6 170z', RED) + says('楚', 45, 92, 60, GOLD),
+);
+export const bells = mix(
+  260,
+  150,
+  line('M10 146V12H250V146', GOLD, 14),
+  many(
+    4,
+    (i) =>
+      line(`M${50 + i * 54} 18v20`, GOLD, 4) + path(`M${36 + i * 54} 36h28l10 ${84 - i * 12}q-24-14-48 0z`, BRONZE),
+  ),
+);
+export const candle = mix(
+  50,
+  110,
+  line('M25 60V104M8 106H42M8 62H42', BRONZE, 8) + rect(17, 30, 16, 30, C.paper, 3),
+  oval(25, 18, 22, 22, 'rgba(255,210,120,0.3)') + oval(25, 18, 7, 13, C.yellow),
+);
+export const roast = dish([e('meat-on-bone'), 150, 116, 150]);
 
 export const cover = photo(
   LACQUER,

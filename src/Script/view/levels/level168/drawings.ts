@@ -99,14 +99,21 @@ export const vNeck = art(
     line('M68 12L120 140L172 12', C.paper, 22) +
     line('M54 214H186', dark(0.2), 12),
 );
+const microphone = art(
+  70,
+  170,
+  path('M18 56H52L44 170H26z', C.white) +
+    rect(16, 56, 38, 14, C.red, 4) +
+    oval(35, 32, 32, 32, C.yellow) +
+    line('M10 22h50M8 40h54M25 6v52M45 6v52', dark(0.3), 3),
+);
 export const karaoke = mix(
   230,
   250,
-  line('M50 90V236M56 156L160 236M56 156L150 70', C.silver, 24) +
-    line('M50 80V130', C.ink, 32) +
-    oval(50, 46, 38, 40, C.lilac) +
-    line('M22 34h56M20 54h60M38 14v62M62 14v62', dark(0.3), 4),
-  [e('musical-notes', { '#433b6b': C.yellow }), 186, 130, 80],
+  line('M44 20V232', C.white, 32) + line('M20 240H68', C.ink, 16),
+  [microphone, 114, 76, 70, 46],
+  [microphone, 114, 182, 70, 134],
+  [e('musical-notes', { '#433b6b': C.yellow }), 196, 128, 60],
 );
 export const superB = mix(
   240,

@@ -34,12 +34,12 @@ export default bundle({
         answer('K歌', d.karaoke, -340, -90, 220, { ...paper, turn: 8 }),
         flat(e('radio'), -110, -10, 190, { turn: -8 }),
         flat(e('videocassette'), -150, -210, 150, { turn: 14 }),
-        flat(e('optical-disk'), -10, -190, 120),
+        pic('摆设', e('optical-disk'), -10, -190, 120, paper),
 
         answer('B超', d.superB, 210, -70, 210, { ...paper, turn: 10 }),
         flat(e('teddy-bear'), 400, -60, 180, { turn: -12 }),
         answer('Q弹', d.bouncy, 580, -80, 180, { ...paper, ...alive({ rise: 5 }) }),
-        flat(e('robot'), 180, -310, 160, { turn: -14 }),
+        pic('摆设', e('robot'), 180, -310, 160, { ...paper, turn: -14 }),
         answer('O型血', d.bloodRing, 380, -290, 185, { ...paper, turn: 6 }),
         pic('摆设', e('nesting-dolls'), 580, -320, 180, { ...paper, ...alive({ turn: 3 }) }),
 

@@ -7,6 +7,7 @@ import {
   dark,
   doll,
   emoji as e,
+  faceOf,
   light,
   line,
   many,
@@ -45,6 +46,12 @@ export const room = centred(
       18,
     ),
   many(4, (i) => oval(i % 2 ? 716 : -236, i < 2 ? -856 : 856, 38, 38, '#b98a55')),
+  rect(-206, -490, 300, 400, dark(0.12), 22) +
+    rect(-212, -500, 300, 400, PINE, 22) +
+    rect(-196, -484, 268, 368, '#f2d6ac', 12),
+  rect(-212, 570, 610, 266, '#b98a55', 12) + rect(-198, 584, 582, 240, '#8a6238', 6),
+  rect(420, 610, 276, 222, C.oak, 30) + rect(434, 624, 248, 194, '#d9b98c', 22),
+  rect(-720, -630, 290, 230, C.blush, 30) + line('M-700-600H-450M-700-430H-450', C.white, 8),
   line('M10-640H150Q250-640 226-740T330-836', C.ink, 8),
   path('M-750-700L-750-380L708 260V-160z', 'rgba(255,244,190,0.22)'),
 );
@@ -81,10 +88,8 @@ export const mother = mix(
     oval(228, 128, 22, 22, C.skin) +
     oval(228, 202, 22, 22, C.skin),
   oval(244, 165, 50, 50, C.white) + oval(244, 165, 38, 38, C.butter) + oval(238, 160, 8, 5, C.leaf),
-  oval(166, 165, 16, 14, C.skin) +
-    oval(96, 165, 72, 70, C.walnut) +
-    oval(34, 165, 34, 34, '#66362a') +
-    line('M76 165H160', dark(0.3), 5),
+  oval(96, 76, 34, 30, '#66362a') + oval(96, 156, 84, 80, C.walnut) + oval(96, 174, 68, 62, C.skin),
+  [faceOf('suspicious'), 98, 178, 104],
 );
 
 export const charger = mix(

@@ -27,6 +27,10 @@ import { label, says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 const [MARBLE, GOLD, LASER] = ['#d5d9ee', '#d9a63f', '#ff3b55'];
 const FLOOR = 'M-600 -110H600L700 900H-700Z';
 const BEAMS = 'M-640 120L600 330M-620 560L640 60M-600 300L560 740M-560 760L620 470';
+/** Brass posts with a velvet rope between them. */
+const cordon = (x: number, y: number, posts: number): string =>
+  line(`M${x} ${y - 62}${many(posts - 1, () => 'q65 56 130 0')}`, '#a3123f', 10) +
+  many(posts, (i) => line(`M${x + i * 130} ${y}v-66m-14 66h28`, GOLD, 9) + oval(x + i * 130, y - 74, 10, 10, GOLD));
 /** Seen from the skylight: the walls run down to the floor, and a gallery crosses the far one. */
 export const atrium = centred(
   1500,
@@ -49,6 +53,13 @@ export const atrium = centred(
     26,
   ),
   path('M-670 -560H670L700 -450H-700Z', '#6a72b4') + path('M-700 -450H700L690 -416H-690Z', '#262a58'),
+  line(
+    many(29, (i) => `M${-644 + i * 46} -560v-64`),
+    '#4d549a',
+    9,
+  ) + line('M-664 -626H664', '#8f96d0', 12),
+  path('M-110 -280V-110H110V-280a110 70 0 0 0 -220 0Z', '#20234d'),
+  cordon(-400, 130, 5) + cordon(-330, 830, 3) + cordon(330, 500, 3),
   path('M-120 -900H260L420 560Q0 700 -380 560Z', light(0.07)) + oval(20, 480, 420, 200, light(0.08)),
   line(BEAMS, LASER, 22, { opacity: 0.2 }) + line(BEAMS, LASER, 6),
   oval(-640, 120, 16, 16, LASER) +
@@ -195,10 +206,10 @@ export const squid = mix(
   stand(plinth, 110, 300),
   rect(6, 0, 208, 206, '#5fb6dc', 16) + line('M26 24V90', light(0.6), 8),
   [e('squid'), 106, 104, 190],
-  [eyeMask, 108, 96, 96],
+  [eyeMask, 108, 92, 136],
   [e('gem-stone'), 174, 166, 66],
 );
-export const rooster = mix(200, 200, [sack, 146, 70, 96, 20], [e('rooster'), 96, 106, 190], [eyeMask, 52, 56, 70]);
+export const rooster = mix(200, 200, [sack, 146, 70, 96, 20], [e('rooster'), 96, 106, 190], [eyeMask, 54, 56, 92]);
 export const mouse = mix(
   180,
   170,

@@ -16,6 +16,8 @@ export default bundle({
         usual(d.curlyBust, -600, 460, 120),
         odd('贼亮', d.shinyBust, -390, 470, 170),
         usual(d.curlyBust, -210, 470, 160),
+        usual(d.painting('#e6c78f', [e('lotus'), 110, 106, 150]), -290, 730, 130),
+        usual(d.exhibit(e('trophy')), 220, 470, 110),
         usual(securityCamera(), 200, 750, 120),
         usual(d.painting('#7d4560', [e('cat-face'), 110, 106, 150]), -510, 190, 180),
         odd('贼眉鼠眼', d.mousePortrait, -300, 190, 190),

@@ -1,5 +1,4 @@
 import { call, forever, moveTo, sequence, wait } from '#engine';
-import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { showOnly } from '#script/view/base/moves.ts';
 import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 
@@ -56,6 +55,7 @@ export class Level_184 extends Level_215 {
       held: () => {
         if (!owl.active) return;
         this.cutDownTime = 0;
+        console.log('按住飞贼');
         this.Shake(owl);
       },
       tap: () => {
@@ -114,7 +114,7 @@ export class Level_184 extends Level_215 {
     const thief = this.part('金色飞贼');
     const buzz = (): void => void this.PlaySound('金色飞贼');
     showOnly(this.part('箱子'), '开');
-    MySoundMag.instance.playSound('sound/箱子打开', `level${this.levelNum}`);
+    this.PlaySound_Other('箱子打开');
     buzz();
     this.part('光效').active = false;
     thief.active = true;

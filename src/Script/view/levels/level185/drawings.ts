@@ -3,6 +3,7 @@ import {
   art,
   buddha,
   C,
+  car,
   centred,
   cloud,
   dark,
@@ -19,8 +20,9 @@ import {
   pine,
   rect,
   sign,
+  stand,
 } from '#art/kit/index.ts';
-import { label, says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
+import { label, payCode, says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [SAFFRON, ROOF, STONE, BRONZE] = ['#f2a72e', '#7d3b2b', '#d9cdb4', '#8f7a45'];
 const eaves = (x: number, y: number, half: number): string =>
@@ -34,6 +36,27 @@ const tread = (i: number): string => {
   const [y, half] = [-470 + i * 26 + i * i * 1.15, 90 + i * 5 + i * i * 0.2];
   return rect(-half, y, half * 2, 30 + i * 2.4, STONE) + rect(-half, y + 14 + i, half * 2, 14 + i * 1.4, '#b5a88e');
 };
+/** The stairs' rail on the left (-1) or the right (1). */
+const rail = (side: number): string =>
+  line(`M${side * 94} -500L${side * 172} -110L${side * 340} 830`, '#b8342c', 12) +
+  (
+    [
+      [94, -500],
+      [132, -310],
+      [172, -110],
+      [222, 170],
+      [280, 490],
+      [340, 830],
+    ] as const
+  )
+    .map(([x, y]) => line(`M${side * x} ${y - 10}v${70 + y / 20}`, ROOF, 16))
+    .join('');
+const FLAGS = [C.blue, C.white, C.red, C.jade, C.yellow];
+const bunting = (from: number, to: number, y: number): string =>
+  line(`M${from} ${y}H${to}`, ROOF, 4) +
+  many(Math.floor((to - from) / 52), (i) =>
+    path(`M${from + 8 + i * 52} ${y}h42l-21 46Z`, FLAGS[i % FLAGS.length] ?? C.red),
+  );
 export const mountain = centred(
   1500,
   1800,
@@ -47,19 +70,10 @@ export const mountain = centred(
     rect(-130, -792, 260, 14, SAFFRON),
   many(2, (i) => oval(-146 + i * 292, -580, 40, 40, ROOF)),
   [buddha(), 0, -534, 112],
-  many(26, tread),
+  many(26, tread) + rail(-1) + rail(1),
+  bunting(-750, -230, -400) + bunting(200, 750, -400),
   line('M350 -740V-460M670 -740V-460', '#b8342c', 24) + eaves(510, -730, 180),
   [cloud(), -600, -820, 220],
-);
-/** The black and white squares that a phone pays by. */
-const payCode = art(
-  90,
-  90,
-  rect(0, 0, 90, 90, C.white, 6) +
-    many(49, (i) =>
-      (i * i * 7 + i) % 5 < 2 ? rect(10 + (i % 7) * 10, 10 + Math.floor(i / 7) * 10, 10, 10, C.ink) : '',
-    ) +
-    line('M12 12h18v18H12ZM60 12h18v18H60ZM12 60h18v18H12Z', C.ink, 6),
 );
 export const bell = mix(
   240,
@@ -109,11 +123,10 @@ export const reader = (title: string, mood: 'greedy' | 'blink'): Art =>
 export const piper = mix(
   260,
   392,
-  [brother.as({ build: 'child', mood: 'kiss', arms: ['hip', 'mouth'] }), 110, 196],
-  line('M118 212H200', C.rose, 22) +
-    line('M140 212H200', C.white, 22, { 'stroke-dasharray': '1 36' }) +
-    oval(214, 194, 32, 32, C.rose) +
-    line('M214 194q12 -2 8 12q-24 10 -26 -14q6 -22 30 -12', C.yellow, 6),
+  [brother.as({ build: 'child', mood: 'kiss', hat: 'party', arms: ['hip', 'mouth'] }), 110, 196],
+  line('M118 212H222q34-4 30-34t-34-22q-18 10-6 26', C.rose, 20) +
+    line('M150 212H222', C.yellow, 20, { 'stroke-dasharray': '1 32' }),
+  path('M112 204L146 198V226L112 220Z', C.blue),
 );
 export const blown = mix(
   240,
@@ -138,7 +151,13 @@ export const sausages = many(
     rect(42 + i * 50, 18, 36, 98, '#d1452f', 18) +
     line(`M${50 + i * 50} 46l20 -8m-20 32l20 -8m-20 32l20 -8`, '#7d2418', 5),
 );
-export const mount = mix(380, 230, [e('racing-car'), 190, 76, 300], [label('方丈坐骑', ROOF), 220, 50, 220]);
+export const mount = mix(
+  380,
+  250,
+  stand(car(C.yellow), 190, 250, 370),
+  [e('sparkles'), 340, 110, 70],
+  [label('方丈专车', ROOF), 180, 44, 230],
+);
 export const pond = mix(
   400,
   330,
@@ -160,7 +179,7 @@ export const abbot = doll('uncle', {
   mood: 'smug',
   arms: ['down', 'pray'],
 });
-export const hem = art(90, 60, rect(4, 8, 80, 46, C.blue, 6) + line('M14 24h40', C.white, 7));
+export const hem = mix(90, 60, rect(4, 4, 82, 52, C.blue, 6), says('VIP', 45, 30, 32, C.yellow));
 export const openRobe = mix(
   400,
   230,

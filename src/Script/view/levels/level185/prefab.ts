@@ -1,6 +1,6 @@
-import { bush, C, pine, plaque, rocks } from '#art/kit/index.ts';
-import { answer, bundle, flat, node, pic } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { bamboo, bush, C, emoji as e, pine, plaque, rocks, vat } from '#art/kit/index.ts';
+import { answer, bundle, node, pic } from '#art/prefab/index.ts';
+import { alive, decoy, findLevel, odd, pad, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_185 } from './script.ts';
 
@@ -20,6 +20,9 @@ export default bundle({
         usual(d.stoneLamp, 260, 450, 70),
         usual(d.climber, 20, 290, 130),
 
+        usual(bamboo(), -330, 90, 120),
+        usual(bush('#3f7a4c', C.pink), 340, 110, 170),
+        usual(bush('#3f7a4c', C.butter), -540, 130, 190),
         decoy(d.reader('金刚经', 'blink'), -630, 50, 180),
         odd('生意经', d.reader('生意经', 'greedy'), -440, 50, 180),
         usual(d.censer(d.joss), -240, 50, 160),
@@ -29,10 +32,15 @@ export default bundle({
         usual(d.pilgrim, -40, 20, 170),
 
         usual(fir, 690, -300, 170),
+        usual(bamboo(), -690, -260, 110),
+        usual(bush('#2f6b45', C.pink), -360, -190, 170),
         odd('放生回收', d.pond, -510, -390, 400),
         odd('吹龙口哨', d.piper, 290, -380, 220, {}, [pic('龙', d.blown, 150, -6, 220, later)]),
         odd('酒肉穿肠', d.glutton, 570, -390, 250, alive({ turn: 3 })),
-        usual(d.stoneLamp, -240, -380, 100),
+        usual(d.stoneLamp, -280, -380, 100),
+        usual(vat(), -400, -640, 130),
+        usual(e('lotus'), -400, -545, 80),
+        usual(d.censer(d.joss), 520, -670, 140),
         usual(bush('#3f7a4c', C.butter), -660, -640, 150),
 
         usual(rocks(), -620, -870, 240),
@@ -41,10 +49,13 @@ export default bundle({
         usual(d.almsBox, 590, -860, 190),
         decoy(d.donor, 370, -860, 240),
         usual(d.abbot, 30, -830, 420),
-        flat(d.hem, -66, -700, 70, { turn: -24 }),
         odd('购物袋', d.shoppingBag, -300, -880, 180),
-        node('脱袈裟', { at: [30, -660], size: [260, 300] }, [pic('敞开', d.openRobe, -130, -16, 440, later)]),
+        node('脱袈裟', { at: [30, -660], size: [260, 300] }, [
+          pic('敞开', d.openRobe, -130, -16, 440, later),
+          pic('卡角', d.hem, -96, -40, 90, { look: 'paper', turn: -24 }),
+        ]),
         answer('加油卡', d.fuelCard, -200, -676, 210, later),
+        pad(30, -400, 220, 210), // the abbot's smirk
 
         step('向左划开袈裟', 0, -460),
       ],

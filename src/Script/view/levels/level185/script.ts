@@ -10,7 +10,7 @@ export class Level_185 extends Level_215 {
     const [robe, card, bag] = [this.part('脱袈裟'), this.part('加油卡'), this.part('购物袋')];
     const open = (): void => {
       robe.child('敞开').active = card.active = true;
-      bag.active = false;
+      bag.active = robe.child('卡角').active = false;
       prop.retire();
     };
     const close = (): void => {

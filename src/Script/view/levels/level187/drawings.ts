@@ -8,12 +8,14 @@ import {
   type Doll,
   dark,
   doll,
+  type EmojiName,
   emoji as e,
   light,
   line,
   many,
   mix,
   oval,
+  type Part,
   path,
   photo,
   rect,
@@ -29,6 +31,12 @@ const worktop = (x: number, y: number, w: number, name: string): string =>
   oval(x, y + 150, w / 2 + 20, 20, dark()) +
   rect(x - w / 2 + 12, y, w - 24, 150, TOMATO, 8) +
   rect(x - w / 2, y - 6, w, 32, STEEL, 8) +
+  many(
+    3,
+    (i) =>
+      rect(x - w / 2 + 160 + i * 146, y + 42, 134, 94, dark(0.12), 8) +
+      rect(x - w / 2 + 202 + i * 146, y + 56, 50, 10, STEEL, 5),
+  ) +
   says(name, x - w / 2 + 80, y + 86, 56, C.butter);
 export const studio = centred(
   1500,
@@ -205,6 +213,33 @@ export const bribe = mix(
   [banknotes(), 150, 44, 120, -20],
   [e('red-envelope'), 150, 104, 150, 12],
   oval(104, 112, 26, 24, C.skin),
+);
+export const plates = art(
+  130,
+  80,
+  many(5, (i) => rect(4, 66 - i * 15, 122, 12, i % 2 ? STEEL : C.white, 6)),
+);
+export const crate = (food: EmojiName): Art =>
+  mix(
+    180,
+    140,
+    ...[46, 134, 90].map((x): Part => [e(food), x, 46, 86]),
+    rect(0, 62, 180, 78, C.oak, 6) + line('M6 88H174M6 114H174', dark(0.2), 5),
+  );
+export const tvCamera = art(
+  200,
+  250,
+  line('M100 110L44 244M100 110L156 244M100 110V236', C.steel, 11) +
+    rect(50, 24, 140, 90, C.ink, 14) +
+    path('M52 50L4 26V112L52 90Z', C.navy) +
+    rect(90, 4, 70, 22, C.navy, 6) +
+    oval(166, 48, 9, 9, C.red),
+);
+export const setting = mix(
+  220,
+  110,
+  oval(84, 80, 80, 26, STEEL) + oval(84, 77, 60, 17, C.white) + line('M24 92L140 56M32 98L148 62', C.walnut, 5),
+  rect(172, 20, 42, 76, C.sky, 8) + rect(172, 20, 42, 22, light(0.6), 8),
 );
 export const scores = label('评委席', TEAL);
 

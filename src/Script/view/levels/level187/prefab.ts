@@ -1,4 +1,15 @@
-import { C, cleaver, doll, emoji as e, foldingScreen, jar, ladle, microwave, riceCooker } from '#art/kit/index.ts';
+import {
+  C,
+  cleaver,
+  clock,
+  doll,
+  emoji as e,
+  foldingScreen,
+  jar,
+  ladle,
+  microwave,
+  riceCooker,
+} from '#art/kit/index.ts';
 import { answer, bundle, pic } from '#art/prefab/index.ts';
 import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
@@ -17,7 +28,7 @@ export default bundle({
         usual(ladle(), -90, 450, 56),
         usual(cleaver(), 0, 470, 70),
         usual(e('garlic'), 90, 520, 70),
-        usual(e('alarm-clock'), 600, 650, 120),
+        usual(clock(), 600, 650, 120),
         odd('火冒三丈', d.burningCook, -470, 276, 230),
         usual(d.soup, -650, 276, 110),
         odd('高压警报', d.pressureCooker, -250, 276, 190, alive({ turn: 4, seconds: 0.4 })),
@@ -29,18 +40,25 @@ export default bundle({
 
         decoy(d.honestCook, -590, -184, 250, alive({ turn: 1 })),
         odd('齁死对手', d.salter, -270, -184, 290),
+        usual(d.plates, -120, -184, 100),
+        usual(d.crate('carrot'), 530, 70, 120),
+        usual(d.crate('eggplant'), 655, 60, 120),
         usual(e('tomato'), 120, -186, 70),
         usual(e('leafy-green'), 190, -186, 90),
         odd('预制大厨', d.packetCook, 380, -184, 270),
         usual(microwave(), 620, -184, 180),
         odd('外卖代厨', d.courier, 520, -350, 270),
-        usual(e('basket'), 0, -330, 110),
+        usual(d.crate('leafy-green'), -640, -425, 140),
+        usual(d.crate('potato'), -110, -420, 140),
+        usual(d.tvCamera, 70, -425, 150),
         odd('甲鱼越狱', d.turtle, -350, -430, 200, alive({ turn: 3 })),
 
         usual(d.scores, -610, -590, 170),
-        usual(e('steaming-bowl'), -400, -650, 130),
-        usual(e('teacup-without-handle'), 260, -640, 80),
-        usual(e('shallow-pan-of-food'), 610, -660, 130),
+        usual(e('steaming-bowl'), -430, -690, 130),
+        usual(d.setting, -250, -630, 170),
+        usual(d.setting, 320, -640, 170),
+        usual(e('shallow-pan-of-food'), 500, -670, 130),
+        usual(e('teapot'), 630, -660, 120),
         usual(d.plate, 0, -720, 320),
         answer('九转大肠', d.intestines, 0, -600, 230, later, [pic('得意', d.boast, 0, 170, 460, later)]),
         pic('盖子', d.cloche, 0, -600, 290, { look: 'paper' }),

@@ -183,6 +183,27 @@ export const wreath = mix(
   says('百\n年', 38, 244, 32),
   says('好\n合', 182, 244, 32),
 );
+/** A board that is carried before the bride. */
+export const placard = (text: string): Art =>
+  mix(110, 400, line('M55 396V160', C.oak, 10) + rect(6, 4, 98, 180, '#8f201c', 10), says(text, 55, 94, 64, C.amber));
+export const quilts = art(
+  160,
+  130,
+  [RED, C.amber, C.wine].map((color, i) => rect(4, 86 - i * 40, 152, 42, color, 20)).join('') +
+    rect(68, 6, 24, 122, C.butter),
+);
+export const shoots = art(
+  170,
+  130,
+  [90, 126, 70]
+    .map(
+      (tall, i) =>
+        path(`M${6 + i * 52} 130q4 ${-tall / 2} 26 ${-tall}q22 ${tall / 2} 26 ${tall}Z`, '#86a565') +
+        line(`M${14 + i * 52} 112l32-18`, dark(0.2), 5),
+    )
+    .join(''),
+);
+export const perchedOwl = mix(170, 140, line('M4 126Q90 132 166 112', '#4f8266', 12), [e('owl'), 74, 64, 120]);
 export const giftTable = mix(
   520,
   170,

@@ -1,6 +1,6 @@
-import { emoji as e, grave, jar, rocks } from '#art/kit/index.ts';
+import { bush, emoji as e, grave, jar, lanterns, rocks } from '#art/kit/index.ts';
 import { bundle, node, pic } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, pad, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_190 } from './script.ts';
 
@@ -15,19 +15,27 @@ export default bundle({
         usual(d.farWalker, 90, 430, 100),
         usual(d.farWalker, 210, 410, 110),
         odd('白骨竹', d.boneStalk, -425, 400, 180),
-        usual(e('owl'), 530, 640, 100),
+        decoy(d.perchedOwl, 540, 630, 140),
+        usual(lanterns(7), 75, 650, 810),
+        usual(d.quilts, -90, 350, 100),
         usual(d.dowry, 20, 350, 130),
         usual(d.dowry, 130, 310, 140),
         odd('棺材嫁妆', d.coffinDowry, 350, 290, 290),
         usual(rocks('#7f9c8a'), -200, 380, 170),
         odd('喜宴路牌', grave('喜宴'), 590, 60, 220),
 
+        usual(d.placard('迎\n亲'), -340, 40, 90),
+        usual(d.placard('大\n吉'), 385, -60, 90),
         usual(d.chair, 0, -80, 560),
         decoy(d.bearer, 250, -70, 220),
         odd('纸扎轿夫', d.paperBearer, -240, -70, 160),
         odd('骷髅吹手', d.bonePiper, -490, 10, 230),
         decoy(d.piper, -590, -320, 240, sways),
-        usual(e('mushroom', { '#f8312f': '#cfe3cf' }), -440, -110, 70),
+        usual(d.shoots, -640, 130, 130),
+        usual(d.shoots, -430, -170, 130),
+        usual(bush('#2f5c46'), -610, -430, 220),
+        usual(rocks('#7f9c8a'), 620, -520, 190),
+        usual(d.shoots, 500, -520, 110),
 
         odd('公鸡新郎', d.groom, -260, -520, 340),
         odd('媒婆没脚', d.matchmaker, 60, -500, 240, sways),
@@ -39,14 +47,19 @@ export default bundle({
         decoy(d.redLantern, -600, -640, 160),
         decoy(d.guest, -180, -890, 250),
         usual(d.giftTable, 230, -890, 500),
-        usual(e('candle'), 30, -724, 90),
-        usual(jar('喜'), 400, -724, 100),
+        usual(e('candle'), 20, -730, 90),
+        usual(e('tangerine'), 90, -730, 60),
+        usual(jar('喜'), 330, -728, 90),
+        usual(d.quilts, 425, -728, 100),
+        usual(d.dowry, -340, -880, 120),
         odd('贺喜花圈', d.wreath, 600, -850, 210),
         odd('礼金纸钱', d.spiritMoney, 200, -630, 200, { hidden: true }),
         node('红包', { at: [200, -670], size: [180, 190] }, [
           pic('封着', d.shutEnvelope, 0, 0, 130, { look: 'paper' }),
           pic('拆开', d.openEnvelope, 0, -20, 130, { look: 'paper', hidden: true }),
         ]),
+        pad(0, 130, 240, 300), // the veiled bride
+        pad(150, 500, 220, 200), // the shapes in the fog
 
         step('向上划开红包', 200, -800),
       ],

@@ -27,9 +27,13 @@ const [WALL, BLACK, SEAT, POLE, GLASS] = ['#b9b25c', '#15151f', '#4d7a68', '#e8c
 const side =
   path('M-750 -760L-300 -300V200L-750 900Z', WALL) +
   path('M-750 -520L-520 -350V40L-750 130ZM-490 -328L-330 -214V-30L-490 30Z', BLACK) +
-  path('M-750 260L-330 60V170L-750 560Z', '#3c6152') +
-  path('M-750 560L-330 170H-250L-430 700H-750Z', SEAT) +
-  path('M-250 170V220L-410 780H-750V700H-430Z', '#2c4a3f');
+  path('M-750 300L-300 110V200L-750 900Z', '#8f8a45') +
+  // Advertisements above the windows, street lamps behind them
+  path('M-720 -690L-590 -560V-440L-720 -530Z', '#d9895a') +
+  line('M-696 -620l80 72M-696 -576l56 46', C.paper, 10) +
+  path('M-470 -440L-390 -362V-290L-470 -346Z', '#6f9c8a') +
+  line('M-400 10V-170h26', '#3a3a45', 7) +
+  oval(-372, -164, 12, 8, C.butter);
 export const aisle = centred(
   1500,
   1800,
@@ -41,6 +45,12 @@ export const aisle = centred(
     path('M-16 -90H16L150 50H-150Z', '#3a3a35') +
     line('M0 -80V44', C.butter, 6, { 'stroke-dasharray': '14 22' }),
   `${side}<g transform="scale(-1 1)">${side}</g>`,
+  rect(-280, 50, 560, 56, '#4a4830', 10) + many(4, (i) => oval(-20 + i * 30, 78, 9, 9, i ? C.leaf : C.orange)),
+  line(
+    many(7, (i) => `M${-300 - i * i * 9 - i * 10} ${230 + i * i * 13 + i * 20}H${300 + i * i * 9 + i * 10}`),
+    dark(0.1),
+    5,
+  ),
   line('M-640 -900L-270 -310V200M640 -900L270 -310V200', POLE, 14),
   glow(0, -820, 380, '#fbffb8', 0.7),
   line('M-200 -700V-760M200 -700V-760', C.ink, 16) +
@@ -48,6 +58,23 @@ export const aisle = centred(
     rect(-382, -682, 764, 294, GLASS, 36) +
     line('M-350 -600l60 -60M-346 -560l100 -100', light(0.3), 10),
   says('车内后视镜', 0, -728, 42, C.walnut),
+);
+export const seat = art(
+  240,
+  320,
+  line('M50 250V316M190 250V316', C.steel, 14) +
+    line('M60 40V8H180V40', POLE, 12) +
+    rect(16, 26, 208, 200, '#3c6152', 36) +
+    rect(50, 40, 140, 56, '#d9dcc0', 12) +
+    rect(0, 204, 240, 62, SEAT, 24) +
+    rect(0, 244, 240, 22, '#2c4a3f', 11),
+);
+export const shopping = mix(
+  200,
+  200,
+  [e('leafy-green'), 70, 70, 120, -30],
+  [e('baguette-bread'), 130, 70, 130, -20],
+  path('M16 96H184L166 198H34Z', C.oak) + line('M24 130H176M30 164H170', dark(0.2), 6),
 );
 export const terminus = mix(480, 110, rect(0, 0, 480, 110, BLACK, 14), says('下一站：奈何桥', 240, 55, 58, '#ff5a3c'));
 
@@ -90,7 +117,7 @@ export const sleeper = doll('uncle', {
   mood: 'asleep',
   arms: ['lap', 'lap'],
 });
-export const stiff = doll('jiangshi', { posture: 'sit' });
+export const stiff = doll('jiangshi');
 export const clerk = doll('man', {
   wear: 'suit',
   mood: 'scared',

@@ -44,12 +44,36 @@ export const library = centred(
     glow(0, -500, 420, C.amber, 0.3) +
     rect(-10, -900, 20, 1290, WOOD) +
     many(37, tread),
+  ['哲学', '综合', '文学', '生活', '童书', '健康']
+    .map((subject, i) => {
+      const [x, y] = [i % 2 ? 440 : -420, -444 + Math.floor(i / 2) * 426];
+      return rect(x - 60, y - 20, 120, 52, C.butter, 8) + says(subject, x, y + 6, 38, WOOD);
+    })
+    .join(''),
   line(`M0 -950${many(37, (i) => `L${Math.round(Math.sin(i * 0.48) * 125)} ${-950 + i * 34}`)}`, C.amber, 8),
 );
 export const ladder = art(
   130,
   420,
   line(`M40 6L8 414M122 6L90 414${many(7, (i) => `M${37 - i * 4.4} ${40 + i * 56}h82`)}`, C.oak, 11),
+);
+export const trolley = art(
+  240,
+  220,
+  many(12, (i) =>
+    rect(
+      22 + (i % 6) * 33,
+      14 + Math.floor(i / 6) * 92 + (i % 3) * 6,
+      29,
+      70 - (i % 3) * 6,
+      [C.rose, C.amber, C.blue, C.jade, C.paper][i % 5] ?? WOOD,
+      3,
+    ),
+  ).concat(
+    line('M10 10V182H230V10M10 90H230', C.silver, 11),
+    oval(44, 204, 15, 15, C.ink),
+    oval(196, 204, 15, 15, C.ink),
+  ),
 );
 export const hush = label('静', C.wine);
 
@@ -147,9 +171,11 @@ export const pile = mix(
   [closed('', C.jade), 110, 40, 170],
 );
 export const philosopher = mix(
-  440,
+  480,
   450,
-  path('M240 270L420 290L430 436L240 420Z', '#a5662a'),
+  // He holds his coat open
+  path('M230 250L456 226Q470 340 462 446L230 424Z', '#7d2f3a', { stroke: '#d3883e', 'stroke-width': 16 }),
+  line('M250 262L440 226', '#d3883e', 36) + oval(456, 224, 20, 18, C.skin),
   [
     doll('man', {
       wear: 'coat',
@@ -157,7 +183,7 @@ export const philosopher = mix(
       hair: 'slick',
       on: ['monocle', 'curled'],
       mood: 'proud',
-      arms: ['reach', 'reach'],
+      arms: ['reach', 'behind'],
     }),
     200,
     225,

@@ -1,4 +1,4 @@
-import { C, emoji as e, oldTable, plant, tableLamp } from '#art/kit/index.ts';
+import { C, clock, emoji as e, oldTable, plant, tableLamp } from '#art/kit/index.ts';
 import { answer, bundle, pic } from '#art/prefab/index.ts';
 import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
@@ -35,13 +35,16 @@ export default bundle({
         usual(d.ladder, 650, FIRST, 125),
 
         odd('情绪稳定', d.rager, -570, FLOOR, 290),
-        usual(d.pile, -310, FLOOR, 160),
-        usual(d.hush, 300, -510, 80),
-        decoy(d.philosopher, -30, FLOOR - 20, 560),
-        answer('母猪的产后护理', d.pigBook, 146, -735, 160, { look: 'paper' }),
-        pic('口袋', d.pocket, 146, -782, 180, { look: 'paper' }),
+        usual(d.trolley, -320, FLOOR, 200),
+        usual(clock(), -350, -560, 100),
+        usual(d.hush, 340, -530, 80),
+        decoy(d.philosopher, -30, FLOOR - 20, 610),
+        answer('母猪的产后护理', d.pigBook, 136, -735, 160, { look: 'paper' }),
+        pic('口袋', d.pocket, 136, -782, 180, { look: 'paper' }),
         usual(oldTable(), 490, FLOOR, 420),
-        usual(lamp, 370, -634, 80),
+        usual(lamp, 390, -634, 80),
+        usual(d.pile, 490, FLOOR, 150),
+        usual(plant(), 670, FLOOR - 10, 100),
         odd('泡面盖', d.noodles, 570, -634, 190),
 
         step('向上抽出书，再点它', 60, -480),

@@ -1,4 +1,5 @@
 import {
+  type Art,
   boss,
   C,
   cloud,
@@ -223,6 +224,33 @@ export const petrol = mix(
   rect(30, 56, 120, 142, C.jade, 14) + rect(28, 36, 24, 24, C.ink, 4),
   rect(38, 96, 104, 62, C.yellow, 6),
   says('汽油', 90, 127, 46),
+);
+export const lamp = mix(
+  70,
+  90,
+  line('M35 0V44', C.ink, 4) + oval(35, 70, 16, 16, C.butter) + path('M4 68Q35 22 66 68z', C.jade),
+);
+export const flag = (color: string): Art => mix(70, 110, line('M6 4V110', C.steel, 6), path('M8 4L68 28L8 52z', color));
+export const paint = (color: string): Art =>
+  mix(60, 66, rect(2, 6, 56, 60, C.silver, 6), rect(2, 24, 56, 26, color), oval(30, 8, 28, 7, color));
+export const pipes = mix(
+  130,
+  110,
+  [
+    [24, 88],
+    [66, 88],
+    [108, 88],
+    [45, 52],
+    [87, 52],
+  ]
+    .map(([x, y]) => oval(x!, y!, 21, 21, C.blue) + oval(x!, y!, 13, 13, C.navy))
+    .join(''),
+);
+export const motto = mix(
+  80,
+  250,
+  rect(0, 0, 80, 250, C.jade, 6),
+  ...[...'安全第一'].map((c, i) => says(c, 40, 38 + i * 58, 50, C.white)),
 );
 
 export const cover = photo(

@@ -1,6 +1,6 @@
 import { C, emoji as e, fence, jar, paperWindow } from '#art/kit/index.ts';
 import { bundle, node, pic, ref } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, opens, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_53 } from './script.ts';
 
@@ -32,7 +32,7 @@ export default bundle({
         usual(d.firewood, -290, -160, 160),
         odd('招风耳', d.earedElm, -590, -190, 300),
         usual(d.closedVat, 320, -190, 180),
-        pic('水缸', d.ajarVat, 490, -107, 180, { look: 'paper' }, [node('打开', { hidden: true })]),
+        opens('水缸', d.ajarVat, 490, -200, 180),
         odd('缸精', d.mannedVat, 490, -200, 180, { hidden: true }),
         usual(d.closedVat, 660, -180, 180),
         usual(jar('酱'), -195, -185, 90),

@@ -1,6 +1,6 @@
-import { C, emoji as e, jar, plant, rocks, stool, tree, vat } from '#art/kit/index.ts';
+import { C, emoji as e, jar, plant, rocks, stool, tree } from '#art/kit/index.ts';
 import { bundle, node, pic, ref } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, opens, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { LEDGE } from './drawings.ts';
 import { Level_55 } from './script.ts';
@@ -18,7 +18,7 @@ export default bundle({
         odd('芭蕉吊扇', d.ceilingFan, 540, 520, 320),
         usual(e('red-paper-lantern'), -300, 660, 130),
         usual(e('red-paper-lantern'), 300, 660, 130),
-        usual(d.washing, -560, 330, 380),
+        usual(d.washing, -580, 330, 350),
         usual(jar('桃'), -660, LEDGE, 120),
         usual(e('radio'), -550, LEDGE, 100),
         decoy(e('monkey'), -440, LEDGE, 130, alive({ turn: 3 })),
@@ -29,7 +29,6 @@ export default bundle({
         usual(rocks('#a3849d'), -330, -190, 200),
         usual(rocks('#a3849d'), 340, -170, 160, { flip: true }),
         usual(tree('#7cb86f', C.pink), 650, -170, 220),
-        usual(vat(), 530, -170, 130),
         odd('钉耙痒痒挠', d.scratcher, -540, -370, 350),
         usual(d.slab(720), 20, -430, 720),
         usual(d.seated, 0, -340, 420),
@@ -43,7 +42,7 @@ export default bundle({
         odd('拖鞋', d.slipper, 100, -460, 180, { flip: true }),
         usual(d.peaches, 285, -350, 140),
         usual(jar('茶'), -260, -350, 90),
-        pic('丹炉', d.shutFurnace, 520, -267, 260, { look: 'paper' }, [node('打开', { hidden: true })]),
+        opens('丹炉', d.shutFurnace, 520, -420, 260),
         odd('丹炉烤串', d.furnace, 520, -420, 260, { hidden: true }),
         usual(e('wood'), 690, -400, 100),
         usual(e('wood'), 655, -435, 100),
@@ -60,7 +59,7 @@ export default bundle({
         odd('筋斗云拖把', d.mopper, 50, -860, 380, alive({ turn: 2, seconds: 0.9 })),
         odd('风火轮椅', d.wheelchair, 470, -860, 350),
         usual(rocks('#6f5873'), 700, -890, 180),
-        usual(e('brown-mushroom'), 690, -790, 70),
+        usual(e('brown-mushroom'), 690, -830, 70),
 
         step('连点猴头三下', 0, 260),
       ],

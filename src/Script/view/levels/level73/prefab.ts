@@ -1,6 +1,6 @@
 import { C, emoji as e, pine, tent } from '#art/kit/index.ts';
-import { answer, bundle, node, pic, ref } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { answer, bundle, pic, ref } from '#art/prefab/index.ts';
+import { alive, decoy, findLevel, odd, opens, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_73 } from './script.ts';
 
@@ -41,7 +41,7 @@ export default bundle({
         usual(tent(), 400, -400, 320),
         usual(d.flyer, -60, -480, 190),
         usual(e('telescope'), 90, -380, 130),
-        pic('帐篷', d.litTent, -500, -452, 300, { look: 'paper' }, [node('打开', { hidden: true })]),
+        opens('帐篷', d.litTent, -500, -560, 300),
         odd('双子座', d.twins, -500, -560, 300, { hidden: true }),
         odd('社牛', d.ox, 230, -610, 270, alive({ turn: 3, seconds: 0.8 })),
         usual(d.sunflower, 430, -620, 130),

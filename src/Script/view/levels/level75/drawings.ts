@@ -1,4 +1,5 @@
 import {
+  type Art,
   art,
   C,
   clip,

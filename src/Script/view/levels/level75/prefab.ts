@@ -49,7 +49,7 @@ export default bundle({
         usual(d.sheep, 240, -380, 220, turned),
         odd('新狼官', d.groom, 450, -480, 230),
         decoy(d.sheep, 640, -340, 200, grazes),
-        usual(d.sheep, -400, -530, 210),
+        usual(d.sheep, -220, -550, 190, turned),
         odd('大尾巴狼', d.bushyTail, -570, -610, 300),
         usual(d.sheep, -270, -630, 240, turned),
         usual(d.sheep, 100, -490, 200, turned),

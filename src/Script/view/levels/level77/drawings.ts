@@ -63,14 +63,14 @@ export const ground = mix(
   [word('一把过驾校', { size: 60, font: 'text', color: C.yellow, edge: ['#55505e', 8] }), 1280, 1360],
 );
 
-const wheels = (out: number): string =>
-  many(4, (i) => rect(i % 2 ? 126 + out : 8 - out, i < 2 ? 44 : 196, 26, 56, C.ink, 9));
+const wheels = (out: number, count = 4): string =>
+  many(count, (i) => rect(i % 2 ? 126 + out : 8 - out, i < 2 ? 196 : 44, 26, 56, C.ink, 9));
 /** A school car from above, its nose up. */
-export const car = (color: string = C.white): Art =>
+export const car = (color: string = C.white, tyres = 4): Art =>
   mix(
     160,
     290,
-    wheels(2) + rect(16, 6, 128, 278, color, 42) + rect(16, 150, 128, 134, dark(0.05), 42),
+    wheels(2, tyres) + rect(16, 6, 128, 278, color, 42) + rect(16, 150, 128, 134, dark(0.05), 42),
     path('M28 84Q80 62 132 84L122 122H38zM38 214H122L128 246Q80 260 32 246z', '#4b6590') +
       line('M25 104V222M135 104V222', '#4b6590', 7),
     oval(42, 20, 15, 8, C.butter) +
@@ -180,11 +180,10 @@ export const treed = mix(
 export const dog = mix(
   190,
   190,
-  [e('dog'), 95, 112, 150],
-  path('M24 76a42 44 0 0 1 84 0z', C.red) +
-    rect(14, 68, 98, 12, C.wine, 6) +
-    line('M66 36V66', C.white, 9) +
-    line('M96 80L74 112', C.ink, 4),
+  [e('dog'), 108, 120, 140],
+  oval(62, 74, 56, 56, C.red) + path('M50 19H74L78 50H46z', C.white) + line('M16 112Q56 138 104 112', C.wine, 12),
+  rect(8, 48, 92, 58, C.sky, 26, { stroke: C.ink, 'stroke-width': 6 }),
+  [e('dog-face'), 54, 78, 62],
 );
 export const duck = e('duck');
 
@@ -247,6 +246,19 @@ export const banner = mix(
   BANNER,
   path('M0 0H260V340L130 401L0 340z', C.yellow) + path('M10 0H250V326L130 382L10 326z', CLOTH),
   column('教练命硬', 178) + column('明年还来', 82),
+);
+/** Where the next pupils wait, as far from the road as they can. */
+export const shelter = mix(
+  400,
+  320,
+  rect(0, 250, 400, 70, '#b5b1ba', 12) + line('M16 40V280M384 40V280', C.steel, 10),
+  rect(24, 170, 352, 30, C.wood, 6) + rect(24, 214, 352, 22, C.oak, 6) + line('M50 236v40M350 236v40', C.walnut, 10),
+  many(8, (i) => rect(i * 50, 0, 50, 56, i % 2 ? C.white : C.blue, 12)),
+);
+export const tyreStack = art(
+  110,
+  110,
+  many(3, (i) => rect(4, 70 - i * 28, 102, 36, i % 2 ? C.yellow : C.ink, 18)) + oval(55, 26, 30, 8, C.steel),
 );
 
 export const cover = photo(

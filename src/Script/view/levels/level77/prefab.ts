@@ -31,7 +31,7 @@ export default bundle({
         flat(d.car(C.sky), 235, 90, 126),
         flat(d.car(), 385, 90, 126),
         trace('四轮朝天', d.turtle, 480, -240, 290),
-        flat(d.car(C.butter), 190, -280, 130, { turn: -90 }),
+        pic('摆设', d.car(C.butter, 3), 190, -280, 130, { look: 'paper', turn: -90 }),
         answer('轮胎先交卷', d.runaway, -110, -280, 210, { look: 'paper', ...alive({ turn: 3 }) }),
         [
           [-690, -190],
@@ -47,9 +47,11 @@ export default bundle({
         odd('狗都戴头盔', d.dog, -350, -865, 180),
         decoy(d.giver, -195, -700, 220, alive({ turn: 2 })),
         decoy(d.honoured, 225, -760, 220),
-        usual(d.waiting[1], 410, -720, 170),
-        usual(d.waiting[0], 660, -720, 170),
-        odd('方向盘拔了', d.souvenir, 520, -870, 210),
+        usual(d.shelter, 525, -790, 370),
+        usual(d.waiting[1], 420, -770, 160),
+        usual(d.waiting[0], 640, -770, 160),
+        [-190, 240, 340].map((x) => usual(d.tyreStack, x, -865, 90)),
+        odd('方向盘拔了', d.souvenir, 535, -875, 200),
 
         flat(d.pole, X, TOP + 26, 300),
         pic('锦旗条', d.rolled, X, TOP - 22, 280, { look: 'paper' }, [

@@ -32,6 +32,11 @@ export const hall = mix(
   1500,
   1800,
   rect(0, 0, 1500, 1800, BLACK) + glow(750, 520, 620, MAGENTA, 0.4),
+  many(18, (i) => {
+    const [x, y] = [i < 9 ? 30 + i * 60 : 450 + i * 60, 560 + (i % 2) * 18];
+    const phone = i % 3 ? '' : glow(x + 26, y - 36, 34, C.white, 0.5) + rect(x + 19, y - 48, 14, 24, C.white, 3);
+    return oval(x, y, 22, 24, '#4d2c62') + rect(x - 32, y + 20, 64, 60, '#4d2c62', 24) + phone;
+  }),
   rect(0, 620, 1500, 1180, '#2a1a38'),
   [790, 1010, 1250, 1520].map((y) => rect(0, y, 1500, 22, '#432a58')).join(''),
   path('M560 620V420Q750 330 940 420V620z', '#ffd0f0') + line('M560 620V420Q750 330 940 420V620', MAGENTA, 14),
@@ -154,23 +159,31 @@ const guest = (kind: 'man' | 'woman' | 'aunt' | 'uncle', look: Partial<Look>, ..
   mix(300, 450, seat, [dressed(doll(kind, { posture: 'sit', ...look })), 150, 225], ...on);
 const neck = doll('aunt', { posture: 'sit' });
 const NECK = 450 - neck.h + neck.joints.neck[1];
-const beads = (draw: (x: number, y: number) => string): string =>
-  many(5, (i) => draw(90 + i * 30, NECK + 62 - (i - 2) ** 2 * 11));
 export const pearls = guest(
   'aunt',
   { wear: 'evening', colors: [C.wine], facing: 'right', mood: 'happy' },
-  beads((x, y) => oval(x, y - 10, 13, 13, C.white)),
+  many(5, (i) => oval(90 + i * 30, NECK + 52 - (i - 2) ** 2 * 11, 13, 13, C.white)),
 );
 export const garlic = guest(
   'aunt',
   { wear: 'evening', colors: [C.jade], hairColor: '#6b4433', facing: 'left', mood: 'smug' },
-  beads((x, y) => put(e('garlic'), x + (x - 150) * 0.25, y, 58)),
+  line(`M84 ${NECK}Q150 ${NECK + 100} 216 ${NECK}`, C.amber, 9),
+  [e('garlic'), 80, NECK + 44, 84, 24],
+  [e('garlic'), 220, NECK + 44, 84, -24],
+  [e('garlic'), 150, NECK + 84, 104],
+);
+const chilli = art(
+  60,
+  140,
+  path('M12 36Q34 20 54 38Q60 104 6 138Q22 90 12 36z', '#ff3b30') +
+    line('M42 50q2 24-6 44', light(0.6), 5) +
+    line('M16 34Q34 22 50 36M33 28V6', C.leaf, 10),
 );
 export const chillies = guest(
   'woman',
   { hair: 'bun', hairColor: '#f3cf6b', wear: 'blazer', colors: [C.white], mood: 'proud', arms: ['cross', 'cross'] },
-  [e('hot-pepper'), 58, NECK - 22, 88, -24],
-  [e('hot-pepper'), 242, NECK - 22, 88, 24, true],
+  [chilli, 58, NECK + 6, 60, 6],
+  [chilli, 242, NECK + 6, 60, -6, true],
 );
 export const guests = [
   guest('man', { wear: 'suit', hair: 'slick', hairColor: '#9b9b9b', on: ['sunglasses'], arms: ['cross', 'cross'] }),
@@ -210,7 +223,7 @@ export const host = dressed(
     arms: ['show', 'give'],
     mood: 'talk2',
   }),
-  [e('ear-of-corn'), 72, 250, 130, -24],
+  [e('ear-of-corn'), 76, 250, 170, -24],
   line('M66 306q-30 70 10 130', C.steel, 5),
 );
 
@@ -277,6 +290,7 @@ export const shorts = mix(
   rect(34, 0, 152, 30, SILK, 10) +
     [12, 110].map((x) => rect(x + 6, 18, 88, 26, SILK, 13) + rect(x, 38, 98, 28, '#6c5fc0', 14)).join(''),
 );
+export const bouquet = mix(100, 190, path('M30 80H70L62 170L80 190H20L38 170z', C.amber), [e('bouquet'), 50, 50, 100]);
 
 export const cover = photo(
   BLACK,

@@ -17,6 +17,7 @@ import {
   path,
   photo,
   rect,
+  silhouette,
   word,
 } from '#art/kit/index.ts';
 import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
@@ -236,9 +237,12 @@ export const picky = mix(
   304,
   pig('M140 176l44-40', C.wine),
   [e('glasses'), 100, 84, 100],
-  [e('bone'), 262, 176, 104, -40],
-  line('M176 140L256 136M176 130L262 150', C.walnut, 6),
-  path('M206 214l22 16 16-20 18 20 18-20 18 20 20-16q8 86-56 86t-56-86z', C.paper),
+  oval(268, 296, 60, 10, BEAM) + oval(268, 206, 62, 20, '#fffdf4') + oval(268, 200, 36, 24, '#ffa514'),
+  path('M200 200l22 22 22-16 22 20 24-20 22 16 24-22q6 100-68 100t-68-100z', '#f0b98a') +
+    oval(234, 252, 9, 16, light(0.5)),
+  [silhouette(e('bone'), BEAM), 272, 116, 124, 10],
+  [e('bone'), 272, 116, 112, 10],
+  line('M176 140L280 128M176 130L276 104', C.red, 7),
 );
 export const swot = sits(
   fowl(
@@ -294,6 +298,16 @@ export const answers = mix(130, 150, line('M65 0V30', C.walnut, 4), [
   120,
   -6,
 ]);
+/** The harvest, hung up to dry. */
+export const strung = (crop: 'ear-of-corn' | 'hot-pepper' | 'garlic'): Art =>
+  mix(
+    100,
+    190,
+    line('M50 0V150', C.walnut, 5),
+    ...[0, 1, 2].map((i): Part => [e(crop), i % 2 ? 62 : 38, 56 + i * 46, 72, 0, i % 2 > 0]),
+  );
+export const clock = e('mantelpiece-clock');
+export const basket = e('basket');
 
 export const cover = photo(
   '#e9bf6a',

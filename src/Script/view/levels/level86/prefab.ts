@@ -20,12 +20,17 @@ export default bundle({
         odd('金鸡独立', d.golden, 380, TOP, 180, alive({ turn: 3 })),
         usual(brown, 590, TOP, 170),
 
+        [-680, -600].map((x) => usual(d.strung('ear-of-corn'), x, 100, 90)),
+        usual(d.strung('hot-pepper'), 150, 110, 80),
+        usual(d.clock, -130, UPPER, 80),
         usual(d.sack, -680, UPPER, 100),
         pic('学霸鸡', d.swot, -490, UPPER + 108, 226, { look: 'paper' }),
         usual(duck, -240, UPPER, 200),
         usual(d.chick, 190, UPPER, 70),
         odd('鸡飞蛋打', d.flown, 580, UPPER, 220),
 
+        [130, 220].map((x) => usual(d.strung('garlic'), x, -290, 70)),
+        [590, 670].map((x) => usual(d.strung('hot-pepper'), x, -280, 64)),
         usual(d.answers, -640, UPPER - 160, 130),
         odd('曲项向答案', d.goose, -480, LOWER, 220, {}, [
           pic('脖子', d.neck, -46, -50, undefined, { size: [120, 130], anchor: [0.5, 0], look: 'bare' }),
@@ -40,6 +45,8 @@ export default bundle({
         usual(white, -260, FLOOR, 240),
         odd('填鸭教学', d.stuffed, 0, FLOOR, 260),
         odd('赶鸭子上架', d.driven, 340, FLOOR, 320),
+        [-330, -240].map((x) => usual(d.strung('ear-of-corn'), x, -650, 66)),
+        usual(d.basket, 425, UPPER, 90),
         usual(d.bale, 650, FLOOR, 180),
         usual(d.nest, 650, FLOOR + 80, 110),
 

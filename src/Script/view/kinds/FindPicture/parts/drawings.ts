@@ -1,5 +1,5 @@
 /** Small pieces that keep a clue legible under the glass, or in a crowded picture. */
-import { type Art, C, cropped, type Doll, mix, put, sign, word } from '#art/kit/index.ts';
+import { type Art, art, C, cropped, type Doll, line, many, mix, put, rect, sign, word } from '#art/kit/index.ts';
 
 /** Somebody's head and shoulders, 220 by 250. */
 export const bust = (who: Doll): Art => cropped(mix(220, 250, [who, 110, who.h / 2 - 40]));
@@ -8,3 +8,13 @@ export const label = (text: string, color: string): Art => sign(text, color, { s
 /** Bold print at that place of a drawing. */
 export const says = (text: string, x: number, y: number, size: number, color: string = C.ink): string =>
   put(word(text, { size, color, font: 'text', weight: 1.5, gap: 0.3 }), x, y);
+/** The black and white squares that a phone pays by. */
+export const payCode = art(
+  90,
+  90,
+  rect(0, 0, 90, 90, C.white, 6) +
+    many(49, (i) =>
+      (i * i * 7 + i) % 5 < 2 ? rect(10 + (i % 7) * 10, 10 + Math.floor(i / 7) * 10, 10, 10, C.ink) : '',
+    ) +
+    line('M12 12h18v18H12ZM60 12h18v18H60ZM12 60h18v18H12Z', C.ink, 6),
+);

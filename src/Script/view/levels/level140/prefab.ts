@@ -1,0 +1,40 @@
+import { C } from '#art/kit/index.ts';
+import { bundle, node, pic } from '#art/prefab/index.ts';
+import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import * as d from './drawings.ts';
+import { Level_140 } from './script.ts';
+
+const { BOARD, DECK, FLOOR } = d;
+
+export default bundle({
+  prefabs: {
+    'prefab/level': findLevel(Level_140, 140, {
+      place: d.pool,
+      picture: [
+        odd('浴霸跳台', d.underLamps, -520, BOARD, 250),
+        usual(d.degrees, -510, DECK, 200),
+        usual(d.frozen(C.red), -270, DECK - 20, 210),
+        odd('暖宝宝', d.patched, -60, DECK, 250),
+        odd('电热毯', d.blanketed, 190, DECK, 250),
+        odd('肉色秋衣', d.longJohns, 440, DECK, 250),
+        usual(d.referee, 640, DECK + 30, 210),
+
+        odd('热水袋泳帽', d.bottled, -590, -170, 260),
+        decoy(d.frozen(C.blue, 'aunt'), -325, -170, 250, alive({ turn: 1, seconds: 0.2 })),
+        odd('热得快', d.boiling, -40, -170, 290),
+        usual(d.frozen(C.orange), 260, -170, 260),
+        odd('企鹅代游', d.penguin, 560, -140, 250, alive({ turn: 3, rise: 5 })),
+
+        usual(d.crawler(C.yellow), -480, -430, 370),
+        usual(d.crawler(C.red), 480, -440, 370, { flip: true }),
+        odd('暖气片', d.onRadiator, -560, FLOOR, 290),
+        odd('棉鞋', d.paddedShoe, -200, -440, 180, { flip: true, turn: -20 }),
+        odd('棉鞋', d.paddedShoe, 60, -440, 180, { turn: 20 }),
+        decoy(d.handstand, -70, FLOOR + 30, 380),
+        odd('水下火锅', d.dining, 440, FLOOR, 460),
+        node('水', {}, [pic('水面', d.surface, 0, 0, 1500, { look: 'bare' })]),
+      ],
+    }),
+  },
+  cover: d.cover,
+});

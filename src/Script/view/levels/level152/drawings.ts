@@ -1,0 +1,228 @@
+import {
+  type Art,
+  C,
+  centred,
+  clip,
+  cropped,
+  type Doll,
+  dark,
+  doll,
+  emoji as e,
+  fit,
+  type Kind,
+  type Look,
+  line,
+  type Mood,
+  many,
+  mix,
+  move,
+  oval,
+  type Part,
+  paper,
+  path,
+  photo,
+  printer,
+  put,
+  rect,
+  sign,
+  stand,
+  word,
+} from '#art/kit/index.ts';
+
+const [INK, WASH, PAPER] = ['#41454d', '#9b9d9c', '#eee6d3'];
+/** The rows of cells fall to the right by so much. */
+const SLOPE = 0.17;
+const falling = (middle: number) => (x: number) => middle - x * SLOPE;
+/** How high the desks of each row are at x. */
+export const [BACK, MIDDLE, FRONT] = [falling(250), falling(-220), falling(-690)];
+const sheared = (svg: string): string => `<g transform="matrix(1 ${SLOPE} 0 1 0 0)">${svg}</g>`;
+
+const cell = (x: number, name: string): string =>
+  rect(x - 128, -290, 256, 360, '#b9b5a8') +
+  path(`M${x - 128} -290h50V20l-50 50z`, '#8f8d86') +
+  rect(x - 128, -290, 256, 30, dark(0.18)) +
+  rect(x - 128, -6, 256, 30, '#8a6f56') +
+  rect(x - 128, 24, 256, 46, '#6b5646') +
+  fit(word(name, { font: 'brush', color: INK }), x - 146, -220, 34, 40);
+const row = (desk: number, first: number, names: string): string =>
+  move(
+    sheared(
+      rect(-750, -300, 1500, 376, '#f7f2e4') +
+        many(names.length, (i) => cell(first + i * 292, names.charAt(i))) +
+        rect(-750, -366, 1500, 72, '#666b73') +
+        line(
+          many(44, (i) => `M${-750 + i * 35} -298l24-64`),
+          INK,
+          7,
+        ) +
+        rect(-750, -374, 1500, 14, INK) +
+        rect(-750, 76, 1500, 14, dark(0.14)),
+    ),
+    0,
+    -desk,
+  );
+/** Three rows of examination cells, in ink on paper. */
+export const hall = cropped(
+  centred(
+    1500,
+    1800,
+    rect(-750, -900, 1500, 1800, PAPER),
+    path('M-300-600Q-120-940 20-780T300-800 750-760V-400z', '#d2d0c4'),
+    path('M-750-700Q-560-920-400-790T0-690 750-640V-300z', '#b8bab3'),
+    oval(-140, -820, 42, 42, '#d9705c'),
+    row(BACK(0), -584, '天地玄黄宇'),
+    row(MIDDLE(0), -584, '宙洪荒日月'),
+    row(FRONT(0), -584, '盈辰宿列张'),
+    line(
+      many(5, (i) => `M${-700 + i * 170} ${770 + i * 28}l110 19`),
+      WASH,
+      5,
+    ),
+  ),
+);
+
+const student = (look: Partial<Look>, kind: Kind = 'man'): Doll =>
+  doll(kind, { wear: 'robe', colors: ['#dfe3e0', INK, INK], hat: ['scholar', INK], arms: ['hold', 'give'], ...look });
+const sheet = path('M70 322l110 19-16 26-110-19z', C.paper) + line('M92 332l-8 14M114 336l-8 14M136 340l-8 14', INK, 4);
+/** Somebody in his cell, cut off by the desk; and what he has brought. */
+const sitting = (who: Art, ...more: (Part | string)[]): Art =>
+  mix(300, 370, clip(path('M0 0H300V356L0 305z', '#000'), put(who, 150, who.h / 2 - 14)), sheet, ...more);
+const brush = line('M250 310l14-84', C.walnut, 8) + path('M243 306l14 3-11 28z', INK);
+export const honest = (mood: Mood, kind: Kind = 'man'): Art =>
+  sitting(student({ mood, on: kind === 'grandpa' ? ['long'] : [] }, kind), brush);
+export const despairing = sitting(student({ mood: 'cry', arms: ['head', 'head'] }));
+export const calling = sitting(
+  student({ mood: 'talk1', arms: ['mouth', 'ear'] }),
+  [e('mobile-phone'), 232, 172, 104, 12],
+  line('M256 104q14 0 20 16M258 84q28 2 38 32', C.jade, 6),
+);
+export const robot = sitting(
+  student({}),
+  rect(72, 104, 156, 130, '#b4bcc6', 24) + rect(56, 146, 188, 40, '#7d8794', 10) + rect(86, 130, 128, 52, INK, 16),
+  oval(120, 156, 14, 14, '#6ff0e0') +
+    oval(180, 156, 14, 14, '#6ff0e0') +
+    line('M116 200v18M138 200v18M160 200v18M182 200v18', INK, 7),
+  brush,
+);
+export const printing = sitting(student({ mood: 'asleep', arms: ['cross', 'cross'] }), stand(printer(), 206, 362, 170));
+export const reckoning = sitting(
+  student({ mood: 'smug', on: ['moustache'] }),
+  move(
+    rect(-48, -62, 96, 124, INK, 10) +
+      rect(-38, -52, 76, 30, '#bfe0b0', 4) +
+      fit(word('985', { font: 'digits' }), 4, -37, 60, 26) +
+      many(9, (i) => rect(-38 + (i % 3) * 27, -14 + Math.floor(i / 3) * 24, 22, 18, i === 8 ? C.orange : C.silver, 4)),
+    226,
+    292,
+    1,
+    8,
+  ),
+);
+export const pinned = sitting(
+  student({ hat: null, hair: 'topknot', mood: 'wink' }),
+  move(
+    rect(-90, -19, 50, 38, C.silver, 3) +
+      rect(-80, -11, 10, 8, INK) +
+      rect(-80, 4, 10, 8, INK) +
+      rect(-44, -25, 140, 50, C.blue, 12) +
+      fit(word('论语 8G', { color: C.white, font: 'text' }), 26, 0, 124, 36),
+    156,
+    48,
+    1,
+    -8,
+  ),
+  brush,
+);
+export const spying = sitting(
+  student({ mood: 'suspicious', facing: 'right', arms: ['hold', 'show'] }),
+  line('M222 274L268 96', INK, 9),
+  [e('camera-with-flash'), 254, 66, 100, 20],
+);
+export const supplied = mix(
+  300,
+  470,
+  [sitting(student({ mood: 'dazzled', arms: ['hold', 'cheer'] })), 150, 285],
+  line('M120 40H280M124 40V20M276 40V20M200 50V110', INK, 7) +
+    rect(164, 24, 72, 36, C.white, 14) +
+    oval(200, 44, 9, 9, C.red),
+  oval(124, 16, 44, 7, C.sky) + oval(262, 16, 38, 7, C.sky),
+  [paper('答案', 100, 70, { color: C.red }), 226, 130, 110, -14],
+);
+export const dish = mix(
+  220,
+  200,
+  line('M110 110V190M70 194l80 4', INK, 12),
+  move(
+    oval(0, 0, 92, 56, WASH) +
+      oval(0, -8, 86, 46, C.white) +
+      line('M-50-8L0-74 50-8', INK, 5) +
+      oval(0, -76, 11, 11, C.red),
+    104,
+    100,
+    1,
+    32,
+  ),
+);
+export const examiner = mix(
+  340,
+  450,
+  [
+    doll('uncle', {
+      wear: 'official',
+      colors: ['#a8483c'],
+      hat: 'official',
+      arms: ['eyes', 'show'],
+      on: ['curled'],
+      mood: 'greedy',
+    }),
+    150,
+    227,
+  ],
+  rect(208, 214, 124, 160, C.jade, 10) + rect(218, 224, 104, 104, C.white),
+  many(49, (i) => ((i * i * 7 + i) % 5 < 3 ? rect(221 + (i % 7) * 14, 227 + Math.floor(i / 7) * 14, 14, 14, INK) : '')),
+  fit(word('看不见', { color: C.white }), 270, 350, 108, 36),
+);
+/** The tutors on the roof, at the other end of the line. */
+export const helpers = mix(
+  460,
+  270,
+  clip(
+    path('M0 0H460V270L0 192z', '#000'),
+    put(
+      doll('grandpa', {
+        wear: 'robe',
+        hat: 'headphones',
+        on: ['long'],
+        arms: ['hold', 'raise'],
+        holds: { right: 'book' },
+        mood: 'shout',
+      }),
+      100,
+      130,
+      210,
+    ) +
+      put(
+        doll('woman', {
+          wear: 'blazer',
+          hat: 'graduate',
+          on: ['glasses'],
+          arms: ['hip', 'ear'],
+          holds: { right: 'phone' },
+          mood: 'talk1',
+        }),
+        360,
+        176,
+        210,
+      ),
+  ),
+  [sign('选C！', C.red, { stick: false }), 234, 184, 130, 10],
+);
+export const warning = sign('严禁夹带', INK, { stick: false, font: 'brush' });
+
+export const cover = photo(
+  PAPER,
+  rect(50, 50, 200, 200, '#b9b5a8'),
+  rect(18, 30, 264, 30, INK),
+  rect(50, 210, 200, 40, '#8a6f56'),
+  [honest('thinking'), 150, 142, 146],
+);

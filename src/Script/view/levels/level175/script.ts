@@ -1,0 +1,6 @@
+import { Level_12 } from '#script/view/kinds/FindPicture/forms.ts';
+
+/** The grannies on the square are masters of kung fu in hiding. Two walking shoes are one find. */
+export class Level_175 extends Level_12 {
+  override twins = ['脚力健'];
+}

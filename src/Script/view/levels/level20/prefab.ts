@@ -1,0 +1,56 @@
+import { bush, C, tree } from '#art/kit/index.ts';
+import { bundle } from '#art/prefab/index.ts';
+import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import * as d from './drawings.ts';
+import { Level_20 } from './script.ts';
+
+export default bundle({
+  prefabs: {
+    'prefab/level': findLevel(Level_20, 20, {
+      place: d.town,
+      picture: [
+        odd('地道选手', d.tunneller, -610, 420, 200),
+        usual(d.returning(d.vests.CYAN, 31), -60, 460, 110),
+        usual(d.returning(d.vests.LIME, 17), 100, 465, 110),
+        odd('空运选手', d.airlifted, 560, 540, 190, alive({ turn: 3, seconds: 1.8 })),
+        odd('豹名顶替', d.leopard, 310, 440, 200),
+        usual(tree(), -680, 560, 100),
+        usual(d.marker('40公里'), -240, 350, 110),
+        usual(bush(C.green), -620, 280, 150),
+
+        usual(d.runner(d.vests.PINK, 12), -430, 100, 160),
+        odd('脚不沾地', d.skater, -190, 110, 180),
+        decoy(d.runner(d.vests.LIME, 45), 20, 170, 150, alive({ turn: 3 })),
+        usual(d.runner(d.vests.CYAN, 19), 210, 190, 150),
+        usual(d.cone, 420, 290, 44),
+        usual(bush(C.green), 660, 100, 160),
+        odd('草丛抄近道', d.shortcut, 450, 20, 210),
+        usual(bush(C.green), 230, 10, 170),
+        usual(tree(C.green), 680, -170, 130),
+        usual(d.waterTable, -340, -90, 190),
+        usual(d.fan('aunt'), -150, -110, 130),
+        usual(d.fan('boy'), -30, -110, 120),
+        usual(tree(), 120, -120, 110),
+
+        odd('自带终点', d.ownFinish, -540, -270, 230),
+        odd('打表参赛', d.taxi, -170, -340, 380),
+        usual(d.returning(d.vests.PINK, 36), 140, -340, 190),
+        odd('图钉断后', d.tacks, 450, -370, 290),
+        usual(d.fan('granny'), -680, -560, 150),
+        usual(d.fan('girl'), -570, -560, 140),
+        usual(d.marker('1公里'), -80, -550, 130),
+        usual(bush(C.green), 120, -520, 180),
+        usual(d.cone, 290, -540, 56),
+
+        usual(d.flier, -340, -880, 480),
+        odd('护膝', d.kneePad, -470, -850, 160),
+        odd('护膝', d.kneePad, -288, -850, 160),
+        usual(d.runner(d.vests.LIME, 58), 60, -860, 220),
+        odd('钞能力', d.bribe, 470, -860, 380),
+        usual(d.cone, -670, -860, 70),
+        pad(-340, -600, 260, 500),
+      ],
+    }),
+  },
+  cover: d.cover,
+});

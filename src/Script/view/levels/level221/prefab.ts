@@ -1,0 +1,42 @@
+import { bundle, pic } from '#art/prefab/index.ts';
+import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import * as d from './drawings.ts';
+import { Level_221 } from './script.ts';
+
+export default bundle({
+  prefabs: {
+    'prefab/level': findLevel(Level_221, 221, {
+      place: d.orbit,
+      picture: [
+        usual(d.solarPanel, -460, 420, 300, { turn: -24 }),
+        odd('黄符电池板', d.charmedPanel, -380, 235, 300, { turn: -24 }),
+        usual(d.solarPanel, -90, -440, 300, { turn: -24 }),
+        usual(d.solarPanel, -10, -625, 300, { turn: -24 }),
+        usual(d.crewWindow('woman', 'terrified'), -510, -315, 180),
+        odd('船壳手印', d.prints, -335, -240, 180),
+        usual(d.crewWindow('man', 'asleep'), -70, -120, 180),
+        odd('舷窗大眼', d.eyeWindow, 110, -40, 180),
+        usual(d.crewWindow('uncle', 'nervous'), 375, 75, 180),
+        odd('敲舱门的', d.knocking, 560, 160, 300, { turn: -24 }),
+
+        odd('月亮在偷看', d.moon, 590, 640, 220),
+        odd('真空蜡烛', d.candlelit, -590, 660, 200, { turn: -16 }),
+        usual(d.satellite, -290, 680, 180, { turn: 30 }),
+        odd('骷髅队友', d.skeleton, 220, 430, 240, { turn: 28, ...alive({ turn: 3, rise: 8, seconds: 3 }) }),
+        decoy(d.astronaut('scared'), -70, 330, 220, { turn: -50, ...alive({ turn: 3, rise: 8, seconds: 3 }) }),
+        usual(d.spanner, 20, 720, 90),
+        decoy(d.snack, -640, 170, 90, { turn: 40 }),
+
+        odd('吹口哨', d.whistler, -470, -810, 290, { turn: -14 }, [
+          pic('知音', d.company, -150, 110, 200, { hidden: true, look: 'paper', turn: 18 }),
+        ]),
+        odd('触手安全绳', d.tethered, 560, -400, 350, { turn: 10 }),
+        usual(d.astronaut('thinking'), 220, -560, 210, { turn: 160 }),
+        odd('失重僵尸', d.hopper, 530, -850, 230, { turn: 64, ...alive({ turn: 4, rise: 8, seconds: 3 }) }),
+        usual(d.satellite, -110, -850, 170, { turn: -50 }),
+      ],
+    }),
+  },
+  sounds: ['恐怖口哨'],
+  cover: d.cover,
+});

@@ -1,0 +1,202 @@
+import {
+  type Art,
+  art,
+  C,
+  doll,
+  emoji as e,
+  light,
+  line,
+  many,
+  mix,
+  move,
+  oval,
+  type Part,
+  path,
+  photo,
+  rect,
+} from '#art/kit/index.ts';
+import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
+
+const [ICE, FUME] = ['#bdf0f5', '#8fbf3a'];
+export const icebox = mix(
+  1500,
+  1800,
+  rect(0, 0, 1500, 1800, '#141c36') +
+    path('M90 1660H1080L1400 1800H-100Z', '#2d5a73') +
+    line('M0 40Q370 130 750 50T1500 60', '#3a4466', 5) +
+    many(9, (i) => oval(70 + i * 170, [66, 96, 102, 92, 66, 42, 32, 38, 60][i] ?? 0, 13, 17, i % 2 ? C.amber : C.rose)),
+  rect(60, 130, 1020, 1560, '#7fb6c9', 50) +
+    rect(96, 166, 948, 1488, '#8fd9e6', 26) +
+    rect(160, 210, 820, 1400, ICE, 14) +
+    path('M500 200H640L900 900H240Z', light(0.3)) +
+    rect(490, 170, 160, 40, C.white, 18),
+  many(
+    3,
+    (i) =>
+      path(`M160 ${490 + i * 350}H980L1044 ${540 + i * 350}H96Z`, light(0.65)) +
+      rect(96, 540 + i * 350, 948, 18, '#4fa9c4'),
+  ),
+  many(16, (i) => path(`M${110 + i * 58} 166h44l-22 ${24 + ((i * 37) % 44)}Z`, C.white)) +
+    rect(110, 1560, 920, 90, '#6cc3d8', 16),
+  path('M1086 140L1480 70V1760L1086 1680Z', '#7fb6c9') +
+    path('M1112 172L1452 112V1716L1112 1650Z', '#a5e3ee') +
+    many(
+      4,
+      (i) => rect(1112, 500 + i * 380, 340, 56, '#5db6cf', 14) + rect(1112, 500 + i * 380, 340, 12, light(0.6), 6),
+    ),
+  rect(330, 1646, 520, 104, C.wine, 14) + says('夜市一绝 天天新鲜', 590, 1698, 54, C.butter),
+);
+
+const fumes = (x: number, y: number): string =>
+  line(
+    many(3, (i) => `M${x + (i - 1) * 44} ${y}q-18 -20 0 -40t0 -40`),
+    FUME,
+    10,
+  );
+const plate = (x: number, y: number, half: number): string =>
+  oval(x, y, half, 24, '#7fb6c9') + oval(x, y - 5, half, 22, C.white);
+export const dish = (food: Art): Art => mix(200, 170, plate(100, 146, 98), [food, 100, 88, 150]);
+export const herring = mix(
+  240,
+  250,
+  fumes(120, 86) +
+    path('M24 130Q120 56 216 130Q246 180 216 232Q120 262 24 232Q-6 180 24 130', C.amber) +
+    path('M24 130Q120 56 216 130Q120 160 24 130', C.silver) +
+    says('鲱鱼', 160, 192, 44, C.wine),
+  [e('fish'), 66, 192, 84],
+  [e('fly'), 206, 50, 54],
+);
+export const bottle = (inside: string, text: string): Art =>
+  mix(
+    130,
+    310,
+    rect(44, 0, 42, 30, C.blue, 6) +
+      path('M46 30H84Q122 70 122 110V296Q122 308 110 308H20Q8 308 8 296V110Q8 70 46 30', inside) +
+      line('M26 110V150', light(0.6), 9) +
+      rect(8, 170, 114, 70, C.white) +
+      says(text, 65, 205, 44, C.navy),
+  );
+export const holyWater = mix(
+  180,
+  320,
+  [bottle('#8d7a45', '神水'), 90, 165],
+  line('M70 150H120M82 136v28M96 134v32M110 138v24', C.white, 6) + path('M72 134L50 150L72 166Z', C.white),
+  move(rect(-60, -24, 120, 48, C.yellow, 8) + says('888元', 0, 0, 36, C.wine), 104, 284, 1, -8),
+  [e('fly'), 150, 40, 48],
+);
+const egg = (x: number, y: number): string => oval(x, y, 38, 50, '#f5dcb4');
+export const eggs = art(260, 130, many(3, (i) => egg(50 + i * 80, 56)) + rect(0, 80, 260, 50, '#c9b08a', 12));
+export const hairyEggs = mix(
+  270,
+  210,
+  many(
+    3,
+    (i) =>
+      egg(58 + i * 77, 90) +
+      line(
+        many(7, (k) => `M${34 + i * 77 + k * 8} 58q${(k - 3) * 4} -30 ${(k - 3) * 9} -46`),
+        C.night,
+        6,
+      ),
+  ),
+  oval(135, 126, 128, 18, C.red) + path('M6 126Q135 160 264 126Q250 208 135 208T6 126', C.white),
+  [e('hot-pepper'), 226, 112, 76],
+  [e('hot-pepper'), 100, 134, 64, 60],
+);
+export const oldHam = mix(
+  260,
+  260,
+  plate(130, 236, 124),
+  [e('meat-on-bone', { '#d3883e': '#8b8f78' }), 130, 150, 200],
+  path('M60 70Q116 0 172 70Z', C.red) + oval(116, 74, 72, 14, C.navy) + oval(116, 30, 10, 10, C.amber),
+  move(rect(-78, -24, 156, 48, C.paper, 4) + says('光绪三年', 0, 0, 36), 160, 204, 1, -6),
+);
+export const grove = mix(
+  240,
+  300,
+  line('M90 240Q70 160 60 100M130 230V70M160 240Q190 180 190 130', '#b9a3d6', 12),
+  [e('herb'), 54, 86, 100, -40],
+  [e('deciduous-tree'), 130, 62, 124],
+  [e('herb'), 196, 120, 90],
+  [e('potato'), 124, 236, 140, 40],
+);
+export const stargazy = mix(
+  280,
+  220,
+  many(3, (i) =>
+    move(
+      path('M-30 60Q-42 -30 -14 -74L0 -50L14 -74Q42 -30 30 60Z', '#6f8fb3') +
+        line('M-30 10Q0 28 30 10', C.navy, 5) +
+        oval(6, -22, 15, 15, C.white) +
+        oval(6, -27, 6, 6, C.night),
+      66 + i * 74,
+      90 - (i % 2) * 12,
+      1,
+      (i - 1) * 18,
+    ),
+  ),
+  oval(140, 150, 134, 36, '#e9b35c') +
+    path('M10 156Q140 200 270 156L246 216H34Z', C.oak) +
+    line('M60 136l30 36M120 126l30 50M180 128l30 40', C.oak, 7),
+);
+const pickled = (...inside: (Part | string)[]): Art =>
+  mix(
+    190,
+    260,
+    rect(8, 36, 174, 222, '#d6e39a', 40),
+    ...inside,
+    rect(30, 6, 130, 40, C.red, 10) + line('M28 90V200', light(0.6), 10),
+  );
+export const pickles = pickled([e('leafy-green'), 96, 150, 140], [e('hot-pepper'), 126, 206, 64]);
+export const socks = pickled([e('leafy-green'), 70, 120, 100], [e('socks'), 104, 170, 140]);
+export const sleeper = mix(
+  270,
+  180,
+  plate(135, 156, 130),
+  rect(30, 116, 210, 34, '#f0c98a', 14),
+  [e('mouse-face'), 62, 92, 100, -30],
+  line('M220 110q50 0 36 -50', C.pink, 8) +
+    path('M92 80H240q10 44 -20 40q-16 16 -32 0q-16 16 -32 0q-16 16 -32 0q-30 10 -32 -40', C.leaf) +
+    rect(96, 54, 146, 38, '#f0c98a', 16) +
+    says('z Z', 90, 24, 40, C.navy),
+);
+export const jelly = (...inside: (Part | string)[]): Art =>
+  mix(
+    220,
+    190,
+    plate(110, 166, 108),
+    path('M26 160L50 30Q110 6 170 30L194 160Q110 180 26 160', '#ffc266'),
+    ...inside,
+    line('M60 50L48 130', light(0.6), 9),
+  );
+export const dentures = jelly(
+  rect(58, 62, 108, 34, C.rose, 17) +
+    rect(58, 116, 108, 32, C.rose, 16) +
+    many(10, (i) => rect(64 + (i % 5) * 19.5, i < 5 ? 80 : 108, 17, 23, C.white, 5)),
+);
+export const sole = mix(
+  280,
+  170,
+  plate(140, 146, 136),
+  path('M16 104Q10 56 90 56Q140 60 170 74Q262 56 264 106Q260 146 170 134Q130 148 80 148Q20 146 16 104', '#9c4a34') +
+    line('M150 86l-12 40M184 86l-12 40M218 86l-12 40', C.walnut, 7) +
+    line('M122 66Q90 10 50 98Q84 100 116 138', C.blue, 15),
+  [e('herb'), 230, 66, 60],
+);
+export const inspector = doll('man', {
+  wear: 'doctor',
+  hat: 'shower',
+  mood: 'sick',
+  arms: ['mouth', 'show'],
+  holds: { right: 'magnifier' },
+});
+export const owner = doll('uncle', { wear: 'apron', hat: 'chef', mood: 'proud', arms: ['thumb', 'thumb'] });
+
+export const cover = photo(
+  '#141c36',
+  rect(120, 36, 140, 196, ICE, 14) + line('M124 100H256M124 166H256', '#4fa9c4', 6),
+  [e('leafy-green'), 190, 72, 52],
+  [e('cheese-wedge'), 210, 140, 48],
+  fumes(196, 226),
+  [inspector, 86, 154, 124],
+);

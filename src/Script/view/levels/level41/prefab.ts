@@ -1,0 +1,57 @@
+import { C, emoji as e } from '#art/kit/index.ts';
+import { bundle } from '#art/prefab/index.ts';
+import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import * as d from './drawings.ts';
+import { Level_41, REMARKS } from './script.ts';
+
+export default bundle({
+  prefabs: {
+    'prefab/level': findLevel(Level_41, 41, {
+      place: d.icebox,
+      picture: [
+        usual(d.bottle(C.white, '牛奶'), -500, 395, 100),
+        usual(e('watermelon'), -150, 410, 190),
+        usual(e('glass-of-milk'), -590, 370, 130),
+        odd('鲱鱼罐头', d.herring, -370, 370, 240, alive({ turn: 2, seconds: 0.5 })),
+        usual(e('canned-food'), -180, 370, 130),
+        odd('光绪年腊肉', d.oldHam, 30, 370, 250),
+        usual(e('cheese-wedge'), 220, 365, 120),
+
+        usual(d.bottle(C.orange, '橙汁'), -270, 50, 95),
+        usual(e('pineapple'), 190, 45, 190),
+        usual(d.pickles, -560, 20, 160),
+        odd('老坛酸袜', d.socks, -385, 20, 180),
+        usual(d.jelly([e('cherries'), 110, 100, 90]), -195, 20, 180),
+        odd('仰望星空', d.stargazy, 30, 20, 250),
+        usual(e('tomato'), 225, 15, 110),
+
+        usual(e('takeout-box'), -450, -290, 170),
+        usual(e('broccoli'), 90, -290, 150),
+        usual(d.dish(e('cut-of-meat')), -550, -330, 190),
+        odd('拖鞋牛排', d.sole, -325, -330, 240),
+        odd('麻辣毛蛋', d.hairyEggs, -60, -330, 250),
+        usual(d.dish(e('sandwich')), 180, -330, 190),
+
+        usual(e('leafy-green'), -400, -670, 190),
+        usual(e('eggplant'), -290, -670, 140),
+        odd('土豆成林', d.grove, -130, -690, 230),
+        usual(e('potato'), 10, -675, 100),
+        usual(e('carrot'), 20, -620, 110),
+        odd('鼠条三明治', d.sleeper, 180, -670, 240),
+
+        usual(d.bottle('#e6fbff', '泉水'), 425, 395, 110),
+        odd('恒河水', d.holyWater, 600, 395, 180),
+        usual(d.eggs, 490, 15, 220),
+        usual(e('lemon'), 650, 15, 90),
+        odd('假牙果冻', d.dentures, 470, -365, 200),
+        usual(e('honey-pot'), 640, -365, 120),
+        usual(d.bottle('#6b4433', '酱油'), 425, -745, 100),
+        usual(e('beverage-box'), 520, -745, 100),
+        decoy(d.inspector, -610, -910, 300),
+        decoy(d.owner, 640, -900, 270),
+      ],
+    }),
+  },
+  lines: Object.fromEntries(Object.entries(REMARKS).map(([name, words]) => [name, ['man', words]])),
+  cover: d.cover,
+});
