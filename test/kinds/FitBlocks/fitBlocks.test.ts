@@ -26,7 +26,7 @@ function handsOn({ level, heard }: Played<level_105>) {
   return { level, heard, characters, color, block, put };
 }
 
-test.each([105, 111])('each word of level %i lacks something that lies on a block', async (id) => {
+test.each([44, 105, 109, 111, 209])('each word of level %i lacks something that lies on a block', async (id) => {
   const { level, characters } = await board(id);
   const words = groupedBy(characters, 'nameId');
   expect(characters).toHaveLength(level.Layout.children.length);

@@ -1,4 +1,18 @@
-import { type Art, art, C, card, type Doll, key, mix, type Part, panel, rect, word } from '#art/kit/index.ts';
+import {
+  type Art,
+  art,
+  C,
+  card,
+  type Doll,
+  dark,
+  key,
+  light,
+  mix,
+  type Part,
+  panel,
+  rect,
+  word,
+} from '#art/kit/index.ts';
 import { type Child, jsonFile, type NodeSpec, node, pic, ref, speech, text, use } from '#art/prefab/index.ts';
 import type { Remarks } from '#script/view/base/Commentator.ts';
 import { commentator, commented, countdown, levelRoot, person, tailpiece, timed } from '#script/view/base/prefab.ts';
@@ -67,6 +81,36 @@ export function readyLevel(
     children,
   );
 }
+
+/** Ten trophies in two rows beside the reader: for each word a blank, and over it a thing with a caption of four characters at most. */
+export function gallery(color: string, captions: Record<string, string>, things: Record<string, Art>): Child[] {
+  const blank = mix(94, 98, rect(0, 0, 94, 98, dark(0.2), 10), [word('?', { size: 50, color: light(0.6) }), 47, 49]);
+  return Object.entries(captions).flatMap(([name, caption], i) => {
+    const thing = things[name] as Art;
+    const [x, y] = [-92 + (i % 5) * 100, i < 5 ? 180 : 78];
+    const framed = mix(
+      94,
+      98,
+      rect(0, 0, 94, 98, color, 10),
+      rect(3, 3, 88, 66, C.paper, 8),
+      [thing, 47, 36, 62],
+      [word(caption, { font: 'text', size: 22, color: C.white }), 47, 83],
+    );
+    return [
+      pic('空位', blank, x, y, 94, { look: 'bare' }),
+      pic(name, framed, x, y, 94, { hidden: true, look: 'paper' }),
+    ];
+  });
+}
+
+/** The lines of a gallery: each word is read out with its caption. */
+export const readOut = <Voice extends string>(voice: Voice, captions: Record<string, string>) =>
+  Object.fromEntries(
+    Object.entries(captions).map(([name, caption]): [string, [Voice, string]] => [
+      name,
+      [voice, `${name}，${caption}！`],
+    ]),
+  );
 
 /** Board, tray and all around them, and what the level's component is told of them. */
 function table(level: Board, ready?: { blocks: readonly Child[]; trophies: readonly Child[] }) {

@@ -1,5 +1,5 @@
 import { Label, type Node } from '#engine';
-import type { Player } from '#workbench';
+import { type Player, walk } from '#workbench';
 import { FitBlocks } from './FitBlocks.ts';
 import { IN_TRAY } from './tray.ts';
 import { blockFile, charactersOf, groupedBy, placeOf, type WordBlocks } from './WordBlocks.ts';
@@ -11,7 +11,7 @@ const lettersOn = (block: Node): string =>
     .join('');
 
 /** Clears the board and brings the blocks to their places, one after another; the walkthrough may look after each. */
-export async function fitAll(p: Player, board: WordBlocks, after?: (count: number) => Promise<void>): Promise<void> {
+async function fitAll(p: Player, board: WordBlocks, after?: (count: number) => Promise<void>): Promise<void> {
   const { ChooseNodeList } = p.level.need(FitBlocks);
   const blocks = [...ChooseNodeList.children];
   for (const block of blocks) if (block.scale !== IN_TRAY) await p.tap(block.child('di'));
@@ -22,3 +22,15 @@ export async function fitAll(p: Player, board: WordBlocks, after?: (count: numbe
     await after?.(i + 1);
   }
 }
+
+/** The walkthrough of a board. */
+export const boardWalk = (board: WordBlocks) =>
+  walk(async (p) => {
+    await p.wait(1.2);
+    await p.shot('greeting');
+    await fitAll(p, board, async (count) => {
+      await p.wait(0.6);
+      if (count === 3) await p.shot('half');
+    });
+    await p.shot('all');
+  });

@@ -1,5 +1,5 @@
-import { C, word } from '#art/kit/index.ts';
-import { type Child, jsonFile, type NodeSpec, node, pic, ref, use, type Values } from '#art/prefab/index.ts';
+import { type Art, C, card, line, mix, type Part, ribbon, word } from '#art/kit/index.ts';
+import { type Child, jsonFile, type NodeSpec, node, pic, ref, text, use, type Values } from '#art/prefab/index.ts';
 import { Label } from '#engine';
 import { levelRoot } from '#script/view/base/prefab.ts';
 import { fill } from '#script/view/parts/prefab.ts';
@@ -14,8 +14,8 @@ interface Table {
   lying: Record<string, readonly [x: number, y: number]>;
   /** Behind the pieces, with "chengNode" and "chengLabel" in it. */
   scene: readonly Child[];
-  /** Before them, hidden: "eggdg" and "endLabel". */
-  ending: readonly Child[];
+  /** What comes of the right piece: the hidden actor "eggdg", and the words on a ribbon below it. */
+  ending: { shows: NodeSpec; words: string };
 }
 
 /** The prefab of a level in which pieces of characters are joined, taken apart and weighed. */
@@ -48,10 +48,36 @@ export function joinLevel(type: new () => Level_28, levelNum: number, table: Tab
     [use(type, values)],
     [
       ...scene,
+      pic('纸条', card(), 0, -604, undefined, { size: [600, 70] }, [
+        text('说明', '叠在一起能合体，双击能拆开', 0, 0, { size: 36, font: 'text', fit: [540, 50] }),
+      ]),
       node('ziFather', { at: [0, -290], size: [360, 270], scale: 1.5 }, inPlay),
       node('itemCloneBaseFather', { hidden: true }, toCopy),
-      ...ending,
+      ending.shows,
+      pic('endLabel', ribbon(C.rose, 700), 0, -70, 700, { hidden: true }, [
+        text('字', ending.words, 0, 10, { size: 50, color: C.white, fit: [560, 70] }),
+      ]),
       node('eventNode', { size: [750, 1334], is: [fill()] }),
     ],
+  );
+}
+
+/** The answer picture: the two pieces to take apart, the parts to join, and the `last` thing to do with what they make. */
+export function answerPage(pieces: Pieces, apart: readonly [string, string], last: string): Art {
+  const [whole = '', { combination = [] } = {}] = Object.entries(pieces).find(([, { right }]) => right) ?? [];
+  const column = (names: readonly string[], x: number): Part[] =>
+    names.map((name, i) => [word(name, { font: 'text', color: i ? C.wine : C.blue }), x, 70 + i * 110, 90]);
+  const step = (words: string, x: number, y: number): Part => [word(words, { font: 'text', size: 34 }), x, y];
+  return mix(
+    556,
+    470,
+    ...column(apart, 90),
+    step('双击拆开', 240, 124),
+    line('M270 170H330M310 154l20 16-20 16', C.red, 9),
+    ...column(combination, 400),
+    step('叠在一起', 130, 330),
+    line('M230 330H300M280 314l20 16-20 16', C.red, 9),
+    [word(whole, { font: 'text', color: C.red }), 390, 330, 130],
+    step(last, 278, 436),
   );
 }

@@ -1,3 +1,4 @@
+import { C, fit, mix, type Part, rect, word } from '#art/kit/index.ts';
 import { type Art, type Child, jsonFile, type NodeSpec, node, pic, ref, speech, text, use } from '#art/prefab/index.ts';
 import { Label, Widget } from '#engine';
 import { levelRoot, livesCounter } from '#script/view/base/prefab.ts';
@@ -58,4 +59,22 @@ export function sortLevel(
       speech(0, 0),
     ],
   );
+}
+
+/** The answer picture: a column for each bin, with its sign above its words. */
+export function answerPage<Name extends string>(
+  bins: Record<Name, Pick<Bin, 'words'>>,
+  sign: (name: Name) => Art,
+): Art {
+  const names = Object.keys(bins) as Name[];
+  const step = 556 / names.length;
+  const column = (name: Name, i: number): (Part | string)[] => {
+    const x = (i + 0.5) * step;
+    return [
+      rect(i * step + 3, 0, step - 6, 470, C.white, 16),
+      fit(sign(name), x, 62, 110, 110),
+      ...bins[name].words.map((words, k): Part => [word(words, { size: 30, font: 'text' }), x, 160 + k * 66]),
+    ];
+  };
+  return mix(556, 470, ...names.flatMap(column));
 }

@@ -1,9 +1,9 @@
 /** For the walkthroughs of words to sort. */
-import type { Player } from '#workbench';
+import { type Player, walk } from '#workbench';
 import { LevelItem_9 } from './LevelItem_9.ts';
 
 /** Sorts so many words as they come by, or all that are left. */
-export async function sort(p: Player, count = Number.POSITIVE_INFINITY): Promise<void> {
+async function sort(p: Player, count = Number.POSITIVE_INFINITY): Promise<void> {
   const left = () => p.find('itemFather').children.filter(({ active }) => active);
   /** One that is well in view, and that no other lies on. */
   const free = () =>
@@ -19,3 +19,13 @@ export async function sort(p: Player, count = Number.POSITIVE_INFINITY): Promise
     if (bin) await p.drag(p.beside(tile, 0, 0), bin);
   }
 }
+
+/** Looks at the full lane and at the first remark, and sorts the rest. */
+export const sortWalk = walk(async (p) => {
+  await p.wait(12);
+  await p.shot('lane');
+  for (let i = 0; i < 12 && !p.sees('speakItem'); i++) await sort(p, 1);
+  await p.wait(0.2);
+  await p.shot('remark');
+  await sort(p);
+});

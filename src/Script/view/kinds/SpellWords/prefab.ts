@@ -156,13 +156,16 @@ export const nameTag = (name: string, x: number, y: number, paper: string = C.wh
     text('名', name, 0, 1, { size: 28, font: 'text', color: ink }),
   ]);
 
-/** The answer picture of six words. */
+/** The answer picture of six words, in their order. */
 export const answerSheet = (pictures: WordPictures): Art =>
   mix(
     556,
     470,
     ...Object.entries(pictures).flatMap(([name, picture], i): (Part | string)[] => {
       const [x, y] = [(i % 2) * 278 + 139, Math.floor(i / 2) * 157 + 58];
-      return [fit(picture, x, y, 250, 112), [word(name, { size: 30, font: 'text', color: C.red }), x, y + 76]];
+      return [
+        fit(picture, x, y, 250, 112),
+        [word(`${i + 1} ${name}`, { size: 30, font: 'text', color: C.red }), x, y + 76],
+      ];
     }),
   );

@@ -241,7 +241,7 @@ export const curlyBust = sculpted(stone.as({ hair: 'curly' }));
 export const shinyBust = mix(
   180,
   290,
-  glow(90, 70, 88, '#fff6c8', 0.9),
+  line('M24 34L8 20M50 14L42 4M14 64H4', C.butter, 7),
   [sculpted(stone.as({ hair: 'bald', mood: 'smug' })), 90, 145],
   [eyeMask, 90, 94, 128],
   [e('sparkles'), 128, 36, 72],

@@ -49,19 +49,3 @@ export const cover = photo(
   [word('山', { color: C.green, font: 'text', weight: 3 }), 150, 92, 100],
   [e('sweat-droplets'), 252, 150, 44],
 );
-
-/** The answer picture. */
-export const solution = mix(
-  556,
-  470,
-  [word('雪', { font: 'text', color: C.blue }), 90, 70, 90],
-  [word('冷', { font: 'text', color: '#3f7fff' }), 90, 180, 90],
-  [word('双击拆开', { font: 'text', size: 34 }), 240, 124],
-  [word('雨', { font: 'text', color: C.blue }), 400, 70, 90],
-  [word('令', { font: 'text', color: C.wine }), 400, 180, 90],
-  line('M270 170H330M310 154l20 16-20 16', C.red, 9),
-  [word('叠在一起', { font: 'text', size: 34 }), 130, 330],
-  line('M230 330H300M280 314l20 16-20 16', C.red, 9),
-  [word('零', { font: 'text', color: C.red }), 390, 330, 130],
-  [word('放到秤上', { font: 'text', size: 34 }), 278, 436],
-);

@@ -1,8 +1,8 @@
-import { art, C, card, puppet, ribbon } from '#art/kit/index.ts';
+import { art, C, puppet } from '#art/kit/index.ts';
 import { actor, bundle, pic, text } from '#art/prefab/index.ts';
-import { joinLevel } from '#script/view/kinds/JoinPieces/prefab.ts';
+import { answerPage, joinLevel } from '#script/view/kinds/JoinPieces/prefab.ts';
 import { pieces } from './data.ts';
-import { body, cover, egg, pan, solution, stall } from './drawings.ts';
+import { body, cover, egg, pan, stall } from './drawings.ts';
 import { Level_28 } from './script.ts';
 
 export default bundle({
@@ -35,19 +35,14 @@ export default bundle({
           ]),
         ]),
         pic('chengNode', art(4, 4, ''), 0, 316, 4, { look: 'bare' }, [pic('盘', pan, 0, -84, 400)]),
-        pic('纸条', card(), 0, -604, undefined, { size: [600, 70] }, [
-          text('说明', '叠在一起能合体，双击能拆开', 0, 0, { size: 36, font: 'text', fit: [540, 50] }),
-        ]),
       ],
-      ending: [
-        actor('eggdg', puppet(egg, { daiji: 'jump' }), 0, 350, 210, { hidden: true }),
-        pic('endLabel', ribbon(C.rose, 700), 0, -70, 700, { hidden: true }, [
-          text('字', '轻到没有，原来是个零蛋！', 0, 10, { size: 50, color: C.white, fit: [560, 70] }),
-        ]),
-      ],
+      ending: {
+        shows: actor('eggdg', puppet(egg, { daiji: 'jump' }), 0, 350, 210, { hidden: true }),
+        words: '轻到没有，原来是个零蛋！',
+      },
     }),
   },
   lines: { 零蛋: ['girl', '零斤零两，零蛋一个！'] },
   cover,
-  answer: solution,
+  answer: answerPage(pieces, ['雪', '冷'], '放到秤上'),
 });

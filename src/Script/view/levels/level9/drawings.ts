@@ -11,7 +11,6 @@ import {
   many,
   mix,
   oval,
-  type Part,
   path,
   photo,
   put,
@@ -19,7 +18,7 @@ import {
   stretch,
   word,
 } from '#art/kit/index.ts';
-import { type Dynasty, dynasties } from './data.ts';
+import type { Dynasty } from './data.ts';
 
 export const emperors: Record<Dynasty, Doll> = {
   秦: doll('uncle', { wear: 'emperor', hat: 'emperor', colors: [C.night], on: ['beard'], mood: 'smug' }),
@@ -98,16 +97,4 @@ export const cover = photo(
   C.butter,
   [emperors.秦.as({ mood: 'dazzled' }), 110, 160, 170],
   [box('rocket'), 214, 190, 130],
-);
-/** The answer picture. */
-export const solution = mix(
-  556,
-  470,
-  ...(Object.keys(dynasties) as Dynasty[]).flatMap((name, i): (Part | string)[] => [
-    rect(i * 139 + 3, 0, 133, 470, C.white, 16),
-    [chute(name), i * 139 + 69, 62, 110],
-    ...dynasties[name].words.map(
-      (words, k): Part => [word(words, { size: 30, font: 'text' }), i * 139 + 69, 160 + k * 66],
-    ),
-  ]),
 );

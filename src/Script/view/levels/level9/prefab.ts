@@ -1,8 +1,8 @@
 import { bundle, pic, spoken } from '#art/prefab/index.ts';
 import { commentator, person } from '#script/view/base/prefab.ts';
-import { type Bin, sortLevel } from '#script/view/kinds/SortBins/prefab.ts';
+import { answerPage, type Bin, sortLevel } from '#script/view/kinds/SortBins/prefab.ts';
 import { type Dynasty, dynasties } from './data.ts';
-import { chute, cover, depot, emperors, lane, parcel, solution } from './drawings.ts';
+import { chute, cover, depot, emperors, lane, parcel } from './drawings.ts';
 import { Level_9 } from './script.ts';
 
 const bin = (name: Dynasty): Bin => ({
@@ -32,5 +32,5 @@ export default bundle({
     ...spoken('grandpa', said('明')),
   },
   cover,
-  answer: solution,
+  answer: answerPage(dynasties, chute),
 });

@@ -1,0 +1,31 @@
+import { bundle, pic } from '#art/prefab/index.ts';
+import { answerSheet, slideShow, spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
+import { grid } from './data.ts';
+import { agent, carpet, cover, FLATS, ownFlat, shop } from './drawings.ts';
+import { LinkGame } from './script.ts';
+
+export default bundle({
+  prefabs: {
+    'prefab/level': spellLevel(LinkGame, 125, {
+      grid,
+      place: pic('门店', shop, 0, 0, 750, { look: 'bare', density: 1 }),
+      ...slideShow({
+        who: agent,
+        says: { idle: '点我，带您看房', refuses: '先看眼前这套！' },
+        slides: FLATS,
+        last: ownFlat,
+        behind: [pic('地毯', carpet, 0, -370, 750, { look: 'bare', density: 1 })],
+      }),
+    }),
+  },
+  lines: {
+    家徒四壁: ['man', '极简装修，四面墙全送给您！'],
+    开门见山: ['man', '一线山景，门一开就能摸着！'],
+    鸽子笼: ['man', '精致小户型，室友咕咕叫！'],
+    鸡犬不宁: ['man', '邻居热情，天不亮就打招呼！'],
+    烂尾楼: ['man', '通透期房，十年了还是新的！'],
+    屋漏偏逢连夜雨: ['man', '星空屋顶，整晚免费淋浴！'],
+  },
+  cover,
+  answer: answerSheet(FLATS),
+});

@@ -1,0 +1,30 @@
+import { bundle } from '#art/prefab/index.ts';
+import { answerPage, lineLevel } from '#script/view/kinds/DrawLines/prefab.ts';
+import { pairs, remarks } from './data.ts';
+import { cover, papers, pictures, seller, studio } from './drawings.ts';
+import { Level_15 } from './script.ts';
+
+export default bundle({
+  prefabs: {
+    'prefab/level': lineLevel(Level_15, 136, {
+      pairs,
+      pictures,
+      papers,
+      place: studio,
+      onlooker: { doll: seller, remarks },
+      values: { soundNameIsRight: false },
+    }),
+  },
+  lines: {
+    愚公: ['grandpa', '门口两座山，挖到哪辈子啊？'],
+    夸父: ['monster', '太阳别跑！我脚都磨破了！'],
+    曹冲: ['boy', '这头大象，到底有多重？'],
+    女娲: ['beauty', '天又裂了，石头不够用了！'],
+    司马光: ['boy', '又掉进去一个！缸都不够砸了！'],
+    嫦娥: ['woman', '上来的时候，没人说是单程啊！'],
+    孟母: ['auntie', '为了孩子念书，又得搬家！'],
+    匡衡: ['scholar', '隔壁今晚怎么还不点灯？'],
+  },
+  cover,
+  answer: answerPage(pairs, pictures),
+});

@@ -1,0 +1,30 @@
+import { bundle, pic } from '#art/prefab/index.ts';
+import { answerSheet, nameTag, spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
+import { grid } from './data.ts';
+import { cover, PLOTS, sky, village } from './drawings.ts';
+import { LinkGame } from './script.ts';
+
+export default bundle({
+  prefabs: {
+    'prefab/level': spellLevel(LinkGame, 196, {
+      grid,
+      selfSound: true,
+      place: pic('天', sky, 0, 0, 750, { look: 'bare', density: 1 }),
+      scene: [
+        pic('村', village, 0, -150, 750, { look: 'bare', density: 1 }),
+        ...PLOTS.map(({ art, x, y }) => pic('计', art, x, y, undefined, { look: 'bare' })),
+      ],
+      sights: PLOTS.map(({ name, x, y }) => nameTag(name, x, y - 84)),
+    }),
+  },
+  lines: {
+    上屋抽梯: ['man', '上屋抽梯！不还钱就别下来！'],
+    坐山观虎斗: ['grandpa', '坐山观虎斗！瓜子快不够了！'],
+    顺手牵羊: ['auntie', '顺手牵羊！是它非要跟着我！'],
+    打草惊蛇: ['ghost', '打草惊蛇！我正睡午觉呢！'],
+    浑水摸鱼: ['boy', '浑水摸鱼！长大上班用得着！'],
+    抛砖引玉: ['boss', '抛砖引玉！这买卖划算！'],
+  },
+  cover,
+  answer: answerSheet(Object.fromEntries(PLOTS.map(({ name, art }) => [name, art]))),
+});

@@ -1,0 +1,1 @@
+export { LinkGame } from '#script/view/kinds/SpellWords/LinkGame.ts';

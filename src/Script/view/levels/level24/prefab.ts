@@ -1,0 +1,30 @@
+import { bundle } from '#art/prefab/index.ts';
+import { answerPage, lineLevel } from '#script/view/kinds/DrawLines/prefab.ts';
+import { pairs, remarks } from './data.ts';
+import { comic, cover, papers, pictures, teahouse } from './drawings.ts';
+import { Level_15 } from './script.ts';
+
+export default bundle({
+  prefabs: {
+    'prefab/level': lineLevel(Level_15, 24, {
+      pairs,
+      pictures,
+      papers,
+      place: teahouse,
+      onlooker: { doll: comic, remarks },
+      values: { soundNameIsRight: false },
+    }),
+  },
+  lines: {
+    外甥打灯笼: ['man', '外甥打灯笼，给谁照亮呢？'],
+    孔夫子搬家: ['man', '孔夫子搬家，箱子里都是什么？'],
+    和尚打伞: ['man', '和尚打伞，头上少了哪两样？'],
+    小葱拌豆腐: ['man', '小葱拌豆腐，您瞧这颜色！'],
+    腊月的萝卜: ['man', '腊月的萝卜，里头都结冰了！'],
+    梁山的军师: ['man', '梁山的军师，他贵姓啊？'],
+    旗杆绑鸡毛: ['man', '旗杆绑鸡毛，拿它扫灰去！'],
+    狗撵鸭子: ['man', '狗撵鸭子，您听这动静！'],
+  },
+  cover,
+  answer: answerPage(pairs, pictures),
+});

@@ -1,0 +1,1 @@
+export { Level_15 } from '#script/view/kinds/DrawLines/Level_15.ts';

@@ -1,0 +1,87 @@
+import {
+  type Art,
+  art,
+  C,
+  dark,
+  doll,
+  emoji as e,
+  light,
+  line,
+  many,
+  mix,
+  type Part,
+  photo,
+  rect,
+  room,
+  word,
+} from '#art/kit/index.ts';
+
+const pupil = doll('boy', { wear: 'tracksuit', arms: ['head', 'point'], mood: 'cheeky' });
+const teacher = doll('uncle', {
+  hair: 'combover',
+  wear: 'checked',
+  on: ['square'],
+  arms: ['head', 'hold'],
+  holds: { right: 'tea' },
+  mood: 'speechless',
+});
+
+// ---- Six sums in chalk: 220 x 100
+const GREEN = '#2f6b55';
+const chalk = (words: string, size: number, color: string = C.white) =>
+  word(words, { font: 'text', size, color, gap: 0.04 });
+const sum = (...parts: (Part | string)[]): Art => mix(220, 100, rect(0, 0, 220, 100, GREEN, 10), ...parts);
+export const SUMS: Record<string, Art> = {
+  七上八下: sum([chalk('7', 50), 110, 22], line('M80 50h60', C.white, 5), [chalk('8', 50), 110, 78]),
+  丢三落四: sum([chalk('1 2', 44, C.blush), 40, 40], line('M82 62h18M112 62h18', light(0.5), 4), [
+    chalk('5 6', 44, C.blush),
+    174,
+    40,
+  ]),
+  得寸进尺: sum([chalk('9寸+1寸', 38, C.sky), 110, 28], [chalk('=1尺', 38, C.sky), 110, 74]),
+  无独有偶: sum([chalk('2 4 6 8', 44, C.mint), 110, 50]),
+  千方百计: sum(
+    [chalk('1000', 38), 66, 28],
+    [chalk('2', 26), 122, 14],
+    [chalk('=', 38), 156, 30],
+    [chalk('100×100×100', 30), 110, 74],
+  ),
+  二一添作五: sum([e('abacus'), 110, 26, 50], [chalk('1÷2=0.5', 38, C.butter), 110, 76]),
+};
+/** Where each stands on the board. */
+export const PLACES = [0, 1, 2, 3, 4, 5].map((i) => [130 + (i % 3) * 235, 88 + Math.floor(i / 3) * 182] as const);
+
+export const board = mix(
+  730,
+  400,
+  rect(0, 0, 730, 400, C.oak, 14),
+  rect(12, 12, 706, 376, GREEN, 6),
+  ...Object.values(SUMS).map((piece, i): Part => [piece, PLACES[i]![0], PLACES[i]![1], 220]),
+  line('M247 30V370M482 30V370M30 198H700', light(0.3), 3),
+  rect(196, 378, 44, 10, C.white, 4),
+);
+
+// ---- The room around it
+export const classroom = mix(
+  750,
+  1624,
+  [room({ w: 750, h: 1624, wall: '#f6ecd0', edge: 1400 }), 375, 812],
+  rect(110, 50, 530, 84, C.red, 6),
+  [word('细心审题 不许瞎编', { font: 'text', size: 52, color: C.yellow }), 375, 92],
+  [pupil, 96, 452, 170],
+  [teacher, 654, 430, 190],
+  [e('triangular-ruler'), 230, 480, 96],
+);
+export const lectern = art(
+  750,
+  820,
+  rect(0, 0, 750, 820, '#b9783f') +
+    rect(0, 0, 750, 20, '#e0a868') +
+    line(
+      many(7, (i) => `M0 ${120 + i * 110}H750`),
+      dark(0.12),
+      4,
+    ),
+);
+
+export const cover = photo(GREEN, [chalk('1+1=?', 54), 176, 76], [e('abacus'), 214, 184, 96], [pupil, 90, 184, 140]);

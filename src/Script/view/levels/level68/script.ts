@@ -1,0 +1,1 @@
+export { Level_17 } from '#script/view/kinds/DrawLines/Level_17.ts';

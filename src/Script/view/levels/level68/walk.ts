@@ -1,0 +1,4 @@
+import { joinAll, tapPairs } from '#script/view/kinds/DrawLines/walk.ts';
+import { walk } from '#workbench';
+
+export default walk((p) => joinAll(p, tapPairs));
