@@ -5,7 +5,14 @@ import firstPicture from './tools/first-picture.ts';
 import leanPixi from './tools/lean-pixi.ts';
 import library from './tools/library.ts';
 
-/** One file for each folder of the kinds and of the base, instead of one for each class. */
+/** What the game starts with lies in one file: the page names it, so nothing has to wait for other code to learn of it. */
+const shell = {
+  name: 'shell',
+  tags: ['$initial' as const],
+  test: (id: string) => !/\/(index\.html|src\/main\.ts)$/.test(id),
+};
+
+/** Of the rest, one file for each folder of the kinds and of the base, instead of one for each class. */
 function family(id: string): string | null {
   const [, folder] = /\/Script\/view\/((?:kinds|base)(?:\/\w+)*)\/\w+\.ts$/.exec(id) ?? [];
   return folder?.replaceAll('/', '-') ?? null;
@@ -21,7 +28,10 @@ export default defineConfig({
     chunkSizeWarningLimit: 800,
     rolldownOptions: {
       output: {
-        codeSplitting: { includeDependenciesRecursively: false, groups: [{ name: family, debugName: 'families' }] },
+        codeSplitting: {
+          includeDependenciesRecursively: false,
+          groups: [shell, { name: family, debugName: 'families' }],
+        },
       },
     },
   },

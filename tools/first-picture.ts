@@ -41,7 +41,8 @@ export default function firstPicture(): Plugin {
 async function preloads(outDir: string, bundle: string, isLater: boolean): Promise<string> {
   const folder = `bundles/${bundle}`;
   const { sheets, fonts } = JSON.parse(await readFile(join(outDir, folder, 'bundle.json'), 'utf8')) as BundleFile;
-  const files = new Set(['bundle.json', ...[...sheets, ...Object.values(fonts)].map(({ file }) => file)]);
+  const prompt = [...sheets, ...Object.values(fonts)].filter(({ deferred }) => !deferred);
+  const files = new Set(['bundle.json', ...prompt.map(({ file }) => file)]);
   const priority = isLater ? ' fetchpriority="low"' : '';
   return [...files]
     .map((file) => `  <link rel="preload" href="./${folder}/${file}" as="fetch" crossorigin${priority}>\n  `)

@@ -92,28 +92,36 @@ async function fill(
   );
   return {
     sheets: sheets.map(({ width, height, density, late }, i) => {
-      return { file: files[i]!, width, height, density, ...(late && { late }) };
+      const deferred = i >= (contents.deferred.sheetsFrom ?? sheets.length);
+      return { file: files[i]!, width, height, density, ...(late && { late }), ...(deferred && { deferred }) };
     }),
     pictures: Object.fromEntries([...pictures].map(([path, { data, key }]) => [path, { ...data, ...places.get(key) }])),
   };
 }
 
 /** Fonts with the characters that the shared bundle's lack. */
-async function fontsOf({ texts, shared }: Contents, folder: string): Promise<BundleFile['fonts']> {
-  const without = shared && (await cutFonts(shared.texts, {}, '.cache/shared'));
-  const fonts = await cutFonts(texts, { ...(without && { without }) }, folder);
-  return Object.fromEntries(fonts.map((font, i) => [`${font.family}${i}`, font]));
+async function fontsOf(
+  { texts, deferredText, shared, lentText }: Contents,
+  folder: string,
+): Promise<BundleFile['fonts']> {
+  const without = shared ? await cutFonts(shared.texts, {}, '.cache/shared') : [];
+  without.push(...(await cutFonts({ text: lentText }, { without }, '.cache/shared')));
+  const fonts = await cutFonts(texts, { without }, folder);
+  const later = await cutFonts({ text: deferredText }, { without: [...without, ...fonts] }, folder);
+  const all = [...fonts, ...later.map((font) => ({ ...font, deferred: true }))];
+  return Object.fromEntries(all.map((font, i) => [`${font.family}${i}`, font]));
 }
 
 /** Changes with everything that the built files depend on, and fits only its own bundle.json: two builds may write at once. */
 function stampOf(contents: Contents, release: boolean, file: string): string {
-  const { prefabs, json, armatures, sounds, lines, jobs, texts, shared } = contents;
+  const { prefabs, json, armatures, sounds, lines, jobs, texts, shared, deferred, deferredText, lentText } = contents;
   const pictures = [...jobs].map(([path, { key }]) => [path, key]);
   const letters = (['title', 'text', 'brush', 'digits'] as const).map((font) => {
-    const there = new Set([...(shared?.texts[font] ?? [])].join(''));
+    const there = new Set([...(shared?.texts[font] ?? []), ...(font === 'text' ? lentText : [])].join(''));
     return [...new Set([...texts[font]].join(''))].filter((letter) => !there.has(letter)).sort();
   });
-  const all = [BUNDLE_VERSION, release, prefabs, json, armatures, sounds, lines, pictures, letters, file];
+  const later = [deferred.sounds, deferred.sheetsFrom, [...new Set([...deferredText].join(''))].sort()];
+  const all = [BUNDLE_VERSION, release, prefabs, json, armatures, sounds, lines, pictures, letters, later, file];
   return digest(JSON.stringify(all));
 }
 

@@ -2,7 +2,7 @@ import { ALWAYS } from '#art/fonts/always.ts';
 import { mix, type Part, silhouette } from '#art/kit/index.ts';
 import { type Art, answersIn, type BundleSpec, commonParts } from '#art/prefab/index.ts';
 import type { FontName } from '#engine';
-import type { LevelTexts } from '#script/data/LevelTexts.ts';
+import { type LevelTexts, TEXTS } from '#script/data/LevelTexts.ts';
 import { addDoll } from './armature.ts';
 import { Contents, drawnJob, isArt, SHARED } from './contents.ts';
 import { jobOf } from './job.ts';
@@ -37,8 +37,12 @@ export function collect(name: string, { spec, shared, texts, written = '', scrip
   for (const [font, texts] of Object.entries(spec.texts ?? {}))
     for (const t of [texts].flat()) into.texts[font as FontName].add(t);
   if (name === SHARED) for (const font of Object.values(into.texts)) font.add(ALWAYS);
-  for (const words of [written, ...Object.keys(into.lines)]) into.texts.text.add(words);
-  if (texts) into.texts.title.add(texts.levelTitle);
+  for (const words of Object.keys(into.lines)) into.texts.text.add(words);
+  (name === SHARED ? into.deferredText : into.texts.text).add(written);
+  if (texts) {
+    into.texts.title.add(texts.levelTitle);
+    into.json[TEXTS] = { [name]: texts };
+  }
   const pages = {
     [`tis/${name}Tis`]: spec.answer,
     [`tishi/${name}Tis`]: spec.hint ?? (texts && !texts.levelTip && shadows(spec)),

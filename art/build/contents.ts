@@ -19,6 +19,7 @@ export class Contents {
   readonly sounds: NonNullable<BundleSpec['sounds']>;
   readonly lines: NonNullable<BundleSpec['lines']>;
   readonly severalScenes: boolean;
+  readonly deferred: NonNullable<BundleSpec['deferred']>;
   /** What is written in each font. */
   readonly texts: Record<FontName, Set<string>> = {
     title: new Set(),
@@ -26,12 +27,14 @@ export class Contents {
     brush: new Set(),
     digits: new Set(),
   };
+  /** What is written in the font "text" only once a level is there. */
+  readonly deferredText: Set<string>;
   private readonly asked: { asset: Asset; where: string }[] = [];
   private readonly lent: ReadonlyMap<string, string>;
 
   constructor(
     readonly name: string,
-    { json = {}, sounds = [], lines = {}, severalScenes = false }: BundleSpec,
+    { json = {}, sounds = [], lines = {}, severalScenes = false, deferred = {} }: BundleSpec,
     /** The shared bundle's contents. */
     readonly shared?: Contents,
   ) {
@@ -39,12 +42,19 @@ export class Contents {
     this.sounds = sounds;
     this.lines = lines;
     this.severalScenes = severalScenes;
+    this.deferred = deferred;
+    this.deferredText = new Set(deferred.text);
     this.lent = new Map([...(shared?.jobs ?? [])].map(([path, { shape }]) => [shape, path]));
   }
 
   /** Is it seldom looked at? So are hints and answers, and most of an album, which shows nothing by itself. */
   isLate(path: string): boolean {
     return /^tis(hi)?\//.test(path) || Object.keys(this.prefabs).length === 0;
+  }
+
+  /** What the shared bundle's deferred font spares it: only a level waits for that. */
+  get lentText(): string[] {
+    return this.name.startsWith('level') ? [...(this.shared?.deferredText ?? [])] : [];
   }
 
   get soundPaths(): string[] {

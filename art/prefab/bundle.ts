@@ -26,6 +26,14 @@ export interface BundleOptions {
   answer?: Art;
   /** A story of several scenes says so: it may weigh 400 KB instead of 250. */
   severalScenes?: boolean;
+  /** What nobody waits for when the bundle loads: it comes at `game.assets.complete`. */
+  deferred?: {
+    sounds?: boolean;
+    /** The sheets from this one on, counted from 0. */
+    sheetsFrom?: number;
+    /** Of the shared bundle: what only levels write, in the font "text". */
+    text?: readonly string[];
+  };
 }
 export interface BundleSpec extends BundleOptions {
   kind: 'bundle';

@@ -23,7 +23,7 @@ const popups = {
   'levelAni/findRight': findRight, 'levelAni/findWrong': findWrong,
 }; // biome-ignore format: a table
 
-/** What the shell's scripts say to the player. */
+/** What the scripts of the shell, and those that levels share, say to the player. */
 const scripts = import.meta.glob<string>(
   ['../Script/{control,data,view}/**/*.ts', '!../Script/view/levels/level*/**', '!**/prefab.ts'],
   {
@@ -32,6 +32,10 @@ const scripts = import.meta.glob<string>(
     import: 'default',
   },
 );
+
+const writtenIn = (files: string[]): string[] =>
+  files.flatMap((file) => scripts[file]?.match(/[\u2e80-\uffef]+/g) ?? []);
+const ofLevels = (file: string): boolean => /\/view\/(base|kinds)\//.test(file);
 
 /** Popups, and what they and many levels share. */
 export default bundle({
@@ -51,5 +55,6 @@ export default bundle({
     ['移动音效', '滑动'],
     ['撞墙', '咚'],
   ],
-  texts: { text: Object.values(scripts).flatMap((source) => source.match(/[\u2e80-\uffef]+/g) ?? []) },
+  texts: { text: writtenIn(Object.keys(scripts).filter((file) => !ofLevels(file))) },
+  deferred: { text: writtenIn(Object.keys(scripts).filter(ofLevels)) },
 });

@@ -2,6 +2,7 @@ import { type Art, type BundleSpec, bundle, drawn } from '#art/prefab/index.ts';
 import { gmConfig } from '#script/data/GameCfg.ts';
 import { levels, levelTypes } from '#script/data/levels.ts';
 import { categoryPictures } from '#script/view/levellist/prefab.ts';
+import { titles } from './list/titles.ts';
 
 const closed = new Set(gmConfig.closeLevel.split(','));
 const listed = new Set(levelTypes.flatMap((type) => type.levelList).filter((id) => !closed.has(String(id))));
@@ -19,5 +20,6 @@ for (const [path, picture] of Object.entries(categoryPictures)) covers[path] = d
 
 export default bundle({
   pictures: covers,
-  texts: { title: levels.filter((row) => listed.has(row.id)).map((row) => row.levelTitle) },
+  texts: { title: Object.values(titles).map(({ levelTitle }) => levelTitle) },
+  deferred: { sheetsFrom: 1 }, // a sheet is a page of the list
 });

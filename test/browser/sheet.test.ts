@@ -1,22 +1,32 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { game, Node, type Picture, Sprite } from '#engine';
 import { Sheet } from '#engine/view/sheet.ts';
 import { addSheets } from '#engine/view/textures.ts';
 import { show } from './screen.ts';
 
-test('a sheet shows when it is woken or drawn, and again after a rest and when the graphics card has lost it', async () => {
-  const canvas = new OffscreenCanvas(40, 40);
+const size = { width: 40, height: 40 };
+
+async function redFile(): Promise<ArrayBuffer> {
+  const canvas = new OffscreenCanvas(size.width, size.height);
   const c = canvas.getContext('2d')!;
   c.fillStyle = '#f00';
-  c.fillRect(0, 0, 40, 40);
-  const size = { width: 40, height: 40 };
-  const sheet = new Sheet(await (await canvas.convertToBlob()).arrayBuffer(), { file: '', density: 2, ...size });
+  c.fillRect(0, 0, size.width, size.height);
+  return (await canvas.convertToBlob()).arrayBuffer();
+}
+
+/** A sheet, and a node at 300, 300 that shows it. */
+function redSheet(read = redFile): { sheet: Sheet; node: Node } {
+  const sheet = new Sheet(read, { file: '', density: 2, ...size });
   addSheets('sheet', [sheet]);
   const picture: Picture = { bundle: 'sheet', path: '', sheet: 0, x: 0, y: 0, ...size, full: [20, 20] };
   game.reset();
   const node = game.world.root.addChild(new Node()).setPosition(300, 300).setSize(200, 200);
   node.add(Sprite, { sizeMode: 'custom', picture });
+  return { sheet, node };
+}
 
+test('a sheet shows when it is woken or drawn, and again after a rest and when the graphics card has lost it', async () => {
+  const { sheet, node } = redSheet();
   await sheet.wake();
   const screen = await show();
   const seen = () => {
@@ -35,5 +45,19 @@ test('a sheet shows when it is woken or drawn, and again after a rest and when t
   lose.loseContext();
   await new Promise((done) => setTimeout(done, 50));
   lose.restoreContext();
+  await expect.poll(seen).toBe('ff0000');
+});
+
+test('a sheet that was drawn while its file was not to be had shows when that is fetched', async () => {
+  const complaint = vi.spyOn(console, 'error').mockReturnValue();
+  const { sheet, node } = redSheet(vi.fn(redFile).mockRejectedValueOnce(new Error('no net')));
+  const screen = await show();
+  const seen = () => {
+    screen.draw();
+    return screen.at(node.x, node.y);
+  };
+  expect(seen()).toBe('ffffff');
+  await expect.poll(() => complaint).toHaveBeenCalled();
+  await sheet.fetch();
   await expect.poll(seen).toBe('ff0000');
 });

@@ -1,11 +1,12 @@
 /** What goes wrong on a phone, tried on the production build: each fault is told, and there is a way on. */
-import { mkdtemp, rm } from 'node:fs/promises';
+import { mkdtemp, readFile, rm } from 'node:fs/promises';
 import type { ServerResponse } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, chromium } from 'playwright';
 import type { Plugin } from 'vite';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import type { BundleFile } from '#engine';
 import { BROWSER_FLAGS, findBrowser } from '../../tools/browser.js';
 import library from '../../tools/library.ts';
 import { buildSite } from '../../tools/site.ts';
@@ -120,6 +121,21 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     v.mend();
     await v.later('照片还在路上,先挑一关玩吧');
     await expect.poll(() => has(v, 'HomeImage'), { timeout: LONG }).toBe(true);
+  },
+
+  async 'the letters of the levels do not come: the home screen needs none, a level asks again'(v) {
+    const { fonts }: BundleFile = JSON.parse(await readFile(join(site, 'bundles/Gamebase/bundle.json'), 'utf8'));
+    const letters = Object.values(fonts).find(({ deferred }) => deferred)!.file;
+    v.spoil(new RegExp(letters), gone);
+    await v.open();
+    await v.sees('开始游戏');
+    await v.quiet();
+    expect(v.asked.filter((path) => path.includes(letters) || /res1.*mp3|levelCode|level\d/.test(path))).toEqual([]);
+    await v.tap('开始游戏', 'levelitem');
+    await v.sees(LOAD_FAILED);
+    v.mend();
+    await v.tap('再试');
+    await v.plays(314);
   },
 
   async 'a level never answers'(v) {

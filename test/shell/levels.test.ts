@@ -6,6 +6,7 @@ import { net } from '#script/control/platform/http.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import { loadRemoteBundle } from '#script/control/remote/remoteBundle.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
+import { TEXTS } from '#script/data/LevelTexts.ts';
 import { loadGameCfg } from '#script/data/refreshGameCfg.ts';
 import { settings } from '#script/data/settings.ts';
 import { bundleFile } from './run.ts';
@@ -57,6 +58,14 @@ test('a level that does not load takes no place, and loads the next time', async
   expect(levels.curCacheBunlds).toEqual([]);
   broken.clear();
   expect(await play(9)).toEqual([true]);
+});
+
+test('a level brings the texts of its row; what a table from the net says stays', async () => {
+  const json = { [TEXTS]: { level6: { levelTitle: '题', levelTip: '旧提示' } } };
+  game.reset({ assets: new Assets({ open: async () => bundleFile({ prefabs: { 'prefab/level': {} }, json }) }) });
+  const row = Object.assign(GlobalData.gmData.level[5]!, { levelTip: '新提示' });
+  await play(6);
+  expect(row).toMatchObject({ levelTitle: '题', succesTx: '', levelTip: '新提示' });
 });
 
 test('the next level is the next one built, and the first after the last', () => {

@@ -7,6 +7,7 @@ import { createServer } from 'vite';
 import { Assets, forever, instantiate, moveBy, Node, type Prefab, type PrefabData, sequence, World } from '#engine';
 import { BROWSER_FLAGS, findBrowser, NO_BROWSER } from '../browser.js';
 import { CLOTHS, clothFrame } from './cloths.ts';
+import { measureEntering } from './entering.ts';
 import { type Loaded, measureLoading } from './loading.ts';
 
 const FRAME = 1 / 58;
@@ -123,9 +124,23 @@ async function loading(browser: Browser): Promise<void> {
   };
   tell('first picture, over a phone’s connection', 'picture', 1000);
   tell('home screen, over a phone’s connection', 'home');
-  const [code, waits] = [least(game, 'code') / 1024, least(game, 'waits')];
-  say('code before the home screen, compressed', `${code.toFixed(0)} KB`, 'at most 250 KB', code <= 250);
+  const [code, waits] = [least(game, 'code') / 1000, least(game, 'waits')];
+  const visit = Math.max(...game.map(({ bytes }) => bytes)) / 1000;
+  say(
+    'a first visit, until the network rests on the home screen',
+    `${visit.toFixed(0)} KB`,
+    'at most 1000 KB',
+    visit <= 1000,
+  );
+  say('code before the home screen, compressed', `${code.toFixed(0)} KB`, 'at most 220 KB', code <= 220);
   say('how often code waits for other code', `${waits}`, 'at most 1: what only levels share comes last', waits <= 1);
+}
+
+async function entering(browser: Browser): Promise<void> {
+  for (const { id, loaded, playable, bytes } of await measureEntering(browser)) {
+    const files = `${(bytes / 1000).toFixed(0)} KB came meanwhile; what it needs was there after ${loaded.toFixed(0)} ms`;
+    say(`level ${id}, from a tap in the list, over a phone’s connection`, `${playable.toFixed(0)} ms`, files);
+  }
 }
 
 const wanted = process.argv.slice(2);
@@ -133,7 +148,7 @@ const isWanted = (name: string): boolean => !wanted.length || wanted.includes(na
 if (isWanted('moving')) moving();
 if (isWanted('building')) building();
 if (isWanted('cloth')) cloth();
-const inBrowser = { drawing, loading };
+const inBrowser = { drawing, loading, entering };
 const executablePath = findBrowser();
 if (executablePath) {
   const browser = await chromium.launch({ executablePath, args: BROWSER_FLAGS });

@@ -1,13 +1,8 @@
 /** How the game loads over a phone's connection: against a page with nothing but one PixiJS sprite. */
-import { mkdtemp, rm } from 'node:fs/promises';
-import type { AddressInfo } from 'node:net';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import type { Browser } from 'playwright';
-import { serve } from '../site.ts';
-import { buildBoth } from './site.ts';
+import { Phone } from './phone.ts';
+import { buildBoth, onSite } from './site.ts';
 
-const PHONE = { offline: false, latency: 50, downloadThroughput: 10e6 / 8, uploadThroughput: 2e6 / 8 };
 const ROUNDS = 3;
 
 /** Milliseconds from the request for the page; code in bytes as they come over the net. */
@@ -17,33 +12,25 @@ export interface Loaded {
   code: number;
   /** How often the page had to wait for code before it knew what other code it needs. */
   waits: number;
+  /** All that has come when the network rests, with headers. */
+  bytes: number;
 }
 
-export async function measureLoading(browser: Browser): Promise<{ game: Loaded[]; bare: Loaded[] }> {
-  const folder = await mkdtemp(join(tmpdir(), 'site-'));
-  try {
-    await buildBoth(folder);
-    const server = await serve(folder);
-    const address = `http://127.0.0.1:${(server.address() as AddressInfo).port}/`;
+export function measureLoading(browser: Browser): Promise<{ game: Loaded[]; bare: Loaded[] }> {
+  return onSite(buildBoth, async (address) => {
     const all = { game: [] as Loaded[], bare: [] as Loaded[] };
     for (let round = 0; round < ROUNDS; round++) {
       all.bare.push(await load(browser, `${address}bare/`));
       all.game.push(await load(browser, address, '/bundles/Game/'));
     }
-    server.close();
     return all;
-  } finally {
-    await rm(folder, { recursive: true });
-  }
+  });
 }
 
 /** Opens a page until its first picture shows and it has asked for `last`, which is the first thing the home screen does. */
 async function load(browser: Browser, url: string, last = ''): Promise<Loaded> {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  const devtools = await page.context().newCDPSession(page);
-  await devtools.send('Network.enable');
-  await devtools.send('Network.emulateNetworkConditions', PHONE);
-  await page.goto(url);
+  const phone = await Phone.open(browser, url, 390);
+  const { page } = phone;
   const measured = await page.waitForFunction(
     (last) => {
       const picture = performance.getEntriesByName('first-contentful-paint')[0]?.startTime;
@@ -61,7 +48,8 @@ async function load(browser: Browser, url: string, last = ''): Promise<Loaded> {
     last,
     { timeout: 120_000, polling: 100 },
   );
-  const loaded = (await measured.jsonValue()) as Loaded;
+  const loaded = (await measured.jsonValue()) as Omit<Loaded, 'bytes'>;
+  await phone.rests();
   await page.close();
-  return loaded;
+  return { ...loaded, bytes: phone.bytes };
 }

@@ -1,8 +1,27 @@
 /** What is measured of loading: the game's site, and a bare page to compare it with. */
+import { mkdtemp, rm } from 'node:fs/promises';
+import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { build } from 'vite';
 import config from '../../vite.config.ts';
-import { buildSite } from '../site.ts';
+import { buildSite, serve } from '../site.ts';
+
+/** Builds a site, and serves it for as long as it is measured. */
+export async function onSite<T>(
+  make: (folder: string) => Promise<void>,
+  measure: (address: string) => Promise<T>,
+): Promise<T> {
+  const folder = await mkdtemp(join(tmpdir(), 'site-'));
+  const server = await serve(folder);
+  try {
+    await make(folder);
+    return await measure(`http://127.0.0.1:${(server.address() as AddressInfo).port}/`);
+  } finally {
+    server.close();
+    await rm(folder, { recursive: true });
+  }
+}
 
 /** Builds the game into a folder, with the page `bare/` beside it: nothing but one sprite drawn by PixiJS. */
 export async function buildBoth(folder: string): Promise<void> {

@@ -36,6 +36,7 @@ class Net extends FetchedBundles {
   override async open(name: string, bytes?: BundleBytes): Promise<BundleFile> {
     if (this.refused.has(name)) throw new Error('refused');
     const file = await super.open(name, bytes);
+    await this.complete(name, file); // at once: another tool may soon build the bundle anew
     this.files.set(name, file);
     return file;
   }

@@ -68,6 +68,7 @@ export class Run implements Stage {
     return {
       open: async (name, bytes) =>
         this.isAlone && name === GameResourcesPath.HomeImage ? NO_PHOTOS : counted(source.open(name, bytes)),
+      complete: (...args) => counted(Promise.resolve(source.complete?.(...args))),
       wake: (...args) => counted(Promise.resolve(source.wake?.(...args))),
       rest: (...args) => source.rest?.(...args),
       close: (...args) => source.close?.(...args),
@@ -124,6 +125,7 @@ export class Run implements Stage {
   /** Plays a level's walkthrough, from the home screen or another level. Gives the seconds until it was won. */
   async win(id: number): Promise<number> {
     const walk = await walkOf(id);
+    game.random = seeded(1); // the same game, whatever was played before
     await this.toLevel(id);
     await this.shot('start');
     try {

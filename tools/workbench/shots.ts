@@ -9,7 +9,6 @@ import { parseArgs } from 'node:util';
 import { chromium } from 'playwright';
 import { createServer, type Plugin } from 'vite';
 import { serveBundles } from '#art/build/serve.ts';
-import written from '#written';
 import { BROWSER_FLAGS, findBrowser, NO_BROWSER } from '../browser.js';
 import { contactSheet } from './contact-sheet.ts';
 
@@ -62,8 +61,6 @@ async function serve() {
   const plugin: Plugin = {
     name: 'workbench',
     configureServer: ({ middlewares }) => void middlewares.use(bundles),
-    // The texts of all levels in one answer instead of one for each.
-    load: (id) => (id.endsWith('/tools/written.ts') ? `export default ${JSON.stringify(written)}` : null),
   };
   const server = await createServer({
     configFile: false,

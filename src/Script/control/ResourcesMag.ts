@@ -1,6 +1,7 @@
 import { type Bundle, game, OUTDATED, type Prefab } from '#engine';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
+import { takeTexts } from '#script/data/takeTexts.ts';
 import { MySoundMag } from './MySoundMag.ts';
 import { net } from './platform/http.ts';
 import { registerExports } from './registerExports.ts';
@@ -9,9 +10,6 @@ import { loadRemoteBundle } from './remote/remoteBundle.ts';
 const LEVEL = 'prefab/level';
 /** How many level bundles stay in memory. */
 const KEPT = 6;
-
-/** The code of the levels, fetched with their bundles. */
-const scripts = import.meta.glob<Record<string, unknown>>('../view/levels/*/script.ts');
 
 /** Loads levels, and keeps the last ones. */
 export class ResourcesMag {
@@ -98,7 +96,17 @@ export class ResourcesMag {
     return bundle;
   }
 
+  /** With the first level come the letters that many levels write. */
   private async fetchLevel(name: string): Promise<Bundle | null> {
+    const [bundle, hasLetters] = await Promise.all([
+      this.fetchOwn(name),
+      game.assets.complete(GameResourcesPath.gamebase),
+    ]);
+    takeTexts(bundle);
+    return hasLetters ? bundle : null;
+  }
+
+  private async fetchOwn(name: string): Promise<Bundle | null> {
     if (GlobalData.gmConfig.remoteLevel.split(',').includes(name.replace('level', ''))) {
       try {
         const bundle = await loadRemoteBundle(name);
@@ -113,7 +121,7 @@ export class ResourcesMag {
 
   private async loadScript(name: string): Promise<boolean> {
     try {
-      registerExports(await net.code(Promise.resolve(scripts[`../view/levels/${name}/script.ts`]?.() ?? {})));
+      registerExports(await net.code(import('./levelCode.ts').then(({ scriptOf }) => scriptOf(name))));
       this.withoutCode.delete(name);
       return true;
     } catch (error) {

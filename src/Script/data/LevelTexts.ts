@@ -1,3 +1,6 @@
+/** The data file in which a bundle brings texts for the level table, by `levelResId`. */
+export const TEXTS = 'json/levelTexts';
+
 /** What a level says in words: its `texts.ts`. */
 export interface LevelTexts {
   /** The task, shown above the level. */

@@ -1,4 +1,3 @@
-import written from '#written';
 import type { LevelTexts } from './LevelTexts.ts';
 
 export interface LevelRow extends Required<LevelTexts> {
@@ -24,23 +23,23 @@ export interface LevelCategory {
 }
 
 const LEVELS = 325;
+const written = new Set(Object.keys(import.meta.glob('/src/Script/view/levels/*/texts.ts')));
 
 function levelRow(id: number): LevelRow {
   const levelResId = `level${id}`;
-  const texts = written[`/src/Script/view/levels/${levelResId}/texts.ts`];
+  const built = written.has(`/src/Script/view/levels/${levelResId}/texts.ts`);
   return {
-    levelTitle: `第${id}关`,
+    levelTitle: built ? '' : `第${id}关`,
     succesTx: '',
     levelTip: '',
-    ...texts,
     id,
     levelResId,
     levelAnswer: '按照附件提示通关',
-    built: texts !== undefined,
+    built,
   };
 }
 
-/** The level table. Each level says in its own folder what stands in its row. */
+/** The level table. Each level says in its own folder what stands in its row, and bundles bring that: see `takeTexts`. */
 export const levels: LevelRow[] = Array.from({ length: LEVELS }, (_, i) => levelRow(i + 1));
 
 const listed = [

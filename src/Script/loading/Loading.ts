@@ -7,6 +7,7 @@ import { BaseData } from '#script/data/BaseData.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
+import { takeTexts } from '#script/data/takeTexts.ts';
 import { chooseChannel } from './channel.ts';
 import { logIn } from './login.ts';
 
@@ -54,6 +55,7 @@ export class Loading extends Component {
       while (!(await ResourcesMag.instance.loadSub(name))) await this.askToRetry();
       this.showProgress((i + 1) / (names.length + 1));
     }
+    takeTexts(game.assets.get(GameResourcesPath.home));
     this.showProgress(1);
     const timecontent = game.today().getTime() - since;
     console.log('loading加载时长', timecontent);

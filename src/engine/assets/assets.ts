@@ -46,6 +46,8 @@ export interface BundleSource {
    * files are at hand already and nothing is fetched.
    */
   open(name: string, bytes?: BundleBytes): Promise<BundleFile>;
+  /** The same for its deferred files. */
+  complete?(name: string, file: BundleFile): Promise<void>;
   /** An image from anywhere, as a bundle of one picture. Both bear its address as their name. */
   openImage?(url: string): Promise<BundleFile>;
   /** Frees the memory that its pictures take while nobody shows them. */
@@ -131,6 +133,18 @@ export class Assets {
       return known;
     }
     return this.bring(name, () => this.source.open(name, bytes));
+  }
+
+  /** Brings the deferred files of a bundle, if it is loaded. False, with a report, when they cannot be had. The next call tries again. */
+  async complete(name: string): Promise<boolean> {
+    const bundle = this.get(name);
+    try {
+      if (bundle) await this.source.complete?.(name, bundle.file);
+      return true;
+    } catch (error) {
+      console.error(`the rest of bundle "${name}" did not load:`, error);
+      return false;
+    }
   }
 
   /** An image from the net as a picture; null, with a report, when it cannot be had. It stays until its address is released. */

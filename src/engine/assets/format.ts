@@ -6,7 +6,7 @@ import type { SkeletonFile } from '../skeleton/data.ts';
 export interface BundleFile {
   sheets: SheetData[];
   pictures: Record<string, PictureData>;
-  sounds: Record<string, { file: string; seconds: number }>;
+  sounds: Record<string, SoundData>;
   prefabs: Record<string, PrefabData>;
   json: Record<string, unknown>;
   /** The picture of a display "head" of the armature "doll" is the picture "doll/head" of the same bundle. */
@@ -25,9 +25,19 @@ export const emptyFile = (): BundleFile => ({
   fonts: {},
 });
 
-/** An image file that holds pictures, and its size in pixels. */
-export interface SheetData {
+/** One of a bundle's files. */
+export interface FileData {
   file: string;
+  /** It does not come with the bundle but at `Assets.complete`; a sheet or a sound also when it is drawn or played. */
+  deferred?: boolean;
+}
+
+export interface SoundData extends FileData {
+  seconds: number;
+}
+
+/** An image file that holds pictures, and its size in pixels. */
+export interface SheetData extends FileData {
   width: number;
   height: number;
   /** Pixels a design unit. */
@@ -55,9 +65,8 @@ export interface PictureData {
 }
 
 /** A cut font file; several files of one family add up. */
-export interface FontData {
+export interface FontData extends FileData {
   family: string;
-  file: string;
   /** The characters it holds, as the browser's unicode-range. */
   range: string;
 }

@@ -1,6 +1,7 @@
 import { platform } from '#platform';
 import type { BundleBytes, BundleSource } from '../assets/assets.ts';
 import { type BundleFile, emptyFile, type FontData, type SheetData } from '../assets/format.ts';
+import { untilDone } from './load.ts';
 import type { Speakers } from './platform.ts';
 import { Sheet } from './sheet.ts';
 import { addSheets, removeSheets } from './textures.ts';
@@ -16,7 +17,9 @@ type ReadFile = (file: string) => Promise<unknown>;
 /** Asset bundles, each a folder of files. */
 export class FetchedBundles implements BundleSource {
   /** What takes each bundle's fonts away again. */
-  private readonly fonts = new Map<string, readonly (() => void)[]>();
+  private readonly fonts = new Map<string, (() => void)[]>();
+  /** What brings each bundle's deferred fonts. */
+  private readonly deferredFonts = new Map<string, () => Promise<void>>();
   private readonly sheets = new Map<string, readonly Sheet[]>();
 
   constructor(
@@ -35,17 +38,33 @@ export class FetchedBundles implements BundleSource {
     };
     const file = (await platform.json(await read(INDEX))) as BundleFile;
     const bring = async (data: SheetData): Promise<Sheet> => {
-      const sheet = new Sheet(await read(data.file), data);
-      if (!this.isLate(name, data)) await sheet.wake();
+      const sheet = new Sheet(() => read(data.file), data);
+      if (!data.deferred) await (this.isLate(name, data) ? sheet.fetch() : sheet.wake());
       return sheet;
     };
-    const fonts = Object.values(file.fonts);
+    const fonts = Object.values(file.fonts).filter(({ deferred }) => !deferred);
+    const later = Object.values(file.fonts).filter(({ deferred }) => deferred);
     const [sheets, fontFiles] = await Promise.all([Promise.all(file.sheets.map(bring)), readFonts(fonts, read)]);
-    this.fonts.set(name, await Promise.all(fonts.map((font) => platform.addFont(fontFiles.get(font.file), font))));
+    this.fonts.set(name, []);
+    await this.addFonts(name, fonts, fontFiles);
+    const bringLater = async () => this.addFonts(name, later, await readFonts(later, read));
+    this.deferredFonts.set(name, untilDone(bringLater));
     addSheets(name, sheets);
     this.sheets.set(name, sheets);
     void this.audio?.add(name, read, file.sounds);
     return file;
+  }
+
+  /** Sheets come one after another, in the order in which they are likely to show; sounds follow. */
+  async complete(name: string, { sounds }: BundleFile): Promise<void> {
+    await this.deferredFonts.get(name)?.();
+    for (const sheet of this.sheets.get(name) ?? []) await sheet.fetch();
+    void this.audio?.fetch(name, Object.values(sounds));
+  }
+
+  private async addFonts(name: string, fonts: readonly FontData[], files: Map<string, unknown>): Promise<void> {
+    const removers = await Promise.all(fonts.map((font) => platform.addFont(files.get(font.file), font)));
+    this.fonts.get(name)?.push(...removers);
   }
 
   async openImage(url: string): Promise<BundleFile> {
@@ -54,7 +73,7 @@ export class FetchedBundles implements BundleSource {
     const { width, height } = image;
     image.close();
     const data = { file: url, width, height, density: 1 };
-    const sheets = [new Sheet(file, data)];
+    const sheets = [new Sheet(async () => file, data)];
     addSheets(url, sheets);
     this.sheets.set(url, sheets);
     const picture = { sheet: 0, x: 0, y: 0, width, height, full: [width, height] as [number, number] };
@@ -82,6 +101,7 @@ export class FetchedBundles implements BundleSource {
     this.audio?.release(name);
     for (const remove of this.fonts.get(name) ?? []) remove();
     this.fonts.delete(name);
+    this.deferredFonts.delete(name);
   }
 }
 

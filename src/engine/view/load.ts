@@ -68,3 +68,15 @@ export async function persist<T extends { status: number }>(url: string, ask: ()
     await new Promise((done) => setTimeout(done, PAUSE * tries));
   }
 }
+
+/** Does the work at the first call, and again only after it has failed. */
+export function untilDone<T>(work: () => Promise<T>): () => Promise<T> {
+  let coming: Promise<T> | null = null;
+  return () => {
+    coming ??= work().catch((error) => {
+      coming = null;
+      throw error;
+    });
+    return coming;
+  };
+}

@@ -2,7 +2,7 @@
  * All that the view takes from the place where it runs. `page/` is a browser page and `host/` a mini-game host: the build
  * decides which of them `#platform` is, and nothing of the other comes along.
  */
-import type { BundleFile, FontData } from '../assets/format.ts';
+import type { BundleFile, FontData, SoundData } from '../assets/format.ts';
 import type { Audio } from '../audio/audio.ts';
 import type { EditBox } from '../components/edit-box.ts';
 import type { FontName } from '../components/text-measure.ts';
@@ -63,6 +63,8 @@ export interface Surface {
 export interface Speakers<File = unknown> extends Audio {
   /** A bundle has come, with these sounds. */
   add(bundle: string, read: (file: string) => Promise<File>, sounds: BundleFile['sounds']): Promise<void>;
+  /** Brings these sounds of it before they are played. */
+  fetch(bundle: string, sounds: readonly SoundData[]): Promise<void>;
   release(bundle: string): void;
 }
 

@@ -1,6 +1,7 @@
 import { ExtensionType, extensions, type GlTexture, glUploadImageResource, TextureSource } from 'pixi.js';
 import { platform } from '#platform';
 import type { SheetData } from '../assets/format.ts';
+import { untilDone } from './load.ts';
 import type { Pixels } from './platform.ts';
 import { fitScreen } from './screen.ts';
 
@@ -30,17 +31,24 @@ export class Sheet extends TextureSource {
   declare resource: Pixels | null;
   private coming: Promise<void> | null = null;
   private isOnCard = false;
+  /** It has been drawn without its pixels. */
+  private isMissed = false;
+  private readonly file: () => Promise<unknown>;
 
-  constructor(
-    private readonly file: unknown,
-    { density, width, height }: SheetData,
-  ) {
+  constructor(read: () => Promise<unknown>, { density, width, height }: SheetData) {
     super({ resolution: density, ...SMOOTH });
+    this.file = untilDone(read);
     this.uploadMethodId = 'sheet';
     const k = share();
     [this.pixelWidth, this.pixelHeight] = [Math.ceil(width * k), Math.ceil(height * k)];
     [this.width, this.height] = [width / density, height / density];
     this._refreshPOT(); // or WebGL 1 takes it for a power of two, and draws it black
+  }
+
+  /** Brings its file, and the pixels only if they are missed. */
+  async fetch(): Promise<void> {
+    await this.file();
+    if (this.isMissed) await this.wake();
   }
 
   /** Brings the pixels into memory. */
@@ -68,7 +76,7 @@ export class Sheet extends TextureSource {
   }
 
   async decode(): Promise<Pixels> {
-    const pixels = await platform.decode(this.file, { width: this.pixelWidth, height: this.pixelHeight });
+    const pixels = await platform.decode(await this.file(), { width: this.pixelWidth, height: this.pixelHeight });
     arrivals++;
     return pixels;
   }
@@ -80,10 +88,12 @@ export class Sheet extends TextureSource {
       this.resource.close();
       this.resource = null;
       this.isOnCard = true;
+      this.isMissed = false;
       return;
     }
     gl.texImage2D(texture.target, 0, texture.internalFormat, 1, 1, 0, texture.format, texture.type, null);
     if (this.isOnCard) this.forget(); // the card has lost it
+    this.isMissed = true;
     this.wake().catch((error) => console.error('a sheet of pictures cannot be shown:', error));
   }
 
@@ -92,6 +102,7 @@ export class Sheet extends TextureSource {
     this.resource = null;
     this.coming = null;
     this.isOnCard = false;
+    this.isMissed = false;
   }
 }
 

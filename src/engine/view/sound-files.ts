@@ -1,4 +1,4 @@
-import type { BundleFile } from '../assets/format.ts';
+import type { BundleFile, SoundData } from '../assets/format.ts';
 
 type Read<File> = (file: string) => Promise<File>;
 
@@ -7,10 +7,16 @@ export class SoundFiles<File> {
   /** How to read the files of each bundle, and those that have been read. */
   private readonly bundles = new Map<string, { read: Read<File>; files: Map<string, Promise<File>> }>();
 
-  /** A bundle has come: its sounds are read one after another, so that they are there when they are needed. */
+  /** A bundle has come, and its sounds follow unless they are deferred. */
   async add(bundle: string, read: Read<File>, sounds: BundleFile['sounds']): Promise<void> {
     this.bundles.set(bundle, { read, files: new Map() });
-    for (const { file } of Object.values(sounds)) await this.file(bundle, file)?.catch(() => {}); // whoever plays it hears of it
+    const prompt = Object.values(sounds).filter(({ deferred }) => !deferred);
+    await this.fetch(bundle, prompt);
+  }
+
+  /** Reads sounds one after another, so that they are there when they are needed. */
+  async fetch(bundle: string, sounds: readonly SoundData[]): Promise<void> {
+    for (const { file } of sounds) await this.file(bundle, file)?.catch(() => {}); // whoever plays it hears of it
   }
 
   release(bundle: string): void {

@@ -29,17 +29,20 @@ function answer(level: QuestLevel, right: boolean): void {
   finger(level.answerFather.children[toIds?.findIndex((id) => (id !== WRONG) === right) ?? 0] as Node);
 }
 
-test.each([50, 265, 57, 62, 89, 122, 64])('level %i has every picture and question that it names', async (id) => {
-  const { data } = (await begin(id)).level.levelData;
-  const ids = [WRONG, ...data.map((quest) => quest.id)];
-  for (const quest of data) {
-    const { toIds, trueStr, imgAnswers = [], imgList = [] } = quest;
-    for (const list of [toIds, trueStr]) if (list) expect(list).toHaveLength(answersOf(quest).length);
-    if (quest !== data.at(-1)) expect(ids).toEqual(expect.arrayContaining([...(toIds ?? [])]));
-    const bundle = game.assets.get(`level${id}`);
-    expect([...imgAnswers, ...imgList].filter((name) => !bundle?.has('pictures', `img/${name}`))).toEqual([]);
-  }
-});
+test.each([50, 206, 265, 57, 62, 71, 89, 104, 122, 64])(
+  'level %i has every picture and question that it names',
+  async (id) => {
+    const { data } = (await begin(id)).level.levelData;
+    const ids = [WRONG, ...data.map((quest) => quest.id)];
+    for (const quest of data) {
+      const { toIds, trueStr, imgAnswers = [], imgList = [] } = quest;
+      for (const list of [toIds, trueStr]) if (list) expect(list).toHaveLength(answersOf(quest).length);
+      if (quest !== data.at(-1)) expect(ids).toEqual(expect.arrayContaining([...(toIds ?? [])]));
+      const bundle = game.assets.get(`level${id}`);
+      expect([...imgAnswers, ...imgList].filter((name) => !bundle?.has('pictures', `img/${name}`))).toEqual([]);
+    }
+  },
+);
 
 test.each([50, 265])('level %i types for 4.9 s, names the city, and is won at 6.9 s', async (id) => {
   const { level, told } = await begin<Level_50>(id);
@@ -89,6 +92,7 @@ test('an answer without an explanation moves on by itself after a second', async
 test.each([
   [62, 7, 7.5, /答对了7题\n正确率87%\n超过了本游戏9[678]%的玩家\n你的评分为：\n菜场鬼见愁$/],
   [62, 2, 7.5, /答对了2题\n正确率25%.*冤大头$/s],
+  [71, 4, 7.5, /答对了4题.*活不过三集$/s],
   [89, 4, 5.5, /答对了4题\n正确率57%\n超过了本游戏\d+%的玩家\n$/],
 ])('level %i judges each question once, and reports %i right answers', async (id, right, seconds, report) => {
   const { level, told } = await begin<Level_62>(id);

@@ -118,13 +118,19 @@ export class Game extends Component {
     this.stopTime();
     if (!this.place(prefab)) return;
     ResourcesMag.instance.restOthers(row.levelResId);
-    void game.assets.load(GameResourcesPath.res1); // in case it has not come so far
+    void this.fetchSharedSounds();
     this.opening = this.timeline([
       [0.1, () => game.events.emit(GameEventName.load_Screen, 4)],
       [0.5, () => MySoundMag.instance.playSound('sound/任务牌', GameResourcesPath.game)],
       [1, () => game.events.emit(GameEventName.LOCK_SCREEN, false)],
     ]);
     if (row.id <= 2) this.scheduleOnce(this.showHua, TEASERS[0].after);
+  }
+
+  /** The home screen has only asked for their list, and that may not have come. */
+  private async fetchSharedSounds(): Promise<void> {
+    await game.assets.load(GameResourcesPath.res1);
+    await game.assets.complete(GameResourcesPath.res1);
   }
 
   /** A level that cannot be made counts as one that did not load. */

@@ -19,7 +19,13 @@ export class LevelView extends Component {
     this.addItem(rows);
     this.unschedule(this.selectNowPager);
     this.scheduleOnce(this.selectNowPager, 0.1);
-    if (!game.assets.get(GameResourcesPath.HomeImage)) void this.fetchPhotos();
+    void this.fetchAhead();
+  }
+
+  /** While the player looks at the first page: the photos of the others, then the letters that any level will need. */
+  private async fetchAhead(): Promise<void> {
+    if (!game.assets.get(GameResourcesPath.HomeImage)) await this.fetchPhotos();
+    for (const name of [GameResourcesPath.HomeImage, GameResourcesPath.gamebase]) await game.assets.complete(name);
   }
 
   /** They did not come at the start. The list can do without them, and asks again each time it opens. */

@@ -71,6 +71,5 @@ async function holdOut(p: Player, field: DodgeField, until: number, shots: Recor
     delete shots[field.NowTime];
     if (shot) await p.shot(shot);
   }
-  // The success popup takes the finger away.
-  if (field.NowTime > 0) await p.up();
+  await p.up();
 }

@@ -85,7 +85,8 @@ export function readyLevel(
 /** Ten trophies in two rows beside the reader: for each word a blank, and over it a thing with a caption of four characters at most. */
 export function gallery(color: string, captions: Record<string, string>, things: Record<string, Art>): Child[] {
   const blank = mix(94, 98, rect(0, 0, 94, 98, dark(0.2), 10), [word('?', { size: 50, color: light(0.6) }), 47, 49]);
-  return Object.entries(captions).flatMap(([name, caption], i) => {
+  const wall = art(506, 212, rect(0, 0, 506, 212, color, 14) + rect(0, 0, 506, 212, dark(0.35), 14));
+  const frames = Object.entries(captions).flatMap(([name, caption], i) => {
     const thing = things[name] as Art;
     const [x, y] = [-92 + (i % 5) * 100, i < 5 ? 180 : 78];
     const framed = mix(
@@ -101,6 +102,7 @@ export function gallery(color: string, captions: Record<string, string>, things:
       pic(name, framed, x, y, 94, { hidden: true, look: 'paper' }),
     ];
   });
+  return [pic('墙', wall, 108, 129, 506, { look: 'bare' }), frames];
 }
 
 /** The lines of a gallery: each word is read out with its caption. */

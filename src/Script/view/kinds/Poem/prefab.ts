@@ -1,4 +1,18 @@
-import { art, C, card, light, line, mix, rect, ribbon, sheet, stretch, word } from '#art/kit/index.ts';
+import {
+  art,
+  C,
+  card,
+  centred,
+  light,
+  line,
+  mix,
+  type Part,
+  rect,
+  ribbon,
+  sheet,
+  stretch,
+  word,
+} from '#art/kit/index.ts';
 import {
   type Art,
   button,
@@ -10,12 +24,14 @@ import {
   pic,
   ref,
   speech,
+  spoken,
   text,
   use,
   type Values,
 } from '#art/prefab/index.ts';
 import { Label, Layout } from '#engine';
 import { TesselButton } from '#script/control/view/TesselButton.ts';
+import type { Remarks } from '#script/view/base/Commentator.ts';
 import { commented, levelRoot } from '#script/view/base/prefab.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import type { PoemLevel } from './PoemLevel.ts';
@@ -24,11 +40,13 @@ import { type Poem, phrasesOf, poemFile } from './PoemSlotData.ts';
 
 /** A sticker in the tray. */
 const CELL = { w: 172, h: 104, gap: 8, columns: 4 };
-/** Letters of the poem, and the height of a line: a slot is as high, so that a thumb finds it. */
-const LETTER = 76;
+/** The height of a line: a slot is as high, so that a thumb finds it. */
 const LINE = 100;
 const MARGIN = 16;
 const PAGE = 4 * LINE + 36;
+
+/** Lines of seven characters are written smaller than those of five. */
+const letterOf = ({ lines }: Poem): number => (lines.some((line) => line.join('').length > 5) ? 56 : 76);
 
 interface Page {
   poem: Poem;
@@ -48,6 +66,8 @@ export function poemLevel(type: new () => PoemLevel, levelNum: number, page: Pag
   const trayHeight = Math.ceil(phrasesOf(poem).length / CELL.columns) * (CELL.h + CELL.gap);
   const tray = -667 + MARGIN + trayHeight / 2;
   const middle = tray + (trayHeight + PAGE) / 2 + 10;
+  const letter = letterOf(poem);
+  const titleSize = Math.min(58, Math.floor(220 / poem.title.length));
   const level: Values<PoemLevel> = {
     levelNum,
     levelData: jsonFile('json/levelData', poemFile(poem), 'brush'),
@@ -69,8 +89,12 @@ export function poemLevel(type: new () => PoemLevel, levelNum: number, page: Pag
       node('桌', { size: [750, 1334], is: [use(SafeWidget, { bottom: 0 })] }, [
         node('景', { at: [0, middle + PAGE / 2] }, [...scene, node('sights', {}, hidden)]),
         pic('纸', leaf, 0, middle, undefined, { size: [738, PAGE] }),
-        node('lineList', { at: [0, middle] }, [0, 1, 2, 3].map(verse)),
-        text('Title', '', 292, middle + 84, { size: 58, font: 'brush', lineHeight: 60 }),
+        node(
+          'lineList',
+          { at: [0, middle] },
+          [0, 1, 2, 3].map((row) => verse(row, letter)),
+        ),
+        text('Title', '', 292, middle + 84, { size: titleSize, font: 'brush', lineHeight: titleSize + 2 }),
         text('作者', [...poem.poet].join('\n'), 226, middle + 60, {
           size: 32,
           font: 'brush',
@@ -86,16 +110,27 @@ export function poemLevel(type: new () => PoemLevel, levelNum: number, page: Pag
         epilogue !== undefined && lastWords(epilogue, tray),
       ]),
       tile(),
-      slot(),
+      slot(letter),
       poet && speech(0, 0),
     ],
   );
 }
 
+/** The place of a poem, painted around the middle of the page's upper edge; y goes down. */
+export const backdrop = (...parts: (Part | string)[]): NodeSpec =>
+  pic('背景', centred(1100, 1940, ...parts), 0, 0, undefined, { look: 'bare', density: 1 });
+
+/** What the bundle of every poem holds besides its prefab and its photo. */
+export const recital = (levelNum: number, poem: Poem, voice: Parameters<typeof spoken>[0], remarks: Remarks) => ({
+  sounds: ['撕开', [`level${levelNum}/错误`, '错误']] as const,
+  lines: spoken(voice, [...phrasesOf(poem), ...Object.values(remarks)]),
+  answer: answerPage(poem),
+});
+
 /** A line, with the sign at its end. */
-const verse = (row: number): NodeSpec =>
+const verse = (row: number, letter: number): NodeSpec =>
   node(`${row + 1}`, { at: [-322, (1.5 - row) * LINE], anchor: [0, 0.5], is: [use(Layout, { gapX: 6 })] }, [
-    text('点', row % 2 ? '。' : '，', 0, -6, { size: LETTER * 0.7, font: 'brush' }),
+    text('点', row % 2 ? '。' : '，', 0, -6, { size: letter * 0.7, font: 'brush' }),
   ]);
 
 /** A place in the tray with its sticker, to copy. */
@@ -106,11 +141,11 @@ const tile = (): NodeSpec =>
     ]),
   ]);
 /** A place in the poem, to copy. */
-function slot(): NodeSpec {
+function slot(letter: number): NodeSpec {
   const is = [use(PoemSlot, { Label: ref('./Label', Label), Line: ref('./Line') })];
   return node('Item', { size: [LINE, LINE], hidden: true, is }, [
     pic('Line', blank, 0, 0, undefined, { size: [LINE, LINE - 14], look: 'bare' }),
-    text('Label', '', 0, 2, { size: LETTER, font: 'brush' }),
+    text('Label', '', 0, 2, { size: letter, font: 'brush' }),
   ]);
 }
 const lastWords = (words: string, y: number): NodeSpec =>
@@ -151,11 +186,15 @@ const seal = (words: string): Art =>
   );
 
 /** The poem as it should be, for the answer popup. */
-export const answerPage = ({ title, lines }: Poem): Art =>
+const answerPage = (poem: Poem): Art =>
   mix(
     620,
     640,
     [sheet(620, 640), 310, 320],
-    [word(title, { font: 'brush', size: 76, color: C.wine }), 330, 90],
-    [word(lines.map((line) => line.join('')).join('\n'), { font: 'brush', size: 84, gap: 0.3 }), 340, 370],
+    [word(poem.title, { font: 'brush', size: 76, color: C.wine }), 330, 90],
+    [
+      word(poem.lines.map((line) => line.join('')).join('\n'), { font: 'brush', size: letterOf(poem) + 8, gap: 0.3 }),
+      340,
+      370,
+    ],
   );

@@ -16,6 +16,8 @@ export class Level_62 extends QuestLevel {
   nextGameBtn!: Node;
   /** The report; its parent shows with it. */
   endLabel!: RichText;
+  /** The `Titles` of which the report gives one. */
+  titles: readonly string[] = [];
 
   /** The number of the question on show. */
   private gameLevel = 1;
@@ -75,6 +77,6 @@ export class Level_62 extends QuestLevel {
   }
   /** The lines of the report. */
   protected report(right: number, asked: number): string[] {
-    return [...scoreLines(right, asked), ...titleLines(right)];
+    return [...scoreLines(right, asked), ...titleLines(right, this.titles)];
   }
 }

@@ -29,7 +29,7 @@ import { balloon, rounded } from './drawings.ts';
 import type { Level_62 } from './Level_62.ts';
 import type { QuestLevel } from './QuestLevel.ts';
 import type { QuestWalk } from './QuestWalk.ts';
-import { scoreLines, titleLines } from './report.ts';
+import { scoreLines, type Titles, titleLines } from './report.ts';
 
 type Size = readonly [width: number, height: number];
 
@@ -161,7 +161,7 @@ export function questLevel<L extends QuestWalk>(type: new () => L, levelNum: num
 export function gradedLevel(
   type: new () => Level_62,
   levelNum: number,
-  { paper, color, ...quiz }: Stall<Level_62> & { paper: Art; color: string },
+  { paper, color, titles, ...quiz }: Stall<Level_62> & { paper: Art; color: string; titles?: Titles },
 ): NodeSpec {
   const explanation = pic(
     '解说',
@@ -192,6 +192,7 @@ export function gradedLevel(
       trueAnswerLabel: ref('trueAnswerLabel', Label),
       nextGameBtn: ref('nextGameBtn'),
       endLabel: ref('endLabel', RichText),
+      ...(titles && { titles }),
     },
   });
 }
@@ -272,7 +273,7 @@ export const divined = {
   text: incantation,
 };
 /** The `texts` of a quiz. */
-export const counted = { text: ['（0123456789/）', ...scoreLines(0, 1), ...[0, 3, 5, 7].flatMap(titleLines)] };
+export const counted = { text: ['（0123456789/）', ...scoreLines(0, 1), ...titleLines(0, [])] };
 
 /** All that the asker says. */
 export const askersLines = (quests: readonly ChoseQuestData[], ...remarks: readonly Remarks[]): string[] => [

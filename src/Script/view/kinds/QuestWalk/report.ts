@@ -1,12 +1,15 @@
 /** What a graded quiz says of the player. */
 import { GameUtil } from '#script/control/GameUtil.ts';
 
+/** What a quiz calls its players, one for each rating, from the best to the worst. */
+export type Titles = readonly [string, string, string, string];
+
 /** The first that he has enough right answers for is his; he has beaten between so many players of a hundred. */
 const RATINGS = [
-  { from: 7, title: '菜场鬼见愁', beaten: [96, 98] },
-  { from: 5, title: '家庭顶梁柱', beaten: [80, 94] },
-  { from: 3, title: '买菜新手', beaten: [31, 78] },
-  { from: 0, title: '冤大头', beaten: [1, 29] },
+  { from: 7, beaten: [96, 98] },
+  { from: 5, beaten: [80, 94] },
+  { from: 3, beaten: [31, 78] },
+  { from: 0, beaten: [1, 29] },
 ] as const;
 const ratingOf = (right: number) => RATINGS.find(({ from }) => right >= from) ?? RATINGS[3];
 
@@ -25,7 +28,7 @@ export function scoreLines(right: number, asked: number): string[] {
 }
 
 /** The lines that give him a title. */
-export const titleLines = (right: number): string[] => [
+export const titleLines = (right: number, titles: readonly string[]): string[] => [
   `${black('你的评分为：')}\n`,
-  red(`<size=70>${ratingOf(right).title}</size>`),
+  red(`<size=70>${titles[RATINGS.indexOf(ratingOf(right))] ?? ''}</size>`),
 ];

@@ -189,6 +189,9 @@ export const grandpa = mix(300, 520, stand(stool(C.oak), 150, 520, 170), [
 export const granny = doll('granny', { mood: 'shout', arms: ['point', 'raise'], holds: { right: [e('glasses'), 84] } });
 export const onlooker = (kind: 'aunt' | 'girl' | 'man'): Art =>
   bust(doll(kind, { wear: 'tang', mood: 'laughing', arms: ['down', 'wave'] }));
+export const diner = (kind: 'man' | 'woman' | 'boy'): Art =>
+  doll(kind, { wear: 'tang', posture: 'sit', arms: ['lap', 'show'], holds: { right: 'chopsticks' }, mood: 'hungry' });
+
 export const cover = photo(
   '#43305e',
   path('M0 50Q150 110 300 50V260H0Z', EARTH) + line('M0 50Q150 110 300 50M0 160Q150 200 300 160', TILE, 18),

@@ -1,4 +1,4 @@
-import { bush, emoji as e, tent } from '#art/kit/index.ts';
+import { bush, cart, emoji as e, rocks, tent } from '#art/kit/index.ts';
 import { bundle } from '#art/prefab/index.ts';
 import { decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
@@ -13,14 +13,17 @@ export default bundle({
       place: d.dig,
       picture: [
         usual(tent('#e8d9b0'), 400, GROUND, 280),
-        usual(e('bucket'), -470, GROUND, 80),
+        usual(rocks('#c98a5a'), -470, GROUND - 6, 170),
+        usual(e('pick'), -480, GROUND + 30, 90),
+        usual(e('bucket'), -410, GROUND - 6, 70),
+        usual(cart(), 220, GROUND - 6, 190),
         usual(e('triangular-flag'), -690, GROUND, 90),
         decoy(d.reporter, -290, GROUND - 8, 200),
         decoy(d.cameraman, 0, GROUND - 8, 260),
         usual(bush('#9aa552', null), 650, GROUND - 10, 190),
         usual(e('bone'), -330, 340, 80),
         usual(e('spiral-shell'), 20, 345, 80),
-        usual(e('coin'), 340, 350, 60),
+        decoy(e('coin'), 340, 350, 60),
         odd('绿胶鞋', d.shoe, 630, 180, 180),
         odd('安全出口', d.exit, 610, -170, 200),
 

@@ -167,8 +167,9 @@ export const patch = mix(
   190,
   170,
   move(
-    rect(-76, -62, 152, 124, '#3f86d6', 8) +
-      many(6, (i) => put(e('blossom'), -44 + (i % 3) * 44, -24 + Math.floor(i / 3) * 48, 34)) +
+    rect(-76, -62, 152, 124, '#d9705c', 8) +
+      many(3, (i) => put(e('blossom'), -44 + i * 44, -30, 34)) +
+      says('补丁', 0, 18, 54, C.white) +
       line(
         many(5, (i) => `M${-56 + i * 28} -70v18M${-56 + i * 28} 52v18`) +
           many(4, (i) => `M-84 ${-42 + i * 28}h18M66 ${-42 + i * 28}h18`),

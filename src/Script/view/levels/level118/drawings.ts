@@ -186,6 +186,19 @@ export const workbook = (title: string, color: string): Art =>
       rect(24, 40, 148, 110, C.paper, 6) +
       says(title, 98, 95, 38),
   );
+/** An exercise book that lies open. */
+export const copybook = art(
+  400,
+  260,
+  rect(0, 6, 400, 254, '#8fb4c2', 8) +
+    rect(10, 0, 380, 250, C.paper, 6) +
+    rect(196, 0, 8, 250, dark(0.12)) +
+    line(
+      many(7, (i) => `M30 ${40 + i * 30}h146m48 0h146`),
+      '#bcd6e0',
+      3,
+    ),
+);
 export const powerBank = mix(120, 190, rect(10, 0, 100, 170, C.mist, 18) + says('88%', 60, 40, 32, C.jade), [
   e('high-voltage'),
   60,

@@ -1,11 +1,11 @@
 import { bench, bin, bush, clock, emoji as e, streetLamp, tree } from '#art/kit/index.ts';
 import { bundle, inTime } from '#art/prefab/index.ts';
-import { alive, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_119 } from './script.ts';
 
 /** Where people stand in the three rows of screens, and the guard's desk. */
-const [TOP, MIDDLE, LOW, DESK] = [452, 8, -436, -800];
+const [TOP, MIDDLE, LOW, DESK] = [452, 8, -436, -825];
 
 export default bundle({
   prefabs: {
@@ -15,7 +15,7 @@ export default bundle({
         usual(d.resident('woman'), -650, TOP, 120),
         odd('照片刷脸', d.photoFace, -470, TOP, 220),
         usual(d.scanner, -310, TOP + 10, 80),
-        usual(d.filmed(e('bird')), 60, 706, 70),
+        usual(d.filmed(e('dove')), 60, 700, 80),
         usual(d.filmed(bush()), -150, TOP + 50, 140),
         odd('不翻只挖', d.digger, 90, TOP, 260),
         usual(d.resident('man', { wear: 'suit', mood: 'speechless' }), 325, TOP, 130),
@@ -33,10 +33,10 @@ export default bundle({
         odd('只停飞碟', d.saucer, 580, MIDDLE + 10, 250, alive({ turn: 2 })),
 
         usual(d.filmed(bin()), -660, LOW + 10, 80),
-        usual(d.resident('granny'), -550, LOW, 130),
+        decoy(d.resident('granny'), -550, LOW, 130),
         odd('垃圾跳伞', d.parachute, -370, LOW + 50, 200, alive({ turn: 4 })),
         usual(d.filmed(bench()), 110, LOW + 110, 200),
-        usual(
+        decoy(
           d.resident('man', { wear: 'hoodie', arms: ['down', 'show'], holds: { right: [e('mobile-phone'), 84] } }),
           -140,
           LOW,
@@ -53,7 +53,7 @@ export default bundle({
         usual(e('telephone'), -600, DESK - 20, 150),
         usual(e('flashlight'), -420, DESK - 40, 110),
         usual(e('steaming-bowl'), -270, DESK - 30, 130),
-        usual(e('keyboard'), 300, DESK - 70, 170),
+        usual(e('keyboard'), 300, DESK - 50, 170),
         usual(e('radio'), 480, DESK - 20, 150),
         usual(e('teacup-without-handle'), 640, DESK - 20, 100),
         usual(clock(3, 0), 560, -640, 140),

@@ -8,11 +8,13 @@ import {
   dark,
   doll,
   emoji as e,
+  type Look,
   light,
   line,
   many,
   mix,
   oval,
+  type Part,
   path,
   photo,
   rect,
@@ -87,8 +89,7 @@ export const textbook = (subject: string, color: string): Art =>
       says(subject, 68, 46, 42, C.wine) +
       says('上册', 68, 98, 42, C.wine),
   );
-const pupil = (kind: 'boy' | 'girl', look: Parameters<typeof doll>[1] = {}): Doll =>
-  doll(kind, { wear: 'tracksuit', ...look });
+const pupil = (kind: 'boy' | 'girl', look: Partial<Look> = {}): Doll => doll(kind, { wear: 'tracksuit', ...look });
 export const pupils = {
   waving: pupil('girl', { arms: ['wave', 'down'], mood: 'happy' }),
   reading: mix(
@@ -99,8 +100,35 @@ export const pupils = {
   ),
   late: pupil('boy', { hair: 'spiky', arms: ['fist', 'show'], holds: { right: 'drumstick' } }),
   sweeping: pupil('girl', { hair: 'bob', arms: ['hip', 'give'], holds: { right: 'broom' } }),
+  kicking: mix(
+    360,
+    392,
+    [pupil('boy', { arms: ['fist', 'wave'], mood: 'happy' }), 150, 196],
+    [e('soccer-ball'), 250, 338, 104],
+  ),
+  packing: mix(
+    440,
+    392,
+    [pupil('girl', { arms: ['hip', 'give'] }), 150, 196],
+    [textbook('数学', C.amber), 310, 214, 120, 14],
+    [e('backpack'), 300, 316, 160],
+  ),
+  painting: mix(
+    440,
+    392,
+    line('M270 386L326 110L390 386M266 290H394', C.oak, 14),
+    [textbook('美术', C.yellow), 330, 204, 132],
+    [pupil('girl', { hair: 'bob', arms: ['hold', 'give'] }), 130, 196],
+    [e('artist-palette'), 100, 300, 110],
+  ),
   muddy: pupil('boy', { arms: ['behind', 'behind'], mood: 'kiss', on: ['soot'] }),
 };
+export const flowerBed = mix(
+  320,
+  100,
+  rect(0, 62, 320, 36, '#d9d3c4', 18) + rect(10, 64, 300, 22, EARTH, 11),
+  ...[0, 1, 2, 3, 4].map((i): Part => [e(i % 2 ? 'sunflower' : 'tulip'), 40 + i * 60, 42, 76]),
+);
 export const teacher = doll('woman', { wear: 'blazer', arms: ['shrug', 'shrug'], mood: 'suspicious', on: ['glasses'] });
 export const guard = doll('uncle', { wear: 'guard', hat: 'police', arms: ['hip', 'wave'] });
 export const head = doll('uncle', {
@@ -118,10 +146,11 @@ export const emptyBox = mix(
 export const platform = mix(
   240,
   120,
-  path('M24 0H216L240 50H0Z', '#d9d1c0') +
-    rect(0, 50, 240, 16, '#bdb4a2') +
-    rect(6, 66, 228, 48, BOOK, 4) +
-    says('暑假作业', 120, 89, 34, C.wine),
+  path('M24 0H216L240 50H0Z', '#ffc665') +
+    rect(0, 50, 240, 66, BOOK, 8) +
+    rect(14, 50, 14, 66, C.orange) +
+    rect(212, 50, 14, 66, C.orange) +
+    says('暑假作业', 120, 83, 42, C.wine),
 );
 
 export const begging = mix(

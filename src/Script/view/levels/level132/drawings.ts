@@ -5,8 +5,10 @@ import {
   cropped,
   dark,
   doll,
+  drum,
   emoji as e,
   faceOf,
+  fit,
   light,
   line,
   type Mood,
@@ -21,6 +23,7 @@ import {
   rect,
   sign,
   stand,
+  word,
 } from '#art/kit/index.ts';
 
 /** The boats' decks and the enemy's wall rise to the right: how high each is at x. */
@@ -75,10 +78,9 @@ export const river = cropped(
     rect(-750, -900, 1500, 1800, '#86a89c'),
     many(70, (i) => line(`M${((i * 431) % 1500) - 780} ${((i * 257) % 1500) - 580}q20-16 40-8t40-8`, light(0.28), 5)),
     path('M-750-900H750V-760L-750-460z', '#b9c7b8'),
-    many(38, (i) => move(path('M0 0V-70l19-22 19 22V0z', i % 2 ? '#7d806c' : '#8c8f79'), -750 + i * 40, -450 - i * 8)),
     line('M130-770v60M450-830v60', C.walnut, 12),
-    fog(-380, -490, 760),
-    fog(470, -670, 600),
+    fog(-380, -440, 760),
+    fog(470, -610, 600),
     hull(110, FAR(110), 680),
     fog(-560, -60, 420),
     hull(-20, FLAGSHIP(-20), 730),
@@ -87,6 +89,24 @@ export const river = cropped(
     many(12, (i) => line(`M${470 + i * 24} 900q0-70 ${20 - (i % 3) * 22}-${110 + (i % 4) * 22}`, '#56765a', 8)),
   ),
 );
+
+/** The enemy stands behind it. */
+export const palisade = centred(
+  1500,
+  1800,
+  many(38, (i) =>
+    move(path('M0 0V-70l19-22 19 22V0h2v-70z', i % 2 ? '#7d806c' : '#8c8f79'), -750 + i * 39.5, -450 - i * 8),
+  ),
+  line('M-750-484L750-786', '#62654f', 8),
+);
+export const flag = (name: string, color: string): Art =>
+  mix(
+    120,
+    280,
+    line('M10 6V276', C.walnut, 9),
+    path('M14 12H116l-14 26 14 26-14 26 14 26H14z', color),
+    fit(word(name, { font: 'brush', color: C.paper }), 58, 64, 70, 76),
+  );
 
 const bowman = doll('man', {
   wear: 'armour',
@@ -125,6 +145,59 @@ const strawMan = (mood: Mood, seed: number, ...hit: (Part | string)[]): Art =>
   );
 export const straw = (seed: number): Art =>
   strawMan((['speechless', 'dizzy', 'bored'] as const)[seed % 3] ?? 'idle', seed % 4, shaft(160, 200, 50 + seed * 4));
+/** What has been borrowed so far, in a basket. */
+export const harvest = mix(
+  130,
+  170,
+  many(5, (i) => shaft(45 + i * 10, 130, (i - 2) * 11, 116)),
+  path('M18 88h94l-12 78H30z', '#c79a58'),
+  line('M22 112h86M26 138h78M48 90l4 74M82 90l-4 74', '#96703c', 4),
+  rect(12, 82, 106, 14, '#96703c', 7),
+);
+export const bale = mix(
+  150,
+  130,
+  rect(6, 62, 138, 66, STRAW, 20),
+  line('M18 80h114M14 96h122M18 112h114', STALK, 4) + line('M44 64v62M106 64v62', '#8a5a3c', 7),
+  shaft(64, 84, -24, 72) + shaft(88, 88, 26, 76),
+);
+export const shield = mix(
+  100,
+  100,
+  oval(50, 50, 48, 48, '#4f6258'),
+  oval(50, 50, 37, 37, '#a8483c'),
+  oval(50, 50, 13, 13, C.amber),
+);
+export const volley = mix(
+  260,
+  130,
+  many(4, (i) => shaft(24 + i * 58, 96 + (i % 2) * 28, 24, 84)),
+);
+export const reeds = mix(
+  170,
+  170,
+  many(6, (i) => {
+    const [x, top] = [22 + i * 25, 24 + ((i * 23) % 50)];
+    return line(`M${50 + i * 14} 166Q${x} 120 ${x} ${top}`, '#56765a', 6) + oval(x, top, 8, 22, '#7f5b43');
+  }),
+);
+const sailor = doll('man', {
+  wear: 'servant',
+  hair: 'topknot',
+  posture: 'sit',
+  arms: ['hold', 'raise'],
+  mood: 'happy',
+});
+/** He beats the drum, so that the enemy goes on shooting. */
+export const skiff = mix(
+  400,
+  250,
+  oval(200, 226, 196, 22, light(0.35)),
+  stand(sailor.as({ holds: { right: 'rollingPin' } }), 130, 216, 170),
+  stand(drum(), 236, 196, 100),
+  stand(harvest, 316, 196, 84),
+  path('M10 168q190 30 380 0l-50 62H60z', '#6b4a3a') + line('M10 168q190 30 380 0', '#a5825f', 10),
+);
 const sandal = mix(
   90,
   180,
@@ -211,14 +284,20 @@ export const dusted = strawMan(
   'scared',
   3,
   move(
-    line('M0 0V-60', C.walnut, 9) +
-      many(14, (i) =>
-        move(oval(0, -20, 10, 26, [C.red, C.orange, '#8a3b2c'][i % 3] ?? C.red), 0, -40 - i * 6, 1, i % 2 ? 34 : -34),
+    line('M0 0V-70', C.walnut, 10) +
+      many(20, (i) =>
+        move(
+          oval(0, -20, 9, 25, [C.rose, C.yellow, C.jade, C.orange, C.violet][i % 5] ?? C.rose),
+          0,
+          -58 - i * 4,
+          1,
+          ((i * 47) % 130) - 65,
+        ),
       ),
-    132,
-    232,
+    108,
+    262,
     1,
-    50,
+    42,
   ),
 );
 

@@ -1,7 +1,9 @@
 import {
   type Art,
+  bench,
   C,
   centred,
+  clip,
   cropped,
   type Doll,
   doll,
@@ -42,13 +44,23 @@ export const pool = cropped(
     rect(-750, -900, 1500, 900, '#d3ebf1'),
     path('M-750-500l200-160 220 120 260-170 280 190 250-150 290 160V-300H-750z', '#eef8fa'),
     many(9, (i) => put(pine('#9cc6c4'), -700 + i * 180, -500 + (i % 2) * 20, 130)),
+    many(
+      3,
+      (i) =>
+        rect(-130, -580 + i * 56, 820, 56, i % 2 ? '#a9cbd6' : '#bfdae2') +
+        rect(-130, -584 + i * 56, 820, 12, C.white, 6),
+    ),
     rect(-750, -420, 1500, 200, C.white),
     line(`M-750-470H750M-750-440H750${many(20, (i) => `M${-740 + i * 78} -470v56`)}`, '#8fb4c2', 6),
     rect(-750, -236, 1500, 30, '#a9cbd6') + rect(-750, -206, 1500, 230, '#a5e0e6'),
     floe(-330, -160, 150) + floe(120, -170, 120) + floe(590, -150, 140),
+    many(2, (lane) =>
+      many(38, (i) => oval(-740 + i * 40, -120 + lane * 66, 19, 9 + lane * 2, i % 6 < 3 ? C.red : C.white)),
+    ),
     path(`${WAVES}V900H-750z`, '#72c9d6'),
     line(many(14, (i) => `M${-650 + i * 100} 20V740`) + many(7, (i) => `M-750 ${100 + i * 100}H750`), light(0.18), 4),
     many(4, (i) => path(`M${-600 + i * 380} 0h110l-130 740h-200z`, light(0.1))),
+    line(`M650 130V560M712 130V560${many(6, (i) => `M650 ${170 + i * 70}h62`)}`, '#c9eef2', 11),
     rect(-750, 740, 1500, 160, '#56b2c6'),
     many(5, (i) => path(`M${-520 + i * 250} 740h24l${(i - 2) * 50 + 8} 160h-40z`, '#3d93b0')),
     many(26, (i) =>
@@ -58,7 +70,7 @@ export const pool = cropped(
     rect(-750, -524, 480, 26, C.orange, 10),
     line('M-130-860V-420M690-860V-420', '#5f8ca3', 10),
     rect(-130, -850, 820, 110, C.red, 6),
-    fit(word('冬泳大赛  谁怕冷谁是小狗', { color: C.white }), 280, -795, 760, 80),
+    fit(word('冬泳大赛  取暖全靠发抖', { color: C.white }), 280, -795, 760, 80),
     many(50, (i) => oval(((i * 331) % 1500) - 750, ((i * 173) % 620) - 890, 6, 6, C.white)),
   ),
 );
@@ -66,7 +78,7 @@ export const pool = cropped(
 export const surface = centred(
   1500,
   520,
-  path(`${WAVES}V40H-750z`, 'rgba(114,201,214,0.35)'),
+  path(`${WAVES}V180H-750z`, 'rgba(114,201,214,0.25)'),
   line(WAVES, light(0.85), 9),
 );
 
@@ -231,6 +243,59 @@ export const dining = mix(
   ),
   stand(hotpot(), 242, 380, 220),
   heat(242, 200),
+);
+
+const FANS = [
+  ['granny', C.rose],
+  ['boy', C.jade],
+  ['woman', C.orange],
+  ['grandpa', C.navy],
+  ['girl', C.red],
+  ['uncle', C.violet],
+  ['aunt', C.blue],
+] as const;
+/** The families on the stand, who may dress as warmly as they like. */
+export const spectators = mix(
+  820,
+  190,
+  ...FANS.map(([kind, color], i) =>
+    stand(
+      doll(kind, { wear: 'padded', colors: [color], posture: 'sit', arms: ['cheer', 'cheer'], mood: 'laughing' }),
+      62 + i * 116,
+      190,
+      130,
+    ),
+  ),
+);
+/** A swimmer in a far lane. */
+export const bobbing = (color: string): Art =>
+  mix(
+    300,
+    270,
+    oval(150, 236, 140, 30, light(0.6)),
+    clip(rect(0, 0, 300, 244, '#000'), put(capped(color, { mood: 'cold' }), 150, 225)),
+  );
+export const towels = mix(
+  420,
+  240,
+  stand(bench(), 210, 240),
+  ...[C.sky, C.pink, C.butter].map(
+    (color, i) => rect(50 + i * 112, 34, 92, 120, color, 8) + rect(50 + i * 112, 124, 92, 12, C.white),
+  ),
+);
+export const iceBlock = mix(
+  160,
+  130,
+  rect(6, 10, 148, 114, light(0.55), 22),
+  [e('fish'), 80, 68, 104],
+  line('M24 56V32h30', C.white, 8),
+);
+export const sunkenIce = mix(
+  200,
+  110,
+  path('M4 106l22-64 50-10 24 74z', '#c9eef2'),
+  path('M70 106L96 8l70 16 30 82z', '#e4f8fa'),
+  line('M108 30l-12 46', C.white, 7),
 );
 
 export const cover = photo(

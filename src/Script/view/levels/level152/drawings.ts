@@ -1,5 +1,6 @@
 import {
   type Art,
+  bowl,
   C,
   centred,
   clip,
@@ -9,6 +10,7 @@ import {
   doll,
   emoji as e,
   fit,
+  gourd,
   type Kind,
   type Look,
   line,
@@ -21,6 +23,7 @@ import {
   paper,
   path,
   photo,
+  pine,
   printer,
   put,
   rect,
@@ -28,6 +31,7 @@ import {
   stand,
   word,
 } from '#art/kit/index.ts';
+import { payCode } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [INK, WASH, PAPER] = ['#41454d', '#9b9d9c', '#eee6d3'];
 /** The rows of cells fall to the right by so much. */
@@ -61,6 +65,17 @@ const row = (desk: number, first: number, names: string): string =>
     0,
     -desk,
   );
+/** The tower from which the whole hall is watched. */
+const tower = many(2, (i) =>
+  move(
+    rect(-96, -96, 192, 130, '#a8483c') +
+      many(3, (n) => rect(-78 + n * 56, -62, 44, 50, '#5a3a36', 4)) +
+      path('M-156-104q60 8 86-34H70q26 42 86 34-20 30-66 28H-90q-46 2-66-28z', INK),
+    0,
+    -i * 112,
+    1 - i * 0.22,
+  ),
+);
 /** Three rows of examination cells, in ink on paper. */
 export const hall = cropped(
   centred(
@@ -70,6 +85,13 @@ export const hall = cropped(
     path('M-300-600Q-120-940 20-780T300-800 750-760V-400z', '#d2d0c4'),
     path('M-750-700Q-560-920-400-790T0-690 750-640V-300z', '#b8bab3'),
     oval(-140, -820, 42, 42, '#d9705c'),
+    [pine('#6f7d74'), -670, -790, 130],
+    [pine('#87938a'), -560, -760, 110],
+    [pine('#87938a'), 250, -650, 120],
+    [pine('#6f7d74'), 560, -620, 140],
+    [pine('#87938a'), 670, -590, 120],
+    move(tower, 40, -640),
+    line('M330-800q16-18 30 0 14-18 30 0M420-836q14-16 26 0 12-16 26 0M450-776q12-14 22 0 10-14 22 0', INK, 5),
     row(BACK(0), -584, '天地玄黄宇'),
     row(MIDDLE(0), -584, '宙洪荒日月'),
     row(FRONT(0), -584, '盈辰宿列张'),
@@ -178,8 +200,8 @@ export const examiner = mix(
     150,
     227,
   ],
-  rect(208, 214, 124, 160, C.jade, 10) + rect(218, 224, 104, 104, C.white),
-  many(49, (i) => ((i * i * 7 + i) % 5 < 3 ? rect(221 + (i % 7) * 14, 227 + Math.floor(i / 7) * 14, 14, 14, INK) : '')),
+  rect(208, 214, 124, 160, C.jade, 10),
+  [payCode, 270, 276, 104],
   fit(word('看不见', { color: C.white }), 270, 350, 108, 36),
 );
 /** The tutors on the roof, at the other end of the line. */
@@ -217,7 +239,32 @@ export const helpers = mix(
   ),
   [sign('选C！', C.red, { stick: false }), 234, 184, 130, 10],
 );
-export const warning = sign('严禁夹带', INK, { stick: false, font: 'brush' });
+export const warning = sign('严禁夹带', INK, { font: 'brush' });
+const onNail = (thing: Art, width: number): Art =>
+  mix(80, 130, line('M40 8V56', INK, 3), oval(40, 8, 5, 5, INK), [thing, 40, 80, width]);
+/** What candidates may bring for their three days: to hang on the wall, and to stand on the desk. */
+export const HUNG = [
+  onNail(e('basket'), 74),
+  onNail(gourd(), 54),
+  onNail(e('red-paper-lantern'), 80),
+  onNail(e('garlic'), 62),
+];
+export const STOOD = [e('candle'), bowl(), e('teapot'), e('amphora'), e('tangerine')];
+export const inkstone = mix(
+  70,
+  40,
+  rect(2, 8, 66, 30, INK, 8),
+  oval(30, 21, 20, 8, '#16181c'),
+  rect(50, 0, 10, 24, '#8a3b2c', 2),
+);
+export const usher = doll('uncle', {
+  wear: 'servant',
+  colors: [INK],
+  hair: 'topknot',
+  arms: ['hip', 'show'],
+  holds: { right: 'lantern' },
+  mood: 'suspicious',
+});
 
 export const cover = photo(
   PAPER,

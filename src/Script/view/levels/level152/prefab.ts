@@ -1,3 +1,4 @@
+import { incense, jar, vat } from '#art/kit/index.ts';
 import { bundle } from '#art/prefab/index.ts';
 import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
@@ -6,12 +7,24 @@ import { Level_152 } from './script.ts';
 const { BACK, MIDDLE, FRONT } = d;
 /** Where somebody sits in a row: its nth cell from the left, and his width. */
 const seat = (row: (x: number) => number, n: number) => [n * 292 - 584, row(n * 292 - 584) - 30, 250] as const;
+/** Every cell has something on its wall, and two things on its desk. */
+const belongings = [BACK, MIDDLE, FRONT].flatMap((row, r) =>
+  [0, 1, 2, 3, 4].map((n) => {
+    const [x] = seat(row, n);
+    return [
+      usual(d.HUNG[(n + r) % d.HUNG.length]!, x - 94, row(x - 94) + 130, 72),
+      usual(d.STOOD[(n + 2 * r) % d.STOOD.length]!, x - 96, row(x - 96) - 14, 64),
+      usual(d.inkstone, x + 66, row(x + 66) - 24, 62),
+    ];
+  }),
+);
 
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_152, 152, {
       place: d.hall,
       picture: [
+        belongings,
         odd('卫星锅', d.dish, -330, 660, 190),
         odd('场外援助', d.helpers, 440, 508, 460, { hidden: true }),
 
@@ -32,7 +45,11 @@ export default bundle({
         usual(d.honest('speechless'), ...seat(FRONT, 2)),
         odd('计算器', d.reckoning, ...seat(FRONT, 3)),
         usual(d.honest('dizzy', 'uncle'), ...seat(FRONT, 4)),
-        usual(d.warning, -220, -860, 300, { turn: 10 }),
+        usual(vat(), -360, -850, 130),
+        usual(jar('水', '#7d7468'), -280, -870, 80),
+        usual(d.usher, -140, -885, 170),
+        usual(d.warning, 60, -890, 190),
+        usual(incense(), 220, -885, 80),
 
         step('先点手机，再点屋顶', 200, -820),
       ],

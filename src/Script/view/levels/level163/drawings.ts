@@ -27,13 +27,13 @@ import {
   word,
 } from '#art/kit/index.ts';
 
-const [HUB, RADIUS, CABINS] = [250, 560, 10];
+const [HUB, RADIUS, CABINS] = [270, 560, 12];
 const pivot = (n: number): [x: number, y: number] => {
   const angle = ((n + 0.5) * 2 * Math.PI) / CABINS;
   return [Math.sin(angle) * RADIUS * 1.04, HUB + Math.cos(angle) * RADIUS];
 };
 /** Where the nth cabin hangs, clockwise from the top, and its width. */
-export const hung = (n: number) => [pivot(n)[0], pivot(n)[1] - 250, 250] as const;
+export const hung = (n: number) => [pivot(n)[0], pivot(n)[1] - 240, 236] as const;
 export const GROUND = -870;
 const CANDY = [C.rose, C.yellow, '#5cc9c0', C.violet, C.orange];
 const candy = (n: number): string => CANDY[n % CANDY.length] ?? C.rose;
@@ -52,6 +52,7 @@ export const fair = cropped(
     many(8, (i) => path(`M${-790 + i * 210} 580V480l90-${70 + (i % 2) * 40} 90 ${70 + (i % 2) * 40}V580z`, '#e59ab4')),
     rect(-750, 570, 1500, 330, '#b877b0'),
     many(10, (i) => path(`M${-700 + i * 140} 570h70L${-1120 + i * 250} 900h-125z`, light(0.1))),
+    line(`M-750 530H750M-750 560H750${many(30, (i) => `M${-730 + i * 50} 516v60`)}`, '#fbe3ee', 7),
     line(`M-280 600L0 ${-HUB}L280 600`, '#7a4f9e', 34),
     line(
       many(CABINS, (n) => `M0 ${-HUB}L${pivot(n)[0]} ${-pivot(n)[1]}`),
@@ -80,6 +81,17 @@ const cabin = (n: number, who: Art, ...more: (Part | string)[]): Art =>
   );
 export const children = (n: number, kind: Kind, look: Partial<Look> = {}): Art =>
   cabin(n, doll(kind, { arms: ['cheer', 'cheer'], mood: 'laughing', ...look }));
+/** Two friends in one cabin. */
+export const friends = (n: number, left: Partial<Look>, right: Partial<Look>): Art =>
+  cabin(
+    n,
+    mix(
+      300,
+      380,
+      stand(doll('boy', { mood: 'happy', ...left }), 88, 350, 215),
+      stand(doll('girl', { mood: 'laughing', ...right }), 212, 350, 215),
+    ),
+  );
 export const princess = cabin(
   0,
   doll('granny', {
@@ -99,14 +111,20 @@ export const bunches = cabin(
   [e('ribbon'), 76, 134, 46, -30],
   [e('ribbon'), 224, 134, 46, 30],
 );
-export const wolfberries = cabin(
-  4,
-  doll('man', { wear: 'hoodie', hat: 'bucket', on: ['wrinkles', 'stubble'], arms: ['hold', 'show'], mood: 'sleepy' }),
+export const coffee = cabin(
+  5,
+  doll('man', {
+    wear: 'hoodie',
+    hat: ['bucket', C.blue],
+    on: ['wrinkles', 'stubble'],
+    arms: ['hold', 'show'],
+    mood: 'sleepy',
+  }),
   move(
-    rect(-32, -40, 64, 110, '#ffe9b8', 14) +
+    rect(-32, -40, 64, 110, '#5a3524', 14) +
       oval(0, -70, 10, 18, C.oak) +
       rect(-30, -58, 60, 22, C.blue, 6) +
-      many(7, (i) => oval(-18 + ((i * 17) % 38), -20 + i * 12, 8, 5, C.red)),
+      fit(word('咖\n啡', { color: C.white }), 0, 16, 48, 92),
     236,
     236,
     1,
@@ -114,7 +132,7 @@ export const wolfberries = cabin(
   ),
 );
 export const reader = cabin(
-  6,
+  7,
   doll('grandpa', {
     wear: 'striped',
     hat: 'party',
@@ -125,7 +143,7 @@ export const reader = cabin(
   [paper('退休金\n又涨了', 150, 100), 176, 290, 150, -6],
 );
 export const director = cabin(
-  7,
+  9,
   doll('man', {
     wear: 'suit',
     hat: 'rabbit',
@@ -137,7 +155,7 @@ export const director = cabin(
   [sign('在开会呢', C.navy, { stick: false }), 150, 322, 170],
 );
 export const tippler = cabin(
-  9,
+  11,
   doll('uncle', {
     wear: 'print',
     hat: ['beanie', C.yellow],
@@ -222,19 +240,41 @@ export const kneeler = mix(
 );
 export const tantrum = mix(
   400,
-  440,
-  line('M300 250L270 110M300 250l40-120', C.paper, 3),
-  [e('balloon'), 262, 80, 130],
-  [e('teddy-bear'), 346, 110, 100],
-  stand(doll('girl', { arms: ['point', 'hip'], mood: 'speechless' }), 344, 330, 170),
+  230,
+  [e('teddy-bear'), 236, 52, 104, 14],
   [
     doll('man', { wear: 'checked', on: ['stubble', 'square'], arms: ['cheer', 'grab'], mood: 'cry' }),
-    176,
-    346,
+    190,
+    136,
     260,
     -76,
   ],
 );
+export const child = (kind: Kind, holds: Look['holds'], look: Partial<Look> = {}): Art =>
+  doll(kind, { arms: ['down', 'show'], holds, mood: 'happy', ...look });
+export const daughter = doll('girl', { arms: ['point', 'hip'], mood: 'speechless' });
+/** A booth under a striped awning, with its goods on the counter. */
+export const booth = (name: string, color: string, ...goods: Art[]): Art =>
+  mix(
+    280,
+    340,
+    rect(20, 80, 240, 170, '#8d5a9e') + line('M22 80V250M258 80V250', C.paper, 9),
+    many(7, (i) => path(`M${35 + i * 30} 20h30L${40 + i * 40} 90q-20 30-40 0z`, i % 2 ? C.paper : color)),
+    ...goods.map((thing, i) => stand(thing, 64 + i * 76, 212, 84)),
+    rect(12, 214, 256, 126, color) + rect(2, 206, 276, 16, C.paper, 8),
+    fit(word(name, { color: C.white }), 140, 262, 190, 56),
+  );
+export const balloons = mix(
+  200,
+  330,
+  many(5, (i) => {
+    const [x, y] = [40 + i * 30, 48 + ((i * 53) % 80)];
+    return (
+      line(`M100 326L${x} ${y}`, C.paper, 3) + oval(x, y, 36, 44, candy(i)) + oval(x - 12, y - 16, 8, 12, light(0.5))
+    );
+  }),
+);
+
 export const cover = photo('#ffb0b4', line('M150-60L20 240M150-60l130 300M0 70Q150 0 300 70', C.paper, 7), [
   children(2, 'girl'),
   150,

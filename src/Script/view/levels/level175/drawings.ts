@@ -24,6 +24,7 @@ import {
   put,
   rect,
   stand,
+  streetLamp,
   word,
 } from '#art/kit/index.ts';
 
@@ -62,6 +63,7 @@ export const square = cropped(
     many(13, (i) => onRim(ginkgo(i), -48 + i * 8)),
     oval(0, 680, 1010, 1010, '#d6b24c'),
     onRim(pagoda + line('M0-276v-36', C.amber, 10), -14),
+    ...[-25, 1, 14, 38].map((turn) => onRim(put(streetLamp(), 0, -70, 52), turn)),
     ...[0, 1, 2, 3, 4].map((i) => oval(0, 330 + i * 20, 800 - i * 160, 600 - i * 122, i % 2 ? '#e6d2a6' : '#f1e2bd')),
     line(
       many(16, (i) => `M0 410L${Math.sin(i * 0.3927) * 790} ${330 + Math.cos(i * 0.3927) * 595}`),
@@ -81,6 +83,9 @@ const granny = (look: Partial<Look>, kind: Kind = 'granny'): Doll =>
   doll(kind, { wear: 'tang', colors: [C.rose, C.yellow], mood: 'happy', ...look });
 const FAN: [Art, number] = [e('folding-hand-fan'), 110];
 export const dancer = (kind: Kind): Art => granny({ arms: ['hip', 'swing'], holds: { right: FAN } }, kind);
+/** The same dance, one beat later. */
+export const follower = (kind: Kind): Art =>
+  granny({ arms: ['raise', 'hip'], holds: { left: FAN }, mood: 'laughing' }, kind);
 const dancerAnd = (look: Partial<Look>, kind: Kind, ...more: (Part | string)[]): Art =>
   mix(340, 450, stand(granny(look, kind), 150, 450), ...more);
 
@@ -159,23 +164,28 @@ export const nunchaku = dancerAnd(
 export const floatingTea = dancerAnd(
   { arms: ['hip', 'give'], mood: 'blink' },
   'granny',
-  [e('teapot'), 282, 100, 110, 30, true],
+  [e('teapot'), 276, 90, 134, 30, true],
   line('M322 130q8 30-16 66', C.oak, 6),
   [e('teacup-without-handle'), 296, 216, 66],
   line('M262 264q30 14 60 0', C.white, 7),
 );
 /** She does the splits; her shoes are things of their own. */
-export const splits = mix(520, 390, line('M20 360H500', C.amber, 46), [
-  cropped(
-    mix(
-      300,
-      356,
-      stand(granny({ arms: ['cheer', 'cheer'], holds: { left: FAN, right: FAN }, mood: 'laughing' }), 150, 432),
+export const splits = mix(
+  520,
+  390,
+  path('M16 342L200 326H320l184 16v38l-244 8-244-8z', C.yellow) + line('M130 338v42M390 338v42M260 356v30', C.amber, 5),
+  [
+    cropped(
+      mix(
+        300,
+        356,
+        stand(granny({ arms: ['cheer', 'cheer'], holds: { left: FAN, right: FAN }, mood: 'laughing' }), 150, 432),
+      ),
     ),
-  ),
-  260,
-  196,
-]);
+    260,
+    196,
+  ],
+);
 const sneaker = mix(
   190,
   130,
@@ -209,6 +219,39 @@ export const onlooker = mix(
     280,
   ),
 );
+
+const flask = (color: string): Art =>
+  mix(60, 130, rect(16, 2, 28, 26, C.silver, 6), rect(6, 24, 48, 104, color, 14), rect(6, 60, 48, 22, C.paper));
+/** What the dancers have put down. */
+export const shopping = mix(
+  260,
+  170,
+  [e('leafy-green'), 56, 60, 90, -30],
+  [e('carrot'), 104, 66, 76, 160],
+  stand(e('basket'), 78, 170, 130),
+  stand(flask(C.jade), 160, 160, 50),
+  stand(e('handbag'), 208, 170, 100),
+);
+export const flasks = mix(
+  190,
+  150,
+  stand(e('shopping-bags'), 126, 142, 126),
+  stand(flask(C.red), 30, 140, 52),
+  stand(flask(C.blue), 72, 150, 48),
+);
+const player = doll('grandpa', { posture: 'sit', arms: ['lap', 'mouth'], mood: 'thinking' });
+/** Two old men at their chess, who notice nothing. */
+export const chess = mix(
+  460,
+  300,
+  stand(player.as({ colors: [C.navy], facing: 'right' }), 90, 290, 230),
+  stand(player.as({ colors: [C.jade], hat: 'cap', facing: 'left' }), 370, 290, 230),
+  rect(206, 220, 48, 76, '#9b9d9c', 8) + oval(230, 216, 104, 32, '#c4c5c0'),
+  path('M176 198H284l18 34H158z', C.butter),
+  many(6, (i) => oval(186 + i * 18, 208 + (i % 2) * 14, 9, 6, i % 3 ? C.red : C.ink)),
+);
+export const grandson = doll('boy', { arms: ['hip', 'show'], holds: { right: 'balloon' }, mood: 'happy' });
+export const kite = mix(200, 300, line('M110 110Q60 220 20 296', C.white, 4), [e('kite'), 120, 80, 150]);
 
 export const cover = photo(
   '#fdeec0',

@@ -115,16 +115,20 @@ export const hill = art(
   240,
   path('M0 236Q60 60 150 10Q250 40 340 236Z', '#7fae86') + path('M150 10Q250 40 340 236H230Q210 100 150 10', dark(0.1)),
 );
+/** The tunnel is only painted on, and not even finished. */
 export const paintedTunnel = mix(
   340,
   270,
-  [hill, 170, 120],
-  line('M110 226V160Q170 80 230 160V226M130 220V150M150 220V136M172 190V130M194 170V136', C.night, 17),
-  [e('paintbrush'), 244, 130, 90],
-  [e('collision'), 140, 206, 80],
-  [e('automobile'), 78, 214, 110, -14, true],
-  [e('bucket'), 280, 236, 60],
+  [hill, 170, 140],
+  path('M100 252V170Q104 106 170 106V150l14 10l-16 16l18 16l-18 18l14 16l-12 26Z', C.night) +
+    line('M170 108Q234 108 238 170V252', C.night, 6, { 'stroke-dasharray': '12 12' }),
+  stand(doll('man', { wear: 'overalls', hat: 'helmet', arms: ['give', 'hip'], mood: 'nervous' }), 272, 268, 120),
+  [e('paintbrush'), 210, 196, 76, 40],
+  [e('automobile'), 56, 222, 110, -14, true],
+  [e('collision'), 112, 212, 64],
 );
+export const wood = (kind: Art): Art =>
+  mix(180, 150, stand(kind, 90, 112, 66), stand(kind, 38, 138, 66), stand(kind, 138, 148, 74));
 export const lighthouse = mix(
   180,
   330,

@@ -1,8 +1,7 @@
 import { bed, C, clock, emoji as e, photo } from '#art/kit/index.ts';
-import { bundle, node, pic, spoken } from '#art/prefab/index.ts';
+import { bundle, node, pic } from '#art/prefab/index.ts';
 import { commentator, person } from '#script/view/base/prefab.ts';
-import { phrasesOf } from '#script/view/kinds/Poem/PoemSlotData.ts';
-import { answerPage, poemLevel } from '#script/view/kinds/Poem/prefab.ts';
+import { poemLevel, recital } from '#script/view/kinds/Poem/prefab.ts';
 import { poem, remarks } from './data.ts';
 import { beam, dream, frost, glow, knock, libai, moonWindow, walls } from './drawings.ts';
 import { Level_2 } from './script.ts';
@@ -40,12 +39,10 @@ export default bundle({
       ],
     }),
   },
-  sounds: ['撕开', ['level2/错误', '错误']],
-  lines: spoken('scholar', [...phrasesOf(poem), ...Object.values(remarks)]),
+  ...recital(2, poem, 'scholar', remarks),
   cover: photo(
     C.violet,
     [libai.as({ mood: 'happy', holds: { right: 'gourd' } }), 150, 190, 230],
     [e('full-moon'), 226, 76, 80],
   ),
-  answer: answerPage(poem),
 });

@@ -11,6 +11,8 @@ import {
   doll,
   emoji as e,
   house,
+  type Kind,
+  type Look,
   light,
   line,
   many,
@@ -28,13 +30,73 @@ import {
 import { bust, says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [ASPHALT, LIME, PINK, CYAN] = ['#4f638f', '#c6f23a', '#ff5fb0', '#3ee6e0'];
-/** The stretches of the road, from the start up to the finish, and how wide each looks. */
-const ROAD: [string, number][] = [
-  ['M1180 640Q1400 630 1380 520Q1360 420 1150 420H330', 110],
-  ['M330 1130Q80 1110 100 930Q120 770 360 760L1180 640', 160],
-  ['M1250 1620Q1440 1560 1420 1360Q1400 1170 1120 1160L330 1130', 220],
-  ['M-100 1650L1250 1620', 320],
+type Point = [x: number, y: number, width: number];
+/** The road from the start up to the finish, narrower with the distance: each stretch bends towards its middle point. */
+const ROAD: [Point, Point, Point][] = [
+  [
+    [-100, 1650, 320],
+    [550, 1640, 320],
+    [1130, 1625, 310],
+  ],
+  [
+    [1130, 1625, 310],
+    [1430, 1615, 280],
+    [1420, 1380, 250],
+  ],
+  [
+    [1420, 1380, 250],
+    [1410, 1170, 230],
+    [1120, 1160, 220],
+  ],
+  [
+    [1120, 1160, 220],
+    [720, 1145, 220],
+    [330, 1130, 210],
+  ],
+  [
+    [330, 1130, 210],
+    [80, 1115, 195],
+    [100, 930, 180],
+  ],
+  [
+    [100, 930, 180],
+    [120, 790, 170],
+    [360, 760, 160],
+  ],
+  [
+    [360, 760, 160],
+    [770, 700, 155],
+    [1180, 650, 140],
+  ],
+  [
+    [1180, 650, 140],
+    [1400, 625, 130],
+    [1380, 520, 120],
+  ],
+  [
+    [1380, 520, 120],
+    [1360, 420, 110],
+    [1150, 420, 110],
+  ],
+  [
+    [1150, 420, 110],
+    [740, 420, 110],
+    [330, 420, 110],
+  ],
 ];
+const paved = (color: string, kerb = 0): string =>
+  ROAD.map(([from, by, to]) =>
+    many(40, (i) => {
+      const t = i / 39;
+      const at = (k: 0 | 1 | 2): number => (1 - t) ** 2 * from[k] + 2 * t * (1 - t) * by[k] + t ** 2 * to[k];
+      return oval(at(0), at(1), at(2) / 2 + kerb, at(2) / 2 + kerb, color);
+    }),
+  ).join('');
+const centreLine = ROAD.map(([from, by, to]) =>
+  line(`M${from[0]} ${from[1]}Q${by[0]} ${by[1]} ${to[0]} ${to[1]}`, light(0.5), by[2] / 30, {
+    'stroke-dasharray': '44 50',
+  }),
+).join('');
 export const town = mix(
   1500,
   1800,
@@ -46,9 +108,7 @@ export const town = mix(
   ),
   [cloud(), 160, 70, 200],
   [cloud(), 760, 50, 150],
-  ROAD.map(([way, wide]) => line(way, '#d5dcea', wide + 26)).join('') +
-    ROAD.map(([way, wide]) => line(way, ASPHALT, wide)).join('') +
-    ROAD.map(([way, wide]) => line(way, light(0.5), wide / 30, { 'stroke-dasharray': '44 50' })).join(''),
+  paved('#d5dcea', 13) + paved(ASPHALT) + centreLine,
   many(12, (i) =>
     rect(350 + (i % 2) * 18, 366 + Math.floor(i / 2) * 18, 18, 18, (i + Math.floor(i / 2)) % 2 ? C.white : C.night),
   ),
@@ -57,13 +117,12 @@ export const town = mix(
     says('终点', 370, 200, 60, C.white),
 );
 
-type Look = Parameters<typeof doll>[1];
-const athlete = (color: string, look: Look = {}): Doll =>
+const athlete = (color: string, look: Partial<Look> = {}): Doll =>
   doll('man', { wear: 'vest', colors: [color, C.navy], hat: ['headband', color], ...look });
 const bib = (number: number, x = 150, y = 316): string =>
   rect(x - 32, y - 22, 64, 44, C.white, 5) + says(`${number}`, x, y, 36);
 /** In full stride, to the right. */
-export const runner = (color: string, number: number, look: Look = {}): Art =>
+export const runner = (color: string, number: number, look: Partial<Look> = {}): Art =>
   mix(
     300,
     450,
@@ -80,25 +139,44 @@ export const runner = (color: string, number: number, look: Look = {}): Art =>
 const turned = (who: Art, number: number): Art => mix(300, 450, [who, 150, 225, 300, 0, true], bib(number));
 export const returning = (color: string, number: number): Art => turned(runner(color, number), number);
 export const vests = { LIME, PINK, CYAN };
-export const fan = (kind: 'granny' | 'girl' | 'aunt' | 'boy'): Art =>
-  doll(kind, { arms: ['cheer', 'cheer'], mood: 'happy' });
+/** They cheer behind a barrier with these words on it. */
+export const crowd = (words: string, color: string, ...fans: Kind[]): Art => {
+  const width = fans.length * 110 + 30;
+  return mix(
+    width,
+    220,
+    ...fans.map((kind, i) =>
+      stand(doll(kind, { arms: [i % 2 ? 'wave' : 'cheer', 'cheer'], mood: 'happy' }), 70 + i * 110, 214, 146),
+    ),
+    line(`M14 170V216M${width - 14} 170V216`, C.steel, 9) +
+      rect(4, 160, width - 8, 50, color, 6) +
+      says(words, width / 2, 185, 38, C.white),
+  );
+};
+export const medic = doll('woman', { wear: 'doctor', arms: ['hip', 'wave'] });
 export const marker = (text: string): Art => sign(text, C.blue);
 
 export const flier = mix(
   420,
-  470,
-  line('M190 362L130 396L96 446M230 362L290 396L310 446', C.skin, 30) + line('M94 454H62M310 454h34', C.white, 26),
-  move(clip(rect(0, 0, 300, 376, '#000'), athlete(PINK, { arms: ['head', 'head'], mood: 'smug' }).svg) + bib(1), 60, 0),
+  490,
+  line('M190 362L130 400L104 466M230 362L290 400L306 466', C.skin, 30) + line('M102 476H70M306 476h34', C.white, 26),
+  move(clip(rect(0, 0, 300, 376, '#000'), athlete(PINK, { arms: ['hip', 'hip'], mood: 'smug' }).svg) + bib(1), 60, 0),
 );
 export const kneePad = mix(
   180,
-  130,
-  path('M62 36Q20 30 0 70Q30 100 62 88Z', C.orange) +
-    path('M62 48Q34 46 24 68Q40 82 62 76Z', C.yellow) +
-    rect(56, 38, 50, 50, C.silver, 8) +
-    rect(92, 14, 80, 102, C.night, 30) +
-    oval(134, 64, 24, 32, LIME) +
-    line('M98 32h68M98 98h68', light(0.3), 5),
+  180,
+  many(2, (i) =>
+    move(
+      path('M62 -24Q24 -32 0 4Q28 32 62 24Z', C.orange) +
+        path('M62 -13Q38 -16 24 2Q40 16 62 13Z', C.yellow) +
+        rect(56, -22, 50, 44, C.silver, 8),
+      0,
+      62 + i * 56,
+    ),
+  ) +
+    rect(90, 24, 86, 132, C.night, 34) +
+    oval(134, 90, 27, 38, LIME) +
+    line('M100 44h66M100 136h66', light(0.3), 5),
 );
 export const taxi = mix(
   620,

@@ -4,6 +4,8 @@ import {
   dark,
   doll,
   emoji as e,
+  gourd,
+  jar,
   type Look,
   light,
   line,
@@ -15,6 +17,7 @@ import {
   type Part,
   path,
   photo,
+  put,
   rect,
   repaint,
   silhouette,
@@ -34,11 +37,11 @@ const figure = (look: Partial<Look> = {}, ...more: (Part | string)[]): Art =>
 const spear = line('M176 440V70', '#b58a5c', 8) + path('M176 20l14 54h-28Z', '#8fa398');
 const shield = rect(112, 290, 76, 124, '#b5483f', 26) + says('秦', 150, 350, 50, C.amber);
 const sword = line('M110 330V430', C.mint, 13) + line('M86 328h48M110 326v-30', C.amber, 10);
-const sash = line('M78 262L142 330M76 340h68', '#7d9cc4', 12);
+const bow = put(e('bow-and-arrow'), 120, 316, 130);
 /** The ordinary ones differ a little and have kept some of their paint, so that colour alone tells nothing. */
 export const RANK = [
   figure({}, shield),
-  figure({ arms: ['bow', 'bow'], on: ['goatee'] }, sash),
+  figure({ arms: ['bow', 'bow'], on: ['goatee'] }, bow),
   figure({ arms: ['down', 'show'] }, spear + path('M176 72l16 44h-32Z', C.red)),
   figure({ hat: 'general', on: ['beard'], arms: ['hold', 'hold'] }, sword),
 ] as const;
@@ -127,7 +130,8 @@ export const weighed = mix(
 );
 export const pillowed = figure(
   { mood: 'asleep' },
-  line('M58 232Q40 276 90 278M162 232Q180 276 130 278', '#7d9cc4', 36),
+  line('M52 216Q34 272 90 272M168 216Q186 272 130 272', C.blue, 38),
+  many(2, (i) => oval(50 + i * 120, 232, 7, 7, C.white) + oval(72 + i * 76, 266, 7, 7, C.white)),
 );
 export const hooped = figure(
   { arms: ['raise', 'raise'], mood: 'happy' },
@@ -156,5 +160,6 @@ export const emperor = doll('uncle', {
   arms: ['give', 'thumb'],
 });
 export const chariotHorse = clay(e('horse'));
-export const urn = clay(e('amphora'));
+export const urn = (text: string): Art => jar(text, '#8c7d70');
+export const elixirs = mix(200, 130, [gourd(), 46, 70, 76], [gourd(), 100, 80, 62], [e('scroll'), 160, 90, 80]);
 export const cover = photo('#75675e', [RANK[0], 60, 150, 84], [RANK[2], 240, 150, 84], [emperor, 150, 150, 150]);

@@ -1,4 +1,4 @@
-import { type Art, drum, emoji as e, oldTable } from '#art/kit/index.ts';
+import { type Art, drum, incense, oldTable } from '#art/kit/index.ts';
 import { bundle, inTime } from '#art/prefab/index.ts';
 import { decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
@@ -22,6 +22,8 @@ const army = RANKS.map(([ground, width], rank) =>
     return man ? odd(man[0], man[1], x, ground, width) : usual(d.RANK[(i + rank) % d.RANK.length]!, x, ground, width);
   }),
 );
+/** The top of the emperor's counter. */
+const COUNTER = -856 + (400 * oldTable().h) / oldTable().w;
 
 export default bundle({
   prefabs: {
@@ -29,13 +31,18 @@ export default bundle({
       place: d.pit,
       picture: [
         army,
-        usual(d.chariotHorse, -560, -830, 320, { flip: true }),
-        usual(d.urn, -340, -850, 130),
+        usual(d.chariotHorse, -590, -760, 270, { flip: true }),
+        usual(d.chariotHorse, -520, -850, 300, { flip: true }),
+        usual(d.urn('丹'), -300, -720, 130),
+        usual(d.urn('药'), -310, -860, 150),
         decoy(d.emperor, -110, -880, 290),
+        usual(d.urn('参'), 200, -840, 110),
+        usual(d.urn('茶'), 310, -840, 120),
         usual(oldTable(), 260, -850, 400),
-        odd('蓝牙音箱', d.speaker, 190, -850 + (400 * oldTable().h) / oldTable().w - 6, 190),
-        usual(e('scroll'), 370, -850 + (400 * oldTable().h) / oldTable().w - 6, 100),
-        usual(drum(), 600, -850, 210),
+        odd('蓝牙音箱', d.speaker, 170, COUNTER, 190),
+        usual(d.elixirs, 365, COUNTER, 180),
+        usual(incense(), 530, -680, 130),
+        usual(drum(), 610, -870, 180),
       ],
     }),
   },

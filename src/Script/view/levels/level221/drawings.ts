@@ -23,6 +23,7 @@ import {
   type Part,
   path,
   photo,
+  put,
   rect,
   silhouette,
   talisman,
@@ -45,6 +46,23 @@ const module = (x: number, w: number): string =>
 const cells = (w: number, h: number): string =>
   rect(0, 0, w, h, SEAM, 4) +
   many(8, (i) => rect(6 + (i % 4) * (w / 4 - 2), 6 + Math.floor(i / 4) * (h / 2 - 3), w / 4 - 8, h / 2 - 9, PANEL));
+const truss = (x: number, top: number, bays: number): string =>
+  line(`M${x - 18} ${top}v${bays * 50}m36 0V${top}${many(bays, () => 'l-36 25 36 25')}`, SEAM, 7);
+const tanks = (x: number, y: number): string =>
+  many(3, (i) => rect(x + i * 42, y, 38, 76, i % 2 ? HULL : C.amber, 19)) + rect(x - 4, y + 30, 130, 10, SEAM);
+const aerial = (x: number): string =>
+  line(`M${x}-130v-110`, SEAM, 8) + path(`M${x - 46} -216h92q-10 44-46 44t-46-44z`, HULL) + oval(x, -242, 8, 8, C.red);
+const radiator = (x: number, y: number): string => many(4, (i) => rect(x + i * 30, y, 25, 110, '#c3cbda', 3));
+/** The ship that will take them home, docked below. */
+const ferry =
+  rect(60, 126, 60, 30, SEAM) +
+  move(cells(80, 56), -64, 270) +
+  move(cells(80, 56), 164, 270) +
+  path('M56 150h68q40 40 40 96H16q0-56 40-96z', HULL) +
+  oval(90, 204, 20, 20, PANEL) +
+  rect(16, 246, 148, 92, '#c3cbda', 8) +
+  rect(16, 246, 148, 14, C.red) +
+  path('M66 338h48l14 30H52z', SEAM);
 /** The station lies slantwise before the Earth. */
 export const orbit = cropped(
   centred(
@@ -59,8 +77,20 @@ export const orbit = cropped(
       oval(500, 900, 796, 796, '#2f86d6'),
     path('M120 520q120-120 240-40t190 20 60 170-220 90-120-110-150-130zM-160 800q100-80 200 0t40 100h-260z', '#4ba58a'),
     line('M380 260q160-50 330 0M-60 620q60-120 170-200M420 820q120-60 260-20M560 400h170', light(0.6), 34),
+    put(e('ringed-planet'), 400, -790, 110) + put(e('comet'), -130, -820, 90),
+    line('M-570 100L-680-40-620-200', HULL, 24) + line('M-650-236l30 36 44-14', SEAM, 12),
+    oval(-680, -40, 22, 22, C.amber) + oval(-620, -200, 18, 18, C.amber),
     move(
-      line('M-250-600V560M330-330V330', SEAM, 22) +
+      truss(-250, -600, 23) +
+        truss(330, -330, 13) +
+        tanks(-130, -190) +
+        tanks(-480, 114) +
+        tanks(400, 114) +
+        radiator(-640, 124) +
+        radiator(90, -236) +
+        aerial(-380) +
+        aerial(420) +
+        ferry +
         rect(-760, -60, 1500, 120, SEAM) +
         module(-700, 460) +
         module(-220, 480) +
@@ -70,7 +100,11 @@ export const orbit = cropped(
       1,
       -24,
     ),
-    line('M150-180Q60-330 170-480M-520 340Q-660 420-560 560M150 60Q260 200 130 400', C.paper, 6),
+    line(
+      'M150-180Q60-330 170-480M-520 340Q-660 420-560 560M330 130Q420 330 270 470M-330 310Q-230 420-250 520',
+      C.paper,
+      6,
+    ),
   ),
 );
 export const solarPanel = art(300, 190, cells(300, 190));
@@ -152,7 +186,25 @@ export const moon = mix(
     line('M84 158l8 12 10-8 10 12 10-11 12 9 8-13 12 6', C.white, 5),
 );
 export const prints = mix(200, 200, [handprint(), 60, 120, 84, -30], [handprint(), 140, 80, 84, -10]);
-export const spanner = e('wrench');
+/** Tools on a line, so that they cannot drift off. */
+export const tools = mix(
+  260,
+  170,
+  line('M20 160Q40 70 120 90T240 40', C.paper, 4),
+  [e('wrench'), 44, 84, 74],
+  [e('screwdriver'), 124, 66, 74, 40],
+  [e('toolbox'), 206, 56, 92, -20],
+);
+/** Supplies in a net. */
+export const cargo = mix(
+  170,
+  170,
+  [e('package'), 60, 104, 104, -10],
+  [e('package'), 116, 70, 92, 16],
+  [e('canned-food'), 122, 128, 58, 30],
+  line('M14 70L100 160M50 30l104 104M96 12l66 66M156 44L46 156M112 14L10 116', light(0.7), 3),
+);
+export const mechanic = mix(340, 450, [astronaut('happy'), 150, 225], [e('wrench'), 268, 170, 110]);
 export const snack = e('dumpling');
 
 export const cover = photo(

@@ -1,5 +1,5 @@
 import { bundle, pic } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_221 } from './script.ts';
 
@@ -24,16 +24,21 @@ export default bundle({
         usual(d.satellite, -290, 680, 180, { turn: 30 }),
         odd('骷髅队友', d.skeleton, 220, 430, 240, { turn: 28, ...alive({ turn: 3, rise: 8, seconds: 3 }) }),
         decoy(d.astronaut('scared'), -70, 330, 220, { turn: -50, ...alive({ turn: 3, rise: 8, seconds: 3 }) }),
-        usual(d.spanner, 20, 720, 90),
-        decoy(d.snack, -640, 170, 90, { turn: 40 }),
+        usual(d.tools, 20, 620, 230),
+        usual(d.cargo, -630, 220, 170),
+        decoy(d.snack, -650, 420, 80, { turn: 40 }),
+        usual(d.astronaut('surprised'), -200, 70, 160, { turn: -20 }),
+        usual(d.mechanic, -250, -690, 190, { turn: 30 }),
+        usual(d.cargo, -640, -500, 140, { turn: 30 }),
 
         odd('吹口哨', d.whistler, -470, -810, 290, { turn: -14 }, [
           pic('知音', d.company, -150, 110, 200, { hidden: true, look: 'paper', turn: 18 }),
         ]),
         odd('触手安全绳', d.tethered, 560, -400, 350, { turn: 10 }),
-        usual(d.astronaut('thinking'), 220, -560, 210, { turn: 160 }),
+        decoy(d.astronaut('thinking'), 260, -700, 200, { turn: 160 }),
         odd('失重僵尸', d.hopper, 530, -850, 230, { turn: 64, ...alive({ turn: 4, rise: 8, seconds: 3 }) }),
-        usual(d.satellite, -110, -850, 170, { turn: -50 }),
+        usual(d.satellite, 50, -860, 160, { turn: -50 }),
+        pad(-610, -500, 200, 300), // where the whistler's company shows
       ],
     }),
   },

@@ -1,8 +1,7 @@
 import { C, emoji as e, photo, puppet } from '#art/kit/index.ts';
-import { actor, bundle, node, pic, spoken, use } from '#art/prefab/index.ts';
+import { actor, bundle, node, pic, use } from '#art/prefab/index.ts';
 import { commentator, person } from '#script/view/base/prefab.ts';
-import { phrasesOf } from '#script/view/kinds/Poem/PoemSlotData.ts';
-import { answerPage, poemLevel } from '#script/view/kinds/Poem/prefab.ts';
+import { poemLevel, recital } from '#script/view/kinds/Poem/prefab.ts';
 import { Wobble } from '#script/view/motion/Wobble.ts';
 import { poem, remarks } from './data.ts';
 import { boy, feet, goose, meadow, pond, pot, potatoes, ripples, sauce, song } from './drawings.ts';
@@ -42,8 +41,6 @@ export default bundle({
       ],
     }),
   },
-  sounds: ['撕开', ['level3/错误', '错误']],
-  lines: spoken('girl', [...phrasesOf(poem), ...Object.values(remarks)]),
+  ...recital(3, poem, 'girl', remarks),
   cover: photo(C.leaf, [goose, 130, 140, 190], [e('shallow-pan-of-food'), 220, 200, 120]),
-  answer: answerPage(poem),
 });

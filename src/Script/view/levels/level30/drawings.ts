@@ -8,6 +8,7 @@ import {
   doll,
   emoji as e,
   faceOf,
+  type Look,
   light,
   line,
   many,
@@ -18,9 +19,8 @@ import {
   photo,
   plaque,
   rect,
-  securityCamera,
 } from '#art/kit/index.ts';
-import { payCode } from '#script/view/kinds/FindPicture/parts/drawings.ts';
+import { payCode, says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [RED, GOLD, STONE, ROBE] = ['#c4372b', '#f0b530', '#f1e7d6', '#2f3a70'];
 const roof = (top: number, half: number): string =>
@@ -84,11 +84,11 @@ export const hall = mix(
     many(15, (i) => rect(626 - i * 6, 790 + i * 52, 248 + i * 12, 16, dark(0.14))),
 );
 
-type Look = Parameters<typeof doll>[1];
-const courtier = (look: Look = {}): Doll => doll('man', { wear: 'jiangshi', hat: 'mandarin', hair: 'queue', ...look });
+const courtier = (look: Partial<Look> = {}): Doll =>
+  doll('man', { wear: 'jiangshi', hat: 'mandarin', hair: 'queue', ...look });
 const square = rect(112, 284, 76, 76, GOLD, 4);
 /** With the crane of his rank on his chest. */
-export const minister = (look: Look = {}): Art =>
+export const minister = (look: Partial<Look> = {}): Art =>
   mix(300, 450, [courtier(look), 150, 225], square, [e('swan'), 150, 322, 58]);
 export const scanned = mix(
   300,
@@ -96,7 +96,7 @@ export const scanned = mix(
   [courtier({ on: ['moustache'], mood: 'happy' }), 150, 225],
   [payCode, 150, 322, 88],
 );
-export const lady = (color: string, look: Look = {}): Doll =>
+export const lady = (color: string, look: Partial<Look> = {}): Doll =>
   doll('woman', { wear: 'qipao', hair: 'palace', colors: [color], arms: ['bow', 'bow'], ...look });
 export const sipping = mix(
   300,
@@ -162,7 +162,23 @@ export const beast = art(
   90,
   path('M8 90Q0 50 24 40L20 8L34 22L48 8L52 26L68 36L52 50L58 90Z', '#c98716') + oval(44, 32, 3, 3, C.ink),
 );
-export const camera = mix(180, 130, line('M90 70V126', '#c98716', 18), [securityCamera(1), 90, 56, 140]);
+/** It squats on the ridge like the beasts beside it. */
+export const camera = art(
+  180,
+  170,
+  path('M62 168Q66 120 80 80H104Q116 120 122 168Z', '#c98716') +
+    move(
+      rect(-62, -28, 130, 56, C.white, 12) +
+        rect(-78, -38, 148, 16, C.steel, 8) +
+        oval(-60, 4, 20, 25, C.night) +
+        oval(-63, 4, 9, 12, C.blue) +
+        oval(40, 6, 7, 7, C.red),
+      94,
+      62,
+      1,
+      -16,
+    ),
+);
 export const vase = art(
   110,
   190,
@@ -188,14 +204,21 @@ export const stoneBall = art(
 );
 export const sweeper = mix(
   200,
-  150,
-  line('M30 124l-26 12M170 124l26 12M34 130l-12 18', C.night, 5) +
-    oval(100, 108, 88, 38, '#55586b') +
-    oval(100, 92, 88, 38, C.white) +
-    oval(100, 112, 12, 6, C.blue) +
-    path('M62 72Q100 14 138 72Z', C.red) +
-    oval(100, 74, 48, 11, ROBE) +
-    oval(100, 38, 8, 8, GOLD),
+  170,
+  many(2, (i) =>
+    line(
+      many(6, (k) => `M${32 + i * 136} 138l${30 * Math.cos(k * 1.05)} ${18 * Math.sin(k * 1.05)}`),
+      C.butter,
+      5,
+    ),
+  ) +
+    rect(16, 92, 168, 26, '#55586b') +
+    oval(100, 118, 84, 40, '#55586b') +
+    oval(100, 92, 84, 40, C.white) +
+    says('清扫中', 100, 106, 30, C.blue) +
+    path('M66 64Q100 8 134 64Z', C.red) +
+    oval(100, 66, 44, 11, ROBE) +
+    oval(100, 30, 8, 8, GOLD),
 );
 /** He lifts his robe to take the stairs. */
 export const spy = mix(
@@ -206,12 +229,12 @@ export const spy = mix(
 );
 export const boot = art(
   180,
-  130,
-  path('M96 14H164V112H10Q0 84 44 76Q90 66 96 14', '#9a5a2c') +
-    path('M116 14H148L142 66Q132 78 122 66Z', C.night) +
-    rect(154, 0, 10, 22, GOLD, 4) +
-    path('M8 108H166V128H124V118H8Z', C.night) +
-    line('M34 90Q60 84 78 72', light(0.4), 6),
+  180,
+  path('M84 18H168V158H8Q-2 120 40 110Q82 98 84 18', '#c98445') +
+    path('M108 18H148L142 92Q128 108 114 92Z', C.night) +
+    rect(156, 0, 12, 28, GOLD, 4) +
+    path('M6 154H170V178H120V166H6Z', C.night) +
+    line('M28 130Q56 122 72 104', light(0.5), 7),
 );
 
 export const cover = photo(

@@ -66,15 +66,14 @@ export const herring = mix(
   [e('fish'), 66, 192, 84],
   [e('fly'), 206, 50, 54],
 );
-export const bottle = (inside: string, text: string): Art =>
+export const bottle = (inside: string, text = ''): Art =>
   mix(
     130,
     310,
     rect(44, 0, 42, 30, C.blue, 6) +
       path('M46 30H84Q122 70 122 110V296Q122 308 110 308H20Q8 308 8 296V110Q8 70 46 30', inside) +
       line('M26 110V150', light(0.6), 9) +
-      rect(8, 170, 114, 70, C.white) +
-      says(text, 65, 205, 44, C.navy),
+      (text && rect(8, 170, 114, 70, C.white) + says(text, 65, 205, 44, C.navy)),
   );
 export const holyWater = mix(
   180,
@@ -88,28 +87,57 @@ const egg = (x: number, y: number): string => oval(x, y, 38, 50, '#f5dcb4');
 export const eggs = art(260, 130, many(3, (i) => egg(50 + i * 80, 56)) + rect(0, 80, 260, 50, '#c9b08a', 12));
 export const hairyEggs = mix(
   270,
-  210,
-  many(
-    3,
-    (i) =>
-      egg(58 + i * 77, 90) +
-      line(
-        many(7, (k) => `M${34 + i * 77 + k * 8} 58q${(k - 3) * 4} -30 ${(k - 3) * 9} -46`),
-        C.night,
-        6,
-      ),
-  ),
-  oval(135, 126, 128, 18, C.red) + path('M6 126Q135 160 264 126Q250 208 135 208T6 126', C.white),
-  [e('hot-pepper'), 226, 112, 76],
-  [e('hot-pepper'), 100, 134, 64, 60],
+  230,
+  many(3, (i) => {
+    const [x, y] = [54 + i * 81, 100 - (i % 2) * 26];
+    const curl = (k: number): string => move(line('M0 -40q-10 -10 0 -18t0 -16', C.night, 5), x, y, 1, (k - 3) * 27);
+    return oval(x, y + 8, 40, 56, '#e8bd85') + oval(x - 14, y - 8, 8, 14, light(0.6)) + many(7, curl);
+  }),
+  path('M6 140Q135 170 264 140Q250 228 135 228T6 140', C.white) + line('M14 142Q135 170 256 142', C.red, 18),
+  [e('hot-pepper'), 226, 140, 76],
+  [e('hot-pepper'), 100, 154, 64, 60],
 );
 export const oldHam = mix(
   260,
-  260,
-  plate(130, 236, 124),
-  [e('meat-on-bone', { '#d3883e': '#8b8f78' }), 130, 150, 200],
-  path('M60 70Q116 0 172 70Z', C.red) + oval(116, 74, 72, 14, C.navy) + oval(116, 30, 10, 10, C.amber),
-  move(rect(-78, -24, 156, 48, C.paper, 4) + says('光绪三年', 0, 0, 36), 160, 204, 1, -6),
+  290,
+  plate(130, 266, 124),
+  [e('poultry-leg'), 130, 164, 210],
+  many(6, (i) => oval(110 + ((i * 37) % 90), 104 + ((i * 53) % 80), 13, 10, '#9fc29a')),
+  [e('spider-web'), 54, 130, 104],
+  path('M96 70Q152 0 208 70Z', C.red) + oval(152, 74, 72, 14, C.navy) + oval(152, 30, 10, 10, C.amber),
+  move(rect(-88, -26, 176, 52, C.butter, 4) + says('光绪三年', 0, 0, 42), 160, 240, 1, -6),
+);
+/** Boxes with lids, one on the other. */
+export const boxes = (...colors: string[]): Art =>
+  art(
+    170,
+    colors.length * 70,
+    colors
+      .map(
+        (color, i) =>
+          rect(10, i * 70 + 12, 150, 58, '#f2fdff', 12) +
+          rect(22, i * 70 + 32, 126, 30, color, 10) +
+          rect(2, i * 70, 166, 18, '#4fa9c4', 8),
+      )
+      .join(''),
+  );
+export const skewers = art(
+  130,
+  280,
+  many(4, (i) =>
+    move(
+      line('M0 0V-250', C.oak, 6) + many(4, (k) => rect(-13, -240 + k * 34, 26, 28, k % 2 ? '#f3c9b8' : '#d9604c', 8)),
+      50 + i * 10,
+      262,
+      1,
+      i * 7 - 10,
+    ),
+  ) + path('M20 176H110L100 280H30Z', C.steel),
+);
+export const crisper = art(
+  700,
+  90,
+  rect(0, 0, 700, 90, 'rgba(108,195,216,0.8)', 16) + rect(0, 0, 700, 14, light(0.7), 7),
 );
 export const grove = mix(
   240,
@@ -176,12 +204,23 @@ export const dentures = jelly(
 );
 export const sole = mix(
   280,
-  170,
-  plate(140, 146, 136),
-  path('M16 104Q10 56 90 56Q140 60 170 74Q262 56 264 106Q260 146 170 134Q130 148 80 148Q20 146 16 104', '#9c4a34') +
-    line('M150 86l-12 40M184 86l-12 40M218 86l-12 40', C.walnut, 7) +
-    line('M122 66Q90 10 50 98Q84 100 116 138', C.blue, 15),
-  [e('herb'), 230, 66, 60],
+  230,
+  plate(140, 206, 136),
+  move(
+    path('M0 -104Q60 -104 56 -30Q40 20 44 64Q42 106 0 106T-42 64Q-36 20 -54 -30Q-60 -104 0 -104', '#9c4a34', {
+      stroke: '#e8bd85',
+      'stroke-width': 8,
+    }) +
+      line('M-26 40l50 -14M-26 64l50 -14M-20 86l42 -12', C.walnut, 7) +
+      line('M-48 14Q-36 -40 0 -66Q38 -40 48 14', C.blue, 17) +
+      oval(0, -68, 11, 11, C.navy),
+    136,
+    122,
+    1,
+    -48,
+  ),
+  [e('herb'), 70, 186, 70],
+  [e('tomato'), 236, 186, 44],
 );
 export const inspector = doll('man', {
   wear: 'doctor',

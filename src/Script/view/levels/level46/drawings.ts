@@ -23,7 +23,7 @@ const plate = (x: number, y: number, r: number): string =>
   oval(x, y, r, r, C.white) + oval(x, y, r - 14, r - 14, 'none', { stroke: C.sky, 'stroke-width': 5 });
 const fist = (x: number, y: number, turn: number): string =>
   move(
-    rect(-62, 110, 124, 560, C.white, 20) +
+    rect(-62, 110, 124, 640, C.white, 20) +
       rect(-46, 20, 92, 110, C.skin) +
       rect(-68, 104, 136, 40, C.silver, 10) +
       oval(0, 0, 66, 62, C.skin) +
@@ -75,8 +75,11 @@ export const station = mix(
   rect(390, 620, 720, 740, '#7d8794', 50) + oval(750, 990, 420, 420, 'rgba(255,130,45,0.22)') + move(wok, 750, 990),
   rect(0, 1700, 1500, 100, '#6a7380') +
     many(2, (i) => oval(690 + i * 130, 1740, 36, 36, C.night) + line(`M${690 + i * 130} 1740l16 -22`, C.orange, 8)),
-  rect(30, 900, 330, 440, '#d9a566', 30) + rect(330, 410, 620, 110, '#7d8794', 14),
-  fist(540, 1450, 22) + fist(1040, 1210, -14),
+  rect(30, 900, 330, 440, '#d9a566', 30) + rect(330, 400, 740, 120, '#7d8794', 14),
+  rect(24, 560, 350, 324, '#3f9fc0', 40) +
+    rect(42, 578, 314, 288, '#8fd3e6', 28) +
+    line('M20 56H230M1270 56H1480', '#7d8794', 12),
+  fist(540, 1450, 22) + fist(1010, 1150, -14),
 );
 
 export const spice = (color: string): Art =>
@@ -88,6 +91,14 @@ export const spice = (color: string): Art =>
       many(9, (i) => oval(65 + Math.cos(i * 2.4) * i * 4.6, 65 + Math.sin(i * 2.4) * i * 4.6, 4, 4, dark(0.25))),
   );
 export const served = (food: Art): Art => mix(200, 200, plate(100, 100, 98), [food, 100, 100, 130]);
+/** A steel pan, heaped with one ingredient. */
+export const pan = (food: Art): Art =>
+  mix(
+    170,
+    130,
+    rect(0, 0, 170, 130, '#e9edf0', 18) + rect(10, 10, 150, 110, '#7d8794', 12),
+    ...[0, 1, 2, 3, 4].map((i): Part => [food, 44 + i * 20.5, i % 2 ? 44 : 82, 62, i * 25 - 50]),
+  );
 export const tubes = mix(
   190,
   210,
@@ -199,13 +210,11 @@ const basket = (...more: (Part | string)[]): Art =>
   );
 export const eggs = basket();
 export const balls = basket(
-  many(
-    3,
-    (i) =>
-      oval(110 + Math.cos(i * 2.1 + 2) * 46, 110 + Math.sin(i * 2.1 + 2) * 46, 42, 42, C.white) +
-      says('★★★', 110 + Math.cos(i * 2.1 + 2) * 46, 110 + Math.sin(i * 2.1 + 2) * 46, 17, C.red),
-  ),
-  [e('ping-pong'), 166, 160, 120],
+  line('M150 150L206 206', '#f0c98a', 26) + oval(118, 118, 64, 64, C.red),
+  many(3, (i) => {
+    const [x, y] = [92 + Math.cos(i * 2.1 + 2) * 46, 90 + Math.sin(i * 2.1 + 2) * 46];
+    return oval(x, y, 36, 36, i ? C.white : C.amber) + says('★★★', x, y, 18, C.wine);
+  }),
 );
 export const rings = art(
   160,

@@ -26,6 +26,7 @@ export default bundle({
       teller,
       closing: remarks.report,
       paper: receipt,
+      titles: ['菜场鬼见愁', '家庭顶梁柱', '买菜新手', '冤大头'],
       color: C.orange,
       scene: [backdrop(market), teller, foreground(counter)],
       cover: invitation(

@@ -1,4 +1,5 @@
 import {
+  type Art,
   art,
   C,
   clip,
@@ -7,6 +8,7 @@ import {
   doll,
   emoji as e,
   fan,
+  type Look,
   light,
   line,
   many,
@@ -21,7 +23,7 @@ import {
   rect,
   stand,
 } from '#art/kit/index.ts';
-import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
+import { bust, says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [SAND, SEA, SKY] = ['#ffb3cf', '#6fdbe8', '#ffd6e6'];
 export const beach = mix(
@@ -62,8 +64,7 @@ export const beach = mix(
     says('视频', 880, 1376, 36, C.white),
 );
 
-type Look = Parameters<typeof doll>[1];
-const hand = (look: Look): Doll =>
+const hand = (look: Partial<Look>): Doll =>
   doll('man', { wear: 'overalls', colors: ['#8d93a1', '#5f6675'], mood: 'bored', ...look });
 export const uncle = mix(
   300,
@@ -142,7 +143,7 @@ export const dolphin = mix(
   460,
   300,
   stand(hand({ arms: ['reach', 'hip'], hat: 'shower', posture: 'kneel' }), 360, 290, 210),
-  line('M110 170L290 196', C.oak, 11) + oval(360, 280, 90, 18, '#7f8b88'),
+  line('M110 170L290 196', C.oak, 11) + path('M250 246H460L436 296H276Z', C.wood) + line('M250 248H456', C.walnut, 10),
   [e('dolphin'), 96, 140, 180],
 );
 export const ink = mix(
@@ -199,6 +200,26 @@ export const rubbish = art(
     line('M36 80q-12 16 -8 34', light(0.25), 7),
 );
 export const tyre = art(150, 90, oval(75, 48, 60, 30, 'none', { stroke: '#4a4852', 'stroke-width': 26 }));
+/** A mound of sacks, with this and that sticking out of it. */
+export const heap = (...junk: Art[]): Art =>
+  mix(
+    460,
+    250,
+    path('M0 246Q70 110 220 80Q380 100 460 246Z', '#7d756e'),
+    [rubbish, 220, 76, 140],
+    [rubbish, 120, 150, 130, -14],
+    [tyre, 320, 130, 140, 30],
+    [rubbish, 260, 186, 130, 8],
+    ...junk.map((thing, i): Part => [thing, [56, 390, 165][i] ?? 0, 206, 84, i * 40 - 30]),
+  );
+export const booth = mix(
+  260,
+  320,
+  rect(20, 70, 220, 250, '#8d93a1') + rect(46, 100, 168, 140, '#4a4852', 8),
+  [bust(hand({ mood: 'greedy' })), 130, 170, 150],
+  rect(10, 230, 240, 90, '#a9adb8') + rect(0, 10, 260, 76, C.rose, 10) + says('门票200', 130, 48, 54, C.white),
+);
+export const boy = doll('boy', { mood: 'cry', arms: ['down', 'give'], colors: ['#8d93a1'] });
 export const tourist = doll('woman', {
   wear: 'coat',
   colors: ['#8d93a1'],

@@ -1,0 +1,24 @@
+import { C, emoji as e } from '#art/kit/index.ts';
+import { bundle, pic, spoken } from '#art/prefab/index.ts';
+import { answerPage, blockLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
+import { remarks, sights } from './data.ts';
+import { cover, guide, holiday } from './drawings.ts';
+import { level_105 } from './script.ts';
+
+export default bundle({
+  prefabs: {
+    'prefab/level': blockLevel(level_105, 109, {
+      board: sights,
+      place: pic('景区', holiday, 0, 0, undefined, { look: 'bare', density: 1.25 }),
+      reader: { doll: guide, remarks, seconds: 2.5 },
+      ending: {
+        things: [e('bus'), e('camera-with-flash'), e('ticket'), e('shopping-bags'), e('sleeping-face')],
+        words: '上车睡觉，下车拍照',
+      },
+      frame: C.orange,
+    }),
+  },
+  lines: spoken('woman', Object.values(remarks)),
+  cover,
+  answer: answerPage(sights),
+});

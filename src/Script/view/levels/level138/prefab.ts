@@ -1,0 +1,36 @@
+import { bundle, pic, spoken } from '#art/prefab/index.ts';
+import { commentator, person } from '#script/view/base/prefab.ts';
+import { answerPage, type Bin, sortLevel } from '#script/view/kinds/SortBins/prefab.ts';
+import { type Pot, pots } from './data.ts';
+import { cover, diners, lane, plate, pot, restaurant } from './drawings.ts';
+import { Level_9 } from './script.ts';
+
+const bin = (name: Pot): Bin => ({
+  name,
+  words: pots[name].words,
+  shows: [
+    commentator(person('食客', diners[name], 0, -30, { size: 0.62 }), pots[name].remarks, { longest: 10 }),
+    pic('锅', pot(name), 0, -17, 176, { look: 'paper' }),
+  ],
+});
+const said = (name: Pot) => Object.values(pots[name].remarks);
+
+export default bundle({
+  prefabs: {
+    'prefab/level': sortLevel(Level_9, 138, {
+      scene: [pic('火锅店', restaurant, 0, 0, 900, { look: 'bare', density: 1.25 })],
+      bins: [bin('根'), bin('茎'), bin('叶'), bin('果')],
+      binsAt: 70,
+      lane,
+      tile: plate,
+    }),
+  },
+  lines: {
+    ...spoken('grandpa', said('根')),
+    ...spoken('auntie', said('茎')),
+    ...spoken('man', said('叶')),
+    ...spoken('girl', said('果')),
+  },
+  cover,
+  answer: answerPage(pots, pot),
+});

@@ -1,0 +1,1 @@
+export { Level_9 } from '#script/view/kinds/SortBins/Level_9.ts';

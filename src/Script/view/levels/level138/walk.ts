@@ -1,0 +1,1 @@
+export { sortWalk as default } from '#script/view/kinds/SortBins/walk.ts';

@@ -1,0 +1,25 @@
+import { C, emoji as e } from '#art/kit/index.ts';
+import { bundle, pic, spoken } from '#art/prefab/index.ts';
+import { answerPage, gallery, readOut, readyLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
+import { captions, greeting, staff } from './data.ts';
+import { clerk, cover, office, pictures } from './drawings.ts';
+import { level145 } from './script.ts';
+
+export default bundle({
+  prefabs: {
+    'prefab/level': readyLevel(level145, 166, {
+      board: staff,
+      place: pic('办公室', office, 0, 0, undefined, { look: 'bare', density: 1.25 }),
+      reader: { doll: clerk, remarks: { first: greeting }, seconds: 2.5 },
+      trophies: gallery(C.plum, captions, pictures),
+      ending: {
+        things: [e('briefcase'), e('hot-beverage'), e('laptop'), e('paw-prints'), e('sheaf-of-rice')],
+        words: '请勿投喂，尤其是大饼',
+      },
+      frame: C.plum,
+    }),
+  },
+  lines: { ...spoken('man', [greeting]), ...readOut('man', captions) },
+  cover,
+  answer: answerPage(staff),
+});

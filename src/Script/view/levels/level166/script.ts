@@ -1,0 +1,1 @@
+export { level145 } from '#script/view/kinds/FitBlocks/level145.ts';

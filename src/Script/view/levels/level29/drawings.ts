@@ -1,0 +1,94 @@
+import {
+  C,
+  dark,
+  doll,
+  type EmojiName,
+  emoji as e,
+  many,
+  mix,
+  oval,
+  path,
+  photo,
+  put,
+  rect,
+  word,
+} from '#art/kit/index.ts';
+
+export const pawnbroker = doll('uncle', {
+  hat: 'mandarin',
+  on: ['wisps', 'monocle'],
+  wear: 'tang',
+  colors: [C.plum],
+  arms: ['raise', 'hip'],
+  holds: { left: 'magnifier' },
+  mood: 'suspicious',
+});
+
+const COUNTER = 720;
+const PLEDGES: EmojiName[] = [
+  'amphora',
+  'crown',
+  'teapot',
+  'scroll',
+  'violin',
+  'mantelpiece-clock',
+  'running-shoe',
+  'ring',
+  'radio',
+];
+/** With its ticket. */
+const pledge = (name: EmojiName, i: number): string => {
+  const [x, y] = i < 5 ? [90 + i * 142, 76] : [70 + ((i - 5) % 2) * 104, i < 7 ? 366 : 506];
+  return put(e(name), x, y, 88) + rect(x + 18, y + 18, 20, 36, C.butter, 3) + oval(x + 28, y + 26, 3, 3, C.red);
+};
+const emblem = mix(160, 160, oval(80, 80, 80, 80, C.amber), oval(80, 80, 70, 70, '#a82a2a'), [
+  word('当', { font: 'brush', size: 110, color: C.butter }),
+  80,
+  80,
+]);
+export const pawnshop = mix(
+  750,
+  1624,
+  rect(0, 0, 750, COUNTER, '#4a2f3c'),
+  many(15, (i) => rect(i * 52 + 4, 130, 10, COUNTER, dark(0.25))),
+  oval(375, 500, 150, 150, '#6b4650'),
+  PLEDGES.map(pledge).join(''),
+  rect(0, 118, 750, 16, C.oak),
+  rect(0, 408, 230, 14, C.oak),
+  rect(0, 548, 230, 14, C.oak),
+  [emblem, 650, 334, 130],
+  [pawnbroker, 632, 590, 250],
+  rect(0, COUNTER, 750, 904, '#8a4a2c'),
+  rect(0, COUNTER, 750, 22, '#c07a45'),
+  rect(16, 856, 718, 630, C.amber, 30),
+  rect(24, 864, 702, 614, '#1f5c50', 24),
+  many(5, (i) => put(e('coin'), 80 + i * 34, 1560 + (i % 2) * 18, 54)),
+  [e('abacus'), 620, 1566, 130, 8],
+);
+/** A brass scale with a cushion for a pan, and the ticket that hangs from it. */
+export const scale = mix(
+  480,
+  290,
+  path('M210 40h60l24 80H186z', '#c98d1e'),
+  rect(70, 44, 340, 18, C.amber, 9),
+  path('M84 6Q240 22 396 6Q384 26 400 46H80Q96 26 84 6z', C.wine),
+  rect(10, 110, 460, 170, '#c98d1e', 22),
+  rect(26, 124, 428, 142, C.paper, 8),
+  rect(34, 132, 412, 126, 'none', 4, { stroke: C.red, 'stroke-width': 3 }),
+  [word('掌 柜 估 价', { font: 'brush', size: 28, color: C.red }), 240, 156],
+);
+export const hourglass = mix(
+  240,
+  240,
+  [e('hourglass-not-done'), 120, 124, 220],
+  [e('sparkles'), 204, 60, 70],
+  [e('sparkles'), 34, 150, 56],
+);
+
+export const cover = photo(
+  '#4a2f3c',
+  [emblem, 226, 76, 84],
+  [pawnbroker, 116, 176, 176],
+  rect(18, 206, 264, 40, '#8a4a2c'),
+  [e('amphora'), 226, 176, 80],
+);

@@ -1,0 +1,78 @@
+import {
+  type Art,
+  art,
+  C,
+  dark,
+  doll,
+  emoji as e,
+  gourd,
+  line,
+  many,
+  mix,
+  oval,
+  path,
+  photo,
+  plaque,
+  put,
+  rect,
+  word,
+} from '#art/kit/index.ts';
+
+export const herbalist = doll('grandpa', {
+  hair: 'topknot',
+  on: ['long', 'monocle'],
+  wear: 'robe',
+  colors: [C.jade],
+  arms: ['raise', 'hip'],
+  holds: { left: 'gourd' },
+  mood: 'thinking',
+});
+
+/** What no pharmacy has in stock. */
+const LABELS = ['后悔药', '定心丸', '忘情水', '开心果', '瞌睡虫', '耳旁风', '迷魂汤', '西北风', '闭门羹', '摇钱树'];
+const drawer = (x: number, y: number, label?: string): string =>
+  rect(x + 5, y + 5, 115, 80, '#b9703f', 6) +
+  rect(x + 5, y + 77, 115, 8, dark(0.2), 4) +
+  rect(x + 20, y + 14, 85, 34, '#f7e7c3', 3) +
+  (label ? put(word(label, { font: 'brush', size: 26 }), x + 62, y + 31) : '') +
+  oval(x + 62, y + 63, 9, 9, 'none', { stroke: C.amber, 'stroke-width': 4 });
+/** Pulled out, with something growing from it. */
+const open = (x: number, y: number, thing: Art): string =>
+  rect(x + 5, y + 5, 115, 80, '#2e1a18', 6) +
+  put(thing, x + 62, y + 28, 84) +
+  rect(x - 2, y + 44, 129, 56, '#d08a55', 6) +
+  oval(x + 62, y + 72, 9, 9, C.amber);
+const cabinet = many(30, (i) =>
+  drawer((i % 6) * 125, 230 + Math.floor(i / 6) * 90, i < 6 ? undefined : LABELS[(i - 6) % 10]),
+);
+const mortar = mix(
+  100,
+  100,
+  line('M50 56L84 8', C.butter, 13),
+  path('M6 44h88Q90 84 66 88l6 12H28l6-12Q10 84 6 44z', C.amber),
+  oval(50, 44, 44, 8, '#c98d1e'),
+);
+export const pharmacy = mix(
+  750,
+  1624,
+  rect(0, 0, 750, 1624, '#5d3324'),
+  cabinet,
+  open(125, 320, e('herb')),
+  open(500, 410, e('mushroom')),
+  rect(0, 0, 750, 226, '#e9d6ae'),
+  rect(0, 214, 750, 16, '#3f2019'),
+  [plaque('妙手回春'), 375, 76, 330],
+  [gourd(), 110, 80, 76, 8],
+  [gourd(), 640, 80, 76, -8],
+  rect(0, 680, 750, 944, '#8a4a2c'),
+  rect(0, 672, 750, 24, '#d08a55'),
+  [mortar, 680, 630, 96],
+);
+
+export const cover = photo(
+  '#5d3324',
+  many(6, (i) => put(art(125, 90, drawer(0, 0)), 62 + (i % 3) * 88, 52 + Math.floor(i / 3) * 64, 88)),
+  [herbalist, 116, 180, 180],
+  rect(18, 206, 264, 40, '#8a4a2c'),
+  [mortar, 230, 176, 70],
+);

@@ -1,0 +1,24 @@
+import { C, emoji as e } from '#art/kit/index.ts';
+import { bundle, pic, spoken } from '#art/prefab/index.ts';
+import { answerPage, blockLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
+import { herbs, remarks } from './data.ts';
+import { cover, herbalist, pharmacy } from './drawings.ts';
+import { level_105 } from './script.ts';
+
+export default bundle({
+  prefabs: {
+    'prefab/level': blockLevel(level_105, 44, {
+      board: herbs,
+      place: pic('药铺', pharmacy, 0, 0, undefined, { look: 'bare', density: 1.25 }),
+      reader: { doll: herbalist, remarks, seconds: 2.5 },
+      ending: {
+        things: [e('herb'), e('mushroom'), e('teapot'), e('ginger-root'), e('confounded-face')],
+        words: '良药苦口，早睡免费',
+      },
+      frame: C.jade,
+    }),
+  },
+  lines: spoken('grandpa', Object.values(remarks)),
+  cover,
+  answer: answerPage(herbs),
+});

@@ -1,0 +1,25 @@
+import { emoji as e } from '#art/kit/index.ts';
+import { bundle, pic, spoken } from '#art/prefab/index.ts';
+import { answerPage, gallery, readOut, readyLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
+import { captions, greeting, sports } from './data.ts';
+import { champion, cover, pictures, stadium } from './drawings.ts';
+import { level145 } from './script.ts';
+
+export default bundle({
+  prefabs: {
+    'prefab/level': readyLevel(level145, 79, {
+      board: sports,
+      place: pic('体育场', stadium, 0, 0, undefined, { look: 'bare', density: 1.25 }),
+      reader: { doll: champion, remarks: { first: greeting }, seconds: 2.5 },
+      trophies: gallery('#2f6fd0', captions, pictures),
+      ending: {
+        things: [e('1st-place-medal'), e('couch-and-lamp'), e('trophy'), e('french-fries'), e('mobile-phone')],
+        words: '今日步数：二十八步',
+      },
+      frame: '#2f6fd0',
+    }),
+  },
+  lines: { ...spoken('man', [greeting]), ...readOut('man', captions) },
+  cover,
+  answer: answerPage(sports),
+});

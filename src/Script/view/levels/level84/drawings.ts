@@ -1,0 +1,116 @@
+import {
+  type Art,
+  art,
+  bush,
+  C,
+  dark,
+  type EmojiName,
+  emoji as e,
+  light,
+  line,
+  many,
+  mix,
+  oval,
+  path,
+  photo,
+  put,
+  rect,
+  rocks,
+  stretch,
+  word,
+} from '#art/kit/index.ts';
+import type { Class } from './data.ts';
+
+const inCap = (name: EmojiName, x: number, y: number): Art =>
+  mix(
+    150,
+    170,
+    [e(name), 75, 100, 140],
+    path(`M${x - 32} ${y - 22}q32-22 64 0l-8 22h-48z`, C.navy),
+    rect(x - 30, y - 3, 60, 9, C.night, 4),
+    oval(x, y - 16, 7, 7, C.yellow),
+  );
+export const clerks: Record<Class, Art> = {
+  鱼类: inCap('blowfish', 70, 48),
+  鸟类: inCap('owl', 75, 44),
+  哺乳类: inCap('panda', 75, 46),
+  爬行类: inCap('t-rex', 46, 42),
+};
+const COLORS: Record<Class, string> = { 鱼类: C.blue, 鸟类: C.orange, 哺乳类: C.rose, 爬行类: C.jade };
+
+/** A hollow stump. */
+export const stump = (name: Class): Art =>
+  mix(
+    170,
+    160,
+    path('M12 12H158V130L170 160H0L12 130z', C.wood),
+    line('M22 40v60M148 50v70', dark(0.2), 4),
+    oval(85, 13, 73, 13, '#ecc48c'),
+    oval(85, 86, 64, 64, COLORS[name]),
+    oval(85, 86, 56, 56, C.night),
+    [word(name, { font: 'text', size: 35, color: C.white }), 85, 86],
+  );
+export const raft = stretch(
+  art(
+    120,
+    92,
+    rect(0, 70, 120, 22, light(0.55), 11) +
+      rect(4, 58, 112, 26, C.oak, 12) +
+      rect(4, 74, 112, 10, dark(0.18), 5) +
+      rect(10, 18, 100, 58, C.paper, 10),
+  ),
+  30,
+  30,
+  30,
+  24,
+);
+
+/** Where the lowest current runs, and the step to the next. */
+export const lane = { bottom: -590, step: 122 };
+const current = (i: number): string => {
+  const y = 850 - lane.bottom - i * lane.step;
+  return (
+    path(
+      `M0 ${y - 30}${many(10, () => 'q22.5-14 45 0t45 0')}V1700H0z`,
+      ['#2f93c9', '#3aa0d2', '#48addb', '#58bae3', '#6bc7ea'][i] as string,
+    ) +
+    line(
+      many(5, (k) => `M${k * 190 + (i % 2) * 90} ${y + 30}h56`),
+      light(0.35),
+      5,
+    )
+  );
+};
+/** The register office on the river bank: 900 x 1700. */
+export const riverbank = mix(
+  900,
+  1700,
+  rect(0, 0, 900, 1700, '#d9f2b8'),
+  many(7, (i) => rect(40 + i * 132, 0, 34 + (i % 3) * 10, 800, '#a9d18a')),
+  many(8, (i) => oval(i * 130, 90 + (i % 2) * 70, 130, 150, i % 2 ? '#5aa84a' : '#3f8f3e')),
+  line('M270 0V80M630 0V80', C.butter, 6),
+  rect(200, 66, 500, 88, C.oak, 16),
+  [word('森林派出所户籍科', { size: 54, color: C.paper }), 450, 110],
+  [e('sloth'), 730, 400, 130],
+  [word('加急窗口', { size: 26, color: C.walnut }), 730, 482],
+  line('M900 330L660 362', C.walnut, 12),
+  [e('butterfly'), 170, 400, 56, -20],
+  many(6, (i) => put(bush(i % 2 ? C.leaf : '#5aa84a', i % 2 ? C.pink : null), 60 + i * 160, 700, 240)),
+  rect(0, 740, 900, 200, '#86c456'),
+  rect(0, 856, 900, 90, '#e6cf9a'),
+  many(5, (i) => current(4 - i)),
+  path('M0 1560Q220 1510 450 1560T900 1540V1700H0z', '#86c456'),
+  [rocks(), 190, 1590, 200],
+  [e('frog'), 170, 1540, 70],
+  [word('两栖类的窗口呢？', { size: 34, color: C.walnut }), 440, 1620],
+  [bush(), 760, 1620, 260],
+);
+
+export const cover = photo(
+  '#d9f2b8',
+  rect(18, 196, 264, 50, '#58bae3'),
+  [clerks.哺乳类, 100, 110, 130],
+  rect(40, 166, 120, 44, C.wood, 8),
+  [e('spouting-whale'), 218, 180, 112],
+  [e('red-question-mark'), 214, 84, 54],
+);
