@@ -74,7 +74,7 @@ export const quests: readonly ChoseQuestData[] = [
 
 export const remarks = {
   first: '醒着呢？那咱们边吃边聊。',
-  right: '不愧是亲生的口粮！',
+  right: '这口粮还挺有文化！',
   wrong: '罚你一个包！',
   report: '多谢款待，明晚老时间！',
 };

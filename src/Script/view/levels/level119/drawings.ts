@@ -16,9 +16,8 @@ import {
   path,
   photo,
   rect,
-  repaint,
 } from '#art/kit/index.ts';
-import { bust, says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
+import { bust, says, tinted } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 /** A screen's size, and where the nine stand. */
 const [W, H] = [460, 420];
@@ -34,18 +33,7 @@ const SCREENS = [
   ['广场', '禁止摆地摊', '#a9b5a3'],
 ] as const;
 /** What the cameras show has lost some of its colour to green. */
-export const filmed = (piece: Art): Art =>
-  repaint(
-    piece,
-    (color) =>
-      `#${[0x86, 0xb4, 0x9c]
-        .map((tint, i) =>
-          Math.round(Number.parseInt(color.slice(1 + 2 * i, 3 + 2 * i), 16) * 0.72 + tint * 0.28)
-            .toString(16)
-            .padStart(2, '0'),
-        )
-        .join('')}`,
-  );
+export const filmed = (piece: Art): Art => tinted(piece, '#86b49c', 0.28);
 const flats = many(
   3,
   (i) =>

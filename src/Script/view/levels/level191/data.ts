@@ -3,7 +3,7 @@ export type Sticker = readonly [marked: string, x: number, y: number, angle: num
 
 export const stickers: readonly Sticker[] = [
   ['新手请多包函{涵}', 0, 104, 2, '#ffe14d'],
-  ['驾照八便{遍}才过', 0, -4, -2, '#ffffff'],
+  ['驾照考了八便{遍}', 0, -4, -2, '#ffffff'],
   ['分不青{清}刹车油门', 0, -142, 1, '#ffffff'],
   ['转湾{弯}全靠缘分', -30, -248, -2, '#c8ef8f'],
   ['上坡必定息{熄}火', 26, -356, 2, '#ffd5e2'],

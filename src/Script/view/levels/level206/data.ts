@@ -10,7 +10,13 @@ export const quests: readonly ChoseQuestData[] = [
     strAnswers: ['我家菜窖', '我家金库'],
     toIds: [5, 5],
   },
-  { id: 3, quest: '三米挖出八个这个，正常吗？', imgList: ['古董'], strAnswers: ['算少的', '是我埋的'], toIds: [5, 5] },
+  {
+    id: 3,
+    quest: '才挖三米就刨出八件，正常吗？',
+    imgList: ['古董'],
+    strAnswers: ['算少的', '是我埋的'],
+    toIds: [5, 5],
+  },
   {
     id: 4,
     quest: '刚啃了朵蘑菇，\n你咋带着一群小人儿？',

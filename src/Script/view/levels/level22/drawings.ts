@@ -119,15 +119,15 @@ export const store = mix(
   [e('chestnut'), 160, 124, 100, 14],
   [e('chestnut'), 108, 56, 96],
 );
-const lamp = (top: Part): Art =>
-  mix(
-    180,
-    260,
-    oval(90, 70, 76, 70, 'rgba(255,241,168,0.55)') + line('M90 254V90', C.paper, 10) + oval(90, 254, 30, 8, C.walnut),
-    top,
-  );
-export const flowerLamp = lamp([e('rosette'), 90, 70, 110]);
-export const lollipopLamp = lamp([
+const lamp = (stem: string, top: Part): Art =>
+  mix(180, 260, oval(90, 70, 76, 70, 'rgba(255,241,168,0.55)') + stem + oval(90, 254, 30, 8, C.walnut), top);
+export const flowerLamp = lamp(line('M90 254Q70 170 90 90', C.green, 10) + put(leaf, 120, 186, 76, -30), [
+  e('blossom'),
+  90,
+  70,
+  120,
+]);
+export const lollipopLamp = lamp(line('M90 254V90', C.paper, 10), [
   art(
     100,
     100,
@@ -213,12 +213,13 @@ export const logTable = table(
 );
 export const biscuitTable = table(
   oval(100, 76, 96, 50, C.oak) +
-    oval(100, 66, 92, 46, '#eeb96a') +
+    oval(100, 66, 92, 46, '#e39a45') +
     many(9, (i) =>
       rect(92 + Math.cos(i * 2.4) * (16 + i * 6.5), 60 + Math.sin(i * 2.4) * (10 + i * 3), 19, 14, C.walnut, 5),
     ) +
-    oval(186, 46, 22, 20, '#e9c083') +
-    oval(164, 28, 18, 16, '#e9c083'),
+    oval(186, 50, 24, 22, HOLLOW) +
+    oval(160, 32, 22, 18, HOLLOW) +
+    many(4, (i) => oval(140 + i * 15, 164 - (i % 2) * 8, 6, 5, C.oak)),
 );
 export const sock = mix(
   290,

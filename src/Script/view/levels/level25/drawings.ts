@@ -20,6 +20,7 @@ import {
   rect,
   repaint,
 } from '#art/kit/index.ts';
+import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const FUR = '#33303c';
 const beam = (d: string, width = 26): string => line(d, '#8a5a36', width) + line(d, '#bf8a54', width - 12);
@@ -50,7 +51,7 @@ export const nursery = art(
     path('M0 1400Q500 1320 900 1400T1500 1370V1800H0Z', '#86c154') +
     many(50, (i) => line(`M${(i * 331) % 1500} ${1080 + ((i * 137) % 700)}l-8-18m8 18l10-22`, '#64a23e', 5)) +
     beam('M120 400V1130M600 400V1130M900 350V1130M1390 350V1130M120 760L600 1080M1390 760L900 1080') +
-    line('M660 420Q760 450 860 370', C.butter, 9) +
+    beam('M650 428L870 384', 30) +
     beam('M700 760L670 1120M820 760L800 1120M696 830H814M690 910H810M682 990H806M676 1070H802', 20) +
     deck(60, 400, 600) +
     deck(850, 350, 600) +
@@ -87,14 +88,17 @@ export const withMilk = panda(shut, [e('baby-bottle'), 100, 160, 84, -44]);
 export const turnedAway = sitter(
   feet + ears + belly + line('M42 146Q100 120 158 146', FUR, 36) + face + oval(100, 214, 17, 15, C.white),
 );
-/** A cub, rolled up. */
+/** A cub, asleep on its belly. */
 export const cub = mix(
-  200,
-  180,
-  oval(100, 110, 86, 68, '#f1eff4') +
-    oval(36, 158, 30, 20, FUR) +
-    oval(164, 158, 30, 20, FUR) +
-    move(ears + face + patches + shut + nose, 0, 26),
+  250,
+  150,
+  oval(238, 84, 12, 11, C.white) +
+    oval(160, 94, 76, 50, '#f1eff4') +
+    line('M126 58Q142 96 124 134', FUR, 30) +
+    oval(208, 130, 34, 19, FUR) +
+    move(ears + face + patches + shut + nose, -12, 22, 0.82) +
+    oval(30, 136, 26, 14, FUR) +
+    oval(108, 136, 26, 14, FUR),
 );
 
 export const penguin = sitter(
@@ -219,9 +223,11 @@ export const dumpling = mix(
   oval(100, 80, 70, 62, C.white) +
     oval(72, 70, 14, 17, FUR) +
     path('M112 58q26-14 32 12q-4 20 6 44h-26q4-24-12-36Z', FUR) +
+    oval(34, 100, 26, 24, '#f1eff4') +
+    oval(92, 108, 26, 22, '#e6e3ec') +
     line('M160 104L192 40', C.sky, 14) +
     path('M4 110H196Q186 186 100 186T4 110Z', C.mist) +
-    line('M20 132H180', C.blue, 8) +
+    says('汤圆', 100, 146, 44, C.blue) +
     line('M44 30q-10-14 0-26M100 12q-6-6 0-10', light(0.9), 7),
 );
 export const raccoon = sitter(

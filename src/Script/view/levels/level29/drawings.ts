@@ -56,7 +56,7 @@ export const pawnshop = mix(
   rect(0, 118, 750, 16, C.oak),
   rect(0, 408, 230, 14, C.oak),
   rect(0, 548, 230, 14, C.oak),
-  [emblem, 650, 334, 130],
+  [emblem, 560, 356, 110],
   [pawnbroker, 632, 590, 250],
   rect(0, COUNTER, 750, 904, '#8a4a2c'),
   rect(0, COUNTER, 750, 22, '#c07a45'),

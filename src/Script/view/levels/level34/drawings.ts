@@ -16,11 +16,11 @@ import {
   path,
   photo,
   rect,
-  repaint,
   stand,
   willow,
   word,
 } from '#art/kit/index.ts';
+import { tinted } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [TILE, WALL, STONE] = ['#454552', '#fbf4ee', '#b9b5bb'];
 /** Where people stand: on the quay, and on balconies and bridge. The water begins at 0. */
@@ -44,6 +44,7 @@ const dwelling = (x: number, top: number, w: number): string =>
     4,
   ) +
   rect(x + 54, 620, w - 108, 260, '#b59a8c', 6) +
+  line(`M${x} 416h${w}${many(9, (i) => `M${x + 6 + (i * (w - 12)) / 8} 416v84`)}`, C.wood, 9) +
   rect(x - 6, 498, w + 12, 20, C.walnut) +
   path(`M${x} 518H${x + w}l14 40H${x - 14}Z`, TILE);
 const town = mix(
@@ -61,6 +62,7 @@ const town = mix(
     dwelling(1230, 110, 270) +
     path('M500 900V520Q750 470 1000 520V900H930V760A180 180 0 0 0 570 760V900Z', STONE) +
     line('M570 880V760A180 180 0 0 1 930 760V880', '#8f8b98', 20) +
+    line('M510 440Q750 390 990 440M510 420V520M630 402V500M750 394V494M870 402V500M990 420V520', STONE, 16) +
     line('M500 520Q750 470 1000 520', '#8f8b98', 18) +
     line('M510 570h60M520 620h50M930 570h60M930 620h50', light(0.4), 6) +
     rect(0, 872, 570, 28, '#8f8b98') +
@@ -70,17 +72,7 @@ const town = mix(
 );
 /** Upside down, and a little in the colour of the water. */
 export const reflected = (piece: Art): Art =>
-  repaint(
-    art(piece.w, piece.h, `<g transform="translate(0 ${piece.h}) scale(1 -1)">${piece.svg}</g>`),
-    (color) =>
-      `#${[0x86, 0xb4, 0xc8]
-        .map((water, i) =>
-          Math.round(Number.parseInt(color.slice(1 + i * 2, 3 + i * 2), 16) * 0.8 + water * 0.2)
-            .toString(16)
-            .padStart(2, '0'),
-        )
-        .join('')}`,
-  );
+  tinted(art(piece.w, piece.h, `<g transform="translate(0 ${piece.h}) scale(1 -1)">${piece.svg}</g>`), '#86b4c8', 0.2);
 /** The town above, and its image below. */
 export const canal = mix(
   1500,
@@ -92,7 +84,7 @@ export const canal = mix(
 );
 
 /** What somebody seems to be, and what the water shows. */
-export type Pair = readonly [seems: Art, is: Art];
+type Pair = readonly [seems: Art, is: Art];
 const changed = (kind: Parameters<typeof doll>[0], look: Partial<Look>, truth: Partial<Look>): Pair => [
   doll(kind, look),
   doll(kind, { ...look, ...truth }),
@@ -108,22 +100,22 @@ const board = (text: string): Art =>
       rect(44, 124, 212, 222, C.butter, 6),
     [word(text, { font: 'text', color: C.wine }), 150, 235, 184],
   );
-export const dandy = changed(
+const dandy = changed(
   'man',
   { wear: 'suit', hair: 'spiky', mood: 'proud', arms: ['hip', 'thumb'] },
   { hair: 'balding' },
 );
-export const beggar = changed(
+const beggar = changed(
   'uncle',
   { wear: 'rags', mood: 'wronged', arms: ['down', 'show'], holds: { right: 'bowl' } },
   { wear: 'suit', hat: 'top', mood: 'greedy', holds: { right: 'money' } },
 );
-export const granny = changed(
+const granny = changed(
   'granny',
   { arms: ['down', 'show'], holds: { right: 'cane' } },
   { wear: 'hero', arms: ['hip', 'high'], holds: {}, on: ['sunglasses'] },
 );
-export const pupil = changed(
+const pupil = changed(
   'boy',
   { arms: ['down', 'show'], holds: { right: 'book' } },
   { holds: { right: 'phone' }, hat: 'headphones', mood: 'dazzled' },
@@ -135,16 +127,16 @@ const brother = doll('man', {
   arms: ['pray', 'show'],
   holds: { right: 'tea' },
 });
-export const monk: Pair = [
+const monk: Pair = [
   brother,
   mix(300, 450, [brother.as({ holds: {}, mood: 'hungry' }), 150, 225], [e('poultry-leg'), 236, 216, 140, 70]),
 ];
-export const streamer = changed(
+const streamer = changed(
   'woman',
   { wear: 'dress', hair: 'wavy', mood: 'kiss', arms: ['hip', 'show'], holds: { right: 'microphone' } },
   { hair: 'crew', on: ['moustache', 'stubble'], mood: 'smug', build: 'stout', lashes: false },
 );
-export const lady: Pair = [
+const lady: Pair = [
   doll('woman', {
     wear: 'hanfu',
     colors: [C.white],
@@ -164,7 +156,7 @@ export const lady: Pair = [
   ),
 ];
 const trader = doll('uncle', { wear: 'tang', mood: 'happy', arms: ['bow', 'bow'] });
-export const merchant: Pair = [
+const merchant: Pair = [
   trader,
   mix(
     300,
@@ -174,8 +166,21 @@ export const merchant: Pair = [
     [e('fox'), 150, 124, 240],
   ),
 ];
-export const cat: Pair = [beast(e('cat'), 210), beast(e('tiger'), 310)];
-export const oldShop: Pair = [board('百年\n老店'), board('昨天\n开业')];
+const cat: Pair = [beast(e('cat'), 210), beast(e('tiger'), 310)];
+const oldShop: Pair = [board('百年\n老店'), board('昨天\n开业')];
+/** Who is shown up, by the name of the answer. */
+export const liars = {
+  假装用功: pupil,
+  白娘子: lady,
+  发量造假: dandy,
+  主播真身: streamer,
+  猫的野心: cat,
+  昨天开业: oldShop,
+  老狐狸: merchant,
+  乞丐富翁: beggar,
+  超人奶奶: granny,
+  和尚偷吃: monk,
+};
 export const boatman = doll('grandpa', { wear: 'servant', hat: 'straw', arms: ['hip', 'wave'] });
 export const tourist = doll('woman', {
   wear: 'coat',

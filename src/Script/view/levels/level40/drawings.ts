@@ -21,7 +21,6 @@ import {
   photo,
   rect,
   silhouette,
-  splash,
 } from '#art/kit/index.ts';
 
 /** The boats head up to the right by this slope. */
@@ -136,7 +135,7 @@ export const strainer = seated(
   3,
   { mood: 'nervous' },
   line('M140 150L74 240', C.silver, 9) +
-    oval(54, 268, 36, 36, C.silver) +
+    oval(54, 268, 42, 42, C.silver) +
     many(9, (i) => oval(38 + (i % 3) * 16, 252 + Math.floor(i / 3) * 16, 5, 5, '#22806c')),
 );
 export const diner = seated(
@@ -161,9 +160,12 @@ export const dumpling = mix(
 );
 export const driller = seated(
   1,
-  { mood: 'evil', on: ['sunglasses'], colors: [C.blue], arms: ['down', 'show'], holds: { right: 'axe' } },
-  oval(60, 226, 40, 16, C.night),
-  [splash(), 56, 186, 120],
+  { mood: 'evil', on: ['sunglasses'], colors: [C.blue] },
+  path('M100 236l16-18l22 4l20-10l10 16l24 6l-14 16l4 14l-34-2l-22 10l-8-18Z', C.night) +
+    line('M146 244Q150 150 176 130Q194 130 194 176M140 244Q128 190 112 200', C.sky, 13) +
+    oval(190, 200, 7, 10, C.sky) +
+    oval(186, 108, 7, 10, C.sky),
+  [e('carpentry-saw'), 78, 210, 140, 0, true],
 );
 export const motor = mix(
   200,
@@ -219,7 +221,7 @@ export const wader = mix(
     200,
     14,
   ],
-  oval(72, 272, 66, 16, '#3db497') + line('M6 268q66 30 132 0', C.white, 7),
+  oval(76, 264, 74, 26, '#3db497') + line('M6 250q70 -22 140 0M6 270q66 30 132 0', C.white, 7),
 );
 export const fan = (kind: 'granny' | 'aunt' | 'boy' | 'girl' | 'grandpa'): Art =>
   doll(kind, { arms: ['cheer', 'cheer'], mood: 'laughing' });

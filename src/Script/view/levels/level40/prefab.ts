@@ -51,7 +51,7 @@ export default bundle({
         crew(d.rower(3, 'hot'), 3, -225),
         shirker('漏勺当桨', d.strainer, 3, -30),
         crew(d.drummer(3), 3, 165),
-        usual(d.dragon(3), 390, d.keel(3, 390) - 60, 190, { flip: true }),
+        usual(d.dragon(3), 410, d.keel(3, 410) - 70, 210, { flip: true }),
         odd('鲨鱼代驾', d.shark, 605, d.keel(3, 605) - 110, 230, alive({ turn: 3 })),
 
         decoy(flip(e('duck')), 630, 760, 100, alive({ turn: 5 })),

@@ -16,6 +16,7 @@ import {
   rect,
   repaint,
 } from '#art/kit/index.ts';
+import { tinted } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [FUCHSIA, LEAF, DEEP] = ['#e6379a', '#62b548', '#2f8446'];
 /** The shelves' heights, from the top one down. */
@@ -105,13 +106,13 @@ export const rat = potted(
   [spike, 42, 100, 90, -20],
   [spike, 160, 100, 90, 20],
   foliage,
-  [e('mouse-face'), 96, 170, 110],
+  [tinted(e('mouse-face'), C.violet, 0.3), 96, 170, 110],
 );
 export const glories = bunch(C.sky, trumpet);
 export const ox = potted(
   C.sky,
   stems + foliage,
-  [e('cow-face'), 100, 110, 136],
+  [tinted(e('cow-face'), C.violet, 0.45), 100, 110, 136],
   [trumpet, 30, 150, 70],
   [trumpet, 170, 146, 70],
   [trumpet, 100, 40, 56],
@@ -137,14 +138,14 @@ export const cyclamen = bunch(C.rose, cup);
 export const rabbit = potted(
   C.rose,
   stems,
-  [e('rabbit-face'), 100, 110, 150],
+  [tinted(e('rabbit-face'), '#ffb0d6', 0.55), 100, 110, 150],
   [cup, 32, 126, 76, -20],
   [cup, 168, 126, 76, 20],
   many(6, (i) => blade((i - 2.5) * 28, i % 2 ? LEAF : DEEP, 0.4)),
 );
 const agaveLeaves = many(7, (i) => blade((i - 3) * 17, i % 2 ? '#19c070' : DEEP, 0.9 - Math.abs(i - 3) * 0.08));
 export const agave = potted(C.lilac, agaveLeaves);
-export const dragon = potted(C.lilac, agaveLeaves, [e('dragon'), 100, 126, 176]);
+export const dragon = potted(C.lilac, agaveLeaves, [tinted(e('dragon'), DEEP, 0.3), 100, 126, 176]);
 export const daisies = bunch(C.blue, daisy);
 export const snake = potted(
   C.blue,
@@ -189,13 +190,19 @@ export const goat = bunch(
 );
 const sun = petals(C.orange, C.wood);
 export const marigolds = bunch(C.mint, sun, sun, 140);
-export const monkey = bunch(C.mint, sun, mix(100, 100, [sun, 50, 50], [e('monkey-face'), 50, 50, 68]), 150);
+export const monkey = bunch(
+  C.mint,
+  sun,
+  mix(100, 100, [sun, 50, 50], [tinted(e('monkey-face'), C.orange, 0.2), 50, 50, 68]),
+  150,
+);
 export const cockscomb = bunch(C.butter, comb);
 export const rooster = potted(
   C.butter,
   stems,
   foliage,
-  [e('chicken'), 100, 96, 130],
+  [e('chicken', { '#ffffff': '#e8604c' }), 100, 96, 130],
+  path('M62 92L34 104L62 114Z', C.yellow),
   [comb, 28, 154, 64, -30],
   [comb, 172, 130, 70, 20],
 );

@@ -73,11 +73,16 @@ const ancient = (color: string, look: Partial<Look>, kind: 'man' | 'grandpa' | '
 export const mover = mix(
   300,
   400,
-  path('M20 196L70 90L100 110L156 10L206 100L232 84L284 196Z', '#b58a5a', {
-    stroke: '#2f5878',
-    'stroke-width': 7,
+  path('M10 180L56 84L88 104L146 6L196 88L226 62L290 180L250 204L190 196L130 208L50 200Z', '#b98748', {
+    stroke: C.walnut,
+    'stroke-width': 8,
     'stroke-linejoin': 'round',
-  }) + path('M104 106L156 14L204 100L170 84L146 116Z', C.paper),
+  }) +
+    path('M108 76L146 14L184 76L160 68L140 92Z', MALACHITE) +
+    line('M88 104l22 50M196 88l-18 60M56 110l-10 50', C.walnut, 5) +
+    oval(34, 236, 9, 8, C.walnut) +
+    oval(266, 244, 11, 9, C.walnut) +
+    oval(252, 282, 7, 6, C.walnut),
   [pine('#3d7f6c'), 226, 150, 44],
   stand(
     ancient(
@@ -90,16 +95,23 @@ export const mover = mix(
     180,
   ),
 );
+const cartwheel = (x: number): string =>
+  move(
+    oval(0, 0, 48, 48, 'none', { stroke: C.walnut, 'stroke-width': 11 }) +
+      line('M-48 0h96M0-48v96M-34-34l68 68M34-34l-68 68', C.walnut, 6),
+    x,
+    196,
+  );
 export const mantis = mix(
   400,
   250,
   line('M140 90V30M330 90V30', C.walnut, 9) +
     path('M110 40Q236-24 360 40Z', C.wine) +
-    line('M330 150L396 170', C.walnut, 10),
+    line('M352 130h40M360 156h36M352 182h30', C.paper, 7),
   stand(ancient(C.amber, { wear: 'robe', mood: 'surprised' }), 236, 190, 116),
   rect(130, 120, 210, 64, C.wood, 8) +
-    oval(186, 190, 54, 54, 'none', { stroke: C.walnut, 'stroke-width': 11 }) +
-    line('M132 190h108M186 136v108M148 152l76 76M224 152l-76 76', C.walnut, 6) +
+    cartwheel(298) +
+    cartwheel(180) +
     line(
       'M46 214L26 246M56 212L66 246M62 206L90 246M58 206L72 146M70 166L98 176L108 140L130 168M68 182L100 200L112 176L128 196',
       C.green,

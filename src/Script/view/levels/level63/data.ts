@@ -4,7 +4,7 @@ import type { Messages } from '#script/view/kinds/TypoHunt/TypoQuestData.ts';
 export const messages: Messages = [
   ['A', '我的仙丹呢？'],
   ['B', '当成糖豆吃了。'],
-  ['A', '那是两人分{份}的！'],
+  ['A', '那可是双人分{份}！'],
   ['B', '人家也很委曲{屈}。'],
   ['A', '快回来团园{圆}！'],
   ['B', '买不到反{返}程票。'],

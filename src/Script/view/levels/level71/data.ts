@@ -4,7 +4,7 @@ import { type ChoseQuestData, WRONG as X } from '#script/view/kinds/QuestWalk/Ch
 export const quests: readonly ChoseQuestData[] = [
   {
     id: 1,
-    quest: '到长安下馆子，哪样点得着？',
+    quest: '到长安下馆子，哪样吃得到？',
     imgAnswers: ['辣椒', '土豆', '茄子'],
     toIds: [X, X, 2],
     trueStr: [

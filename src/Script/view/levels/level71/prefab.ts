@@ -52,7 +52,7 @@ export default bundle({
     ['你在叫爹', officer],
     ['挨二十下', e('night-with-stars')],
     ['葱姜', answers.葱姜],
-    ['鲤鱼', e('carp-streamer')],
+    ['鲤鱼', e('fish', { '#00a6ed': C.red })],
     ['竹片', answers.竹片],
     ['明月几时有', e('full-moon')],
   ),

@@ -16,6 +16,8 @@ export const pieces: Pieces = {
   蚂: { combination: ['虫', '马'], description: '1分贝，正在搬家' },
   闽: { combination: ['门', '虫'], description: '70分贝，爱拼才会赢' },
   虽: { combination: ['口', '虫'], description: '30分贝，但是……' },
+  独: { combination: ['犬', '虫'], description: '0分贝，没人搭话' },
+  犸: { combination: ['犬', '马'], description: '0分贝，猛犸灭绝了' },
   雨: { description: '45分贝，正好睡觉' },
   田: { description: '60分贝，蛙声一片' },
   口: { description: '50分贝，光说不练' },

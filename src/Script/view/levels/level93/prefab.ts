@@ -24,6 +24,8 @@ export default bundle({
         蚂: [C.walnut, 'beside'],
         闽: [C.jade, 'beside'],
         虽: [C.plum, 'below'],
+        独: [C.steel, 'beside'],
+        犸: [C.walnut, 'beside'],
         雨: [C.blue],
         田: [C.green],
         口: [C.red],

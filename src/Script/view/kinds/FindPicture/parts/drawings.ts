@@ -1,5 +1,19 @@
 /** Small pieces that keep a clue legible under the glass, or in a crowded picture. */
-import { type Art, art, C, cropped, type Doll, line, many, mix, put, rect, sign, word } from '#art/kit/index.ts';
+import {
+  type Art,
+  art,
+  C,
+  cropped,
+  type Doll,
+  line,
+  many,
+  mix,
+  put,
+  rect,
+  repaint,
+  sign,
+  word,
+} from '#art/kit/index.ts';
 
 /** Somebody's head and shoulders, 220 by 250. */
 export const bust = (who: Doll): Art => cropped(mix(220, 250, [who, 110, who.h / 2 - 40]));
@@ -8,6 +22,13 @@ export const label = (text: string, color: string): Art => sign(text, color, { s
 /** Bold print at that place of a drawing. */
 export const says = (text: string, x: number, y: number, size: number, color: string = C.ink): string =>
   put(word(text, { size, color, font: 'text', weight: 1.5, gap: 0.3 }), x, y);
+const channel = (color: string, i: number): number => Number.parseInt(color.slice(1 + 2 * i, 3 + 2 * i), 16);
+/** Every colour goes that share of the way to `tint` (#rrggbb): seen in water, on a screen, or in disguise. */
+export const tinted = (piece: Art, tint: string, share: number): Art =>
+  repaint(piece, (color) => {
+    const blend = (i: number) => Math.round(channel(color, i) * (1 - share) + channel(tint, i) * share);
+    return `#${many(3, (i) => blend(i).toString(16).padStart(2, '0'))}`;
+  });
 /** The black and white squares that a phone pays by. */
 export const payCode = art(
   90,
