@@ -8,12 +8,12 @@ const closed = new Set(gmConfig.closeLevel.split(','));
 const listed = new Set(levelTypes.flatMap((type) => type.levelList).filter((id) => !closed.has(String(id))));
 const sources = import.meta.glob<BundleSpec>('../Script/view/levels/level*/prefab.ts', { import: 'default' });
 
-/** The photos of all levels in the list that can be played, in its order: what shows together lies together. */
+/** The photos of all levels in the list, in its order: what shows together lies together. */
 const covers: Record<string, Art | ReturnType<typeof drawn>> = {};
-for (const { levelResId, built } of [...listed].flatMap((id) => levels[id - 1] ?? [])) {
-  const source = built && sources[`../Script/view/levels/${levelResId}/prefab.ts`];
+for (const { levelResId } of [...listed].flatMap((id) => levels[id - 1] ?? [])) {
+  const source = sources[`../Script/view/levels/${levelResId}/prefab.ts`];
   // A level that is just being written has none: its own build tells what is wrong with it.
-  const cover = source && (await source().catch(() => null))?.cover;
+  const cover = (await source?.().catch(() => null))?.cover;
   if (cover) covers[`title${levelResId}`] = drawn(cover, 300, { look: 'bare' });
 }
 for (const [path, picture] of Object.entries(categoryPictures)) covers[path] = drawn(picture, 200, { look: 'bare' });

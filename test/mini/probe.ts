@@ -10,6 +10,7 @@ import { settings } from '#script/data/settings.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import walk from '#script/view/levels/level242/walk.ts';
 import { Hand, RATE } from '../../tools/workbench/hand.ts';
+import { goRound } from '../goRound.ts';
 
 export interface Report {
   /** Calls to the host, by name. */
@@ -123,7 +124,7 @@ export type Probe = typeof probe;
 Object.assign(settings, addresses, { ttRewardedVideo: 'tt', wxRewardedVideo: 'wx' });
 OrbelConfig.platformUrl = settings.platformUrl;
 // The list shows one level, which is also named as a remote one, and the other comes after it.
-for (const row of GlobalData.gmData.level) row.built = row.id === 242 || row.id === 314;
+goRound(242, 314);
 GlobalData.gmConfig.closeLevel = GlobalData.gmData.level.flatMap(({ id }) => (id === 242 ? [] : id)).join();
 GlobalData.gmConfig.remoteLevel = '242';
 Object.assign(globalThis, { probe });

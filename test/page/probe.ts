@@ -7,6 +7,7 @@ import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import walk from '#script/view/levels/level242/walk.ts';
 import { breathe } from '../../tools/workbench/breathe.ts';
 import { Hand, RATE, type Stage } from '../../tools/workbench/hand.ts';
+import { goRound } from '../goRound.ts';
 
 const shown = (): Node[] => [...game.world.root.walk()].filter((node) => node.shown);
 const find = (name: string): Node | undefined => shown().findLast((node) => node.name === name);
@@ -69,7 +70,7 @@ const probe = {
 };
 
 // The site holds two levels: the list shows one, and the other comes after it.
-for (const row of GlobalData.gmData.level) row.built = row.id === 314 || row.id === 242;
+goRound(242, 314);
 GlobalData.gmConfig.closeLevel = GlobalData.gmData.level.flatMap(({ id }) => (id === 314 ? [] : id)).join();
 
 declare global {

@@ -63,16 +63,6 @@ test('the list has six levels to a page and opens where the player was', async (
   expect(await page(null)).toEqual([0, 8, 6]);
 });
 
-test('what is still to come stands at the end of the list, and cannot be played yet', async () => {
-  await home(306);
-  GlobalData.gmConfig.closeLevel = LISTED.filter((id) => id !== 318 && id !== 306).join();
-  game.scenes.current?.need(Home).onEnterTypeLevelView(7);
-  await pass(1);
-  expect(GlobalData.curTypeLevelList.map((row) => row.id)).toEqual([306, 318]);
-  await tap('levelitem');
-  expect([toasts().length, game.scenes.name]).toEqual([1, 'Home']);
-});
-
 test('the twentieth tap on the ghost opens the debug panel', async () => {
   await home();
   for (let i = 0; i < 19; i++) await tap('幽灵');

@@ -11,6 +11,7 @@ import { Tip } from '#script/control/view/Tip.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
+import { goRound } from '../goRound.ts';
 
 /** A level with two places to tap: one wins it, at the other its time is up. */
 class TinyLevel extends Component {
@@ -46,8 +47,8 @@ export function stage(...levels: number[]): void {
   game.reset({ assets: new Assets({ open }) });
   register({ TinyLevel });
   const { gmData, gmConfig } = GlobalData;
-  for (const row of gmData.level) row.built = levels.includes(row.id);
-  gmConfig.closeLevel = gmData.level.flatMap((row) => (row.built ? [] : row.id)).join();
+  goRound(...levels);
+  gmConfig.closeLevel = gmData.level.flatMap(({ id }) => (levels.includes(id) ? [] : id)).join();
   Object.assign(GlobalData, { openLevel: false, back_state: 0, HomeImageLoad: false });
   Object.assign(GmData.instance, { level: {}, leveltip: {} });
   for (const name of ResourcesMag.instance.curCacheBunlds)

@@ -68,14 +68,9 @@ test('a level brings the texts of its row; what a table from the net says stays'
   expect(row).toMatchObject({ levelTitle: '题', succesTx: '', levelTip: '新提示' });
 });
 
-test('the next level is the next one built, and the first after the last', () => {
-  const built = new Set([3, 5, 9]);
-  const level = GlobalData.gmData.level.slice(0, 10).map((row) => ({ ...row, built: built.has(row.id) }));
-  const state = { ...GlobalData, gmData: { level } };
-  const next = (id: number) => state.getNextLevelId(id)?.id;
-  expect([next(3), next(5), next(6), next(9), state.getLastLevelId(3)?.id]).toEqual([5, 9, 9, 3, 9]);
-  for (const row of level) row.built = row.id === 3;
-  expect(state.getNextLevelId(3)).toBeNull();
+test('the levels follow each other by their numbers, and the first comes after the last', () => {
+  const rows = [GlobalData.getNextLevelId(3), GlobalData.getNextLevelId(325), GlobalData.getLastLevelId(1)];
+  expect(rows.map((row) => row?.id)).toEqual([4, 1, 325]);
 });
 
 const files: Record<string, string> = {

@@ -58,13 +58,13 @@ export const GlobalData = {
   game_fail: false,
   level9_roundId: 1,
 
-  /** The level to play after the one with this id: the next that is built, the first after the last. Null: there is no other. */
+  /** The level to play after the one with this id: the first after the last. Null: there is no other. */
   getNextLevelId(id: number): LevelRow | null {
-    return nearest(this.gmData.level, id, 1);
+    return neighbour(this.gmData.level, id, 1);
   },
   /** The level before the one with this id. */
   getLastLevelId(id: number): LevelRow | null {
-    return nearest(this.gmData.level, id, -1);
+    return neighbour(this.gmData.level, id, -1);
   },
   /** The place, from 0, of the level with this id in the list last opened. */
   getIdByTypeLevelList(id: number): number {
@@ -72,10 +72,6 @@ export const GlobalData = {
   },
 };
 
-function nearest(rows: readonly LevelRow[], id: number, step: 1 | -1): LevelRow | null {
-  for (let i = 1; i < rows.length; i++) {
-    const row = rows[(id - 1 + step * i + rows.length) % rows.length];
-    if (row?.built) return row;
-  }
-  return null;
+function neighbour(rows: readonly LevelRow[], id: number, step: 1 | -1): LevelRow | null {
+  return rows.length > 1 ? (rows[(id - 1 + step + rows.length) % rows.length] ?? null) : null;
 }

@@ -6,8 +6,6 @@ export interface LevelRow extends Required<LevelTexts> {
   /** Names its bundle, its folder, its pictures and its saved marks. */
   levelResId: string;
   levelAnswer: string;
-  /** It can be played; the others are still to come. */
-  built: boolean;
   /** A table from the net may give a maze's ghosts other speeds. */
   extraData?: { initSpeed?: number; maxSpeed?: number };
 }
@@ -23,21 +21,15 @@ export interface LevelCategory {
 }
 
 const LEVELS = 325;
-const written = new Set(Object.keys(import.meta.glob('/src/Script/view/levels/*/texts.ts')));
 
-function levelRow(id: number): LevelRow {
-  const levelResId = `level${id}`;
-  const built = written.has(`/src/Script/view/levels/${levelResId}/texts.ts`);
-  return {
-    levelTitle: built ? '' : `第${id}关`,
-    succesTx: '',
-    levelTip: '',
-    id,
-    levelResId,
-    levelAnswer: '按照附件提示通关',
-    built,
-  };
-}
+const levelRow = (id: number): LevelRow => ({
+  id,
+  levelResId: `level${id}`,
+  levelTitle: '',
+  succesTx: '',
+  levelTip: '',
+  levelAnswer: '按照附件提示通关',
+});
 
 /** The level table. Each level says in its own folder what stands in its row, and bundles bring that: see `takeTexts`. */
 export const levels: LevelRow[] = Array.from({ length: LEVELS }, (_, i) => levelRow(i + 1));

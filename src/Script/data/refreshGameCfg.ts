@@ -23,8 +23,5 @@ export async function loadGameCfg(cfg: GameCfg): Promise<GameCfg | null> {
   const tables = await Promise.all(
     newer.map(async (table) => [table, await getJson(`${folder}/jsonCfg/${encodeURIComponent(table)}.json`)]),
   );
-  const fresh: GameCfg = { ...cfg, ...Object.fromEntries(tables), version, cfgVersion: version };
-  // Which levels can be played is known here, not there.
-  fresh.gmData = fresh.gmData.map((level, i) => ({ ...level, built: cfg.gmData[i]?.built ?? false }));
-  return fresh;
+  return { ...cfg, ...Object.fromEntries(tables), version, cfgVersion: version };
 }

@@ -1,4 +1,5 @@
 import { Component, clamp, DESIGN, distance, type Node, type Touch, type TouchEvent, type Vec2 } from '#engine';
+import { followFinger } from './followFinger.ts';
 
 /** Near the window's edges something held moves the picture on: how near, and how fast, in pixels a second. */
 const EDGE = { low: 50, high: 100 };
@@ -68,10 +69,7 @@ export class PictureViewport extends Component {
 
   override onLoad(): void {
     const { node, listener } = this;
-    node.on('touchstart', listener.onTouchStart, listener);
-    node.on('touchmove', listener.onTouchMove, listener);
-    node.on('touchend', listener.onTouchUp, listener);
-    node.on('touchcancel', listener.onTouchUp, listener);
+    followFinger(node, listener, { down: listener.onTouchStart, move: listener.onTouchMove, up: listener.onTouchUp });
     node.on('wheel', listener._onMouseWheel, listener);
   }
   override onEnable(): void {

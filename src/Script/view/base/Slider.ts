@@ -1,4 +1,5 @@
 import { animate, Component, call, clamp, type Running, type Touch, type TouchEvent } from '#engine';
+import { followFinger } from './followFinger.ts';
 
 /**
  * A thing that a finger moves along one axis, between two bounds: `bolt.add(Slider, { range: [0, 50], released })`. It
@@ -48,11 +49,7 @@ export class Slider extends Component {
   }
 
   override onEnable(): void {
-    this.node
-      .on('touchstart', this.down, this)
-      .on('touchmove', this.move, this)
-      .on('touchend', this.up, this)
-      .on('touchcancel', this.up, this);
+    followFinger(this.node, this, { down: this.down, move: this.move, up: this.up });
   }
   override onDisable(): void {
     this.node.offOwner(this);

@@ -1,4 +1,5 @@
 import { Component } from '#engine';
+import { showOnly } from './moves.ts';
 
 /** Shows one child of its node at a time. Tapped, it tells its parent ("onCheck" with `checkID`), which decides what shows. */
 export class UICheck extends Component {
@@ -21,7 +22,7 @@ export class UICheck extends Component {
   }
   /** Shows what the number says. */
   selectNode(): void {
-    this.node.children.forEach((child, i) => void (child.active = i === this._check));
+    showOnly(this.node, this._check);
   }
   /** Tells the parent of a tap. */
   onClick(): void {

@@ -3,6 +3,7 @@ import {
   type Action,
   backOut,
   fadeTo,
+  forever,
   hide,
   moveTo,
   type Node,
@@ -27,6 +28,10 @@ export const shake = (step = 0.04, reach = 1): Action => ({
 
 /** Swells three times in 0.6 s, as a door does at which somebody knocks. */
 export const pulses = (): Action => repeat(3, sequence(scaleTo(0.1, 1.1), scaleTo(0.1, 1)));
+
+/** Swells and shrinks for ever, each in so many seconds: `heart.run(beat(0.2, 1.3))`. */
+export const beat = (seconds: number, to: number, back = 1): Action =>
+  forever(sequence(scaleTo(seconds, to), scaleTo(seconds, back)));
 
 /** Says no. */
 export const shakeHead = (): Action => sequence(turnTo(0.05, 7), turnTo(0.1, -7), turnTo(0.1, 5), turnTo(0.05, 0));

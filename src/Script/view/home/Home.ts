@@ -110,13 +110,12 @@ export class Home extends Component {
     game.events.emit(GameEventName.load_Screen, 4);
   }
 
-  /** Opens the level list of one category, by its place in the table. What is still to come stands at the end. */
+  /** Opens the level list of one category, by its place in the table. */
   onEnterTypeLevelView(category: number): void {
     const closed = new Set(GlobalData.gmConfig.closeLevel.split(','));
     const { gmData, gameCfg } = GlobalData;
     const ids = gameCfg.levelTypeData[category]?.levelList ?? [];
-    const listed = ids.flatMap((id) => (closed.has(String(id)) ? [] : (gmData.level[id - 1] ?? [])));
-    const rows = [...listed.filter((row) => row.built), ...listed.filter((row) => !row.built)];
+    const rows = ids.flatMap((id) => (closed.has(String(id)) ? [] : (gmData.level[id - 1] ?? [])));
     GlobalData.lastSelectType = category;
     GlobalData.curTypeLevelList = rows;
     this.levelView.active = true;

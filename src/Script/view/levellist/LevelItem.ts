@@ -7,7 +7,7 @@ import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData, type LevelRow } from '#script/data/GlobalData.ts';
 import { tellLoadFailed } from '#script/view/game/nextLevel.ts';
 
-/** A level in the list: a photo taped into the album, or a sketch while the level is still to come. */
+/** A level in the list: a photo taped into the album. */
 export class LevelItem extends Component {
   /** The level's picture, and the tape that holds it. */
   levelbg!: Sprite;
@@ -32,13 +32,12 @@ export class LevelItem extends Component {
 
   /** Also when the photos have come late. */
   showPictures(): void {
-    const { id, levelTitle, levelResId, built } = this.row;
+    const { id, levelTitle, levelResId } = this.row;
     if (levelTitle === '催更') return;
     const place = GlobalData.getIdByTypeLevelList(id);
     GameUtil.gameboudelImg(this.bgSprite, `img/new/${(place % 2) + 1}`, GameResourcesPath.home);
     const photo = `title${levelResId}`;
-    if (!built) GameUtil.gameboudelImg(this.levelbg, 'img/new/soon', GameResourcesPath.home);
-    else if (game.assets.get(GameResourcesPath.HomeImage)?.has('pictures', photo)) {
+    if (game.assets.get(GameResourcesPath.HomeImage)?.has('pictures', photo)) {
       GameUtil.gameboudelImg(this.levelbg, photo, GameResourcesPath.HomeImage);
     }
     this.showTitle();
@@ -52,10 +51,6 @@ export class LevelItem extends Component {
   }
 
   async openGame(): Promise<void> {
-    if (!this.row.built) {
-      GameUtil.showTip('别催啦,画师正在赶稿');
-      return;
-    }
     GamePlatform.show_FullScreenVideo1();
     MySoundMag.instance.playSound('sound/关卡进入', GameResourcesPath.home);
     GlobalData.curGameLevelId = this.levelId;

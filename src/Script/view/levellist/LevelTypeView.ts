@@ -1,11 +1,11 @@
-import { Component, game, instantiate, type Node, type PageView, type Prefab } from '#engine';
+import { Component, instantiate, type Node, type PageView, type Prefab } from '#engine';
 import { CenterEvent } from '#script/control/event/CenterEvent.ts';
 import { EventCenter } from '#script/control/event/EventCenter.ts';
-import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { LevelTypeItem } from './LevelTypeItem.ts';
+import { leave } from './leave.ts';
 
 const PER_PAGE = 4;
 
@@ -40,24 +40,14 @@ export class LevelTypeView extends Component {
 
   private choose(index: number): void {
     EventCenter.emit(CenterEvent.enterCategory, index);
-    this.leave();
+    leave(this);
   }
 
   /** The back button. */
   onBackHome(): void {
-    this.leave(() => {
+    leave(this, () => {
       MySoundMag.instance.stopBGM();
       MySoundMag.instance.playBGM('sound/主要背景音乐', GameResourcesPath.home);
     });
-  }
-
-  private leave(gone: () => void = () => {}): void {
-    game.events.emit(GameEventName.load_Screen, 2);
-    this.scheduleOnce(() => {
-      this.node.opacity = 0;
-      this.node.active = false;
-      game.events.emit(GameEventName.load_Screen, 3);
-      gone();
-    }, 0.5);
   }
 }

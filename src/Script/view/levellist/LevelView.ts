@@ -1,10 +1,10 @@
 import { Component, game, instantiate, type PageView, type Prefab } from '#engine';
-import { GameEventName } from '#script/control/GameEventName.ts';
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData, type LevelRow } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
 import { LevelItem } from './LevelItem.ts';
+import { leave } from './leave.ts';
 import { PageItem } from './PageItem.ts';
 
 const PER_PAGE = 6;
@@ -68,11 +68,6 @@ export class LevelView extends Component {
 
   /** The back button. */
   onBackHome(): void {
-    game.events.emit(GameEventName.load_Screen, 2);
-    this.scheduleOnce(() => {
-      this.node.opacity = 0;
-      this.node.active = false;
-      game.events.emit(GameEventName.load_Screen, 3);
-    }, 0.5);
+    leave(this);
   }
 }

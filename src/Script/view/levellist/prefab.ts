@@ -1,4 +1,4 @@
-import { type Art, art, C, emoji, icon, mix, oval, photo, rect, stamp, tape, word } from '#art/kit/index.ts';
+import { type Art, art, C, emoji, icon, mix, oval, photo, rect, tape, word } from '#art/kit/index.ts';
 import { asset, button, click, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Label, PageView, Sprite } from '#engine';
 import { TesselButton } from '#script/control/view/TesselButton.ts';
@@ -11,19 +11,10 @@ import { LevelView } from './LevelView.ts';
 import { PageDots } from './PageDots.ts';
 import { PageItem } from './PageItem.ts';
 
-/** Stands for a level that is still to come. */
-const soon = photo(
-  C.mist,
-  [word('?', { font: 'digits', color: C.lilac, size: 190 }), 118, 124, 96],
-  [emoji('pencil'), 206, 92, 84],
-  [stamp('敬请期待', C.rose), 160, 196, 176, -7],
-);
-
-/** The tapes that hold a photo in the album, and the photo of what nobody has seen yet. */
+/** The tapes that hold a photo in the album. */
 export const pictures: Record<string, Art> = {
   'img/new/1': tape(C.pink, 120, 36),
   'img/new/2': tape(C.amber, 120, 36),
-  'img/new/soon': soon,
 };
 
 /** The empty photo that shows until the level's own picture is there. */

@@ -1,4 +1,5 @@
 import { Component, clamp, distance, type Mask, type Node, type Rect, type TouchEvent, type Vec2 } from '#engine';
+import { followFinger } from '../followFinger.ts';
 
 /** A square of the ticket, in its coordinates. */
 export interface ScratchCell {
@@ -36,11 +37,7 @@ export class ScratchCover extends Component {
     if (this.cells.length === 0) this.reset();
   }
   override onEnable(): void {
-    this.node
-      .on('touchstart', this.rub, this)
-      .on('touchmove', this.rub, this)
-      .on('touchend', this.lift, this)
-      .on('touchcancel', this.lift, this);
+    followFinger(this.node, this, { down: this.rub, move: this.rub, up: this.lift });
   }
   override onDisable(): void {
     this.node.offOwner(this);

@@ -1,4 +1,5 @@
 import { type ClickHandler, Component, callHandlers, scaleTo, type Touch, type TouchEvent, type Vec2 } from '#engine';
+import { followFinger } from '../followFinger.ts';
 
 /** What the controls share: they follow the fingers on their node, keep these from the nodes above, and have a home. */
 export abstract class FingerControl extends Component {
@@ -14,11 +15,7 @@ export abstract class FingerControl extends Component {
 
   override start(): void {
     this.makeHome();
-    this.node
-      .on('touchstart', this.hear, this)
-      .on('touchmove', this.hear, this)
-      .on('touchend', this.hear, this)
-      .on('touchcancel', this.hear, this);
+    followFinger(this.node, this, { down: this.hear, move: this.hear, up: this.hear });
   }
   override onDestroy(): void {
     this.node.offOwner(this);

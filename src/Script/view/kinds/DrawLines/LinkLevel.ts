@@ -3,6 +3,7 @@ import { shuffled } from '#script/common/shuffled.ts';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { append } from '#script/view/base/append.ts';
 import { CHALKS } from '#script/view/base/chalks.ts';
+import { followFinger } from '#script/view/base/followFinger.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import { showVerdict, soundVerdict } from '#script/view/base/verdict.ts';
@@ -90,11 +91,11 @@ export abstract class LinkLevel extends LevelGameBase {
         .give({ picture: this.pictures[i] ?? null });
       left.child('biaoti').need(Label).text = this.leftIsShowName ? this.titleOf(leftWords) : `${i + 1}`;
       this.listen(pair);
-      pair.handle
-        .on('touchstart', (e: TouchEvent) => this.begin(pair, e.touch), this)
-        .on('touchmove', (e: TouchEvent) => this.stretch(pair, e.touch), this)
-        .on('touchend', (e: TouchEvent) => this.drop(pair, e.touch), this)
-        .on('touchcancel', (e: TouchEvent) => this.drop(pair, e.touch), this);
+      followFinger(pair.handle, this, {
+        down: (e: TouchEvent) => this.begin(pair, e.touch),
+        move: (e: TouchEvent) => this.stretch(pair, e.touch),
+        up: (e: TouchEvent) => this.drop(pair, e.touch),
+      });
     });
     for (const _ of More.slice(Left.length)) console.log('json文本填错了！！');
   }

@@ -1,4 +1,5 @@
 import { Component, Drawing, type TouchEvent, type Vec2 } from '#engine';
+import { followFinger } from '#script/view/base/followFinger.ts';
 
 /** Lets a finger draw on its node's `Drawing`. Strokes can be taken back until they are kept. */
 export class Sketch extends Component {
@@ -17,11 +18,7 @@ export class Sketch extends Component {
   }
 
   override onLoad(): void {
-    this.node
-      .on('touchstart', this.begin, this)
-      .on('touchmove', this.extend, this)
-      .on('touchend', this.end, this)
-      .on('touchcancel', this.end, this);
+    followFinger(this.node, this, { down: this.begin, move: this.extend, up: this.end });
   }
 
   /** What is drawn by now can no longer be taken back. */

@@ -1,4 +1,5 @@
 import { Component, type TouchEvent } from '#engine';
+import { followFinger } from '#script/view/base/followFinger.ts';
 
 type Handler = ((e: TouchEvent) => void) | null;
 
@@ -9,10 +10,11 @@ export class ChildMoveEvent extends Component {
   private to: { start?: Handler; move?: Handler; up?: Handler } = {};
 
   override onLoad(): void {
-    this.node.on('touchstart', this.onChildTouchStart, this);
-    this.node.on('touchmove', this.onChildTouchMove, this);
-    this.node.on('touchend', this.onChildTouchUp, this);
-    this.node.on('touchcancel', this.onChildTouchUp, this);
+    followFinger(this.node, this, {
+      down: this.onChildTouchStart,
+      move: this.onChildTouchMove,
+      up: this.onChildTouchUp,
+    });
   }
 
   /** Who hears of the touches from now on, in place of whoever did before. `up`: the finger is lifted or taken away. */

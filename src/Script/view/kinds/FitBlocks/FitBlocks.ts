@@ -3,6 +3,7 @@ import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { Commentator } from '#script/view/base/Commentator.ts';
 import { CHALKS } from '#script/view/base/chalks.ts';
+import { followFinger } from '#script/view/base/followFinger.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import { popUp, shakeHead } from '#script/view/base/moves.ts';
@@ -85,11 +86,7 @@ export abstract class FitBlocks extends LevelGameBase {
     const block: Block = { node, home: { x: node.x, y: node.y }, on: [] };
     for (const cell of node.children) {
       cell.child('Bg').color = color;
-      cell
-        .on('touchstart', () => this.take(block), this)
-        .on('touchmove', this.drag, this)
-        .on('touchend', this.drop, this)
-        .on('touchcancel', this.drop, this);
+      followFinger(cell, this, { down: () => this.take(block), move: this.drag, up: this.drop });
     }
   }
 

@@ -1,6 +1,7 @@
 import { clamp, distance, type Label, moveTo, type Node, Skeleton, scaleTo, type TouchEvent, type Vec2 } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { followFinger } from '#script/view/base/followFinger.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { showVerdict, soundVerdict } from '#script/view/base/verdict.ts';
 import type { CharCombineRecord } from './CharCombineRecord.ts';
@@ -36,11 +37,7 @@ export class Level_28 extends LevelGameBase {
 
   override onLoad(): void {
     super.onLoad();
-    this.eventNode
-      .on('touchstart', this.take, this)
-      .on('touchmove', this.move, this)
-      .on('touchend', this.letGo, this)
-      .on('touchcancel', this.letGo, this);
+    followFinger(this.eventNode, this, { down: this.take, move: this.move, up: this.letGo });
   }
   private recordOf(piece: Node): CharCombineRecord {
     return this.levelData.find(({ image }) => `${image}` === piece.name) as CharCombineRecord;

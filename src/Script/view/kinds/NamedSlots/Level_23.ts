@@ -12,6 +12,7 @@ import {
 } from '#engine';
 import { shuffled } from '#script/common/shuffled.ts';
 import { Commentator } from '#script/view/base/Commentator.ts';
+import { followFinger } from '#script/view/base/followFinger.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import { Lives } from '#script/view/base/Lives.ts';
@@ -69,11 +70,7 @@ export class Level_23 extends LevelGameBase {
     super.start();
     const { failLabel, failTime } = this;
     this.lives = this.node.add(Lives, { failLabel, failTime, out: () => this.restart(0.5) });
-    this.eventNode
-      .on('touchstart', this.onTouchStart, this)
-      .on('touchmove', this.onTouchMove, this)
-      .on('touchend', this.onTouchUp, this)
-      .on('touchcancel', this.onTouchUp, this);
+    followFinger(this.eventNode, this, { down: this.onTouchStart, move: this.onTouchMove, up: this.onTouchUp });
     this.StartSet();
   }
 

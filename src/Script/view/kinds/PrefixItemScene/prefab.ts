@@ -17,8 +17,8 @@ import {
   type Voice,
 } from '#art/prefab/index.ts';
 import { ProgressBar, Sprite, Widget } from '#engine';
+import { settingOf } from '#script/view/base/drawings.ts';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
-import { settingOf } from '#script/view/kinds/StoryScene/clues/drawings.ts';
 import { type Story, storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { Wobble } from '#script/view/motion/Wobble.ts';
 import { SafeWidget } from '#script/view/parts/SafeWidget.ts';

@@ -15,10 +15,12 @@ import {
   wait,
 } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
+import { followFinger } from '#script/view/base/followFinger.ts';
 import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
 import { shake, showNow } from '#script/view/base/moves.ts';
 import { PictureViewport } from '#script/view/base/PictureViewport.ts';
 import { Speech } from '#script/view/base/Speech.ts';
+import { lockForSkit } from '#script/view/base/screenLock.ts';
 import { type Part, type Parts, StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { Meter } from './Meter.ts';
 
@@ -127,10 +129,7 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
       this.held = { copy: this.copyOf(thing, how), from: thing, ways, how, touch: e.touch };
       how.taken?.(this.held.copy);
     };
-    thing.on('touchstart', take, this);
-    thing.on('touchmove', this.carry, this);
-    thing.on('touchend', this.drop, this);
-    thing.on('touchcancel', this.drop, this);
+    followFinger(thing, this, { down: take, move: this.carry, up: this.drop });
   }
   /** Is a point of the screen in the node's hit box? */
   CheckInRect(point: Vec2, node: Node, factor = this.hitBoxes[node.name] ?? this.hitBox): boolean {
@@ -236,10 +235,7 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
 
   /** The whole screen takes no touch while a skit plays; one that decides the level leaves it locked. */
   override lockScreen(seconds: number): void {
-    game.events.emit(GameEventName.LOCK_SCREEN, true);
-    this.scheduleOnce(() => {
-      if (!this.decided) game.events.emit(GameEventName.LOCK_SCREEN, false);
-    }, seconds);
+    lockForSkit(this, seconds);
   }
 
   /** Is this the first time? */

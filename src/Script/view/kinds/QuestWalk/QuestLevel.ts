@@ -1,9 +1,9 @@
 import { backOut, call, game, Label, Layout, type Node, register, Sprite, scaleTo, wait } from '#engine';
-import { GameEventName } from '#script/control/GameEventName.ts';
 import { append } from '#script/view/base/append.ts';
 import { Commentator } from '#script/view/base/Commentator.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { showOnly } from '#script/view/base/moves.ts';
+import { lockFor } from '#script/view/base/screenLock.ts';
 import { showVerdict, soundVerdict } from '#script/view/base/verdict.ts';
 import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
 import { answersOf, type ChoseQuestData, type QuestFile } from './ChoseQuestData.ts';
@@ -147,10 +147,6 @@ export abstract class QuestLevel extends LevelGameBase {
   }
   /** Locks the screen for the second that a verdict takes, and goes on. */
   protected afterVerdict(then: () => void): void {
-    game.events.emit(GameEventName.LOCK_SCREEN, true);
-    this.scheduleOnce(() => {
-      game.events.emit(GameEventName.LOCK_SCREEN, false);
-      then();
-    }, 1);
+    lockFor(this, 1, then);
   }
 }

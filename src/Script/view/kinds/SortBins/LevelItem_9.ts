@@ -1,4 +1,5 @@
 import { Component, game, type Label, type Node, type TouchEvent, type Vec2 } from '#engine';
+import { followFinger } from '#script/view/base/followFinger.ts';
 
 /** The last word sets out before so many seconds have passed. */
 const LATEST = 15;
@@ -39,11 +40,7 @@ export class LevelItem_9 extends Component {
     node.width = label.node.width + this.addWidth;
     node.x = this.edge;
     this.delayTime = this.drawDelay();
-    node
-      .on('touchstart', this.pick, this)
-      .on('touchmove', this.follow, this)
-      .on('touchend', this.drop, this)
-      .on('touchcancel', this.drop, this);
+    followFinger(node, this, { down: this.pick, move: this.follow, up: this.drop });
   }
   /** A time to set out at. If it can, it keeps clear of the others in its row, whichever lap they are on. */
   private drawDelay(): number {

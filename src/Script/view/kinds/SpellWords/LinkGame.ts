@@ -5,6 +5,7 @@ import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { CHALKS } from '#script/view/base/chalks.ts';
+import { followFinger } from '#script/view/base/followFinger.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import { popUp, shakeHead } from '#script/view/base/moves.ts';
@@ -57,11 +58,7 @@ export class LinkGame extends LevelGameBase {
     this.words = Object.keys(this.levelData.chengyu).filter((word) => this.secondsOf(word) > 0);
     this.colors = this.words.map((_, i) => CHALKS[i % CHALKS.length] as number);
     this.build();
-    this.node
-      .on('touchstart', this.onTouchStart, this)
-      .on('touchmove', this.selectItem, this)
-      .on('touchend', this.onTouchUp, this)
-      .on('touchcancel', this.onTouchUp, this);
+    followFinger(this.node, this, { down: this.onTouchStart, move: this.selectItem, up: this.onTouchUp });
     this.announcer = this.playSoundBtn?.add(Announcer, { playSoundTime: this.playSoundTime });
     this.playSoundBtn?.on('touchend', this.onPlayCurSound, this);
   }

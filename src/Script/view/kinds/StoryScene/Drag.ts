@@ -1,4 +1,5 @@
 import type { Node, Touch, TouchEvent, Vec2 } from '#engine';
+import { followFinger } from '#script/view/base/followFinger.ts';
 import type { StoryScene } from './StoryScene.ts';
 
 /** How a thing is carried. A story has one form for all its things; a rule can differ from it. */
@@ -81,10 +82,7 @@ export class Drag {
   ) {
     Drag.of(node)?.retire();
     dragOf.set(node, this);
-    node.on('touchstart', this.onPress, this);
-    node.on('touchmove', this.onMove, this);
-    node.on('touchend', this.onRelease, this);
-    node.on('touchcancel', this.onRelease, this);
+    followFinger(node, this, { down: this.onPress, move: this.onMove, up: this.onRelease });
   }
 
   /** It has another home from now on, and lies there unless it is in the hand. */

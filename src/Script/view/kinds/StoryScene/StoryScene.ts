@@ -1,5 +1,4 @@
-import { call, game, type Label, moveTo, type Node, Skeleton, scaleTo, type TouchEvent, wait } from '#engine';
-import { GameEventName } from '#script/control/GameEventName.ts';
+import { call, type Label, moveTo, type Node, Skeleton, scaleTo, type TouchEvent, wait } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { closeUp } from '#script/view/base/closeUp.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
@@ -8,6 +7,7 @@ import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
 import { fadeIn, fadeOut, showNow, showOnly } from '#script/view/base/moves.ts';
 import { PictureViewport, type ViewForm } from '#script/view/base/PictureViewport.ts';
 import { Speech } from '#script/view/base/Speech.ts';
+import { lockFor } from '#script/view/base/screenLock.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
 import { Drag, type DragForm, type DragRule, drags } from './Drag.ts';
 import { type Ending, endings } from './endings.ts';
@@ -244,8 +244,7 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
   }
   /** The whole screen takes no touch; the release that comes first ends that. */
   lockScreen(seconds: number): void {
-    game.events.emit(GameEventName.LOCK_SCREEN, true);
-    this.scheduleOnce(() => game.events.emit(GameEventName.LOCK_SCREEN, false), seconds);
+    lockFor(this, seconds);
   }
 
   /** The part answers taps. The picture judges the same release after it. */

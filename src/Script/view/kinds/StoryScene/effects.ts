@@ -1,5 +1,6 @@
 /** What happens in more than one story. */
-import { call, fadeTo, forever, hide, type Node, scaleTo, sequence, wait } from '#engine';
+import { call, fadeTo, forever, hide, type Node, sequence, wait } from '#engine';
+import { beat } from '#script/view/base/moves.ts';
 import { playOnce } from '#script/view/base/playOnce.ts';
 import type { Part, StoryScene } from './StoryScene.ts';
 
@@ -70,7 +71,7 @@ export function cycle(story: StoryScene, part: Part, every: number): () => void 
 /** A part swells to that scale and back, once a second. Gives what stops it, at its own size. */
 export function pulse(story: StoryScene, part: Part, to = 1.1): () => void {
   const node = story.part(part);
-  const beating = node.run(forever(sequence(scaleTo(0.5, to), scaleTo(0.5, 1))));
+  const beating = node.run(beat(0.5, to));
   return () => {
     beating.stop();
     node.scale = 1;

@@ -1,5 +1,6 @@
 import { clamp, Label, Layout, type Node, type TouchEvent, type Vec2 } from '#engine';
 import { append } from '#script/view/base/append.ts';
+import { followFinger } from '#script/view/base/followFinger.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import { shake } from '#script/view/base/moves.ts';
 import { drawRing, GREEN, HUNT_CLOCK, Hunt, RED } from './Hunt.ts';
@@ -50,11 +51,7 @@ export class TypoHunt<Shape = Characters> extends Hunt {
 
   override start(): void {
     super.start();
-    this.touchNode
-      .on('touchstart', this.onTouchStart, this)
-      .on('touchmove', this.onTouchMove, this)
-      .on('touchend', this.onTouchUp, this)
-      .on('touchcancel', this.onTouchUp, this);
+    followFinger(this.touchNode, this, { down: this.onTouchStart, move: this.onTouchMove, up: this.onTouchUp });
     this.StartSet();
     this.showCount();
   }

@@ -1,6 +1,7 @@
 import { distance, moveTo, type Node, type TouchEvent, type Vec2 } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { followFinger } from '#script/view/base/followFinger.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { shakeHead, showOnly } from '#script/view/base/moves.ts';
 import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
@@ -57,11 +58,7 @@ export abstract class UpColorBase extends LevelGameBase {
   override start(): void {
     super.start();
     for (const character of this.ziFather.children)
-      character
-        .on('touchstart', this.onTouchStart, this)
-        .on('touchmove', this.onTouchMove, this)
-        .on('touchend', this.onTouchUp, this)
-        .on('touchcancel', this.onTouchUp, this);
+      followFinger(character, this, { down: this.onTouchStart, move: this.onTouchMove, up: this.onTouchUp });
     for (const point of this.pointFather.children) this.clickNodeData[point.name] = point;
     this.scheduleOnce(() => {
       for (const button of [CommonNodeCtrl.I.backBtn, CommonNodeCtrl.I.answer])

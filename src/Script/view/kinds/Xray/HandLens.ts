@@ -1,4 +1,5 @@
 import { clamp, type Node, type Touch, type TouchEvent } from '#engine';
+import { followFinger } from '#script/view/base/followFinger.ts';
 import { fadeOut } from '#script/view/base/moves.ts';
 import type { StoryScene } from '../StoryScene/StoryScene.ts';
 import { masksIn, XrayLens } from './XrayLens.ts';
@@ -36,10 +37,7 @@ export class HandLens extends XrayLens {
   /** From now on it can be dragged. */
   setMask(): void {
     const { maskItem, story } = this;
-    maskItem.on('touchstart', this.onPress, this);
-    maskItem.on('touchmove', this.onMove, this);
-    maskItem.on('touchend', this.onRelease, this);
-    maskItem.on('touchcancel', this.onRelease, this);
+    followFinger(maskItem, this, { down: this.onPress, move: this.onMove, up: this.onRelease });
     maskItem.child('把手').on('touchend', () => {}, this); // so that the handle takes touches, too
     story.viewport.node.on('shift', this.carry, this);
     story.schedule((dt) => this.checkMoveScene(dt));

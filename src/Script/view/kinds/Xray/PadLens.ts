@@ -9,6 +9,7 @@ import {
   turnBy,
   type Vec2,
 } from '#engine';
+import { followFinger } from '#script/view/base/followFinger.ts';
 import { fadeIn, fadeOut, showNow } from '#script/view/base/moves.ts';
 import type { StoryScene } from '../StoryScene/StoryScene.ts';
 import { XrayLens } from './XrayLens.ts';
@@ -69,10 +70,7 @@ export class PadLens extends XrayLens {
   /** From now on it can be dragged and closed. */
   setMask(): void {
     const { story, pad } = this;
-    pad.on('touchstart', () => story.viewport.hold(), this);
-    pad.on('touchmove', this.onMove, this);
-    pad.on('touchend', this.onRelease, this);
-    pad.on('touchcancel', this.onRelease, this);
+    followFinger(pad, this, { down: () => story.viewport.hold(), move: this.onMove, up: this.onRelease });
     pad.find('把手')?.on('touchend', () => {}, this); // so that the handle takes touches, too
     story.onTap(this.maskAlert.child('maskBtn'), () => this.close());
     if (this.rule.closesBeside) story.onTap(this.glass.child('bg'), () => this.close());

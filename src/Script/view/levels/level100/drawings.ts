@@ -111,10 +111,17 @@ export const chamber = mix(
   rect(0, 1240, 750, 384, '#a9765a'),
   rect(0, 1230, 750, 18, C.walnut),
   line('M0 1340H750M0 1450H750M0 1570H750', dark(0.12), 4),
-  [washboard, 500, 1516, 190],
-  stand(master, 500, 1516, 120),
-  [diary, 310, 1440, 76, -14],
-  [e('candle'), 690, 1430, 90],
+  [washboard, 380, 1536, 220],
+  stand(master, 380, 1540, 140),
+  oval(648, 1406, 40, 40, '#ffe27a44'),
+  line('M548 1480V1560M712 1480V1560M548 1504H712', C.walnut, 14),
+  rect(524, 1464, 212, 20, C.wine, 6),
+  stand(diary, 572, 1466, 68),
+  stand(e('candle'), 648, 1468, 84),
+  stand(warmer, 702, 1466, 48),
+  [bolster, 220, 1580, 110, 30],
+  [coin, 470, 1586, 30],
+  [coin, 500, 1596, 30],
 );
 
 export const cover = photo('#8a557a', [wife, 96, 160, 160], [master, 216, 190, 116], [diary, 226, 66, 50, 12]);

@@ -2,14 +2,14 @@ import type { WordBlocks } from '#script/view/kinds/FitBlocks/WordBlocks.ts';
 
 /** The names, and what is said when each is complete. */
 const sayings = {
-  长城: '好汉太多，城墙没看见！',
+  长城: '光见好汉，不见城墙！',
   黄鹤楼: '黄鹤飞了，门票还在！',
   乐山大佛: '全景区就他有座！',
   少林寺: '挤得进去，就算出师！',
   九寨沟: '这水，真没开滤镜！',
   张家界: '山是直的，腿是软的！',
   故宫: '皇上家，也得先预约！',
-  西湖: '断桥快被踩成真的了！',
+  西湖: '断桥这回真要断了！',
   外滩: '左边是人，右边也是人！',
   天涯海角: '飞了三千里，看两块石头！',
   泰山: '专治各种嘴硬！',

@@ -1,4 +1,5 @@
-import { distance, forever, type Node, scaleTo, sequence } from '#engine';
+import { distance, type Node } from '#engine';
+import { beat } from '#script/view/base/moves.ts';
 import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 import type { PropRule } from '#script/view/kinds/FindPicture/Prop.ts';
 
@@ -17,7 +18,7 @@ export class Level_137 extends Level_215 {
     this.pass('爆米花机', '削土豆点', '山楂');
     this.part('泡泡糖')
       .child('泡泡')
-      .run(forever(sequence(scaleTo(1, 1), scaleTo(1, 0))));
+      .run(beat(1, 1, 0));
     for (const name of ['薯片', '冰糖葫芦'])
       this.part(name).once('found', (snack: Node) => void (snack.active = false));
     this.popcorn();

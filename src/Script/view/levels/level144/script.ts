@@ -1,6 +1,6 @@
-import { game, moveTo, type Node } from '#engine';
-import { GameEventName } from '#script/control/GameEventName.ts';
+import { moveTo, type Node } from '#engine';
 import { append } from '#script/view/base/append.ts';
+import { lockFor } from '#script/view/base/screenLock.ts';
 import { TypoHunt } from '#script/view/kinds/TypoHunt/TypoHunt.ts';
 import type { Sections } from '#script/view/kinds/TypoHunt/TypoQuestData.ts';
 
@@ -30,11 +30,7 @@ export class Level_144 extends TypoHunt<Sections> {
 
   override start(): void {
     super.start();
-    game.events.emit(GameEventName.LOCK_SCREEN, true);
-    this.scheduleOnce(() => {
-      this.content.run(moveTo(0.5, this.content.x, OPENED));
-      game.events.emit(GameEventName.LOCK_SCREEN, false);
-    }, 0.5);
+    lockFor(this, 0.5, () => this.content.run(moveTo(0.5, this.content.x, OPENED)));
   }
 
   protected override StartSet(): void {

@@ -23,6 +23,7 @@ import {
 } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { append } from '#script/view/base/append.ts';
+import { followFinger } from '#script/view/base/followFinger.ts';
 import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
 import { fadeIn, fadeOut, shake, showOnly } from '#script/view/base/moves.ts';
 import { CharacterScene } from '#script/view/kinds/CharacterScene/CharacterScene.ts';
@@ -82,11 +83,7 @@ export class Level_165 extends CharacterScene {
   override start(): void {
     super.start();
     for (const character of this.ziFather.children)
-      character
-        .on('touchstart', this.onTouchStart, this)
-        .on('touchmove', this.onTouchMove, this)
-        .on('touchend', this.onTouchUp, this)
-        .on('touchcancel', this.onTouchUp, this);
+      followFinger(character, this, { down: this.onTouchStart, move: this.onTouchMove, up: this.onTouchUp });
     this.effectFather.child('雨/丝').run(forever(sequence(moveBy(0.25, -50, -200), moveBy(0, 50, 200))));
     this.effectFather.child('沙/丝').run(forever(sequence(moveBy(0.25, 200, 50), moveBy(0, -200, -50))));
     this.enter('拖岳到城墙');

@@ -1,4 +1,5 @@
 import { Component, distance, forever, Label, moveTo, type Node, Sprite, type TouchEvent } from '#engine';
+import { followFinger } from '#script/view/base/followFinger.ts';
 import { shake } from '#script/view/base/moves.ts';
 import { soundVerdict } from '#script/view/base/verdict.ts';
 import type { SpecialPrize } from './data.ts';
@@ -72,11 +73,7 @@ export class SpecialPieces extends Component {
       if (!event || !this.accepts(event, piece, travelled)) piece.setPosition(x, y);
       else if (++this.count === NEEDED[event]) this.complete(event);
     };
-    piece
-      .on('touchstart', () => (travelled = 0), this)
-      .on('touchmove', follow, this)
-      .on('touchend', release, this)
-      .on('touchcancel', release, this);
+    followFinger(piece, this, { down: () => (travelled = 0), move: follow, up: release });
   }
 
   /** A piece has been let go: does what the event makes of that, and tells whether it counts. */

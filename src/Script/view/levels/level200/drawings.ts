@@ -19,9 +19,9 @@ import {
   silk,
   word,
 } from '#art/kit/index.ts';
+import { at, on, setting, shade, walls } from '#script/view/base/drawings.ts';
 import { checklist } from '#script/view/base/prefab.ts';
 import { pail } from '#script/view/kinds/PropDrag/drawings.ts';
-import { at, on, setting, shade, walls } from '#script/view/kinds/StoryScene/clues/drawings.ts';
 
 // ---- The bridal chamber
 const GAP = 'M-150-20L-126-100L-50-124L10-104L96-126L150-50L134 20L152 90L60 122L-20 104L-110 124z';

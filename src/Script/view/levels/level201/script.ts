@@ -1,6 +1,6 @@
-import { call, forever, moveBy, type Node, scaleTo, sequence } from '#engine';
+import { call, moveBy, type Node } from '#engine';
 import type { SelectEvent } from '#script/common/component/ScrollSelect.ts';
-import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
+import { beat, fadeIn, fadeOut } from '#script/view/base/moves.ts';
 import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
 import { PANGS } from './data.ts';
 
@@ -12,7 +12,7 @@ const TARTS = 3;
 
 function throb(node: Node): void {
   node.stop();
-  node.run(forever(sequence(scaleTo(0.25, 1.2), scaleTo(0.25, 1))));
+  node.run(beat(0.25, 1.2));
 }
 function calm(node: Node): void {
   node.stop();

@@ -1,7 +1,7 @@
-import { distance, game, type Node, Skeleton } from '#engine';
-import { GameEventName } from '#script/control/GameEventName.ts';
+import { distance, type Node, Skeleton } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
+import { lockForSkit } from '#script/view/base/screenLock.ts';
 import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** How far what is held rises over the finger. */
@@ -79,12 +79,10 @@ export class Level_202 extends Level_194 {
     this.offer('笔', '鬼画符', 1, (answer) => {
       const scribbles = this.part('fu');
       scribbles.active = true;
-      game.events.emit(GameEventName.LOCK_SCREEN, true);
-      this.scheduleOnce(() => {
-        if (!this.decided) game.events.emit(GameEventName.LOCK_SCREEN, false);
+      lockForSkit(this, 4.5, () => {
         answer.active = true;
         scribbles.active = false;
-      }, 4.5);
+      });
     });
   }
 

@@ -22,9 +22,9 @@ import {
   torch,
   word,
 } from '#art/kit/index.ts';
+import { at, on, settingOf, shade } from '#script/view/base/drawings.ts';
 import { checklist, type PersonOptions } from '#script/view/base/prefab.ts';
 import { plankAskew, wine } from '#script/view/kinds/PropDrag/drawings.ts';
-import { at, on, settingOf, shade } from '#script/view/kinds/StoryScene/clues/drawings.ts';
 
 // ---- A log hut, cut open, in a night of snow
 const NIGHT = '#39457a';

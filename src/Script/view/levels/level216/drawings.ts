@@ -20,9 +20,9 @@ import {
   treasureChest,
   word,
 } from '#art/kit/index.ts';
+import { at, settingOf } from '#script/view/base/drawings.ts';
 import { checklist, type PersonOptions } from '#script/view/base/prefab.ts';
 import { flames, stone } from '#script/view/kinds/PropDrag/drawings.ts';
-import { at, settingOf } from '#script/view/kinds/StoryScene/clues/drawings.ts';
 import { bottle, drum, sock, socks, stick } from '#script/view/kinds/Survival/drawings.ts';
 
 // ---- The island, in the heat and in the cold

@@ -19,9 +19,9 @@ import {
   rocks,
   word,
 } from '#art/kit/index.ts';
+import { at, settingOf } from '#script/view/base/drawings.ts';
 import { checklist, type PersonOptions } from '#script/view/base/prefab.ts';
 import { firePlace } from '#script/view/kinds/PropDrag/drawings.ts';
-import { at, settingOf } from '#script/view/kinds/StoryScene/clues/drawings.ts';
 import { bottle, drum, socks } from '#script/view/kinds/Survival/drawings.ts';
 
 // ---- The desert, in the heat and in the cold

@@ -33,9 +33,9 @@ import {
   willow,
   word,
 } from '#art/kit/index.ts';
+import { at, on, settingOf, shade } from '#script/view/base/drawings.ts';
 import { checklist } from '#script/view/base/prefab.ts';
 import { ropeCoil, stone } from '#script/view/kinds/PropDrag/drawings.ts';
-import { at, on, settingOf, shade } from '#script/view/kinds/StoryScene/clues/drawings.ts';
 
 // ---- The room, and the yard beside it: each about its own middle
 export const couch = centred(

@@ -1,5 +1,5 @@
 import { call, fadeTo, forever, hide, moveTo, type Node, Skeleton, scaleTo, sequence, together, wait } from '#engine';
-import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
+import { beat, fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
 import { Cover } from '#script/view/kinds/TidyUp/Cover.ts';
 import type { Release } from '#script/view/kinds/TidyUp/Hand.ts';
 import { TidyUpLevel } from '#script/view/kinds/TidyUp/TidyUpLevel.ts';
@@ -57,7 +57,7 @@ export class Level_239 extends TidyUpLevel<Chore> {
   protected override inspect(): void {
     if (!this.steps.has('扔电焊')) return;
     this.touNode.active = true;
-    this.touNode.run(forever(sequence(scaleTo(0.5, 1.7), scaleTo(0.5, 1))));
+    this.touNode.run(beat(0.5, 1.7));
   }
   protected override complain(chore: Chore): void {
     this.PlaySound('电梯ding');

@@ -1,7 +1,7 @@
-import { clamp, fadeTo, forever, game, moveBy, type Node, Skeleton, scaleTo, sequence, wait } from '#engine';
-import { GameEventName } from '#script/control/GameEventName.ts';
-import { fadeOut } from '#script/view/base/moves.ts';
+import { clamp, fadeTo, moveBy, type Node, Skeleton, scaleTo, wait } from '#engine';
+import { beat, fadeOut } from '#script/view/base/moves.ts';
 import { Speech } from '#script/view/base/Speech.ts';
+import { lockForSkit } from '#script/view/base/screenLock.ts';
 import { showTips } from '#script/view/base/tipBanner.ts';
 import type { CounterForm } from '#script/view/kinds/DebtLevel/DebtCounter.ts';
 import type { EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
@@ -90,7 +90,7 @@ export class Level_261 extends PictureDebt {
     holdsStill('黑右伴郎', '伴郎右', () => 'daiji');
 
     const heart = this.part('爱你的心');
-    heart.children[0]?.run(forever(sequence(scaleTo(0.2, 1.3), scaleTo(0.2, 1))));
+    heart.children[0]?.run(beat(0.2, 1.3));
     heart.on('seen', () => heart.child('Circle').active || this.PlaySound_Other('心跳', true));
     heart.on('unseen', () => this.voice.stop('心跳'));
   }
@@ -100,12 +100,8 @@ export class Level_261 extends PictureDebt {
     this.scheduleOnce(() => this.dialogue.show(groom, '额...忘词了', 1.5), 1.7);
     if (this.answerNum >= this.answerCount) return;
     this.pushGlassAside();
-    game.events.emit(GameEventName.LOCK_SCREEN, true);
     this.doll('新郎').play('daiji2', 5);
-    this.scheduleOnce(() => {
-      if (!this.decided) game.events.emit(GameEventName.LOCK_SCREEN, false);
-      this.doll('新郎').play('daiji1', 0);
-    }, 3.5);
+    lockForSkit(this, 3.5, () => this.doll('新郎').play('daiji1', 0));
   }
   /** Outside the window nobody could move it any more. */
   private pushGlassAside(): void {

@@ -8,8 +8,10 @@ import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { append } from '#script/view/base/append.ts';
 import { CHALKS } from '#script/view/base/chalks.ts';
+import { followFinger } from '#script/view/base/followFinger.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
+import { lockFor } from '#script/view/base/screenLock.ts';
 import { soundVerdict } from '#script/view/base/verdict.ts';
 import type { IdiomGridData } from '#script/view/kinds/SpellWords/IdiomGridData.ts';
 import { JOINT, LevelItem_27, type Removed, SLIDE } from './LevelItem_27.ts';
@@ -52,11 +54,7 @@ export class level_27 extends LevelGameBase {
     super.start();
     this.colors = Object.keys(this.levelData.chengyu).map((_, i) => COLORS[i % COLORS.length] as number);
     this.tiles = this.levelData.shuzi.map((character, i) => this.lay(character, i));
-    this.node
-      .on('touchstart', this.onTouchStart, this)
-      .on('touchmove', this.selectItem, this)
-      .on('touchend', this.onTouchUp, this)
-      .on('touchcancel', this.onTouchUp, this);
+    followFinger(this.node, this, { down: this.onTouchStart, move: this.selectItem, up: this.onTouchUp });
   }
   private lay(character: string, index: number): LevelItem_27 {
     const { width, height } = this.gridContentSize;
@@ -138,10 +136,6 @@ export class level_27 extends LevelGameBase {
   /** Lets the tiles move, under a locked screen. */
   private shift(event: string, gaps: Removed | number[], then?: () => void): void {
     EventCenter.emit(event, gaps);
-    game.events.emit(GameEventName.LOCK_SCREEN, true);
-    this.scheduleOnce(() => {
-      game.events.emit(GameEventName.LOCK_SCREEN, false);
-      then?.();
-    }, SLIDE);
+    lockFor(this, SLIDE, then);
   }
 }

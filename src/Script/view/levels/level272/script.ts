@@ -1,16 +1,5 @@
-import {
-  call,
-  forever,
-  moveBy,
-  type Node,
-  quadIn,
-  quadOut,
-  Skeleton,
-  scaleTo,
-  sequence,
-  together,
-  turnBy,
-} from '#engine';
+import { call, moveBy, type Node, quadIn, quadOut, Skeleton, sequence, together, turnBy } from '#engine';
+import { beat } from '#script/view/base/moves.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
 import { rag } from '#script/view/kinds/DebtLevel/tools.ts';
 
@@ -54,7 +43,7 @@ export class Level_272 extends PictureDebt {
   private dance(): void {
     if (this.dancing) return;
     this.snow(true);
-    this.part('音响').run(forever(sequence(scaleTo(0.5, 1.1), scaleTo(0.5, 1))));
+    this.part('音响').run(beat(0.5, 1.1));
     this.PlaySound_Other('躲闪');
   }
   private calmDown(): void {

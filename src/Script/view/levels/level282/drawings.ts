@@ -3,8 +3,8 @@ import {
   lanterns, light, line, lying, many, mix, moonWindow, move, oval, paperServant, path, peachSword, photo, put, rect,
   SKINS, silhouette, stand, scholar as student, talisman, whiteLantern, wisp, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
+import { at, setting, shade, walls } from '#script/view/base/drawings.ts';
 import { strip } from '#script/view/base/prefab.ts';
-import { at, setting, shade, walls } from '#script/view/kinds/StoryScene/clues/drawings.ts';
 
 // ---- The courtyard
 const pillar = (x: number) => rect(x - 30, -30, 60, 660, '#a8352e') + rect(x - 42, -44, 84, 50, '#8f8a96', 10);

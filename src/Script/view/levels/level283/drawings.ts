@@ -2,8 +2,8 @@ import {
   type Art, art, burst, C, cobweb, dark, doll, emoji, faded, fit, swatter as flySwatter, glow, handprint, lamplight, light, line, many, mix, oval,
   path, photo, put, rect, SKINS, sfx, silhouette, talisman, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
+import { at, on, setting, shade, walls } from '#script/view/base/drawings.ts';
 import { strip } from '#script/view/base/prefab.ts';
-import { at, on, setting, shade, walls } from '#script/view/kinds/StoryScene/clues/drawings.ts';
 
 // ---- Things
 export const swatter = mix(240, 240, [flySwatter(C.jade), 120, 120, 100, 35]);

@@ -2,8 +2,8 @@ import {
   type Art, art, C, centred, clip, clock, bat as club, cobweb, cracks, dark, doll, emoji, fit, glow, lamplight, light, line, many,
   mix, move, oval, path, photo, pillBottle, podium, put, rect, sign, silhouette, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
+import { at, setting, shade, walls } from '#script/view/base/drawings.ts';
 import { strip } from '#script/view/base/prefab.ts';
-import { at, setting, shade, walls } from '#script/view/kinds/StoryScene/clues/drawings.ts';
 import { digitAt } from './data.ts';
 
 const written = (words: string, size: number, color: string = C.ink) =>

@@ -24,9 +24,9 @@ import {
   stain,
   word,
 } from '#art/kit/index.ts';
+import { at, on, setting, shade, walls } from '#script/view/base/drawings.ts';
 import { checklist } from '#script/view/base/prefab.ts';
 import { label } from '#script/view/kinds/PrefixItemScene/prefab.ts';
-import { at, on, setting, shade, walls } from '#script/view/kinds/StoryScene/clues/drawings.ts';
 
 const GOLD = '#f2b93b';
 

@@ -30,10 +30,10 @@ import {
   television,
   word,
 } from '#art/kit/index.ts';
+import { at, on, settingOf, shade } from '#script/view/base/drawings.ts';
 import { strip } from '#script/view/base/prefab.ts';
 import { crack, hammer } from '#script/view/kinds/EvidencePick/drawings.ts';
 import { chat, notice } from '#script/view/kinds/StagedClue/drawings.ts';
-import { at, on, settingOf, shade } from '#script/view/kinds/StoryScene/clues/drawings.ts';
 import { NEWS } from './data.ts';
 
 const words = (text: string, size: number, color: string = C.ink): Art => word(text, { font: 'text', size, color });

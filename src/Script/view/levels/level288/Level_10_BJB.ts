@@ -1,4 +1,5 @@
 import { Component, clamp, moveTo, type Node, type TouchEvent } from '#engine';
+import { followFinger } from '#script/view/base/followFinger.ts';
 import { PAGE } from './data.ts';
 
 /** A page that is pulled further than this turns. */
@@ -14,11 +15,7 @@ export class Level_10_BJB extends Component {
 
   override onLoad(): void {
     this.node.ts = this;
-    this.mask
-      .on('touchstart', () => void (this.dragged = false), this)
-      .on('touchmove', this.pull, this)
-      .on('touchend', this.release, this)
-      .on('touchcancel', this.release, this);
+    followFinger(this.mask, this, { down: () => void (this.dragged = false), move: this.pull, up: this.release });
   }
 
   /** Who hears which page was chosen. */

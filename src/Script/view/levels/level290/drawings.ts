@@ -31,9 +31,9 @@ import {
   truck,
   word,
 } from '#art/kit/index.ts';
+import { at, on, shade } from '#script/view/base/drawings.ts';
 import { checklist } from '#script/view/base/prefab.ts';
 import { label, panorama } from '#script/view/kinds/PrefixItemScene/prefab.ts';
-import { at, on, shade } from '#script/view/kinds/StoryScene/clues/drawings.ts';
 
 // ---- What the stunts are done with
 export const cob = art(

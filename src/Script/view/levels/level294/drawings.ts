@@ -36,9 +36,9 @@ import {
   wok,
   word,
 } from '#art/kit/index.ts';
+import { at, on, shade } from '#script/view/base/drawings.ts';
 import { checklist } from '#script/view/base/prefab.ts';
 import { label, panorama } from '#script/view/kinds/PrefixItemScene/prefab.ts';
-import { at, on, shade } from '#script/view/kinds/StoryScene/clues/drawings.ts';
 
 /** A slip of paper with words of 46. */
 export const note = (words: string, color: string = C.butter): Art => {

@@ -1,5 +1,5 @@
-import { forever, moveBy, type Node, scaleTo, sequence, turnBy, turnTo, type Vec2 } from '#engine';
-import { showNow } from '#script/view/base/moves.ts';
+import { forever, moveBy, type Node, sequence, turnBy, turnTo, type Vec2 } from '#engine';
+import { beat, showNow } from '#script/view/base/moves.ts';
 import { RuleHorror } from '#script/view/kinds/RuleHorror/RuleHorror.ts';
 import { cycle, slideToEdge } from '#script/view/kinds/StoryScene/effects.ts';
 import { endings } from '#script/view/kinds/StoryScene/endings.ts';
@@ -142,7 +142,7 @@ export class Level_303 extends RuleHorror<Line> {
     this.timeline([
       [2.5, () => this.speak('哥哥，能帮我拿一下这个玩具嘛？', 2.5)],
       [5, () => this.unlock()],
-      [5, () => toy.run(forever(sequence(scaleTo(0.3, 1.2), scaleTo(0.3, 1))))],
+      [5, () => toy.run(beat(0.3, 1.2))],
       [5, () => this.onTap(toy, touchToy, { once: true })],
       [5, () => this.onTap('凳子', () => this.lendStool(), { once: true })],
     ]);
@@ -328,7 +328,7 @@ export class Level_303 extends RuleHorror<Line> {
       [0, () => this.say('电话', '下班了吧，等你开黑呢，快点来。')],
       [2, () => this.unlock()],
       [2, () => this.show(arrow)],
-      [2, () => arrow.run(forever(sequence(scaleTo(0.5, 0.6), scaleTo(0.5, 0.5))))],
+      [2, () => arrow.run(beat(0.5, 0.6, 0.5))],
       [2, () => this.drag('移动商品', { lock: 'press', missed: (home) => this.moveGoods(home) })],
       [5, () => this.hide(arrow)],
     ]);

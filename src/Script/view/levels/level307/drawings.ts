@@ -1,7 +1,7 @@
 import {
   type Art, art, C, cloud, dark, doll, emoji, faceOf, light, line, type Mood, many, mix, move, oval, path, photo, put, rect, steam, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
-import { at, on, setting, shade } from '#script/view/kinds/StoryScene/clues/drawings.ts';
+import { at, on, setting, shade } from '#script/view/base/drawings.ts';
 
 const pair = (draw: (side: number) => string) => draw(-1) + draw(1);
 const label = (text: string, size: number, color: string = C.ink) =>

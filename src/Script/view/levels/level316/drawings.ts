@@ -2,7 +2,7 @@ import {
   art, C, clip, cut, dark, doll, emoji, faded, glow, handprint, happiness, light, line, many, mix, move, oldTable,
   oval, paperWindow, path, photo, put, rect, SKINS, silhouette, silk, stain, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
-import { at, on, setting, shade, walls } from '#script/view/kinds/StoryScene/clues/drawings.ts';
+import { at, on, setting, shade, walls } from '#script/view/base/drawings.ts';
 
 const [RED, DEEP, GOLD, WOOD, BLOOD, BLACK] = ['#c81e3a', '#8e1230', '#f2b84b', '#4a2028', '#a30f22', '#150b1c'];
 const pair = (draw: (side: number) => string) => draw(-1) + draw(1);

@@ -2,7 +2,7 @@ import {
   type Art, art, bowl, C, cabinet, chair, cleaver, clothTable, counter, couplet, cropped, dark, doll, door, emoji, focus, fridge,
   HAIR, handprint, light, line, many, mix, move, oval, pane, path, photo, plant, put, rect, sink, table, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
-import { at, on, setting, shade, walls } from '#script/view/kinds/StoryScene/clues/drawings.ts';
+import { at, on, setting, shade, walls } from '#script/view/base/drawings.ts';
 
 const BLOOD = '#b3142a';
 const label = (text: string, size: number, color: string = C.ink) =>

@@ -2,7 +2,7 @@ import {
   art, bubble, burst, C, cabinet, chandelier, clip, clothTable, cloud, computer, dark, dice, doll, emoji, HAIR,
   happiness, light, line, lit, many, mix, move, officeChair, oval, path, photo, plant, put, rect, safe, silhouette, sofa, tape, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
-import { at, on, setting, shade, walls } from '#script/view/kinds/StoryScene/clues/drawings.ts';
+import { at, on, setting, shade, walls } from '#script/view/base/drawings.ts';
 import { marked } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 
 const GOLD = '#f2b84b';

@@ -1,7 +1,7 @@
 import {
   art, C, clock, cropped, dark, doll, emoji, faded, glow, light, line, many, mix, officeChair, oval, path, photo, put, rect, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
-import { at, on, setting, shade, walls } from '#script/view/kinds/StoryScene/clues/drawings.ts';
+import { at, on, setting, shade, walls } from '#script/view/base/drawings.ts';
 
 const label = (text: string, size: number, color: string = C.ink) =>
   word(text, { font: 'text', size, color, gap: 0.2 });

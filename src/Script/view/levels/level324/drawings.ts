@@ -3,7 +3,7 @@ import {
   line, many, mix, monitor, moonWindow, move, oldChair, oldTable, oval, pane, paperWindow, path, photo, plaque, put, rect, SKINS,
   scrollPainting, whiteLantern, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
-import { at, on, setting, shade, walls } from '#script/view/kinds/StoryScene/clues/drawings.ts';
+import { at, on, setting, shade, walls } from '#script/view/base/drawings.ts';
 import { marked } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 
 const [GINGER, BLACK, WOOD] = ['#e0702c', '#2b2030', '#6b2f2c'];

@@ -29,7 +29,12 @@ export const herbalist = doll('grandpa', {
 });
 
 /** What no pharmacy has in stock. */
-const LABELS = ['后悔药', '定心丸', '忘情水', '开心果', '瞌睡虫', '耳旁风', '迷魂汤', '西北风', '闭门羹', '摇钱树'];
+const LABELS = [
+  '后悔药 定心丸 忘情水 开心果 瞌睡虫 耳旁风',
+  '迷魂汤 西北风 闭门羹 摇钱树 墙头草 及时雨',
+  '糊涂虫 出气筒 长生丹 孟婆汤 眼中钉 聪明药',
+  '绊脚石 香饽饽 半瓶醋 大力丸 回魂散 铁饭碗',
+].flatMap((row) => row.split(' '));
 const drawer = (x: number, y: number, label?: string): string =>
   rect(x + 5, y + 5, 115, 80, '#b9703f', 6) +
   rect(x + 5, y + 77, 115, 8, dark(0.2), 4) +
@@ -42,9 +47,7 @@ const open = (x: number, y: number, thing: Art): string =>
   put(thing, x + 62, y + 28, 84) +
   rect(x - 2, y + 44, 129, 56, '#d08a55', 6) +
   oval(x + 62, y + 72, 9, 9, C.amber);
-const cabinet = many(30, (i) =>
-  drawer((i % 6) * 125, 230 + Math.floor(i / 6) * 90, i < 6 ? undefined : LABELS[(i - 6) % 10]),
-);
+const cabinet = many(30, (i) => drawer((i % 6) * 125, 230 + Math.floor(i / 6) * 90, LABELS[i - 6]));
 const mortar = mix(
   100,
   100,

@@ -14,6 +14,7 @@ import {
   type Vec2,
   wait,
 } from '#engine';
+import { followFinger } from '#script/view/base/followFinger.ts';
 import { fadeIn, showOnly } from '#script/view/base/moves.ts';
 import { CharacterScene } from '#script/view/kinds/CharacterScene/CharacterScene.ts';
 
@@ -44,11 +45,7 @@ export class Level_51 extends CharacterScene {
 
   override start(): void {
     super.start();
-    this.eventNode
-      .on('touchstart', this.onTouchStart, this)
-      .on('touchmove', this.onTouchMove, this)
-      .on('touchend', this.onTouchUp, this)
-      .on('touchcancel', this.onTouchUp, this);
+    followFinger(this.eventNode, this, { down: this.onTouchStart, move: this.onTouchMove, up: this.onTouchUp });
     this.ShowLevel(0);
   }
 

@@ -62,15 +62,18 @@ export const board = mix(
 );
 
 // ---- The room around it
+const desk = (x: number) => rect(x + 10, 460, 150, 70, C.wood) + rect(x, 450, 170, 16, C.oak, 5);
 export const classroom = mix(
   750,
   1624,
   [room({ w: 750, h: 1624, wall: '#f6ecd0', edge: 1400 }), 375, 812],
   rect(110, 50, 530, 84, C.red, 6),
   [word('细心审题 不许瞎编', { font: 'text', size: 52, color: C.yellow }), 375, 92],
-  [pupil, 96, 452, 170],
-  [teacher, 654, 430, 190],
-  [e('triangular-ruler'), 230, 480, 96],
+  [pupil, 84, 384, 170],
+  [teacher, 654, 384, 190],
+  desk(10),
+  desk(570),
+  [e('books'), 150, 428, 56],
 );
 export const lectern = art(
   750,

@@ -133,18 +133,17 @@ export const longNeck = (color: string, ...on: (Part | string)[]): Art =>
     many(4, (i) => oval(180 + i * 32, 318 + (i % 2) * 20, 13, 9, light(0.25))),
     ...on,
   );
-const neckPillow = (y: number, x: number, color: string): string =>
-  line(
-    `M${x - 16} ${y + 22}Q${x - 56} ${y - 4} ${x - 30} ${y - 14}M${x + 16} ${y + 22}Q${x + 56} ${y - 4} ${x + 30} ${y - 14}`,
-    color,
-    32,
+const scarf = (x: number, y: number, color: string): string =>
+  move(
+    path('M10 0L74 26L60 58L2 22Z', color) +
+      line('M50 20L38 42', C.white, 7) +
+      line('M74 30l14 6M69 42l14 6M64 54l14 6', color, 5) +
+      rect(-42, -18, 84, 36, color, 16) +
+      line('M-20-14V14M6-14V14', C.white, 7),
+    x,
+    y,
   );
-export const stiffNeck = longNeck(
-  '#4aa5a0',
-  neckPillow(236, 104, C.blue),
-  neckPillow(176, 96, C.yellow),
-  neckPillow(116, 92, C.pink),
-);
+export const muffled = longNeck('#4aa5a0', scarf(108, 246, C.blue), scarf(96, 180, C.amber), scarf(92, 114, C.red));
 
 const horn = (x: number, y: number, turn: number): string => move(path('M-14 0L0-76L14 0Z', SHELL), x, y, 1, turn);
 export const triceratops = (color: string, nose: string = horn(44, 156, -20)): Art =>
@@ -232,6 +231,13 @@ export const bike = mix(
     rect(224, 46, 52, 36, C.steel, 6),
   [fern(), 130, 180, 150],
   [fern(DEEP), 250, 190, 110],
+);
+export const dragonfly = art(
+  140,
+  110,
+  many(4, (i) => oval(i % 2 ? 104 : 36, 34 + Math.floor(i / 2) * 20, 34, 9, light(0.85))) +
+    line('M70 30V104', '#2f6f9f', 10) +
+    oval(70, 20, 13, 12, '#2f6f9f'),
 );
 export const ammonite = mix(
   240,

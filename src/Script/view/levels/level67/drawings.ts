@@ -245,6 +245,16 @@ export const skater = under('小心地滑', C.orange, 340, line('M20 436q80 20 1
   -14,
 ]);
 
+/** An advertisement in its lit frame. */
+export const poster = (of: Art, color: string): Art =>
+  mix(
+    150,
+    190,
+    rect(0, 0, 150, 190, C.white, 10),
+    rect(8, 8, 134, 174, color, 6),
+    [of, 75, 80, 110],
+    line('M30 152h90M46 168h58', C.white, 7),
+  );
 export const steady = under('站稳扶好', BLUE, 300, [
   doll('man', { wear: 'hoodie', arms: ['reach', 'down'], mood: 'sleepy' }),
   150,
@@ -263,6 +273,8 @@ export const commuters = {
   shopper: doll('granny', { holds: { right: 'basket' }, mood: 'surprised' }),
   pupil: doll('boy', { arms: ['point', 'down'], mood: 'dazzled' }),
   student: doll('woman', { wear: 'sweater', hair: 'plait', arms: ['ear', 'ear'], mood: 'hurt' }),
+  tourist: doll('uncle', { wear: 'floral', hat: 'straw', holds: { right: 'camera' }, mood: 'happy' }),
+  sleeper: doll('woman', { wear: 'hoodie', hair: 'buns', mood: 'sleepy' }),
   courier: doll('man', { wear: 'courier', hat: 'rider', mood: 'speechless' }),
 };
 

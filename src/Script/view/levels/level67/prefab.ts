@@ -1,4 +1,4 @@
-import { bench, bin, clock, emoji as e, plant, vendingMachine } from '#art/kit/index.ts';
+import { bench, bin, C, clock, emoji as e, plant, vendingMachine } from '#art/kit/index.ts';
 import { bundle } from '#art/prefab/index.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
@@ -17,12 +17,17 @@ export default bundle({
         usual(clock(8, 55), -640, HALL + 310, 90),
         odd('出口成章', d.poet, 285, HALL, 295),
 
+        usual(d.poster(e('bubble-tea'), C.pink), -650, 20, 130),
+        usual(d.poster(e('beach-with-umbrella'), C.sky), 650, 70, 130),
+        usual(d.poster(e('hamburger'), C.leaf), 505, 90, 110),
+        usual(commuters.sleeper, ...onStep(-1, 3.6), 170),
         usual(commuters.clerk, ...onStep(-1, 7), 180),
         decoy(d.guard, ...onStep(-1, 5), 180, alive({ turn: 2 })),
         usual(commuters.courier, ...onStep(-1, 18), 180),
         usual(commuters.reader, ...onStep(-1, 12), 180),
         odd('紧握扶手', d.gripper, ...onStep(-1, 1.2), 280),
         odd('现场演奏', d.drummer, ...onStep(-1, 15), 240),
+        usual(commuters.tourist, ...onStep(1, 4.4), 175),
         usual(commuters.shopper, ...onStep(1, 6), 180),
         usual(commuters.pupil, ...onStep(1, 7.6), 170),
         usual(commuters.student, ...onStep(1, 10), 180),
@@ -36,6 +41,8 @@ export default bundle({
 
         usual(commuters.clerk.as({ hair: 'neat', mood: 'nervous' }), -290, PLATFORM + 70, 180),
         usual(commuters.reader.as({ hair: 'wavy', wear: 'coat' }), 350, PLATFORM + 70, 180),
+        usual(commuters.sleeper.as({ hair: 'long' }), -390, PLATFORM + 90, 165),
+        usual(commuters.courier.as({ hat: 'cap' }), 250, PLATFORM + 100, 160),
         usual(e('luggage'), 260, PLATFORM + 20, 110),
         odd('一碗米线', d.noodleLine, -550, PLATFORM, 320),
         odd('先下一盘', d.chessPlayers, -10, PLATFORM, 400),

@@ -1,4 +1,19 @@
-import { art, C, doll, emoji as e, light, line, mix, oval, path, photo, rect, stand, word } from '#art/kit/index.ts';
+import {
+  art,
+  C,
+  doll,
+  emoji as e,
+  gourd,
+  light,
+  line,
+  mix,
+  oval,
+  path,
+  photo,
+  rect,
+  stand,
+  word,
+} from '#art/kit/index.ts';
 import { TAP_CARD } from '#script/view/kinds/DrawLines/prefab.ts';
 
 export const poet = doll('man', {
@@ -74,8 +89,10 @@ export const lake = mix(
   line('M560 1452 680 1384', C.ink, 4),
   line('M680 1384V1460', C.white, 2),
   [e('snowflake'), 680, 1464, 34],
-  [e('lotus'), 320, 1520, 70],
-  [e('amphora'), 196, 1520, 76, 70],
+  oval(330, 1540, 50, 14, C.jade),
+  oval(396, 1566, 34, 10, C.jade),
+  [e('duck'), 560, 1550, 60],
+  [gourd(), 190, 1490, 50, 24],
 );
 
 export const cover = photo(

@@ -140,14 +140,22 @@ export const ladder = art(
       12,
     ),
 );
-export const catapult = mix(
-  330,
-  190,
-  [e('game-die'), 170, 146, 90],
-  line('M20 170L240 76', '#8f9bb0', 18),
-  move(oval(0, 0, 54, 26, '#8f9bb0') + oval(0, -6, 42, 15, '#c9d2df'), 274, 62, 1, -22),
-  [e('military-helmet'), 276, 36, 66, -22],
-  [e('candy'), 40, 140, 76],
+export const scales = mix(
+  260,
+  270,
+  line('M130 110l-26-10l50-10l-44-16l52-6l-40-18', C.steel, 7),
+  move(
+    path('M-96-16H96Q80 20 0 20T-96-16Z', C.silver) + move(paw, -24, 4, 0.7) + move(paw, 24, 4, 0.7),
+    140,
+    40,
+    1,
+    14,
+  ),
+  path('M50 108H210L240 266H20Z', C.jade),
+  oval(130, 190, 72, 68, C.white),
+  path('M130 176L168 134A72 68 0 0 1 201 178Z', C.red),
+  line('M130 176L214 150l26 20', C.ink, 7),
+  fit(word('超重', { color: C.red }), 130, 214, 96, 52),
 );
 export const husks = art(
   220,

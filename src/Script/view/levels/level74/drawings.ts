@@ -32,6 +32,8 @@ export const hall = mix(
   rect(0, 0, 1500, 1800, '#5e1230'),
   many(20, (i) => rect(i * 76, 0, 40, 700, VELVET, 20)),
   many(13, (i) => rect(440 + i * 48, 150 + Math.abs(i - 6) * 18, 38, 340, i % 2 ? '#b9812f' : '#cf9a3c', 18)),
+  rect(0, 370, 1500, 200, '#59202c'),
+  rect(0, 364, 1500, 12, BRASS),
   path('M0 520Q750 340 1500 520V1800H0Z', '#b9774a'),
   riser(640, '#c58552'),
   riser(1050, '#d0935c'),
@@ -239,6 +241,30 @@ export const tilePianist = player(
       fit(word('东南中发北'.charAt(i), { color: [C.ink, C.ink, C.red, C.green, C.ink][i] }), 50 + i * 60, 350, 44, 50),
   ),
   hands([76, 300], [264, 300]),
+);
+/** Those of the second desks, each with a real instrument. */
+export const desks = {
+  horn: player('woman', { ...lady, hair: 'plait', mood: 'kiss' }, [e('postal-horn'), 200, 250, 150]),
+  trumpet: player('uncle', { hair: 'balding', mood: 'kiss' }, [e('trumpet'), 236, 218, 150, 45]),
+  accordion: player('aunt', { ...lady, mood: 'happy' }, [e('accordion'), 170, 300, 170]),
+  maracas: player('man', { hair: 'spiky', mood: 'laughing' }, [e('maracas'), 170, 280, 140]),
+  flute: player('man', { hair: 'curly', mood: 'kiss' }, [e('flute'), 220, 236, 150, 50]),
+  violin: player('woman', { ...lady, ...bowing, hair: 'ponytail' }, [e('violin'), 220, 280, 180, 30], bow),
+  viola: player('man', { ...bowing, hair: 'neat', mood: 'sleepy' }, [e('violin'), 220, 280, 180, 30], bow),
+  guitar: player('woman', { ...lady, hair: 'bob', mood: 'happy' }, [e('guitar'), 190, 290, 180, 14]),
+};
+/** The children's choir along the back wall. */
+export const choir = mix(
+  1500,
+  230,
+  ...[70, 190, 310, 420, 1080, 1190, 1310, 1430].map(
+    (x, i): Part => [
+      doll(i % 2 ? 'girl' : 'boy', { wear: 'shirt', arms: ['behind', 'behind'], mood: i % 3 ? 'talk2' : 'happy' }),
+      x,
+      115,
+      150,
+    ],
+  ),
 );
 export const musicStand = art(
   110,

@@ -32,8 +32,8 @@ import {
   stand,
   word,
 } from '#art/kit/index.ts';
+import { at, on, settingOf } from '#script/view/base/drawings.ts';
 import { checklist } from '#script/view/base/prefab.ts';
-import { at, on, settingOf } from '#script/view/kinds/StoryScene/clues/drawings.ts';
 
 // ---- Who hides, how, and from whom
 export const man = doll('man', {

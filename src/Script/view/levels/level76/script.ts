@@ -11,6 +11,7 @@ import {
   type Vec2,
 } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
+import { followFinger } from '#script/view/base/followFinger.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { showOnly } from '#script/view/base/moves.ts';
 import { frameOf } from '#script/view/base/SceneFrame.ts';
@@ -180,10 +181,7 @@ export class Level_76 extends LevelGameBase {
       if (this.taps.isTap && this.moveLength < TAP) this.nextPose(role);
       else this.drop(role);
     };
-    role.on('touchstart', take, this);
-    role.on('touchmove', carry, this);
-    role.on('touchend', release, this);
-    role.on('touchcancel', release, this);
+    followFinger(role, this, { down: take, move: carry, up: release });
   }
   /** A touch on a part of the body neither taps nor drags its owner. */
   private onSwipe(zone: Node, way: 'down' | 'right', swiped: () => void): void {

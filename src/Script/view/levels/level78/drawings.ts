@@ -22,6 +22,7 @@ import {
 } from '#art/kit/index.ts';
 
 const SHADE = '#7a56a8';
+const TRACK = 'M0 570Q560 640 1000 860T1400 1180Q1300 1330 1000 1400T720 1620';
 const dune = (y: number, peak: number, color: string): string =>
   path(`M0 ${y + 50}Q${peak - 200} ${y + 50} ${peak} ${y - 40}Q${peak + 260} ${y + 60} 1500 ${y + 30}V1800H0Z`, color) +
   path(
@@ -40,12 +41,15 @@ export const desert = mix(
   oval(170, 250, 150, 150, light(0.3)),
   oval(170, 250, 100, 100, '#fff6d0'),
   dune(380, 520, '#fbdc9a'),
-  dune(720, 1050, '#f7cd7c'),
-  dune(1060, 380, '#f3bf66'),
-  dune(1400, 980, '#f8d184'),
-  oval(330, 1790, 480, 90, '#8fbf5a'),
-  oval(320, 1800, 430, 74, '#4fc0d0'),
-  line('M120 1756h90M330 1750h120', light(0.6), 7),
+  `<g transform="translate(0 -150) skewY(9)">${dune(700, 1050, '#f7cd7c')}</g>`,
+  `<g transform="translate(0 130) skewY(-7)">${dune(1000, 380, '#f3bf66')}</g>`,
+  `<g transform="translate(0 -60) skewY(5)">${dune(1360, 980, '#f8d184')}</g>`,
+  line(TRACK, light(0.28), 70),
+  line(TRACK, 'rgba(125,69,51,0.25)', 12, { 'stroke-dasharray': '10 34' }),
+  oval(280, 1740, 520, 200, '#b5c468'),
+  oval(290, 1760, 450, 150, '#8fbf5a'),
+  oval(280, 1776, 410, 130, '#4fc0d0'),
+  line('M60 1710h90M440 1716h120M230 1760h110', light(0.6), 7),
 );
 
 /** A thing in the low sun, and its shadow on the sand: its own, unless another is given. */
@@ -67,6 +71,13 @@ export const palm = e('palm-tree');
 export const jar = e('amphora');
 export const camp = tent(C.wine);
 export const boulder = e('rock');
+export const beacon = art(
+  170,
+  220,
+  path('M10 220L32 40H22V0H52V18H70V0H100V18H118V0H148V40H138L160 220Z', '#cf8f52') +
+    line('M30 80H140M24 130H146', '#b9773f', 6) +
+    path('M64 220V176Q85 146 106 176V220Z', C.walnut),
+);
 export const guide = doll('grandpa', {
   wear: 'robe',
   hat: 'straw',
@@ -184,11 +195,6 @@ export const mirage = faded(
   0.35,
 );
 export const vulture = faded(silhouette(e('eagle'), C.plum), 0.7);
-export const trail = art(
-  300,
-  30,
-  many(8, (i) => oval(16 + i * 38, 8 + (i % 2) * 14, 11, 5, 'rgba(125,69,51,0.3)')),
-);
 
 export const cover = photo(
   '#f2c4cc',

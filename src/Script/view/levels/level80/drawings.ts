@@ -33,8 +33,14 @@ const floodlight = (x: number): string =>
   path(`M${x - 50} 170L${x - 330} 1000H${x + 330}L${x + 50} 170Z`, light(0.07)) +
   oval(x, 160, 110, 70, light(0.15)) +
   many(8, (i) => oval(x - 48 + (i % 4) * 32, 146 + Math.floor(i / 4) * 30, 13, 13, '#fffbe0'));
-const banner = (words: string, x: number): string =>
-  rect(x - 170, 280, 340, 74, C.red, 6) + fit(word(words, { color: C.white }), x, 317, 310, 50);
+export const banner = (words: string): Art =>
+  art(340, 74, rect(0, 0, 340, 74, C.red, 6) + fit(word(words, { color: C.white }), 170, 37, 310, 50));
+export const scoreboard = art(
+  446,
+  136,
+  rect(3, 3, 440, 130, C.night, 14, { stroke: C.steel, 'stroke-width': 6 }) +
+    fit(word('主队 0:18 客队', { color: C.yellow, font: 'text' }), 223, 68, 400, 80),
+);
 const NET = 'M0 0H1500V1800L1420 1500V96H80V1500L0 1800ZM0 1800L80 1680Q750 1790 1420 1680L1500 1800Z';
 const goal =
   clip(
@@ -51,8 +57,6 @@ export const stadium = mix(
   rect(0, 0, 1500, 460, '#1d2450'),
   fans,
   rect(0, 430, 1500, 56, C.amber),
-  banner('友谊第一', 280),
-  banner('比赛倒数第一', 1180),
   many(8, (i) => rect(0, 486 + i * 90 + i * i * 10, 1500, 400, i % 2 ? '#3fa34d' : '#4db458')),
   line(
     'M0 560H1500M560 560a190 36 0 0 0 380 0M0 1180L170 860H1330L1500 1180M560 860q190-110 380 0M0 1500H1500',
@@ -61,8 +65,6 @@ export const stadium = mix(
   ),
   floodlight(260),
   floodlight(1240),
-  rect(530, 126, 440, 130, C.night, 14, { stroke: C.steel, 'stroke-width': 6 }),
-  fit(word('主队 0:18 客队', { color: C.yellow, font: 'text' }), 750, 191, 400, 80),
   goal,
 );
 
@@ -77,6 +79,19 @@ export const runner = running(away({ hair: 'spiky', arms: ['fist', 'flop'], mood
 export const dribbler = running(away({ hair: 'curly', arms: ['flop', 'fist'], mood: 'smug' }), [ball, 250, 396, 100]);
 export const defender = running(home({ hair: 'crew', arms: ['fist', 'fist'], mood: 'nervous' }));
 export const puzzled = scene(300, [away({ hair: 'mohawk', arms: ['shrug', 'shrug'], mood: 'speechless' }), 150, 225]);
+export const photographer = scene(300, [
+  doll('woman', {
+    wear: 'hoodie',
+    colors: [C.amber],
+    hair: 'ponytail',
+    posture: 'kneel',
+    arms: ['down', 'show'],
+    holds: { right: 'camera' },
+  }),
+  150,
+  240,
+]);
+export const winger = running(away({ hair: 'neat', arms: ['wave', 'flop'], mood: 'happy' }));
 export const coach = scene(300, [doll('uncle', { wear: 'suit', arms: ['head', 'head'], mood: 'cry' }), 150, 225]);
 
 export const melonKicker = running(home({ hair: 'bowl', arms: ['flop', 'fist'], mood: 'hungry' }), [

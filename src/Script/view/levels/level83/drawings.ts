@@ -148,7 +148,10 @@ export const ward = mix(
   rect(225, 50, 300, 84, C.red, 12),
   [word('正在拍片', { font: 'text', size: 54, color: C.white }), 375, 92],
   [e('radioactive'), 120, 92, 84],
-  [doctor, 650, 424, 190],
+  [doctor, 640, 366, 190],
+  rect(480, 456, 250, 70, '#4f9aa6'),
+  rect(470, 444, 270, 16, C.white, 5),
+  [e('microscope'), 520, 410, 72],
 );
 export const counter = art(750, 820, rect(0, 0, 750, 820, '#4f9aa6') + rect(0, 0, 750, 14, C.white));
 

@@ -8,6 +8,7 @@ import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import { BaseData } from '#script/data/BaseData.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
+import { showOnly } from '#script/view/base/moves.ts';
 import { leaveForList, nextLevel, playNextLevel } from '#script/view/game/nextLevel.ts';
 import { Popup } from '../Popup.ts';
 
@@ -54,7 +55,7 @@ export class gamesucess extends Popup {
   private showText(): void {
     const row = GlobalData.gmData.level[GlobalData.curGameLevelId];
     const lines = (row?.succesTx ?? '').split(',');
-    for (const view of this.otherView.children) view.active = view.name === `level${row?.id}`;
+    showOnly(this.otherView, `level${row?.id}`);
     if (this.otherView.children.some((view) => view.active)) lines.splice(0, lines.length, '');
     const two = lines.length > 1;
     this.texttitle.text = lines[0] ?? '';

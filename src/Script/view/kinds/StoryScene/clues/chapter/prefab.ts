@@ -6,10 +6,10 @@ import {
   answer, type Child, circle, type NodeOptions, type NodeSpec, node, pic, spot, text, use,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
 import type { Voice } from '#art/sound/index.ts';
+import { at, setting } from '#script/view/base/drawings.ts';
 import { type PersonOptions, person } from '#script/view/base/prefab.ts';
 import { Wobble } from '#script/view/motion/Wobble.ts';
 import type { Chapter } from '../ClueStory.ts';
-import { at, setting } from '../drawings.ts';
 
 /** Somebody who is a shadow until he has his name, and where his feet stand. A doll talks; other art only breathes. */
 interface Stranger extends PersonOptions {

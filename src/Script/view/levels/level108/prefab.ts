@@ -1,0 +1,48 @@
+import { emoji as e } from '#art/kit/index.ts';
+import { bundle } from '#art/prefab/index.ts';
+import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
+import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import * as d from './drawings.ts';
+
+export default bundle({
+  prefabs: {
+    'prefab/level': findLevel(FindPicture, 108, {
+      place: d.street,
+      picture: [
+        usual(e('newspaper'), -650, 730, 100, { turn: 30 }),
+        odd('雷打不动', d.sleeper, -400, 540, 370, alive({ turn: 3, seconds: 1.4 })),
+        usual(e('t-shirt'), -130, 730, 110, { turn: 60 }),
+        usual(e('socks'), -30, 640, 90, { turn: -70 }),
+        odd('顺风上班', d.commuter, 180, 430, 300),
+        usual(e('billed-cap'), 380, 760, 90, { turn: 40 }),
+        odd('风口上的猪', d.pig, 560, 560, 250),
+        decoy(e('rooster'), -130, 400, 140, alive({ turn: 12, seconds: 0.5 })),
+        usual(e('closed-umbrella'), -640, 400, 130, { turn: 50 }),
+        usual(e('leaf-fluttering-in-wind'), -440, 380, 80),
+        usual(e('chair'), 420, 370, 120, { turn: 50 }),
+        usual(e('briefs'), 640, 400, 100, { turn: -30 }),
+        usual(e('potted-plant'), -230, 230, 100, { turn: 50 }),
+        usual(e('leaf-fluttering-in-wind'), 330, 270, 80),
+
+        usual(d.palm, -280, -310, 400),
+        decoy(d.clinger, 330, -330, 310),
+        odd('免费吹头发', d.blowDry, -570, -410, 320),
+        odd('借风烧烤', d.griller, -250, -410, 290),
+        odd('风力充电', d.charger, 50, -430, 230),
+        decoy(d.runner, 300, -430, 200, alive({ turn: 3, seconds: 0.5 })),
+        odd('照常遛狗', d.walker, 570, -410, 310),
+
+        usual(d.adrift('thong-sandal'), -660, -570, 120),
+        usual(d.adrift('watermelon'), -250, -580, 130),
+        usual(d.adrift('wastebasket'), 300, -570, 130),
+        usual(d.adrift('duck'), 660, -560, 130),
+        odd('街心品茶', d.teaTime, -520, -850, 330),
+        usual(d.adrift('bucket'), -270, -850, 130),
+        odd('车顶垂钓', d.angler, 10, -840, 380),
+        usual(d.adrift('package'), 250, -860, 120),
+        odd('门板冲浪', d.surfer, 500, -850, 340, alive({ turn: 3 })),
+      ],
+    }),
+  },
+  cover: d.cover,
+});

@@ -1,0 +1,1 @@
+export { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';

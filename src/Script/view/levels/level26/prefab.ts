@@ -1,0 +1,42 @@
+import { C, emoji as e, photo } from '#art/kit/index.ts';
+import { bundle, node, pic, use } from '#art/prefab/index.ts';
+import { commentator, person } from '#script/view/base/prefab.ts';
+import { backdrop, poemLevel, recital } from '#script/view/kinds/Poem/prefab.ts';
+import { Wobble } from '#script/view/motion/Wobble.ts';
+import { poem, remarks } from './data.ts';
+import { cooling, dinner, farmer, fields, readyMeal, shoots, toil, treadmill, weighIn } from './drawings.ts';
+import { Level_26 } from './script.ts';
+
+const he = person('老农', farmer, 0, -150, {
+  size: 0.85,
+  moods: { 站着: {}, 高兴: { mood: 'laughing' }, 生气: { mood: 'furious' } },
+});
+const poet = commentator(node('诗人', { at: [-230, 164], size: [20, 430] }, [he]), remarks);
+
+export default bundle({
+  prefabs: {
+    'prefab/level': poemLevel(Level_26, 26, {
+      poem,
+      poet,
+      epilogue: '一碗饭好几千粒米，一粒也别想跑',
+      scene: [backdrop([fields, 0, 0]), poet],
+      sights: [
+        pic('日当午', e('sun-with-face'), 190, 420, 180, { is: [use(Wobble, { turn: 8, breath: 0.05 })] }),
+        pic('吹空调', cooling, 220, 400, 240),
+        pic('皆辛苦', toil, 80, 240, 170),
+        pic('都长肉', weighIn, 20, 276, 130),
+        pic('禾下土', shoots, 30, 88, 260),
+        pic('跑步机', treadmill, 30, 108, 250),
+        pic('盘中餐', dinner, 272, 118, 180),
+        pic('预制菜', readyMeal, 272, 118, 180),
+      ],
+    }),
+  },
+  ...recital(26, poem, 'grandpa', remarks),
+  cover: photo(
+    C.amber,
+    [e('sheaf-of-rice'), 230, 180, 120],
+    [e('sheaf-of-rice'), 60, 190, 100],
+    [farmer, 145, 170, 180],
+  ),
+});

@@ -1,0 +1,5 @@
+import { placeAll } from '#script/view/kinds/NamedSlots/walk.ts';
+import { walk } from '#workbench';
+import { features } from './data.ts';
+
+export default walk((p) => placeAll(p, Object.keys(features)));
