@@ -1,7 +1,13 @@
-import { afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
+import { bundleNames } from '#art/build/sources.ts';
+import { game } from '#engine';
+import { GlobalData } from '#script/data/GlobalData.ts';
 import { startHeadless } from '../tools/workbench/headless.ts';
-import { torment } from '../tools/workbench/monkey.ts';
+import { remains, torment } from '../tools/workbench/monkey.ts';
 import { type Run, walked } from '../tools/workbench/run.ts';
+
+/** The game's own order of levels: a headless run starts with each level as its own next one. */
+const { getNextLevelId } = GlobalData;
 
 let run: Run;
 beforeAll(async () => {
@@ -16,15 +22,55 @@ async function complaints(play: () => Promise<unknown>): Promise<unknown[]> {
   return spies.flatMap(({ mock }) => mock.calls);
 }
 
-test.each(walked)('level %i is won by its walkthrough', async (id) => {
-  expect(await complaints(() => run.win(id))).toEqual([]);
+/** All that the game holds now. */
+function holdings(): Record<string, number> {
+  const nodes = [...game.world.root.walk()];
+  return {
+    ...remains(),
+    nodes: nodes.length,
+    'listeners of nodes': nodes.reduce((sum, node) => sum + node.listeners, 0),
+    bundles: bundleNames.filter((name) => game.assets.get(name)).length,
+  };
+}
+
+describe('from the first level to the last by "next" alone', () => {
+  /** From this level on the game keeps as many levels in memory as it ever will. */
+  const FULL = 7;
+  let whenFull: Record<string, number> | undefined;
+  /** The level whose success is on the screen. */
+  let won: number | undefined;
+  beforeAll(() => void Object.assign(GlobalData, { getNextLevelId }));
+
+  /** After a level that failed or was left out, the next is opened directly: one fault fails one test. */
+  async function win(id: number): Promise<void> {
+    const follows = won === walked.at(walked.indexOf(id) - 1);
+    won = undefined;
+    if (follows) {
+      await run.toNext();
+      expect(GlobalData.curGameLevelId + 1).toBe(id);
+      await run.winHere();
+    } else await run.win(id);
+    won = id;
+  }
+
+  test.each(walked)('level %i is won by its walkthrough', async (id) => {
+    expect(await complaints(() => win(id))).toEqual([]);
+    if (id === FULL) whenFull = holdings();
+  });
+
+  // The last level leads to the first, so that like is compared with like.
+  test('round again at the seventh, the game holds no more than the first time', async ({ skip }) => {
+    if (!whenFull) return skip('the seventh level has not been won');
+    for (let id = 1; id <= FULL; id++) await win(id);
+    for (const [what, count] of Object.entries(holdings()))
+      expect.soft(count, what).toBeLessThanOrEqual(whenFull[what] ?? 0);
+  }, 120_000);
 });
 
-/** One of each large family. */
-test.each([65, 224, 228, 295])(
-  'nothing that a player does to level %i breaks it',
-  async (id) => {
+describe('one level of each large family', () => {
+  beforeAll(() => run.keepToOneLevel());
+
+  test.each([65, 224, 228, 295])('nothing that a player does to level %i breaks it', async (id) => {
     expect(await complaints(() => torment(run, id, 1, 30))).toEqual([]);
-  },
-  30_000,
-);
+  });
+});

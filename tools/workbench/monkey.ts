@@ -260,8 +260,8 @@ const open = (): readonly string[] => PopupMag.instance.nowpops;
 const levelSounds = (): Voice[] =>
   (game.audio as SilentAudio).playing.filter((voice) => voice.sound.bundle.startsWith('level'));
 
-/** What is the same at the home screen whatever was played before. */
-const remains = (): Record<string, number> => ({
+/** What is the same at the same place of the game, whatever was played before. */
+export const remains = (): Record<string, number> => ({
   listeners: game.events.listeners + EventCenter.events.length + game.world.root.listeners,
   'nodes outside the scene': game.world.root.children.length,
   callbacks: game.world.timers.count,

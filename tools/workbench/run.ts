@@ -16,6 +16,9 @@ import { inSight } from './sight.ts';
 /** Seconds of game time for which the success popup is waited for when the walkthrough has ended. */
 const PATIENCE = 60;
 
+/** What the button that leads on is called on a level's own last page. */
+const NEXT = ['nextBtn', 'nextBtn2'];
+
 const NO_PHOTOS: BundleFile = { sheets: [], pictures: {}, sounds: {}, prefabs: {}, json: {}, armatures: {}, fonts: {} };
 
 const walks = import.meta.glob<Walk>('/src/Script/view/levels/*/walk.ts', { import: 'default' });
@@ -124,9 +127,26 @@ export class Run implements Stage {
 
   /** Plays a level's walkthrough, from the home screen or another level. Gives the seconds until it was won. */
   async win(id: number): Promise<number> {
-    const walk = await walkOf(id);
     game.random = seeded(1); // the same game, whatever was played before
     await this.toLevel(id);
+    return this.winHere();
+  }
+
+  /** From a level that is won to the next, by the button of the success popup or of the level's own last page. */
+  async toNext(): Promise<void> {
+    const old = this.level();
+    const button = this.endView()?.children.find(({ name }) => NEXT.includes(name));
+    game.random = seeded(1);
+    await new Hand(this).tap(button ?? '跳/下一关');
+    await this.until(() => this.level() !== old, 'the next level does not appear');
+    this.frames = 0;
+    for (let i = 0; i < RATE / 4; i++) await this.frame(); // it is locked only after a moment
+    await this.until(() => !this.closed(), 'the next level stays covered');
+  }
+
+  /** Plays the walkthrough of the level that has just begun. Gives the seconds until it was won. */
+  async winHere(): Promise<number> {
+    const walk = await walkOf(GlobalData.curGameLevelId + 1);
     await this.shot('start');
     try {
       await walk(new Hand(this));
