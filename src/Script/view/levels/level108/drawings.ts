@@ -1,8 +1,11 @@
 import {
   type Art,
+  art,
   bed,
   C,
   car,
+  clip,
+  type Doll,
   dark,
   dice,
   doll,
@@ -15,13 +18,14 @@ import {
   mix,
   move,
   oval,
+  type Part,
   path,
   photo,
   put,
   rect,
-  sign,
   stool,
 } from '#art/kit/index.ts';
+import { label } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [STORM, FLOOD] = ['#6f929c', '#4f9aa0'];
 const gusts = dice(108);
@@ -33,13 +37,14 @@ const block = (x: number, y: number, w: number, color: string, shop: string): st
     return rect(left, top, 70, 86, '#dcecec', 6) + line(`M${left + 6} ${top + 6}l58 74m0-74l-58 74`, C.amber, 7);
   }) +
   rect(x + 24, 1060, w - 48, 140, dark(0.3)) +
-  put(sign(shop, '#2f6670', { stick: false }), x + w / 2, 990, 210, 5);
+  put(label(shop, '#2f6670'), x + w / 2, 990, 210, 5);
 /** The street by the sea, under water and leaning with the wind. */
 export const street = mix(
   1500,
   1800,
   rect(0, 0, 1500, 1800, STORM),
   many(9, (i) => oval(i * 190, 40 + (i % 3) * 36, 190, 110, '#516f7c')),
+  many(4, (i) => oval(750, 330, 780 - i * 170, 290 - i * 62, light(0.07))),
   many(6, (i) => oval(80 + i * 290, 470 + (i % 2) * 90, 230, 60, light(0.08))),
   rect(0, 900, 1500, 320, '#3a7682'),
   path('M740 1000Q800 720 1000 730Q1110 750 1090 830Q1010 790 990 880Q1000 960 1160 1000Z', '#3a7682'),
@@ -58,13 +63,47 @@ export const palm = mix(
     move(path('M0 0Q70-44 160-6Q70 14 0 0Z', turn > 0 ? C.green : '#5fae4a'), 166, 90, 1, turn),
   ),
 );
-export const clinger = mix(340, 440, line('M24 436L44 20', C.navy, 14) + oval(50, 22, 30, 18, C.butter), [
-  doll('man', { wear: 'suit', hair: 'messy', arms: ['high', 'high'], mood: 'terrified' }),
-  150,
-  150,
-  210,
-  -96,
-]);
+export const clinger = mix(
+  340,
+  440,
+  line('M24 436L44 20', C.steel, 14) + oval(50, 22, 30, 18, C.butter),
+  [doll('man', { wear: 'suit', hair: 'messy', arms: ['high', 'high'], mood: 'terrified' }), 170, 150, 210, -96],
+  line('M122 94L48 84M130 218L42 222', C.navy, 19) + oval(40, 84, 15, 14, C.skin) + oval(34, 222, 15, 14, C.skin),
+);
+/** A washing line that holds at one end only. */
+export const washing = mix(
+  520,
+  260,
+  line('M20 256L34 110', C.walnut, 12) + line('M34 116Q260 120 510 30', C.paper, 5),
+  ...(['t-shirt', 'socks', 'jeans', 'briefs'] as const).map(
+    (name, i): Part => [e(name), 130 + i * 108, 152 - i * 10 - i * i * 4, i % 2 ? 84 : 116, -40],
+  ),
+);
+export const roofTiles = art(
+  300,
+  220,
+  many(7, (i) =>
+    move(
+      rect(-26, -16, 52, 32, C.wood, 6) + line('M-9-12v24M9-12v24', dark(0.25), 4),
+      34 + i * 38,
+      190 - i * 24 + (i % 2) * -26,
+      1 - i * 0.05,
+      i * 37,
+    ),
+  ),
+);
+export const blownAway = mix(
+  380,
+  240,
+  [e('closed-umbrella'), 300, 176, 130, -100],
+  [
+    doll('woman', { hair: 'long', wear: 'coat', colors: [C.jade], arms: ['high', 'high'], mood: 'terrified' }),
+    150,
+    130,
+    200,
+    74,
+  ],
+);
 export const runner = mix(260, 320, [
   doll('woman', { hair: 'long', wear: 'coat', arms: ['head', 'head'], mood: 'scared' }),
   130,
@@ -76,11 +115,21 @@ const ripple = (x: number, y: number, r: number): string =>
   oval(x, y, r, 18, '#7fbcc0') + line(`M${x - r + 10} ${y}q${r / 2} 16 ${r} 4t${r - 20} -4`, light(0.6), 6);
 /** Something that the flood carries off. */
 export const adrift = (name: EmojiName): Art => mix(160, 130, [e(name), 80, 66, 120, 18], ripple(80, 108, 76));
+const wading = (who: Doll, ...more: (Part | string)[]): Art =>
+  mix(220, 240, clip(rect(0, 0, 220, 216, '#000'), put(who, 110, 140, 210, -8)), ripple(110, 216, 96), ...more);
+export const reporter = wading(
+  doll('woman', { hair: 'messy', wear: 'coat', colors: [C.yellow], arms: ['head', 'show'], mood: 'cry' }),
+  [e('microphone'), 160, 166, 66],
+);
+export const swimmer = wading(
+  doll('uncle', { wear: 'striped', arms: ['cheer', 'cheer'], mood: 'terrified' }),
+  line('M52 200Q110 228 168 200', C.orange, 30) + line('M78 210l10 3M132 213l10-3', C.white, 28),
+);
 
 export const commuter = mix(
   310,
   400,
-  [e('umbrella'), 212, 96, 190, 12],
+  [e('umbrella'), 204, 130, 210, 14],
   [
     doll('man', { wear: 'suit', on: ['square'], arms: ['down', 'high'], holds: { left: 'briefcase' }, mood: 'bored' }),
     110,
@@ -116,7 +165,7 @@ export const blowDry = mix(
   [stool(C.red), 100, 280, 110],
   many(5, (i) => line(`M100 ${66 + i * 16}q60 ${i * 8 - 34} 110 ${i * 6 - 12}t96 ${i * 8 - 24}`, C.walnut, 15)),
   [doll('woman', { hair: 'short', hairColor: C.walnut, wear: 'sheet', posture: 'sit', mood: 'proud' }), 100, 150, 210],
-  [sign('免费吹干', C.rose, { stick: false }), 232, 250, 170, 6],
+  [label('免费吹干', C.rose), 232, 250, 170, 6],
 );
 export const charger = mix(
   260,

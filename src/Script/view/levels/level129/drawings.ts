@@ -23,7 +23,7 @@ import {
   sign,
   word,
 } from '#art/kit/index.ts';
-import { payCode } from '#script/view/kinds/FindPicture/parts/drawings.ts';
+import { label, payCode } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [DUSK, SILVER, BANK] = ['#33215e', '#d9d6f5', '#a793d6'];
 export const magpie = art(
@@ -64,11 +64,25 @@ export const heaven = art(
     bank(0, 1330, 5) +
     bank(1050, 1330, 5) +
     bank(0, 1740, 14) +
-    bank(60, 370, 3),
+    bank(60, 330, 3),
 );
-export const tag = (text: string, color: string = C.rose): Art => sign(text, color, { stick: false });
+const tag = (text: string, color: string = C.rose): Art => label(text, color);
 const fairy = (color: string, look: Partial<Look>): Doll =>
   doll('woman', { hair: 'cloud', wear: 'hanfu', colors: [color], ...look });
+
+/** Lanterns on a string across the sky, and the day's greeting between them. */
+export const garland = mix(
+  1500,
+  220,
+  line('M0 10Q750 110 1500 10', C.amber, 5),
+  ...[90, 210, 330, 450, 1150, 1270, 1390].map(
+    (x): Part => [e('red-paper-lantern'), x, 48 + (200 * x * (1500 - x)) / 1500 ** 2, 84],
+  ),
+  line('M910 56v30M1030 52v34', C.amber, 4),
+  [tag('七夕快乐'), 970, 110, 190],
+);
+export const post = (text: string, color: string): Art =>
+  mix(190, 330, line('M95 60V324', C.silver, 9), [tag(text, color), 95, 40, 186]);
 
 export const moon = mix(
   280,
@@ -162,7 +176,7 @@ export const bottler = mix(
   ...[190, 240, 290].map(
     (x) => rect(x - 20, 216, 40, 96, C.sky, 12) + rect(x - 10, 196, 20, 22, C.blue, 4) + put(e('star'), x, 264, 32),
   ),
-  [tag('银河水', C.jade), 242, 150, 150],
+  [tag('银河水8元', C.jade), 236, 166, 166],
 );
 export const starSeller = mix(
   330,
@@ -194,7 +208,14 @@ export const florist = mix(
 );
 export const sister = (color: string, mood: Look['mood']): Art => fairy(color, { mood, arms: ['bow', 'bow'] });
 export const guard = doll('man', { hat: 'general', wear: 'armour', arms: ['hip', 'hip'], mood: 'bored' });
-export const ferry = mix(300, 200, [e('rabbit'), 150, 106, 130], [boat(C.amber), 150, 160, 290]);
+export const ferry = mix(
+  300,
+  260,
+  line('M220 60V220', C.silver, 8),
+  [tag('河深危险', C.blue), 200, 44, 190],
+  [e('rabbit'), 130, 166, 130],
+  [boat(C.amber), 150, 220, 290],
+);
 
 export const cover = photo(
   DUSK,

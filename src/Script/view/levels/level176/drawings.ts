@@ -12,6 +12,7 @@ import {
   manor,
   many,
   mix,
+  move,
   oval,
   type Part,
   path,
@@ -108,9 +109,9 @@ export const immortal = tub(
   foam,
 );
 
-export const hen = tub(animal(e('chicken')), BROTH, ...afloat(e('brown-mushroom'), 62));
-export const bull = tub(animal(e('cow-face')), '#f0643c', ...afloat(e('tomato')));
-export const dragon = tub(animal(e('dragon-face')), '#d92b20', ...afloat(e('hot-pepper'), 60));
+export const hen = tub(animal(e('chicken')), '#fff0c2', ...afloat(e('brown-mushroom'), 76));
+export const bull = tub(animal(e('cow-face')), '#ffb45e', ...afloat(e('tomato'), 62));
+export const dragon = tub(animal(e('dragon-face')), '#ffc14d', ...afloat(e('hot-pepper'), 70));
 export const pig = tub(
   animal(e('pig-face')),
   BROTH,
@@ -173,6 +174,7 @@ export const ram = mix(
   path('M12 200Q150 256 288 200Q270 290 150 290T12 200', '#e08a45'),
   line('M60 240a16 16 0 1 0 1 0M240 240a16 16 0 1 0 1 0', C.yellow, 6),
   [e('leafy-green'), 256, 190, 60],
+  [towel, 62, 100, 60, -12],
 );
 const imp = doll('demon', { wear: 'apron', mood: 'evil' });
 export const salted = mix(
@@ -201,6 +203,17 @@ export const scrubber = doll('demon', {
   holds: { right: 'bucket' },
   mood: 'bored',
 });
+export const linen = mix(
+  200,
+  150,
+  line('M30 110v36M170 110v36', C.walnut, 14),
+  rect(6, 96, 188, 22, CEDAR, 8),
+  [towel, 56, 80, 90],
+  [towel, 144, 80, 90],
+  [towel, 100, 48, 90],
+);
+const pail = mix(300, 190, move(oval(150, 198, 138, 46, C.walnut) + staves(CEDAR), 0, -146));
+export const pails = mix(200, 130, [pail, 52, 98, 100], [pail, 148, 98, 100], [pail, 100, 50, 100]);
 export const lamp = mix(90, 240, line('M14 236V10H56v20', C.walnut, 10), [e('red-paper-lantern'), 54, 70, 76]);
 
 export const cover = photo(

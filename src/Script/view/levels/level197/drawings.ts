@@ -20,25 +20,30 @@ import {
   word,
 } from '#art/kit/index.ts';
 
+const [AUNT, GIRL, BOY, GRANDPA] = ['244 1420', '622 1490', '932 1495', '1244 1445'];
 /** Where each string ends in the sky, and whose hand on the dyke holds it. */
 const STRINGS = [
-  [180, 200, 250],
-  [500, 170, 250],
-  [830, 190, 620],
-  [1310, 170, 1240],
-  [1090, 350, 1240],
-  [330, 470, 250],
-  [640, 470, 620],
-  [1330, 560, 1240],
-  [150, 760, 250],
-  [900, 640, 930],
-  [480, 790, 620],
-  [1130, 830, 930],
-  [760, 930, 620],
-  [1340, 980, 1240],
-  [200, 1090, 250],
-  [500, 1110, 620],
-  [1020, 1130, 930],
+  [180, 200, AUNT],
+  [830, 190, GIRL],
+  [1310, 170, GRANDPA],
+  [1090, 350, BOY],
+  [330, 470, AUNT],
+  [640, 470, GIRL],
+  [1330, 560, GRANDPA],
+  [150, 760, AUNT],
+  [900, 640, BOY],
+  [480, 790, GIRL],
+  [1130, 830, BOY],
+  [760, 930, GIRL],
+  [1340, 980, GRANDPA],
+  [200, 1090, AUNT],
+  [500, 1110, GIRL],
+  [1020, 1130, BOY],
+  [500, 170, AUNT],
+  [80, 480, AUNT],
+  [680, 720, GIRL],
+  [370, 1000, AUNT],
+  [810, 1220, BOY],
 ] as const;
 const blade = (x: number, h: number, lean: number, color: string): string =>
   path(
@@ -69,7 +74,7 @@ export const sky = mix(
   [cloud(), 900, 70, 300],
   [cloud(), 1330, 1290, 380],
   [cloud(), 130, 1330, 340],
-  ...STRINGS.map(([x, y, hand]) => line(`M${x} ${y}Q${x} ${(y + 1420) / 2} ${hand} 1420`, light(0.75), 3)),
+  ...STRINGS.map(([x, y, hand]) => line(`M${x} ${y}Q${x} ${(y + 1420) / 2} ${hand}`, light(0.75), 3)),
   stand(willow(), 60, 1560, 300, 12),
   stand(willow(), 1450, 1560, 300, -12),
   path('M0 1500Q750 1600 1500 1500V1800H0Z', '#d9cdb4'),
@@ -206,11 +211,24 @@ export const shorts = mix(
 export const wig = mix(
   220,
   190,
-  many(9, (i) => oval(110 - Math.cos(i * 0.39) * 74, 112 - Math.sin(i * 0.39) * 70, 34, 36, C.ink)),
-  oval(110, 112, 58, 42, C.shade),
-  path('M44 100Q110 30 176 100Q140 84 124 108Q96 80 44 100', C.ink),
-  line('M56 56q20-24 46-24M124 32q26 2 40 24', C.steel, 5),
-  line('M60 168l-14 16M110 168v18M160 168l14 16', C.white, 5),
+  path(
+    'M14 150Q0 30 104 22Q214 20 208 150L188 122L180 160L160 92L138 112L128 84L100 108L88 78Q56 92 46 160L34 124Z',
+    C.ink,
+  ),
+  line('M78 36L88 74M70 44Q36 66 28 112M96 44Q160 44 186 104M104 64Q130 64 146 84', C.steel, 4),
+  move(
+    rect(-44, -10, 88, 14, C.yellow, 6) +
+      line(
+        many(8, (i) => `M${i * 11 - 38} 0v20`),
+        C.yellow,
+        5,
+      ),
+    156,
+    28,
+    1,
+    24,
+  ),
+  [mix(96, 52, rect(0, 0, 96, 52, C.paper, 8), [word('假发', { size: 40, color: C.red }), 48, 26]), 134, 158, 90, -14],
 );
 export const bag = mix(
   200,

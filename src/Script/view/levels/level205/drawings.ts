@@ -8,10 +8,12 @@ import {
   line,
   many,
   mix,
+  move,
   oval,
   type Part,
   path,
   photo,
+  put,
   rect,
   word,
 } from '#art/kit/index.ts';
@@ -55,10 +57,10 @@ export const page = mix(
   scribble(110, 570, 620, 330, '#fff0b8'),
   scribble(780, 570, 620, 330, '#dcefff'),
   scribble(110, 970, 1290, 330, '#ffe6e6'),
-  clip(path('M70 540L420 290L1080 280L1450 545Z', '#000'), scribble(70, 280, 1400, 270, '#ffb9a0')),
-  line('M70 540L420 290L1080 280L1450 545Q700 528 70 540', C.red, 13),
+  clip(path('M70 540L400 268L1090 262L1450 545Z', '#000'), scribble(70, 262, 1400, 288, '#ffb9a0')),
+  line('M70 540L400 268L1090 262L1450 545Q700 528 70 540', C.red, 13),
   line('M96 545L86 1330Q700 1346 1424 1326L1412 548M90 932Q700 916 1418 936M750 545l8 380', C.oak, 13),
-  line('M1130 310V250h70v110', C.wood, 12),
+  line('M1150 306V256h70v106', C.wood, 12),
   oval(170, 330, 52, 50, C.yellow) +
     line(
       many(
@@ -81,7 +83,9 @@ const HAIRS = {
   ),
   bun: line('M32 54Q78-6 124 54M78 2a11 11 0 1 0 1 0', C.steel, 12),
   plaits: line('M32 56Q78-4 124 56M30 56L8 104M126 56l22 48', C.ink, 12),
-  beard: line('M58 112l-6 26M78 116v28M98 112l6 26M78 22q-6-16 10-18', C.steel, 7),
+  beard:
+    path('M44 102Q78 122 112 102L78 168Z', C.silver, { stroke: LEAD, 'stroke-width': 4 }) +
+    line('M32 60L16 44M32 72H12M124 60l16-16M126 72h18M58 38h40M62 46h32', C.steel, 6),
 };
 const ARMS = {
   out: 'M60 134L8 164M96 134l56 22',
@@ -133,7 +137,11 @@ export const mum = told(
 );
 export const grandpa = told(
   '爷爷戒酒了',
-  [e('bottle-with-popping-cork'), 206, 190, 104, 60],
+  rect(218, 110, 30, 50, C.walnut, 6) +
+    rect(212, 100, 42, 22, C.red, 6) +
+    oval(233, 200, 52, 56, C.walnut) +
+    rect(203, 170, 60, 60, C.red, 6),
+  [writing('酒', 54, C.white), 233, 200],
   [figure('beard', C.jade, 'hidden'), 140, 138],
   oval(140, 84, 12, 11, C.red),
   oval(106, 88, 10, 8, C.pink) + oval(174, 86, 10, 8, C.pink),
@@ -177,20 +185,32 @@ export const quilt = told(
     path('M110 110q30-34 60-4q52 0 34 44q6 50-50 36q-66 14-54-32q-20-24 10-44', C.yellow),
   ),
 );
+const GLAZE = { stroke: C.blue, 'stroke-width': 7 };
 export const vase = told(
   '花瓶自己碎的',
-  [e('amphora'), 96, 190, 186, -70],
-  line('M96 150l-18 30l26 20l-16 40', PAPER, 13),
-  path('M170 266l16-36l22 36ZM10 266l10-24l18 24Z', C.oak),
-  [e('soccer-ball'), 234, 130, 100],
-  line('M170 150l-24 14M186 184l-16 20', LEAD, 5),
+  path('M36 140Q6 200 44 266H108Q146 200 122 150L104 184L84 146L60 180Z', C.sky, GLAZE),
+  move(
+    path('M-24-60H24L14-24Q40-10 46 14L24 0L4 30L-18 2L-44 20Q-40-10-14-24Z', C.sky, GLAZE) +
+      put(e('tulip'), 0, -92, 76),
+    190,
+    226,
+    1,
+    80,
+  ),
+  [e('blossom'), 76, 222, 54],
+  [e('collision'), 104, 120, 76],
+  [e('soccer-ball'), 186, 84, 100],
+  line('M244 56l36-16M248 84l40-8', LEAD, 5),
 );
 export const cat = told(
   '金鱼去旅游了',
   line('M196 170Q160 262 236 264T276 170Z', C.blue, 7),
   oval(92, 206, 70, 60, C.amber),
   [e('cat-face'), 92, 110, 150],
-  path('M88 146L126 154L176 122L162 166L184 204L124 178L88 168Z', C.red),
+  path('M140 160L190 126L178 162L192 198Z', C.red) + oval(104, 160, 46, 25, C.red),
+  oval(78, 156, 9, 9, C.white) + oval(77, 156, 4, 4, C.ink),
+  line('M104 146q10 14 0 28M122 148q8 12 0 24', C.yellow, 4),
+  path('M84 134l7 18l7-18ZM102 134l7 16l7-16Z', C.white),
 );
 
 export const uncle = told('叔叔在扫地', [figure('bristles', C.orange), 110, 138], [e('broom'), 214, 190, 150, 0, true]);

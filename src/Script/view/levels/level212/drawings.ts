@@ -13,7 +13,6 @@ import {
   path,
   photo,
   rect,
-  silhouette,
   stand,
   tent,
   willow,
@@ -79,12 +78,25 @@ export const carp = (color: string): Art =>
     oval(30, 48, 10, 10, C.white) + oval(28, 48, 5, 5, C.ink),
     line('M10 66q12 8 22 2', C.ink, 4),
   );
+export const shoal = (color: string): Art =>
+  mix(
+    220,
+    140,
+    [carp(color), 48, 70, 90],
+    [carp(color), 130, 28, 84],
+    [carp(color), 174, 76, 80],
+    [carp(color), 110, 116, 76],
+  );
 export const sandal = hooked(
   200,
   140,
-  rect(8, 44, 186, 80, C.orange, 40) + rect(18, 54, 166, 60, '#ffa865', 30),
-  line('M120 50L46 84L120 118', C.blue, 14),
-  oval(46, 84, 10, 10, C.white),
+  path('M8 84Q8 36 62 40Q100 44 126 54Q194 46 194 86Q194 122 130 114Q100 122 62 128Q8 130 8 84', '#ffa865', {
+    stroke: C.orange,
+    'stroke-width': 10,
+  }),
+  line('M120 54Q70 46 46 84Q70 124 120 116', C.blue, 13),
+  oval(46, 84, 11, 11, C.yellow),
+  line('M142 72v26M158 70v30M174 74v22', C.orange, 5),
 );
 export const tin = hooked(
   190,
@@ -157,6 +169,14 @@ export const longJohns = hooked(
   rect(44, 40, 102, 60, '#a9dc55', 10) + rect(44, 38, 102, 18, C.paper, 6),
   line('M32 256l36 14M112 262l38 6M95 62v34', C.paper, 9),
 );
+const axe = (metal: string): Art =>
+  mix(
+    90,
+    140,
+    line('M68 8V134', C.walnut, 12),
+    path('M82 20H50L14 2Q-6 40 14 78L50 56H82Z', metal),
+    line('M20 16Q8 40 20 64', C.white, 5),
+  );
 export const riverGod = hooked(
   300,
   320,
@@ -173,8 +193,8 @@ export const riverGod = hooked(
     170,
     200,
   ],
-  [silhouette(e('axe'), C.yellow), 48, 120, 96],
-  [silhouette(e('axe'), C.silver), 252, 120, 96, 0, true],
+  [axe(C.yellow), 52, 116, 84, -10],
+  [axe(C.silver), 248, 116, 84, 10, true],
 );
 
 export const cover = photo(

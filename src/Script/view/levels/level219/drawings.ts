@@ -54,7 +54,7 @@ export const lorry = mix(
     many(18, (i) => rect(220 + i * 60, 370, 60, 1040, ['#e58a86', '#f3eef0', '#7fa6dc', '#f3eef0'][i % 4]!)) +
       rect(220, 370, 1080, 1040, dark(0.16)),
   ),
-  plank(200, 1040, 1130),
+  plank(200, 1040, 1260),
   plank(30, 720, 1260),
   plank(380, 410, 760),
   wheel(380),
@@ -66,7 +66,7 @@ export const lorry = mix(
   [word('天才搬家  一趟拉完', { size: 84, color: C.white }), 750, 1480],
   rect(630, 1550, 240, 76, C.yellow, 10),
   [word('稳8888', { size: 56 }), 750, 1588],
-  line('M210 1400L190 730L390 420M1290 1400L1290 730L1130 420', ROPE, 10),
+  line('M210 1400L190 730L390 420M1290 1400V1040M1290 820V730L1130 420', ROPE, 10),
 );
 
 export const granny = mix(
@@ -116,11 +116,16 @@ export const eggs = mix(
   path('M100 256h34q0 30-12 30t-22-30', C.yellow),
 );
 export const gnawed = mix(
-  200,
+  220,
   230,
-  line('M100 4V74M100 130V226', ROPE, 16),
-  line('M100 70V134M100 74l-18 20M100 74l16 16M100 130l-16-18M100 130l18-14', ROPE, 4),
-  [e('rat'), 134, 120, 130, -20, false],
+  line('M40 8V84M40 156V222', ROPE, 18),
+  line('M40 80V160M40 84l-22 22M40 84l18 16M40 156l-22-20M40 156l18-12', '#ffe2a8', 5),
+  line('M160 214q56 6 44-56', C.pink, 7),
+  oval(128, 180, 46, 48, '#8d8896') + oval(118, 190, 26, 32, C.silver) + oval(104, 224, 22, 6, C.pink),
+  oval(134, 84, 27, 27, '#8d8896') + oval(134, 84, 17, 17, C.pink),
+  path('M48 112Q100 72 134 104Q146 146 100 148Q70 142 48 112', '#8d8896'),
+  rect(50, 118, 16, 20, C.white, 3) + oval(50, 110, 8, 8, C.pink) + oval(94, 108, 7, 8, C.ink),
+  line('M104 168L52 172', '#8d8896', 13),
 );
 export const fireworks = mix(
   300,
@@ -136,8 +141,9 @@ export const propped = mix(
   440,
   320,
   stand(drawers(C.wood), 80, 320, 140),
-  [e('amphora'), 370, 250, 146],
-  line('M366 226l14 22l-16 16l12 24', C.ink, 5),
+  path('M344 184H396L384 214Q446 250 400 320H340Q294 250 356 214Z', C.white, { stroke: C.navy, 'stroke-width': 5 }),
+  line('M356 212h28M338 304h64M326 252q11-16 22 0t22 0t22 0t22 0', C.blue, 8),
+  line('M372 216l14 26l-20 20l16 20l-8 22', C.ink, 5),
   stand(sofa(C.rose), 220, 190, 430),
 );
 export const dangling = mix(

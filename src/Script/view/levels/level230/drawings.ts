@@ -97,7 +97,8 @@ export const tiger = winged(line('M140 180q50 10 44-40', C.amber, 12), belly, [e
 export const rider = winged(
   [doll('man', { wear: 'courier', colors: [C.yellow], hat: ['rider', C.yellow], mood: 'nervous' }), 100, 116, 136],
   line('M82 140h36M82 156h36', C.ink, 7),
-  [e('takeout-box'), 158, 180, 62],
+  rect(124, 152, 74, 58, C.red, 8),
+  [word('外卖', { size: 32, color: C.white }), 161, 181],
 );
 export const banana = winged(
   striped(path('M96 30Q176 110 118 196Q90 214 50 204Q100 140 78 36Z', '#ffd84d'), 126),

@@ -19,12 +19,12 @@ export default bundle({
         usual(d.reader, -441, d.FLOORS[1], 200),
         usual(d.larder, -147, d.FLOORS[1], 190),
         odd('小鸡崽', d.chick, 147, d.FLOORS[1], 200),
-        usual(d.bather, 441, d.FLOORS[1], 200),
+        decoy(d.bather, 441, d.FLOORS[1], 200),
         usual(e('honey-pot'), 670, d.FLOORS[1], 100),
 
         odd('大老虎', d.tiger, -588, d.FLOORS[2], 200),
         usual(d.cook, -294, d.FLOORS[2], 200),
-        usual(d.sleeper, 0, d.FLOORS[2], 200),
+        decoy(d.sleeper, 0, d.FLOORS[2], 200),
         decoy(d.singer, 294, d.FLOORS[2], 200, alive({ turn: 4, seconds: 0.6 })),
         odd('灯泡', d.bulb, 588, d.FLOORS[2], 200),
 

@@ -21,6 +21,7 @@ import {
   sign,
   word,
 } from '#art/kit/index.ts';
+import { label } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 /** Where the decks lie, from the top one down. */
 export const [BRAIN, FACE, CHEST, BELLY, GUT] = [500, 215, -170, -510, -850];
@@ -61,7 +62,7 @@ export const body = mix(
   fit(word('03:27', { color: C.pink }), 140, 568, 150, 64),
   [e('crescent-moon'), 110, 120, 120],
 );
-export const notice = (text: string): Art => sign(text, DECK, { stick: false });
+export const notice = (text: string): Art => label(text, DECK);
 const legs = (x: number, y: number, color: string = C.wine): string =>
   line(`M${x - 22} ${y - 50}v50h-14M${x + 22} ${y - 50}v50h14`, color, 11);
 const placard = (text: string): Art => sign(text, C.paper, { color: C.wine });
@@ -102,16 +103,20 @@ export const eye = art(
   160,
   oval(110, 104, 98, 54, '#a8749a') + eyeball + path('M12 78Q20 14 110 14T208 78Z', FLESH),
 );
+const LID = '#ffe2cc';
 export const lids = mix(
-  220,
-  160,
-  [eye, 110, 80],
-  path('M14 96Q30 152 110 152T206 96Q110 124 14 96Z', FLESH),
-  [faceOf('angry'), 110, 44, 64],
-  [faceOf('angry'), 110, 130, 52],
-  [e('boxing-glove'), 36, 70, 76, 160],
-  [e('boxing-glove'), 186, 100, 76, -20],
-  [e('collision'), 110, 92, 44],
+  300,
+  190,
+  oval(150, 98, 104, 50, C.white) + oval(150, 98, 30, 30, C.walnut) + oval(150, 98, 14, 14, C.ink),
+  path('M42 88Q50 4 150 4T258 88Q150 70 42 88Z', LID) + path('M42 110Q50 188 150 188T258 110Q150 128 42 110Z', LID),
+  line('M42 88Q150 70 258 88M42 110Q150 128 258 110M84 82l-8 14M112 80l-4 14M188 80l4 14M216 82l8 14', C.ink, 6),
+  [faceOf('furious'), 150, 42, 84],
+  [faceOf('angry'), 150, 154, 78],
+  line('M70 44Q20 40 26 90M230 152Q280 156 274 106', C.wine, 10),
+  [e('boxing-glove'), 36, 116, 76, 160],
+  [e('boxing-glove'), 264, 78, 76, -20],
+  [e('collision'), 226, 42, 56],
+  [e('collision'), 74, 152, 50],
 );
 export const tooth = mix(110, 110, [e('tooth'), 55, 55, 116], [faceOf('asleep'), 55, 44, 56]);
 export const cavity = mix(
@@ -186,12 +191,13 @@ const bone = (i: number): string =>
   rect(30, i * 66 + 48, 60, 16, C.sky, 8);
 export const spine = art(120, 1056, many(16, bone));
 export const disc = mix(
-  220,
+  250,
   170,
-  oval(110, 62, 92, 36, '#7cc4f5'),
-  [faceOf('proud'), 130, 60, 66],
-  [e('sports-medal'), 190, 40, 56],
-  [notice('表现突出'), 116, 134, 196],
+  line('M110 70v50M200 70v50', C.wine, 4),
+  path('M4 42H60Q90 6 160 8Q236 10 236 50T160 92Q90 94 60 58H4Z', '#7cc4f5'),
+  [faceOf('proud'), 156, 50, 88],
+  [e('sports-medal'), 220, 76, 56],
+  [notice('表现突出'), 156, 136, 170],
 );
 
 // The belly
@@ -213,9 +219,9 @@ export const stomach = mix(
   [faceOf('cry'), 156, 160, 104],
   [e('takeout-box'), 276, 244, 90],
   [e('steaming-bowl'), 276, 172, 86],
-  [e('lobster'), 270, 104, 80, 60],
-  [e('bubble-tea'), 40, 80, 84, 30],
-  [e('poultry-leg'), 180, 36, 66],
+  [e('lobster'), 274, 120, 80, 60],
+  [e('bubble-tea'), 58, 42, 84, 60],
+  [e('poultry-leg'), 136, 30, 66],
 );
 
 // Below the belt

@@ -13,8 +13,11 @@ const alike = (pavement: number) => [
   usual(e('teapot'), 70, pavement + 232, 70),
   usual(e('potted-plant'), -450, pavement + 20, 130),
   usual(stool(C.red), -290, pavement + 6, 100),
+  usual(e('bowl-with-spoon'), -290, pavement + 98, 64),
+  usual(stool(C.red), -180, pavement - 6, 100),
+  usual(e('dog'), 100, pavement - 6, 130, { flip: true }),
   usual(d.pupil, 220, pavement, 150),
-  usual(d.regular, 620, pavement + 10, 220),
+  usual(d.regular, 620, pavement + 10, 220, { flip: true }),
 ];
 
 export default bundle({

@@ -158,6 +158,7 @@ export const magnet = mix(
   line('M0 170H70', C.navy, 90),
   hand(100, 170),
   [e('magnet'), 180, 170, 110, -90],
+  line('M104 136l40 6M112 204l32-6', C.skin, 22),
   [red('相'), 276, 172, 104],
   line('M224 110l14 12M224 232l14-12', C.blue, 6),
 );
@@ -187,10 +188,18 @@ export const tea = art(
 );
 export const seeds = art(
   150,
-  110,
-  many(14, (i) =>
-    move(oval(0, 0, 13, 6, i % 3 ? C.ink : C.paper), 18 + ((i * 47) % 116), 14 + ((i * 29) % 84), 1, i * 50),
-  ),
+  150,
+  oval(75, 75, 72, 72, C.paper) +
+    oval(75, 75, 60, 60, C.sky) +
+    many(7, (i) =>
+      move(
+        path('M-19 0Q14-24 18 0Q14 24-19 0Z', C.walnut) + line('M-8 0H13', C.paper, 4),
+        75 + Math.cos(i * 2.4) * (14 + i * 5),
+        75 + Math.sin(i * 2.4) * (14 + i * 5),
+        1,
+        i * 50,
+      ),
+    ),
 );
 
 export const cover = photo(

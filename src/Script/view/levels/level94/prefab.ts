@@ -1,7 +1,7 @@
 import { emoji as e } from '#art/kit/index.ts';
 import { bundle } from '#art/prefab/index.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
-import { alive, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { at } from './drawings.ts';
 
@@ -46,14 +46,17 @@ export default bundle({
         odd('手机支招', d.adviser, -370, -880, 200),
 
         usual(d.tea, -660, 470, 130),
-        usual(d.seeds, -665, 300, 120),
-        usual(e('peanuts'), -665, 130, 80),
+        usual(d.seeds, -662, 320, 115),
+        usual(e('peanuts'), -672, 240, 70),
+        usual(e('peanuts'), -650, 200, 70, { turn: 80 }),
         usual(e('radio'), 665, 160, 120),
         usual(e('tangerine'), 668, 20, 90),
         usual(e('glasses'), 668, -130, 120, { turn: 70 }),
         usual(d.tea, -640, -790, 140),
         usual(e('folding-hand-fan'), 520, -800, 170),
-        usual(d.seeds, 650, -790, 120),
+        usual(d.seeds, 655, -800, 110),
+        // The smug player and those who look on may well be suspected.
+        pad(0, 770, 1120, 200),
       ],
     }),
   },

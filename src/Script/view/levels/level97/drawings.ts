@@ -21,7 +21,6 @@ import {
   silhouette,
   word,
 } from '#art/kit/index.ts';
-import { payCode } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [ROSEWOOD, COBALT, GLAZE, BRONZE, JADE] = ['#6b2a26', '#2b56a8', '#f4f8fc', '#5c8f7c', '#9fd8b0'];
 /** The compartments: left edge, floor, width and height. */
@@ -91,7 +90,14 @@ const plate = (middle: Part): Art =>
     line('M56 196l8-22M134 196l-8-22M56 194h78', C.ink, 9),
   );
 export const plumPlate = plate([inBlue('cherry-blossom'), 95, 94, 104]);
-export const codePlate = plate([repaint(payCode, (color) => (color === C.white ? GLAZE : COBALT)), 95, 94, 96]);
+const eye = (x: number, y: number): string =>
+  rect(x, y, 34, 34, COBALT) + rect(x + 6, y + 6, 22, 22, GLAZE) + rect(x + 11, y + 11, 12, 12, COBALT);
+const squares = many(100, (i) => {
+  const [x, y] = [i % 10, Math.floor(i / 10)];
+  const underEye = (y < 4 && (x < 4 || x > 5)) || (x < 4 && y > 5);
+  return !underEye && (i * i + y * 3) % 7 < 3 ? rect(x * 10, y * 10, 10, 10, COBALT) : '';
+});
+export const codePlate = plate([art(100, 100, squares + eye(0, 0) + eye(66, 0) + eye(0, 66)), 95, 94, 96]);
 const cauldron =
   line('M54 140l-8 54M146 140l8 54M100 150v44', '#47705f', 20) +
   line('M44 50V16h26v34M130 50V16h26v34', BRONZE, 11) +

@@ -38,7 +38,8 @@ export default bundle({
         usual(e('prayer-beads'), -505, -480, 100),
         odd('再来一瓶', d.prizeVase, -310, -480, 180),
         usual(d.calmFan, -85, -480, 240),
-        odd('滑板唐三彩', d.skater, 230, -480, 205),
+        usual(d.oldCoin, 75, -480, 95),
+        odd('滑板唐三彩', d.skater, 250, -480, 205),
         usual(d.dragonVase, 480, -480, 130),
         usual(d.plumPlate, 620, -480, 140),
 
