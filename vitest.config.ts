@@ -10,9 +10,17 @@ export default defineConfig({
     projects: [
       {
         test: {
-          name: 'node',
-          include: ['{src,art,tools,test}/**/*.test.ts'],
-          exclude: ['test/browser/**'],
+          name: 'pieces',
+          include: ['{src,art/kit}/**/*.test.ts'],
+          isolate: false, // each begins with a new world, and reading the game's scripts anew costs most of the time
+          testTimeout: 30_000,
+        },
+      },
+      {
+        test: {
+          name: 'whole',
+          include: ['{art,tools,test}/**/*.test.ts'],
+          exclude: ['art/kit/**', 'test/browser/**'],
           testTimeout: 30_000,
         },
       },

@@ -11,7 +11,7 @@ import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import type { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import { FRAME, run } from './engine/place.ts';
+import { FRAME, run } from './place.ts';
 
 export { FRAME, run };
 

@@ -9,7 +9,7 @@ const MOST = 1500;
 /** All characters but the simplest in a level's scripts, data and texts: its script may show any of them. */
 export function writtenIn(level: string): string {
   try {
-    const files = readdirSync(LEVELS + level).filter((file) => /^(?!prefab|drawings|walk).*\.ts$/.test(file));
+    const files = readdirSync(LEVELS + level).filter((file) => /^(?!prefab|drawings|walk|.*\.test).*\.ts$/.test(file));
     const characters = files.flatMap(
       (file) => readFileSync(`${LEVELS}${level}/${file}`, 'utf8').match(/[^\0-~]/gu) ?? [],
     );

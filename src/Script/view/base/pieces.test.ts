@@ -1,0 +1,160 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { EditBox, game, Label, type Node, Skeleton, type SkeletonFile } from '#engine';
+import { GameEventName } from '#script/control/GameEventName.ts';
+import { PopupMag } from '#script/control/PopupMag.ts';
+import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
+import { growCloseUp } from '#script/view/base/closeUp.ts';
+import { Lives } from '#script/view/base/Lives.ts';
+import { LongPress } from '#script/view/base/LongPress.ts';
+import { fadeIn, fadeOut, popUp, showNow } from '#script/view/base/moves.ts';
+import { playOnce } from '#script/view/base/playOnce.ts';
+import { Slider } from '#script/view/base/Slider.ts';
+import { showTips } from '#script/view/base/tipBanner.ts';
+import { box, FRAME, run, swipe } from '#test/place.ts';
+import { Hand } from '../../../../tools/workbench/hand.ts';
+
+let node: Node;
+let heard: string[];
+const hear = (what: string) => () => void heard.push(what);
+const hand = new Hand({
+  game,
+  level: () => game.world.root,
+  frame: async () => game.step(FRAME),
+  closed: () => false,
+  shot: async () => {},
+});
+beforeEach(() => {
+  game.reset();
+  node = box('thing', 300, 300, 100, 100);
+  heard = [];
+});
+afterEach(() => void vi.restoreAllMocks());
+
+test('what follows a clip waits for the end of that clip, and happens once', () => {
+  const animation = ['daiji', 'da'].map((name) => ({ name, duration: 10 }));
+  const data: SkeletonFile = {
+    name: 'd',
+    frameRate: 10,
+    armature: [{ name: 'd', bone: [], slot: [], skin: [], animation }],
+  };
+  const doll = node.add(Skeleton, { armature: { bundle: '', path: '', data, picture: () => null } });
+  playOnce(node, 'da', hear('done'));
+  doll.play('daiji', 1);
+  run(1.2);
+  expect(heard).toEqual([]);
+  for (const _ of 'ab') {
+    doll.play('da', 1);
+    run(1.2);
+  }
+  expect(heard).toEqual(['done']);
+});
+
+test.each([
+  [1.7, ['early', 'early']],
+  [2.1, ['held', 'released', 'held', 'released']],
+])('two presses of %f s, where 2 are long', async (seconds, expected) => {
+  node.add(LongPress, { seconds: 2, held: hear('held'), released: hear('released'), early: hear('early') });
+  await hand.hold(node, seconds);
+  await hand.hold(node, seconds);
+  run(3);
+  expect(heard).toEqual(expected);
+});
+
+test.each<[string, Partial<Slider>, number[], number]>([
+  ['stays under the finger in a scene of half the size', {}, [20], 40],
+  ['stops at its bounds', {}, [200, 195], 90],
+  ['goes by a gain of its own', { gain: 1 }, [20], 20],
+  ['takes no move back', { oneWay: 1 }, [20, 5], 40],
+  ['does not give way at once', { stuckFor: 1 }, [20], 0],
+  ['does not move out of turn', { when: () => false }, [20], 0],
+])('a slider %s', (_, options, way, value) => {
+  const bolt = box('bolt', 10, 0, 100, 100, node.setScale(0.5));
+  const slider = bolt.add(Slider, options);
+  swipe([300, 300], ...way.map((dx) => [300 + dx, 310] as const));
+  expect([slider.value, bolt.x, bolt.y]).toEqual([value, 10 + value, 0]);
+});
+
+test('a slider that was held long enough moves, leaves the scene alone, and slides home', async () => {
+  game.world.root.on('touchmove', hear('scene'));
+  const released = (value: number) => slider.slideTo(0, 0.2, hear(`home from ${value}`));
+  const slider: Slider = node.add(Slider, { axis: 'y', range: [-80, 0], stuckFor: 1, released });
+  await hand.down(node);
+  await hand.wait(1);
+  await hand.move({ x: 300, y: 100 }, 0.1);
+  await hand.up();
+  run(0.3);
+  expect([heard, node.y]).toEqual([['home from -80'], 300]);
+});
+
+test('a close-up grows, and finds once each time that it is closed', () => {
+  const page = box('page', 0, 0, 50, 50, node).setScale(0.6);
+  node.active = false;
+  for (const seconds of [0.1, 0.6]) {
+    growCloseUp(node, { page: 'page', closed: hear('closed') });
+    growCloseUp(node, { page: 'page', closed: hear('twice') });
+    run(seconds);
+    expect(page.scale).toBeCloseTo(Math.min(0.6, seconds * 1.2), 1);
+    swipe([300, 300]);
+  }
+  expect([heard, node.active]).toEqual([['closed', 'closed'], false]);
+});
+
+test('a tip cuts the one before it short', () => {
+  const label = box('words', 0, 0, 0, 0, node).add(Label);
+  showTips(node, '一', { gone: hear('一') });
+  run(2.5);
+  showTips(node, '二', { stays: 1, gone: hear('二') });
+  run(0.9);
+  expect([label.text, node.opacity, node.active]).toEqual(['二', 255, true]);
+  run(1.2);
+  expect([heard, node.active]).toEqual([['二'], false]);
+});
+
+test.each([(n: Node) => fadeIn(n, 0.1), popUp, showNow])('what is hidden and shown again at once stays: %#', (show) => {
+  for (const _ of 'ab') {
+    fadeOut(node, 0.2);
+    run(0.1);
+    show(node);
+    run(0.05);
+  }
+  run(1);
+  expect([node.active, node.opacity, node.scale]).toEqual([true, 255, 1]);
+});
+
+test('the last life opens the revive popup once, which gives new ones or begins anew', () => {
+  const open = vi.spyOn(PopupMag.instance, 'open').mockReturnValue();
+  game.events.on(GameEventName.GAME_RESET_DEL, hear('restart'));
+  const failLabel = node.add(Label);
+  const lives = node.add(Lives, { failLabel, failTime: 2, revivedWith: 5, revived: hear('revived') });
+  expect([failLabel.text, lives.lose(), lives.lose(), lives.lose(), failLabel.text]).toEqual([
+    '2',
+    true,
+    false,
+    false,
+    '0',
+  ]);
+  expect(open).toHaveBeenCalledOnce();
+  const popup = open.mock.calls[0]?.[1] as { sureFunc(): void; cancelFunc(): void };
+  popup.sureFunc();
+  popup.cancelFunc();
+  expect([failLabel.text, heard]).toEqual(['5', ['revived', 'restart']]);
+});
+
+test.each([
+  [false, 2, 1, 3],
+  [true, undefined, 1, 4],
+  [true, 2, 1, 1e9 + 3],
+  [true, undefined, 2, 1e9 + 3],
+])('a video for lives: watched %s, %s of them, %i where untold', (watched, count, untoldVideos, left) => {
+  vi.spyOn(GamePlatform, 'showRewardedVideoAd').mockImplementation((done) => done(watched, count));
+  const lives = game.world.root.add(Lives, { addCountBtn: node, untoldVideos });
+  swipe([300, 300]);
+  expect([lives.left, node.active]).toEqual([left, left < 1e9]);
+});
+
+test('a walkthrough types as much as an edit box takes', async () => {
+  node.add(EditBox, { maxLength: 2 });
+  node.on('edit', (text: string) => heard.push(text));
+  await hand.type('thing', '王小明');
+  expect(heard).toEqual(['王小']);
+});

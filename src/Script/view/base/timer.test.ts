@@ -1,0 +1,133 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { game, Label, Node } from '#engine';
+import { GameEventName } from '#script/control/GameEventName.ts';
+import { MySoundMag } from '#script/control/MySoundMag.ts';
+import { PopupMag } from '#script/control/PopupMag.ts';
+import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
+import { GlobalData } from '#script/data/GlobalData.ts';
+import { GmData } from '#script/data/GmData.ts';
+import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
+import type { ClockForm } from '#script/view/base/LevelTimer.ts';
+import { run } from '#test/playing.ts';
+
+let offered: { sureFunc(watched: boolean, count?: number): void }[];
+beforeEach(() => {
+  GlobalData.llk_videoCount = 0;
+  offered = [];
+  vi.spyOn(PopupMag.instance, 'open').mockImplementation((_, data) => void offered.push(data as (typeof offered)[0]));
+});
+
+function clock(form: ClockForm = {}): { level: LevelGameBase; text: () => string; button: Node } {
+  game.reset();
+  const root = game.world.root.addChild(new Node('level'));
+  const label = root.addChild(new Node('time')).add(Label);
+  label.node.addChild(new Node('-5').setPosition(0, -10)).add(Label);
+  const button = root.addChild(new Node('addTimeBtn'));
+  const level = root.add(LevelGameBase, { time: label, addTimeBtn: button, clock: form });
+  run(0.02);
+  return { level, text: () => label.text, button };
+}
+/** Watches so many videos at the add-time button. */
+function watch(button: Node, count: number): void {
+  vi.spyOn(GamePlatform, 'showRewardedVideoAd').mockImplementation((done) => void done(true, count));
+  button.emit('touchend');
+}
+
+test('the clock waits for the first move, pauses while the hint is open, and offers more time at the end', () => {
+  const { level, text } = clock({ seconds: 4 });
+  run(2);
+  level.TimePunish();
+  expect(text()).toBe('时间:4s');
+  level.gameStartFlag = true;
+  run(1.1);
+  game.events.emit(GameEventName.POP_CHANG_OPEN, 'prefab/gametip');
+  run(5);
+  game.events.emit(GameEventName.POP_CHANG_CLOSE, 'prefab/gametip');
+  expect(text()).toBe('时间:3s');
+  level.TimePunish();
+  level.TimePunish();
+  expect([text(), offered.length]).toEqual(['时间:0', 1]);
+  run(3);
+  expect(text()).toBe('时间:0');
+  offered[0]?.sureFunc(true, 2);
+  run(1.1);
+  expect(text()).toBe(`时间:${GlobalData.videoAddTime + 119}s`);
+});
+
+test('a finger that must let go because time is up can still win the level with that', () => {
+  const { level } = clock({ seconds: 1 });
+  game.events.on(GameEventName.LOCK_SCREEN, () => level.win(9));
+  level.gameStartFlag = true;
+  run(1.1);
+  expect([level.timeDie, offered.length]).toEqual([0, 0]);
+});
+
+test('a decided level has no time-up', () => {
+  const { level } = clock({ seconds: 2 });
+  level.gameStartFlag = true;
+  level.win(9);
+  level.gameStartFlag = true;
+  run(5);
+  expect([level.timeDie, offered.length]).toEqual([2, 0]);
+});
+
+test.each<[ClockForm['videos'], number[]]>([
+  ['several', [60, 180, 999_899]],
+  ['one', [60, 60, 60]],
+  ['kept', [90, 90, 90]],
+])('videos of the kind "%s" give %j seconds, and the clock still beats once a second', (videos, gains) => {
+  const given = [1, 2, 3].map((count) => {
+    const { level, button } = clock({ videos, seconds: 100 });
+    const before = level.timeDie;
+    level.gameStartFlag = true;
+    watch(button, count);
+    const gained = level.timeDie - before;
+    run(2.1);
+    expect(level.timeDie - before).toBe(button.active ? gained - 2 : gained);
+    return gained;
+  });
+  expect(given).toEqual(gains);
+  expect(GlobalData.llk_videoCount).toBe(videos === 'kept' ? 3 : 0);
+});
+
+test('what a class may choose', () => {
+  const told: number[] = [];
+  const ended: string[] = [];
+  const { level, text } = clock({
+    seconds: 12,
+    unit: '',
+    atOnce: true,
+    cost: 10,
+    told: (seconds) => void told.push(seconds),
+    timeUp: () => void ended.push('judged'),
+  });
+  run(1.1);
+  expect(text()).toBe('时间:11');
+  level.TimePunish();
+  run(1.1);
+  expect([[...new Set(told)], ended, offered.length]).toEqual([[12, 11, 1, 0], ['judged'], 0]);
+});
+
+test.each<[ClockForm, number, number, number]>([
+  [{}, 0.9, 0.8, 1],
+  [{ pulse: 'swells', loud: false }, 1.1, 1, 0],
+])('in the last five seconds of %j the button goes to %d and stays at %d', (form, beat, rest, sounds) => {
+  const played = vi.spyOn(MySoundMag.instance, 'playSound').mockReturnValue().mockClear();
+  const { button } = clock({ seconds: 7, atOnce: true, ...form });
+  run(1.9);
+  expect(button.scale).toBe(1);
+  run(0.3);
+  expect(button.scale).toBeCloseTo(beat, 1);
+  run(0.5);
+  expect([button.scale, played.mock.calls.length]).toEqual([expect.closeTo(rest), sounds]);
+});
+
+test('a level learns that the player has seen its answer', () => {
+  const { level } = clock();
+  const seen = [false, true].map((unlocked) => {
+    vi.spyOn(GmData.instance, 'isLock').mockReturnValueOnce(unlocked);
+    game.events.emit(GameEventName.POP_CHANG_CLOSE, 'prefab/gametip');
+    return level.isAdd;
+  });
+  expect(seen).toEqual([false, true]);
+});

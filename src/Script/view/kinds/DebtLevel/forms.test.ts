@@ -1,0 +1,101 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { Label, Skeleton } from '#engine';
+import { MySoundMag } from '#script/control/MySoundMag.ts';
+import { GlobalData } from '#script/data/GlobalData.ts';
+import { DebtLevel, type EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import type { PriceEntry } from '#script/view/kinds/DebtLevel/DebtLevelData.ts';
+import { slide } from '#script/view/kinds/DebtLevel/tools.ts';
+import { playBare, put, run, touch } from '#test/playing.ts';
+
+afterEach(() => void (GlobalData.gmConfig.isOpenHQTalk = true));
+
+const coin = { name: '硬币', price: 92, str: '捡的' };
+const closing = { name: '失败', str: '不够' };
+
+/** Two people, a debt of 100, and one thing to find. */
+function debt(priceData: PriceEntry[], form: Partial<DebtLevel> = {}) {
+  vi.spyOn(console, 'error').mockReturnValue(); // it has no icons
+  return playBare(DebtLevel, (root) => {
+    const showMask = put(root, 'showMask', 0, 0, 750);
+    const showImg = put(showMask, 'showImg', 0, 0, 750);
+    put(put(showImg, '硬币', 0, -200, 100), 'Circle').active = false;
+    const dragonBoneArray = ['甲', '乙'].map((name, i) => put(showImg, name, i * 400 - 200, 0, 100).add(Skeleton));
+    const speakItem = put(root, 'speakItem');
+    put(speakItem, 'bg');
+    speakItem.active = false;
+    return {
+      eventNode: showMask,
+      showMask,
+      showImg,
+      dragonBoneArray,
+      speakItem,
+      speeches: put(root, 'speeches', 0, 0, 750),
+      moneyLabel: put(put(root, '医药费'), 'moneyLabel').add(Label),
+      needMoney: 100,
+      answerCount: 1,
+      levelJsonData: { priceData, soundTime: { 捡的: 3, 不够: 1 } },
+      ...form,
+    };
+  });
+}
+/** What is heard from now on, with the half second in which it comes. */
+function follow(heard: string[]): string[] {
+  const timed: string[] = [];
+  run(0.1);
+  for (let time = 0; time < 8; time += 0.5) {
+    timed.push(...heard.splice(0).map((what) => `${time} ${what}`));
+    run(0.5);
+  }
+  return timed.filter((what) => what !== '0 成功');
+}
+
+test.each<[what: string, entries: PriceEntry[], end: EndForm, form: Partial<DebtLevel>, heard: string[]]>([
+  ['as usual', [coin, closing], {}, {}, ['0 捡的', '3 不够', '4 restart']],
+  ['without a last word', [coin], {}, {}, ['0 捡的', '3 restart']],
+  ['the later of two entries, and a line of unknown length', [coin, { ...coin, str: '偷的' }], {}, {}, ['0 偷的', '2 restart']],
+  ['with enough to spare', [coin], { spare: 8 }, {}, ['0 捡的', '3 open gamesucess']],
+  ['with one too few', [coin], { spare: 7 }, {}, ['0 捡的', '3 restart']],
+  ['after the whole seconds of a skit', [coin], { spare: 8 }, { delayTime: 3.7 }, ['0 捡的', '6 open gamesucess']],
+  ['tested first', [coin, closing], { testsFirst: true, stopsMusic: 'restart' }, {}, ['0 不够', '1 quiet', '1 restart']],
+  ['tested first, without a last word', [coin], { testsFirst: true }, {}, ['3 restart']],
+  ['tested first, and won', [coin], { testsFirst: true, spare: 8, winsAfter: 1, stopsMusic: 'restart' }, {}, ['0 捡的', '1 open gamesucess']],
+  ['with a late retort', [coin], { spare: 8 }, { retortsAfter: 0.5 }, ['0.5 捡的', '3.5 open gamesucess']],
+])('it ends %s', (_, entries, end, form, wanted) => {
+  const { level, heard } = debt(entries, { end, ...form });
+  vi.spyOn(MySoundMag.instance, 'stopBGM').mockImplementation(() => void heard.push('quiet'));
+  touch(level, '硬币');
+  expect(follow(heard)).toEqual(wanted);
+}); // biome-ignore format: a table
+
+const quarrel = [
+  { name: '点击甲', strs: ['甲|不够', '乙|捡的', '甲|还我'] },
+  { name: '点击乙', str: '别吵', sayGuyName: '乙' },
+];
+
+test.each<[what: string, talk: DebtLevel['talk'], on: boolean, taps: string[], bubbles: number, heard: string[]]>([
+  ['follow one another', {}, true, ['甲'], 1, ['0 不够', '1 捡的', '4 还我']],
+  ['are cut off by another speaker', {}, true, ['甲', '乙'], 1, ['0 不够', '0 别吵']],
+  ['go on beside him where nobody is silenced', { silences: false }, true, ['甲', '乙'], 2, ['0 不够', '0 别吵', '1 捡的', '4 还我']],
+  ['begin anew in the same bubble', { silences: false }, true, ['甲', '甲'], 1, ['0 不够', '0 不够', '1 捡的', '4 还我']],
+  ['end after the first without bubbles', {}, false, ['甲'], 0, ['0 不够']],
+  ['go on where the switch is not obeyed', { obeysSwitch: false }, false, ['甲'], 1, ['0 不够', '1 捡的', '4 还我']],
+])('several lines %s', (_, talk, on, taps, bubbles, wanted) => {
+  GlobalData.gmConfig.isOpenHQTalk = on;
+  const { level, heard } = debt(quarrel, { talk });
+  for (const who of taps) touch(level, who);
+  expect([level.speeches.children.length, follow(heard)]).toEqual([bubbles, wanted]);
+}); // biome-ignore format: a table
+
+test('something heavy gives way to a push of more than 80 px the right way, and rests after one that fails', () => {
+  const { level } = debt([], { propRests: 0.5 });
+  const gives = vi.fn();
+  slide(level, '甲', 'right', gives);
+  const { x, y } = level.part('甲').toWorld();
+  const pushes = [[-100, 0.6], [80, 0], [81, 0.6], [81, 0.6], [81, 0]]; // biome-ignore format: how far, and the pause after it
+  const given = pushes.map(([way = 0, pause = 0]) => {
+    touch(level, { x, y }, { x: x + way, y });
+    run(pause);
+    return gives.mock.calls.length;
+  });
+  expect(given).toEqual([0, 0, 0, 1, 1]);
+});

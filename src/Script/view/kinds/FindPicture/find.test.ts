@@ -1,0 +1,139 @@
+import { expect, test, vi } from 'vitest';
+import { game, type Node } from '#engine';
+import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
+import { Level_12, Level_52, Level_194, Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+import { stage, swipe } from '#test/finds.ts';
+import { run } from '#test/playing.ts';
+
+const forms = [FindPicture, Level_12, Level_52, Level_215, Level_194];
+const animals = { 猫: [0, 0, 100], 狗: [300, 0, 100] } as const;
+/** A place of the screen with nothing but bare picture. */
+const nothing = { x: 375, y: 900 };
+const middle = (node: Node) => node.toWorld();
+
+test.each(forms)('%o: taps find the answers, the last one wins two seconds later', (form) => {
+  const { level, picture, told, locks } = stage(form, { answers: animals, answerCount: 2 });
+  swipe(middle(picture.child('猫')));
+  expect([level.answerNum, picture.child('猫/Circle').active]).toEqual([1, true]);
+  swipe(middle(picture.child('猫')));
+  swipe(middle(picture.child('狗')));
+  expect([level.answerNum, locks, told]).toEqual([2, [true], []]);
+  run(1.9);
+  expect(told).toEqual([]);
+  run(0.2);
+  expect(told).toEqual(['open gamesucess']);
+});
+
+test('a plain thing jumps at each tap and keeps its size', () => {
+  const { picture } = stage(FindPicture, { answers: animals, things: { 椅子: [-300, 0, 100] } });
+  const chair = picture.child('椅子');
+  for (const pause of [0.1, 0]) {
+    swipe(middle(chair));
+    run(pause);
+  }
+  expect(chair.scale).toBeGreaterThan(1.1);
+  run(0.4);
+  expect(chair.scale).toBeCloseTo(1);
+});
+
+test.each([
+  ['waits for the whole seconds of a line', 3.7, 0, 3],
+  ['loses none of them when a song just begins', 8, 0, 8],
+  ['is not held up by a song that has ended', 0.1, 0.5, 0],
+])('a level %s', (_, held, later, wait) => {
+  const { level, picture, told } = stage(FindPicture, { answers: animals, answerCount: 1 });
+  run(0.7); // a time at which sums of seconds are not exact
+  level.delayTime = held;
+  run(later);
+  level.OnAnswer(picture.child('猫'));
+  run(1.9 + wait);
+  expect(told).toEqual([]);
+  run(0.2);
+  expect(told).toEqual(['open gamesucess']);
+});
+
+test('what an answer says lengthens the wait, and never shortens it', () => {
+  const wait = [0, 8].map((held) => {
+    const { level, picture } = stage(FindPicture, { answers: animals, answerCount: 1, says: { 猫: '喵' } });
+    const won = vi.spyOn(level, 'win');
+    level.delayTime = held;
+    level.OnAnswer(picture.child('猫'));
+    return won.mock.calls[0]?.[0];
+  });
+  expect(wait).toEqual([4, 10]); // a line without a sound takes 2 seconds
+});
+
+test('the first miss is free, each later one costs five seconds; plain things cost nothing', () => {
+  const { level } = stage(FindPicture, { answers: animals, things: { 椅子: [-300, 0, 100] } });
+  const costs = [nothing, { x: 225, y: 667 }, nothing, nothing].map((at) => {
+    const before = level.timeDie;
+    swipe(at);
+    return before - level.timeDie;
+  });
+  expect(costs).toEqual([0, 0, 5, 5]);
+  expect(level.time?.text).toBe('时间:989s');
+});
+
+test.each([
+  ['a tap', [[10, -4]], 1],
+  ['a touch that has come 15 far', [[10, -5]], 0],
+  [
+    'one that came back',
+    [
+      [8, 0],
+      [-8, 0],
+    ],
+    0,
+  ],
+] as const)('%s finds %o', (_, moves, found) => {
+  const { level, picture } = stage(FindPicture, { answers: animals });
+  swipe(middle(picture.child('猫')), ...moves);
+  expect(level.answerNum).toBe(found);
+});
+
+test('what is hidden, has no size or is passed over is not found', () => {
+  const { level, picture } = stage(FindPicture, { answers: { 猫: [0, 0, 100], 狗: [300, 0, 0], 鸟: [-300, 0, 100] } });
+  picture.child('猫').active = false;
+  level.pass('鸟');
+  for (const name of ['猫', '狗', '鸟']) swipe(middle(picture.child(name)));
+  expect(level.answerNum).toBe(0);
+});
+
+test('twins are ringed together and count once', () => {
+  const { level, picture } = stage(FindPicture, { answers: { 鞋1: [0, 0, 100], 鞋2: [300, 0, 100] }, twins: ['鞋'] });
+  swipe(middle(picture.children[1] as Node));
+  swipe(middle(picture.children[0] as Node));
+  expect([level.answerNum, picture.children.map((shoe) => shoe.child('Circle').active)]).toEqual([1, [true, true]]);
+});
+
+test('what tells the forms apart', () => {
+  const seen = forms.map((form) => {
+    const { level, picture } = stage(form, { answers: { 下: [0, 0, 200], 上: [20, 0, 200] } });
+    const seconds = level.timeDie;
+    swipe({ x: 375, y: 667 });
+    const first = picture.children.findIndex((answer) => answer.child('Circle').active);
+    game.step(0.2);
+    const icon = level.answerFather?.children[0]?.child('iconSprite') as Node;
+    const away = Math.round((icon.toWorld().y - (icon.parent as Node).toWorld().y) / 100);
+    run(1.1);
+    return [form.name, seconds, level.time?.text, first, away];
+  });
+  expect(seen).toEqual([
+    ['FindPicture', 999, '时间:998s', 1, 2],
+    ['Level_12', 999, '时间:998', 0, 4],
+    ['Level_52', 120, '时间:119', 0, 4],
+    ['Level_215', 999, '时间:998', 0, 4],
+    ['Level_194', 120, '时间:119', 0, 0],
+  ]);
+});
+
+test('one tap opens what stands in for a door, and is judged on what it told', () => {
+  const { level, picture } = stage(Level_215, { answers: { 信: [0, 0, 100] }, things: { 抽屉: [0, 0, 200] } });
+  const [drawer, letter] = [picture.child('抽屉'), picture.child('信')];
+  letter.active = false;
+  level.tempNode1 = drawer;
+  level.tempNode2 = letter;
+  level.start();
+  swipe(middle(drawer));
+  expect([letter.active, level.answerNum]).toEqual([true, 1]);
+});

@@ -1,0 +1,54 @@
+import { expect, test } from 'vitest';
+import { game, Layout, Node, Widget } from '#engine';
+import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
+import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
+import { Level_12, Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
+import { stage } from '#test/finds.ts';
+import { play, run } from '#test/playing.ts';
+
+test.each([
+  [FindPicture, 10, { side: 0, bottom: 400, gapX: 52, left: 0 }],
+  [FindPicture, 8, { side: 0, bottom: 380, gapX: 0, left: 40 }],
+  [Level_12, 10, { side: 40, bottom: 400, gapX: 40, left: 0 }],
+  [Level_194, 10, { side: 0, bottom: 400, gapX: 40, left: 0 }],
+])('%o with %i answers makes room for its picture', (form, answerCount, { side, bottom, gapX, left }) => {
+  const shared = { titleNode: new Node(), backBtn: new Node(), answer: new Node() };
+  CommonNodeCtrl.I = Object.assign(new CommonNodeCtrl(), shared);
+  class Aligned extends form {
+    override start(): void {
+      super.start();
+      for (const node of [this.showMask, this.time?.node]) node?.add(Widget);
+      this.answerFather?.add(Layout);
+    }
+  }
+  const { level } = stage(Aligned, { answerCount, addTimeBtn: new Node() });
+  run(0.2);
+  const bar = level.answerFather as Node;
+  const [window, clock, slots] = [level.showMask.need(Widget), level.time?.node.need(Widget), bar.need(Layout)];
+  const stands = [bar, level.addTimeBtn, ...Object.values(shared)].map((node) => [node?.scale, node?.y].join());
+  expect(stands).toEqual(['0.8,-560', '0.8,-30', '0.8,0', '0.8,-30', '0.8,-30']);
+  expect([window.top, window.left, window.right, window.bottom, clock?.top]).toEqual([235, side, side, bottom, 190]);
+  expect([bar.width, slots.gapX, slots.left]).toEqual([80, gapX, left]);
+});
+
+test.each([314, 65, 243])(
+  'the slots of level %i end in the middle below its picture, which fills its window',
+  async (id) => {
+    const { level } = await play<FindPicture>(id);
+    run(0.3);
+    for (const height of [1334, 1624]) {
+      game.world.resize(750, height);
+      run(0.05);
+      const slots = (level.answerFather as Node).children.map((slot) => slot.worldBox());
+      const [left, right] = [Math.min(...slots.map((s) => s.x)), Math.max(...slots.map((s) => s.x + s.width))];
+      const { showMask: window, showImg: picture } = level;
+      expect([picture.width * picture.scale, picture.height * picture.scale]).toEqual(
+        [window.width, window.height].map((side) => expect.closeTo(side)),
+      );
+      expect(left).toBeGreaterThan(0);
+      expect(left + right).toBeCloseTo(2 * level.node.toWorld().x);
+      expect(new Set(slots.map((s) => Math.round(s.y))).size).toBeLessThanOrEqual(2);
+      expect(Math.max(...slots.map((s) => s.y + s.height))).toBeLessThan(level.showMask.worldBox().y);
+    }
+  },
+);

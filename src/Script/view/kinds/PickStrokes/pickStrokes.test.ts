@@ -1,0 +1,169 @@
+import { expect, test, vi } from 'vitest';
+import { art } from '#art/kit/index.ts';
+import { node } from '#art/prefab/index.ts';
+import type { Node } from '#engine';
+import { GameUtil } from '#script/control/GameUtil.ts';
+import { FindWordM } from '#script/view/kinds/PickStrokes/FindWordM.ts';
+import { level_99 } from '#script/view/kinds/PickStrokes/level_99.ts';
+import { level96 } from '#script/view/kinds/PickStrokes/level96.ts';
+import type { PickStrokes } from '#script/view/kinds/PickStrokes/PickStrokes.ts';
+import { gridLevel, listLevel, strokeLevel } from '#script/view/kinds/PickStrokes/prefab.ts';
+import { bars, setsOf } from '#script/view/kinds/PickStrokes/StrokeAnswerData.ts';
+import { characterOf, placeOf } from '#script/view/kinds/PickStrokes/walk.ts';
+import { finger, type Played, play, playPrefab, run } from '#test/playing.ts';
+
+function hands<L extends PickStrokes>({ level, heard, told }: Played<L>) {
+  const toast = vi.spyOn(GameUtil, 'showTip').mockReturnValue();
+  const large = (name: string): Node => characterOf(level, `${name}1`);
+  const isPicked = (stroke: string): boolean => level.inkOf(characterOf(level, stroke).child(stroke)).active;
+  const pick = (...ids: string[]): void => {
+    for (const stroke of ids) finger(placeOf(level, stroke));
+  };
+  const write = (...ids: string[]): number => {
+    pick(...ids);
+    finger(level.commitBtn);
+    return level.curAnswerId;
+  };
+  const sets = Object.values(level.levelData.answer) as string[][][];
+  return { level, heard, told, toast, sets, large, isPicked, pick, write };
+}
+const strokes = async (id: number) => hands(await play<level_99>(id));
+
+test('a way names runs of strokes, choices, and several characters', () => {
+  expect(setsOf('和 6-8 平 1|4 5').map(String)).toEqual(['和6,和7,和8,平1,平5', '和6,和7,和8,平4,平5']);
+  expect(bars('平 1 4 和 2').二).toEqual(['èr', '平 1 平 4', '平 1 和 2', '平 4 和 2']);
+});
+
+test.each([96, 99, 101, 102, 103, 113, 115, 117, 121, 130, 143, 149, 150, 164, 167])(
+  'in level %i a finger can pick each stroke, and no answer is out of reach',
+  async (id) => {
+    const { level, sets, isPicked, pick } = hands(await play<PickStrokes>(id));
+    for (const stroke of Object.keys(level.lines)) {
+      for (const character of level.characters) character.active = character === characterOf(level, stroke);
+      pick(stroke);
+      expect(isPicked(stroke), stroke).toBe(true);
+    }
+    const cannotBePicked = (set: string[]) => new Set(set.filter((stroke) => level.lines[stroke])).size < set.length;
+    expect(sets.flat().filter(cannotBePicked)).toEqual([]);
+    expect(sets.filter((ways) => ways.length > 0).length).toBe(sets.length);
+    expect(sets.length).toBeGreaterThanOrEqual(level.target);
+    expect(level.answerContent.children).toHaveLength(level.target);
+  },
+);
+
+const small = {
+  place: art(750, 1624, ''),
+  characters: { 王: { at: [0, 200], size: 500 } },
+  finds: { 土: ['tǔ', '王 2-4'], 士: ['shì', '王 2-4'], 十: ['shí', '王 2 3'] },
+  wins: 2,
+} as const;
+test.each([
+  // the form, the sound of a miss, and the seconds until the popup
+  ['several characters', strokeLevel(level_99, 999, small), 'cuowu', 2],
+  ['one character', gridLevel(level96, 999, small), 'cuowu', 1],
+  ['a list', listLevel(FindWordM, 999, small), '错误', 0],
+  ['an ending', listLevel(FindWordM, 999, { ...small, ending: [node('花')] }), '错误', 3],
+])('with %s the same strokes find two characters in turn, and that wins', async (_, prefab, miss, seconds) => {
+  const { level, heard, told, toast, write } = hands(await playPrefab<PickStrokes>(prefab));
+  expect([write('王1'), heard.at(-1)]).toEqual([0, miss]);
+  expect([write('王2', '王2', '王3', '王4'), write('王4', '王3', '王2')]).toEqual([1, 2]);
+  expect([toast.mock.calls, level.node.find('aniNode')?.active ?? true]).toEqual([[], true]);
+  if (seconds) run(seconds - 0.1);
+  expect(told).toHaveLength(seconds ? 0 : 1);
+  run(0.2);
+  expect(told).toEqual(['open gamesucess']);
+});
+
+test('a list without a set count has a place for every character of its data, and needs them all', async () => {
+  const { level } = await playPrefab<FindWordM>(listLevel(FindWordM, 999, { ...small, wins: 3 }));
+  expect([level.isSetCount, level.target, level.answerContent.children.length]).toEqual([false, 3, 3]);
+});
+
+test('the list jumps to its end at the nineteenth find', async () => {
+  const { level, sets, write } = hands(await play<FindWordM>(150));
+  const isSeen = (place: number): boolean => {
+    const [view, slot] = [level.answerScrollView.node.worldBox(), level.answerContent.children[place]!.worldBox()];
+    return slot.y >= view.y && slot.y + slot.height <= view.y + view.height;
+  };
+  for (const [set = []] of sets.slice(0, 18)) write(...set);
+  expect([0, 17, 18].map(isSeen)).toEqual([true, true, false]);
+  write(...sets[18]![0]!);
+  expect([0, 17, 18].map(isSeen)).toEqual([false, true, true]);
+});
+
+test.each([
+  // level, the character that goes away, and after how many finds
+  [99, '石', 5],
+  [103, '窗', 6],
+])('level %i can be won whatever is found first', async (id, gone, finds) => {
+  const { level, sets, large } = await strokes(id);
+  const possible = (can: (stroke: string) => boolean): number =>
+    sets.filter((ways) => ways.some((set) => set.every(can))).length;
+  expect(possible((stroke) => large(stroke.charAt(0)).active)).toBeGreaterThanOrEqual(finds);
+  expect(possible((stroke) => !stroke.startsWith(gone))).toBeGreaterThanOrEqual(level.passNum);
+  const each = sets.flat().map((set) => [...set].sort().join());
+  expect(new Set(each).size).toBe(each.length); // no strokes write two characters
+});
+
+test('strokes can be taken back, and write something new, something known or nothing', async () => {
+  const { level, heard, toast, isPicked, pick, write } = await strokes(99);
+  expect([write(), write('石2', '石4'), heard.at(-1)]).toEqual([0, 0, 'cuowu']);
+  expect([write('石5', '石3', '石4'), heard.at(-1)]).toEqual([1, '成功']);
+  expect(toast).not.toHaveBeenCalled();
+  expect(write('悟8', '悟9', '悟10')).toBe(1);
+  expect(toast).toHaveBeenCalledWith('答案重复，请检查');
+  pick('空6', '空7');
+  finger(level.backBtn as Node);
+  expect([isPicked('空6'), isPicked('空7')]).toEqual([true, false]);
+  finger(level.refreshBtn);
+  expect([isPicked('空6'), level.backBtn?.active]).toEqual([false, false]);
+});
+
+test('five quick knocks break the stone, but only when somebody stirs in it', async () => {
+  const { level, large, isPicked, pick, write } = await strokes(99);
+  const knock = (times: number): void => {
+    for (let i = 0; i < times; i++) finger(large('石'));
+  };
+  knock(5);
+  finger(level.refreshBtn);
+  for (const set of ['石345', '空678', '空68', '空45', '石1'])
+    write(...[...set.slice(1)].map((n) => set.charAt(0) + n));
+  expect(level.curAnswerId).toBe(5);
+  pick('空6');
+  run(0.4);
+  expect([isPicked('空6'), large('空').opacity < 128]).toEqual([false, true]);
+  knock(4);
+  run(1.2); // too slow: he counts from the beginning
+  knock(4);
+  run(0.5);
+  expect(large('孙').active).toBe(false);
+  knock(1);
+  run(2);
+  expect([large('石').active, large('孙').active, level.canTouchText, large('空').opacity]).toEqual([
+    false,
+    true,
+    true,
+    255,
+  ]);
+});
+
+test('the window listens to a swipe down first, and then to the sides', async () => {
+  const { level, large, write } = await strokes(103);
+  for (const set of ['百3456', '百346', '叶45', '叶12345', '百23456', '百123456'])
+    write(...[...set.slice(1)].map((n) => set.charAt(0) + n));
+  const window = level.node.child('窗户');
+  const swipe = (x: number, y: number): void => {
+    const from = window.toWorld();
+    finger(window, { x: from.x + x, y: from.y + y });
+  };
+  expect([window.active, large('窗').active]).toEqual([true, false]);
+  swipe(150, 0);
+  swipe(0, -150);
+  run(3);
+  swipe(-150, 0);
+  run(2);
+  expect(large('帘').active).toBe(false);
+  swipe(150, 0);
+  run(2);
+  expect([window.active, large('帘').active]).toEqual([false, true]);
+});

@@ -1,0 +1,95 @@
+import { expect, test } from 'vitest';
+import { game } from '#engine';
+import { PoemLevel } from '#script/view/kinds/Poem/PoemLevel.ts';
+import { labelOf, PoemSlot, stickerOf } from '#script/view/kinds/Poem/PoemSlot.ts';
+import { poemLevel } from '#script/view/kinds/Poem/prefab.ts';
+import { finger, type Played, play, playPrefab, run } from '#test/playing.ts';
+
+const poem = async (id: number) => handsOn(await play<PoemLevel>(id));
+function handsOn({ level, heard, told }: Played<PoemLevel>) {
+  const { touches } = game.world;
+  run(0.3);
+  const slot = (phrase: string): PoemSlot => {
+    const found = level.lineList.all(PoemSlot).find((s) => s.data === phrase);
+    if (!found) throw new Error(phrase);
+    return found;
+  };
+  const sticker = (words: string) => stickerOf(level.Bottom.children.findLast((tile) => labelOf(tile).text === words)!);
+  const carry = (words: string, phrase: string): void => {
+    const [from, to] = [sticker(words).toWorld(), slot(phrase).node.toWorld()];
+    touches.down(from.x, from.y);
+    touches.move(to.x + 40, to.y);
+    game.step(1 / 58);
+  };
+  const put = (words: string, phrase = words, beside = 49): void => {
+    const { x, y } = slot(phrase).node.toWorld();
+    carry(words, phrase);
+    touches.up(x + beside, y);
+  };
+  const tap = (phrase: string): void => finger(slot(phrase).node);
+  const tray = () =>
+    level.Bottom.children.filter((place) => place.children[0]?.active).map((tile) => labelOf(tile).text);
+  return { level, heard, told, slot, put, carry, tap, tray, touches };
+}
+
+test('what stands in the poem lies not in the tray, and the other way round', async () => {
+  const { slot, put, tap, tray, level } = await poem(2);
+  const free = ['明月光', '地上霜', '望明月', '思故乡', '外卖到', '三点半'];
+  expect(tray().sort()).toEqual([...free].sort());
+  put('外卖到', '明月光');
+  expect([slot('明月光').words, tray()]).toEqual(['外卖到', expect.arrayContaining(['刷手机'])]);
+  expect(level.sights?.children.filter((s) => s.active).map((s) => s.name)).toEqual(['外卖到', '思炸鸡']);
+  tap('明月光');
+  expect([slot('明月光').words, tray().includes('外卖到')]).toEqual(['', true]);
+  put('明月光', '明月光', 52); // too far
+  put('明月光', '床前'); // too long
+  expect([slot('床前').words, tray().includes('明月光')]).toEqual(['床前', true]);
+});
+
+test('a phrase whose drag is cancelled lies in the tray again', async () => {
+  const { slot, carry, tray, touches } = await poem(2);
+  carry('地上霜', '地上霜');
+  touches.cancel();
+  expect([slot('地上霜').words, tray().includes('地上霜')]).toEqual(['', true]);
+});
+
+test.each([
+  ['right', ['向天歌', '浮绿水', '红掌', '拨清波'], '嘎！鹅得救了！', 'open gamesucess', 1.6],
+  ['a dinner', ['向铁锅', '炖土豆', '红烧', '配米饭'], '我对铁锅过敏！', 'restart', 1.1],
+  ['in disorder', ['浮绿水', '向天歌', '红掌', '拨清波'], '放错啦，呆头鹅！', 'restart', 1.1],
+])('handed in: %s', async (_, phrases, remark, end, seconds) => {
+  const { level, heard, told, put, slot } = await poem(3);
+  level.Onsubmit();
+  expect([heard.at(-1), level.decided]).toEqual([expect.stringContaining('错误'), false]);
+  ['向天歌', '浮绿水', '红掌', '拨清波'].forEach((place, i) => void put(phrases[i] as string, place));
+  heard.length = 0;
+  level.Onsubmit();
+  level.Onsubmit();
+  run(0.2);
+  put('配米饭', '向天歌');
+  expect(slot('向天歌').words).toBe(phrases[0]);
+  run(seconds - 0.3);
+  expect(told).toEqual([]);
+  run(0.2);
+  expect([heard.filter((what) => what === remark).length, told]).toEqual([1, [end]]);
+});
+
+test('the poem comes from its file, needs no poet, and each of two equal tiles fills one slot', async () => {
+  const spec = poemLevel(PoemLevel, 999, {
+    poem: { title: '', poet: '', lines: [[], [], [], []], slots: {}, decoys: [...'一二三四五'] },
+    scene: [],
+  });
+  const file = {
+    Answer: ['江南'],
+    ...{ Answer1: ['鱼戏'], Answer2: ['莲叶'], Answer3: ['东'], Answer4: ['西'] },
+    Bottom: { a: '鱼戏', b: '莲叶', c: '东', d: '西', e: '东' },
+    ...{ answerShow1: ['鱼戏', '莲叶', '东', '西'], answerShow2: ['鱼戏', '莲叶', '东', '东'] },
+  };
+  const { level, told, tray, put } = handsOn(await playPrefab<PoemLevel>(spec, { 'json/levelData': file }));
+  expect([level.Title.text, tray()]).toEqual(['江\n南', ['西']]);
+  put('西');
+  expect(tray()).toEqual(['东']);
+  level.Onsubmit();
+  run(1.2);
+  expect(told).toEqual(['open gamesucess']);
+});

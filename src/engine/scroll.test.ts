@@ -1,0 +1,91 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Button, game, Layout, Node, PageView, ScrollView } from '#engine';
+import { box, run, swipe } from '#test/place.ts';
+
+beforeEach(() => game.reset());
+
+function list() {
+  const node = box('list', 200, 200, 200, 200);
+  const content = box('content', 0, 100, 200, 600, node);
+  content.anchorY = 1;
+  const button = box('button', 0, -50, 200, 100, content);
+  const clicked = vi.fn();
+  button.on('click', clicked).add(Button);
+  const scroll = node.add(ScrollView, { content });
+  run(0.1);
+  return { content, scroll, clicked };
+}
+
+test('a list moves under the finger, also when that lies on a button, which then is not clicked', () => {
+  const { content, clicked } = list();
+  swipe([200, 250], [200, 255]);
+  expect([clicked.mock.calls.length, content.y]).toEqual([1, 100]);
+  swipe([200, 250], [200, 280], [200, 290], ...Array(20).fill([200, 290]));
+  expect([clicked.mock.calls.length, content.y]).toEqual([1, 140]);
+  swipe([200, 250], [300, 250]);
+  expect(content.y).toBe(140);
+});
+
+test('a thing pulled out of a list stays in the hand, wherever it goes then', () => {
+  const { content } = list();
+  const thing = box('thing', 0, -50, 100, 100, content);
+  const lost = vi.fn();
+  thing.on('touchcancel', lost);
+  const { touches } = game.world;
+  touches.down(200, 250);
+  for (const [x, y] of [
+    [230, 250],
+    [230, 400],
+  ] as const) {
+    touches.move(x, y);
+    run(0.1);
+  }
+  expect([lost.mock.calls.length, content.y]).toEqual([0, 100]);
+});
+
+test('it glides on after a throw and comes back from beyond its ends', () => {
+  const { content, scroll } = list();
+  swipe([200, 150], [200, 200], [200, 250]);
+  const thrown = content.y;
+  run(1);
+  expect(content.y).toBeGreaterThan(thrown + 50);
+  scroll.scrollToTop();
+  swipe([200, 250], [200, 150]);
+  expect(content.y).toBeLessThan(100);
+  run(1);
+  expect(content.y).toBe(100);
+  scroll.scrollToBottom(0.2);
+  run(0.3);
+  expect(content.y).toBe(500);
+  game.world.touches.wheel(200, 200, 50);
+  expect(content.y).toBe(450);
+});
+
+test('the bottom is that of a line added just now', () => {
+  const { content, scroll } = list();
+  content.add(Layout, { kind: 'column', fit: true });
+  box('line', 0, 0, 200, 700, content);
+  scroll.scrollToBottom();
+  expect([content.height, content.y]).toEqual([800, 700]);
+});
+
+test('pages turn by swipes and by call', () => {
+  const node = box('album', 375, 667, 750, 1000);
+  const album = node.add(PageView, { content: box('content', 0, 0, 0, 0, node) });
+  const turned = vi.fn();
+  node.on('page', turned);
+  for (const name of ['a', 'b', 'c']) album.addPage(new Node(name).setSize(700, 900));
+  const shown = () => album.content.children.find((page) => Math.abs(page.toWorld().x - 375) < 1)?.name;
+  run(0.1);
+  expect(shown()).toBe('a');
+  swipe([500, 600], [400, 600], [300, 600]);
+  run(0.5);
+  expect([shown(), album.page]).toEqual(['b', 1]);
+  swipe([300, 600], ...Array(30).fill([340, 600]));
+  run(0.5);
+  expect(shown()).toBe('b');
+  album.turnTo(7, 0);
+  expect([shown(), turned.mock.calls]).toEqual(['c', [[1], [2]]]);
+  album.removeAllPages();
+  expect([album.pageCount, album.page]).toEqual([0, 0]);
+});

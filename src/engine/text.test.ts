@@ -1,0 +1,62 @@
+import { beforeEach, expect, test } from 'vitest';
+import { game, Label, RichText } from '#engine';
+import { box, picture } from '#test/place.ts';
+
+beforeEach(() => game.reset());
+
+test.each([
+  ['between characters', '一二三四五六七', 120, ['一二三', '四五六', '七']],
+  ['never before a closing sign', '你好吗？我很好。', 120, ['你好', '吗？我', '很好。']],
+  ['never after an opening sign', '他说（真的）', 120, ['他说', '（真', '的）']],
+  [
+    'not within words, but within one wider than a line',
+    'go home 欢迎ABCDEFGH',
+    120,
+    ['go', 'home', '欢迎', 'ABCD', 'EFGH'],
+  ],
+  ['before a word, not inside it', '今天这事没有办法', 210, ['今天这事', '没有办法']],
+  ['not before the tail of a word', '我输的不是番茄酱', 280, ['我输的不是', '番茄酱']],
+  [
+    'not inside a word that nobody knows',
+    '今天这事没有300个达不溜你别想走',
+    400,
+    ['今天这事没有', '300个达不溜你别想走'],
+  ],
+  ['where the text says so', '甲\n\n乙', 120, ['甲', '', '乙']],
+])('lines break %s', (_, text, width, lines) => {
+  const label = box('x', 0, 0, width, 0).add(Label, { text, fontSize: 40, overflow: 'wrap' });
+  expect(label.lines).toEqual(lines);
+  expect(label.node.height).toBe(lines.length * 52);
+});
+
+test('a label has its size at once, whatever changes', () => {
+  const label = box('x', 0, 0, 0, 0).add(Label, { text: '你好', fontSize: 40 });
+  expect([label.node.width, label.node.height]).toEqual([80, 52]);
+  label.text = '你好吗\n好';
+  expect([label.node.width, label.node.height]).toEqual([120, 104]);
+  label.overflow = 'wrap';
+  label.node.width = 40;
+  expect(label.node.height).toBe(4 * 52);
+});
+
+test('text shrinks into its box without cutting numbers', () => {
+  const label = box('x', 0, 0, 100, 40).add(Label, { text: '123456789', fontSize: 40, overflow: 'shrink' });
+  expect(label.lines).toEqual(['123456789']);
+  expect(label.drawnSize).toBeLessThan(21);
+  label.text = '12';
+  expect([label.drawnSize, label.node.width, label.node.height]).toEqual([40, 100, 40]);
+});
+
+test('rich text: looks, pictures and lines have their places, and the node their size', () => {
+  const face = picture('face', 60, 30);
+  const text = '红<color=#f00>色<size=20>小</size></color><br/><img src=face/>好<3';
+  const rich = box('x', 0, 0, 0, 0).add(RichText, { text, fontSize: 40, align: 'center', pictures: { face } });
+  expect(rich.parts.map((p) => [p.text || p.picture?.path, Math.round(p.x), p.y, p.size, p.color])).toEqual([
+    ['红', 33, 26, 40, undefined],
+    ['色', 73, 26, 40, 0xff0000],
+    ['小', 113, 26, 20, 0xff0000],
+    ['face', 0, 78, 40, undefined],
+    ['好<3', 80, 78, 40, undefined],
+  ]);
+  expect([Math.round(rich.node.width), rich.node.height]).toEqual([166, 104]);
+});
