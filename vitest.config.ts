@@ -13,6 +13,8 @@ export default defineConfig({
           name: 'pieces',
           include: ['{src,art/kit}/**/*.test.ts'],
           isolate: false, // each begins with a new world, and reading the game's scripts anew costs most of the time
+          setupFiles: 'test/fresh.ts',
+          restoreMocks: true,
           testTimeout: 30_000,
         },
       },

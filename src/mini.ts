@@ -3,16 +3,16 @@ import '#engine/view/host/globals.ts';
 import { Assets, ForgivingStorage, game } from '#engine';
 import { besideTheGame, FetchedBundles, INDEX } from '#engine/view/bundles.ts';
 import { Display } from '#engine/view/display.ts';
-import { host } from '#engine/view/host/api.ts';
 import { getText } from '#engine/view/host/files.ts';
+import { host } from '#engine/view/host/host.ts';
 import { surface } from '#engine/view/host/surface.ts';
 import { giveUpAfter } from '#engine/view/load.ts';
 import { platform } from '#platform';
 import { net } from '#script/control/platform/http.ts';
-import { hostScreen } from '#script/control/platform/tt/system.ts';
+import { hostScreen } from '#script/control/platform/tt/hostScreen.ts';
+import { edges } from '#script/control/view/parts/SafeWidget.ts';
 import { settings } from '#script/data/settings.ts';
 import { startGame } from '#script/loading/startGame.ts';
-import { edges } from '#script/view/parts/SafeWidget.ts';
 
 /** The bundles on the CDN, each with the name of its index there. The build puts them in: see tools/mini. */
 declare const CDN_INDEXES: Record<string, string>;

@@ -4,13 +4,14 @@ import { collect } from '#art/build/collect.ts';
 import { undrawn } from '#art/build/file.ts';
 import { nodeSource } from '#art/build/node-source.ts';
 import { bundle, type NodeSpec } from '#art/prefab/index.ts';
-import { Assets, game, instantiate, Node, type Prefab, type Vec2 } from '#engine';
+import { Assets, game, instantiate, Node, type Prefab, TouchBlocker, type Vec2 } from '#engine';
 import { EventCenter } from '#script/control/event/EventCenter.ts';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import type { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
+import { freeScreen } from '#script/view/base/screenLock.ts';
 import { FRAME, run } from './place.ts';
 
 export { FRAME, run };
@@ -25,6 +26,23 @@ export interface Played<L extends LevelGameBase> {
   dare(yes: boolean): void;
 }
 
+/** As in the shell, a locked screen takes no touch, and a finger that is down lets go. */
+function addLock(): void {
+  const lock = put(game.world.root, 'locknode', 375, 667, 4000);
+  lock.active = false;
+  lock.zIndex = 1000;
+  lock.add(TouchBlocker);
+  game.events.on(GameEventName.LOCK_SCREEN, (on: boolean) => void (lock.active = on));
+}
+/** Lets time pass until the screen takes touches again. */
+export function untilFree(): void {
+  const lock = game.world.root.child('locknode');
+  for (let seconds = 0; lock.active; seconds += FRAME) {
+    if (seconds > 60) throw new Error('the screen stays locked');
+    game.step(FRAME);
+  }
+}
+
 function listen(): Omit<Played<LevelGameBase>, 'level'> {
   const heard: string[] = [];
   const told: string[] = [];
@@ -35,12 +53,14 @@ function listen(): Omit<Played<LevelGameBase>, 'level'> {
   };
   EventCenter.clean();
   game.world.touches.multiTouch = false;
+  addLock();
   game.events.on(GameEventName.GAME_RESET_DEL, () => tell('restart'));
   vi.spyOn(MySoundMag.instance, 'playSound').mockImplementation((path) => void heard.push(path.replace(/.*\//, '')));
   vi.spyOn(MySoundMag.instance, 'playBGM').mockReturnValue();
   vi.spyOn(PopupMag.instance, 'open').mockImplementation((path, data) => {
     tell(`open ${path.replace(/.*\//, '')}`);
     asked = data as typeof asked;
+    freeScreen();
   });
   return { heard, told, dare: (yes) => (yes ? asked?.sureFunc() : asked?.cancelFunc()) };
 }
@@ -110,3 +130,50 @@ export function touch(
   const [from, ...way] = places.map((place) => (typeof place === 'string' ? level.part(place) : place));
   finger(from as Place, ...way);
 }
+
+/** A level of the game that has begun: so many seconds have passed. */
+export async function ready<L extends LevelGameBase>(id: number, seconds = 0.3): Promise<Played<L>> {
+  const played = await play<L>(id);
+  run(seconds);
+  return played;
+}
+/** The point of the screen that lies so far from a place, in the units of the picture that it belongs to. */
+export function beside(place: Place, dx: number, dy = 0): Vec2 {
+  const { x, y } = pointOf(place);
+  const picture = place instanceof Node ? place.parent : null;
+  const scale = picture ? picture.toWorld({ x: 1, y: 0 }).x - picture.toWorld({ x: 0, y: 0 }).x : 1;
+  return { x: x + dx * scale, y: y + dy * scale };
+}
+/** Pushes a place by so many pixels, in one go. */
+export function swipe(from: Place, dx: number, dy = 0): void {
+  const { x, y } = pointOf(from);
+  finger({ x, y }, { x: x + dx, y: y + dy });
+}
+
+/** Whether each of these parts is to be seen. */
+export const shown = (level: { part(name: string): Node }, ...parts: readonly string[]): boolean[] =>
+  parts.map((part) => level.part(part).shown);
+
+/** A tap on a part or a point, seconds to wait, or one that is pulled: to others, or so far sideways. */
+export type Step = string | Vec2 | number | readonly [from: string | Vec2, ...way: (string | Vec2 | number)[]];
+/** Takes one step after another, a tenth of a second apart, and waits where the screen is locked. */
+export function act(level: { part(name: string): Node }, ...steps: readonly Step[]): void {
+  for (const step of steps) {
+    if (typeof step === 'number') {
+      run(step);
+      continue;
+    }
+    untilFree();
+    const [from, ...way] = typeof step === 'string' || 'x' in step ? ([step] as const) : step;
+    const { x, y } = pointOf(typeof from === 'string' ? level.part(from) : from);
+    touch(level, from, ...way.map((to) => (typeof to === 'number' ? { x: x + to, y } : to)));
+    run(0.1);
+  }
+}
+/** Steps by their words: "锤子>地板" is a drag, "照片*3" three taps. */
+export const steps = (words: string): Step[] =>
+  words.split(' ').flatMap((word) => {
+    const [what = '', times = 1] = word.split('*');
+    const [part = '', ...way] = what.split('>');
+    return Array<Step>(Number(times)).fill(way.length ? [part, ...way] : part);
+  });

@@ -11,7 +11,7 @@ const { getNextLevelId } = GlobalData;
 
 let run: Run;
 beforeAll(async () => {
-  run = await startHeadless();
+  run = await startHeadless({ strict: true });
 }, 60_000);
 afterEach(() => void vi.restoreAllMocks());
 
@@ -68,9 +68,7 @@ describe('from the first level to the last by "next" alone', () => {
 });
 
 describe('one level of each large family', () => {
-  beforeAll(() => run.keepToOneLevel());
-
   test.each([65, 224, 228, 295])('nothing that a player does to level %i breaks it', async (id) => {
-    expect(await complaints(() => torment(run, id, 1, 30))).toEqual([]);
+    expect(await complaints(() => torment(id, 1, 30))).toEqual([]);
   });
 });

@@ -1,6 +1,6 @@
 /** The game as it is put on a web server, for tests and measurements: all of its code, but only the levels asked for. */
 import { existsSync, readFileSync } from 'node:fs';
-import { createServer, type Server, type ServerResponse } from 'node:http';
+import { createServer, type RequestListener, type Server, type ServerResponse } from 'node:http';
 import { extname, join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { build, type Plugin } from 'vite';
@@ -27,12 +27,13 @@ export async function buildSite(
 /** Answers a request in the place of the server, and says so with true. `body` is what the server would send. */
 export type Meddler = (path: string, response: ServerResponse, body: Buffer) => boolean;
 
-/** Serves a folder as web servers do, text compressed. */
-export function serve(folder: string, meddle?: Meddler): Promise<Server> {
-  const server = createServer(({ url = '' }, response) => {
+/** Answers as web servers do that serve a folder, text compressed. */
+export function answering(folder: string, meddle?: Meddler): RequestListener {
+  return ({ url = '' }, response) => {
     const path = decodeURI(new URL(url, 'http://x').pathname).replace(/\/$/, '/index.html');
     const file = join(folder, path);
-    if (!existsSync(file)) return response.writeHead(404).end();
+    const leavesFolder = path.includes('\\'); // on Windows
+    if (leavesFolder || !existsSync(file)) return response.writeHead(404).end();
     const body = readFileSync(file);
     const type = TYPES[extname(file)];
     response.setHeader('Access-Control-Allow-Origin', '*');
@@ -40,6 +41,11 @@ export function serve(folder: string, meddle?: Meddler): Promise<Server> {
     if (meddle?.(path, response, body)) return;
     if (type) response.setHeader('Content-Encoding', 'gzip');
     response.end(type ? gzipSync(body) : body);
-  });
+  };
+}
+
+/** Serves a folder to this machine alone. */
+export function serve(folder: string, meddle?: Meddler): Promise<Server> {
+  const server = createServer(answering(folder, meddle));
   return new Promise((ready) => server.listen(0, '127.0.0.1', () => ready(server)));
 }

@@ -91,6 +91,12 @@ test.each([
   expect(() => collect('level1', source)).toThrow(message);
 });
 
+test('a component can write whatever it is given in words', () => {
+  const root = node('level', { is: [{ type: Door, values: { levelNum: 1, titles: ['买菜', '顶梁柱'] } }] });
+  const { texts } = collect('level1', { spec: bundle({ prefabs: { 'prefab/level': root } }) });
+  expect([...texts.text]).toEqual(expect.arrayContaining(['买菜', '顶梁柱']));
+});
+
 test('a complaint is one line that names the line of the source', () => {
   const root = new URL('../../', import.meta.url).pathname;
   const at = (...places: string[]) => places.map((place) => `\n    at eval (${root}${place}:7)`).join('');

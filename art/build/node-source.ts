@@ -1,16 +1,17 @@
 import type { BundleSource } from '#engine';
-import { collect } from './collect.ts';
+import { type Contents, collect } from './collect.ts';
 import { undrawn } from './file.ts';
 import { soundsOf, timedJson } from './sounds.ts';
 import { loadSource } from './sources.ts';
 
 /**
  * Bundles for a game that plays in Node: straight from their sources, with true sizes and lengths and without a pixel drawn.
- * `game.reset({ assets: new Assets(nodeSource()) })`
+ * `game.reset({ assets: new Assets(nodeSource()) })`; who wants to know which of their sounds are lines is `told`.
  */
-export const nodeSource = (): BundleSource => ({
+export const nodeSource = (told?: (bundle: string, lines: Contents['lines']) => void): BundleSource => ({
   open: async (name) => {
     const contents = collect(name, await loadSource(name));
+    told?.(name, contents.lines);
     const sounds = await soundsOf(contents);
     return { ...undrawn(contents), sounds, json: timedJson(contents, sounds) };
   },

@@ -136,10 +136,12 @@ export class PrefabWriter {
     return Object.fromEntries(Object.entries(value).map(([key, v]) => [key, this.value(v, place, density)]));
   }
 
-  /** Remembers the characters that a label writes. */
+  /** Remembers the characters that a label writes, and those that another component is given to write. */
   private note({ type, values }: Use): void {
-    if (type !== Label && type !== RichText) return;
-    this.into.texts[(values.font as FontName | undefined) ?? 'text'].add(String(values.text ?? ''));
+    const { texts } = this.into;
+    if (type === Label || type === RichText)
+      texts[(values.font as FontName | undefined) ?? 'text'].add(String(values.text ?? ''));
+    else for (const value of Object.values(values).flat()) if (typeof value === 'string') texts.text.add(value);
   }
 }
 

@@ -1,6 +1,6 @@
 /**
  * Draws a bundle's prefab as a picture, to look at while writing it:
- * npm run preview -- 65 [prefab/level] [--grid] [--hidden] [--scale=2] [--width=1000]
+ * npm run preview -- 65 [prefab/level] [--grid] [--hidden] [--scale=2] [--width=1000] [--height=1334]
  * writes .cache/preview/level65.png. Scripts do not run: it shows what the prefab alone shows. The grid bears the numbers
  * to place things by: those of the node that holds most things, or of another, --grid=showImg.
  */
@@ -15,14 +15,15 @@ import { gridOf, sceneIn } from './grid.ts';
 import { Painter } from './painter.ts';
 import { loadSource, nameOf } from './sources.ts';
 
-const { Component, componentType, DESIGN, instantiate, register, Widget, World } = engine;
+const { Component, componentType, instantiate, register, Widget, World } = engine;
 
 const args = process.argv.slice(2);
 const [what = '', path] = args.filter((arg) => !arg.startsWith('--'));
 const source = what.replace(/^\d+$/, 'level$&');
 const option = (name: string, otherwise: number) =>
   Number(args.find((arg) => arg.startsWith(`--${name}=`))?.split('=')[1] ?? otherwise);
-const [scale, width, height] = [option('scale', 1), option('width', DESIGN.width), option('height', DESIGN.height)];
+/** The long phone that pictures of the game are taken on. */
+const [scale, width, height] = [option('scale', 1), option('width', 750), option('height', 1624)];
 
 try {
   console.log(await preview(nameOf(source)));

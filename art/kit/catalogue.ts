@@ -1,6 +1,7 @@
 /**
  * Draws everything that the kit has, with its names, into .cache/catalogue/:
  * npm run catalogue, or only some: npm run catalogue -- people places
+ * npm run catalogue -- levels lists what all levels tell instead: number, kind, title and answers.
  */
 import { mkdir, writeFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
@@ -36,7 +37,7 @@ const drawings = (module: object, more: Record<string, kit.Art> = {}): Item[] =>
   }),
   ...Object.entries(more),
 ];
-const NEED_WORDS = new Set(['cord', 'couplet', 'plaque', 'neon', 'sfx', 'clothesline', 'photo', 'badge', 'stamp', 'scrap', 'round', 'toggle', 'checkbox', 'stretch', 'fit', 'sign']); // biome-ignore format: short
+const NEED_WORDS = new Set(['cord', 'couplet', 'plaque', 'neon', 'sfx', 'clothesline', 'photo', 'badge', 'stamp', 'scrap', 'round', 'toggle', 'checkbox', 'stretch', 'fit', 'sign', 'tag', 'banner', 'pennant']); // biome-ignore format: short
 
 const boy = doll('boy', { mood: 'scared' });
 const asleep = lying(kit.granny.as({ mood: 'asleep', arms: ['down', 'down'] }));
@@ -54,6 +55,9 @@ const SHEETS: Record<string, () => Sheet> = {
       ...(['sit', 'kneel'] as const).map((posture): Item => [`posture: '${posture}'`, doll('man', { posture })]),
       ...(['left', 'right', 'back'] as const).map((facing): Item => [`facing: '${facing}'`, doll('woman', { facing })]),
       ['lying(granny)', lying(kit.granny)],
+      ['seated(granny)', kit.seated(kit.granny)],
+      ['bust(granny)', kit.bust(kit.granny)],
+      ['portrait(granny)', kit.portrait(kit.granny)],
     ],
   }),
   'people-hair': () => ({ cell: [150, 190], columns: 10, items: kit.hairNames.map((hair) => [hair, head({ hair })]) }),
@@ -109,6 +113,7 @@ const SHEETS: Record<string, () => Sheet> = {
       'fridge(color, { open: true })': furniture.fridge(undefined, { open: true }),
       'door(color, { open: true })': furniture.door(C.jade, { open: true }),
       'drawers(color, { open: 1 })': furniture.drawers(C.mint, { open: 1 }),
+      'drawer(true)': furniture.drawer(true),
       'bathtub({ who })': furniture.bathtub({ who: doll('uncle', { wear: 'trunks', arms: ['cheer', 'cheer'] }) }),
       'television(emoji)': furniture.television(emoji('chicken')),
       'pane({ outside, sky })': furniture.pane({
@@ -153,7 +158,14 @@ const SHEETS: Record<string, () => Sheet> = {
   'things-props': () => ({
     cell: [170, 170],
     columns: 10,
-    items: drawings(props, { "sign('禁止入内')": props.sign('禁止入内'), "paper('欠条')": props.paper('欠条') }),
+    items: drawings(props, {
+      "sign('禁止入内')": props.sign('禁止入内'),
+      "tag('有人')": props.tag('有人'),
+      "banner('开业大吉')": props.banner('开业大吉'),
+      "pennant('妙手\\n回春')": props.pennant('妙手\n回春'),
+      "dish({}, [emoji('dumpling'), ...])": props.dish({}, [emoji('dumpling'), 130, 110, 150]),
+      "paper('欠条')": props.paper('欠条'),
+    }),
   }),
   effects: () => ({
     cell: [170, 170],
@@ -177,6 +189,21 @@ const SHEETS: Record<string, () => Sheet> = {
       'photo(color, parts)': screens.photo('#a8dcc6', [emoji('dog'), 150, 150, 160]),
       'scrap(0)': screens.scrap(0),
     }),
+  }),
+  papers: () => ({
+    cell: [300, 330],
+    columns: 3,
+    items: [
+      [
+        "notice('告示', ['今日停电', '', '敬请谅解'], '物业')",
+        kit.notice('告示', ['今日停电', '', '敬请谅解'], '物业'),
+      ],
+      [
+        "chat('奶奶', ['昨天', [granny, '吃了吗？'], [null, '吃了']])",
+        kit.chat('奶奶', ['昨天', [kit.granny, '吃了吗？'], [null, '吃了']]),
+      ],
+      ["priceTag('三元')", kit.priceTag('三元')],
+    ],
   }),
   icons: () => ({
     cell: [130, 130],
@@ -265,4 +292,8 @@ for (const [name, sheet] of Object.entries(SHEETS)) {
   if (asked.length && !asked.some((part) => name.startsWith(part))) continue;
   await writeFile(`${OUT}/${name}.png`, draw(sheet()));
   console.log(`${OUT}/${name}.png`);
+}
+if (asked.includes('levels')) {
+  const { jokes } = await import('#art/build/jokes.ts');
+  for await (const line of jokes()) console.log(line);
 }

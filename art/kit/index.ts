@@ -3,6 +3,7 @@
 export * from './effects.ts';
 export * from './icons.ts';
 export * from './light.ts';
+export * from './papers.ts';
 export * from './people/cast.ts';
 export * from './people/doll.ts';
 export { faceOf, type Mood, moods } from './people/faces.ts';

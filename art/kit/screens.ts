@@ -178,7 +178,7 @@ export const slot = (w = 124, h = 150, color: string = C.white): Art =>
     w,
     h,
     rect(0, 0, w, h, color, 18) +
-      `<rect x="8" y="8" width="${w - 16}" height="${h - 16}" rx="12" fill="none" stroke="#e6cfae" stroke-width="4" stroke-dasharray="11 9"/>`,
+      `<rect x="5" y="5" width="${w - 10}" height="${h - 10}" rx="14" fill="none" stroke="#e6cfae" stroke-width="3" stroke-dasharray="11 9"/>`,
   );
 
 /** A level's photo: its subject on a coloured ground, with room for the title below. */

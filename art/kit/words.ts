@@ -2,7 +2,7 @@
 
 import { createRequire } from 'node:module';
 import { named } from '#art/named.ts';
-import { type Art, art, C, path, short } from './svg.ts';
+import { type Art, art, C, path, put, short } from './svg.ts';
 
 interface Font {
   unitsPerEm: number;
@@ -85,3 +85,11 @@ export function word(text: string, style: WordStyle = {}): Art {
     (edge ? shapes(edge[0], weight + edge[1] * 2) : '') + shapes(color, weight),
   );
 }
+
+type PrintStyle = Omit<WordStyle, 'size' | 'color'>;
+/** Plain print. */
+export const print = (text: string, size: number, color: string = C.ink, style: PrintStyle = {}): Art =>
+  word(text, { font: 'text', ...style, size, color });
+/** The same around that point of a drawing. */
+export const letters = (text: string, x: number, y: number, size: number, color?: string, style?: PrintStyle): string =>
+  put(print(text, size, color, { gap: 0.35, ...style }), x, y);

@@ -47,15 +47,15 @@ export const answersIn = (level: NodeSpec): NodeSpec[] =>
 export const spoken = (voice: Voice, lines: readonly string[]): Record<string, Voice> =>
   Object.fromEntries(lines.map((line) => [line, voice]));
 
-/** The same `lines`, of which those that a script gives only so many seconds are said fast enough for them. */
+/** The same `lines`, of which those that a script gives only so many seconds, or all, are said fast enough for them. */
 export const inTime = (
   lines: Readonly<Record<string, LineEntry>>,
-  seconds: Readonly<Record<string, number>>,
+  seconds: Readonly<Record<string, number>> | number,
 ): Record<string, LineEntry> =>
   Object.fromEntries(
     Object.entries(lines).map(([name, entry]) => {
       const [voice, say, within] = spelledOut(name, entry);
-      return [name, [voice, say, seconds[name] ?? within]];
+      return [name, [voice, say, typeof seconds === 'number' ? seconds : (seconds[name] ?? within)]];
     }),
   );
 

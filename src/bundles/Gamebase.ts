@@ -1,10 +1,14 @@
-import { bundle } from '#art/prefab/index.ts';
-import { dimond, power, tip } from '#script/control/overlay/prefab.ts';
-import addPower from '#script/view/popup/addPower/prefab.ts';
+import { emoji } from '#art/kit/index.ts';
+import { bundle, drawn } from '#art/prefab/index.ts';
+import addPower from '#script/control/overlay/addPower/prefab.ts';
+import gameAdd from '#script/control/overlay/gameAdd/prefab.ts';
+import gameDingyue from '#script/control/overlay/gameDingyue/prefab.ts';
+import { dimond, power } from '#script/control/overlay/prefab.ts';
+import setting from '#script/control/overlay/setting/prefab.ts';
+import wuxianPower from '#script/control/overlay/wuxianPower/prefab.ts';
+import { tip } from '#script/control/view/prefab.ts';
 import choiceView, { HORROR, horror } from '#script/view/popup/choiceView/prefab.ts';
-import gameAdd from '#script/view/popup/gameAdd/prefab.ts';
 import gameconfirm from '#script/view/popup/gameconfirm/prefab.ts';
-import gameDingyue from '#script/view/popup/gameDingyue/prefab.ts';
 import gamefail from '#script/view/popup/gamefail/prefab.ts';
 import gameLevelAni, { findRight, findWrong } from '#script/view/popup/gameLevelAni/prefab.ts';
 import gameRelive from '#script/view/popup/gameRelive/prefab.ts';
@@ -14,8 +18,6 @@ import gamesucess from '#script/view/popup/gamesucess/prefab.ts';
 import gametip from '#script/view/popup/gametip/prefab.ts';
 import gameunlock from '#script/view/popup/gameunlock/prefab.ts';
 import resetData from '#script/view/popup/resetData/prefab.ts';
-import setting from '#script/view/popup/setting/prefab.ts';
-import wuxianPower from '#script/view/popup/wuxianPower/prefab.ts';
 
 const popups = {
   addPower, choiceView, gameAdd, gameconfirm, gameDingyue, gamefail, gameLevelAni, gameRelive, gamereset, gamestart, gamesucess,
@@ -25,7 +27,7 @@ const popups = {
 
 /** What the scripts of the shell, and those that levels share, say to the player. */
 const scripts = import.meta.glob<string>(
-  ['../Script/{control,data,view}/**/*.ts', '!../Script/view/levels/level*/**', '!**/prefab.ts'],
+  ['../Script/{control,data,view}/**/*.ts', '!../Script/view/levels/level*/**', '!**/prefab.ts', '!**/*.test.ts'],
   {
     eager: true,
     query: '?raw',
@@ -33,14 +35,16 @@ const scripts = import.meta.glob<string>(
   },
 );
 
+/** What only the log hears needs no letters. */
+const LOG = /\b(?:console\.\w+|logged|trace)\(.*/g;
 const writtenIn = (files: string[]): string[] =>
-  files.flatMap((file) => scripts[file]?.match(/[\u2e80-\uffef]+/g) ?? []);
+  files.flatMap((file) => scripts[file]?.replace(LOG, '').match(/[\u2e80-\uffef]+/g) ?? []);
 const ofLevels = (file: string): boolean => /\/view\/(base|kinds)\//.test(file);
 
 /** Popups, and what they and many levels share. */
 export default bundle({
   prefabs: Object.fromEntries(Object.entries(popups).map(([name, prefab]) => [`prefab/${name}`, prefab])),
-  pictures: { [HORROR]: horror },
+  pictures: { [HORROR]: horror, 'img/tili': drawn(emoji('high-voltage'), 44, { look: 'bare' }) },
   sounds: [
     'bttt',
     'dianji',

@@ -145,16 +145,24 @@ test('a stopped sequence calls nothing more, even from its own call, and can sta
 });
 
 test('code that throws loses its own action, and nothing else', () => {
-  const n = put('x');
+  const [n, behind] = [put('x'), put('behind')];
   n.run(
     call(() => {
       throw new Error('a fault in a level');
     }),
   );
-  n.run(moveBy(0.1, 10, 0));
+  for (const other of [n, behind]) other.run(moveBy(0.1, 10, 0));
   expect(() => game.step(FRAME)).toThrow('a fault in a level');
+  expect([n.x > 0, behind.x > 0]).toEqual([true, true]);
   run(0.2);
   expect(n.x).toBe(10);
+});
+
+test('a hidden node does not gather stopped actions', () => {
+  const n = put('x');
+  n.active = false;
+  for (let i = 0; i < 5; i++) n.run(moveBy(1, 10, 0)).stop();
+  expect(n._runs).toEqual([]);
 });
 
 test('a component that throws in every frame stops nothing else', () => {
@@ -219,6 +227,32 @@ test('a touch keeps to its node, rises through the ancestors and is cancelled wh
   b.active = false;
   game.world.touches.up(100, 100);
   expect(log).toEqual(['b start 0', 'a start 0', 'b cancel 0', 'a cancel 0']);
+});
+
+test('a listener that throws at the last move keeps no finger on the screen', () => {
+  game.world.touches.multiTouch = false;
+  const n = put('n', 100, 100);
+  const log: string[] = [];
+  n.on('touchmove', () => {
+    throw new Error('a fault in a level');
+  });
+  n.on('touchend', () => log.push('end'));
+  game.world.touches.down(100, 100, 1);
+  expect(() => game.world.touches.up(110, 100, 1)).toThrow('a fault in a level');
+  expect([log, game.world.touches.down(100, 100, 2)]).toEqual([['end'], n]);
+});
+
+test('where a touch goes through, it ends once for a node above those that hold it', () => {
+  const [above, log] = [put('above', 100, 100), [] as string[]];
+  put('below', 0, 0, 50, above).on('touchstart', () => {});
+  const front = put('front', 0, 0, 50, above);
+  front.on('touchstart', () => {});
+  front.touchThrough = true;
+  for (const type of ['touchend', 'touchcancel'] as const) above.on(type, () => log.push(type));
+  game.world.touches.down(100, 100);
+  front.active = false;
+  game.world.touches.up(100, 100);
+  expect(log).toEqual(['touchend']);
 });
 
 test('a node goes on through a change of parent, also under the finger', () => {

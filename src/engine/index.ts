@@ -13,6 +13,6 @@ export { Node } from './core/node.ts';
 export * from './core/storage.ts';
 export { Timeline, type TimelineStep } from './core/timeline.ts';
 export { Touch, TouchEvent, type TouchType } from './core/touch.ts';
-export { DESIGN, World } from './core/world.ts';
+export { DESIGN, FRAMES_A_SECOND, World } from './core/world.ts';
 export { game } from './game.ts';
 export * from './skeleton/index.ts';

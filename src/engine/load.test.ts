@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { DownloadTask, Host } from '#engine/host.ts';
 import { giveUpAfter } from '#engine/view/load.ts';
 import { load } from '#engine/view/page/fetch.ts';
 
@@ -41,4 +42,22 @@ test.each([
   const all = Promise.all(Object.keys(files).map((url) => load(url).then(end('came'), end('failed'))));
   await vi.advanceTimersByTimeAsync(100_000);
   expect(await all).toEqual(ends);
+});
+
+test('a mini-game host that refuses the eleventh download brings all of 21 files', async () => {
+  let underWay = 0;
+  const downloadFile = ({ url: tempFilePath, success, fail }: Parameters<Host['downloadFile']>[0]): DownloadTask => {
+    if (underWay === 10) setTimeout(() => fail?.({ errMsg: 'exceed max limit' }));
+    else {
+      underWay++;
+      setTimeout(() => underWay-- && success?.({ statusCode: 200, tempFilePath }), 9000);
+    }
+    return { onProgressUpdate() {}, abort() {} };
+  };
+  vi.stubGlobal('wx', { downloadFile });
+  const { download } = await import('#engine/view/host/download.ts');
+  const urls = Array.from({ length: 21 }, (_, i) => `${i}`);
+  const all = Promise.all(urls.map(download));
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect((await all).map(({ path }) => path)).toEqual(urls);
 });

@@ -83,9 +83,12 @@ test.each(models)(
     await expect.poll(async () => (await phone.ask('saved')).openId, PATIENT).toBe(openId);
     expect(await phone.ask('type', '你', '你好')).toEqual(['你', '你好']);
 
-    const { musicPlayed } = await phone.ask('report');
-    for (const event of ['Hide', 'Show']) await phone.ask('emit', event);
-    expect((await phone.ask('report')).musicPlayed, 'the music goes on').toBeGreaterThan(musicPlayed);
+    const interruptions = [['Hide', 'Show'], ...(model.name === 'wx' ? [['AudioInterruptionEnd']] : [])];
+    for (const events of interruptions) {
+      const { musicPlayed } = await phone.ask('report');
+      for (const event of events) await phone.ask('emit', event);
+      expect((await phone.ask('report')).musicPlayed, `the music goes on after ${events}`).toBeGreaterThan(musicPlayed);
+    }
 
     await phone.tap('开始游戏');
     await phone.sees('levelitem');
@@ -94,7 +97,7 @@ test.each(models)(
     await phone.tap('levelitem');
     await vi.waitUntil(() => phone.ask('loseAllPatience').then(() => phone.ask('sees', 'retry')), PATIENT);
     await shows('retry');
-    expect(await phone.ask('topOf', 'vvs'), "clear of the host's buttons").toBeCloseTo(model.menu.bottom + 1, -1);
+    expect(await phone.ask('topOf', 'backhome'), "clear of the host's buttons").toBeCloseTo(model.menu.bottom + 1, -1);
     phone.isCdnSilent = false;
     await phone.tap('再试');
     await phone.sees('锤子');

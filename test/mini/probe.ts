@@ -28,6 +28,8 @@ export interface Report {
 }
 declare const standIn: {
   emit(event: string, reply?: unknown): void;
+  /** A finger on the host's screen, in its points. */
+  touch(event: string, identifier: number, x: number, y: number): void;
   breathe(): Promise<void>;
   refresh(): void;
   /** Every long timer runs out. */
@@ -46,15 +48,15 @@ const level = () => game.scenes.current?.all(LevelGameBase)[0] as LevelGameBase;
 
 /** Where the test has seen the world in a photo, in points of the screen. */
 let seen = { top: 0, width: 1 };
-function onScreen(x: number, y: number) {
+function onScreen(x: number, y: number): [x: number, y: number] {
   const { width, height } = game.world.root;
   const scale = seen.width / width;
-  return { clientX: x * scale, clientY: seen.top + (height - y) * scale };
+  return [x * scale, seen.top + (height - y) * scale];
 }
 const touch =
   (event: string) =>
   (x: number, y: number, identifier = 0) =>
-    standIn.emit(event, { changedTouches: [{ identifier, ...onScreen(x, y) }] });
+    standIn.touch(event, identifier, ...onScreen(x, y));
 /** The game as the hand knows it: it may look at everything, but its touches go to the host. */
 function throughTheHost(): Game {
   const through = <T extends object>(real: T, own: object): T => Object.assign(Object.create(real), own);
@@ -99,7 +101,7 @@ const probe = {
   /** Where a node's upper edge lies on the screen. */
   topOf(name: string): number {
     const { y, height } = (find(name) as Node).worldBox();
-    return onScreen(0, y + height).clientY;
+    return onScreen(0, y + height)[1];
   },
   secondsLeft: (): number => level().timeDie,
   logIn: () => new Promise((ok, fail) => GamePlatform.login(ok, fail)),

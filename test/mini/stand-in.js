@@ -12,6 +12,8 @@ const LANGUAGE =
 
 /** A sound file of more bytes is music. */
 const MUSIC = 100_000;
+/** More downloads at once are refused. */
+const DOWNLOADS = 10;
 
 /** What the test wants to know. */
 const seen = { calls: [], faults: [], logged: [], musicPlayed: 0, systemLetters: '' };
@@ -29,6 +31,7 @@ const events = (...names) =>
   );
 
 const downloads = new Map();
+let underWay = 0;
 /** The bytes of a download, or of a file of the package. */
 function read(path) {
   if (downloads.has(path)) return downloads.get(path);
@@ -150,15 +153,24 @@ function hostFor({ name, system, menu, webGL, storage }) {
         later(() => success({ data: new browser.TextDecoder().decode(read(filePath)) })),
     }),
     downloadFile({ url, success, fail }) {
+      if (underWay === DOWNLOADS) {
+        later(() => fail({ errMsg: 'downloadFile:fail exceed max task count' }));
+        return { onProgressUpdate() {}, abort() {} };
+      }
+      underWay++;
       const request = new browser.AbortController();
       const tempFilePath = `${name}file://tmp/${url.split('/').at(-1)}`;
       browser
         .fetch(url, { signal: request.signal })
         .then(async (answer) => {
           downloads.set(tempFilePath, await answer.arrayBuffer());
-          success({ statusCode: answer.status, tempFilePath });
+          return () => success({ statusCode: answer.status, tempFilePath });
         })
-        .catch((error) => fail({ errMsg: error.message }));
+        .catch((error) => () => fail({ errMsg: error.message }))
+        .then((answer) => {
+          underWay--;
+          answer();
+        });
       return { onProgressUpdate() {}, abort: () => request.abort() };
     },
     async request({ url, success }) {
@@ -179,7 +191,7 @@ function hostFor({ name, system, menu, webGL, storage }) {
       onClose: (fn) => (video = fn),
     }),
   };
-  if (name === 'wx') return { ...both, getMenuButtonBoundingClientRect: () => menu };
+  if (name === 'wx') return { ...both, ...events('AudioInterruptionEnd'), getMenuButtonBoundingClientRect: () => menu };
   return {
     ...both,
     getMenuButtonLayout: () => menu,
@@ -208,8 +220,13 @@ const timing = {
 };
 
 /** The other side of the host, for the probe. */
-const outside = ({ storage }) => ({
+const outside = ({ name, storage }) => ({
   emit,
+  /** Each host says in its own words where a finger is. */
+  touch(event, identifier, x, y) {
+    const point = name === 'tt' ? { screenX: x, screenY: y } : { clientX: x, clientY: y, pageX: x, pageY: y };
+    emit(event, { changedTouches: [{ identifier, ...point }] });
+  },
   breathe: () => new Promise(later),
   refresh() {
     now += 17;

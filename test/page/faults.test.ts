@@ -119,7 +119,7 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     await v.tap('开始游戏');
     await v.met();
     v.mend();
-    await v.later('照片还在路上,先挑一关玩吧');
+    await v.later('照片还在路上，先挑一关玩吧');
     await expect.poll(() => has(v, 'HomeImage'), { timeout: LONG }).toBe(true);
   },
 

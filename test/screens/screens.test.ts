@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { game, Label, Node, PageView } from '#engine';
+import { game, Label, Node, PageView, Particles, Skeleton } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
@@ -12,7 +12,7 @@ import { startGame } from '#script/loading/startGame.ts';
 import { skipToNextLevel } from '#script/view/game/nextLevel.ts';
 import { Home } from '#script/view/home/Home.ts';
 import { LevelTypeView } from '#script/view/levellist/LevelTypeView.ts';
-import { find, pass, stage, tap, text, toasts, until } from './stage.ts';
+import { find, missing, pass, stage, tap, text, toasts, until } from './stage.ts';
 
 const LISTED = GlobalData.gameCfg.levelTypeData[7]?.levelList ?? [];
 
@@ -59,8 +59,25 @@ test('the list has six levels to a page and opens where the player was', async (
   expect(await page(LISTED[1] as number)).toEqual([0, 9, 4]);
   expect(await page(LISTED[39] as number)).toEqual([6, 9, 4]);
   expect(await page(1)).toEqual([0, 9, 4]); // reached through "next", in no list
+  expect(await page(281)).toEqual([Math.floor(LISTED.indexOf(255) / 6), 9, 4]);
   GlobalData.gmConfig.closeLevel = LISTED.slice(0, 4).join();
   expect(await page(null)).toEqual([0, 8, 6]);
+});
+
+test('while the game scene is on its way, a second tap opens no other level', async () => {
+  await home(318, 306);
+  await tap('开始游戏');
+  await until(() => find('levelitem'));
+  await pass(1);
+  vi.spyOn(game.scenes, 'load').mockReturnValue(new Promise(() => {}));
+  const [first, second] = [...game.world.root.walk()].filter(({ name }) => name === 'levelitem');
+  for (const tile of [first, second]) {
+    const { x, y } = (tile as Node).toWorld();
+    game.world.touches.down(x, y);
+    game.world.touches.up(x, y);
+    await pass(0.1);
+  }
+  expect(GlobalData.curGameLevelId).toBe(318 - 1);
 });
 
 test('the twentieth tap on the ghost opens the debug panel', async () => {
@@ -112,6 +129,15 @@ test.each([
   expect(find('下一关')).toBeUndefined(); // no other level exists
 });
 
+test.each([true, false])('nobody cheers after a sad end: %s', async (quiet) => {
+  await play(318);
+  Object.assign(GlobalData.gmData.level[317] as object, { quiet });
+  await open(GameResourcesPath.gamesucess);
+  expect([Boolean(find('热闹')), find('女孩')?.get(Skeleton)?.animation]).toEqual(
+    quiet ? [false, '感动'] : [true, '欢呼'],
+  );
+});
+
 test('first the hint, then the answer, for good', async () => {
   await play(318);
   const shown = heard(GameEventName.LOOK_ANSWER);
@@ -128,6 +154,19 @@ test('first the hint, then the answer, for good', async () => {
   expect([shown.length, Boolean(find('tipimg')), Boolean(find('看答案'))]).toEqual([2, true, false]);
 });
 
+test('the page of the answer says that its picture is coming, while it is', async () => {
+  await play(318);
+  let arrive = (_whole: boolean): void => {};
+  vi.spyOn(game.assets, 'complete').mockReturnValue(new Promise((done) => void (arrive = done)));
+  await open(GameResourcesPath.gametip);
+  await tap('看提示');
+  await tap('看答案');
+  await pass(1);
+  expect(find('comingLabel')?.shown).toBe(true);
+  arrive(true);
+  await until(() => !find('comingLabel'));
+});
+
 test('time is up: only a video that was watched gives more', async () => {
   await play(318);
   const sureFunc = vi.fn();
@@ -139,6 +178,33 @@ test('time is up: only a video that was watched gives more', async () => {
   await tap('立即加时');
   expect(sureFunc).toHaveBeenCalledExactlyOnceWith(true, 2);
   await until(() => !find('gameconfirm'));
+});
+
+test('confetti falls at every win', async () => {
+  await play(318, 319);
+  const win = async () => {
+    await open(GameResourcesPath.gamesucess);
+    await pass(0.1);
+    return game.world.root.all(Particles).filter((some) => some.emitting && some.node.shown).length;
+  };
+  const first = await win();
+  await pass(4);
+  await tap('下一关');
+  await until(() => !find('gamesucess'));
+  expect([first, await win()]).toEqual([6, 6]);
+});
+
+test('a level that does not load has no hint to sell, until it is there', async () => {
+  await home(318);
+  GlobalData.curGameLevelId = 317;
+  missing.add('level318');
+  await game.scenes.load('Game');
+  await until(() => find('retry'));
+  expect(find('vvs')).toBeUndefined();
+  missing.clear();
+  await tap('再试');
+  await until(() => find('level'));
+  expect(find('vvs')).toBeDefined();
 });
 
 test('the next level may begin its music while the success popup still closes', async () => {

@@ -2,6 +2,7 @@ import { vi } from 'vitest';
 import { collect } from '#art/build/collect.ts';
 import { undrawn } from '#art/build/file.ts';
 import { nodeSource } from '#art/build/node-source.ts';
+import { tick } from '#art/kit/index.ts';
 import { bundle, node, use } from '#art/prefab/index.ts';
 import { Assets, type BundleFile, Component, emptyFile, game, Label, type Node, register } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
@@ -29,6 +30,7 @@ const tinyLevel = bundle({
       node('超时', { at: [0, -300], size: [200, 200] }),
     ]),
   },
+  answer: tick(),
 });
 
 /** Names of bundles that the net refuses. */

@@ -149,10 +149,10 @@ test('adding to the desktop: the popup can still be closed after a tap on "add"'
   const tt = standIn({ getSystemInfoSync: info, addShortcut: (o) => o.success() });
   const { game, toasts } = await launch({ tt: tt.host });
   const { Node } = await import('#engine');
-  const { gameAdd } = await import('#script/control/overlay/gameAdd.ts');
+  const { gameAdd } = await import('#script/control/overlay/gameAdd/gameAdd.ts');
   const root = game.world.root.addChild(new Node());
-  const [closeBt, bt] = [700, 375].map((x) => root.addChild(new Node()).setPosition(x, 1300).setSize(100, 60));
-  const popup = root.add(gameAdd, { closeBt, bt });
+  const [close, bt] = [700, 375].map((x) => root.addChild(new Node()).setPosition(x, 1300).setSize(100, 60));
+  const popup = root.add(gameAdd, { close, bt });
   const onClose = vi.spyOn(popup, 'onClose').mockReturnValue();
   const tap = (screenX: number, screenY: number) =>
     tt.listeners.onTouchEnd?.({ changedTouches: [{ screenX, screenY }] });

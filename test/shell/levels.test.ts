@@ -4,10 +4,10 @@ import { Assets, type BundleBytes, Component, game, Label, Node } from '#engine'
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { net } from '#script/control/platform/http.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
+import { loadGameCfg } from '#script/control/refreshGameCfg.ts';
 import { loadRemoteBundle } from '#script/control/remote/remoteBundle.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { TEXTS } from '#script/data/LevelTexts.ts';
-import { loadGameCfg } from '#script/data/refreshGameCfg.ts';
 import { settings } from '#script/data/settings.ts';
 import { bundleFile } from './run.ts';
 

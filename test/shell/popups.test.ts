@@ -26,7 +26,8 @@ const pass = (seconds: number): void => {
 };
 
 beforeEach(async () => {
-  const prefabs = { [A]: { components: [{ type: 'hint' }] }, [B]: {} };
+  const components = [{ type: 'hint' }];
+  const prefabs = { [A]: { components }, [B]: {}, 'prefab/tip2': { components } };
   game.reset({ assets: new Assets({ open: async () => bundleFile({ prefabs }) }) });
   await game.assets.load('Gamebase');
   game.scenes.current = game.world.root.addChild(new Node('scene'));
@@ -97,6 +98,14 @@ test('a popup that cannot be built unlocks the screen, and the next try is a new
     expect([popups.nowpops, log.length, said.mock.calls.length]).toEqual([[], i, i]);
   }
   expect(log).toEqual(['lock false', 'lock false']);
+});
+
+test('a popup gets its data whatever its class is called; one that takes none can still be opened', () => {
+  popups.open('prefab/tip2', { type: 3 });
+  expect(log).toEqual(['data 3', 'enabled']);
+  expect(() => popups.open(B, { type: 1 })).toThrow('takes data');
+  popups.open(B);
+  expect(popups.nowpops).toEqual(['prefab/tip2', B]);
 });
 
 test('popups end with their scene', () => {

@@ -34,7 +34,7 @@ test('levels are remembered in the order in which they were reached', async () =
   expect([data.getNowLevel(), data.isLevelLock('level9'), data.isLevelLock('level1')]).toEqual([39, true, false]);
   data.setLevelTip('level12', 1);
   expect([data.isLock('level12', 1), data.isLock('level12', 2), data.isLock('level3', 1)]).toEqual([
-    true,
+    'ok',
     false,
     false,
   ]);

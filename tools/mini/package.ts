@@ -5,6 +5,7 @@ import { join } from 'node:path';
 import { build, defaultClientConditions, type Plugin } from 'vite';
 import bundles from '../../art/build/plugin.ts';
 import type { BundleFile } from '../../src/engine/assets/format.ts';
+import { settings } from '../../src/Script/data/settings.ts';
 import { buildBundles } from '../build-bundles.ts';
 import leanPixi from '../lean-pixi.ts';
 import { SHELL } from '../site.ts';
@@ -13,6 +14,15 @@ import { trueType } from './fonts.ts';
 /** Bytes that hosts allow a package. */
 export const LIMIT = 4 * 2 ** 20;
 const INDEX = 'bundle.json';
+/** What the host and its tools want to know, by file. */
+const CONFIGURATION = {
+  'game.json': { deviceOrientation: 'portrait', showStatusBar: false },
+  'project.config.json': {
+    appid: settings.ttAppId || settings.wxAppId,
+    projectname: settings.gameName,
+    compileType: 'game',
+  },
+};
 
 /** Builds the shell's bundles and these others, and the code of all levels. Gives the package's size, and its code's. */
 export async function buildPackage(
@@ -40,10 +50,8 @@ export async function buildPackage(
     await writeFile(join(to, indexes[name]), index);
   }
   await buildCode(inPackage, indexes, plugins);
-  await writeFile(
-    join(inPackage, 'game.json'),
-    JSON.stringify({ deviceOrientation: 'portrait', showStatusBar: false }),
-  );
+  for (const [file, what] of Object.entries(CONFIGURATION))
+    await writeFile(join(inPackage, file), JSON.stringify(what));
   return { bytes: await sizeOf(inPackage), code: (await stat(join(inPackage, 'game.js'))).size };
 }
 

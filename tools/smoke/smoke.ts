@@ -1,29 +1,31 @@
-/** Opens every level of the built site in dist/ in Chromium, where it must draw and log no error. npm run smoke -- 65 314: only these. */
-import { existsSync } from 'node:fs';
+/**
+ * Opens every level of the built site in dist/ in Chromium, where it must draw, log no error, and fill screens of every
+ * shape. npm run smoke -- 65 314: only these.
+ */
 import type { AddressInfo } from 'node:net';
 import { chromium, type Request } from 'playwright';
-import { bundleNames } from '#art/build/sources.ts';
 import { BROWSER_FLAGS, findBrowser, NO_BROWSER } from '../browser.js';
 import { serve } from '../site.ts';
+import { levels, SITE } from './levels.ts';
 import { FIND_GAME, holdFrames, makeViewer } from './viewer.ts';
+import { MOST_FAILURES } from './visit.ts';
 
-const SITE = 'dist';
 /** How many pages work side by side. */
 const PAGES = 3;
-/** Small, as it is drawn without a graphics card. */
-const VIEWPORT = { width: 120, height: 260 };
+/** The shortest phone, the longest one and a tablet: 750 x 1334, 750 x 1750 and 1000 x 1334, small, as they are drawn without a graphics card. */
+const [PHONE, ...OTHERS] = [
+  { width: 120, height: 213 },
+  { width: 120, height: 280 },
+  { width: 160, height: 213 },
+] as const;
+/** A place covers an edge of the screen along which less than this share of the page shows, and leaves it bare where more than that does. */
+const [COVERED, BARE] = [0.02, 0.1];
 /** Milliseconds after which something is taken to hang, however busy the machine is. */
 const PATIENCE = 120_000;
-/** So many failures have one cause, and each may take all of the patience. */
-const MOST_FAILURES = 10;
 
 const executablePath = findBrowser();
 if (!executablePath) throw new Error(NO_BROWSER);
-if (!existsSync(`${SITE}/index.html`)) throw new Error(`there is no site in ${SITE}/: npm run build makes it`);
 
-const asked = process.argv.slice(2).map(Number);
-const all = bundleNames.flatMap((name) => /^level(\d+)$/.exec(name)?.[1] ?? []).map(Number);
-const levels = asked.length ? asked : all.sort((a, b) => a - b);
 const waiting = [...levels];
 let [drawn, failed] = [0, 0];
 
@@ -61,7 +63,7 @@ async function work(): Promise<void> {
 
 /** A page with the game at its home screen. */
 async function begin() {
-  const page = await browser.newPage({ viewport: VIEWPORT });
+  const page = await browser.newPage({ viewport: PHONE });
   const errors = new Set<string>();
   const underWay = new Set<Request>();
   page.setDefaultTimeout(PATIENCE);
@@ -82,11 +84,28 @@ async function begin() {
       if (Date.now() > end) throw new Error('its downloads do not end');
   }
 
+  /** A place that fills one screen fills all. A page of the album shows its paper on each of them. */
+  async function fills(id: number): Promise<void> {
+    const look = () => viewer.evaluate((viewer) => viewer.bareEdges());
+    const shapes = process.env.CI ? OTHERS.filter((_, i) => id % OTHERS.length === i) : OTHERS;
+    const seen: Awaited<ReturnType<typeof look>>[] = [];
+    for (const shape of [...shapes, PHONE]) {
+      await page.setViewportSize(shape);
+      seen.push(await look());
+    }
+    for (const edge of ['left', 'right', 'top', 'bottom'] as const) {
+      const shares = seen.map((bare) => bare[edge]);
+      if (Math.min(...shares) < COVERED && Math.max(...shares) > BARE)
+        errors.add(`its place fills one screen, and leaves the page bare at the ${edge} of another`);
+    }
+  }
+
   return {
     async faultsOf(id: number): Promise<string[]> {
       await viewer
         .evaluate((viewer, id) => viewer.show(id), id)
         .then(quiet)
+        .then(() => fills(id))
         .catch((error: Error) => errors.add(error.message.replace(/^.*?Error: |\n.*/gs, '')));
       return [...errors];
     },

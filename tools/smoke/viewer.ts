@@ -34,8 +34,6 @@ export function makeViewer(found: unknown, patience: number) {
   const game = found as typeof theGame;
   const { GlobalData, GameResourcesPath, PopupMag } = window.VexoSubGame.VexoGame_Zento;
   const canvas = document.querySelector('#game canvas') as HTMLCanvasElement;
-  const { width, height } = canvas;
-  const copy = new OffscreenCanvas(width, height).getContext('2d', { willReadFrequently: true });
   const step = game.step.bind(game);
   game.step = () => {};
   let now = 0;
@@ -52,19 +50,23 @@ export function makeViewer(found: unknown, patience: number) {
     for (const end = Date.now() + patience; !holds(); await pass(0.5)) if (Date.now() > end) throw new Error(complaint);
   }
 
-  /** The screen's pixels, each with four bits a colour. */
+  /** The screen's pixels. */
   function picture(): Uint32Array {
     now += 1000;
     for (const refresh of window.heldFrames.splice(0)) refresh(now);
+    const { width, height } = canvas;
+    const copy = new OffscreenCanvas(width, height).getContext('2d');
     copy?.drawImage(canvas, 0, 0);
-    return new Uint32Array(copy?.getImageData(0, 0, width, height).data.buffer ?? []).map((pixel) => pixel & 0xf0f0f0);
+    return new Uint32Array(copy?.getImageData(0, 0, width, height).data.buffer ?? []);
   }
+  /** They have four bits a colour here: one that is hardly seen counts for nothing. */
+  const coarse = (pixel: number): number => pixel & 0xf0f0f0;
   /** Compares the screen with and without it: a level that is blank or covered makes no difference. */
   function draws(layout: Node): boolean {
-    const whole = picture();
     layout.opacity = 0;
-    const without = picture();
+    const without = picture().map(coarse);
     layout.opacity = 255;
+    const whole = picture().map(coarse); // last, as somebody may be watching
     const own = whole.filter((pixel, i) => pixel !== without[i]);
     return own.length >= SHARE * whole.length && new Set(own).size >= COLOURS;
   }
@@ -77,7 +79,29 @@ export function makeViewer(found: unknown, patience: number) {
     game.world.touches.up(at.x, at.y);
   }
 
+  /** Along which share of each edge of the screen the page behind the level is seen. The window may just have got another size. */
+  async function bareEdges(): Promise<Record<'left' | 'right' | 'top' | 'bottom', number>> {
+    const isLaid = (): boolean =>
+      Math.abs(canvas.clientWidth - innerWidth) < 2 && Math.abs(canvas.clientHeight - innerHeight) < 2;
+    await until(isLaid, 'the screen does not take its new size');
+    const page = find('gamelayout')?.parent?.child('bg') as Node;
+    const whole = picture();
+    page.active = !page.active;
+    const other = picture();
+    page.active = !page.active;
+    const { width, height } = canvas;
+    const along = (length: number, at: (i: number) => number): number =>
+      Array.from({ length }, (_, i) => at(i)).filter((i) => whole[i] !== other[i]).length / length;
+    return {
+      left: along(height, (y) => y * width),
+      right: along(height, (y) => (y + 1) * width - 1),
+      top: along(width, (x) => x),
+      bottom: along(width, (x) => (height - 1) * width + x),
+    };
+  }
+
   return {
+    bareEdges,
     toHome: () => until(() => GlobalData.home_load && isOpen(), 'the home screen does not come'),
 
     /** Opens a level, and throws unless it draws. */

@@ -121,25 +121,33 @@ export class Hand implements Player {
 
   async bringIntoView(target: Target): Promise<void> {
     await this.ready();
+    await this.turnTo(target, (node) => 'at' in see(this.stage.game, node));
+    await this.reach(target);
+  }
+  /** Drags the view towards a node, as far as it goes, until that holds; usually until it is on the screen. */
+  async turnTo(
+    target: Target,
+    holds = (node: Node): boolean => onScreen(this.stage.game, middle(node)),
+  ): Promise<void> {
     const node = this.node(target);
+    let lane = 0; // how far above the middle the finger goes: there may be something that it would drag instead
     for (let tries = 0; tries < 30; tries++) {
-      if (!node || 'at' in see(this.stage.game, node)) return;
+      if (!node || holds(node)) return;
       const before = middle(node);
       const window = this.windowOf(node);
-      const step = {
-        x: limit(window.x - before.x, window.width * 0.4),
-        y: limit(window.y - before.y, window.height * 0.4),
-      };
-      const [dx, dy] = [step.x, step.y];
+      const dx = limit(window.x - before.x, window.width * 0.4);
+      const dy = limit(window.y - before.y, window.height * 0.4);
+      const y = window.y + lane * window.height;
       await this.drag(
-        this.own({ x: window.x - dx / 2, y: window.y - dy / 2 }),
-        this.own({ x: window.x + dx / 2, y: window.y + dy / 2 }),
+        this.own({ x: window.x - dx / 2, y: y - dy / 2 }),
+        this.own({ x: window.x + dx / 2, y: y + dy / 2 }),
       );
       await this.frames(10);
       const after = middle(node);
-      if (Math.hypot(after.x - before.x, after.y - before.y) < 1) break;
+      if (Math.hypot(after.x - before.x, after.y - before.y) >= 1) continue;
+      if (lane < 0) return;
+      lane = lane > 0 ? -0.25 : 0.25;
     }
-    await this.reach(target);
   }
 
   async wait(seconds: number): Promise<void> {

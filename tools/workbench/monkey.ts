@@ -1,45 +1,47 @@
-import { DESIGN, game, Node, type SilentAudio, type Voice } from '#engine';
+import { game, type Node, type SilentAudio, type Voice } from '#engine';
 import { EventCenter } from '#script/control/event/EventCenter.ts';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
+import { BaseData } from '#script/data/BaseData.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import { PictureLevel } from '#script/view/kinds/FindPicture/PictureLevel.ts';
+import { PictureViewport } from '#script/view/base/PictureViewport.ts';
 import { chance, Finger, pick } from './finger.ts';
 import { Hand, RATE } from './hand.ts';
-import type { Player, Target } from './player.ts';
-import { type Run, seeded, walkOf } from './run.ts';
-import { pathOf } from './sight.ts';
+import { startHeadless } from './headless.ts';
+import { follow, type Move, make } from './moves.ts';
+import type { Target } from './player.ts';
+import { type Run, seeded } from './run.ts';
+import { inSight, pathOf } from './sight.ts';
 
 /** Seconds for which the screen may be locked or covered: some skits are long. */
 const LONGEST_LOCK = 60;
 const SCREENS: [number, number][] = [[750, 1334], [750, 1624], [750, 1750], [1000, 1334]]; // biome-ignore format: a list
-const MOVES: readonly PropertyKey[] = [
-  'tap',
-  'doubleTap',
-  'hold',
-  'drag',
-  'swipe',
-  'pinch',
-  'type',
-] satisfies (keyof Player)[];
-/** What may fail besides, and makes no sense in another order. */
-const STEPS: readonly PropertyKey[] = ['down', 'move', 'up', 'waitFor', 'ready'] satisfies (keyof Player)[];
-
-/** One move of a walkthrough: what the hand does, and with what. */
-type Move = readonly [does: PropertyKey, ...targets: unknown[]];
+/** What closes a page that is in the way: a button with such a name, or a tap beside the page. */
+const WAYS_OUT = [
+  'closeBtn',
+  'closeViewBtn',
+  'close',
+  'resetBtn',
+  '关闭',
+  '关闭按钮',
+  '返回',
+  { x: -350, y: -560 },
+].map((what): Move => ['tap', what]);
+const unplayed = { global: { ...GlobalData }, base: { ...BaseData.instance } };
 /** The moves that win each level. */
 const known = new Map<number, readonly Move[]>();
 
 /**
- * Plays a level for so long as nobody should: the moves of its walkthrough in a wrong order, fingers that do what they like,
- * videos that come late, screens that change. It leaves and enters again, and tells the console what breaks. The same seed
- * does the same.
+ * Plays a level for so long as nobody should: the right moves in a wrong order and a great hurry, fingers that do what they
+ * like, videos that come late, screens that change. It leaves and enters again, and tells the console what breaks. The same
+ * seed does the same, so it has a game of its own.
  */
-export async function torment(run: Run, id: number, seed: number, seconds = 240): Promise<void> {
-  const monkey = new Monkey(run, id);
+export async function torment(id: number, seed: number, seconds = 600): Promise<void> {
+  const moves = known.get(id) ?? (await learn(id));
+  const monkey = new Monkey(await startAnew(), id, moves);
   const { showRewardedVideoAd } = GamePlatform;
   const { step, random } = game;
   game.step = (dt) => {
@@ -57,15 +59,30 @@ export async function torment(run: Run, id: number, seed: number, seconds = 240)
   game.events.on(GameEventName.GAME_RESET_DEL, monkey.onRestart, monkey);
   game.events.on(GameEventName.GAME_NEXT, monkey.onNext, monkey);
   try {
-    await monkey.learn();
     game.random = seeded(seed);
     await monkey.play(seconds);
   } finally {
     game.events.offOwner(monkey);
     Object.assign(GamePlatform, { showRewardedVideoAd });
     Object.assign(game, { step, random });
-    game.world.resize(DESIGN.width, DESIGN.height);
   }
+}
+/** What was played before changes nothing: the last game hears no more, and nobody remembers how far he came. */
+function startAnew(): Promise<Run> {
+  EventCenter.clean();
+  Object.assign(GlobalData, unplayed.global);
+  Object.assign(BaseData.instance, unplayed.base);
+  PopupMag.instance.cleanPop();
+  PopupMag.instance.view.clear();
+  return startHeadless();
+}
+async function learn(id: number): Promise<readonly Move[]> {
+  const moves: Move[] = [];
+  const run = await startAnew();
+  await run.toLevel(id);
+  await follow(run, id, { moves });
+  known.set(id, moves);
+  return moves;
 }
 
 class Monkey {
@@ -76,12 +93,17 @@ class Monkey {
   private locked = 0;
   /** It has gone on to the next level, which is the same one anew. */
   private hasGoneOn = false;
-  private restarts = 0;
+  private readonly hand: Hand;
 
   constructor(
     private readonly run: Run,
     private readonly id: number,
-  ) {}
+    /** Those that win the level. */
+    private readonly moves: readonly Move[],
+  ) {
+    this.hand = new Hand(run);
+    this.hand.patience = 0;
+  }
 
   async play(seconds: number): Promise<void> {
     this.time = 0;
@@ -90,9 +112,15 @@ class Monkey {
     while (this.time < seconds) {
       await this.run.toLevel(this.id);
       this.hasGoneOn = false;
-      if (chance(0.7)) await this.shuffle();
-      if (chance(0.5)) await this.mend();
-      await this.rage(pick([0, 5, 20, 60]));
+      if (chance(0.7)) {
+        await this.hurry(pick([10, 240]));
+        await this.mend();
+      } else {
+        if (chance(0.7)) await this.shuffle();
+        if (chance(0.5)) await this.mend();
+        await this.rage(pick([0, 5, 20, 60]));
+      }
+      await this.idle();
       await this.leave();
     }
     await this.goHome();
@@ -111,7 +139,7 @@ class Monkey {
     if (isWild || this.time % 60 < 20) this.fingers[1].move([0, 10, 100, 300]);
     if (chance(1 / 1000)) game.world.resize(...pick(SCREENS));
     if (chance(1 / 1000)) this.interrupt();
-    if (chance(1 / 1000)) for (const clock of this.clocks()) clock.timeDie = Math.min(clock.timeDie, 2);
+    if (chance(1 / 1000)) this.runOut();
     if (chance(1 / RATE)) this.look();
   }
   /** The game goes to the background, and comes back with a hitch. */
@@ -130,7 +158,8 @@ class Monkey {
     const isLost = (n: Node): boolean =>
       !Number.isFinite(n.x + n.y + n.angle + n.scaleX + n.scaleY + n.width + n.height);
     for (const node of game.world.root.walk()) if (isLost(node)) console.error(`"${pathOf(node)}" is nowhere`);
-    if (this.hasWon() && open().includes(GameResourcesPath.gameconfirm)) console.error('it is won and lost');
+    const isBoth = (): boolean => this.hasWon() && open().includes(GameResourcesPath.gameconfirm);
+    if (isBoth()) game.world.after(1, () => isBoth() && console.error('it is won and lost')); // one may just be closing
   }
 
   // ---- What it does with a level
@@ -145,39 +174,119 @@ class Monkey {
     return this.isIn() && !this.hasWon();
   }
 
-  async learn(): Promise<void> {
-    if (known.has(this.id)) return;
-    const moves: Move[] = [];
-    await this.run.toLevel(this.id);
-    await this.follow(moves);
-    known.set(this.id, moves);
+  /** Makes the right moves in the order in which they happen to be possible, and gives them time to work. */
+  private async improvise(seconds: number): Promise<void> {
+    const made = new Set<Move>();
+    for (const end = this.time + seconds; this.isUndecided() && this.time < end; await this.run.frame()) {
+      await this.closePopups();
+      const move = this.run.closed() ? undefined : this.choose(made, 0);
+      if (!move) continue;
+      made.add(move);
+      if (await this.make(move)) await this.pause(pick([0.5, 1, 4]));
+    }
   }
-  /** Follows the walkthrough as far as that goes. Tells what could not be done. */
-  private async follow(moves: Move[] = []): Promise<string[]> {
-    const hand = new Hand(this.run);
-    const failed: string[] = [];
-    hand.patience = 5;
-    await (await walkOf(this.id))(stubborn(hand, moves, failed)).catch((e: Error) => failed.push(e.message));
-    for (let seconds = 0; seconds < 30 && !this.hasWon(); seconds++) await hand.wait(1);
-    return failed;
+  /**
+   * The same in a great hurry: 2 to 8 moves a second, some again and again, and on what it wants next it hammers while the
+   * screen is still locked. Time runs out when it suits least.
+   */
+  private async hurry(seconds: number): Promise<void> {
+    const [isLate, order] = [chance(0.3), pick([0, 0.5, 0.9])];
+    const made = new Set<Move>();
+    for (const end = this.time + seconds; this.isUndecided() && this.time < end; await this.run.frame()) {
+      await this.closePopups();
+      const move = this.choose(made, order);
+      const beat = 1 / pick([2, 4, 6, 8]);
+      if (!move) continue;
+      await this.hammer(move, beat, pick([0, 0, 8]));
+      if (!(await this.make(move))) continue;
+      made.add(move);
+      if (isLate && (chance(0.05) || this.moves.every((one) => made.has(one)))) this.runOut();
+      await this.pause(beat);
+    }
+  }
+  /** Taps where a move begins until the screen is free, and so many times more. */
+  private async hammer(move: Move, beat: number, times: number): Promise<void> {
+    const { touches } = game.world;
+    const end = this.time + LONGEST_LOCK;
+    for (let left = times; this.isUndecided() && this.time < end && !open().length; await this.pause(beat)) {
+      if (!this.isPossible(move) || (!this.run.closed() && left-- <= 0)) return;
+      const { x, y } = this.hand.level.toWorld(this.hand.beside(move[1] as Target, 0, 0));
+      touches.down(x, y);
+      await this.run.frame();
+      touches.up(x, y);
+    }
+  }
+  /** One of the moves that are possible now, and rather one that has not been made yet: by that chance the next in order. */
+  private choose(made: Set<Move>, order: number): Move | undefined {
+    const possible = [...this.moves, ...WAYS_OUT].filter((move) => this.isPossible(move));
+    const others = possible.filter((move) => !made.has(move));
+    return chance(order) && others[0] ? others[0] : pick(others.length ? others : possible);
+  }
+  /** What the walkthrough does not know of: taps all that is in sight, and takes it wherever something belongs. */
+  private async explore(): Promise<void> {
+    const goals = new Set(this.moves.flatMap(([does, , ...way]) => (does === 'drag' ? way.slice(-1) : [])));
+    for (const thing of inSight(game, this.hand.level)) {
+      const tries: Move[] = [['tap', thing], ...[...goals].map((goal): Move => ['drag', thing, goal])];
+      for (const move of tries) {
+        await this.closePopups();
+        if (!this.isUndecided()) return;
+        if (this.isPossible(move) && (await this.make(move))) await this.pause(0.5);
+      }
+    }
+  }
+  /** Somewhere in its middle the walkthrough may go on from here: in a later round, at a later question. */
+  private async resume(): Promise<void> {
+    for (let skip = 1; skip < this.moves.length && this.isUndecided(); skip++) {
+      await this.clear();
+      if (this.isUndecided()) await follow(this.run, this.id, { patience: 0.5, skip });
+    }
+  }
+  private isPossible([, what]: Move): boolean {
+    return typeof what !== 'string' || this.hand.sees(what);
+  }
+  private async make(move: Move): Promise<boolean> {
+    const failed = await make(this.hand, move).catch((error: Error) => error);
+    if (failed) this.letGo();
+    return !failed;
+  }
+  private async closePopups(): Promise<void> {
+    await this.rage(0, () => open().length > 0);
+  }
+  /** Closes whatever is open and brings the whole picture back into view, as a player would. */
+  private async clear(): Promise<void> {
+    await this.closePopups();
+    for (const move of WAYS_OUT) if (this.isUndecided() && this.isPossible(move)) await this.make(move);
+    for (const viewport of this.run.level()?.all(PictureViewport) ?? []) if (viewport.pinch) viewport.zoom(-10);
+  }
+  private async pause(seconds: number): Promise<void> {
+    for (const end = this.time + seconds; this.time < end; ) await this.run.frame();
+  }
+  /** The time that is left is over in a moment. */
+  private runOut(): void {
+    for (const clock of this.clocks()) clock.timeDie = Math.min(clock.timeDie, pick([1, 2]));
+  }
+  /** Stays for a while where the level has ended: a clock that still runs comes to its end. */
+  private async idle(): Promise<void> {
+    this.mood = 'wild';
+    const asks = (): boolean => this.isIn() && open().includes(GameResourcesPath.gameconfirm);
+    for (const end = this.time + 20; asks() && this.time < end; ) await this.run.frame();
+    this.mood = 'calm';
+    this.letGo();
+    this.runOut();
+    await this.pause(3);
   }
 
   /** Makes the right moves in a wrong order, some not at all, some twice, and drags things to where others belong. */
   private async shuffle(): Promise<void> {
-    const hand = new Hand(this.run);
-    hand.patience = 0.3;
     this.mood = 'meddling';
-    const moves = known.get(this.id) ?? [];
-    const drags = moves.filter(([does]) => does === 'drag');
-    const order = moves.map((move) => ({ move, at: game.random() })).sort((a, b) => a.at - b.at);
+    const drags = this.moves.filter(([does]) => does === 'drag');
+    const order = this.moves.map((move) => ({ move, at: game.random() })).sort((a, b) => a.at - b.at);
     for (const { move } of order) {
       const [does, what] = move;
       const [, , ...where] = does === 'drag' && chance(0.4) ? pick(drags) : move;
       for (let times = pick([0, 1, 1, 1, 2]); times > 0 && this.isUndecided(); times--) {
-        await Reflect.get(hand, does)
-          .call(hand, what, ...where)
-          .catch(() => this.letGo());
-        await hand.wait(pick([0, 0, 0.3, 2]));
+        await this.make([does, what, ...where]);
+        await this.pause(pick([0, 0, 0.3, 2]));
       }
     }
     this.mood = 'calm';
@@ -194,17 +303,19 @@ class Monkey {
   private async mend(): Promise<void> {
     let failed: string[] = [];
     for (let tries = 0; tries < 5 && this.isUndecided(); tries++) {
-      if (tries > 0) await this.shuffle();
-      await this.rage(20 * tries, () => open().length > 0);
-      // As a player would, it first brings the whole picture back into view.
-      for (const { viewport } of this.run.level()?.all(PictureLevel) ?? []) viewport.zoom(-10);
-      const { restarts } = this;
-      if (this.isUndecided()) failed = await this.follow();
-      // A mistake from before may be paid for only halfway through: the level that began anew gets the whole walkthrough.
-      if (this.isUndecided() && this.restarts > restarts) failed = await this.follow();
+      if (tries === 2) await this.explore();
+      else if (tries === 3) await this.resume();
+      else if (tries > 0) await this.improvise(40);
+      // What was done wrong may be paid for only at the end: then the level begins anew, and it plays all once more. And where
+      // a level goes on in the middle there is no time to wait for what is over.
+      for (const patience of [5, 5, 0.5]) {
+        await this.clear();
+        if (this.isUndecided()) failed = await follow(this.run, this.id, { patience });
+      }
     }
     if (!this.isUndecided() || open().length) return;
-    console.error(['its walkthrough does not win it any more; can a player?', ...new Set(failed)].join('\n      '));
+    const complaint = ['its walkthrough does not win it any more; can a player?', ...new Set(failed)].join('\n      ');
+    console.error(complaint + this.run.situation());
   }
 
   /** The failure popup tells of a next level too, and means a new try. */
@@ -213,7 +324,6 @@ class Monkey {
   }
   /** A level begins anew: what the old one played is over. */
   onRestart(): void {
-    this.restarts++;
     const old = levelSounds();
     game.world.after(10, () => {
       for (const voice of levelSounds())
@@ -243,7 +353,7 @@ class Monkey {
     this.mood = 'calm';
     this.letGo();
     const old = levelSounds();
-    for (const end = this.time + 4; this.time < end; ) await this.run.frame();
+    await this.pause(4);
     for (const voice of levelSounds())
       if (old.includes(voice)) console.error(`"${voice.sound.path}" goes on at the home screen`);
   }
@@ -251,7 +361,7 @@ class Monkey {
   private async goHome(): Promise<void> {
     Object.assign(GlobalData, { openLevel: true, lastSelectType: 7 });
     await game.scenes.load(GameResourcesPath.Home_Scene);
-    for (const end = this.time + 12; this.time < end; ) await this.run.frame();
+    await this.pause(12);
   }
 }
 
@@ -267,27 +377,6 @@ export const remains = (): Record<string, number> => ({
   callbacks: game.world.timers.count,
   fingers: game.world.touches.touches.length,
 });
-
-/** A hand that goes on when something cannot be done, and notes that. It also notes the moves that are made. */
-const stubborn = (hand: Hand, moves: Move[], failed: string[]): Player =>
-  new Proxy(hand, {
-    get(_, key) {
-      const does = Reflect.get(hand, key);
-      if (typeof does !== 'function') return does;
-      const isMove = MOVES.includes(key);
-      const act = async (...args: unknown[]): Promise<void> => {
-        if (isMove) moves.push([key, ...args.map((a) => (a instanceof Node ? a.name : a))]); // it has other nodes next time
-        try {
-          if (isMove) await hand.bringIntoView(args[0] as Target).catch(() => {});
-          await does.apply(hand, args);
-        } catch (error) {
-          game.world.touches.cancel(); // it may have given up on the way
-          if (failed.push((error as Error).message) > 100) throw error; // it may try for ever
-        }
-      };
-      return isMove || STEPS.includes(key) ? act : does.bind(hand);
-    },
-  });
 
 /** An error with the places in the game where it happened. */
 const trace = (error: unknown): string =>

@@ -27,12 +27,16 @@ interface Result {
   good: boolean;
   says: string;
 }
+async function win(id: number): Promise<number> {
+  run ??= await startHeadless({ strict: true });
+  return run.win(id);
+}
 /** A level is good if it is won and nothing was complained about on the way. */
 async function play(name: string): Promise<Result> {
   complaints.length = 0;
-  run ??= await startHeadless();
   const [id = 0, seed] = name.split(':').map(Number);
-  const [says, won] = await (seed ? torment(run, id, seed) : run.win(id)).then(
+  if (seed) run = undefined; // a torment begins with a game of its own
+  const [says, won] = await (seed ? torment(id, seed) : win(id)).then(
     (seconds) => [seconds ? `won after ${seconds.toFixed(1)} s` : 'tormented', true] as const,
     (error: Error) => [`NOT WON: ${lineIn(error)}${error.message}`, false] as const,
   );

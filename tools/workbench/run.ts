@@ -6,6 +6,7 @@ import { PopupMag } from '#script/control/PopupMag.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
+import { loadSub } from '#script/loading/loadSub.ts';
 import { startGame } from '#script/loading/startGame.ts';
 import { LastPage } from '#script/view/base/ending/LastPage.ts';
 import { Game } from '#script/view/game/Game.ts';
@@ -108,7 +109,7 @@ export class Run implements Stage {
 
   /** From the loading bar to the home screen. Code on its way cannot be seen, so it is there before game time runs. */
   async toHome(): Promise<void> {
-    await ResourcesMag.instance.loadSub(GameResourcesPath.levelScript);
+    await loadSub(GameResourcesPath.levelScript);
     if (!(await startGame())) throw new Error('the loading scene did not load');
     await this.until(() => game.scenes.name === GameResourcesPath.Home_Scene, 'the home screen does not come');
     await this.until(() => GlobalData.home_load && !this.closed(), 'the home screen stays covered');
@@ -174,7 +175,7 @@ export class Run implements Stage {
   }
 
   /** What the player has before him, for complaints. */
-  private situation(): string {
+  situation(): string {
     const { nowpops } = PopupMag.instance;
     const level = this.level();
     const names = level ? inSight(game, level) : [];

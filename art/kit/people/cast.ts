@@ -4,7 +4,7 @@ import { art, C, emoji, line, mix, oval, path, rect } from '../svg.ts';
 import { doll } from './doll.ts';
 
 /** The girl who finds everything. */
-export const girl = doll('girl', { hair: 'buns', wear: 'dress', build: 'adult', colors: [C.red, C.wine, C.navy] });
+export const girl = doll('girl', { hair: 'buns', wear: 'frock', build: 'adult', colors: [C.red, C.wine, C.navy] });
 export const winner = girl.as({ arms: ['cheer', 'cheer'], mood: 'happy' });
 const lens =
   oval(0, 0, 42, 42, '#c9f0ff') +

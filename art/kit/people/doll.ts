@@ -1,6 +1,6 @@
 /** Paper dolls: doll('granny', { wear: 'apron', arms: ['hip', 'swing'], holds: { right: 'duster' }, mood: 'angry' }). */
 import { named } from '#art/named.ts';
-import { type Art, art, clip, move, short } from '../svg.ts';
+import { type Art, art, C, clip, cropped, mix, move, rect, short } from '../svg.ts';
 import { bodyOf, SUNK } from './body.ts';
 import type { Change } from './faces.ts';
 import { arm, layerOf, shadeOf } from './hands.ts';
@@ -100,3 +100,11 @@ export const doll = (kind: Kind, look: Partial<Look> = {}): Doll =>
 /** Lying on the back, the head to the left. */
 export const lying = (who: Doll): Art =>
   art(who.h, who.w, `<g transform="translate(0 ${who.w}) rotate(-90)">${who.svg}</g>`);
+/** What a table leaves to see of somebody, in a box of that size. `up` brings the head nearer to its edge. */
+export const seated = (who: Art, { w = who.w, h = 350, up = 0 } = {}): Art =>
+  cropped(mix(w, h, [who, w / 2, who.h / 2 - up]));
+/** Head and shoulders, 220 by 250. */
+export const bust = (who: Doll): Art => seated(who, { w: 220, h: 250, up: 40 });
+/** The same as a picture of 220 by 260, on a coloured ground. */
+export const portrait = (who: Doll, color: string = C.sky): Art =>
+  cropped(mix(220, 260, rect(0, 0, 220, 260, color), [who, 110, who.h / 2 - 44]));

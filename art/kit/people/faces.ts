@@ -69,6 +69,11 @@ const MOUTHS = {
     fangs: path('M-24 36Q0 44 24 36Q18 58 0 58T-24 36', MAW) + path('M-17 39l5 13 6-11zM17 39l-5 13-6-11z', C.white),
   zip: line('M-16 46h32M-12 41v10M-4 41v10M4 41v10M12 41v10', C.ink, 4.4), none: '',
 };
+const ROUGE = '#d42e57';
+const rouged = (mouth: string) =>
+  mouth
+    .replace(`stroke="${C.ink}"`, `stroke="${ROUGE}"`)
+    .replace(`fill="${MAW}"`, `$& stroke="${ROUGE}" stroke-width="5.5" stroke-linejoin="round"`);
 /** A shade on the brow that fades towards the hair. */
 function veil(color: string): string {
   const stop = (offset: number, alpha: number) =>
@@ -173,8 +178,9 @@ export type Eyes = 'ghost' | 'glow' | 'hollow' | 'bloody';
 interface FaceStyle {
   eyes?: Eyes;
   brow?: string;
-  /** Eyelashes and red lips. */
   lashes?: boolean;
+  /** Red lips. */
+  lips?: boolean;
   fangs?: boolean;
 }
 const OPEN = new Set<keyof typeof EYES>(['open', 'wide', 'half', 'side', 'away', 'up', 'shine', 'blank']);
@@ -194,7 +200,7 @@ export type Change = keyof typeof CHANGES;
 /** Eyes and mouth apart: whoever talks moves only one of them. */
 export function face(
   mood: Mood,
-  { eyes, brow = C.ink, lashes, fangs }: FaceStyle = {},
+  { eyes, brow = C.ink, lashes, lips, fangs }: FaceStyle = {},
   change?: Change,
 ): { eyes: string; mouth: string } {
   const [own, brows, ownMouth, ...extras] = named('mood', MOODS, mood) as Face;
@@ -204,9 +210,10 @@ export function face(
   const draw = (deep: boolean) =>
     extras.map((x) => (SKIN_DEEP.has(x) === deep && !(eyes && x === 'blush') ? EXTRAS[x] : '')).join('');
   const lids = lashes && LASHED.has(look) ? line(LASHES, C.ink, 4) : '';
+  const drawn = MOUTHS[newMouth ?? ownMouth];
   return {
     eyes: draw(true) + EYES[look] + lids + (BROWS[brows] && line(BROWS[brows], brow, 5.5)) + NOSE + draw(false),
-    mouth: MOUTHS[newMouth ?? ownMouth] + (fangs ? path('M-13 43l4 11 5-9zM13 43l-4 11-5-9z', C.white) : ''),
+    mouth: (lips ? rouged(drawn) : drawn) + (fangs ? path('M-13 43l4 11 5-9zM13 43l-4 11-5-9z', C.white) : ''),
   };
 }
 

@@ -80,8 +80,9 @@ const STYLES = {
     + oval(-36, -98, 6, 6, C.jade) }),
   flowing: (c) => ({ back: bob(152, c), front: oval(0, -110, 19, 21, c) + cap(HIGH, c) + oval(0, -92, 15, 7, C.blue)
     + line('M-34-98L34-92', C.yellow, 6) }),
-  palace: (c) => ({ back: bob(100, c), front: oval(-36, -104, 34, 24, c, { transform: 'rotate(-18 -36 -104)' })
-    + oval(36, -104, 34, 24, c, { transform: 'rotate(18 36 -104)' }) + cap(PARTED, c)
+  palace: (c) => ({ back: bob(100, c), front: oval(-30, -112, 18, 34, c, { transform: 'rotate(-24 -30 -112)' })
+    + oval(30, -112, 18, 34, c, { transform: 'rotate(24 30 -112)' }) + oval(0, -106, 27, 30, c) + cap(PARTED, c)
+    + path('M-34-92Q0-116 34-92L28-80Q0-100-28-80z', C.yellow) + oval(0, -98, 6, 7, C.red)
     + flowerPin(-50, -78, C.rose) + flowerPin(52, -76, C.rose) + line('M62-80q16 8 14 28', C.yellow, 4) + oval(76, -48, 5, 8, C.jade) }),
   cloud: (c) => ({ back: bob(84, c), front: path('M-20-80C-74-90-70-142-26-136C-14-156 30-154 32-128C62-122 60-84 20-80z', c)
     + cap(PARTED, c) + lock('M-34-112q18-18 36 2M8-120q18-4 22 14') + flowerPin(-34, -86, C.yellow) + line('M34-108l38-14', C.yellow, 6)

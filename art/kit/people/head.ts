@@ -18,7 +18,7 @@ export interface Head {
 }
 
 export function headOf(look: Look, change?: Change): Head {
-  const { skin, hairColor, mood, lashes, fangs } = look;
+  const { skin, hairColor, mood, lashes, lips, fangs } = look;
   const [hatName, hatColor] = Array.isArray(look.hat) ? look.hat : [look.hat, undefined];
   const cap = hatName ? hat(hatName, hatColor) : { front: '' };
   const own = hair(look.hair, hairColor);
@@ -40,7 +40,7 @@ export function headOf(look: Look, change?: Change): Head {
     };
   }
   const brow = hairColor === HAIR.white || hairColor === HAIR.grey ? C.steel : C.ink;
-  const { eyes, mouth } = face(mood, { eyes: look.eyes ?? undefined, brow, lashes, fangs }, change);
+  const { eyes, mouth } = face(mood, { eyes: look.eyes ?? undefined, brow, lashes, lips, fangs }, change);
   const things = look.on.map((name) => worn(name, hairColor)).join('');
   return {
     behind: (cap.back ?? '') + pressed(own.back),

@@ -27,6 +27,8 @@ export interface Look {
   eyes: Eyes | null;
   fangs: boolean;
   lashes: boolean;
+  /** Red lips: what tells a woman from a girl. */
+  lips: boolean;
 }
 
 /** Width and height of the body, size of the arms. */
@@ -84,16 +86,17 @@ export const PLAIN: Look = {
   eyes: null,
   fangs: false,
   lashes: false,
+  lips: false,
 };
 /** Kinds of people: what differs from the plain look. */
 export const KINDS = {
   man: {},
-  woman: { hair: 'parted', lashes: true, wear: 'floral' },
+  woman: { hair: 'parted', lashes: true, lips: true, wear: 'floral' },
   boy: { hair: 'bowl', build: 'child', wear: 'tracksuit' },
   girl: { hair: 'pigtails', build: 'child', wear: 'pinafore', lashes: true },
   grandpa: { hair: 'balding', hairColor: HAIR.white, on: ['wrinkles'], build: 'old', wear: 'tang' },
   granny: { hair: 'bun', hairColor: HAIR.grey, on: ['wrinkles'], build: 'old', wear: 'flowery' },
-  aunt: { hair: 'perm', build: 'stout', wear: 'floral', lashes: true },
+  aunt: { hair: 'perm', build: 'stout', wear: 'floral', lashes: true, lips: true },
   uncle: { hair: 'combover', build: 'stout', wear: 'vest' },
   baby: { hair: 'tuft', build: 'toddler', wear: 'pajamas' },
   ghost: { hair: 'long', skin: SKINS.ghost, wear: 'sheet', eyes: 'ghost', arms: ['reach', 'reach'] },

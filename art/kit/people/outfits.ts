@@ -141,6 +141,10 @@ const OUTFITS = {
     + path('M-47-124H47L48-90Q0-76-48-90z', b), front: path('M-24-150H24V-110H-24z', b) + line('M-24-146L-30-182M24-146L30-182', b, 9)
     + oval(-22, -144, 5, 5, C.yellow) + oval(22, -144, 5, 5, C.yellow) + pocket(-14, -138, 28, 20), sleeve: long(a) })],
   dress: [[C.red, C.wine, C.navy], (a, b, c, s) => ({ legs: bare(c, s),
+    trunk: path('M-36-181Q0-195 36-181Q48-156 45-142Q37-128 38-116L60-36Q0-18-60-36L-38-116Q-37-128-45-142Q-48-156-36-181', a),
+    front: vee(s, -152) + line('M-34-147Q-18-137-5-148M34-147Q18-137 5-148', dark(0.16), 4)
+    + path('M-38-127Q0-117 38-127L39-114Q0-103-39-114z', b) + line('M-14-96L-20-34M14-96L20-34', dark(0.1), 4), sleeve: short(a) })],
+  frock: [[C.red, C.wine, C.navy], (a, b, c, s) => ({ legs: bare(c, s),
     trunk: path('M-36-181Q0-195 36-181L42-135L66-61Q0-39-66-61L-42-135z', a), front: path('M-43-137Q0-126 43-137L46-125Q0-113-46-125z', b),
     sleeve: short(a) })],
   pinafore: [[C.navy, LINEN, C.ink], (a, b, c, s) => ({ legs: bare(c, s) + line('M-18-46V-22M18-46V-22', C.white, 25), trunk: top(b)

@@ -142,6 +142,45 @@ export const drawers = (color: string = C.oak, { w = 300, rows = 3, open = -1 } 
           : panelled(18, 38 + i * 84, w - 36, 72) + knob(w / 2, 74 + i * 84),
       ),
   );
+interface DrawerStyle {
+  w?: number;
+  h?: number;
+  /** Its front, and how much of that shows when it is pulled out. */
+  face?: number;
+  lip?: number;
+  color?: string;
+  /** The front when it is pulled out into the light. */
+  pulled?: string;
+  ring?: boolean;
+  inside?: string;
+}
+/** One drawer alone, shut or pulled out. */
+export const drawer = (
+  open = false,
+  {
+    w = 280,
+    h = 140,
+    face = h - 6,
+    lip = 42,
+    color = C.oak,
+    pulled = color,
+    ring = false,
+    inside = '',
+  }: DrawerStyle = {},
+): Art =>
+  art(
+    w,
+    h,
+    open
+      ? rect(0, 0, w, face, dark(0.7), 8) +
+          inside +
+          rect(0, h - lip, w, lip, pulled, 8) +
+          oval(w / 2, h - lip / 2, 22, 10, C.amber)
+      : rect(0, 0, w, face, color, 8) +
+          (ring
+            ? oval(w / 2, face / 2, 25, 25, 'none', { stroke: C.amber, 'stroke-width': 9 })
+            : oval(w / 2, face / 2, 24, 12, C.amber)),
+  );
 export const shelf = (color: string = C.oak, w = 420): Art =>
   art(
     w,

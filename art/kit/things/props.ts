@@ -1,6 +1,6 @@
 /** Small things that the emoji set lacks. */
-import { type Art, art, C, dark, light, line, many, oval, path, put, rect } from '../svg.ts';
-import { type WordStyle, word } from '../words.ts';
+import { type Art, art, C, dark, light, line, many, mix, oval, type Part, path, put, rect } from '../svg.ts';
+import { type FontName, type WordStyle, word } from '../words.ts';
 
 export const cleaver = () =>
   art(
@@ -134,24 +134,60 @@ export function paper(text = '', w = 160, h = 210, style: WordStyle = {}): Art {
       );
   return art(w, h, rect(0, 0, w, h, C.paper, 5) + path(`M${w - 30} 0v30h30z`, dark(0.14)) + lines);
 }
-/** A board on a stick, or without one. */
-export function sign(
-  text: string,
-  color: string = C.red,
-  { stick = true, ...style }: WordStyle & { stick?: boolean } = {},
-): Art {
+/** A coloured board with words: what a thing is called, what it costs, what nobody may do. */
+export function tag(text: string, color: string = C.red, style: WordStyle = {}): Art {
   const letters = word(text, { color: C.white, size: 60, ...style });
   const [w, h] = [letters.w + 50, letters.h + 36];
-  const tall = stick ? h + 150 : h;
   return art(
     w,
-    tall,
-    (stick ? rect(w / 2 - 8, h - 10, 16, 160, C.oak, 6) : '') +
-      rect(0, 0, w, h, color, 14) +
+    h,
+    rect(0, 0, w, h, color, 14) +
       `<rect x="7" y="7" width="${w - 14}" height="${h - 14}" rx="9" fill="none" stroke="${light(0.7)}" stroke-width="4"/>` +
       put(letters, w / 2, h / 2),
   );
 }
+/** The same on a stick. */
+export function sign(text: string, color?: string, style?: WordStyle): Art {
+  const { w, h, svg } = tag(text, color, style);
+  return art(w, h + 150, rect(w / 2 - 8, h - 10, 16, 160, C.oak, 6) + svg);
+}
+interface BannerStyle {
+  w?: number;
+  h?: number;
+  color?: string;
+  ink?: string;
+  font?: FontName;
+}
+/** A strip of cloth with words, as it hangs over an entrance or a stage. */
+export const banner = (
+  text: string,
+  { w = 520, h = 80, color = C.red, ink = C.yellow, font = 'title' }: BannerStyle = {},
+): Art =>
+  art(w, h, rect(0, 0, w, h, color, 6) + fit(word(text, { color: ink, font }), w / 2, h / 2, w * 0.92, h * 0.7));
+/** What grateful people hang up: velvet with a golden hem. */
+export const pennant = (text: string, color: string = C.wine, { w = 220, h = 330, ...style }: PennantStyle = {}): Art =>
+  mix(
+    w,
+    h,
+    line(`M10 30L${w / 2} 4L${w - 10} 30`, C.amber, 5) +
+      path(`M16 30H${w - 16}V${h - 50}L${w / 2} ${h - 2}L16 ${h - 50}Z`, color) +
+      line(`M20 ${h - 50}L${w / 2} ${h - 8}L${w - 20} ${h - 50}M6 32H${w - 6}`, C.amber, 11),
+    [word(text, { font: 'brush', color: C.yellow, size: 84, ...style }), w / 2, h * 0.485],
+  );
+type PennantStyle = WordStyle & { w?: number; h?: number };
+/** A plate and what is on it; `deep` is how much one looks down on it. */
+export const dish = (
+  { w = 260, h = 200, deep = 56, color = C.white as string, inside = '#dfe9f5' } = {},
+  ...food: (Part | string)[]
+): Art => {
+  const y = h - deep / 2 - 2;
+  return mix(
+    w,
+    h,
+    oval(w / 2, y, w / 2 - 2, deep / 2, color) + oval(w / 2, y - deep * 0.07, w * 0.39, deep * 0.34, inside),
+    ...food,
+  );
+};
 /** Puts a piece into a space, as big as it goes. */
 export const fit = (piece: Art, x: number, y: number, w: number, h: number) =>
   put(piece, x, y, piece.w * Math.min(w / piece.w, h / piece.h));

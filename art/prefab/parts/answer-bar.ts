@@ -11,7 +11,7 @@ export const answerSlot = (name = 'answerItem', options: NodeOptions = {}, more:
     flat(art(96, 96, oval(48, 48, 48, 48, '#f3e6cf')), 0, 16, 96, { look: 'bare' }),
     pic('问号', word('?', { size: 62, color: '#dcc09a' }), 0, 16, undefined, { look: 'bare' }),
     node('iconSprite', { at: [0, 16], hidden: true, is: [use(Sprite)] }),
-    text('nameLabel', '', 0, -50, { size: 25, font: 'text', color: C.walnut, fit: [112, 34] }),
+    text('nameLabel', '', 0, -50, { size: 25, font: 'text', color: C.walnut, fit: [106, 34] }),
     ...more,
   ]);
 
@@ -20,15 +20,21 @@ export const answerBar = (
   count: number,
   x: number,
   y: number,
-  { name = 'answerFather', columns = 5, gap = 16, more = [] as readonly Child[] } = {},
+  {
+    name = 'answerFather',
+    columns = 5,
+    gap = 16,
+    rowGap = gap,
+    more = [],
+  }: { name?: string; columns?: number; gap?: number; rowGap?: number; more?: readonly Child[] } = {},
 ): NodeSpec => {
   const rows = Math.ceil(count / columns);
   return node(
     name,
     {
       at: [x, y],
-      size: [columns * (124 + gap) - gap, rows * (150 + gap) - gap],
-      is: [use(Layout, { kind: rows > 1 ? 'grid' : 'row', gapX: gap, gapY: gap })],
+      size: [columns * (124 + gap) - gap, rows * (150 + rowGap) - rowGap],
+      is: [use(Layout, { kind: rows > 1 ? 'grid' : 'row', gapX: gap, gapY: rowGap })],
     },
     Array.from({ length: count }, (_, i) =>
       answerSlot(
@@ -36,7 +42,7 @@ export const answerBar = (
         {
           at: [
             (i % columns) * (124 + gap) - ((columns - 1) * (124 + gap)) / 2,
-            ((rows - 1) / 2 - Math.floor(i / columns)) * (150 + gap),
+            ((rows - 1) / 2 - Math.floor(i / columns)) * (150 + rowGap),
           ],
         },
         more,

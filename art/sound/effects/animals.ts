@@ -6,6 +6,8 @@ import type { Recipe } from './recipe.ts';
 
 const bark = (pitch = 260, size = 1.05) =>
   throat('uao', [pitch, pitch * 1.6, pitch * 0.8], 0.17, { size, rough: 0.5, breath: 0.3, attack: 0.012, fall: 1.5 });
+const oink = (grunts: number) =>
+  mix(...times(grunts, 0.24, () => throat('ne', [130, 190, 120], 0.2, { rough: 1, breath: 0.5, size: 0.9 })));
 
 export const animals = {
   狗叫: () => mix(bark(), [0.28, bark()]),
@@ -16,8 +18,8 @@ export const animals = {
   狼嚎: () => room(throat('uoou', [260, 420, 560, 560, 540, 400], 2, { size: 1.1, attack: 0.25, fall: 0.2, vibrato: [4.5, 0.012] }), 0.8, 0.4),
   狼人惨叫: () => room(throat('aoou', [520, 640, 430, 260], 1.1, { size: 0.95, rough: 0.8, fall: 0.5, vibrato: [8, 0.04] }), 0.5, 0.35),
   蛇: () => noise([5200, 6400, 5600], 0.9, { ring: 1.4, attack: 0.2, fall: 0, gain: [0.3, 1, 0.6, 1, 0] }),
-  猪头: () => mix(...times(3, 0.24, () => throat('ne', [130, 190, 120], 0.2, { rough: 1, breath: 0.5, size: 0.9 }))),
-  猪叫: '猪头',
+  猪叫: () => oink(3),
+  猪头: () => mix(oink(3), [1, oink(2)], [1.8, throat('ie', [420, 760, 700, 380], 0.5, { rough: 0.8, size: 1.1 }), 0.7], [2.4, oink(2)]),
   羊笑: () => throat('ea', [330, 360, 310], 0.95, { size: 1.1, vibrato: [8.5, 0.1], fall: 0.4, gain: [0.6, 1, 0.5, 1, 0.4, 0.9, 0.3] }),
   羊叫: '羊笑',
   牛: () => throat('muou', [105, 150, 145, 100], 1.3, { size: 0.8, attack: 0.2, fall: 0.2, breath: 0.1 }),

@@ -67,7 +67,7 @@ export const machines = {
   电视噪音: () => mix([0, noise(3000, 0.9, { ring: 0.4, fall: 0 }), 0.7], [0, tone(100, 0.9, { wave: 'saw', fall: 0 }), 0.1]),
   雪花滋滋声: '电视噪音',
   收音机: () => mix([0, noise([900, 3400, 1400, 2600], 0.7, { ring: 1.5, fall: 0 }), 0.6], [0, tone([500, 1900, 700], 0.6, { fall: 0, gain: [0, 0.6, 0] }), 0.4], [0.65, band(mix(...[523, 659, 784, 1046].map((pitch, i) => [i * 0.16, struck('bar', pitch, 0.5)] as const)), 1500, 1)]),
-  开机xp: () => room(mix(...[392, 587, 784, 659, 1046].map((pitch, i) => [i * 0.22, struck('bell', pitch, 1.6), 0.8] as const)), 0.7, 0.4),
+  开机xp: () => mix([0, tone(1000, 0.12, { wave: 'square', fall: 0 }), 0.25], [0.2, hum([50, 170, 150, 150], 6.6), 0.2], [0.9, mix(...strewn(40, 2.8, () => knock(random(500, 1100), 1))), 0.2], [4.1, room(mix(...[392, 587, 784, 659, 1046].map((pitch, i) => [i * 0.22, struck('bell', pitch, 1.6), 0.8] as const)), 0.7, 0.4)]),
   拍照: () => mix(struck('wood', 1500, 0.04), [0.03, rub([2600, 4200], 0.07), 0.8], [0.12, struck('wood', 1150, 0.05)]),
   按计算器: () => tone(1400, 0.06, { wave: 'triangle', fall: 1 }),
   机器人: () => mix(...times(6, 0.1, () => tone(random(400, 1500), 0.09, { wave: 'square', fall: 0.5 }))),

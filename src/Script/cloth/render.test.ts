@@ -31,6 +31,17 @@ test('a tear is a hole in the picture', () => {
   expect(cloth.node.need(Mesh).indices.slice(3)).toEqual(Uint32Array.of(3, 3, 3));
 });
 
+test('a cloth that a timer shows is drawn in the same frame', () => {
+  const { node } = hang(ClothSimpleSimulator, 100, 2);
+  const frontTexture = { full: [100, 100] } as unknown as Picture;
+  node.add(ClothMeshRender, { frontTexture });
+  node.active = false;
+  game.world.after(0, () => void (node.active = true));
+  frames(1);
+  const { picture, vertices } = node.need(Mesh);
+  expect([picture, ...vertices]).toEqual([frontTexture, -50, 50, 50, 50, -50, -50, 50, -50]);
+});
+
 test('a new picture restarts the cloth only when it brings its size', () => {
   const cloth = hang(ClothSimpleSimulator, 100, 2);
   const render = cloth.node.add(ClothMeshRender);

@@ -141,6 +141,26 @@ test('a gust comes every half second, and the switch stops everything else', () 
   ]);
 });
 
+test('a simulator that is taken off its node leaves neither gusts nor dots', () => {
+  const cloth = hang(ClothSimpleSimulator, 100, 3, { debugDrawNet: true });
+  frames(1);
+  const { node, wind } = cloth;
+  const last = wind.x;
+  cloth.destroy();
+  game.random = () => 0.9;
+  frames(60);
+  expect([wind.x, node.child('netCtx').need(Drawing).shapes]).toEqual([last, []]);
+});
+
+test('a copy has a wind of its own', () => {
+  const cloth = hang(ClothSimpleSimulator, 100, 3, { wind: { x: 0, y: 1, z: 0 } });
+  const copy = game.world.root.addChild(cloth.node.clone()).need(ClothSimpleSimulator);
+  let draws = 0;
+  game.random = () => ++draws / 10;
+  frames(60);
+  expect([copy.wind.y, copy.wind.x === cloth.wind.x]).toEqual([1, false]);
+});
+
 test('the dots show only when asked for', () => {
   const cloth = hang(ClothSimpleSimulator, 100, 3);
   const dots = [false, true, false].map((on) => {

@@ -96,9 +96,11 @@ export const GameUtil = {
   gameboudelImg(sprite: Sprite, path: string, bundle: string = GameResourcesPath.game): void {
     sprite.picture = game.assets.get(bundle)?.picture(path) ?? null;
   },
-  /** The same from a level's bundle. */
+  /** The same from a level's bundle. The log hears of one that is missing. */
   LoadSprite(path: string, sprite: Sprite, levelNum: number): void {
-    GameUtil.gameboudelImg(sprite, path, `level${levelNum}`);
+    const bundle = game.assets.get(`level${levelNum}`);
+    sprite.picture = bundle?.has('pictures', path) ? bundle.picture(path) : null;
+    if (!sprite.picture) console.error('加载图片失败', path);
   },
   /** Gives a sprite an image from the net, once it is there; none when there is none. */
   async careteSeverImgae(sprite: Sprite, url: string): Promise<void> {

@@ -33,6 +33,7 @@ export class MySoundMag {
     if (sound) this.music = game.audio.music(sound, { loop });
   }
   stopBGM(): void {
+    console.log('停止音频');
     game.audio.music(null);
     this.music = null;
   }
@@ -103,6 +104,7 @@ export class MySoundMag {
   }
   /** Frees what a bundle's sounds hold. */
   shifangSound(bundle: string): void {
+    for (const path of game.assets.get(bundle)?.list('sounds') ?? []) console.log('资源路径', path);
     game.audio.release?.(bundle);
   }
 
@@ -120,8 +122,12 @@ export class MySoundMag {
     const host = byteDance();
     if (this.followsHost || !host) return;
     this.followsHost = true;
-    host.onHide(() => this.puaseMusic());
+    host.onHide(() => {
+      console.log('切回来');
+      this.puaseMusic();
+    });
     host.onShow(() => {
+      console.log('切回来');
       if (!this.isstop) this.huifuMusic();
     });
   }

@@ -7,7 +7,10 @@ export class NodePoolMag {
 
   /** Makes a pool with so many nodes ready; an existing one stays as it is. */
   createNodeCount(key: string, count: number, prefab: Prefab): void {
-    if (this.pools.has(key)) return;
+    if (this.pools.has(key)) {
+      console.log('对象池已经创建');
+      return;
+    }
     const pool = new NodePool(() => instantiate(prefab));
     for (let i = 0; i < count; i++) pool.put(instantiate(prefab));
     this.pools.set(key, pool);

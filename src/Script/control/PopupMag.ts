@@ -1,12 +1,11 @@
-import { backOut, call, componentType, game, instantiate, type Node, scaleTo, to, wait } from '#engine';
+import { backOut, type Component, call, game, instantiate, type Node, scaleTo, to, wait } from '#engine';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GameEventName } from './GameEventName.ts';
+import { lockScreen } from './overlay/LockScreen.ts';
 import { showTip } from './view/Tip.ts';
 
 /** In front of everything in the scene. */
 const FRONT = 1000;
-
-const lock = (on: boolean) => call(() => game.events.emit(GameEventName.LOCK_SCREEN, on));
 
 /** Opens and closes popups. A popup is a prefab whose component bears the last part of its path. */
 export class PopupMag {
@@ -29,11 +28,11 @@ export class PopupMag {
     const node = this.view.get(path) ?? this.make(path, bundle);
     if (!node) {
       game.events.emit(GameEventName.LOCK_SCREEN, false);
-      showTip('窗口卡住了,再点一次');
+      showTip('窗口卡住了，再点一次');
       return;
     }
-    this.nowpops.push(path);
     if (data !== undefined && data !== null) this.give(path, node, data);
+    this.nowpops.push(path);
     node.scale = 1;
     node.opacity = animated ? 0 : 255;
     const scene = game.scenes.current ?? game.world.root;
@@ -41,10 +40,10 @@ export class PopupMag {
     if (!animated) return;
     node.run(
       wait(0.05),
-      lock(true),
+      lockScreen(true),
       call(() => void (node.scale = 0)),
       to(0.15, { scale: 1, opacity: 255 }, backOut),
-      lock(false),
+      lockScreen(false),
       call(() => game.events.emit(GameEventName.POP_CHANG_OPEN, path)),
     );
   }
@@ -64,11 +63,11 @@ export class PopupMag {
         this.view.delete(path);
         node.destroy();
       }
-      closed?.();
+      if (typeof closed === 'function') closed(); // a button may have given its event
     };
     this.closing.set(path, gone);
     node.stop();
-    node.run(lock(true), scaleTo(0.15, 0), call(gone));
+    node.run(lockScreen(true), scaleTo(0.15, 0), call(gone));
   }
 
   /** The scene ends, and with it all popups that are shown. */
@@ -88,9 +87,9 @@ export class PopupMag {
   }
 
   private give(path: string, node: Node, data: unknown): void {
-    const type = componentType(path.slice(path.lastIndexOf('/') + 1));
-    const popup = type && node.get(type);
-    if (!popup || !('setData' in popup)) throw new Error(`popup "${path}" has no component that takes data`);
-    (popup.setData as (data: unknown) => void)(data);
+    const popup = node.components.find((component) => 'setData' in component);
+    if (!popup) throw new Error(`popup "${path}" has no component that takes data`);
+    console.log('弹出进行赋值');
+    (popup as Component & { setData(data: unknown): void }).setData(data);
   }
 }

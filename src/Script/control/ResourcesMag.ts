@@ -1,4 +1,4 @@
-import { type Bundle, game, OUTDATED, type Prefab } from '#engine';
+import { type Bundle, game, type Prefab } from '#engine';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { takeTexts } from '#script/data/takeTexts.ts';
@@ -54,6 +54,7 @@ export class ResourcesMag {
   releaseImage(path: string, bundle: string): void {
     if (!this.imageData[bundle + path]) return;
     delete this.imageData[bundle + path];
+    console.log('释放资源', bundle, '--', path);
     MySoundMag.instance.shifangSound(bundle);
     game.assets.release(bundle);
   }
@@ -69,6 +70,7 @@ export class ResourcesMag {
       const [path, name] = [paths[i] as string, bundles[i] as string];
       const prefab = (await this.loadBound(name))?.prefab(path);
       if (prefab) this.imageData[name + path] = prefab;
+      console.log('缓存池中的关卡', Object.keys(this.imageData));
       ok = Boolean(prefab);
     }
     done?.(ok);
@@ -98,24 +100,30 @@ export class ResourcesMag {
 
   /** With the first level come the letters that many levels write. */
   private async fetchLevel(name: string): Promise<Bundle | null> {
+    const since = game.today().getTime();
     const [bundle, hasLetters] = await Promise.all([
       this.fetchOwn(name),
       game.assets.complete(GameResourcesPath.gamebase),
     ]);
     takeTexts(bundle);
+    console.log(name, '加载时长:', game.today().getTime() - since, 'ms');
     return hasLetters ? bundle : null;
   }
 
   private async fetchOwn(name: string): Promise<Bundle | null> {
     if (GlobalData.gmConfig.remoteLevel.split(',').includes(name.replace('level', ''))) {
       try {
+        console.log('加载分包 【远程加载】');
         const bundle = await loadRemoteBundle(name);
         if (bundle) return bundle;
+        console.error('加载远程分包失败', 'resBundle is null');
       } catch (error) {
         console.error('加载远程分包失败', error);
       }
     }
+    console.log('加载分包 【普通加载】');
     const [bundle, ready] = await Promise.all([game.assets.load(name), this.loadScript(name)]);
+    if (bundle) console.log('加载成功', name);
     return ready ? bundle : null;
   }
 
@@ -127,19 +135,6 @@ export class ResourcesMag {
     } catch (error) {
       console.error(`关卡代码加载失败 "${name}"`, error);
       this.withoutCode.add(name);
-      return false;
-    }
-  }
-
-  /** One step of the start-up: a bundle of the shell, or the code that many levels share. */
-  async loadSub(name: string): Promise<boolean> {
-    if (name !== GameResourcesPath.levelScript) return (await game.assets.load(name)) !== null;
-    try {
-      await net.code(import('../view/base/shared.ts'));
-      return true;
-    } catch (error) {
-      console.error('公共代码加载失败', error);
-      game.events.emit(OUTDATED);
       return false;
     }
   }

@@ -19,6 +19,8 @@ export class BaseData extends GameData {
   /** Points towards unlimited stamina, which is on from `maxpower` points to the end of the day. */
   wuxianpower = 0;
   wuxianopentime = 0;
+  /** For scripts from outside; it is not saved. */
+  wuxianVideoCount = 0;
   dimond = 0;
   /** Who the player is for the platform server. */
   openId = '';
@@ -33,10 +35,20 @@ export class BaseData extends GameData {
   initData(): void {
     for (const key of Object.values(BaseDataKey)) this.getData(key);
     const today = game.today();
-    if (this.unlimited && !sameDay(new Date(this.wuxianopentime), today)) this.cleanWuXian();
-    if (this.wuxianGuanQia !== 0 && !sameDay(new Date(this.wuxianGQOpenTime), today)) this.ChangeWuXianGuanQia(false);
-    if (this.playGameTime !== 0 && !this.countsForThisWeek(new Date(this.playGameSaveTime)))
+    const unlimitedSince = new Date(this.wuxianopentime);
+    if (this.unlimited) console.log('开启日期', unlimitedSince, '当前日期', today);
+    if (this.unlimited && !sameDay(unlimitedSince, today)) {
+      this.cleanWuXian();
+      console.log('清空无限');
+    }
+    if (this.wuxianGuanQia !== 0 && !sameDay(new Date(this.wuxianGQOpenTime), today)) {
+      this.ChangeWuXianGuanQia(false);
+      console.log('清空无限关卡');
+    }
+    if (this.playGameTime !== 0 && !this.countsForThisWeek(new Date(this.playGameSaveTime))) {
       this.ChangeGamePlayTime(true);
+      console.log('清空游戏局数');
+    }
     this.power = Math.min(Math.max(this.power, 0), GlobalData.maxpower);
     this.saveData(BaseDataKey.POWER);
   }

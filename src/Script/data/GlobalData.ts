@@ -4,6 +4,23 @@ import type { LevelRow } from './levels.ts';
 
 export type { LevelCategory, LevelRow } from './levels.ts';
 
+/** What levels remember from one try to the next, as the first try finds it. */
+const memory = {
+  /** Videos watched since the last success in levels where each adds 90 seconds. */
+  llk_videoCount: 0,
+  /** The round that level 208 is in: 1 or 2. */
+  GameNum_208: 0,
+  /** The guest of level 258 has come in. */
+  isSceneGame: false,
+  /** The player of level 233 has reached the pond. */
+  isSceneGame_233: false,
+  /** The last GAME_NEXT came from a failure; it was to reset the level. */
+  game_fail: false,
+  level10_rese: false,
+  level10_jishu: 8,
+  level9_roundId: 1,
+};
+
 /** What everybody knows of the present run. Nothing of it is saved. Times are in seconds. */
 export const GlobalData = {
   gameCfg,
@@ -39,24 +56,22 @@ export const GlobalData = {
   /** What one video adds to a level's countdown. */
   videoAddTime: 60,
   /** What the host promises for a further video: more time, more levels, another try. */
-  lookVideoStr_Time: '再看一个,多赚两分钟',
-  lookVideoStr_Level: '再看一个,多开几关',
-  lookVideoStr_Wrong: '再看一个,多错一次也不怕',
+  lookVideoStr_Time: '再看一个，多赚两分钟',
+  lookVideoStr_Level: '再看一个，多开几关',
+  lookVideoStr_Wrong: '再看一个，多错一次也不怕',
   /** Testers have switched ads off. */
   wuAd: false,
 
-  /** Videos watched since the last success in levels where each adds 90 seconds. */
-  llk_videoCount: 0,
   /** The touch control that holds the drag under way, by its node's id. */
   touch_danyi: '',
-  /** Level 208 has two parts. */
-  GameNum_208: 0,
   /** Where the player is, as far as the fortune-tellers know. */
   city: '手机屏幕前',
-  level10_jishu: 8,
-  level10_rese: false,
-  game_fail: false,
-  level9_roundId: 1,
+
+  ...memory,
+  /** The player has left the levels: each begins as at the first try. */
+  forgetTries(): void {
+    Object.assign(this, memory);
+  },
 
   /** The level to play after the one with this id: the first after the last. Null: there is no other. */
   getNextLevelId(id: number): LevelRow | null {

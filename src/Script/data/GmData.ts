@@ -46,7 +46,7 @@ export class GmData extends GameData {
     this.saveData(GmDataKey.LEVELTIP);
   }
   /** Despite its name: unlock n of the level is there. */
-  isLock(levelResId: string, n: number): boolean {
-    return this.leveltip[levelResId]?.[n] === 'ok';
+  isLock(levelResId: string, n: number): 'ok' | false {
+    return this.leveltip[levelResId]?.[n] ?? false;
   }
 }

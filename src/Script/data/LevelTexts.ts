@@ -7,6 +7,8 @@ export interface LevelTexts {
   levelTitle: string;
   /** The success popup's line; a comma makes it two. */
   succesTx?: string;
+  /** It ends sadly: nobody cheers in the success popup. */
+  quiet?: boolean;
   /** The hint. Without one the hint popup shows the bundle's hint picture. */
   levelTip?: string;
 }

@@ -6,6 +6,11 @@ export interface LevelRow extends Required<LevelTexts> {
   /** Names its bundle, its folder, its pictures and its saved marks. */
   levelResId: string;
   levelAnswer: string;
+  /** The game does not read these; scripts from outside may. */
+  levelDescribe: string;
+  levelName: string;
+  IsHot: number;
+  IsNew: number;
   /** A table from the net may give a maze's ghosts other speeds. */
   extraData?: { initSpeed?: number; maxSpeed?: number };
 }
@@ -27,8 +32,13 @@ const levelRow = (id: number): LevelRow => ({
   levelResId: `level${id}`,
   levelTitle: '',
   succesTx: '',
+  quiet: false,
   levelTip: '',
   levelAnswer: '按照附件提示通关',
+  levelDescribe: '',
+  levelName: '',
+  IsHot: 0,
+  IsNew: 0,
 });
 
 /** The level table. Each level says in its own folder what stands in its row, and bundles bring that: see `takeTexts`. */

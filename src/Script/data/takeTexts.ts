@@ -14,6 +14,7 @@ export function takeTexts(bundle: Bundle | null): void {
     if (!texts) continue;
     row.levelTitle ||= texts.levelTitle;
     row.succesTx ||= texts.succesTx ?? '';
+    row.quiet ||= texts.quiet ?? false;
     row.levelTip ||= texts.levelTip ?? '';
   }
 }

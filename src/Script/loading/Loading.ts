@@ -2,13 +2,13 @@ import { animate, Component, game, type Label, type Node, type Prefab, type Prog
 import { NodePoolMag } from '#script/control/NodePoolMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { TTAPI } from '#script/control/platform/tt/TTAPI.ts';
-import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import { BaseData } from '#script/data/BaseData.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
 import { takeTexts } from '#script/data/takeTexts.ts';
 import { chooseChannel } from './channel.ts';
+import { loadSub } from './loadSub.ts';
 import { logIn } from './login.ts';
 
 /** The first scene: loads what the home screen needs while a bar fills up. */
@@ -36,7 +36,7 @@ export class Loading extends Component {
   override start(): void {
     const since = game.today().getTime();
     for (const overlay of this.overlays) game.scenes.keep(overlay);
-    void game.assets.load(GameResourcesPath.HomeImage).then(() => void (GlobalData.HomeImageLoad = true));
+    void this.loadPhotos();
     TTAPI.lookUpdate();
     game.world.touches.multiTouch = false;
     NodePoolMag.instance.createNodeCount('bt', 1, this.efdianji);
@@ -48,13 +48,23 @@ export class Loading extends Component {
     TTAPI.authorize();
   }
 
+  /** The list's pictures: nobody waits for them here, and the list can do without them. */
+  private async loadPhotos(): Promise<void> {
+    console.log('开始加载', GameResourcesPath.HomeImage);
+    await game.assets.load(GameResourcesPath.HomeImage);
+    console.log('加载成功', GameResourcesPath.HomeImage);
+    GlobalData.HomeImageLoad = true;
+  }
+
   private async loadBundles(since: number): Promise<void> {
     const names = GameResourcesPath.subs;
     this.showProgress(0);
     for (const [i, name] of names.entries()) {
-      while (!(await ResourcesMag.instance.loadSub(name))) await this.askToRetry();
+      while (!(await loadSub(name))) await this.askToRetry();
+      console.log('加载成功', name);
       this.showProgress((i + 1) / (names.length + 1));
     }
+    console.log('分包加载时长:', (game.today().getTime() - since) / 1000);
     takeTexts(game.assets.get(GameResourcesPath.home));
     this.showProgress(1);
     const timecontent = game.today().getTime() - since;
@@ -65,6 +75,7 @@ export class Loading extends Component {
 
   private showProgress(share: number): void {
     this.addpro = share;
+    console.log('数值', share);
     this.pro_tx.text = `${Math.round(share * 100)}%`;
     this.pro.node.run(animate(0.2, this.pro, { progress: share }));
   }

@@ -15,5 +15,6 @@ export function chooseChannel(): void {
   GlobalData.curPlatformCfg = row;
   GamePlatform.version_wx = row.version;
   GlobalData.gmConfig.version = GamePlatform.platformVersion();
-  console.log('游戏渠道', name, row.version);
+  console.log('游戏渠道', name);
+  console.log('当前游戏版本', row.version);
 }

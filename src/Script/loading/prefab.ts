@@ -1,10 +1,10 @@
-import { art, C, card, emoji, filling, groove, heroine, mix, type Part, rect, word } from '#art/kit/index.ts';
+import { art, C, card, emoji, filling, groove, heroine, mix, type Part, rect, round, word } from '#art/kit/index.ts';
 import { asset, click, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Label, ProgressBar, Sprite, TouchBlocker } from '#engine';
 import { LoadHeiPing } from '#script/control/overlay/LoadHeiPing.ts';
 import { LockScreen } from '#script/control/overlay/LockScreen.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
-import { canvas, cover, fill, meadow, wide } from '#script/view/parts/prefab.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { canvas, cover, fill, meadow, wide } from '#script/control/view/parts/prefab.ts';
 import { Loading } from './Loading.ts';
 
 const LENGTH = 476;
@@ -56,8 +56,13 @@ export default canvas(
         ]),
       ],
     ),
-    node('LockScreen', { size: [750, 1334], is: [fill(), use(LockScreen, { locknode: ref('locknode') })] }, [
-      node('locknode', { size: [750, 1334], hidden: true, is: [fill(), use(TouchBlocker)] }),
-    ]),
+    node(
+      'LockScreen',
+      { size: [750, 1334], is: [fill(), use(LockScreen, { locknode: ref('locknode'), waitSign: ref('沙漏') })] },
+      [
+        node('locknode', { size: [750, 1334], hidden: true, is: [fill(), use(TouchBlocker)] }),
+        pic('沙漏', round(emoji('hourglass-not-done'), C.navy), 0, 0, 96, { hidden: true }),
+      ],
+    ),
   ],
 );

@@ -1,6 +1,6 @@
-import { Component } from '../core/component.ts';
 import type { Vec2 } from '../core/geometry.ts';
 import { settings } from '../core/settings.ts';
+import { ShapeList } from './shape-list.ts';
 import type { Shape } from './shapes.ts';
 
 export interface ShapeLook {
@@ -13,10 +13,8 @@ export interface ShapeLook {
 }
 export type DrawnShape = Shape & { look: ShapeLook };
 
-/** Vector shapes in the node's own coordinates, the last in front. The node's colour tints them. */
-export class Drawing extends Component {
-  declare shapes: readonly DrawnShape[];
-
+/** Vector shapes in the node's own coordinates. The node's colour tints them. */
+export class Drawing extends ShapeList<DrawnShape> {
   rect(x: number, y: number, width: number, height: number, look: ShapeLook): this {
     return this.draw({ kind: 'rect', x, y, width, height, look });
   }
@@ -35,14 +33,6 @@ export class Drawing extends Component {
   }
   polygon(points: readonly Vec2[], look: ShapeLook): this {
     return this.draw({ kind: 'polygon', points, look });
-  }
-  clear(): void {
-    this.shapes = [];
-  }
-
-  private draw(shape: DrawnShape): this {
-    this.shapes = [...this.shapes, shape];
-    return this;
   }
 }
 settings(Drawing, { shapes: [] });

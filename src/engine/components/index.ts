@@ -45,7 +45,7 @@ export { type RichPart, RichText } from './rich-text.ts';
 export { ScrollView } from './scroll-view.ts';
 export type { Shape } from './shapes.ts';
 export { Sprite } from './sprite.ts';
-export type { FontName } from './text-measure.ts';
+export { type FontName, segmenter } from './text-measure.ts';
 export { Toggle } from './toggle.ts';
 export { TouchBlocker } from './touch-blocker.ts';
 export { Widget } from './widget.ts';

@@ -1,18 +1,14 @@
-import { Component } from '../core/component.ts';
 import type { Vec2 } from '../core/geometry.ts';
 import { settings } from '../core/settings.ts';
+import { ShapeList } from './shape-list.ts';
 import { covers, type Shape } from './shapes.ts';
 
 /** Shows the node and its children only in a part of it. The children cannot be touched elsewhere, the node itself can. */
-export class Mask extends Component {
+export class Mask extends ShapeList<Shape> {
   /** The node's rectangle, the ellipse in it, or the shapes drawn. */
   declare shape: 'rect' | 'ellipse' | 'drawn';
   /** Shows what lies outside instead: drawn shapes erase. */
   declare inverted: boolean;
-  /** What has been drawn; shapes add up. */
-  declare shapes: readonly Shape[];
-  /** The list that drawing adds to, so that no stroke copies those before it. One that was given stays as it is. */
-  private own: Shape[] = [];
 
   override onEnable(): void {
     this.node.clip = (p) => this.inside(p) !== this.inverted;
@@ -36,16 +32,6 @@ export class Mask extends Component {
   }
   polygon(points: readonly Vec2[]): this {
     return this.draw({ kind: 'polygon', points });
-  }
-  clear(): void {
-    this.shapes = [];
-  }
-
-  private draw(shape: Shape): this {
-    if (this.shapes !== this.own) this.shapes = this.own = [...this.shapes];
-    this.own.push(shape);
-    this.changed();
-    return this;
   }
 
   private inside(p: Vec2): boolean {

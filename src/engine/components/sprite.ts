@@ -6,8 +6,12 @@ import type { Material } from './material.ts';
 /** A picture in the node's rectangle. */
 export class Sprite extends Component {
   declare picture: Picture | null;
-  /** 'sliced' keeps the picture's borders as they are and stretches the rest; 'filled' shows a part of it. */
-  declare mode: 'simple' | 'sliced' | 'tiled' | 'filled';
+  /**
+   * 'sliced' keeps the picture's borders as they are and stretches the rest; 'filled' shows a part of it. 'endless' goes
+   * on beyond the node on all sides but those that the picture leaves free: with its borders mirrored, if it has any, and
+   * then with its last pixels.
+   */
+  declare mode: 'simple' | 'sliced' | 'tiled' | 'filled' | 'endless';
   /** Does the node take the picture's untrimmed size whenever it gets another one? */
   declare sizeMode: 'picture' | 'custom';
   /** The part that a filled sprite shows, 0 to 1. */

@@ -73,7 +73,9 @@ function mayBreak(before: string, after: string): boolean {
   return before === ' ' || before.charCodeAt(0) > 127 || after.charCodeAt(0) > 127;
 }
 
-const segmenter = typeof Intl === 'object' && Intl.Segmenter ? new Intl.Segmenter('zh', { granularity: 'word' }) : null;
+/** Knows the words of a text. Older browsers and mini-game hosts have none. */
+export const segmenter =
+  typeof Intl === 'object' && Intl.Segmenter ? new Intl.Segmenter('zh', { granularity: 'word' }) : null;
 /** A line is cut short for the sake of a word only down to this share of its room. */
 const FULL = 0.6;
 

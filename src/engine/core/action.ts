@@ -282,6 +282,7 @@ export class Running {
   stop(): void {
     this.done = true;
     if (stepping === this) stepping = null;
+    if (!this.node._acting) this.node._runs = this.node._runs.filter((r) => r !== this); // nobody else would
   }
 
   /** Called by the actions once a frame; the first time it gets what has passed since its start. */
@@ -327,12 +328,17 @@ export class Actions {
   }
 
   step(dt: number, time: number): void {
+    const faults: unknown[] = [];
     const n = this.nodes.length; // those that join meanwhile wait for the next frame
     for (let i = 0; i < n; i++) {
       const node = this.nodes[i] as Node;
       let ended = false;
       for (const r of node._runs) {
-        if (!r.done) r._step(dt, time);
+        try {
+          if (!r.done) r._step(dt, time);
+        } catch (fault) {
+          faults.push(fault);
+        }
         ended ||= r.done;
       }
       if (ended) node._runs = node._runs.filter((r) => !r.done);
@@ -341,5 +347,6 @@ export class Actions {
       node._acting = node.shown ? node._runs.length > 0 : node._runs.some((r) => r.hasHidden);
       return node._acting;
     });
+    if (faults.length) throw faults[0];
   }
 }

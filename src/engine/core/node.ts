@@ -208,8 +208,10 @@ export class Node extends Emitter {
   }
 
   setPosition(x: number, y: number): this {
-    this.x = x;
-    this.y = y;
+    if (x === this._x && y === this._y) return this;
+    this._x = x;
+    this._y = y;
+    this.mark(TRANSFORM);
     return this;
   }
   setScale(x: number, y = x): this {

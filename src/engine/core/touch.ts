@@ -107,10 +107,13 @@ export class Touches {
     const hold = this.holds.get(id);
     if (!hold) return;
     if (x !== hold.touch.x || y !== hold.touch.y) this.move(x, y, id);
-    this.sendMove(hold);
-    this.holds.delete(id);
     const isOn = (node: Node): boolean => node.contains(hold.touch) && !node.cutOffAt(hold.touch);
-    this.send((node) => (isOn(node) ? 'touchend' : 'touchcancel'), hold, hold.targets);
+    try {
+      this.sendMove(hold);
+    } finally {
+      this.holds.delete(id); // whatever a listener throws, the finger is gone
+      this.send((node) => (isOn(node) ? 'touchend' : 'touchcancel'), hold, hold.targets);
+    }
   }
 
   /** The system takes the finger away. */
@@ -154,9 +157,7 @@ export class Touches {
     if (!hold) return;
     const gone = hold.targets.filter((t) => t !== node);
     hold.targets = [node];
-    const above = new Set<Node>();
-    for (let n: Node | null = node; n; n = n.parent) above.add(n); // for them the touch goes on
-    this.send(() => 'touchcancel', hold, gone, above);
+    this.letGo(hold, gone);
   }
 
   private release(which: (target: Node) => boolean): void {
@@ -164,8 +165,15 @@ export class Touches {
       const gone = hold.targets.filter(which);
       if (!gone.length) continue;
       hold.targets = hold.targets.filter((t) => !gone.includes(t));
-      this.send(() => 'touchcancel', hold, gone);
+      this.letGo(hold, gone);
     }
+  }
+
+  /** Cancels the touch for some that held it, and for those above them; not for those above the ones that hold it still. */
+  private letGo(hold: Hold, gone: readonly Node[]): void {
+    const holding = new Set<Node>();
+    for (const target of hold.targets) for (let n: Node | null = target; n; n = n.parent) holding.add(n);
+    this.send(() => 'touchcancel', hold, gone, holding);
   }
 
   private sendMove(hold: Hold): void {

@@ -5,6 +5,8 @@ import { Node } from './node.ts';
 import { Timer, Timers } from './timers.ts';
 import { Touches } from './touch.ts';
 
+/** Game frames a second. Several levels move things by a fixed amount per frame. */
+export const FRAMES_A_SECOND = 58;
 /** The design size that all screens are laid out for. */
 export const DESIGN = { width: 750, height: 1334 } as const;
 
@@ -72,12 +74,13 @@ export class World {
 
   /** Those that come on meanwhile wait for the next frame. */
   private runStarts(): void {
-    for (let n = this.starting.length; n > 0; n--) {
-      const c = this.starting.shift() as Component;
-      if (!c.running || c._started) continue;
+    const { starting } = this;
+    this.starting = [];
+    forAll(starting, (c) => {
+      if (!c.running || c._started) return;
       c._started = true;
       c.start?.();
-    }
+    });
   }
 
   private runUpdates(update: (c: Component) => void): void {

@@ -1,5 +1,5 @@
-/** Game frames a second. Several levels move things by a fixed amount per frame. */
-const RATE = 58;
+import { FRAMES_A_SECOND as RATE } from '../core/world.ts';
+
 /** A game frame is due from this share of its length on: on a 60 Hz display each refresh is one frame. */
 const DUE = 0.6;
 /** How much of the deviation from the rate is carried on. Less than all, so that a near-by refresh rate is kept to. */

@@ -7,7 +7,7 @@ export interface Piece {
   full: readonly [width: number, height: number];
   /** The part that the sheet holds; shadows may reach beyond the box. */
   part: { readonly x: number; readonly y: number; readonly width: number; readonly height: number };
-  /** What keeps its size when the picture is sliced. */
+  /** What keeps its size when the picture is sliced, and is seen again, mirrored, beyond the edge of an endless one. */
   borders?: readonly [left: number, top: number, right: number, bottom: number];
 }
 export interface Triangles {
@@ -65,6 +65,13 @@ export function cutUp(look: Look, { full, part, borders = [0, 0, 0, 0] }: Piece,
   return { positions: new Float32Array(positions), uvs: new Float32Array(uvs), indices: new Uint32Array(indices) };
 }
 
+/** How far an endless picture goes on at least, in its node's units: more than any screen shows of it. */
+const FAR = 4000;
+/** So far from its edge no pixel is mixed with what lies around the picture on its sheet, however small that was decoded. */
+const RIM = 6;
+/** An endless picture ends on a side where it leaves more than that free. Less may come of rounding. */
+const FREE = 2.5;
+
 const stretched = ({ length, full, start, end }: Side): Span[] =>
   held({ at: 0, to: length, from: 0, until: full }, start, end);
 
@@ -80,6 +87,20 @@ const lay: Record<Sprite['mode'], (side: Side) => Span[]> = {
       ...held({ at: a, to: b, from: low, until: full - high }, Math.max(start, low), Math.min(end, full - high)),
       ...held({ at: b, to: length, from: full - high, until: full }, full - high, end),
     ];
+  },
+  endless({ length, full, start, end, low, high }) {
+    const k = length / (full || 1);
+    const [from, until] = [start > FREE ? start : RIM, end < full - FREE ? end : full - RIM];
+    const own: Span = { at: from * k, to: until * k, from, until };
+    const before: Span[] = [
+      { at: -FAR, to: own.at - low * k, from: from + low, until: from + low },
+      { at: own.at - low * k, to: own.at, from: from + low, until: from },
+    ];
+    const after: Span[] = [
+      { at: own.to, to: own.to + high * k, from: until, until: until - high },
+      { at: own.to + high * k, to: length + FAR, from: until - high, until: until - high },
+    ];
+    return [...(from === start ? [] : before), own, ...(until === end ? [] : after)].filter(({ at, to }) => at < to);
   },
   tiled({ length, full, start, end }) {
     const count = full > 0 ? Math.ceil(length / full) : 0;

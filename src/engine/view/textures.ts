@@ -63,7 +63,15 @@ export function tileOf(picture: Picture | null): Texture {
     alone.update();
   };
   if (source.resource) paint(source.resource);
-  else if (source instanceof Sheet) void source.decode().then(paint);
+  else if (source instanceof Sheet) {
+    source
+      .decode()
+      .then((image) => {
+        paint(image);
+        image.close();
+      })
+      .catch((error) => console.error('a tiled picture cannot be shown:', error));
+  }
   const made = new Texture({ source: alone, orig });
   tiles.set(picture, made);
   return made;

@@ -1,5 +1,5 @@
 import { Component, Mesh, type Picture } from '#engine';
-import type { GridSize } from '../grid.ts';
+import type { GridSize, Points } from '../grid.ts';
 import { ClothBaseSimulator, GRID_SET } from '../simulator/ClothBaseSimulator.ts';
 import { ClothAssembler } from './ClothAssembler.ts';
 
@@ -27,6 +27,7 @@ export class ClothMeshRender extends Component {
   override onEnable(): void {
     this.mesh.enabled = true;
     this.node.on(GRID_SET, this.updateGridSize, this);
+    this.updateMaterial();
     this.updateClothSimulator();
   }
 
@@ -37,8 +38,7 @@ export class ClothMeshRender extends Component {
 
   override lateUpdate(): void {
     this.updateMaterial();
-    const cloth = this.node.get(ClothBaseSimulator);
-    if (cloth) this.assembler.updateRenderData(cloth, this.useBackTexture);
+    this.fill();
   }
 
   /** Takes another front. With `resize` the node takes its size too, and the cloth starts anew. */
@@ -57,12 +57,28 @@ export class ClothMeshRender extends Component {
   /** The simulator has laid out a grid. */
   updateGridSize(size: GridSize): void {
     this.size = size;
-    this.assembler.updateComData(size);
+    this.updateAssembler();
+  }
+
+  /** New buffers for the grid, filled at once: a cloth that has just come on is drawn before it is updated. */
+  updateAssembler(): void {
+    this.assembler.updateComData(this.size);
+    this.fill();
+  }
+
+  /** Where the cloth's points are now. */
+  getPointList(): Points {
+    return this.node.get(ClothBaseSimulator)?.getClothPoints() ?? new Float64Array();
   }
 
   /** Starts the cloth from its rest pose. */
   updateClothSimulator(): void {
     this.node.get(ClothBaseSimulator)?.initCloth();
+  }
+
+  private fill(): void {
+    const cloth = this.node.get(ClothBaseSimulator);
+    if (cloth) this.assembler.updateRenderData(cloth, this.useBackTexture);
   }
 
   /** A back alone shows nothing. */

@@ -1,16 +1,4 @@
-import {
-  type Collider,
-  Component,
-  call,
-  Drawing,
-  forever,
-  game,
-  Node,
-  sequence,
-  type TouchEvent,
-  type Vec2,
-  wait,
-} from '#engine';
+import { type Collider, Component, Drawing, game, Node, type TouchEvent, type Vec2 } from '#engine';
 import { type GridSize, NO_GRID, type Points, put, type RestMesh, trianglesOf, type Vec3 } from '../grid.ts';
 import { TouchData } from './TouchData.ts';
 
@@ -95,16 +83,15 @@ export class ClothBaseSimulator extends Component {
   }
 
   override onLoad(): void {
+    this.wind = { ...this.wind }; // a copy of the node shares the one that it was given
     this.initCloth();
     this.updateAttachmentsMap();
-    this.node.run(
-      forever(
-        sequence(
-          call(() => this.gust()),
-          wait(GUST.seconds),
-        ),
-      ),
-    );
+    this.gust();
+    this.schedule(() => this.gust(), GUST.seconds);
+  }
+
+  override onDestroy(): void {
+    this.net?.clear();
   }
 
   /** The top row's pins stay where they were. */
@@ -120,6 +107,8 @@ export class ClothBaseSimulator extends Component {
     this.drawDebugNet();
   }
 
+  /** A simulator's own state, from the cloth at rest. */
+  protected begin?(mesh: RestMesh): void;
   /** A simulator's physics: moves the points on by one frame. */
   protected simulate?(): void;
 
@@ -128,13 +117,15 @@ export class ClothBaseSimulator extends Component {
     return this.enableSimulate;
   }
 
-  /** Starts again from the rest pose. A simulator extends it and builds its own state from what it returns. */
+  /** Starts again from the rest pose. */
   initCloth(): RestMesh {
     const { grid, node } = this;
     if (grid !== NO_GRID)
       this.gridSpacing = { width: node.width / (grid.width - 1), height: node.height / (grid.height - 1) };
+    const mesh = this.initVerts();
+    this.begin?.(mesh);
     this.updateRender();
-    return this.initVerts();
+    return mesh;
   }
 
   /** The cloth at rest, around the node's origin. */

@@ -10,8 +10,7 @@ export class ClothEnhancePBDSimulator extends ClothBaseSimulator {
   private _simulator: ClothSimulator | null = null;
 
   /** A change of `colliderList` counts from here on. */
-  override initCloth(): RestMesh {
-    const mesh = super.initCloth();
+  protected override begin(mesh: RestMesh): void {
     const setting = new ClothSetting();
     setting.gravity = this.gravity;
     this._simulator = new ClothSimulator(ClothMeshModifier.createFromMeshFilter(mesh), setting, this.touchData);
@@ -20,7 +19,6 @@ export class ClothEnhancePBDSimulator extends ClothBaseSimulator {
       if (proxy) this._simulator.AddCollider(proxy);
     }
     this.points = this._simulator.positions;
-    return mesh;
   }
 
   protected override simulate(): void {

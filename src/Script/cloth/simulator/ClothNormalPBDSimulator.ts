@@ -24,8 +24,7 @@ export class ClothNormalPBDSimulator extends ClothBaseSimulator {
   private proposed: Points = new Float64Array();
   private proposals = new Uint8Array();
 
-  override initCloth(): RestMesh {
-    const mesh = super.initCloth();
+  protected override begin(mesh: RestMesh): void {
     const { vertices } = mesh;
     const edges = edgesOf(mesh);
     this.points = vertices;
@@ -35,7 +34,6 @@ export class ClothNormalPBDSimulator extends ClothBaseSimulator {
     this.proposed = new Float64Array(vertices.length);
     this.proposals = new Uint8Array(vertices.length / 3);
     this.fixed = new Uint8Array(vertices.length / 3);
-    return mesh;
   }
 
   protected override simulate(): void {

@@ -25,11 +25,10 @@ export class ClothNormalSimulator extends ClothBaseSimulator {
   private dt = 0;
   private damping = DAMPING;
 
-  override initCloth(): RestMesh {
-    const mesh = super.initCloth();
+  protected override begin({ vertices }: RestMesh): void {
     const { width, height } = this.grid;
-    this.points = mesh.vertices;
-    this.velocities = new Float64Array(mesh.vertices.length);
+    this.points = vertices;
+    this.velocities = new Float64Array(vertices.length);
     this.fixed = new Uint8Array(width * height);
     this.connectSpringList = Array.from(this.fixed, () => []);
     for (let i = 0; i < width * height; i++) {
@@ -41,7 +40,6 @@ export class ClothNormalSimulator extends ClothBaseSimulator {
         this.connectParticleBySpring(i, row * width + column, length);
       }
     }
-    return mesh;
   }
 
   protected override simulate(): void {

@@ -20,12 +20,10 @@ export class ClothSimpleSimulator extends ClothBaseSimulator {
   /** For each point, the sticks that it still has. */
   private sticks = new Uint8Array();
 
-  override initCloth(): RestMesh {
-    const mesh = super.initCloth();
-    this.points = mesh.vertices;
-    this.before = mesh.vertices.slice();
+  protected override begin({ vertices }: RestMesh): void {
+    this.points = vertices;
+    this.before = vertices.slice();
     this.initSpring();
-    return mesh;
   }
 
   override isTorn(a: number, b: number): boolean {

@@ -1,7 +1,6 @@
-import { type Action, Component, call, fadeTo, game, hide, type Node, wait } from '#engine';
+import { type Action, Component, fadeTo, game, hide, type Node, wait } from '#engine';
 import { GameEventName } from '../GameEventName.ts';
-
-const lock = (on: boolean): Action => call(() => game.events.emit(GameEventName.LOCK_SCREEN, on));
+import { lockScreen } from './LockScreen.ts';
 
 /** Seconds of black after which the player is told that something is loading. A level that is at hand takes less. */
 const LONG = 1.5;
@@ -29,9 +28,9 @@ export class LoadHeiPing extends Component {
     if (mode === 1 && black < 255) this.scheduleOnce(this.showWaiting, LONG);
     if ([2, 3, 4].includes(mode)) this.hideWaiting();
     if (mode === 1) change(255);
-    if (mode === 2) change(0, lock(true), fadeTo(0.5, 255));
-    if (mode === 3) change(0, lock(false), hide());
-    if (mode === 4) change(black, lock(true), fadeTo(0.5, 0), wait(0.1), lock(false), hide());
+    if (mode === 2) change(0, lockScreen(true), fadeTo(0.5, 255));
+    if (mode === 3) change(0, lockScreen(false), hide());
+    if (mode === 4) change(black, lockScreen(true), fadeTo(0.5, 0), wait(0.1), lockScreen(false), hide());
   }
 
   private showWaiting(): void {

@@ -9,6 +9,8 @@ export class Power extends Component {
   /** Each holds "image", shown when filled, and "image1", shown when empty. */
   items: Node[] = [];
   powerhuifutime!: Label;
+  /** For prefabs from outside: nothing is written here. */
+  powercount: Label | null = null;
 
   override onEnable(): void {
     game.events.on(GameEventName.UPDATE_POWER, this.draw, this);

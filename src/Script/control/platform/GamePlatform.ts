@@ -68,7 +68,10 @@ export const GamePlatform = {
 
   /** Gets a text from the net; null when there is none. */
   HttpGet(url: string, reply: (text: string | null) => void): void {
-    void getText(url).then(reply);
+    void getText(url).then((text) => {
+      if (text !== null) console.log('请求数据', text);
+      reply(text);
+    });
   },
 
   /** May the player's ad click still report? */

@@ -37,7 +37,7 @@ export async function getJson(url: string): Promise<unknown> {
       const value: unknown = JSON.parse((await getText(url)) ?? 'null');
       if (value) return value;
     } catch {}
-    console.log('读取远程配置错误', url, `${pause}秒后重试`);
+    console.log('读取远程配置错误', url, '重试中', `${pause}秒后`);
     await new Promise<void>((resolve) => void game.world.after(pause, resolve));
   }
 }

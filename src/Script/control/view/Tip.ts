@@ -1,4 +1,4 @@
-import { Component, call, expoIn, fadeTo, game, type Label, moveBy, to, together, wait } from '#engine';
+import { Component, call, expoIn, fadeTo, game, type Label, moveBy, type Node, to, together, wait } from '#engine';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { NodePoolMag } from '../NodePoolMag.ts';
 
@@ -7,6 +7,8 @@ const POOL = 'tip';
 /** A toast: a short text that pops up and flies away. */
 export class Tip extends Component {
   tip!: Label;
+  /** The strip of paper below the text. */
+  bg!: Node;
 
   init(text: string): void {
     const { node } = this;

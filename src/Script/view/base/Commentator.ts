@@ -42,7 +42,7 @@ export class Commentator extends Component {
   /** Reads out what is written elsewhere: no bubble. */
   read(line: string): void {
     this.breakOff();
-    const seconds = this.level.PlaySound(line);
+    const seconds = this.level.sayLine(line);
     for (const doll of this.node.all(Skeleton)) this.lines.speak(doll, seconds);
   }
   /** From now on he rests in this clip, if he has it. */

@@ -1,4 +1,4 @@
-import { Component, game, type Label, type Node, type Sprite, type Vec2 } from '#engine';
+import { Component, game, type Label, type Node, type Picture, type Sprite, type Vec2 } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
@@ -8,13 +8,14 @@ import { GlobalData } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
 import { type ClockForm, KEPT_VIDEO, LevelTimer } from './LevelTimer.ts';
 import { LevelVoice, type VoiceForm } from './LevelVoice.ts';
+import { lockUntilPopup } from './screenLock.ts';
 
 /** The time of a level whose limit has been lifted. */
 const UNTIMED = 999_999;
 
 /**
  * What every level has: a countdown, a voice, and one outcome. Its component stands on the root of the level's prefab.
- * Whoever overrides `start`, `onEnable` or `onDisable` calls the one here first.
+ * Whoever overrides `onLoad`, `start`, `onEnable` or `onDisable` calls the one here first.
  */
 export class LevelGameBase extends Component {
   /** The countdown's label; its first child shows what a miss costs. */
@@ -29,6 +30,8 @@ export class LevelGameBase extends Component {
   speech: VoiceForm = {};
   /** Once it is won or lost the screen takes no more touches. */
   locksAtEnd = true;
+  /** From then on a miss costs nothing, either. */
+  forgivesAtEnd = true;
 
   /** The level sets it at the player's first move: until then no second is taken, and a miss costs nothing. */
   gameStartFlag = false;
@@ -77,11 +80,20 @@ export class LevelGameBase extends Component {
     }
     return this.voice.seconds(name);
   }
+  /** Says a line, for which a win waits. Gives the seconds for which it is heard. */
+  sayLine(name: string): number {
+    this.PlaySound(name);
+    return this.voice.lineBegins(name);
+  }
   /** Plays one beside whatever is being said. */
   PlaySound_Other(name: string, loop = false): void {
     this.voice.begin(name, loop);
   }
 
+  /** A picture of the level's bundle; null if it has none there. */
+  pictureAt(path: string): Picture | null {
+    return game.assets.get(`level${this.levelNum}`)?.picture(path) ?? null;
+  }
   /** The scale at which a sprite's picture fits a square of that size; a small one is not made larger. */
   LimitSpriteMaxSize({ picture }: Sprite, max: number): number {
     return picture ? Math.min(1, max / Math.max(...picture.full)) : 1;
@@ -125,7 +137,7 @@ export class LevelGameBase extends Component {
 
   /** One second has passed. */
   startTie(): void {
-    if (!this.gameStartFlag || this.isstop) return;
+    if (!this.gameStartFlag || this.isstop || this.decided) return;
     this.timeDie--;
     if (this.timeDie <= 5) this.levelTimer.alarm();
     if (this.timeDie <= 0) this.TimeEnd();
@@ -144,9 +156,10 @@ export class LevelGameBase extends Component {
   /** No time is left: more is offered for a video, or else the level begins anew. */
   TimeEnd(): void {
     this.timeDie = 0;
+    if (this.decided) return;
+    lockUntilPopup(this);
+    if (this.decided || !this.clockBeats) return; // a finger had to let go, and with that the last skit has begun
     this.stopClock();
-    game.events.emit(GameEventName.LOCK_SCREEN, true); // until a popup has opened
-    if (this.decided) return; // a finger had to let go, and that has decided the level
     if (this.clock.timeUp) this.clock.timeUp();
     else this.offerTime();
   }
@@ -166,13 +179,15 @@ export class LevelGameBase extends Component {
   }
 
   private windClock(): void {
+    if (this.decided) return;
     this.clockBeats = true;
     this.schedule(this.startTie, 1);
   }
   private offerTime(): void {
+    const { declined = () => game.events.emit(GameEventName.GAME_RESET_DEL) } = this.clock;
     PopupMag.instance.open(GameResourcesPath.gameconfirm, {
       sureFunc: (_watched: boolean, count?: number) => this.VideoCallBack(false, count),
-      cancelFunc: this.clock.declined ?? (() => game.events.emit(GameEventName.GAME_RESET_DEL)),
+      cancelFunc: () => this.decided || declined(), // what was under way may have ended the level behind the popup
     });
   }
   private sellTime(): void {
@@ -193,9 +208,17 @@ export class LevelGameBase extends Component {
     return Math.max(0, Math.floor(time - this.world.time + 1e-6));
   }
 
-  /** The level is won: nothing more can be touched, and the success popup opens after so many seconds. */
+  /**
+   * The level is won: nothing more can be touched, and the success popup opens after so many seconds. It silences everybody,
+   * so it waits for the end of a line.
+   */
   win(after = 2): void {
-    this.decide(after, () => PopupMag.instance.open(GameResourcesPath.gamesucess));
+    const open = (): void => void PopupMag.instance.open(GameResourcesPath.gamesucess);
+    this.decide(after, () => {
+      const { lineLeft } = this.voice;
+      if (lineLeft) this.scheduleOnce(open, lineLeft);
+      else open();
+    });
   }
 
   /** The level is lost: nothing more can be touched, and it begins anew after so many seconds. */
@@ -206,8 +229,11 @@ export class LevelGameBase extends Component {
   protected decide(after: number, then: () => void): void {
     if (this.decided) return;
     this.decided = true;
-    this.stopClock();
-    if (this.locksAtEnd) game.events.emit(GameEventName.LOCK_SCREEN, true);
-    this.scheduleOnce(then, after);
+    if (this.forgivesAtEnd) this.stopClock();
+    if (this.locksAtEnd) lockUntilPopup(this);
+    this.scheduleOnce(() => {
+      PopupMag.instance.close(GameResourcesPath.gameconfirm); // what was under way has ended the level behind the offer
+      then();
+    }, after);
   }
 }

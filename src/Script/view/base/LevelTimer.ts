@@ -1,6 +1,6 @@
 import { fadeTo, Label, moveBy, type Node, scaleTo, together, type Vec2 } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
-import type { VideoOptions } from '#script/control/platform/host.ts';
+import { furtherVideos, type VideoOptions } from '#script/control/platform/host.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 
@@ -64,9 +64,7 @@ export class LevelTimer {
   /** What the add-time button asks the host for. */
   get videoOptions(): VideoOptions | undefined {
     const { videos = 'several' } = this.level.clock;
-    if (videos !== 'several') return undefined;
-    const multitonRewardMsg = GlobalData.lookVideoStr_Time;
-    return { multiton: true, multitonRewardMsg, multitonRewardTimes: 2, progressTip: false };
+    return videos === 'several' ? furtherVideos(GlobalData.lookVideoStr_Time) : undefined;
   }
 
   /** The seconds that so many videos are worth; endless ones lift the limit. */
@@ -84,10 +82,12 @@ export class LevelTimer {
     clock.told?.(seconds);
   }
 
-  /** Takes label and button away. */
+  /** Takes label and button away, and what the label alone lies on. */
   hide(): void {
     const { time, addTimeBtn } = this.level;
-    for (const node of [time?.node, addTimeBtn]) if (node) node.active = false;
+    const plate = time?.node.parent;
+    const empty = plate !== addTimeBtn?.parent && plate;
+    for (const node of [time?.node, addTimeBtn, empty]) if (node) node.active = false;
   }
 
   /** One of the last seconds. */

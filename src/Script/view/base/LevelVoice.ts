@@ -1,4 +1,4 @@
-import { game } from '#engine';
+import { game, type Sound } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 
 /** What a level may want otherwise of `PlaySound`. */
@@ -21,14 +21,30 @@ interface Voiced {
 /** The spoken lines, effects and music in one level's bundle, by name. */
 export class LevelVoice {
   private deafUntil = 0;
+  /** When the line said last will have been heard. */
+  private lineEnds = 0;
 
   constructor(private readonly level: Voiced) {}
 
   /** How long a sound is. */
   seconds(name: string): number {
+    return this.soundOf(name)?.seconds ?? SILENT_LINE;
+  }
+  private soundOf(name: string): Sound | null | undefined {
     const bundle = game.assets.get(this.bundle);
     const path = pathOf(name);
-    return bundle?.has('sounds', path) ? (bundle.sound(path)?.seconds ?? SILENT_LINE) : SILENT_LINE;
+    return bundle?.has('sounds', path) ? bundle.sound(path) : null;
+  }
+
+  /** Notes that a line begins, and gives the seconds for which it is heard. */
+  lineBegins(name: string): number {
+    const seconds = this.soundOf(name)?.seconds ?? 0;
+    this.lineEnds = game.world.time + seconds;
+    return seconds;
+  }
+  /** Seconds that the line said last still needs. */
+  get lineLeft(): number {
+    return Math.max(0, this.lineEnds - game.world.time);
   }
 
   /** Stops a sound; without a name the one that `PlaySound` started last. */

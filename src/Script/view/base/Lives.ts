@@ -2,6 +2,7 @@ import { Component, game, type Label, type Node } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
+import { furtherVideos } from '#script/control/platform/host.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 
@@ -80,12 +81,7 @@ export class Lives extends Component {
       if ((count ?? this.untoldVideos) === 2) this.liftLimit();
       else this.failCount--;
     };
-    GamePlatform.showRewardedVideoAd(done, () => {}, {
-      multiton: true,
-      multitonRewardMsg: GlobalData.lookVideoStr_Wrong,
-      multitonRewardTimes: 1,
-      progressTip: false,
-    });
+    GamePlatform.showRewardedVideoAd(done, () => {}, furtherVideos(GlobalData.lookVideoStr_Wrong, 1));
   }
 
   private liftLimit(): void {

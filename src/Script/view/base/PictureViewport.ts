@@ -1,9 +1,19 @@
-import { Component, clamp, DESIGN, distance, type Node, type Touch, type TouchEvent, type Vec2 } from '#engine';
+import {
+  Component,
+  clamp,
+  DESIGN,
+  distance,
+  FRAMES_A_SECOND,
+  type Node,
+  type Touch,
+  type TouchEvent,
+  type Vec2,
+} from '#engine';
 import { followFinger } from './followFinger.ts';
 
 /** Near the window's edges something held moves the picture on: how near, and how fast, in pixels a second. */
 const EDGE = { low: 50, high: 100 };
-const SCROLL = 12 * 58;
+const SCROLL = 12 * FRAMES_A_SECOND;
 /** So far inside the picture a thing can be seen and grasped. */
 const INSIDE = 70;
 
@@ -40,6 +50,7 @@ export class PictureViewport extends Component {
   /** A level that wants a say in the gestures hears them in the viewport's place, and hands them on. */
   listener: Gestures = this;
 
+  /** A picture that shows as the prefab has it goes no further than it fills its window, either. */
   minImageScale = 0.4;
   maxImageScale = 2;
   /** What a step of two fingers changes the scale by; 0: they do nothing, and a second finger does not exist. */
@@ -55,6 +66,10 @@ export class PictureViewport extends Component {
   fit: 'whole' | 'width' | 'height' | 'own' = 'own';
   /** When one of two fingers is lifted, the other one goes on to pan. */
   lastFingerPans = false;
+  /** How fast the picture goes by itself, in pixels a second. */
+  drift: Vec2 = { x: 0, y: 0 };
+  /** Tells what holds the finger, once, that it has it no more. */
+  loosen?: () => void;
 
   /** The fingers of the present gesture, how far they have come, and how far apart two of them were last. */
   currnetTouchs: Touch[] = [];
@@ -62,10 +77,6 @@ export class PictureViewport extends Component {
   lastTouchLength = 0;
 
   private mode: number = ClickType.idle;
-  /** Tells what has the finger that it has it no more. */
-  private loosen?: () => void;
-  /** Which way the picture goes by itself. */
-  private way: Vec2 = { x: 0, y: 0 };
 
   override onLoad(): void {
     const { node, listener } = this;
@@ -103,13 +114,15 @@ export class PictureViewport extends Component {
   }
 
   /**
-   * Something in the picture takes the finger, and the picture stays until `letGo` or until the finger is lifted; `loosen`
-   * hears of either. False when fingers are at work already.
+   * Something in the picture takes the finger, and the picture stays until `letGo` or until the finger is lifted. False when
+   * other fingers are at work already; `finger` itself may have moved the picture until now.
    */
-  hold(loosen?: () => void): boolean {
-    if (this.mode !== ClickType.idle) return false;
+  hold(finger?: Touch): boolean {
+    const { touches } = this.world.touches;
+    const others = this.currnetTouchs.filter((touch) => touch !== finger && touches.includes(touch));
+    if (this.mode === ClickType.holding || others.length) return false;
+    this.currnetTouchs = [];
     this.clickType = ClickType.holding;
-    this.loosen = loosen;
     return true;
   }
   letGo(): void {
@@ -119,12 +132,13 @@ export class PictureViewport extends Component {
   /** While a finger that holds something is near the window's edge, the picture goes on by itself. Tells whether it is. */
   lean(finger: Vec2 | null): boolean {
     const { x, y, width, height } = this.mask.worldBox();
-    this.way = finger ? { x: towards(finger.x - x, width), y: towards(finger.y - y, height) } : { x: 0, y: 0 };
-    return this.way.x !== 0 || this.way.y !== 0;
+    const [across, up] = finger ? [towards(finger.x - x, width), towards(finger.y - y, height)] : [0, 0];
+    this.drift = { x: SCROLL * across, y: SCROLL * up };
+    return across !== 0 || up !== 0;
   }
   override update(dt: number): void {
-    const { x, y } = this.way;
-    if (x || y) this.pan(x * SCROLL * dt, y * SCROLL * dt);
+    const { x, y } = this.drift;
+    if (x || y) this.pan(x * dt, y * dt);
   }
 
   /** Is a point of the screen in the node's box, made larger by `pad`? The box keeps the picture's scale whatever the node's own. */
@@ -156,9 +170,15 @@ export class PictureViewport extends Component {
   zoom(step: number): void {
     const { picture } = this;
     const before = picture.scale;
-    picture.scale = clamp(before + step, this.minImageScale, this.maxImageScale);
+    const least = this.fit === 'own' ? Math.min(this.covering, before) : 0;
+    picture.scale = clamp(before + step, Math.max(this.minImageScale, least), this.maxImageScale);
     const grown = 1 + picture.scale - before;
     this.move(picture.x * grown, picture.y * grown);
+  }
+  /** The smallest scale at which the picture fills its window. */
+  private get covering(): number {
+    const { picture, mask } = this;
+    return Math.max(mask.width / picture.width, mask.height / picture.height);
   }
   private move(x: number, y: number): void {
     const { picture } = this;
@@ -193,8 +213,7 @@ export class PictureViewport extends Component {
     this.pan(0, 0);
   }
   onTouchMove({ touch, touches: [a, b] }: TouchEvent): void {
-    const pans = this.mode === ClickType.panning || (this.mode === ClickType.idle && this.lastFingerPans);
-    if (!this.running || !pans) return;
+    if (!this.running || this.mode !== ClickType.panning) return;
     if (this.currnetTouchs.length < 2) {
       this.moveLength += Math.abs(touch.dx) + Math.abs(touch.dy);
       this.pan(touch.dx, touch.dy);
@@ -209,12 +228,13 @@ export class PictureViewport extends Component {
   onTouchUp({ touch, touches }: TouchEvent): void {
     if (this.mode === ClickType.holding && touches.some((other) => other !== touch)) return; // left over from a pinch
     const tapped = this.mode === ClickType.panning && this.currnetTouchs.length === 1;
-    this.clickType = ClickType.idle;
+    const stays = this.lastFingerPans && this.currnetTouchs.length > 1;
+    this.clickType = stays ? ClickType.panning : ClickType.idle;
     this.currnetTouchs = [];
     if (tapped && this.moveLength < this.tapTravel) this.node.emit('tap', touch);
   }
   _onMouseWheel(e: TouchEvent): void {
-    if (this.running) this.zoom(e.scroll < 0 ? this.wheel : -this.wheel);
+    if (this.running && this.wheel) this.zoom(e.scroll < 0 ? this.wheel : -this.wheel);
   }
 }
 

@@ -1,9 +1,11 @@
-import { Component, DESIGN, type Node } from '#engine';
+import { Component, DESIGN, Label, type Node } from '#engine';
+import { edges } from '#script/control/view/parts/SafeWidget.ts';
 import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
-import { edges } from '#script/view/parts/SafeWidget.ts';
 
 /** The title, the hint button, the way home, and the page behind the level. */
 export type FramePart = 'gametitle' | 'vvs' | 'backhome' | 'bg';
+/** Those above the level. */
+type Top = Exclude<FramePart, 'bg'>;
 
 /**
  * What the game scene shows around a level, which gets it back when the level ends: `frameOf(this).hide('gametitle')`.
@@ -28,17 +30,33 @@ export class SceneFrame extends Component {
   tintTitle(color: number): void {
     this.change('gametitle/showLabel', 'color', color);
   }
+  /** Writes another title. The next level has its own. */
+  retitle(text: string): void {
+    const label = this.scene?.find('gametitle/showLabel')?.get(Label);
+    if (label) label.text = text;
+  }
   /** Puts a part at a place of the design's screen; on another screen it keeps to the upper corner on its side. */
-  move(part: Exclude<FramePart, 'bg'>, x: number, y: number): void {
+  move(part: Top, x: number, y: number): void {
     const { root } = this.world;
-    const places = this.scene?.get(CommonNodeCtrl);
     const [wider, higher] = [root.width - DESIGN.width, root.height - DESIGN.height];
-    this.scene?.find(part)?.setPosition(x + (Math.sign(x) * wider) / 2, y + higher / 2 - edges(root).top);
+    this.place(part, (node) => node.setPosition(x + (Math.sign(x) * wider) / 2, y + higher / 2 - edges(root).top));
+  }
+  /** Makes parts smaller, so that the level has more room. The buttons go down a little, too. */
+  shrink(...parts: Top[]): void {
+    for (const part of parts)
+      this.place(part, (node) => node.setScale(0.8).setPosition(node.x, node.y - (part === 'gametitle' ? 0 : 30)));
+  }
+
+  private place(part: Top, put: (node: Node) => void): void {
+    const node = this.scene?.find(part);
+    if (!node) return;
+    put(node);
+    const places = placesOf(this.node);
     this.undo.push(() => places?.isValid && places.ResetThis()); // it knows where they belong on the screen as it is then
   }
 
   private get scene(): Node | null {
-    return this.node.parent?.parent ?? null;
+    return placesOf(this.node)?.node ?? null;
   }
   private change<K extends 'active' | 'color'>(path: string, key: K, value: Node[K]): void {
     const node = this.scene?.find(path);
@@ -51,5 +69,12 @@ export class SceneFrame extends Component {
   }
 }
 
-/** The frame around the level on whose root this component stands. */
-export const frameOf = ({ node }: Component): SceneFrame => node.get(SceneFrame) ?? node.add(SceneFrame);
+/** What knows the places of the title and the buttons, if this is the root of a level in the game scene. */
+const placesOf = (level: Node): CommonNodeCtrl | null => level.parent?.parent?.get(CommonNodeCtrl) ?? null;
+
+/** The frame around the level to which this component belongs. Outside the game scene there is none, and nothing happens. */
+export function frameOf({ node }: Component): SceneFrame {
+  let level: Node | null = node;
+  while (level && !placesOf(level)) level = level.parent;
+  return (level ?? node).get(SceneFrame) ?? (level ?? node).add(SceneFrame);
+}

@@ -1,5 +1,9 @@
 import { animate, Component, call, clamp, type Running, type Touch, type TouchEvent } from '#engine';
 import { followFinger } from './followFinger.ts';
+import { startle } from './moves.ts';
+
+/** A touch that travels less has only tapped it. */
+const TAP_TRAVEL = 10;
 
 /**
  * A thing that a finger moves along one axis, between two bounds: `bolt.add(Slider, { range: [0, 50], released })`. It
@@ -74,6 +78,8 @@ export class Slider extends Component {
     if (e.touch !== this.grip?.touch) return;
     e.stopPropagation();
     this.grip = null;
+    const { x, y, startX, startY } = e.touch;
+    if (Math.hypot(x - startX, y - startY) < TAP_TRAVEL) this.node.run(startle()); // it wants to be pulled
     this.released?.(this.value);
   }
 

@@ -10,9 +10,10 @@ import {
   remove,
   Skeleton,
   scaleTo,
+  segmenter,
   wait,
 } from '#engine';
-import { edges } from '#script/view/parts/SafeWidget.ts';
+import { edges, SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import type { LevelGameBase } from './LevelGameBase.ts';
 
 /** A doll that rests in the clip "生气" speaks in the clip "生气说话". */
@@ -20,19 +21,26 @@ export const TALK = '说话';
 
 /** Of the bubble's picture: height of its tail, and how far its end lies from the side. */
 const TAIL = { height: 44, inset: 50 };
+/** What a balloon has around its words. */
+const ROOM = { sides: 64, ends: 44 };
 const MARGIN = 14;
-/** The title and the buttons of the game scene. */
-const TITLE = 150;
+/** Words may go so many seconds before the voice: nobody notices. */
+const SPARE = 0.2;
 
-/** What people say, in bubbles, and what the story tells, in the caption below. Every line is heard, too. */
+/**
+ * What people say, in bubbles, and what the story tells, in the caption below. Every line is heard, too: its words stay for
+ * as long as the voice needs, and whoever breaks off falls silent.
+ */
 export class Speech {
   /** The dolls that speak, each until this has run. */
   private readonly speaking = new Map<Skeleton, Running>();
   /** Everybody's last bubble: his next one takes its place. */
   private readonly said = new WeakMap<Node, Node>();
+  /** What is heard with a bubble or the caption. */
+  private readonly heard = new WeakMap<Node, string>();
 
   constructor(
-    private readonly level: Pick<LevelGameBase, 'PlaySound' | 'voice'>,
+    private readonly level: Pick<LevelGameBase, 'sayLine' | 'voice'>,
     /** The scene in which the bubbles stand. */
     private readonly scene: Node,
     /** The bubble to copy. */
@@ -47,11 +55,12 @@ export class Speech {
    * where it is not the line; null is silent.
    */
   say(who: Node, line: string, seconds: number, sound: string | null = line): Node | null {
-    if (sound !== null) this.level.PlaySound(sound);
-    for (const doll of who.all(Skeleton)) this.speak(doll, seconds);
-    if (!this.bubble) return null;
-    const bubble = this.bubble.clone();
-    this.said.get(who)?.destroy();
+    const last = this.said.get(who);
+    if (last) this.breakOff(last);
+    const bubble = this.bubble?.clone() ?? null;
+    const lasts = this.hear(bubble, sound, seconds);
+    for (const doll of who.all(Skeleton)) this.speak(doll, lasts);
+    if (!bubble) return null;
     this.said.set(who, bubble);
     this.write(bubble, line);
     this.place(bubble, who);
@@ -59,32 +68,56 @@ export class Speech {
     const size = bubble.scale;
     bubble.scale = size * 0.6;
     bubble.run(scaleTo(0.15, size, size, backOut));
-    bubble.run(wait(seconds), remove());
+    bubble.run(wait(lasts), remove());
     return bubble;
   }
   /** Everybody breaks off. */
   quiet(): void {
-    for (const node of this.scene.children) if (node.name === this.bubble?.name) node.destroy();
+    for (const node of this.scene.children) if (node.name === this.bubble?.name) this.breakOff(node);
     for (const doll of this.speaking.keys()) this.rest(doll);
   }
 
   /** Shows a line below the picture, in place of the one before. */
   tell(line: string, seconds: number, sound: string | null = line): void {
-    if (sound !== null) this.level.PlaySound(sound);
     const { caption } = this;
+    if (caption?.active) this.silence(caption);
+    const lasts = this.hear(caption, sound, seconds);
     if (!caption) return;
     caption.stop();
     for (const label of caption.all(Label)) label.text = line;
     caption.active = true;
     caption.opacity = 0;
-    caption.run(fadeTo(0.2, 255), wait(seconds - 0.2), fadeTo(0.2, 0), hide());
+    caption.run(fadeTo(0.2, 255), wait(lasts - 0.2), fadeTo(0.2, 0), hide());
   }
   /** Takes the caption away. */
   hush(): void {
-    this.caption?.stop();
-    this.caption?.run(fadeTo(0.2, 0), hide());
+    if (!this.caption?.active) return;
+    this.silence(this.caption);
+    this.caption.stop();
+    this.caption.run(fadeTo(0.2, 0), hide());
   }
 
+  /** Lets a line be heard, and gives the seconds for which its words must stay. */
+  private hear(words: Node | null, sound: string | null, seconds: number): number {
+    if (sound === null) return seconds;
+    if (words) this.heard.set(words, sound);
+    const voice = this.level.sayLine(sound);
+    return voice > seconds + SPARE ? voice : seconds;
+  }
+  private silence(words: Node): void {
+    const sound = this.heard.get(words);
+    this.heard.delete(words);
+    if (sound !== undefined) this.level.voice.stop(sound);
+  }
+  private breakOff(bubble: Node): void {
+    if (bubble.parent) this.silence(bubble);
+    bubble.destroy();
+  }
+
+  /** Does his bubble still show? */
+  isSaying(who: Node): boolean {
+    return !!this.said.get(who)?.parent;
+  }
   /** Moves a doll's mouth. */
   speak(doll: Skeleton, seconds: number): void {
     const rest = doll.animation?.replace(TALK, '') ?? '';
@@ -110,66 +143,92 @@ export class Speech {
     const label = bubble.all(Label)[0];
     const back = bubble.find('bg');
     if (!label || !back) return;
-    label.give({ overflow: 'none', text: broken(line, this.longest) });
-    const width = Math.max(190, label.node.width + 64);
-    const height = label.node.height + 44;
-    bubble.setSize(width, height + TAIL.height);
-    back.setSize(width, height + TAIL.height).setPosition(0, (height + TAIL.height) / 2);
-    label.node.y = TAIL.height + height / 2;
+    inflate(back, label, broken(line, this.longest), 190);
+    bubble.setSize(back.width, back.height);
+    back.setPosition(0, back.height / 2);
   }
 
-  /** Its tail ends over the speaker's head; the rest lies towards the middle of the screen, and never beyond its edge or the scene's. */
+  /** Its tail ends over the speaker's head; the rest lies towards the middle of the screen. */
   private place(bubble: Node, who: Node): void {
-    const { scene } = this;
-    const screen = scene.world?.root;
+    const screen = this.scene.world?.root;
     if (!screen) return;
     const { x, y, width, height } = who.worldBox();
     const head = { x: x + width / 2, y: y + height };
     const side = head.x < screen.width / 2 ? 1 : -1;
-    const half = bubble.width / 2;
-    const put = (node: Node, x: number, y: number): void => {
-      const room = node.width / 2 + MARGIN;
-      const at = scene.toLocal({ x: clamp(x, room, screen.width - room), y });
-      node.setPosition(at.x, at.y);
-    };
     bubble.child('bg').scaleX = side;
     bubble.zIndex = 1000;
-    scene.addChild(bubble).setScale(1 / scene.scale);
-    const room = scene.worldBox();
-    const top = Math.min(screen.height - edges(screen).top - TITLE, room.y + room.height) - bubble.height;
-    put(bubble, head.x + side * (half - TAIL.inset), clamp(head.y, room.y + MARGIN, top));
-    this.makeRoom(bubble, put);
+    this.scene.addChild(bubble).setScale(1 / this.scene.scale);
+    this.put(screen, bubble, head.x + side * (bubble.width / 2 - TAIL.inset), head.y);
+    this.makeRoom(screen, bubble);
   }
-  /** Two who speak at the same time move their bubbles apart. */
-  private makeRoom(bubble: Node, put: (node: Node, x: number, y: number) => void): void {
-    const at = bubble.toWorld();
+  /** Puts a bubble there, or as near as it lies within the screen and the scene, and below what hangs at the screen's upper edge. */
+  private put(screen: Node, bubble: Node, x: number, y: number): void {
+    const half = bubble.width / 2;
+    const room = this.scene.worldBox();
+    const middle = clamp(x, half + MARGIN, screen.width - half - MARGIN);
+    const top = Math.min(ceiling(screen, middle - half, middle + half), room.y + room.height) - bubble.height;
+    const at = this.scene.toLocal({ x: middle, y: clamp(y, room.y + MARGIN, top) });
+    bubble.setPosition(at.x, at.y);
+  }
+  /** Two who speak at the same time move their bubbles apart, and one above the other where the screen is too narrow for both. */
+  private makeRoom(screen: Node, bubble: Node): void {
     for (const other of this.scene.children) {
-      if (other === bubble || other.name !== bubble.name) continue;
-      const its = other.toWorld();
+      if (other === bubble || other.name !== bubble.name || !other.active) continue;
+      const [at, its] = [bubble.toWorld(), other.toWorld()];
       const shared = (bubble.width + other.width) / 2 - Math.abs(at.x - its.x);
-      if (shared <= 0 || Math.abs(at.y - its.y) > bubble.height) continue;
-      const way = (Math.sign(at.x - its.x) * shared) / 2;
-      put(bubble, at.x + way, at.y);
-      put(other, bubble.toWorld().x + its.x - at.x - 2 * way, its.y);
+      const [low, high] = at.y < its.y ? [bubble, other] : [other, bubble];
+      if (shared <= 0 || Math.abs(at.y - its.y) >= low.height) continue;
+      if (bubble.width + other.width > screen.width - 2 * MARGIN) {
+        this.put(screen, high, high.toWorld().x, low.toWorld().y + low.height);
+        this.put(screen, low, low.toWorld().x, high.toWorld().y - low.height);
+        continue;
+      }
+      const way = ((at.x < its.x ? -1 : 1) * shared) / 2;
+      this.put(screen, bubble, at.x + way, at.y);
+      this.put(screen, other, bubble.toWorld().x + its.x - at.x - 2 * way, its.y);
       // Where the screen's edge holds the other one back, this one goes the rest of the way.
-      put(bubble, other.toWorld().x + at.x - its.x + 2 * way, at.y);
+      this.put(screen, bubble, other.toWorld().x + at.x - its.x + 2 * way, at.y);
     }
   }
 }
 
-/** Older browsers know no words: there a row may end within one. */
-const words = 'Segmenter' in Intl ? new Intl.Segmenter('zh', { granularity: 'word' }) : null;
+/** How high the screen is free between two places: below the title, the clock, its button and the meters. */
+function ceiling(screen: Node, left: number, right: number): number {
+  const hanging = screen
+    .all(SafeWidget)
+    .filter(({ node, top, bottom }) => node.shown && top !== undefined && bottom === undefined)
+    .flatMap(({ node }) => [...node.walk()].filter(({ shown }) => shown))
+    .map((part) => part.worldBox())
+    .filter(({ x, width }) => x < right && x + width > left);
+  return Math.min(screen.height - edges(screen).top, ...hanging.map(({ y }) => y)) - MARGIN;
+}
+
+/** Writes words whose rows are `broken`, and blows the balloon up around them. The tip of its tail lies at 0. */
+export function inflate(balloon: Node, label: Label, words: string, least = 0): void {
+  label.give({ overflow: 'none', text: words });
+  const height = label.node.height + ROOM.ends;
+  balloon.setSize(Math.max(least, label.node.width + ROOM.sides), height + TAIL.height);
+  label.node.y = TAIL.height + height / 2;
+}
+
 /** Where one would breathe, and what else no row may begin with. A sign at the end of a row takes no room of its own. */
 const BREATH = /[，。！？：…”]+$/;
-const NO_START = /^[，。！？：…”、》们的]/;
-/** A number stays with what it counts. */
-const NO_END = /\d$/;
-/** What it costs to begin another row, and to end one without a breath. */
-const COST = { row: 200, breathless: 20 };
+const NO_START = /^[，。！？：….”、》们的了着吗嘛呢吧长]/;
+/** A number stays with what it counts, and a surname with its title (王大爷). */
+const NO_END = /[\d王]$/;
+/** Two characters on their own are mostly a word that the platform does not know (神针, 炭烤), unless one is among these. */
+const PART =
+  /^(?![的了着过得个次多上下哦我你您他她它俺咱谁这那就也都还能会要可别不没很太最真又再才只给把被让在从向和跟对是有去来])\p{Script=Han}$/u;
+/** What it costs to begin another row, to end one without a breath, and to do so within such a word. */
+const COST = { row: 200, breathless: 20, torn: 60 };
 
 /** Breaks a line into few rows of much the same length, between two words at least. */
 export function broken(line: string, longest: number): string {
-  const starts = words ? [...words.segment(line)].map(({ index }) => index) : [...line].map((_, i) => i);
+  // Where no words are known, a row may end within one.
+  const words = segmenter ? [...segmenter.segment(line)] : [];
+  const starts = segmenter ? words.map(({ index }) => index) : [...line].map((_, i) => i);
+  const parts = new Set(words.filter(({ segment }) => PART.test(segment)).map(({ index }) => index));
+  const tear = (end: number) => (parts.has(end - 1) && parts.has(end) ? COST.torn : COST.breathless);
   const ends = starts.filter((at) => at > 0 && !NO_START.test(line.slice(at)) && !NO_END.test(line.slice(0, at)));
   /** The best way to write the line as far as there. */
   const ways = new Map([[0, { cost: 0, rows: [] as string[] }]]);
@@ -177,7 +236,7 @@ export function broken(line: string, longest: number): string {
     const all = [...ways].flatMap(([start, { cost, rows }]) => {
       const row = line.slice(start, end);
       if (row.replace(BREATH, '').length > longest) return [];
-      const more = COST.row + row.length ** 2 + (BREATH.test(row) ? 0 : COST.breathless);
+      const more = COST.row + row.length ** 2 + (BREATH.test(row) ? 0 : tear(end));
       return { cost: cost + more, rows: [...rows, row] };
     });
     const [best] = all.sort((a, b) => a.cost - b.cost);

@@ -1,28 +1,16 @@
-import { Component } from '#engine';
+import { Choice } from './Choice.ts';
 import { showOnly } from './moves.ts';
 
 /** Shows one child of its node at a time. Tapped, it tells its parent ("onCheck" with `checkID`), which decides what shows. */
-export class UICheck extends Component {
+export class UICheck extends Choice {
   checkID = 0;
-  private _check = 0;
-
-  /** Index of the child that shows; none does when there is no such child. */
-  get check(): number {
-    return this._check;
-  }
-  set check(index: number) {
-    this._check = index;
-    if (this.node) this.selectNode();
-  }
 
   override onLoad(): void {
-    this.node.ck = this;
+    super.onLoad();
     this.node.on('touchend', this.onClick, this);
-    this.selectNode();
   }
-  /** Shows what the number says. */
-  selectNode(): void {
-    showOnly(this.node, this._check);
+  override selectNode(): void {
+    showOnly(this.node, this.check);
   }
   /** Tells the parent of a tap. */
   onClick(): void {

@@ -1,27 +1,17 @@
-import { Component, type Picture, Sprite } from '#engine';
+import { type Picture, Sprite } from '#engine';
+import { Choice } from './Choice.ts';
 
 /** Shows one of several pictures. */
-export class UICheckImg extends Component {
+export class UICheckImg extends Choice {
   /** What shows them; the node's own sprite when there is none. */
   img: Sprite | null = null;
   imgArr: Picture[] = [];
-  private _check = 0;
   /** How far the cycle of `star` has come. */
   private index = 0;
 
-  /** Index of the picture that shows; none does when there is no such picture. */
-  get check(): number {
-    return this._check;
-  }
-  set check(index: number) {
-    this._check = index;
-    if (this.node) this.selectNode();
-  }
-
   override onLoad(): void {
-    this.node.ck = this;
     this.img ??= this.node.get(Sprite);
-    this.selectNode();
+    super.onLoad();
   }
   /** Shows one after another for ever, ten a second. */
   star(): void {
@@ -31,8 +21,7 @@ export class UICheckImg extends Component {
     this.index = (this.index + 1) % Math.max(1, this.imgArr.length);
     this.check = this.index;
   }
-  /** Shows what the number says. */
-  selectNode(): void {
-    if (this.img) this.img.picture = this.imgArr[this._check] ?? null;
+  override selectNode(): void {
+    if (this.img) this.img.picture = this.imgArr[this.check] ?? null;
   }
 }

@@ -21,7 +21,8 @@ export function closeUp(pages: Node, name: string, closed: () => void = () => {}
   );
 }
 
-interface Growth {
+/** How a page of `growCloseUp` opens, and what closing it does. */
+export interface Growth {
   /** The overlay's child that grows, by its place or name. */
   page?: number | string;
   /** The scale that it grows to; its own without one. */

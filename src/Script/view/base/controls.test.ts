@@ -52,6 +52,16 @@ test.each<[string, Partial<TouchClick>, number, number, boolean]>([
   expect(b.told).toEqual(tapped ? [] : ['Touch_Click_Move_POS', 'Touch_Click_up_POS']);
 });
 
+test('a TouchClick that was held back catches up with the finger', () => {
+  control(TouchClick, { isBackLoacTion: false, isbtLen: true });
+  game.world.touches.down(400, 600);
+  move(100, 0);
+  run(3.1);
+  move(101, 0);
+  expect(node.x).toBe(501);
+  game.world.touches.up(501, 600);
+});
+
 test.each<[string, (click: TouchClick) => void]>([
   ['paused', (click) => click.isTouchPuase()],
   ['stopped', (click) => click.stopTagTouch(400, 600)],

@@ -1,4 +1,4 @@
-import type { Node, TouchEvent } from '#engine';
+import type { Node, Touch, TouchEvent, Vec2 } from '#engine';
 
 type Handler = (event: TouchEvent) => void;
 
@@ -14,3 +14,6 @@ export function followFinger(
     .on('touchend', up, owner)
     .on('touchcancel', up, owner);
 }
+
+/** Where a finger was before it moved. */
+export const cameFrom = ({ x, y, dx, dy }: Touch): Vec2 => ({ x: x - dx, y: y - dy });

@@ -12,18 +12,43 @@ import {
   scaleTo,
   sequence,
   timed,
-  turnTo,
+  type Vec2,
+  wait,
 } from '#engine';
 
 const JITTER = [
   [2.5, 3.5], [-3, 3.5], [-6.5, 1.5], [1.5, -3], [-2.5, 2.5], [1, -4], [-4, -5], [1.5, 5], [0, 0],
 ] as const; // biome-ignore format: one move after another
 
-/** Trembles and comes to rest where it was: `lock.run(shake())`. Each of its nine moves takes `step` seconds, and goes `reach` times as far. */
+/** Where nodes that tremble come to rest, and where they are just now. */
+const trembling = new WeakMap<Node, { rest: Vec2; now: Vec2 }>();
+
+/** Ends a node's trembling, and tells where it lies. */
+export function calm(node: Node): Vec2 {
+  const last = trembling.get(node);
+  if (last && last.now.x === node.x && last.now.y === node.y) node.setPosition(last.rest.x, last.rest.y);
+  trembling.delete(node);
+  return { x: node.x, y: node.y };
+}
+
+/**
+ * Trembles and comes to rest where it was, however often: `lock.run(shake())`. Each of its nine moves takes `step` seconds,
+ * and goes `reach` times as far.
+ */
 export const shake = (step = 0.04, reach = 1): Action => ({
   seconds: step * JITTER.length,
-  begin: (node) =>
-    sequence(...JITTER.map(([dx, dy]) => moveTo(step, node.x + dx * reach, node.y + dy * reach))).begin(node),
+  begin(node) {
+    const rest = calm(node);
+    const moves = JITTER.map(([dx, dy]) => moveTo(step, rest.x + dx * reach, rest.y + dy * reach));
+    const [tremble, clock] = [sequence(...moves).begin(node), wait(step * JITTER.length).begin(node)];
+    const mine = { rest, now: rest };
+    trembling.set(node, mine);
+    return (dt) => {
+      if (trembling.get(node) === mine) tremble(dt);
+      mine.now = { x: node.x, y: node.y };
+      return clock(dt);
+    };
+  },
 });
 
 /** Swells three times in 0.6 s, as a door does at which somebody knocks. */
@@ -33,26 +58,39 @@ export const pulses = (): Action => repeat(3, sequence(scaleTo(0.1, 1.1), scaleT
 export const beat = (seconds: number, to: number, back = 1): Action =>
   forever(sequence(scaleTo(seconds, to), scaleTo(seconds, back)));
 
-/** Says no. */
-export const shakeHead = (): Action => sequence(turnTo(0.05, 7), turnTo(0.1, -7), turnTo(0.1, 5), turnTo(0.05, 0));
-
-/** Swells and is itself again, as somebody does who has been caught: `rabbit.run(startle())`. Also twice at once. */
-export const startle = (): Action =>
-  timed(0.26, (node) => {
-    let swollen = 0;
+/** Adds to what a node is like, along a wave that ends where it began: also twice at once. */
+const surge = (seconds: number, wave: (k: number) => number, add: (node: Node, more: number) => void): Action =>
+  timed(seconds, (node) => {
+    let added = 0;
     return (k) => {
-      const more = 0.14 * Math.sin(Math.PI * k) - swollen;
-      node.setScale(node.scaleX + more, node.scaleY + more);
-      swollen += more;
+      const more = wave(k) - added;
+      add(node, more);
+      added += more;
     };
   });
 
+/** Says no, and stands as before. */
+export const shakeHead = (): Action =>
+  surge(
+    0.3,
+    (k) => (k === 1 ? 0 : (3 * k - 7) * Math.sin(3 * Math.PI * k)),
+    (node, more) => void (node.angle += more),
+  );
+
+/** Swells and is itself again, as somebody does who has been caught: `rabbit.run(startle())`. */
+export const startle = (): Action =>
+  surge(
+    0.26,
+    (k) => (k === 1 ? 0 : 0.14 * Math.sin(Math.PI * k)),
+    (node, more) => void node.setScale(node.scaleX + more * Math.sign(node.scaleX), node.scaleY + more),
+  );
+
 /** How each node is coming or going, and what must be put right if that is cut short. */
-const passing = new WeakMap<Node, { run: Running; settle(): void }>();
+const passing = new WeakMap<Node, { run: Running; comes: boolean; settle(): void }>();
 
 /** Lets a node come or go: the last word counts. */
-function pass(node: Node, action: Action, settle = (): void => {}): void {
-  passing.set(node, { run: node.run(action), settle });
+function pass(node: Node, comes: boolean, action: Action, settle = (): void => {}): void {
+  passing.set(node, { run: node.run(action), comes, settle });
 }
 function interrupt(node: Node): void {
   const last = passing.get(node);
@@ -68,19 +106,25 @@ export function showNow(node: Node): void {
   node.active = true;
 }
 
+/** Who is still coming is there at once. Who is leaving goes on leaving. */
+export function arrive(node: Node): void {
+  const last = passing.get(node);
+  if (last?.comes && !last.run.done) showNow(node);
+}
+
 /** Shows a node that was hidden, little by little. */
 export function fadeIn(node: Node, seconds: number): void {
   interrupt(node);
   node.active = true;
   node.opacity = 0;
-  pass(node, fadeTo(seconds, 255));
+  pass(node, true, fadeTo(seconds, 255));
 }
 
 /** Takes a node away, little by little. */
 export function fadeOut(node: Node, seconds: number): void {
   interrupt(node);
   // On a hidden node the fade would wait, and take it away when it is next shown.
-  if (node.active) pass(node, sequence(fadeTo(seconds, 0), hide()));
+  if (node.active) pass(node, false, sequence(fadeTo(seconds, 0), hide()));
 }
 
 /** Brings a node that was hidden to light with a spring. */
@@ -88,7 +132,7 @@ export function popUp(node: Node): void {
   showNow(node);
   const { scale } = node;
   node.setScale(scale * 0.3);
-  pass(node, scaleTo(0.3, scale, scale, backOut), () => void node.setScale(scale));
+  pass(node, true, scaleTo(0.3, scale, scale, backOut), () => void node.setScale(scale));
 }
 
 /** Shows one child of a node, by its place or name, and hides the others. */

@@ -12,6 +12,7 @@ import {
   button as pill,
   puppet,
   rect,
+  tape,
   word,
 } from '#art/kit/index.ts';
 import {
@@ -31,9 +32,9 @@ import {
   type Use,
   use,
 } from '#art/prefab/index.ts';
-import { Label, TouchBlocker } from '#engine';
-import { fill } from '#script/view/parts/prefab.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
+import { Label, Sprite, TouchBlocker } from '#engine';
+import { fill } from '#script/control/view/parts/prefab.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { Commentator, type Remarks } from './Commentator.ts';
 import { LevelGameBase } from './LevelGameBase.ts';
 import { TALK } from './Speech.ts';
@@ -52,6 +53,21 @@ export function cutPaper(who: ReturnType<typeof puppet>) {
 export const levelRoot = (is: readonly Use[], children: readonly Child[]): NodeSpec =>
   node('level', { size: [750, 1334], is: [...is, fill()] }, children);
 
+/**
+ * The place in which a level happens. Where the screen shows more than it, it goes on with its last pixels, but on a side
+ * that the art leaves free. So much of it, in its own units, is `mirrored` at its left and right before that.
+ */
+export const endless = (
+  name: string,
+  place: Art,
+  width = place.w,
+  { is = [], mirrored = 0, ...options }: NodeOptions & { mirrored?: number } = {},
+  painted: readonly Child[] = [],
+): NodeSpec => {
+  const look = { look: 'bare', density: 1, ...options, is: [use(Sprite, { mode: 'endless' }), ...is] } as const;
+  return pic(name, mirrored ? { ...place, borders: [mirrored, 0, mirrored, 0] } : place, 0, 0, width, look, painted);
+};
+
 /** The countdown below the title, and beside it the button that sells more time. */
 export const countdown = (x = -80, label?: string): NodeSpec[] => [
   clock(x, 477, { is: [use(SafeWidget, { top: 159 })] }),
@@ -60,10 +76,23 @@ export const countdown = (x = -80, label?: string): NodeSpec[] => [
 /** Hands both to the level's component. */
 export const timed = { time: ref('time', Label), addTimeBtn: ref('addTimeBtn') };
 
+/** A title of the level's own, hidden at first, in the place of the game's. Its label is "showLabel". */
+export const titleTape = (name: string, words = ''): NodeSpec =>
+  pic(name, tape(C.rose, 470, 74), 0, 566, 470, { turn: -1, hidden: true, is: [use(SafeWidget, { top: 64 })] }, [
+    text('showLabel', words, 0, 2, { size: 44, color: C.white, fit: [412, 60] }, { angle: 1 }),
+  ]);
+
 /** A number below the title that counts to each new value: its `UIJumpText` is on "计数/font". */
-export const tally = (prefix: string, from = 0): NodeSpec =>
+export const tally = (prefix: string, from = 0, suffix = ''): NodeSpec =>
   pic('计数', pill(C.navy, 330, 76), 0, 477, 330, { is: [use(SafeWidget, { top: 152 })] }, [
-    text('font', `${prefix}${from}`, 0, 3, { size: 40, color: C.yellow }, { is: [use(UIJumpText, { prefix })] }),
+    text(
+      'font',
+      `${prefix}${from}${suffix}`,
+      0,
+      3,
+      { size: 40, color: C.yellow },
+      { is: [use(UIJumpText, { prefix, suffix })] },
+    ),
   ]);
 
 /** A heart and the label "failLabel" for `Lives`; if they are `sold`, the button "addCountBtn" beside them. */
@@ -130,6 +159,10 @@ export function commentator(who: NodeSpec, remarks: Remarks, { longest = 7, unwr
 }
 /** Hands him to the level's component, if there is one. */
 export const commented = (who?: NodeSpec) => (who ? { commentator: ref(who, Commentator) } : {});
+
+/** Says in the answer picture what to do at that place; the level itself never shows it. */
+export const step = (words: string, x: number, y: number): NodeSpec =>
+  text('步骤', words, x, y, { size: 84, font: 'text', color: C.white, outline: [12, C.wine] }, { hidden: true });
 
 /** The answer as a strip of pictures, to be pulled along: what to do, and with what. */
 export function strip(...steps: readonly (readonly [words: string, ...things: Art[]])[]): Art {

@@ -4,15 +4,15 @@ import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
+import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import { run } from '#test/playing.ts';
 
-let offered: { sureFunc(watched: boolean, count?: number): void }[];
+let offered: { sureFunc(watched: boolean, count?: number): void; cancelFunc(): void }[];
 beforeEach(() => {
-  GlobalData.llk_videoCount = 0;
   offered = [];
   vi.spyOn(PopupMag.instance, 'open').mockImplementation((_, data) => void offered.push(data as (typeof offered)[0]));
 });
@@ -54,12 +54,45 @@ test('the clock waits for the first move, pauses while the hint is open, and off
   expect(text()).toBe(`时间:${GlobalData.videoAddTime + 119}s`);
 });
 
-test('a finger that must let go because time is up can still win the level with that', () => {
+test.each<[string, (level: LevelGameBase) => void]>([
+  ['win the level', (level) => level.win(9)],
+  ['begin its last skit', (level) => level.stopClock()],
+])('a finger that must let go because time is up can still %s with that', (_, drops) => {
   const { level } = clock({ seconds: 1 });
-  game.events.on(GameEventName.LOCK_SCREEN, () => level.win(9));
+  game.events.on(GameEventName.LOCK_SCREEN, () => drops(level));
   level.gameStartFlag = true;
   run(1.1);
   expect([level.timeDie, offered.length]).toEqual([0, 0]);
+});
+
+test.each<[string, () => void]>([
+  ['more time', () => offered[0]?.sureFunc(true, 1)],
+  ['a new start', () => offered[0]?.cancelFunc()],
+])('whoever chooses %s when the level has been won behind the offer changes nothing', (_, choose) => {
+  const { level } = clock({ seconds: 1 });
+  const told: unknown[] = [];
+  level.gameStartFlag = true;
+  level.scheduleOnce(() => level.win(99), 1.5);
+  run(1.6);
+  game.events.on(GameEventName.GAME_RESET_DEL, () => told.push('restart'));
+  game.events.on(GameEventName.LOCK_SCREEN, (on: boolean) => void told.push(on));
+  choose();
+  run(GlobalData.videoAddTime + 5);
+  expect([told, offered.length]).toEqual([[], 1]);
+});
+
+test.each<[string, (level: LevelGameBase) => void]>([
+  ['won', (level) => level.win(2)],
+  ['lost', (level) => level.restart(2)],
+])('the offer goes when the level is %s behind it', (_, ends) => {
+  const { level } = clock({ seconds: 1 });
+  const close = vi.spyOn(PopupMag.instance, 'close');
+  level.gameStartFlag = true;
+  level.scheduleOnce(() => ends(level), 1.5);
+  run(3);
+  expect(close).not.toHaveBeenCalled();
+  run(1);
+  expect(close).toHaveBeenCalledWith(GameResourcesPath.gameconfirm);
 });
 
 test('a decided level has no time-up', () => {
@@ -124,7 +157,7 @@ test.each<[ClockForm, number, number, number]>([
 
 test('a level learns that the player has seen its answer', () => {
   const { level } = clock();
-  const seen = [false, true].map((unlocked) => {
+  const seen = ([false, 'ok'] as const).map((unlocked) => {
     vi.spyOn(GmData.instance, 'isLock').mockReturnValueOnce(unlocked);
     game.events.emit(GameEventName.POP_CHANG_CLOSE, 'prefab/gametip');
     return level.isAdd;

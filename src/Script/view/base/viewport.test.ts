@@ -3,8 +3,8 @@ import { game } from '#engine';
 import type { ViewForm } from '#script/view/base/PictureViewport.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { Level_12, Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
-import { stage, swipe } from '#test/finds.ts';
-import { FRAME, run } from '#test/playing.ts';
+import { stage } from '#test/kinds/finds.ts';
+import { FRAME, run, swipe } from '#test/playing.ts';
 
 const centre = { x: 375, y: 667 };
 const round = (...numbers: number[]) => numbers.map((n) => Math.round(n * 1000) / 1000);
@@ -24,12 +24,12 @@ function pinch(...spreads: number[]): void {
 
 test('a picture larger than its window can be moved, but leaves no gap; a smaller one stays in the middle', () => {
   const { level, picture } = stage(FindPicture);
-  swipe(centre, [50, 50]);
+  swipe(centre, 50, 50);
   expect(round(picture.scale, picture.x, picture.y)).toEqual([0.5, 0, 0]);
   level.viewport.zoom(0.5);
-  swipe(centre, [100, -40]);
+  swipe(centre, 100, -40);
   expect(round(picture.x, picture.y)).toEqual([100, -40]);
-  swipe(centre, [900, -900]);
+  swipe(centre, 900, -900);
   expect(round(picture.x, picture.y)).toEqual([350, -350]);
 });
 
@@ -68,6 +68,13 @@ test.each([
     return round(picture.scale)[0];
   });
   expect(zoomed).toEqual(scales);
+});
+
+test('a picture that is too small for the least scale is still seen to fill its window', () => {
+  const { level, picture } = stage(FindPicture, { view: { fit: 'own', minImageScale: 0.4 } });
+  level.viewport.zoom(1 - picture.scale);
+  level.viewport.zoom(-1);
+  expect(picture.scale).toBe(0.5);
 });
 
 test('how the picture begins on a phone, on a tablet, and after the window was made smaller', () => {

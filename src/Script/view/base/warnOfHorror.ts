@@ -1,18 +1,30 @@
+import { type Component, game } from '#engine';
+import { GameEventName } from '#script/control/GameEventName.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { nextLevel, skipToNextLevel } from '#script/view/game/nextLevel.ts';
+import { lock } from './screenLock.ts';
+
+/** The second of two quick taps on the answer must not meet what lies behind it: the level takes no touch for so long. */
+const SETTLES = 0.3;
 
 /**
  * Asks whether the player dares. Who does not goes on to the next level, and is asked again if that does not load. Where
  * there is none, this one begins.
  */
-export function warnOfHorror(dares?: () => void): void {
+export function warnOfHorror(level: Component, dares?: () => void): void {
+  const settle = (): void => {
+    if (level.isValid) lock(level, SETTLES);
+  };
   PopupMag.instance.open(GameResourcesPath.choiceView, {
     type: 0,
-    sureFunc: dares,
+    sureFunc: () => {
+      game.events.once(GameEventName.POP_CHANG_CLOSE, settle);
+      dares?.();
+    },
     cancelFunc: async () => {
       if (!nextLevel()) dares?.();
-      else if (!(await skipToNextLevel())) warnOfHorror(dares);
+      else if (!(await skipToNextLevel())) warnOfHorror(level, dares);
     },
   });
 }

@@ -19,10 +19,6 @@ export class CommonNodeCtrl extends Component {
   titleNode!: Node;
   backBtn!: Node;
   answer!: Node;
-  /** Level 258's intro was played; survives restarts. */
-  isSceneGame = false;
-  /** The same for level 233. */
-  isSceneGame_233 = false;
 
   /** How the three nodes stand in the scene. */
   nodeData: NodeState[] | null = null;
@@ -44,8 +40,6 @@ export class CommonNodeCtrl extends Component {
   override onDisable(): void {
     game.events.offOwner(this);
     this.world.root.offOwner(this);
-    this.isSceneGame = false;
-    this.isSceneGame_233 = false;
   }
 
   /** The first call notes how the nodes stand, every later one puts them back. */

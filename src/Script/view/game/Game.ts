@@ -55,6 +55,7 @@ export class Game extends Component {
   private shown = '';
 
   override onLoad(): void {
+    console.log('游戏主场景 onLoad');
     this.gametitleBtn.active = false;
     this.gametitleNode.scaleX = 1;
     this.gametitleNode.active = true;
@@ -86,30 +87,34 @@ export class Game extends Component {
 
   /** Loads the current level and shows it; also what the retry button does. */
   async loadLevel(): Promise<void> {
-    this.retry.active = false;
+    this.offerRetry(false);
     game.events.emit(GameEventName.load_Screen, 1);
     let ok = false;
     await ResourcesMag.instance.audoLoadImage(GlobalData.curGameLevelId, (done) => void (ok = done));
     if (!this.isValid) return;
     if (ok) return this.addLevelNode();
     tellLoadFailed(GlobalData.gmData.level[GlobalData.curGameLevelId]?.levelResId);
-    this.offerRetry();
+    this.offerRetry(true);
+    game.events.emit(GameEventName.load_Screen, 4);
   }
 
-  private offerRetry(): void {
-    this.retry.active = true;
-    game.events.emit(GameEventName.load_Screen, 4);
+  /** Without its level, a hint would be blank and an answer sold for nothing. */
+  private offerRetry(offered: boolean): void {
+    if (offered === this.retry.active) return;
+    this.retry.active = offered;
+    this.node.child('vvs').active = !offered;
   }
 
   /** Puts a fresh instance of the current level, which is loaded, in the place of the old one. */
   addLevelNode(): void {
+    console.log('addLevelNode', GlobalData.curGameLevelId);
     const row = GlobalData.gmData.level[GlobalData.curGameLevelId];
     const prefab = row && ResourcesMag.instance.imageData[`${row.levelResId}prefab/level`];
     if (!prefab) return;
     this.gametitle.text = row.levelTitle ?? '';
     GameUtil.loadLevelBF(this.gametitle);
     this.isover = false;
-    this.retry.active = false;
+    this.offerRetry(false);
     TTAPI.startRecord();
     this.gamelayout.destroyChildren();
     MySoundMag.instance.stopBundle(this.shown);
@@ -135,6 +140,7 @@ export class Game extends Component {
 
   /** A level that cannot be made counts as one that did not load. */
   private place(level: Prefab): boolean {
+    console.log('img', level.bundle + level.path);
     try {
       this.gamelayout.addChild(instantiate(level)).setPosition(0, 0);
       return true;
@@ -143,7 +149,8 @@ export class Game extends Component {
       this.gamelayout.destroyChildren();
       ResourcesMag.instance.forget(level.bundle);
       tellLoadFailed();
-      this.offerRetry();
+      this.offerRetry(true);
+      game.events.emit(GameEventName.load_Screen, 4);
       game.events.emit(OUTDATED);
       return false;
     }
@@ -207,6 +214,11 @@ export class Game extends Component {
     GlobalData.back_state = 1;
     GlobalData.openLevel = true;
     void game.scenes.load(GameResourcesPath.Home_Scene);
+  }
+
+  /** For a prefab that wants to know of taps anywhere. */
+  onClickEf(): void {
+    console.log('全屏点击效果');
   }
 
   /** The hint button. */

@@ -30,6 +30,7 @@ export async function goToLevel(row: LevelRow, loaded: () => void = () => {}): P
   const scene = game.scenes.current;
   if (moving === scene) return false;
   moving = scene;
+  console.log('下下一关Id', row);
   const before = GlobalData.curGameLevelId;
   GlobalData.curGameLevelId = row.id - 1;
   GmData.instance.addLevel(row.levelResId);
@@ -51,7 +52,7 @@ export async function goToLevel(row: LevelRow, loaded: () => void = () => {}): P
 
 /**
  * Goes on for one stamina, or offers more; the last level is played again. `leaving` is called as the way begins, `arrived` at
- * its end. False when the level does not load, which costs nothing.
+ * its end. False when the player stays where he is: he has none, or the level does not load, which costs nothing.
  */
 export async function playNextLevel({
   needsPower = GlobalData.gmConfig.isOpenTiLi,
@@ -60,7 +61,7 @@ export async function playNextLevel({
 } = {}): Promise<boolean> {
   if (needsPower && BaseData.instance.power <= 0) {
     PopupMag.instance.open(GameResourcesPath.wuxianPower);
-    return true;
+    return false;
   }
   MySoundMag.instance.playSound('sound/关卡进入', GameResourcesPath.home);
   leaving();

@@ -48,11 +48,7 @@ export class Home extends Component {
     const { gmConfig } = GlobalData;
     this.showVersion();
     MySoundMag.instance.stopAll();
-    GlobalData.llk_videoCount = 0;
-    GlobalData.level10_jishu = 8;
-    GlobalData.level10_rese = false;
-    GlobalData.game_fail = false;
-    GlobalData.level9_roundId = 1;
+    GlobalData.forgetTries();
     void this.loadSub();
     this.showButtons();
     if (GlobalData.openLevel) this.showLevel();
@@ -64,6 +60,7 @@ export class Home extends Component {
 
   private showVersion(): void {
     const version = GlobalData.curPlatformCfg?.version ?? '';
+    console.log('当前游戏版本', version);
     this.gameVersion.text = GlobalData.curGameChannel ? `${GlobalData.curGameChannel} | ${version}` : version;
   }
 
@@ -170,6 +167,7 @@ export class Home extends Component {
   /** Every twentieth tap opens the debug panel. */
   onClickReset(): void {
     this.btCount++;
+    console.log('点击次数', this.btCount);
     if (this.btCount < TAPS_TO_DEBUG) return;
     this.btCount = 0;
     PopupMag.instance.open(GameResourcesPath.resetData);

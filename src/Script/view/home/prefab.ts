@@ -14,13 +14,13 @@ import {
 import { type Art, actor, click, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Button, Label, Layout } from '#engine';
 import { power } from '#script/control/overlay/prefab.ts';
+import { SlapOn } from '#script/control/view/motion/SlapOn.ts';
+import { Turns } from '#script/control/view/motion/Turns.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { beating, canvas, cover, dot, fill, meadow, wide } from '#script/control/view/parts/prefab.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { ScreenOnclick } from '#script/control/view/ScreenOnclick.ts';
 import levelView from '#script/view/levellist/prefab.ts';
-import { SlapOn } from '#script/view/motion/SlapOn.ts';
-import { Turns } from '#script/view/motion/Turns.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
-import { beating, canvas, cover, dot, fill, meadow, wide } from '#script/view/parts/prefab.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { Home } from './Home.ts';
 
 const root = ref('Canvas');

@@ -7,8 +7,6 @@ import { GlobalData } from '#script/data/GlobalData.ts';
 import { LevelTypeItem } from './LevelTypeItem.ts';
 import { leave } from './leave.ts';
 
-const PER_PAGE = 4;
-
 /** The level categories, four to a page. No scene holds it so far: the home screen opens one category at once. */
 export class LevelTypeView extends Component {
   pageView!: PageView;
@@ -20,13 +18,18 @@ export class LevelTypeView extends Component {
     this.addItem();
   }
 
+  /** The last place on a page, counted from 0. */
+  getScreen(): number {
+    return 3;
+  }
+
   private addItem(): void {
     this.pageView.removeAllPages();
     const hidden = new Set(GlobalData.gmConfig.closeType.split(','));
     let page: Node | null = null;
     GlobalData.gameCfg.levelTypeData.forEach((row, index) => {
       if (row.hideFlag || hidden.has(String(row.id))) return;
-      if (!page || page.child('content').children.length === PER_PAGE) {
+      if (!page || page.child('content').children.length > this.getScreen()) {
         page = this.pageItem.clone();
         page.active = true;
         this.pageView.addPage(page);

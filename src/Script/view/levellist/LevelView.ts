@@ -2,17 +2,19 @@ import { Component, game, instantiate, type PageView, type Prefab } from '#engin
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData, type LevelRow } from '#script/data/GlobalData.ts';
-import { GmData } from '#script/data/GmData.ts';
 import { LevelItem } from './LevelItem.ts';
 import { leave } from './leave.ts';
 import { PageItem } from './PageItem.ts';
-
-const PER_PAGE = 6;
 
 /** The level list: photos in an album, six to a page. */
 export class LevelView extends Component {
   pageView!: PageView;
   pageItem!: Prefab;
+
+  /** How many levels a page holds. */
+  getScreen(): number {
+    return 6;
+  }
 
   /** Shows these levels, from the page where the player was. */
   showLevelViewByData(rows: readonly LevelRow[]): void {
@@ -30,16 +32,17 @@ export class LevelView extends Component {
 
   /** They did not come at the start. The list can do without them, and asks again each time it opens. */
   private async fetchPhotos(): Promise<void> {
-    GameUtil.showTip('照片还在路上,先挑一关玩吧');
+    GameUtil.showTip('照片还在路上，先挑一关玩吧');
     if (!(await game.assets.load(GameResourcesPath.HomeImage)) || !this.isValid) return;
     for (const item of this.node.all(LevelItem)) item.showPictures();
   }
 
   private addItem(rows: readonly LevelRow[]): void {
+    const perPage = this.getScreen();
     this.pageView.removeAllPages();
-    for (let page = 0; page * PER_PAGE < rows.length; page++) {
+    for (let page = 0; page * perPage < rows.length; page++) {
       const node = instantiate(this.pageItem);
-      node.need(PageItem).setData(page, PER_PAGE, rows);
+      node.need(PageItem).setData(page, perPage, rows);
       this.pageView.addPage(node);
     }
     GlobalData.levelLoad = true;
@@ -58,12 +61,12 @@ export class LevelView extends Component {
     this.pageView.content.children[page]?.need(PageItem).addItem(false);
   }
 
-  /** The page of the level just played; of the last level reached when the list does not hold it; else the first. */
+  /** The page of the level just played; when the list does not hold it, of the last one on the way there that it holds. */
   private lastPlayed(): number {
-    const rows = GlobalData.curTypeLevelList;
-    const place = (index: number) => rows.findIndex((row) => row.id === index + 1);
-    const at = place(GlobalData.curGameLevelId);
-    return Math.floor(Math.max(0, at >= 0 ? at : place(GmData.instance.getNowLevel())) / PER_PAGE);
+    const { curTypeLevelList: rows, curGameLevelId, gmData } = GlobalData;
+    const all = gmData.level.length;
+    const back = rows.map(({ id }) => (curGameLevelId + 1 - id + all) % all);
+    return Math.floor(back.indexOf(Math.min(...back)) / this.getScreen());
   }
 
   /** The back button. */

@@ -1,6 +1,6 @@
 import { Component, clamp, instantiate, type Node, type Prefab } from '#engine';
+import { edges } from '#script/control/view/parts/SafeWidget.ts';
 import type { LevelRow } from '#script/data/GlobalData.ts';
-import { edges } from '#script/view/parts/SafeWidget.ts';
 import { LevelItem } from './LevelItem.ts';
 
 /** What the list's head and foot take, and the distance from one row to the next on the design's screen. */

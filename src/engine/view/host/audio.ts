@@ -1,9 +1,10 @@
 /** Sounds through the host's players: one for each playing, as they are few and must be given back. */
 import type { Sound } from '../../assets/assets.ts';
 import type { PlayOptions, Voice } from '../../audio/audio.ts';
+import type { Player } from '../../host.ts';
 import type { Speakers } from '../platform.ts';
 import { SoundFiles } from '../sound-files.ts';
-import { host, type Player } from './api.ts';
+import { host } from './host.ts';
 
 export class HostAudio extends SoundFiles<string> implements Speakers<string> {
   private readonly effects = new Set<HostVoice>();
@@ -11,10 +12,12 @@ export class HostAudio extends SoundFiles<string> implements Speakers<string> {
 
   constructor() {
     super();
-    // The host silences everything while the game is hidden, and starts nothing again.
-    host.onShow(() => {
+    // The host silences everything while the game is hidden or a call rings, and starts nothing again.
+    const goOn = (): void => {
       for (const voice of [...this.effects, this.song]) voice?.goOn();
-    });
+    };
+    host.onShow(goOn);
+    host.onAudioInterruptionEnd?.(goOn);
   }
 
   play(sound: Sound, options: PlayOptions = {}): Voice | null {

@@ -1,30 +1,9 @@
 /** A host knows a file by its path: in the package, or where it has put a download. */
-import { persist, Stalled, unlessStalled, Watch } from '../load.ts';
+import { persist, unlessStalled } from '../load.ts';
 import type { Pixels, Size } from '../platform.ts';
-import { host } from './api.ts';
+import { download } from './download.ts';
+import { failing, host } from './host.ts';
 import { createCanvas } from './pixi.ts';
-
-const failing =
-  (reject: (error: Error) => void) =>
-  ({ errMsg }: { errMsg?: string }): void =>
-    reject(new Error(errMsg));
-
-/** It gives up on a download that has stopped, never on one that is only slow. */
-function download(url: string): Promise<{ status: number; path: string }> {
-  let watch: Watch | undefined;
-  return new Promise<{ status: number; path: string }>((resolve, reject) => {
-    const task = host.downloadFile({
-      url,
-      success: ({ statusCode, tempFilePath }) => resolve({ status: statusCode, path: tempFilePath }),
-      fail: failing(reject),
-    });
-    watch = new Watch(() => {
-      reject(new Stalled(`${url}: nothing comes`));
-      task.abort();
-    });
-    task.onProgressUpdate(() => watch?.moved());
-  }).finally(() => watch?.end());
-}
 
 /** The path of the file at an address. One that is not on the net lies in the package. */
 export async function pathOf(address: string): Promise<string> {

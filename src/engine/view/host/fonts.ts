@@ -1,7 +1,7 @@
 /** A host does not join several files into one family, so each letter is given to the file that holds it. */
 import type { FontData } from '../../assets/format.ts';
 import type { FontName } from '../../components/text-measure.ts';
-import { host } from './api.ts';
+import { host } from './host.ts';
 
 interface Font {
   /** The game's name for it, and the host's. */

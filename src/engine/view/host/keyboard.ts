@@ -1,6 +1,6 @@
 import type { EditBox } from '../../components/edit-box.ts';
 import type { Field } from '../platform.ts';
-import { host } from './api.ts';
+import { host } from './host.ts';
 
 /** The box that the keyboard is open for. */
 let typing: EditBox | null = null;

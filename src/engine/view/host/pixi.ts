@@ -1,15 +1,15 @@
 /** Fits PixiJS to a place that has no DOM and forbids `eval`. */
 import 'pixi.js/unsafe-eval';
 import { BrowserAdapter, CanvasSource, DOMAdapter } from 'pixi.js';
-import { host } from './api.ts';
+import { host } from './host.ts';
 
 /** The canvas that the player sees: made before any other, which is how the host knows it. */
-export const screenCanvas = host.createCanvas();
+export const screenCanvas = host.createCanvas() as HTMLCanvasElement;
 screenCanvas.addEventListener ??= () => {};
 
 /** A canvas out of sight. */
 export const createCanvas = (width = 1, height = 1): HTMLCanvasElement =>
-  Object.assign(host.createCanvas(), { width, height });
+  Object.assign(host.createCanvas() as HTMLCanvasElement, { width, height });
 
 // A host's objects are of no class that has a name here: they are known by what they can do.
 const WebGL1 = { [Symbol.hasInstance]: (gl: Partial<WebGL2RenderingContext>) => !gl.texStorage2D };

@@ -1,10 +1,10 @@
 /** What a mini-game host gives the view. */
 import type { KeyValueStorage } from '../../core/storage.ts';
 import type { Platform } from '../platform.ts';
-import { host } from './api.ts';
 import { HostAudio } from './audio.ts';
 import { decode, pathOf, readJson } from './files.ts';
 import { addFont, spell } from './fonts.ts';
+import { host } from './host.ts';
 import { KeyboardField } from './keyboard.ts';
 import { createCanvas } from './pixi.ts';
 import { surface } from './surface.ts';

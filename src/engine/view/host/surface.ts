@@ -1,8 +1,9 @@
 import type { Vec2 } from '../../core/geometry.ts';
 import type { Touches } from '../../core/touch.ts';
+import type { HostTouch } from '../../host.ts';
 import type { Room, Surface } from '../platform.ts';
 import { fitScreen, type ScreenFit } from '../screen.ts';
-import { type Fingers, host } from './api.ts';
+import { host } from './host.ts';
 import { screenCanvas } from './pixi.ts';
 
 /** The canvas is the whole screen, and the world lies in the middle of the room on it. */
@@ -45,10 +46,11 @@ class HostSurface implements Surface {
   listen(touches: Touches, resized: () => void, hiddenOrShown: () => void): void {
     const each =
       (act: 'down' | 'move' | 'up') =>
-      ({ changedTouches }: Fingers): void => {
-        for (const { identifier, clientX, clientY } of changedTouches) {
-          const { x, y } = this.toWorld(clientX, clientY);
-          touches[act](x, y, identifier);
+      ({ changedTouches }: HostTouch): void => {
+        for (const finger of changedTouches) {
+          const [left, top] = 'clientX' in finger ? [finger.clientX, finger.clientY] : [finger.screenX, finger.screenY];
+          const { x, y } = this.toWorld(left, top);
+          touches[act](x, y, finger.identifier);
         }
       };
     host.onTouchStart(each('down'));

@@ -1,14 +1,12 @@
-import { MeshGeometry, Mesh as PixiMesh, type Shader } from 'pixi.js';
 import type { Mesh } from '../../components/mesh.ts';
 import { textureOf } from '../textures.ts';
-import type { Painter } from './painter.ts';
-import { Shading } from './shading.ts';
+import { Triangles } from './triangles.ts';
 
-export class MeshPainter implements Painter {
-  readonly view = new PixiMesh<MeshGeometry, Shader>({ geometry: new MeshGeometry({}), scale: { x: 1, y: -1 } });
-  private readonly shading = new Shading(this.view);
-
-  constructor(private readonly mesh: Mesh) {}
+export class MeshPainter extends Triangles {
+  constructor(private readonly mesh: Mesh) {
+    super();
+    this.view.scale.y = -1;
+  }
 
   update(): void {
     const { view, mesh } = this;
@@ -24,15 +22,5 @@ export class MeshPainter implements Painter {
     view.tint = mesh.node.color;
     this.shading.back = textureOf(mesh.back ?? mesh.picture);
     this.shading.use(facing ? null : mesh.material, facing ? 'sides' : '');
-  }
-
-  look(): boolean {
-    return this.shading.look();
-  }
-
-  destroy(): void {
-    this.view.geometry.destroy(true);
-    this.view.destroy();
-    this.shading.destroy();
   }
 }

@@ -1,4 +1,4 @@
-import { type BoundsData, Mesh, MeshGeometry, Sprite as PixiSprite, type Shader, type Texture } from 'pixi.js';
+import { type BoundsData, MeshGeometry, Sprite as PixiSprite, type Texture } from 'pixi.js';
 import type { Picture } from '../../assets/assets.ts';
 import type { Sprite } from '../../components/sprite.ts';
 import type { Node } from '../../core/node.ts';
@@ -6,7 +6,7 @@ import { cutUp } from '../quads.ts';
 import { textureOf, tileOf } from '../textures.ts';
 import { placeCorner } from './corner.ts';
 import type { Painter } from './painter.ts';
-import { Shading } from './shading.ts';
+import { Triangles } from './triangles.ts';
 
 /** Nothing but the picture, stretched to the node. */
 export const isPlain = (s: Sprite): boolean => s.mode === 'simple' && !s.grey && !s.material;
@@ -63,11 +63,10 @@ export function triangles(
 }
 
 /** In triangles, with a shader where it has a material. */
-export class CutPicture implements Painter {
-  readonly view = new Mesh<MeshGeometry, Shader>({ geometry: new MeshGeometry({}) });
-  private readonly shading = new Shading(this.view);
-
-  constructor(private readonly sprite: Sprite) {}
+export class CutPicture extends Triangles {
+  constructor(private readonly sprite: Sprite) {
+    super();
+  }
 
   update(): void {
     const { sprite, view } = this;
@@ -81,15 +80,5 @@ export class CutPicture implements Painter {
     view.tint = node.color;
     placeCorner(view, node);
     this.shading.use(sprite.material, sprite.grey ? 'grey' : '');
-  }
-
-  look(): boolean {
-    return this.shading.look();
-  }
-
-  destroy(): void {
-    this.view.geometry.destroy(true);
-    this.view.destroy();
-    this.shading.destroy();
   }
 }

@@ -1,3 +1,5 @@
+import { byteDance } from '../host.ts';
+import { abilities } from '../videos.ts';
 import * as account from './account.ts';
 import * as banner from './banner.ts';
 import * as conversion from './conversion.ts';
@@ -20,9 +22,26 @@ export const TTAPI = {
 
   /** One video may earn several rewards. */
   get canMoreVideo(): boolean {
-    return system.ads.canMoreVideo;
+    return abilities.canMoreVideo;
   },
   set canMoreVideo(can: boolean) {
-    system.ads.canMoreVideo = can;
+    abilities.canMoreVideo = can;
+  },
+
+  /** What the host knows of the player, once it was asked for. */
+  userinfo: null as unknown,
+  settingUserInfo(done: () => void): void {
+    byteDance()?.getUserInfo({
+      withCredentials: false,
+      success({ rawData }) {
+        TTAPI.userinfo = JSON.parse(rawData);
+        console.log('用户数据');
+        done();
+      },
+      fail() {
+        console.log('用户数据获取失败');
+        done();
+      },
+    });
   },
 };

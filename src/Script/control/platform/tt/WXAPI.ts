@@ -1,18 +1,10 @@
 import { game } from '#engine';
 import { settings } from '#script/data/settings.ts';
 import { type HostError, type LaunchOptions, type ShareCard, type VideoAd, type VideoResult, weChat } from '../host.ts';
+import { isWatched, showBetween, VideoRequest } from '../videos.ts';
 
 let ad: VideoAd | null = null;
-/** Whoever asked last hears how the video ends. */
-let watched: ((watched: boolean) => void) | null = null;
-let failed: (() => void) | null = null;
-
-/** Once a request: what goes wrong may come as an event too. */
-function tellFailure(): void {
-  const fail = failed;
-  failed = null;
-  fail?.();
-}
+const request = new VideoRequest();
 
 /** What the WeChat mini-game host can do for the game. */
 export const WXAPI = {
@@ -23,15 +15,14 @@ export const WXAPI = {
       done(true);
       return;
     }
-    watched = done;
-    failed = fail;
+    request.begin(done, fail);
     const video = (ad ??= WXAPI.regRewardedVideoAdEvent(
       host.createRewardedVideoAd({ adUnitId: settings.wxRewardedVideo }),
     ));
     video
       .show()
       .catch(() => video.load().then(() => video.show()))
-      .catch(tellFailure);
+      .catch(() => request.fail());
   },
 
   /** Listens to a new ad, with the three below. */
@@ -46,24 +37,15 @@ export const WXAPI = {
   },
   onRewardedVideoAdError(error: HostError): void {
     console.log('激励视频 广告加载失败', error);
-    tellFailure();
+    request.fail();
   },
   onRewardedVideoAdClose(result?: VideoResult): void {
-    const done = watched;
-    watched = failed = null;
-    done?.(!result || result.isEnded === true);
+    request.end(isWatched(result));
   },
 
   showInterstitialAd(ok: () => void, fail: () => void): void {
-    const host = weChat();
-    if (!host || !settings.wxInterstitial) {
-      ok();
-      return;
-    }
-    const ad = host.createInterstitialAd({ adUnitId: settings.wxInterstitial });
-    ad.load()
-      .then(() => ad.show())
-      .then(ok, fail);
+    const adUnitId = settings.wxInterstitial;
+    showBetween(adUnitId ? weChat()?.createInterstitialAd({ adUnitId }) : null, ok, fail);
   },
 
   wxLogin(ok: (code?: string) => void, fail: () => void): void {
@@ -83,15 +65,23 @@ export const WXAPI = {
     host.shareAppMessage({ title, imageUrl });
   },
 
-  getLaunchOptionsSync(): LaunchOptions {
+  getLaunchOptionsSync(): LaunchOptions & LaunchOptions['referrerInfo'] {
     const options = weChat()?.getLaunchOptionsSync();
-    if (options) console.log('场景值', options.scene, options.query);
-    return options ?? { scene: 1001, query: {}, shareTicket: '', referrerInfo: { appId: '', extraData: '' } };
+    if (!options) return { scene: 1001, query: {}, shareTicket: '', appId: '', extraData: '' };
+    const { scene, query, shareTicket, referrerInfo } = options;
+    console.log('场景值 ', scene);
+    console.log('Query参数 ', JSON.stringify(query));
+    console.log('Query参数：key ', query?.key);
+    console.log('ShareTicket ', shareTicket);
+    console.log('ReferrerInfo.appId ', referrerInfo?.appId);
+    console.log('ReferrerInfo.extraData ', referrerInfo?.extraData);
+    return options;
   },
 
   /** Shows the host's share menu and gives it a card. */
   SetShareMenu(title: string, imageUrl: string, success: () => void, fail: () => void, complete: () => void): void {
     const card: ShareCard = { title, imageUrl };
+    if (weChat()) console.log('小游戏设置转发按钮');
     weChat()?.showShareMenu({ withShareTicket: false, success, fail, complete });
     weChat()?.onShareAppMessage(() => card);
   },

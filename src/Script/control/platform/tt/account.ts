@@ -27,21 +27,15 @@ export function authorize(): void {
   if (isBrowser()) void initUserLocation(true);
   byteDance()?.authorize({
     scope: 'scope.userLocation',
-    success: () => void initUserLocation(true),
-    fail: () => console.log('没有定位权限'),
-  });
-}
-
-/** Hands over what the host knows of the player; nothing when it refuses. */
-export function settingUserInfo(done: (user?: unknown) => void): void {
-  byteDance()?.getUserInfo({
-    withCredentials: false,
-    success: ({ rawData }) => done(JSON.parse(rawData)),
-    fail: () => done(),
+    success() {
+      console.log('成功了');
+      void initUserLocation(true);
+    },
+    fail: () => console.log('失败了'),
   });
 }
 
 /** Opens the maker's page in the host, where the player can follow it. */
 export function followTTCount(): void {
-  byteDance()?.openAwemeUserProfile(logged('关注'));
+  byteDance()?.openAwemeUserProfile(logged('关注状态', '关注状态'));
 }

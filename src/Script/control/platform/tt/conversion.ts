@@ -1,8 +1,8 @@
 import { game } from '#engine';
 import { BaseData } from '#script/data/BaseData.ts';
 import { settings } from '#script/data/settings.ts';
+import { askPlatform } from '../askPlatform.ts';
 import { byteDance } from '../host.ts';
-import { askPlatform } from '../OrbelConfig.ts';
 import { request } from './system.ts';
 
 /**
@@ -41,15 +41,18 @@ export function getLaunchOptionsSync(): void {
   else if (Math.abs(dayOfMonth() - first) === 1) void Conversion_next_day_open();
 }
 
+/** How many of the next two reports have arrived. */
+let ConversionIndex = 0;
 /** A new click: the game was opened, the player is registered. The second is told when the first has arrived. */
 export async function Conversion(): Promise<void> {
-  for (const report of [Conversion_active, Conversion_register]) {
+  for (const report of [Conversion_active, Conversion_register].slice(ConversionIndex)) {
     let reply = await report();
     for (let i = 0; i < RETRIES && reply === 'lost'; i++) {
       await new Promise<void>((resolve) => void game.world.after(PAUSE, resolve));
       reply = await report();
     }
     if (reply !== 'understood') return;
+    ConversionIndex++;
   }
 }
 
@@ -94,14 +97,17 @@ export async function reportAddiction(): Promise<void> {
 
 /** Asks the platform server whether this click may still report. */
 export async function GetCanReportConversion(): Promise<boolean> {
+  const dateHour = clock(game.today());
+  console.log('当前时间', dateHour);
   const reply = await askPlatform('/Analytics/GetCanReportConversion', {
     openId: BaseData.instance.openId,
-    dateHour: clock(game.today()),
+    dateHour,
     clickid: saved('clickid') || 'null',
     projectid: saved('projectid'),
     promotionid: saved('promotionid'),
     query: saved('query'),
   });
+  if (reply) console.log('jsonData.data：', reply.data);
   return reply?.data === true && (reply.errorCode as { code?: unknown } | undefined)?.code === 'Success';
 }
 

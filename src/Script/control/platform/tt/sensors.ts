@@ -22,7 +22,7 @@ let turning = false;
 /** Sends "wenben" with how the phone is held, until `offLupPan`. */
 export function regGra(): void {
   const host = byteDance();
-  host?.startGyroscope(logged('监听'));
+  host?.startGyroscope(logged('监听成功', '监听失败'));
   if (!host || turning) return;
   turning = true;
   const degrees = 180 / Math.PI;

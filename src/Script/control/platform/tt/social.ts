@@ -1,9 +1,9 @@
 import { game } from '#engine';
+import { showTip } from '#script/control/view/Tip.ts';
 import { BaseData } from '#script/data/BaseData.ts';
 import { settings } from '#script/data/settings.ts';
-import { showTip } from '../../view/Tip.ts';
+import { askPlatform } from '../askPlatform.ts';
 import { byteDance, logged } from '../host.ts';
-import { askPlatform } from '../OrbelConfig.ts';
 
 // ---- Subscription messages: the host asks the player, the platform server remembers.
 
@@ -14,7 +14,10 @@ export async function onQueryGameSubcribe(
   done: (list: unknown[] | false) => void,
 ): Promise<void> {
   const reply = await askPlatform('/SubscribeNotification/QuerySubscribe', { openId, tplId });
-  if (Array.isArray(reply?.data)) done(reply.data.length > 0 && reply.data);
+  if (!Array.isArray(reply?.data)) return;
+  const list = reply.data.length > 0 && reply.data;
+  console.log(list ? '已查询到有订阅内容' : '未订阅该模板');
+  done(list);
 }
 
 /** Has the player subscribed to all messages? */
@@ -22,6 +25,7 @@ export function isDingYue(done: (subscribed: boolean) => void, index = 0): void 
   const id = settings.ttTemplates[index];
   if (!id) return;
   void onQueryGameSubcribe(BaseData.instance.openId, id, (list) => {
+    console.log('订阅状态', Boolean(list), index + 1);
     if (list && index + 1 < settings.ttTemplates.length) isDingYue(done, index + 1);
     else done(Boolean(list));
   });
@@ -40,6 +44,7 @@ export function dingyue(done: (subscribed: boolean) => void): void {
   byteDance()?.requestSubscribeMessage({
     tmplIds: ids,
     success(answers) {
+      console.log('订阅状态', answers);
       for (const [i, tplId] of ids.entries()) {
         if (answers[tplId] !== 'accept') continue;
         const extra = i === 0 && { expiration, extraData: SAMPLE };
@@ -47,7 +52,10 @@ export function dingyue(done: (subscribed: boolean) => void): void {
           openId: BaseData.instance.openId,
           tplId,
           ...extra,
-        }).then(() => isDingYue(done));
+        }).then((reply) => {
+          console.log('SubscribeNotification', tplId, reply);
+          isDingYue(done);
+        });
       }
     },
     fail: (error) => console.log('订阅状态', error),
@@ -59,7 +67,10 @@ export function dingyue(done: (subscribed: boolean) => void): void {
 /** Is there a shortcut on the desktop? Only the host knows. */
 export function checkShortcut(done: (exists: boolean) => void): void {
   byteDance()?.checkShortcut({
-    success: ({ status }) => done(status.exist),
+    success({ status }) {
+      console.log('检查快捷方式', status.exist);
+      done(status.exist);
+    },
     fail(error) {
       console.log('检查快捷方式失败', error.errMsg);
       done(false);
@@ -69,7 +80,10 @@ export function checkShortcut(done: (exists: boolean) => void): void {
 
 export function addToZM(): void {
   byteDance()?.addShortcut({
-    success: () => showTip('添加桌面成功'),
+    success() {
+      console.log('添加成功');
+      showTip('添加桌面成功');
+    },
     fail(error) {
       console.log('添加失败', error);
       showTip('添加桌面失败');
@@ -84,7 +98,10 @@ export function showFavoriteGuide(): void {
   const host = byteDance();
   host?.showFavoriteGuide({
     type: 'customize',
-    success: ({ isFavorited }) => isFavorited && showTip('已收藏'),
+    success({ isFavorited }) {
+      console.log('isFavorited', isFavorited);
+      if (isFavorited) showTip('已收藏');
+    },
     fail(error) {
       console.log('自定义弹窗展示失败', error);
       showTip('收藏失败');
@@ -92,15 +109,21 @@ export function showFavoriteGuide(): void {
   });
   if (!host || listening) return;
   listening = true;
-  host.onFavoriteStateChange((isFavorited) => showTip(isFavorited ? '收藏成功' : '收藏失败'));
+  host.onFavoriteStateChange((isFavorited) => {
+    const change = isFavorited ? '收藏成功' : '收藏失败';
+    console.log(change);
+    showTip(change);
+  });
 }
 
 // ---- Friends
 
+const RANKS = logged('getImRankData success res: ', 'getImRankData fail res: ');
+
 /** Shows the friends' levels of this week. */
 export function getImRankList(): void {
   const what = { relationType: 'default', dataType: 0, rankType: 'week', suffix: '关', rankTitle: '每周排行榜' };
-  byteDance()?.getImRankList?.({ ...what, ...logged('getImRankList') });
+  byteDance()?.getImRankList?.({ ...what, ...RANKS });
 }
 /** Tells the ranks how many levels the player has won this week. */
 export function setImRankData(value: number): void {
@@ -109,7 +132,7 @@ export function setImRankData(value: number): void {
     value: String(value),
     priority: 0,
     extra: 'extra',
-    ...logged('setImRankData'),
+    ...RANKS,
   });
 }
 
@@ -118,9 +141,9 @@ export function joinGroup(): void {
     groupid: '998877',
     sessionFrom: 'sessionFrom',
     extraInfo: 'extraInfo',
-    ...logged('joinGroup'),
+    ...logged('joinGroup success', 'joinGroup fail'),
   });
 }
 export function checkGroupInfo(): void {
-  byteDance()?.checkGroupInfo({ openid: 'openid', ...logged('checkGroupInfo') });
+  byteDance()?.checkGroupInfo({ openid: 'openid', ...logged('checkGroupInfo success', 'checkGroupInfo fail') });
 }

@@ -1,5 +1,6 @@
-import { DESIGN, game, type Vec2 } from '#engine';
+import { DESIGN, type Vec2 } from '#engine';
 import { byteDance, logged, type SystemInfo } from '../host.ts';
+import { abilities } from '../videos.ts';
 
 export function getSystemInfoSync(): SystemInfo | null {
   return byteDance()?.getSystemInfoSync() ?? null;
@@ -11,18 +12,6 @@ export function coordinate({ x, y }: Vec2, mode: number): Vec2 {
   const [across, down] = [DESIGN.width / screenWidth, DESIGN.height / screenHeight];
   return mode === 1 ? { x: x / across, y: y / down } : { x: x * across, y: y * down };
 }
-
-/** How the world lies on the screen: all over it, unless whoever starts the game knows better. */
-export const hostScreen = {
-  toWorld(x: number, y: number): Vec2 {
-    const point = coordinate({ x, y }, 2);
-    const { width, height } = game.world.root; // larger than the design on long and on wide screens
-    return { x: (point.x / DESIGN.width) * width, y: height - (point.y / DESIGN.height) * height };
-  },
-};
-
-/** Pixels of the screen (y down) in world coordinates (y up). */
-export const worldPoint = (x: number, y: number): Vec2 => hostScreen.toWorld(x, y);
 
 /** The kinds of event that have a record of their own. */
 export const eventname = { playvoide: 'playvoide', gamestate: 'gamestate' } as const;
@@ -58,20 +47,17 @@ export function request(
   });
 }
 
-/** What this host's ads can do. */
-export const ads = { canMoreVideo: false };
-
 /** Finds out whether one video may earn several rewards. Android hosts know how from version 2.74.0 on. */
 export function GetCanMoreVideo(): void {
   const { platform, SDKVersion = '' } = getSystemInfoSync() ?? {};
   console.log('版本号', SDKVersion);
   const [major = 0, minor = 0] = SDKVersion.split('.').map(Number);
-  ads.canMoreVideo = platform === 'android' && (major > 2 || (major === 2 && minor >= 74));
+  abilities.canMoreVideo = platform === 'android' && (major > 2 || (major === 2 && minor >= 74));
 }
 
 /** Tells the host's analytics of an event. */
 export function douYingPoint(name: string, data: object): void {
-  console.log('抖音打点', name, data);
+  console.log('抖音打点,', name, data);
   byteDance()?.reportAnalytics(name, data);
 }
 
@@ -99,7 +85,7 @@ export function delLocaFile(): void {
   const files = byteDance()?.getFileSystemManager();
   files?.getSavedFileList({
     success({ fileList }) {
-      for (const { filePath } of fileList) files.removeSavedFile({ filePath, ...logged('删除') });
+      for (const { filePath } of fileList) files.removeSavedFile({ filePath, ...logged('删除成功', '删除失败') });
     },
   });
 }
@@ -110,10 +96,10 @@ export function exit(): void {
 }
 
 export function showLoading(): void {
-  byteDance()?.showLoading({ title: '请求中，请稍后...', ...logged('showLoading') });
+  byteDance()?.showLoading({ title: '请求中，请稍后...', ...logged('showLoading调用成功', 'showLoading调用失败') });
 }
 export function hideLoading(): void {
-  byteDance()?.hideLoading(logged('hideLoading'));
+  byteDance()?.hideLoading(logged('hideLoading调用成功', 'hideLoading调用失败'));
 }
 
 /** Hears that memory is short. There is nothing that the game could do without. */

@@ -1,28 +1,29 @@
+import { showTip } from '#script/control/view/Tip.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { settings } from '#script/data/settings.ts';
-import { showTip } from '../../view/Tip.ts';
 import { byteDance, type HostError, type VideoAd, type VideoOptions, type VideoResult } from '../host.ts';
+import { abilities, isWatched, showBetween, VideoRequest } from '../videos.ts';
 import { reportAddiction } from './conversion.ts';
-import { ads, douYingPoint } from './system.ts';
-
-type Watched = (watched: boolean, count?: number) => void;
+import { douYingPoint } from './system.ts';
 
 /** The present ad. One for single videos serves again and again, one for several is made anew each time. */
 let ad: VideoAd | null = null;
 let adIsMore = false;
-/** Whoever asked last hears how it ends. */
-let watched: Watched | null = null;
-let failed: (() => void) | null = null;
+const request = new VideoRequest();
 
 /** Shows a rewarded video. With options the host may offer further videos for further rewards. */
-export async function showRewardedVideoAd(done: Watched, fail: () => void, options?: VideoOptions): Promise<void> {
+export async function showRewardedVideoAd(
+  done: (watched: boolean, count?: number) => void,
+  fail: () => void,
+  options?: VideoOptions,
+): Promise<void> {
   if ((GlobalData.wuAd && GlobalData.gmConfig.wuAd) || !settings.ttRewardedVideo) return done(true);
   const host = byteDance();
   if (!host?.createRewardedVideoAd) {
     host?.showModal({ title: '提示', content: '当前客户端版本过低，无法使用该功能，请升级客户端或关闭后重启更新。' });
     return;
   }
-  const more = options?.multiton === true && ads.canMoreVideo;
+  const more = options?.multiton === true && abilities.canMoreVideo;
   if (ad && (more || more !== adIsMore)) {
     try {
       await ad.destroy();
@@ -32,8 +33,7 @@ export async function showRewardedVideoAd(done: Watched, fail: () => void, optio
     }
     ad = null;
   }
-  watched = done;
-  failed = fail;
+  request.begin(done, fail);
   adIsMore = more;
   const fresh = !ad;
   ad ??= regRewardedVideoAdEvent(
@@ -52,19 +52,14 @@ export function regRewardedVideoAdEvent(ad: VideoAd): VideoAd {
 /** The ad has failed. */
 export function onRewardedVideoAdError(error: HostError): void {
   console.log('激励视频 广告加载失败', error);
-  tellFailure();
+  request.fail();
 }
 /** The ad has ended, or the player has ended it. */
 export function onRewardedVideoAdClose(result?: VideoResult): void {
-  const done = watched;
-  watched = failed = null;
-  if (result && !result.isEnded) {
+  if (!isWatched(result)) {
     showTip('未完整观看,奖励获取失败');
-    done?.(false);
-  } else if (done) {
-    done(true, result?.count);
-    void reportAddiction();
-  }
+    request.end(false);
+  } else if (request.end(true, result?.count)) void reportAddiction();
 }
 
 /** A new ad is loaded first. One that does not show is loaded and shown once more. */
@@ -84,24 +79,11 @@ async function play(ad: VideoAd, fresh: boolean): Promise<void> {
 function giveUp(reason: string, error: unknown): void {
   showTip('暂无广告');
   douYingPoint('getVideoFail', { failReason: reason + ((error as HostError)?.errCode ?? '') });
-  tellFailure();
-}
-/** Once a request; a video that shows after all still counts. */
-function tellFailure(): void {
-  const fail = failed;
-  failed = null;
-  fail?.();
+  request.fail();
 }
 
 /** Shows an ad between two screens. Without an ad unit there is none, and the game goes on. */
 export function showInterstitialAd(ok: () => void, fail: () => void): void {
-  const host = byteDance();
-  if (!settings.ttInterstitial || !host?.createInterstitialAd) {
-    ok();
-    return;
-  }
-  const ad = host.createInterstitialAd({ adUnitId: settings.ttInterstitial });
-  ad.load()
-    .then(() => ad.show())
-    .then(ok, fail);
+  const adUnitId = settings.ttInterstitial;
+  showBetween(adUnitId ? byteDance()?.createInterstitialAd?.({ adUnitId }) : null, ok, fail);
 }

@@ -1,9 +1,9 @@
-import { call, fadeTo, game, type Node, register, wait } from '#engine';
-import { GameEventName } from '#script/control/GameEventName.ts';
+import { call, fadeTo, type Node, register, wait } from '#engine';
 import { TTAPI } from '#script/control/platform/tt/TTAPI.ts';
-import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
 import { nextLevel } from '#script/view/game/nextLevel.ts';
 import { fadeIn } from '../moves.ts';
+import { frameOf } from '../SceneFrame.ts';
+import { freeScreen } from '../screenLock.ts';
 import { LastPage } from './LastPage.ts';
 
 /** Seconds that a speaker has for his last words. */
@@ -29,11 +29,10 @@ export class EndView extends LastPage {
     }
   }
   private reveal(): void {
-    const { answer, backBtn, titleNode }: Partial<CommonNodeCtrl> = CommonNodeCtrl.I ?? {};
-    for (const node of [answer, backBtn, titleNode]) if (node) node.active = false;
+    frameOf(this).hide('gametitle', 'vvs', 'backhome');
     this.nextBtn.active = nextLevel() !== null;
     fadeIn(this.node, 0.5);
-    game.events.emit(GameEventName.LOCK_SCREEN, false);
+    freeScreen();
     this.scheduleOnce(() => TTAPI.stopRecord(), 0.6);
   }
 }

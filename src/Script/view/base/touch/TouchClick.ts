@@ -1,4 +1,4 @@
-import { type ClickHandler, game, type TouchEvent } from '#engine';
+import { type ClickHandler, game, type TouchEvent, type Vec2 } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { trace } from '../trace.ts';
 import { DragControl } from './DragControl.ts';
@@ -22,6 +22,8 @@ export class TouchClick extends DragControl {
   private paused = false;
   private heldBack = false;
   private dragged = false;
+  /** Where the finger was when the node last followed it, or could have. */
+  private last: Vec2 = { x: 0, y: 0 };
 
   override start(): void {
     super.start();
@@ -58,9 +60,10 @@ export class TouchClick extends DragControl {
     this.node.active = false;
   }
 
-  protected override press(): void {
+  protected override press({ touch: { x, y } }: TouchEvent): void {
     if (this.paused || !this.takeLock()) return;
     trace('进入');
+    this.last = { x, y };
     this.heldBack = this.isbtLen;
     if (this.heldBack) this.scheduleOnce(this.letMove, 3);
   }
@@ -69,10 +72,13 @@ export class TouchClick extends DragControl {
   }
 
   protected override move({ touch }: TouchEvent): void {
-    if (this.heldBack || this.paused || !this.holdsLock || travelOf(touch) <= TAP) return;
+    if (this.heldBack || this.paused || !this.holdsLock) return;
+    const { x, y } = this.last;
+    this.last = { x: touch.x, y: touch.y };
+    if (travelOf(touch) <= TAP) return;
     this.dragged = true;
     if (this.isZindex) this.node.zIndex = 99;
-    this.slide(touch);
+    this.slide({ ...touch, dx: touch.x - x, dy: touch.y - y });
     game.events.emit(GameEventName.Touch_Click_Move_POS, this);
   }
 

@@ -1,7 +1,7 @@
-import { backIn, type ClickHandler, game, type Node, scaleTo, type Touch, type TouchEvent } from '#engine';
+import { backIn, type ClickHandler, call, game, type Node, scaleTo, type Touch, type TouchEvent } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { GameUtil } from '#script/control/GameUtil.ts';
-import { ScreenHold } from '../ScreenHold.ts';
+import { lock } from '../screenLock.ts';
 import { trace } from '../trace.ts';
 import { FingerControl, runHandler } from './FingerControl.ts';
 import { Pinch } from './Pinch.ts';
@@ -23,14 +23,10 @@ export class TouchScale extends FingerControl {
   scaleScope = 50;
 
   private readonly pinch = new Pinch();
-  private readonly screen = new ScreenHold();
 
   override start(): void {
     super.start();
     this.makeHomeAfter(0.1);
-  }
-  override onDisable(): void {
-    this.screen.release();
   }
 
   /** Goes home. */
@@ -71,7 +67,12 @@ export class TouchScale extends FingerControl {
   private snap(): void {
     const scale = this.scaleTag.scale >= ZOOMED ? ZOOMED : 1;
     if (scale === 1) this.goHome();
-    this.screen.during(this.scaleTag, scaleTo(0.1, scale, scale, backIn), () => this.rested());
+    const free = lock(this);
+    const rested = (): void => {
+      free();
+      this.rested();
+    };
+    this.scaleTag.run(scaleTo(0.1, scale, scale, backIn), call(rested));
   }
   private rested(): void {
     game.events.emit(GameEventName.TOUCH_SCALE_UP, this);

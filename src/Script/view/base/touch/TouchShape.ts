@@ -1,7 +1,7 @@
 import { backOut, call, game, type Node, sequence, type TouchEvent, to } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
-import { ScreenHold } from '../ScreenHold.ts';
+import { lock } from '../screenLock.ts';
 import { trace } from '../trace.ts';
 import { LockingControl } from './LockingControl.ts';
 
@@ -21,16 +21,11 @@ export class TouchShape extends LockingControl {
   soundBoundName = '';
   soundUrl = '';
 
-  private readonly screen = new ScreenHold();
   private restHeight = 0;
 
   override start(): void {
     super.start();
     this.restHeight = this.shape.height;
-  }
-  override onDisable(): void {
-    super.onDisable();
-    this.screen.release();
   }
 
   protected override press({ touch }: TouchEvent): void {
@@ -50,7 +45,8 @@ export class TouchShape extends LockingControl {
     const sound = (): void => MySoundMag.instance.playSound(this.soundUrl, this.soundBoundName);
     const springBack = sequence(to(0.2, { height: this.restHeight }, backOut), call(sound));
     if (this.shape.height < this.shapeTagValue) {
-      this.screen.during(this.shape, springBack);
+      const free = lock(this);
+      this.shape.run(springBack, call(free));
       return;
     }
     game.events.emit(GameEventName.LACHANG_SUCCESS);

@@ -1,7 +1,7 @@
 import { fadeTo, hide, wait } from '#engine';
 import { Particle } from '#script/view/base/Particle.ts';
 import type { ViewForm } from '#script/view/base/PictureViewport.ts';
-import { playOnce } from '#script/view/base/playOnce.ts';
+import { playFor, playOnce } from '#script/view/base/playOnce.ts';
 import { type DragForm, drags } from '../StoryScene/Drag.ts';
 import { type Part, StoryScene } from '../StoryScene/StoryScene.ts';
 
@@ -18,7 +18,7 @@ export abstract class Adventure<Key extends string = string> extends StoryScene 
   hintWaits = 1;
   abstract readonly voiced: Voiced<Key>;
   /** The last skit has begun, for better or worse. */
-  protected sealed = false;
+  sealed = false;
 
   override get busy(): boolean {
     return super.busy || this.sealed;
@@ -30,9 +30,7 @@ export abstract class Adventure<Key extends string = string> extends StoryScene 
   }
   /** A doll goes on in one clip for so many seconds, and then in another. */
   mime(who: Part, clip: string, seconds: number, rest: string): void {
-    const doll = this.doll(who);
-    doll.play(clip, 0);
-    this.scheduleOnce(() => doll.animation === clip && doll.play(rest, 0), seconds);
+    playFor(this.doll(who), clip, seconds, rest);
   }
   /** A doll plays a clip to its end. */
   actOnce(who: Part, clip: string, done: () => void): void {
@@ -52,7 +50,7 @@ export abstract class Adventure<Key extends string = string> extends StoryScene 
     node.active = true;
     node.need(Particle).stopDelay(seconds);
   }
-  /** The last skit begins: nothing answers, and time is never up. One that is lost says why. */
+  /** The last skit begins: nothing answers that a lock can stop, and time is never up. One that is lost says why. */
   seal(why?: string): void {
     this.sealed = true;
     this.stopClock();

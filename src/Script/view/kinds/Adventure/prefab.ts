@@ -1,10 +1,10 @@
 import { type Art, art, bubble, C, card, dark, emoji, fit, light, mix, oval, rect, word } from '#art/kit/index.ts';
 import { drawn, type NodeSpec, node, pic, ref, text, use, type Values } from '#art/prefab/index.ts';
 import { Particles, TouchBlocker } from '#engine';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { Particle } from '#script/view/base/Particle.ts';
 import { countdown, timed } from '#script/view/base/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { bags } from '../StoryScene/Bag.ts';
 import { type Story, storyLevel } from '../StoryScene/prefab.ts';
 import { masked } from '../Xray/prefab.ts';

@@ -2,6 +2,7 @@ import { Label, type Node, register, Sprite, type Vec2 } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
+import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import { PictureViewport } from '#script/view/base/PictureViewport.ts';
 import { showVerdict, soundVerdict } from '#script/view/base/verdict.ts';
 import { PhotoWidget } from '#script/view/kinds/FindPicture/PhotoWidget.ts';
@@ -16,6 +17,7 @@ const DIMMED = 120;
 /** A case: the people and objects of a picture have cards, and one card belongs under each category. The clock never runs. */
 export class Level_134 extends LevelGameBase {
   override levelNum = 134;
+  override clock: ClockForm = { unit: '' };
   levelData!: CaseFileData;
   /** What hears the fingers, the window, and the picture, whose children are named as their cards. */
   eventNode!: Node;

@@ -1,4 +1,5 @@
-import { Component, game, Label, type Node, type Sprite } from '#engine';
+import { Component, Label, type Node, type Sprite } from '#engine';
+import { GameUtil } from '#script/control/GameUtil.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { type CaseCard, Title } from './CaseFileData.ts';
@@ -81,9 +82,7 @@ export class ZhenTanLabelView extends Component {
 
   /** Gives a sprite the picture of a card; it stays empty where there is none. */
   ShowPicture(name: string, sprite: Sprite): void {
-    const path = `img/${name}`;
-    sprite.picture = game.assets.get(`level${this.levelNum}`)?.picture(path) ?? null;
-    if (!sprite.picture) console.error('加载图片失败', path);
+    GameUtil.LoadSprite(`img/${name}`, sprite, this.levelNum);
   }
 
   /** Hides the panel; after the closing view the level is won. */

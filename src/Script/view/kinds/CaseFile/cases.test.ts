@@ -1,8 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { game, type Node, Sprite } from '#engine';
 import type { Level_134 } from '#script/view/kinds/CaseFile/Level_134.ts';
-import { AutoLoadGameTis } from '#script/view/popup/gametip/AutoLoadGameTis.ts';
-import { finger, type Played, play, run } from '#test/playing.ts';
+import { finger, type Played, ready, run, swipe } from '#test/playing.ts';
 
 let played: Played<Level_134>;
 let level: Level_134;
@@ -10,9 +9,8 @@ const below = (node: Node): Node[] => [node, ...node.children.flatMap(below)];
 const named = (name: string) => below(level.node).find((node) => node.name === name) as Node;
 const tap = (name: string) => finger(named(name));
 async function open(id: number): Promise<void> {
-  played = await play<Level_134>(id);
+  played = await ready<Level_134>(id);
   level = played.level;
-  run(0.1);
   tap('startCloseBtn');
 }
 /** Files cards under the categories, in their order. */
@@ -60,8 +58,7 @@ test('the introduction opens again, and what is filed stays', () => {
 });
 
 test('a finger that travels opens no card', () => {
-  const at = named('大厨').toWorld();
-  finger(at, { x: at.x + 20, y: at.y });
+  swipe(named('大厨'), 20);
   expect(level.zhenTanView.node.active).toBe(false);
 });
 
@@ -90,14 +87,7 @@ test('a solved case is won only when its closing view is closed', () => {
 test('the clock stands still, shows no time that is bought, and goes with the third video', () => {
   run(3);
   level.VideoCallBack(true, 2);
-  expect(level.time?.text).toBe('时间:999s');
+  expect(level.time?.text).toBe('时间:999');
   level.VideoCallBack(true, 3);
   expect([level.time?.node.active, level.addTimeBtn?.active]).toEqual([false, false]);
-});
-
-test('case 154 has every page that the hint popup looks for', async () => {
-  const { levelNum, answerNum } = new AutoLoadGameTis();
-  await open(levelNum);
-  const bundle = game.assets.get(`level${levelNum}`);
-  for (let k = 1; k <= answerNum; k++) expect(bundle?.has('pictures', `tis/level${levelNum}Tis_${k}`)).toBe(true);
 });

@@ -9,6 +9,7 @@ import {
   dark,
   emoji,
   fit,
+  letters,
   light,
   line,
   many,
@@ -26,9 +27,6 @@ export const [W, H] = [750, 1040];
 /** A scene's backdrop; y goes down. */
 export const scene = (...parts: (Part | string)[]): Art => mix(W, H, ...parts);
 
-/** Plain lettering around a point. */
-export const letters = (words: string, x: number, y: number, size: number, color: string = C.ink): string =>
-  put(word(words, { font: 'text', size, color }), x, y);
 /** What something casts on the ground. */
 export const shadow = (x: number, y: number, r: number): string => oval(x, y, r, r / 5, dark(0.18));
 

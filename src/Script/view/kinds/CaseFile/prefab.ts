@@ -17,9 +17,9 @@ import {
   use,
 } from '#art/prefab/index.ts';
 import { Label, Layout, Mask, Sprite, TouchBlocker, Widget } from '#engine';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { countdown, levelRoot, timed } from '#script/view/base/prefab.ts';
 import { PhotoWidget } from '#script/view/kinds/FindPicture/PhotoWidget.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { type CaseFileData, FIRST_CARD, Title } from './CaseFileData.ts';
 import { cardPicture, clipboard, cordon, H, marker, reminder, solved, W } from './drawings.ts';
 import type { Level_134 } from './Level_134.ts';
@@ -72,8 +72,8 @@ interface Case {
   /** The card whose picture is pinned to the introduction. */
   victim: string;
   /** For the answer picture: why each card of the solution is right, in one short line. */
-  reasons: readonly string[];
-  /** The answer in several pages, where the hint popup asks for those. */
+  reasons?: readonly string[];
+  /** In its place: the answer in several pages, where the hint popup asks for those. */
   pages?: readonly Art[];
   /** What the card "手机" shows. */
   chat?: Art;
@@ -121,7 +121,9 @@ export function caseLevel(
       ...(chat && { 'img/聊天': drawn(chat, 330, { look: 'bare' }) }),
     },
     texts: { title: Object.values(Title) },
-    answer: solved(data.answer.map((name, i) => [data.TypeList[i] ?? '', name, pictureOf(name), reasons[i] ?? ''])),
+    ...(reasons && {
+      answer: solved(data.answer.map((name, i) => [data.TypeList[i] ?? '', name, pictureOf(name), reasons[i] ?? ''])),
+    }),
     cover,
   });
 }
@@ -129,7 +131,7 @@ export function caseLevel(
 const edges = (all: number) => use(Widget, { left: all, right: all, top: all, bottom: all });
 function photograph(place: Art, exhibits: readonly Exhibit[]): NodeSpec {
   const size = [734, (734 * H) / W] as const;
-  const fits = use(PhotoWidget, { top: 236, bottom: 216, left: 8, right: 8, ratio: W / H });
+  const fits = use(PhotoWidget, { top: 236, bottom: 216, left: 8, right: 8, picture: ref('showImg') });
   const picture = [
     node('布景', {}, [pic('底图', place, 0, 0, W, { look: 'bare' })]),
     ...exhibits.map(({ spec }) => spec),

@@ -1,5 +1,4 @@
-import { game, type Node } from '#engine';
-import { GameEventName } from '#script/control/GameEventName.ts';
+import type { Node } from '#engine';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { showOnly } from '#script/view/base/moves.ts';
 import { showTips } from '#script/view/base/tipBanner.ts';
@@ -12,8 +11,14 @@ export abstract class CharacterScene extends LevelGameBase {
   /** Holds the marks that say where to go on. */
   cues!: Node;
 
-  /** Plays a line or an effect. */
+  private lastLine = '';
+
+  /** Plays an effect, or a line in place of the last one. */
   protected say(line: string): void {
+    if (this.wording[line]) {
+      this.voice.stop(this.lastLine);
+      this.lastLine = line;
+    }
     this.write(line, this.PlaySound(line));
   }
   /** Shows the words of a line, if it has any, while it is heard and a little longer. */
@@ -24,15 +29,5 @@ export abstract class CharacterScene extends LevelGameBase {
   /** Shows the mark of that name in place of the last; without a name, none. */
   protected cue(name = ''): void {
     showOnly(this.cues, name);
-  }
-
-  /** Keeps fingers away, or lets them back. The last word counts. */
-  protected lock(locked = true): void {
-    game.events.emit(GameEventName.LOCK_SCREEN, locked);
-  }
-  /** Keeps them away for so long. */
-  protected lockFor(seconds: number): void {
-    this.lock();
-    this.scheduleOnce(() => this.lock(false), seconds);
   }
 }

@@ -1,7 +1,7 @@
 import { call, type Label, wait } from '#engine';
 
 /** What a kind of level may want otherwise of its counter. */
-export type CounterForm = Partial<Pick<DebtCounter, 'counts' | 'write' | 'jumps'>>;
+export type CounterForm = Partial<Pick<DebtCounter, 'counts' | 'write' | 'jumps' | 'least'>>;
 
 const STEPS = 10;
 const STEP_SECONDS = 0.05;
@@ -17,6 +17,8 @@ export class DebtCounter {
   write = (figure: number): string => `${figure}`;
   /** A price above what is left shows at once. Otherwise the label counts past the end, and then comes back. */
   jumps = true;
+  /** What is left never shows as less than this. */
+  least = 0;
 
   private label!: Label;
 
@@ -31,7 +33,7 @@ export class DebtCounter {
   }
 
   private get figure(): number {
-    return this[this.counts];
+    return this.counts === 'left' ? Math.max(this.left, this.least) : this.paid;
   }
 
   /** Takes a price off, in whole numbers. One below 0 is added. */

@@ -1,9 +1,11 @@
-import { type Label, type Node, quadOut, type Skeleton, scaleTo, turnTo } from '#engine';
+import { type Label, type Node, quadOut, type Skeleton, scaleTo, type TouchEvent, turnTo, type Vec2 } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { growCloseUp } from '#script/view/base/closeUp.ts';
 import { showEndView } from '#script/view/base/ending/EndView.ts';
+import { beat, popUp, startle } from '#script/view/base/moves.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import type { LayoutForm } from '#script/view/kinds/FindPicture/layout.ts';
+import type { Drop, Prop, PropRule } from '#script/view/kinds/FindPicture/Prop.ts';
 import { type CounterForm, DebtCounter } from './DebtCounter.ts';
 import {
   type DebtLevelData,
@@ -37,13 +39,13 @@ export interface EndForm {
 
 /** What the check button does. */
 export interface CheckForm {
-  /** Whether it wins, where that is not a matter of the debt being gone. */
-  passes?(): boolean;
+  /** What it wins by: the debt is gone, or so many 'finds' are made; 'nothing': whoever presses it has given up. */
+  by?: 'finds' | 'nothing';
   /** Seconds until the verdict, and whether the whole seconds of `delayTime` come on top. */
   after?: number;
   waitsForLines?: boolean;
   /** Seconds from the closing line to the restart, where they are not those of `end`. */
-  restartsAfter?: number;
+  restartsAfter?(): number;
   /** What stands before `minMoney` in its label from then on. */
   prefix?: string;
 }
@@ -60,6 +62,12 @@ export interface CloseUp {
 
 /** What a line takes whose length the data do not tell. */
 const USUAL_LINE = 2;
+/** A prop that has come no farther has been tapped. */
+const TAP_TRAVEL = 15;
+/** The seconds that it takes to read why a round is lost. */
+const LEGIBLE = 3;
+/** The colour of a price that does not help. */
+const FINE = 0xe5322d;
 
 /**
  * Somebody wants money. Each find lowers what is owed, and he says why; after the last one it must be gone. Prices and lines
@@ -81,6 +89,8 @@ export class DebtLevel extends FindPicture {
   nowCheckBtn: Node | null = null;
   minMoneyLabel: Label | null = null;
   minMoney = 0;
+  /** Says why a round is lost. */
+  lackLabel: Label | null = null;
 
   /** Nobody is in a hurry, and a miss costs nothing. */
   override isPunishTime = false;
@@ -93,8 +103,9 @@ export class DebtLevel extends FindPicture {
   opening = { entry: '开场', after: 1 };
   /** Who speaks at every find, whomever the data name. */
   finder = '';
-  /** Seconds between a find and its line. */
+  /** Seconds between a find and its line, and those of finds whose line comes later. */
   retortsAfter = 0;
+  lateRetorts: Readonly<Record<string, number>> = {};
   /** Things that differ only in a digit, and the entries that they take in the order in which they are found. */
   inTurn: Record<string, readonly string[]> = {};
   /** What has been found stays in the picture, with a ring around it. */
@@ -116,6 +127,12 @@ export class DebtLevel extends FindPicture {
   clue: PriceEntry = { name: '' };
   counter = new DebtCounter(100000);
   protected dialogue!: Dialogue;
+  /** What carried things can be used on. */
+  private readonly targets: Drop[] = [];
+  private hasAskedForMore = false;
+  private isFined = false;
+  /** When a button was pressed last. The picture takes that touch too, but one tap does one thing. */
+  protected pressedAt = -1;
 
   /** What is still owed. */
   get needMoney(): number {
@@ -131,7 +148,7 @@ export class DebtLevel extends FindPicture {
     for (const entry of [...entries, ...this.scripted]) this.priceDataMap[entry.name] = entry;
     this.soundTime = soundTime;
     this.gameData = gameData;
-    this.counter.showOn(this.moneyLabel, this.counting);
+    this.counter.showOn(this.moneyLabel, { least: this.end.spare ?? 0, ...this.counting });
     this.dialogue = new Dialogue(this, this.talk);
   }
   override start(): void {
@@ -148,11 +165,21 @@ export class DebtLevel extends FindPicture {
     this.counter.pay(price);
     if (price < 0) this.shakeBill();
     else if (price > 0) this.moneyLabel.node.parent?.run(scaleTo(0.1, 1.12, 1.12, quadOut), scaleTo(0.2, 1));
+    this.askForMore();
   }
   /** One thing gives way to another. */
   swap(gone: string, come: string): void {
     this.part(gone).active = false;
     this.part(come).active = true;
+  }
+  /** A carried thing that is only tapped answers all the same, and so does what it can be used on. */
+  override carry(name: string, rule: PropRule): Prop {
+    const missed = (): void => {
+      rule.missed?.();
+      if (this.childeMoveLength < TAP_TRAVEL) this.answerTap(this.part(name));
+    };
+    this.targets.push(...[rule.drop ?? []].flat());
+    return super.carry(name, { ...rule, missed });
   }
 
   // ---- What is said
@@ -168,8 +195,7 @@ export class DebtLevel extends FindPicture {
   }
   /** Puts a line into somebody's bubble, and lets him talk. Every line passes through here. */
   ShowQiPaoKuang(who: string, text: string, voiced = true): void {
-    this.dialogue.show(this.speaker(who), text, this.lengthOf(text));
-    if (voiced) this.PlaySound(text);
+    this.dialogue.show(this.speaker(who), text, this.lengthOf(text), voiced);
   }
   /** How many seconds a line takes. */
   lengthOf(text = ''): number {
@@ -190,7 +216,11 @@ export class DebtLevel extends FindPicture {
   // ---- What a tap comes to
 
   protected override tapped(thing: Node): void {
-    this.OnAnswer(thing);
+    if (this.pressedAt !== this.world.time) this.OnAnswer(thing);
+  }
+  override onChildJustClick(e: TouchEvent): void {
+    this.pressedAt = this.world.time;
+    super.onChildJustClick(e);
   }
   /** People answer a tap with their line. Of things only those can be found that the data know. */
   override OnAnswer(thing: Node): boolean {
@@ -199,9 +229,10 @@ export class DebtLevel extends FindPicture {
       this.lookClosely(thing, closeUp);
       return false;
     }
-    const reply = this.priceDataMap[this.replyOf(thing.name)];
-    if (reply) this.SayForData(reply);
-    if (reply || this.decided || thing.find('Circle')?.active !== false) return false;
+    const isClue = thing.find('Circle')?.active === false;
+    const replies = this.priceDataMap[this.replyOf(thing.name)] !== undefined;
+    if (replies || !isClue) this.answerTap(thing);
+    if (replies || this.decided || !isClue) return false;
     const clue = this.priceDataMap[this.entryOf(thing)];
     if (!clue) {
       console.error(`"${thing.name}" can be found, but nobody knows what it is worth`);
@@ -209,6 +240,18 @@ export class DebtLevel extends FindPicture {
     }
     this.clue = clue;
     return super.OnAnswer(thing);
+  }
+  /** Something has been tapped that is no clue, or not yet: somebody has a line about it, or at least it moves. */
+  private answerTap(thing: Node): void {
+    const reply = this.priceDataMap[this.replyOf(thing.name)];
+    if (reply) this.SayForData(reply);
+    else thing.run(startle());
+  }
+  /** What waits for a tool answers a tap, too. */
+  protected override missed(at: Vec2): void {
+    const target = this.targets.find(({ on, when }) => on.shown && (when?.() ?? true) && this.CheckInRect(at, on));
+    if (target) this.answerTap(target.on);
+    super.missed(at);
   }
   private lookClosely(thing: Node, closeUp: CloseUp): void {
     const closed = (): void => {
@@ -237,38 +280,84 @@ export class DebtLevel extends FindPicture {
   }
   protected override found(thing: Node): void {
     const { clue, finder } = this;
+    const price = this.answerIcons[this.answerNum - 1]?.node.parent?.find('priceLabel');
+    if (price && (clue.price ?? 0) <= 0) price.color = FINE;
+    this.isFined ||= (clue.price ?? 0) < 0;
     this.AddMoney(clue.price ?? 0);
     if (!this.keepsFinds) thing.active = false;
     if (this.end.testsFirst && this.answerNum >= this.answerCount && !this.settled) return;
     const retort = (): void => this.SayForData(finder ? { ...clue, sayGuyName: finder } : clue);
-    if (this.retortsAfter) this.scheduleOnce(retort, this.retortsAfter);
+    if (this.pause) this.scheduleOnce(retort, this.pause);
     else retort();
     super.found(thing);
   }
 
+  /** Seconds between the last find and its line. */
+  private get pause(): number {
+    return this.lateRetorts[this.clue.name] ?? this.retortsAfter;
+  }
+
   // ---- How it ends
 
+  /** What may be left. */
+  private get goal(): number {
+    return this.end.spare ?? this.minMoney;
+  }
   /** Is the debt gone? */
   protected get settled(): boolean {
-    return this.needMoney <= (this.end.spare ?? this.minMoney);
+    return this.needMoney <= this.goal;
+  }
+  /** How many finds are still to be made. */
+  private get missing(): number {
+    return Math.max(0, this.answerCount - this.answerNum);
+  }
+  /** What was lacking when a round is lost, and what to do about it. */
+  protected get lack(): string {
+    if (this.check.by === 'finds') return `还差${this.missing}处，\n再找找！`;
+    const advice = this.isFined ? '红字的别再碰！' : '挑更值钱的再来！';
+    return `还差${this.owed(this.needMoney - this.goal)}，\n${advice}`;
+  }
+  /** How a sum that is lacking is written. */
+  protected owed(sum: number): string {
+    return this.counter.write(sum);
+  }
+  /** The debt is gone and slots are free: they beat, and when everybody has finished somebody says that they must be filled. */
+  private askForMore(): void {
+    const wants = this.settled && !this.end.byButton;
+    this.answerIcons.forEach(({ node: { parent: slot } }, i) => {
+      slot?.stop();
+      slot?.setScale(1);
+      if (wants && i >= this.answerNum) slot?.run(beat(0.4, 1.1));
+    });
+    if (!wants || this.hasAskedForMore || this.answerNum >= this.answerCount) return;
+    this.hasAskedForMore = true;
+    const ask = (): void => {
+      const rest = this.voice.lineLeft;
+      if (rest > 0) this.scheduleOnce(ask, rest + 0.1);
+      else if (!this.decided) this.say('凑数');
+    };
+    this.scheduleOnce(ask, this.pause + 1);
   }
   protected override complete(held: number): void {
-    const { testsFirst, winsAfter, stopsMusic, byButton } = this.end;
+    const { testsFirst, winsAfter, restartsAfter = 0, stopsMusic, byButton } = this.end;
     if (byButton) return;
-    const wait = this.retortsAfter + this.lengthOf(linesOf(this.clue)[0]?.text) + held;
+    const wait = this.pause + this.lengthOf(linesOf(this.clue)[0]?.text) + held;
     if (this.settled) {
       this.succeed(winsAfter ?? wait);
       if (stopsMusic === 'always') this.silence(winsAfter ?? wait);
-    } else this.lose(testsFirst && this.priceDataMap.失败 ? 0 : wait);
+    } else if (!this.priceDataMap.失败)
+      this.lose(Math.max(wait, LEGIBLE - restartsAfter)); // nobody says why
+    else this.lose(testsFirst ? 0 : wait);
   }
   /** The check button has been pressed. */
   NowCheck(): void {
     if (this.decided) return;
-    const { passes = () => this.settled, after = 0, waitsForLines, restartsAfter, prefix = '' } = this.check;
+    const { by, after = 0, waitsForLines, restartsAfter, prefix = '' } = this.check;
+    const passes = by === 'finds' ? !this.missing : !by && this.settled;
     const wait = after + (waitsForLines ? Math.floor(this.delayTime) : 0);
     if (this.minMoneyLabel) this.minMoneyLabel.text = `${prefix}${this.minMoney}`;
-    if (passes()) this.succeed(wait);
-    else this.lose(wait, restartsAfter);
+    if (passes) this.succeed(wait);
+    else this.lose(wait, restartsAfter?.());
   }
   /** It is won, and shows so after so many seconds. */
   protected succeed(after: number): void {
@@ -291,6 +380,10 @@ export class DebtLevel extends FindPicture {
     const [line] = closing ? linesOf(closing) : [];
     const { bubble = true, stopsMusic } = this.end;
     const restartsAfter = lasts ?? (line ? this.lengthOf(line.text) : 0);
+    if (this.lackLabel?.node.parent) {
+      this.lackLabel.text = this.lack;
+      popUp(this.lackLabel.node.parent);
+    }
     this.scheduleOnce(() => {
       this.shakeBill();
       if (bubble) this.say('失败');

@@ -16,6 +16,9 @@ export interface TalkForm {
 /** The longest row that a phone has room for. A bubble of one row needs only a strip of the picture. */
 export const FLAT = 17;
 
+/** So many can be read at once. */
+const MOST = 2;
+
 /** The bubbles of a debt level: one for each speaker, and what follows when it is gone. */
 export class Dialogue {
   readonly speech: Speech;
@@ -28,11 +31,14 @@ export class Dialogue {
     this.silences = silences;
   }
 
-  /** Somebody speaks for so many seconds, in place of what he was saying. */
-  show(who: Node, text: string, seconds: number): void {
+  /** Somebody speaks for so many seconds, in place of what he was saying; unless `voiced`, nobody hears it. */
+  show(who: Node, text: string, seconds: number, voiced = false): void {
     for (const speaker of this.silences ? [...this.turns.keys()] : [who]) this.interrupt(speaker);
     if (this.silences) this.speech.quiet();
-    const bubble = this.speech.say(who, text, seconds, null);
+    // Three would lie over one another: the oldest gives way.
+    const talking = [...this.turns.keys()].filter((speaker) => this.speech.isSaying(speaker));
+    if (talking.length >= MOST) this.interrupt(talking[0] as Node);
+    const bubble = this.speech.say(who, text, seconds, voiced ? text : null);
     if (bubble) this.turns.set(who, { bubble });
   }
   /** Goes on after so many seconds, unless his bubble does not last that long, or does not show at all. */

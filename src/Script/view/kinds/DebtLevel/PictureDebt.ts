@@ -7,4 +7,11 @@ export class PictureDebt extends DebtLevel {
   override isPunishTime = true;
   override layout = {};
   override propRests = 0.5;
+
+  /** What the glass shows can be tapped beside it, too. */
+  override start(): void {
+    super.start();
+    const hidden = this.lens?.hidden.children ?? [];
+    this.checkNodeArray.push(...hidden.filter((thing) => !this.checkNodeArray.includes(thing)));
+  }
 }

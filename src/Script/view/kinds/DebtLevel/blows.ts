@@ -1,9 +1,8 @@
 /** Strikes for `hammer` that many levels have: on somebody's head, and on the floor. */
 import { moveTo, type Node, Skeleton, turnBy } from '#engine';
-import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
 import type { DebtLevel } from './DebtLevel.ts';
 import type { Strike } from './hammer.ts';
-import { daze, quake } from './tools.ts';
+import { daze, giveWay, quake } from './tools.ts';
 
 /** What people cry who are hit. */
 export const OUCH = { her: '哎呀，谁打我！', him: '诶哟，谁打我？' };
@@ -23,7 +22,7 @@ interface Blow {
 
 /** A blow on a `victim`, as often as one likes. */
 export function hitPerson(level: DebtLevel, name: string, blow: Blow): Strike {
-  const { cry, from, times = 1, dazed = 2, rests = 'daiji' } = blow;
+  const { cry, from, times = 1, dazed, rests = 'daiji' } = blow;
   let { first } = blow;
   const who = level.part(name);
   const doll = who.need(Skeleton);
@@ -31,13 +30,18 @@ export function hitPerson(level: DebtLevel, name: string, blow: Blow): Strike {
     if (what === 'complete' && clip === 'da') doll.play(rests, 0);
   });
   const does = (): void => {
-    doll.play('da', times);
-    level.PlaySound(cry);
+    reel(level, who, cry, times, dazed);
     first?.();
     first = undefined;
-    daze(who, dazed);
   };
-  return { from, size: 1.6, ends: 0.6, again: true, steps: [[0.4, () => level.PlaySound('石头砸人')]], does };
+  return { from, size: 1.6, ends: 0.6, again: true, steps: [[0.4, () => level.PlaySound_Other('石头砸人')]], does };
+}
+
+/** Somebody who has been hit reels so many times, cries out and sees stars. */
+export function reel(level: DebtLevel, who: Node, cry: string, times: number, dazed?: number): void {
+  who.need(Skeleton).play('da', times);
+  level.PlaySound(cry);
+  daze(who, dazed);
 }
 
 /** A tooth spins to that place. */
@@ -50,16 +54,12 @@ export function knockOut(tooth: Node, x: number, y: number): void {
 /** The blow on a `looseFloor`, below which something lies. Its rubble goes with that find, or `clears` after so many seconds. */
 export function breakFloor(level: DebtLevel, spot: string, below: string, clears?: number): Strike {
   const floor = level.part(spot);
-  const rubble = floor.child('地板碎');
   level.part(below).once('found', () => {
     for (const gone of floor.children) if (gone.name !== '坑') gone.active = false;
   });
   const does = (): void => {
     quake(level);
-    fadeOut(floor.child('地板'), 0.5);
-    fadeIn(rubble, 0.5);
-    level.part(below).active = true;
-    if (clears !== undefined) level.scheduleOnce(() => fadeOut(rubble, 1), clears);
+    giveWay(level, [floor.child('地板'), floor.child('地板碎')], [below], clears);
   };
   return { from: [-150, 100], size: 1.3, sound: '砸地', ends: 0.2, does };
 }

@@ -52,7 +52,7 @@ function follow(heard: string[]): string[] {
 test.each<[what: string, entries: PriceEntry[], end: EndForm, form: Partial<DebtLevel>, heard: string[]]>([
   ['as usual', [coin, closing], {}, {}, ['0 捡的', '3 不够', '4 restart']],
   ['without a last word', [coin], {}, {}, ['0 捡的', '3 restart']],
-  ['the later of two entries, and a line of unknown length', [coin, { ...coin, str: '偷的' }], {}, {}, ['0 偷的', '2 restart']],
+  ['the later of two entries, and a line of unknown length', [coin, { ...coin, str: '偷的' }], {}, {}, ['0 偷的', '3 restart']],
   ['with enough to spare', [coin], { spare: 8 }, {}, ['0 捡的', '3 open gamesucess']],
   ['with one too few', [coin], { spare: 7 }, {}, ['0 捡的', '3 restart']],
   ['after the whole seconds of a skit', [coin], { spare: 8 }, { delayTime: 3.7 }, ['0 捡的', '6 open gamesucess']],

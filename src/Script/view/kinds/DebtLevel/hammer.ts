@@ -29,8 +29,6 @@ export interface Strike {
   rests?: number;
   /** People can be hit as often as one likes. */
   again?: boolean;
-  /** Only while this holds. */
-  when?(): boolean;
 }
 
 /** A hammer strikes what it is dropped on: the first of these that is shown there and has not been hit yet. */
@@ -48,7 +46,7 @@ export function hammer(level: DebtLevel, name: string, strikes: Readonly<Record<
     const { sound, ends, steps = [], flies = 0, rests = 0 } = strike;
     prop.pause(Math.max(rests, ends + flies));
     swing(tool, target, strike);
-    if (sound) level.PlaySound(sound);
+    if (sound) level.PlaySound_Other(sound);
     strike.begins?.();
     level.timeline([...steps, [ends, () => finish(strike)]]);
   };
@@ -56,7 +54,7 @@ export function hammer(level: DebtLevel, name: string, strikes: Readonly<Record<
   const drop = Object.entries(strikes).map(([target, strike]) => ({
     on: level.part(target),
     again: true,
-    when: () => !hit.has(strike) && (strike.when?.() ?? true),
+    when: () => !hit.has(strike),
     do: () => {
       if (!strike.again) hit.add(strike);
       begin(level.part(target), strike);

@@ -1,4 +1,4 @@
-import { type Art, C, emoji, button as pill } from '#art/kit/index.ts';
+import { type Art, art, C, emoji, button as pill, rect } from '#art/kit/index.ts';
 import {
   answersIn,
   type BundleOptions,
@@ -44,8 +44,8 @@ interface Scene<L extends DebtLevel> {
   bar?: boolean;
   /** Icons of clues that go by another name than the thing in the picture, or look otherwise. */
   icons?: Record<string, Art>;
-  /** What must be done before the best finds show, in order; the answer picture tells it. */
-  steps: readonly Step[];
+  /** What must be done before the best finds show, in order; the answer picture tells it. Without them there is none. */
+  steps?: readonly Step[];
   /** The photo in the level list. */
   cover: Art;
   sounds?: NonNullable<BundleOptions['sounds']>;
@@ -99,7 +99,7 @@ export function debtLevel<L extends DebtLevel>(
         '',
         0,
         69,
-        { size: 30, font: 'digits', color: C.red, outline: [7, C.white], fit: [136, 44] },
+        { size: 30, font: 'digits', color: C.jade, outline: [7, C.white], fit: [136, 44] },
         { hidden: true },
       ),
     ],
@@ -107,6 +107,7 @@ export function debtLevel<L extends DebtLevel>(
     over: [
       counter(bill, debt.owes, scene.emblem),
       ...over,
+      lackTag,
       node('speeches', { is: [use(Widget, { left: 0, right: 0, top: COUNTER.below, bottom: 0 })] }),
     ],
     front: [speech(0, 0), ...front],
@@ -118,6 +119,7 @@ export function debtLevel<L extends DebtLevel>(
       moneyLabel: ref('moneyLabel', Label),
       speakItem: ref('speakItem'),
       speeches: ref('speeches'),
+      lackLabel: ref('lackLabel', Label),
       ...(!bar && { answerFather: null }),
       ...values,
     } as Values<DebtLevel>,
@@ -141,13 +143,15 @@ export function debtLevel<L extends DebtLevel>(
     sounds,
     cover,
     severalScenes: !!debt.scenes,
-    answer: answerPage(
-      debt,
-      steps,
-      Object.fromEntries(Object.keys(debt.clues).map(lookOf)),
-      new type().counting.counts === 'paid' ? '+' : '-',
-    ),
-    texts: { digits: '0123456789-' },
+    ...(steps && {
+      answer: answerPage(
+        debt,
+        steps,
+        Object.fromEntries(Object.keys(debt.clues).map(lookOf)),
+        new type().counting.counts === 'paid' ? '+' : '-',
+      ),
+    }),
+    texts: { digits: '0123456789-', title: '0123456789h 还差万斤处个红包，挑更值钱的再来！红字的别再碰！再找找！' },
   });
 }
 
@@ -167,3 +171,18 @@ const counter = (bill: string, owes: number, emblem = emoji('money-with-wings'))
       text('moneyLabel', `${owes}`, 60, 3, { size: 48, font: 'digits', color: C.yellow, fit: [170, 60] }),
     ],
   );
+
+/** Comes up when a round is lost. */
+const lackTag = pic(
+  '不够',
+  art(
+    460,
+    150,
+    rect(0, 0, 460, 150, C.wine, 36) + rect(10, 10, 440, 130, 'none', 28, { stroke: C.pink, 'stroke-width': 4 }),
+  ),
+  0,
+  -200,
+  460,
+  { hidden: true, look: 'paper', is: [use(Widget, { centerX: 0, bottom: 60 })] },
+  [text('lackLabel', '', 0, 0, { size: 44, color: C.white, fit: [410, 120] })],
+);

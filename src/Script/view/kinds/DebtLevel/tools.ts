@@ -1,16 +1,36 @@
 /** What many debt levels put into the player's hands. */
-import { call, FrameAnimation, hide, moveBy, type Node, repeat, sequence, turnTo, wait } from '#engine';
+import {
+  call,
+  FrameAnimation,
+  hide,
+  moveBy,
+  type Node,
+  repeat,
+  sequence,
+  turnBy,
+  turnTo,
+  type Vec2,
+  wait,
+  within,
+} from '#engine';
 import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
 import type { DebtLevel } from './DebtLevel.ts';
 
+/** Where a thing can be used up, what comes of it, and whether it is of use there just now. */
+type Use = readonly [on: string, use: () => void, when?: () => boolean];
+
 /** A tap finds it. Dragged to where it is of use it is gone, and something better may come of it. */
-export function spend(level: DebtLevel, name: string, on: string, use: () => void): void {
+export function spend(level: DebtLevel, name: string, ...uses: readonly Use[]): void {
   const thing = level.part(name);
-  const spent = (): void => {
-    thing.destroy();
-    use();
-  };
-  level.carry(name, { tap: () => void level.OnAnswer(thing), drop: { on: level.part(on), do: spent } });
+  const drop = uses.map(([on, use, when]) => ({
+    on: level.part(on),
+    ...(when && { when }),
+    do: () => {
+      thing.destroy();
+      use();
+    },
+  }));
+  level.carry(name, { tap: () => void level.OnAnswer(thing), drop });
 }
 
 /** One place that a rag can wipe, once. */
@@ -66,6 +86,19 @@ export function blend({ children }: Node, seconds = 0.5): void {
   fadeIn(after, seconds);
 }
 
+/** A surface gives way to its rubble, which `clears` after so many seconds, and what lay below comes to light. */
+export function giveWay(
+  level: DebtLevel,
+  [surface, rubble]: readonly [Node, Node],
+  below: readonly string[],
+  clears?: number,
+): void {
+  fadeOut(surface, 0.5);
+  fadeIn(rubble, 0.5);
+  for (const thing of below) level.part(thing).active = true;
+  if (clears !== undefined) level.scheduleOnce(() => fadeOut(rubble, 1), clears);
+}
+
 /** The cover of a `disguised` thing tilts and fades. What it hid can be found at once. */
 export function knockOff(thing: Node): void {
   thing.children[0]?.run(turnTo(0.5, 20));
@@ -76,17 +109,20 @@ export function knockOff(thing: Node): void {
 /** A `disguised` thing can be found from now on. */
 export function unlock(thing: Node): void {
   const ring = thing.child('Circle');
+  if (ring.opacity > 0) return; // it is not locked, and may have been found
   ring.active = false;
   ring.opacity = 255;
 }
 
-/** Something heavy that gives way, once, to a push of more than 80 px. */
+/** Something heavy that gives way, once, to a push of more than 80 px. Pushed less, or tapped, it leans the way it goes. */
 export function slide(level: DebtLevel, name: string, way: 'left' | 'right', gives: (thing: Node) => void): void {
   const pushed = (): void => {
     prop.retire();
     gives(level.part(name));
   };
-  const prop = level.carry(name, { drag: false, swipe: { way, over: 80, do: pushed } });
+  const lean = way === 'left' ? 4 : -4;
+  const budge = (): void => void level.part(name).run(turnBy(0.08, lean), turnBy(0.16, -lean));
+  const prop = level.carry(name, { drag: false, swipe: { way, over: 80, do: pushed }, missed: budge });
 }
 
 /**
@@ -102,6 +138,9 @@ export function box(level: DebtLevel, name: string, inside: readonly string[]): 
     for (const thing of things) if (thing.isValid) thing.active = opens && !thing.child('Circle').active;
   };
 }
+
+/** Is that touch on a button that shows? The magnifying glass may lie over it. */
+export const isOn = (touch: Vec2, button: Node): boolean => button.shown && within(touch, button.worldBox());
 
 /** A `box` with one thing in it, which the picture does not see tapped. Once that is found it stays shut. */
 export function drawer(level: DebtLevel, name: string, holds: string, tapped?: () => void) {
@@ -123,9 +162,9 @@ export function drawer(level: DebtLevel, name: string, holds: string, tapped?: (
   return { shut, shutForGood };
 }
 
-/** A television shows its child "画面", and is heard. */
-export function switchOn(level: DebtLevel, name: string): void {
-  level.part(name).child('画面').active = true;
+/** A television shows its child "开", and is heard. */
+export function switchOn(level: DebtLevel, television: Node): void {
+  television.child('开').active = true;
   level.PlaySound('电视');
 }
 

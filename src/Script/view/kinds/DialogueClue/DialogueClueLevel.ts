@@ -1,10 +1,10 @@
-import { call, game, Label, type Node, type Touch, to } from '#engine';
+import { call, Label, type Node, type Touch, to } from '#engine';
 import { popUp, showOnly } from '#script/view/base/moves.ts';
 import type { ViewForm } from '#script/view/base/PictureViewport.ts';
-import { broken } from '#script/view/base/Speech.ts';
+import { broken, inflate } from '#script/view/base/Speech.ts';
 import { ClueCards } from '../StoryScene/clues/ClueCards.ts';
+import { HeldDrag } from '../StoryScene/HeldDrag.ts';
 import { type Part, StoryScene } from '../StoryScene/StoryScene.ts';
-import { HeldDrag } from './HeldDrag.ts';
 import { type ClueSet, labelOf, type Speaker, type VoiceLineDuration } from './tables.ts';
 
 const BOXES = ['prop1', 'prop2', 'prop3'];
@@ -13,8 +13,6 @@ const CARD = { size: 84 };
 const UNLISTED = 2;
 /** How wide a character of a speech box is, with room for the sign that ends its row. */
 const LETTER = 37;
-/** What a speech box has around its words, and how high its tail is. */
-const BALLOON = { sides: 64, ends: 44, tail: 44 };
 
 type Find<Line> = (clue: Node, line: Line, finger: Touch) => void;
 
@@ -31,7 +29,10 @@ export abstract class DialogueClueLevel<Line extends string = string> extends St
   /** The clues hear a finger before the picture does. */
   protected cluesListen = false;
 
-  readonly held = new HeldDrag(this, { touched: () => this.goOn(), pressed: (finger) => this.press(finger) });
+  readonly held = new HeldDrag(this, {
+    touched: (finger) => this.goOn(finger),
+    pressed: (finger) => this.press(finger),
+  });
   override view: ViewForm = { listener: this.held };
   override frightening = true;
   override pinches = true;
@@ -70,21 +71,27 @@ export abstract class DialogueClueLevel<Line extends string = string> extends St
   }
   /** Black for a second, and then the story goes on. A `card` tells how much time passes; if it is late, so is the rest. */
   protected fadeOver(next: () => void, card?: string, late = 0): void {
-    this.blacken();
     if (card) this.timeline([[late, () => this.caption(card, 1)]]);
-    this.scheduleOnce(() => {
-      this.hide('hei', 0.5);
-      next();
-    }, late + 1);
+    this.inTheDark(next, late + 1, 0.5);
   }
   /** The next touch on the picture does this, locked or not. */
   protected atNextTouch(then: () => void): void {
     this.awaited = then;
   }
-  private goOn(): void {
+  /** Shows a card, and the next touch does this. */
+  protected awaitTouch(card: string, then: () => void): void {
+    const sign = this.caption(card).child('继续');
+    this.atNextTouch(() => {
+      sign.active = false;
+      then();
+    });
+  }
+  private goOn(finger: Touch): void {
     const then = this.awaited;
+    if (!then) return;
     this.awaited = null;
-    then?.();
+    this.answered = finger;
+    then();
   }
   /** Shows a group of buttons, and hides it when one of them is pressed. */
   protected offer(group: string, ways: Record<string, () => void>): void {
@@ -162,10 +169,8 @@ export abstract class DialogueClueLevel<Line extends string = string> extends St
   protected write(who: Part, words: string): Node {
     const box = this.part(who).child('对话框');
     const [back, label] = [box.child('bg'), box.child('Label')];
-    label.need(Label).give({ overflow: 'none', text: broken(words, Math.floor(box.width / LETTER)) });
-    const [width, height] = [label.width + BALLOON.sides, label.height + BALLOON.ends];
-    back.setSize(width, height + BALLOON.tail);
-    label.setPosition(back.x + (0.5 - back.anchorX) * width, BALLOON.tail + height / 2);
+    inflate(back, label.need(Label), broken(words, Math.floor(box.width / LETTER)));
+    label.x = back.x + (0.5 - back.anchorX) * back.width;
     popUp(box);
     return box;
   }
@@ -206,6 +211,7 @@ export abstract class DialogueClueLevel<Line extends string = string> extends St
     const find = this.hidden.get(clue);
     if (!find || this.busy) return;
     this.hidden.delete(clue);
+    this.answered = finger;
     clue.offOwner(this);
     find(finger);
   }
@@ -225,7 +231,7 @@ export abstract class DialogueClueLevel<Line extends string = string> extends St
     if (!this.box) return false;
     const { set, cards } = this.box;
     const label = labelOf(set, clue.name);
-    const picture = game.assets.get(`level${this.levelNum}`)?.picture(`${set.pictures}/${label}`) ?? null;
+    const picture = this.pictureAt(`${set.pictures}/${label}`);
     cards.add(picture, { font: label }, clue.toWorld());
     this.PlaySound_Other('道具被找到成功反馈');
     return ++this.answerCount === cards.box.children.length;

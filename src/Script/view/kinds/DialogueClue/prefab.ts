@@ -1,6 +1,6 @@
 /** The prefab of a clue story. Within a scene everything is placed in pixels of the screen, as the scene is first seen. */
 import {
-  type Art, art, bubble, C, type Clip, card, centred, cropped, type Doll, glow, key, mix, oval, type Part, path, puppet, ring, slot, stand, tape, word,
+  type Art, art, bubble, C, type Clip, card, centred, cropped, type Doll, glow, key, mix, oval, type Part, path, puppet, ring, slot, stand, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import {
   actor,
@@ -18,10 +18,10 @@ import {
 } from '#art/prefab/index.ts';
 import type { LineEntry, Voice } from '#art/sound/index.ts';
 import { Mask, Sprite } from '#engine';
-import { levelRoot, strip } from '#script/view/base/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
-import { fill } from '#script/view/parts/prefab.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { fill } from '#script/control/view/parts/prefab.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { endless, levelRoot, strip, titleTape } from '#script/view/base/prefab.ts';
 import type { DialogueClueLevel } from './DialogueClueLevel.ts';
 import { cutOut, SCENE, type Spot } from './drawings.ts';
 import { type ClueSet, labelOf, type VoiceLineDuration } from './tables.ts';
@@ -41,7 +41,7 @@ export const beating = use(Wobble, { turn: 0, breath: 0.06, seconds: 1.1 });
 /** A scene that is first seen at that `scale` of the picture: its painting, and what stands in it. A painting with clues in it wants a `density` of 1. */
 export const scene = (number: number, scale: number, place: Art, things: readonly Child[], density = 0.65): NodeSpec =>
   node(`scene${number}`, { size: [SCENE.w, SCENE.h], scale: 1 / scale, density: 1.3, hidden: number > 1 }, [
-    pic('底图', cropped(place), 0, 0, undefined, { look: 'bare', density }),
+    endless('底图', cropped(place), undefined, { density }),
     ...things,
   ]);
 
@@ -203,7 +203,7 @@ export interface DialogueStory {
 export function dialogueLevel(type: new () => DialogueClueLevel, levelNum: number, story: DialogueStory): NodeSpec {
   const { scenes, sets, captions, cards = [], frame, above = [] } = story;
   const whole: NodeOptions = { size: [750, 1334], is: [fill()] };
-  const values: Values<DialogueClueLevel> = { levelNum, content: ref('showImg'), item: ref('item') };
+  const values: Values<DialogueClueLevel> = { levelNum, content: ref('showImg'), item: ref('item'), hei: ref('hei') };
   return levelRoot(
     [use(type, values)],
     [
@@ -221,16 +221,12 @@ export function dialogueLevel(type: new () => DialogueClueLevel, levelNum: numbe
   );
 }
 
-const title = (name: string, words: string, hidden: boolean): NodeSpec =>
-  pic(name, tape(C.rose, 470, 74), 0, 566, 470, { turn: -1, hidden, is: [use(SafeWidget, { top: 64 })] }, [
-    text('字', words, 0, 2, { size: 44, color: C.white, fit: [412, 60] }, { angle: 1 }),
-  ]);
 const lid = art(240, 140, path('M0 0H240V140Q120 100 0 140z', DARK));
 
 /** What a `VisitorStory` has `above` besides its buttons: its two titles, and the hero's eyelids. */
 export const visited = (spying: string, receiving: string): NodeSpec[] => [
-  title('gametitle1', spying, false),
-  title('gametitle2', receiving, true),
+  { ...titleTape('gametitle1', spying), hidden: false },
+  titleTape('gametitle2', receiving),
   node('eye', { hidden: true }, [
     pic('上', lid, 0, 1360, 240, { look: 'bare', scale: 10 }),
     pic('下', lid, 0, -1360, 240, { look: 'bare', scale: 10, angle: 180 }),

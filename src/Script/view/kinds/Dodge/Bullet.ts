@@ -25,7 +25,6 @@ export abstract class Bullet extends Component {
     const dx = target.x - node.x;
     const dy = target.y - node.y;
     const share = (this.bulletSpeed * dt) / (Math.sqrt(dx * dx + dy * dy) || 1);
-    node.x += dx * share;
-    node.y += dy * share;
+    node.setPosition(node.x + dx * share, node.y + dy * share);
   }
 }

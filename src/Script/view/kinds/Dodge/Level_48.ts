@@ -27,6 +27,8 @@ export const TAUNT = '雕虫小技班门弄斧';
 export const BOSS_HOME: Vec2 = { x: 0, y: 260 };
 /** A boss comes for a player who is less than this below it. */
 const BOSS_SIGHT = 250;
+/** What the clock says after 60 seconds: whoever is caught from then on has won. */
+const GOAL = 939;
 const SIDE_ROWS = [350, 300, 200, 150, 100, 50, 0, -50, -100, -200, -300, -400, -500];
 const BOUNCER_ROWS = [400, 250, 100, -50, -200, -350, -500];
 
@@ -36,7 +38,7 @@ function approach(node: Node, goal: Vec2, far: number): void {
   node.setPosition(node.x + (goal.x - node.x) * share, node.y + (goal.y - node.y) * share);
 }
 
-/** Three bosses attack in turn, and the player must hold out until the clock has run down. */
+/** Three bosses attack in turn, and the player must hold out for 60 seconds. */
 export class Level_48 extends DodgeField {
   /**
    * A bullet is a copy of one picture. The children of 1 are the looks of homing bullets, the first also that of the
@@ -189,6 +191,7 @@ export class Level_48 extends DodgeField {
       this.unschedule(repeated);
     for (const bullet of this.swarm.bullets) bullet.GameOver();
     this.IsGameOver = true;
-    if (!this.decided) this.flatten();
+    if (this.NowTime <= GOAL) this.win(2);
+    else this.flatten();
   }
 }

@@ -1,9 +1,9 @@
 import { type Art, C, mix, button as pill, word } from '#art/kit/index.ts';
 import { type Child, type NodeSpec, node, pic, ref, text, type Use, use } from '#art/prefab/index.ts';
 import { Label } from '#engine';
+import { fill } from '#script/control/view/parts/prefab.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { levelRoot } from '#script/view/base/prefab.ts';
-import { fill } from '#script/view/parts/prefab.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { BulletNode } from './BulletNode.ts';
 import { Level_39 } from './Level_39.ts';
 import { BOSS_HOME, Level_48, type Opening } from './Level_48.ts';
@@ -107,7 +107,7 @@ export function bossLevel(levelNum: number, battle: Battle): NodeSpec {
     node('viewType', {}, bosses),
     node('BulletList', { is: [use(Swarm)] }),
     // Between two characters of every fan, so that a newcomer sees what happens before it hits him.
-    node('PlayerNode', { at: [60, -380] }, [
+    node('PlayerNode', { at: [60, -350] }, [
       ...battle.player,
       pic('wudi', shield[1], 0, 0, undefined, { hidden: true, look: 'bare' }),
     ]),

@@ -14,6 +14,9 @@ import { ZiItem } from './ZiItem.ts';
 
 register({ Line, Onlooker, ZiItem });
 
+/** Seconds in which the last pair and the onlooker's closing words can be read. */
+const CLOSING = 3;
+
 /** Two things on the board that belong together, and their words in the data file. */
 export interface Partners {
   left: Node;
@@ -135,6 +138,6 @@ export abstract class LinkLevel extends LevelGameBase {
     if (++this.linked < this.levelData.Left.length) return;
     showVerdict(this.node, true, { grow: 1 });
     this.onlooker?.cheer();
-    this.win(1 + this.secondsUntil(this.talksUntil));
+    this.win(Math.max(1 + this.secondsUntil(this.talksUntil), this.onlooker ? CLOSING : 0));
   }
 }

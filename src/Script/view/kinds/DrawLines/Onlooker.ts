@@ -7,7 +7,8 @@ export interface Remarks {
   end: string;
 }
 
-/** Somebody who looks on and has an opinion. His doll has the clips "站着", "生气" and "高兴". */
+/** Somebody who looks on and has an opinion, in a balloon that is always there and that nobody reads out; `Commentator` is for
+ * remarks that are heard. His doll has the clips "站着", "生气" and "高兴". */
 export class Onlooker extends Component {
   doll!: Node;
   bubble!: Label;

@@ -34,8 +34,8 @@ import {
   type Values,
 } from '#art/prefab/index.ts';
 import { Label, Sprite } from '#engine';
-import { countdown, levelRoot, timed } from '#script/view/base/prefab.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { countdown, endless, levelRoot, timed } from '#script/view/base/prefab.ts';
 import type { Level_15 } from './Level_15.ts';
 import type { Level_17 } from './Level_17.ts';
 import { Line } from './Line.ts';
@@ -116,7 +116,7 @@ function columns(type: new () => LinkLevel, script: Use, level: Pairs, items: re
   return levelRoot(
     [script],
     [
-      pic('底图', place, 0, 0, 750, { density: 1, look: 'bare' }),
+      endless('底图', place, 750),
       onlooker && watcher(onlooker.doll, onlooker.remarks),
       ...countdown(-120),
       button('重来', round(icon('replay'), C.orange), 226, 477, 72, anew),

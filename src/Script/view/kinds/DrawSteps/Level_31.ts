@@ -1,10 +1,10 @@
-import { game, Label, type Node, register } from '#engine';
-import { GameEventName } from '#script/control/GameEventName.ts';
+import { Label, type Node, register } from '#engine';
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { append } from '#script/view/base/append.ts';
 import { Commentator } from '#script/view/base/Commentator.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { popUp } from '#script/view/base/moves.ts';
+import { lockUntilPopup } from '#script/view/base/screenLock.ts';
 import { showVerdict, soundVerdict } from '#script/view/base/verdict.ts';
 import type { DrawStepData } from './DrawStepData.ts';
 import { Sketch } from './Sketch.ts';
@@ -43,6 +43,7 @@ export class Level_31 extends LevelGameBase {
   private currLevel = 0;
 
   override onLoad(): void {
+    super.onLoad();
     this.nextBtn.on('touchstart', this.ClickNext, this);
     this.backBtn.on('touchstart', this.ClickBack, this);
   }
@@ -93,12 +94,13 @@ export class Level_31 extends LevelGameBase {
   private OnAnswerClick(index: number): void {
     if (this.decided) return;
     const right = index === this.answerIndex;
+    this.voice.stop(); // he may still be reading the last step
     this.tipLabel.text = this.retorts[this.levelData.answerList[index] ?? ''] ?? this.tipLabel.text;
     this.commentator?.feel(right ? '对' : '错');
     showVerdict(this.node, right, { hold: right ? 2 : 0.5 });
     soundVerdict(right);
     if (right) {
-      game.events.emit(GameEventName.LOCK_SCREEN, true);
+      lockUntilPopup(this);
       for (const thing of this.finale.children) popUp(thing);
       this.win(2.5);
     } else this.restart(1);

@@ -15,7 +15,7 @@ import {
 } from '#art/prefab/index.ts';
 import type { Voice } from '#art/sound/index.ts';
 import { Drawing, Label, Mask } from '#engine';
-import { commentator, commented, levelRoot } from '#script/view/base/prefab.ts';
+import { commentator, commented, endless, levelRoot } from '#script/view/base/prefab.ts';
 import type { Lesson } from './DrawStepData.ts';
 import type { Level_31 } from './Level_31.ts';
 import { Sketch } from './Sketch.ts';
@@ -66,7 +66,7 @@ export function drawLevel(type: new () => Level_31, levelNum: number, scene: Sce
   return levelRoot(
     [use(type, values)],
     [
-      pic('底图', scene.place, 0, 0, 750, { density: 1.25, look: 'bare' }),
+      endless('底图', scene.place, 750, { density: 1.25 }),
       teacher,
       node('画框', { at: [0, CANVAS.y], size, is: [use(Mask)] }, [
         node('huaBu', { size, is: [use(Drawing), use(Sketch)] }),

@@ -79,6 +79,8 @@ export abstract class EvidencePick<Name extends string = string> extends StorySc
     showNow(node);
     if (shrinks) node.children[0]?.run(scaleTo(shrinks[1], shrinks[0]));
     this.bag.pickUp(node, { as: name, done: () => this.checkGameOver() });
+    const [why] = this.traps;
+    if (why && this.vCount === PICKS) this.tell(why, 3, null);
     return true;
   }
   /** A tap on the thing opens the page of its name; `closed` picks it. */
@@ -92,9 +94,7 @@ export abstract class EvidencePick<Name extends string = string> extends StorySc
   }
   private checkGameOver(): void {
     if (this.bag.things.length < PICKS) return;
-    const [why] = this.traps;
-    if (why) this.tell(why, 2, null);
-    this.scheduleOnce(() => (why ? this.restart() : this.win()), 1);
+    this.scheduleOnce(() => (this.xCount ? this.restart() : this.win()), 1);
   }
 
   // ---- The meter
@@ -109,9 +109,19 @@ export abstract class EvidencePick<Name extends string = string> extends StorySc
     const reach = this.world.root.width / 2 / this.content.scale - number.width - MARGIN;
     number.setPosition(Math.max(-reach, Math.min(reach, at.x)), at.y);
     number.zIndex = 1;
+    this.liftOver(number);
     number.opacity = 0;
     number.active = true;
     number.run(together(fadeTo(0.1, 255), scaleTo(0.2, 2)), wait(1), fadeTo(0.5, 0), remove());
+  }
+  /** A number that will be twice as large stands above the bubble that would hide it. */
+  private liftOver(number: Node): void {
+    const { scale, children } = this.content;
+    for (const { name, x, y, width, height } of children) {
+      if (name !== this.speakItem?.name || Math.abs(x - number.x) > width / 2 / scale + number.width) continue;
+      const top = y + height / scale;
+      if (number.y > y - number.height && number.y < top + number.height) number.y = top + number.height;
+    }
   }
   /** Where a part lies in the picture. */
   protected placeOf(part: Part): Vec2 {
@@ -132,13 +142,19 @@ export abstract class EvidencePick<Name extends string = string> extends StorySc
       this.pose(name, inside.active ? 1 : 0);
     });
   }
-  /** The hammer can be dropped on these parts. It swings once at the part's anchor, and then the blow has its effect. */
-  protected hammer(blows: Record<string, readonly [anchor: string, effect: () => void]>): void {
+  /**
+   * The hammer can be dropped on these parts. It swings once at the part's anchor, and then the blow has its effect. For
+   * others the caption says why it is of no use.
+   */
+  protected hammer(
+    blows: Record<string, readonly [anchor: string, effect: () => void]>,
+    vain?: Readonly<Record<string, string>>,
+  ): void {
     const hit = ({ name }: Node): void => {
       const blow = blows[name];
       if (blow) this.swing(...blow);
     };
-    this.drag('锤子', { onto: Object.keys(blows), again: true, hit });
+    this.drag('锤子', { onto: Object.keys(blows), again: true, hit, vain });
   }
   private swing(anchor: string, effect: () => void): void {
     const [hammer, swung, { x, y, angle }] = [this.part('锤子'), this.part('chuiziA'), this.part(anchor)];

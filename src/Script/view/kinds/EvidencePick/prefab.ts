@@ -14,8 +14,8 @@ import {
 } from '#art/prefab/index.ts';
 import type { LineEntry, Voice } from '#art/sound/index.ts';
 import { TouchBlocker } from '#engine';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { type Story, storyLevel } from '../StoryScene/prefab.ts';
 import { board, hammer, proofCard } from './drawings.ts';
 import type { EvidencePick } from './EvidencePick.ts';
@@ -25,7 +25,7 @@ import { type Proof, soundOf } from './proof.ts';
 const BOARD = { height: 280, x: 240, y: 26 };
 
 /** Seconds from one excuse to the next, for a quick player. */
-const LINE = 2.8;
+const LINE = 2.2;
 
 export interface Evidence<L extends EvidencePick, Name extends string>
   extends Pick<Story<L>, 'place' | 'scene' | 'pages' | 'over'> {

@@ -3,7 +3,7 @@ import { call, Label, moveTo, type Node, Sprite, scaleTo, together, type Vec2 } 
 /** How an icon comes to its slot: it 'shrinks' on a quick way, 'flies' slowly in its own size, or 'stays' there from the start. */
 export type IconFlight = 'shrinks' | 'flies' | 'stays';
 
-/** The row of slots that the found answers fill. A slot has an "iconSprite", a "nameLabel" and a mark that shows while it is empty. */
+/** The row of slots that the found answers fill. A slot has an "iconSprite" and a "nameLabel"; a "问号" shows while it is empty. */
 export class AnswerBar {
   private readonly slots: Node[];
 
@@ -22,18 +22,14 @@ export class AnswerBar {
     return this.slots.map((slot) => slot.child('nameLabel').need(Label));
   }
 
-  /** Takes everything out again. */
-  empty(): void {
-    for (const child of this.slots.flatMap((slot) => slot.children)) {
-      child.active = child.name !== 'iconSprite' && child.name !== 'nameLabel';
-    }
-  }
-
   /** Shows a slot as filled: its icon, and texts by the names of their labels. */
   fill(index: number, texts: Record<string, string>): void {
     const slot = this.slots[index];
     if (!slot) return;
-    for (const child of slot.children) child.active = child.name === 'iconSprite' || child.name in texts;
+    for (const child of slot.children) {
+      if (child.name === '问号') child.active = false;
+      else if (child.name === 'iconSprite' || child.name in texts) child.active = true;
+    }
     for (const [label, text] of Object.entries(texts)) slot.child(label).need(Label).text = text;
   }
 

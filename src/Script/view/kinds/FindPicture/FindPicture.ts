@@ -1,10 +1,13 @@
-import { game, type Label, type Node, register, type Sprite, type Touch, type Vec2 } from '#engine';
+import { type Label, type Node, register, type Sprite, type Touch, type Vec2, within } from '#engine';
+import { GameUtil } from '#script/control/GameUtil.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { type Growth, growCloseUp } from '#script/view/base/closeUp.ts';
 import { startle } from '#script/view/base/moves.ts';
+import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { AnswerBar, type IconFlight } from './AnswerBar.ts';
 import { Lens } from './Lens.ts';
-import { type LayoutForm, layOut } from './layout.ts';
+import { type LayoutForm, makeRoom } from './layout.ts';
 import { PhotoWidget } from './PhotoWidget.ts';
 import { PictureLevel } from './PictureLevel.ts';
 
@@ -12,6 +15,8 @@ register({ Lens, PhotoWidget });
 
 /** An icon is at most that large in its slot. */
 const ICON = 85;
+/** A tap on a place that is named so, and after that like a part of the picture, is one on that part. */
+export const PAD = '垫子';
 
 /**
  * A large picture in which odd things are to be found. A child of the picture that holds a hidden "Circle" is an answer and
@@ -32,16 +37,21 @@ export class FindPicture extends PictureLevel {
   isMakeAnswer = true;
   /** Answers that stand in the picture several times: finding one rings them all. */
   twins: string[] = [];
+  /** What the bar calls an answer whose own name does not tell the joke, or is too long for a slot. */
+  titles: Record<string, string> = {};
   /** What is heard when an answer is found, by its name. The win waits for it. */
   says: Record<string, string> = {};
   /** A glass that shows answers which the picture hides. */
   lens: Lens | null = null;
 
-  /** How this kind of find level differs from the usual: which of two things under a finger counts, the icons, the layout. */
+  /**
+   * How this kind of find level differs from the usual: which of two things under a finger counts, the icons, the layout.
+   * Its own prefab has everything in its place already, and no layout.
+   */
   upperFirst = true;
   icons: IconFlight = 'shrinks';
-  layout: LayoutForm = {};
-  /** False: bar, buttons and title stay as the prefab has them. */
+  layout: LayoutForm | null = {};
+  /** False: bar, buttons and title stay as they are. */
   laysOut = true;
   /** False: whatever is tapped is an answer, also without a ring. */
   needsRing = true;
@@ -84,7 +94,8 @@ export class FindPicture extends PictureLevel {
 
   /** Makes room for the picture: bar, buttons and title grow smaller, and the window gets its margins. */
   ChangeView(): void {
-    if (this.laysOut) layOut(this, this.layout);
+    if (this.laysOut) frameOf(this).shrink('gametitle', 'vvs', 'backhome');
+    if (this.laysOut && this.layout) makeRoom(this, this.layout);
     this.viewport.refit();
   }
 
@@ -121,20 +132,23 @@ export class FindPicture extends PictureLevel {
     if (this.answerNum >= this.answerCount) this.complete(this.secondsUntil(this.world.time + this.delayTime));
     return true;
   }
+  /** Opens one of the level's `growingPages`. The tap that closes it finds the answer. */
+  study(answer: Node, page: string, growth: Omit<Growth, 'closed'> = {}): void {
+    growCloseUp(this.node.child(page), { ...growth, closed: () => this.OnAnswer(answer) });
+  }
   /** Fills the next slot; its icon comes from that point of the screen. `notes` are texts for further labels of the slot. */
   ShowAnswer(name: string, from: Vec2, notes: Record<string, string> = {}): void {
     const icon = this.answerIcons[this.answerNum];
     if (!icon) return;
-    const [bundle, path] = [game.assets.get(`level${this.levelNum}`), `img/w${name}`];
-    icon.picture = bundle?.picture(path) ?? null;
-    if (bundle && !icon.picture) console.error('加载图片失败', path);
+    GameUtil.LoadSprite(`img/w${name}`, icon, this.levelNum);
     icon.node.scale = 0.9 * this.LimitSpriteMaxSize(icon, ICON);
     this.bar?.fill(this.answerNum, { nameLabel: name, ...notes });
     this.bar?.fly(this.answerNum, from, 2 * this.showImg.scale, this.icons);
   }
   /** What the bar says of an answer: the name, which is also that of its icon, and texts for other labels of the slot. */
   protected card(answer: Node): { name: string; [label: string]: string } {
-    return { name: answer.name };
+    const { name } = answer;
+    return { name, nameLabel: this.titles[name] ?? name };
   }
   /** An answer has been counted. */
   protected found(answer: Node): void {
@@ -174,15 +188,18 @@ export class FindPicture extends PictureLevel {
 
   /** A tap has met something that is not passed over. */
   protected tapped(thing: Node): void {
-    this.OnAnswer(thing);
-    thing.run(startle());
+    const meant = thing.name.startsWith(PAD) && thing.name !== PAD ? this.part(thing.name.slice(PAD.length)) : thing;
+    if (!meant.shown) return;
+    this.OnAnswer(meant);
+    meant.run(startle());
   }
-  /** A tap there has met nothing. */
-  protected missed(_at: Vec2): void {
-    if (this.isPunishTime) this.TimePunish();
+  /** A tap there has met nothing: what it costs shows at the finger, or beside the clock if it was of use after all. */
+  protected missed(at: Vec2): void {
+    if (this.isPunishTime) this.TimePunish(at === this.pressed ? undefined : at);
   }
   private onTap(touch: Touch): void {
-    const hit = this.under(touch, this.upperFirst ? this.checkNodeArray : [...this.showImg.children, ...this.nested]);
+    const things = this.upperFirst ? this.checkNodeArray : [...this.showImg.children, ...this.nested];
+    const hit = within(touch, this.showMask.worldBox()) && this.under(touch, things); // the frame hides the rest
     if (hit) this.tapped(hit);
     else this.missed(touch);
     this.gameStartFlag = true;

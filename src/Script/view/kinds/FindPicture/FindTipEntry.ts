@@ -16,3 +16,7 @@ export const tipEntries = (tips: Record<string, string | readonly [found: string
       ? { id: i + 1, name, clickStr: tip }
       : { id: i + 1, name, clickStr: tip[0], tipsStr: tip[1] },
   );
+
+/** What is said when the answer of that name is found. */
+export const remarkOn = (answer: string, records: readonly FindTipEntry[]): string | undefined =>
+  records.find(({ name }) => name === answer)?.clickStr;

@@ -1,10 +1,12 @@
-import { Component, type Node, type Touch, type TouchEvent, type Vec2, within } from '#engine';
+import { Component, clamp, type Node, type Touch, type TouchEvent, type Vec2, within } from '#engine';
 import type { PictureViewport } from '#script/view/base/PictureViewport.ts';
 import { ChildMoveEvent } from './ChildMoveEvent.ts';
 
 /** The glass stops that many steps before the window's edge. */
 const AHEAD = 3;
 const TAP_TRAVEL = 15;
+/** A glass that comes back stays so far from the window's edge. */
+const RIM = 60;
 
 /** The kinds of glass. A `Lens` is `wide` unless its prefab gives it another. */
 export const lensForms = {
@@ -47,6 +49,7 @@ export class Lens extends Component {
   }
   override onEnable(): void {
     this.viewport.node.on('shift', this.follow, this);
+    this.world.root.on('resize', () => this.scheduleOnce(this.comeBack), this);
   }
   override start(): void {
     if (!this.looksAfter) {
@@ -58,6 +61,7 @@ export class Lens extends Component {
   }
   override onDisable(): void {
     this.viewport.node.offOwner(this);
+    this.world.root.offOwner(this);
     if (this.currMousePoint) this.lean(null);
   }
 
@@ -71,6 +75,17 @@ export class Lens extends Component {
     this.node.active = hole !== null;
     if (!hole) return;
     this.hole = hole;
+    this.look();
+  }
+
+  /** Outside the window nobody could move it any more: it comes back to the edge. */
+  comeBack(): void {
+    const { node, viewport } = this;
+    const { x, y, width, height } = viewport.mask.worldBox();
+    const at = node.toWorld();
+    const inside = { x: clamp(at.x, x + RIM, x + width - RIM), y: clamp(at.y, y + RIM, y + height - RIM) };
+    const home = node.parent?.toLocal(inside) ?? node;
+    node.setPosition(home.x, home.y);
     this.look();
   }
 

@@ -1,17 +1,21 @@
-import { Widget } from '#engine';
-import { edges, SafeWidget } from '#script/view/parts/SafeWidget.ts';
+import { type Node, Widget } from '#engine';
+import { edges, SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 
-/** As large as a photo of its shape can be between the margins, below the notch, and in their middle. */
+/** As large as a photo of its picture can be between the margins, below the notch, and in their middle. */
 export class PhotoWidget extends SafeWidget {
-  /** Width to height. */
-  ratio = 1;
+  /** Fills it at first. */
+  picture!: Node;
 
   override apply(): void {
     super.apply();
     const notch = edges(this.world.root).top;
-    const width = Math.min(this.node.width, (this.node.height - notch) * this.ratio);
+    const ratio = this.picture.width / this.picture.height;
+    const width = Math.min(this.node.width, (this.node.height - notch) * ratio);
     this.node.y -= notch / 2;
-    this.node.setSize(width, width / this.ratio);
+    this.node.setSize(width, width / ratio);
     for (const child of this.node.children) child.get(Widget)?.apply(); // window and frame follow the photo, not the margins
+  }
+  override start(): void {
+    this.picture.scale = this.node.width / this.picture.width;
   }
 }

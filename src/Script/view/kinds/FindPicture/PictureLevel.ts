@@ -33,6 +33,9 @@ export abstract class PictureLevel extends LevelGameBase {
   /** How far the prop that was taken last has been dragged on the screen. */
   childeMoveLength = 0;
 
+  /** The last touch that a button has taken. The picture judges it too. */
+  protected pressed: Touch | null = null;
+
   private madeViewport?: PictureViewport;
   private readonly propOf = new Map<Node, Prop>();
   private readonly pressOf = new Map<Node, (finger: Vec2) => void>();
@@ -56,14 +59,8 @@ export abstract class PictureLevel extends LevelGameBase {
   /** Moves and zooms the picture. */
   get viewport(): PictureViewport {
     const { showImg: picture, showMask: mask, maxImageScale, view } = this;
-    this.madeViewport ??= this.eventNode.add(PictureViewport, {
-      picture,
-      mask,
-      maxImageScale,
-      listener: this,
-      ...view,
-    });
-    return this.madeViewport;
+    this.madeViewport ??= this.eventNode.add(PictureViewport, { picture, mask, listener: this, ...view });
+    return Object.assign(this.madeViewport, { maxImageScale }); // a script may change it at any time
   }
   /** What the fingers are doing: one of `ClickType`. */
   get clickType(): number {
@@ -152,28 +149,31 @@ export abstract class PictureLevel extends LevelGameBase {
       if (this.propRests && back !== true) prop.pause(this.propRests);
       rule.missed?.();
     };
-    const prop = this.prop(name, { drag: true, lifts: 1, ...rule, back, missed });
+    const prop = this.prop(name, { drag: true, lifts: true, ...rule, back, missed });
     return prop;
   }
   /** Makes a child of the picture follow the finger; `onChildTouchUp` can judge where it is let go. */
   StartAddNodeEvent(name: string): void {
     this.prop(this.clickNodeData[name] ?? name, { drag: true });
   }
-  /** Sends a node's touches to the three methods below. */
+  /** Sends a node's touches to the three methods below. The first may let it have the finger: `clickType` tells. */
   AddChildEvent(node: Node): void {
     const relay = node.get(ChildMoveEvent) ?? node.add(ChildMoveEvent);
-    relay.StartSet(this.onChildTouchStart.bind(this), this.onChildTouchMove.bind(this), this.onChildTouchUp.bind(this));
+    const start = (e: TouchEvent): void => {
+      this.onChildTouchStart(e);
+      if (this.clickType === ClickType.holding) this.propAt(node)?.take(e.touch);
+    };
+    relay.StartSet(start, this.onChildTouchMove.bind(this), this.onChildTouchUp.bind(this));
+  }
+  /** A level may also make a thing follow the finger by giving it a place in `startPosMap` itself. */
+  private propAt(node: Node): Prop | undefined {
+    if (!this.propOf.has(node) && node.uuid in this.startPosMap)
+      this.propOf.set(node, new Prop(node, { drag: true }, this.viewport));
+    return this.propOf.get(node);
   }
 
   onChildTouchStart(e: TouchEvent): void {
-    const node = e.currentTarget;
-    if (this.clickType !== ClickType.idle) return;
-    this.childeMoveLength = 0;
-    // A level may also make a thing follow the finger by giving it a place in `startPosMap` itself.
-    if (!this.propOf.has(node) && node.uuid in this.startPosMap) this.prop(node, { drag: true });
-    const prop = this.propOf.get(node);
-    if (prop) prop.onStart(e);
-    else this.viewport.hold();
+    if (this.viewport.hold(e.touch)) this.childeMoveLength = 0;
   }
   onChildTouchMove(e: TouchEvent): void {
     const prop = this.propOf.get(e.currentTarget);
@@ -190,14 +190,14 @@ export abstract class PictureLevel extends LevelGameBase {
   /** Makes a part answer taps. The picture takes the same tap too, so that it can cost time. `once`: only the first one counts. */
   button(name: string, tapped: (part: Node, finger: Vec2) => void, once = false): void {
     const node = this.part(name);
-    this.pressOf.set(node, (finger) => {
+    this.addButton(node, (finger) => {
       if (once) this.removeButton(node);
       tapped(node, finger);
     });
-    this.addButton(node);
   }
-  /** Sends the end of a touch on a node to `onChildJustClick`; the picture's own taps pass over it. */
-  addButton(node: Node): void {
+  /** Sends the end of a touch on a node to `onChildJustClick`, which tells `tapped`; the picture's own taps pass over it. */
+  addButton(node: Node, tapped?: (finger: Vec2) => void): void {
+    if (tapped) this.pressOf.set(node, tapped);
     this.pass(node);
     this.removeButton(node);
     node.on('touchend', this.onChildJustClick, this);
@@ -207,8 +207,9 @@ export abstract class PictureLevel extends LevelGameBase {
     node.off('touchend', this.onChildJustClick, this);
   }
   onChildJustClick({ currentTarget, touch }: TouchEvent): void {
-    if (Math.hypot(touch.x - touch.startX, touch.y - touch.startY) <= TAP_REACH)
-      this.pressOf.get(currentTarget)?.(touch);
+    if (Math.hypot(touch.x - touch.startX, touch.y - touch.startY) > TAP_REACH) return;
+    this.pressed = touch;
+    this.pressOf.get(currentTarget)?.(touch);
   }
 
   private nodeOf(part: Node | string): Node {

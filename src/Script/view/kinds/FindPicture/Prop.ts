@@ -1,4 +1,6 @@
-import { distance, moveTo, type Node, type Running, type TouchEvent, type Vec2 } from '#engine';
+import { distance, type Node, type Touch, type TouchEvent, type Vec2 } from '#engine';
+import { Carried } from '#script/view/base/carry/Carried.ts';
+import { shakeHead } from '#script/view/base/moves.ts';
 import type { PictureViewport } from '#script/view/base/PictureViewport.ts';
 import { ChildMoveEvent } from './ChildMoveEvent.ts';
 
@@ -6,16 +8,14 @@ import { ChildMoveEvent } from './ChildMoveEvent.ts';
 export interface PropRule {
   /** It follows the finger. */
   drag?: boolean;
-  /** Held, it lies over everything else, so many times as large. */
-  lifts?: number;
+  /** Held, and on its way back, it lies over everything else. */
+  lifts?: boolean;
   /** Picked up, it jumps under the finger. */
   snaps?: boolean;
-  /** Held near the window's edge, it moves the picture on. */
-  scrolls?: boolean;
   /** A finger comes down on it. */
   held?(): void;
-  /** The finger moves, measured in the picture's own units. */
-  moved?(dx: number, dy: number): void;
+  /** The finger moves: so far in the picture's own units, and as `finger` tells on the screen. */
+  moved?(dx: number, dy: number, finger: Touch): void;
   /** Let go where it was touched. */
   tap?(): void;
   /** Let go close to one of these. */
@@ -27,7 +27,7 @@ export interface PropRule {
   /** A missed one goes back to where it was picked up: at once, or within so many seconds. */
   back?: boolean | number;
 }
-interface Drop {
+export interface Drop {
   on: Node;
   /** Only while this holds. */
   when?(): boolean;
@@ -49,19 +49,9 @@ const WAYS = {
 };
 type Way = keyof typeof WAYS;
 
-/** A touch on a prop that travels that far is no tap. */
-const TAP_TRAVEL = 15;
-/** Above all that lies in the picture. */
-const OVER = 999;
-
 /** A thing in the picture that is touched on its own: the picture does not move then, and a miss costs nothing. */
 export class Prop {
-  private readonly relay: ChildMoveEvent;
-  /** Where it was picked up. */
-  private home: Vec2 = { x: 0, y: 0 };
-  private held = false;
-  private flight: Running | null = null;
-  private travel = 0;
+  private readonly thing: Carried;
   private swiped = 0;
 
   constructor(
@@ -69,80 +59,53 @@ export class Prop {
     private readonly rule: PropRule,
     private readonly view: PictureViewport,
   ) {
-    this.relay = node.get(ChildMoveEvent) ?? node.add(ChildMoveEvent);
-    this.relay.StartSet(this.onStart.bind(this), this.onMove.bind(this), this.onEnd.bind(this));
+    this.thing = new Carried(node, view, { inFront: rule.lifts ? 999 : 0 });
   }
 
   /** It has done its part: from now on touches go to the picture. A finger that holds it loses it. */
   retire(): void {
-    this.relay.offEvent();
+    this.node.get(ChildMoveEvent)?.offEvent();
     this.release();
   }
   /** It takes no touches for so many seconds. */
   pause(seconds: number): void {
-    this.relay.SetCantClick(seconds);
+    this.node.get(ChildMoveEvent)?.SetCantClick(seconds);
     this.release();
   }
   /** Back to where it was picked up. Whoever catches it on its way does not change that. */
   goHome(seconds = 0): void {
-    const { x, y } = this.home;
-    if (seconds) this.flight = this.node.run(moveTo(seconds, x, y));
-    else this.node.setPosition(x, y);
+    this.thing.goHome(seconds);
   }
 
-  /** A finger comes down on it. */
-  onStart({ touch }: TouchEvent): void {
-    if (!this.view.hold(() => this.putDown())) return;
-    this.held = true;
-    if (!this.flight || this.flight.done) this.home = { x: this.node.x, y: this.node.y };
-    this.flight?.stop();
-    this.travel = this.swiped = 0;
-    const finger = this.view.picture.toLocal(touch);
-    if (this.rule.snaps) this.node.setPosition(finger.x, finger.y);
-    this.lift();
-    this.rule.held?.();
-  }
-  private lift(): void {
-    const { node, view } = this;
-    const { lifts, scrolls } = this.rule;
-    if (lifts) {
-      node.zIndex += OVER;
-      node.setScale(node.scaleX * lifts, node.scaleY * lifts);
+  /** A finger has come down on it, and has it until the viewport lets go. */
+  take(touch: Touch): void {
+    const { node, rule, thing, view } = this;
+    this.swiped = 0;
+    view.loosen = () => this.putDown();
+    thing.take(touch, rule.drag ?? false);
+    if (rule.snaps) {
+      const { x, y } = view.picture.toLocal(touch);
+      node.setPosition(x, y);
     }
-    if (scrolls) view.node.on('shift', this.stay, this);
+    rule.held?.();
   }
   private release(): void {
-    if (this.held) this.view.letGo();
+    if (this.thing.touch) this.view.letGo();
   }
   private putDown(): void {
-    this.held = false;
-    const { node, view } = this;
-    const { lifts, scrolls } = this.rule;
-    if (lifts) {
-      node.zIndex -= OVER;
-      node.setScale(node.scaleX / lifts, node.scaleY / lifts);
-    }
-    if (!scrolls) return;
-    view.lean(null);
-    view.node.off('shift', this.stay, this);
-  }
-  /** The picture moves, and the thing stays under the finger. */
-  private stay(dx: number, dy: number): void {
-    const { node, view } = this;
-    node.setPosition(node.x - dx / view.picture.scale, node.y - dy / view.picture.scale);
+    this.thing.letGo();
+    this.thing.lay();
   }
 
   /** The finger moves. */
   onMove(e: TouchEvent): void {
-    if (!this.held) return;
     const { touch } = e;
-    const { rule, node } = this;
+    const { rule, thing } = this;
+    if (!thing.touch) return;
     const scale = this.view.picture.scale;
     const [dx, dy] = [touch.dx / scale, touch.dy / scale];
-    if (rule.drag) node.setPosition(node.x + dx, node.y + dy);
-    if (rule.scrolls) this.view.lean(touch);
-    this.travel += WAYS.any(touch.dx, touch.dy);
-    rule.moved?.(dx, dy);
+    thing.move();
+    rule.moved?.(dx, dy, touch);
     if (!rule.swipe) return;
     this.swiped += rule.swipe.inPicture ? WAYS[rule.swipe.way](dx, dy) : WAYS[rule.swipe.way](touch.dx, touch.dy);
     if (rule.swipe.now && this.swiped > rule.swipe.over) this.onEnd(e);
@@ -150,21 +113,22 @@ export class Prop {
 
   /** The finger is lifted or taken away. */
   onEnd({ touch }: TouchEvent): void {
-    if (!this.held) return;
+    if (!this.thing.touch) return;
     this.release();
-    if (this.taken(touch)) return;
+    if (this.isTaken(touch)) return;
+    if (this.thing.tapped) this.node.run(shakeHead()); // it wants to be moved
     const { missed, moved, drag, back } = this.rule;
     missed?.();
     if (back) this.goHome(back === true ? 0 : back);
     else if (drag) {
       this.view.keep(this.node);
-      moved?.(0, 0);
+      moved?.(0, 0, touch);
     }
   }
 
-  private taken(finger: Vec2): boolean {
+  private isTaken(finger: Vec2): boolean {
     const { tap, drop = [], swipe } = this.rule;
-    if (tap && this.travel < TAP_TRAVEL) {
+    if (tap && this.thing.tapped) {
       tap();
       return true;
     }

@@ -1,5 +1,5 @@
-import { Label, type Node } from '#engine';
-import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
+import type { Node } from '#engine';
+import { frameOf } from '#script/view/base/SceneFrame.ts';
 import type { FindPicture } from './FindPicture.ts';
 
 /** One scene of a level. Without `layer` and `lens` it has only what the picture always shows. */
@@ -53,7 +53,7 @@ export class SceneLayers {
     if (layer) this.restore(level.part(layer));
     if (level.lens && scenes.some((scene) => scene.lens)) level.lens.turnTo(lens ? level.part(lens) : null);
     if (answerCount) level.useBar(index, answerCount);
-    if (titleStr) for (const label of CommonNodeCtrl.I?.titleNode.all(Label) ?? []) label.text = titleStr;
+    if (titleStr) frameOf(level).retitle(titleStr);
     const { progress } = this.form;
     if (progress) progress.bar.width = progress.widths[index] ?? progress.bar.width;
   }

@@ -1,22 +1,21 @@
 import { expect, test, vi } from 'vitest';
 import { game, type Node } from '#engine';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
-import { Level_12, Level_52, Level_194, Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
-import { stage, swipe } from '#test/finds.ts';
-import { run } from '#test/playing.ts';
+import { Level_12, Level_52, Level_194, Level_215, RingedFind } from '#script/view/kinds/FindPicture/forms.ts';
+import { stage } from '#test/kinds/finds.ts';
+import { beside, finger, run } from '#test/playing.ts';
 
 const forms = [FindPicture, Level_12, Level_52, Level_215, Level_194];
 const animals = { 猫: [0, 0, 100], 狗: [300, 0, 100] } as const;
 /** A place of the screen with nothing but bare picture. */
 const nothing = { x: 375, y: 900 };
-const middle = (node: Node) => node.toWorld();
 
 test.each(forms)('%o: taps find the answers, the last one wins two seconds later', (form) => {
   const { level, picture, told, locks } = stage(form, { answers: animals, answerCount: 2 });
-  swipe(middle(picture.child('猫')));
+  finger(picture.child('猫'));
   expect([level.answerNum, picture.child('猫/Circle').active]).toEqual([1, true]);
-  swipe(middle(picture.child('猫')));
-  swipe(middle(picture.child('狗')));
+  finger(picture.child('猫'));
+  finger(picture.child('狗'));
   expect([level.answerNum, locks, told]).toEqual([2, [true], []]);
   run(1.9);
   expect(told).toEqual([]);
@@ -24,16 +23,36 @@ test.each(forms)('%o: taps find the answers, the last one wins two seconds later
   expect(told).toEqual(['open gamesucess']);
 });
 
+test.each(forms)('%o: a tap beside the picture is none', (form) => {
+  const { level, picture } = stage(form, { answers: animals });
+  level.gameStartFlag = true;
+  const seconds = level.timeDie;
+  level.viewport.zoom(1);
+  level.viewport.pan(0, -450 - picture.child('猫').toWorld().y + 667);
+  finger(picture.child('猫'));
+  expect([level.answerNum, level.timeDie]).toEqual([0, seconds]);
+});
+
 test('a plain thing jumps at each tap and keeps its size', () => {
   const { picture } = stage(FindPicture, { answers: animals, things: { 椅子: [-300, 0, 100] } });
   const chair = picture.child('椅子');
   for (const pause of [0.1, 0]) {
-    swipe(middle(chair));
+    finger(chair);
     run(pause);
   }
   expect(chair.scale).toBeGreaterThan(1.1);
   run(0.4);
   expect(chair.scale).toBeCloseTo(1);
+});
+
+test('whoever taps the man under the hat has found the hat, once it is there', () => {
+  const { level, picture } = stage(FindPicture, { answers: animals, things: { 垫子猫: [-300, 0, 100] } });
+  const found = [false, true, true].map((there) => {
+    picture.child('猫').active = there;
+    finger(picture.child('垫子猫'));
+    return level.answerNum;
+  });
+  expect([found, level.timeDie]).toEqual([[0, 1, 1], 999]);
 });
 
 test.each([
@@ -67,7 +86,7 @@ test('the first miss is free, each later one costs five seconds; plain things co
   const { level } = stage(FindPicture, { answers: animals, things: { 椅子: [-300, 0, 100] } });
   const costs = [nothing, { x: 225, y: 667 }, nothing, nothing].map((at) => {
     const before = level.timeDie;
-    swipe(at);
+    finger(at);
     return before - level.timeDie;
   });
   expect(costs).toEqual([0, 0, 5, 5]);
@@ -81,13 +100,14 @@ test.each([
     'one that came back',
     [
       [8, 0],
-      [-8, 0],
+      [0, 0],
     ],
     0,
   ],
 ] as const)('%s finds %o', (_, moves, found) => {
   const { level, picture } = stage(FindPicture, { answers: animals });
-  swipe(middle(picture.child('猫')), ...moves);
+  const cat = picture.child('猫').toWorld();
+  finger(cat, ...moves.map(([dx, dy]) => beside(cat, dx, dy)));
   expect(level.answerNum).toBe(found);
 });
 
@@ -95,14 +115,23 @@ test('what is hidden, has no size or is passed over is not found', () => {
   const { level, picture } = stage(FindPicture, { answers: { 猫: [0, 0, 100], 狗: [300, 0, 0], 鸟: [-300, 0, 100] } });
   picture.child('猫').active = false;
   level.pass('鸟');
-  for (const name of ['猫', '狗', '鸟']) swipe(middle(picture.child(name)));
+  for (const name of ['猫', '狗', '鸟']) finger(picture.child(name));
   expect(level.answerNum).toBe(0);
+});
+
+test('rings take the size of what they ring, and begin hidden', () => {
+  const { level, picture } = stage(RingedFind, { answers: { 兔子: [0, 0, 100] } });
+  const ring = picture.child('兔子/Circle');
+  ring.setSize(7, 7).active = true;
+  level.start();
+  expect([ring.active, ring.width, ring.height]).toEqual([false, 100, 100]);
+  expect(level.OnAnswer(picture.child('兔子'))).toBe(true);
 });
 
 test('twins are ringed together and count once', () => {
   const { level, picture } = stage(FindPicture, { answers: { 鞋1: [0, 0, 100], 鞋2: [300, 0, 100] }, twins: ['鞋'] });
-  swipe(middle(picture.children[1] as Node));
-  swipe(middle(picture.children[0] as Node));
+  finger(picture.children[1] as Node);
+  finger(picture.children[0] as Node);
   expect([level.answerNum, picture.children.map((shoe) => shoe.child('Circle').active)]).toEqual([1, [true, true]]);
 });
 
@@ -110,7 +139,7 @@ test('what tells the forms apart', () => {
   const seen = forms.map((form) => {
     const { level, picture } = stage(form, { answers: { 下: [0, 0, 200], 上: [20, 0, 200] } });
     const seconds = level.timeDie;
-    swipe({ x: 375, y: 667 });
+    finger({ x: 375, y: 667 });
     const first = picture.children.findIndex((answer) => answer.child('Circle').active);
     game.step(0.2);
     const icon = level.answerFather?.children[0]?.child('iconSprite') as Node;
@@ -134,6 +163,6 @@ test('one tap opens what stands in for a door, and is judged on what it told', (
   level.tempNode1 = drawer;
   level.tempNode2 = letter;
   level.start();
-  swipe(middle(drawer));
+  finger(drawer);
   expect([letter.active, level.answerNum]).toEqual([true, 1]);
 });

@@ -9,6 +9,7 @@ import type { LayoutForm } from './layout.ts';
 
 /** Tap and find, nothing else. */
 export class Level_12 extends FindPicture {
+  override levelNum = 12;
   override clock: ClockForm = { unit: '' };
   override speech: VoiceForm = { deaf: 0.5 };
   override view: ViewForm = { fit: 'whole', lastFingerPans: true };
@@ -16,16 +17,11 @@ export class Level_12 extends FindPicture {
   override icons: IconFlight = 'flies';
   override layout: LayoutForm = { side: 40, spacing: 40 };
   override logsFinds = false;
-
-  /** The whole screen takes the picture's touches. */
-  override onLoad(): void {
-    this.eventNode = this.node;
-    super.onLoad();
-  }
 }
 
 /** With things to drag and push, against the clock. */
 export class Level_52 extends FindPicture {
+  override levelNum = 12;
   override clock: ClockForm = { unit: '', seconds: 120 };
   override view: ViewForm = { fit: 'whole' };
   override upperFirst = false;
@@ -61,6 +57,7 @@ export class QuietFind extends Level_52 {
 
 /** With things to drag and tap, against the clock; the icons are in their slots at once. */
 export class Level_194 extends FindPicture {
+  override levelNum = 12;
   override clock: ClockForm = { unit: '', seconds: 120 };
   override upperFirst = false;
   override icons: IconFlight = 'stays';
@@ -81,14 +78,14 @@ export class Level_232 extends FindPicture {
   override logsFinds = false;
 }
 
-/** Every ring is as large as what it rings, and hidden, however the prefab has it. */
+/** Every ring is as large as what it rings, and hidden, however the prefab has it. It is drawn larger, to go round it. */
 export class RingedFind extends FindPicture {
   override start(): void {
     super.start();
     for (const part of this.showImg.children) {
       const ring = part.find('Circle');
       if (!ring) continue;
-      ring.setSize(part.width, part.height);
+      ring.setSize(part.width, part.height).setScale(1.25);
       ring.active = false;
     }
   }

@@ -1,19 +1,23 @@
-/** Finds that are heard hold the win back; the curtain and the loudspeaker move as well. */
+/** The last find is heard out, and what it sets off is seen, before the level is won. */
 import { expect, test } from 'vitest';
 import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
-import { finger, play, run } from '#test/playing.ts';
+import { ready, run, touch } from '#test/playing.ts';
 
 test.each([
-  [116, '幕布', '开机xp', 9, { opacity: 0 }],
-  [118, '广播体操', '广播体操', 14, {}],
-  [119, '保安帽', '保安帽', 6, {}],
-  [220, '蓝牙音箱', '我真的还想再活500年', 7, { scaleX: 1 }],
-])('%i: %s found last plays %s and wins after %i s', async (id, name, sound, seconds, left) => {
-  const { level, heard, told } = await play<FindPicture>(id);
-  run(0.2);
+  [33, '苹果歌', 8],
+  [66, '电灯泡', 2],
+  [95, '杠精', 2],
+  [116, '幕布', 9, '开机xp', { opacity: 0 }],
+  [118, '广播体操', 14, '广播体操'],
+  [119, '保安帽', 6, '保安帽'],
+  [163, '摇摇车', 6, '摇摇车'],
+  [220, '蓝牙音箱', 7, '我真的还想再活500年', { scaleX: 1 }],
+  [221, '吹口哨', 8, '恐怖口哨'],
+])('%i: after %s as the last find the win takes %i s', async (id, name, seconds, sound = '', left: object = {}) => {
+  const { level, heard, told } = await ready<FindPicture>(id);
   level.answerNum = level.answerCount - 1;
-  finger(level.part(name));
-  expect(heard).toContain(sound);
+  touch(level, name);
+  expect(heard.join()).toContain(sound);
   run(seconds - 0.2);
   expect(told).toEqual([]);
   run(0.4);

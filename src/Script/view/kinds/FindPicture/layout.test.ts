@@ -1,9 +1,8 @@
 import { expect, test } from 'vitest';
 import { game, Layout, Node, Widget } from '#engine';
-import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { Level_12, Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
-import { stage } from '#test/finds.ts';
+import { stage } from '#test/kinds/finds.ts';
 import { play, run } from '#test/playing.ts';
 
 test.each([
@@ -12,8 +11,6 @@ test.each([
   [Level_12, 10, { side: 40, bottom: 400, gapX: 40, left: 0 }],
   [Level_194, 10, { side: 0, bottom: 400, gapX: 40, left: 0 }],
 ])('%o with %i answers makes room for its picture', (form, answerCount, { side, bottom, gapX, left }) => {
-  const shared = { titleNode: new Node(), backBtn: new Node(), answer: new Node() };
-  CommonNodeCtrl.I = Object.assign(new CommonNodeCtrl(), shared);
   class Aligned extends form {
     override start(): void {
       super.start();
@@ -25,8 +22,8 @@ test.each([
   run(0.2);
   const bar = level.answerFather as Node;
   const [window, clock, slots] = [level.showMask.need(Widget), level.time?.node.need(Widget), bar.need(Layout)];
-  const stands = [bar, level.addTimeBtn, ...Object.values(shared)].map((node) => [node?.scale, node?.y].join());
-  expect(stands).toEqual(['0.8,-560', '0.8,-30', '0.8,0', '0.8,-30', '0.8,-30']);
+  const stands = [bar, level.addTimeBtn].map((node) => [node?.scale, node?.y].join());
+  expect(stands).toEqual(['0.8,-560', '0.8,-30']);
   expect([window.top, window.left, window.right, window.bottom, clock?.top]).toEqual([235, side, side, bottom, 190]);
   expect([bar.width, slots.gapX, slots.left]).toEqual([80, gapX, left]);
 });
@@ -35,7 +32,9 @@ test.each([314, 65, 243])(
   'the slots of level %i end in the middle below its picture, which fills its window',
   async (id) => {
     const { level } = await play<FindPicture>(id);
+    const bar = (level.answerFather as Node).worldBox();
     run(0.3);
+    expect(level.answerFather?.worldBox()).toEqual(bar); // the prefab has it where it stays
     for (const height of [1334, 1624]) {
       game.world.resize(750, height);
       run(0.05);

@@ -1,7 +1,5 @@
-/** The layout pass of a find level: everything around the picture gives way to it. */
+/** The layout pass of a find level from outside: everything around the picture gives way to it. */
 import { type Label, Layout, type Node, Widget } from '#engine';
-import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
-import { PhotoWidget } from './PhotoWidget.ts';
 
 /** What a kind of find level may want otherwise of it. */
 export interface LayoutForm {
@@ -14,9 +12,9 @@ export interface LayoutForm {
 }
 
 /** The scale that bar, buttons and title get, how far down the first two go, and how much wider the bar becomes. */
-export const SMALL = 0.8;
-export const DROP = { bar: 60, button: 30 };
-export const WIDER = 80;
+const SMALL = 0.8;
+const DROP = { bar: 60, button: 30 };
+const WIDER = 80;
 const CLOCK_TOP = 190;
 
 /** A form with the usual numbers for all that it leaves open. */
@@ -37,16 +35,13 @@ interface Laid {
   answerCount: number;
 }
 
-/** Lays a level out, and the game scene's buttons with it. */
-export function layOut(level: Laid, form: LayoutForm): void {
+/** What the level has around its picture gives way. */
+export function makeRoom(level: Laid, form: LayoutForm): void {
   const { time, addTimeBtn, showMask, answerFather, answerFatherArray = [], answerCount } = level;
   const { top, side, bottom, spacing } = measures(form, answerCount);
-  const shared: Partial<CommonNodeCtrl> = CommonNodeCtrl.I ?? {};
-  for (const button of [addTimeBtn, shared.backBtn, shared.answer]) shrink(button, DROP.button);
-  shrink(shared.titleNode, 0);
+  shrink(addTimeBtn, DROP.button);
   time?.node.get(Widget)?.give({ top: CLOCK_TOP });
-  const window = showMask.parent?.get(PhotoWidget) ?? showMask.get(Widget);
-  window?.give({ top, left: side, right: side, bottom });
+  showMask.get(Widget)?.give({ top, left: side, right: side, bottom });
   if (answerFather) widen(answerFather, answerCount, spacing);
   for (const bar of answerFatherArray) if (bar !== answerFather) widen(bar, bar.children.length, spacing);
 }

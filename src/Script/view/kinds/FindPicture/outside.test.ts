@@ -1,9 +1,9 @@
 /** A level as a script from outside writes it: it knows nothing but the global object. */
 import { expect, test } from 'vitest';
-import type { Node, TouchEvent } from '#engine';
+import { Node, type TouchEvent } from '#engine';
 import '#script/VexoGame_Zento.ts';
 import type * as Door from '#script/VexoGame_Zento.ts';
-import { stage } from '#test/finds.ts';
+import { stage } from '#test/kinds/finds.ts';
 import { finger, run } from '#test/playing.ts';
 
 const { FindPicture, ChildMoveEvent } = (globalThis as unknown as typeof Door).VexoSubGame.VexoGame_Zento;
@@ -11,7 +11,9 @@ const { FindPicture, ChildMoveEvent } = (globalThis as unknown as typeof Door).V
 /** The cat is there to be found; the letter only when the key has opened the box. A clock gives ten seconds. */
 class Outsider extends FindPicture {
   override start(): void {
+    this.answerItem?.addChild(new Node('框'));
     super.start();
+    this.maxImageScale = 3;
     this.timeDie = 30;
     this.StartAddNodeEvent('钥匙');
     this.addButton(this.thing('闹钟'));
@@ -65,4 +67,35 @@ test('a level that extends the exported FindPicture is played to its win', () =>
   expect(told).toEqual([]);
   run(0.2);
   expect([told, level.timeDie]).toEqual([['open gamesucess'], 30]);
+});
+
+test('its slots keep what else they show, and its picture grows as far as it says', () => {
+  const { level } = stage(Outsider, {
+    answers: { 猫: [0, 400, 100], 信: [400, 0, 100] },
+    things: { 钥匙: [-400, 0, 100], 闹钟: [0, -400, 100] },
+  });
+  finger(level.thing('猫'));
+  level.viewport.zoom(9);
+  expect([level.answerFather?.children[0]?.child('框').active, level.showImg.scale]).toEqual([true, 3]);
+});
+
+test('a level that only notes that a finger has come down leaves the dragging to the exported FindPicture', () => {
+  class Noter extends FindPicture {
+    override start(): void {
+      super.start();
+      this.StartAddNodeEvent('钥匙');
+    }
+    override onChildTouchStart(): void {
+      if (this.clickType !== 0) return;
+      this.clickType = 1;
+      this.childeMoveLength = 0;
+    }
+  }
+  const { level, picture } = stage(Noter, { things: { 钥匙: [0, 0, 100] } });
+  const key = picture.child('钥匙');
+  for (const x of [140, 280]) {
+    const at = key.toWorld();
+    finger(at, { x: at.x + 70, y: at.y });
+    expect([key.x, level.clickType, level.childeMoveLength]).toEqual([x, 0, 70]);
+  }
 });

@@ -5,25 +5,28 @@ import {
   answerBar,
   type Child,
   type Drawing,
+  drawn,
   flat,
   type NodeOptions,
   type NodeSpec,
   node,
   pic,
   ref,
-  text,
+  states,
   type Use,
   use,
   type Values,
 } from '#art/prefab/index.ts';
 import { Mask, Widget } from '#engine';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { countdown, levelRoot, timed } from '#script/view/base/prefab.ts';
 import { StopPropagation } from '#script/view/base/StopPropagation.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
-import type { FindPicture } from './FindPicture.ts';
-import { DROP, measures, SMALL, WIDER } from './layout.ts';
+import { type FindPicture, PAD } from './FindPicture.ts';
+import type { Level_215 } from './forms.ts';
+import { measures } from './layout.ts';
 import { PhotoWidget } from './PhotoWidget.ts';
+import { pageCorner } from './parts/corner/prefab.ts';
 
 /** An ordinary thing, painted into the place: whoever taps it has missed. */
 export const thing = (art: Art, x: number, y: number, width: number, turn = 0, flip = false): Child =>
@@ -55,11 +58,20 @@ export const decoy = (art: Art, x: number, bottom: number, width: number, option
   pic('摆设', art, x, middle(art, bottom, width), width, { look: 'paper', ...options });
 /** What one tap opens, as the level's `tempNode1`: it goes, and `tempNode2` shows. */
 export const opens = (name: string, art: Art, x: number, bottom: number, width: number): NodeSpec =>
-  pic(name, art, x, middle(art, bottom, width), width, { look: 'paper' }, [node('打开', { hidden: true })]);
+  pic(name, art, x, middle(art, bottom, width), width, { look: 'paper' });
 
-/** Says in the answer picture what to do at that place; the level itself never shows it. */
-export const step = (words: string, x: number, y: number): NodeSpec =>
-  text('步骤', words, x, y, { size: 84, font: 'text', color: C.white, outline: [12, C.wine] }, { hidden: true });
+/** One thing in several states, as cut paper like all that stands in the picture. */
+export const looks = (
+  name: string,
+  all: Readonly<Record<string, Art>>,
+  x: number,
+  y: number,
+  width: number,
+  children: readonly Child[] = [],
+): NodeSpec => {
+  const cut = Object.entries(all).map(([state, look]) => [state, drawn(look, width, { look: 'paper' })]);
+  return states(name, Object.fromEntries(cut), x, y, width, {}, children);
+};
 
 /** A button for `fixed` that ends a view; the picture below knows nothing of its touches. */
 export const closeButton = (name: string): NodeSpec =>
@@ -68,9 +80,12 @@ export const closeButton = (name: string): NodeSpec =>
     is: [use(Widget, { right: 16, bottom: 16 }), use(StopPropagation)],
   });
 
-/** Lies last in the picture where a thing takes its own taps, which the picture judges too: they are no misses then. */
-export const pad = (x: number, y: number, width: number, height: number): NodeSpec =>
-  node('垫子', { at: [x, y], size: [width, height] });
+/**
+ * Lies last in the picture where a thing takes its own taps, which the picture judges too: they are no misses then. With
+ * the name of a part, taps there are meant for that: for the hat, if they hit the man under it.
+ */
+export const pad = (x: number, y: number, width: number, height: number, part = ''): NodeSpec =>
+  node(`${PAD}${part}`, { at: [x, y], size: [width, height] });
 
 /** Somebody with another head, an animal's or a skull, as wide as given; and what he wears on it. */
 export const headed = (who: Doll, head: Art, width: number, ...on: readonly (Part | string)[]): Art => {
@@ -134,87 +149,66 @@ export function findLevel<L extends FindPicture>(type: new () => L, levelNum: nu
   const nodes = children.filter((child): child is NodeSpec => !!child && 'children' in child);
   const answers = nodes.filter((child) => child.children.some((c) => c && 'name' in c && c.name === 'Circle'));
   const answerCount = scene.bars?.[0] ?? scene.wins ?? new Set(answers.map((answer) => answer.name)).size;
-  const { layout, laysOut } = new type();
-  const standard = measures(layout, answerCount);
+  const standard = measures(new type().layout ?? {}, answerCount);
   const { above = standard.top, below = standard.bottom, margin = Math.max(FRAME, standard.side) } = scene;
+  const scale = Math.min((750 - 2 * margin) / size[0], (1334 - above - below) / size[1]);
   const photo: NodeOptions = {
     at: [0, (below - above) / 2],
-    size: [750 - 2 * margin, 1334 - above - below],
-    is: [use(PhotoWidget, { top: above, bottom: below, left: margin, right: margin, ratio: size[0] / size[1] })],
+    size: [size[0] * scale, size[1] * scale],
+    is: [use(PhotoWidget, { top: above, bottom: below, left: margin, right: margin, picture: ref('showImg') })],
   };
-  const level: Values<FindPicture> = {
+  const opensNothing = 'tempNode1' in new type() && !(values && 'tempNode1' in values);
+  const corner = opensNothing ? pageCorner(levelNum, size, answers) : [];
+  const level: Values<FindPicture & Pick<Level_215, 'tempNode1' | 'tempNode2'>> = {
     levelNum,
     answerCount,
-    layout: { top: above, side: margin, bottom: below, spacing: standard.spacing },
+    layout: null,
     ...(clocked && timed),
     eventNode: ref('showMask'),
     showMask: ref('showMask'),
     showImg: ref('showImg'),
+    ...(opensNothing && { tempNode1: ref('折角'), tempNode2: ref('页码') }),
     ...(scene.bars?.length !== 0 && { answerFather: ref(barName(0)) }),
     ...(scene.bars && { answerFatherArray: scene.bars.map((_, i) => ref(barName(i))) }),
   };
   return levelRoot(
     [use(type, { ...level, ...values } as Values<L>)],
     [
-      ...(clocked && !clockBottom ? (laysOut ? clockRow() : countdown()) : []),
       node('照片', photo, [
         node('showMask', { size: photo.size, is: [use(Mask), use(Widget, edges(0))] }, [
-          node('showImg', { size, scale: (750 - 2 * margin) / size[0] }, [
+          node('showImg', { size, scale }, [
             // Nothing can hit what lies in a node without size.
             node('布景', {}, [pic('底图', place, 0, 0, size[0], { density: scene.density }, painted)]),
             ...nodes,
+            ...corner,
           ]),
           ...fixed,
         ]),
         node('画框', { art: frame(), look: 'bare', size: photo.size, is: [use(Widget, edges(-FRAME))] }),
         ...over,
       ]),
-      ...(scene.bars ?? [answerCount]).map((count, i) => bar(i, count, below, standard.spacing, slot, laysOut)),
-      ...(clockBottom ? lowClockRow(clockBottom) : []),
+      ...(scene.bars ?? [answerCount]).map((count, i) => bar(i, count, below, standard.spacing, slot)),
+      ...(clocked ? (clockBottom ? lowCountdown(clockBottom) : countdown()) : []), // a miss shows over the picture
       ...front,
     ],
   );
 }
 
-/**
- * The layout pass makes some things smaller and lowers them. This holds one of them so that it ends where its spec has it,
- * by the spec's widgets, at that scale.
- */
-function lowered(spec: NodeSpec, drop: number, height: number, scale = 1): NodeSpec {
-  const places = (it: Use): boolean => it.type === SafeWidget;
-  const { at, is = [] } = spec;
-  return node(`${spec.name}座`, { at, size: [0, height * SMALL], scale: scale / SMALL, is: is.filter(places) }, [
-    { ...spec, at: [0, drop], scale: SMALL, is: is.filter((it) => !places(it)) },
-  ]);
-}
-
-/** How high the clock and its button are. */
-const CLOCK_ROW = 62;
-function clockRow(row = countdown()): NodeSpec[] {
-  const [clock, button] = row as [NodeSpec, NodeSpec];
-  return [clock, lowered(button, DROP.button, CLOCK_ROW)];
-}
-function lowClockRow(bottom: number): NodeSpec[] {
+/** The countdown so far above the screen's lower edge. */
+function lowCountdown(bottom: number): NodeSpec[] {
   const lower = (it: Use): Use => (it.type === SafeWidget ? use(SafeWidget, { bottom }) : it);
-  return clockRow(countdown(-210).map((spec) => ({ ...spec, is: (spec.is ?? []).map(lower) })));
+  return countdown(-210).map((spec) => ({ ...spec, is: (spec.is ?? []).map(lower) }));
 }
 
 const barName = (scene: number): string => `answerFather${scene || ''}`;
 /** As many slots as there are answers, in one or two rows in the middle of the space below the picture. */
-function bar(
-  scene: number,
-  count: number,
-  space: number,
-  spacing: number,
-  more: readonly Child[],
-  drops: boolean,
-): NodeSpec {
+function bar(scene: number, count: number, space: number, spacing: number, more: readonly Child[]): NodeSpec {
   const columns = count > 5 ? Math.ceil(count / 2) : count;
-  // Ten slots are spread over the width that the layout pass adds; fewer get it as a margin.
-  const gap = count === 10 ? spacing - WIDER / (columns - 1) : undefined;
-  const slots = answerBar(count, 0, space / 2 - 667, { name: barName(scene), columns, gap, more });
+  const gaps = count === 10 ? { gap: spacing, rowGap: spacing - 20 } : {};
+  const slots = answerBar(count, 0, 0, { name: barName(scene), columns, ...gaps, more });
   const [width, height] = slots.size ?? [0, 0];
-  const scale = Math.min(1, 714 / (count === 10 ? width + WIDER : width));
-  const is = [...(slots.is ?? []), use(SafeWidget, { bottom: (space - height * scale) / 2 - 10 })];
-  return lowered({ ...slots, is, hidden: scene > 0 }, drops ? DROP.bar : 0, height, scale);
+  const scale = Math.min(1, 714 / width);
+  const bottom = (space - height * scale) / 2 - 10;
+  const at = [0, bottom + (height * scale - 1334) / 2] as const;
+  return { ...slots, at, scale, hidden: scene > 0, is: [...(slots.is ?? []), use(SafeWidget, { bottom })] };
 }

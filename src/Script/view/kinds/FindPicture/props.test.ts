@@ -3,8 +3,8 @@ import { game, type Node } from '#engine';
 import { ChildMoveEvent } from '#script/view/kinds/FindPicture/ChildMoveEvent.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import type { Prop, PropRule } from '#script/view/kinds/FindPicture/Prop.ts';
-import { stage, swipe } from '#test/finds.ts';
-import { run } from '#test/playing.ts';
+import { stage } from '#test/kinds/finds.ts';
+import { beside, finger, run, swipe } from '#test/playing.ts';
 
 type Moves = readonly (readonly [dx: number, dy: number])[];
 
@@ -17,7 +17,8 @@ function withKey(rule: (note: (word: string) => () => void, lock: FindPicture) =
     rule((word) => () => void heard.push(word), it.level),
   );
   const key = it.picture.child('钥匙');
-  const play = (...moves: Moves) => swipe(key.toWorld(), ...moves);
+  /** A finger on the key is moved to points so far from where it began. */
+  const play = (...way: Moves) => finger(key, ...way.map(([dx, dy]) => beside(key.toWorld(), dx, dy)));
   return { ...it, prop, key, heard, play };
 }
 
@@ -50,7 +51,7 @@ test.each<[string, (prop: Prop, key: Node) => void]>([
   ['paused', (prop) => prop.pause(1)],
   ['robbed of its relay', (_, key) => key.need(ChildMoveEvent).offEvent()],
 ])('a prop that is %s in the middle of its drag is put down, and the picture moves again', (_, end) => {
-  const it = withKey((note) => ({ drag: true, lifts: 2, scrolls: true, missed: note('missed') }));
+  const it = withKey((note) => ({ drag: true, lifts: true, missed: note('missed') }));
   const { touches } = game.world;
   it.level.viewport.zoom(0.5);
   touches.down(375, 667);
@@ -59,9 +60,19 @@ test.each<[string, (prop: Prop, key: Node) => void]>([
   end(it.prop, it.key);
   touches.up(40, 667);
   const { x } = it.picture;
-  swipe({ x: 375, y: 900 }, [-30, 0]);
+  swipe({ x: 375, y: 900 }, -30);
   run(0.2);
   expect([Math.round(it.picture.x - x), it.key.scale, touches.multiTouch, it.heard]).toEqual([-30, 1, true, []]);
+});
+
+test('a finger that comes down on a resting prop carries it as soon as that is over, and the picture stays', () => {
+  const it = withKey(() => ({ drag: true }));
+  it.prop.pause(0.5);
+  game.world.touches.down(375, 667);
+  run(0.6);
+  game.world.touches.move(425, 667);
+  run(0.1);
+  expect([it.key.x, it.picture.x]).toEqual([100, 0]);
 });
 
 test('a thing that is let go beyond the edge of the picture can be taken up again', () => {
@@ -73,10 +84,10 @@ test('a thing that is let go beyond the edge of the picture can be taken up agai
 test.each<['left' | 'up' | 'any', number[], number]>([
   ['left', [-51, 20], 1],
   ['left', [-50, 0], 0],
-  ['left', [90, 0, -40, 0], 0],
+  ['left', [90, 0, 50, 0], 0],
   ['up', [-30, 51], 1],
   ['any', [30, -21], 1],
-])('a swipe to the %s by %j counts %i', (way, [x1 = 0, y1 = 0, x2 = 0, y2 = 0], times) => {
+])('a swipe to the %s by %j counts %i', (way, [x1 = 0, y1 = 0, x2 = x1, y2 = y1], times) => {
   const it = withKey((note) => ({ swipe: { way, over: 50, do: note('swiped') } }));
   it.play([x1, y1], [x2, y2]);
   expect(it.heard.length).toBe(times);
@@ -118,9 +129,9 @@ test('a button takes its tap before the picture, which may charge for it', () =>
   let opened = 0;
   it.level.button('门', () => opened++, true);
   const at = it.picture.child('门').toWorld();
-  swipe(at, [8, 8]);
+  swipe(at, 8, 8);
   expect([opened, it.level.timeDie]).toEqual([0, 999]);
-  for (const _ of 'abc') swipe(at);
+  for (const _ of 'abc') finger(at);
   expect([opened, it.level.timeDie]).toEqual([1, 989]);
 });
 
@@ -134,13 +145,22 @@ test('a relay can be paused, also in the middle of a drag', () => {
     () => heard.push('end'),
   );
   const { x, y } = it.picture.child('猫').toWorld();
-  swipe({ x, y });
+  finger({ x, y });
   game.world.touches.down(x, y);
   relay.SetCantClick(1);
   game.world.touches.cancel();
   run(1.1);
-  swipe({ x, y });
+  finger({ x, y });
   relay.offEvent();
-  swipe({ x, y });
+  finger({ x, y });
   expect(heard).toEqual(['start', 'end', 'start', 'start', 'end']);
+});
+
+test('what is to be dragged wobbles when it is tapped', () => {
+  const { key, play } = withKey(() => ({ drag: true, back: 0.25 }));
+  play();
+  run(0.1);
+  expect(key.angle).not.toBe(0);
+  run(0.4);
+  expect([key.angle, key.x]).toEqual([0, 0]);
 });

@@ -61,6 +61,8 @@ export abstract class FitBlocks extends LevelGameBase {
   private open!: Word[];
   private complete = 0;
   private held: Block | null = null;
+  /** The cell by which it is held, which stays under the finger. */
+  private grip: Vec2 = { x: 0, y: 0 };
   /** Where the held block would come to lie. */
   private fit: Place[] = [];
 
@@ -86,15 +88,16 @@ export abstract class FitBlocks extends LevelGameBase {
     const block: Block = { node, home: { x: node.x, y: node.y }, on: [] };
     for (const cell of node.children) {
       cell.child('Bg').color = color;
-      followFinger(cell, this, { down: () => this.take(block), move: this.drag, up: this.drop });
+      followFinger(cell, this, { down: () => this.take(block, cell), move: this.drag, up: this.drop });
     }
   }
 
-  private take(block: Block): void {
+  private take(block: Block, { x, y }: Node): void {
     if (block.on.some(({ done }) => done)) return;
     this.gameStartFlag = true;
     play('选中音效');
     this.held = block;
+    this.grip = { x, y };
     for (const place of block.on) place.cover = null;
     block.on = [];
     block.node.setScale(1).siblingIndex = -1;
@@ -103,7 +106,7 @@ export abstract class FitBlocks extends LevelGameBase {
     const node = this.held?.node;
     if (!node) return;
     const { x, y } = this.ChooseNodeList.toLocal(touch);
-    node.setPosition(x, y);
+    node.setPosition(x - this.grip.x, y - this.grip.y);
     this.clearPreview();
     const places = node.children.map((cell) => this.placeUnder(cell));
     this.fit = places.every((place) => place !== undefined) ? places : [];

@@ -23,7 +23,7 @@ function handsOn({ level, heard }: Played<level_105>) {
     finger(node.child('di'), place(to).toWorld({ x: dx, y: 0 }));
     return node;
   };
-  return { level, heard, characters, color, block, put };
+  return { level, heard, characters, color, block, place, put };
 }
 
 test.each([44, 105, 109, 111, 209])('each word of level %i lacks something that lies on a block', async (id) => {
@@ -35,7 +35,7 @@ test.each([44, 105, 109, 111, 209])('each word of level %i lacks something that 
 });
 
 test('a block stays where all its cells find a gap, and can be taken off until a word holds it', async () => {
-  const { level, heard, color, put, block } = await board(105);
+  const { level, heard, color, put, place, block } = await board(105);
   const home = { x: block('昭').x, y: block('昭').y };
   const isHome = (node: Node): boolean => node.x === home.x && node.y === home.y && node.scale === IN_TRAY;
   expect(isHome(put('昭', '展'))).toBe(true); // below it 迁 is printed
@@ -44,6 +44,10 @@ test('a block stays where all its cells find a gap, and can be taken off until a
   expect(isHome(put('义', '君'))).toBe(false); // where it hangs beside the other
   finger(block('昭').children[0]!);
   expect(isHome(block('昭'))).toBe(true);
+  const second = block('昭').children[1]!;
+  finger(second, place(second.all(Label)[0]!.text)); // any cell is as good to hold it by
+  expect(isHome(block('昭'))).toBe(false);
+  finger(second);
   expect(heard).not.toContain('成功');
   put('昭');
   put('佘');

@@ -14,9 +14,9 @@ import {
   word,
 } from '#art/kit/index.ts';
 import { type Child, jsonFile, type NodeSpec, node, pic, ref, speech, text, use } from '#art/prefab/index.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import type { Remarks } from '#script/view/base/Commentator.ts';
 import { commentator, commented, countdown, levelRoot, person, tailpiece, timed } from '#script/view/base/prefab.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { COLORS } from './FitBlocks.ts';
 import type { level_105 } from './level_105.ts';
 import type { level145 } from './level145.ts';

@@ -10,11 +10,14 @@ import type { CharCombineRecord } from './CharCombineRecord.ts';
 const GRASP = 100;
 const SCALE = 150;
 const TOUCHING = 50;
+/** So far apart two pieces can be told from each other, and taken. */
+const APART = 100;
 /** Seconds between the taps of a double one. */
 const QUICK = 0.5;
 
 /** Characters on a table: laid on each other they join, a double tap takes them apart, and one of them must be weighed. */
 export class Level_28 extends LevelGameBase {
+  override levelNum = 29;
   /** Takes all touches. */
   eventNode!: Node;
   /** The table; its children are the pieces in play, each named by its record's `image`. */
@@ -25,6 +28,8 @@ export class Level_28 extends LevelGameBase {
   chengNode!: Node;
   chengLabel!: Label;
   endLabel!: Node;
+  /** Says how pieces are joined; the last words take its place. */
+  note: Node | null = null;
   /** Takes the place of the right piece. */
   eggdg!: Node;
   levelData: readonly CharCombineRecord[] = [];
@@ -100,6 +105,7 @@ export class Level_28 extends LevelGameBase {
     showVerdict(this.node, true, { y: 200, grow: 1 });
     this.chengLabel.text = '';
     for (const shown of [this.endLabel, this.eggdg, this.chengLabel.node.children[0]]) if (shown) shown.active = true;
+    if (this.note) this.note.active = false;
     this.endLabel.setScale(0).run(scaleTo(0.5, 1));
     this.eggdg.need(Skeleton).play('daiji', 1);
     piece.active = false;
@@ -140,9 +146,22 @@ export class Level_28 extends LevelGameBase {
     this.place(piece, x, y);
     play('common/upColor/拖动弹回');
   }
+  /** Lays a piece down there, or where there is room if it would come to lie on another at the table's edge. */
   private place(piece: Node, x: number, y: number): void {
-    const at = this.onTable(x, y);
+    const others = this.ziFather.children.filter(({ name }) => name !== piece.name && name !== this.weighed?.name);
+    const isFree = (at: Vec2, room: number): boolean => others.every((other) => distance(other, at) >= room);
+    const there = this.onTable(x, y);
+    const free = this.spots.filter((spot) => isFree(spot, APART));
+    const at = isFree(there, TOUCHING)
+      ? there
+      : (nearest(free, Number.POSITIVE_INFINITY, (spot) => distance(spot, there)) ?? there);
     piece.setPosition(at.x, at.y);
+  }
+  /** Places all over the table. */
+  private get spots(): Vec2[] {
+    const { width, height } = this.ziFather;
+    const steps = [...Array(13).keys()].map((i) => i / 12 - 0.5);
+    return steps.flatMap((x) => steps.map((y) => ({ x: x * width, y: y * height })));
   }
   /** The nearest place from which a piece does not hang over the table's edge. */
   private onTable(x: number, y: number): Vec2 {
@@ -153,12 +172,12 @@ export class Level_28 extends LevelGameBase {
 
 const play = (sound: string): void => MySoundMag.instance.playSound(sound, GameResourcesPath.res1);
 
-/** The first of the nodes with the least distance below the limit. */
-function nearest(nodes: readonly Node[], limit: number, away: (node: Node) => number): Node | null {
-  let [found, least]: [Node | null, number] = [null, limit];
-  for (const node of nodes) {
-    const distance = away(node);
-    if (distance < least) [found, least] = [node, distance];
+/** The first of these with the least distance below the limit. */
+function nearest<T>(all: readonly T[], limit: number, away: (one: T) => number): T | null {
+  let [found, least]: [T | null, number] = [null, limit];
+  for (const one of all) {
+    const distance = away(one);
+    if (distance < least) [found, least] = [one, distance];
   }
   return found;
 }

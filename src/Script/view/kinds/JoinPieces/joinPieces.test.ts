@@ -45,6 +45,15 @@ test('pieces come apart and make others, or are pushed aside', async () => {
   expect(Math.abs(piece('毛').x - piece('山').x)).toBeGreaterThan(100);
 });
 
+test('what is cleared away into a corner can all still be seen', async () => {
+  const { level, piece, carry } = await table();
+  const { width, height } = level.ziFather;
+  for (const name of '毛山羽尘') carry(name, level.ziFather, width / 2 + 20, -height / 2 - 20);
+  const places = [...'毛山羽尘'].map(piece);
+  const gaps = places.flatMap((a, i) => places.slice(i + 1).map((b) => Math.hypot(a.x - b.x, a.y - b.y)));
+  expect(Math.min(...gaps)).toBeGreaterThan(70);
+});
+
 test('the scale swaps pieces, and nothing else than the lightest wins', async () => {
   const { level, heard, piece, carry, tap, split } = await table();
   const { x, y } = piece('羽');

@@ -1,8 +1,8 @@
 import { type Art, C, card, line, mix, type Part, ribbon, word } from '#art/kit/index.ts';
 import { type Child, jsonFile, type NodeSpec, node, pic, ref, text, use, type Values } from '#art/prefab/index.ts';
 import { Label } from '#engine';
+import { fill } from '#script/control/view/parts/prefab.ts';
 import { levelRoot } from '#script/view/base/prefab.ts';
-import { fill } from '#script/view/parts/prefab.ts';
 import { type Pieces, pieceFile } from './CharCombineRecord.ts';
 import type { Level_28 } from './Level_28.ts';
 
@@ -30,6 +30,7 @@ export function joinLevel(type: new () => Level_28, levelNum: number, table: Tab
     chengNode: ref('chengNode'),
     chengLabel: ref('chengLabel', Label),
     endLabel: ref('endLabel'),
+    note: ref('纸条'),
     eggdg: ref('eggdg'),
   };
   /** As large as a square of 100. What is made of others holds these hidden, where they stand in it. */
@@ -54,7 +55,7 @@ export function joinLevel(type: new () => Level_28, levelNum: number, table: Tab
       node('ziFather', { at: [0, -290], size: [360, 270], scale: 1.5 }, inPlay),
       node('itemCloneBaseFather', { hidden: true }, toCopy),
       ending.shows,
-      pic('endLabel', ribbon(C.rose, 700), 0, -70, 700, { hidden: true }, [
+      pic('endLabel', ribbon(C.rose, 700), 0, -596, 700, { hidden: true }, [
         text('字', ending.words, 0, 10, { size: 50, color: C.white, fit: [560, 70] }),
       ]),
       node('eventNode', { size: [750, 1334], is: [fill()] }),

@@ -3,7 +3,7 @@ import type { ViewForm } from '#script/view/base/PictureViewport.ts';
 import { showTips } from '#script/view/base/tipBanner.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
 import { FindPicture } from '../FindPicture/FindPicture.ts';
-import type { FindTipEntry } from '../FindPicture/FindTipEntry.ts';
+import { type FindTipEntry, remarkOn } from '../FindPicture/FindTipEntry.ts';
 import type { LayoutForm } from '../FindPicture/layout.ts';
 import { PropBar } from './PropBar.ts';
 
@@ -51,6 +51,7 @@ export abstract class MultiViewFind extends FindPicture {
       if (this.decorations.includes(thing.name)) this.pass(thing);
     [this.closeViewBtn, ...this.btnFather.children].forEach((button, index) => {
       button.on('touchend', () => this.ChangeCheckNode(index));
+      if (index > 0) button.on('touchcancel', () => this.ChangeCheckNode(index)); // pulled out of the bar
     });
     this.ChangeCheckNode(0);
     this.showCount();
@@ -75,7 +76,7 @@ export abstract class MultiViewFind extends FindPicture {
 
   /** Asks whether the player dares, and plays the level's music for one who does. */
   protected warn(): void {
-    warnOfHorror(() => this.scheduleOnce(() => this.voice.music(), 0.3));
+    warnOfHorror(this, () => this.scheduleOnce(() => this.voice.music(), 0.3));
   }
 
   /** A prop is no answer: it goes to the bar. */
@@ -90,8 +91,8 @@ export abstract class MultiViewFind extends FindPicture {
     this.props.take(prop, this.node);
   }
   protected override found(answer: Node): void {
-    const record = this.records.find(({ name }) => name === answer.name);
-    if (record) this.ShowTips(record.clickStr);
+    const remark = remarkOn(answer.name, this.records);
+    if (remark) this.ShowTips(remark);
     this.showCount();
     super.found(answer);
   }

@@ -31,7 +31,7 @@ import {
   type Values,
 } from '#art/prefab/index.ts';
 import { Label, Mask, TouchBlocker } from '#engine';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import type { FindTipEntry } from '../FindPicture/FindTipEntry.ts';
 import { glassAt } from '../FindPicture/parts/prefab.ts';
 import { closeButton, findLevel } from '../FindPicture/prefab.ts';
@@ -119,7 +119,7 @@ function viewsLevel<L extends MultiViewFind>(
   extras: Extras<L>,
 ): NodeSpec {
   const { place, painted, plain, 照相机: camera, 镜子: mirror } = views;
-  const { magnifier, clocked = false, beside, over, front, values } = extras;
+  const { magnifier, clocked = false, beside, over = [], front, values } = extras;
   const props = propsOf(views);
   const isHidden = (name: string): boolean => plain.some((thing) => thing.name === name);
   const shared: Values<MultiViewFind> = {
@@ -133,11 +133,10 @@ function viewsLevel<L extends MultiViewFind>(
   return findLevel(type, levelNum, {
     place,
     clocked,
-    over,
+    over: [...over, closeButton('closeViewBtn')], // over the glass, too
     bars: [],
     wins: [...plain, ...props.flatMap((name) => views[name] ?? [])].filter(isAnswer).length,
     values: { ...shared, ...values } as Values<L>,
-    fixed: [closeButton('closeViewBtn')],
     picture: [
       painted,
       node('pointFather', {}, [
@@ -220,7 +219,7 @@ export function frameLevel<L extends FrameFind>(
     daAnCloseBtn: ref('daAnCloseBtn'),
     ...(hints && { vvsBtn: ref('vvsBtn') }),
   };
-  const hintButton = button('vvsBtn', card(190, 230, C.violet), 0, 30, 190, {}, [
+  const hintButton = button('vvsBtn', card(190, 230, C.violet), 0, 0, 190, { scale: 0.8 }, [
     pic('视频', emoji('clapper-board'), 0, 34, 110),
     text('文字', '看提示', 0, -58, { size: 44, color: C.white }),
   ]);

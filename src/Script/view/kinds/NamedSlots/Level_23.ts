@@ -28,7 +28,9 @@ const NEAR = 50;
 /** The width of a character in a frame that fits its word. */
 const LETTER = 40;
 
-const placesOf = (parent: Node): Map<Node, Vec2> => new Map(parent.children.map((node) => [node, node.toWorld()]));
+const placesOf = (parent: Node): Map<Node, Vec2> => new Map(parent.children.map((n) => [n, { x: n.x, y: n.y }]));
+/** How far from a point of the screen the child of that node lies, or would lie at home. */
+const gap = (parent: Node, at: Vec2, point: Vec2): number => distance(parent.toWorld(at), point);
 
 /** Words to drag onto their places in a picture. A slot takes the word that is its name; the third mistake begins it anew. */
 export class Level_23 extends LevelGameBase {
@@ -60,7 +62,7 @@ export class Level_23 extends LevelGameBase {
 
   private lives!: Lives;
   private held: Node | null = null;
-  /** Where on the screen the tiles lie, and the slots that are still free. */
+  /** Where the tiles lie, and the slots that are still free, in their parents. */
   private answerWPos = new Map<Node, Vec2>();
   private questWPos = new Map<Node, Vec2>();
   private answerNum = 0;
@@ -98,8 +100,9 @@ export class Level_23 extends LevelGameBase {
     if (this.time) this.gameStartFlag = true;
     let nearest = REACH;
     for (const [tile, at] of this.answerWPos) {
-      if (!tile.active || distance(at, touch) >= nearest) continue;
-      nearest = distance(at, touch);
+      const far = gap(this.answerFather, at, touch);
+      if (!tile.active || far >= nearest) continue;
+      nearest = far;
       this.held = tile;
     }
     if (this.held) this.held.zIndex = 1;
@@ -112,12 +115,13 @@ export class Level_23 extends LevelGameBase {
     if (!tile) return;
     this.held = null;
     if (!this.decided) this.judge(tile);
-    const { x, y } = this.answerFather.toLocal(this.answerWPos.get(tile) as Vec2);
+    const { x, y } = this.answerWPos.get(tile) as Vec2;
     tile.setPosition(x, y).zIndex = 0;
   }
 
   private judge(tile: Node): void {
-    const [slot] = [...this.questWPos].find(([, at]) => distance(at, tile.toWorld()) < NEAR) ?? [];
+    const here = tile.toWorld();
+    const [slot] = [...this.questWPos].find(([, at]) => gap(this.questFather, at, here) < NEAR) ?? [];
     const isRight = slot?.name === tile.name;
     this.sayNext(isRight ? 'rightSound' : 'errorSound');
     if (!slot) return;

@@ -38,3 +38,11 @@ test('a tile that stays fills every slot of its name', async () => {
   run(1.1);
   expect(told).toEqual(['open gamesucess']);
 });
+
+test('it goes on when the picture lies elsewhere on a screen that has changed', async () => {
+  const { level, told } = await chart();
+  level.node.y += 145;
+  for (const word of ['甲', '乙']) finger(level.answerFather.child(word), level.questFather.child(word));
+  run(1.1);
+  expect(told).toEqual(['open gamesucess']);
+});

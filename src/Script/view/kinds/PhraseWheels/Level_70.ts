@@ -1,9 +1,9 @@
 import { game, Label, moveTo, type Node, register } from '#engine';
 import type { SelectEvent } from '#script/common/component/ScrollSelect.ts';
 import { UIScrollSelectY } from '#script/common/component/UIScrollSelectY.ts';
-import { GameEventName } from '#script/control/GameEventName.ts';
 import { append } from '#script/view/base/append.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
+import { lock } from '#script/view/base/screenLock.ts';
 import { showVerdict, soundVerdict } from '#script/view/base/verdict.ts';
 import { DRAMA, type PhraseWheelData, WINS } from './PhraseWheelData.ts';
 
@@ -37,6 +37,7 @@ export class Level_70 extends LevelGameBase {
   private ziStrs: string[] = [];
 
   override onLoad(): void {
+    super.onLoad();
     const { strArray1, strArray2, strArray3 } = this.levelData;
     const wheels = [strArray1, strArray2, strArray3];
     this.ziStrs = wheels.map(([first = '']) => first);
@@ -62,7 +63,7 @@ export class Level_70 extends LevelGameBase {
     const phrase = this.ziStrs.join('');
     const reply = answerData[phrase] || (other[Math.floor(game.random() * other.length)] as string);
     const right = reply === WINS;
-    game.events.emit(GameEventName.LOCK_SCREEN, true);
+    lock(this, 2 * SLIDES + STAYS);
     this.showPhrase(phrase);
     this.showReply(reply);
     showVerdict(this.node, right, { x: this.verdictX, y: this.verdictY, delay: SLIDES, grow: right ? 1 : 0.5 });
@@ -72,7 +73,7 @@ export class Level_70 extends LevelGameBase {
     else
       this.timeline([
         [SLIDES + STAYS, () => this.saoHuaNode.run(moveTo(SLIDES, 0, BELOW))],
-        [2 * SLIDES + STAYS, () => this.chooseAgain()],
+        [2 * SLIDES + STAYS, () => this.showPhrase('')],
       ]);
   }
 
@@ -89,9 +90,5 @@ export class Level_70 extends LevelGameBase {
     this.saoHuaLabel.text = reply === WINS || picture?.active ? '' : reply;
     card.stop();
     card.setPosition(0, BELOW).run(moveTo(SLIDES, 0, 0));
-  }
-  private chooseAgain(): void {
-    game.events.emit(GameEventName.LOCK_SCREEN, false);
-    this.showPhrase('');
   }
 }

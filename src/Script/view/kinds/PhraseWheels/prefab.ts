@@ -17,7 +17,7 @@ import {
 import type { Voice } from '#art/sound/index.ts';
 import { Label, Mask } from '#engine';
 import { UIScrollSelectY } from '#script/common/component/UIScrollSelectY.ts';
-import { levelRoot } from '#script/view/base/prefab.ts';
+import { endless, levelRoot } from '#script/view/base/prefab.ts';
 import { drum, HALF, HIGH, WHOLE } from './drawings.ts';
 import { BELOW, type Level_70 } from './Level_70.ts';
 import { DRAMA, type Phrases, phraseFile, WINS } from './PhraseWheelData.ts';
@@ -78,7 +78,7 @@ export function wheelLevel(type: new () => Level_70, levelNum: number, comic: Co
   return levelRoot(
     [use(type, values)],
     [
-      pic('底图', comic.place, 0, 0, 750, { density: 1, look: 'bare' }),
+      endless('底图', comic.place, 750),
       pictures.map((picture, i) => pic(`图${i + 1}`, picture, ...placeOf(i), undefined, bare)),
       node('台词', { at: [x, y + 109] }, [
         pic('selfSaoHuaNode', word('？？？', { color: C.red, size: 66, weight: 3 }), 0, 0, undefined, bare),

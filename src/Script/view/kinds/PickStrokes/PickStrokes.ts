@@ -70,7 +70,6 @@ export abstract class PickStrokes extends LevelGameBase {
 
   /** A finger was lifted from this stroke. */
   protected touched(stroke: Node): void {
-    if (this.picked.includes(stroke)) return;
     MySoundMag.instance.playSound('level14/选中音效', GameResourcesPath.res1);
     this.pick([...this.picked, stroke]);
   }
@@ -85,9 +84,11 @@ export abstract class PickStrokes extends LevelGameBase {
     const stroke = this.nearest(character, character.toLocal(touch));
     if (stroke) this.touched(stroke);
   }
+  /** The stroke that a finger means: one that is picked already no longer takes its taps. */
   private nearest(character: Node, at: Vec2): Node | null {
     let [nearest, least]: [Node | null, number] = [null, REACH];
     for (const stroke of character.children) {
+      if (this.picked.includes(stroke)) continue;
       const line = this.lines[stroke.name] ?? [];
       const away = Math.min(...line.slice(1).map((to, i) => distanceToLine(at, line[i] as Vec2, to)));
       if (away < least) [nearest, least] = [stroke, away];

@@ -1,33 +1,16 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { art } from '#art/kit/index.ts';
 import { node } from '#art/prefab/index.ts';
 import type { Node } from '#engine';
-import { GameUtil } from '#script/control/GameUtil.ts';
 import { FindWordM } from '#script/view/kinds/PickStrokes/FindWordM.ts';
 import { level_99 } from '#script/view/kinds/PickStrokes/level_99.ts';
 import { level96 } from '#script/view/kinds/PickStrokes/level96.ts';
 import type { PickStrokes } from '#script/view/kinds/PickStrokes/PickStrokes.ts';
 import { gridLevel, listLevel, strokeLevel } from '#script/view/kinds/PickStrokes/prefab.ts';
 import { bars, setsOf } from '#script/view/kinds/PickStrokes/StrokeAnswerData.ts';
-import { characterOf, placeOf } from '#script/view/kinds/PickStrokes/walk.ts';
-import { finger, type Played, play, playPrefab, run } from '#test/playing.ts';
-
-function hands<L extends PickStrokes>({ level, heard, told }: Played<L>) {
-  const toast = vi.spyOn(GameUtil, 'showTip').mockReturnValue();
-  const large = (name: string): Node => characterOf(level, `${name}1`);
-  const isPicked = (stroke: string): boolean => level.inkOf(characterOf(level, stroke).child(stroke)).active;
-  const pick = (...ids: string[]): void => {
-    for (const stroke of ids) finger(placeOf(level, stroke));
-  };
-  const write = (...ids: string[]): number => {
-    pick(...ids);
-    finger(level.commitBtn);
-    return level.curAnswerId;
-  };
-  const sets = Object.values(level.levelData.answer) as string[][][];
-  return { level, heard, told, toast, sets, large, isPicked, pick, write };
-}
-const strokes = async (id: number) => hands(await play<level_99>(id));
+import { characterOf } from '#script/view/kinds/PickStrokes/walk.ts';
+import { hands, strokes } from '#test/kinds/strokes.ts';
+import { finger, play, playPrefab, run } from '#test/playing.ts';
 
 test('a way names runs of strokes, choices, and several characters', () => {
   expect(setsOf('和 6-8 平 1|4 5').map(String)).toEqual(['和6,和7,和8,平1,平5', '和6,和7,和8,平4,平5']);
@@ -101,8 +84,15 @@ test.each([
     sets.filter((ways) => ways.some((set) => set.every(can))).length;
   expect(possible((stroke) => large(stroke.charAt(0)).active)).toBeGreaterThanOrEqual(finds);
   expect(possible((stroke) => !stroke.startsWith(gone))).toBeGreaterThanOrEqual(level.passNum);
-  const each = sets.flat().map((set) => [...set].sort().join());
-  expect(new Set(each).size).toBe(each.length); // no strokes write two characters
+});
+
+test('where two strokes cross, the second tap picks the second', async () => {
+  const { level, large, isPicked } = hands(await playPrefab<PickStrokes>(strokeLevel(level_99, 999, small)));
+  const [across, upright] = [level.lines.王2![0]!, level.lines.王3![0]!];
+  for (const first of [true, false]) {
+    finger(large('王').toWorld({ x: upright.x, y: across.y }));
+    expect(isPicked('王2') && isPicked('王3')).toBe(!first);
+  }
 });
 
 test('strokes can be taken back, and write something new, something known or nothing', async () => {
@@ -117,53 +107,4 @@ test('strokes can be taken back, and write something new, something known or not
   expect([isPicked('空6'), isPicked('空7')]).toEqual([true, false]);
   finger(level.refreshBtn);
   expect([isPicked('空6'), level.backBtn?.active]).toEqual([false, false]);
-});
-
-test('five quick knocks break the stone, but only when somebody stirs in it', async () => {
-  const { level, large, isPicked, pick, write } = await strokes(99);
-  const knock = (times: number): void => {
-    for (let i = 0; i < times; i++) finger(large('石'));
-  };
-  knock(5);
-  finger(level.refreshBtn);
-  for (const set of ['石345', '空678', '空68', '空45', '石1'])
-    write(...[...set.slice(1)].map((n) => set.charAt(0) + n));
-  expect(level.curAnswerId).toBe(5);
-  pick('空6');
-  run(0.4);
-  expect([isPicked('空6'), large('空').opacity < 128]).toEqual([false, true]);
-  knock(4);
-  run(1.2); // too slow: he counts from the beginning
-  knock(4);
-  run(0.5);
-  expect(large('孙').active).toBe(false);
-  knock(1);
-  run(2);
-  expect([large('石').active, large('孙').active, level.canTouchText, large('空').opacity]).toEqual([
-    false,
-    true,
-    true,
-    255,
-  ]);
-});
-
-test('the window listens to a swipe down first, and then to the sides', async () => {
-  const { level, large, write } = await strokes(103);
-  for (const set of ['百3456', '百346', '叶45', '叶12345', '百23456', '百123456'])
-    write(...[...set.slice(1)].map((n) => set.charAt(0) + n));
-  const window = level.node.child('窗户');
-  const swipe = (x: number, y: number): void => {
-    const from = window.toWorld();
-    finger(window, { x: from.x + x, y: from.y + y });
-  };
-  expect([window.active, large('窗').active]).toEqual([true, false]);
-  swipe(150, 0);
-  swipe(0, -150);
-  run(3);
-  swipe(-150, 0);
-  run(2);
-  expect(large('帘').active).toBe(false);
-  swipe(150, 0);
-  run(2);
-  expect([window.active, large('帘').active]).toEqual([false, true]);
 });

@@ -24,7 +24,6 @@ import {
   type Art,
   button,
   type Child,
-  drawn,
   jsonFile,
   type NodeOptions,
   type NodeSpec,
@@ -37,10 +36,10 @@ import {
   use,
 } from '#art/prefab/index.ts';
 import { Layout, Mask, ScrollView, type Vec2 } from '#engine';
+import { SlapOn } from '#script/control/view/motion/SlapOn.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import type { Remarks } from '#script/view/base/Commentator.ts';
-import { commentator, commented, levelRoot, person } from '#script/view/base/prefab.ts';
-import { SlapOn } from '#script/view/motion/SlapOn.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
+import { commentator, commented, endless, levelRoot, person } from '#script/view/base/prefab.ts';
 import { type FindWordM, IN_VIEW } from './FindWordM.ts';
 import type { level_99 } from './level_99.ts';
 import type { level96 } from './level96.ts';
@@ -167,7 +166,7 @@ function common(levelNum: number, level: Twisted) {
   const reading = ([character, [pinyin]]: [string, Finds[string]]) =>
     text(character, pinyin, 0, 0, { size: 44, font: 'text', color: C.wood, fit: [2 * width - 24, 58] });
   const around = (characters: NodeSpec, slots: NodeSpec): Child[] => [
-    pic('底图', drawn(place, 750, { look: 'bare' }), 0, 0, undefined, { density: host ? 1.5 : 1 }),
+    endless('底图', place, 750, { density: host ? 1.5 : 1 }),
     ...behind,
     characters,
     ...before,
@@ -245,10 +244,10 @@ function speakerOf({ who, mood, remarks }: Host): NodeSpec {
 }
 function counter(color: string, speaker: NodeSpec, count: number): NodeSpec {
   const [w, h] = [750, 500];
-  const board = art(w, h, rect(0, 0, w, h, color) + rect(0, 0, w, 12, light(0.35)) + rect(0, 12, w, 6, dark(0.15)));
+  const board = art(w, h, rect(0, 4, w, h - 4, color) + rect(0, 4, w, 10, light(0.35)) + rect(0, 14, w, 6, dark(0.15)));
   return node('柜台', pinned([2, 2], FOOT + shelf(count).height + 22), [
     speaker,
-    pic('台面', board, 0, -h / 2, w, { look: 'bare', density: 0.5 }),
+    endless('台面', board, w, { at: [0, -h / 2], density: 0.5 }),
   ]);
 }
 

@@ -23,11 +23,10 @@ register({ Commentator, PoemSlot });
 
 /** A phrase in the hand is so many times as large. */
 const LIFTED = 1.15;
-/** It must be let go so near the middle of a slot. */
+/** It must be let go on a slot, or so near its middle. */
 const NEAR = 50;
-/** Seconds in which the last words come to light, and that the teacher's mark takes. */
+/** Seconds in which the last words come to light. */
 const EPILOGUE = 0.5;
-const MARK = 1.1;
 
 /**
  * A poem to put together from phrases on stickers. Whatever the player makes of it can be seen above it, and is judged as a
@@ -115,8 +114,11 @@ export class PoemLevel extends LevelGameBase {
     };
     const drop = ({ touch }: TouchEvent): void => {
       letGo();
-      const slot = this.slots.findLast(({ node }) => distance(node.toWorld(), touch) <= NEAR);
+      const slot =
+        this.slots.findLast(({ node }) => distance(node.toWorld(), touch) <= NEAR) ??
+        this.slots.find(({ node }) => node.contains(touch));
       if (slot?.fits(labelOf(tile).text)) this.place(tile, slot);
+      else slot?.Line.run(shake());
     };
     sticker
       .on('touchstart', lift, this)
@@ -170,15 +172,13 @@ export class PoemLevel extends LevelGameBase {
     }
     this.commentator?.feel('高兴');
     this.commentator?.remark('right');
-    this.scheduleOnce(() => showVerdict(this.node, true, { grow: 1 }), before);
-    this.win(before + MARK);
+    this.win(showVerdict(this.node, true, { grow: 1, delay: before }));
   }
   private reject(words: string): void {
     this.buzz();
     this.commentator?.feel('生气');
     this.commentator?.remark(words, 'wrong');
-    showVerdict(this.node, false, { grow: 1 });
-    this.restart(MARK);
+    this.restart(showVerdict(this.node, false, { grow: 1 }));
   }
   private buzz(): void {
     const bundle = `level${this.levelNum}`;

@@ -36,12 +36,12 @@ test('what stands in the poem lies not in the tray, and the other way round', as
   const { slot, put, tap, tray, level } = await poem(2);
   const free = ['明月光', '地上霜', '望明月', '思故乡', '外卖到', '三点半'];
   expect(tray().sort()).toEqual([...free].sort());
-  put('外卖到', '明月光');
+  put('外卖到', '明月光', 118); // at the end of its blank
   expect([slot('明月光').words, tray()]).toEqual(['外卖到', expect.arrayContaining(['刷手机'])]);
   expect(level.sights?.children.filter((s) => s.active).map((s) => s.name)).toEqual(['外卖到', '思炸鸡']);
   tap('明月光');
   expect([slot('明月光').words, tray().includes('外卖到')]).toEqual(['', true]);
-  put('明月光', '明月光', 52); // too far
+  put('明月光', '明月光', 126); // beside its blank
   put('明月光', '床前'); // too long
   expect([slot('床前').words, tray().includes('明月光')]).toEqual(['床前', true]);
 });

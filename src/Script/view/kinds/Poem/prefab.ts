@@ -30,10 +30,10 @@ import {
   type Values,
 } from '#art/prefab/index.ts';
 import { Label, Layout } from '#engine';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { TesselButton } from '#script/control/view/TesselButton.ts';
 import type { Remarks } from '#script/view/base/Commentator.ts';
-import { commented, levelRoot } from '#script/view/base/prefab.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
+import { commented, endless, levelRoot } from '#script/view/base/prefab.ts';
 import type { PoemLevel } from './PoemLevel.ts';
 import { PoemSlot } from './PoemSlot.ts';
 import { type Poem, phrasesOf, poemFile } from './PoemSlotData.ts';
@@ -117,8 +117,7 @@ export function poemLevel(type: new () => PoemLevel, levelNum: number, page: Pag
 }
 
 /** The place of a poem, painted around the middle of the page's upper edge; y goes down. */
-export const backdrop = (...parts: (Part | string)[]): NodeSpec =>
-  pic('背景', centred(1100, 1940, ...parts), 0, 0, undefined, { look: 'bare', density: 1 });
+export const backdrop = (...parts: (Part | string)[]): NodeSpec => endless('背景', centred(1100, 1940, ...parts));
 
 /** What the bundle of every poem holds besides its prefab and its photo. */
 export const recital = (levelNum: number, poem: Poem, voice: Parameters<typeof spoken>[0], remarks: Remarks) => ({

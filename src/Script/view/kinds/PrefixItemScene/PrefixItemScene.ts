@@ -1,5 +1,5 @@
 import type { Node, Touch, Vec2 } from '#engine';
-import { Speech } from '#script/view/base/Speech.ts';
+import { shakeHead } from '#script/view/base/moves.ts';
 import type { DragRule } from '#script/view/kinds/StoryScene/Drag.ts';
 import { type Part, StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 
@@ -24,12 +24,12 @@ export interface ItemRule extends Pick<DragRule, 'pressed' | 'moved' | 'along'> 
 
 /** Seconds in which a bubble grows; they come on top of those of its line. */
 export const GROWS = 0.2;
-/** One speaks at a time, so a row of a bubble can be long. */
-const ROW = 11;
 
 /** A story whose props say by their names how they are used: "点击钙奶" is tapped, "移动蛇" is dragged. */
 export abstract class PrefixItemScene extends StoryScene {
   override pinches = true;
+  /** One speaks at a time, so there is room. */
+  override bubbleRow = 11;
   override view = { minImageScale: 0.5, maxImageScale: 0.5 };
   /** What a tap does, by the item's key. */
   protected taps: Record<string, (item: Node) => void> = {};
@@ -42,10 +42,6 @@ export abstract class PrefixItemScene extends StoryScene {
   readonly spent = new Set<Node>();
   private readonly homes = new Map<Node, Vec2 & { parent: Node }>();
 
-  override onLoad(): void {
-    super.onLoad();
-    this.lines = new Speech(this, this.content, this.speakItem, this.tips, ROW);
-  }
   protected override begin(): void {
     this.onEvent();
     this.startGame();
@@ -91,11 +87,15 @@ export abstract class PrefixItemScene extends StoryScene {
       const target = this.part(name);
       const there = this.hiddenTakes ? target.parent?.shown : target.shown;
       if (!there || this.spent.has(target) || !this.overlaps(item, target, reach)) continue;
-      if (take(target, item) === false) this.onHomeing(item);
+      if (take(target, item) === false) this.sendBack(item);
       return;
     }
     if (missed) missed(item);
-    else this.onHomeing(item);
+    else this.sendBack(item);
+  }
+  private sendBack(item: Node): void {
+    this.onHomeing(item);
+    item.run(shakeHead());
   }
   /** Does an item, or its child "trigger" if it has one, lie on a target? Edges that only touch do not. */
   overlaps(item: Node, target: Node, reach = this.reach): boolean {

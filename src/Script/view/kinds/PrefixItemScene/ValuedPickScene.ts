@@ -1,4 +1,5 @@
-import { fadeTo, game, Label, moveBy, type Node, remove, type Skeleton, wait } from '#engine';
+import { clamp, fadeTo, Label, moveBy, type Node, remove, wait } from '#engine';
+import { playFor } from '#script/view/base/playOnce.ts';
 import type { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { ClueCards } from '#script/view/kinds/StoryScene/clues/ClueCards.ts';
 import type { Part } from '#script/view/kinds/StoryScene/StoryScene.ts';
@@ -33,8 +34,6 @@ export abstract class ValuedPickScene extends PrefixItemScene {
   mNum = 0;
   mSelectNum = 0;
   private cards!: ClueCards;
-  /** Those who talk, and what lets each go on as before. */
-  private readonly talking = new Map<Skeleton, () => void>();
 
   /** The doll that speaks for a role, and its clip: it is `talking`, or has been hit. */
   protected abstract speaker(role: number, talking: boolean): [who: Part, clip: string];
@@ -68,7 +67,7 @@ export abstract class ValuedPickScene extends PrefixItemScene {
   }
   private take(item: Node, change: number): void {
     const key = keyOf(item);
-    const picture = game.assets.get(`level${this.levelNum}`)?.picture(`img/收集/${key}`) ?? null;
+    const picture = this.pictureAt(`img/收集/${key}`);
     this.PlaySound('成功4');
     this.disarm(item);
     item.active = false;
@@ -83,33 +82,16 @@ export abstract class ValuedPickScene extends PrefixItemScene {
     const number = this.node.addChild(this.labShowNumItem.clone());
     number.active = true;
     number.need(Label).text = words;
-    this.putAt(number, from.toWorld());
+    const [at, half] = [from.toWorld(), number.width / 2];
+    this.putAt(number, { x: clamp(at.x, half, this.world.root.width - half), y: at.y });
     number.run(moveBy(0.5, 0, 100), wait(0.5), fadeTo(1, 0), remove());
   }
 
   /** A line in the one bubble that there is. Afterwards the speaker goes on with what he did before he began to talk. */
   protected onPlayShowDialog({ role, str, soundName }: Entry, talking = true): void {
     const [who, clip] = this.speaker(role, talking);
-    const doll = this.doll(who);
-    const before = doll.animation ?? clip;
-    const rest =
-      this.talking.get(doll) ??
-      ((): void => {
-        this.talking.delete(doll);
-        doll.play(before, 0);
-      });
-    this.talking.set(doll, rest);
-    this.scheduleOnce(rest, LINE_SECONDS);
-    doll.play(clip, 0);
+    playFor(this.doll(who), clip, LINE_SECONDS);
     this.lines.quiet();
     this.speak(who, str, LINE_SECONDS, soundName);
-  }
-  /** From now on a doll rests in another clip, also if it is talking just now. */
-  protected change(who: Part, clip: string): void {
-    const doll = this.doll(who);
-    const rest = this.talking.get(doll);
-    if (rest) this.unschedule(rest);
-    this.talking.delete(doll);
-    doll.play(clip, 0);
   }
 }

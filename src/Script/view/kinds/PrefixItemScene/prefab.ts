@@ -17,11 +17,11 @@ import {
   type Voice,
 } from '#art/prefab/index.ts';
 import { ProgressBar, Sprite, Widget } from '#engine';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { settingOf } from '#script/view/base/drawings.ts';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { type Story, storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import type { ProgressScene } from './ProgressScene.ts';
 import type { Entries, ValuedPickScene } from './ValuedPickScene.ts';
 
@@ -122,14 +122,14 @@ export const cardPictures = (things: Record<string, Art>) =>
       drawn(thing, (80 * thing.w) / Math.max(thing.w, thing.h), { look: 'bare' }),
     ]),
   );
-/** Seconds after which the next thing is usually picked. */
-const NEXT_PICK = 3;
+/** Seconds for which a bubble stays. */
+const LINE = 2.2;
 /** The bundle's `lines` for tables of entries; `voices` are those of the roles in their order. */
 export const voiced = (voices: readonly Voice[], ...tables: Entries[]): Record<string, LineEntry> =>
   Object.fromEntries(
     tables
       .flatMap((table) => Object.values(table))
-      .map(({ role, str, soundName }) => [soundName, [voices[role - 1] as Voice, str.replace('~', ''), NEXT_PICK]]),
+      .map(({ role, str, soundName }) => [soundName, [voices[role - 1] as Voice, str.replace('~', ''), LINE]]),
   );
 
 // ---- Progress
@@ -143,7 +143,13 @@ export const panorama = (...shapes: readonly string[]): Art => settingOf(WIDE.w,
 
 const chevron = art(40, 70, line('M10 10l22 25-22 25', C.orange, 12));
 
-/** The prefab of a wide scene below its bar, on which the `marks` lie. Arrows at both sides say that there is more. */
+/** Shows that the scene goes on at that side, and goes there. */
+const more = (name: string, side: -1 | 1): NodeSpec =>
+  node(name, { at: [325 * side, 0], size: [100, 200], is: [use(Widget, side < 0 ? { left: 0 } : { right: 0 })] }, [
+    pic('箭头', chevron, 25 * side, 0, 36, { flip: side < 0, is: [beats] }),
+  ]);
+
+/** The prefab of a wide scene below its bar, on which the `marks` lie. Arrows at both sides say that there is more, and go there. */
 export function progressLevel<L extends ProgressScene>(
   type: new () => L,
   levelNum: number,
@@ -154,8 +160,8 @@ export function progressLevel<L extends ProgressScene>(
     width: WIDE.w,
     ...story,
     above: [
-      pic('左边', chevron, -350, 0, 30, { flip: true, is: [beats, use(Widget, { left: 8 })] }),
-      pic('右边', chevron, 350, 0, 30, { is: [beats, use(Widget, { right: 8 })] }),
+      more('左边', -1),
+      more('右边', 1),
       node('progressNode', { at: [0, 480], size: [BAR, 44], is: [bar, use(SafeWidget, { top: 176 })] }, [
         pic('槽', groove(120, 44, C.white), 0, 0, undefined, { size: [BAR + 14, 44] }),
         pic('bar', filling(), -BAR / 2, 0, undefined, { size: [0, 32], anchor: [0, 0.5], look: 'bare' }),

@@ -15,13 +15,13 @@ import {
   wait,
 } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
-import { followFinger } from '#script/view/base/followFinger.ts';
+import { cameFrom, followFinger } from '#script/view/base/followFinger.ts';
 import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
-import { shake, showNow } from '#script/view/base/moves.ts';
-import { PictureViewport } from '#script/view/base/PictureViewport.ts';
-import { Speech } from '#script/view/base/Speech.ts';
-import { lockForSkit } from '#script/view/base/screenLock.ts';
+import { shake, shakeHead, showNow } from '#script/view/base/moves.ts';
+import { PictureViewport, type ViewForm } from '#script/view/base/PictureViewport.ts';
+import { freeScreen } from '#script/view/base/screenLock.ts';
 import { type Part, type Parts, StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
+import { thingAt } from '#script/view/kinds/StoryScene/thingAt.ts';
 import { Meter } from './Meter.ts';
 
 /** One use of a thing. */
@@ -61,8 +61,6 @@ export interface Handling {
 
 /** A finger that is lifted no further from where it came down has only tapped. */
 const TAP = 30;
-/** Characters in a row of a bubble. */
-const ROW = 10;
 
 const isRules = (ways: Use): ways is readonly Rule[] => Array.isArray(ways);
 
@@ -100,18 +98,22 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
   keepsGrip = false;
   /** A new line cuts the one before it off. */
   override speech: VoiceForm = {};
+  override view: ViewForm = { wheel: 0 };
+  override bubbleRow = 10;
 
   /** Where there is a `happyBar`. */
   meter!: Meter;
+  private strip!: PictureViewport;
   private held: Held | null = null;
+  /** A finger on a thing that could not be taken yet. It takes it as soon as it can. */
+  private early: Touch | null = null;
   private readonly past = new Set<string>();
 
   override onLoad(): void {
     super.onLoad();
     const { props: picture, happyBar } = this;
     const mask = picture.parent as Node;
-    mask.add(PictureViewport, { picture, mask, pinch: 0, wheel: 0 });
-    this.lines = new Speech(this, this.content, this.speakItem, this.tips, ROW);
+    this.strip = mask.add(PictureViewport, { picture, mask, pinch: 0, wheel: 0 });
     if (happyBar) this.meter = new Meter(happyBar);
   }
 
@@ -123,13 +125,19 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
     const isProp = thing.parent === this.props;
     const how = { endless: isProp, ...(isProp && { look: thing.child('图') }), ...handling };
     const take = (e: TouchEvent): void => {
-      if (this.held || this.waits(how) || thing.opacity === 0 || !this.CheckInRect(e.touch, thing)) return;
+      if (!this.CheckInRect(cameFrom(e.touch), thing)) return;
+      this.early = this.held || this.waits(how) || thing.opacity === 0 ? e.touch : null;
+      if (this.early) return;
       e.stopPropagation(); // strip and scene stay where they are
-      if (how.may?.() === false) return;
+      if (how.may?.() === false || !(isProp ? this.strip : this.viewport).hold(e.touch)) return;
       this.held = { copy: this.copyOf(thing, how), from: thing, ways, how, touch: e.touch };
       how.taken?.(this.held.copy);
     };
-    followFinger(thing, this, { down: take, move: this.carry, up: this.drop });
+    const move = (e: TouchEvent): void => {
+      if (e.touch === this.early) take(e);
+      this.carry(e);
+    };
+    followFinger(thing, this, { down: take, move, up: this.drop });
   }
   /** Is a point of the screen in the node's hit box? */
   CheckInRect(point: Vec2, node: Node, factor = this.hitBoxes[node.name] ?? this.hitBox): boolean {
@@ -179,7 +187,9 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
     const skit = counts ? this.skitOf(held.ways, touch) : undefined;
     const isTap = Math.hypot(touch.x - touch.startX, touch.y - touch.startY) <= TAP;
     if (skit) skit();
-    else if (isTap) held.from.run(shake()); // it wants to be dragged
+    else if (isTap)
+      held.from.run(shake()); // it wants to be dragged
+    else if (counts) thingAt(this.scene, touch)?.run(shakeHead());
     if (!this.held) return;
     if (this.flyBack && !this.locked && !held.how.always) this.lockFor(this.flyBack);
     this.sendBack(this.release());
@@ -233,11 +243,6 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
     return copy;
   }
 
-  /** The whole screen takes no touch while a skit plays; one that decides the level leaves it locked. */
-  override lockScreen(seconds: number): void {
-    lockForSkit(this, seconds);
-  }
-
   /** Is this the first time? */
   protected first(what: string): boolean {
     const isFirst = !this.past.has(what);
@@ -265,7 +270,7 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
     this.decide(after, () => {
       if (why) this.gameFail.child('shibaibg/话').need(Label).text = why;
       this.openFailView();
-      game.events.emit(GameEventName.LOCK_SCREEN, false);
+      freeScreen();
     });
   }
   /** How the fail view comes. */

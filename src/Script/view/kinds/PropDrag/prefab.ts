@@ -3,10 +3,10 @@ import {
   type Art, type Child, click, type NodeSpec, node, pic, ref, text, use, type Values,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
 import { Mask, ProgressBar, Sprite, TouchBlocker } from '#engine';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { fill, mengban, sheet, wide } from '#script/control/view/parts/prefab.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
-import { fill, mengban, sheet, wide } from '#script/view/parts/prefab.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import type { PropDragScene } from './PropDragScene.ts';
 
 /** A thing's place in the strip, and how large its picture is there. */
@@ -17,7 +17,7 @@ const BELOW = 384;
 const MARGIN = 16;
 
 export interface Scene<L extends PropDragScene> {
-  /** Painted larger than the scene, for tall phones and tablets; (0, 0) is the middle of both. */
+  /** Goes on beyond its edges where the screen shows more. (0, 0) is its middle and that of the scene. */
   place?: Art;
   /** Everybody and everything, the hindmost first: 1500 units wide, some 1650 high below the title. */
   scene: readonly Child[];

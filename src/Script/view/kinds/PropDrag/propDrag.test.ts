@@ -1,145 +1,11 @@
 import { expect, test } from 'vitest';
-import { game, Node, type Vec2 } from '#engine';
-import { GameEventName } from '#script/control/GameEventName.ts';
+import { game, Node } from '#engine';
 import { PropDragScene } from '#script/view/kinds/PropDrag/PropDragScene.ts';
-import type { Level_224 } from '#script/view/levels/level224/script.ts';
-import { finger, play, run } from '#test/playing.ts';
-import { stage } from '#test/stories.ts';
+import { give } from '#test/kinds/props.ts';
+import { stage } from '#test/kinds/stories.ts';
+import { run } from '#test/playing.ts';
 
-/** A finger takes a thing to a part of the scene, or a place on the screen, and lets go. */
-const give = (level: PropDragScene, prop: string, to: string | Vec2): void =>
-  finger(level.props.find(prop) ?? level.part(prop), typeof to === 'string' ? level.part(to) : to);
-
-async function square() {
-  const { level, told } = await play<Level_224>(224);
-  const locks: boolean[] = [];
-  game.events.on(GameEventName.LOCK_SCREEN, (on: boolean) => void locks.push(on));
-  const mood = () => Math.round((level.happyBar?.progress ?? 0) * 10);
-  return { level, told, locks, mood };
-}
 const NOWHERE = { x: 375, y: 780 };
-
-test.each([
-  // prop, on, how she feels after one and after two of them
-  ['车', '5点钟', 4, 3],
-  ['香蕉', '大妈', 6, 6],
-  ['钥匙', '狗笼', 6, 6],
-  ['钥匙', '司机', 5, 5],
-  ['剪刀', '音响', 4, 4],
-  ['喇叭', '围观群众1', 4, 4],
-  ['喇叭', '围观群众2', 4, 4],
-  ['喇叭', '超市门口', 5, 5],
-  ['溜冰鞋', '大妈', 6, 6],
-  ['钟', '5点钟', 6, 6],
-  ['水桶', '大妈', 4, 4],
-  ['钟', '大妈', 5, 5],
-])('%s: %s', async (prop, on, once, twice) => {
-  const { level, told, mood } = await square();
-  for (const feels of [once, twice]) {
-    if (level.props.child(prop).active) give(level, prop, on);
-    run(7);
-    expect(mood()).toBe(feels);
-  }
-  expect([told, level.locked, level.gameFail.active]).toEqual([[], false, false]);
-});
-
-test('she falls for a bargain as soon as one can see the supermarket', async () => {
-  const { level, told } = await square();
-  give(level, '钥匙', '司机');
-  run(5);
-  give(level, '喇叭', '超市门口');
-  run(4.8);
-  expect(told).toEqual([]);
-  level.ShowGameFailView(0);
-  run(1);
-  expect([told, level.gameFail.active]).toEqual([['open gamesucess'], false]);
-});
-
-test.each([
-  ['the banana skin', ['香蕉', '香蕉皮'], 6],
-  ['a firecracker', ['刮炮'], 6],
-  ['five cars', ['车', '车', '车', '车', '车'], 7.9],
-])('%s: nothing can be touched until the fail view shows, and that begins anew', async (_, props, after) => {
-  const { level, told, locks } = await square();
-  for (const prop of props) {
-    run(7);
-    locks.length = 0;
-    give(level, prop, '大妈');
-  }
-  run(after - 0.2);
-  expect([level.gameFail.active, locks.at(-1)]).toEqual([false, true]);
-  run(0.3);
-  expect([level.gameFail.active, locks.at(-1)]).toEqual([true, false]);
-  level.win();
-  run(3);
-  expect(told).toEqual([]);
-  run(0.3);
-  finger(level.gameFail.child('shibaibg/resetBtn'));
-  run(0.3);
-  expect(told).toEqual(['restart']);
-});
-
-test('what is in the hand when it is decided does nothing any more', async () => {
-  const { level, mood, told } = await square();
-  give(level, '钥匙', '司机');
-  run(5);
-  const [from, to] = [level.props.child('喇叭').toWorld(), level.part('超市门口').toWorld()];
-  game.world.touches.down(from.x, from.y);
-  game.world.touches.move(to.x, to.y);
-  run(0.1);
-  level.ShowGameFailView(1);
-  game.world.touches.up(to.x, to.y);
-  run(6);
-  expect([mood(), told, level.gameFail.active]).toEqual([5, [], true]);
-});
-
-test('the first target under the finger decides', async () => {
-  const { level, mood } = await square();
-  const at = level.part('狗笼').toWorld();
-  const { x, y } = level.content.toLocal(at);
-  level.part('大妈').setPosition(x, y);
-  give(level, '钥匙', at);
-  run(3);
-  expect(mood()).toBe(5);
-});
-
-test.each([
-  ['溜冰鞋', '大妈', 0.83, 6],
-  ['溜冰鞋', '大妈', 0.85, 5],
-  ['钟', '5点钟', 0.69, 6],
-  ['钟', '5点钟', 0.71, 5],
-])('%s let go on %s, %f of the way to its edge', async (prop, on, share, feels) => {
-  const { level, mood } = await square();
-  const { x, y, width, height } = level.part(on).worldBox();
-  give(level, prop, { x: x + (width / 2) * (1 + share), y: y + height / 2 });
-  run(1);
-  expect(mood()).toBe(feels);
-});
-
-test.each([
-  [0.69, 6],
-  [0.71, 5],
-])('a thing of the strip grasped %f of the way to its edge', async (share, feels) => {
-  const { level, mood } = await square();
-  const { x, y, width, height } = level.props.child('钟').worldBox();
-  finger({ x: x + (width / 2) * (1 + share), y: y + height / 2 }, level.part('5点钟'));
-  run(1);
-  expect(mood()).toBe(feels);
-});
-
-test.each([
-  ['车', '大妈', 5.9],
-  ['喇叭', '围观群众1', 4.2],
-  ['溜冰鞋', '大妈', 3.2],
-  ['水桶', '大妈', 4],
-])('%s on %s locks the screen for %f seconds', async (prop, on, seconds) => {
-  const { level, locks } = await square();
-  give(level, prop, on);
-  run(seconds - 0.1);
-  expect(locks).toEqual([true]);
-  run(0.2);
-  expect(locks).toEqual([true, false]);
-});
 
 class Kitchen extends PropDragScene {
   override readonly targets = ['锅'];
@@ -150,7 +16,7 @@ class Kitchen extends PropDragScene {
     this.use('鱼', { 锅: () => void this.cooked.push(this.keep()) });
   }
 }
-test('a thing of the strip stays there while it is used, one of the scene does not, and both fly back', () => {
+function kitchen(): Kitchen {
   const strip = new Node('strip').setPosition(0, -500).setSize(750, 200);
   const props = strip.addChild(new Node('props').setSize(750, 200));
   props.addChild(new Node('盐').setSize(100, 100)).addChild(new Node('图').setSize(80, 80));
@@ -158,6 +24,11 @@ test('a thing of the strip stays there while it is used, one of the scene does n
   const { level } = stage(Kitchen, scene, { props, gameFail: new Node() });
   level.node.addChild(strip);
   run(0.1);
+  return level;
+}
+test('a thing of the strip stays there while it is used, one of the scene does not, and both fly back', () => {
+  const level = kitchen();
+  const { props } = level;
   const copies = () => level.node.children.filter(({ name }) => name === '图' || name === '鱼').length;
   for (const [thing, left] of [['盐', 255], ['鱼', 0]] as const) {
     const node = props.find(thing) ?? level.part(thing);
@@ -168,4 +39,18 @@ test('a thing of the strip stays there while it is used, one of the scene does n
     give(level, thing, '锅');
     expect([copies(), level.cooked.at(-1)?.parent]).toEqual([0, level.content]);
   } // biome-ignore format: short
+});
+
+test.each(['盐', '鱼'])('%s is taken by a finger that has waited for it to fly back', (thing) => {
+  const level = kitchen();
+  const [from, to] = [(level.props.find(thing) ?? level.part(thing)).toWorld(), level.part('锅').toWorld()];
+  give(level, thing, NOWHERE);
+  game.world.touches.down(from.x, from.y);
+  run(0.3);
+  for (const { x, y } of [{ x: from.x + 5, y: from.y }, to]) {
+    game.world.touches.move(x, y);
+    run(0.1);
+  }
+  game.world.touches.up(to.x, to.y);
+  expect(level.cooked.length).toBe(1);
 });

@@ -1,6 +1,4 @@
 import { Label } from '#engine';
-import { PopupMag } from '#script/control/PopupMag.ts';
-import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { fadeIn } from '#script/view/base/moves.ts';
 import { incantation } from './ChoseQuestData.ts';
 import { QuestWalk } from './QuestWalk.ts';
@@ -18,7 +16,7 @@ export class Level_50 extends QuestWalk {
       ...typed(this.endView.child('咒语').need(Label), incantation, LINE, LINE),
       [named, () => fadeIn(this.cityLabel.node, 0.5)],
       [named, () => fadeIn(this.endView.child('信不信'), 0.5)],
-      [named + 2, () => PopupMag.instance.open(GameResourcesPath.gamesucess)],
+      [named + 2, () => this.win(0)],
     ]);
   }
 }

@@ -1,11 +1,12 @@
-import { backOut, call, game, Label, Layout, type Node, register, Sprite, scaleTo, wait } from '#engine';
+import { backOut, call, Label, Layout, type Node, register, Sprite, scaleTo, wait } from '#engine';
+import { GameUtil } from '#script/control/GameUtil.ts';
 import { append } from '#script/view/base/append.ts';
 import { Commentator } from '#script/view/base/Commentator.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { showOnly } from '#script/view/base/moves.ts';
-import { lockFor } from '#script/view/base/screenLock.ts';
+import { frameOf } from '#script/view/base/SceneFrame.ts';
+import { lock } from '#script/view/base/screenLock.ts';
 import { showVerdict, soundVerdict } from '#script/view/base/verdict.ts';
-import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
 import { answersOf, type ChoseQuestData, type QuestFile } from './ChoseQuestData.ts';
 
 register({ Commentator });
@@ -45,7 +46,7 @@ export abstract class QuestLevel extends LevelGameBase {
     super.start();
     const { startView } = this;
     if (!startView) return;
-    this.scheduleOnce(() => void (CommonNodeCtrl.I.answer.active = false)); // nobody can look anything up
+    frameOf(this).hide('vvs'); // nobody can look anything up
     this.showQuestion(false);
     startView.once('touchend', () => {
       startView.active = false;
@@ -59,13 +60,13 @@ export abstract class QuestLevel extends LevelGameBase {
       if (node) node.active = shows;
   }
 
-  /** Asks the question with that id. */
-  protected ShowData(id: number | undefined): void {
+  /** Asks the question with that id; without a word if it is asked `again`. */
+  protected ShowData(id: number | undefined, again = false): void {
     const quest = this.levelData.data.find((quest) => quest.id === id);
     if (!quest) throw new Error(`level ${this.levelNum} has no question ${id}`);
     this.questLabel.text = quest.quest;
     this.commentator?.feel('asking');
-    this.commentator?.say(quest.quest);
+    if (!again) this.commentator?.say(quest.quest);
     this.imageFather.destroyChildren();
     this.offerAnswers(quest);
     if (quest.imgList) this.ShowImgList(quest.imgList);
@@ -128,10 +129,7 @@ export abstract class QuestLevel extends LevelGameBase {
   }
   /** Gives a sprite a picture of the level's bundle. */
   ShowImg(name: string, sprite: Sprite): void {
-    const bundle = game.assets.get(`level${this.levelNum}`);
-    const path = `img/${name}`;
-    if (bundle?.has('pictures', path)) sprite.picture = bundle.picture(path);
-    else console.error('加载图片失败', path);
+    GameUtil.LoadSprite(`img/${name}`, sprite, this.levelNum);
   }
 
   /** The player has chosen the i-th answer. */
@@ -147,6 +145,7 @@ export abstract class QuestLevel extends LevelGameBase {
   }
   /** Locks the screen for the second that a verdict takes, and goes on. */
   protected afterVerdict(then: () => void): void {
-    lockFor(this, 1, then);
+    lock(this, 1);
+    this.scheduleOnce(then, 1);
   }
 }

@@ -28,6 +28,7 @@ export abstract class QuestWalk extends QuestLevel {
 
   private ShowEnd(): void {
     this.showQuestion(false);
+    this.voice.stop();
     this.endView.active = true;
     this.cityLabel.text = GlobalData.city;
     this.divine();
@@ -36,7 +37,7 @@ export abstract class QuestWalk extends QuestLevel {
   protected abstract divine(): void;
 
   /** Whatever the player thinks of it, he has a word for that. */
-  private GameOver(good: boolean): void {
+  protected GameOver(good: boolean): void {
     const word = good ? lastWords.pleased : lastWords.cross;
     this.goodBtn.active = this.badBtn.active = false;
     this.cityLabel.text = word;

@@ -17,13 +17,13 @@ import {
   type Values,
 } from '#art/prefab/index.ts';
 import { Button, Label, Layout, RichText, Sprite } from '#engine';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { fill } from '#script/control/view/parts/prefab.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { TesselButton } from '#script/control/view/TesselButton.ts';
 import type { Remarks } from '#script/view/base/Commentator.ts';
-import { commentator, commented, levelRoot, person } from '#script/view/base/prefab.ts';
+import { commentator, commented, endless, levelRoot, person } from '#script/view/base/prefab.ts';
 import { TALK } from '#script/view/base/Speech.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
-import { fill } from '#script/view/parts/prefab.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { type ChoseQuestData, incantation, lastWords, type QuestFile } from './ChoseQuestData.ts';
 import { balloon, rounded } from './drawings.ts';
 import type { Level_62 } from './Level_62.ts';
@@ -200,7 +200,7 @@ export function gradedLevel(
 // ---- Their parts
 
 /** A picture of 1100 x 1900 behind the teller. A place in it lies at x - 550, 1150 - y. */
-export const backdrop = (art: Art): NodeSpec => pic('背景', art, 0, 200, undefined, { look: 'bare', density: 1 });
+export const backdrop = (art: Art): NodeSpec => endless('背景', art, undefined, { at: [0, 200] });
 /** A picture 1100 wide before him, on which the answers lie. It ends where the backdrop does. */
 export const foreground = (art: Art): NodeSpec =>
   pic('前景', art, 0, art.h / 2 - 750, undefined, { look: 'bare', density: 1 });

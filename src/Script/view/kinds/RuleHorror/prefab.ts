@@ -1,6 +1,6 @@
 import { C, card, emoji, focus, handprint, light, line, mix, oval, rect, round, word } from '#art/kit/index.ts';
 import { type NodeSpec, node, pic, ref, text, use } from '#art/prefab/index.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { type Story, storyLevel } from '../StoryScene/prefab.ts';
 import type { RuleHorror } from './RuleHorror.ts';
 

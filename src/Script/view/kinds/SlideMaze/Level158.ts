@@ -7,6 +7,7 @@ import { GlobalData } from '#script/data/GlobalData.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { offerRevive } from '#script/view/base/Lives.ts';
 import { frameOf } from '#script/view/base/SceneFrame.ts';
+import { lock } from '#script/view/base/screenLock.ts';
 import { type Direction, TouchDirectionControl } from '#script/view/base/touch/TouchDirectionControl.ts';
 import { GuiScript } from './GuiScript.ts';
 import { CELL, Maze, MazeCellType, type MazeMap } from './Maze.ts';
@@ -31,7 +32,6 @@ const GHOST_REACH = 25;
 const take = (piece: Piece): Node => NodePoolMag.instance.getNode(`mi_${piece}`) as Node;
 const sound = (name: string, bundle: string = GameResourcesPath.gamebase): void =>
   void MySoundMag.instance.playSound(`sound/${name}`, bundle);
-const lock = (on: boolean): void => void game.events.emit(GameEventName.LOCK_SCREEN, on);
 
 /** A maze in which each swipe slides the player on until something blocks, past ghosts and spikes to the exit. */
 export class Level158 extends LevelGameBase {
@@ -65,6 +65,8 @@ export class Level158 extends LevelGameBase {
   isOver = false;
   /** The player is on the way out. */
   private escapes = false;
+  /** Lets the player swipe again. */
+  private free = (): void => {};
 
   override onEnable(): void {
     super.onEnable();
@@ -127,14 +129,14 @@ export class Level158 extends LevelGameBase {
     if (stop !== this.defMeIndex) sound('移动音效');
     this.defMeIndex = stop;
     this.escapes = escapes;
-    lock(true);
+    this.free = lock(this);
     this.runner.slide({
       direction,
       escapes,
       stop: this.maze.placeOf(stop),
       arrived: () => {
         if (escapes) return;
-        lock(false);
+        this.free();
         this.setGuiMuBiao(this.wo);
       },
       settled: () => {
@@ -172,7 +174,7 @@ export class Level158 extends LevelGameBase {
     this.isOver = true;
     this.runner.die();
     this.letGhosts(false);
-    lock(false);
+    this.free();
     sound('死亡', GameResourcesPath.game);
   }
   private onCiSi(): void {

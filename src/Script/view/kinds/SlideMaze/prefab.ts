@@ -1,9 +1,9 @@
 import { type Art, emoji, puppet } from '#art/kit/index.ts';
 import { actor, asset, type Child, jsonFile, type NodeSpec, node, pic, ref, use } from '#art/prefab/index.ts';
 import { CameraFollow, Collider } from '#engine';
-import { levelRoot } from '#script/view/base/prefab.ts';
+import { fill } from '#script/control/view/parts/prefab.ts';
+import { endless, levelRoot } from '#script/view/base/prefab.ts';
 import { Direction, TouchDirectionControl } from '#script/view/base/touch/TouchDirectionControl.ts';
-import { fill } from '#script/view/parts/prefab.ts';
 import { bubble, plasters } from './drawings.ts';
 import { GuiScript } from './GuiScript.ts';
 import { Level158 } from './Level158.ts';
@@ -91,7 +91,7 @@ export function mazePrefabs(levelNum: number, scene: MazeScene): Record<string, 
     'prefab/level': levelRoot(
       [level],
       [
-        pic('背景', scene.backdrop, 0, 0, undefined, { look: 'bare', density: 1 }),
+        endless('背景', scene.backdrop),
         node('迷宫', { scale: ZOOM, is: [use(CameraFollow, { target: ref('cam') })] }, [
           ...scene.around,
           node('mapNode'),

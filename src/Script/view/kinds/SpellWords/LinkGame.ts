@@ -1,6 +1,4 @@
-import { game, type Label, Layout, type Node, register, type TouchEvent } from '#engine';
-import { GameEventName } from '#script/control/GameEventName.ts';
-import { GameUtil } from '#script/control/GameUtil.ts';
+import { type Label, Layout, type Node, register, type TouchEvent } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
@@ -12,6 +10,7 @@ import { popUp, shakeHead } from '#script/view/base/moves.ts';
 import { Announcer } from './Announcer.ts';
 import type { IdiomGridData } from './IdiomGridData.ts';
 import { LinkGameItem } from './LinkGameItem.ts';
+import { WordTrail } from './WordTrail.ts';
 
 register({ LinkGameItem });
 
@@ -21,10 +20,10 @@ export class LinkGame extends LevelGameBase {
     seconds: 999 + 90 * GlobalData.llk_videoCount,
     unit: '',
     pulse: 'swells',
-    videos: 'one',
-    rescue: 'several',
+    videos: 'unasked',
   };
   override locksAtEnd = false;
+  override levelNum = 9;
 
   levelData!: IdiomGridData;
   /** Lays out the cells, so many columns and rows of them. */
@@ -44,30 +43,26 @@ export class LinkGame extends LevelGameBase {
   sights: Node | null = null;
 
   private announcer: Announcer | undefined;
-  private cells!: LinkGameItem[];
   private words!: string[];
-  /** A colour for each word that is still to be found, and that of the one being spelled. */
-  private colors!: number[];
-  private color = 0;
-  private path: LinkGameItem[] = [];
+  private trail!: WordTrail<LinkGameItem>;
   /** The word that is announced. */
   private curPlayId = 0;
 
   override start(): void {
     super.start();
     this.words = Object.keys(this.levelData.chengyu).filter((word) => this.secondsOf(word) > 0);
-    this.colors = this.words.map((_, i) => CHALKS[i % CHALKS.length] as number);
-    this.build();
-    followFinger(this.node, this, { down: this.onTouchStart, move: this.selectItem, up: this.onTouchUp });
+    const colors = this.words.map((_, i) => CHALKS[i % CHALKS.length] as number);
+    this.trail = new WordTrail(this.build(), colors);
+    followFinger(this.node, this, { down: this.onTouchStart, move: this.onTouchMove, up: this.onTouchUp });
     this.announcer = this.playSoundBtn?.add(Announcer, { playSoundTime: this.playSoundTime });
     this.playSoundBtn?.on('touchend', this.onPlayCurSound, this);
   }
-  private build(): void {
+  private build(): LinkGameItem[] {
     const { layout, item } = this;
     layout.setSize(this.HorizontalNum * item.width, this.VerticalNum * item.height);
-    this.cells = this.levelData.shuzi.map((character, i) => {
+    const cells = this.levelData.shuzi.map((character, i) => {
       const cell = layout.addChild(item.clone()).need(LinkGameItem);
-      cell.setItemZi(character, i, this.HorizontalNum);
+      cell.setItemZi(character, i, this.HorizontalNum, this.VerticalNum);
       cell.node.name = character;
       cell.node.active = true;
       return cell;
@@ -75,6 +70,7 @@ export class LinkGame extends LevelGameBase {
     const grid = layout.need(Layout);
     grid.apply();
     grid.enabled = false;
+    return cells;
   }
   private secondsOf(word: string): number {
     return Number(this.levelData.chengyu[word]);
@@ -89,36 +85,21 @@ export class LinkGame extends LevelGameBase {
 
   private onTouchStart(event: TouchEvent): void {
     this.gameStartFlag = true;
-    this.color = this.colors[GameUtil.limitInteger(0, this.colors.length - 1)] ?? 0xffffff;
-    this.selectItem(event);
+    this.trail.begin(event);
   }
-  /** Tells the cells where the finger is. */
-  private selectItem({ touch }: TouchEvent): void {
-    const [last, beforeLast] = [-1, -2].map((at) => this.path.at(at)?.itemIndex ?? -1);
-    game.events.emit(GameEventName.LEVEL13_SELECT, touch, last, beforeLast, this.lineItem, this.remItem);
+  private onTouchMove(event: TouchEvent): void {
+    this.trail.follow(event);
   }
-  private readonly lineItem = (number: number): void => {
-    const cell = this.cells[number - 1] as LinkGameItem;
-    cell.setColor(this.color);
-    cell.MoveAni1();
-    this.path.push(cell);
-  };
-  private readonly remItem = (): void => {
-    const cell = this.path.pop();
-    cell?.cleanSelect();
-    cell?.MoveAni2();
-  };
-
-  private onTouchUp(): void {
-    const word = this.path.map(({ zitx }) => zitx).join('');
+  private onTouchUp(event: TouchEvent): void {
+    event.stopPropagation();
+    const { word } = this.trail;
     if (!word) return;
     const isWord = this.words.includes(word);
     if (isWord && (this.PlayByLine || word === this.words[this.curPlayId])) {
       this.onLineItemSuccess(word);
       return;
     }
-    for (const { node } of this.path) node.run(shakeHead());
-    while (this.path.length) this.remItem();
+    for (const { node } of this.trail.drop()) node.run(shakeHead());
     if (isWord) this.announcer?.refuse();
     else if (this.timeDie > 0) {
       play('错误');
@@ -129,13 +110,12 @@ export class LinkGame extends LevelGameBase {
   private onLineItemSuccess(word: string): void {
     const isHeard = this.selfSound && this.PlayByLine;
     const sight = this.sights?.find(word);
-    for (const cell of this.path.splice(0)) cell.isOk();
-    this.colors.splice(this.colors.indexOf(this.color), 1);
+    this.trail.keep();
     this.curPlayId++;
     play('成功');
     if (isHeard) this.PlaySound(word);
     if (sight) popUp(sight);
-    if (this.colors.length) return;
+    if (!this.trail.isOver) return;
     this.announcer?.retire();
     this.win(Math.max(2, isHeard ? this.secondsOf(word) : 0));
   }

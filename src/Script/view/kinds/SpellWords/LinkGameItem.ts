@@ -33,13 +33,15 @@ export class LinkGameItem extends Component {
   /** Part of a found word. */
   isLock = false;
   protected HorizontalNum = 9;
+  protected VerticalNum = 8;
 
   /** Tells it what it shows and where it lies, counted from 0. */
-  setItemZi(character: string, index: number, columns = 9): void {
+  setItemZi(character: string, index: number, columns = 9, rows = 8): void {
     const special = this.specialItemList.find(({ name }) => name === character);
     this.zitx = this.zi.text = character;
     this.itemIndex = index + 1;
     this.HorizontalNum = columns;
+    this.VerticalNum = rows;
     if (!special || !this.showSprite) return;
     this.zi.node.active = false;
     this.showSprite.active = true;

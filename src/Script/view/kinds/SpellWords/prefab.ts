@@ -15,8 +15,8 @@ import {
   type Values,
 } from '#art/prefab/index.ts';
 import { Label, Layout, Sprite } from '#engine';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { countdown, levelRoot, timed } from '#script/view/base/prefab.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { gridFile, type WordGrid } from './IdiomGridData.ts';
 import type { LinkGame } from './LinkGame.ts';
 import { LinkGameItem } from './LinkGameItem.ts';

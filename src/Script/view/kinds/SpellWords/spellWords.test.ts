@@ -67,7 +67,6 @@ test.each([
 test('kept videos lengthen the next try, and a level that is left leaves no cell listening', async () => {
   GlobalData.llk_videoCount = 2;
   const { level } = await grid(13);
-  GlobalData.llk_videoCount = 0;
   expect([level.timeDie, game.events.listens(GameEventName.LEVEL13_SELECT)]).toEqual([1179, true]);
   level.node.destroy();
   expect(game.events.listens(GameEventName.LEVEL13_SELECT)).toBe(false);
@@ -89,4 +88,14 @@ test('where somebody announces the words, no other counts or costs anything; a p
   heard.length = 0;
   finger(guest); // he has nothing more to say
   expect([level.decided, heard]).toEqual([true, []]);
+});
+
+test('a second video at the button is worth more than the first', async () => {
+  const { level } = await grid(13);
+  const seconds = [1, 2].map((videos) => {
+    const before = level.timeDie;
+    level.VideoCallBack(true, videos);
+    return level.timeDie - before;
+  });
+  expect(seconds).toEqual([60, 180]);
 });

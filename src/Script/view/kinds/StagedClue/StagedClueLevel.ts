@@ -1,6 +1,5 @@
 import { type Node, scaleTo } from '#engine';
 import { showNow } from '#script/view/base/moves.ts';
-import { Speech } from '#script/view/base/Speech.ts';
 import { type CardForm, ClueCards } from '../StoryScene/clues/ClueCards.ts';
 import { FindScene } from '../StoryScene/clues/FindScene.ts';
 
@@ -18,8 +17,6 @@ export interface Clue {
 const OPEN = 2;
 const FADE = 1;
 export const LINE = 2;
-/** Characters in a row of a bubble. */
-const ROW = 11;
 
 /**
  * A story in parts, on stages of which one shows at a time. A part is over when its box is full of clues. A clue that has
@@ -35,6 +32,7 @@ export abstract class StagedClueLevel extends FindScene {
   grows = 0;
 
   override pinches = true;
+  override bubbleRow = 11;
   override card: CardForm = { size: 84, swells: 2, landsAt: { x: 0, y: -15 } };
 
   /** Parts that are over. */
@@ -45,7 +43,6 @@ export abstract class StagedClueLevel extends FindScene {
 
   override onLoad(): void {
     super.onLoad();
-    this.lines = new Speech(this, this.content, this.speakItem, this.tips, ROW);
     this.scene = this.content.child('stage1');
   }
 

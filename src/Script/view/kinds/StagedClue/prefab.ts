@@ -12,6 +12,7 @@ import {
   type Values,
 } from '#art/prefab/index.ts';
 import type { LineEntry } from '#art/sound/index.ts';
+import { endless } from '#script/view/base/prefab.ts';
 import { clueBox } from '../StoryScene/clues/prefab.ts';
 import { type Story, storyLevel } from '../StoryScene/prefab.ts';
 import { type Clue, LINE, type StagedClueLevel } from './StagedClueLevel.ts';
@@ -19,18 +20,9 @@ import { type Clue, LINE, type StagedClueLevel } from './StagedClueLevel.ts';
 /** The size in which a stage's place is painted. */
 export const STAGE = { w: 1900, h: 3300 };
 
-/** A stage's place, with what is painted into it. Beyond it go on the colours of its upper and lower edge. */
-export const backdrop = (
-  place: Art,
-  [above, below]: readonly [string, string],
-  painted: readonly Child[] = [],
-  options: NodeOptions = {},
-): NodeSpec =>
-  node('背景', options, [
-    overlay('上', above, { hidden: false, at: [0, 1200] }),
-    overlay('下', below, { hidden: false, at: [0, -1200] }),
-    pic('底图', place, 0, 0, undefined, { look: 'bare', density: 0.6 }, painted),
-  ]);
+/** A stage's place, with what is painted into it. */
+export const backdrop = (place: Art, painted: readonly Child[] = [], options: NodeOptions = {}): NodeSpec =>
+  endless('背景', place, undefined, { density: 0.6, ...options }, painted);
 
 /** Gives the place in the stage of a point of somebody: so far to the side and above his feet, in the doll's own units. */
 export const onBody =

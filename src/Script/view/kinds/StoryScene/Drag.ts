@@ -1,5 +1,7 @@
-import type { Node, Touch, TouchEvent, Vec2 } from '#engine';
-import { followFinger } from '#script/view/base/followFinger.ts';
+import { FRAMES_A_SECOND, type Node, type Touch, type TouchEvent, type Vec2 } from '#engine';
+import { Carried } from '#script/view/base/carry/Carried.ts';
+import { cameFrom, followFinger } from '#script/view/base/followFinger.ts';
+import { arrive, shakeHead, startle } from '#script/view/base/moves.ts';
 import type { StoryScene } from './StoryScene.ts';
 
 /** How a thing is carried. A story has one form for all its things; a rule can differ from it. */
@@ -27,7 +29,7 @@ export const drags = {
   label: { ghost: null, aim: 'finger', lock: 'ignored', tapDrops: true },
 } as const satisfies Record<string, DragForm>;
 
-/** What becomes of a thing that is dragged. Where nothing is said it goes home when it is let go. */
+/** What becomes of a thing that is dragged. Where nothing is said it goes home when it is let go, and shakes its head. */
 export interface DragRule extends Partial<DragForm> {
   /** Where it can be dropped: the first of these that is shown and aimed at takes it. */
   onto?: readonly Node[];
@@ -37,6 +39,10 @@ export interface DragRule extends Partial<DragForm> {
   again?: boolean;
   /** After a hit it lies where it was dropped. */
   stays?: boolean;
+  /** Where it may be tried in vain, by the part's name: why, for the caption. */
+  vain?: Readonly<Record<string, string>>;
+  /** What the caption says, unheard, when it is dropped on a part that does not take it: `{ 锅: '这道菜不用锅' }`. */
+  retorts?: Readonly<Record<string, string>>;
   /** Let go anywhere else: it lies there, and does not go home by itself. */
   missed?(home: Vec2): void;
   /** A finger has come down on it. */
@@ -55,20 +61,16 @@ export interface DragRule extends Partial<DragForm> {
 
 /** How far from the middle of the screen its edge begins, and how fast the scene then moves: pixels a second. */
 const EDGE = { x: 300, y: 450 };
-const SCROLL = 4 * 58;
+const SCROLL = 4 * FRAMES_A_SECOND;
 const IN_FRONT = 9999;
 
 const dragOf = new WeakMap<Node, Drag>();
 
 /** A thing that follows the finger, over everything else. */
 export class Drag {
-  /** Where it was first touched. */
-  private home: Vec2 | null = null;
-  /** The finger that has it, and how far that has come. */
-  private touch: Touch | null = null;
-  private travel = 0;
-  /** Since its first move: its ghost, and what it was like before. */
-  private lifted: { ghost: Node | null; opacity: number; zIndex: number } | null = null;
+  private readonly thing: Carried;
+  /** Since its first move. */
+  private lifted = false;
 
   /** The drag of a node that has one. */
   static of(node: Node): Drag | undefined {
@@ -82,12 +84,18 @@ export class Drag {
   ) {
     Drag.of(node)?.retire();
     dragOf.set(node, this);
+    const { ghost, along, scrolls } = rule;
+    this.thing = new Carried(node, story.viewport, {
+      inFront: ghost ? 0 : IN_FRONT,
+      along: along === 'nowhere' ? undefined : along,
+      slides: scrolls === 'leaving',
+    });
     followFinger(node, this, { down: this.onPress, move: this.onMove, up: this.onRelease });
   }
 
   /** It has another home from now on, and lies there unless it is in the hand. */
   moveHome(home: Vec2): void {
-    this.home = home;
+    this.thing.home = home;
     if (!this.lifted) this.goHome();
   }
   /** It can be dragged no more. Out of the hand it goes home. */
@@ -102,46 +110,69 @@ export class Drag {
   }
 
   private onPress({ touch }: TouchEvent): void {
-    const { story, node, rule } = this;
-    if ((story.busy && rule.lock !== 'ignored') || !story.viewport.hold()) return;
-    this.home ??= { x: node.x, y: node.y };
-    this.touch = touch;
-    this.travel = 0;
+    const { story, rule, thing } = this;
+    if (story.busy && rule.lock !== 'ignored') {
+      story.askToWait(touch);
+      return;
+    }
+    if (!story.viewport.hold(touch)) return;
+    const { home } = thing;
+    thing.take(touch, rule.along !== 'nowhere');
+    thing.home = home ?? thing.home; // that is where it was first touched
     rule.pressed?.(touch);
   }
 
-  private onMove({ touch }: TouchEvent): void {
-    if (touch !== this.touch || this.frozen || (touch.dx === 0 && touch.dy === 0)) return;
-    this.travel += Math.abs(touch.dx) + Math.abs(touch.dy);
+  private onMove(event: TouchEvent): void {
+    const { rule, thing } = this;
+    const { touch, target } = event;
+    if (!thing.touch && target.contains(cameFrom(touch))) this.onPress(event); // it came too early
+    if (touch !== thing.touch || this.frozen || (touch.dx === 0 && touch.dy === 0)) return;
     const first = !this.lifted;
     if (first) this.lift();
-    this.shift(touch.dx, touch.dy);
-    if (first) this.rule.start?.();
-    if (this.lifted) this.rule.moved?.(touch);
+    thing.move();
+    if (rule.scrolls) this.scroll(touch);
+    if (first) rule.start?.();
+    if (this.lifted) rule.moved?.(touch);
   }
 
   private onRelease({ touch }: TouchEvent): void {
-    const { story, rule } = this;
-    if (touch !== this.touch) return;
+    const { story, node, rule, thing } = this;
+    if (touch !== thing.touch) return;
     this.letGo();
     if (this.frozen) {
+      story.askToWait(touch);
       if (rule.along === 'nowhere') this.putDown();
       return;
     }
-    if (this.lifted || rule.tapDrops) this.drop(touch);
-    if (rule.passesTaps && this.travel < story.viewport.tapTravel) story.viewport.node.emit('tap', touch);
+    const tapped = !this.lifted;
+    if (!tapped || rule.tapDrops) this.drop(touch);
+    else if (rule.along !== 'nowhere') node.run(startle()); // it wants to be dragged
+    if (rule.passesTaps && thing.travel < story.viewport.tapTravel) story.viewport.node.emit('tap', touch);
   }
 
   private drop(touch: Touch): void {
     const { story, node, rule } = this;
     const at = { x: node.x, y: node.y };
-    const target = rule.onto?.find((target) => target.shown && this.aimsAt(target, touch));
+    const isHit = (part: Node): boolean => part.shown && this.aimsAt(part, touch);
+    const target = rule.onto?.find(isHit);
+    const why = Object.entries(rule.vain ?? {}).find(([part]) => isHit(story.part(part)))?.[1];
     this.putDown();
     if (target ? !rule.stays : !rule.missed) this.goHome();
     if (target && !rule.again) story.disarm(node);
     if (target) rule.hit?.(target, at);
-    else rule.missed?.(this.home ?? at);
+    else if (rule.missed) rule.missed(this.thing.home ?? at);
+    else if (rule.along !== 'nowhere') this.refuse(touch);
+    if (why && !target) story.tell(why, 2, null);
     rule.end?.();
+  }
+  private refuse(touch: Touch): void {
+    const { story, node, rule } = this;
+    const said = Object.entries(rule.retorts ?? {}).find(([name]) => {
+      const part = story.part(name);
+      return part.shown && this.aimsAt(part, touch);
+    });
+    node.run(shakeHead());
+    if (said) story.tell(said[1], 2, null);
   }
   private aimsAt(target: Node, touch: Touch): boolean {
     if (this.rule.aim === 'middle') return target.contains(this.node.toWorld());
@@ -149,12 +180,12 @@ export class Drag {
   }
 
   private lift(): void {
-    const { node } = this;
-    const ghost = this.makeGhost();
-    this.lifted = { ghost, opacity: node.opacity, zIndex: node.zIndex };
-    if (ghost) node.opacity = 1;
-    else if (this.rule.along !== 'nowhere') node.zIndex = IN_FRONT;
-    this.story.schedule(this.carry);
+    const { node, thing, story } = this;
+    arrive(node);
+    this.lifted = true;
+    thing.ghost = this.makeGhost();
+    if (thing.ghost) node.opacity = 1;
+    story.schedule(this.watch);
   }
   private makeGhost(): Node | null {
     const { story, node, rule } = this;
@@ -168,31 +199,15 @@ export class Drag {
   }
 
   /** Every frame while it is lifted. */
-  private readonly carry = (dt: number): void => {
+  private readonly watch = (): void => {
     if (!this.node.shown) this.abandon();
-    else if (this.touch && this.rule.scrolls) this.scroll(this.touch, dt);
   };
-  private scroll(touch: Touch, dt: number): void {
-    const { story, node } = this;
-    const { width, height } = story.world.root;
-    const step = (SCROLL * dt) / story.content.scale;
-    const push = (off: number, edge: number): number => (Math.abs(off) > edge ? -Math.sign(off) * step : 0);
-    const before = node.toWorld();
-    story.viewport.pan(push(touch.x - width / 2, EDGE.x), push(touch.y - height / 2, EDGE.y));
-    const after = this.rule.scrolls === 'carrying' ? node.toWorld() : before;
-    this.shift(before.x - after.x, before.y - after.y);
-  }
-  /** Moves it, and its ghost, so far on the screen. */
-  private shift(dx: number, dy: number): void {
-    const { node } = this;
-    const { along } = this.rule;
-    if (along === 'nowhere' || !node.parent) return;
-    const from = node.toWorld();
-    const { x, y } = node.parent.toLocal({ x: from.x + dx, y: from.y + dy });
-    node.setPosition(along === 'y' ? node.x : x, along === 'x' ? node.y : y);
-    const ghost = this.lifted?.ghost;
-    const at = ghost?.parent?.toLocal(node.toWorld());
-    if (at) ghost?.setPosition(at.x, at.y);
+  private scroll({ x, y }: Touch): void {
+    const { viewport, world, content } = this.story;
+    const { width, height } = world.root;
+    const push = (off: number, edge: number): number =>
+      Math.abs(off) > edge ? (-Math.sign(off) * SCROLL) / content.scale : 0;
+    viewport.drift = { x: push(x - width / 2, EDGE.x), y: push(y - height / 2, EDGE.y) };
   }
 
   /** The drag ends, and nothing comes of it. */
@@ -202,19 +217,23 @@ export class Drag {
     this.putDown();
   }
   private letGo(): void {
-    if (this.touch) this.story.viewport.letGo();
-    this.touch = null;
+    if (!this.thing.touch) return;
+    this.thing.letGo();
+    if (!this.lifted) this.thing.lay();
+    this.story.viewport.letGo();
   }
   private putDown(): void {
-    const { lifted, node } = this;
-    if (!lifted) return;
-    this.lifted = null;
-    this.story.unschedule(this.carry);
-    node.zIndex = lifted.zIndex;
-    if (lifted.ghost) node.opacity = lifted.opacity;
-    lifted.ghost?.destroy();
+    const { node, thing, story } = this;
+    if (!this.lifted) return;
+    this.lifted = false;
+    story.unschedule(this.watch);
+    thing.lay();
+    if (!thing.ghost) return;
+    node.opacity = 255;
+    thing.ghost.destroy();
+    thing.ghost = null;
   }
   private goHome(): void {
-    if (this.home && this.rule.along !== 'nowhere') this.node.setPosition(this.home.x, this.home.y);
+    if (this.rule.along !== 'nowhere') this.thing.goHome();
   }
 }

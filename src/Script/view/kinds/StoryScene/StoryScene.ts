@@ -1,16 +1,30 @@
-import { call, type Label, moveTo, type Node, Skeleton, scaleTo, type TouchEvent, wait } from '#engine';
+import {
+  call,
+  game,
+  type Label,
+  moveTo,
+  type Node,
+  Skeleton,
+  scaleTo,
+  type Touch,
+  type TouchEvent,
+  type Vec2,
+  wait,
+} from '#engine';
+import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { closeUp } from '#script/view/base/closeUp.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
-import { fadeIn, fadeOut, showNow, showOnly } from '#script/view/base/moves.ts';
+import { fadeIn, fadeOut, shakeHead, showNow, showOnly, startle } from '#script/view/base/moves.ts';
 import { PictureViewport, type ViewForm } from '#script/view/base/PictureViewport.ts';
 import { Speech } from '#script/view/base/Speech.ts';
-import { lockFor } from '#script/view/base/screenLock.ts';
+import { lock } from '#script/view/base/screenLock.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
 import { Drag, type DragForm, type DragRule, drags } from './Drag.ts';
 import { type Ending, endings } from './endings.ts';
+import { thingAt } from './thingAt.ts';
 
 /** A node of the story, or its name or path. */
 export type Part = Node | string;
@@ -39,7 +53,7 @@ export interface TapRule {
 }
 
 /** A touch that travels further is no tap on the picture. */
-const TAP_TRAVEL = 10;
+export const TAP_TRAVEL = 10;
 const PINCH = 0.05;
 
 /**
@@ -83,6 +97,8 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
   /** Where parts are looked for first. */
   scene!: Node;
   protected lines!: Speech;
+  /** The touch that something has answered last. */
+  protected answered: Touch | null = null;
   private playsMusic = false;
 
   override onLoad(): void {
@@ -96,14 +112,16 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
       pinch: this.pinches ? PINCH : 0,
       wheel: -0.02,
       tapTravel: TAP_TRAVEL + 0.001,
+      lastFingerPans: true,
       ...this.view,
     });
     this.viewport.enabled = !this.frightening;
+    this.viewport.node.on('tap', this.onFinger, this);
     this.lines = new Speech(this, picture, this.speakItem, this.tips, this.bubbleRow);
   }
   override start(): void {
     super.start();
-    if (this.frightening) warnOfHorror(() => this.scheduleOnce(this.raiseCurtain, 0.3));
+    if (this.frightening) warnOfHorror(this, () => this.scheduleOnce(this.raiseCurtain, 0.3));
     else this.raiseCurtain();
   }
   private raiseCurtain(): void {
@@ -111,6 +129,7 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
     if (this.time) this.startClock(this.time);
     this.begin();
   }
+  /** Its first second begins now, and not when the level was made. */
   private startClock(label: Label): void {
     this.gameStartFlag = true;
     this.initTimeCounter();
@@ -197,14 +216,14 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
     node.scale = scale * 0.2;
     node.run(scaleTo(0.2, scale));
   }
-  /** Something changes while the screen is black for a moment. */
-  inTheDark(change: () => void): void {
+  /** Something changes while the screen is black: after so many seconds, when it begins to get light again. */
+  inTheDark(change: () => void, seconds = 0.5, fade = 0.2): void {
     const { hei } = this;
-    if (hei) this.show(hei);
+    if (hei) this.show(hei, fade);
     this.scheduleOnce(() => {
+      if (hei) this.hide(hei, fade);
       change();
-      if (hei) this.hide(hei);
-    }, 0.5);
+    }, seconds);
   }
 
   /** Moves the view, usually to the middle of the picture. */
@@ -242,9 +261,22 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
   unlock(): void {
     this.locked = false;
   }
+  /** A touch came too early, unless it is the one for which everybody waits now. */
+  askToWait(touch: Touch): void {
+    if (this.locked && !this.decided && touch !== this.answered) game.events.emit(GameEventName.TOO_EARLY, touch);
+  }
   /** The whole screen takes no touch; the release that comes first ends that. */
   lockScreen(seconds: number): void {
-    lockFor(this, seconds);
+    lock(this, seconds);
+  }
+
+  /** A tap on the picture. What has no answer to it shakes its head. */
+  protected onFinger(touch: Touch): void {
+    if (this.busy) this.askToWait(touch);
+    if (this.busy || touch === this.answered) return;
+    const thing = thingAt(this.scene, touch);
+    const listens = (node: Node): boolean => node.listens('touchstart') || node.listens('touchend');
+    if (thing && ![...thing.walk()].some(listens)) thing.run(shakeHead());
   }
 
   /** The part answers taps. The picture judges the same release after it. */
@@ -252,22 +284,51 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
     const node = this.part(part);
     const onTouch = (event: TouchEvent): void => {
       const { x, y, startX, startY } = event.touch;
-      if (Math.hypot(x - startX, y - startY) > within || (always ? this.decided : this.busy)) return;
+      if (Math.hypot(x - startX, y - startY) > within) return;
+      if (always ? this.decided : this.busy) {
+        this.askToWait(event.touch);
+        return;
+      }
       if (on === 'press') event.stopPropagation();
       if (once) this.disarm(node);
+      this.answered = event.touch;
       answer();
     };
     node.on(on === 'press' ? 'touchstart' : 'touchend', onTouch, this);
   }
-  /** Several ways to go on: the part that is tapped first has its way, and none of them answers again. */
-  choose(ways: Record<string, () => void>, rule?: Omit<TapRule, 'once'>): void {
+  /** Parts that do nothing but look as if they did: what the caption says when they are tapped. */
+  remarks(lines: Readonly<Record<string, Line>>): void {
+    for (const [part, line] of Object.entries<Line>(lines)) {
+      const answer = (): void => {
+        this.part(part).run(startle());
+        this.tell(line, 2, null);
+      };
+      this.onTap(part, answer, { within: TAP_TRAVEL });
+    }
+  }
+  /** A tool that knows where it belongs: a tap is enough, and so is a pull to wherever. It answers once. */
+  onUse(part: Part, answer: () => void): void {
+    const tool = this.part(part);
+    const missed = ({ x, y }: Vec2): void => {
+      tool.setPosition(x, y);
+      this.disarm(tool);
+      answer();
+    };
+    this.drag(tool, { tapDrops: true, missed });
+  }
+  /** Several ways to go on: the part that is tapped first has its way, and none of them answers again. Some are `tools`. */
+  choose(
+    ways: Record<string, () => void>,
+    { tools = [], ...rule }: Omit<TapRule, 'once'> & { tools?: readonly string[] } = {},
+  ): void {
     const parts = this.parts(Object.keys(ways));
     Object.values(ways).forEach((go, i) => {
       const choice = (): void => {
         this.disarm(...parts);
         go();
       };
-      this.onTap(parts[i] as Node, choice, rule);
+      if (tools.includes(Object.keys(ways)[i] as string)) this.onUse(parts[i] as Node, choice);
+      else this.onTap(parts[i] as Node, choice, rule);
     });
   }
   /** The part can be dragged, and dropped on others. */

@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import { Label, type Node, Sprite } from '#engine';
 import { type Chapter, ClueStory } from '#script/view/kinds/StoryScene/clues/ClueStory.ts';
 import { FindScene } from '#script/view/kinds/StoryScene/clues/FindScene.ts';
+import { stage } from '#test/kinds/stories.ts';
 import { put, run, touch } from '#test/playing.ts';
-import { stage } from '#test/stories.ts';
 
 function answer(scene: Node, name: string, x: number, y: number, size = 200): Node {
   const node = put(scene, name, x, y, size);

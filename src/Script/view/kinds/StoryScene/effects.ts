@@ -1,23 +1,24 @@
 /** What happens in more than one story. */
-import { call, fadeTo, forever, hide, type Node, sequence, wait } from '#engine';
+import { call, FRAMES_A_SECOND, fadeTo, forever, hide, type Node, sequence, wait } from '#engine';
 import { beat } from '#script/view/base/moves.ts';
 import { playOnce } from '#script/view/base/playOnce.ts';
 import type { Part, StoryScene } from './StoryScene.ts';
 
-const FRAMES_A_SECOND = 58;
 /** Which way the picture goes when the view goes to that side. */
 const AWAY = { left: [1, 0], right: [-1, 0], top: [0, -1], bottom: [0, 1] } as const;
 export type Side = keyof typeof AWAY;
 
-/** The view slides to one side of the picture, by `step` over the picture's scale in each frame. */
-export function slideToEdge(story: StoryScene, side: Side, step = 4): void {
+/** The view slides to one side of the picture, by `step` over the picture's scale in each frame, and is `there`. */
+export function slideToEdge(story: StoryScene, side: Side, step = 4, there = (): void => {}): void {
   const { content, viewport } = story;
   const [dx, dy] = AWAY[side];
   const slide = (dt: number): void => {
     const { x, y } = content;
     const way = (step * FRAMES_A_SECOND * dt) / content.scale;
     viewport.pan(dx * way, dy * way);
-    if (dt > 0 && content.x === x && content.y === y) story.unschedule(slide);
+    if (dt === 0 || content.x !== x || content.y !== y) return;
+    story.unschedule(slide);
+    there();
   };
   story.schedule(slide);
 }

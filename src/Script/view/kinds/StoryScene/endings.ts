@@ -12,7 +12,6 @@ export interface Ending {
 
 export const endings = {
   plain: { wait: 1, seconds: 0 },
-  sudden: { wait: 0, seconds: 0 },
   /** A card says that it went wrong. */
   card: { wait: 1, seconds: 1.5, cover: ['alertSB', 0.5, 0.2] },
   /** A scream in the dark, and somebody eats. */

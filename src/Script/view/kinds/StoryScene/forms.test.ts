@@ -4,6 +4,7 @@ import { GameEventName } from '#script/control/GameEventName.ts';
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
 import { broken } from '#script/view/base/Speech.ts';
@@ -11,8 +12,8 @@ import { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { blackout, knock, slideToEdge } from '#script/view/kinds/StoryScene/effects.ts';
 import { endings } from '#script/view/kinds/StoryScene/endings.ts';
 import { storyClock } from '#script/view/kinds/StoryScene/StoryScene.ts';
-import { run } from '#test/playing.ts';
-import { stage, Tale } from '#test/stories.ts';
+import { stage, Tale } from '#test/kinds/stories.ts';
+import { put, run } from '#test/playing.ts';
 
 // ---- How it begins
 
@@ -62,7 +63,6 @@ test.each([
 
 test.each([
   ['plain', 1, []],
-  ['sudden', 0, []],
   [
     'cry',
     1.5,
@@ -134,7 +134,7 @@ test.each([
   expect([level.busy, locks]).toEqual([false, screen]);
 });
 
-test('bubbles stand over the heads, on the screen, and make room for each other', () => {
+test('bubbles stand over the heads, on the screen, below the clock, and make room for each other', () => {
   const line = '你不爱我了么？还不赶紧救我！';
   const { level } = stage(Tale, {
     左: [-700, 500, 200, 800],
@@ -143,12 +143,14 @@ test('bubbles stand over the heads, on the screen, and make room for each other'
     中二: [-60, 500, 200, 800],
   });
   const bubbles = () => level.content.children.filter((n) => n.name === 'speakItem').map((n) => n.worldBox());
+  const clock = put(level.node, '时钟', 0, 0, 700, 62);
+  clock.add(SafeWidget, { top: 159 });
   level.say(['左', '右'], line);
   run(0.3);
   for (const { x, y, width, height } of bubbles()) {
     expect(x).toBeGreaterThan(0);
     expect(x + width).toBeLessThan(750);
-    expect(y + height).toBeLessThan(1334 - 140);
+    expect(y + height).toBeLessThan(clock.worldBox().y);
   }
   run(2);
   expect(bubbles()).toEqual([]);
@@ -160,6 +162,17 @@ test('bubbles stand over the heads, on the screen, and make room for each other'
   run(1);
   expect(bubbles()).toHaveLength(1);
 });
+test('where two bubbles are too wide for the screen, one stands above the other', () => {
+  const { level } = stage(Tale, { 左: [-300, 0, 200, 800], 右: [300, 20, 200, 800] }, { bubbleRow: 17 });
+  level.say(['左', '右'], '腿断了就不能轮滑我练的是单脚');
+  run(0.3);
+  const [low, high] = level.content.children
+    .filter((n) => n.name === 'speakItem')
+    .map((n) => n.worldBox())
+    .sort((a, b) => a.y - b.y) as [Rect, Rect];
+  expect(low.width + high.width).toBeGreaterThan(750);
+  expect(low.y + low.height).toBeLessThanOrEqual(high.y + 1);
+});
 
 test.each([
   ['结账！', 7, '结账！'],
@@ -168,6 +181,9 @@ test.each([
   ['腿断了就不能轮滑？我练的是单脚！', 7, '腿断了/就不能轮滑？/我练的是单脚！'],
   ['今天我考试打了个零分。', 7, '今天我考试/打了个零分。'],
   ['今天这事没有100个达不溜你别想走', 10, '今天这事没有100个/达不溜你别想走'],
+  ['今天来给王大爷献爱心！', 7, '今天来给/王大爷献爱心！'],
+  ['坏的是里屋的灯泡。', 7, '坏的是/里屋的灯泡。'],
+  ['我亲眼看见爸妈已经掉海里了', 7, '我亲眼看见爸妈/已经掉海里了'],
 ])('%s in rows of %i', (line, longest, rows) => {
   expect(broken(line, longest)).toBe(rows.replaceAll('/', '\n'));
 });

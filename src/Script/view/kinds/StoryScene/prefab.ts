@@ -1,4 +1,4 @@
-import { burst, C, mix, puppet, securityCamera, sfx } from '#art/kit/index.ts';
+import { burst, C, mix, button as pill, puppet, securityCamera, sfx } from '#art/kit/index.ts';
 import {
   type Art,
   actor,
@@ -16,16 +16,16 @@ import {
   type Values,
 } from '#art/prefab/index.ts';
 import { Mask, Widget } from '#engine';
-import { levelRoot } from '#script/view/base/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { endless, levelRoot } from '#script/view/base/prefab.ts';
 import type { StoryScene } from './StoryScene.ts';
 
 /** The scene in its own units: half as large it fills a phone. */
 const SCENE = { width: 1500, height: 2668, scale: 0.5 };
 
 export interface Story<L extends StoryScene> {
-  /** Painted larger than the scene: tall phones and tablets show more of it. (0, 0) is the middle of both. */
+  /** Goes on beyond its edges where the screen shows more. (0, 0) is its middle and that of the scene. */
   place?: Art;
   /** Everybody and everything, the hindmost first. */
   scene: readonly Child[];
@@ -57,10 +57,12 @@ export const knockMark = (x: number, y: number): NodeSpec =>
 /** The three states of a camera on the wall, for `cycle`. */
 export const cameraStates = { 灭: securityCamera(0), 亮: securityCamera(1), 闪: securityCamera(2) };
 
-/** Below the pages "继续" says that they wait for a tap. */
+/** Below the pages "继续" says that they wait for a tap; on its own ground, as it may lie over what stands at the screen's foot. */
 function waiting(pages: NodeSpec): NodeSpec {
   const beats = use(Wobble, { turn: 0, breath: 0.06, seconds: 1.2 });
-  const sign = text('继续', '点一下继续', 0, -490, { size: 44, color: 0xffffff }, { hidden: true, is: [beats] });
+  const sign = pic('继续', pill(C.navy, 290, 76), 0, -490, 290, { hidden: true, is: [beats] }, [
+    text('字', '点一下继续', 0, 3, { size: 44, color: 0xffffff }),
+  ]);
   return { ...pages, children: [...pages.children, sign] };
 }
 
@@ -96,7 +98,7 @@ export function storyLevel<L extends StoryScene>(type: new () => L, levelNum: nu
         { size: [750, 1334 - below], at: [0, below / 2], is: [use(Mask), use(Widget, { ...fill, bottom: below })] },
         [
           node('content', { size: [width, height], scale, density: 1 }, [
-            place && pic('底图', place, 0, 0, undefined, { look: 'bare', density: 0.75 }),
+            place && endless('底图', place, undefined, { density: 0.75 }),
             ...scene,
           ]),
         ],

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { game, Node } from '#engine';
+import { game, Label, Node, Sprite } from '#engine';
 import { Bag, bags } from '#script/view/kinds/StoryScene/Bag.ts';
 import { type DragRule, drags } from '#script/view/kinds/StoryScene/Drag.ts';
+import { stage, Tale, type Things } from '#test/kinds/stories.ts';
 import { put, run, touch } from '#test/playing.ts';
-import { stage, Tale, type Things } from '#test/stories.ts';
 
 const KITCHEN: Things = {
   盘子: [0, 600, 200],
@@ -126,6 +126,57 @@ test.each([
   expect([Math.round(level.content.x), Math.round(ghostIn(level)?.toWorld().x ?? 0)]).toEqual([moved, ghostX]);
 });
 
+test('who is grabbed while he fades in is there at once; who is leaving goes all the same', () => {
+  const { level } = stage(Tale, KITCHEN);
+  const fish = level.part('鱼');
+  level.drag(fish, {});
+  for (const comes of [true, false]) {
+    if (comes) level.show(fish);
+    else level.hide(fish);
+    run(0.1);
+    const lift = carry(400, 800);
+    if (comes) run(0.3);
+    expect(fish.opacity === 1).toBe(comes);
+    lift();
+    run(0.3);
+    expect([fish.active, fish.opacity]).toEqual([comes, comes ? 255 : 0]);
+  }
+});
+
+test.each<[string, (level: Tale) => void]>([
+  ['while the scene was locked', (level) => level.lockFor(0.2)],
+  [
+    'after something vanished under another',
+    (level) => void level.part('盘子').once('touchstart', () => level.remove('盘子')),
+  ],
+])('a finger that came down %s carries the thing', (_, first) => {
+  const { level } = stage(Tale, KITCHEN);
+  const fish = level.part('鱼');
+  level.drag(fish, {});
+  first(level);
+  touch(level, '盘子');
+  game.world.touches.down(375, 667);
+  run(0.3);
+  game.world.touches.move(400, 700);
+  run(0.1);
+  expect(placeOf(fish.toWorld())).toEqual([400, 700]);
+});
+
+test('a thing for dragging swells when it is tapped, shakes its head when it is tried in vain, and says why', () => {
+  const { level } = stage(Tale, KITCHEN);
+  const fish = level.part('鱼');
+  level.drag(fish, { vain: { 盘子: '盘子是空的才好看' } });
+  touch(level, '鱼');
+  run(0.1);
+  expect(fish.scale).toBeGreaterThan(1);
+  run(0.3);
+  touch(level, '鱼', '盘子');
+  run(0.03);
+  expect([Math.abs(fish.angle) > 1, level.tips?.child('文字').need(Label).text]).toEqual([true, '盘子是空的才好看']);
+  run(0.4);
+  expect([Math.round(fish.scale * 1000), Math.round(fish.angle)]).toEqual([1000, 0]);
+});
+
 // ---- Taps
 
 test('a tap answers once, or always, or only near where the finger came down', () => {
@@ -154,6 +205,38 @@ test.each(['press', 'release'] as const)('of several ways to go on only one is t
   game.world.touches.up(375, 967);
   touch(level, '锅');
   expect([taken, level.viewport.hold()]).toEqual([['盘子'], true]);
+});
+
+test.each([
+  ['a tap', []],
+  ['a pull to wherever', [{ x: 500, y: 300 }]],
+])('a tool is used by %s, once, and lies where it lay', (_, way) => {
+  const { level } = stage(Tale, KITCHEN);
+  let used = 0;
+  level.choose({ 鱼: () => used++, 锅: () => {} }, { tools: ['鱼'] });
+  for (let times = 0; times < 2; times++) touch(level, '鱼', ...way);
+  expect([used, placeOf(level.part('鱼'))]).toEqual([1, [0, 0]]);
+});
+
+test('what has no answer to a tap shakes its head; what has just answered and the place itself do not', () => {
+  const { level } = stage(Tale, { 墙: [0, 0, 1500, 2668], 盘子: [0, 600, 200], 锅: [400, 0, 300] });
+  for (const name of ['墙', '盘子', '锅']) level.part(name).add(Sprite);
+  level.onTap('锅', () => {}, { once: true });
+  const shakes = (at: string | { x: number; y: number }): string[] => {
+    touch(level, at);
+    run(0.1);
+    const moved = level.content.children.filter(({ angle }) => angle).map(({ name }) => name);
+    run(0.4);
+    return moved;
+  };
+  expect([shakes('锅'), shakes('锅'), shakes('盘子'), shakes({ x: 100, y: 300 })]).toEqual([[], ['锅'], ['盘子'], []]);
+});
+
+test('a thing that is dropped on the wrong part is told why', () => {
+  const { level } = stage(Tale, KITCHEN);
+  level.drag('鱼', { onto: ['盘子'], retorts: { 锅: '鱼要蒸' } });
+  touch(level, '鱼', '锅');
+  expect((level.tips as Node).all(Label).map(({ text }) => text)).toEqual(['鱼要蒸']);
 });
 
 // ---- What the player has picked up
@@ -185,4 +268,16 @@ test('what is picked up flies into the bag, and nothing answers meanwhile', () =
   expect([level.busy, heard]).toEqual([true, ['成功']]);
   run(0.2);
   expect([level.busy, heard[1], level.part('糯米').active]).toEqual([false, '1 in the bag', false]);
+});
+
+test('after a pinch the finger that stays moves the picture', () => {
+  const { level } = stage(Tale, {}, { pinches: true });
+  const { touches } = game.world;
+  level.viewport.zoom(0.5);
+  touches.down(300, 667, 0);
+  touches.down(450, 667, 1);
+  touches.up(300, 667, 0);
+  touches.move(490, 667, 1);
+  run(0.05);
+  expect(level.content.x).toBe(40);
 });

@@ -40,7 +40,6 @@ export abstract class SurvivalScene<Line extends string = string> extends PropDr
   override flyBack = 0.25;
   override lifted = 1.15;
   override locksAtEnd = false;
-  override view = { wheel: 0 };
 
   gauge!: Gauge;
 

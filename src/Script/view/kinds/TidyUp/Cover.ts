@@ -1,4 +1,5 @@
 import { call, moveTo, type Vec2, wait } from '#engine';
+import { calm, shake } from '#script/view/base/moves.ts';
 import type { TidyUpLevel } from './TidyUpLevel.ts';
 
 interface CoverForm {
@@ -41,6 +42,7 @@ export class Cover {
     const { by, least } = this.form;
     const along = way.x * Math.sign(by.x) + way.y * Math.sign(by.y);
     if (Math.abs(along) > least) this.slide(along > 0);
+    else this.level.part(this.name).run(shake());
     return true;
   }
   private slide(open: boolean): void {
@@ -48,7 +50,9 @@ export class Cover {
     const { home, form } = this;
     const { x, y } = open ? form.by : { x: 0, y: 0 };
     this.open = open;
-    this.level.part(this.name).run(moveTo(SECONDS, home.x + x, home.y + y));
+    const cover = this.level.part(this.name);
+    calm(cover);
+    cover.run(moveTo(SECONDS, home.x + x, home.y + y));
     form.slides?.(open);
   }
 }

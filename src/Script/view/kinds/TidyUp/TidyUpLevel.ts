@@ -8,17 +8,22 @@ import {
   type Node,
   type ProgressBar,
   register,
+  remove,
   Skeleton,
+  scaleTo,
+  type TouchEvent,
   type Vec2,
+  wait,
 } from '#engine';
+import { append } from '#script/view/base/append.ts';
 import { closeUp } from '#script/view/base/closeUp.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
 import { PictureViewport } from '#script/view/base/PictureViewport.ts';
 import { Speech } from '#script/view/base/Speech.ts';
-import { Hand, type Handling, type Release } from './Hand.ts';
 import type { Lurker } from './Lurker.ts';
+import { type Handling, type Release, RoomHand } from './RoomHand.ts';
 import { RoomWidget } from './RoomWidget.ts';
 
 register({ RoomWidget });
@@ -31,8 +36,8 @@ export type Place =
   | ((thing: Node) => void)
   | {
       do(thing: Node): void;
-      /** Only while this holds. */
-      when?(): boolean;
+      /** Only while this holds. A line: not yet, and the one who tidies up says so. */
+      when?(): boolean | string;
       /** It flies home afterwards and can be used again. */
       again?: boolean;
       /** It can be used again after so many seconds, wherever `do` has left it. */
@@ -42,8 +47,22 @@ export type Place =
 export type Places = Readonly<Record<string, Place>>;
 
 const SECONDS = 999;
+/** Seconds for a remark of the one who tidies up. */
+export const MUTTERS = 2.5;
 /** The one who comes home takes so long to his place. */
 const ENTERS = 0.3;
+/** At least so long can be read what he has found. */
+const READ = 3;
+/** What he holds is seen when his middle is that far above the screen's lower edge. */
+const IN_SIGHT = 230;
+/** Where a room gleams in which nothing was forgotten, from the middle of its window. */
+const ALL_OVER: readonly Vec2[] = [
+  { x: -230, y: 190 },
+  { x: 40, y: 260 },
+  { x: 240, y: 80 },
+  { x: 190, y: -230 },
+  { x: -250, y: -260 },
+];
 
 /**
  * A room to put in order before somebody comes home. He looks at it when the player calls him or when the time is up, and
@@ -64,6 +83,8 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
 
   /** In the order in which he looks. */
   abstract readonly chores: Readonly<Record<Name, Chore>>;
+  /** The part of the room that is the one who tidies up. */
+  abstract readonly tidier: string;
 
   // How one room differs from the others.
   /** Seconds in which a thing flies home that was dropped nowhere. It cannot be touched meanwhile. */
@@ -90,8 +111,10 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
   /** How often each chore has been done. */
   done!: Record<Name, number>;
   viewport!: PictureViewport;
-  private hand!: Hand;
+  private hand!: RoomHand;
   private lines!: Speech;
+  /** Where in the room a finger was last. */
+  private finger: Vec2 = { x: 0, y: 0 };
   /** Where each thing lay at first. */
   private readonly homes = new Map<Node, Vec2>();
 
@@ -99,7 +122,9 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
     super.onLoad();
     const { eventNode, showImg: picture, showMask: mask } = this;
     this.done = Object.fromEntries(Object.keys(this.chores).map((name) => [name, 0])) as Record<Name, number>;
-    this.hand = new Hand(this);
+    const follow = ({ touch }: TouchEvent): void => void (this.finger = picture.toLocal(touch));
+    for (const type of ['touchstart', 'touchmove', 'touchend'] as const) eventNode.on(type, follow, this);
+    this.hand = new RoomHand(this);
     const form = { fit: 'height', pinch: 0, wheel: 0, listener: this.hand } as const;
     this.viewport = eventNode.add(PictureViewport, { picture, mask, ...form });
     this.lines = new Speech(this, this.node, this.speakItem, null, this.bubbleRow);
@@ -135,7 +160,8 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
   touched(name: string, touch: () => void): void {
     const released = (): boolean => {
       touch();
-      return false;
+      this.lock(name, this.flyBack);
+      return true;
     };
     this.handle(name, { released });
   }
@@ -158,7 +184,10 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
   drop(name: string, places: Places, finger: Vec2): boolean {
     for (const [on, place] of Object.entries(places)) {
       const rule: Extract<Place, { do: unknown }> = typeof place === 'function' ? { do: place } : place;
-      if (!this.isOn(finger, on) || rule.when?.() === false) continue;
+      if (!this.isOn(finger, on)) continue;
+      const free = rule.when?.() ?? true;
+      if (typeof free === 'string') this.mutter(free);
+      if (free !== true) continue;
       if (!rule.again) this.lock(name, rule.busy);
       rule.do(this.part(name));
       return !rule.again;
@@ -172,6 +201,18 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
   /** It cannot be picked any more, or for so many seconds. */
   lock(name: string, seconds = Number.POSITIVE_INFINITY): void {
     this.hand.rest(this.part(name), seconds);
+  }
+
+  /** A chore has been done once more. The last time it gleams. Gives how often that was. */
+  did(chore: Name): number {
+    const times = ++this.done[chore];
+    if (times === this.chores[chore][0]) this.gleam();
+    return times;
+  }
+  /** Something is as it should be: it shows there in the room, or where the finger was last. */
+  gleam({ x, y } = this.finger): void {
+    const light = append(this.showImg, this.part('闪光')).setPosition(x, y).setScale(0);
+    light.run(wait(0.25), scaleTo(0.2, 1), wait(0.4), scaleTo(0.25, 0), remove());
   }
 
   /** Flies to a part of the room, or so far beside it. */
@@ -214,6 +255,10 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
   say(who: Node, line: string, seconds: number, sound?: string): void {
     if (!this.decided) this.speak(who, line, seconds, sound);
   }
+  /** The one who tidies up sees what is wrong. */
+  mutter(line: string): void {
+    this.say(this.part(this.tidier), line, MUTTERS);
+  }
   /** Nobody else speaks any more. */
   private speak(who: Node, line: string, seconds: number, sound?: string): void {
     this.lines.quiet();
@@ -251,20 +296,26 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
     this.viewport.pan((entrance.picture ?? showImg.x) - showImg.x, 0);
     this.showWay(0);
     this.PlaySound_Other('开门声');
-    if (chore) this.complain(chore);
-    else this.win();
+    if (chore) {
+      this.complain(chore);
+      return;
+    }
+    const { x, y } = this.showMask.toWorld();
+    for (const place of ALL_OVER) this.gleam(showImg.toLocal({ x: x + place.x, y: y + place.y }));
+    this.win();
   }
   /** He walks in and has his say. Then everything begins anew. */
   protected complain(chore: Name): void {
     const { wuDaLang: judge } = this;
     const { from, to } = this.entrance;
-    const [, line, seconds] = this.chores[chore];
+    const [, line, told] = this.chores[chore];
+    const seconds = Math.max(told, READ);
     this.restart(ENTERS + seconds);
     judge.setPosition(from.x, from.y).active = true;
     const doll = judge.need(Skeleton);
     if (doll.animations.includes(chore)) doll.play(chore, 0);
     const speak = call(() => this.speak(judge, line, seconds));
-    judge.run(moveTo(ENTERS, to.x, to.y), speak);
+    judge.run(moveTo(ENTERS, to.x, Math.max(to.y, IN_SIGHT - this.world.root.height / 2)), speak);
   }
 
   private showWay(seconds: number): void {

@@ -24,6 +24,18 @@ export function doors(color: string, w: number, h: number) {
   } as const;
 }
 
+/** A quilt that was thrown together once: its lower half hangs out, and a corner sticks up. */
+export const halfFolded = (color: string) =>
+  art(
+    290,
+    200,
+    path('M14 70L270 84L284 166Q250 190 216 170T150 176T84 172T8 168z', color) +
+      path('M14 70L270 84L284 166Q250 190 216 170T150 176T84 172T8 168z', dark(0.16)) +
+      path('M22 54Q30 22 84 30L232 12Q262 0 276 20L262 108Q200 96 150 118Q90 138 30 112Q10 90 22 54', color) +
+      path('M232 12Q262 0 276 20L268 66Q236 52 232 12', light(0.5)) +
+      line('M40 62q50-16 92 2M150 86q40-22 84-8', dark(0.18), 8),
+  );
+
 export const brazier = mix(
   260,
   270,

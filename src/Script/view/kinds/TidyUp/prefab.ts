@@ -3,10 +3,10 @@ import {
   type Art, button, type Child, click, inTime, type NodeSpec, node, pic, ref, speech, spoken, use, type Values,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
 import { Mask, ProgressBar, Sprite, Widget } from '#engine';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { countdown, levelRoot, timed } from '#script/view/base/prefab.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { RoomWidget } from './RoomWidget.ts';
-import type { Chore, TidyUpLevel } from './TidyUpLevel.ts';
+import { type Chore, MUTTERS, type TidyUpLevel } from './TidyUpLevel.ts';
 
 /** The room in its own units; a phone shows half of its width. */
 export const ROOM = { w: 2400, h: 1500 };
@@ -14,6 +14,8 @@ export const ROOM = { w: 2400, h: 1500 };
 const ABOVE = 235;
 const BELOW = 165;
 const WAY = 426;
+/** In front of what is carried. */
+const OVER_ALL = 2000;
 
 interface Room<L extends TidyUpLevel> {
   /** The backdrop, as large as `ROOM`. */
@@ -47,6 +49,10 @@ export function remarks(voice: Parameters<typeof spoken>[0], chores: Record<stri
   return inTime(spoken(voice, Object.keys(seconds)), seconds);
 }
 
+/** What the one who tidies up says of what is wrong, as the `lines` of a bundle. */
+export const asidesOf = (voice: Parameters<typeof spoken>[0], asides: Record<string, string>) =>
+  inTime(spoken(voice, Object.values(asides)), MUTTERS);
+
 /** The prefab of a tidy-up: the room behind its window, the clock, his way home and the button that calls him. */
 export function tidyUpLevel<L extends TidyUpLevel>(type: new () => L, levelNum: number, room: Room<L>): NodeSpec {
   const { place, things, walker, onWalker = [], over = [], look = 0, values } = room;
@@ -78,6 +84,7 @@ export function tidyUpLevel<L extends TidyUpLevel>(type: new () => L, levelNum: 
             [
               node('布景', {}, [pic('底图', place, 0, 0, ROOM.w, {}, painted)]),
               ...things.flat(9).filter((thing) => !painted.includes(thing as Child & object)),
+              pic('闪光', emoji('sparkles'), 0, 0, 240, { hidden: true, z: OVER_ALL }),
             ],
           ),
         ]),

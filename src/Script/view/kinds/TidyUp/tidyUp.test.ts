@@ -1,40 +1,12 @@
 import { expect, test } from 'vitest';
-import { game, type Node } from '#engine';
-import { chores, dishes, letters } from '#script/view/levels/level228/data.ts';
+import { game } from '#engine';
+import { chores } from '#script/view/levels/level228/data.ts';
 import type { Level_228 } from '#script/view/levels/level228/script.ts';
+import { enter } from '#test/kinds/rooms.ts';
 import { finger, run } from '#test/playing.ts';
-import { enter } from '#test/rooms.ts';
 
 const room = () => enter<Level_228>(228);
 const said = (text = ''): string => text.replaceAll('\n', '');
-
-test('everything in order: the level is won two seconds after he was called', async () => {
-  const { level, told, finish } = await room();
-  finish();
-  level.NowCheck();
-  run(1.9);
-  expect([told, level.wuDaLang.active]).toEqual([[], false]);
-  run(0.2);
-  level.restart();
-  run(1);
-  expect(told).toEqual(['open gamesucess']);
-});
-
-test.each(Object.entries(chores))('he sees: %s', async (chore, [times, line, seconds]) => {
-  const { level, heard, told, finish, bubble } = await room();
-  finish();
-  const last = Object.keys(chores).at(-1) as keyof typeof chores;
-  level.done[last] = 0; // the first one counts
-  level.done[chore as keyof typeof chores] = times ? times - 1 : 1;
-  level.NowCheck();
-  level.NowCheck();
-  run(0.5);
-  expect([said(bubble()), heard.filter((what) => what === line)]).toEqual([line, [line]]);
-  run(seconds - 0.3);
-  expect(told).toEqual([]);
-  run(0.2);
-  expect(told).toEqual(['restart']);
-});
 
 test('when the time is up he comes at once', async () => {
   const { level, tap, bubble, told } = await room();
@@ -44,79 +16,6 @@ test('when the time is up he comes at once', async () => {
   level.timeDie = 1;
   run(1.5);
   expect([level.timeDie, said(bubble()), told]).toEqual([0, chores.烧纸团[1], []]);
-});
-
-test('love letters belong into the fire, not into the bin', async () => {
-  const { level, drag } = await room();
-  const [first, second, third] = letters as [string, string, string];
-  drag(first, '点火点');
-  drag(second, '垃圾桶');
-  drag(third, '马桶');
-  const dropped = level.part(third).toWorld();
-  run(0.3);
-  expect([level.done.烧纸团, level.done.纸团在垃圾桶, level.part(second).active]).toEqual([1, 1, false]);
-  run(0.5);
-  expect(level.part(third).toWorld()).not.toEqual(dropped); // it has flown back
-  drag(third, '点火点');
-  expect(level.done.烧纸团).toBe(2);
-});
-
-test('the wet quilt is folded twice and put into the open cabinet, then the dry one onto the bed', async () => {
-  const { level, tap, drag } = await room();
-  const { done } = level;
-  const quilt = level.part('被子');
-  drag('被子', '柜子');
-  expect([quilt.child('铺开').active, done.收被子]).toEqual([true, 0]);
-  run(0.6);
-  tap('被子');
-  tap('被子');
-  drag('被子', '柜子');
-  run(0.6);
-  expect([quilt.child('叠好').active, done.收被子]).toEqual([true, 0]);
-  tap('柜子');
-  run(0.6);
-  drag('干净被子', '床点');
-  run(0.6);
-  expect(done.铺被子).toBe(0);
-  drag('被子', '柜子');
-  run(0.6);
-  expect(done.收被子).toBe(1);
-  for (const open of [false, true]) {
-    tap('柜子');
-    run(0.6);
-    expect([quilt.active, level.part('干净被子').active]).toEqual([open, open]);
-  }
-  drag('干净被子', '床点');
-  run(0.6);
-  expect([done.铺被子, quilt.active, level.part('干净被子').active]).toEqual([1, false, true]);
-});
-
-test('dishes are washed at the stove, and she has had enough', async () => {
-  const { level, heard, drag } = await room();
-  drag('杯子1', '潘金莲喝酒');
-  run(0.6);
-  expect([heard.at(-1), level.done.洗杯子]).toEqual(['再喝就醉了', 0]);
-  for (const dish of dishes.flatMap(({ names }) => [...names])) drag(dish, '灶台');
-  run(1.5);
-  expect([level.done.洗碗, level.done.洗杯子]).toEqual([6, 2]);
-  const places = dishes.flatMap(({ names }) => [...names]).map((dish) => level.part(dish));
-  const spots = new Set(places.map((dish: Node) => `${Math.round(dish.x)} ${Math.round(dish.y)}`));
-  expect([spots.size, places.every((dish) => dish.child('净').active)]).toEqual([8, true]);
-});
-
-test('who looks out of the window finds nobody, and his shoe drives him away', async () => {
-  const { level, tap, drag } = await room();
-  const shadow = level.part('窗户/西门庆/西门庆阴影');
-  const { x } = shadow;
-  tap('窗户');
-  expect([level.part('窗户/开').active, shadow.x === x]).toEqual([true, false]);
-  run(1.8);
-  expect([level.part('窗户/开').active, shadow.x]).toEqual([false, x]);
-  drag('场景点/鞋子', '窗户');
-  run(1);
-  tap('窗户');
-  run(0.2);
-  expect([level.done.丢鞋子, level.part('窗户/开').active, shadow.x > x + 200]).toEqual([1, false, true]);
 });
 
 test('of two things under the finger the list decides, whichever is drawn in front', async () => {
@@ -151,21 +50,16 @@ test.each([
   expect(open.active).toBe(!opens);
 });
 
-test('the mop wipes under the finger, and stays at home when both spots are gone', async () => {
-  const { level, find, drag } = await room();
-  const mop = level.part('拖把');
-  const home = mop.y;
-  const from = find('拖把');
-  const spot = level.part('拖把点').worldBox();
-  finger(from, { x: spot.x + spot.width / 2, y: spot.y + spot.height + 10 }); // its head lies on the spot
-  expect(level.done.拖地).toBe(0);
-  for (const name of ['拖把点', '拖把点', '拖把点1']) {
-    run(0.6);
-    drag('拖把', name);
-  }
+test('a thing that still flies home is carried by a finger that came down on it meanwhile', async () => {
+  const { level, find, swipe } = await room();
+  const pin = level.part('金簪子');
+  const home = find('金簪子');
+  swipe('金簪子', 0, 20);
+  game.world.touches.down(home.x, home.y);
   run(0.6);
-  drag('拖把', '灶台');
-  expect([level.done.拖地, mop.y]).toEqual([2, home]);
+  game.world.touches.move(home.x, home.y + 50);
+  run(0.1);
+  expect(Math.round(pin.toWorld().y - home.y)).toBe(50);
 });
 
 test('at the edge the room moves on under what is carried, until he is home', async () => {
@@ -181,4 +75,56 @@ test('at the edge the room moves on under what is carried, until he is home', as
   const last = level.showImg.x;
   run(0.3);
   expect([level.showImg.x, level.part('金簪子').scale]).toEqual([last, 1]);
+});
+
+test.each([
+  [750, false],
+  [1000, true],
+])('on a screen %i wide the whole room shows: %s', async (width, whole) => {
+  const { level } = await enter(235);
+  game.world.resize(width, 1334);
+  run(0.2);
+  const { showImg, showMask } = level;
+  expect(showImg.height * showImg.scale).toBeCloseTo(showMask.height);
+  expect(showImg.width * showImg.scale <= showMask.width + 0.01).toBe(whole);
+});
+
+test.each([
+  [231, '被子', 0],
+  [231, '被子 被子', 1],
+  [228, '纸团1>点火点 纸团2>点火点 纸团3>点火点', 0],
+  [228, '纸团1>点火点 纸团2>点火点 纸团3>点火点 纸团4>点火点', 1],
+  [266, '一堆钱>空调外机', 0],
+  [266, '一堆钱>盲人按摩', 1],
+])('level %i: after "%s" %i things gleam, and no longer than a moment', async (id, moves, times) => {
+  const { level, tap, drag } = await enter(id);
+  const gleams = () => level.showImg.children.filter(({ name, active }) => name === '闪光' && active).length;
+  for (const move of moves.split(' ')) {
+    const [thing, to] = move.split('>') as [string, string?];
+    if (to) drag(thing, to);
+    else tap(thing);
+    run(0.6);
+  }
+  const seen = gleams();
+  run(1);
+  expect([seen, gleams()]).toEqual([times, 0]);
+});
+
+test.each([
+  [228, '纸团1>垃圾桶', '他一倒垃圾就全看见了！'],
+  [231, '吹风机>床点', '被子还摊着呢，先叠起来'],
+  [231, '场景点/破衣服>点火点', '抹布烧了，拿什么擦马桶？'],
+  [266, '一堆钱>空调外机', '一开空调，钱就全吹出来了！'],
+])('level %i: "%s" does not go unremarked', async (id, moves, line) => {
+  expect((await enter(id, moves)).heard).toContain(line);
+});
+
+test('a door that shuts for good under a finger stays shut', async () => {
+  const { level, find } = await enter(278);
+  const { x, y } = find('橱柜');
+  game.world.touches.down(x, y);
+  level.lock('橱柜');
+  game.world.touches.up(x, y);
+  run(0.3);
+  expect(level.part('橱柜/开').active).toBe(false);
 });

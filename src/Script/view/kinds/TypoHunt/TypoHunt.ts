@@ -46,7 +46,7 @@ export class TypoHunt<Shape = Characters> extends Hunt {
   private readonly cells: Node[] = [];
   private readonly found = new Set<Node>();
   private readonly places = new Map<Node, Vec2>();
-  /** How far the finger that is down has pulled the text. */
+  /** How far the finger that is down has pulled, whether or not the text could follow. */
   private pulled = 0;
 
   override start(): void {
@@ -67,17 +67,18 @@ export class TypoHunt<Shape = Characters> extends Hunt {
   protected write(
     holder: Node,
     shown: Iterable<string>,
-    right: ArrayLike<string> = [],
+    right: Iterable<string> = [],
     [plain, wrong]: CellTemplates = [this.baseZiItem, this.baseZiItem_Click],
   ): void {
+    const corrections = [...right];
     holder.destroyChildren();
     [...shown].forEach((character, i) => {
-      const isWrong = character !== '' && character !== right[i];
+      const isWrong = character !== '' && character !== corrections[i];
       const cell = append(holder, isWrong ? wrong : plain);
       // Only its template decides whether a cell keeps its first child, never its character.
       if (!isWrong || ![wrong.name, character].includes(KEEPS_FIRST)) cell.name = character;
       shownIn(cell).text = character;
-      if (isWrong) rightIn(cell).text = right[i] ?? '';
+      if (isWrong) rightIn(cell).text = corrections[i] ?? '';
     });
     settle(holder);
     this.include(holder.children);
@@ -106,9 +107,8 @@ export class TypoHunt<Shape = Characters> extends Hunt {
     if (!this.isMove) return;
     const { content } = this;
     const top = content.parent!.height / 2;
-    const y = clamp(content.y + touch.dy, top, Math.max(top, content.height - top));
-    this.pulled += Math.abs(y - content.y);
-    content.y = y;
+    this.pulled += Math.abs(touch.dy);
+    content.y = clamp(content.y + touch.dy, top, Math.max(top, content.height - top));
   }
   /** Where the finger is lifted counts, wherever it came down. */
   private onTouchUp({ touch }: TouchEvent): void {

@@ -1,8 +1,8 @@
 import { art, C, line, many, button as pill, rect, stretch } from '#art/kit/index.ts';
 import { type Art, type Child, jsonFile, type NodeSpec, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Label, Layout, Mask } from '#engine';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { countdown, livesCounter } from '#script/view/base/prefab.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { BUBBLE, type ChatHunt } from './ChatHunt.ts';
 import type { LineHunt } from './LineHunt.ts';
 import type { LivesHunt } from './LivesHunt.ts';

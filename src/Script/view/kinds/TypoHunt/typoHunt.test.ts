@@ -48,7 +48,7 @@ test('the answer rings what is left, that can still be found, and the last find 
   expect([rings(), progress(level)]).toEqual([[0xff0000, 0xff0000], '剩余错别字:7/7']);
   run(0.4);
   expect(told).toEqual([]);
-  run(0.2);
+  run(0.2 + level.voice.lineLeft);
   expect(told).toEqual(['open gamesucess']);
 });
 
@@ -58,6 +58,8 @@ test('a text longer than its page can be pulled up, which is no tap, and its bla
   expect(last.toWorld().y).toBeLessThan(0);
   finger({ x: 300, y: 200 }, { x: 300, y: 500 }, { x: 300, y: 860 });
   expect(last.toWorld().y).toBeGreaterThan(20);
+  finger(last.toWorld({ x: 0, y: -20 }), last); // it is at its end
+  expect(level.AnswerNum).toBe(0);
   finger(last.toWorld({ x: 74, y: 0 }));
   expect(level.timeDie).toBe(999);
   finger(last);

@@ -1,10 +1,10 @@
-import { distance, moveTo, type Node, type TouchEvent, type Vec2 } from '#engine';
+import { distance, moveTo, type Node, scaleTo, type TouchEvent, type Vec2 } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { followFinger } from '#script/view/base/followFinger.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { shakeHead, showOnly } from '#script/view/base/moves.ts';
-import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
+import { frameOf } from '#script/view/base/SceneFrame.ts';
 
 /** Where a character belongs. */
 export interface CharacterRule {
@@ -28,6 +28,7 @@ const REACH = 100;
 
 /** A grey scene in which loose characters belong somewhere: what has got its characters takes colour and comes to life. */
 export abstract class UpColorBase extends LevelGameBase {
+  override levelNum = 222;
   /** Holds the characters, each a node named by it. */
   ziFather!: Node;
   /** Holds the points that take them. */
@@ -60,10 +61,7 @@ export abstract class UpColorBase extends LevelGameBase {
     for (const character of this.ziFather.children)
       followFinger(character, this, { down: this.onTouchStart, move: this.onTouchMove, up: this.onTouchUp });
     for (const point of this.pointFather.children) this.clickNodeData[point.name] = point;
-    this.scheduleOnce(() => {
-      for (const button of [CommonNodeCtrl.I.backBtn, CommonNodeCtrl.I.answer])
-        button.setPosition(button.x, button.y - 30).setScale(0.8);
-    });
+    frameOf(this).shrink('backhome', 'vvs');
   }
   override update(dt: number): void {
     this.delayTime = Math.max(0, this.delayTime - dt);
@@ -147,6 +145,7 @@ export abstract class UpColorBase extends LevelGameBase {
   private accept(character: Node, point: Node): void {
     character.offOwner(this);
     this.place(character, point);
+    character.run(scaleTo(0.1, 1.25), scaleTo(0.15, 1)); // it fits, even if another one is still to come
     const all = [...this.at(point.name), character];
     this.hasNodeArray.set(point.name, all);
     this.reactions[point.name]?.(all.length);

@@ -26,9 +26,9 @@ export const gap = art(
   rect(3, 3, 34, 34, '#fff3cf', 6, { stroke: C.red, 'stroke-width': 3, 'stroke-dasharray': '6 4' }),
 );
 
-/** What the tray's characters lie on, from its edge to that of the tallest screen. */
+/** What the tray's characters lie on, `endless` but for its upper edge. */
 export const trayCloth = (color: string, hem: string): Art =>
-  art(750, 460, rect(0, 0, 750, 460, color) + rect(0, 0, 750, 8, hem));
+  art(750, 460, rect(0, 4, 750, 456, color) + rect(0, 4, 750, 8, hem));
 
 /** The answer picture: what to take, and where to, step by step. */
 export function steps(...rows: readonly (readonly [take: string, to: string])[]): Art {

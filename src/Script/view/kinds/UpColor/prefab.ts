@@ -1,7 +1,7 @@
 import { art, C, card, put, word } from '#art/kit/index.ts';
 import { type Art, type Child, type NodeSpec, node, pic, ref, text, use, type Values } from '#art/prefab/index.ts';
-import { levelRoot } from '#script/view/base/prefab.ts';
-import { gap } from './drawings.ts';
+import { endless, levelRoot } from '#script/view/base/prefab.ts';
+import { gap, trayCloth } from './drawings.ts';
 import type { UpColorBase } from './UpColorBase.ts';
 
 /** How wide and high a character is in its square: part of another one, it is written narrow or flat. */
@@ -42,9 +42,11 @@ interface Tray {
 }
 
 const TWO_ROWS: Tray = { columns: 6, pitch: 122, y: -536, size: 100 };
-/** For up to 21 characters, on a `trayCloth` whose middle is at `CLOTH`. */
+/** For up to 21 characters, on a `cloth`. */
 export const threeRows = (columns: number): Tray => ({ columns, pitch: 100, y: -516, size: 84 });
-export const CLOTH = -584;
+/** What the characters lie on, from one edge of the screen to the other. */
+export const cloth = (color: string, hem: string): NodeSpec =>
+  endless('桌布', trayCloth(color, hem), undefined, { at: [0, -584] });
 
 const LETTER = 30;
 /**

@@ -1,14 +1,11 @@
-import { clamp, type Node, type Touch, type TouchEvent } from '#engine';
+import { FRAMES_A_SECOND, type Node, type Touch, type TouchEvent } from '#engine';
 import { followFinger } from '#script/view/base/followFinger.ts';
 import { fadeOut } from '#script/view/base/moves.ts';
-import type { StoryScene } from '../StoryScene/StoryScene.ts';
-import { masksIn, XrayLens } from './XrayLens.ts';
+import { type StoryScene, TAP_TRAVEL } from '../StoryScene/StoryScene.ts';
+import { inView, masksIn, XrayLens } from './XrayLens.ts';
 
-/** A touch that travels further is no tap. */
-const TAP_TRAVEL = 10;
 /** Held further than this from the middle of the view, the lens scrolls the scene. */
 const EDGE = 320;
-const FRAMES_A_SECOND = 58;
 
 export interface HandLensRule {
   /** What the scene scrolls by in a frame, over its scale. */
@@ -87,8 +84,6 @@ export class HandLens extends XrayLens {
   }
   /** Outside the view it would be lost: no panning brings it back. */
   private keepInView(): void {
-    const { x, y, width, height } = this.story.viewport.mask.worldBox();
-    const at = this.maskItem.toWorld();
-    this.moveOnScreen({ x: clamp(at.x, x, x + width), y: clamp(at.y, y, y + height) });
+    this.moveOnScreen(inView(this.maskItem.toWorld(), this.story.viewport.mask));
   }
 }

@@ -11,8 +11,8 @@ import {
 } from '#engine';
 import { followFinger } from '#script/view/base/followFinger.ts';
 import { fadeIn, fadeOut, showNow } from '#script/view/base/moves.ts';
-import type { StoryScene } from '../StoryScene/StoryScene.ts';
-import { XrayLens } from './XrayLens.ts';
+import { type StoryScene, TAP_TRAVEL } from '../StoryScene/StoryScene.ts';
+import { inView, XrayLens } from './XrayLens.ts';
 
 export interface PadLensForm {
   /** Of its window, in the scene's units. */
@@ -23,15 +23,15 @@ export interface PadLensForm {
   closesBeside: boolean;
 }
 export const padLenses = {
-  mirror: { size: 138, comes: 'spins', closesBeside: false },
-  magnifier: { size: 120, comes: 'fades', closesBeside: true },
-} satisfies Record<string, PadLensForm>;
+  mirror: { comes: 'spins', closesBeside: false },
+  magnifier: { comes: 'fades', closesBeside: true },
+} satisfies Record<string, Omit<PadLensForm, 'size'>>;
 
 export interface PadLensRule extends PadLensForm {
   maskArr: readonly Node[];
   /** It has opened, or was moved. */
   moved?(): void;
-  /** A finger was lifted just where it came down. */
+  /** A finger was lifted where it came down, or nearly there. */
   tapped?(touch: Touch): void;
   /** It begins to close, and has closed. */
   closing?(): void;
@@ -41,11 +41,16 @@ export interface PadLensRule extends PadLensForm {
 /** How dark it is around the window. */
 const DIM = 50;
 const SPIN = 0.5;
+/** So far from the edge of the view the button can be hit. */
+const BUTTON = 50;
 
 /** A lens from the bag: it opens where it was dropped, is dragged by the pad that lies on it, and has a button that closes it. */
 export class PadLens extends XrayLens {
   private readonly pad: Node;
   private readonly glass: Node;
+  private readonly button: Node;
+  /** How far its button lies from its middle. */
+  private readonly aside: Vec2;
 
   constructor(
     private readonly story: StoryScene,
@@ -57,11 +62,10 @@ export class PadLens extends XrayLens {
     this.maskArr = rule.maskArr;
     this.pad = maskAlert.child('触摸');
     this.glass = this.maskItem.child('遮罩');
+    this.button = maskAlert.child('maskBtn');
+    this.aside = { x: this.button.x, y: this.button.y };
   }
 
-  get isOpen(): boolean {
-    return this.maskAlert.active;
-  }
   /** How far its middle is from a node, on the screen. */
   distanceTo(node: Node): number {
     return distance(this.maskItem.toWorld(), node.toWorld());
@@ -72,7 +76,7 @@ export class PadLens extends XrayLens {
     const { story, pad } = this;
     followFinger(pad, this, { down: () => story.viewport.hold(), move: this.onMove, up: this.onRelease });
     pad.find('把手')?.on('touchend', () => {}, this); // so that the handle takes touches, too
-    story.onTap(this.maskAlert.child('maskBtn'), () => this.close());
+    story.onTap(this.button, () => this.close());
     if (this.rule.closesBeside) story.onTap(this.glass.child('bg'), () => this.close());
   }
 
@@ -127,9 +131,16 @@ export class PadLens extends XrayLens {
     glass.child('img').run(turnBy(SPIN, degrees, quadInOut));
   }
 
+  /** Also its pad and its button. All of them stay in view: beneath the bag nobody could reach them. */
   override moveTo(place: Vec2): void {
-    super.moveTo(place);
-    this.pad.setPosition(place.x, place.y);
+    const { maskAlert, pad, button, aside } = this;
+    const keep = ({ x, y }: Vec2, margin?: number): Vec2 =>
+      maskAlert.toLocal(inView(maskAlert.toWorld({ x, y }), this.story.viewport.mask, margin));
+    const at = keep(place);
+    super.moveTo(at);
+    pad.setPosition(at.x, at.y);
+    const rim = keep({ x: at.x + aside.x, y: at.y + aside.y }, BUTTON);
+    button.setPosition(rim.x, rim.y);
   }
   private onMove({ touch }: TouchEvent): void {
     this.moveBy(touch.dx, touch.dy);
@@ -137,6 +148,6 @@ export class PadLens extends XrayLens {
   }
   private onRelease({ touch }: TouchEvent): void {
     this.story.viewport.letGo();
-    if (touch.x === touch.startX && touch.y === touch.startY) this.rule.tapped?.(touch);
+    if (Math.hypot(touch.x - touch.startX, touch.y - touch.startY) <= TAP_TRAVEL) this.rule.tapped?.(touch);
   }
 }

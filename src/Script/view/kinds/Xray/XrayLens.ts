@@ -1,8 +1,14 @@
-import { Mask, type Node, type Vec2 } from '#engine';
+import { clamp, Mask, type Node, type Vec2 } from '#engine';
 
 /** The nodes in these things that clip what they hold: they are the ones that go with a lens. */
 export const masksIn = (things: readonly Node[]): Node[] =>
   things.flatMap((thing) => thing.all(Mask).map(({ node }) => node));
+
+/** The point of the screen, or the nearest that lies so far within the view. */
+export function inView({ x, y }: Vec2, view: Node, margin = 0): Vec2 {
+  const { x: left, y: low, width, height } = view.worldBox();
+  return { x: clamp(x, left + margin, left + width - margin), y: clamp(y, low + margin, low + height - margin) };
+}
 
 /** A window that slides over the scene. The masks of hidden pictures go with it; the pictures stay where they are. */
 export class XrayLens {

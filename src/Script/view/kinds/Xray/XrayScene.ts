@@ -1,4 +1,5 @@
-import { fadeTo, type Node, remove, type Touch, wait } from '#engine';
+import { distance, fadeTo, type Node, remove, type Touch, wait } from '#engine';
+import { startle } from '#script/view/base/moves.ts';
 import type { ViewForm } from '#script/view/base/PictureViewport.ts';
 import type { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { type Part, type Parts, StoryScene } from '../StoryScene/StoryScene.ts';
@@ -8,6 +9,8 @@ import { HandLens } from './HandLens.ts';
 export const XRAY = '透视';
 /** So long a secret lies open when it is found: while somebody has a word for it. */
 const EXPOSED = 2.5;
+/** So near on the screen the lens feels a secret. */
+const SENSES = 230;
 
 /** A story in which things are found with the lens: it shows what they hide, and a tap on it points that out. */
 export abstract class XrayScene<Line extends string = string> extends StoryScene<Line> {
@@ -34,6 +37,7 @@ export abstract class XrayScene<Line extends string = string> extends StoryScene
       moved: (touch) => this.moveMask(touch),
       tapped: (touch) => this.pointOut(touch),
     });
+    this.schedule(this.senseSecrets, 1.2);
   }
 
   /** An answer was found, and has its ring. */
@@ -68,6 +72,19 @@ export abstract class XrayScene<Line extends string = string> extends StoryScene
   private expose(thing: Node, secret: Node): void {
     const copy = thing.addChild(secret.clone()).setPosition(0, 0);
     copy.run(wait(EXPOSED), fadeTo(0.5, 0), remove());
+  }
+
+  /** The glass beats near a secret. */
+  private senseSecrets(): void {
+    const { maskItem } = this;
+    const isNear = (answer: Node): boolean => answer.shown && distance(answer.toWorld(), maskItem.toWorld()) < SENSES;
+    if (maskItem.shown && !this.decided && this.answerNodes.some(isNear)) maskItem.child('镜片').run(startle());
+  }
+  /** Who has seen through a thing may tap it when the lens has gone on: he is told how it is done. */
+  protected override onFinger(touch: Touch): void {
+    const isHit = (answer: Node): boolean => answer.shown && this.viewport.CheckInRect(touch, answer);
+    if (this.maskItem.shown && this.answerNodes.some(isHit)) this.lines.tell('把放大镜拖到它上面，再点一下', 2, null);
+    else super.onFinger(touch);
   }
 
   private pointOut(touch: Touch): void {

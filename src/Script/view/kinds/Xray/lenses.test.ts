@@ -9,11 +9,10 @@ import { PadLens, padLenses } from '#script/view/kinds/Xray/PadLens.ts';
 import { masked, padLens, xray, xrayLevel } from '#script/view/kinds/Xray/prefab.ts';
 import { masksIn } from '#script/view/kinds/Xray/XrayLens.ts';
 import { XrayScene } from '#script/view/kinds/Xray/XrayScene.ts';
-import { FRAME, finger, playPrefab, run } from '#test/playing.ts';
+import { beside, FRAME, finger, playPrefab, run } from '#test/playing.ts';
 
 const square = art(10, 10, rect(0, 0, 10, 10, '#000'));
 const both = { looks: square, hides: square };
-const beside = (node: Node, dx: number, dy = 0) => ({ x: node.toWorld().x + dx, y: node.toWorld().y + dy });
 
 /** The thing's mask lies under the lens, and its hidden picture on the thing. */
 function expectAligned(lens: Node, thing: Node): void {
@@ -59,7 +58,7 @@ describe('the lens on the scene', () => {
   test('keeps the hidden pictures in place when it is dragged, carried or takes more of them', async () => {
     const level = await enter();
     const { maskItem, content } = level;
-    finger(maskItem, beside(maskItem, 100, -80));
+    finger(maskItem, beside(maskItem.toWorld(), 100, -80));
     expect([content.x, maskItem.x, maskItem.y]).toEqual([0, 200, -160]);
 
     const onScreen = maskItem.toWorld();
@@ -75,7 +74,7 @@ describe('the lens on the scene', () => {
     [11, []],
   ])('after a way of %d it finds %j', async (way, found) => {
     const level = await enter();
-    finger(level.maskItem, beside(level.maskItem, way));
+    finger(level.maskItem, beside(level.maskItem.toWorld(), way));
     expect(level.found).toEqual(found);
   });
 
@@ -114,20 +113,17 @@ describe('the lens on the scene', () => {
 });
 
 describe.each([
-  ['mirror', 0.6],
-  ['magnifier', 0.2],
-] as const)('the %s from the bag', (form, closes) => {
+  ['mirror', 138, 0.6],
+  ['magnifier', 120, 0.2],
+] as const)('the %s from the bag', (form, size, closes) => {
   test('opens where it is dropped, takes taps, follows the pad, closes and opens anew', async () => {
-    const { size } = padLenses[form];
-    const scene = [
-      node('鬼', { at: [200, 100] }, [masked('mask', [pic('骨', square, 0, 0)])]),
-      padLens(size, { closeAt: [600, -1100] }),
-    ];
+    const scene = [node('鬼', { at: [200, 100] }, [masked('mask', [pic('骨', square, 0, 0)])]), padLens(size)];
     const { level } = await playPrefab<Tomb>(storyLevel(Tomb, 999, { scene }));
     const ghost = level.part('鬼');
     const heard: string[] = [];
     const lens = new PadLens(level, level.part('maskAlert'), {
       ...padLenses[form],
+      size,
       maskArr: masksIn([ghost]),
       tapped: () => heard.push('tap'),
       closed: () => heard.push('closed'),
@@ -138,9 +134,9 @@ describe.each([
     expect([lens.maskItem.child('遮罩').width, ghost.child('mask').width]).toEqual([size, size]);
 
     const pad = level.part('maskAlert/触摸');
-    finger(pad, beside(pad, 40, 30));
-    finger(pad, beside(pad, 5), beside(pad, 0));
-    expect([lens.maskItem.toWorld(), heard]).toEqual([{ x: 340, y: 530 }, ['tap']]);
+    finger(pad, beside(pad.toWorld(), 40, 30));
+    finger(pad, beside(pad.toWorld(), 5)); // a tap may tremble
+    expect([lens.maskItem.toWorld(), heard]).toEqual([{ x: 345, y: 530 }, ['tap']]);
     ghost.x += 100;
     game.step(FRAME);
     expectAligned(lens.maskItem, ghost);
@@ -149,7 +145,12 @@ describe.each([
     run(closes - 0.1);
     expect(level.locked).toBe(true);
     run(0.15);
-    expect([level.locked, lens.isOpen, ghost.child('mask').width, heard]).toEqual([false, false, 0, ['tap', 'closed']]);
+    expect([level.locked, level.part('maskAlert').active, ghost.child('mask').width, heard]).toEqual([
+      false,
+      false,
+      0,
+      ['tap', 'closed'],
+    ]);
 
     lens.openMask({ x: 500, y: 900 });
     expectAligned(lens.maskItem, ghost);

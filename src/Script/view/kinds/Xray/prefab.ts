@@ -68,7 +68,7 @@ export function xray(
 }
 
 /** The rim of a glass of that size. */
-const rim = (size: number, color: string): Art => {
+const glassRim = (size: number, color: string): Art => {
   const [r, thick] = [size / 2, Math.max(12, size * 0.06)];
   const mid = r + thick;
   return art(
@@ -90,22 +90,20 @@ function handle(size: number): NodeSpec {
 
 /**
  * The overlay "maskAlert" of a `PadLens`, last in the scene. `frame` is drawn around the window, `width` wide; without one it
- * is a magnifier. The button that closes it lies `closeAt`.
+ * is a magnifier. The button that closes it hangs on its rim.
  */
-export function padLens(
-  size: number,
-  { frame, width, closeAt }: { frame?: Art; width?: number; closeAt: readonly [x: number, y: number] },
-): NodeSpec {
-  const pad = Math.max(width ?? size, 200);
+export function padLens(size: number, { frame, width = size }: { frame?: Art; width?: number } = {}): NodeSpec {
+  const pad = Math.max(width, 200);
+  const rim = (width / 2) * Math.SQRT1_2 + 60;
   return node('maskAlert', { hidden: true }, [
     node('maskItem', {}, [
       masked('遮罩', [
         overlay('bg', C.night, { hidden: false, opacity: 50, size: [8000, 8000] }),
-        pic('img', frame ?? rim(size, C.amber), 0, 0, width, { look: 'bare' }),
+        pic('img', frame ?? glassRim(size, C.amber), 0, 0, frame && width, { look: 'bare' }),
       ], { outside: true }),
     ]),
     node('触摸', { size: [pad, pad] }, [!frame && handle(size)]),
-    pic('maskBtn', round(word('收', { color: C.white }), C.red), ...closeAt, 150),
+    pic('maskBtn', round(word('收', { color: C.white }), C.red), rim, rim, 150),
   ]); // biome-ignore format: a tree
 }
 
@@ -114,8 +112,8 @@ const LENS = 420;
 interface XrayStory<L extends XrayScene> extends Story<L> {
   /** Where the lens lies at first, and whether the story brings it only later. */
   lens: { at: readonly [x: number, y: number]; hidden?: boolean };
-  /** What stands before the number on the screen, and what that is at first. */
-  counts: readonly [words: string, from: number];
+  /** What stands before the number on the screen, what that is at first, and what follows it. */
+  counts: readonly [words: string, from: number, of?: string];
 }
 
 /** The prefab of a story with a lens, its ring and its number. */
@@ -130,7 +128,7 @@ export function xrayLevel<L extends XrayScene>(type: new () => L, levelNum: numb
       pic('quan', ring(), 0, 0, 300, { look: 'bare', hidden: true }),
       node('maskItem', { size: [LENS, LENS], ...lens }, [
         handle(LENS),
-        pic('镜片', rim(LENS, C.amber), 0, 0, undefined, { look: 'bare' }),
+        pic('镜片', glassRim(LENS, C.amber), 0, 0, undefined, { look: 'bare' }),
         pic('用法', tape(C.navy, 620, 96, 'plain'), -110, -LENS / 2 - 90, 620, { look: 'paper' }, [howTo]),
       ]),
     ],

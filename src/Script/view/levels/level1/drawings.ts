@@ -16,6 +16,7 @@ import {
   type Part,
   path,
   photo,
+  print,
   put,
   rect,
   smoke,
@@ -243,7 +244,7 @@ export const solution = mix(
       rect(x + 3, y + 3, 270, 110, C.white, 16),
       [word(`${i + 1}`, { size: 34, color: C.steel }), x + 26, y + 58],
       [written(answer, C.red), x + 90, y + 58, 90],
-      [word(SUMS[answer], { size: answer === '囱' ? 24 : 34, font: 'text' }), x + 204, y + 58],
+      [print(SUMS[answer], answer === '囱' ? 24 : 34), x + 204, y + 58],
     ];
   }),
 );

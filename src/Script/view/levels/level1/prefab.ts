@@ -1,8 +1,8 @@
 import { C, card, emoji, puppet } from '#art/kit/index.ts';
 import { actor, bundle, jsonFile, lineLengths, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Skeleton } from '#engine';
-import { levelRoot } from '#script/view/base/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { endless, levelRoot } from '#script/view/base/prefab.ts';
 import { riddles } from './data.ts';
 import * as d from './drawings.ts';
 import { level1 } from './script.ts';
@@ -55,7 +55,7 @@ export default bundle({
     'prefab/level': levelRoot(
       [level],
       [
-        pic('灯会', d.fair, 0, 0, 900, { look: 'bare', density: 1.25 }),
+        endless('灯会', d.fair, 900, { density: 1.25 }),
         pic('answerShowContent', d.slip, 0, -144, 620, { look: 'paper' }, [
           text('谜面', '', 10, 0, { size: 42, font: 'text', lineHeight: 52 }),
         ]),

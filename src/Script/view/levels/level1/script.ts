@@ -34,6 +34,8 @@ const pulse = () => sequence(scaleTo(0.2, 4), scaleTo(0.2, 3));
 
 /** Riddles at the lantern fair: 口 tells what he has been up to, and the player brings the character that he has become. */
 export class level1 extends LevelGameBase {
+  /** The running level. */
+  static Instance: level1;
   override levelNum = 1;
 
   levelData!: SpokenRiddleData;
@@ -54,6 +56,10 @@ export class level1 extends LevelGameBase {
   curGameKey = '';
   private questionList: string[] = [];
 
+  override onLoad(): void {
+    super.onLoad();
+    level1.Instance = this;
+  }
   override start(): void {
     super.start();
     this.questionList = Object.keys(this.levelData.answerList);

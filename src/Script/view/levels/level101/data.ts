@@ -47,6 +47,7 @@ export const finds: Finds = {
   只: ['zhǐ', '旺 1 2 3|4 财 3 4'],
   于: ['yú', '旺 5|6 财 5 6'],
   责: ['zé', '旺 5-8 财 1-4'],
+  坝: ['bà', '旺 6-8 财 1-4'],
 };
 
 export const remarks = {

@@ -7,7 +7,9 @@ import { level_99 } from '#script/view/kinds/PickStrokes/level_99.ts';
 export { level_99 };
 
 const SWIPE = 100;
-type SwipeDirection = '下' | '左' | '右';
+/** Ways of a finger; nobody swipes up here. */
+export const SwipeDirection = { 上: 0, 下: 1, 左: 2, 右: 3 } as const;
+type Way = Exclude<keyof typeof SwipeDirection, '上'>;
 
 /** After some finds the character 窗 becomes a window at sunset. Down goes the sun, the curtains are drawn, and it is 帘. */
 export class LevelBind103 extends Component {
@@ -27,7 +29,7 @@ export class LevelBind103 extends Component {
   rightMoveNode!: Node;
 
   private isNight = false;
-  private readonly begun = new Set<SwipeDirection>();
+  private readonly begun = new Set<Way>();
 
   override onLoad(): void {
     EventCenter.on(CenterEvent.characterFound, this.count, this);
@@ -51,7 +53,7 @@ export class LevelBind103 extends Component {
     if (right > SWIPE) this.once('左', () => this.draw(this.leftMoveNode, this.leftMask));
     if (right < -SWIPE) this.once('右', () => this.draw(this.rightMoveNode, this.rightMask));
   }
-  private once(direction: SwipeDirection, move: () => void): void {
+  private once(direction: Way, move: () => void): void {
     if (this.begun.has(direction)) return;
     this.begun.add(direction);
     move();

@@ -114,7 +114,7 @@ export const answers = {
   ]),
   旧书堆: e('books'),
   驱蚊软件: mix(140, 140, [e('mobile-phone'), 70, 70, 140], [e('musical-notes'), 70, 66, 54]),
-  一盆绿植: e('herb'),
+  一盆绿植: e('potted-plant'),
   蚊帐: art(
     140,
     140,

@@ -1,6 +1,5 @@
 import { C, emoji as e } from '#art/kit/index.ts';
 import { bundle, spoken } from '#art/prefab/index.ts';
-import { checklist } from '#script/view/base/prefab.ts';
 import {
   answerPictures,
   askersLines,
@@ -45,13 +44,4 @@ export default bundle({
   lines: spoken('beauty', askersLines(quests, remarks)),
   texts: counted,
   cover,
-  answer: checklist(
-    ['只有母的', diner],
-    ['二氧化碳', e('face-exhaling')],
-    ['黑衣服', answers.黑衣服],
-    ['翅膀', e('mosquito')],
-    ['我的口水', e('droplet')],
-    ['花盆积水', answers.花盆积水],
-    ['蚊帐', answers.蚊帐],
-  ),
 });

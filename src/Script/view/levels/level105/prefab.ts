@@ -1,5 +1,6 @@
 import { emoji as e } from '#art/kit/index.ts';
-import { bundle, pic, spoken } from '#art/prefab/index.ts';
+import { bundle, spoken } from '#art/prefab/index.ts';
+import { endless } from '#script/view/base/prefab.ts';
 import { answerPage, blockLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
 import { heroes, remarks } from './data.ts';
 import { cover, teahouse, teller } from './drawings.ts';
@@ -9,7 +10,7 @@ export default bundle({
   prefabs: {
     'prefab/level': blockLevel(level_105, 105, {
       board: heroes,
-      place: pic('茶馆', teahouse, 0, 0, undefined, { look: 'bare', density: 1 }),
+      place: endless('茶馆', teahouse),
       reader: { doll: teller, remarks, seconds: 2.5 },
       ending: {
         things: [e('tiger-face'), e('sake'), e('axe'), e('cat-face'), e('crossed-swords')],

@@ -1,5 +1,7 @@
 import {
   type Art,
+  banner,
+  bust,
   C,
   couplet,
   dark,
@@ -21,7 +23,6 @@ import {
   stool,
   word,
 } from '#art/kit/index.ts';
-import { bust } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [EARTH, TIMBER, TILE] = ['#c9965f', '#70402c', '#4f4550'];
 /** The galleries from the top: how high the floor is in the middle, and how much it rises towards the picture's edges. */
@@ -153,12 +154,8 @@ export const grandson = mix(
   [doll('baby', { wear: 'padded', mood: 'speechless', arms: ['reach', 'reach'] }), 115, 110, 220],
   rect(66, 136, 12, 34, C.blue, 3) + rect(152, 136, 12, 34, C.blue, 3),
 );
-export const banner = (text: string): Art =>
-  mix(270, 130, line('M30 0V30M240 0V30', C.ink, 4) + rect(0, 26, 270, 96, C.red, 6), [
-    word(text, { color: C.yellow, size: 60 }),
-    135,
-    74,
-  ]);
+export const strung = (text: string): Art =>
+  mix(270, 130, line('M30 0V30M240 0V30', C.ink, 4), [banner(text, { w: 270, h: 96 }), 135, 74]);
 const print = (who: Art, turn = 0): Art =>
   mix(176, 250, rect(6, 0, 164, 250, C.butter, 4) + oval(88, 125, 74, 110, '#ffc670'), [
     who,

@@ -1,5 +1,6 @@
 import { answer, bundle, flat, node, pic } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { step } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { LOWER, UPPER } from './drawings.ts';
 import { BLESSINGS, Level_107 } from './script.ts';

@@ -1,6 +1,5 @@
 import { fadeTo, sequence, wait } from '#engine';
-import { MySoundMag } from '#script/control/MySoundMag.ts';
-import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { soundVerdict } from '#script/view/base/verdict.ts';
 import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** The blessings that are not on the door yet. */
@@ -41,7 +40,12 @@ export class Level_107 extends Level_215 {
       sky.active = true;
       this.OnAnswer(sky);
     };
-    this.prop(star, { drag: true, lifts: 1, back: true, drop: { on: sky, within: Infinity, when: isUp, do: shine } });
+    this.prop(star, {
+      drag: true,
+      lifts: true,
+      back: true,
+      drop: { on: sky, within: Infinity, when: isUp, do: shine },
+    });
   }
 
   private gathersBlessings(): void {
@@ -49,10 +53,10 @@ export class Level_107 extends Level_215 {
     const arrive = (name: string): void => {
       this.part(name).active = false;
       this.part('门上').child(`贴好的${name}`).active = true;
-      MySoundMag.instance.playSound('level13/成功', GameResourcesPath.res1);
+      soundVerdict(true);
       door.active = BLESSINGS.every((blessing) => !this.part(blessing).active);
     };
     for (const name of BLESSINGS)
-      this.prop(name, { drag: true, lifts: 1, back: true, drop: { on: door, within: 100, do: () => arrive(name) } });
+      this.prop(name, { drag: true, lifts: true, back: true, drop: { on: door, within: 100, do: () => arrive(name) } });
   }
 }

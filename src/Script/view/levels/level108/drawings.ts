@@ -24,8 +24,8 @@ import {
   put,
   rect,
   stool,
+  tag,
 } from '#art/kit/index.ts';
-import { label } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [STORM, FLOOD] = ['#6f929c', '#4f9aa0'];
 const gusts = dice(108);
@@ -37,7 +37,7 @@ const block = (x: number, y: number, w: number, color: string, shop: string): st
     return rect(left, top, 70, 86, '#dcecec', 6) + line(`M${left + 6} ${top + 6}l58 74m0-74l-58 74`, C.amber, 7);
   }) +
   rect(x + 24, 1060, w - 48, 140, dark(0.3)) +
-  put(label(shop, '#2f6670'), x + w / 2, 990, 210, 5);
+  put(tag(shop, '#2f6670'), x + w / 2, 990, 210, 5);
 /** The street by the sea, under water and leaning with the wind. */
 export const street = mix(
   1500,
@@ -165,7 +165,7 @@ export const blowDry = mix(
   [stool(C.red), 100, 280, 110],
   many(5, (i) => line(`M100 ${66 + i * 16}q60 ${i * 8 - 34} 110 ${i * 6 - 12}t96 ${i * 8 - 24}`, C.walnut, 15)),
   [doll('woman', { hair: 'short', hairColor: C.walnut, wear: 'sheet', posture: 'sit', mood: 'proud' }), 100, 150, 210],
-  [label('免费吹干', C.rose), 232, 250, 170, 6],
+  [tag('免费吹干', C.rose), 232, 250, 170, 6],
 );
 export const charger = mix(
   260,

@@ -7,6 +7,7 @@ import {
   doll,
   emoji as e,
   faded,
+  letters,
   light,
   line,
   lying,
@@ -17,11 +18,11 @@ import {
   type Part,
   path,
   photo,
+  print,
   rect,
   repaint,
   word,
 } from '#art/kit/index.ts';
-import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [BRONZE, PATINA, CLAY, HOLLOW] = ['#72b39c', '#4a8a76', '#c97b4e', '#5d382e'];
 const STRATA = ['#d99a62', '#c27648', '#d0895a', '#a95e3e', '#8f4d36'];
@@ -58,7 +59,7 @@ export const dig = mix(
     line('M320 1416l20 30M660 1416l-20 30', C.wood, 10),
   rect(40, 44, 150, 70, C.red, 12) + rect(190, 44, 800, 70, C.navy, 12),
   [word('直播', { color: C.white, size: 52 }), 115, 79],
-  [word('两千年来，从未有人进过此墓', { color: C.white, size: 54, font: 'text' }), 590, 79],
+  [print('两千年来，从未有人进过此墓', 54, C.white), 590, 79],
 );
 
 export const reporter = doll('woman', {
@@ -95,7 +96,7 @@ export const exit = mix(
   220,
   150,
   rect(0, 10, 220, 130, '#12a05c', 10),
-  [word('安全出口', { size: 48, color: C.white, font: 'text' }), 110, 50],
+  [print('安全出口', 48, C.white), 110, 50],
   line('M110 124V88m-20 18l20 -20l20 20', C.white, 11),
 );
 export const scrawl = mix(230, 170, [word('老六\n到此一游', { size: 54, color: C.paper }), 115, 85, 216, -8]);
@@ -182,7 +183,7 @@ export const pricedSword = mix(
   240,
   blade +
     line('M66 176L104 130', C.white, 4) +
-    move(rect(0, 0, 104, 88, C.yellow, 8) + says('9块9\n包邮', 52, 44, 33, C.red), 90, 60, 1, 6),
+    move(rect(0, 0, 104, 88, C.yellow, 8) + letters('9块9\n包邮', 52, 44, 33, C.red), 90, 60, 1, 6),
 );
 export const parcel = mix(
   190,
@@ -190,7 +191,7 @@ export const parcel = mix(
   rect(0, 10, 190, 140, '#d9a566', 6) +
     rect(78, 10, 34, 140, '#f0cf95') +
     rect(16, 50, 158, 84, C.white, 4) +
-    says('墓主 收', 95, 76, 38) +
+    letters('墓主 收', 95, 76, 38) +
     line(
       many(14, (i) => `M${32 + i * 9 + (i % 3) * 2} 104v20`),
       C.ink,

@@ -1,5 +1,6 @@
 import { C, emoji as e } from '#art/kit/index.ts';
-import { bundle, pic, spoken } from '#art/prefab/index.ts';
+import { bundle, spoken } from '#art/prefab/index.ts';
+import { endless } from '#script/view/base/prefab.ts';
 import { answerPage, blockLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
 import { remarks, travellers } from './data.ts';
 import { cover, earthGod, heaven } from './drawings.ts';
@@ -9,7 +10,7 @@ export default bundle({
   prefabs: {
     'prefab/level': blockLevel(level_105, 111, {
       board: travellers,
-      place: pic('天上', heaven, 0, 0, undefined, { look: 'bare', density: 1 }),
+      place: endless('天上', heaven),
       reader: { doll: earthGod, remarks, seconds: 2.5 },
       ending: {
         things: [e('horse-face'), e('monkey-face'), e('peach'), e('pig-face'), e('lotus')],

@@ -9,6 +9,7 @@ import {
   faded,
   glow,
   jar,
+  letters,
   light,
   line,
   many,
@@ -25,7 +26,6 @@ import {
   treasureChest,
   word,
 } from '#art/kit/index.ts';
-import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 /** Where the wall meets the floor, and the tops of the sideboard and of the desk. */
 export const [FLOOR, SIDEBOARD, DESK] = [-300, -80, -600];
@@ -91,7 +91,7 @@ export const airPlaque = mix(
   210,
   rect(0, 0, 460, 150, '#eef3ee', 26) + rect(24, 112, 412, 24, '#51606a', 10),
   [word('清风徐来', { font: 'brush', size: 78, color: WOOD }), 186, 58],
-  says('26℃', 400, 58, 44, C.jade) +
+  letters('26℃', 400, 58, 44, C.jade) +
     line(
       many(5, (i) => `M${70 + i * 80} 160q-14 22 0 44`),
       C.sky,
@@ -110,7 +110,7 @@ const bird = (...more: (Part | string)[]): Art =>
   );
 export const craneDrone = bird(
   line('M126 80L96 40V26M136 80L186 40V26', C.silver, 8) + oval(96, 22, 42, 7, C.sky) + oval(186, 22, 42, 7, C.sky),
-  line('M130 114v26', C.silver, 5) + rect(76, 136, 108, 78, C.oak, 6) + says('快递', 130, 176, 42),
+  line('M130 114v26', C.silver, 5) + rect(76, 136, 108, 78, C.oak, 6) + letters('快递', 130, 176, 42),
 );
 
 export const curtain = art(
@@ -137,13 +137,13 @@ export const wakeCall = mix(
   170,
   rect(0, 0, 560, 130, C.white, 50) +
     path('M70 120l-30 50l90-50z', C.white) +
-    says('小白小白，起床写诗啦！', 280, 65, 46),
+    letters('小白小白，起床写诗啦！', 280, 65, 46),
 );
 export const motor = mix(
   590,
   150,
   rect(0, 14, 590, 30, C.silver, 14) + many(12, (i) => oval(22 + i * 50, 29, 7, 7, C.steel)),
-  rect(170, 0, 250, 130, C.white, 22) + rect(188, 20, 214, 90, C.night, 12) + says('已打开', 295, 65, 58, LED),
+  rect(170, 0, 250, 130, C.white, 22) + rect(188, 20, 214, 90, C.night, 12) + letters('已打开', 295, 65, 58, LED),
   line('M130 70l-36 26l36 26M460 70l36 26l-36 26', LED, 14),
 );
 const poet = doll('man', { hair: 'topknot', hat: 'scholar', wear: 'robe', colors: [C.paper, C.jade], on: ['goatee'] });
@@ -225,16 +225,16 @@ export const tablet = mix(
   170,
   rect(0, 0, 210, 156, C.ink, 16) + rect(12, 12, 186, 132, '#e9efe9', 6) + rect(60, 156, 90, 14, WOOD),
   rect(24, 28, 110, 26, C.white, 10) + rect(90, 66, 96, 26, C.leaf, 10) + rect(24, 104, 130, 26, C.white, 10),
-  oval(186, 22, 22, 22, C.red) + says('9', 186, 22, 32, C.white),
+  oval(186, 22, 22, 22, C.red) + letters('9', 186, 22, 32, C.white),
 );
 const message = (words: string, row: number, own: boolean): string => {
   const [w, y] = [words.length * 30 + 36, 130 + row * 88];
   const [face, left] = own ? [500, 460 - w] : [60, 100];
   return (
     rect(face - 28, y - 28, 56, 56, own ? C.jade : C.oak, 10) +
-    says(own ? '白' : '甫', face, y, 34, C.white) +
+    letters(own ? '白' : '甫', face, y, 34, C.white) +
     rect(left, y - 30, w, 60, own ? '#b5ea8c' : C.white, 14) +
-    says(words, left + w / 2, y, 28)
+    letters(words, left + w / 2, y, 28)
   );
 };
 export const chat = art(
@@ -242,13 +242,13 @@ export const chat = art(
   700,
   rect(0, 0, 560, 700, C.ink, 36) +
     rect(16, 16, 528, 684, '#e9efe9', 22) +
-    says('杜甫', 280, 56, 36) +
+    letters('杜甫', 280, 56, 36) +
     message('白哥，又梦见你了', 0, false) +
     message('给你写了十五首诗', 1, false) +
     message('在吗？', 2, false) +
     message('刚写好《赠汪伦》', 3, true) +
     message('……汪伦是谁？', 4, false) +
-    says('点一下收起', 280, 580, 26, C.steel),
+    letters('点一下收起', 280, 580, 26, C.steel),
 );
 export const shade = art(8, 8, rect(0, 0, 8, 8, dark(0.55)));
 
@@ -303,7 +303,7 @@ export const coldChest = mix(
   [e('cup-with-straw'), 76, 84, 110],
   [e('soft-ice-cream'), 146, 76, 110],
   [e('ice'), 212, 100, 80],
-  rect(6, 124, 268, 116, C.oak, 12) + rect(70, 150, 140, 62, C.night, 10) + says('-18℃', 140, 181, 44, LED),
+  rect(6, 124, 268, 116, C.oak, 12) + rect(70, 150, 140, 62, C.night, 10) + letters('-18℃', 140, 181, 44, LED),
 );
 export const footboard = art(
   520,

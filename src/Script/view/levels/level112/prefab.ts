@@ -1,8 +1,9 @@
 import { C, couplet, emoji as e, gourd, jar } from '#art/kit/index.ts';
 import { answer, bundle, node, pic, ref, use } from '#art/prefab/index.ts';
 import { Widget } from '#engine';
+import { step } from '#script/view/base/prefab.ts';
 import { StopPropagation } from '#script/view/base/StopPropagation.ts';
-import { alive, decoy, findLevel, odd, opens, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, opens, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { DESK, FLOOR, SIDEBOARD } from './drawings.ts';
 import { AWAY, Level_112, WAKE } from './script.ts';

@@ -8,6 +8,7 @@ import {
   dark,
   doll,
   emoji as e,
+  letters,
   light,
   line,
   many,
@@ -21,7 +22,6 @@ import {
   stand,
   word,
 } from '#art/kit/index.ts';
-import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 /** Where the three rows of chairs stand. */
 export const [FAR, MIDDLE, NEAR] = [20, -320, -690];
@@ -130,7 +130,7 @@ export const gambler = pupil(
     (face, i) =>
       rect(184 + i * 51, 108, 48, 72, C.jade, 7) +
       rect(184 + i * 51, 116, 48, 64, C.white, 7) +
-      says(face, 208 + i * 51, 148, 40, i === 1 ? C.green : C.red),
+      letters(face, 208 + i * 51, 148, 40, i === 1 ? C.green : C.red),
   ),
   [e('game-die'), 290, 88, 46],
 );
@@ -151,7 +151,7 @@ export const teacher = mix(
   340,
   400,
   [doll('uncle', { wear: 'shirt', on: ['glasses'], mood: 'asleep', arms: ['chin', 'chin'] }), 170, 190],
-  rect(24, 262, 292, 138, C.wood) + rect(6, 246, 328, 28, C.walnut, 8) + says('讲台', 170, 336, 52, C.butter),
+  rect(24, 262, 292, 138, C.wood) + rect(6, 246, 328, 28, C.walnut, 8) + letters('讲台', 170, 336, 52, C.butter),
   [e('teacup-without-handle'), 290, 220, 66],
 );
 export const clockSetter = mix(
@@ -166,7 +166,7 @@ const cabinet = (front: string): Art => art(220, 420, rect(0, 0, 220, 420, '#7fa
 export const cupboard = cabinet(
   rect(12, 12, 196, 396, '#9dbcaa', 6) +
     rect(176, 190, 14, 60, C.ink, 6) +
-    says('卫生角', 110, 80, 46) +
+    letters('卫生角', 110, 80, 46) +
     path('M12 330q-20 40 10 66l70-6q-10-60-80-60', C.pink) +
     put(e('zzz'), 70, 190, 80),
 );
@@ -182,8 +182,8 @@ export const award = mix(
   120,
   rect(0, 0, 170, 120, C.red, 6) +
     rect(10, 10, 150, 100, C.butter, 4) +
-    says('纪律', 85, 40, 38, C.wine) +
-    says('标兵', 85, 82, 38, C.wine),
+    letters('纪律', 85, 40, 38, C.wine) +
+    letters('标兵', 85, 82, 38, C.wine),
 );
 
 /** A school bag that lies on its side, with its mouth to the left. */
@@ -202,7 +202,7 @@ export const comic = mix(
   rect(0, 0, 220, 170, C.yellow, 8) + rect(206, 0, 14, 170, C.orange, 4),
   [e('collision'), 60, 100, 110],
   [e('ninja'), 140, 112, 104],
-  says('爆笑漫画', 104, 30, 44, C.red),
+  letters('爆笑漫画', 104, 30, 44, C.red),
 );
 export const satchel = (color: string): Art =>
   art(
@@ -219,7 +219,7 @@ export const timetable = mix(
   130,
   170,
   rect(0, 0, 130, 170, C.white, 6) + line('M10 86h110M10 114h110M10 142h110M48 60v100M84 60v100', C.jade, 4),
-  says('课程表', 65, 30, 36, C.jade),
+  letters('课程表', 65, 30, 36, C.jade),
 );
 export const flask = (color: string): Art =>
   art(50, 120, rect(4, 26, 42, 94, color, 12) + rect(10, 4, 30, 26, C.silver, 6) + rect(4, 60, 42, 18, light()));
@@ -231,5 +231,5 @@ export const cover = photo(
     rect(80, 54, 140, 130, '#000', 14),
     rect(80, 54, 140, 130, '#eaf1d8') + put(doll('aunt', { on: ['square'], mood: 'suspicious' }), 150, 180, 220),
   ),
-  line('M92 92l26-26', light(0.8), 6) + oval(252, 214, 13, 13, C.amber) + says('三年二班', 150, 218, 26, C.paper),
+  line('M92 92l26-26', light(0.8), 6) + oval(252, 214, 13, 13, C.amber) + letters('三年二班', 150, 218, 26, C.paper),
 );

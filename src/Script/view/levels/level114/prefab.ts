@@ -1,6 +1,7 @@
 import { C, emoji as e } from '#art/kit/index.ts';
 import { answer, bundle, pic, ref } from '#art/prefab/index.ts';
-import { findLevel, odd, opens, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { step } from '#script/view/base/prefab.ts';
+import { findLevel, odd, opens, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { FAR, MIDDLE, NEAR } from './drawings.ts';
 import { Level_114 } from './script.ts';

@@ -1,6 +1,7 @@
 import {
   type Art,
   art,
+  bust,
   C,
   cloud,
   type Doll,
@@ -8,6 +9,7 @@ import {
   doll,
   emoji as e,
   type Look,
+  letters,
   light,
   line,
   many,
@@ -22,7 +24,6 @@ import {
   repaint,
   word,
 } from '#art/kit/index.ts';
-import { bust, says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [BAR, PANEL] = ['#3f74c9', '#f1eee2'];
 export const desktop = mix(
@@ -38,13 +39,14 @@ export const desktop = mix(
     rect(0, 1670, 1500, 130, BAR) +
     rect(0, 1670, 1500, 8, light()) +
     rect(36, 1688, 220, 76, C.violet, 16) +
-    says('开始', 146, 1726, 48, C.white) +
+    letters('开始', 146, 1726, 48, C.white) +
     ['天庭微机课', '织女的作业']
       .map(
-        (task, i) => rect(290 + i * 330, 1690, 310, 72, light(0.2), 10) + says(task, 445 + i * 330, 1726, 42, C.white),
+        (task, i) =>
+          rect(290 + i * 330, 1690, 310, 72, light(0.2), 10) + letters(task, 445 + i * 330, 1726, 42, C.white),
       )
       .join('') +
-    says('午时三刻', 1360, 1726, 44, C.white),
+    letters('午时三刻', 1360, 1726, 44, C.white),
   [e('speaker-high-volume'), 1210, 1726, 60],
 );
 /** An icon with its name below it. */
@@ -61,7 +63,7 @@ const dialog = (title: string, w: number, h: number, ...parts: (Part | string)[]
     h,
     rect(0, 0, w, h, BAR, 14) +
       rect(8, 60, w - 16, h - 68, PANEL, 6) +
-      says(title, 24 + title.length * 19, 31, 38, C.white) +
+      letters(title, 24 + title.length * 19, 31, 38, C.white) +
       rect(w - 54, 10, 42, 42, C.red, 8) +
       line(`M${w - 43} 21l20 20m0 -20l-20 20`, C.white, 5),
     ...parts,
@@ -78,7 +80,7 @@ export const welcome = dialog(
   500,
   380,
   [bust(fairy(C.yellow, { mood: 'happy', arms: ['wave', 'down'] })), 130, 246],
-  says('欢迎\n下凡', 360, 210, 80, BAR),
+  letters('欢迎\n下凡', 360, 210, 80, BAR),
 );
 export const curtain = mix(
   540,
@@ -94,7 +96,7 @@ export const curtain = mix(
     line('M10 14H530', C.yellow, 22) +
     rect(10, 408, 520, 16, C.yellow) +
     rect(120, 180, 300, 84, C.paper, 8) +
-    says('屏幕保护中', 270, 222, 52),
+    letters('屏幕保护中', 270, 222, 52),
 );
 export const scrapDealer = mix(
   190,
@@ -145,7 +147,7 @@ export const deadHen = dialog(
   400,
   250,
   [e('rooster'), 106, 160, 150, 180],
-  says('电脑已\n死鸡', 286, 152, 52),
+  letters('电脑已\n死鸡', 286, 152, 52),
 );
 export const dishes = dialog(
   '菜单',
@@ -153,7 +155,7 @@ export const dishes = dialog(
   340,
   ...(['dumpling', 'steaming-bowl', 'poultry-leg'] as const).flatMap((dish, i): (Part | string)[] => [
     [e(dish), 60, 110 + i * 86, 70],
-    says(['水饺 8元', '拉面 6元', '鸡腿 5元'][i]!, 220, 110 + i * 86, 46),
+    letters(['水饺 8元', '拉面 6元', '鸡腿 5元'][i]!, 220, 110 + i * 86, 46),
   ]),
 );
 export const surfer = mix(
@@ -169,7 +171,7 @@ export const patch = mix(
   move(
     rect(-76, -62, 152, 124, '#d9705c', 8) +
       many(3, (i) => put(e('blossom'), -44 + i * 44, -30, 34)) +
-      says('补丁', 0, 18, 54, C.white) +
+      letters('补丁', 0, 18, 54, C.white) +
       line(
         many(5, (i) => `M${-56 + i * 28} -70v18M${-56 + i * 28} 52v18`) +
           many(4, (i) => `M-84 ${-42 + i * 28}h18M66 ${-42 + i * 28}h18`),

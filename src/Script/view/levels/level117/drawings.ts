@@ -14,10 +14,10 @@ import {
   paper,
   path,
   photo,
+  print,
   rect,
   stand,
   willow,
-  word,
 } from '#art/kit/index.ts';
 
 // ---- The park's marriage market: two notices pegged to an umbrella
@@ -40,7 +40,7 @@ const notice = (words: string) =>
     rect(0, 10, 340, 432, C.paper, 8),
     rect(156, 0, 28, 40, C.blue, 6),
     line('M20 92H320', '#e6cfae', 3),
-    [word(words, { font: 'text', size: 27, color: C.wood }), 170, 66],
+    [print(words, 27, C.wood), 170, 66],
   );
 const scout = doll('granny', {
   on: ['wrinkles', 'glasses'],

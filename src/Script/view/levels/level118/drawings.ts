@@ -1,10 +1,12 @@
 import {
   type Art,
   art,
+  bust,
   C,
   dark,
   doll,
   emoji as e,
+  letters,
   light,
   line,
   many,
@@ -17,7 +19,6 @@ import {
   rect,
   word,
 } from '#art/kit/index.ts';
-import { bust, says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [WOOD, GRAIN] = ['#e0b380', '#cd9c68'];
 export const desk = mix(
@@ -67,7 +68,7 @@ export const elastic = (color: string): Art =>
   mix(
     210,
     240,
-    [doll('girl', { wear: 'dress', colors: [color], mood: 'laughing', arms: ['hip', 'hip'] }), 80, 120, 180],
+    [doll('girl', { wear: 'frock', colors: [color], mood: 'laughing', arms: ['hip', 'hip'] }), 80, 120, 180],
     line('M210 200H62q-10 8 0 14L210 224', C.rose, 7),
   );
 export const skipper = doll('girl', { hair: 'buns', mood: 'laughing', arms: ['cheer', 'cheer'] });
@@ -120,7 +121,7 @@ export const fortune = mix(
       1,
       i * 90,
     ),
-  ) + [...'东南北西'].map((way, i) => says(way, 56 + (i % 2) * 88, 56 + Math.floor(i / 2) * 88, 44, C.red)).join(''),
+  ) + [...'东南北西'].map((way, i) => letters(way, 56 + (i % 2) * 88, 56 + Math.floor(i / 2) * 88, 44, C.red)).join(''),
 );
 export const marbles = mix(
   190,
@@ -161,8 +162,8 @@ export const pencilTin = mix(
   230,
   rect(6, 0, 308, 120, '#6aa7c9', 14) +
     rect(18, 10, 284, 100, '#f3e2a6', 8) +
-    says('乘法口诀表', 160, 32, 32, C.red) +
-    says('一一得一 二二得四\n三三得九 四四十六', 160, 79, 24) +
+    letters('乘法口诀表', 160, 32, 32, C.red) +
+    letters('一一得一 二二得四\n三三得九 四四十六', 160, 79, 24) +
     rect(6, 120, 308, 106, '#6aa7c9', 14) +
     rect(18, 130, 284, 84, '#d9c98f', 8) +
     line('M40 152H220', C.green, 15) +
@@ -175,7 +176,7 @@ export const tablet = mix(
   240,
   rect(0, 0, 330, 240, '#3a3644', 20) + rect(14, 14, 302, 212, C.sky, 10),
   [bust(doll('woman', { wear: 'blazer', on: ['glasses'] })), 96, 141, 150],
-  says('网课\n打卡', 236, 120, 52, C.navy),
+  letters('网课\n打卡', 236, 120, 52, C.navy),
 );
 export const workbook = (title: string, color: string): Art =>
   mix(
@@ -184,7 +185,7 @@ export const workbook = (title: string, color: string): Art =>
     rect(6, 6, 194, 254, C.paper, 6) +
       rect(0, 0, 192, 252, color, 6) +
       rect(24, 40, 148, 110, C.paper, 6) +
-      says(title, 98, 95, 38),
+      letters(title, 98, 95, 38),
   );
 /** An exercise book that lies open. */
 export const copybook = art(
@@ -199,7 +200,7 @@ export const copybook = art(
       3,
     ),
 );
-export const powerBank = mix(120, 190, rect(10, 0, 100, 170, C.mist, 18) + says('88%', 60, 40, 32, C.jade), [
+export const powerBank = mix(120, 190, rect(10, 0, 100, 170, C.mist, 18) + letters('88%', 60, 40, 32, C.jade), [
   e('high-voltage'),
   60,
   110,

@@ -1,5 +1,6 @@
 import {
   type Art,
+  bust,
   C,
   cropped,
   dark,
@@ -7,6 +8,7 @@ import {
   emoji as e,
   type Kind,
   type Look,
+  letters,
   light,
   line,
   many,
@@ -16,8 +18,9 @@ import {
   path,
   photo,
   rect,
+  seated,
 } from '#art/kit/index.ts';
-import { bust, says, tinted } from '#script/view/kinds/FindPicture/parts/drawings.ts';
+import { tinted } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 /** A screen's size, and where the nine stand. */
 const [W, H] = [460, 420];
@@ -57,9 +60,9 @@ const screen = ([name, rule, ground]: (typeof SCREENS)[number], i: number): stri
       (BACKDROPS[name] ?? flats) +
       rect(0, 296, W, H - 296, ground) +
       rect(12, 12, rule.length * 44 + 28, 66, '#f1f6ee', 8, { stroke: '#b5483f', 'stroke-width': 5 }) +
-      says(rule, 26 + rule.length * 22, 45, 44, '#b5483f') +
+      letters(rule, 26 + rule.length * 22, 45, 44, '#b5483f') +
       oval(356, 32, 9, 9, C.red) +
-      says(name, 410, 32, 34, '#3d5c4e') +
+      letters(name, 410, 32, 34, '#3d5c4e') +
       many(21, (k) => rect(0, k * 20, W, 3, 'rgba(30,70,50,0.06)')),
     36 + (i % 3) * 484,
     40 + Math.floor(i / 3) * 444,
@@ -72,7 +75,7 @@ export const wall = mix(
     rect(0, 1680, 1500, 120, '#71857e') +
     rect(0, 1680, 1500, 14, light(0.18)) +
     rect(130, 1400, 300, 110, C.paper, 6) +
-    says('值班期间\n帽不离头', 280, 1455, 42, C.wine),
+    letters('值班期间\n帽不离头', 280, 1455, 42, C.wine),
 );
 
 const thief = doll('man', {
@@ -145,7 +148,7 @@ export const parachute = filmed(
     path('M6 100Q20 4 115 4T224 100q-36 -22 -72 0q-36 -22 -74 0q-36 -22 -72 0', C.orange) +
       line('M8 100L115 200L222 100M78 100L115 200L152 100', C.ink, 3) +
       path('M96 190h38l-8 22q56 20 50 66q-4 28 -61 28t-61 -28q-6 -46 50 -66Z', C.ink) +
-      says('垃圾', 115, 264, 40, C.white),
+      letters('垃圾', 115, 264, 40, C.white),
   ),
 );
 export const dog = filmed(
@@ -166,15 +169,11 @@ export const hawker = filmed(
     rect(10, 96, 300, 22, C.oak, 6),
     [e('watermelon'), 56, 60, 84],
     [e('pineapple'), 136, 52, 96],
-    rect(190, 30, 116, 66, C.yellow, 6) + says('5元', 248, 63, 48, C.red),
+    rect(190, 30, 116, 66, C.yellow, 6) + letters('5元', 248, 63, 48, C.red),
   ),
 );
 const guard = doll('uncle', { wear: 'guard', mood: 'asleep', arms: ['head', 'head'] });
-export const sleeper = mix(440, 340, rect(70, 130, 300, 210, '#7f9690', 50), [
-  cropped(mix(300, 340, [guard, 150, guard.h / 2])),
-  220,
-  170,
-]);
+export const sleeper = mix(440, 340, rect(70, 130, 300, 210, '#7f9690', 50), [seated(guard, { h: 340 }), 220, 170]);
 /** The cap has slid over his eyes. */
 export const cap = mix(
   220,
@@ -182,7 +181,7 @@ export const cap = mix(
   path('M10 56Q110 -24 210 56L184 96H36Z', '#3c4a66') +
     rect(36, 76, 148, 28, C.ink) +
     path('M30 102H190Q110 164 30 102', '#161f1f') +
-    says('保安', 110, 50, 42, C.yellow),
+    letters('保安', 110, 50, 42, C.yellow),
 );
 export const cover = photo(
   '#2f3f3d',

@@ -49,7 +49,7 @@ export default bundle({
 
         usual(d.sleeper, 0, -782, 440),
         odd('保安帽', d.cap, 0, -640, 230),
-        pad(0, -690, 300, 200), // the man under it
+        pad(0, -690, 300, 200, '保安帽'), // the man under it
         usual(e('telephone'), -600, DESK - 20, 150),
         usual(e('flashlight'), -420, DESK - 40, 110),
         usual(e('steaming-bowl'), -270, DESK - 30, 130),

@@ -9,6 +9,7 @@ import {
   doll,
   emoji as e,
   type Look,
+  letters,
   light,
   line,
   many,
@@ -20,13 +21,12 @@ import {
   rect,
   stand,
 } from '#art/kit/index.ts';
-import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [GRASS, PAVING, BOOK, EARTH] = ['#9fd878', '#efe6cf', '#ffb23c', '#8f6242'];
 const gate =
   many(2, (i) => path(`M${500 + i * 430} 110h70l-8 190h-54Z`, '#c9705c')) +
   rect(480, 70, 540, 90, C.jade, 14) +
-  says('欢迎同学们返校', 750, 114, 58, C.white);
+  letters('欢迎同学们返校', 750, 114, 58, C.white);
 /** Seen from the top of the flagpole, which runs down from the lower edge to its foot. */
 export const yard = mix(
   1500,
@@ -65,7 +65,7 @@ export const yard = mix(
     rect(690, 1366, 120, 84, C.white, 10) +
     path('M742 1405H758L810 1800H690Z', '#b7bfcc') +
     path('M744 1405H750L738 1800H706Z', light(0.6)),
-  path('M792 1640Q900 1590 980 1650T1130 1660L1150 1800H810Z', C.jade) + says('一小', 970, 1724, 84, C.white),
+  path('M792 1640Q900 1590 980 1650T1130 1660L1150 1800H810Z', C.jade) + letters('一小', 970, 1724, 84, C.white),
   many(7, (i) => oval(1150 - i * 34 + (i % 2) * 14, 1350 - i * 20 + (i % 2) * 24, 15, 9, EARTH)),
 );
 
@@ -75,8 +75,8 @@ const homework = mix(
   rect(8, 6, 120, 152, C.white, 6) +
     rect(0, 0, 120, 150, BOOK, 6) +
     rect(0, 0, 14, 150, C.orange, 4) +
-    says('暑假', 68, 46, 42, C.wine) +
-    says('作业', 68, 98, 42, C.wine),
+    letters('暑假', 68, 46, 42, C.wine) +
+    letters('作业', 68, 98, 42, C.wine),
 );
 /** A book that nobody needs to hide. */
 export const textbook = (subject: string, color: string): Art =>
@@ -86,8 +86,8 @@ export const textbook = (subject: string, color: string): Art =>
     rect(8, 6, 120, 152, C.white, 6) +
       rect(0, 0, 120, 150, color, 6) +
       rect(0, 0, 14, 150, dark(0.14), 4) +
-      says(subject, 68, 46, 42, C.wine) +
-      says('上册', 68, 98, 42, C.wine),
+      letters(subject, 68, 46, 42, C.wine) +
+      letters('上册', 68, 98, 42, C.wine),
   );
 const pupil = (kind: 'boy' | 'girl', look: Partial<Look> = {}): Doll => doll(kind, { wear: 'tracksuit', ...look });
 export const pupils = {
@@ -141,7 +141,9 @@ export const head = doll('uncle', {
 export const emptyBox = mix(
   220,
   170,
-  path('M20 50L44 0H176L200 50Z', C.walnut) + rect(14, 50, 192, 116, C.oak, 6) + says('交这里', 110, 108, 50, C.white),
+  path('M20 50L44 0H176L200 50Z', C.walnut) +
+    rect(14, 50, 192, 116, C.oak, 6) +
+    letters('交这里', 110, 108, 50, C.white),
 );
 export const platform = mix(
   240,
@@ -150,7 +152,7 @@ export const platform = mix(
     rect(0, 50, 240, 66, BOOK, 8) +
     rect(14, 50, 14, 66, C.orange) +
     rect(212, 50, 14, 66, C.orange) +
-    says('暑假作业', 120, 83, 42, C.wine),
+    letters('暑假作业', 120, 83, 42, C.wine),
 );
 
 export const begging = mix(
@@ -182,7 +184,7 @@ export const grave = mix(
 const paperBoat = mix(
   130,
   80,
-  path('M36 44L65 0L94 44Z', C.white) + path('M0 36H130L104 78H26Z', C.paper) + says('1+1=', 65, 56, 26),
+  path('M36 44L65 0L94 44Z', C.white) + path('M0 36H130L104 78H26Z', C.paper) + letters('1+1=', 65, 56, 26),
 );
 export const setFree = mix(
   260,
@@ -235,12 +237,12 @@ export const ghostwriter = mix(
   [homework, 110, 262, 84, -10],
 );
 export const sortedBin = (color: string, kind: string): Art =>
-  mix(150, 190, [bin(color), 75, 95], says(kind, 75, 116, 40, C.white));
+  mix(150, 190, [bin(color), 75, 95], letters(kind, 75, 116, 40, C.white));
 export const binned = mix(180, 270, [homework, 96, 66, 92, 14], [sortedBin(C.red, '有害'), 90, 175]);
 
 export const cover = photo(
   GRASS,
-  rect(18, 30, 264, 50, C.jade) + says('开学啦', 150, 55, 36, C.white),
+  rect(18, 30, 264, 50, C.jade) + letters('开学啦', 150, 55, 36, C.white),
   [head, 96, 160, 120],
   [pupil('boy', { mood: 'nervous', arms: ['behind', 'behind'] }), 206, 172, 120],
 );

@@ -7,6 +7,7 @@ import {
   doll,
   emoji as e,
   glow,
+  letters,
   light,
   line,
   many,
@@ -20,7 +21,6 @@ import {
   silhouette,
   stand,
 } from '#art/kit/index.ts';
-import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 import { headed } from '#script/view/kinds/FindPicture/prefab.ts';
 
 /** Where one stands on the upper road and on the quay. */
@@ -121,7 +121,7 @@ export const batSignal = mix(
   300,
   oval(150, 150, 150, 150, BEAM),
   [silhouette(e('bat'), SKY), 150, 122, 190],
-  says('来加班', 150, 238, 54, SKY),
+  letters('来加班', 150, 238, 54, SKY),
 );
 export const containers = mix(300, 250, [container(C.jade), 144, 190], [container(C.orange), 156, 66]);
 
@@ -162,7 +162,7 @@ const booth = (inside: Part | string): Art =>
     400,
     rect(0, 20, 200, 380, C.jade, 14) + rect(16, 84, 168, 300, '#ffe9a8', 6),
     inside,
-    rect(0, 0, 200, 70, '#0a7d62', 14) + says('更衣室', 100, 36, 46, C.white),
+    rect(0, 0, 200, 70, '#0a7d62', 14) + letters('更衣室', 100, 36, 46, C.white),
   );
 export const shutBooth = booth(
   rect(62, 330, 30, 54, C.red, 10) +

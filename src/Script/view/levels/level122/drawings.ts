@@ -13,6 +13,7 @@ import {
   mix,
   oval,
   path,
+  print,
   put,
   rect,
   room,
@@ -32,7 +33,7 @@ export const home = mix(
   [word('家和万事听妈的', { font: 'brush', size: 62, color: C.wine }), 550, 552],
   stand(fridge(C.mint), 230, 1330, 220),
   rect(196, 930, 110, 100, '#fff6b0', 4),
-  [word('震惊！\n快转发', { font: 'text', size: 28, color: C.red }), 251, 982],
+  [print('震惊！\n快转发', 28, C.red), 251, 982],
   stand(father, 790, 1330, 290),
 );
 export const table = mix(
@@ -60,9 +61,9 @@ export const chat = art(
   rect(0, 0, 660, 600, C.navy, 40) +
     rect(14, 14, 632, 572, C.white, 28) +
     rect(14, 14, 632, 92, C.mist, 28) +
-    put(word('相亲相爱一家人（38）', { font: 'text', size: 38 }), 330, 60) +
+    put(print('相亲相爱一家人（38）', 38), 330, 60) +
     rect(100, 480, 460, 60, C.mist, 14) +
-    put(word('你已被“妈妈”移出群聊', { font: 'text', size: 32, color: '#7c7689' }), 330, 510),
+    put(print('你已被“妈妈”移出群聊', 32, '#7c7689'), 330, 510),
 );
 
 // ---- Her remedies

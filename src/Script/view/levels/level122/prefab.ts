@@ -1,6 +1,5 @@
 import { C, emoji as e, photo } from '#art/kit/index.ts';
 import { bundle, spoken } from '#art/prefab/index.ts';
-import { checklist } from '#script/view/base/prefab.ts';
 import {
   answerPictures,
   asker,
@@ -44,13 +43,4 @@ export default bundle({
   lines: spoken('auntie', askersLines(quests, remarks)),
   texts: counted,
   cover: photo(C.butter, [mother, 130, 180, 210], [e('microscope'), 240, 200, 80]),
-  answer: checklist(
-    ['原样出来', e('watermelon')],
-    ['牛奶', answers.牛奶],
-    ['低头捏鼻翼', e('nose-light')],
-    ['凉水', answers.凉水],
-    ['上医院', e('hospital')],
-    ['最多一根', e('old-woman-light')],
-    ['早花完了', e('red-envelope')],
-  ),
 });

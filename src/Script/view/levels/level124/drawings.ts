@@ -9,6 +9,7 @@ import {
   doll,
   emoji as e,
   glow,
+  letters,
   light,
   line,
   lying,
@@ -24,7 +25,6 @@ import {
   sfx,
   word,
 } from '#art/kit/index.ts';
-import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 /** Where those stand who are at the tent's back, in its middle and at the front. */
 export const [BACK, MIDDLE, FRONT] = [110, -420, -930];
@@ -68,10 +68,10 @@ export const tent = mix(
   // The viewfinder.
   line('M60 200V60H200M1300 60H1440V200M60 1600V1740H200M1300 1740H1440V1600', C.white, 10) +
     oval(120, 104, 20, 20, C.red) +
-    says('REC', 210, 104, 54, C.white),
+    letters('REC', 210, 104, 54, C.white),
   rect(1290, 84, 100, 44, 'none', 6, { stroke: C.white, 'stroke-width': 6 }) +
     rect(1300, 94, 50, 24, C.white) +
-    says('第38场　第27条', 750, 90, 48, C.white),
+    letters('第38场　第27条', 750, 90, 48, C.white),
 );
 
 const banner = (...on: (Part | string)[]): Art =>
@@ -93,8 +93,8 @@ export const greenScreen = mix(
   260,
   line('M10 6V256M210 6V256M4 12H216', C.silver, 8) + path('M20 14H200V236Q110 224 20 236z', '#2fdc4a'),
   many(3, (i) => rect(36 + i * 66, 2, 16, 28, C.orange, 4)) +
-    says('此处加', 110, 92, 50, C.white) +
-    says('十万兵', 110, 156, 50, C.white),
+    letters('此处加', 110, 92, 50, C.white) +
+    letters('十万兵', 110, 156, 50, C.white),
 );
 export const boom = mix(
   330,
@@ -160,7 +160,7 @@ export const soda = mix(
   rect(74, 0, 32, 20, C.red, 4) +
     path('M76 20h28q34 30 34 60V178q0 12-12 12H54q-12 0-12-12V80q0-30 34-60', '#7a3a1e') +
     rect(42, 88, 96, 58, C.amber) +
-    says('冰茶', 90, 117, 42) +
+    letters('冰茶', 90, 117, 42) +
     line('M60 76q4-20 18-36', light(0.6), 6),
 );
 export const slips = art(
@@ -181,7 +181,7 @@ export const prompter = mix(
     mood: 'thinking',
     arms: ['shrug', 'shrug'],
   }).svg,
-  rect(46, 274, 208, 124, C.white, 6) + says('台词：', 124, 308, 42, C.red) + says('123456', 150, 362, 50),
+  rect(46, 274, 208, 124, C.white, 6) + letters('台词：', 124, 308, 42, C.red) + letters('123456', 150, 362, 50),
 );
 export const adviser = doll('grandpa', {
   wear: 'robe',
@@ -247,7 +247,7 @@ export const rider = mix(
     path('M308 196l8-34l20 30z', '#c2452e') +
     oval(340, 212, 12, 12, C.white) +
     oval(343, 212, 6, 6, C.ink),
-  rect(140, 286, 100, 60, C.yellow, 18) + says('投币', 190, 318, 38),
+  rect(140, 286, 100, 60, C.yellow, 18) + letters('投币', 190, 318, 38),
 );
 const arrow = (x: number, y: number): string =>
   line(`M${x} ${y}l20-110`, C.butter, 9) + path(`M${x + 13} ${y - 72}l-16-46l24 10l26-2z`, C.paper);
@@ -266,7 +266,7 @@ export const diner = mix(
     oval(254, 86, 32, 16, C.paper) +
     line('M250 80L196 150M264 84L206 156', C.butter, 6),
   [e('poultry-leg'), 316, 66, 80],
-  says('盒饭', 284, 116, 36, C.red),
+  letters('盒饭', 284, 116, 36, C.red),
 );
 const trunk = (top: Part | string): Art =>
   mix(
@@ -276,7 +276,7 @@ const trunk = (top: Part | string): Art =>
     rect(10, 170, 260, 130, '#6e2f26', 10) +
       rect(50, 170, 20, 130, BRONZE) +
       rect(210, 170, 20, 130, BRONZE) +
-      says('军粮', 140, 240, 54, C.butter),
+      letters('军粮', 140, 240, 54, C.butter),
   );
 export const shutTrunk = trunk(
   rect(20, 140, 240, 40, C.night) +
@@ -319,7 +319,7 @@ export const sacks = art(
   150,
   many(3, (i) => {
     const [x, y] = i < 2 ? [58 + i * 104, 112] : [110, 50];
-    return oval(x, y, 56, 37, '#cbb68c') + says('米', x, y, 42, C.walnut);
+    return oval(x, y, 56, 37, '#cbb68c') + letters('米', x, y, 42, C.walnut);
   }),
 );
 export const quiver = art(

@@ -14,10 +14,11 @@ import {
   type Part,
   path,
   photo,
+  print,
   rect,
   room,
-  sign,
   stand,
+  tag,
   word,
 } from '#art/kit/index.ts';
 
@@ -39,7 +40,7 @@ const notice = (wall: string, praise: string, ...parts: (Part | string)[]): Art 
     rect(0, 0, 500, 310, C.white, 12),
     clip(rect(10, 10, 480, 244, C.white, 6), mix(500, 310, rect(0, 0, 500, 260, wall), ...parts).svg),
     rect(10, 260, 480, 42, C.yellow, 6),
-    [word(praise, { font: 'text', size: 30, color: C.wine }), 250, 281],
+    [print(praise, 30, C.wine), 250, 281],
   );
 const floor = rect(0, 214, 500, 50, '#c79a6b');
 const basin = (x: number, color: string) => path(`M${x - 36} 218h72l-10 28h-52z`, color) + oval(x, 218, 36, 8, C.sky);
@@ -152,7 +153,7 @@ const offer = (i: number): Part => [
     rect(0, 0, 120, 130, C.white, 6),
     oval(60, 6, 6, 6, C.red),
     [e(i % 2 ? 'house' : 'houses'), 60, 48, 66],
-    [word(['急售', '捡漏', '血亏', '秒杀', '抢疯'][i % 5]!, { font: 'text', size: 28, color: C.red }), 60, 106],
+    [print(['急售', '捡漏', '血亏', '秒杀', '抢疯'][i % 5]!, 28, C.red), 60, 106],
   ),
   85 + i * 145,
   70,
@@ -164,7 +165,7 @@ export const shop = mix(
   1624,
   [room({ w: 750, h: 1624, wall: '#bfe6cf', edge: 1400 }), 375, 812],
   ...[0, 1, 2, 3, 4].map(offer),
-  [sign('句句属实', C.jade, { stick: false, color: C.white }), 620, 470, 190, 4],
+  [tag('句句属实', C.jade, { color: C.white }), 620, 470, 190, 4],
 );
 export const carpet = art(
   750,

@@ -1,4 +1,5 @@
 import { bundle, pic } from '#art/prefab/index.ts';
+import { endless } from '#script/view/base/prefab.ts';
 import { answerSheet, slideShow, spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
 import { grid } from './data.ts';
 import { agent, carpet, cover, FLATS, ownFlat, shop } from './drawings.ts';
@@ -8,7 +9,7 @@ export default bundle({
   prefabs: {
     'prefab/level': spellLevel(LinkGame, 125, {
       grid,
-      place: pic('门店', shop, 0, 0, 750, { look: 'bare', density: 1 }),
+      place: endless('门店', shop, 750),
       ...slideShow({
         who: agent,
         says: { idle: '点我，带您看房', refuses: '先看眼前这套！' },

@@ -1,7 +1,9 @@
 import { C, card, emoji as e, icon, puppet, round } from '#art/kit/index.ts';
 import { actor, bundle, circle, drawn, jsonFile, node, pic, ref, use } from '#art/prefab/index.ts';
-import { Layout, Mask, RichText, Skeleton, TouchBlocker, Widget } from '#engine';
-import { alive, decoy, findLevel, odd, pad, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { Layout, Mask, RichText, Skeleton, TouchBlocker } from '#engine';
+import { step } from '#script/view/base/prefab.ts';
+import { PhotoWidget } from '#script/view/kinds/FindPicture/PhotoWidget.ts';
+import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import { danMu } from './data.ts';
 import * as d from './drawings.ts';
 import { BELT, DESK, STAGE } from './drawings.ts';
@@ -35,18 +37,19 @@ const stream = use(ZhiBoJian, {
   levelData: jsonFile('json/levelData', { danMu }),
 });
 
+const SIZE = [642, 910] as const;
+/** It lies between clock and slots. */
+const place = use(PhotoWidget, { top: 232, bottom: 384, left: 20, right: 20, picture: ref('直播') });
 /** Granny's live stream, which the tablet opens. */
-const panel = node(
-  'zhiBoJian',
-  { size: [642, 910], hidden: true, is: [use(TouchBlocker), use(Widget, { centerY: 0 }), stream] },
-  [
+const panel = node('zhiBoJian', { size: SIZE, hidden: true, is: [use(TouchBlocker), place, stream] }, [
+  node('直播', { size: SIZE }, [
     pic('画面', d.stream, 0, 0, 642, { density: 1.2 }),
     node('评论', { at: [-20, -300], size: [560, 260], is: [use(Mask)] }, [column, comment]),
     pic('火箭', e('rocket'), 250, -360, 110, {}, [circle(110, 110)]),
     actor('huoJian', puppet(d.rocket, { 1: 'still', 2: ['shake', 2.4] }), 0, -200, 420, { hidden: true, clips: ['2'] }),
     pic('关闭', round(icon('close'), C.red), 290, 420, 88),
-  ],
-);
+  ]),
+]);
 
 export default bundle({
   prefabs: {

@@ -1,4 +1,4 @@
-import { art, boss, C, many, mix, photo, rect, sheet, word } from '#art/kit/index.ts';
+import { art, boss, C, many, mix, photo, print, rect, sheet, word } from '#art/kit/index.ts';
 import { report } from './data.ts';
 
 export const fingers = art(
@@ -14,9 +14,4 @@ export const cover = photo(
 
 const solved = report.join('\n').replace(/.\{(.)\}/gu, '$1');
 /** The answer picture. */
-export const solution = mix(
-  760,
-  900,
-  [sheet(760, 900), 380, 450],
-  [word(solved, { font: 'text', size: 56, gap: 0.4 }), 390, 450],
-);
+export const solution = mix(760, 900, [sheet(760, 900), 380, 450], [print(solved, 56, C.ink, { gap: 0.4 }), 390, 450]);

@@ -1,6 +1,6 @@
 import { boss, emoji as e, place } from '#art/kit/index.ts';
 import { bundle, node, pic, spoken } from '#art/prefab/index.ts';
-import { commentator, person } from '#script/view/base/prefab.ts';
+import { commentator, endless, person } from '#script/view/base/prefab.ts';
 import { typoLevel } from '#script/view/kinds/TypoHunt/prefab.ts';
 import { remarks, report } from './data.ts';
 import { cover, fingers, solution } from './drawings.ts';
@@ -14,10 +14,7 @@ export default bundle({
     'prefab/level': typoLevel(Level_128, 128, {
       text: report,
       reader,
-      scene: [
-        pic('办公室', place('office', { w: 1100, h: 1840 }), 0, -160, undefined, { look: 'bare', density: 1 }),
-        reader,
-      ],
+      scene: [endless('办公室', place('office', { w: 1100, h: 1840 }), undefined, { at: [0, -160] }), reader],
       things: [
         pic('左手', fingers, -322, 440, 84),
         pic('右手', fingers, -172, 440, 84),

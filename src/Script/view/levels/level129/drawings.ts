@@ -20,10 +20,10 @@ import {
   photo,
   put,
   rect,
-  sign,
+  tag,
   word,
 } from '#art/kit/index.ts';
-import { label, payCode } from '#script/view/kinds/FindPicture/parts/drawings.ts';
+import { payCode } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [DUSK, SILVER, BANK] = ['#33215e', '#d9d6f5', '#a793d6'];
 export const magpie = art(
@@ -66,7 +66,6 @@ export const heaven = art(
     bank(0, 1740, 14) +
     bank(60, 330, 3),
 );
-const tag = (text: string, color: string = C.rose): Art => label(text, color);
 const fairy = (color: string, look: Partial<Look>): Doll =>
   doll('woman', { hair: 'cloud', wear: 'hanfu', colors: [color], ...look });
 
@@ -79,7 +78,7 @@ export const garland = mix(
     (x): Part => [e('red-paper-lantern'), x, 48 + (200 * x * (1500 - x)) / 1500 ** 2, 84],
   ),
   line('M910 56v30M1030 52v34', C.amber, 4),
-  [tag('七夕快乐'), 970, 110, 190],
+  [tag('七夕快乐', C.rose), 970, 110, 190],
 );
 export const post = (text: string, color: string): Art =>
   mix(190, 330, line('M95 60V324', C.silver, 9), [tag(text, color), 95, 40, 186]);
@@ -95,7 +94,7 @@ export const wish = mix(
   200,
   line('M290 14L110 76M280 60L120 96M240 6L100 56', light(0.55), 10),
   [e('star'), 76, 86, 130],
-  [tag('许愿5元'), 176, 162, 200, -6],
+  [tag('许愿5元', C.rose), 176, 162, 200, -6],
 );
 export const spyglass = mix(
   270,
@@ -129,7 +128,7 @@ export const halfFare = mix(
     ),
   [doll('boy', { wear: 'servant', mood: 'cry' }), 92, 176, 170],
   path('M26 230H158L144 296H40Z', C.oak) + line('M34 254H150M40 276H146', C.wood, 5) + line('M110 130H206', C.red, 7),
-  [tag('超高补票'), 116, 32, 200],
+  [tag('超高补票', C.rose), 116, 32, 200],
 );
 export const weaver = mix(
   320,
@@ -139,7 +138,7 @@ export const weaver = mix(
     oval(256, 130, 48, 48, 'none', { stroke: C.white, 'stroke-width': 14 }),
   [e('mobile-phone'), 256, 130, 62],
   [e('yarn'), 190, 296, 64],
-  [tag('云锦9块9'), 226, 36, 186],
+  [tag('云锦9块9', C.rose), 226, 36, 186],
 );
 export const hiredBird = mix(
   230,
@@ -154,7 +153,7 @@ export const parkedOx = mix(
   line('M10 282H270L290 240', C.blue, 9),
   [e('ox'), 130, 176, 230],
   line('M280 280V90', C.steel, 10),
-  [sign('P', C.blue, { stick: false, font: 'text' }), 280, 120, 66],
+  [tag('P', C.blue, { font: 'text' }), 280, 120, 66],
   [tag('停牛每小时20', C.blue), 160, 34, 290],
 );
 export const bottler = mix(
@@ -197,14 +196,14 @@ export const lockpicker = mix(
     176,
     210,
   ],
-  [tag('同心锁99'), 226, 110, 180],
+  [tag('同心锁99', C.rose), 226, 110, 180],
 );
 export const florist = mix(
   260,
   330,
   [fairy(C.jade, { arms: ['down', 'show'], mood: 'greedy' }), 90, 176, 210],
   [e('rose'), 180, 190, 130, 14],
-  [tag('一朵520'), 170, 284, 170, -8],
+  [tag('一朵520', C.rose), 170, 284, 170, -8],
 );
 export const sister = (color: string, mood: Look['mood']): Art => fairy(color, { mood, arms: ['bow', 'bow'] });
 export const guard = doll('man', { hat: 'general', wear: 'armour', arms: ['hip', 'hip'], mood: 'bored' });

@@ -13,9 +13,9 @@ import {
   type Part,
   path,
   photo,
+  print,
   rect,
   sign,
-  word,
 } from '#art/kit/index.ts';
 import { words } from './data.ts';
 
@@ -93,7 +93,7 @@ export const solution = mix(
     const [x, y] = [(i % 3) * 186 + 92, Math.floor(i / 3) * 158 + 60];
     return [
       [ANIMALS[name]!, x, y, 160],
-      [word(name, { size: 32, font: 'text', color: C.red }), x, y + 74],
+      [print(name, 32, C.red), x, y + 74],
     ];
   }),
 );

@@ -21,8 +21,8 @@ import {
   path,
   photo,
   rect,
-  sign,
   stand,
+  tag,
   word,
 } from '#art/kit/index.ts';
 
@@ -122,7 +122,7 @@ export const emptyHanded = onWall(bowman.as({ arms: ['shrug', 'shrug'], holds: {
 export const warlord = onWall(
   doll('uncle', { wear: 'official', hat: 'official', on: ['beard'], arms: ['hip', 'point'], mood: 'shout' }),
 );
-export const order = sign('箭没了？有啥射啥！', '#5c6355', { stick: false });
+export const order = tag('箭没了？有啥射啥！', '#5c6355');
 
 /** A straw man with three arrows in him, and what else has hit him. */
 const strawMan = (mood: Mood, seed: number, ...hit: (Part | string)[]): Art =>

@@ -1,6 +1,7 @@
 import {
   type Art,
   art,
+  banner,
   C,
   cropped,
   dark,
@@ -20,10 +21,11 @@ import {
   type Part,
   path,
   photo,
+  print,
   put,
   rect,
-  sign,
   stand,
+  tag,
   word,
 } from '#art/kit/index.ts';
 import { headed } from '#script/view/kinds/FindPicture/prefab.ts';
@@ -52,7 +54,7 @@ export const hall = mix(
 );
 export const board = (text: string): Art =>
   mix(130, 620, rect(57, 150, 16, 460, C.oak) + rect(15, 590, 100, 30, C.walnut, 8), [
-    sign(text, C.wine, { vertical: true, stick: false }),
+    tag(text, C.wine, { vertical: true }),
     65,
     100,
     130,
@@ -116,7 +118,7 @@ export const cronies = pair(
 );
 
 const kneeling = (label: string, color: string, ...who: (Part | string)[]): Art =>
-  mix(260, 340, rect(20, 300, 220, 38, C.amber, 18), ...who, [sign(label, color, { stick: false }), 130, 290, 140]);
+  mix(260, 340, rect(20, 300, 220, 38, C.amber, 18), ...who, [tag(label, color), 130, 290, 140]);
 export const ape = kneeling('原告', C.blue, [e('orangutan'), 126, 170, 250], [e('scroll'), 214, 110, 90, 16]);
 export const shell = kneeling(
   '被告',
@@ -215,7 +217,7 @@ export const envelope = mix(230, 170, rect(6, 10, 218, 150, C.butter, 8), line('
   122,
 ]);
 const letter = (title: string, lines: readonly string[], signed: string): Art => {
-  const written = (text: string): Art => word(text, { font: 'text', size: 40 });
+  const written = (text: string): Art => print(text, 40);
   return mix(
     620,
     680,
@@ -235,19 +237,15 @@ export const terms = letter(
   ['一、和尚不许再拿碗装人。', '二、娘子发大水，水费自理。', '三、官人归娘子，碗归和尚。', '四、大喜，公堂换新对联！'],
   '县太爷 头疼中',
 );
-export const dusk = art(16, 16, rect(0, 0, 16, 16, 'rgba(50,27,65,0.75)'));
 
 // The hall is decorated
-export const oldBanner = mix(620, 110, rect(0, 0, 620, 110, '#4c5a75', 8), [
-  word('公正廉明', { font: 'brush', size: 84, color: C.paper }),
-  310,
-  56,
-]);
-export const banner = mix(
+const BOARD = { w: 620, h: 110, font: 'brush' } as const;
+export const oldBanner = banner('公正廉明', { ...BOARD, color: '#4c5a75', ink: C.paper });
+export const newBanner = mix(
   620,
   110,
-  rect(0, 0, 620, 110, C.red, 8) + rect(10, 10, 600, 90, 'none', 5, { stroke: C.amber, 'stroke-width': 5 }),
-  [word('老爷想静静', { font: 'brush', size: 84, color: C.amber }), 310, 56],
+  banner('老爷想静静', { ...BOARD, ink: C.amber }).svg,
+  rect(10, 10, 600, 90, 'none', 5, { stroke: C.amber, 'stroke-width': 5 }),
 );
 /** Wrapping paper; its arrow says which way to pull. */
 const wrapped = (w: number, h: number, arrow: string, loose: string): Art =>

@@ -1,6 +1,8 @@
 import { C, couplet, drum, judgeDesk, shelf, stool } from '#art/kit/index.ts';
 import { answer, bundle, node, pic } from '#art/prefab/index.ts';
-import { decoy, findLevel, odd, pad, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { step } from '#script/view/base/prefab.ts';
+import { pagesToRead } from '#script/view/kinds/FindPicture/parts/pages/prefab.ts';
+import { decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_133 } from './script.ts';
 
@@ -23,10 +25,6 @@ const bowl = node('金钵', { at: [-457.5, -138], size: [180, 160] }, [
   pic('倒', d.bowl, 0, 0, 90, { ...later, scale: 2 }),
   pic('光', d.ray, 310, -390, 700, { hidden: true, look: 'bare', density: 0.3 }),
 ]);
-const letters = pic('otherView', d.dusk, 0, 0, undefined, { size: [2400, 2400], look: 'bare', hidden: true }, [
-  pic('家书', d.letterHome, 0, 0, 600, { density: 1.2 }),
-  pic('调解书', d.terms, 0, 0, 600, { density: 1.2 }),
-]);
 
 export default bundle({
   prefabs: {
@@ -46,7 +44,7 @@ export default bundle({
         odd('狮爷', d.clerk, 550, -130, 290),
 
         oldCouplet,
-        answer('横幅', d.banner, 0, 750, 580, later),
+        answer('横幅', d.newBanner, 0, 750, 580, later),
         answer('春联', couplet('公说公有理'), -375, 420, 120, later),
         answer('春联', couplet('婆说婆有理'), 375, 420, 120, later),
         pic('横幅盖', d.bannerWrap, 0, 750, 620, later),
@@ -82,7 +80,7 @@ export default bundle({
         step('先点调解书，再撕开包装：', -160, 110),
         step('横幅左划，对联下划，再点', -160, 10),
       ],
-      front: [letters],
+      front: [pagesToRead({ 家书: d.letterHome, 调解书: d.terms }, 600)],
     }),
   },
   sounds: ['升堂', '法术', '烟花'],

@@ -1,6 +1,7 @@
 import { moveTo, type Node, scaleTo, together } from '#engine';
-import { fadeOut, showOnly, startle } from '#script/view/base/moves.ts';
+import { fadeOut, startle } from '#script/view/base/moves.ts';
 import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+import { pagesOf } from '#script/view/kinds/FindPicture/parts/pages/pagesOf.ts';
 
 const FIREWORKS = ['烟花1', '烟花2', '烟花3'];
 /** "Awe!" shout the runners, and stamp their staffs so many times. */
@@ -12,30 +13,26 @@ export class Level_133 extends Level_215 {
 
   protected override setUp(): void {
     this.pass('衙役1', '衙役2', '完整对联', ...FIREWORKS);
-    const letters = this.part('otherView');
-    letters.on('touchend', () => void (letters.active = false));
-    this.prop('家书', { tap: () => this.read('家书') });
+    const show = pagesOf(this);
+    const read = (letter: string): void => {
+      show(letter);
+      this.OnAnswer(this.part(letter));
+    };
+    this.prop('家书', { tap: () => read('家书') });
     this.prop('调解书', {
       tap: () => {
-        this.read('调解书');
+        read('调解书');
         this.decorate();
       },
     });
     const bowl = this.prop('金钵', {
       tap: () => {
         bowl.retire();
-        this.pour(this.part('金钵'));
+        this.ShowJinBo(this.part('金钵'));
       },
     });
     this.coverBanner(this.part('横幅盖'));
     this.coverCouplet(this.part('对联盖左'), this.part('对联盖右'));
-  }
-
-  private read(letter: string): void {
-    const letters = this.part('otherView');
-    showOnly(letters, letter);
-    letters.active = true;
-    this.OnAnswer(this.part(letter));
   }
 
   /** In place of the old couplet hangs a new one, still wrapped up. */
@@ -51,7 +48,7 @@ export class Level_133 extends Level_215 {
       prop.retire();
       cover.active = false;
       this.part('横幅').active = true;
-      this.celebrate();
+      this.ShowYanHua();
     };
     const prop = this.prop(cover, {
       swipe: { way: 'left', over: 150, inPicture: true, do: unwrap },
@@ -65,7 +62,7 @@ export class Level_133 extends Level_215 {
       for (const prop of props) prop.retire();
       for (const cover of covers) fadeOut(cover, 0.5);
       for (const strip of this.couplet) strip.active = true;
-      this.celebrate();
+      this.ShowYanHua();
     };
     const props = covers.map((cover) =>
       this.prop(cover, {
@@ -78,7 +75,8 @@ export class Level_133 extends Level_215 {
     return this.showImg.children.filter((child) => child.name === '春联');
   }
 
-  private celebrate(): void {
+  /** Sets off the fireworks, once all is unveiled. */
+  ShowYanHua(): void {
     if (![this.part('横幅'), ...this.couplet].every((part) => part.active)) return;
     const light = (firework: string) => (): void => void (this.part(firework).active = true);
     const bang = (): void => this.PlaySound_Other('烟花');
@@ -93,7 +91,7 @@ export class Level_133 extends Level_215 {
   }
 
   /** The bowl rises, tips over, and lets out whom it held. */
-  private pour(bowl: Node): void {
+  ShowJinBo(bowl: Node): void {
     const [standing, tipping, light] = bowl.children as [Node, Node, Node];
     standing.active = false;
     tipping.active = true;
@@ -113,7 +111,7 @@ export class Level_133 extends Level_215 {
       standing.active = true;
       bowl.setPosition(-457.5, -138);
       this.part('家书').active = true;
-      this.shoutAwe();
+      this.ShowWeiWu();
     };
     this.timeline([
       [0.5, release],
@@ -121,7 +119,8 @@ export class Level_133 extends Level_215 {
     ]);
   }
 
-  private shoutAwe(): void {
+  /** The runners stamp their staffs. */
+  ShowWeiWu(): void {
     const poses = ['衙役1', '衙役2'].flatMap((runner) => this.part(runner).children);
     const stamp = (): void => {
       for (const pose of poses) pose.active = !pose.active;

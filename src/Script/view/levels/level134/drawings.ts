@@ -5,6 +5,7 @@ import {
   doll,
   emoji as e,
   jar,
+  letters,
   light,
   line,
   lying,
@@ -18,7 +19,7 @@ import {
   rect,
   stand,
 } from '#art/kit/index.ts';
-import { cordon, letters, scene, shadow } from '#script/view/kinds/CaseFile/drawings.ts';
+import { cordon, scene, shadow } from '#script/view/kinds/CaseFile/drawings.ts';
 
 const drop = (x: number, y: number): string => path(`M${x} ${y}q12 18 0 22q-12-4 0-22`, '#4db8ff');
 const rainyWindow = (x: number, w: number, h: number): string =>

@@ -12,6 +12,7 @@ import {
   type Part,
   path,
   photo,
+  print,
   rect,
   word,
 } from '#art/kit/index.ts';
@@ -45,7 +46,7 @@ const scale = mix(
   [word('88', { font: 'digits', size: 18, color: C.leaf }), 46, 15],
 );
 const glue = mix(64, 64, path('M32 0 39 20H25z', C.red), rect(15, 18, 34, 46, C.blue, 7), [
-  word('胶', { font: 'text', size: 26, color: C.white }),
+  print('胶', 26, C.white),
   32,
   42,
 ]);
@@ -60,7 +61,7 @@ const lamp = art(
 export const pictures = [digger, e('running-shoe'), scale, glue, e('ring-buoy'), e('ticket'), e('school'), lamp];
 
 const comment = (words: string, x: number, y: number): Part => {
-  const said = word(words, { font: 'text', size: 27, color: C.white });
+  const said = print(words, 27, C.white);
   return [
     mix(said.w + 36, 44, rect(0, 0, said.w + 36, 44, dark(0.45), 22), [said, said.w / 2 + 18, 22]),
     x + said.w / 2,
@@ -80,10 +81,10 @@ export const studio = mix(
   rect(0, 1240, 750, 384, '#a83a7a'),
   rect(40, 56, 170, 60, C.red, 30),
   oval(72, 86, 10, 10, C.white),
-  [word('直播中', { font: 'text', size: 32, color: C.white }), 142, 86],
+  [print('直播中', 32, C.white), 142, 86],
   comment('上下五千年都在看', 450, 86),
   comment('秦始皇：有仙丹吗？', 256, 1402),
-  comment('杨贵妃：荔枝包邮吗？', 256, 1452),
+  comment('杨贵妃：荔枝坏了赔吗？', 256, 1452),
   comment('诸葛亮：箭能先借后付吗？', 256, 1502),
   comment('李白 送出了 月亮×3', 256, 1552),
   [e('red-heart'), 690, 1410, 44, 14],

@@ -7,6 +7,7 @@ import {
   doll,
   emoji as e,
   glow,
+  letters,
   light,
   line,
   many,
@@ -21,7 +22,6 @@ import {
   sfx,
   word,
 } from '#art/kit/index.ts';
-import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 /** The rail under the awning, the cart's three boards, and the street. */
 export const [RAIL, SHELF, TOP, TRAY, STREET] = [700, 280, 40, -270, -860];
@@ -62,8 +62,8 @@ export const cart = mix(
   [word('老王百货', { font: 'brush', size: 92, color: TOFFEE }), 1140, 1286],
   // The skewer on its block.
   line('M206 830L150 640', '#7a9a3a', 11) + rect(150, 816, 120, 44, TOFFEE, 10),
-  rect(130, 874, 110, 56, CREAM, 8) + says('竹签', 185, 902, 44, TOFFEE),
-  rect(250, 874, 150, 56, CREAM, 8) + says('削皮刀', 325, 902, 44, TOFFEE),
+  rect(130, 874, 110, 56, CREAM, 8) + letters('竹签', 185, 902, 44, TOFFEE),
+  rect(250, 874, 150, 56, CREAM, 8) + letters('削皮刀', 325, 902, 44, TOFFEE),
 );
 
 /** What hangs from the rail. */
@@ -140,7 +140,7 @@ export const crisps = art(
   170,
   many(7, (i) => crisp(48 + (i % 4) * 42 + (i > 3 ? 20 : 0), i > 3 ? 50 : 88, i * 40)) +
     path('M6 100H214Q200 170 110 170T6 100', C.red) +
-    says('薯片', 110, 132, 42, C.white),
+    letters('薯片', 110, 132, 42, C.white),
 );
 const berry = (x: number, y: number): string =>
   oval(x, y, 34, 32, '#d9222e') +
@@ -157,7 +157,7 @@ export const haws = art(
   many(3, (i) => berry(96 + i * 64, 72)) +
     many(4, (i) => berry(64 + i * 64, 112)) +
     basket(320) +
-    says('山楂', 160, 156, 46, C.wine),
+    letters('山楂', 160, 156, 46, C.wine),
 );
 export const candiedHaws = art(
   190,
@@ -178,7 +178,7 @@ export const lollipops = mix(
   220,
   [e('lollipop'), 60, 70, 124, 20],
   [e('lollipop'), 132, 70, 124, -20, true],
-  rect(44, 122, 102, 98, C.sky, 14) + says('糖', 95, 172, 56),
+  rect(44, 122, 102, 98, C.sky, 14) + letters('糖', 95, 172, 56),
 );
 export const corn = mix(
   250,
@@ -197,18 +197,18 @@ const popper = (...more: (Part | string)[]): Art =>
       line('M130 86q60-34 130-6', light(0.3), 9),
     oval(356, 120, 18, 56, 'none', { stroke: C.steel, 'stroke-width': 10 }) +
       oval(320, 56, 30, 30, C.white) +
-      says('爆米花机', 200, 126, 44, CREAM),
+      letters('爆米花机', 200, 126, 44, CREAM),
     ...more,
   );
 export const coldPopper = popper(line('M320 56l-16 12', C.ink, 5));
 export const hotPopper = popper(
   line('M320 56l18-12', C.red, 6),
   [e('fire'), 200, 206, 110],
-  rect(70, 0, 190, 56, C.white, 24) + says('点我开炉', 165, 28, 40, C.red),
+  rect(70, 0, 190, 56, C.white, 24) + letters('点我开炉', 165, 28, 40, C.red),
 );
 export const bang = mix(400, 280, [cloud(C.white), 110, 110, 340], [sfx('嘭！'), 110, 100, 220]);
 const tin = (top: string): Art =>
-  art(220, 180, rect(8, 96, 204, 84, '#2f5fb0', 16) + says('针线', 110, 142, 46, C.butter) + top);
+  art(220, 180, rect(8, 96, 204, 84, '#2f5fb0', 16) + letters('针线', 110, 142, 46, C.butter) + top);
 export const sewingTin = tin(
   oval(110, 90, 106, 30, '#4a7fd6') + many(5, (i) => oval(60 + i * 22, 118 + (i % 2) * 4, 5, 4, C.oak)),
 );
@@ -226,7 +226,7 @@ export const toyCrate = mix(
   [e('soccer-ball'), 64, 76, 110],
   [e('badminton'), 200, 60, 120],
   [e('basketball'), 140, 86, 100],
-  rect(4, 100, 252, 100, '#e8b866', 8) + says('两元一件', 130, 150, 50, TOFFEE),
+  rect(4, 100, 252, 100, '#e8b866', 8) + letters('两元一件', 130, 150, 50, TOFFEE),
 );
 
 export const cover = photo(

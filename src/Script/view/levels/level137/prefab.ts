@@ -1,6 +1,7 @@
 import { type Art, C, emoji as e } from '#art/kit/index.ts';
 import { answer, bundle, node, pic, ref } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, opens, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { step } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, opens, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { RAIL, SHELF, STREET, TOP, TRAY } from './drawings.ts';
 import { Level_137 } from './script.ts';

@@ -97,7 +97,7 @@ export class Level_137 extends Level_215 {
     const prop = this.prop(thing, {
       ...rule,
       drag: true,
-      lifts: 1,
+      lifts: true,
       back: true,
       held: () => hold(true),
       tap: () => {

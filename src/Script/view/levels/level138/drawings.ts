@@ -16,6 +16,7 @@ import {
   path,
   photo,
   plaque,
+  print,
   rect,
   steam,
   stretch,
@@ -55,7 +56,7 @@ export const pot = (name: Pot): Art =>
     oval(88, 58, 79, 54, '#f2b06b'),
     oval(88, 58, 70, 46, BROTHS[name]),
     many(4, (i) => oval(36 + (i % 2) * 102, 46 + i * 8, 7 - i, 6 - i, light(0.5))),
-    [word(name, { font: 'text', size: 62, color: C.white }), 88, 58],
+    [print(name, 62, C.white), 88, 58],
   );
 export const plate = stretch(
   art(

@@ -5,6 +5,7 @@ import {
   dark,
   doll,
   emoji as e,
+  letters,
   light,
   line,
   many,
@@ -19,7 +20,7 @@ import {
   stand,
   table,
 } from '#art/kit/index.ts';
-import { cordon, letters, scene, shadow } from '#script/view/kinds/CaseFile/drawings.ts';
+import { cordon, scene, shadow } from '#script/view/kinds/CaseFile/drawings.ts';
 
 const PRINT = '#7f9cc9';
 const goji = (x: number, y: number, turn: number): string => move(oval(0, 0, 8, 4.5, C.red), x, y, 1, turn);
@@ -160,7 +161,7 @@ export const flask = mix(
     rect(22, 14, 46, 22, C.silver, 4) +
     oval(45, 14, 23, 7, C.ink) +
     rect(22, 46, 8, 96, light(0.35), 4) +
-    letters('养\n生', 50, 96, 28, C.white) +
+    letters('养\n生', 50, 96, 28, C.white, { gap: 0.12 }) +
     rect(78, 128, 32, 30, C.silver, 6),
   goji(62, 20, 40),
 );

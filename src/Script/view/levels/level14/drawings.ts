@@ -11,8 +11,8 @@ import {
   mix,
   oval,
   path,
+  print,
   rect,
-  word,
 } from '#art/kit/index.ts';
 import { words } from './data.ts';
 
@@ -56,7 +56,7 @@ const bottle = (x: number, color: string, name: string) =>
   rect(x - 12, 2, 24, 12, C.ink, 4) +
   rect(x - 26, 28, 52, 76, color, 14) +
   rect(x - 21, 44, 42, 42, C.white, 6) +
-  mix(1, 1, [word(name, { font: 'text', size: 32 }), x, 64]).svg;
+  mix(1, 1, [print(name, 32), x, 64]).svg;
 const monk = (x: number, y: number) =>
   oval(x, y, 24, 26, C.skin) +
   many(3, (i) => oval(x - 8 + i * 8, y - 17, 2.5, 2.5, C.wood)) +
@@ -103,7 +103,7 @@ export const solution = mix(
     const [x, y] = [(i % 3) * 186 + 92, Math.floor(i / 3) * 235 + 84];
     return [
       [DISHES[name]!, x, y, 150],
-      [word(`${i + 1} ${name}`, { size: 28, font: 'text', color: C.red }), x, y + 92],
+      [print(`${i + 1} ${name}`, 28, C.red), x, y + 92],
     ];
   }),
 );

@@ -1,5 +1,6 @@
 import { C, couplet, emoji as e, photo, puppet, rect, room } from '#art/kit/index.ts';
 import { actor, bundle, pic, text } from '#art/prefab/index.ts';
+import { endless } from '#script/view/base/prefab.ts';
 import { announcer, spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
 import { grid, words } from './data.ts';
 import { cloth, DISHES, dish, glutton, solution } from './drawings.ts';
@@ -23,7 +24,7 @@ export default bundle({
     'prefab/level': spellLevel(LinkGame, 14, {
       grid,
       pictures: { 鸡: e('rooster'), 蒜: e('garlic') },
-      place: pic('饭馆', room({ w: 750, h: 1624, wall: '#f7dcae' }), 0, 0, undefined, { look: 'bare', density: 1 }),
+      place: endless('饭馆', room({ w: 750, h: 1624, wall: '#f7dcae' })),
       announcer: guest,
       scene: [
         pic('上联', couplet('只点成语'), -322, 290, 74, { look: 'paper' }),

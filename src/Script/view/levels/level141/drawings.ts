@@ -8,10 +8,11 @@ import {
   nerd,
   oval,
   photo,
+  print,
   rect,
   room,
-  sign,
   stand,
+  tag,
   word,
 } from '#art/kit/index.ts';
 
@@ -35,7 +36,7 @@ export const hamster = mix(
   [e('hamster'), 80, 60, 124],
 );
 
-const returned = mix(240, 200, stand(box(), 120, 200, 240), [sign('退货', C.red, { stick: false }), 120, 124, 130, -6]);
+const returned = mix(240, 200, stand(box(), 120, 200, 240), [tag('退货', C.red), 120, 124, 130, -6]);
 
 /** The shop is a store room full of what has been sent back. */
 export const storeRoom = mix(
@@ -58,7 +59,7 @@ export const phone = mix(
   990,
   rect(0, 0, 740, 990, C.night, 50) + rect(20, 24, 700, 940, '#fff3e8', 26) + rect(310, 9, 120, 8, C.plum, 4),
   rect(40, 886, 510, 62, C.white, 31) + rect(566, 886, 134, 62, C.orange, 31),
-  [word('对方正在输入……', { font: 'text', size: 30, color: C.steel }), 190, 916],
+  [print('对方正在输入……', 30, C.steel), 190, 916],
   [word('发送', { size: 36, color: C.white }), 633, 916],
 );
 

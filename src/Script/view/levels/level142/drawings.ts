@@ -15,10 +15,10 @@ import {
   type Part,
   photo,
   plant,
+  print,
   rect,
   sofa,
   stand,
-  word,
 } from '#art/kit/index.ts';
 import { charactersOf } from '#script/view/kinds/TypoHunt/TypoQuestData.ts';
 import { HOUSE, type Sign, signs } from './data.ts';
@@ -46,7 +46,7 @@ export const lettersOf = ([marked, x, y, size, board, paint]: Sign) =>
 /** One character on its piece of the board. */
 export const painted = (character: string, size: number, board: string, paint: string): Art =>
   mix(size * 1.1, size * 1.1, rect(0, 0, size * 1.1, size * 1.1, board), [
-    word(character, { font: 'text', size, color: paint }),
+    print(character, size, paint),
     size * 0.55,
     size * 0.53,
   ]);

@@ -1,6 +1,6 @@
 import { moveTo, type Node } from '#engine';
 import { append } from '#script/view/base/append.ts';
-import { lockFor } from '#script/view/base/screenLock.ts';
+import { lock } from '#script/view/base/screenLock.ts';
 import { TypoHunt } from '#script/view/kinds/TypoHunt/TypoHunt.ts';
 import type { Sections } from '#script/view/kinds/TypoHunt/TypoQuestData.ts';
 
@@ -30,7 +30,8 @@ export class Level_144 extends TypoHunt<Sections> {
 
   override start(): void {
     super.start();
-    lockFor(this, 0.5, () => this.content.run(moveTo(0.5, this.content.x, OPENED)));
+    lock(this, 0.5);
+    this.scheduleOnce(() => this.content.run(moveTo(0.5, this.content.x, OPENED)), 0.5);
   }
 
   protected override StartSet(): void {

@@ -14,11 +14,11 @@ import {
   type Part,
   path,
   photo,
+  print,
   put,
   rect,
   repaint,
   steam,
-  word,
 } from '#art/kit/index.ts';
 
 export const cook = doll('uncle', {
@@ -78,7 +78,7 @@ export const dishes: Record<string, Art> = {
     path('M30 26h40Q96 36 86 62Q80 82 66 82H34Q20 82 14 62Q4 36 30 26z', '#7d3a1c'),
     path('M26 28Q50 0 74 28z', C.amber) + oval(50, 11, 7, 6, C.amber),
     path('M50 34l22 22l-22 22l-22-22z', C.red),
-    [word('佛', { font: 'text', size: 22, color: C.butter }), 50, 56],
+    [print('佛', 22, C.butter), 50, 56],
   ),
   热干面: dish(noodles('#d9a14a'), bowl(C.white), line('M58 30L92 4M64 34L96 12', C.walnut, 3)),
   肉夹馍: dish(

@@ -1,5 +1,6 @@
 import { C, emoji as e } from '#art/kit/index.ts';
 import { bundle, pic, spoken } from '#art/prefab/index.ts';
+import { endless } from '#script/view/base/prefab.ts';
 import { answerPage, readyLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
 import { greeting, menu } from './data.ts';
 import { cook, cover, dishes, plate, shelf, stall } from './drawings.ts';
@@ -18,12 +19,12 @@ export default bundle({
   prefabs: {
     'prefab/level': readyLevel(level145, 145, {
       board: menu,
-      place: pic('小吃摊', stall, 0, 0, undefined, { look: 'bare', density: 1 }),
+      place: endless('小吃摊', stall),
       reader: { doll: cook, remarks: { first: greeting }, seconds: 2 },
       trophies: [[31, 127].map((y) => pic('架', shelf, 106, y, 500, { look: 'paper' })), served],
       ending: {
         things: [e('chopsticks'), e('cooked-rice'), e('face-savoring-food'), e('teacup-without-handle'), e('receipt')],
-        words: '菜齐了，减肥明天再说',
+        words: '吃遍全国，裤腰带先投降',
       },
       frame: C.red,
     }),

@@ -113,7 +113,7 @@ export const kinds = {
   天使下凡: centred(
     420,
     520,
-    `<g transform="translate(10 20)">${wing}</g><g transform="translate(-10 20) scale(-1 1)">${wing}</g>`,
+    `<g transform="translate(4 20) scale(0.9)">${wing}</g><g transform="translate(-4 20) scale(-0.9 0.9)">${wing}</g>`,
     oval(0, -232, 60, 15, 'none', { stroke: C.yellow, 'stroke-width': 11 }),
   ),
   狐狸成精: centred(

@@ -1,4 +1,4 @@
-import { type Art, C, emoji as e, panel, button as pill, sign, stamp } from '#art/kit/index.ts';
+import { type Art, C, emoji as e, panel, button as pill, stamp, tag } from '#art/kit/index.ts';
 import {
   bundle,
   button,
@@ -13,9 +13,9 @@ import {
   use,
 } from '#art/prefab/index.ts';
 import { Label, Layout } from '#engine';
-import { checklist, levelRoot } from '#script/view/base/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
-import { dot, wide } from '#script/view/parts/prefab.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { dot, wide } from '#script/control/view/parts/prefab.ts';
+import { checklist, endless, levelRoot } from '#script/view/base/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_147, Level_147_Item, Level_147_Result, Level_147_Select } from './script.ts';
 
@@ -79,7 +79,7 @@ const status = (line: number, x: number, y: number): NodeSpec =>
   text(`animaLab${line}`, '', x, y, { size: 50, font: 'text', color: '#7dffd8', align: 'left' });
 const working = node('animaView', { hidden: true }, [
   heading('男友培养中'),
-  pic('告示', sign('请勿拍打玻璃', C.wine, { font: 'text', stick: false }), 0, 390, 380, { look: 'paper' }),
+  pic('告示', tag('请勿拍打玻璃', C.wine, { font: 'text' }), 0, 390, 380, { look: 'paper' }),
   remark('旁白', '这次一定\n能成功！'),
   pic('心跳', e('red-heart'), 0, 46, 56, { look: 'bare', is: [use(Wobble, { breath: 0.2, seconds: 0.6 })] }),
   status(1, -280, -250),
@@ -127,7 +127,7 @@ const result = node(
     ],
   },
   [
-    pic('展台', d.showroom, 0, 0, undefined, { look: 'bare', density: 0.75 }),
+    endless('展台', d.showroom, undefined, { density: 0.75 }),
     text('喜报', '你的男友出厂了', 0, 540, { size: 80, color: C.rose, outline: [7, C.white] }),
     pic('订单', panel(200, 200, C.paper, C.rose), 246, 40, undefined, { size: [236, 690], look: 'paper' }, [
       text('题', '配置单', 0, 285, { size: 46 }),
@@ -170,7 +170,7 @@ export default bundle({
     'prefab/level': levelRoot(
       [level],
       [
-        pic('实验室', d.lab, 0, 0, undefined, { look: 'bare', density: 1 }),
+        endless('实验室', d.lab),
         pic('培养罐', d.tank, 0, 84, undefined, { look: 'bare', density: 1.5 }),
         pic('未知', d.unknown, 0, 84, 190, { look: 'bare', is: [use(Wobble, { rise: 8 })] }),
         choosing,

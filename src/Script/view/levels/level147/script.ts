@@ -1,7 +1,7 @@
 import { fadeTo, hide, type Label, moveBy, type Node, type TimelineStep, together } from '#engine';
 import { append } from '#script/view/base/append.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
+import { fadeIn, fadeOut, startle } from '#script/view/base/moves.ts';
 import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { Level_147_Item } from './Level_147_Item.ts';
 import { Level_147_Result } from './Level_147_Result.ts';
@@ -42,11 +42,15 @@ export class Level_147 extends LevelGameBase {
   private isRun = false;
 
   override onLoad(): void {
+    super.onLoad();
     this.gameView.on('onCheck', this.onCheckItem, this).on('onNext', this.onCheckNext, this);
     this.randomBtn.on('touchend', this.onRandomSelect, this);
     this.createBtn.on('touchend', this.onCreateBoyFriend, this, true);
+    const [glass, embryo] = [this.node.child('培养罐'), this.node.child('未知')];
+    glass.on('touchend', () => void embryo.run(startle()), this); // the sign asks nobody to knock
   }
   override start(): void {
+    super.start();
     this.StartSet();
     this.scheduleOnce(() => frameOf(this).hide('gametitle', 'vvs'), 0.1);
   }

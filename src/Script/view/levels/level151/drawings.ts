@@ -7,6 +7,7 @@ import {
   dark,
   doll,
   emoji as e,
+  letters,
   light,
   line,
   many,
@@ -18,7 +19,6 @@ import {
   rect,
   toilet,
 } from '#art/kit/index.ts';
-import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 /** Heights at which things stand: the two shelves, the two bunks, the foot of the wall. */
 export const [SHELF, LEDGE, UPPER, LOWER, FLOOR] = [610, 600, 250, -130, -330];
@@ -61,7 +61,7 @@ export const cell = centred(
     light(0.6),
     6,
   ),
-  rect(-190, -530, 380, 76, C.paper, 6) + says('安心改造', 0, -492, 60, C.wine),
+  rect(-190, -530, 380, 76, C.paper, 6) + letters('安心改造', 0, -492, 60, C.wine),
   line('M-230-410Q0-380 230-410', C.silver, 5),
   rect(-590, 686, 240, 118, C.night, 8),
   path('M-690 346H-262L-250 490H-704z', '#b9a36f') + line('M-690 364H-262M-700 472H-254', '#8d7a4c', 6),
@@ -137,9 +137,9 @@ export const almanac = mix(
   230,
   rect(0, 10, 190, 220, C.paper, 8) +
     rect(0, 10, 190, 50, C.red, 8) +
-    says('今日', 95, 36, 38, C.white) +
-    says('宜', 95, 108, 74, C.green) +
-    says('出远门', 95, 184, 54),
+    letters('今日', 95, 36, 38, C.white) +
+    letters('宜', 95, 108, 74, C.green) +
+    letters('出远门', 95, 184, 54),
 );
 export const vest = mix(
   130,
@@ -171,7 +171,7 @@ export const poster = mix(
     oval(254, 404, 38, 20, C.ink),
   rect(20, 0, 290, 316, C.paper, 6) + rect(34, 14, 262, 230, C.sky) + rect(34, 186, 262, 58, C.blue),
   [e('desert-island'), 165, 140, 190],
-  says('诗和远方', 165, 280, 52),
+  letters('诗和远方', 165, 280, 52),
 );
 export const diver = mix(
   300,
@@ -252,7 +252,8 @@ export const blueprint = mix(
   300,
   210,
   rect(0, 0, 300, 210, '#2f7fe0', 10) + line('M24 70H110V130H24zM110 100H170V160H240V70H276', light(0.8), 6),
-  line('M66 100V182H206V110H260', C.yellow, 8, { 'stroke-dasharray': '4 16' }) + says('逃跑路线', 150, 36, 46, C.white),
+  line('M66 100V182H206V110H260', C.yellow, 8, { 'stroke-dasharray': '4 16' }) +
+    letters('逃跑路线', 150, 36, 46, C.white),
 );
 export const towel = (color: string): Art =>
   art(

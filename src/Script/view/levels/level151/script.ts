@@ -25,9 +25,9 @@ export class Level_151 extends Level_215 {
     };
     this.prop(brick, {
       held: () => (pushed = 0),
-      moved: (dx) => {
+      moved: (dx, _, finger) => {
         if (knocks < KNOCKS) return;
-        pushed += Math.abs(dx) * this.showImg.scale;
+        pushed += Math.abs(finger.dx);
         brick.x += dx;
       },
       missed: () => (knocks < KNOCKS ? knock() : lift()),

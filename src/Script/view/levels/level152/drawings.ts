@@ -29,6 +29,7 @@ import {
   rect,
   sign,
   stand,
+  tag,
   word,
 } from '#art/kit/index.ts';
 import { payCode } from '#script/view/kinds/FindPicture/parts/drawings.ts';
@@ -237,7 +238,7 @@ export const helpers = mix(
         210,
       ),
   ),
-  [sign('选C！', C.red, { stick: false }), 234, 184, 130, 10],
+  [tag('选C！', C.red), 234, 184, 130, 10],
 );
 export const warning = sign('严禁夹带', INK, { font: 'brush' });
 const onNail = (thing: Art, width: number): Art =>

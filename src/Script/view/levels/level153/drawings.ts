@@ -7,6 +7,7 @@ import {
   dark,
   doll,
   emoji as e,
+  letters,
   light,
   line,
   many,
@@ -18,7 +19,6 @@ import {
   rect,
   stool,
 } from '#art/kit/index.ts';
-import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 /** Where one stands: on the mezzanine, at the back wall, and in front. */
 export const [DECK, BACK, FRONT] = [350, -330, -850];
@@ -34,7 +34,7 @@ export const hall = centred(
         rect(-720 + i * 370, -770, 330, 300, '#bfe6f2', 12) +
         path(`M${-680 + i * 370} -470l120-300h60l-120 300z`, light(0.5)),
     ),
-  rect(-750, -900, 1500, 116, COAL) + says('今天不流汗　明天胖一圈', 0, -826, 62, LIME),
+  rect(-750, -900, 1500, 116, COAL) + letters('练不练随缘　卡先办十年', 0, -826, 62, LIME),
   rect(-750, -340, 1500, 620, GREY) +
     path('M-200 280L100-300H260L-40 280zM300 280L600-300H660L360 280z', 'rgba(181,230,46,0.25)'),
   rect(-750, -DECK, 1500, 56, COAL) +
@@ -95,20 +95,20 @@ export const floating = mix(
     oval(262, 98, 38, 46, C.blue) +
     oval(226, 48, 38, 46, C.orange),
   [member('aunt', C.violet).as({ mood: 'happy', arms: ['thumb', 'thumb'] }), 150, 200, 210],
-  rect(60, 384, 180, 56, C.white, 14) + says('3公斤', 150, 412, 42, C.red),
+  rect(60, 384, 180, 56, C.white, 14) + letters('3公斤', 150, 412, 42, C.red),
 );
 
 const lockerDoor = (number: string): string =>
   rect(0, 0, 210, 270, LIME, 10, { stroke: COAL, 'stroke-width': 10 }) +
   line('M50 36H160M50 58H160', dark(0.3), 8) +
-  says(number, 105, 222, 50, COAL);
+  letters(number, 105, 222, 50, COAL);
 export const locker = (number: string): Art => art(210, 270, lockerDoor(number) + rect(166, 116, 16, 56, COAL, 8));
 export const cardLocker = art(
   210,
   270,
   lockerDoor('04') +
     rect(44, 92, 122, 84, COAL, 12) +
-    says('刷卡', 105, 134, 46, C.white) +
+    letters('刷卡', 105, 134, 46, C.white) +
     oval(184, 108, 9, 9, C.red),
 );
 export const openLocker = art(210, 270, rect(0, 0, 210, 270, '#171a1e', 10) + path('M210 0L256 24V290L210 270z', LIME));
@@ -124,9 +124,9 @@ export const card = mix(
   220,
   150,
   rect(0, 0, 220, 146, C.yellow, 16) +
-    says('十年卡', 96, 44, 52, COAL) +
+    letters('十年卡', 96, 44, 52, COAL) +
     rect(0, 80, 220, 56, C.paper) +
-    says('已用1次', 110, 108, 44, C.red),
+    letters('已用1次', 110, 108, 44, C.red),
   [cobweb(), 184, 36, 76, 0, true],
 );
 export const signal = art(120, 70, line('M10 34Q60-10 110 34M30 50Q60 22 90 50M52 64q8-6 16 0', C.sky, 10));
@@ -216,7 +216,7 @@ export const sprayed = mix(
   rect(238, 196, 60, 100, C.sky, 18) +
     rect(256, 166, 24, 34, C.white) +
     path('M232 142H300V170H232z', C.red) +
-    says('汗', 268, 246, 44, C.navy),
+    letters('汗', 268, 246, 44, C.navy),
   many(9, (i) => oval(222 - (i % 3) * 18, 154 + (Math.floor(i / 3) - 1) * (10 + (i % 3) * 12), 5, 7, C.blue)),
 );
 export const matRoll = (color: string): Art =>

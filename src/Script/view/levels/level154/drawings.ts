@@ -7,6 +7,7 @@ import {
   emoji as e,
   fit,
   flip,
+  letters,
   light,
   line,
   many,
@@ -20,7 +21,7 @@ import {
   stand,
   table,
 } from '#art/kit/index.ts';
-import { letters, scene, shadow } from '#script/view/kinds/CaseFile/drawings.ts';
+import { scene, shadow } from '#script/view/kinds/CaseFile/drawings.ts';
 
 /** Numbers of straight bars, which a mirror turns into other numbers. */
 const BARS: Record<string, string> = { 1: 'M0 -20V20', 2: 'M-10 -20H10V0H-10V20H10', 5: 'M10 -20H-10V0H10V20H-10' };
@@ -155,7 +156,7 @@ const proof = (heading: string, [left, right]: readonly [Art, Art], why: string,
     letters(why, 300, 452, 36),
     letters(foot, 300, 536, 36, C.jade),
   );
-export const reasons = ['镜子里的51，其实是12', '脑门上的球印是五边形', '镜子里的九点，其实是三点'] as const;
+const reasons = ['镜子里的51，其实是12', '脑门上的球印是五边形', '镜子里的九点，其实是三点'] as const;
 export const proofs = [
   proof('① 凶手：阿飞', [footage, swift], reasons[0], '向左滑，看凶器'),
   proof('② 凶器：足球', [bust, balls.足球], reasons[1], '向左滑，看帮凶'),

@@ -18,7 +18,6 @@ export default caseLevel(Level_134, 154, data, {
     suspect('豆子', d.reserve, 580, 1004, 190),
   ],
   victim: '石膏像',
-  reasons: d.reasons,
   pages: d.proofs,
   cover: d.cover,
 });

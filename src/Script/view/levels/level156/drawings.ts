@@ -5,8 +5,10 @@ import {
   centred,
   type Doll,
   dark,
+  dish,
   doll,
   emoji as e,
+  letters,
   light,
   line,
   many,
@@ -19,7 +21,6 @@ import {
   silhouette,
   steam,
 } from '#art/kit/index.ts';
-import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 /** The foot of the screens, the far and the near pair of tables, and one's own. */
 export const [SCREENS, FAR, NEAR, OWN] = [380, -10, -430, -800];
@@ -75,7 +76,7 @@ const dancer = doll('man', {
   holds: { right: 'flowers' },
 });
 const maid = doll('woman', {
-  hair: 'buns',
+  hair: 'bun',
   wear: 'maid',
   mood: 'shy',
   arms: ['down', 'raise'],
@@ -156,7 +157,7 @@ export const signaller = seated(
   [cup, 320, 90, 90, 140],
   line('M370 140q10 30 0 60M346 160q8 24 0 46', C.butter, 6),
   ...[60, 110].map((x): Part => [cup, x, 260, 50]),
-  rect(110, 322, 180, 64, C.paper, 6) + says('摔了就上', 200, 354, 42, RED),
+  rect(110, 322, 180, 64, C.paper, 6) + letters('摔了就上', 200, 354, 42, RED),
 );
 export const smiler = seated(
   guest('uncle', C.blue).as({ mood: 'laughing', arms: ['bow', 'bow'] }),
@@ -234,19 +235,20 @@ export const cauldron = mix(
     scrolls(36, 174, 3),
 );
 
-const dish = (...food: (Part | string)[]): Art =>
-  mix(300, 210, oval(150, 160, 148, 48, RED) + oval(150, 154, 122, 34, '#e9d7b4'), ...food);
+const PLATE = { w: 300, h: 210, deep: 96, color: RED, inside: '#e9d7b4' };
 export const fishSword = dish(
+  PLATE,
   line('M20 116H70', C.walnut, 20) + line('M72 88v56', GOLD, 12) + path('M76 102H262L300 116L262 130H76z', '#e9eef5'),
   [e('fish'), 170, 116, 170, 0, true],
 );
 const bun = (x: number, y: number, color: string = C.paper): string =>
   oval(x, y, 50, 42, color) + line(`M${x} ${y - 38}l-20 22M${x} ${y - 38}v26M${x} ${y - 38}l20 22`, dark(0.2), 5);
 export const bombBuns = dish(
+  PLATE,
   bun(96, 130) + bun(204, 130, '#f4ead6') + line('M150 44q4-30 36-24', C.oak, 8) + bun(150, 80, '#77727c'),
   [e('collision'), 198, 22, 56],
 );
-export const fruit = dish([e('grapes'), 100, 110, 120], [e('peach'), 196, 124, 96]);
+export const fruit = dish(PLATE, [e('grapes'), 100, 110, 120], [e('peach'), 196, 124, 96]);
 export const poison = mix(
   180,
   270,
@@ -260,7 +262,7 @@ export const standard = mix(
   90,
   300,
   line('M45 0V296M20 296H70M4 20H86', GOLD, 7),
-  path('M6 24H84V170L45 200L6 170z', RED) + says('楚', 45, 92, 60, GOLD),
+  path('M6 24H84V170L45 200L6 170z', RED) + letters('楚', 45, 92, 60, GOLD),
 );
 export const bells = mix(
   260,
@@ -278,7 +280,7 @@ export const candle = mix(
   line('M25 60V104M8 106H42M8 62H42', BRONZE, 8) + rect(17, 30, 16, 30, C.paper, 3),
   oval(25, 18, 22, 22, 'rgba(255,210,120,0.3)') + oval(25, 18, 7, 13, C.yellow),
 );
-export const roast = dish([e('meat-on-bone'), 150, 116, 150]);
+export const roast = dish(PLATE, [e('meat-on-bone'), 150, 116, 150]);
 
 export const cover = photo(
   LACQUER,

@@ -1,6 +1,7 @@
 import { emoji as e, jar } from '#art/kit/index.ts';
 import { answer, bundle, pic } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { step } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { FAR, NEAR, OWN, SCREENS } from './drawings.ts';
 import { Level_156 } from './script.ts';

@@ -1,9 +1,10 @@
-import { game, Label, moveTo, type Node, type Skeleton, Sprite, type Vec2 } from '#engine';
-import { GameEventName } from '#script/control/GameEventName.ts';
+import { Label, moveTo, type Node, type Skeleton, Sprite, type Vec2 } from '#engine';
+import { GameUtil } from '#script/control/GameUtil.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import { PictureViewport } from '#script/view/base/PictureViewport.ts';
 import { broken } from '#script/view/base/Speech.ts';
+import { lock } from '#script/view/base/screenLock.ts';
 import { showVerdict, soundVerdict } from '#script/view/base/verdict.ts';
 
 /** A question and the things in the picture that answer it. Lists are written with "|" between their items. */
@@ -127,9 +128,7 @@ export class ClueRounds extends LevelGameBase {
     icon.active = !!clue;
     if (!clue) return;
     const sprite = icon.need(Sprite);
-    const path = `img/w${clue.name}`;
-    sprite.picture = game.assets.get(`level${this.levelNum}`)?.picture(path) ?? null;
-    if (!sprite.picture) console.error('加载图片失败', path);
+    GameUtil.LoadSprite(`img/w${clue.name}`, sprite, this.levelNum);
     icon.setScale(this.LimitSpriteMaxSize(sprite, ICON.size));
     this.flyHome(icon, clue, ICON.y);
   }
@@ -158,7 +157,7 @@ export class ClueRounds extends LevelGameBase {
       this.closeCase();
       return;
     }
-    game.events.emit(GameEventName.LOCK_SCREEN, true);
+    this.free = lock(this);
     this.isstop = true;
     this.showImg.setScale(0.6).setPosition(0, -220);
     this.ShowTalk(itemsOf(clickTalk));
@@ -168,13 +167,16 @@ export class ClueRounds extends LevelGameBase {
     this.win(2);
   }
 
+  /** Lets the player touch the screen again. */
+  private free = (): void => {};
+
   /** Says the lines one after another, and then opens the next round. */
   private ShowTalk([first, ...rest]: readonly string[]): void {
     for (const doll of this.peopleDGs) doll.play('daiji', 1);
     for (const bubble of this.talkBGs) bubble.active = false;
     if (first === undefined) {
       this.showImg.setScale(WHOLE).setPosition(0, 0);
-      game.events.emit(GameEventName.LOCK_SCREEN, false);
+      this.free();
       this.isstop = false;
       this.roundNum++;
       this.StartShowView();

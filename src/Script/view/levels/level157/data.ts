@@ -1,6 +1,6 @@
 import type { ClueRound } from './ClueRounds.ts';
 
-export const PEOPLE = ['小草', '金姐'];
+export const PEOPLE = ['小草', '金姐'] as const;
 
 export const ROUNDS: readonly ClueRound[] = [
   {

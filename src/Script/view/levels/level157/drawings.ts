@@ -20,6 +20,7 @@ import {
   path,
   photo,
   plant,
+  print,
   rect,
   repaint,
   shelf,
@@ -120,7 +121,7 @@ export const brokenPig = mix(
 );
 const tag = (time: string, x: number, y: number): (Part | string)[] => [
   rect(x - 44, y - 25, 88, 50, C.white, 7, { stroke: C.red, 'stroke-width': 2 }),
-  [word('今日购', { font: 'text', size: 15, color: C.red }), x, y - 14],
+  [print('今日购', 15, C.red), x, y - 14],
   [word(time, { font: 'text', size: 27, weight: 3 }), x, y + 9],
 ];
 const wineRed = (color: string): string => `#${color.slice(3, 5)}38${color.slice(5)}`;
@@ -148,11 +149,7 @@ const ringed = (character: string, x: number, y: number): (Part | string)[] => [
   oval(x, y, 26, 26, C.white, { stroke: C.red, 'stroke-width': 3 }),
   [word(character, { font: 'text', size: 36, color: C.red, weight: 3 }), x, y],
 ];
-const beside = (words: string, x: number, y: number, color: string = C.ink): Part => [
-  word(words, { font: 'text', size: 27, color }),
-  x,
-  y,
-];
+const beside = (words: string, x: number, y: number, color: string = C.ink): Part => [print(words, 27, color), x, y];
 export const award = mix(
   140,
   96,
@@ -208,7 +205,7 @@ export const aside = mix(
   oval(55, 40, 52, 38, C.white),
   oval(76, 84, 9, 8, C.white),
   [e('backhand-index-pointing-left'), 36, 40, 46],
-  [word('紫\n帘', { font: 'text', size: 26, color: C.violet }), 80, 40],
+  [print('紫\n帘', 26, C.violet), 80, 40],
 );
 export const safeInside = mix(130, 130, rect(0, 0, 130, 130, '#4a5270', 10), rect(10, 10, 110, 110, C.night, 6), [
   e('coin'),
@@ -231,9 +228,9 @@ export const passwordNote = mix(
   rect(20, 20, 580, 480, '#9aa4c0', 20),
   many(5, (i) => rect(52 + i * 106, 56, 92, 104, C.white, 12) + oval(98 + i * 106, 108, 12, 12, '#4a5270')),
   rect(56, 196, 508, 270, '#fff3b8', 8),
-  [word('密码提示', { font: 'text', size: 34, color: C.red }), 310, 238],
-  [word('每年收走红包时\n我说的那句话', { font: 'text', size: 46, gap: 0.3 }), 310, 334],
-  [word('“我……着”，字都圈在屋里', { font: 'text', size: 32, color: C.walnut }), 310, 430],
+  [print('密码提示', 34, C.red), 310, 238],
+  [print('每年收走红包时\n我说的那句话', 46, C.ink, { gap: 0.3 }), 310, 334],
+  [print('“我……着”，字都圈在屋里', 32, C.walnut), 310, 430],
 );
 export const lastingFireworks = centred(
   750,

@@ -21,9 +21,9 @@ import {
   use,
 } from '#art/prefab/index.ts';
 import { Label, Mask, Skeleton, TouchBlocker } from '#engine';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { rocket } from '#script/view/base/fire/prefab.ts';
-import { levelRoot, timed } from '#script/view/base/prefab.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
+import { endless, levelRoot, timed } from '#script/view/base/prefab.ts';
 import { itemsOf, WHOLE } from './ClueRounds.ts';
 import { CHARACTERS, PEOPLE, ROUNDS } from './data.ts';
 import * as d from './drawings.ts';
@@ -41,9 +41,11 @@ const SLOTS = -474;
 const low = (bottom: number) => ({ is: [use(SafeWidget, { bottom })] });
 const five = [0, 1, 2, 3, 4];
 
-const lines = ROUNDS.flatMap(({ clickTalk }) => itemsOf(clickTalk)).map(
-  (line) => [line.slice(2), line.startsWith('小草') ? 'boy' : 'auntie'] as const,
-);
+const VOICES = { 小草: 'boy', 金姐: 'auntie' } as const;
+const lines = ROUNDS.flatMap(({ clickTalk }) => itemsOf(clickTalk)).map((said) => {
+  const who = PEOPLE.find((name) => said.startsWith(name)) as (typeof PEOPLE)[number];
+  return [said.slice(who.length), VOICES[who]] as const;
+});
 
 export default bundle({
   prefabs: {
@@ -71,7 +73,7 @@ export default bundle({
         }),
       ],
       [
-        pic('红纸', d.backdrop, 0, 0, 750, { look: 'bare', density: 0.5 }),
+        endless('红纸', d.backdrop, 750, { density: 0.5 }),
         pic('画框', d.frame, 0, 38, 738, { look: 'bare', density: 0.5 }),
         node('showMask', { at: [0, 38], size: [722, 798], is: [use(Mask)] }, [
           node('showImg', { size: [1900, 2100], scale: WHOLE, density: 0.8 }, [

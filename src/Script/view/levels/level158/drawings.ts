@@ -14,6 +14,7 @@ import {
   type Part,
   path,
   photo,
+  print,
   rect,
   word,
 } from '#art/kit/index.ts';
@@ -36,7 +37,7 @@ export const boss = mix(
   line('M34 20q30-16 62 4M40 12q24-8 46 2', C.ink, 4),
   [faceOf('evil'), 65, 62, 92],
   rect(18, 92, 94, 36, C.red, 8),
-  [word('加个班', { font: 'text', size: 28, color: C.white }), 65, 110],
+  [print('加个班', 28, C.white), 65, 110],
 );
 
 export const carpet = tile('#f4ead6', rect(1, 1, 44, 44, '#fbf4e4', 3));
@@ -52,7 +53,7 @@ export const desks = [desk(), desk(screen), desk(), desk(files), desk(), desk(sc
 const office = (...inside: (Part | string)[]): Art => tile(C.violet, rect(3, 3, 40, 43, C.night, 3), ...inside);
 export const shut = office(
   rect(5, 5, 36, 41, '#b79bea', 2),
-  [word('老板', { font: 'text', size: 16, color: C.night }), 23, 16],
+  [print('老板', 16, C.night), 23, 16],
   rect(9, 28, 28, 11, C.night, 5),
   oval(17, 33.5, 3, 3, C.yellow) + oval(29, 33.5, 3, 3, C.yellow),
 );
@@ -64,7 +65,7 @@ export const thorns = art(
   many(3, (i) => path(`M${i * 13} 44l7 ${i === 1 ? -44 : -34}l7 ${i === 1 ? 44 : 34}z`, C.green)),
 );
 export const lift = tile(C.jade, rect(5, 4, 36, 42, '#e9fff0', 2), [
-  word('出\n口', { font: 'text', size: 18, color: C.jade, gap: 0.05 }),
+  print('出\n口', 18, C.jade, { gap: 0.05 }),
   23,
   24,
 ]);

@@ -19,6 +19,7 @@ import {
   type Part,
   path,
   photo,
+  print,
   rect,
   stand,
   treasureChest,
@@ -105,7 +106,7 @@ export const spears = art(
   many(3, (i) => rect(i * 13 + 5, 18, 4, 26, C.walnut) + path(`M${i * 13 + 1} 20l6-20l6 20z`, '#8f9bb0')),
 );
 export const hatch = tile(C.jade, rect(5, 0, 36, 46, '#e9fff0', 2), [
-  word('出\n口', { font: 'text', size: 18, color: C.jade, gap: 0.05 }),
+  print('出\n口', 18, C.jade, { gap: 0.05 }),
   23,
   24,
 ]);

@@ -4,6 +4,7 @@ import {
   doll,
   emoji as e,
   glow,
+  letters,
   light,
   line,
   lying,
@@ -15,7 +16,7 @@ import {
   photo,
   rect,
 } from '#art/kit/index.ts';
-import { letters, scene, shadow } from '#script/view/kinds/CaseFile/drawings.ts';
+import { scene, shadow } from '#script/view/kinds/CaseFile/drawings.ts';
 
 const GAS = 'rgba(170,205,60,0.34)';
 const fumes = (x: number, y: number, k: number): string =>
@@ -59,7 +60,7 @@ export const place = scene(
   rect(540, 230, 60, 130, C.silver, 8) +
     many(8, (i) => oval(557 + (i % 2) * 26, 250 + Math.floor(i / 2) * 30, 9, 9, i === 3 ? C.orange : C.white)),
   rect(142, 226, 88, 112, C.white, 6) +
-    letters('文明\n乘梯', 186, 266, 28, C.jade) +
+    letters('文明\n乘梯', 186, 266, 28, C.jade, { gap: 0.12 }) +
     letters('请憋住', 186, 316, 20, C.red),
   path('M130 600H620L710 1008H40z', '#8a6f86') +
     line(

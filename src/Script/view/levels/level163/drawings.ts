@@ -22,8 +22,8 @@ import {
   photo,
   put,
   rect,
-  sign,
   stand,
+  tag,
   word,
 } from '#art/kit/index.ts';
 
@@ -152,7 +152,7 @@ export const director = cabin(
     holds: { right: 'phone' },
     mood: 'talk1',
   }),
-  [sign('在开会呢', C.navy, { stick: false }), 150, 322, 170],
+  [tag('在开会呢', C.navy), 150, 322, 170],
 );
 export const tippler = cabin(
   11,
@@ -221,7 +221,7 @@ export const kneeler = mix(
       4,
     ) +
     line('M6 84H280', C.red, 8),
-  [sign('以下免票', C.red, { stick: false }), 150, 40, 220],
+  [tag('以下免票', C.red), 150, 40, 220],
   line('M200 408H290', C.navy, 36) + oval(304, 406, 18, 30, C.ink),
   stand(
     doll('man', {

@@ -98,7 +98,8 @@ export const signboard = art(
 );
 
 // ---- The weather
-export const veil = (color: string): Art => art(750, 1316, rect(0, 0, 750, 1316, color));
+/** It ends above the tray. */
+export const veil = (color: string): Art => art(750, 1320, rect(0, 0, 750, 1316, color));
 const streaks = (way: string, color: string): Art => {
   const roll = dice(5);
   return art(
@@ -171,8 +172,8 @@ export const temple = mix(
   rect(0, 0, 750, 1100, '#b8453a') + rect(130, 330, 490, 770, '#f3e2c0') + oval(375, 720, 230, 300, '#fbf0d6'),
   rect(0, 0, 750, 250, '#474d6b') +
     many(15, (i) => rect(8 + i * 50, 0, 34, 250, '#5a6184', 10) + oval(25 + i * 50, 250, 19, 17, '#7c84a8')),
-  [couplet('青山有幸埋忠骨', C.butter), 66, 700, 88],
-  [couplet('白铁无辜铸佞臣', C.butter), 684, 700, 88],
+  [couplet('青山有幸埋忠骨', C.butter), 684, 700, 88],
+  [couplet('白铁无辜铸佞臣', C.butter), 66, 700, 88],
   rect(0, 1060, 750, 640, '#b9b3b0') +
     line(`${many(5, (i) => `M${i * 187} 1060l${(i - 2) * 110} 640`)}M0 1180h750M0 1360h750`, dark(0.12), 4),
   rect(130, 1070, 490, 110, '#8c8694', 14) + rect(110, 1050, 530, 40, '#a59fad', 12),

@@ -14,7 +14,7 @@ import {
 } from '#art/prefab/index.ts';
 import { ProgressBar, Sprite } from '#engine';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import { cutPaper } from '#script/view/base/prefab.ts';
+import { cutPaper, endless } from '#script/view/base/prefab.ts';
 import { brushed, strokes } from '#script/view/kinds/CharacterScene/drawings.ts';
 import {
   captioned,
@@ -136,13 +136,13 @@ const foe = loose(
 const [words, ...signPlace] = SIGNS[0];
 const poem = node('view1', {}, [
   node('bgNode', {}, [
-    inked('边关', frontier, 0, 0, { density: 1.5 }),
+    endless('边关', frontier, undefined, { density: 1.5 }),
     node('墙', { at: WALL }),
     node('天空', { at: SKY }),
     node('空白处', { at: ROAD }),
     node('金处', { at: FIELD }),
     inked('太阳', sunDisc, ...SKY, { hidden }),
-    inked('月亮', dusk, 0, 0, { hidden, density: 1 }),
+    endless('月亮', dusk, undefined, { hidden }),
     inked('月', brushed('月', 120, '#c98f2a'), ...SKY, { hidden }),
     pic('路牌', signboard, signPlace[0], signPlace[1], undefined, { scale: signPlace[2] }, [
       text('里程', words, 0, 48, { size: 48, font: 'text' }),
@@ -151,11 +151,11 @@ const poem = node('view1', {}, [
   node('effectFather', { hidden, density: 0.7 }, [
     inked('虹', rainbow, 60, 330, { hidden, opacity: 170 }),
     node('雨', {}, [
-      inked('阴', veil('rgba(50,60,100,0.3)'), 0, 192, { density: 0.25 }),
+      endless('阴', veil('rgba(50,60,100,0.3)'), undefined, { at: [0, 190], density: 0.25 }),
       inked('丝', rainfall, 0, 340),
     ]),
     node('沙', { hidden }, [
-      inked('黄', veil('rgba(205,150,60,0.45)'), 0, 192, { density: 0.25 }),
+      endless('黄', veil('rgba(205,150,60,0.45)'), undefined, { at: [0, 190], density: 0.25 }),
       inked('丝', sandstorm, -100, 170),
     ]),
   ]),
@@ -204,7 +204,7 @@ const hitView = use(HitView, {
   hpBar: ref('hpBar', ProgressBar),
 });
 const reckoning = node('view2', { hidden, is: [hitView] }, [
-  inked('岳庙', temple, 0, 0, { density: 1.25 }),
+  endless('岳庙', temple, undefined, { density: 1.25 }),
   pic('身', kneeling, 0, 100, 480, { look: 'bare', density: 1.5 }),
   node(
     'headNode',

@@ -26,6 +26,7 @@ import { append } from '#script/view/base/append.ts';
 import { followFinger } from '#script/view/base/followFinger.ts';
 import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
 import { fadeIn, fadeOut, shake, showOnly } from '#script/view/base/moves.ts';
+import { lock } from '#script/view/base/screenLock.ts';
 import { CharacterScene } from '#script/view/kinds/CharacterScene/CharacterScene.ts';
 import { HEIGHT, POEM_STAGES, type PoemStage, SIGNS } from './data.ts';
 
@@ -176,12 +177,13 @@ export class Level_165 extends CharacterScene {
   }
   private rage(anger: Node): void {
     const hair = this.zi('岳/zi/丘');
+    const free = lock(this);
     const rain = (): void => {
       this.effectFather.active = true;
       hair.color = BLACK;
       this.pose('zi');
       this.scheduleOnce(() => {
-        this.lock(false);
+        free();
         this.say('旁白/这雨也太大了');
         this.cue('拖日字');
       }, 2);
@@ -198,7 +200,6 @@ export class Level_165 extends CharacterScene {
       .run(scaleTo(0.3, 0.5));
     this.enter('拖日字');
     this.cue();
-    this.lock();
     this.hero.height = HEIGHT.岳;
     hair.run(
       wait(1),
@@ -224,14 +225,14 @@ export class Level_165 extends CharacterScene {
     if (++this.counts.双击岳 === 1) {
       this.pose('头', 'di');
       this.say('岳飞/点头');
-      this.lockFor(2.5);
+      lock(this, 2.5);
       return;
     }
     this.pose('头', 'tai');
     this.say('诗/抬望眼');
     this.enter('拖动秦字');
     this.scheduleOnce(() => this.say('旁白/抬望眼然后呢'), 2);
-    this.lockFor(6);
+    lock(this, 6);
   }
   private denounce(traitor: Node): void {
     const calm = (node: Node): void => {
@@ -244,7 +245,7 @@ export class Level_165 extends CharacterScene {
     this.putOn(traitor, '空白处').setScale(1.5).run(forever(throb()));
     this.enter('拖动箭字或者金字');
     this.cue();
-    this.lock();
+    const free = lock(this);
     this.sayThen('旁白/秦桧来了', () => {
       calm(traitor);
       this.say('岳飞/从未见过如此厚颜无耻之人');
@@ -253,7 +254,7 @@ export class Level_165 extends CharacterScene {
         [3.8, () => calm(this.hero)],
         [5, () => this.say('诗/仰天长啸，壮怀激烈')],
         [5, () => this.scheduleOnce(this.CheckJian, 7)],
-        [9.5, () => this.lock(false)],
+        [9.5, free],
         [9.5, () => this.cue('拖动箭字或者金字')],
       ]);
     });
@@ -360,6 +361,7 @@ export class Level_165 extends CharacterScene {
     const [words, x, y, scale] = SIGNS[++this.counts.点击路牌] as (typeof SIGNS)[number];
     const sign = this.bgNode.child('路牌').setPosition(x, y).setScale(scale);
     sign.child('里程').need(Label).text = words;
+    this.voice.stop(); // of the last sign
     this.say(`旁白/${words}`);
     this.coverSign();
     if (this.counts.点击路牌 === SIGNS.length - 1) this.enter('滑动月亮');

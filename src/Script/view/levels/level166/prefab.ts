@@ -1,5 +1,6 @@
 import { C, emoji as e } from '#art/kit/index.ts';
-import { bundle, pic, spoken } from '#art/prefab/index.ts';
+import { bundle, spoken } from '#art/prefab/index.ts';
+import { endless } from '#script/view/base/prefab.ts';
 import { answerPage, gallery, readOut, readyLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
 import { captions, greeting, staff } from './data.ts';
 import { clerk, cover, office, pictures } from './drawings.ts';
@@ -9,7 +10,7 @@ export default bundle({
   prefabs: {
     'prefab/level': readyLevel(level145, 166, {
       board: staff,
-      place: pic('办公室', office, 0, 0, undefined, { look: 'bare', density: 1.25 }),
+      place: endless('办公室', office, undefined, { density: 1.25 }),
       reader: { doll: clerk, remarks: { first: greeting }, seconds: 2.5 },
       trophies: gallery(C.plum, captions, pictures),
       ending: {

@@ -36,6 +36,8 @@ export const finds: Finds = {
   肓: ['huāng', '赢 1-3 7-10'],
   刁: ['diāo', '赢 8 9|10'],
   习: ['xí', '赢 8-10'],
+  吊: ['diào', '赢 4-6 11-13'],
+  贞: ['zhēn', '赢 4 6 11-14'],
 };
 
 export const remarks = {

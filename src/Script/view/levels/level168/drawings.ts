@@ -6,6 +6,7 @@ import {
   doll,
   emoji as e,
   faceOf,
+  letters,
   light,
   line,
   many,
@@ -15,7 +16,6 @@ import {
   photo,
   rect,
 } from '#art/kit/index.ts';
-import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [DENIM, CARD] = ['#3f69a3', '#c99a62'];
 const stitches = { stroke: '#f0b95a', 'stroke-width': 5, 'stroke-dasharray': '18 14' };
@@ -67,7 +67,7 @@ export const seller = mix(
 export const board = mix(
   400,
   170,
-  rect(0, 0, 400, 170, CARD, 8) + says('洋货清仓', 200, 52, 70) + says('一个字母两块', 200, 126, 54, C.wine),
+  rect(0, 0, 400, 170, CARD, 8) + letters('洋货清仓', 200, 52, 70) + letters('一个字母两块', 200, 126, 54, C.wine),
 );
 export const buyer = mix(
   300,
@@ -83,7 +83,7 @@ export const shoe = art(
     line('M26 70h38M26 94h38M26 118h38', C.white, 7),
 );
 export const tag = (price: string) =>
-  mix(110, 60, path('M0 30L24 0H110V60H24z', C.butter) + says(price, 64, 30, 38, C.wine));
+  mix(110, 60, path('M0 30L24 0H110V60H24z', C.butter) + letters(price, 64, 30, 38, C.wine));
 
 export const tee = art(
   240,
@@ -177,8 +177,8 @@ export const goDutch = mix(
   compasses(60) + compasses(230),
   path('M84 50H140l-10 18l10 16l-10 18l8 12H84z', C.pink) +
     path('M206 54H154l-10 18l10 16l-10 18l8 12H206z', C.pink) +
-    says('5', 110, 82, 46, C.wine) +
-    says('5', 182, 86, 46, C.wine),
+    letters('5', 110, 82, 46, C.wine) +
+    letters('5', 182, 86, 46, C.wine),
 );
 export const extrovert = mix(
   220,
@@ -209,7 +209,7 @@ export const stick = art(
     rect(14, 22, 14, 9, C.ink) +
     rect(14, 39, 14, 9, C.ink) +
     rect(48, 0, 122, 70, C.navy, 16) +
-    says('8G', 108, 35, 42, C.white),
+    letters('8G', 108, 35, 42, C.white),
 );
 
 export const cover = photo(

@@ -1,6 +1,7 @@
 import { emoji as e } from '#art/kit/index.ts';
 import { answer, bundle, circle, drawn, flat, node, pic } from '#art/prefab/index.ts';
-import { alive, findLevel, step } from '#script/view/kinds/FindPicture/prefab.ts';
+import { step } from '#script/view/base/prefab.ts';
+import { alive, findLevel } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_168 } from './script.ts';
 

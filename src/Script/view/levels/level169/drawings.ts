@@ -12,6 +12,7 @@ import {
   type Part,
   path,
   photo,
+  print,
   put,
   rect,
   word,
@@ -42,7 +43,7 @@ export const piggyBank = mix(
   [word('捂紧钱包', { size: 54, color: C.navy }), 150, 218],
 );
 export const reading = (sound: string): Art =>
-  mix(50, 50, oval(25, 25, 25, 25, C.red), [word(sound, { size: 32, font: 'text', color: C.white }), 25, 25]);
+  mix(50, 50, oval(25, 25, 25, 25, C.red), [print(sound, 32, C.white), 25, 25]);
 
 export const cover = photo(
   C.navy,
@@ -64,7 +65,7 @@ export const solution = mix(
       rect(x + 3, y + 3, 270, 110, C.white, 16),
       [word(`${i + 1}`, { size: 34, color: C.steel }), x + 26, y + 58],
       ...quest.map((id, k): Part => [e(faces[id as keyof typeof faces]), x + 80 + k * 52, y + 34, 48]),
-      ...answer.map((id, k): Part => [word(id, { size: 40, font: 'text', color: C.red }), x + 80 + k * 52, y + 86]),
+      ...answer.map((id, k): Part => [print(id, 40, C.red), x + 80 + k * 52, y + 86]),
     ];
   }),
 );

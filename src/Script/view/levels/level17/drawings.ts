@@ -13,7 +13,7 @@ import {
   path,
   photo,
   rect,
-  sign,
+  tag,
   word,
 } from '#art/kit/index.ts';
 import { TAP_CARD } from '#script/view/kinds/DrawLines/prefab.ts';
@@ -63,7 +63,7 @@ export const airport = mix(
   line('M8 0V1230M742 0V1230M0 130H750M0 420H750M0 820H750', C.white, 14),
   rect(0, 1220, 750, 404, '#dfe3ee'),
   rect(0, 1210, 750, 20, C.steel),
-  [sign('国际到达', C.navy, { stick: false, color: C.yellow }), 350, 80, 200],
+  [tag('国际到达', C.navy, { color: C.yellow }), 350, 80, 200],
   rect(220, 1500, 560, 70, C.steel, 35),
   rect(232, 1490, 560, 44, C.navy, 22),
   many(8, (i) => oval(264 + i * 66, 1550, 10, 10, dark(0.3))),

@@ -1,6 +1,7 @@
 import { cabinet, dresser, emoji as e, treasureChest } from '#art/kit/index.ts';
 import { bundle, flat, pic } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { step } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { GALLERY, HALL } from './drawings.ts';
 import { Level_170 } from './script.ts';

@@ -7,7 +7,7 @@ import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 export class Level_170 extends Level_215 {
   protected override setUp(): void {
     this.pass('棺材底');
-    this.scheduleOnce(() => MySoundMag.instance.playBGM('sound/bgm', 'level170', true), 0.3);
+    this.scheduleOnce(() => this.voice.music(), 0.3);
     this.hangClock(this.part('钟'));
     this.shutCoffin(this.part('棺材'));
     this.switchOn(this.part('电视机'));

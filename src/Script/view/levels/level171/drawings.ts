@@ -21,6 +21,7 @@ import {
   type Part,
   path,
   photo,
+  print,
   put,
   rect,
   stall,
@@ -37,6 +38,8 @@ const TILES = '#2f5f78';
 // ---- The street: sky, houses, gate and paving. All but the sky have (0, 0) in the middle of the screen
 const luck = dice(171);
 export const daySky = art(750, 720, rect(0, 0, 750, 720, '#dcdae4'));
+/** Between the houses. */
+export const distance = art(750, 100, rect(0, 3, 750, 94, '#9f98b6'));
 export const nightSky = mix(
   750,
   720,
@@ -92,10 +95,10 @@ export const street = centred(
 export const paving = art(
   750,
   370,
-  rect(0, 0, 750, 370, '#e2b48a') +
-    path('M330 0h90l170 370h-430z', '#d6524a') +
+  rect(0, 4, 750, 366, '#e2b48a') +
+    path('M330 4h90l170 366h-430z', '#d6524a') +
     many(7, (i) => line(`M0 ${12 + i * i * 7 + i * 12}h750`, dark(0.1), 3)) +
-    many(9, (i) => line(`M${375 + (i - 4) * 80} 0L${375 + (i - 4) * 210} 370`, dark(0.08), 3)),
+    many(9, (i) => line(`M${375 + (i - 4) * 80} 4L${375 + (i - 4) * 210} 370`, dark(0.08), 3)),
 );
 export const lampGlow = centred(750, 320, glow(-268, 0, 150, '#ffc860', 0.7), glow(268, 0, 150, '#ffc860', 0.7));
 export const gilded = (words: string, vertical = false): Art =>
@@ -137,8 +140,8 @@ export const riddle = (words: string): Art =>
     rect(0, 0, 540, 420, LACQUER, 24),
     rect(18, 18, 504, 384, '#fff3d6', 14),
     [word('灯谜', { font: 'brush', size: 64, color: LACQUER }), 270, 76],
-    [word(words, { font: 'text', size: 50, gap: 0.4 }), 270, 212],
-    [word('打一字，把它拖到这盏灯上', { font: 'text', size: 30, color: C.walnut }), 270, 350],
+    [print(words, 50, C.ink, { gap: 0.4 }), 270, 212],
+    [print('打一字，把它拖到这盏灯上', 30, C.walnut), 270, 350],
   );
 export const skyLantern = mix(
   110,

@@ -11,15 +11,16 @@ import {
   pic,
 } from '#art/prefab/index.ts';
 import { firework, rocket } from '#script/view/base/fire/prefab.ts';
-import { grey, trayCloth } from '#script/view/kinds/UpColor/drawings.ts';
-import { CLOTH, dropLevel, note, shapes, threeRows } from '#script/view/kinds/UpColor/prefab.ts';
+import { endless } from '#script/view/base/prefab.ts';
+import { grey } from '#script/view/kinds/UpColor/drawings.ts';
+import { cloth, dropLevel, note, shapes, threeRows } from '#script/view/kinds/UpColor/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_171 } from './script.ts';
 
 const BARE: NodeOptions = { look: 'bare', density: 1.5 };
 const LATER: NodeOptions = { ...BARE, hidden: true };
 const wide = (name: string, art: Art, y: number, hidden = false): Child =>
-  pic(name, art, 0, y, 750, { look: 'bare', density: 1, hidden });
+  endless(name, art, undefined, { at: [0, y], hidden });
 /** The pot lands three and a half times as large as it is written here. */
 const inPot = (name: string, art: Art, y: number, hidden = false, children: Child[] = []): Child =>
   pic(name, art, 0, y / 3.5, art.w / 3.5, { look: 'bare', density: 5, hidden }, children);
@@ -101,7 +102,7 @@ export default bundle({
         wide('灰天', d.daySky, 452),
         wide('天空', d.nightSky, 452, true),
         pic('月亮线条', d.moonOutline, 0, 446, 140, BARE),
-        pic('远处', d.daySky, 0, 46, undefined, { look: 'bare', size: [750, 94], density: 1, color: '#b8b2cc' }),
+        wide('远处', d.distance, 46),
         node('bg', {}, [pic('Yanhua', d.lastingFireworks, 0, 470, 750, { ...LATER, density: 1 }), rocket(0, 0, 500)]),
         node(
           'yanHuaFather',
@@ -149,7 +150,7 @@ export default bundle({
         pic('元宵', d.supper, 0, -214, 220, LATER),
         node('揭盖', { hidden: true }, [note('揭盖', 0, -326, '点开锅盖')]),
         node('下锅', { hidden: true }, [note('下锅', 0, -326, '煮元□')]),
-        wide('桌布', trayCloth('#fbe9cf', C.wine), CLOTH),
+        cloth('#fbe9cf', C.wine),
         pic('元宵快乐', d.greeting, 0, -510, 600, { ...LATER, density: 1 }),
       ],
       notes: [

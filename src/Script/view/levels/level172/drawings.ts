@@ -7,6 +7,7 @@ import {
   doll,
   type EmojiName,
   emoji as e,
+  letters,
   light,
   line,
   many,
@@ -22,7 +23,6 @@ import {
   stand,
   word,
 } from '#art/kit/index.ts';
-import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 import { headed } from '#script/view/kinds/FindPicture/prefab.ts';
 
 /** The three belts on the screen, the real belt, and the floor behind and in front. */
@@ -52,13 +52,13 @@ export const hall = mix(
   rect(250, 984, 40, 110, '#39476e'),
   // The scanner and its belt
   rect(70, 1050, 400, 370, '#8ea3c4', 36) + rect(70, 1050, 400, 90, C.orange, 30),
-  says('安全检查', 270, 1095, 60, C.white),
+  letters('安全检查', 270, 1095, 60, C.white),
   rect(200, 1160, 270, 130, SCREEN, 12) + many(6, (i) => rect(206 + i * 44, 1160, 38, 118, '#4b5878', 6)),
   rect(490, 1320, 22, 100, C.steel) + rect(840, 1320, 22, 100, C.steel),
   rect(190, 1284, 700, 48, '#39476e', 24) + many(14, (i) => oval(216 + i * 50, 1308, 13, 13, C.silver)),
   ...(['fire', 'firecracker', 'bomb'] as const).flatMap((banned, i) => forbidden(banned, 140 + i * 118, 1372)),
   rect(500, 1004, 400, 136, SCREEN, 12),
-  says('北京 08:10 登机\n三亚 08:45 延误', 700, 1072, 42, C.amber),
+  letters('北京 08:10 登机\n三亚 08:45 延误', 700, 1072, 42, C.amber),
   // The gate
   line('M1165 1410V1030H1435V1410', '#8ea3c4', 44) + rect(1230, 1014, 140, 32, C.leaf, 14),
   line('M40 1496Q200 1540 380 1496Q560 1540 740 1496', C.blue, 16) + post(40) + post(380) + post(740),
@@ -214,7 +214,7 @@ export const pram = mix(
   line('M50 170L10 110', C.steel, 12),
   rect(122, 24, 26, 50, C.amber) + rect(100, 14, 70, 18, C.red, 8),
   rect(72, 52, 128, 160, '#5f8fc4', 44) + line('M96 56V30M176 56V30', '#3f6a9c', 12),
-  says('煤气', 136, 116, 54, C.white),
+  letters('煤气', 136, 116, 54, C.white),
   path('M36 156H256Q256 254 146 254Q36 254 36 156Z', C.pink) + rect(30, 152, 232, 20, C.white, 10),
   [e('baby-bottle'), 226, 124, 70, 10],
   many(2, (i) => oval(86 + i * 120, 268, 30, 30, C.navy) + oval(86 + i * 120, 268, 12, 12, C.white)),

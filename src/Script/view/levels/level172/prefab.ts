@@ -1,6 +1,7 @@
 import { emoji as e } from '#art/kit/index.ts';
 import { answer, bundle, node, pic } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, pad, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { step } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { BACK, BELT, FRONT, LOW, MIDDLE, TOP } from './drawings.ts';
 import { Level_172 } from './script.ts';

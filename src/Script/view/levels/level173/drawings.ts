@@ -20,8 +20,8 @@ import {
   path,
   photo,
   rect,
-  sign,
   stand,
+  tag,
   word,
 } from '#art/kit/index.ts';
 import { checklist } from '#script/view/base/prefab.ts';
@@ -156,7 +156,7 @@ export const pond = centred(
   line(`M-340 ${-LANE - 70}h680M-340 ${-LANE + 70}h680`, C.white, 5, { 'stroke-dasharray': '4 16' }),
   [faded(word('猫爪航道  请勿停留', { size: 46, color: C.navy }), 0.55), 0, -LANE],
   bank,
-  [sign('禁止钓鱼，没说禁止捞', C.wine, { font: 'text', stick: false }), -170, -484, 330, -3],
+  [tag('禁止钓鱼，没说禁止捞', C.wine, { font: 'text' }), -170, -484, 330, -3],
   stove,
   path('M-250 664h500l40 200h-580z', C.white),
   many(5, (i) => path(`M${i * 100 - 250} 664h50l${(i - 2) * 16} 200h-58z`, 'rgba(248,49,47,.3)')),
@@ -181,5 +181,5 @@ export const solution = checklist(
   ['离开航道，\n猫爪会扫过来', ginger],
   ['餐具横着来，\n上下躲', sooty],
   ['绕圈遛调料，\n盾牌无敌3秒', shell],
-  ['撑到倒计时\n变成0', e('hourglass-done')],
+  ['满60秒后\n被抓也算赢', e('hourglass-done')],
 );

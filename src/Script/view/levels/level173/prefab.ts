@@ -37,7 +37,7 @@ export default bundle({
   prefabs: {
     'prefab/level': bossLevel(173, {
       ground: pond,
-      task: '拖着小鱼，撑到0秒',
+      task: '拖着小鱼，撑过60秒',
       player: [actor('小鱼', puppet(fish, { daiji: 'idle' }), 0, 0, 80)],
       opening: {
         phrases: COAXING,

@@ -41,12 +41,12 @@ export class Prizes extends Component {
     const { tapped } = this;
     if (!tapped) return;
     this.tapped = null;
-    this.level.lock(true);
+    this.level.hold();
     tapped();
   }
   private awaitTap(tapped: () => void): void {
     this.tapped = tapped;
-    this.level.lock(false);
+    this.level.free();
   }
 
   /** The name of the prize fills the screen; then its view comes. */
@@ -148,7 +148,7 @@ export class Prizes extends Component {
         return;
       }
       this.ZhongJiangView.active = false;
-      level.lock(false);
+      level.free();
     }, 2.5);
   }
   /** Counts an amount into the balance, step by step. */

@@ -107,7 +107,7 @@ export class SpecialPieces extends Component {
   private complete(event: SpecialPrize): void {
     const { prizes } = this.level;
     this.currSpecialType = null;
-    this.level.lock(true);
+    this.level.hold();
     if (event !== '四马难追') {
       prizes.ShowWinSpecial(event);
       return;

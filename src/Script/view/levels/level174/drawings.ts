@@ -17,6 +17,7 @@ import {
   type Part,
   path,
   photo,
+  print,
   rays,
   rect,
   treasureChest,
@@ -114,7 +115,7 @@ export const ticket = centred(
   [word('中奖\n生肖', { size: 46, color: RED }), 62, -242],
   rect(-310, -150, 620, 400, C.paper, 18),
   rect(-310, 272, 620, 66, '#a81f1f', 33),
-  [word('面值20元　最高奖金100万元', { font: 'text', size: 28, color: C.butter }), 0, 382],
+  [print('面值20元　最高奖金100万元', 28, C.butter), 0, 382],
 );
 export const foil = centred(
   620,
@@ -155,8 +156,8 @@ export const flock = mix(
 export const dragons = centred(
   520,
   520,
-  [e('dragon'), -130, -90, 240, 0, true],
-  [e('dragon'), 130, 90, 240, 180, true],
+  [e('dragon'), -142, 60, 240, 0, true],
+  [e('dragon'), 142, -60, 240, 180, true],
   oval(0, 0, 46, 46, C.butter),
   oval(-14, -14, 14, 12, C.white),
 );
@@ -178,11 +179,11 @@ export const errorBox = centred(
   400,
   rect(-290, -200, 580, 400, C.mist, 18),
   path('M-290-130v-52q0-18 18-18h544q18 0 18 18v52z', C.blue),
-  [word('系统错误', { font: 'text', size: 38, color: C.white }), -190, -166],
+  [print('系统错误', 38, C.white), -190, -166],
   [e('warning'), -200, -24, 110],
-  [word('彩票被鸡和狗撕了\n只好赔您100万元', { font: 'text', size: 42, gap: 0.4 }), 70, -24],
+  [print('彩票被鸡和狗撕了\n只好赔您100万元', 42, C.ink, { gap: 0.4 }), 70, -24],
   rect(-140, 84, 280, 84, C.blue, 16),
-  [word('勉强接受', { font: 'text', size: 42, color: C.white }), 0, 126],
+  [print('勉强接受', 42, C.white), 0, 126],
 );
 export const brawl = centred(
   420,

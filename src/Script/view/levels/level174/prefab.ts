@@ -14,8 +14,8 @@ import {
   use,
 } from '#art/prefab/index.ts';
 import { Label, Layout, Mask, Sprite, TouchBlocker } from '#engine';
-import { checklist, levelRoot } from '#script/view/base/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { checklist, endless, levelRoot } from '#script/view/base/prefab.ts';
 import { gameData, RIDDLES, typeData } from './data.ts';
 import * as d from './drawings.ts';
 import { Chase, Coin_fly_to_wallet, Level_174, Prizes, ScratchCover, SpecialPieces } from './script.ts';
@@ -26,7 +26,7 @@ const label = (words: string) => ({ label: words, labelLook: { size: 46 } });
 const animal = (name: string) => d.zodiac[name] ?? d.coin;
 
 const machine = node('jizi', {}, [
-  pic('彩票站', d.shop, 0, 0, undefined, { ...bare, density: 1.25 }),
+  endless('彩票站', d.shop, undefined, { density: 1.25 }),
   text('moneyLabel_jz', '100', 100, 148, { size: 56, font: 'digits', color: C.mint, align: 'right' }),
   button('buyBtn', pill(C.jade, 360, 110), -70, -335, 360, label('20元买一张')),
 ]);

@@ -1,12 +1,12 @@
-import { call, game, Label, Layout, type Node, Sprite, scaleTo, within } from '#engine';
+import { call, Label, Layout, type Node, Sprite, scaleTo, within } from '#engine';
 import { oneOf, shuffled } from '#script/common/shuffled.ts';
-import { GameEventName } from '#script/control/GameEventName.ts';
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { append } from '#script/view/base/append.ts';
 import { around } from '#script/view/base/erase/Cells.ts';
 import { type ScratchCell, ScratchCover } from '#script/view/base/erase/ScratchCover.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
+import { lock } from '#script/view/base/screenLock.ts';
 import { Coin_fly_to_wallet } from './Coin_fly_to_wallet.ts';
 import { type ItemType, RIDDLES, TIGER, type Ticket } from './data.ts';
 import { Prizes } from './Prizes.ts';
@@ -74,6 +74,7 @@ export class Level_174 extends LevelGameBase {
   }
 
   override start(): void {
+    super.start();
     this.moneyNum = 100;
     this.ticketNode.on('scratch', this.settleCleared, this);
     this.buyBtn.on('touchend', this.buy, this);
@@ -81,10 +82,11 @@ export class Level_174 extends LevelGameBase {
     this.buyNextBtn.on('touchend', this.NextGame, this);
     this.scheduleOnce(() => this.voice.music(), 0.3);
   }
-  /** Keeps all touches away, or lets them in again. */
-  lock(on: boolean): void {
-    game.events.emit(GameEventName.LOCK_SCREEN, on);
+  /** Keeps all touches away until `free`. */
+  hold(): void {
+    this.free = lock(this);
   }
+  free = (): void => {};
 
   private buy(): void {
     this.IsShowView(true);
@@ -96,10 +98,9 @@ export class Level_174 extends LevelGameBase {
   }
   private IsShowView(ticket: boolean): void {
     const [machine, view] = [this.node.child('jizi'), this.coinFly.node];
-    this.lock(true);
+    lock(this, 0.2);
     fadeOut(ticket ? machine : view, 0.2);
     fadeIn(ticket ? view : machine, 0.2);
-    this.scheduleOnce(() => this.lock(false), 0.2);
   }
 
   // ---- A new ticket
@@ -188,7 +189,7 @@ export class Level_174 extends LevelGameBase {
     };
     this.timeline([
       ...others.map((item, i) => [0.5 * i, () => convert(item)] as const),
-      [0.5 * (others.length - 1), () => (this.isRich ? this.win(1) : this.lock(false))],
+      [0.5 * (others.length - 1), () => (this.isRich ? this.win(1) : this.free())],
     ]);
   }
 }

@@ -8,6 +8,7 @@ import {
   doll,
   emoji as e,
   faceOf,
+  letters,
   light,
   line,
   many,
@@ -18,7 +19,6 @@ import {
   rect,
   steam,
 } from '#art/kit/index.ts';
-import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [QUILT, SHEET, PINE] = ['#9c84dc', '#efe8fb', '#dcae78'];
 const star = (x: number, y: number): string =>
@@ -98,7 +98,7 @@ export const charger = mix(
   line('M70 200q10 36 60 14t50-90', C.ink, 8),
   rect(10, 0, 120, 204, C.ink, 18) + rect(20, 14, 100, 172, C.navy, 8),
   [e('trophy'), 70, 70, 76],
-  says('五杀', 70, 146, 44, C.yellow),
+  letters('五杀', 70, 146, 44, C.yellow),
   rect(146, 60, 70, 76, C.white, 12, { stroke: C.steel, 'stroke-width': 5 }) + line('M168 58V34M194 58V34', C.steel, 9),
   [e('high-voltage'), 181, 98, 48],
 );
@@ -112,7 +112,7 @@ export const thermometer = mix(
   [steam(C.white), 70, 66, 100],
   line('M96 140L160 76', C.silver, 16) +
     rect(116, 10, 134, 72, C.white, 22, { stroke: C.blue, 'stroke-width': 7 }) +
-    says('82度', 183, 46, 48, C.red),
+    letters('82度', 183, 46, 48, C.red),
 );
 const boot = (x: number): string =>
   rect(x + 20, 0, 56, 70, C.white) +
@@ -141,10 +141,10 @@ export const sickNote = mix(
   240,
   230,
   rect(0, 0, 240, 230, C.white, 6) +
-    says('请假条', 120, 38, 48) +
-    says('我儿子我', 120, 98, 46, C.navy) +
-    says('病得很重', 120, 148, 46, C.navy) +
-    says('——我妈', 140, 200, 40, C.wine),
+    letters('请假条', 120, 38, 48) +
+    letters('我儿子我', 120, 98, 46, C.navy) +
+    letters('病得很重', 120, 148, 46, C.navy) +
+    letters('——我妈', 140, 200, 40, C.wine),
 );
 const SWEETS = [C.red, C.yellow, C.leaf, C.blue, C.orange];
 export const sweets = mix(
@@ -153,7 +153,7 @@ export const sweets = mix(
   rect(0, 10, 150, 96, C.wood, 18) +
     rect(146, 26, 26, 64, C.walnut, 5) +
     rect(12, 28, 126, 60, C.white) +
-    says('退烧药', 75, 58, 40),
+    letters('退烧药', 75, 58, 40),
   [e('candy'), 196, 96, 80],
   [e('lollipop'), 130, 146, 86, 40],
   SWEETS.map((color, i) => oval(30 + i * 46, 140 + (i % 2) * 32, 13, 13, color)).join(''),
@@ -165,8 +165,8 @@ export const book = (top: string, bottom: string, color: string): Art =>
     rect(6, 6, 184, 224, C.paper, 8) +
       rect(0, 0, 182, 220, color, 8) +
       rect(0, 0, 20, 220, dark(0.2), 6) +
-      says(top, 102, 76, 60, C.white) +
-      says(bottom, 102, 148, 60, C.white),
+      letters(top, 102, 76, 60, C.white) +
+      letters(bottom, 102, 148, 60, C.white),
   );
 export const gamer = mix(
   250,
@@ -176,7 +176,7 @@ export const gamer = mix(
     rect(34, 126, 32, 58, C.red, 14) +
     rect(174, 126, 32, 58, C.red, 14) +
     line('M50 180q10 24 50 14', C.ink, 7),
-  rect(60, 0, 190, 66, C.white, 24, { stroke: C.lilac, 'stroke-width': 4 }) + says('快上号！', 160, 33, 42),
+  rect(60, 0, 190, 66, C.white, 24, { stroke: C.lilac, 'stroke-width': 4 }) + letters('快上号！', 160, 33, 42),
 );
 const pot = (soil: string, leaf: string, reach: number): string =>
   oval(100, 100, 76, 76, C.orange) +
@@ -190,12 +190,12 @@ export const dosedPlant = mix(
   oval(100, 100, 36, 36, '#c9d06a') +
     line('M80 86l12 12m0-12l-12 12M108 86l12 12m0-12l-12 12M86 118q14-10 28 0', C.ink, 5),
   line('M170 150L128 132', '#3a2016', 18),
-  oval(190, 168, 48, 48, C.white) + oval(184, 164, 36, 36, '#6a3d25') + says('药', 184, 164, 46, C.white),
+  oval(190, 168, 48, 48, C.white) + oval(184, 164, 36, 36, '#6a3d25') + letters('药', 184, 164, 46, C.white),
 );
 export const timetable = mix(
   200,
   130,
-  rect(0, 0, 200, 130, C.butter, 6) + says('今天', 100, 38, 44) + says('期中考', 100, 92, 50, C.red),
+  rect(0, 0, 200, 130, C.butter, 6) + letters('今天', 100, 38, 44) + letters('期中考', 100, 92, 50, C.red),
 );
 export const tissues = art(
   170,

@@ -1,11 +1,13 @@
 import {
   type Art,
   art,
+  bust,
   C,
   dark,
   doll,
   type EmojiName,
   emoji as e,
+  letters,
   light,
   line,
   many,
@@ -18,7 +20,6 @@ import {
   rect,
   stand,
 } from '#art/kit/index.ts';
-import { bust, says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 /** The cabinet's shelves, its two rows of drawers (by their middles), and the bench before it. */
 export const [TOP, SECOND, UPPER, LOWER, THIRD, BENCH] = [560, 260, 130, -70, -470, -800];
@@ -33,7 +34,7 @@ const front = (text: string, paper: string = C.butter, ink: string = C.ink): str
   rect(0, 0, 270, 180, FRONT, 12) +
   rect(12, 12, 246, 156, light(0.07), 8) +
   rect(66, 26, 138, 72, paper, 6) +
-  says(text, 135, 62, 54, ink) +
+  letters(text, 135, 62, 54, ink) +
   line('M105 122q30 44 60 0', BRASS, 11);
 const SUBJECTS = ['力学', '', '热学', '光学', '', '电学', '声学', '', '试卷', '粉笔'];
 /** One wall of walnut, with the bench in front. */
@@ -73,7 +74,7 @@ export const pulledEmpty = mix(
   200,
   [pulled, 135, 100],
   rect(46, 22, 178, 130, C.paper, 4),
-  says('别翻了\n去做题', 135, 86, 50),
+  letters('别翻了\n去做题', 135, 86, 50),
 );
 export const flipPhone = mix(
   270,
@@ -90,7 +91,7 @@ export const flipPhone = mix(
     0.94,
     -8,
   ),
-  says('廿年\n满电', 186, 80, 48, C.wine),
+  letters('廿年\n满电', 186, 80, 48, C.wine),
 );
 export const triangle = art(
   270,
@@ -200,7 +201,7 @@ export const scales = mix(
   line('M70 90L14 226M70 90L126 226M310 14L254 150M310 14L366 150', BRASS, 4),
   [e('feather'), 72, 184, 96],
   path('M278 80H342L360 150H260Z', '#8c93a3') + line('M296 80a14 16 0 1 1 28 0', '#8c93a3', 9),
-  says('1吨', 310, 118, 42, C.white),
+  letters('1吨', 310, 118, 42, C.white),
   path('M6 224H134Q70 268 6 224ZM246 148H374Q310 192 246 148Z', BRASS),
 );
 export const cradle = art(

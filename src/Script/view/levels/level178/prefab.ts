@@ -1,6 +1,7 @@
 import { type Art, books, C, emoji as e } from '#art/kit/index.ts';
 import { answer, bundle, type NodeSpec, pic } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, pad, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { step } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { BENCH, LOWER, SECOND, THIRD, TOP, UPPER } from './drawings.ts';
 import { Level_178 } from './script.ts';

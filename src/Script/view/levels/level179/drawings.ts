@@ -7,6 +7,7 @@ import {
   doll,
   emoji as e,
   HAIR,
+  letters,
   light,
   line,
   many,
@@ -21,7 +22,7 @@ import {
   rect,
   stand,
 } from '#art/kit/index.ts';
-import { payCode, says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
+import { payCode } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 /** The terraces of cloud, from the gate down, and the middle of the doorway. */
 export const [GATE, MIDDLE, LOW, DOORWAY] = [40, -410, -850, 270];
@@ -85,13 +86,13 @@ export const door = mix(
   rect(0, 0, 400, 470, '#d9503f', 6) + line('M14 14H386V456H14Z', GOLD, 8),
   many(25, (i) => oval(64 + (i % 5) * 68, [56, 112, 168, 350, 410][Math.floor(i / 5)] ?? 0, 13, 13, GOLD)),
   rect(60, 214, 280, 90, C.butter, 8),
-  says('凭证入内', 200, 259, 58, '#a8322a'),
+  letters('凭证入内', 200, 259, 58, '#a8322a'),
 );
 export const reader = mix(
   180,
   220,
   rect(10, 0, 160, 220, '#59617a', 22) + rect(26, 18, 128, 70, '#bff0d0', 8),
-  says('9:01', 90, 52, 50),
+  letters('9:01', 90, 52, 50),
   many(9, (i) => rect(28 + (i % 3) * 26, 108 + Math.floor(i / 3) * 32, 20, 24, C.silver, 4)),
   rect(112, 116, 44, 76, C.leaf, 18),
 );
@@ -105,7 +106,7 @@ export const counter = mix(
     210,
   ],
   rect(16, 170, 328, 100, '#5fb7c9', 8) + rect(0, 160, 360, 22, C.white, 10),
-  says('服务台', 180, 226, 60, C.white),
+  letters('服务台', 180, 226, 60, C.white),
   [e('bellhop-bell'), 56, 134, 60],
 );
 export const award = mix(
@@ -113,14 +114,14 @@ export const award = mix(
   160,
   rect(0, 0, 340, 160, DEEP_GOLD, 12) + rect(12, 12, 316, 136, '#ffe07a', 8),
   [e('rosette'), 170, 42, 52],
-  says('先进集体', 170, 106, 66, C.wine),
+  letters('先进集体', 170, 106, 66, C.wine),
 );
 export const badge = mix(
   130,
   160,
   rect(0, 10, 130, 150, C.blue, 12) + rect(8, 24, 114, 128, C.white, 6) + rect(50, 0, 30, 22, C.steel, 5),
   [e('bust-in-silhouette'), 65, 66, 70],
-  says('工作证', 65, 126, 36, C.navy),
+  letters('工作证', 65, 126, 36, C.navy),
 );
 const general = doll('man', {
   wear: 'armour',
@@ -157,7 +158,7 @@ export const cloudDrive = mix(
   160,
   rect(236, 82, 90, 58, '#8c93a3', 5) + rect(288, 94, 18, 12, C.ink) + rect(288, 116, 18, 12, C.ink),
   puff,
-  says('2TB', 128, 100, 54, '#5f9fd0'),
+  letters('2TB', 128, 100, 54, '#5f9fd0'),
 );
 export const courier = mix(
   240,
@@ -166,7 +167,7 @@ export const courier = mix(
   [e('swan'), 112, 120, 210],
   [e('package'), 166, 96, 140, 6],
   rect(104, 150, 128, 58, C.red, 8),
-  says('加急', 168, 179, 50, C.white),
+  letters('加急', 168, 179, 50, C.white),
 );
 
 // The gods
@@ -193,7 +194,7 @@ export const lookout = mix(
       oval(139 + i * 66, 166, 5, 5, C.red),
   ),
   rect(70, 290, 160, 58, C.yellow, 8),
-  says('监控中', 150, 319, 48),
+  letters('监控中', 150, 319, 48),
 );
 export const matchmaker = mix(
   340,
@@ -302,7 +303,7 @@ export const keyCap = (text: string, color: string = C.white): Art =>
     104,
     96,
     rect(0, 6, 104, 90, dark(0.4), 18) + rect(0, 0, 104, 88, color, 18),
-    says(text, 52, 44, text.length > 1 ? 36 : 52),
+    letters(text, 52, 44, text.length > 1 ? 36 : 52),
   );
 export const fingerPad = art(
   104,

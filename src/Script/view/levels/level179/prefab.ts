@@ -1,7 +1,8 @@
 import { C, couplet, emoji as e, gourd, incense, lanterns, vat } from '#art/kit/index.ts';
 import { answer, bundle, node, overlay, pic, ref, text, use } from '#art/prefab/index.ts';
 import { TouchBlocker } from '#engine';
-import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { step } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { DOORWAY, GATE, LOW, MIDDLE } from './drawings.ts';
 import { Level_179 } from './script.ts';
@@ -78,7 +79,7 @@ export default bundle({
         answer('先进集体', d.award, 0, DOORWAY + 140, 320, { hidden: true, look: 'paper' }),
         answer('电子打卡机', d.reader, -325, DOORWAY, 180, { look: 'paper' }),
 
-        step('工作证先点，再拖去打卡', 0, 790),
+        step('先点工作证，再拖去打卡', 0, 790),
         step('点开袖子', -100, -500),
       ],
     }),

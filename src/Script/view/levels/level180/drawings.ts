@@ -8,6 +8,7 @@ import {
   emoji as e,
   faded,
   type Look,
+  letters,
   light,
   line,
   many,
@@ -22,7 +23,6 @@ import {
   stand,
   word,
 } from '#art/kit/index.ts';
-import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 import { headed } from '#script/view/kinds/FindPicture/prefab.ts';
 
 /** The wall's top, and the field before it from far to near. */
@@ -136,7 +136,7 @@ export const bottle = mix(
     rect(60, 200, 80, 36, C.paper),
   line('M100 20v56m-22-22l22 24l22-24', C.butter, 9),
 );
-export const launchSign = mix(180, 70, rect(0, 0, 180, 70, C.butter, 8), says('发射点', 90, 35, 52, C.wine));
+export const launchSign = mix(180, 70, rect(0, 0, 180, 70, C.butter, 8), letters('发射点', 90, 35, 52, C.wine));
 export const sniper = mix(
   340,
   230,
@@ -230,7 +230,7 @@ export const caller = soldier(
   { arms: ['point', 'hip'], mood: 'shy' },
   rect(0, 150, 74, 150, C.white, 16) + oval(37, 190, 23, 23, C.night) + oval(37, 190, 9, 9, C.blue),
   [e('bell'), 37, 256, 48],
-  says('叮咚', 70, 60, 60, C.butter),
+  letters('叮咚', 70, 60, 60, C.butter),
 );
 export const sparkler = soldier(
   C.red,

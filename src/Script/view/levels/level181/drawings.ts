@@ -18,6 +18,7 @@ import {
   oval,
   path,
   photo,
+  print,
   put,
   rect,
   silk,
@@ -173,10 +174,7 @@ export const molecule = art(
   300,
   line('M100 130L104 298', C.paper, 3) +
     BALLS.map(([x, y]) => line(`M${x} ${y}L100 130`, C.steel, 12)).join('') +
-    BALLS.map(
-      ([x, y], i) =>
-        oval(x, y, 30, 30, i % 2 ? C.amber : C.red) + put(word('¥', { size: 42, color: C.paper, font: 'text' }), x, y),
-    ).join(''),
+    BALLS.map(([x, y], i) => oval(x, y, 30, 30, i % 2 ? C.amber : C.red) + put(print('¥', 42, C.paper), x, y)).join(''),
 );
 /** On the dress stand, in a faint. */
 export const shark = mix(

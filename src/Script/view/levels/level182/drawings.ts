@@ -4,7 +4,6 @@ import {
   C,
   clip,
   cobweb,
-  cropped,
   dark,
   doll,
   emoji as e,
@@ -18,13 +17,14 @@ import {
   type Part,
   path,
   photo,
+  print,
   put,
   rect,
+  seated,
   silhouette,
   word,
 } from '#art/kit/index.ts';
 
-const say = (text: string, size: number, color: string) => word(text, { font: 'text', size, color });
 const [WOOD, DARK_WOOD, PALE] = ['#8a5a3c', '#5a382c', '#d6f2f0'];
 /** The best room of the house, as it was left forty years ago. */
 export const room = mix(
@@ -176,7 +176,7 @@ export const machine = art(
     path('M40 152H190L170 290L130 270L96 300L56 276z', C.red) +
     line('M106 166V270', C.white, 5, { 'stroke-dasharray': '10 12' }),
 );
-export const seamstress = cropped({ ...doll('ghost', { colors: [PALE], arms: ['hold', 'reach'] }), h: 350 });
+export const seamstress = seated(doll('ghost', { colors: [PALE], arms: ['hold', 'reach'] }));
 export const basin = mix(
   240,
   110,
@@ -198,7 +198,7 @@ export const chalkRing = mix(
   260,
   oval(170, 150, 130, 44, 'none', { stroke: C.paper, 'stroke-width': 7, 'stroke-dasharray': '22 14' }),
   [silhouette(e('footprints'), light(0.5)), 170, 146, 70],
-  [say('把球还我', 66, C.paper), 170, 228, undefined, -3],
+  [print('把球还我', 66, C.paper), 170, 228, undefined, -3],
 );
 export const camera = mix(
   240,
@@ -240,8 +240,8 @@ const closeUp = (picture: Art, words: string) =>
     900,
     rect(0, 0, 750, 900, '#120d20'),
     [picture, 375, 380, 620, -3],
-    [say(words, 56, C.paper), 375, 720],
-    [say('点一下放回去', 32, C.lilac), 375, 810],
+    [print(words, 56, C.paper), 375, 720],
+    [print('点一下放回去', 32, C.lilac), 375, 810],
   );
 export const horrorPhoto = closeUp(
   framed(
@@ -259,17 +259,17 @@ export const horrorPhoto = closeUp(
   ),
   '就差你一个了',
 );
-export const print = framed(
+export const polaroid = framed(
   C.white,
   rect(0, 0, 300, 230, '#3f5a60'),
   [doll('ghost', { eyes: null, mood: 'wink', arms: ['wave', 'wave'] }), 200, 140, 180],
   [guest, 110, 180, 190],
 );
-export const bigPrint = closeUp(print, '茄——子——');
+export const bigPrint = closeUp(polaroid, '茄——子——');
 
 export const cover = photo(
   '#55655f',
   rect(150, 50, 110, 200, DARK_WOOD) + rect(162, 62, 86, 190, '#120d20') + rect(172, 26, 66, 30, C.paper, 4),
-  [say('404', 26, C.wine), 205, 41],
+  [print('404', 26, C.wine), 205, 41],
   [guest.as({ mood: 'nervous' }), 100, 160, 150],
 );

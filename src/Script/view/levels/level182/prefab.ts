@@ -1,8 +1,9 @@
 import type { Art } from '#art/kit/index.ts';
 import { answer, bundle, drawn, node, pic, spot, use } from '#art/prefab/index.ts';
 import { Mask, Widget } from '#engine';
+import { step } from '#script/view/base/prefab.ts';
 import { StopPropagation } from '#script/view/base/StopPropagation.ts';
-import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_182 } from './script.ts';
 
@@ -46,13 +47,15 @@ export default bundle({
         pic('女鬼', d.seamstress, -560, -470, 280, { ...bare, opacity: 0 }),
         odd('缝纫机', d.machine, -510, -850, 400),
         decoy(d.guest, -100, -890, 330, alive({ turn: 1, seconds: 0.3 })),
-        odd('照相机', d.camera, 560, -870, 230, {}, [pic('拍立得', d.print, 0, 60, 170, { ...cutOut, hidden: true })]),
+        odd('照相机', d.camera, 560, -870, 230, {}, [
+          pic('拍立得', d.polaroid, 0, 60, 170, { ...cutOut, hidden: true }),
+        ]),
         odd('皮球', d.ball, 230, -810, 180),
         pic('灯闪', d.gloom, 0, 0, 1500, { ...bare, density: 0.1, scale: 0 }),
         pic('白蒙版', d.flash, 0, 0, 1500, { ...unseen, density: 0.1, opacity: 0 }),
 
         step('等他荡过再点', -260, 110),
-        step('球拖进白圈，再点它', 60, -570),
+        step('球拖进白圈，再点它', 34, -520),
       ],
       fixed: [closeUp('恐怖照片', d.horrorPhoto), closeUp('大拍立得', d.bigPrint)],
     }),

@@ -28,7 +28,7 @@ export class Level_182 extends Level_52 {
     this.pass('灯闪', '摇椅动', '女鬼', '盆', '电视机动', '白蒙版', '窗户蒙版', '野人', '皮球点');
     for (const closeUp of ['恐怖照片', '大拍立得'].map((name) => this.showMask.child(name)))
       closeUp.on('touchend', () => void (closeUp.active = false));
-    warnOfHorror(() => this.scheduleOnce(this.haunt, 0.3));
+    warnOfHorror(this, () => this.scheduleOnce(this.haunt, 0.3));
   }
 
   override OnAnswer(answer: Node): boolean {
@@ -54,17 +54,21 @@ export class Level_182 extends Level_52 {
     this.prop(photo, { missed: look });
 
     const loop = (node: Node, ...pass: Action[]) => node.run(forever(sequence(...pass)));
+    const unlessFound = (source: string, ...scare: Parameters<typeof loop>): void => {
+      if (!this.part(source).child('Circle').active) loop(...scare);
+    };
     const flip = call((gloom) => void gloom.setScale(1 - gloom.scale));
     loop(this.part('灯闪'), wait(10), this.sound('灯电流'), repeat(6, sequence(wait(0.2), flip)));
-    loop(this.part('摇椅动'), this.sound('摇椅'), turnTo(1, 10), turnTo(0.7, 0), wait(0.2));
-    loop(this.part('女鬼'), wait(4), fadeTo(1, 255), this.sound('缝纫机'), wait(1), fadeTo(3, 0));
-    loop(this.part('电视机动'), wait(2), flicker());
+    unlessFound('摇椅', this.part('摇椅动'), this.sound('摇椅'), turnTo(1, 10), turnTo(0.7, 0), wait(0.2));
+    unlessFound('缝纫机', this.part('女鬼'), wait(4), fadeTo(1, 255), this.sound('缝纫机'), wait(1), fadeTo(3, 0));
+    unlessFound('电视雪花', this.part('电视机动'), wait(2), flicker());
     this.neighbourUnseen = true;
     const appear = call(() => {
       if (this.neighbourUnseen) this.PlaySound('黑影');
       this.neighbourUnseen = false;
     });
-    loop(
+    unlessFound(
+      '隔壁的野人',
       this.wildMan,
       wait(6),
       appear,

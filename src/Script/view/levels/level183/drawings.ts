@@ -13,6 +13,7 @@ import {
   type Part,
   path,
   photo,
+  print,
   put,
   rect,
   word,
@@ -27,7 +28,7 @@ const all = Object.entries(jobs);
 export const boothAt = (i: number): [x: number, y: number] => [-273 + (i % 4) * 182, 270 - Math.floor(i / 4) * 244];
 /** The board below a window. */
 export const notice = (words: string, color: string = C.paper): Art =>
-  mix(168, 84, rect(0, 0, 168, 84, color, 10), [word(words, { size: 30, font: 'text', gap: 0.2 }), 84, 42]);
+  mix(168, 84, rect(0, 0, 168, 84, color, 10), [print(words, 30, C.ink, { gap: 0.2 }), 84, 42]);
 const awning = (x: number, y: number, color: string): string =>
   many(6, (k) => path(`M${x - 87 + k * 29} ${y}h29v20a14.500 14.500 0 0 1-29 0z`, k % 2 ? C.white : color));
 const booth = ([, { at, wanted }]: (typeof all)[number], i: number): string => {
@@ -65,8 +66,8 @@ export const recruit = (name: string, symbol: string, i: number): Art =>
     line('M28 84V106M56 84V106', C.ink, 6),
     rect(0, 0, 84, 88, colorOf(i), 14),
     many(2, (k) => oval(28 + k * 28, 17, 10, 11, C.white) + oval(30 + k * 28, 18, 5, 5, C.ink)),
-    [word(name, { size: 36, font: 'text', color: C.white }), 26, 56],
-    [word(symbol, { size: 22, font: 'text', color: C.butter }), 64, 62],
+    [print(name, 36, C.white), 26, 56],
+    [print(symbol, 22, C.butter), 64, 62],
     path('M42 82l7 16-7 9-7-9z', C.navy),
   );
 
@@ -96,7 +97,7 @@ export const solution = mix(
     return [
       rect(x + 3, y + 3, 133, 150, '#e6f3f7', 16),
       [e(at), x + 70, y + 50, 80],
-      [word(name, { size: 48, font: 'text', color: C.red }), x + 70, y + 122],
+      [print(name, 48, C.red), x + 70, y + 122],
     ];
   }),
 );

@@ -1,7 +1,8 @@
 import { C } from '#art/kit/index.ts';
 import { bundle, pic, use } from '#art/prefab/index.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { endless } from '#script/view/base/prefab.ts';
 import { namedSlot, slotLevel } from '#script/view/kinds/NamedSlots/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
 import { jobs } from './data.ts';
 import { boothAt, cover, fair, notice, recruit, solution } from './drawings.ts';
 import { Level_23 } from './script.ts';
@@ -11,7 +12,7 @@ const isEager = { is: [use(Wobble, { turn: 5, seconds: 1.1 })] };
 export default bundle({
   prefabs: {
     'prefab/level': slotLevel(Level_23, 183, {
-      scene: [pic('会场', fair, 0, 0, 900, { look: 'bare', density: 1.5 })],
+      scene: [endless('会场', fair, 900, { density: 1.5 })],
       slots: Object.entries(jobs).map(([name, { symbol, says }], i) =>
         namedSlot(name, ...boothAt(i), [
           pic('感言', notice(says, C.butter), 0, -105, 168, { look: 'bare' }),

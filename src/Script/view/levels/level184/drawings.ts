@@ -4,12 +4,12 @@ import {
   C,
   centred,
   clip,
-  cropped,
   type Doll,
   dark,
   doll,
   emoji as e,
   glow,
+  letters,
   light,
   line,
   many,
@@ -19,10 +19,11 @@ import {
   path,
   photo,
   rect,
+  seated,
   silhouette,
   stand,
+  tag,
 } from '#art/kit/index.ts';
-import { label, says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [MARBLE, GOLD, LASER] = ['#d5d9ee', '#d9a63f', '#ff3b55'];
 const FLOOR = 'M-600 -110H600L700 900H-700Z';
@@ -88,10 +89,10 @@ const sack = mix(
   190,
   path('M60 40L44 6H126L110 40Q180 90 160 160Q85 206 10 160Q-10 90 60 40Z', '#c9a066'),
   line('M58 42h54', C.walnut, 9),
-  says('赃', 85, 116, 70, C.walnut),
+  letters('赃', 85, 116, 70, C.walnut),
 );
 const cry = (words: string): Art =>
-  mix(210, 104, rect(0, 0, 210, 78, C.paper, 36) + path('M90 74l14 30l22 -30', C.paper), says(words, 105, 39, 48));
+  mix(210, 104, rect(0, 0, 210, 78, C.paper, 36) + path('M90 74l14 30l22 -30', C.paper), letters(words, 105, 39, 48));
 const plinth = art(180, 110, path('M8 24H172L156 110H24Z', '#9aa1cf') + path('M20 0H160L180 28H0Z', MARBLE));
 /** Something on show. */
 export const exhibit = (what: Art): Art => mix(180, 250, stand(plinth, 90, 250), stand(what, 90, 160, 140));
@@ -107,7 +108,7 @@ export const specimen = mix(
   [wing('#a56953'), 76, 130, 150],
   [wing('#a56953'), 304, 130, 150, 0, true],
   [e('owl'), 190, 140, 290],
-  [label('请勿长按', C.wine), 190, 262, 220],
+  [tag('请勿长按', C.wine), 190, 262, 220],
 );
 export const flyer = mix(
   380,
@@ -173,7 +174,7 @@ export const memeThief = mix(
   420,
   [masked(burglar.as({ arms: ['shrug', 'shrug'] })), 140, 210, 280],
   [
-    painting(C.white, [e('rolling-on-the-floor-laughing'), 110, 84, 120], says('已存图', 110, 168, 44)),
+    painting(C.white, [e('rolling-on-the-floor-laughing'), 110, 84, 120], letters('已存图', 110, 168, 44)),
     140,
     316,
     200,
@@ -226,10 +227,10 @@ export const ship = mix(
     path('M40 20H200Q220 80 200 136H40Q60 80 40 20Z', C.paper) +
     path('M6 150H234L196 208H44Z', C.oak),
   [eyeMask, 126, 50, 120],
-  says('贼', 128, 104, 56),
+  letters('贼', 128, 104, 56),
 );
 const sculpted = (who: Doll): Art =>
-  mix(180, 290, stand(plinth, 90, 290), [cropped(mix(200, 230, [who, 100, who.h / 2 - 62])), 90, 100, 176]);
+  mix(180, 290, stand(plinth, 90, 290), [seated(who, { h: 230, w: 200, up: 62 }), 90, 100, 176]);
 const stone = doll('man', {
   skin: MARBLE,
   hairColor: '#aab0d6',
@@ -252,7 +253,7 @@ export const wizard = mix(
   500,
   stand(plinth, 150, 500, 200),
   [stone.as({ hat: ['wizard', '#aab0d6'], on: ['long'], arms: ['down', 'give'], mood: 'sad' }), 150, 205, 270],
-  says('缺法杖', 150, 460, 42, C.navy),
+  letters('缺法杖', 150, 460, 42, C.navy),
 );
 export const staff = mix(
   130,

@@ -9,6 +9,7 @@ import {
   dark,
   doll,
   emoji as e,
+  letters,
   light,
   line,
   many,
@@ -21,8 +22,9 @@ import {
   rect,
   sign,
   stand,
+  tag,
 } from '#art/kit/index.ts';
-import { label, payCode, says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
+import { payCode } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [SAFFRON, ROOF, STONE, BRONZE] = ['#f2a72e', '#7d3b2b', '#d9cdb4', '#8f7a45'];
 const eaves = (x: number, y: number, half: number): string =>
@@ -82,7 +84,7 @@ export const bell = mix(
     path('M40 90Q40 30 120 30T200 90V200L228 252H12L40 200Z', BRONZE) +
     line('M42 84H198', dark(0.25), 8),
   [payCode, 120, 140],
-  says('88元一下', 120, 220, 38, C.butter),
+  letters('88元一下', 120, 220, 38, C.butter),
 );
 
 const brother = doll('man', {
@@ -117,7 +119,7 @@ export const reader = (title: string, mood: 'greedy' | 'blink'): Art =>
     422,
     [brother.as({ posture: 'sit', mood }), 120, 211],
     rect(24, 262, 192, 106, C.navy, 8) + rect(36, 282, 168, 66, C.paper),
-    says(title, 120, 315, 52),
+    letters(title, 120, 315, 52),
     oval(24, 320, 13, 17, C.skin) + oval(216, 320, 13, 17, C.skin),
   );
 export const piper = mix(
@@ -156,7 +158,7 @@ export const mount = mix(
   250,
   stand(car(C.yellow), 190, 250, 370),
   [e('sparkles'), 340, 110, 70],
-  [label('方丈专车', ROOF), 180, 44, 230],
+  [tag('方丈专车', ROOF), 180, 44, 230],
 );
 export const pond = mix(
   400,
@@ -179,7 +181,7 @@ export const abbot = doll('uncle', {
   mood: 'smug',
   arms: ['down', 'pray'],
 });
-export const hem = mix(90, 60, rect(4, 4, 82, 52, C.blue, 6), says('VIP', 45, 30, 32, C.yellow));
+export const hem = mix(90, 60, rect(4, 4, 82, 52, C.blue, 6), letters('VIP', 45, 30, 32, C.yellow));
 export const openRobe = mix(
   400,
   230,
@@ -194,8 +196,8 @@ export const fuelCard = mix(
   140,
   rect(0, 0, 200, 140, C.blue, 14) + rect(0, 84, 200, 56, C.white, 14),
   [e('fuel-pump'), 48, 44, 70],
-  says('VIP', 140, 44, 46, C.yellow),
-  says('加油卡', 100, 112, 46),
+  letters('VIP', 140, 44, 46, C.yellow),
+  letters('加油卡', 100, 112, 46),
 );
 export const shoppingBag = mix(
   180,
@@ -203,14 +205,14 @@ export const shoppingBag = mix(
   line('M54 80Q54 6 90 6T126 80', C.ink, 9),
   [e('high-heeled-shoe'), 128, 58, 90],
   path('M12 74H168L178 228H2Z', C.rose),
-  says('免税店', 90, 154, 48, C.white),
+  letters('免税店', 90, 154, 48, C.white),
 );
 export const donor = doll('aunt', { posture: 'kneel', arms: ['pray', 'pray'], mood: 'moved', facing: 'left' });
 export const almsBox = mix(
   190,
   160,
   rect(0, 16, 190, 144, '#b8342c', 8) + rect(50, 30, 90, 12, C.ink, 6),
-  says('功德箱', 95, 100, 50, C.yellow),
+  letters('功德箱', 95, 100, 50, C.yellow),
 );
 export const stoneLamp = art(
   110,

@@ -1,6 +1,7 @@
 import { bamboo, bush, C, emoji as e, pine, plaque, rocks, vat } from '#art/kit/index.ts';
 import { answer, bundle, node, pic } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, pad, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { step } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_185 } from './script.ts';
 

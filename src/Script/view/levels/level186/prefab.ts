@@ -66,6 +66,7 @@ export default bundle({
   prefabs: { 'prefab/level': findLevel(Level_186, 186, { place: d.hall, picture }) },
   pictures: { 'img/w大金牙': drawn(d.grin, 110) },
   sounds: ['点击锁', '敲击', '奸笑', '开锁', '撬开', ['扭动机关', '齿轮'], ['柜子移动', '拖动讲台']],
+  lines: { 御剑不撬砖: ['boss', '尚方宝剑撬不得！烟杆倒是挺结实……'] },
   answer: answerSheet(
     [ringed(d.hall, picture)],
     [

@@ -1,7 +1,7 @@
-import { call, distance, game, hide, type Node, scaleTo, to, turnTo } from '#engine';
-import { GameEventName } from '#script/control/GameEventName.ts';
+import { call, distance, hide, type Node, scaleTo, to, turnTo } from '#engine';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
+import { lock } from '#script/view/base/screenLock.ts';
 import { Level_52 } from '#script/view/kinds/FindPicture/forms.ts';
 import { CABINET, PADLOCK } from './data.ts';
 
@@ -17,8 +17,11 @@ export class Level_186 extends Level_52 {
 
   protected override setUp(): void {
     this.pass('牌匾', '对联', '椅子背', '桌子', '右柜子列表');
-    for (const name of ['地契', '尚方宝剑', '夜明珠', '颜如玉', '账本']) this.button(name, (it) => this.OnAnswer(it));
-    this.button('地道盖子', () => this.PlaySound('敲击'));
+    for (const name of ['地契', '夜明珠', '颜如玉', '账本']) this.button(name, (it) => this.OnAnswer(it));
+    this.button('地道盖子', (lid) => {
+      this.PlaySound('敲击');
+      this.Shake(lid);
+    });
     this.button('龇牙', (face) => this.grin(face), true);
     this.button('绝世名作', (painting) => this.unhook(painting), true);
     this.shutDoors('左柜子', this.part('左柜子'));
@@ -26,6 +29,7 @@ export class Level_186 extends Level_52 {
     this.hangPadlock(this.part('锁'), this.part('钥匙'));
     this.shelveBook(this.part('书架上的书'), this.part('颜如玉'));
     this.hidePipe(this.part('烟袋'), this.part('地道盖子'));
+    this.hideSword(this.part('尚方宝剑'), this.part('地道盖子'));
     this.windMechanism();
   }
 
@@ -101,13 +105,12 @@ export class Level_186 extends Level_52 {
     const opens = call(() => {
       putBack();
       stem.setScale(1).x = -125;
-      this.lockScreen(false);
       hoard.child('金光').active = true;
       heave(200);
     });
     const pry = (): void => {
       pipe.setPosition(-125, -875);
-      this.lockScreen(true);
+      lock(this, 2);
       stem.setScale(-1, 1).x = 125;
       stem.run(turnTo(0.5, -40), turnTo(0.5, 30), gives, turnTo(0.5, -40), turnTo(0.5, 0), opens);
     };
@@ -120,6 +123,21 @@ export class Level_186 extends Level_52 {
       },
       drop: { on: lid, within: NEAR, onScreen: true, when: () => !hoard.active, again: true, do: pry },
       missed: putBack,
+    });
+  }
+
+  /** Everybody tries it as a crowbar first. */
+  private hideSword(sword: Node, lid: Node): void {
+    const refuse = (): void => {
+      prop.goHome(0.25);
+      this.Shake(lid);
+      this.PlaySound('御剑不撬砖');
+    };
+    const prop = this.prop(sword, {
+      drag: true,
+      tap: () => void this.OnAnswer(sword),
+      drop: { on: lid, again: true, do: refuse },
+      back: 0.25,
     });
   }
 
@@ -145,18 +163,10 @@ export class Level_186 extends Level_52 {
 
   /** What lies in it goes along. */
   private slideCabinet(x: number): void {
-    this.lockScreen(true);
-    this.part('左柜子').run(
-      to(2, { x }),
-      call(() => this.lockScreen(false)),
-    );
+    lock(this, 2);
+    this.part('左柜子').run(to(2, { x }));
     for (const thing of ['地契', '钥匙', '烟袋'].map((name) => this.part(name)))
       if (thing.active) thing.run(to(2, { x }));
     this.PlaySound('柜子移动');
-  }
-
-  /** A level that is won stays locked. */
-  private lockScreen(locked: boolean): void {
-    if (!this.decided) game.events.emit(GameEventName.LOCK_SCREEN, locked);
   }
 }

@@ -7,9 +7,11 @@ import {
   cropped,
   type Doll,
   dark,
+  dish,
   doll,
   type EmojiName,
   emoji as e,
+  letters,
   light,
   line,
   many,
@@ -19,11 +21,12 @@ import {
   path,
   photo,
   rect,
+  seated,
   stand,
   steam,
+  tag,
   word,
 } from '#art/kit/index.ts';
-import { label, says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [TEAL, TOMATO, STEEL] = ['#1f8a8a', '#ee5540', '#dbe4ea'];
 /** A cook's bench, by the middle of its top. */
@@ -37,7 +40,7 @@ const worktop = (x: number, y: number, w: number, name: string): string =>
       rect(x - w / 2 + 160 + i * 146, y + 42, 134, 94, dark(0.12), 8) +
       rect(x - w / 2 + 202 + i * 146, y + 56, 50, 10, STEEL, 5),
   ) +
-  says(name, x - w / 2 + 80, y + 86, 56, C.butter);
+  letters(name, x - w / 2 + 80, y + 86, 56, C.butter);
 export const studio = centred(
   1500,
   1800,
@@ -70,15 +73,13 @@ export const studio = centred(
 );
 
 const chef = doll('man', { wear: 'chef', hat: 'chef' });
-/** As much of a cook as shows above the bench. */
-const above = (who: Doll): Art => cropped(mix(300, 350, [who, 150, who.h / 2]));
-export const honestCook = above(
+export const honestCook = seated(
   chef.as({ arms: ['down', 'show'], holds: { right: 'ladle' }, facing: 'left', mood: 'happy', on: ['moustache'] }),
 );
 export const burningCook = mix(
   300,
   420,
-  stand(above(chef.as({ mood: 'proud', arms: ['thumb', 'thumb'] })), 150, 420),
+  stand(seated(chef.as({ mood: 'proud', arms: ['thumb', 'thumb'] })), 150, 420),
   [e('fire'), 104, 84, 120],
   [e('fire'), 184, 76, 146],
 );
@@ -88,10 +89,10 @@ export const soup = pot('#aebcc6');
 export const salter = mix(
   360,
   380,
-  stand(above(chef.as({ mood: 'evil', arms: ['cheer', 'hip'], facing: 'left' })), 230, 380),
+  stand(seated(chef.as({ mood: 'evil', arms: ['cheer', 'hip'], facing: 'left' })), 230, 380),
   path('M62 150L40 272H116L92 150Z', C.white),
   [
-    mix(120, 150, rect(0, 0, 120, 150, C.blue, 14) + oval(60, 76, 48, 48, C.white), says('盐', 60, 76, 68, C.navy)),
+    mix(120, 150, rect(0, 0, 120, 150, C.blue, 14) + oval(60, 76, 48, 48, C.white), letters('盐', 60, 76, 68, C.navy)),
     92,
     100,
     116,
@@ -103,7 +104,7 @@ export const packetCook = mix(
   300,
   350,
   [
-    above(
+    seated(
       doll('woman', {
         wear: 'chef',
         hat: 'chef',
@@ -120,7 +121,7 @@ export const packetCook = mix(
       160,
       150,
       rect(0, 0, 160, 150, C.silver, 8) + rect(0, 22, 160, 108, C.orange),
-      says('料理包', 80, 52, 46, C.white),
+      letters('料理包', 80, 52, 46, C.white),
       [e('curry-rice'), 80, 104, 64],
     ),
     86,
@@ -153,7 +154,7 @@ export const turtle = mix(
   240,
   190,
   [e('turtle'), 116, 96, 190],
-  [label('主料', TOMATO), 146, 48, 130, 10],
+  [tag('主料', TOMATO), 146, 48, 130, 10],
   line('M210 120h26M214 146h22', C.white, 7),
 );
 export const courier = mix(
@@ -169,7 +170,7 @@ export const wellWishers = mix(
   [doll('woman', { wear: 'waiter', hat: 'party', mood: 'laughing', arms: ['cheer', 'cheer'] }), 120, 250, 220],
   [doll('man', { wear: 'waiter', hat: 'party', mood: 'happy', arms: ['cheer', 'cheer'] }), 340, 250, 220],
   rect(50, 4, 360, 100, C.night, 22) + line('M70 14H390M70 94H390', C.yellow, 7, { 'stroke-dasharray': '1 19' }),
-  says('评委生日快乐', 230, 54, 52, C.pink),
+  letters('评委生日快乐', 230, 54, 52, C.pink),
   [e('birthday-cake'), 230, 350, 130],
 );
 export const peepingFeet = art(
@@ -177,7 +178,7 @@ export const peepingFeet = art(
   40,
   many(4, (i) => oval(30 + i * 60 + (i > 1 ? 60 : 0), 20, 26, 16, C.ink)),
 );
-export const plate = art(280, 70, oval(140, 35, 138, 33, '#c5d3dc') + oval(140, 31, 112, 23, C.white));
+export const plate = dish({ w: 280, h: 70, deep: 66, color: '#c5d3dc', inside: C.white });
 export const cloche = art(
   260,
   190,
@@ -201,7 +202,7 @@ export const boast = mix(
   460,
   120,
   rect(0, 0, 460, 88, C.white, 40) + path('M210 84l20 36l22 -36', C.white),
-  says('特意留了点原味！', 230, 44, 48),
+  letters('特意留了点原味！', 230, 44, 48),
 );
 /** A judge from behind, in his chair. */
 export const judge = (who: Doll): Art =>
@@ -241,7 +242,7 @@ export const setting = mix(
   oval(84, 80, 80, 26, STEEL) + oval(84, 77, 60, 17, C.white) + line('M24 92L140 56M32 98L148 62', C.walnut, 5),
   rect(172, 20, 42, 76, C.sky, 8) + rect(172, 20, 42, 22, light(0.6), 8),
 );
-export const scores = label('评委席', TEAL);
+export const scores = tag('评委席', TEAL);
 
 export const cover = photo(
   TEAL,

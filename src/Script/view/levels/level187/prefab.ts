@@ -11,7 +11,8 @@ import {
   riceCooker,
 } from '#art/kit/index.ts';
 import { answer, bundle, pic } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { step } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { BOAST, Level_187 } from './script.ts';
 
@@ -45,7 +46,7 @@ export default bundle({
         usual(d.crate('eggplant'), 655, 60, 120),
         usual(e('tomato'), 120, -186, 70),
         usual(e('leafy-green'), 190, -186, 90),
-        odd('预制大厨', d.packetCook, 380, -184, 270),
+        odd('厨艺全靠剪', d.packetCook, 380, -184, 270),
         usual(microwave(), 620, -184, 180),
         odd('外卖代厨', d.courier, 520, -350, 270),
         usual(d.crate('leafy-green'), -640, -425, 140),
@@ -73,6 +74,6 @@ export default bundle({
     }),
   },
   sounds: ['生日歌'],
-  lines: { [BOAST]: 'boy' },
+  lines: { [BOAST]: ['boy', '各位评委老师，请慢慢享用！我特意，留了点原味！'] },
   cover: d.cover,
 });

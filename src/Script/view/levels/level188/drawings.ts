@@ -1,5 +1,4 @@
 import {
-  type Art,
   art,
   bamboo,
   C,
@@ -19,7 +18,7 @@ import {
   plaque,
   put,
   rect,
-  sign,
+  tag,
   tape,
   word,
 } from '#art/kit/index.ts';
@@ -27,7 +26,6 @@ import {
 /** Where the animals stand in the three rows of pens. */
 export const [NORTH, MIDDLE, SOUTH] = [480, -130, -810];
 
-const label = (text: string): Art => sign(text, C.walnut, { stick: false });
 const pen = (x: number, y: number, w: number, h: number, ground: string, name: string): string =>
   rect(x, y, w, h, ground, 70, { stroke: C.oak, 'stroke-width': 12 }) +
   rect(x, y, w, h, 'none', 70, {
@@ -36,7 +34,7 @@ const pen = (x: number, y: number, w: number, h: number, ground: string, name: s
     'stroke-dasharray': '0.1 52',
     'stroke-linecap': 'round',
   }) +
-  put(label(name), x + w / 2, y + 24, label(name).w * 0.85);
+  put(tag(name, C.walnut), x + w / 2, y + 24, tag(name, C.walnut).w * 0.85);
 const WAYS =
   'M-20 570Q250 520 500 560T1000 560T1520 580M-20 1230Q250 1270 500 1220T1000 1220T1520 1230M490 560Q460 900 500 1220M1010 560Q1040 900 1000 1220M750 1220V1820';
 /** The zoo as on its own map: pens along a ring of paths. */

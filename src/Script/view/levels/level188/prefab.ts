@@ -1,6 +1,7 @@
 import { bench, bin, bush } from '#art/kit/index.ts';
 import { bundle, pic } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, pad, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { step } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { MIDDLE, NORTH, SOUTH } from './drawings.ts';
 import { Level_188 } from './script.ts';

@@ -5,6 +5,7 @@ import {
   dark,
   doll,
   emoji as e,
+  letters,
   light,
   line,
   many,
@@ -17,7 +18,6 @@ import {
   stand,
   word,
 } from '#art/kit/index.ts';
-import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [SEA, LAND, GLASS] = ['#45cfd0', '#bfe59a', '#7fb2e0'];
 const SHORES = [
@@ -42,7 +42,7 @@ export const map = mix(
     30,
   ),
   line('M500 0V1800M1000 0V1800M0 600H1500M0 1200H1500', light(0.22), 4),
-  rect(440, 40, 620, 96, C.paper, 20) + says('世界建筑博览会导览图', 750, 88, 56, C.navy),
+  rect(440, 40, 620, 96, C.paper, 20) + letters('世界建筑博览会导览图', 750, 88, 56, C.navy),
   move(
     path('M0 -64L16 -16L64 0L16 16L0 64L-16 16L-64 0L-16 -16Z', C.white) + path('M0 -64L16 -16L0 0L-16 -16Z', C.red),
     710,
@@ -71,7 +71,9 @@ export const patch = mix(
   180,
   140,
   move(
-    rect(-76, -48, 152, 96, C.red, 8) + line('M-72 -44L0 -16L72 -44', C.amber, 5) + says('邀请函', 0, 16, 42, C.butter),
+    rect(-76, -48, 152, 96, C.red, 8) +
+      line('M-72 -44L0 -16L72 -44', C.amber, 5) +
+      letters('邀请函', 0, 16, 42, C.butter),
     90,
     70,
     1,
@@ -198,8 +200,8 @@ export const invitation = mix(
     '严禁打喷嚏。',
     '阅后请贴回原处，楼要紧。',
   ]
-    .map((row, i) => says(row, 300, 250 + i * 72, 38))
-    .join('') + says('点一下收起', 300, 644, 28, C.steel),
+    .map((row, i) => letters(row, 300, 250 + i * 72, 38))
+    .join('') + letters('点一下收起', 300, 644, 28, C.steel),
 );
 
 export const cover = photo(

@@ -4,12 +4,12 @@ import {
   C,
   centred,
   coffin,
-  cropped,
   dark,
   doll,
   emoji as e,
   faded,
   glow,
+  letters,
   line,
   many,
   mix,
@@ -20,11 +20,11 @@ import {
   photo,
   rect,
   repaint,
+  seated,
   sedan,
   silhouette,
   stand,
 } from '#art/kit/index.ts';
-import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 import { headed } from '#script/view/kinds/FindPicture/prefab.ts';
 
 const [FOG, CLOTH, RED, BONE] = ['#cfe3cf', '#47695c', '#d8231f', '#e9ecd8'];
@@ -104,7 +104,7 @@ const lantern = (color: string, sign: string, ink: string): Art =>
       oval(80, 96, 76, 70, color) +
       rect(48, 20, 64, 16, C.ink, 5) +
       rect(48, 158, 64, 16, C.ink, 5),
-    says(sign, 80, 96, 84, ink),
+    letters(sign, 80, 96, 84, ink),
   );
 export const redLantern = lantern(RED, '喜', C.yellow);
 export const mourningLantern = lantern(C.paper, '奠', C.ink);
@@ -143,7 +143,7 @@ export const matchmaker = mix(
   280,
   470,
   oval(140, 452, 66, 14, dark(0.3)),
-  [cropped(mix(280, 340, [matron, 140, matron.h / 2 - 10])), 140, 170],
+  [seated(matron, { h: 340, w: 280, up: 10 }), 140, 170],
   path('M86 338H194Q190 390 120 416Q140 384 110 376Q88 366 86 338Z', FOG),
 );
 const suona = art(
@@ -179,13 +179,18 @@ export const wreath = mix(
     oval(110, 110, 50, 50, C.white) +
     rect(20, 170, 36, 140, C.white) +
     rect(164, 170, 36, 140, C.white),
-  says('囍', 110, 110, 66),
-  says('百\n年', 38, 244, 32),
-  says('好\n合', 182, 244, 32),
+  letters('囍', 110, 110, 66),
+  letters('百\n年', 38, 244, 32),
+  letters('好\n合', 182, 244, 32),
 );
 /** A board that is carried before the bride. */
 export const placard = (text: string): Art =>
-  mix(110, 400, line('M55 396V160', C.oak, 10) + rect(6, 4, 98, 180, '#8f201c', 10), says(text, 55, 94, 64, C.amber));
+  mix(
+    110,
+    400,
+    line('M55 396V160', C.oak, 10) + rect(6, 4, 98, 180, '#8f201c', 10),
+    letters(text, 55, 94, 64, C.amber),
+  );
 export const quilts = art(
   160,
   130,
@@ -208,9 +213,9 @@ export const giftTable = mix(
   520,
   170,
   rect(20, 20, 480, 150, '#8f201c') + rect(0, 0, 520, 34, RED, 8),
-  says('随礼处', 260, 100, 70, C.amber),
+  letters('随礼处', 260, 100, 70, C.amber),
 );
-const packet = rect(0, 0, 150, 170, RED, 10) + says('礼', 75, 112, 66, C.yellow);
+const packet = rect(0, 0, 150, 170, RED, 10) + letters('礼', 75, 112, 66, C.yellow);
 export const shutEnvelope = art(
   150,
   170,
@@ -224,7 +229,7 @@ export const spiritMoney = mix(
   [coin, 48, 60, 92],
   [coin, 174, 56, 88, 20],
   rect(22, 80, 176, 86, '#e8d27a', 6),
-  says('冥府银行', 110, 122, 40, C.wine),
+  letters('冥府银行', 110, 122, 40, C.wine),
 );
 export const guest = doll('man', {
   wear: 'hoodie',

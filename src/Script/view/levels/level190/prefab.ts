@@ -1,6 +1,7 @@
 import { bush, emoji as e, grave, jar, lanterns, rocks } from '#art/kit/index.ts';
 import { bundle, node, pic } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, pad, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { step } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_190 } from './script.ts';
 

@@ -13,10 +13,10 @@ import {
   mix,
   path,
   photo,
+  print,
   rect,
   stand,
   trafficLight,
-  word,
 } from '#art/kit/index.ts';
 
 export const policeman = doll('uncle', { hat: 'police', wear: 'police', mood: 'speechless' });
@@ -53,7 +53,7 @@ export const rear = mix(
   [e('herb'), 60, 640, 90, -40],
   [
     mix(230, 66, rect(0, 0, 230, 66, C.blue, 8, { stroke: C.white, 'stroke-width': 4 }), [
-      word('慢A·00001', { font: 'text', size: 36, color: C.white }),
+      print('慢A·00001', 36, C.white),
       115,
       33,
     ]),

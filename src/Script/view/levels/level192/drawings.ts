@@ -1,5 +1,6 @@
 import {
   art,
+  bust,
   C,
   centred,
   cropped,
@@ -9,6 +10,7 @@ import {
   faded,
   glow,
   handprint,
+  letters,
   light,
   line,
   many,
@@ -19,8 +21,8 @@ import {
   path,
   photo,
   rect,
+  tag,
 } from '#art/kit/index.ts';
-import { bust, label, says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 import { headed } from '#script/view/kinds/FindPicture/prefab.ts';
 
 const [WALL, BLACK, SEAT, POLE, GLASS] = ['#b9b25c', '#15151f', '#4d7a68', '#e8cf3c', '#7f9482'];
@@ -57,7 +59,7 @@ export const aisle = centred(
     rect(-400, -700, 800, 330, C.ink, 50) +
     rect(-382, -682, 764, 294, GLASS, 36) +
     line('M-350 -600l60 -60M-346 -560l100 -100', light(0.3), 10),
-  says('车内后视镜', 0, -728, 42, C.walnut),
+  letters('车内后视镜', 0, -728, 42, C.walnut),
 );
 export const seat = art(
   240,
@@ -76,7 +78,12 @@ export const shopping = mix(
   [e('baguette-bread'), 130, 70, 130, -20],
   path('M16 96H184L166 198H34Z', C.oak) + line('M24 130H176M30 164H170', dark(0.2), 6),
 );
-export const terminus = mix(480, 110, rect(0, 0, 480, 110, BLACK, 14), says('下一站：奈何桥', 240, 55, 58, '#ff5a3c'));
+export const terminus = mix(
+  480,
+  110,
+  rect(0, 0, 480, 110, BLACK, 14),
+  letters('下一站：奈何桥', 240, 55, 58, '#ff5a3c'),
+);
 
 const captain = doll('uncle', { wear: 'police', hat: ['cap', '#5b8def'], colors: [C.navy] });
 export const driver = mix(
@@ -161,7 +168,7 @@ export const fareBox = mix(
     rect(53, 127, 14, 14, C.ink) +
     oval(124, 138, 24, 24, '#f5ecc4') +
     rect(117, 131, 14, 14, C.ink),
-  says('投币', 95, 194, 44),
+  letters('投币', 95, 194, 44),
 );
 export const curtain = art(
   300,
@@ -178,7 +185,7 @@ export const locker = mix(
   340,
   330,
   rect(0, 0, 340, 330, '#8a8548', 12) + rect(20, 60, 300, 256, '#2b2a24', 8),
-  says('失物招领', 170, 32, 44, C.paper),
+  letters('失物招领', 170, 32, 44, C.paper),
 );
 const shoe = mix(
   120,
@@ -186,10 +193,10 @@ const shoe = mix(
   path('M60 2Q118 50 112 130Q108 188 60 188T8 130Q2 50 60 2Z', C.white) +
     path('M60 10Q110 54 104 130Q100 178 60 178T16 130Q10 54 60 10Z', '#3a3f8f') +
     oval(60, 144, 28, 26, BLACK),
-  says('寿', 60, 76, 58, C.yellow),
+  letters('寿', 60, 76, 58, C.yellow),
 );
 export const burialShoes = mix(250, 200, [shoe, 64, 100, 116, -6], [shoe, 186, 100, 116, 6]);
-export const notice = label('请勿回头', C.wine);
+export const notice = tag('请勿回头', C.wine);
 
 export const cover = photo(
   '#15151f',
@@ -198,5 +205,5 @@ export const cover = photo(
     many(4, (i) => rect(54 + i * 50, 116, 42, 40, '#fbffb8', 6)) +
     oval(90, 202, 18, 18, C.steel) +
     oval(210, 202, 18, 18, C.steel),
-  says('末班车', 150, 176, 26),
+  letters('末班车', 150, 176, 26),
 );

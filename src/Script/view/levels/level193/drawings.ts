@@ -8,6 +8,7 @@ import {
   doll,
   emoji as e,
   glow,
+  letters,
   line,
   many,
   mix,
@@ -17,8 +18,8 @@ import {
   rect,
   stand,
   steam,
+  tag,
 } from '#art/kit/index.ts';
-import { label, says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [GREEN, WOOD, BRASS] = ['#12352c', '#6b4423', '#d99a3a'];
 const SPINES = ['#245544', '#2f6650', '#6e5426', '#1c473c', '#5c3a28', '#3a5f3a', '#7d622c'];
@@ -47,7 +48,7 @@ export const library = centred(
   ['哲学', '综合', '文学', '生活', '童书', '健康']
     .map((subject, i) => {
       const [x, y] = [i % 2 ? 440 : -420, -444 + Math.floor(i / 2) * 426];
-      return rect(x - 60, y - 20, 120, 52, C.butter, 8) + says(subject, x, y + 6, 38, WOOD);
+      return rect(x - 60, y - 20, 120, 52, C.butter, 8) + letters(subject, x, y + 6, 38, WOOD);
     })
     .join(''),
   line(`M0 -950${many(37, (i) => `L${Math.round(Math.sin(i * 0.48) * 125)} ${-950 + i * 34}`)}`, C.amber, 8),
@@ -75,7 +76,7 @@ export const trolley = art(
     oval(196, 204, 15, 15, C.ink),
   ),
 );
-export const hush = label('静', C.wine);
+export const hush = tag('静', C.wine);
 
 /** An open book from outside, with its title across both covers. */
 const volume = (title: string, color: string): Art =>
@@ -85,7 +86,7 @@ const volume = (title: string, color: string): Art =>
     path('M6 2L110 12L214 2V20H6Z', C.paper) +
       path('M0 12L110 22L220 12V122L110 130L0 122Z', color) +
       line('M110 24V128', dark(0.12), 5),
-    says(title, 110, 72, 48, C.white),
+    letters(title, 110, 72, 48, C.white),
   );
 const reading = (who: Doll, title: string, color: string, turn = 0): Art =>
   mix(300, who.h, [who, 150, who.h / 2], [volume(title, color), 150, who.joints.neck[1] + 66, 220, turn]);
@@ -138,13 +139,13 @@ export const admirer = reading(
   C.wine,
 );
 const closed = (title: string, color: string): Art =>
-  mix(220, 64, rect(0, 0, 220, 64, color, 8) + rect(204, 8, 16, 48, C.paper), says(title, 102, 32, 44, C.white));
+  mix(220, 64, rect(0, 0, 220, 64, color, 8) + rect(204, 8, 16, 48, C.paper), letters(title, 102, 32, 44, C.white));
 export const noodles = mix(
   220,
   250,
   [steam(), 110, 44, 76],
   path('M30 136H190L168 248H52Z', C.red) + line('M52 138q-10 24 4 44M70 138q10 16 0 30', C.butter, 7),
-  says('泡面', 116, 204, 46, C.white),
+  letters('泡面', 116, 204, 46, C.white),
   [closed('营养学', C.jade), 110, 108],
 );
 export const climber = mix(
@@ -195,7 +196,7 @@ export const pigBook = mix(
   210,
   rect(0, 0, 170, 210, C.blush, 8) + rect(0, 0, 14, 210, C.rose),
   [e('pig-face'), 92, 42, 78],
-  says('母猪的\n产后护理', 92, 126, 36, C.wine),
+  letters('母猪的\n产后护理', 92, 126, 36, C.wine),
 );
 export const pocket = art(
   190,

@@ -20,9 +20,9 @@ import {
   pine,
   rect,
   repaint,
-  sign,
   stand,
   table,
+  tag,
   tree,
   word,
 } from '#art/kit/index.ts';
@@ -55,7 +55,7 @@ export const farm = mix(
   rect(330, 560, 220, 210, C.paper, 6) +
     rect(346, 576, 188, 194, '#5a3540') +
     path('M346 770q40-70 94-40t94 0v40z', C.amber),
-  [sign('海景养鸡场', C.jade, { stick: false }), 440, 498, 330],
+  [tag('海景养鸡场', C.jade), 440, 498, 330],
   path('M0 1270Q500 1200 900 1250T1500 1160V1800H0z', '#ffe6ad'),
   waves(1490, C.white) + waves(1512, '#63cdf0') + waves(1630, '#35b2e6'),
   line('M820 1700q30 20 60 0t60 0M360 1760q30 20 60 0t60 0M1330 1540q30 20 60 0t60 0', light(0.6), 8),

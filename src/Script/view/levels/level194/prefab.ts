@@ -1,5 +1,6 @@
 import { bundle, circle, node, pic } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, pad, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { step } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { BEACH, LINE, RIDGE, TABLE, YARD } from './drawings.ts';
 import { ChickenHunt } from './script.ts';

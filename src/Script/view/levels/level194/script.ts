@@ -1,7 +1,6 @@
 import { distance, type Node } from '#engine';
-import { MySoundMag } from '#script/control/MySoundMag.ts';
-import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { fadeIn } from '#script/view/base/moves.ts';
+import { soundVerdict } from '#script/view/base/verdict.ts';
 import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
 
 const [SOCK, HORSE, SHARK] = ['鸡爪袜', '马', '鲨鱼'] as const;
@@ -22,7 +21,6 @@ const ASIDE: Record<string, Record<string, readonly [dx: number, dy: number]>> =
   [SHARK]: { [HORSE]: [-200, 200], [SOCK]: [250, 0] },
 };
 
-const chime = (): void => void MySoundMag.instance.playSound('level13/成功', GameResourcesPath.res1);
 /** A sock that nobody has found yet stays on its line, whoever joins it. */
 const unfound = (animal: Node): boolean => animal.find('Circle')?.active === false;
 
@@ -63,7 +61,7 @@ export class ChickenHunt extends Level_194 {
     const stew = (): void => {
       rooster.active = bucket.active = broth.active = false;
       this.part('人参公鸡').setPosition(bucket.x, bucket.y).active = true;
-      chime();
+      soundVerdict(true);
     };
     this.prop(bucket, {
       drag: true,
@@ -79,7 +77,7 @@ export class ChickenHunt extends Level_194 {
     let rise = 0;
     const prop = this.prop(athlete, {
       held: () => void (rise = 0),
-      moved: (_, dy) => void (rise += Math.max(0, dy) * this.showImg.scale),
+      moved: (_x, _y, { dy }) => void (rise += Math.max(0, dy)),
       missed: () => {
         if (!arm.active && rise > LIFT) fadeIn(arm, 0.2);
         else if (arm.active && rise < LIFT) {
@@ -112,7 +110,7 @@ export class ChickenHunt extends Level_194 {
     if (gap >= NEAR || gap === distance(animal, missing)) return false;
 
     animal.child('样子').active = false;
-    chime();
+    soundVerdict(true);
     const both = this.part('马鲨鸡图');
     animal.addChild(both).setPosition(0, 0).active = true;
     for (const look of LOOKS[missing.name]!) both.child(look).active = true;
@@ -129,6 +127,6 @@ export class ChickenHunt extends Level_194 {
     this.part('马鲨鸡').setPosition(released.x + (missing.name === SOCK ? 250 : 0), released.y).active = true;
     carrier.active = false;
     missing.active = unfound(missing);
-    chime();
+    soundVerdict(true);
   }
 }

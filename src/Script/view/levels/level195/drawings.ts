@@ -8,6 +8,7 @@ import {
   type EmojiName,
   emoji as e,
   fit,
+  letters,
   light,
   line,
   many,
@@ -15,13 +16,14 @@ import {
   oval,
   type Part,
   path,
+  pennant,
   photo,
   put,
   rect,
+  seated,
   stand,
   word,
 } from '#art/kit/index.ts';
-import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 /** The two shelves, and the far edge of the desk. */
 export const [HIGH_SHELF, LOW_SHELF, DESK] = [230, -20, -300];
@@ -46,21 +48,14 @@ export const desk = art(
 );
 
 // On the wall
-const pennant = (text: string): Art =>
-  mix(
-    220,
-    330,
-    line('M10 30L110 4L210 30', C.amber, 5) +
-      path('M16 30H204V280L110 328L16 280Z', C.wine) +
-      line('M20 280L110 322L200 280M6 32H214', C.amber, 11),
-    [word(text, { font: 'brush', color: C.yellow, size: 84 }), 110, 160],
-  );
-export const [praise, thanks, dogThanks] = [pennant('妙手\n回春'), pennant('华佗\n再世'), pennant('救我\n狗命')];
+export const [praise, thanks, dogThanks] = ['妙手\n回春', '华佗\n再世', '救我\n狗命'].map((words) =>
+  pennant(words),
+) as [Art, Art, Art];
 export const licence = mix(
   300,
   250,
   rect(0, 0, 300, 250, C.oak, 10) + rect(16, 16, 268, 218, C.paper),
-  says('宠物美容师', 150, 62, 50),
+  letters('宠物美容师', 150, 62, 50),
   [e('poodle'), 96, 164, 120],
   oval(216, 168, 40, 40, 'none', { stroke: C.red, 'stroke-width': 7 }),
   [e('paw-prints', { '#321b41': C.red }), 216, 168, 50],
@@ -69,7 +64,7 @@ export const film = mix(
   280,
   250,
   rect(0, 0, 280, 250, C.white, 12) + rect(14, 14, 252, 222, '#1e3557', 6),
-  says('王先生', 140, 52, 46, C.sky),
+  letters('王先生', 140, 52, 46, C.sky),
   line(
     `M80 156H222${many(4, (i) => `M${126 + i * 26} ${112 + i * 7}q-22 ${44 - i * 7} 0 ${88 - i * 14}`)}`,
     '#dff2fa',
@@ -84,7 +79,7 @@ const jar = (text: string, inside: Part): Art =>
     rect(10, 24, 160, 196, '#fff1c9', 28),
     inside,
     rect(30, 0, 120, 30, C.wine, 8) + rect(26, 160, 128, 54, C.white, 6),
-    says(text, 90, 187, 46),
+    letters(text, 90, 187, 46),
   );
 export const herb = (text: string, thing: EmojiName): Art => jar(text, [e(thing), 90, 96, 116]);
 export const ginseng = jar('人参', [e('carrot'), 90, 96, 124]);
@@ -94,7 +89,7 @@ export const drip = mix(
   line('M95 190Q110 290 30 326', C.white, 8) + line('M95 190Q110 290 30 326', C.oak, 4),
   rect(30, 10, 130, 180, C.white, 30) + rect(40, 50, 110, 130, '#d9a873', 24),
   many(9, (i) => oval(60 + (i % 4) * 23 + (Math.floor(i / 4) % 2) * 10, 164 - Math.floor(i / 4) * 21, 10, 10, C.ink)),
-  says('少冰', 95, 80, 46, C.white),
+  letters('少冰', 95, 80, 46, C.white),
 );
 
 // Behind the desk
@@ -105,7 +100,7 @@ const quack = doll('uncle', {
   arms: ['thumb', 'give'],
   mood: 'smug',
 });
-export const doctor = cropped({ ...quack, h: 350 });
+export const doctor = seated(quack);
 /** It has slipped, and still has its price tag. */
 export const wig = mix(
   380,
@@ -113,7 +108,7 @@ export const wig = mix(
   path('M10 170Q0 20 190 14Q340 20 340 150Q290 96 250 104L236 134L200 98L160 130L130 100Q60 110 10 170Z', '#2b2030') +
     line('M80 80q40-40 100-42M210 42q50 6 80 44', C.plum, 7),
   line('M320 100l16 44', C.red, 4) + rect(280, 142, 98, 60, C.yellow, 8),
-  says('9.9', 329, 171, 48, C.red),
+  letters('9.9', 329, 171, 48, C.red),
 );
 export const patient = cropped(
   mix(
@@ -157,9 +152,9 @@ export const eyeChart = mix(
   150,
   230,
   rect(0, 0, 150, 230, C.white, 8),
-  says('E', 75, 50, 76),
-  says('E E', 75, 126, 44),
-  says('E E E', 75, 188, 32),
+  letters('E', 75, 50, 76),
+  letters('E E', 75, 126, 44),
+  letters('E E E', 75, 188, 32),
 );
 
 // On the desk
@@ -198,7 +193,7 @@ export const cookbook = mix(
   260,
   300,
   rect(10, 8, 250, 292, C.paper, 8) + rect(0, 0, 246, 290, C.orange, 10),
-  says('食谱', 140, 60, 68, C.white),
+  letters('食谱', 140, 60, 68, C.white),
   [e('pot-of-food'), 140, 190, 160],
   path('M0 0H30L110 290H0Z', C.navy),
   [word('医书', { font: 'brush', color: C.white, size: 46, vertical: true }), 40, 226],
@@ -207,15 +202,15 @@ export const diagnosis = mix(
   260,
   310,
   rect(0, 10, 260, 300, C.oak, 14) + rect(16, 30, 228, 266, C.white) + rect(86, 0, 88, 40, C.steel, 10),
-  says('诊断书', 130, 84, 56),
-  says('钱太多', 130, 170, 64, C.red),
+  letters('诊断书', 130, 84, 56),
+  letters('钱太多', 130, 170, 64, C.red),
   line('M44 232h170M44 264h100', C.lilac, 8),
 );
 export const card = mix(
   290,
   180,
   rect(0, 0, 290, 180, C.amber, 18) + rect(0, 110, 290, 40, dark(0.16)),
-  says('诊疗卡', 106, 56, 58, C.walnut),
+  letters('诊疗卡', 106, 56, 58, C.walnut),
   [e('bone'), 240, 56, 70],
   [e('paw-prints'), 50, 130, 56],
 );
@@ -229,8 +224,8 @@ const page = (color: string, title: string, picture: EmojiName, rows: string, sm
     fit(word(title, { font: 'text' }), 280, 76, 460, 60),
     line('M50 132H510M50 610H510', dark(0.25), 4, { 'stroke-dasharray': '12 12' }),
     [e(picture), 280, 220, 130],
-    says(rows, 280, 440, 44),
-    says(small, 280, 660, 32, C.wine),
+    letters(rows, 280, 440, 44),
+    letters(small, 280, 660, 32, C.wine),
   );
 export const pages = {
   poss单大: page(
@@ -262,7 +257,6 @@ export const pages = {
     '本店随时跑路，恕不另行通知',
   ),
 };
-export const dusk = art(16, 16, rect(0, 0, 16, 16, dark(0.75)));
 
 export const cover = photo(
   '#c9eddf',

@@ -1,5 +1,6 @@
 import { books, clock, emoji as e, gourd, pillBottle } from '#art/kit/index.ts';
-import { answer, bundle, node, pic } from '#art/prefab/index.ts';
+import { answer, bundle, pic } from '#art/prefab/index.ts';
+import { pagesToRead } from '#script/view/kinds/FindPicture/parts/pages/prefab.ts';
 import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { DESK, HIGH_SHELF, LOW_SHELF } from './drawings.ts';
@@ -9,15 +10,7 @@ export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_195, 195, {
       place: d.room,
-      front: [
-        node(
-          'otherView',
-          { art: d.dusk, look: 'bare', size: [2400, 2400], hidden: true },
-          Object.entries(d.pages).map(([name, page]) =>
-            pic(name, page, 0, 0, 560, { hidden: true, look: 'bare', density: 1.4 }),
-          ),
-        ),
-      ],
+      front: [pagesToRead(d.pages, 560, { look: 'bare' })],
       picture: [
         usual(d.praise, -600, 530, 220),
         odd('救我狗命', d.dogThanks, -360, 530, 220),

@@ -1,4 +1,5 @@
 import { bundle, pic } from '#art/prefab/index.ts';
+import { endless } from '#script/view/base/prefab.ts';
 import { answerSheet, nameTag, spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
 import { grid } from './data.ts';
 import { cover, PLOTS, sky, village } from './drawings.ts';
@@ -9,7 +10,7 @@ export default bundle({
     'prefab/level': spellLevel(LinkGame, 196, {
       grid,
       selfSound: true,
-      place: pic('天', sky, 0, 0, 750, { look: 'bare', density: 1 }),
+      place: endless('天', sky, 750),
       scene: [
         pic('村', village, 0, -150, 750, { look: 'bare', density: 1 }),
         ...PLOTS.map(({ art, x, y }) => pic('计', art, x, y, undefined, { look: 'bare' })),

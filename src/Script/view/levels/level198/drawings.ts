@@ -18,10 +18,11 @@ import {
   path,
   photo,
   plant,
+  print,
   rect,
-  sign,
   stand,
   stool,
+  tag,
   word,
 } from '#art/kit/index.ts';
 
@@ -46,7 +47,7 @@ export const teaHouse = mix(
     rect(0, 70, 1500, 54, C.walnut) +
     rect(20, 120, 50, 480, C.walnut) +
     rect(1430, 120, 50, 480, C.walnut),
-  [sign('诚信杯牌王大赛', C.wine, { stick: false, color: C.yellow }), 620, 210, 620],
+  [tag('诚信杯牌王大赛', C.wine, { color: C.yellow }), 620, 210, 620],
   oval(620, 420, 120, 120, C.walnut) +
     oval(620, 420, 104, 104, '#bfe3f7') +
     line('M550 344V496M620 316V524M690 344V496M526 384H714M526 456H714', C.walnut, 8),
@@ -106,8 +107,8 @@ export const glasses = mix(
     rect(118, 60, 66, 38, '#5cf2d6', 10) +
     line('M190 56l14-40', C.navy, 6) +
     oval(205, 14, 9, 9, C.red),
-  [word('透', { size: 32, font: 'text' }), 69, 79],
-  [word('视', { size: 32, font: 'text' }), 151, 79],
+  [print('透', 32), 69, 79],
+  [print('视', 32), 151, 79],
 );
 export const glint = e('sparkles');
 export const thirdHand = cropped(

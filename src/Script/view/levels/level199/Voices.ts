@@ -32,7 +32,7 @@ export class Voices {
       .setScale(side ?? 1, 1)
       .need(Label).text = broken(line, 8);
     doll?.play('shuohua', 0);
-    this.level.PlaySound(sound);
+    this.level.PlaySound_Other(sound); // two may answer at once
     const end = (): void => {
       bubble.destroy();
       then();

@@ -18,9 +18,9 @@ import {
   type Voice,
 } from '#art/prefab/index.ts';
 import { Label, TouchBlocker } from '#engine';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { wide } from '#script/control/view/parts/prefab.ts';
 import { checklist, levelRoot } from '#script/view/base/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
-import { wide } from '#script/view/parts/prefab.ts';
 import { FAKE, FOLDERS, questions, REAL } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_199 } from './script.ts';

@@ -1,6 +1,7 @@
 import { game, Label, moveTo, type Node, type Prefab } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
+import { lock } from '#script/view/base/screenLock.ts';
 import {
   FAKE,
   FOLDERS,
@@ -54,8 +55,11 @@ export class Level_199 extends LevelGameBase {
   /** Those who owe it an answer. */
   private PlayerList: Contestant[] = [];
   private voices!: Voices;
+  /** Lets the player touch the screen again. */
+  private free = (): void => {};
 
   override onLoad(): void {
+    super.onLoad();
     this.GameData = [...this.levelData];
     this.voices = new Voices(this, this.MessageBox, this.SoundTimeData);
     [...new Set(this.GameData.map(({ 人物 }) => 人物))].forEach((role, i) => {
@@ -66,6 +70,7 @@ export class Level_199 extends LevelGameBase {
     });
   }
   override start(): void {
+    super.start();
     const isLeft = 100 * game.random() > 50;
     this.contestants = [
       { node: this.Player1, is: isLeft ? REAL : FAKE, bubble: [70, 380, 0.7], votes: 0 },
@@ -125,7 +130,7 @@ export class Level_199 extends LevelGameBase {
     for (const { node } of this.PlayerList) node.child('问他').active = true;
     if (this.PlayerList.length) return;
     this.ChooseView.active = true;
-    game.events.emit(GameEventName.LOCK_SCREEN, false);
+    this.free();
   }
   private onTouchPlayer(who: Contestant): void {
     const question = this.NowGameData;
@@ -141,7 +146,7 @@ export class Level_199 extends LevelGameBase {
   }
   private answerTogether(question: QuestionRow): void {
     const [first, second] = this.contestants as [Contestant, Contestant];
-    game.events.emit(GameEventName.LOCK_SCREEN, true);
+    this.free = lock(this);
     this.answer(first, question);
     this.answer(second, question, () => {
       this.popIn('沙僧', '那我勒', 0.5);

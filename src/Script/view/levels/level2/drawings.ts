@@ -49,7 +49,8 @@ export const libai = doll('man', {
 });
 
 // ---- What the phrases look like
-export const beam = art(420, 330, path('M330 0L420 60L250 330H0z', 'rgba(255,240,170,0.42)'));
+/** It begins at the window's rim. */
+export const beam = art(420, 330, path('M306 75A110 110 0 0 0 410 147L250 330H0z', 'rgba(255,240,170,0.42)'));
 export const frost = mix(
   330,
   90,

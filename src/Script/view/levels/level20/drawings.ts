@@ -3,6 +3,7 @@ import {
   art,
   banknotes,
   bush,
+  bust,
   C,
   car,
   clip,
@@ -13,6 +14,7 @@ import {
   house,
   type Kind,
   type Look,
+  letters,
   light,
   line,
   many,
@@ -27,7 +29,6 @@ import {
   stand,
   table,
 } from '#art/kit/index.ts';
-import { bust, says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [ASPHALT, LIME, PINK, CYAN] = ['#4f638f', '#c6f23a', '#ff5fb0', '#3ee6e0'];
 type Point = [x: number, y: number, width: number];
@@ -114,13 +115,13 @@ export const town = mix(
   ),
   line('M270 440V200M470 370V200', C.rose, 20) +
     rect(240, 160, 260, 80, C.rose, 12) +
-    says('终点', 370, 200, 60, C.white),
+    letters('终点', 370, 200, 60, C.white),
 );
 
 const athlete = (color: string, look: Partial<Look> = {}): Doll =>
   doll('man', { wear: 'vest', colors: [color, C.navy], hat: ['headband', color], ...look });
 const bib = (number: number, x = 150, y = 316): string =>
-  rect(x - 32, y - 22, 64, 44, C.white, 5) + says(`${number}`, x, y, 36);
+  rect(x - 32, y - 22, 64, 44, C.white, 5) + letters(`${number}`, x, y, 36);
 /** In full stride, to the right. */
 export const runner = (color: string, number: number, look: Partial<Look> = {}): Art =>
   mix(
@@ -150,7 +151,7 @@ export const crowd = (words: string, color: string, ...fans: Kind[]): Art => {
     ),
     line(`M14 170V216M${width - 14} 170V216`, C.steel, 9) +
       rect(4, 160, width - 8, 50, color, 6) +
-      says(words, width / 2, 185, 38, C.white),
+      letters(words, width / 2, 185, 38, C.white),
   );
 };
 export const medic = doll('woman', { wear: 'doctor', arms: ['hip', 'wave'] });
@@ -197,7 +198,7 @@ export const ownFinish = mix(
   360,
   500,
   [turned(runner(LIME, 9, { mood: 'laughing', arms: ['high', 'high'] }), 9), 180, 275],
-  line('M84 150V20M276 150V20', C.rose, 14) + rect(56, 0, 248, 84, C.rose, 12) + says('终点', 180, 42, 64, C.white),
+  line('M84 150V20M276 150V20', C.rose, 14) + rect(56, 0, 248, 84, C.rose, 12) + letters('终点', 180, 42, 64, C.white),
 );
 export const tunneller = mix(
   280,

@@ -18,7 +18,6 @@ export class Level_200 extends PropDragScene {
   override hitBox = 1;
   override flyBack = 0.25;
   override locksAtEnd = false;
-  override view = { wheel: 0 };
   /** How much she has drunk, tied and strong. */
   private readonly drinks = { tied: 0, strong: 0 };
   /** The window is opening and closing. */

@@ -5,6 +5,7 @@ import {
   cloud,
   cropped,
   dark,
+  dish,
   doll,
   emoji as e,
   flag,
@@ -154,7 +155,7 @@ export const tart = art(
     oval(76, 36, 16, 6, C.oak) +
     oval(112, 42, 10, 4, C.oak),
 );
-export const plate = art(260, 70, oval(130, 35, 130, 34, C.white) + oval(130, 35, 96, 21, C.mist));
+export const plate = dish({ h: 70, deep: 66, inside: C.mist });
 export const [fries, drink] = [e('french-fries'), e('cup-with-straw')];
 
 const porter = doll('man', {
@@ -210,10 +211,10 @@ export const queen = doll('woman', {
   mood: 'love',
 });
 export const guard = doll('woman', {
-  hat: 'general',
-  wear: 'armour',
+  hair: 'bun',
+  wear: 'maid',
   arms: ['hip', 'show'],
-  holds: { right: 'sword' },
+  holds: { right: 'fan' },
   mood: 'bored',
 });
 

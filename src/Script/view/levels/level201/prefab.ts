@@ -1,7 +1,8 @@
 import { C } from '#art/kit/index.ts';
 import { bundle, click, inTime, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
-import { alive, decoy, findLevel, odd, pad, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { step } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import { PANGS } from './data.ts';
 import * as d from './drawings.ts';
 import { COUNTER, GATE, ROAD, WALL } from './drawings.ts';
@@ -70,9 +71,9 @@ export default bundle({
 
         odd('猪八戒', d.pig, -310, COUNTER + 80, 250),
         decoy(d.customer, 60, COUNTER + 80, 260),
-        odd('沙僧', d.friar, 570, COUNTER + 80, 240),
+        odd('沙僧', d.friar, 410, COUNTER + 80, 240),
         usual(d.drink, -640, COUNTER - 30, 190),
-        usual(d.fries, 330, COUNTER - 10, 160),
+        usual(d.fries, 235, COUNTER - 10, 150),
         usual(d.plate, -380, COUNTER - 70, 280),
         usual(d.plate, 20, COUNTER - 70, 260),
         pic('鸡翅', d.wings, -380, COUNTER + 5, 240, paper),

@@ -39,12 +39,13 @@ export class Level_201 extends Level_194 {
     let pushed = 0;
     const prop = this.prop(cloud, {
       held: () => void (pushed = 0),
-      moved: (dx) => {
-        pushed += Math.abs(dx) * this.showImg.scale;
+      moved: (_x, _y, { dx }) => {
+        pushed += Math.abs(dx);
         if (pushed < PUSH) return;
         prop.retire();
         cloud.run(moveBy(0.5, 600, 0), call(clear));
       },
+      missed: () => this.Shake(cloud), // it gives, but wants more
     });
   }
 

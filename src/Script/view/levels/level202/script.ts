@@ -1,7 +1,6 @@
 import { distance, type Node, Skeleton } from '#engine';
-import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
-import { lockForSkit } from '#script/view/base/screenLock.ts';
+import { lock } from '#script/view/base/screenLock.ts';
 import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** How far what is held rises over the finger. */
@@ -14,7 +13,7 @@ const KNOCKS = 3;
 export class Level_202 extends Level_194 {
   protected override setUp(): void {
     this.pass('鬼吹灯点', '画面变黑', '鬼推磨', 'fu');
-    this.scheduleOnce(() => MySoundMag.instance.playBGM('sound/bgm', `level${this.levelNum}`, true), 0.3);
+    this.scheduleOnce(() => this.voice.music(), 0.3);
     this.window();
     this.lamp();
     this.mill();
@@ -27,7 +26,7 @@ export class Level_202 extends Level_194 {
     let rubbed = 0;
     const prop = this.prop(window, {
       held: () => void (rubbed = 0),
-      moved: (dx, dy) => void (rubbed += (Math.abs(dx) + Math.abs(dy)) * this.showImg.scale),
+      moved: (_x, _y, { dx, dy }) => void (rubbed += Math.abs(dx) + Math.abs(dy)),
       missed: () => {
         if (rubbed < RUB) return;
         prop.retire();
@@ -79,10 +78,11 @@ export class Level_202 extends Level_194 {
     this.offer('笔', '鬼画符', 1, (answer) => {
       const scribbles = this.part('fu');
       scribbles.active = true;
-      lockForSkit(this, 4.5, () => {
+      lock(this, 4.5);
+      this.scheduleOnce(() => {
         answer.active = true;
         scribbles.active = false;
-      });
+      }, 4.5);
     });
   }
 

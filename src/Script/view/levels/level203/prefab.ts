@@ -1,8 +1,8 @@
 import { C, emoji as e, hut, photo } from '#art/kit/index.ts';
 import { bundle, node, pic, use } from '#art/prefab/index.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { commentator, person } from '#script/view/base/prefab.ts';
 import { backdrop, poemLevel, recital } from '#script/view/kinds/Poem/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
 import { poem, remarks } from './data.ts';
 import { aunts, cottage, dufu, egrets, junk, longJohns, orioles, parcels, roasts, snowcap } from './drawings.ts';
 import { Level_203 } from './script.ts';

@@ -2,7 +2,6 @@ import {
   type Art,
   art,
   C,
-  cropped,
   doll,
   emoji as e,
   line,
@@ -13,6 +12,7 @@ import {
   path,
   photo,
   rect,
+  seated,
   stand,
   word,
 } from '#art/kit/index.ts';
@@ -30,7 +30,7 @@ const family = [
   doll('boy', { wear: 'tang', mood: 'surprised' }),
 ];
 /** The head alone. */
-const portrait = (who: Art): Art => cropped(mix(220, 220, [who, 110, who.h / 2 - 20]));
+const portrait = (who: Art): Art => seated(who, { h: 220, w: 220, up: 20 });
 export const pictures = family.map(portrait);
 
 const [w, h] = TAP_CARD;

@@ -30,7 +30,7 @@ export default bundle({
 
         odd('减肥吃蛋糕', d.mum, -520, -428, 270, FLAT),
         usual(d.uncle, -255, -432, 250, FLAT),
-        odd('球碎花瓶', d.vase, 10, -432, 280, FLAT),
+        odd('球砸花瓶', d.vase, 10, -432, 280, FLAT),
         usual(d.flower, 250, -430, 250, FLAT),
         odd('金鱼进猫嘴', d.cat, 510, -425, 290, FLAT),
         usual(d.doodle(e('framed-picture')), 250, -135, 90, FLAT),

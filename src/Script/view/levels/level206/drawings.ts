@@ -12,6 +12,7 @@ import {
   oval,
   path,
   photo,
+  print,
   put,
   rect,
   stand,
@@ -38,7 +39,7 @@ export const underground = mix(
     oval(420, 1090, 220, 220, '#33201c') +
     oval(420, 1060, 170, 170, 'rgba(255,217,138,0.14)'),
   rect(770, 1150, 12, 70, C.silver) + rect(670, 1076, 220, 100, C.blue, 12),
-  [word('下一站\n不知道', { font: 'text', size: 36, color: C.white }), 780, 1126],
+  [print('下一站\n不知道', 36, C.white), 780, 1126],
 );
 export const barrier = art(
   1100,
@@ -85,7 +86,7 @@ export const blueprint = art(
   540,
   rect(0, 0, 660, 540, '#1f5596', 10) +
     line(many(16, (i) => `M${30 + i * 40} 0v540`) + many(13, (i) => `M0 ${30 + i * 40}h660`), light(0.08), 2) +
-    put(word('鼹鼠工程队 · 勘测报告', { font: 'text', size: 32, color: C.sky }), 330, 36) +
+    put(print('鼹鼠工程队 · 勘测报告', 32, C.sky), 330, 36) +
     line('M30 66H630', C.sky, 3),
 );
 

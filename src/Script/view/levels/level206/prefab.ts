@@ -1,6 +1,5 @@
 import { C, emoji as e } from '#art/kit/index.ts';
 import { bundle, spoken } from '#art/prefab/index.ts';
-import { strip } from '#script/view/base/prefab.ts';
 import { lastWords } from '#script/view/kinds/QuestWalk/ChoseQuestData.ts';
 import {
   answerPictures,
@@ -39,5 +38,4 @@ export default bundle({
   lines: spoken('boss', askersLines(quests, remarks, lastWords)),
   texts: divined,
   cover,
-  answer: strip(['随便答\n他早晚挖到你脚下', mole]),
 });

@@ -27,10 +27,11 @@ import {
   picture,
   pillBottle,
   plant,
+  print,
   printer,
   rect,
-  sign,
   stand,
+  tag,
   word,
 } from '#art/kit/index.ts';
 
@@ -94,7 +95,7 @@ export const files = art(
   240,
   many(8, (i) => rect(10 + ((i * 13) % 30), 210 - i * 29, 180, 26, i % 3 ? '#b9b5cc' : '#7f8fc4', 4)),
 );
-export const midnight = sign('03:27', '#15122e', { stick: false, font: 'digits', color: C.red });
+export const midnight = tag('03:27', '#15122e', { font: 'digits', color: C.red });
 export const supper = e('steaming-bowl');
 
 export const blind = mix(
@@ -122,7 +123,7 @@ export const bonus = mix(
     ],
   ),
   [e('money-bag'), 190, 126, 140],
-  [sign('项目奖金', C.red, { stick: false }), 190, 40, 250],
+  [tag('项目奖金', C.red), 190, 40, 250],
 );
 export const calendar = mix(
   250,
@@ -130,11 +131,7 @@ export const calendar = mix(
   rect(0, 10, 250, 270, C.white, 14) + rect(0, 10, 250, 70, C.red, 14),
   [word('本周', { size: 50, color: C.white }), 125, 46],
   ...[...'班休休休休休休'].map(
-    (day, i): Part => [
-      word(day, { size: 54, font: 'text', color: i ? C.jade : C.ink }),
-      50 + (i % 3) * 75,
-      116 + Math.floor(i / 3) * 64,
-    ],
+    (day, i): Part => [print(day, 54, i ? C.jade : C.ink), 50 + (i % 3) * 75, 116 + Math.floor(i / 3) * 64],
   ),
 );
 const chart = (color: string, way: string): Art =>
@@ -186,7 +183,7 @@ export const client = mix(
   doll('woman', { hair: 'bob', wear: 'blazer', arms: ['thumb', 'thumb'], mood: 'moved' }).svg,
   rect(106, 310, 88, 52, C.white, 6),
   [word('甲方', { size: 40 }), 150, 336],
-  [sign('一个字不改', C.jade, { stick: false }), 165, 40, 310],
+  [tag('一个字不改', C.jade), 165, 40, 310],
 );
 export const massage = mix(
   400,
@@ -232,7 +229,7 @@ export const leaver = mix(
     holds: { right: 'luggage' },
     mood: 'happy',
   }).svg,
-  [sign('三点下班', C.orange, { stick: false }), 150, 30, 250],
+  [tag('三点下班', C.orange), 150, 30, 250],
 );
 export const sideTable = art(
   240,

@@ -18,6 +18,7 @@ import {
   type Part,
   pane,
   photo,
+  print,
   rect,
   sfx,
   shelf,
@@ -25,7 +26,6 @@ import {
   stand,
   toilet,
   washbasin,
-  word,
 } from '#art/kit/index.ts';
 import { CARD, seatOf } from './data.ts';
 
@@ -175,7 +175,7 @@ export const solution = (order: readonly string[]): Art =>
       const [x, y] = [140 + Math.floor(i / 4) * 276, 62 + (i % 4) * 115];
       return [
         [note, x, y, 250],
-        [word(`${i + 1}. ${step}`, { font: 'text', size: 42 }), x, y - 2],
+        [print(`${i + 1}. ${step}`, 42), x, y - 2],
       ];
     }),
   );

@@ -1,5 +1,5 @@
 import { bundle, caption, drawn, jsonFile, node, pic, ref, spoken, text, use } from '#art/prefab/index.ts';
-import { countdown, levelRoot, timed } from '#script/view/base/prefab.ts';
+import { countdown, endless, levelRoot, timed } from '#script/view/base/prefab.ts';
 import { CARD, rounds } from './data.ts';
 import { cover, flatlet, note, sights, solution, thread, ticked } from './drawings.ts';
 import { ItemNode_208, Level_208 } from './script.ts';
@@ -22,7 +22,7 @@ export default bundle({
     'prefab/level': levelRoot(
       [level],
       [
-        pic('家', flatlet, 0, 0, undefined, { look: 'bare', density: 1.25 }),
+        endless('家', flatlet, undefined, { density: 1.25 }),
         node('sights', { at: [0, -50], density: 1.4 }, pictures),
         node('ItemList'),
         caption(0, 350, { width: 420 }),

@@ -1,4 +1,4 @@
-import { Component, distance, game, Label, type Node, type TouchEvent, type Vec2 } from '#engine';
+import { Component, game, Label, type Node, type TouchEvent, type Vec2 } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
@@ -8,6 +8,7 @@ import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import { fadeIn, showOnly, startle } from '#script/view/base/moves.ts';
 import { showTips } from '#script/view/base/tipBanner.ts';
 import { showVerdict } from '#script/view/base/verdict.ts';
+import { Line } from '#script/view/kinds/DrawLines/Line.ts';
 import { type PickOrderData, seatOf } from './data.ts';
 
 /** Seconds that the tick or the cross takes. */
@@ -118,9 +119,9 @@ export class Level_208 extends LevelGameBase {
 
   /** Joins the edges of two cards that face each other. */
   private getItemNodePos(from: Node, to: Node): void {
-    const line = append(this.node, this.LineNode);
+    const [line, start] = [append(this.node, this.LineNode), edgeOf(from, to)];
     this.LineNodeList.push(line);
-    updateLine(line, edgeOf(from, to), edgeOf(to, from));
+    line.setPosition(start.x, start.y).add(Line).updateLine(start, edgeOf(to, from));
   }
 }
 
@@ -130,9 +131,3 @@ const edgeOf = ({ x, y, width, height }: Node, facing: Node): Vec2 =>
   x === facing.x
     ? { x, y: y + (Math.sign(facing.y - y) * height) / 2 }
     : { x: x + (Math.sign(facing.x - x) * width) / 2, y };
-
-function updateLine(line: Node, from: Vec2, to: Vec2): void {
-  line.setPosition(from.x, from.y);
-  line.angle = (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI;
-  line.width = distance(from, to);
-}

@@ -15,6 +15,7 @@ import {
   type Part,
   path,
   photo,
+  print,
   rect,
   stand,
   steam,
@@ -48,8 +49,8 @@ const report = (sky: string, ground: string, forecast: string, ...parts: (Part |
     ),
     rect(10, 254, 480, 46, C.white),
     rect(10, 254, 96, 46, C.red),
-    [word('预报', { font: 'text', size: 30, color: C.white }), 58, 277],
-    [word(forecast, { font: 'text', size: 30 }), 298, 277],
+    [print('预报', 30, C.white), 58, 277],
+    [print(forecast, 30), 298, 277],
   );
 const tub = mix(
   160,
@@ -71,8 +72,8 @@ const compass = mix(
   130,
   rect(94, 10, 12, 120, C.walnut),
   path('M0 44 26 16H174L200 44 174 72H26z', C.paper),
-  [word('西', { font: 'text', size: 42, color: C.red }), 50, 44],
-  [word('东', { font: 'text', size: 42 }), 150, 44],
+  [print('西', 42, C.red), 50, 44],
+  [print('东', 42), 150, 44],
 );
 
 export const REPORTS: Record<string, Art> = {

@@ -1,4 +1,5 @@
 import { bundle, pic } from '#art/prefab/index.ts';
+import { endless } from '#script/view/base/prefab.ts';
 import { answerSheet, slideShow, spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
 import { grid } from './data.ts';
 import { cover, presenter, REPORTS, signOff, stage, studio } from './drawings.ts';
@@ -8,7 +9,7 @@ export default bundle({
   prefabs: {
     'prefab/level': spellLevel(LinkGame, 21, {
       grid,
-      place: pic('演播室', studio, 0, 0, 750, { look: 'bare', density: 1 }),
+      place: endless('演播室', studio, 750),
       ...slideShow({
         who: presenter,
         says: { idle: '点我，听预报', refuses: '还没报到那儿！' },

@@ -18,7 +18,7 @@ import {
   put,
   rect,
   repaint,
-  sign,
+  tag,
   toilet,
   word,
 } from '#art/kit/index.ts';
@@ -51,7 +51,7 @@ export const washroom = mix(
       5,
     ),
   X.map(stall).join('') + rect(26, 112, 1136, 22, C.steel, 8),
-  [sign('来也匆匆，去也冲冲', C.jade, { stick: false }), 600, 72, 480],
+  [tag('来也匆匆，去也冲冲', C.jade), 600, 72, 480],
   rect(0, 1110, 1500, 520, '#3f8f96') + rect(0, 1100, 1500, 26, C.paper),
   rect(50, 1140, 1400, 312, C.white, 20) + rect(62, 1152, 1376, 288, '#bfe3f7', 12),
   path('M420 1440L560 1152h60L480 1440zM960 1440L1100 1152h26L986 1440zM120 1440L260 1152h30L150 1440z', light(0.4)),

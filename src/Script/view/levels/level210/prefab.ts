@@ -1,6 +1,7 @@
-import { C, shelf, sign } from '#art/kit/index.ts';
+import { C, shelf, sign, tag } from '#art/kit/index.ts';
 import { bundle, pic } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { step } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { COUNTER, MIRROR, QUEUE, STALLS, X } from './drawings.ts';
 import { Level_210 } from './script.ts';
@@ -17,7 +18,7 @@ export default bundle({
       picture: [
         odd('马桶', d.privy, X[0], STALLS + 10, 220),
         odd('高跟鞋', d.stilts, X[2], STALLS + 10, 220),
-        usual(sign('向前一小步', C.blue, { stick: false }), X[3], STALLS + 400, 240),
+        usual(tag('向前一小步', C.blue), X[3], STALLS + 400, 240),
         odd('狗撒尿', d.dog, X[3], STALLS + 10, 240),
         doors,
         usual(d.women, 490, 660, 150),

@@ -187,10 +187,9 @@ export const selfie = mix(
   [e('mobile-phone'), 298, 80, 90, -20],
 );
 export const maid = doll('woman', {
-  hair: 'buns',
+  hair: 'bun',
   wear: 'maid',
-  arms: ['hold', 'show'],
-  holds: { right: 'tea' },
+  arms: ['hold', 'hip'],
   mood: 'speechless',
 });
 export const needlework = mix(

@@ -1,7 +1,7 @@
 import { puppet } from '#art/kit/index.ts';
 import { actor, bundle, circle, inTime, pic, spot } from '#art/prefab/index.ts';
-import { cutPaper } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, pad, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { cutPaper, step } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import { PULLS } from './data.ts';
 import * as d from './drawings.ts';
 import { BANK, LAWN, STAGE, WATER } from './drawings.ts';

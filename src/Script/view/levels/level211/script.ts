@@ -1,4 +1,4 @@
-import { type Node, Skeleton, type Vec2 } from '#engine';
+import { type Node, Skeleton, turnTo, type Vec2 } from '#engine';
 import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
 import { PULLS } from './data.ts';
 
@@ -6,6 +6,7 @@ import { PULLS } from './data.ts';
 export class Level_211 extends Level_194 {
   /** She is pulling, and a miss costs nothing. */
   IsTouch_211 = false;
+  override titles = { DJ: '贾母打碟', 黛玉倒拔垂杨柳: '倒拔垂杨柳', 林黛玉拔树: '举重若轻' };
   private pulls = 0;
 
   protected override setUp(): void {
@@ -24,6 +25,7 @@ export class Level_211 extends Level_194 {
     lady.child('Circle').active = false;
     this.part('树动作').child('Circle1').active = !last;
     this.act('树动作', 'ba');
+    this.part('树动作').run(turnTo(0.3, 1.5 * this.pulls)); // the roots give way, so she goes on
     this.scheduleOnce(this.rest, seconds); // in place of the one that is still to come
     if (last) this.removeButton(lady);
   }
@@ -35,7 +37,7 @@ export class Level_211 extends Level_194 {
   }
 
   private uproot(): void {
-    this.PlaySound('拔树');
+    this.PlaySound_Other('拔树');
     this.part('树动作').active = false;
     this.part('林黛玉拔树').active = true;
     this.scheduleOnce(() => {

@@ -1,6 +1,8 @@
 import { C, emoji as e, filling, groove, puppet, smoke, torch } from '#art/kit/index.ts';
 import { type Art, actor, bundle, inTime, node, pic, ref, spoken, use } from '#art/prefab/index.ts';
 import { ProgressBar, Sprite } from '#engine';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { person } from '#script/view/base/prefab.ts';
 import {
   firePlace,
@@ -13,8 +15,6 @@ import {
   wine,
 } from '#script/view/kinds/PropDrag/drawings.ts';
 import { area, bare, flickers, later, propDragLevel } from '#script/view/kinds/PropDrag/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { type Patch, patches, seconds } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_213 } from './script.ts';

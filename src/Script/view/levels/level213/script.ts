@@ -21,7 +21,6 @@ export class Level_213 extends PropDragScene<Line> {
   override hitBox = 1;
   override flyBack = 0.25;
   override locksAtEnd = false;
-  override view = { wheel: 0 };
   /** The favour that has been earned, and what a drink adds while it lasts. */
   private earned = 0;
   private tipsy = 0;
@@ -227,6 +226,7 @@ export class Level_213 extends PropDragScene<Line> {
     if (this.lacks(SOAKED)) {
       this.useUp();
       this.show('火堆/黑烟特效', 0);
+      this.she('咳咳！这柴是湿的');
       this.scheduleOnce(() => this.remove('火堆/黑烟特效'), 2);
       return;
     }

@@ -4,7 +4,6 @@ import {
   banknotes,
   C,
   clip,
-  cropped,
   dark,
   doll,
   emoji as e,
@@ -19,9 +18,11 @@ import {
   photo,
   puddle,
   rect,
+  seated,
   sign,
   silhouette,
   stand,
+  tag,
   word,
 } from '#art/kit/index.ts';
 
@@ -138,13 +139,13 @@ export const haunted = mix(
   porthole('#3f6b5f', oval(140, 150, 80, 90, '#17101f'), oval(160, 140, 16, 10, C.white) + oval(160, 140, 6, 8, C.red))
     .svg,
   hair(100, 196),
-  [sign('请慢慢拍三下', C.wine, { stick: false }), 140, 36, 280, -5],
+  [tag('请慢慢拍三下', C.wine), 140, 36, 280, -5],
 );
 export const ghost = mix(
   320,
   360,
   oval(160, 170, 116, 116, '#17101f'),
-  [cropped(mix(300, 350, doll('ghost', { arms: ['head', 'head'], mood: 'dizzy' }).svg)), 160, 160, 290],
+  [seated(doll('ghost', { arms: ['head', 'head'], mood: 'dizzy' })), 160, 160, 290],
   many(
     7,
     (i) =>

@@ -8,6 +8,7 @@ import {
   doll,
   emoji as e,
   type Look,
+  letters,
   light,
   line,
   many,
@@ -22,7 +23,6 @@ import {
   stand,
   stool,
 } from '#art/kit/index.ts';
-import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 /** The floors from the roof down. */
 export const [ROOF, THIRD, SECOND, GROUND] = [390, 0, -400, -850];
@@ -57,7 +57,7 @@ export const site = mix(
   [e('construction-worker'), 1356, 184, 64],
   rect(1090, 1300, 150, 16, C.oak, 4) + line('M1090 1420L1220 1316', SAFETY, 10),
   rect(0, 1750, 1500, 50, '#b08a5e'),
-  rect(200, 1338, 720, 66, C.red, 4) + says('热烈欢迎领导莅临检查', 560, 1371, 52, C.white),
+  rect(200, 1338, 720, 66, C.red, 4) + letters('热烈欢迎领导莅临检查', 560, 1371, 52, C.white),
 );
 
 const worker = (look: Partial<Look> = {}) => doll('man', { wear: 'worker', hat: 'helmet', ...look });
@@ -72,7 +72,7 @@ export const cutout = mix(
   line('M190 280L280 450H170', C.wood, 12),
   [silhouette(warden, '#c79a5b'), 152, 226, 336, -4],
   [warden, 144, 226, 300, -4],
-  rect(50, 420, 190, 38, '#c79a5b', 4) + says('此面朝外', 145, 439, 32),
+  rect(50, 420, 190, 38, '#c79a5b', 4) + letters('此面朝外', 145, 439, 32),
   move(rect(-50, -12, 100, 24, '#e9d8a6'), 146, 262, 1, -14),
 );
 export const inspector = doll('woman', {
@@ -92,7 +92,7 @@ export const bricks = mix(
 export const cement = mix(
   170,
   120,
-  [64, 8].map((y) => rect(y / 8, y, 158, 54, '#e4d6bb', 20) + says('水泥', 84, y + 27, 32, C.steel)).join(''),
+  [64, 8].map((y) => rect(y / 8, y, 158, 54, '#e4d6bb', 20) + letters('水泥', 84, y + 27, 32, C.steel)).join(''),
 );
 export const barrier = e('construction');
 export const toolbox = e('toolbox');
@@ -113,7 +113,7 @@ export const snacks = mix(
     return line(d, '#e2452a', 20) + line(d, C.butter, 5, { 'stroke-dasharray': '1 15' });
   }),
   stump,
-  move(rect(-52, -28, 104, 56, C.red, 6) + says('辣条', 0, 0, 40, C.white), 106, 184, 1, -8),
+  move(rect(-52, -28, 104, 56, C.red, 6) + letters('辣条', 0, 0, 40, C.white), 106, 184, 1, -8),
 );
 export const hammock = mix(
   340,
@@ -148,7 +148,9 @@ export const noodles = mix(
     C.butter,
     8,
   ),
-  path('M58 116L86 24H214L242 116z', C.yellow) + rect(50, 106, 200, 14, C.white, 7) + says('泡面', 150, 68, 50, C.red),
+  path('M58 116L86 24H214L242 116z', C.yellow) +
+    rect(50, 106, 200, 14, C.white, 7) +
+    letters('泡面', 150, 68, 50, C.red),
 );
 export const seesaw = mix(
   480,
@@ -186,7 +188,7 @@ export const tofu = mix(
       [0, 4, 0, -5, 0][i],
     ),
   ),
-  says('豆', 108, 186, 44, C.oak) + says('腐', 96, 258, 44, C.oak),
+  letters('豆', 108, 186, 44, C.oak) + letters('腐', 96, 258, 44, C.oak),
 );
 export const stools = mix(
   220,
@@ -200,7 +202,7 @@ export const barbecue = mix(
   330,
   330,
   stand(worker({ posture: 'kneel', on: ['sunglasses'], arms: ['down', 'give'], mood: 'hungry' }), 100, 330, 220),
-  rect(214, 190, 104, 138, C.blue, 36) + rect(246, 166, 40, 28, C.steel, 4) + says('煤气', 266, 266, 40, C.white),
+  rect(214, 190, 104, 138, C.blue, 36) + rect(246, 166, 40, 28, C.steel, 4) + letters('煤气', 266, 266, 40, C.white),
   line('M180 250L232 150', C.steel, 8),
   [e('fire'), 256, 128, 86],
   line('M170 90L326 66', C.oak, 4),
@@ -212,7 +214,7 @@ export const cabinet = mix(
   220,
   CASE,
   rect(18, 18, 144, 184, 'none', 6, { stroke: C.white, 'stroke-width': 4 }),
-  says('消防箱', 90, 62, 42, C.white),
+  letters('消防箱', 90, 62, 42, C.white),
   [e('fire'), 84, 140, 76],
   rect(144, 106, 12, 44, C.silver, 5),
 );
@@ -223,7 +225,7 @@ export const petrol = mix(
   line('M60 60V36H124V60', C.green, 12),
   rect(30, 56, 120, 142, C.jade, 14) + rect(28, 36, 24, 24, C.ink, 4),
   rect(38, 96, 104, 62, C.yellow, 6),
-  says('汽油', 90, 127, 46),
+  letters('汽油', 90, 127, 46),
 );
 export const lamp = mix(
   70,
@@ -250,7 +252,7 @@ export const motto = mix(
   80,
   250,
   rect(0, 0, 80, 250, C.jade, 6),
-  ...[...'安全第一'].map((c, i) => says(c, 40, 38 + i * 58, 50, C.white)),
+  ...[...'安全第一'].map((c, i) => letters(c, 40, 38 + i * 58, 50, C.white)),
 );
 
 export const cover = photo(

@@ -80,7 +80,14 @@ export const winter = [
     many(12, () => oval(roll() * 1800 - 900, roll() * 1050 - 780, 130, 20, '#d5e3f5')),
   ),
 ] as const;
-export const surf = centred(2000, 90, line(`M-1000 0${'q62 50 125 0'.repeat(16)}`, light(0.85), 22));
+/** Calm as it is drawn; it is stretched to many times its height when the sea rises. */
+export const surf = centred(
+  2000,
+  90,
+  path(`M-1000 -34${'q62 12 125 0'.repeat(16)}V40${'q-62 9 -125 0'.repeat(16)}z`, light(0.3)) +
+    path(`M-1000 -34${'q62 12 125 0'.repeat(16)}V-24${'q-62 14 -125 0'.repeat(16)}z`, light(0.85)) +
+    path(`M-1000 8${'q62 -9 125 0'.repeat(16)}V13${'q-62 -8 -125 0'.repeat(16)}z`, light(0.5)),
+);
 export const frost = centred(
   750,
   1334,

@@ -1,12 +1,12 @@
 import { C, deadTree, emoji as e, puppet, smoke } from '#art/kit/index.ts';
 import { actor, bundle, inTime, node, pic, ref, spoken, states, text, use } from '#art/prefab/index.ts';
 import { Label } from '#engine';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { flames, ropeCoil, stone } from '#script/view/kinds/PropDrag/drawings.ts';
 import { area, bare, flickers, later } from '#script/view/kinds/PropDrag/prefab.ts';
 import { bottle, sock, socks, stick, water } from '#script/view/kinds/Survival/drawings.ts';
 import { castaway, explosion, slingshot, survivalLevel } from '#script/view/kinds/Survival/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { lines } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_216 } from './script.ts';

@@ -51,6 +51,11 @@ export class Level_216 extends SurvivalScene<Line> {
       hidden: ['弹弓', '羽绒服'],
       does,
     });
+    const slings = [sling('袜子UI1', () => this.shootGull()), sling('袜子UI2', () => this.shootJacket())];
+    // It is all the same which of two is carried to the other.
+    for (const rule of slings) this.use(rule.on as string, [{ ...rule, on: '木棍堆' }]);
+    this.use('披肩UI', [{ on: '铁丝网', shown: '铁丝网', does: () => this.join(['铁丝网'], '渔网') }]);
+
     this.use('礁石', [{ on: '破船', shown: '破船', does: () => this.smashBoat() }]);
     this.use(
       '木棍堆',
@@ -59,8 +64,7 @@ export class Level_216 extends SurvivalScene<Line> {
         { on: '枯草堆1', shown: '枯草堆1', hidden: [DRILL, SMALL, BIG], does: () => this.make(DRILL) },
         { on: '枯草堆1', shown: SMALL, does: () => this.feedFire() },
         { on: '绳子', shown: '绳子', does: () => this.join(['绳子', '鱼钩'], '鱼竿') },
-        sling('袜子UI1', () => this.shootGull()),
-        sling('袜子UI2', () => this.shootJacket()),
+        ...slings,
         { on: '鱼', shown: '鱼', does: () => this.join(['鱼'], '烤鱼串') },
       ],
       { look: '木棍堆/木棍', endless: true },
@@ -69,7 +73,7 @@ export class Level_216 extends SurvivalScene<Line> {
     this.use('铁丝网', [{ on: '披肩UI', shown: '披肩UI', does: () => this.join(['披肩UI'], '渔网') }]);
     this.use('鱼竿', [{ on: '大海', does: () => this.castRod() }]);
     this.use('渔网', [{ on: '大海', does: () => this.castNet() }], { angle: -80 });
-    this.use('烤鱼串', [{ on: '枯草堆1', does: () => this.laySkewer() }]);
+    this.use('烤鱼串', [{ on: '枯草堆1', shown: '枯草堆1', does: () => this.laySkewer() }]);
     this.use('蜡烛', [
       { on: '枯草堆1', hidden: '过滤水瓶', when: burns, does: () => this.show('蜡烛/蜡烛火焰', 0) },
       { on: '人物', shown: '蜡烛/蜡烛火焰', does: () => this.PlaySound('好奇怪的感觉') },

@@ -1,7 +1,8 @@
 import { C, incense } from '#art/kit/index.ts';
 import { type Art, bundle, inTime, type NodeOptions, type NodeSpec, node, pic } from '#art/prefab/index.ts';
-import { dusky, grey, trayCloth } from '#script/view/kinds/UpColor/drawings.ts';
-import { CLOTH, dropLevel, note, shapes, threeRows } from '#script/view/kinds/UpColor/prefab.ts';
+import { endless } from '#script/view/base/prefab.ts';
+import { dusky, grey } from '#script/view/kinds/UpColor/drawings.ts';
+import { cloth, dropLevel, note, shapes, threeRows } from '#script/view/kinds/UpColor/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_217 } from './script.ts';
 
@@ -86,10 +87,10 @@ export default bundle({
         ],
       },
       scene: [
-        thing('灰灵堂', dusky(d.hall), 0, 0, 750, { density: 1 }),
+        endless('灰灵堂', dusky(d.hall)),
         node('灰灯', {}, pair('灯', grey(d.lamp), 165, 400, 110)),
         node('长明灯', { hidden: true }, [
-          thing('灵堂', d.hall, 0, 0, 750, { density: 1 }),
+          endless('灵堂', d.hall),
           thing('鬼火', d.spirits, 0, -110, 750),
           thing('光', d.ghostLights, 0, 270, 750, { density: 0.3 }),
           ...pair('灯', d.greenLamp, 165, 400, 110),
@@ -121,7 +122,7 @@ export default bundle({
           thing('发财', d.fortune, 0, 156, 400, { hidden: true }),
           thing('棺身', d.coffinBox, 0, 0, 380),
         ]),
-        thing('桌布', trayCloth('#e9dfd0', C.plum), 0, CLOTH, 750, { density: 1 }),
+        cloth('#e9dfd0', C.plum),
         thing('贺词', d.blessing, 0, -516, 440, { hidden: true, density: 1 }),
       ],
       notes: [

@@ -48,7 +48,7 @@ export class Level_217 extends UpColorBase {
 
   override start(): void {
     super.start();
-    warnOfHorror();
+    warnOfHorror(this);
   }
   protected override finish(after: number): void {
     if (this.finishTime < this.total) return;

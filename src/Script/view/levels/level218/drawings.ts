@@ -14,6 +14,7 @@ import {
   type Part,
   path,
   photo,
+  print,
   rect,
   word,
 } from '#art/kit/index.ts';
@@ -110,7 +111,7 @@ export const asleep = screen(
   C.navy,
   [e('zzz'), 140, 66, 80],
   rect(0, 130, 280, 40, C.plum),
-  [word('如何遇见…', { size: 34, font: 'text', color: C.white }), 110, 150],
+  [print('如何遇见…', 34, C.white), 110, 150],
   oval(250, 150, 12, 12, C.red),
 );
 export const search = mix(
@@ -121,8 +122,8 @@ export const search = mix(
     oval(464, 32, 24, 24, C.red) +
     line('M454 22l20 20M474 22l-20 20', C.white, 6) +
     rect(20, 86, 460, 90, C.mist, 45),
-  [word('如何遇见高富帅', { size: 58, font: 'text' }), 250, 131],
-  [word('已搜索999次', { size: 46, font: 'text', color: C.wine }), 200, 236],
+  [print('如何遇见高富帅', 58), 250, 131],
+  [print('已搜索999次', 46, C.wine), 200, 236],
   [e('money-bag'), 420, 236, 96],
 );
 export const poems = screen(C.paper, [word('宋词\n三百首', { size: 64, font: 'brush' }), 140, 85]);
@@ -132,7 +133,7 @@ export const rota = mix(
   230,
   rect(0, 0, 230, 230, C.paper, 8) + rect(0, 0, 230, 60, C.rose, 8),
   [word('约会表', { size: 48, color: C.white }), 115, 30],
-  [word('周一 小王\n周二 小李\n周三 小张', { size: 44, font: 'text' }), 115, 144],
+  [print('周一 小王\n周二 小李\n周三 小张', 44), 115, 144],
 );
 
 const wigStand = (hair: string): string =>

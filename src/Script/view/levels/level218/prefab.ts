@@ -14,9 +14,10 @@ import {
   stove,
   table,
 } from '#art/kit/index.ts';
-import { answer, bundle, drawn, type NodeOptions, node, pic, ref, use } from '#art/prefab/index.ts';
+import { answer, bundle, drawn, flat, type NodeOptions, node, pic, ref, use } from '#art/prefab/index.ts';
+import { step } from '#script/view/base/prefab.ts';
 import { StopPropagation } from '#script/view/base/StopPropagation.ts';
-import { findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_218, SEARCH } from './script.ts';
 
@@ -67,7 +68,8 @@ export default bundle({
         usual(e('pot-of-food'), -380, -738, 100),
         usual(e('green-salad'), -265, -738, 100),
 
-        node('门口', {}, [aside('女生', d.girl, 140, -660, 290), aside('男友', d.boyfriend, 530, -660, 290)]),
+        flat(d.girl, 140, -660, 290),
+        flat(d.boyfriend, 530, -660, 290),
         node(SEARCH, { at: [SCREEN_X, SCREEN_Y], hidden: true }),
         node('待机', {}, [aside('屏幕', d.asleep, SCREEN_X, SCREEN_Y, 280, { look: 'bare' })]),
         node('电脑', { at: [SCREEN_X, SCREEN_Y] }, [

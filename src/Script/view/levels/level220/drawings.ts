@@ -7,6 +7,7 @@ import {
   gourd,
   jar,
   type Look,
+  letters,
   light,
   line,
   many,
@@ -23,7 +24,6 @@ import {
   silhouette,
   word,
 } from '#art/kit/index.ts';
-import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 /** The same in clay: only light and dark are left of its colours. */
 const clay = (piece: Art): Art =>
@@ -35,7 +35,7 @@ const warrior = doll('man', { wear: 'armour', hair: 'topknot', on: ['moustache']
 const figure = (look: Partial<Look> = {}, ...more: (Part | string)[]): Art =>
   mix(220, 450, [clay(warrior.as(look)), 110, 225], ...more);
 const spear = line('M176 440V70', '#b58a5c', 8) + path('M176 20l14 54h-28Z', '#8fa398');
-const shield = rect(112, 290, 76, 124, '#b5483f', 26) + says('秦', 150, 350, 50, C.amber);
+const shield = rect(112, 290, 76, 124, '#b5483f', 26) + letters('秦', 150, 350, 50, C.amber);
 const sword = line('M110 330V430', C.mint, 13) + line('M86 328h48M110 326v-30', C.amber, 10);
 const bow = put(e('bow-and-arrow'), 120, 316, 130);
 /** The ordinary ones differ a little and have kept some of their paint, so that colour alone tells nothing. */
@@ -126,7 +126,7 @@ export const weighed = mix(
   470,
   rect(26, 420, 168, 50, C.white, 12),
   [clay(warrior.as({ build: 'stout', mood: 'surprised', arms: ['cheeks', 'cheeks'] })), 110, 214],
-  rect(62, 436, 96, 30, C.ink, 4) + says('300斤', 110, 451, 28, C.leaf),
+  rect(62, 436, 96, 30, C.ink, 4) + letters('300斤', 110, 451, 28, C.leaf),
 );
 export const pillowed = figure(
   { mood: 'asleep' },

@@ -18,11 +18,11 @@ import {
   type Part,
   path,
   photo,
+  print,
   put,
   rays,
   rect,
   silhouette,
-  word,
 } from '#art/kit/index.ts';
 import { gap, grey, inOne } from '#script/view/kinds/UpColor/drawings.ts';
 
@@ -55,10 +55,10 @@ export const mountains = art(
 export const ground = art(
   WIDE,
   1000,
-  rect(0, 0, WIDE, 1000, '#9fd06a') +
+  rect(0, 4, WIDE, 996, '#9fd06a') +
     oval(180, 120, 330, 60, '#b2dc80') +
     oval(620, 330, 300, 60, '#b2dc80') +
-    path('M280 0Q340 60 300 120T380 330Q390 420 330 520H430Q500 400 440 320T380 110Q400 50 360 0z', '#e9d3a0') +
+    path('M280 4Q340 60 300 120T380 330Q390 420 330 520H430Q500 400 440 320T380 110Q400 50 360 4z', '#e9d3a0') +
     rect(0, 550, WIDE, 450, '#f0dcb2') +
     rect(0, 550, WIDE, 12, '#d9bd86'),
 );
@@ -125,9 +125,7 @@ export const darkCloud = mix(
 // ---- The idioms as they stand in an exercise book, and the plate of each in the end
 export const exercise = (words: string): Art => {
   const width = words.length * 44 + 20;
-  const letters = [...words].map(
-    (letter, i): Part => [letter === '□' ? gap : word(letter, { size: 38, font: 'text' }), i * 44 + 32, 29],
-  );
+  const letters = [...words].map((letter, i): Part => [letter === '□' ? gap : print(letter, 38), i * 44 + 32, 29]);
   return mix(width, 58, [card(width, 58, C.white, 12), width / 2, 29], ...letters);
 };
 export const plate = (color: string): Art => art(196, 58, rect(0, 0, 196, 58, color, 12));
@@ -155,8 +153,8 @@ export const solution = mix(
     ['一', '', '一水千山'],
     ['推开乌云', '', '重见天日'],
   ].flatMap(([first = '', second = '', idiom = ''], i): Part[] => [
-    [word(second ? `${first}+${second}` : first, { font: 'text', size: 38, color: C.red }), 120, i * 58 + 32],
-    [word('→', { font: 'text', size: 38 }), 264, i * 58 + 32],
-    [word(idiom, { font: 'text', size: 42 }), 420, i * 58 + 32],
+    [print(second ? `${first}+${second}` : first, 38, C.red), 120, i * 58 + 32],
+    [print('→', 38), 264, i * 58 + 32],
+    [print(idiom, 42), 420, i * 58 + 32],
   ]),
 );

@@ -1,6 +1,6 @@
-import { C, cloud, emoji as e, hut, pine, puppet } from '#art/kit/index.ts';
+import { type Art, C, cloud, emoji as e, hut, pine, puppet } from '#art/kit/index.ts';
 import { actor, bundle, type Child, node, pic, speech, text } from '#art/prefab/index.ts';
-import { tailpiece } from '#script/view/base/prefab.ts';
+import { endless, tailpiece } from '#script/view/base/prefab.ts';
 import { grey } from '#script/view/kinds/UpColor/drawings.ts';
 import { character, dropLevel, shapes } from '#script/view/kinds/UpColor/prefab.ts';
 import {
@@ -28,6 +28,8 @@ import {
 } from './drawings.ts';
 import { Level_222 } from './script.ts';
 
+const wide = (name: string, art: Art, y: number, hidden = false): Child =>
+  endless(name, art, undefined, { at: [0, y], hidden });
 const note = (words: string, x: number, y: number): Child =>
   pic(`填${words}`, exercise(words), x, y, undefined, { look: 'paper' });
 const caption = (name: string, words: string, x: number, y: number, color: string = C.red): Child =>
@@ -75,16 +77,16 @@ export default bundle({
         one水千山: [PLACES.one水千山, [-140, 330], [-230, 330]],
       },
       scene: [
-        pic('天', grey(sky('#9fd8f5')), 0, 462, undefined, { look: 'bare', density: 1 }),
-        pic('乌云密布', sky('#5d6384'), 0, 462, undefined, { look: 'bare', density: 1, hidden: true }),
-        pic('重见天日', sunshine, 0, 462, undefined, { look: 'bare', density: 1, hidden: true }),
-        pic('山', grey(mountains), 0, 290, undefined, { look: 'bare', density: 1 }),
-        pic('one水千山', mountains, 0, 290, undefined, { look: 'bare', density: 1, hidden: true }),
-        pic('山上云雾', haze, 0, 216, undefined, { look: 'bare', density: 1, hidden: true }),
-        pic('地', grey(ground), 0, 142 - 500, undefined, { look: 'bare', density: 1 }),
+        wide('天', grey(sky('#9fd8f5')), 462),
+        wide('乌云密布', sky('#5d6384'), 462, true),
+        wide('重见天日', sunshine, 462, true),
+        wide('山', grey(mountains), 290),
+        wide('one水千山', mountains, 290, true),
+        wide('山上云雾', haze, 216, true),
+        wide('地', grey(ground), -358),
         pic('枯草', grey(tuft), 262, -274, 166),
         node('草木皆兵', { hidden: true }, [
-          pic('绿地', ground, 0, 142 - 500, undefined, { look: 'bare', density: 1 }),
+          wide('绿地', ground, -358),
           pic('兵', troop, 240, -284, undefined, { scale: 0.1 }),
           pic('草', tuft, 262, -274, 166),
         ]),

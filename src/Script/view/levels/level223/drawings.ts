@@ -22,7 +22,7 @@ import {
 import { at, settingOf } from '#script/view/base/drawings.ts';
 import { checklist, type PersonOptions } from '#script/view/base/prefab.ts';
 import { firePlace } from '#script/view/kinds/PropDrag/drawings.ts';
-import { bottle, drum, socks } from '#script/view/kinds/Survival/drawings.ts';
+import { drum, socks } from '#script/view/kinds/Survival/drawings.ts';
 
 // ---- The desert, in the heat and in the cold
 const whole = (...shapes: string[]): Art => settingOf(2000, 3300, shapes);
@@ -299,7 +299,7 @@ export const cover = photo(
 );
 export const answer = checklist(
   ['把炸弹拖远扔掉', bomb],
-  ['菜刀砍仙人掌\n接水给她喝', bottle],
+  ['菜刀砍仙人掌\n接水给她喝', cactus],
   ['拖走袜子\n引来蝎子', socks(SOCKS)],
   ['菜刀砍两次兽骨\n铲子挖五次', spade],
   ['点土拨鼠，再拖\n到她脚上解毒', marmot],

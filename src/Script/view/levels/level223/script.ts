@@ -29,9 +29,6 @@ export class Level_223 extends SurvivalScene<Line> {
   private ZhaDanTime = 120;
   /** What is still under the sand. */
   private readonly ChanZiArr = ['土拨鼠', '污水', '石油桶', '防风打火机', '破布'];
-  /** The game time until which she speaks, and the marmot does. */
-  private speaksUntil = 0;
-  private marmotUntil = 0;
 
   protected override begin(): void {
     this.circle('秃鹫');
@@ -97,11 +94,6 @@ export class Level_223 extends SurvivalScene<Line> {
     this.use('羽毛披肩', [toHer(() => this.putOnCape())]);
   }
 
-  protected override she(says: Line, seconds: number): void {
-    this.speaksUntil = this.world.time + seconds;
-    super.she(says, seconds);
-  }
-
   // ---- The bomb
 
   /** It ticks. */
@@ -115,7 +107,7 @@ export class Level_223 extends SurvivalScene<Line> {
   }
   private jolt(): void {
     this.ZhaDanTime = Math.max(0, this.ZhaDanTime - 5);
-    if (this.first('bomb') && this.world.time >= this.speaksUntil) this.she('喂！你到底是在救我还是害我！', 2);
+    if (this.first('bomb') && !this.lines.isSaying(this.part('人物'))) this.she('喂！你到底是在救我还是害我！', 2);
   }
   private cut(wire: string): void {
     const { x, y } = this.content.toLocal(this.part(`${BOMB}/${wire}`).toWorld());
@@ -233,13 +225,12 @@ export class Level_223 extends SurvivalScene<Line> {
     ]);
   }
   private marmotAgrees(): boolean {
-    if (this.world.time < this.marmotUntil) return false;
+    if (this.lines.isSaying(this.part('土拨鼠'))) return false;
     if (!this.first('melon')) return true;
     this.marmotSays('别动我的瓜');
     return false;
   }
   private marmotSays(line: Line): void {
-    this.marmotUntil = this.world.time + 1.5;
     this.say('土拨鼠', line, 1.5);
   }
   private cure(): void {

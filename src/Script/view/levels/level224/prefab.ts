@@ -1,8 +1,8 @@
 import { bus, C, cage, car, clock, emoji as e, puppet, sfx, splash } from '#art/kit/index.ts';
-import { actor, bundle, node, pic, states, use } from '#art/prefab/index.ts';
+import { actor, bundle, inTime, node, pic, states, use } from '#art/prefab/index.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { person } from '#script/view/base/prefab.ts';
 import { propDragLevel } from '#script/view/kinds/PropDrag/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
 import { lines } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_224 } from './script.ts';
@@ -59,7 +59,11 @@ export default bundle({
       ],
     }),
   },
-  lines: { ...lines, 退退退: ['auntie', '退！退！退！'], '邻居：这是跳舞的地吗': ['boss', '这是跳舞的地吗！'] },
+  lines: {
+    ...inTime(lines, { 今天这事没有100个达不溜你别想走: 2.8, 今天这事没有300个达不溜你别想走: 3 }),
+    退退退: ['auntie', '退！退！退！'],
+    '邻居：这是跳舞的地吗': ['boss', '这是跳舞的地吗！'],
+  },
   sounds: [
     ['舞曲1', '广场舞'],
     ['躲闪', '摇头舞'],

@@ -25,7 +25,7 @@ const DANCES = ['舞1', '舞2', '跳舞'];
 /** An auntie has the square, and a loudspeaker. Nobody has ever talked one out of it; a bargain has. */
 export class Level_224 extends PropDragScene<Line> {
   override readonly targets = targets;
-  override hitBoxes = { 大妈: 0.84 };
+  override hitBoxes = { 大妈: 0.84, 音响: 1, 超市门口: 1 };
   /** What she dances when nobody disturbs her. */
   private dance = '舞1';
   /** The bus has left, and with it what hid the supermarket. */
@@ -190,6 +190,7 @@ export class Level_224 extends PropDragScene<Line> {
     this.show(dog, 0.5);
     dog.run(moveTo(1, 330, -800));
     const dance = (): void => {
+      if (this.decided) return;
       this.danceOn('舞2');
       dog.scaleX *= Math.sign(this.part('大妈').scaleX);
       this.act(dog, '跳舞');
@@ -246,7 +247,10 @@ export class Level_224 extends PropDragScene<Line> {
     ]);
   }
   private announceSale(): void {
-    if (!this.busGone) return;
+    if (!this.busGone) {
+      this.part('大巴车').run(shake()); // it is in the way
+      return;
+    }
     const pulse = sequence(scaleTo(0.5, 1.2), scaleTo(0.5, 1));
     this.show('超市喇叭');
     this.part('超市喇叭').run(pulse, pulse, pulse, pulse);

@@ -16,6 +16,7 @@ import {
   oval,
   path,
   photo,
+  print,
   put,
   rect,
   word,
@@ -152,7 +153,7 @@ export const coffin = art(
   move(path(OUTLINE, '#54202a'), 0, 16) + path(OUTLINE, '#8f3a34') + move(path(OUTLINE, '#22101c'), 12, 7, 0.89),
 );
 export const coffinLid = mix(240, 120, path(OUTLINE, '#a8453a'), move(line(OUTLINE, C.amber, 3), 16, 9, 0.86), [
-  word('请勿打扰', { font: 'text', size: 30, color: C.butter }),
+  print('请勿打扰', 30, C.butter),
   120,
   60,
 ]);

@@ -1,7 +1,8 @@
 import { C, grave, well } from '#art/kit/index.ts';
 import { type Art, bundle, type NodeOptions, type NodeSpec, node, pic } from '#art/prefab/index.ts';
-import { dusky, grey, trayCloth } from '#script/view/kinds/UpColor/drawings.ts';
-import { CLOTH, dropLevel, note, shapes, threeRows } from '#script/view/kinds/UpColor/prefab.ts';
+import { endless } from '#script/view/base/prefab.ts';
+import { dusky, grey } from '#script/view/kinds/UpColor/drawings.ts';
+import { cloth, dropLevel, note, shapes, threeRows } from '#script/view/kinds/UpColor/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_225 } from './script.ts';
 
@@ -72,10 +73,10 @@ export default bundle({
         月: [MOON],
       },
       scene: [
-        pic('山谷', dusky(d.valley), 0, 0, 750, { ...BARE, density: 1 }),
+        endless('山谷', dusky(d.valley), 750, { ...BARE }),
         pic('月', d.crescent, ...MOON, 170, BARE, [
           node('上色', { hidden: true }, [
-            pic('夜色', d.valley, -MOON[0], -MOON[1], 750, { ...BARE, density: 1 }),
+            endless('夜色', d.valley, 750, { at: [-MOON[0], -MOON[1]] }),
             pic('满月', d.fullMoon, 0, 0, 170, BARE),
           ]),
         ]),
@@ -95,7 +96,7 @@ export default bundle({
         part('棺材', d.coffin, 124, -244, 240, { hidden: true }),
         part('木乃伊', d.mummy, 122, -236, 200, { hidden: true }),
         part('棺材板', d.coffinLid, 124, -236, 240, { hidden: true }),
-        pic('桌布', trayCloth('#dfe0ea', C.navy), 0, CLOTH, 750, { ...BARE, density: 1 }),
+        cloth('#dfe0ea', C.navy),
         pic('小僵尸', d.zombie, 40, 130, 170, { hidden: true, scale: 0.8 }),
         pic('结语', d.lastWords, 0, -510, undefined, { ...LATER, density: 1 }),
       ],
@@ -116,7 +117,7 @@ export default bundle({
     }),
   },
   sounds: ['火焰', '水声', '棺材打开', '开门', '电视噪音', ['月圆之夜', '狼嚎'], ['背景音', '夜半']],
-  lines: { 木乃伊: ['monster', '谁掀我被子？'], 女鬼1: ['ghost', '我美吗？'], 吸血鬼: ['man', '快把它拿走！'] },
+  lines: { 木乃伊: ['monster', '才睡三千年，别吵！'], 女鬼1: ['ghost', '我美吗？'], 吸血鬼: ['man', '快把它拿走！'] },
   cover: d.cover,
   answer: d.solution,
 });

@@ -20,6 +20,7 @@ import {
   sign,
   silhouette,
   stand,
+  tag,
   tent,
   word,
 } from '#art/kit/index.ts';
@@ -89,7 +90,7 @@ export const shut = (color: string): Art =>
     440,
     rect(0, 0, 300, 440, color, 12) + line('M90 30h120M90 52h120', dark(0.25), 9) + rect(256, 220, 18, 76, C.mist, 8),
     [e('restroom'), 150, 150, 110],
-    [sign('有人', C.wine, { stick: false }), 150, 290, 130],
+    [tag('有人', C.wine), 150, 290, 130],
   );
 export const open = (color: string, ...inside: (Part | string)[]): Art =>
   mix(
@@ -116,12 +117,7 @@ export const barbers = open(
   ],
   [doll('uncle', { wear: 'sheet', hat: 'curlers', posture: 'sit', mood: 'terrified' }), 130, 300, 190],
 );
-export const shopSign = mix(
-  300,
-  130,
-  [e('barber-pole'), 36, 66, 120],
-  [sign('营业中', C.rose, { stick: false }), 184, 66, 230],
-);
+export const shopSign = mix(300, 130, [e('barber-pole'), 36, 66, 120], [tag('营业中', C.rose), 184, 66, 230]);
 export const yogi = mix(
   260,
   400,
@@ -178,7 +174,7 @@ export const tout = mix(
     150,
     225,
   ],
-  [sign('卖号', C.red, { stick: false }), 220, 300, 190, 8],
+  [tag('卖号', C.red), 220, 300, 190, 8],
 );
 export const mummy = mix(
   340,

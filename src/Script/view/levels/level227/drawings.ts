@@ -20,7 +20,7 @@ import {
   rect,
   room,
   SKINS,
-  sign,
+  tag,
   talisman,
   word,
 } from '#art/kit/index.ts';
@@ -102,7 +102,7 @@ export const plea = breath('救救我', '#c4162a');
 export const print = handprint('#a9b1dc');
 export const redPrint = handprint();
 const poppet = doll('girl', {
-  wear: 'dress',
+  wear: 'frock',
   colors: [C.wine, C.white],
   hat: 'bow',
   skin: SKINS.pale,
@@ -159,8 +159,8 @@ export const unplugged = art(
     rect(84, 192, 64, 62, C.silver, 14) +
     line('M40 140l16 10M190 140l-16 10', dark(0.3), 5),
 );
-export const exit = sign('安全出口', C.jade, { stick: false });
-export const closed = sign('商场\n已打烊', C.navy, { stick: false });
+export const exit = tag('安全出口', C.jade);
+export const closed = tag('商场\n已打烊', C.navy);
 
 // What the camera sees
 export const lurker = cropped(mix(280, 230, [doll('ghost', { arms: ['cheeks', 'cheeks'], mood: 'smug' }), 140, 204]));

@@ -4,8 +4,8 @@ import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
-import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
-import { DROP, type LayoutForm, SMALL } from '#script/view/kinds/FindPicture/layout.ts';
+import { frameOf } from '#script/view/base/SceneFrame.ts';
+import type { LayoutForm } from '#script/view/kinds/FindPicture/layout.ts';
 import { FrameFind } from '#script/view/kinds/MultiViewFind/FrameFind.ts';
 import { LINKED } from './data.ts';
 
@@ -19,12 +19,8 @@ export class Level_227 extends FrameFind {
 
   protected override setUp(): void {
     this.vvsBtn.on('touchend', this.ShowVVS, this);
-    if (CommonNodeCtrl.I) CommonNodeCtrl.I.answer.active = false;
+    frameOf(this).hide('vvs');
     this.warn();
-  }
-  override ChangeView(): void {
-    super.ChangeView();
-    this.vvsBtn.setScale(SMALL).y -= DROP.button;
   }
 
   /** The hint for the first thing that is still to be found, the magnifier among them. */

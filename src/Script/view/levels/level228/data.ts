@@ -15,6 +15,14 @@ export const chores = {
   收簪子: [1, '夫人快看，这有个黄金簪，咱们发财啦！', 5.8],
 } satisfies Record<string, Chore>;
 
+/** What she says herself. */
+export const asides = {
+  垃圾桶: '他一倒垃圾就全看见了！',
+  湿被子: '湿的那床还没收走呢',
+  柜门: '柜门还关着呢',
+  叠好: '被子要叠两下才叠得好',
+};
+
 export const letters = ['纸团1', '纸团2', '纸团3', '纸团4'];
 export const spots = ['拖把点', '拖把点1'];
 

@@ -4,6 +4,7 @@ import {
   C,
   dark,
   doll,
+  drawer,
   emoji as e,
   light,
   line,
@@ -242,14 +243,8 @@ export const doors = (open: boolean) =>
           oval(118, 210, 10, 18, C.amber) +
           oval(152, 210, 10, 18, C.amber),
       );
-export const drawer = (open: boolean) =>
-  art(
-    270,
-    140,
-    open
-      ? rect(0, 0, 270, 104, '#5a3d3a', 8) + rect(-6, 46, 282, 90, '#eaa85e', 10) + oval(135, 92, 24, 10, C.amber)
-      : rect(0, 0, 270, 104, '#e09a50', 8) + rect(14, 14, 242, 76, light(0.14), 6) + oval(135, 52, 24, 10, C.amber),
-  );
+const DRAWER = { w: 270, h: 140, face: 104, lip: 90, color: '#e09a50', pulled: '#eaa85e' };
+export const drawerLooks = { 关: drawer(false, DRAWER), 开: drawer(true, DRAWER) };
 export const beam = art(2400, 70, rect(0, 0, 2400, 70, C.walnut) + rect(0, 56, 2400, 14, C.wood));
 export const lantern = mix(140, 260, line('M70 0V60', C.walnut, 7), [e('red-paper-lantern'), 70, 150, 190]);
 export const table = art(

@@ -1,9 +1,10 @@
 import { bin, C, couplet, earthStove, paperWindow, plaque, scrollPainting, shelf } from '#art/kit/index.ts';
-import { type Art, bundle, flat, node, pic, spoken, states, use } from '#art/prefab/index.ts';
+import { type Art, bundle, flat, node, pic, states, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
 import { person } from '#script/view/base/prefab.ts';
-import { tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
-import { chores } from './data.ts';
+import { halfFolded } from '#script/view/kinds/TidyUp/drawings.ts';
+import { asidesOf, remarks, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
+import { asides, chores } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_228 } from './script.ts';
 
@@ -49,14 +50,17 @@ export default bundle({
         ]),
         states('马桶', { 开: d.seat(true), 关: d.seat(false) }, -1060, -150, 230),
         pic('脏碗', d.basin, -705, 10, 240),
-        pic('垃圾桶', bin(C.jade), -310, -215, 130),
+        node('垃圾桶', { at: [-310, -215], size: [220, 240] }, [
+          pic('满', d.letter, 4, 80, 84, { hidden: true }),
+          pic('桶', bin(C.jade), 0, 0, 130),
+        ]),
         states('柜子', { 关: d.doors(false), 开: { art: d.doors(true), width: 420 } }, 1045, 60, 270),
-        states('抽屉', { 关: d.drawer(false), 开: d.drawer(true) }, 1045, -210, 270),
+        states('抽屉', d.drawerLooks, 1045, -210, 270),
         // The bed
         states('干净被子', { 叠好: d.dry, 铺开: { art: d.drySpread, width: 300 } }, 1045, 146, 220, { hidden: true }),
         node('被子', { at: [735, -150], size: [290, 250] }, [
           pic('铺开', d.soakedSpread, 0, -58, 300, { look: 'paper' }),
-          pic('对折', d.soaked(260, 110, 1), 0, 6, 250, { hidden: true, look: 'paper' }),
+          pic('对折', halfFolded(C.blue), 0, -30, 290, { hidden: true, look: 'paper' }),
           pic('叠好', d.soaked(210, 130, 2), 0, 20, 190, { hidden: true, look: 'paper' }),
         ]),
         person('潘金莲', d.wife, 470, -330, { size: 1.15, moods: d.dresses }),
@@ -83,10 +87,8 @@ export default bundle({
     }),
   },
   lines: {
-    ...spoken(
-      'man',
-      Object.values(chores).map(([, line]) => line),
-    ),
+    ...remarks('man', chores),
+    ...asidesOf('beauty', asides),
     再喝就醉了: ['beauty', '再喝人家就醉了'],
   },
   sounds: ['开门声', '哎呦', '燃烧', '丢出去', '抽屉开', '抽屉关', '擦洗', '拖地声', '关门声', '被子摩擦', '开柜门'],

@@ -1,9 +1,9 @@
 import { call, hide, moveBy, moveTo, type Node, Skeleton, sequence, type Vec2 } from '#engine';
 import { showOnly } from '#script/view/base/moves.ts';
-import type { Release } from '#script/view/kinds/TidyUp/Hand.ts';
 import { Lurker } from '#script/view/kinds/TidyUp/Lurker.ts';
+import type { Release } from '#script/view/kinds/TidyUp/RoomHand.ts';
 import { TidyUpLevel } from '#script/view/kinds/TidyUp/TidyUpLevel.ts';
-import { chores, type Dishes, dishes, letters, spots } from './data.ts';
+import { asides, chores, type Dishes, dishes, letters, spots } from './data.ts';
 
 /** So often the wet quilt is folded before it can be carried. */
 const FOLDED = 2;
@@ -11,6 +11,7 @@ const FOLDED = 2;
 /** Her husband sells cakes in the street. Somebody has kept her company meanwhile, and it shows. */
 export class Level_228 extends TidyUpLevel<keyof typeof chores> {
   override readonly chores = chores;
+  override readonly tidier = '潘金莲';
   override flyBack = 0.5;
   override picks = 'first' as const;
   private lover!: Lurker;
@@ -26,7 +27,7 @@ export class Level_228 extends TidyUpLevel<keyof typeof chores> {
     this.carry('拖把', {}, { grows: 1, moved: (finger) => this.mop(finger) });
     this.carry('干净衣服', { 床点: (dress) => this.dress(dress) }, { grows: 1 });
 
-    const makeBed = { when: () => this.done.收被子 > 0, do: (quilt: Node) => this.makeBed(quilt) };
+    const makeBed = { when: () => this.done.收被子 > 0 || asides.湿被子, do: (quilt: Node) => this.makeBed(quilt) };
     this.carry('干净被子', { 床点: makeBed }, { grows: 1 });
     this.handle('被子', { follows: () => this.folds === FOLDED, released: (how) => this.releaseQuilt(how) });
     this.fixed('柜子', () => this.turnCabinet());
@@ -40,7 +41,7 @@ export class Level_228 extends TidyUpLevel<keyof typeof chores> {
 
   /** It hits its owner. He goes. */
   private throwOut(shoe: Node): void {
-    this.done.丢鞋子++;
+    this.did('丢鞋子');
     this.lock('窗户');
     const hit = (): void => {
       this.PlaySound_Other('哎呦');
@@ -49,7 +50,7 @@ export class Level_228 extends TidyUpLevel<keyof typeof chores> {
     shoe.run(this.flyTo('窗户'), hide(), call(hit));
   }
   private burn(letter: Node): void {
-    this.done.烧纸团++;
+    this.did('烧纸团');
     this.PlaySound_Other('燃烧');
     letter.run(this.flyTo('点火点'), hide());
   }
@@ -58,9 +59,11 @@ export class Level_228 extends TidyUpLevel<keyof typeof chores> {
     this.done.纸团在垃圾桶++;
     this.PlaySound_Other('丢出去');
     letter.active = false;
+    this.part('垃圾桶/满').active = true;
+    this.mutter(asides.垃圾桶);
   }
   private hidePin(pin: Node): void {
-    this.done.收簪子++;
+    this.did('收簪子');
     this.lock('抽屉');
     showOnly(this.part('抽屉'), 1);
     const shut = (): void => {
@@ -81,7 +84,7 @@ export class Level_228 extends TidyUpLevel<keyof typeof chores> {
   /** Into the basin, and then to so many clean ones of its kind. */
   private wash(dish: Node, { chore, over, x, y, apart, seconds }: Dishes, clean: number): void {
     const scrub = sequence(moveBy(0.15, -20, 0), moveBy(0.3, 40, 0), moveBy(0.15, -20, 0));
-    this.done[chore]++;
+    this.did(chore);
     dish.siblingIndex = -1; // on top of them
     this.PlaySound_Other('擦洗');
     dish.run(
@@ -97,16 +100,16 @@ export class Level_228 extends TidyUpLevel<keyof typeof chores> {
     if (!spot) return;
     this.PlaySound_Other('拖地声');
     this.part(spot).active = false;
-    if (++this.done.拖地 === spots.length) this.lock('拖把');
+    if (this.did('拖地') === spots.length) this.lock('拖把');
   }
   private shutLid(): void {
-    this.done.关马桶++;
+    this.did('关马桶');
     this.lock('马桶');
     showOnly(this.part('马桶'), 1);
     this.PlaySound_Other('关门声');
   }
   private dress(clothes: Node): void {
-    this.done.穿衣服++;
+    this.did('穿衣服');
     this.PlaySound_Other('被子摩擦');
     const dressed = (): void => void this.part('潘金莲').need(Skeleton).play('打扮');
     clothes.run(this.flyTo('床点', 0, 0, 0.2), hide(), call(dressed));
@@ -114,15 +117,18 @@ export class Level_228 extends TidyUpLevel<keyof typeof chores> {
 
   /** Folded twice, the wet quilt can be put away. */
   private releaseQuilt({ tapped, finger }: Release): boolean {
-    const store = { when: () => this.part('柜子/开').active, do: () => this.storeQuilt() };
+    const store = { when: () => this.part('柜子/开').active || asides.柜门, do: () => this.storeQuilt() };
     if (this.folds === FOLDED) return this.drop('被子', { 柜子: store }, finger);
-    if (!tapped) return false;
+    if (!tapped) {
+      this.mutter(asides.叠好);
+      return false;
+    }
     showOnly(this.part('被子'), ++this.folds);
     this.PlaySound_Other('被子摩擦');
     return true;
   }
   private storeQuilt(): void {
-    this.done.收被子++;
+    this.did('收被子');
     this.part('被子').run(this.flyTo('柜子', 0, -160));
   }
   /** What lies in the cabinet shows while it is open. */
@@ -133,7 +139,7 @@ export class Level_228 extends TidyUpLevel<keyof typeof chores> {
     if (this.done.收被子) this.part('被子').active = open;
   }
   private makeBed(quilt: Node): void {
-    this.done.铺被子++;
+    this.did('铺被子');
     if (this.part('柜子/开').active) this.turnCabinet();
     this.lock('柜子');
     quilt.active = true;

@@ -1,13 +1,9 @@
-import { carry, find } from '#script/view/kinds/TidyUp/walk.ts';
+import { carry, find, getCaught } from '#script/view/kinds/TidyUp/walk.ts';
 import { walk } from '#workbench';
 import { dishes, letters, spots } from './data.ts';
 
 export default walk(async (p) => {
-  await p.wait(1);
-  await p.tap('收拾好了'); // too early: he finds the letters, and everything begins anew
-  await p.wait(1.5);
-  await p.shot('caught');
-  await p.ready();
+  await getCaught(p);
   await p.shot('room');
   await p.tap('窗户');
   await p.wait(0.3);
@@ -38,6 +34,7 @@ export default walk(async (p) => {
   await carry(p, '干净衣服', '床点');
   await find(p, '被子');
   await p.tap('被子');
+  await p.shot('half');
   await p.tap('被子');
   await find(p, '柜子');
   await p.tap('柜子');
@@ -51,4 +48,6 @@ export default walk(async (p) => {
   await p.wait(0.6);
   await p.shot('tidy');
   await p.tap('收拾好了');
+  await p.wait(0.6);
+  await p.shot('gleams');
 });

@@ -4,7 +4,6 @@ import {
   bowl,
   C,
   clip,
-  type Doll,
   dark,
   doll,
   emoji as e,
@@ -22,9 +21,11 @@ import {
   paperWindow,
   path,
   photo,
+  dish as plate,
   put,
   rect,
   room,
+  seated,
   silhouette,
   stand,
   tree,
@@ -88,8 +89,7 @@ export const phone = mix(
 );
 
 // The family
-/** What shows of somebody above the table. */
-const seated = (who: Doll): Art => art(240, 304, clip(rect(0, 0, 240, 304, '#000'), put(who, 120, who.h / 2 - 42)));
+const AT_TABLE = { w: 240, h: 304, up: 42 };
 const hostess = doll('granny', {
   hair: 'perm',
   hairColor: HAIR.black,
@@ -100,9 +100,10 @@ const hostess = doll('granny', {
   arms: ['hold', 'wave'],
   mood: 'happy',
 });
-export const granny = seated(hostess);
+export const granny = seated(hostess, AT_TABLE);
 export const whiteHaired = seated(
   hostess.as({ hair: 'long', hairColor: HAIR.white, arms: ['hold', 'hold'], mood: 'gloomy' }),
+  AT_TABLE,
 );
 export const uncle = seated(
   doll('uncle', {
@@ -112,17 +113,19 @@ export const uncle = seated(
     holds: { right: 'wine' },
     mood: 'laughing',
   }),
+  AT_TABLE,
 );
 export const girl = faded(
   seated(
-    doll('girl', { wear: 'dress', arms: ['down', 'wave'], colors: [C.sky, C.white], mood: 'smug', build: 'teen' }),
+    doll('girl', { wear: 'frock', arms: ['down', 'wave'], colors: [C.sky, C.white], mood: 'smug', build: 'teen' }),
+    AT_TABLE,
   ),
   0.55,
 );
 export const drummer = mix(
   240,
   320,
-  [seated(doll('boy', { arms: ['fist', 'fist'], build: 'teen', mood: 'hungry' })), 120, 118],
+  [seated(doll('boy', { arms: ['fist', 'fist'], build: 'teen', mood: 'hungry' }), AT_TABLE), 120, 118],
   [bowl(C.silver), 120, 276, 120],
   line('M62 196L96 256M178 196L146 256', C.walnut, 8) +
     line('M48 262l-20-8M50 286l-22 4M192 262l20-8M190 286l22 4', C.yellow, 7),
@@ -267,8 +270,7 @@ export const dish = (...food: Art[]): Art =>
   mix(
     260,
     170,
-    oval(130, 116, 126, 50, C.white),
-    oval(130, 114, 102, 38, '#e3ecf5'),
+    plate({ h: 170, deep: 100 }).svg,
     ...food.map((one, i) => stand(one, 130 + (i - (food.length - 1) / 2) * 62, 146, food.length > 1 ? 96 : 150)),
   );
 

@@ -91,7 +91,7 @@ export default bundle({
         odd('破旧的手表', d.watch, 570, 66, 180, filmed),
         pic('手机', d.phone, ...PHONE, 230, { look: 'paper' }),
         node('夜色', { hidden: true }, [light('滤镜', '#0c2a66', 105)]),
-        pad(...TREE, 300, 410),
+        pad(...TREE, 300, 410, 'di/2/灯笼树'),
       ],
     }),
   },

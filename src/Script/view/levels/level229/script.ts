@@ -17,14 +17,17 @@ export class Level_229 extends Level_194 {
   private music = false;
 
   protected override setUp(): void {
-    warnOfHorror();
+    warnOfHorror(this);
     this.button('手机', () => {
       if (!this.filming) this.CheckNodeShow(true);
     });
     this.closeCamera.on('touchend', () => this.CheckNodeShow(true));
     this.button('柜门', () => this.turnCabinet());
-    const watch = this.part('破旧的手表');
-    watch.once('touchend', () => this.OnAnswer(watch));
+    const find = (): void => {
+      watch.retire();
+      this.OnAnswer(this.part('破旧的手表'));
+    };
+    const watch = this.prop('破旧的手表', { missed: find }); // lies before the door, which would take the touch
     for (const lantern of this.part('di/2/灯笼树').children.slice(0, 6)) {
       lantern.run(forever(sequence(fadeTo(0.5, 255), fadeTo(0.2, 160))));
     }
@@ -43,7 +46,7 @@ export class Level_229 extends Level_194 {
   private switchCamera(): void {
     this.filming = !this.filming;
     const sound = MySoundMag.instance;
-    if (!this.music) sound.playBGM('sound/bgm', 'level229', true);
+    if (!this.music) this.voice.music();
     else if (this.filming) sound.huifuMusic();
     else sound.puaseMusic();
     this.music = true;

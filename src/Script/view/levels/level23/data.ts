@@ -1,7 +1,7 @@
 /** The team of the housing estate: who, at which position, what the coach asks for there, and where that is. */
 export const team = [
   { who: '外卖员', position: '左边锋', needs: '准时送达', x: -240, y: 320 },
-  { who: '老板', position: '中锋', needs: '饼画得最圆', x: 0, y: 340 },
+  { who: '老板', position: '中锋', needs: '画饼最在行', x: 0, y: 340 },
   { who: '护士', position: '右边锋', needs: '一针见血', x: 240, y: 320 },
   { who: '理发师', position: '左前卫', needs: '头上功夫好', x: -230, y: 130 },
   { who: '老中医', position: '后腰', needs: '专治腰不好', x: 0, y: 130 },

@@ -12,6 +12,7 @@ import {
   oval,
   type Part,
   photo,
+  print,
   put,
   rect,
   word,
@@ -64,9 +65,9 @@ export const players: Record<(typeof team)[number]['who'], Art> = {
 
 const mark = ({ position, needs, x, y }: (typeof team)[number]): string =>
   oval(450 + x, 850 - y, 50, 50, dark(0.25), { stroke: C.white, 'stroke-width': 4, 'stroke-dasharray': '12 9' }) +
-  put(word(position, { size: 27, font: 'text', color: C.white }), 450 + x, 850 - y) +
+  put(print(position, 27, C.white), 450 + x, 850 - y) +
   rect(450 + x - 84, 850 - y + 56, 168, 42, C.butter, 21) +
-  put(word(needs, { size: 29, font: 'text' }), 450 + x, 850 - y + 77);
+  put(print(needs, 29), 450 + x, 850 - y + 77);
 const FANS = [C.red, C.yellow, C.blue, C.pink, C.white];
 const stand = (y: number): string =>
   many(

@@ -15,4 +15,12 @@ export const chores = {
   叠被子: [2, '香香啊，这被子咋不叫丫鬟叠一下啊', 4.2],
 } satisfies Record<string, Chore>;
 
+/** What she says herself. */
+export const asides = {
+  垃圾桶: '他最爱倒垃圾，一倒就露馅！',
+  擦马桶: '抹布烧了，拿什么擦马桶？',
+  叠被子: '被子还摊着呢，先叠起来',
+  换衣服: '人家还没换衣服呢',
+};
+
 export const wads = ['纸团1', '纸团2', '纸团3', '纸团4'];

@@ -2,9 +2,9 @@ import { bin, boom, C, dresser, foldingScreen, paperWindow, plaque, toilet } fro
 import { bundle, flat, node, pic, states, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
 import { person } from '#script/view/base/prefab.ts';
-import { brazier, carcass, doors, mist, stink, sunlight } from '#script/view/kinds/TidyUp/drawings.ts';
-import { remarks, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
-import { chores } from './data.ts';
+import { brazier, carcass, doors, halfFolded, mist, stink, sunlight } from '#script/view/kinds/TidyUp/drawings.ts';
+import { asidesOf, remarks, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
+import { asides, chores } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_231 } from './script.ts';
 
@@ -33,7 +33,10 @@ export default bundle({
           pic('开', d.orchard, 0, 0, 380, { hidden: true, look: 'paper' }),
         ]),
         pic('马桶', toilet(), -1030, -200, 220, {}, [pic('脏', d.grime, 0, 50, 230, { look: 'bare' })]),
-        pic('垃圾桶', bin(C.navy), -810, -300, 140),
+        node('垃圾桶', { at: [-810, -300], size: [220, 240] }, [
+          pic('满', d.wad, 4, 86, 84, { hidden: true }),
+          pic('桶', bin(C.navy), 0, 0, 140),
+        ]),
         pic('点火点', brazier, -170, -270, 260),
         states('柜子', doors(d.LACQUER, 240, 550), 1060, 60, 240),
         // The bed
@@ -41,7 +44,7 @@ export default bundle({
         pic('味道', stink('#8fb83a'), 650, 130, 240, { look: 'bare' }),
         node('被子', { at: [650, -140], size: [300, 250] }, [
           pic('乱', d.crumpled, 20, -10, 380, { look: 'paper' }),
-          pic('对折', d.folded(1), 0, 10, 190, { hidden: true, look: 'paper' }),
+          pic('对折', halfFolded(C.jade), 0, 0, 230, { hidden: true, look: 'paper' }),
           pic('叠好', d.folded(3), 0, 40, 170, { hidden: true, look: 'paper' }),
         ]),
         person('阿香', d.wife, 350, -330, { size: 1.15, moods: d.outfits }, [
@@ -67,7 +70,7 @@ export default bundle({
       ],
     }),
   },
-  lines: remarks('scholar', chores),
+  lines: { ...remarks('scholar', chores), ...asidesOf('beauty', asides) },
   sounds: [
     '开门声',
     ['擦厕所', '擦洗'],

@@ -2,19 +2,20 @@ import { call, moveBy, type Node, Skeleton, scaleTo, sequence, type Vec2, wait }
 import { fadeOut, showOnly } from '#script/view/base/moves.ts';
 import { Lurker } from '#script/view/kinds/TidyUp/Lurker.ts';
 import { TidyUpLevel } from '#script/view/kinds/TidyUp/TidyUpLevel.ts';
-import { chores, wads } from './data.ts';
+import { asides, chores, wads } from './data.ts';
 
 /** His sworn brother has looked after his wife while he was at war, and has left more than his blade behind. */
 export class Level_231 extends TidyUpLevel<keyof typeof chores> {
   override readonly chores = chores;
+  override readonly tidier = '阿香';
   override entrance = { from: { x: 0, y: -1000 }, to: { x: 0, y: -550 } };
   private brother!: Lurker;
   private wears: '睡衣' | '破衣服' | '干净衣服' = '睡衣';
 
   protected override setUp(): void {
     const { done } = this;
-    const bare = () => done.叠被子 > 0;
-    const dressed = () => this.wears !== '睡衣';
+    const bare = () => done.叠被子 > 0 || asides.叠被子;
+    const dressed = () => this.wears !== '睡衣' || asides.换衣服;
     this.fixed('柜子', () => this.turnCabinet());
     this.handle('被子', { released: ({ tapped }) => tapped && this.fold() });
     this.carry('干净衣服', { 床点: (dress) => this.dress(dress) }, { grows: 1 });
@@ -25,19 +26,19 @@ export class Level_231 extends TidyUpLevel<keyof typeof chores> {
     this.carry('吹风机', { 床点: { when: bare, do: (dryer) => this.dry(dryer) } });
     this.carry('粉扑', { 床点: { when: dressed, do: (puff) => this.powder(puff) } });
     this.carry('香水', {
-      床点: { when: () => dressed() && !done.香水, busy: 1.25, do: (bottle) => this.spray(bottle) },
+      床点: { when: () => !done.香水 && dressed(), busy: 1.25, do: (bottle) => this.spray(bottle) },
       点火点: (bottle) => this.explode(bottle),
     });
 
     this.brother = new Lurker(this.part('窗户'), this.part('窗户/关羽/关羽阴影'));
     this.lurksAt('窗户', this.brother);
-    const wear = { when: () => bare() && !dressed(), busy: 0.25, do: (rags: Node) => this.wearRags(rags) };
+    const wear = { when: () => this.wears === '睡衣' && bare(), busy: 0.25, do: (rags: Node) => this.wearRags(rags) };
     const wipes = { grows: 1, moved: (finger: Vec2) => this.wipe(finger) };
     this.carry('场景点/破衣服', { 点火点: (rags) => this.burn(rags, '烧衣服'), 床点: wear }, wipes);
   }
 
   private handBack(blade: Node): void {
-    this.done.偃月刀++;
+    this.did('偃月刀');
     this.lock('窗户');
     const caught = (): void => {
       this.brother.leave();
@@ -46,24 +47,30 @@ export class Level_231 extends TidyUpLevel<keyof typeof chores> {
     this.putAway(blade, '窗户', caught);
   }
   private burn(thing: Node, chore: '烧纸团' | '烧衣服'): void {
-    this.done[chore]++;
-    this.putAway(thing, '点火点', () => this.PlaySound('烧毁'));
+    this.did(chore);
+    const burnt = (): void => {
+      this.PlaySound('烧毁');
+      if (chore === '烧衣服' && !this.done.擦马桶) this.mutter(asides.擦马桶);
+    };
+    this.putAway(thing, '点火点', burnt);
   }
   private throwAway(wad: Node): void {
     this.done.纸团在垃圾桶++;
-    this.PlaySound('扔垃圾');
+    this.PlaySound_Other('扔垃圾');
     wad.active = false;
+    this.part('垃圾桶/满').active = true;
+    this.mutter(asides.垃圾桶);
   }
   private wipe(finger: Vec2): void {
     if (this.done.擦马桶 || !this.isOn(finger, '马桶')) return;
-    this.done.擦马桶++;
+    this.did('擦马桶');
     this.part('马桶/脏').active = false;
     this.PlaySound('擦厕所');
   }
 
   private fold(): boolean {
     const quilt = this.part('被子');
-    const folds = ++this.done.叠被子;
+    const folds = this.did('叠被子');
     showOnly(quilt, folds);
     if (folds === 1)
       quilt.x += 165; // off the damp patch
@@ -71,7 +78,7 @@ export class Level_231 extends TidyUpLevel<keyof typeof chores> {
     return true;
   }
   private dry(dryer: Node): void {
-    this.done.吹风机++;
+    this.did('吹风机');
     dryer.child('图').scaleX = -1;
     const blow = (): void => {
       this.PlaySound('吹风机');
@@ -116,7 +123,7 @@ export class Level_231 extends TidyUpLevel<keyof typeof chores> {
     this.part('阿香/草莓').active = wears !== '睡衣' && !done.粉扑;
   }
   private powder(puff: Node): void {
-    this.done.粉扑++;
+    this.did('粉扑');
     const pat = sequence(scaleTo(0.15, 1.2), scaleTo(0.3, 0.8), scaleTo(0.15, 1));
     const covered = call(() => void (this.part('阿香/草莓').active = false));
     puff.run(
@@ -129,7 +136,7 @@ export class Level_231 extends TidyUpLevel<keyof typeof chores> {
     );
   }
   private spray(bottle: Node): void {
-    this.done.香水++;
+    this.did('香水');
     const hiss = (): void => {
       this.PlaySound('喷香水');
       this.flash('香水/雾', 1);

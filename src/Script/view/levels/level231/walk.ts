@@ -14,6 +14,7 @@ export default walk(async (p) => {
   await carry(p, '破衣服', '点火点');
 
   await tap(p, '被子');
+  await p.shot('half');
   await tap(p, '被子');
   await tap(p, '柜子');
   await p.shot('cabinet');

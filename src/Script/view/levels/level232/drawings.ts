@@ -3,7 +3,6 @@ import {
   art,
   C,
   clip,
-  cropped,
   dark,
   doll,
   emoji as e,
@@ -21,6 +20,7 @@ import {
   photo,
   put,
   rect,
+  seated,
   silhouette,
   stool,
   wisp,
@@ -148,8 +148,8 @@ const note = mix(
 export const hellMoney = tray(put(note, 60, 70, 110, -24) + put(note, 164, 70, 110, 22) + put(note, 110, 48, 130, -3));
 
 // On the benches
-const seated = (who: Art): Art => cropped({ ...who, h: 370 });
-export const viewer = (kind: Kind, look: Partial<Look>): Art => seated(doll(kind, { facing: 'back', ...look }));
+export const viewer = (kind: Kind, look: Partial<Look>): Art =>
+  seated(doll(kind, { facing: 'back', ...look }), { h: 370 });
 const guest = doll('man', { wear: 'jacket', colors: [C.jade], skin: '#d6e8f5', mood: 'evil' });
 /** His back is towards us, and so is his face. */
 export const regular = seated(
@@ -161,8 +161,12 @@ export const regular = seated(
     clip(rect(0, 0, 300, guest.joints.neck[1], '#000'), guest.svg),
     line(`M126 ${guest.joints.neck[1] + 2}l46 10M126 ${guest.joints.neck[1] + 12}l46 10`, C.shade, 6),
   ),
+  { h: 370 },
 );
-export const paperGuest = seated(mix(300, 450, [paperServant(C.violet), 150, 240, 230], [e('popcorn'), 220, 310, 100]));
+export const paperGuest = seated(
+  mix(300, 450, [paperServant(C.violet), 150, 240, 230], [e('popcorn'), 220, 310, 100]),
+  { h: 370 },
+);
 
 // In the dark
 const spirit = doll('ghost', { skin: PALE, colors: [PALE], hairColor: '#3c5f86' });

@@ -1,6 +1,7 @@
 import { C, centred, type Doll, emoji as e, puppet, smoke } from '#art/kit/index.ts';
 import { actor, bundle, inTime, node, pic, states, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
+import { endless } from '#script/view/base/prefab.ts';
 import { ropeCoil, stone } from '#script/view/kinds/PropDrag/drawings.ts';
 import { area, bare, flickers, later, propDragLevel } from '#script/view/kinds/PropDrag/prefab.ts';
 import { lines, YARD as Y } from './data.ts';
@@ -68,8 +69,8 @@ export default bundle({
       lost: [d.hero.as({ mood: 'cry' }), '救人失败'],
       scene: [
         node('showImg', {}, [
-          pic('屋子', d.flat, 0, 0, undefined, { ...bare, density: 0.55 }),
-          pic('院子', d.yard, Y + 90, 0, undefined, { ...bare, density: 0.55 }),
+          endless('屋子', d.flat, undefined, { density: 0.55 }),
+          endless('院子', d.yard, undefined, { at: [Y + 90, 0], density: 0.55 }),
           // The room
           states('马桶', d.toilets, -530, 0, 320, {}, [
             pic('搅拌', e('hammer'), 10, 60, 200, { ...later, ...flickers, turn: 140 }),

@@ -13,15 +13,16 @@ import {
   together,
   wait,
 } from '#engine';
+import { GlobalData } from '#script/data/GlobalData.ts';
 import { playOnce } from '#script/view/base/playOnce.ts';
-import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
 import { swings } from '#script/view/kinds/PropDrag/moves.ts';
 import { PropDragScene, type Rule } from '#script/view/kinds/PropDrag/PropDragScene.ts';
 import { FISH, HERO, type Line, YARD } from './data.ts';
 
 const [HIM, SOFA, HER, UNCLE] = ['小伙', '大嫂沙发', '大嫂水里', '大叔'];
 const SWIMMERS = [UNCLE, HER];
-const EFFECTS = ['shuichi_dian', 'loudian', 'baozha', 'shuihua'] as const;
+/** Where each effect belongs, by its clip. */
+const EFFECTS = { shuichi_dian: '池塘里', loudian: '补电闸线', baozha: SOFA, shuihua: '小伙水里' };
 /** A finger that travels so far does not tap. */
 const TAP = 15;
 
@@ -30,7 +31,6 @@ export class Level_233 extends PropDragScene<Line> {
   override hitBox = 1;
   override lifted = 1;
   override keepsGrip = true;
-  override view = { wheel: 0 };
 
   /** The room, or the yard. */
   private viewType = 0;
@@ -42,7 +42,7 @@ export class Level_233 extends PropDragScene<Line> {
     this.enter('showImg');
     this.layOutRoom();
     this.layOutYard();
-    if (CommonNodeCtrl.I?.isSceneGame_233) this.resume();
+    if (GlobalData.isSceneGame_233) this.resume();
     else this.arrive();
   }
 
@@ -59,7 +59,8 @@ export class Level_233 extends PropDragScene<Line> {
       ],
       here,
     );
-    this.use('泡沫水', [{ on: '大嫂手', does: () => this.rescue() }], here);
+    const rescues = ['大嫂手', SOFA].map((on): Rule => ({ on, does: () => this.rescue() }));
+    this.use('泡沫水', rescues, here);
     this.use('钥匙', [{ on: '电箱', does: () => this.unlockBox() }], here);
     this.use('电闸线', [{ on: '补电闸线', does: () => this.mendWire() }], here);
   }
@@ -109,11 +110,11 @@ export class Level_233 extends PropDragScene<Line> {
     this.onTap(node, () => travelled < TAP && this.viewType === view && answer());
   }
   /** One effect at a time: where it belongs, or on somebody. */
-  private ShowEffectNode(effect: number, on?: string): void {
+  private ShowEffectNode(effect: keyof typeof EFFECTS, on = EFFECTS[effect]): void {
     const node = this.part('effectNode');
-    const { x, y } = this.part(on ?? ['池塘里', '补电闸线', SOFA, '小伙水里'][effect] ?? '');
+    const { x, y } = this.part(on);
     node.setPosition(x, y).active = true;
-    playOnce(node, EFFECTS[effect] as string, () => this.remove(node));
+    playOnce(node, effect, () => this.remove(node));
   }
 
   // ---- The room
@@ -192,13 +193,13 @@ export class Level_233 extends PropDragScene<Line> {
   }
   private mendWire(): void {
     const shorts = (): void => {
-      this.ShowEffectNode(2);
+      this.ShowEffectNode('baozha');
       this.PlaySound('爆炸');
       this.show('短路爆炸', 0);
     };
     this.show('电线/接好', 0.5);
     this.PlaySound('短路电流');
-    this.ShowEffectNode(1);
+    this.ShowEffectNode('loudian');
     this.timeline([
       [0.6, shorts],
       [0.8, () => this.act(SOFA, 'hei')],
@@ -268,7 +269,7 @@ export class Level_233 extends PropDragScene<Line> {
       [4.2, carries],
       [5, () => this.say('小伙/抱着', '嗯哼，有你真好！', 2, null)],
       [7.2, slips],
-      [7.45, () => this.remember(true)],
+      [7.45, () => void (GlobalData.isSceneGame_233 = true)],
       [7.49, flies],
       [7.7, () => this.doll(him).play('pa', 1)],
       [7.99, lands],
@@ -281,9 +282,6 @@ export class Level_233 extends PropDragScene<Line> {
   // ---- The yard
 
   /** Whoever has come this far begins here again. */
-  private remember(inYard: boolean): void {
-    if (CommonNodeCtrl.I) CommonNodeCtrl.I.isSceneGame_233 = inYard;
-  }
   private resume(): void {
     this.viewType = 1;
     this.scene.x = -YARD;
@@ -294,7 +292,7 @@ export class Level_233 extends PropDragScene<Line> {
     this.show(SWIMMERS, 0);
   }
   private splash(on?: string): void {
-    this.ShowEffectNode(3, on);
+    this.ShowEffectNode('shuihua', on);
     this.PlaySound('落水');
   }
   private sink(who: string): void {
@@ -303,8 +301,8 @@ export class Level_233 extends PropDragScene<Line> {
   private knockWheel(): void {
     const wheel = this.part('车轮');
     this.PlaySound('石头砸车');
-    if (++this.wheelHits < 3) wheel.run(swings(0.08, 14, -this.wheelHits * 10));
-    else wheel.run(together(moveBy(0.5, -120, -70), swings(0.5, -60)));
+    if (++this.wheelHits < 3) wheel.run(together(moveBy(0.16, -34, -14), swings(0.08, 14, -this.wheelHits * 10)));
+    else wheel.run(together(moveBy(0.5, -52, -42), swings(0.5, -60)));
   }
   private save(who: string, by: 'yi' | 'quan'): void {
     this.useUp();
@@ -324,7 +322,7 @@ export class Level_233 extends PropDragScene<Line> {
     this.ShowGameFailView(3, '先备齐两样，再下手救人');
   }
   private GameWin(): void {
-    this.remember(false);
+    GlobalData.isSceneGame_233 = false;
     this.PlaySound('谢谢你');
     this.win(2);
   }
@@ -360,7 +358,7 @@ export class Level_233 extends PropDragScene<Line> {
     this.useUp();
     this.pose('抽水机', '通电');
     this.act(SWIMMERS, 'daiji1');
-    this.ShowEffectNode(0);
+    this.ShowEffectNode('shuichi_dian');
     this.PlaySound('短路电流');
     this.remove(...SWIMMERS);
     this.show(skulls, 0);

@@ -16,6 +16,7 @@ import {
   oval,
   path,
   photo,
+  print,
   put,
   rect,
   word,
@@ -24,7 +25,6 @@ import {
 /** The station's steps, the middle of the square, and the kerb. */
 export const [STEPS, SQUARE, ROAD] = [60, -380, -860];
 
-const say = (text: string, size: number, color: string) => word(text, { font: 'text', size, color });
 const brush = (text: string, size: number, color: string) => word(text, { font: 'brush', size, color });
 const arch = (x: number, y: number, w: number, h: number, fill: string) =>
   path(`M${x} ${y + h}V${y + w / 2}a${w / 2} ${w / 2} 0 0 1 ${w} 0V${y + h}z`, fill);
@@ -62,8 +62,8 @@ export const entrance = mix(
   340,
   340,
   rect(0, 60, 340, 280, '#3f8f7a') + rect(20, 90, 300, 250, '#2b3a55') + rect(0, 0, 340, 90, C.blue, 10),
-  [say('进站口', 70, C.white), 170, 45],
-  [say('凭票进站', 56, C.amber), 170, 150],
+  [print('进站口', 70, C.white), 170, 45],
+  [print('凭票进站', 56, C.amber), 170, 150],
   many(3, (i) => rect(40 + i * 110, 240, 40, 100, C.silver, 8) + oval(60 + i * 110, 260, 9, 9, C.leaf)) +
     line('M80 290H260', C.red, 9),
 );
@@ -72,8 +72,8 @@ export const crowds = mix(
   420,
   270,
   path('M30 220L210 10L390 220z', '#8fb0cf') + path('M0 270V214q35-26 70 0t70 0t70 0t70 0t70 0t70 0V270z', '#5aa7dd'),
-  many(4, (row) => many(row + 1, (i) => put(say('人', 46, C.navy), 210 - row * 33 + i * 66, 62 + row * 40))),
-  many(7, (i) => put(say('人', 46, C.white), 34 + i * 59, 240, undefined, i % 2 ? 16 : -16)),
+  many(4, (row) => many(row + 1, (i) => put(print('人', 46, C.navy), 210 - row * 33 + i * 66, 62 + row * 40))),
+  many(7, (i) => put(print('人', 46, C.white), 34 + i * 59, 240, undefined, i % 2 ? 16 : -16)),
 );
 const sack = (w: number) =>
   put(
@@ -117,8 +117,8 @@ const slip = (color: string) =>
     200,
     120,
     rect(0, 0, 200, 120, color, 10) + rect(0, 96, 200, 24, C.blue, 6),
-    [say('车票', 52, C.navy), 100, 34],
-    [say('本站→老家', 30, C.navy), 100, 78],
+    [print('车票', 52, C.navy), 100, 34],
+    [print('本站→老家', 30, C.navy), 100, 78],
   );
 export const ticket = mix(220, 170, [slip('#d3efff'), 110, 85, 200, -12]);
 export const boaster = mix(
@@ -136,7 +136,7 @@ export const tout = mix(
   [doll('man', { wear: 'suit', arms: ['down', 'reach'], mood: 'sob' }), 390, 230, 280, 12],
   line('M220 250Q280 290 336 280M336 280q44 30 92 18M332 298q44 30 92 18', '#c98a3c', 11),
   rect(0, 20, 130, 76, C.paper, 8),
-  [say('住店', 54, C.red), 65, 58],
+  [print('住店', 54, C.red), 65, 58],
 );
 export const tricycle = mix(
   560,
@@ -159,7 +159,7 @@ export const tricycle = mix(
   line('M80 330L90 190L60 170M90 270H260', C.ink, 14) +
     rect(130, 256, 100, 26, C.walnut, 12) +
     rect(240, 200, 310, 110, C.red, 14),
-  [say('豪华专车', 62, C.butter), 395, 244],
+  [print('豪华专车', 62, C.butter), 395, 244],
   [e('doughnut'), 80, 336, 136],
   [e('ring-buoy'), 300, 340, 124],
   [e('cookie'), 480, 340, 124],
@@ -186,7 +186,7 @@ export const parrot = mix(
   260,
   290,
   rect(0, 0, 260, 130, C.amber, 20) + path('M70 126L80 160L120 126z', C.amber),
-  [say('倒车\n请注意', 54, C.ink), 130, 65],
+  [print('倒车\n请注意', 54, C.ink), 130, 65],
   [e('parrot'), 70, 220, 140, 0, true],
   [e('megaphone'), 170, 200, 90, 0, true],
 );
@@ -236,8 +236,8 @@ export const platform = mix(
     ),
   rect(0, 500, 1500, 420, '#8ea3b5') + rect(0, 860, 1500, 60, '#4d5266'),
   line('M520 0V130M980 0V130', C.ink, 8) + rect(420, 120, 660, 170, C.night, 14),
-  [say('开往老家', 84, C.amber), 750, 176],
-  [say('正在检票', 52, C.leaf), 750, 254],
+  [print('开往老家', 84, C.amber), 750, 176],
+  [print('正在检票', 52, C.leaf), 750, 254],
   [blueCoach, 370, 690, 720],
   rect(0, 910, 1500, 890, '#e3d8c8') +
     rect(0, 930, 1500, 34, C.amber) +
@@ -282,7 +282,7 @@ export const standing = mix(
   line('M80 280V384H54M140 280V384H166M30 170L8 230M190 170L212 230', C.navy, 14) +
     rect(30, 10, 160, 280, '#d3efff', 14) +
     rect(30, 256, 160, 34, C.blue, 8),
-  [say('无座', 58, C.navy), 110, 60],
+  [print('无座', 58, C.navy), 110, 60],
   [faceOf('sleepy'), 110, 170, 140],
 );
 export const hardSeat = mix(
@@ -299,7 +299,7 @@ export const moonStand = mix(
   280,
   380,
   rect(40, 260, 200, 120, '#b9b0b8') + rect(16, 240, 248, 36, '#d9d3d6', 8),
-  [say('1号', 64, C.navy), 140, 326],
+  [print('1号', 64, C.navy), 140, 326],
   [e('last-quarter-moon-face'), 140, 126, 250],
 );
 

@@ -17,5 +17,13 @@ export const chores = {
   扔香水: [1, '哟！今天啥日子，还知道给我送香水？', 4.2],
 } satisfies Record<string, Chore>;
 
+/** What he says himself. */
+export const asides = {
+  抽屉: '抽屉还没拉开呢',
+  柜子: '柜门还没打开呢',
+  垃圾桶: '刚洗的就扔，她准得骂我！',
+  香水: '完了，我也一股狐狸味！',
+};
+
 export const tufts = ['毛1', '毛2'];
 export const TASTY = '诶呀妈呀！真香';

@@ -4,10 +4,10 @@ import {
   cut,
   dark,
   doll,
+  drawer,
   emoji as e,
   glow,
   handprint,
-  light,
   line,
   many,
   mix,
@@ -164,14 +164,8 @@ export const chest = art(
   170,
   rect(0, 0, 290, 150, '#2c6b5c', 10) + rect(16, 140, 34, 30, C.walnut, 6) + rect(240, 140, 34, 30, C.walnut, 6),
 );
-export const drawer = (open: boolean) =>
-  art(
-    270,
-    140,
-    open
-      ? rect(0, 8, 270, 104, '#4b3340', 8) + rect(-6, 54, 282, 84, '#4fb399', 10) + oval(135, 98, 24, 10, C.amber)
-      : rect(0, 8, 270, 112, '#3f9c84', 8) + rect(14, 22, 242, 84, light(0.16), 6) + oval(135, 64, 24, 10, C.amber),
-  );
+const DRAWER = { w: 270, h: 140, face: 112, lip: 84, color: '#3f9c84', pulled: '#4fb399' };
+export const drawerLooks = { 关: drawer(false, DRAWER), 开: drawer(true, DRAWER) };
 export const tub = art(
   340,
   300,

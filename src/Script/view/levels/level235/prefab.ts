@@ -3,8 +3,8 @@ import { bundle, flat, inTime, node, pic, ref, states, use } from '#art/prefab/i
 import { Mask } from '#engine';
 import { person } from '#script/view/base/prefab.ts';
 import { carcass, doors, hammer, mist, stink } from '#script/view/kinds/TidyUp/drawings.ts';
-import { remarks, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
-import { chores, TASTY } from './data.ts';
+import { asidesOf, remarks, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
+import { asides, chores, TASTY } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_235 } from './script.ts';
 
@@ -42,7 +42,7 @@ export default bundle({
           ]),
           pic('框', d.rim, 0, 0, 400, { look: 'paper' }),
         ]),
-        node('床点', { at: [-600, -20], size: [680, 320] }),
+        node('床点', { at: [-600, 50], size: [720, 520] }), // with the smell over it
         pic('味道', stink('#b6e04a'), -560, 190, 260, { look: 'bare' }),
         states('床脚', { 断: d.foot(false), 好: d.foot(true) }, -320, -268, 200),
         node('柜子', { at: [990, 190], size: [280, 400] }, [
@@ -50,10 +50,15 @@ export default bundle({
           pic('开', cabinet.开, 0, 0, undefined, { hidden: true }),
         ]),
         pic('干净浴巾', d.foldedTowel, 990, 216, 170, { hidden: true }),
-        states('抽屉', { 关: d.drawer(false), 开: d.drawer(true) }, 990, -90, 270),
-        pic('垃圾桶', bin(C.navy), 1060, -400, 150),
-        pic('毛1', d.tuft, -720, -560, 220, { look: 'paper' }),
-        pic('毛2', d.tuft, 300, -590, 220, { flip: true, look: 'paper' }),
+        states('抽屉', d.drawerLooks, 990, -90, 270),
+        node('垃圾桶', { at: [1060, -400], size: [220, 240] }, [
+          pic('满', d.cucumber, 4, 93, 84, { hidden: true }),
+          pic('桶', bin(C.navy), 0, 0, 150),
+        ]),
+        node('毛1', { at: [-720, -560], size: [300, 220] }, [pic('图', d.tuft, 0, 0, 220, { look: 'paper' })]),
+        node('毛2', { at: [300, -590], size: [300, 220] }, [
+          pic('图', d.tuft, 0, 0, 220, { flip: true, look: 'paper' }),
+        ]),
         person('阿牛', d.bull, -20, -400, { size: 1.5, acts: { 吃: { does: 'eat', mood: 'chew1' } }, slots: d.wears }, [
           node('牛嘴', { at: [0, 50], size: [240, 200] }),
         ]),
@@ -77,7 +82,7 @@ export default bundle({
       ],
     }),
   },
-  lines: { ...remarks('auntie', chores), ...inTime({ [TASTY]: 'boss' }, { [TASTY]: 2 }) },
+  lines: { ...remarks('auntie', chores), ...asidesOf('boss', asides), ...inTime({ [TASTY]: 'boss' }, { [TASTY]: 2 }) },
   sounds: [
     '开门声',
     '吸尘器',

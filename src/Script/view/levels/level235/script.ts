@@ -2,7 +2,7 @@ import { call, hide, moveBy, type Node, repeat, Skeleton, sequence, turnTo, type
 import { fadeOut, showOnly } from '#script/view/base/moves.ts';
 import { Lurker } from '#script/view/kinds/TidyUp/Lurker.ts';
 import { TidyUpLevel } from '#script/view/kinds/TidyUp/TidyUpLevel.ts';
-import { chores, TASTY, tufts } from './data.ts';
+import { asides, chores, TASTY, tufts } from './data.ts';
 
 const SHADOW = '窗户/狐狸精/狐狸精阴影';
 const HANDPRINT = '柜子/关/手印';
@@ -13,6 +13,7 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
   xihuiNode!: Node;
 
   override readonly chores = chores;
+  override readonly tidier = '阿牛';
   override entrance = { from: { x: 0, y: -1000 }, to: { x: 0, y: -500 } };
   private fox!: Lurker;
 
@@ -21,7 +22,7 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
   }
 
   protected override setUp(): void {
-    const open = (name: string) => () => this.part(`${name}/开`).active;
+    const open = (name: '抽屉' | '柜子') => () => this.part(`${name}/开`).active || asides[name];
     this.fox = new Lurker(this.part('窗户'), this.part(SHADOW), 0.5);
     this.lurksAt('窗户', this.fox, () => showOnly(this.part(SHADOW), this.done.收狐狸尾巴));
     this.fixed('柜子', () => this.turnCabinet(!this.part('柜子/开').active));
@@ -56,7 +57,7 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
   /** She puts her tail on again, but goes only when she has her perfume too. */
   private handOut(thing: Node, chore: '收狐狸尾巴' | '扔香水'): void {
     const { done, fox } = this;
-    done[chore]++;
+    this.did(chore);
     const both = done.收狐狸尾巴 && done.扔香水;
     if (both) this.lock('窗户');
     const caught = (): void => {
@@ -73,12 +74,12 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
   }
   private wipe(finger: Vec2): void {
     if (!this.part(HANDPRINT).shown || !this.isOn(finger, HANDPRINT)) return;
-    this.done.擦手印++;
+    this.did('擦手印');
     this.part(HANDPRINT).active = false;
     this.PlaySound('擦厕所');
   }
   private putInCabinet(towel: Node): void {
-    this.done.收浴巾++;
+    this.did('收浴巾');
     this.putAway(towel, '柜子', () => this.turnCabinet(false));
   }
   private pullDown(): void {
@@ -86,7 +87,7 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
     this.part('袜子').active = true;
   }
   private putInDrawer(stockings: Node): void {
-    this.done.收丝袜++;
+    this.did('收丝袜');
     this.lock('抽屉');
     stockings.run(
       this.flyTo('抽屉', 0, 35),
@@ -96,11 +97,11 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
   }
 
   private putOn(jeans: Node): void {
-    this.done.穿裤子++;
+    this.did('穿裤子');
     this.putAway(jeans, '阿牛', () => this.bull.show('裤子', '牛仔裤'));
   }
   private feed(cucumber: Node): void {
-    this.done.处理黄瓜++;
+    this.did('处理黄瓜');
     const eat = (): void => {
       this.PlaySound('吃黄瓜');
       this.bull.play('吃', 0);
@@ -112,21 +113,27 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
     this.putAway(cucumber, '阿牛/牛嘴', eat);
   }
   private throwAway(cucumber: Node): void {
-    this.done.垃圾桶黄瓜++;
-    this.putAway(cucumber, '垃圾桶', () => this.PlaySound('扔垃圾'));
+    this.done.垃圾桶黄瓜 = 1;
+    const seen = (): void => {
+      this.PlaySound_Other('扔垃圾');
+      this.part('垃圾桶/满').active = true;
+      this.mutter(asides.垃圾桶);
+    };
+    this.putAway(cucumber, '垃圾桶', seen);
   }
   private sprayBull(bottle: Node): void {
-    this.done.牛喷香水++;
+    this.done.牛喷香水 = 1;
     const hiss = (): void => {
-      this.PlaySound('喷香水');
+      this.PlaySound_Other('喷香水');
+      this.mutter(asides.香水);
       this.flash('香水/雾', 1);
     };
     bottle.run(this.flyTo('阿牛/牛嘴', 200, -120), call(hiss), wait(1), this.flyHome(bottle, 0));
   }
   /** Where no hair is left, nobody sees the bald patch that a small hand has made. */
   private rubIn(cream: Node): void {
-    this.done.脱毛++;
-    const swing = this.done.穿裤子 ? 20 : 50;
+    this.did('脱毛');
+    const [swing, x, y] = this.done.穿裤子 ? [20, 40, -60] : [50, 70, -110];
     const squeeze = (): void => {
       cream.angle = 90;
       showOnly(cream, '挤');
@@ -134,7 +141,7 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
     };
     const rub = sequence(moveBy(0.3, swing, 0), moveBy(0.6, -2 * swing, 0), moveBy(0.3, swing, 0));
     cream.run(
-      this.flyTo('阿牛', 70, -110),
+      this.flyTo('阿牛', x, y),
       call(squeeze),
       rub,
       hide(),
@@ -143,7 +150,7 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
   }
 
   private mend(hammer: Node): void {
-    this.done.修床脚++;
+    this.did('修床脚');
     const blows = repeat(2, sequence(turnTo(0.35, 30), turnTo(0.15, -50)));
     const mended = call(() => showOnly(this.part('床脚'), '好'));
     hammer.run(
@@ -160,25 +167,25 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
     return false;
   }
   private freshen(can: Node): void {
-    this.done.空气清新剂++;
+    this.did('空气清新剂');
     const hiss = (): void => {
       this.PlaySound('空气清新剂');
       this.flash('空气清新剂/雾', 1);
       fadeOut(this.part('味道'), 1);
     };
-    can.run(this.flyTo('床点', 200, 160), call(hiss), wait(1), hide());
+    can.run(this.flyTo('床点', 200, 90), call(hiss), wait(1), hide());
   }
 
   private runVacuum(on: boolean): void {
     this.xihuiNode.active = on;
-    if (on) this.PlaySound('吸尘器');
-    else this.voice.stop('吸尘器');
+    if (!on) this.voice.stop('吸尘器');
   }
   private suck(): void {
     const tuft = tufts.find((name) => this.part(name).active && this.isOn(this.xihuiNode.toWorld(), name));
     if (!tuft) return;
     this.part(tuft).active = false;
-    this.done.吸毛++;
+    this.PlaySound('吸尘器');
+    this.did('吸毛');
   }
   private putVacuumDown(): boolean {
     const clean = this.done.吸毛 === tufts.length;

@@ -13,11 +13,11 @@ import {
   oval,
   path,
   photo,
+  print,
   rect,
   word,
 } from '#art/kit/index.ts';
 
-const text = (words: string, size: number, color: string = C.ink) => word(words, { size, color, font: 'text' });
 const NYLON = '#3d3350';
 
 export const master = doll('grandpa', {
@@ -37,10 +37,11 @@ export const cook = doll('man', {
   arms: ['shrug', 'shrug'],
 });
 export const wife = doll('woman', {
-  hair: 'ponytail',
-  hat: 'headband',
+  hair: 'wavy',
+  on: ['earrings'],
   wear: 'dress',
   colors: [C.orange, C.wine],
+  build: 'tall',
   mood: 'sulky',
   arms: ['cross', 'cross'],
 });
@@ -77,7 +78,6 @@ export const yard = mix(
     ([x = 0, y = 0, r = 0]) => oval(x, y, r, r * 0.6, '#4f9a52') + oval(x - 30, y - 20, r * 0.6, r * 0.3, light(0.14)),
   ),
   oval(1130, 1190, 150, 26, dark(0.2)),
-  line('M1150 560V230L1436 590', C.night, 7),
   line('M1164 150V200', C.steel, 12),
   oval(1176, 226, 40, 40, C.steel),
   oval(1176, 226, 13, 13, C.night),
@@ -138,7 +138,7 @@ export const milk = mix(
   path('M44 30H86L108 76V184Q108 196 96 196H34Q22 196 22 184V76z', C.white),
   rect(40, 8, 50, 26, C.red, 8),
   rect(22, 92, 86, 76, C.jade),
-  [text('AD\n钙', 32, C.white), 65, 130],
+  [print('AD\n钙', 32, C.white), 65, 130],
 );
 export const tea = mix(
   190,
@@ -159,6 +159,8 @@ export const poster = mix(
   rect(4, 186, 222, 110, C.red),
   [word('刀枪不入\n火热招生', { size: 48, color: C.white }), 115, 240],
 );
+/** On this he hangs. */
+export const wire = art(294, 370, line('M6 336V6L288 364', C.night, 7));
 /** What hauls him up. */
 export const winch = mix(
   190,
@@ -183,10 +185,10 @@ export const wafers = mix(
   190,
   ...[130, 74].map((y) => rect(6, y, 218, 52, '#d2694e', 6) + line(`M12 ${y + 18}H218M12 ${y + 35}H218`, C.butter, 7)),
   path('M6 18H150q-6 22 16 24q0 22 24 28H6z', '#d2694e'),
-  [text('威化', 48, C.white), 76, 44],
+  [print('威化', 48, C.white), 76, 44],
 );
 export const wages = mix(200, 220, rect(6, 6, 188, 208, C.red, 14), path('M6 20Q100 90 194 20V6H6z', C.wine), [
-  text('徒弟\n飞一次\n50元', 48, C.butter),
+  print('徒弟\n飞一次\n50元', 48, C.butter),
   100,
   126,
 ]);
@@ -196,8 +198,8 @@ export const slate = mix(
   line('M40 40L120 4L200 40', C.walnut, 6),
   rect(4, 36, 232, 190, C.oak, 10),
   rect(16, 48, 208, 166, '#2f4a44', 6),
-  [text('大师欠面', 48, C.white), 120, 88],
-  [text('正正正正\n正正正正', 42, C.butter), 120, 164],
+  [print('大师欠面', 48, C.white), 120, 88],
+  [print('正正正正\n正正正正', 42, C.butter), 120, 164],
 );
 export const sabre = mix(
   210,

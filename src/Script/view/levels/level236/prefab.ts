@@ -29,6 +29,7 @@ export default debtLevel(NoodleYard, 236, debt, {
     odd('私房钱', d.savings, -590, 290, 200, { hidden: true }),
     odd('赊账牌', d.slate, -310, 260, 220),
     odd('招生海报', d.poster, 10, 90, 225),
+    pic('钢丝', d.wire, 543, 489, 294, { look: 'bare' }),
     odd('轻功钢丝', d.winch, 645, 110, 190),
 
     // The three

@@ -3,7 +3,6 @@ import {
   art,
   C,
   cropped,
-  type Doll,
   dark,
   doll,
   emoji as e,
@@ -20,6 +19,7 @@ import {
   photo,
   put,
   rect,
+  seated,
   sign,
   stand,
   word,
@@ -59,11 +59,12 @@ const conjurer = doll('man', {
 });
 export const magician: Art = conjurer;
 export const floater = lying(doll('woman', { wear: 'evening', colors: [C.sky], hair: 'bun', mood: 'nervous' }));
-const bust = (who: Doll, h = 270): Art => cropped(mix(260, h, [who, 130, who.h / 2 - 24]));
+/** How much shows of those in the front row. */
+const ROW = { w: 260, h: 270, up: 24 };
 export const onlookers = [
-  bust(doll('aunt', { facing: 'back' })),
-  bust(doll('boy', { facing: 'back', hat: 'party', build: 'teen' })),
-  bust(doll('grandpa', { facing: 'back' })),
+  seated(doll('aunt', { facing: 'back' }), ROW),
+  seated(doll('boy', { facing: 'back', hat: 'party', build: 'teen' }), ROW),
+  seated(doll('grandpa', { facing: 'back' }), ROW),
 ] as const;
 
 export const cabinet = art(
@@ -203,7 +204,11 @@ export const rabbits = stand3(
 export const shill = mix(
   400,
   270,
-  [bust(doll('uncle', { mood: 'greedy', wear: 'jacket', arms: ['down', 'raise'], on: ['sunglasses'] })), 120, 135],
+  [
+    seated(doll('uncle', { mood: 'greedy', wear: 'jacket', arms: ['down', 'raise'], on: ['sunglasses'] }), ROW),
+    120,
+    135,
+  ],
   [sign('代鼓掌\n每场五十', C.paper, { color: C.wine, font: 'text' }), 306, 150, 176, 6],
 );
 export const stagehand = mix(
@@ -213,7 +218,10 @@ export const stagehand = mix(
   stand(doll('uncle', { wear: 'overalls', hat: 'helmet', arms: ['hold', 'hold'], mood: 'hot' }), 120, 420, 240),
   line('M120 300q30 60-10 116', C.butter, 9),
 );
-export const twin = bust(conjurer.as({ arms: ['hold', 'mouth'], holds: { left: 'bowl' }, mood: 'chew1' }), 330);
+export const twin = seated(conjurer.as({ arms: ['hold', 'mouth'], holds: { left: 'bowl' }, mood: 'chew1' }), {
+  ...ROW,
+  h: 330,
+});
 export const cribSheet = mix(
   conjurer.w,
   conjurer.h,

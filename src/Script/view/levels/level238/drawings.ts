@@ -13,12 +13,12 @@ import {
   oval,
   path,
   photo,
+  print,
   rect,
   silhouette,
   word,
 } from '#art/kit/index.ts';
 
-const text = (words: string, size: number, color: string = C.ink) => word(words, { size, color, font: 'text' });
 const NYLON = '#8d65c5';
 
 export const collector = doll('man', {
@@ -30,7 +30,8 @@ export const collector = doll('man', {
   arms: ['hip', 'give'],
 });
 export const groomer = doll('woman', {
-  hair: 'pageboy',
+  hair: 'bob',
+  on: ['earrings'],
   hat: 'cat',
   wear: 'dress',
   colors: [C.jade, C.yellow],
@@ -94,7 +95,7 @@ export const pane = mix(
   rect(20, 20, 400, 360, '#8fd6ff', 14),
   rect(20, 110, 400, 270, '#c9b8e6'),
   rect(60, 140, 320, 80, C.navy, 10),
-  [text('散打馆', 60, C.yellow), 220, 180],
+  [print('散打馆', 60, C.yellow), 220, 180],
 );
 export const blind = (height: number) =>
   art(
@@ -164,7 +165,7 @@ export const wallet = mix(
   rect(8, 14, 184, 138, C.navy, 16),
   rect(150, 64, 46, 40, C.steel, 10),
   [e('flexed-biceps'), 80, 56, 66],
-  [text('我哥的', 42, C.white), 80, 118],
+  [print('我哥的', 42, C.white), 80, 118],
 );
 export const gift = mix(
   240,
@@ -174,7 +175,7 @@ export const gift = mix(
   rect(6, 60, 50, 100, C.night, 12),
   rect(184, 60, 50, 100, C.night, 12),
   rect(44, 138, 152, 56, C.red, 8),
-  [text('哥罩你', 46, C.white), 120, 166],
+  [print('哥罩你', 46, C.white), 120, 166],
 );
 export const card = mix(
   230,
@@ -182,7 +183,7 @@ export const card = mix(
   rect(4, 4, 222, 142, C.yellow, 16),
   [word('地上人间', { size: 50, color: C.wine }), 115, 44],
   [e('foot'), 56, 106, 62],
-  [text('足疗', 46, C.walnut), 148, 106],
+  [print('足疗', 46, C.walnut), 148, 106],
 );
 export const chain = mix(
   200,
@@ -201,10 +202,10 @@ export const poodle = mix(
   [e('poodle', { '#d3d3d3': '#ff9ec4', '#e6e6e6': '#ffc2da', '#f4f4f4': '#ffc2da' }), 130, 150, 240],
   [e('crown'), 80, 40, 76, -12],
   rect(110, 150, 146, 56, C.white, 8),
-  [text('大哥家', 44, C.rose), 183, 178],
+  [print('大哥家', 44, C.rose), 183, 178],
 );
 export const debtNote = mix(200, 220, rect(4, 10, 192, 206, C.paper, 6), oval(100, 14, 13, 13, C.red), [
-  text('大哥欠\n洗狗费\n两年', 52, C.wine),
+  print('大哥欠\n洗狗费\n两年', 52, C.wine),
   100,
   120,
 ]);
@@ -218,7 +219,7 @@ export const stamp = mix(
   }),
   path('M70 50H130Q166 110 160 170H40Q34 110 70 50', C.orange),
   oval(100, 170, 76, 46, C.red),
-  [text('公章', 50, C.white), 100, 170],
+  [print('公章', 50, C.white), 100, 170],
 );
 export const biscuits = mix(
   190,
@@ -227,7 +228,7 @@ export const biscuits = mix(
   [e('bone'), 126, 44, 90],
   path('M16 56L50 70L90 52L130 70L174 54L184 214H6z', C.amber),
   [e('dog-face'), 95, 116, 80],
-  [text('磨牙棒', 46, C.wine), 95, 182],
+  [print('磨牙棒', 46, C.wine), 95, 182],
 );
 export const paint = mix(
   200,
@@ -236,7 +237,7 @@ export const paint = mix(
   rect(14, 60, 172, 156, C.silver, 14),
   path('M14 60H186V84q-14 40-28 0H70q-14 34-28 0H14z', C.red),
   rect(22, 108, 156, 100, C.white, 8),
-  [text('红漆\n可水洗', 44, C.red), 100, 158],
+  [print('红漆\n可水洗', 44, C.red), 100, 158],
 );
 export const rod = mix(
   190,
@@ -251,7 +252,7 @@ export const ticket = mix(
   160,
   rect(4, 4, 222, 152, C.white, 12),
   rect(4, 4, 222, 60, C.blue, 12),
-  [text('单程机票', 46, C.white), 115, 34],
+  [print('单程机票', 46, C.white), 115, 34],
   [e('airplane'), 66, 110, 80],
   [e('desert-island'), 164, 108, 84],
 );

@@ -14,5 +14,16 @@ export const chores = {
   穿囚服: [1, '你衣服怎么换了，你是不是想逃跑', 2.8],
 } satisfies Record<string, Chore>;
 
+/** What she says herself. */
+export const asides = {
+  整罐: '整个酒罐可冲不下去',
+  生红薯: '生的，咬不动',
+  暗格板子: '先把木板推到左边',
+  草影: '先把草垛推到左边',
+  酒罐: '铁棍焊死了，拿什么砸酒罐？',
+  窗户: '电焊掉下去了，窗户怎么补？',
+  地图: '地图要折两下才藏得住',
+};
+
 export const OUCH = '哎呦！我的头啊，谁丢的！';
 export const OOPS = '哎呀一不小心漏气了';

@@ -81,6 +81,19 @@ export const map = mix(
   line('M120 240Q150 130 230 160T330 150', C.red, 8, { 'stroke-dasharray': '4 18' }),
   [e('house'), 346, 132, 76],
 );
+/** Folded once, it still shows what it is, and its other half looks out. */
+export const halfMap = mix(
+  240,
+  300,
+  path('M180 14L238 40L226 288L176 296z', '#dcc48c'),
+  line('M196 110l30 8M194 170l30 4M190 230l28 2', C.red, 7, { 'stroke-dasharray': '4 14' }),
+  rect(0, 0, 200, 300, PARCHMENT, 8),
+  line('M0 150H200', dark(0.1), 4),
+  [word('路线图', { font: 'brush' }), 84, 44, 150],
+  line('M0 190Q40 150 130 150', C.red, 8, { 'stroke-dasharray': '4 18' }),
+  [e('house'), 146, 132, 76],
+  path('M0 200Q70 204 70 230Q70 256 0 262', C.sky),
+);
 export const foldedMap = (h: number) =>
   mix(200, h, rect(8, 6, 192, h - 6, '#dcc48c', 8), rect(0, 0, 192, h - 8, PARCHMENT, 8), [
     word('地图', { font: 'brush' }),

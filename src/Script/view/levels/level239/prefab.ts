@@ -3,8 +3,8 @@ import { bundle, closeUps, flat, inTime, node, pic, ref, states, use } from '#ar
 import { Mask } from '#engine';
 import { person } from '#script/view/base/prefab.ts';
 import { brazier, crackedWall } from '#script/view/kinds/TidyUp/drawings.ts';
-import { remarks, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
-import { chores, OOPS, OUCH } from './data.ts';
+import { asidesOf, remarks, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
+import { asides, chores, OOPS, OUCH } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_239 } from './script.ts';
 
@@ -54,11 +54,11 @@ export default bundle({
           pic('放屁', smoke('#d8e67a'), 190, -130, 200, { hidden: true, look: 'bare' }),
         ]),
         node('白素贞嘴', { at: [-90, -30] }),
-        node('镣铐点', { at: [-90, -260], size: [260, 160] }, [pic('戴上', d.shackles, 0, 0, 150, { hidden: true })]),
+        node('镣铐点', { at: [-90, -260], size: [300, 460] }, [pic('戴上', d.shackles, 0, 0, 150, { hidden: true })]),
         // What lies about
         states(
           '地图',
-          { 摊开: d.map, 对折: { art: d.foldedMap(300), width: 200 }, 折好: { art: d.foldedMap(160), width: 180 } },
+          { 摊开: d.map, 对折: { art: d.halfMap, width: 240 }, 折好: { art: d.foldedMap(160), width: 180 } },
           -760,
           270,
           400,
@@ -77,7 +77,11 @@ export default bundle({
       ],
     }),
   },
-  lines: { ...remarks('grandpa', chores), ...inTime({ [OUCH]: 'grandpa', [OOPS]: 'beauty' }, { [OUCH]: 2.7 }) },
+  lines: {
+    ...remarks('grandpa', chores),
+    ...asidesOf('beauty', asides),
+    ...inTime({ [OUCH]: 'grandpa', [OOPS]: 'beauty' }, { [OUCH]: 2.7 }),
+  },
   sounds: [
     '开门声',
     '滑动2',

@@ -1,9 +1,9 @@
 import { call, fadeTo, forever, hide, moveTo, type Node, Skeleton, scaleTo, sequence, together, wait } from '#engine';
 import { beat, fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
 import { Cover } from '#script/view/kinds/TidyUp/Cover.ts';
-import type { Release } from '#script/view/kinds/TidyUp/Hand.ts';
+import type { Release } from '#script/view/kinds/TidyUp/RoomHand.ts';
 import { TidyUpLevel } from '#script/view/kinds/TidyUp/TidyUpLevel.ts';
-import { chores, OOPS, OUCH } from './data.ts';
+import { asides, chores, OOPS, OUCH } from './data.ts';
 
 type Chore = keyof typeof chores;
 
@@ -19,6 +19,7 @@ export class Level_239 extends TidyUpLevel<Chore> {
   pages!: Node;
 
   override readonly chores = chores;
+  override readonly tidier = '白素贞';
   override grows = 1;
   override leastWay = 0.01;
   override draws = { first: '爆炸' } as const;
@@ -42,7 +43,7 @@ export class Level_239 extends TidyUpLevel<Chore> {
     this.handle('家书', { follows: () => steps.has('点家书'), released: (how) => this.releaseLetter(how) });
     this.carry('酒', {
       火盆: (jar) => this.explode(jar),
-      马桶: { when: () => steps.has('打碎酒罐'), do: (shards) => this.flush(shards) },
+      马桶: { when: () => steps.has('打碎酒罐') || asides.整罐, do: (shards) => this.flush(shards) },
     });
     this.carry('铁棍', {
       窗户: { busy: 0, do: (bar) => this.placeBar(bar) },
@@ -50,7 +51,7 @@ export class Level_239 extends TidyUpLevel<Chore> {
     });
     this.carry('电焊', { 窗户: (welder) => (steps.has('铁棍去窗户') ? this.weld(welder) : this.letFall(welder)) });
     const roast = { when: () => !steps.has('烤红薯'), busy: 0, do: (potato: Node) => this.roast(potato) };
-    const eat = { when: () => steps.has('烤红薯'), do: (potato: Node) => this.eat(potato) };
+    const eat = { when: () => steps.has('烤红薯') || asides.生红薯, do: (potato: Node) => this.eat(potato) };
     this.carry('红薯', { 火盆: roast, 白素贞: eat }, { grows: 2 });
   }
 
@@ -65,19 +66,25 @@ export class Level_239 extends TidyUpLevel<Chore> {
   }
 
   /** A cover that slides so far to the left, and shuts by itself over the thing that belongs beneath it. */
-  private hideUnder(lid: string, far: number, sound: string, thing: '对讲机' | '逃生工具', place: string): void {
+  private hideUnder(
+    lid: '暗格板子' | '草影',
+    far: number,
+    sound: string,
+    thing: '对讲机' | '逃生工具',
+    place: string,
+  ): void {
     const slides = (): void => {
       this.PlaySound(sound);
       this.lock(lid, this.flyBack);
     };
     const cover = new Cover(this, lid, { by: { x: -far, y: 0 }, least: 50, slides });
     const stow = (it: Node): void => {
-      this.done[`藏${thing}`]++;
+      this.did(`藏${thing}`);
       it.run(this.flyTo(place), wait(0.25), hide());
       this.part(lid).zIndex = 1;
       cover.seal(0.25);
     };
-    this.carry(thing, { [place]: { when: () => cover.open, do: stow } });
+    this.carry(thing, { [place]: { when: () => cover.open || asides[lid], do: stow } });
   }
 
   // ---- At the window
@@ -90,7 +97,7 @@ export class Level_239 extends TidyUpLevel<Chore> {
   }
   /** He has his umbrella back, and floats down with it. */
   private handOut(umbrella: Node): void {
-    this.done.拖雨伞++;
+    this.did('拖雨伞');
     const go = (): void => {
       const figure = this.part('窗户/人影');
       this.PlaySound('滑动2');
@@ -105,12 +112,13 @@ export class Level_239 extends TidyUpLevel<Chore> {
     bar.run(this.flyTo('窗户'));
   }
   private weld(welder: Node): void {
-    this.done.烧电焊++;
+    this.did('烧电焊');
     const spark = (): void => {
       this.flash('窗户/dianhan _zi', 1);
       this.part('铁棍').active = false;
       this.part('窗户/kuang/焊好').active = true;
       this.PlaySound('电焊');
+      if (!this.steps.has('打碎酒罐')) this.scheduleOnce(() => this.mutter(asides.酒罐), 1);
     };
     welder.run(this.flyTo('窗户', 150, 20), call(spark), wait(1), hide());
   }
@@ -123,6 +131,7 @@ export class Level_239 extends TidyUpLevel<Chore> {
       bump.active = true;
       bump.run(scaleTo(1, 2), scaleTo(1, 1));
       this.say(this.barTouNode, OUCH, 2.7);
+      this.scheduleOnce(() => this.mutter(asides.窗户), 2.7);
     };
     welder.run(this.flyTo('窗户', 20, -50), scaleTo(0.25, 0), hide(), call(hit));
   }
@@ -131,11 +140,14 @@ export class Level_239 extends TidyUpLevel<Chore> {
 
   private releaseMap({ tapped, finger }: Release): boolean {
     const pocket = (map: Node): void => {
-      this.done.收地图++;
+      this.did('收地图');
       this.putAway(map, '白素贞');
     };
     if (this.folds === FOLDED) return this.drop('地图', { 白素贞: pocket }, finger);
-    if (!tapped) return false;
+    if (!tapped) {
+      this.mutter(asides.地图);
+      return false;
+    }
     const map = this.part('地图');
     showOnly(map, ++this.folds);
     map.setSize(200, this.folds === FOLDED ? 200 : map.height);
@@ -143,7 +155,7 @@ export class Level_239 extends TidyUpLevel<Chore> {
   }
   private releaseLetter({ tapped, finger }: Release): boolean {
     const burn = (letter: Node): void => {
-      this.done.烧家书++;
+      this.did('烧家书');
       this.putAway(letter, '火盆');
     };
     if (!tapped) return this.drop('家书', { 火盆: burn }, finger);
@@ -159,7 +171,7 @@ export class Level_239 extends TidyUpLevel<Chore> {
     );
   }
   private eat(potato: Node): void {
-    this.done.吃红薯++;
+    this.did('吃红薯');
     const fart = (): void => {
       this.PlaySound('放屁');
       this.flash('白素贞/放屁', 3);
@@ -173,7 +185,7 @@ export class Level_239 extends TidyUpLevel<Chore> {
     this.PlaySound('打碎罐子');
   }
   private flush(shards: Node): void {
-    this.done.冲酒罐++;
+    this.did('冲酒罐');
     this.PlaySound('马桶抽水');
     const swirl = call(() => this.flash('马桶/冲水', 0.8));
     shards.run(this.flyTo('马桶', 0, 30), swirl, together(scaleTo(0.8, 0), fadeTo(0.8, 0)), hide());
@@ -192,7 +204,7 @@ export class Level_239 extends TidyUpLevel<Chore> {
   }
   private dress(uniform: Node): void {
     const changed = (): void => {
-      this.done.穿囚服++;
+      this.did('穿囚服');
       this.showPrisoner();
     };
     this.putAway(uniform, '白素贞', changed);

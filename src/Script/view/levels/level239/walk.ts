@@ -1,15 +1,15 @@
-import { carry, find, push, tap } from '#script/view/kinds/TidyUp/walk.ts';
+import { carry, find, getCaught, push, tap } from '#script/view/kinds/TidyUp/walk.ts';
 import { walk } from '#workbench';
 
 export default walk(async (p) => {
-  await p.wait(1);
+  await getCaught(p);
   await p.shot('cell');
   await carry(p, '电焊', '窗户'); // too early: it falls on the monk, and everything begins anew
   await p.wait(1.2);
   await p.shot('ouch');
   await p.tap('收拾好了');
   await p.wait(1.2);
-  await p.shot('caught');
+  await p.shot('bump');
   await p.ready();
 
   await find(p, '酒');
@@ -23,6 +23,7 @@ export default walk(async (p) => {
   await p.wait(0.3);
   await carry(p, '家书', '火盆');
   await tap(p, '地图');
+  await p.shot('half');
   await tap(p, '地图');
   for (const thing of ['地图', '囚服']) await carry(p, thing, '白素贞');
   await carry(p, '镣铐', '镣铐点');

@@ -13,8 +13,8 @@ import {
   photo,
   plaque,
   rect,
-  sign,
   stand,
+  tag,
   word,
 } from '#art/kit/index.ts';
 
@@ -76,7 +76,7 @@ export const teahouse = mix(
   [e('teapot'), 360, 1364, 50],
   line('M620 1480V1410M596 1482h48', C.ink, 7),
   [e('microphone'), 624, 1400, 56],
-  [sign('堵车中', C.navy, { stick: false, color: C.white }), 620, 1446, 110, -6],
+  [tag('堵车中', C.navy, { color: C.white }), 620, 1446, 110, -6],
   listener(270, 'grandpa'),
   listener(410, 'aunt'),
   listener(550, 'man'),

@@ -3,6 +3,7 @@ import {
   C,
   dark,
   doll,
+  drawer,
   emoji as e,
   type Look,
   light,
@@ -13,11 +14,11 @@ import {
   oval,
   path,
   photo,
+  print,
   rect,
   word,
 } from '#art/kit/index.ts';
 
-const text = (words: string, size: number, color: string = C.ink) => word(words, { size, color, font: 'text' });
 const brush = (words: string, size: number, color: string = C.ink) => word(words, { size, color, font: 'brush' });
 const TIMBER = '#8a4632';
 
@@ -89,14 +90,8 @@ export const chest = art(
     rect(30, 370, 40, 30, TIMBER) +
     rect(350, 370, 40, 30, TIMBER),
 );
-export const drawer = (open: boolean) =>
-  art(
-    380,
-    160,
-    open
-      ? rect(8, 4, 364, 110, '#35161a', 8) + rect(0, 84, 380, 76, '#d9774f', 10) + oval(190, 120, 20, 20, C.yellow)
-      : rect(8, 4, 364, 150, '#b8543c', 10) + oval(190, 78, 26, 26, 'none', { stroke: C.yellow, 'stroke-width': 10 }),
-  );
+const DRAWER = { w: 380, h: 160, lip: 76, color: '#b8543c', pulled: '#d9774f', ring: true };
+export const drawerLooks = { 关: drawer(false, DRAWER), 开: drawer(true, DRAWER) };
 export const cupboard = (open: boolean) =>
   art(
     320,
@@ -131,14 +126,14 @@ export const insoles = mix(
   path('M8 150V40Q30 24 56 44Q100 110 190 122V150z', C.sky),
   line('M10 84H76M10 118H130', C.blue, 8),
   rect(78, 8, 120, 66, C.white, 12),
-  [text('增高', 52, C.rose), 138, 41],
+  [print('增高', 52, C.rose), 138, 41],
 );
 export const deed = mix(
   220,
   190,
   rect(4, 4, 212, 182, C.paper, 8),
   [manor(), 110, 68, 140],
-  [text('1800平', 52, C.red), 110, 152],
+  [print('1800平', 52, C.red), 110, 152],
 );
 export const scarf = art(
   220,
@@ -195,7 +190,7 @@ export const ingot = mix(
   170,
   oval(110, 60, 54, 48, C.amber),
   path('M4 40Q110 110 216 40Q200 164 110 164T4 40', C.yellow),
-  [text('西门赠', 46, C.wine), 110, 118],
+  [print('西门赠', 46, C.wine), 110, 118],
 );
 const promise = (to: string) =>
   mix(
@@ -214,7 +209,7 @@ export const melon = mix(
   oval(176, 140, 62, 56, C.green),
   oval(176, 136, 52, 46, '#f4fbe4'),
   rect(40, 2, 130, 58, C.red, 8),
-  [text('包甜', 48, C.white), 105, 31],
+  [print('包甜', 48, C.white), 105, 31],
 );
 export const cakes = mix(
   240,
@@ -226,7 +221,7 @@ export const cakes = mix(
   [brush('炊饼', 56, C.wine), 120, 141],
 );
 export const loan = mix(200, 380, line('M60 370L130 10', C.oak, 24), rect(14, 110, 176, 130, C.paper, 8), [
-  text('扁担贷\n还剩9期', 44, C.red),
+  print('扁担贷\n还剩9期', 44, C.red),
   102,
   175,
 ]);

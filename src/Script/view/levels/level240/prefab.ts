@@ -1,8 +1,8 @@
 import { C, emoji as e, jar, oldTable, plaque, puppet } from '#art/kit/index.ts';
 import { actor, node, spot, text } from '#art/prefab/index.ts';
 import { person } from '#script/view/base/prefab.ts';
-import { debtLevel, inFront, looks } from '#script/view/kinds/DebtLevel/prefab.ts';
-import { odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { debtLevel, inFront } from '#script/view/kinds/DebtLevel/prefab.ts';
+import { looks, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import debt, { GROWTH } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_240 } from './script.ts';
@@ -19,7 +19,6 @@ const groom = person('武大郎', d.groom, -40, -880, {
     chang2: { does: 'pulse', seconds: 1.75, ...d.handsome },
   },
 });
-const drawerLooks = { 关: d.drawer(false), 开: d.drawer(true) };
 
 export default debtLevel(Level_240, 240, debt, {
   bill: '彩礼',
@@ -27,9 +26,9 @@ export default debtLevel(Level_240, 240, debt, {
   sounds: ['升级', ['头变大', '变身'], ['长高', '弹簧']],
   icons: { 头巾: d.scarf },
   steps: [
-    ['点开上抽屉', d.drawer(true)],
+    ['点开上抽屉', d.drawerLooks.开],
     ['鞋垫拖给大郎', d.insoles, d.groom.as(d.short)],
-    ['点开下抽屉', d.drawer(true)],
+    ['点开下抽屉', d.drawerLooks.开],
     ['面膜拖给大郎', d.mask, d.groom.as(d.short)],
     ['点开柜子', d.cupboard(true)],
   ],
@@ -57,8 +56,8 @@ export default debtLevel(Level_240, 240, debt, {
 
     // The street
     usual(d.chest, -510, -880, 420),
-    looks('抽屉上', drawerLooks, -510, -595, 380),
-    looks('抽屉下', drawerLooks, -510, -765, 380),
+    looks('抽屉上', d.drawerLooks, -510, -595, 380),
+    looks('抽屉下', d.drawerLooks, -510, -765, 380),
     odd('炊饼', d.cakes, -600, -490, 200),
     odd('砒霜', d.poison, -400, -495, 155),
     { ...groom, size: [300 * SIZE, d.groom.h * SIZE - 2 * GROWTH] },
@@ -71,7 +70,7 @@ export default debtLevel(Level_240, 240, debt, {
     odd('增高鞋垫', d.insoles, -410, -625, 170, { hidden: true }),
     actor('升级', puppet(d.glory, { newAnimation: ['pulse', 1] }), -40, -450, 560, { hidden: true }),
     node('身高值', { at: [220, -430], hidden: true }, [
-      text('数', '120<', 0, 0, { size: 90, font: 'digits', color: C.red, outline: [10, C.white] }),
+      text('数', '120cm', 0, 0, { size: 90, font: 'digits', color: C.red, outline: [10, C.white] }),
     ]),
   ],
 });

@@ -1,14 +1,13 @@
 import { Label, type Node, Skeleton } from '#engine';
 import { playOnce } from '#script/view/base/playOnce.ts';
 import type { EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
-import { AT_ONCE, Level_236 } from '#script/view/kinds/DebtLevel/Level_236.ts';
+import { Level_236 } from '#script/view/kinds/DebtLevel/Level_236.ts';
 import { drawer } from '#script/view/kinds/DebtLevel/tools.ts';
 import { GROWTH } from './data.ts';
 
 /** The matchmaker's price depends on what the groom looks like, and that can be helped. */
 export class Level_240 extends Level_236 {
   override finder = '王婆';
-  override talk = { ...AT_ONCE, row: 7 };
   override end: EndForm = { bubble: false, restartsAfter: 2.5 };
 
   private handsome = false;
@@ -68,7 +67,7 @@ export class Level_240 extends Level_236 {
     if (scarf.active) this.groom.need(Skeleton).show('帽子', '高');
     this.groom.need(Skeleton).play(this.handsome ? 'chang2' : 'chang1', 1);
     this.PlaySound_Other('长高');
-    const steps = Array.from({ length: 10 }, (_, i) => [i * 0.175, () => (label.text = `${126 + 6 * i}<`)] as const);
+    const steps = Array.from({ length: 10 }, (_, i) => [i * 0.175, () => (label.text = `${126 + 6 * i}cm`)] as const);
     this.timeline([...steps, [1.75, grown]]);
     this.AddMoney(220000);
     this.delayTime = 5;

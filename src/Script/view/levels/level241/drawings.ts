@@ -22,15 +22,14 @@ import {
   path,
   photo,
   rect,
-  sign,
   stand,
   steam,
+  tag,
   word,
 } from '#art/kit/index.ts';
 
 const STRAW = '#e3b45c';
 const GOLD = '#ffcf33';
-const label = (text: string, color: string = C.wood): Art => sign(text, color, { stick: false });
 
 /** A farmyard on a cliff above the sea. A leash leads into the water, and under the hut lies a landing pad. */
 export const yard = mix(
@@ -53,7 +52,7 @@ export const yard = mix(
   line('M350 672l-16 56M470 672l16 56M342 700h136', C.white, 14),
   rect(30, 1560, 760, 230, '#8a5a3c', 50) + line('M70 1745h680', dark(0.25), 16),
   line('M1000 830Q1060 720 1130 690T1190 600', C.red, 12) + rect(988, 800, 24, 110, C.walnut, 6),
-  [label('咪咪的窝'), 860, 830, 230],
+  [tag('咪咪的窝', C.wood), 860, 830, 230],
   line(
     many(14, (i) => `M${60 + ((i * 331) % 1380)} ${1000 + ((i * 97) % 420)}h26`),
     dark(0.1),
@@ -100,7 +99,7 @@ export const whale = mix(
   [e('spouting-whale'), 200, 190, 370],
   line('M200 170q30 90-10 180', C.red, 22),
   [e('bell'), 196, 340, 64],
-  [label('咪咪', C.rose), 290, 300, 130, -8],
+  [tag('咪咪', C.rose), 290, 300, 130, -8],
 );
 const dried = (x: number): string =>
   path(`M${x} 62q44 50 6 120l20 34h-52l20-34q-38-70 6-120`, '#c9cfdc') +
@@ -129,7 +128,7 @@ export const saffron = mix(
   214,
   stack('#d9502e'),
   [crocus, 110, 50, 110],
-  [label('300元/克', C.plum), 110, 160, 200, -6],
+  [tag('300元/克', C.plum), 110, 160, 200, -6],
 );
 const crow = (head: string, coat: string): string =>
   rect(112, 150, 16, 210, C.walnut) +
@@ -180,14 +179,15 @@ export const onDeeds = mix(
   stand(date, 150, 440),
   ...[0, 1].map((i): Part => [word('房产证', { size: 42, color: GOLD }), 140, 488 + i * 44]),
 );
-const ingot = (x: number, y: number): string =>
-  path(`M${x} ${y + 40}l14-40h84l14 40z`, GOLD, { stroke: '#c98a12', 'stroke-width': 5 }) +
-  line(`M${x + 26} ${y + 12}h44`, light(0.8), 7);
+const upturnedBowl =
+  rect(246, 212, 56, 18, '#2f5fc4', 4) +
+  path('M210 290Q212 226 250 224H298Q336 226 338 290Z', C.white, { stroke: '#2f5fc4', 'stroke-width': 5 }) +
+  line('M226 250Q250 262 274 250T322 250M214 278H334', '#2f5fc4', 7);
 export const table = mix(
   340,
   290,
   rect(30, 100, 24, 190, C.wood) + rect(262, 100, 24, 116, C.walnut) + rect(0, 84, 340, 30, C.oak, 8),
-  ingot(216, 208) + ingot(222, 248),
+  upturnedBowl,
   [e('teapot'), 110, 44, 110],
   [e('roasted-sweet-potato'), 240, 54, 84],
   [e('sparkles'), 196, 220, 56],

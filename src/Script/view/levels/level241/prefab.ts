@@ -1,5 +1,6 @@
 import { bundle, node, pic } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { step } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_241 } from './script.ts';
 
@@ -25,7 +26,7 @@ export default bundle({
 
         odd('钞票当柴烧', d.stove, -580, -470, 270),
         odd('房本当板凳', d.onDeeds, -320, -540, 220),
-        odd('金砖垫桌脚', d.table, -60, -510, 270),
+        odd('青花垫桌脚', d.table, -60, -510, 270),
         decoy(d.suitor, 190, -500, 260, alive({ turn: 1, seconds: 0.3 })),
         decoy(d.claim, 260, -135, 290),
         usual(d.jar, 20, -230, 150),
@@ -39,6 +40,8 @@ export default bundle({
         odd('孔雀当鸡养', d.peacock, 460, -790, 200, alive({ turn: 2 })),
         decoy(d.hen, 640, -790, 150, alive({ turn: 3 })),
         usual(d.trough, 460, -870, 500),
+
+        pad(330, 190, 280, 260, '小鱼干'), // what waits in the water, on its lead, wants it
 
         step('划开房子', -340, 760),
         step('先点小鱼干', 480, 720),

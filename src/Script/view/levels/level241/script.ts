@@ -17,6 +17,7 @@ export class Level_241 extends Level_194 {
     });
     this.button('藏红花', (stack) => this.OnAnswer(stack), true);
     this.button('小鱼干', () => this.feedPet(), true);
+    this.part('小鱼干').once('touchcancel', this.feedPet, this); // pulled away from its hook
   }
 
   private takeHutApart(): void {

@@ -1,7 +1,7 @@
 import { walk } from '#workbench';
 
 export default walk(async (p) => {
-  for (const odd of ['藏红花', '钞票当柴烧', '房本当板凳', '金砖垫桌脚']) await p.tap(odd);
+  for (const odd of ['藏红花', '钞票当柴烧', '房本当板凳', '青花垫桌脚']) await p.tap(odd);
   await p.swipe('房子', 120, 0);
   await p.tap('小鱼干');
   await p.wait(1.1);

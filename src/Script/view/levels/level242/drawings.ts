@@ -14,6 +14,7 @@ import {
   paper,
   path,
   photo,
+  print,
   rect,
   room,
   word,
@@ -71,7 +72,7 @@ export const milk = mix(
   rect(22, 50, 76, 134, C.white, 16),
   rect(34, 14, 52, 34, C.jade, 8),
   rect(22, 84, 76, 64, C.jade),
-  [word('AD钙', { size: 25, color: C.white, font: 'text' }), 60, 116],
+  [print('AD钙', 25, C.white), 60, 116],
 );
 export const tea = mix(
   190,
@@ -88,7 +89,7 @@ export const ketchup = mix(
   path('M54 180L72 240H98L116 180z', C.white),
   rect(32, 46, 106, 116, C.paper, 10),
   [e('tomato'), 85, 84, 66],
-  [word('番茄酱', { size: 33, font: 'text', color: C.red }), 85, 138],
+  [print('番茄酱', 33, C.red), 85, 138],
 );
 export const xray = mix(
   230,
@@ -103,7 +104,7 @@ export const xray = mix(
   ),
   path('M160 92q-6-26 8-24l14 16q30 0 30 24q0 22-30 22q-26 0-28-20q-1-10 6-18', '#bfefff'),
   oval(186, 104, 6, 7, '#1c2348'),
-  [word('赖哥左腿', { size: 38, color: C.white, font: 'text' }), 90, 56],
+  [print('赖哥左腿', 38, C.white), 90, 56],
 );
 export const crutch = mix(
   170,
@@ -112,7 +113,7 @@ export const crutch = mix(
   rect(22, 6, 120, 36, C.steel, 16),
   rect(64, 410, 30, 28, C.night, 8),
   rect(10, 190, 150, 104, C.yellow, 10),
-  [word('出租\n10元/天', { size: 37, font: 'text' }), 85, 242],
+  [print('出租\n10元/天', 37), 85, 242],
 );
 export const extra = mix(
   200,
@@ -120,8 +121,8 @@ export const extra = mix(
   line('M56 2L92 74M144 2L108 74', C.blue, 12),
   rect(2, 66, 196, 130, C.butter, 12),
   rect(2, 66, 196, 56, C.blue, 12),
-  [word('群演证', { size: 44, color: C.white, font: 'text' }), 100, 94],
-  [word('特长：躺', { size: 42, font: 'text', color: C.red }), 100, 158],
+  [print('群演证', 44, C.white), 100, 94],
+  [print('特长：躺', 42, C.red), 100, 158],
 );
 export const report = paper('体检\n壮得\n像头牛', 180, 210, { size: 46 });
 export const patch = mix(

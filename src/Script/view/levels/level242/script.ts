@@ -12,7 +12,7 @@ export class Level_242 extends DebtLevel {
 
   protected override setUp(): void {
     medicalFee(this);
-    for (const stocking of ['丝袜1', '丝袜2']) spend(this, stocking, 'ad钙', () => this.swap('ad钙', '奶茶'));
+    for (const stocking of ['丝袜1', '丝袜2']) spend(this, stocking, ['ad钙', () => this.swap('ad钙', '奶茶')]);
     this.part('大嫂穿过的丝袜').once('found', () => this.part('大嫂').need(Skeleton).play('daiji1', 0));
   }
 

@@ -15,6 +15,7 @@ import {
   paper,
   path,
   photo,
+  print,
   rect,
   room,
   silhouette,
@@ -64,8 +65,8 @@ export const goldCard = mix(
   rect(4, 4, 212, 142, C.amber, 16),
   rect(4, 30, 212, 28, '#7d4a1c'),
   rect(20, 76, 44, 32, '#ffe9a8', 6),
-  [word('大哥', { size: 32, color: C.wine, font: 'text' }), 150, 92],
-  [word('逾期8年', { size: 25, color: C.red, font: 'text' }), 140, 126],
+  [print('大哥', 32, C.wine), 150, 92],
+  [print('逾期8年', 25, C.red), 140, 126],
 );
 export const notes = paper('先瞪眼\n再拍桌\n嘿嘿嘿', 180, 210, { size: 46 });
 export const piggy = mix(210, 180, [e('pig'), 104, 104, 200], [e('coin'), 112, 26, 50], rect(86, 44, 56, 9, C.wine, 4));
@@ -97,7 +98,7 @@ export const tattoo = mix(
   path('M10 10H180V130L120 190H10z', '#fff3ea'),
   [e('dragon'), 92, 74, 130],
   path('M180 130L120 190Q116 140 180 130', C.lilac),
-  [word('贴纸', { size: 42, color: C.violet, font: 'text' }), 62, 162],
+  [print('贴纸', 42, C.violet), 62, 162],
 );
 export const board = mix(
   240,
@@ -125,7 +126,7 @@ export const badge = mix(
   line('M40 2L78 60M130 2L92 60', C.blue, 12),
   rect(8, 52, 154, 134, C.sky, 14),
   rect(60, 46, 50, 18, C.blue, 6),
-  [word('实习\n催收', { size: 50, font: 'text', color: C.wine }), 85, 124],
+  [print('实习\n催收', 50, C.wine), 85, 124],
 );
 export const bag = mix(
   200,
@@ -134,7 +135,7 @@ export const bag = mix(
   [e('rabbit-face'), 100, 150, 84],
 );
 export const handbag = mix(220, 200, [e('handbag'), 100, 100, 200], rect(110, 108, 106, 58, C.white, 8), [
-  word('新款', { size: 44, color: C.red, font: 'text' }),
+  print('新款', 44, C.red),
   163,
   137,
 ]);
@@ -186,7 +187,7 @@ export const ringLight = mix(
   [e('mobile-phone'), 130, 130, 110],
 );
 const parcel = (label: string) =>
-  mix(220, 180, box().svg, rect(50, 86, 120, 56, C.white, 6), [word(label, { size: 46, font: 'text' }), 110, 114]);
+  mix(220, 180, box().svg, rect(50, 86, 120, 56, C.white, 6), [print(label, 46), 110, 114]);
 /** She has had no bath for a long time: it is full of parcels. */
 export const parcels = mix(
   640,

@@ -1,9 +1,9 @@
 import { C, door, drawers, emoji as e, shelf, washingMachine } from '#art/kit/index.ts';
 import { node, pic } from '#art/prefab/index.ts';
 import { person } from '#script/view/base/prefab.ts';
-import { debtLevel, hammerAt, inFront, looks, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
+import { debtLevel, hammerAt, inFront, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
 import { spiedWindow } from '#script/view/kinds/DebtLevel/stories/prefab.ts';
-import { odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { looks, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import debt from './data.ts';
 import * as d from './drawings.ts';
 import { Level_243 } from './script.ts';

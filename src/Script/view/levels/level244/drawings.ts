@@ -15,6 +15,7 @@ import {
   path,
   photo,
   plaque,
+  print,
   put,
   rect,
   room,
@@ -46,7 +47,7 @@ export const husband = doll('man', {
 });
 // ---- What he would rather hide
 const message = (who: string, what: string, y: number, mine = false) => {
-  const [said, by] = [word(what, { size: 34, font: 'text' }), word(who, { size: 26, font: 'text', color: '#8a8494' })];
+  const [said, by] = [print(what, 34), print(who, 26, '#8a8494')];
   const at = ({ w }: Art) => (mine ? 568 - w / 2 : 52 + w / 2);
   return (
     put(by, at(by), y - 40) +
@@ -60,14 +61,15 @@ export const group = mix(
   880,
   rect(0, 0, 620, 880, C.night, 46),
   rect(22, 70, 576, 760, '#ececf2'),
-  rect(22, 22, 576, 84, C.white, 26),
-  [word('聊斋交流群(108)', { size: 40, font: 'text' }), 310, 64],
+  rect(22, 22, 576, 112, C.white, 26),
+  [print('聊斋交流群(108)', 40), 310, 102], // below the counter
   message('小倩', '白姐姐被抓了，大家众筹！', 178),
   message('宁采臣', '我出稿费五百', 294),
   message('画皮', '我出一张脸', 410),
   message('法海', '求购假发，急！！', 526, true),
   message('小倩', '他怎么在群里？？？', 642),
   message('法海', '发错群了', 758, true),
+  [print('点一下收起', 34, C.white), 310, 853],
 );
 export const phone = mix(
   130,
@@ -82,7 +84,7 @@ export const ringing = mix(
   [phone, 90, 114, 126],
   rect(50, 56, 110, 40, C.white, 12),
   rect(40, 104, 96, 36, '#9be66a', 12),
-  [word('聊斋群', { size: 28, font: 'text' }), 104, 76],
+  [print('聊斋群', 28), 104, 76],
   oval(160, 36, 34, 34, C.red),
   [word('99+', { size: 32, color: C.white, font: 'digits' }), 160, 36],
 );
@@ -181,7 +183,7 @@ export const hairCard = mix(
   190,
   line('M60 50L110 4L160 50', C.red, 6),
   rect(4, 44, 212, 142, C.jade, 14),
-  [word('植发年卡', { size: 46, color: C.white, font: 'text' }), 110, 78],
+  [print('植发年卡', 46, C.white), 110, 78],
   oval(60, 152, 32, 30, C.skin),
   line('M36 130v-12M48 124v-14M60 122v-14M72 124v-14M84 130v-12', C.night, 6),
   [word('VIP', { size: 54, color: C.butter, font: 'digits' }), 156, 146],
@@ -194,7 +196,7 @@ export const woodfish = mix(
   line('M30 136H150', '#5a2c14', 14),
   oval(150, 136, 16, 16, '#5a2c14'),
   rect(62, 58, 108, 54, C.blue, 16),
-  [word('蓝牙', { size: 42, color: C.white, font: 'text' }), 116, 85],
+  [print('蓝牙', 42, C.white), 116, 85],
   [e('musical-notes'), 204, 36, 66],
 );
 
@@ -264,12 +266,7 @@ export const wind = art(
   220,
   line('M220 20Q120 20 20 110M220 30Q150 90 60 190M226 44Q210 130 150 210', light(0.9), 12),
 );
-export const offer = mix(
-  400,
-  150,
-  [bubble('left', 400, 150), 200, 75],
-  [word('姐姐，俺替你去', { size: 48, font: 'text' }), 200, 56],
-);
+export const offer = mix(400, 150, [bubble('left', 400, 150), 200, 75], [print('姐姐，俺替你去', 48), 200, 56]);
 export const gleam = art(60, 160, path('M30 0H60L30 160H0z', light(0.9)));
 
 export const cover = photo(

@@ -2,8 +2,8 @@ import { C, drum, emoji as e, incense, jar, moonWindow, puppet, shelf, steam, ta
 import { actor, node, pic, spot, use } from '#art/prefab/index.ts';
 import { Mask, TouchBlocker } from '#engine';
 import { person } from '#script/view/base/prefab.ts';
-import { debtLevel, looks } from '#script/view/kinds/DebtLevel/prefab.ts';
-import { odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { debtLevel } from '#script/view/kinds/DebtLevel/prefab.ts';
+import { looks, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import debt from './data.ts';
 import * as d from './drawings.ts';
 import { Level_244 } from './script.ts';
@@ -50,12 +50,11 @@ export default debtLevel(Level_244, 244, debt, {
     odd('植发年卡', d.hairCard, -290, 370, 190),
 
     // His supper
-    usual(steam(), -140, -520, 130),
     usual(vat(), -640, -520, 190),
     usual(e('lotus'), -640, -400, 150),
     usual(incense(), 610, -520, 170),
     usual(table('#9c4f3c', 760, 230), 110, -860, 760),
-    odd('紫金钵火锅', d.hotBowl, -140, -672, 230),
+    odd('紫金钵火锅', d.hotBowl, -140, -672, 230, {}, [pic('热气', steam(), 0, 130, 130, { look: 'bare' })]),
     odd('素鸡腿', d.drumstick, 100, -664, 210),
     pic('手机', d.phone, 330, -562, 115, { look: 'paper' }),
     odd('手机群聊', d.ringing, 330, -660, 180, { hidden: true }),

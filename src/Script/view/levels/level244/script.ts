@@ -11,8 +11,8 @@ export class Level_244 extends DebtLevel {
     this.pass('吸尘器');
     this.button('柜子', box(this, '柜子', ['千年灵芝', '聊斋']));
     this.button('千年灵芝', (fungus) => this.OnAnswer(fungus), true);
-    spend(this, '聊斋', '手机', () => this.openChat());
-    spend(this, '唢呐', '许仙', () => this.callSister());
+    spend(this, '聊斋', ['手机', () => this.openChat()]);
+    spend(this, '唢呐', ['许仙', () => this.callSister()]);
     this.part('飘油洗发水').once('found', () => this.scheduleOnce(this.shine, 2.5));
   }
 
@@ -20,6 +20,7 @@ export class Level_244 extends DebtLevel {
   private openChat(): void {
     const page = this.showMask.child('手机群聊');
     this.swap('手机', '手机群聊');
+    this.dialogue.speech.quiet();
     this.PlaySound('消息');
     page.active = true;
     page.run(moveTo(0.5, 0, 0.7 * (page.height - this.showMask.height)));

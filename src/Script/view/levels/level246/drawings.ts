@@ -12,11 +12,11 @@ import {
   paper,
   path,
   photo,
+  print,
   rect,
   word,
 } from '#art/kit/index.ts';
 
-const text = (words: string, size: number, color: string = C.ink) => word(words, { size, color, font: 'text' });
 const PAINT = '#e8283c';
 const GLASS = '#bfe8ff';
 const MUD = '#6f5a3e';
@@ -112,7 +112,7 @@ export const freshPaint = mix(
   290,
   140,
   path('M10 40Q140 0 280 14V90q-12 50-26 0H190q-14 70-30 0H80q-12 56-26 0H10z', '#ff6b74'),
-  [text('油漆未干', 52, C.white), 146, 56],
+  [print('油漆未干', 52, C.white), 146, 56],
 );
 export const rust = mix(
   290,
@@ -128,7 +128,7 @@ const cell = mix(
   rect(2, 4, 180, 56, C.night, 10),
   rect(126, 4, 56, 56, C.amber, 10),
   rect(180, 20, 16, 24, C.silver, 4),
-  [text('5号', 44, C.white), 66, 32],
+  [print('5号', 44, C.white), 66, 32],
 );
 export const engine = mix(
   270,
@@ -174,7 +174,7 @@ export const roofSign = mix(
   130,
   line('M60 100V128M240 100V128', C.steel, 10),
   rect(4, 4, 292, 104, C.yellow, 12),
-  [text('车顶承重一吨\n欢迎上来踩', 42, C.wine), 150, 56],
+  [print('车顶承重一吨\n欢迎上来踩', 42, C.wine), 150, 56],
 );
 export const brolly = mix(220, 210, path('M40 206l24-22l30 12l24-16l34 14l30-8l10 20z', '#2b2030'), [
   e('umbrella'),
@@ -189,7 +189,7 @@ export const airbags = mix(
   [e('balloon', { '#f92f60': C.white }), 56, 76, 130, -14],
   [e('balloon'), 136, 76, 130, 12],
   rect(36, 112, 120, 54, C.white, 8),
-  [text('气囊', 46, C.red), 96, 139],
+  [print('气囊', 46, C.red), 96, 139],
 );
 export const radar = mix(
   190,
@@ -197,7 +197,7 @@ export const radar = mix(
   [e('parrot'), 84, 160, 160],
   rect(60, 4, 126, 66, C.white, 24),
   path('M90 66l-6 24l30-24z', C.white),
-  [text('倒倒', 48, C.red), 123, 37],
+  [print('倒倒', 48, C.red), 123, 37],
 );
 
 // ---- Signs
@@ -207,7 +207,7 @@ export const grandSign = mix(
   600,
   160,
   rect(20, 40, 576, 118, C.oak, 8),
-  [text('二手', 44, C.night), 520, 134],
+  [print('二手', 44, C.night), 520, 134],
   [hung(C.amber, '皇家名车馆', C.wine), 296, 62, 590, -2],
 );
 export const trueSign = hung(C.oak, '老王二手市场', C.night);
@@ -218,7 +218,7 @@ export const tag = (smeared: boolean) =>
     line('M140 160V400M80 408H200', C.steel, 16),
     rect(4, 4, 272, 160, C.butter, 14),
     rect(4, 4, 272, 58, C.rose, 14),
-    [text('售价', 44, C.white), 140, 33],
+    [print('售价', 44, C.white), 140, 33],
     [word('8800', { size: 62, font: 'digits' }), 88, 112],
     [word('00', { size: 62, font: 'digits' }), 232, 112],
     smeared ? path('M156 112q20-26 36 0q22 20 0 36q-2 40-14 4q-36 6-22-40', MUD) : oval(179, 132, 12, 12, C.red),
@@ -238,7 +238,7 @@ export const files = mix(
     rect(8 + (i % 2) * 14, 212 - i * 46, 250, 46, color, 6),
   ),
   rect(60, 90, 160, 70, C.white, 6),
-  [text('资料', 54), 140, 125],
+  [print('资料', 54), 140, 125],
   path('M230 236l48-14v36h-48z', C.red),
 );
 export const card = mix(
@@ -273,7 +273,7 @@ export const foil = mix(
     light(0.25),
     14,
   ),
-  [text('用手指刮开', 62, '#6d7080'), 240, 120],
+  [print('用手指刮开', 62, '#6d7080'), 240, 120],
 );
 
 export const cover = photo(

@@ -3,5 +3,5 @@ import type { LevelTexts } from '#script/data/LevelTexts.ts';
 export default {
   levelTitle: '把豪车砍到100块',
   succesTx: '豪车到手，大嫂推着它回了家',
-  levelTip: '高跟鞋能砸车门和招牌，\n抹布能擦油漆和售价牌。\n让大嫂上车顶试试！\n资料底下还压着东西。',
+  levelTip: '高跟鞋砸开车门和招牌，\n擦掉油漆，点掉锈斑，\n后面还藏着电池！\n大嫂踩车顶，资料下有刮刮乐。',
 } satisfies LevelTexts;

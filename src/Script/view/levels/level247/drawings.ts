@@ -1,5 +1,6 @@
 import {
   art,
+  bust,
   C,
   centred,
   cloud,
@@ -14,11 +15,12 @@ import {
   oval,
   path,
   photo,
+  print,
   put,
   rect,
+  tag,
   word,
 } from '#art/kit/index.ts';
-import { bust, label } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 // ---- The wedding party
 export const bride = doll('woman', {
@@ -46,7 +48,7 @@ export const wig = mix(
   110,
   path('M14 100Q10 6 110 6T206 84Q150 50 110 62T14 100', '#2a1f33'),
   line('M50 50Q70 24 104 24', light(0.3), 7),
-  [label('假发', C.orange), 120, 36, 58, -8],
+  [tag('假发', C.orange), 120, 36, 58, -8],
 );
 const jaw =
   path('M4 8Q20 66 66 66T128 8Q100 20 66 14T4 8', '#c9b4ad') +
@@ -129,7 +131,7 @@ export const catchOfDay = mix(
   230,
   ...[0, 1, 2, 3].map((i) => put(e(i === 2 ? 'lobster' : 'fish'), 70 + i * 80, 70, 130, 60)),
   rect(0, 96, 380, 134, C.white, 12),
-  [word('鲜鱼8元', { size: 64, color: C.blue, font: 'text' }), 190, 164],
+  [print('鲜鱼8元', 64, C.blue), 190, 164],
 );
 
 // ---- What else the glass shows: each fits into it
@@ -144,13 +146,13 @@ export const wife = mix(
   170,
   180,
   [bust(doll('aunt', { mood: 'cheeky' })), 85, 74, 130],
-  [label('他老婆', C.wine), 85, 146, 130],
+  [tag('他老婆', C.wine), 85, 146, 130],
 );
 export const next = mix(
   170,
   180,
   [bust(doll('man', { wear: 'groom', on: ['glasses'], mood: 'love' })), 85, 74, 130],
-  [label('2号新郎', C.red), 85, 146, 146],
+  [tag('2号新郎', C.red), 85, 146, 146],
 );
 export const licences = mix(
   170,
@@ -169,7 +171,7 @@ export const licences = mix(
     ),
   ),
 );
-export const changer = mix(170, 160, [e('studio-microphone'), 85, 52, 100], [label('变声器', C.navy), 85, 124, 140]);
+export const changer = mix(170, 160, [e('studio-microphone'), 85, 52, 100], [tag('变声器', C.navy), 85, 124, 140]);
 export const chocolate = mix(
   170,
   170,
@@ -185,7 +187,7 @@ export const feet = mix(
     C.ink,
     3,
   ),
-  [label('46码', C.jade), 85, 132, 110],
+  [tag('46码', C.jade), 85, 132, 110],
 );
 
 export const cover = photo(

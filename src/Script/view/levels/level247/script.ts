@@ -1,10 +1,12 @@
-import type { Node } from '#engine';
+import type { Label, Node } from '#engine';
 import { showTips } from '#script/view/base/tipBanner.ts';
 import { type CheckForm, DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 
 /** A fishmonger cannot pay the bride price. Under the glass his bride is a wanted man. */
 export class Level_247 extends DebtLevel {
   tipsNode!: Node;
+  /** How many flaws have been found. */
+  tally!: Label;
 
   override minMoney = 50;
   override keepsFinds = true;
@@ -12,7 +14,7 @@ export class Level_247 extends DebtLevel {
   override layout = { top: 235, bottom: 190 };
   override opening = { entry: '开场', after: 0 };
   override end = { byButton: true };
-  override check: CheckForm = { passes: () => this.answerNum >= this.answerCount, after: 2, prefix: '最低彩礼：' };
+  override check: CheckForm = { by: 'finds', after: 2, prefix: '最低彩礼：' };
 
   protected override setUp(): void {
     this.pass('底图');
@@ -29,8 +31,15 @@ export class Level_247 extends DebtLevel {
     } else return super.OnAnswer(thing);
     return false;
   }
+  protected override found(thing: Node): void {
+    super.found(thing);
+    this.tally.text = `破绽${this.answerNum}/${this.answerCount}`;
+  }
   /** Nobody speaks: the groom's thoughts stand below the picture. */
   override ShowQiPaoKuang(_who: string, text: string): void {
+    this.ShowTips(text);
+  }
+  ShowTips(text: string): void {
     showTips(this.tipsNode, text);
   }
 

@@ -1,9 +1,11 @@
 import {
+  type Art,
   art,
   banknotes,
   C,
   dark,
   doll,
+  drawer,
   emoji as e,
   light,
   line,
@@ -14,12 +16,13 @@ import {
   path,
   photo,
   plant,
+  priceTag,
+  print,
   rect,
   room,
   sofa,
   word,
 } from '#art/kit/index.ts';
-import { priceTag } from '#script/view/kinds/DebtLevel/safe/prefab.ts';
 
 const CARDBOARD = '#d2a56d';
 const board = (words: string, w: number, h: number, size: number) =>
@@ -96,17 +99,9 @@ export const chest = art(
     rect(6, 10, 318, 322, '#f6f0e6', 12) +
     rect(0, 0, 330, 26, C.amber, 10),
 );
-export const drawer = (open: boolean, inside = '') =>
-  art(
-    290,
-    140,
-    open
-      ? rect(0, 0, 290, 134, dark(0.7), 8) +
-          inside +
-          rect(0, 96, 290, 44, '#fffaf0', 8) +
-          oval(145, 118, 22, 10, C.amber)
-      : rect(0, 0, 290, 134, '#e6d8c0', 8) + oval(145, 66, 26, 13, C.amber),
-  );
+const DRAWER = { w: 290, h: 140, lip: 44, color: '#e6d8c0', pulled: '#fffaf0' };
+export const shutDrawer = drawer(false, DRAWER);
+export const openDrawer = (inside = ''): Art => drawer(true, { ...DRAWER, inside });
 export const moth = mix(290, 140, [e('butterfly'), 145, 56, 80]).svg;
 
 // ---- What he would rather hide
@@ -208,7 +203,7 @@ export const tickets = mix(
   rect(2, 36, 230, 44, C.blue, 12),
   [e('airplane'), 190, 46, 84],
   [e('desert-island'), 44, 44, 70],
-  [word('头等舱', { size: 56, font: 'text', color: C.wine }), 116, 118],
+  [print('头等舱', 56, C.wine), 116, 118],
 );
 export const golfMop = mix(
   190,

@@ -2,9 +2,9 @@ import { C, door, emoji as e, table } from '#art/kit/index.ts';
 import { circle, node, pic } from '#art/prefab/index.ts';
 import { person } from '#script/view/base/prefab.ts';
 import { OUCH } from '#script/view/kinds/DebtLevel/blows.ts';
-import { debtLevel, hammerAt, looks, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
+import { debtLevel, hammerAt, looseFloor, mallet, slab, victim } from '#script/view/kinds/DebtLevel/prefab.ts';
 import * as s from '#script/view/kinds/DebtLevel/safe/prefab.ts';
-import { odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { looks, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import debt, { CODE } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_248 } from './script.ts';
@@ -22,8 +22,8 @@ export default debtLevel(Level_248, 248, debt, {
     ['砸墙', mallet, d.wall],
     [`输入${CODE}`, s.safeDoor],
     ['砸电脑', mallet, d.computer[0]],
-    ['砸地板', mallet, s.slab(TILE)],
-    ['点开上层抽屉', d.drawer(false)],
+    ['砸地板', mallet, slab(TILE)],
+    ['点开上层抽屉', d.shutDrawer],
   ],
   cover: d.cover,
   place: d.penthouse,
@@ -39,8 +39,8 @@ export default debtLevel(Level_248, 248, debt, {
     pic('沙发', d.couch, 380, 10, 680, { look: 'paper' }),
     person('女人', d.mother, -570, -270, { size: 1.4, moods: { daiji: {} } }),
     person('小女孩', d.daughter, -330, -330, { size: 1.1, moods: { daiji: {} } }),
-    s.victim('小三', d.mistress, 425, -230, { size: 1.45 }),
-    s.victim('男人', d.father, 110, -290, { size: 1.6 }),
+    victim('小三', d.mistress, 425, -230, { size: 1.45 }),
+    victim('男人', d.father, 110, -290, { size: 1.6 }),
     odd('高尔夫拖把', d.golfMop, 640, -330, 180),
     odd('金饭碗', d.goldBowl, -80, -50, 180),
     odd('名牌补丁', d.patch, 125, -190, 170),
@@ -52,12 +52,12 @@ export default debtLevel(Level_248, 248, debt, {
     odd('9090TI显卡', d.graphicsCard, -590, -665, 220, { hidden: true }),
     odd('龙虾泡面', d.noodles, -340, -690, 200),
     usual(e('chopsticks'), -225, -690, 90),
-    s.looseFloor('砸地板点', TILE, -20, -460, s.goldBricks()),
+    looseFloor('砸地板点', TILE, -20, -460, s.goldBricks()),
     odd('金色防水层', d.goldLayer, -20, -505, 240, { hidden: true }),
     odd('贵族狗', d.poodle, 300, -560, 230),
     usual(d.chest, 560, -880, 330),
-    looks('抽屉2', { 关: d.drawer(false), 开: d.drawer(true, d.moth) }, 560, -785, 290),
-    looks('抽屉1', { 关: d.drawer(false), 开: d.drawer(true) }, 560, -635, 290),
+    looks('抽屉2', { 关: d.shutDrawer, 开: d.openDrawer(d.moth) }, 560, -785, 290),
+    looks('抽屉1', { 关: d.shutDrawer, 开: d.openDrawer() }, 560, -635, 290),
     odd('结婚戒指', e('ring'), 500, -675, 150, { hidden: true }),
     odd('头等舱机票', d.tickets, 570, -535, 210),
     s.breakable('花盆', d.flowerPot, 40, -725, 200),

@@ -8,6 +8,7 @@ import {
   doll,
   emoji as e,
   faceOf,
+  letters,
   light,
   line,
   many,
@@ -20,7 +21,6 @@ import {
   rect,
   repaint,
 } from '#art/kit/index.ts';
-import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const FUR = '#33303c';
 const beam = (d: string, width = 26): string => line(d, '#8a5a36', width) + line(d, '#bf8a54', width - 12);
@@ -227,7 +227,7 @@ export const dumpling = mix(
     oval(92, 108, 26, 22, '#e6e3ec') +
     line('M160 104L192 40', C.sky, 14) +
     path('M4 110H196Q186 186 100 186T4 110Z', C.mist) +
-    says('汤圆', 100, 146, 44, C.blue) +
+    letters('汤圆', 100, 146, 44, C.blue) +
     line('M44 30q-10-14 0-26M100 12q-6-6 0-10', light(0.9), 7),
 );
 export const raccoon = sitter(

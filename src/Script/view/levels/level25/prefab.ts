@@ -1,4 +1,4 @@
-import { C, sign } from '#art/kit/index.ts';
+import { C, tag } from '#art/kit/index.ts';
 import { bundle } from '#art/prefab/index.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
@@ -27,7 +27,7 @@ export default bundle({
         odd('饭团', d.riceBall, -230, 160, 185),
         odd('小狗', d.dog, 320, 160, 195, alive({ turn: 2 })),
 
-        usual(sign('今日全员在岗', C.green, { stick: false }), -390, 30, 380),
+        usual(tag('今日全员在岗', C.green), -390, 30, 380),
         decoy(d.turnedAway, 0, -130, 180, { turn: 6 }),
         decoy(d.dozing, 300, -70, 170, { turn: 180 }),
         usual(d.sitting, -620, -270, 190),

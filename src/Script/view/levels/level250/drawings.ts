@@ -14,13 +14,13 @@ import {
   oval,
   path,
   photo,
+  print,
   put,
   rect,
   word,
 } from '#art/kit/index.ts';
 
 const GOLD = '#f2b632';
-const label = (text: string, size: number, color: string = C.ink) => word(text, { size, color, font: 'text' });
 
 export const hero = doll('man', {
   hair: 'messy',
@@ -45,12 +45,13 @@ const SHOPS = [
 ] as const; // biome-ignore format: a floor a line
 const shop = ([name, wall]: (typeof SHOPS)[number], i: number): string => {
   const [x, y] = [45 + (i % 3) * 478, 90 + Math.floor(i / 3) * 440];
+  const sign = y + (i < 3 ? 36 : 0); // the counter hangs over the upper ones
   return (
     rect(x, y, 454, 400, wall, 14) +
     path(`M${x + 190} ${y}h74l130 400H${x + 60}z`, light(0.2)) +
     rect(x, y + 376, 454, 24, dark(0.18)) +
-    rect(x + 50, y - 10, 354, 76, C.night, 16) +
-    put(word(name, { size: 56, color: GOLD }), x + 227, y + 28)
+    rect(x + 50, sign - 10, 354, 76, C.night, 16) +
+    put(word(name, { size: 56, color: GOLD }), x + 227, sign + 28)
   );
 };
 export const mall = art(
@@ -105,7 +106,7 @@ export const iceberg = mix(
   path('M200 50L270 150L330 262H210L226 160z', '#cdeeff'),
   [e('penguin'), 92, 66, 110],
   rect(110, 186, 130, 62, C.orange, 10),
-  [label('包邮', 50, C.white), 175, 217],
+  [print('包邮', 50, C.white), 175, 217],
 );
 const inventor = doll('grandpa', { on: ['glasses'], mood: 'happy', arms: ['hip', 'show'] });
 const invention = (name: string, thing: Art): Art =>
@@ -115,7 +116,7 @@ const invention = (name: string, thing: Art): Art =>
     clip(rect(0, 0, 400, 300, '#000'), put(inventor, 100, 170, 220)),
     [thing, 290, 130, 180],
     rect(10, 232, 380, 68, C.wood, 10),
-    [label(name, 50, C.white), 200, 266],
+    [print(name, 50, C.white), 200, 266],
   );
 export const inventions = [
   invention('陆地游泳机', e('person-swimming')),
@@ -146,7 +147,7 @@ export const poster = mix(
   [e('frog'), 90, 110, 140],
   [e('prince'), 290, 110, 150],
   path('M168 96h20V76l32 36l-32 36V128H168z', C.rose),
-  [label('亲妈都不认识', 54, C.rose), 190, 232],
+  [print('亲妈都不认识', 54, C.rose), 190, 232],
 );
 const squareWheel = (x: number) => rect(x - 46, 130, 92, 92, C.night, 8) + rect(x - 20, 156, 40, 40, C.silver, 4);
 export const car = mix(
@@ -168,7 +169,7 @@ export const team = mix(
   [player.as({ hair: 'bald', mood: 'dizzy' }), 180, 214, 170],
   [e('soccer-ball'), 236, 306, 66],
   rect(60, 4, 240, 76, C.night, 12),
-  [label('0 : 18', 60, C.red), 180, 42],
+  [print('0 : 18', 60, C.red), 180, 42],
 );
 export const bag = mix(
   190,
@@ -176,7 +177,7 @@ export const bag = mix(
   path('M20 4H56Q60 70 95 70T134 4H170L184 200Q186 226 160 226H30Q4 226 6 200z', '#ff6b6b'),
   line('M40 100l-8 90M156 110l6 70', light(0.4), 7),
   [e('crown'), 95, 110, 66],
-  [label('限量', 48, C.white), 95, 176],
+  [print('限量', 48, C.white), 95, 176],
 );
 export const wad = mix(170, 150, [banknotes(), 85, 75, 160, -12]);
 const bundle = (i: number): string =>
@@ -187,7 +188,7 @@ export const note = mix(
   100,
   rect(3, 3, 184, 94, C.pink, 8, { stroke: C.wine, 'stroke-width': 5 }),
   oval(95, 50, 38, 38, C.paper),
-  [word('¥', { size: 64, color: C.wine, font: 'text' }), 95, 50],
+  [print('¥', 64, C.wine), 95, 50],
 );
 export const pile = mix(210, 210, many(3, bundle), [note, 105, 58, 180, -5]);
 export const flying = e('money-with-wings');
@@ -201,8 +202,8 @@ const notice = (sign: Art, heading: string, words: string): Art =>
     rect(14, 14, 572, 692, C.paper, 16),
     [sign, 300, 130, 170],
     [word(heading, { size: 80, color: C.wine }), 300, 280],
-    [word(words, { size: 42, font: 'text', gap: 0.4 }), 300, 460],
-    [label('点一下继续', 30, C.wood), 300, 660],
+    [print(words, 42, C.ink, { gap: 0.4 }), 300, 460],
+    [print('点一下继续', 30, C.wood), 300, 660],
   );
 export const will = notice(e('old-man'), '二舅的考验', '今天花光一个亿，\n或者买齐十样没用的，\n才配继承我的家产！');
 export const profit = notice(e('chart-increasing'), '噩耗', '大爷的发明卖爆了！\n你不幸获得分红：\n一个亿');

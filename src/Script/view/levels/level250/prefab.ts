@@ -52,11 +52,6 @@ export default debtLevel(Level_250, 250, debt, {
   voices: { 大嫂: 'woman', 阿富: 'man' },
   sounds: ['扣钱', '撒钱'],
   icons: goods,
-  steps: [
-    ['每样都点一次', d.rocket],
-    ['钱堆拖给他', d.pile, d.hero],
-    ['最后点“交账”', d.will],
-  ],
   cover: d.cover,
   values: {
     saQianDian: ref('saQianDian', Particles),
@@ -69,7 +64,7 @@ export default debtLevel(Level_250, 250, debt, {
   picture: [
     // The shops
     ware('二手火箭', -478, 430),
-    changing('名画', 0, 455, d.paintings),
+    changing('名画', 0, 428, d.paintings),
     ware('南极冰山', 478, 430),
     changing('夕阳红产业', -478, -10, d.inventions),
     ware('VIP包厢', 0, -10, [pic('狂欢', d.party, 0, 0, 400, { look, hidden })]),
@@ -80,7 +75,7 @@ export default debtLevel(Level_250, 250, debt, {
     ware('黄金跑车', 490, -505),
     actor('大嫂', puppet(d.wife, { daiji: 'idle' }), -570, -625, 510),
     actor('阿富', puppet(d.hero, { chang: 'idle', sha: { does: 'cheer', seconds: 0.8 } }), -290, -625, 510),
-    { ...ware('撒钱', -270, -400), hidden },
+    { ...ware('撒钱', -270, -850), hidden },
     ware('塑料袋', 570, -705),
     pile('钱堆1', -80),
     pile('钱堆2', 105),

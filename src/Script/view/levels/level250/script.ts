@@ -52,9 +52,20 @@ export class Level_250 extends Level_236 {
         wad.goHome(0.25);
       };
       const held = (): void => showOnly(this.part(pile), '一沓');
-      const wad = this.carry(pile, { snaps: true, held, drop: { on: hero.node, again: true, do: scatter } });
+      const refuse = (): void => {
+        this.say('点击大嫂');
+        wad.goHome(0.25);
+      };
+      const drop = [
+        { on: hero.node, again: true, do: scatter },
+        { on: this.part('大嫂'), again: true, do: refuse },
+      ];
+      const wad = this.carry(pile, { snaps: true, held, drop });
     }
-    titleBtn.on('touchend', () => this.answerNum >= this.answerCount && this.win(0));
+    titleBtn.on('touchend', () => {
+      if (this.answerNum >= this.answerCount) this.win(0);
+      else this.say('没买满');
+    });
     okView.on('touchend', () => void (okView.active = false));
     startView.active = true;
     startView.setScale(0).run(scaleTo(1, 1));

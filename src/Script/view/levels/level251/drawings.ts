@@ -1,6 +1,7 @@
 import {
   type Art,
   art,
+  banner,
   C,
   clock,
   dark,
@@ -13,6 +14,7 @@ import {
   paper,
   path,
   photo,
+  print,
   rect,
   room,
   television,
@@ -41,11 +43,6 @@ const suited = (head: Art) =>
 export const [ox, fish] = [suited(e('cow-face')), suited(e('blowfish'))];
 
 // ---- The office, and the city that has gone to bed
-const banner = mix(520, 72, rect(0, 0, 520, 72, C.red, 6), [
-  word('下班是一种逃避', { size: 52, color: C.yellow }),
-  260,
-  36,
-]);
 export const office = mix(
   1500,
   1800,
@@ -59,7 +56,7 @@ export const office = mix(
   rect(852, 142, 396, 306, C.white, 6),
   [word('明年上市', { size: 60, color: C.blue }), 1050, 188],
   oval(1050, 336, 100, 100, 'none', { stroke: C.lilac, 'stroke-width': 6, 'stroke-dasharray': '16 12' }),
-  [banner, 320, 400, 520],
+  [banner('下班是一种逃避', { h: 72 }), 320, 400, 520],
   ...[270, 660].map(
     (x) => oval(x, 1400, 230, 210, 'rgba(255,244,200,0.14)') + oval(x, 1400, 160, 150, 'rgba(255,244,200,0.12)'),
   ),
@@ -122,7 +119,7 @@ export const news = mix(
   [e('man-bald'), 84, 74, 130],
   [word('突发', { size: 64, color: C.yellow }), 236, 70],
   rect(0, 138, 336, 48, C.red),
-  [word('员工加班，老板秃头', { size: 33, font: 'text', color: C.white }), 168, 162],
+  [print('员工加班，老板秃头', 33, C.white), 168, 162],
 );
 export const eyesInTheDark = mix(
   750,
@@ -169,7 +166,7 @@ export const tape = mix(
   140,
   rect(0, 0, 200, 140, C.ink, 10),
   rect(14, 12, 172, 62, C.paper, 6),
-  [word('假新闻', { size: 50, font: 'text', color: C.red }), 100, 43],
+  [print('假新闻', 50, C.red), 100, 43],
   oval(54, 106, 22, 22, C.silver),
   oval(146, 106, 22, 22, C.silver),
 );
@@ -178,7 +175,7 @@ export const chip = mix(
   150,
   line(many(5, (i) => `M${48 + i * 26} 4V146`) + many(3, (i) => `M4 ${48 + i * 27}H196`), C.yellow, 9),
   rect(24, 20, 152, 110, C.jade, 14),
-  [word('AI', { size: 84, font: 'text', color: C.white }), 100, 75],
+  [print('AI', 84, C.white), 100, 75],
 );
 export const phone = mix(130, 200, rect(6, 0, 118, 200, C.ink, 20), rect(15, 10, 100, 180, C.pink, 12), [
   e('locked'),
@@ -188,28 +185,22 @@ export const phone = mix(130, 200, rect(6, 0, 118, 200, C.ink, 20), rect(15, 10,
 ]);
 export const chat = handset(
   '#ffe4ec',
-  [word('小甜甜', { size: 54, font: 'text' }), 260, 130],
+  [print('小甜甜', 54), 260, 130],
   rect(50, 220, 400, 190, C.white, 30),
-  [word('今晚有空吗？\n过时不候哦', { size: 54, font: 'text' }), 250, 315],
+  [print('今晚有空吗？\n过时不候哦', 54), 250, 315],
   [e('love-letter'), 260, 620, 260],
 );
 const sheet = (title: string, shows: Art) =>
-  mix(
-    170,
-    210,
-    rect(0, 0, 170, 210, C.paper, 6),
-    [word(title, { size: 46, font: 'text', color: C.wine }), 85, 46],
-    [shows, 85, 140, 116],
-  );
+  mix(170, 210, rect(0, 0, 170, 210, C.paper, 6), [print(title, 46, C.wine), 85, 46], [shows, 85, 140, 116]);
 const page = (title: string, shows: Art, words: string) =>
   mix(
     560,
     720,
     rect(0, 0, 560, 720, C.paper, 12),
-    [word(title, { size: 76, font: 'text', color: C.wine }), 280, 90],
+    [print(title, 76, C.wine), 280, 90],
     line('M50 156H510', C.wine, 5),
     [shows, 280, 320, 250],
-    [word(words, { size: 52, font: 'text', gap: 0.3 }), 280, 570],
+    [print(words, 52, C.ink, { gap: 0.3 }), 280, 570],
   );
 const finger = mix(120, 120, [e('index-pointing-up'), 60, 62, 116], [e('adhesive-bandage'), 50, 30, 56]);
 export const slips = {
@@ -230,7 +221,7 @@ export const resume = (who: Art, words: string) =>
     rect(0, 0, 380, 640, C.paper, 12, { stroke: C.lilac, 'stroke-width': 6 }),
     rect(90, 30, 200, 250, C.sky, 8),
     [who, 190, 160, 172],
-    [word(words, { size: 40, font: 'text', gap: 0.3 }), 190, 390],
+    [print(words, 40, C.ink, { gap: 0.3 }), 190, 390],
   );
 
 export const cover = photo(

@@ -3,9 +3,18 @@ import { actor, circle, type NodeSpec, node, overlay, pic, ref, spot, text, use 
 import { TouchBlocker } from '#engine';
 import { growingPages, person } from '#script/view/base/prefab.ts';
 import { OUCH } from '#script/view/kinds/DebtLevel/blows.ts';
-import { debtLevel, hammerAt, inFront, looks, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
+import {
+  BLOW_SOUNDS,
+  debtLevel,
+  hammerAt,
+  inFront,
+  looseFloor,
+  mallet,
+  slab,
+  victim,
+} from '#script/view/kinds/DebtLevel/prefab.ts';
 import * as s from '#script/view/kinds/DebtLevel/safe/prefab.ts';
-import { alive, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, looks, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import debt, { CODE } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_251 } from './script.ts';
@@ -37,7 +46,7 @@ export default debtLevel(Level_251, 251, debt, {
   voices: { 老板: 'boss', 天选打工人: 'man' },
   lines: { [OUCH.him]: 'boss' },
   sounds: [
-    ...s.BLOW_SOUNDS,
+    ...BLOW_SOUNDS,
     '点击按键',
     '吃黄瓜',
     '打呼噜',
@@ -55,7 +64,7 @@ export default debtLevel(Level_251, 251, debt, {
     ['推开电视', d.dimSet],
     [`手机输${CODE}`, d.phone],
     ['简历选牛', d.pile, d.ox],
-    ['砸地砖', mallet, s.slab(TILE)],
+    ['砸地砖', mallet, slab(TILE)],
     ['喂他吃饼', d.pie, d.sleeper],
     ['点开抽屉', d.cabinet(false)],
     ['文件点两次', d.slips.leave],
@@ -90,9 +99,9 @@ export default debtLevel(Level_251, 251, debt, {
     usual(e('wastebasket'), -40, -40, 170),
     odd('眼圈发黑诊断书', d.slips.eyes, -20, 250, 150, { turn: 4 }),
     odd('假新闻', d.tape, -40, 80, 170, { turn: -14 }),
-    s.looseFloor('地砖', TILE, 130, -150),
+    looseFloor('地砖', TILE, 130, -150),
     odd('AI智能', d.chip, 130, -228, 200, { hidden: true }),
-    s.victim('老板', d.boss, 430, -170, { size: 1.4, moods: { daiji1: {} } }),
+    victim('老板', d.boss, 430, -170, { size: 1.4, moods: { daiji1: {} } }),
     node('老板头', { at: [430, 240], size: [260, 280] }),
 
     // The long desk

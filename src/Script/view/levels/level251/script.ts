@@ -1,8 +1,8 @@
-import { call, game, hide, Label, moveBy, moveTo, type Node, Skeleton, wait } from '#engine';
-import { GameEventName } from '#script/control/GameEventName.ts';
+import { call, hide, Label, moveBy, moveTo, type Node, Skeleton, wait } from '#engine';
 import { growCloseUp } from '#script/view/base/closeUp.ts';
 import { Flyers } from '#script/view/base/Flyers.ts';
 import { showOnly } from '#script/view/base/moves.ts';
+import { lock } from '#script/view/base/screenLock.ts';
 import { breakFloor, hitPerson, OUCH } from '#script/view/kinds/DebtLevel/blows.ts';
 import type { CounterForm } from '#script/view/kinds/DebtLevel/DebtCounter.ts';
 import { DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
@@ -19,6 +19,8 @@ const FINGER = '手指骨折诊断书';
 const TAPS = 5;
 /** Seconds in which saved hours rise from where they were saved. */
 const RISE = 0.8;
+/** From there they do not reach the boss's bubble. */
+const BELOW_WORDS = -60;
 /** Where the boss has left the picture. */
 const OUTSIDE = 1000;
 
@@ -56,7 +58,7 @@ export class Level_251 extends DebtLevel {
 
   protected override found(thing: Node): void {
     super.found(thing);
-    this.labels.raise(`-${this.clue.price}h`, thing, RISE);
+    this.labels.raise(`-${this.clue.price}h`, { x: thing.x, y: Math.min(thing.y, BELOW_WORDS) }, RISE);
     if ([WORKER, '拔电源'].includes(thing.name)) thing.active = true;
   }
   override ShowQiPaoKuang(who: string, text: string, voiced = true): void {
@@ -64,16 +66,14 @@ export class Level_251 extends DebtLevel {
     if (text === FAREWELL) this.walkOut();
   }
 
-  /** He has a date, and is stood up. Once the level is decided he comes back without a word, and the screen stays locked. */
+  /** He has a date, and is stood up. Once the level is decided he comes back without a word. */
   private walkOut(): void {
     const boss = this.part('老板');
     const { x, y } = boss;
     const back = (): void => {
-      if (this.decided) return;
-      this.say('回来');
-      game.events.emit(GameEventName.LOCK_SCREEN, false);
+      if (!this.decided) this.say('回来');
     };
-    game.events.emit(GameEventName.LOCK_SCREEN, true);
+    lock(this, 4);
     boss.run(wait(2), moveTo(0.5, OUTSIDE, y), wait(1), moveTo(0.5, x, y), call(back));
   }
 
@@ -84,7 +84,7 @@ export class Level_251 extends DebtLevel {
     const eaten = (): void => {
       this.OnAnswer(pie);
       sleeper.need(Skeleton).play('daiji', 0);
-      this.PlaySound('吃黄瓜');
+      this.PlaySound_Other('吃黄瓜');
     };
     const feed = (): void => {
       steams(false);
@@ -121,7 +121,7 @@ export class Level_251 extends DebtLevel {
     this.button('假新闻', (tape) => {
       screen.active = true;
       this.PlaySound('电视');
-      growCloseUp(this.node.child('电视'), { closed: () => this.OnAnswer(tape) });
+      this.study(tape, '电视');
     });
     const pushed = (): void => {
       if (!screen.active) return;

@@ -5,6 +5,7 @@ import {
   cropped,
   dark,
   doll,
+  drawer,
   emoji as e,
   light,
   line,
@@ -14,6 +15,8 @@ import {
   paper,
   path,
   photo,
+  priceTag,
+  print,
   rect,
   repaint,
   room,
@@ -21,7 +24,6 @@ import {
   toilet,
   word,
 } from '#art/kit/index.ts';
-import { priceTag } from '#script/view/kinds/DebtLevel/safe/prefab.ts';
 
 const ROSEWOOD = '#7a3328';
 const COBALT = '#2456b3';
@@ -124,14 +126,8 @@ export const sideboard = art(
     rect(8, 12, 404, 216, '#9c4f3c', 8) +
     rect(0, 0, 420, 26, ROSEWOOD, 10),
 );
-export const drawer = (open: boolean) =>
-  art(
-    370,
-    170,
-    open
-      ? rect(0, 0, 370, 160, dark(0.7), 8) + rect(0, 124, 370, 46, '#b8664e', 8) + oval(185, 146, 24, 10, C.amber)
-      : rect(0, 0, 370, 160, '#b8664e', 8) + oval(185, 80, 26, 26, 'none', { stroke: C.amber, 'stroke-width': 9 }),
-  );
+const DRAWER = { w: 370, h: 170, lip: 46, color: '#b8664e', ring: true };
+export const drawerLooks = { 关: drawer(false, DRAWER), 开: drawer(true, DRAWER) };
 /** A corner of the note shows below the vase, also when that is gone. */
 export const plinth = mix(
   220,
@@ -234,7 +230,7 @@ export const lessons = mix(
   170,
   rect(0, 0, 210, 170, C.pink, 14),
   [e('musical-keyboard'), 105, 56, 100],
-  [word('胎教课', { size: 52, font: 'text', color: C.white }), 105, 134],
+  [print('胎教课', 52, C.white), 105, 134],
 );
 export const foodBill = paper('饭费\n账单', 150, 180, { color: C.wine });
 const show = mix(
@@ -245,7 +241,7 @@ const show = mix(
   [vase[0], 280, 76, 76],
   [word('鉴宝', { size: 44, color: C.yellow }), 190, 60],
   rect(0, 142, 336, 44, C.yellow),
-  [word('我家真不差钱！', { size: 32, font: 'text' }), 168, 164],
+  [print('我家真不差钱！', 32), 168, 164],
 );
 export const [dimSet, litSet] = [television(), television(show)];
 

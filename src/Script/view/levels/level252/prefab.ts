@@ -2,9 +2,9 @@ import { emoji as e, mix, sofa } from '#art/kit/index.ts';
 import { circle, node, pic, spot } from '#art/prefab/index.ts';
 import { growingPages, person } from '#script/view/base/prefab.ts';
 import { OUCH } from '#script/view/kinds/DebtLevel/blows.ts';
-import { debtLevel, hammerAt, looks, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
+import { debtLevel, hammerAt, looseFloor, mallet, slab, victim } from '#script/view/kinds/DebtLevel/prefab.ts';
 import * as s from '#script/view/kinds/DebtLevel/safe/prefab.ts';
-import { odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { looks, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import debt, { CODE } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_252 } from './script.ts';
@@ -22,7 +22,7 @@ export default debtLevel(Level_252, 252, debt, {
     ['先砸花瓶', mallet, d.vase[0]],
     ['砸墙', mallet, d.wall],
     [`输入${CODE}`, s.safeDoor],
-    ['砸地板', mallet, s.slab(PLANK)],
+    ['砸地板', mallet, slab(PLANK)],
     ['敲叔叔', mallet, d.uncle],
     ['开抽屉剪沙发', e('scissors'), d.patch],
     ['点开厕所门', d.leaf],
@@ -43,8 +43,8 @@ export default debtLevel(Level_252, 252, debt, {
 
     // The family
     person('高中生', d.student, -590, -260, { size: 1.35, moods: { daiji: {} } }),
-    s.victim('女人', d.aunt, 330, -250, { size: 1.35 }),
-    s.victim('男人', d.uncle, -80, -290, {
+    victim('女人', d.aunt, 330, -250, { size: 1.35 }),
+    victim('男人', d.uncle, -80, -290, {
       size: 1.55,
       moods: { daiji: {}, da2: { mood: 'beaten' } },
       slots: { 戒指: { on: 'left', shows: { 金: ringed }, first: '金' } },
@@ -55,8 +55,8 @@ export default debtLevel(Level_252, 252, debt, {
     // In front
     usual(d.sideboard, -510, -880, 420),
     looks('电视机', { 关: d.dimSet, 开: d.litSet }, -510, -505, 360, [circle(360, 256)]),
-    looks('抽屉', { 关: d.drawer(false), 开: d.drawer(true) }, -510, -755, 370),
-    s.looseFloor('砸地板点', PLANK, 110, -440, s.goldBricks()),
+    looks('抽屉', d.drawerLooks, -510, -755, 370),
+    looseFloor('砸地板点', PLANK, 110, -440, s.goldBricks()),
     odd('塑料防水层', d.plastic, 110, -485, 240, { hidden: true }),
     usual(d.plinth, -160, -890, 210),
     s.breakable('青花瓷花瓶', d.vase, -160, -610, 180, [circle(180, 260)]),

@@ -1,10 +1,9 @@
 import { hide, moveBy, type Node, Skeleton } from '#engine';
-import { growCloseUp } from '#script/view/base/closeUp.ts';
 import { showOnly } from '#script/view/base/moves.ts';
-import { ClickType } from '#script/view/base/PictureViewport.ts';
 import { breakFloor, hitPerson, knockOut, OUCH } from '#script/view/kinds/DebtLevel/blows.ts';
 import { hammer } from '#script/view/kinds/DebtLevel/hammer.ts';
 import { SafeDebt } from '#script/view/kinds/DebtLevel/safe/SafeDebt.ts';
+import { switchOn } from '#script/view/kinds/DebtLevel/tools.ts';
 import { CODE, TOOTH } from './data.ts';
 
 /** His uncle was to keep the money for his studies. He has kept it in jade, gold and crickets. */
@@ -38,6 +37,7 @@ export class Level_252 extends SafeDebt {
   }
 
   private slideDoor(): void {
+    this.pressedAt = this.world.time;
     this.part('厕所门')
       .child('门扇')
       .run(moveBy(0.5, -230, 0));
@@ -46,9 +46,8 @@ export class Level_252 extends SafeDebt {
     this.PlaySound('推拉门');
   }
   private watch(set: Node): void {
-    set.child('开').active = true;
-    this.PlaySound('电视');
-    growCloseUp(this.node.child('电视'), { closed: () => this.OnAnswer(set) });
+    switchOn(this, set);
+    this.study(set, '电视');
   }
 
   /** They lie in the drawer, and go back there unless they cut the sofa open. */
@@ -70,10 +69,12 @@ export class Level_252 extends SafeDebt {
         .run(moveBy(0.5, -200, 0), hide());
       this.PlaySound('剪破');
     };
-    const putAway = (): void => {
-      if (this.clickType !== ClickType.holding) pull(false);
-    };
+    const putAway = (): void => pull(false);
     this.button('抽屉', () => pull(!scissors.active));
-    this.carry('剪刀', { drop: { on: this.part('补丁'), do: cut }, missed: () => this.scheduleOnce(putAway, 0.3) });
+    this.carry('剪刀', {
+      held: () => this.unschedule(putAway),
+      drop: { on: this.part('补丁'), do: cut },
+      missed: () => this.scheduleOnce(putAway, 0.3),
+    });
   }
 }

@@ -19,9 +19,9 @@ import {
   path,
   photo,
   rect,
-  sign,
   stand,
   steam,
+  tag,
   word,
 } from '#art/kit/index.ts';
 
@@ -70,7 +70,7 @@ export const compartment = mix(
         14,
       ),
   ),
-  [sign('硬卧 8 车', '#2f6b55', { stick: false }), 630, 1046, 200],
+  [tag('硬卧 8 车', '#2f6b55'), 630, 1046, 200],
   line('M530 300v50M970 300v50', C.steel, 6),
   [e('billed-cap'), 546, 366, 84],
   [e('handbag'), 956, 384, 90],
@@ -108,7 +108,7 @@ export const snorer = mix(
   [asleep(lying(doll('uncle', { mood: 'asleep', build: 'stout' })), ''), 225, 235],
   line('M170 190q10-50 60-80M200 200q30-50 100-80M140 170q0-40 30-70', C.white, 9),
   path('M150 70Q220-20 310 20T450 30L430 100Q370 120 300 84T170 110z', BLANKET),
-  [word('呼——', { size: 64, color: C.navy }), 84, 70, 150, -14],
+  [word('呼——', { size: 64, color: C.navy }), 130, 62, 120, -14],
 );
 export const garden = mix(
   450,
@@ -149,7 +149,7 @@ export const feet = mix(
     185,
   ],
   fumes,
-  [e('foot'), 390, 230, 140, 0, true],
+  [e('foot'), 350, 210, 140, 0, true],
   [e('skull'), 340, 50, 70, 12],
 );
 export const eater = doll('aunt', { posture: 'sit', arms: ['hold', 'mouth'], mood: 'sick' });

@@ -1,6 +1,7 @@
 import { C } from '#art/kit/index.ts';
 import { bundle, pic } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { step } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { FLOOR, LOWER, MIDDLE, RACK, TABLE, UPPER } from './drawings.ts';
 import { Level_253 } from './script.ts';

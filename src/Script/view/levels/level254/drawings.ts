@@ -18,6 +18,7 @@ import {
   palmFan,
   path,
   photo,
+  print,
   rect,
   splash,
   television,
@@ -25,7 +26,6 @@ import {
   word,
 } from '#art/kit/index.ts';
 
-const text = (words: string, size: number, color: string = C.ink) => word(words, { size, color, font: 'text' });
 const WATER = '#35b6f2';
 
 // ---- Who sells, and who is to buy
@@ -81,7 +81,7 @@ export const flat = mix(
 );
 
 // ---- Two taps
-export const cooler = mix(340, 220, [airConditioner(), 170, 70, 330], [text('人工智能', 44, C.blue), 160, 50]);
+export const cooler = mix(340, 220, [airConditioner(), 170, 70, 330], [print('人工智能', 44, C.blue), 160, 50]);
 export const fanner = mix(
   340,
   220,
@@ -149,7 +149,7 @@ export const basin = mix(
   230,
   400,
   rect(40, 4, 150, 96, C.white, 16),
-  [text('直饮水', 44, C.blue), 115, 52],
+  [print('直饮水', 44, C.blue), 115, 52],
   line('M115 100V140', C.steel, 22),
   path('M86 260H144L156 398H74z', '#eef2f9'),
   path('M6 220H224Q214 296 115 296T6 220', C.white),
@@ -169,7 +169,7 @@ export const plaque = mix(
   400,
   150,
   rect(20, 30, 376, 116, C.paper, 4),
-  [text('抵押', 44, C.red), 330, 124],
+  [print('抵押', 44, C.red), 330, 124],
   line('M30 4H370', C.steel, 6),
   rect(4, 6, 392, 112, C.wine, 12),
   rect(14, 16, 372, 92, 'none', 8, { stroke: C.yellow, 'stroke-width': 5 }),
@@ -179,8 +179,8 @@ export const seal = mix(
   400,
   150,
   rect(4, 6, 392, 140, C.paper, 4),
-  [text('二手房', 58), 200, 44],
-  [text('已抵押5次', 58, C.red), 200, 108],
+  [print('二手房', 58), 200, 44],
+  [print('已抵押5次', 58, C.red), 200, 108],
   line('M16 20L70 134M384 20L330 134', C.red, 8),
 );
 export const wetPaint = mix(
@@ -189,7 +189,7 @@ export const wetPaint = mix(
   path('M40 50L56 0L90 36L140 2L176 36L226 4L244 50z', '#3c3038'),
   path('M20 30Q140 0 260 30V200q-14 60-28 0q-20 20-40 0q-14 90-30 0H90q-14 70-28 0H20z', '#fffdf6'),
   line('M44 160H236M44 184H200', dark(0.06), 10),
-  [text('新刷的墙\n请勿擦拭', 48, C.blue), 140, 104],
+  [print('新刷的墙\n请勿擦拭', 48, C.blue), 140, 104],
 );
 export const scorch = art(
   300,
@@ -204,7 +204,7 @@ export const stuffing = mix(
   [e('rolled-up-newspaper'), 150, 80, 110, 20],
   [e('fire'), 176, 40, 64],
   rect(30, 124, 160, 54, C.paper, 6),
-  [text('隔热层', 46, C.red), 110, 151],
+  [print('隔热层', 46, C.red), 110, 151],
 );
 export const school = mix(
   300,
@@ -214,8 +214,8 @@ export const school = mix(
   rect(20, 70, 260, 186, C.pink, 8),
   path('M4 76L150 10L296 76z', C.red),
   rect(34, 82, 232, 112, C.white, 10),
-  [text('清北', 58, C.violet), 150, 112],
-  [text('幼儿园', 48, C.red), 150, 166],
+  [print('清北', 58, C.violet), 150, 112],
+  [print('幼儿园', 48, C.red), 150, 166],
   [e('playground-slide'), 70, 240, 96],
   [e('carousel-horse'), 230, 240, 90],
 );
@@ -238,7 +238,7 @@ export const curtains = (width: number) =>
         ),
     ),
     width > 200 ? rect(90, 150, 260, 80, C.yellow, 10) : '',
-    width > 200 ? [text('窗外即名校', 48, C.wine), 220, 190] : '',
+    width > 200 ? [print('窗外即名校', 48, C.wine), 220, 190] : '',
     line('M8 14H432', C.amber, 16),
   );
 
@@ -252,7 +252,7 @@ export const broadcast = cropped(
     [e('chart-increasing'), 290, 90, 140],
     [anchor, 110, 130, 170],
     rect(0, 176, 400, 64, C.red),
-    [text('本楼明天涨十倍！', 44, C.white), 200, 208],
+    [print('本楼明天涨十倍！', 44, C.white), 200, 208],
   ),
 );
 export const telly = mix(
@@ -260,7 +260,7 @@ export const telly = mix(
   244,
   television(null, 340).svg,
   rect(14, 14, 312, 176, C.navy, 6),
-  [text('楼市快讯', 60, C.white), 170, 70],
+  [print('楼市快讯', 60, C.white), 170, 70],
   [e('play-button'), 170, 146, 66],
 );
 export const news = television(broadcast, 620);
@@ -268,7 +268,7 @@ export const leaflet = mix(
   180,
   210,
   rect(4, 4, 172, 202, C.paper, 8),
-  [text('物业费', 50, C.red), 90, 46],
+  [print('物业费', 50, C.red), 90, 46],
   line(
     many(5, (i) => `M24 ${96 + i * 22}H156`),
     C.steel,
@@ -293,8 +293,8 @@ export const fees = mix(
     mix(
       600,
       720,
-      [text(what, 48), 170, 200 + i * 100],
-      [text(`${yuan}元`, 48, C.red), 470, 200 + i * 100],
+      [print(what, 48), 170, 200 + i * 100],
+      [print(`${yuan}元`, 48, C.red), 470, 200 + i * 100],
       line(`M44 ${248 + i * 100}H556`, C.silver, 4),
     ).svg,
   ]),

@@ -2,9 +2,8 @@ import { C, chandelier, clothTable, drawers, house, puppet, shelf } from '#art/k
 import { actor, answer, pic } from '#art/prefab/index.ts';
 import { growingPages, person } from '#script/view/base/prefab.ts';
 import { OUCH } from '#script/view/kinds/DebtLevel/blows.ts';
-import { debtLevel, disguised, fitting, hammerAt, looks, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
-import { victim } from '#script/view/kinds/DebtLevel/safe/prefab.ts';
-import { odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { debtLevel, disguised, fitting, hammerAt, mallet, victim } from '#script/view/kinds/DebtLevel/prefab.ts';
+import { looks, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import debt from './data.ts';
 import * as d from './drawings.ts';
 import { Level_254 } from './script.ts';
@@ -67,7 +66,7 @@ export default debtLevel(Level_254, 254, debt, {
     pic('被烧过的墙', d.scorch, -280, 490, 340, { look: 'bare', hidden: true }),
     odd('隔热层', d.stuffing, -280, 350, 220, { hidden: true }),
     usual(shelf(C.oak, 300), 80, 272, 300),
-    odd('假新闻', d.telly, 80, 310, 330, {}, [pic('画面', d.broadcast, 0, 19, 290, { look: 'bare', hidden: true })]),
+    odd('假新闻', d.telly, 80, 310, 330, {}, [pic('开', d.broadcast, 0, 19, 290, { look: 'bare', hidden: true })]),
     disguised('二手抵押房', d.plaque, d.seal, 490, 745, 400),
     pic('窗户', d.sash, 490, 450, 440, { look: 'paper' }, [
       looks('帘', { 关: d.curtains(210), 开: d.curtains(60) }, 0, 0, 440),

@@ -1,17 +1,17 @@
 import { call, moveTo, type Node, quadIn, Skeleton, turnTo, wait } from '#engine';
-import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
+import { fadeIn, showOnly } from '#script/view/base/moves.ts';
 import { hitPerson, OUCH } from '#script/view/kinds/DebtLevel/blows.ts';
 import { type CloseUp, DebtLevel, type EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import { fixtures } from '#script/view/kinds/DebtLevel/fixture.ts';
 import { hammer } from '#script/view/kinds/DebtLevel/hammer.ts';
-import { knockOff, quake, switchOn, unlock, wiper } from '#script/view/kinds/DebtLevel/tools.ts';
+import { giveWay, knockOff, quake, switchOn, unlock, wiper } from '#script/view/kinds/DebtLevel/tools.ts';
 
 /** A flat next to a famous school. Nothing in it bears a second look. */
 export class Level_254 extends DebtLevel {
   override end: EndForm = { spare: 100 };
   override propRests = 0.5;
   override closeUps: Record<string, CloseUp> = {
-    假新闻: { overlay: '电视', to: 1, seconds: 0.5, opens: () => switchOn(this, '假新闻') },
+    假新闻: { overlay: '电视', to: 1, seconds: 0.5, opens: () => switchOn(this, this.part('假新闻')) },
     天价物业费: { overlay: '物业费', to: 0.6, seconds: 0.5 },
   };
 
@@ -21,7 +21,10 @@ export class Level_254 extends DebtLevel {
       智能空调: { sound: '空调' },
       海藻过滤系统: { sound: '水龙头' },
       马桶喷泉: { sound: '喷泉', fades: 'in' },
-      电线短路: { fades: 'across', does: (wiring) => this.scheduleOnce(() => this.spark(wiring), 0.5) },
+      电线短路: {
+        fades: 'across',
+        does: (wiring) => this.scheduleOnce(() => wiring.active && this.spark(wiring), 0.5),
+      },
       高端淋浴: { sound: '水管', outside: '水管特效' },
     });
     this.button('吊灯', (lamp) => this.fall(lamp), true);
@@ -31,7 +34,7 @@ export class Level_254 extends DebtLevel {
       砸地板点: { from: [-250, 200], sound: '砸地', ends: 0.4, rests: 1, does: () => this.breakFloor() },
       销售: { ...hitPerson(this, '销售', { cry: OUCH.him, from: [-320, 380], times: 2 }), rests: 1 },
     }); // biome-ignore format: one strike a line
-    wiper(this, '抹布', { 墙: { ends: () => this.lay('墙', '被烧过的墙', '隔热层') } });
+    wiper(this, '抹布', { 墙: { ends: (wall) => giveWay(this, [wall, this.part('被烧过的墙')], ['隔热层']) } });
     this.setUpHero();
     this.part('绿草地').once('found', () => (this.part('绿地').active = this.part('地面碎').active = false));
     this.part('幼儿园').once('found', (school: Node) => (school.active = true));
@@ -57,13 +60,11 @@ export class Level_254 extends DebtLevel {
   private breakFloor(): void {
     quake(this);
     fadeIn(this.part('绿地'), 0.5);
-    this.lay('砸地板点', '地面碎', '绿草地');
+    giveWay(this, [this.part('砸地板点'), this.part('地面碎')], ['绿草地']);
   }
-  /** A surface gives way to the damage, and the clue in it is there at once. */
-  private lay(surface: string, damage: string, clue: string): void {
-    fadeOut(this.part(surface), 0.5);
-    fadeIn(this.part(damage), 0.5);
-    this.part(clue).active = true;
+
+  protected override replyOf(name: string): string {
+    return super.replyOf(name === '床' && this.part('床').child('塌').active ? '塌床' : name);
   }
 
   /** He has a word to say, until he has tried the bed. */

@@ -19,8 +19,8 @@ import {
   rect,
   room,
   SKINS,
-  sign,
   stand,
+  tag,
   word,
 } from '#art/kit/index.ts';
 
@@ -55,7 +55,7 @@ export const morgue = art(
     many(9, (i) => put(drawer(`0${i + 1}`), 200 + (i % 3) * 280, 350 + Math.floor(i / 3) * 240)) +
     rect(1130, 400, 340, 600, SHEET, 8) +
     rect(1150, 420, 300, 580, COLD) +
-    put(sign('太平间', C.navy, { stick: false }), 1300, 320, 260) +
+    put(tag('太平间', C.navy), 1300, 320, 260) +
     path('M570 110H950L1250 1560H270z', light(0.1)) +
     oval(700, 1540, 520, 50, dark(0.14)),
 );

@@ -1,8 +1,9 @@
 import { bin, C, clock, clothTable, emoji as e, incense, stool } from '#art/kit/index.ts';
 import { bundle, caption, jsonFile, pic, ref, states, use } from '#art/prefab/index.ts';
 import { Widget } from '#engine';
+import { step } from '#script/view/base/prefab.ts';
 import { tipEntries } from '#script/view/kinds/FindPicture/FindTipEntry.ts';
-import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_255 } from './script.ts';
 

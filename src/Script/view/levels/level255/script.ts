@@ -2,7 +2,7 @@ import type { Node } from '#engine';
 import { showOnly } from '#script/view/base/moves.ts';
 import { showTips } from '#script/view/base/tipBanner.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
-import type { FindTipEntry } from '#script/view/kinds/FindPicture/FindTipEntry.ts';
+import { type FindTipEntry, remarkOn } from '#script/view/kinds/FindPicture/FindTipEntry.ts';
 import { Level_232 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** The employee of the year is in the morgue, and still at work. Every find gets a remark. */
@@ -18,15 +18,19 @@ export class Level_255 extends Level_232 {
     };
     this.button('柜门', open, true);
     this.button('手机', () => this.uncover('加班短信', 0.25), true);
-    warnOfHorror();
+    warnOfHorror(this);
   }
   private uncover(name: string, after: number): void {
     this.scheduleOnce(() => void (this.part(name).active = true), after);
   }
 
   protected override found(answer: Node): void {
-    const record = this.levelData.find(({ name }) => name === answer.name);
-    if (record) showTips(this.tipsNode, record.clickStr);
+    const remark = remarkOn(answer.name, this.levelData);
+    if (remark) this.ShowTips(remark);
     super.found(answer);
+  }
+  /** Shows a line on the banner, in place of the last. */
+  ShowTips(text: string): void {
+    showTips(this.tipsNode, text);
   }
 }

@@ -13,6 +13,7 @@ import {
   path,
   photo,
   pine,
+  print,
   put,
   rect,
   splash,
@@ -22,7 +23,6 @@ import {
 
 const GOLD = '#f2b632';
 const STONE = '#b6b3c4';
-const label = (text: string, size: number, color: string = C.ink) => word(text, { size, color, font: 'text' });
 
 export const seller = doll('uncle', {
   hair: 'combover',
@@ -84,7 +84,7 @@ export const washroom = mix(
   path('M0 84L130 4L260 84z', GOLD),
   rect(76, 176, 108, 150, C.wood, 12),
   oval(164, 256, 8, 8, GOLD),
-  [label('独立卫浴', 50, C.wine), 130, 128],
+  [print('独立卫浴', 50, C.wine), 130, 128],
   line('M20 290l30-14l-8-30M240 200l-24 16l10 26', dark(0.3), 5),
 );
 export const potty = mix(
@@ -110,12 +110,12 @@ const plan = (...on: string[]): Art =>
 const grime = (x: number, y: number) =>
   line(`M${x - 70} ${y - 34}l130-12l-136 48l146-14l-136 50l124-8`, '#8b7a66', 46, { opacity: 0.92 }) +
   put(e('spider-web'), x + 44, y - 30, 90);
-export const dirtyPlan = plan(put(label('超大户型', 56, C.wine), 140, 60), grime(140, 170));
+export const dirtyPlan = plan(put(print('超大户型', 56, C.wine), 140, 60), grime(140, 170));
 export const truePlan = plan(
   rect(26, 26, 228, 216, C.blush),
   rect(206, 194, 48, 48, C.jade),
-  put(label('公摊\n90%', 72, C.wine), 124, 122),
-  put(label('你', 38, C.white), 230, 218),
+  put(print('公摊\n90%', 72, C.wine), 124, 122),
+  put(print('你', 38, C.white), 230, 218),
 );
 const stele = (...on: string[]): Art =>
   mix(
@@ -126,9 +126,9 @@ const stele = (...on: string[]): Art =>
     rect(2, 286, 226, 42, STONE, 8),
     ...on,
   );
-export const dirtyStele = stele(put(label('样板碑', 52, C.white), 115, 76), grime(115, 196));
+export const dirtyStele = stele(put(print('样板碑', 52, C.white), 115, 76), grime(115, 196));
 const bill = (text: string, color: string, y: number, turn: number) =>
-  put(mix(200, 72, rect(0, 0, 200, 72, color, 4), [label(text, 48), 100, 36]), 115, y, 200, turn);
+  put(mix(200, 72, rect(0, 0, 200, 72, color, 4), [print(text, 48), 100, 36]), 115, y, 200, turn);
 export const plastered = stele(
   bill('开锁', C.white, 74, -8),
   bill('通下水道', C.yellow, 156, 5),
@@ -139,7 +139,7 @@ export const casket = mix(
   200,
   rect(20, 60, 180, 134, C.oak, 8),
   path('M2 70L40 20H180L218 70z', GOLD),
-  [label('金丝楠', 50, C.white), 110, 128],
+  [print('金丝楠', 50, C.white), 110, 128],
   line('M150 72l-14 22l18 10M40 194l14-28', C.night, 5),
 );
 export const lunchbox = mix(
@@ -150,7 +150,7 @@ export const lunchbox = mix(
   [e('poultry-leg'), 146, 76, 84],
   path('M6 100H214L194 196H26z', C.white),
   rect(2, 96, 216, 16, C.silver, 8),
-  [label('盒饭', 56, C.red), 110, 154],
+  [print('盒饭', 56, C.red), 110, 154],
 );
 export const dust = e('collision');
 export const pipe = mix(
@@ -161,13 +161,13 @@ export const pipe = mix(
   rect(88, 240, 54, 24, C.silver, 4),
 );
 export const fountain = mix(230, 330, [e('fountain'), 115, 200, 230], rect(14, 262, 202, 66, C.jade, 10), [
-  label('智能洒水', 46, C.white),
+  print('智能洒水', 46, C.white),
   115,
   295,
 ]);
 export const leak = mix(300, 240, [splash(), 150, 120, 290]);
 export const seat = mix(280, 330, [throne(), 140, 175, 280], rect(50, 262, 180, 62, C.wine, 10), [
-  label('请试坐', 48, C.white),
+  print('请试坐', 48, C.white),
   140,
   293,
 ]);
@@ -177,7 +177,7 @@ export const heap = mix(
   path('M10 326L40 200L150 230L130 326z', '#d9a066'),
   path('M110 326L170 170L270 220L262 326z', '#c68a4e'),
   path('M60 210L110 130L160 180z', GOLD),
-  [label('易碎', 56, C.wine), 196, 268, 112, 14],
+  [print('易碎', 56, C.wine), 196, 268, 112, 14],
   line('M60 300v-50l-14 16m14-16l14 16', C.walnut, 7),
 );
 export const pit = mix(330, 220, oval(165, 120, 160, 92, '#69392b'));
@@ -203,7 +203,7 @@ export const tea = mix(
   line('M220 170L250 20', C.rose, 22),
   line('M90 130V60', C.oak, 12),
   rect(4, 10, 206, 70, C.paper, 10),
-  [label('奶茶畅饮', 48, C.wine), 107, 45],
+  [print('奶茶畅饮', 48, C.wine), 107, 45],
 );
 const husky = e('wolf');
 export const digger = mix(
@@ -243,7 +243,7 @@ export const toad = mix(
   190,
   [e('frog', { '#00d26a': GOLD, '#86d72f': GOLD }), 90, 76, 150],
   rect(4, 128, 172, 60, C.red, 10),
-  [label('摸即请', 48, C.white), 90, 158],
+  [print('摸即请', 48, C.white), 90, 158],
 );
 export const cloth = mix(
   190,
@@ -259,7 +259,7 @@ export const telly = mix(
   210,
   rect(0, 0, 240, 180, C.night, 16),
   rect(14, 14, 212, 152, C.navy, 8),
-  [label('新闻', 60, C.sky), 120, 90],
+  [print('新闻', 60, C.sky), 120, 90],
   rect(70, 180, 100, 28, C.night, 8),
 );
 export const screen = mix(212, 152, rect(0, 0, 212, 152, C.sky, 8), [e('metro'), 106, 76, 130]);
@@ -274,13 +274,13 @@ export const news = mix(
   [e('collision'), 350, 200, 130],
   [e('ghost'), 540, 110, 110, 14],
   rect(24, 350, 592, 126, C.red),
-  [label('地铁18号线下月开工\n将从本墓园正中穿过', 46, C.white), 320, 413],
+  [print('地铁18号线下月开工\n将从本墓园正中穿过', 46, C.white), 320, 413],
 );
 export const deed = mix(
   190,
   220,
   rect(4, 4, 182, 212, C.white, 8),
-  [label('合同', 62), 95, 58],
+  [print('合同', 62), 95, 58],
   line('M30 120H160M30 150H160M30 180H100', C.silver, 8),
   oval(140, 176, 30, 30, 'none', { stroke: C.red, 'stroke-width': 7 }),
 );
@@ -289,11 +289,7 @@ export const contract = mix(
   1200,
   rect(0, 0, 1000, 1200, C.paper, 24),
   [word('二手墓地转让合同', { size: 104, color: C.wine }), 500, 160],
-  [
-    word('成色：九成新\n原住户：王大爷\n入住时间：七天\n转让原因：太吵，气活了', { size: 72, font: 'text', gap: 0.6 }),
-    500,
-    580,
-  ],
+  [print('成色：九成新\n原住户：王大爷\n入住时间：七天\n转让原因：太吵，气活了', 72, C.ink, { gap: 0.6 }), 500, 580],
   [e('raised-hand', { '#ffc83d': C.red }), 760, 1020, 200, 14],
   [word('王大爷', { size: 100, font: 'brush' }), 440, 1030],
 );

@@ -2,8 +2,8 @@ import { emoji as e } from '#art/kit/index.ts';
 import { circle, node, pic } from '#art/prefab/index.ts';
 import { growingPages, person } from '#script/view/base/prefab.ts';
 import { OUCH } from '#script/view/kinds/DebtLevel/blows.ts';
-import { blast, debtLevel, disguised, hammerAt, looks, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
-import { alive, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { blast, debtLevel, disguised, hammerAt, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
+import { alive, looks, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import debt from './data.ts';
 import * as d from './drawings.ts';
 import { Level_256 } from './script.ts';
@@ -70,7 +70,7 @@ export default debtLevel(Level_256, 256, debt, {
     usual(d.counter, 330, -890, 760),
     { ...sample, children: [...sample.children, pic('碎片', d.dust, 0, 0, 240, { hidden, look })] },
     odd('二手墓地转让合同', d.deed, 320, -672, 185),
-    odd('新闻报道', d.telly, 565, -672, 240, {}, [pic('画面', d.screen, 0, 15, 212, { hidden, look: 'bare' })]),
+    odd('新闻报道', d.telly, 565, -672, 240, {}, [pic('开', d.screen, 0, 15, 212, { hidden, look: 'bare' })]),
     odd('开光金蟾', d.toad, 580, -868, 165),
     pic('抹布', d.cloth, 110, -812, 180, { look }),
     hammerAt(350, -795, 78),

@@ -1,10 +1,18 @@
 import { fadeTo, hide, moveTo, type Node, remove, Skeleton, scaleTo, together, type Vec2, wait } from '#engine';
-import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
-import { OUCH } from '#script/view/kinds/DebtLevel/blows.ts';
+import { OUCH, reel } from '#script/view/kinds/DebtLevel/blows.ts';
 import { type CloseUp, DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import { fixtures } from '#script/view/kinds/DebtLevel/fixture.ts';
 import { hammer } from '#script/view/kinds/DebtLevel/hammer.ts';
-import { blend, daze, explode, knockOff, quake, switchOn, unlock, wiper } from '#script/view/kinds/DebtLevel/tools.ts';
+import {
+  blend,
+  explode,
+  giveWay,
+  knockOff,
+  quake,
+  switchOn,
+  unlock,
+  wiper,
+} from '#script/view/kinds/DebtLevel/tools.ts';
 
 const SELLER = '墓总';
 /** Each stands in the picture twice, with 1 and 2 after its name, and counts once. */
@@ -16,7 +24,7 @@ export class Level_256 extends DebtLevel {
   override keepsFinds = true;
   override propRests = 0.5;
   override closeUps: Record<string, CloseUp> = {
-    新闻报道: { overlay: '电视', to: 1, seconds: 0.5, opens: () => switchOn(this, '新闻报道') },
+    新闻报道: { overlay: '电视', to: 1, seconds: 0.5, opens: () => switchOn(this, this.part('新闻报道')) },
     二手墓地转让合同: { overlay: '合同', to: 0.6, seconds: 0.5 },
   };
 
@@ -31,16 +39,11 @@ export class Level_256 extends DebtLevel {
       this.PlaySound('巴掌');
       doll.play('beida', 1);
     };
-    const reel = (): void => {
-      doll.play('da', 2);
-      this.PlaySound(OUCH.him);
-      daze(seller);
-    };
     hammer(this, '锤子', {
       卫生间: { from: [0, -50], sound: '巴掌', ends: 0.6, rests: 1, steps: [[0, () => unlock(toilet)], [0.3, () => knockOff(toilet)]] },
       样板盒: { from: [0, -100], sound: '砸地', ends: 0.4, rests: 1, does: () => this.crack(sample) },
       砸地板点: { from: [0, -100], sound: '砸地', ends: 0.4, rests: 1, does: () => this.breakGround() },
-      [SELLER]: { from: [-50, 150], ends: 0.6, rests: 1, again: true, steps: [[0.4, slap], [0.9, reel]] },
+      [SELLER]: { from: [-50, 150], ends: 0.6, rests: 1, again: true, steps: [[0.4, slap], [0.9, () => reel(this, seller, OUCH.him, 2)]] },
     }); // biome-ignore format: one strike a line
     const wipe = { begins: (thing: Node) => blend(thing, 0.6), ends: unlock };
     wiper(this, '抹布', { 公摊面积: { above: 140, ...wipe }, 样板碑: { above: 100, ...wipe } });
@@ -62,16 +65,17 @@ export class Level_256 extends DebtLevel {
     splinters.run(fadeTo(0.5, 255), wait(0.5), fadeTo(0.2, 0), hide());
   }
   private breakGround(): void {
-    const rubble = this.part('砸地板点/地面碎');
     quake(this);
-    fadeOut(this.part('砸地板点/地面'), 0.5);
-    fadeIn(rubble, 0.5);
-    this.scheduleOnce(() => fadeOut(rubble, 1), 0.5);
-    this.part('奶茶畅饮').active = true;
+    giveWay(this, [this.part('砸地板点/地面'), this.part('砸地板点/地面碎')], ['奶茶畅饮'], 0.5);
   }
 
+  /** The seller has two lines, and says them by turns. */
+  override OnAnswer(thing: Node): boolean {
+    if (thing.name === SELLER) this.sellerTaps++;
+    return super.OnAnswer(thing);
+  }
   protected override replyOf(name: string): string {
-    return super.replyOf(name) + (name === SELLER && this.sellerTaps++ % 2 ? '1' : '');
+    return super.replyOf(name) + (name === SELLER && this.sellerTaps % 2 === 0 ? '1' : '');
   }
 
   protected override entryOf({ name }: Node): string {

@@ -1,13 +1,14 @@
 import type { Debt } from '#script/view/kinds/DebtLevel/Debt.ts';
 
 export default {
-  owes: 8800,
+  owes: 7700,
   finds: 10,
   claimant: '销售',
   entries: {
     人物1: '这架飞机，坐过的都没回来投诉。',
     成功: '不要钱，送你了。今晚就给你烧过去……',
     失败: '钱不够？没事，让你家里人烧给我。',
+    凑数: '白送你都行！登机牌有十格，填满才能飞！',
   },
   clues: {
     风扇引擎: [1200, '电风扇怎么了？三挡还能摇头呢！'],

@@ -18,6 +18,7 @@ import {
   paperServant,
   path,
   photo,
+  print,
   put,
   rect,
   word,
@@ -118,7 +119,7 @@ export const carpet = mix(
   path('M10 4H250L446 716H70z', C.red),
   line('M30 8L102 712M232 8L414 712', GOLD, 9),
   [word('VIP', { size: 110, color: GOLD }), 226, 450],
-  [word('按步收费', { size: 52, color: C.butter, font: 'text' }), 246, 580],
+  [print('按步收费', 52, C.butter), 246, 580],
 );
 export const lantern = mix(
   170,

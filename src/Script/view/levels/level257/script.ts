@@ -51,7 +51,7 @@ export class Level_257 extends DebtLevel {
     this.part('喇叭').once('found', () => this.PlaySound_Other('自行车铃'));
 
     this.ChangeScene(OUTSIDE);
-    warnOfHorror();
+    warnOfHorror(this);
   }
 
   private openDoor(): void {
@@ -67,6 +67,7 @@ export class Level_257 extends DebtLevel {
   /** Goes outside or into the cabin. What the data give a scene is gone by then if it has been found. */
   ChangeScene(scene: number): void {
     this.scenes.show(scene);
+    this.dialogue.speech.quiet();
     for (const { name, sceneType = -1 } of Object.values(this.priceDataMap)) {
       const thing = this.clickNodeData[name];
       if (!thing || sceneType === -1) continue;

@@ -20,6 +20,8 @@ export const GUEST = {
   repents: '额，我错了！',
   hangs: '救我救我',
   hides: '好像有人来了先找个地方躲起来',
+  isShutOut: '柜门还关着呢！',
+  isTooTall: '站着塞不进去，得蹲下！',
 };
 export const WATCH_OUT = '请仔细观察房间的变化';
 export const INVITATION = '既然来了，就多留一会吧！';

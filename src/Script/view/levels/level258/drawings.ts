@@ -17,6 +17,7 @@ import {
   oval,
   path,
   photo,
+  print,
   put,
   rect,
   sfx,
@@ -63,11 +64,7 @@ const rules = mix(
   420,
   rect(0, 0, 500, 420, '#e3d2a4', 6),
   [brush('住店须知', 72, C.wine), 250, 70],
-  [
-    word('棺盖严，纸烧净\n鞋摆床前莫出窗\n牌位上桌灯不灭\n镜照邪画，蹲进柜', { size: 54, font: 'text', gap: 0.3 }),
-    250,
-    260,
-  ],
+  [print('棺盖严，纸烧净\n鞋摆床前莫出窗\n牌位上桌灯不灭\n镜照邪画，蹲进柜', 54, C.ink, { gap: 0.3 }), 250, 260],
 );
 const scroll = (...inside: string[]) =>
   mix(

@@ -1,11 +1,10 @@
 import { C, paperServant, puppet } from '#art/kit/index.ts';
-import { actor, bundle, caption, node, overlay, pic, ref, speech, spoken, use } from '#art/prefab/index.ts';
+import { actor, bundle, caption, inTime, node, overlay, pic, ref, speech, spoken, use } from '#art/prefab/index.ts';
 import { Widget } from '#engine';
 import { endView } from '#script/view/base/ending/prefab.ts';
 import { checklist, person } from '#script/view/base/prefab.ts';
 import { StopPropagation } from '#script/view/base/StopPropagation.ts';
-import { looks } from '#script/view/kinds/DebtLevel/prefab.ts';
-import { alive, findLevel } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, findLevel, looks } from '#script/view/kinds/FindPicture/prefab.ts';
 import { EYES_OPEN, GUEST, INVITATION } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_258 } from './script.ts';
@@ -97,7 +96,7 @@ export default bundle({
       ],
     }),
   },
-  lines: { ...spoken('man', Object.values(GUEST)), [INVITATION]: 'ghost' },
+  lines: { ...inTime(spoken('man', Object.values(GUEST)), 2), [INVITATION]: 'ghost' },
   sounds: [
     ['bgm', '夜半'], ['雷', '打雷'], '敲门声', ['诡异物品', '突然出现'], '棺材板关上', ['烧毁', '燃烧'], '脚步渐进', '被子摩擦', '滑动2',
     ['摆放牌位', '敲木板'], ['剪破', '剪刀'], ['柜门开', '开柜门'], ['柜门关', '关柜门'], '诡异笑声',

@@ -162,6 +162,7 @@ export const rounds: Record<keyof typeof HauntRound, (room: Level_258) => void> 
   八卦镜拖到画上(room) {
     const [mirror, painting] = [room.part('八卦镜'), show(room, '诡异的画')];
     showOnly(room.part('柜子'), 0);
+    mirror.active = false;
     const banish = (): void => {
       mirror.setPosition(painting.x, painting.y);
       fadeOut(painting, 0.5);
@@ -195,10 +196,17 @@ export const rounds: Record<keyof typeof HauntRound, (room: Level_258) => void> 
     showOnly(guest.setPosition(LANDS.x, LANDS.y), 'shu1');
     room.scheduleOnce(() => room.ShowQiPaoKuang(GUEST.hides), 1);
     const crouches = (): boolean => guest.child('shu2').active;
-    const changePose = (): void => {
-      showOnly(guest, crouches() ? 'shu1' : 'shu2');
+    const goBack = (): void => {
       prop.pause(room.propRests);
       prop.goHome(room.fliesHome);
+    };
+    const changePose = (): void => {
+      showOnly(guest, crouches() ? 'shu1' : 'shu2');
+      goBack();
+    };
+    const refuse = (): void => {
+      room.ShowQiPaoKuang(crouches() ? GUEST.isShutOut : GUEST.isTooTall);
+      goBack();
     };
     const climbIn = (): void => {
       showOnly(guest.setPosition(cabinet.x, cabinet.y - 125), 'shu4');
@@ -208,7 +216,11 @@ export const rounds: Record<keyof typeof HauntRound, (room: Level_258) => void> 
       nextIn(room, 0.8);
     };
     const fits = (): boolean => crouches() && cabinet.child('开').active;
-    const prop = room.carry('人', { tap: changePose, drop: { on: cabinet, when: fits, do: climbIn } });
+    const drop = [
+      { on: cabinet, when: fits, do: climbIn },
+      { on: cabinet, again: true, do: refuse },
+    ];
+    const prop = room.carry('人', { tap: changePose, drop });
   },
 
   游戏结束: (room) => room.ShowEndView(),

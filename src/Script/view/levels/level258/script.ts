@@ -1,19 +1,21 @@
-import { call, fadeTo, game, hide, moveTo, type Node, wait } from '#engine';
-import { GameEventName } from '#script/control/GameEventName.ts';
+import { call, fadeTo, hide, moveTo, type Node, wait } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { showEndView } from '#script/view/base/ending/EndView.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import { fadeIn, fadeOut, pulses, showOnly } from '#script/view/base/moves.ts';
 import { Speech } from '#script/view/base/Speech.ts';
+import { lock } from '#script/view/base/screenLock.ts';
 import { showTips } from '#script/view/base/tipBanner.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
-import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { EYES_OPEN, GUEST, HauntRound, INVITATION, WATCH_OUT } from './data.ts';
 import { rounds } from './rounds.ts';
 
-const CHANGES = Object.values(rounds);
+/** What comes into the room, by the number of the round. */
+const CHANGES = Object.fromEntries(
+  Object.entries(HauntRound).map(([name, round]) => [round, rounds[name as keyof typeof HauntRound]]),
+);
 
 /** A night in an old room. At every blink something has come into it, and must be seen to. */
 export class Level_258 extends FindPicture {
@@ -36,25 +38,24 @@ export class Level_258 extends FindPicture {
     this.bubbles = new Speech(this, this.speeches, bubble, null, 14);
     this.pass(...this.showImg.children);
     this.button('柜子', (cabinet) => this.useCabinet(cabinet));
-    warnOfHorror(() => this.scheduleOnce(this.GameStart, 1.3));
+    warnOfHorror(this, () => this.scheduleOnce(this.GameStart, 1.3));
   }
 
   /** The guest comes in out of the storm; at a second try he is there already. */
   GameStart(): void {
-    const scene = CommonNodeCtrl.I;
-    if (scene?.isSceneGame) {
+    if (GlobalData.isSceneGame) {
       this.part('人').active = true;
       this.settleIn();
       return;
     }
-    if (scene) scene.isSceneGame = true;
+    GlobalData.isSceneGame = true;
     const door = this.part('门');
+    const free = lock(this);
     const knocked = (): void => {
       door.child('敲').active = false;
-      game.events.emit(GameEventName.LOCK_SCREEN, false);
+      free();
       door.once('touchend', () => this.letIn(door));
     };
-    game.events.emit(GameEventName.LOCK_SCREEN, true);
     this.PlaySound('雷');
     fadeIn(this.part('shandian'), 0.1);
     this.scheduleOnce(() => {
@@ -146,7 +147,7 @@ export class Level_258 extends FindPicture {
     this.scheduleOnce(shut, 3.2);
     this.decide(5.8, () => {
       this.PlaySound_Other('诡异物品');
-      if (CommonNodeCtrl.I) CommonNodeCtrl.I.isSceneGame = false;
+      GlobalData.isSceneGame = false;
       MySoundMag.instance.stopBGM();
       showEndView(this.node);
     });

@@ -1,6 +1,5 @@
 /** The last scene: under the bed, behind the curtain, and at last in the wardrobe. */
 import { call, type Node } from '#engine';
-import { growCloseUp } from '#script/view/base/closeUp.ts';
 import { pulses, showOnly } from '#script/view/base/moves.ts';
 import type { Level_259 } from './script.ts';
 
@@ -10,9 +9,7 @@ export function furnishBedroom(flat: Level_259): void {
   for (const clue of PLAIN) flat.button(clue, (thing) => flat.OnAnswer(thing));
   flat.pass('旺财炸毛', '拖狗子点', '衣柜钥匙');
   flat.button('锁住的衣柜', () => flat.tell('锁住的衣柜'), true);
-  flat.button('分手信', (letter) =>
-    growCloseUp(flat.node.child('分手信'), { to: 0.5, closed: () => flat.OnAnswer(letter) }),
-  );
+  flat.button('分手信', (letter) => flat.study(letter, '分手信', { to: 0.5 }));
   underBed(flat);
   atWindow(flat);
   flat.part('奇怪的孩子们').once('found', () => sendDog(flat));
@@ -63,6 +60,7 @@ function sendDog(flat: Level_259): void {
     dog.child('趴着').active = false;
     dog.child('炸毛').active = true;
     flat.PlaySound_Other('狗叫');
+    flat.scheduleOnce(() => !dog.child('Circle').active && flat.tell('床底有动静'), 0.8);
     prop = flat.prop(dog, { missed: points });
   };
   let prop = flat.carry('旺财炸毛', { drop: { on: spot, again: true, do: bristle } });
@@ -82,8 +80,7 @@ function cryForHelp(flat: Level_259, wardrobe: Node): void {
 function freeKey(flat: Level_259): void {
   const [key, wardrobe] = [flat.part('衣柜钥匙'), flat.part('打开的柜子')];
   const readVerdict = (): void => {
-    if (!wardrobe.child('Circle').active)
-      growCloseUp(flat.node.child('判决书'), { closed: () => flat.OnAnswer(wardrobe) });
+    if (!wardrobe.child('Circle').active) flat.study(wardrobe, '判决书');
   };
   const unlock = (): void => {
     flat.reveal(false, '衣柜钥匙', '锁住的衣柜');

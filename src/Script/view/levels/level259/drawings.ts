@@ -11,6 +11,7 @@ import {
   emoji as e,
   faded,
   glow,
+  letters,
   light,
   line,
   many,
@@ -28,7 +29,6 @@ import {
   wardrobe,
   word,
 } from '#art/kit/index.ts';
-import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [NIGHT, PALE] = ['#1c2244', '#d6e8f5'];
 const view = (...parts: string[]) => art(1500, 1800, parts.join(''));
@@ -38,7 +38,7 @@ const father = doll('man', { hair: 'neat', on: ['square'], wear: 'sweater' });
 const mother = doll('woman', { hair: 'ponytail', wear: 'coat' });
 const playmate = (kind: 'boy' | 'girl') =>
   doll(kind, { skin: PALE, eyes: 'hollow', on: ['rouge'], wear: 'tang', colors: [C.lilac], mood: 'silent' });
-const head = (who: Art) => cropped(mix(240, 250, [who, 120, 56, 300]));
+const head = (who: Art) => cropped(mix(240, 250, [who, 120, (160 * who.h) / who.w - 44, 320]));
 const bust = (who: Art, x: number, y: number, w: number) => put(head(who), x, y, w);
 
 // ---- The landing
@@ -55,8 +55,8 @@ export const landing = view(
   line('M1170 950L1500 280M1180 930v260M1290 710v300M1400 490v340', '#8a4a3c', 16),
   rect(500, 380, 480, 870, '#3a2c34', 8),
   put(word('404', { size: 70, font: 'digits', color: C.white, edge: [C.navy, 14] }), 740, 320),
-  says('开\n锁', 1046, 900, 54, '#8fb0a6'),
-  says('通下水道', 250, 1150, 54, '#8fb0a6'),
+  letters('开\n锁', 1046, 900, 54, '#8fb0a6'),
+  letters('通下水道', 250, 1150, 54, '#8fb0a6'),
   line('M740 110V170', C.night, 8),
   oval(740, 206, 36, 42, '#fff1c2'),
   path('M740 200L1180 1500H300z', 'rgba(255,240,190,0.1)'),
@@ -91,7 +91,7 @@ export const knock = sfx('咚咚', C.white, C.night);
 const hydrant = (...inside: string[]) => mix(340, 400, rect(0, 0, 340, 400, '#c8302c', 12), ...inside);
 export const hydrantShut = hydrant(
   rect(30, 30, 280, 340, '#e9dcd6', 6),
-  says('消防栓', 170, 180, 80, C.red),
+  letters('消防栓', 170, 180, 80, C.red),
   rect(276, 240, 18, 70, C.steel, 8),
   line('M170 372v50', C.yellow, 8),
 );
@@ -106,10 +106,10 @@ export const notice = mix(
   240,
   300,
   rect(0, 0, 240, 300, C.paper, 4),
-  says('寻人启事', 120, 40, 52, C.red),
+  letters('寻人启事', 120, 40, 52, C.red),
   rect(46, 76, 148, 156, C.sky),
   bust(child, 120, 154, 148),
-  says('朵朵 6岁', 120, 264, 44),
+  letters('朵朵 6岁', 120, 264, 44),
 );
 export const prints = mix(
   260,
@@ -140,7 +140,7 @@ export const livingRoom = view(
           110,
           130,
           path('M0 0H110V130L55 100L0 130z', i % 2 ? '#d97a8a' : '#d9b05a'),
-          says(sign, 55, 52, 70, C.white),
+          letters(sign, 55, 52, 70, C.white),
         ),
         190 + i * 135,
         226 + (i % 3 ? 20 : 0),
@@ -176,9 +176,9 @@ export const television = mix(
   rect(0, 0, 500, 320, C.night, 14),
   rect(14, 14, 472, 292, '#4f8fd0', 6),
   bust(child, 130, 130, 190),
-  says('全城寻找\n6岁女童', 356, 124, 56, C.white),
+  letters('全城寻找\n6岁女童', 356, 124, 56, C.white),
   rect(14, 236, 472, 70, C.wine),
-  says('监控：她没下过楼', 250, 270, 50, C.white),
+  letters('监控：她没下过楼', 250, 270, 50, C.white),
 );
 export const portrait = mix(
   300,
@@ -200,7 +200,7 @@ export const crayons = mix(
   300,
   210,
   rect(0, 0, 300, 210, C.white, 4),
-  says('捉迷藏', 150, 38, 50, C.orange),
+  letters('捉迷藏', 150, 38, 50, C.orange),
   stick(48, C.red),
   many(3, (i) => stick(116 + i * 68, C.night)),
 );
@@ -210,7 +210,7 @@ const closeLook = (...parts: string[]) =>
     rect(0, 0, 1500, 1800, 'rgba(13,8,18,0.8)'),
     rect(90, 290, 1320, 1120, C.lilac, 50),
     clip(rect(110, 310, 1280, 1080, '#000', 36), parts.join('')),
-    says('点空白处返回', 750, 1490, 64, C.lilac),
+    letters('点空白处返回', 750, 1490, 64, C.lilac),
   );
 export const below = closeLook(
   rect(0, 0, 1500, 1800, '#12162e'),
@@ -329,8 +329,8 @@ const slats = (...more: string[]) =>
     rect(1260, 520, 90, 680, '#8a6a54'),
     ...more,
   );
-export const underBed = slats(says('嘘——我们在捉迷藏', 750, 1290, 76, PALE));
-export const underBedLater = slats(says('还差三个没找到哦', 750, 1290, 76, PALE));
+export const underBed = slats(letters('嘘——我们在捉迷藏', 750, 1290, 76, PALE));
+export const underBedLater = slats(letters('还差三个没找到哦', 750, 1290, 76, PALE));
 export const playmates = mix(
   840,
   480,
@@ -352,7 +352,7 @@ export const suitcase = mix(
   rect(0, 24, 280, 186, '#3f5f9a', 24),
   line('M0 80L280 150M0 160L280 70M140 24V210', C.pink, 12),
   rect(50, 84, 180, 66, C.white, 6),
-  says('不许走', 140, 117, 52, C.red),
+  letters('不许走', 140, 117, 52, C.red),
 );
 export const envelope = mix(220, 170, [e('envelope'), 110, 85, 210], [e('broken-heart'), 110, 96, 84]);
 const page = (color: string, title: string, text: string, signed: string, ink: string) =>
@@ -360,9 +360,9 @@ const page = (color: string, title: string, text: string, signed: string, ink: s
     620,
     720,
     rect(0, 0, 620, 720, color, 10),
-    says(title, 310, 100, 72, ink),
-    says(text, 310, 360, 48, ink),
-    says(signed, 420, 630, 44, ink),
+    letters(title, 310, 100, 72, ink),
+    letters(text, 310, 360, 48, ink),
+    letters(signed, 420, 630, 44, ink),
   );
 export const letter = page(
   C.paper,

@@ -14,13 +14,12 @@ import {
   use,
 } from '#art/prefab/index.ts';
 import { TouchBlocker } from '#engine';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { endView } from '#script/view/base/ending/prefab.ts';
 import { checklist, growingPages } from '#script/view/base/prefab.ts';
 import { StopPropagation } from '#script/view/base/StopPropagation.ts';
-import { looks } from '#script/view/kinds/DebtLevel/prefab.ts';
 import { layer, sceneProgress } from '#script/view/kinds/FindPicture/parts/prefab.ts';
-import { alive, findLevel, odd, pad } from '#script/view/kinds/FindPicture/prefab.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
+import { alive, findLevel, looks, odd, pad } from '#script/view/kinds/FindPicture/prefab.ts';
 import { SCENES, TIPS } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_259 } from './script.ts';

@@ -1,5 +1,4 @@
 import { call, fadeTo, hide, type Node, wait } from '#engine';
-import { growCloseUp } from '#script/view/base/closeUp.ts';
 import { showEndView } from '#script/view/base/ending/EndView.ts';
 import { showNow, showOnly } from '#script/view/base/moves.ts';
 import { showTips } from '#script/view/base/tipBanner.ts';
@@ -45,7 +44,7 @@ export class Level_259 extends FindPicture {
     this.landing();
     this.livingRoom();
     furnishBedroom(this);
-    warnOfHorror(() => this.scheduleOnce(() => this.SceneSwitch(LANDING), 0));
+    warnOfHorror(this, () => this.scheduleOnce(() => this.SceneSwitch(LANDING), 0));
   }
 
   /** Enters a scene, and says what it is about. */
@@ -86,7 +85,7 @@ export class Level_259 extends FindPicture {
       this.OnAnswer(shoes);
     };
     const watch = (television: Node): void => {
-      growCloseUp(this.node.child('电视'), { closed: () => this.OnAnswer(television) });
+      this.study(television, '电视');
       this.PlaySound('新闻');
     };
     this.button('阳台', () => this.scheduleOnce(() => lookDown(true), 0.2));
@@ -106,9 +105,9 @@ export class Level_259 extends FindPicture {
     this.ShowTips(text);
     return this.levelJsonData.soundTime?.[text] ?? USUAL_TIP;
   }
-  ShowTips(text: string): void {
+  ShowTips(text: string, speak = true): void {
     showTips(this.tipsNode, text);
-    this.PlaySound(text);
+    if (speak) this.PlaySound(text);
   }
 
   /** Nothing counts between the last find of a scene and the next scene. */

@@ -2,6 +2,7 @@ import {
   type Art,
   art,
   brick,
+  bust,
   C,
   centred,
   clip,
@@ -18,13 +19,14 @@ import {
   paper,
   path,
   photo,
+  print,
   puppet,
   put,
   rect,
   SKINS,
+  tag,
   word,
 } from '#art/kit/index.ts';
-import { bust, label } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 // ---- Who has met whom
 export const owner = doll('uncle', {
@@ -60,7 +62,7 @@ export const award = mix(
   rect(16, 16, 408, 298, C.paper, 6),
   rect(26, 26, 388, 278, 'none', 4, { stroke: C.amber, 'stroke-width': 5 }),
   [word('荣誉证书', { size: 58, color: C.wine, font: 'brush' }), 220, 76],
-  [word('全年被撞365次，零受伤\n特授予“碰瓷王者”称号', { size: 29, font: 'text', gap: 0.4 }), 220, 170],
+  [print('全年被撞365次，零受伤\n特授予“碰瓷王者”称号', 29, C.ink, { gap: 0.4 }), 220, 170],
   [e('trophy'), 96, 258, 70],
   [word('躺赢协会', { size: 32, color: C.red }), 310, 262, undefined, -8],
 );
@@ -103,7 +105,7 @@ export const jeep = mix(
   path('M60 456Q70 320 190 320T320 456zM770 456Q780 320 900 320T1030 456z', C.night),
   wheel(190, 452),
   [word('大G', { size: 64, color: C.amber, edge: [C.navy, 10] }), 190, 246],
-  [word('请上车', { size: 50, color: C.navy, font: 'text' }), 450, 340],
+  [print('请上车', 50, C.navy), 450, 340],
 );
 export const paws = mix(
   300,
@@ -191,19 +193,19 @@ export const bristling = mix(
 );
 
 // ---- What the glass shows there
-export const buggy = mix(220, 200, [e('auto-rickshaw'), 110, 84, 170], [label('老头乐', C.red), 110, 166, 160]);
+export const buggy = mix(220, 200, [e('auto-rickshaw'), 110, 84, 170], [tag('老头乐', C.red), 110, 166, 160]);
 export const mechanic = mix(
   210,
   210,
   [bust(doll('man', { hat: 'cap', wear: 'overalls', mood: 'greedy' })), 96, 90, 160],
   [e('wrench'), 176, 100, 76],
-  [label('五五分', C.blue), 105, 176, 150],
+  [tag('五五分', C.blue), 105, 176, 150],
 );
 export const lateRider = mix(
   210,
   230,
   [bust(lady.as({ hat: ['rider', C.yellow], skin: SKINS.ghost })), 105, 100, 180],
-  [label('请签收', C.wine), 105, 198, 150],
+  [tag('请签收', C.wine), 105, 198, 150],
 );
 
 // ---- From the back seat

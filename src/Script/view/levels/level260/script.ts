@@ -5,21 +5,23 @@ import type { EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import type { PriceEntry } from '#script/view/kinds/DebtLevel/DebtLevelData.ts';
 import { FLAT } from '#script/view/kinds/DebtLevel/Dialogue.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
+import { isOn } from '#script/view/kinds/DebtLevel/tools.ts';
 import type { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
 import { SceneLayers } from '#script/view/kinds/FindPicture/SceneLayers.ts';
+import { SAID } from './data.ts';
 
 const [OUTSIDE, INSIDE] = [0, 1];
 const CERTIFICATE = '碰瓷王者荣誉证书';
 /** How far the owner sinks to be out of the window. */
 const SUNK = 320;
-/** Lines that he says in another way than usual, and how often he goes through that. */
+/** How he says some lines, and how often he goes through that. */
 const MANNERS: Record<string, readonly [clip: string, times: number]> = {
-  '你看你碰的，赔钱！': ['shuo2', 2],
-  '我这可是大G！见过吗你？': ['shuo2', 2],
-  '社会上的事情少打听~': ['shuo3', 4],
-  '这被你撞了，不得叫人来修嘛~': ['shuo3', 4],
-  '怎么，你也想坐我后座吗？': ['shuo3', 4],
-  '这制冷效果不错吧？': ['shuo3', 4],
+  [SAID.demand]: ['shuo2', 2],
+  [SAID.boast]: ['shuo2', 2],
+  [SAID.threat]: ['shuo3', 4],
+  [SAID.excuse]: ['shuo3', 4],
+  [SAID.offer]: ['shuo3', 4],
+  [SAID.praise]: ['shuo3', 4],
 };
 
 /** A rider has hardly touched a jeep. Its owner lives on such accidents, and not all his victims have gone home. */
@@ -46,12 +48,18 @@ export class Level_260 extends PictureDebt {
     ]);
     this.pass('黑猫点', '车厢', '车外放大镜ui图片', '车内放大镜ui图片');
     this.button('进门', () => this.useDoor(INSIDE));
-    this.showMask.child('closeViewBtn').on('touchend', () => this.useDoor(OUTSIDE));
+    const exit = this.showMask.child('closeViewBtn');
+    exit.on('touchend', () => this.useDoor(OUTSIDE));
+    this.lens.takes = (touch) => {
+      const leaves = isOn(touch, exit);
+      if (leaves) this.useDoor(OUTSIDE);
+      return leaves;
+    };
     this.setUpCat();
     this.setUpMirror();
     this.setUpCertificate();
     this.SceneSwitch(OUTSIDE);
-    warnOfHorror(() => {
+    warnOfHorror(this, () => {
       this.PlaySound_Other('撞车');
       this.scheduleOnce(() => this.say('点击人物1'), 1.9);
     });
@@ -103,7 +111,8 @@ export class Level_260 extends PictureDebt {
   SceneSwitch(scene: number): void {
     this.scenes.show(scene);
     this.showMask.child('closeViewBtn').active = scene === INSIDE;
-    if (scene === INSIDE) this.passenger.node.active = false;
+    this.dialogue.speech.quiet();
+    this.passenger.node.active = false;
   }
 
   /** In the car the owner comes up for each line. */

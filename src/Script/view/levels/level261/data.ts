@@ -3,7 +3,7 @@ import type { Debt } from '#script/view/kinds/DebtLevel/Debt.ts';
 /** What he says as he steps aside: in his bubble, and aloud. */
 export const ASIDE = { written: '嘿嘿，在这呢~没鞋怎么下楼啊~', heard: '欸嘿，在这呢~没鞋怎么下楼啊~' };
 
-/** The ten finds make 95. The rest is for the hammer, which is no find. */
+/** The ten tricks make just 100, and the hammer a little more. Whoever drinks the tea lacks one of them, and pays for it. */
 export default {
   owes: 100,
   finds: 10,
@@ -21,12 +21,13 @@ export default {
     第一扇门: [10, '金门是刷的漆，这道不收了！'],
     第二扇门: [10, '别拆了！再拆我就剩门框了！'],
     现场表白: [10, '词儿比我当年还烂，少收你十个！'],
-    婚鞋: [10, '鞋拿走，对我闺女好点儿！'],
+    婚鞋: [12, '鞋拿走，对我闺女好点儿！'],
     岳父的搓衣板: [9, '嘘！别声张，这块以后传给你！'],
     翻墙梯: [9, '我当年翻墙接的亲，一分没给……'],
     五金: [9, '让你买五金，你去了五金店？倒是实用！'],
-    礼炮: [8, '别放了！全村都来看我堵门了！'],
-    被锁住的柜子: [8],
+    礼炮: [10, '别放了！全村都来看我堵门了！'],
+    被锁住的柜子: [9],
+    改口茶: [-5, '茶都喝了？改口费，再添五个！'],
     锤子: [5, '哎哟！手肿了，拿不了那么多了！'],
   },
 } satisfies Debt;

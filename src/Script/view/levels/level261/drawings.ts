@@ -15,6 +15,7 @@ import {
   paper,
   path,
   photo,
+  print,
   put,
   rect,
   silhouette,
@@ -148,7 +149,7 @@ const carcass =
   rect(4, 10, 242, 250, C.wood, 10) +
   rect(0, 0, 250, 24, C.walnut, 8);
 export const cabinet = mix(250, 280, carcass, rect(18, 36, 103, 210, C.oak, 8), rect(129, 36, 103, 210, C.oak, 8), [
-  word('鞋柜', { size: 56, color: C.walnut, font: 'text' }),
+  print('鞋柜', 56, C.walnut),
   125,
   76,
 ]);
@@ -186,7 +187,7 @@ export const hardware = mix(
   [e('nut-and-bolt'), 124, 70, 100],
   rect(8, 104, 234, 72, C.red, 12),
   rect(8, 104, 234, 12, C.yellow, 6),
-  [word('五金', { size: 52, color: C.yellow, font: 'text' }), 125, 146],
+  [print('五金', 52, C.yellow), 125, 146],
 );
 export const bench = art(
   290,
@@ -199,6 +200,11 @@ export const ladder = mix(
   line(`M60 10L24 590M160 10L196 590${many(7, (i) => `M${56 - i * 4.6} ${60 + i * 76}H${164 + i * 4.6}`)}`, C.oak, 17),
   [paper('岳父\n当年用', 190, 150, { size: 50, color: C.wine }), 110, 250, 190, -6],
 );
+export const tea = mix(200, 200, [e('teacup-without-handle'), 100, 72, 130], rect(8, 130, 184, 62, C.red, 8), [
+  word('改口茶', { size: 54, color: C.butter }),
+  100,
+  161,
+]);
 export const washboard = mix(
   230,
   250,

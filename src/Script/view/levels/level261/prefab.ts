@@ -2,10 +2,10 @@ import { C, emoji as e, puppet } from '#art/kit/index.ts';
 import { actor, answer, caption, circle, drawn, node, pic, ref, use } from '#art/prefab/index.ts';
 import { Particles } from '#engine';
 import { person } from '#script/view/base/prefab.ts';
-import { debtLevel, hammerAt, inFront, looks, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
+import { debtLevel, hammerAt, inFront, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
 import { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
 import { glass, glassAt, lensView } from '#script/view/kinds/FindPicture/parts/prefab.ts';
-import { alive, odd } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, looks, odd } from '#script/view/kinds/FindPicture/prefab.ts';
 import debt, { ASIDE } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_261 } from './script.ts';
@@ -98,6 +98,7 @@ export default debtLevel(Level_261, 261, debt, {
     pic('地毯', d.carpet, 60, -295, 440, PAPER),
 
     // The lane
+    odd('改口茶', d.tea, -390, -440, 190),
     person('伴郎左', d.fitter, -570, LANE.ground, {
       size: LANE.size,
       moods: { daiji1: {}, daiji2: { arms: ['shrug', 'shrug'] } },

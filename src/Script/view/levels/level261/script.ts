@@ -1,7 +1,7 @@
-import { clamp, fadeTo, moveBy, type Node, Skeleton, scaleTo, wait } from '#engine';
+import { fadeTo, moveBy, type Node, Skeleton, scaleTo, wait } from '#engine';
 import { beat, fadeOut } from '#script/view/base/moves.ts';
 import { Speech } from '#script/view/base/Speech.ts';
-import { lockForSkit } from '#script/view/base/screenLock.ts';
+import { lock } from '#script/view/base/screenLock.ts';
 import { showTips } from '#script/view/base/tipBanner.ts';
 import type { CounterForm } from '#script/view/kinds/DebtLevel/DebtCounter.ts';
 import type { EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
@@ -17,11 +17,7 @@ const DOORS = [
   ['金门', '第一扇门'],
   ['铁门', '第二扇门'],
 ] as const;
-/** Finds whose line comes so many seconds later. */
-const LATE: Record<string, number> = { 礼炮: 0.3, 现场表白: 3.5 };
 const LOCKED = '柜子被锁住了！';
-/** The glass is never pushed closer than this to the window's edge. */
-const RIM = 60;
 
 /** A bride behind two doors, and her father in the way. */
 export class Level_261 extends PictureDebt {
@@ -33,6 +29,7 @@ export class Level_261 extends PictureDebt {
 
   override counting: CounterForm = { write: (left) => `${100 - left}/100`, jumps: false };
   override end: EndForm = { testsFirst: true, winsAfter: 1, stopsMusic: 'restart' };
+  override lateRetorts = { 礼炮: 0.3, 现场表白: 3.5 };
 
   private mallet!: Prop;
   /** What the bar calls the door that has just been opened. */
@@ -65,12 +62,14 @@ export class Level_261 extends PictureDebt {
     showTips(this.tipsNode, text);
   }
   protected override found(thing: Node): void {
-    this.retortsAfter = LATE[thing.name] ?? 0;
     if (thing.name === '爱你的心') this.voice.stop('心跳');
     super.found(thing);
   }
   protected override slotName({ name }: PriceEntry): string {
     return DOORS.some(([, find]) => find === name) ? this.openedBy : name;
+  }
+  protected override owed(sum: number): string {
+    return `${sum}个红包`;
   }
   private doll(name: string): Skeleton {
     return this.part(name).need(Skeleton);
@@ -101,15 +100,13 @@ export class Level_261 extends PictureDebt {
     if (this.answerNum >= this.answerCount) return;
     this.pushGlassAside();
     this.doll('新郎').play('daiji2', 5);
-    lockForSkit(this, 3.5, () => this.doll('新郎').play('daiji1', 0));
+    lock(this, 3.5);
+    this.scheduleOnce(() => this.doll('新郎').play('daiji1', 0), 3.5);
   }
-  /** Outside the window nobody could move it any more. */
   private pushGlassAside(): void {
-    if (!this.lens) return;
-    const { node } = this.lens;
-    const [right, low] = [this.showMask.width / 2 - RIM, this.showMask.height / 2 - RIM];
-    node.setPosition(clamp(node.x + 200, -right, right), clamp(node.y - 200, -low, low));
-    this.lens.look();
+    const glass = this.lens?.node;
+    glass?.setPosition(glass.x + 200, glass.y - 200);
+    this.lens?.comeBack();
   }
   private salute(): void {
     this.heiYanHua.active = this.heiYanHua1.active = this.part('伴郎右').child('粒子').active = true;

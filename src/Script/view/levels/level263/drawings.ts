@@ -4,6 +4,7 @@ import {
   cropped,
   dark,
   doll,
+  drawer,
   emoji as e,
   light,
   line,
@@ -14,11 +15,12 @@ import {
   path,
   photo,
   picture,
+  priceTag,
+  print,
   rect,
   room,
   word,
 } from '#art/kit/index.ts';
-import { priceTag } from '#script/view/kinds/DebtLevel/safe/prefab.ts';
 
 // ---- The family
 export const stepmother = doll('aunt', {
@@ -106,14 +108,8 @@ export const dresser = art(
     rect(6, 12, 308, 190, C.pink, 12) +
     rect(0, 0, 320, 24, C.rose, 10),
 );
-export const drawer = (open: boolean) =>
-  art(
-    280,
-    160,
-    open
-      ? rect(0, 0, 280, 156, dark(0.7), 8) + rect(0, 124, 280, 36, C.blush, 8) + oval(140, 142, 14, 10, C.amber)
-      : rect(0, 0, 280, 156, C.blush, 8) + oval(140, 78, 18, 18, C.amber),
-  );
+const DRAWER = { w: 280, h: 160, lip: 36, color: C.blush };
+export const drawerLooks = { 关: drawer(false, DRAWER), 开: drawer(true, DRAWER) };
 export const pickles = mix(
   140,
   100,
@@ -172,7 +168,7 @@ export const ledgerPage = mix(
     ['我的美甲', '4998'],
     ['老头的咸菜', '2'],
   ].flatMap(([what = '', sum = ''], i) => {
-    const [a, b] = [word(what, { size: 52, font: 'text' }), word(sum, { size: 56, font: 'digits', color: C.red })];
+    const [a, b] = [print(what, 52), word(sum, { size: 56, font: 'digits', color: C.red })];
     return mix(600, 640, [a, 60 + a.w / 2, 212 + i * 104], [b, 540 - b.w / 2, 212 + i * 104]).svg;
   }),
 );
@@ -181,7 +177,7 @@ export const deed = mix(
   220,
   rect(0, 0, 170, 220, C.wine, 10),
   [e('house'), 85, 72, 96],
-  [word('房产证', { size: 46, font: 'text', color: C.yellow }), 85, 168],
+  [print('房产证', 46, C.yellow), 85, 168],
 );
 export const bangle = art(
   170,
@@ -193,7 +189,7 @@ export const patent = mix(
   140,
   rect(0, 0, 230, 140, C.paper, 6, { stroke: C.amber, 'stroke-width': 10 }),
   [e('light-bulb'), 54, 70, 92],
-  [word('发明\n专利', { size: 50, font: 'text', color: C.wine }), 156, 70],
+  [print('发明\n专利', 50, C.wine), 156, 70],
 );
 const gameFather = doll('grandpa', { wear: 'emperor', hat: 'crown', mood: 'laughing', arms: ['cheer', 'cheer'] });
 const screen = (...more: Parameters<typeof mix>[2][]) =>
@@ -207,7 +203,7 @@ const screen = (...more: Parameters<typeof mix>[2][]) =>
     ...more,
   );
 export const tablet = screen([word('养爹', { size: 120, color: C.wine }), 430, 330]);
-export const game = screen([word('电子老爸\n已充值10000', { size: 42, font: 'text', color: C.wine }), 432, 330]);
+export const game = screen([print('电子老爸\n已充值10000', 42, C.wine), 432, 330]);
 export const crab = mix(
   280,
   190,
@@ -220,7 +216,7 @@ export const pensionCard = mix(
   140,
   rect(0, 0, 220, 140, C.jade, 14),
   [e('old-man'), 52, 70, 86],
-  [word('退休\n金卡', { size: 48, font: 'text', color: C.white }), 152, 70],
+  [print('退休\n金卡', 48, C.white), 152, 70],
 );
 export const bottle = mix(
   150,
@@ -229,7 +225,7 @@ export const bottle = mix(
   rect(28, 44, 94, 34, C.blue, 12),
   rect(18, 74, 114, 174, '#e8f4ff', 26),
   rect(26, 116, 98, 124, '#8e1437', 20),
-  [word('82年', { size: 40, font: 'text', color: C.butter }), 75, 178],
+  [print('82年', 40, C.butter), 75, 178],
 );
 export const mink = mix(
   200,
@@ -254,7 +250,7 @@ export const oldPhone = mix(
   rect(14, 36, 102, 182, C.silver, 24),
   rect(28, 56, 74, 54, '#a9c98a', 6),
   many(9, (i) => oval(40 + (i % 3) * 25, 134 + Math.floor(i / 3) * 26, 9, 8, C.ink)),
-  [word('智能', { size: 32, font: 'text' }), 65, 83],
+  [print('智能', 32), 65, 83],
 );
 export const mattress = mix(
   300,

@@ -2,9 +2,9 @@ import { C, clothTable, emoji as e, stool } from '#art/kit/index.ts';
 import { pic, ref } from '#art/prefab/index.ts';
 import { growingPages, person } from '#script/view/base/prefab.ts';
 import { OUCH } from '#script/view/kinds/DebtLevel/blows.ts';
-import { debtLevel, hammerAt, looks, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
+import { debtLevel, hammerAt, looseFloor, mallet, slab, victim } from '#script/view/kinds/DebtLevel/prefab.ts';
 import * as s from '#script/view/kinds/DebtLevel/safe/prefab.ts';
-import { odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { looks, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import debt, { CODE } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_263 } from './script.ts';
@@ -21,9 +21,9 @@ export default debtLevel(Level_263, 263, debt, {
     ['砸墙', mallet, d.wall],
     [`输入${CODE}`, s.safeDoor],
     ['账本点两次', d.ledger],
-    ['砸地板', mallet, s.slab(SLAB)],
+    ['砸地板', mallet, slab(SLAB)],
     ['点开柜门', d.cupboard(false)],
-    ['点开抽屉', d.drawer(false)],
+    ['点开抽屉', d.drawerLooks.关],
     ['平板点两次', d.tablet],
   ],
   cover: d.cover,
@@ -34,7 +34,7 @@ export default debtLevel(Level_263, 263, debt, {
     // The gallery
     s.wallSafe(-500, 700, odd('账本', d.ledger, -500, 610, 160, { hidden: true }), d.wall),
     usual(d.dresser, -80, 515, 300),
-    looks('抽屉', { 关: d.drawer(false), 开: d.drawer(true) }, -80, 690, 264),
+    looks('抽屉', d.drawerLooks, -80, 690, 264),
     odd('玉镯子', d.bangle, -80, 650, 150, { hidden: true }),
     odd('驻颜燕窝', d.nest, 220, 515, 180),
     looks('柜门', { 关: d.cupboard(false), 开: d.cupboard(true) }, 540, 680, 310),
@@ -49,8 +49,8 @@ export default debtLevel(Level_263, 263, debt, {
     odd('小灵通', d.oldPhone, -560, -90, 125),
 
     // The four. She stands left of the middle, so that her bubble leaves the note and the safe free.
-    s.victim('继母', d.stepmother, -6, -440, { size: 1.4 }),
-    s.victim('弟弟', d.brother, 490, -400, { size: 1.45 }),
+    victim('继母', d.stepmother, -6, -440, { size: 1.4 }),
+    victim('弟弟', d.brother, 490, -400, { size: 1.45 }),
     odd('巨婴奶瓶', d.bottle, 305, -220, 135, { turn: -10 }),
     odd('退休金卡', d.pensionCard, 500, -300, 180, { turn: 6 }),
     person('女人', d.daughter, -330, -560, { size: 1.3, moods: { daiji: {} } }),
@@ -59,7 +59,7 @@ export default debtLevel(Level_263, 263, debt, {
     // In front
     usual(stool(C.steel), -380, -870, 130),
     usual(d.pickles, -380, -728, 120),
-    s.looseFloor('砸地板点', SLAB, -20, -550, s.goldBricks()),
+    looseFloor('砸地板点', SLAB, -20, -550, s.goldBricks()),
     odd('发明专利', d.patent, -20, -608, 220, { hidden: true }),
     pic('餐桌', clothTable(C.rose, 600, 220), 420, -790, 600, { look: 'paper' }),
     odd('帝王蟹', d.crab, 290, -700, 280),

@@ -1,5 +1,4 @@
 import { call, moveBy, type Node, together, turnTo } from '#engine';
-import { growCloseUp } from '#script/view/base/closeUp.ts';
 import { breakFloor, hitPerson, OUCH } from '#script/view/kinds/DebtLevel/blows.ts';
 import { hammer } from '#script/view/kinds/DebtLevel/hammer.ts';
 import { SafeDebt } from '#script/view/kinds/DebtLevel/safe/SafeDebt.ts';
@@ -40,10 +39,5 @@ export class Level_263 extends SafeDebt {
       this.study(tablet, '电视');
     });
     this.part('小灵通').once('found', () => void (this.xldNode.active = false));
-  }
-
-  /** It is found when its close-up is put away. */
-  private study(thing: Node, closeUp: string): void {
-    growCloseUp(this.node.child(closeUp), { closed: () => this.OnAnswer(thing) });
   }
 }

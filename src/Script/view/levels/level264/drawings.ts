@@ -15,6 +15,7 @@ import {
   paper,
   path,
   photo,
+  print,
   put,
   rect,
   car as saloon,
@@ -24,7 +25,6 @@ import {
 const TEAL = '#12889a';
 const MUD = '#b98a55';
 const SLUDGE = '#77702a';
-const text = (words: string, size: number, color: string = C.ink) => word(words, { size, color, font: 'text' });
 
 // ---- Who is there
 export const seller = doll('man', {
@@ -41,7 +41,7 @@ export const girl = doll('woman', {
   hair: 'long',
   hairColor: '#a8552e',
   on: ['earrings'],
-  wear: 'pinafore',
+  wear: 'dress',
   colors: [C.pink, C.white],
   mood: 'wink',
   arms: ['wave', 'give'],
@@ -81,7 +81,7 @@ const tank = (name: string) =>
     rect(20, 46, 260, 168, '#dfe7f2', 18),
     rect(20, 66, 260, 10, C.steel),
     rect(20, 186, 260, 10, C.steel),
-    [text(name, 74, name === '加水站' ? C.blue : C.wine), 150, 130],
+    [print(name, 74, name === '加水站' ? C.blue : C.wine), 150, 130],
   );
 const mud = (x: number, y: number) =>
   oval(x, y, 46, 50, MUD) +
@@ -95,7 +95,7 @@ const prices = (price: string) =>
     290,
     220,
     rect(4, 4, 282, 212, C.navy, 18),
-    [text('今日油价', 56, C.white), 145, 50],
+    [print('今日油价', 56, C.white), 145, 50],
     rect(20, 92, 250, 108, C.night, 10),
     [word(price, { size: 92, color: C.yellow, font: 'digits' }), 145, 146],
   );
@@ -143,7 +143,7 @@ export const grade = mix(
   rect(100, 100, 30, 30, C.steel),
   rect(4, 4, 222, 106, C.white, 30),
   [word('9.8', { size: 92, color: C.red, font: 'digits' }), 84, 56],
-  [text('号', 58, C.red), 184, 60],
+  [print('号', 58, C.red), 184, 60],
 );
 export const washer = mix(
   200,
@@ -154,7 +154,7 @@ export const washer = mix(
   line('M10 150Q60 130 90 190T180 180', C.night, 13),
   path('M4 196H196L176 266H24z', C.blue),
   many(6, (i) => oval(24 + i * 31, 194 - (i % 2) * 10, 19, 17, C.white)),
-  [text('洗油路', 44, C.white), 100, 238],
+  [print('洗油路', 44, C.white), 100, 238],
 );
 export const airPump = mix(
   180,
@@ -163,7 +163,7 @@ export const airPump = mix(
   line('M24 16H116M70 16V90', C.night, 16),
   rect(44, 80, 52, 200, C.blue, 12),
   rect(14, 274, 112, 20, C.night, 8),
-  [text('气', 42, C.white), 70, 170],
+  [print('气', 42, C.white), 70, 170],
   [e('dashing-away'), 140, 84, 76],
 );
 export const siphon = mix(
@@ -172,17 +172,17 @@ export const siphon = mix(
   line('M10 20Q120-6 130 96', C.leaf, 16),
   rect(108, 80, 46, 24, C.night, 6),
   rect(50, 98, 170, 126, C.green, 16),
-  [text('回收', 58, C.white), 135, 162],
+  [print('回收', 58, C.white), 135, 162],
 );
 export const additive = mix(
   190,
   200,
   many(2, (i) => rect(48 + i * 62, 4, 32, 26, C.night, 5) + rect(38 + i * 62, 28, 52, 100, C.amber, 16)),
   rect(4, 90, 182, 106, C.wine, 10),
-  [text('燃油宝\n+200', 42, C.white), 95, 143],
+  [print('燃油宝\n+200', 42, C.white), 95, 143],
 );
 export const cone = mix(180, 220, [e('soft-ice-cream'), 90, 80, 160], rect(14, 150, 152, 62, C.white, 12), [
-  text('200元', 46, C.wine),
+  print('200元', 46, C.wine),
   90,
   181,
 ]);
@@ -219,7 +219,7 @@ export const swill = mix(
   [e('bone'), 156, 44, 80],
   path('M20 64H200L184 194H36z', C.blue),
   oval(110, 66, 92, 18, SLUDGE),
-  [text('地沟油', 48, C.white), 110, 138],
+  [print('地沟油', 48, C.white), 110, 138],
 );
 
 // ---- The shop
@@ -245,7 +245,7 @@ export const news = mix(
   [e('fuel-pump'), 170, 80, 76],
   line('M236 44V112M214 90l22 26 22-26', C.green, 13),
   rect(20, 140, 260, 50, C.red),
-  [text('油价十连降', 40, C.white), 150, 165],
+  [print('油价十连降', 40, C.white), 150, 165],
 );
 export const notice = mix(
   200,
@@ -257,12 +257,12 @@ export const order = mix(
   500,
   620,
   rect(0, 0, 500, 620, C.paper, 12),
-  [text('整改通知', 76, C.red), 250, 76],
+  [print('整改通知', 76, C.red), 250, 76],
   rect(40, 134, 420, 6, C.red),
-  [text('经查，该站油里有水，\n水里有沙，沙里有鱼。\n责令立即停业！', 42), 250, 270],
-  [text('（第十八次通知）', 34, C.steel), 250, 410],
+  [print('经查，该站油里有水，\n水里有沙，沙里有鱼。\n责令立即停业！', 42), 250, 270],
+  [print('（第十八次通知）', 34, C.steel), 250, 410],
   oval(360, 520, 72, 72, 'none', { stroke: C.red, 'stroke-width': 8 }),
-  [text('停业', 52, C.red), 360, 520],
+  [print('停业', 52, C.red), 360, 520],
 );
 
 // ---- The raffle, and its prize
@@ -281,7 +281,7 @@ export const raffle = mix(
   [wheel, 120, 126, 230],
   [pointer, 120, 20, 34],
   rect(16, 244, 208, 66, C.red, 12),
-  [text('免费抽', 54, C.white), 120, 277],
+  [print('免费抽', 54, C.white), 120, 277],
 );
 export const invitation = word('点一下', { size: 56, color: C.white });
 const leeks = (count: number, y: number) =>
@@ -299,7 +299,7 @@ export const decal = mix(
   130,
   rect(4, 4, 272, 122, C.green, 30),
   rect(14, 14, 252, 102, 'none', 22, { stroke: C.white, 'stroke-width': 5 }),
-  [text('我是韭菜', 58, C.white), 140, 65],
+  [print('我是韭菜', 58, C.white), 140, 65],
 );
 export const prize = mix(
   600,
@@ -352,8 +352,8 @@ export const station = centred(
   rect(-750, -800, 1500, 150, TEAL),
   rect(-750, -680, 1500, 30, C.yellow),
   rect(-750, -650, 1500, 18, dark(0.18)),
-  [text('前方800公里', 50, C.white), -510, -738],
-  [text('仅此一家', 50, C.white), 510, -738],
+  [print('前方800公里', 50, C.white), -510, -738],
+  [print('仅此一家', 50, C.white), 510, -738],
   rect(-720, 130, 720, 40, '#e9dcd2', 16),
   many(9, (i) => rect(-704 + i * 78, 146, 40, 24, C.yellow)),
   oval(-290, 500, 350, 30, dark(0.14)),

@@ -1,14 +1,16 @@
-import { call, game, moveBy, moveTo, type Node, quadInOut, turnBy, turnTo } from '#engine';
-import { GameEventName } from '#script/control/GameEventName.ts';
-import { growCloseUp } from '#script/view/base/closeUp.ts';
+import { call, moveBy, moveTo, type Node, quadInOut, turnBy, turnTo } from '#engine';
 import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
+import { lock } from '#script/view/base/screenLock.ts';
 import { breakFloor, hitPerson, OUCH } from '#script/view/kinds/DebtLevel/blows.ts';
 import type { CounterForm } from '#script/view/kinds/DebtLevel/DebtCounter.ts';
 import type { DebtLevel, EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import { hammer } from '#script/view/kinds/DebtLevel/hammer.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
-import { rag, slide } from '#script/view/kinds/DebtLevel/tools.ts';
+import { rag, slide, switchOn } from '#script/view/kinds/DebtLevel/tools.ts';
 import { MERCY } from './data.ts';
+
+/** Seconds in which the wheel of fortune turns. */
+const SPIN = 1.3;
 
 /** The last filling station before the desert, and its prices. */
 export class Level_264 extends PictureDebt {
@@ -28,8 +30,8 @@ export class Level_264 extends PictureDebt {
     slide(this, '加油机', 'right', (pump) => this.pushAside(pump));
     this.button('女人', (woman) => this.OnAnswer(woman));
     for (const clue of ['9.8号汽油', '油路清洗系统']) this.button(clue, (thing) => this.OnAnswer(thing), true);
-    this.button('降价新闻', (set) => this.switchOn(set), true);
-    this.button('整改通知', (notice) => this.read(notice, '整改通知', 0.6), true);
+    this.button('降价新闻', (set) => this.watch(set), true);
+    this.button('整改通知', (notice) => this.study(notice, '整改通知', { to: 0.6 }), true);
     this.button('抽奖', () => this.raffle(), true);
   }
 
@@ -57,14 +59,9 @@ export class Level_264 extends PictureDebt {
     this.PlaySound('暗格');
   }
 
-  private switchOn(set: Node): void {
-    this.PlaySound('电视');
-    set.child('开').active = true;
-    this.read(set, '电视', 2);
-  }
-  /** It is seen close up, and found when that is closed. */
-  private read(clue: Node, page: string, to: number): void {
-    growCloseUp(this.node.child(page), { to, closed: () => this.OnAnswer(clue) });
+  private watch(set: Node): void {
+    switchOn(this, set);
+    this.study(set, '电视', { to: 2 });
   }
 
   /** One touch spins the wheel, and the next hands out the prize. */
@@ -72,7 +69,6 @@ export class Level_264 extends PictureDebt {
     const page = this.node.child('抽奖');
     const wheel = page.child('转盘');
     const stop = (): void => {
-      game.events.emit(GameEventName.LOCK_SCREEN, false);
       this.scheduleOnce(() => (page.child('特等奖').active = true), 1);
       page.once('touchend', handOut);
     };
@@ -82,10 +78,10 @@ export class Level_264 extends PictureDebt {
     };
     page.active = true;
     page.once('touchend', () => {
-      game.events.emit(GameEventName.LOCK_SCREEN, true);
+      lock(this, SPIN);
       this.PlaySound('抽奖');
       wheel.angle = 40;
-      wheel.run(turnBy(1.3, 720, quadInOut), call(stop));
+      wheel.run(turnBy(SPIN, 720, quadInOut), call(stop));
     });
   }
 }

@@ -10,6 +10,7 @@ import {
   mix,
   oval,
   path,
+  print,
   put,
   rect,
   slipper,
@@ -59,7 +60,7 @@ export const dashboard = art(
       4,
     ) +
     rect(290, 550, 520, 70, '#150f33', 16) +
-    put(word('起步价：三光年', { font: 'text', size: 40, color: '#6effc8' }), 550, 585),
+    put(print('起步价：三光年', 40, '#6effc8'), 550, 585),
 );
 const SKIN = '#a5e36f';
 export const pilot = art(
@@ -91,7 +92,7 @@ export const screen = art(
   rect(0, 0, 660, 540, '#8489bd', 36) +
     rect(16, 16, 628, 508, '#0b2a26', 24) +
     many(24, (i) => rect(24, 36 + i * 20, 612, 3, 'rgba(110,255,200,0.07)')) +
-    put(word('半仙系统 · 天桥底下购入', { font: 'text', size: 28, color: '#3fae8b' }), 330, 48),
+    put(print('半仙系统 · 天桥底下购入', 28, '#3fae8b'), 330, 48),
 );
 
 // ---- His catalogue

@@ -1,7 +1,6 @@
 import { C, card, emoji as e, photo } from '#art/kit/index.ts';
 import { bundle, node, pic, spoken, text, use } from '#art/prefab/index.ts';
 import { Sprite } from '#engine';
-import { strip } from '#script/view/base/prefab.ts';
 import { lastWords } from '#script/view/kinds/QuestWalk/ChoseQuestData.ts';
 import {
   answerPictures,
@@ -54,5 +53,4 @@ export default bundle({
   lines: spoken('robot', askersLines(quests, remarks, lastWords)),
   texts: divined,
   cover: photo(C.night, [pilot, 120, 160, 170], [e('flying-saucer'), 232, 70, 84]),
-  answer: strip(['怎么答都行\n师傅会算命', e('flying-saucer')]),
 });

@@ -11,6 +11,14 @@ export const chores = {
 /** So many stacks lie on the bed, and so many of them can be spent on the game and the live stream together. */
 export const [STACKS, SPENDS] = [15, 5];
 
+/** What he says himself. */
+export const asides = {
+  拖鞋: '鞋都撑成这样了，她能看不见？',
+  西瓜: '上半个瓜还没盖回去呢',
+  墙: '墙上这么大个洞，藏了也白藏',
+  空调: '一开空调，钱就全吹出来了！',
+};
+
 export const MASSEUR = '谁点的一条龙服务啊？';
 /** For the first gift and for all after the third; for the second; for the third. */
 export const thanks = [

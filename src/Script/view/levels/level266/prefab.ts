@@ -11,8 +11,8 @@ import {
   wallHole,
 } from '#script/view/kinds/TidyUp/drawings.ts';
 import { bedWithPile, STACK, stacks } from '#script/view/kinds/TidyUp/pile/prefab.ts';
-import { remarks, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
-import { chores, MASSEUR, STACKS, thanks } from './data.ts';
+import { asidesOf, remarks, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
+import { asides, chores, MASSEUR, STACKS, thanks } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_266 } from './script.ts';
 
@@ -114,6 +114,7 @@ export default bundle({
   },
   lines: {
     ...remarks('auntie', chores),
+    ...asidesOf('man', asides),
     ...spoken('beauty', thanks),
     ...inTime({ [MASSEUR]: 'grandpa' }, { [MASSEUR]: 3 }),
     关注: ['beauty', '哥哥，点点关注不迷路'],

@@ -1,6 +1,7 @@
 import {
   type Art,
   art,
+  bust,
   C,
   centred,
   dark,
@@ -14,11 +15,12 @@ import {
   paper,
   path,
   photo,
+  print,
   put,
   rect,
+  tag,
   word,
 } from '#art/kit/index.ts';
-import { bust, label } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 // ---- The two at the table
 export const beau = doll('man', {
@@ -120,7 +122,7 @@ export const yacht = mix(
   line('M200 60V6', C.silver, 8),
   [word('霸总号', { size: 52, color: C.amber }), 200, 168],
 );
-export const pedalo = mix(220, 210, [e('swan'), 110, 90, 180], [label('20元/时', C.blue), 110, 178, 170]);
+export const pedalo = mix(220, 210, [e('swan'), 110, 90, 180], [tag('20元/时', C.blue), 110, 178, 170]);
 export const helicopter = e('helicopter');
 export const kite = mix(210, 210, [e('kite'), 105, 105, 210], [helicopter, 124, 76, 90]);
 export const carKey = mix(
@@ -136,7 +138,7 @@ export const lighter = mix(
   [e('fire'), 95, 44, 84],
   rect(56, 80, 78, 34, C.silver, 6),
   rect(50, 108, 90, 100, C.leaf, 12),
-  [word('1元', { size: 46, color: C.white, font: 'text' }), 95, 158],
+  [print('1元', 46, C.white), 95, 158],
 );
 const card = (color: string, text: string, ink: string, emblem: Art) =>
   mix(
@@ -167,7 +169,7 @@ export const father = mix(
   210,
   230,
   [bust(doll('grandpa', { wear: 'vest', mood: 'angry' })), 105, 96, 170],
-  [label('他亲爹', C.wine), 105, 198, 160],
+  [tag('他亲爹', C.wine), 105, 198, 160],
 );
 export const partners = mix(
   230,
@@ -180,7 +182,7 @@ export const partners = mix(
       116,
     ),
   ),
-  [label('排队等西装', C.navy), 115, 186, 210],
+  [tag('排队等西装', C.navy), 115, 186, 210],
 );
 export const flowers = mix(
   260,
@@ -196,7 +198,7 @@ export const cloche = art(
     oval(140, 22, 20, 18, C.amber) +
     line('M60 120Q70 70 116 58', light(0.8), 12),
 );
-export const coupon = mix(210, 180, [e('steaming-bowl'), 105, 62, 124], [label('团购9.9', C.red), 105, 146, 190]);
+export const coupon = mix(210, 180, [e('steaming-bowl'), 105, 62, 124], [tag('团购9.9', C.red), 105, 146, 190]);
 export const phone = mix(
   180,
   240,
@@ -213,11 +215,7 @@ export const arrears = mix(
   rect(12, 24, 276, 372, C.mist, 16),
   [word('欠费通知', { size: 40, color: C.red }), 150, 76],
   rect(26, 120, 248, 220, C.white, 16),
-  [
-    word('尊敬的用户：\n您已欠费3.5元，\n停机已满30天，\n请勿再假装通话。', { size: 26, font: 'text', gap: 0.6 }),
-    150,
-    230,
-  ],
+  [print('尊敬的用户：\n您已欠费3.5元，\n停机已满30天，\n请勿再假装通话。', 26, C.ink, { gap: 0.6 }), 150, 230],
 );
 export const deal = mix(
   400,
@@ -226,9 +224,9 @@ export const deal = mix(
   rect(0, 0, 400, 90, C.red, 18),
   [word('砍价成功！', { size: 52, color: C.white }), 200, 46],
   [e('steaming-bowl'), 200, 170, 140],
-  [word('双人烛光泡面', { size: 38, font: 'text' }), 200, 272],
-  [word('9.9元', { size: 64, color: C.red, font: 'text' }), 200, 336],
-  [word('蜡烛用后请归还', { size: 26, color: C.steel, font: 'text' }), 200, 404],
+  [print('双人烛光泡面', 38), 200, 272],
+  [print('9.9元', 64, C.red), 200, 336],
+  [print('蜡烛用后请归还', 26, C.steel), 200, 404],
 );
 
 export const cover = photo(

@@ -1,12 +1,12 @@
 import { C, card } from '#art/kit/index.ts';
 import { inTime, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Label } from '#engine';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { growingPages, person } from '#script/view/base/prefab.ts';
 import { checkButton, debtLevel, floorTag } from '#script/view/kinds/DebtLevel/prefab.ts';
 import { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
 import { glass, glassAt, lensView, tint } from '#script/view/kinds/FindPicture/parts/prefab.ts';
 import { alive, decoy, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import debt, { CURED, FOOLED, PLEA } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_267 } from './script.ts';

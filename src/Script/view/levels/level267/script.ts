@@ -1,6 +1,7 @@
 import { type Label, type Node, Skeleton } from '#engine';
 import { Speech } from '#script/view/base/Speech.ts';
 import type { CheckForm, CloseUp } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import type { PriceEntry } from '#script/view/kinds/DebtLevel/DebtLevelData.ts';
 import { FLAT } from '#script/view/kinds/DebtLevel/Dialogue.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
 import type { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
@@ -19,10 +20,10 @@ export class Level_267 extends PictureDebt {
   override talk = { row: FLAT };
   override end = { byButton: true };
   override check: CheckForm = {
-    passes: () => this.answerNum >= this.answerCount,
+    by: 'finds',
     after: 1,
     waitsForLines: true,
-    restartsAfter: 1.7,
+    restartsAfter: () => 1.7,
     prefix: '最低身价：',
   };
   override closeUps: Record<string, CloseUp> = {
@@ -61,12 +62,15 @@ export class Level_267 extends PictureDebt {
   }
   /** The check waits for all that has been said. */
   override ShowQiPaoKuang(who: string, text: string, voiced = true): void {
-    this.delayTime += this.soundTime[text] ?? 0;
+    this.delayTime = this.soundTime[text] ?? 0; // it cuts the line before it
     if (who === '女生')
       this.part(who)
         .need(Skeleton)
         .play(text === FOOLED ? 'hua' : 'qi', 0);
     super.ShowQiPaoKuang(who, text, voiced);
+  }
+  ShowTips(entry: PriceEntry): void {
+    this.SayForData(entry);
   }
   protected override succeed(after: number): void {
     this.winWith('结束', after, 2.2);

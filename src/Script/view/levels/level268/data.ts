@@ -1,13 +1,14 @@
 import type { Debt } from '#script/view/kinds/DebtLevel/Debt.ts';
 
 export default {
-  owes: 99800,
+  owes: 91800,
   finds: 10,
   claimant: '医生',
   entries: {
     点击医生: '幸亏送得早，再晚点伤口就长好了！',
     点击家属: '家属|他就削苹果划了个口子啊！',
     失败: '付不起？那你也留下来迎宾吧。',
+    凑数: '不收钱了！可病历有十行，得写满！',
   },
   clues: {
     迎宾小姐姐: [14000, '她是上一位没结账的，留下打工了。'],

@@ -18,11 +18,12 @@ import {
   paper,
   path,
   photo,
+  print,
   put,
   rect,
+  tag,
   word,
 } from '#art/kit/index.ts';
-import { label } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const GLOW = '#8dffb8';
 
@@ -49,7 +50,7 @@ export const knives = { 刀: { on: 'right', shows: inHand, first: '手术刀' } 
 export const greeter = doll('woman', { hair: 'bun', hat: 'nurse', wear: 'qipao', mood: 'happy', arms: ['bow', 'bow'] });
 export const negative = greeter.as({ skin: '#9fd8c4', mood: 'undead' });
 export const trueFace = doll('ghost', { hat: 'nurse', wear: 'patient', arms: ['grab', 'grab'] });
-export const badge = label('长按服务', C.rose);
+export const badge = tag('长按服务', C.rose);
 
 // ---- The corridor
 export const corridor = centred(
@@ -74,11 +75,11 @@ export const corridor = centred(
   rect(400, -790, 310, 220, C.night, 16),
   rect(416, -774, 278, 188, '#5f6d86', 8),
   line('M450 -610L540 -750', light(0.2), 22),
-  [label('患者至上', C.jade), -545, -770, 290, 12],
+  [tag('患者至上', C.jade), -545, -770, 290, 12],
 );
 const door = (name: string, leaf: string, inside: string) =>
   mix(260, 480, rect(0, 70, 260, 410, C.white, 8), rect(16, 86, 228, 394, leaf), inside, [
-    label(name, C.navy),
+    tag(name, C.navy),
     130,
     42,
     220,
@@ -114,7 +115,7 @@ const screen = (inside: string) => art(278, 188, rect(0, 0, 278, 188, C.white, 8
 export const snow = screen(many(90, (i) => rect((i * 67) % 250, (i * 41) % 180, 28, 7, C.steel)));
 export const apparition = screen(put(e('skull'), 139, 94, 160));
 export const gloom = art(20, 20, rect(0, 0, 20, 20, '#04241f'));
-export const morgueButton = label('关灯', C.wine);
+export const morgueButton = tag('关灯', C.wine);
 
 // ---- What lies open
 export const wheel = mix(
@@ -133,10 +134,10 @@ export const airMeter = mix(
   220,
   rect(0, 0, 200, 220, C.blue, 16),
   [e('nose-light'), 100, 56, 90],
-  [word('呼吸\n2元/口', { size: 48, color: C.white, font: 'text' }), 100, 156],
+  [print('呼吸\n2元/口', 48, C.white), 100, 156],
 );
 export const overshoes = mix(200, 170, [e('socks'), 100, 56, 110], rect(6, 76, 188, 92, C.sky, 12), [
-  word('鞋套\n2000元', { size: 38, font: 'text', color: C.wine }),
+  print('鞋套\n2000元', 38, C.wine),
   100,
   122,
 ]);
@@ -176,8 +177,7 @@ export const monitor = mix(
   box(line('M26 100H76L96 44L124 140L142 100H196', C.leaf, 8)).svg,
 );
 export const meter = box(
-  put(word('载客中', { size: 48, color: C.red }), 110, 56) +
-    put(word('5元/跳', { size: 50, color: C.yellow, font: 'text' }), 110, 122),
+  put(word('载客中', { size: 48, color: C.red }), 110, 56) + put(print('5元/跳', 50, C.yellow), 110, 122),
 );
 const diploma = (text: string, face: Parameters<typeof e>[0]) =>
   mix(
@@ -209,7 +209,7 @@ export const oldPatient = mix(
   220,
   [faded(e('skull'), 0.95), 105, 70, 130],
   [e('spider-web'), 40, 40, 80],
-  [label('第2号', C.blue), 105, 174, 160],
+  [tag('第2号', C.blue), 105, 174, 160],
 );
 export const seats = art(
   300,
@@ -221,7 +221,7 @@ export const seats = art(
 export const cover = photo(
   '#c5e6dc',
   rect(0, 190, 300, 60, '#e9e4d6'),
-  [label('收费处', C.jade), 150, 50, 120],
+  [tag('收费处', C.jade), 150, 50, 120],
   [doctor, 90, 164, 116],
   [wife, 214, 166, 116],
 );

@@ -1,9 +1,9 @@
 import { circle, node, pic, ref, spot } from '#art/prefab/index.ts';
 import { person } from '#script/view/base/prefab.ts';
-import { debtLevel, looks } from '#script/view/kinds/DebtLevel/prefab.ts';
+import { debtLevel } from '#script/view/kinds/DebtLevel/prefab.ts';
 import { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
 import { glass, glassAt, lensView, tint } from '#script/view/kinds/FindPicture/parts/prefab.ts';
-import { closeButton, decoy, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { closeButton, decoy, looks, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import debt from './data.ts';
 import * as d from './drawings.ts';
 import { Level_268 } from './script.ts';

@@ -5,6 +5,7 @@ import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
 import type { EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import { FLAT } from '#script/view/kinds/DebtLevel/Dialogue.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
+import { isOn } from '#script/view/kinds/DebtLevel/tools.ts';
 import type { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
 import { SceneLayers } from '#script/view/kinds/FindPicture/SceneLayers.ts';
 
@@ -34,14 +35,17 @@ export class Level_268 extends PictureDebt {
   protected override setUp(): void {
     this.scenes = new SceneLayers(this, [{ lens: '光明放大镜' }, { lens: '黑暗放大镜' }]);
     this.pass('底图', '暗场景', '光明镜片', '黑暗镜片', GREETER);
-    this.showMask.child('closeViewBtn').on('touchend', () => this.SceneSwitch(LIGHT));
+    const exit = this.showMask.child('closeViewBtn');
+    exit.on('touchend', () => this.SceneSwitch(LIGHT));
 
     const [morgue, button] = [this.part('太平间'), this.part('太平间按钮')];
     morgue.once('found', () => this.clickNodeArray.splice(this.clickNodeArray.indexOf(morgue.uuid), 1)); // it stays a door
     this.lens.takes = (touch) => {
       const pressed = button.active && this.CheckInRect(touch, button);
+      const leaves = isOn(touch, exit);
       if (pressed) this.OnAnswer(morgue);
-      return pressed;
+      else if (leaves) this.SceneSwitch(LIGHT);
+      return pressed || leaves;
     };
 
     const doctor = this.part('医生').need(Skeleton);
@@ -56,7 +60,7 @@ export class Level_268 extends PictureDebt {
     const press = this.part(GREETER).add(LongPress, { seconds: 1, released });
 
     this.SceneSwitch(LIGHT);
-    warnOfHorror();
+    warnOfHorror(this);
   }
   private whileSeen(name: string, changes: (seen: boolean) => void): void {
     const thing = this.part(name);

@@ -50,6 +50,9 @@ export class LevelItem_27 extends LinkGameItem {
     MySoundMag.instance.playSound('level14/选中音效', GameResourcesPath.res1);
   }
 
+  /** Part of a word, it stays where it is in the wall. */
+  override MoveAni1(): void {}
+  override MoveAni2(): void {}
   override isOk(): void {
     super.isOk();
     this.ziBg.active = true;

@@ -18,6 +18,7 @@ import {
   type Part,
   path,
   photo,
+  print,
   rect,
   stand,
   word,
@@ -128,7 +129,5 @@ export const solution = mix(
       oval(x, y, 24, 24, C.white, { stroke: C.red, 'stroke-width': 3 })
     );
   }),
-  ...[...grid.rows.join('')].map(
-    (character): Part => [word(character, { font: 'text', size: 32 }), ...centreOf(character)],
-  ),
+  ...[...grid.rows.join('')].map((character): Part => [print(character, 32), ...centreOf(character)]),
 );

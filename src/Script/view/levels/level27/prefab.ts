@@ -1,7 +1,7 @@
 import { puppet } from '#art/kit/index.ts';
 import { actor, bundle, jsonFile, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Label } from '#engine';
-import { countdown, levelRoot, timed } from '#script/view/base/prefab.ts';
+import { countdown, endless, levelRoot, timed } from '#script/view/base/prefab.ts';
 import { gridFile } from '#script/view/kinds/SpellWords/IdiomGridData.ts';
 import { grid } from './data.ts';
 import { bathroom, bevel, brick, cover, night, readings, scholar, solution, tint } from './drawings.ts';
@@ -32,7 +32,7 @@ export default bundle({
     'prefab/level': levelRoot(
       [level],
       [
-        pic('夜', night, 0, 0, undefined, { look: 'bare', density: 1.5 }),
+        endless('夜', night, undefined, { density: 1.5 }),
         pic('隔壁', bathroom, 0, WALL, undefined, { look: 'bare', density: 1.5 }),
         pic('书', readings, 30, 240, 170),
         actor('匡衡', puppet(scholar, { daiji: 'idle' }), -190, 296, 290),

@@ -1,8 +1,6 @@
-import { game, type Node, type TouchEvent } from '#engine';
+import type { Node, TouchEvent } from '#engine';
 import { CenterEvent } from '#script/control/event/CenterEvent.ts';
 import { EventCenter } from '#script/control/event/EventCenter.ts';
-import { GameEventName } from '#script/control/GameEventName.ts';
-import { GameUtil } from '#script/control/GameUtil.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
@@ -11,9 +9,10 @@ import { CHALKS } from '#script/view/base/chalks.ts';
 import { followFinger } from '#script/view/base/followFinger.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
-import { lockFor } from '#script/view/base/screenLock.ts';
+import { lock } from '#script/view/base/screenLock.ts';
 import { soundVerdict } from '#script/view/base/verdict.ts';
 import type { IdiomGridData } from '#script/view/kinds/SpellWords/IdiomGridData.ts';
+import { WordTrail } from '#script/view/kinds/SpellWords/WordTrail.ts';
 import { JOINT, LevelItem_27, type Removed, SLIDE } from './LevelItem_27.ts';
 
 export { LevelItem_27 };
@@ -42,25 +41,20 @@ export class level_27 extends LevelGameBase {
   /** The tiles close the gaps. */
   isWillSort = false;
 
-  /** The tiles that are still in play. */
-  private tiles: LevelItem_27[] = [];
-  /** Those that the finger has passed, in that order. */
-  private changLines: LevelItem_27[] = [];
-  /** A colour for each word that is still to be found, and which of them the finger draws with. */
-  private colors: number[] = [];
-  private colorId = 0;
+  private trail!: WordTrail<LevelItem_27>;
 
   override start(): void {
     super.start();
-    this.colors = Object.keys(this.levelData.chengyu).map((_, i) => COLORS[i % COLORS.length] as number);
-    this.tiles = this.levelData.shuzi.map((character, i) => this.lay(character, i));
-    followFinger(this.node, this, { down: this.onTouchStart, move: this.selectItem, up: this.onTouchUp });
+    const colors = Object.keys(this.levelData.chengyu).map((_, i) => COLORS[i % COLORS.length] as number);
+    const tiles = this.levelData.shuzi.map((character, i) => this.lay(character, i));
+    this.trail = new WordTrail(tiles, colors);
+    followFinger(this.node, this, { down: this.onTouchStart, move: this.onTouchMove, up: this.onTouchUp });
   }
   private lay(character: string, index: number): LevelItem_27 {
     const { width, height } = this.gridContentSize;
     const node = append(this.layout, this.item);
     const tile = node.need(LevelItem_27);
-    tile.setItemZi(character, index, width);
+    tile.setItemZi(character, index, width, height);
     node.name = character;
     node.setPosition((tile.column - width / 2) * (node.width + JOINT), (height / 2 - tile.row) * (node.height + JOINT));
     return tile;
@@ -74,41 +68,28 @@ export class level_27 extends LevelGameBase {
 
   private onTouchStart(event: TouchEvent): void {
     this.gameStartFlag = true;
-    this.colorId = GameUtil.limitInteger(0, this.colors.length - 1);
-    this.selectItem(event);
+    this.trail.begin(event);
   }
-  /** Tells the tiles where the finger is. */
-  private selectItem(event: TouchEvent): void {
-    event.stopPropagation();
-    const [last, beforeLast] = [-1, -2].map((at) => this.changLines.at(at)?.itemIndex ?? -1);
-    game.events.emit(GameEventName.LEVEL13_SELECT, event.touch, last, beforeLast, this.lineItem, this.remItem);
+  private onTouchMove(event: TouchEvent): void {
+    this.trail.follow(event);
   }
-  private readonly lineItem = (index: number): void => {
-    const tile = this.tiles.find(({ itemIndex }) => itemIndex === index) as LevelItem_27;
-    tile.setColor(this.colors[this.colorId] as number);
-    this.changLines.push(tile);
-  };
-  private readonly remItem = (): void => this.changLines.pop()?.cleanSelect();
-
   private onTouchUp(event: TouchEvent): void {
     event.stopPropagation();
-    const path = this.changLines.splice(0);
-    const word = path.map(({ zitx }) => zitx).join('');
-    if (typeof this.levelData.chengyu[word] === 'number') this.onLineItemSuccess(word, path);
-    else for (const tile of path) tile.cleanSelect();
+    const { word } = this.trail;
+    if (typeof this.levelData.chengyu[word] === 'number') this.onLineItemSuccess(word);
+    else this.trail.drop();
   }
 
-  private onLineItemSuccess(word: string, path: readonly LevelItem_27[]): void {
+  private onLineItemSuccess(word: string): void {
     soundVerdict(true);
     if (this.isHaveSound) this.readOut(word);
-    this.colors.splice(this.colorId, 1);
-    for (const tile of path) tile.isOk();
-    this.tiles = this.tiles.filter(({ isLock }) => !isLock);
-    if (!this.colors.length) {
+    const found = this.trail.keep();
+    this.trail.cells = this.trail.cells.filter(({ isLock }) => !isLock);
+    if (this.trail.isOver) {
       this.node.offOwner(this);
       this.addTimeBtn?.offOwner(this);
       this.win(3.5);
-    } else if (this.isWillSort) this.closeGaps(path);
+    } else if (this.isWillSort) this.closeGaps(found);
   }
   private readOut(word: string): void {
     if (this.selfSound) {
@@ -129,13 +110,14 @@ export class level_27 extends LevelGameBase {
     }
     this.shift(CenterEvent.tilesRemoved, removed, () => {
       const columns = Array.from({ length: this.gridContentSize.width }, (_, i) => i);
-      const empty = columns.filter((column) => !this.tiles.some((tile) => tile.column === column));
+      const empty = columns.filter((column) => !this.trail.cells.some((tile) => tile.column === column));
       if (empty.length) this.shift(CenterEvent.tilesMoveLeft, empty);
     });
   }
   /** Lets the tiles move, under a locked screen. */
-  private shift(event: string, gaps: Removed | number[], then?: () => void): void {
+  private shift(event: string, gaps: Removed | number[], then = (): void => {}): void {
     EventCenter.emit(event, gaps);
-    lockFor(this, SLIDE, then);
+    lock(this, SLIDE);
+    this.scheduleOnce(then, SLIDE);
   }
 }

@@ -1,6 +1,6 @@
 import { actor, bundle, drawn, pic, spot } from '#art/prefab/index.ts';
-import { cutPaper, growingPages } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { cutPaper, growingPages, step } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_270 } from './script.ts';
 

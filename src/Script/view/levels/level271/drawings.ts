@@ -14,6 +14,8 @@ import {
   type Part,
   path,
   photo,
+  dish as plate,
+  print,
   put,
   rect,
   word,
@@ -22,7 +24,6 @@ import {
 const CLOTH = '#9c2f45';
 const CURRY = '#d98a1c';
 const PLUM = '#5b2a6e';
-const text = (words: string, size: number, color: string = C.ink) => word(words, { size, color, font: 'text' });
 
 // ---- Who eats, and who has to watch
 export const diner = doll('man', {
@@ -46,12 +47,12 @@ export const chef = doll('uncle', {
 
 // ---- Dishes: a plate, what is on it, and its card
 const card = (name: string, color: string): (Part | string)[] => {
-  const words = text(name, 44);
+  const words = print(name, 44);
   const width = Math.min(words.w, 232);
   return [rect(118 - width / 2, 160, width + 24, 56, color, 12), [words, 130, 188, width]];
 };
 const dish = (name: string, ...food: (Part | string)[]): Art =>
-  mix(260, 220, oval(130, 112, 124, 72, C.white), oval(130, 110, 96, 52, '#e9eef6'), ...food, ...card(name, C.paper));
+  mix(260, 220, plate({ h: 186, deep: 144 }).svg, ...food, ...card(name, C.paper));
 /** What a recipe has made lies on gold. */
 const delicacy = (name: string, ...food: (Part | string)[]): Art =>
   mix(
@@ -184,7 +185,7 @@ export const juicer = mix(
   rect(22, 14, 182, 32, C.navy, 12),
   line('M70 96q44 30 88 0M78 146q36 26 72 0M88 194q26 20 52 0', C.blue, 8),
   path('M46 254H182L206 392H22z', C.orange),
-  [text('九转', 62, C.white), 114, 326],
+  [print('九转', 62, C.white), 114, 326],
 );
 export const lid = art(
   500,
@@ -223,9 +224,9 @@ export const restaurant = centred(
   rect(-406, -796, 812, 102, 'none', 50, { stroke: C.pink, 'stroke-width': 6 }),
   [word('扶墙进  扶墙出', { size: 80, color: C.butter }), 0, -745],
   rect(-200, -630, 280, 240, C.paper, 14),
-  [text('每位', 52), -60, -584],
+  [print('每位', 52), -60, -584],
   [word('1188', { size: 92, color: C.red, font: 'digits' }), -60, -510],
-  [text('馒头管够', 48, C.walnut), -60, -432],
+  [print('馒头管够', 48, C.walnut), -60, -432],
   rect(-750, -170, 1500, 1070, CLOTH),
   line('M-750 112H750M-750 352H750M-750 592H440', dark(0.14), 5),
   ROWS.slice(1)

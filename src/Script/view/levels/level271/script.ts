@@ -1,6 +1,6 @@
-import { backOut, game, moveTo, type Node, Skeleton, scaleTo, wait } from '#engine';
-import { GameEventName } from '#script/control/GameEventName.ts';
+import { backOut, moveTo, type Node, Skeleton, scaleTo, wait } from '#engine';
 import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
+import { lock } from '#script/view/base/screenLock.ts';
 import type { DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import type { PriceEntry } from '#script/view/kinds/DebtLevel/DebtLevelData.ts';
 import { FLAT, type TalkForm } from '#script/view/kinds/DebtLevel/Dialogue.ts';
@@ -96,11 +96,11 @@ export class Level_271 extends PictureDebt {
       this.scheduleOnce(() => this.PlaySound_Other('弹出'), POP);
     }
     const speak = (): void => {
-      if (!this.decided) game.events.emit(GameEventName.LOCK_SCREEN, false);
       if (growth) diner.play(growth.rests, 0);
       super.SayForData(entry, voiced);
     };
-    game.events.emit(GameEventName.LOCK_SCREEN, true);
-    this.scheduleOnce(speak, growth ? 1.67 : 0.05);
+    const after = growth ? 1.67 : 0.05;
+    lock(this, after);
+    this.scheduleOnce(speak, after);
   }
 }

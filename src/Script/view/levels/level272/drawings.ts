@@ -12,7 +12,9 @@ import {
   oval,
   paper,
   path,
+  pennant,
   photo,
+  print,
   put,
   rect,
   wok,
@@ -81,7 +83,7 @@ export const jar = (label: string, inside: string) =>
       inside +
       rect(24, 12, 102, 34, C.walnut, 8) +
       rect(30, 118, 90, 44, C.white, 6) +
-      put(word(label, { size: 31, font: 'text' }), 75, 140),
+      put(print(label, 31), 75, 140),
   );
 export const oil = (label: string, color: string, drain = false) =>
   mix(
@@ -112,14 +114,12 @@ export const sticks = mix(
   ),
   rect(30, 96, 130, 128, C.steel, 12),
   rect(40, 134, 110, 50, C.white, 8),
-  [word('三手', { size: 46, font: 'text' }), 95, 160],
+  [print('三手', 46), 95, 160],
 );
 export const banner = mix(
   200,
   300,
-  rect(10, 8, 180, 16, C.walnut, 6),
-  path('M20 20H180V250L100 290L20 250z', C.red),
-  path('M20 250L100 290L180 250', 'none', { stroke: C.yellow, 'stroke-width': 10 }),
+  pennant('', C.red, { w: 200, h: 300 }).svg,
   [word('良心商家', { size: 48, color: C.yellow, vertical: true, font: 'brush' }), 134, 140],
   [word('妈妈赠', { size: 40, color: C.yellow, vertical: true, font: 'brush' }), 62, 160],
 );
@@ -159,7 +159,7 @@ export const scale = (trick: boolean) =>
     trick ? [e('magnet'), 186, 112, 84, 180] : [e('cut-of-meat'), 115, 34, 76],
     oval(115, 184, 54, 54, C.white),
     line('M115 176L146 152', C.red, 7),
-    [word('2斤', { size: 38, font: 'text' }), 115, 204],
+    [print('2斤', 38), 115, 204],
   );
 export const skewers = (label: string, duck = false) =>
   mix(
@@ -183,7 +183,7 @@ export const wings = (date: string, color: string) =>
     [e('poultry-leg'), 164, 60, 110, 0, true],
     rect(8, 90, 224, 86, '#dfe7f2', 14),
     rect(24, 102, 192, 62, color, 8),
-    [word(date, { size: 48, color: C.white, font: 'text' }), 120, 133],
+    [print(date, 48, C.white), 120, 133],
   );
 export const taster = mix(150, 230, [jar('辣椒', ''), 75, 130, 150], [e('cockroach'), 80, 64, 120, 30]);
 export const foot = mix(
@@ -204,7 +204,7 @@ export const tissues = mix(
   160,
   path('M60 64Q70 10 110 14Q150 4 144 64z', C.white),
   rect(6, 56, 188, 100, C.sky, 14),
-  [word('600元/张', { size: 40, color: C.wine, font: 'text' }), 100, 108],
+  [print('600元/张', 40, C.wine), 100, 108],
 );
 export const nuts = mix(
   200,
@@ -212,7 +212,7 @@ export const nuts = mix(
   [e('peanuts'), 76, 44, 80],
   [e('peanuts'), 128, 48, 70, 40],
   path('M6 64H194Q184 146 100 146T6 64', C.paper),
-  [word('800元', { size: 42, color: C.wine, font: 'text' }), 100, 98],
+  [print('800元', 42, C.wine), 100, 98],
 );
 
 // ---- The stall at night

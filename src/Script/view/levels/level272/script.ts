@@ -4,6 +4,8 @@ import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
 import { rag } from '#script/view/kinds/DebtLevel/tools.ts';
 
 const GUESTS = ['大壮', '小美'];
+/** He himself, and as the glass shows him. */
+const COOKS = ['老板', '老板放大镜下'];
 
 /** A bill for ten skewers. The stall looks better from afar than through a magnifying glass. */
 export class Level_272 extends PictureDebt {
@@ -21,7 +23,10 @@ export class Level_272 extends PictureDebt {
     this.button('缺斤少两', (scale) => (scale.child('反').active ? this.OnAnswer(scale) : this.tumble(scale)));
     this.button('音响', () => this.dance());
     this.part('头皮屑').once('found', () => this.part('音响').offOwner(this));
-    this.part('老板放大镜下').on('seen', this.calmDown, this);
+    this.part('老板放大镜下').on('seen', () => {
+      this.calmDown();
+      for (const cook of COOKS) this.part(cook).need(Skeleton).play('daiji', 0);
+    });
   }
 
   /** The scale loses its meat, and shows what weighs so much. */
@@ -54,7 +59,7 @@ export class Level_272 extends PictureDebt {
   }
   private snow(falls: boolean): void {
     this.dancing = this.part('头皮屑').active = this.part('toupixie').active = falls;
-    for (const cook of ['老板', '老板放大镜下'])
+    for (const cook of COOKS)
       this.part(cook)
         .need(Skeleton)
         .play(falls ? 'dou' : 'daiji', 0);
@@ -67,9 +72,11 @@ export class Level_272 extends PictureDebt {
     const inGlass = this.part('老板放大镜下');
     if (who === '老板' && inGlass.active) this.dialogue.speech.speak(inGlass.need(Skeleton), this.lengthOf(text));
   }
+  override OnAnswer(thing: Node): boolean {
+    if (GUESTS.includes(thing.name)) this.first ||= thing.name;
+    return super.OnAnswer(thing);
+  }
   protected override replyOf(name: string): string {
-    if (!GUESTS.includes(name)) return super.replyOf(name);
-    this.first ||= name;
-    return super.replyOf(name) + (this.first === '小美' ? '1' : '');
+    return super.replyOf(name) + (GUESTS.includes(name) && this.first === '小美' ? '1' : '');
   }
 }

@@ -13,14 +13,13 @@ import {
   oval,
   path,
   photo,
+  print,
   puppet,
   put,
   rect,
   room,
   word,
 } from '#art/kit/index.ts';
-
-const label = (text: string, size: number, color: string = C.ink) => word(text, { size, color, font: 'text' });
 
 export const wife = doll('woman', {
   hair: 'bun',
@@ -122,7 +121,7 @@ const news = (headline: string, size: number): Art =>
     oval(200, 98, 72, 72, 'none', { stroke: C.red, 'stroke-width': 10 }),
     line('M150 48L250 148', C.red, 10),
     rect(18, 182, 364, 70, C.red),
-    [label(headline, size, C.white), 200, 217],
+    [print(headline, size, C.white), 200, 217],
     rect(120, 270, 160, 28, C.navy, 8),
   );
 export const telly = news('突发新闻', 56);
@@ -134,7 +133,7 @@ export const book = mix(
   path('M16 62Q70 40 125 70Q180 40 234 62V140H16z', C.paper),
   [e('poultry-leg'), 125, 70, 130],
   rect(4, 128, 242, 68, C.blue, 6),
-  [label('减肥宝典', 52, C.white), 125, 162],
+  [print('减肥宝典', 52, C.white), 125, 162],
 );
 export const flask = mix(
   190,
@@ -143,7 +142,7 @@ export const flask = mix(
   rect(36, 56, 118, 190, C.silver, 24),
   rect(50, 150, 90, 84, '#dfb184', 14),
   many(6, (i) => oval(66 + (i % 3) * 29, 218 - Math.floor(i / 3) * 26, 11, 11, C.ink)),
-  [label('养生', 50, C.green), 95, 108],
+  [print('养生', 50, C.green), 95, 108],
 );
 export const dumbbell = mix(
   280,
@@ -151,7 +150,7 @@ export const dumbbell = mix(
   [e('poultry-leg'), 80, 85, 150, 45, true],
   [e('poultry-leg'), 200, 85, 150, -45],
   rect(104, 62, 72, 46, C.night, 10),
-  [label('5kg', 34, C.white), 140, 85],
+  [print('5kg', 34, C.white), 140, 85],
 );
 export const treadmill = mix(
   520,
@@ -175,7 +174,7 @@ export const runner = mix(
   [e('dog'), 120, 120, 210],
   [e('mobile-phone'), 150, 108, 84, 70],
   rect(70, 4, 166, 56, C.jade, 22),
-  [label('3万步', 46, C.white), 153, 32],
+  [print('3万步', 46, C.white), 153, 32],
 );
 export const sausages = mix(
   200,
@@ -206,7 +205,7 @@ export const basket = mix(
   [e('hamburger'), 76, 204, 110],
   [e('french-fries'), 150, 196, 110],
   path('M12 236H208L186 326H34z', C.oak),
-  [label('外卖', 54, C.white), 110, 282],
+  [print('外卖', 54, C.white), 110, 282],
 );
 export const biscuits = mix(
   190,
@@ -214,10 +213,10 @@ export const biscuits = mix(
   [e('cookie'), 66, 50, 96],
   [e('cookie'), 126, 56, 96],
   rect(14, 70, 162, 136, C.leaf, 12),
-  [label('代餐', 64, C.white), 95, 140],
+  [print('代餐', 64, C.white), 95, 140],
 );
 export const cake = mix(210, 210, [e('birthday-cake'), 105, 100, 200], rect(36, 144, 138, 62, C.jade, 12), [
-  label('无糖', 52, C.white),
+  print('无糖', 52, C.white),
   105,
   175,
 ]);
@@ -235,7 +234,7 @@ export const sauce = mix(
   path('M85 2L104 56H66z', C.red),
   rect(26, 52, 118, 186, '#d9771c', 26),
   rect(26, 100, 118, 112, C.butter),
-  [label('玛莎\n拉酱', 46, C.wine), 85, 156],
+  [print('玛莎\n拉酱', 46, C.wine), 85, 156],
 );
 export const squirt = art(60, 170, line('M30 164q-24-30 0-54t0-52t0-50', '#d9771c', 20));
 export const wind = mix(240, 200, [e('dashing-away'), 120, 100, 220]);

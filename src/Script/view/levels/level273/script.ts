@@ -22,7 +22,11 @@ export class Level_273 extends DebtLevel {
   override propRests = 0.5;
   override counting = { write: (figure: number) => `${figure}斤` };
   /** Whoever gives up has lost. */
-  override check: CheckForm = { passes: () => false, restartsAfter: 2.2 };
+  override check: CheckForm = {
+    by: 'nothing',
+    // Without a last word she is given time to finish what she was saying.
+    restartsAfter: () => (this.priceDataMap.失败 ? 2.2 : 3.2 + Math.floor(this.delayTime)),
+  };
   override talk = { row: 7 };
   override closeUps: Record<string, CloseUp> = {
     男神的照片: { to: 1, seconds: 0.2 },
@@ -33,7 +37,6 @@ export class Level_273 extends DebtLevel {
   IsPlayAni = false;
   private band: (typeof BANDS)[number] = TOP;
   private changing?: Running;
-  private talksUntil = 0;
 
   protected override setUp(): void {
     this.pass('架子', '放屁动作', '蚊子动作');
@@ -86,7 +89,6 @@ export class Level_273 extends DebtLevel {
     } else if (entry.name !== '蚊子') super.SayForData(entry, voiced);
   }
   override ShowQiPaoKuang(who: string, text: string, voiced = true): void {
-    this.talksUntil = this.world.time + this.lengthOf(text);
     this.delayTime += this.soundTime[text] ?? 0;
     super.ShowQiPaoKuang(who, text, voiced);
   }
@@ -99,7 +101,7 @@ export class Level_273 extends DebtLevel {
     const rest = (): void => {
       body.timeScale = 1;
       body.play(band.rests, 0);
-      if (this.talksUntil > this.world.time) this.dialogue.speech.speak(body, this.talksUntil - this.world.time);
+      if (this.voice.lineLeft) this.dialogue.speech.speak(body, this.voice.lineLeft);
     };
     this.changing?.stop();
     if (band === TOP && this.band !== SECOND) rest();
@@ -111,11 +113,6 @@ export class Level_273 extends DebtLevel {
     this.band = band;
   }
 
-  /** Without a last word she is given time to finish what she was saying. */
-  override NowCheck(): void {
-    if (!this.priceDataMap.失败) this.check.restartsAfter = 3.2 + Math.floor(this.delayTime);
-    super.NowCheck();
-  }
   /** The last find waits for its own line only. */
   protected override complete(): void {
     super.complete(0);

@@ -17,11 +17,12 @@ import {
   photo,
   picture,
   plant,
+  print,
   put,
   rect,
-  sign,
   sofa,
   stand,
+  tag,
   word,
 } from '#art/kit/index.ts';
 
@@ -48,7 +49,7 @@ export const livingRoom = mix(
     line('M0 1056L120 956H1380L1500 1056', C.white, 20),
   line('M420 90v80', C.walnut, 6) + path('M330 240Q420 100 510 240z', C.jade) + oval(420, 244, 30, 14, C.yellow),
   [pane({ cloth: C.jade }), 760, 530, 330],
-  [sign('心平气和', C.walnut, { stick: false, font: 'brush' }), 330, 380, 330],
+  [tag('心平气和', C.walnut, { font: 'brush' }), 330, 380, 330],
   rect(990, 530, 370, 16, C.wood, 5) + rect(990, 750, 370, 16, C.wood, 5),
   rect(0, 1640, 1500, 160, '#6c7fb8') + rect(0, 1620, 1500, 60, '#8497cf', 30),
   [picture(e('sunflower')), 500, 500, 110],
@@ -156,7 +157,7 @@ export const pupil = mix(
     rect(36, 270, 18, 110, C.wood) +
     rect(266, 270, 18, 110, C.wood) +
     rect(50, 256, 220, 100, C.white, 6),
-  [word('1+1=11', { size: 58, font: 'text' }), 160, 306, 200],
+  [print('1+1=11', 58), 160, 306, 200],
 );
 export const washer = mix(
   360,

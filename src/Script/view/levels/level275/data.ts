@@ -1,13 +1,14 @@
 import type { Debt } from '#script/view/kinds/DebtLevel/Debt.ts';
 
 export default {
-  owes: 81888,
+  owes: 74888,
   finds: 10,
   claimant: '销售',
   entries: {
     点击销售: '验收看一眼就行，千万别上手！',
     点击大嫂: '大嫂|说好的拎包入住，我想拎包就跑。',
     失败: '尾款结一下，保修期刚刚过了！',
+    凑数: '八块就八块！验收单十项，一项不能空！',
   },
   clues: {
     劣质地板砖: [12000, '苏打饼干铺的，饿了还能救急！'],

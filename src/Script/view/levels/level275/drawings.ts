@@ -14,6 +14,7 @@ import {
   oval,
   path,
   photo,
+  print,
   put,
   rect,
   splash,
@@ -25,7 +26,6 @@ const WATER = '#5ab8f5';
 const CARD = '#d9a66b';
 const BISCUIT = '#f0c878';
 const BEAM = '#6b4a45';
-const text = (words: string, size: number, color: string = C.ink) => word(words, { size, color, font: 'text' });
 
 // ---- Who built it, and who is to live in it
 export const seller = doll('uncle', {
@@ -56,7 +56,7 @@ export const shower = mix(
   rect(66, 40, 180, 150, C.white, 14),
   rect(144, 40, 24, 150, C.rose),
   [e('ribbon'), 156, 48, 80],
-  [text('进口', 48, C.navy), 156, 140],
+  [print('进口', 48, C.navy), 156, 140],
 );
 export const can = mix(
   260,
@@ -101,7 +101,7 @@ export const doors = mix(
   rect(18, 106, 149, 200, C.mint, 8),
   rect(173, 106, 149, 200, C.mint, 8),
   line('M148 220v50M192 220v50', C.navy, 10),
-  [text('液化气', 56, C.navy), 170, 160],
+  [print('液化气', 56, C.navy), 170, 160],
   line('M170 108q-26-14-6-34', '#8d8698', 12),
 );
 export const fuseBox = mix(
@@ -150,7 +150,7 @@ export const rendering = mix(
   rect(6, 4, 208, 196, C.white, 10),
   rect(18, 16, 184, 116, C.sky, 6),
   [e('castle'), 110, 76, 116],
-  [text('效果图', 50, C.wine), 110, 165],
+  [print('效果图', 50, C.wine), 110, 165],
 );
 export const umbrella = mix(
   260,
@@ -168,8 +168,8 @@ export const cooler = mix(
   160,
   casing,
   rect(26, 112, 308, 22, C.silver, 10),
-  [text('冷', 58, C.blue), 140, 58],
-  [text('暖', 58, C.red), 220, 58],
+  [print('冷', 58, C.blue), 140, 58],
+  [print('暖', 58, C.red), 220, 58],
 );
 export const iceAndCandle = mix(
   360,
@@ -191,7 +191,7 @@ export const veiled = mix(
     'M2 2H358V176Q328 204 298 176Q268 204 239 176Q209 204 180 176Q150 204 121 176Q91 204 62 176Q32 204 2 176z',
     C.rose,
   ),
-  [text('巨幕电视', 62, C.white), 180, 90],
+  [print('巨幕电视', 62, C.white), 180, 90],
 );
 export const backwards = mix(
   360,
@@ -205,7 +205,7 @@ export const backwards = mix(
     10,
   ),
   rect(200, 100, 130, 70, C.white, 6),
-  [text('背面', 50), 265, 135],
+  [print('背面', 50), 265, 135],
   many(
     3,
     (i) =>
@@ -242,7 +242,7 @@ export const table = mix(
   path('M36 4H284L318 60H2z', C.wood),
   rect(2, 56, 316, 26, C.walnut, 6),
   rect(90, 70, 140, 62, C.yellow, 8),
-  [text('实木', 48, C.wine), 160, 101],
+  [print('实木', 48, C.wine), 160, 101],
   path('M318 60L300 30L276 60z', CARD),
 );
 export const cardboard = mix(
@@ -252,7 +252,7 @@ export const cardboard = mix(
   path('M316 80L256 54L160 170L196 206z', '#c48f55'),
   line('M24 92l18-4 4 20 18-4 4 20 18-4 4 20 18-4 4 20', C.walnut, 5),
   rect(86, 140, 160, 60, CARD, 6),
-  [text('快递箱', 46, C.walnut), 166, 170],
+  [print('快递箱', 46, C.walnut), 166, 170],
 );
 export const tiles = mix(
   460,

@@ -1,12 +1,12 @@
 import { call, fadeTo, forever, type Node, Skeleton, sequence, wait } from '#engine';
-import { fadeIn, fadeOut, showNow } from '#script/view/base/moves.ts';
+import { showNow } from '#script/view/base/moves.ts';
 import { hitPerson, OUCH } from '#script/view/kinds/DebtLevel/blows.ts';
 import type { CounterForm } from '#script/view/kinds/DebtLevel/DebtCounter.ts';
 import type { DebtLevel, EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import { fixtures } from '#script/view/kinds/DebtLevel/fixture.ts';
 import { hammer } from '#script/view/kinds/DebtLevel/hammer.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
-import { blend, quake, unlock } from '#script/view/kinds/DebtLevel/tools.ts';
+import { blend, giveWay, quake, unlock } from '#script/view/kinds/DebtLevel/tools.ts';
 
 /** What lies in the broken floor, and goes with these finds. */
 const DEBRIS: Record<string, string> = { 劣质地板砖: '地面碎', 卷纸防水层: '卫生纸' };
@@ -27,7 +27,10 @@ export class Level_275 extends PictureDebt {
       装反电视机: {},
       世界名画: {},
       液化气烧火灶: { sound: '开柜门', covered: true },
-      线路短路: { fades: 'across', does: (wiring) => this.scheduleOnce(() => this.spark(wiring), 0.5) },
+      线路短路: {
+        fades: 'across',
+        does: (wiring) => this.scheduleOnce(() => wiring.active && this.spark(wiring), 0.5),
+      },
     });
     hammer(this, '锤子', {
       一碰就碎的桌子: { from: [-100, 150], sound: '砸地', ends: 0.6, steps: [[0.2, () => this.crushTable()]] },
@@ -64,8 +67,6 @@ export class Level_275 extends PictureDebt {
   private breakFloor(): void {
     const floor = this.part('砸地板点');
     quake(this);
-    fadeOut(floor.child('地面'), 0.5);
-    fadeIn(floor.child('地面碎'), 0.5);
-    for (const clue of Object.keys(DEBRIS)) this.part(clue).active = true;
+    giveWay(this, [floor.child('地面'), floor.child('地面碎')], Object.keys(DEBRIS));
   }
 }

@@ -14,11 +14,12 @@ import {
   paper,
   path,
   photo,
+  priceTag,
+  print,
   rect,
   silhouette,
   word,
 } from '#art/kit/index.ts';
-import { priceTag } from '#script/view/kinds/DebtLevel/safe/prefab.ts';
 
 const MAHOGANY = '#6e3524';
 const BRONZE = '#8f7a3e';
@@ -217,7 +218,7 @@ export const yacht = mix(
   rect(112, 34, 62, 22, C.blue, 6),
   path('M0 70H260L222 160H50z', C.white),
   line('M40 146H226', C.blue, 10),
-  [word('钱总号', { size: 48, font: 'text', color: C.navy }), 134, 106],
+  [print('钱总号', 48, C.navy), 134, 106],
 );
 export const luggage = mix(
   220,
@@ -237,10 +238,10 @@ export const eyeDrops = mix(
   path('M62 0H88L100 70H50z', C.white),
   rect(12, 64, 126, 154, C.sky, 26),
   [e('loudly-crying-face'), 75, 114, 74],
-  [word('催泪', { size: 48, font: 'text', color: C.navy }), 75, 184],
+  [print('催泪', 48, C.navy), 75, 184],
 );
 export const options = mix(220, 150, rect(4, 4, 212, 142, C.paper, 6, { stroke: C.jade, 'stroke-width': 9 }), [
-  word('期权\n百万股', { size: 50, font: 'text', color: C.jade }),
+  print('期权\n百万股', 50, C.jade),
   110,
   76,
 ]);

@@ -2,7 +2,7 @@ import { emoji as e } from '#art/kit/index.ts';
 import { node, pic, ref } from '#art/prefab/index.ts';
 import { person } from '#script/view/base/prefab.ts';
 import { OUCH } from '#script/view/kinds/DebtLevel/blows.ts';
-import { debtLevel, hammerAt, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
+import { debtLevel, hammerAt, mallet, pit, victim } from '#script/view/kinds/DebtLevel/prefab.ts';
 import * as s from '#script/view/kinds/DebtLevel/safe/prefab.ts';
 import { odd } from '#script/view/kinds/FindPicture/prefab.ts';
 import debt, { CODE } from './data.ts';
@@ -40,7 +40,7 @@ export default debtLevel(Level_276, 276, debt, {
 
     // The two. He sits left of the middle, so that his bubble leaves the safe free.
     pic('电脑椅', d.throne, -10, 130, 440, { look: 'paper' }),
-    s.victim('钱总', d.boss, -10, -190, { size: 1.7 }),
+    victim('钱总', d.boss, -10, -190, { size: 1.7 }),
     odd('金表', d.watch, 180, 30, 130, { turn: -20 }),
     node('闪', {}, [pic('表光', e('sparkles'), 246, 170, 70, { look: 'bare' })]),
     odd('跑路行李', d.luggage, 610, -420, 210),
@@ -53,7 +53,7 @@ export default debtLevel(Level_276, 276, debt, {
     odd('哭穷眼药水', d.eyeDrops, 60, -140, 115),
     odd('风水金蟾', d.toad, 270, -140, 165),
     odd('迟到罚单', d.fine, 170, -370, 150, { turn: 6 }),
-    node('砸地板点', { at: [10, -580], size: [280, 190] }, [pic('坑', s.pit, 0, 0, 260, { look: 'bare' })]),
+    node('砸地板点', { at: [10, -580], size: [280, 190] }, [pic('坑', pit, 0, 0, 260, { look: 'bare' })]),
     pic('暗格外层', d.hatch, 10, -580, 290, { look: 'bare' }),
     odd('私房钱', d.savings, 10, -655, 230, { hidden: true }),
     s.breakable('盆栽', d.bonsai, 570, -680, 260),

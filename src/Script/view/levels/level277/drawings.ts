@@ -1,5 +1,6 @@
 import {
   bush,
+  bust,
   C,
   centred,
   dark,
@@ -14,16 +15,17 @@ import {
   oval,
   path,
   photo,
+  print,
   put,
   rect,
   SKINS,
   securityCamera,
   sign,
   spiritTablet,
+  tag,
   wisp,
   word,
 } from '#art/kit/index.ts';
-import { bust, label } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 // ---- Who is about
 export const agent = doll('woman', {
@@ -51,7 +53,7 @@ export const starOfMonth = mix(
   rect(0, 0, 200, 240, C.amber, 6),
   rect(14, 14, 172, 212, C.blush),
   [bust(agent), 100, 110, 160],
-  [label('销冠', C.red), 100, 204, 110],
+  [tag('销冠', C.red), 100, 204, 110],
 );
 
 // ---- The block at dusk
@@ -160,7 +162,7 @@ export const soup = mix(
   210,
   [bust(doll('granny', { skin: SKINS.ghost, mood: 'evil' })), 80, 76, 130],
   [e('pot-of-food'), 160, 110, 100],
-  [label('孟婆汤', C.plum), 110, 178, 160],
+  [tag('孟婆汤', C.plum), 110, 178, 160],
 );
 export const watchman = bust(doll('jiangshi', { wear: 'guard' }));
 export const lowest = mix(
@@ -201,11 +203,11 @@ export const news = mix(
   560,
   rect(0, 0, 500, 560, C.paper, 6),
   [word('城南晚报', { size: 54, color: C.red, font: 'brush' }), 190, 50],
-  [word('三年前', { size: 28, font: 'text' }), 420, 58],
+  [print('三年前', 28), 420, 58],
   line('M24 94H476', C.ink, 4),
   [word('楼盘建在乱葬岗\n销冠催费时猝死', { size: 56, gap: 0.25 }), 250, 180],
   [portrait, 130, 404, 200],
-  [word('同事称：\n她第二天\n照常打了卡。', { size: 34, font: 'text', gap: 0.5 }), 366, 400],
+  [print('同事称：\n她第二天\n照常打了卡。', 34, C.ink, { gap: 0.5 }), 366, 400],
 );
 export const ending = mix(
   540,

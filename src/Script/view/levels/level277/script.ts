@@ -11,7 +11,7 @@ export class Level_277 extends PictureDebt {
   override layout = { top: 280, bottom: 200 };
   override talk = { row: FLAT };
   override end: EndForm = { byButton: true, view: true, stopsMusic: 'restart' };
-  override check: CheckForm = { after: 1, restartsAfter: 2.2, prefix: '底价：' };
+  override check: CheckForm = { after: 1, restartsAfter: () => 2.2, prefix: '底价：' };
   override closeUps: Record<string, CloseUp> = { 报纸: { overlay: '新闻', to: 0.4, seconds: 0.5 } };
 
   override onLoad(): void {
@@ -21,7 +21,7 @@ export class Level_277 extends PictureDebt {
   protected override setUp(): void {
     this.pass('女销售放大镜下', '遗照', '镜片');
     this.lens.rules.女销售放大镜下 = () => true;
-    warnOfHorror();
+    warnOfHorror(this);
   }
 
   protected override found(thing: Node): void {

@@ -13,5 +13,12 @@ export const chores = {
 /** So many boxes of powder lie on the bed. */
 export const STACKS = 16;
 
+/** What she says herself. */
+export const asides = {
+  空调: '一开空调就要喷粉了！',
+  榴莲: '上半个还没盖回去呢',
+  地板: '洞还露着，拿什么盖住？',
+};
+
 export const ODD = '好奇怪的感觉';
 export const OUCH = '哎呦！我的头啊，谁丢的！';

@@ -12,8 +12,8 @@ import {
   wallHole,
 } from '#script/view/kinds/TidyUp/drawings.ts';
 import { bedWithPile, STACK, stacks } from '#script/view/kinds/TidyUp/pile/prefab.ts';
-import { remarks, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
-import { chores, ODD, OUCH, STACKS } from './data.ts';
+import { asidesOf, remarks, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
+import { asides, chores, ODD, OUCH, STACKS } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_278 } from './script.ts';
 
@@ -98,7 +98,11 @@ export default bundle({
       ],
     }),
   },
-  lines: { ...remarks('man', chores), ...inTime({ [ODD]: 'woman', [OUCH]: 'man' }, { [ODD]: 2, [OUCH]: 2.7 }) },
+  lines: {
+    ...remarks('man', chores),
+    ...asidesOf('woman', asides),
+    ...inTime({ [ODD]: 'woman', [OUCH]: 'man' }, { [ODD]: 2, [OUCH]: 2.7 }),
+  },
   sounds: [
     '开门声',
     '砸地',

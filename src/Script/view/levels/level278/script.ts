@@ -1,29 +1,16 @@
-import {
-  call,
-  hide,
-  moveBy,
-  moveTo,
-  type Node,
-  repeat,
-  Skeleton,
-  scaleTo,
-  sequence,
-  type TouchEvent,
-  together,
-} from '#engine';
+import { call, hide, moveBy, moveTo, type Node, repeat, Skeleton, scaleTo, sequence, together } from '#engine';
 import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
 import { Cover } from '#script/view/kinds/TidyUp/Cover.ts';
 import type { Hoard } from '#script/view/kinds/TidyUp/pile/Pile.ts';
 import { PileLevel } from '#script/view/kinds/TidyUp/pile/PileLevel.ts';
-import { chores, ODD, OUCH, STACKS } from './data.ts';
+import { asides, chores, ODD, OUCH, STACKS } from './data.ts';
 
 const WIFE = '席梦思/大嫂';
-/** A touch that ends further from where it began is no knock. */
-const KNOCK = 10;
 
 /** Sixteen boxes of powder, all on his card. Powder hides anything, even a hole in the wall. */
 export class Level_278 extends PileLevel<keyof typeof chores> {
   override readonly chores = chores;
+  override readonly tidier = WIFE;
   override draws = { first: '砸到头', last: '失败通用' } as const;
   override entrance = { from: { x: 110, y: -1600 }, to: { x: 110, y: -440 }, picture: 180 };
   override bubbleRow = 14;
@@ -53,7 +40,7 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
     this.carry('榴莲刀', { 榴莲: (knife) => this.cut(knife) });
     this.carry('榴莲肉', { [WIFE]: (flesh) => this.eat(flesh) });
     this.carry('上面榴莲', { 榴莲: this.lidOf('榴莲', () => steps.add('盖榴莲')) });
-    for (const name of ['墙裂', '暗格']) this.part(name).on('touchend', (e: TouchEvent) => this.knock(name, e), this);
+    this.hollow(['墙裂', '暗格'], () => this.PlaySound_Other('敲击'));
   }
 
   private hoards(photo: Cover): Record<string, Hoard> {
@@ -65,14 +52,14 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
       if (count === 3) photo.seal();
     };
     return {
-      [WIFE]: { holds: 2, took: (count) => this.makeUp(count) },
-      榴莲: { holds: 2, open: () => steps.has('吃榴莲'), took: (count) => this.showStack('榴莲/开', count) },
+      [WIFE]: { holds: 2, done: 1, took: (count) => this.makeUp(count) },
+      榴莲: { holds: 2, done: 0, open: () => steps.has('吃榴莲'), took: (count) => this.fillDurian(count) },
       墙裂: { holds: 3, open: () => broken.has('墙裂'), took: (count) => this.fillWall(count) },
       钱床单: this.underMattress(),
-      窗外: { holds: 2, took: (count) => this.throwOut(count) },
+      窗外: { holds: 2, done: 1, took: (count) => this.throwOut(count) },
       结婚照钱: { holds: 3, open: () => photo.open, took: behindPhoto },
-      烤箱: { holds: 1, open: open('烤箱'), took: () => this.bake() },
-      空调外机: { holds: 2, took: (count) => this.showStack('空调外机', count) },
+      烤箱: { holds: 1, done: 0, open: open('烤箱'), took: () => this.bake() },
+      空调外机: { holds: 2, done: 0, took: (count) => this.dustFan(count) },
       暗格钱: { holds: 2, open: floorOpen, took: (count) => this.fillFloor(count) },
       橱柜: { holds: 3, open: open('橱柜'), took: (count) => this.fillCupboard(count) },
     };
@@ -123,11 +110,6 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
 
   // ---- In the wall and the floor
 
-  /** They sound hollow, until the hammer has opened them. */
-  private knock(name: string, { touch }: TouchEvent): void {
-    if (this.broken.has(name) || Math.hypot(touch.x - touch.startX, touch.y - touch.startY) > KNOCK) return;
-    this.PlaySound_Other('敲击');
-  }
   /** Is the stack that has just reached this place the one that covers its hole? */
   private mends(place: string): boolean {
     return (place === '墙裂' && this.pile.in(place) === 3) || (place === '暗格钱' && this.pile.in(place) === 2);
@@ -150,6 +132,7 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
   private fillFloor(count: number): void {
     if (count === 1) {
       this.showStack('暗格钱', 1);
+      this.mutter(asides.地板);
       return;
     }
     this.powderOver('暗格');
@@ -168,6 +151,14 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
     box.stop();
     box.setPosition(0, 0).setScale(1).active = true;
     box.run(together(scaleTo(0.5, 0), moveTo(0.5, 0, -50)), hide(), call(land));
+  }
+  private dustFan(count: number): void {
+    this.showStack('空调外机', count);
+    if (count === 1) this.mutter(asides.空调);
+  }
+  private fillDurian(count: number): void {
+    this.showStack('榴莲/开', count);
+    if (count === 2) this.mutter(asides.榴莲);
   }
   private bake(): void {
     this.lock('烤箱');

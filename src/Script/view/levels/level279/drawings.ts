@@ -9,6 +9,7 @@ import {
   faded,
   glow,
   grave,
+  letters,
   light,
   line,
   many,
@@ -21,7 +22,6 @@ import {
   rect,
   word,
 } from '#art/kit/index.ts';
-import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [DUSK, HILL, PILLAR, TILE, GOLD] = ['#6a4a8c', '#3f7a6c', '#b8342c', '#2f4858', '#f2b632'];
 
@@ -98,7 +98,7 @@ export const park = art(
     put(e('red-paper-lantern'), 445, 500, 100) +
     put(e('red-paper-lantern'), 1055, 500, 100) +
     oval(560, 1715, 150, 42, 'none', { stroke: C.yellow, 'stroke-width': 12, 'stroke-dasharray': '30 18' }) +
-    says('排队第一位', 590, 1755, 44, C.wine) +
+    letters('排队第一位', 590, 1755, 44, C.wine) +
     rect(30, 1270, 380, 520, '#f0dcc0', 10) +
     rect(60, 1310, 320, 270, '#3a2f4e', 16) +
     roof(220, 1262, 340) +
@@ -114,7 +114,7 @@ export const counter = mix(
   rect(0, 0, 400, 30, C.walnut, 10),
   rect(70, 50, 260, 150, '#9a8f86', 6),
   path('M90 180Q200 60 310 180z', '#6b5644'),
-  says('实景', 120, 84, 44, C.white),
+  letters('实景', 120, 84, 44, C.white),
 );
 export const poster = mix(
   300,
@@ -130,8 +130,8 @@ export const hours = mix(
   170,
   line('M70 0v40M270 0v40', C.walnut, 10),
   rect(0, 30, 340, 140, C.paper, 12),
-  says('入园时间', 170, 68, 48),
-  says('半夜12点起', 170, 128, 54, C.wine),
+  letters('入园时间', 170, 68, 48),
+  letters('半夜12点起', 170, 128, 54, C.wine),
 );
 const plaque = (name: string, ground: string, color: string, ...more: string[]) =>
   mix(
@@ -166,13 +166,13 @@ const privy = (...inside: string[]) =>
     rect(44, 150, 192, 230, '#9fc4e8'),
     ...inside,
     path('M0 90Q140-60 280 90z', GOLD),
-    says('豪华厕所', 140, 112, 52, C.wine),
+    letters('豪华厕所', 140, 112, 52, C.wine),
     [e('crown'), 140, 44, 70],
   );
 export const palace = privy(
   rect(44, 150, 192, 230, C.wine),
   line('M80 156V374M140 156V374M200 156V374', dark(0.25), 8),
-  says('WC', 140, 250, 76, GOLD),
+  letters('WC', 140, 250, 76, GOLD),
 );
 export const pit = privy(
   rect(44, 270, 192, 110, '#8a6a48'),
@@ -189,8 +189,8 @@ export const fee = mix(
   260,
   rect(86, 130, 18, 130, C.walnut),
   rect(0, 0, 190, 150, C.white, 12),
-  says('进门免费', 95, 42, 44, C.jade),
-  says('出门50', 95, 106, 50, C.red),
+  letters('进门免费', 95, 42, 44, C.jade),
+  letters('出门50', 95, 106, 50, C.red),
 );
 
 export const monkey = e('monkey');
@@ -231,7 +231,7 @@ export const grill = mix(
   rect(0, 110, 280, 84, '#4a4458', 10),
   rect(12, 106, 256, 14, C.orange, 7),
   line('M30 194v32M250 194v32', '#4a4458', 14),
-  says('山珍烤串', 140, 156, 52, C.yellow),
+  letters('山珍烤串', 140, 156, 52, C.yellow),
 );
 export const graves = mix(
   330,
@@ -271,7 +271,7 @@ export const pool = mix(
   [e('coin'), 200, 124, 44],
   [e('coin'), 80, 132, 40],
   rect(70, 162, 160, 56, C.paper, 8),
-  says('许愿池', 150, 190, 46),
+  letters('许愿池', 150, 190, 46),
 );
 export const camera = mix(
   200,
@@ -279,7 +279,7 @@ export const camera = mix(
   line('M100 100L40 246M100 100L160 246M100 100V240', C.night, 10),
   [e('camera-with-flash'), 100, 56, 130],
   rect(0, 132, 200, 62, C.yellow, 8),
-  says('免费合影', 100, 163, 46, C.red),
+  letters('免费合影', 100, 163, 46, C.red),
 );
 
 export const queue = mix(300, 300, [auntie, 100, 150, 200], [sister, 210, 160, 190]);

@@ -34,7 +34,7 @@ export class Level_279 extends PictureDebt {
       toilet.child('前').active = toilet.child('金光').active = false;
     };
     this.part('厕所收费牌').once('found', () => fixtures(this, { 豪华旱厕: { sound: '窗帘', does: drawCurtain } }));
-    warnOfHorror();
+    warnOfHorror(this);
   }
 
   private mopSign(): void {
@@ -82,8 +82,7 @@ export class Level_279 extends PictureDebt {
       return;
     }
     costume.play('daiji2', 0);
-    this.dialogue.show(panda, 'Surprise~', 1.3);
-    if (GlobalData.gmConfig.isOpenHQTalk) this.PlaySound_Other('Surprise~');
+    this.dialogue.show(panda, 'Surprise~', 1.3, GlobalData.gmConfig.isOpenHQTalk);
   }
 
   override SayForData(entry: PriceEntry, voiced = true): void {

@@ -1,5 +1,6 @@
 import { art, C, puppet } from '#art/kit/index.ts';
 import { actor, bundle, pic, text } from '#art/prefab/index.ts';
+import { endless } from '#script/view/base/prefab.ts';
 import { answerPage, joinLevel } from '#script/view/kinds/JoinPieces/prefab.ts';
 import { pieces } from './data.ts';
 import { body, cover, egg, pan, stall } from './drawings.ts';
@@ -26,9 +27,9 @@ export default bundle({
         小: [C.plum],
         土: [C.walnut],
       },
-      lying: { 雪: [-150, 55], 毛: [-35, 95], 冷: [115, 80], 山: [-140, -110], 尘: [-15, -55], 羽: [125, -75] },
+      lying: { 雪: [-150, 55], 毛: [-60, 110], 冷: [115, 80], 山: [-140, -110], 尘: [-15, -55], 羽: [125, -75] },
       scene: [
-        pic('底图', stall, 0, 0, 750, { density: 1, look: 'bare' }),
+        endless('底图', stall, 750),
         pic('秤', body, 0, 108, 520, {}, [
           text('chengLabel', '放上来称称', 0, -22, { size: 44, font: 'text', color: '#8dffb0', fit: [380, 80] }, {}, [
             text('零', '0.000', 0, 0, { size: 66, font: 'digits', color: '#8dffb0' }, { hidden: true }),

@@ -7,8 +7,9 @@ export interface NameFile {
   goodIds: readonly (readonly number[])[];
 }
 
+const SURNAMES = ['王', '李', '张', '刘', '陈', '杨', '林', '周'];
 export const names: NameFile = {
-  xing: ['王', '李', '张', '刘', '陈', '杨', '林', '周'],
+  xing: SURNAMES,
   ming: [
     '子涵',
     '欣怡',
@@ -25,7 +26,7 @@ export const names: NameFile = {
     '富贵',
     '翠花',
   ],
-  goodIds: Array.from({ length: 8 }, () => [1, 2, 3, 4, 5, 6, 7, 8]),
+  goodIds: SURNAMES.map(() => [1, 2, 3, 4, 5, 6, 7, 8]),
 };
 
 /** The wrong name of one who was asked for the true one. */

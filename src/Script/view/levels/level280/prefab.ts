@@ -15,8 +15,8 @@ import {
   use,
 } from '#art/prefab/index.ts';
 import { EditBox, FrameAnimation, Label, TouchBlocker } from '#engine';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { checklist, levelRoot } from '#script/view/base/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
 import { HandClip, JOKE_NAMES, names, soundTime } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_280 } from './script.ts';

@@ -52,8 +52,11 @@ export class Level_280 extends LevelGameBase {
   badName = '';
   /** The step that the next button leads to. */
   private next: (() => void) | null = null;
+  /** What he said last. */
+  private line = '';
 
   override start(): void {
+    super.start();
     frameOf(this).hide('gametitle', 'vvs');
     this.otherView.active = GamePlatform.isBrowser();
     if (this.otherView.active) this.confirmBtn.on('touchend', this.takeName, this, true);
@@ -189,6 +192,8 @@ export class Level_280 extends LevelGameBase {
   }
   /** Says a line, and goes on `gap` seconds after its caption has faded. */
   private ShowTips(line: keyof typeof soundTime, then = (): void => {}, gap = 0.1): void {
+    this.voice.stop(this.line);
+    this.line = line;
     this.tipsNode.stop();
     showNow(this.tipsNode);
     this.tipsLabel.text = broken(line, 16);

@@ -1,14 +1,17 @@
 import type { Debt } from '#script/view/kinds/DebtLevel/Debt.ts';
 
+const scenes = [{ answerCount: 4 }, { answerCount: 5 }, { answerCount: 5 }];
+
 export default {
   owes: 500000,
-  finds: 14,
+  finds: scenes.reduce((sum, { answerCount }) => sum + answerCount, 0),
   claimant: '男人',
-  scenes: [{ answerCount: 4 }, { answerCount: 5 }, { answerCount: 5 }],
+  scenes,
   entries: {
     点击男人: '真没钱，我都三天没吃鲍鱼了。',
     点击女人: '女人|我家穷得只有狗认得保险柜。',
     失败: '就这些了，剩下的下辈子一定还！',
+    凑数: '男人|还清了！搬家公司说，箱子装满才走！',
   },
   clues: {
     跑车: [60000, '那是拖拉机，就是趴得低了点！'],
@@ -18,7 +21,7 @@ export default {
 
     私房钱: [60000, '轻点声！我老婆都不知道！'],
     一地名酒: [60000, '那是酱油，三十年的酱油！'],
-    电视: [40000, '中奖的不是我，是我双胞胎！'],
+    电视: [40000, '那是去年的我！今年的我可穷了！'],
     沙发: [30000, '补丁是我贴的，真皮别给我划了！'],
     地毯: [20000, '擦脚布而已，波斯来的擦脚布。'],
     泡面: [0, '拿走吧，道具我还有一箱。'],

@@ -11,6 +11,7 @@ import {
   doll,
   drawers,
   emoji as e,
+  letters,
   light,
   line,
   many,
@@ -26,7 +27,6 @@ import {
   cabinet as sideboard,
   slipper,
 } from '#art/kit/index.ts';
-import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [GOLD, CLAY, CASH] = ['#f2b632', '#9a8a7a', '#f58b8b'];
 const patch = (x: number, y: number, color: string, turn = 0) =>
@@ -43,7 +43,7 @@ const patch = (x: number, y: number, color: string, turn = 0) =>
     turn,
   );
 const placard = (text: string, x: number, y: number, w: number, turn: number) =>
-  put(mix(w, 110, rect(0, 0, w, 110, '#d9b382', 6), says(text, w / 2, 55, 62, C.wine)), x, y, w, turn);
+  put(mix(w, 110, rect(0, 0, w, 110, '#d9b382', 6), letters(text, w / 2, 55, 62, C.wine)), x, y, w, turn);
 
 export const debtor = doll('uncle', {
   hair: 'bald',
@@ -107,7 +107,7 @@ export const door = mix(
   rect(56, 440, 288, 180, dark(0.2), 10),
   rect(220, 300, 110, 130, C.night, 12),
   oval(275, 330, 10, 10, C.red),
-  says('刷卡', 275, 386, 44, C.white),
+  letters('刷卡', 275, 386, 44, C.white),
   placard('家里没人', 200, 160, 300, 4),
 );
 export const knock = sfx('咚咚');
@@ -115,7 +115,7 @@ export const mat = mix(
   420,
   170,
   path('M40 0H380L420 170H0z', C.wine),
-  says('恭喜发财', 200, 84, 66, GOLD),
+  letters('恭喜发财', 200, 84, 66, GOLD),
   path('M420 170L404 104L350 170z', C.pink),
   path('M398 140l20-6v30h-40z', GOLD),
 );
@@ -124,7 +124,7 @@ export const card = mix(
   130,
   rect(0, 0, 190, 130, GOLD, 16),
   rect(0, 22, 190, 22, C.night),
-  says('门卡', 95, 86, 54),
+  letters('门卡', 95, 86, 54),
 );
 export const heldCard = mix(190, 190, [card, 95, 66, 180, -12], [e('pinching-hand-light'), 130, 136, 110]);
 const lion = (...more: string[]) =>
@@ -164,7 +164,7 @@ export const lobster = mix(
   220,
   [e('lobster'), 110, 80, 170, 14],
   rect(14, 110, 192, 108, C.white, 8),
-  says('咸菜', 110, 164, 60, C.jade),
+  letters('咸菜', 110, 164, 60, C.jade),
 );
 
 // ---- The living room
@@ -206,9 +206,9 @@ export const tvOn = screen(
   rect(14, 14, 492, 282, C.wine, 6),
   put(debtor.as({ wear: 'suit', mood: 'laughing', arms: ['cheer', 'cheer'], holds: {} }), 130, 150, 190),
   rect(240, 70, 250, 110, C.paper, 8),
-  says('500万', 365, 124, 72, C.red),
+  letters('500万', 365, 124, 72, C.red),
   rect(14, 232, 492, 64, C.navy),
-  says('本市男子喜中头奖', 260, 264, 50, C.white),
+  letters('本市男子喜中头奖', 260, 264, 50, C.white),
 );
 export const cabinet = mix(520, 250, [sideboard(C.walnut, 460, 220), 280, 134, 470], [banknotes(), 30, 190, 70, -70]);
 export const savings = mix(200, 160, [banknotes(), 100, 110, 190], [banknotes(), 100, 60, 180, -8]);
@@ -220,7 +220,7 @@ export const sofa = mix(
   patch(330, 190, C.blue, 8),
   line('M420 50l20 30', C.white, 4),
   rect(390, 76, 116, 62, GOLD, 8),
-  says('真皮', 448, 107, 46),
+  letters('真皮', 448, 107, 46),
 );
 export const carpet = mix(
   500,
@@ -245,14 +245,14 @@ const bottle = (x: number, y: number) =>
   rect(x - 14, y, 28, 50, C.red, 6) +
   rect(x - 38, y + 40, 76, 120, C.white, 20) +
   rect(x - 30, y + 70, 60, 64, C.red, 6) +
-  says('酒', x, y + 102, 48, C.yellow);
+  letters('酒', x, y + 102, 48, C.yellow);
 export const liquor = mix(280, 190, bottle(50, 24), bottle(230, 24), bottle(140, 6));
 export const props = mix(
   240,
   170,
   rect(0, 0, 240, 170, '#d9b382', 6),
   rect(0, 0, 240, 26, dark(0.12)),
-  says('装穷\n道具', 120, 98, 54, C.wine),
+  letters('装穷\n道具', 120, 98, 54, C.wine),
 );
 export const noodles = e('steaming-bowl');
 export const portrait = picture(mix(200, 160, [debtor, 64, 100, 120], [wife, 140, 100, 110]), 240, 200, GOLD);
@@ -280,15 +280,15 @@ export const safeShut = vault(
   rect(70, 44, 160, 150, C.navy, 12),
   line('M86 90V60h30M214 90V60h-30M86 148v30h30M214 148v30h-30', '#9dffe4', 7),
   put(e('paw-prints', { '#321b41': '#9dffe4' }), 150, 120, 84),
-  says('狗脸识别', 150, 254, 56),
+  letters('狗脸识别', 150, 254, 56),
 );
 export const safeOpen = vault(rect(18, 18, 264, 304, C.night, 12), path('M18 18L-30-10V350L18 322z', C.silver));
 export const iou = mix(
   200,
   240,
   rect(0, 0, 200, 240, C.paper, 6),
-  says('借条', 100, 50, 64),
-  says('欠他6万', 100, 126, 46),
+  letters('借条', 100, 50, 64),
+  letters('欠他6万', 100, 126, 46),
   oval(146, 194, 26, 30, C.red),
   line('M26 190h70', C.steel, 7),
 );

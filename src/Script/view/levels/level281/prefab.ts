@@ -1,9 +1,9 @@
 import { plant } from '#art/kit/index.ts';
 import { circle, node, pic, ref, spot } from '#art/prefab/index.ts';
 import { growingPages, person } from '#script/view/base/prefab.ts';
-import { debtLevel, hammerAt, looks, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
+import { debtLevel, hammerAt, locked, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
 import { layer, sceneProgress } from '#script/view/kinds/FindPicture/parts/prefab.ts';
-import { odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { looks, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import debt, { NOT_HOME } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_281 } from './script.ts';
@@ -11,8 +11,6 @@ import { Level_281 } from './script.ts';
 const hidden = true;
 const look = 'paper';
 const backdrop = { look: 'bare', density: 0.8 } as const;
-/** A ring that keeps a thing from being found until the script takes it away. */
-const locked = (width: number, height: number) => ({ ...circle(width, height), hidden: false, opacity: 0 });
 
 export default debtLevel(Level_281, 281, debt, {
   bill: '欠款',

@@ -1,17 +1,18 @@
-import { call, fadeTo, game, moveBy, type Node, wait } from '#engine';
-import { GameEventName } from '#script/control/GameEventName.ts';
-import { growCloseUp } from '#script/view/base/closeUp.ts';
-import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
+import { call, fadeTo, moveBy, type Node, wait } from '#engine';
+import { showOnly } from '#script/view/base/moves.ts';
+import { lock } from '#script/view/base/screenLock.ts';
 import type { EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import { FLAT } from '#script/view/kinds/DebtLevel/Dialogue.ts';
 import { hammer } from '#script/view/kinds/DebtLevel/hammer.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
-import { box, quake, slide, unlock } from '#script/view/kinds/DebtLevel/tools.ts';
+import { box, giveWay, quake, slide, unlock } from '#script/view/kinds/DebtLevel/tools.ts';
 import { SceneLayers, STAGES } from '#script/view/kinds/FindPicture/SceneLayers.ts';
 import { NOT_HOME } from './data.ts';
 
 /** What is carried off when it has been found. */
 const SEIZED = ['沙发', '地毯', '名表'];
+/** How much still shows of what else has been found. */
+const TAKEN = 90;
 /** Seconds that a find without a line holds up the end of a scene. */
 const SILENT_FIND = 0.5;
 
@@ -84,10 +85,9 @@ export class Level_281 extends PictureDebt {
     const breakFloor = (): void => {
       const shards = room.child('地面碎');
       quake(this);
-      fadeOut(room.child('地面'), 0.5);
-      fadeIn(shards, 0.5);
+      giveWay(this, [room.child('地面'), shards], ['一地名酒']);
       shards.run(wait(1), fadeTo(0.5, 0));
-      room.child('名酒').active = this.part('一地名酒').active = true;
+      room.child('名酒').active = true;
     };
     const thud = (): void => this.PlaySound_Other('砸地');
     hammer(this, '锤子', { 砸地板点: { from: [100, 150], begins: thud, ends: 0.2, does: breakFloor } });
@@ -101,7 +101,7 @@ export class Level_281 extends PictureDebt {
   private switchOn(television: Node): void {
     television.child('开').active = true;
     this.PlaySound_Other('电视');
-    growCloseUp(this.node.child('电视'), { seconds: 0.2, closed: () => this.OnAnswer(television) });
+    this.study(television, '电视', { seconds: 0.2 });
   }
 
   private bedroom(): void {
@@ -139,6 +139,7 @@ export class Level_281 extends PictureDebt {
   protected override found(thing: Node): void {
     thing.child('Circle').run(wait(0.5), fadeTo(0.2, 0));
     if (SEIZED.includes(thing.name)) thing.active = false;
+    else if (thing.name !== '一床钱') thing.opacity = TAKEN;
     super.found(thing);
   }
 
@@ -149,12 +150,9 @@ export class Level_281 extends PictureDebt {
     if (this.settled) this.succeed(after);
     else if (next === this.clickNdeFathers.length) this.lose(after);
     else {
-      game.events.emit(GameEventName.LOCK_SCREEN, true);
+      lock(this, after);
       this.unschedule(this.startTie);
-      this.scheduleOnce(() => {
-        this.SceneSwitch(next);
-        game.events.emit(GameEventName.LOCK_SCREEN, false);
-      }, after);
+      this.scheduleOnce(() => this.SceneSwitch(next), after);
     }
   }
 }

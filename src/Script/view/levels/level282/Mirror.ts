@@ -1,8 +1,8 @@
 import type { Node, Touch } from '#engine';
 import { PadLens, padLenses } from '#script/view/kinds/Xray/PadLens.ts';
 import { masksIn } from '#script/view/kinds/Xray/XrayLens.ts';
-import { MIRROR } from './data.ts';
-import { gain, type Story } from './moves.ts';
+import { MIRROR, type Story } from './data.ts';
+import { gain } from './moves.ts';
 
 const SEEN_THROUGH = ['白天家丁1', '白天家丁2', '白天轿子', '晚上鬼兵1', '晚上鬼兵2', '晚上棺材', '晚上骨灰', '晚上狗'];
 /** How near on the screen a tap takes a thing and a soldier is heard, and how near she is. */
@@ -54,7 +54,7 @@ export class Mirror {
       { again: true },
     );
     lens.setMask();
-    story.schedule(() => this.isPlayN && story.PlaySound('捂嘴'), 1);
+    story.schedule(() => this.isPlayN && !story.sealed && story.PlaySound('捂嘴'), 1);
   }
 
   private moveMask(): void {

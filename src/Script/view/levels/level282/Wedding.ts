@@ -1,6 +1,6 @@
 import { call, fadeTo, hide, type Node, turnBy } from '#engine';
-import { jdSpeak } from './data.ts';
-import { gain, rock, type Story, trickle } from './moves.ts';
+import { jdSpeak, type Story } from './data.ts';
+import { gain, rock, trickle } from './moves.ts';
 
 const SCHOLAR = '宁采臣';
 const SERVANTS = ['白天家丁1', '白天家丁2'];

@@ -1,3 +1,5 @@
+import type { BagAdventure } from '#script/view/kinds/Adventure/BagAdventure.ts';
+
 /** Every line by the name of its sound. */
 export const lines = {
   小倩你在哪: ['scholar', '小倩，你在哪？'],
@@ -18,6 +20,7 @@ export const lines = {
   既然这么喜欢我那就和我融为一体吧: ['ghost', '既然这么喜欢我，那就和我融为一体吧，哈哈哈哈！'],
 } as const;
 export type Line = keyof typeof lines;
+export type Story = BagAdventure<Line>;
 
 /** The servants' blessing, which gives more away than they know. */
 export const jdSpeak = ['花轿一抬喜盈门', '坛中清水敬书生', '黑猫一叫天色变', '宝镜照出轿中人'] as const;

@@ -1,7 +1,7 @@
 import {
-  type Art, art, bowl, C, centred, clip, cloud, dark, doll, emoji, faded, feast, fit, ghostBride, glow, grave, happiness, jar,
-  lanterns, light, line, lying, many, mix, moonWindow, move, oval, paperServant, path, peachSword, photo, put, rect,
-  SKINS, silhouette, stand, scholar as student, talisman, whiteLantern, wisp, word,
+  type Art, art, bowl, C, centred, clip, cloud, dark, doll, emoji, faded, feast, fit, ghostBride, glow, grave, happiness, jar, lanterns,
+  light, line, lying, many, mix, moonWindow, move, oval, paperServant, path, peachSword, photo, print, put, rect, SKINS, 
+  silhouette, stand, scholar as student,talisman, whiteLantern, wisp, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { at, setting, shade, walls } from '#script/view/base/drawings.ts';
 import { strip } from '#script/view/base/prefab.ts';
@@ -94,7 +94,7 @@ export const advice = mix(
   rect(0, 0, 450, 400, '#f6dd8c', 8),
   rect(12, 12, 426, 376, 'none', 6, { stroke: C.wine, 'stroke-width': 4 }),
   [word('道长留言', { font: 'brush', size: 62, color: C.wine }), 225, 60],
-  ...ADVICE.map((row, i) => put(word(row, { font: 'text', size: 44 }), 225, 140 + i * 66)),
+  ...ADVICE.map((row, i) => put(print(row, 44), 225, 140 + i * 66)),
 );
 
 // ---- Things

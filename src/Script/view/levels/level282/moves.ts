@@ -1,9 +1,6 @@
 /** What more than one of the skits does. */
 import { type Action, type Node, sequence, turnBy } from '#engine';
-import type { BagAdventure } from '#script/view/kinds/Adventure/BagAdventure.ts';
-import type { Line } from './data.ts';
-
-export type Story = BagAdventure<Line>;
+import type { Story } from './data.ts';
 
 /** Rocks to both sides by so many degrees. */
 export const rock = (degrees: number): Action =>

@@ -1,9 +1,10 @@
 import { type Art, arrow, type Clip, type Doll, puppet } from '#art/kit/index.ts';
 import { actor, bundle, type Child, inTime, node, overlay, pic, states, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { endless } from '#script/view/base/prefab.ts';
 import { asks, bagLevel, fumes, glint, hint, within } from '#script/view/kinds/Adventure/prefab.ts';
 import { masked, padLens } from '#script/view/kinds/Xray/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
 import { lines, MIRROR } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_282 } from './script.ts';
@@ -91,8 +92,8 @@ export default bundle({
       anchors: { ncc1: [-420, -700], ng3: [-520, -440], ng4: [-500, -190], ng5: [-420, -120], gb1: [-110, -140], gb2: [490, -140], nxq: [90, -200] },
       scene: [
         // The house
-        pic('白天院子', d.courtyard, 0, 0, undefined, { ...bare, density: 0.6 }),
-        pic('晚上院子', d.courtyard, 0, 0, undefined, { ...bare, density: 0.6, color: '#5d62b0', ...hidden }),
+        endless('白天院子', d.courtyard, undefined, { density: 0.6 }),
+        endless('晚上院子', d.courtyard, undefined, { density: 0.6, color: '#5d62b0', ...hidden }),
         pic('白天红毯', d.carpet, -125, -706, 900, { ...bare, density: 0.5 }),
         pic('白天灯笼', d.dayFinery, 0, 760, 1250, { ...bare, density: 0.7 }),
         pic('晚上灯笼', d.nightFinery, 0, 760, 1250, { ...bare, density: 0.7, ...hidden }),
@@ -161,7 +162,7 @@ export default bundle({
           states('血倒', d.stream('#c4162a'), 0, 130, 100, hidden),
         ]),
         node('taomujianB', hidden, [pic('剑', d.sword, 70, 40, 300, { anchor: [0.2, 0.2], ...sways(12, 0.5) })]),
-        padLens(MIRROR, { frame: d.bagua('rgba(120,220,255,0.14)'), width: 380, closeAt: [-520, -850] }),
+        padLens(MIRROR, { frame: d.bagua('rgba(120,220,255,0.14)'), width: 380 }),
       ],
       above: [
         hint('tips1', '棺材上黑气太重，撬不开！\n先泼黑狗血', d.blood),
@@ -170,7 +171,7 @@ export default bundle({
       ],
     }), // biome-ignore format: one thing a line
   },
-  lines: inTime(lines, { 既然这么喜欢我那就和我融为一体吧: 4 }),
+  lines: inTime(lines, { 既然这么喜欢我那就和我融为一体吧: 3 }),
   sounds: [
     '结婚bgm', ['夜晚bgm', '夜半'], '猫叫', '狗叫', '敲门声', '开门声', '瓦罐被打碎', '喝水', ['尿尿声', '倒水'], '女鬼笑',
     ['女鬼笑2', '诡异笑声'], '鬼兵声音', ['鬼兵惨叫', '惨叫'], ['撒糯米', '草垛挪开'], '摇铃声', ['惊恐', '尖叫'], '棺材抖动',

@@ -1,8 +1,5 @@
 import { moveBy } from '#engine';
-import type { BagAdventure } from '#script/view/kinds/Adventure/BagAdventure.ts';
-import type { Line } from './data.ts';
-
-export type Story = BagAdventure<Line>;
+import type { Line, Story } from './data.ts';
 
 /** The girl behind the bars, who is no girl. */
 export class Prisoner {

@@ -1,5 +1,6 @@
 import { call, moveBy, type Node, type Vec2 } from '#engine';
-import type { Prisoner, Story } from './Prisoner.ts';
+import type { Story } from './data.ts';
+import type { Prisoner } from './Prisoner.ts';
 
 /** How it dodges a shovel: which way it faces, from where, how far and how long. */
 const LEGS = [
@@ -85,6 +86,7 @@ export class Rat {
       onto: ['妹子', '烛台'],
       again: true,
       hit: ({ name }) => (name === '妹子' ? this.feed() : this.roast()),
+      vain: { 棺材盖: '里面的人不饿，里面的人想出来' },
     });
   }
   private feed(): void {

@@ -2,8 +2,8 @@ import type { Node } from '#engine';
 import { Slider } from '#script/view/base/Slider.ts';
 import { PadLens, padLenses } from '#script/view/kinds/Xray/PadLens.ts';
 import { masksIn } from '#script/view/kinds/Xray/XrayLens.ts';
-import { MAGNIFIER } from './data.ts';
-import type { Prisoner, Story } from './Prisoner.ts';
+import { MAGNIFIER, type Story } from './data.ts';
+import type { Prisoner } from './Prisoner.ts';
 
 /** How near on the screen a tap takes the paper. */
 const NEAR = 30;
@@ -29,6 +29,7 @@ export class Tools {
       this.make('十字镐', '船锚', bone, () => this.prisoner.meiziShuo('好像能用得上')),
     );
     story.use('沙子', ['老鼠洞'], (hole) => this.make('朱砂', '沙子', hole));
+    story.remarks({ '马桶/桶': '里面有东西在闪，用放大镜照照' });
     this.setMask();
   }
 
@@ -73,6 +74,7 @@ export class Tools {
         if (story.reach(touch, paper) > NEAR) return;
         story.bag.pickUp(paper, { sound: null, locks: false });
         story.hide('马桶/闪光');
+        story.disarm('马桶/桶');
       },
     });
     lens.setMask();

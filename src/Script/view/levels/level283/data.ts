@@ -1,3 +1,5 @@
+import type { BagAdventure } from '#script/view/kinds/Adventure/BagAdventure.ts';
+
 /** Every line by the name of its sound. All but the last are the girl's behind the bars. */
 export const lines = {
   救我出去: ['beauty', '救我出去。'],
@@ -14,6 +16,7 @@ export const lines = {
   救救我: ['woman', '救救我！'],
 } as const;
 export type Line = keyof typeof lines;
+export type Story = BagAdventure<Line>;
 
 /** The magnifier's window: 120 on the screen. */
 export const MAGNIFIER = 200;

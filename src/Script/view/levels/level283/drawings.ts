@@ -100,8 +100,8 @@ export const victim = doll('woman', { hair: 'ponytail', wear: 'hoodie', mood: 'c
 const RECIPES: readonly (readonly [Art, string, Art, string, Art])[] = [
   [anchor, '+', bone, '=', pickaxe],
   [sand, '+', mix(280, 240, [hole, 140, 150], [rat, 140, 90, 170]), '=', cinnabar],
-  [cinnabar, '+', pickaxe, '=', word('开棺', { color: C.wine })],
   [paper, '+', emoji('ghost'), '=', word('捆住', { color: C.wine })],
+  [cinnabar, '+', pickaxe, '=', word('开棺', { color: C.wine })],
 ];
 export const mural = mix(
   430,
@@ -128,6 +128,8 @@ const robber = mix(
   [emoji('skull'), 214, 112, 110, 14],
   path('M166 68Q176 8 232 18T276 94z', C.yellow) + line('M154 66L278 98', C.amber, 12),
 );
+/** It shines in the cell, behind the ghost. */
+export const exit = mix(140, 70, rect(0, 0, 140, 70, C.jade, 10), [word('出口', { size: 50, color: C.white }), 70, 35]);
 const CELL = 'M150-60V440Q150 560 370 560T590 440V-60z';
 const vault = setting(
   walls(-60, { wall: '#a99c8c', paper: 'stone', floor: 'slabs', ground: '#9a9088', skirt: '#6f655e' }),

@@ -1,8 +1,9 @@
 import { type Art, C, puppet } from '#art/kit/index.ts';
 import { actor, bundle, node, overlay, pic, states, use } from '#art/prefab/index.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { endless } from '#script/view/base/prefab.ts';
 import { bagLevel, fumes, glint, hint, sparks, within } from '#script/view/kinds/Adventure/prefab.ts';
 import { masked, padLens } from '#script/view/kinds/Xray/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
 import { lines, MAGNIFIER } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_283 } from './script.ts';
@@ -31,12 +32,13 @@ export default bundle({
       rows: 2,
       scene: [
         // The wall
-        pic('墓室', d.tomb, 0, 0, undefined, { ...bare, density: 0.45 }),
+        endless('墓室', d.tomb, undefined, { density: 0.45 }),
         pic('壁画', d.mural, -135, 230, 430, paper),
         pic('放大镜', d.magnifier, -504, 378, 112),
         pic('石头', d.slab, -504, 372, 210, paper, [pic('箭头', d.down, 0, 0, 56, { ...bare, is: [use(Wobble, { turn: 0, rise: 10, seconds: 1 })] }), glint(90, 56)]),
         pic('船锚', d.anchor, -500, 20, 180, { turn: -8 }),
         // The cell
+        pic('出口', d.exit, 225, 345, 120, bare),
         node('妹子', { at: [370, 190], size: [240, 480] }, [
           actor('透视妹子', puppet(d.girl, moods), 0, 0, d.girl.h * 1.1),
           masked('透视妹子x', [pic('鬼', d.ghostSeen, 0, 0, 330, bare)]),
@@ -63,7 +65,7 @@ export default bundle({
           pic('棺身', d.coffin, 0, 0, 560, paper),
           masked('透视手', [pic('手', d.knocking, 0, -4, 480, bare)]),
         ]),
-        node('棺材盖', { at: [-220, -215], size: [590, 220] }, [
+        node('棺材盖', { at: [-220, -215], size: [590, 340], anchor: [0.5, 0.68] }, [
           pic('盖1', d.lid('#35504c'), 0, 0, 590, paper),
           pic('盖2', d.lid(C.red), 0, 0, 590, { ...paper, ...hidden }),
           fumes(0, 0, 220),
@@ -92,7 +94,7 @@ export default bundle({
         pic('朱砂', d.cinnabar, 0, 0, 180, hidden),
         sparks('qiaoda'),
         pic('爆炸', d.bang, 260, 40, 900, { ...bare, ...hidden, density: 0.4 }),
-        padLens(MAGNIFIER, { closeAt: [130, -760] }),
+        padLens(MAGNIFIER),
       ],
       above: [hint('tips1', '棺材盖被封印了，撬不动！\n先撒上朱砂', d.cinnabar), overlay('alertA', C.butter)],
     }), // biome-ignore format: one thing a line

@@ -27,7 +27,9 @@ export class Level_283 extends BagAdventure<Line> {
     this.use('十字镐', ['门锁', '棺材盖'], (on) => (on.name === '门锁' ? this.breakLock(on) : this.pry(on)), again);
     this.use('朱砂', ['棺材盖'], (lid) => this.mark(lid));
     this.use('卫生纸', ['妹子'], () => prisoner.bind());
-    this.use('炸药', ['门'], () => this.layCharge());
+    this.use('炸药', ['门'], () => this.layCharge(), {
+      vain: { 棺材盖: '里面有人，炸不得！', 烛台: '别在手里点！', 老鼠: '炸老鼠？犯不着' },
+    });
     tools.wire();
 
     this.scheduleOnce(() => this.bag.hold('苍蝇拍'));
@@ -95,6 +97,7 @@ export class Level_283 extends BagAdventure<Line> {
     this.part('棺材/女孩子').active = true;
     lid.height = 0;
     this.isOpenGai = true;
+    if (this.prisoner.isKun && this.isOpenSuo) this.seal();
     this.PlaySound('棺材被打开');
     lid.run(moveBy(1, -150, 60), fadeTo(0.2, 0), hide());
     this.scheduleOnce(() => (this.prisoner.isKun ? this.checkOut() : this.foundOut()), 1.2);
@@ -105,6 +108,7 @@ export class Level_283 extends BagAdventure<Line> {
   private breakLock(lock: Node): void {
     this.hew(lock, [0.7, 1.4, 2.1], '砸锁', { x: 0, y: 0 });
     lock.width = 0;
+    if (this.prisoner.isKun && this.isOpenGai) this.seal();
     this.timeline([
       [2.5, () => this.restPickaxe(lock)],
       [2.5, () => this.remove(lock.child('锁'))],
@@ -137,7 +141,10 @@ export class Level_283 extends BagAdventure<Line> {
       this.win();
       return;
     }
-    const call = (): void => this.speak('棺材/女孩子', '救救我');
+    const call = (): void => {
+      this.speak('棺材/女孩子', '救救我');
+      this.tell('出口在牢房后面，得砸开门锁', 3, null);
+    };
     call();
     this.onTap('棺材/女孩子', call);
   }

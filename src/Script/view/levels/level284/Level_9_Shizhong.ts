@@ -40,8 +40,8 @@ export class Level_9_Shizhong extends Component {
   }
   private onClose(): void {
     if (!this.canC) return;
-    this.canM = false;
-    this.node.run(fadeTo(0.2, 0), call(() => (this.canM = true)), hide()); // biome-ignore format: in a row
+    this.canM = this.canC = false;
+    this.node.run(fadeTo(0.2, 0), call(() => (this.canM = this.canC = true)), hide()); // biome-ignore format: in a row
   }
 }
 

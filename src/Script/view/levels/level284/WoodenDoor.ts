@@ -1,4 +1,4 @@
-import type { Story } from './slide.ts';
+import type { Story } from './data.ts';
 
 /** The door that somebody bashes. */
 export class WoodenDoor {

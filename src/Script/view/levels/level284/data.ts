@@ -1,3 +1,5 @@
+import type { Adventure } from '#script/view/kinds/Adventure/Adventure.ts';
+
 /** Every line by the name of its sound. */
 export const lines = {
   我好怕能带我离开嘛: ['woman', '我好怕能带我离开嘛？'],
@@ -5,6 +7,7 @@ export const lines = {
   你是不是开错门了: ['ghost', '你是不是开错门了？'],
 } as const;
 export type Line = keyof typeof lines;
+export type Story = Adventure<Line>;
 
 /** What opens the iron door. */
 export const CODE = '736081';

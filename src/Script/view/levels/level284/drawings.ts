@@ -1,13 +1,11 @@
 import {
-  type Art, art, C, centred, clip, clock, bat as club, cobweb, cracks, dark, doll, emoji, fit, glow, lamplight, light, line, many,
-  mix, move, oval, path, photo, pillBottle, podium, put, rect, sign, silhouette, word,
+  type Art, art, C, centred, clip, clock, bat as club, cobweb, cracks, dark, doll, emoji, fit, glow, lamplight, light, line, many, mix,
+  move, oval, path, photo, pillBottle, podium, print, put, rect, silhouette, tag, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { at, setting, shade, walls } from '#script/view/base/drawings.ts';
 import { strip } from '#script/view/base/prefab.ts';
 import { digitAt } from './data.ts';
 
-const written = (words: string, size: number, color: string = C.ink) =>
-  word(words, { font: 'text', size, color, gap: 0.25 });
 const figure = (place: number, size: number, color: string = C.red) => word(`${digitAt(place)}`, { size, color });
 
 // ---- The classroom
@@ -42,10 +40,10 @@ export const board = (words: string, pointing: number): Art =>
   mix(200, 330, rect(0, 0, 200, 330, '#2f6a56', 4, { stroke: '#b98a63', 'stroke-width': 10 }), [chalked(words), 100, 120], move(line('M-44 0H44M20-22L44 0L20 22', C.butter, 9), 100, 266, 1, pointing)); // biome-ignore format: a drawing
 const VERSE = ['惶恐滩头说惶恐', '零丁洋里叹零丁'];
 export const poem = mix(230, 300, rect(0, 0, 230, 300, '#f3e6c4', 6), ...VERSE.map((row, i) => put(word(row, { font: 'brush', size: 38, vertical: true }), 155 - i * 80, 150))); // biome-ignore format: a drawing
-export const countdownSign = mix(440, 100, rect(0, 0, 440, 100, '#b8342c', 10), [written('距离高考', 52, C.white), 126, 50], rect(252, 12, 90, 76, C.paper, 8), [written('天', 52, C.white), 386, 50]); // biome-ignore format: a drawing
+export const countdownSign = mix(440, 100, rect(0, 0, 440, 100, '#b8342c', 10), [print('距离高考', 52, C.white), 126, 50], rect(252, 12, 90, 76, C.paper, 8), [print('天', 52, C.white), 386, 50]); // biome-ignore format: a drawing
 export const signDigit = figure(4, 76);
 export const textbook = (title: string, color: string): Art =>
-  mix(190, 130, path('M26 0H164L188 104H2z', color), rect(2, 104, 186, 16, C.paper), rect(2, 118, 186, 10, color, 4), [written(title, 48, C.white), 95, 54]); // biome-ignore format: a drawing
+  mix(190, 130, path('M26 0H164L188 104H2z', color), rect(2, 104, 186, 16, C.paper), rect(2, 118, 186, 10, color, 4), [print(title, 48, C.white, { gap: 0.25 }), 95, 54]); // biome-ignore format: a drawing
 export const examPaper = art(380, 130, path('M36 0H344L378 128H2z', C.paper) + line('M60 30H200M52 60H300M44 92H250', '#b9b2c4', 7) + line('M290 108h60', C.red, 7)); // biome-ignore format: a drawing
 export const book = { 合: textbook('小说', '#a3283c'), 开: emoji('open-book') };
 export const tile = mix(280, 150, path('M30 4H250L276 146H4z', '#c9c2b4', { stroke: '#4a4658', 'stroke-width': 7 }), [cracks(), 140, 76, 130]); // biome-ignore format: a drawing
@@ -70,8 +68,12 @@ export const woodenDoor = (broken: boolean): Art =>
 export const doorAjar = art(300, 630, path('M0 0L50 40V600L0 630z', '#8a5a3c'));
 export const boltPlate = art(250, 100, rect(0, 10, 170, 80, '#6f7684', 10) + rect(200, 0, 46, 100, '#6f7684', 8) + many(4, (i) => oval(14 + (i % 2) * 142, 22 + (i >> 1) * 56, 5, 5, dark(0.5)))); // biome-ignore format: a drawing
 export const bolt = art(230, 90, rect(0, 28, 230, 34, '#d9925a', 16) + many(5, (i) => oval(24 + i * 44, 40 + (i % 2) * 10, 10, 6, '#8a4a28')) + oval(140, 45, 30, 40, '#efb073') + oval(132, 32, 9, 13, light(0.6))); // biome-ignore format: a drawing
-export const boltNote = mix(230, 116, rect(0, 0, 230, 116, C.butter, 6), [written('门栓生锈\n按住再拉→', 41), 115, 58]);
-export const ironDoor = mix(300, 630, rect(0, 0, 300, 630, '#7c8798'), rect(26, 26, 248, 578, 'none', 8, { stroke: dark(0.3), 'stroke-width': 8 }), many(16, (i) => oval(13 + (i % 2) * 274, 30 + (i >> 1) * 82, 6, 6, light(0.5))), [sign('安全出口', C.jade, { stick: false }), 150, 110, 230], [word('别开', { font: 'brush', size: 70, color: '#8c2b3a' }), 170, 530, 120, -12]); // biome-ignore format: a drawing
+export const boltNote = mix(230, 116, rect(0, 0, 230, 116, C.butter, 6), [
+  print('门栓生锈\n按住再拉→', 41, C.ink, { gap: 0.25 }),
+  115,
+  58,
+]);
+export const ironDoor = mix(300, 630, rect(0, 0, 300, 630, '#7c8798'), rect(26, 26, 248, 578, 'none', 8, { stroke: dark(0.3), 'stroke-width': 8 }), many(16, (i) => oval(13 + (i % 2) * 274, 30 + (i >> 1) * 82, 6, 6, light(0.5))), [tag('安全出口', C.jade), 150, 110, 230], [word('别开', { font: 'brush', size: 70, color: '#8c2b3a' }), 170, 530, 120, -12]); // biome-ignore format: a drawing
 export const lock = art(120, 170, rect(0, 0, 120, 170, '#2b2f3d', 14) + rect(14, 14, 92, 30, '#7df0c0', 5) + many(9, (i) => oval(28 + (i % 3) * 32, 72 + Math.floor(i / 3) * 34, 11, 11, C.silver))); // biome-ignore format: a drawing
 /** Six empty cells, each so wide. */
 export const cells = (each: number): Art =>
@@ -89,15 +91,14 @@ export const doctor = doll('man', {
   arms: ['hip', 'show'],
   holds: { right: [pills, 70] },
 });
-/** What is seen of him through the glass. */
+/** What is seen of him against the light. */
 export const shadow = art(
-  170,
-  170,
-  rect(0, 0, 170, 170, '#f3c969') +
-    clip(
-      rect(0, 0, 170, 170, '#000'),
-      put(silhouette(doctor.as({ arms: ['down', 'raise'], holds: { right: 'syringe' } }), '#2a1c34'), 70, 150, 170),
-    ),
+  300,
+  630,
+  clip(
+    rect(0, 0, 300, 630, '#000'),
+    put(silhouette(doctor.as({ arms: ['down', 'raise'], holds: { right: 'syringe' } }), '#2a1c34'), 130, 345, 470),
+  ),
 );
 export const ghost = doll('ghost', { hair: 'long', wear: 'pinafore', mood: 'haunting', arms: ['grab', 'grab'] });
 
@@ -105,10 +106,10 @@ export const ghost = doll('ghost', { hair: 'long', wear: 'pinafore', mood: 'haun
 const page = (color: string, ...parts: Parameters<typeof mix>[2][]): Art =>
   mix(540, 640, rect(0, 0, 540, 640, color, 20), ...parts);
 export const pages = {
-  药瓶: page(C.sky, fit(pillBottle('别停药'), 270, 220, 380, 360), [written('每日', 70), 130, 520], [figure(0, 170), 270, 510], [written('片', 70), 380, 520]),
-  书籍: page('#a3283c', rect(0, 0, 50, 640, dark(0.25), 20), [written('第', 110, C.butter), 160, 220], [figure(2, 240, C.white), 295, 210], [written('感', 110, C.butter), 430, 220], [written('你觉得危险的\n未必危险', 52, C.butter), 295, 480]),
-  黑板: page('#2f6a56', [written('距离高考', 84, C.white), 270, 130], [figure(4, 280, C.yellow), 230, 380], [written('天', 84, C.white), 400, 450]),
-  试卷: page(C.paper, [written('期末考试', 64), 270, 80], line('M60 420H480M60 480H480M60 540H360', C.lilac, 10), [figure(5, 220), 250, 250], [written('分', 70, C.red), 380, 300], line('M170 366l190-10', C.red, 10)),
+  药瓶: page(C.sky, fit(pillBottle('别停药'), 270, 220, 380, 360), [print('每日', 70), 130, 520], [figure(0, 170), 270, 510], [print('片', 70), 380, 520]),
+  书籍: page('#a3283c', rect(0, 0, 50, 640, dark(0.25), 20), [print('第', 110, C.butter), 160, 220], [figure(2, 240, C.white), 295, 210], [print('感', 110, C.butter), 430, 220], [print('你觉得危险的\n未必危险', 52, C.butter, { gap: 0.25 }), 295, 480]),
+  黑板: page('#2f6a56', [print('距离高考', 84, C.white), 270, 130], [figure(4, 280, C.yellow), 230, 380], [print('天', 84, C.white), 400, 450]),
+  试卷: page(C.paper, [print('期末考试', 64), 270, 80], line('M60 420H480M60 480H480M60 540H360', C.lilac, 10), [figure(5, 220), 250, 250], [print('分', 70, C.red), 380, 300], line('M170 366l190-10', C.red, 10)),
 }; // biome-ignore format: a table
 export const poemPage = page('#f3e6c4', ...['惶恐滩头说惶恐', '　丁洋里叹零丁'].flatMap((row, i) => [...row].map((sign, k) => (sign === '　' ? '' : put(word(sign, { font: 'brush', size: 76 }), 350 - i * 160, 74 + k * 82))))); // biome-ignore format: a drawing
 export const zero = { 零: word('零', { font: 'brush', size: 76 }), digit: figure(3, 120) };

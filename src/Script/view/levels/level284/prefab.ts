@@ -3,10 +3,11 @@ import {
   actor, addTimeButton, bundle, type Child, drawn, inTime, node, overlay, pic, ref, speech, states, text, use,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
 import { Sprite, TouchBlocker } from '#engine';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { cutPaper, endless } from '#script/view/base/prefab.ts';
 import { UICheckImg } from '#script/view/base/UICheckImg.ts';
 import { adventureLevel, glint, hint, pointNode } from '#script/view/kinds/Adventure/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { BLANK, digitAt, lines } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_9_Mimasuo, Level_9_Shizhong, Level_284 } from './script.ts';
@@ -95,7 +96,7 @@ export default bundle({
     'prefab/level': adventureLevel(Level_284, 284, {
       scale: 0.55,
       scene: [
-        pic('教室', d.classroom, 0, 0, undefined, { ...bare, density: 0.45, scale: 1.02 }),
+        endless('教室', d.classroom, undefined, { density: 0.45, scale: 1.02 }),
         pointNode({ jt1: [0, -70], jt2: [-480, -70], hb11: [-100, 336], hb12: [-225, 336], hb21: [225, 336], hb22: [100, 336], xsp: [490, 590] }),
         // The wall
         pic('绝句', d.poem, 0, 336, 230, bare),
@@ -107,11 +108,11 @@ export default bundle({
         states('灯', { 亮: drawn(d.lamp(true), 260, bare), 暗: drawn(d.lamp(false), 260, bare) }, -270, 770, 260),
         // The wooden door
         pic('门洞', d.doorway('#ffe9a8'), -510, 170, 340, bare),
+        pic('影子', d.shadow, -510, 160, 300, bare),
         node('木门', { at: [-510, 160] }, [
-          actor('门', puppet(d.woodenDoor(false), bashes), 0, 0, 630),
+          actor('门', cutPaper(puppet(d.woodenDoor(false), bashes)), 0, 0, 630),
           pic('门开', d.doorAjar, 0, 0, 300, { ...bare, ...hidden }),
         ]),
-        pic('影子', d.shadow, -510, 335, 170, bare),
         node('门锁', { at: [-520, 40] }, [
           pic('字条', d.boltNote, 10, 126, 230, paper),
           pic('底板', d.boltPlate, 0, 0, 250, { ...paper, flip: true }),

@@ -1,11 +1,11 @@
 import { by, call, fadeTo, game, hide, type Node, type Sprite } from '#engine';
-import { GameEventName } from '#script/control/GameEventName.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { shake } from '#script/view/base/moves.ts';
 import { Slider } from '#script/view/base/Slider.ts';
+import { lockUntilPopup } from '#script/view/base/screenLock.ts';
 import { Adventure } from '#script/view/kinds/Adventure/Adventure.ts';
-import { Clues } from './Clues.ts';
+import { Clues, HIDING } from './Clues.ts';
 import { type Line, lines } from './data.ts';
 import { scraping, slide } from './slide.ts';
 import { WoodenDoor } from './WoodenDoor.ts';
@@ -22,6 +22,8 @@ const SWINGS: Record<string, readonly [x: number, y: number, angle: number, flip
   灯: [-370, 750, -50, -1],
   铁门: [560, 60, 50, 1],
 };
+
+const FIRST = '密码锁要几位数？先去看看';
 
 /** A classroom at night. The code of the iron door is a trap: whoever bashes the wooden one only wants to help. */
 export class Level_284 extends Adventure<Line> {
@@ -43,6 +45,7 @@ export class Level_284 extends Adventure<Line> {
     this.onTap('铁门', () => this.PlaySound('撞门'));
     this.onTap('密码锁', () => this.onClickMimasuo());
     this.drag('棒球棍', { onto: Object.keys(SWINGS), again: true, hit: (target) => this.hit(target) });
+    this.remarks(Object.fromEntries(HIDING.map((part) => [part, FIRST])));
     this.setJiangtai();
     this.setMensuo();
     this.isRunTime = true;
@@ -76,7 +79,7 @@ export class Level_284 extends Adventure<Line> {
   override TimeEnd(): void {
     this.isRunTime = false;
     this.locked = true;
-    game.events.emit(GameEventName.LOCK_SCREEN, true); // until a popup has opened
+    lockUntilPopup(this);
     if (this.sealed) return; // a finger had to let go, and that has opened the bolt
     const sureFunc = (): void => {
       this.gameTime = FULL;
@@ -114,8 +117,12 @@ export class Level_284 extends Adventure<Line> {
 
   private hit(target: Node): void {
     const { name } = target;
-    if (name === '地板' && !this.isRunAction) return;
+    if (name === '地板' && !this.isRunAction) {
+      this.tell(FIRST, 2, null);
+      return;
+    }
     if (name === '铁门') this.flash('tips1');
+    if (name === '灯') this.isRunTime = false;
     this.runBangqiugun(name, () => {
       if (name === '地板') this.clues.breakFloor(target);
       if (name !== '灯') return;

@@ -1,8 +1,5 @@
 import { Slider } from '#script/view/base/Slider.ts';
-import type { Adventure } from '#script/view/kinds/Adventure/Adventure.ts';
-import type { Line } from './data.ts';
-
-export type Story = Adventure<Line>;
+import type { Story } from './data.ts';
 
 /** Gives what plays a sound, though at most once a second. */
 export function scraping(story: Story, sound: string): () => void {

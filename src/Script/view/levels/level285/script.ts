@@ -36,6 +36,7 @@ export class Level_285 extends ValuedPickScene {
 
   protected override onEvent(): void {
     this.tapItems([...this.content.children, ...this.part('content2').children]);
+    this.remarks({ 吊牌: '粘得太牢，用手可摘不下来' });
     this.dragItem(CLUB, {
       pressed: () => this.raiseClub(),
       onto: {
@@ -65,8 +66,8 @@ export class Level_285 extends ValuedPickScene {
       this.win(2);
       return;
     }
-    this.tell(`拿了不值钱的东西，还差${this.mNum}元！`, 2, null);
-    this.restart(2);
+    this.tell(`拿了不值钱的东西，还差${this.mNum}元！`, 3, null);
+    this.restart(3); // long enough to read why
   }
 
   /** In the dark only eyes are seen, and what glitters. */
@@ -109,7 +110,7 @@ export class Level_285 extends ValuedPickScene {
       return;
     }
     this.isNoJiaFa = true;
-    this.change(boss, 'daiji_tutou');
+    this.act(boss, 'daiji_tutou');
     this.remove('吊牌');
     this.onShowItem('点击假发');
   }

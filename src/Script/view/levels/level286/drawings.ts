@@ -19,6 +19,7 @@ import {
   path,
   photo,
   plaque,
+  print,
   puppet,
   rect,
   stain,
@@ -39,7 +40,7 @@ const keeper = doll('uncle', {
   arms: ['shrug', 'shrug'],
 });
 const old = doll('granny', { mood: 'cry', arms: ['head', 'down'] });
-const sly = old.as({ posture: 'sit', mood: 'suspicious', arms: ['lap', 'reach'] });
+const sly = old.as({ mood: 'suspicious', arms: ['head', 'reach'] });
 const young = doll('man', { hair: 'spiky', wear: 'hoodie', posture: 'kneel', mood: 'sob', arms: ['down', 'point'] });
 const idler = doll('man', {
   hat: 'cap',
@@ -156,6 +157,7 @@ export const camera = art(
     oval(206, 90, 12, 22, C.sky) +
     oval(82, 52, 12, 12, C.red),
 );
+export const blood = stain(C.red);
 export const ketchup = mix(
   110,
   220,
@@ -189,7 +191,7 @@ export const message = mix(
 );
 const said = (words: string, y: number, mine: boolean): Parameters<typeof mix>[2][] => [
   rect(mine ? 90 : 36, y - 56, 314, 112, mine ? '#a5e87a' : C.white, 20),
-  [word(words, { font: 'text', size: 38 }), mine ? 247 : 193, y],
+  [print(words, 38), mine ? 247 : 193, y],
 ];
 export const chat = handset(
   '#ececf2',
@@ -243,7 +245,6 @@ export const street = setting(
     rect(-1000, -610, 2000, 44, '#f1ebe0') +
     rect(-1000, -626, 2000, 16, dark()),
   many(8, (i) => path(`M${-900 + i * 240} -1060h130l${(i - 3) * 14} -390h-150z`, light(0.7))),
-  at(stain(C.red), -190, -880, 330),
   shade(0, -540, 260) + shade(570, -980, 260) + shade(330, -575, 340) + shade(-645, -520, 200),
   line('M380-660Q200-720 150-800M440-670Q270-740 220-830', dark(0.22), 20),
 );

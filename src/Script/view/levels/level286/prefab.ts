@@ -1,5 +1,6 @@
 import { arrow, C, tape } from '#art/kit/index.ts';
 import { actor, bundle, node, overlay, pic, text, use } from '#art/prefab/index.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import {
   beats,
   cardPictures,
@@ -9,7 +10,6 @@ import {
   valuedLevel,
   voiced,
 } from '#script/view/kinds/PrefixItemScene/prefab.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { PROOFS, street, video } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_286 } from './script.ts';
@@ -42,9 +42,10 @@ export default bundle({
           pic('桶', d.dustbin, -85, 130, 170, { look: 'paper' }),
         ]),
         // The road
+        pic('血迹', d.blood, -190, -880, 330, { look: 'bare' }),
         node('点击奶奶', { at: [-60, -800], size: [540, 280] }, [
           actor('奶奶1', d.granny[0], 0, 0, 540, { angle: 90 }),
-          actor('奶奶2', d.granny[1], -110, 100, 480, hidden),
+          actor('奶奶2', d.granny[1], -90, 0, 480, { angle: 90, hidden: true }),
         ]),
         node('点击孙子', { at: [-540, -750], size: [320, 470] }, [actor('孙子', d.grandson, 0, 0, 490)]),
         node('点击路人', { at: [570, -690], size: [300, 580] }, [
@@ -61,7 +62,7 @@ export default bundle({
           pic('兜里', d.wink, 44, -340, 64, beating),
         ]),
         node('移动路人手', { at: [420, -560], size: [200, 260], hidden: true }, [
-          pic('滑', arrow(C.yellow), -70, -40, 130, { turn: 90, ...beating }),
+          pic('滑', arrow(C.yellow), 50, 190, 110, { turn: 90, ...beating }),
         ]),
         pic('垃圾桶番茄酱', d.ketchup, -620, -300, 80, hidden),
         prop('点击番茄酱显示', d.ketchup, -470, -640, 90, { hidden: true, turn: 60 }),

@@ -4,13 +4,13 @@ import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { ValuedPickScene } from '#script/view/kinds/PrefixItemScene/ValuedPickScene.ts';
 import { CLAIM, PROOFS, street, video } from './data.ts';
 
-const taps = (keys: string): string[] => keys.split(' ').map((key) => `点击${key}`);
+const clickable = (keys: string): string[] => keys.split(' ').map((key) => `点击${key}`);
 /** What the boss has lying around, and comes back in the video. */
-const GOODS = taps('自行车 空调 冰箱 大哥大 牌匾 招财猫');
-const mMap1ClickArr = [...GOODS, ...taps('手表 皮带 手机 显示手机特写 老板 孙子 路人 奶奶')];
-const mMap2ClickArr = taps('摄像头 番茄酱显示 录音笔 手机聊天记录 放大镜底 聊天记录 老板 路人 奶奶');
+const GOODS = clickable('自行车 空调 冰箱 大哥大 牌匾 招财猫');
+const mMap1ClickArr = [...GOODS, ...clickable('手表 皮带 手机 显示手机特写 老板 孙子 路人 奶奶')];
+const mMap2ClickArr = clickable('摄像头 番茄酱显示 录音笔 手机聊天记录 放大镜底 聊天记录 老板 路人 奶奶');
 /** What only the lens shows, and over what. */
-const UNDER_LENS = taps('录音笔 手机聊天记录');
+const UNDER_LENS = clickable('录音笔 手机聊天记录');
 const OVER_LENS = 900;
 const LENS = '移动放大镜';
 const PASSER_BY = '点击路人/路人';
@@ -20,12 +20,15 @@ export class Level_286 extends ValuedPickScene {
   protected override mSelectObj = street;
   protected override sign = 1 as const;
   mCurMapNum = 1;
+  /** The passer-by has shown his phone. */
+  private phoneOut = false;
 
   protected override taps = {
     路人: () => {
-      if (this.mCurMapNum === 2 || this.part('点击手机').active) return;
+      if (this.mCurMapNum === 2 || this.phoneOut) return;
+      this.phoneOut = true;
       this.swap(['点击手机']);
-      this.change(PASSER_BY, 'daiji_xigua');
+      this.act(PASSER_BY, 'daiji_xigua');
     },
     手机: (phone: Node) => this.takePhone(phone),
     显示手机特写: (closeUp: Node) => this.playVideo(closeUp),
@@ -50,7 +53,7 @@ export class Level_286 extends ValuedPickScene {
     if (role === 1) return [`点击老板/老板${map}`, 'daiji_shuohua'];
     if (role === 2) return ['点击孙子/孙子', 'daiji_shuohua'];
     if (role === 3) return [`点击奶奶/奶奶${map}`, 'daiji_shuohua'];
-    if (map === 1) return [PASSER_BY, this.part('点击手机').active ? 'shuohua_daiji_xigua' : 'shuohua_daiji_xigua_1'];
+    if (map === 1) return [PASSER_BY, this.phoneOut ? 'shuohua_daiji_xigua' : 'shuohua_daiji_xigua_1'];
     return [PASSER_BY, this.part('移动路人手').active ? 'shuohua_shouji_tian' : 'shuohua_daiji_xiahua'];
   }
   protected override picked(): void {
@@ -62,8 +65,8 @@ export class Level_286 extends ValuedPickScene {
   private takePhone(phone: Node): void {
     this.disarm(phone);
     this.lines.quiet();
-    this.remove(phone.child('图'));
-    this.change(PASSER_BY, 'daiji_xigua_1');
+    this.remove(phone);
+    this.act(PASSER_BY, 'daiji_xigua_1');
     this.fly('点击路人/手机', this.node, 0.5, '点击显示手机特写');
   }
   /** Something shows on its way to a place, and something else when it is there. */
@@ -92,9 +95,12 @@ export class Level_286 extends ValuedPickScene {
     this.mSelectObj = video;
     this.lines.quiet();
     this.swap(['标题', '所欠工资/标题2', 'wupingBox2'], ['所欠工资/标题1', 'wupingBox1']);
-    this.swap([...GOODS, '移动蛇', '移动路人手', LENS, '线索'], taps('孙子 皮带 手表 手机 显示手机特写'));
+    this.swap(
+      [...GOODS, '移动蛇', '移动路人手', LENS, '线索'],
+      ['血迹', ...clickable('孙子 皮带 手表 手机 显示手机特写')],
+    );
     this.openAccount(CLAIM, 'wupingBox2');
-    this.change(PASSER_BY, 'daiji_shouji_tian');
+    this.act(PASSER_BY, 'daiji_shouji_tian');
     this.pose('点击老板', '老板2');
     this.pose('点击奶奶', '奶奶2');
     this.part('点击奶奶').setSize(400, 500).anchorY = 0.2;
@@ -137,7 +143,7 @@ export class Level_286 extends ValuedPickScene {
     this.remove('移动路人手');
     this.onShowItem('目击证人');
     this.disarm(man);
-    this.change(PASSER_BY, 'daiji_shouji_tian');
+    this.act(PASSER_BY, 'daiji_shouji_tian');
     playOnce(this.part(PASSER_BY), 'shouji_xiahua', () => {
       this.tapItems([man]);
       this.act(PASSER_BY, 'daiji_shouji_xiahua');

@@ -3,6 +3,7 @@ import {
   burst,
   C,
   chandelier,
+  chat,
   computer,
   cropped,
   cross,
@@ -15,12 +16,14 @@ import {
   line,
   many,
   mix,
+  notice,
   oval,
   pane,
   paper,
   path,
   photo,
   picture,
+  print,
   puppet,
   put,
   rect,
@@ -33,10 +36,8 @@ import {
 import { at, on, settingOf, shade } from '#script/view/base/drawings.ts';
 import { strip } from '#script/view/base/prefab.ts';
 import { crack, hammer } from '#script/view/kinds/EvidencePick/drawings.ts';
-import { chat, notice } from '#script/view/kinds/StagedClue/drawings.ts';
 import { NEWS } from './data.ts';
 
-const words = (text: string, size: number, color: string = C.ink): Art => word(text, { font: 'text', size, color });
 const WOOD = '#8c5642';
 
 // ---- Who is there
@@ -174,17 +175,17 @@ export const news = cropped(mix(600, 340,
   rect(0, 0, 600, 340, '#ff9fbd'), [burst(520, 400, '#ffd0de'), 300, 150],
   [wife.as({ mood: 'love', arms: ['hip', 'wave'] }), 220, 190, 300],
   [coach.as({ wear: 'suit' }), 430, 200, 290],
-  [emoji('red-heart'), 326, 80, 70], [words('单身\n求嫁', 42, C.wine), 70, 100],
-  rect(0, 270, 600, 70, '#2348a8'), [words(NEWS, 42, C.white), 300, 305],
+  [emoji('red-heart'), 326, 80, 70], [print('单身\n求嫁', 42, C.wine), 70, 100],
+  rect(0, 270, 600, 70, '#2348a8'), [print(NEWS, 42, C.white), 300, 305],
 )); // biome-ignore format: a drawing
 const folder = emoji('file-folder');
 export const pc = computer(
-  mix(280, 170, rect(0, 0, 280, 170, '#3f8fe0'), [folder, 140, 62, 110], [words('学习资料', 46, C.white), 140, 138]),
+  mix(280, 170, rect(0, 0, 280, 170, '#3f8fe0'), [folder, 140, 62, 110], [print('学习资料', 46, C.white), 140, 138]),
 );
 export const screen = mix(680, 620,
   rect(290, 520, 100, 80, C.silver), rect(200, 586, 280, 32, C.silver, 14),
   rect(0, 0, 680, 530, '#e4eaf4', 26), rect(22, 22, 636, 470, '#3f8fe0', 12),
-  [folder, 340, 160, 230], [words('学习资料（老公勿看）', 42, C.white), 340, 300],
+  [folder, 340, 160, 230], [print('学习资料（老公勿看）', 42, C.white), 340, 300],
 ); // biome-ignore format: a drawing
 export const studies = mix(420, 520,
   rect(0, 0, 420, 520, C.plum, 18), rect(0, 0, 36, 520, dark(0.4), 12),
@@ -195,19 +196,19 @@ export const deed = mix(
   190,
   rect(0, 0, 150, 190, '#c4162a', 10),
   [emoji('house'), 75, 66, 84],
-  [words('房产证', 42, C.yellow), 75, 146],
+  [print('房产证', 42, C.yellow), 75, 146],
 );
 export const clubCard = mix(600, 380,
   rect(0, 0, 600, 380, C.plum, 36), [emoji('mirror-ball'), 120, 130, 170],
-  [word('夜色酒吧', { size: 84, color: '#ff8fd0' }), 400, 96], [words('至尊 VIP', 54, C.yellow), 400, 190],
-  [words('老公昏迷 30 天，她打卡 30 晚', 38, C.white), 300, 306],
+  [word('夜色酒吧', { size: 84, color: '#ff8fd0' }), 400, 96], [print('至尊 VIP', 54, C.yellow), 400, 190],
+  [print('老公昏迷 30 天，她打卡 30 晚', 38, C.white), 300, 306],
 ); // biome-ignore format: a drawing
 export const receipt = mix(
   150,
   170,
   [paper(' ', 150, 170), 75, 85],
   [emoji('headstone'), 75, 62, 90],
-  [words('收据', 44), 75, 136],
+  [print('收据', 44), 75, 136],
 );
 export const phone = mix(
   130,
@@ -250,18 +251,18 @@ export const medicine = mix(220, 240,
 ); // biome-ignore format: a drawing
 export const gas = mix(150, 300,
   line('M44 66V24H106V66', '#5d7f96', 12), rect(64, 34, 22, 40, C.amber), rect(24, 276, 102, 24, '#5d7f96', 6),
-  rect(6, 64, 138, 220, '#7fa6bf', 54), [words('氧气', 46, C.blue), 75, 200], line('M28 206L122 194', C.red, 7),
-  rect(16, 106, 118, 60, C.paper, 4), [words('煤气', 50, C.red), 75, 136], [steam('#d7f59a'), 116, 22, 60, 40],
+  rect(6, 64, 138, 220, '#7fa6bf', 54), [print('氧气', 46, C.blue), 75, 200], line('M28 206L122 194', C.red, 7),
+  rect(16, 106, 118, 60, C.paper, 4), [print('煤气', 50, C.red), 75, 136], [steam('#d7f59a'), 116, 22, 60, 40],
 ); // biome-ignore format: a drawing
 export const gold = mix(200, 110, path('M36 6H164L198 104H2z', C.amber), path('M36 6H164L174 36H26z', '#ffe98a'), [
-  words('私房钱', 44, C.walnut),
+  print('私房钱', 44, C.walnut),
   100,
   70,
 ]);
 export const dish = mix(220, 210,
   oval(110, 128, 96, 30, '#5b2f7a'), [emoji('fish'), 80, 92, 96, 70], oval(150, 110, 16, 16, '#8fd14f'),
   line('M160 120V20', C.walnut, 6), [emoji('red-heart'), 172, 34, 64],
-  path('M8 126H212Q204 206 110 206T8 126', C.white), [words('爱心餐', 40, C.rose), 110, 162],
+  path('M8 126H212Q204 206 110 206T8 126', C.white), [print('爱心餐', 40, C.rose), 110, 162],
 ); // biome-ignore format: a drawing
 export const pulse = mix(
   180,

@@ -1,9 +1,9 @@
 import { C, button as pill } from '#art/kit/index.ts';
 import { actor, bundle, button, node, overlay, pic, ref, use } from '#art/prefab/index.ts';
 import { TouchBlocker } from '#engine';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { crack, pit } from '#script/view/kinds/EvidencePick/drawings.ts';
 import { evidenceLevel, hatch, lyingHammer, shrinkable, voiced } from '#script/view/kinds/EvidencePick/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
 import { finds, NEWS, PAPERS, PLEA } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_13_DN, Level_287 } from './script.ts';
@@ -17,7 +17,7 @@ export default bundle({
       cards: d.cards,
       color: '#4f6f74',
       meter: ['求生欲', pic('心电', d.pulse, 0, 8, 180, { look: 'bare' })],
-      anchors: { cz1: [210, 850], cz2: [230, -520, 30] },
+      anchors: { cz1: [210, 850], cz2: [230, -520, 30], gd: [-190, 820] },
       place: d.place,
       scene: [
         // The wall

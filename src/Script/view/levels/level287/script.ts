@@ -19,7 +19,10 @@ export class Level_287 extends EvidencePick<Find> {
 
   protected override begin(): void {
     this.onTap('大嫂', () => this.dsSpeak(PLEA, 2));
-    this.hammer({ 保险柜: ['cz1', () => this.breakSafe()], 裂纹: ['cz2', () => this.breakFloor()] });
+    this.hammer(
+      { 保险柜: ['cz1', () => this.breakSafe()], 裂纹: ['cz2', () => this.breakFloor()] },
+      { 照片: '别砸！钉子松了，用手快敲三下' },
+    );
     this.onTap('照片', () => this.knockPhoto());
     this.onTap('电脑', () => this.show('alertDN'));
     this.node.once('dn-ok', this.onDNOK, this);
@@ -98,7 +101,7 @@ export class Level_287 extends EvidencePick<Find> {
   private breakSafe(): void {
     const opened = (): void => {
       this.unlock();
-      this.onTap('古董', () => this.pick('古董'), { once: true, always: true });
+      this.onTap('古董', () => this.pick('古董', { at: 'gd' }), { once: true, always: true });
     };
     this.part('保险柜').setSize(0, 0);
     this.part('古董').active = true;

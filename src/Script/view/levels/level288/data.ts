@@ -32,6 +32,12 @@ export const remarks = {
   auntie: { line: '点什么点，还不帮我找真相。' },
   girl: { line: '别碰我，我只爱朱朱一个。' },
 };
+/** What the caption says. */
+export const captions = {
+  muscles: '她最迷肌肉男，这张卡可别让她看见',
+  misfit: '帅哥不肯穿，先敲出他的原形',
+  masked: '新闻在找猪脸男，可他还戴着面具',
+};
 export const NEWS = '本市某无良青年';
 
 /** His looks, in the order of his children. */

@@ -15,9 +15,11 @@ import {
   line,
   many,
   mix,
+  notice,
   oval,
   path,
   photo,
+  print,
   puppet,
   put,
   rect,
@@ -32,10 +34,8 @@ import {
 import { at, on, settingOf, shade } from '#script/view/base/drawings.ts';
 import { strip } from '#script/view/base/prefab.ts';
 import { crack, hammer } from '#script/view/kinds/EvidencePick/drawings.ts';
-import { notice } from '#script/view/kinds/StagedClue/drawings.ts';
 import { PAGE } from './data.ts';
 
-const words = (text: string, size: number, color: string = C.ink): Art => word(text, { font: 'text', size, color });
 const PINK = '#ffb3bd';
 const GABLE = '#ecd3ae';
 
@@ -47,7 +47,7 @@ const handsome = doll('man', {
   mood: 'smug',
   arms: ['hip', 'hip'],
 });
-const pig = handsome.as({ hair: 'tuft', skin: PINK, on: ['snout'], build: 'stout', mood: 'nervous' });
+const pig = handsome.as({ hair: 'combover', skin: PINK, on: ['snout', 'stubble'], build: 'stout', mood: 'nervous' });
 const muscles = { wear: 'vest', colors: [C.orange], build: 'round', arms: ['raise', 'raise'], mood: 'smug' } as const;
 const ears = (size: number): string =>
   [-1, 1]
@@ -85,7 +85,8 @@ export const auntie = puppet(doll('granny', { mood: 'suspicious', arms: ['hip', 
   daiji_shuohua: 'talk',
 });
 const girl = doll('woman', {
-  hair: 'ponytail',
+  hair: 'wavy',
+  on: ['earrings'],
   wear: 'dress',
   colors: [C.jade],
   mood: 'love',
@@ -132,14 +133,14 @@ export const ruin = mix(420, 300, oval(210, 146, 122, 122, GABLE), condemned, [
 export const painted = mix(420, 300,
   rect(0, 0, 420, 300, GABLE, 20), condemned,
   path('M24 56L400 40L408 236H350v44q-12 18-24 0v-44H130v30q-12 18-24 0v-30H14z', C.white),
-  [word('豪宅', { size: 120, color: '#d99a1e' }), 210, 116], [words('油漆未干', 44, C.blue), 210, 204],
+  [word('豪宅', { size: 120, color: '#d99a1e' }), 210, 116], [print('油漆未干', 44, C.blue), 210, 204],
 ); // biome-ignore format: a drawing
 export const rag = mix(
   150,
   170,
   path('M8 10Q75 30 142 8Q130 90 146 156Q110 172 78 156T6 162Q20 90 8 10', C.jade),
   line('M22 118H130M20 138H132', C.white, 7),
-  [words('抹布', 48, C.white), 75, 70],
+  [print('抹布', 48, C.white), 75, 70],
 );
 
 const frame = (inside: string): Art => mix(320, 300, rect(0, 0, 320, 300, C.white, 12), inside);
@@ -190,7 +191,7 @@ export const tv = television(
     186,
     rect(0, 0, 340, 186, '#2d2a4a'),
     [emoji('pig-nose'), 70, 93, 90],
-    [words('寻找\n猪脸男', 54, C.white), 220, 93],
+    [print('寻找\n猪脸男', 54, C.white), 220, 93],
   ),
 );
 
@@ -206,7 +207,7 @@ export const letter = mix(
   rect(0, 0, 240, 170, '#ffe3ee', 12),
   line('M6 8L120 84L234 8', C.pink, 6),
   [emoji('red-heart'), 120, 72, 64],
-  [words('致嫦娥', 52, C.wine), 120, 132],
+  [print('致嫦娥', 52, C.wine), 120, 132],
 );
 const card = (color: string, sign: Art, title: string, small: string): Art =>
   mix(
@@ -215,7 +216,7 @@ const card = (color: string, sign: Art, title: string, small: string): Art =>
     rect(0, 0, 600, 380, color, 36),
     [sign, 120, 140, 180],
     [word(title, { size: 110, color: C.white }), 400, 140],
-    [words(small, 42, C.yellow), 300, 306],
+    [print(small, 42, C.yellow), 300, 306],
   );
 export const gymCard = card(C.jade, emoji('flexed-biceps'), '健身卡', '八块腹肌，谁见谁爱');
 export const clubCard = card(C.plum, emoji('cocktail-glass'), '夜店卡', '盘丝洞会所 · 全勤贵宾');
@@ -225,7 +226,7 @@ export const bill = mix(
   190,
   rect(0, 0, 150, 190, C.paper, 6),
   rect(50, -8, 50, 24, C.amber),
-  [words('通知', 58, C.red), 75, 62],
+  [print('通知', 58, C.red), 75, 62],
   line('M22 116h106M22 140h106M22 164h66', C.lilac, 8),
 );
 export const pages = {
@@ -234,14 +235,14 @@ export const pages = {
   通知单: notice('催款通知单', ['朱八戒先生：', '您已欠款 888 万元', '再不还钱', '就按今日肉价抵债'], '最后通牒'),
 };
 export const news = cropped(mix(600, 340,
-  rect(0, 0, 600, 340, '#cfe6fb'), [pigFace, 170, 140, 320], [words('同时交往\n八个女友', 58, C.wine), 440, 136],
-  rect(0, 270, 600, 70, '#2348a8'), [words('本市某无良青年', 46, C.white), 300, 305],
+  rect(0, 0, 600, 340, '#cfe6fb'), [pigFace, 170, 140, 320], [print('同时交往\n八个女友', 58, C.wine), 440, 136],
+  rect(0, 270, 600, 70, '#2348a8'), [print('本市某无良青年', 46, C.white), 300, 305],
 )); // biome-ignore format: a drawing
 const chart = (title: string, color: string, curve: string, foot: string): Art =>
   mix(600, PAGE,
     rect(0, 0, 600, PAGE, '#23264a'), many(4, (i) => rect(30, 100 + i * 60, 540, 2, light(0.15))),
-    [words(title, 42, color), 300, 46], line(curve, color, 12),
-    rect(0, 316, 600, 60, light(0.14)), [words(foot, 32, C.white), 300, 346],
+    [print(title, 42, color), 300, 46], line(curve, color, 12),
+    rect(0, 316, 600, 60, light(0.14)), [print(foot, 32, C.white), 300, 346],
   ); // biome-ignore format: a drawing
 export const rising = chart(
   '上午：赚了 50 万',

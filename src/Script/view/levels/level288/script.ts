@@ -1,9 +1,22 @@
-import { animate, fadeTo, hide, jumpTo, moveBy, moveTo, type Node, Sprite, to, together, type Vec2 } from '#engine';
+import {
+  animate,
+  fadeTo,
+  hide,
+  jumpTo,
+  moveBy,
+  moveTo,
+  type Node,
+  Sprite,
+  to,
+  together,
+  turnBy,
+  type Vec2,
+} from '#engine';
 import { playOnce } from '#script/view/base/playOnce.ts';
 import { EvidencePick } from '#script/view/kinds/EvidencePick/EvidencePick.ts';
 import type { Proof } from '#script/view/kinds/EvidencePick/proof.ts';
 import { pulse } from '#script/view/kinds/StoryScene/effects.ts';
-import { ADORED, NEWS, type PickName, picks, remarks, Skin } from './data.ts';
+import { ADORED, captions, NEWS, type PickName, picks, remarks, Skin } from './data.ts';
 import { Level_10_BJB } from './Level_10_BJB.ts';
 
 export { Level_10_BJB };
@@ -27,6 +40,7 @@ export class Level_288 extends EvidencePick<PickName> {
     this.hammer({ 猪八戒: ['cz1', () => this.hitHim()], 地板: ['cz2', () => this.breakFloor()] });
     this.hatch('衣柜');
     this.hatch('抽屉');
+    this.onTap('抽屉', () => this.part('抽屉里').active && this.tell(captions.muscles, 2, null));
     this.drag('JK服', { onto: [HIM], again: true, hit: (_, at) => this.dressHim(at) });
     this.onRead('健身卡', () => this.flex());
     this.onRead('通知单', () => this.pick('通知单'));
@@ -104,6 +118,7 @@ export class Level_288 extends EvidencePick<PickName> {
     this.actFor(this.skin, 'daiji_qiaoda', 1);
     this.lockFor(1);
     if (this.blows === 4) this.dropClubCard();
+    else this.part('卡角').run(together(moveBy(0.2, 10, -16), turnBy(0.2, 20))); // it comes loose
   }
   private dropClubCard(): void {
     const { x, y } = this.part('ydk');
@@ -115,7 +130,10 @@ export class Level_288 extends EvidencePick<PickName> {
 
   /** It only fits the pig. */
   private dressHim(at: Vec2): void {
-    if (this.ZBJSkin !== Skin.pig) return;
+    if (this.ZBJSkin !== Skin.pig) {
+      this.tell(captions.misfit, 2, null);
+      return;
+    }
     const uniform = this.part('JK服');
     this.locked = true;
     uniform.active = false;
@@ -175,7 +193,10 @@ export class Level_288 extends EvidencePick<PickName> {
 
   /** Nobody would know the man in the news by his mask. */
   private watchNews(): void {
-    if (this.ZBJSkin !== Skin.pig) return;
+    if (this.ZBJSkin !== Skin.pig) {
+      this.tell(captions.masked, 2, null);
+      return;
+    }
     const news = this.part('dianshiA');
     const take = (): void => {
       if (!this.taken.includes('新闻')) this.pick('新闻', { thing: news, shrinks: SMALL, at: '电视' });

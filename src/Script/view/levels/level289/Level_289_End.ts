@@ -40,22 +40,22 @@ export class Level_289_End extends Component {
   setData([first, second, chosen]: Finale): void {
     fadeIn(this.node, 0.2);
     this.timeline([
-      [1, () => this.reach()],
-      [2, () => this.hand(this.shou2)],
-      [2.2, () => this.hold(first)],
-      [4.2, () => this.say(1)],
-      [4.7, () => this.discard(1)],
-      [5.9, () => this.changeHands()],
-      [6.9, () => this.hand(this.shou2)],
-      [7.1, () => this.hold(second)],
-      [7.1, () => this.sound('这张嘛')],
-      [9.6, () => this.say(3)],
-      [10.1, () => this.discard(-1)],
-      [11.6, () => this.hand(null)],
-      [11.6, () => this.say(4)],
-      [14.6, () => this.present(chosen)],
-      [15.1, () => this.burn()],
-      [16.6, () => this.offerClose()],
+      [1.2, () => this.reach()],
+      [2.2, () => this.hand(this.shou2)],
+      [2.4, () => this.hold(first)],
+      [4.4, () => this.say(1)],
+      [4.9, () => this.discard(1)],
+      [6.1, () => this.changeHands()],
+      [7.1, () => this.hand(this.shou2)],
+      [7.3, () => this.hold(second)],
+      [7.3, () => this.sound('这张嘛')],
+      [9.8, () => this.say(3)],
+      [10.3, () => this.discard(-1)],
+      [11.8, () => this.hand(null)],
+      [11.8, () => this.say(4)],
+      [14.8, () => this.present(chosen)],
+      [16.3, () => this.burn()],
+      [17.8, () => this.offerClose()],
     ]);
   }
 

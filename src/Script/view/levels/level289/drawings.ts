@@ -75,19 +75,19 @@ const eye = (x: number): string =>
   oval(x, 108, 44, 44, '#26c9fc') +
   oval(x, 108, 14, 34, C.night) +
   oval(x + 16, 92, 9, 9, C.white);
-export const eyes = mix(500, 220, eye(125), eye(375));
+export const eyes = mix(410, 220, eye(110), eye(300));
 
-/** A white glove out of a sleeve, from below. */
-const glove = (...fingers: string[]): Art =>
+/** His hand, from below. */
+const hand = (...fingers: string[]): Art =>
   mix(320, 900,
-    path('M84 330H236L270 900H50z', C.plum), rect(72, 296, 176, 56, C.mist, 14), oval(210, 324, 10, 10, C.amber),
-    ...fingers.map((d) => line(d, C.lilac, 52) + line(d, C.white, 44)),
-    oval(160, 226, 84, 84, C.white), line('M130 220v50M160 216v56M190 220v50', C.lilac, 5),
+    path('M84 330H236L270 900H50z', C.white) + line('M84 340L50 900M236 340L270 900', C.lilac, 6), rect(72, 296, 176, 56, C.mist, 14), oval(210, 324, 10, 10, C.amber),
+    ...fingers.map((d) => line(d, '#e0a184', 52) + line(d, C.skin, 44)),
+    oval(160, 226, 84, 84, C.skin), line('M130 220v50M160 216v56M190 220v50', '#e0a184', 5),
   ); // biome-ignore format: a drawing
 export const hands = [
-  glove('M96 250L30 180', 'M116 180L88 60', 'M152 170L150 36', 'M186 176L208 50', 'M216 200L264 104'),
-  glove('M96 240L80 150L112 110', 'M130 170L122 70', 'M160 170V120', 'M190 176L196 128', 'M218 200L230 156'),
-  glove('M216 200L228 160', 'M190 180L198 140', 'M160 170L166 132', 'M104 230L116 130L146 70'),
+  hand('M96 250L30 180', 'M116 180L88 60', 'M152 170L150 36', 'M186 176L208 50', 'M216 200L264 104'),
+  hand('M96 240L80 150L112 110', 'M130 170L122 70', 'M160 170V120', 'M190 176L196 128', 'M218 200L230 156'),
+  hand('M216 200L228 160', 'M190 180L198 140', 'M160 170L166 132', 'M104 230L116 130L146 70'),
 ] as const;
 export const flames = [0, 1, 2].map((frame) =>
   mix(280, 150, many(5, (i) => {
@@ -146,12 +146,12 @@ export const stage = mix(1100, 1700,
 export const drapes = mix(
   1100,
   520,
-  rect(0, 0, 1100, 520, '#b3183f'),
-  many(14, (i) => rect(20 + i * 80, 0, 22, 520, dark(0.2))),
+  rect(0, 0, 1100, 516, '#b3183f'),
+  many(14, (i) => rect(20 + i * 80, 0, 22, 516, dark(0.2))),
   valance,
 );
 export const felt = mix(1100, 1280,
-  rect(0, 0, 1100, 1280, C.walnut), rect(0, 8, 1100, 6, light(0.2)), rect(0, 30, 1100, 1250, '#17795c'), oval(550, 460, 480, 420, light(0.06)),
+  rect(0, 4, 1100, 1276, C.walnut), rect(0, 8, 1100, 6, light(0.2)), rect(0, 30, 1100, 1250, '#17795c'), oval(550, 460, 480, 420, light(0.06)),
   many(3, (i) => rect(204 + i * 236, 48, 220, 754, 'none', 24, { stroke: light(0.2), 'stroke-width': 4 })),
   rect(0, 1090, 1100, 190, '#1d1238'), rect(0, 1046, 1100, 50, C.walnut), rect(0, 1054, 1100, 6, light(0.2)), audience(1170),
 ); // biome-ignore format: a drawing

@@ -16,15 +16,15 @@ import {
   use,
 } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
-import { levelRoot } from '#script/view/base/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { endless, levelRoot } from '#script/view/base/prefab.ts';
 import { BURNS, COLUMNS, HELD, MUSINGS, paiAll, QUESTIONS, TIPS } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_289, Level_289_End, Level_289_Pai, Level_289_Paiimg, Level_289_Tips } from './script.ts';
 
-const backdrop = { look: 'bare', density: 0.7 } as const;
 const bare = { look: 'bare' } as const;
 const floats = use(Wobble, { turn: 3, rise: 8, seconds: 2.4 });
+const glows = use(Wobble, { turn: 0, breath: 0.1, seconds: 1 });
 const refs = (...names: string[]) => Object.fromEntries(names.map((name) => [name, ref(name)]));
 
 const choice = (name: string, label: string, color: string, y: number, hidden = false, children: Child[] = []) =>
@@ -43,10 +43,10 @@ const hand = (name: string, pose: Art, y: number, ...holds: Child[]) =>
   node(name, { at: [0, -420], hidden: true }, [...holds, pic('手', pose, 30, y, 320, { density: 1, look: 'bare' })]);
 
 const table = node('牌桌', { hidden: true }, [
-  pic('幕布', d.drapes, 0, 590, 1100, backdrop),
+  endless('幕布', d.drapes, 1100, { at: [0, 590], density: 0.7 }),
   actor('小魔术师', d.watcher, 250, 470, 400),
-  pic('桌布', d.felt, 0, -210, 1100, backdrop),
-  text('玩法', '心里记住一张牌，点它所在的那一列', 0, -560, { size: 38, color: '#bfe8d6' }),
+  endless('桌布', d.felt, 1100, { at: [0, -210], density: 0.7 }),
+  text('玩法', '你记住的那张牌，在哪一列就点哪一列', 0, -560, { size: 38, color: '#bfe8d6' }),
   node('feipai', { hidden: true }, [
     shuffle('扇', (k) => [k * 250, 80 - k * k * 130, -k * 45]),
     shuffle('圈', (k) => [Math.sin(k * 2.85) * 230, Math.cos(k * 2.85) * 230, -k * 163]),
@@ -73,7 +73,7 @@ const tips = node('alertTips', { hidden: true, is: [use(Level_289_Tips, { tips: 
     words('一', d.said('欢迎来到魔法的世界！\n我是一个魔术师。'), 0, 440),
     node('二', { hidden: true }, [
       { ...words('话', d.said('我可以隔着屏幕，\n窥探你内心的想法。'), 0, 440), hidden: false },
-      pic('yanjing', d.eyes, 0, 22, 330, { hidden: true, look: 'bare', density: 1, is: [floats] }),
+      pic('yanjing', d.eyes, 0, 8, 180, { hidden: true, look: 'bare', density: 1, is: [glows] }),
     ]),
     node('三', { hidden: true }, [
       { ...words('话', d.said('等我把牌摊开，\n请选中一张，记在心里。'), 0, 440), hidden: false },
@@ -132,7 +132,7 @@ export default bundle({
         }),
       ],
       [
-        pic('舞台', d.stage, 0, 0, 1100, backdrop),
+        endless('舞台', d.stage, 1100, { density: 0.7 }),
         actor('魔术师', d.performer, 0, -80, 720, { density: 1.25 }),
         table,
         tips,

@@ -22,11 +22,13 @@ import {
   path,
   photo,
   pine,
+  print,
   puppet,
   put,
   rect,
   rocks,
   sign,
+  tag,
   tree,
   truck,
   word,
@@ -217,7 +219,7 @@ export const lorry = mix(
   400,
   [truck(C.blue), 380, 210],
   [books(420, 3), 500, 180, 420],
-  [sign('新教材', C.red, { stick: false }), 500, 70, 240],
+  [tag('新教材', C.red), 500, 70, 240],
 );
 export const rocket = puppet(
   mix(
@@ -256,7 +258,7 @@ const crate = art(
 const tuft = art(70, 50, line('M35 48V6M30 48Q24 24 6 16M40 48Q46 24 64 16', '#8fbf5c', 8));
 const mat = art(460, 170, path('M50 0H410L460 170H0z', '#d9b36a') + line(many(5, (i) => `M${44 - i * 9} ${28 + i * 29}H${416 + i * 9}`), '#c49a50', 6)); // biome-ignore format: a drawing
 /** Without a school, sums are scratched into the ground. */
-const lesson = word('1+1=?', { font: 'text', size: 96, color: '#c4a266' });
+const lesson = print('1+1=?', 96, '#c4a266');
 export const village = panorama(
   at(
     land({ w: 2400, h: 3300, edge: 1330, far: 'mountains', floor: 'grass', ground: '#b5d97c', clouds: 0, seed: 3 }),

@@ -10,6 +10,9 @@ const BOY = '点击男小孩';
 const GIRL = '点击女小孩';
 /** The clip in which the boy waits to throw. */
 const AIMING = 'feidao_xinyifu';
+const COLD = '直播间还没热起来，先卖点土特产';
+/** With so many stunts the school stands. */
+const SCHOOL = 6;
 /** How long a song is, and how far to each side the head must be shaken. */
 const SONG = 5.5;
 const SHAKE = 60;
@@ -38,7 +41,8 @@ export class Level_290 extends ProgressScene {
       if (this.idles(GIRL)) this.wish(GIRL, WISH);
     },
     男小孩: () => {
-      if (this.doll(BOY).animation === AIMING && this.mCurFBNum < 2) this.throwDart();
+      const aims = this.doll(BOY).animation === AIMING && !this.part(`${BOY}/飞镖`).active;
+      if (aims && this.mCurFBNum < 2) this.throwDart();
       else if (this.idles(BOY) && this.mClickBoyNum++ === 0) this.wish(BOY, BOYS_WISH);
     },
   };
@@ -63,9 +67,12 @@ export class Level_290 extends ProgressScene {
     this.scheduleOnce(then, seconds + GROWS);
   }
   /** The streamer says a line in a clip. */
-  private present(clip: string, line: string, then: () => void): void {
+  private present(clip: string, line: string, then = (): void => {}): void {
     this.act(STREAMER, clip);
-    this.onShowDialog(STREAMER, line, then);
+    this.onShowDialog(STREAMER, line, () => {
+      this.settle(STREAMER, clip);
+      then();
+    });
   }
   /** A child's clip for talking, in the clothes that it has; with "_1" it idles, with "_2" it dances. */
   private clipOf(child: string): string {
@@ -74,15 +81,21 @@ export class Level_290 extends ProgressScene {
   private idles(child: string): boolean {
     return this.doll(child).animation === `${this.clipOf(child)}_1`;
   }
-  private rest(...children: string[]): void {
-    for (const child of children) {
-      const aims = child === BOY && this.part('靶子攻击').active;
-      this.act(child, aims ? AIMING : `${this.clipOf(child)}_1`);
+  private rest(...people: string[]): void {
+    for (const who of people) {
+      const aims = who === BOY && this.part('靶子攻击').active;
+      this.act(who, who === STREAMER ? 'daiji' : aims ? AIMING : `${this.clipOf(who)}_1`);
     }
   }
+  /** A clip is over, unless something else has begun meanwhile. */
+  private settle(who: string, clip: string): void {
+    if (this.doll(who).animation === clip) this.rest(who);
+  }
   private wish(child: string, line: string): void {
-    this.act(child, this.clipOf(child));
-    this.onShowDialog(child, line, () => this.rest(child));
+    if (this.num >= SCHOOL) return; // it has come true
+    const clip = this.clipOf(child);
+    this.act(child, clip);
+    this.onShowDialog(child, line, () => this.settle(child, clip));
   }
 
   // ---- The fund
@@ -93,7 +106,7 @@ export class Level_290 extends ProgressScene {
   set num(value: number) {
     this.mNum = value;
     if (value === 2) this.dressChildren();
-    if (value === 6) this.swap(['学校', '学校/anim']);
+    if (value === SCHOOL) this.swap(['学校', '学校/anim']);
     if (value === 7) this.bringTeacher();
     if (value === GOAL) this.bringBooks();
     this.PlaySound('钱到账');
@@ -133,11 +146,7 @@ export class Level_290 extends ProgressScene {
   }
   private bringBooks(): void {
     const car = this.part('场景遮罩/车子');
-    const arrived = (): void =>
-      this.present('daiji_shuohua', patter.books, () => {
-        this.act(STREAMER, 'daiji');
-        this.win();
-      });
+    const arrived = (): void => this.present('daiji_shuohua', patter.books, () => this.win());
     this.look();
     car.active = true;
     car.run(to(1, { x: 100, scaleX: 0.4 }), scaleTo(0.2, 1), call(arrived));
@@ -168,7 +177,7 @@ export class Level_290 extends ProgressScene {
     }
     this.scheduleOnce(() => {
       this.num++;
-      this.present('daiji_shuohua', patter.hello, () => this.act(STREAMER, 'daiji'));
+      this.present('daiji_shuohua', patter.hello);
     }, 0.5);
   }
   private wireStunts(): void {
@@ -188,12 +197,14 @@ export class Level_290 extends ProgressScene {
 
   // ---- The stunts
 
+  private notYet(why: string): false {
+    this.tell(why, 2, null);
+    return false;
+  }
+
   private sell(goods: Node, clip: string, request: 'corn' | 'jade'): void {
     goods.active = false;
-    this.present(clip, patter[request], () => {
-      this.act(STREAMER, 'daiji');
-      this.earn(request);
-    });
+    this.present(clip, patter[request], () => this.earn(request));
   }
   private skewer(field: Node, drill: Node): void {
     this.spent.add(field);
@@ -201,14 +212,14 @@ export class Level_290 extends ProgressScene {
     this.onHomeing(drill);
   }
   private gnaw(drill: Node): boolean {
-    if (!drill.child('logo').active) return false;
+    if (!drill.child('logo').active) return this.notYet('光钻头硌牙，先去玉米地串一根');
     drill.active = false;
     this.present('dianzuan_shuohua', patter.drill, () => {
       this.PlaySound('电钻');
       this.act(STREAMER, 'dianzuan_zui');
       this.scheduleOnce(() => {
         this.voice.stop('电钻');
-        this.act(STREAMER, 'daiji');
+        this.settle(STREAMER, 'dianzuan_zui');
         this.earn('drill');
       }, 1.5);
     });
@@ -237,8 +248,8 @@ export class Level_290 extends ProgressScene {
       return;
     }
     stone.active = false;
+    this.locked = true;
     this.present('shitou_shuohua', patter.stone, () => {
-      this.locked = true;
       this.tell('石头还没敲开，主播先倒下了……', 2, null);
       playOnce(this.doll(STREAMER), 'shitou_zaren', () => {
         this.PlaySound('惨叫');
@@ -262,11 +273,12 @@ export class Level_290 extends ProgressScene {
       this.voice.stop(song);
       then();
       this.rest(BOY, GIRL);
-      this.act(STREAMER, 'daiji');
+      this.settle(STREAMER, clips[0]);
     }, SONG);
   }
   private dig(shovel: Node): boolean {
-    if (this.shovelled.has('earth') || this.num < 2) return false;
+    if (this.shovelled.has('earth')) return this.notYet('挖过啦，铲子还有别的用处');
+    if (this.num < 2) return this.notYet(COLD);
     this.shovelled.add('earth');
     shovel.active = false;
     this.perform('挖土歌', ['tiaowu', 'nan_watu', 'nv_watu'], 0.7, () => {
@@ -298,7 +310,7 @@ export class Level_290 extends ProgressScene {
   }
 
   private standAtBoard(board: Node): boolean {
-    if (this.num < 2) return false;
+    if (this.num < 2) return this.notYet(COLD);
     const boy = this.part(BOY);
     const stepUp = (): void => {
       this.putAt(boy, this.part('男小孩位置').toWorld());

@@ -1,6 +1,7 @@
 import {
-  type Art, art, bowl, C, cabinet, clownFace, cobweb, cracks, dark, doll, emoji, fridge, glow, handprint, kidney, light, line,
-  lying, many, mix, neon, oval, pane, paper, path, picture, pillBottle, plant, put, rect, room, SKINS, stand, table, television, toilet, word,
+  type Art, art, bowl, C, cabinet, clownFace, cobweb, cracks, dark, doll, emoji, fridge, glow, handprint, kidney, light, line, lying,
+  many, mix, neon, oval, pane, paper, path, pennant, picture, pillBottle, plant, print, put, rect, room, SKINS, stand, table, television,
+  toilet, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { secret } from '#script/view/kinds/Xray/prefab.ts';
 
@@ -17,9 +18,15 @@ const couch = mix(
   line('M110 230V410M750 230V410M110 330H750', C.walnut, 28),
   rect(10, 180, 840, 76, C.jade, 34),
   rect(40, 150, 200, 50, C.white, 24),
+);
+/** Who lies on it, and who does so no more. */
+export const patient = mix(
+  860,
+  420,
   [lying(guest), 400, 110, 700],
   path('M420 20h170q20 0 20 30v250H410z', C.white) + rect(410, 260, 200, 14, C.pink),
 );
+export const runaway = guest.as({ on: [], mood: 'terrified', arms: ['cheer', 'cheer'] });
 /** All the privacy that the toilet has. */
 const screen = mix(
   480,
@@ -65,18 +72,10 @@ export const curtain = art(
     rect(0, 6, 400, 24, C.yellow, 12),
 ); // biome-ignore format: a drawing
 
-const pennant = (words: string, color: string): Art =>
-  mix(
-    220,
-    340,
-    line('M30 40 110 6 190 40', C.yellow, 6) + path('M20 44H200V280L110 336 20 280z', color) + rect(4, 34, 212, 18, C.yellow, 9),
-    line('M24 280 110 332 196 280', C.yellow, 12),
-    [word(words, { font: 'text', color: C.yellow, size: 76 }), 110, 164],
-  ); // biome-ignore format: a drawing
 const fruit = mix(300, 200, [emoji('grapes'), 80, 96, 140], [emoji('watermelon'), 210, 96, 160], [emoji('red-apple'), 146, 118, 110], path('M4 150H296q-20 46-80 46H84q-60 0-80-46', C.white)); // biome-ignore format: a drawing
 const casket = mix(260, 200, rect(10, 50, 240, 150, C.sky, 14), rect(0, 20, 260, 50, C.blue, 14), [emoji('cherry-blossom'), 130, 130, 100]); // biome-ignore format: a drawing
 const anchorman = doll('man', { wear: 'suit', on: ['glasses'], mood: 'nervous' });
-const missing = mix(150, 190, rect(0, 0, 150, 190, C.paper, 6), [word('寻人', { font: 'text', color: C.red, size: 52 }), 75, 36], [emoji('bust-in-silhouette'), 75, 124, 110]); // biome-ignore format: a drawing
+const missing = mix(150, 190, rect(0, 0, 150, 190, C.paper, 6), [print('寻人', 52, C.red), 75, 36], [emoji('bust-in-silhouette'), 75, 124, 110]); // biome-ignore format: a drawing
 const drill = mix(
   300,
   340,
@@ -85,9 +84,10 @@ const drill = mix(
   line('M116 270h60M116 294h60', C.ink, 8),
 );
 
+const PRINTED = { font: 'text', size: 76 } as const;
 export const secrets = {
   果盘: secret(fruit, [pillBottle('泻药'), 150, 96, 130, -8], [emoji('pill'), 50, 130, 70], [emoji('pill'), 250, 130, 70, 70]),
-  锦旗: secret(pennant('手法\n第一', C.red), pennant('宰客\n第一', C.navy).svg),
+  锦旗: secret(pennant('手法\n第一', C.red, PRINTED), pennant('宰客\n第一', C.navy, PRINTED).svg),
   酒杯: secret(emoji('wine-glass'), [emoji('pill'), 14, 11, 9], [emoji('pill'), 19, 13, 8, 80], [emoji('zzz'), 25, 6, 12]),
   马桶: secret(toilet(), [emoji('chains'), 95, 60, 110], oval(95, 146, 72, 24, C.night), path(`M22 150${many(6, () => 'l12-44 12 44')}z`, C.silver), [emoji('locked'), 95, 220, 80]),
   木板: secret(pane({ cloth: C.yellow, sky: C.navy, outside: emoji('crescent-moon') }), many(4, (i) => `<g transform="rotate(${[-9, 7, -5, 10][i]} 230 ${90 + i * 76})">${rect(30, 62 + i * 76, 400, 58, i % 2 ? C.oak : C.wood, 6) + oval(60, 91 + i * 76, 8, 8, C.silver) + oval(400, 91 + i * 76, 8, 8, C.silver)}</g>`)),
@@ -97,7 +97,8 @@ export const secrets = {
   盒子: secret(casket, [emoji('skull'), 76, 116, 120], [word('骨灰', { font: 'brush', color: C.white, vertical: true, size: 72 }), 190, 112]),
 }; // biome-ignore format: a table
 export const coolBox = fridge();
-export const kidneys = mix(260, 220, [kidney(), 72, 96, 120], [kidney(), 188, 96, 120, 0, true], rect(4, 176, 252, 30, C.sky, 14)); // biome-ignore format: a drawing
+/** In its lower half. */
+export const kidneys = mix(coolBox.w, coolBox.h, [kidney(), 72, 296, 100], [kidney(), 178, 296, 100, 0, true], rect(14, 366, 222, 26, C.sky, 13)); // biome-ignore format: a drawing
 
 export const newsFlash = mix(
   700,
@@ -107,5 +108,5 @@ export const newsFlash = mix(
   [missing, 410, 170, 150, -6],
   [missing, 580, 190, 150, 6],
   rect(20, 360, 660, 140, C.wine),
-  [word('本市发生多起失踪案\n请市民注意防备', { font: 'text', color: C.white, size: 52 }), 350, 430],
+  [print('本市发生多起失踪案\n请市民注意防备', 52, C.white), 350, 430],
 );

@@ -4,7 +4,8 @@ import { person, strip } from '#script/view/base/prefab.ts';
 import { masked, seenThrough, xray, xrayLevel } from '#script/view/kinds/Xray/prefab.ts';
 import { GREETING, NEWS, PRICE, soundOf, tricks } from './data.ts';
 import {
-  bones, brother, coolBox, curtain, decay, guest, hostess, kidneys, lamp, newsFlash, parlour, secrets, sinister,
+  bones, brother, coolBox, curtain, decay, guest, hostess, kidneys, lamp, newsFlash, parlour, patient, runaway, secrets,
+  sinister,
 } from './drawings.ts'; // biome-ignore format: a list
 import { Level_291 } from './script.ts';
 
@@ -19,6 +20,7 @@ export default bundle({
       lens: { at: [-300, 30] },
       place: parlour,
       scene: [
+        pic('客人', patient, -330, -560, 860, { look: 'bare' }),
         node('墙', {}, [
           node('粉'),
           node('黑', { hidden: true }, [
@@ -34,7 +36,7 @@ export default bundle({
         xray('透视小丑', { looks: brother }, -540, 250, 390, { hidden: true }),
         pic('帘子', curtain, -540, 300, 400, { look: 'paper', hidden: true }),
         xray('透视冰箱', { looks: coolBox }, 595, -30, 290),
-        xray('透视腰子', { hides: kidneys }, 595, -80, 240, { hidden: true }),
+        xray('透视腰子', { hides: kidneys }, 595, -30, 290, { hidden: true }),
         xray('透视盒子', secrets.盒子, -300, -790, 240),
         xray('透视马桶', secrets.马桶, 560, -1090, 260),
         person('女人', hostess, 240, -900, { size: 1.9 }),
@@ -45,6 +47,7 @@ export default bundle({
         xray('透视手持', secrets.手持, 470, -570, 250, { hidden: true }),
         xray('透视果盘', secrets.果盘, -490, -1020, 330),
         xray('透视酒杯', secrets.酒杯, -130, -1010, 230),
+        pic('逃跑', runaway, -330, -520, 480, { hidden: true }),
         node('pointNode', {}, [node('帘子', { at: [-540, 300], size: [380, 700] })]),
       ],
       over: [
@@ -54,7 +57,7 @@ export default bundle({
     }),
   },
   lines: {
-    ...Object.fromEntries(lines.map((line) => [soundOf(line), ['beauty', line] as const])),
+    ...Object.fromEntries(lines.map((line) => [soundOf(line), ['beauty', line, 2] as const])),
     [NEWS]: ['speaker', '本市发生多起失踪案，请市民注意防备', 3],
   },
   sounds: [['bgm1', '夜半'], '成功', '电流声', '诡异转场1'],

@@ -1,13 +1,12 @@
-import type { Node, Touch } from '#engine';
+import { jumpBy, type Node, type Touch } from '#engine';
 import { blackout } from '#script/view/kinds/StoryScene/effects.ts';
 import { XRAY, XrayScene } from '#script/view/kinds/Xray/XrayScene.ts';
 import { GREETING, NEWS, PRICE, soundOf, stages, type Trick, tricks } from './data.ts';
 
-export { UIJumpText } from '#script/view/base/UIJumpText.ts';
-
 /** A massage for 8000. Whatever the lens uncovers, the hostess explains away, and the price drops. */
 export class Level_291 extends XrayScene {
   override scrollStep = 2;
+  override bubbleRow = 15;
   piece = PRICE;
   /** 0 before the lights fail, 1 after. */
   scence = 0;
@@ -67,7 +66,16 @@ export class Level_291 extends XrayScene {
 
   private checkOver(): void {
     if (this.scence === 0 && this.answerCount === 4) this.scheduleOnce(this.lightsFail, 2);
-    if (this.scence === 1 && this.answerCount === 7) this.win(3);
+    if (this.scence !== 1 || this.answerCount !== 7) return;
+    this.scheduleOnce(this.flee, 1);
+    this.win(3);
+  }
+  /** The customer has heard enough. */
+  private flee(): void {
+    this.remove('客人');
+    this.part('逃跑').active = true;
+    this.part('逃跑').run(jumpBy(2, 1400, 0, 90, 6));
+    this.tell('不按了不按了，腰子我自己留着！', 2, null);
   }
   private lightsFail(): void {
     this.music('bgm1');

@@ -1,6 +1,6 @@
-import {
-  type Art, arrow, art, bathtub, blood, box, C, cracks, cropped, dark, doll, door, drawers, emoji, footprints, glow, light, line, lit,
-  lockers, many, mirror, mix, oval, path, picture, plant, rect, room, SKINS, shower, sign, stand, television, whip, word,
+import {type Art, 
+  arrow, art, bathtub, blood, box, C, cracks, cropped, dark, doll, door, drawers, emoji, footprints, glow, light, line, lit,
+  lockers, many, mirror, mix, oval, path, picture, plant, print, rect, room, SKINS, shower, stand, tag, television, whip, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { secret } from '#script/view/kinds/Xray/prefab.ts';
 
@@ -13,8 +13,8 @@ const SIZE = { w: 1900, h: 3300 };
 const sconce = (x: number, y: number): string =>
   path(`M${x - 40} ${y}l-110-330h300l-110 330z`, 'rgba(255,222,167,0.16)') +
   path(`M${x - 60} ${y}h120l-30 70h-60z`, C.yellow);
-const plate = (number: string): Art => sign(number, C.walnut, { stick: false, font: 'digits' });
-const caution = mix(220, 300, path('M50 0H170L216 300H176l-10-50H54l-10 50H4z', C.yellow), [word('小心\n地滑', { font: 'text', size: 56 }), 110, 130]); // biome-ignore format: a drawing
+const plate = (number: string): Art => tag(number, C.walnut, { font: 'digits' });
+const caution = mix(220, 300, path('M50 0H170L216 300H176l-10-50H54l-10 50H4z', C.yellow), [print('小心\n地滑', 56), 110, 130]); // biome-ignore format: a drawing
 export const shoe = emoji('high-heeled-shoe');
 
 export const hallway = mix(
@@ -27,7 +27,7 @@ export const hallway = mix(
   stand(lit(door(C.wood), 'dusk'), 230, 1852, 500),
   [plate('403'), 230, 810, 170],
   [plate('404'), 1100, 770, 190, 7],
-  [sign('安全出口 →', C.jade, { stick: false }), 1430, 720, 300],
+  [tag('安全出口 →', C.jade), 1430, 720, 300],
   stand(lit(plant(), 'dusk'), 1680, 1960, 300),
   stand(caution, 820, 2860, 260),
   stand(emoji('bucket'), 280, 2680, 260),
@@ -75,7 +75,7 @@ export const secrets = {
   注射器: secret(drawers(C.wood, { rows: 2 }), [emoji('syringe'), 150, 116, 210, 20]),
   酒杯: secret(emoji('tumbler-glass'), [emoji('cigarette'), 13, 13, 18, 60], [emoji('cigarette'), 20, 14, 18, -60]),
   麻绳: secret(emoji('luggage'), [coil, 16, 19, 20]),
-  电视: secret(television(emoji('musical-notes')), rect(12, 12, 336, 186, C.night, 6), [emoji('face-screaming-in-fear'), 110, 90, 140], [emoji('speaker-high-volume'), 260, 80, 110], [word('音量 100', { font: 'text', color: C.red, size: 44 }), 240, 168]),
+  电视: secret(television(emoji('musical-notes')), rect(12, 12, 336, 186, C.night, 6), [emoji('face-screaming-in-fear'), 110, 90, 140], [emoji('speaker-high-volume'), 260, 80, 110], [print('音量 100', 44, C.red), 240, 168]),
   鞭子: secret(vase, [whip(), 110, 226, 200]),
 }; // biome-ignore format: a table
 export const darkDoor = door(C.wood, { open: true });
@@ -94,7 +94,7 @@ export const footage = mix(
       stand(box(), 560, 2700, 400),
       stand(box('roll-of-paper'), 600, 2380, 300),
       rect(1010, 880, 480, 970, '#0c0714'),
-      [sign('布草间', C.walnut, { stick: false }), 1250, 770, 280],
+      [tag('布草间', C.walnut), 1250, 770, 280],
       [blood(), 1250, 2050, 240, 80],
     ),
     'eerie',

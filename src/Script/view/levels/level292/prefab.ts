@@ -1,6 +1,6 @@
 import { focus, photo } from '#art/kit/index.ts';
-import { bundle, node, overlay, pic, ref, spoken, states } from '#art/prefab/index.ts';
-import { strip } from '#script/view/base/prefab.ts';
+import { bundle, inTime, node, overlay, pic, ref, spoken, states } from '#art/prefab/index.ts';
+import { endless, strip } from '#script/view/base/prefab.ts';
 import { cameraStates, knockMark } from '#script/view/kinds/StoryScene/prefab.ts';
 import { seenThrough, xray, xrayLevel } from '#script/view/kinds/Xray/prefab.ts';
 import { corridor, HAND, LAUGH, OPENING, room, WELCOME } from './data.ts';
@@ -10,18 +10,18 @@ import {
 } from './drawings.ts'; // biome-ignore format: a list
 import { Level_292 } from './script.ts';
 
-const backdrop = { look: 'bare', density: 0.6 } as const;
+const backdrop = { density: 0.6 } as const;
 
 export default bundle({
   prefabs: {
     'prefab/level': xrayLevel(Level_292, 292, {
       width: 1900,
       captionAt: { bottom: 8 },
-      counts: ['诡异之处 ', 0],
+      counts: ['诡异之处 ', 0, '/14'],
       lens: { at: [160, 130], hidden: true },
       scene: [
         node('scene1', {}, [
-          pic('走廊', hallway, 0, 0, undefined, backdrop),
+          endless('走廊', hallway, undefined, backdrop),
           states('点击门框', { 关: { art: roomDoor, look: 'paper' }, 开: { art: ajar, look: 'paper' } }, 150, 300, 520),
           pic('点击水渍', seepage, 150, -315, 520, { look: 'bare' }),
           pic('点击门锁', brokenLock, 460, 250, 240, { look: 'bare' }),
@@ -29,7 +29,7 @@ export default bundle({
           pic('保洁', cleaner, -430, -480, 580),
         ]),
         node('scene2', { hidden: true }, [
-          pic('客房', suite, 0, 0, undefined, backdrop),
+          endless('客房', suite, undefined, backdrop),
           states('门', { 关: { art: roomDoor, look: 'paper' }, 开: { art: darkDoor, look: 'paper' } }, 560, 465, 380),
           states('摄像头', cameraStates, 830, 850, 240),
           xray('透视电视', secrets.电视, 110, 680, 420),
@@ -45,7 +45,7 @@ export default bundle({
           xray('透视木工锯', secrets.木工锯, -380, -1090, 540),
         ]),
         node('scene3', { hidden: true }, [
-          pic('录像', footage, 0, 0, undefined, backdrop),
+          endless('录像', footage, undefined, backdrop),
           pic('门', closet, 300, 300, 520, { look: 'paper' }),
           pic('尸体', wrapped, 300, -330, 760, { look: 'paper', hidden: true }),
           pic('手', claw, 1000, -310, 900, { look: 'bare', hidden: true }),
@@ -62,10 +62,13 @@ export default bundle({
       values: { hei: ref('alertX') },
     }),
   },
-  lines: {
-    ...spoken('auntie', [OPENING, ...Object.values(corridor), ...Object.values(room)]),
-    ...spoken('boss', [WELCOME, room[HAND] as string, LAUGH]),
-  },
+  lines: inTime(
+    {
+      ...spoken('auntie', [OPENING, ...Object.values(corridor), ...Object.values(room)]),
+      ...spoken('boss', [WELCOME, room[HAND] as string, LAUGH]),
+    },
+    2,
+  ),
   sounds: [['bgm1', '夜半'], ['bgm2', '紧张'], '成功', '开门', '电流声', '敲门声', '恐怖转场', '啊'],
   cover: photo('#5a4a7d', [ajar, 206, 140, 110], [cleaner.as({ mood: 'scared' }), 96, 176, 150]),
   answer: strip(

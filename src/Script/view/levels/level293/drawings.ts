@@ -17,6 +17,7 @@ import {
   path,
   photo,
   plaque,
+  print,
   put,
   rect,
   room,
@@ -333,7 +334,7 @@ const vase = mix(
   200,
   path('M52 4H118L106 44Q166 70 154 124Q146 168 120 196H50Q24 168 16 124Q4 70 64 44z', C.white),
   line('M58 16H112M34 76H136M48 182H122', '#2f5fc4', 9),
-  [word('微波炉\n适用', { size: 34, font: 'text', color: '#2f5fc4' }), 85, 128],
+  [print('义乌\n制造', 34, '#2f5fc4'), 85, 128],
 );
 export const loot = {
   韭菜: chives,
@@ -357,8 +358,8 @@ export const bill = mix(
   rect(0, 0, 164, 282, '#fff3cf', 8),
   line('M10 10H154V272H10z', LACQUER, 3),
   [word('欠条', { font: 'brush', size: 62 }), 82, 54],
-  [word('还欠', { font: 'text', size: 28, color: C.walnut }), 82, 120],
-  [word('只能拿十件', { font: 'text', size: 26, color: C.walnut }), 82, 238],
+  [print('还欠', 28, C.walnut), 82, 120],
+  [print('只能拿十件', 26, C.walnut), 82, 238],
 );
 
 // ---- The photo in the list, and the answer

@@ -1,11 +1,12 @@
 import { C, type Doll, puppet } from '#art/kit/index.ts';
 import { actor, bundle, drawn, node, pic, ref, states, text, use } from '#art/prefab/index.ts';
 import { Widget } from '#engine';
+import { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { carded, clueBox } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { answerMsg, DEBT } from './data.ts';
 import * as d from './drawings.ts';
-import { Level_293, UIJumpText } from './script.ts';
+import { Level_293 } from './script.ts';
 
 const BELOW = 322;
 const VOICES = { rolewdl: 'man', rolepjl: 'beauty', rolexmq: 'scholar' } as const;
@@ -63,6 +64,7 @@ export default bundle({
         loot('药罐', 625, -220, 220),
         role('rolewdl', d.creditor, -530, -250, 560),
         role('rolepjl', d.wife, -50, -170, 640, { daiji_aizou: { does: 'beaten', mood: 'cry' } }),
+        pic('腰间钥匙', d.key, 40, -250, 84, { turn: 80 }),
         role('rolexmq', d.lover, 300, -160, 660),
         pic('锤子', d.hammer, -270, -470, 200),
         // On the table

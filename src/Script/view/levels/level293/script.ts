@@ -1,11 +1,9 @@
-import { call, jumpBy, type Node } from '#engine';
+import { call, jumpBy, moveBy, type Node } from '#engine';
 import { playOnce } from '#script/view/base/playOnce.ts';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { FindScene } from '#script/view/kinds/StoryScene/clues/FindScene.ts';
 import { drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { answerMsg, DEBT, DECOYS, type Key, worthOf } from './data.ts';
-
-export { UIJumpText };
 
 /** 武大郎 wants 100000 for his bruises, and takes it in kind. He can carry ten things: they had better be the dear ones. */
 export class Level_293 extends FindScene {
@@ -30,11 +28,17 @@ export class Level_293 extends FindScene {
     this.wireQuilt();
     this.onTap('生蚝', () => this.open('生蚝'), { once: true });
     this.onTap('衣柜1', () => this.findHat(), { once: true });
-    this.onTap('衣柜2', () => this.pose('衣柜2', '开'), { once: true });
+    this.onTap('衣柜2', () => this.findCasket(), { once: true });
+    this.remarks({ 金砖: '钱箱钉死了，得砸开', 被子x: '被子底下有东西，往左上方掀' });
     this.drag('锤子', {
-      onto: ['金砖', 'rolepjl'],
+      onto: ['金砖', 'rolepjl', 'rolexmq'],
       again: true,
-      hit: (target) => (target.name === '金砖' ? this.breakBox(target) : this.hitHer(target)),
+      hit: (target) => {
+        if (target.name === '金砖') this.breakBox(target);
+        else if (target.name === 'rolepjl') this.hitHer(target);
+        else this.remark('西门庆');
+      },
+      vain: { 青花瓷: '砸碎了就不值钱了', 衣柜2: '匣子砸不开，得用钥匙', rolewdl: '自己人，别打！' },
     });
   }
 
@@ -81,6 +85,11 @@ export class Level_293 extends FindScene {
     this.reveal('绿帽子', '答案绿帽子');
   }
 
+  private findCasket(): void {
+    this.pose('衣柜2', '开');
+    this.remarks({ 衣柜2: '匣子锁着，钥匙在谁身上？' });
+  }
+
   /** The quilt is thrown back up and to the left. */
   private wireQuilt(): void {
     let thrown = false;
@@ -110,6 +119,7 @@ export class Level_293 extends FindScene {
   }
   private breakBox(box: Node): void {
     box.width = 0;
+    this.disarm(box);
     this.strike(box.x, box.y, () => {
       this.PlaySound('盒子碎');
       this.open('金砖');
@@ -118,6 +128,7 @@ export class Level_293 extends FindScene {
   private hitHer(her: Node): void {
     this.strike(her.x, her.y + 300, () => {
       if (++this.blows === 2) this.dropKey();
+      else if (this.blows === 1) this.part('腰间钥匙').run(moveBy(0.3, 12, -50)); // it comes loose
       this.remark('锤子打');
       this.act(her, 'daiji_aizou');
     });
@@ -125,13 +136,14 @@ export class Level_293 extends FindScene {
   /** It falls out of her sleeve, and can be taken up where it lands. */
   private dropKey(): void {
     const key = this.part('钥匙');
+    this.remove('腰间钥匙');
     key.setPosition(key.x - 150, key.y + 250).active = true;
     const land = (): void => this.drag(key, { onto: ['衣柜2'], again: true, hit: () => this.unlockCasket() });
     key.run(jumpBy(0.5, 150, -250, 50), call(land));
   }
   private unlockCasket(): void {
     if (!this.part('衣柜2/开').active) return;
-    this.disarm('钥匙');
+    this.disarm('钥匙', '衣柜2');
     this.remove('钥匙');
     for (const part of this.parts(['衣柜2/开锁', '十全大补丸'])) part.active = true;
     this.reveal('答案十全大补丸');

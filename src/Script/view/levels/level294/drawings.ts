@@ -21,20 +21,20 @@ import {
   path,
   photo,
   plant,
+  print,
   puppet,
   type RoomStyle,
   rect,
   room,
-  sign,
   sink,
   smoke,
   sofa,
   stain,
   stove,
   table,
+  tag,
   toilet,
   wok,
-  word,
 } from '#art/kit/index.ts';
 import { at, on, shade } from '#script/view/base/drawings.ts';
 import { checklist } from '#script/view/base/prefab.ts';
@@ -42,7 +42,7 @@ import { label, panorama } from '#script/view/kinds/PrefixItemScene/prefab.ts';
 
 /** A slip of paper with words of 46. */
 export const note = (words: string, color: string = C.butter): Art => {
-  const letters = word(words, { font: 'text', size: 46 });
+  const letters = print(words, 46);
   return mix(letters.w + 36, letters.h + 30, rect(0, 0, letters.w + 36, letters.h + 30, color, 10), [
     letters,
     letters.w / 2 + 18,
@@ -171,7 +171,7 @@ export const openWindow = mix(
   500,
   [art(440, 420, casing('#ffcf9a')), 280, 290],
   path('M60 80L0 50v450l60-10zM500 80l60-30v450l-60-10z', '#d8f1ff', { stroke: C.white, 'stroke-width': 12 }),
-  [sign('朋友专用出口', C.jade, { stick: false }), 280, 40, 360],
+  [tag('朋友专用出口', C.jade), 280, 40, 360],
 );
 export const shutWindow = art(
   440,
@@ -277,7 +277,10 @@ export const flat = panorama(
   on(table(C.oak, 480, 220), -330, 110) + at(clock(6, 55), 130, 730, 150),
   on(counter(C.sky, 480), -540, -720, 480) + on(sink(), -540, -510, 300) + on(stove(false), -130, -720, 290),
   path('M290-790H1130L1190-1220H200z', '#e9a58e') + line('M320-820H1105L1155-1190H240z', C.paper, 10),
-  oval(140, 70, 190, 46, C.amber) + line('M380-50V-110', C.walnut, 8) + oval(380, -110, 14, 14, C.walnut),
+  oval(140, 70, 190, 46, C.wine) +
+    oval(140, 78, 150, 30, 'none', { stroke: light(0.4), 'stroke-width': 6 }) +
+    line('M380-50V-110', C.walnut, 8) +
+    oval(380, -110, 14, 14, C.walnut),
   at(wedding, 1030, -200, 270),
   shade(170, -760, 220),
   shade(760, -740, 760) + on(sofa(C.jade), 760, -730, 760),

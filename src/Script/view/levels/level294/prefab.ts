@@ -1,7 +1,7 @@
 import { C, card, emoji, handprint, button as pill, steam } from '#art/kit/index.ts';
 import { actor, addTimeButton, bundle, button, inTime, node, pic, ref, spoken, text, use } from '#art/prefab/index.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { BAR, beats, progressLevel, prop, standing } from '#script/view/kinds/PrefixItemScene/prefab.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { chores, GREETING } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_294 } from './script.ts';
@@ -92,9 +92,9 @@ export default bundle({
       marks: [pic('家', emoji('house'), BAR / 2 + 34, 6, 66), pic('logo', d.woman, -BAR / 2, 8, 62)],
       above: [
         addTimeButton(-230, -600, { label: '重新计时', ...low }),
-        button('addGet', pill(C.red, 220, 88), 240, -600, 220, {
-          label: '收拾好了',
-          labelLook: { size: 40, color: C.white },
+        button('addGet', pill(C.red, 300, 88), 205, -600, 300, {
+          label: '收拾好了 0/10',
+          labelLook: { size: 38, color: C.white },
           ...low,
         }),
         actor('女人', d.wife, 0, -330, 620, { hidden: true, density: 1.3 }),

@@ -2,8 +2,8 @@ import {
   call,
   fadeTo,
   forever,
-  game,
   hide,
+  Label,
   moveBy,
   moveTo,
   type Node,
@@ -12,9 +12,9 @@ import {
   together,
   wait,
 } from '#engine';
-import { GameEventName } from '#script/control/GameEventName.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { showNow } from '#script/view/base/moves.ts';
+import { lockUntilPopup } from '#script/view/base/screenLock.ts';
 import { type Drop, GROWS, type ItemRule } from '#script/view/kinds/PrefixItemScene/PrefixItemScene.ts';
 import { ProgressScene } from '#script/view/kinds/PrefixItemScene/ProgressScene.ts';
 import { type Chore, chores, GREETING } from './data.ts';
@@ -93,6 +93,7 @@ export class Level_294 extends ProgressScene {
   protected override startGame(): void {
     this.mTotalTime = GamePlatform.is_TT_GAME() ? 80 : 240;
     this.countdownTime = 0;
+    this.schedule(this.countChores, 0.2);
     this.onShowDanceRole();
   }
 
@@ -125,11 +126,17 @@ export class Level_294 extends ProgressScene {
     if (chore === '朋友') return !this.part('移动朋友1').active && this.part('冰箱/朋友').active && !this.isOpen('下');
     return this.done.has(chore);
   }
+  /** The button says how many of them are. */
+  private countChores(): void {
+    const all = Object.keys(chores) as Chore[];
+    const done = all.filter((chore) => this.isDone(chore)).length;
+    for (const label of this.addGet.all(Label)) label.text = `收拾好了 ${done}/${all.length}`;
+  }
   private onTimeOver(): void {
     const undone = (Object.keys(chores) as Chore[]).find((chore) => !this.isDone(chore));
     const mood = undone ? 'shengqi' : 'weixiao';
     this.locked = true;
-    game.events.emit(GameEventName.LOCK_SCREEN, true);
+    lockUntilPopup(this);
     this.closeStream();
     this.swap(['女人']);
     this.act('女人', `${mood}_shuohua`);

@@ -139,7 +139,8 @@ export const rag = art(
   path('M10 20Q70 0 140 16Q150 60 136 98Q70 110 14 96Q0 60 10 20', '#ffe08a') +
     line('M18 40Q70 26 138 40M18 76Q70 64 136 76', C.orange, 9),
 );
-export const pump = (on: boolean) =>
+/** Empty, running, and with an empty tank and a full battery. */
+export const pump = (on: boolean, shows = on ? '满' : '缺电') =>
   art(
     400,
     330,
@@ -150,7 +151,7 @@ export const pump = (on: boolean) =>
       oval(130, 206, 54, 54, C.paper) +
       line(on ? 'M130 206l32-26' : 'M130 206l-34-24', C.red, 10) +
       rect(220, 164, 116, 84, on ? C.leaf : dark(0.4), 12) +
-      put(word(on ? '满' : '缺电', { size: 46, color: C.white }), 278, 206) +
+      put(word(shows, { size: 46, color: C.white }), 278, 206) +
       rect(66, 292, 50, 36, C.ink, 8) +
       rect(284, 292, 50, 36, C.ink, 8),
   );

@@ -1,8 +1,8 @@
 import { bush, C, cloud, type Doll, emoji, splash } from '#art/kit/index.ts';
 import { bundle, flat, inTime, node, overlay, pic, ref, states, text, use } from '#art/prefab/index.ts';
-import { person } from '#script/view/base/prefab.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { endless, person } from '#script/view/base/prefab.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
 import { lines } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_295 } from './script.ts';
@@ -27,7 +27,7 @@ export default bundle({
       width: 1900,
       scene: [
         // The lake
-        pic('远岸', d.farShore, 0, 525, undefined, { density: 0.8 }, [
+        endless('远岸', d.farShore, undefined, { at: [0, 525], density: 0.8 }, [
           flat(cloud(), -470, 440, 420),
           flat(cloud(), 120, 250, 300),
           flat(cloud(), -860, 190, 360),
@@ -38,14 +38,14 @@ export default bundle({
         node('group1', {}, [woman('老婆', d.wife, -390, 'duster'), woman('老妈', d.mother, 390, 'slipper')]),
         pic('水面', d.surface, 0, -260, undefined, layer),
         // The shore
-        pic('岸', d.shore, 0, -1025, undefined, layer, [
+        endless('岸', d.shore, undefined, { at: [0, -1025], density: 0.8 }, [
           flat(bush(), -900, 400, 400),
           flat(bush(C.green, C.white), 940, 380, 380),
           flat(bush(C.green), -690, -300, 330),
           flat(bush(), 700, -330, 300),
         ]),
         node('水泵', { at: [530, -660], size: [380, 320] }, [
-          states('抽水', { 停: d.pump(false), 抽: d.pump(true) }, 0, 0, 380),
+          states('抽水', { 停: d.pump(false), 抽: d.pump(true), 完: d.pump(false, '白抽') }, 0, 0, 380),
           node('排水', {}, [node('停'), pic('排', emoji('sweat-droplets'), 160, 50, 120, { hidden: true })]),
         ]),
         pic('告示牌', d.notice, -560, -690, 340, {}, [
@@ -80,8 +80,13 @@ export default bundle({
     }),
   },
   lines: {
-    ...inTime(lines, { '救我！': 1, '你们是不识字还是咋滴？': 1.7, '今天我考试打了个零分。': 2.5 }),
-    你又没写不能泡澡走开: ['granny', '你又没写不能泡澡！走开！'],
+    ...inTime(lines, {
+      '救我！': 1,
+      '你们是不识字还是咋滴？': 1.7,
+      '今天我考试打了个零分。': 2,
+      '你又没写不能泡澡！走开！': 1.8,
+    }),
+    你又没写不能泡澡走开: ['granny', '你又没写不能泡澡！走开！', 1.8],
     走开关你什么事: ['granny', '走开，关你什么事！'],
   },
   sounds: ['水花', '老妈打人', '老婆打人', '抽水泵', '放水声', '下课铃声'],

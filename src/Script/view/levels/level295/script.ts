@@ -13,8 +13,8 @@ import {
 } from '#engine';
 import { drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { slideToEdge } from '#script/view/kinds/StoryScene/effects.ts';
-import { type Part, StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
-import type { Line } from './data.ts';
+import { type Part, StoryScene, TAP_TRAVEL } from '#script/view/kinds/StoryScene/StoryScene.ts';
+import { type Line, SUNNY } from './data.ts';
 
 type Woman = '老婆' | '老妈';
 const WOMEN: readonly Woman[] = ['老婆', '老妈'];
@@ -52,10 +52,21 @@ export class Level_295 extends StoryScene<Line> {
     this.onTap('老公', () => this.say('老公', '怎么办，怎么办！'));
     this.onTap('老婆', () => this.say('老婆', '你不爱我了么？还不赶紧救我！'));
     this.onTap('老妈', () => this.say('老妈', '老娘养你几十年，不得先救我？'));
-    this.onTap('手机', () => this.callHelp(), { once: true, always: true });
-    this.drag('游泳圈', { onto: WOMEN, stays: true, hit: ({ name }) => this.giveRing(name as Woman) });
-    this.drag('气球', { onto: WOMEN, stays: true, hit: ({ name }) => this.giveBalloon(name as Woman) });
-    this.drag('电池', { onto: ['水泵'], hit: () => this.pump() });
+    this.onTap('手机', () => this.callHelp(), { once: true, always: true, within: TAP_TRAVEL });
+    this.drag('游泳圈', {
+      onto: WOMEN,
+      stays: true,
+      hit: ({ name }) => this.giveRing(name as Woman),
+      vain: { 老公: '他在岸上，用不着' },
+    });
+    this.drag('气球', {
+      onto: WOMEN,
+      stays: true,
+      hit: ({ name }) => this.giveBalloon(name as Woman),
+      vain: { 老公: '现在可不是玩的时候' },
+    });
+    this.drag('电池', { onto: ['水泵'], hit: () => this.pump(), vain: { 手机: '手机有电，水泵才没电' } });
+    this.onTap('太阳', () => this.tell(SUNNY, 2, null), { within: TAP_TRAVEL });
     const { x, y } = this.part('太阳');
     this.drag('太阳', { along: 'x', missed: () => this.dropSun(x, y) });
     this.wireBoard();
@@ -135,6 +146,7 @@ export class Level_295 extends StoryScene<Line> {
       [0, () => turn(1)],
       [0, () => this.PlaySound('抽水泵')],
       [2, () => turn(0)],
+      [2, () => this.pose('水泵/抽水', '完')],
       [2, () => this.PlaySound('放水声')],
       [2, () => pour(true)],
       [4, () => pour(false)],

@@ -20,6 +20,7 @@ import {
   oval,
   path,
   photo,
+  print,
   put,
   rect,
   room,
@@ -236,7 +237,7 @@ export const tvCabinet = { 关: chest(400, '#6fb5d6', false), 开: chest(400, '#
 export const bedside = { 关: chest(270, WOOD, false), 开: chest(270, WOOD, true) };
 export const cooler = airConditioner();
 export const degrees = (words: string, color: string) =>
-  mix(130, 60, rect(0, 0, 130, 60, C.night, 12), [word(words, { size: 44, color, font: 'text' }), 65, 30]);
+  mix(130, 60, rect(0, 0, 130, 60, C.night, 12), [print(words, 44, color), 65, 30]);
 export const wind = mix(
   800,
   900,
@@ -425,7 +426,7 @@ export const offer = mix(
   620,
   rect(0, 0, 560, 620, C.paper, 36),
   [word('隐藏彩蛋', { size: 68, color: C.rose }), 280, 70],
-  [word('青蛙和她，都有另一副面孔', { size: 34, font: 'text' }), 280, 446],
+  [print('青蛙和她，都有另一副面孔', 34), 280, 446],
 );
 export const teaser = mix(
   460,

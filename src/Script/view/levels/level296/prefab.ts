@@ -1,9 +1,10 @@
 import { C, button as pill, puppet, sfx, smoke } from '#art/kit/index.ts';
 import { actor, bundle, button, drawn, node, overlay, pic, ref, states, use } from '#art/prefab/index.ts';
 import { Sprite, TouchBlocker } from '#engine';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { blast, storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
+import { BRIDE } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_296 } from './script.ts';
 
@@ -39,6 +40,9 @@ export default bundle({
           pic('关', d.windowShut, 0, 0, 500, paper),
           pic('开', d.windowOpen, 0, 0, 500, { ...paper, hidden: true }),
         ]),
+        node('工具箱', { at: [575, -1070], size: [250, 200] }),
+        node('拖鞋', { at: [10, -1070], size: [280, 240] }),
+        node('电视', { at: [-540, 300], size: [360, 240] }),
         chest('电视柜', d.tvCabinet, -540, 24),
         chest('床头柜', d.bedside, 604, -150),
         pic('弹弓', d.slingshot, -540, 80, 190, hidden),
@@ -103,7 +107,7 @@ export default bundle({
     }),
   },
   lines: {
-    '老公，你叫醒我干嘛？': 'auntie',
+    [BRIDE]: 'auntie',
     嗯好痒: ['woman', '嗯，好痒。'],
     寒冷: ['woman', '好冷啊。'],
     灯照刺眼: ['woman', '谁把太阳搬进来了！'],

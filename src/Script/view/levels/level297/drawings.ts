@@ -1,7 +1,7 @@
 import {
-  type Art, art, bathtub, bin, blood, C, cabinet, ceilingLamp, clock, clownFace, cracks, curtains, dark, doll, door, drawers, emoji, footprints, HAIR,
-  handprint, kidney, light, line, lit, many, mirror, mix, oval, paper, path, picture, pillBottle, pillow, plant, put, rect, room, SKINS,
-  shining, shower, silhouette, sofa, stand, table, tableLamp, toilet, wardrobe, washbasin, whip, word,
+  type Art, art, bathtub, bin, blood, C, cabinet, ceilingLamp, clock, clownFace, cracks, curtains, dark, doll, door, drawers, emoji,
+  footprints, HAIR, handprint, kidney, light, line, lit, many, mirror, mix, oval, paper, path, picture, pillBottle, pillow, plant, print,
+  put, rect, room, SKINS, shining, shower, silhouette, sofa, stand, table, tableLamp, toilet, wardrobe, washbasin, whip, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { secret } from '#script/view/kinds/Xray/prefab.ts';
 
@@ -98,10 +98,10 @@ export const bill = mix(
   560,
   700,
   rect(0, 0, 560, 700, C.paper, 14) + rect(0, 0, 560, 130, C.blue, 14),
-  [word('水费催缴单', { font: 'text', color: C.white, size: 72 }), 280, 66],
-  [word('常住人口：1 人\n上月用水：3 吨', { font: 'text', size: 48, gap: 0.5 }), 280, 240],
-  [word('本月：999 吨', { font: 'text', color: C.red, size: 76 }), 280, 410],
-  [word('用水高峰：凌晨三点', { font: 'text', size: 44 }), 280, 530],
+  [print('水费催缴单', 72, C.white), 280, 66],
+  [print('常住人口：1 人\n上月用水：3 吨', 48, C.ink, { gap: 0.5 }), 280, 240],
+  [print('本月：999 吨', 76, C.red), 280, 410],
+  [print('用水高峰：凌晨三点', 44), 280, 530],
   [handprint(), 470, 620, 110, 20],
 );
 

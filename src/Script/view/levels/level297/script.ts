@@ -3,8 +3,6 @@ import { blackout, knock } from '#script/view/kinds/StoryScene/effects.ts';
 import { XRAY, XrayScene } from '#script/view/kinds/Xray/XrayScene.ts';
 import { ANSWER, ENOUGH, EXCUSE, finds, HELLO, PRAISE, type Speaker, WAITING } from './data.ts';
 
-export { UIJumpText } from '#script/view/base/UIJumpText.ts';
-
 /** A masseuse calls at a client's flat. The more she finds there, the less she should have come. */
 export class Level_297 extends XrayScene {
   /** Two lids. */
@@ -117,6 +115,7 @@ export class Level_297 extends XrayScene {
       [2, () => this.reSceneSize()],
       [2, () => this.PlaySound('恐怖转场')],
       [2, () => this.pop('小丑')],
+      [2, () => this.remove(this.maskItem)], // it would lie on him
       [2.5, () => this.onTap('小丑', scream, { once: true, always: true })],
     ]);
   }

@@ -1,6 +1,7 @@
-import {
-  type Art, airConditioner, art, bathtub, bookcase, C, cabinet, chair, clothesline, cracks, cropped, curtains, dark, desk, doll, door, emoji, floorLamp,
-  focus, glow, HAIR, light, line, lit, many, mix, oval, type Part, paper, path, picture, plant, put, rect, room, SKINS, shower, silhouette, sofa, stamp, stand, table, television, word,
+import {type Art, 
+  airConditioner, art, bathtub, bookcase, C, cabinet, chair, clothesline, cracks, cropped, curtains, dark, desk, doll, door,
+  emoji, floorLamp, focus, glow, HAIR, light, line, lit, many, mix, oval, type Part, paper, path, picture, plant, print, put, rect, room,SKINS, 
+  shower, silhouette, sofa, stamp, stand, table, television, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 
 const wife = doll('woman', { hair: 'bob', wear: 'sweater', colors: [C.sky] });
@@ -28,8 +29,7 @@ export const den = mix(
   stand(desk(C.oak, { busy: false }), 1830, 2400, 620),
   [picture(emoji('ringed-planet'), 220, 260, C.walnut), 1780, 1050, 280],
   oval(1130, 2530, 330, 44, dark(0.14)),
-  [watcher, 540, 2140, 600],
-  [mix(300, 220, path('M20 70 0 10 130 30 150 70 170 30 300 10 280 70z', '#c99055'), rect(20, 70, 260, 150, '#dfa96b', 6), [word('天文级', { font: 'text', size: 60 }), 150, 146]), 1400, 2800, 400, -4], // biome-ignore format: a row
+  [mix(300, 220, path('M20 70 0 10 130 30 150 70 170 30 300 10 280 70z', '#c99055'), rect(20, 70, 260, 150, '#dfa96b', 6), [print('天文级', 60), 150, 146]), 1400, 2800, 400, -4], // biome-ignore format: a row
 );
 export const drapes = curtains(C.amber, 560, 500);
 export const telescope = emoji('telescope');
@@ -45,7 +45,7 @@ const bather = doll('uncle', { hat: 'shower', wear: 'towel', on: ['beard'], mood
 
 export const windows = {
   情侣: lodging(C.blush, [doll('man', { wear: 'shirt', mood: 'shy', facing: 'right', arms: ['down', 'give'], holds: { right: 'rose' } }), 110, 260, 240], [doll('woman', { hair: 'ponytail', mood: 'love', arms: ['cheeks', 'cheeks'] }), 280, 266, 230], [emoji('revolving-hearts'), 194, 70, 90]),
-  主播: lodging('#b08ae0', oval(190, 170, 140, 140, 'none', { stroke: C.white, 'stroke-width': 22 }), [doll('woman', { hair: 'wavy', hairColor: HAIR.blond, hat: 'cat', wear: 'dress', mood: 'wink', arms: ['heart', 'heart'] }), 190, 250, 250], line('M320 400V300', C.ink, 10), [emoji('mobile-phone'), 320, 280, 90], rect(14, 14, 120, 44, C.red, 22), [word('直播中', { font: 'text', color: C.white, size: 30 }), 74, 36]),
+  主播: lodging('#b08ae0', oval(190, 170, 140, 140, 'none', { stroke: C.white, 'stroke-width': 22 }), [doll('woman', { hair: 'wavy', hairColor: HAIR.blond, hat: 'cat', wear: 'dress', mood: 'wink', arms: ['heart', 'heart'] }), 190, 250, 250], line('M320 400V300', C.ink, 10), [emoji('mobile-phone'), 320, 280, 90], rect(14, 14, 120, 44, C.red, 22), [print('直播中', 30, C.white), 74, 36]),
   痴汉: lodging('#55707a', [doll('man', { hair: 'messy', wear: 'coat', on: ['sunglasses'], mood: 'hungry', arms: ['show', 'show'], holds: { left: [emoji('socks'), 110] } }), 150, 260, 250], line('M206 290 350 40V150', C.butter, 7), [emoji('socks'), 336, 186, 80]),
   洗澡: lodging(C.sky, [shower(), 320, 190, 150], [bather, 180, 230, 250], [bathtub(), 190, 350, 420], [emoji('musical-notes'), 56, 80, 70]),
   家暴: lodging('#d9614f', [silhouette(brute), 120, 240, 240], [silhouette(cowering.as({ hair: 'bun', arms: ['cheeks', 'cheeks'], facing: 'back' })), 290, 290, 200, 14], [emoji('anger-symbol'), 50, 60, 70]),
@@ -128,8 +128,8 @@ const form = (title: string, rows: string, mark: string): Art =>
     560,
     720,
     rect(0, 0, 560, 720, C.paper, 12) + line('M50 150H510', C.wine, 6),
-    [word(title, { font: 'text', size: 76 }), 280, 84],
-    [word(rows, { font: 'text', size: 42, gap: 0.7 }), 280, 340],
+    [print(title, 76), 280, 84],
+    [print(rows, 42, C.ink, { gap: 0.7 }), 280, 340],
     [stamp(mark), 350, 600, 280, -10],
   );
 export const pages = {

@@ -1,7 +1,7 @@
 import { arrow, C, photo, ring } from '#art/kit/index.ts';
-import { bundle, node, overlay, pic, ref, spoken, states, text, use } from '#art/prefab/index.ts';
+import { bundle, inTime, node, overlay, pic, ref, spoken, states, text, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
-import { strip, tally } from '#script/view/base/prefab.ts';
+import { endless, strip, tally } from '#script/view/base/prefab.ts';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { cameraStates, storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { CALL, captions, FIGHT, OPENING } from './data.ts';
@@ -21,14 +21,24 @@ export default bundle({
       width: 2000,
       scene: [
         node('scene1', {}, [
-          pic('房间', den, 0, 0, undefined, { look: 'bare', density: 0.52 }),
+          endless('房间', den, undefined, { density: 0.52 }),
+          states(
+            '我',
+            { 看: watcher, 吓: watcher.as({ mood: 'terrified', arms: ['head', 'head'] }) },
+            -460,
+            -490,
+            600,
+            {
+              density: 0.6,
+            },
+          ),
           pic('窗帘关', drapes, 0, 470, 1180, { look: 'bare', density: 0.5 }),
           pic('点击望远镜', telescope, 130, -520, 760, { look: 'paper', density: 0.7, flip: true }),
           pic('点击电话', phone, 820, -440, 280, lying()),
           node('箭头', { at: [130, 0], hidden: true }, [pic('箭', arrow(), 0, 0, 260, { turn: 90 })]),
         ]),
         node('scene2', later, [
-          pic('对楼', facade, 0, 0, undefined, { look: 'bare', density: 0.7 }),
+          endless('对楼', facade, undefined, { density: 0.7 }),
           pic('点击情侣', windows.情侣, 0, 0, 380, pane),
           pic('点击主播', windows.主播, 450, 0, 380, pane),
           pic('点击痴汉', windows.痴汉, -450, -518, 380, pane),
@@ -40,7 +50,7 @@ export default bundle({
           pic('家暴窗帘', drawnCurtain, -450, 518, 380, pane),
         ]),
         node('scene3', later, [
-          pic('客厅', ruin, 0, 0, undefined, { look: 'bare', density: 0.7 }),
+          endless('客厅', ruin, undefined, { density: 0.65 }),
           pic('点击电视', evidence.电视, 350, 322, 340, lying(4)),
           pic('点击伤情鉴定书', evidence.伤情鉴定书, -200, 30, 130, lying(-12)),
           pic('点击女人', evidence.女人, 330, -130, 320, lying()),
@@ -55,7 +65,7 @@ export default bundle({
           pic('点击男人', evidence.男人, 230, -100, 520, { ...lying(), hidden: true }),
         ]),
         node('endtx', later, [pic('end', stare, 0, 0, 1560, { look: 'bare', density: 0.5 })]),
-        pic('quan', ring(), 0, 0, 300, { look: 'bare', hidden: true }),
+        pic('quan', ring(), 0, 0, 300, { look: 'bare', density: 1.5, hidden: true }),
       ],
       above: [
         node('lens', later, [
@@ -66,6 +76,7 @@ export default bundle({
           pic('刻度', dial, 0, 0, 740, { look: 'bare', density: 0.8, hidden: true }),
           node('用法', { at: [0, -430] }, [
             text('看', '拖动看别处，点出不对劲的', 0, 0, { size: 34, font: 'text', color: C.white }),
+            text('找', '屋里还有人', 0, 0, { size: 34, font: 'text', color: C.white }, later),
             text('躲', '被发现了！点他的脸躲开', 0, 0, { size: 40, font: 'text', color: C.yellow }, later),
           ]),
         ]),
@@ -87,7 +98,7 @@ export default bundle({
       values: { lens: ref('lens'), quan: ref('quan'), endtx: ref('endtx'), font: ref('计数/font', UIJumpText) },
     }),
   },
-  lines: spoken('man', [OPENING, FIGHT, CALL, ...Object.values(captions).map(([line]) => line)]),
+  lines: inTime(spoken('man', [OPENING, FIGHT, CALL, ...Object.values(captions).map(([line]) => line)]), 2.2),
   sounds: ['成功', '齿轮声', '电流声', '恐怖转场', '电话'],
   cover: photo(C.navy, [watcher, 86, 176, 140], [telescope, 200, 160, 160]),
   answer: strip(

@@ -3,9 +3,8 @@ import type { ViewForm } from '#script/view/base/PictureViewport.ts';
 import type { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { FindScene } from '#script/view/kinds/StoryScene/clues/FindScene.ts';
 import { cycle, slideToEdge } from '#script/view/kinds/StoryScene/effects.ts';
+import { TAP_TRAVEL } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { CALL, captions, documents, FIGHT, OPENING } from './data.ts';
-
-export { UIJumpText } from '#script/view/base/UIJumpText.ts';
 
 /** A new telescope, the windows across the street, and behind one of them somebody who needs help. */
 export class Level_298 extends FindScene {
@@ -36,7 +35,7 @@ export class Level_298 extends FindScene {
       this.hide('洗澡帘子', 0.5);
       this.scheduleOnce(() => (this.part('点击洗澡').active = true), 0.1);
     };
-    this.onTap('scene2/洗澡帘子', pullCurtain, { once: true, within: 10 });
+    this.onTap('scene2/洗澡帘子', pullCurtain, { once: true, within: TAP_TRAVEL });
     this.enter('scene1');
     this.timeline([
       [0.5, () => this.tell(OPENING)],
@@ -46,7 +45,7 @@ export class Level_298 extends FindScene {
   private offerTelescope(): void {
     this.show('箭头');
     this.part('箭头').children[0]?.run(forever(sequence(moveBy(0.5, 0, 50), moveBy(0.5, 0, -50))));
-    this.onTap('点击望远镜', () => this.lookThrough(), { once: true });
+    this.onTap('点击望远镜', () => this.lookThrough(), { once: true, within: TAP_TRAVEL });
   }
   private lookThrough(): void {
     this.hide(['箭头', '窗帘关']);
@@ -55,7 +54,8 @@ export class Level_298 extends FindScene {
   private startScene2(): void {
     this.lens.active = true;
     this.resetView(0, 0, 1.5);
-    this.gather('scene2');
+    this.enter('scene2');
+    this.gather();
   }
 
   protected override OnAnswer(answer: Node): void {
@@ -103,7 +103,8 @@ export class Level_298 extends FindScene {
   }
   private startScene3(): void {
     this.resetView(-230, 150, 1);
-    this.gather('scene3');
+    this.enter('scene3');
+    this.gather();
   }
   private playSXT(): void {
     this.part('点击摄像头').active = true;
@@ -120,6 +121,7 @@ export class Level_298 extends FindScene {
       for (const part of this.parts(['摄像机', '点击男人'])) part.active = true;
       this.hide(this.hei, 0.5);
       this.resetView();
+      this.pose(this.lens.child('用法'), '找');
     }, 0.5);
   }
   private seen(): void {
@@ -133,18 +135,18 @@ export class Level_298 extends FindScene {
   }
   private lookAway(): void {
     this.hide(this.endtx);
-    this.show(this.hei, 0.5);
-    this.scheduleOnce(this.startScene1x, 1);
+    this.inTheDark(() => this.startScene1x(), 1, 0.5);
   }
 
   private startScene1x(): void {
-    this.hide(this.hei, 0.5);
     this.enter('scene1');
     this.lens.active = false;
+    this.pose(this.part('我').setPosition(470, -520), '吓');
     this.resetView();
-    slideToEdge(this, 'right', 2);
-    this.show(this.part('箭头').setPosition(820, -20));
-    this.onTap('点击电话', () => this.callForHelp(), { once: true });
+    slideToEdge(this, 'right', 2, () => {
+      this.show(this.part('箭头').setPosition(820, -20));
+      this.onTap('点击电话', () => this.callForHelp(), { once: true });
+    });
   }
   private callForHelp(): void {
     const { hei } = this;
@@ -156,11 +158,5 @@ export class Level_298 extends FindScene {
       [1, () => this.show(hei, 0.5)],
       [3, () => this.onTap(hei.child('bg'), () => this.win(0), { once: true })],
     ]);
-  }
-
-  /** Goes on in a scene with answers; the count runs on. */
-  private gather(scene: string): void {
-    this.enter(scene);
-    this.answerNodes = this.scene.children.filter(({ name }) => name.includes(this.sign));
   }
 }

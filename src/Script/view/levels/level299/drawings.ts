@@ -1,6 +1,6 @@
 import {
-  type Art, art, bench, blossomTree, bush, C, clock, clothTable, cropped, type Doll, dark, doll, emoji, flower, glow, land, light, line, lit, lying,
-  many, mix, oval, paper, path, picture, put, rect, room, sign, stand, steam, word,
+  type Art, art, bench, blossomTree, bush, C, clock, clothTable, cropped, type Doll, dark, doll, emoji, flower, glow, land, light, line,
+  lit, lying, many, mix, oval, paper, path, picture, print, put, rect, room, stand, steam, tag, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 
 const him = doll('man', { hair: 'crew', wear: 'suit', mood: 'happy' });
@@ -92,7 +92,7 @@ export const ward = mix(
   ).svg,
   path('M828 1650h44l150 1000H680z', 'rgba(255,246,201,0.3)'),
   [doors, 850, 1250],
-  [sign('急救室', C.red, { stick: false, font: 'text' }), 850, 770, 340],
+  [tag('急救室', C.red, { font: 'text' }), 850, 770, 340],
 );
 export const helmet = art(260, 190, path('M36 140a94 110 0 0 1 188 0z', C.red) + rect(4, 130, 252, 36, C.wine, 18) + rect(114, 24, 32, 110, light(0.3), 12) + oval(130, 96, 26, 26, C.yellow) + oval(76, 110, 26, 16, dark(0.4))); // biome-ignore format: a drawing
 const three = mix(400, 340, rect(0, 0, 400, 340, C.sky), [him.as({ wear: 'tee' }), 100, 190, 220], [wife.as({ mood: 'happy', arms: ['down', 'down'] }), 300, 194, 220], [child.as({ mood: 'laughing' }), 200, 270, 180]); // biome-ignore format: a drawing
@@ -141,13 +141,13 @@ const leaf = (color: string, ...parts: Parameters<typeof mix>[2][]): Art =>
   mix(560, 720, rect(0, 0, 560, 720, color, 20), ...parts);
 const handwritten = (words: string): Art => word(words, { font: 'brush', size: 56, gap: 0.5, color: C.walnut });
 function message(words: string, y: number, hers: boolean): string {
-  const said = word(words, { font: 'text', size: 34 });
+  const said = print(words, 34);
   const x = hers ? 500 - said.w : 24;
   return rect(x, y, said.w + 36, 76, hers ? C.blush : C.white, 18) + put(said, x + 18 + said.w / 2, y + 38);
 }
 export const pages = {
   誓词: leaf(C.paper, [emoji('two-hearts'), 280, 110, 130], [handwritten('我守护万家灯火\n也守护你这一盏\n不管多晚\n我一定回家吃饭'), 280, 420]),
   爱的牵挂: leaf(C.paper, [picture(three, 440, 380, C.white), 280, 240, 460, -3], [handwritten('放在头盔里\n就像你们在身边'), 280, 570]),
-  爱的记录: leaf(C.lilac, [word('老公', { font: 'text', size: 44 }), 280, 56], message('七周年，做了你爱吃的', 120, true) + message('马上到家！', 220, false) + message('有警情，你们先吃', 320, false) + message('等你，菜给你热着', 420, true) + message('又热了一遍', 520, true), [word('未读', { font: 'text', size: 30, color: C.wine }), 490, 630]),
+  爱的记录: leaf(C.lilac, [print('老公', 44), 280, 56], message('七周年，做了你爱吃的', 120, true) + message('马上到家！', 220, false) + message('有警情，你们先吃', 320, false) + message('等你，菜给你热着', 420, true) + message('又热了一遍', 520, true), [print('未读', 30, C.wine), 490, 630]),
   同心锁2: leaf(C.paper, [lock, 280, 190, 260], [handwritten('要是我回来晚了\n别等我，好好吃饭\n下辈子还娶你'), 280, 520]),
 }; // biome-ignore format: a table

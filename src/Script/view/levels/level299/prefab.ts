@@ -1,6 +1,18 @@
 import { type Art, C, photo } from '#art/kit/index.ts';
-import { bundle, drawn, type NodeSpec, node, overlay, pic, ref, spoken, states, text } from '#art/prefab/index.ts';
-import { strip } from '#script/view/base/prefab.ts';
+import {
+  bundle,
+  drawn,
+  inTime,
+  type NodeSpec,
+  node,
+  overlay,
+  pic,
+  ref,
+  spoken,
+  states,
+  text,
+} from '#art/prefab/index.ts';
+import { endless, strip } from '#script/view/base/prefab.ts';
 import { clueBox } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 import { cameraStates, storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { answerMsg, OPENING, type Token } from './data.ts';
@@ -10,7 +22,7 @@ import {
 } from './drawings.ts'; // biome-ignore format: a list
 import { Level_299 } from './script.ts';
 
-const backdrop = { look: 'bare', density: 0.6 } as const;
+const backdrop = { density: 0.6 } as const;
 const paper = { look: 'paper' } as const;
 const later = { ...paper, hidden: true };
 const black = () => overlay('bg', '#000000', { size: [6000, 6000] });
@@ -47,7 +59,7 @@ export default bundle({
       captionAt: { top: 160 },
       scene: [
         node('scene1', {}, [
-          pic('花园', garden, 0, 0, undefined, backdrop),
+          endless('花园', garden, undefined, backdrop),
           pic('同心锁', lock, 0, 710, 190, paper),
           pic('新郎', groom, -190, 210, 460, paper),
           pic('兄弟1', bestMen[0], -560, -80, 400, paper),
@@ -66,8 +78,8 @@ export default bundle({
           token('摄影机', 560, -740, 300, 500),
         ]),
         node('scene2', { hidden: true }, [
-          pic('走廊', ward, 0, 0, undefined, backdrop),
-          states('点击摄像头', cameraStates, 580, 830, 240, { hidden: true }),
+          endless('走廊', ward, undefined, backdrop),
+          states('点击摄像头', cameraStates, 600, 720, 240, { hidden: true }),
           pic('兄弟1', comrades[0], -520, 180, 420, paper),
           pic('兄弟2', comrades[1], 550, 150, 420, paper),
           pic('头盔', helmet, -520, -10, 250, paper),
@@ -83,7 +95,10 @@ export default bundle({
           pic('车轮', gurney, -330, -400, 800, later),
           node('男人', { hidden: true }, [
             black(),
-            pic('nanren', atRest, -330, -170, 800, paper, [pic('锁', lock, 130, -150, 150, { look: 'rim' })]),
+            pic('nanren', atRest, -330, -170, 800, paper, [
+              pic('轮子', gurney, 0, -230, 800),
+              pic('锁', lock, 130, -150, 150, { look: 'rim' }),
+            ]),
             pic('qiuhun', proposal, 0, 100, 1300, { look: 'bare', density: 0.6, hidden: true }),
           ]),
           token('钻戒2', 190, -440, 200),
@@ -121,7 +136,7 @@ export default bundle({
       drawn(art, 70 * Math.min(1, art.w / art.h), { look: 'bare' }),
     ]),
   ),
-  lines: spoken('narrator', [OPENING, ...Object.values(answerMsg).map(({ sound }) => sound)]),
+  lines: inTime(spoken('narrator', [OPENING, ...Object.values(answerMsg).map(({ sound }) => sound)]), 2),
   sounds: [['bgm1', '结婚bgm'], ['bgm2', '伤心'], ['bgm3', '静思'], '成功', '电流声'],
   cover: photo(C.blush, [groom, 100, 170, 150], [bride, 204, 170, 150]),
   answer: strip(

@@ -1,4 +1,5 @@
-import { game, type Node } from '#engine';
+import type { Node } from '#engine';
+import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { ClueCards } from '#script/view/kinds/StoryScene/clues/ClueCards.ts';
 import { FindScene } from '#script/view/kinds/StoryScene/clues/FindScene.ts';
 import { cycle } from '#script/view/kinds/StoryScene/effects.ts';
@@ -21,6 +22,7 @@ export class Level_299 extends FindScene {
   alertEnd!: Node;
 
   override sign = '答案';
+  override cardPictures = 'imgw/';
   /** What happens at so many finds in a scene. */
   private readonly thresholds: Record<string, Record<number, () => void>> = {
     scene1: { 6: () => this.yearsPass() },
@@ -56,8 +58,7 @@ export class Level_299 extends FindScene {
   }
   private propToBox(answer: Node, token: Token): void {
     const { name, sound } = answerMsg[token];
-    const picture = game.assets.get(`level${this.levelNum}`)?.picture(`imgw/${token}`) ?? null;
-    this.cards?.add(picture, { font: name }, answer.toWorld());
+    this.cards?.add(this.pictureOf(token, answer), { font: name }, answer.toWorld());
     this.tell(sound);
   }
   protected override count(more = 1): void {
@@ -89,25 +90,27 @@ export class Level_299 extends FindScene {
 
   private cameraWakes(): void {
     this.show('点击摄像头');
+    this.tell('急救室里的监控亮了，点开看看', 3, null);
     this.PlaySound('电流声');
     cycle(this, '点击摄像头', 0.2);
     this.onTap('点击摄像头', () => this.doorOpens(), { once: true });
   }
   private doorOpens(): void {
     this.hide('点击摄像头');
+    this.hush();
     this.lockFor(2);
-    this.show(this.hei, 0.5);
-    this.scheduleOnce(() => {
+    const change = (): void => {
       this.resetView();
       this.viewport.node.off('touchmove');
-      this.hide(this.hei, 0.5);
       this.remove(...GONE);
       for (const part of this.parts(COME)) part.active = true;
-    }, 1);
+    };
+    this.inTheDark(change, 1, 0.5);
   }
 
   private remember(): void {
     this.locked = true;
+    frameOf(this).hide('gametitle', 'vvs');
     this.music('bgm3');
     this.timeline([
       [3, () => this.hide(['医生', this.prop2], 1)],

@@ -1,8 +1,8 @@
 import { C, emoji as e, photo, puppet } from '#art/kit/index.ts';
 import { actor, bundle, node, pic, use } from '#art/prefab/index.ts';
-import { commentator, person } from '#script/view/base/prefab.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { commentator, endless, person } from '#script/view/base/prefab.ts';
 import { poemLevel, recital } from '#script/view/kinds/Poem/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
 import { poem, remarks } from './data.ts';
 import { boy, feet, goose, meadow, pond, pot, potatoes, ripples, sauce, song } from './drawings.ts';
 import { Level_3 } from './script.ts';
@@ -25,7 +25,7 @@ export default bundle({
       poet: bird,
       epilogue: '骆宾王写它时七岁，你七岁在干嘛？',
       scene: [
-        pic('草地', meadow, 0, 60, undefined, { look: 'bare', density: 1 }),
+        endless('草地', meadow, undefined, { at: [0, 60] }),
         person('骆宾王', boy, -245, 44, { size: 1.1 }),
         bird,
       ],

@@ -9,6 +9,7 @@ import {
   emoji as e,
   faceOf,
   type Look,
+  letters,
   light,
   line,
   many,
@@ -20,7 +21,7 @@ import {
   plaque,
   rect,
 } from '#art/kit/index.ts';
-import { payCode, says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
+import { payCode } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [RED, GOLD, STONE, ROBE] = ['#c4372b', '#f0b530', '#f1e7d6', '#2f3a70'];
 const roof = (top: number, half: number): string =>
@@ -215,7 +216,7 @@ export const sweeper = mix(
     rect(16, 92, 168, 26, '#55586b') +
     oval(100, 118, 84, 40, '#55586b') +
     oval(100, 92, 84, 40, C.white) +
-    says('清扫中', 100, 106, 30, C.blue) +
+    letters('清扫中', 100, 106, 30, C.blue) +
     path('M66 64Q100 8 134 64Z', C.red) +
     oval(100, 66, 44, 11, ROBE) +
     oval(100, 30, 8, 8, GOLD),

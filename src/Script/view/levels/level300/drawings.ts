@@ -20,6 +20,7 @@ import {
   type Part,
   path,
   photo,
+  print,
   put,
   rect,
   room,
@@ -288,12 +289,12 @@ export const newspaper = mix(
   rect(0, 0, 620, 800, C.paper, 8),
   [word('打工日报', { size: 96, color: C.red, font: 'brush' }), 310, 76],
   rect(30, 140, 560, 6, C.ink),
-  [word('某员工带薪上厕所6小时\n被老板开除', { size: 50, font: 'text', gap: 0.25 }), 310, 230],
+  [print('某员工带薪上厕所6小时\n被老板开除', 50, C.ink, { gap: 0.25 }), 310, 230],
   rect(30, 320, 560, 330, C.lilac),
   [toilet(), 160, 500, 170],
   [doll('man', { wear: 'shirt', posture: 'sit', mood: 'sob' }), 160, 466, 200],
   [doll('uncle', { wear: 'suit', mood: 'furious', arms: ['point', 'hip'] }), 440, 484, 214],
-  [word('该员工表示：不到六点，绝不出来。', { size: 34, font: 'text' }), 310, 720],
+  [print('该员工表示：不到六点，绝不出来。', 34), 310, 720],
 );
 /** Her watch, seen through a magnifying glass. */
 export const watch = (time: string) =>

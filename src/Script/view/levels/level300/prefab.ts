@@ -1,8 +1,8 @@
 import { type Art, C, puppet } from '#art/kit/index.ts';
 import { actor, bundle, node, overlay, pic, ref, states, text, use } from '#art/prefab/index.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { blast, storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { CHORUS, HEADLINE, occupants } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_300 } from './script.ts';
@@ -105,9 +105,9 @@ export default bundle({
   lines: {
     ...Object.fromEntries(
       Object.values(occupants).flatMap(({ voice, annoyed, live: [pitch] }) => [
-        [annoyed, VOICES[voice]],
+        [annoyed, [VOICES[voice], annoyed, 2]],
         [pitch, VOICES[voice]],
-        ...Object.values(CHORUS).map((line) => [voice + line, [VOICES[voice], line]]),
+        ...Object.values(CHORUS).map((line) => [voice + line, [VOICES[voice], line, 2]]),
       ]),
     ),
     [HEADLINE]: ['narrator', HEADLINE, 3],
@@ -116,7 +116,7 @@ export default bundle({
     '我憋不住了。': 'woman',
     '嗯，又加餐了！': 'auntie',
     '你敢对我这样。': 'beauty',
-    '在厕所玩电脑，亏你想的出。': 'woman',
+    '在厕所玩电脑，亏你想的出。': ['woman', '在厕所玩电脑，亏你想的出。', 2],
     '三人下班咯，下班咯。': ['beauty', '下班咯，下班咯。'],
   },
   sounds: [

@@ -21,6 +21,7 @@ import { Slider } from '#script/view/base/Slider.ts';
 import { FindScene } from '#script/view/kinds/StoryScene/clues/FindScene.ts';
 import { type DragForm, drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { cycle, explode } from '#script/view/kinds/StoryScene/effects.ts';
+import { TAP_TRAVEL } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { CHORUS, HEADLINE, OCCUPANTS, type Occupant, occupants } from './data.ts';
 
 const DOORS = ['点击门1', '点击门2', '点击门3'];
@@ -61,7 +62,7 @@ export class Level_300 extends FindScene {
 
   private wire(): void {
     this.search();
-    this.onTap('报纸', () => this.readPaper());
+    this.onTap('报纸', () => this.readPaper(), { within: TAP_TRAVEL });
     this.wireWatch();
     this.prop('老鼠', ['背景'], (mouse, at) => this.part(LANDLADY).active && this.freeMouse(mouse, at));
     this.prop('窜天猴', ['背景'], (rocket) => this.launch(rocket));
@@ -267,14 +268,22 @@ export class Level_300 extends FindScene {
     const watch = this.part('长按电子表');
     const arrow = watch.child('快进');
     const when = (): boolean => !this.busy;
-    const released = (way: number): void => {
+    const wound = (way: number): void => {
       this.hide(arrow, 0);
       winder.value = 0;
       if (way > 100) this.fastForward();
     };
-    const winder = watch.add(Slider, { axis: 'y', range: [-Infinity, Infinity], gain: 1, stuckFor: 1, when, released });
-    const early = (): void => this.tell('离下班还早……按住它别松手呢？', 2, null);
-    watch.add(LongPress, { seconds: 1, when, held: () => this.show(arrow), early });
+    const winder = watch.add(Slider, {
+      axis: 'y',
+      range: [-Infinity, Infinity],
+      gain: 1,
+      stuckFor: 1,
+      when,
+      released: wound,
+    });
+    const advise = (): void => this.tell('离下班还早……按住表，再往上拨', 3, null);
+    const released = (): void => void (when() && advise());
+    watch.add(LongPress, { seconds: 1, when, held: () => this.show(arrow), early: advise, released });
   }
   private fastForward(): void {
     let minutes = 59;

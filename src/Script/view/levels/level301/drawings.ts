@@ -1,9 +1,7 @@
 import {
-  type Art, art, bowl, bunkBed, C, clip, cropped, dark, dice, doll, emoji, faded, light, line, lit, many, mix, oval, path, put, rect,
-  SKINS, steam, word,
+  type Art, art, bowl, bunkBed, C, chat, clip, cropped, dark, dice, doll, emoji, faded, letters, light, line, lit, many, mix, notice, oval, path, portrait, put, rect, SKINS, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { marked } from '#script/view/kinds/DialogueClue/drawings.ts';
-import { bust, chat, letters, notice } from '#script/view/kinds/StagedClue/drawings.ts';
 
 export const father = doll('grandpa', { wear: 'sweater', colors: ['#7b6a8f'], arms: ['hold', 'hold'] });
 export const son = doll('man', { hair: 'neat', wear: 'hoodie' });
@@ -24,11 +22,11 @@ export const friend = marked(
 const fireman = son.as({ wear: 'worker', hat: ['helmet', C.red], mood: 'happy' });
 
 // ---- At home
-export const portrait = mix(
+export const memorial = mix(
   300,
   360,
   rect(0, 0, 300, 360, C.ink, 10),
-  [lit(bust(fireman), 'mourning'), 150, 180, 256],
+  [lit(portrait(fireman), 'mourning'), 150, 180, 256],
   line('M6 80L80 6M220 6L294 80', C.night, 26),
 );
 export const cloth = art(
@@ -40,7 +38,6 @@ export const cloth = art(
 export const dumplings = mix(
   300,
   330,
-  [steam(), 150, 70, 130],
   [emoji('dumpling'), 104, 170, 130, -14],
   [emoji('dumpling'), 196, 170, 130, 14],
   [bowl(), 150, 250, 270],
@@ -59,7 +56,7 @@ export const ringing = mix(
   560,
   960,
   rect(0, 0, 560, 960, C.plum, 60) + rect(20, 20, 520, 920, C.navy, 42),
-  clip(rect(170, 130, 220, 240, '#000', 36), put(bust(son.as({ mood: 'happy' })), 280, 256)),
+  clip(rect(170, 130, 220, 240, '#000', 36), put(portrait(son.as({ mood: 'happy' })), 280, 256)),
   letters('儿子（新号）', 290, 440, 56, C.white) + letters('邀请你视频通话…', 280, 520, 36, C.lilac),
   oval(150, 790, 66, 66, C.red) +
     oval(410, 790, 66, 66, C.jade) +
@@ -192,7 +189,7 @@ export const trueMirror = mix(
   460,
   600,
   line('M230 480V586', C.rose, 40) + oval(230, 250, 228, 248, C.rose),
-  clip(oval(230, 250, 200, 220, '#000'), put(bust(doll('uncle', trueFace), '#d6f1ff'), 230, 256, 410)),
+  clip(oval(230, 250, 200, 220, '#000'), put(portrait(doll('uncle', trueFace), '#d6f1ff'), 230, 256, 410)),
 );
 export const hand = art(
   260,
@@ -236,8 +233,8 @@ export const halfFace = cropped(
   mix(
     220,
     260,
-    [bust(son), 110, 130],
-    clip(rect(110, 0, 110, 260, '#000'), put(bust(son.as(trueFace), C.pink), 110, 130)),
+    [portrait(son), 110, 130],
+    clip(rect(110, 0, 110, 260, '#000'), put(portrait(son.as(trueFace), C.pink), 110, 130)),
   ),
 );
 export const flipButton = art(
@@ -254,7 +251,7 @@ export const ownView = mix(
   280,
   340,
   rect(0, 0, 280, 340, C.white, 24),
-  clip(rect(10, 10, 260, 320, '#000', 16), put(bust(father.as({ mood: 'moved' }), '#e7c9a0'), 140, 170, 272)),
+  clip(rect(10, 10, 260, 320, '#000', 16), put(portrait(father.as({ mood: 'moved' }), '#e7c9a0'), 140, 170, 272)),
 );
 export const playbook = notice(
   '骗术剧本',

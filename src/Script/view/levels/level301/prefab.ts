@@ -1,13 +1,12 @@
 import {
-  C, ceilingLamp, clock, clothTable, emoji, incense, oldChair, pane, photo, puppet, room, shelf,
+  C, ceilingLamp, clock, clothTable, emoji, incense, oldChair, pane, photo, portrait, puppet, room, shelf, steam,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { actor, bundle, drawn, flat, node, overlay, pic, text, use } from '#art/prefab/index.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { strip } from '#script/view/base/prefab.ts';
-import { bust } from '#script/view/kinds/StagedClue/drawings.ts';
 import { backdrop, STAGE } from '#script/view/kinds/StagedClue/prefab.ts';
 import { clueBox } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
 import { type Line, lines, type Sign, signs, soundOf } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_301 } from './script.ts';
@@ -24,17 +23,24 @@ const father = puppet(d.father, {
   shuohua: { does: 'talk', mood: 'sleepy' },
   moyanlei_buyao: { does: 'idle', mood: 'cry' },
 });
-const wired = { hat: 'headphones' } as const;
-const caller = puppet(d.son.as(wired), {
+/** The headphones can be taken off him. */
+const worn = {
+  耳机: { on: 'head', shows: { 戴: d.son.as({ hat: 'headphones' }).part('over') }, first: '戴' },
+} as const;
+const clips = {
   daiji: 'idle',
   daiji_shuohua: 'talk',
-  daiji_meierji: { does: 'idle', hat: null, mood: 'surprised' },
-  daiji_meierji_shuohua: { does: 'talk', hat: null, mood: 'greedy' },
+  daiji_meierji: { does: 'idle', mood: 'surprised' },
+  daiji_meierji_shuohua: { does: 'talk', mood: 'greedy' },
   zazhuozi_fengnv_shuohua: { does: 'talk', mood: 'angry' },
   daiji_mohulian: 'still',
   huanlian: { does: 'tremble', ...d.trueFace },
   daiji_dahan: { does: 'idle', mood: 'terrified' },
-});
+} as const;
+const caller = puppet(d.son, clips, worn);
+
+const hot = (name: string, x: number) =>
+  pic(name, d.dumplings, x, -390, 330, paper, [pic('热气', steam(), 0, 104, 143, { look: 'bare' })]);
 
 const home = node('scene1', { density }, [
   backdrop(
@@ -48,14 +54,13 @@ const home = node('scene1', { density }, [
       ground: '#a8744c',
       ceiling: 'beams',
     }),
-    [C.walnut, '#a8744c'],
     [
       flat(pane({ sky: C.navy, cloth: '#b8564f' }), 520, 740, 700),
       flat(ceilingLamp(C.amber, 200), 0, 1420, 320),
       flat(clock(11, 50, C.walnut), -80, 1040, 240),
       flat(shelf(C.walnut, 420), -640, 400, 480),
       flat(oldChair(), 520, -330, 520),
-      flat(d.portrait, -640, 860, 380),
+      flat(d.memorial, -640, 860, 380),
       flat(oldChair(), -200, -250, 520),
     ],
   ),
@@ -63,8 +68,8 @@ const home = node('scene1', { density }, [
   pic('香炉', incense(), -640, 505, 170, { ...paper, ...hidden }),
   node('大爷动作', { at: [-200, -170], size: [900, 1296] }, [actor('动作', father, 0, 0, 1296)]),
   pic('饭桌', clothTable('#c9564e'), 0, -1000, 1640, { ...paper, density: 0.5 }),
-  pic('饺子1', d.dumplings, -560, -390, 330, paper),
-  pic('饺子2', d.dumplings, 600, -390, 330, paper),
+  hot('饺子1', -560),
+  hot('饺子2', 600),
   pic('老人机', emoji('mobile-phone'), 300, -440, 240, paper),
   pic('手机弹窗', d.message, 470, -60, 880, { hidden: true, density: 0.6 }),
 ]);
@@ -76,11 +81,12 @@ const lastWords = node('scene2', { hidden: true }, [
 ]);
 
 const call = node('scene3', { hidden: true, density }, [
-  backdrop(
-    room({ ...STAGE, edge: 2400, wall: '#9a958c', paper: 'bricks', ceiling: 'plaster' }),
-    ['#b9b5ae', '#99623a'],
-    [flat(d.barred, 600, 1170, 520), flat(d.fakeDorm, 0, 580, 1560), flat(shelf(C.wood, 360), 660, 370, 420)],
-  ),
+  backdrop(room({ ...STAGE, edge: 2400, wall: '#9a958c', paper: 'bricks', ceiling: 'plaster' }), [
+    flat(d.barred, 600, 1170, 520),
+    flat(d.fakeDorm, 0, 580, 1560),
+    flat(shelf(C.wood, 360), 660, 370, 420),
+  ]),
+  node('假宿舍', { at: [624, 1188], size: [340, 360] }),
   pic('开关', d.lightSwitch, 830, 100, 190, paper),
   pic('手', d.hand, -810, 330, 260, { ...paper, is: [use(Wobble, { turn: 5, seconds: 1.4 })] }),
   node('人物动作', { at: [0, 185], size: [960, 1440] }, [actor('动作', caller, 0, 0, 1440)]),
@@ -126,7 +132,7 @@ const cards: Record<Sign, typeof d.mosaic> = {
   境外网络: emoji('globe-with-meridians'),
   变声器: emoji('headphone'),
   AI变脸: d.halfFace,
-  同伙: bust(d.friend),
+  同伙: portrait(d.friend),
   骗术剧本: d.playbook,
 };
 const voices = { 儿子: 'man', 朋友: 'guard', 爹: 'grandpa' } as const;
@@ -170,7 +176,7 @@ export default bundle({
     ['点消息；通话后\n点开关，点耳机', d.lightSwitch, emoji('headphone')],
     ['镜子拖到脸上再点\n杯子向左滑', d.sideMirror, d.cup],
     ['抽屉点两下，点卡\n路由器点两下，点弹窗', d.drawer, d.cardFan, d.router, d.abroad],
-    ['点手，同伙向右滑\n长按翻转，点剧本', d.hand, bust(d.friend), d.flipButton, d.playbook],
-    ['最后点儿子的消息', bust(d.son), emoji('speech-balloon')],
+    ['点手，同伙向右滑\n长按翻转，点剧本', d.hand, portrait(d.friend), d.flipButton, d.playbook],
+    ['最后点儿子的消息', portrait(d.son), emoji('speech-balloon')],
   ),
 });

@@ -1,17 +1,14 @@
-import { call, fadeTo, game, moveTo, type Node, repeat, sequence, type TouchEvent, to } from '#engine';
-import { showNow } from '#script/view/base/moves.ts';
+import { call, fadeTo, moveTo, type Node, repeat, sequence, type TouchEvent, to } from '#engine';
+import { showNow, startle } from '#script/view/base/moves.ts';
 import type { ViewForm } from '#script/view/base/PictureViewport.ts';
-import { Speech } from '#script/view/base/Speech.ts';
-import { HeldDrag } from '#script/view/kinds/DialogueClue/HeldDrag.ts';
 import { ClueCards } from '#script/view/kinds/StoryScene/clues/ClueCards.ts';
+import { HeldDrag } from '#script/view/kinds/StoryScene/HeldDrag.ts';
 import { type Part, StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { type Line, lines, type Sign, signs, soundOf } from './data.ts';
 
 const CALLER = '人物动作';
 const FRIEND = '朋友动作';
 const FLIP = '场景3/翻转按钮';
-/** Characters in a row of a bubble. */
-const ROW = 10;
 
 /** A swindler calls an old man with the face of his son. The old man has known all along. */
 export class Level_301 extends StoryScene {
@@ -27,6 +24,7 @@ export class Level_301 extends StoryScene {
   override view: ViewForm = { listener: this.held };
   override pinches = true;
   override locksAtEnd = false;
+  override bubbleRow = 10;
 
   private cards!: ClueCards;
   private IsStartGame = false;
@@ -39,7 +37,6 @@ export class Level_301 extends StoryScene {
   override onLoad(): void {
     super.onLoad();
     this.content.scale = 0.4;
-    this.lines = new Speech(this, this.content, this.speakItem, this.tips, ROW);
     this.cards = new ClueCards(this.node, this.part('propBox'), this.part('item'), { size: 84, swells: 2 });
   }
 
@@ -79,6 +76,7 @@ export class Level_301 extends StoryScene {
     this.onChildJustClick('手', () => this.pullHand());
     this.onSwipe('杯子', -1, 5, () => this.spill());
     this.armFlipButton();
+    this.onTap('假宿舍', () => this.tell('这宿舍的墙……怎么卷边了？', 2, null));
     this.Showduihuakuang(lines.asks);
   }
 
@@ -136,6 +134,7 @@ export class Level_301 extends StoryScene {
   private onTaken(thing: Node): void {
     if (thing.name !== '运动耳机') return;
     showNow(thing.child('耳机'));
+    this.doll(CALLER).show('耳机', null);
     this.act(CALLER, 'daiji_meierji');
   }
   private dropEarphones(earphones: Node): true {
@@ -196,6 +195,7 @@ export class Level_301 extends StoryScene {
     const release = (): void => {
       if (this.busy) return;
       if (this.IsTime) this.flipCamera();
+      else button.run(startle());
       this.endHold();
     };
     button.on('touchstart', press, this).on('touchend', release, this).on('touchcancel', release, this);
@@ -238,6 +238,7 @@ export class Level_301 extends StoryScene {
       [1.5, () => message.setPosition(0, 900).run(moveTo(1.5, 0, 0))],
       [4, () => this.swap('全屏乱码', '继续')],
       [4, () => this.onChildJustClick(message, () => this.mourn())],
+      [4, () => this.onChildJustClick('继续', () => this.mourn())],
     ]);
   }
   private mourn(): void {
@@ -245,6 +246,7 @@ export class Level_301 extends StoryScene {
     this.throughBlack(() => {
       this.enter('scene1');
       this.swap('盖布', '香炉');
+      this.remove('饺子1/热气', '饺子2/热气');
       this.act('大爷动作', 'moyanlei_buyao');
       this.speak('大爷动作', lines.misses);
       this.win(lines.misses[2]);
@@ -256,9 +258,10 @@ export class Level_301 extends StoryScene {
   /** The part answers the first finger that comes down on it while the scene is not locked. */
   private onChildJustClick(part: Part, answer: () => void): void {
     const node = this.part(part);
-    const press = (): void => {
+    const press = ({ touch }: TouchEvent): void => {
       if (this.busy) return;
       this.endHold();
+      this.answered = touch;
       node.off('touchstart', press, this);
       answer();
     };
@@ -266,14 +269,16 @@ export class Level_301 extends StoryScene {
   }
   /** The part answers the first move that lies to that side of the press, and further from it than that. */
   private onSwipe(part: Part, side: 1 | -1, further: number, answer: () => void): void {
+    const node = this.part(part);
     const move = ({ touch: { x, y, startX, startY } }: TouchEvent): void => {
       if (this.busy || Math.sign(x - startX) !== side || Math.hypot(x - startX, y - startY) <= further) return;
       this.disarm(part);
       answer();
     };
-    this.part(part)
+    node
       .on('touchstart', () => this.busy || this.endHold(), this)
-      .on('touchmove', move, this);
+      .on('touchmove', move, this)
+      .on('touchend', () => void (this.busy || node.run(startle())), this);
   }
   private lock(): void {
     this.locked = true;
@@ -284,11 +289,7 @@ export class Level_301 extends StoryScene {
     showNow(this.part(comes));
   }
   private throughBlack(change: () => void): void {
-    this.show('hei', 0.5);
-    this.scheduleOnce(() => {
-      this.hide('hei', 0.5);
-      change();
-    }, 1);
+    this.inTheDark(change, 1, 0.5);
   }
 
   private narrate(line: Line, then: () => void): void {
@@ -323,7 +324,7 @@ export class Level_301 extends StoryScene {
     this.excuse(sign, then);
   }
   private propToBox(from: Part, sign: Sign): void {
-    const picture = game.assets.get(`level${this.levelNum}`)?.picture(`imgw/${sign}`) ?? null;
+    const picture = this.pictureAt(`imgw/${sign}`);
     this.cards.add(picture, { font: sign }, this.part(from).toWorld());
   }
 }

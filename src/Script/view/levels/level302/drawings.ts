@@ -22,23 +22,23 @@ import {
   paperWindow,
   path,
   photo,
+  print,
   puppet,
   put,
   rect,
   room,
-  sign,
   stamp,
   stand,
   stool,
   table,
+  tag,
   vat,
+  pennant as velvet,
   word,
 } from '#art/kit/index.ts';
 import { strip } from '#script/view/base/prefab.ts';
 
 export const [WIDE, HIGH] = [1700, 2900];
-const words = (text: string, size: number, color: string = C.ink) => word(text, { size, color, font: 'text' });
-const tag = (text: string, color: string) => sign(text, color, { stick: false, font: 'text' });
 const mudWall = (w: number, h: number, edge: number) =>
   room({
     w,
@@ -147,14 +147,7 @@ export const newFridge = mix(250, 520, [fridge(), 125, 260], rect(110, 0, 30, 50
   170,
   170,
 ]);
-export const pennant = mix(
-  240,
-  400,
-  line('M20 50L120 6L220 50', C.yellow, 6) +
-    path('M20 50H220V330L120 390L20 330z', C.wine) +
-    line('M24 332L120 390L216 332M6 52H234', C.yellow, 14),
-  [word('人间大爱', { font: 'brush', size: 66, color: C.yellow, vertical: true, gap: 0 }), 120, 206],
-);
+export const pennant = velvet('人间大爱', C.wine, { w: 240, h: 400, size: 66, vertical: true, gap: 0 });
 
 // ---- Off air: the hut is two boards in a warehouse.
 const softbox = mix(
@@ -191,7 +184,7 @@ export const studio = centred(
   [paperWindow(), -330, -620, 280],
   [cracks('#8a6a55'), 130, -700, 220],
   [corn, -100, -640, 90],
-  [tag('3号棚 · 穷人家', C.navy), -130, -920, 440],
+  [tag('3号棚 · 穷人家', C.navy, { font: 'text' }), -130, -920, 440],
   stand(softbox, -690, -40, 250),
   path('M-570-760L100-300V-60L-570-540z', 'rgba(255,246,201,0.2)'),
   line('M-690-50Q-500 300-100 330T300 700Q330 900 800 860', C.ink, 10),
@@ -221,7 +214,7 @@ export const playMoney = mix(
   [banknotes(), 110, 80, 190, -14],
   [banknotes(), 220, 76, 190, 16],
   rect(10, 110, 300, 166, '#d9a66b', 8),
-  [words('练功券', 80, C.wine), 160, 192],
+  [print('练功券', 80, C.wine), 160, 192],
 );
 export const fridgeShell = mix(
   250,
@@ -250,7 +243,7 @@ export const lowerDoor = mix(
   tapeStrip(-10, 40),
   tapeStrip(-10, 290),
   rect(30, 120, 190, 136, '#fff3a8', 6),
-  [words('门快掉了\n别一直拽', 44, C.wine), 125, 188],
+  [print('门快掉了\n别按住猛拽', 44, C.wine), 125, 188],
 );
 export const fallenDoor = mix(
   380,
@@ -289,7 +282,7 @@ export const screenplay = mix(
   rect(10, 10, 226, 266, C.lilac, 8),
   rect(0, 0, 226, 266, C.paper, 8),
   [word('剧本', { size: 84, color: C.wine }), 113, 70],
-  [words('第八场\n下跪，哭', 44), 113, 184],
+  [print('第八场\n下跪，哭', 44), 113, 184],
 );
 export const phoneFarm = mix(
   380,
@@ -317,7 +310,7 @@ export const director = doll('uncle', {
   arms: ['show', 'hip'],
   holds: { left: 'megaphone' },
 });
-export const directorTag = tag('导演', C.navy);
+export const directorTag = tag('导演', C.navy, { font: 'text' });
 
 const LEDGER = [
   ['礼物收入', '380000'],
@@ -330,17 +323,17 @@ export const ledger = mix(
   520,
   880,
   rect(0, 0, 520, 880, C.ink, 56) + rect(22, 40, 476, 800, C.paper, 30) + rect(22, 40, 476, 110, C.orange, 30),
-  [words('今日爱心账单', 50, C.white), 260, 96],
+  [print('今日爱心账单', 50, C.white), 260, 96],
   ...LEDGER.flatMap(([what, sum], i): Part[] => {
     const color = i % 4 ? C.ink : C.red;
-    const [left, right] = [words(what, 42, color), words(sum, 46, color)];
+    const [left, right] = [print(what, 42, color), print(sum, 46, color)];
     return [
       [left, 54 + left.w / 2, 220 + i * 100],
       [right, 466 - right.w / 2, 220 + i * 100],
     ];
   }),
   rect(54, 700, 412, 100, C.leaf, 24),
-  [words('老板，跑车已订好', 42), 260, 750],
+  [print('老板，跑车已订好', 42), 260, 750],
 );
 export const banned = mix(
   640,
@@ -360,7 +353,7 @@ export const banned = mix(
 
 // ---- Over the stream
 export const gift = (who: string, what: string, picture: EmojiName): Art => {
-  const [name, deed] = [words(who, 26, C.white), words(`送出 ${what} ×1`, 24, C.yellow)];
+  const [name, deed] = [print(who, 26, C.white), print(`送出 ${what} ×1`, 24, C.yellow)];
   return mix(
     330,
     84,
@@ -371,17 +364,17 @@ export const gift = (who: string, what: string, picture: EmojiName): Art => {
   );
 };
 export const comment = (text: string): Art => {
-  const letters = words(text, 23, C.white);
+  const letters = print(text, 23, C.white);
   return mix(340, 44, rect(0, 3, letters.w + 24, 38, dark(0.6), 19), [letters, 12 + letters.w / 2, 22]);
 };
-export const onAirSign = tag('● 直播中 10万+', C.red);
+export const onAirSign = tag('● 直播中 10万+', C.red, { font: 'text' });
 
 // ---- The photo in the list, and the answer
 export const cover = photo(
   '#d9b98c',
   stand(oldMan, 214, 240, 120),
   stand(lad.as({ mood: 'wink', arms: ['thumb', 'give'] }), 104, 244, 136),
-  [tag('● 直播中', C.red), 220, 44, 104],
+  [tag('● 直播中', C.red, { font: 'text' }), 220, 44, 104],
 );
 export const answer = strip(
   ['直播里：大米、食用油\n棉被', rice, oil, quilt],

@@ -1,4 +1,4 @@
-import { bubble, button, C, tape } from '#art/kit/index.ts';
+import { bubble, button, C } from '#art/kit/index.ts';
 import {
   actor,
   answer,
@@ -15,16 +15,16 @@ import {
   use,
 } from '#art/prefab/index.ts';
 import { Mask, TouchBlocker, Widget } from '#engine';
-import { levelRoot } from '#script/view/base/prefab.ts';
-import { fill } from '#script/view/parts/prefab.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
+import { fill } from '#script/control/view/parts/prefab.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { endless, levelRoot, titleTape } from '#script/view/base/prefab.ts';
 import { barrage, gifts, LevelData } from './data.ts';
 import * as d from './drawings.ts';
 import { Stream } from './Stream.ts';
 import { level_302 } from './script.ts';
 
 const paper = { look: 'paper' } as const;
-const backdrop = { look: 'bare', density: 0.7 } as const;
+const backdrop = { density: 0.7 } as const;
 const giftPictures = gifts.map(([who, what, picture]) => drawn(d.gift(who, what, picture), 330, { look: 'bare' }));
 const commentPictures = barrage.map((words) => drawn(d.comment(words), 340, { look: 'bare' }));
 const numbered = <T>(path: string, pictures: T[]) =>
@@ -46,7 +46,7 @@ const closeUp = (name: string, art: typeof d.ledger, width: number) =>
   ]);
 
 const onAir = node('map1', {}, [
-  pic('屋', d.hut, 0, 0, undefined, backdrop),
+  endless('屋', d.hut, undefined, backdrop),
   answer('锦旗', d.pennant, 220, 690, 250, paper),
   answer('新冰箱', d.newFridge, 500, 250, 320, paper),
   pic('大爷', d.oldMan, 170, -170, 520, paper),
@@ -57,7 +57,7 @@ const onAir = node('map1', {}, [
   streamer(d.streamer, -380, -160, 900, 170),
 ]);
 const offAir = node('map2', { hidden: true }, [
-  pic('棚', d.studio, 0, 0, undefined, backdrop),
+  endless('棚', d.studio, undefined, backdrop),
   node('坏冰箱', { at: [490, 400], size: [300, 624] }, [
     pic('壳', d.fridgeShell, 0, 0, 300, paper),
     pic('冰箱门上', d.upperDoor, 4, 210, 300, paper),
@@ -108,15 +108,7 @@ export default bundle({
             node('barrageItem', { art: commentPictures[0], scale: 2, hidden: true }),
           ],
         ),
-        pic(
-          'gametitle',
-          tape(C.rose, 470, 74),
-          0,
-          566,
-          470,
-          { turn: -1, hidden: true, is: [use(SafeWidget, { top: 64 })] },
-          [text('showLabel', '', 0, 2, { size: 44, color: C.white, fit: [412, 60] }, { angle: 1 })],
-        ),
+        titleTape('gametitle'),
         pic('进度底', button(C.navy, 150, 62), 280, 477, 150, { is: [use(SafeWidget, { top: 164 })] }),
         text(
           'progressNode',

@@ -1,5 +1,5 @@
 import { call, fadeTo, hide, Label, moveTo, type Node, scaleTo, type Touch, type TouchEvent, wait } from '#engine';
-import { showNow } from '#script/view/base/moves.ts';
+import { calm, shake, showNow } from '#script/view/base/moves.ts';
 import { ClickType, type ViewForm } from '#script/view/base/PictureViewport.ts';
 import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { broken } from '#script/view/base/Speech.ts';
@@ -46,7 +46,6 @@ export class level_302 extends StoryScene {
     this.LevelDataMap = new Map(this.levelJsonData.LevelData.map((entry) => [entry.name, entry]));
     this.enter('map1');
     this.answerNum = 0;
-    this.viewport.node.on('tap', this.tapped, this);
     this.onTap('手机特写', () => this.putPhoneDown(), BUTTON);
     this.onTap('map2/导演', () => this.onShowDialog('导演'), BUTTON);
     this.onTap('结束', () => this.onOver(), BUTTON);
@@ -74,6 +73,7 @@ export class level_302 extends StoryScene {
     const fridge = this.part('map2/坏冰箱');
     this.viewport.onTouchStart(e);
     this.fridgePressed = fridge.shown && this.viewport.CheckInRect(e.touch, fridge) ? this.world.time : null;
+    if (this.fridgePressed !== null) this.scheduleOnce(this.rattle, PULL.seconds);
   }
   onTouchMove(e: TouchEvent): void {
     this.viewport.onTouchMove(e);
@@ -84,26 +84,37 @@ export class level_302 extends StoryScene {
     const held = this.fridgePressed !== null && this.world.time - this.fridgePressed > PULL.seconds;
     if (oneFinger && held && moveLength > PULL.travel) this.dropFridgeDoor();
     this.fridgePressed = null;
+    this.unschedule(this.rattle);
     this.viewport.onTouchUp(e);
   }
   _onMouseWheel(e: TouchEvent): void {
     this.viewport._onMouseWheel(e);
   }
 
+  /** Its door is loose: it trembles at a touch, and more when the finger has stayed long enough to pull it off. */
+  private rattle(): void {
+    if (!this.fridgePulled) for (const half of this.fridgeDoor) half.run(shake(0.08, 3));
+  }
+  private get fridgeDoor(): Node[] {
+    return this.parts(['坏冰箱/冰箱门上', '坏冰箱/冰箱门下']);
+  }
   private dropFridgeDoor(): void {
     if (this.fridgePulled) return;
     this.fridgePulled = true;
-    const halves = this.parts(['坏冰箱/冰箱门上', '坏冰箱/冰箱门下']);
     const fallen = this.part('坏冰箱/冰箱门掉');
-    for (const half of halves) half.run(moveTo(0.5, fallen.x, fallen.y), hide());
+    for (const half of this.fridgeDoor) {
+      calm(half);
+      half.run(moveTo(0.5, fallen.x, fallen.y), hide());
+    }
     this.PlaySound_Other('蹦');
     this.scheduleOnce(() => showNow(fallen), 0.5);
   }
-  private tapped(touch: Touch): void {
+  protected override onFinger(touch: Touch): void {
     const open = this.scene.children.filter((node) => node.active && node.find('Circle')?.active === false);
     const hit = open.reverse().find((node) => this.viewport.CheckInRect(touch, node));
-    if (!hit || hit.find('冰箱门掉')?.active === false) return;
-    if (hit.name === '手机') showNow(this.part('手机特写'));
+    if (!hit) super.onFinger(touch);
+    else if (hit.find('冰箱门掉')?.active === false) this.rattle();
+    else if (hit.name === '手机') showNow(this.part('手机特写'));
     else this.OnAnswer(hit);
   }
   private putPhoneDown(): void {
@@ -165,6 +176,7 @@ export class level_302 extends StoryScene {
     this.scheduleOnce(this.onOver, 3);
   }
   private onOver(): void {
+    this.remove('结束/继续');
     this.win(0);
   }
 }

@@ -8,6 +8,7 @@ import {
   doll,
   emoji,
   flip,
+  glow,
   goods,
   lamplight,
   light,
@@ -21,7 +22,6 @@ import {
   rect,
   room,
   SKINS,
-  sign,
   silhouette,
   stand,
   stool,
@@ -67,9 +67,9 @@ export const shop = art(
 export const counter = art(
   WIDE,
   1180,
-  rect(0, 0, WIDE, 1180, '#8a5a44') +
-    rect(0, 0, WIDE, 620, '#b98a63') +
-    rect(0, 0, WIDE, 26, light(0.4)) +
+  rect(0, 6, WIDE, 1174, '#8a5a44') +
+    rect(0, 6, WIDE, 614, '#b98a63') +
+    rect(0, 6, WIDE, 20, light(0.4)) +
     rect(0, 600, WIDE, 44, dark(0.3)) +
     line(
       many(7, (i) => `M${i * 330 + 60} 660V1180`),
@@ -83,6 +83,12 @@ const night =
   rect(0, 0, 400, 760, '#1f1b45') +
   many(12, (i) => rect(30 + ((i * 97) % 330), 250 + ((i * 71) % 260), 26, 34, i % 3 ? '#4a4390' : '#ffe48a', 3)) +
   rect(0, 560, 400, 200, '#2c2750');
+const dawn =
+  rect(0, 0, 400, 760, '#ffd6a0') +
+  glow(200, 480, 190, '#fff6d0', 0.95) +
+  oval(200, 480, 74, 74, C.yellow) +
+  rect(0, 490, 400, 270, '#7fb38a') +
+  path('M155 490H245L370 760H30z', '#d9c9a8');
 const panes = (open: boolean) =>
   open
     ? path('M20 24L130 70V776L20 800z', 'rgba(200,235,250,0.55)')
@@ -91,17 +97,16 @@ const panes = (open: boolean) =>
       rect(186, 380, 12, 120, C.silver, 6) +
       rect(242, 380, 12, 120, C.silver, 6) +
       path('M70 24h70L40 400v-200z', light(0.25));
-export const glassDoor = (open: boolean) =>
+export const glassDoor = (open: boolean, morning = false) =>
   mix(
     440,
     800,
     rect(0, 0, 440, 800, C.steel, 8),
-    [art(400, 760, night), 220, 404],
+    [art(400, 760, morning ? dawn : night), 220, 404],
     panes(open),
     rect(110, 40, 220, 62, C.red, 8),
     [word('24小时', { color: C.white, size: 44 }), 220, 70],
   );
-export const label = (words: string, color: string = C.jade) => sign(words, color, { stick: false });
 export const shade = silhouette(doll('woman', { hair: 'long', wear: 'dress' }), '#0d0a1f');
 const squares = [
   [0, 0],

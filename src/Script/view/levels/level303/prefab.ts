@@ -1,10 +1,24 @@
-import { arrow, C, card, type Doll, door, emoji, finger, key, stamp, stool, wardrobe } from '#art/kit/index.ts';
+import {
+  arrow,
+  C,
+  card,
+  cropped,
+  type Doll,
+  door,
+  emoji,
+  finger,
+  key,
+  stamp,
+  stool,
+  tag,
+  wardrobe,
+} from '#art/kit/index.ts';
 import { bundle, type Child, inTime, node, overlay, pic, ref, states, text, use } from '#art/prefab/index.ts';
-import { type PersonOptions, person } from '#script/view/base/prefab.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { endless, type PersonOptions, person } from '#script/view/base/prefab.ts';
 import { ruleButton, ruleSheet } from '#script/view/kinds/RuleHorror/prefab.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { lines, replies, rules } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_303 } from './script.ts';
@@ -60,14 +74,20 @@ export default bundle({
       scene: [
         node('scene1', {}, [
           // The shop
-          pic('店', d.shop, 0, 0, undefined, { look: 'bare', density: 0.65 }),
+          endless('店', cropped(d.shop), undefined, { density: 0.6 }),
           states('仓库门', { 关: door(C.oak), 开: door(C.oak, { open: true }) }, -570, 210, 330, {}, [
-            pic('牌', d.label('仓库', C.navy), 0, 250, 150),
+            pic('牌', tag('仓库', C.navy), 0, 250, 150),
           ]),
-          states('玻璃门', { 关: d.glassDoor(false), 开: d.glassDoor(true) }, -150, 264, 420),
+          states(
+            '玻璃门',
+            { 关: d.glassDoor(false), 开: d.glassDoor(true), 天亮: d.glassDoor(true, true) },
+            -150,
+            264,
+            420,
+          ),
           pic('影子', d.shade, -150, 150, 330, { look: 'bare', hidden: true, opacity: 200 }),
           node('下班', { at: [-150, 340], size: [420, 940], hidden: true }, [
-            pic('牌', d.label('下班打卡'), 0, 400, 330, { is: [beats] }),
+            pic('牌', tag('下班打卡', C.jade), 0, 400, 330, { is: [beats] }),
           ]),
           pic('柜门', wardrobe(C.wood, { open: true }), 575, 130, 340, hidden),
           node('shijian', { at: [230, 850], size: [260, 260] }, [
@@ -84,7 +104,7 @@ export default bundle({
           guest('连衣裙', d.redDress, ['门口', '走近', '柜台', '走近']),
           pic('搬凳子', stool(), -70, -190, 200, hidden),
           // The counter
-          pic('柜台面', d.counter, 0, -1130, undefined, { look: 'bare', density: 0.5 }),
+          endless('柜台面', d.counter, undefined, { at: [0, -1130], density: 0.5 }),
           pic('二维码', d.codeStand, -580, -610, 240),
           pic('酒吧女商品', d.wine, -560, -960, 100, hidden),
           pic('扫码枪', d.scanner, -270, -760, 220),
@@ -99,7 +119,7 @@ export default bundle({
           // What is offered over it
           node('点击商品', { at: [-410, -260], size: [600, 400], hidden: true }, [
             node('提示', { at: [-110, 60], hidden: true }, [
-              pic('字', d.label('把酒收回来', C.orange), 0, 60, 400, { is: [beats] }),
+              pic('字', tag('把酒收回来', C.orange), 0, 60, 400, { is: [beats] }),
               pic('手', finger(), 80, -90, 130, { turn: 110, is: [beats] }),
             ]),
           ]),
@@ -112,7 +132,7 @@ export default bundle({
           overlay('黑背景', '#12081c', { size: [d.shop.w, d.shop.h] }),
         ]),
         node('scene2', hidden, [
-          pic('店', d.shop, 0, 0, undefined, { look: 'bare', density: 0.65, color: '#7a8be0' }),
+          endless('店', cropped(d.shop), undefined, { density: 0.6, color: '#7a8be0' }),
           node('男人', {}, [
             pic('人', d.stranger, 500, 40, 800, { look: 'bare', hidden: true }),
             node('眼睛', { at: [0, 130], hidden: true }, [
@@ -121,7 +141,7 @@ export default bundle({
             ]),
           ]),
           pic('百叶', d.slats, 0, 0, d.slats.w / 2, { look: 'bare', scale: 2, density: 0.5 }),
-          pic('离开', d.label('推门出去'), 0, -840, 420, { hidden: true, is: [beats] }),
+          pic('离开', tag('推门出去', C.jade), 0, -840, 420, { hidden: true, is: [beats] }),
         ]),
       ],
       above: [ruleButton, reply('选择1', 149, C.blue), reply('选择2', 35, C.violet)],
@@ -130,7 +150,13 @@ export default bundle({
       values: { alertSB: ref('alertSB') },
     }),
   },
-  lines: inTime(lines, { '这不是隔壁的班花么？': 1.5, '这么晚还不回宿舍？': 2.5 }),
+  lines: inTime(lines, {
+    '这不是隔壁的班花么？': 1.5,
+    '这么晚还不回宿舍？': 1.5,
+    '你不是6班的小博嘛？怎么在这上班？': 3,
+    '不说话，装什么高冷，哼！': 2,
+    '下班了吧，等你开黑呢，快点来。': 2,
+  }),
   sounds: [['bgm', '夜半'], '开门', '敲门', '尖叫', '恐怖转场', '女鬼笑', '扫码', '电话'],
   cover: d.cover,
   answer: d.answer,

@@ -184,19 +184,19 @@ export class Level_303 extends RuleHorror<Line> {
     this.choose({
       柜门: go(() => this.hideAway()),
       仓库门: go(() => this.openStoreroom()),
-      下班: go(() => this.openDoor(() => this.scream('给它开了门'))),
+      下班: go(() => this.openDoor(() => this.scream('给它开了门'), 0.7)),
     });
   }
   private openStoreroom(): void {
     this.pose('仓库门', '开');
     this.scheduleOnce(() => this.scream('进了仓库'), 0.5);
   }
-  private openDoor(then: () => void): void {
+  private openDoor(then: () => void, after = 0.5): void {
     this.locked = true;
     this.timeline([
       [0, () => this.PlaySound('开门')],
       [0.2, () => this.pose('玻璃门', '开')],
-      [0.5, then],
+      [after, then],
     ]);
   }
 
@@ -312,12 +312,16 @@ export class Level_303 extends RuleHorror<Line> {
       stopRinging();
       this.answerCall();
     };
-    const leave = (): void => this.openDoor(() => (this.isOk ? this.win() : this.scream('不到六点就下班')));
+    const leave = (): void => this.openDoor(() => (this.isOk ? this.goHome() : this.scream('不到六点就下班')));
     slideToEdge(this, 'right');
     this.show(['电话/震动', '下班']);
     this.PlaySound('电话');
     this.onTap('电话', pickUp, { once: true });
     this.onTap('下班', leave, { once: true });
+  }
+  private goHome(): void {
+    this.pose('玻璃门', '天亮');
+    this.win();
   }
   private answerCall(): void {
     const arrow = this.part('箭头');

@@ -63,4 +63,6 @@ export default walk(async (p) => {
   await p.wait(1);
   await p.wait(1.3);
   await p.tap('下班');
+  await p.wait(1);
+  await p.shot('dawn');
 });

@@ -17,6 +17,7 @@ import {
   oval,
   path,
   photo,
+  print,
   put,
   rect,
   stain,
@@ -278,8 +279,8 @@ export const licence = mix(
     rect(50, 176, 170, 190, '#000'),
     put(doll('man', { hat: 'police', wear: 'police', on: ['sunglasses'] }), 135, 326, 200),
   ),
-  [word('驾龄：三天\n准驾：碰碰车\n（未签名无效）', { size: 44, font: 'text', gap: 0.4 }), 430, 270],
-  [word('签名', { size: 48, font: 'text' }), 110, 456],
+  [print('驾龄：三天\n准驾：碰碰车\n（未签名无效）', 44, C.ink, { gap: 0.4 }), 430, 270],
+  [print('签名', 48), 110, 456],
 );
 export const blank = art(400, 130, line('M14 8H386V122H14z', C.red, 7, { 'stroke-dasharray': '18 16' }));
 export const signed = mix(400, 130, line('M14 122H386', C.ink, 5), [
@@ -291,7 +292,7 @@ export const pen = emoji('fountain-pen');
 
 export const remark = (words: string) =>
   mix(760, 340, rect(0, 0, 760, 280, C.white, 70), path('M110 270L90 338 200 270z', C.white), [
-    word(words, { size: 76, font: 'text', gap: 0.25 }),
+    print(words, 76, C.ink, { gap: 0.25 }),
     380,
     140,
   ]);

@@ -1,9 +1,9 @@
 import { C, filling, groove, button as pill, puppet } from '#art/kit/index.ts';
 import { actor, addTimeButton, bundle, button, drawn, node, overlay, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Label, Sprite, TouchBlocker } from '#engine';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import * as d from './drawings.ts';
 import { Level_304, Level_304_JZZ } from './script.ts';
 
@@ -31,6 +31,7 @@ export default bundle({
       scene: [
         // In the wall
         pic('破窗', d.brokenWindow, -520, 590, 340, bare),
+        node('补好的窗', { at: [-520, 590], size: [340, 400], hidden: true }),
         pic('破洞', d.hole, 260, 220, 250, bare, [
           pic('泡面洞', d.plug, 0, 0, 250, { ...bare, hidden: true }),
           pic('泡面m', d.noodles, 40, 20, 170, works),

@@ -24,7 +24,7 @@ import { playOnce } from '#script/view/base/playOnce.ts';
 import { Slider } from '#script/view/base/Slider.ts';
 import { type DragForm, drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { slideToEdge } from '#script/view/kinds/StoryScene/effects.ts';
-import { StoryScene, storyClock } from '#script/view/kinds/StoryScene/StoryScene.ts';
+import { StoryScene, storyClock, TAP_TRAVEL } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { Level_304_JZZ } from './Signature.ts';
 
 export { Level_304_JZZ };
@@ -65,12 +65,16 @@ export class Level_304 extends StoryScene {
     this.wireDrunk();
     this.drag('抹布', { onto: ['脏东西'], hit: () => this.wipe() });
     this.drag('面饼', { onto: ['破洞'], hit: () => this.plugHole() });
-    this.onTap('机长证', () => this.showLicence());
+    this.onTap('机长证', () => this.showLicence(), { within: TAP_TRAVEL });
     this.wireDurian();
     this.drag('空姐服', { onto: ['大妈'], hit: () => this.dress() });
-    this.drag('餐盘盖', { onto: ['大妈空姐'], hit: () => this.gong() });
+    this.drag('餐盘盖', {
+      onto: ['大妈空姐'],
+      retorts: { 大妈: '还是一身保洁服，先换上制服' },
+      hit: () => this.gong(),
+    });
     this.drag('胶水502', { onto: ['座位'], hit: () => this.glue() });
-    this.onTap('坐垫', () => this.popCushion(), { once: true });
+    this.onTap('坐垫', () => this.popCushion(), { once: true, within: TAP_TRAVEL });
     this.drag('螺丝刀', { onto: ['铭牌'], hit: () => this.engrave() });
     this.onTap(this.submit, () => this.onSubmit(), { always: true });
   }
@@ -92,6 +96,7 @@ export class Level_304 extends StoryScene {
 
   private patchWindow(): void {
     this.hide(['破窗', '卷筒纸']);
+    this.part('补好的窗').active = true;
     this.PlaySound('成功');
     this.fix(0.5);
   }
@@ -108,9 +113,18 @@ export class Level_304 extends StoryScene {
         pull.pressed = undefined;
       },
       moved: (way) => (drunk.x = x - way / 2),
-      released: (way) => (way < -150 ? this.floor(pull) : pull.slideTo(0, 0.1)),
+      released: (way) => {
+        if (way < -150) return this.floor(pull);
+        this.tell('他陷在座位里了，往下拉', 2, null);
+        pull.slideTo(0, 0.1);
+      },
     });
-    this.drag('醉汉2', { onto: ['破窗'], stays: true, hit: (window) => this.throwOut(window) });
+    this.drag('醉汉2', {
+      onto: ['破窗'],
+      stays: true,
+      retorts: { 补好的窗: '窗户补上了，扔不出去了' },
+      hit: (window) => this.throwOut(window),
+    });
   }
   private floor(pull: Slider): void {
     pull.enabled = false;
@@ -165,6 +179,7 @@ export class Level_304 extends StoryScene {
     this.part('榴莲/臭味2').run(forever(sequence(wait(0.6), whiff, wait(0.3))));
     this.drag('榴莲', {
       onto: ['大妈'],
+      retorts: { 大妈空姐: '换了制服，不吃榴莲了', 空姐: '换了制服，不吃榴莲了' },
       start: () => this.hide(['ghost/臭味1', 'ghost/臭味2'], 0),
       hit: () => this.feed(),
     });

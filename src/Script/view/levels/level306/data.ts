@@ -35,6 +35,10 @@ export const voices = {
 } as const satisfies VoiceLineDuration;
 export type Line = LineOf<typeof voices>;
 
+/** What he thinks of the chain before she has gone, and of the neighbour. */
+export const TOO_EARLY = '外面还有人呢，等门关上再挂';
+export const LIES_THERE = '隔壁老张？他身边那些更要紧';
+
 export const inCorridor = {
   box: 'prop1',
   task: '门外有六处不对劲，点出来',

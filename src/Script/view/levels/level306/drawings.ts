@@ -1,5 +1,6 @@
 import {
-  C, cabinet, centred, clip, cut, dark, doll, emoji, glow, HAIR, light, line, lit, lying, many, move, oval, path, photo, put, rect, SKINS, stand, word,
+  C, cabinet, centred, clip, cut, dark, doll, emoji, glow, HAIR, light, line, lit, lying, many, move, oval, path, photo, print, put, rect,
+  SKINS, stand, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { band, dim, marked, painting } from '#script/view/kinds/DialogueClue/drawings.ts';
 
@@ -68,7 +69,7 @@ const opening = (fill: string) => rect(DOOR.x, DOOR.y, DOOR.w, DOOR.h, fill);
 const landing =
   opening('#6f9590') + rect(-265, -20, 530, 270, '#3f6a68') + rect(-265, 250, 530, 170, '#7d8496') +
   line('M-265 300H265M-265 360H265M-130 250L-190 420M0 250V420M130 250L190 420', dark(0.18), 3) +
-  rect(-240, -390, 110, 52, '#1f9d62', 6) + put(word('出口', { font: 'text', size: 36, color: C.white }), -185, -365) + glow(0, -400, 330, '#f1ffd6', 0.55); // biome-ignore format: a drawing
+  rect(-240, -390, 110, 52, '#1f9d62', 6) + put(print('出口', 36, C.white), -185, -365) + glow(0, -400, 330, '#f1ffd6', 0.55); // biome-ignore format: a drawing
 export const hall = painting(
   band('#e3c7a8'), line(many(16, (i) => `M${i * 62 - 465}-700V420`), dark(0.05), 22), band('#cdb093', undefined, -700), band(C.paper, -712, -690),
   band('#a9744f', 420), line(many(11, (i) => `M${(i - 5) * 100} 420L${(i - 5) * 210} 1015`), dark(0.15), 4), band('#6b4433', 396, 424),
@@ -115,7 +116,7 @@ export const corridor = painting(
   band('#5f8783'), path('M-470-600Q0-300 470-600V-1015H-470z', '#44625f'), path('M-470-40Q0-110 470-40V200H-470z', '#3a615f'), path('M-470 150Q0-10 470 150V1015H-470z', '#8a91a3'),
   line('M-470 270Q0 130 470 270M-470 440Q0 330 470 440M-90 72L-250 700M90 72L250 700M-270 96L-640 600M270 96L640 600', dark(0.16), 4),
   path('M-290-300Q-210-290-140-282V76Q-220 84-300 104Q-320-100-290-300', '#74463a'), rect(-256, -246, 84, 44, C.butter, 6), [word('404', { size: 36 }), -214, -225], oval(-164, -60, 10, 10, C.yellow),
-  path('M190-240L300-262Q316-180 314-110L196-104z', '#c8433f'), [word('消防', { font: 'text', size: 40, color: C.white }), 252, -180, undefined, -6],
+  path('M190-240L300-262Q316-180 314-110L196-104z', '#c8433f'), [print('消防', 40, C.white), 252, -180, undefined, -6],
   oval(0, -400, 70, 22, '#f8ffe0'), glow(0, -330, 330, '#f1ffd6', 0.55),
   path('M60 290q-30-44 40-50t110 4 44 44-90 40-104-38', JUICE), oval(272, 246, 16, 8, JUICE), oval(130, 266, 30, 7, light(0.3)),
   oval(-30, 176, 200, 30, dark(0.25)), [lying(neighbour), -110, 130, 400],

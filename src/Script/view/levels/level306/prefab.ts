@@ -1,5 +1,7 @@
 import { C, cropped, finger, sfx, word } from '#art/kit/index.ts';
 import { bundle, type Child, node, pic, text, use } from '#art/prefab/index.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { endless } from '#script/view/base/prefab.ts';
 import {
   beating,
   clues,
@@ -19,8 +21,7 @@ import {
   visited,
   voiced,
 } from '#script/view/kinds/DialogueClue/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
-import { cat, inCorridor, voices, wife } from './data.ts';
+import { cat, inCorridor, LIES_THERE, TOO_EARLY, voices, wife } from './data.ts';
 import * as draw from './drawings.ts';
 import { Level_306 } from './script.ts';
 
@@ -76,6 +77,7 @@ const peephole = scene(
       '猫妖动作',
       { density: 2 },
     ),
+    node('邻居', { at: [-140, -150], size: [270, 190] }),
     corridorClues.nodes,
   ],
   1,
@@ -139,12 +141,12 @@ export default bundle({
     'prefab/level': dialogueLevel(Level_306, 306, {
       scenes: [scream, peephole, firstVisit, secondVisit, sleep],
       sets: [inCorridor, wife, cat],
-      captions: Object.keys({ ...voices.主角, ...voices[''] }),
+      captions: [...Object.keys({ ...voices.主角, ...voices[''] }), TOO_EARLY, LIES_THERE],
       cards: [
         meanwhile('几分钟后'),
         text('灭口', '看见了，\n就不能留你了', 0, 40, { size: 84, color: C.red }, { hidden: true }),
       ],
-      frame: pic('猫眼', cropped(draw.peephole), 0, 0, undefined, { ...bare, density: 0.6, hidden: true }),
+      frame: endless('猫眼', cropped(draw.peephole), undefined, { density: 0.6, hidden: true }),
       above: [
         either('ChooseBtn', '看见', '没看见'),
         lone('关门', C.red),

@@ -1,11 +1,10 @@
 import {
-  type Art, art, C, cloud, dark, doll, emoji, faceOf, light, line, type Mood, many, mix, move, oval, path, photo, put, rect, steam, word,
+  type Art, art, C, cloud, dark, doll, emoji, faceOf, light, line, type Mood, many, mix, move, oval, path, photo, print, put, rect, steam,
+  word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { at, on, setting, shade } from '#script/view/base/drawings.ts';
 
 const pair = (draw: (side: number) => string) => draw(-1) + draw(1);
-const label = (text: string, size: number, color: string = C.ink) =>
-  word(text, { font: 'text', size, color, gap: 0.25 });
 
 // ---- What makes a cat of a thing
 const ears = (x: number, y: number, color: string, apart = 40) =>
@@ -173,7 +172,7 @@ export const shop = setting(
     rect(-700, 150, 1400, 90, dark(0.2)),
   line('M-240 130v50M240 130v50', C.ink, 6) +
     rect(-300, 56, 600, 84, '#2f5a4a', 10) +
-    at(label('今日特供：小鱼干豆浆', 52, C.paper), 0, 98),
+    at(print('今日特供：小鱼干豆浆', 52, C.paper), 0, 98),
   rect(-1000, 290, 2000, 130, '#6c768c') +
     many(25, (i) => rect(-990 + i * 80, 270, 56, 150, '#838ea6', 28)) +
     rect(-1000, 400, 2000, 26, '#4c5468'),
@@ -211,7 +210,8 @@ export const shop = setting(
       dark(0.08),
       6,
     ),
-  rect(-310, -730, 400, 180, C.paper, 8) + at(label('本店绝对没有猫\n欢迎老鼠入住', 52, C.wine), -110, -640),
+  rect(-310, -730, 400, 180, C.paper, 8) +
+    at(print('本店绝对没有猫\n欢迎老鼠入住', 52, C.wine, { gap: 0.25 }), -110, -640),
   row(melon.plain, -850, -630, -450) +
     row(melon.plain, -980, -690, -350) +
     rect(-780, -1110, 540, 150, C.oak, 10) +

@@ -20,18 +20,17 @@ import {
   path,
   photo,
   plant,
+  print,
   rays,
   rect,
   room,
   SKINS,
-  sign,
   stand,
+  tag,
   word,
 } from '#art/kit/index.ts';
 import { strip } from '#script/view/base/prefab.ts';
 
-const words = (text: string, size: number, color: string = C.ink) => word(text, { size, color, font: 'text' });
-export const tag = (text: string, color: string) => sign(text, color, { stick: false });
 const IRON = '#3b3148';
 const MAT = '#6b7498';
 
@@ -118,7 +117,7 @@ export const treadmill = mix(
   640,
   560,
   line('M70 480L110 110M100 220H260', IRON, 30) + rect(20, 50, 190, 110, IRON, 20) + rect(38, 66, 154, 76, C.leaf, 10),
-  [words('跑步机', 46), 115, 104],
+  [print('跑步机', 46), 115, 104],
   rect(10, 460, 620, 84, IRON, 42) + rect(60, 540, 60, 20, IRON) + rect(520, 540, 60, 20, IRON),
 );
 export const belt = (step: number) =>
@@ -180,7 +179,7 @@ export const businessCard = mix(
   rect(0, 270, 520, 50, C.rose),
   [cropped(mix(300, 330, [coach, 150, 220])), 120, 150, 220],
   [word('金牌私教', { size: 68, color: C.rose }), 366, 90],
-  [words('游泳健身了解一下\n随叫随到', 34), 366, 190],
+  [print('游泳健身了解一下\n随叫随到', 34), 366, 190],
 );
 const PLAN = ['周一  戒奶茶', '周二  戒炸鸡', '周三  戒夜宵', '周四  戒周四', '做不到：罚款五万'];
 export const plan = mix(
@@ -188,8 +187,8 @@ export const plan = mix(
   740,
   rect(0, 0, 560, 740, C.paper, 14) + rect(200, 0, 160, 36, C.steel, 10),
   [word('减肥计划表', { size: 84, color: C.jade }), 280, 110],
-  ...PLAN.map((row, i): Part => [words(row, 46, i === 4 ? C.red : C.ink), 280, 220 + i * 78]),
-  [words('签名：', 44), 110, 670],
+  ...PLAN.map((row, i): Part => [print(row, 46, i === 4 ? C.red : C.ink), 280, 220 + i * 78]),
+  [print('签名：', 44), 110, 670],
   line('M170 694H510', C.ink, 4),
 );
 export const signature = mix(520, 300, line('M30 60Q260-20 490 56Q520 110 260 120Q10 116 30 60', C.red, 8), [
@@ -202,10 +201,10 @@ export const chat = mix(
   460,
   780,
   rect(0, 0, 460, 780, C.ink, 50) + rect(20, 36, 420, 708, '#f3eef8', 26),
-  [words('女神的朋友圈', 42), 230, 86],
+  [print('女神的朋友圈', 42), 230, 86],
   stand(goddess, 130, 470, 220),
   stand(idol, 330, 470, 210),
-  [words('理想型长这样\n下个月见面\n好期待呀！', 44, C.wine), 230, 610],
+  [print('理想型长这样\n下个月见面\n好期待呀！', 44, C.wine), 230, 610],
 );
 
 // ---- Close-ups

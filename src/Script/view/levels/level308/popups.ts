@@ -20,18 +20,23 @@ abstract class TaskPopup extends Component {
     this.data?.clcb();
     this.data = null;
   }
-  /** The thing goes `gain` times as far as the finger. Let go where it `fits`, the task begins; elsewhere it jumps home. */
-  protected handle(thing: Node, gain: number, fits: () => boolean, task: () => void): void {
+  /**
+   * The thing goes `gain` times as far as the finger, which may also take it by its `grip`. Let go where it `fits`, the task
+   * begins; elsewhere it jumps home.
+   */
+  protected handle(thing: Node, gain: number, fits: () => boolean, task: () => void, grip?: Node): void {
     const { x, y } = thing;
+    const grips = grip ? [thing, grip] : [thing];
     const move = ({ touch }: TouchEvent): void =>
       void thing.setPosition(thing.x + gain * touch.dx, thing.y + gain * touch.dy);
     const release = (): void => {
       if (!this.data || !fits()) return void thing.setPosition(x, y);
       this.isAni = true;
-      thing.offOwner(this);
+      for (const node of grips) node.offOwner(this);
       task();
     };
-    thing.on('touchmove', move, this).on('touchend', release, this).on('touchcancel', release, this);
+    for (const node of grips)
+      node.on('touchmove', move, this).on('touchend', release, this).on('touchcancel', release, this);
   }
   protected finish(): void {
     this.isAni = false;
@@ -54,6 +59,7 @@ export class Level_308_JHB extends TaskPopup {
     const { bi, jhb } = this;
     const onSheet = (): boolean => Math.abs(bi.x - jhb.x) < jhb.width / 2 && Math.abs(bi.y - jhb.y) < jhb.height / 2;
     this.bg.on('touchend', this.close, this);
+    jhb.on('touchend', () => {}, this); // it is no background until it is signed
     this.handle(bi, 1, onSheet, () => this.sign());
   }
   private sign(): void {
@@ -96,6 +102,7 @@ export class Level_308_YYC extends TaskPopup {
       2,
       () => this.sy.y < PUSHED,
       () => this.push(),
+      this.pt,
     );
   }
   private flip(node: Node): void {

@@ -10,6 +10,7 @@ import {
   light,
   sfx,
   splash,
+  tag,
 } from '#art/kit/index.ts';
 import {
   bundle,
@@ -26,11 +27,11 @@ import {
   use,
 } from '#art/prefab/index.ts';
 import { Sprite, TouchBlocker } from '#engine';
-import { type PersonOptions, person } from '#script/view/base/prefab.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { endless, type PersonOptions, person } from '#script/view/base/prefab.ts';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { lines, WEIGHT } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_308_JHB, Level_308_YYC } from './popups.ts';
@@ -80,7 +81,7 @@ const flickering = (name: string, art: Art, x: number, y: number, width: number,
 /** Covers the scene, and keeps touches from it. */
 const closeUp = (name: string, back: Art, children: readonly Child[], is: NodeOptions['is'] = []) =>
   node(name, { size: [2600, 4200], hidden: true, density: 0.7, is: [use(TouchBlocker), ...is] }, [
-    pic('底', back, 0, 0, 1000, { look: 'bare', scale: 2.02, density: back.w > 1000 ? 1 : 0.5 }),
+    endless('底', back, 1000, { scale: 2.02, density: back.w > 1000 ? 1 : 0.5 }),
     children,
   ]);
 const headline = (words: string, color: string) => [
@@ -89,7 +90,8 @@ const headline = (words: string, color: string) => [
 ];
 
 const hero = moving({
-  moods: { daiji: { mood: 'sad' }, daiji_pang: {}, daiji_zhengchang_huanxiang: { mood: 'love' } },
+  moods: { daiji: { mood: 'sad' }, daiji_pang: { mood: 'wronged' }, daiji_zhengchang_huanxiang: { mood: 'love' } },
+  acts: { shuai: { does: 'happy', mood: 'dazzled' } },
 });
 const runner = moving({ moods: {}, acts: { pao: { does: 'run', facing: 'front' } } });
 const rider = moving({
@@ -134,7 +136,7 @@ export default bundle({
     'prefab/level': storyLevel(Level_308, 308, {
       width: 1900,
       scene: [
-        pic('健身房', d.gym, 0, 0, undefined, { look: 'bare', density: 0.6 }),
+        endless('健身房', d.gym, undefined, { density: 0.5 }),
         pic('计划表', d.plan, -190, 760, 230, { turn: -3 }),
         pic('名片', d.businessCard, 120, 770, 250, { turn: 6 }),
         pic('游泳池', d.pool, -310, 330, 860, paper),
@@ -209,7 +211,7 @@ export default bundle({
               flickering('水花', splash(), 0, -260, 600, { scale: [-1, 0.8] }),
             ]),
             pic('sy', d.push, 400, 620, 380),
-            pic('fh', d.tag('返回', C.navy), -520, -1080, 280),
+            pic('fh', tag('返回', C.navy), -520, -1080, 280),
           ],
           [use(Level_308_YYC, { pt: ref('./pt'), jm: ref('./jm'), sy: ref('./sy'), fh: ref('./fh') })],
         ),
@@ -238,7 +240,13 @@ export default bundle({
       values: { item: ref('item'), tizhong: ref('tizhong', Sprite), tzfont: ref('tzfont') },
     }),
   },
-  lines: inTime(lines, { '给我看看你行不行，加油喔！': 2.5, '救命啊！': 1, '1212累': 2 }),
+  lines: inTime(lines, {
+    '给我看看你行不行，加油喔！': 2.5,
+    '救命啊！': 1,
+    '1212累': 2,
+    '下个月就要和女神见面了，可咋办呐。': 3,
+    '我相信你可以的，加油哦！': 2,
+  }),
   sounds: [
     '抽屉声',
     '喘气声',

@@ -102,7 +102,9 @@ export class Level_308 extends StoryScene<Line> {
     showNow(loss);
     loss.run(moveBy(1, 0, 50));
     loss.run(fadeTo(1.5, 0), remove());
-    if (this.tzCount === 0) this.scheduleOnce(() => this.win(), 2);
+    if (this.tzCount > 0) return;
+    this.body(HERO).play('shuai', 0);
+    this.scheduleOnce(() => this.win(), 2);
   }
 
   // ---- The view

@@ -1,11 +1,11 @@
 import {
-  type Art, art, brickWall, buddha, C, dark, doll, emoji, HAIR, happiness, jar, light, line, many, mix, oval, type Part, paper, path, put, rect,
-  word,
+  type Art, art, brickWall, buddha, C, dark, doll, emoji, HAIR, happiness, jar, light, line, many, mix, oval, type Part, paper, path,
+  print, put, rect, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import type { Dish } from './data.ts';
 
 const label = (text: string, x: number, y: number, size: number, color: string = C.red) =>
-  put(word(text, { font: 'text', size, color }), x, y);
+  put(print(text, size, color), x, y);
 
 // ---- The kitchen
 export const hearth = art(

@@ -3,9 +3,9 @@ import {
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { bundle, flat, node, pic, ref, states, text, use } from '#art/prefab/index.ts';
 import { Widget } from '#engine';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { countdown, strip, timed } from '#script/view/base/prefab.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
 import { HIDING, recipes } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_309 } from './script.ts';

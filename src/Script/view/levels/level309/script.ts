@@ -2,7 +2,7 @@ import { call, moveTo, type Node, Sprite, scaleTo, to, together, type Vec2, wait
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import { showOnly } from '#script/view/base/moves.ts';
 import type { ViewForm } from '#script/view/base/PictureViewport.ts';
-import { HeldDrag } from '#script/view/kinds/DialogueClue/HeldDrag.ts';
+import { HeldDrag } from '#script/view/kinds/StoryScene/HeldDrag.ts';
 import { StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { type Dish, HIDING, ingredients, recipes } from './data.ts';
 
@@ -43,6 +43,7 @@ export class Level_309 extends StoryScene {
     const dish = thing.name === '竹子' ? HIDING : waiting && dishOf(waiting, thing);
     if (!this.viewport.CheckInRect(finger, goal) || (waiting && !dish)) {
       this.locked = true;
+      if (this.viewport.CheckInRect(finger, this.part('锅'))) this.tell(refusal(thing), 2, null);
       return false;
     }
     this.held.things = this.held.things.filter((other) => other !== thing);
@@ -121,6 +122,8 @@ export class Level_309 extends StoryScene {
 
 const dishOf = (...things: Node[]): Dish | undefined =>
   recipes.find(([, ...pair]) => things.every(({ name }) => pair.some((one) => one === name)))?.[0];
+
+const refusal = ({ name }: Node): string => (name === '竹子' ? '这道菜不用锅，得有人讨打' : '锅里的跟它做不成一道菜');
 
 function paint(icon: Node, colors: 'grey' | 'normal'): void {
   for (const sprite of icon.all(Sprite)) sprite.grey = colors === 'grey';

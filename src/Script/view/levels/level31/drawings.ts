@@ -13,13 +13,13 @@ import {
   path,
   photo,
   rect,
-  sign,
+  tag,
   treasureChest,
 } from '#art/kit/index.ts';
 
 export const digger = doll('girl', {
   hat: 'straw',
-  wear: 'dress',
+  wear: 'frock',
   colors: [C.rose, C.white],
   arms: ['hold', 'point'],
   holds: { left: 'bucket' },
@@ -52,7 +52,7 @@ const buried = mix(
   [e('sunglasses'), 92, 116, 90, -16],
   path('M10 186Q90 140 190 186z', '#dfb566'),
   line('M270 76V14', C.walnut, 5),
-  [sign('爸爸', C.red, { stick: false, color: C.white }), 270, 28, 96],
+  [tag('爸爸', C.red, { color: C.white }), 270, 28, 96],
 );
 
 /** The beach, with a square smoothed out and ringed with shells. */

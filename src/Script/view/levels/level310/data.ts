@@ -36,6 +36,10 @@ export const voices = {
 } as const satisfies VoiceLineDuration;
 export type Line = LineOf<typeof voices>;
 
+/** What he thinks of the guardian before he is needed, and of what lies in the clearing. */
+export const TOO_EARLY = '还不到惊动神仙的时候';
+export const thoughts = { 骨头: '啃得真干净，看不出是谁', 墓碑: '连个名字都没有' };
+
 export const inClearing = {
   box: 'prop1',
   task: '别出声，记住六样东西',

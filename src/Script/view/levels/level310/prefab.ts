@@ -1,5 +1,7 @@
 import { C, card, finger, photo, sfx, word } from '#art/kit/index.ts';
 import { bundle, type Child, node, pic, states, text, use } from '#art/prefab/index.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import {
   beating,
   clues,
@@ -18,9 +20,7 @@ import {
   visited,
   voiced,
 } from '#script/view/kinds/DialogueClue/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
-import { ghost, inClearing, robber, voices } from './data.ts';
+import { ghost, inClearing, robber, TOO_EARLY, thoughts, voices } from './data.ts';
 import * as draw from './drawings.ts';
 import { Level_310 } from './script.ts';
 
@@ -71,6 +71,8 @@ const clearing = scene(
       '动作',
       { density: 2.4 },
     ),
+    node('骨头', { at: [-12, -371], size: [110, 90] }),
+    node('墓碑', { at: [52, 168], size: [150, 220] }),
     clearingClues.nodes,
   ],
   1,
@@ -159,7 +161,7 @@ export default bundle({
     'prefab/level': dialogueLevel(Level_310, 310, {
       scenes: [woods, clearing, firstVisit, secondVisit, sleep],
       sets: [inClearing, robber, ghost],
-      captions: Object.keys(voices.主角),
+      captions: [...Object.keys(voices.主角), TOO_EARLY, ...Object.values(thoughts)],
       cards: [
         meanwhile('一时辰后'),
         moral('劫财', '好消息：不是鬼。坏消息：是山贼。'),

@@ -1,6 +1,6 @@
 import { call, moveTo, scaleTo, together, wait } from '#engine';
 import { VisitorStory } from '#script/view/kinds/DialogueClue/VisitorStory.ts';
-import { ghost, inClearing, type Line, robber, voices } from './data.ts';
+import { ghost, inClearing, type Line, robber, TOO_EARLY, thoughts, voices } from './data.ts';
 
 const IN_FRONT = 999;
 
@@ -35,6 +35,7 @@ export class Level_310 extends VisitorStory<Line> {
 
   private startScene2(): void {
     this.startScene(2, inClearing);
+    for (const [thing, thought] of Object.entries(thoughts)) this.aside(thing, thought);
     this.spy(inClearing, { monster: '动作', clip: 'daiji_01', zoom: [2.5, 800, -450] }, () => this.startScene3());
   }
 
@@ -45,6 +46,7 @@ export class Level_310 extends VisitorStory<Line> {
         this.scheduleOnce(() => this.fadeOver(() => this.startScene4(), '一时辰后'), 0.5);
       });
     this.expect(3, robber);
+    this.aside('钟馗像', TOO_EARLY);
     this.PlaySound_Other('敲门声');
     this.think('这么晚了！谁啊！', () => {
       this.openDoor();
@@ -70,6 +72,7 @@ export class Level_310 extends VisitorStory<Line> {
       this.think('嗯？没人啊！', receive);
     };
     this.expect(4, ghost);
+    this.aside('钟馗像', TOO_EARLY);
     this.PlaySound_Other('女生尖叫');
     this.scheduleOnce(() => this.present('开门', open), 0.5);
   }
@@ -127,7 +130,6 @@ export class Level_310 extends VisitorStory<Line> {
 
   /** A card says why, and the next touch begins anew. */
   private lose(why: string, then = (): void => this.restart(0)): void {
-    this.caption(why);
-    this.atNextTouch(then);
+    this.awaitTouch(why, then);
   }
 }

@@ -1,8 +1,8 @@
 import { bundle, type NodeSpec, node, pic, ref, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
-import { countdown, levelRoot, timed } from '#script/view/base/prefab.ts';
-import { fill } from '#script/view/parts/prefab.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
+import { fill } from '#script/control/view/parts/prefab.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { countdown, endless, levelRoot, timed } from '#script/view/base/prefab.ts';
 import * as d from './drawings.ts';
 import { level_311 } from './script.ts';
 
@@ -33,7 +33,7 @@ export default bundle({
       [
         node('showMask', { size: [750, 1334], is: [use(Mask), fill()] }, [
           node('showImg', { size: [1100, 1624], density: 2 }, [
-            pic('乡间', d.countryRoad, 0, 0, 1100, { look: 'bare', density: 1 }),
+            endless('乡间', d.countryRoad),
             node('carNode', { at: [0, -450] }, [
               node('圈', {}, [
                 pic('停车圈', d.halo, 40, 16, 700, { look: 'bare', density: 1 }),

@@ -1,7 +1,6 @@
 import {
   call,
   forever,
-  game,
   hide,
   moveBy,
   moveTo,
@@ -13,10 +12,10 @@ import {
   turnBy,
   wait,
 } from '#engine';
-import { GameEventName } from '#script/control/GameEventName.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import { PictureViewport } from '#script/view/base/PictureViewport.ts';
+import { lockUntilPopup } from '#script/view/base/screenLock.ts';
 
 /** Who must be on the motorbike before each rider finds a hold. */
 const mSetObj: Readonly<Record<string, readonly number[]>> = { 1: [], 2: [], 3: [1, 2], 4: [2], 5: [2], 6: [3], 7: [4], 8: [5], 9: [5, 8], 10: [7] }; // biome-ignore format: a table
@@ -100,12 +99,13 @@ export class level_311 extends LevelGameBase {
     rider.active = false;
     seat.active = true;
     seat.run(scaleTo(0.4, 1.2), scaleTo(0.4, 1));
-    if (Object.keys(mSetObj).every((id) => this.seatOf(id).active)) this.scheduleOnce(this.onOver, 0.5);
+    if (!Object.keys(mSetObj).every((id) => this.seatOf(id).active)) return;
+    this.stopClock();
+    this.scheduleOnce(this.onOver, 0.5);
   }
 
   private onOver(): void {
-    game.events.emit(GameEventName.LOCK_SCREEN, true);
-    this.stopClock();
+    lockUntilPopup(this);
     if (this.showImg.x === 0) this.driveOff();
     else
       this.showImg.run(

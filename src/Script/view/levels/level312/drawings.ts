@@ -21,12 +21,13 @@ import {
   paperServant,
   path,
   photo,
+  print,
   put,
   rect,
   SKINS,
-  sign,
   silhouette,
   stand,
+  tag,
   whiteLantern,
   word,
 } from '#art/kit/index.ts';
@@ -35,7 +36,6 @@ import { ruleNote } from '#script/view/kinds/RuleHorror/prefab.ts';
 
 const [WIDE, HIGH] = [2000, 3300];
 const SHADOW = '#141230';
-const words = (text: string, size: number, color: string = C.white) => word(text, { size, color, font: 'text' });
 
 // ---- The road. It ends in the middle of these pictures.
 export const road = centred(
@@ -99,7 +99,7 @@ export const paperCar = (turned: boolean): Art => {
       clip(glass, paperMan(turned, 222, 'bowl') + paperMan(turned, 378, 'buns')),
     rect(24, 256, 552, 220, '#efe9dc', 26) + line('M120 262V470M480 262V470M30 420H570', '#c9b98f', 7),
     rect(40, 300, 100, 56, C.red, 14) + rect(460, 300, 100, 56, C.red, 14) + rect(176, 372, 248, 76, '#2b2030', 8),
-    [words('冥A·4444', 46), 300, 410],
+    [print('冥A·4444', 46, C.white), 300, 410],
     many(8, (i) =>
       oval(300 + Math.cos(i * 0.785) * 40, 304 + Math.sin(i * 0.785) * 40, 22, 22, i % 2 ? C.white : C.lilac),
     ),
@@ -119,7 +119,7 @@ export const cab = centred(
   cut(rect(-730, -1060, 1460, 1400, '#000', 90), rect(-1000, -1650, 2000, 3300, '#2a2742')),
   line('M-1000-1110H1000', '#3d3960', 26) + rect(-330, -1080, 40, 120, '#3d3960'),
   rect(-440, -1560, 880, 150, '#100e22', 24),
-  [words('404 路   末班车', 84, '#b8502e'), 0, -1485],
+  [print('404 路   末班车', 84, '#b8502e'), 0, -1485],
   line('M-560 320L-130 230M120 320L550 230', '#100e22', 18),
   path('M-1000 340Q0 220 1000 340V1650H-1000z', '#413d66') + line('M-1000 346Q0 226 1000 346', '#5d5890', 22),
   rect(-1000, 1080, 2000, 570, '#1d1a33') + rect(190, 670, 570, 700, '#1d1a33', 50),
@@ -128,7 +128,7 @@ export const cab = centred(
   line('M-560 1090H100M-230 1090V1420', '#100e22', 84) +
     oval(-230, 1090, 130, 116, '#100e22') +
     oval(-230, 1090, 70, 62, '#5d5890'),
-  [words('404', 60, '#c9c3f0'), -230, 1090],
+  [print('404', 60, '#c9c3f0'), -230, 1090],
   ...[-540, 80].map(
     (x) =>
       line(`M${x} 1010L${x + Math.sign(x + 230) * 50} 1700`, '#3a5a94', 210) +
@@ -147,11 +147,11 @@ export const pedal = (name: string, color: string, w: number, h: number) =>
       dark(0.3),
       12,
     ),
-    [words(name, 76), w / 2, 76],
+    [print(name, 76, C.white), w / 2, 76],
   );
 export const knob = (name: string, color: string) =>
   mix(240, 240, oval(120, 120, 118, 118, '#1d1a33'), oval(120, 120, 98, 98, color), oval(104, 66, 52, 22, light(0.3)), [
-    words(name, 72),
+    print(name, 72, C.white),
     120,
     126,
   ]);
@@ -161,10 +161,10 @@ export const phone = (screen: string, time = '') =>
     380,
     rect(0, 0, 220, 380, '#100e22', 32),
     rect(14, 22, 192, 336, screen, 18),
-    time ? [words(time, 64), 110, 130] : [emoji('alarm-clock'), 110, 160, 110],
-    [words('手机', 52), 110, 290],
+    time ? [print(time, 64, C.white), 110, 130] : [emoji('alarm-clock'), 110, 160, 110],
+    [print('手机', 52, C.white), 110, 290],
   );
-export const timeSign = (time: string, color: string) => sign(time, color, { stick: false, font: 'digits', size: 120 });
+export const timeSign = (time: string, color: string) => tag(time, color, { font: 'digits', size: 120 });
 /** Long tongs, perhaps with a card in them. */
 export const tongs = (holding?: Art) =>
   mix(
@@ -215,7 +215,7 @@ export const charm = mix(
   rect(12, 130, 86, 170, C.wine, 16),
   [word('平安', { font: 'brush', size: 66, color: C.yellow, vertical: true, gap: 0 }), 55, 214],
 );
-export const onBoard = (left: number) => sign(`车内还剩 ${left} 人`, C.wine, { stick: false, font: 'text' });
+export const onBoard = (left: number) => tag(`车内还剩 ${left} 人`, C.wine, { font: 'text' });
 
 // ---- The door, seen from the driver's seat
 const STOPS = ['人民路', '医院', '奈何桥', '黄泉', '终点'];
@@ -244,11 +244,11 @@ export const doorway = centred(
   rect(-660, -1020, 1180, 220, C.paper, 20) + line('M-550-960H410', C.jade, 16),
   ...STOPS.flatMap((stop, i) => [
     oval(-550 + i * 240, -960, 24, 24, i === 3 ? C.red : C.jade),
-    put(words(stop, 60, i === 3 ? C.red : C.ink), -550 + i * 240, -870),
+    put(print(stop, 60, i === 3 ? C.red : C.ink), -550 + i * 240, -870),
   ]),
   rect(520, 200, 210, 560, '#9aa3b8', 20) + rect(570, 236, 110, 18, C.ink, 8),
-  [words('投币', 64, C.navy), 625, 350],
-  [words('夹子', 64, C.paper), -620, -400],
+  [print('投币', 64, C.navy), 625, 350],
+  [print('夹子', 64, C.paper), -620, -400],
   path('M-400 700H400L640 1300H-640z', 'rgba(190,220,255,0.1)'),
   many(13, (i) => coin(Math.sin(i * 2.4) * (260 + i * 32), 790 + i * 62)),
 );
@@ -302,7 +302,7 @@ export const zombie = doll('jiangshi');
 export const zombieFace = cropped(
   mix(300, 400, [zombie.as({ mood: 'haunting', hat: 'mandarin', arms: ['grab', 'grab'] }), 150, 225]),
 );
-export const fareCard = mix(130, 84, rect(0, 0, 130, 84, C.jade, 12), [words('交通卡', 36), 65, 42]);
+export const fareCard = mix(130, 84, rect(0, 0, 130, 84, C.jade, 12), [print('交通卡', 36, C.white), 65, 42]);
 export const lady = doll('woman', {
   hair: 'wavy',
   wear: 'qipao',

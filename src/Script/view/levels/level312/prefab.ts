@@ -1,8 +1,8 @@
-import { type Art, arrow, C, key, sign } from '#art/kit/index.ts';
+import { type Art, arrow, C, key, tag } from '#art/kit/index.ts';
 import { bundle, inTime, node, overlay, pic, states, text, use } from '#art/prefab/index.ts';
-import { person } from '#script/view/base/prefab.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { endless, person } from '#script/view/base/prefab.ts';
 import { ruleLevel, ruleNote, speedLines } from '#script/view/kinds/RuleHorror/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
 import { lines, rules } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_312 } from './script.ts';
@@ -71,7 +71,7 @@ export default bundle({
             pic('裂纹', d.brokenGlass, -220, 320, 820, { look: 'bare', density: 0.7 }),
             pic('僵尸', d.zombie, -100, 100, 630, { hidden: true, density: 0.7 }),
           ]),
-          pic('驾驶室', d.cab, 0, 0, undefined, backdrop),
+          endless('驾驶室', d.cab, undefined, backdrop),
           pic('平安符', d.charm, 60, 1040, 110, {
             anchor: [0.5, 1],
             look: 'bare',
@@ -102,10 +102,11 @@ export default bundle({
           pic('油门', d.pedal('油门', C.jade, 200, 340), 605, -870, 200),
           pointer('箭头', 335, -660),
           node('箭头2', hidden, [pointer('手机上', -590, -160), pointer('开门上', 580, -250)]),
-          pic('停车等待', sign('停车等待', C.blue, { stick: false }), -150, -400, 500, { hidden: true, is: [beats] }),
+          pic('停车等待', tag('停车等待', C.blue), -190, -210, 500, { hidden: true, is: [beats] }),
         ]),
         node('scene3', hidden, [
-          pic('车厢', d.doorway, 0, 0, undefined, backdrop),
+          endless('车厢', d.doorway, undefined, backdrop),
+          node('线路图', { at: [-70, 905], size: [1170, 220] }),
           node('车外', {}, [
             outside('胖子', d.stout),
             outside('行李女', d.traveller),

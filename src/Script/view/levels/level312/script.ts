@@ -176,7 +176,10 @@ export class Level_312 extends RuleHorror<Line> {
       [2.5, () => this.stepIn('胖子')],
       [3, () => this.say('车内/胖子', '师傅，这车到黄泉站嘛？')],
       [5, () => this.parts(answers).forEach(showNow)],
-      [5, () => this.choose({ '5站': reply('还有五站'), 不知道: reply('我也不太清楚。'), 路线牌: point })],
+      [
+        5,
+        () => this.choose({ '5站': reply('还有五站'), 不知道: reply('我也不太清楚。'), 路线牌: point, 线路图: point }),
+      ],
     ]);
   }
   private showRoute(): void {
@@ -324,7 +327,7 @@ export class Level_312 extends RuleHorror<Line> {
       [2.5, () => this.stepIn('屁股女')],
       [3, () => this.act(woman, 'daiji_02')],
       [3, () => this.say(woman, '哥哥，能帮我拿一下交通卡嘛？')],
-      [5, () => this.choose(ways)],
+      [5, () => this.choose(ways, { tools: ['scene3/夹子'] })],
     ]);
   }
   private useClip(woman: string): void {

@@ -23,9 +23,9 @@ import {
   put,
   rect,
   room,
-  sign,
   sofa,
   stand,
+  tag,
   word,
 } from '#art/kit/index.ts';
 import { headed } from '#script/view/kinds/FindPicture/prefab.ts';
@@ -81,7 +81,7 @@ export const attic = art(
     rect(0, 900 - LOFT, 1500, 44, C.wood) +
     rect(0, 944 - LOFT, 1500, 12, dark(0.15)),
 );
-export const ban = sign('禁止养狗', C.red, { stick: false });
+export const ban = tag('禁止养狗', C.red);
 
 // On the loft
 export const butterfly = e('butterfly');

@@ -20,7 +20,6 @@ import {
   photo,
   put,
   rect,
-  sign,
   stand,
   whiteboard,
   wok,
@@ -65,7 +64,6 @@ export const tower = art(
     rect(0, 0, 26, 1800, '#55608a') +
     rect(1474, 0, 26, 1800, '#55608a'),
 );
-export const notice = (text: string, color: string = C.red): Art => sign(text, color, { stick: false });
 
 // The boss's floor
 export const chief = boss.as({ arms: ['point', 'hip'], mood: 'proud' });

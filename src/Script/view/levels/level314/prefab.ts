@@ -1,4 +1,4 @@
-import { C, cabinet, clock, emoji as e, plant, plaque, safe, shelf, vendingMachine } from '#art/kit/index.ts';
+import { C, cabinet, clock, emoji as e, plant, plaque, safe, shelf, tag, vendingMachine } from '#art/kit/index.ts';
 import { bundle } from '#art/prefab/index.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
@@ -25,7 +25,7 @@ export default bundle({
         usual(d.cup, 665, BOSS + 222, 112),
         odd('加鸡腿', d.drumstickCup, 525, BOSS + 222, 180),
 
-        usual(d.notice('今天不加班，明天加班'), -50, DESKS + 310, 500),
+        usual(tag('今天不加班，明天加班'), -50, DESKS + 310, 500),
         usual(clock(5, 55), 290, DESKS + 290, 100),
         usual(d.clerk, -580, DESKS, 280),
         odd('摸鱼', d.loafer, -290, DESKS, 280),
@@ -41,7 +41,7 @@ export default bundle({
         odd('背锅', d.scapegoat, 225, MEETING - 4, 240),
         odd('放鸽子', d.stoodUp, 555, MEETING - 4, 330),
 
-        usual(d.notice('员工食堂', C.orange), -110, CANTEEN + 316, 230),
+        usual(tag('员工食堂', C.orange), -110, CANTEEN + 316, 230),
         decoy(d.cook, -640, CANTEEN + 10, 230),
         usual(cabinet(C.silver, 460, 130, 4), -510, CANTEEN, 420),
         odd('炒鱿鱼', d.sacked, -420, CANTEEN + 112, 250, alive({ turn: 3, seconds: 0.6 })),

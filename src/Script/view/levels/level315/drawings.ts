@@ -30,6 +30,7 @@ import {
   photo,
   pine,
   plant,
+  print,
   put,
   rect,
   room,
@@ -40,6 +41,7 @@ import {
   smoke,
   stand,
   streetLamp,
+  tag,
   whiteLantern,
   wisp,
   word,
@@ -50,8 +52,6 @@ import { ruleNote } from '#script/view/kinds/RuleHorror/prefab.ts';
 const [WIDE, HIGH] = [2000, 3300];
 const SHADOW = '#141230';
 const GLOW = 'rgba(255,226,130,0.16)';
-const words = (text: string, size: number, color: string = C.white) => word(text, { size, color, font: 'text' });
-const label = (text: string, color: string) => sign(text, color, { stick: false, font: 'text' });
 const night = (thing: Art) => lit(thing, 'night');
 const moon = (x: number, y: number, r: number, color = '#fbeec1') =>
   oval(x, y, r * 1.4, r * 1.4, light(0.06)) +
@@ -104,7 +104,7 @@ export const office = centred(
     clip(view, moon(120, -850, 80) + skyline(-240, 520, '#2f3570')) +
     line('M-370-1000V-240M-30-1000V-240', '#2a2742', 16),
   [clock(2, 0, C.navy), 540, -640, 260],
-  [label('以司为家', C.wine), 540, -360, 330],
+  [tag('以司为家', C.wine, { font: 'text' }), 540, -360, 330],
   stand(night(partition()), -560, 200, 620),
   stand(night(plant()), 800, 200, 300),
   stand(officeChair(), 330, 330, 400),
@@ -115,11 +115,11 @@ export const office = centred(
     420,
   ),
   rect(20, 190, 680, 280, '#4d3a52', 10) + rect(-10, 170, 740, 40, '#6b5068', 12),
-  [label('老板', C.navy), 360, 330, 190],
+  [tag('老板', C.navy, { font: 'text' }), 360, 330, 190],
   path('M-1000 820H1000V1650H-1000z', '#6f5560') +
     rect(-1000, 800, 2000, 34, '#8d6f78') +
     path('M-140 834H700L900 1400H-300z', GLOW),
-  stand(shining(computer(words('加班中', 60))), -440, 1130, 520),
+  stand(shining(computer(print('加班中', 60, C.white))), -440, 1130, 520),
   stand(emoji('hot-beverage'), 620, 1130, 220),
 );
 
@@ -217,7 +217,7 @@ export const fork = outdoors(
 export const leftRoad = mix(
   760,
   1100,
-  path('M100 60H190Q300 640 760 940V1100H560Q140 700 100 60z', '#4b4b70'),
+  path('M100 60H190Q300 640 760 1000V1100H700Q170 780 100 60z', '#4b4b70'),
   stand(silhouette(deadTree(), SHADOW), 400, 330, 300),
   stand(lit(grave(), 'moonlight'), 130, 150, 150),
   stand(lit(grave(), 'moonlight'), 110, 560, 190),
@@ -232,7 +232,7 @@ export const rightRoad = mix(
   ...lampAt(230, 520, 110),
   ...lampAt(540, 700, 140),
   line('M385 760V600M330 654l55-60 55 60', '#5ee0b8', 26),
-  [label('幸福小区', C.jade), 385, 460, 280],
+  [tag('幸福小区', C.jade, { font: 'text' }), 385, 460, 280],
 );
 export const sweeper = doll('granny', {
   wear: 'worker',
@@ -247,16 +247,16 @@ const handset = (...screen: (Part | string)[]) =>
   mix(420, 760, rect(0, 0, 420, 760, '#100e22', 50), rect(20, 36, 380, 690, '#e9f2ea', 26), ...screen);
 const route =
   line('M210 560V420L96 250', C.silver, 30) + line('M210 560V420L320 250', C.jade, 30) + oval(210, 560, 28, 28, C.blue);
-export const phone = handset(route, [words('导航', 120, C.navy), 210, 140]);
+export const phone = handset(route, [print('导航', 120, C.navy), 210, 140]);
 export const map = handset(
   route,
   rect(20, 36, 380, 84, C.jade, 26),
-  [words('02:36  回家', 40), 210, 78],
+  [print('02:36  回家', 40, C.white), 210, 78],
   [emoji('headstone'), 96, 230, 90],
   [emoji('house'), 320, 230, 100],
-  [words('西山公墓', 32, C.wine), 104, 156],
-  [words('幸福小区', 32, C.jade), 316, 156],
-  [words('前方路口请右转', 44, C.ink), 210, 660],
+  [print('西山公墓', 32, C.wine), 104, 156],
+  [print('幸福小区', 32, C.jade), 316, 156],
+  [print('前方路口请右转', 44), 210, 660],
 );
 
 // ---- The lane
@@ -265,9 +265,9 @@ const missing = mix(
   240,
   330,
   rect(0, 0, 240, 330, C.paper, 4),
-  [words('寻人', 60, C.wine), 120, 44],
+  [print('寻人', 60, C.wine), 120, 44],
   [cropped(mix(300, 270, [doll('boy', { wear: 'overalls' }), 150, 190])), 120, 166, 190],
-  [words('1998 年走失', 36, C.ink), 120, 290],
+  [print('1998 年走失', 36), 120, 290],
 );
 export const lane = outdoors(
   '#241f4d',
@@ -358,7 +358,7 @@ export const lunchbox = mix(
   oval(176, 70, 52, 46, C.white),
   line('M84 30v20M176 30v20', C.lilac, 7),
   rect(10, 80, 240, 106, C.blue, 22),
-  [words('早餐', 64), 130, 134],
+  [print('早餐', 64, C.white), 130, 134],
 );
 export const cat = emoji('black-cat');
 export const angryCat = mix(
@@ -399,7 +399,7 @@ export const alley = mix(
   rect(30, 0, 380, 530, '#f2cf73'),
   path('M30 530L180 300H260L410 530z', '#c99a5a'),
   stand(house(C.paper, { floors: 1, roof: 'gable', lit: 1 }), 220, 300, 200),
-  [label('小巷', C.jade), 220, 440, 200],
+  [tag('小巷', C.jade, { font: 'text' }), 220, 440, 200],
 );
 export const roadblock = mix(
   500,
@@ -409,7 +409,7 @@ export const roadblock = mix(
     (y) =>
       rect(0, y, 500, 110, C.white, 12) + many(4, (i) => path(`M${10 + i * 124} ${y + 110}l50-110h60l-50 110z`, C.red)),
   ),
-  [label('此路不通', C.navy), 250, 165, 300],
+  [tag('此路不通', C.navy, { font: 'text' }), 250, 165, 300],
 );
 export const pointer = mix(
   440,
@@ -417,7 +417,7 @@ export const pointer = mix(
   path('M0 20H330L440 90L330 160H0z', C.amber),
   line('M60 90H320M270 52l54 38-54 38', C.ink, 20),
 );
-export const homeSign = label('回家路牌', C.blue);
+export const homeSign = tag('回家路牌', C.blue, { font: 'text' });
 export const boyfriend = doll('man', {
   hair: 'slick',
   wear: 'suit',
@@ -441,7 +441,7 @@ export const answer = strip(
   ['先点桌上的守则\n看完点一下关上', ruleNote],
   ['黑车搭话时\n点远处路灯下的人影', blackCar, figure],
   ['别回头，点包\n再点喷雾', handbag(false), spray],
-  ['点手机，看完关上\n再点右边的路', phone, label('幸福小区', C.jade)],
+  ['点手机，看完关上\n再点右边的路', phone, tag('幸福小区', C.jade, { font: 'text' })],
   ['别碰垃圾桶\n点铁钳', binAsleep, tongs],
   ['别接早餐\n点墙头的猫', lunchbox, cat],
   ['十秒内依次点\n路牌、路障、小巷', homeSign, roadblock, alley],

@@ -1,10 +1,10 @@
 import { type Art, C, card, key, streetLamp } from '#art/kit/index.ts';
 import { bundle, type Child, inTime, node, overlay, pic, speech, states, text, use } from '#art/prefab/index.ts';
-import { person } from '#script/view/base/prefab.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { fill } from '#script/control/view/parts/prefab.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { endless, person } from '#script/view/base/prefab.ts';
 import { ruleLevel, ruleNote, speedLines } from '#script/view/kinds/RuleHorror/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
-import { fill } from '#script/view/parts/prefab.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { LAST_SECONDS, lines, rules } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_315 } from './script.ts';
@@ -16,7 +16,7 @@ const floats = use(Wobble, { turn: 2, rise: 16 });
 
 const scene = (number: number, place: Art, things: readonly Child[]) =>
   node(`scene${number}`, { hidden: number > 1, density: 0.68 }, [
-    pic('底图', place, 0, 0, undefined, { look: 'bare', density: 0.42 }),
+    endless('底图', place, undefined, { density: 0.42 }),
     things,
   ]);
 const heroine = (x: number, y: number) => pic('女人', d.fromBehind, x, y, 560);

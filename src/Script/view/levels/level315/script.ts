@@ -1,4 +1,4 @@
-import { forever, jumpBy, Label, moveBy, powerInOut, quadIn, scaleTo, turnBy } from '#engine';
+import { forever, jumpBy, Label, moveBy, moveTo, powerInOut, quadIn, scaleTo, together, turnBy } from '#engine';
 import { showNow } from '#script/view/base/moves.ts';
 import { broken } from '#script/view/base/Speech.ts';
 import { RuleHorror } from '#script/view/kinds/RuleHorror/RuleHorror.ts';
@@ -66,7 +66,8 @@ export class Level_315 extends RuleHorror<Line> {
       go();
     };
     this.parts(buttons).forEach(showNow);
-    this.choose(Object.fromEntries(Object.entries(ways).map(([name, go]) => [name, taken(go)])), TAP);
+    const choices = Object.fromEntries(Object.entries(ways).map(([name, go]) => [name, taken(go)]));
+    this.choose(choices, { ...TAP, tools: ['铁钳'] });
   }
   /** The end, in which nobody is heard eating. */
   private vanish(why: string): void {
@@ -132,7 +133,7 @@ export class Level_315 extends RuleHorror<Line> {
     const openBag = (): void => {
       this.pose('包', 1);
       showNow(this.part('喷雾'));
-      this.onTap('喷雾', () => this.spray(), ONCE);
+      this.onUse('喷雾', () => this.spray());
     };
     this.reach('scene3');
     this.timeline([
@@ -285,6 +286,7 @@ export class Level_315 extends RuleHorror<Line> {
     };
     const home = (): void => {
       stopCounting();
+      this.part('女人').run(together(moveTo(0.9, -500, -120), scaleTo(0.9, 0.3)));
       this.win();
     };
     const clearWay = (): void => {
@@ -295,7 +297,7 @@ export class Level_315 extends RuleHorror<Line> {
     const turnSign = (): void => {
       this.part('路标').run(turnBy(1, 540, powerInOut(2)));
       this.PlaySound('路牌旋转');
-      this.onTap('路障', clearWay, ONCE);
+      this.onUse('路障', clearWay);
     };
     tick();
     this.schedule(tick, 1);

@@ -19,4 +19,6 @@ export default walk(async (p) => {
   await answer(p, '路障');
   await p.wait(0.3);
   await answer(p, '小巷', 'alley');
+  await p.wait(1);
+  await p.shot('home');
 });

@@ -14,6 +14,7 @@ import {
   path,
   photo,
   place,
+  print,
   put,
   rect,
   SKINS,
@@ -53,7 +54,7 @@ export const news = mix(
   300,
   210,
   rect(0, 0, 300, 210, '#f1ead8', 4),
-  [word('深夜快报', { font: 'text', size: 50 }), 150, 36],
+  [print('深夜快报', 50), 150, 36],
   rect(18, 74, 116, 118, '#c9c0ae', 4),
   [emoji('bust-in-silhouette'), 76, 136, 92],
   line('M156 92H280M156 120H280M156 148H280M156 176H236', '#a79f90', 9),
@@ -78,7 +79,7 @@ export const board = art(
   rect(176, 200, 28, 226, C.wood, 8) +
     rect(0, 0, 380, 230, C.oak, 14) +
     rect(14, 14, 352, 202, '#f5e7c0', 8) +
-    put(word('多名男子\n在此失踪', { font: 'text', size: 60, color: C.wine, gap: 0.3 }), 190, 116, 250),
+    put(print('多名男子\n在此失踪', 60, C.wine, { gap: 0.3 }), 190, 116, 250),
 );
 export const whirl = art(
   420,

@@ -1,4 +1,4 @@
-import { C, card, deadTree, emoji, lit, sign } from '#art/kit/index.ts';
+import { C, card, deadTree, emoji, lit, tag } from '#art/kit/index.ts';
 import { bundle, pic, spoken, states, text } from '#art/prefab/index.ts';
 import { chapter, clueStory, voices } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 import { story } from './data.ts';
@@ -16,7 +16,7 @@ const certificatePage = pic('单身证明', card(), 0, 10, undefined, { size: [6
   text('名', '单身证明', 0, 340, { size: 100, color: C.red }),
   text('文', '兹证明本人单身二十八年\n至今未见好转', 0, 210, { size: 40, font: 'text' }),
   pic('下场', d.doomed, 0, -30, 580, { density: 1.5, look: 'bare' }),
-  pic('章', sign('驱魔无效', C.red, { stick: false }), 150, 100, 240, { turn: -8 }),
+  pic('章', tag('驱魔无效', C.red), 150, 100, 240, { turn: -8 }),
   text('代价', '糟了，拿错了！\n有用的那件，再也拿不到了……', 0, -310, { size: 40, font: 'text', color: C.red }),
 ]);
 const lastPage = pic('通关', card(), 0, 0, undefined, { size: [680, 800], look: 'paper' }, [
@@ -69,7 +69,7 @@ export default bundle({
           clues: {
             害怕3: { face: '女人' },
             旋风腿: [d.whirl, -340, -720, 420],
-            驱魔秘籍: [d.book, 40, -370, 180, { hidden: true }],
+            驱魔秘籍: [d.book, 40, -270, 180, { hidden: true }],
             单身证明: [d.certificate, 120, -960, 190, { turn: 14 }],
             兴奋: { face: '男人' },
           },

@@ -2,7 +2,7 @@ import { Label } from '#engine';
 import { ClueStory } from '#script/view/kinds/StoryScene/clues/ClueStory.ts';
 import { lookToEnd } from '#script/view/kinds/StoryScene/effects.ts';
 import { endings } from '#script/view/kinds/StoryScene/endings.ts';
-import { EPITAPH, type Line, story } from './data.ts';
+import { BOOK, EPITAPH, type Line, story } from './data.ts';
 
 /** What can no longer be had lies in the shade. */
 const SHADE = 0x55507a;
@@ -29,6 +29,7 @@ export class Level_317 extends ClueStory<Line> {
     this.pose('垃圾桶', '开');
     this.show('驱魔秘籍X');
     this.forget('单身证明');
+    this.tell(BOOK, 2, null);
     this.part('单身证明X').color = SHADE;
   }
 

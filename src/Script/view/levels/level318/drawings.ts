@@ -1,8 +1,8 @@
 import {
-  type Art, art, C, centred, clip, cut, dark, define, dice, doll, emoji, faded, glow, HAIR, light, lightning, line, lit, many, mix, move, oval, path, photo, put, rect, SKINS, sofa, stand, word,
+  type Art, art, C, centred, chat, clip, cut, dark, define, dice, doll, emoji, faded, glow, HAIR, light, lightning, line, lit, many, mix,
+  move, oval, path, photo, print, put, rect, SKINS, sofa, stand, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { band, dim, hills, marked, painting, sky } from '#script/view/kinds/DialogueClue/drawings.ts';
-import { chat } from '#script/view/kinds/StagedClue/drawings.ts';
 
 // ---- The family
 const WEED = '#2f9e63';
@@ -183,7 +183,7 @@ const watch = centred(130, 90, rect(-65, -15, 130, 30, '#d9a520', 10), line('M-5
 const phone = centred(80, 130, rect(-38, -62, 76, 124, C.ink, 14), rect(-31, -52, 62, 102, '#dff6e6', 7), rect(-25, -42, 42, 18, C.white, 6), rect(-16, -16, 42, 18, C.leaf, 6), rect(-25, 10, 46, 18, C.white, 6), oval(32, -56, 15, 15, C.red), [word('3', { size: 22, color: C.white }), 32, -57]); // biome-ignore format: a drawing
 const paperBall = centred(110, 100, path('M-44-20l20-24 34 2 30 12 12 32-16 34-36 10-36-12-14-26z', C.paper), path('M-24-44l10 30 32-6-8-22zM18-20l-6 34 40-12z', '#9edcff'), path('M-14-14l-30 18 26 16 30-6z', C.skin), line('M-24-44l10 30-32 18M-14-14l32-6 22-10M18-20l-6 34 24 22M12 14l-30 6-18 14', '#b9ab92', 3), line('M-22-4l16 16M-6-4l-16 16', C.red, 5)); // biome-ignore format: a drawing
 export const television = centred(280, 200, rect(-30, 70, 60, 30, '#4a4560', 4), rect(-140, -98, 280, 176, C.ink, 14), rect(-128, -86, 256, 146, '#39405e', 6), path('M-40-86h50L-60 60h-50z', light(0.08)), oval(112, 69, 6, 6, C.red)); // biome-ignore format: a drawing
-export const forecast = centred(256, 146, rect(-128, -73, 256, 146, '#2f6fd0', 6), [emoji('cloud-with-lightning-and-rain'), -62, -16, 100], [emoji('cyclone'), 60, -16, 84], rect(-128, 34, 256, 39, C.red), [word('暴雨红色预警', { font: 'text', size: 30, color: C.white }), 0, 53]); // biome-ignore format: a drawing
+export const forecast = centred(256, 146, rect(-128, -73, 256, 146, '#2f6fd0', 6), [emoji('cloud-with-lightning-and-rain'), -62, -16, 100], [emoji('cyclone'), 60, -16, 84], rect(-128, 34, 256, 39, C.red), [print('天气预报', 30, C.white), 0, 53]); // biome-ignore format: a drawing
 export const cabin = painting(
   band('#e9cfa4'), line(many(12, (i) => `M-470 ${i * 62 - 560}H470`), dark(0.07), 4),
   band('#7d4f38', undefined, -590), line(many(7, (i) => `M${(i - 3) * 150}-590L${(i - 3) * 230}-1015`), dark(0.22), 22), band('#5e3a2a', -600, -570),
@@ -229,7 +229,7 @@ export const dawn = painting(
   cut(path('M-330-560H330Q360-560 364-520L420 200H-420L-364-520Q-360-560-330-560', '#000'), band('#f0e6da')), band('#d8c8b8', undefined, -600),
   path('M-470 190Q0 140 470 190V1015H-470z', '#f0e6da'), path('M-470 190Q0 140 470 190V230Q0 180-470 230z', '#8a5a44'),
   band('#d8c8b8', 480, 640), band('#c98f5a', 640), line(many(9, (i) => `M${(i - 4) * 110} 640L${(i - 4) * 170} 1015`), dark(0.16), 5), oval(-40, 768, 110, 18, dark(0.2)),
-  oval(280, 280, 60, 60, '#e7b955'), oval(280, 280, 49, 49, C.paper), line('M246 270a36 36 0 0 1 68 0', C.jade, 6), line('M280 290l-36 6', C.red, 7), rect(204, 360, 152, 60, '#3b0f1a', 10), [word('油量 0', { font: 'text', size: 38, color: C.pink }), 280, 389],
+  oval(280, 280, 60, 60, '#e7b955'), oval(280, 280, 49, 49, C.paper), line('M246 270a36 36 0 0 1 68 0', C.jade, 6), line('M280 290l-36 6', C.red, 7), rect(204, 360, 152, 60, '#3b0f1a', 10), [print('油量 0', 38, C.pink), 280, 389],
   [snapshot, -282, 126, 160, -6],
   rect(-12, -600, 24, 170, '#4a4560'),
 ); // biome-ignore format: a drawing

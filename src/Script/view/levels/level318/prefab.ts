@@ -1,6 +1,7 @@
 import { type Art, C, card, dice, word } from '#art/kit/index.ts';
 import { bundle, type NodeSpec, node, overlay, pic, text, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { band } from '#script/view/kinds/DialogueClue/drawings.ts';
 import {
   clues,
@@ -17,7 +18,6 @@ import {
   still,
   voiced,
 } from '#script/view/kinds/DialogueClue/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
 import { FORECAST, inCabin, NOTICE, onHusband, onParents, PLANK, voices } from './data.ts';
 import * as draw from './drawings.ts';
 import { Level_318 } from './script.ts';
@@ -209,7 +209,7 @@ const farewell = scene(6, SCALE, draw.dawn, [
 ]);
 
 const closeUp = (name: string, what: Art) =>
-  node(name, { size: [what.w, what.h + 150], at: [0, 60], hidden: true }, [
+  node(name, { size: [2400, 2400], at: [0, 60], hidden: true }, [
     overlay('暗', C.night, { hidden: false, opacity: 190 }),
     pic('图', what, 0, 0, undefined, { ...bare, density: 1 }),
     goOn('点一下收好', -what.h / 2 - 36),
@@ -267,8 +267,8 @@ export default bundle({
   pictures: { ...cabinClues.pictures, ...husbandClues.pictures, ...parentClues.pictures },
   lines: {
     ...voiced(voices, { 我: 'woman', 爸: 'grandpa', 老公: 'man' }),
-    [FORECAST]: ['speaker', FORECAST, 2.5],
-    [NOTICE]: ['speaker', NOTICE, 3],
+    [FORECAST]: ['speaker', FORECAST, 2],
+    [NOTICE]: ['speaker', NOTICE, 2.5],
   },
   sounds: [['bgm', '夜半'], '道具被找到成功反馈', '暴雨音效', '狂风音效', '闪电音效', '尖叫', '落水'],
   cover: draw.cover,

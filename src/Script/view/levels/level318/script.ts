@@ -116,11 +116,14 @@ export class Level_318 extends DialogueClueLevel<Line> {
       this.utter('老公', '老婆，老婆');
       this.fadeOver(() => this.startScene4());
     };
-    this.scheduleOnce(() => {
-      box.active = false;
-      this.PlaySound_Other(GALE, true);
-      this.scene.run(...SWELL.map((y) => moveTo(0.1, 0, y)), call(called));
-    }, 3);
+    this.scheduleOnce(
+      () => {
+        box.active = false;
+        this.PlaySound_Other(GALE, true);
+        this.scene.run(...SWELL.map((y) => moveTo(0.1, 0, y)), call(called));
+      },
+      Math.max(3, this.voice.seconds(NOTICE)),
+    );
   }
 
   // ---- The storm
@@ -177,8 +180,7 @@ export class Level_318 extends DialogueClueLevel<Line> {
     ]);
   }
   private lose(news: string): void {
-    this.caption(news);
-    this.atNextTouch(() => {
+    this.awaitTouch(news, () => {
       this.calm();
       this.restart(0);
     });
@@ -187,7 +189,10 @@ export class Level_318 extends DialogueClueLevel<Line> {
   private startScene6(): void {
     const report = (): void => {
       this.blacken();
-      this.atNextTouch(() => this.win(0));
+      this.atNextTouch(() => {
+        this.remove('tips/本市新闻报道2/继续');
+        this.win(0);
+      });
       this.scheduleOnce(() => this.caption('本市新闻报道2'), 0.5);
     };
     const leave = (): void => void this.part('后视镜/表情1').run(fadeTo(1, 0), call(report));

@@ -1,12 +1,10 @@
 import {
-  type Art, art, bowl, C, cabinet, chair, cleaver, clothTable, counter, couplet, cropped, dark, doll, door, emoji, focus, fridge,
-  HAIR, handprint, light, line, many, mix, move, oval, pane, path, photo, plant, put, rect, sink, table, word,
+  type Art, art, bowl, C, cabinet, chair, cleaver, clothTable, counter, couplet, cropped, dark, doll, door, emoji, focus, fridge, HAIR,
+  handprint, light, line, many, mix, move, oval, pane, path, photo, plant, print, put, rect, sink, table, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { at, on, setting, shade, walls } from '#script/view/base/drawings.ts';
 
 const BLOOD = '#b3142a';
-const label = (text: string, size: number, color: string = C.ink) =>
-  word(text, { font: 'text', size, color, gap: 0.3 });
 
 export const rider = doll('man', { wear: 'courier', hat: 'rider' });
 export const granny = doll('granny', { wear: 'apron', mood: 'chew2', arms: ['behind', 'wave'] });
@@ -111,7 +109,7 @@ export const pills = mix(
   rect(30, 0, 110, 46, C.blue, 10),
   rect(6, 40, 158, 188, C.white, 24),
   rect(6, 84, 158, 112, C.navy),
-  [label('安眠药', 48, C.white), 85, 118],
+  [print('安眠药', 48, C.white), 85, 118],
   [word('z z z', { font: 'digits', size: 40, color: C.sky }), 85, 166],
 );
 export const bill = mix(
@@ -119,22 +117,22 @@ export const bill = mix(
   250,
   rect(0, 10, 200, 240, C.white, 6),
   oval(100, 14, 16, 16, C.red),
-  [label('水费单', 54, C.blue), 100, 74],
+  [print('水费单', 54, C.blue), 100, 74],
   line('M26 126H174M26 152H140', C.silver, 9),
-  [label('￥998', 56, C.red), 100, 202],
+  [print('￥998', 56, C.red), 100, 202],
 );
 export const billPage = mix(
   620,
   780,
   rect(0, 0, 620, 780, C.white, 14),
-  [label('水费单', 92, C.blue), 310, 100],
-  [label('502室　常住1人', 42), 310, 200],
+  [print('水费单', 92, C.blue), 310, 100],
+  [print('502室　常住1人', 42), 310, 200],
   rect(130, 500, 130, 20, C.sky) + rect(360, 310, 130, 210, C.blue) + line('M70 522H550', C.ink, 5),
-  [label('3吨', 44), 195, 466],
-  [label('200吨', 44, C.red), 425, 276],
-  [label('上月', 38), 195, 560],
-  [label('本月', 38), 425, 560],
-  [label('抄表员留言：\n您家到底在冲洗什么？', 42, C.wine), 310, 684],
+  [print('3吨', 44), 195, 466],
+  [print('200吨', 44, C.red), 425, 276],
+  [print('上月', 38), 195, 560],
+  [print('本月', 38), 425, 560],
+  [print('抄表员留言：\n您家到底在冲洗什么？', 42, C.wine, { gap: 0.3 }), 310, 684],
 );
 export const smear = mix(
   440,
@@ -180,7 +178,7 @@ export const kitchen = setting(
   rect(-720, 500, 520, 22, C.oak, 8) + on(emoji('trophy'), -610, 520, 190),
   rect(-500, 522, 270, 120, C.amber, 8) +
     rect(-490, 532, 250, 100, C.paper, 4) +
-    at(label('散打冠军', 54, C.wine), -365, 582),
+    at(print('散打冠军', 54, C.wine), -365, 582),
   rect(420, 290, 290, 22, C.oak, 8),
   on(emoji('toolbox'), -560, -900, 250),
   at(emoji('boxing-glove'), 650, 40, 140, 170) + line('M650 100v80', C.ink, 6),
@@ -201,7 +199,7 @@ export const massager = art(
     path('M150 90h66l14 146h-66z', '#5f9fd8') +
     oval(200, 56, 26, 26, C.red) +
     line('M14 6l-8-4M4 104l10-8', C.white, 6) +
-    put(label('筋膜枪', 40, C.white), 190, 168, 110, 84),
+    put(print('筋膜枪', 40, C.white), 190, 168, 110, 84),
 );
 export const candles = art(
   220,
@@ -225,8 +223,8 @@ export const urn = mix(
   rect(4, 194, 252, 24, '#5c2f2c', 6),
   oval(130, 124, 52, 60, '#d9d6dc'),
   [emoji('man-light'), 130, 126, 84],
-  [label('奠', 46, C.amber), 50, 124],
-  [label('七', 46, C.amber), 210, 124],
+  [print('奠', 46, C.amber), 50, 124],
+  [print('七', 46, C.amber), 210, 124],
 );
 export const shoes = mix(
   520,
@@ -286,14 +284,14 @@ const landing = (number: string, color: string, ...hung: string[]) =>
       rect(-330, -860, 660, 520, dark(0.12), 16) +
       rect(-330, -260, 660, 560, dark(0.12), 16),
     rect(-130, 360, 260, 130, C.amber, 20) +
-      at(label(number, 100), 0, 428) +
+      at(print(number, 100, C.ink, { gap: 0.3 }), 0, 428) +
       rect(336, -400, 50, 190, C.silver, 14) +
       line('M360-270h-90', C.silver, 28),
-    rect(-360, -1130, 720, 140, '#a8343c', 20) + at(label('出入平安', 80, C.amber), 0, -1058),
+    rect(-360, -1130, 720, 140, '#a8343c', 20) + at(print('出入平安', 80, C.amber), 0, -1058),
     ...hung,
   );
 const note = (text: string, x: number, y: number, turn: number) => {
-  const words = label(text, 54);
+  const words = print(text, 54, C.ink, { gap: 0.3 });
   return at(
     mix(words.w + 50, words.h + 50, rect(0, 0, words.w + 50, words.h + 50, C.paper, 6), [
       words,
@@ -341,15 +339,17 @@ export const orders = mix(
   520,
   860,
   rect(0, 0, 520, 860, C.ink, 60) + rect(18, 18, 484, 824, C.mist, 46) + rect(18, 70, 484, 130, C.yellow),
-  [label('23:44', 30), 260, 46],
-  [label('还剩 3 单', 64), 260, 134],
+  [print('23:44', 30), 260, 46],
+  [print('还剩 3 单', 64), 260, 134],
   ...[
     ['404室　大肠刺身', '备注：要胖一点的骑手'],
     ['502室　炭烤生蚝', '备注：进门请穿雨靴'],
     ['603室　韭菜炒蛋', '备注：骑手最好单身'],
   ].map(([order = '', remark = ''], i) =>
     move(
-      rect(0, 0, 444, 176, C.white, 20) + put(label(order, 44), 222, 56) + put(label(remark, 36, C.wine), 222, 124),
+      rect(0, 0, 444, 176, C.white, 20) +
+        put(print(order, 44, C.ink, { gap: 0.3 }), 222, 56) +
+        put(print(remark, 36, C.wine, { gap: 0.3 }), 222, 124),
       38,
       224 + i * 196,
     ),
@@ -360,7 +360,7 @@ export const news = mix(
   820,
   rect(0, 0, 620, 820, '#f1ead8', 10),
   [word('都市早报', { size: 84 }), 310, 76],
-  [label('散打冠军一扳手救下外卖员', 45, C.red), 310, 176],
+  [print('散打冠军一扳手救下外卖员', 45, C.red), 310, 176],
   move(
     cropped(
       mix(
@@ -379,14 +379,14 @@ export const news = mix(
     40,
     224,
   ),
-  [label('两人昨日完婚，两名凶犯落网\n新娘：他修水管的样子真帅', 38), 310, 738],
+  [print('两人昨日完婚，两名凶犯落网\n新娘：他修水管的样子真帅', 38, C.ink, { gap: 0.3 }), 310, 738],
 );
 
 /** The door is ajar, and a hand asks him in. */
 export const cover = photo(
   C.navy,
   rect(18, 18, 264, 226, '#565d74'), rect(18, 170, 264, 74, '#3a5650'), path('M130 18h30l90 226H20z', 'rgba(255,236,170,0.2)'),
-  rect(150, 40, 132, 204, '#2f2633', 4), rect(158, 48, 124, 196, '#12060f'), rect(208, 48, 74, 196, '#8a4a3a'), rect(222, 64, 52, 26, C.amber, 5), put(label('404', 22), 248, 77),
+  rect(150, 40, 132, 204, '#2f2633', 4), rect(158, 48, 124, 196, '#12060f'), rect(208, 48, 74, 196, '#8a4a3a'), rect(222, 64, 52, 26, C.amber, 5), put(print('404', 22), 248, 77),
   oval(173, 104, 8, 5, '#ffe14d'), oval(196, 104, 8, 5, '#ffe14d'), put(emoji('palm-up-hand-light'), 178, 166, 62, 0, true),
   put(rider.as({ mood: 'nervous', arms: ['down', 'show'], holds: { right: 'bag' }, facing: 'right' }), 82, 170, 180),
 ); // biome-ignore format: a drawing

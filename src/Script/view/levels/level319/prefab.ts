@@ -1,8 +1,8 @@
 import { C, key } from '#art/kit/index.ts';
 import { type Art, bundle, button, inTime, node, overlay, pic, ref, spoken, use } from '#art/prefab/index.ts';
 import { Widget } from '#engine';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { chapter, clueStory, type Scenery, solution, voices } from '#script/view/kinds/StoryScene/clues/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
 import { story } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_319 } from './script.ts';
@@ -19,6 +19,7 @@ const choice = (name: string, label: string, color: string, x: number) =>
 const scenes = [
   {
     place: d.grannysFlat,
+    back: [node('头盔', { at: [-470, 630], size: [440, 170] })],
     people: {
       老人: {
         who: d.granny,
@@ -43,13 +44,14 @@ const scenes = [
   },
   {
     place: d.kitchen,
+    back: [node('奖杯', { at: [-470, 600], size: [500, 230] }), node('拳套', { at: [650, 50], size: [170, 200] })],
     people: {
       美女: {
         who: d.beauty,
         x: 380,
         ground: -1040,
         size: 2.1,
-        moods: { 站着: {}, daiji_shengqi: { mood: 'sulky', arms: ['cross', 'cross'] } },
+        moods: { 站着: {}, daiji_shengqi: { mood: 'sulky', arms: ['cross', 'cross'] }, 高兴: { mood: 'happy' } },
       },
     },
     props: { 漏水: [d.leak, -100, -540, 420] },
@@ -64,6 +66,7 @@ const scenes = [
   },
   {
     place: d.parlour,
+    back: [node('遗像', { at: [-450, 635], size: [440, 370] })],
     people: { 淑女: { who: d.lady, x: 380, ground: -1040, size: 2.1 } },
     clues: {
       筋膜枪: [d.massager, -480, -84, 230, bare],
@@ -83,7 +86,7 @@ export default bundle({
   severalScenes: true,
   prefabs: {
     'prefab/level': clueStory(Level_319, 319, {
-      chapters: story.map((table, i) => chapter(table, { ...scenes[i], density: 0.55 } as Scenery)),
+      chapters: story.map((table, i) => chapter(table, { ...scenes[i], density: 0.53 } as Scenery)),
       density: 0.78,
       values: { hei: ref('level/hei') },
       pages: {
@@ -108,7 +111,7 @@ export default bundle({
       '待会就给你差评！': 'granny',
       '你给我进来！': 'ghost',
     },
-    { ...Object.fromEntries(story.map(({ opening }) => [opening, 2.5])), '你给我进来！': 2 },
+    2,
   ),
   sounds: [['bgm', '夜半'], '成功', '敲门声', '开门声', '跑步声', '恐怖转场', '老人笑', '惨叫声', '打斗声'],
   cover: d.cover,

@@ -78,6 +78,7 @@ export class Level_319 extends ClueStory {
     };
     this.timeline([
       [2, mended],
+      [2.5, () => this.act('美女', '高兴')],
       [2.5, () => this.say('美女', '谢谢帅哥！')],
     ]);
     this.runOn(4);

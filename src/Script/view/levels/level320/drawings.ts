@@ -1,13 +1,12 @@
 import {
-  art, bubble, burst, C, cabinet, chandelier, clip, clothTable, cloud, computer, dark, dice, doll, emoji, HAIR,
-  happiness, light, line, lit, many, mix, move, officeChair, oval, path, photo, plant, put, rect, safe, silhouette, sofa, tape, word,
+  art, bubble, burst, C, cabinet, chandelier, clip, clothTable, cloud, computer, dark, dice, doll, emoji, HAIR, happiness, light, line,
+  lit, many, mix, move, officeChair, oval, path, photo, plant, print, put, rect, safe, silhouette, sofa, tape, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { at, on, setting, shade, walls } from '#script/view/base/drawings.ts';
 import { marked } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 
 const GOLD = '#f2b84b';
 const heart = emoji('red-heart');
-const label = (text: string, size: number, color: string = C.ink) => word(text, { font: 'text', size, color });
 
 // ---- What gives them away
 export const watch = art(
@@ -42,11 +41,11 @@ export const letter = mix(
   270,
   320,
   rect(0, 0, 270, 320, C.white, 8),
-  [label('求职信', 62, C.navy), 135, 50],
+  [print('求职信', 62, C.navy), 135, 50],
   line('M24 96H246', C.silver, 5),
-  [label('学历：无', 44), 112, 140],
-  [label('经验：无', 44), 112, 200],
-  [label('特长：帅', 44, C.red), 112, 260],
+  [print('学历：无', 44), 112, 140],
+  [print('经验：无', 44), 112, 200],
+  [print('特长：帅', 44, C.red), 112, 260],
 );
 export const poison = mix(
   190,
@@ -55,7 +54,7 @@ export const poison = mix(
   rect(9, 140, 172, 66, C.ink),
   [emoji('rat'), 95, 82, 104],
   line('M52 44L138 124M138 44L52 124', C.red, 9),
-  [label('老鼠药', 52, C.white), 95, 172],
+  [print('老鼠药', 52, C.white), 95, 172],
 );
 export const nameplate = (title: string) =>
   mix(
@@ -63,9 +62,9 @@ export const nameplate = (title: string) =>
     150,
     path('M16 0H324L340 150H0z', GOLD),
     rect(22, 10, 296, 130, C.paper, 6),
-    [label('实习生', 40, C.steel), 170, 36],
+    [print('实习生', 40, C.steel), 170, 36],
     line('M100 38H240', C.red, 6),
-    [label(title, 74, C.wine), 170, 98],
+    [print(title, 74, C.wine), 170, 98],
   );
 /** A look that goes from the eyes to one side, in a doll's box. */
 const gaze = (side: number, drop = 0) =>
@@ -93,7 +92,7 @@ const vinegar = mix(
   130,
   path('M22 8h16v30q20 10 20 30v52q0 8-8 8H10q-8 0-8-8V68q0-20 20-30z', '#5c3018'),
   rect(19, 0, 22, 14, GOLD, 4) + rect(6, 58, 48, 48, C.paper, 6),
-  [label('醋', 42, C.wine), 30, 82],
+  [print('醋', 42, C.wine), 30, 82],
 );
 export const jealous = marked(
   leader.as({ wear: 'evening', mood: 'suspicious', arms: ['hold', 'give'], facing: 'right' }),
@@ -198,7 +197,7 @@ export const desk = (color: string, w: number, h: number, ...things: string[]) =
     rect(60, 120, w - 120, h - 160, dark(0.1), 12),
     ...things,
   );
-export const interviewDesk = desk('#b9794e', 760, 380, put(label('面试官', 72, C.paper), 380, 226));
+export const interviewDesk = desk('#b9794e', 760, 380, put(print('面试官', 72, C.paper), 380, 226));
 
 /** A wall of glass with the town behind it; the higher the office, the lower the roofs. */
 function skyline(sky: string, houses: string, lights: string, roofs: number, more = ''): string {
@@ -219,7 +218,7 @@ function skyline(sky: string, houses: string, lights: string, roofs: number, mor
   return rect(-1000, 0, 2000, 1000, sky) + more + town + frame;
 }
 const banner = (text: string, y: number, color: string = C.red) =>
-  rect(-560, y, 1120, 130, color, 10) + at(label(text, 80, C.paper), 0, y + 66);
+  rect(-560, y, 1120, 130, color, 10) + at(print(text, 80, C.paper), 0, y + 66);
 const leaves = (x: number) => on(plant(undefined, C.white), x, -1560, 420);
 const clouds = at(cloud(), -480, 800, 340) + at(cloud(), 420, 660, 280);
 
@@ -229,7 +228,7 @@ const refused = (degree: string) =>
     160,
     200,
     rect(0, 0, 160, 200, C.white, 6),
-    [label(degree, 56), 80, 48],
+    [print(degree, 56), 80, 48],
     line('M24 104H136M24 134H136M24 164H96', C.silver, 8),
     line('M52 104l60 66M114 100l-64 72', C.red, 10),
   );
@@ -240,8 +239,8 @@ export const interviewRoom = setting(
   line('M-600 160L-650-330M-280 160L-230-330M-440 430v40', C.oak, 22) +
     rect(-700, 120, 520, 320, C.oak, 16) +
     rect(-686, 134, 492, 292, C.white, 8) +
-    at(label('招聘', 96, C.red), -440, 340) +
-    at(label('只看能力不看脸', 58), -440, 210),
+    at(print('招聘', 96, C.red), -440, 340) +
+    at(print('只看能力不看脸', 58), -440, 210),
   on(officeChair(C.navy), 350, -740, 520),
   shade(340, -900, 860) + shade(-470, -1080, 380) + shade(520, -1290, 300),
   at(refused('博士'), 450, -1010, 160, -16) + at(refused('海归'), 596, -1020, 160, 14),
@@ -293,7 +292,7 @@ export const ballroom = setting(
     at(emoji('lobster'), -330, -1290, 200, 80) +
     on(emoji('wine-glass'), -30, -1320, 220) +
     on(emoji('cooked-rice'), 260, -1360, 210) +
-    at(mix(170, 96, rect(0, 0, 170, 96, GOLD, 10), [label('软饭', 62, C.wine), 85, 48]), 470, -1300, 170, 6),
+    at(mix(170, 96, rect(0, 0, 170, 96, GOLD, 10), [print('软饭', 62, C.wine), 85, 48]), 470, -1300, 170, 6),
 );
 
 /** The same office in both generations. */

@@ -1,4 +1,4 @@
-import { bundle, pic } from '#art/prefab/index.ts';
+import { bundle, node, pic } from '#art/prefab/index.ts';
 import {
   chapter,
   clueStory,
@@ -23,6 +23,7 @@ const husband = { who: d.husband, x: 470, ground: -980, size: 2.1 };
 const scenes = [
   {
     place: d.interviewRoom,
+    back: [node('招聘', { at: [-460, 310], size: [500, 300] }), node('废纸篓', { at: [520, -1000], size: [290, 200] })],
     people: {
       女人: { who: d.interviewer, x: 350, ground: -760, size: 2.2 },
       男人: { who: d.applicant, x: -470, ground: -1080, size: 2.3 },

@@ -25,6 +25,7 @@ import {
   photo,
   picture,
   plaque,
+  print,
   puppet,
   put,
   rect,
@@ -40,7 +41,6 @@ import { strip } from '#script/view/base/prefab.ts';
 import { SCOLDS, SMILES } from './data.ts';
 
 export const [WIDE, HIGH] = [1900, 2900];
-const words = (text: string, size: number, color: string = C.ink) => word(text, { size, color, font: 'text' });
 
 // ---- The family
 export const wife = doll('woman', {
@@ -108,7 +108,7 @@ const testPaper = mix(
   220,
   280,
   rect(0, 0, 220, 280, C.white, 6),
-  [words('期末考试', 40), 110, 40],
+  [print('期末考试', 40), 110, 40],
   [word('8分', { size: 120, color: C.red }), 110, 140],
   line('M30 216H190M30 248H150', C.lilac, 8),
 );
@@ -154,7 +154,7 @@ export const frontDoor = mix(
   [door('#a8553f'), 130, 250],
   oval(130, 120, 12, 12, C.yellow),
   rect(58, 150, 144, 96, C.paper, 6),
-  [words('有客来访\n请敲三下', 31, C.wine), 130, 198],
+  [print('有客来访\n请敲三下', 31, C.wine), 130, 198],
 );
 export const knock = sfx('咚！');
 export const basket = bin(C.blue);
@@ -184,10 +184,10 @@ export const tonic = mix(
   rect(60, 4, 100, 40, C.yellow, 10),
   rect(10, 36, 200, 210, C.red, 18),
   rect(24, 60, 172, 160, C.yellow, 12),
-  [words('长寿\n保健品', 52, C.wine), 110, 140],
+  [print('长寿\n保健品', 52, C.wine), 110, 140],
 );
 export const beautyCard = mix(240, 156, rect(0, 0, 240, 156, C.pink, 18), rect(0, 116, 240, 18, C.yellow), [
-  words('美容卡', 68, C.white),
+  print('美容卡', 68, C.white),
   120,
   62,
 ]);

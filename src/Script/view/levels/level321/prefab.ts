@@ -1,13 +1,14 @@
 import { type Art, C, duster, emoji, type Puppet } from '#art/kit/index.ts';
 import { actor, bundle, inTime, node, overlay, pic, text, use } from '#art/prefab/index.ts';
 import { TouchBlocker } from '#engine';
+import { endless } from '#script/view/base/prefab.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { lines, presents } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_321 } from './script.ts';
 
 const hidden = { hidden: true };
-const backdrop = { look: 'bare', density: 0.65 } as const;
+const backdrop = { density: 0.65 } as const;
 
 /** How long there is for the lines that something follows. */
 const seconds = {
@@ -43,7 +44,7 @@ export default bundle({
       width: d.WIDE,
       height: d.HIGH,
       scene: [
-        pic('客厅', d.livingRoom, 0, 0, undefined, backdrop),
+        endless('客厅', d.livingRoom, undefined, backdrop),
         pic('门', d.frontDoor, 460, 510, 400, {}, [pic('咚', d.knock, -60, 280, 300, hidden)]),
         pic('包包', d.handbag, -530, 680, 230),
         pic('保健品', d.tonic, -300, 685, 200),
@@ -66,7 +67,7 @@ export default bundle({
         pic('红包', d.envelope, 290, -935, 210),
         pic('大饼', d.flatbread, 520, -960, 220),
         node('场景2', { size: [d.WIDE, d.HIGH], hidden: true, density: 0.7, is: [use(TouchBlocker)] }, [
-          pic('客厅', d.livingRoom, 0, 0, undefined, backdrop),
+          endless('客厅', d.livingRoom, undefined, backdrop),
           pic('门', d.openDoor, 460, 510, 400, { look: 'paper' }),
           pic('老师', d.teacher, 370, 300, 480),
           pic('男人', d.relieved, -500, 130, 420),

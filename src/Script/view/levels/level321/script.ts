@@ -3,7 +3,7 @@ import { showNow } from '#script/view/base/moves.ts';
 import type { ViewForm } from '#script/view/base/PictureViewport.ts';
 import { playOnce } from '#script/view/base/playOnce.ts';
 import { drags } from '#script/view/kinds/StoryScene/Drag.ts';
-import { StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
+import { StoryScene, TAP_TRAVEL } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { type Complaint, type Line, morals, presents, SCOLDS, SMILES, type Woman } from './data.ts';
 
 const RESTS = 'moren_daiji';
@@ -26,13 +26,15 @@ export class Level_321 extends StoryScene<Line> {
     ]);
   }
   private onClickRole(): void {
-    const answers = (who: string, clip: string, line: Line, seconds = 2): void =>
-      this.onTap(who, () => {
+    const answers = (who: string, clip: string, line: Line, seconds = 2): void => {
+      const answer = (): void => {
         this.playAnima(who, clip, 2);
         this.say(who, line, seconds);
         this.locked = true;
         this.scheduleOnce(() => this.unlock(), seconds);
-      });
+      };
+      this.onTap(who, answer, { within: TAP_TRAVEL });
+    };
     answers('老婆', SCOLDS, '小孩考成这样，都是你惯的！');
     answers('老妈', SCOLDS, '小孩考成这样，你怎么管的？');
     answers('男人', 'changdou_daiji', '怎么办，怎么办。');
@@ -52,7 +54,7 @@ export class Level_321 extends StoryScene<Line> {
     for (const [prop, outcomes] of Object.entries(presents)) {
       this.drag(prop, { onto: WOMEN, hit: ({ name }) => this.present(prop, name, outcomes[name as Woman]) });
     }
-    this.onTap('门', () => this.knock(), { always: true });
+    this.onTap('门', () => this.knock(), { always: true, within: TAP_TRAVEL });
   }
 
   /** Somebody goes on in a clip for so long, and then rests. */

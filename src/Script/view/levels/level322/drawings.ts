@@ -1,7 +1,7 @@
 import {
-  type Art, art, C, cropped, dark, doll, emoji, HAIR, light, line, lit, many, mix, oval, path, put, rays, rect, stand, word,
+  type Art, art, C, chat, cropped, dark, doll, emoji, HAIR, letters, light, line, lit, many, mix, notice, oval, path, portrait, put, rays, rect, stand, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
-import { bust, chat, letters, notice, pocketWatch } from '#script/view/kinds/StagedClue/drawings.ts';
+import { pocketWatch } from '#script/view/kinds/StagedClue/drawings.ts';
 
 export const father = doll('grandpa', { wear: 'patient', mood: 'sad', arms: ['flop', 'give'] });
 export const son = doll('man', { hair: 'slick', wear: 'suit', colors: ['#4d6fb3'], arms: ['show', 'give'] });
@@ -106,7 +106,7 @@ export const newsScreen = cropped(
     rect(290, 30, 300, 76, C.red, 12) + letters('重大新闻', 440, 68, 56, C.white),
     letters('王大爷的酱油瓶\n竟是元代青花', 430, 180, 42, C.white) + letters('估价八千万', 430, 296, 62, C.yellow),
     rect(0, 364, 620, 116, C.paper),
-    [bust(father.as({ mood: 'laughing' })), 60, 422, 98],
+    [portrait(father.as({ mood: 'laughing' })), 60, 422, 98],
     letters('“都有份！先把我的病治好，\n表现好的多分点。”', 366, 422, 34),
   ),
 );
@@ -263,7 +263,7 @@ export const familyPhoto = mix(400, 340, rect(0, 0, 400, 340, C.oak, 14), [
   200,
   170,
 ]);
-export const watch = pocketWatch(lit(bust(doll('granny', { mood: 'happy' }), C.butter), 'memory'));
+export const watch = pocketWatch(lit(portrait(doll('granny', { mood: 'happy' }), C.butter), 'memory'));
 export const board = mix(
   130,
   160,

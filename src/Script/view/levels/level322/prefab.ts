@@ -1,11 +1,10 @@
 import {
-  airConditioner, C, cabinet, ceilingLamp, clock, cracks, curtains, drawers, drip, emoji, key, monitor, pane, photo, plant, room,
+  airConditioner, C, cabinet, ceilingLamp, clock, cracks, curtains, drawers, drip, emoji, key, monitor, pane, photo, plant, portrait, room,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { answer, bundle, button, circle, flat, node, overlay, pic, spoken, text, use } from '#art/prefab/index.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { person, strip } from '#script/view/base/prefab.ts';
-import { bust } from '#script/view/kinds/StagedClue/drawings.ts';
 import { backdrop, clueLines, onBody, paced, STAGE, stagedLevel } from '#script/view/kinds/StagedClue/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
 import { clues, durations, said, told } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_322 } from './script.ts';
@@ -36,7 +35,6 @@ const home = [
       ground: '#c9a17a',
       ceiling: 'beams',
     }),
-    [C.walnut, '#d9485f'],
     [
       flat(ceilingLamp(C.jade, 300), 0, 1330, 260),
       flat(cracks('#b79d72'), 420, 1200, 300, { look: 'bare' }),
@@ -97,7 +95,6 @@ const ward = [
       ground: '#aebbd0',
       ceiling: 'lights',
     }),
-    [C.white, '#aebbd0'],
     [
       flat(pane({ sky: '#ffc9a0', cloth: C.mint, outside: emoji('fallen-leaf') }), -60, 800, 640),
       flat(clock(5, 50, C.jade), 500, 840, 200),
@@ -166,7 +163,7 @@ export default bundle({
   answer: strip(
     ['费用单、合照、怀表\n再点护士，点手机', d.longBill, d.familyPhoto, d.watch, d.board],
     ['儿子的果篮、手串\n眼镜、手机', d.fruit, d.beads, d.glasses, d.sonsPhone],
-    ['女儿的补品、破衣服\n孩子、手', d.tonic, d.tear, bust(d.grandson), d.roughHand],
+    ['女儿的补品、破衣服\n孩子、手', d.tonic, d.tear, portrait(d.grandson), d.roughHand],
     ['谁也别给\n点电视旁的小花瓶', d.vase],
   ),
 });

@@ -10,6 +10,10 @@ export class Level_322 extends StagedClueLevel {
 
   protected override begin(): void {
     this.music();
+    this.initRemove();
+  }
+  /** The notice that brings the money, and three days. */
+  private initRemove(): void {
     this.timeline([
       [1, () => this.show('拆迁通知', 1)],
       [2, () => this.onShuohua(told.rich)],
@@ -84,20 +88,24 @@ export class Level_322 extends StagedClueLevel {
   private offerChoice(): void {
     this.appear('给儿子', '给女儿', '花瓶小/闪光');
     this.choose(
-      { 给儿子: () => this.onDeliver('女儿'), 给女儿: () => this.onDeliver('儿子'), 花瓶小: () => this.news() },
+      { 给儿子: () => this.onClick(true), 给女儿: () => this.onClick(false), 花瓶小: () => this.news() },
       { on: 'press' },
     );
   }
   /** The child that gets nothing rages, and is gone for good. */
-  private onDeliver(slighted: keyof typeof said): void {
+  private onClick(toSon: boolean): void {
+    const slighted = toSon ? '女儿' : '儿子';
     const seconds = this.seconds(said[slighted].leaves);
     this.remove('给儿子', '给女儿', '花瓶小/闪光');
     this.act(slighted, 'shengqi');
     this.onShuohua1(slighted, said[slighted].leaves);
+    this.scheduleOnce(() => this.onDeliver(toSon), seconds + 1);
+  }
+  private onDeliver(toSon: boolean): void {
     this.timeline([
-      [seconds + 1, () => this.show('hei', 2)],
-      [seconds + 3, () => this.onShuohua(said[slighted].called)],
-      [seconds + 5, () => this.restart()],
+      [0, () => this.show('hei', 2)],
+      [2, () => this.onShuohua(said[toSon ? '女儿' : '儿子'].called)],
+      [4, () => this.restart()],
     ]);
   }
   private news(): void {

@@ -1,10 +1,7 @@
 import {
-  art, C, clock, cropped, dark, doll, emoji, faded, glow, light, line, many, mix, officeChair, oval, path, photo, put, rect, word,
+  art, C, clock, cropped, dark, doll, emoji, faded, glow, light, line, many, mix, officeChair, oval, path, photo, print, put, rect,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { at, on, setting, shade, walls } from '#script/view/base/drawings.ts';
-
-const label = (text: string, size: number, color: string = C.ink) =>
-  word(text, { font: 'text', size, color, gap: 0.2 });
 
 /** An eye in the colours of what it hides in; it looks so far to the side and down. */
 export const eye = (white: string, iris: string, dx: number, dy: number) =>
@@ -43,7 +40,7 @@ export const poster = mix(
   rect(0, 0, 250, 300, '#120a1e', 20),
   oval(214, 268, 26, 16, C.white) + oval(216, 268, 10, 12, C.red),
   path('M0 0H250V210L160 300H0z', '#e8dcc0') + path('M250 210L160 300L166 216z', '#b9ab8c'),
-  [label('老板\n出差了', 64, C.wine), 122, 106],
+  [print('老板\n出差了', 64, C.wine, { gap: 0.2 }), 122, 106],
   oval(125, 14, 9, 9, C.red),
 );
 export const carton = mix(
@@ -52,7 +49,7 @@ export const carton = mix(
   rect(10, 40, 260, 200, '#b98a56', 8) + rect(10, 30, 260, 30, '#120a1e'),
   oval(150, 46, 26, 11, C.white) + oval(150, 46, 9, 10, C.red),
   path('M4 44L270 2L274 28L8 62z', '#d3a66c'),
-  [label('别打开', 62, C.walnut), 140, 150],
+  [print('别打开', 62, C.walnut), 140, 150],
 );
 
 const flower = (x: number, y: number) =>
@@ -85,7 +82,7 @@ export const office = setting(
   many(4, (i) => oval(560, 500, 140 - i * 30, 140 - i * 30, i % 2 ? '#d9cfb8' : '#a8424c')) +
     line('M620 560l70 60', C.amber, 10),
   rect(400, -60, 320, 330, '#c5c9de', 10) +
-    at(label('本月业绩', 48, C.navy), 560, 226) +
+    at(print('本月业绩', 48, C.navy), 560, 226) +
     oval(560, 70, 104, 104, '#4f9a8a') +
     path('M560 70V174A104 104 0 0 0 660 40z', '#e0a83c'),
   rect(-660, 10, 230, 280, '#120a1e', 20),
@@ -114,7 +111,7 @@ export const office = setting(
   path('M130-560H370Q360-670 250-670T130-560', '#c8484c') +
     oval(250, -560, 120, 56, '#e8c06a') +
     line('M330-540l80 90M346-556l84 76', C.paper, 8),
-  rect(-200, -660, 290, 70, '#2a2c4c', 10) + at(label('加班中', 52, '#8fd6ff'), -55, -624),
+  rect(-200, -660, 290, 70, '#2a2c4c', 10) + at(print('加班中', 52, '#8fd6ff'), -55, -624),
   shade(590, -1120, 240) + flower(560, -660) + flower(600, -850) + path('M495-940H685L655-1110H525z', '#a85a44'),
   rect(-600, -1210, 260, 200, '#b98a56', 8) + rect(-586, -1196, 232, 172, '#120a1e', 8),
   shade(110, -1250, 380) +

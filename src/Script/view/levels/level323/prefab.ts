@@ -1,8 +1,8 @@
 import { C } from '#art/kit/index.ts';
 import { type Art, bundle, circle, node, pic, use } from '#art/prefab/index.ts';
-import { step } from '#script/view/kinds/FindPicture/prefab.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { step } from '#script/view/base/prefab.ts';
 import { findStory } from '#script/view/kinds/StoryScene/clues/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
 import * as d from './drawings.ts';
 import { Level_323 } from './script.ts';
 

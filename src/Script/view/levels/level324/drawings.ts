@@ -1,14 +1,12 @@
 import {
-  type Art, art, blossomTree, C, clip, cropped, cut, dark, doll, drip, emoji, faded, foldingScreen, incense, light,
-  line, many, mix, monitor, moonWindow, move, oldChair, oldTable, oval, pane, paperWindow, path, photo, plaque, put, rect, SKINS,
-  scrollPainting, whiteLantern, word,
+  type Art, art, blossomTree, C, clip, cropped, cut, dark, doll, drip, emoji, faded, foldingScreen, incense, light, line, many, mix,
+  monitor, moonWindow, move, oldChair, oldTable, oval, pane, paperWindow, path, photo, plaque, print, put, rect, SKINS, scrollPainting,
+  whiteLantern, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { at, on, setting, shade, walls } from '#script/view/base/drawings.ts';
 import { marked } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 
 const [GINGER, BLACK, WOOD] = ['#e0702c', '#2b2030', '#6b2f2c'];
-const label = (text: string, size: number, color: string = C.ink) =>
-  word(text, { font: 'text', size, color, gap: 0.25 });
 
 // ---- Who takes after whom: ginger hair runs in one family, a red mark on the brow in the other.
 const birthmark = many(5, (i) => oval(150 + Math.sin(i * 1.257) * 7, 134 - Math.cos(i * 1.257) * 7, 5, 5, C.rose));
@@ -97,13 +95,13 @@ const together =
       put(marked(lily.as({ mood: 'happy' }), birthmark), 274, 200, 250),
   );
 export const keepsake = art(400, 300, together);
-export const keepsakeNear = mix(400, 300, together, [label('此生非你不娶', 44, C.wine), 200, 266]);
+export const keepsakeNear = mix(400, 300, together, [print('此生非你不娶', 44, C.wine), 200, 266]);
 export const confession = mix(
   480,
   300,
   rect(0, 0, 480, 300, '#f1e6c8', 8),
-  [label('照片背面', 38, C.steel), 240, 44],
-  [label('儿啊，我才是你亲娘\n娘做的一切\n都是为了你', 48, C.wine), 240, 178],
+  [print('照片背面', 38, C.steel), 240, 44],
+  [print('儿啊，我才是你亲娘\n娘做的一切\n都是为了你', 48, C.wine, { gap: 0.25 }), 240, 178],
 );
 export const motto = plaque('母慈子孝');
 export const dateTag = (whose: string) =>
@@ -111,13 +109,17 @@ export const dateTag = (whose: string) =>
     300,
     170,
     rect(0, 0, 300, 170, C.white, 16),
-    [label(whose, 46, C.navy), 150, 46],
-    [label('三月初八', 62, C.wine), 150, 116],
+    [print(whose, 46, C.navy, { gap: 0.25 }), 150, 46],
+    [print('三月初八', 62, C.wine), 150, 116],
   );
 
 /** In the strip they are small, and bear their names. */
 const tag = (name: string, who: Art) =>
-  mix(180, 200, [who, 90, 76, 170], rect(6, 146, 168, 54, C.navy, 27), [label(name, 40, C.white), 90, 172]);
+  mix(180, 200, [who, 90, 76, 170], rect(6, 146, 168, 54, C.navy, 27), [
+    print(name, 40, C.white, { gap: 0.25 }),
+    90,
+    172,
+  ]);
 export const tags = {
   女佣: tag('女佣', bust(maid)),
   女主: tag('女主', lateMistress),
@@ -185,7 +187,7 @@ export const ward = setting(
     ceiling: 'plaster',
   }),
   at(pane({ sky: '#232a5c', cloth: '#8fb8ac', outside: emoji('cloud-with-lightning') }), 0, 620, 560),
-  at(label('产房重地　严防抱错', 70, C.wine), 0, 310),
+  at(print('产房重地　严防抱错', 70, C.wine), 0, 310),
   bedhead(-400) + bedhead(400) + on(monitor(true), 20, -420, 260) + on(drip(), 660, -400, 170),
   shade(-250, -1130, 460) + shade(250, -1130, 460),
 );
@@ -218,7 +220,7 @@ const wreath = (x: number) =>
   oval(x, 0, 150, 150, '#4f7a66') +
   many(10, (i) => oval(x + Math.cos(i * 0.628) * 112, Math.sin(i * 0.628) * 112, 32, 32, i % 2 ? C.white : C.butter)) +
   oval(x, 0, 66, 66, C.white) +
-  at(label('奠', 80), x, 0);
+  at(print('奠', 80), x, 0);
 export const wake = setting(
   walls(-300, { wall: '#4a5070', paper: 'plain', ground: '#4c4a5e', floor: 'slabs', skirt: BLACK, ceiling: 'beams' }),
   rect(-330, -300, 660, 1500, '#2c2e48'),

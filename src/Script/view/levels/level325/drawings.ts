@@ -1,12 +1,13 @@
 import {
-  type Art, art, C, cropped, dark, doll, emoji, light, line, many, mix, oval, path, put, rect, SKINS, stand, word,
+  type Art, art, C, cropped, dark, doll, emoji, letters, light, line, many, mix, notice, oval, path, portrait, put, rect, SKINS, stand, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
-import { bust, letters, notice, pocketWatch } from '#script/view/kinds/StagedClue/drawings.ts';
+import { pocketWatch } from '#script/view/kinds/StagedClue/drawings.ts';
 
 export const hao = doll('man', { hair: 'spiky', wear: 'tracksuit', on: ['mole'] });
 export const classmate = doll('woman', {
   hair: 'ponytail',
   wear: 'tracksuit',
+  lips: false,
   mood: 'surprised',
   arms: ['down', 'point'],
 });
@@ -70,14 +71,14 @@ export const poster = mix(
   200,
   270,
   rect(0, 0, 200, 270, '#f6e9c4', 6) + letters('寻人', 100, 44, 62, C.red),
-  [bust(toddler), 100, 152, 112],
+  [portrait(toddler), 100, 152, 112],
   line('M30 234H170M30 254H130', C.steel, 7),
 );
 export const posterPage = notice(
   '寻人启事',
   ['', '', '', '', '小浩，三岁走失，嘴角有痣', '爸爸一直在找你'],
   '',
-  [bust(toddler), 300, 330, 240],
+  [portrait(toddler), 300, 330, 240],
   letters('第 36500 张', 430, 700, 36, C.wine),
 );
 const weave = (top: number) =>
@@ -121,9 +122,9 @@ export const mirror = framed('');
 export const likeness = mix(
   620,
   480,
-  [framed(put(bust(hao, '#cdeaf8'), 150, 196, 240)), 156, 200],
+  [framed(put(portrait(hao, '#cdeaf8'), 150, 196, 240)), 156, 200],
   [
-    mix(280, 380, rect(0, 0, 280, 380, C.paper, 6), [bust(hao.as({ wear: 'vest' }), '#e2c795'), 140, 166, 240]),
+    mix(280, 380, rect(0, 0, 280, 380, C.paper, 6), [portrait(hao.as({ wear: 'vest' }), '#e2c795'), 140, 166, 240]),
     470,
     200,
     280,
@@ -163,14 +164,14 @@ export const newspaper = mix(
   220,
   250,
   rect(0, 0, 220, 250, '#f1ead8', 4) + letters('财经报', 110, 40, 56),
-  [bust(rich, C.silver), 66, 150, 96],
+  [portrait(rich, C.silver), 66, 150, 96],
   line('M130 100H204M130 130H204M130 160H204M130 190H184M20 228H204', '#a79f90', 9),
 );
 export const newsPage = notice(
   '财经日报',
   ['本市首富立下遗嘱', '', '', '', '', '百亿家产，全留给养子', '“他就是我亲儿子”'],
   '',
-  [bust(rich.as({ mood: 'proud' }), C.silver), 300, 416, 230],
+  [portrait(rich.as({ mood: 'proud' }), C.silver), 300, 416, 230],
 );
 export const watch = pocketWatch(
   cropped(
@@ -247,8 +248,8 @@ export const family = mix(
   put(word('从此，父爱加倍\n作业也加倍', { size: 70, color: C.wine, gap: 0.25 }), 330, 752),
 );
 /** The white hair on its head, for its card. */
-export const greying = mix(220, 260, [bust(rich), 110, 130], [whiteHair, 98, 56, 90]);
+export const greying = mix(220, 260, [portrait(rich), 110, 130], [whiteHair, 98, 56, 90]);
 /** Those who always know better. */
 export const gossips = (['aunt', 'granny', 'uncle'] as const).map((kind) =>
-  bust(doll(kind, { mood: 'suspicious' }), C.plum),
+  portrait(doll(kind, { mood: 'suspicious' }), C.plum),
 );

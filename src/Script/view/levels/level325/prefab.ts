@@ -1,12 +1,11 @@
 import {
-  type Art, blackboard, bubble, burst, C, clock, door, emoji, house, key, land, photo, podium, rays, room, schoolDesk, tree,
+  type Art, blackboard, bubble, burst, C, clock, door, emoji, house, key, land, photo, podium, portrait, rays, room, schoolDesk, tree,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { answer, bundle, button, drawn, flat, node, overlay, pic, spot, text, use } from '#art/prefab/index.ts';
 import { Mask, Widget } from '#engine';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { person, strip } from '#script/view/base/prefab.ts';
-import { bust } from '#script/view/kinds/StagedClue/drawings.ts';
 import { backdrop, clueLines, onBody, paced, STAGE, stagedLevel } from '#script/view/kinds/StagedClue/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
 import { clues, durations, gossip, greetings } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_325 } from './script.ts';
@@ -25,7 +24,6 @@ const click = (color: string) =>
 const classroom = (options = {}) =>
   backdrop(
     room({ ...STAGE, edge: 1750, wall: '#f7efd8', panels: '#9fd0b4', floor: 'planks', ceiling: 'lights' }),
-    [C.white, C.oak],
     [
       flat(blackboard('距高考还有100天'), -20, 600, 820),
       flat(clock(4, 30), -20, 1060, 190),
@@ -55,7 +53,6 @@ const school = [
 const gate = [
   backdrop(
     land({ ...STAGE, edge: 1650, sky: '#ffd9b0', floor: 'slabs', ground: '#e3d3bd', far: 'nothing', clouds: 3 }),
-    ['#ffd9b0', '#6f6c84'],
     [
       flat(house('#fff0cf', { floors: 5, w: 520 }), 0, 640, 900),
       flat(tree('#f2b53c'), -720, 640, 620),
@@ -187,9 +184,9 @@ export default bundle({
     [emoji('red-question-mark'), 150, 66, 60],
   ),
   answer: strip(
-    ['补丁、破鞋\n波浪鼓、寻人启事', d.patches, d.shoes, d.drum, d.poster],
+    ['补丁、破鞋\n拨浪鼓、寻人启事', d.patches, d.shoes, d.drum, d.poster],
     ['点开蛇皮袋，点镜子', d.sack, d.mirror],
     ['跑车、白发、报纸\n怀表、录取通知书', d.sportsCar, d.greying, d.newspaper, d.watch, d.envelope],
-    ['别选！把亲爸的手\n向左滑给养父', bust(d.rich), emoji('left-arrow'), bust(d.poor), emoji('handshake')],
+    ['别选！把亲爸的手\n向左滑给养父', portrait(d.rich), emoji('left-arrow'), portrait(d.poor), emoji('handshake')],
   ),
 });

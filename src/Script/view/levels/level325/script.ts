@@ -15,6 +15,9 @@ export class Level_325 extends StagedClueLevel {
 
   protected override begin(): void {
     this.music('前bgm');
+    this.onLabAnim1();
+  }
+  private onLabAnim1(): void {
     this.timeline([
       ...this.part('labList').children.map((row, i) => [0.5 + i * 1.5, () => this.show(row, 1)] as const),
       [5, () => this.awaitTap(() => this.inClass())],

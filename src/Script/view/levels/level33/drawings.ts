@@ -19,8 +19,8 @@ import {
   photo,
   put,
   rect,
-  sign,
   silhouette,
+  tag,
   word,
 } from '#art/kit/index.ts';
 
@@ -77,7 +77,7 @@ export const counter = art(
   130,
   rect(0, 0, 1500, 130, C.wood) + rect(0, 0, 1500, 30, C.oak) + rect(0, 30, 1500, 10, dark()),
 );
-export const notice = sign('卖不掉的\n今晚榨汁', C.wine, { stick: false });
+export const notice = tag('卖不掉的\n今晚榨汁', C.wine);
 const grocer = doll('uncle', { wear: 'apron', hair: 'curly', on: ['stubble'], colors: [C.jade, C.navy, C.walnut] });
 export const sleeper = cropped(
   mix(300, 320, [grocer.as({ mood: 'asleep', arms: ['cross', 'cross'] }), 140, 190, 300], [e('zzz'), 262, 60, 66]),

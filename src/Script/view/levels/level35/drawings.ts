@@ -16,6 +16,7 @@ import {
   type Part,
   path,
   photo,
+  print,
   put,
   rect,
   word,
@@ -75,7 +76,7 @@ export const hand = centred(
 /** A needle that has found its point, and the name of that. */
 export const needle = art(70, 100, line('M6 94L44 38', C.steel, 5) + line('M44 38L62 10', C.red, 11));
 export const tag = (point: string): Art =>
-  mix(112, 42, rect(0, 0, 112, 42, C.jade, 21), [word(point, { size: 30, font: 'text', color: C.white }), 56, 21]);
+  mix(112, 42, rect(0, 0, 112, 42, C.jade, 21), [print(point, 30, C.white), 56, 21]);
 
 /** The doctor's table from above: 900 x 1700. */
 export const desk = art(
@@ -112,7 +113,7 @@ export const solution = mix(
     return [
       rect(x + 3, y + 3, 270, 88, C.white, 16),
       [DOODLES[point], x + 60, y + 47, 76],
-      [word(point, { size: 42, font: 'text', color: C.red }), x + 186, y + 47],
+      [print(point, 42, C.red), x + 186, y + 47],
     ];
   }),
 );

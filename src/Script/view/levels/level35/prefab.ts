@@ -1,5 +1,5 @@
 import { bundle, node, pic, spoken } from '#art/prefab/index.ts';
-import { commentator, person } from '#script/view/base/prefab.ts';
+import { commentator, endless, person } from '#script/view/base/prefab.ts';
 import { namedSlot, slotLevel } from '#script/view/kinds/NamedSlots/prefab.ts';
 import { lines, points } from './data.ts';
 import { cover, desk, hand, needle, patient, solution, tag } from './drawings.ts';
@@ -15,7 +15,7 @@ const pricked = (point: string) => [
 export default bundle({
   prefabs: {
     'prefab/level': slotLevel(Level_23, 35, {
-      scene: [pic('诊桌', desk, 0, 0, 900, { look: 'bare', density: 1 }), speaker],
+      scene: [endless('诊桌', desk, 900), speaker],
       picture: hand,
       slots: Object.entries(points).map(([point, [x, y]]) => namedSlot(point, x, y, pricked(point))),
       lines,

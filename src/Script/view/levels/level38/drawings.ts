@@ -14,9 +14,9 @@ import {
   type Part,
   path,
   photo,
+  print,
   rect,
   tree,
-  word,
 } from '#art/kit/index.ts';
 import { BAMBOOS, CHESSMEN } from './data.ts';
 
@@ -101,7 +101,7 @@ const chessman = ([side, rank = '']: string): Art => {
     oval(65, 68, 62, 61, C.oak),
     oval(65, 62, 62, 60, C.butter),
     oval(65, 62, 51, 49, 'none', { stroke: color, 'stroke-width': 4 }),
-    [word(rank, { font: 'text', size: 68, color }), 65, 61],
+    [print(rank, 68, color), 65, 61],
   );
 };
 const stick = (x: number, y: number, color: string): string =>
@@ -162,6 +162,6 @@ export const solution = mix(
   400,
   [grid(plainFace), 138, 150, 250],
   [grid(back), 418, 150, 250],
-  [word('记住有图案的位置', { font: 'text', size: 30 }), 138, 330],
-  [word('再把它们点出来', { font: 'text', size: 30 }), 418, 330],
+  [print('记住有图案的位置', 30), 138, 330],
+  [print('再把它们点出来', 30), 418, 330],
 );

@@ -1,7 +1,7 @@
 import { C, card, button as pill } from '#art/kit/index.ts';
 import { bundle, drawn, jsonFile, node, pic, ref, speech, spoken, text, use } from '#art/prefab/index.ts';
 import { Label, Layout, Sprite } from '#engine';
-import { commentator, commented, levelRoot, livesCounter, person } from '#script/view/base/prefab.ts';
+import { commentator, commented, endless, levelRoot, livesCounter, person } from '#script/view/base/prefab.ts';
 import { mapDatas, remarks } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_38, LevelItem_38 } from './script.ts';
@@ -38,7 +38,7 @@ export default bundle({
     'prefab/level': levelRoot(
       [level],
       [
-        pic('公园', d.park, 0, 0, undefined, { look: 'bare', density: 1 }),
+        endless('公园', d.park),
         champion,
         pic('石桌', d.stoneTable, 0, TABLE, undefined, { look: 'bare', density: 1 }),
         pic('枸杞茶', d.flask, 270, 268, 62, { look: 'paper' }),

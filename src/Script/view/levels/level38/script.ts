@@ -43,6 +43,7 @@ export class Level_38 extends LevelGameBase {
   private lives!: Lives;
 
   override onLoad(): void {
+    super.onLoad();
     const { failTime, failLabel, addCountBtn } = this;
     const out = (): void => void (this.decided || offerRevive());
     this.lives = this.node.add(Lives, { failTime, failLabel, addCountBtn, untoldVideos: 2, revivedWith: 5, out });
@@ -50,6 +51,7 @@ export class Level_38 extends LevelGameBase {
     this.timeline([3, 2, 1, 0].map((left, i) => [0.5 + i, () => this.StartCutDown(left)]));
   }
   override start(): void {
+    super.start();
     frameOf(this).hide('vvs');
   }
 

@@ -18,9 +18,10 @@ import {
   path,
   photo,
   pine,
+  print,
   rect,
-  sign,
   stand,
+  tag,
   tent,
   word,
 } from '#art/kit/index.ts';
@@ -99,7 +100,7 @@ export const camp = centred(
   stand(tent(), -130, -448, 220),
   line('M-380-556Q0-462 380-556', C.ink, 3),
   bulbs,
-  [sign('本营地没有蚊子', C.wine, { font: 'text', stick: false }), 196, -496, 260, -5],
+  [tag('本营地没有蚊子', C.wine, { font: 'text' }), 196, -496, 260, -5],
   [coil, 16, -470, 62],
   [e('watermelon'), -290, -470, 58],
   ...hedge,
@@ -130,5 +131,5 @@ export const solution = mix(
   path('M470 190h38l-19 40z', C.red) + oval(278, 200, 80, 56, dark(0.08)),
   ...[0, 1, 2, 3, 4, 5, 6].map((i): Part => [mosquito, 278 + 52 * Math.cos(i), 190 + 38 * Math.sin(i), 52]),
   [camper, 440, 110, 110],
-  [word('沿着草地绕大圈，把蚊子遛成一团\n满70秒后再被叮，就算过关', { font: 'text', size: 30, gap: 0.3 }), 278, 428],
+  [print('沿着草地绕大圈，把蚊子遛成一团\n满70秒后再被叮，就算过关', 30, C.ink, { gap: 0.3 }), 278, 428],
 );

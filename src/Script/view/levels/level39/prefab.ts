@@ -12,7 +12,7 @@ export default bundle({
         actor('大叔', puppet(camper, { pao: 'tremble' }), 0, 30, 140),
         pic('包', bite, 0, 0, undefined, { look: 'bare' }),
       ],
-      caught: [24, 28],
+      caught: [10, 10],
       chaser: mosquito,
       waiting: [[-230, 300], [210, 330], [-250, -480], [240, -440]], // biome-ignore format: places
     }),

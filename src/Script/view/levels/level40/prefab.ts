@@ -1,4 +1,4 @@
-import { type Art, C, emoji as e, flip, sign } from '#art/kit/index.ts';
+import { type Art, C, emoji as e, flip, tag } from '#art/kit/index.ts';
 import { bundle } from '#art/prefab/index.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
@@ -19,7 +19,7 @@ export default bundle({
         usual(d.fan('granny'), -660, 700, 120),
         usual(d.fan('boy'), -560, 715, 115),
         usual(d.fan('aunt'), -450, 735, 100),
-        usual(sign('公平竞赛', C.red, { stick: false }), -230, 790, 260),
+        usual(tag('公平竞赛', C.red), -230, 790, 260),
 
         stern(0),
         crew(d.rower(0), 0, -420),

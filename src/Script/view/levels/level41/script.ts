@@ -11,7 +11,7 @@ export const REMARKS = {
 export class Level_41 extends Level_12 {
   protected override setUp(): void {
     for (const name of Object.keys(REMARKS)) {
-      this.part(name).once('found', () => this.timeline([[0.8, () => this.PlaySound(name)]]));
+      this.part(name).once('found', () => this.timeline([[0.8, () => this.sayLine(name)]]));
     }
   }
 }

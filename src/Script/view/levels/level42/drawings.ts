@@ -20,6 +20,7 @@ import {
   path,
   photo,
   pine,
+  print,
   rect,
   rocks,
   stand,
@@ -177,7 +178,7 @@ export const player = doll('grandpa', {
   colors: [C.blue],
 });
 const piece = (x: number, y: number, name: string, color: string): Art =>
-  mix(220, 200, oval(x, y, 34, 32, C.paper), [word(name, { size: 46, font: 'text', color }), x, y]);
+  mix(220, 200, oval(x, y, 34, 32, C.paper), [print(name, 46, color), x, y]);
 export const chess = mix(
   220,
   200,

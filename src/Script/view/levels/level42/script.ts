@@ -41,8 +41,8 @@ export class Level_42 extends QuietFind {
     const prop = this.prop(cloud, {
       held: () => void (moves = travel = 0),
       missed: () => travel < TAP_TRAVEL && this.OnAnswer(cloud),
-      moved: (dx) => {
-        travel += Math.abs(dx) * this.showImg.scale;
+      moved: (_x, _y, { dx }) => {
+        travel += Math.abs(dx);
         if (!cloud.child('Circle').active || ++moves < CLOUD_MOVES) return;
         prop.retire();
         this.saySoon('原来太阳藏在这儿啊');

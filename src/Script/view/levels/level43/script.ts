@@ -1,4 +1,6 @@
-import { Collider, distance, game, type Label, type Node, type TouchEvent, type Vec2, within } from '#engine';
+import { Collider, distance, type Label, type Node, type Touch, type TouchEvent, type Vec2, within } from '#engine';
+import { GameUtil } from '#script/control/GameUtil.ts';
+import { Carried } from '#script/view/base/carry/Carried.ts';
 import { Lives } from '#script/view/base/Lives.ts';
 import type { ViewForm } from '#script/view/base/PictureViewport.ts';
 import { soundVerdict } from '#script/view/base/verdict.ts';
@@ -20,12 +22,13 @@ export class Level_43 extends QuietFind {
   /** The icons of the slots, each with the name of its item. */
   answerArray: Node[] = [];
 
+  /** No touch is a tap: nothing is found or missed here, and the clock never starts. */
   override view: ViewForm = { fit: 'whole', tapTravel: 0, lastFingerPans: true };
   override isMakeAnswer = false;
 
   private lives!: Lives;
-  /** The icon under the finger, and its place in its slot. */
-  private held: { icon: Node; home: Vec2 } | null = null;
+  /** The icon under the finger. */
+  private held: Carried | null = null;
 
   override onLoad(): void {
     this.eventNode = this.node;
@@ -40,8 +43,7 @@ export class Level_43 extends QuietFind {
     this.answerArray = bar.icons.map((icon, i) => {
       const item = this.levelData.Answer[i] ?? '';
       bar.fill(i, { nameLabel: item });
-      icon.picture = game.assets.get(`level${this.levelNum}`)?.picture(`img/${item}`) ?? null;
-      if (!icon.picture) console.error('加载图片失败', `img/${item}`);
+      GameUtil.LoadSprite(`img/${item}`, icon, this.levelNum);
       icon.node.scale = this.LimitSpriteMaxSize(icon, ICON);
       icon.node.name = item;
       return icon.node;
@@ -59,23 +61,20 @@ export class Level_43 extends QuietFind {
   override onTouchStart(e: TouchEvent): void {
     if (this.held) return;
     const icon = this.answerArray.find((it) => it.active && distance(it.toWorld(), e.touch) < REACH);
-    if (icon && this.viewport.hold()) this.pickUp(icon);
+    if (icon && this.viewport.hold()) this.pickUp(icon, e.touch);
     else super.onTouchStart(e);
   }
   override onTouchMove(e: TouchEvent): void {
-    const icon = this.held?.icon;
     super.onTouchMove(e); // the map stays while an icon is held
-    if (!icon?.parent) return;
-    const { x, y } = icon.toWorld();
-    const to = icon.parent.toLocal({ x: x + e.touch.dx, y: y + e.touch.dy });
-    icon.setPosition(to.x, to.y);
+    this.held?.move();
   }
   override onTouchUp(e: TouchEvent): void {
     super.onTouchUp(e);
     if (!this.held) return;
-    const { icon, home } = this.held;
+    const icon = this.held.node;
+    this.held.letGo();
+    this.held.goHome();
     this.held = null;
-    icon.setPosition(home.x, home.y);
     if (icon.parent) icon.parent.zIndex = 0;
     const region = this.CheckIn(e.touch);
     if (!region) return;
@@ -85,8 +84,9 @@ export class Level_43 extends QuietFind {
     else this.lives.lose();
   }
 
-  private pickUp(icon: Node): void {
-    this.held = { icon, home: { x: icon.x, y: icon.y } };
+  private pickUp(icon: Node, finger: Touch): void {
+    this.held = new Carried(icon, this.viewport);
+    this.held.take(finger);
     if (icon.parent) icon.parent.zIndex = 1; // over the other slots
   }
   private place(icon: Node, region: Node): void {

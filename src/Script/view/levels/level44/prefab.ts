@@ -1,5 +1,6 @@
 import { C, emoji as e } from '#art/kit/index.ts';
-import { bundle, pic, spoken } from '#art/prefab/index.ts';
+import { bundle, spoken } from '#art/prefab/index.ts';
+import { endless } from '#script/view/base/prefab.ts';
 import { answerPage, blockLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
 import { herbs, remarks } from './data.ts';
 import { cover, herbalist, pharmacy } from './drawings.ts';
@@ -9,7 +10,7 @@ export default bundle({
   prefabs: {
     'prefab/level': blockLevel(level_105, 44, {
       board: herbs,
-      place: pic('药铺', pharmacy, 0, 0, undefined, { look: 'bare', density: 1.25 }),
+      place: endless('药铺', pharmacy, undefined, { density: 1.25 }),
       reader: { doll: herbalist, remarks, seconds: 2.5 },
       ending: {
         things: [e('herb'), e('mushroom'), e('teapot'), e('ginger-root'), e('confounded-face')],

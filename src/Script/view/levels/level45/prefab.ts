@@ -1,4 +1,4 @@
-import { C, emoji as e, sign } from '#art/kit/index.ts';
+import { C, emoji as e, tag } from '#art/kit/index.ts';
 import { bundle } from '#art/prefab/index.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
@@ -11,7 +11,7 @@ export default bundle({
     'prefab/level': findLevel(FindPicture, 45, {
       place: d.stall,
       picture: [
-        usual(sign('迎春花市', C.wine, { stick: false }), 0, 730, 400),
+        usual(tag('迎春花市', C.wine), 0, 730, 400),
         usual(e('red-paper-lantern'), -480, 660, 130),
         usual(e('red-paper-lantern'), 480, 660, 130),
         usual(d.pinks, -640, TOP, 190),

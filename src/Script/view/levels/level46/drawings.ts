@@ -5,6 +5,7 @@ import {
   cloud,
   dark,
   emoji as e,
+  letters,
   light,
   line,
   many,
@@ -16,7 +17,6 @@ import {
   photo,
   rect,
 } from '#art/kit/index.ts';
-import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const STEEL = '#aab3bf';
 const plate = (x: number, y: number, r: number): string =>
@@ -71,7 +71,7 @@ export const station = mix(
       4,
     ) +
     rect(0, 226, 1500, 26, '#7d8794'),
-  rect(250, 50, 1000, 140, C.wine, 16) + says('纯手工 · 零添加 · 现炒', 750, 120, 84, C.butter),
+  rect(250, 50, 1000, 140, C.wine, 16) + letters('纯手工 · 零添加 · 现炒', 750, 120, 84, C.butter),
   rect(390, 620, 720, 740, '#7d8794', 50) + oval(750, 990, 420, 420, 'rgba(255,130,45,0.22)') + move(wok, 750, 990),
   rect(0, 1700, 1500, 100, '#6a7380') +
     many(2, (i) => oval(690 + i * 130, 1740, 36, 36, C.night) + line(`M${690 + i * 130} 1740l16 -22`, C.orange, 8)),
@@ -109,12 +109,12 @@ export const tubes = mix(
       rect(27 + i * 54, 60 + i * 16, 30, 136 - i * 16, [C.leaf, C.violet, C.rose][i] ?? C.rose, 15),
   ) +
     rect(4, 120, 182, 56, C.oak, 8) +
-    says('祖传秘方', 95, 148, 40, C.white),
+    letters('祖传秘方', 95, 148, 40, C.white),
 );
 export const powder = mix(
   180,
   220,
-  rect(20, 20, 140, 196, C.yellow, 18) + rect(14, 4, 152, 40, C.green, 10) + says('鸡精', 90, 180, 50, C.wine),
+  rect(20, 20, 140, 196, C.yellow, 18) + rect(14, 4, 152, 40, C.green, 10) + letters('鸡精', 90, 180, 50, C.wine),
   [e('chicken'), 90, 98, 96],
 );
 export const cloth = art(
@@ -132,8 +132,8 @@ export const pouch = mix(
     rect(-90, -110, 180, 220, '#e6e9ef', 10) +
       rect(-90, -110, 180, 22, C.steel) +
       rect(-90, -66, 180, 130, C.red) +
-      says('料理包', 0, -28, 52, C.white) +
-      says('保质三年', 0, 30, 36, C.butter),
+      letters('料理包', 0, -28, 52, C.white) +
+      letters('保质三年', 0, 30, 36, C.butter),
     160,
     130,
     1,
@@ -145,7 +145,7 @@ export const painted = mix(
   260,
   plate(120, 140, 116),
   many(4, (i) => rect(52 + (i % 2) * 72, 76 + Math.floor(i / 2) * 68, 62, 58, i % 2 ? '#b32d1e' : '#f3e3dc', 10)),
-  oval(236, 56, 52, 52, C.silver) + oval(236, 56, 42, 42, '#b32d1e') + says('漆', 236, 56, 50, C.white),
+  oval(236, 56, 52, 52, C.silver) + oval(236, 56, 42, 42, '#b32d1e') + letters('漆', 236, 56, 50, C.white),
   [e('paintbrush'), 206, 170, 140],
 );
 export const glued = mix(
@@ -157,7 +157,7 @@ export const glued = mix(
     rect(-30, -70, 60, 120, C.white, 10) +
       path('M-14 50H14L0 96Z', C.orange) +
       rect(-30, -46, 60, 70, C.blue) +
-      says('胶', 0, -10, 48, C.white),
+      letters('胶', 0, -10, 48, C.white),
     226,
     76,
     1,
@@ -171,7 +171,7 @@ export const spray = mix(
   rect(140, 80, 104, 216, C.orange, 18) +
     path('M146 84Q192 30 238 84Z', C.silver) +
     rect(174, 30, 34, 30, C.white, 6) +
-    says('锅气', 192, 240, 46, C.white),
+    letters('锅气', 192, 240, 46, C.white),
   [e('fire'), 192, 156, 84],
 );
 export const inflatable = mix(
@@ -189,15 +189,15 @@ export const takeaway = mix(
   line('M80 80Q80 6 125 6T170 80', C.amber, 14) +
     path('M24 66H226L240 284H10Z', C.yellow) +
     rect(44, 170, 162, 104, C.white) +
-    says('隔壁饭店', 125, 198, 38) +
-    says('外卖', 125, 244, 44, C.wine),
+    letters('隔壁饭店', 125, 198, 38) +
+    letters('外卖', 125, 244, 44, C.wine),
   [e('motor-scooter'), 125, 116, 96],
 );
 export const sizzle = mix(
   270,
   220,
   [e('radio'), 120, 130, 190],
-  move(says('滋啦～', 0, 0, 58, C.wine), 176, 34, 1, 10),
+  move(letters('滋啦～', 0, 0, 58, C.wine), 176, 34, 1, 10),
 );
 const basket = (...more: (Part | string)[]): Art =>
   mix(
@@ -213,7 +213,7 @@ export const balls = basket(
   line('M150 150L206 206', '#f0c98a', 26) + oval(118, 118, 64, 64, C.red),
   many(3, (i) => {
     const [x, y] = [92 + Math.cos(i * 2.1 + 2) * 46, 90 + Math.sin(i * 2.1 + 2) * 46];
-    return oval(x, y, 36, 36, i ? C.white : C.amber) + says('★★★', x, y, 18, C.wine);
+    return oval(x, y, 36, 36, i ? C.white : C.amber) + letters('★★★', x, y, 18, C.wine);
   }),
 );
 export const rings = art(

@@ -4,7 +4,7 @@ import type { ChoseQuestData } from '#script/view/kinds/QuestWalk/ChoseQuestData
 export const quests: readonly ChoseQuestData[] = [
   { id: 1, quest: '先报上来：你单身几年了？', strAnswers: ['刚分手', '三五年', '从出生起'], toIds: [2, 3, 4] },
   { id: 2, quest: '前任还欠你什么？', strAnswers: ['一个道歉', '两百块'], toIds: [5, 5] },
-  { id: 3, quest: '平时周末跟谁过？', imgAnswers: ['床', '手机', '猫'], toIds: [6, 7, 8] },
+  { id: 3, quest: '周末一般跟谁过？', imgAnswers: ['床', '手机', '猫'], toIds: [6, 7, 8] },
   { id: 4, quest: '失敬失敬！练的什么功？', strAnswers: ['童子功', '嘴硬功'], toIds: [3, 3] },
   { id: 5, quest: '好马不吃回头草，你呢？', imgAnswers: ['吃草', '吃火锅'], toIds: [9, 9] },
   { id: 6, quest: '床说它也想静静，信吗？', strAnswers: ['不信', '它没说过'], toIds: [9, 9] },

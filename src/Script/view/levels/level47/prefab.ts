@@ -1,11 +1,11 @@
 import { C, card, couplet, emoji as e, finger, photo, tape } from '#art/kit/index.ts';
 import { bundle, node, pic, ref, spoken, text, use } from '#art/prefab/index.ts';
-import { commentator, person, strip } from '#script/view/base/prefab.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { commentator, person } from '#script/view/base/prefab.ts';
 import { lastWords } from '#script/view/kinds/QuestWalk/ChoseQuestData.ts';
 import { balloon } from '#script/view/kinds/QuestWalk/drawings.ts';
 import { answerPictures, divined, questLevel, verdictButtons } from '#script/view/kinds/QuestWalk/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { quests, spell } from './data.ts';
 import { cloth, fish, halfGod, knots, outer, thread, underpass } from './drawings.ts';
 import { Level_47 } from './script.ts';
@@ -81,5 +81,4 @@ export default bundle({
   ]),
   texts: divined,
   cover: photo(C.pink, [halfGod, 150, 190, 230], [e('red-heart'), 240, 70, 60]),
-  answer: strip(['怎么答都对\n心诚则灵', e('folded-hands-light')]),
 });

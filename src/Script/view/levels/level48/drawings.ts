@@ -23,6 +23,7 @@ import {
   peachSword,
   photo,
   plaque,
+  print,
   rect,
   stand,
   talisman,
@@ -143,7 +144,7 @@ const spells = [...'妖孽哪里逃'].flatMap((character, i): Part[] => {
   const [x, y] = [56 + i * 34, 110 - 60 * Math.sin((i / 5) * Math.PI)];
   return [
     [spell, x, y, 34],
-    [word(character, { font: 'text', size: 22, color: C.wine }), x, y],
+    [print(character, 22, C.wine), x, y],
   ];
 });
 export const cover = photo('#c9553f', rect(18, 180, 264, 70, '#d9d6cf'), stand(abbot, 220, 250, 130), ...spells, [
@@ -159,5 +160,5 @@ export const solution = checklist(
   ['别站红框里，\n袈裟会铺过来', abbot],
   ['飞剑横着来，\n上下躲', priest],
   ['绕圈遛法宝，\n莲花无敌3秒', lotus],
-  ['撑到倒计时\n变成0', e('hourglass-done')],
+  ['满60秒后\n被抓也算赢', e('hourglass-done')],
 );

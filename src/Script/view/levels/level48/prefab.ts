@@ -27,7 +27,7 @@ export default bundle({
   prefabs: {
     'prefab/level': bossLevel(48, {
       ground: yard,
-      task: '拖着小蛇，撑到0秒',
+      task: '拖着小蛇，撑过60秒',
       player: [actor('小青', puppet(snake, { daiji: 'idle' }), 0, 0, 84)],
       opening: {
         phrases: SPELLS.flatMap((words) => [words, [...words].reverse().join('')]),

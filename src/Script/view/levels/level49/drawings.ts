@@ -17,6 +17,7 @@ import {
   type Part,
   path,
   photo,
+  print,
   puddle,
   rect,
   word,
@@ -129,7 +130,7 @@ export const outdoorUnit = mix(
       C.silver,
       8,
     ),
-  [word('外机', { size: 44, font: 'text', color: C.red }), 240, 62],
+  [print('外机', 44, C.red), 240, 62],
 );
 export const deadStairs = art(
   380,

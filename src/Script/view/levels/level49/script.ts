@@ -1,6 +1,6 @@
-import { call, game, type Node, repeat, sequence, to, together, turnTo, wait } from '#engine';
-import { GameEventName } from '#script/control/GameEventName.ts';
+import { call, type Node, repeat, sequence, to, together, turnTo, wait } from '#engine';
 import { shake } from '#script/view/base/moves.ts';
+import { lock } from '#script/view/base/screenLock.ts';
 import { QuietFind } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** How long the hammer is in the hand. */
@@ -27,7 +27,7 @@ export class Level_49 extends QuietFind {
   }
 
   private smash(hammer: Node): void {
-    game.events.emit(GameEventName.LOCK_SCREEN, true);
+    lock(this, BROKEN + 1.8);
     hammer.anchorX = 1;
     hammer.setPosition(-450, 0).angle = -100;
     const blow = sequence(
@@ -43,7 +43,6 @@ export class Level_49 extends QuietFind {
       [BROKEN + 0.5, () => this.PlaySound('碎石')],
       [BROKEN + 0.8, () => void (this.part('墙碎').active = false)],
       [BROKEN + 1.8, () => this.PlaySound('惊呼')],
-      [BROKEN + 1.8, () => game.events.emit(GameEventName.LOCK_SCREEN, false)],
     ]);
   }
 

@@ -1,5 +1,6 @@
 import { emoji as e, finger, puppet } from '#art/kit/index.ts';
 import { actor, bundle, inTime, type NodeSpec, node, pic, ref } from '#art/prefab/index.ts';
+import { endless } from '#script/view/base/prefab.ts';
 import { brushed, strokes } from '#script/view/kinds/CharacterScene/drawings.ts';
 import {
   captioned,
@@ -32,7 +33,7 @@ const 眠: Square = ['眠', -84, 220, 146];
 const 处: Square = ['处', -280, 60, 108];
 const 闻: Square = ['闻', -50, 60, 130];
 const 鸟: Square = ['鸟', 240, 60, 124];
-const 腋: Square = ['腋', -120, -110, 190];
+const 腋: Square = ['腋', -75, -110, 190];
 const hidden = true;
 
 /** The strokes that are wanted next. */
@@ -97,7 +98,7 @@ const moods = {
 export default bundle({
   prefabs: {
     'prefab/level': sceneLevel(level5, { textConent: ref('textConent'), bgNode: ref('bgNode') }, lines, [
-      inked('园', garden, 0, 0, { density: 1.5 }),
+      endless('园', garden, undefined, { density: 1.5 }),
       cues({
         1: [pale(春, strokes(1, 3))],
         2: [pale(春, strokes(4, 5))],
@@ -105,13 +106,13 @@ export default bundle({
         拼春: [pale(春, strokes(4, 9)), towards(-270, 340, -90), towards(-160, 340, -135)],
         4: [pale(眠)],
         5: [pale(处)],
-        滑处: [towards(-180, 60)],
+        滑处: [towards(-190, 60), towards(-110, 60)],
         6: [pale(闻)],
         7: [pale(鸟)],
         点鸟: [pic('手', finger(), 330, 10, 60)],
         8: [pale(腋)],
-        掰腋: [towards(-270, -110, 180), towards(24, -170)],
-        拔毛: [towards(-150, -224, -90)],
+        掰腋: [towards(-225, -110, 180), towards(69, -170)],
+        拔毛: [towards(-105, -224, -90)],
         摇树: [pic('手', finger(), 200, 320, 70)],
       }),
       node('bgNode', {}, [
@@ -137,7 +138,7 @@ export default bundle({
         stroked('腋', 腋, undefined, { hidden }),
         limb('夜', strokes(5, 12)),
         limb('月', strokes(1, 4)),
-        node('毛', { at: [-150, -130], size: [100, 120], hidden }, [
+        node('毛', { at: [-105, -130], size: [100, 120], hidden }, [
           inked('aniNode', hair, 0, 0, { anchor: [0.5, 1] }),
         ]),
         stroked('花字', ['花', -270, -262, 82], undefined, { hidden, ink: '#e0527e' }),

@@ -21,12 +21,16 @@ import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
 import { fadeIn, popUp, shake, shakeHead } from '#script/view/base/moves.ts';
+import { lock } from '#script/view/base/screenLock.ts';
+import { showTips } from '#script/view/base/tipBanner.ts';
 import { CharacterScene } from '#script/view/kinds/CharacterScene/CharacterScene.ts';
 import { gameTouchData } from './data.ts';
 
 /** How far a swipe must go, and how long the hair is at rest. */
 const SWIPE = 150;
 const HAIR = 43;
+/** Below the picture, when a character comes before its turn. */
+const NOT_YET = '还没轮到它，先填红影子里的字。';
 /** How the poet takes a line; to all others he listens with a doubt. */
 const MOODS: Readonly<Record<string, string>> = {
   '噢，好家伙': '睡',
@@ -89,7 +93,7 @@ export class level5 extends CharacterScene {
   }
   private remark(line: string, seconds: number): void {
     this.say(line);
-    this.lockFor(seconds);
+    lock(this, seconds);
   }
 
   /** Lets a node lie under the finger while it `may`, and tells where it came from when it is let go. */
@@ -112,6 +116,7 @@ export class level5 extends CharacterScene {
       swiped();
     };
     node.on('touchmove', onMoveTouch, this);
+    node.on('touchend', () => void node.run(shakeHead()), this); // it wants a longer one
   }
 
   // ---- The stages
@@ -120,6 +125,7 @@ export class level5 extends CharacterScene {
     const target = gameTouchData[this.curGameIndex]?.takes[character.name];
     if (!target) {
       character.setPosition(home.x, home.y).run(shakeHead());
+      showTips(this.tipsNode, NOT_YET, { stays: 2 });
       return;
     }
     character.active = false;
@@ -170,8 +176,8 @@ export class level5 extends CharacterScene {
   }
 
   private onTouchChu(): void {
-    this.bgNode.addChild(this.part('处Touch').clone()).run(moveBy(0.5, 100, 0));
-    this.nextCallBack();
+    const leave = (): void => this.nextCallBack();
+    this.bgNode.addChild(this.part('处Touch').clone()).run(moveBy(0.5, 100, 0), call(leave));
   }
 
   private onTouchBird(): void {
@@ -244,7 +250,7 @@ export class level5 extends CharacterScene {
   private shakeBranch({ currentTarget: branch }: TouchEvent): void {
     if (this.shaking || this.shakes === 3) return;
     this.shaking = true;
-    this.shakes++;
+    this.fall(branch.child('花').children[this.shakes++]!);
     const rest = (): void => {
       this.shaking = false;
       if (this.shakes === 3) this.shed(branch.child('花'));
@@ -253,11 +259,12 @@ export class level5 extends CharacterScene {
   }
   private shed(blossoms: Node): void {
     this.cue();
-    for (const blossom of blossoms.children) {
-      const fall = moveBy(2, game.random() * 400 - 200, -200 - game.random() * 100);
-      blossom.run(together(fall, turnBy(2, 360 + game.random() * 360)), fadeTo(0.5, 0));
-    }
+    for (const blossom of blossoms.children.slice(this.shakes)) this.fall(blossom);
     this.scheduleOnce(() => this.nextCallBack(), 1);
+  }
+  private fall(blossom: Node): void {
+    const down = moveBy(2, game.random() * 400 - 200, -200 - game.random() * 100);
+    blossom.run(together(down, turnBy(2, 360 + game.random() * 360)), fadeTo(0.5, 0));
   }
 
   private onGameWin(): void {

@@ -12,6 +12,7 @@ import {
   mix,
   oval,
   path,
+  print,
   put,
   rect,
   signpost,
@@ -68,7 +69,7 @@ export const receipt = art(
   660,
   540,
   path(`M0 0H660V520${many(22, () => 'l-15 20-15-20')}z`, C.paper) +
-    put(word('半仙跑腿 · 第250号签', { font: 'text', size: 32, color: C.walnut }), 330, 36) +
+    put(print('半仙跑腿 · 第250号签', 32, C.walnut), 330, 36) +
     line('M30 68H630', C.lilac, 4, { 'stroke-dasharray': '12 12' }),
 );
 

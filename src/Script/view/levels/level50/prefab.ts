@@ -1,6 +1,5 @@
 import { C, emoji as e, photo } from '#art/kit/index.ts';
 import { bundle, pic, spoken } from '#art/prefab/index.ts';
-import { strip } from '#script/view/base/prefab.ts';
 import { lastWords } from '#script/view/kinds/QuestWalk/ChoseQuestData.ts';
 import {
   answerPictures,
@@ -45,5 +44,4 @@ export default bundle({
   lines: spoken('man', askersLines(quests, remarks, lastWords)),
   texts: divined,
   cover: photo(C.navy, [rider, 120, 190, 220], [e('round-pushpin'), 240, 80, 70]),
-  answer: strip(['怎么答都行\n他总能找到你', e('motor-scooter')]),
 });

@@ -1,6 +1,6 @@
-import { puppet } from '#art/kit/index.ts';
+import { finger, puppet } from '#art/kit/index.ts';
 import { actor, bundle, inTime, node, pic, ref } from '#art/prefab/index.ts';
-import { cutPaper } from '#script/view/base/prefab.ts';
+import { cutPaper, endless } from '#script/view/base/prefab.ts';
 import {
   captioned,
   cues,
@@ -32,6 +32,7 @@ import {
 } from './drawings.ts';
 import { Level_51 } from './script.ts';
 
+const tapHere = (x: number, y: number) => pic('手', finger(), x, y, 80);
 /** The height of his middle, and of the door in his chest. */
 const [HE, HEART] = [64, -20];
 const BODY: Square = ['尚', 0, 0, SIZE];
@@ -55,7 +56,7 @@ const leg = puppet(leftLeg, { daiji: 'still', ti: ['chop', 2.8] });
 export default bundle({
   prefabs: {
     'prefab/level': sceneLevel(Level_51, { eventNode: ref('eventNode'), gameView: ref('gameView') }, lines, [
-      inked('山门', gate, 0, 0, { density: 1.5 }),
+      endless('山门', gate, undefined, { density: 1.5 }),
       actor('方丈', puppet(abbot, { daiji: 'idle' }), 262, -330, 310),
       node('gameView', {}, [
         node('点击区域', { at: [0, 130], size: [460, 600] }),
@@ -93,7 +94,12 @@ export default bundle({
           pic('哭', woman('cry'), 0, 0, 160, { hidden: true }),
         ]),
       ]),
-      cues({ 开门: [towards(136, HEART)], 1: [towards(-160, 380, 120)], 2: [towards(-210, 200, 200)] }),
+      cues({
+        开门: [towards(136, HEART)],
+        1: [towards(-160, 380, 120)],
+        2: [tapHere(40, 150)],
+        3: [tapHere(-70, 90)],
+      }),
       subtitles(-560),
       node('eventNode', { size: [2400, 2400] }),
     ]),

@@ -15,7 +15,8 @@ import {
   wait,
 } from '#engine';
 import { followFinger } from '#script/view/base/followFinger.ts';
-import { fadeIn, showOnly } from '#script/view/base/moves.ts';
+import { fadeIn, shakeHead, showOnly } from '#script/view/base/moves.ts';
+import { lock } from '#script/view/base/screenLock.ts';
 import { CharacterScene } from '#script/view/kinds/CharacterScene/CharacterScene.ts';
 
 /** What can be touched in each stage; of two under the finger the first is. */
@@ -63,6 +64,7 @@ export class Level_51 extends CharacterScene {
   private onTouchStart({ touch }: TouchEvent): void {
     this.currCheckNode = this.canClickNode.find((node) => node.active && CheckInRect(touch, node)) ?? null;
     this.moveLength = 0;
+    if (this.currLevel === 0) this.clingOn(touch);
   }
   private onTouchMove(event: TouchEvent): void {
     const { currCheckNode: node } = this;
@@ -101,7 +103,7 @@ export class Level_51 extends CharacterScene {
     }
     this.cue();
     this.say('开关门');
-    this.lockFor(0.5);
+    lock(this, 0.5);
     this.part('口/开门的龙骨')
       .need(Skeleton)
       .play(open ? 'kai' : 'guan', 1);
@@ -114,12 +116,17 @@ export class Level_51 extends CharacterScene {
   private turnOut(woman: Node): void {
     this.part('口/开门的龙骨').need(Skeleton).play('guan', 1);
     this.scheduleOnce(() => void (this.part('口/里面').active = false), 0.5);
-    woman.setPosition(0, -200).angle = 45;
+    woman.setPosition(0, -262).angle = 45; // clear of the head that will bow
     showOnly(woman, '哭');
     this.say('哎呀');
     this.ShowLevel(1);
   }
 
+  /** With somebody in his heart no hair comes out. */
+  private clingOn(finger: Vec2): void {
+    const hairs = STAGES[1].map((name) => this.part(name));
+    hairs.find((hair) => CheckInRect(finger, hair))?.run(shakeHead());
+  }
   private pluck(hair: Node): void {
     hair.run(moveBy(2, 0, -2000));
     this.say(PLUCKED[this.levelProgress++] as string);
@@ -136,6 +143,7 @@ export class Level_51 extends CharacterScene {
     const at = pate.toLocal(finger);
     const mark = pate.children.find((mark) => !mark.active && distance(mark, at) < 50);
     if (!mark) return;
+    this.cue();
     mark.active = true;
     this.say('木鱼');
     if (++this.levelProgress < MARKS) return;

@@ -4,6 +4,7 @@ import {
   C,
   clip,
   dark,
+  dish,
   doll,
   emoji as e,
   flip,
@@ -122,8 +123,7 @@ export const table = art(
     many(13, (i) => oval(70 + i * 70, 150 + Math.sin((i / 12) * Math.PI) * 48, 40, 26, '#d98591')) +
     oval(490, 96, 486, 90, '#fbe0d4'),
 );
-export const dish = (food: Art): Art =>
-  mix(180, 130, oval(90, 106, 88, 22, C.white) + oval(90, 103, 64, 13, C.sky), [food, 90, 62, 110]);
+export const served = (food: Art): Art => dish({ w: 180, h: 130, deep: 44, inside: C.sky }, [food, 90, 62, 110]);
 export const pot = mix(
   280,
   190,

@@ -1,6 +1,7 @@
 import { C, emoji as e, jar, treasureChest } from '#art/kit/index.ts';
 import { bundle, circle, node, pic } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { step } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { TABLE } from './drawings.ts';
 import { DragonBanquet } from './script.ts';
@@ -32,12 +33,12 @@ export default bundle({
         usual(d.king, -350, -200, 370),
         usual(d.guest, 290, -200, 280),
         usual(d.table, -40, -380, 980),
-        usual(d.dish(e('dumpling')), -400, TABLE - 30, 160),
-        usual(d.dish(e('peach')), -260, TABLE - 60, 150),
-        usual(d.dish(e('leafy-green')), 290, TABLE - 50, 160),
-        usual(d.dish(e('moon-cake')), 130, TABLE - 80, 130),
+        usual(d.served(e('dumpling')), -400, TABLE - 30, 160),
+        usual(d.served(e('peach')), -260, TABLE - 60, 150),
+        usual(d.served(e('leafy-green')), 290, TABLE - 50, 160),
+        usual(d.served(e('moon-cake')), 130, TABLE - 80, 130),
         usual(d.cups, 150, TABLE + 30, 130),
-        usual(d.dish(e('rice-ball')), -90, TABLE - 100, 120),
+        usual(d.served(e('rice-ball')), -90, TABLE - 100, 120),
         usual(d.pot, -80, TABLE, 280),
         node('海龟汤', { at: [-90, 22], size: [280, 130] }, [
           pic('gai', d.turtle, 0, 0, 280, { look: 'paper' }, [

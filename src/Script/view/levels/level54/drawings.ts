@@ -13,9 +13,9 @@ import {
   type Part,
   path,
   photo,
+  print,
   put,
   rect,
-  word,
 } from '#art/kit/index.ts';
 import { signs } from './data.ts';
 
@@ -74,7 +74,7 @@ export const head = mix(
 );
 /** What a sign has become. */
 export const reading = (character: string): Art =>
-  mix(56, 56, oval(28, 28, 28, 28, C.red), [word(character, { size: 38, font: 'text', color: C.white }), 28, 28]);
+  mix(56, 56, oval(28, 28, 28, 28, C.red), [print(character, 38, C.white), 28, 28]);
 
 export const cover = photo(
   '#a5744a',

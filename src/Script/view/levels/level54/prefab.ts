@@ -1,6 +1,6 @@
 import { emoji as e, puppet } from '#art/kit/index.ts';
 import { actor, bundle, node, pic, spoken } from '#art/prefab/index.ts';
-import { commentator } from '#script/view/base/prefab.ts';
+import { commentator, endless } from '#script/view/base/prefab.ts';
 import { namedSlot, slotLevel } from '#script/view/kinds/NamedSlots/prefab.ts';
 import { lines, signs } from './data.ts';
 import { cover, dig, head, reading, solution, tortoise } from './drawings.ts';
@@ -12,7 +12,7 @@ const speaker = commentator(node('老龟', { at: [-300, 350], size: [20, 20] }, 
 export default bundle({
   prefabs: {
     'prefab/level': slotLevel(Level_23, 54, {
-      scene: [pic('探方', dig, 0, 0, 900, { look: 'bare', density: 1 }), speaker],
+      scene: [endless('探方', dig, 900), speaker],
       picture: tortoise,
       slots: Object.entries(signs).map(([character, { x, y, is }]) =>
         namedSlot(character, x, y, [pic('物', e(is), 0, 4, 104), pic('今字', reading(character), 48, -38, 50)]),

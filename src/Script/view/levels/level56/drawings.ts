@@ -16,11 +16,11 @@ import {
   type Part,
   path,
   photo,
+  print,
   put,
   rect,
   silhouette,
   stand,
-  word,
 } from '#art/kit/index.ts';
 
 const [CARD, TAPE] = ['#cf9a5e', '#ffd23c'];
@@ -70,7 +70,7 @@ export const depot = art(
 );
 const label = (text: string): Art =>
   mix(text.length * 34 + 16, 48, rect(0, 0, text.length * 34 + 16, 48, C.white, 5), [
-    word(text, { size: 32, font: 'text' }),
+    print(text, 32),
     text.length * 17 + 8,
     24,
   ]);

@@ -1,4 +1,4 @@
-import { C, sign } from '#art/kit/index.ts';
+import { C, tag } from '#art/kit/index.ts';
 import { bundle } from '#art/prefab/index.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
@@ -12,7 +12,7 @@ export default bundle({
     'prefab/level': findLevel(FindPicture, 56, {
       place: d.depot,
       picture: [
-        usual(sign('爆仓中，轻拿轻放', C.red, { stick: false }), 330, 780, 520),
+        usual(tag('爆仓中，轻拿轻放', C.red), 330, 780, 520),
         usual(d.pile, -620, belt(0, -620) - 6, 230, { turn: 4 }),
         usual(d.carton(130, 110), -210, belt(0, -210), 130, { turn: 4 }),
         usual(d.carton(100, 70), -205, belt(0, -210) + 110, 100),

@@ -1,7 +1,7 @@
 import { C, emoji as e, photo } from '#art/kit/index.ts';
 import { bundle, ref, spoken } from '#art/prefab/index.ts';
 import { Label } from '#engine';
-import { checklist, livesCounter } from '#script/view/base/prefab.ts';
+import { livesCounter } from '#script/view/base/prefab.ts';
 import {
   answerPictures,
   askersLines,
@@ -45,14 +45,4 @@ export default bundle({
   lines: spoken('boss', askersLines(quests, remarks)),
   texts: counted,
   cover: photo(C.sky, [e('pot-of-food'), 150, 206, 90], [kun, 150, 120, 250]),
-  answer: checklist(
-    ['鲲', kun],
-    ['鲨鱼', answers.鲨鱼],
-    ['海马', e('water-wave')],
-    ['猪肉或辣椒', answers.辣椒],
-    ['三颗', e('octopus')],
-    ['木鱼', e('wood')],
-    ['熊掌', answers.熊掌],
-    ['一锅炖不下', e('pot-of-food')],
-  ),
 });

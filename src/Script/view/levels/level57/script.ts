@@ -24,7 +24,7 @@ export class Level_57 extends QuestLevel {
   protected override answered({ id, toIds }: ChoseQuestData, i: number): void {
     const next = toIds?.[i];
     if (next === WRONG) {
-      this.ShowData(id);
+      this.ShowData(id, true);
       this.judge(false);
       this.lives.lose();
       return;

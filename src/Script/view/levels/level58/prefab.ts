@@ -1,8 +1,8 @@
 import { emoji as e, photo } from '#art/kit/index.ts';
 import { bundle, node, pic, use } from '#art/prefab/index.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { commentator, person } from '#script/view/base/prefab.ts';
 import { backdrop, poemLevel, recital } from '#script/view/kinds/Poem/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
 import { poem, remarks } from './data.ts';
 import { censer, crowd, fall, gorge, grill, libai, milkyWay, pipe, rule, ticket } from './drawings.ts';
 import { Level_58 } from './script.ts';

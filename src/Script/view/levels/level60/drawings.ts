@@ -11,9 +11,9 @@ import {
   mix,
   type Part,
   photo,
+  print,
   rect,
   room,
-  word,
 } from '#art/kit/index.ts';
 
 const pupil = doll('boy', { wear: 'tracksuit', arms: ['head', 'point'], mood: 'cheeky' });
@@ -28,25 +28,23 @@ const teacher = doll('uncle', {
 
 // ---- Six sums in chalk: 220 x 100
 const GREEN = '#2f6b55';
-const chalk = (words: string, size: number, color: string = C.white) =>
-  word(words, { font: 'text', size, color, gap: 0.04 });
 const sum = (...parts: (Part | string)[]): Art => mix(220, 100, rect(0, 0, 220, 100, GREEN, 10), ...parts);
 export const SUMS: Record<string, Art> = {
-  七上八下: sum([chalk('7', 50), 110, 22], line('M80 50h60', C.white, 5), [chalk('8', 50), 110, 78]),
-  丢三落四: sum([chalk('1 2', 44, C.blush), 40, 40], line('M82 62h18M112 62h18', light(0.5), 4), [
-    chalk('5 6', 44, C.blush),
+  七上八下: sum([print('7', 50, C.white), 110, 22], line('M80 50h60', C.white, 5), [print('8', 50, C.white), 110, 78]),
+  丢三落四: sum([print('1 2', 44, C.blush), 40, 40], line('M82 62h18M112 62h18', light(0.5), 4), [
+    print('5 6', 44, C.blush),
     174,
     40,
   ]),
-  得寸进尺: sum([chalk('9寸+1寸', 38, C.sky), 110, 28], [chalk('=1尺', 38, C.sky), 110, 74]),
-  无独有偶: sum([chalk('2 4 6 8', 44, C.mint), 110, 50]),
+  得寸进尺: sum([print('9寸+1寸', 38, C.sky), 110, 28], [print('=1尺', 38, C.sky), 110, 74]),
+  无独有偶: sum([print('2 4 6 8', 44, C.mint), 110, 50]),
   千方百计: sum(
-    [chalk('1000', 38), 66, 28],
-    [chalk('2', 26), 122, 14],
-    [chalk('=', 38), 156, 30],
-    [chalk('100×100×100', 30), 110, 74],
+    [print('1000', 38, C.white), 66, 28],
+    [print('2', 26, C.white), 122, 14],
+    [print('=', 38, C.white), 156, 30],
+    [print('100×100×100', 30, C.white), 110, 74],
   ),
-  二一添作五: sum([e('abacus'), 110, 26, 50], [chalk('1÷2=0.5', 38, C.butter), 110, 76]),
+  二一添作五: sum([e('abacus'), 110, 26, 50], [print('1÷2=0.5', 38, C.butter), 110, 76]),
 };
 /** Where each stands on the board. */
 export const PLACES = [0, 1, 2, 3, 4, 5].map((i) => [130 + (i % 3) * 235, 88 + Math.floor(i / 3) * 182] as const);
@@ -68,7 +66,7 @@ export const classroom = mix(
   1624,
   [room({ w: 750, h: 1624, wall: '#f6ecd0', edge: 1400 }), 375, 812],
   rect(110, 50, 530, 84, C.red, 6),
-  [word('细心审题 不许瞎编', { font: 'text', size: 52, color: C.yellow }), 375, 92],
+  [print('细心审题 不许瞎编', 52, C.yellow), 375, 92],
   [pupil, 84, 384, 170],
   [teacher, 654, 384, 190],
   desk(10),
@@ -78,8 +76,8 @@ export const classroom = mix(
 export const lectern = art(
   750,
   820,
-  rect(0, 0, 750, 820, '#b9783f') +
-    rect(0, 0, 750, 20, '#e0a868') +
+  rect(0, 4, 750, 816, '#b9783f') +
+    rect(0, 4, 750, 16, '#e0a868') +
     line(
       many(7, (i) => `M0 ${120 + i * 110}H750`),
       dark(0.12),
@@ -87,4 +85,9 @@ export const lectern = art(
     ),
 );
 
-export const cover = photo(GREEN, [chalk('1+1=?', 54), 176, 76], [e('abacus'), 214, 184, 96], [pupil, 90, 184, 140]);
+export const cover = photo(
+  GREEN,
+  [print('1+1=?', 54, C.white), 176, 76],
+  [e('abacus'), 214, 184, 96],
+  [pupil, 90, 184, 140],
+);

@@ -1,4 +1,5 @@
 import { bundle, pic } from '#art/prefab/index.ts';
+import { endless } from '#script/view/base/prefab.ts';
 import { answerSheet, nameTag, spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
 import { grid, words } from './data.ts';
 import { board, classroom, cover, lectern, PLACES, SUMS } from './drawings.ts';
@@ -9,9 +10,9 @@ export default bundle({
     'prefab/level': spellLevel(LinkGame, 60, {
       grid,
       selfSound: true,
-      place: pic('教室', classroom, 0, 0, 750, { look: 'bare', density: 1 }),
+      place: endless('教室', classroom),
       scene: [
-        pic('讲台', lectern, 0, -392, 750, { look: 'bare', density: 1 }),
+        endless('讲台', lectern, undefined, { at: [0, -392] }),
         pic('黑板', board, 0, 226, 730, { look: 'paper' }),
       ],
       sights: words.map((name, i) => nameTag(name, PLACES[i]![0] - 365, 346 - PLACES[i]![1], '#2a5a49', '#ffe66b')),

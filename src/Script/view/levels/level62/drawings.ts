@@ -11,6 +11,7 @@ import {
   mix,
   oval,
   path,
+  print,
   put,
   rect,
   room,
@@ -152,5 +153,5 @@ export const scales = snapshot(
   C.butter,
   many(3, (i) => put(e('tomato'), 90 + i * 60, 62, 74)),
   rect(40, 92, 220, 14, C.steel, 7) + rect(54, 106, 192, 88, C.navy, 12) + rect(70, 120, 160, 60, '#d6f5c9', 8),
-  [word('750克', { font: 'text', size: 46 }), 150, 150],
+  [print('750克', 46), 150, 150],
 );

@@ -1,6 +1,5 @@
 import { C, card, emoji as e, photo } from '#art/kit/index.ts';
 import { bundle, spoken } from '#art/prefab/index.ts';
-import { checklist } from '#script/view/base/prefab.ts';
 import {
   answerPictures,
   asker,
@@ -45,14 +44,4 @@ export default bundle({
   lines: spoken('auntie', askersLines(quests, remarks)),
   texts: counted,
   cover: photo(C.mint, [aunt, 130, 180, 210], [e('leafy-green'), 236, 200, 90], [e('tomato'), 56, 216, 64]),
-  answer: checklist(
-    ['扁叶的', goods.韭菜],
-    ['发芽的', goods.发芽土豆],
-    ['圆脐的', goods.圆脐],
-    ['眼睛亮的', goods.亮眼鱼],
-    ['十二块', scales],
-    ['沉底的', goods.沉蛋],
-    ['嘭嘭嘭', e('watermelon')],
-    ['分三次买', e('basket')],
-  ),
 });

@@ -1,4 +1,4 @@
-import { C, doll, light, line, manor, many, mix, oval, path, photo, rect, stand, tree, word } from '#art/kit/index.ts';
+import { C, doll, light, line, manor, many, mix, oval, path, photo, print, rect, stand, tree } from '#art/kit/index.ts';
 
 export const archer = doll('man', { hair: 'topknot', on: ['beard'], wear: 'armour', mood: 'furious' });
 export const goddess = doll('woman', { hair: 'cloud', wear: 'hanfu', colors: [C.sky], mood: 'wink' });
@@ -57,7 +57,7 @@ export const phone = mix(
   740,
   930,
   rect(0, 0, 740, 930, '#7f8fe0', 50) + rect(20, 24, 700, 886, '#eef0ff', 26) + rect(310, 9, 120, 8, C.navy, 4),
-  [word('对方距你 38 万公里', { font: 'text', size: 28, color: '#7f86b8' }), 370, 888],
+  [print('对方距你 38 万公里', 28, '#7f86b8'), 370, 888],
 );
 
 export const cover = photo(

@@ -20,6 +20,7 @@ import {
   type Part,
   path,
   pine,
+  print,
   put,
   rect,
   silhouette,
@@ -155,8 +156,8 @@ export const answerPage = mix(
       rect(0, y - 55, 556, 110, i % 2 ? '#dff1fb' : C.butter, 16),
       [thing, 68, y, 78],
       [badge(`${i + 1}`), 22, y - 32, 38],
-      [word(how, { font: 'text', size: 32, gap: 0.25 }), 250, y],
-      [word(answer, { font: 'text', size: 42, color: C.red }), 470, y],
+      [print(how, 32, C.ink, { gap: 0.25 }), 250, y],
+      [print(answer, 42, C.red), 470, y],
     ];
   }),
 );

@@ -1,12 +1,12 @@
-import { game, type Label, type Node, register, scaleTo, type TouchEvent } from '#engine';
+import { type Label, type Node, register, scaleTo, type TouchEvent } from '#engine';
 import { shuffled } from '#script/common/shuffled.ts';
-import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { append } from '#script/view/base/append.ts';
 import { Lives, offerRevive } from '#script/view/base/Lives.ts';
 import { showOnly } from '#script/view/base/moves.ts';
+import { lock } from '#script/view/base/screenLock.ts';
 import { soundVerdict } from '#script/view/base/verdict.ts';
 import { type ChoseQuestData, WRONG } from '#script/view/kinds/QuestWalk/ChoseQuestData.ts';
 import { QuestLevel } from '#script/view/kinds/QuestWalk/QuestLevel.ts';
@@ -19,8 +19,6 @@ register({ LevelItem_64 });
 export const REACH = 1.5;
 /** Seconds in which the question comes and goes. */
 const TURN = 0.25;
-
-const lock = (locked: boolean): void => void game.events.emit(GameEventName.LOCK_SCREEN, locked);
 
 /** A shadow play in four acts. The hero dodges his pursuers, and is then asked about what he had no time to look at. */
 export class Level_64 extends QuestLevel {
@@ -51,6 +49,8 @@ export class Level_64 extends QuestLevel {
   /** The pursuers who have not come yet. */
   private waiting: string[] = [];
   private playing = true;
+  /** Lets the player touch the screen again. */
+  private free = (): void => {};
   private lives!: Lives;
 
   /** The play is frozen: between two stages, or behind the hint popup. */
@@ -80,7 +80,7 @@ export class Level_64 extends QuestLevel {
     this.view1.run(scaleTo(TURN, 0));
     this.GetNewZiArray();
     this.scheduleOnce(() => {
-      lock(false);
+      this.free();
       this.playing = true;
     }, TURN);
     this.startTime = seconds;
@@ -136,7 +136,7 @@ export class Level_64 extends QuestLevel {
 
   /** A tile has caught the player. */
   HitDie(): void {
-    lock(true);
+    this.free = lock(this);
     this.freeze();
     soundVerdict(false);
     this.playerNode.run(scaleTo(1, 1, 0));
@@ -162,7 +162,6 @@ export class Level_64 extends QuestLevel {
     this.showProgress(this.questLevel + 1);
     this.ShowData(this.levelData.data[this.questLevel]?.id);
     this.view1.run(scaleTo(TURN, 1));
-    this.scheduleOnce(() => lock(false), TURN);
   }
 
   protected override answered({ toIds }: ChoseQuestData, i: number): void {
@@ -174,7 +173,7 @@ export class Level_64 extends QuestLevel {
       this.win(1);
       return;
     }
-    lock(true);
+    this.free = lock(this);
     this.scheduleOnce(() => this.beginStage(), 1);
   }
 }

@@ -6,6 +6,7 @@ import {
   cracks,
   cropped,
   dark,
+  dish,
   doll,
   drawers,
   emoji as e,
@@ -188,16 +189,16 @@ export const table = art(
     rect(0, 130, 1160, 130, C.wine) +
     many(15, (i) => oval(20 + i * 80, 130, 40, 26, C.paper)),
 );
-const dish = (...food: (Part | string)[]): Art =>
-  mix(260, 200, oval(130, 170, 128, 28, '#bcd3ee') + oval(130, 165, 100, 18, '#dfe9f7'), ...food);
-export const crab = dish([e('crab'), 130, 110, 170]);
+export const crab = dish({ color: '#bcd3ee' }, [e('crab'), 130, 110, 170]);
 export const armedCrab = dish(
+  { color: '#bcd3ee' },
   [e('crab'), 130, 110, 170],
   [e('bomb'), 52, 56, 90, -14],
   [e('bomb'), 208, 56, 90, 14, true],
   [faceOf('evil'), 130, 122, 66],
 );
 export const mooncakes = dish(
+  { color: '#bcd3ee' },
   [e('moon-cake'), 76, 134, 104],
   [e('moon-cake'), 184, 134, 104],
   [e('moon-cake'), 130, 90, 104],

@@ -1,6 +1,7 @@
 import { C, emoji as e, plant, stool, tree } from '#art/kit/index.ts';
 import { answer, bundle, pic, ref } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, pad, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { step } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { CLOUDS, TABLE, WINDOW } from './drawings.ts';
 import { Level_65, YAWN } from './script.ts';
@@ -44,7 +45,6 @@ export default bundle({
         answer('无人月饼', d.drone, 590, -735, 260, { hidden: true, look: 'paper', ...alive({ rise: 8, seconds: 1 }) }),
         pic('锁', e('locked', { [C.amber]: C.sky }), 0, WINDOW - 30, 150, { look: 'paper' }),
         answer('钥匙', d.key, -100, TABLE + 70, 190, { look: 'paper' }),
-        pad(0, WINDOW, 340, 340),
 
         step('先点钥匙，再拖到锁上', -60, -160),
         step('开了锁，点月亮', 0, 800),

@@ -22,6 +22,7 @@ import {
   path,
   photo,
   pine,
+  print,
   put,
   rect,
   silhouette,
@@ -82,7 +83,7 @@ const photos = [
   shot('#5b5490', '#433b6b', 380, stand(sofa(C.wine), 220, 420, 470), [e('popcorn'), 390, 396, 80]),
 ];
 const written = (text: string, x: number, y: number, size: number, color: string = C.ink): string => {
-  const letters = word(text, { font: 'text', size, color });
+  const letters = print(text, size, color);
   return put(letters, x + letters.w / 2, y);
 };
 const avatar = cropped(mix(170, 170, rect(0, 0, 170, 170, C.mint), [nerd, 85, 150, 210]));
@@ -139,10 +140,9 @@ export const fir = (mood: Mood): Art =>
 export const shadows = mix(
   300,
   330,
-  ...[
-    nerd.as({ arms: ['hip', 'give'] }),
-    doll('woman', { hair: 'ponytail', wear: 'dress', arms: ['give', 'down'] }),
-  ].map((who, i): Part => [silhouette(who, '#d9bd92'), 76 + i * 146, 172, 220, 5 - i * 10]),
+  ...[nerd.as({ arms: ['hip', 'give'] }), doll('woman', { hair: 'wavy', wear: 'dress', arms: ['give', 'down'] })].map(
+    (who, i): Part => [silhouette(who, '#d9bd92'), 76 + i * 146, 172, 220, 5 - i * 10],
+  ),
 );
 export const seat = (color: string): Art =>
   mix(300, 300, [armchair(color), 150, 156, 270, 8], [faceOf('kiss'), 176, 110, 104, 8]);

@@ -2,7 +2,7 @@ import { C, card, key, slot } from '#art/kit/index.ts';
 import { asset, bundle, click, jsonFile, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Button, Label, Layout } from '#engine';
 import { TesselButton } from '#script/control/view/TesselButton.ts';
-import { levelRoot } from '#script/view/base/prefab.ts';
+import { endless, levelRoot } from '#script/view/base/prefab.ts';
 import { exhibits, type MemePhraseData, type Phrase } from './data.ts';
 import { cover, guard, memes, museum, solution, visitor } from './drawings.ts';
 import { level7 } from './script.ts';
@@ -66,7 +66,7 @@ export default bundle({
     'prefab/level': levelRoot(
       [level],
       [
-        pic('展厅', museum, 0, 0, 900, { look: 'bare', density: 1.25 }),
+        endless('展厅', museum, 900, { density: 1.25 }),
         pic('保安', guard, -312, -92, 190),
         pic('观众', visitor, 318, -92, 190),
         node('memes', { at: [0, 268] }, phrases.map(exhibit)),

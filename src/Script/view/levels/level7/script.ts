@@ -10,8 +10,6 @@ register({ Answer_level7, answerNode_level7 });
 
 const POOL = 21;
 const SLOT = 70;
-/** Seconds that the teacher's mark takes. */
-const MARK = 1.1;
 
 function glide(label: Node, { x, y }: Vec2): void {
   label.stop();
@@ -88,7 +86,7 @@ export class level7 extends LevelGameBase {
   private judge(spelled: string): void {
     game.events.emit(FULL);
     const isRight = spelled === this.Title.text;
-    showVerdict(this.node, isRight, { y: 160, grow: 1 });
+    const mark = showVerdict(this.node, isRight, { y: 160, grow: 1 });
     if (isRight) {
       this.PlaySound(spelled);
       this.memes.run(startle());
@@ -97,6 +95,6 @@ export class level7 extends LevelGameBase {
     this.scheduleOnce(() => {
       if (isRight) this.NowIndex++;
       this.CreaterGame();
-    }, MARK + pause);
+    }, mark + pause);
   }
 }

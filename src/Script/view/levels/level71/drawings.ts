@@ -10,6 +10,7 @@ import {
   oval,
   path,
   photo,
+  print,
   put,
   rect,
   stamp,
@@ -36,7 +37,7 @@ export const gate = mix(
   [word('大唐入境处', { font: 'brush', size: 54, color: C.yellow }), 550, 564],
   oval(420, 1060, 232, 242, '#6d5a4c') + swirl,
   rect(770, 1090, 14, 130, C.walnut) + rect(664, 934, 230, 170, C.paper, 8, { stroke: C.walnut, 'stroke-width': 8 }),
-  [word('今日穿越 99\n已遣返 98', { font: 'text', size: 34, color: C.wine, gap: 0.6 }), 779, 1020],
+  [print('今日穿越 99\n已遣返 98', 34, C.wine, { gap: 0.6 }), 779, 1020],
 );
 export const desk = art(
   1100,
@@ -73,9 +74,7 @@ const cash = (x: number, y: number): string =>
   oval(x, y, 41, 41, '#d9a441') +
   rect(x - 11, y - 11, 22, 22, C.white) +
   [...'开通元宝']
-    .map((sign, i) =>
-      put(word(sign, { font: 'text', size: 22, color: C.walnut }), x + [0, 26, 0, -26][i]!, y + [-26, 0, 26, 0][i]!),
-    )
+    .map((sign, i) => put(print(sign, 22, C.walnut), x + [0, 26, 0, -26][i]!, y + [-26, 0, 26, 0][i]!))
     .join('');
 export const answers = {
   辣椒: e('hot-pepper'),

@@ -1,6 +1,5 @@
 import { C, card, emoji as e } from '#art/kit/index.ts';
 import { bundle, spoken } from '#art/prefab/index.ts';
-import { checklist } from '#script/view/base/prefab.ts';
 import {
   answerPictures,
   asker,
@@ -46,14 +45,4 @@ export default bundle({
   lines: spoken('guard', askersLines(quests, remarks)),
   texts: counted,
   cover,
-  answer: checklist(
-    ['茄子', answers.茄子],
-    ['铜钱', answers.铜钱],
-    ['你在叫爹', officer],
-    ['挨二十下', e('night-with-stars')],
-    ['葱姜', answers.葱姜],
-    ['鲤鱼', e('fish', { '#00a6ed': C.red })],
-    ['竹片', answers.竹片],
-    ['明月几时有', e('full-moon')],
-  ),
 });

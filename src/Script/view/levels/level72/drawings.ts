@@ -1,6 +1,7 @@
 import {
   type Art,
   art,
+  bust,
   C,
   clip,
   type Doll,
@@ -9,6 +10,7 @@ import {
   emoji as e,
   fan,
   type Look,
+  letters,
   light,
   line,
   many,
@@ -23,7 +25,6 @@ import {
   rect,
   stand,
 } from '#art/kit/index.ts';
-import { bust, says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [SAND, SEA, SKY] = ['#ffb3cf', '#6fdbe8', '#ffd6e6'];
 export const beach = mix(
@@ -60,8 +61,8 @@ export const beach = mix(
     ),
   oval(750, 1376, 40, 40, C.white) +
     oval(750, 1376, 30, 30, C.rose) +
-    says('照片', 620, 1376, 36, C.white) +
-    says('视频', 880, 1376, 36, C.white),
+    letters('照片', 620, 1376, 36, C.white) +
+    letters('视频', 880, 1376, 36, C.white),
 );
 
 const hand = (look: Partial<Look>): Doll =>
@@ -92,7 +93,7 @@ export const filter = mix(
     clip(rect(0, 0, 260, 340, '#000', 26), put(model, 130, 195)) +
     line('M4 50V4H50M210 4H256V50M4 290V336H50M210 336H256V290', C.amber, 8) +
     rect(60, 296, 140, 36, C.rose, 18) +
-    says('美颜 99', 130, 314, 28, C.white),
+    letters('美颜 99', 130, 314, 28, C.white),
   [e('sparkles'), 222, 80, 56],
 );
 export const sunset = mix(
@@ -155,7 +156,7 @@ export const ink = mix(
     rect(-70, -70, 170, 140, '#2a6fc9', 22) +
       rect(-110, -28, 46, 56, C.navy, 6) +
       rect(-56, -40, 142, 80, C.white, 6) +
-      says('蓝墨水', 15, 0, 42, C.navy),
+      letters('蓝墨水', 15, 0, 42, C.navy),
     310,
     92,
     1,
@@ -166,7 +167,7 @@ export const foam = mix(
   500,
   330,
   stand(doll('aunt', { wear: 'apron', colors: ['#8d93a1'], arms: ['hip', 'reach'], hat: 'curlers' }), 110, 330, 220),
-  move(rect(-62, -50, 124, 100, C.orange, 8) + says('洗衣粉', 0, 0, 38, C.white), 254, 176, 1, 20),
+  move(rect(-62, -50, 124, 100, C.orange, 8) + letters('洗衣粉', 0, 0, 38, C.white), 254, 176, 1, 20),
   many(12, (i) =>
     oval(326 + i * 13, 196 + ((i * 23) % 44), 12 + (i % 4) * 5, 12 + (i % 4) * 5, C.white, {
       stroke: C.sky,
@@ -183,7 +184,7 @@ export const painter = mix(
     move(rect(-22, -56, 44, 112, '#ff7fae', 16), 140, 166, 1, 14) +
     path('M130 280H226L216 376H140Z', C.silver) +
     oval(178, 282, 48, 14, '#ff7fae') +
-    says('粉', 178, 332, 50, C.rose),
+    letters('粉', 178, 332, 50, C.rose),
 );
 export const breeze = mix(
   330,
@@ -191,7 +192,7 @@ export const breeze = mix(
   stand(fan(C.steel), 120, 356, 210),
   line('M220 90q50 -10 90 -70M236 140q50 -10 86 -60M180 50q40 -10 60 -44', C.white, 9) +
     rect(40, 270, 160, 60, C.paper, 6) +
-    says('海风', 120, 300, 46, C.navy),
+    letters('海风', 120, 300, 46, C.navy),
 );
 export const rubbish = art(
   150,
@@ -217,7 +218,7 @@ export const booth = mix(
   320,
   rect(20, 70, 220, 250, '#8d93a1') + rect(46, 100, 168, 140, '#4a4852', 8),
   [bust(hand({ mood: 'greedy' })), 130, 170, 150],
-  rect(10, 230, 240, 90, '#a9adb8') + rect(0, 10, 260, 76, C.rose, 10) + says('门票200', 130, 48, 54, C.white),
+  rect(10, 230, 240, 90, '#a9adb8') + rect(0, 10, 260, 76, C.rose, 10) + letters('门票200', 130, 48, 54, C.white),
 );
 export const boy = doll('boy', { mood: 'cry', arms: ['down', 'give'], colors: ['#8d93a1'] });
 export const tourist = doll('woman', {

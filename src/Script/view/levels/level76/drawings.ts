@@ -199,7 +199,7 @@ const parlour = scene(
   indoors(-150, '#cfe3d0', '#c9976a', 'planks'),
   at(lanterns(4), 0, 700, 700),
   at(paperWindow(), -170, 270, 270),
-  at(plaque('武家炊饼'), -170, 445, 210),
+  at(plaque('武家炊饼'), -85, 445, 210),
   rect(-500, -150, 1000, 130, '#9fbfa4') + rect(-500, -24, 1000, 10, C.walnut),
   path('M-250-340H270L330-660H-310z', '#b8474a') + line('M-232-358H252L306-642H-286z', C.amber, 5),
   rect(55, 40, 240, 380, '#c9b48a', 4),

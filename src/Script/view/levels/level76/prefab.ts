@@ -1,9 +1,9 @@
 import { C, type Clip, type Doll, emoji as e, type Look, button as pill, puppet, tape } from '#art/kit/index.ts';
 import { actor, bundle, jsonFile, node, pic, ref, states, text, use } from '#art/prefab/index.ts';
 import { Label } from '#engine';
-import { levelRoot } from '#script/view/base/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { endless, levelRoot } from '#script/view/base/prefab.ts';
 import { stages } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_76 } from './script.ts';
@@ -52,9 +52,7 @@ export default bundle({
         node(
           'bgFather',
           {},
-          d.places.map((place, i) =>
-            pic(`bg${i}`, place, 0, 0, undefined, { look: 'bare', density: 1.1, hidden: i > 0 }),
-          ),
+          d.places.map((place, i) => endless(`bg${i}`, place, undefined, { density: 1.1, hidden: i > 0 })),
         ),
         ...maps,
         pic(
@@ -98,7 +96,7 @@ export default bundle({
     武大郎被发现: ['scholar', '咦？这不是卖炊饼的大郎吗？'],
     潘金莲被发现: ['scholar', '金莲，原来你藏在这儿！'],
   },
-  sounds: [['bgm2', '心跳'], '骨折', ['男的惊讶', '惊讶'], ['女的惊讶', '妹子叫']],
+  sounds: [['bgm2', '紧张'], '骨折', ['男的惊讶', '惊讶'], ['女的惊讶', '妹子叫']],
   cover: d.cover,
   answer: d.answer,
 });

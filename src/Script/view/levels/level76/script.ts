@@ -1,20 +1,9 @@
-import {
-  call,
-  distance,
-  game,
-  hide,
-  type Label,
-  moveTo,
-  type Node,
-  Skeleton,
-  type TouchEvent,
-  type Vec2,
-} from '#engine';
-import { GameEventName } from '#script/control/GameEventName.ts';
+import { call, distance, hide, type Label, moveTo, type Node, Skeleton, type TouchEvent, type Vec2 } from '#engine';
 import { followFinger } from '#script/view/base/followFinger.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import { showOnly } from '#script/view/base/moves.ts';
+import { shake, showOnly } from '#script/view/base/moves.ts';
 import { frameOf } from '#script/view/base/SceneFrame.ts';
+import { lock } from '#script/view/base/screenLock.ts';
 import { gameStartPos, type PoseStageData, type PoseStageEntry } from './data.ts';
 import { TapCounter } from './TapCounter.ts';
 
@@ -45,6 +34,8 @@ export class Level_76 extends LevelGameBase {
   /** Where the one stood whom the finger holds, and how far it has come. */
   private currCheckPos: Vec2 = { x: 0, y: 0 };
   private moveLength = 0;
+  /** Lets the player touch the screen again. */
+  private free = (): void => {};
 
   override start(): void {
     super.start();
@@ -106,7 +97,7 @@ export class Level_76 extends LevelGameBase {
   }
   private countDown(): void {
     this.comeNode.active = false;
-    game.events.emit(GameEventName.LOCK_SCREEN, false);
+    this.free();
     this.schedule(this.WillCome, 1);
     this.PlaySound('bgm2');
   }
@@ -115,7 +106,7 @@ export class Level_76 extends LevelGameBase {
     this.cutdownLabel.text = `${--this.cutDownTime}s`;
     if (this.cutDownTime > 0) return;
     this.unschedule(this.WillCome);
-    game.events.emit(GameEventName.LOCK_SCREEN, true);
+    this.free = lock(this);
     (this.cutdownLabel.node.parent as Node).active = false;
     this.BadGuyCome();
   }
@@ -183,14 +174,16 @@ export class Level_76 extends LevelGameBase {
     };
     followFinger(role, this, { down: take, move: carry, up: release });
   }
-  /** A touch on a part of the body neither taps nor drags its owner. */
+  /** In the last stage a touch on a part of the body neither taps nor drags its owner. */
   private onSwipe(zone: Node, way: 'down' | 'right', swiped: () => void): void {
     let far = 0;
     const rest = (e: TouchEvent): void => {
+      if (this.currLevel !== TABLE) return;
       e.stopPropagation();
       far = 0;
     };
     const move = (e: TouchEvent): void => {
+      if (this.currLevel !== TABLE) return;
       e.stopPropagation();
       far += Math.max(0, way === 'down' ? -e.touch.dy : e.touch.dx);
       if (far <= SWIPE) return;
@@ -244,7 +237,9 @@ export class Level_76 extends LevelGameBase {
     return true;
   }
   private pack(woman: Node): void {
-    if (!this.isPosed(woman) || !this.box.child('开').active) {
+    const isOpen = this.box.child('开').active;
+    if (!isOpen) this.box.run(shake()); // it wants a tap first
+    if (!isOpen || !this.isPosed(woman)) {
       this.putBack(woman);
       return;
     }

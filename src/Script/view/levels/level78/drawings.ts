@@ -108,13 +108,6 @@ const electricFan = art(
     rect(77, 156, 16, 80, C.ink) +
     rect(30, 228, 110, 22, C.ink, 10),
 );
-const foxy = mix(
-  260,
-  250,
-  [merchant, 90, 130, 166],
-  path('M44 80L40 6L86 50ZM136 80L140 6L94 50Z', C.ink),
-  path('M110 220Q240 240 250 90Q170 110 164 170Q150 196 110 196Z', C.ink),
-);
 const victory = art(
   170,
   250,
@@ -174,7 +167,7 @@ export const spotted = sunlit(blueCamel, giraffe);
 export const motorised = sunlit(packCamel, bicycle);
 export const fanPalm = sunlit(palm, electricFan);
 export const posing = sunlit(cactus, victory);
-export const sly = sunlit(merchant, foxy);
+export const stingy = sunlit(merchant, e('rooster'));
 export const timid = sunlit(guard, rabbit);
 export const wornOut = sunlit(walker, prone);
 export const creeping = sunlit(boulder, snail);

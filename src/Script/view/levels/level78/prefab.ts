@@ -39,7 +39,7 @@ export default bundle({
         usual(e('scorpion'), -410, 40, 60),
         odd('早就躺平了', d.wornOut, -190, -30, 290),
         odd('兔子胆保镖', d.timid, -550, -190, 320),
-        odd('老狐狸', d.sly, 150, -230, 320),
+        odd('一毛不拔', d.stingy, 150, -230, 320),
         decoy(sunlit(d.lady), -180, -310, 310),
         usual(e('lizard'), 350, -130, 70, { turn: 60 }),
 

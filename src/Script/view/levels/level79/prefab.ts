@@ -1,5 +1,6 @@
 import { emoji as e } from '#art/kit/index.ts';
-import { bundle, pic, spoken } from '#art/prefab/index.ts';
+import { bundle, spoken } from '#art/prefab/index.ts';
+import { endless } from '#script/view/base/prefab.ts';
 import { answerPage, gallery, readOut, readyLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
 import { captions, greeting, sports } from './data.ts';
 import { champion, cover, pictures, stadium } from './drawings.ts';
@@ -9,7 +10,7 @@ export default bundle({
   prefabs: {
     'prefab/level': readyLevel(level145, 79, {
       board: sports,
-      place: pic('体育场', stadium, 0, 0, undefined, { look: 'bare', density: 1.25 }),
+      place: endless('体育场', stadium, undefined, { density: 1.25 }),
       reader: { doll: champion, remarks: { first: greeting }, seconds: 2.5 },
       trophies: gallery('#2f6fd0', captions, pictures),
       ending: {

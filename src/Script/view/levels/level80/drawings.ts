@@ -1,6 +1,7 @@
 import {
   type Art,
   art,
+  banner,
   C,
   clip,
   dark,
@@ -33,8 +34,7 @@ const floodlight = (x: number): string =>
   path(`M${x - 50} 170L${x - 330} 1000H${x + 330}L${x + 50} 170Z`, light(0.07)) +
   oval(x, 160, 110, 70, light(0.15)) +
   many(8, (i) => oval(x - 48 + (i % 4) * 32, 146 + Math.floor(i / 4) * 30, 13, 13, '#fffbe0'));
-export const banner = (words: string): Art =>
-  art(340, 74, rect(0, 0, 340, 74, C.red, 6) + fit(word(words, { color: C.white }), 170, 37, 310, 50));
+export const cheer = (words: string): Art => banner(words, { w: 340, h: 74, ink: C.white });
 export const scoreboard = art(
   446,
   136,

@@ -10,8 +10,8 @@ export default bundle({
       place: d.stadium,
       picture: [
         decoy(d.scoreboard, 0, 641, 446),
-        usual(d.banner('友谊第一'), -470, 546, 340),
-        decoy(d.banner('比赛倒数第一'), 430, 546, 340),
+        usual(d.cheer('友谊第一'), -470, 546, 340),
+        decoy(d.cheer('比赛倒数第一'), 430, 546, 340),
         usual(d.photographer, -570, 300, 110),
         usual(d.cornerFlag, -560, 330, 150),
         usual(bench(), -420, 370, 160),

@@ -1,4 +1,19 @@
-import { C, centred, cloud, doll, emoji as e, light, line, many, mix, oval, path, rect, word } from '#art/kit/index.ts';
+import {
+  C,
+  centred,
+  cloud,
+  doll,
+  emoji as e,
+  light,
+  line,
+  many,
+  mix,
+  oval,
+  path,
+  print,
+  rect,
+  word,
+} from '#art/kit/index.ts';
 
 // ---- Peaks in ink, and an old pine
 const needles = (x: number, y: number, r: number): string =>
@@ -45,7 +60,7 @@ export const satnav = mix(
   line('M40 160V124H100V84H64V70', C.blue, 12),
   [e('round-pushpin'), 64, 48, 54],
   rect(10, 172, 120, 42, C.jade, 8),
-  [word('已偏航', { size: 32, font: 'text', color: C.white }), 70, 193],
+  [print('已偏航', 32, C.white), 70, 193],
 );
 export const gathering = mix(
   200,

@@ -19,9 +19,9 @@ import {
   photo,
   rect,
   sign,
+  tag,
   word,
 } from '#art/kit/index.ts';
-import { label } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 /** Where the decks lie, from the top one down. */
 export const [BRAIN, FACE, CHEST, BELLY, GUT] = [500, 215, -170, -510, -850];
@@ -62,7 +62,7 @@ export const body = mix(
   fit(word('03:27', { color: C.pink }), 140, 568, 150, 64),
   [e('crescent-moon'), 110, 120, 120],
 );
-export const notice = (text: string): Art => label(text, DECK);
+export const notice = (text: string): Art => tag(text, DECK);
 const legs = (x: number, y: number, color: string = C.wine): string =>
   line(`M${x - 22} ${y - 50}v50h-14M${x + 22} ${y - 50}v50h14`, color, 11);
 const placard = (text: string): Art => sign(text, C.paper, { color: C.wine });

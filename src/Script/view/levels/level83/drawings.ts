@@ -15,8 +15,8 @@ import {
   type Part,
   path,
   photo,
+  print,
   rect,
-  word,
 } from '#art/kit/index.ts';
 
 const doctor = doll('grandpa', {
@@ -146,7 +146,7 @@ export const ward = mix(
     3,
   ),
   rect(225, 50, 300, 84, C.red, 12),
-  [word('正在拍片', { font: 'text', size: 54, color: C.white }), 375, 92],
+  [print('正在拍片', 54, C.white), 375, 92],
   [e('radioactive'), 120, 92, 84],
   [doctor, 640, 366, 190],
   rect(480, 456, 250, 70, '#4f9aa6'),

@@ -1,4 +1,5 @@
 import { bundle, pic } from '#art/prefab/index.ts';
+import { endless } from '#script/view/base/prefab.ts';
 import { answerSheet, nameTag, spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
 import { grid, words } from './data.ts';
 import { counter, cover, FILMS, lightBox, ward } from './drawings.ts';
@@ -9,7 +10,7 @@ export default bundle({
     'prefab/level': spellLevel(LinkGame, 83, {
       grid,
       selfSound: true,
-      place: pic('放射科', ward, 0, 0, 750, { look: 'bare', density: 1 }),
+      place: endless('放射科', ward, 750),
       scene: [
         pic('诊台', counter, 0, -396, 750, { look: 'bare', density: 1 }),
         pic('灯箱', lightBox, 0, 226, 740, { look: 'bare' }),

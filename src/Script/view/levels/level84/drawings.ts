@@ -13,6 +13,7 @@ import {
   oval,
   path,
   photo,
+  print,
   put,
   rect,
   rocks,
@@ -48,7 +49,7 @@ export const stump = (name: Class): Art =>
     oval(85, 13, 73, 13, '#ecc48c'),
     oval(85, 86, 64, 64, COLORS[name]),
     oval(85, 86, 56, 56, C.night),
-    [word(name, { font: 'text', size: 35, color: C.white }), 85, 86],
+    [print(name, 35, C.white), 85, 86],
   );
 export const raft = stretch(
   art(

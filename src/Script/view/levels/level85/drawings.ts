@@ -8,6 +8,7 @@ import {
   emoji as e,
   glow,
   type Look,
+  letters,
   light,
   line,
   many,
@@ -21,7 +22,6 @@ import {
   rect,
   word,
 } from '#art/kit/index.ts';
-import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 const [BLACK, MAGENTA, SILK] = ['#1c1226', '#ff3db8', '#4a3f8f'];
 const beam = (x: number, to: number, y: number): string =>
@@ -73,7 +73,7 @@ export const heater = mix(
       oval(56 + (i % 2) * 68, 62 + (i >> 1) * 62, 29, 29, C.orange) +
       oval(56 + (i % 2) * 68, 62 + (i >> 1) * 62, 19, 19, C.butter),
   ),
-  says('取暖', 90, 168, 26, C.red),
+  letters('取暖', 90, 168, 26, C.red),
 );
 export const speaker = mix(
   150,
@@ -90,7 +90,7 @@ export const horn = mix(
     oval(56, 113, 40, 84, C.silver) +
     oval(56, 113, 28, 68, '#6f7a85') +
     oval(58, 113, 13, 20, C.silver),
-  line('M168 86V140l-18 62M168 140l22 56', C.red, 13) + says('村', 122, 112, 44, C.red),
+  line('M168 86V140l-18 62M168 140l22 56', C.red, 13) + letters('村', 122, 112, 44, C.red),
 );
 
 const model = (look: Partial<Look>) =>
@@ -117,8 +117,8 @@ export const sack = dressed(
     ),
   rect(92, 290, 116, 14, C.green) +
     rect(86, 408, 128, 12, C.green) +
-    says('尿素', 150, 338, 52, '#1462b8') +
-    says('50kg', 150, 386, 30, C.red),
+    letters('尿素', 150, 338, 52, '#1462b8') +
+    letters('50kg', 150, 386, 30, C.red),
 );
 const leaf = (turn: number, color: string): string =>
   move(
@@ -141,7 +141,7 @@ export const basin = dressed(
     rect(26, 102, 248, 20, C.red, 10) +
     rect(76, 26, 148, 12, C.red, 6) +
     oval(96, 92, 9, 6, C.ink),
-  says('囍', 150, 70, 58, C.red),
+  letters('囍', 150, 70, 58, C.red),
   [e('hibiscus'), 98, 66, 36],
   [e('hibiscus'), 204, 72, 40],
 );

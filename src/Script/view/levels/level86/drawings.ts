@@ -6,6 +6,7 @@ import {
   dice,
   emoji as e,
   glow,
+  letters,
   light,
   line,
   many,
@@ -20,7 +21,6 @@ import {
   silhouette,
   word,
 } from '#art/kit/index.ts';
-import { says } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 /** The lofts from the highest down, and the floor. */
 export const [TOP, UPPER, LOWER, FLOOR] = [380, -75, -480, -870];
@@ -140,7 +140,7 @@ export const sack = mix(
   160,
   path('M30 30L20 6H110L100 30Q134 90 122 156H8Q-4 90 30 30z', '#dcc09a'),
   line('M32 32H98', BEAM, 7),
-  says('米', 65, 100, 60, BEAM),
+  letters('米', 65, 100, 60, BEAM),
 );
 export const nest = e('nest-with-eggs');
 export const bell = mix(100, 200, line('M50 0V120', C.walnut, 5), [e('bell'), 50, 150, 96]);
@@ -191,7 +191,7 @@ export const zero = mix(
   [nought, 140, 115],
   move(
     rect(-54, -70, 108, 140, C.white, 6) +
-      says('得分', 0, -48, 30) +
+      letters('得分', 0, -48, 30) +
       oval(0, 10, 30, 38, '#a8dcd6') +
       oval(-10, -4, 7, 11, light(0.7)) +
       line('M-38 56h76M-30 64h60', C.red, 4),
@@ -262,7 +262,7 @@ const cheat = (...more: (Part | string)[]): Art =>
 export const reading = cheat(
   oval(98, 52, 7, 12, C.sky),
   move(
-    rect(-52, -38, 104, 76, C.blue, 6) + rect(-48, -44, 96, 10, C.white, 4) + says('不会', 0, 2, 40, C.white),
+    rect(-52, -38, 104, 76, C.blue, 6) + rect(-48, -44, 96, 10, C.white, 4) + letters('不会', 0, 2, 40, C.white),
     58,
     138,
     1,

@@ -1,5 +1,6 @@
 import { bundle, circle, drawn, pic, states } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { step } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { FLOOR, LOWER, TOP, UPPER } from './drawings.ts';
 import { Level_86, SEAT } from './script.ts';

@@ -22,9 +22,9 @@ import {
   rect,
   repaint,
   steam,
+  tag,
   word,
 } from '#art/kit/index.ts';
-import { label } from '#script/view/kinds/FindPicture/parts/drawings.ts';
 
 /** Where the pavements of the two shops lie. */
 export const [REAL, COPY] = [40, -860];
@@ -44,7 +44,7 @@ const front =
   many(11, (i) => line(`M${i * 150} 774l-40 126`, dark(0.08), 5));
 /** The same house front twice, one above the other. */
 export const fronts = art(1500, 1800, front + move(front, 0, 900) + rect(0, 888, 1500, 24, C.paper));
-export const notice = (text: string): Art => label(text, DEEP);
+export const notice = (text: string): Art => tag(text, DEEP);
 
 export const name = (text: string): Art =>
   mix(

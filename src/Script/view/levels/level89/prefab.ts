@@ -1,6 +1,5 @@
 import { C, emoji as e, photo } from '#art/kit/index.ts';
 import { bundle, spoken } from '#art/prefab/index.ts';
-import { checklist } from '#script/view/base/prefab.ts';
 import {
   answerPictures,
   askersLines,
@@ -39,13 +38,4 @@ export default bundle({
   lines: spoken('scholar', askersLines(quests, remarks)),
   texts: counted,
   cover: photo(C.navy, [professor, 140, 150, 190], [e('snowflake'), 246, 60, 50]),
-  answer: checklist(
-    ['有膝盖', e('penguin')],
-    ['黑色', e('polar-bear')],
-    ['香蕉', answers.香蕉],
-    ['吃出来的', e('flamingo')],
-    ['袋熊', e('brown-square')],
-    ['蝴蝶', answers.蝴蝶],
-    ['住得太远', e('compass')],
-  ),
 });

@@ -1,5 +1,5 @@
 import { bundle, pic, spoken } from '#art/prefab/index.ts';
-import { commentator, person } from '#script/view/base/prefab.ts';
+import { commentator, endless, person } from '#script/view/base/prefab.ts';
 import { answerPage, type Bin, sortLevel } from '#script/view/kinds/SortBins/prefab.ts';
 import { type Dynasty, dynasties } from './data.ts';
 import { chute, cover, depot, emperors, lane, parcel } from './drawings.ts';
@@ -18,7 +18,7 @@ const said = (name: Dynasty) => Object.values(dynasties[name].remarks);
 export default bundle({
   prefabs: {
     'prefab/level': sortLevel(Level_9, 9, {
-      scene: [pic('分拣中心', depot, 0, 0, 900, { look: 'bare', density: 1.25 })],
+      scene: [endless('分拣中心', depot, 900, { density: 1.25 })],
       bins: [bin('秦'), bin('唐'), bin('宋'), bin('明')],
       binsAt: 70,
       lane,

@@ -1,5 +1,4 @@
 import {
-  art,
   C,
   dark,
   doll,
@@ -12,12 +11,12 @@ import {
   mix,
   oval,
   type Part,
+  pennant,
   photo,
   rays,
   rect,
   sign,
   smoke,
-  word,
 } from '#art/kit/index.ts';
 import { balloon, frameOf, HALF } from '#script/view/kinds/PhraseWheels/drawings.ts';
 
@@ -84,14 +83,6 @@ export const cards = {
   ),
 };
 
-const banner = (words: string) =>
-  art(
-    130,
-    210,
-    rect(0, 0, 130, 10, C.amber, 5) +
-      `<path d="M10 10H120V170L65 206L10 170z" fill="${C.wine}"/>${mix(130, 210, [word(words, { font: 'brush', size: 44, color: C.yellow }), 65, 88]).svg}`,
-  );
-
 /** The clinic: a chest of herbs above, and the monitor that holds the wheels. */
 export const clinic = mix(
   750,
@@ -109,8 +100,8 @@ export const clinic = mix(
   rect(20, 1008, 710, 308, C.silver, 34),
   rect(34, 1022, 682, 280, '#1f3a52', 28),
   line('M0 1540H190l18-30l22 56l26-96l26 118l20-48H430l18-30l22 56l26-96l26 118l20-48H750', C.white, 9),
-  [banner('妙手\n回春'), 96, 1430, 116],
-  [banner('话到\n病除'), 654, 1430, 116],
+  [pennant('妙手\n回春'), 96, 1430, 116],
+  [pennant('话到\n病除'), 654, 1430, 116],
 );
 
 export const cover = photo(

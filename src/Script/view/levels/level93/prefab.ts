@@ -1,5 +1,6 @@
 import { art, C, puppet } from '#art/kit/index.ts';
 import { actor, bundle, pic, text } from '#art/prefab/index.ts';
+import { endless } from '#script/view/base/prefab.ts';
 import { answerPage, joinLevel } from '#script/view/kinds/JoinPieces/prefab.ts';
 import { pieces } from './data.ts';
 import { cover, laboratory, meter, mother } from './drawings.ts';
@@ -37,7 +38,7 @@ export default bundle({
       },
       lying: { 犬: [-160, 85], 雷: [-30, 75], 好: [115, 85], 闯: [-115, -80], 虫: [45, -50], 鸣: [150, -105] },
       scene: [
-        pic('消音室', laboratory, 0, 0, 750, { density: 1.25, look: 'bare' }),
+        endless('消音室', laboratory, 750, { density: 1.25 }),
         pic('分贝仪', meter, 0, 104, 500, { look: 'paper' }, [
           text('chengLabel', '请上台喊一嗓子', 0, -56, { size: 44, font: 'text', color: C.white, fit: [420, 70] }, {}, [
             text('爆表', '爆表了！', 0, 0, { size: 60, font: 'text', color: C.pink }, { hidden: true }),

@@ -1,6 +1,7 @@
 import { bamboo, bush, C, cart, emoji as e, fence, hut, manor, tree, well } from '#art/kit/index.ts';
 import { bundle, node, pic } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, step, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { step } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { BEND, FOOT, SHOP, SUMMIT } from './drawings.ts';
 import { Level_95, RETORT } from './script.ts';

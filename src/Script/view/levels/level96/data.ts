@@ -34,6 +34,7 @@ export const finds: Finds = {
   主: ['zhǔ', '福 1 5|8 11-13'],
   巾: ['jīn', '福 9 10 12'],
   畐: ['fú', '福 5-13'],
+  占: ['zhàn', '福 6 8 9 10 13'],
 };
 
 export const remarks = {

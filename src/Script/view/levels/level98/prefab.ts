@@ -1,5 +1,5 @@
 import { bundle, node, pic, spoken } from '#art/prefab/index.ts';
-import { commentator, person } from '#script/view/base/prefab.ts';
+import { commentator, endless, person } from '#script/view/base/prefab.ts';
 import { namedSlot, slotLevel } from '#script/view/kinds/NamedSlots/prefab.ts';
 import { type Feature, features, lines } from './data.ts';
 import { cover, LITERALLY, sitter, sketch, solution, studio } from './drawings.ts';
@@ -11,7 +11,7 @@ const speaker = commentator(node('模特', { at: [-290, -170], size: [20, 20] },
 export default bundle({
   prefabs: {
     'prefab/level': slotLevel(Level_23, 98, {
-      scene: [pic('画室', studio, 0, 0, 900, { look: 'bare', density: 1 }), speaker],
+      scene: [endless('画室', studio, 900), speaker],
       picture: sketch,
       slots: Object.entries(features).map(([feature, [x, y]]) =>
         namedSlot(feature, x, y, [pic('画', LITERALLY[feature as Feature], 0, 0)]),

@@ -1,7 +1,7 @@
 import { C, finger } from '#art/kit/index.ts';
 import { bundle, node, pic, ref, speech, use } from '#art/prefab/index.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { answerPage, strokeLevel } from '#script/view/kinds/PickStrokes/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
 import { finds } from './data.ts';
 import { cover, king, leftHalf, mountain, rightHalf, STONE, staff } from './drawings.ts';
 import { LevelBind_99, level_99 } from './script.ts';

@@ -3,6 +3,7 @@ import {
   fadeTo,
   forever,
   jumpBy,
+  moveTo,
   type Node,
   scaleTo,
   sequence,
@@ -13,12 +14,15 @@ import {
 } from '#engine';
 import { CenterEvent } from '#script/control/event/CenterEvent.ts';
 import { EventCenter } from '#script/control/event/EventCenter.ts';
+import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
 import { level_99 } from '#script/view/kinds/PickStrokes/level_99.ts';
 
 export { level_99 };
 
 const KNOCKS = 5;
+/** The crack is so much wider after each of them. */
+const CRACK = 7;
 /** The opacity of characters whose strokes cannot be picked just now. */
 const PALE = 70;
 
@@ -34,9 +38,11 @@ export class LevelBind_99 extends Component {
   hand!: Node;
   /** Finds until he stirs. */
   changeCount = 5;
+  /** The level in whose bundle his first words are. */
+  levelNum = 99;
 
   private clickCount = 0;
-  private readonly tooSlow = (): void => void (this.clickCount = 0);
+  private readonly tooSlow = (): void => this.crack(0);
 
   override onLoad(): void {
     EventCenter.on(CenterEvent.characterFound, this.count, this);
@@ -67,13 +73,20 @@ export class LevelBind_99 extends Component {
     const level = level_99.Instance;
     if (level.canTouchText || this.clickCount === KNOCKS) return;
     level.PlaySound_Other('敲石头');
-    this.clickCount++;
+    this.crack(this.clickCount + 1);
     this.unschedule(this.tooSlow);
     if (this.clickCount === KNOCKS) this.breakOpen();
     else {
       this.scheduleOnce(this.tooSlow, 1);
       this.stoneNode.run(scaleTo(0.05, 0.95), scaleTo(0.08, 1));
     }
+  }
+
+  /** Shows by the crack how often he has been knocked at; it closes when the next knock comes too late. */
+  private crack(knocks: number): void {
+    this.clickCount = knocks;
+    this.stoneNode.child('1').run(moveTo(0.08, CRACK * knocks, 0));
+    this.stoneNode.child('2').run(moveTo(0.08, -CRACK * knocks, 0));
   }
 
   private breakOpen(): void {
@@ -84,12 +97,13 @@ export class LevelBind_99 extends Component {
     const fly = (half: string, way: 1 | -1): void =>
       void stoneNode.child(half).run(together(jumpBy(0.5, 50 * way, 0, 50), turnBy(0.5, 30 * way)), fadeTo(0.5, 0));
     fadeOut(this.speakItem, 0.2);
+    level.voice.stop('放俺出去');
     fadeOut(textListContent.child('石'), 0.5);
     stoneNode.stop();
     stoneNode.run(turnTo(0, 0), pulse, pulse);
     this.timeline([
       [0.4, () => level.PlaySound_Other('石头裂开')],
-      [0.4, () => level.PlaySound('俺老孙来也')],
+      [0.4, () => MySoundMag.instance.playSound('sound/俺老孙来也', `level${this.levelNum}`)],
       [0.4, () => fly('1', 1)],
       [0.4, () => fly('2', -1)],
       [0.4, () => void stoneNode.child('猴王').run(together(jumpBy(0.5, 92, 6, 70), scaleTo(0.5, 1.25)))],

@@ -1,6 +1,6 @@
 import type { Node } from '#engine';
+import { Popup } from '#script/control/view/Popup.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
-import { Popup } from '../Popup.ts';
 
 interface ChoiceData {
   /** Which question: 0 warns of horror. */

@@ -1,6 +1,6 @@
 import { call, fadeTo, scaleTo, together, wait } from '#engine';
+import { Popup } from '#script/control/view/Popup.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
-import { Popup } from '../Popup.ts';
 
 /** Right or wrong, large over the screen. Nothing opens it so far: levels show "prefab/levelAni/" themselves. */
 export class GameLevelAni extends Popup {

@@ -1,6 +1,6 @@
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
+import { Popup } from '#script/control/view/Popup.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
-import { Popup } from '../Popup.ts';
 
 interface ReliveData {
   /** The video was watched: go on in place. */
@@ -32,6 +32,11 @@ export class gameRelive extends Popup {
 
   cancelSelect(): void {
     this.bindData.cancelFunc?.();
+    this.close();
+  }
+
+  /** For prefabs from outside: despite its name it only closes the popup. */
+  backHome(): void {
     this.close();
   }
 }

@@ -1,8 +1,9 @@
 import type { Label } from '#engine';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
+import { furtherVideos } from '#script/control/platform/host.ts';
+import { Popup } from '#script/control/view/Popup.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
-import { Popup } from '../Popup.ts';
 
 interface TimeUpData {
   /** The video was watched, and how many rewards it earned. */
@@ -32,16 +33,16 @@ export class gameconfirm extends Popup {
       this.bindData.sureFunc?.(watched, count);
       this.close();
     };
-    GamePlatform.showRewardedVideoAd(done, () => {}, {
-      multiton: true,
-      multitonRewardMsg: GlobalData.lookVideoStr_Time,
-      multitonRewardTimes: 2,
-      progressTip: false,
-    });
+    GamePlatform.showRewardedVideoAd(done, () => {}, furtherVideos(GlobalData.lookVideoStr_Time));
   }
 
   cancelSelect(): void {
     this.bindData.cancelFunc?.();
+    this.close();
+  }
+
+  /** For prefabs from outside: despite its name it only closes the popup. */
+  backHome(): void {
     this.close();
   }
 }

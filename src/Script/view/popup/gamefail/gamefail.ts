@@ -5,9 +5,9 @@ import { PopupMag } from '#script/control/PopupMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { TTAPI } from '#script/control/platform/tt/TTAPI.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
+import { Popup } from '#script/control/view/Popup.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
-import { Popup } from '../Popup.ts';
 
 /** The level is lost. Opens on GAME_OVER, which no level sends so far. */
 export class gamefail extends Popup {

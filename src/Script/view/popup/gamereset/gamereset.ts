@@ -1,10 +1,10 @@
 import { game, type Node } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
+import { Popup } from '#script/control/view/Popup.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { goToLevel, nextLevel } from '#script/view/game/nextLevel.ts';
-import { Popup } from '../Popup.ts';
 
 /** The end of a level with a way forward or back. Nothing opens it so far. */
 export class gamereset extends Popup {

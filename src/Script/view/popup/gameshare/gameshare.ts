@@ -25,7 +25,9 @@ export class gameshare extends Component {
 
   /** Leads on to the level's introduction. */
   onClose(): void {
-    PopupMag.instance.open(GameResourcesPath.gamestart, { leveldata: this.level(), type: 2 });
+    const row = this.level();
+    const leveldata = { ...row, title: row?.levelTitle, leveltext: row?.levelTip };
+    PopupMag.instance.open(GameResourcesPath.gamestart, { leveldata, type: 2 });
   }
 
   /** The current level, or the first one. */

@@ -1,10 +1,10 @@
 import { game, type Label, type Node } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
+import { Popup } from '#script/control/view/Popup.ts';
 import { BaseData } from '#script/data/BaseData.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
-import { Popup } from '../Popup.ts';
 
 interface IntroData {
   leveldata: { id: number; title?: string; leveltext?: string; star?: number; type?: number };

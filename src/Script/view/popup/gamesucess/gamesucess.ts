@@ -1,16 +1,16 @@
-import { fadeTo, game, Label, type Node, scaleTo } from '#engine';
+import { fadeTo, game, Label, type Node, Particles, type Skeleton, scaleTo } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { TTAPI } from '#script/control/platform/tt/TTAPI.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
+import { Popup } from '#script/control/view/Popup.ts';
 import { BaseData } from '#script/data/BaseData.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { showOnly } from '#script/view/base/moves.ts';
 import { leaveForList, nextLevel, playNextLevel } from '#script/view/game/nextLevel.ts';
-import { Popup } from '../Popup.ts';
 
 /** Ends every level that is won. */
 export class gamesucess extends Popup {
@@ -22,6 +22,9 @@ export class gamesucess extends Popup {
   texttitle!: Label;
   /** Two lines, for a text with a comma. */
   texttitles!: Node;
+  girl!: Skeleton;
+  /** Confetti and prizes. */
+  party!: Node;
   /** Only some hosts can share a recording. */
   share!: Node;
   /** A score panel that nothing shows. */
@@ -38,6 +41,7 @@ export class gamesucess extends Popup {
     MySoundMag.instance.stopAll();
     TTAPI.stopRecord();
     MySoundMag.instance.playSound('sound/结算', GameResourcesPath.gamebase);
+    this.celebrate(!GlobalData.gmData.level[GlobalData.curGameLevelId]?.quiet);
     GlobalData.llk_videoCount = 0;
     this.share.active = GamePlatform.is_TT_GAME();
     const next = nextLevel();
@@ -52,6 +56,11 @@ export class gamesucess extends Popup {
     if (GamePlatform.is_TT_GAME()) TTAPI.setImRankData(BaseData.instance.playGameTime);
   }
 
+  private celebrate(loud: boolean): void {
+    this.party.active = loud;
+    this.girl.play(loud ? '欢呼' : '感动', 0);
+    for (const confetti of this.party.all(Particles)) confetti.restart();
+  }
   private showText(): void {
     const row = GlobalData.gmData.level[GlobalData.curGameLevelId];
     const lines = (row?.succesTx ?? '').split(',');

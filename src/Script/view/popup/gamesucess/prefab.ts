@@ -1,9 +1,9 @@
 import { C, card, emoji, flower, puppet, scrap, winner, word } from '#art/kit/index.ts';
 import { actor, click, drawn, node, pic, ref, text, use } from '#art/prefab/index.ts';
-import { Label, Layout, Particles } from '#engine';
-import { SlapOn } from '#script/view/motion/SlapOn.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
-import { beating, dot, popup, sheet, wide } from '#script/view/parts/prefab.ts';
+import { Label, Layout, Particles, Skeleton } from '#engine';
+import { SlapOn } from '#script/control/view/motion/SlapOn.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { beating, dot, popup, sheet, wide } from '#script/control/view/parts/prefab.ts';
 import { gamesucess } from './gamesucess.ts';
 
 const root = ref('gamesucess');
@@ -31,14 +31,17 @@ export default popup(
   use(gamesucess, {
     nextBt: ref('下一关'), texttitle: ref('texttitle', Label), texttitles: ref('texttitles'),
     jinZiTaView: ref('jinZiTaView'), otherView: ref('otherView'), share: ref('分享'),
+    girl: ref('女孩', Skeleton), party: ref('热闹'),
   }), // biome-ignore format: a table
   [
     sheet('纸', 620, 800, { y: -30, turn: -1, tapes: [C.pink, C.amber] }),
-    pic('小红花', flower(), -212, 150, 130, { is: [use(SlapOn, { delay: 0.75 }), use(Wobble, { turn: 6 })] }),
-    pic('一百分', emoji('hundred-points'), 214, 150, 140, {
-      is: [use(SlapOn, { delay: 0.9 }), use(Wobble, { turn: 4 })],
-    }),
-    actor('女孩', puppet(winner, { 欢呼: 'cheer' }), 0, 106, 420),
+    actor(
+      '女孩',
+      puppet(winner, { 欢呼: 'cheer', 感动: { does: 'idle', arms: ['heart', 'heart'], mood: 'moved' } }),
+      0,
+      106,
+      420,
+    ),
     pic('过', word('过', { color: C.red, size: 200 }), -178, 414, 200, { turn: -8, ...slap(0.25) }),
     pic('关', word('关', { color: C.orange, size: 200 }), 6, 438, 200, { turn: 3, ...slap(0.4) }),
     pic('啦', word('啦', { color: C.violet, size: 200 }), 188, 410, 200, { turn: 9, ...slap(0.55) }),
@@ -74,6 +77,12 @@ export default popup(
         labelColor: C.white,
       }),
     ]),
-    Array.from({ length: 6 }, (_, i) => confetti(i)),
+    node('热闹', {}, [
+      pic('小红花', flower(), -212, 150, 130, { is: [use(SlapOn, { delay: 0.75 }), use(Wobble, { turn: 6 })] }),
+      pic('一百分', emoji('hundred-points'), 214, 150, 140, {
+        is: [use(SlapOn, { delay: 0.9 }), use(Wobble, { turn: 4 })],
+      }),
+      Array.from({ length: 6 }, (_, i) => confetti(i)),
+    ]),
   ],
 );

@@ -3,10 +3,10 @@ import { GameEventName } from '#script/control/GameEventName.ts';
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
+import { Popup } from '#script/control/view/Popup.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData, type LevelRow } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
-import { Popup } from '../Popup.ts';
 import type { AutoLoadGameTis } from './AutoLoadGameTis.ts';
 
 const HINT = 1;
@@ -21,6 +21,9 @@ const LONG_ANSWERS = new Set([
   229, 232, 234, 237, 245, 257, 268, 291, 292, 293, 294, 297, 298, 299, 302, 303, 306, 310, 317, 318, 319, 320, 322,
   325,
 ]);
+
+/** An upright page needs no scrolling sideways: it stands in the middle. */
+const isWide = ({ full: [width, height] }: Picture): boolean => width > height;
 
 interface HintData {
   /** 2: call `back` when the popup closes. */
@@ -42,6 +45,8 @@ export class gametip extends Popup {
   /** The answer can be had now; not yet. */
   answerok!: Node;
   answerImage!: Node;
+  /** Says that the answer picture is on its way, while it is. */
+  comingLabel!: Node;
   /** The answer picture: alone, or in one of two scrolling views. */
   curLevelTis!: Sprite;
   scrollNode!: Node;
@@ -70,6 +75,12 @@ export class gametip extends Popup {
     if (this.showtype === 2) this.back?.();
   }
 
+  /** For prefabs from outside: closes the popup, and lets the list open at this level's page. */
+  backHome(): void {
+    GlobalData.openLevel = true;
+    this.close(() => void (GlobalData.back_state = 1));
+  }
+
   /** The hint button. */
   showTip(): void {
     if (this.unlocked(HINT)) GameUtil.showTip('已解锁');
@@ -89,7 +100,7 @@ export class gametip extends Popup {
   }
 
   private unlocked(what: number): boolean {
-    return Boolean(GmData.instance.isLock(this.leveldata.levelResId, what));
+    return GmData.instance.isLock(this.leveldata.levelResId, what) === 'ok';
   }
   private unlock(what: number): void {
     GmData.instance.setLevelTip(this.leveldata.levelResId, what);
@@ -122,9 +133,20 @@ export class gametip extends Popup {
     if (this.curLevelViewTis.show(levelResId) || id === 250) return;
     const picture = this.picture(`tis/${levelResId}Tis${this.round(id)}`);
     if (!picture) return;
+    this.announce(picture);
     if (id === 76) this.showPicture(this.scrollImg, picture, this.scrollNode, DOWN);
-    else if (this.isLong(id, levelResId)) this.showPicture(this.scrollImg_Row, picture, this.scrollNode_Row, ALONG);
+    else if (this.isLong(id, levelResId) && isWide(picture))
+      this.showPicture(this.scrollImg_Row, picture, this.scrollNode_Row, ALONG);
     else this.showPicture(this.curLevelTis, picture);
+  }
+
+  /** It is fetched as soon as it has been drawn for the first time. */
+  private announce({ bundle }: Picture): void {
+    this.comingLabel.active = true;
+    this.scheduleOnce(async () => {
+      await game.assets.complete(bundle);
+      if (this.isValid) this.comingLabel.active = false;
+    }, 0.3);
   }
 
   /** Level 208 is played in two rounds, each with its own answer. */

@@ -1,8 +1,8 @@
 import { type Art, C, card, emoji, tape, word } from '#art/kit/index.ts';
 import { type Child, click, type NodeSpec, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Layout, Mask, ScrollView, Sprite } from '#engine';
-import { Wobble } from '#script/view/motion/Wobble.ts';
-import { closeButton, popup, sheet, wide } from '#script/view/parts/prefab.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { closeButton, popup, sheet, wide } from '#script/control/view/parts/prefab.ts';
 import { AutoLoadGameTis } from './AutoLoadGameTis.ts';
 import { gametip } from './gametip.ts';
 
@@ -64,6 +64,7 @@ export default popup(
   use(gametip, {
     playtip: ref('playtip'), tipimg: ref('tipimg'), tipSprite: ref('tipSprite', Sprite),
     playanswer: ref('playanswer'), answerimg: ref('answerimg'), answerok: ref('answerok'), answerImage: ref('answerImage'),
+    comingLabel: ref('comingLabel'),
     curLevelTis: ref('curLevelTis', Sprite), scrollNode: ref('scrollNode'), scrollImg: ref('scrollImg', Sprite),
     scrollNode_Row: ref('scrollNode_Row'), scrollImg_Row: ref('scrollImg_Row', Sprite),
     curLevelViewTis: ref('curLevelViewTis', AutoLoadGameTis),
@@ -87,6 +88,7 @@ export default popup(
         wide('看答案', '看答案', 0, -140, 380, click(root, gametip, 'showAnswer'), { color: C.jade, sign: 'video' }),
       ]),
       text('answerimg', '', 0, 250, { size: 32, font: 'text' }, { hidden: true }),
+      text('comingLabel', '图片正在赶来……', 0, -28, { size: 40, font: 'text' }, { hidden: true }),
       node('curLevelTis', { at: [0, -28], size: ROOM, hidden: true, is: [use(Sprite, { sizeMode: 'custom' })] }),
       scrolling('scrollNode', 'scrollImg', 'vertical'),
       scrolling('scrollNode_Row', 'scrollImg_Row', 'horizontal'),

@@ -2,10 +2,11 @@ import { game, type Label, type Node } from '#engine';
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
+import { furtherVideos } from '#script/control/platform/host.ts';
+import { Popup } from '#script/control/view/Popup.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData, type LevelRow } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
-import { Popup } from '../Popup.ts';
 
 const PAGE = 6;
 /** Costs three videos, one after another. */
@@ -45,12 +46,11 @@ export class gameunlock extends Popup {
       GamePlatform.showRewardedVideoAd((watched) => watched && this.countVideo(), failed);
       return;
     }
-    GamePlatform.showRewardedVideoAd((watched, count = 1) => watched && this.unlock(count), failed, {
-      multiton: true,
-      multitonRewardMsg: GlobalData.lookVideoStr_Level,
-      multitonRewardTimes: 2,
-      progressTip: false,
-    });
+    GamePlatform.showRewardedVideoAd(
+      (watched, count = 1) => watched && this.unlock(count),
+      failed,
+      furtherVideos(GlobalData.lookVideoStr_Level),
+    );
   }
 
   private countVideo(): void {
@@ -66,7 +66,7 @@ export class gameunlock extends Popup {
 
   /** One reward opens the level, two its page of the list, three the whole list. */
   private unlock(rewards: number): void {
-    const list = GlobalData.curTypeLevelList ?? [];
+    const list = GlobalData.curTypeLevelList;
     const at = list.findIndex((row) => row.id === this.row.id);
     const page = Math.floor(at / PAGE) * PAGE;
     const more = rewards === 3 ? list : rewards === 2 && at >= 0 ? list.slice(page, page + PAGE) : [];

@@ -1,8 +1,8 @@
 import { C, emoji, word } from '#art/kit/index.ts';
 import { click, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Label } from '#engine';
-import { Wobble } from '#script/view/motion/Wobble.ts';
-import { closeButton, popup, sheet, wide } from '#script/view/parts/prefab.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { closeButton, popup, sheet, wide } from '#script/control/view/parts/prefab.ts';
 import { gameunlock } from './gameunlock.ts';
 
 const root = ref('gameunlock');
@@ -19,7 +19,7 @@ export default popup(
       sign: 'video',
       size: 46,
     }),
-    pic('moreVideo', emoji('clapper-board'), -200, 30, 90, { hidden: true }, [
+    pic('moreVideo', emoji('clapper-board'), 190, 160, 90, { hidden: true }, [
       text('moreLabel', '0/3', 0, -66, { size: 36 }),
     ]),
     closeButton(280, 266, click(root, gameunlock, 'onClose')),

@@ -3,8 +3,8 @@ export abstract class BaseJob {
   /** How many items there are. */
   dataLength = 1;
 
-  /** Puts it in a chain, after `dependency`. Nothing runs yet. */
-  Schedule(count = 1, dependency?: JobHandle): JobHandle {
+  /** Puts it in a chain, after `dependency`. Nothing runs yet. All items are one batch, whatever its size. */
+  Schedule(count = 1, _batch = 64, dependency?: JobHandle): JobHandle {
     this.dataLength = count;
     return new JobHandle([this], dependency ? [dependency] : []);
   }

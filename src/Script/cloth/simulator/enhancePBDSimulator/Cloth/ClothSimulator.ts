@@ -4,7 +4,7 @@ import type { TouchData } from '../../TouchData.ts';
 import type { ColliderProxy } from '../Colliders/ColliderProxy.ts';
 import { GetArea } from '../Utils/IntersectUtil.ts';
 import { Vector } from '../Utils/Vector.ts';
-import type { JobHandle } from './ClothJob.ts';
+import type { BaseJob, JobHandle } from './ClothJob.ts';
 import type { ClothMeshModifier } from './ClothMeshModifier.ts';
 import type { ClothSetting } from './ClothSetting.ts';
 import { ClothState, ConstraintType } from './ClothState.ts';
@@ -38,6 +38,15 @@ export class ClothSimulator {
   }
   get normals(): Points {
     return this.state.normals;
+  }
+  get compressStiffness(): number {
+    return this.state.setting.compressStiffness;
+  }
+  get stretchStiffness(): number {
+    return this.state.setting.stretchStiffness;
+  }
+  get constraintSolverIteratorCount(): number {
+    return this.state.setting.constraintSolverIteratorCount;
   }
 
   /** Two points keep the distance that they have now. */
@@ -79,7 +88,7 @@ export class ClothSimulator {
 
   /** Schedules a step of so many seconds, with the colliders where they are now. */
   Step(dt: number): void {
-    const iterations = this.state.setting.constraintSolverIteratorCount;
+    const iterations = this.constraintSolverIteratorCount;
     this.state.dt = dt;
     this.checkPinPos();
     this.UpdateColliderDescs();
@@ -96,14 +105,15 @@ export class ClothSimulator {
   private chain(iterations: number): JobHandle {
     const { state, vertexCount } = this;
     let last = new NormalCalulateJob(state).Schedule();
-    last = new PositionEstimateJob(state).Schedule(vertexCount, last);
-    last = new CollisionJob(state).Schedule(vertexCount, last);
+    const then = (job: BaseJob, count = vertexCount): JobHandle => (last = job.Schedule(count, undefined, last));
+    then(new PositionEstimateJob(state));
+    then(new CollisionJob(state));
     for (let k = 0; k < iterations; k++) {
-      last = new DistanceConstraintJob(state, k).Schedule(state.distanceConstraints.length, last);
-      last = new BendConstaintsGenerateJob(state, k).Schedule(state.bendConstraints.length, last);
-      last = new ConstraintsJob(state, k).Schedule(vertexCount, last);
+      then(new DistanceConstraintJob(state, k), state.distanceConstraints.length);
+      then(new BendConstaintsGenerateJob(state, k), state.bendConstraints.length);
+      then(new ConstraintsJob(state, k));
     }
-    return new UpdateVelocitiesAndPositionsJob(state).Schedule(vertexCount, last);
+    return then(new UpdateVelocitiesAndPositionsJob(state));
   }
 
   private checkPinPos(): void {

@@ -58,7 +58,7 @@ export class CollisionJob extends ClothStateJob {
     const { positions, collidersGroup, constraintTypes } = this.cloth;
     constraintTypes[i]! &= ~ConstraintType.Collision;
     place.read(positions, i);
-    for (let s = 0; s < collidersGroup.count; s++) {
+    for (let s = 0; s < collidersGroup.spheres.length; s++) {
       const { collider, rigidbody } = collidersGroup.spheres[s]!;
       if (!GetClosestSurfacePoint(place, collider, contact)) continue;
       this.enableCollisionConstraint(i, rigidbody);

@@ -31,19 +31,15 @@ export interface Sphere {
   entityId: string;
 }
 
-/** The shapes in one step's way. Its entries are used again from step to step: only the first `count` are meant. */
+/** The shapes in one step's way. */
 export class CollidersGroup {
   readonly spheres: Sphere[] = [];
-  count = 0;
 
   AddSphere(collider: SphereDesc, rigidbody: RigidbodyDesc, entityId: string): void {
-    const sphere = (this.spheres[this.count++] ??= { collider, rigidbody, entityId });
-    sphere.collider = collider;
-    sphere.rigidbody = rigidbody;
-    sphere.entityId = entityId;
+    this.spheres.push({ collider, rigidbody, entityId });
   }
 
   Clear(): void {
-    this.count = 0;
+    this.spheres.length = 0;
   }
 }

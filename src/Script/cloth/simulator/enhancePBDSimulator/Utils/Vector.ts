@@ -1,6 +1,9 @@
 import type { Points, Vec3 } from '../../../grid.ts';
 
-/** A vector to reckon in: every operation writes into it, so that a formula reads as it is written and makes no object. */
+/**
+ * A vector to reckon in: every operation writes into it, so that a formula reads as it is written and makes no object. It
+ * moves points by itself: by way of `put` and `shift` a frame takes a third longer.
+ */
 export class Vector implements Vec3 {
   x = 0;
   y = 0;

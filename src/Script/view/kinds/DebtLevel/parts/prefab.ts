@@ -1,31 +1,51 @@
 /** What stands in the pictures of many debt levels. */
-import { type Art, art, C, emoji, light, mix, path, button as pill, puppet, rect, smoke } from '#art/kit/index.ts';
-import { actor, type Child, circle, drawn, type NodeSpec, node, pic, states, text, use } from '#art/prefab/index.ts';
+import {
+  type Art,
+  art,
+  C,
+  type Doll,
+  dark,
+  emoji,
+  light,
+  line,
+  mix,
+  path,
+  button as pill,
+  puppet,
+  rect,
+  smoke,
+} from '#art/kit/index.ts';
+import {
+  actor,
+  type BundleOptions,
+  type Child,
+  circle,
+  drawn,
+  type NodeSpec,
+  node,
+  pic,
+  text,
+  use,
+} from '#art/prefab/index.ts';
 import { Button, FrameAnimation, Widget } from '#engine';
+import { type PersonOptions, person } from '#script/view/base/prefab.ts';
+import { looks } from '../../FindPicture/prefab.ts';
 import { SWING } from '../hammer.ts';
 
 /** What covers a part of a clue and takes no taps: the side of the bag in which it stands. */
 export const inFront = (thing: Art, x: number, y: number, width: number): NodeSpec =>
   node('前景', {}, [pic('遮挡', thing, x, y, width, { look: 'paper' })]);
 
-/** One thing in several states, as cut paper like all that stands in the picture. */
-export const looks = (
-  name: string,
-  all: Readonly<Record<string, Art>>,
-  x: number,
-  y: number,
-  width: number,
-  children: readonly Child[] = [],
-): NodeSpec => {
-  const cut = Object.entries(all).map(([state, look]) => [state, drawn(look, width, { look: 'paper' })]);
-  return states(name, Object.fromEntries(cut), x, y, width, {}, children);
-};
+/** A ring that nobody sees: what has it cannot be found until the script has `unlock`ed it. */
+export const locked = (width: number, height: number): NodeSpec => ({
+  ...circle(width, height),
+  hidden: false,
+  opacity: 0,
+});
 
 /** A clue that cannot be found until it shows its second look and the script has `unlock`ed it. */
 export const disguised = (name: string, before: Art, after: Art, x: number, y: number, width: number): NodeSpec =>
-  looks(name, { 前: before, 后: after }, x, y, width, [
-    { ...circle(width, (width * before.h) / before.w), hidden: false, opacity: 0 },
-  ]);
+  looks(name, { 前: before, 后: after }, x, y, width, [locked(width, (width * before.h) / before.w)]);
 
 /** For `fixtures`: a clue as it is first seen, and its defect, a node of its own that the first tap shows. */
 export const fitting = (name: string, look: Art, x: number, y: number, width: number, defect: NodeSpec): NodeSpec =>
@@ -73,3 +93,46 @@ export const checkButton = (words: string): NodeSpec =>
     { is: [use(Widget, { right: 8, bottom: -14 }), use(Button)] },
     [text('文字', words, 0, 4, { size: 38, color: C.white, fit: [150, 56] })],
   );
+
+// ---- For `blows.ts`
+
+/** What it plays. */
+export const BLOW_SOUNDS: NonNullable<BundleOptions['sounds']> = ['砸地', '石头砸人'];
+const stars = mix(300, 110, [emoji('star'), 40, 70, 70], [emoji('star'), 150, 36, 70], [emoji('star'), 260, 70, 70]);
+/** Somebody whom the hammer can hit. */
+export const victim = (name: string, who: Doll, x: number, ground: number, options: PersonOptions): NodeSpec =>
+  person(name, who, x, ground, { moods: { daiji: {} }, ...options, acts: { da: ['hit', 0.5], ...options.acts } }, [
+    pic('眩晕', stars, 0, who.h * (options.size ?? 1.6) * 0.42, 300, { hidden: true, look: 'bare' }),
+  ]);
+
+/** A piece of the floor, narrower at its far edge. */
+const HOLE = 'M34 22H246L278 186H2z';
+/** A cracked piece of the floor in that colour. */
+export const slab = (color: string): Art =>
+  art(
+    280,
+    190,
+    path(HOLE, '#46303c') +
+      path('M32 20L244 6L274 164L4 182z', color) +
+      path('M4 182L274 164L272 152L6 170z', dark(0.16)) +
+      line('M150 14L126 66L160 98L132 170M126 66L60 84M160 98L232 112', dark(0.5), 7),
+  );
+/** The hole below it. */
+export const pit = art(
+  280,
+  190,
+  path(HOLE, '#35232e') +
+    path('M34 22H246L238 92H42z', '#7a5a52') +
+    path('M34 22L42 92L24 186H2zM246 22L238 92L256 186H278z', '#5a4044') +
+    line('M38 46H242M40 70H240M100 24V46M180 24V46M140 46V70M80 70V90M200 70V90', dark(0.25), 4),
+);
+const rubble = (color: string): Art =>
+  art(340, 240, path('M0 40L84 8L50 84zM340 150L270 232L336 226zM250 16L334 30L306 90zM6 190L60 170L74 232z', color));
+/** The floor that `breakFloor` breaks, and what else shows in the hole. */
+export const looseFloor = (name: string, color: string, x: number, y: number, inside: Child = null): NodeSpec =>
+  node(name, { at: [x, y], size: [280, 190] }, [
+    pic('坑', pit, 0, 0, 280, { look: 'bare' }),
+    inside,
+    pic('地板', slab(color), 0, 0, 280, { look: 'bare' }),
+    pic('地板碎', rubble(color), 0, 0, 340, { look: 'paper', hidden: true }),
+  ]);

@@ -1,5 +1,5 @@
 import { type Node, scaleTo, wait } from '#engine';
-import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
+import { fadeIn, fadeOut, showNow } from '#script/view/base/moves.ts';
 import type { CounterForm } from '../DebtCounter.ts';
 import { DebtLevel } from '../DebtLevel.ts';
 import type { Strike } from '../hammer.ts';
@@ -8,6 +8,7 @@ import { KeypadSafe } from './locks.ts';
 /** A note with a code is twice as large for two seconds. */
 export function readNote(note: Node): void {
   note.stop();
+  showNow(note);
   note.setScale(2).run(wait(2), scaleTo(0.5, 1));
 }
 
@@ -26,13 +27,16 @@ export class SafeDebt extends DebtLevel {
       opened: () => this.swap('保险柜', holds),
     });
     this.button('纸条', readNote);
-    this.button('保险柜', () => reachable() && lock.show());
+    this.button('保险柜', () => {
+      if (reachable()) lock.show();
+      else this.pressedAt = -1; // the touch is for what hangs before it
+    });
   }
 
   /** A blow on something that clinks. */
   protected shatter(does?: () => void, clinks?: () => void): Strike {
     const clink = (): void => {
-      this.PlaySound('砸玻璃');
+      this.PlaySound_Other('砸玻璃');
       clinks?.();
     };
     return { from: [-150, 110], size: 1.3, ends: 0.6, steps: [[0.4, clink]], ...(does && { does }) };

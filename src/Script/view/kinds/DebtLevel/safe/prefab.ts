@@ -3,7 +3,6 @@ import {
   type Art,
   art,
   C,
-  type Doll,
   dark,
   emoji,
   key,
@@ -19,22 +18,14 @@ import {
 } from '#art/kit/index.ts';
 import { type BundleOptions, type Child, type NodeSpec, node, overlay, pic, text, use } from '#art/prefab/index.ts';
 import { TouchBlocker } from '#engine';
-import { type PersonOptions, person } from '#script/view/base/prefab.ts';
-import { looks } from '../parts/prefab.ts';
+import { looks } from '../../FindPicture/prefab.ts';
+import { BLOW_SOUNDS } from '../parts/prefab.ts';
 
 type Sounds = NonNullable<BundleOptions['sounds']>;
-/** What `blows.ts` plays, and what every `SafeDebt` does. */
-export const BLOW_SOUNDS: Sounds = ['砸地', '石头砸人'];
+/** What every `SafeDebt` plays. */
 export const SAFE_SOUNDS: Sounds = [...BLOW_SOUNDS, '砸墙', ['砸玻璃', '破碎'], '点击按键', '扫描', '开门'];
 
 // ---- In the picture
-
-const stars = mix(300, 110, [emoji('star'), 40, 70, 70], [emoji('star'), 150, 36, 70], [emoji('star'), 260, 70, 70]);
-/** Somebody whom the hammer can hit. */
-export const victim = (name: string, who: Doll, x: number, ground: number, options: PersonOptions): NodeSpec =>
-  person(name, who, x, ground, { moods: { daiji: {} }, ...options, acts: { da: ['hit', 0.5], ...options.acts } }, [
-    pic('眩晕', stars, 0, who.h * (options.size ?? 1.6) * 0.42, 300, { hidden: true, look: 'bare' }),
-  ]);
 
 /** What a blow may knock out of him. */
 export const goldTooth = repaint(emoji('tooth'), (color) => (color > '#e' ? C.yellow : C.amber));
@@ -49,37 +40,6 @@ export const breakable = (
   children: readonly Child[] = [],
 ): NodeSpec => looks(name, { 好: whole, 碎: broken }, x, y, width, children);
 
-/** A piece of the floor, narrower at its far edge. */
-const HOLE = 'M34 22H246L278 186H2z';
-/** A cracked piece of the floor in that colour. */
-export const slab = (color: string): Art =>
-  art(
-    280,
-    190,
-    path(HOLE, '#46303c') +
-      path('M32 20L244 6L274 164L4 182z', color) +
-      path('M4 182L274 164L272 152L6 170z', dark(0.16)) +
-      line('M150 14L126 66L160 98L132 170M126 66L60 84M160 98L232 112', dark(0.5), 7),
-  );
-/** The hole below it. */
-export const pit = art(
-  280,
-  190,
-  path(HOLE, '#35232e') +
-    path('M34 22H246L238 92H42z', '#7a5a52') +
-    path('M34 22L42 92L24 186H2zM246 22L238 92L256 186H278z', '#5a4044') +
-    line('M38 46H242M40 70H240M100 24V46M180 24V46M140 46V70M80 70V90M200 70V90', dark(0.25), 4),
-);
-const rubble = (color: string): Art =>
-  art(340, 240, path('M0 40L84 8L50 84zM340 150L270 232L336 226zM250 16L334 30L306 90zM6 190L60 170L74 232z', color));
-/** The floor that `breakFloor` breaks, and what else shows in the hole. */
-export const looseFloor = (name: string, color: string, x: number, y: number, inside: Child = null): NodeSpec =>
-  node(name, { at: [x, y], size: [280, 190] }, [
-    pic('坑', pit, 0, 0, 280, { look: 'bare' }),
-    inside,
-    pic('地板', slab(color), 0, 0, 280, { look: 'bare' }),
-    pic('地板碎', rubble(color), 0, 0, 340, { look: 'paper', hidden: true }),
-  ]);
 const ingot = (x: number): string =>
   path(`M${x + 14} 4h84l14 56H${x}z`, C.amber) + rect(x + 22, 12, 68, 12, '#ffe9a8', 6);
 /** Gold for that hole. */
@@ -119,18 +79,12 @@ export const slip = (code: string): Art =>
 export const note = (code: string, x: number, y: number, name = '纸条'): NodeSpec =>
   pic(name, slip(code), x, y, 190, { look: 'paper', hidden: true, turn: -6 });
 
-/** A label that gives away what something is. */
-export function priceTag(words: string, color: string = C.red): Art {
-  const letters = word(words, { size: 44, font: 'text', color });
-  const [w, h] = [letters.w + 24, letters.h + 18];
-  return mix(w, h, rect(0, 0, w, h, C.white, 10, { stroke: color, 'stroke-width': 3 }), [letters, w / 2, h / 2]);
-}
-
 // ---- Over the screen
 
 const covering = (name: string, backdrop: string, children: readonly Child[]): NodeSpec =>
   node(name, { size: [2400, 2400], hidden: true, is: [use(TouchBlocker)] }, [
     overlay(backdrop, C.night, { hidden: false, opacity: 190 }),
+    text('收起', '点旁边收起', 0, -540, { size: 34, font: 'text', color: C.white }),
     ...children,
   ]);
 /** A tap between two keys is none on the backdrop. */

@@ -52,10 +52,11 @@ function listener(level: DebtLevel): void {
     gift.setScale(0).run(scaleTo(0.5, 1));
   };
   const prop = level.prop('窗户', { tap: peep });
-  spend(level, '男士钱包', '窗户', () => {
+  const recognise = (): void => {
     prop.retire();
     window.stop();
     shadow.stop();
     shadow.run(moveTo(0.5, ASIDE, 0), call(thank));
-  });
+  };
+  spend(level, '男士钱包', ['窗户', recognise]);
 }

@@ -1,7 +1,7 @@
 import type { Art } from '#art/kit/index.ts';
 import { type NodeSpec, node, pic, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
-import { looks } from '../parts/prefab.ts';
+import { looks } from '../../FindPicture/prefab.ts';
 
 /** The window of the card debt, 440 x 400: its blind, `shut` and `open`, and the shadow of `who` stands behind it. */
 export const spiedWindow = (

@@ -12,7 +12,8 @@ export interface RingForm {
 
 /**
  * A story with things to find. Each child of the scene whose name holds the `sign` is an answer, and the rest of its name
- * is its clue: "报纸X" is found as "报纸". One that is hidden or has no size cannot be found.
+ * is its clue: "报纸X" is found as "报纸". One that is hidden or has no size cannot be found. Where no other answer lies, its
+ * child "身" counts, too: a whole figure for a face.
  */
 export abstract class FindScene<Line extends string = string> extends StoryScene<Line> {
   /** Takes a card for each find: a copy of `item`. */
@@ -29,8 +30,6 @@ export abstract class FindScene<Line extends string = string> extends StoryScene
   twins: Readonly<Record<string, readonly string[]>> = {};
   /** A tap on nothing costs time. */
   missCosts = false;
-  /** Answers can be found while the scene is locked, too. */
-  findsAlways = false;
   ring: RingForm = { fade: 1 };
   card: CardForm = { size: 84, swells: 2 };
   /** Stands before a clue in the path of its card's picture. */
@@ -38,6 +37,7 @@ export abstract class FindScene<Line extends string = string> extends StoryScene
   /** Stands before the counter's numbers. */
   counterWords = '线索:';
   override locksAtEnd = false;
+  override forgivesAtEnd = false;
 
   /** Finds in the present scene. */
   answerCount = 0;
@@ -48,14 +48,17 @@ export abstract class FindScene<Line extends string = string> extends StoryScene
   override onLoad(): void {
     super.onLoad();
     if (this.propBox && this.item) this.cards = new ClueCards(this.node, this.propBox, this.item, this.card);
-    this.viewport.node.on('tap', this.onFinger, this);
   }
 
-  /** From now on the answers of the present scene can be found. */
+  /** From now on the answers of the present scene can be found, and count anew. */
   protected search(): void {
-    this.answerNodes = this.scene.children.filter(({ name }) => name.includes(this.sign));
+    this.gather();
     this.answerCount = 0;
     this.count(0);
+  }
+  /** The same, but the count runs on. */
+  protected gather(): void {
+    this.answerNodes = this.scene.children.filter(({ name }) => name.includes(this.sign));
   }
   /** These clues can no longer be found. */
   protected forget(...clues: string[]): void {
@@ -98,14 +101,6 @@ export abstract class FindScene<Line extends string = string> extends StoryScene
     this.win();
   }
 
-  /** A decided story takes no more seconds, but a late miss costs like any other. */
-  override startTie(): void {
-    if (!this.decided) super.startTie();
-  }
-  override stopClock(): void {
-    if (!this.decided) super.stopClock();
-  }
-
   /** The clue that an answer stands for. */
   protected clueOf({ name }: Node): string {
     const own = name.replace(this.sign, '');
@@ -118,10 +113,16 @@ export abstract class FindScene<Line extends string = string> extends StoryScene
     return bundle?.picture(bundle.has('pictures', path) ? path : `img/w${answer.name}`) ?? null;
   }
 
-  private onFinger(touch: Touch): void {
-    if (this.locked && !this.findsAlways) return;
-    const hit = this.answerNodes.find((answer) => answer.active && this.viewport.CheckInRect(touch, answer));
-    if (hit) this.OnAnswer(hit);
-    else if (this.missCosts) this.TimePunish();
+  protected override onFinger(touch: Touch): void {
+    const shown = this.locked ? [] : this.answerNodes.filter(({ active }) => active);
+    const hit =
+      shown.find((answer) => this.viewport.CheckInRect(touch, answer)) ??
+      shown.find((answer) => answer.find('身')?.contains(touch));
+    if (hit) {
+      this.OnAnswer(hit);
+      return;
+    }
+    super.onFinger(touch);
+    if (this.missCosts && !this.locked) this.TimePunish();
   }
 }

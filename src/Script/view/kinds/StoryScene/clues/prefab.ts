@@ -1,8 +1,8 @@
 import { type Art, art, C, rect, slot, tape, word } from '#art/kit/index.ts';
 import { type Child, caption, type NodeSpec, node, pic, ref, text, use, type Values } from '#art/prefab/index.ts';
 import { Label, Sprite, Widget } from '#engine';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { countdown, timed } from '#script/view/base/prefab.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { type Story, storyLevel } from '../prefab.ts';
 import type { ClueStory } from './ClueStory.ts';
 import type { FindScene } from './FindScene.ts';
@@ -33,7 +33,7 @@ export function clueBox(
   const at = [0, bottom + height / 2 - 667] as const;
   return [
     node('propBox', { size: [columns * (w + GAP) - GAP, height], at, hidden, is: [use(Widget, { bottom })] }, slots),
-    pic('item', slot(w, h), 0, 0, w, { hidden: true }, [
+    pic('item', slot(w, h), 0, 0, w, { hidden: true, color: '#ffefcc' }, [
       node('img', { at: [0, 16], is: [use(Sprite)] }),
       text('font', '', 0, 25 - h / 2, { size: 25, font: 'text', color: C.walnut, fit: [w - 12, 34] }, { hidden: true }),
     ]),

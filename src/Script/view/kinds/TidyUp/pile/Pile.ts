@@ -1,10 +1,13 @@
 import { call, moveTo, type Node, type Vec2 } from '#engine';
+import { shakeHead } from '#script/view/base/moves.ts';
 import type { TidyUpLevel } from '../TidyUpLevel.ts';
 
 /** A place that takes stacks. */
 export interface Hoard {
   /** So many, and no more. */
   holds: number;
+  /** With so many it is done, and gleams: as a rule when it is full. 0: there they are found, or it must be shut first. */
+  done?: number;
   /** Only while this holds. */
   open?(): boolean;
   /** One has arrived: the first, the second ... */
@@ -65,6 +68,8 @@ export class Pile {
     const place = this.placeUnder(finger);
     level.lock(this.name, FLIGHT + 0.02); // until the frame after it has landed
     if (!place) {
+      const full = Object.keys(this.hoards).find((name) => level.isOn(finger, name) && level.part(name).shown);
+      if (full) level.part(full).run(shakeHead()); // it takes none, or no more
       stack.run(moveTo(FLIGHT, home.x, home.y), back);
       return true;
     }
@@ -86,7 +91,9 @@ export class Pile {
   private oneMoneyMoveEnd(place: string): void {
     this.used++;
     this.arrived(place);
-    this.hoards[place]?.took(this.in(place));
+    const [hoard, count] = [this.hoards[place], this.in(place)];
+    hoard?.took(count);
+    if (count === (hoard?.done ?? hoard?.holds)) this.level.gleam();
   }
   private goBack(): void {
     this.showInHand(false);

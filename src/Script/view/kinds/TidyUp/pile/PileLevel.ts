@@ -1,4 +1,4 @@
-import { call, fadeTo, hide, type Node, sequence, turnTo, wait } from '#engine';
+import { call, fadeTo, hide, type Node, sequence, type TouchEvent, turnTo, wait } from '#engine';
 import { fadeIn } from '#script/view/base/moves.ts';
 import { Cover } from '../Cover.ts';
 import { type Place, TidyUpLevel } from '../TidyUpLevel.ts';
@@ -6,6 +6,8 @@ import { type Hoard, Pile } from './Pile.ts';
 
 /** So far the mattress slides. */
 const SLIDE = 300;
+/** A touch that ends further from where it began is no knock. */
+const KNOCK = 10;
 
 /** A tidy-up with one chore: a pile on the bed must go, stack by stack, to places where nobody will find it. */
 export abstract class PileLevel<Name extends string = string> extends TidyUpLevel<Name> {
@@ -37,6 +39,17 @@ export abstract class PileLevel<Name extends string = string> extends TidyUpLeve
     };
     return { holds: 1, open: () => this.mattress.open, took };
   }
+  /** They answer a knock, until a tool has opened them. */
+  protected hollow(names: readonly string[], knocked: (part: Node) => void): void {
+    for (const name of names) {
+      const part = this.part(name);
+      const knock = ({ touch }: TouchEvent): void => {
+        const still = Math.hypot(touch.x - touch.startX, touch.y - touch.startY) <= KNOCK;
+        if (still && !this.broken.has(name)) knocked(part);
+      };
+      part.on('touchend', knock, this);
+    }
+  }
   /** One more of the stacks in that part shows. */
   protected showStack(name: string, count: number, seconds = 0): void {
     const stack = this.part(name).children[count - 1];
@@ -48,6 +61,7 @@ export abstract class PileLevel<Name extends string = string> extends TidyUpLeve
     const whole = call(() => this.blend(fruit, '开', '整'));
     const cover = (top: Node): void => {
       shut();
+      this.gleam();
       top.run(this.flyTo(fruit), whole, fadeTo(0.25, 0), hide());
     };
     return { when: () => this.pile.in(fruit) === 2, do: cover };

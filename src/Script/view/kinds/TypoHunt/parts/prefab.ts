@@ -16,10 +16,10 @@ import {
   use,
 } from '#art/prefab/index.ts';
 import { Label, Layout, Mask } from '#engine';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import type { Remarks } from '#script/view/base/Commentator.ts';
-import { commentator, commented, countdown, levelRoot, person, timed } from '#script/view/base/prefab.ts';
+import { commentator, commented, countdown, endless, levelRoot, person, timed } from '#script/view/base/prefab.ts';
 import { TALK } from '#script/view/base/Speech.ts';
-import { SafeWidget } from '#script/view/parts/SafeWidget.ts';
 import { charactersOf } from '../TypoQuestData.ts';
 
 /** Where the text usually lies: its size, its middle and its upper edge. Above it there is room for a reader. */
@@ -62,8 +62,7 @@ export const clockAndCount = (video = '+90秒'): NodeSpec[] => [
 export const counted = { titleLab: ref('Title', Label) };
 
 /** A picture of 1100 x 1700 behind everything. */
-export const backdrop = (name: string, picture: Art): NodeSpec =>
-  pic(name, picture, 0, 0, undefined, { look: 'bare', density: 1.25 });
+export const backdrop = (name: string, picture: Art): NodeSpec => endless(name, picture, undefined, { density: 1.25 });
 
 /** Somebody behind the text, left or right of the middle, who has a word for each find; he `speaks` with another face. */
 export function reading(who: Doll, x: number, remarks: Remarks, speaks: Partial<Look> = {}): NodeSpec {

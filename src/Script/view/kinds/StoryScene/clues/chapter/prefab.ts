@@ -3,12 +3,11 @@ import {
   type Art, badge, C, clip, cropped, type Doll, mix, move, oval, type Part, put, rect, ring, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import {
-  answer, type Child, circle, type NodeOptions, type NodeSpec, node, pic, spot, text, use,
+  answer, type Child, circle, inTime, type LineEntry, type NodeOptions, type NodeSpec, node, pic, spot, text, use, type Voice,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
-import type { Voice } from '#art/sound/index.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { at, setting } from '#script/view/base/drawings.ts';
-import { type PersonOptions, person } from '#script/view/base/prefab.ts';
-import { Wobble } from '#script/view/motion/Wobble.ts';
+import { endless, type PersonOptions, person } from '#script/view/base/prefab.ts';
 import type { Chapter } from '../ClueStory.ts';
 
 /** Somebody who is a shadow until he has his name, and where his feet stand. A doll talks; other art only breathes. */
@@ -26,7 +25,7 @@ type Answer = Thing | { face: string } | { on: string; box?: Box } | { there: Bo
 type Clue = Answer | readonly Answer[];
 
 export interface Scenery<C extends Chapter = Chapter> {
-  /** Painted larger than the scene, for tall phones and tablets. */
+  /** Goes on beyond its edges where the screen shows more. */
   place: Art;
   people: Record<string, Stranger>;
   /** Where two lie under the finger, the one that is named first is found. */
@@ -66,7 +65,7 @@ export function chapter<const C extends Chapter>(table: C, scenery: Scenery<C>):
       return 'face' in one ? face(name, people[one.face] as Stranger) : spot(name, ...boxOf(one, people));
     });
   return [
-    pic('底图', place, 0, 0, undefined, { look: 'bare', density }),
+    endless('底图', place, undefined, { density }),
     ...back,
     ...Object.entries(people).map(([name, who]) =>
       table.roles?.includes(name) ? shadow(name, who, nameplates) : figure(name, who),
@@ -112,20 +111,26 @@ function plate(name: string, color: string = C.navy): Art {
 function face(name: string, stranger: Stranger): NodeSpec {
   const { who, size = SIZE } = stranger;
   const [x, y, width] = FACE;
+  const [bodyX, bodyY] = pointOn(stranger, who.w / 2, who.h / 2);
+  const [faceX, faceY] = pointOn(stranger, x, y);
   const round = clip(oval(95, 95, 95, 95, '#000'), rect(0, 0, 190, 190, C.sky) + move(who.svg, 95 - x, 95 - y));
-  return node(name, { at: pointOn(stranger, x, y), size: [width * size, width * size] }, [
+  return node(name, { at: [faceX, faceY], size: [width * size, width * size] }, [
+    node('身', { at: [bodyX - faceX, bodyY - faceY], size: [who.w * size * 0.7, who.h * size] }),
     pic('像', mix(190, 190, round), 0, 0, width * size, { opacity: 0 }),
     circle(width * size, width * size),
   ]);
 }
 
 /** The `lines` of a story's bundle: the narrator tells the clues that have no speaker. */
-export const voices = (story: readonly Chapter[], cast: Record<string, Voice>): Record<string, Voice> =>
-  Object.fromEntries(
-    story.flatMap(({ says: [who, line], clues, speaker }) => [
-      [line, cast[who] ?? 'narrator'],
-      ...Object.values(clues).map((told) => [told, (speaker && cast[speaker]) ?? 'narrator']),
-    ]),
+export const voices = (story: readonly Chapter[], cast: Record<string, Voice>): Record<string, LineEntry> =>
+  inTime(
+    Object.fromEntries(
+      story.flatMap(({ says: [who, line], clues, speaker }) => [
+        [line, cast[who] ?? 'narrator'],
+        ...Object.values(clues).map((told) => [told, (speaker && cast[speaker]) ?? 'narrator']),
+      ]),
+    ),
+    2,
   );
 
 /** Of a scene the answer shows so much, around this height, so many times as large. */

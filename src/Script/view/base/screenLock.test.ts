@@ -1,0 +1,59 @@
+import { beforeEach, expect, test } from 'vitest';
+import { Component, game, Node } from '#engine';
+import { GameEventName } from '#script/control/GameEventName.ts';
+import { run } from '#test/place.ts';
+import { lock, lockUntilPopup } from './screenLock.ts';
+
+class Owner extends Component {}
+let locked = false;
+let [one, other] = [new Owner(), new Owner()];
+const shell = (on: boolean): void => void game.events.emit(GameEventName.LOCK_SCREEN, on);
+
+beforeEach(() => {
+  game.reset();
+  locked = false;
+  game.events.on(GameEventName.LOCK_SCREEN, (on: boolean) => void (locked = on));
+  [one, other] = [1, 2].map(() => game.world.root.addChild(new Node()).add(Owner)) as [Owner, Owner];
+});
+
+test('the screen is free when the last owner lets go of it, and one owner does so when his first time is over', () => {
+  lock(one, 1);
+  lock(one, 3);
+  const free = lock(other);
+  run(1.5);
+  expect(locked).toBe(true);
+  free();
+  expect(locked).toBe(false);
+  lock(one, 2);
+  run(1.8); // the three seconds of before are over
+  expect(locked).toBe(true);
+  run(0.3);
+  expect(locked).toBe(false);
+});
+
+test.each<[string, (owner: Owner) => void]>([
+  ['hidden', ({ node }) => void (node.active = false)],
+  ['destroyed', ({ node }) => node.destroy()],
+])('an owner who is %s holds it no longer', (_, goes) => {
+  lock(one);
+  lock(other, 1);
+  goes(one);
+  expect(locked).toBe(true);
+  run(1.1);
+  expect(locked).toBe(false);
+});
+
+test('what ends a level keeps the screen until a popup or the shell frees it, and these free it for everybody', () => {
+  lock(one, 1);
+  lockUntilPopup(other);
+  run(1.1);
+  lock(one)();
+  expect(locked).toBe(true);
+  other.node.destroy(); // the next level comes, still in the dark
+  expect(locked).toBe(true);
+  lock(one);
+  shell(false);
+  lock(one, 1);
+  run(1.1);
+  expect(locked).toBe(false);
+});

@@ -1,0 +1,53 @@
+/** What a level answers where nothing is found, and what it says when money and slots do not come out even. */
+import { expect, test } from 'vitest';
+import type { DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import { ready, run, touch } from '#test/playing.ts';
+
+/** Whether a part moves in the moment after a tap on it. */
+function moves(level: DebtLevel, name: string): boolean {
+  const { scale } = level.part(name);
+  touch(level, name);
+  run(0.1);
+  const moved = level.part(name).scale !== scale;
+  run(0.5);
+  return moved;
+}
+
+test('with the debt gone the free slots beat until they are filled, and when all is said somebody asks for more', async () => {
+  const { level, heard } = await ready<DebtLevel>(246);
+  const slots = level.answerFather?.children ?? [];
+  const beating = (): boolean[] => slots.slice(0, 3).map(({ scale }) => scale !== 1);
+  level.needMoney = 30100;
+  touch(level, '全景天窗');
+  run(0.25);
+  expect(beating()).toEqual([false, true, true]);
+  run(0.5);
+  expect(level.moneyLabel.text).toBe('100');
+  run(6);
+  expect(heard.slice(-2)).toEqual([level.clue.str, level.priceDataMap.凑数?.str]);
+  touch(level, '分期合同');
+  run(0.2);
+  expect(beating()).toEqual([false, false, false]);
+});
+
+test('a lost round says how much was lacking', async () => {
+  const { level } = await ready<DebtLevel>(251);
+  Object.assign(level, { answerCount: 1, needMoney: 15 });
+  touch(level, '拔电源');
+  expect([level.lackLabel?.node.shown, level.lackLabel?.text]).toEqual([true, '还差10 h，\n挑更值钱的再来！']);
+});
+
+test('a tool, what it is for and what it has not laid bare yet move under a tap, or somebody has a line', async () => {
+  const { level, heard } = await ready<DebtLevel>(254);
+  expect(['锤子', '砸地板点', '二手抵押房'].map((name) => moves(level, name))).toEqual([true, true, true]);
+  expect([level.answerNum, heard]).toEqual([0, []]);
+  touch(level, '床');
+  expect(heard).toEqual([level.priceDataMap.点击床?.str]);
+});
+
+test('a tap on a button does nothing to what lies behind it', async () => {
+  const { level, heard } = await ready<DebtLevel>(244);
+  const cabinet = level.part('柜子');
+  touch(level, level.showImg.toWorld({ x: cabinet.x - cabinet.width * 0.3, y: cabinet.y }));
+  expect([cabinet.child('开').active, heard]).toEqual([true, []]);
+});

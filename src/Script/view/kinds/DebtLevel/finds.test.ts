@@ -1,0 +1,68 @@
+/** What a find is worth, what people say, and where props go. */
+import { expect, test, vi } from 'vitest';
+import { game } from '#engine';
+import { GlobalData } from '#script/data/GlobalData.ts';
+import type { DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import type { DebtLevelData } from '#script/view/kinds/DebtLevel/DebtLevelData.ts';
+import { ready, run, touch } from '#test/playing.ts';
+
+test.each([
+  [242, 'priceData', { name: '私房钱', price: 30000, sayGuyName: '赖哥' }],
+  [272, 'itemData', { name: '点击小美1', sayGuyName: '小美' }],
+] as const)('%i reads %s and the true lengths of its lines from a file of its bundle', async (id, list, entry) => {
+  const { level } = await ready<DebtLevel>(id);
+  const file = game.assets.get(`level${id}`)?.json<DebtLevelData>('json/levelData');
+  expect(Object.keys(file ?? {})).toEqual([list, 'soundTime']);
+  expect(file?.[list]).toContainEqual(expect.objectContaining(entry));
+  const line = level.priceDataMap[entry.name]?.str ?? '';
+  expect(file?.soundTime?.[line]).toBe(level.voice.seconds(line));
+});
+
+test('the last find wins as soon as nothing is owed, though the label still counts', async () => {
+  const { level, heard } = await ready<DebtLevel>(242);
+  Object.assign(level, { answerCount: 2 });
+  level.needMoney = 12000;
+  touch(level, '番茄酱');
+  expect(heard).not.toContain('open gamesucess');
+  touch(level, '舞王奖杯');
+  run(5);
+  expect(heard.at(-1)).toBe('open gamesucess');
+});
+
+test('what nobody can price is no find', async () => {
+  const { level, heard } = await ready<DebtLevel>(242);
+  const complaint = vi.spyOn(console, 'error').mockReturnValue();
+  const sauce = level.part('番茄酱');
+  sauce.name = '果酱';
+  touch(level, '果酱');
+  expect([level.answerNum, sauce.child('Circle').active, heard, complaint.mock.calls.length]).toEqual([
+    0,
+    false,
+    [],
+    1,
+  ]);
+});
+
+test('whoever catches a prop on its way home does not change where that is', async () => {
+  const { level } = await ready<DebtLevel>(242);
+  const hammer = level.part('锤子');
+  const home = { x: hammer.x, y: hammer.y };
+  touch(level, '锤子', { x: 300, y: 1040 });
+  run(0.12);
+  expect(hammer.x).not.toBeCloseTo(home.x);
+  touch(level, '锤子', { x: 300, y: 900 });
+  run(0.4);
+  expect([hammer.x, hammer.y]).toEqual([home.x, home.y]);
+});
+
+test('one bubble at a time, or none; the line is heard in any case', async () => {
+  for (const bubbles of [true, false]) {
+    GlobalData.gmConfig.isOpenHQTalk = bubbles;
+    const { level, heard } = await ready<DebtLevel>(242);
+    touch(level, '老实人');
+    touch(level, '大嫂');
+    expect([heard, level.speeches.children.length]).toEqual([['我真没钱！', '别碰我！你个臭流氓！'], Number(bubbles)]);
+    expect(level.answerNum).toBe(0);
+  }
+  GlobalData.gmConfig.isOpenHQTalk = true;
+});

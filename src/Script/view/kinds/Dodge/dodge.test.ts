@@ -1,0 +1,165 @@
+import { describe, expect, test } from 'vitest';
+import { game, type Node } from '#engine';
+import { BulletNode } from '#script/view/kinds/Dodge/BulletNode.ts';
+import { type BulletNode_48, MoveType } from '#script/view/kinds/Dodge/BulletNode_48.ts';
+import type { DodgeField } from '#script/view/kinds/Dodge/DodgeField.ts';
+import type { Level_39 } from '#script/view/kinds/Dodge/Level_39.ts';
+import type { Level_48 } from '#script/view/kinds/Dodge/Level_48.ts';
+import { finger, play, run } from '#test/playing.ts';
+
+const drag = (dx: number, dy: number) => finger({ x: 375, y: 667 }, { x: 375 + dx, y: 667 + dy });
+const runTo = (time: number) => run(time - game.world.time);
+const placeOf = ({ x, y }: Node) => [x, y];
+const flying = ({ swarm }: DodgeField, type: MoveType) =>
+  (swarm.bullets as BulletNode_48[]).filter((bullet) => bullet.IsMove && bullet.moveType === type);
+
+describe('chasers', () => {
+  test('wait for the first drag, whose step is dropped on the axis on which it would leave the field', async () => {
+    const { level } = await play<Level_39>(39);
+    const waiting = level.BulletList.children.map(placeOf);
+    run(3);
+    expect([level.BulletList.children.map(placeOf), level.TimeLabel.text]).toEqual([waiting, '']);
+    drag(205, 20);
+    expect([placeOf(level.PlayerNode), level.TimeLabel.text]).toEqual([[0, -110], '1s']);
+    run(1);
+    expect([level.BulletList.children.length, level.TimeLabel.text]).toEqual([waiting.length + 2, '2s']);
+  });
+
+  test.each([
+    [68, 1.5, 'restart'],
+    [69, 2, 'open gamesucess'],
+  ])('one born on the player after %i s catches him when it has grown; %d s later: %s', async (time, after, end) => {
+    const { level, told } = await play<Level_39>(39);
+    drag(1, 0);
+    level.NowTime = time;
+    run(1.05);
+    level.BulletList.children.at(-1)?.setPosition(level.PlayerNode.x, level.PlayerNode.y);
+    run(0.2);
+    expect(level.IsGameOver).toBe(false);
+    run(0.1);
+    expect(level.node.all(BulletNode).some((chaser) => chaser.IsMove)).toBe(false);
+    run(after - 0.15);
+    expect(told).toEqual([]);
+    run(0.2);
+    expect(told).toEqual([end]);
+  });
+});
+
+describe('three bosses', () => {
+  /** A level in which bullets do no harm, as long as the player stays outside the field, where no shield lies. */
+  async function watch(id: number) {
+    const played = await play<Level_48>(id);
+    played.level.isCanHit = false;
+    played.level.PlayerNode.y = -900;
+    return played;
+  }
+
+  test.each([
+    { id: 48, spoken: 7, sweep: 8, second: 10.25 },
+    { id: 173, spoken: 13, sweep: 17, second: 20.25 },
+  ])('$id keeps its times', async ({ id, spoken, sweep, second }) => {
+    const { level, heard } = await watch(id);
+    const boss = () => level.viewTypeNode.siblingIndex + 1;
+    const count = (type: MoveType) => flying(level, type).length;
+    const steps = [
+      [2, () => level.TimeLabel.text, '', '999s'],
+      [sweep, () => count(MoveType.sweep), 0, 1],
+      [second, () => [boss(), count(MoveType.leftward)], [1, 0], [2, 1]],
+      [second + 20, boss, 2, 3],
+      [second + 21, () => count(MoveType.homing), 0, 2],
+      [second + 30, () => [count(MoveType.bouncer), count(MoveType.shield)], [0, 0], [7, 1]],
+    ] as const;
+    for (const [time, what, before, after] of steps) {
+      runTo(time - 0.06);
+      expect(what(), `before ${time}`).toEqual(before);
+      runTo(time + 0.06);
+      expect(what(), `after ${time}`).toEqual(after);
+    }
+    expect(heard).toHaveLength(spoken);
+    expect(level.BulletList.children, 'what flies straight is gone').toHaveLength(20 + 7 + 1);
+  });
+
+  test.each([
+    ['a character', 48, 0, -380, 3],
+    ['the robe', 48, 280, -150, 8.25],
+    ['the paw', 173, 280, -150, 18.06],
+  ])('%s squashes the player', async (_, id, x, y, time) => {
+    const { level, told } = await watch(id);
+    runTo(time - 0.3);
+    level.isCanHit = true;
+    level.PlayerNode.setPosition(x, y);
+    runTo(time - 0.05);
+    expect(level.IsGameOver).toBe(false);
+    runTo(time + 1.2);
+    expect([level.PlayerNode.scaleY, told, level.swarm.bullets.some((b) => b.IsMove)]).toEqual([0, [], false]);
+    runTo(time + 1.7);
+    expect([told, level.viewTypeNode.siblingIndex]).toEqual([['restart'], 0]);
+  });
+
+  test('a boss comes only after the first drag, goes home again, and minds no shield', async () => {
+    const { level, told } = await watch(48);
+    level.PlayerNode.setPosition(0, 100);
+    run(1);
+    expect(level.viewTypeNode.y).toBe(260);
+    drag(0, 2);
+    run(0.5);
+    expect(level.viewTypeNode.y).toBeLessThan(215);
+    drag(0, -200);
+    run(1);
+    expect(placeOf(level.viewTypeNode)).toEqual([0, 260]);
+    drag(0, 200);
+    run(3.2);
+    expect(told).toEqual(['restart']);
+  });
+
+  test('a shield lasts 3 s from the latest pickup', async () => {
+    const { level } = await watch(48);
+    runTo(50.4);
+    const { PlayerNode: player } = level;
+    for (const pickup of flying(level, MoveType.shield)) {
+      player.setPosition(pickup.node.x, pickup.node.y);
+      run(2.9);
+      expect([pickup.isValid, player.child('wudi').active, level.IsGameOver]).toEqual([false, true, false]);
+    }
+    flying(level, MoveType.homing)[0]?.node.setPosition(player.x, player.y);
+    run(0.2);
+    expect([player.child('wudi').active, level.IsGameOver]).toEqual([false, true]);
+  });
+
+  test('a homing bullet hurts with its inner half only', async () => {
+    const { level } = await watch(48);
+    runTo(31.4);
+    level.isCanHit = true;
+    const { node } = flying(level, MoveType.homing)[0]!;
+    node.setPosition(level.PlayerNode.x + node.width / 2, level.PlayerNode.y);
+    run(0.1);
+    expect(level.IsGameOver).toBe(false);
+    run(0.1);
+    expect(level.IsGameOver).toBe(true);
+  });
+
+  test.each([
+    [940, 1.5, 'restart'],
+    [939, 2, 'open gamesucess'],
+  ])('caught when the clock says %i; %d s later: %s', async (time, after, end) => {
+    const { level, told } = await play<Level_48>(48);
+    run(2);
+    level.NowTime = time;
+    level.PlayerNode.setPosition(0, 258);
+    drag(0, 1);
+    run(after - 0.1);
+    expect([level.IsGameOver, told]).toEqual([true, []]);
+    run(0.2);
+    expect(told).toEqual([end]);
+  });
+
+  test('at 0 it is won, and a hit changes nothing any more', async () => {
+    const { level, told } = await play<Level_48>(48);
+    level.NowTime = 1;
+    runTo(3.1);
+    level.PlayerNode.setPosition(0, -380);
+    run(4);
+    expect([level.IsGameOver, told, level.TimeLabel.text]).toEqual([true, ['open gamesucess'], '0s']);
+    expect(level.PlayerNode.scaleY).toBe(1);
+  });
+});

@@ -1,0 +1,51 @@
+/** What the clock charges for, and what it offers when it has run out. */
+import { expect, test } from 'vitest';
+import { type Node, within } from '#engine';
+import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
+import { ready, run, touch } from '#test/playing.ts';
+
+test.each([194, 198, 201, 202, 207, 211, 214, 226, 241, 253, 270, 274])(
+  '%i: when the two minutes are up, more are offered',
+  async (id) => {
+    const { level, told } = await ready<FindPicture>(id);
+    level.gameStartFlag = true;
+    run(121);
+    expect(told).toEqual(['open gameconfirm']);
+  },
+);
+
+test.each([
+  [49, '墙', 5],
+  [182, '女鬼', 5],
+  [182, '皮球点', 5],
+  [198, '点击搓牌', 5],
+  [201, '孕妇', 5],
+  [202, '敲门', 5],
+  [207, '手机', 5],
+  [211, 'DJ', 5],
+  [211, '黛玉倒拔垂杨柳', 0],
+  [214, '滚筒', 5],
+  [226, '门2', 5],
+  [232, '壁灯', 5],
+  [241, '小鱼干', 5],
+  [253, '盖', 0],
+  [270, '挖石油', 0],
+  [274, '天花板', 5],
+])('%i: %s is no answer: a tap on it costs %i s', async (id, thing, cost) => {
+  const { level } = await ready<FindPicture>(id);
+  level.gameStartFlag = true;
+  const before = level.timeDie;
+  touch(level, thing);
+  expect(before - level.timeDie).toBe(cost);
+});
+
+test('what a miss costs shows at the finger, and what a tap of use costs beside the clock', async () => {
+  const { level } = await ready<FindPicture>(226);
+  level.gameStartFlag = true;
+  const cost = level.time?.node.children[0] as Node;
+  const isInPicture = [level.showImg.toWorld({ x: -730, y: -880 }), '门2'].map((place) => {
+    touch(level, place);
+    return within(cost.toWorld(), level.showMask.worldBox());
+  });
+  expect([isInPicture, level.timeDie]).toEqual([[true, false], 110]);
+});

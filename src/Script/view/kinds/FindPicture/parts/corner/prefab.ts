@@ -1,0 +1,53 @@
+import { type Art, art, C, mix, path } from '#art/kit/index.ts';
+import { type NodeSpec, node, pic, text } from '#art/prefab/index.ts';
+
+/** How large the corner is, and how much of the picture the photo's frame covers. */
+const [EAR, FRAMED] = [130, 8];
+/** Where it may lie, right or left and up or down, and how far the drawing is turned for that. */
+const CORNERS = [
+  [1, 1, 0],
+  [-1, 1, -90],
+  [1, -1, 90],
+  [-1, -1, 180],
+] as const;
+
+/** The upper right corner of a page, folded so far from its tip. The album shows beneath. */
+const folded = (far: number, turn: number): Art => {
+  const [left, back] = [EAR - far, far * 0.86];
+  const ear = art(
+    EAR,
+    EAR,
+    path(`M${left} 0H${EAR}V${far}Z`, '#ecd6b6') +
+      path(`M${left} 0L${EAR} ${far}L${left + 14} ${far}Q${left} ${far} ${left} ${back}Z`, C.white) +
+      path(`M${left} 0L${EAR} ${far}L${left + far * 0.3} ${far * 0.7}Z`, '#e3dbe6'),
+  );
+  return mix(EAR, EAR, [ear, EAR / 2, EAR / 2, EAR, turn]);
+};
+
+/**
+ * The turned-down corner of an album's page, in one where no answer lies: a tap turns it over, and the page's number shows.
+ * For levels that open something by a tap, where the picture has nothing of that kind.
+ */
+export function pageCorner(
+  page: number,
+  [width, height]: readonly [number, number],
+  answers: readonly NodeSpec[],
+): [corner: NodeSpec, number: NodeSpec] {
+  const placeOf = ([right, up]: readonly [number, number, number]) =>
+    [right * (width / 2 - FRAMED - EAR / 2), up * (height / 2 - FRAMED - EAR / 2)] as const;
+  const isFree = (corner: (typeof CORNERS)[number]): boolean => {
+    const [x, y] = placeOf(corner);
+    return !answers.some(({ at = [0, 0], width: wide = 200 }) => Math.hypot(at[0] - x, at[1] - y) < EAR / 2 + wide / 2);
+  };
+  const corner = CORNERS.find(isFree) ?? CORNERS[0];
+  const [right, up, turn] = corner;
+  const at = placeOf(corner);
+  return [
+    pic('折角', folded(64, turn), ...at, EAR, { look: 'bare' }, [
+      pic('翻开', folded(120, turn), 0, 0, EAR, { look: 'bare', hidden: true }),
+    ]),
+    node('页码', { at, size: [EAR, EAR], hidden: true }, [
+      text('数字', `${page}`, right * 24, up * 26, { size: 34, font: 'digits', color: C.walnut, fit: [62, 40] }),
+    ]),
+  ];
+}

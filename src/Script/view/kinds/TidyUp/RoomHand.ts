@@ -1,0 +1,100 @@
+import type { Node, Touch, Vec2 } from '#engine';
+import { Carried } from '#script/view/base/carry/Carried.ts';
+import { Hand } from '#script/view/base/carry/Hand.ts';
+import { shake } from '#script/view/base/moves.ts';
+import type { PictureViewport } from '#script/view/base/PictureViewport.ts';
+
+/** How a finger was lifted from a thing. */
+export interface Release {
+  finger: Vec2;
+  /** It has hardly moved. */
+  tapped: boolean;
+  /** From where it came down, on the screen. */
+  way: Vec2;
+}
+
+/** What a thing of the room does under a finger. */
+export interface Handling {
+  /** Does it follow the finger just now? Then it lies over everything else. Without this it never does. */
+  follows?(): boolean;
+  /** While it is held it is so many times as large. */
+  grows?: number;
+  /** It is taken. */
+  picked?(finger: Vec2): void;
+  /** The finger moves. */
+  moved?(finger: Vec2): void;
+  /** It is let go. False: nothing has taken it, so it flies home and is out of reach meanwhile. */
+  released(how: Release): boolean;
+}
+
+interface Room {
+  readonly viewport: PictureViewport;
+  readonly flyBack: number;
+  readonly picks: 'first' | 'last';
+}
+
+class Thing extends Carried {
+  constructor(
+    node: Node,
+    view: PictureViewport,
+    readonly handling: Handling,
+  ) {
+    super(node, view, handling);
+  }
+  override take(finger: Touch): void {
+    super.take(finger, this.handling.follows?.() ?? false);
+    this.handling.picked?.(finger);
+  }
+  override move(): void {
+    super.move();
+    if (this.touch) this.handling.moved?.(this.touch);
+  }
+}
+
+/** The player's hand in a room: it picks one thing at a time from a list, whatever is drawn in front. */
+export class RoomHand extends Hand<Thing> {
+  private readonly things = new Map<Node, Thing>();
+  /** Things that cannot be picked, and the time until which they cannot. */
+  private readonly resting = new Map<Node, number>();
+
+  constructor(private readonly room: Room) {
+    super();
+  }
+  protected override get view(): PictureViewport {
+    return this.room.viewport;
+  }
+
+  /** Puts a thing at the end of the list. */
+  add(thing: Node, handling: Handling): void {
+    this.things.set(thing, new Thing(thing, this.view, handling));
+  }
+  /** It cannot be picked for so many seconds. One that is held stays in the hand. */
+  rest(thing: Node, seconds: number): void {
+    this.resting.set(thing, Math.max(this.resting.get(thing) ?? 0, this.view.world.time + seconds));
+  }
+  /** A room is not zoomed. */
+  override _onMouseWheel(): void {}
+
+  protected override under(finger: Vec2): Thing | undefined {
+    const there = [...this.things.values()].filter(({ node }) => node.shown && this.view.CheckInRect(finger, node));
+    const free = there.filter((thing) => this.isFree(thing));
+    return (free.length ? free : there).at(this.room.picks === 'first' ? 0 : -1);
+  }
+  protected override isFree({ node }: Thing): boolean {
+    return (this.resting.get(node) ?? 0) <= this.view.world.time;
+  }
+  protected override dropped(thing: Thing, finger: Touch): boolean {
+    if (!thing.follows && !this.isFree(thing)) return true; // it was shut meanwhile
+    const { handling, tapped } = thing;
+    const way = { x: finger.x - finger.startX, y: finger.y - finger.startY };
+    return handling.released({ finger, tapped, way });
+  }
+  protected override sendHome(thing: Thing): void {
+    const { flyBack } = this.room;
+    const { node, follows, tapped } = thing;
+    this.rest(node, flyBack);
+    if (follows && !tapped) thing.goHome(flyBack);
+    else if (follows) thing.goHome();
+    if (follows === tapped) node.run(shake()); // it wants a pull, or a tap
+  }
+}

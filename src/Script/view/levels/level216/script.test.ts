@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import { Label } from '#engine';
+import type { Level_216 } from '#script/view/levels/level216/script.ts';
+import { expectLost, use } from '#test/kinds/props.ts';
+import { play, run } from '#test/playing.ts';
+
+const FIRE = '礁石>破船 枯树 木棍堆>枯草堆1 枯草堆1 枯草堆1';
+const NET = '披肩>大海 铁丝网>披肩UI 渔网>大海 渔网>大海';
+const COLD = '礁石>破船 木棍堆>椰树 青椰子>人物 袜子>大海';
+
+test.each([
+  [FIRE, 2],
+  ['礁石>破船 袜子>大海 木棍堆>袜子UI2 羽绒服>人物', 3.5],
+  ['矿泉水瓶>人物 矿泉水瓶>大海 矿泉水瓶>人物', 4],
+  ['袜子>大海 矿泉水瓶>袜子UI1 过滤水瓶>大海 过滤水瓶>人物', 4],
+  [`${COLD} ${NET} ${FIRE.slice(6)} 汽油桶>枯草堆1`, 3.5],
+])('%s loses, after %f seconds', (steps, after) => expectLost(216, steps, after));
+
+test('time runs out after 90 seconds in the cold', () => expectLost(216, `${COLD} 披肩>大海`, 4 + 90 + 1.5, 0.6));
+
+test('the thermometer goes from 40 to 37, and to 30 in the cold', async () => {
+  const { level } = await play<Level_216>(216);
+  const reads = (after: number) => {
+    run(after);
+    return [
+      level.JinDuTiao.child('进度条数字').need(Label).text,
+      Math.round(level.JinDuTiao.child('进度条进度').height),
+    ];
+  };
+  expect(reads(0.3)).toEqual(['40', 382]);
+  use(level, COLD);
+  expect(reads(0.3)).toEqual(['38.5', 318]);
+  use(level, '披肩>大海');
+  expect([reads(0.3), reads(4.1)]).toEqual([['37', 255], ['30', 205]]); // biome-ignore format: short
+});

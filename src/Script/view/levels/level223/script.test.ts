@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest';
+import type { Level_223 } from '#script/view/levels/level223/script.ts';
+import { expectLost } from '#test/kinds/props.ts';
+import { play, run, swipe } from '#test/playing.ts';
+
+const DIG = (times: number): string => `菜刀>兽骨 小兽骨>菜刀${' 铲子>灰'.repeat(times)}`;
+const CURED = `人物/炸弹>兽骨 菜刀>仙人掌 矿泉水瓶>仙人掌 矿泉水瓶>人物 袜子>灰 ${DIG(4)} 土拨鼠 土拨鼠>袜子2 灰`;
+
+test.each([
+  ['老虎钳>人物/炸弹/红线', 3.4],
+  ['老虎钳>人物/炸弹/蓝线', 3.4],
+  [`${DIG(2)} 矿泉水瓶>污水 矿泉水瓶>人物`, 3.5],
+  [`${DIG(4)} 木棍>火堆 防风打火机>火堆`, 3],
+  [`${DIG(5)} 木棍>破布`, 4],
+  ['袜子>灰 木棍>袜子UI 绳子>秃鹫羽毛 羽毛披肩>人物', 3],
+  [`${CURED} 木棍>火堆 防风打火机>火堆 土拨鼠>火堆 烤土拨鼠>人物 石油桶>火堆 烤土拨鼠>人物`, 3.5],
+])('%s loses, after %f seconds', (steps, after) => expectLost(223, steps, after));
+
+test('each time that the bomb is picked up costs five seconds', () =>
+  expectLost(223, '人物/炸弹 人物/炸弹', 124 - 12 - 10, 0.6));
+
+test.each([
+  [99, true],
+  [102, false],
+])('the bomb, let go %i away, is still on her: %s', async (far, stays) => {
+  const { level } = await play<Level_223>(223);
+  swipe(level.part('人物/炸弹'), 0, far);
+  run(1);
+  expect(level.part('人物/炸弹').active).toBe(stays);
+});

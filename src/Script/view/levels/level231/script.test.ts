@@ -1,0 +1,15 @@
+import { expect, test } from 'vitest';
+import { enter, expectCaught } from '#test/kinds/rooms.ts';
+
+test.each([
+  ['纸团1>垃圾桶 香水>点火点', 0, '香水爆炸'],
+  ['纸团1>垃圾桶', 0, '纸团在垃圾桶'],
+])('"%s" (dice %f) is lost: %s', (moves, dice, chore) => expectCaught(231, moves, dice, chore));
+
+test.each([
+  ['吹风机>床点 粉扑>床点 香水>床点 场景点/破衣服>床点', { 吹风机: 0, 粉扑: 0, 香水: 0, 穿破衣服: 0 }],
+  ['被子 场景点/破衣服>床点 香水>床点 香水>点火点', { 穿破衣服: 1, 香水: 1, 香水爆炸: 1 }],
+  ['被子 场景点/破衣服>床点 柜子 干净衣服>床点 场景点/破衣服>点火点', { 穿破衣服: 0, 烧衣服: 1 }],
+])('%s counts as %j', async (moves, counts) => {
+  expect((await enter(231, moves)).level.done).toMatchObject(counts);
+});

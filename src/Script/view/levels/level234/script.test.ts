@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
+import { ready, run, shown, swipe, touch } from '#test/playing.ts';
+
+test('the ticket is found before it opens the station, which a bare spot leaves for free and its button for a miss', async () => {
+  const { level, heard } = await ready<FindPicture>(234);
+  level.gameStartFlag = true;
+  touch(level, '车票', '进站口');
+  expect([level.answerNum, ...shown(level, '蒙版')]).toEqual([1, false]);
+  for (const [exit, left] of [
+    ['蒙版', 999],
+    ['closeBtn', 994],
+  ] as const) {
+    touch(level, '车票', '进站口');
+    expect(shown(level, '月台', '春运')).toEqual([true, false]);
+    touch(level, exit);
+    expect(shown(level, '月台', '春运', '请注意倒车')).toEqual([false, true, false]);
+    expect(level.timeDie).toBe(left);
+  }
+  expect(heard.filter((sound) => sound === '列车到站')).toHaveLength(1);
+});
+
+test.each([
+  [49, 0],
+  [-90, 0],
+  [51, 100],
+])('the tricycle pushed %i to the right', async (push, way) => {
+  const { level } = await ready<FindPicture>(234);
+  const from = level.part('行车记录仪').x;
+  touch(level, '三轮车');
+  for (let i = 0; i < 2; i++) swipe(level.part('三轮车拖动'), push);
+  run(3.1);
+  expect(level.part('行车记录仪').x - from).toBeCloseTo(way);
+  expect(shown(level, '请注意倒车')).toEqual([way > 0]);
+});

@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest';
+import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
+import { ready, shown, touch } from '#test/playing.ts';
+
+test('the door opens after the password only', async () => {
+  const { level, heard } = await ready<FindPicture>(249);
+  for (const thing of ['人工智能门', '智能音箱', '人工智能门']) touch(level, thing);
+  expect([level.answerNum, heard]).toEqual([2, ['cuowu', '芝麻开门', '成功', '成功']]);
+});
+
+test('a device shows while the scanner is over it, and not once that is put away', async () => {
+  const { level } = await ready<FindPicture>(249);
+  const scanner = level.part('扫描仪');
+  const home = { x: scanner.x, y: scanner.y };
+  const device = level.part('智能眼').toWorld();
+  const below = { x: device.x, y: device.y - 195 * level.showImg.scale };
+  touch(level, '扫描仪', below);
+  expect(shown(level, '智能眼', '充电口', '扫描仪大')).toEqual([true, false, true]);
+  touch(level, '智能眼');
+  expect(level.answerNum).toBe(1);
+  touch(level, '照片/showMask/closeViewBtn');
+  expect(shown(level, '智能眼', '充电口', '扫描仪大')).toEqual([false, false, false]);
+  expect(scanner).toMatchObject(home);
+});

@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest';
+import type { Level_266 } from '#script/view/levels/level266/script.ts';
+import { enter, expectCaught } from '#test/kinds/rooms.ts';
+import { run } from '#test/playing.ts';
+
+const MONEY = '一堆钱>';
+
+test.each([
+  [`锤子>墙裂 西瓜刀>拖鞋 ${MONEY}盲人按摩`, 0, '没有完成目标'],
+  [`锤子>墙裂 ${MONEY}墙裂 ${MONEY}空调外机`, 0, '墙里藏钱'],
+  [`锤子>墙裂 ${MONEY}墙裂 ${MONEY}空调外机`, 0.99, '空调外机藏钱'],
+  [`西瓜刀>拖鞋1 ${MONEY}拖鞋1`, 0.99, '拖鞋藏钱'],
+])('"%s" (dice %f) is lost: %s', (moves, dice, chore) => expectCaught(266, moves, dice, chore));
+
+test('what no place takes goes back onto the pile, and so does a sixth spend', async () => {
+  const gifts = `${MONEY}席梦思/直播打赏 `.repeat(5);
+  const { level } = await enter<Level_266>(266, `${MONEY}钱床单 ${MONEY}暗格钱 ${gifts}${MONEY}游戏充值`);
+  const left = level.part('席梦思/钱堆图').children.filter((stack) => stack.active);
+  expect([level.pile.used, left.length]).toEqual([5, 10]);
+  expect(level.node.child('otherView/group/游戏充值/5').shown).toBe(true);
+});
+
+test.each([
+  [100, 0],
+  [101, 300],
+  [-150, 0],
+])('a swipe of %i px moves the mattress, and the pile with it, by %i', async (way, moved) => {
+  const { level, swipe } = await enter<Level_266>(266);
+  const places = () => ['席梦思', '一堆钱'].map((name) => level.part(name).x);
+  const before = places();
+  swipe('席梦思', way);
+  run(0.4);
+  expect(places()).toEqual(before.map((x) => x + moved));
+});

@@ -1,0 +1,49 @@
+import { expect, test, vi } from 'vitest';
+import { game } from '#engine';
+import { MySoundMag } from '#script/control/MySoundMag.ts';
+import type { DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import { finger, ready, run, touch } from '#test/playing.ts';
+
+test('ten poor finds lose, and the music ends', async () => {
+  const { level, told } = await ready<DebtLevel>(268);
+  const stop = vi.spyOn(MySoundMag.instance, 'stopBGM').mockClear();
+  for (const name of [
+    '收费鞋套',
+    '呼吸收费',
+    '全身绷带',
+    '确诊转盘',
+    '可乐吊瓶',
+    '兽医执照',
+    '杀猪刀',
+    '医者人心',
+    '太平间',
+    '老病号',
+  ])
+    if (!level.OnAnswer(level.part(name))) finger({ x: 375, y: 667 });
+  run(level.lengthOf(level.clue.str) + level.lengthOf(level.priceDataMap.失败?.str) - 0.1);
+  expect(told).not.toContain('restart');
+  run(0.2);
+  expect(told).toContain('restart');
+  expect(stop).toHaveBeenCalled();
+});
+
+test('the morgue counts once and stays a door, and the greeter needs a whole second', async () => {
+  const { level } = await ready<DebtLevel>(268);
+  const greeter = level.part('迎宾小姐姐');
+  const press = (seconds: number): void => {
+    const { x, y } = greeter.toWorld();
+    game.world.touches.down(x, y);
+    run(seconds);
+    game.world.touches.up(x, y);
+    run(2.2);
+    finger(greeter);
+  };
+  touch(level, '太平间');
+  finger(level.showMask.child('closeViewBtn'));
+  expect([greeter.active, level.part('太平间按钮').active]).toEqual([false, true]);
+  touch(level, '太平间');
+  press(0.9);
+  expect([greeter.active, level.answerNum]).toEqual([true, 1]);
+  press(1.1);
+  expect(level.answerNum).toBe(2);
+});

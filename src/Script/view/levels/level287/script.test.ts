@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import { pick } from '#test/kinds/evidence.ts';
+import { ready, run, touch } from '#test/playing.ts';
+import type { Level_287 } from './script.ts';
+
+const NINE = '照片*3 锤子>保险柜 古董 电视 电脑 打开 房产转移 聊天记录 包包 夜店卡 抽屉 墓地收据 柜子 药罐 煤气罐';
+
+test.each([
+  ['除颤器', 10000, 'open gamesucess'],
+  ['黑暗料理', 9480, 'restart'],
+  ['锤子>裂纹', 9500, 'restart'],
+])('with "%s" as the tenth it ends at %d in "%s"', async (tenth, meter, end) => {
+  const { level, told } = await ready<Level_287>(287);
+  pick(level, NINE);
+  expect([level.vCount, told]).toEqual([9, []]);
+  pick(level, tenth);
+  expect([level.meter.strNum, told]).toEqual([meter, [end]]);
+});
+
+test('the verdict comes 2.9 s after the tenth flies, and there is no eleventh', async () => {
+  const { level, told } = await ready<Level_287>(287);
+  pick(level, NINE.replace('古董', '除颤器'));
+  touch(level, '黑暗料理');
+  touch(level, '古董');
+  run(2.75);
+  expect([level.vCount, told]).toEqual([10, []]);
+  run(0.25);
+  expect(told).toEqual(['restart']);
+});
+
+test.each(['照片*2 照片*2 锤子>保险柜', '大嫂 电脑 包包 包包'])('nothing comes of "%s"', async (words) => {
+  const { level, heard } = await ready<Level_287>(287);
+  pick(level, words);
+  expect([level.vCount, level.busy, heard.includes('敲木板')]).toEqual([0, false, false]);
+});

@@ -1,0 +1,69 @@
+import { expect, test } from 'vitest';
+import { carry, press } from '#test/kinds/items.ts';
+import { act, finger, ready, run } from '#test/playing.ts';
+import type { Level_290 } from './script.ts';
+
+async function live() {
+  const played = await ready<Level_290>(290);
+  press(played.level, '手机');
+  act(played.level, '手机特写', 6.9);
+  return played;
+}
+
+test('an item at the edge of the screen takes the view along, as far as the scene goes', async () => {
+  const { level } = await live();
+  level.content.x = 0;
+  const corn = level.part('移动玉米');
+  const { y } = corn.toWorld();
+  finger(corn, { x: 670, y });
+  expect(level.content.x).toBe(0);
+  finger(corn, { x: 700, y });
+  expect(level.content.x).toBeCloseTo(-20);
+  finger(corn, ...Array.from({ length: 9 }, (_, i) => ({ x: 749 - i, y })));
+  expect(level.content.x).toBe(-225);
+});
+
+test.each(['移动电钻', '移动靶子', '移动铁铲'])('the streamer has no use yet for the %s', async (name) => {
+  const { level } = await live();
+  const item = level.part(name);
+  const { x } = item;
+  carry(level, name, '主播', 7);
+  expect([level.num, item.active, item.x]).toEqual([1, true, x]);
+});
+
+test('the whole stone knocks the streamer out', async () => {
+  const { level, told, heard } = await live();
+  carry(level, '移动石头', '主播', 5.5);
+  expect([told, heard.at(-2)]).toEqual([['restart'], '惨叫']);
+});
+
+test('the boy can still throw his darts when he has dug in between', async () => {
+  const { level } = await live();
+  carry(level, '移动玉米', '主播', 4);
+  carry(level, '移动靶子', '主播', 3);
+  carry(level, '移动铁铲', '点击男小孩', 6);
+  for (let i = 0; i < 2; i++) {
+    press(level, '男小孩');
+    run(3);
+  }
+  expect([level.num, level.part('主播').active]).toEqual([5, true]);
+});
+
+test('once he has the whole stone, nothing keeps it from his head', async () => {
+  const { level, told } = await live();
+  carry(level, '移动玉米', '主播', 4);
+  carry(level, '移动石头', '主播', 0);
+  carry(level, '移动靶子', '主播', 7);
+  expect(told).toEqual(['restart']);
+});
+
+test('however fast the boy is tapped, he throws one dart after the other', async () => {
+  const { level } = await live();
+  carry(level, '移动玉米', '主播', 4);
+  carry(level, '移动靶子', '主播', 2.2);
+  for (let taps = 0; taps < 60; taps++) {
+    press(level, '男小孩');
+    run(0.22);
+  }
+  expect([level.num, level.mCurFBNum, level.part('主播').active]).toEqual([4, 2, true]);
+});

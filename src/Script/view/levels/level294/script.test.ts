@@ -1,0 +1,56 @@
+import { expect, test, vi } from 'vitest';
+import { game } from '#engine';
+import { GameEventName } from '#script/control/GameEventName.ts';
+import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
+import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { carry, press } from '#test/kinds/items.ts';
+import { ready, run, touch } from '#test/playing.ts';
+import { chores } from './data.ts';
+import type { Level_294 } from './script.ts';
+
+test.each([
+  [true, 80],
+  [false, 240],
+])('the wife names the first undone chore when the bar is full (short host: %s)', async (short, seconds) => {
+  const host = vi.spyOn(GamePlatform, 'is_TT_GAME').mockReturnValue(short);
+  const { level, heard, told } = await ready<Level_294>(294);
+  host.mockRestore();
+  press(level, '厕所关', '厕所儿子');
+  run(20);
+  touch(level, 'addTimeBtn');
+  game.events.emit(GameEventName.POP_CHANG_OPEN, GameResourcesPath.gametip);
+  run(5);
+  game.events.emit(GameEventName.POP_CHANG_CLOSE, GameResourcesPath.gametip);
+  run(seconds - 0.5);
+  expect(level.part('女人').active).toBe(false);
+  run(4);
+  expect([heard.at(-2), told]).toEqual([chores.铁锅, ['restart']]);
+});
+
+test('window and bin refuse what is not theirs, and a bottle counts only behind the shut door', async () => {
+  const { level } = await ready<Level_294>(294);
+  carry(level, '移动啤酒', '窗户', 0.2);
+  carry(level, '移动锅/移动菜', '垃圾桶', 0.1);
+  carry(level, '移动啤酒', '垃圾桶', 0.2);
+  const shown = ['字幕/提示1', '字幕/提示2', '垃圾桶/剩菜', '移动啤酒'].map((part) => level.part(part).shown);
+  expect([shown, level.isDone('菜')]).toEqual([[true, true, true, true], false]);
+
+  carry(level, '移动啤酒', '移动灶台啤酒');
+  carry(level, '移动灶台啤酒', '冰箱/啤酒水');
+  expect(level.part('冰箱/啤酒水').active).toBe(false);
+  press(level, '冰箱打开上');
+  carry(level, '移动灶台啤酒', '冰箱/啤酒水');
+  const counts = [1, 2].map(() => {
+    press(level, '冰箱打开上');
+    return level.isDone('酒瓶');
+  });
+  expect(counts).toEqual([true, false]);
+});
+
+test('the heavy friend does not follow a hasty finger, and giggles at a poke', async () => {
+  const { level, heard } = await ready<Level_294>(294);
+  touch(level, '移动朋友1');
+  expect(heard).toEqual(['痴汉笑死']);
+  carry(level, '移动朋友1', '窗户');
+  expect(level.part('移动朋友1').active).toBe(true);
+});

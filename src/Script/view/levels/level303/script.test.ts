@@ -1,0 +1,54 @@
+import { expect, test } from 'vitest';
+import { Label } from '#engine';
+import type { StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
+import { night, TOP, tapInTurn } from '#test/kinds/nights.ts';
+import { finger, type Played, run, touch } from '#test/playing.ts';
+
+/** The right thing to do, customer by customer. */
+const SHIFT = [['二维码', '点击商品'], ['凳子'], ['柜门', '离开'], ['点击扫码'], ['扫码枪'], ['电话']];
+
+/** The night shift after so many customers. */
+async function nightShift(served: number): Promise<Played<StoryScene>> {
+  const story = await night(303, '黄皮纸');
+  run(0.5);
+  finger(TOP);
+  tapInTurn(story.level, ...SHIFT.slice(0, served).flat());
+  return story;
+}
+
+test('her goods answer only after the code, and then they say so', async () => {
+  const { level, heard } = await nightShift(0);
+  run(6);
+  touch(level, '点击商品');
+  expect([level.part('点击商品').active, level.part('点击商品/提示').active]).toEqual([true, false]);
+  touch(level, '二维码');
+  run(1.1);
+  expect([heard.at(-1), level.part('点击商品/提示').active]).toEqual(['我手机没电了。', true]);
+});
+
+test('the intruder is gone before the cupboard can be left', async () => {
+  const { level } = await nightShift(2);
+  tapInTurn(level, '柜门');
+  run(8.4);
+  expect([level.part('男人/人').shown, level.part('离开').shown]).toEqual([false, true]);
+});
+
+test.each([
+  [0, '点击钱'],
+  [1, '玩具车'],
+  [2, '仓库门'],
+  [2, '下班'],
+  [3, '选择1'],
+  [3, '选择2'],
+  [4, '二维码'],
+  [4, '点击二维码'],
+  [6, '下班'],
+])('after %i customers the night ends with "%s"', async (served, trap) => {
+  const { level, told } = await nightShift(served);
+  tapInTurn(level, trap);
+  run(2);
+  expect(told).toEqual([]);
+  run(4);
+  expect(told).toEqual(['restart']);
+  expect(level.part('alertSB/工牌/原因').need(Label).text).not.toBe('');
+});

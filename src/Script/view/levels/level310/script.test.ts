@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import { ghost, inClearing, robber, TOO_EARLY } from '#script/view/levels/level310/data.ts';
+import type { Level_310 } from '#script/view/levels/level310/script.ts';
+import { type Course, dared, go } from '#test/kinds/stories.ts';
+import { comesIn } from '#test/waiting.ts';
+
+const ANYWHERE = 'showMask';
+const toRobber: Course = [1.6, '草丛', 1.6, inClearing, 7.6, robber, 5.5];
+const toGhost: Course = [...toRobber, 'ChooseBtn1/拒绝', 3.3, '开门', 4.5, ghost, 5.6];
+
+test.each<[string, Course, number, string]>([
+  ['the robber is let in', [...toRobber, 'ChooseBtn1/同意', 0.9, ANYWHERE, 3, ANYWHERE, ANYWHERE], 1.5, 'restart'],
+  ['the guardian comes just in time', [...toGhost, 'ChooseBtn2/拒绝', 2.6, '钟馗像'], 3.5, 'open gamesucess'],
+])('%s', async (_, steps, after, end) => {
+  const story = await dared<Level_310>(310, 0.35);
+  go(story.level, ...steps);
+  comesIn(story, after, end);
+});
+
+test('the guardian is of no use before, and says so', async () => {
+  const { level } = await dared<Level_310>(310, 0.35);
+  go(level, ...toRobber.slice(0, 5), '钟馗像');
+  expect([level.part(`tips/${TOO_EARLY}`).shown, level.part('钟馗像').zIndex]).toEqual([true, 0]);
+});
+
+test.each<[string, Course, string]>([
+  ['the ghost is let in', ['ChooseBtn2/同意'], '画皮'],
+  ['he falls asleep', ['ChooseBtn2/拒绝', 2.8, '钟馗像', 2.6, ANYWHERE], '没拜'],
+])('%s: it begins anew at a touch', async (_, steps, card) => {
+  const { level, told } = await dared<Level_310>(310, 0.35);
+  go(level, ...toGhost, ...steps, 5);
+  expect([told, level.part(`tips/${card}`).shown]).toEqual([[], true]);
+  go(level, ANYWHERE, 0.1);
+  expect(told).toEqual(['restart']);
+});

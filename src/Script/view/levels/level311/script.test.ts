@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest';
+import type { Node } from '#engine';
+import type { level_311 } from '#script/view/levels/level311/script.ts';
+import { finger, play, run } from '#test/playing.ts';
+
+test('a rider stays only in his own place, and when those who carry him are there', async () => {
+  const { level, told } = await play<level_311>(311);
+  const seats = level.carNode.child('显示节点');
+  const waiting = (id: number) =>
+    level.propNode.children.flatMap((slot) => slot.children).find(({ name }) => name === `${id}`);
+  const stays = (id: number, place = id): boolean => {
+    finger(waiting(id) as Node, seats.child(`${place}`));
+    return !waiting(id);
+  };
+  const tries = [[4, false], [2, true], [3, false], [1, true], [3, true], [5, true], [9, false], [8, true], [9, true], [10, false]] as const; // biome-ignore format: one after another
+  expect(stays(1, 6)).toBe(false);
+  expect(level.node.child('太早').active).toBe(false);
+  for (const [id, held] of tries) expect(stays(id), `${id}`).toBe(held);
+  expect(level.node.child('太早').active).toBe(true);
+  level.timeDie = 1;
+  run(1.1);
+  expect(told).toEqual(['open gameconfirm']);
+});
+
+test('time cannot be up once the last rider sits', async () => {
+  const { level, told } = await play<level_311>(311);
+  for (const seat of level.carNode.child('显示节点').children) seat.active = seat.name !== '10';
+  const last = level.propNode.children.flatMap((slot) => slot.children).find(({ name }) => name === '10') as Node;
+  level.timeDie = 1;
+  run(0.7);
+  finger(last, level.carNode.child('显示节点').child('10'));
+  run(9);
+  expect(told).toEqual(['open gamesucess']);
+});
+
+test("a rider who is dragged to the screen's side moves the picture the other way", async () => {
+  const { level } = await play<level_311>(311);
+  const rider = level.propNode.children[2]?.children[0] as Node;
+  finger(rider, { x: level.world.root.width - 5, y: 800 });
+  const left = level.showImg.x;
+  finger(rider, { x: 5, y: 800 });
+  expect([left < 0, level.showImg.x > left]).toEqual([true, true]);
+});

@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest';
+import { awaited, expectTrap, night } from '#test/kinds/nights.ts';
+import { touch } from '#test/playing.ts';
+import { comesIn } from '#test/waiting.ts';
+
+const SAFE = ['scene2/规则', '油门', '路线牌', '按钮', '油门', '刹车', 'scene3/夹子', '手机'];
+
+test.each([
+  [1, '停车等待', 4.5],
+  [2, '5站', 3.5],
+  [2, '不知道', 3.5],
+  [3, '车外/行李女', 1.5],
+  [4, '后视镜', 2.5],
+  [6, '车内/屁股女', 1.5],
+  [7, 'scene2/开门', 1.5],
+])('after %i safe taps it ends with "%s", and says why', async (steps, trap, seconds) => {
+  expectTrap(await night(312, ...SAFE.slice(0, steps)), trap, seconds, true);
+});
+
+test('the countdown runs out, also under the rules', async () => {
+  const story = await night(312, ...SAFE.slice(0, 4));
+  awaited(story.level, '后视镜');
+  touch(story.level, 'gzBtn');
+  comesIn(story, 7.45, 'restart');
+  expect([story.level.alertTX?.active, story.level.alertSB?.active]).toEqual([false, true]);
+  expect(story.heard.filter((sound) => sound === '心跳声')).toHaveLength(5);
+});

@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest';
+import type { Level_321 } from '#script/view/levels/level321/script.ts';
+import { ready, run, touch } from '#test/playing.ts';
+import { comesIn } from '#test/waiting.ts';
+
+const quarrel = () => ready<Level_321>(321, 2.6);
+
+test.each([
+  ['包包', '老婆', 4.7],
+  ['保健品', '老妈', 4.7],
+  ['鸡毛掸子', '小孩', 4.7],
+])('%s for %s ends in a beating', async (prop, who, seconds) => {
+  const story = await quarrel();
+  touch(story.level, prop, '男人');
+  touch(story.level, prop, who);
+  comesIn(story, seconds, 'restart');
+});
+
+test('every other prop ends in a line of its own', async () => {
+  const lines = new Set<string | undefined>();
+  const tries = ['美容卡', '红包', '大饼'].flatMap(
+    (prop) =>
+      [
+        [prop, '老婆'],
+        [prop, '老妈'],
+      ] as const,
+  );
+  for (const [prop, who] of [...tries, ['游戏机', '垃圾桶'] as const]) {
+    const { level, heard, told } = await quarrel();
+    touch(level, prop, who);
+    run(3.3);
+    expect([told, level.busy, level.part(prop).active]).toEqual([[], false, false]);
+    lines.add(heard.at(-1));
+  }
+  expect(lines.size).toBe(7);
+});
+
+test.each([
+  [[4.8, 4.8], true],
+  [[1, 5.1], false],
+  [[1, 5.1, 1, 1], true],
+])('knocks %j seconds apart bring the teacher: %s', async (gaps, comes) => {
+  const { level } = await quarrel();
+  for (const gap of [0, ...gaps]) {
+    run(gap);
+    touch(level, '门');
+  }
+  run(3.6);
+  expect(level.part('场景2').active).toBe(comes);
+});

@@ -1,0 +1,49 @@
+import { expect, test, vi } from 'vitest';
+import { game } from '#engine';
+import { GameEventName } from '#script/control/GameEventName.ts';
+import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
+import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { append } from '#script/view/base/append.ts';
+import { ZiMoveType } from '#script/view/levels/level64/data.ts';
+import { LevelItem_64 } from '#script/view/levels/level64/LevelItem_64.ts';
+import type { Level_64 } from '#script/view/levels/level64/script.ts';
+import { answer, quiz } from '#test/kinds/quizzes.ts';
+import { run } from '#test/playing.ts';
+
+test('a stage waits for the hint, lights twenty fires, and is played again after a wrong answer', async () => {
+  const { level } = await quiz<Level_64>(64);
+  level.playerNode.setSize(0, 0).setPosition(5000, 0);
+  game.events.emit(GameEventName.POP_CHANG_OPEN, GameResourcesPath.gametip);
+  run(2);
+  game.events.emit(GameEventName.POP_CHANG_CLOSE, GameResourcesPath.gametip);
+  run(10.8);
+  expect(level.ziFather.children.filter(({ name }) => name === '火')).toHaveLength(20);
+  answer(level, false);
+  run(1.1);
+  expect([level.failLabel.text, level.playerLabel.text, level.gameOpenLabel.text]).toEqual(['2', '孙', '再坚持:10S']);
+});
+
+test('a windmill tile spirals outwards from the middle', async () => {
+  const { level } = await quiz<Level_64>(64);
+  level.playerNode.setPosition(5000, 0);
+  const tile = append(level.ziFather, level.ziItem);
+  tile.need(LevelItem_64).StartSet(level.playerNode, level, '风', ZiMoveType.大风车);
+  run(1);
+  expect([tile.x, tile.y]).toEqual([expect.closeTo(65 * Math.cos(5), 0), expect.closeTo(65 * Math.sin(5), 0)]);
+});
+
+test.each([
+  [true, '3', []],
+  [false, '0', ['open gameRelive']],
+])('whoever stands still loses three lives, one at a time (in a browser: %s)', async (browser, left, popups) => {
+  vi.spyOn(GamePlatform, 'isBrowser').mockReturnValue(browser);
+  const { level, told, dare } = await quiz<Level_64>(64);
+  for (const lives of ['2', '1', left]) {
+    for (let i = 0; i < 100 && !level.IsGameOver; i++) run(0.1);
+    run(2.1);
+    expect(level.failLabel.text).toBe(lives);
+  }
+  expect([told, level.IsGameOver]).toEqual([popups, !browser]);
+  dare(true);
+  expect([level.failLabel.text, level.IsGameOver]).toEqual(['3', false]);
+});

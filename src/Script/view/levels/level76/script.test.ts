@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest';
+import { game, type Node } from '#engine';
+import type { Level_76 } from '#script/view/levels/level76/script.ts';
+import { finger, play, run } from '#test/playing.ts';
+
+async function gate(off: number) {
+  const played = await play<Level_76>(76);
+  const [man, woman] = played.level.roleArray;
+  const spot = (n: number) => (played.level.mapArray[0] as Node).child(`pos${n}`).toWorld();
+  for (const role of [man, man, woman]) finger(role);
+  finger(man, spot(1));
+  finger(woman, { x: spot(2).x + off, y: spot(2).y });
+  return { ...played, man, woman };
+}
+
+test.each([
+  [24, 1, []],
+  [26, 0, ['restart']],
+])('%i beside her spot', async (off, stage, ends) => {
+  const { level, told, heard } = await gate(off);
+  run(17 + 7.6);
+  expect([level.currLevel, told, heard.includes('潘金莲被发现')]).toEqual([stage, ends, !stage]);
+});
+
+test('a finger that stays down is no tap, and the hint stops the clock', async () => {
+  const { level, man } = await gate(0);
+  const { x, y } = man.toWorld();
+  game.world.touches.down(x, y);
+  run(0.6);
+  game.world.touches.up(x, y);
+  level.isstop = true;
+  run(30);
+  expect(level.cutdownLabel.text).toBe('15s');
+  level.isstop = false;
+  run(19);
+  expect(level.currLevel).toBe(1);
+});
+
+test('when both show, he stops at the one on the left', async () => {
+  const { heard } = await play<Level_76>(76);
+  run(19.2);
+  expect(heard.at(-1)).toBe('武大郎被发现');
+});

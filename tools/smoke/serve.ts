@@ -1,0 +1,50 @@
+/**
+ * npm run smoke -- --serve: any browser on the network that opens the address goes through all levels of dist/ by itself.
+ * Each must draw and log no error. The browser shows how far it is, and the terminal says the same.
+ */
+import { createServer, type IncomingMessage } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { networkInterfaces } from 'node:os';
+import { text } from 'node:stream/consumers';
+import { answering } from '../site.ts';
+import { levels, SITE } from './levels.ts';
+import { FIND_GAME, holdFrames, makeViewer } from './viewer.ts';
+import { type Answer, type Told, Visit } from './visit.ts';
+import { visit } from './visitor.ts';
+
+const visits = new Map<string, Visit>();
+let visitors = 0;
+
+async function answer(request: IncomingMessage): Promise<Answer> {
+  const { visitor, faults } = JSON.parse(await text(request)) as Told;
+  let visit = visits.get(visitor);
+  if (!visit || (visit.isOver && !faults)) {
+    visit = new Visit(`browser ${++visitors}`, levels);
+    visits.set(visitor, visit);
+    console.log(`browser ${visitors} has come: ${request.headers['user-agent']}`);
+  }
+  return visit.hear(faults);
+}
+
+const tour = `<script>(${holdFrames})(); (${visit})(() => ${FIND_GAME}, ${makeViewer});</script>`;
+const site = answering(SITE, (path, response, body) => {
+  if (path !== '/index.html') return false;
+  response.end(String(body).replace('<head>', () => `<head>${tour}`));
+  return true;
+});
+
+const server = createServer(async (request, response) => {
+  try {
+    if (request.method === 'POST') response.end(JSON.stringify(await answer(request)));
+    else site(request, response);
+  } catch {
+    response.writeHead(400).end(); // whoever asks for nonsense ends nothing
+  }
+});
+server.listen(0, () => {
+  const { port } = server.address() as AddressInfo;
+  const own = Object.values(networkInterfaces()).flatMap((addresses) => addresses ?? []);
+  const open = own.filter(({ family, internal }) => family === 'IPv4' && !internal).map(({ address }) => address);
+  console.log('Open this on any phone or computer of the network, and keep its screen on. Ctrl+C ends it.');
+  for (const host of [...open, 'localhost']) console.log(`  http://${host}:${port}/`);
+});

@@ -1,0 +1,67 @@
+import { expect, test, vi } from 'vitest';
+import { game, Label, type Node, type Picture, type Sound, Sprite } from '#engine';
+import { put } from '#test/playing.ts';
+import { overlaps } from './lettering.ts';
+import { Listener } from './listener.ts';
+
+const write = (node: Node, text: string): Node => {
+  node.add(Label, { text, fontSize: 40 });
+  return node;
+};
+const sound = (name: string): Sound => ({ bundle: 'level1', path: `sound/${name}`, file: '', seconds: 2 });
+
+/** Says a line whose words show, and gives what the listener thinks of that two seconds later. */
+function listen(happens: (words: Node, listener: Listener) => void): string[] {
+  const listener = new Listener();
+  listener.learn('level1', { '你好，世界！': 'man' });
+  game.reset({ audio: listener });
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const words = write(put(game.world.root, '气泡', 300, 300), '你好，\n世界！');
+  const voice = listener.play(sound('你好，世界！'));
+  const steps = (): void => {
+    for (let i = 0; i < 70; i++) game.step(1 / 58);
+  };
+  steps();
+  if (listener.playing.includes(voice)) happens(words, listener);
+  steps();
+  const complaints = warn.mock.calls.map(([complaint]) => String(complaint));
+  warn.mockRestore();
+  return complaints;
+}
+
+test.each<[string, (words: Node, listener: Listener) => void, RegExp[]]>([
+  ['is heard and read to its end', () => {}, []],
+  ['loses its words', (words) => words.destroy(), [/still heard 0\.\d s after its words are gone/]],
+  ['is silenced by the game', (_, listener) => listener.stopEffects(), [/cut off after 1\.2 of 2\.0 s/]],
+  [
+    'is silenced as the player goes on',
+    (_, listener) => {
+      game.world.touches.down(1, 1);
+      game.step(1 / 58);
+      listener.stopEffects();
+    },
+    [],
+  ],
+])('a line that %s', (_, happens, complaints) => {
+  expect(listen(happens)).toEqual(complaints.map((complaint) => expect.stringMatching(complaint)));
+});
+
+test.each<[string, (low: Node) => void, number]>([
+  ['in a bubble of its own', () => {}, 1],
+  ['over one that has faded', (low) => void (low.opacity = 20), 0],
+  ['over its own shadow', (low) => void (low.need(Label).text = '谁呀？'), 0],
+  ['on a page before it', (low) => paper(low.world!.root.child('页'), 700), 0],
+])('a text %s', (_, changes, count) => {
+  game.reset();
+  const { root } = game.world;
+  const low = write(put(root, '招牌', 375, 600), '百年老店');
+  const bubble = put(put(root, '页', 375, 600), '气泡');
+  paper(put(bubble, '底'), 200);
+  write(put(bubble, '字', 0, 20), '谁呀？');
+  changes(low);
+  expect(overlaps(root)).toHaveLength(count);
+});
+
+function paper(node: Node, size: number): void {
+  node.add(Sprite, { picture: { full: [size, size] } as unknown as Picture });
+}
