@@ -170,3 +170,12 @@ test("Pixi's tree follows ours through a thousand random changes", () => {
     expect(wanted.every((box, i) => box === drawnOrder.at(i - wanted.length))).toBe(true);
   }
 });
+
+test('words go while others stay empty', async () => {
+  const [words] = [300, 500].map((x) => put(x, 600).add(Label, { text: '' }));
+  const screen = await show();
+  for (const text of ['猪', '', '下', '班', '']) {
+    words!.text = text;
+    expect(screen.draw).not.toThrow();
+  }
+});

@@ -17,6 +17,7 @@ export class Writing {
     this.written = wanted;
     this.free();
     const painted = paintLetters(runs, look);
+    this.view.visible = painted !== null; // or it keeps its place among what is drawn together, and there the freed texture
     if (!painted) return;
     const { canvas, left, top } = painted;
     this.view.texture = new Texture({
