@@ -5,6 +5,7 @@ import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { furtherVideos } from '#script/control/platform/host.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
+import { startle } from './moves.ts';
 
 /** The lives of one whose limit has been lifted. */
 const UNLIMITED = 1e9;
@@ -63,6 +64,7 @@ export class Lives extends Component {
   lose(): boolean {
     if (this.left <= 0) return false;
     this.failCount++;
+    this.failLabel?.node.parent?.run(startle());
     if (this.left > 0) return true;
     this.out();
     return false;

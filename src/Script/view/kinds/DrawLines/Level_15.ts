@@ -15,8 +15,14 @@ export class Level_15 extends LinkLevel {
 
   private readonly taps = new Map<string, number>();
 
-  protected listen({ left, leftWords, rightWords }: Partners): void {
-    left.child('tu').on('click', () => this.speak(this.soundNameIsRight ? rightWords : leftWords));
+  protected listen(pair: Partners): void {
+    const button = pair.left.child('tu');
+    button.on('click', () => this.speak(this.soundNameIsRight ? pair.rightWords : pair.leftWords));
+    button.on('click', () => this.select(pair), this);
+  }
+  protected override link(pair: Partners): void {
+    super.link(pair);
+    pair.left.child('tu').offOwner(this); // is still heard
   }
 
   private speak(name: string): void {

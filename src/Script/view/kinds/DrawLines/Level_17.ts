@@ -1,10 +1,6 @@
-import type { Node } from '#engine';
 import { LinkLevel, type Partners } from './LinkLevel.ts';
 
-/**
- * Lines between partners, drawn or tapped: a touch on the left plays its sound and selects it, and one on its partner then
- * links them. On both sides a hidden child "Bg" shows what is selected.
- */
+/** Lines between partners, where a touch on the left plays its sound. */
 export class Level_17 extends LinkLevel {
   override PosX = 120;
   override PosY = 70;
@@ -13,47 +9,20 @@ export class Level_17 extends LinkLevel {
   /** The last character of the words on the left only belongs to the name of their sound. */
   hidesLastCharacter = false;
 
-  private selected: Partners | null = null;
-
   protected override titleOf(words: string): string {
     return this.hidesLastCharacter ? words.slice(0, -1) : words;
   }
-  protected listen(pair: Partners): void {
-    pair.handle.on('touchstart', () => this.touchLeft(pair), this);
-    pair.right.node.on('touchstart', () => this.touchRight(pair.right.node), this);
+  protected listen({ handle, leftWords }: Partners): void {
+    handle.on('touchstart', () => this.speak(leftWords), this);
   }
   protected override link(pair: Partners): void {
     if (this.rightIsPlaySound) this.speak(pair.rightWords);
-    this.select(null);
     super.link(pair);
   }
 
-  private touchLeft(pair: Partners): void {
-    this.speak(pair.leftWords);
-    this.select(pair);
-  }
-  private touchRight(item: Node): void {
-    const pair = this.selected;
-    if (!pair) return;
-    highlight(this.itemList2, item);
-    if (!this.judge(pair, item)) return;
-    item.offOwner(this);
-    this.begin(pair, item.toWorld());
-    this.link(pair);
-  }
-
-  private select(pair: Partners | null): void {
-    this.selected = pair;
-    highlight(this.itemList1, pair?.left);
-    highlight(this.itemList2);
-  }
   private speak(name: string): void {
     const seconds = this.levelData.SoundTime?.[name];
     if (typeof seconds === 'number') this.talksUntil = this.world.time + seconds;
     this.PlaySound(name);
   }
-}
-
-function highlight(column: Node, only?: Node): void {
-  for (const item of column.children) item.child('Bg').active = item === only;
 }

@@ -27,7 +27,10 @@ export interface Partners {
   rightWords: string;
 }
 
-/** Two columns: from each thing on the left a line is drawn to what belongs to it on the right. */
+/**
+ * Two columns: each thing on the left is joined to what belongs to it on the right, by a line that is drawn or by a tap on
+ * either. On both sides a hidden child "Bg" shows what is selected.
+ */
 export abstract class LinkLevel extends LevelGameBase {
   override clock: ClockForm = { unit: '', pulse: 'swells' };
   override locksAtEnd = false;
@@ -59,6 +62,7 @@ export abstract class LinkLevel extends LevelGameBase {
   private readonly chalks = shuffled([...CHALKS, ...CHALKS.slice(10, 13)]);
   private line: Node | null = null;
   private linked = 0;
+  private selected: Partners | null = null;
 
   override start(): void {
     super.start();
@@ -69,7 +73,7 @@ export abstract class LinkLevel extends LevelGameBase {
     game.events.emit(GameEventName.GAME_RESET_DEL);
   }
 
-  /** Lets a pair listen to what it takes besides lines. */
+  /** Lets a pair be heard. */
   protected abstract listen(pair: Partners): void;
   /** What a thing on the left shows of its words. */
   protected titleOf(words: string): string {
@@ -94,8 +98,12 @@ export abstract class LinkLevel extends LevelGameBase {
         .give({ picture: this.pictures[i] ?? null });
       left.child('biaoti').need(Label).text = this.leftIsShowName ? this.titleOf(leftWords) : `${i + 1}`;
       this.listen(pair);
+      right.node.on('touchstart', () => this.touchRight(right.node), this);
       followFinger(pair.handle, this, {
-        down: (e: TouchEvent) => this.begin(pair, e.touch),
+        down: (e: TouchEvent) => {
+          this.select(pair);
+          this.begin(pair, e.touch);
+        },
         move: (e: TouchEvent) => this.stretch(pair, e.touch),
         up: (e: TouchEvent) => this.drop(pair, e.touch),
       });
@@ -103,8 +111,24 @@ export abstract class LinkLevel extends LevelGameBase {
     for (const _ of More.slice(Left.length)) console.log('json文本填错了！！');
   }
 
+  /** The next tap on the right is for this pair. */
+  protected select(pair: Partners | null): void {
+    this.selected = pair;
+    highlight(this.itemList1, pair?.left);
+    highlight(this.itemList2);
+  }
+  private touchRight(item: Node): void {
+    const pair = this.selected;
+    if (!pair) return;
+    highlight(this.itemList2, item);
+    if (!this.judge(pair, item)) return;
+    item.offOwner(this);
+    this.begin(pair, item.toWorld());
+    this.link(pair);
+  }
+
   /** A new line, from the pair's handle to that point of the screen. */
-  protected begin(pair: Partners, to: Vec2): void {
+  private begin(pair: Partners, to: Vec2): void {
     this.gameStartFlag = true;
     this.line = append(this.node, this.LineNode);
     this.line.color = this.chalks[this.linked % this.chalks.length] as number;
@@ -122,7 +146,7 @@ export abstract class LinkLevel extends LevelGameBase {
   }
 
   /** Is this thing on the right the partner? The answer is heard. */
-  protected judge(pair: Partners, chosen: Node): boolean {
+  private judge(pair: Partners, chosen: Node): boolean {
     const right = chosen === pair.right.node;
     soundVerdict(right);
     if (!right) this.onlooker?.scold();
@@ -133,11 +157,17 @@ export abstract class LinkLevel extends LevelGameBase {
     const { handle, right } = pair;
     this.stretch(pair, right.node.toWorld());
     this.line = null;
+    this.select(null);
     handle.offOwner(this);
     right.zi.text += this.levelData.More?.[right.itemIndex] ?? '';
+    this.onlooker?.settle();
     if (++this.linked < this.levelData.Left.length) return;
     showVerdict(this.node, true, { grow: 1 });
     this.onlooker?.cheer();
     this.win(Math.max(1 + this.secondsUntil(this.talksUntil), this.onlooker ? CLOSING : 0));
   }
+}
+
+function highlight(column: Node, only?: Node): void {
+  for (const item of column.children) item.child('Bg').active = item === only;
 }

@@ -21,6 +21,11 @@ export class Onlooker extends Component {
     this.unschedule(this.calmDown);
     this.scheduleOnce(this.calmDown, 2.5);
   }
+  /** Takes back what he said of a wrong one. */
+  settle(): void {
+    this.bubble.text = this.remarks.first;
+    this.calmDown();
+  }
   cheer(): void {
     this.unschedule(this.calmDown);
     this.say(this.remarks.end, '高兴');

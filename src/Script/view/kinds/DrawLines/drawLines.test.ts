@@ -26,6 +26,21 @@ test('a line stays only between partners', async () => {
   expect(right(0).child('zi').need(Label).text).toBe('苹果\napple');
 });
 
+test('a tap on the left, or on its sound, and one on the partner join them as well', async () => {
+  const { level, heard, right, lines, tap } = columns(await play(15));
+  finger(right(0));
+  tap(0);
+  finger(right(1));
+  expect([lines(), heard.slice(1)]).toEqual([0, ['cuowu']]);
+  finger(right(0));
+  expect([lines(), heard.slice(2)]).toEqual([1, ['成功']]);
+  tap(0); // only heard by now
+  finger(right(1));
+  finger((level.itemList1.children[1] as Node).child('eventNode'));
+  finger(right(1));
+  expect([lines(), heard.slice(4)]).toEqual([2, ['成功']]);
+});
+
 test('numbered, shifted and heard by its left words; nobody looks on, and the end waits for the last sound', async () => {
   const values = { leftIsShowName: false, soundNameIsRight: false, offestX: 20 };
   const file = { Left: [...'甲乙丙丁戊'], Right: [...'金木水火土'], SoundTime: { 戊: 2.7 } };

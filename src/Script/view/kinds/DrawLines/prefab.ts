@@ -91,7 +91,7 @@ export function lineLevel(type: new () => Level_15, levelNum: number, level: Dra
   const [left, right] = level.papers ?? [C.white, C.white];
   return columns(type, use(type, values), level, [leftItem(left), rightItem(right)]);
 }
-/** The prefab of a level in which partners may also be tapped one after the other. */
+/** The prefab of a level in which the partners on the left are heard when they are touched. */
 export function tapLevel(type: new () => Level_17, levelNum: number, level: Tapped): NodeSpec {
   const values: Values<Level_17> = { ...valuesOf(levelNum, level), PosX: 66, PosY: 100, ...level.values };
   return columns(type, use(type, values), level, tapItems(level.cards));
@@ -134,8 +134,13 @@ function columns(type: new () => LinkLevel, script: Use, level: Pairs, items: re
   );
 }
 
+/** Shines around a card that is selected. */
+const glow = (w: number, h: number, x: number): NodeSpec =>
+  pic('Bg', card(w + 28, h + 24, C.orange, 24), x, 0, undefined, { look: 'bare', hidden: true });
+
 const leftItem = (paper: string): NodeSpec =>
   node('item1', { hidden: true }, [
+    glow(LEFT, HIGH, HANDLE + 14 - LEFT / 2),
     pic('卡', card(120, 120, paper), HANDLE + 14 - LEFT / 2, 0, undefined, { size: [LEFT, HIGH] }),
     text('biaoti', '', HANDLE - 115, 0, { size: 42, font: 'text', fit: [156, 60] }),
     // As large as the card, but for the sound button; its anchor is where the lines begin.
@@ -144,25 +149,19 @@ const leftItem = (paper: string): NodeSpec =>
   ]);
 function rightItem(paper: string): NodeSpec {
   const is = [use(ZiItem, { zi: ref('./zi', Label) })];
-  return pic(
-    'item2',
-    card(120, 120, paper),
-    0,
-    0,
-    undefined,
-    { size: [RIGHT, HIGH], anchor: [0, 0.5], hidden: true, is },
-    [
-      node('图', { at: [52, 0], is: [use(Sprite)] }),
-      text('zi', '', 164, 0, { size: 38, font: 'text', fit: [150, 70] }),
-      pic('点', dot, 0, 0, 30),
-    ],
-  );
+  return node('item2', { size: [RIGHT, HIGH], anchor: [0, 0.5], hidden: true, is }, [
+    glow(RIGHT, HIGH, RIGHT / 2),
+    pic('卡', card(120, 120, paper), RIGHT / 2, 0, undefined, { size: [RIGHT, HIGH] }),
+    node('图', { at: [52, 0], is: [use(Sprite)] }),
+    text('zi', '', 164, 0, { size: 38, font: 'text', fit: [150, 70] }),
+    pic('点', dot, 0, 0, 30),
+  ]);
 }
 /** Both are anchored at their inner edge, where the lines meet them, and take the finger all over. */
 function tapItems([left, right]: Tapped['cards']): NodeSpec[] {
   const [w, h] = TAP_CARD;
   const sheet = (face: Art, x: number): NodeSpec[] => [
-    pic('Bg', card(w + 28, h + 24, C.orange, 24), x, 0, undefined, { look: 'bare', hidden: true }),
+    glow(w, h, x),
     pic('卡', face, x, 0, w, { look: 'paper' }),
     pic('点', dot, 0, 0, 32),
   ];

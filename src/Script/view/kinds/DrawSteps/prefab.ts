@@ -79,8 +79,8 @@ export function drawLevel(type: new () => Level_31, levelNum: number, scene: Sce
       button('backBtn', pill(C.blue, 240, 104), -170, BUTTONS, 240, { label: '撤回', labelLook }),
       button('nextBtn', pill(C.red, 320, 104), 130, BUTTONS, 320, { label: '下一步', labelLook }),
       node('answerView', { hidden: true }, [
-        pic('问', card(440, 62, C.navy, 31), 0, BUTTONS, undefined, {}, [
-          text('文字', '你画的是哪个字？', 0, 2, { size: 40, color: C.white }),
+        pic('问', card(640, 62, C.navy, 31), 0, BUTTONS, undefined, {}, [
+          text('文字', '你画的是哪个字？选错要重画！', 0, 2, { size: 40, color: C.white }),
         ]),
         node(
           'answerBtnFather',

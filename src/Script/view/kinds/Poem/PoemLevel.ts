@@ -14,7 +14,7 @@ import { shuffled } from '#script/common/shuffled.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { Commentator } from '#script/view/base/Commentator.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import { shake } from '#script/view/base/moves.ts';
+import { shake, shakeHead } from '#script/view/base/moves.ts';
 import { showVerdict } from '#script/view/base/verdict.ts';
 import { labelOf, PoemSlot, stickerOf } from './PoemSlot.ts';
 import type { PoemSlotData } from './PoemSlotData.ts';
@@ -118,6 +118,7 @@ export class PoemLevel extends LevelGameBase {
         this.slots.findLast(({ node }) => distance(node.toWorld(), touch) <= NEAR) ??
         this.slots.find(({ node }) => node.contains(touch));
       if (slot?.fits(labelOf(tile).text)) this.place(tile, slot);
+      else if (tile.contains(touch)) this.pointOut(tile);
       else slot?.Line.run(shake());
     };
     sticker
@@ -125,6 +126,11 @@ export class PoemLevel extends LevelGameBase {
       .on('touchmove', follow, this)
       .on('touchend', drop, this)
       .on('touchcancel', letGo, this);
+  }
+  /** A sticker is tapped: it shows where it can be dragged to. */
+  private pointOut(tile: Node): void {
+    stickerOf(tile).run(shakeHead());
+    for (const slot of this.slots) if (!slot.words && slot.fits(labelOf(tile).text)) slot.Line.run(shake());
   }
   private place(tile: Node, slot: PoemSlot): void {
     slot.SetKuangNode(tile);

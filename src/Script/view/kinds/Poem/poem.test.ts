@@ -29,7 +29,7 @@ function handsOn({ level, heard, told }: Played<PoemLevel>) {
   const tap = (phrase: string): void => finger(slot(phrase).node);
   const tray = () =>
     level.Bottom.children.filter((place) => place.children[0]?.active).map((tile) => labelOf(tile).text);
-  return { level, heard, told, slot, put, carry, tap, tray, touches };
+  return { level, heard, told, slot, sticker, put, carry, tap, tray, touches };
 }
 
 test('what stands in the poem lies not in the tray, and the other way round', async () => {
@@ -46,6 +46,15 @@ test('what stands in the poem lies not in the tray, and the other way round', as
   expect([slot('床前').words, tray().includes('明月光')]).toEqual(['床前', true]);
 });
 
+test('a phrase that is only tapped shows where it has room', async () => {
+  const { slot, sticker } = await poem(3);
+  const lines = ['向天歌', '红掌'].map((phrase) => slot(phrase).Line);
+  const before = lines.map(({ x }) => x);
+  finger(sticker('炖土豆'));
+  run(0.06);
+  expect(lines.map(({ x }, i) => x !== before[i])).toEqual([true, false]);
+});
+
 test('a phrase whose drag is cancelled lies in the tray again', async () => {
   const { slot, carry, tray, touches } = await poem(2);
   carry('地上霜', '地上霜');
@@ -54,7 +63,7 @@ test('a phrase whose drag is cancelled lies in the tray again', async () => {
 });
 
 test.each([
-  ['right', ['向天歌', '浮绿水', '红掌', '拨清波'], '嘎！鹅得救了！', 'open gamesucess', 1.6],
+  ['right', ['向天歌', '浮绿水', '红掌', '拨清波'], '他才七岁！你呢？', 'open gamesucess', 1.6],
   ['a dinner', ['向铁锅', '炖土豆', '红烧', '配米饭'], '我对铁锅过敏！', 'restart', 1.1],
   ['in disorder', ['浮绿水', '向天歌', '红掌', '拨清波'], '放错啦，呆头鹅！', 'restart', 1.1],
 ])('handed in: %s', async (_, phrases, remark, end, seconds) => {

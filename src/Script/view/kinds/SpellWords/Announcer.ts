@@ -1,5 +1,5 @@
 import { Component, type Label, Skeleton } from '#engine';
-import { shake } from '#script/view/base/moves.ts';
+import { shake, showOnly } from '#script/view/base/moves.ts';
 
 /** Its children: one shows while it is silent, one while it speaks, and one, if it is there, when another word was spelled. */
 const LOOKS = ['showSprite', 'playFlag', '别急'] as const;
@@ -16,15 +16,17 @@ export class Announcer extends Component {
   get isFree(): boolean {
     return this.enabled && !this.node.child('playFlag').active;
   }
-  /** Speaks for so long. */
-  speak(seconds: number): void {
+  /** Speaks for so long. What it speaks of shows beside it, if there is a picture named by the word. */
+  speak(word: string, seconds: number): void {
     this.look('playFlag', seconds);
+    const orders = this.node.child('playFlag').find('要的');
+    if (orders) showOnly(orders, word);
   }
   /** Some other word was found. */
   refuse(): void {
     const refusal = this.node.find('别急');
     if (!refusal) return;
-    this.look('别急', 1.5);
+    this.look('别急', 3);
     refusal.run(shake());
   }
   /** Has nothing more to say. */

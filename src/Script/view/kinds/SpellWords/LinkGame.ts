@@ -80,7 +80,7 @@ export class LinkGame extends LevelGameBase {
     const word = this.words[this.curPlayId];
     if (!word || !this.announcer?.isFree) return;
     this.PlaySound(word);
-    this.announcer.speak(this.secondsOf(word));
+    this.announcer.speak(word, this.secondsOf(word));
   }
 
   private onTouchStart(event: TouchEvent): void {

@@ -97,8 +97,20 @@ function cell(pictures: Readonly<Record<string, Art>>): NodeSpec {
   ]);
 }
 
-/** Something or somebody that says at a tap which word is to be found. Its bubbles hang at (x, y) from its middle. */
-export function announcer(who: NodeSpec, x: number, y: number, words: { idle: string; refuses?: string }): NodeSpec {
+/**
+ * Something or somebody that says at a tap which word is to be found. Its bubbles hang at (x, y) from its middle. `orders` are
+ * pictures of the words, for those who play without sound.
+ */
+export function announcer(
+  who: NodeSpec,
+  x: number,
+  y: number,
+  words: { idle: string; refuses?: string },
+  orders: WordPictures = {},
+): NodeSpec {
+  const pictures = Object.entries(orders).map(([word, art]) =>
+    pic(word, art, 0, 0, 96, { look: 'bare', hidden: true }),
+  );
   const bubble = (name: string, hidden: boolean, say: string, inside: readonly Child[] = []): NodeSpec => {
     const { children, ...balloon } = speech(x, y, { name, words: say, width: 330, height: 96, fontSize: 38, hidden });
     return { ...balloon, children: [...children, ...inside] };
@@ -110,7 +122,8 @@ export function announcer(who: NodeSpec, x: number, y: number, words: { idle: st
       bubble('showSprite', false, words.idle),
       bubble('playFlag', true, '', [
         pic('喇叭', emoji('speaker-high-volume'), -104, 92, 64, { look: 'bare' }),
-        text('playSoundTime', '0.0', 36, 92, { size: 54, font: 'digits', color: C.orange }),
+        text('playSoundTime', '0.0', pictures.length ? -24 : 36, 92, { size: 54, font: 'digits', color: C.orange }),
+        pictures.length > 0 && node('要的', { at: [92, 92] }, pictures),
       ]),
       words.refuses !== undefined && bubble('别急', true, words.refuses),
     ],

@@ -81,8 +81,13 @@ test('where somebody announces the words, no other counts or costs anything; a p
   finger(guest);
   finger(guest); // he is still speaking
   expect([heard, guest.child('playFlag').active, level.playSoundTime?.text]).toEqual([[first], true, '1.8']);
+  const ordered = guest
+    .child('playFlag')
+    .child('要的')
+    .children.filter(({ active }) => active);
+  expect(ordered.map(({ name }) => name)).toEqual([first]);
   expect([draw(third), level.timeDie, guest.child('别急').active]).toEqual(['', 999, true]);
-  run(2);
+  run(3.1);
   expect(guest.child('showSprite').active).toBe(true);
   for (const word of words) draw(word);
   heard.length = 0;

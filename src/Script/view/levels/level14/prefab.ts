@@ -16,7 +16,8 @@ const guest = announcer(
   actor('老饕', puppet(glutton, moods), -130, 196, (250 * glutton.h) / glutton.w, { clips: Object.keys(moods) }),
   212,
   54,
-  { idle: '点我，听我点菜', refuses: '我没点这个！' },
+  { idle: '点我，听我点菜', refuses: '这道我还没点！' },
+  DISHES,
 );
 
 export default bundle({

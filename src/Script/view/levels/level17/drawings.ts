@@ -60,7 +60,7 @@ export const airport = mix(
   [e('airplane'), 560, 70, 130, 20],
   rect(0, 1040, 750, 200, '#9ccf7a'),
   [e('airplane-arrival'), 375, 960, 130],
-  line('M8 0V1230M742 0V1230M0 130H750M0 420H750M0 820H750', C.white, 14),
+  line('M8 0V1230M742 0V1230M0 130H750M0 420H750M0 820H750', '#6fb4dd', 14),
   rect(0, 1220, 750, 404, '#dfe3ee'),
   rect(0, 1210, 750, 20, C.steel),
   [tag('国际到达', C.navy, { color: C.yellow }), 350, 80, 200],

@@ -1,9 +1,11 @@
 import {
   C,
+  cropped,
   dark,
   doll,
   type EmojiName,
   emoji as e,
+  type Mood,
   many,
   mix,
   oval,
@@ -14,17 +16,21 @@ import {
   word,
 } from '#art/kit/index.ts';
 
-export const pawnbroker = doll('uncle', {
-  hat: 'mandarin',
-  on: ['wisps', 'monocle'],
-  wear: 'tang',
-  colors: [C.plum],
-  arms: ['raise', 'hip'],
-  holds: { left: 'magnifier' },
-  mood: 'suspicious',
-});
+const broker = (mood: Mood) =>
+  doll('uncle', {
+    hat: 'mandarin',
+    on: ['wisps', 'monocle'],
+    wear: 'tang',
+    colors: [C.plum],
+    arms: ['raise', 'hip'],
+    holds: { left: 'magnifier' },
+    mood,
+  });
+export const pawnbroker = broker('suspicious');
 
 const COUNTER = 720;
+/** The same in the same place, down to the counter: 250 x 300. */
+export const amazed = cropped(mix(250, 300, [broker('surprised'), 125, 170, 250]));
 const PLEDGES: EmojiName[] = [
   'amphora',
   'crown',

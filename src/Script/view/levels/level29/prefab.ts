@@ -3,7 +3,7 @@ import { actor, bundle, pic, text } from '#art/prefab/index.ts';
 import { endless } from '#script/view/base/prefab.ts';
 import { answerPage, joinLevel } from '#script/view/kinds/JoinPieces/prefab.ts';
 import { pieces } from './data.ts';
-import { cover, hourglass, pawnshop, scale } from './drawings.ts';
+import { amazed, cover, hourglass, pawnshop, scale } from './drawings.ts';
 import { Level_28 } from './script.ts';
 
 export default bundle({
@@ -37,7 +37,9 @@ export default bundle({
         endless('当铺', pawnshop, 750, { density: 1.25 }),
         pic('秤', scale, 0, 104, 480, { look: 'paper' }, [
           text('chengLabel', '有宝贝就放上来', 0, -66, { size: 46, font: 'text', fit: [390, 70] }, {}, [
-            text('无价', '无价之宝', 0, 0, { size: 60, font: 'text', color: C.red }, { hidden: true }),
+            text('无价', '无价之宝', 0, 0, { size: 60, font: 'text', color: C.red }, { hidden: true }, [
+              pic('掌柜', amazed, 257, 204, 250, { look: 'bare' }),
+            ]),
           ]),
         ]),
         pic('chengNode', art(4, 4, ''), 0, 316, 4, { look: 'bare' }),

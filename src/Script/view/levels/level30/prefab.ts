@@ -51,6 +51,7 @@ export default bundle({
         odd('切尔西', d.boot, -104, -880, 190, { pen: C.white }),
         odd('切尔西', d.boot, 104, -880, 190, { flip: true, pen: C.white }),
         pad(0, -520, 200, 420),
+        pad(0, -880, 220, 190, '切尔西'), // between them
       ],
     }),
   },

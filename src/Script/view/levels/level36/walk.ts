@@ -3,6 +3,9 @@ import { walk } from '#workbench';
 
 // biome-ignore format: one step a line
 export default walk(async (p) => {
+  await p.tap('nextBtn'); // nothing is drawn yet
+  await p.wait(0.3);
+  await p.shot('blank');
   await drawStep(p, [[-20, 190], [20, 130]]);
   await drawStep(p, [[-200, 60], [200, 60]]);
   await p.shot('half');

@@ -28,12 +28,16 @@ const tile = pic(
     size: [96, 108],
     look: 'bare',
     is: [
-      use(answerNode_level7, { label: ref('./label', Label), label1: ref('./label1', Label) }),
+      use(answerNode_level7, { label: ref('./label', Label), label1: ref('./label1', Label), twice: ref('./twice') }),
       use(Button, { clicks: [click(ref('.'), answerNode_level7, 'OnClick')] }),
       use(TesselButton, { isScale: false }),
     ],
   },
-  [letter('label1'), letter('label')],
+  [
+    letter('label1'),
+    letter('label'),
+    text('twice', '×2', 28, -43, { size: 26, font: 'digits', color: C.red }, { hidden: true }),
+  ],
 );
 const blank = node(
   'Answer',

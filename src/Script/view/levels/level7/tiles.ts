@@ -26,11 +26,14 @@ export class answerNode_level7 extends Tappable {
   label!: Label;
   /** A spare copy, for a character that may be needed twice. */
   label1!: Label;
+  /** Says so. */
+  twice!: Node;
 
   /** Shows a character. */
   setData(character: string): void {
     this.label.text = character;
-    this.label1.text = DOUBLED.includes(character) ? character : '';
+    this.twice.active = DOUBLED.includes(character);
+    this.label1.text = this.twice.active ? character : '';
   }
   /** Offers a label that is at home. */
   OnClick(): void {
