@@ -71,6 +71,11 @@ export class Speech {
     bubble.run(wait(lasts), remove());
     return bubble;
   }
+  /** The picture has moved under those who speak: their bubbles go with them. */
+  shift(dx: number, dy: number): void {
+    for (const node of this.scene.children)
+      if (node.name === this.bubble?.name) node.setPosition(node.x + dx, node.y + dy);
+  }
   /** Everybody breaks off. */
   quiet(): void {
     for (const node of this.scene.children) if (node.name === this.bubble?.name) this.breakOff(node);
@@ -214,8 +219,8 @@ export function inflate(balloon: Node, label: Label, words: string, least = 0): 
 /** Where one would breathe, and what else no row may begin with. A sign at the end of a row takes no room of its own. */
 const BREATH = /[，。！？：…”]+$/;
 const NO_START = /^[，。！？：….”、》们的了着吗嘛呢吧长]/;
-/** A number stays with what it counts, and a surname with its title (王大爷). */
-const NO_END = /[\d王]$/;
+/** A number stays with what it counts, a surname with its title (王大爷), and what opens with what follows. */
+const NO_END = /[\d王《“（]$/;
 /** Two characters on their own are mostly a word that the platform does not know (神针, 炭烤), unless one is among these. */
 const PART =
   /^(?![的了着过得个次多上下哦我你您他她它俺咱谁这那就也都还能会要可别不没很太最真又再才只给把被让在从向和跟对是有去来])\p{Script=Han}$/u;

@@ -75,7 +75,8 @@ export class RoomHand extends Hand<Thing> {
   /** A room is not zoomed. */
   override _onMouseWheel(): void {}
 
-  protected override under(finger: Vec2): Thing | undefined {
+  /** What it would take there. */
+  override under(finger: Vec2): Thing | undefined {
     const there = [...this.things.values()].filter(({ node }) => node.shown && this.view.CheckInRect(finger, node));
     const free = there.filter((thing) => this.isFree(thing));
     return (free.length ? free : there).at(this.room.picks === 'first' ? 0 : -1);

@@ -47,6 +47,8 @@ export type Place =
 export type Places = Readonly<Record<string, Place>>;
 
 const SECONDS = 999;
+/** A touch that ends further from where it began is no knock. */
+const KNOCK = 10;
 /** Seconds for a remark of the one who tidies up. */
 export const MUTTERS = 2.5;
 /** The one who comes home takes so long to his place. */
@@ -128,11 +130,14 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
     const form = { fit: 'height', pinch: 0, wheel: 0, listener: this.hand } as const;
     this.viewport = eventNode.add(PictureViewport, { picture, mask, ...form });
     this.lines = new Speech(this, this.node, this.speakItem, null, this.bubbleRow);
+    eventNode.on('shift', this.lines.shift, this.lines);
     eventNode.on('touchstart', () => void (this.gameStartFlag = true), this);
   }
   override start(): void {
     super.start();
     this.setUp();
+    // Where all is counted only at the end, it can be seen how much is left.
+    if (this.undone().length) this.onKnock(this.tidier, () => this.sayHowMuchIsLeft());
   }
 
   /** What can be touched, and where it belongs. */
@@ -164,6 +169,15 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
       return true;
     };
     this.handle(name, { released });
+  }
+  /** A part that answers a tap where nothing else takes it, and by which the room can be pulled. */
+  protected onKnock(name: string, knocked: (part: Node) => void): void {
+    const part = this.part(name);
+    const knock = ({ touch }: TouchEvent): void => {
+      const still = Math.hypot(touch.x - touch.startX, touch.y - touch.startY) <= KNOCK;
+      if (still && !this.hand.under(touch)) knocked(part);
+    };
+    part.on('touchend', knock, this);
   }
   /** The window of a `Lurker`: a tap opens it, and it is out of reach until he is back. */
   lurksAt(name: string, lurker: Lurker, peeps = (): void => {}): void {
@@ -252,15 +266,20 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
     return open;
   }
   /** Somebody says something, unless the verdict has begun. `sound` is heard where it is not the line. */
-  say(who: Node, line: string, seconds: number, sound?: string): void {
+  say(who: Node, line: string, seconds: number, sound?: string | null): void {
     if (!this.decided) this.speak(who, line, seconds, sound);
   }
   /** The one who tidies up sees what is wrong. */
   mutter(line: string): void {
     this.say(this.part(this.tidier), line, MUTTERS);
   }
+  private sayHowMuchIsLeft(): void {
+    const { length } = this.undone();
+    const line = length ? `还有${length}样没收拾好！` : '都收拾好了，叫他来吧！';
+    this.say(this.part(this.tidier), line, MUTTERS, null);
+  }
   /** Nobody else speaks any more. */
-  private speak(who: Node, line: string, seconds: number, sound?: string): void {
+  private speak(who: Node, line: string, seconds: number, sound?: string | null): void {
     this.lines.quiet();
     this.lines.say(who, line, seconds, sound);
   }

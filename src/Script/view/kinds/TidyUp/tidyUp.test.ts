@@ -119,6 +119,17 @@ test.each([
   expect((await enter(id, moves)).heard).toContain(line);
 });
 
+test('asked, she knows how much is left', async () => {
+  const { tap, drag, bubble } = await enter(228);
+  tap('潘金莲');
+  expect(said(bubble())).toBe('还有10样没收拾好！');
+  run(3);
+  drag('金簪子', '抽屉');
+  run(1);
+  tap('潘金莲');
+  expect(said(bubble())).toBe('还有9样没收拾好！');
+});
+
 test('a door that shuts for good under a finger stays shut', async () => {
   const { level, find } = await enter(278);
   const { x, y } = find('橱柜');
@@ -127,4 +138,14 @@ test('a door that shuts for good under a finger stays shut', async () => {
   game.world.touches.up(x, y);
   run(0.3);
   expect(level.part('橱柜/开').active).toBe(false);
+});
+
+test('a bubble stays with whoever speaks when the room is pulled', async () => {
+  const { level, tap } = await room();
+  tap(level.tidier);
+  run(0.3);
+  const bubble = level.node.children.find((n) => n.name === 'speakItem' && n.active)!;
+  const gap = bubble.x - level.part(level.tidier).toWorld().x;
+  level.viewport.pan(-100, 0);
+  expect(bubble.x - level.part(level.tidier).toWorld().x).toBeCloseTo(gap);
 });

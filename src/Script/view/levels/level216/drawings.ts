@@ -113,6 +113,7 @@ export const looks: PersonOptions = {
     '01daiji': {},
     '10daiji': {},
     '00daiji': { mood: 'idle' },
+    '00yun': { mood: 'dizzy' },
     '20re': padded,
     '20daiji': { ...padded, mood: 'happy' },
   },

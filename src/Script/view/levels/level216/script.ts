@@ -352,6 +352,7 @@ export class Level_216 extends SurvivalScene<Line> {
     this.scheduleOnce(() => {
       this.PlaySound('哎呀');
       this.remove('披肩', '袜子');
+      if (!this.doll('人物').animation?.startsWith('2')) this.act('人物', '00yun'); // without the jacket
       this.part('人物').zIndex = 1;
       this.part('人物/人物动作').run(together(swings(0.5, 90), moveTo(0.5, 0, -260)));
     }, after);

@@ -4,6 +4,8 @@ import { dishes, letters, spots } from './data.ts';
 
 export default walk(async (p) => {
   await getCaught(p);
+  await p.tap('潘金莲');
+  await p.wait(0.4);
   await p.shot('room');
   await p.tap('窗户');
   await p.wait(0.3);

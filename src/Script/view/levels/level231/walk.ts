@@ -4,6 +4,8 @@ import { wads } from './data.ts';
 
 export default walk(async (p) => {
   await getCaught(p);
+  await p.tap('阿香');
+  await p.wait(0.4);
   await p.shot('room');
   await carry(p, '偃月刀', '窗户');
   for (const wad of wads) await carry(p, wad, '点火点');

@@ -57,7 +57,7 @@ export const flat = settingOf(2000, 3300, [
   rect(-296, -50, 30, 1700, C.paper),
   path('M-1000-50H-266L-330-330H-1000z', '#a9d8e0'),
   at(shelf(C.paper), -540, 480, 320),
-  on(e('lotion-bottle'), -610, 496, 130),
+  on(e('toothbrush'), -610, 496, 110),
   on(e('roll-of-paper'), -470, 496, 110),
   at(picture(e('bubbles')), -540, 880, 300),
   at(ceilingLamp(C.rose, 420), 120, 1330, 300),

@@ -3,6 +3,8 @@ import { walk } from '#workbench';
 
 export default walk(async (p) => {
   await getCaught(p);
+  await p.tap('白素贞');
+  await p.wait(0.4);
   await p.shot('cell');
   await carry(p, '电焊', '窗户'); // too early: it falls on the monk, and everything begins anew
   await p.wait(1.2);

@@ -1,4 +1,4 @@
-import { call, fadeTo, hide, type Node, sequence, type TouchEvent, turnTo, wait } from '#engine';
+import { call, fadeTo, hide, type Node, sequence, turnTo, wait } from '#engine';
 import { fadeIn } from '#script/view/base/moves.ts';
 import { Cover } from '../Cover.ts';
 import { type Place, TidyUpLevel } from '../TidyUpLevel.ts';
@@ -6,8 +6,6 @@ import { type Hoard, Pile } from './Pile.ts';
 
 /** So far the mattress slides. */
 const SLIDE = 300;
-/** A touch that ends further from where it began is no knock. */
-const KNOCK = 10;
 
 /** A tidy-up with one chore: a pile on the bed must go, stack by stack, to places where nobody will find it. */
 export abstract class PileLevel<Name extends string = string> extends TidyUpLevel<Name> {
@@ -41,14 +39,7 @@ export abstract class PileLevel<Name extends string = string> extends TidyUpLeve
   }
   /** They answer a knock, until a tool has opened them. */
   protected hollow(names: readonly string[], knocked: (part: Node) => void): void {
-    for (const name of names) {
-      const part = this.part(name);
-      const knock = ({ touch }: TouchEvent): void => {
-        const still = Math.hypot(touch.x - touch.startX, touch.y - touch.startY) <= KNOCK;
-        if (still && !this.broken.has(name)) knocked(part);
-      };
-      part.on('touchend', knock, this);
-    }
+    for (const name of names) this.onKnock(name, (part) => this.broken.has(name) || knocked(part));
   }
   /** One more of the stacks in that part shows. */
   protected showStack(name: string, count: number, seconds = 0): void {
