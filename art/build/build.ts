@@ -115,7 +115,7 @@ async function fontsOf(
 /** Changes with everything that the built files depend on, and fits only its own bundle.json: two builds may write at once. */
 function stampOf(contents: Contents, release: boolean, file: string): string {
   const { prefabs, json, armatures, sounds, lines, jobs, texts, shared, deferred, deferredText, lentText } = contents;
-  const pictures = [...jobs].map(([path, { key }]) => [path, key]);
+  const pictures = [...jobs].map(([path, { key, art }]) => [path, key, art.borders]);
   const letters = (['title', 'text', 'brush', 'digits'] as const).map((font) => {
     const there = new Set([...(shared?.texts[font] ?? []), ...(font === 'text' ? lentText : [])].join(''));
     return [...new Set([...texts[font]].join(''))].filter((letter) => !there.has(letter)).sort();

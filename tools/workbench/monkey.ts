@@ -222,25 +222,6 @@ class Monkey {
     const others = possible.filter((move) => !made.has(move));
     return chance(order) && others[0] ? others[0] : pick(others.length ? others : possible);
   }
-  /** What the walkthrough does not know of: taps all that is in sight, and takes it wherever something belongs. */
-  private async explore(): Promise<void> {
-    const goals = new Set(this.moves.flatMap(([does, , ...way]) => (does === 'drag' ? way.slice(-1) : [])));
-    for (const thing of inSight(game, this.hand.level)) {
-      const tries: Move[] = [['tap', thing], ...[...goals].map((goal): Move => ['drag', thing, goal])];
-      for (const move of tries) {
-        await this.closePopups();
-        if (!this.isUndecided()) return;
-        if (this.isPossible(move) && (await this.make(move))) await this.pause(0.5);
-      }
-    }
-  }
-  /** Somewhere in its middle the walkthrough may go on from here: in a later round, at a later question. */
-  private async resume(): Promise<void> {
-    for (let skip = 1; skip < this.moves.length && this.isUndecided(); skip++) {
-      await this.clear();
-      if (this.isUndecided()) await follow(this.run, this.id, { patience: 0.5, skip });
-    }
-  }
   private isPossible([, what]: Move): boolean {
     return typeof what !== 'string' || this.hand.sees(what);
   }
@@ -302,10 +283,10 @@ class Monkey {
   /** However a level was messed up, the walkthrough wins it in the end: now, or after it has begun anew. */
   private async mend(): Promise<void> {
     let failed: string[] = [];
-    for (let tries = 0; tries < 5 && this.isUndecided(); tries++) {
-      if (tries === 2) await this.explore();
-      else if (tries === 3) await this.resume();
-      else if (tries > 0) await this.improvise(40);
+    const improvise = (): Promise<void> => this.improvise(40);
+    for (const helps of [null, improvise, () => this.explore(), () => this.resume(), improvise]) {
+      if (!this.isUndecided()) return;
+      await helps?.();
       // What was done wrong may be paid for only at the end: then the level begins anew, and it plays all once more. And where
       // a level goes on in the middle there is no time to wait for what is over.
       for (const patience of [5, 5, 0.5]) {
@@ -316,6 +297,25 @@ class Monkey {
     if (!this.isUndecided() || open().length) return;
     const complaint = ['its walkthrough does not win it any more; can a player?', ...new Set(failed)].join('\n      ');
     console.error(complaint + this.run.situation());
+  }
+  /** What the walkthrough does not know of: taps all that is in sight, and takes it wherever something belongs. */
+  private async explore(): Promise<void> {
+    const goals = new Set(this.moves.flatMap(([does, , ...way]) => (does === 'drag' ? way.slice(-1) : [])));
+    for (const thing of inSight(game, this.hand.level)) {
+      const tries: Move[] = [['tap', thing], ...[...goals].map((goal): Move => ['drag', thing, goal])];
+      for (const move of tries) {
+        await this.closePopups();
+        if (!this.isUndecided()) return;
+        if (this.isPossible(move) && (await this.make(move))) await this.pause(0.5);
+      }
+    }
+  }
+  /** Somewhere in its middle the walkthrough may go on from here: in a later round, at a later question. */
+  private async resume(): Promise<void> {
+    for (let skip = 1; skip < this.moves.length && this.isUndecided(); skip++) {
+      await this.clear();
+      if (this.isUndecided()) await follow(this.run, this.id, { patience: 0.5, skip });
+    }
   }
 
   /** The failure popup tells of a next level too, and means a new try. */

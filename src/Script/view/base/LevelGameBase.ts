@@ -62,6 +62,7 @@ export class LevelGameBase extends Component {
     this.initTimeCounter();
   }
   override onEnable(): void {
+    this.isstop = PopupMag.instance.nowpops.includes(GameResourcesPath.gametip);
     game.events.on(GameEventName.POP_CHANG_OPEN, this.openPop, this);
     game.events.on(GameEventName.POP_CHANG_CLOSE, this.closePop, this);
   }

@@ -20,7 +20,7 @@ import {
 import { Label, TouchBlocker } from '#engine';
 import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { wide } from '#script/control/view/parts/prefab.ts';
-import { checklist, levelRoot } from '#script/view/base/prefab.ts';
+import { checklist, endless, levelRoot } from '#script/view/base/prefab.ts';
 import { FAKE, FOLDERS, questions, REAL } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_199 } from './script.ts';
@@ -129,7 +129,7 @@ export default bundle({
     'prefab/level': levelRoot(
       [level],
       [
-        pic('舞台', d.studio, 0, 0, undefined, { look: 'bare', density: 1 }),
+        endless('舞台', d.studio),
         pic('ZhuoZi1', d.table, 0, -610, undefined, { size: [2400, 560], look: 'bare', hidden: true }),
         pic('评委席', d.table, 0, -610, undefined, { size: [750, 560], look: 'bare' }),
         contestant('Player1', -185, 70),

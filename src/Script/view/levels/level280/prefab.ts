@@ -16,7 +16,7 @@ import {
 } from '#art/prefab/index.ts';
 import { EditBox, FrameAnimation, Label, TouchBlocker } from '#engine';
 import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { checklist, levelRoot } from '#script/view/base/prefab.ts';
+import { checklist, endless, levelRoot } from '#script/view/base/prefab.ts';
 import { HandClip, JOKE_NAMES, names, soundTime } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_280 } from './script.ts';
@@ -60,7 +60,7 @@ export default bundle({
     'prefab/level': levelRoot(
       [level],
       [
-        pic('帐篷', d.tent, 0, 0, undefined, { look: 'bare', density: 1.25 }),
+        endless('帐篷', d.tent, undefined, { density: 1.25 }),
         pic('光', d.halo, 0, -136, 480, { look: 'bare', density: 0.4, is: [use(Wobble, { turn: 0, breath: 0.08 })] }),
         pic('眼睛', d.eyes, 0, 256, 170, { look: 'bare', hidden: true }),
         hand('左手', -1, HandClip.左手待机, {
