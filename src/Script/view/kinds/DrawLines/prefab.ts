@@ -152,18 +152,18 @@ function rightItem(paper: string): NodeSpec {
   return node('item2', { size: [RIGHT, HIGH], anchor: [0, 0.5], hidden: true, is }, [
     glow(RIGHT, HIGH, RIGHT / 2),
     pic('卡', card(120, 120, paper), RIGHT / 2, 0, undefined, { size: [RIGHT, HIGH] }),
-    node('图', { at: [52, 0], is: [use(Sprite)] }),
-    text('zi', '', 164, 0, { size: 38, font: 'text', fit: [150, 70] }),
-    pic('点', dot, 0, 0, 30),
+    node('图', { at: [60, 0], is: [use(Sprite)] }),
+    text('zi', '', 166, 0, { size: 38, font: 'text', fit: [146, 70] }),
+    pic('点', dot, 13, 0, 30), // whole within the box that takes the finger
   ]);
 }
 /** Both are anchored at their inner edge, where the lines meet them, and take the finger all over. */
 function tapItems([left, right]: Tapped['cards']): NodeSpec[] {
   const [w, h] = TAP_CARD;
-  const sheet = (face: Art, x: number): NodeSpec[] => [
+  const sheet = (face: Art, x: number, dotAt = 0): NodeSpec[] => [
     glow(w, h, x),
     pic('卡', face, x, 0, w, { look: 'paper' }),
-    pic('点', dot, 0, 0, 32),
+    pic('点', dot, dotAt, 0, 32),
   ];
   const is = [use(ZiItem, { zi: ref('./zi', Label) })];
   return [
@@ -174,9 +174,9 @@ function tapItems([left, right]: Tapped['cards']): NodeSpec[] {
       node('eventNode', { size: [w + 30, h + 12], anchor: [w / (w + 30), 0.5] }),
     ]),
     node('item2', { size: [w, h + 12], anchor: [0, 0.5], hidden: true, is }, [
-      ...sheet(right, w / 2),
-      node('图', { at: [58, 0], is: [use(Sprite)] }),
-      text('zi', '', 184, 0, { size: 38, font: 'text', fit: [172, 68] }),
+      ...sheet(right, w / 2, 14), // whole within the box that takes the finger
+      node('图', { at: [66, 0], is: [use(Sprite)] }),
+      text('zi', '', 186, 0, { size: 38, font: 'text', fit: [168, 68] }),
     ]),
   ];
 }
