@@ -85,10 +85,10 @@ export function makeViewer(found: unknown, patience: number) {
       Math.abs(canvas.clientWidth - innerWidth) < 2 && Math.abs(canvas.clientHeight - innerHeight) < 2;
     await until(isLaid, 'the screen does not take its new size');
     const page = find('gamelayout')?.parent?.child('bg') as Node;
-    const whole = picture();
     page.active = !page.active;
-    const other = picture();
+    const other = picture().map(coarse);
     page.active = !page.active;
+    const whole = picture().map(coarse); // after a change too: otherwise nothing is drawn, and the canvas is empty
     const { width, height } = canvas;
     const along = (length: number, at: (i: number) => number): number =>
       Array.from({ length }, (_, i) => at(i)).filter((i) => whole[i] !== other[i]).length / length;

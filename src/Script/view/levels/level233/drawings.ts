@@ -46,9 +46,9 @@ export const couch = centred(
   oval(276, 80, 9, 9, C.red),
   oval(312, 80, 9, 9, C.leaf),
 );
-export const flat = settingOf(2000, 3300, [
-  at(room({ w: 1800, h: 3300, edge: 1700, wall: '#ffdfb8', paper: 'dots' }), -100, 0),
-  rect(-1000, -50, 720, 800, '#cdeef2'),
+export const flat = settingOf(2040, 3300, [
+  at(room({ w: 1820, h: 3300, edge: 1700, wall: '#ffdfb8', paper: 'dots' }), -110, 0),
+  rect(-1020, -50, 740, 800, '#cdeef2'),
   line(
     many(8, (i) => `M-1000 ${50 + i * 100}h720M${-980 + i * 100}-50v800`),
     C.white,

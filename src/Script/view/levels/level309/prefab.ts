@@ -4,7 +4,7 @@ import {
 import { bundle, flat, node, pic, ref, states, text, use } from '#art/prefab/index.ts';
 import { Widget } from '#engine';
 import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { countdown, strip, timed } from '#script/view/base/prefab.ts';
+import { countdown, endless, strip, timed } from '#script/view/base/prefab.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { HIDING, recipes } from './data.ts';
 import * as d from './drawings.ts';
@@ -21,7 +21,7 @@ const thing = (name: keyof typeof d.raw, x: number, y: number, width: number) =>
   pic(name, d.raw[name], x, y, width, paper);
 
 const kitchen = [
-  pic(
+  endless(
     '底图',
     room({
       w: 2700,
@@ -33,10 +33,8 @@ const kitchen = [
       ground: '#c9a888',
       ceiling: 'beams',
     }),
-    0,
-    0,
     undefined,
-    { look: 'bare', density: 0.7 },
+    { density: 0.7 },
     [
       flat(d.shrine, -1060, 500, 400),
       flat(paperWindow(), -470, 500, 520),

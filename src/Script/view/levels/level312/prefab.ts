@@ -45,7 +45,7 @@ export default bundle({
       rules,
       scene: [
         node('scene1', {}, [
-          pic('路', d.road, 0, HORIZON, undefined, faraway),
+          endless('路', d.road, undefined, { at: [0, HORIZON], density: faraway.density }),
           node('背景', { at: [0, HORIZON] }, [
             pic('0', d.roadside(0), 0, 0, undefined, faraway),
             pic('1', d.roadside(0.5), 0, 0, undefined, { ...faraway, hidden: true }),
