@@ -47,6 +47,15 @@ test('text shrinks into its box without cutting numbers', () => {
   expect([label.drawnSize, label.node.width, label.node.height]).toEqual([40, 100, 40]);
 });
 
+test.each([
+  ['暖气手风琴', ['暖气', '手风琴']],
+  ['手指骨折诊断书', ['手指骨折', '诊断书']],
+  ['职场牛人', ['职场牛人']],
+])('%s shrinks into lines of much the same length', (text, lines) => {
+  const label = box('x', 0, 0, 112, 52).add(Label, { text, fontSize: 26, lineHeight: 26, overflow: 'shrink' });
+  expect([label.lines, label.drawnSize]).toEqual([lines, 26]);
+});
+
 test('rich text: looks, pictures and lines have their places, and the node their size', () => {
   const face = picture('face', 60, 30);
   const text = '红<color=#f00>色<size=20>小</size></color><br/><img src=face/>好<3';

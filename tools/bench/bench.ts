@@ -89,26 +89,37 @@ function cloth(): void {
   });
 }
 
+/** Only a page that is cut off from all others may look at the clock closely. */
+const FINE_CLOCK = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' };
+/** How fast the same code runs differs from page to page. */
+const PAGES = 4;
+
 async function drawing(browser: Browser): Promise<void> {
   const server = await createServer({
-    server: { port: 0, host: '127.0.0.1', hmr: false, watch: null },
+    server: { port: 0, host: '127.0.0.1', hmr: false, watch: null, headers: FINE_CLOCK },
     logLevel: 'error',
   });
   await server.listen();
-  const page = await browser.newPage();
-  await page.goto(`${server.resolvedUrls?.local[0]}tools/bench/page.html`);
-  const handle = await page.waitForFunction(() => window.times, null, { timeout: 120_000 });
-  const { sprites, bullets } = await handle.jsonValue();
-  await page.close();
+  const pages: Window['times'][] = [];
+  for (let i = 0; i < PAGES; i++) {
+    const page = await browser.newPage();
+    await page.goto(`${server.resolvedUrls?.local[0]}tools/bench/page.html`);
+    const handle = await page.waitForFunction(() => window.times, null, { timeout: 120_000 });
+    pages.push(await handle.jsonValue());
+    await page.close();
+  }
   await server.close();
-  const frames = { '2000 moving sprites': sprites, '1940 homing bullets': bullets };
-  for (const [what, { ours, bare }] of Object.entries(frames)) {
-    const ratio = Math.min(...ours) / Math.min(...bare);
+  for (const [key, what] of [
+    ['sprites', '2000 moving sprites'],
+    ['bullets', '1940 homing bullets'],
+  ] as const) {
+    const least = (who: 'ours' | 'bare'): number => Math.min(...pages.flatMap((times) => times[key][who]));
+    const ratio = least('ours') / least('bare');
     say(
       `script time of a frame with ${what}`,
-      ms(Math.min(...ours)),
-      `${ratio.toFixed(2)} times bare PixiJS, at most 1.5`,
-      ratio <= 1.5,
+      ms(least('ours')),
+      `${ratio.toFixed(2)} times bare PixiJS, at most 1.2`,
+      ratio <= 1.2,
     );
   }
 }

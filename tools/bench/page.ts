@@ -7,14 +7,13 @@ import { bulletFrames } from './bullets.ts';
 
 declare global {
   interface Window {
-    /** Milliseconds a frame, round by round. */
+    /** Milliseconds of each frame. */
     times: Record<'sprites' | 'bullets', { ours: number[]; bare: number[] }>;
   }
 }
 
 const SPRITES = 2000;
-const FRAMES = 20;
-const ROUNDS = 24;
+const FRAMES = 200;
 
 const canvas = new OffscreenCanvas(32, 32);
 canvas.getContext('2d')?.fillRect(0, 0, 32, 32);
@@ -54,22 +53,18 @@ const drawOurs = (frame: number): void => {
   if (view.sync()) renderer.render(view.stage);
 };
 
-async function time(draw: (frame: number) => void): Promise<number> {
-  let sum = 0;
-  for (let frame = 0; frame < FRAMES; frame++) {
-    const start = performance.now();
-    draw(frame);
-    sum += performance.now() - start;
-    await new Promise(requestAnimationFrame); // the drawing catches up
-  }
-  return sum / FRAMES;
-}
-
+/** Frame by frame in turn, so that whatever else the machine does meets both. */
 async function byTurns(ours: (frame: number) => void, bare: (frame: number) => void) {
   const times = { ours: [] as number[], bare: [] as number[] };
-  for (let round = 0; round < ROUNDS; round++) {
-    times.ours.push(await time(ours));
-    times.bare.push(await time(bare));
+  const time = async (all: number[], draw: (frame: number) => void, frame: number): Promise<void> => {
+    const start = performance.now();
+    draw(frame);
+    all.push(performance.now() - start);
+    await new Promise(requestAnimationFrame); // the drawing catches up
+  };
+  for (let frame = 0; frame < FRAMES; frame++) {
+    await time(times.ours, ours, frame);
+    await time(times.bare, bare, frame);
   }
   return times;
 }

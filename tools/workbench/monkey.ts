@@ -284,7 +284,8 @@ class Monkey {
   private async mend(): Promise<void> {
     let failed: string[] = [];
     const improvise = (): Promise<void> => this.improvise(40);
-    for (const helps of [null, improvise, () => this.explore(), () => this.resume(), improvise]) {
+    const explore = (): Promise<void> => this.explore();
+    for (const helps of [null, improvise, explore, () => this.resume(), improvise, explore]) {
       if (!this.isUndecided()) return;
       await helps?.();
       // What was done wrong may be paid for only at the end: then the level begins anew, and it plays all once more. And where
@@ -298,10 +299,13 @@ class Monkey {
     const complaint = ['its walkthrough does not win it any more; can a player?', ...new Set(failed)].join('\n      ');
     console.error(complaint + this.run.situation());
   }
-  /** What the walkthrough does not know of: taps all that is in sight, and takes it wherever something belongs. */
+  /** What the walkthrough does not know of: taps all that is in sight or comes, and takes it wherever something belongs. */
   private async explore(): Promise<void> {
     const goals = new Set(this.moves.flatMap(([does, , ...way]) => (does === 'drag' ? way.slice(-1) : [])));
-    for (const thing of inSight(game, this.hand.level)) {
+    const known = new Set<string>();
+    const next = (): Node | undefined => inSight(game, this.hand.level).find((thing) => !known.has(pathOf(thing)));
+    for (let thing = next(); thing; thing = this.isUndecided() ? next() : undefined) {
+      known.add(pathOf(thing));
       const tries: Move[] = [['tap', thing], ...[...goals].map((goal): Move => ['drag', thing, goal])];
       for (const move of tries) {
         await this.closePopups();

@@ -3,7 +3,7 @@ import { game, Node, type Vec2 } from '#engine';
 import { Hand, RATE } from './hand.ts';
 import type { Player, Target } from './player.ts';
 import { type Run, walkOf } from './run.ts';
-import { onScreen } from './sight.ts';
+import { onScreen, see } from './sight.ts';
 
 const MOVES: readonly PropertyKey[] = [
   'tap',
@@ -77,9 +77,20 @@ export async function follow(
   return failed;
 }
 
-/** Makes the last moves again, the latest first, until that thing shows. False when it did before, or still does not. */
+/**
+ * Taps what lies in front of that thing; of one that is hidden it makes the last moves again, the latest first, until it
+ * shows. False when that was not the trouble, or does not help.
+ */
 async function uncover(hand: Hand, thing: unknown, moves: readonly Move[]): Promise<boolean> {
-  if (typeof thing !== 'string' || hand.sees(thing)) return false;
+  if (typeof thing !== 'string') return false;
+  if (hand.sees(thing)) {
+    const sight = see(game, hand.find(thing));
+    if (!('cover' in sight) || !sight.cover) return false;
+    return hand.tap(sight.cover).then(
+      () => true,
+      () => false,
+    );
+  }
   const { patience } = hand;
   hand.patience = 0;
   for (const move of moves.toReversed()) {

@@ -178,7 +178,7 @@ export class Run implements Stage {
   situation(): string {
     const { nowpops } = PopupMag.instance;
     const level = this.level();
-    const names = level ? inSight(game, level) : [];
+    const names = [...new Set(level ? inSight(game, level).map(({ name }) => name) : [])];
     const lines = [nowpops.length && `open: ${nowpops.join(', ')}`, names.length && `in sight: ${names.join(' ')}`];
     return lines.map((line) => (line ? `\n    ${line}` : '')).join('');
   }

@@ -8,8 +8,13 @@ const LOOKS = [Sprite, Label, RichText, Drawing, Skeleton];
 const PLACES = [0.5, 0.25, 0.75, 0.1, 0.9];
 const DRAG_IT = 'bringIntoView drags it there';
 
+/** Why something cannot be touched, and what lies in front of it. */
+interface Hindrance {
+  why: string;
+  cover?: Node;
+}
 /** A place to touch, or the reason why there is none. */
-type Sight = { at: Vec2 } | { why: string };
+type Sight = { at: Vec2 } | Hindrance;
 
 /** Where a finger reaches the node. */
 export function see(game: Game, node: Node): Sight {
@@ -17,26 +22,26 @@ export function see(game: Game, node: Node): Sight {
   if (hidden)
     return { why: `is hidden${hidden === node ? '' : `, as "${hidden.name}" is`}: something must show it first` };
   if (isDeaf(node)) return { why: 'takes no touches just now' };
-  let why = '';
+  let first: Hindrance | undefined;
   for (const y of PLACES) {
     for (const x of PLACES) {
       const at = node.toWorld({ x: (x - node.anchorX) * node.width, y: (y - node.anchorY) * node.height });
       const hindrance = hindranceAt(game, node, at);
       if (!hindrance) return { at };
-      why ||= hindrance;
+      first ??= hindrance;
     }
   }
-  return { why };
+  return first as Hindrance;
 }
 
-/** Names of what a player sees of the level and can reach, as far as they are not scenery. */
-export function inSight(game: Game, level: Node): string[] {
+/** What a player sees of the level and can reach, as far as it is not scenery. */
+export function inSight(game: Game, level: Node): Node[] {
   const { width, height } = game.world.root;
   const isThing = (node: Node): boolean => {
     const box = node.worldBox();
     return node.name !== '' && node.shown && hasLook(node) && box.width * box.height < (width * height) / 4;
   };
-  return [...new Set([...level.walk()].filter((node) => isThing(node) && 'at' in see(game, node)).map((n) => n.name))];
+  return [...level.walk()].filter((node) => isThing(node) && 'at' in see(game, node));
 }
 
 /** A node's name with those of the nodes that hold it: many are called the same. */
@@ -57,16 +62,16 @@ function firstHidden(node: Node): Node | null {
 
 const isDeaf = (node: Node): boolean => node._deaf || (node.parent !== null && isDeaf(node.parent));
 
-function hindranceAt(game: Game, node: Node, at: Vec2): string | null {
-  if (!onScreen(game, at)) return `is off the screen: ${DRAG_IT}`;
+function hindranceAt(game: Game, node: Node, at: Vec2): Hindrance | null {
+  if (!onScreen(game, at)) return { why: `is off the screen: ${DRAG_IT}` };
   const mask = node.cutOffAt(at);
-  if (mask) return `is cut off by the mask of "${pathOf(mask)}": ${DRAG_IT}`;
+  if (mask) return { why: `is cut off by the mask of "${pathOf(mask)}": ${DRAG_IT}` };
   const front = game.world.touches.pick(at, FINGER).at(-1);
-  if (!front) return 'is not touchable: neither it nor anything there listens to touches';
+  if (!front) return { why: 'is not touchable: neither it nor anything there listens to touches' };
   if (front.touchThrough || front.isIn(node) || node.isIn(front) || !isInFront(front, node)) return null;
-  if (front.get(TouchBlocker)) return `cannot be touched: "${pathOf(front)}" locks the screen`;
+  if (front.get(TouchBlocker)) return { why: `cannot be touched: "${pathOf(front)}" locks the screen` };
   // A bare catcher over the scene is how many levels hear of touches.
-  return isSeen(front) ? `is covered by "${pathOf(front)}": that must go first` : null;
+  return isSeen(front) ? { why: `is covered by "${pathOf(front)}": that must go first`, cover: front } : null;
 }
 
 const hasLook = (node: Node): boolean =>

@@ -4,14 +4,14 @@ import { type Child, flat, type NodeOptions, type NodeSpec, node, pic } from '..
 import { text } from '../text.ts';
 import { use } from '../use.ts';
 
-/** A place for one found answer: "iconSprite" and "nameLabel" on a stitched card, with a question mark until it is filled. */
+/** A place for one found answer: "iconSprite" and "nameLabel", of two rows at most, on a stitched card with a question mark. */
 export const answerSlot = (name = 'answerItem', options: NodeOptions = {}, more: readonly Child[] = []): NodeSpec =>
   pic(name, slot(124, 150), 0, 0, 124, options, [
     // What is white shows against it.
     flat(art(96, 96, oval(48, 48, 48, 48, '#f3e6cf')), 0, 16, 96, { look: 'bare' }),
     pic('问号', word('?', { size: 62, color: '#dcc09a' }), 0, 16, undefined, { look: 'bare' }),
     node('iconSprite', { at: [0, 16], hidden: true, is: [use(Sprite)] }),
-    text('nameLabel', '', 0, -50, { size: 25, font: 'text', color: C.walnut, fit: [106, 34] }),
+    text('nameLabel', '', 0, -49, { size: 26, font: 'text', color: C.walnut, lineHeight: 26, fit: [112, 52] }),
     ...more,
   ]);
 

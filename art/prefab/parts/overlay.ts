@@ -18,13 +18,13 @@ export const overlay = (
 /** Pages to look at closely: "bg" darkens the screen, "group" holds one page for each key. Everything hidden at first but "bg". */
 export const closeUps = (
   pages: Record<string, Art | NodeSpec>,
-  { name = 'alertTX', width = 620 }: { name?: string; width?: number } = {},
+  { name = 'alertTX', width = 620, y = 0 }: { name?: string; width?: number; y?: number } = {},
 ): NodeSpec =>
   node(name, { size: [750, 1334], hidden: true, is: [use(TouchBlocker)] }, [
     overlay('bg', C.night, { hidden: false, opacity: 190 }),
     node(
       'group',
-      {},
+      { at: [0, y] },
       Object.entries(pages).map(([key, page]) =>
         'children' in page ? { ...page, name: key, hidden: true } : pic(key, page, 0, 0, width, { hidden: true }),
       ),

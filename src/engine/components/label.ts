@@ -13,7 +13,10 @@ export class Label extends Component {
   declare align: 'left' | 'center' | 'right';
   /** From one line to the next; 0 takes what suits the font size. */
   declare lineHeight: number;
-  /** 'none': the node takes the text's size; 'wrap': it keeps its width and takes the height; 'shrink': the letters get smaller until they fit it. */
+  /**
+   * 'none': the node takes the text's size; 'wrap': it keeps its width and takes the height; 'shrink': the letters get
+   * smaller until they fit it, in lines of much the same length.
+   */
   declare overflow: 'none' | 'wrap' | 'shrink';
   /** Width of the outline. */
   declare outline: number;
@@ -42,7 +45,10 @@ export class Label extends Component {
     const width = this.lay(this.fontSize);
     if (overflow === 'none') node.width = width;
     if (overflow !== 'shrink') node.height = this.lines.length * this.lineStep;
-    else if (!this.fits(width)) this.shrink();
+    else {
+      if (!this.fits(width)) this.shrink();
+      this.balance();
+    }
     this.fitting = false;
   }
 
@@ -57,10 +63,21 @@ export class Label extends Component {
     this.lay(low);
   }
 
-  /** Breaks the lines for a size of letters and gives the width of the longest. */
-  private lay(size: number): number {
-    const { text, font, bold, overflow, node } = this;
-    const max = overflow === 'none' || node.width === 0 ? undefined : node.width;
+  /** Makes the lines as narrow as their number allows: 暖气 over 手风琴, not 暖气手风 over 琴. */
+  private balance(): void {
+    const { node, drawnSize: size, lines } = this;
+    if (lines.length < 2 || this.text.includes('\n')) return;
+    for (let room = node.width / lines.length; room < node.width; room += size / 2) {
+      const width = this.lay(size, room);
+      if (this.lines.length === lines.length && width <= node.width) return;
+    }
+    this.lay(size);
+  }
+
+  /** Breaks the lines for a size of letters, within so much room, and gives the width of the longest. */
+  private lay(size: number, room = this.node.width): number {
+    const { text, font, bold, overflow } = this;
+    const max = overflow === 'none' || room === 0 ? undefined : room;
     const laid = wrap(text, { font, bold, size }, max, overflow === 'shrink');
     this.lines = laid.lines;
     this.drawnSize = size;

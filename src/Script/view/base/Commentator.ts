@@ -21,6 +21,8 @@ export class Commentator extends Component {
   remarks: Remarks = {};
 
   private lines!: Speech;
+  /** What he goes on with. */
+  private next: (() => void) | null = null;
   private readonly greet = (): void => void this.remark('first');
 
   override onLoad(): void {
@@ -34,10 +36,25 @@ export class Commentator extends Component {
     if (line) this.say(line);
     return line !== undefined;
   }
-  /** Breaks off, and says this. */
-  say(line: string): void {
+  /** Says what he has to say about each of these, and gives the seconds until the last of it begins. */
+  remarkAll(topics: readonly string[]): number {
+    const lines = topics.flatMap((topic) => this.remarks[topic] ?? []);
+    const [first, ...more] = lines;
+    if (first !== undefined) this.say(first, ...more);
+    return lines.slice(0, -1).reduce((sum, line) => sum + this.secondsFor(line), 0);
+  }
+  /** Breaks off, says this, and then the others. */
+  say(line: string, ...more: readonly string[]): void {
     this.breakOff();
-    this.lines.say(this.node, line, this.level.voice.seconds(line) + (this.speakItem ? LINGERS : 0));
+    const seconds = this.secondsFor(line);
+    this.lines.say(this.node, line, seconds);
+    const [next, ...rest] = more;
+    if (next === undefined) return;
+    this.next = () => this.say(next, ...rest);
+    this.scheduleOnce(this.next, seconds);
+  }
+  private secondsFor(line: string): number {
+    return this.level.voice.seconds(line) + (this.speakItem ? LINGERS : 0);
   }
   /** Reads out what is written elsewhere: no bubble. */
   read(line: string): void {
@@ -52,6 +69,8 @@ export class Commentator extends Component {
 
   private breakOff(): void {
     this.unschedule(this.greet);
+    if (this.next) this.unschedule(this.next);
+    this.next = null;
     this.lines.quiet();
   }
 }

@@ -35,8 +35,6 @@ export class LevelGameBase extends Component {
 
   /** The level sets it at the player's first move: until then no second is taken, and a miss costs nothing. */
   gameStartFlag = false;
-  /** The hint popup is open, and the countdown waits. */
-  isstop = false;
   /** The player has come back from the hint popup, and knows the answer. */
   isAdd = false;
   /** The path of the sound that `PlaySound` started last. */
@@ -53,6 +51,7 @@ export class LevelGameBase extends Component {
   private readonly levelTimer: LevelTimer = new LevelTimer(this);
   private clockSeconds = 120;
   private clockBeats = false;
+  private pauses = false;
 
   override onLoad(): void {
     this.timeDie = this.levelTimer.allowance;
@@ -62,7 +61,6 @@ export class LevelGameBase extends Component {
     this.initTimeCounter();
   }
   override onEnable(): void {
-    this.isstop = PopupMag.instance.nowpops.includes(GameResourcesPath.gametip);
     game.events.on(GameEventName.POP_CHANG_OPEN, this.openPop, this);
     game.events.on(GameEventName.POP_CHANG_CLOSE, this.closePop, this);
   }
@@ -111,6 +109,14 @@ export class LevelGameBase extends Component {
     this.levelTimer.show(seconds);
   }
 
+  /** The countdown waits: the level says so, or the hint popup is open, even if it still grows. */
+  get isstop(): boolean {
+    return this.pauses || PopupMag.instance.nowpops.includes(GameResourcesPath.gametip);
+  }
+  set isstop(pauses: boolean) {
+    this.pauses = pauses;
+  }
+
   /** Winds the clock up, and lets its button sell time. */
   initTimeCounter(): void {
     if (this.clock.atOnce) this.gameStartFlag = true;
@@ -157,7 +163,7 @@ export class LevelGameBase extends Component {
   /** No time is left: more is offered for a video, or else the level begins anew. */
   TimeEnd(): void {
     this.timeDie = 0;
-    if (this.decided) return;
+    if (this.decided || !this.clockBeats) return;
     lockUntilPopup(this);
     if (this.decided || !this.clockBeats) return; // a finger had to let go, and with that the last skit has begun
     this.stopClock();

@@ -33,7 +33,15 @@ interface Gestures {
 export type ViewForm = Partial<
   Pick<
     PictureViewport,
-    'minImageScale' | 'maxImageScale' | 'pinch' | 'wheel' | 'tapTravel' | 'fit' | 'lastFingerPans' | 'listener'
+    | 'minImageScale'
+    | 'maxImageScale'
+    | 'pinch'
+    | 'wheel'
+    | 'tapTravel'
+    | 'fit'
+    | 'lastFingerPans'
+    | 'listener'
+    | 'lingers'
   >
 >;
 
@@ -68,6 +76,9 @@ export class PictureViewport extends Component {
   lastFingerPans = false;
   /** How fast the picture goes by itself, in pixels a second. */
   drift: Vec2 = { x: 0, y: 0 };
+  /** It sets off after so many seconds: who lets go at once finds everything where it was. */
+  lingers = 0;
+  private drifts = 0;
   /** Tells what holds the finger, once, that it has it no more. */
   loosen?: () => void;
 
@@ -138,7 +149,8 @@ export class PictureViewport extends Component {
   }
   override update(dt: number): void {
     const { x, y } = this.drift;
-    if (x || y) this.pan(x * dt, y * dt);
+    this.drifts = x || y ? this.drifts + dt : 0;
+    if (this.drifts > this.lingers) this.pan(x * dt, y * dt);
   }
 
   /** Is a point of the screen in the node's box, made larger by `pad`? The box keeps the picture's scale whatever the node's own. */

@@ -1,4 +1,4 @@
-import { Component, DESIGN, Label, type Node } from '#engine';
+import { Component, DESIGN, fadeTo, Label, type Node } from '#engine';
 import { edges } from '#script/control/view/parts/SafeWidget.ts';
 import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
 
@@ -25,6 +25,18 @@ export class SceneFrame extends Component {
   /** Brings them back before the level ends. */
   show(...parts: FramePart[]): void {
     for (const part of parts) this.change(part, 'active', true);
+  }
+  /** Lets parts fade in a second, with a level that goes dark. */
+  fade(...parts: Top[]): void {
+    for (const part of parts) {
+      const node = this.scene?.find(part);
+      if (!node) continue;
+      const fading = node.run(fadeTo(1, 0));
+      this.undo.push(() => {
+        fading.stop();
+        node.opacity = 255;
+      });
+    }
   }
   /** Gives the title's letters another colour. */
   tintTitle(color: number): void {

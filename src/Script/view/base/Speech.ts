@@ -71,14 +71,17 @@ export class Speech {
     bubble.run(wait(lasts), remove());
     return bubble;
   }
+  /** All that show; the one to copy may hang beside them. */
+  private get bubbles(): Node[] {
+    return this.scene.children.filter((node) => node !== this.bubble && node.name === this.bubble?.name);
+  }
   /** The picture has moved under those who speak: their bubbles go with them. */
   shift(dx: number, dy: number): void {
-    for (const node of this.scene.children)
-      if (node.name === this.bubble?.name) node.setPosition(node.x + dx, node.y + dy);
+    for (const bubble of this.bubbles) bubble.setPosition(bubble.x + dx, bubble.y + dy);
   }
   /** Everybody breaks off. */
   quiet(): void {
-    for (const node of this.scene.children) if (node.name === this.bubble?.name) this.breakOff(node);
+    for (const bubble of this.bubbles) this.breakOff(bubble);
     for (const doll of this.speaking.keys()) this.rest(doll);
   }
 
@@ -177,8 +180,8 @@ export class Speech {
   }
   /** Two who speak at the same time move their bubbles apart, and one above the other where the screen is too narrow for both. */
   private makeRoom(screen: Node, bubble: Node): void {
-    for (const other of this.scene.children) {
-      if (other === bubble || other.name !== bubble.name || !other.active) continue;
+    for (const other of this.bubbles) {
+      if (other === bubble || !other.active) continue;
       const [at, its] = [bubble.toWorld(), other.toWorld()];
       const shared = (bubble.width + other.width) / 2 - Math.abs(at.x - its.x);
       const [low, high] = at.y < its.y ? [bubble, other] : [other, bubble];

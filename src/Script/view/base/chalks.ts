@@ -1,5 +1,8 @@
 /** Chalks for lines and cells, one for each answer. */
 export const CHALKS = [
-  0xb4a4f1, 0xf5e9a3, 0xaac9f2, 0xf3c29a, 0xaae6f2, 0xf3918e, 0xffd2d2, 0xe8986a, 0xffb3cc, 0xc8d3f0, 0xa8e57c, 0xacf2d0,
-  0x96abf3, 0xe7a9f1,
+  'b4a4f1', 'f5e9a3', 'aac9f2', 'f3c29a', 'aae6f2', 'f3918e', 'ffd2d2', 'e8986a', 'ffb3cc', 'c8d3f0', 'a8e57c', 'acf2d0',
+  '96abf3', 'e7a9f1',
 ] as const; // biome-ignore format: a table
+
+/** The colour of a chalk; blue for whatever is not six digits. */
+export const colorHex2Rgb = (hex = ''): number => (hex.length === 6 ? Number.parseInt(hex, 16) : 0x4b9ae4);

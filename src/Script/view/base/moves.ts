@@ -69,6 +69,14 @@ const surge = (seconds: number, wave: (k: number) => number, add: (node: Node, m
     };
   });
 
+/** Comes so far that way and goes back: it wants to be pulled there. */
+export const beckon = (dx: number, dy: number): Action =>
+  surge(
+    0.6,
+    (k) => (k === 1 ? 0 : Math.sin(Math.PI * k)),
+    (node, more) => void node.setPosition(node.x + dx * more, node.y + dy * more),
+  );
+
 /** Says no, and stands as before. */
 export const shakeHead = (): Action =>
   surge(

@@ -168,11 +168,10 @@ test('a level learns that the player has seen its answer', () => {
 test('a level that begins anew under the open hint waits for the player', () => {
   const { nowpops } = PopupMag.instance;
   nowpops.push(GameResourcesPath.gametip);
-  const { level, text } = clock({ seconds: 4, atOnce: true });
+  const { text } = clock({ seconds: 4, atOnce: true });
   run(2);
   expect(text()).toBe('时间:4s');
   nowpops.pop();
-  level.closePop(GameResourcesPath.gametip);
   run(1.1);
   expect(text()).toBe('时间:3s');
 });

@@ -8,6 +8,8 @@ import { LastPage } from './LastPage.ts';
 
 /** Seconds that a speaker has for his last words. */
 const FAREWELL = 4;
+/** What goes dark with the level. */
+const FRAME = ['gametitle', 'vvs', 'backhome'] as const;
 
 /** The last page of a story, which comes up out of the dark. */
 export class EndView extends LastPage {
@@ -19,7 +21,11 @@ export class EndView extends LastPage {
     const darken = (): void => {
       this.blackView.active = true;
       this.blackView.opacity = 0;
-      this.blackView.run(wait(1), fadeTo(1, 255));
+      this.blackView.run(
+        wait(1),
+        call(() => frameOf(this).fade(...FRAME)),
+        fadeTo(1, 255),
+      );
     };
     const reveal = call(() => this.reveal());
     if (speaker) speaker.run(wait(FAREWELL), call(darken), fadeTo(2, 0), reveal);
@@ -29,7 +35,7 @@ export class EndView extends LastPage {
     }
   }
   private reveal(): void {
-    frameOf(this).hide('gametitle', 'vvs', 'backhome');
+    frameOf(this).hide(...FRAME);
     this.nextBtn.active = nextLevel() !== null;
     fadeIn(this.node, 0.5);
     freeScreen();

@@ -130,7 +130,8 @@ export class DebtLevel extends FindPicture {
   /** What carried things can be used on. */
   private readonly targets: Drop[] = [];
   private hasAskedForMore = false;
-  private isFined = false;
+  /** The entries of what has been found. */
+  private readonly taken = new Set<PriceEntry>();
   /** When a button was pressed last. The picture takes that touch too, but one tap does one thing. */
   protected pressedAt = -1;
 
@@ -276,13 +277,14 @@ export class DebtLevel extends FindPicture {
     return name;
   }
   protected override card(): { name: string; [label: string]: string } {
-    return { name: this.slotName(this.clue), priceLabel: `${this.priceSign * (this.clue.price ?? 0)}` };
+    const name = this.slotName(this.clue);
+    return { name, nameLabel: this.titles[name] ?? name, priceLabel: `${this.priceSign * (this.clue.price ?? 0)}` };
   }
   protected override found(thing: Node): void {
     const { clue, finder } = this;
     const price = this.answerIcons[this.answerNum - 1]?.node.parent?.find('priceLabel');
     if (price && (clue.price ?? 0) <= 0) price.color = FINE;
-    this.isFined ||= (clue.price ?? 0) < 0;
+    this.taken.add(clue);
     this.AddMoney(clue.price ?? 0);
     if (!this.keepsFinds) thing.active = false;
     if (this.end.testsFirst && this.answerNum >= this.answerCount && !this.settled) return;
@@ -314,8 +316,18 @@ export class DebtLevel extends FindPicture {
   /** What was lacking when a round is lost, and what to do about it. */
   protected get lack(): string {
     if (this.check.by === 'finds') return `还差${this.missing}处，\n再找找！`;
-    const advice = this.isFined ? '红字的别再碰！' : '挑更值钱的再来！';
-    return `还差${this.owed(this.needMoney - this.goal)}，\n${advice}`;
+    const lacking = this.needMoney - this.goal;
+    const fines = [...this.taken].reduce((sum, { price = 0 }) => sum + Math.max(0, -price), 0);
+    const advice = fines >= lacking ? '红字的别再碰！' : `漏了${this.overlooked(this.dearestLeft)}！`;
+    return `还差${this.owed(lacking)}，\n${advice}`;
+  }
+  /** What a lost round calls a clue that the player has not found. */
+  protected overlooked({ name }: PriceEntry): string {
+    return this.titles[name] ?? name.replace(/\d$/, '');
+  }
+  private get dearestLeft(): PriceEntry {
+    const left = Object.values(this.priceDataMap).filter((entry) => !this.taken.has(entry));
+    return left.reduce((best, entry) => ((entry.price ?? 0) > (best.price ?? 0) ? entry : best));
   }
   /** How a sum that is lacking is written. */
   protected owed(sum: number): string {

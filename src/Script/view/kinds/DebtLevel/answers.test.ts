@@ -30,11 +30,15 @@ test('with the debt gone the free slots beat until they are filled, and when all
   expect(beating()).toEqual([false, false, false]);
 });
 
-test('a lost round says how much was lacking', async () => {
-  const { level } = await ready<DebtLevel>(251);
-  Object.assign(level, { answerCount: 1, needMoney: 15 });
-  touch(level, '拔电源');
-  expect([level.lackLabel?.node.shown, level.lackLabel?.text]).toEqual([true, '还差10 h，\n挑更值钱的再来！']);
+test.each([
+  [251, '拔电源', 15, '还差10 h，\n漏了'],
+  [263, '小灵通', 1000, '还差500，\n漏了墙里的保险柜！'],
+  [263, '保健床垫', 0, '还差3000，\n红字的别再碰！'],
+])('a lost round says how much was lacking, and why: %i, %s', async (id, find, needMoney, why) => {
+  const { level } = await ready<DebtLevel>(id);
+  Object.assign(level, { answerCount: 1, needMoney });
+  touch(level, find);
+  expect([level.lackLabel?.node.shown, level.lackLabel?.text]).toEqual([true, expect.stringContaining(why)]);
 });
 
 test('a tool, what it is for and what it has not laid bare yet move under a tap, or somebody has a line', async () => {

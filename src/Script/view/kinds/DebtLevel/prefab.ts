@@ -98,7 +98,7 @@ export function debtLevel<L extends DebtLevel>(
         'priceLabel',
         '',
         0,
-        69,
+        74,
         { size: 30, font: 'digits', color: C.jade, outline: [7, C.white], fit: [136, 44] },
         { hidden: true },
       ),
@@ -151,7 +151,10 @@ export function debtLevel<L extends DebtLevel>(
         new type().counting.counts === 'paid' ? '+' : '-',
       ),
     }),
-    texts: { digits: '0123456789-', title: '0123456789h 还差万斤处个红包，挑更值钱的再来！红字的别再碰！再找找！' },
+    texts: {
+      digits: '0123456789-',
+      title: `0123456789h 还差万斤处个红包，漏了墙里的保险柜！红字的别再碰！再找找！${Object.keys(debt.clues)}${Object.values(new type().titles)}`,
+    },
   });
 }
 

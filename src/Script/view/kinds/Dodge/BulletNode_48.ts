@@ -11,7 +11,7 @@ const TURNS_AT = 350;
 /** Times the usual speed. */
 const SIDE_SPEED = 7;
 /** Those that stay on the field hurt only with this share of their picture: a thumb could not get round the whole. */
-const CORE = 0.5;
+const CORE = 0.35;
 const STILL: Vec2 = { x: 0, y: 0 };
 const HEADINGS: Partial<Record<MoveType, Vec2>> = {
   [MoveType.leftward]: { x: -SIDE_SPEED, y: 0 },

@@ -1,6 +1,9 @@
 import { distance, game, type Label, type Node, register, scaleTo, type TouchEvent, type Vec2 } from '#engine';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
+import { pulses } from '#script/view/base/moves.ts';
 import { frameOf } from '#script/view/base/SceneFrame.ts';
+import { showTips } from '#script/view/base/tipBanner.ts';
+import { soundVerdict } from '#script/view/base/verdict.ts';
 import { Swarm } from './Swarm.ts';
 
 register({ Swarm });
@@ -15,6 +18,8 @@ export interface Bounds {
 
 /** The player goes so many times as far as the finger. */
 export const DRAG = 1.5;
+/** The clock's colour once the player has held out long enough. */
+const WON = 0x7dff8a;
 /** A bullet is seldom born nearer to the player than this. */
 const ELBOW_ROOM = 80;
 
@@ -28,10 +33,18 @@ export abstract class DodgeField extends LevelGameBase {
   /** The parent of all bullets, with their `Swarm`. */
   BulletList!: Node;
   TimeLabel!: Label;
+  /** Says beside the clock what is asked. */
+  TaskLabel!: Label;
+  /** Says how long one has held out who is caught too early. */
+  tipsNode!: Node;
 
   abstract readonly bounds: Bounds;
   /** What the clock says. */
   abstract NowTime: number;
+  /** Whoever is caught after so many seconds, or later, has won. */
+  protected abstract readonly goal: number;
+  /** For how many the player has held out. */
+  protected abstract readonly heldOut: number;
   /** The player has been dragged. */
   IsMove = false;
   /** The player has been caught. */
@@ -71,6 +84,15 @@ export abstract class DodgeField extends LevelGameBase {
   protected showTime(seconds: number): void {
     this.NowTime = seconds;
     this.TimeLabel.text = `${seconds}s`;
+    if (this.heldOut === this.goal) this.cheer();
+  }
+  private cheer(): void {
+    soundVerdict(true);
+    this.TaskLabel.text = '过关！还能撑多久？';
+    for (const { node } of [this.TaskLabel, this.TimeLabel]) {
+      node.color = WON;
+      node.run(pulses());
+    }
   }
 
   /** Anywhere on the field; one that is too near the player is drawn again, twice at most. */
@@ -80,8 +102,15 @@ export abstract class DodgeField extends LevelGameBase {
     return redraws > 0 && distance(at, this.PlayerNode) < ELBOW_ROOM ? this.GetBulletPos(redraws - 1) : at;
   }
 
-  /** The player is squashed, and the level begins anew. */
-  protected flatten(): void {
+  /** The player is caught: a win, or he is squashed and the level begins anew. */
+  protected GameOver(): void {
+    this.IsGameOver = true;
+    if (this.heldOut >= this.goal) {
+      this.win(2);
+      return;
+    }
+    soundVerdict(false);
+    showTips(this.tipsNode, `撑了${this.heldOut}秒，还差${this.goal - this.heldOut}秒！`);
     this.PlayerNode.run(scaleTo(1, 4, 0));
     this.restart(1.5);
   }

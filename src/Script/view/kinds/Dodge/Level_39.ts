@@ -4,9 +4,6 @@ import { DodgeField } from './DodgeField.ts';
 
 register({ BulletNode });
 
-/** Whoever is caught when the clock says this, or more, has won. */
-const GOAL = 70;
-
 /** Two more chasers every second, until one of them catches the player: what counts is when. */
 export class Level_39 extends DodgeField {
   /** What a new chaser is a copy of. */
@@ -15,6 +12,10 @@ export class Level_39 extends DodgeField {
   override levelNum = 39;
   readonly bounds = { LeftX: -307.5, RightX: 307.5, TopX: 425.5, BottomX: -599.5 };
   NowTime = 1;
+  protected readonly goal = 70;
+  protected get heldOut(): number {
+    return this.NowTime;
+  }
 
   override onLoad(): void {
     super.onLoad();
@@ -41,11 +42,9 @@ export class Level_39 extends DodgeField {
     this.swarm.launch(chaser.need(BulletNode), x, y).setTarget(this.PlayerNode);
   }
 
-  private GameOver(): void {
-    this.IsGameOver = true;
+  protected override GameOver(): void {
     this.unschedule(this.AddBulletNode);
     this.unschedule(this.AddTime);
-    if (this.NowTime >= GOAL) this.win(2);
-    else this.flatten();
+    super.GameOver();
   }
 }

@@ -27,8 +27,8 @@ export const TAUNT = '雕虫小技班门弄斧';
 export const BOSS_HOME: Vec2 = { x: 0, y: 260 };
 /** A boss comes for a player who is less than this below it. */
 const BOSS_SIGHT = 250;
-/** What the clock says after 60 seconds: whoever is caught from then on has won. */
-const GOAL = 939;
+/** What the clock says at first. */
+const START = 999;
 const SIDE_ROWS = [350, 300, 200, 150, 100, 50, 0, -50, -100, -200, -300, -400, -500];
 const BOUNCER_ROWS = [400, 250, 100, -50, -200, -350, -500];
 
@@ -55,7 +55,11 @@ export class Level_48 extends DodgeField {
 
   override levelNum = 48;
   readonly bounds = { LeftX: -290, RightX: 290, TopX: 387.5, BottomX: -530 };
-  NowTime = 999;
+  NowTime = START;
+  protected readonly goal = 60;
+  protected get heldOut(): number {
+    return START - this.NowTime;
+  }
   /** False while the shield is on. */
   isCanHit = true;
   /** The boss who is shown, and how many units a second he goes. */
@@ -186,12 +190,10 @@ export class Level_48 extends DodgeField {
   }
 
   /** What is already set to happen once still does. */
-  private GameOver(): void {
+  protected override GameOver(): void {
     for (const repeated of [this.AddBulletNode, this.AddBulletNode2, this.AddTime, this.ShowMa, this.ShowZi])
       this.unschedule(repeated);
     for (const bullet of this.swarm.bullets) bullet.GameOver();
-    this.IsGameOver = true;
-    if (this.NowTime <= GOAL) this.win(2);
-    else this.flatten();
+    super.GameOver();
   }
 }

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { game, type Node } from '#engine';
+import { game, Label, type Node } from '#engine';
 import { BulletNode } from '#script/view/kinds/Dodge/BulletNode.ts';
 import { type BulletNode_48, MoveType } from '#script/view/kinds/Dodge/BulletNode_48.ts';
 import type { DodgeField } from '#script/view/kinds/Dodge/DodgeField.ts';
@@ -26,23 +26,41 @@ describe('chasers', () => {
   });
 
   test.each([
-    [68, 1.5, 'restart'],
-    [69, 2, 'open gamesucess'],
-  ])('one born on the player after %i s catches him when it has grown; %d s later: %s', async (time, after, end) => {
-    const { level, told } = await play<Level_39>(39);
+    [4, 4, true],
+    [7, 0, false],
+    [0, 7, false],
+  ])('one that is %i beside and %i above him catches him: %s', async (dx, dy, catches) => {
+    const { level } = await play<Level_39>(39);
     drag(1, 0);
-    level.NowTime = time;
-    run(1.05);
-    level.BulletList.children.at(-1)?.setPosition(level.PlayerNode.x, level.PlayerNode.y);
-    run(0.2);
-    expect(level.IsGameOver).toBe(false);
-    run(0.1);
-    expect(level.node.all(BulletNode).some((chaser) => chaser.IsMove)).toBe(false);
-    run(after - 0.15);
-    expect(told).toEqual([]);
-    run(0.2);
-    expect(told).toEqual([end]);
+    run(0.5);
+    const { PlayerNode: player, BulletList } = level;
+    BulletList.children[0]?.setPosition(player.x + dx, player.y + dy);
+    run(0.01);
+    expect(level.IsGameOver).toBe(catches);
   });
+
+  test.each([
+    [68, 1.5, 'restart', '撑了69秒，还差1秒！'],
+    [69, 2, 'open gamesucess', '过关！还能撑多久？'],
+  ])(
+    'one born on the player after %i s catches him when it has grown; %d s later: %s',
+    async (time, after, end, says) => {
+      const { level, told } = await play<Level_39>(39);
+      drag(1, 0);
+      level.NowTime = time;
+      run(1.05);
+      level.BulletList.children.at(-1)?.setPosition(level.PlayerNode.x, level.PlayerNode.y);
+      run(0.2);
+      expect(level.IsGameOver).toBe(false);
+      run(0.1);
+      expect(level.node.all(BulletNode).some((chaser) => chaser.IsMove)).toBe(false);
+      run(after - 0.15);
+      const shown = level.node.all(Label).filter(({ node }) => node.shown);
+      expect([told, shown.map(({ text }) => text)]).toEqual([[], expect.arrayContaining([says])]);
+      run(0.2);
+      expect(told).toEqual([end]);
+    },
+  );
 });
 
 describe('three bosses', () => {
@@ -126,13 +144,13 @@ describe('three bosses', () => {
     expect([player.child('wudi').active, level.IsGameOver]).toEqual([false, true]);
   });
 
-  test('a homing bullet hurts with its inner half only', async () => {
+  test('a homing bullet hurts with its inner third only', async () => {
     const { level } = await watch(48);
     runTo(31.4);
     level.isCanHit = true;
     const { node } = flying(level, MoveType.homing)[0]!;
     node.setPosition(level.PlayerNode.x + node.width / 2, level.PlayerNode.y);
-    run(0.1);
+    run(0.15);
     expect(level.IsGameOver).toBe(false);
     run(0.1);
     expect(level.IsGameOver).toBe(true);

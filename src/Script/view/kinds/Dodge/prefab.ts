@@ -1,5 +1,5 @@
 import { type Art, C, mix, button as pill, word } from '#art/kit/index.ts';
-import { type Child, type NodeSpec, node, pic, ref, text, type Use, use } from '#art/prefab/index.ts';
+import { type Child, caption, type NodeSpec, node, pic, ref, text, type Use, use } from '#art/prefab/index.ts';
 import { Label } from '#engine';
 import { fill } from '#script/control/view/parts/prefab.ts';
 import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
@@ -23,6 +23,8 @@ const field = {
   PlayerNode: ref('PlayerNode'),
   BulletList: ref('BulletList'),
   TimeLabel: ref('TimeLabel', Label),
+  TaskLabel: ref('TaskLabel', Label),
+  tipsNode: ref('tips'),
 };
 
 function fieldRoot(level: Use, { ground, task }: Field, things: readonly Child[]): NodeSpec {
@@ -32,9 +34,10 @@ function fieldRoot(level: Use, { ground, task }: Field, things: readonly Child[]
       pic('地', ground, 0, 0, undefined, { look: 'bare', density: 1.25 }),
       ...things,
       pic('任务', pill(C.navy, 560, 92), 62, 575, 560, { is: [use(SafeWidget, { top: 46 })] }, [
-        text('字', task, -78, 5, { size: 36, color: C.white, fit: [350, 60] }),
+        text('TaskLabel', task, -78, 5, { size: 36, color: C.white, fit: [350, 60] }),
         text('TimeLabel', '', 186, 5, { size: 52, color: C.yellow }),
       ]),
+      caption(0, 120, { width: 560 }),
       node('TouchNode', { size: [750, 1334], is: [fill()] }),
     ],
   );

@@ -18,7 +18,7 @@ export class Level_15 extends LinkLevel {
   protected listen(pair: Partners): void {
     const button = pair.left.child('tu');
     button.on('click', () => this.speak(this.soundNameIsRight ? pair.rightWords : pair.leftWords));
-    button.on('click', () => this.select(pair), this);
+    button.on('click', () => this.SetChooseEventNode(pair), this);
   }
   protected override link(pair: Partners): void {
     super.link(pair);

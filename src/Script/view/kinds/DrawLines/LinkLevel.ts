@@ -2,7 +2,7 @@ import { game, Label, type Node, type Picture, register, Sprite, type TouchEvent
 import { shuffled } from '#script/common/shuffled.ts';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { append } from '#script/view/base/append.ts';
-import { CHALKS } from '#script/view/base/chalks.ts';
+import { CHALKS, colorHex2Rgb } from '#script/view/base/chalks.ts';
 import { followFinger } from '#script/view/base/followFinger.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
@@ -98,26 +98,23 @@ export abstract class LinkLevel extends LevelGameBase {
         .give({ picture: this.pictures[i] ?? null });
       left.child('biaoti').need(Label).text = this.leftIsShowName ? this.titleOf(leftWords) : `${i + 1}`;
       this.listen(pair);
-      right.node.on('touchstart', () => this.touchRight(right.node), this);
+      right.node.on('touchstart', () => this.OnClickitem1(right.node), this);
       followFinger(pair.handle, this, {
-        down: (e: TouchEvent) => {
-          this.select(pair);
-          this.begin(pair, e.touch);
-        },
-        move: (e: TouchEvent) => this.stretch(pair, e.touch),
-        up: (e: TouchEvent) => this.drop(pair, e.touch),
+        down: (e) => this.OnClickitem(pair, e),
+        move: (e) => this.OnMoveTouchNode(pair, e),
+        up: (e) => this.OnCancelTouchNode(pair, e),
       });
     });
     for (const _ of More.slice(Left.length)) console.log('json文本填错了！！');
   }
 
   /** The next tap on the right is for this pair. */
-  protected select(pair: Partners | null): void {
+  protected SetChooseEventNode(pair: Partners | null): void {
     this.selected = pair;
     highlight(this.itemList1, pair?.left);
     highlight(this.itemList2);
   }
-  private touchRight(item: Node): void {
+  private OnClickitem1(item: Node): void {
     const pair = this.selected;
     if (!pair) return;
     highlight(this.itemList2, item);
@@ -127,22 +124,30 @@ export abstract class LinkLevel extends LevelGameBase {
     this.link(pair);
   }
 
+  private OnClickitem(pair: Partners, { touch }: TouchEvent): void {
+    this.SetChooseEventNode(pair);
+    this.begin(pair, touch);
+  }
+  private OnMoveTouchNode(pair: Partners, { touch }: TouchEvent): void {
+    this.stretch(pair, touch);
+  }
+  private OnCancelTouchNode(pair: Partners, { touch }: TouchEvent): void {
+    const hit = this.itemList2.children.find((item) => item.contains(touch));
+    if (hit && this.judge(pair, hit)) this.link(pair);
+    this.line?.destroy();
+    this.line = null;
+  }
+
   /** A new line, from the pair's handle to that point of the screen. */
   private begin(pair: Partners, to: Vec2): void {
     this.gameStartFlag = true;
     this.line = append(this.node, this.LineNode);
-    this.line.color = this.chalks[this.linked % this.chalks.length] as number;
+    this.line.color = colorHex2Rgb(this.chalks[this.linked % this.chalks.length]);
     this.stretch(pair, to);
   }
   private stretch({ handle }: Partners, to: Vec2): void {
     const from = this.node.toLocal(handle.toWorld());
     this.line?.setPosition(from.x, from.y).need(Line).updateLine(from, this.node.toLocal(to));
-  }
-  private drop(pair: Partners, at: Vec2): void {
-    const hit = this.itemList2.children.find((item) => item.contains(at));
-    if (hit && this.judge(pair, hit)) this.link(pair);
-    this.line?.destroy();
-    this.line = null;
   }
 
   /** Is this thing on the right the partner? The answer is heard. */
@@ -157,7 +162,7 @@ export abstract class LinkLevel extends LevelGameBase {
     const { handle, right } = pair;
     this.stretch(pair, right.node.toWorld());
     this.line = null;
-    this.select(null);
+    this.SetChooseEventNode(null);
     handle.offOwner(this);
     right.zi.text += this.levelData.More?.[right.itemIndex] ?? '';
     this.onlooker?.settle();

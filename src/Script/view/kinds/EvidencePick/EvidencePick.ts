@@ -1,4 +1,17 @@
-import { call, fadeTo, hide, Label, type Node, remove, scaleTo, together, turnBy, type Vec2, wait } from '#engine';
+import {
+  call,
+  fadeTo,
+  hide,
+  Label,
+  moveTo,
+  type Node,
+  remove,
+  scaleTo,
+  together,
+  turnBy,
+  type Vec2,
+  wait,
+} from '#engine';
 import { showNow } from '#script/view/base/moves.ts';
 import { playOnce } from '#script/view/base/playOnce.ts';
 import type { UIJumpText } from '#script/view/base/UIJumpText.ts';
@@ -9,6 +22,8 @@ import { PICKS, type Proof, soundOf } from './proof.ts';
 
 /** A number keeps so far from the edge of the screen. */
 const MARGIN = 30;
+/** What the numbers are called that float over the room. */
+const FLOATING = '飘着';
 
 /** How one thing is picked, where that is not as usual. */
 export interface Picking {
@@ -104,24 +119,25 @@ export abstract class EvidencePick<Name extends string = string> extends StorySc
     this.meter.string = to;
     if (!at) return;
     const number = this.content.addChild(this.part('飘字').clone());
-    number.name = '飘着';
+    number.name = FLOATING;
     number.need(Label).text = added > 0 ? `+${added}` : `${added}`;
     const reach = this.world.root.width / 2 / this.content.scale - number.width - MARGIN;
     number.setPosition(Math.max(-reach, Math.min(reach, at.x)), at.y);
     number.zIndex = 1;
-    this.liftOver(number);
+    number.y = this.besideBubbles(number);
     number.opacity = 0;
     number.active = true;
     number.run(together(fadeTo(0.1, 255), scaleTo(0.2, 2)), wait(1), fadeTo(0.5, 0), remove());
   }
-  /** A number that will be twice as large stands above the bubble that would hide it. */
-  private liftOver(number: Node): void {
+  /** How high a number, once twice as large, is clear of the bubbles that would hide it: above or below them. */
+  private besideBubbles(number: Node): number {
     const { scale, children } = this.content;
-    for (const { name, x, y, width, height } of children) {
-      if (name !== this.speakItem?.name || Math.abs(x - number.x) > width / 2 / scale + number.width) continue;
-      const top = y + height / scale;
-      if (number.y > y - number.height && number.y < top + number.height) number.y = top + number.height;
-    }
+    return children.reduce((at, { name, x, y, width, height }) => {
+      if (name !== this.speakItem?.name || Math.abs(x - number.x) > width / 2 / scale + number.width) return at;
+      const [below, above] = [y - number.height, y + height / scale + number.height];
+      if (at <= below || at >= above) return at;
+      return at - below < above - at ? below : above;
+    }, number.y);
   }
   /** Where a part lies in the picture. */
   protected placeOf(part: Part): Vec2 {
@@ -132,7 +148,10 @@ export abstract class EvidencePick<Name extends string = string> extends StorySc
 
   /** Somebody says a line, and no touch is taken meanwhile. */
   protected speak(who: Part, words: Pick<Proof, 'line' | 'sound'>, seconds = 2): Node {
-    return this.say(who, words.line, seconds, soundOf(words));
+    const bubble = this.say(who, words.line, seconds, soundOf(words));
+    for (const number of this.content.children)
+      if (number.name === FLOATING) number.run(moveTo(0.15, number.x, this.besideBubbles(number)));
+    return bubble;
   }
   /** Each tap opens or shuts it. What it holds lies in the part of its name and "里". */
   protected hatch(name: string): void {

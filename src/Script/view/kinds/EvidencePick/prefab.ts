@@ -78,6 +78,7 @@ export function evidenceLevel<L extends EvidencePick, Name extends string>(
       ),
     ],
     captionAt: { bottom: BOARD.height + 20 },
+    pagesAt: { middle: 95, sign: -335 },
     values: values as Values<L>,
   });
 }

@@ -5,6 +5,8 @@ import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { type Growth, growCloseUp } from '#script/view/base/closeUp.ts';
 import { startle } from '#script/view/base/moves.ts';
 import { frameOf } from '#script/view/base/SceneFrame.ts';
+import { Speech } from '#script/view/base/Speech.ts';
+import { lock } from '#script/view/base/screenLock.ts';
 import { AnswerBar, type IconFlight } from './AnswerBar.ts';
 import { Lens } from './Lens.ts';
 import { type LayoutForm, makeRoom } from './layout.ts';
@@ -15,6 +17,10 @@ register({ Lens, PhotoWidget });
 
 /** An icon is at most that large in its slot. */
 const ICON = 85;
+/** Words over a thing stay so many seconds. */
+const LEGIBLE = 2.5;
+/** In so many seconds no tap closes a page that has just opened. */
+const GLANCE = 0.5;
 /** A tap on a place that is named so, and after that like a part of the picture, is one on that part. */
 export const PAD = '垫子';
 
@@ -39,8 +45,10 @@ export class FindPicture extends PictureLevel {
   twins: string[] = [];
   /** What the bar calls an answer whose own name does not tell the joke, or is too long for a slot. */
   titles: Record<string, string> = {};
-  /** What is heard when an answer is found, by its name. The win waits for it. */
+  /** What a thing says when it is tapped, by its name. An answer is heard too, and the win waits for it. */
   says: Record<string, string> = {};
+  /** The bubble in which it says so. */
+  bubble: Node | null = null;
   /** A glass that shows answers which the picture hides. */
   lens: Lens | null = null;
 
@@ -53,6 +61,8 @@ export class FindPicture extends PictureLevel {
   layout: LayoutForm | null = {};
   /** False: bar, buttons and title stay as they are. */
   laysOut = true;
+  /** A tap within the ring of an answer that has been found costs nothing. */
+  freeWithinRings = false;
   /** False: whatever is tapped is an answer, also without a ring. */
   needsRing = true;
   /** The name of whatever is tried as an answer goes to the console. */
@@ -69,6 +79,9 @@ export class FindPicture extends PictureLevel {
   delayTime = 0;
 
   private bar: AnswerBar | null = null;
+  private speaking?: Speech;
+  /** What the player reads, or has read last. */
+  private page: Node | null = null;
   /** What is searched although it is no child of the picture. */
   private readonly nested: Node[] = [];
 
@@ -136,6 +149,12 @@ export class FindPicture extends PictureLevel {
   study(answer: Node, page: string, growth: Omit<Growth, 'closed'> = {}): void {
     growCloseUp(this.node.child(page), { ...growth, closed: () => this.OnAnswer(answer) });
   }
+  /** Opens a page that a tap on it closes. The win waits for that. */
+  openPage(page: Node): void {
+    page.active = true;
+    this.page = page;
+    lock(this, GLANCE);
+  }
   /** Fills the next slot; its icon comes from that point of the screen. `notes` are texts for further labels of the slot. */
   ShowAnswer(name: string, from: Vec2, notes: Record<string, string> = {}): void {
     const icon = this.answerIcons[this.answerNum];
@@ -153,12 +172,24 @@ export class FindPicture extends PictureLevel {
   /** An answer has been counted. */
   protected found(answer: Node): void {
     const line = this.says[answer.name];
-    if (line) this.delayTime = Math.max(this.delayTime, this.PlaySound(line));
+    if (line) this.utter(answer, line, this.PlaySound(line));
     answer.emit('found', answer);
+  }
+  /** Words that are heard just now show over somebody, and the win waits for so many seconds. */
+  protected utter(who: Node, words: string, seconds: number): void {
+    this.delayTime = Math.max(this.delayTime, seconds);
+    this.write(who, words, seconds);
+  }
+  /** Shows words over somebody, in place of whoever had some before. */
+  protected write(who: Node, words: string, seconds = LEGIBLE): void {
+    this.speaking ??= new Speech(this, this.node, this.bubble, null);
+    this.speaking.quiet();
+    this.speaking.say(who, words, Math.max(seconds, LEGIBLE), null);
   }
   /** The last answer has been found. Something goes on for so many seconds still. */
   protected complete(held: number): void {
-    this.win(2 + held);
+    if (this.page?.shown) this.page.once('touchend', () => this.win(2));
+    else this.win(2 + held);
   }
   /** Finds are counted anew, up to `count`, and go to that bar of `answerFatherArray`. */
   useBar(index: number, count: number): void {
@@ -190,7 +221,8 @@ export class FindPicture extends PictureLevel {
   protected tapped(thing: Node): void {
     const meant = thing.name.startsWith(PAD) && thing.name !== PAD ? this.part(thing.name.slice(PAD.length)) : thing;
     if (!meant.shown) return;
-    this.OnAnswer(meant);
+    const words = this.says[meant.name];
+    if (!this.OnAnswer(meant) && words) this.write(meant, words);
     meant.run(startle());
   }
   /** A tap there has met nothing: what it costs shows at the finger, or beside the clock if it was of use after all. */
@@ -201,8 +233,12 @@ export class FindPicture extends PictureLevel {
     const things = this.upperFirst ? this.checkNodeArray : [...this.showImg.children, ...this.nested];
     const hit = within(touch, this.showMask.worldBox()) && this.under(touch, things); // the frame hides the rest
     if (hit) this.tapped(hit);
-    else this.missed(touch);
+    else if (touch === this.pressed || !this.isRinged(touch)) this.missed(touch);
     this.gameStartFlag = true;
+  }
+  private isRinged(point: Vec2): boolean {
+    const rings = this.freeWithinRings ? this.checkNodeArray.map((thing) => thing.find('Circle')) : [];
+    return rings.some((ring) => ring?.shown && this.CheckInRect(point, ring));
   }
   /** A tap on the glass finds what shows there, or else what lies beneath. It is never a miss. */
   private lookThrough(lens: Lens): void {

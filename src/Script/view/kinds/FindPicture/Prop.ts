@@ -1,6 +1,6 @@
 import { distance, type Node, type Touch, type TouchEvent, type Vec2 } from '#engine';
 import { Carried } from '#script/view/base/carry/Carried.ts';
-import { shakeHead } from '#script/view/base/moves.ts';
+import { beckon, shakeHead } from '#script/view/base/moves.ts';
 import type { PictureViewport } from '#script/view/base/PictureViewport.ts';
 import { ChildMoveEvent } from './ChildMoveEvent.ts';
 
@@ -16,8 +16,8 @@ export interface PropRule {
   held?(): void;
   /** The finger moves: so far in the picture's own units, and as `finger` tells on the screen. */
   moved?(dx: number, dy: number, finger: Touch): void;
-  /** Let go where it was touched. */
-  tap?(): void;
+  /** Let go where it was touched. False: that was of no use. */
+  tap?(): unknown;
   /** Let go close to one of these. */
   drop?: Drop | readonly Drop[];
   /** Let go after a way of more than `over` on the screen, or in the picture's own units; `now`: without waiting for that. */
@@ -48,6 +48,8 @@ const WAYS = {
   any: (dx: number, dy: number) => Math.abs(dx) + Math.abs(dy),
 };
 type Way = keyof typeof WAYS;
+/** Of no use, a touch on a thing to swipe shows which way it wants to go. */
+const WISHES = { left: [-50, 0], right: [50, 0], up: [0, 50], down: [0, -50], any: [0, 0] } as const;
 
 /** A thing in the picture that is touched on its own: the picture does not move then, and a miss costs nothing. */
 export class Prop {
@@ -116,8 +118,10 @@ export class Prop {
     if (!this.thing.touch) return;
     this.release();
     if (this.isTaken(touch)) return;
-    if (this.thing.tapped) this.node.run(shakeHead()); // it wants to be moved
-    const { missed, moved, drag, back } = this.rule;
+    const { missed, moved, drag, back, swipe } = this.rule;
+    const [dx, dy] = WISHES[swipe?.way ?? 'any'];
+    if (dx || dy) this.node.run(beckon(dx, dy));
+    else if (this.thing.tapped) this.node.run(shakeHead()); // it wants to be moved
     missed?.();
     if (back) this.goHome(back === true ? 0 : back);
     else if (drag) {
@@ -128,10 +132,7 @@ export class Prop {
 
   private isTaken(finger: Vec2): boolean {
     const { tap, drop = [], swipe } = this.rule;
-    if (tap && this.thing.tapped) {
-      tap();
-      return true;
-    }
+    if (tap && this.thing.tapped) return tap() !== false;
     const hit = [drop].flat().find((d) => this.reaches(d, finger));
     if (hit) {
       if (!hit.again) this.retire();

@@ -33,6 +33,18 @@ test.each(forms)('%o: a tap beside the picture is none', (form) => {
   expect([level.answerNum, level.timeDie]).toEqual([0, seconds]);
 });
 
+test.each([
+  [false, 5],
+  [true, 0],
+])('a second tap on what has been found costs nothing where the level says so (%s)', (freeWithinRings, cost) => {
+  const { level, picture } = stage(FindPicture, { answers: animals, freeWithinRings });
+  picture.child('猫/Circle').setSize(140, 140);
+  finger(picture.child('猫'));
+  const before = level.timeDie;
+  finger(beside(picture.child('猫').toWorld(), 30, 0));
+  expect(before - level.timeDie).toBe(cost);
+});
+
 test('a plain thing jumps at each tap and keeps its size', () => {
   const { picture } = stage(FindPicture, { answers: animals, things: { 椅子: [-300, 0, 100] } });
   const chair = picture.child('椅子');

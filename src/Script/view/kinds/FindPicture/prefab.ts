@@ -12,6 +12,7 @@ import {
   node,
   pic,
   ref,
+  speech,
   states,
   type Use,
   use,
@@ -53,9 +54,14 @@ export const odd = (
   options?: NodeOptions & { pen?: string },
   children?: readonly Child[],
 ): NodeSpec => answer(name, art, x, middle(art, bottom, width), width, { look: 'paper', ...options }, children);
-/** What one may well suspect, or what moves as answers do: tapping it costs nothing. */
-export const decoy = (art: Art, x: number, bottom: number, width: number, options?: NodeOptions): NodeSpec =>
-  pic('摆设', art, x, middle(art, bottom, width), width, { look: 'paper', ...options });
+/** What one may well suspect, or what moves as answers do: tapping it costs nothing, and if it has a `name`, `says` answers. */
+export const decoy = (
+  art: Art,
+  x: number,
+  bottom: number,
+  width: number,
+  { name = '摆设', ...options }: NodeOptions & { name?: string } = {},
+): NodeSpec => pic(name, art, x, middle(art, bottom, width), width, { look: 'paper', ...options });
 /** What one tap opens, as the level's `tempNode1`: it goes, and `tempNode2` shows. */
 export const opens = (name: string, art: Art, x: number, bottom: number, width: number): NodeSpec =>
   pic(name, art, x, middle(art, bottom, width), width, { look: 'paper' });
@@ -125,6 +131,8 @@ interface Scene<L extends FindPicture> {
   fixed?: readonly Child[];
   /** What lies on the picture's frame. */
   over?: readonly Child[];
+  /** There is a bubble for `write` and `utter`, as there is for `says`. */
+  talks?: boolean;
   /** What lies in front of everything, on the screen and not in the picture. */
   front?: readonly Child[];
   values?: Values<L>;
@@ -143,6 +151,7 @@ export function findLevel<L extends FindPicture>(type: new () => L, levelNum: nu
     over = [],
     front = [],
     values,
+    talks = !!values && 'says' in values,
   } = scene;
   const children = picture.flat(9) as Exclude<Child, readonly Child[]>[];
   const painted = children.filter((child) => child && 'flat' in child);
@@ -158,16 +167,18 @@ export function findLevel<L extends FindPicture>(type: new () => L, levelNum: nu
     is: [use(PhotoWidget, { top: above, bottom: below, left: margin, right: margin, picture: ref('showImg') })],
   };
   const opensNothing = 'tempNode1' in new type() && !(values && 'tempNode1' in values);
-  const corner = opensNothing ? pageCorner(levelNum, size, answers) : [];
+  const corner = opensNothing ? pageCorner(size, answers) : [];
   const level: Values<FindPicture & Pick<Level_215, 'tempNode1' | 'tempNode2'>> = {
     levelNum,
     answerCount,
     layout: null,
+    freeWithinRings: true,
+    ...(talks && { bubble: ref('speakItem') }),
     ...(clocked && timed),
     eventNode: ref('showMask'),
     showMask: ref('showMask'),
     showImg: ref('showImg'),
-    ...(opensNothing && { tempNode1: ref('折角'), tempNode2: ref('页码') }),
+    ...(opensNothing && { tempNode1: ref('折角'), tempNode2: ref('折角下') }),
     ...(scene.bars?.length !== 0 && { answerFather: ref(barName(0)) }),
     ...(scene.bars && { answerFatherArray: scene.bars.map((_, i) => ref(barName(i))) }),
   };
@@ -190,6 +201,7 @@ export function findLevel<L extends FindPicture>(type: new () => L, levelNum: nu
       ...(scene.bars ?? [answerCount]).map((count, i) => bar(i, count, below, standard.spacing, slot)),
       ...(clocked ? (clockBottom ? lowCountdown(clockBottom) : countdown()) : []), // a miss shows over the picture
       ...front,
+      ...(talks ? [speech(0, 0, { fontSize: 30 })] : []),
     ],
   );
 }

@@ -2,7 +2,7 @@ import { call, distance, Label, type Node, register, scaleTo, type TouchEvent, t
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { Commentator } from '#script/view/base/Commentator.ts';
-import { CHALKS } from '#script/view/base/chalks.ts';
+import { CHALKS, colorHex2Rgb } from '#script/view/base/chalks.ts';
 import { followFinger } from '#script/view/base/followFinger.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
@@ -16,7 +16,7 @@ register({ Commentator });
 const NEAR = 27 / 70;
 
 /** Blocks take the first colours from the end, and words from the second on. */
-export const COLORS = [...CHALKS, 0xa096c4, 0xd4bf45, 0x728fb5, 0xa77145, 0x7a949a];
+export const COLORS = [...CHALKS, 'a096c4', 'd4bf45', '728fb5', 'a77145', '7a949a'];
 const FREE = 0xffffff;
 const PRINTED = 0x969696;
 const PREVIEW = 0x7f7f7f;
@@ -76,23 +76,27 @@ export abstract class FitBlocks extends LevelGameBase {
     const named = (name: string) => this.places.find(({ node }) => node.name === name) as Place;
     this.open = Object.entries(this.MakeMap()).map(([word, names]) => ({ word, places: names.map(named) }));
     for (const { node } of this.places) if (node.find('Label')) node.child('Bg').color = PRINTED;
-    this.ChooseNodeList.children.forEach((node, i) => void this.offer(node, COLORS[13 - i] as number));
+    this.ChooseNodeList.children.forEach((node, i) => void this.offer(node, colorHex2Rgb(COLORS[13 - i])));
   }
 
   /** Has the printed characters on the board and the blocks in the tray, and gives the places of each word by name. */
   protected abstract MakeMap(): Readonly<Record<string, readonly string[]>>;
-  /** A word is complete. Gives the seconds that the end would wait for it. */
-  protected abstract announce(word: string): number;
+  /** These words are complete, by one block. Gives the seconds that the end would wait for them. */
+  protected abstract announce(words: readonly string[]): number;
 
   private offer(node: Node, color: number): void {
     const block: Block = { node, home: { x: node.x, y: node.y }, on: [] };
     for (const cell of node.children) {
       cell.child('Bg').color = color;
-      followFinger(cell, this, { down: () => this.take(block, cell), move: this.drag, up: this.drop });
+      followFinger(cell, this, {
+        down: () => this.OnClickitem(block, cell),
+        move: this.OnMoveTouchNode,
+        up: this.OnCancelTouchNode,
+      });
     }
   }
 
-  private take(block: Block, { x, y }: Node): void {
+  private OnClickitem(block: Block, { x, y }: Node): void {
     if (block.on.some(({ done }) => done)) return;
     this.gameStartFlag = true;
     play('选中音效');
@@ -102,18 +106,18 @@ export abstract class FitBlocks extends LevelGameBase {
     block.on = [];
     block.node.setScale(1).siblingIndex = -1;
   }
-  private drag({ touch }: TouchEvent): void {
+  private OnMoveTouchNode({ touch }: TouchEvent): void {
     const node = this.held?.node;
     if (!node) return;
     const { x, y } = this.ChooseNodeList.toLocal(touch);
     node.setPosition(x - this.grip.x, y - this.grip.y);
     this.clearPreview();
-    const places = node.children.map((cell) => this.placeUnder(cell));
+    const places = node.children.map((cell) => this.checkPosFunc(cell.toWorld()));
     this.fit = places.every((place) => place !== undefined) ? places : [];
     for (const place of this.fit) place.node.child('Bg').color = PREVIEW;
   }
-  private placeUnder(cell: Node): Place | undefined {
-    const at = cell.toWorld();
+  /** The free place of which a point of the screen is near the middle. */
+  private checkPosFunc(at: Vec2): Place | undefined {
     return this.places.find((place) => !letter(place) && distance(place.node.toWorld(), at) <= place.node.width * NEAR);
   }
   private clearPreview(): void {
@@ -121,7 +125,7 @@ export abstract class FitBlocks extends LevelGameBase {
     this.fit = [];
   }
 
-  private drop(): void {
+  private OnCancelTouchNode(): void {
     const block = this.held;
     if (!block) return;
     const { fit } = this;
@@ -136,24 +140,31 @@ export abstract class FitBlocks extends LevelGameBase {
     block.node.setPosition(x, y);
     block.on = places;
     places.forEach((place, i) => void (place.cover = block.node.children[i] as Node));
-    const touched = new Set(places.flatMap((place) => this.open.filter((word) => word.places.includes(place))));
-    for (const word of touched) if (word.places.map(letter).join('') === word.word) this.finish(word);
+    this.getFrameNodeList(places);
   }
 
-  private finish(finished: Word): void {
-    const { word, places } = finished;
-    const color = COLORS[++this.complete] as number;
-    this.open = this.open.filter((other) => other !== finished);
+  /** Looks at the words on which a block was laid down. */
+  private getFrameNodeList(covered: readonly Place[]): void {
+    const touched = new Set(covered.flatMap((place) => this.open.filter((word) => word.places.includes(place))));
+    const words = [...touched].filter((word) => this.getFrameNode(word));
+    if (!words.length) return;
+    this.open = this.open.filter((word) => !words.includes(word));
+    const seconds = this.announce(words.map(({ word }) => word));
+    if (this.open.length) return;
+    if (this.ending) popUp(this.ending);
+    this.win(seconds + 1);
+  }
+  /** Is this word complete now? Then it takes its colour, and stays. */
+  private getFrameNode({ word, places }: Word): boolean {
+    if (places.map(letter).join('') !== word) return false;
+    const color = colorHex2Rgb(COLORS[++this.complete]);
     play('成功');
     places.forEach((place, i) => {
       place.done = true;
       if (place.cover) place.cover.child('Bg').color = color;
       for (const node of [place.node, place.cover]) if (node) pop(node, 0.1 * i, color);
     });
-    const seconds = this.announce(word);
-    if (this.open.length) return;
-    if (this.ending) popUp(this.ending);
-    this.win(seconds + 1);
+    return true;
   }
 }
 

@@ -59,6 +59,17 @@ test('a block stays where all its cells find a gap, and can be taken off until a
   expect([block('佘').x, block('佘').y, level.timeDie]).toEqual([x, y, 999]);
 });
 
+test('of two words that one block completes both jokes are heard', async () => {
+  const { heard, put } = await board(105);
+  put('昭');
+  put('佘');
+  const jokes = () => heard.filter((line) => /虎|猫/.test(line));
+  run(0.1);
+  expect(jokes()).toHaveLength(1);
+  run(4);
+  expect(jokes()).toHaveLength(2);
+});
+
 const bent = { words: ['令狐冲', '杨过'], board: ['狐令　', '冲过杨'], blocks: ['1..', '12.'] };
 
 test('words that turn corners or run backwards are written to the file', () => {

@@ -13,11 +13,13 @@ export class level145 extends FitBlocks {
     const { answer, AnswerArr } = this.levelData;
     return Object.fromEntries(answer.map((word) => [word, AnswerArr[word] ?? []]));
   }
-  protected override announce(word: string): number {
-    if (this.commentator) this.commentator.read(word);
-    else this.PlaySound(word);
-    const trophy = this.trophies?.find(word);
-    if (trophy) popUp(trophy);
-    return this.levelData.SoundTime?.[word] ?? 3;
+  protected override announce(words: readonly string[]): number {
+    for (const word of words) {
+      if (this.commentator) this.commentator.read(word);
+      else this.PlaySound(word);
+      const trophy = this.trophies?.find(word);
+      if (trophy) popUp(trophy);
+    }
+    return this.levelData.SoundTime?.[words.at(-1) as string] ?? 3;
   }
 }

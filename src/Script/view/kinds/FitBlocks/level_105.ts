@@ -23,9 +23,9 @@ export class level_105 extends FitBlocks {
     });
     return wordsOf(characters);
   }
-  protected override announce(word: string): number {
-    this.commentator?.remark(word);
-    return this.levelData.SoundTime?.[word] ?? 1;
+  protected override announce(words: readonly string[]): number {
+    const until = this.commentator?.remarkAll(words) ?? 0;
+    return until + (this.levelData.SoundTime?.[words.at(-1) as string] ?? 1);
   }
 
   private print(character: GridChar): void {

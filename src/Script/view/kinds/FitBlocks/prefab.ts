@@ -174,7 +174,7 @@ export function answerPage(level: WordBlocks): Art {
   const step = 90;
   const tiles = level.words.flatMap((name, i) =>
     placesOf(level, name).map(([row, column], at): Part => {
-      const color = `#${COLORS[i + 1]?.toString(16).padStart(6, '0')}`;
+      const color = `#${COLORS[i + 1]}`;
       const tile = mix(84, 84, rect(0, 0, 84, 84, color, 14), [
         word(name.charAt(at), { font: 'text', size: 54 }),
         42,

@@ -145,6 +145,7 @@ export class Level_23 extends LevelGameBase {
   private sayNext(list: keyof typeof this.said): void {
     const lines = this.levelData[list] ?? [];
     const line = lines[this.said[list]++ % lines.length];
+    this.commentator?.feel(list === 'rightSound' ? 'right' : 'wrong');
     if (line === undefined) return;
     if (this.commentator) this.commentator.say(line);
     else this.PlaySound(line);

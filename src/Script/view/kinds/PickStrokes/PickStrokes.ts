@@ -4,6 +4,7 @@ import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { Commentator } from '#script/view/base/Commentator.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
+import { fadeOut, popUp, startle } from '#script/view/base/moves.ts';
 import { showVerdict, soundVerdict } from '#script/view/base/verdict.ts';
 import type { StrokeAnswerData } from './StrokeAnswerData.ts';
 
@@ -11,6 +12,10 @@ register({ Commentator });
 
 /** A stroke is picked from so far away. */
 const REACH = 44;
+/** One that is picked already gives way to another that is so little farther off. */
+const YIELDS = 12;
+/** The opacity of the commit button while nothing is picked. */
+const PALE = 140;
 /** Pinyin is made so much smaller in its place. */
 const PINYIN = 0.5;
 /** The seconds of "aniNode", the scene with which a level may end. */
@@ -18,8 +23,6 @@ const ENDING = 3;
 
 /** Large characters with others hidden in them: the player picks the strokes that write one. */
 export abstract class PickStrokes extends LevelGameBase {
-  override locksAtEnd = false;
-
   /** The places for what was found, filled in order. */
   answerContent!: Node;
   /** How each character and its pinyin look there. */
@@ -34,7 +37,7 @@ export abstract class PickStrokes extends LevelGameBase {
   lines: Record<string, readonly Vec2[]> = {};
   /** The child that shows a picked stroke is "showSprite"; otherwise it bears the stroke's own name. */
   newPrefabFlag = true;
-  /** Has a word for some of the finds, and for 'won'. */
+  /** Has a word for some of the finds, for a 'miss' and for 'won'. */
   commentator: Commentator | null = null;
 
   /** The large characters, each of which holds its strokes. */
@@ -82,15 +85,18 @@ export abstract class PickStrokes extends LevelGameBase {
 
   private touch({ currentTarget: character, touch }: TouchEvent): void {
     const stroke = this.nearest(character, character.toLocal(touch));
-    if (stroke) this.touched(stroke);
+    if (!stroke) return;
+    if (this.picked.includes(stroke))
+      this.backBtn?.run(startle()); // there it is taken back
+    else this.touched(stroke);
   }
-  /** The stroke that a finger means: one that is picked already no longer takes its taps. */
+  /** The stroke that a finger means. */
   private nearest(character: Node, at: Vec2): Node | null {
     let [nearest, least]: [Node | null, number] = [null, REACH];
     for (const stroke of character.children) {
-      if (this.picked.includes(stroke)) continue;
       const line = this.lines[stroke.name] ?? [];
-      const away = Math.min(...line.slice(1).map((to, i) => distanceToLine(at, line[i] as Vec2, to)));
+      const far = Math.min(...line.slice(1).map((to, i) => distanceToLine(at, line[i] as Vec2, to)));
+      const away = far + (this.picked.includes(stroke) ? YIELDS : 0);
       if (away < least) [nearest, least] = [stroke, away];
     }
     return nearest;
@@ -101,6 +107,7 @@ export abstract class PickStrokes extends LevelGameBase {
     for (const stroke of strokes) this.inkOf(stroke).active = true;
     this.picked = strokes;
     if (this.backBtn) this.backBtn.active = strokes.length > 0;
+    this.commitBtn.opacity = strokes.length > 0 ? 255 : PALE;
   }
   private onBackChild(): void {
     this.pick(this.picked.slice(0, -1));
@@ -117,8 +124,8 @@ export abstract class PickStrokes extends LevelGameBase {
     showVerdict(this.node, fresh !== undefined, { x, y });
     if (fresh !== undefined) this.showRightStr(fresh);
     else if (written.length) GameUtil.showTip('答案重复，请检查');
+    else this.commentator?.remark('miss');
     this.onResetChild();
-    if (this.decided) return;
     if (this.curAnswerId >= this.target) this.finish();
     else if (fresh !== undefined) this.commentator?.remark(fresh);
   }
@@ -141,10 +148,14 @@ export abstract class PickStrokes extends LevelGameBase {
     slot.find('问号')?.destroy();
     put(this.pyContent, slot.child('pyPosNode'), PINYIN);
     put(this.textContent, { x: 0, y: 0 }, 1);
+    popUp(slot);
   }
   private finish(): void {
     const ending = this.node.find('aniNode');
-    if (ending) ending.active = true;
+    if (ending) {
+      ending.active = true;
+      for (const character of this.characters) fadeOut(character, 0.4);
+    }
     this.commentator?.feel('高兴');
     this.commentator?.remark('won');
     this.win(ending ? ENDING : this.winsAfter);

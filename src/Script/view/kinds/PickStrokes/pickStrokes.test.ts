@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { art } from '#art/kit/index.ts';
 import { node } from '#art/prefab/index.ts';
-import type { Node } from '#engine';
+import type { Node, Vec2 } from '#engine';
 import { FindWordM } from '#script/view/kinds/PickStrokes/FindWordM.ts';
 import { level_99 } from '#script/view/kinds/PickStrokes/level_99.ts';
 import { level96 } from '#script/view/kinds/PickStrokes/level96.ts';
@@ -51,7 +51,12 @@ test.each([
   expect([write('王1'), heard.at(-1)]).toEqual([0, miss]);
   expect([write('王2', '王2', '王3', '王4'), write('王4', '王3', '王2')]).toEqual([1, 2]);
   expect([toast.mock.calls, level.node.find('aniNode')?.active ?? true]).toEqual([[], true]);
-  if (seconds) run(seconds - 0.1);
+  if (seconds) {
+    const victory = heard.length;
+    write('王1');
+    expect(heard).toHaveLength(victory);
+    run(seconds - 0.1);
+  }
   expect(told).toHaveLength(seconds ? 0 : 1);
   run(0.2);
   expect(told).toEqual(['open gamesucess']);
@@ -62,16 +67,24 @@ test('a list without a set count has a place for every character of its data, an
   expect([level.isSetCount, level.target, level.answerContent.children.length]).toEqual([false, 3, 3]);
 });
 
-test('the list jumps to its end at the nineteenth find', async () => {
-  const { level, sets, write } = hands(await play<FindWordM>(150));
+test('a list too long for its three rows jumps to its end from the nineteenth find on', async () => {
+  const many = Object.fromEntries(
+    [...'一二三四五六七八九十百千万上下左右大小多少天地人日月水火'].map((c) => [c, ['', '王 2-4'] as const]),
+  );
+  const { level, write } = hands(
+    await playPrefab<FindWordM>(listLevel(FindWordM, 999, { ...small, finds: many, wins: 28 })),
+  );
   const isSeen = (place: number): boolean => {
     const [view, slot] = [level.answerScrollView.node.worldBox(), level.answerContent.children[place]!.worldBox()];
     return slot.y >= view.y && slot.y + slot.height <= view.y + view.height;
   };
-  for (const [set = []] of sets.slice(0, 18)) write(...set);
-  expect([0, 17, 18].map(isSeen)).toEqual([true, true, false]);
-  write(...sets[18]![0]!);
-  expect([0, 17, 18].map(isSeen)).toEqual([false, true, true]);
+  const seen = () => [0, 18, 27].map(isSeen);
+  for (let i = 0; i < 18; i++) write('王2', '王3', '王4');
+  run(0.4);
+  expect(seen()).toEqual([true, true, false]);
+  write('王2', '王3', '王4');
+  run(0.4);
+  expect(seen()).toEqual([false, true, true]);
 });
 
 test.each([
@@ -86,13 +99,17 @@ test.each([
   expect(possible((stroke) => !stroke.startsWith(gone))).toBeGreaterThanOrEqual(level.passNum);
 });
 
-test('where two strokes cross, the second tap picks the second', async () => {
-  const { level, large, isPicked } = hands(await playPrefab<PickStrokes>(strokeLevel(level_99, 999, small)));
-  const [across, upright] = [level.lines.王2![0]!, level.lines.王3![0]!];
-  for (const first of [true, false]) {
-    finger(large('王').toWorld({ x: upright.x, y: across.y }));
-    expect(isPicked('王2') && isPicked('王3')).toBe(!first);
+test('a second tap picks a second stroke only where it may be meant, and takes none back', async () => {
+  const { level, large, isPicked, pick } = hands(await playPrefab<PickStrokes>(strokeLevel(level_99, 999, small)));
+  const [crossing, beside] = [10, 30].map((x) => large('王').toWorld({ x, y: 9 })) as [Vec2, Vec2];
+  for (const second of [false, true]) {
+    finger(crossing);
+    expect(isPicked('王2') && isPicked('王3')).toBe(second);
   }
+  finger(level.refreshBtn);
+  pick('王2');
+  finger(beside);
+  expect([isPicked('王2'), isPicked('王3')]).toEqual([true, false]);
 });
 
 test('strokes can be taken back, and write something new, something known or nothing', async () => {

@@ -83,7 +83,7 @@ interface Host {
   who: Doll;
   /** How he looks while the player searches. */
   mood: Mood;
-  /** For 'first', 'won' and some of the finds: 14 characters at most. */
+  /** For 'first', a 'miss', 'won' and some of the finds: 14 characters at most. */
   remarks: Remarks;
   /** The colour of the counter. */
   counter: string;
@@ -100,8 +100,9 @@ interface Picking {
   behind?: readonly Child[];
   before?: readonly Child[];
   host?: Host;
-  /** Is shown for three seconds when the level is won. */
+  /** Is shown for three seconds when the level is won, before the place as it looks `afterwards`. */
   ending?: readonly Child[];
+  afterwards?: Art;
 }
 interface Twisted extends Picking {
   textMap?: Record<string, number>;
@@ -146,9 +147,9 @@ const onlyCharacter = ({ characters }: Picking) => Object.entries(characters)[0]
 
 /** What all of them have: values for the component, and the root's children around the characters and the places. */
 function common(levelNum: number, level: Twisted) {
-  const { place, finds, wins, textMap = {}, behind = [], before = [], host, ending } = level;
+  const { place, finds, wins, textMap = {}, behind = [], before = [], host, ending, afterwards } = level;
   const speaker = host && speakerOf(host);
-  const { width } = shelf(wins);
+  const { width, letter } = shelf(wins);
   const values = {
     levelNum,
     answerContent: ref('answerContent'),
@@ -162,7 +163,7 @@ function common(levelNum: number, level: Twisted) {
     ...commented(speaker),
   };
   const look = (character: string) =>
-    text(character, character, 0, 0, { size: width > 90 ? 54 : 48, font: 'text' }, { anchor: [0.5, 0.68] });
+    text(character, character, 0, 0, { size: letter, font: 'text' }, { anchor: [0.5, 0.5 + 10 / letter] });
   const reading = ([character, [pinyin]]: [string, Finds[string]]) =>
     text(character, pinyin, 0, 0, { size: 44, font: 'text', color: C.wood, fit: [2 * width - 24, 58] });
   const around = (characters: NodeSpec, slots: NodeSpec): Child[] => [
@@ -170,7 +171,13 @@ function common(levelNum: number, level: Twisted) {
     ...behind,
     characters,
     ...before,
-    ending ? node('aniNode', { hidden: true }, [slapped('光芒', halo, 0, 180, 680, 0.4), ...ending]) : null,
+    ending
+      ? node('aniNode', { hidden: true }, [
+          afterwards && endless('之后', afterwards, 750),
+          slapped('光芒', halo, 0, 180, 680, 0.4),
+          ...ending,
+        ])
+      : null,
     host && speaker ? counter(host.counter, speaker, wins) : null,
     slots,
     buttons(),
@@ -182,21 +189,22 @@ function common(levelNum: number, level: Twisted) {
 
 // ---- The foot of the screen
 
-/** How high a place is, from row to row, and how far the lower row is from the screen's edge. */
-const [HIGH, ROW, FOOT] = [114, 128, 130];
-/** So much of a third row shows that there is one. */
-const PEEK = 30;
+/** How far the lowest row is from the screen's edge. */
+const FOOT = 130;
 
-/** How the places for so many finds lie: two rows are seen. */
+/** How the places for so many finds lie: in two rows, or in three lower ones. What is more than these must be scrolled to. */
 function shelf(count: number) {
+  const [rows, row, high] = count > IN_VIEW ? [3, 95, 88] : [2, 128, 114];
   const columns = Math.ceil(Math.min(count, IN_VIEW) / 2);
   const step = Math.min(118, Math.floor(730 / columns));
-  return { columns, step, width: Math.min(102, step - 6), height: 2 * ROW + (count > IN_VIEW ? PEEK : 0) };
+  const width = Math.min(102, step - 6);
+  const letter = rows > 2 ? 42 : width > 90 ? 54 : 48;
+  return { columns, step, row, width, high, letter, height: rows * row };
 }
-const placeAt = (name: string, x: number, y: number, width: number): NodeSpec =>
-  pic(name, slot(width, HIGH), x, y, width, { look: 'paper' }, [
+const placeAt = (name: string, x: number, y: number, { width, high }: ReturnType<typeof shelf>): NodeSpec =>
+  pic(name, slot(width, high), x, y, width, { look: 'paper' }, [
     pic('问号', word('?', { size: 54, color: '#e6cfae' }), 0, 2, undefined, { look: 'bare' }),
-    node('pyPosNode', { at: [0, 33] }),
+    node('pyPosNode', { at: [0, Math.round(high * 0.3)] }),
   ]);
 /** A node of this size that stays so far above the lower edge. */
 const pinned = (size: readonly [number, number], bottom: number, ...is: Use[]): NodeOptions => ({
@@ -206,21 +214,23 @@ const pinned = (size: readonly [number, number], bottom: number, ...is: Use[]): 
 });
 
 function places(count: number): NodeSpec {
-  const { columns, step, width, height } = shelf(count);
+  const look = shelf(count);
+  const { columns, step, row, height } = look;
   const place = (i: number) =>
-    placeAt(`slot${i + 1}`, ((i % columns) - (columns - 1) / 2) * step, (0.5 - Math.floor(i / columns)) * ROW, width);
+    placeAt(`slot${i + 1}`, ((i % columns) - (columns - 1) / 2) * step, (0.5 - Math.floor(i / columns)) * row, look);
   const all = Array.from({ length: count }, (_, i) => place(i));
   return node('answerContent', pinned([columns * step, height], FOOT), all);
 }
 
 function list(count: number): NodeSpec {
-  const { columns, step, width, height } = shelf(count);
-  const [gapX, gapY] = [step - width, ROW - HIGH];
+  const look = shelf(count);
+  const { columns, step, row, width, high, height } = look;
+  const [gapX, gapY] = [step - width, row - high];
   const size = [columns * step + gapX, height] as const;
   const grid = use(Layout, { kind: 'grid', gapX, gapY, left: gapX, top: gapY / 2, bottom: gapY / 2, fit: true });
   const scrolls = [use(Mask, { shape: 'rect' }), use(ScrollView, { content: ref('answerContent') })];
   return node('answerScrollView', pinned(size, FOOT, ...scrolls), [
-    placeAt('answerNode', 0, 0, width),
+    placeAt('answerNode', 0, 0, look),
     node('answerContent', { at: [0, height / 2], size, anchor: [0.5, 1], is: [grid] }),
   ]);
 }

@@ -192,7 +192,7 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
     else if (counts) thingAt(this.scene, touch)?.run(shakeHead());
     if (!this.held) return;
     if (this.flyBack && !this.locked && !held.how.always) this.lockFor(this.flyBack);
-    this.sendBack(this.release());
+    this.Touch_ChooseMoveAni(this.release());
   }
   private skitOf(ways: Use, finger: Vec2): (() => void) | undefined {
     if (typeof ways === 'function') return ways;
@@ -209,7 +209,8 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
     this.held = null;
     return held;
   }
-  private sendBack({ copy, from, how }: Held): void {
+  /** The thing flies back to its place. */
+  private Touch_ChooseMoveAni({ copy, from, how }: Held): void {
     const { x, y } = (copy.parent as Node).toLocal(from.toWorld());
     const back = (): void => {
       from.opacity = 255;
@@ -230,7 +231,7 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
   protected lend(seconds: number): Node {
     const held = this.release();
     this.lockFor(seconds + this.flyBack);
-    this.scheduleOnce(() => this.sendBack(held), seconds);
+    this.scheduleOnce(() => this.Touch_ChooseMoveAni(held), seconds);
     return this.content.adopt(held.copy);
   }
   /** It plays its part for so many seconds, in which the scene is locked, and is gone: from its place too, unless it is endless. */

@@ -7,16 +7,31 @@ import { typed } from './typewriter.ts';
 /** Seconds from one line to the next. */
 const LINE = 0.7;
 
-/** A walk that ends in typed lines and the player's city, and is won without waiting for what he thinks of it. */
+/** A walk that ends in typed lines and the player's city. It is won soon after, whether or not he says what he thinks of it. */
 export class Level_50 extends QuestWalk {
   protected override divine(): void {
     const named = incantation.length * LINE;
     this.commentator?.remark('divining');
     this.timeline([
-      ...typed(this.endView.child('咒语').need(Label), incantation, LINE, LINE),
+      ...typed(this.spell, incantation, LINE, LINE),
       [named, () => fadeIn(this.cityLabel.node, 0.5)],
       [named, () => fadeIn(this.endView.child('信不信'), 0.5)],
-      [named + 2, () => this.win(0)],
+      [named + 0.5, () => this.boast()],
+      [named + 2, () => this.scheduleOnce(() => this.win(0), this.voice.lineLeft)], // until then he can be answered
     ]);
+  }
+  protected override GameOver(good: boolean): void {
+    super.GameOver(good);
+    this.spell.text = incantation.slice(0, -1).join(''); // his last word is no place
+  }
+
+  private get spell(): Label {
+    return this.endView.child('咒语').need(Label);
+  }
+  private boast(): void {
+    const line = this.commentator?.remarks.named;
+    if (!line) return;
+    this.endView.child('收场/话').need(Label).text = line;
+    this.commentator?.say(line);
   }
 }

@@ -39,7 +39,7 @@ export abstract class QuestWalk extends QuestLevel {
   /** Whatever the player thinks of it, he has a word for that. */
   protected GameOver(good: boolean): void {
     const word = good ? lastWords.pleased : lastWords.cross;
-    this.goodBtn.active = this.badBtn.active = false;
+    for (const node of [this.goodBtn, this.badBtn, this.goodBtn.parent]) if (node) node.active = false;
     this.cityLabel.text = word;
     this.commentator?.say(word);
     this.win(1);

@@ -1,4 +1,4 @@
-import { C, card, type Doll, finger, type Look, panel, button as pill, puppet, tape } from '#art/kit/index.ts';
+import { C, card, type Doll, finger, type Look, panel, button as pill, puppet, stamp, tape } from '#art/kit/index.ts';
 import {
   type Art,
   actor,
@@ -157,11 +157,19 @@ export function questLevel<L extends QuestWalk>(type: new () => L, levelNum: num
   return quizLevel(type, levelNum, { ...walk, values: { ...ends, ...walk.values } as Values<L> });
 }
 
-/** The prefab of a graded quiz. The report is typed on its `paper` of 660 x 600, below the upper 130. */
+interface Report {
+  paper: Art;
+  /** Of the frame around explanations. */
+  color: string;
+  titles?: Titles;
+  /** What is stamped on it in the end. */
+  seal?: string;
+}
+/** The prefab of a graded quiz. The report is typed on its `paper` of 660 x 600, below the upper 130, and gets a `seal`. */
 export function gradedLevel(
   type: new () => Level_62,
   levelNum: number,
-  { paper, color, titles, ...quiz }: Stall<Level_62> & { paper: Art; color: string; titles?: Titles },
+  { paper, color, titles, seal = '已阅', ...quiz }: Stall<Level_62> & Report,
 ): NodeSpec {
   const explanation = pic(
     '解说',
@@ -187,11 +195,13 @@ export function gradedLevel(
     ending: [
       pic('成绩单', paper, 0, -350, 660, { look: 'paper' }),
       richText('endLabel', '', 0, -180, { size: 46, align: 'center' }, { anchor: [0.5, 1] }),
+      pic('印章', stamp(seal), 238, -468, 130, { hidden: true, angle: 14, look: 'bare' }),
     ],
     values: {
       trueAnswerLabel: ref('trueAnswerLabel', Label),
       nextGameBtn: ref('nextGameBtn'),
       endLabel: ref('endLabel', RichText),
+      stamp: ref('印章'),
       ...(titles && { titles }),
     },
   });

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { game, type Node } from '#engine';
+import { game, Label, type Node } from '#engine';
 import { answersOf, WRONG } from '#script/view/kinds/QuestWalk/ChoseQuestData.ts';
 import type { Level_50 } from '#script/view/kinds/QuestWalk/Level_50.ts';
 import type { Level_62 } from '#script/view/kinds/QuestWalk/Level_62.ts';
@@ -21,14 +21,29 @@ test.each([50, 206, 265, 57, 62, 71, 89, 104, 122, 64])(
   },
 );
 
-test.each([50, 265])('level %i types for 4.9 s, names the city, and is won at 6.9 s', async (id) => {
+test.each([50, 206, 265])('level %i types for 4.9 s, names the city, and is won when he has spoken', async (id) => {
   const { level, told } = await quiz<Level_50>(id);
   while (!level.endView.active) answer(level, true);
   run(4.8);
   expect(level.cityLabel.node.active).toBe(false);
-  run(2);
-  expect([level.cityLabel.node.active, told]).toEqual([true, []]);
-  run(0.2);
+  run(2.3);
+  expect([level.cityLabel.node.active, level.goodBtn.shown, told]).toEqual([true, true, []]);
+  run(level.voice.lineLeft + 0.1);
+  expect(told).toEqual(['open gamesucess']);
+});
+
+test('whoever answers him in time hears his last word, which stands for no place', async () => {
+  const { level, told } = await quiz<Level_50>(206);
+  while (!level.endView.active) answer(level, true);
+  run(7.1);
+  finger(level.badBtn);
+  const typed = level.endView.child('咒语').need(Label).text;
+  expect([level.cityLabel.text, typed.includes('所在地'), level.endView.child('信不信').active]).toEqual([
+    '搏君一笑开心就好~~',
+    false,
+    false,
+  ]);
+  run(6);
   expect(told).toEqual(['open gamesucess']);
 });
 

@@ -2,7 +2,7 @@ import { type Label, Layout, type Node, register, type TouchEvent } from '#engin
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
-import { CHALKS } from '#script/view/base/chalks.ts';
+import { CHALKS, colorHex2Rgb } from '#script/view/base/chalks.ts';
 import { followFinger } from '#script/view/base/followFinger.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
@@ -51,7 +51,7 @@ export class LinkGame extends LevelGameBase {
   override start(): void {
     super.start();
     this.words = Object.keys(this.levelData.chengyu).filter((word) => this.secondsOf(word) > 0);
-    const colors = this.words.map((_, i) => CHALKS[i % CHALKS.length] as number);
+    const colors = this.words.map((_, i) => colorHex2Rgb(CHALKS[i % CHALKS.length]));
     this.trail = new WordTrail(this.build(), colors);
     followFinger(this.node, this, { down: this.onTouchStart, move: this.onTouchMove, up: this.onTouchUp });
     this.announcer = this.playSoundBtn?.add(Announcer, { playSoundTime: this.playSoundTime });

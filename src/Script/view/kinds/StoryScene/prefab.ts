@@ -41,6 +41,8 @@ export interface Story<L extends StoryScene> {
   above?: readonly Child[];
   /** Pages to look at closely. */
   pages?: Record<string, Art | NodeSpec>;
+  /** How high their middle lies and the sign below them, where a board at the screen's foot must stay clear. */
+  pagesAt?: { middle: number; sign: number };
   /** What shows on the dark. */
   onDark?: readonly Child[];
   /** In front of everything. */
@@ -58,9 +60,9 @@ export const knockMark = (x: number, y: number): NodeSpec =>
 export const cameraStates = { 灭: securityCamera(0), 亮: securityCamera(1), 闪: securityCamera(2) };
 
 /** Below the pages "继续" says that they wait for a tap; on its own ground, as it may lie over what stands at the screen's foot. */
-function waiting(pages: NodeSpec): NodeSpec {
+function waiting(pages: NodeSpec, y: number): NodeSpec {
   const beats = use(Wobble, { turn: 0, breath: 0.06, seconds: 1.2 });
-  const sign = pic('继续', pill(C.navy, 290, 76), 0, -490, 290, { hidden: true, is: [beats] }, [
+  const sign = pic('继续', pill(C.navy, 290, 76), 0, y, 290, { hidden: true, is: [beats] }, [
     text('字', '点一下继续', 0, 3, { size: 44, color: 0xffffff }),
   ]);
   return { ...pages, children: [...pages.children, sign] };
@@ -78,6 +80,7 @@ export function storyLevel<L extends StoryScene>(type: new () => L, levelNum: nu
     captionAt = { bottom: below + 40 },
     above = [],
     pages,
+    pagesAt = { middle: 0, sign: -490 },
     over = [],
     values,
   } = story;
@@ -107,7 +110,7 @@ export function storyLevel<L extends StoryScene>(type: new () => L, levelNum: nu
       speech(0, 0),
       overlay('hei', undefined, {}, story.onDark),
       caption(0, 0, { is: [use(SafeWidget, captionAt)] }),
-      pages && waiting(closeUps(pages)),
+      pages && waiting(closeUps(pages, { y: pagesAt.middle }), pagesAt.sign),
       ...over,
     ],
   );

@@ -7,15 +7,16 @@ const CHILLED: Readonly<Record<number, number>> = { 36: 245, 35: 240, 34: 235, 3
 
 /** A body's temperature. It is only shown, and decides nothing. */
 export class Gauge {
-  private now = 0;
+  TiWenNum = 0;
 
   constructor(private readonly node: Node) {}
 
-  get degrees(): number {
-    return this.now;
+  /** It gets warmer by so many degrees, or colder. */
+  AddTiWenNum(degrees: number): void {
+    this.UpDateWenNum(this.TiWenNum + degrees);
   }
-  set degrees(degrees: number) {
-    this.now = degrees;
+  UpDateWenNum(degrees: number): void {
+    this.TiWenNum = degrees;
     const fill = this.node.child('进度条进度');
     const height = CHILLED[degrees] ?? Math.abs(FULL * (1 - (42 - degrees) / 11));
     this.node.child('进度条数字').need(Label).text = `${degrees}`;

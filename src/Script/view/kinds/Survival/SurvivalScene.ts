@@ -45,7 +45,7 @@ export abstract class SurvivalScene<Line extends string = string> extends PropDr
 
   override start(): void {
     this.gauge = new Gauge(this.JinDuTiao);
-    this.gauge.degrees = 40;
+    this.gauge.UpDateWenNum(40);
     this.scheduleOnce(this.replaceTitle, 0.1);
     super.start();
   }
@@ -61,7 +61,7 @@ export abstract class SurvivalScene<Line extends string = string> extends PropDr
 
   /** A task is done, which warms her by so many degrees. The last of the heat brings the cold, the last of that wins. */
   protected done(task: string, warms: number, winsAfter = this.winsAfter): void {
-    this.gauge.degrees += warms;
+    this.gauge.AddTiWenNum(warms);
     const [heat, cold] = this.tasks;
     if (heat.delete(task) && !heat.size) this.ShowXueTian();
     if (cold.delete(task) && !cold.size) this.win(winsAfter);
@@ -78,10 +78,10 @@ export abstract class SurvivalScene<Line extends string = string> extends PropDr
     const hasCome = (): void => {
       this.remove('打雷特效');
       this.act('人物', shivers);
-      this.gauge.degrees = degrees;
+      this.gauge.UpDateWenNum(degrees);
       this.node.child('任务/字').need(Label).text = '寒流来了，帮她取暖';
       this.she(...says);
-      this.coldHasCome();
+      this.ShowTime();
     };
     this.lockFor(after + 2);
     this.timeline([
@@ -90,8 +90,8 @@ export abstract class SurvivalScene<Line extends string = string> extends PropDr
       [after + 2, hasCome],
     ]);
   }
-  /** The second stage begins. */
-  protected coldHasCome(): void {}
+  /** The second stage begins: the moment for a countdown. */
+  protected ShowTime(): void {}
 
   private fall(weather: Node): void {
     const up = call(() => void (weather.y = 0));

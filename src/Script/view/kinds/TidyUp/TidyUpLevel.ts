@@ -28,11 +28,15 @@ import { RoomWidget } from './RoomWidget.ts';
 
 register({ RoomWidget });
 
-/** How often a chore must be done. Otherwise this is said about it, for so many seconds. */
-export type Chore = readonly [times: number, line: string, seconds: number];
+/**
+ * How often a chore must be done. Otherwise this is said about it, for so many seconds. `left`: what the one who tidies up
+ * knows of it until then.
+ */
+export type Chore = readonly [times: number, line: string, seconds: number, left?: string];
 
-/** What comes of a thing that is dropped somewhere. */
+/** What comes of a thing that is dropped somewhere. A line: it stays out of there, and the one who tidies up says why. */
 export type Place =
+  | string
   | ((thing: Node) => void)
   | {
       do(thing: Node): void;
@@ -53,6 +57,10 @@ const KNOCK = 10;
 export const MUTTERS = 2.5;
 /** The one who comes home takes so long to his place. */
 const ENTERS = 0.3;
+/** Whoever tidies up says so at first. */
+export const ASK_ME = '忘了什么，点我就知道！';
+/** When no more than so many chores are left, the one who tidies up names them. */
+const FEW = 3;
 /** At least so long can be read what he has found. */
 const READ = 3;
 /** What he holds is seen when his middle is that far above the screen's lower edge. */
@@ -119,6 +127,8 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
   private finger: Vec2 = { x: 0, y: 0 };
   /** Where each thing lay at first. */
   private readonly homes = new Map<Node, Vec2>();
+  /** Parts at which it shows that a chore is left. */
+  private readonly traces = new Map<string, Name>();
 
   override onLoad(): void {
     super.onLoad();
@@ -127,7 +137,7 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
     const follow = ({ touch }: TouchEvent): void => void (this.finger = picture.toLocal(touch));
     for (const type of ['touchstart', 'touchmove', 'touchend'] as const) eventNode.on(type, follow, this);
     this.hand = new RoomHand(this);
-    const form = { fit: 'height', pinch: 0, wheel: 0, listener: this.hand } as const;
+    const form = { fit: 'height', pinch: 0, wheel: 0, lingers: 0.2, listener: this.hand } as const;
     this.viewport = eventNode.add(PictureViewport, { picture, mask, ...form });
     this.lines = new Speech(this, this.node, this.speakItem, null, this.bubbleRow);
     eventNode.on('shift', this.lines.shift, this.lines);
@@ -136,8 +146,8 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
   override start(): void {
     super.start();
     this.setUp();
-    // Where all is counted only at the end, it can be seen how much is left.
-    if (this.undone().length) this.onKnock(this.tidier, () => this.sayHowMuchIsLeft());
+    this.onKnock(this.tidier, () => this.sayHowMuchIsLeft());
+    this.scheduleOnce(() => this.mutter(ASK_ME), 0.2);
   }
 
   /** What can be touched, and where it belongs. */
@@ -153,10 +163,11 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
     this.homes.set(thing, { x: thing.x, y: thing.y });
     this.hand.add(thing, handling);
   }
-  /** A thing that stays where it is and answers taps. After any touch it is out of reach for a moment. */
-  fixed(name: string, tap: () => void): void {
+  /** A thing that stays where it is and answers taps. After any touch it is out of reach for a moment. `pulled`: no, tap it! */
+  fixed(name: string, tap: () => void, pulled?: string): void {
     const released = ({ tapped }: Release): boolean => {
       if (tapped) tap();
+      else if (pulled) this.mutter(pulled);
       return false;
     };
     this.handle(name, { released });
@@ -175,9 +186,17 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
     const part = this.part(name);
     const knock = ({ touch }: TouchEvent): void => {
       const still = Math.hypot(touch.x - touch.startX, touch.y - touch.startY) <= KNOCK;
-      if (still && !this.hand.under(touch)) knocked(part);
+      const taken = this.hand.under(touch)?.node;
+      if (still && (!taken || taken === part.parent)) knocked(part);
     };
     part.on('touchend', knock, this);
+  }
+  /** While that chore is left, a tap on these parts, or a wrong thing, makes the one who tidies up speak of it. */
+  protected traceOf(chore: Name, ...names: string[]): void {
+    for (const name of names) {
+      this.traces.set(name, chore);
+      this.onKnock(name, () => this.isLeft(chore) && this.mutter(this.knows(chore)));
+    }
   }
   /** The window of a `Lurker`: a tap opens it, and it is out of reach until he is back. */
   lurksAt(name: string, lurker: Lurker, peeps = (): void => {}): void {
@@ -196,21 +215,46 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
   }
   /** Gives a thing to the first of these places that is under the finger and wants it. Tells whether it stays there. */
   drop(name: string, places: Places, finger: Vec2): boolean {
+    let why = '';
     for (const [on, place] of Object.entries(places)) {
-      const rule: Extract<Place, { do: unknown }> = typeof place === 'function' ? { do: place } : place;
       if (!this.isOn(finger, on)) continue;
+      if (typeof place === 'string') {
+        why ||= place;
+        continue;
+      }
+      const rule: Extract<Place, { do: unknown }> = typeof place === 'function' ? { do: place } : place;
       const free = rule.when?.() ?? true;
-      if (typeof free === 'string') this.mutter(free);
+      if (typeof free === 'string') why ||= free;
       if (free !== true) continue;
       if (!rule.again) this.lock(name, rule.busy);
       rule.do(this.part(name));
       return !rule.again;
     }
+    why ||= this.leftAt(finger);
+    if (why) this.mutter(why);
     return false;
+  }
+  /** For `when`: what would quietly spoil another chore is refused once, and why. Whoever insists has his way. */
+  protected warned(spoils: () => boolean, why: string): () => boolean | string {
+    let told = false;
+    return () => {
+      if (told || !spoils()) return true;
+      told = true;
+      return why;
+    };
+  }
+  /** What can be said of a trace that shows there. */
+  private leftAt(finger: Vec2): string {
+    const there = [...this.traces].find(([name]) => this.part(name).shown && this.isOn(finger, name));
+    return there && this.isLeft(there[1]) ? this.knows(there[1]) : '';
   }
   /** Is a finger on that part of the room? */
   isOn(finger: Vec2, name: string): boolean {
     return this.viewport.CheckInRect(finger, this.part(name));
+  }
+  /** Is the finger on that part, or the thing that cleans it? People look at its head, not at their hand. */
+  wipes(finger: Vec2, head: string, name: string): boolean {
+    return this.isOn(finger, name) || this.viewport.CheckNodeRect(this.part(head), this.part(name));
   }
   /** It cannot be picked any more, or for so many seconds. */
   lock(name: string, seconds = Number.POSITIVE_INFINITY): void {
@@ -273,10 +317,19 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
   mutter(line: string): void {
     this.say(this.part(this.tidier), line, MUTTERS);
   }
+  /** What the one who tidies up knows of a chore that is left. */
+  knows(chore: Name): string {
+    return this.chores[chore][3] ?? '';
+  }
+  /** What has gone wrong comes first. */
   private sayHowMuchIsLeft(): void {
-    const { length } = this.undone();
-    const line = length ? `还有${length}样没收拾好！` : '都收拾好了，叫他来吧！';
-    this.say(this.part(this.tidier), line, MUTTERS, null);
+    this.takeStock();
+    const undone = this.undone();
+    const { length } = undone;
+    const wrong = undone.find((chore) => !this.chores[chore][0]);
+    const known = wrong ?? (length <= FEW ? undone[0] : undefined);
+    const line = wrong ? '' : length ? `还有${length}样没收拾好！` : '都收拾好了，叫他来吧！';
+    this.say(this.part(this.tidier), line + (known ? this.knows(known) : ''), MUTTERS, null);
   }
   /** Nobody else speaks any more. */
   private speak(who: Node, line: string, seconds: number, sound?: string | null): void {
@@ -298,16 +351,22 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
     const found = undone.filter((chore) => chore !== last);
     return found[Math.floor(game.random() * found.length)] ?? undone[0];
   }
-  /** He comes in: the moment for the last counts, and for what shows only now. */
+  /** Brings `done` up to date, where not every chore counts by itself. */
+  protected takeStock(): void {}
+  /** He comes in: the moment for what shows only now. */
   protected inspect(): void {}
   private undone(): Name[] {
-    return (Object.keys(this.chores) as Name[]).filter((name) => this.done[name] !== this.chores[name][0]);
+    return (Object.keys(this.chores) as Name[]).filter((name) => this.isLeft(name));
+  }
+  private isLeft(chore: Name): boolean {
+    return this.done[chore] !== this.chores[chore][0];
   }
 
   /** He is back, and looks at the room as it is now. */
   NowCheck(): void {
     if (this.decided) return;
     const { showImg, entrance } = this;
+    this.takeStock();
     this.inspect();
     const chore = this.complaint();
     this.hand.letGo();

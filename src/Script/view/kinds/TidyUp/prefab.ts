@@ -6,7 +6,7 @@ import { Mask, ProgressBar, Sprite, Widget } from '#engine';
 import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { countdown, levelRoot, timed } from '#script/view/base/prefab.ts';
 import { RoomWidget } from './RoomWidget.ts';
-import { type Chore, MUTTERS, type TidyUpLevel } from './TidyUpLevel.ts';
+import { ASK_ME, type Chore, MUTTERS, type TidyUpLevel } from './TidyUpLevel.ts';
 
 /** The room in its own units; a phone shows half of its width. */
 export const ROOM = { w: 2400, h: 1500 };
@@ -49,9 +49,15 @@ export function remarks(voice: Parameters<typeof spoken>[0], chores: Record<stri
   return inTime(spoken(voice, Object.keys(seconds)), seconds);
 }
 
-/** What the one who tidies up says of what is wrong, as the `lines` of a bundle. */
-export const asidesOf = (voice: Parameters<typeof spoken>[0], asides: Record<string, string>) =>
-  inTime(spoken(voice, Object.values(asides)), MUTTERS);
+/** What the one who tidies up says of what is wrong, and of the chores that are left, as the `lines` of a bundle. */
+export const asidesOf = (
+  voice: Parameters<typeof spoken>[0],
+  asides: Record<string, string>,
+  chores: Record<string, Chore> = {},
+) => {
+  const left = Object.values(chores).flatMap(([, , , line]) => line ?? []);
+  return inTime(spoken(voice, [ASK_ME, ...Object.values(asides), ...left]), MUTTERS);
+};
 
 /** The prefab of a tidy-up: the room behind its window, the clock, his way home and the button that calls him. */
 export function tidyUpLevel<L extends TidyUpLevel>(type: new () => L, levelNum: number, room: Room<L>): NodeSpec {

@@ -2,6 +2,9 @@ import { expect, test } from 'vitest';
 import { game } from '#engine';
 import { chores } from '#script/view/levels/level228/data.ts';
 import type { Level_228 } from '#script/view/levels/level228/script.ts';
+import { asides } from '#script/view/levels/level235/data.ts';
+import type { Level_235 } from '#script/view/levels/level235/script.ts';
+import type { Level_266 } from '#script/view/levels/level266/script.ts';
 import { enter } from '#test/kinds/rooms.ts';
 import { finger, run } from '#test/playing.ts';
 
@@ -68,7 +71,7 @@ test('at the edge the room moves on under what is carried, until he is home', as
   const before = level.showImg.x;
   game.world.touches.down(x, y);
   game.world.touches.move(40, y);
-  run(0.3);
+  run(0.5);
   expect(level.showImg.x).toBeGreaterThan(before + 150);
   expect(level.part('金簪子').toWorld().x).toBeCloseTo(40);
   level.NowCheck();
@@ -111,12 +114,67 @@ test.each([
 });
 
 test.each([
-  [228, '纸团1>垃圾桶', '他一倒垃圾就全看见了！'],
+  [228, '纸团1>垃圾桶', '他一倒垃圾就看见了，快捡出来！'],
   [231, '吹风机>床点', '被子还摊着呢，先叠起来'],
-  [231, '场景点/破衣服>点火点', '抹布烧了，拿什么擦马桶？'],
-  [266, '一堆钱>空调外机', '一开空调，钱就全吹出来了！'],
+  [231, '场景点/破衣服>点火点', '别烧！还得拿它擦马桶呢'],
+  [231, '场景点/破衣服>点火点 场景点/破衣服>点火点', '抹布烧了，马桶没法擦，重来吧！'],
+  [266, '一堆钱>空调外机', '一开空调就吹出来了，快拿走！'],
+  [231, '马桶', '脏成这样，得拿块破布擦'],
+  [228, '金簪子>潘金莲', '这么贵的，他哪买得起？'],
+  [231, '粉扑>马桶', '脏成这样，得拿块破布擦'],
+  [235, '黑丝>阿牛', '丝袜挂住了，得先点一下'],
 ])('level %i: "%s" does not go unremarked', async (id, moves, line) => {
   expect((await enter(id, moves)).heard).toContain(line);
+});
+
+test('a towel that has wiped the door is not told that it is shut', async () => {
+  const { heard, level } = await enter<Level_235>(235, '浴巾>柜子/关/手印');
+  expect([level.done.擦手印, heard.includes(asides.柜子)]).toEqual([1, false]);
+});
+
+test('who picks something up near the side does not move the room', async () => {
+  const { level, find } = await room();
+  find('金簪子');
+  level.viewport.pan(300, 0);
+  const { x, y } = level.part('金簪子').toWorld();
+  const before = level.showImg.x;
+  game.world.touches.down(x, y);
+  game.world.touches.move(x + 10, y + 40);
+  run(0.5);
+  expect(level.showImg.x).toBe(before);
+  game.world.touches.move(x + 40, y + 40);
+  run(0.5);
+  expect(level.showImg.x).toBeLessThan(before - 150);
+});
+
+test('what was thrown away can be taken out again', async () => {
+  const { level, tap } = await enter<Level_228>(228, '纸团1>垃圾桶 纸团2>垃圾桶');
+  const full = () => level.part('垃圾桶/满').active;
+  expect([level.done.纸团在垃圾桶, full()]).toEqual([2, true]);
+  for (const left of [1, 0, 0]) {
+    tap('垃圾桶');
+    run(0.6);
+    expect([level.done.纸团在垃圾桶, full()]).toEqual([left, left > 0]);
+  }
+  expect([level.part('纸团1').active, level.part('纸团2').active]).toEqual([true, true]);
+});
+
+test('a stack that would be found can be taken back', async () => {
+  const { level, tap } = await enter<Level_266>(266, '一堆钱>空调外机 一堆钱>空调外机 西瓜刀>拖鞋 一堆钱>拖鞋');
+  expect(level.pile.used).toBe(3);
+  for (const seen of ['空调外机/1', '空调外机/1', '拖鞋/有钱']) {
+    tap(seen);
+    run(0.6);
+  }
+  expect([level.pile.used, level.pile.in('空调外机', '拖鞋'), level.part('拖鞋/开').active]).toEqual([0, 0, true]);
+});
+
+test('of the last few things she names one', async () => {
+  const { level, finish, tap, bubble } = await room();
+  finish();
+  level.done.洗杯子 = 0;
+  tap('潘金莲');
+  expect(said(bubble())).toBe(`还有1样没收拾好！${chores.洗杯子[3]}`);
 });
 
 test('asked, she knows how much is left', async () => {

@@ -5,8 +5,9 @@ import type { Player } from '#workbench';
 /** From the middle of the screen: what can be reached well, and where the room moves on under what is carried. */
 const NEAR = 250;
 const EDGE = 335;
-/** What a rest at the edge moves the room by. */
+/** What a rest at the edge moves the room by, and how much less the first one does. */
 const STEP = 150;
+const FIRST = 144;
 
 /** Pulls the room along by its ceiling until that part of it can be reached. */
 export async function find(p: Player, name: string): Promise<void> {
@@ -45,7 +46,7 @@ export async function getCaught(p: Player): Promise<void> {
 export async function carry(p: Player, thing: string, to: string): Promise<void> {
   await find(p, thing);
   const { x } = p.beside(to, 0, 0);
-  const rests = Math.max(0, Math.ceil((Math.abs(x) - NEAR) / STEP));
+  const rests = Math.abs(x) > NEAR ? Math.ceil((Math.abs(x) - NEAR + FIRST) / STEP) : 0;
   const edge = (i: number): Vec2 => p.beside('房间', EDGE * Math.sign(x), (i % 2) * 40);
   await p.drag(thing, ...Array.from({ length: rests }, (_, i) => edge(i)), to);
 }

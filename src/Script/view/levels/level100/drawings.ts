@@ -104,7 +104,7 @@ export const chamber = mix(
   1624,
   rect(0, 0, 750, 1624, '#6a3d5c'),
   line(many(11, (i) => `M${i * 75} 0V1240`) + many(17, (i) => `M0 ${i * 75}H750`), dark(0.16), 7),
-  [moonWindow(), 375, 760, 420],
+  [moonWindow(), 268, 760, 420], // its moon shows between the cards
   [plaque('家和万事兴'), 375, 84, 340],
   [e('red-paper-lantern'), 90, 80, 110],
   [e('red-paper-lantern'), 660, 80, 110],

@@ -11,6 +11,7 @@ import {
   mix,
   move,
   oval,
+  type Part,
   path,
   photo,
   pine,
@@ -44,12 +45,15 @@ const fiancee = doll('woman', {
   holds: { right: 'umbrella' },
   mood: 'speechless',
 });
+const village = (sky: string, ground: string): Part[] => [
+  [land({ w: 750, h: 1624, edge: 1090, sky, ground, far: 'hills', clouds: 0 }), 375, 812],
+  stand(hut(), 300, 1130, 170),
+  stand(pine(), 420, 1120, 70),
+];
 export const place = mix(
   750,
   1624,
-  [land({ w: 750, h: 1624, edge: 1090, sky: '#6d6fa8', ground: '#5f8f72', far: 'hills', clouds: 0 }), 375, 812],
-  stand(hut(), 300, 1130, 170),
-  stand(pine(), 420, 1120, 70),
+  ...village('#6d6fa8', '#5f8f72'),
   rect(0, 0, 750, 1624, dark(0.3)),
   [cloud('#55538a'), 110, 90, 420],
   [cloud('#55538a'), 640, 230, 380],
@@ -61,6 +65,16 @@ export const place = mix(
   [bolt, 700, 400, 56, -30, true],
   stand(liar, 545, 1172, 110),
   stand(fiancee, 665, 1172, 110),
+);
+/** The same when the thunderer has gone home. */
+export const fairWeather = mix(
+  750,
+  1624,
+  ...village('#8fd3f5', '#8ccf6a'),
+  [cloud(), 130, 250, 210],
+  [cloud(), 640, 150, 170],
+  stand(doll('man', { wear: 'suit', hair: 'afro', arms: ['cheer', 'cheer'], mood: 'happy' }), 545, 1172, 110),
+  stand(doll('woman', { wear: 'dress', arms: ['hip', 'cheer'], mood: 'smug' }), 665, 1172, 110),
 );
 export const thunderer = doll('uncle', {
   skin: SKINS.blue,

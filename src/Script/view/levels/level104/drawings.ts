@@ -19,6 +19,7 @@ import {
 import { snapshot } from '#script/view/kinds/QuestWalk/drawings.ts';
 
 const bump = (x: number, y: number): string => oval(x, y, 22, 17, '#ffb0a0') + oval(x, y, 11, 9, '#f76f6f');
+export const bite = art(44, 34, bump(22, 17));
 const net = (w: number, h: number, step: number, color: string): string =>
   line(
     many(Math.ceil(w / step), (i) => `M${i * step} 0v${h}`) + many(Math.ceil(h / step), (i) => `M0 ${i * step}h${w}`),

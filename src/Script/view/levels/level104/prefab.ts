@@ -1,5 +1,5 @@
 import { C, emoji as e } from '#art/kit/index.ts';
-import { bundle, spoken } from '#art/prefab/index.ts';
+import { bundle, node, pic, spoken } from '#art/prefab/index.ts';
 import {
   answerPictures,
   askersLines,
@@ -11,15 +11,23 @@ import {
   invitation,
 } from '#script/view/kinds/QuestWalk/prefab.ts';
 import { quests, remarks } from './data.ts';
-import { answers, bedroom, cover, diner, gift, quilt, review } from './drawings.ts';
-import { Level_89 } from './script.ts';
+import { answers, bedroom, bite, cover, diner, gift, quilt, review } from './drawings.ts';
+import { Level_104 } from './script.ts';
 
 const teller = askingCreature(diner, -110, 140, remarks);
+/** One for every question. */
+const bites = node(
+  '新包',
+  {},
+  [150, 100, -100, 250, -190, 60, -150].map((x, i) =>
+    pic('包', bite, x, -90 + (i % 2) * 40, 46, { hidden: true, look: 'bare' }),
+  ),
+);
 const look = { tail: -20 };
 
 export default bundle({
   prefabs: {
-    'prefab/level': gradedLevel(Level_89, 104, {
+    'prefab/level': gradedLevel(Level_104, 104, {
       ...look,
       quests,
       teller,
@@ -27,7 +35,7 @@ export default bundle({
       answers: -290,
       paper: review,
       color: C.rose,
-      scene: [backdrop(bedroom), foreground(quilt), teller],
+      scene: [backdrop(bedroom), foreground(quilt), bites, teller],
       cover: invitation(
         {
           call: remarks.first,

@@ -90,8 +90,8 @@ export const airPlaque = mix(
   460,
   210,
   rect(0, 0, 460, 150, '#eef3ee', 26) + rect(24, 112, 412, 24, '#51606a', 10),
-  [word('清风徐来', { font: 'brush', size: 78, color: WOOD }), 186, 58],
-  letters('26℃', 400, 58, 44, C.jade) +
+  [word('清风徐来', { font: 'brush', size: 64, color: WOOD }), 196, 60], // the ring leaves the corners free
+  letters('26℃', 366, 62, 38, C.jade) +
     line(
       many(5, (i) => `M${70 + i * 80} 160q-14 22 0 44`),
       C.sky,
@@ -293,7 +293,7 @@ export const maid = doll('woman', {
   wear: 'maid',
   mood: 'sleepy',
   arms: ['down', 'show'],
-  holds: { right: 'tea' },
+  holds: { right: 'paperFan' },
 });
 export const chest = treasureChest();
 export const coldChest = mix(

@@ -4,7 +4,7 @@ export default walk(async (p) => {
   await p.tap('窗帘盖');
   await p.shot('call');
   await p.tap('平板');
-  await p.wait(0.4);
+  await p.wait(0.5);
   await p.shot('chat');
   await p.tap('屏幕');
   await p.wait(4);

@@ -72,7 +72,8 @@ export const leftovers = mix(
   420,
   oval(260, 220, 250, 190, C.white),
   oval(260, 220, 200, 146, '#dff1fb'),
-  [e('crab', { '#f8312f': SHELL }), 260, 220, 260, 180],
+  [e('chopsticks'), 290, 226, 250],
+  [e('sparkles'), 130, 150, 90],
   [e('sparkles'), 440, 90, 120],
 );
 

@@ -130,7 +130,7 @@ export const clogs = armed(
   ),
 );
 const lord = doll('uncle', {
-  wear: 'official',
+  wear: 'robe',
   hat: 'emperor',
   colors: [C.ink, C.red],
   on: ['beard'],

@@ -3,7 +3,7 @@ import { actor, bundle, circle, drawn, jsonFile, node, pic, ref, use } from '#ar
 import { Layout, Mask, RichText, Skeleton, TouchBlocker } from '#engine';
 import { step } from '#script/view/base/prefab.ts';
 import { PhotoWidget } from '#script/view/kinds/FindPicture/PhotoWidget.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import { danMu } from './data.ts';
 import * as d from './drawings.ts';
 import { BELT, DESK, STAGE } from './drawings.ts';
@@ -55,6 +55,7 @@ export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_127, 127, {
       wins: 12,
+      values: { says: { 快递车: '别催，货在路上！', 导播: '我不追星，我追奶奶！', 背景布: '绝不摆拍！布往左一点……' } },
       place: d.studio,
       picture: [
         odd('网红', d.net, 580, 440, 220, alive({ turn: 2 })),
@@ -71,16 +72,16 @@ export default bundle({
         decoy(d.parcel, 10, BELT, 200, alive({ turn: 1, seconds: 0.5 })),
         odd('翻车', d.crash, 290, BELT - 16, 280),
         usual(d.parcel, 590, BELT, 210),
-        usual(e('delivery-truck'), 595, BELT + 112, 190),
+        decoy(e('delivery-truck'), 595, BELT + 112, 190, { name: '快递车' }),
 
         usual(d.desk, 0, -900, 1500),
         odd('潜水', d.lurker, -580, DESK, 280),
         usual(d.soundman, -300, DESK, 280),
         odd('水军', d.soldier, -20, DESK, 280),
-        decoy(d.director, 260, DESK, 280),
+        decoy(d.director, 260, DESK, 280, { name: '导播' }),
         odd('平板', d.tablet, 560, DESK - 6, 290),
 
-        pad(-20, 490, 700, 110),
+        node('背景布', { at: [-20, 440], size: [700, 240] }),
 
         step('点开平板，等火箭飞起', 290, -850),
       ],

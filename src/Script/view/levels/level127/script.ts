@@ -7,6 +7,8 @@ export const THANKS = '谢谢大哥的火箭！';
 
 /** A streamer's show falls to pieces, and on the crew's tablet her granny gets the rockets. */
 export class Level_127 extends Level_215 {
+  override titles = { 平板: '奶奶带货' };
+
   protected override setUp(): void {
     const tablet = this.prop('平板', {
       tap: () => {

@@ -35,7 +35,6 @@ export class level_142 extends Hunt {
   }
   override start(): void {
     super.start();
-    if (this.time) this.time.text = '';
     for (const mark of this.answerNode.children) mark.active = false;
     this.maxAnswerCount = this.questNode.children.length;
     this.showCount();

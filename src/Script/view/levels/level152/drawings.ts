@@ -48,7 +48,7 @@ const cell = (x: number, name: string): string =>
   rect(x - 128, -290, 256, 30, dark(0.18)) +
   rect(x - 128, -6, 256, 30, '#8a6f56') +
   rect(x - 128, 24, 256, 46, '#6b5646') +
-  fit(word(name, { font: 'brush', color: INK }), x - 146, -220, 34, 40);
+  fit(word(name, { font: 'brush', color: INK }), Math.max(x - 146, -696), -220, 34, 40);
 const row = (desk: number, first: number, names: string): string =>
   move(
     sheared(
@@ -111,8 +111,9 @@ const sheet = path('M70 322l110 19-16 26-110-19z', C.paper) + line('M92 332l-8 1
 const sitting = (who: Art, ...more: (Part | string)[]): Art =>
   mix(300, 370, clip(path('M0 0H300V356L0 305z', '#000'), put(who, 150, who.h / 2 - 14)), sheet, ...more);
 const brush = line('M250 310l14-84', C.walnut, 8) + path('M243 306l14 3-11 28z', INK);
-export const honest = (mood: Mood, kind: Kind = 'man'): Art =>
-  sitting(student({ mood, on: kind === 'grandpa' ? ['long'] : [] }, kind), brush);
+export const honest = (mood: Mood, kind: Kind = 'man', ...more: Part[]): Art =>
+  sitting(student({ mood, on: kind === 'grandpa' ? ['long'] : [] }, kind), brush, ...more);
+export const dozing = honest('asleep', 'grandpa');
 export const despairing = sitting(student({ mood: 'cry', arms: ['head', 'head'] }));
 export const calling = sitting(
   student({ mood: 'talk1', arms: ['mouth', 'ear'] }),
@@ -238,7 +239,7 @@ export const helpers = mix(
         210,
       ),
   ),
-  [tag('选C！', C.red), 234, 184, 130, 10],
+  [tag('选C！', C.red, { font: 'text' }), 234, 184, 130, 10],
 );
 export const warning = sign('严禁夹带', INK, { font: 'brush' });
 const onNail = (thing: Art, width: number): Art =>

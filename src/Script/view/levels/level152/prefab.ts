@@ -31,7 +31,7 @@ export default bundle({
 
         usual(d.honest('thinking'), ...seat(BACK, 0)),
         odd('U盘发簪', d.pinned, ...seat(BACK, 1)),
-        usual(d.honest('sleepy', 'grandpa'), ...seat(BACK, 2)),
+        usual(d.dozing, ...seat(BACK, 2)),
         odd('手机', d.calling, ...seat(BACK, 3)),
         usual(d.honest('nervous'), ...seat(BACK, 4)),
 

@@ -95,7 +95,7 @@ export const floating = mix(
     oval(262, 98, 38, 46, C.blue) +
     oval(226, 48, 38, 46, C.orange),
   [member('aunt', C.violet).as({ mood: 'happy', arms: ['thumb', 'thumb'] }), 150, 200, 210],
-  rect(60, 384, 180, 56, C.white, 14) + letters('3公斤', 150, 412, 42, C.red),
+  rect(82, 270, 136, 46, C.white, 14) + letters('3公斤', 150, 293, 36, C.red),
 );
 
 const lockerDoor = (number: string): string =>

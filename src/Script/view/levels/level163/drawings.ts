@@ -221,7 +221,7 @@ export const kneeler = mix(
       4,
     ) +
     line('M6 84H280', C.red, 8),
-  [tag('以下免票', C.red), 150, 40, 220],
+  [tag('1.2米以下免票', C.red), 160, 40, 300],
   line('M200 408H290', C.navy, 36) + oval(304, 406, 18, 30, C.ink),
   stand(
     doll('man', {

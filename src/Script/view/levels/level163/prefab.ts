@@ -2,13 +2,14 @@ import { C, emoji as e } from '#art/kit/index.ts';
 import { bundle, inTime } from '#art/prefab/index.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
-import { DITTY, Level_163 } from './script.ts';
+import { DITTY, Level_163, SONG } from './script.ts';
 
 const { hung, GROUND } = d;
 
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_163, 163, {
+      talks: true,
       place: d.fair,
       picture: [
         usual(e('kite'), -620, 690, 130),
@@ -48,6 +49,6 @@ export default bundle({
       ],
     }),
   },
-  lines: inTime({ 摇摇车: ['girl', '摇呀摇，摇呀摇，老板也是乖宝宝！'] }, { 摇摇车: DITTY }),
+  lines: inTime({ 摇摇车: ['girl', SONG] }, { 摇摇车: DITTY }),
   cover: d.cover,
 });

@@ -1,14 +1,16 @@
+import type { Node } from '#engine';
 import { Level_12 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** How many seconds the coin ride sings. */
 export const DITTY = 4;
+export const SONG = '摇呀摇，摇呀摇，老板也是乖宝宝！';
 
 /** It is children's day at the fair, and ten grown-ups have slipped in. */
 export class Level_163 extends Level_12 {
   protected override setUp(): void {
-    this.part('摇摇车').once('found', () => {
+    this.part('摇摇车').once('found', (ride: Node) => {
       this.PlaySound('摇摇车');
-      this.delayTime = DITTY;
+      this.utter(ride, SONG, DITTY);
     });
   }
 }

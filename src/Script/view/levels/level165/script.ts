@@ -124,7 +124,10 @@ export class Level_165 extends CharacterScene {
     let heard = 0;
     MySoundMag.instance.playSound(`sound/${line}`, 'level165', null, false, (seconds) => void (heard = seconds));
     this.write(line, heard);
-    if (heard > 0.1) this.scheduleOnce(then, heard);
+    this.PlaySoundCallBack(heard, then);
+  }
+  private PlaySoundCallBack(seconds: number, then: () => void): void {
+    if (seconds > 0.1) this.scheduleOnce(then, seconds);
     else then();
   }
 

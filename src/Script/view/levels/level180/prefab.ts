@@ -18,6 +18,7 @@ export default bundle({
           pic('裂纹', cracks(C.white), 0, 0, 300, later),
         ]),
       ],
+      talks: true,
       picture: [
         pic('人影', d.apparition, -250, 660, 280, later),
         usual(e('crescent-moon'), 620, 730, 120),
@@ -27,7 +28,6 @@ export default bundle({
 
         usual(lanterns(4), 480, 230, 420),
         usual(d.banner('守', C.jade), 200, WALL + 70, 170),
-        usual(d.launchSign, 10, 238, 170),
         odd('滋水枪', d.squirter, -130, WALL + 10, 293),
         usual(d.bowman, 150, WALL + 10, 230),
         odd('糖葫芦箭', d.sweetBowman, 390, WALL + 10, 230),
@@ -54,6 +54,7 @@ export default bundle({
         odd('加特林', d.gunner, 420, NEAR, 260),
         odd('窜天猴', d.rocketBasket, 640, NEAR + 10, 180),
 
+        decoy(d.launchSign, 10, 238, 170), // no ring lies over it
         pic('窜天猴发射点', d.bottle, -10, 420, 180, { look: 'paper' }),
         node('窜天猴动', { at: [640, NEAR + 130], size: [180, 240], hidden: true }, [
           pic('箭', d.rocket, 0, 40, 100, { hidden: true }, [

@@ -106,6 +106,7 @@ export const turtle = mix(
 );
 export const thirsty = bridesmaid.as({ hair: 'ponytail', arms: ['hip', 'down'], mood: 'hot' });
 export const drinking = thirsty.as({ arms: ['hip', 'show'], holds: { right: 'milkTea' }, mood: 'happy' });
+export const quenched = thirsty.as({ mood: 'happy' });
 export const terms = mix(
   330,
   150,
@@ -243,6 +244,14 @@ export const cup = mix(
   saucer,
   path('M26 96H154Q146 172 90 172T26 96', C.red) + path('M30 92Q90 44 150 92z', C.wine) + oval(90, 62, 14, 9, C.amber),
   [happiness(C.amber, null), 90, 130, 50],
+);
+/** The bride's shoe sounds like one of meat. */
+export const meatShoe = mix(
+  200,
+  200,
+  [e('bone'), 168, 142, 96, 45], // its heel
+  [e('high-heeled-shoe', { '#ca0b4a': '#e8635a' }), 100, 100, 190],
+  line('M44 66Q60 110 100 140M62 60Q80 100 122 128M30 90Q44 120 74 146', '#ffe3d6', 9),
 );
 export const milkTea = mix(180, 190, saucer, [e('bubble-tea'), 90, 92, 180]);
 

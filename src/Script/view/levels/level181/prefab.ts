@@ -1,7 +1,7 @@
-import { C, emoji as e } from '#art/kit/index.ts';
+import { emoji as e } from '#art/kit/index.ts';
 import { bundle, pic } from '#art/prefab/index.ts';
 import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, looks, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { SILL, TABLE, WALL } from './drawings.ts';
 import { Level_181 } from './script.ts';
@@ -29,12 +29,12 @@ export default bundle({
         usual(d.wardrobe, 535, WALL - 30, 380),
         pic('柜门', d.doors, 535, 116, 328, cutOut),
         pic('锁', e('locked'), 535, 90, 130, cutOut),
-        odd('红色高跟鞋', e('high-heeled-shoe', { '#ca0b4a': C.red }), 535, -100, 180, later),
+        odd('红色高跟鞋', d.meatShoe, 535, -100, 180, later),
 
         odd('龟蜜', d.turtle, -190, WALL - 130, 270, alive({ turn: 1, seconds: 3 })),
         decoy(d.pusher, 190, WALL - 130, 270, alive({ turn: 2, seconds: 0.7 })),
         odd('彩鲤', d.gift, 570, -600, 300),
-        decoy(d.thirsty, 130, -660, 280),
+        looks('伴娘', { 口渴: d.thirsty, 解渴: d.quenched }, 130, -660 + (140 * d.thirsty.h) / d.thirsty.w, 280),
         pic('喝奶茶', d.drinking, 130, -450, 280, later),
         pic('条件', d.terms, 370, -283, 340, cutOut),
         decoy(d.bride, -320, -850, 370),

@@ -1,9 +1,12 @@
-import { moveBy, type Node } from '#engine';
-import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
+import { moveBy, type Node, Sprite } from '#engine';
+import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
 import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+import { gives } from '#script/view/kinds/FindPicture/gives.ts';
 
 /** The bridesmaids have locked the bride's shoe away. For a milk tea they give up the key. */
 export class Level_181 extends Level_215 {
+  override titles = { 红色高跟鞋: '荤鞋' };
+
   protected override setUp(): void {
     const [lock, drinker, key] = [this.part('锁'), this.part('喝奶茶'), this.part('钥匙')];
     const { x, y } = lock;
@@ -15,9 +18,7 @@ export class Level_181 extends Level_215 {
       this.Shake(lock.setPosition(x, y));
     });
 
-    const tea = this.part('奶茶动');
-    this.part('奶茶').once('found', () => void (tea.active = true));
-    this.offer(tea, drinker, key);
+    this.offer(this.part('奶茶动'), drinker, key);
 
     const opened = (): void => {
       locked = false;
@@ -35,12 +36,16 @@ export class Level_181 extends Level_215 {
       this.timeline([
         [1, () => this.PlaySound('喝奶茶')],
         [1, () => fadeOut(drinker, 1)],
+        [1, () => showOnly(this.part('伴娘'), '解渴')],
         [2, () => (key.active = true)],
       ]);
     };
-    this.prop(tea, {
+    gives(this, '奶茶', '奶茶动', {
       drag: true,
-      held: () => void (tea.child('洒').active = true),
+      held: () => {
+        tea.child('洒').active = true;
+        this.part('奶茶').need(Sprite).enabled = false; // its ring stays
+      },
       drop: { on: drinker, within: 100, onScreen: true, do: drink },
     });
   }

@@ -3,6 +3,7 @@ import { walk } from '#workbench';
 export default walk(async (p) => {
   await p.tap('邀请函');
   await p.shot('invitation');
+  await p.wait(0.5);
   await p.tap('labelView');
   for (const odd of [
     '手绘隧道',

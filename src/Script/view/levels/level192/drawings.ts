@@ -85,6 +85,9 @@ export const terminus = mix(
   letters('下一站：奈何桥', 240, 55, 58, '#ff5a3c'),
 );
 
+/** As much of it as can be read in a slot. */
+export const bridgeSign = mix(220, 110, rect(0, 0, 220, 110, BLACK, 14), letters('奈何桥', 110, 55, 64, '#ff5a3c'));
+
 const captain = doll('uncle', { wear: 'police', hat: ['cap', '#5b8def'], colors: [C.navy] });
 export const driver = mix(
   240,

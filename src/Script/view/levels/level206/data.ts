@@ -40,4 +40,8 @@ export const quests: readonly ChoseQuestData[] = [
   { id: 8, quest: '来都来了，出站口给你开哪儿？', imgAnswers: ['床边', '冰箱旁', '马桶里'] },
 ];
 
-export const remarks = { first: '楼上的！劳驾，这是挖到哪儿了？', divining: '图纸拿反了，还是祖传的法子灵！' };
+export const remarks = {
+  first: '楼上的！劳驾，这是挖到哪儿了？',
+  divining: '图纸拿反了，还是祖传的法子灵！',
+  named: '就在你脚底下！\n您点个头，我立马开个出站口！',
+};

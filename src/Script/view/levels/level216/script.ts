@@ -171,7 +171,7 @@ export class Level_216 extends SurvivalScene<Line> {
     this.show(SMALL, 0);
     this.done('钻木取火', 2);
     if (this.isHot) {
-      this.gauge.degrees = 42;
+      this.gauge.UpDateWenNum(42);
       this.faint(0, '四十度还生火，她中暑了');
     } else if (this.has('枯草堆1/火堆烤鱼串')) this.grill();
   }
@@ -293,7 +293,7 @@ export class Level_216 extends SurvivalScene<Line> {
   private putOnJacket(): void {
     this.useUp();
     if (this.isHot) {
-      this.gauge.degrees = 42;
+      this.gauge.UpDateWenNum(42);
       this.act('人物', '20re');
       this.she('好热', 1);
       this.faint(1.5, '四十度穿羽绒服，她中暑了');
@@ -304,7 +304,7 @@ export class Level_216 extends SurvivalScene<Line> {
     this.done('穿羽绒服', 3);
   }
 
-  protected override coldHasCome(): void {
+  protected override ShowTime(): void {
     this.show(this.Time.node);
     this.schedule(this.UpDataTime, 1);
   }

@@ -75,10 +75,11 @@ export const pit = mix(
 
 export const flask = figure(
   { arms: ['down', 'hold'], mood: 'happy' },
-  rect(112, 272, 58, 108, '#d8ecec', 12) +
-    rect(116, 304, 50, 72, '#f0c574', 8) +
-    many(7, (i) => oval(126 + (i % 3) * 15, 314 + i * 8, 7, 4, C.red)) +
-    rect(110, 262, 62, 22, C.steel, 6),
+  rect(110, 284, 62, 100, C.jade, 12) +
+    rect(118, 254, 46, 36, C.steel, 10) +
+    rect(108, 282, 66, 12, C.silver, 5) +
+    rect(114, 308, 54, 56, C.paper, 8) +
+    many(5, (i) => oval(127 + (i % 2) * 26 - (i === 4 ? -13 : 0), 322 + Math.floor(i / 2) * 14, 10, 6, C.red)),
 );
 export const footBath = figure(
   { mood: 'proud' },

@@ -2,7 +2,7 @@ import { type Art, drum, incense, oldTable } from '#art/kit/index.ts';
 import { bundle, inTime } from '#art/prefab/index.ts';
 import { decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
-import { Level_220, WISH } from './script.ts';
+import { Level_220, WISH, WORDS } from './script.ts';
 
 /** The three ranks from the back: where they stand, and how wide a man is there. */
 const RANKS = [
@@ -28,6 +28,7 @@ const COUNTER = -856 + (400 * oldTable().h) / oldTable().w;
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_220, 220, {
+      talks: true,
       place: d.pit,
       picture: [
         army,
@@ -46,6 +47,6 @@ export default bundle({
       ],
     }),
   },
-  lines: inTime({ [WISH]: ['boss', '朕还没活够！这张养生卡，给朕再续五百年！'] }, { [WISH]: 5.5 }),
+  lines: inTime({ [WISH]: ['boss', WORDS] }, { [WISH]: 5.5 }),
   cover: d.cover,
 });

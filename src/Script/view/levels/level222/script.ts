@@ -42,7 +42,7 @@ export class Level_222 extends UpColorBase {
       count === 2 &&
       this.merge('孤掌难鸣', () => {
         this.PlayIsOkSound(true);
-        this.caption('孤掌难鸣', 1.5);
+        this.ShowZiNode('孤掌难鸣', 1.5);
         this.delayTime = 3.5;
       }),
     草木皆兵: (count) => count === 2 && this.merge('草木皆兵', () => this.showSoldiers()),
@@ -102,7 +102,7 @@ export class Level_222 extends UpColorBase {
     this.PlayIsOkSound(true);
     this.complete();
     this.hide(this.at(word));
-    this.caption(word, captionAfter);
+    this.ShowZiNode(word, captionAfter);
     this.delayTime = seconds;
   }
   /** Two characters become one. */
@@ -116,7 +116,7 @@ export class Level_222 extends UpColorBase {
     }, 0.5);
   }
   /** Writes the word out, and says it. One that is still to come is there at once, and stays silent. */
-  private caption(word: string, after: number): void {
+  private ShowZiNode(word: string, after: number): void {
     if (this.shown && this.shown.name !== 'one水千山字') {
       this.shown.stop();
       this.shown.opacity = 255;
@@ -144,7 +144,7 @@ export class Level_222 extends UpColorBase {
       call(() => void this.PlaySound('讨厌')),
     );
     this.hide(this.at('娇'));
-    this.caption('金屋藏娇', 4.2);
+    this.ShowZiNode('金屋藏娇', 4.2);
     this.delayTime = 6;
   }
 
@@ -165,7 +165,7 @@ export class Level_222 extends UpColorBase {
       [3.5, () => void (dancer.active = rooster.active = false)],
       [3.5, () => void (this.part('将军醒了').active = true)],
     ]);
-    this.caption('闻鸡起舞', 3.5);
+    this.ShowZiNode('闻鸡起舞', 3.5);
     this.delayTime = 6.5;
   }
 
@@ -179,7 +179,7 @@ export class Level_222 extends UpColorBase {
     character.run(wait(0.5), fadeTo(0.1, 0));
     this.PlaySound('小兵');
     this.part('木后兵').run(wait(0.5), moveTo(0.8, -300, 180));
-    this.caption('草木皆兵', 4);
+    this.ShowZiNode('草木皆兵', 4);
     this.delayTime = 8;
     this.raiseMist();
   }
@@ -198,7 +198,7 @@ export class Level_222 extends UpColorBase {
     cloud.active = false;
     fadeOut(this.part('乌云密布'), 1);
     for (const name of ['重见天日', '云']) fadeIn(this.part(name), 1);
-    this.caption('重见天日', 1);
+    this.ShowZiNode('重见天日', 1);
     this.finish(3.5);
   }
 }

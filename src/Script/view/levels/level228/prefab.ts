@@ -68,7 +68,7 @@ export default bundle({
         pic('干净衣服', d.clothes, 268, 160, 180),
         pic('拖把点', d.prints, -560, -520, 300, { look: 'bare' }),
         pic('拖把点1', d.prints, 330, -660, 300, { flip: true, look: 'bare' }),
-        pic('拖把', d.mop, -410, -130, 120),
+        pic('拖把', d.mop, -410, -130, 120, {}, [node('头', { at: [0, -120], size: [110, 80] })]),
         dish('碟子2', d.plate, -125, -205, 120),
         dish('碟子3', d.plate, -8, -190, 120),
         dish('碟子4', d.plate, 108, -190, 120),
@@ -88,10 +88,10 @@ export default bundle({
   },
   lines: {
     ...remarks('man', chores),
-    ...asidesOf('beauty', asides),
+    ...asidesOf('beauty', asides, chores),
     再喝就醉了: ['beauty', '再喝人家就醉了'],
   },
-  sounds: ['开门声', '哎呦', '燃烧', '丢出去', '抽屉开', '抽屉关', '擦洗', '拖地声', '关门声', '被子摩擦', '开柜门'],
+  sounds: ['开门声', '哎呦', '燃烧', '扔垃圾', '抽屉开', '抽屉关', '擦洗', '拖地声', '关门声', '被子摩擦', '开柜门'],
   cover: d.cover,
   answer: d.answer,
 });

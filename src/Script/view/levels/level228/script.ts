@@ -1,5 +1,6 @@
 import { call, hide, moveBy, moveTo, type Node, Skeleton, sequence, type Vec2 } from '#engine';
 import { showOnly } from '#script/view/base/moves.ts';
+import { Bin } from '#script/view/kinds/TidyUp/Bin.ts';
 import { Lurker } from '#script/view/kinds/TidyUp/Lurker.ts';
 import type { Release } from '#script/view/kinds/TidyUp/RoomHand.ts';
 import { TidyUpLevel } from '#script/view/kinds/TidyUp/TidyUpLevel.ts';
@@ -20,11 +21,9 @@ export class Level_228 extends TidyUpLevel<keyof typeof chores> {
 
   protected override setUp(): void {
     this.wireDishes();
-    for (const letter of letters) {
-      this.carry(letter, { 点火点: (it) => this.burn(it), 垃圾桶: (it) => this.throwAway(it) });
-    }
-    this.carry('金簪子', { 抽屉: (pin) => this.hidePin(pin) });
+    this.carry('金簪子', { 抽屉: (pin) => this.hidePin(pin), 潘金莲: asides.戴簪子 });
     this.carry('拖把', {}, { grows: 1, moved: (finger) => this.mop(finger) });
+    this.traceOf('拖地', ...spots);
     this.carry('干净衣服', { 床点: (dress) => this.dress(dress) }, { grows: 1 });
 
     const makeBed = { when: () => this.done.收被子 > 0 || asides.湿被子, do: (quilt: Node) => this.makeBed(quilt) };
@@ -36,7 +35,16 @@ export class Level_228 extends TidyUpLevel<keyof typeof chores> {
 
     this.lover = new Lurker(this.part('窗户'), this.part('窗户/西门庆/西门庆阴影'));
     this.lurksAt('窗户', this.lover);
-    this.carry('场景点/鞋子', { 窗户: (shoe) => this.throwOut(shoe) });
+    this.carry('场景点/鞋子', {
+      窗户: (shoe) => this.throwOut(shoe),
+      柜子: asides.藏靴子,
+      垃圾桶: asides.藏靴子,
+      点火点: asides.烧靴子,
+    });
+
+    const bin = new Bin(this, '垃圾桶', '纸团在垃圾桶');
+    for (const letter of letters)
+      this.carry(letter, { 点火点: (it) => this.burn(it), 垃圾桶: bin.place, 窗户: asides.纸团飞出去 });
   }
 
   /** It hits its owner. He goes. */
@@ -53,14 +61,6 @@ export class Level_228 extends TidyUpLevel<keyof typeof chores> {
     this.did('烧纸团');
     this.PlaySound_Other('燃烧');
     letter.run(this.flyTo('点火点'), hide());
-  }
-  /** There anybody can find it. */
-  private throwAway(letter: Node): void {
-    this.done.纸团在垃圾桶++;
-    this.PlaySound_Other('丢出去');
-    letter.active = false;
-    this.part('垃圾桶/满').active = true;
-    this.mutter(asides.垃圾桶);
   }
   private hidePin(pin: Node): void {
     this.did('收簪子');
@@ -96,7 +96,7 @@ export class Level_228 extends TidyUpLevel<keyof typeof chores> {
   }
 
   private mop(finger: Vec2): void {
-    const spot = spots.find((name) => this.part(name).active && this.isOn(finger, name));
+    const spot = spots.find((name) => this.part(name).active && this.wipes(finger, '拖把/头', name));
     if (!spot) return;
     this.PlaySound_Other('拖地声');
     this.part(spot).active = false;

@@ -26,13 +26,15 @@ export const FLOORS = [460, 205, -50, -305, -560, -815] as const;
 const WALLS = ['#ffe9a8', '#f9d67a', '#fff1c9', '#f6c867', '#ffdf9a'];
 const HEXAGON = 'M0-170L147-85V85L0 170L-147 85V-85Z';
 
+/** The half cells at the edges have no room for their numbers. */
+const isCut = (storey: number, i: number): boolean => storey % 2 > 0 && i % 5 === 0;
 const cell = (storey: number, i: number): string =>
   move(
     path(HEXAGON, WALLS[(storey * 2 + i * 3) % 5]!) +
       path('M-147-85L0-170L147-85v24L0-140L-147-61Z', dark(0.1)) +
       path('M-122 100H122L0 170Z', '#d8922e') +
       line(HEXAGON, '#b9701c', 18) +
-      put(word(`${6 - storey}0${i + 1}`, { size: 28, color: C.paper }), 0, 124),
+      (isCut(storey, i) ? '' : put(word(`${6 - storey}0${i + 1}`, { size: 28, color: C.paper }), 0, 124)),
     (storey % 2 ? 15 : 162) + i * 294,
     800 - FLOORS[storey]!,
   );

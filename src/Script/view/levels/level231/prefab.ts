@@ -70,7 +70,7 @@ export default bundle({
       ],
     }),
   },
-  lines: { ...remarks('scholar', chores), ...asidesOf('beauty', asides) },
+  lines: { ...remarks('scholar', chores), ...asidesOf('beauty', asides, chores) },
   sounds: [
     '开门声',
     ['擦厕所', '擦洗'],

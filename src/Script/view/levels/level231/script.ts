@@ -1,5 +1,6 @@
 import { call, moveBy, type Node, Skeleton, scaleTo, sequence, type Vec2, wait } from '#engine';
 import { fadeOut, showOnly } from '#script/view/base/moves.ts';
+import { Bin } from '#script/view/kinds/TidyUp/Bin.ts';
 import { Lurker } from '#script/view/kinds/TidyUp/Lurker.ts';
 import { TidyUpLevel } from '#script/view/kinds/TidyUp/TidyUpLevel.ts';
 import { asides, chores, wads } from './data.ts';
@@ -19,10 +20,14 @@ export class Level_231 extends TidyUpLevel<keyof typeof chores> {
     this.fixed('柜子', () => this.turnCabinet());
     this.handle('被子', { released: ({ tapped }) => tapped && this.fold() });
     this.carry('干净衣服', { 床点: (dress) => this.dress(dress) }, { grows: 1 });
-    this.carry('偃月刀', { 窗户: (blade) => this.handBack(blade) }, { grows: 1 });
-    for (const wad of wads) {
-      this.carry(wad, { 点火点: (it) => this.burn(it, '烧纸团'), 垃圾桶: (it) => this.throwAway(it) });
-    }
+    this.carry(
+      '偃月刀',
+      { 窗户: (blade) => this.handBack(blade), 柜子: asides.藏大刀, 点火点: asides.烧大刀 },
+      { grows: 1 },
+    );
+    const bin = new Bin(this, '垃圾桶', '纸团在垃圾桶');
+    for (const wad of wads)
+      this.carry(wad, { 点火点: (it) => this.burn(it, '烧纸团'), 垃圾桶: bin.place, 窗户: asides.纸团飞出去 });
     this.carry('吹风机', { 床点: { when: bare, do: (dryer) => this.dry(dryer) } });
     this.carry('粉扑', { 床点: { when: dressed, do: (puff) => this.powder(puff) } });
     this.carry('香水', {
@@ -34,7 +39,22 @@ export class Level_231 extends TidyUpLevel<keyof typeof chores> {
     this.lurksAt('窗户', this.brother);
     const wear = { when: () => this.wears === '睡衣' && bare(), busy: 0.25, do: (rags: Node) => this.wearRags(rags) };
     const wipes = { grows: 1, moved: (finger: Vec2) => this.wipe(finger) };
-    this.carry('场景点/破衣服', { 点火点: (rags) => this.burn(rags, '烧衣服'), 床点: wear }, wipes);
+    this.carry(
+      '场景点/破衣服',
+      {
+        点火点: { when: this.warned(() => !done.擦马桶, asides.先擦马桶), do: (rags) => this.burn(rags, '烧衣服') },
+        床点: wear,
+        垃圾桶: asides.扔破衣服,
+        柜子: asides.扔破衣服,
+      },
+      wipes,
+    );
+    this.traceOf('擦马桶', '马桶/脏');
+    this.traceOf('吹风机', '床点/湿');
+    this.traceOf('香水', '味道');
+  }
+  override knows(chore: keyof typeof chores): string {
+    return chore === '擦马桶' && this.done.烧衣服 ? asides.擦马桶 : super.knows(chore);
   }
 
   private handBack(blade: Node): void {
@@ -54,15 +74,8 @@ export class Level_231 extends TidyUpLevel<keyof typeof chores> {
     };
     this.putAway(thing, '点火点', burnt);
   }
-  private throwAway(wad: Node): void {
-    this.done.纸团在垃圾桶++;
-    this.PlaySound_Other('扔垃圾');
-    wad.active = false;
-    this.part('垃圾桶/满').active = true;
-    this.mutter(asides.垃圾桶);
-  }
   private wipe(finger: Vec2): void {
-    if (this.done.擦马桶 || !this.isOn(finger, '马桶')) return;
+    if (this.done.擦马桶 || !this.wipes(finger, '场景点/破衣服', '马桶')) return;
     this.did('擦马桶');
     this.part('马桶/脏').active = false;
     this.PlaySound('擦厕所');

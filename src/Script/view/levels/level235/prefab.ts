@@ -55,10 +55,8 @@ export default bundle({
           pic('满', d.cucumber, 4, 93, 84, { hidden: true }),
           pic('桶', bin(C.navy), 0, 0, 150),
         ]),
-        node('毛1', { at: [-720, -560], size: [300, 220] }, [pic('图', d.tuft, 0, 0, 220, { look: 'paper' })]),
-        node('毛2', { at: [300, -590], size: [300, 220] }, [
-          pic('图', d.tuft, 0, 0, 220, { flip: true, look: 'paper' }),
-        ]),
+        node('毛1', { at: [-720, -560], size: [300, 220] }, [pic('图', d.tuft, 0, 0, 220)]),
+        node('毛2', { at: [300, -590], size: [300, 220] }, [pic('图', d.tuft, 0, 0, 220, { flip: true })]),
         person('阿牛', d.bull, -20, -400, { size: 1.5, acts: { 吃: { does: 'eat', mood: 'chew1' } }, slots: d.wears }, [
           node('牛嘴', { at: [0, 50], size: [240, 200] }),
         ]),
@@ -82,7 +80,11 @@ export default bundle({
       ],
     }),
   },
-  lines: { ...remarks('auntie', chores), ...asidesOf('boss', asides), ...inTime({ [TASTY]: 'boss' }, { [TASTY]: 2 }) },
+  lines: {
+    ...remarks('auntie', chores),
+    ...asidesOf('boss', asides, chores),
+    ...inTime({ [TASTY]: 'boss' }, { [TASTY]: 2 }),
+  },
   sounds: [
     '开门声',
     '吸尘器',

@@ -1,5 +1,6 @@
 import { call, hide, moveBy, type Node, repeat, Skeleton, sequence, turnTo, type Vec2, wait } from '#engine';
 import { fadeOut, showOnly } from '#script/view/base/moves.ts';
+import { Bin } from '#script/view/kinds/TidyUp/Bin.ts';
 import { Lurker } from '#script/view/kinds/TidyUp/Lurker.ts';
 import { TidyUpLevel } from '#script/view/kinds/TidyUp/TidyUpLevel.ts';
 import { asides, chores, TASTY, tufts } from './data.ts';
@@ -22,28 +23,44 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
   }
 
   protected override setUp(): void {
-    const open = (name: '抽屉' | '柜子') => () => this.part(`${name}/开`).active || asides[name];
     this.fox = new Lurker(this.part('窗户'), this.part(SHADOW), 0.5);
     this.lurksAt('窗户', this.fox, () => showOnly(this.part(SHADOW), this.done.收狐狸尾巴));
-    this.fixed('柜子', () => this.turnCabinet(!this.part('柜子/开').active));
+    this.fixed('柜子', () => this.turnCabinet(!this.isOpen('柜子')));
     this.fixed('抽屉', () => this.turn('抽屉'));
-    this.fixed('黑丝', () => this.pullDown());
+    this.fixed('黑丝', () => this.pullDown(), asides.黑丝);
 
-    this.carry('袜子', { 抽屉: { when: open('抽屉'), do: (it) => this.putInDrawer(it) } });
-    const store = { when: open('柜子'), do: (towel: Node) => this.putInCabinet(towel) };
-    this.carry('浴巾', { 柜子: store }, { grows: 1, moved: (finger) => this.wipe(finger) });
-    this.carry('牛仔裤', { 阿牛: (jeans) => this.putOn(jeans) }, { grows: 1 });
+    this.carry('袜子', {
+      抽屉: { when: () => this.isOpen('抽屉') || asides.抽屉, do: (it) => this.putInDrawer(it) },
+      柜子: asides.柜里丝袜,
+      垃圾桶: asides.扔丝袜,
+      窗户: asides.扔丝袜,
+    });
+    let wiped = false;
+    this.carry(
+      '浴巾',
+      {
+        柜子: { when: () => this.isOpen('柜子') || (!wiped && asides.柜子), do: (towel) => this.putInCabinet(towel) },
+        抽屉: asides.抽屉浴巾,
+      },
+      { grows: 1, picked: () => void (wiped = false), moved: (finger) => void (wiped ||= this.wipe(finger)) },
+    );
+    this.carry('牛仔裤', { 阿牛: (jeans) => this.putOn(jeans), 柜子: asides.收裤子 }, { grows: 1 });
     this.carry('锤子', { 床脚: (hammer) => this.mend(hammer) }, { grows: 1 });
     this.carry(
       '吸尘器',
       {},
       { grows: 1, picked: () => this.runVacuum(true), moved: () => this.suck(), released: () => this.putVacuumDown() },
     );
-    this.carry('黄瓜', { '阿牛/牛嘴': (it) => this.feed(it), 垃圾桶: (it) => this.throwAway(it) });
-    this.carry('肛塞', { 窗户: (tail) => this.handOut(tail, '收狐狸尾巴') });
+    this.carry('黄瓜', {
+      '阿牛/牛嘴': (it) => this.feed(it),
+      垃圾桶: new Bin(this, '垃圾桶', '垃圾桶黄瓜', 0.25).place,
+    });
+    const hidden = { 抽屉: asides.藏起来, 柜子: asides.藏起来, 垃圾桶: asides.藏起来 };
+    this.carry('肛塞', { 窗户: (tail) => this.handOut(tail, '收狐狸尾巴'), ...hidden });
     this.carry('香水', {
       窗户: (bottle) => this.handOut(bottle, '扔香水'),
       阿牛: { when: () => !this.done.牛喷香水, busy: 1.25, do: (bottle) => this.sprayBull(bottle) },
+      ...hidden,
     });
     this.carry('脱毛膏', { 阿牛: (cream) => this.rubIn(cream) });
     const can = this.part('空气清新剂/图');
@@ -52,6 +69,9 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
       {},
       { picked: () => void (can.angle = 0), released: ({ finger }) => this.releaseCan(can, finger) },
     );
+    this.traceOf('修床脚', '床脚');
+    this.traceOf('吸毛', ...tufts);
+    this.traceOf('空气清新剂', '味道');
   }
 
   /** She puts her tail on again, but goes only when she has her perfume too. */
@@ -67,16 +87,21 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
     this.putAway(thing, '窗户', caught);
   }
 
+  private isOpen(name: '抽屉' | '柜子'): boolean {
+    return this.part(`${name}/开`).active;
+  }
   private turnCabinet(open: boolean): void {
     showOnly(this.part('柜子'), Number(open));
     this.PlaySound(open ? '开柜门' : '关柜门');
     this.part('干净浴巾').active = open && this.done.收浴巾 > 0;
   }
-  private wipe(finger: Vec2): void {
-    if (!this.part(HANDPRINT).shown || !this.isOn(finger, HANDPRINT)) return;
+  /** Tells whether it has just been wiped off. */
+  private wipe(finger: Vec2): boolean {
+    if (!this.part(HANDPRINT).shown || !this.wipes(finger, '浴巾', HANDPRINT)) return false;
     this.did('擦手印');
     this.part(HANDPRINT).active = false;
     this.PlaySound('擦厕所');
+    return true;
   }
   private putInCabinet(towel: Node): void {
     this.did('收浴巾');
@@ -112,20 +137,11 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
     };
     this.putAway(cucumber, '阿牛/牛嘴', eat);
   }
-  private throwAway(cucumber: Node): void {
-    this.done.垃圾桶黄瓜 = 1;
-    const seen = (): void => {
-      this.PlaySound_Other('扔垃圾');
-      this.part('垃圾桶/满').active = true;
-      this.mutter(asides.垃圾桶);
-    };
-    this.putAway(cucumber, '垃圾桶', seen);
-  }
   private sprayBull(bottle: Node): void {
     this.done.牛喷香水 = 1;
     const hiss = (): void => {
       this.PlaySound_Other('喷香水');
-      this.mutter(asides.香水);
+      this.mutter(this.knows('牛喷香水'));
       this.flash('香水/雾', 1);
     };
     bottle.run(this.flyTo('阿牛/牛嘴', 200, -120), call(hiss), wait(1), this.flyHome(bottle, 0));
@@ -162,7 +178,7 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
     );
   }
   private releaseCan(can: Node, finger: Vec2): boolean {
-    if (this.drop('空气清新剂', { 床点: (it) => this.freshen(it) }, finger)) return true;
+    if (this.drop('空气清新剂', { 床点: (it) => this.freshen(it), 阿牛: asides.喷我 }, finger)) return true;
     can.angle = -90;
     return false;
   }

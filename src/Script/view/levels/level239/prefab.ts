@@ -79,7 +79,7 @@ export default bundle({
   },
   lines: {
     ...remarks('grandpa', chores),
-    ...asidesOf('beauty', asides),
+    ...asidesOf('beauty', asides, chores),
     ...inTime({ [OUCH]: 'grandpa', [OOPS]: 'beauty' }, { [OUCH]: 2.7 }),
   },
   sounds: [

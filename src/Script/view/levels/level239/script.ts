@@ -37,24 +37,37 @@ export class Level_239 extends TidyUpLevel<Chore> {
     this.hideUnder('暗格板子', 200, '暗格', '对讲机', '对讲机点');
     this.hideUnder('草影', 300, '草垛挪开', '逃生工具', '藏逃生工具点');
 
-    this.carry('雨伞', { 窗户: (umbrella) => this.handOut(umbrella) });
+    this.carry('雨伞', { 窗户: (umbrella) => this.handOut(umbrella), 火盆: asides.烧伞 });
     this.carry('囚服', { 白素贞: (uniform) => this.dress(uniform) });
     this.carry('镣铐', { 镣铐点: (shackles) => this.shackle(shackles) });
     this.handle('家书', { follows: () => steps.has('点家书'), released: (how) => this.releaseLetter(how) });
     this.carry('酒', {
       火盆: (jar) => this.explode(jar),
       马桶: { when: () => steps.has('打碎酒罐') || asides.整罐, do: (shards) => this.flush(shards) },
+      白素贞: asides.喝酒,
     });
     this.carry('铁棍', {
       窗户: { busy: 0, do: (bar) => this.placeBar(bar) },
       酒: { when: () => !steps.has('打碎酒罐'), again: true, do: () => this.smash() },
     });
-    this.carry('电焊', { 窗户: (welder) => (steps.has('铁棍去窗户') ? this.weld(welder) : this.letFall(welder)) });
+    const jarStays = (): boolean => steps.has('铁棍去窗户') && !steps.has('打碎酒罐');
+    this.carry('电焊', {
+      窗户: {
+        when: this.warned(jarStays, asides.先砸酒罐),
+        do: (welder) => (steps.has('铁棍去窗户') ? this.weld(welder) : this.letFall(welder)),
+      },
+    });
     const roast = { when: () => !steps.has('烤红薯'), busy: 0, do: (potato: Node) => this.roast(potato) };
     const eat = { when: () => steps.has('烤红薯') || asides.生红薯, do: (potato: Node) => this.eat(potato) };
     this.carry('红薯', { 火盆: roast, 白素贞: eat }, { grows: 2 });
   }
 
+  override knows(chore: Chore): string {
+    const { steps, done } = this;
+    if (chore === '烧电焊' && steps.has('扔电焊')) return asides.窗户;
+    if (chore === '冲酒罐' && done.烧电焊 && !steps.has('打碎酒罐')) return asides.酒罐;
+    return super.knows(chore);
+  }
   protected override inspect(): void {
     if (!this.steps.has('扔电焊')) return;
     this.touNode.active = true;
@@ -84,7 +97,8 @@ export class Level_239 extends TidyUpLevel<Chore> {
       this.part(lid).zIndex = 1;
       cover.seal(0.25);
     };
-    this.carry(thing, { [place]: { when: () => cover.open || asides[lid], do: stow } });
+    const kept = asides[thing === '对讲机' ? '扔对讲机' : '扔钩子'];
+    this.carry(thing, { [place]: { when: () => cover.open || asides[lid], do: stow }, 窗户: kept, 火盆: kept });
   }
 
   // ---- At the window
@@ -143,7 +157,7 @@ export class Level_239 extends TidyUpLevel<Chore> {
       this.did('收地图');
       this.putAway(map, '白素贞');
     };
-    if (this.folds === FOLDED) return this.drop('地图', { 白素贞: pocket }, finger);
+    if (this.folds === FOLDED) return this.drop('地图', { 白素贞: pocket, 火盆: asides.烧地图 }, finger);
     if (!tapped) {
       this.mutter(asides.地图);
       return false;

@@ -16,6 +16,9 @@ export default walk(async (p) => {
 
   await find(p, '酒');
   await p.shot('left');
+  await carry(p, '酒', '白素贞');
+  await p.wait(0.3);
+  await p.shot('wine');
   await carry(p, '铁棍', '酒');
   await p.wait(0.3);
   await carry(p, '酒', '马桶');

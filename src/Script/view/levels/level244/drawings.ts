@@ -60,16 +60,16 @@ export const group = mix(
   620,
   880,
   rect(0, 0, 620, 880, C.night, 46),
-  rect(22, 70, 576, 760, '#ececf2'),
+  rect(22, 70, 576, 720, '#ececf2'),
   rect(22, 22, 576, 112, C.white, 26),
   [print('聊斋交流群(108)', 40), 310, 102], // below the counter
-  message('小倩', '白姐姐被抓了，大家众筹！', 178),
-  message('宁采臣', '我出稿费五百', 294),
-  message('画皮', '我出一张脸', 410),
-  message('法海', '求购假发，急！！', 526, true),
-  message('小倩', '他怎么在群里？？？', 642),
-  message('法海', '发错群了', 758, true),
-  [print('点一下收起', 34, C.white), 310, 853],
+  message('小倩', '白姐姐被抓了，大家众筹！', 188),
+  message('宁采臣', '我出稿费五百', 296),
+  message('画皮', '我出一张脸', 404),
+  message('法海', '求购假发，急！！', 512, true),
+  message('小倩', '他怎么在群里？？？', 620),
+  message('法海', '发错群了', 728, true),
+  [print('点一下收起', 34, C.white), 310, 820], // a long phone cuts off what lies lower
 );
 export const phone = mix(
   130,

@@ -118,12 +118,17 @@ export class Level_251 extends DebtLevel {
   /** Once it has shown the news it can be pushed aside, with all that it stands on. */
   private television(): void {
     const screen = this.part('电视机').child('屏幕');
-    this.button('假新闻', (tape) => {
+    const play = (): void => {
       screen.active = true;
       this.PlaySound('电视');
-      this.study(tape, '电视');
-    });
+      this.study(this.part('假新闻'), '电视');
+    };
+    this.carry('假新闻', { tap: play, drop: { on: this.part('电视机'), do: play } });
+    const askForTape = (): void => {
+      if (!screen.active) this.say('点击电视机');
+    };
     const pushed = (): void => {
+      askForTape();
       if (!screen.active) return;
       set.retire();
       this.part('密码').active = true;
@@ -132,7 +137,7 @@ export class Level_251 extends DebtLevel {
         else thing.x += 150;
       }
     };
-    const set = this.prop('电视机', { swipe: { way: 'any', over: 50, do: pushed } });
+    const set = this.prop('电视机', { swipe: { way: 'any', over: 50, do: pushed }, missed: askForTape });
   }
 
   private phone(): void {

@@ -9,7 +9,7 @@ export default walk(async (p) => {
     await p.shot('close');
     await p.tap(closeUp);
   };
-  await p.tap('假新闻');
+  await p.drag('假新闻', '电视机');
   await putAway('电视');
   await p.swipe('电视机', 100, 0);
   await strike(p, '地砖', '老板头');

@@ -1,5 +1,5 @@
 import { C, clothTable, emoji as e, stool } from '#art/kit/index.ts';
-import { pic, ref } from '#art/prefab/index.ts';
+import { node, pic, ref } from '#art/prefab/index.ts';
 import { growingPages, person } from '#script/view/base/prefab.ts';
 import { OUCH } from '#script/view/kinds/DebtLevel/blows.ts';
 import { debtLevel, hammerAt, looseFloor, mallet, slab, victim } from '#script/view/kinds/DebtLevel/prefab.ts';
@@ -43,6 +43,7 @@ export default debtLevel(Level_263, 263, debt, {
     // The wall, and the den
     s.note(CODE, -270, 300),
     odd('母女的合照', d.photograph, -260, 190, 270),
+    node('相框', { at: [-260, 302], size: [270, 225] }),
     odd('貂皮抹布', d.mink, 620, 240, 200),
     odd('保健床垫', d.mattress, -570, -245, 300),
     pic('挂绳', d.hook, -560, 140, 60, { look: 'bare' }),

@@ -23,7 +23,7 @@ export class Level_263 extends SafeDebt {
       ),
     );
     hammer(this, '锤子', {
-      母女的合照: { ...knock, begins: () => void (this.part('纸条').active = true) },
+      母女的合照: { ...knock, begins: () => this.swap('相框', '纸条') },
       墙壁: this.breach(),
       砸地板点: breakFloor(this, '砸地板点', '发明专利', 0.5),
       继母: hitPerson(this, '继母', { cry: OUCH.her, from: [170, 240], times: 2 }),

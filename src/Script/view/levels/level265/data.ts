@@ -56,4 +56,8 @@ export const imgName = {
   手机: '人类的主人',
 };
 
-export const remarks = { first: '地球人，是你叫的网约飞碟吗？', divining: '定位失败，启动备用系统：算命。' };
+export const remarks = {
+  first: '地球人，是你叫的网约飞碟吗？',
+  divining: '定位失败，启动备用系统：算命。',
+  named: '找到你了，地球人！\n飞碟正在你家阳台降落。',
+};

@@ -2,10 +2,10 @@ import type { Chore } from '#script/view/kinds/TidyUp/TidyUpLevel.ts';
 
 /** What she may find. */
 export const chores = {
-  墙里藏钱: [0, '大宝，墙里怎么长出钱了？你给我解释解释！', 4.3],
-  拖鞋藏钱: [0, '你这拖鞋还挺别致啊，没收！', 2.5],
-  空调外机藏钱: [0, '你在家吹空调都能吹出钱来？没收', 3],
-  没有完成目标: [0, '你背着我藏了这么多钱？没收~', 2.5],
+  墙里藏钱: [0, '大宝，墙里怎么长出钱了？你给我解释解释！', 4.3, '墙上这么大个洞，快拿出来！'],
+  拖鞋藏钱: [0, '你这拖鞋还挺别致啊，没收！', 2.5, '鞋都撑成这样了，快拿出来！'],
+  空调外机藏钱: [0, '你在家吹空调都能吹出钱来？没收', 3, '一开空调就吹出来了，快拿走！'],
+  没有完成目标: [0, '你背着我藏了这么多钱？没收~', 2.5, '钱还没藏完，西瓜也得盖好'],
 } satisfies Record<string, Chore>;
 
 /** So many stacks lie on the bed, and so many of them can be spent on the game and the live stream together. */
@@ -13,10 +13,7 @@ export const [STACKS, SPENDS] = [15, 5];
 
 /** What he says himself. */
 export const asides = {
-  拖鞋: '鞋都撑成这样了，她能看不见？',
   西瓜: '上半个瓜还没盖回去呢',
-  墙: '墙上这么大个洞，藏了也白藏',
-  空调: '一开空调，钱就全吹出来了！',
 };
 
 export const MASSEUR = '谁点的一条龙服务啊？';

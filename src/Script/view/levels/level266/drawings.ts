@@ -93,7 +93,8 @@ export const socket = art(
   124,
   124,
   rect(0, 0, 124, 124, C.white, 14, { transform: 'rotate(3 62 62)' }) +
-    line('M48 28v18M76 28v18M62 66v14M42 86l8 14M82 86l-8 14', C.ink, 7),
+    line('M48 28v18M76 28v18M62 66v14M42 86l8 14M82 86l-8 14', C.ink, 7) +
+    line('M24 50l-12 12 12 12', C.orange, 7),
 );
 export const recess = art(116, 112, rect(0, 0, 116, 112, '#3b2a45', 8));
 export const board = art(

@@ -114,7 +114,7 @@ export default bundle({
   },
   lines: {
     ...remarks('auntie', chores),
-    ...asidesOf('man', asides),
+    ...asidesOf('man', asides, chores),
     ...spoken('beauty', thanks),
     ...inTime({ [MASSEUR]: 'grandpa' }, { [MASSEUR]: 3 }),
     关注: ['beauty', '哥哥，点点关注不迷路'],

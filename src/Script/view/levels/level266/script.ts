@@ -56,10 +56,12 @@ export class Level_266 extends PileLevel<keyof typeof chores> {
       holds: 1,
       done: 0,
       open: opened(name),
+      found: [`${name}/有钱`],
       took: () => {
         this.blend(name, '开', '有钱');
-        this.mutter(asides.拖鞋);
+        this.mutter(this.knows('拖鞋藏钱'));
       },
+      gave: () => this.blend(name, '有钱', '开'),
     });
     /** Its stacks show, and after so many he sees what is wrong with that. */
     const showsBadly = (name: string, why: string, after: number) => (count: number) => {
@@ -80,21 +82,34 @@ export class Level_266 extends PileLevel<keyof typeof chores> {
       拖鞋: slipper('拖鞋'),
       拖鞋1: slipper('拖鞋1'),
       暗格钱: { holds: 3, open: opened('暗格'), took: (count) => this.fillFloor(count) },
-      墙裂: { holds: 5, done: 0, open: opened('墙裂'), took: showsBadly('墙裂/钱', asides.墙, 1) },
-      空调外机: { holds: 2, done: 0, took: showsBadly('空调外机', asides.空调, 1) },
+      墙裂: {
+        holds: 5,
+        done: 0,
+        open: opened('墙裂'),
+        found: this.stacksIn('墙裂/钱'),
+        took: showsBadly('墙裂/钱', this.knows('墙里藏钱'), 1),
+      },
+      空调外机: {
+        holds: 2,
+        done: 0,
+        found: this.stacksIn('空调外机'),
+        took: showsBadly('空调外机', this.knows('空调外机藏钱'), 1),
+      },
       马桶: { holds: 1, open: () => !this.part('马桶/盖').active, took: () => this.fillCistern() },
       羊肉卷: { holds: 1, open: () => broken.has('羊肉卷') && this.part('羊肉卷').active, took: () => this.fillRoll() },
       钱床单: this.underMattress(),
     };
   }
 
-  protected override inspect(): void {
+  protected override takeStock(): void {
     const { done, pile } = this;
     done.墙里藏钱 = pile.in('墙裂');
     done.拖鞋藏钱 = pile.in('拖鞋', '拖鞋1');
     done.空调外机藏钱 = pile.in('空调外机');
     done.没有完成目标 = Number(pile.used < STACKS || !this.melonShut);
-    if (!done.空调外机藏钱) return;
+  }
+  protected override inspect(): void {
+    if (!this.done.空调外机藏钱) return;
     this.part('空调风').active = true;
     this.PlaySound_Other('空调');
   }

@@ -157,7 +157,7 @@ export const peppers = plate(
   GRAVY,
   pepper(72, '#6fb53a') +
     pepper(188, '#6fb53a') +
-    pepper(130, C.orange, line('M-24 62h24M24 82H2M-20 102h20M12 122H-2', C.ink, 9) + put(e('tiger-face'), 0, 22, 66)),
+    pepper(130, '#6fb53a', line('M-24 62h24M24 82H2M-20 102h20M12 122H-2', C.ink, 9) + put(e('tiger-face'), 0, 22, 66)),
 );
 export const squirrel = plate(
   CHILLI,

@@ -5,7 +5,7 @@ import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { append } from '#script/view/base/append.ts';
-import { CHALKS } from '#script/view/base/chalks.ts';
+import { CHALKS, colorHex2Rgb } from '#script/view/base/chalks.ts';
 import { followFinger } from '#script/view/base/followFinger.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
@@ -45,7 +45,7 @@ export class level_27 extends LevelGameBase {
 
   override start(): void {
     super.start();
-    const colors = Object.keys(this.levelData.chengyu).map((_, i) => COLORS[i % COLORS.length] as number);
+    const colors = Object.keys(this.levelData.chengyu).map((_, i) => colorHex2Rgb(COLORS[i % COLORS.length]));
     const tiles = this.levelData.shuzi.map((character, i) => this.lay(character, i));
     this.trail = new WordTrail(tiles, colors);
     followFinger(this.node, this, { down: this.onTouchStart, move: this.onTouchMove, up: this.onTouchUp });

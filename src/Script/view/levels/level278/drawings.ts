@@ -105,7 +105,11 @@ export const floor = (cracked: boolean) =>
   );
 export const plaster = art(250, 322, rect(0, 0, 250, 322, WALL, 10) + put(e('sparkles'), 170, 90, 70));
 export const niche = art(220, 220, rect(0, 0, 220, 220, '#3b2a45', 8) + rect(0, 200, 220, 20, '#b9694f', 4));
-export const rails = art(230, 520, line('M14 8V512M216 8V512', '#d9aeb0', 10));
+export const rails = art(
+  230,
+  520,
+  line('M14 8V512M216 8V512', '#d9aeb0', 10) + line('M95 300l20 18 20-18M95 334l20 18 20-18', C.orange, 9),
+);
 const oven = (inside: string) =>
   art(260, 260, rect(0, 0, 260, 250, '#4a4f66', 12) + many(3, (i) => oval(60 + i * 70, 32, 14, 14, C.silver)) + inside);
 const ovenDoor = (glass: string) =>

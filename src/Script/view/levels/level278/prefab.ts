@@ -100,7 +100,7 @@ export default bundle({
   },
   lines: {
     ...remarks('man', chores),
-    ...asidesOf('woman', asides),
+    ...asidesOf('woman', asides, chores),
     ...inTime({ [ODD]: 'woman', [OUCH]: 'man' }, { [ODD]: 2, [OUCH]: 2.7 }),
   },
   sounds: [

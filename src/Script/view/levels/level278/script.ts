@@ -59,13 +59,13 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
       窗外: { holds: 2, done: 1, took: (count) => this.throwOut(count) },
       结婚照钱: { holds: 3, open: () => photo.open, took: behindPhoto },
       烤箱: { holds: 1, done: 0, open: open('烤箱'), took: () => this.bake() },
-      空调外机: { holds: 2, done: 0, took: (count) => this.dustFan(count) },
+      空调外机: { holds: 2, done: 0, found: this.stacksIn('空调外机'), took: (count) => this.dustFan(count) },
       暗格钱: { holds: 2, open: floorOpen, took: (count) => this.fillFloor(count) },
       橱柜: { holds: 3, open: open('橱柜'), took: (count) => this.fillCupboard(count) },
     };
   }
 
-  protected override inspect(): void {
+  protected override takeStock(): void {
     const { done, pile } = this;
     done.砸到头 = Number(pile.in('窗外') === 2);
     done.人变白 = Number(pile.in(WIFE) === 2);
@@ -73,6 +73,9 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
     done.地板没修复 = Number(this.broken.has('暗格') && pile.in('暗格钱') < 2);
     done.空调外机藏钱 = pile.in('空调外机');
     done.失败通用 = Number(pile.used < STACKS || !this.steps.has('盖榴莲'));
+  }
+  protected override inspect(): void {
+    const { done } = this;
     if (done.砸到头 || !done.空调外机藏钱) return;
     this.part('空调特效').active = true;
     this.PlaySound_Other('空调');
@@ -154,7 +157,7 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
   }
   private dustFan(count: number): void {
     this.showStack('空调外机', count);
-    if (count === 1) this.mutter(asides.空调);
+    if (count === 1) this.mutter(this.knows('空调外机藏钱'));
   }
   private fillDurian(count: number): void {
     this.showStack('榴莲/开', count);

@@ -18,6 +18,7 @@ export class Level_279 extends PictureDebt {
   /** The aunties' bag. */
   baoNode!: Node;
 
+  override titles = { XX陵园: '仙山陵园' };
   override talk = { row: FLAT };
   override end: EndForm = { view: true, stopsMusic: 'restart' };
 

@@ -45,7 +45,7 @@ export default bundle({
           pic('妹子黑', d.sooty, 0, 0, 330, hidden),
           pic('纸', d.wrapping, 0, -110, 200, { ...paper, ...hidden }),
         ]),
-        node('妹子说', { at: [480, 310] }),
+        node('妹子说', { at: [160, 130] }),
         pic('门', d.bars, 370, 215, 440, bare),
         node('妹子脸', { at: [370, 280], size: [210, 210] }, [pic('蚊子', d.mosquito, 50, -10, 56, { ...bare, is: [use(Wobble, { turn: 14, rise: 8, seconds: 0.6 })] }), slap]),
         node('符咒', { at: [530, 350], size: [120, 230] }, [

@@ -17,6 +17,20 @@ test.each([
   expect([level.meter.strNum, told]).toEqual([meter, [end]]);
 });
 
+test('no text lies over another: the sign below a page and the tray, her excuse and what it was worth', async () => {
+  const { level } = await ready<Level_287>(287);
+  const box = (name: string) => level.part(name).worldBox();
+  touch(level, '聊天记录');
+  run(0.6);
+  expect(box('继续').y).toBeGreaterThan(box('板').y + box('板').height);
+  touch(level, 'alertTX/bg');
+  run(1.2);
+  const bubbles = level.content.children.filter(({ name }) => name === 'speakItem');
+  expect(box('飘着').y + box('飘着').height).toBeLessThanOrEqual(
+    Math.min(...bubbles.map((bubble) => bubble.worldBox().y)),
+  );
+});
+
 test('the verdict comes 2.9 s after the tenth flies, and there is no eleventh', async () => {
   const { level, told } = await ready<Level_287>(287);
   pick(level, NINE.replace('古董', '除颤器'));

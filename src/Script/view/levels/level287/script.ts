@@ -61,7 +61,7 @@ export class Level_287 extends EvidencePick<Find> {
     this.moveHusband('qishen_biyan', RISE.half, () => {
       this.act('丈夫', 'daiji_qishen_biyan');
       const bubble = this.say('丈夫', '...', 2, 'xxx');
-      bubble.setPosition(bubble.x + 50, bubble.y + 130).zIndex = 0; // behind the number that floats up
+      bubble.setPosition(bubble.x + 50, bubble.y + 130);
     });
   }
   private lieBack(): void {
@@ -84,10 +84,12 @@ export class Level_287 extends EvidencePick<Find> {
   private knockPhoto(): void {
     const photo = this.part('照片');
     if (++this.photoTaps < 3) {
+      this.tell('钉子松了！快，连敲三下！', 3, null);
       photo.run(turnBy(0.1, 5), turnBy(0.1, -5));
       this.scheduleOnce(this.forgetKnocks, 0.5);
       return;
     }
+    this.hush();
     this.locked = true;
     this.disarm(photo);
     this.part('保险柜').active = true;

@@ -13,9 +13,17 @@ test('boarding too early begins the level anew', async () => {
   comesIn(played, 3, 'restart');
 });
 
+test('what would spoil another fix is refused once', async () => {
+  const { level } = await enter();
+  act(level, ['空姐服', '大妈'], 0.6, ['卷筒纸', '破窗'], 0.6);
+  expect(['大妈', '空姐服', '破窗', '卷筒纸'].map((name) => level.part(name).shown)).toEqual([true, true, true, true]);
+  act(level, ['卷筒纸', '破窗'], 0.6);
+  expect([level.part('破窗').shown, level.checkCount]).toEqual([false, 1]);
+});
+
 test('a dressed cleaner eats no durian', async () => {
   const { level } = await enter();
-  act(level, ['空姐服', '大妈'], 0.6, ['榴莲', '大妈空姐']);
+  act(level, ['空姐服', '大妈'], 0.6, ['空姐服', '大妈'], 0.6, ['榴莲', '大妈空姐']);
   expect([level.part('大妈/一口').active, level.locked]).toEqual([false, false]);
 });
 

@@ -14,6 +14,7 @@ import {
   together,
   turnBy,
   turnTo,
+  type Vec2,
   wait,
 } from '#engine';
 import { PopupMag } from '#script/control/PopupMag.ts';
@@ -30,6 +31,11 @@ import { Level_304_JZZ } from './Signature.ts';
 export { Level_304_JZZ };
 
 const FIXES = 10;
+/** What is done too early spoils another fix. */
+const EARLY = {
+  补窗: '窗一补，醉汉就扔不出去了，先扔他！',
+  换衣服: '换了制服就不吃榴莲了，先喂榴莲！',
+};
 /** How high the cushion springs, and how long the spring then is. */
 const [LEAP, SPRING] = [600, 666];
 
@@ -52,6 +58,7 @@ export class Level_304 extends StoryScene {
   isJZZ = false;
   isJS = false;
   private boarded = false;
+  private readonly warned = new Set<string>();
 
   override get busy(): boolean {
     return super.busy || this.boarded;
@@ -61,13 +68,13 @@ export class Level_304 extends StoryScene {
     this.scheduleOnce(this.wire, 0.5);
   }
   private wire(): void {
-    this.drag('卷筒纸', { onto: ['破窗'], stays: true, hit: () => this.patchWindow() });
+    this.drag('卷筒纸', { onto: ['破窗'], again: true, hit: (_, at) => this.patchWindow(at) });
     this.wireDrunk();
     this.drag('抹布', { onto: ['脏东西'], hit: () => this.wipe() });
     this.drag('面饼', { onto: ['破洞'], hit: () => this.plugHole() });
     this.onTap('机长证', () => this.showLicence(), { within: TAP_TRAVEL });
     this.wireDurian();
-    this.drag('空姐服', { onto: ['大妈'], hit: () => this.dress() });
+    this.drag('空姐服', { onto: ['大妈'], again: true, hit: () => this.dress() });
     this.drag('餐盘盖', {
       onto: ['大妈空姐'],
       retorts: { 大妈: '还是一身保洁服，先换上制服' },
@@ -77,6 +84,14 @@ export class Level_304 extends StoryScene {
     this.onTap('坐垫', () => this.popCushion(), { once: true, within: TAP_TRAVEL });
     this.drag('螺丝刀', { onto: ['铭牌'], hit: () => this.engrave() });
     this.onTap(this.submit, () => this.onSubmit(), { always: true });
+  }
+
+  /** What would spoil another fix is refused once, and why. Whoever insists has his way. */
+  private warns(spoils: boolean, why: string): boolean {
+    if (!spoils || this.warned.has(why)) return false;
+    this.warned.add(why);
+    this.tell(why, 3, null);
+    return true;
   }
 
   /** A fix: nothing answers for so many seconds, and then it counts. */
@@ -94,7 +109,11 @@ export class Level_304 extends StoryScene {
 
   // ---- The fixes
 
-  private patchWindow(): void {
+  private patchWindow({ x, y }: Vec2): void {
+    const drunkStays = ['醉汉', '醉汉2'].some((name) => this.part(name).active);
+    if (this.warns(drunkStays, EARLY.补窗)) return;
+    this.disarm('卷筒纸');
+    this.part('卷筒纸').setPosition(x, y);
     this.hide(['破窗', '卷筒纸']);
     this.part('补好的窗').active = true;
     this.PlaySound('成功');
@@ -201,6 +220,8 @@ export class Level_304 extends StoryScene {
     });
   }
   private dress(): void {
+    if (this.warns(this.part('榴莲').active, EARLY.换衣服)) return;
+    this.disarm('空姐服');
     this.hide('空姐服');
     this.hide('大妈', 0.5);
     this.show('大妈空姐', 0.5);

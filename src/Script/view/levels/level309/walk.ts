@@ -13,7 +13,8 @@ async function carry(p: Player, thing: string, goal: string): Promise<void> {
   }
   await p.down(`content/${thing}`);
   if (Math.abs(aside(goal)) > 220) {
-    await p.move({ x: Math.sign(aside(goal)) * 355, y: FREE });
+    const edge = p.find('window').width / 2 - 20;
+    await p.move({ x: Math.sign(aside(goal)) * edge, y: FREE });
     await p.waitFor(() => Math.abs(aside(goal)) <= 220);
     await p.move({ x: 0, y: FREE }, 0);
   }

@@ -5,7 +5,8 @@ import { lines, points } from './data.ts';
 import { cover, desk, hand, needle, patient, solution, tag } from './drawings.ts';
 import { Level_23 } from './script.ts';
 
-const he = person('他', patient, 0, -260, { size: 0.72, moods: { 等: [{}, { mood: 'surprised' }] } });
+const moods = { 等: {}, right: { mood: 'happy' }, wrong: { mood: 'terrified' } } as const;
+const he = person('他', patient, 0, -260, { size: 0.72, moods });
 const speaker = commentator(node('病人', { at: [-270, -342], size: [20, 20] }, [he]), {}, { longest: 10 });
 const pricked = (point: string) => [
   pic('针', needle, 26, 26, 48, { look: 'rim' }),

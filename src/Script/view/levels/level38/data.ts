@@ -15,9 +15,12 @@ export const cardNameArray = [...SUITS, ...CHESSMEN, ...BAMBOOS];
 
 const placesOf = (names: readonly string[]): number[] => names.map((name) => cardNameArray.indexOf(name));
 
+/** Without diamonds: they are called 方块 too, as the cards are when the player is told to remember them. */
+const PLAIN = SUITS.filter((suit) => suit !== '方块');
+
 export const mapDatas: MemoryRound[] = [
-  { xSize: 3, ySize: 3, answerCount: 3, picList: placesOf(SUITS) },
-  { xSize: 3, ySize: 3, answerCount: 4, picList: placesOf(SUITS) },
+  { xSize: 3, ySize: 3, answerCount: 3, picList: placesOf(PLAIN) },
+  { xSize: 3, ySize: 3, answerCount: 4, picList: placesOf(PLAIN) },
   { xSize: 4, ySize: 4, answerCount: 5, picList: placesOf(CHESSMEN) },
   { xSize: 4, ySize: 4, answerCount: 6, picList: placesOf(CHESSMEN) },
   { xSize: 5, ySize: 5, answerCount: 7, picList: placesOf(BAMBOOS) },

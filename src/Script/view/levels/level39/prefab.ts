@@ -14,7 +14,7 @@ export default bundle({
       ],
       caught: [10, 10],
       chaser: mosquito,
-      waiting: [[-230, 300], [210, 330], [-250, -480], [240, -440]], // biome-ignore format: places
+      waiting: [[-270, 380], [270, 390]], // biome-ignore format: places
     }),
   },
   cover,

@@ -165,7 +165,8 @@ export const driller = seated(
     line('M146 244Q150 150 176 130Q194 130 194 176M140 244Q128 190 112 200', C.sky, 13) +
     oval(190, 200, 7, 10, C.sky) +
     oval(186, 108, 7, 10, C.sky),
-  [e('carpentry-saw'), 78, 210, 140, 0, true],
+  line('M96 236L76 176', C.steel, 14) + line('M74 170L64 140', C.amber, 20),
+  [e('hammer'), 40, 112, 100, 20],
 );
 export const motor = mix(
   200,

@@ -175,6 +175,11 @@ export const wall = mix(
   [word('啦啦啦～', { size: 64, color: C.blue }), 370, 370, 240, -8],
 );
 const HOLE = 'M60 60L190 14L300 50L450 20L540 150L506 290L550 440L520 620H40L14 470L56 330L10 190z';
+export const dust = mix(
+  700,
+  640,
+  many(16, (i) => oval(130 + ((i * 197) % 440), 110 + ((i * 131) % 420), 118, 100, i % 3 ? '#e6ddd2' : '#d6cabb')),
+);
 export const neighbour = mix(
   560,
   620,

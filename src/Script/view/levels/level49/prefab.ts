@@ -42,6 +42,7 @@ export default bundle({
           { hidden: true },
           Array.from({ length: 12 }, (_, i) => shard(i)),
         ),
+        pic('灰尘', d.dust, ...WALL, 700, { hidden: true, look: 'bare' }),
         pic('隐藏锤子', d.hammer, 480, -770, HAMMER, { hidden: true, look: 'sticker', size: [440, 200] }),
         step('点大锤，拖到墙上，再点邻居', 0, -840),
       ],

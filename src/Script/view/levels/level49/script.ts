@@ -1,5 +1,5 @@
 import { call, type Node, repeat, sequence, to, together, turnTo, wait } from '#engine';
-import { shake } from '#script/view/base/moves.ts';
+import { fadeOut, shake } from '#script/view/base/moves.ts';
 import { lock } from '#script/view/base/screenLock.ts';
 import { QuietFind } from '#script/view/kinds/FindPicture/forms.ts';
 
@@ -7,12 +7,15 @@ import { QuietFind } from '#script/view/kinds/FindPicture/forms.ts';
 export const HAMMER = 579;
 /** When the wall gives way. */
 const BROKEN = 4.2;
+/** When things can be touched again: the dust, which hides who is behind it, has settled by then. */
+const LOCKED = BROKEN + 1.8;
+const SETTLES = 0.7;
 
 /** A flat that has been done up by bunglers. Somebody is singing in the wall, and a blow costs eighty. */
 export class Level_49 extends QuietFind {
   protected override setUp(): void {
     const hammer = this.part('隐藏锤子');
-    this.pass('墙', '墙碎');
+    this.pass('墙', '墙碎', '灰尘');
     this.part('80大锤').once('found', () => void (hammer.active = true));
     this.prop(hammer, {
       drag: true,
@@ -27,7 +30,7 @@ export class Level_49 extends QuietFind {
   }
 
   private smash(hammer: Node): void {
-    lock(this, BROKEN + 1.8);
+    lock(this, LOCKED);
     hammer.anchorX = 1;
     hammer.setPosition(-450, 0).angle = -100;
     const blow = sequence(
@@ -42,14 +45,15 @@ export class Level_49 extends QuietFind {
       [BROKEN, () => this.breakWall(hammer)],
       [BROKEN + 0.5, () => this.PlaySound('碎石')],
       [BROKEN + 0.8, () => void (this.part('墙碎').active = false)],
-      [BROKEN + 1.8, () => this.PlaySound('惊呼')],
+      [LOCKED - SETTLES, () => fadeOut(this.part('灰尘'), SETTLES)],
+      [LOCKED, () => this.PlaySound('惊呼')],
     ]);
   }
 
   private breakWall(hammer: Node): void {
     const shards = this.part('墙碎');
     hammer.active = this.part('墙').active = false;
-    shards.active = this.part('隔壁邻居').active = true;
+    shards.active = this.part('隔壁邻居').active = this.part('灰尘').active = true;
     for (const shard of shards.children) {
       const seconds = 0.3 + 0.3 * Math.random();
       shard.run(together(to(seconds, { y: -800 }), turnTo(seconds, 360)));

@@ -24,4 +24,8 @@ export const quests: readonly ChoseQuestData[] = [
   { id: 9, quest: '最后一问：你身边有啥标志物？', strAnswers: ['一朵云', '一床被子', '充电线', '我自己'] },
 ];
 
-export const remarks = { first: '喂？你的地址就写了个“家”？', divining: '导航不行了，待我算上一卦！' };
+export const remarks = {
+  first: '喂？你的地址就写了个“家”？',
+  divining: '导航不行了，待我算上一卦！',
+  named: '找着你啦！\n给个五星，热汤马上给您端上楼！',
+};

@@ -11,6 +11,7 @@ const swims = alive({ turn: 2, rise: 8, seconds: 2 });
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(DragonBanquet, 52, {
+      values: { says: { 龙王: '自罚三杯，不犯法吧？', 女宾: '八只手夹菜，不犯规！' } },
       place: d.seaFloor,
       picture: [
         usual(d.net, 540, 510, 300),
@@ -72,8 +73,8 @@ export default bundle({
         usual(d.kelp(C.jade), 690, -900, 110),
 
         // Host and guest sit behind the table, and may be suspected.
-        node('摆设', { at: [-350, 100], size: [260, 440] }),
-        node('摆设', { at: [290, 30], size: [200, 320] }),
+        node('龙王', { at: [-350, 100], size: [260, 440] }),
+        node('女宾', { at: [290, 30], size: [200, 320] }),
 
         step('点海龟，再把它向右推开', -60, 250),
       ],

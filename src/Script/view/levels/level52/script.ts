@@ -1,4 +1,5 @@
-import { moveTo, type Node, to } from '#engine';
+import { forever, moveTo, type Node, sequence, to, wait } from '#engine';
+import { beckon } from '#script/view/base/moves.ts';
 import { Level_52 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** On the screen: the lid follows a finger so far right of where it came down, and is off after so long a way. */
@@ -8,6 +9,7 @@ const [SLACK, OFF] = [5, 80];
 export class DragonBanquet extends Level_52 {
   protected override setUp(): void {
     this.part('海龟汤').once('found', (turtle: Node) => {
+      turtle.child('gai').run(forever(sequence(wait(1), beckon(40, 0)))); // there is more beneath
       let pushed = 0;
       const lid = this.prop(turtle, {
         held: () => {
@@ -28,6 +30,7 @@ export class DragonBanquet extends Level_52 {
   }
 
   private slideOff(turtle: Node): void {
+    turtle.child('gai').setPosition(0, 0).stop();
     turtle.run(moveTo(0.5, 108, -80));
     for (const name of ['gai', 'Circle']) turtle.child(name).run(to(0.5, { angle: 75 }));
     this.scheduleOnce(() => {

@@ -13,3 +13,12 @@ test.each([
   expect(level.part('窗帘/帘布').angle).toBeCloseTo(angle);
   expect(level.part('垂帘听政').active).toBe(angle < 0);
 });
+
+test.each([0, -60])('the curtain moved by %i sways the way it wants to go', async (dx) => {
+  const { level } = await ready<FindPicture>(53);
+  act(level, ['窗帘', dx]);
+  run(0.2);
+  expect(level.part('窗帘/帘布').angle).toBeGreaterThan(10);
+  run(0.5);
+  expect([level.part('窗帘/帘布').angle, level.part('垂帘听政').active]).toEqual([0, false]);
+});

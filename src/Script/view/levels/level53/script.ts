@@ -8,11 +8,17 @@ const [BRISK, FLIES] = [5, 15];
 export class Level_53 extends Level_215 {
   protected override setUp(): void {
     const cloth = this.part('窗帘').child('帘布');
+    let open = 0;
+    /** Shows which way it wants to go. */
+    const sway = (): void => void cloth.run(to(0.2, { angle: open + FLIES }), to(0.4, { angle: open }));
     const curtain = this.prop('窗帘', {
+      held: () => cloth.stop(),
+      tap: sway,
+      missed: sway,
       moved: (_x, _y, { dx }) => {
         if (dx <= BRISK) return;
-        cloth.angle += dx;
-        if (cloth.angle <= FLIES) return;
+        cloth.angle = open += dx;
+        if (open <= FLIES) return;
         curtain.retire();
         cloth.run(to(0.5, { angle: -100 }));
         this.part('垂帘听政').active = true;

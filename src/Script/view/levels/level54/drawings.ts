@@ -48,6 +48,8 @@ const plate = (x: number, y: number): string =>
     'stroke-width': 6,
     'stroke-linejoin': 'round',
   });
+/** Covers what is cut into one of them. */
+export const blank = mix(150, 130, plate(75, 65));
 /** The find, which is still alive, around the middle of the screen. */
 export const tortoise = centred(
   750,

@@ -33,7 +33,8 @@ export default bundle({
         odd('钉耙痒痒挠', d.scratcher, -540, -370, 350),
         usual(d.slab(720), 20, -430, 720),
         usual(d.seated, 0, -340, 420),
-        node('猴头', { at: [0, EAR + 14], size: [240, 220] }, [
+        // As wide as his head and what sticks out of his ear.
+        node('猴头', { at: [0, EAR + 14], size: [330, 220], anchor: [210 / 330, 0.5] }, [
           node('耳朵', { at: [-140, -14] }, [pic('金箍棒', d.swab, 80, 0, 220, { look: 'bare' })]),
           pic('脸', d.head, 0, 0, 240, { look: 'paper' }),
         ]),

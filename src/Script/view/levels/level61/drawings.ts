@@ -3,7 +3,6 @@ import {
   art,
   C,
   dark,
-  doll,
   emoji as e,
   faded,
   light,
@@ -290,14 +289,6 @@ export const hanger = art(
   line('M115 56V40q24-6 18-24t-34 0M115 56L10 116H220Z', '#7fc4e8', 10) +
     line('M20 84Q70 100 120 126M150 124L220 84', '#e3ad62', 11),
 );
-export const tourist = doll('uncle', {
-  wear: 'floral',
-  hat: 'straw',
-  on: ['sunglasses'],
-  arms: ['thumb', 'show'],
-  holds: { right: 'camera' },
-  mood: 'laughing',
-});
 
 export const cover = photo(
   '#ffaa5a',

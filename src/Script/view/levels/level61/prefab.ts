@@ -38,7 +38,7 @@ export default bundle({
         usual(d.dragonfly, 150, -80, 70, { turn: -20 }),
         usual(e('turtle'), -50, -470, 110),
         usual(d.rock, 110, -440, 200),
-        decoy(d.tourist, 110, -350, 170, alive({ turn: 2 })),
+        decoy(d.longNeck('#c98450'), 110, -350, 160, alive({ turn: 2 })),
         odd('加长牙刷', d.rex, 480, -440, 400),
         usual(d.fern(), 690, -500, 240),
         odd('路锥犄角', d.coned, -210, -420, 340),

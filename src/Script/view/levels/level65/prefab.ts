@@ -52,7 +52,7 @@ export default bundle({
       ],
     }),
   },
-  sounds: ['开锁', '锁掉落'],
+  sounds: ['点击锁', '开锁', '锁掉落'],
   lines: { [YAWN]: 'grandpa' },
   cover: d.cover,
 });

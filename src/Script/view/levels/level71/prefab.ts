@@ -26,6 +26,7 @@ export default bundle({
       closing: remarks.report,
       answers: -280,
       paper: pass,
+      seal: '放行',
       titles: ['活到大结局', '长安暂住户', '活不过三集', '片头就没了'],
       color: C.amber,
       scene: [backdrop(gate), teller, foreground(desk)],

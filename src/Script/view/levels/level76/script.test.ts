@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { game, type Node } from '#engine';
+import { PopupMag } from '#script/control/PopupMag.ts';
+import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import type { Level_76 } from '#script/view/levels/level76/script.ts';
 import { finger, play, run } from '#test/playing.ts';
 
@@ -34,6 +36,15 @@ test('a finger that stays down is no tap, and the hint stops the clock', async (
   level.isstop = false;
   run(19);
   expect(level.currLevel).toBe(1);
+});
+
+test('he does not come behind a hint that still grows', async () => {
+  const { level } = await gate(0);
+  while (level.cutdownLabel.text !== '1s') run(0.1);
+  PopupMag.instance.nowpops.push(GameResourcesPath.gametip);
+  run(2);
+  PopupMag.instance.nowpops.pop();
+  expect([level.cutdownLabel.text, level.badGuy.active]).toEqual(['1s', false]);
 });
 
 test('when both show, he stops at the one on the left', async () => {

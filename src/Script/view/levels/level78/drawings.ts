@@ -86,7 +86,7 @@ export const guide = doll('grandpa', {
   mood: 'hot',
 });
 export const porter = doll('man', { wear: 'servant', hat: 'headband', arms: ['flop', 'flop'], mood: 'hot' });
-export const lady = doll('woman', { wear: 'hanfu', hair: 'buns', arms: ['cheeks', 'cheeks'], mood: 'surprised' });
+export const lady = doll('woman', { wear: 'hanfu', hair: 'ponytail', arms: ['hip', 'hip'], mood: 'surprised' });
 const merchant = doll('uncle', { wear: 'robe', colors: [C.jade], on: ['curled'], arms: ['bow', 'bow'], mood: 'happy' });
 const guard = doll('man', { wear: 'armour', hat: 'general', on: ['beard'], arms: ['hip', 'hip'], mood: 'angry' });
 const walker = doll('man', { wear: 'robe', hat: 'scholar', mood: 'proud' });

@@ -10,6 +10,7 @@ const [white, brown, duck, black] = d.candidates;
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_86, 86, {
+      talks: true,
       place: d.barn,
       picture: [
         usual(d.bale, -660, TOP, 130),
@@ -34,7 +35,8 @@ export default bundle({
         [590, 670].map((x) => usual(d.strung('hot-pepper'), x, -280, 64)),
         usual(d.answers, -640, UPPER - 160, 130),
         odd('曲项向答案', d.goose, -480, LOWER, 220, {}, [
-          pic('脖子', d.neck, -46, -50, undefined, { size: [120, 130], anchor: [0.5, 0], look: 'bare' }),
+          // Its lower end lies on the body, white on white: a short pull is enough.
+          pic('脖子', d.neck, -46, -90, undefined, { size: [120, 170], anchor: [0.5, 0], look: 'bare' }),
         ]),
         usual(d.chick, -660, LOWER, 80),
         decoy(brown, -250, LOWER, 220, alive({ turn: 1.5 })),

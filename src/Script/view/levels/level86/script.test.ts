@@ -5,7 +5,7 @@ import { beside, finger, ready, run } from '#test/playing.ts';
 test('the goose counts only with a long neck, and keeps what it has gained', async () => {
   const { level } = await ready<FindPicture>(86);
   const goose = level.part('曲项向答案');
-  finger(goose, ...[45, 90, 118].map((dy) => beside(goose, 0, dy)));
+  finger(goose, ...[40, 78].map((dy) => beside(goose, 0, dy)));
   finger(goose);
   expect(level.answerNum).toBe(0);
   finger(goose, beside(goose, 0, 40));

@@ -4,8 +4,8 @@ import { stride } from '#script/view/kinds/FindPicture/pull.ts';
 
 /** Where the hen with the book sits. */
 export const SEAT = [13.339, 39.192] as const;
-/** A neck longer than this reaches the answers. */
-const LONG = 250;
+/** A neck pulled longer than this stretches as far as the answers by itself. */
+const [LONG, REACHES] = [250, 330];
 
 /** The farm's entrance exam. The goose wants to see the answers, and the hen with the book a better neighbour. */
 export class Level_86 extends Level_215 {
@@ -21,6 +21,7 @@ export class Level_86 extends Level_215 {
         neck.height += stride(dy);
         if (neck.height <= LONG) return;
         prop.retire();
+        neck.run(to(0.2, { height: REACHES }));
         this.clickNodeArray = this.clickNodeArray.filter((uuid) => uuid !== goose.uuid);
       },
     });
@@ -46,6 +47,7 @@ export class Level_86 extends Level_215 {
       missed: () => {
         hen.setPosition(...SEAT);
         flaps(false);
+        this.write(hen, '坐这儿抄不着！');
       },
     });
   }

@@ -181,15 +181,23 @@ export const patron = mix(220, 340, [clerk, 110, 170, 226]);
 export const mopPatron = mix(
   220,
   340,
-  line('M110 90V310', C.oak, 14) + path('M70 336L84 296H136L150 336Z', C.steel),
-  [e('coat', { '#ffdea7': C.orange }), 110, 226, 150],
-  oval(110, 116, 58, 66, C.skin) + path('M110 178l-10 14h20Z', C.skin),
-  line('M84 106v8M136 106v8M86 140q24 18 48 0', C.blue, 6),
+  line('M110 60V300', C.oak, 16),
+  [e('bucket'), 110, 296, 96],
+  [e('coat', { '#ffdea7': C.orange }), 110, 216, 140],
   line(
-    many(7, (i) => `M110 46Q${62 + i * 16} 46 ${50 + i * 20} ${i % 6 ? 78 : 120}`),
-    C.ink,
-    13,
-  ),
+    many(11, (i) => `M110 40Q${20 + i * 18} 30 ${14 + i * 19.2} ${150 - Math.abs(i - 5) * 5}`),
+    '#dfe7ee',
+    17,
+  ) +
+    line(
+      many(10, (i) => `M110 46Q${29 + i * 18} 40 ${24 + i * 19.2} ${140 - Math.abs(i - 4.5) * 5}`),
+      '#b4c3d0',
+      5,
+    ) +
+    rect(72, 20, 76, 34, C.blue, 12) +
+    oval(88, 96, 8, 10, C.ink) +
+    oval(132, 96, 8, 10, C.ink) +
+    line('M92 122q18 14 36 0', C.ink, 6),
 );
 export const pupil = doll('boy', { wear: 'tracksuit', arms: ['down', 'show'], mood: 'chew1' });
 

@@ -2,6 +2,7 @@ import { type Node, scaleTo, wait } from '#engine';
 import { fadeIn, fadeOut, showNow } from '#script/view/base/moves.ts';
 import type { CounterForm } from '../DebtCounter.ts';
 import { DebtLevel } from '../DebtLevel.ts';
+import type { PriceEntry } from '../DebtLevelData.ts';
 import type { Strike } from '../hammer.ts';
 import { KeypadSafe } from './locks.ts';
 
@@ -18,9 +19,12 @@ export function readNote(note: Node): void {
  */
 export class SafeDebt extends DebtLevel {
   override counting: CounterForm = { counts: 'paid', jumps: false };
+  /** What lies in the safe. */
+  private treasure = '';
 
   /** Makes note and safe answer taps. It `holds` that part, and can be tapped only while it is `reachable`. */
   protected lockSafe(code: string, holds: string, reachable = (): boolean => true): void {
+    this.treasure = holds;
     const lock = new KeypadSafe(this, this.node.child('打卡机'), {
       code,
       known: () => this.part('纸条').active,
@@ -31,6 +35,10 @@ export class SafeDebt extends DebtLevel {
       if (reachable()) lock.show();
       else this.pressedAt = -1; // the touch is for what hangs before it
     });
+  }
+
+  protected override overlooked(clue: PriceEntry): string {
+    return clue.name === this.treasure ? '墙里的保险柜' : super.overlooked(clue);
   }
 
   /** A blow on something that clinks. */

@@ -1,4 +1,5 @@
-import { call, moveTo, type Node, type Vec2 } from '#engine';
+import { call, moveTo, type Node, remove, type Vec2 } from '#engine';
+import { append } from '#script/view/base/append.ts';
 import { shakeHead } from '#script/view/base/moves.ts';
 import type { TidyUpLevel } from '../TidyUpLevel.ts';
 
@@ -12,6 +13,10 @@ export interface Hoard {
   open?(): boolean;
   /** One has arrived: the first, the second ... */
   took(count: number): void;
+  /** Here they would be found. The parts that show it, one for each stack: a touch on one takes a stack out again. */
+  found?: readonly string[];
+  /** That has happened. As a rule the last of these parts is hidden. */
+  gave?(): void;
   /** It wants none, and says so. No other place is tried then. */
   refuses?(): void;
 }
@@ -45,6 +50,8 @@ export class Pile {
       picked: (finger) => this.lift(finger),
       released: ({ finger }) => this.drop(finger),
     });
+    for (const [place, { found = [] }] of Object.entries(hoards))
+      for (const part of found) level.touched(part, () => this.takeOut(place));
   }
 
   /** How many stacks these places have taken. */
@@ -94,6 +101,23 @@ export class Pile {
     const [hoard, count] = [this.hoards[place], this.in(place)];
     hoard?.took(count);
     if (count === (hoard?.done ?? hoard?.holds)) this.level.gleam();
+  }
+  private takeOut(place: string): void {
+    const { level, stack, home } = this;
+    const { found = [], gave } = this.hoards[place] as Hoard;
+    const left = this.in(place) - 1;
+    const from = level.placeOf(place);
+    const land = (): void => {
+      this.used--;
+      stack.active = true;
+      this.showInHand(stack.children[0]?.active ?? false);
+    };
+    this.taken.set(place, left);
+    if (gave) gave();
+    else level.part(found[left] as string).active = false;
+    append(level.showImg, stack.children[0] as Node)
+      .setPosition(from.x, from.y)
+      .run(moveTo(FLIGHT, home.x, home.y), call(land), remove());
   }
   private goBack(): void {
     this.showInHand(false);

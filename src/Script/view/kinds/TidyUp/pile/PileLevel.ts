@@ -41,6 +41,10 @@ export abstract class PileLevel<Name extends string = string> extends TidyUpLeve
   protected hollow(names: readonly string[], knocked: (part: Node) => void): void {
     for (const name of names) this.onKnock(name, (part) => this.broken.has(name) || knocked(part));
   }
+  /** The parts that will show one stack each. */
+  protected stacksIn(name: string): string[] {
+    return this.part(name).children.map((stack) => `${name}/${stack.name}`);
+  }
   /** One more of the stacks in that part shows. */
   protected showStack(name: string, count: number, seconds = 0): void {
     const stack = this.part(name).children[count - 1];

@@ -25,14 +25,13 @@ const folded = (far: number, turn: number): Art => {
 };
 
 /**
- * The turned-down corner of an album's page, in one where no answer lies: a tap turns it over, and the page's number shows.
- * For levels that open something by a tap, where the picture has nothing of that kind.
+ * The turned-down corner of an album's page, in one where no answer lies: a tap turns it over, and it says so. For levels
+ * that open something by a tap, where the picture has nothing of that kind.
  */
 export function pageCorner(
-  page: number,
   [width, height]: readonly [number, number],
   answers: readonly NodeSpec[],
-): [corner: NodeSpec, number: NodeSpec] {
+): [corner: NodeSpec, beneath: NodeSpec] {
   const placeOf = ([right, up]: readonly [number, number, number]) =>
     [right * (width / 2 - FRAMED - EAR / 2), up * (height / 2 - FRAMED - EAR / 2)] as const;
   const isFree = (corner: (typeof CORNERS)[number]): boolean => {
@@ -43,11 +42,11 @@ export function pageCorner(
   const [right, up, turn] = corner;
   const at = placeOf(corner);
   return [
-    pic('折角', folded(64, turn), ...at, EAR, { look: 'bare' }, [
+    pic('折角', folded(44, turn), ...at, EAR, { look: 'bare' }, [
       pic('翻开', folded(120, turn), 0, 0, EAR, { look: 'bare', hidden: true }),
     ]),
-    node('页码', { at, size: [EAR, EAR], hidden: true }, [
-      text('数字', `${page}`, right * 24, up * 26, { size: 34, font: 'digits', color: C.walnut, fit: [62, 40] }),
+    node('折角下', { at, size: [EAR, EAR], hidden: true }, [
+      text('字', '没有', right * 24, up * 26, { size: 34, font: 'text', color: C.walnut, fit: [66, 40] }),
     ]),
   ];
 }
