@@ -28,10 +28,14 @@ export interface RoomStyle extends Size {
 }
 
 type Pattern = (w: number, h: number, roll: () => number) => string;
-const grid = (w: number, h: number, step: number, draw: (x: number, y: number, i: number) => string) =>
-  many(Math.ceil(h / step), (r) =>
-    many(Math.ceil(w / step) + 1, (i) => draw(i * step + (r % 2 ? step / 2 : 0), r * step + step / 2, i + r)),
+/** Every other row is set off by half a step. No piece touches the left or right edge: an endless place would draw it out. */
+function grid(w: number, h: number, step: number, draw: (x: number, y: number, i: number) => string): string {
+  const columns = Math.max(1, Math.round(w / step));
+  const pitch = w / columns;
+  return many(Math.ceil(h / step), (r) =>
+    many(columns, (i) => draw(Math.round((i + (r % 2 ? 0.75 : 0.25)) * pitch), r * step + step / 2, i + r)),
   );
+}
 // biome-ignore format: a table of drawings
 const PAPERS = {
   plain: () => '',

@@ -5,12 +5,12 @@ import { Speech } from './Speech.ts';
 /** What somebody says, by what it is about. He says `first` of his own accord, when the level has begun. */
 export type Remarks = Readonly<Record<string, string>>;
 
-/** A bubble stays so long after its words. */
-const LINGERS = 0.6;
+/** A bubble stays so long after its words, and so does a level that is won. */
+const LINGERS = 0.8;
 
 /**
- * Somebody who has a word for what the player does. A level may have one; no rule and no time depends on him. The tail of his
- * bubble ends in the middle of his node's upper edge.
+ * Somebody who has a word for what the player does. A level may have one; no rule depends on him, and only the success popup
+ * waits for him. The tail of his bubble ends in the middle of his node's upper edge.
  */
 export class Commentator extends Component {
   level!: LevelGameBase;
@@ -48,6 +48,7 @@ export class Commentator extends Component {
     this.breakOff();
     const seconds = this.secondsFor(line);
     this.lines.say(this.node, line, seconds);
+    if (this.speakItem) this.level.voice.lingers(LINGERS);
     const [next, ...rest] = more;
     if (next === undefined) return;
     this.next = () => this.say(next, ...rest);

@@ -42,6 +42,10 @@ export class LevelVoice {
     this.lineEnds = game.world.time + seconds;
     return seconds;
   }
+  /** The words of the line said last stay for so long after it. */
+  lingers(seconds: number): void {
+    this.lineEnds += seconds;
+  }
   /** Seconds that the line said last still needs. */
   get lineLeft(): number {
     return Math.max(0, this.lineEnds - game.world.time);

@@ -27,7 +27,7 @@ export class Slider extends Component {
   /** `value` has changed, by the finger or by `slideTo`: for what moves along with it. */
   moved?: (value: number) => void;
   /** The finger is gone, wherever that was. */
-  released?: (value: number) => void;
+  released?: (value: number, touch: Touch) => void;
 
   private home: number | null = null;
   private offset = 0;
@@ -80,7 +80,7 @@ export class Slider extends Component {
     this.grip = null;
     const { x, y, startX, startY } = e.touch;
     if (Math.hypot(x - startX, y - startY) < TAP_TRAVEL) this.node.run(startle()); // it wants to be pulled
-    this.released?.(this.value);
+    this.released?.(this.value, e.touch);
   }
 
   private stepOf({ x, y, dx, dy }: Touch): number {

@@ -221,7 +221,7 @@ export function inflate(balloon: Node, label: Label, words: string, least = 0): 
 
 /** Where one would breathe, and what else no row may begin with. A sign at the end of a row takes no room of its own. */
 const BREATH = /[，。！？：…”]+$/;
-const NO_START = /^[，。！？：….”、》们的了着吗嘛呢吧长]/;
+const NO_START = /^[，。！？：….”）、》们的了着吗嘛呢吧长]/;
 /** A number stays with what it counts, a surname with its title (王大爷), and what opens with what follows. */
 const NO_END = /[\d王《“（]$/;
 /** Two characters on their own are mostly a word that the platform does not know (神针, 炭烤), unless one is among these. */

@@ -58,14 +58,49 @@ export const pulses = (): Action => repeat(3, sequence(scaleTo(0.1, 1.1), scaleT
 export const beat = (seconds: number, to: number, back = 1): Action =>
   forever(sequence(scaleTo(seconds, to), scaleTo(seconds, back)));
 
-/** Adds to what a node is like, along a wave that ends where it began: also twice at once. */
-const surge = (seconds: number, wave: (k: number) => number, add: (node: Node, more: number) => void): Action =>
+/** How to tell that nobody has moved, turned or scaled a node since. */
+const STANDS = {
+  place: ({ x, y }: Node) => `${x} ${y}`,
+  turn: ({ angle }: Node) => `${angle}`,
+  size: ({ scaleY }: Node) => `${scaleY}`,
+};
+/** The last small move of each node, and how it stood then. */
+const surges = {
+  place: new WeakMap<Node, Surge>(),
+  turn: new WeakMap<Node, Surge>(),
+  size: new WeakMap<Node, Surge>(),
+};
+interface Surge {
+  stood: string;
+  undo(): void;
+}
+
+/** Adds to what a node is like, along a wave that ends where it began. The next one takes back what is left of one cut short. */
+const surge = (
+  seconds: number,
+  what: keyof typeof STANDS,
+  wave: (k: number) => number,
+  add: (node: Node, more: number) => void,
+): Action =>
   timed(seconds, (node) => {
+    const last = surges[what].get(node);
+    if (last?.stood === STANDS[what](node)) last.undo();
     let added = 0;
+    let isOver = false;
+    const mine: Surge = {
+      stood: STANDS[what](node),
+      undo() {
+        add(node, -added);
+        isOver = true;
+      },
+    };
+    surges[what].set(node, mine);
     return (k) => {
+      if (isOver) return;
       const more = wave(k) - added;
       add(node, more);
       added += more;
+      mine.stood = STANDS[what](node);
     };
   });
 
@@ -73,6 +108,7 @@ const surge = (seconds: number, wave: (k: number) => number, add: (node: Node, m
 export const beckon = (dx: number, dy: number): Action =>
   surge(
     0.6,
+    'place',
     (k) => (k === 1 ? 0 : Math.sin(Math.PI * k)),
     (node, more) => void node.setPosition(node.x + dx * more, node.y + dy * more),
   );
@@ -81,6 +117,7 @@ export const beckon = (dx: number, dy: number): Action =>
 export const shakeHead = (): Action =>
   surge(
     0.3,
+    'turn',
     (k) => (k === 1 ? 0 : (3 * k - 7) * Math.sin(3 * Math.PI * k)),
     (node, more) => void (node.angle += more),
   );
@@ -89,6 +126,7 @@ export const shakeHead = (): Action =>
 export const startle = (): Action =>
   surge(
     0.26,
+    'size',
     (k) => (k === 1 ? 0 : 0.14 * Math.sin(Math.PI * k)),
     (node, more) => void node.setScale(node.scaleX + more * Math.sign(node.scaleX), node.scaleY + more),
   );

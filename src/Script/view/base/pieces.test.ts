@@ -6,7 +6,7 @@ import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { growCloseUp } from '#script/view/base/closeUp.ts';
 import { Lives } from '#script/view/base/Lives.ts';
 import { LongPress } from '#script/view/base/LongPress.ts';
-import { fadeIn, fadeOut, popUp, shake, showNow } from '#script/view/base/moves.ts';
+import { beckon, fadeIn, fadeOut, popUp, shake, shakeHead, showNow, startle } from '#script/view/base/moves.ts';
 import { playOnce } from '#script/view/base/playOnce.ts';
 import { Slider } from '#script/view/base/Slider.ts';
 import { showTips } from '#script/view/base/tipBanner.ts';
@@ -159,16 +159,19 @@ test('a walkthrough types as much as an edit box takes', async () => {
   expect(heard).toEqual(['王小']);
 });
 
-test.each([false, true])(
-  'what trembles again and again comes to rest where it was; stopped each time: %s',
-  (stopped) => {
-    const { x, y } = node;
-    for (let i = 0; i < 20; i++) {
-      if (stopped) node.stop();
-      node.run(shake());
-      run(0.1);
-    }
-    run(0.4);
-    expect([node.x, node.y]).toEqual([x, y]);
-  },
-);
+test.each([
+  ['trembles', shake],
+  ['shakes its head', shakeHead],
+  ['swells', startle],
+  ['beckons', () => beckon(30, 0)],
+])('what %s again and again comes to rest as it was, even if it is stopped each time', (_, move) => {
+  const { x, y, angle, scale } = node;
+  for (let i = 0; i < 20; i++) {
+    if (i % 2) node.stop();
+    node.run(move());
+    run(0.1);
+  }
+  run(0.7);
+  expect([node.x, node.y]).toEqual([x, y]);
+  expect([node.angle, node.scale]).toEqual([expect.closeTo(angle), expect.closeTo(scale)]);
+});

@@ -5,7 +5,7 @@ import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
 import { put, run } from '#test/playing.ts';
 
-test('the scene gets back what a level has hidden, moved and tinted', () => {
+test('the scene gets back what a level has hidden, moved, tinted and faded', () => {
   game.reset();
   game.world.resize(750, 1624);
   const scene = put(game.world.root, 'Canvas');
@@ -14,7 +14,15 @@ test('the scene gets back what a level has hidden, moved and tinted', () => {
   label.add(Label, { text: '任务' });
   scene.add(CommonNodeCtrl, { titleNode, backBtn, answer });
   const level = put(scene, 'gamelayout').addChild(new Node('level')).add(LevelGameBase);
-  const state = () => [titleNode.active, answer.active, answer.scale, backBtn.x, backBtn.y, label.color];
+  const state = () => [
+    titleNode.active,
+    answer.active,
+    answer.scale,
+    backBtn.x,
+    backBtn.y,
+    label.color,
+    backBtn.opacity,
+  ];
   run(0.1);
   const before = state();
 
@@ -25,8 +33,12 @@ test('the scene gets back what a level has hidden, moved and tinted', () => {
   frameOf(level).tintTitle(0xff0000);
   frameOf(level).shrink('vvs');
   frameOf(level).retitle('新任务');
-  expect(state()).toEqual([false, false, 0.8, -295, 632, 0xff0000]);
+  expect(state()).toEqual([false, false, 0.8, -295, 632, 0xff0000, 255]);
   expect(label.need(Label).text).toBe('新任务');
+  frameOf(level).fade('backhome');
+  run(0.5);
+  expect(backBtn.opacity).toBeLessThan(255);
   level.node.destroy();
+  run(1);
   expect(state()).toEqual(before);
 });

@@ -12,11 +12,11 @@ export class Wobble extends Component {
   seconds = 3;
 
   private time = 0;
-  private angle = 0;
+  /** So far it leans now. Whoever else turns it is not in its way. */
+  private lean = 0;
   private y = 0;
 
   override onLoad(): void {
-    this.angle = this.node.angle;
     this.y = this.node.y;
     this.time = Math.abs(this.node.x * 0.013 + this.y * 0.007); // neighbours are out of step
   }
@@ -24,7 +24,8 @@ export class Wobble extends Component {
   override update(dt: number): void {
     this.time += dt;
     const wave = Math.sin((this.time / this.seconds) * Math.PI * 2);
-    if (this.turn) this.node.angle = this.angle + wave * this.turn;
+    this.node.angle += wave * this.turn - this.lean;
+    this.lean = wave * this.turn;
     if (this.rise) this.node.y = this.y + wave * this.rise;
     if (this.breath) this.node.setScale(1 + wave * this.breath, 1 - wave * this.breath);
   }

@@ -43,6 +43,7 @@ export function suspect(name: string, art: Art, x: number, ground: number, width
   const spec = node(name, { at: placed(art, x, ground, width), size }, [
     pic('人', art, 0, 0, width, { look: 'paper' }),
     text('名牌', name, 0, -height / 2 - 12, { size: 25, font: 'text', color: C.white, outline: [5, C.navy] }),
+    pic('记号', marker, 13 * name.length + 16, -height / 2 - 12, 28, { look: 'bare' }),
   ]);
   return { spec, shows };
 }

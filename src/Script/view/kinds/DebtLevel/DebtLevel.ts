@@ -16,6 +16,7 @@ import {
   type SoundTimeTable,
 } from './DebtLevelData.ts';
 import { Dialogue, type TalkForm } from './Dialogue.ts';
+import { overlooked } from './overlooked.ts';
 
 /** How the end of a level may differ from the usual. */
 export interface EndForm {
@@ -27,8 +28,6 @@ export interface EndForm {
   winsAfter?: number;
   /** Seconds from the closing line to the restart, where they are not its own. */
   restartsAfter?: number;
-  /** False: the closing line is only heard. */
-  bubble?: boolean;
   /** The music ends at the 'restart', or 'always'. */
   stopsMusic?: 'restart' | 'always';
   /** A win leads to the level's own `endView` in place of the success popup. */
@@ -317,17 +316,13 @@ export class DebtLevel extends FindPicture {
   protected get lack(): string {
     if (this.check.by === 'finds') return `还差${this.missing}处，\n再找找！`;
     const lacking = this.needMoney - this.goal;
-    const fines = [...this.taken].reduce((sum, { price = 0 }) => sum + Math.max(0, -price), 0);
-    const advice = fines >= lacking ? '红字的别再碰！' : `漏了${this.overlooked(this.dearestLeft)}！`;
+    const clue = overlooked(Object.values(this.priceDataMap), this.taken, lacking);
+    const advice = clue ? `漏了${this.nameOf(clue)}！` : '红字的别再碰！';
     return `还差${this.owed(lacking)}，\n${advice}`;
   }
   /** What a lost round calls a clue that the player has not found. */
-  protected overlooked({ name }: PriceEntry): string {
+  protected nameOf({ name }: PriceEntry): string {
     return this.titles[name] ?? name.replace(/\d$/, '');
-  }
-  private get dearestLeft(): PriceEntry {
-    const left = Object.values(this.priceDataMap).filter((entry) => !this.taken.has(entry));
-    return left.reduce((best, entry) => ((entry.price ?? 0) > (best.price ?? 0) ? entry : best));
   }
   /** How a sum that is lacking is written. */
   protected owed(sum: number): string {
@@ -390,7 +385,7 @@ export class DebtLevel extends FindPicture {
   protected lose(after: number, lasts = this.end.restartsAfter): void {
     const closing = this.priceDataMap.失败;
     const [line] = closing ? linesOf(closing) : [];
-    const { bubble = true, stopsMusic } = this.end;
+    const { stopsMusic } = this.end;
     const restartsAfter = lasts ?? (line ? this.lengthOf(line.text) : 0);
     if (this.lackLabel?.node.parent) {
       this.lackLabel.text = this.lack;
@@ -398,8 +393,7 @@ export class DebtLevel extends FindPicture {
     }
     this.scheduleOnce(() => {
       this.shakeBill();
-      if (bubble) this.say('失败');
-      else if (line) this.PlaySound(line.text);
+      this.say('失败');
     }, after);
     if (stopsMusic) this.silence(after + restartsAfter);
     this.restart(after + restartsAfter);

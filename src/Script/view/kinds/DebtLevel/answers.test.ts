@@ -33,7 +33,8 @@ test('with the debt gone the free slots beat until they are filled, and when all
 test.each([
   [251, '拔电源', 15, '还差10 h，\n漏了'],
   [263, '小灵通', 1000, '还差500，\n漏了墙里的保险柜！'],
-  [263, '保健床垫', 0, '还差3000，\n红字的别再碰！'],
+  [263, '保健床垫', 6000, '还差9000，\n漏了墙里的保险柜！'],
+  [256, '开光金蟾', 3000, '还差9000，\n红字的别再碰！'], // the cheapest find in its place would have done
 ])('a lost round says how much was lacking, and why: %i, %s', async (id, find, needMoney, why) => {
   const { level } = await ready<DebtLevel>(id);
   Object.assign(level, { answerCount: 1, needMoney });

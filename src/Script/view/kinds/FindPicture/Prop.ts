@@ -48,8 +48,13 @@ const WAYS = {
   any: (dx: number, dy: number) => Math.abs(dx) + Math.abs(dy),
 };
 type Way = keyof typeof WAYS;
-/** Of no use, a touch on a thing to swipe shows which way it wants to go. */
-const WISHES = { left: [-50, 0], right: [50, 0], up: [0, 50], down: [0, -50], any: [0, 0] } as const;
+/** After a touch of no use, a thing to swipe that does nothing else shows which way it wants to go. */
+const WISHES: Record<Exclude<Way, 'any'>, [dx: number, dy: number]> = {
+  left: [-50, 0],
+  right: [50, 0],
+  up: [0, 50],
+  down: [0, -50],
+};
 
 /** A thing in the picture that is touched on its own: the picture does not move then, and a miss costs nothing. */
 export class Prop {
@@ -119,8 +124,8 @@ export class Prop {
     this.release();
     if (this.isTaken(touch)) return;
     const { missed, moved, drag, back, swipe } = this.rule;
-    const [dx, dy] = WISHES[swipe?.way ?? 'any'];
-    if (dx || dy) this.node.run(beckon(dx, dy));
+    const wish = missed || back ? undefined : swipe?.way;
+    if (wish && wish !== 'any') this.node.run(beckon(...WISHES[wish]));
     else if (this.thing.tapped) this.node.run(shakeHead()); // it wants to be moved
     missed?.();
     if (back) this.goHome(back === true ? 0 : back);

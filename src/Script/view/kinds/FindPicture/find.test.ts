@@ -48,11 +48,11 @@ test.each([
 test('a plain thing jumps at each tap and keeps its size', () => {
   const { picture } = stage(FindPicture, { answers: animals, things: { 椅子: [-300, 0, 100] } });
   const chair = picture.child('椅子');
-  for (const pause of [0.1, 0]) {
+  for (let tap = 0; tap < 2; tap++) {
     finger(chair);
-    run(pause);
+    run(0.1);
+    expect(chair.scale).toBeGreaterThan(1.1);
   }
-  expect(chair.scale).toBeGreaterThan(1.1);
   run(0.4);
   expect(chair.scale).toBeCloseTo(1);
 });

@@ -61,7 +61,7 @@ export abstract class FitBlocks extends LevelGameBase {
   private open!: Word[];
   private complete = 0;
   private held: Block | null = null;
-  /** The cell by which it is held, which stays under the finger. */
+  /** The point by which it is held, which stays under the finger. */
   private grip: Vec2 = { x: 0, y: 0 };
   /** Where the held block would come to lie. */
   private fit: Place[] = [];
@@ -89,19 +89,19 @@ export abstract class FitBlocks extends LevelGameBase {
     for (const cell of node.children) {
       cell.child('Bg').color = color;
       followFinger(cell, this, {
-        down: () => this.OnClickitem(block, cell),
+        down: ({ touch }) => this.OnClickitem(block, touch),
         move: this.OnMoveTouchNode,
         up: this.OnCancelTouchNode,
       });
     }
   }
 
-  private OnClickitem(block: Block, { x, y }: Node): void {
+  private OnClickitem(block: Block, touch: Vec2): void {
     if (block.on.some(({ done }) => done)) return;
     this.gameStartFlag = true;
     play('选中音效');
     this.held = block;
-    this.grip = { x, y };
+    this.grip = block.node.toLocal(touch);
     for (const place of block.on) place.cover = null;
     block.on = [];
     block.node.setScale(1).siblingIndex = -1;

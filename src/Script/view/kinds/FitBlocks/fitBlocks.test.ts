@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Label, type Node } from '#engine';
+import { Label, type Node, type Vec2 } from '#engine';
 import { level_105 } from '#script/view/kinds/FitBlocks/level_105.ts';
 import type { level145 } from '#script/view/kinds/FitBlocks/level145.ts';
 import { blockLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
@@ -57,6 +57,17 @@ test('a block stays where all its cells find a gap, and can be taken off until a
   const { x, y } = block('佘');
   finger(block('佘').children[0]!, { x: 100, y: 100 });
   expect([block('佘').x, block('佘').y, level.timeDie]).toEqual([x, y, 999]);
+});
+
+test('a block held between two of its cells comes to lie where it is laid', async () => {
+  const { level, block, place } = await board(105);
+  const { children } = block('昭');
+  const between = (nodes: readonly Node[]) => {
+    const [a, b] = nodes.map((node) => node.toWorld()) as [Vec2, Vec2];
+    return { x: (a.x + b.x) / 2, y: (a.y + b.y) / 2 - 1 };
+  };
+  finger(between(children), between(children.map((cell) => place(cell.all(Label)[0]!.text))));
+  expect(level.ChooseNodeList.toLocal(place('昭').toWorld())).toEqual({ x: block('昭').x, y: block('昭').y });
 });
 
 test('of two words that one block completes both jokes are heard', async () => {

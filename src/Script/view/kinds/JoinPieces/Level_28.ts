@@ -87,13 +87,17 @@ export class Level_28 extends LevelGameBase {
     piece.destroy();
   }
 
+  /** The scale shows something else. */
+  protected read(words: string): void {
+    this.chengLabel.text = words;
+  }
   private weigh(piece: Node): void {
     const { description, sound, ...record } = this.recordOf(piece);
     const right = Number(record.right) === 1;
     if (this.weighed !== piece) this.weighed?.setPosition(this.from.x, this.from.y);
     const pan = this.ziFather.toLocal(this.chengNode.toWorld());
     this.weighed = piece.setPosition(pan.x, pan.y);
-    this.chengLabel.text = description;
+    this.read(description);
     soundVerdict(right);
     if (right) {
       this.win(6);
@@ -103,7 +107,7 @@ export class Level_28 extends LevelGameBase {
   private celebrate(piece: Node, sound?: string): void {
     if (sound) this.PlaySound(sound);
     showVerdict(this.node, true, { y: 200, grow: 1 });
-    this.chengLabel.text = '';
+    this.read('');
     for (const shown of [this.endLabel, this.eggdg, this.chengLabel.node.children[0]]) if (shown) shown.active = true;
     if (this.note) this.note.active = false;
     this.endLabel.setScale(0).run(scaleTo(0.5, 1));
@@ -114,7 +118,7 @@ export class Level_28 extends LevelGameBase {
   private layDown(piece: Node): void {
     if (piece === this.weighed) {
       this.weighed = null;
-      this.chengLabel.text = '';
+      this.read('');
     }
     const others = this.ziFather.children.filter((other) => other.name !== piece.name && other !== this.weighed);
     const other = nearest(others, TOUCHING, (node) => distance(node, piece));

@@ -1,4 +1,4 @@
-import type { Label, Node } from '#engine';
+import { Label, type Node } from '#engine';
 import type { ViewForm } from '#script/view/base/PictureViewport.ts';
 import { showTips } from '#script/view/base/tipBanner.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
@@ -103,6 +103,14 @@ export abstract class MultiViewFind extends FindPicture {
 
   private showCount(): void {
     this.finishCountLabel.text = `${this.answerNum}/${this.answerCount}`;
+    // Each prop tells what is left to see through it.
+    this.btnFather.children.forEach((button, i) => {
+      const rings = contentOf(this.pointFather.children[i + 1] as Node).children.flatMap(
+        (it) => it.find('Circle') ?? [],
+      );
+      const found = rings.filter(({ active }) => active).length;
+      button.child('名字').need(Label).text = `${button.name} ${found}/${rings.length}`;
+    });
   }
   private targetsOf(view: Node): Node[] {
     return contentOf(view).children.filter(({ name }) => !this.decorations.includes(name));

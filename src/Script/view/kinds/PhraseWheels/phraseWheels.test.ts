@@ -40,6 +40,20 @@ test('unturned wheels say their first words, and a stock reply locks the screen 
   ]);
 });
 
+test('a tap on the arrow of a wheel turns it by one word', async () => {
+  const { level } = await play<Level_70>(92);
+  const [wheel] = level.labelFather;
+  const chosen = () => wheel?.children.findIndex(({ y }) => y === 0);
+  for (const [y, word] of [
+    [116, 1],
+    [-116, 0],
+  ] as const) {
+    finger(wheel!.toWorld({ x: 0, y }));
+    run(0.5);
+    expect(chosen()).toBe(word);
+  }
+});
+
 test('the remark on the drama is a picture, which the next reply hides', async () => {
   const { level } = await play<Level_70>(70);
   const card = () => [level.saoHuaNode.child(DRAMA.picture).active, level.saoHuaLabel.text];

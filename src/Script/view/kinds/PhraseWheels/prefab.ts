@@ -24,6 +24,8 @@ import { DRAMA, type Phrases, phraseFile, WINS } from './PhraseWheelData.ts';
 
 /** From one word of a wheel to the next. */
 const SPACING = 80;
+/** What of a wheel takes the finger: its arrows too. */
+const REACH = [210, 3 * SPACING] as const;
 /** The middles of the comic's rows and columns, and the height of the wheels. */
 const [UPPER, LOWER, SIDE, WHEELS] = [338, -10, 182, -350];
 
@@ -68,9 +70,7 @@ export function wheelLevel(type: new () => Level_70, levelNum: number, comic: Co
     const at = [(i - 1) * 222, WHEELS] as const;
     return [
       pic(`滚筒${i}`, drum(colors[0]), ...at, undefined, { look: 'bare' }),
-      node(`wheel${i}`, { at, size: [210, 224], hidden: true, is: [use(Mask), turns] }, [
-        node('content', { size: [210, 224] }),
-      ]),
+      node(`wheel${i}`, { at, size: REACH, hidden: true, is: [use(Mask), turns] }, [node('content', { size: REACH })]),
     ];
   };
   const bare = { look: 'bare', density: 1.5 } as const;

@@ -25,6 +25,8 @@ register({ Commentator, PoemSlot });
 const LIFTED = 1.15;
 /** It must be let go on a slot, or so near its middle. */
 const NEAR = 50;
+/** The seconds that it takes to read why a poem is wrong. */
+const LEGIBLE = 3;
 /** Seconds in which the last words come to light. */
 const EPILOGUE = 0.5;
 
@@ -47,11 +49,15 @@ export class PoemLevel extends LevelGameBase {
   Title1: Node | null = null;
   /** What phrases look like: the child of that name shows while the phrase stands in the poem. */
   sights: Node | null = null;
-  /** Has a word for phrases, and for a poem that is `right` or `wrong`; then he is "高兴" or "生气". */
+  /** Has a word for phrases, and for a poem that is `right` or `wrong`; then he is "高兴" or "生气", else "站着". */
   commentator: Commentator | null = null;
+  /** A wrong poem costs the whole attempt. Otherwise what is right in it stays. */
+  startsOver = false;
 
   /** Those that the player fills. */
   private readonly slots: PoemSlot[] = [];
+  /** The poem has been handed in. */
+  private judged = false;
 
   override start(): void {
     super.start();
@@ -158,16 +164,17 @@ export class PoemLevel extends LevelGameBase {
 
   /** The player hands the poem in. With a blank in it that does not count. */
   Onsubmit(): void {
-    if (this.decided) return;
+    if (this.judged) return;
     const blanks = this.slots.filter(({ words }) => !words);
     if (blanks.length) {
       this.buzz();
       for (const { Line } of blanks) Line.run(shake());
       return;
     }
-    for (const touchable of [this.lineList, this.Bottom]) touchable.pauseTouches();
-    const wrong = this.slots.find(({ IsRight }) => !IsRight);
-    if (wrong) this.reject(wrong.words);
+    this.judged = true;
+    for (const touchable of this.touchables) touchable.pauseTouches();
+    const wrong = this.slots.filter(({ IsRight }) => !IsRight);
+    if (wrong.length) this.reject(wrong);
     else this.accept();
   }
   private accept(): void {
@@ -180,11 +187,26 @@ export class PoemLevel extends LevelGameBase {
     this.commentator?.remark('right');
     this.win(showVerdict(this.node, true, { grow: 1, delay: before }));
   }
-  private reject(words: string): void {
+  private reject(wrong: readonly PoemSlot[]): void {
     this.buzz();
     this.commentator?.feel('生气');
-    this.commentator?.remark(words, 'wrong');
-    this.restart(showVerdict(this.node, false, { grow: 1 }));
+    this.commentator?.remark((wrong[0] as PoemSlot).words, 'wrong');
+    const judged = showVerdict(this.node, false, { grow: 1 });
+    if (this.startsOver) this.restart(judged);
+    else this.scheduleOnce(() => this.giveBack(wrong), LEGIBLE);
+  }
+  private giveBack(wrong: readonly PoemSlot[]): void {
+    for (const slot of wrong) {
+      slot.SetKuangNode(null);
+      slot.Line.run(shake());
+    }
+    this.paint();
+    this.commentator?.feel('站着');
+    for (const touchable of this.touchables) touchable.resumeTouches();
+    this.judged = false;
+  }
+  private get touchables(): Node[] {
+    return [this.lineList, this.Bottom];
   }
   private buzz(): void {
     const bundle = `level${this.levelNum}`;

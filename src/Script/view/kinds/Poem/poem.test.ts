@@ -77,10 +77,25 @@ test.each([
   run(0.2);
   put('配米饭', '向天歌');
   expect(slot('向天歌').words).toBe(phrases[0]);
-  run(seconds - 0.3);
+  run(end === 'restart' ? seconds - 0.3 : Math.max(seconds - 0.3, level.voice.lineLeft - 0.1)); // it is read to its end
   expect(told).toEqual([]);
   run(0.2);
   expect([heard.filter((what) => what === remark).length, told]).toEqual([1, [end]]);
+});
+
+test('what is right in a wrong poem stays, once one has read why it is wrong', async () => {
+  const { level, heard, told, put, slot } = await poem(203);
+  for (const phrase of ['黄鹂', '白鹭', '千秋雪']) put(phrase);
+  level.Onsubmit();
+  level.Onsubmit();
+  put('万里船');
+  expect(heard).toContain('东吴包邮，也不能这么买！');
+  run(3.1);
+  expect(['黄鹂', '万里船'].map((phrase) => slot(phrase).words)).toEqual(['黄鹂', '']);
+  put('万里船');
+  level.Onsubmit();
+  run(4);
+  expect(told).toEqual(['open gamesucess']);
 });
 
 test('the poem comes from its file, needs no poet, and each of two equal tiles fills one slot', async () => {

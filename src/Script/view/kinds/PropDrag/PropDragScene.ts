@@ -189,11 +189,16 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
     if (skit) skit();
     else if (isTap)
       held.from.run(shake()); // it wants to be dragged
-    else if (counts) thingAt(this.scene, touch)?.run(shakeHead());
+    else if (counts) {
+      thingAt(this.scene, touch)?.run(shakeHead());
+      this.refused(held.from);
+    }
     if (!this.held) return;
     if (this.flyBack && !this.locked && !held.how.always) this.lockFor(this.flyBack);
     this.Touch_ChooseMoveAni(this.release());
   }
+  /** A thing was let go where it is of no use: somebody may say what it is good for. */
+  protected refused(_thing: Node): void {}
   private skitOf(ways: Use, finger: Vec2): (() => void) | undefined {
     if (typeof ways === 'function') return ways;
     if (isRules(ways)) return ways.find((rule) => this.applies(rule, finger))?.does;

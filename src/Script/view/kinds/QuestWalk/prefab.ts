@@ -175,9 +175,9 @@ export function gradedLevel(
     '解说',
     panel(200, 200, C.paper, color),
     0,
-    -556,
+    -564,
     undefined,
-    { size: [716, 206], hidden: true },
+    { size: [716, 190], hidden: true },
     [
       text('trueAnswerLabel', '', -324, 6, { size: 32, font: 'text', align: 'left', fit: [490, 150] }),
       button('nextGameBtn', pill(C.red, 150, 100), 254, 4, 150, {

@@ -1,6 +1,7 @@
 import { call, distance, game, type Node, to, wait } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { shake } from '#script/view/base/moves.ts';
 import { CELL } from './Maze.ts';
 import { MazeCell } from './MazeCell.ts';
 
@@ -34,6 +35,7 @@ export class OutDiCi extends MazeCell {
 
   private chuCi(spike: Node, axis: 'x' | 'y', sign: number): void {
     this.ischu = true;
+    this.node.run(shake());
     spike.active = true;
     spike.opacity = 0;
     spike[axis === 'x' ? 'scaleX' : 'scaleY'] = sign;

@@ -1,8 +1,9 @@
 import { call, hide, type Node } from '#engine';
 import { shake } from '#script/view/base/moves.ts';
+import type { Release } from './RoomHand.ts';
 import type { Place, TidyUpLevel } from './TidyUpLevel.ts';
 
-/** What lies in it is found by whoever comes home. A touch takes the last thing out again. */
+/** What lies in it is found by whoever comes home. A touch takes the last thing out again, and to where the finger goes. */
 export class Bin<Name extends string> {
   private readonly inside: Node[] = [];
 
@@ -13,7 +14,7 @@ export class Bin<Name extends string> {
     private readonly chore: Name,
     private readonly seconds = 0,
   ) {
-    level.touched(name, () => this.takeOut());
+    level.touched(name, (how) => this.takeOut(how));
   }
 
   /** Where a thing is dropped that can be thrown away. */
@@ -29,7 +30,7 @@ export class Bin<Name extends string> {
     };
     thing.run(level.flyTo(name, 0, 0, seconds), hide(), call(seen));
   }
-  private takeOut(): void {
+  private takeOut(how: Release): void {
     const { level, name, chore } = this;
     const thing = this.inside.pop();
     if (!thing) {
@@ -38,8 +39,11 @@ export class Bin<Name extends string> {
     }
     level.done[chore]--;
     thing.active = true;
-    thing.run(level.flyHome(thing));
     this.changed();
+    const { x, y } = level.showImg.toLocal(how.finger);
+    thing.setPosition(x, y);
+    const stays = !how.tapped && !level.isOn(how.finger, name) && level.letGo(thing, how);
+    if (!stays) thing.run(level.flyHome(thing));
   }
   private changed(): void {
     this.level.PlaySound_Other('扔垃圾');

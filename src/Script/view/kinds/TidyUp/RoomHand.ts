@@ -68,6 +68,10 @@ export class RoomHand extends Hand<Thing> {
   add(thing: Node, handling: Handling): void {
     this.things.set(thing, new Thing(thing, this.view, handling));
   }
+  /** What becomes of a thing that is let go there. False: nothing has taken it. */
+  release(thing: Node, how: Release): boolean {
+    return this.things.get(thing)?.handling.released(how) ?? false;
+  }
   /** It cannot be picked for so many seconds. One that is held stays in the hand. */
   rest(thing: Node, seconds: number): void {
     this.resting.set(thing, Math.max(this.resting.get(thing) ?? 0, this.view.world.time + seconds));

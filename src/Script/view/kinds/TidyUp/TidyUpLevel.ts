@@ -173,9 +173,9 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
     this.handle(name, { released });
   }
   /** The same, but it answers any touch, however far the finger has gone. */
-  touched(name: string, touch: () => void): void {
-    const released = (): boolean => {
-      touch();
+  touched(name: string, touch: (how: Release) => void): void {
+    const released = (how: Release): boolean => {
+      touch(how);
       this.lock(name, this.flyBack);
       return true;
     };
@@ -234,14 +234,9 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
     if (why) this.mutter(why);
     return false;
   }
-  /** For `when`: what would quietly spoil another chore is refused once, and why. Whoever insists has his way. */
-  protected warned(spoils: () => boolean, why: string): () => boolean | string {
-    let told = false;
-    return () => {
-      if (told || !spoils()) return true;
-      told = true;
-      return why;
-    };
+  /** A thing that was not in the hand is let go there all the same. Tells whether it stays. */
+  letGo(thing: Node, how: Release): boolean {
+    return this.hand.release(thing, how);
   }
   /** What can be said of a trace that shows there. */
   private leftAt(finger: Vec2): string {
@@ -328,7 +323,7 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
     const { length } = undone;
     const wrong = undone.find((chore) => !this.chores[chore][0]);
     const known = wrong ?? (length <= FEW ? undone[0] : undefined);
-    const line = wrong ? '' : length ? `还有${length}样没收拾好！` : '都收拾好了，叫他来吧！';
+    const line = wrong ? '' : length ? `还有${length}样没收拾好！` : '都妥了，点“收拾好了”吧！';
     this.say(this.part(this.tidier), line + (known ? this.knows(known) : ''), MUTTERS, null);
   }
   /** Nobody else speaks any more. */

@@ -117,8 +117,11 @@ test.each([
   [228, '纸团1>垃圾桶', '他一倒垃圾就看见了，快捡出来！'],
   [231, '吹风机>床点', '被子还摊着呢，先叠起来'],
   [231, '场景点/破衣服>点火点', '别烧！还得拿它擦马桶呢'],
-  [231, '场景点/破衣服>点火点 场景点/破衣服>点火点', '抹布烧了，马桶没法擦，重来吧！'],
+  [235, '柜子 浴巾>柜子', '先关上柜门，把手印擦掉'],
   [266, '一堆钱>空调外机', '一开空调就吹出来了，快拿走！'],
+  [266, '一堆钱>拖鞋', '塞鞋里？一抬脚就露馅！'],
+  [266, '一堆钱>搓衣板', '别碰它，膝盖疼！'],
+  [278, '榴莲刀>榴莲 一堆化妆品>榴莲 上面榴莲>榴莲', '先别盖，里面还能塞！'],
   [231, '马桶', '脏成这样，得拿块破布擦'],
   [228, '金簪子>潘金莲', '这么贵的，他哪买得起？'],
   [231, '粉扑>马桶', '脏成这样，得拿块破布擦'],
@@ -157,6 +160,13 @@ test('what was thrown away can be taken out again', async () => {
     expect([level.done.纸团在垃圾桶, full()]).toEqual([left, left > 0]);
   }
   expect([level.part('纸团1').active, level.part('纸团2').active]).toEqual([true, true]);
+});
+
+test('what is pulled out of the bin goes where it is let go', async () => {
+  const { level, drag } = await enter<Level_228>(228, '纸团1>垃圾桶');
+  drag('垃圾桶', '点火点');
+  run(0.6);
+  expect([level.done.纸团在垃圾桶, level.done.烧纸团, level.part('纸团1').active]).toEqual([0, 1, false]);
 });
 
 test('a stack that would be found can be taken back', async () => {

@@ -2,9 +2,10 @@
 import type { Vec2 } from '#engine';
 import type { Player } from '#workbench';
 
-/** From the middle of the screen: what can be reached well, and where the room moves on under what is carried. */
+/** What can be reached well, from the middle of the screen. */
 const NEAR = 250;
-const EDGE = 335;
+/** So far inside the window's side the room moves on under what is carried. */
+const INSIDE = 32;
 /** What a rest at the edge moves the room by, and how much less the first one does. */
 const STEP = 150;
 const FIRST = 144;
@@ -47,7 +48,8 @@ export async function carry(p: Player, thing: string, to: string): Promise<void>
   await find(p, thing);
   const { x } = p.beside(to, 0, 0);
   const rests = Math.abs(x) > NEAR ? Math.ceil((Math.abs(x) - NEAR + FIRST) / STEP) : 0;
-  const edge = (i: number): Vec2 => p.beside('房间', EDGE * Math.sign(x), (i % 2) * 40);
+  const side = Math.sign(x) * (p.find('房间').width / 2 - INSIDE);
+  const edge = (i: number): Vec2 => p.beside('房间', side, (i % 2) * 40);
   await p.drag(thing, ...Array.from({ length: rests }, (_, i) => edge(i)), to);
 }
 

@@ -1,5 +1,6 @@
 import type { Label } from '#engine';
 import { Lives } from '#script/view/base/Lives.ts';
+import { lock } from '#script/view/base/screenLock.ts';
 import { soundVerdict } from '#script/view/base/verdict.ts';
 import { HUNT_CLOCK } from './Hunt.ts';
 import { TypoHunt } from './TypoHunt.ts';
@@ -12,6 +13,8 @@ export class LivesHunt extends TypoHunt {
   /** Shows the lives that are left, of so many. */
   failLabel: Label | null = null;
   failTime = 3;
+  /** Seconds from the last miss to the new start: long enough to read what is said to it. */
+  restartsAfter = 3;
 
   private lives!: Lives;
 
@@ -29,6 +32,7 @@ export class LivesHunt extends TypoHunt {
 
   private giveUp(): void {
     this.commentator?.remark('out');
-    this.restart(0.5);
+    lock(this, this.restartsAfter);
+    this.restart(this.restartsAfter);
   }
 }

@@ -21,7 +21,7 @@ export default bundle({
         odd('番茄灯笼', d.tomato, 620, 510, 180, sways),
         decoy(d.diamond('福'), -600, 310, 130),
         decoy(d.diamond('福'), -150, 230, 130),
-        decoy(d.diamond('春'), 160, 230, 130),
+        decoy(d.diamond('福'), 160, 230, 130),
         decoy(d.diamond('福'), 600, 310, 130),
 
         odd('耳机结', d.earphones, -630, 90, 180),

@@ -10,17 +10,26 @@ const [WINDOW, DOOR] = [550, -616];
 const bare = { look: 'bare' } as const;
 const unseen = { ...bare, hidden: true };
 
+/** Lucky too, but not among the twelve. */
+const almost = {
+  梅: '梅梢不算，去找眉毛！',
+  寿桃: '寿桃是爷爷的，别动！',
+  蒸笼: '我还没蒸熟呢！',
+  荷花: '花开富贵？去年用过了！',
+  花瓶: '我好好的，碎了才平安！',
+};
+
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_107, 107, {
       place: d.sheet,
       picture: [
-        usual(d.lantern, -480, 640, 120, bare),
-        usual(d.lantern, 480, 640, 120, bare),
+        decoy(d.lantern, -480, 640, 120, bare),
+        decoy(d.lantern, 480, 640, 120, bare),
         decoy(d.crackers, 650, 520, 100, bare),
         usual(d.luckyCloud, -630, 590, 140, bare),
-        decoy(d.plum, -590, 250, 220, bare),
-        decoy(d.magpie, -520, 490, 90, bare),
+        decoy(d.plum, -590, 250, 220, { ...bare, name: '梅' }),
+        decoy(d.magpie, -520, 490, 90, { ...bare, name: '梅' }),
         usual(d.luckyCloud, 560, 235, 220, bare),
         [-150, -60, 30, 120, 210].map((x, i) => usual(d.hanging(i), x, 168, 80, bare)),
 
@@ -31,16 +40,16 @@ export default bundle({
         decoy(d.girl, 390, UPPER, 190, { ...bare, ...alive({ turn: 2 }) }),
         odd('三羊开泰', d.goats, 590, UPPER, 250, bare),
 
-        usual(d.teapot, -520, -448, 80, bare),
-        decoy(d.peaches, -625, -448, 140, bare),
+        decoy(d.teapot, -520, -448, 80, bare),
+        decoy(d.peaches, -625, -448, 140, { ...bare, name: '寿桃' }),
         odd('好柿花生', d.persimmon, -380, -448, 190, bare),
-        usual(d.buns, 380, -448, 170, bare),
+        decoy(d.buns, 380, -448, 170, { ...bare, name: '蒸笼' }),
         odd('蒸蒸日上', d.sunrise, 580, -448, 180, bare),
         odd('步步糕升', d.cakes, -580, LOWER + 10, 250, bare),
-        usual(d.lotus, -290, LOWER + 10, 110, bare),
-        usual(d.lotus, -400, LOWER + 10, 90, bare),
-        usual(d.vase, 300, LOWER + 10, 130, bare),
-        usual(d.vase, 405, LOWER + 10, 90, bare),
+        decoy(d.lotus, -290, LOWER + 10, 110, { ...bare, name: '荷花' }),
+        decoy(d.lotus, -400, LOWER + 10, 90, { ...bare, name: '荷花' }),
+        decoy(d.vase, 300, LOWER + 10, 130, { ...bare, name: '花瓶' }),
+        decoy(d.vase, 405, LOWER + 10, 90, { ...bare, name: '花瓶' }),
         odd('碎碎平安', d.shards, 585, LOWER + 10, 220, bare),
 
         node('xinnian_zi', { at: [0, WINDOW], hidden: true }, [
@@ -49,7 +58,7 @@ export default bundle({
         ]),
         answer('开春大吉', d.shut, 0, WINDOW, 740, bare),
         answer('吉星高照', d.shining, 0, WINDOW + 90, 290, unseen),
-        answer('新年快乐', d.greeting, 0, WINDOW - 130, 520, unseen),
+        answer('新年快乐', d.greeting, 0, WINDOW - 130, 520, { ...unseen, ...alive({ turn: 3, seconds: 0.4 }) }),
         pic('窗户开', d.opened, 0, WINDOW, 740, { ...unseen, opacity: 0, density: 0.8, touchThrough: true }),
 
         flat(d.blessing, 0, DOOR, 160, bare),
@@ -58,7 +67,7 @@ export default bundle({
           { at: [0, DOOR] },
           BLESSINGS.map((name, i) => pic(`贴好的${name}`, d.blessing, d.CORNERS[i]![0], d.CORNERS[i]![1], 160, unseen)),
         ),
-        answer('五福临门', d.fiveBlessings, 0, DOOR, 370, unseen),
+        answer('五福临门', d.fiveBlessings, 0, DOOR, 370, { ...unseen, ...alive({ turn: 3, seconds: 0.4 }) }),
         pic('福1', d.blessing, -630, 770, 160, bare),
         pic('福2', d.blessing, 350, 190, 160, bare),
         pic('福4', d.blessing, -340, -590, 160, bare),
@@ -69,6 +78,7 @@ export default bundle({
         step('把吉星拖到夜空高处', 100, 270),
         step('四个福拖到门中间，再点门', 0, -850),
       ],
+      values: { says: almost },
     }),
   },
   sounds: ['烟花'],

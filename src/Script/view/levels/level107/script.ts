@@ -40,7 +40,12 @@ export class Level_107 extends Level_215 {
       sky.active = true;
       this.OnAnswer(sky);
     };
+    const wish = (): false => {
+      this.write(star, this.part('窗户开').active ? '送我上天！' : '窗没开，上不去！');
+      return false;
+    };
     this.prop(star, {
+      tap: wish,
       drag: true,
       lifts: true,
       back: true,

@@ -11,10 +11,10 @@ const sayings = {
   故宫: '皇上家，也得先预约！',
   西湖: '断桥这回真要断了！',
   外滩: '左边是人，右边也是人！',
-  天涯海角: '飞了三千里，看两块石头！',
+  天涯海角: '飞这么远，看石头？',
   泰山: '专治各种嘴硬！',
 };
-export const remarks = { first: '跟紧小旗子，一天十一个景点！', ...sayings };
+export const remarks = { first: '跟紧小旗子！', ...sayings };
 
 export const sights: WordBlocks = {
   words: Object.keys(sayings),

@@ -99,7 +99,13 @@ export const exit = mix(
   [print('安全出口', 48, C.white), 110, 50],
   line('M110 124V88m-20 18l20 -20l20 20', C.white, 11),
 );
-export const scrawl = mix(230, 170, [word('老六\n到此一游', { size: 54, color: C.paper }), 115, 85, 216, -8]);
+export const scrawl = mix(230, 170, rect(4, 4, 222, 162, '#7d5335', 34), [
+  word('老六\n到此一游', { size: 54, color: C.paper }),
+  115,
+  85,
+  216,
+  -8,
+]);
 const cauldron = (...inside: (Part | string)[]): Art =>
   mix(
     200,

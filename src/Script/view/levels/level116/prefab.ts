@@ -12,7 +12,7 @@ const floats = alive({ turn: 3, seconds: 1.8 });
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_116, 116, {
-      talks: true,
+      values: { says: { 学生: '师父，双击是打谁两下？', 老师: '先把电脑请下凡！' } },
       place: d.desktop,
       picture: [
         usual(d.shortcut('电脑', e('desktop-computer')), A, row(0), 200),
@@ -39,8 +39,8 @@ export default bundle({
         odd('网上冲浪', d.surfer, 560, 20, 310, floats),
         usual(d.pointer, -40, -110, 60),
         odd('死鸡', d.deadHen, 200, -250, 380),
-        decoy(d.teacher, 580, -410, 230, floats),
-        decoy(d.pupil, -170, -680, 230, floats),
+        decoy(d.teacher, 580, -410, 230, { ...floats, name: '老师' }),
+        decoy(d.pupil, -170, -680, 230, { ...floats, name: '学生' }),
         usual(e('ewe'), 90, -520, 140),
         usual(e('ewe'), 30, -700, 150, { flip: true }),
         usual(e('ewe'), 120, -720, 90, { flip: true }),

@@ -18,7 +18,6 @@ import {
   photo,
   put,
   rect,
-  silhouette,
   stand,
 } from '#art/kit/index.ts';
 import { headed } from '#script/view/kinds/FindPicture/prefab.ts';
@@ -114,13 +113,19 @@ export const lighthouse = art(
 export const beam = art(
   560,
   300,
-  path('M0 160L560 10V290L0 200z', 'rgba(255,230,107,0.45)') + oval(10, 180, 30, 36, BEAM),
+  // Fainter and fainter: it does not reach the clouds.
+  [560, 440, 330]
+    .map((far) => path(`M0 160L${far} ${160 - far * 0.27}V${200 + far * 0.16}L0 200z`, 'rgba(255,230,107,0.2)'))
+    .join('') + oval(10, 180, 30, 36, BEAM),
 );
 export const batSignal = mix(
   300,
   300,
   oval(150, 150, 150, 150, BEAM),
-  [silhouette(e('bat'), SKY), 150, 122, 190],
+  path(
+    'M150 100l-12-18-6 20q-20-4-26-22q-40 4-62 48q24-8 40 8q22-14 38 8q12-14 28 30q16-44 28-30q16-22 38-8q16-16 40-8q-22-44-62-48q-6 18-26 22l-6-20z',
+    SKY,
+  ),
   letters('来加班', 150, 238, 54, SKY),
 );
 export const containers = mix(300, 250, [container(C.jade), 144, 190], [container(C.orange), 156, 66]);

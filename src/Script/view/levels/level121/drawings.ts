@@ -70,6 +70,7 @@ export const taster = mix(
   430,
   oval(190, 250, 170, 170, C.sky),
   clip(oval(190, 250, 170, 170, '#000'), put(doll('uncle', { hair: 'bald', mood: 'dazzled' }), 190, 400, 420)),
+  oval(150, 281, 30, 13, C.skin) + oval(230, 281, 30, 13, C.skin), // they have just left
   line('M90 50q30-34 64-14M226 30q36-16 64 20', C.ink, 16),
   line('M126 70v26M254 66v26', C.steel, 6),
 );

@@ -63,7 +63,7 @@ export const chat = art(
     rect(14, 14, 632, 92, C.mist, 28) +
     put(print('相亲相爱一家人（38）', 38), 330, 60) +
     rect(100, 480, 460, 60, C.mist, 14) +
-    put(print('你已被“妈妈”移出群聊', 32, '#7c7689'), 330, 510),
+    put(print('“妈妈”开启了全员洗碗', 32, '#7c7689'), 330, 510),
 );
 
 // ---- Her remedies
@@ -86,7 +86,13 @@ const tube = art(
 export const answers = {
   骨头汤: mix(150, 140, [e('bone'), 84, 46, 90], [bowl('#fff0d0', C.blue), 75, 92, 140]),
   牛奶: e('glass-of-milk'),
-  热水: e('teacup-without-handle'),
+  热水: art(
+    120,
+    150,
+    path('M14 50H106L96 146H24z', C.white, { stroke: C.steel, 'stroke-width': 5 }) +
+      path('M20 74H100L93 140H27z', '#bfe6fb') +
+      line('M40 36q-12-16 0-32M62 36q-12-16 0-32M84 36q-12-16 0-32', C.steel, 6),
+  ),
   牙膏: tube,
   酱油: bottle,
   凉水: e('potable-water'),

@@ -246,18 +246,20 @@ export const clicked = strawMan(
     -14,
   ),
 );
-export const served = strawMan(
-  'dizzy',
-  0,
+/** Feathers among feathers. */
+export const served = mix(
+  190,
+  200,
+  [harvest, 95, 116, 124],
   move(
     path('M-14 0L-42-84l20 8 8-14 14 10 14-10 8 14 20-8L14 0z', C.white) +
       line('M-6 0l-14-74M6 0l14-74M-26-40h52', C.steel, 4) +
       oval(0, 8, 18, 20, C.white) +
       rect(-17, -6, 34, 9, C.red),
-    158,
-    226,
-    1.1,
-    52,
+    112,
+    90,
+    0.9,
+    14,
   ),
 );
 export const leeked = strawMan(
@@ -300,6 +302,9 @@ export const dusted = strawMan(
     42,
   ),
 );
+
+/** What has hit a straw man, from close by. */
+export const closeTo = (hit: Art): Art => cropped(mix(185, 185, [hit, 55, 80, 260]));
 
 const adviser = doll('man', {
   wear: 'robe',

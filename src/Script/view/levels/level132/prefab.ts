@@ -1,10 +1,21 @@
 import { C, emoji as e, tent } from '#art/kit/index.ts';
-import { bundle, flat } from '#art/prefab/index.ts';
+import { bundle, drawn, flat } from '#art/prefab/index.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_132 } from './script.ts';
 
 const { WALL, FAR, FLAGSHIP, NEAR } = d;
+
+/** By what has hit them: the bar shows that from close by. */
+const hits = {
+  爱神之箭: d.smitten,
+  穿云葱: d.leeked,
+  火箭: d.rocketed,
+  鼠标箭头: d.clicked,
+  羊肉串: d.skewered,
+  鸡毛令箭: d.dusted,
+  皮搋子: d.plunged,
+};
 
 export default bundle({
   prefabs: {
@@ -65,18 +76,21 @@ export default bundle({
         decoy(d.straw(2), -340, NEAR(-340), 220, alive({ turn: 2 })),
         odd('皮搋子', d.plunged, -110, NEAR(-110), 240),
         usual(d.straw(3), 110, NEAR(110), 230),
-        odd('羽毛球', d.served, 330, NEAR(330), 240),
+        usual(d.straw(1), 330, NEAR(330), 240),
         usual(d.straw(4), 550, NEAR(550), 220),
         usual(d.harvest, -450, NEAR(-450) - 45, 95),
         usual(d.bale, -225, NEAR(-225) - 45, 110),
         usual(d.harvest, 0, NEAR(0) - 45, 95),
         usual(d.bale, 220, NEAR(220) - 45, 110),
-        usual(d.harvest, 445, NEAR(445) - 45, 95),
+        odd('羽毛球', d.served, 445, NEAR(445) - 75, 185),
         usual(d.shield, 110, NEAR(110) - 105, 80),
         usual(d.shield, 330, NEAR(330) - 105, 80),
         usual(d.reeds, 650, -880, 180),
       ],
     }),
   },
+  pictures: Object.fromEntries(
+    Object.entries(hits).map(([name, man]) => [`img/w${name}`, drawn(d.closeTo(man), 110, { look: 'paper' })]),
+  ),
   cover: d.cover,
 });

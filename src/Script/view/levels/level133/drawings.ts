@@ -244,8 +244,8 @@ export const oldBanner = banner('公正廉明', { ...BOARD, color: '#4c5a75', in
 export const newBanner = mix(
   620,
   110,
-  banner('老爷想静静', { ...BOARD, ink: C.amber }).svg,
-  rect(10, 10, 600, 90, 'none', 5, { stroke: C.amber, 'stroke-width': 5 }),
+  banner('老爷想静静', { ...BOARD, color: C.amber, ink: C.wine }).svg,
+  rect(10, 10, 600, 90, 'none', 5, { stroke: C.wine, 'stroke-width': 5 }),
 );
 /** Wrapping paper; its arrow says which way to pull. */
 const wrapped = (w: number, h: number, arrow: string, loose: string): Art =>

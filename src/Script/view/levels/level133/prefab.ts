@@ -2,12 +2,15 @@ import { C, couplet, drum, judgeDesk, shelf, stool } from '#art/kit/index.ts';
 import { answer, bundle, node, pic } from '#art/prefab/index.ts';
 import { step } from '#script/view/base/prefab.ts';
 import { pagesToRead } from '#script/view/kinds/FindPicture/parts/pages/prefab.ts';
-import { decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_133 } from './script.ts';
 
 const paper = { look: 'paper' } as const;
 const later = { ...paper, hidden: true };
+/** Unwrapped, and still to be tapped. */
+const fresh = { ...later, ...alive({ turn: 2, seconds: 0.5 }) };
+const sparks = { ...later, ...alive({ turn: 0, breath: 0.08, seconds: 0.6 }) };
 const CROWD = -900;
 
 const runner = (name: string, x: number) =>
@@ -44,9 +47,9 @@ export default bundle({
         odd('狮爷', d.clerk, 550, -130, 290),
 
         oldCouplet,
-        answer('横幅', d.newBanner, 0, 750, 580, later),
-        answer('春联', couplet('公说公有理'), -375, 420, 120, later),
-        answer('春联', couplet('婆说婆有理'), 375, 420, 120, later),
+        answer('横幅', d.newBanner, 0, 750, 580, fresh),
+        answer('春联', couplet('公说公有理', C.amber), -375, 420, 120, fresh),
+        answer('春联', couplet('婆说婆有理', C.amber), 375, 420, 120, fresh),
         pic('横幅盖', d.bannerWrap, 0, 750, 620, later),
         pic('对联盖左', d.stripWrap, -375, 420, 156, later),
         pic('对联盖右', d.stripWrap, 375, 420, 156, later),
@@ -54,7 +57,7 @@ export default bundle({
         runner('衙役1', -230),
         runner('衙役2', 270),
         usual(stool(C.wine), -457, -350, 130),
-        decoy(d.abbot, -630, -370, 240),
+        decoy(d.abbot, -630, -370, 240, { name: '和尚' }),
         answer('家书', d.envelope, -530, -480, 190, { ...later, turn: -10 }),
         odd('猿告', d.ape, -250, -620, 230),
         answer('白吃白住', d.lady, 50, -457, 260, later),
@@ -71,16 +74,20 @@ export default bundle({
         odd('围观群粽', d.dumpling, 420, CROWD, 220),
         usual(d.onlooker({ hair: 'buns', wear: 'maid' }), 630, CROWD, 230),
 
-        pic('烟花1', d.firework(C.red), -200, 570, 220, later),
-        pic('烟花2', d.firework(C.amber), 210, 540, 220, later),
-        pic('烟花3', d.firework(C.violet), -570, 730, 220, later),
+        pic('烟花1', d.firework(C.red), -200, 570, 220, sparks),
+        pic('烟花2', d.firework(C.amber), 210, 540, 220, sparks),
+        pic('烟花3', d.firework(C.violet), 190, 300, 170, sparks),
         pad(20, 350, 200, 220),
+        pad(-457, -200, 190, 300, '和尚'),
+        node('鼓', { at: [-490, 70], size: [190, 160] }),
+        node('太极', { at: [0, 130], size: [240, 190] }),
 
         step('点金钵，再点娘子和家书', -190, -215),
         step('先点调解书，再撕开包装：', -160, 110),
         step('横幅左划，对联下划，再点', -160, 10),
       ],
       front: [pagesToRead({ 家书: d.letterHome, 调解书: d.terms }, 600)],
+      values: { says: { 和尚: '碗里没人，别敲！', 鼓: '有冤排队，无冤别敲！', 太极: '打太极，本官最拿手！' } },
     }),
   },
   sounds: ['升堂', '法术', '烟花'],

@@ -28,8 +28,10 @@ export class Level_133 extends Level_215 {
     const bowl = this.prop('金钵', {
       tap: () => {
         bowl.retire();
+        this.says = { ...this.says, 和尚: '人放了，碗别再敲！' };
         this.ShowJinBo(this.part('金钵'));
       },
+      missed: () => this.part('金钵').run(startle()),
     });
     this.coverBanner(this.part('横幅盖'));
     this.coverCouplet(this.part('对联盖左'), this.part('对联盖右'));

@@ -157,7 +157,7 @@ export const haws = art(
   many(3, (i) => berry(96 + i * 64, 72)) +
     many(4, (i) => berry(64 + i * 64, 112)) +
     basket(320) +
-    letters('山楂', 160, 156, 46, C.wine),
+    letters('山楂', 160, 156, 46, C.paper),
 );
 export const candiedHaws = art(
   190,

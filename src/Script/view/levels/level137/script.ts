@@ -63,7 +63,12 @@ export class Level_137 extends Level_215 {
       peeler.active = false;
       this.part('薯片').active = true;
     };
-    this.ingredient(potato, '土豆', { moved: () => peel(distance(potato, peeler) < 200) }, () => peel(false));
+    const isThere = (): boolean => distance(potato, peeler) < 200;
+    const rule: PropRule = {
+      moved: () => peel(isThere()),
+      missed: () => peeler.active && isThere() && this.write(peeler, '别停，来回多蹭几下！'),
+    };
+    this.ingredient(potato, '土豆', rule, () => peel(false));
   }
 
   private candiedHaws(): void {

@@ -54,7 +54,10 @@ export default bundle({
         plates.map((plate, i) =>
           pic(`菜${i + 1}`, plate, -272, DISHES.top - (i + 0.5) * DISHES.h, 124, { look: 'bare' }),
         ),
-        text('敬告', '本店概不赊账', 0, DISHES.top - plates.length * DISHES.h - 40, { color: CHALK.yellow }),
+        text('敬告', '本店概不赊账', 0, DISHES.top - plates.length * DISHES.h - 40, {
+          color: CHALK.yellow,
+          font: 'text',
+        }),
       ]),
       node('muneItem', { size: [VIEW.w, DISHES.h], hidden: true }, [
         pic('线', rule, 0, DISHES.h / 2, undefined, { look: 'bare' }),

@@ -23,7 +23,13 @@ export default bundle({
       reader: { doll: cook, remarks: { first: greeting }, seconds: 2 },
       trophies: [[31, 127].map((y) => pic('架', shelf, 106, y, 500, { look: 'paper' })), served],
       ending: {
-        things: [e('chopsticks'), e('cooked-rice'), e('face-savoring-food'), e('teacup-without-handle'), e('receipt')],
+        things: [
+          e('chopsticks'),
+          e('bowl-with-spoon'),
+          e('face-savoring-food'),
+          e('teacup-without-handle'),
+          e('receipt'),
+        ],
         words: '吃遍全国，裤腰带先投降',
       },
       frame: C.red,

@@ -31,7 +31,8 @@ const whiteFlag = art(
     [70, 360, 650].map((x) => rect(x - 9, x === 360 ? 14 : 4, 18, 50, C.orange, 6)).join(''),
 );
 const [rooster, goose] = [e('rooster'), e('goose')];
-export const place = mix(
+/** Without the two: they have gone off together. */
+export const yard = mix(
   750,
   1624,
   [
@@ -46,6 +47,11 @@ export const place = mix(
   [whiteFlag, 375, 628],
   [e('dove'), 600, 320, 150],
   [e('feather'), 150, 310, 64, -30],
+);
+export const place = mix(
+  750,
+  1624,
+  [yard, 375, 812],
   oval(470, 1150, 240, 18, dark(0.12)),
   stand(rooster, 310, 1156, 190, 0, true),
   stand(bowl(C.yellow), 470, 1156, 90),

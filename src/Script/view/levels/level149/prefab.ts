@@ -1,7 +1,7 @@
 import { bundle, spoken } from '#art/prefab/index.ts';
 import { answerPage, exclamation, slapped, strokeLevel } from '#script/view/kinds/PickStrokes/prefab.ts';
 import { finds, remarks, wins } from './data.ts';
-import { cover, friends, place, umpire } from './drawings.ts';
+import { cover, friends, place, umpire, yard } from './drawings.ts';
 import { level_99 } from './script.ts';
 
 export default bundle({
@@ -16,6 +16,7 @@ export default bundle({
       },
       host: { who: umpire, mood: 'nervous', remarks, counter: '#b9823f' },
       ending: [slapped('和好', friends, 0, 250, 600), exclamation('和好啦')],
+      afterwards: yard,
     }),
   },
   lines: spoken('girl', Object.values(remarks)),

@@ -107,6 +107,19 @@ export const bust = mix(
 );
 export const balls = { 篮球: e('basketball'), 足球: e('soccer-ball'), 排球: e('volleyball') };
 
+/** The wall of mirrors, with what the camera lights up in it. */
+export const mirror = mix(
+  300,
+  240,
+  rect(0, 0, 300, 240, C.steel, 6) +
+    rect(8, 8, 284, 226, '#b9e4f5') +
+    rect(8, 170, 284, 64, '#ecd0a4') +
+    line('M38 110l70-80M64 120l40-46M198 180l70-80', light(0.8), 9),
+  [flip(cheer), 68, 40, 66],
+  path('M0 16L178 60L88 180L0 77z', 'rgba(255,230,120,0.4)'),
+);
+export const camera = mix(90, 90, [e('video-camera'), 45, 45, 80, 18, true]);
+
 export const place = scene(
   rect(0, 0, 750, 1040, '#e9b872'),
   path('M0 0H750V520L650 400H100L0 520z', '#bcd3de') +
@@ -121,15 +134,8 @@ export const place = scene(
   ),
   path('M270 400H480L560 720H190z', '#e0834f') +
     line('M270 400L190 720H560L480 400M190 720q185 150 370 0M110 400Q-120 960 375 980Q870 960 640 400', light(0.85), 6),
-  // The wall of mirrors, and the camera that looks into it.
-  rect(122, 150, 300, 240, C.steel, 6) +
-    rect(130, 158, 284, 226, '#b9e4f5') +
-    rect(130, 320, 284, 64, '#ecd0a4') +
-    line('M160 260l70-80M186 270l40-46M320 330l70-80', light(0.8), 9),
-  [flip(cheer), 190, 190, 66],
   letters('仪容镜', 272, 134, 24, C.navy),
   path('M56 150L300 210L210 330z', 'rgba(255,230,120,0.4)'),
-  [e('video-camera'), 50, 140, 80, 18, true],
   rect(0, 108, 40, 10, C.navy),
   rect(150, 76, 450, 38, C.red, 4) + letters('友谊第一，校长第二', 375, 95, 26, C.butter),
   rect(470, 140, 150, 100, C.white, 6) +

@@ -6,6 +6,8 @@ import { Level_134 } from './script.ts';
 export default caseLevel(Level_134, 154, data, {
   place: d.place,
   exhibits: [
+    exhibit('摄像头', d.camera, 50, 185, 90),
+    exhibit('仪容镜', d.mirror, 272, 390, 300),
     exhibit('监控', d.monitor, 640, 384, 110, d.footage),
     exhibit('石膏像', d.bust, 372, 594, 280),
     suspect('门卫', d.porter, 110, 672, 170),

@@ -115,7 +115,7 @@ export const archer = screened(
   ),
 );
 export const servant = screened(
-  doll('woman', { hair: 'palace', wear: 'hanfu', mood: 'idle', arms: ['down', 'reach'], holds: { right: 'lantern' } }),
+  doll('woman', { hair: 'palace', wear: 'hanfu', mood: 'idle', arms: ['down', 'raise'], holds: { right: 'umbrella' } }),
 );
 
 export const cup = art(
@@ -192,7 +192,7 @@ export const dagger = mix(
   [e('dragon-face'), 90, 206, 56],
 );
 export const eater = mix(400, 330, [
-  guest('uncle', C.oak).as({ build: 'round', mood: 'hungry', arms: ['hold', 'raise'], holds: { right: 'drumstick' } }),
+  guest('uncle', C.oak).as({ build: 'round', mood: 'hungry', arms: ['hold', 'raise'], holds: { right: 'chopsticks' } }),
   200,
   176,
   270,

@@ -112,7 +112,7 @@ export const hatch = tile(C.jade, rect(5, 0, 36, 46, '#e9fff0', 2), [
 ]);
 export const rules = notice(
   '滑动屏幕，一滑到底',
-  [trap, '机关旁边别停留'],
+  [trap, '机关旁边别久留'],
   [shut, '路过棺材，墓主就来送客'],
   [hatch, '出口在最上面'],
 );

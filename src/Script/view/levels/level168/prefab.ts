@@ -65,7 +65,7 @@ export default bundle({
         node('U盘', { at: [-440, -640], size: [320, 200] }, [
           pic('优盘', d.stick, 0, 0, 150, { ...paper, hidden: true }),
           pic('磁铁', d.magnet, 0, 0, 160, paper),
-          pic('装盘', d.magnet, 20, 10, 120, { ...paper, hidden: true }),
+          pic('装盘', d.magnet, 44, 22, 100, { ...paper, hidden: true }),
           circle(200, 200),
         ]),
 

@@ -39,7 +39,7 @@ export default bundle({
       [level],
       [
         tiled('壁纸', d.wallpaper),
-        pic('存钱罐', d.piggyBank, 0, -130, 300, { ...bare, opacity: 110 }),
+        pic('存钱罐', d.piggyBank, 0, -108, 200, { ...bare, opacity: 110 }),
         node(
           'scrollView',
           {

@@ -295,7 +295,14 @@ export const barber = mix(
   hand(194, 90, '#d8f3e2'),
   line('M36 328q14-16 30 0M186 330q14-16 30 0', C.ink, 7),
 );
-export const inside = art(560, 230, path('M10 30H550L530 120H30z', C.night));
+/** Somebody snores in it, as one hears when the lid moves. */
+export const inside = mix(
+  560,
+  230,
+  path('M10 30H550L530 120H30z', C.night),
+  [e('zzz'), 500, 70, 70],
+  [e('zzz'), 410, 80, 50],
+);
 export const front = art(
   560,
   190,

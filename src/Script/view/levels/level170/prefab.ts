@@ -1,7 +1,7 @@
 import { cabinet, dresser, emoji as e, treasureChest } from '#art/kit/index.ts';
 import { bundle, flat, pic } from '#art/prefab/index.ts';
 import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { GALLERY, HALL } from './drawings.ts';
 import { Level_170 } from './script.ts';
@@ -39,10 +39,10 @@ export default bundle({
           pic('鬼影', d.something, -25, -16, 172, { ...bare, ...hidden }),
         ]),
         odd('机灵鬼', d.clever, 535, HALL + 160, 260, hidden),
-        usual(dresser('#8a5a44'), 265, HALL - 10, 230),
+        decoy(dresser('#8a5a44'), 265, HALL - 10, 230, { name: '梳妆台' }),
         odd('鬼剃头', d.barber, 150, HALL - 170, 320),
         usual(e('candle'), 60, GALLERY, 110),
-        decoy(treasureChest(), 230, GALLERY, 170),
+        decoy(treasureChest(), 230, GALLERY, 170, { name: '宝箱' }),
 
         decoy(d.guard, -620, -870, 240, alive({ turn: 1, seconds: 2 })),
         odd('内鬼', d.mole, -410, -870, 240, alive({ turn: 1, seconds: 2.4 })),
@@ -54,11 +54,15 @@ export default bundle({
         pic('棺材底', d.front, 460, -780, 500, cutOut),
         pic('棺材', d.lid, 460, -672, 510, cutOut),
 
+        pad(460, -760, 510, 260, '棺材'),
+        pad(-560, HALL + 270, 300, 540),
+
         step('点两下钟', 10, 500),
         step('点门帘，等一会儿', -400, -60),
         step('点两下电视', 500, 150),
         step('盖子左滑三次', 450, -510),
       ],
+      values: { says: { 宝箱: '房租？一分都没有！', 梳妆台: '别照了，黑眼圈真重！' } },
     }),
   },
   sounds: ['时钟', '12点报时', '食尸鬼出现', '地板碎裂', ['bgm', '夜半']],

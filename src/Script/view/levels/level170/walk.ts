@@ -4,7 +4,9 @@ export default walk(async (p) => {
   await p.tap('门帘');
   for (let quarter = 0; quarter < 2; quarter++) await p.tap('钟');
   for (let knock = 0; knock < 2; knock++) await p.tap('电视机');
-  for (let pull = 0; pull < 3; pull++) await p.swipe('棺材', -90, 0);
+  await p.swipe('棺材', -90, 0);
+  await p.shot('snores');
+  for (let pull = 0; pull < 2; pull++) await p.swipe('棺材', -90, 0);
   await p.waitFor('食尸鬼');
   await p.wait(0.5);
   await p.shot('out');

@@ -253,13 +253,13 @@ export const pocket = mix(
   path('M0 20Q0 0 20 0H170Q190 0 190 20V56L95 86L0 56Z', '#58ad94') + oval(95, 58, 13, 13, C.amber),
 );
 export const openFlap = art(190, 70, path('M0 70V34L95 0L190 34V70Z', '#58ad94') + oval(95, 28, 12, 6, POUCH));
-export const mouse = mix(
+export const pouchling = mix(
   180,
   180,
-  rect(0, 0, 180, 180, '#1d4a40', 22),
   [e('mouse-face'), 90, 68, 140],
   rect(0, 118, 180, 62, POUCH, 16) + oval(48, 120, 16, 11, C.pink) + oval(132, 120, 16, 11, C.pink),
 );
+export const mouse = mix(180, 180, rect(0, 0, 180, 180, '#1d4a40', 22), [pouchling, 90, 90, 180]);
 
 export const cover = photo(
   '#cfe2f3',

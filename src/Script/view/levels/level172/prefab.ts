@@ -1,5 +1,5 @@
 import { emoji as e } from '#art/kit/index.ts';
-import { answer, bundle, node, pic } from '#art/prefab/index.ts';
+import { answer, bundle, drawn, node, pic } from '#art/prefab/index.ts';
 import { step } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
@@ -48,5 +48,6 @@ export default bundle({
       ],
     }),
   },
+  pictures: { 'img/w袋鼠': drawn(d.pouchling, 85) },
   cover: d.cover,
 });

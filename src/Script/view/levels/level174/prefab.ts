@@ -70,7 +70,7 @@ const ticketView = node(
     is: [use(Coin_fly_to_wallet, { endPoint: ref('钱袋'), coinFatherNode: ref('coins'), coinNode: ref('coin') })],
   },
   [
-    pic('柜台', d.counter, 0, 0, undefined, { ...bare, density: 0.5 }),
+    endless('柜台', d.counter, undefined, { density: 0.5 }),
     button('closeBtn', pill(C.blue, 220, 104), -225, -545, 220, label('返回')),
     button('buyNextBtn', pill(C.jade, 400, 104), 135, -545, 400, { ...label('20元再来一张'), hidden: true }),
     ticket,

@@ -1,4 +1,5 @@
 import { clamp } from '#engine';
+import { beckon } from '#script/view/base/moves.ts';
 import { Level_52 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** So far a push takes the pillow to the left, and down. */
@@ -21,7 +22,10 @@ export class Level_177 extends Level_52 {
     const prop = this.prop('枕头', {
       moved: (dx) => slide(clamp(x - pillow.x - dx, 0, FAR)),
       swipe: { way: 'left', over: 50, do: push },
-      missed: () => slide(0),
+      missed: () => {
+        slide(0);
+        this.part('枕头').run(beckon(-60, -20));
+      },
     });
   }
 }

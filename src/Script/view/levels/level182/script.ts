@@ -48,7 +48,7 @@ export class Level_182 extends Level_52 {
     this.rollBall(this.part('皮球'), this.part('皮球点'));
     const photo = this.part('诡异合照');
     const look = (): void => {
-      this.showMask.child('恐怖照片').active = true;
+      this.openPage(this.showMask.child('恐怖照片'));
       this.OnAnswer(photo);
     };
     this.prop(photo, { missed: look });

@@ -36,8 +36,8 @@ const booth = ([, { at, wanted }]: (typeof all)[number], i: number): string => {
   return (
     rect(x - 87, y - 80, 174, 232, colorOf(i), 10) +
     rect(x - 80, y - 70, 160, 128, '#e6f3f7', 6) +
-    oval(x, y + 50, 52, 7, dark(0.14)) +
-    put(e(at), x, y + 4, 92) +
+    oval(x - 30, y + 50, 44, 7, dark(0.14)) +
+    put(e(at), x - 30, y + 4, 84) +
     awning(x, y - 86, colorOf(i)) +
     put(notice(wanted), x, y + 105)
   );

@@ -16,7 +16,7 @@ export default bundle({
       slots: Object.entries(jobs).map(([name, { symbol, says }], i) =>
         namedSlot(name, ...boothAt(i), [
           pic('感言', notice(says, C.butter), 0, -105, 168, { look: 'bare' }),
-          pic('新人', recruit(name, symbol, i), 42, -4, 80, isEager),
+          pic('新人', recruit(name, symbol, i), 46, -8, 76, isEager),
         ]),
       ),
     }),

@@ -248,13 +248,13 @@ export const shinyBust = mix(
   [e('sparkles'), 128, 36, 72],
 );
 
-export const wizard = mix(
-  300,
-  500,
-  stand(plinth, 150, 500, 200),
-  [stone.as({ hat: ['wizard', '#aab0d6'], on: ['long'], arms: ['down', 'give'], mood: 'sad' }), 150, 205, 270],
-  letters('缺法杖', 150, 460, 42, C.navy),
-);
+export const wizard = mix(300, 500, stand(plinth, 150, 500, 200), [
+  stone.as({ hat: ['wizard', '#aab0d6'], on: ['long'], arms: ['down', 'give'], mood: 'sad' }),
+  150,
+  205,
+  270,
+]);
+export const need = (words: string): Art => mix(170, 56, letters(words, 85, 28, 42, C.navy));
 export const staff = mix(
   130,
   300,

@@ -19,9 +19,10 @@ const PERCHES = [
 export class Level_184 extends Level_215 {
   /** How long the flying thief has been held. */
   cutDownTime = FREE;
+  override says: Record<string, string> = { 箱子: '法术锁着，找巫师开！' };
 
   protected override setUp(): void {
-    this.pass('女粉丝', '明星口罩', '法杖点', '光效', '箱子', 'di');
+    this.pass('女粉丝', '明星口罩', '牌子', '法杖点', '光效', '箱子', 'di');
     this.part('贼喊捉贼').once('found', () => this.PlaySound('贼喊捉贼'));
     this.part('盗图贼').once('found', () => this.PlaySound(CATCHPHRASE));
     this.hangFlyingThief();
@@ -91,6 +92,7 @@ export class Level_184 extends Level_215 {
     };
     const cast = (): void => {
       staff.setPosition(hand.x, hand.y);
+      showOnly(this.part('牌子'), '有');
       this.PlaySound('阿瓦达索命');
       spell.active = true;
       spell.run(
@@ -114,6 +116,7 @@ export class Level_184 extends Level_215 {
     const thief = this.part('金色飞贼');
     const buzz = (): void => void this.PlaySound('金色飞贼');
     showOnly(this.part('箱子'), '开');
+    this.says = {};
     this.PlaySound_Other('箱子打开');
     buzz();
     this.part('光效').active = false;

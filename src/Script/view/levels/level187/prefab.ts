@@ -51,7 +51,7 @@ export default bundle({
         odd('外卖代厨', d.courier, 520, -350, 270),
         usual(d.crate('leafy-green'), -640, -425, 140),
         usual(d.crate('potato'), -110, -420, 140),
-        usual(d.tvCamera, 70, -425, 150),
+        usual(d.tvCamera, 14, -425, 150),
         odd('甲鱼越狱', d.turtle, -350, -430, 200, alive({ turn: 3 })),
 
         usual(d.scores, -610, -590, 170),

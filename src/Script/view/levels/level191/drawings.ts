@@ -33,7 +33,11 @@ export const road = mix(
   many(8, (i) => block(40 + i * 130, 380 + ((i * 2) % 3) * 44, i % 2 ? '#f3dcb8' : '#c5d3ea')),
   rect(0, 600, 1100, 1100, '#5b6072'),
   stand(trafficLight('green'), 260, 660, 52),
-  line('M420 1480q-90 70 0 120t-30 110M760 1480q-90 70 0 120t-30 110', dark(0.3), 30),
+  path('M400 1480l-50 230M740 1480l50 230', 'none', {
+    stroke: dark(0.3),
+    'stroke-width': 34,
+    'stroke-dasharray': '14 9',
+  }),
   line('M500 1600h-50M510 1626h-80', light(0.7), 6),
   [e('snail'), 580, 1600, 110, 0, true],
 );

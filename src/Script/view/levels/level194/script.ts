@@ -169,6 +169,7 @@ export class ChickenHunt extends Level_194 {
     missing.active = unfound(missing);
     this.unring();
     soundVerdict(true);
+    this.write(this.part('马鲨鸡'), '对，就是这个力道！');
   }
   /** No ring stays around the place of a sock that has gone. */
   private unring(): void {

@@ -14,8 +14,8 @@ export class Level_195 extends Level_215 {
     for (const [thing, page] of Object.entries(PAGES)) {
       this.prop(thing, {
         tap: () => {
-          this.OnAnswer(this.part(thing));
           read(page);
+          this.OnAnswer(this.part(thing));
         },
       });
     }

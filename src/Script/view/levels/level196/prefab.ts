@@ -5,6 +5,9 @@ import { grid } from './data.ts';
 import { cover, PLOTS, sky, village } from './drawings.ts';
 import { LinkGame } from './script.ts';
 
+/** Where the names lie, below those who act them. */
+const [ROAD, LAWN] = [194, 28];
+
 export default bundle({
   prefabs: {
     'prefab/level': spellLevel(LinkGame, 196, {
@@ -15,7 +18,7 @@ export default bundle({
         pic('村', village, 0, -150, 750, { look: 'bare', density: 1 }),
         ...PLOTS.map(({ art, x, y }) => pic('计', art, x, y, undefined, { look: 'bare' })),
       ],
-      sights: PLOTS.map(({ name, x, y }) => nameTag(name, x, y - 84)),
+      sights: PLOTS.map(({ name, x, y }) => nameTag(name, x, y > ROAD ? ROAD : LAWN)),
     }),
   },
   lines: {

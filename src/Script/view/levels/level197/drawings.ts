@@ -233,9 +233,9 @@ export const wig = mix(
 export const bag = mix(
   200,
   230,
-  line('M46 130V200Q66 226 78 200V140M122 140V200Q136 226 154 200V130', '#ff6b62', 14),
-  path('M30 150Q4 40 50 14L100 26L150 10Q198 40 170 150Z', '#ff6b62'),
-  [word('谢谢\n惠顾', { color: C.white, size: 46 }), 100, 86],
+  line('M46 100V30Q66 4 78 30V90M122 90V30Q136 4 154 30V100', '#ff6b62', 14),
+  path('M30 80Q4 190 50 216L100 204L150 220Q198 190 170 80Z', '#ff6b62'),
+  [word('谢谢\n惠顾', { color: C.white, size: 46 }), 100, 144],
 );
 export const saucer = mix(220, 220, [e('flying-saucer'), 110, 110, 216], [e('alien'), 104, 62, 56]);
 export const dad = mix(260, 300, [

@@ -1,4 +1,6 @@
 import { PoemLevel } from '#script/view/kinds/Poem/PoemLevel.ts';
 
 /** Li Bai's most famous poem, as it looks after a night with a phone. */
-export class Level_2 extends PoemLevel {}
+export class Level_2 extends PoemLevel {
+  override startsOver = true;
+}

@@ -117,6 +117,8 @@ const told = (words: string, ...parts: (Part | string)[]): Art =>
     [crayon(mix(300, 270, ...parts)), 150, 195],
     [writing(words, Math.min(56, 296 / words.length)), 150, 30, undefined, words.length % 2 ? 2 : -2],
   );
+/** The same without the words. */
+export const unwritten = (told: Art): Art => mix(300, 270, clip(rect(0, 0, 300, 270, C.ink), put(told, 150, 105)));
 export const doodle = (thing: Art): Art => crayon(mix(160, 160, [thing, 80, 80, 160]));
 const pot = (x: number): string => path(`M${x - 56} 170H${x + 58}L${x + 40} 266H${x - 42}Z`, C.orange);
 

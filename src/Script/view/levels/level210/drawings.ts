@@ -69,7 +69,7 @@ const door = (i: number, feet: string): Art =>
       rect(0, 0, 256, 456, COLORS[i]!, 8) +
       rect(20, 24, 216, 408, light(0.16), 10) +
       oval(210, 250, 20, 20, C.white) +
-      oval(210, 250, 11, 11, i === 1 ? C.red : C.leaf) +
+      oval(210, 250, 11, 11, C.red) +
       oval(128, 110, 46, 46, C.white) +
       put(word(`${i + 1}`, { font: 'digits', size: 62, color: COLORS[i] }), 128, 110),
   );

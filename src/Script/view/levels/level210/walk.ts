@@ -1,7 +1,7 @@
 import { walk } from '#workbench';
 
 export default walk(async (p) => {
-  for (const odd of ['水龙头', '上大号', '美颜镜', '方便面']) await p.tap(odd);
+  for (const odd of ['水龙头', '上大号', '垫子美颜镜', '方便面']) await p.tap(odd);
   await p.tap('关门2');
   await p.wait(0.3);
   await p.shot('occupied');

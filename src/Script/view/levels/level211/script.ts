@@ -1,4 +1,5 @@
-import { type Node, Skeleton, turnTo, type Vec2 } from '#engine';
+import { forever, type Node, type Running, Skeleton, sequence, turnTo, type Vec2, wait } from '#engine';
+import { shake } from '#script/view/base/moves.ts';
 import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
 import { PULLS } from './data.ts';
 
@@ -8,6 +9,8 @@ export class Level_211 extends Level_194 {
   IsTouch_211 = false;
   override titles = { DJ: '贾母打碟', 黛玉倒拔垂杨柳: '倒拔垂杨柳', 林黛玉拔树: '举重若轻' };
   private pulls = 0;
+  /** The tree is loose, and trembles until she pulls again. */
+  private loose: Running | null = null;
 
   protected override setUp(): void {
     this.pass('树动作', '人动作');
@@ -21,6 +24,7 @@ export class Level_211 extends Level_194 {
     if (this.pulls === 0) this.OnAnswer(lady);
     const [line, seconds] = PULLS[this.pulls++]!;
     const last = this.pulls === PULLS.length;
+    this.loose?.stop();
     this.PlaySound(line);
     lady.child('Circle').active = false;
     this.part('树动作').child('Circle1').active = !last;
@@ -34,6 +38,7 @@ export class Level_211 extends Level_194 {
     this.IsTouch_211 = false;
     this.act('树动作', 'daiji');
     if (this.pulls === PULLS.length) this.uproot();
+    else this.loose = this.part('树动作').run(forever(sequence(shake(), wait(1.5))));
   }
 
   private uproot(): void {

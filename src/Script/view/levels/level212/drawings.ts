@@ -21,7 +21,7 @@ import {
 
 /** Each line: the angler who holds the rod, where it enters the water, and how deep its hook hangs. */
 const LINES = [
-  [190, 130, 760],
+  [190, 130, 780],
   [190, 290, 1500],
   [470, 410, 1060],
   [470, 560, 700],
@@ -30,7 +30,7 @@ const LINES = [
   [1040, 990, 690],
   [1040, 1110, 1560],
   [1320, 1240, 1080],
-  [1320, 1380, 1470],
+  [1320, 1380, 840],
 ] as const;
 const frond = (x: number, ground: number, h: number, color: string): string =>
   line(`M${x} ${ground}q-34 ${-h / 4} 0 ${-h / 2}t0 ${-h / 2}`, color, 26);
@@ -57,6 +57,22 @@ export const reservoir = mix(
   ),
 );
 
+const FALLS = 110;
+/** The bank that shows when somebody has pulled the plug; the floats hang over it. */
+export const drained = mix(
+  1500,
+  FALLS + 40,
+  path(`M0 0H1500V${FALLS}${'q-75 24-150 0t-150 0'.repeat(5)}Z`, '#9a7a52') +
+    many(26, (i) => oval((i * 211) % 1500, 20 + ((i * 37) % 80), 16, 8, dark(0.15))),
+  ...LINES.map(([, x]) => line(`M${x} 0V${FALLS + 12}`, light(0.85), 6) + oval(x, FALLS + 14, 10, 17, C.red)),
+);
+export const whirl = mix(
+  260,
+  90,
+  oval(130, 45, 126, 42, light(0.35)) + oval(130, 45, 92, 30, light(0.45)) + oval(130, 46, 56, 18, C.night),
+  line('M14 40q50-44 130-32M246 50q-50 44-130 32M60 46q20-26 70-24M200 44q-20 26-70 24', C.white, 6),
+);
+
 const angler = { hat: 'straw', arms: ['hold', 'hold'], posture: 'sit' } as const;
 export const hopeful = doll('man', { ...angler, wear: 'vest', mood: 'dazzled' });
 export const dozing = doll('grandpa', { ...angler, mood: 'asleep' });
@@ -78,6 +94,7 @@ export const carp = (color: string): Art =>
     oval(30, 48, 10, 10, C.white) + oval(28, 48, 5, 5, C.ink),
     line('M10 66q12 8 22 2', C.ink, 4),
   );
+export const caught = (color: string): Art => hooked(120, 210, [carp(color), 60, 124, 160, 90]);
 export const shoal = (color: string): Art =>
   mix(
     220,
@@ -98,7 +115,7 @@ export const sandal = hooked(
   oval(46, 84, 11, 11, C.yellow),
   line('M142 72v26M158 70v30M174 74v22', C.orange, 5),
 );
-export const tin = hooked(
+export const tin = mix(
   190,
   170,
   rect(20, 50, 150, 110, C.silver, 20) + rect(20, 74, 150, 66, C.yellow),
@@ -162,7 +179,7 @@ export const teeth = hooked(
     (i) => rect(30 + i * 22, 72, 20, 28, i === 4 ? C.yellow : C.white, 7) + rect(30 + i * 22, 110, 20, 24, C.white, 7),
   ),
 );
-export const longJohns = hooked(
+export const longJohns = mix(
   190,
   280,
   line('M68 70q-34 50-6 100t-12 86M122 70q-20 50 12 100t-4 86', '#a9dc55', 46),

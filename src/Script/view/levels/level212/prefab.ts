@@ -1,39 +1,41 @@
 import { C, emoji as e, rocks } from '#art/kit/index.ts';
-import { bundle } from '#art/prefab/index.ts';
-import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
+import { bundle, pic } from '#art/prefab/index.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
+import { Level_212 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(FindPicture, 212, {
+    'prefab/level': findLevel(Level_212, 212, {
       place: d.reservoir,
+      talks: true,
       picture: [
+        pic('水位', d.drained, 0, 420, 1500, { look: 'bare', hidden: true, anchor: [0.5, 1], touchThrough: true }),
         usual(d.hopeful, -560, 440, 180),
         usual(e('bucket'), -420, 455, 80),
         usual(d.dozing, -280, 440, 180),
         usual(e('teapot'), -140, 458, 70),
-        decoy(d.straining, 10, 440, 190, alive({ turn: 3, seconds: 0.5 })),
+        decoy(d.straining, 10, 440, 190, { name: '使劲的', ...alive({ turn: 3, seconds: 0.5 }) }),
         usual(e('cat'), 150, 455, 90),
         usual(d.expert, 290, 440, 180),
         usual(e('toolbox'), 430, 455, 80),
         usual(d.novice, 570, 440, 180),
         decoy(e('duck'), 680, 385, 90),
 
-        odd('鱼罐头', d.tin, -620, -20, 185),
-        usual(d.carp(C.silver), -540, 240, 150, { flip: true }),
-        usual(d.shoal(C.silver), -340, 230, 200, { flip: true }),
-        usual(d.shoal(C.amber), -460, -150, 180, { flip: true }),
+        usual(d.caught(C.silver), -620, -90, 120),
+        usual(d.carp(C.silver), -500, 200, 150, { flip: true }),
+        usual(d.shoal(C.silver), -330, 165, 200, { flip: true }),
+        usual(d.shoal(C.amber), -430, -150, 180, { flip: true }),
+        odd('鱼罐头', d.tin, -610, -310, 185, alive({ turn: 3 })),
         odd('代挂鱼的', d.diver, -190, -90, 300),
-        usual(d.carp(C.orange), 130, 230, 170),
-        usual(d.carp(C.orange), 400, 230, 180),
+        usual(d.carp(C.orange), 130, 200, 170),
+        usual(d.carp(C.orange), 400, 195, 180),
         odd('一只拖鞋', d.sandal, 240, 80, 190),
         usual(d.carp(C.orange), 440, 90, 190),
-        usual(d.carp(C.orange), 610, 180, 160),
+        usual(d.caught(C.orange), 630, -150, 120),
         usual(d.carp(C.orange), 300, -30, 160),
-        decoy(d.carp(C.orange), 590, -20, 170, alive({ turn: 4 })),
+        decoy(d.carp(C.orange), 470, -80, 170, alive({ turn: 4 })),
 
-        usual(d.carp(C.amber), -600, -230, 190, { flip: true }),
         odd('一颗水雷', d.mine, -340, -380, 220),
         usual(d.carp(C.silver), -150, -260, 130),
         usual(d.carp(C.silver), -130, -450, 170, { flip: true }),
@@ -41,7 +43,7 @@ export default bundle({
         odd('龙王爷', d.king, 490, -480, 280, alive({ turn: 2, seconds: 0.7 })),
         decoy(e('turtle'), -620, -490, 160, { flip: true }),
         usual(d.shoal(C.silver), -300, -600, 210),
-        usual(d.shoal(C.amber), 640, -190, 160),
+        usual(d.shoal(C.amber), 640, -290, 140),
         usual(e('shrimp'), 190, -560, 70),
         usual(e('shrimp'), 260, -530, 90),
 
@@ -49,6 +51,7 @@ export default bundle({
         odd('自行车', d.bicycle, -460, -815, 280),
         usual(e('crab'), -260, -860, 120),
         odd('水库塞子', d.plug, -60, -870, 230),
+        pic('漩涡', d.whirl, -60, -850, 260, { look: 'bare', hidden: true, ...alive({ turn: 6, seconds: 0.5 }) }),
         usual(d.clam, 180, -800, 150),
         odd('假牙', d.teeth, 360, -820, 185),
         usual(d.clam, 490, -875, 130),
@@ -57,5 +60,6 @@ export default bundle({
       ],
     }),
   },
+  sounds: ['马桶抽水'],
   cover: d.cover,
 });

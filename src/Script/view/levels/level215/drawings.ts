@@ -2,6 +2,7 @@ import {
   type Art,
   boss,
   C,
+  clip,
   cloud,
   cracks,
   dark,
@@ -18,6 +19,7 @@ import {
   type Part,
   path,
   photo,
+  put,
   rect,
   silhouette,
   stand,
@@ -54,7 +56,10 @@ export const site = mix(
   line(`M1370 1750V60M1450 1750V60M1370 1750${many(17, () => 'l80-50l-80-49')}`, SAFETY, 12),
   line(`M240 120H1500M290 60H1500M240 120${many(13, () => 'l50-60l50 60')}`, SAFETY, 11),
   rect(1300, 130, 160, 130, C.yellow, 16) + rect(1314, 146, 84, 70, '#dff3ff', 8),
-  [e('construction-worker'), 1356, 184, 64],
+  clip(
+    rect(1314, 146, 84, 70, '#000', 8),
+    put(doll('man', { wear: 'worker', hat: 'helmet', mood: 'thinking' }), 1356, 226, 150),
+  ),
   rect(1090, 1300, 150, 16, C.oak, 4) + line('M1090 1420L1220 1316', SAFETY, 10),
   rect(0, 1750, 1500, 50, '#b08a5e'),
   rect(200, 1338, 720, 66, C.red, 4) + letters('热烈欢迎领导莅临检查', 560, 1371, 52, C.white),
@@ -72,7 +77,7 @@ export const cutout = mix(
   line('M190 280L280 450H170', C.wood, 12),
   [silhouette(warden, '#c79a5b'), 152, 226, 336, -4],
   [warden, 144, 226, 300, -4],
-  rect(50, 420, 190, 38, '#c79a5b', 4) + letters('此面朝外', 145, 439, 32),
+  rect(40, 412, 210, 48, '#c79a5b', 4) + letters('此面朝外', 145, 438, 44),
   move(rect(-50, -12, 100, 24, '#e9d8a6'), 146, 262, 1, -14),
 );
 export const inspector = doll('woman', {

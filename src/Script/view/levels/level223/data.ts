@@ -1,3 +1,21 @@
+export const FROZEN = '冻住了动不了，先化冰！';
+/** What she knows of things that are tried in vain. */
+export const uses = {
+  菜刀: '刀能砍仙人掌，也能砍骨头',
+  小兽骨: '骨头再砍一刀，就是铲子',
+  木棍: '木棍能生火、搭棚、做弹弓',
+  防风打火机: '先在灰堆上架好木棍',
+  石油桶: '油得浇在火上才管用',
+  绳子: '绳子能把羽毛串起来',
+  矿泉水瓶: '砍倒仙人掌，就有水接',
+  土拨鼠: '它嘴厚，吸毒血一绝',
+  秃鹫肉: '生的怎么吃？先烤烤',
+  蝎子: '生的怎么吃？先烤烤',
+  羽毛披肩: FROZEN,
+  烤秃鹫: FROZEN,
+  考蝎子: FROZEN,
+} as const;
+
 /** Every line, and who says it. */
 export const lines = {
   我好害怕快救救我: 'woman',
@@ -15,4 +33,4 @@ export const lines = {
   别动我的瓜: 'cat',
   真上头: 'cat',
 } as const;
-export type Line = keyof typeof lines;
+export type Line = keyof typeof lines | (typeof uses)[keyof typeof uses];

@@ -2,7 +2,7 @@ import { call, hide, type Label, moveBy, moveTo, type Node, together, turnBy, wa
 import { swings } from '#script/view/kinds/PropDrag/moves.ts';
 import type { Rule } from '#script/view/kinds/PropDrag/PropDragScene.ts';
 import { type ColdWave, SurvivalScene } from '#script/view/kinds/Survival/SurvivalScene.ts';
-import type { Line } from './data.ts';
+import { FROZEN, type Line, uses } from './data.ts';
 
 const [ICE, BOMB, CAPE, FIRE] = ['人物/冰块', '人物/炸弹', '人物/羽毛披肩', '火堆/火堆特效'];
 const [CACTUS, SPRING] = ['仙人掌/仙人掌', '仙人掌/仙人掌倒水特效'];
@@ -92,6 +92,12 @@ export class Level_223 extends SurvivalScene<Line> {
     this.use('考蝎子', [toHer(() => this.eat('吃烤蝎子', '我什么档次，你就给我吃这个', 2.5))]);
     this.use('烤土拨鼠', [toHer(() => this.poison('土拨鼠可不能吃！'))]);
     this.use('羽毛披肩', [toHer(() => this.putOnCape())]);
+  }
+
+  /** She knows what things are for. */
+  protected override refused({ name }: Node): void {
+    const line = Object.entries(uses).find(([thing]) => thing === name)?.[1];
+    if (line && (line !== FROZEN || this.has(ICE))) this.she(line, 2);
   }
 
   // ---- The bomb

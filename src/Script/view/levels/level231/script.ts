@@ -42,7 +42,7 @@ export class Level_231 extends TidyUpLevel<keyof typeof chores> {
     this.carry(
       '场景点/破衣服',
       {
-        点火点: { when: this.warned(() => !done.擦马桶, asides.先擦马桶), do: (rags) => this.burn(rags, '烧衣服') },
+        点火点: { when: () => done.擦马桶 > 0 || asides.先擦马桶, do: (rags) => this.burn(rags, '烧衣服') },
         床点: wear,
         垃圾桶: asides.扔破衣服,
         柜子: asides.扔破衣服,
@@ -52,9 +52,6 @@ export class Level_231 extends TidyUpLevel<keyof typeof chores> {
     this.traceOf('擦马桶', '马桶/脏');
     this.traceOf('吹风机', '床点/湿');
     this.traceOf('香水', '味道');
-  }
-  override knows(chore: keyof typeof chores): string {
-    return chore === '擦马桶' && this.done.烧衣服 ? asides.擦马桶 : super.knows(chore);
   }
 
   private handBack(blade: Node): void {
@@ -68,11 +65,7 @@ export class Level_231 extends TidyUpLevel<keyof typeof chores> {
   }
   private burn(thing: Node, chore: '烧纸团' | '烧衣服'): void {
     this.did(chore);
-    const burnt = (): void => {
-      this.PlaySound('烧毁');
-      if (chore === '烧衣服' && !this.done.擦马桶) this.mutter(asides.擦马桶);
-    };
-    this.putAway(thing, '点火点', burnt);
+    this.putAway(thing, '点火点', () => this.PlaySound('烧毁'));
   }
   private wipe(finger: Vec2): void {
     if (this.done.擦马桶 || !this.wipes(finger, '场景点/破衣服', '马桶')) return;

@@ -117,8 +117,8 @@ const slip = (color: string) =>
     200,
     120,
     rect(0, 0, 200, 120, color, 10) + rect(0, 96, 200, 24, C.blue, 6),
-    [print('车票', 52, C.navy), 100, 34],
-    [print('本站→老家', 30, C.navy), 100, 78],
+    [print('车票', 46, C.navy), 100, 30],
+    [print('厕所旁边', 40, C.wine), 100, 74],
   );
 export const ticket = mix(220, 170, [slip('#d3efff'), 110, 85, 200, -12]);
 export const boaster = mix(

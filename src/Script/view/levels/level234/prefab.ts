@@ -49,7 +49,7 @@ export default bundle({
         pic('蒙版', d.platform, 0, 0, 1500, { ...bare, hidden: true, density: 0.9 }),
         layer('站内', [...inside, pic('closeBtn', round(icon('close'), C.red), 600, -740, 190)], true),
       ],
-      front: [caption(130, 350, { name: '2', width: 440 })],
+      front: [caption(152, 366, { name: '2', width: 236 })],
     }),
   },
   pictures: { 'img/w三轮车': drawn(d.tricycle, 120) },

@@ -7,6 +7,7 @@ import { SceneLayers } from '#script/view/kinds/FindPicture/SceneLayers.ts';
 export class Level_234 extends Level_232 {
   private scenes!: SceneLayers;
   private announced = false;
+  override titles = { 请注意倒车: '倒车请注意', 车票: '抢了八天的票' };
 
   protected override setUp(): void {
     this.scenes = new SceneLayers(this, [{ layer: '站外' }, { layer: '站内' }], { things: 'stay' });
@@ -25,9 +26,11 @@ export class Level_234 extends Level_232 {
   }
 
   private dropTicket(ticket: Node): void {
+    let at: Vec2 | null = null;
     const pickUp = (): void => {
       this.OnAnswer(ticket);
-      showTips(this.part('2'), '有票了！拖到进站口试试');
+      const early = at && this.CheckInRect(at, this.part('进站口'));
+      showTips(this.part('2'), early ? '先捡票，再检票！\n再拖一次' : '有票了！\n拖到进站口试试');
       const show = (): void => {
         prop.goHome();
         this.enter();
@@ -38,7 +41,7 @@ export class Level_234 extends Level_232 {
         back: 0.25,
       });
     };
-    this.prop(ticket, { missed: pickUp });
+    this.prop(ticket, { moved: (_x, _y, finger) => void (at = finger), missed: pickUp });
   }
 
   private enter(): void {
@@ -64,7 +67,7 @@ export class Level_234 extends Level_232 {
         .child('车位')
         .child('车身')
         .run(moveTo(3, 100, 0));
-      for (const rider of [dashcam, sign]) rider.run(moveBy(3, 100, 0));
+      for (const rider of [dashcam, sign, tricycle.child('Circle')]) rider.run(moveBy(3, 100, 0));
     };
     const prop = this.prop(handle, { swipe: { way: 'right', over: 50, do: reverse } });
     tricycle.once('found', () => void (handle.active = true));

@@ -36,10 +36,15 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
       窗户: asides.扔丝袜,
     });
     let wiped = false;
+    const stowable = (): boolean | string => {
+      const open = this.isOpen('柜子');
+      if (!this.done.擦手印) return open ? asides.先擦手印 : this.knows('擦手印');
+      return open || (!wiped && asides.柜子);
+    };
     this.carry(
       '浴巾',
       {
-        柜子: { when: () => this.isOpen('柜子') || (!wiped && asides.柜子), do: (towel) => this.putInCabinet(towel) },
+        柜子: { when: stowable, do: (towel) => this.putInCabinet(towel) },
         抽屉: asides.抽屉浴巾,
       },
       { grows: 1, picked: () => void (wiped = false), moved: (finger) => void (wiped ||= this.wipe(finger)) },

@@ -131,12 +131,13 @@ export const clockworkDove = mix(
   [e('dove'), 100, 90, 170],
   [e('gear'), 92, 106, 62],
 );
+/** There is room below for her whom they hold: she means them, too. */
 export const wires = mix(
-  260,
-  200,
-  line('M130 0V50M20 200L130 84L240 200', C.white, 7),
-  oval(130, 66, 30, 30, C.silver),
-  oval(130, 66, 10, 10, C.ink),
+  440,
+  400,
+  line('M220 0V50M110 200L220 84L330 200', C.white, 7),
+  oval(220, 66, 30, 30, C.silver),
+  oval(220, 66, 10, 10, C.ink),
 );
 
 const hoop = (around: (x: number, y: number, i: number) => string, foot = ''): Art =>

@@ -1,4 +1,4 @@
-import { C, drum, emoji as e } from '#art/kit/index.ts';
+import { drum, emoji as e } from '#art/kit/index.ts';
 import { bundle } from '#art/prefab/index.ts';
 import { tipEntries } from '#script/view/kinds/FindPicture/FindTipEntry.ts';
 import { decoy, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
@@ -38,7 +38,6 @@ const views: Views = {
     usual(d.hatTable, 430, -660, 290),
     usual(e('bouquet'), 240, -470, 120, { turn: 60 }),
     d.onlookers.map((who, i) => usual(who, -110 + i * 270, -910, 250)),
-    usual(e('popcorn', { [C.red]: C.rose }), 640, -900, 150),
   ],
   plain: [
     { ...decoy(d.cabinetDoor, -540, -196, 258), name: '带眼睛的柜门' },
@@ -52,7 +51,7 @@ const views: Views = {
   放大镜: [
     odd('柜门里的眼睛', d.peeping, -540, 30, 232, { look: 'bare' }),
     odd('全是红桃A', d.aces, -130, -104, 210),
-    odd('钢丝', d.wires, 20, 440, 260, { look: 'bare' }),
+    odd('钢丝', d.wires, 20, 240, 440, { look: 'bare' }),
     odd('发条鸽子', d.clockworkDove, 330, 450, 200),
   ],
   照相机: [

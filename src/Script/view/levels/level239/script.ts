@@ -53,20 +53,17 @@ export class Level_239 extends TidyUpLevel<Chore> {
     const jarStays = (): boolean => steps.has('铁棍去窗户') && !steps.has('打碎酒罐');
     this.carry('电焊', {
       窗户: {
-        when: this.warned(jarStays, asides.先砸酒罐),
+        when: () => !jarStays() || asides.先砸酒罐,
         do: (welder) => (steps.has('铁棍去窗户') ? this.weld(welder) : this.letFall(welder)),
       },
     });
     const roast = { when: () => !steps.has('烤红薯'), busy: 0, do: (potato: Node) => this.roast(potato) };
     const eat = { when: () => steps.has('烤红薯') || asides.生红薯, do: (potato: Node) => this.eat(potato) };
-    this.carry('红薯', { 火盆: roast, 白素贞: eat }, { grows: 2 });
+    this.carry('红薯', { 火盆: roast, 白素贞: eat, 窗户: asides.送红薯 }, { grows: 2 });
   }
 
   override knows(chore: Chore): string {
-    const { steps, done } = this;
-    if (chore === '烧电焊' && steps.has('扔电焊')) return asides.窗户;
-    if (chore === '冲酒罐' && done.烧电焊 && !steps.has('打碎酒罐')) return asides.酒罐;
-    return super.knows(chore);
+    return chore === '烧电焊' && this.steps.has('扔电焊') ? asides.窗户 : super.knows(chore);
   }
   protected override inspect(): void {
     if (!this.steps.has('扔电焊')) return;
@@ -132,7 +129,6 @@ export class Level_239 extends TidyUpLevel<Chore> {
       this.part('铁棍').active = false;
       this.part('窗户/kuang/焊好').active = true;
       this.PlaySound('电焊');
-      if (!this.steps.has('打碎酒罐')) this.scheduleOnce(() => this.mutter(asides.酒罐), 1);
     };
     welder.run(this.flyTo('窗户', 150, 20), call(spark), wait(1), hide());
   }
@@ -230,7 +226,10 @@ export class Level_239 extends TidyUpLevel<Chore> {
       .play(`${穿囚服 ? '囚服' : '白衣'}${爆炸 ? '熏黑' : ''}`);
   }
   private shackle(shackles: Node): void {
-    const put = call(() => fadeIn(this.part('镣铐点/戴上'), 0.25));
+    const put = call(() => {
+      fadeIn(this.part('镣铐点/戴上'), 0.25);
+      this.mutter(asides.镣铐);
+    });
     shackles.run(this.flyTo('镣铐点'), put, fadeTo(0.25, 0), hide());
   }
 }

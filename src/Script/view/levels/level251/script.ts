@@ -39,6 +39,8 @@ export class Level_251 extends DebtLevel {
   override talk: TalkForm = { silences: false };
 
   private labels!: Flyers;
+  /** Nobody can hear the boss. */
+  private away = false;
 
   protected override setUp(): void {
     this.labels = this.part('复制池').add(Flyers, { model: this.labelNode });
@@ -66,13 +68,20 @@ export class Level_251 extends DebtLevel {
     if (text === FAREWELL) this.walkOut();
   }
 
+  /** What he has to say waits until he is back and has said so. */
+  override say(name: string): void {
+    if (this.away) this.scheduleOnce(() => this.say(name), 0.5);
+    else super.say(name);
+  }
   /** He has a date, and is stood up. Once the level is decided he comes back without a word. */
   private walkOut(): void {
     const boss = this.part('老板');
     const { x, y } = boss;
     const back = (): void => {
-      if (!this.decided) this.say('回来');
+      if (!this.decided) super.say('回来');
+      this.scheduleOnce(() => void (this.away = false), 2);
     };
+    this.away = true;
     lock(this, 4);
     boss.run(wait(2), moveTo(0.5, OUTSIDE, y), wait(1), moveTo(0.5, x, y), call(back));
   }

@@ -56,9 +56,7 @@ export default bundle({
         // Furniture
         flat(sunlight(), -20, -340, 800, { look: 'bare' }),
         flat(d.rules, -790, 280, 210),
-        flat(d.portrait, -790, 540, 190),
         flat(clock(5, 55), -1050, 570, 150),
-        flat(d.washboard, -1050, -50, 170, { turn: -5 }),
         flat(airConditioner(), -300, 560, 360),
         flat(townWindow('#9fdcf5', '#8fa8c9'), 220, 410, 540),
         flat(table(C.walnut, 440, 210), 330, -170, 440),
@@ -73,6 +71,8 @@ export default bundle({
         flat(wallHole, -1050, 280, 230, { look: 'bare' }),
         flat(d.recess, -44, 60, 112, { look: 'bare' }),
         flat(floorHole, 40, -560, 296, { look: 'bare' }),
+        pic('老婆', d.portrait, -790, 540, 190),
+        pic('搓衣板', d.washboard, -1050, -50, 170, { turn: -5 }),
         // Where money can go
         node('墙裂', { at: [-1050, 280], size: [240, 310] }, [
           node('钱', {}, money([0, -96], [-6, -50], [6, -4], [-4, 42], [4, 88])),

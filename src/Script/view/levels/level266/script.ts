@@ -1,7 +1,7 @@
 import { call, fadeTo, hide, moveBy, type Node, repeat, sequence, turnTo, wait } from '#engine';
 import { fadeIn, fadeOut, shake, showOnly } from '#script/view/base/moves.ts';
 import { Cover } from '#script/view/kinds/TidyUp/Cover.ts';
-import type { Hoard } from '#script/view/kinds/TidyUp/pile/Pile.ts';
+import type { Hoard, Hoards } from '#script/view/kinds/TidyUp/pile/Pile.ts';
 import { PileLevel } from '#script/view/kinds/TidyUp/pile/PileLevel.ts';
 import type { Place } from '#script/view/kinds/TidyUp/TidyUpLevel.ts';
 import { asides, chores, MASSEUR, SPENDS, STACKS, thanks } from './data.ts';
@@ -40,7 +40,7 @@ export class Level_266 extends PileLevel<keyof typeof chores> {
       拖鞋1: this.cut('拖鞋1', 50),
       暗格: { when: () => !this.broken.has('暗格'), busy: 2, do: (knife) => this.prise(knife) },
     });
-    this.carry('上面西瓜', { 西瓜: this.lidOf('西瓜', () => this.shutMelon()) });
+    this.carry('上面西瓜', { 西瓜: this.lidOf('西瓜', asides.半满, () => this.shutMelon()) });
     this.carry('羊肉卷', { 马桶: { when: () => !this.broken.has('羊肉卷'), again: true, do: () => this.emptyRoll() } });
 
     this.hollow(['墙裂', '拖鞋', '拖鞋1', '暗格', '空调外机'], (part) => part.run(shake()));
@@ -49,13 +49,16 @@ export class Level_266 extends PileLevel<keyof typeof chores> {
     this.part(STREAM).once('touchend', () => void this.PlaySound('关注'), this);
   }
 
-  private hoards(socket: Cover): Record<string, Hoard> {
+  private hoards(socket: Cover): Hoards {
     const { broken } = this;
-    const opened = (name: string) => () => broken.has(name);
+    const opened =
+      (name: string, why = '') =>
+      () =>
+        broken.has(name) || why;
     const slipper = (name: string): Hoard => ({
       holds: 1,
       done: 0,
-      open: opened(name),
+      open: opened(name, asides.拖鞋),
       found: [`${name}/有钱`],
       took: () => {
         this.blend(name, '开', '有钱');
@@ -69,19 +72,21 @@ export class Level_266 extends PileLevel<keyof typeof chores> {
       if (count === after) this.mutter(why);
     };
     const spends = { holds: SPENDS, done: 0, open: () => this.pile.in('游戏充值', STREAM) < SPENDS };
+    const melon = () => broken.has('西瓜') || (this.isOpen('冰箱上') ? asides.整瓜 : asides.冰箱);
+    const pack = () => this.part('羊肉卷').active && (broken.has('羊肉卷') || asides.羊肉卷);
     const behindSocket = (): void => {
       fadeIn(this.part('插座钱'), 0.25);
       socket.seal(1);
     };
     return {
       盲人按摩: { holds: 1, took: () => this.callMasseur() },
-      西瓜: { holds: 2, done: 0, open: opened('西瓜'), took: showsBadly('西瓜/开', asides.西瓜, 2) },
+      西瓜: { holds: 2, done: 0, open: melon, took: showsBadly('西瓜/开', asides.西瓜, 2) },
       游戏充值: { ...spends, took: (count) => this.topUp(count), refuses: () => this.showPage('游戏充值', SPENDS) },
       [STREAM]: { ...spends, took: (count) => this.tip(count), refuses: () => this.showPage('直播打赏', 1) },
-      插座钱: { holds: 1, open: () => socket.open, took: behindSocket },
+      插座钱: { holds: 1, open: () => socket.open || asides.插座, took: behindSocket },
       拖鞋: slipper('拖鞋'),
       拖鞋1: slipper('拖鞋1'),
-      暗格钱: { holds: 3, open: opened('暗格'), took: (count) => this.fillFloor(count) },
+      暗格钱: { holds: 3, open: opened('暗格', asides.暗格), took: (count) => this.fillFloor(count) },
       墙裂: {
         holds: 5,
         done: 0,
@@ -95,12 +100,19 @@ export class Level_266 extends PileLevel<keyof typeof chores> {
         found: this.stacksIn('空调外机'),
         took: showsBadly('空调外机', this.knows('空调外机藏钱'), 1),
       },
-      马桶: { holds: 1, open: () => !this.part('马桶/盖').active, took: () => this.fillCistern() },
-      羊肉卷: { holds: 1, open: () => broken.has('羊肉卷') && this.part('羊肉卷').active, took: () => this.fillRoll() },
+      马桶: { holds: 1, open: () => !this.part('马桶/盖').active || asides.马桶, took: () => this.fillCistern() },
+      羊肉卷: { holds: 1, open: pack, took: () => this.fillRoll() },
       钱床单: this.underMattress(),
+      老婆: asides.老婆,
+      搓衣板: asides.搓衣板,
     };
   }
 
+  override knows(chore: keyof typeof chores): string {
+    if (chore !== '没有完成目标') return super.knows(chore);
+    const left = STACKS - this.pile.used;
+    return left ? `床上还有${left}沓钱呢` : asides.西瓜;
+  }
   protected override takeStock(): void {
     const { done, pile } = this;
     done.墙里藏钱 = pile.in('墙裂');

@@ -70,10 +70,6 @@ export const terraces = mix(
     dark(0.16),
     12,
   ),
-  oval(1310, 1190, 110, 34, '#7a4b33') +
-    oval(1310, 1186, 76, 20, '#1c1526') +
-    oval(1230, 1222, 20, 7, '#1c1526') +
-    oval(1400, 1216, 14, 6, '#1c1526'),
   terrace(1320, 36, '#b9dc7c'),
   path('M0 1640Q700 1590 1500 1660V1800H0z', '#e8dcc0'),
   stand(tree(C.leaf, C.orange), 770, 380, 150),
@@ -183,10 +179,21 @@ export const racer = mix(
     oval(456, 168, 14, 8, C.butter),
   many(2, (i) => oval(200 + i * 200, 200, 38, 38, C.ink) + oval(200 + i * 200, 200, 19, 19, C.yellow)),
 );
+/** After so many blows: what was dug out lies higher beside it, and something black comes up. */
+export const hole = (blows: number): Art =>
+  art(
+    300,
+    130,
+    path(`M190 100Q236 ${66 - blows * 22} 290 100z`, '#9a6a48') +
+      oval(120, 90, 60 + blows * 16, 22 + blows * 4, '#7a4b33') +
+      oval(120, 87, 36 + blows * 14, 10 + blows * 4, blows < 2 ? '#5a3626' : '#1c1526') +
+      many(blows, (i) => oval(30 + i * 90, 118 - (i % 2) * 6, 14, 6, '#1c1526')),
+  );
+const hoe = art(130, 130, line('M16 118L104 26', C.oak, 11) + path('M86 8Q124 20 122 66L104 54L78 26z', C.steel));
 const farmer = doll('uncle', {
   hat: 'straw',
   arms: ['hip', 'give'],
-  holds: { right: [e('pick'), 130] },
+  holds: { right: [hoe, 150, 0, 0.3, 0.7] },
   mood: 'hot',
 });
 export const digger = puppet(farmer, { Idle: 'idle', Move: ['dig', 0.7], Rich: { does: 'cheer', on: ['soot'] } });

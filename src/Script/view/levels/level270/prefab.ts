@@ -1,6 +1,6 @@
 import { actor, bundle, drawn, pic, spot } from '#art/prefab/index.ts';
 import { cutPaper, growingPages, step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, looks, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_270 } from './script.ts';
 
@@ -26,6 +26,7 @@ export default bundle({
         usual(d.cabbages, 40, -340, 260),
         odd('跑车耕地', d.racer, -350, -350, 480),
         spot('挖石油', 450, -160, 460, 360),
+        looks('坑', { 0: d.hole(0), 1: d.hole(1), 2: d.hole(2), 3: d.hole(3) }, 560, -300, 260),
         actor('挖石油人物', cutPaper(d.digger), 350, -150, 370, { clips: ['Move', 'Rich'], plays: 'Idle' }, [
           pic('石油', d.gusher, 210, 40, 230, { look: 'paper', hidden: true }),
         ]),
@@ -44,6 +45,7 @@ export default bundle({
       front: [{ ...growingPages('新农村网页', { 网页: d.page }, 1550), density: 0.7 }],
     }),
   },
+  sounds: ['铲子铲土'],
   pictures: { 'img/w挖石油': drawn(d.strike, 100) },
   cover: d.cover,
 });

@@ -1,5 +1,6 @@
 import { type Node, Skeleton } from '#engine';
 import { growCloseUp } from '#script/view/base/closeUp.ts';
+import { showOnly } from '#script/view/base/moves.ts';
 import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** The oil lies so many blows deep, and a blow takes so many seconds. */
@@ -36,6 +37,8 @@ export class Level_270 extends Level_194 {
     const farmer = this.part('挖石油人物');
     const struck = ++this.blows === BLOWS;
     farmer.need(Skeleton).play('Move', 1);
+    this.PlaySound('铲子铲土');
+    showOnly(this.part('坑'), this.blows);
     if (struck) this.pass(farmer);
     this.scheduleOnce(() => {
       this.IsPlayAni = false;

@@ -204,7 +204,7 @@ export const tissues = mix(
   160,
   path('M60 64Q70 10 110 14Q150 4 144 64z', C.white),
   rect(6, 56, 188, 100, C.sky, 14),
-  [print('600元/张', 40, C.wine), 100, 108],
+  [print('碰就+600', 40, C.wine), 100, 108],
 );
 export const nuts = mix(
   200,
@@ -212,7 +212,7 @@ export const nuts = mix(
   [e('peanuts'), 76, 44, 80],
   [e('peanuts'), 128, 48, 70, 40],
   path('M6 64H194Q184 146 100 146T6 64', C.paper),
-  [print('800元', 42, C.wine), 100, 98],
+  [print('动就+800', 38, C.wine), 100, 98],
 );
 
 // ---- The stall at night

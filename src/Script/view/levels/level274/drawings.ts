@@ -77,7 +77,6 @@ export const arm = mix(
   line('M240 270q160 40 300-40', C.ink, 10) +
     rect(530, 60, 226, 210, C.white, 28) +
     rect(548, 80, 190, 120, '#cfe6c8', 12),
-  [word('180', { size: 96, font: 'digits', color: C.red }), 643, 140],
   [word('血压', { size: 48 }), 643, 234],
 );
 

@@ -1,8 +1,9 @@
-import { answer, bundle, pic } from '#art/prefab/index.ts';
+import { C } from '#art/kit/index.ts';
+import { answer, bundle, pic, text } from '#art/prefab/index.ts';
 import { growingPages, step } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
-import { Level_274 } from './script.ts';
+import { Level_274, pressure } from './script.ts';
 
 export default bundle({
   prefabs: {
@@ -30,6 +31,7 @@ export default bundle({
         pic('手机', d.phone, 80, -450, 180, { look: 'paper' }),
         odd('表情包轰炸', d.stickers, 80, -520, 220, { hidden: true }),
         decoy(d.arm, -370, -900, 760),
+        text('血压', pressure(0), -107, -760, { size: 96, font: 'digits', color: C.red }),
 
         step('先点裂缝', -230, 780),
         step('点开手机再关上', 200, -680),

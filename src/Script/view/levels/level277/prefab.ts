@@ -39,7 +39,7 @@ export default debtLevel(Level_277, 277, debt, {
   },
   place: d.block,
   picture: [
-    usual(d.starOfMonth, -330, -90, 190),
+    decoy(d.starOfMonth, -330, -90, 190, { name: '销冠' }),
     usual(d.letterbox, 300, -90, 180),
     usual(d.shrub, -570, -220, 320),
     usual(d.bin, -160, -930, 190),

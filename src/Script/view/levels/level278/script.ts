@@ -1,7 +1,7 @@
 import { call, hide, moveBy, moveTo, type Node, repeat, Skeleton, scaleTo, sequence, together } from '#engine';
 import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
 import { Cover } from '#script/view/kinds/TidyUp/Cover.ts';
-import type { Hoard } from '#script/view/kinds/TidyUp/pile/Pile.ts';
+import type { Hoards } from '#script/view/kinds/TidyUp/pile/Pile.ts';
 import { PileLevel } from '#script/view/kinds/TidyUp/pile/PileLevel.ts';
 import { asides, chores, ODD, OUCH, STACKS } from './data.ts';
 
@@ -16,7 +16,7 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
   override bubbleRow = 14;
 
   /** What has been done on the way to a hiding place. */
-  private readonly steps = new Set<'吃榴莲' | '盖榴莲' | '方便面'>();
+  private readonly steps = new Set<'切榴莲' | '吃榴莲' | '盖榴莲' | '方便面'>();
 
   protected override setUp(): void {
     const { steps } = this;
@@ -39,13 +39,14 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
     this.carry('方便面', { 暗格: { when: () => this.pile.in('暗格钱') === 1, do: (noodles) => this.plug(noodles) } });
     this.carry('榴莲刀', { 榴莲: (knife) => this.cut(knife) });
     this.carry('榴莲肉', { [WIFE]: (flesh) => this.eat(flesh) });
-    this.carry('上面榴莲', { 榴莲: this.lidOf('榴莲', () => steps.add('盖榴莲')) });
+    this.carry('上面榴莲', { 榴莲: this.lidOf('榴莲', asides.半满, () => steps.add('盖榴莲')) });
     this.hollow(['墙裂', '暗格'], () => this.PlaySound_Other('敲击'));
   }
 
-  private hoards(photo: Cover): Record<string, Hoard> {
+  private hoards(photo: Cover): Hoards {
     const { broken, steps } = this;
-    const open = (name: string) => () => this.part(`${name}/开`).active;
+    const open = (name: '烤箱' | '橱柜') => () => this.part(`${name}/开`).active || asides[name];
+    const husk = () => steps.has('吃榴莲') || (steps.has('切榴莲') ? asides.果肉 : asides.整榴莲);
     const floorOpen = () => broken.has('暗格') && (this.pile.in('暗格钱') === 0 || steps.has('方便面'));
     const behindPhoto = (count: number): void => {
       this.showStack('结婚照钱', count);
@@ -53,7 +54,7 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
     };
     return {
       [WIFE]: { holds: 2, done: 1, took: (count) => this.makeUp(count) },
-      榴莲: { holds: 2, done: 0, open: () => steps.has('吃榴莲'), took: (count) => this.fillDurian(count) },
+      榴莲: { holds: 2, done: 0, open: husk, took: (count) => this.fillDurian(count) },
       墙裂: { holds: 3, open: () => broken.has('墙裂'), took: (count) => this.fillWall(count) },
       钱床单: this.underMattress(),
       窗外: { holds: 2, done: 1, took: (count) => this.throwOut(count) },
@@ -65,6 +66,11 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
     };
   }
 
+  override knows(chore: keyof typeof chores): string {
+    if (chore !== '失败通用') return super.knows(chore);
+    const left = STACKS - this.pile.used;
+    return left ? `床上还有${left}盒粉饼呢` : asides.榴莲;
+  }
   protected override takeStock(): void {
     const { done, pile } = this;
     done.砸到头 = Number(pile.in('窗外') === 2);
@@ -87,14 +93,16 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
     const puff = this.part(`${WIFE}/化妆品`);
     puff.active = true;
     puff.run(repeat(3, sequence(scaleTo(0.125, 1.2), scaleTo(0.125, 1))), hide());
-    if (count === 1) this.part(WIFE).need(Skeleton).play('化妆');
-    else this.ShowDSChat('煞白');
+    if (count === 2) this.ShowDSChat('煞白');
+    else if (!this.pile.in('烤箱')) this.part(WIFE).need(Skeleton).play('化妆'); // no powder covers soot
   }
   private ShowDSChat(look: '煞白' | '熏黑'): void {
     this.part(WIFE).need(Skeleton).play(look);
     this.say(this.part(WIFE), ODD, 2);
+    this.scheduleOnce(() => this.mutter(this.knows(look === '煞白' ? '人变白' : '被炸黑')), 2);
   }
   private cut(knife: Node): void {
+    this.steps.add('切榴莲');
     this.PlaySound_Other('刀');
     const split = (): void => {
       this.blend('榴莲', '整', '开');
@@ -124,8 +132,12 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
     this.scheduleOnce(() => fadeIn(this.part(`${name}/补好`), 1), 0.5);
   }
   private fillWall(count: number): void {
-    if (count < 3) this.showStack('墙裂/里面', count);
-    else this.powderOver('墙裂');
+    if (count === 3) {
+      this.powderOver('墙裂');
+      return;
+    }
+    this.showStack('墙裂/里面', count);
+    if (count === 1) this.mutter(asides.墙);
   }
   private plug(noodles: Node): void {
     this.steps.add('方便面');

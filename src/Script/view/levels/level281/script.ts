@@ -60,8 +60,8 @@ export class Level_281 extends PictureDebt {
     this.button('门', () => {
       door.child('敲').active = true;
       this.PlaySound('敲门声');
-      door.stop();
-      door.run(wait(0.8), call(answer));
+      this.unschedule(answer);
+      this.scheduleOnce(answer, 0.8);
     });
     slide(this, '门口地毯', 'left', (mat) => {
       mat.run(moveBy(0.5, -200, 0));

@@ -55,7 +55,7 @@ export const suite = mix(
   path('M330 1980H1110L1180 2560H260z', C.mist) + rect(250, 2540, 940, 80, C.walnut, 20),
   [lit(footprints(5, '#4a1c30'), 'dusk'), 1480, 1760, 420, -60],
   [emoji('thong-sandal'), 1010, 2800, 170, 30],
-  stand(plant(), 1780, 3150, 330),
+  stand(plant(), 1700, 3150, 220),
 );
 export const quilt = art(900, 460, path('M70 20H830L896 420q0 36-40 36H44q-40 0-40-36z', '#e9d9b8') + rect(60, 0, 780, 80, C.white, 36) + path('M26 290H874l14 90H12z', C.wine) + line('M330 200q130-110 300 0', dark(0.14), 14)); // biome-ignore format: a drawing
 export const hand = mix(340, 220, rect(0, 80, 150, 76, SKINS.ghost, 30), [emoji('hand-with-fingers-splayed', { '#ffc83d': SKINS.ghost }), 220, 110, 220, 90]); // biome-ignore format: a drawing
@@ -94,15 +94,15 @@ export const footage = mix(
       stand(box(), 560, 2700, 400),
       stand(box('roll-of-paper'), 600, 2380, 300),
       rect(1010, 880, 480, 970, '#0c0714'),
-      [tag('布草间', C.walnut), 1250, 770, 280],
+      [tag('布草间', C.walnut), 1680, 1040, 280],
       [blood(), 1250, 2050, 240, 80],
     ),
     'eerie',
   ).svg,
   many(55, (i) => rect(0, i * 60, 1900, 14, dark(0.14))),
-  line('M470 820V660H630M1830 820V660H1670M470 2700v160h160M1830 2700v160h-160', light(0.8), 14),
-  oval(560, 750, 26, 26, C.red),
-  [word('REC', { font: 'digits', color: C.white, size: 80 }), 680, 750],
+  line('M470 980V820H630M1830 980V820H1670M470 2700v160h160M1830 2700v160h-160', light(0.8), 14),
+  oval(560, 910, 26, 26, C.red),
+  [word('REC', { font: 'digits', color: C.white, size: 80 }), 680, 910],
   [word('23:59:44', { font: 'digits', color: C.white, size: 80 }), 1600, 2770],
 );
 export const closet = lit(door(C.silver), 'eerie');

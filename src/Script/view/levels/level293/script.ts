@@ -1,4 +1,5 @@
-import { call, jumpBy, moveBy, type Node } from '#engine';
+import { call, forever, jumpBy, moveBy, type Node, sequence, turnBy } from '#engine';
+import { startle } from '#script/view/base/moves.ts';
 import { playOnce } from '#script/view/base/playOnce.ts';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { FindScene } from '#script/view/kinds/StoryScene/clues/FindScene.ts';
@@ -30,6 +31,7 @@ export class Level_293 extends FindScene {
     this.onTap('衣柜1', () => this.findHat(), { once: true });
     this.onTap('衣柜2', () => this.findCasket(), { once: true });
     this.remarks({ 金砖: '钱箱钉死了，得砸开', 被子x: '被子底下有东西，往左上方掀' });
+    this.onTap('腰间钥匙', () => this.clutch());
     this.drag('锤子', {
       onto: ['金砖', 'rolepjl', 'rolexmq'],
       again: true,
@@ -59,7 +61,10 @@ export class Level_293 extends FindScene {
     this.piece -= worthOf(clue);
     this.font.need(UIJumpText).string = this.piece;
     this.remove(clue);
-    this.isError ||= DECOYS.includes(clue);
+    if (DECOYS.includes(clue)) {
+      this.isError = true;
+      this.tell(`${clue}才值${worthOf(clue)}？十样凑不够十万了！`, 3, null);
+    }
     this.count();
   }
   protected override complete(): void {
@@ -128,10 +133,19 @@ export class Level_293 extends FindScene {
   private hitHer(her: Node): void {
     this.strike(her.x, her.y + 300, () => {
       if (++this.blows === 2) this.dropKey();
-      else if (this.blows === 1) this.part('腰间钥匙').run(moveBy(0.3, 12, -50)); // it comes loose
+      else if (this.blows === 1) this.loosen();
       this.remark('锤子打');
       this.act(her, 'daiji_aizou');
     });
+  }
+  /** The key does not leave her hand by itself. */
+  private clutch(): void {
+    this.part('腰间钥匙').run(startle());
+    this.tell(this.blows ? '钥匙松了，再敲一下！' : '她攥得死紧，敲她一下试试', 2, null);
+  }
+  private loosen(): void {
+    const swing = forever(sequence(turnBy(0.35, 40), turnBy(0.35, -40)));
+    this.part('腰间钥匙').run(moveBy(0.3, 12, -50), swing);
   }
   /** It falls out of her sleeve, and can be taken up where it lands. */
   private dropKey(): void {

@@ -181,13 +181,13 @@ export class Level_295 extends StoryScene<Line> {
     this.locked = true;
     this.disarm('告示牌');
     this.show(guard);
-    guard.x += 700;
+    guard.x += 900;
     this.timeline([
-      [0, () => guard.run(moveBy(0.5, -700, 0))],
+      [0, () => guard.run(moveBy(0.5, -900, 0))],
       [0.5, () => this.say(guard, '你们是不识字还是咋滴？', 1.7)],
       [2.2, () => this.standUp('你又没写不能泡澡！走开！', 1.8)],
       [2.2, () => this.act(guard, 'daiji_haipa')],
-      [4, () => guard.run(moveBy(0.2, 700, 0))],
+      [4, () => guard.run(moveBy(0.2, 900, 0))],
       [4, () => this.unlock()],
     ]);
   }

@@ -69,7 +69,7 @@ export const flat = mix(
   stand(tableLamp(C.amber), 1420, 1905, 170),
   stand(table(C.walnut, 520, 170), 420, 2900, 620),
   [emoji('teacup-without-handle'), 620, 2650, 130],
-  stand(plant(), 1640, 3150, 320),
+  stand(plant(), 1480, 3150, 180),
 );
 export const lamp = (color: string): Art => ceilingLamp(color, 500);
 /** Written on the wall, for the dark. */

@@ -64,7 +64,7 @@ export default bundle({
           pic('摄像机', camcorder, -280, -60, 240, { ...lying(), hidden: true }),
           pic('点击男人', evidence.男人, 230, -100, 520, { ...lying(), hidden: true }),
         ]),
-        node('endtx', later, [pic('end', stare, 0, 0, 1560, { look: 'bare', density: 0.5 })]),
+        node('endtx', later, [endless('end', stare, 1560, { density: 0.5 })]),
         pic('quan', ring(), 0, 0, 300, { look: 'bare', density: 1.5, hidden: true }),
       ],
       above: [

@@ -2,6 +2,7 @@ import { type Art, C, puppet } from '#art/kit/index.ts';
 import { actor, bundle, node, overlay, pic, ref, states, text, use } from '#art/prefab/index.ts';
 import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { endless } from '#script/view/base/prefab.ts';
 import { blast, storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { CHORUS, HEADLINE, occupants } from './data.ts';
 import * as d from './drawings.ts';
@@ -33,12 +34,12 @@ export default bundle({
       captionAt: { top: 160 },
       scene: [
         node('scene1', {}, [
-          pic('背景', d.corridor, 0, 0, undefined, wall),
+          endless('背景', d.corridor, undefined, wall),
           pic('排队', d.heroine, -280, -860, 560, { is: [use(Wobble, { turn: 2, seconds: 0.3 })] }),
           pic('提示', d.pushIn, 330, -1030, 560, { ...bare, is: [use(Wobble, { turn: 0, rise: 14, seconds: 1 })] }),
         ]),
         node('scene2', hidden, [
-          pic('背景', d.washroom, 0, 0, undefined, wall),
+          endless('背景', d.washroom, undefined, wall),
           // In the stalls
           node('电线', { at: [446, -230], size: [0, 260] }, [
             pic('电线1', d.cable, 0, 0, 160, bare),
@@ -57,8 +58,8 @@ export default bundle({
             node(`点击门${i + 1}`, { at: [x, 112], size: [432, 990] }, [pic('门', d.door, 0, 0, 432, bare)]),
           ),
           node('水管', { at: [MIDDLE, 850], size: [1500, 220] }, [
-            pic('水管1', d.pipe, 0, 0, undefined, wall),
-            pic('水管2', d.burstPipe, 0, 0, undefined, { ...wall, hidden: true }),
+            endless('水管1', d.pipe, undefined, wall),
+            endless('水管2', d.burstPipe, undefined, { ...wall, hidden: true }),
             pic('锤子', d.hammer, -90, 20, 240, { hidden: true, flip: true }),
           ]),
           // Before them

@@ -70,7 +70,7 @@ export const hut = centred(
   [corn, -90, -560, 130],
   path('M-590-380H-210L200 700H-380z', 'rgba(255,244,200,0.18)'),
   stand(earthStove(false), -690, 40, 460),
-  stand(vat(false), 830, 520, 300),
+  stand(vat(false), 850, 520, 300),
   stand(emoji('rooster'), -500, 880, 240),
   shadow(-380, 600, 190) +
     shadow(170, 540, 170) +

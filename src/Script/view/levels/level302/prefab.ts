@@ -46,7 +46,7 @@ const closeUp = (name: string, art: typeof d.ledger, width: number) =>
   ]);
 
 const onAir = node('map1', {}, [
-  endless('屋', d.hut, undefined, backdrop),
+  endless('屋', d.hut, undefined, { ...backdrop, mirrored: 155 }),
   answer('锦旗', d.pennant, 220, 690, 250, paper),
   answer('新冰箱', d.newFridge, 500, 250, 320, paper),
   pic('大爷', d.oldMan, 170, -170, 520, paper),

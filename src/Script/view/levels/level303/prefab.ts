@@ -129,7 +129,7 @@ export default bundle({
             pic('框', d.sights, 120, 40, 360, { look: 'bare', is: [beats] }),
           ]),
           pic('点击二维码', d.payCode, 220, -560, 180, { hidden: true, turn: 10 }),
-          overlay('黑背景', '#12081c', { size: [d.shop.w, d.shop.h] }),
+          overlay('黑背景', '#12081c', { size: [6000, 6000] }),
         ]),
         node('scene2', hidden, [
           endless('店', cropped(d.shop), undefined, { density: 0.6, color: '#7a8be0' }),
@@ -140,7 +140,7 @@ export default bundle({
               pic('右', d.eye, 210, 0, 360, { look: 'bare' }),
             ]),
           ]),
-          pic('百叶', d.slats, 0, 0, d.slats.w / 2, { look: 'bare', scale: 2, density: 0.5 }),
+          endless('百叶', d.slats, d.slats.w / 2, { scale: 2, density: 0.5 }),
           pic('离开', tag('推门出去', C.jade), 0, -840, 420, { hidden: true, is: [beats] }),
         ]),
       ],

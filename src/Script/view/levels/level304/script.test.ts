@@ -13,18 +13,16 @@ test('boarding too early begins the level anew', async () => {
   comesIn(played, 3, 'restart');
 });
 
-test('what would spoil another fix is refused once', async () => {
+test('what would spoil another fix is refused', async () => {
   const { level } = await enter();
-  act(level, ['空姐服', '大妈'], 0.6, ['卷筒纸', '破窗'], 0.6);
+  for (let tries = 0; tries < 2; tries++) act(level, ['空姐服', '大妈'], 0.6, ['卷筒纸', '破窗'], 0.6);
   expect(['大妈', '空姐服', '破窗', '卷筒纸'].map((name) => level.part(name).shown)).toEqual([true, true, true, true]);
-  act(level, ['卷筒纸', '破窗'], 0.6);
-  expect([level.part('破窗').shown, level.checkCount]).toEqual([false, 1]);
 });
 
-test('a dressed cleaner eats no durian', async () => {
+test('the drunkard can be pulled straight to the window', async () => {
   const { level } = await enter();
-  act(level, ['空姐服', '大妈'], 0.6, ['空姐服', '大妈'], 0.6, ['榴莲', '大妈空姐']);
-  expect([level.part('大妈/一口').active, level.locked]).toEqual([false, false]);
+  act(level, ['醉汉', '破窗'], 0.7, ['卷筒纸', '破窗'], 0.6);
+  expect([level.part('醉汉2').shown, level.part('破窗').shown, level.checkCount]).toEqual([false, false, 2]);
 });
 
 test('the drunkard gives way to a push of more than 75', async () => {

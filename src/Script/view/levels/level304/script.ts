@@ -36,6 +36,19 @@ const EARLY = {
   补窗: '窗一补，醉汉就扔不出去了，先扔他！',
   换衣服: '换了制服就不吃榴莲了，先喂榴莲！',
 };
+/** What is still to be fixed while one of these parts shows. */
+const FLAWS = {
+  醉汉: '醉汉还在打呼噜',
+  醉汉2: '醉汉还躺在过道',
+  破窗: '窗户还漏着风',
+  榴莲: '榴莲还臭着呢',
+  大妈: '空姐还没到岗',
+  大妈空姐: '空姐的脸还没瘦',
+  坏椅子: '座椅还没修好',
+  脏东西: '地上还脏着',
+  破洞: '墙上还有个洞',
+  '铭牌/错': '铭牌还写着硬座',
+};
 /** How high the cushion springs, and how long the spring then is. */
 const [LEAP, SPRING] = [600, 666];
 
@@ -58,7 +71,6 @@ export class Level_304 extends StoryScene {
   isJZZ = false;
   isJS = false;
   private boarded = false;
-  private readonly warned = new Set<string>();
 
   override get busy(): boolean {
     return super.busy || this.boarded;
@@ -86,12 +98,10 @@ export class Level_304 extends StoryScene {
     this.onTap(this.submit, () => this.onSubmit(), { always: true });
   }
 
-  /** What would spoil another fix is refused once, and why. Whoever insists has his way. */
+  /** What would spoil another fix is refused, and why. */
   private warns(spoils: boolean, why: string): boolean {
-    if (!spoils || this.warned.has(why)) return false;
-    this.warned.add(why);
-    this.tell(why, 3, null);
-    return true;
+    if (spoils) this.tell(why, 3, null);
+    return spoils;
   }
 
   /** A fix: nothing answers for so many seconds, and then it counts. */
@@ -119,7 +129,7 @@ export class Level_304 extends StoryScene {
     this.PlaySound('成功');
     this.fix(0.5);
   }
-  /** He is pulled off his seat, and leaves by the window while there is one. */
+  /** He is pulled off his seat, and leaves by the window. Who pulls him straight there need not put him down first. */
   private wireDrunk(): void {
     const drunk = this.part('醉汉');
     const { x } = drunk;
@@ -132,8 +142,15 @@ export class Level_304 extends StoryScene {
         pull.pressed = undefined;
       },
       moved: (way) => (drunk.x = x - way / 2),
-      released: (way) => {
+      released: (way, finger) => {
+        const window = this.part('破窗');
         if (way < -150) return this.floor(pull);
+        if (this.viewport.CheckInRect(finger, window)) {
+          pull.enabled = false;
+          this.hide(drunk, 0);
+          showNow(this.part('醉汉2').setPosition(drunk.x, drunk.y));
+          return this.throwOut(window);
+        }
         this.tell('他陷在座位里了，往下拉', 2, null);
         pull.slideTo(0, 0.1);
       },
@@ -141,7 +158,6 @@ export class Level_304 extends StoryScene {
     this.drag('醉汉2', {
       onto: ['破窗'],
       stays: true,
-      retorts: { 补好的窗: '窗户补上了，扔不出去了' },
       hit: (window) => this.throwOut(window),
     });
   }
@@ -198,7 +214,6 @@ export class Level_304 extends StoryScene {
     this.part('榴莲/臭味2').run(forever(sequence(wait(0.6), whiff, wait(0.3))));
     this.drag('榴莲', {
       onto: ['大妈'],
-      retorts: { 大妈空姐: '换了制服，不吃榴莲了', 空姐: '换了制服，不吃榴莲了' },
       start: () => this.hide(['ghost/臭味1', 'ghost/臭味2'], 0),
       hit: () => this.feed(),
     });
@@ -281,6 +296,7 @@ export class Level_304 extends StoryScene {
       moved: (way) => (spring.scaleY = 1 + way / SPRING),
       released: (way) => {
         if (this.isJS && way < -600) return this.mendChair(push);
+        if (way < -300) this.tell(this.isJS ? '再往下，压到底！' : '压不住，先给座位涂胶水', 2, null);
         this.lockFor(0.5);
         this.bounce(push, way);
       },
@@ -330,6 +346,11 @@ export class Level_304 extends StoryScene {
     });
   }
 
+  /** The first thing that is still as it was. */
+  private get flaw(): string {
+    const left = Object.entries(FLAWS).find(([part]) => this.part(part).shown);
+    return left?.[1] ?? '机长证还没签名';
+  }
   /** She boards, and judges what has been counted so far. */
   private onSubmit(): void {
     const pleased = this.checkCount === FIXES;
@@ -340,7 +361,7 @@ export class Level_304 extends StoryScene {
     this.show(['游客', ...(pleased ? ['游客/真好'] : ['游客/破飞机', '游客/火'])]);
     this.PlaySound(pleased ? '这飞机真好，票价值了！' : '什么破飞机，机票还敢要一万块？');
     this.act('游客', pleased ? 'daiji_kaixin' : 'daiji_fahuo');
-    if (!pleased) this.tell(`还有${FIXES - this.checkCount}处没收拾好`, 3, null);
+    if (!pleased) this.tell(`还有${FIXES - this.checkCount}处没收拾好：\n${this.flaw}`, 3, null);
     this.scheduleOnce(() => (pleased ? this.win() : this.restart()), 2);
     this.content.run(moveTo(0.5, -20, 0), scaleTo(0.5, 0.5));
   }

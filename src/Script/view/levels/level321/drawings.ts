@@ -152,9 +152,9 @@ export const frontDoor = mix(
   260,
   500,
   [door('#a8553f'), 130, 250],
-  oval(130, 120, 12, 12, C.yellow),
-  rect(58, 150, 144, 96, C.paper, 6),
-  [print('有客来访\n请敲三下', 31, C.wine), 130, 198],
+  rect(58, 30, 144, 96, C.paper, 6),
+  [print('有客来访\n请敲三下', 31, C.wine), 130, 78],
+  oval(130, 160, 12, 12, C.yellow),
 );
 export const knock = sfx('咚！');
 export const basket = bin(C.blue);

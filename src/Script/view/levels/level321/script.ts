@@ -1,10 +1,10 @@
-import { Label, scaleTo } from '#engine';
+import { Label, type Node, scaleTo } from '#engine';
 import { showNow } from '#script/view/base/moves.ts';
 import type { ViewForm } from '#script/view/base/PictureViewport.ts';
 import { playOnce } from '#script/view/base/playOnce.ts';
 import { drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { StoryScene, TAP_TRAVEL } from '#script/view/kinds/StoryScene/StoryScene.ts';
-import { type Complaint, type Line, morals, presents, SCOLDS, SMILES, type Woman } from './data.ts';
+import { type Complaint, type Line, morals, presents, retorts, SCOLDS, SMILES, type Woman } from './data.ts';
 
 const RESTS = 'moren_daiji';
 const WOMEN: readonly Woman[] = ['老婆', '老妈'];
@@ -41,20 +41,19 @@ export class Level_321 extends StoryScene<Line> {
     answers('小孩', 'moren_daiji_shuohua', '这瓜真香！', 1.5);
   }
   private onEvent(): void {
-    this.drag('鸡毛掸子', { onto: ['小孩'], hit: () => this.spank() });
-    this.drag('游戏机', { onto: ['垃圾桶'], hit: () => this.throwAway() });
-    this.drag('包包', {
-      onto: ['老婆'],
-      hit: () => this.favour('包包', '老婆', '老妈', '钱都花到这上面了？不知道孩子读书用啊？'),
-    });
-    this.drag('保健品', {
-      onto: ['老妈'],
-      hit: () => this.favour('保健品', '老妈', '老婆', '老是买这些骗人的东西，真当钱好赚啊？'),
-    });
+    this.offer('鸡毛掸子', ['小孩'], () => this.spank());
+    this.offer('游戏机', ['垃圾桶'], () => this.throwAway());
+    this.offer('包包', ['老婆'], () => this.favour('包包', '老婆', '老妈', '钱都花到这上面了？不知道孩子读书用啊？'));
+    this.offer('保健品', ['老妈'], () => this.favour('保健品', '老妈', '老婆', '老是买这些骗人的东西，真当钱好赚啊？'));
     for (const [prop, outcomes] of Object.entries(presents)) {
-      this.drag(prop, { onto: WOMEN, hit: ({ name }) => this.present(prop, name, outcomes[name as Woman]) });
+      this.offer(prop, WOMEN, ({ name }) => this.present(prop, name, outcomes[name as Woman]));
     }
+    this.offer('试卷');
     this.onTap('门', () => this.knock(), { always: true, within: TAP_TRAVEL });
+  }
+
+  private offer(prop: string, onto: readonly string[] = [], hit?: (to: Node) => void): void {
+    this.drag(prop, { onto, hit, retorts: retorts[prop] });
   }
 
   /** Somebody goes on in a clip for so long, and then rests. */

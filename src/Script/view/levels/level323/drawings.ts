@@ -1,5 +1,5 @@
 import {
-  art, C, clock, cropped, dark, doll, emoji, faded, glow, light, line, many, mix, officeChair, oval, path, photo, print, put, rect,
+  type Art, art, C, clock, cropped, dark, doll, emoji, faded, glow, light, line, many, mix, officeChair, oval, path, photo, print, put, rect,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { at, on, setting, shade, walls } from '#script/view/base/drawings.ts';
 
@@ -23,6 +23,11 @@ export const slacker = doll('man', {
   arms: ['cheer', 'show'],
   holds: { right: 'phone' },
 });
+/** As much of him as the desk leaves to be seen. */
+const atDesk = (who: Art): Art => cropped(mix(300, 356, [who, 150, 225]));
+export const carefree = atDesk(slacker);
+export const caught = atDesk(slacker.as({ mood: 'terrified', arms: ['head', 'head'], holds: {} }));
+
 /** Whose eyes they were: he fills the window. */
 export const boss = cropped(
   mix(580, 680, rect(0, 0, 580, 680, '#5c0f24'), [
@@ -98,7 +103,7 @@ export const office = setting(
     oval(545, -310, 68, 68, '#c5c9de'),
   path('M-280-470H300L620-1450H-120z', 'rgba(255,233,168,0.06)'),
   glow(0, -330, 520, '#8fd6ff', 0.3),
-  on(officeChair('#22203c'), 0, -740, 440) + on(slacker, 0, -720, 540),
+  on(officeChair('#22203c'), 0, -740, 440),
   shade(-110, -960, 1150) +
     rect(-620, -940, 40, 300, '#5c4038') +
     rect(40, -940, 340, 300, '#6f4c40', 8) +

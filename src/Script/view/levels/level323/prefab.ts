@@ -1,10 +1,10 @@
 import { C } from '#art/kit/index.ts';
-import { type Art, bundle, circle, node, pic, use } from '#art/prefab/index.ts';
+import { type Art, bundle, circle, drawn, node, pic, states, use } from '#art/prefab/index.ts';
 import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { step } from '#script/view/base/prefab.ts';
 import { findStory } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 import * as d from './drawings.ts';
-import { Level_323 } from './script.ts';
+import { CAUGHT, Level_323 } from './script.ts';
 
 const bare = { look: 'bare' } as const;
 const fidgets = use(Wobble, { turn: 1.5, seconds: 1.6 });
@@ -35,11 +35,13 @@ export default bundle({
         pic('mask11', d.carton, -470, -1095, 280, { ...bare, is: [fidgets] }),
         eye(11, d.eye(C.white, C.red, 10, -8), -470, -1095, 180, d.carton),
         eye(12, d.eye('#c9dcd8', '#3f7a70', 14, 0), -544, -205, 84), // the binders
+        states('员工', { 乐: drawn(d.carefree, 540, bare), 吓: drawn(d.caught, 540, bare) }, 0, -230, 540),
         pic('老板', d.boss, 10, 420, 580, { ...bare, hidden: true, density: 0.75 }),
         step('点开告示和纸箱', 0, -880),
       ],
     }),
   },
-  sounds: ['成功'],
+  sounds: ['成功', '箱子打开'],
+  lines: { [CAUGHT]: 'boss' },
   cover: d.cover,
 });

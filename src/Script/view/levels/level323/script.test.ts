@@ -12,6 +12,6 @@ test.each([
   for (let eye = 1; eye <= found; eye++) touch(level, level.content.find(`mask${eye}`) ?? `${eye}X`);
   level.timeDie = 3;
   touch(level, '1X');
-  run(2);
+  run(4); // the boss has the last word
   expect(told).toEqual([popup]);
 });

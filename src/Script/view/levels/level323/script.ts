@@ -1,9 +1,20 @@
-import type { Node } from '#engine';
+import { forever, type Node, scaleTo, sequence, wait } from '#engine';
 import { FindScene } from '#script/view/kinds/StoryScene/clues/FindScene.ts';
 import { storyClock } from '#script/view/kinds/StoryScene/StoryScene.ts';
 
+/** What the boss says when all his eyes are shut. */
+export const CAUGHT = '原来你是这么加班的！';
+
+/** It is only a slit most of the time. */
+const blink = (after: number) =>
+  sequence(
+    scaleTo(0, 1, 0.1),
+    wait(after),
+    forever(sequence(scaleTo(0.1, 1), wait(1.6), scaleTo(0.1, 1, 0.1), wait(2.4))),
+  );
+
 /** Alone in the office at night he plays a game, and is watched. Each eye that is found shuts for good. */
-export class Level_323 extends FindScene {
+export class Level_323 extends FindScene<typeof CAUGHT> {
   override frightening = true;
   override pinches = true;
   override missCosts = true;
@@ -12,10 +23,12 @@ export class Level_323 extends FindScene {
 
   protected override begin(): void {
     this.search();
+    this.answerNodes.forEach((eye, i) => void eye.children[0]?.run(blink(((i * 7) % 12) * 0.35)));
     for (const eye of [9, 11]) this.onTap(`mask${eye}`, () => this.uncover(eye), { once: true });
   }
   private uncover(eye: number): void {
     this.hide(`mask${eye}`);
+    this.PlaySound('箱子打开');
     this.part(`${eye}X`).active = true;
   }
 
@@ -28,6 +41,8 @@ export class Level_323 extends FindScene {
   }
   protected override complete(): void {
     this.pop('老板');
+    this.pose('员工', '吓');
+    this.tell(CAUGHT);
     super.complete();
   }
 }

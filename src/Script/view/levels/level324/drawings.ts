@@ -145,14 +145,14 @@ export const hall = setting(
     skirt: WOOD,
     ceiling: 'beams',
   }),
-  at(plaque('积善之家'), 0, 520, 560),
+  at(plaque('积善之家'), 0, 484, 500),
   at(paperWindow(), -480, 190, 360) + at(paperWindow(), 480, 190, 360) + at(scrollPainting(), 0, 180, 190),
   on(oldTable(), 0, -380, 440) +
     on(emoji('teapot'), 0, -116, 130) +
     on(oldChair(), -560, -400, 240) +
     on(oldChair(), 600, -400, 240),
   pillars('#a8342c'),
-  shade(-370, -1000, 400) + shade(370, -1000, 400) + shards,
+  shade(-370, -1000, 400) + shade(370, -1000, 400) + move(shards, 0, 130),
 );
 
 export const quilt = (color: string, more = '') =>

@@ -80,6 +80,7 @@ export const posterPage = notice(
   '',
   [portrait(toddler), 300, 330, 240],
   letters('第 36500 张', 430, 700, 36, C.wine),
+  letters('点一下继续', 150, 700, 30, C.steel),
 );
 const weave = (top: number) =>
   line(

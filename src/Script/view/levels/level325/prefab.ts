@@ -6,7 +6,7 @@ import { Mask, Widget } from '#engine';
 import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { person, strip } from '#script/view/base/prefab.ts';
 import { backdrop, clueLines, onBody, paced, STAGE, stagedLevel } from '#script/view/kinds/StagedClue/prefab.ts';
-import { clues, durations, gossip, greetings } from './data.ts';
+import { called, clues, durations, gossip, greetings } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_325 } from './script.ts';
 
@@ -115,10 +115,8 @@ const OPENING = ['我叫小浩，今天满十八岁。', '爸爸很有钱，也�
 const choice = (name: string, color: string, x: number) =>
   button(name, key(color, 280, 96), x, 0, 280, { label: name, labelLook: { size: 48 } });
 const remarks = (list: keyof typeof gossip) =>
-  node(
-    list,
-    hidden,
-    gossip[list].map(([, , words], i) => {
+  node(list, hidden, [
+    ...gossip[list].map(([, , words], i) => {
       const side = i % 2 ? -1 : 1;
       return node(`议论${i + 1}`, { at: [0, 300 - i * 290], hidden: true }, [
         pic('人', d.gossips[i] as Art, -260 * side, 0, 150),
@@ -126,7 +124,8 @@ const remarks = (list: keyof typeof gossip) =>
         text('话', words, 90 * side, 0, { size: 42, font: 'text' }),
       ]);
     }),
-  );
+    text('别的路', '谁说只能选一个？牵手试试！', 0, -470, { size: 44, color: C.butter }),
+  ]);
 
 export default bundle({
   severalScenes: true,
@@ -151,6 +150,7 @@ export default bundle({
       over: [remarks('list'), remarks('list1')],
     }),
   },
+  texts: { text: Object.values(called) },
   pictures: { 'imgw/w法拉利': drawn(d.sportsCar, 100), 'imgw/w白发': drawn(d.greying, 84) },
   lines: {
     ...paced(

@@ -156,9 +156,14 @@ export const bather = mix(
   220,
   210,
   [steam(), 180, 60, 70],
-  clip(rect(0, 0, 220, 204, '#000'), put(fish(C.orange), 100, 150, 260, 80)),
-  path('M46 66Q50 6 104 10Q150 14 146 56Q100 44 46 66', C.pink) +
-    many(5, (i) => oval(52 + i * 22, 64 - i * 3, 13, 9, C.blush)),
+  clip(rect(0, 0, 220, 204, '#000'), put(fish(C.orange), 128, 128, 236, 32)),
+  move(
+    path('M-44 10Q-44-46 0-46Q44-46 44 10Z', C.pink) + many(5, (i) => oval(-40 + i * 20, 12, 13, 9, C.blush)),
+    56,
+    56,
+    0.8,
+    -30,
+  ),
   many(6, (i) => oval(28 + i * 32, 194 - (i % 2) * 8, 22, 15, C.white)),
   [e('hot-pepper'), 180, 170, 64],
 );

@@ -90,7 +90,8 @@ export const FILMS: Record<string, Art> = {
     line(NOODLES, BONE, 8),
     skull(66, 50, 0.6),
     line('M98 68l-8 26M114 74l-8 26M130 80l-10 24', BONE, 5),
-    [e('white-flag'), 196, 40, 52],
+    line('M180 84L188 8', C.oak, 7),
+    path('M188 8l-54 10 5 34 46-8z', C.white),
   ),
   宰相肚里能撑船: film(
     oval(113, 132, 96, 68, FLESH),

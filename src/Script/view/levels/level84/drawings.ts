@@ -102,7 +102,7 @@ export const riverbank = mix(
   many(5, (i) => current(4 - i)),
   path('M0 1560Q220 1510 450 1560T900 1540V1700H0z', '#86c456'),
   [rocks(), 190, 1590, 200],
-  [e('frog'), 170, 1540, 70],
+  [e('frog'), 170, 1600, 70],
   [word('两栖类的窗口呢？', { size: 34, color: C.walnut }), 440, 1620],
   [bush(), 760, 1620, 260],
 );

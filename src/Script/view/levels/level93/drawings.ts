@@ -1,4 +1,4 @@
-import { C, dark, doll, emoji as e, line, many, mix, oval, photo, rect, word } from '#art/kit/index.ts';
+import { art, C, dark, doll, emoji as e, light, line, many, mix, oval, photo, rect, word } from '#art/kit/index.ts';
 
 const tester = doll('man', {
   hat: 'headphones',
@@ -67,6 +67,13 @@ export const meter = mix(
   rect(4, 256, 492, 28, dark(0.15), 14),
   rect(26, 102, 448, 146, C.night, 16),
   many(20, (i) => rect(44 + i * 21, 150 - i * 1.6 - 8, 15, i * 1.6 + 8, LEVELS[Math.floor(i / 5)] as string, 3)),
+);
+
+/** Lies over the lamps that are out. */
+export const unlit = art(
+  424,
+  46,
+  rect(0, 0, 424, 46, C.night) + many(20, (i) => rect(5 + i * 21, 40, 15, 4, light(0.2))),
 );
 
 export const cover = photo('#4a7fb0', [tester, 196, 170, 170], rect(18, 214, 264, 40, '#dfe6ee'), [

@@ -3,12 +3,12 @@ import { actor, bundle, pic, text } from '#art/prefab/index.ts';
 import { endless } from '#script/view/base/prefab.ts';
 import { answerPage, joinLevel } from '#script/view/kinds/JoinPieces/prefab.ts';
 import { pieces } from './data.ts';
-import { cover, laboratory, meter, mother } from './drawings.ts';
-import { Level_28 } from './script.ts';
+import { cover, laboratory, meter, mother, unlit } from './drawings.ts';
+import { Level_93 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': joinLevel(Level_28, 93, {
+    'prefab/level': joinLevel(Level_93, 93, {
       pieces,
       looks: {
         雷: [C.violet, 'below'],
@@ -40,6 +40,7 @@ export default bundle({
       scene: [
         endless('消音室', laboratory, 750, { density: 1.25 }),
         pic('分贝仪', meter, 0, 104, 500, { look: 'paper' }, [
+          pic('暗灯', unlit, 214, 13, undefined, { look: 'bare', anchor: [1, 0.5] }),
           text('chengLabel', '请上台喊一嗓子', 0, -56, { size: 44, font: 'text', color: C.white, fit: [420, 70] }, {}, [
             text('爆表', '爆表了！', 0, 0, { size: 60, font: 'text', color: C.pink }, { hidden: true }),
           ]),

@@ -3,6 +3,8 @@ import { startle } from '#script/view/base/moves.ts';
 import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 
 export const RETORT = '你才不对！';
+/** The horse at each slap. */
+const REPLIES = ['舒服！接着拍！', '再拍一下就到位！', '拍出精来了！'];
 
 /** A village where nothing may turn into a spirit, and everything has. One hides under a hat, one in a horse. */
 export class Level_95 extends Level_215 {
@@ -22,8 +24,8 @@ export class Level_95 extends Level_215 {
     let slaps = 0;
     const horse = this.prop(rump, {
       tap: () => {
-        slaps++;
-        if (slaps < 3) return void rump.run(startle());
+        this.write(rump, REPLIES[slaps++] ?? '');
+        if (slaps < REPLIES.length) return void rump.run(startle());
         horse.retire();
         rump.children[0]?.children[0]?.run(moveTo(0.5, 45, 0));
         this.part('马屁精').active = true;

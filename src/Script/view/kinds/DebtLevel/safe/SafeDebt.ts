@@ -37,8 +37,8 @@ export class SafeDebt extends DebtLevel {
     });
   }
 
-  protected override overlooked(clue: PriceEntry): string {
-    return clue.name === this.treasure ? '墙里的保险柜' : super.overlooked(clue);
+  protected override nameOf(clue: PriceEntry): string {
+    return clue.name === this.treasure ? '墙里的保险柜' : super.nameOf(clue);
   }
 
   /** A blow on something that clinks. */

@@ -2,7 +2,7 @@
 import type { DebtLevel, EndForm } from '../DebtLevel.ts';
 import { hammer } from '../hammer.ts';
 
-export const FEE_END: EndForm = { bubble: false, restartsAfter: 3 };
+export const FEE_END: EndForm = { restartsAfter: 3 };
 
 /** All but the stockings. The claimant is the level's `finder`. */
 export function medicalFee(level: DebtLevel): void {

@@ -9,8 +9,8 @@ export interface Hoard {
   holds: number;
   /** With so many it is done, and gleams: as a rule when it is full. 0: there they are found, or it must be shut first. */
   done?: number;
-  /** Only while this holds. */
-  open?(): boolean;
+  /** Only while this holds. A line: not yet, and the one who tidies up says so. */
+  open?(): boolean | string;
   /** One has arrived: the first, the second ... */
   took(count: number): void;
   /** Here they would be found. The parts that show it, one for each stack: a touch on one takes a stack out again. */
@@ -20,6 +20,9 @@ export interface Hoard {
   /** It wants none, and says so. No other place is tried then. */
   refuses?(): void;
 }
+
+/** By their names, in the order in which they are tried. A line: it takes none, and the one who tidies up says why. */
+export type Hoards = Readonly<Record<string, Hoard | string>>;
 
 const FLIGHT = 0.25;
 
@@ -38,8 +41,7 @@ export class Pile {
     private readonly heap: Node,
     /** What the hand takes; its first child shows while it is carried. */
     private readonly name: string,
-    /** By their names, in the order in which they are tried. */
-    private readonly hoards: Readonly<Record<string, Hoard>>,
+    private readonly hoards: Hoards,
     /** A stack has arrived, before its place hears of it. */
     private readonly arrived: (place: string) => void,
   ) {
@@ -50,8 +52,8 @@ export class Pile {
       picked: (finger) => this.lift(finger),
       released: ({ finger }) => this.drop(finger),
     });
-    for (const [place, { found = [] }] of Object.entries(hoards))
-      for (const part of found) level.touched(part, () => this.takeOut(place));
+    for (const place of Object.keys(hoards))
+      for (const part of this.hoard(place)?.found ?? []) level.touched(part, () => this.takeOut(place));
   }
 
   /** How many stacks these places have taken. */
@@ -64,6 +66,10 @@ export class Pile {
     if (!this.stack.children[0]?.active) this.stack.x = this.home.x;
   }
 
+  private hoard(place: string): Hoard | undefined {
+    const hoard = this.hoards[place];
+    return typeof hoard === 'string' ? undefined : hoard;
+  }
   private lift(finger: Vec2): void {
     const { x, y } = this.level.showImg.toLocal(finger);
     this.stack.setPosition(x, y);
@@ -86,25 +92,29 @@ export class Pile {
     return true;
   }
   private placeUnder(finger: Vec2): string | undefined {
+    let why = '';
     for (const [place, hoard] of Object.entries(this.hoards)) {
       if (!this.level.isOn(finger, place)) continue;
-      if (this.in(place) < hoard.holds && hoard.open?.() !== false) return place;
-      if (!hoard.refuses) continue;
+      const open = typeof hoard === 'string' ? hoard : this.in(place) < hoard.holds && (hoard.open?.() ?? true);
+      if (open === true) return place;
+      if (open) why ||= open;
+      if (typeof hoard === 'string' || !hoard.refuses) continue;
       hoard.refuses();
-      break;
+      return undefined;
     }
+    if (why) this.level.mutter(why);
     return undefined;
   }
   private oneMoneyMoveEnd(place: string): void {
     this.used++;
     this.arrived(place);
-    const [hoard, count] = [this.hoards[place], this.in(place)];
+    const [hoard, count] = [this.hoard(place), this.in(place)];
     hoard?.took(count);
     if (count === (hoard?.done ?? hoard?.holds)) this.level.gleam();
   }
   private takeOut(place: string): void {
     const { level, stack, home } = this;
-    const { found = [], gave } = this.hoards[place] as Hoard;
+    const { found = [], gave } = this.hoard(place) as Hoard;
     const left = this.in(place) - 1;
     const from = level.placeOf(place);
     const land = (): void => {

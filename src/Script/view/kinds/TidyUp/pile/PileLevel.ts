@@ -2,7 +2,7 @@ import { call, fadeTo, hide, type Node, sequence, turnTo, wait } from '#engine';
 import { fadeIn } from '#script/view/base/moves.ts';
 import { Cover } from '../Cover.ts';
 import { type Place, TidyUpLevel } from '../TidyUpLevel.ts';
-import { type Hoard, Pile } from './Pile.ts';
+import { type Hoard, type Hoards, Pile } from './Pile.ts';
 
 /** So far the mattress slides. */
 const SLIDE = 300;
@@ -26,7 +26,7 @@ export abstract class PileLevel<Name extends string = string> extends TidyUpLeve
     this.mattress = new Cover(this, '席梦思', { by: { x: SLIDE, y: 0 }, least: 100, slides });
   }
   /** The pile on the mattress, what the hand takes from it, and where that can go. */
-  protected heap(heap: string, stack: string, hoards: Record<string, Hoard>, arrived: (place: string) => void): void {
+  protected heap(heap: string, stack: string, hoards: Hoards, arrived: (place: string) => void): void {
     this.pile = new Pile(this, this.part(`席梦思/${heap}`), stack, hoards, arrived);
   }
   /** The place "钱床单". */
@@ -51,15 +51,15 @@ export abstract class PileLevel<Name extends string = string> extends TidyUpLeve
     if (stack) fadeIn(stack, seconds);
   }
 
-  /** For the top half of a fruit: it goes back on once two stacks lie inside. */
-  protected lidOf(fruit: string, shut: () => void): Place {
+  /** For the top half of a fruit: it goes back on once two stacks lie inside. Until then somebody says that one more fits. */
+  protected lidOf(fruit: string, more: string, shut: () => void): Place {
     const whole = call(() => this.blend(fruit, '开', '整'));
     const cover = (top: Node): void => {
       shut();
       this.gleam();
       top.run(this.flyTo(fruit), whole, fadeTo(0.25, 0), hide());
     };
-    return { when: () => this.pile.in(fruit) === 2, do: cover };
+    return { when: () => this.pile.in(fruit) === 2 || more, do: cover };
   }
   /** For the hammer: it strikes that part once, which `breaks` a moment later, and is back in its place. */
   protected blow(name: string, breaks: () => void): Place {
