@@ -42,6 +42,20 @@ test('the cover fades in and out with touches locked; one release ends any numbe
   expect(locknode.active).toBe(false);
 });
 
+test.each([1, 2])('whoever waits long under the black cover is told so; it came by mode %i', (mode) => {
+  const [heibg, waiting] = [add(), add()];
+  for (const node of [heibg, waiting]) node.active = false;
+  add().add(LoadHeiPing, { heibg, waiting });
+  pass(0.01);
+  game.events.emit(GameEventName.load_Screen, mode);
+  const seen = [1, 1].map((seconds) => {
+    pass(seconds);
+    return waiting.active;
+  });
+  game.events.emit(GameEventName.load_Screen, 4);
+  expect([...seen, waiting.active]).toEqual([false, true, false]);
+});
+
 test('a finger that comes too early sees that it must wait, but not for a lock that is over at once', () => {
   const [locknode, waitSign] = [add().setSize(4000, 4000), add()];
   add().add(LockScreen, { locknode, waitSign });

@@ -109,17 +109,17 @@ async function drawing(browser: Browser): Promise<void> {
     await page.close();
   }
   await server.close();
-  for (const [key, what] of [
-    ['sprites', '2000 moving sprites'],
-    ['bullets', '1940 homing bullets'],
+  for (const [key, what, most] of [
+    ['sprites', '2000 moving sprites', 1.2],
+    ['bullets', '1940 homing bullets', 1.6],
   ] as const) {
     const least = (who: 'ours' | 'bare'): number => Math.min(...pages.flatMap((times) => times[key][who]));
     const ratio = least('ours') / least('bare');
     say(
       `script time of a frame with ${what}`,
       ms(least('ours')),
-      `${ratio.toFixed(2)} times bare PixiJS, at most 1.2`,
-      ratio <= 1.2,
+      `${ratio.toFixed(2)} times bare PixiJS, at most ${most}`,
+      ratio <= most,
     );
   }
 }

@@ -6,14 +6,14 @@ import { use } from '../use.ts';
 
 const PAPER = art(16, 16, rect(0, 0, 16, 16, '#fff'));
 
-/** One colour over the whole screen, on tall and wide phones too. Hidden at first; it does not stop touches. */
+/** One colour over the whole screen, whatever its shape, and in a scene that is shown smaller. Hidden at first; it does not stop touches. */
 export const overlay = (
   name = 'hei',
   color: Color = '#000000',
   options: NodeOptions = {},
   children: readonly Child[] = [],
 ): NodeSpec =>
-  pic(name, PAPER, 0, 0, undefined, { look: 'bare', color, size: [2400, 2400], hidden: true, ...options }, children);
+  pic(name, PAPER, 0, 0, undefined, { look: 'bare', color, size: [6000, 6000], hidden: true, ...options }, children);
 
 /** Pages to look at closely: "bg" darkens the screen, "group" holds one page for each key. Everything hidden at first but "bg". */
 export const closeUps = (

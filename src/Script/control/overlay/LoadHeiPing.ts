@@ -25,8 +25,8 @@ export class LoadHeiPing extends Component {
       heibg.opacity = from;
       heibg.run(...actions);
     };
-    if (mode === 1 && black < 255) this.scheduleOnce(this.showWaiting, LONG);
     if ([2, 3, 4].includes(mode)) this.hideWaiting();
+    if ((mode === 1 && black < 255) || mode === 2) this.scheduleOnce(this.showWaiting, LONG);
     if (mode === 1) change(255);
     if (mode === 2) change(0, lockScreen(true), fadeTo(0.5, 255));
     if (mode === 3) change(0, lockScreen(false), hide());

@@ -22,7 +22,7 @@ export class Commentator extends Component {
 
   private lines!: Speech;
   /** What he goes on with. */
-  private next: (() => void) | null = null;
+  private next = (): void => {};
   private readonly greet = (): void => void this.remark('first');
 
   override onLoad(): void {
@@ -54,9 +54,6 @@ export class Commentator extends Component {
     this.next = () => this.say(next, ...rest);
     this.scheduleOnce(this.next, seconds);
   }
-  private secondsFor(line: string): number {
-    return this.level.voice.seconds(line) + (this.speakItem ? LINGERS : 0);
-  }
   /** Reads out what is written elsewhere: no bubble. */
   read(line: string): void {
     this.breakOff();
@@ -68,10 +65,12 @@ export class Commentator extends Component {
     for (const doll of this.node.all(Skeleton)) if (doll.animations.includes(mood)) doll.play(mood, 0);
   }
 
+  private secondsFor(line: string): number {
+    return this.level.voice.seconds(line) + (this.speakItem ? LINGERS : 0);
+  }
   private breakOff(): void {
     this.unschedule(this.greet);
-    if (this.next) this.unschedule(this.next);
-    this.next = null;
+    this.unschedule(this.next);
     this.lines.quiet();
   }
 }

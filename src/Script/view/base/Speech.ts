@@ -205,7 +205,7 @@ function ceiling(screen: Node, left: number, right: number): number {
   const hanging = screen
     .all(SafeWidget)
     .filter(({ node, top, bottom }) => node.shown && top !== undefined && bottom === undefined)
-    .flatMap(({ node }) => [...node.walk()].filter(({ shown }) => shown))
+    .flatMap(({ node }) => [...node.walk()].filter(({ shown, opacity }) => shown && opacity === 255)) // no "-5" that fades
     .map((part) => part.worldBox())
     .filter(({ x, width }) => x < right && x + width > left);
   return Math.min(screen.height - edges(screen).top, ...hanging.map(({ y }) => y)) - MARGIN;

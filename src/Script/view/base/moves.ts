@@ -58,49 +58,43 @@ export const pulses = (): Action => repeat(3, sequence(scaleTo(0.1, 1.1), scaleT
 export const beat = (seconds: number, to: number, back = 1): Action =>
   forever(sequence(scaleTo(seconds, to), scaleTo(seconds, back)));
 
-/** How to tell that nobody has moved, turned or scaled a node since. */
-const STANDS = {
-  place: ({ x, y }: Node) => `${x} ${y}`,
-  turn: ({ angle }: Node) => `${angle}`,
-  size: ({ scaleY }: Node) => `${scaleY}`,
-};
-/** The last small move of each node, and how it stood then. */
-const surges = {
-  place: new WeakMap<Node, Surge>(),
-  turn: new WeakMap<Node, Surge>(),
-  size: new WeakMap<Node, Surge>(),
-};
+/** A small move: how the node stood after it, and how to take back what is left of it. */
 interface Surge {
   stood: string;
   undo(): void;
 }
+/** What small moves change. `stands` shows whether anybody else has changed it since the `last` of them. */
+const trait = (stands: (node: Node) => string) => ({ stands, last: new WeakMap<Node, Surge>() });
+const PLACE = trait(({ x, y }) => `${x} ${y}`);
+const TURN = trait(({ angle }) => `${angle}`);
+const SIZE = trait(({ scaleY }) => `${scaleY}`);
 
 /** Adds to what a node is like, along a wave that ends where it began. The next one takes back what is left of one cut short. */
 const surge = (
   seconds: number,
-  what: keyof typeof STANDS,
+  { stands, last }: ReturnType<typeof trait>,
   wave: (k: number) => number,
   add: (node: Node, more: number) => void,
 ): Action =>
   timed(seconds, (node) => {
-    const last = surges[what].get(node);
-    if (last?.stood === STANDS[what](node)) last.undo();
+    const before = last.get(node);
+    if (before?.stood === stands(node)) before.undo();
     let added = 0;
     let isOver = false;
     const mine: Surge = {
-      stood: STANDS[what](node),
+      stood: stands(node),
       undo() {
         add(node, -added);
         isOver = true;
       },
     };
-    surges[what].set(node, mine);
+    last.set(node, mine);
     return (k) => {
       if (isOver) return;
-      const more = wave(k) - added;
+      const more = (k === 1 ? 0 : wave(k)) - added;
       add(node, more);
       added += more;
-      mine.stood = STANDS[what](node);
+      mine.stood = stands(node);
     };
   });
 
@@ -108,8 +102,8 @@ const surge = (
 export const beckon = (dx: number, dy: number): Action =>
   surge(
     0.6,
-    'place',
-    (k) => (k === 1 ? 0 : Math.sin(Math.PI * k)),
+    PLACE,
+    (k) => Math.sin(Math.PI * k),
     (node, more) => void node.setPosition(node.x + dx * more, node.y + dy * more),
   );
 
@@ -117,8 +111,8 @@ export const beckon = (dx: number, dy: number): Action =>
 export const shakeHead = (): Action =>
   surge(
     0.3,
-    'turn',
-    (k) => (k === 1 ? 0 : (3 * k - 7) * Math.sin(3 * Math.PI * k)),
+    TURN,
+    (k) => (3 * k - 7) * Math.sin(3 * Math.PI * k),
     (node, more) => void (node.angle += more),
   );
 
@@ -126,8 +120,8 @@ export const shakeHead = (): Action =>
 export const startle = (): Action =>
   surge(
     0.26,
-    'size',
-    (k) => (k === 1 ? 0 : 0.14 * Math.sin(Math.PI * k)),
+    SIZE,
+    (k) => 0.14 * Math.sin(Math.PI * k),
     (node, more) => void node.setScale(node.scaleX + more * Math.sign(node.scaleX), node.scaleY + more),
   );
 

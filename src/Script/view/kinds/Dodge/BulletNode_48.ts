@@ -8,6 +8,8 @@ export type MoveType = (typeof MoveType)[keyof typeof MoveType];
 /** So far from the middle a bullet that flies straight ends, and one that comes from the side begins. */
 export const OUTSIDE = 1000;
 const TURNS_AT = 350;
+/** Degrees for each unit. */
+const ROLL = 2.5;
 /** Times the usual speed. */
 const SIDE_SPEED = 7;
 /** Those that stay on the field hurt only with this share of their picture: a thumb could not get round the whole. */
@@ -64,7 +66,9 @@ export class BulletNode_48 extends Bullet {
 
   private bounce(far: number): void {
     const { node } = this;
-    node.x += this.isMoveLeft ? -far : far;
+    const way = this.isMoveLeft ? -far : far;
+    node.x += way;
+    node.angle -= way * ROLL; // it rolls, so that one sees where it is heading
     if (Math.abs(node.x) >= TURNS_AT) this.isMoveLeft = node.x > 0;
   }
   private fly(far: number): void {

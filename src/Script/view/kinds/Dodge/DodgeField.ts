@@ -18,6 +18,8 @@ export interface Bounds {
 
 /** The player goes so many times as far as the finger. */
 export const DRAG = 1.5;
+/** After so many seconds the task gives way to what is left of it. */
+const TASK_STANDS = 5;
 /** The clock's colour once the player has held out long enough. */
 const WON = 0x7dff8a;
 /** A bullet is seldom born nearer to the player than this. */
@@ -84,7 +86,9 @@ export abstract class DodgeField extends LevelGameBase {
   protected showTime(seconds: number): void {
     this.NowTime = seconds;
     this.TimeLabel.text = `${seconds}s`;
-    if (this.heldOut === this.goal) this.cheer();
+    const left = this.goal - this.heldOut;
+    if (left === 0) this.cheer();
+    else if (left > 0 && this.heldOut >= TASK_STANDS) this.TaskLabel.text = `再撑${left}秒就过关`;
   }
   private cheer(): void {
     soundVerdict(true);
@@ -95,11 +99,14 @@ export abstract class DodgeField extends LevelGameBase {
     }
   }
 
-  /** Anywhere on the field; one that is too near the player is drawn again, twice at most. */
-  protected GetBulletPos(redraws = 2): Vec2 {
+  /** Anywhere on the field, or `at` a place drawn before; one too near the player is drawn again, twice at most. */
+  protected GetBulletPos(at = this.anywhere(), redraws = 2): Vec2 {
+    const isNear = distance(at, this.PlayerNode) < ELBOW_ROOM;
+    return redraws > 0 && isNear ? this.GetBulletPos(this.anywhere(), redraws - 1) : at;
+  }
+  private anywhere(): Vec2 {
     const { LeftX, RightX, TopX, BottomX } = this.bounds;
-    const at = { x: randomNum(LeftX, RightX), y: randomNum(TopX, BottomX) };
-    return redraws > 0 && distance(at, this.PlayerNode) < ELBOW_ROOM ? this.GetBulletPos(redraws - 1) : at;
+    return { x: randomNum(LeftX, RightX), y: randomNum(TopX, BottomX) };
   }
 
   /** The player is caught: a win, or he is squashed and the level begins anew. */

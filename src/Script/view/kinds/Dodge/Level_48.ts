@@ -1,6 +1,6 @@
-import { call, distance, moveBy, type Node, scaleTo, type Vec2, wait } from '#engine';
+import { call, distance, moveBy, type Node, remove, scaleTo, type Vec2, wait } from '#engine';
 import { oneOf } from '#script/common/shuffled.ts';
-import { showOnly } from '#script/view/base/moves.ts';
+import { beat, showOnly } from '#script/view/base/moves.ts';
 import { BulletNode_48, MoveType, OUTSIDE } from './BulletNode_48.ts';
 import { DodgeField } from './DodgeField.ts';
 
@@ -30,7 +30,7 @@ const BOSS_SIGHT = 250;
 /** What the clock says at first. */
 const START = 999;
 const SIDE_ROWS = [350, 300, 200, 150, 100, 50, 0, -50, -100, -200, -300, -400, -500];
-const BOUNCER_ROWS = [400, 250, 100, -50, -200, -350, -500];
+const BOUNCERS = [400, 250, 100, -50, -200, -350, -500].map((y) => ({ x: 300, y }));
 
 /** Moves a node so far straight towards a point. */
 function approach(node: Node, goal: Vec2, far: number): void {
@@ -49,7 +49,9 @@ export class Level_48 extends DodgeField {
   BulletNode3!: Node;
   BulletNode4!: Node;
   BulletNode5!: Node;
-  /** Holds the three bosses. */
+  /** Grows for a second where something that stays on the field will be. */
+  shadow!: Node;
+  /** Holds the three bosses, each with its `威胁`. */
   viewType!: Node;
   opening!: Opening;
 
@@ -70,6 +72,8 @@ export class Level_48 extends DodgeField {
   /** How many volleys and side bullets have been fired. */
   private Level1Index = 0;
   private levelZiIndex = 0;
+  /** Where the next homing bullets will be. */
+  private foretold: Vec2[] = [];
 
   override onLoad(): void {
     super.onLoad();
@@ -81,7 +85,9 @@ export class Level_48 extends DodgeField {
   override update(dt: number): void {
     if (!this.IsMove || this.IsGameOver) return;
     const { viewTypeNode: boss, PlayerNode: player } = this;
-    if (boss.y - player.y < BOSS_SIGHT) {
+    const comes = boss.y - player.y < BOSS_SIGHT;
+    boss.child('威胁').active = comes;
+    if (comes) {
       approach(boss, player, this.bulletSpeed * dt);
       this.viewTypeNodeIsMove = true;
       if (distance(boss, player) < 5) this.GameOver();
@@ -153,18 +159,32 @@ export class Level_48 extends DodgeField {
 
   private thirdPhase(): void {
     this.ShowLevelType(3);
+    this.foretellPair();
     this.schedule(this.AddBulletNode, 1);
     this.schedule(this.AddBulletNode2, 10);
+    this.scheduleOnce(() => BOUNCERS.forEach(this.foretell), 9);
     this.scheduleOnce(this.AddBulletNode_Type1, 10);
   }
   private AddBulletNode(): void {
-    for (let i = 0; i < 2; i++) this.fire(oneOf(this.BulletNode1.children), MoveType.homing, this.GetBulletPos());
+    for (const place of this.foretold)
+      this.fire(oneOf(this.BulletNode1.children), MoveType.homing, this.GetBulletPos(place));
+    this.foretellPair();
   }
+  private foretellPair(): void {
+    this.foretold = [this.GetBulletPos(), this.GetBulletPos()];
+    this.foretold.forEach(this.foretell);
+  }
+  private readonly foretell = ({ x, y }: Vec2): void => {
+    const shadow = this.shadow.clone().setPosition(x, y).setScale(0.3);
+    this.shadow.parent?.addChild(shadow);
+    shadow.active = true;
+    shadow.run(scaleTo(1, 1), remove());
+  };
   private AddBulletNode2(): void {
     this.fire(this.BulletNode2, MoveType.shield, this.GetBulletPos());
   }
   private AddBulletNode_Type1(): void {
-    for (const y of BOUNCER_ROWS) this.fire(this.BulletNode1.children[0] as Node, MoveType.bouncer, { x: 300, y });
+    for (const place of BOUNCERS) this.fire(this.BulletNode1.children[0] as Node, MoveType.bouncer, place);
   }
 
   // ---- Shots and hits
@@ -179,7 +199,10 @@ export class Level_48 extends DodgeField {
       this.shield(true);
       this.scheduleOnce(this.SetCanHit, 3);
       bullet.end();
-    } else if (this.isCanHit) this.GameOver();
+    } else if (this.isCanHit) {
+      this.GameOver();
+      if (type !== MoveType.sweep) bullet.node.run(beat(0.2, 1.6)); // so that one sees what it was
+    }
   };
   private SetCanHit(): void {
     this.shield(false);

@@ -144,6 +144,33 @@ describe('three bosses', () => {
     expect([player.child('wudi').active, level.IsGameOver]).toEqual([false, true]);
   });
 
+  test('homing bullets and bouncers come where a shadow has lain for a second', async () => {
+    const { level } = await watch(48);
+    const shadows = () =>
+      level.node
+        .child('预兆')
+        .children.filter((node) => node.active)
+        .map(placeOf);
+    runTo(31.1);
+    const pair = shadows();
+    runTo(31.28);
+    expect(pair).toHaveLength(2);
+    const newest = flying(level, MoveType.homing).slice(-2);
+    newest.forEach(({ node }, i) => {
+      expect(Math.hypot(node.x - (pair[i]?.[0] ?? 0), node.y - (pair[i]?.[1] ?? 0))).toBeLessThan(5);
+    });
+    runTo(40.1);
+    expect(shadows().filter(([x]) => x === 300)).toHaveLength(7);
+  });
+
+  test('the fans of both levels read from left to right', async () => {
+    const { level } = await watch(173);
+    runTo(3.8);
+    const fan = flying(level, MoveType.phrase).slice(-7);
+    const read = fan.sort((a, b) => a.node.x - b.node.x).map(({ node }) => node.name);
+    expect(read.join('')).toBe('本喵只是看一看');
+  });
+
   test('a homing bullet hurts with its inner third only', async () => {
     const { level } = await watch(48);
     runTo(31.4);

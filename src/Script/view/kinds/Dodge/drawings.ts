@@ -1,4 +1,4 @@
-import { type Art, art, C, fit, mix, oval, rect, word } from '#art/kit/index.ts';
+import { type Art, art, C, dark, fit, mix, oval, rect, word } from '#art/kit/index.ts';
 
 /** An upright thing laid on its side, with its point to the right. */
 export const thrown = (thing: Art, length: number): Art =>
@@ -6,6 +6,13 @@ export const thrown = (thing: Art, length: number): Art =>
 
 /** What a character of a phrase flies on. */
 export const token = (color: string): Art => art(60, 60, oval(30, 30, 30, 30, C.orange) + oval(30, 30, 26, 26, color));
+
+/** Lies where something is about to appear. */
+export const shadow = art(
+  84,
+  84,
+  oval(42, 42, 38, 38, dark(0.3), { stroke: C.red, 'stroke-width': 5, 'stroke-dasharray': '14 10' }),
+);
 
 /** What the player is in while the shield is on. */
 export const halo = (inside: string, edge: string): Art =>

@@ -1,10 +1,11 @@
-import { type Art, C, mix, button as pill, word } from '#art/kit/index.ts';
+import { type Art, C, mix, button as pill, tag, word } from '#art/kit/index.ts';
 import { type Child, caption, type NodeSpec, node, pic, ref, text, type Use, use } from '#art/prefab/index.ts';
 import { Label } from '#engine';
 import { fill } from '#script/control/view/parts/prefab.ts';
 import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { levelRoot } from '#script/view/base/prefab.ts';
 import { BulletNode } from './BulletNode.ts';
+import { shadow } from './drawings.ts';
 import { Level_39 } from './Level_39.ts';
 import { BOSS_HOME, Level_48, type Opening } from './Level_48.ts';
 import { Swarm } from './Swarm.ts';
@@ -63,6 +64,9 @@ export function chaseLevel(levelNum: number, chase: Chase): NodeSpec {
   ]);
 }
 
+/** A boss says so while he comes for the player. */
+const threat = tag('敢上来？护体也没用！', C.wine, { font: 'text', size: 44 });
+
 /** The box of each picture makes its hit box. */
 interface Battle extends Field {
   opening: Opening;
@@ -97,6 +101,7 @@ export function bossLevel(levelNum: number, battle: Battle): NodeSpec {
     levelNum,
     opening,
     viewType: ref('viewType'),
+    shadow: ref('影子'),
     BulletNode1: ref('BulletNode1'),
     BulletNode2: ref('BulletNode2'),
     BulletNode3: ref('BulletNode3'),
@@ -104,9 +109,13 @@ export function bossLevel(levelNum: number, battle: Battle): NodeSpec {
     BulletNode5: ref('BulletNode5'),
   });
   const bosses = battle.bosses.map((boss, i) =>
-    node(`${i}`, { at: [BOSS_HOME.x, BOSS_HOME.y], hidden: i > 0 }, [boss]),
+    node(`${i}`, { at: [BOSS_HOME.x, BOSS_HOME.y], hidden: i > 0 }, [
+      boss,
+      pic('威胁', threat, 0, 170, 330, { hidden: true, look: 'bare' }),
+    ]),
   );
   return fieldRoot(level, battle, [
+    node('预兆', {}, [pic('影子', shadow, 0, 0, undefined, { hidden: true, look: 'bare' })]),
     node('viewType', {}, bosses),
     node('BulletList', { is: [use(Swarm)] }),
     // Between two characters of every fan, so that a newcomer sees what happens before it hits him.

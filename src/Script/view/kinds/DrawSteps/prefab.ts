@@ -31,6 +31,8 @@ interface Scene {
   lesson: Lesson;
   /** The whole screen, with something to draw on where the canvas is. */
   place: Art;
+  /** The colour of the strokes; black when absent. */
+  ink?: number;
   /** Stands at the upper left and reads the steps out. He has the moods "对" and "错" for the pick. */
   teacher: NodeSpec;
   /** Hidden things that come to light at the right pick. */
@@ -69,7 +71,7 @@ export function drawLevel(type: new () => Level_31, levelNum: number, scene: Sce
       endless('底图', scene.place, 750, { density: 1.25 }),
       teacher,
       node('画框', { at: [0, CANVAS.y], size, is: [use(Mask)] }, [
-        node('huaBu', { size, is: [use(Drawing), use(Sketch)] }),
+        node('huaBu', { size, is: [use(Drawing), use(Sketch, scene.ink ? { strokeColor: scene.ink } : {})] }),
       ]),
       node('finale', {}, scene.finale ?? []),
       pic('提示', balloon, 92, 422, undefined, { look: 'paper' }, [

@@ -188,8 +188,12 @@ export class FindPicture extends PictureLevel {
   }
   /** The last answer has been found. Something goes on for so many seconds still. */
   protected complete(held: number): void {
-    if (this.page?.shown) this.page.once('touchend', () => this.win(2));
-    else this.win(2 + held);
+    if (!this.page?.shown) {
+      this.win(2 + held);
+      return;
+    }
+    this.stopClock(); // all is found, however long one reads
+    this.page.once('touchend', () => this.win(2));
   }
   /** Finds are counted anew, up to `count`, and go to that bar of `answerFatherArray`. */
   useBar(index: number, count: number): void {

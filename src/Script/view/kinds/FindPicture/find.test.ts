@@ -3,7 +3,7 @@ import { game, type Node } from '#engine';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { Level_12, Level_52, Level_194, Level_215, RingedFind } from '#script/view/kinds/FindPicture/forms.ts';
 import { stage } from '#test/kinds/finds.ts';
-import { beside, finger, run } from '#test/playing.ts';
+import { beside, finger, put, run } from '#test/playing.ts';
 
 const forms = [FindPicture, Level_12, Level_52, Level_215, Level_194];
 const animals = { 猫: [0, 0, 100], 狗: [300, 0, 100] } as const;
@@ -92,6 +92,21 @@ test('what an answer says lengthens the wait, and never shortens it', () => {
     return won.mock.calls[0]?.[0];
   });
   expect(wait).toEqual([4, 10]); // a line without a sound takes 2 seconds
+});
+
+test('whoever reads a page after the last find loses no time, and wins when it is shut', () => {
+  const { level, picture, told } = stage(FindPicture, { answers: animals, answerCount: 1 });
+  const page = put(level.node, '信', 0, 0, 600);
+  page.on('touchend', () => void (page.active = false));
+  level.gameStartFlag = true;
+  level.timeDie = 2;
+  level.openPage(page);
+  level.OnAnswer(picture.child('猫'));
+  run(3);
+  expect([level.timeDie, told]).toEqual([2, []]);
+  finger(page);
+  run(2.1);
+  expect(told).toEqual(['open gamesucess']);
 });
 
 test('the first miss is free, each later one costs five seconds; plain things cost nothing', () => {

@@ -9,16 +9,14 @@ import type { Prop, PropRule } from './Prop.ts';
 export function gives(level: FindPicture, from: string, thing: string, rule: PropRule): Prop {
   const [answer, gift] = [level.part(from), level.part(thing)];
   const prop = level.prop(gift, rule);
-  let [kept, way] = [true, 0];
-  answer.once('found', () => {
-    kept = false;
-    gift.active = true;
-  });
+  const ring = answer.child('Circle');
+  let way = 0;
+  answer.once('found', () => void (gift.active = true));
   followFinger(answer, prop, {
     down: () => void (way = 0),
     move: (e) => {
       way += Math.abs(e.touch.dx) + Math.abs(e.touch.dy);
-      if (kept && way >= level.viewport.tapTravel && level.viewport.hold(e.touch)) {
+      if (!ring.active && way >= level.viewport.tapTravel && level.viewport.hold(e.touch)) {
         level.OnAnswer(answer);
         prop.take(e.touch);
       }

@@ -101,13 +101,12 @@ export abstract class MultiViewFind extends FindPicture {
     showTips(this.tipsNode, text, { stays: this.tipSeconds });
   }
 
+  /** How much has been found in all, and of what each prop shows. */
   private showCount(): void {
     this.finishCountLabel.text = `${this.answerNum}/${this.answerCount}`;
-    // Each prop tells what is left to see through it.
     this.btnFather.children.forEach((button, i) => {
-      const rings = contentOf(this.pointFather.children[i + 1] as Node).children.flatMap(
-        (it) => it.find('Circle') ?? [],
-      );
+      const things = contentOf(this.pointFather.children[i + 1] as Node).children;
+      const rings = things.flatMap((thing) => thing.find('Circle') ?? []);
       const found = rings.filter(({ active }) => active).length;
       button.child('名字').need(Label).text = `${button.name} ${found}/${rings.length}`;
     });

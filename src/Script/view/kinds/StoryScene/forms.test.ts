@@ -145,11 +145,13 @@ test('bubbles stand over the heads, on the screen, below the clock, and make roo
   const bubbles = () => level.content.children.filter((n) => n.name === 'speakItem').map((n) => n.worldBox());
   const clock = put(level.node, '时钟', 0, 0, 700, 62);
   clock.add(SafeWidget, { top: 159 });
+  put(clock, '-5', 0, -900, 700, 60).opacity = 0; // what has faded at the finger is in nobody's way
   level.say(['左', '右'], line);
   run(0.3);
   for (const { x, y, width, height } of bubbles()) {
     expect(x).toBeGreaterThan(0);
     expect(x + width).toBeLessThan(750);
+    expect(y).toBeGreaterThan(667);
     expect(y + height).toBeLessThan(clock.worldBox().y);
   }
   run(2);

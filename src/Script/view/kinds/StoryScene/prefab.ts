@@ -123,7 +123,7 @@ export function blast(x: number, y: number): NodeSpec {
     newAnimation: 'grow',
   });
   return node('爆炸A', { at: [x, y], hidden: true }, [
-    overlay('bg', C.orange, { size: [5000, 5000] }),
+    overlay('bg', C.orange),
     actor('火球', bang, 0, 0, 900, { density: 0.5 }),
   ]);
 }

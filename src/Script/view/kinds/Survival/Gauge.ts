@@ -7,6 +7,7 @@ const CHILLED: Readonly<Record<number, number>> = { 36: 245, 35: 240, 34: 235, 3
 
 /** A body's temperature. It is only shown, and decides nothing. */
 export class Gauge {
+  /** The degrees that it shows. */
   TiWenNum = 0;
 
   constructor(private readonly node: Node) {}
@@ -15,6 +16,7 @@ export class Gauge {
   AddTiWenNum(degrees: number): void {
     this.UpDateWenNum(this.TiWenNum + degrees);
   }
+  /** It shows so many degrees from now on. */
   UpDateWenNum(degrees: number): void {
     this.TiWenNum = degrees;
     const fill = this.node.child('进度条进度');

@@ -8,6 +8,9 @@ import { Gauge } from './Gauge.ts';
 /** Snow and rain are made of squares of this size. */
 export const TILE = 400;
 
+/** What she says of food and clothes while she stands in the ice. */
+export const FROZEN = '冻住了动不了，先化冰！';
+
 /** How the cold comes. */
 export interface ColdWave<Line> {
   /** Seconds after the last task of the heat; it takes two more. */
@@ -33,6 +36,10 @@ export abstract class SurvivalScene<Line extends string = string> extends PropDr
   /** What is still to be done in the heat, and in the cold. */
   abstract readonly tasks: readonly [heat: Set<string>, cold: Set<string>];
   abstract readonly wave: ColdWave<Line>;
+  /** A level that tells its tasks has a short name for each here; the title's place lists those that are left. */
+  readonly taskNames: Readonly<Record<string, string>> = {};
+  /** What she says of each thing that was tried in vain. */
+  readonly uses: Readonly<Partial<Record<string, Line>>> = {};
   /** Seconds from the last task to the success popup. */
   winsAfter = 2;
 
@@ -40,6 +47,8 @@ export abstract class SurvivalScene<Line extends string = string> extends PropDr
   override flyBack = 0.25;
   override lifted = 1.15;
   override locksAtEnd = false;
+  /** A wider bubble would not fit beside the thermometer. */
+  override bubbleRow = 8;
 
   gauge!: Gauge;
 
@@ -63,8 +72,12 @@ export abstract class SurvivalScene<Line extends string = string> extends PropDr
   protected done(task: string, warms: number, winsAfter = this.winsAfter): void {
     this.gauge.AddTiWenNum(warms);
     const [heat, cold] = this.tasks;
-    if (heat.delete(task) && !heat.size) this.ShowXueTian();
-    if (cold.delete(task) && !cold.size) this.win(winsAfter);
+    if (heat.delete(task)) heat.size ? this.listTasks(heat) : this.ShowXueTian();
+    if (cold.delete(task)) cold.size ? this.listTasks(cold) : this.win(winsAfter);
+  }
+  private listTasks(left: ReadonlySet<string>): void {
+    const names = [...left].flatMap((task) => this.taskNames[task] ?? []);
+    if (names.length) this.node.child('任务/字').need(Label).text = names.join('、');
   }
 
   private ShowXueTian(): void {
@@ -80,6 +93,7 @@ export abstract class SurvivalScene<Line extends string = string> extends PropDr
       this.act('人物', shivers);
       this.gauge.UpDateWenNum(degrees);
       this.node.child('任务/字').need(Label).text = '寒流来了，帮她取暖';
+      this.listTasks(this.tasks[1]);
       this.she(...says);
       this.ShowTime();
     };
@@ -97,6 +111,11 @@ export abstract class SurvivalScene<Line extends string = string> extends PropDr
     const up = call(() => void (weather.y = 0));
     this.show(weather, 0.5);
     weather.run(forever(sequence(moveBy(weather.name === '下雨特效' ? 0.6 : 2.5, 0, -TILE), up)));
+  }
+
+  protected override refused({ name }: Node): void {
+    const line = this.uses[name];
+    if (line && (line !== FROZEN || this.has('人物/冰块'))) this.she(line, 2);
   }
 
   // ---- Words for skits

@@ -23,8 +23,8 @@ export class Bin<Name extends string> {
   private throwIn(thing: Node): void {
     const { level, name, chore, seconds } = this;
     level.done[chore]++;
-    this.inside.push(thing);
     const seen = (): void => {
+      this.inside.push(thing);
       this.changed();
       level.mutter(level.knows(chore));
     };

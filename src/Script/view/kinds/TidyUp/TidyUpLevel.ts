@@ -2,7 +2,6 @@ import {
   type Action,
   call,
   clamp,
-  game,
   hide,
   moveTo,
   type Node,
@@ -22,21 +21,15 @@ import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
 import { PictureViewport } from '#script/view/base/PictureViewport.ts';
 import { Speech } from '#script/view/base/Speech.ts';
+import { type Chores, complaint, type Draws, reminder } from './chores.ts';
 import type { Lurker } from './Lurker.ts';
 import { type Handling, type Release, RoomHand } from './RoomHand.ts';
 import { RoomWidget } from './RoomWidget.ts';
 
 register({ RoomWidget });
 
-/**
- * How often a chore must be done. Otherwise this is said about it, for so many seconds. `left`: what the one who tidies up
- * knows of it until then.
- */
-export type Chore = readonly [times: number, line: string, seconds: number, left?: string];
-
-/** What comes of a thing that is dropped somewhere. A line: it stays out of there, and the one who tidies up says why. */
+/** What comes of a thing that is dropped somewhere. */
 export type Place =
-  | string
   | ((thing: Node) => void)
   | {
       do(thing: Node): void;
@@ -48,7 +41,8 @@ export type Place =
       busy?: number;
     };
 
-export type Places = Readonly<Record<string, Place>>;
+/** By their names, in the order in which they are tried. A line: nothing comes in there, and the one who tidies up says why. */
+export type Places<P = Place> = Readonly<Record<string, P | string>>;
 
 const SECONDS = 999;
 /** A touch that ends further from where it began is no knock. */
@@ -59,8 +53,6 @@ export const MUTTERS = 2.5;
 const ENTERS = 0.3;
 /** Whoever tidies up says so at first. */
 export const ASK_ME = '忘了什么，点我就知道！';
-/** When no more than so many chores are left, the one who tidies up names them. */
-const FEW = 3;
 /** At least so long can be read what he has found. */
 const READ = 3;
 /** What he holds is seen when his middle is that far above the screen's lower edge. */
@@ -91,8 +83,7 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
   /** The bubble to copy. */
   speakItem!: Node;
 
-  /** In the order in which he looks. */
-  abstract readonly chores: Readonly<Record<Name, Chore>>;
+  abstract readonly chores: Chores<Name>;
   /** The part of the room that is the one who tidies up. */
   abstract readonly tidier: string;
 
@@ -103,8 +94,8 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
   picks: 'first' | 'last' = 'last';
   /** What is carried is so many times as large, unless its own handling says otherwise. */
   grows = 2;
-  /** He speaks of any chore that is not done, by chance: of `first` whatever else there is, of `last` only if nothing is. */
-  draws: { first?: Name; last?: Name } | null = null;
+  /** Without this he speaks of the first chore that is not done. */
+  draws: Draws<Name> | null = null;
   /** Characters in a row of a bubble. */
   bubbleRow = 12;
   /** So much of his way shows even when no time is left. */
@@ -215,24 +206,34 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
   }
   /** Gives a thing to the first of these places that is under the finger and wants it. Tells whether it stays there. */
   drop(name: string, places: Places, finger: Vec2): boolean {
+    const free = (place: Place): boolean | string => typeof place === 'function' || (place.when?.() ?? true);
+    const place = places[this.placeFor(finger, places, free) ?? ''];
+    if (!place || typeof place === 'string') return false;
+    const rule: Extract<Place, { do: unknown }> = typeof place === 'function' ? { do: place } : place;
+    if (!rule.again) this.lock(name, rule.busy);
+    rule.do(this.part(name));
+    return !rule.again;
+  }
+  /**
+   * The first of these places that is under the finger and `free`. If none is, the one who tidies up says why. Null: that has
+   * been told already, and no other place is tried.
+   */
+  placeFor<P extends object>(
+    finger: Vec2,
+    places: Places<P>,
+    free: (place: P, name: string) => boolean | string | null,
+  ): string | undefined {
     let why = '';
-    for (const [on, place] of Object.entries(places)) {
-      if (!this.isOn(finger, on)) continue;
-      if (typeof place === 'string') {
-        why ||= place;
-        continue;
-      }
-      const rule: Extract<Place, { do: unknown }> = typeof place === 'function' ? { do: place } : place;
-      const free = rule.when?.() ?? true;
-      if (typeof free === 'string') why ||= free;
-      if (free !== true) continue;
-      if (!rule.again) this.lock(name, rule.busy);
-      rule.do(this.part(name));
-      return !rule.again;
+    for (const [name, place] of Object.entries(places)) {
+      if (!this.isOn(finger, name)) continue;
+      const answer = typeof place === 'string' ? place : free(place, name);
+      if (answer === null) return undefined;
+      if (answer === true) return name;
+      why ||= answer || '';
     }
     why ||= this.leftAt(finger);
     if (why) this.mutter(why);
-    return false;
+    return undefined;
   }
   /** A thing that was not in the hand is let go there all the same. Tells whether it stays. */
   letGo(thing: Node, how: Release): boolean {
@@ -316,15 +317,10 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
   knows(chore: Name): string {
     return this.chores[chore][3] ?? '';
   }
-  /** What has gone wrong comes first. */
   private sayHowMuchIsLeft(): void {
     this.takeStock();
-    const undone = this.undone();
-    const { length } = undone;
-    const wrong = undone.find((chore) => !this.chores[chore][0]);
-    const known = wrong ?? (length <= FEW ? undone[0] : undefined);
-    const line = wrong ? '' : length ? `还有${length}样没收拾好！` : '都妥了，点“收拾好了”吧！';
-    this.say(this.part(this.tidier), line + (known ? this.knows(known) : ''), MUTTERS, null);
+    const line = reminder(this.undone(), this.chores, (chore) => this.knows(chore));
+    this.say(this.part(this.tidier), line, MUTTERS, null);
   }
   /** Nobody else speaks any more. */
   private speak(who: Node, line: string, seconds: number, sound?: string | null): void {
@@ -337,15 +333,6 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
     closeUp(pages, name);
   }
 
-  /** The chore that he will speak of. None: everything is in order. */
-  protected complaint(): Name | undefined {
-    const undone = this.undone();
-    if (!this.draws) return undone[0];
-    const { first, last } = this.draws;
-    if (first && undone.includes(first)) return first;
-    const found = undone.filter((chore) => chore !== last);
-    return found[Math.floor(game.random() * found.length)] ?? undone[0];
-  }
   /** Brings `done` up to date, where not every chore counts by itself. */
   protected takeStock(): void {}
   /** He comes in: the moment for what shows only now. */
@@ -363,7 +350,7 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
     const { showImg, entrance } = this;
     this.takeStock();
     this.inspect();
-    const chore = this.complaint();
+    const chore = complaint(this.undone(), this.draws);
     this.hand.letGo();
     this.eventNode.pauseTouches();
     this.viewport.pan((entrance.picture ?? showImg.x) - showImg.x, 0);

@@ -19,7 +19,10 @@ export function doors(color: string, w: number, h: number) {
     oval(knob, h / 2, 9, 17, C.amber);
   const swung = `M62 0L4 22V${h - 22}L62 ${h}zM${w + 48} 0L${w + 106} 22V${h - 22}L${w + 48} ${h}z`;
   return {
-    关: { art: art(w, h, leaf(0, w / 2 - 17) + leaf(w / 2 + 2, w / 2 + 17)), look: 'paper' },
+    关: {
+      art: art(w, h, rect(w / 2 - 9, 3, 18, h - 6, color) + leaf(0, w / 2 - 17) + leaf(w / 2 + 2, w / 2 + 17)),
+      look: 'paper',
+    },
     开: { art: art(w + 110, h, path(swung, color) + path(swung, light(0.2))), width: w + 110, look: 'paper' },
   } as const;
 }

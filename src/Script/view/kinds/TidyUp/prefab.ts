@@ -5,8 +5,9 @@ import {
 import { Mask, ProgressBar, Sprite, Widget } from '#engine';
 import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { countdown, levelRoot, timed } from '#script/view/base/prefab.ts';
+import type { Chore } from './chores.ts';
 import { RoomWidget } from './RoomWidget.ts';
-import { ASK_ME, type Chore, MUTTERS, type TidyUpLevel } from './TidyUpLevel.ts';
+import { ASK_ME, MUTTERS, type TidyUpLevel } from './TidyUpLevel.ts';
 
 /** The room in its own units; a phone shows half of its width. */
 export const ROOM = { w: 2400, h: 1500 };

@@ -162,6 +162,16 @@ test('what was thrown away can be taken out again', async () => {
   expect([level.part('纸团1').active, level.part('纸团2').active]).toEqual([true, true]);
 });
 
+test('what still flies into the bin is not lost when somebody reaches for it', async () => {
+  const { level, drag, tap } = await enter<Level_235>(235);
+  drag('黄瓜', '垃圾桶');
+  for (let touch = 0; touch < 2; touch++) {
+    tap('垃圾桶');
+    run(1);
+  }
+  expect([level.done.垃圾桶黄瓜, level.part('黄瓜').active]).toEqual([0, true]);
+});
+
 test('what is pulled out of the bin goes where it is let go', async () => {
   const { level, drag } = await enter<Level_228>(228, '纸团1>垃圾桶');
   drag('垃圾桶', '点火点');

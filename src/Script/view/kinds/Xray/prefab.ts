@@ -123,7 +123,7 @@ export function xrayLevel<L extends XrayScene>(type: new () => L, levelNum: numb
   return storyLevel<XrayScene>(type, levelNum, {
     ...rest,
     scene: [
-      overlay('夜', C.night, { hidden: false, size: [6000, 6000], z: -1 }),
+      overlay('夜', C.night, { hidden: false, z: -1 }),
       ...scene,
       pic('quan', ring(), 0, 0, 300, { look: 'bare', hidden: true }),
       node('maskItem', { size: [LENS, LENS], ...lens }, [

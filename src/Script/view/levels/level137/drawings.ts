@@ -129,7 +129,15 @@ export const peeler = mix(
   line('M222 76q-26 -24 0 -38t-4 -30', C.oak, 12),
 );
 const crisp = (x: number, y: number, turn: number): string =>
-  move(oval(0, 0, 38, 24, '#ffd45e') + line('M-20-8h40M-24 6h48', C.oak, 3), x, y, 1, turn);
+  move(
+    oval(0, 0, 36, 27, '#ffd45e', { stroke: '#e0a83c', 'stroke-width': 5 }) +
+      oval(-12, -6, 4, 3, C.oak) +
+      oval(10, 7, 3, 3, C.oak),
+    x,
+    y,
+    1,
+    turn,
+  );
 export const shavings = art(
   240,
   240,

@@ -76,6 +76,7 @@ export default bundle({
         HAWS.map(([x, y], i) =>
           pic(`山楂${i + 1}`, d.haw(i < 3 ? 200 : 90), x - 550, TRAY + y + 40, 104, { look: 'paper' }),
         ),
+        node('竹签', { at: [-580, 190], size: [110, 190], hidden: true }),
         handful('土豆1', e('potato'), -250, TRAY + 95),
         handful('棒棒糖1', e('lollipop'), 50, TRAY + 105),
         handful('一盘玉米1', e('ear-of-corn'), 560, TRAY + 95),

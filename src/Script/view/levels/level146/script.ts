@@ -14,14 +14,15 @@ export class Level_146 extends TypoHunt<Sections> {
   muneItem1!: Node;
   muneItem2!: Node;
 
+  /** The slip moves under the finger. */
   private rises = false;
 
   override start(): void {
     super.start();
     const { content } = this;
     const rises = (on: boolean) => call(() => void (this.rises = on));
-    content.run(wait(2 - SURPRISE), rises(true), wait(SURPRISE), moveTo(1, content.x, content.y + 150));
-    content.run(wait(3 + SURPRISE), rises(false));
+    const rise = moveTo(1, content.x, content.y + 150);
+    content.run(wait(2 - SURPRISE), rises(true), wait(SURPRISE), rise, wait(SURPRISE), rises(false));
   }
   /** A finger on its way has not meant what has come under it. */
   override OnAnswer(cell: Node): void {

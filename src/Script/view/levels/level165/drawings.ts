@@ -50,7 +50,7 @@ export const frontier = mix(
     'M396 686Q640 750 600 810T300 940Q260 1000 520 1090T420 1320H750Q840 1130 600 1030T420 950Q720 860 660 790T412 686z',
     '#f0dcae',
   ),
-  stand(pine('#5f9470'), 720, 740, 56),
+  stand(pine('#5f9470'), 706, 740, 56),
   stand(tent('#f3ead6'), 540, 712, 56),
   stand(tent('#f3ead6'), 600, 720, 66),
   oval(110, 1216, 230, 34, dark(0.1)),
@@ -99,7 +99,7 @@ export const signboard = art(
 
 // ---- The weather
 /** It ends above the tray. */
-export const veil = (color: string): Art => art(750, 1320, rect(0, 0, 750, 1316, color));
+export const veil = (color: string): Art => art(752, 1320, rect(0, 0, 752, 1316, color));
 const streaks = (way: string, color: string): Art => {
   const roll = dice(5);
   return art(

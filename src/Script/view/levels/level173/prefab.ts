@@ -31,6 +31,8 @@ const COAXING = [
   '你再乱游我急了',
   '今晚不吃不是猫',
 ];
+/** Every other volley flies mirrored: written backwards, it reads from left to right too. */
+const FLOWN = COAXING.map((words, i) => (i % 2 ? [...words].reverse().join('') : words));
 const boss = (name: string, cat: Art) => actor(name, puppet(cat, { piao: 'float' }), 0, 20, 250);
 
 export default bundle({
@@ -40,7 +42,7 @@ export default bundle({
       task: '拖着小鱼，撑过60秒',
       player: [actor('小鱼', puppet(fish, { daiji: 'idle' }), 0, 0, 80)],
       opening: {
-        phrases: COAXING,
+        phrases: FLOWN,
         every: 1.5,
         spokenEvery: 1,
         sweep: { after: 15, says: ['收', '我想吃鱼了'], moves: 'pounces' },
@@ -54,8 +56,12 @@ export default bundle({
     }),
   },
   lines: inTime(
-    { [TAUNT]: ['cat', '雕虫小技，班门弄斧！'], ...spoken('cat', ['收', '我想吃鱼了', ...COAXING]) },
-    { [TAUNT]: 2, ...Object.fromEntries(COAXING.map((words) => [words, 1.5])) },
+    {
+      [TAUNT]: ['cat', '雕虫小技，班门弄斧！'],
+      ...spoken('cat', ['收', '我想吃鱼了']),
+      ...Object.fromEntries(FLOWN.map((name, i) => [name, ['cat', COAXING[i] as string] as const])),
+    },
+    { [TAUNT]: 2, ...Object.fromEntries(FLOWN.map((name) => [name, 1.5])) },
   ),
   cover,
   answer: solution,

@@ -7,7 +7,7 @@ import { PULLS } from './data.ts';
 export class Level_211 extends Level_194 {
   /** She is pulling, and a miss costs nothing. */
   IsTouch_211 = false;
-  override titles = { DJ: '贾母打碟', 黛玉倒拔垂杨柳: '倒拔垂杨柳', 林黛玉拔树: '举重若轻' };
+  override titles = { DJ: '贾母打碟', 黛玉倒拔垂杨柳: '倒拔垂杨柳', 林黛玉拔树: '举重若轻', 下水管道: '水管爆了' };
   private pulls = 0;
   /** The tree is loose, and trembles until she pulls again. */
   private loose: Running | null = null;

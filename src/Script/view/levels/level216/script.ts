@@ -1,8 +1,8 @@
 import { animate, call, hide, jumpTo, type Label, moveTo, type Node, scaleTo, together, turnBy, wait } from '#engine';
 import { scoops, swings } from '#script/view/kinds/PropDrag/moves.ts';
 import type { Rule } from '#script/view/kinds/PropDrag/PropDragScene.ts';
-import { type ColdWave, SurvivalScene } from '#script/view/kinds/Survival/SurvivalScene.ts';
-import type { Line } from './data.ts';
+import { type ColdWave, FROZEN, SurvivalScene } from '#script/view/kinds/Survival/SurvivalScene.ts';
+import { fire, type Line, sights, spent, THIN, uses } from './data.ts';
 
 const ICE = '人物/冰块';
 const [DRILL, SMALL, BIG] = ['枯草堆1/木棍', '枯草堆1/小火特效', '枯草堆1/大火特效'];
@@ -20,6 +20,16 @@ export class Level_216 extends SurvivalScene<Line> {
     new Set(['椰子', '袜子', '披肩']),
     new Set(['钻木取火', '钻木取火变大', '吃烤鱼', '穿羽绒服']),
   ] as const;
+  override readonly taskNames = {
+    椰子: '喝椰子',
+    袜子: '脱袜子',
+    披肩: '摘披肩',
+    钻木取火: '生火',
+    钻木取火变大: '添柴',
+    吃烤鱼: '烤鱼',
+    穿羽绒服: '添衣',
+  };
+  override readonly uses: Partial<Record<string, Line>> = uses;
   override readonly wave: ColdWave<Line> = {
     after: 2,
     weather: ['下雪特效', '下雨特效'],
@@ -35,14 +45,25 @@ export class Level_216 extends SurvivalScene<Line> {
   protected override begin(): void {
     this.scheduleOnce(() => this.voice.music('海水'), 0.1);
     this.circle('海鸥');
-    this.onTap('人物', () => this.isHot && this.first('hot') && this.she('啊！好热！快帮我凉快凉快', 3), PRESS);
+    this.onTap('人物', () => this.complain(), PRESS);
     this.onTap('枯树', () => this.replace('枯树', '枯草堆1', 0.5), PRESS);
     this.onTap('枯草堆1', () => this.drill(), PRESS);
     this.onTap('海鸥死亡', () => this.replace('海鸥死亡', '羽绒服', 1), PRESS);
+    for (const [sight, line] of Object.entries(sights)) this.onTap(sight, () => this.she(line, 2), { within: 30 });
     this.layOutTools();
     this.layOutComforts();
   }
 
+  protected override refused(thing: Node): void {
+    const [aim, line] = (spent as Partial<Record<string, readonly [string, Line]>>)[thing.name] ?? [];
+    if (aim && line && this.lacks(aim)) this.she(line, 2);
+    else super.refused(thing);
+  }
+  private complain(): void {
+    if (!this.isHot) {
+      if (!this.locked && this.has(ICE)) this.she(FROZEN, 2);
+    } else if (this.first('hot')) this.she('啊！好热！快帮我凉快凉快', 3);
+  }
   private layOutTools(): void {
     const burns = (): boolean => this.burns;
     const sling = (sock: string, does: () => void): Rule => ({
@@ -52,16 +73,23 @@ export class Level_216 extends SurvivalScene<Line> {
       does,
     });
     const slings = [sling('袜子UI1', () => this.shootGull()), sling('袜子UI2', () => this.shootJacket())];
+    const tooThin: Rule = {
+      on: '人物',
+      when: () => !this.isHot && this.tasks[1].has('穿羽绒服'),
+      does: () => this.she(this.has(ICE) ? FROZEN : THIN, 2),
+    };
     // It is all the same which of two is carried to the other.
-    for (const rule of slings) this.use(rule.on as string, [{ ...rule, on: '木棍堆' }]);
-    this.use('披肩UI', [{ on: '铁丝网', shown: '铁丝网', does: () => this.join(['铁丝网'], '渔网') }]);
+    for (const rule of slings) this.use(rule.on as string, [{ ...rule, on: '木棍堆' }, tooThin]);
+    this.use('披肩UI', [{ on: '铁丝网', shown: '铁丝网', does: () => this.join(['铁丝网'], '渔网') }, tooThin]);
+    this.use('绳子', [{ on: '木棍堆', shown: '木棍堆', does: () => this.join(['鱼钩'], '鱼竿') }]);
+    this.use('鱼', [{ on: '木棍堆', does: () => this.make('烤鱼串') }]);
 
     this.use('礁石', [{ on: '破船', shown: '破船', does: () => this.smashBoat() }]);
     this.use(
       '木棍堆',
       [
         { on: '椰树', when: () => this.first('palm'), does: () => this.shakePalm() },
-        { on: '枯草堆1', shown: '枯草堆1', hidden: [DRILL, SMALL, BIG], does: () => this.make(DRILL) },
+        { on: '枯草堆1', shown: '枯草堆1', hidden: [DRILL, SMALL, BIG], does: () => this.layDrill() },
         { on: '枯草堆1', shown: SMALL, does: () => this.feedFire() },
         { on: '绳子', shown: '绳子', does: () => this.join(['绳子', '鱼钩'], '鱼竿') },
         ...slings,
@@ -137,6 +165,7 @@ export class Level_216 extends SurvivalScene<Line> {
   }
   private shakePalm(): void {
     const nut = this.part('青椰子');
+    this.disarm('椰树');
     const { x, y } = nut;
     this.PlaySound('打木头');
     this.lend(1.45).run(swings(0.15, 45, 0));
@@ -159,8 +188,16 @@ export class Level_216 extends SurvivalScene<Line> {
 
   // ---- Fire
 
+  private layDrill(): void {
+    this.make(DRILL);
+    this.she(this.isHot ? fire.tooHot : fire.drill, 2);
+  }
   private drill(): void {
-    if (this.lacks(DRILL)) return;
+    if (this.lacks(DRILL)) {
+      if (this.has(SMALL)) this.she(fire.small, 2);
+      else if (this.lacks(BIG)) this.she(this.isHot ? fire.tooHot : fire.noStick, 2);
+      return;
+    }
     this.PlaySound('点击摩擦');
     this.part(DRILL).run(swings(0.06, 10, -10, 10, 0));
     if (this.first('turn')) {

@@ -1,4 +1,5 @@
-export const FROZEN = '冻住了动不了，先化冰！';
+import { FROZEN } from '#script/view/kinds/Survival/SurvivalScene.ts';
+
 /** What she knows of things that are tried in vain. */
 export const uses = {
   菜刀: '刀能砍仙人掌，也能砍骨头',
@@ -31,6 +32,7 @@ export const lines = {
   '我什么档次，你就给我吃这个': 'woman',
   现在暖和多了: 'woman',
   别动我的瓜: 'cat',
+  '再求求它，它会心软': 'woman',
   真上头: 'cat',
 } as const;
 export type Line = keyof typeof lines | (typeof uses)[keyof typeof uses];

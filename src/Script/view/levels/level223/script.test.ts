@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
+import { Label } from '#engine';
 import type { Level_223 } from '#script/view/levels/level223/script.ts';
-import { expectLost } from '#test/kinds/props.ts';
+import { expectLost, use } from '#test/kinds/props.ts';
 import { play, run, swipe } from '#test/playing.ts';
 
 const DIG = (times: number): string => `菜刀>兽骨 小兽骨>菜刀${' 铲子>灰'.repeat(times)}`;
@@ -13,6 +14,7 @@ test.each([
   [`${DIG(4)} 木棍>火堆 防风打火机>火堆`, 3],
   [`${DIG(5)} 木棍>破布`, 4],
   ['袜子>灰 木棍>袜子UI 绳子>秃鹫羽毛 羽毛披肩>人物', 3],
+  ['袜子>灰 袜子UI>木棍 秃鹫羽毛>绳子 羽毛披肩>人物', 3],
   [`${CURED} 木棍>火堆 防风打火机>火堆 土拨鼠>火堆 烤土拨鼠>人物 石油桶>火堆 烤土拨鼠>人物`, 3.5],
 ])('%s loses, after %f seconds', (steps, after) => expectLost(223, steps, after));
 
@@ -27,4 +29,15 @@ test.each([
   swipe(level.part('人物/炸弹'), 0, far);
   run(1);
   expect(level.part('人物/炸弹').active).toBe(stays);
+});
+
+test('what comes up next comes up where she digs, and the title lists what is left', async () => {
+  const { level } = await play<Level_223>(223);
+  use(level, '人物/炸弹>兽骨 菜刀>兽骨 小兽骨>菜刀');
+  const { x, y } = level.part('污水沙包');
+  use(level, '铲子>污水沙包 铲子>破布沙包');
+  run(2);
+  expect([level.part('土拨鼠').x, level.part('土拨鼠').y - 90]).toEqual([x, y]);
+  expect(level.part('污水').active).toBe(true);
+  expect(level.node.child('任务/字').need(Label).text).toBe('解毒、找水喝');
 });

@@ -1,12 +1,26 @@
-import { call, hide, type Label, moveBy, moveTo, type Node, together, turnBy, wait } from '#engine';
+import {
+  call,
+  distance,
+  hide,
+  type Label,
+  moveBy,
+  moveTo,
+  type Node,
+  together,
+  turnBy,
+  type Vec2,
+  wait,
+} from '#engine';
 import { swings } from '#script/view/kinds/PropDrag/moves.ts';
 import type { Rule } from '#script/view/kinds/PropDrag/PropDragScene.ts';
 import { type ColdWave, SurvivalScene } from '#script/view/kinds/Survival/SurvivalScene.ts';
-import { FROZEN, type Line, uses } from './data.ts';
+import { type Line, uses } from './data.ts';
 
 const [ICE, BOMB, CAPE, FIRE] = ['人物/冰块', '人物/炸弹', '人物/羽毛披肩', '火堆/火堆特效'];
 const [CACTUS, SPRING] = ['仙人掌/仙人掌', '仙人掌/仙人掌倒水特效'];
 const [CLEAN, DIRTY] = ['矿泉水瓶/清水', '矿泉水瓶/脏水'];
+/** The spade digs a mound that is nearer than this. */
+const MOUND = 170;
 /** What was dug out leaves its hole behind. */
 const dug = { taken: (copy: Node): void => void (copy.child('沙坑').active = false) };
 
@@ -19,6 +33,17 @@ export class Level_223 extends SurvivalScene<Line> {
     new Set(['扔掉炸弹', '中毒消失', '喝水']),
     new Set(['点燃火堆', '吃烤秃鹫', '穿披肩', '庇护所', '吃烤蝎子']),
   ] as const;
+  override readonly taskNames = {
+    扔掉炸弹: '扔炸弹',
+    中毒消失: '解毒',
+    喝水: '找水喝',
+    点燃火堆: '点火',
+    吃烤秃鹫: '烤鸟',
+    穿披肩: '披羽毛',
+    庇护所: '搭棚',
+    吃烤蝎子: '烤蝎子',
+  };
+  override readonly uses: Partial<Record<string, Line>> = uses;
   override readonly wave: ColdWave<Line> = {
     after: 3,
     weather: ['下雪特效'],
@@ -69,6 +94,10 @@ export class Level_223 extends SurvivalScene<Line> {
     this.use('防风打火机', [{ on: '火堆', shown: '火堆', does: () => this.light() }], dug);
     this.use('石油桶', [{ on: '火堆', shown: FIRE, does: () => this.thaw() }], dug);
     this.use('绳子', [{ on: '秃鹫羽毛', shown: '秃鹫羽毛', does: () => this.sewCape() }]);
+    // The other way round it is the same idea.
+    this.use('袜子UI', [{ on: '木棍', shown: '木棍', hidden: '弹弓', does: () => this.shootVulture() }]);
+    this.use('破布', [{ on: '木棍', shown: '木棍', does: () => this.buildShelter() }]);
+    this.use('秃鹫羽毛', [{ on: '绳子', shown: '绳子', does: () => this.sewCape() }]);
   }
   private layOutComforts(): void {
     const roast = (meat: string): Rule => ({ on: '火堆', shown: FIRE, does: () => this.make(meat, 0.5) });
@@ -92,12 +121,6 @@ export class Level_223 extends SurvivalScene<Line> {
     this.use('考蝎子', [toHer(() => this.eat('吃烤蝎子', '我什么档次，你就给我吃这个', 2.5))]);
     this.use('烤土拨鼠', [toHer(() => this.poison('土拨鼠可不能吃！'))]);
     this.use('羽毛披肩', [toHer(() => this.putOnCape())]);
-  }
-
-  /** She knows what things are for. */
-  protected override refused({ name }: Node): void {
-    const line = Object.entries(uses).find(([thing]) => thing === name)?.[1];
-    if (line && (line !== FROZEN || this.has(ICE))) this.she(line, 2);
   }
 
   // ---- The bomb
@@ -183,8 +206,19 @@ export class Level_223 extends SurvivalScene<Line> {
       this.remove(`${find.name}沙包`);
       this.show(find, 0.5);
     };
+    this.comeUpAt(spade, find);
     this.PlaySound('铲子铲土');
     spade.setPosition(find.x - 50, find.y + 110).run(swings(0.2, 30, 0), wait(0.5), call(found));
+  }
+  /** Nobody sees what lies under which mound: the next find changes places with what lies where she digs. */
+  private comeUpAt(spade: Vec2, find: Node): void {
+    const mound = (name: string): Node => this.part(`${name}沙包`);
+    const other = this.ChanZiArr.find((name) => distance(mound(name), spade) < MOUND);
+    if (!other) return;
+    const [own, dug] = [mound(find.name), mound(other)];
+    const [dx, dy] = [dug.x - own.x, dug.y - own.y];
+    for (const node of [find, own]) node.setPosition(node.x + dx, node.y + dy);
+    for (const node of [this.part(other), dug]) node.setPosition(node.x - dx, node.y - dy);
   }
   private fill(water: string, other: string): void {
     const bottle = this.lend(0.75);
@@ -234,6 +268,7 @@ export class Level_223 extends SurvivalScene<Line> {
     if (this.lines.isSaying(this.part('土拨鼠'))) return false;
     if (!this.first('melon')) return true;
     this.marmotSays('别动我的瓜');
+    this.scheduleOnce(() => this.she('再求求它，它会心软', 2), 1.5);
     return false;
   }
   private marmotSays(line: Line): void {
@@ -289,7 +324,7 @@ export class Level_223 extends SurvivalScene<Line> {
   private shootVulture(): void {
     this.useUp();
     this.lockFor(2.55);
-    this.remove('袜子UI');
+    this.remove('袜子UI', '木棍');
     this.shoot('秃鹫', [0.5, 0.25, 0.3], () => this.show(['秃鹫羽毛', '秃鹫肉'], 1));
     this.timeline([
       [0.5, () => this.PlaySound('发射')],
@@ -298,7 +333,7 @@ export class Level_223 extends SurvivalScene<Line> {
   }
   private sewCape(): void {
     this.useUp();
-    this.remove('秃鹫羽毛');
+    this.remove('秃鹫羽毛', '绳子');
     this.show('羽毛披肩', 1);
   }
   private putOnCape(): void {

@@ -48,7 +48,7 @@ export default bundle({
           pic('叠好', d.folded(3), 0, 40, 170, { hidden: true, look: 'paper' }),
         ]),
         person('阿香', d.wife, 350, -330, { size: 1.15, moods: d.outfits }, [
-          pic('草莓', d.mark, 44, -72, 58, { hidden: true }),
+          pic('草莓', d.mark, 20, -34, 42, { hidden: true }),
         ]),
         // What lies about
         pic('干净衣服', d.dress, 1060, 170, 210, { hidden: true }),

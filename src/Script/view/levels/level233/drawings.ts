@@ -94,7 +94,7 @@ export const yard = settingOf(1800, 3300, [
   oval(200, 130, 590, 360, '#57bdf5'),
   oval(230, 100, 480, 270, '#45b0ee'),
   line('M-200 0q30-20 60 0t60 0M480-90q30-20 60 0t60 0M140 400q30-20 60 0t60 0', light(0.6), 9),
-  at(e('lotus'), -180, -110, 110),
+  at(e('lotus'), -305, 40, 110),
   ...[
     [-50, 62],
     [390, 42],
@@ -242,6 +242,7 @@ export const car = centred(
   oval(-250, 130, 104, 90, C.night),
   oval(-250, 120, 26, 26, C.steel),
   oval(260, 130, 104, 90, C.night),
+  [word('江山集团', { font: 'text', size: 56, color: C.wine }), 5, 64],
 );
 export const hood = centred(
   300,

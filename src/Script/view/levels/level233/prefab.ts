@@ -38,7 +38,7 @@ const effect = puppet(d.effects.splash, {
 });
 /** Somebody in the pond: what is under water is cut off. */
 const swimmer = (name: string, who: Doll, x: number, y: number) =>
-  node(name, { ...later, at: [x, y], size: [420, 460], is: [use(Mask)] }, [
+  node(name, { ...later, at: [x, y], size: [520, 460], is: [use(Mask)] }, [
     actor(
       '人',
       puppet(who.as({ ...up, mood: 'terrified' }), {

@@ -100,7 +100,11 @@ export class Level_251 extends DebtLevel {
       this.daBingNode.active = false;
       pie.run(moveTo(0.25, sleeper.x, sleeper.y), call(eaten), hide());
     };
-    this.carry('画饼', { held: () => steams(true), missed: () => steams(false), drop: { on: sleeper, do: feed } });
+    const missed = (): void => {
+      steams(false);
+      this.say('饼');
+    };
+    this.carry('画饼', { held: () => steams(true), missed, drop: { on: sleeper, do: feed } });
     this.button('员工1', () => this.daBingNode.active && this.PlaySound('打呼噜'));
   }
 

@@ -1,4 +1,4 @@
-import type { Chore } from '#script/view/kinds/TidyUp/TidyUpLevel.ts';
+import type { Chore } from '#script/view/kinds/TidyUp/chores.ts';
 
 /** What she may find. */
 export const chores = {

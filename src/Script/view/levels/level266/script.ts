@@ -4,7 +4,7 @@ import { Cover } from '#script/view/kinds/TidyUp/Cover.ts';
 import type { Hoard, Hoards } from '#script/view/kinds/TidyUp/pile/Pile.ts';
 import { PileLevel } from '#script/view/kinds/TidyUp/pile/PileLevel.ts';
 import type { Place } from '#script/view/kinds/TidyUp/TidyUpLevel.ts';
-import { asides, chores, MASSEUR, SPENDS, STACKS, thanks } from './data.ts';
+import { asides, chores, MASSEUR, SPENDS, thanks } from './data.ts';
 
 const STREAM = '席梦思/直播打赏';
 
@@ -17,7 +17,11 @@ export class Level_266 extends PileLevel<keyof typeof chores> {
   override readonly tidier = '席梦思/大哥';
   override draws = { last: '没有完成目标' } as const;
   override entrance = { from: { x: 0, y: -1600 }, to: { x: 0, y: -500 }, picture: 180 };
-  private melonShut = false;
+  protected override readonly rest = {
+    chore: '没有完成目标',
+    lies: (left: number) => `床上还有${left}沓钱呢`,
+    open: asides.西瓜,
+  } as const;
 
   protected override setUp(): void {
     this.slideMattress();
@@ -108,17 +112,12 @@ export class Level_266 extends PileLevel<keyof typeof chores> {
     };
   }
 
-  override knows(chore: keyof typeof chores): string {
-    if (chore !== '没有完成目标') return super.knows(chore);
-    const left = STACKS - this.pile.used;
-    return left ? `床上还有${left}沓钱呢` : asides.西瓜;
-  }
   protected override takeStock(): void {
     const { done, pile } = this;
+    super.takeStock();
     done.墙里藏钱 = pile.in('墙裂');
     done.拖鞋藏钱 = pile.in('拖鞋', '拖鞋1');
     done.空调外机藏钱 = pile.in('空调外机');
-    done.没有完成目标 = Number(pile.used < STACKS || !this.melonShut);
   }
   protected override inspect(): void {
     if (!this.done.空调外机藏钱) return;
@@ -199,10 +198,9 @@ export class Level_266 extends PileLevel<keyof typeof chores> {
     showOnly(this.part(door), Number(open));
     this.PlaySound_Other(open ? '开门' : '关门');
     if (door === '冰箱下') this.part('羊肉卷').active = open;
-    else this.part('上面西瓜').active = open && this.broken.has('西瓜') && !this.melonShut;
+    else this.part('上面西瓜').active = open && this.broken.has('西瓜') && !this.lidOn;
   }
   private shutMelon(): void {
-    this.melonShut = true;
     this.lock('冰箱上');
     this.scheduleOnce(() => this.turnDoor('冰箱上', false), 1.25);
   }

@@ -103,7 +103,7 @@ export const floor = (cracked: boolean) =>
           )
         : path(SLAB, light(0.2))),
   );
-export const plaster = art(250, 322, rect(0, 0, 250, 322, WALL, 10) + put(e('sparkles'), 170, 90, 70));
+export const plaster = art(250, 322, rect(0, 0, 250, 322, WALL, 10));
 export const niche = art(220, 220, rect(0, 0, 220, 220, '#3b2a45', 8) + rect(0, 200, 220, 20, '#b9694f', 4));
 export const rails = art(
   230,

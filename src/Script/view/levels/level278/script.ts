@@ -3,7 +3,7 @@ import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
 import { Cover } from '#script/view/kinds/TidyUp/Cover.ts';
 import type { Hoards } from '#script/view/kinds/TidyUp/pile/Pile.ts';
 import { PileLevel } from '#script/view/kinds/TidyUp/pile/PileLevel.ts';
-import { asides, chores, ODD, OUCH, STACKS } from './data.ts';
+import { asides, chores, ODD, OUCH } from './data.ts';
 
 const WIFE = '席梦思/大嫂';
 
@@ -14,12 +14,16 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
   override draws = { first: '砸到头', last: '失败通用' } as const;
   override entrance = { from: { x: 110, y: -1600 }, to: { x: 110, y: -440 }, picture: 180 };
   override bubbleRow = 14;
+  protected override readonly rest = {
+    chore: '失败通用',
+    lies: (left: number) => `床上还有${left}盒粉饼呢`,
+    open: asides.榴莲,
+  } as const;
 
   /** What has been done on the way to a hiding place. */
-  private readonly steps = new Set<'切榴莲' | '吃榴莲' | '盖榴莲' | '方便面'>();
+  private readonly steps = new Set<'切榴莲' | '吃榴莲' | '方便面'>();
 
   protected override setUp(): void {
-    const { steps } = this;
     this.slideMattress();
     const photo = new Cover(this, '结婚照', {
       by: { x: 0, y: -270 },
@@ -39,7 +43,7 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
     this.carry('方便面', { 暗格: { when: () => this.pile.in('暗格钱') === 1, do: (noodles) => this.plug(noodles) } });
     this.carry('榴莲刀', { 榴莲: (knife) => this.cut(knife) });
     this.carry('榴莲肉', { [WIFE]: (flesh) => this.eat(flesh) });
-    this.carry('上面榴莲', { 榴莲: this.lidOf('榴莲', asides.半满, () => steps.add('盖榴莲')) });
+    this.carry('上面榴莲', { 榴莲: this.lidOf('榴莲', asides.半满) });
     this.hollow(['墙裂', '暗格'], () => this.PlaySound_Other('敲击'));
   }
 
@@ -66,19 +70,14 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
     };
   }
 
-  override knows(chore: keyof typeof chores): string {
-    if (chore !== '失败通用') return super.knows(chore);
-    const left = STACKS - this.pile.used;
-    return left ? `床上还有${left}盒粉饼呢` : asides.榴莲;
-  }
   protected override takeStock(): void {
     const { done, pile } = this;
+    super.takeStock();
     done.砸到头 = Number(pile.in('窗外') === 2);
     done.人变白 = Number(pile.in(WIFE) === 2);
     done.被炸黑 = pile.in('烤箱');
     done.地板没修复 = Number(this.broken.has('暗格') && pile.in('暗格钱') < 2);
     done.空调外机藏钱 = pile.in('空调外机');
-    done.失败通用 = Number(pile.used < STACKS || !this.steps.has('盖榴莲'));
   }
   protected override inspect(): void {
     const { done } = this;

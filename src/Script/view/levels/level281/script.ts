@@ -60,7 +60,6 @@ export class Level_281 extends PictureDebt {
     this.button('门', () => {
       door.child('敲').active = true;
       this.PlaySound('敲门声');
-      this.unschedule(answer);
       this.scheduleOnce(answer, 0.8);
     });
     slide(this, '门口地毯', 'left', (mat) => {

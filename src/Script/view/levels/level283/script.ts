@@ -1,4 +1,4 @@
-import { fadeTo, game, hide, moveBy, type Node, type Vec2 } from '#engine';
+import { fadeTo, game, hide, jumpBy, jumpTo, moveBy, type Node, scaleTo, together, type Vec2 } from '#engine';
 import { BagAdventure } from '#script/view/kinds/Adventure/BagAdventure.ts';
 import { cycle } from '#script/view/kinds/StoryScene/effects.ts';
 import { type Line, lines } from './data.ts';
@@ -138,6 +138,7 @@ export class Level_283 extends BagAdventure<Line> {
     this.unlock();
     if (!this.isOpenGai) return;
     if (this.isOpenSuo) {
+      this.escape();
       this.win();
       return;
     }
@@ -147,6 +148,13 @@ export class Level_283 extends BagAdventure<Line> {
     };
     call();
     this.onTap('棺材/女孩子', call);
+  }
+  /** She jumps for joy, and out through the cell. */
+  private escape(): void {
+    const [girl, exit] = [this.part('得救'), this.part('出口')];
+    this.remove('棺材/女孩子');
+    girl.active = true;
+    girl.run(jumpBy(0.4, 0, 0, 90), together(jumpTo(0.8, exit.x, exit.y, 160), scaleTo(0.8, 0.4)), hide());
   }
   private foundOut(): void {
     this.seal('她才是鬼！开棺之前，先把她捆起来');

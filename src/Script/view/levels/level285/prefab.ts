@@ -66,7 +66,7 @@ export default bundle({
           standing('打火机', d.lighter, 145, TABLE, 70, hidden),
           prop('点击名单', d.list, -530, -110, 260, { hidden: true, turn: -6 }),
           node('黑屏', hidden, [
-            overlay('暗', '#120a1e', { hidden: false, opacity: 238, size: [2600, 3400] }),
+            overlay('暗', '#120a1e', { hidden: false, opacity: 238 }),
             eyes(1, -200, -100),
             eyes(2, 150, -105),
             eyes(3, 590, -625),

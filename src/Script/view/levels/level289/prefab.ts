@@ -46,7 +46,8 @@ const table = node('牌桌', { hidden: true }, [
   endless('幕布', d.drapes, 1100, { at: [0, 590], density: 0.7 }),
   actor('小魔术师', d.watcher, 250, 470, 400),
   endless('桌布', d.felt, 1100, { at: [0, -210], density: 0.7 }),
-  text('玩法', '你记住的那张牌，在哪一列就点哪一列', 0, -560, { size: 38, color: '#bfe8d6' }),
+  text('玩法', '你记住的那张牌，在哪一列就点哪一列', 0, -540, { size: 38, color: '#bfe8d6' }),
+  text('悬念', '边玩边猜：他是怎么看穿你的？', 0, -592, { size: 34, color: C.yellow }),
   node('feipai', { hidden: true }, [
     shuffle('扇', (k) => [k * 250, 80 - k * k * 130, -k * 45]),
     shuffle('圈', (k) => [Math.sin(k * 2.85) * 230, Math.cos(k * 2.85) * 230, -k * 163]),
@@ -140,6 +141,7 @@ export default bundle({
         menu(
           'alertNext',
           '不信？\n换一张牌再试试！',
+          pic('小抄', d.crib, 0, -226, 440, { turn: -3, look: 'paper', density: 1.25, is: [floats] }),
           choice('nextBtn1', '再玩一次', C.orange, -410, false, [
             pic('爱心', emoji('red-heart'), 190, 36, 104, {}, [
               text('次数', 'x0', 0, 4, { size: 38, color: C.white, font: 'digits' }),
@@ -160,7 +162,10 @@ export default bundle({
     ),
   },
   pictures: Object.fromEntries(paiAll.map((name) => [`pai/${name}`, drawn(d.face(name), 144, bare)])),
-  lines: spoken('scholar', [...TIPS.flat().map(([, line]) => line), ...QUESTIONS, ...MUSINGS, '这张嘛']),
+  lines: {
+    ...spoken('scholar', [...TIPS.flat().map(([, line]) => line), ...QUESTIONS, ...MUSINGS, '这张嘛']),
+    接下来我需要你选中这其中的一张牌并记住他: ['scholar', '等我把牌摊开，请选中一张，记在心里。'],
+  },
   sounds: ['洗牌', '发牌', '诡异转场1', '火焰', ['bgm', '音乐盒']],
   texts: { digits: 'x0123456789' },
   cover: d.cover,

@@ -24,7 +24,7 @@ export default bundle({
         node('墙', {}, [
           node('粉'),
           node('黑', { hidden: true }, [
-            overlay('暗', '#12301f', { hidden: false, opacity: 165, size: [4000, 6000] }),
+            overlay('暗', '#12301f', { hidden: false, opacity: 165 }),
             pic('裂缝', decay, 0, 600, 1700, { look: 'bare', density: 0.5 }),
           ]),
         ]),

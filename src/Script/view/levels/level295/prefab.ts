@@ -60,7 +60,7 @@ export default bundle({
         person('保安', d.guard, 420, -1290, { size: 1.8, hidden: true, ...d.guarding }),
         // The night, and what lies in front of it
         node('夜色', { hidden: true }, [
-          overlay('暗', '#1c1654', { hidden: false, opacity: 122, size: [2600, 4200] }),
+          overlay('暗', '#1c1654', { hidden: false, opacity: 122 }),
           pic('星星', d.stars, 0, 1000, d.stars.w * 2, { look: 'bare', density: 0.5 }),
         ]),
         states('太阳', { 太阳: emoji('sun-with-face'), 月亮: emoji('full-moon-face') }, 450, 880, 260, { is: [sways] }),

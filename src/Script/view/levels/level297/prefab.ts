@@ -38,7 +38,7 @@ export default bundle({
         ]),
         node('scene2', later, [
           endless('客厅', flat, undefined, backdrop),
-          overlay('灯光A', '#3a0618', { opacity: 170, size: [4000, 6000] }),
+          overlay('灯光A', '#3a0618', { opacity: 170 }),
           node('切换墙', {}, [node('净'), pic('字', scrawl, 480, 830, 440, { look: 'bare', turn: -8, hidden: true })]),
           states('切换灯', { 亮: lamp(C.yellow), 红: lamp(C.red) }, -530, 1330, 260, { density: 0.6 }),
           furniture('窗帘', drapes, -460, 600, 520),

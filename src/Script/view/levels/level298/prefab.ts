@@ -70,7 +70,7 @@ export default bundle({
       above: [
         node('lens', later, [
           node('筒', { size: [730, 730], is: [use(Mask, { shape: 'ellipse', inverted: true })] }, [
-            overlay('暗', '#0c0714', { hidden: false, opacity: 205, size: [4000, 4000] }),
+            overlay('暗', '#0c0714', { hidden: false, opacity: 205 }),
           ]),
           pic('镜筒', eyepiece, 0, 0, 800, { look: 'bare', density: 1 }),
           pic('刻度', dial, 0, 0, 740, { look: 'bare', density: 0.8, hidden: true }),

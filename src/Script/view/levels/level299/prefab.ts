@@ -25,7 +25,7 @@ import { Level_299 } from './script.ts';
 const backdrop = { density: 0.6 } as const;
 const paper = { look: 'paper' } as const;
 const later = { ...paper, hidden: true };
-const black = () => overlay('bg', '#000000', { size: [6000, 6000] });
+const black = () => overlay('bg', '#000000');
 /** Where a token is tapped. */
 const token = (name: string, x: number, y: number, w: number, h = w, hidden = false): NodeSpec =>
   node(`答案${name}`, { at: [x, y], size: [w, h], hidden });

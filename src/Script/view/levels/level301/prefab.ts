@@ -15,8 +15,7 @@ const hidden = { hidden: true };
 const paper = { look: 'paper' } as const;
 /** The picture is seen smaller than in most stories. */
 const density = 0.8;
-const plain = (name: string, color: string, options = {}) =>
-  overlay(name, color, { hidden: false, size: [6000, 6000], ...options });
+const plain = (name: string, color: string, options = {}) => overlay(name, color, { hidden: false, ...options });
 
 const father = puppet(d.father, {
   daiji: { does: 'idle', mood: 'asleep' },

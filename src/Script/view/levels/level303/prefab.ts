@@ -129,7 +129,7 @@ export default bundle({
             pic('框', d.sights, 120, 40, 360, { look: 'bare', is: [beats] }),
           ]),
           pic('点击二维码', d.payCode, 220, -560, 180, { hidden: true, turn: 10 }),
-          overlay('黑背景', '#12081c', { size: [6000, 6000] }),
+          overlay('黑背景', '#12081c'),
         ]),
         node('scene2', hidden, [
           endless('店', cropped(d.shop), undefined, { density: 0.6, color: '#7a8be0' }),

@@ -74,8 +74,8 @@ export const beach = mix(
   ...shells,
   [e('duck'), 330, 520, 80],
   [e('crab'), 400, 600, 76],
-  [castle, 130, 1520, 190],
-  [buried, 500, 1522, 400],
+  [castle, 130, 1553, 160],
+  [buried, 500, 1553, 320],
 );
 export const treasure = mix(
   220,

@@ -139,7 +139,7 @@ export default bundle({
           density: 0.7,
         }),
         node('僵尸特写', hidden, [
-          overlay('暗', '#2a0612', { hidden: false, opacity: 220, size: [2600, 3600] }),
+          overlay('暗', '#2a0612', { hidden: false, opacity: 220 }),
           pic('脸', d.zombieFace, 0, -420, 900, { look: 'bare', scale: 2.2, density: 0.55 }),
         ]),
       ],

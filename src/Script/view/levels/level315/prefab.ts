@@ -50,7 +50,7 @@ export default bundle({
       rules,
       width: 1900,
       scene: [
-        overlay('夜', '#141230', { hidden: false, size: [4000, 4400] }),
+        overlay('夜', '#141230', { hidden: false }),
         scene(1, d.office, [
           pic('女人', d.xixi.as({ mood: 'sleepy', facing: 'right', arms: ['down', 'wave'] }), -330, -300, 560),
           pic('规则', ruleNote, 180, -1000, 290, { turn: 7, is: [beats] }),

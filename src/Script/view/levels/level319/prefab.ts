@@ -36,11 +36,7 @@ const scenes = [
       灯泡: [d.bulb, -130, 450, 260, bare],
       绞肉机: [d.grinder, -210, -480, 330, bare],
     },
-    front: [
-      shut(d.doors[0]),
-      overlay('hei', undefined, { size: [4000, 4000], is: [] }),
-      near('老人特写', d.grannyNear),
-    ],
+    front: [shut(d.doors[0]), overlay('hei', undefined, { is: [] }), near('老人特写', d.grannyNear)],
   },
   {
     place: d.kitchen,

@@ -78,7 +78,7 @@ const home = [
   ),
   pic('电视特写', d.newsSet, 0, 600, 1080, { hidden: true, look: 'paper', density: 0.8 }),
   node('拆迁通知', hidden, [
-    overlay('bg', C.night, { hidden: false, opacity: 150, size: [4200, 4200] }),
+    overlay('bg', C.night, { hidden: false, opacity: 150 }),
     pic('通知', d.demolition, 0, 150, 1120, { turn: -3, look: 'bare', density: 0.65 }),
   ]),
 ];

@@ -15,6 +15,10 @@ export const eye = (white: string, iris: string, dx: number, dy: number) =>
       oval(68 + dx, 37 + dy, 5, 5, C.white),
   );
 
+/** What is left of any of them when it is shut. */
+const lashes = 'M4 45Q60 108 116 45M60 78v12M28 66l-8 11M92 66l8 11';
+export const lid = art(120, 90, line(lashes, light(0.5), 12) + line(lashes, C.night, 6));
+
 /** His own eyes are shut with glee, so that nobody pays for tapping them. */
 export const slacker = doll('man', {
   hair: 'messy',

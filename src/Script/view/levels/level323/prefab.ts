@@ -12,6 +12,7 @@ const fidgets = use(Wobble, { turn: 1.5, seconds: 1.6 });
 const eye = (number: number, art: Art, x: number, y: number, width: number, under?: Art) =>
   node(`${number}X`, { at: [x, y], size: under ? [under.w + 20, under.h + 20] : [220, 220], hidden: !!under }, [
     pic('眼睛', art, 0, 0, width, bare),
+    pic('眼皮', d.lid, 0, 0, width, bare),
     circle(150, 130),
   ]);
 
@@ -36,6 +37,7 @@ export default bundle({
         eye(11, d.eye(C.white, C.red, 10, -8), -470, -1095, 180, d.carton),
         eye(12, d.eye('#c9dcd8', '#3f7a70', 14, 0), -544, -205, 84), // the binders
         states('员工', { 乐: drawn(d.carefree, 540, bare), 吓: drawn(d.caught, 540, bare) }, 0, -230, 540),
+        node('他的眼睛', { at: [0, -170], size: [200, 90] }),
         pic('老板', d.boss, 10, 420, 580, { ...bare, hidden: true, density: 0.75 }),
         step('点开告示和纸箱', 0, -880),
       ],

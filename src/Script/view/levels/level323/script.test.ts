@@ -15,3 +15,9 @@ test.each([
   run(4); // the boss has the last word
   expect(told).toEqual([popup]);
 });
+
+test('his own eyes cost nothing', async () => {
+  const { level } = await dared<Level_323>(323, 0.7);
+  touch(level, '他的眼睛');
+  expect(level.timeDie).toBe(60);
+});

@@ -15,7 +15,7 @@ const [onRich, onPoor] = [onBody(-340, -560, SIZE), onBody(300, -560, SIZE)];
 const hidden = { hidden: true };
 const worn = { hidden: true, look: 'bare' } as const;
 const beats = [use(Wobble, { turn: 0, breath: 0.08, seconds: 1.2 })];
-const plain = (color: string) => overlay('底色', color, { hidden: false, size: [4200, 4200] });
+const plain = (color: string) => overlay('底色', color, { hidden: false });
 const click = (color: string) =>
   node('click', { size: [4200, 4200], hidden: true }, [
     text('继续', '点一下继续', 0, -1060, { size: 76, color }, { is: beats }),

@@ -1,5 +1,5 @@
-import { call, type Node, repeat, sequence, to, together, turnTo, wait } from '#engine';
-import { fadeOut, shake } from '#script/view/base/moves.ts';
+import { call, forever, type Node, repeat, sequence, to, together, turnTo, wait } from '#engine';
+import { fadeOut, shake, startle } from '#script/view/base/moves.ts';
 import { lock } from '#script/view/base/screenLock.ts';
 import { QuietFind } from '#script/view/kinds/FindPicture/forms.ts';
 
@@ -16,10 +16,18 @@ export class Level_49 extends QuietFind {
   protected override setUp(): void {
     const hammer = this.part('隐藏锤子');
     this.pass('墙', '墙碎', '灰尘');
-    this.part('80大锤').once('found', () => void (hammer.active = true));
+    this.part('墙').on('touchend', () => this.Shake(this.part('墙')), this); // there is something behind it
+    this.part('80大锤').once('found', () => {
+      hammer.active = true;
+      hammer.run(forever(sequence(startle(), wait(1.5)))); // it wants to be taken
+    });
     this.prop(hammer, {
       drag: true,
-      held: () => hammer.run(to(0.5, { width: HAMMER })),
+      held: () => {
+        hammer.stop();
+        hammer.scale = 1;
+        hammer.run(to(0.5, { width: HAMMER }));
+      },
       drop: { on: this.part('墙'), within: 450, do: () => this.smash(hammer) },
     });
   }

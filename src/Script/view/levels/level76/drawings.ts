@@ -217,11 +217,16 @@ const parlour = scene(
   on(e('potted-plant'), 300, -220, 140),
 );
 export const places = [gate, pit, temple, parlour];
+/** What to do on each stage, and then what is said there when both are hidden. */
 export const tips = [
   '拖到空位上，点身子换姿势',
-  '一个站队，一个抱头进箱子',
+  '点开箱子，让她抱头躲进去',
   '先摆好姿势：他在后，她在前',
   '往下按他的头顶，往右拨她的脚',
+  '门神上岗了，千万别眨眼！',
+  '两千年都站了，别差这几秒！',
+  '千手观音，哪只手都别挠痒！',
+  '桌子别喘气，画儿别眨眼！',
 ];
 export const banner = centred(
   750,

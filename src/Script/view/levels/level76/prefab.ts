@@ -16,13 +16,19 @@ const hider = (who: Doll, poses: Record<string, Partial<Look>>) =>
     ),
     jing: 'startle',
   });
+/** He is well hidden, or she. */
+const hidden = pic('藏好', e('check-mark-button'), 78, 86, 54, {
+  hidden: true,
+  is: [use(Wobble, { turn: 6, breath: 0.1, seconds: 0.8 })],
+});
 const zone = (name: string, y: number, h: number) => node(name, { at: [0, y], size: [110, h] });
 const size = { size: [150, d.HIGH], density: 1.6 } as const;
 
-const man = actor('role1', hider(d.man, d.hisPoses), -70, -460, d.HIGH, size, [zone('head_man', 105, 60)]);
+const man = actor('role1', hider(d.man, d.hisPoses), -70, -460, d.HIGH, size, [zone('head_man', 105, 60), hidden]);
 const woman = actor('role2', hider(d.woman, d.herPoses), 95, -460, d.HIGH, size, [
   zone('head_woman', 105, 60),
   zone('foot_woman', -128, 50),
+  hidden,
 ]);
 const maps = d.spots.map(([his, hers], stage) =>
   node(`map${stage}`, { size: [750, 1334], hidden: stage > 0 }, [

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { game, type Node } from '#engine';
+import { game, Label, type Node } from '#engine';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import type { Level_76 } from '#script/view/levels/level76/script.ts';
@@ -22,6 +22,16 @@ test.each([
   const { level, told, heard } = await gate(off);
   run(17 + 7.6);
   expect([level.currLevel, told, heard.includes('潘金莲被发现')]).toEqual([stage, ends, !stage]);
+});
+
+test.each([
+  [24, [true, true], '门神上岗了，千万别眨眼！'],
+  [26, [true, false], '拖到空位上，点身子换姿势'],
+])('%i beside her spot, it shows who is hidden', async (off, ticks, tip) => {
+  const { level } = await gate(off);
+  expect(level.roleArray.map((role) => role.child('藏好').active)).toEqual(ticks);
+  const shown = level.node.child('提示').children.filter(({ active }) => active);
+  expect(shown.map((node) => node.need(Label).text)).toEqual([tip]);
 });
 
 test('a finger that stays down is no tap, and the hint stops the clock', async () => {

@@ -1,7 +1,7 @@
 import { call, distance, hide, type Label, moveTo, type Node, Skeleton, type TouchEvent, type Vec2 } from '#engine';
 import { followFinger } from '#script/view/base/followFinger.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import { shake, showOnly } from '#script/view/base/moves.ts';
+import { shake, shakeHead, showOnly } from '#script/view/base/moves.ts';
 import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { lock } from '#script/view/base/screenLock.ts';
 import { gameStartPos, type PoseStageData, type PoseStageEntry } from './data.ts';
@@ -68,6 +68,15 @@ export class Level_76 extends LevelGameBase {
     const i = this.roleArray.indexOf(role);
     return this.roleAnimationName[i] === this.stage.animation[i];
   }
+  private isHidden(role: Node): boolean {
+    return distance(role, this.spotOf(role)) <= TOLERANCE && this.isPosed(role);
+  }
+  /** Shows who is well hidden, and what is still to be done. */
+  private judge(): void {
+    for (const role of this.roleArray) role.child('藏好').active = this.isHidden(role);
+    const allHidden = this.roleArray.every((role) => this.isHidden(role));
+    showOnly(this.node.child('提示'), this.currLevel + (allHidden ? this.mapArray.length : 0));
+  }
   /** What stands lower is in front. */
   private sort(node: Node, forward = 0): void {
     node.zIndex = this.map.height - node.y + forward;
@@ -81,11 +90,12 @@ export class Level_76 extends LevelGameBase {
     this.roleAnimationName = ['daiji1', 'daiji1'];
     this.roleInBox = false;
     for (const other of this.mapArray) other.active = other === map;
-    for (const part of [this.bgFather, this.node.child('提示')]) showOnly(part, this.currLevel);
+    showOnly(this.bgFather, this.currLevel);
     this.roleArray.forEach((role, i) => {
       const [x, y] = gameStartPos[i] as readonly [number, number];
       map.addChild(role).setPosition(x, y).need(Skeleton).play('daiji1', 0);
     });
+    this.judge();
     this.cutDownTime = SECONDS;
     this.cutdownLabel.text = `${SECONDS}s`;
     (this.cutdownLabel.node.parent as Node).active = true;
@@ -116,8 +126,8 @@ export class Level_76 extends LevelGameBase {
   private BadGuyCome(): void {
     const { badGuy } = this;
     const roles = [...this.roleArray].sort((a, b) => a.x - b.x);
-    const shows = (role: Node): boolean => distance(role, this.spotOf(role)) > TOLERANCE || !this.isPosed(role);
-    const found = roles.find(shows) ?? (this.currLevel === BOX && !this.roleInBox ? roles[0] : undefined);
+    const found =
+      roles.find((role) => !this.isHidden(role)) ?? (this.currLevel === BOX && !this.roleInBox ? roles[0] : undefined);
     this.PlaySound('西门庆出场');
     badGuy.x = -350;
     badGuy.active = true;
@@ -166,6 +176,7 @@ export class Level_76 extends LevelGameBase {
       role.setPosition(role.x + touch.dx, role.y + touch.dy);
       this.moveLength += Math.abs(touch.dx) + Math.abs(touch.dy);
       this.sort(role, -30);
+      this.judge();
     };
     const release = (): void => {
       if (!isFree()) return;
@@ -197,6 +208,7 @@ export class Level_76 extends LevelGameBase {
     if (this.roleInBox && role === this.roleArray[1]) return;
     this.roleAnimationName[this.roleArray.indexOf(role)] = pose;
     role.need(Skeleton).play(pose, 1);
+    this.judge();
   }
   private pushHead(role: Node, pose: string): void {
     this.PlaySound('骨折');
@@ -225,7 +237,12 @@ export class Level_76 extends LevelGameBase {
     const overlaps = Math.abs(man.x - woman.x) < 100 && Math.abs(man.y - woman.y) < 250;
     const isPlaced = this.currLevel === STATUE ? this.joinStatue(role) : this.currLevel === TABLE && this.furnish(role);
     if (overlaps && !isPlaced) this.putBack(role);
-    if (this.currLevel === BOX && role === woman && distance(woman, this.spotOf(woman)) <= 30) this.pack(woman);
+    if (this.currLevel === BOX && role === woman) {
+      const beside = distance(woman, this.spotOf(woman));
+      if (beside <= 30) this.pack(woman);
+      else if (beside < 120) this.box.run(shake()); // not quite
+    }
+    this.judge();
   }
   private putBack(role: Node): void {
     role.setPosition(this.currCheckPos.x, this.currCheckPos.y);
@@ -241,6 +258,7 @@ export class Level_76 extends LevelGameBase {
     if (!isOpen) this.box.run(shake()); // it wants a tap first
     if (!isOpen || !this.isPosed(woman)) {
       this.putBack(woman);
+      if (isOpen) woman.run(shakeHead()); // not in that pose
       return;
     }
     this.snap(woman);

@@ -12,13 +12,12 @@ export class Level_95 extends Level_215 {
     this.part('杠精').once('found', () => this.PlaySound(RETORT));
 
     const hat = this.part('帽子');
-    const cover = this.prop(hat, {
-      tap: () => {
-        cover.retire();
-        hat.run(together(moveBy(1, 0, -500), turnBy(1, 1440)));
-        this.part('精神小伙').active = true;
-      },
-    });
+    const doff = (): void => {
+      cover.retire();
+      hat.run(together(moveBy(1, 0, -500), turnBy(1, 1440)));
+      this.part('精神小伙').active = true;
+    };
+    const cover = this.prop(hat, { tap: doff, missed: doff }); // tapped or pulled
 
     const rump = this.part('马屁');
     let slaps = 0;

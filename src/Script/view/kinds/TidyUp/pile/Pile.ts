@@ -1,7 +1,7 @@
 import { call, moveTo, type Node, remove, type Vec2 } from '#engine';
 import { append } from '#script/view/base/append.ts';
 import { shakeHead } from '#script/view/base/moves.ts';
-import type { TidyUpLevel } from '../TidyUpLevel.ts';
+import type { Places, TidyUpLevel } from '../TidyUpLevel.ts';
 
 /** A place that takes stacks. */
 export interface Hoard {
@@ -21,8 +21,7 @@ export interface Hoard {
   refuses?(): void;
 }
 
-/** By their names, in the order in which they are tried. A line: it takes none, and the one who tidies up says why. */
-export type Hoards = Readonly<Record<string, Hoard | string>>;
+export type Hoards = Places<Hoard>;
 
 const FLIGHT = 0.25;
 
@@ -56,6 +55,10 @@ export class Pile {
       for (const part of this.hoard(place)?.found ?? []) level.touched(part, () => this.takeOut(place));
   }
 
+  /** How many stacks have arrived nowhere yet. */
+  get left(): number {
+    return this.heap.children.length - this.used;
+  }
   /** How many stacks these places have taken. */
   in(...places: string[]): number {
     return places.reduce((sum, place) => sum + (this.taken.get(place) ?? 0), 0);
@@ -92,18 +95,12 @@ export class Pile {
     return true;
   }
   private placeUnder(finger: Vec2): string | undefined {
-    let why = '';
-    for (const [place, hoard] of Object.entries(this.hoards)) {
-      if (!this.level.isOn(finger, place)) continue;
-      const open = typeof hoard === 'string' ? hoard : this.in(place) < hoard.holds && (hoard.open?.() ?? true);
-      if (open === true) return place;
-      if (open) why ||= open;
-      if (typeof hoard === 'string' || !hoard.refuses) continue;
+    return this.level.placeFor(finger, this.hoards, (hoard, place) => {
+      const open = this.in(place) < hoard.holds && (hoard.open?.() ?? true);
+      if (open === true || !hoard.refuses) return open;
       hoard.refuses();
-      return undefined;
-    }
-    if (why) this.level.mutter(why);
-    return undefined;
+      return null;
+    });
   }
   private oneMoneyMoveEnd(place: string): void {
     this.used++;
@@ -131,10 +128,10 @@ export class Pile {
   }
   private goBack(): void {
     this.showInHand(false);
-    this.stack.setPosition(this.home.x, this.home.y).active = this.used < this.heap.children.length;
+    this.stack.setPosition(this.home.x, this.home.y).active = this.left > 0;
   }
   private showInHand(held: boolean): void {
-    const left = this.heap.children.length - this.used - Number(held);
+    const left = this.left - Number(held);
     this.heap.children.forEach((stack, i) => void (stack.active = i < left));
     for (const picture of this.stack.children) picture.active = held;
   }

@@ -7,15 +7,36 @@ import { type Hoard, type Hoards, Pile } from './Pile.ts';
 /** So far the mattress slides. */
 const SLIDE = 300;
 
+/** The chore that is left until nothing lies on the bed, and the fruit has its lid on again. */
+export interface Rest<Name extends string> {
+  chore: Name;
+  /** What the one who tidies up says while so many stacks lie there. */
+  lies(left: number): string;
+  /** The same of the fruit. */
+  open: string;
+}
+
 /** A tidy-up with one chore: a pile on the bed must go, stack by stack, to places where nobody will find it. */
 export abstract class PileLevel<Name extends string = string> extends TidyUpLevel<Name> {
   override grows = 1;
   override leastWay = 0.01;
 
+  protected abstract readonly rest: Rest<Name>;
   pile!: Pile;
   /** The parts that a tool has opened. */
   protected readonly broken = new Set<string>();
+  /** The fruit is shut for good. */
+  protected lidOn = false;
   private mattress!: Cover;
+
+  override knows(chore: Name): string {
+    const { rest, pile } = this;
+    if (chore !== rest.chore) return super.knows(chore);
+    return pile.left ? rest.lies(pile.left) : rest.open;
+  }
+  protected override takeStock(): void {
+    this.done[this.rest.chore] = Number(this.pile.left > 0 || !this.lidOn);
+  }
 
   /** The mattress can be slid aside, with all that is on it. */
   protected slideMattress(): void {
@@ -52,9 +73,10 @@ export abstract class PileLevel<Name extends string = string> extends TidyUpLeve
   }
 
   /** For the top half of a fruit: it goes back on once two stacks lie inside. Until then somebody says that one more fits. */
-  protected lidOf(fruit: string, more: string, shut: () => void): Place {
+  protected lidOf(fruit: string, more: string, shut = (): void => {}): Place {
     const whole = call(() => this.blend(fruit, '开', '整'));
     const cover = (top: Node): void => {
+      this.lidOn = true;
       shut();
       this.gleam();
       top.run(this.flyTo(fruit), whole, fadeTo(0.25, 0), hide());
