@@ -3,6 +3,9 @@ import { fadeTo, game, instantiate, type Node, remove, scaleTo, wait } from '#en
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 
+/** The seconds that it takes to read what was wrong. */
+export const LEGIBLE = 3;
+
 /** A chime or a buzz. */
 export function soundVerdict(right: boolean): void {
   MySoundMag.instance.playSound(right ? 'level13/成功' : 'level25/cuowu', GameResourcesPath.res1);

@@ -3,6 +3,7 @@ import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { growCloseUp } from '#script/view/base/closeUp.ts';
 import { showEndView } from '#script/view/base/ending/EndView.ts';
 import { beat, popUp, startle } from '#script/view/base/moves.ts';
+import { LEGIBLE } from '#script/view/base/verdict.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import type { LayoutForm } from '#script/view/kinds/FindPicture/layout.ts';
 import type { Drop, Prop, PropRule } from '#script/view/kinds/FindPicture/Prop.ts';
@@ -63,8 +64,6 @@ export interface CloseUp {
 const USUAL_LINE = 2;
 /** A prop that has come no farther has been tapped. */
 const TAP_TRAVEL = 15;
-/** The seconds that it takes to read why a round is lost. */
-const LEGIBLE = 3;
 /** The colour of a price that does not help. */
 const FINE = 0xe5322d;
 

@@ -18,7 +18,7 @@ register({ Lens, PhotoWidget });
 /** An icon is at most that large in its slot. */
 const ICON = 85;
 /** Words over a thing stay so many seconds. */
-const LEGIBLE = 2.5;
+const WORDS_STAY = 2.5;
 /** In so many seconds no tap closes a page that has just opened. */
 const GLANCE = 0.5;
 /** A tap on a place that is named so, and after that like a part of the picture, is one on that part. */
@@ -181,10 +181,10 @@ export class FindPicture extends PictureLevel {
     this.write(who, words, seconds);
   }
   /** Shows words over somebody, in place of whoever had some before. */
-  protected write(who: Node, words: string, seconds = LEGIBLE): void {
+  protected write(who: Node, words: string, seconds = WORDS_STAY): void {
     this.speaking ??= new Speech(this, this.node, this.bubble, null);
     this.speaking.quiet();
-    this.speaking.say(who, words, Math.max(seconds, LEGIBLE), null);
+    this.speaking.say(who, words, Math.max(seconds, WORDS_STAY), null);
   }
   /** The last answer has been found. Something goes on for so many seconds still. */
   protected complete(held: number): void {

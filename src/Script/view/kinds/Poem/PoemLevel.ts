@@ -15,7 +15,7 @@ import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { Commentator } from '#script/view/base/Commentator.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { shake, shakeHead } from '#script/view/base/moves.ts';
-import { showVerdict } from '#script/view/base/verdict.ts';
+import { LEGIBLE, showVerdict } from '#script/view/base/verdict.ts';
 import { labelOf, PoemSlot, stickerOf } from './PoemSlot.ts';
 import type { PoemSlotData } from './PoemSlotData.ts';
 
@@ -25,8 +25,6 @@ register({ Commentator, PoemSlot });
 const LIFTED = 1.15;
 /** It must be let go on a slot, or so near its middle. */
 const NEAR = 50;
-/** The seconds that it takes to read why a poem is wrong. */
-const LEGIBLE = 3;
 /** Seconds in which the last words come to light. */
 const EPILOGUE = 0.5;
 

@@ -8,7 +8,8 @@ import { Gauge } from './Gauge.ts';
 /** Snow and rain are made of squares of this size. */
 export const TILE = 400;
 
-/** What she says of food and clothes while she stands in the ice. */
+/** The part in which she stands when the cold has come, and what she says of food and clothes until it has melted. */
+export const ICE = '人物/冰块';
 export const FROZEN = '冻住了动不了，先化冰！';
 
 /** How the cold comes. */
@@ -40,6 +41,8 @@ export abstract class SurvivalScene<Line extends string = string> extends PropDr
   readonly taskNames: Readonly<Record<string, string>> = {};
   /** What she says of each thing that was tried in vain. */
   readonly uses: Readonly<Partial<Record<string, Line>>> = {};
+  /** For which part that holds, and what she says once it is gone, if anything. */
+  readonly spent: Readonly<Partial<Record<string, readonly [part: string, line?: Line]>>> = {};
   /** Seconds from the last task to the success popup. */
   winsAfter = 2;
 
@@ -85,7 +88,7 @@ export abstract class SurvivalScene<Line extends string = string> extends PropDr
     const breaks = (): void => {
       this.PlaySound('打雷');
       this.show('打雷特效', 0);
-      this.show('人物/冰块', 2);
+      this.show(ICE, 2);
       for (const name of weather) this.fall(this.node.child(name));
     };
     const hasCome = (): void => {
@@ -114,8 +117,9 @@ export abstract class SurvivalScene<Line extends string = string> extends PropDr
   }
 
   protected override refused({ name }: Node): void {
-    const line = this.uses[name];
-    if (line && (line !== FROZEN || this.has('人物/冰块'))) this.she(line, 2);
+    const [part, instead] = this.spent[name] ?? [];
+    const line = part && this.lacks(part) ? instead : this.uses[name];
+    if (line) this.she(line, 2);
   }
 
   // ---- Words for skits

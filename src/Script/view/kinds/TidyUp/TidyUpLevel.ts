@@ -21,6 +21,7 @@ import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
 import { PictureViewport } from '#script/view/base/PictureViewport.ts';
 import { Speech } from '#script/view/base/Speech.ts';
+import { LEGIBLE } from '#script/view/base/verdict.ts';
 import { type Chores, complaint, type Draws, reminder } from './chores.ts';
 import type { Lurker } from './Lurker.ts';
 import { type Handling, type Release, RoomHand } from './RoomHand.ts';
@@ -53,8 +54,6 @@ export const MUTTERS = 2.5;
 const ENTERS = 0.3;
 /** Whoever tidies up says so at first. */
 export const ASK_ME = '忘了什么，点我就知道！';
-/** At least so long can be read what he has found. */
-const READ = 3;
 /** What he holds is seen when his middle is that far above the screen's lower edge. */
 const IN_SIGHT = 230;
 /** Where a room gleams in which nothing was forgotten, from the middle of its window. */
@@ -369,7 +368,7 @@ export abstract class TidyUpLevel<Name extends string = string> extends LevelGam
     const { wuDaLang: judge } = this;
     const { from, to } = this.entrance;
     const [, line, told] = this.chores[chore];
-    const seconds = Math.max(told, READ);
+    const seconds = Math.max(told, LEGIBLE);
     this.restart(ENTERS + seconds);
     judge.setPosition(from.x, from.y).active = true;
     const doll = judge.need(Skeleton);

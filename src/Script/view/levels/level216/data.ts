@@ -1,4 +1,4 @@
-import { FROZEN } from '#script/view/kinds/Survival/SurvivalScene.ts';
+import { FROZEN, ICE } from '#script/view/kinds/Survival/SurvivalScene.ts';
 
 const SOCK = '袜子能当弹弓，还差根木棍';
 const ONE_IS_ENOUGH = ['海鸥', '弹弓一把就够了'] as const;
@@ -23,11 +23,13 @@ export const uses = {
   烤鱼串烤熟: FROZEN,
   羽绒服: FROZEN,
 } as const;
-/** What she says instead once that is gone for which they were good. */
+/** For what they are good, and what she says instead once that is gone. */
 export const spent = {
   礁石: ['破船', '船都砸了，木棍管够'],
   袜子UI1: ONE_IS_ENOUGH,
   袜子UI2: ONE_IS_ENOUGH,
+  烤鱼串烤熟: [ICE],
+  羽绒服: [ICE],
 } as const;
 /** And of what she has taken off, when she gets it back in the cold. */
 export const THIN = '太薄了，我要羽绒服！';
@@ -59,7 +61,7 @@ export const lines = [
   THIN,
   ...Object.values(fire),
   ...Object.values(uses),
-  ...Object.values(spent).map(([, line]) => line),
+  ...Object.values(spent).flatMap(([, ...line]) => line),
   ...Object.values(sights),
 ] as const;
 export type Line = (typeof lines)[number];

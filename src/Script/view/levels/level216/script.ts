@@ -1,10 +1,9 @@
 import { animate, call, hide, jumpTo, type Label, moveTo, type Node, scaleTo, together, turnBy, wait } from '#engine';
 import { scoops, swings } from '#script/view/kinds/PropDrag/moves.ts';
 import type { Rule } from '#script/view/kinds/PropDrag/PropDragScene.ts';
-import { type ColdWave, FROZEN, SurvivalScene } from '#script/view/kinds/Survival/SurvivalScene.ts';
+import { type ColdWave, FROZEN, ICE, SurvivalScene } from '#script/view/kinds/Survival/SurvivalScene.ts';
 import { fire, type Line, sights, spent, THIN, uses } from './data.ts';
 
-const ICE = '人物/冰块';
 const [DRILL, SMALL, BIG] = ['枯草堆1/木棍', '枯草堆1/小火特效', '枯草堆1/大火特效'];
 const SOCKS = ['袜子UI1', '袜子UI2'];
 /** Where net and rod bring things out of the sea. */
@@ -30,6 +29,7 @@ export class Level_216 extends SurvivalScene<Line> {
     穿羽绒服: '添衣',
   };
   override readonly uses: Partial<Record<string, Line>> = uses;
+  override readonly spent: Partial<Record<string, readonly [string, Line?]>> = spent;
   override readonly wave: ColdWave<Line> = {
     after: 2,
     weather: ['下雪特效', '下雨特效'],
@@ -54,11 +54,6 @@ export class Level_216 extends SurvivalScene<Line> {
     this.layOutComforts();
   }
 
-  protected override refused(thing: Node): void {
-    const [aim, line] = (spent as Partial<Record<string, readonly [string, Line]>>)[thing.name] ?? [];
-    if (aim && line && this.lacks(aim)) this.she(line, 2);
-    else super.refused(thing);
-  }
   private complain(): void {
     if (!this.isHot) {
       if (!this.locked && this.has(ICE)) this.she(FROZEN, 2);

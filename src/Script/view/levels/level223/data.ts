@@ -1,4 +1,4 @@
-import { FROZEN } from '#script/view/kinds/Survival/SurvivalScene.ts';
+import { FROZEN, ICE } from '#script/view/kinds/Survival/SurvivalScene.ts';
 
 /** What she knows of things that are tried in vain. */
 export const uses = {
@@ -16,6 +16,7 @@ export const uses = {
   烤秃鹫: FROZEN,
   考蝎子: FROZEN,
 } as const;
+export const spent = { 羽毛披肩: [ICE], 烤秃鹫: [ICE], 考蝎子: [ICE] } as const;
 
 /** Every line, and who says it. */
 export const lines = {

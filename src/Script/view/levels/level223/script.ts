@@ -14,7 +14,7 @@ import {
 import { swings } from '#script/view/kinds/PropDrag/moves.ts';
 import type { Rule } from '#script/view/kinds/PropDrag/PropDragScene.ts';
 import { type ColdWave, SurvivalScene } from '#script/view/kinds/Survival/SurvivalScene.ts';
-import { type Line, uses } from './data.ts';
+import { type Line, spent, uses } from './data.ts';
 
 const [ICE, BOMB, CAPE, FIRE] = ['人物/冰块', '人物/炸弹', '人物/羽毛披肩', '火堆/火堆特效'];
 const [CACTUS, SPRING] = ['仙人掌/仙人掌', '仙人掌/仙人掌倒水特效'];
@@ -44,6 +44,7 @@ export class Level_223 extends SurvivalScene<Line> {
     吃烤蝎子: '烤蝎子',
   };
   override readonly uses: Partial<Record<string, Line>> = uses;
+  override readonly spent: Partial<Record<string, readonly [string, Line?]>> = spent;
   override readonly wave: ColdWave<Line> = {
     after: 3,
     weather: ['下雪特效'],
