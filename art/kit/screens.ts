@@ -164,7 +164,7 @@ export const ring = (color: string = C.red, w = 200, h = 200): Art =>
   art(
     w,
     h,
-    `<g transform="scale(${w / 200} ${h / 200})">${line('M150 30C90 0 20 40 16 104c-2 56 50 84 98 76 52-10 76-54 66-100C172 40 130 12 78 22', color, 11)}</g>`,
+    `<g transform="scale(${w / 200} ${h / 200})">${line('M150 26C112 8 54 6 30 26C6 50 6 148 28 172C52 194 148 196 172 174C196 150 194 58 174 34C156 12 112 10 68 20', color, 11)}</g>`,
   );
 export const tick = (color: string = C.red): Art => art(140, 120, line('M14 66q22 12 36 40Q72 40 126 14', color, 17));
 export const cross = (color: string = C.red): Art =>

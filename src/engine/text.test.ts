@@ -50,6 +50,9 @@ test('text shrinks into its box without cutting numbers', () => {
 test.each([
   ['暖气手风琴', ['暖气', '手风琴']],
   ['手指骨折诊断书', ['手指骨折', '诊断书']],
+  ['乒乓土鸡蛋', ['乒乓', '土鸡蛋']],
+  ['求狗吃作业', ['求狗', '吃作业']],
+  ['热水袋泳帽', ['热水袋', '泳帽']],
   ['职场牛人', ['职场牛人']],
 ])('%s shrinks into lines of much the same length', (text, lines) => {
   const label = box('x', 0, 0, 112, 52).add(Label, { text, fontSize: 26, lineHeight: 26, overflow: 'shrink' });

@@ -2,7 +2,7 @@ import notoSans from '@expo-google-fonts/noto-sans-sc/500Medium/NotoSansSC_500Me
 import type { Container } from 'pixi.js';
 import { beforeEach, expect, test } from 'vitest';
 import { game, Label, Mask, Node, type Picture, Sprite } from '#engine';
-import { PixiView } from '#engine/view/view.ts';
+import { PixiView, type Skin } from '#engine/view/view.ts';
 import { drawn, show } from './screen.ts';
 
 const [RED, GREEN, WHITE] = ['ff0000', '00ff00', 'ffffff'];
@@ -89,7 +89,7 @@ test('a mask that is drawn on for long keeps every stroke, in no more pieces tha
   const at = (...places: [number, number][]) => places.map(([x, y]) => screen.at(375 + x, 600 + y));
   expect(new Set(at([-297, -470], [-50, -475], [120, -480], [0, -300], [0, 100], [0, 492]))).toEqual(new Set([WHITE]));
   expect(new Set(at([-298, -498], [-50, -500], [190, -410], [13, 100]))).toEqual(new Set([RED]));
-  expect(((hole.view as { box: Container }).box.mask as Container).children.length).toBeLessThan(4);
+  expect(((hole.view as Skin).box.mask as Container).children.length).toBeLessThan(4);
   mask.clear();
   screen.draw();
   expect(at([0, 100])).toEqual([RED]);
@@ -158,7 +158,7 @@ test("Pixi's tree follows ours through a thousand random changes", () => {
     if (random() < 0.3) view.sync();
   }
   view.sync();
-  const boxOf = (n: Node) => (n.view as { box: Container }).box;
+  const boxOf = (n: Node) => (n.view as Skin).box;
   const shown = nodes.filter((n) => n.isValid && n.shown);
   expect(shown.length).toBeGreaterThan(50);
   for (const node of shown) {

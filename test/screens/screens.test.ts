@@ -154,16 +154,16 @@ test('first the hint, then the answer, for good', async () => {
   expect([shown.length, Boolean(find('tipimg')), Boolean(find('看答案'))]).toEqual([2, true, false]);
 });
 
-test('the page of the answer says that its picture is coming, while it is', async () => {
-  await play(318);
-  let arrive = (_whole: boolean): void => {};
-  vi.spyOn(game.assets, 'complete').mockReturnValue(new Promise((done) => void (arrive = done)));
+test.each([318, 154])('the answer of level %i says that its pictures are coming, while they are', async (id) => {
+  await play(id);
+  let arrive = (): void => {};
+  vi.spyOn(game.assets, 'decode').mockReturnValue(new Promise((done) => void (arrive = done)));
   await open(GameResourcesPath.gametip);
   await tap('看提示');
   await tap('看答案');
   await pass(1);
   expect(find('comingLabel')?.shown).toBe(true);
-  arrive(true);
+  arrive();
   await until(() => !find('comingLabel'));
 });
 

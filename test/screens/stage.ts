@@ -3,7 +3,7 @@ import { collect } from '#art/build/collect.ts';
 import { undrawn } from '#art/build/file.ts';
 import { nodeSource } from '#art/build/node-source.ts';
 import { tick } from '#art/kit/index.ts';
-import { bundle, node, use } from '#art/prefab/index.ts';
+import { bundle, drawn, node, use } from '#art/prefab/index.ts';
 import { Assets, type BundleFile, Component, emptyFile, game, Label, type Node, register } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
@@ -31,6 +31,7 @@ const tinyLevel = bundle({
     ]),
   },
   answer: tick(),
+  pictures: { 'tis/level154Tis_1': drawn(tick(), 100) }, // that level has several answer pictures
 });
 
 /** Names of bundles that the net refuses. */

@@ -91,8 +91,8 @@ function cloth(): void {
 
 /** Only a page that is cut off from all others may look at the clock closely. */
 const FINE_CLOCK = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' };
-/** How fast the same code runs differs from page to page. */
-const PAGES = 4;
+/** How fast the same code runs differs from page to page: the one in the middle counts. */
+const PAGES = 7;
 
 async function drawing(browser: Browser): Promise<void> {
   const server = await createServer({
@@ -109,15 +109,19 @@ async function drawing(browser: Browser): Promise<void> {
     await page.close();
   }
   await server.close();
-  for (const [key, what, most] of [
-    ['sprites', '2000 moving sprites', 1.2],
-    ['bullets', '1940 homing bullets', 1.6],
+  const most = 1.2;
+  for (const [key, what] of [
+    ['sprites', '2000 moving sprites'],
+    ['bullets', '1940 homing bullets'],
   ] as const) {
-    const least = (who: 'ours' | 'bare'): number => Math.min(...pages.flatMap((times) => times[key][who]));
-    const ratio = least('ours') / least('bare');
+    const all = pages.map((times) => {
+      const [ours, bare] = [Math.min(...times[key].ours), Math.min(...times[key].bare)];
+      return { ours, ratio: ours / bare };
+    });
+    const { ours, ratio = 0 } = all.sort((a, b) => a.ratio - b.ratio)[PAGES >> 1] ?? {};
     say(
       `script time of a frame with ${what}`,
-      ms(least('ours')),
+      ms(ours),
       `${ratio.toFixed(2)} times bare PixiJS, at most ${most}`,
       ratio <= most,
     );

@@ -13,7 +13,7 @@ declare global {
 }
 
 const SPRITES = 2000;
-const FRAMES = 200;
+const FRAMES = 600;
 
 const canvas = new OffscreenCanvas(32, 32);
 canvas.getContext('2d')?.fillRect(0, 0, 32, 32);
@@ -54,22 +54,22 @@ const drawOurs = (frame: number): void => {
 };
 
 /** Frame by frame in turn, so that whatever else the machine does meets both. */
-async function byTurns(ours: (frame: number) => void, bare: (frame: number) => void) {
+function byTurns(ours: (frame: number) => void, bare: (frame: number) => void) {
   const times = { ours: [] as number[], bare: [] as number[] };
-  const time = async (all: number[], draw: (frame: number) => void, frame: number): Promise<void> => {
+  const time = (all: number[], draw: (frame: number) => void, frame: number): void => {
     const start = performance.now();
     draw(frame);
     all.push(performance.now() - start);
-    await new Promise(requestAnimationFrame); // the drawing catches up
+    renderer.gl.finish(); // the drawing catches up
   };
   for (let frame = 0; frame < FRAMES; frame++) {
-    await time(times.ours, ours, frame);
-    await time(times.bare, bare, frame);
+    time(times.ours, ours, frame);
+    time(times.bare, bare, frame);
   }
   return times;
 }
 
 window.times = {
-  sprites: await byTurns(drawOurs, drawBare),
-  bullets: await byTurns(...bulletFrames(renderer, picture)),
+  sprites: byTurns(drawOurs, drawBare),
+  bullets: byTurns(...bulletFrames(renderer, picture)),
 };

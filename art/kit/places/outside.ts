@@ -10,7 +10,6 @@ import {
   boat,
   brickWall,
   bush,
-  car,
   cart,
   deadTree,
   fence,
@@ -51,12 +50,7 @@ export const OUTSIDE = {
           ),
       ),
     ],
-    front: [
-      stand(tree(), 470, 900, 210),
-      stand(streetLamp(dark), 1130, 930, 170),
-      stand(bench(), 780, 935, 300),
-      stand(car(pick(C.red, C.blue, C.yellow)), 1330, 1560, 620),
-    ],
+    front: [stand(tree(), 470, 900, 210), stand(streetLamp(dark), 1130, 930, 170), stand(bench(), 780, 935, 300)],
     lamps: [[1130, 490, 420]],
   }),
   market: ({ pick, dark, seed }) => ({

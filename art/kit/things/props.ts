@@ -246,9 +246,10 @@ export const massageGun = (color: string = C.violet): Art =>
     220,
     200,
     rect(110, 70, 54, 126, C.navy, 22) +
-      rect(70, 24, 146, 76, color, 36) +
-      rect(44, 50, 40, 24, C.silver) +
-      oval(36, 62, 34, 34, C.ink) +
+      rect(92, 24, 124, 76, color, 36) +
+      rect(50, 53, 46, 18, C.silver) +
+      oval(32, 62, 27, 27, C.ink) +
+      line('M14 24Q32 12 50 24M14 100Q32 112 50 100', C.orange, 7) +
       oval(180, 62, 16, 16, C.leaf),
   );
 /** The face of a clown whom nobody invited. */

@@ -8,10 +8,10 @@ import { use } from '../use.ts';
 export const answerSlot = (name = 'answerItem', options: NodeOptions = {}, more: readonly Child[] = []): NodeSpec =>
   pic(name, slot(124, 150), 0, 0, 124, options, [
     // What is white shows against it.
-    flat(art(96, 96, oval(48, 48, 48, 48, '#f3e6cf')), 0, 16, 96, { look: 'bare' }),
-    pic('问号', word('?', { size: 62, color: '#dcc09a' }), 0, 16, undefined, { look: 'bare' }),
-    node('iconSprite', { at: [0, 16], hidden: true, is: [use(Sprite)] }),
-    text('nameLabel', '', 0, -49, { size: 26, font: 'text', color: C.walnut, lineHeight: 26, fit: [112, 52] }),
+    flat(art(84, 84, oval(42, 42, 42, 42, '#f3e6cf')), 0, 21, 84, { look: 'bare' }),
+    pic('问号', word('?', { size: 62, color: '#dcc09a' }), 0, 21, undefined, { look: 'bare' }),
+    node('iconSprite', { at: [0, 21], hidden: true, is: [use(Sprite)] }),
+    text('nameLabel', '', 0, -44, { size: 26, font: 'text', color: C.walnut, lineHeight: 26, fit: [112, 48] }),
     ...more,
   ]);
 

@@ -54,6 +54,8 @@ export interface BundleSource {
   rest?(name: string): void;
   /** Brings them back. */
   wake?(name: string, file: BundleFile): Promise<void>;
+  /** Brings the pixels of one picture into memory. */
+  decode?(picture: Picture): Promise<void>;
   /** Lets go of pictures, sounds and fonts. */
   close?(name: string, file: BundleFile): void;
 }
@@ -144,6 +146,15 @@ export class Assets {
     } catch (error) {
       console.error(`the rest of bundle "${name}" did not load:`, error);
       return false;
+    }
+  }
+
+  /** Waits until a picture can be drawn, or reports why not. Without this, one of a late sheet shows a moment after its node. */
+  async decode(picture: Picture): Promise<void> {
+    try {
+      await this.source.decode?.(picture);
+    } catch (error) {
+      console.error(`picture "${picture.path}" of "${picture.bundle}" cannot be shown:`, error);
     }
   }
 

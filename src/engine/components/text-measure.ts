@@ -79,6 +79,11 @@ export const segmenter =
 /** A line is cut short for the sake of a word only down to this share of its room. */
 const FULL = 0.6;
 
+/** On their own these belong to the word that follows: 小葱 over 拌豆腐, not 小葱拌 over 豆腐. */
+const LEADING = new Set(
+  '不没别最太先还都也就再把被给替在向从是有想拌打吃喝装当变炖煮借追挨撑绑晾垫抵挑抄吹学捏望牵搭摸玩挖躲跑压洗改买剪放喂看搬戴游掉成小大土假双直',
+);
+
 /**
  * How well each glyph begins a line: 0 inside a word; 1 a character on its own, which is often the rest of a word that the
  * platform does not know (番茄酱, 达不溜); 2 a longer word, or whatever follows a sign. All 0 where the platform knows no words.
@@ -113,7 +118,9 @@ export function lineStarts(glyphs: readonly Glyph[], max: number, whole = false)
   const best = (last: number): number => {
     const rank = (ranks ??= beginnings(glyphs));
     const late = places.filter((place) => widthOf(glyphs, from, place) >= max * FULL);
-    return late.findLast((place) => rank[place] === 2) ?? late.findLast((place) => rank[place] === 1) ?? last;
+    const at = late.findLast((place) => rank[place] === 2) ?? late.findLast((place) => rank[place] === 1) ?? last;
+    const leads = rank[at] === 2 && rank[at - 1] === 1 && LEADING.has((glyphs[at - 1] as Glyph).char);
+    return leads && late.includes(at - 1) && widthOf(glyphs, at - 1) <= max ? at - 1 : at;
   };
   for (let i = 0; i < glyphs.length; i++) {
     const { char, width: w } = glyphs[i] as Glyph;

@@ -5,16 +5,21 @@ import { boxAround, type Rect, type Vec2 } from './geometry.ts';
 import type { TouchEvent, TouchType } from './touch.ts';
 import type { World } from './world.ts';
 
-/** What has changed since the view last looked (bits of `Node.dirty`). */
-export const TRANSFORM = 1;
-/** Size or anchor. */
-export const SIZE = 2;
+/** What has changed since the view last looked (bits of `Node.dirty`): size or anchor. */
+export const SIZE = 1;
 /** Opacity, colour, shown or hidden. */
-export const LOOK = 4;
+export const LOOK = 2;
 /** Children added, removed or reordered. */
-export const CHILDREN = 8;
+export const CHILDREN = 4;
 /** Components added or removed, or what they look like. */
-export const CONTENT = 16;
+export const CONTENT = 8;
+
+/** What draws a node. It hears of moves at once: noted like other changes, thousands of them would cost twice the time. */
+export interface NodeView {
+  place(x: number, y: number): void;
+  turn(angle: number): void;
+  stretch(scaleX: number, scaleY: number): void;
+}
 
 /** The value as the copy of a tree holds it: with the copy's own nodes and components, also in lists and plain records. */
 function twin(v: unknown, twins: Map<unknown, unknown>): unknown {
@@ -51,9 +56,9 @@ export class Node extends Emitter {
   /** Set by a mask: does this point (own coordinates) lie where the children show? */
   clip: ((p: Vec2) => boolean) | null = null;
 
-  /** For the view: what has changed, and the object that draws this node. */
+  /** For the view: what else has changed, and what draws this node. */
   dirty = 0;
-  view: unknown = undefined;
+  view: NodeView | undefined = undefined;
 
   /** Kept by the world's actions. */
   _runs: Running[] = NO_RUNS;
@@ -95,7 +100,7 @@ export class Node extends Emitter {
   set x(v: number) {
     if (v === this._x) return;
     this._x = v;
-    this.mark(TRANSFORM);
+    this.view?.place(v, this._y);
   }
   get y(): number {
     return this._y;
@@ -103,7 +108,7 @@ export class Node extends Emitter {
   set y(v: number) {
     if (v === this._y) return;
     this._y = v;
-    this.mark(TRANSFORM);
+    this.view?.place(this._x, v);
   }
   get angle(): number {
     return this._angle;
@@ -111,7 +116,7 @@ export class Node extends Emitter {
   set angle(v: number) {
     if (v === this._angle) return;
     this._angle = v;
-    this.mark(TRANSFORM);
+    this.view?.turn(v);
   }
   get scaleX(): number {
     return this._scaleX;
@@ -119,7 +124,7 @@ export class Node extends Emitter {
   set scaleX(v: number) {
     if (v === this._scaleX) return;
     this._scaleX = v;
-    this.mark(TRANSFORM);
+    this.view?.stretch(v, this._scaleY);
   }
   get scaleY(): number {
     return this._scaleY;
@@ -127,7 +132,7 @@ export class Node extends Emitter {
   set scaleY(v: number) {
     if (v === this._scaleY) return;
     this._scaleY = v;
-    this.mark(TRANSFORM);
+    this.view?.stretch(this._scaleX, v);
   }
   get width(): number {
     return this._width;
@@ -211,7 +216,7 @@ export class Node extends Emitter {
     if (x === this._x && y === this._y) return this;
     this._x = x;
     this._y = y;
-    this.mark(TRANSFORM);
+    this.view?.place(x, y);
     return this;
   }
   setScale(x: number, y = x): this {

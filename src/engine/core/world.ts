@@ -19,6 +19,8 @@ export class World {
   readonly touches = new Touches(this);
   /** Nodes that have changed, for a view; null while nobody looks. */
   changed: Node[] | null = null;
+  /** Something drawn has moved since a view last looked. */
+  moved = false;
   /** Speed of everything: 0 stands still. */
   timeScale = 1;
 

@@ -1,5 +1,5 @@
 import { platform } from '#platform';
-import type { BundleBytes, BundleSource } from '../assets/assets.ts';
+import type { BundleBytes, BundleSource, Picture } from '../assets/assets.ts';
 import { type BundleFile, emptyFile, type FontData, type SheetData } from '../assets/format.ts';
 import { untilDone } from './load.ts';
 import type { Speakers } from './platform.ts';
@@ -87,6 +87,10 @@ export class FetchedBundles implements BundleSource {
   async wake(name: string, { sheets }: BundleFile): Promise<void> {
     const known = this.sheets.get(name) ?? [];
     await Promise.allSettled(known.map((sheet, i) => (this.isLate(name, sheets[i]) ? undefined : sheet.wake())));
+  }
+
+  async decode({ bundle, sheet }: Picture): Promise<void> {
+    await this.sheets.get(bundle)?.[sheet]?.wake();
   }
 
   /** Is this sheet of a bundle decoded only when it is first drawn? */

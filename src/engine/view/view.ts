@@ -3,7 +3,7 @@ import { Container } from 'pixi.js';
 import { Sprite } from '../components/sprite.ts';
 import type { Component } from '../core/component.ts';
 import { clamp } from '../core/geometry.ts';
-import { CHILDREN, CONTENT, LOOK, type Node, SIZE, TRANSFORM } from '../core/node.ts';
+import { CHILDREN, CONTENT, LOOK, type Node, type NodeView, SIZE } from '../core/node.ts';
 import type { World } from '../core/world.ts';
 import { MaskPainter } from './paint/mask.ts';
 import type { Painter } from './paint/painter.ts';
@@ -11,16 +11,38 @@ import { isPlain, PlainPicture } from './paint/sprite.ts';
 import { painterOf } from './painters.ts';
 import { takeArrivals } from './sheet.ts';
 
-const ALL = TRANSFORM | SIZE | LOOK | CHILDREN | CONTENT;
+const ALL = SIZE | LOOK | CHILDREN | CONTENT;
 const RADIANS = Math.PI / 180;
+/** For all plain pictures: a map for each of thousands makes them slower. */
+const NO_PAINTERS = new Map<Component, Painter>();
 
-/** What draws a node. */
-interface Skin {
+/** What draws a node. Pixi's y goes down and its angles grow clockwise. */
+export class Skin implements NodeView {
   /** Holds the node's own pictures, then its children. */
   readonly box: Container;
   readonly painters: Map<Component, Painter>;
-  /** Where the node is one plain picture and nothing else, it is the box: half the work for most of what moves. */
-  readonly picture: PlainPicture | null;
+
+  constructor(
+    private readonly world: World,
+    /** Where the node is one plain picture and nothing else, it is the box: half the work for most of what moves. */
+    readonly picture: PlainPicture | null,
+  ) {
+    this.box = picture?.view ?? new Container();
+    this.painters = picture ? NO_PAINTERS : new Map();
+  }
+
+  place(x: number, y: number): void {
+    this.box.position.set(x, -y);
+    this.world.moved = true;
+  }
+  turn(angle: number): void {
+    this.box.rotation = -angle * RADIANS;
+    this.world.moved = true;
+  }
+  stretch(scaleX: number, scaleY: number): void {
+    this.box.scale.set(scaleX, scaleY);
+    this.world.moved = true;
+  }
 }
 
 /** The sprite of a node that is nothing but a plain picture. */
@@ -33,13 +55,6 @@ function onlyPicture(n: Node): Sprite | null {
     found = component;
   }
   return found;
-}
-
-/** Pixi's y goes down and its angles grow clockwise. */
-function place(n: Node, box: Container): void {
-  box.position.set(n.x, -n.y);
-  box.rotation = -n.angle * RADIANS;
-  box.scale.set(n.scaleX, n.scaleY);
 }
 
 export class PixiView {
@@ -55,16 +70,12 @@ export class PixiView {
 
   /** Brings everything up to date; false when nothing has changed and there is nothing to draw. */
   sync(): boolean {
-    const list = this.world.changed ?? [];
-    this.world.changed = [];
-    for (const node of list) {
-      const skin = node.view as Skin | undefined;
-      if (node.dirty === TRANSFORM && skin) {
-        node.dirty = 0;
-        place(node, skin.box); // most changes by far
-      } else this.bring(node);
-    }
-    let anew = takeArrivals() || list.length > 0;
+    const { world } = this;
+    const list = world.changed ?? [];
+    world.changed = [];
+    for (const node of list) this.bring(node);
+    let anew = takeArrivals() || world.moved || list.length > 0;
+    world.moved = false;
     for (const painter of this.looking) if (painter.look?.()) anew = true;
     return anew;
   }
@@ -95,9 +106,12 @@ export class PixiView {
   private adopt(node: Node): Skin {
     const only = onlyPicture(node);
     const picture = only && new PlainPicture(only);
-    const skin: Skin = { box: picture?.view ?? new Container(), painters: new Map(), picture };
+    const skin = new Skin(this.world, picture);
     node.view = skin;
     node.dirty = 0;
+    skin.place(node.x, node.y);
+    skin.turn(node.angle);
+    if (node.scaleX !== 1 || node.scaleY !== 1) skin.stretch(node.scaleX, node.scaleY); // Pixi makes an object for it
     this.apply(node, skin, ALL);
     return skin;
   }
@@ -112,7 +126,6 @@ export class PixiView {
 
   private apply(n: Node, skin: Skin, bits: number): void {
     const { box, picture } = skin;
-    if (bits & TRANSFORM) place(n, box);
     if (bits & LOOK) {
       box.visible = n.active;
       box.alpha = clamp(n.opacity / 255, 0, 1); // an easing may overshoot

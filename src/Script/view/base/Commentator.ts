@@ -1,4 +1,4 @@
-import { Component, type Node, Skeleton } from '#engine';
+import { Component, type Label, type Node, Skeleton } from '#engine';
 import type { LevelGameBase } from './LevelGameBase.ts';
 import { Speech } from './Speech.ts';
 
@@ -16,7 +16,9 @@ export class Commentator extends Component {
   level!: LevelGameBase;
   /** The bubble to copy; without one he is only heard. */
   speakItem: Node | null = null;
-  /** So many characters stand in a row of it. */
+  /** A balloon that is always there: what he says stands in it. */
+  balloon: Label | null = null;
+  /** So many characters stand in a row of the bubble. */
   longest = 7;
   remarks: Remarks = {};
 
@@ -47,6 +49,7 @@ export class Commentator extends Component {
   say(line: string, ...more: readonly string[]): void {
     this.breakOff();
     const seconds = this.secondsFor(line);
+    if (this.balloon) this.balloon.text = line;
     this.lines.say(this.node, line, seconds);
     if (this.speakItem) this.level.voice.lingers(LINGERS);
     const [next, ...rest] = more;

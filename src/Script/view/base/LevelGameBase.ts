@@ -150,12 +150,15 @@ export class LevelGameBase extends Component {
     if (this.timeDie <= 0) this.TimeEnd();
   }
 
-  /** A miss: it costs time once the clock runs. `at` is where on the screen the loss shows, if not beside the clock. */
-  TimePunish(at?: Vec2): void {
+  /**
+   * A miss: it costs time once the clock runs. `at` is where on the screen the loss shows, if not beside the clock. With
+   * `fee` it looks like a price, and not like a mistake.
+   */
+  TimePunish(at?: Vec2, fee = false): void {
     const { cost = 5, buzz } = this.clock;
     if (!this.gameStartFlag || !this.clockBeats || cost === 0) return;
     if (buzz) MySoundMag.instance.playSound('sound/错误', GameResourcesPath.gamebase);
-    this.levelTimer.showCost(cost, at);
+    this.levelTimer.showCost(cost, at, fee);
     this.timeDie = Math.max(0, this.timeDie - cost);
     if (this.timeDie === 0) this.TimeEnd();
   }

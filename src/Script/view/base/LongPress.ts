@@ -13,8 +13,6 @@ export class LongPress extends Component {
   held?: (touch: Touch) => void;
   /** It is lifted after that: on the node ('touchend') or elsewhere ('touchcancel'). `e.touch` tells how far it has gone. */
   released?: (e: TouchEvent) => void;
-  /** It is lifted before. */
-  early?: (e: TouchEvent) => void;
 
   private press: { touch: Touch; isLong: boolean } | null = null;
 
@@ -39,7 +37,7 @@ export class LongPress extends Component {
     if (e.touch !== this.press?.touch) return;
     const { isLong } = this.press;
     this.forget();
-    (isLong ? this.released : this.early)?.(e);
+    if (isLong) this.released?.(e);
   }
   private forget(): void {
     this.press = null;

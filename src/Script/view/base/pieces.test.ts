@@ -50,10 +50,10 @@ test('what follows a clip waits for the end of that clip, and happens once', () 
 });
 
 test.each([
-  [1.7, ['early', 'early']],
+  [1.7, []],
   [2.1, ['held', 'released', 'held', 'released']],
 ])('two presses of %f s, where 2 are long', async (seconds, expected) => {
-  node.add(LongPress, { seconds: 2, held: hear('held'), released: hear('released'), early: hear('early') });
+  node.add(LongPress, { seconds: 2, held: hear('held'), released: hear('released') });
   await hand.hold(node, seconds);
   await hand.hold(node, seconds);
   run(3);

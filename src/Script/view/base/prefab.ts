@@ -5,6 +5,7 @@ import {
   type Clip,
   type Doll,
   emoji,
+  finger,
   fit,
   type Look,
   mix,
@@ -33,12 +34,17 @@ import {
   use,
 } from '#art/prefab/index.ts';
 import { Label, Sprite, TouchBlocker } from '#engine';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { fill } from '#script/control/view/parts/prefab.ts';
 import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { Commentator, type Remarks } from './Commentator.ts';
 import { LevelGameBase } from './LevelGameBase.ts';
 import { TALK } from './Speech.ts';
 import { UIJumpText } from './UIJumpText.ts';
+
+/** A finger that asks for a tap. */
+export const tapHere = (x: number, y: number, width: number): NodeSpec =>
+  pic('手', finger(), x, y, width, { is: [use(Wobble, { turn: 4, rise: 12, seconds: 0.9 })] });
 
 /** A puppet without its white edge, to stand among things that are painted into the picture. */
 export function cutPaper(who: ReturnType<typeof puppet>) {
@@ -151,10 +157,18 @@ export function person(
 }
 const isPair = (looks: object): looks is readonly [Partial<Look>, Partial<Look>] => Array.isArray(looks);
 
-/** Lets somebody have a word for what the player does: in bubbles with rows of `longest` characters, or `unwritten`. */
-export function commentator(who: NodeSpec, remarks: Remarks, { longest = 7, unwritten = false } = {}): NodeSpec {
-  const values = { level: ref('level', LevelGameBase), remarks, longest };
-  const says = use(Commentator, unwritten ? values : { ...values, speakItem: ref('speakItem') });
+/**
+ * Lets somebody have a word for what the player does: in bubbles with rows of `longest` characters, or `unwritten`, or in a
+ * `balloon` that is always there, by the name of its label.
+ */
+export function commentator(
+  who: NodeSpec,
+  remarks: Remarks,
+  { longest = 7, unwritten = false, balloon = '' } = {},
+): NodeSpec {
+  const bubble = unwritten ? {} : { speakItem: ref('speakItem') };
+  const written = balloon ? { balloon: ref(balloon, Label) } : bubble;
+  const says = use(Commentator, { level: ref('level', LevelGameBase), remarks, longest, ...written });
   return { ...who, is: [...(who.is ?? []), says] };
 }
 /** Hands him to the level's component, if there is one. */

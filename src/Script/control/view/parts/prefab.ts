@@ -185,7 +185,7 @@ export function wide(
 
 interface DotOptions extends Omit<ButtonOptions, 'clicks' | 'label' | 'color'> {
   color?: string;
-  /** Words below it, and their colour. */
+  /** Words below it, and their colour if they lie on something dark. */
   label?: string;
   labelColor?: string;
 }
@@ -198,18 +198,20 @@ export const dot = (
   y: number,
   width: number,
   clicks: Click,
-  { color = C.blue, label, labelColor = C.walnut, ...options }: DotOptions = {},
+  { color = C.blue, label, labelColor, ...options }: DotOptions = {},
   children: readonly Child[] = [],
-): NodeSpec =>
-  button(
+): NodeSpec => {
+  const look = labelColor ? ({ color: labelColor, outline: [8, C.night] } as const) : { color: C.walnut };
+  return button(
     name,
     round(sign, color),
     x,
     y,
     width,
     { ...options, clicks, is: [use(TesselButton), ...(options.is ?? [])] },
-    [label !== undefined && text('名', label, 0, -width * 0.5 - 26, { size: 28, color: labelColor }), ...children],
+    [label !== undefined && text('名', label, 0, -width * 0.5 - 26, { size: 28, ...look }), ...children],
   );
+};
 
 /** Words that can be tapped, underlined: the way out that needs no button. */
 export const link = (

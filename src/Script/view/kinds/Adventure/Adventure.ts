@@ -54,6 +54,6 @@ export abstract class Adventure<Key extends string = string> extends StoryScene 
   seal(why?: string): void {
     this.sealed = true;
     this.stopClock();
-    if (why) this.tell(why, 9, null);
+    if (why) this.note(why, 9);
   }
 }

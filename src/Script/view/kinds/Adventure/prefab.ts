@@ -44,7 +44,7 @@ function bagOf({ things, held = [], rows = 1 }: Packing): NodeSpec {
   );
   const buttons = Object.entries(things).map(([name, thing]) =>
     node(name, { size: [152, 152], hidden: !held.includes(name) }, [
-      pic('图', mix(130, 112, fit(thing, 65, 56, 126, 108)), 0, 16, 130, { look: 'rim', density: 1.3 }),
+      pic('图', mix(130, 100, fit(thing, 65, 50, 126, 96)), 0, 21, 130, { look: 'rim', density: 1.3 }),
       text('名', name, 0, -54, { size: 32, font: 'text', color: C.butter }),
     ]),
   );

@@ -1,4 +1,4 @@
-import { C } from '#art/kit/index.ts';
+import { C, finger } from '#art/kit/index.ts';
 import {
   type Art,
   type Child,
@@ -50,6 +50,8 @@ export const here = (x: number, y: number, width = 140): NodeSpec =>
 /** A mark: this way, in degrees counter-clockwise from the right. */
 export const towards = (x: number, y: number, angle = 0): NodeSpec =>
   pic('箭头', chevrons, x, y, 64, { look: 'bare', angle });
+/** A mark: tap here. */
+export const tap = (x: number, y: number, width = 80): NodeSpec => pic('手', finger(), x, y, width);
 
 /** A picture without a white edge, as ink is. */
 export const inked = (name: string, art: Art, x = 0, y = 0, options: NodeOptions = {}): NodeSpec =>

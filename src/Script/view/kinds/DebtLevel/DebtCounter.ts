@@ -5,6 +5,8 @@ export type CounterForm = Partial<Pick<DebtCounter, 'counts' | 'write' | 'jumps'
 
 const STEPS = 10;
 const STEP_SECONDS = 0.05;
+/** After so many seconds the label has come to rest. */
+export const COUNTS = STEPS * STEP_SECONDS;
 
 /** What is still owed, and the label that counts down to it. */
 export class DebtCounter {

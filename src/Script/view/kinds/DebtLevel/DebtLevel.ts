@@ -3,11 +3,12 @@ import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { growCloseUp } from '#script/view/base/closeUp.ts';
 import { showEndView } from '#script/view/base/ending/EndView.ts';
 import { beat, popUp, startle } from '#script/view/base/moves.ts';
+import { ClickType } from '#script/view/base/PictureViewport.ts';
 import { LEGIBLE } from '#script/view/base/verdict.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import type { LayoutForm } from '#script/view/kinds/FindPicture/layout.ts';
 import type { Drop, Prop, PropRule } from '#script/view/kinds/FindPicture/Prop.ts';
-import { type CounterForm, DebtCounter } from './DebtCounter.ts';
+import { COUNTS, type CounterForm, DebtCounter } from './DebtCounter.ts';
 import {
   type DebtLevelData,
   type Line,
@@ -221,6 +222,13 @@ export class DebtLevel extends FindPicture {
     this.pressedAt = this.world.time;
     super.onChildJustClick(e);
   }
+  /** What wants a tap swells when it is pulled, unless that has moved the picture. */
+  override onTouchUp(e: TouchEvent): void {
+    const pulled = this.clickType === ClickType.panning && this.moveLength >= TAP_TRAVEL;
+    super.onTouchUp(e);
+    if (!pulled || this.showImg.scale > this.minImageScale) return;
+    this.under({ x: e.touch.startX, y: e.touch.startY }, this.checkNodeArray)?.run(startle());
+  }
   /** People answer a tap with their line. Of things only those can be found that the data know. */
   override OnAnswer(thing: Node): boolean {
     const closeUp = this.closeUps[thing.name];
@@ -229,10 +237,12 @@ export class DebtLevel extends FindPicture {
       return false;
     }
     const isClue = thing.find('Circle')?.active === false;
-    const replies = this.priceDataMap[this.replyOf(thing.name)] !== undefined;
-    if (replies || !isClue) this.answerTap(thing);
-    if (replies || this.decided || !isClue) return false;
     const clue = this.priceDataMap[this.entryOf(thing)];
+    if (!isClue || (!clue && this.priceDataMap[this.replyOf(thing.name)])) {
+      this.answerTap(thing);
+      return false;
+    }
+    if (this.decided) return false;
     if (!clue) {
       console.error(`"${thing.name}" can be found, but nobody knows what it is worth`);
       return false;
@@ -386,16 +396,19 @@ export class DebtLevel extends FindPicture {
     const [line] = closing ? linesOf(closing) : [];
     const { stopsMusic } = this.end;
     const restartsAfter = lasts ?? (line ? this.lengthOf(line.text) : 0);
-    if (this.lackLabel?.node.parent) {
-      this.lackLabel.text = this.lack;
-      popUp(this.lackLabel.node.parent);
-    }
+    this.scheduleOnce(this.showLack, Math.min(after, COUNTS));
     this.scheduleOnce(() => {
       this.shakeBill();
       this.say('失败');
     }, after);
     if (stopsMusic) this.silence(after + restartsAfter);
     this.restart(after + restartsAfter);
+  }
+  private showLack(): void {
+    const note = this.lackLabel?.node.parent;
+    if (!this.lackLabel || !note) return;
+    this.lackLabel.text = this.lack;
+    popUp(note);
   }
   private silence(after: number): void {
     this.scheduleOnce(() => MySoundMag.instance.stopBGM(), after);

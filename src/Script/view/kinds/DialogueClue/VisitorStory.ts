@@ -78,7 +78,7 @@ export abstract class VisitorStory<Line extends string = string> extends Dialogu
 
   /** A part that is no clue, or of no use yet, gets a thought in that caption, unheard. */
   protected aside(part: Part, line: string): void {
-    this.onTap(part, () => this.caption(line, 2));
+    this.onTap(part, () => this.caption(line, 3));
   }
   /**
    * As long as his line takes, a press on the `rescue` saves him; the view goes back to where it can be seen. After that his

@@ -143,11 +143,11 @@ export const goOn = (words: string, y: number, options?: NodeOptions): NodeSpec 
     { size: 38, font: 'text', color: C.white, outline: [4, DARK] },
     { is: [beating], ...options },
   );
-/** A light "光" that draws the eye to what saves the hero. */
-export const gleam = (size: number, y = 0): NodeSpec =>
+/** A light "光" that draws the eye to what saves the hero, with a few words above it. */
+export const gleam = (size: number, y = 0, words?: string): NodeSpec =>
   pic('光', art(200, 200, glow(100, 100, 100, '#ffe066', 0.9) + oval(100, 100, 66, 66, 'none', { stroke: '#fff6c9', 'stroke-width': 5 })), 0, y, size, {
     look: 'bare', density: 0.75, hidden: true, is: [use(Wobble, { turn: 0, breath: 0.12, seconds: 0.5 })],
-  }); // biome-ignore format: a drawing
+  }, [words !== undefined && goOn(words, size / 2 + 20)]); // biome-ignore format: a drawing
 
 const caption = (line: string): NodeSpec =>
   pic(

@@ -12,9 +12,18 @@ const TURNS_AT = 350;
 const ROLL = 2.5;
 /** Times the usual speed. */
 const SIDE_SPEED = 7;
-/** Those that stay on the field hurt only with this share of their picture: a thumb could not get round the whole. */
-const CORE = 0.35;
 const STILL: Vec2 = { x: 0, y: 0 };
+/**
+ * Which share of its picture hurts: the core of what has a haze, the square within a round character, the blade and not
+ * the guard. The whole when it is not told.
+ */
+const CORE: Partial<Record<MoveType, number>> = {
+  [MoveType.homing]: 0.125,
+  [MoveType.bouncer]: 0.125,
+  [MoveType.phrase]: 0.7,
+  [MoveType.leftward]: 0.5,
+  [MoveType.rightward]: 0.5,
+};
 const HEADINGS: Partial<Record<MoveType, Vec2>> = {
   [MoveType.leftward]: { x: -SIDE_SPEED, y: 0 },
   [MoveType.rightward]: { x: SIDE_SPEED, y: 0 },
@@ -39,7 +48,7 @@ export class BulletNode_48 extends Bullet {
     this.hit = hit;
     this.moveType = moveType;
     this.moveDir = moveDir;
-    if (moveType === MoveType.homing || moveType === MoveType.bouncer) this.reach *= CORE;
+    this.reach = (CORE[moveType] ?? 1) / 2;
     this.IsMove = true;
   }
 

@@ -1,4 +1,4 @@
-import { distance, game, type Label, type Node, register, scaleTo, type TouchEvent, type Vec2 } from '#engine';
+import { distance, game, type Label, type Node, register, remove, scaleTo, type TouchEvent, type Vec2 } from '#engine';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { pulses } from '#script/view/base/moves.ts';
 import { frameOf } from '#script/view/base/SceneFrame.ts';
@@ -18,8 +18,6 @@ export interface Bounds {
 
 /** The player goes so many times as far as the finger. */
 export const DRAG = 1.5;
-/** After so many seconds the task gives way to what is left of it. */
-const TASK_STANDS = 5;
 /** The clock's colour once the player has held out long enough. */
 const WON = 0x7dff8a;
 /** A bullet is seldom born nearer to the player than this. */
@@ -34,9 +32,13 @@ export abstract class DodgeField extends LevelGameBase {
   PlayerNode!: Node;
   /** The parent of all bullets, with their `Swarm`. */
   BulletList!: Node;
+  /** Grows for a second where something that stays on the field will be. */
+  shadow!: Node;
   TimeLabel!: Label;
   /** Says beside the clock what is asked. */
   TaskLabel!: Label;
+  /** Says large on the ground how long the player must still hold out. */
+  LeftLabel!: Label;
   /** Says how long one has held out who is caught too early. */
   tipsNode!: Node;
 
@@ -52,6 +54,8 @@ export abstract class DodgeField extends LevelGameBase {
   /** The player has been caught. */
   IsGameOver = false;
   override locksAtEnd = false;
+  /** Where the next two chasers will be. */
+  private foretold: Vec2[] = [];
 
   /** All that flies. */
   get swarm(): Swarm {
@@ -88,16 +92,41 @@ export abstract class DodgeField extends LevelGameBase {
     this.TimeLabel.text = `${seconds}s`;
     const left = this.goal - this.heldOut;
     if (left === 0) this.cheer();
-    else if (left > 0 && this.heldOut >= TASK_STANDS) this.TaskLabel.text = `再撑${left}秒就过关`;
+    else if (left > 0) this.LeftLabel.text = `再撑${left}秒`;
   }
   private cheer(): void {
     soundVerdict(true);
+    this.LeftLabel.text = '过关！';
     this.TaskLabel.text = '过关！还能撑多久？';
     for (const { node } of [this.TaskLabel, this.TimeLabel]) {
       node.color = WON;
       node.run(pulses());
     }
   }
+
+  // ---- Two more chasers every second
+
+  /** From now on they come. */
+  protected startChase(): void {
+    this.foretellPair();
+    this.schedule(this.AddBulletNode, 1);
+  }
+  protected abstract addChaser(at: Vec2): void;
+  protected AddBulletNode(): void {
+    for (const place of this.foretold) this.addChaser(this.GetBulletPos(place));
+    this.foretellPair();
+  }
+  private foretellPair(): void {
+    this.foretold = [this.GetBulletPos(), this.GetBulletPos()];
+    this.foretold.forEach(this.foretell);
+  }
+  /** Something will be there in a second. */
+  protected readonly foretell = ({ x, y }: Vec2): void => {
+    const shadow = this.shadow.clone().setPosition(x, y).setScale(0.3);
+    this.shadow.parent?.addChild(shadow);
+    shadow.active = true;
+    shadow.run(scaleTo(1, 1), remove());
+  };
 
   /** Anywhere on the field, or `at` a place drawn before; one too near the player is drawn again, twice at most. */
   protected GetBulletPos(at = this.anywhere(), redraws = 2): Vec2 {
@@ -109,15 +138,16 @@ export abstract class DodgeField extends LevelGameBase {
     return { x: randomNum(LeftX, RightX), y: randomNum(TopX, BottomX) };
   }
 
-  /** The player is caught: a win, or he is squashed and the level begins anew. */
-  protected GameOver(): void {
+  /** The player is caught, by what the caption then names: a win, or he is squashed and the level begins anew. */
+  protected GameOver(by = ''): void {
     this.IsGameOver = true;
     if (this.heldOut >= this.goal) {
       this.win(2);
       return;
     }
     soundVerdict(false);
-    showTips(this.tipsNode, `撑了${this.heldOut}秒，还差${this.goal - this.heldOut}秒！`);
+    const what = by && `被“${by}”打中！\n`;
+    showTips(this.tipsNode, `${what}撑了${this.heldOut}秒，还差${this.goal - this.heldOut}秒！`);
     this.PlayerNode.run(scaleTo(1, 4, 0));
     this.restart(1.5);
   }

@@ -1,4 +1,4 @@
-import { game, type Node, register } from '#engine';
+import { game, type Node, register, type Vec2 } from '#engine';
 import { BulletNode, CAUGHT } from './BulletNode.ts';
 import { DodgeField } from './DodgeField.ts';
 
@@ -28,17 +28,17 @@ export class Level_39 extends DodgeField {
   protected override firstMove(): void {
     for (const waiting of this.BulletList.children) this.release(waiting, waiting);
     this.showTime(this.NowTime);
-    this.schedule(this.AddBulletNode, 1);
+    this.startChase();
     this.schedule(this.AddTime, 1);
   }
 
   private AddTime(): void {
     this.showTime(this.NowTime + 1);
   }
-  private AddBulletNode(): void {
-    for (let i = 0; i < 2; i++) this.release(this.BulletNode.clone().setScale(0), this.GetBulletPos());
+  protected addChaser(at: Vec2): void {
+    this.release(this.BulletNode.clone().setScale(0), at);
   }
-  private release(chaser: Node, { x, y }: { x: number; y: number }): void {
+  private release(chaser: Node, { x, y }: Vec2): void {
     this.swarm.launch(chaser.need(BulletNode), x, y).setTarget(this.PlayerNode);
   }
 

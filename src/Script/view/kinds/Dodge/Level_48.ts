@@ -1,6 +1,6 @@
-import { call, distance, moveBy, type Node, remove, scaleTo, type Vec2, wait } from '#engine';
+import { call, distance, moveBy, type Node, scaleTo, type Vec2, wait } from '#engine';
 import { oneOf } from '#script/common/shuffled.ts';
-import { beat, showOnly } from '#script/view/base/moves.ts';
+import { beat, fadeOut, showOnly } from '#script/view/base/moves.ts';
 import { BulletNode_48, MoveType, OUTSIDE } from './BulletNode_48.ts';
 import { DodgeField } from './DodgeField.ts';
 
@@ -17,8 +17,8 @@ export interface Opening {
   every: number;
   /** 1: each is spoken. 2: the first, the third and so on. */
   spokenEvery: number;
-  /** The sweep that ends it: so many seconds after the first phrase, what is said, and how it moves. */
-  sweep: { after: number; says: readonly string[]; moves: keyof typeof SWEEPS };
+  /** The sweep that ends it: what it is, so many seconds after the first phrase, what is said, and how it moves. */
+  sweep: { what: string; after: number; says: readonly string[]; moves: keyof typeof SWEEPS };
 }
 
 /** What is said when the level begins. */
@@ -49,8 +49,8 @@ export class Level_48 extends DodgeField {
   BulletNode3!: Node;
   BulletNode4!: Node;
   BulletNode5!: Node;
-  /** Grows for a second where something that stays on the field will be. */
-  shadow!: Node;
+  /** Marks the ground where the sweep will come, until it has. */
+  lane!: Node;
   /** Holds the three bosses, each with its `威胁`. */
   viewType!: Node;
   opening!: Opening;
@@ -72,8 +72,6 @@ export class Level_48 extends DodgeField {
   /** How many volleys and side bullets have been fired. */
   private Level1Index = 0;
   private levelZiIndex = 0;
-  /** Where the next homing bullets will be. */
-  private foretold: Vec2[] = [];
 
   override onLoad(): void {
     super.onLoad();
@@ -90,7 +88,7 @@ export class Level_48 extends DodgeField {
     if (comes) {
       approach(boss, player, this.bulletSpeed * dt);
       this.viewTypeNodeIsMove = true;
-      if (distance(boss, player) < 5) this.GameOver();
+      if (distance(boss, player) < 5) this.GameOver(boss.children[0]?.name);
     } else if (this.viewTypeNodeIsMove) {
       approach(boss, BOSS_HOME, this.bulletSpeed * dt);
       if (distance(boss, BOSS_HOME) < 5) boss.setPosition(BOSS_HOME.x, BOSS_HOME.y);
@@ -145,6 +143,7 @@ export class Level_48 extends DodgeField {
 
   private secondPhase(): void {
     this.ShowLevelType(2);
+    fadeOut(this.lane, 1);
     this.ShowZi();
     this.schedule(this.ShowZi, 0.5, 29);
     this.scheduleOnce(this.thirdPhase, 20);
@@ -159,27 +158,14 @@ export class Level_48 extends DodgeField {
 
   private thirdPhase(): void {
     this.ShowLevelType(3);
-    this.foretellPair();
-    this.schedule(this.AddBulletNode, 1);
+    this.startChase();
     this.schedule(this.AddBulletNode2, 10);
     this.scheduleOnce(() => BOUNCERS.forEach(this.foretell), 9);
     this.scheduleOnce(this.AddBulletNode_Type1, 10);
   }
-  private AddBulletNode(): void {
-    for (const place of this.foretold)
-      this.fire(oneOf(this.BulletNode1.children), MoveType.homing, this.GetBulletPos(place));
-    this.foretellPair();
+  protected addChaser(at: Vec2): void {
+    this.fire(oneOf(this.BulletNode1.children), MoveType.homing, at);
   }
-  private foretellPair(): void {
-    this.foretold = [this.GetBulletPos(), this.GetBulletPos()];
-    this.foretold.forEach(this.foretell);
-  }
-  private readonly foretell = ({ x, y }: Vec2): void => {
-    const shadow = this.shadow.clone().setPosition(x, y).setScale(0.3);
-    this.shadow.parent?.addChild(shadow);
-    shadow.active = true;
-    shadow.run(scaleTo(1, 1), remove());
-  };
   private AddBulletNode2(): void {
     this.fire(this.BulletNode2, MoveType.shield, this.GetBulletPos());
   }
@@ -200,8 +186,9 @@ export class Level_48 extends DodgeField {
       this.scheduleOnce(this.SetCanHit, 3);
       bullet.end();
     } else if (this.isCanHit) {
-      this.GameOver();
-      if (type !== MoveType.sweep) bullet.node.run(beat(0.2, 1.6)); // so that one sees what it was
+      const isSweep = type === MoveType.sweep;
+      this.GameOver(isSweep ? this.opening.sweep.what : bullet.node.name);
+      if (!isSweep) bullet.node.run(beat(0.2, 2)); // so that one sees what it was
     }
   };
   private SetCanHit(): void {
@@ -213,10 +200,10 @@ export class Level_48 extends DodgeField {
   }
 
   /** What is already set to happen once still does. */
-  protected override GameOver(): void {
+  protected override GameOver(by?: string): void {
     for (const repeated of [this.AddBulletNode, this.AddBulletNode2, this.AddTime, this.ShowMa, this.ShowZi])
       this.unschedule(repeated);
     for (const bullet of this.swarm.bullets) bullet.GameOver();
-    super.GameOver();
+    super.GameOver(by);
   }
 }

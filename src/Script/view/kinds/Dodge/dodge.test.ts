@@ -83,6 +83,7 @@ describe('three bosses', () => {
       [2, () => level.TimeLabel.text, '', '999s'],
       [sweep, () => count(MoveType.sweep), 0, 1],
       [second, () => [boss(), count(MoveType.leftward)], [1, 0], [2, 1]],
+      [second + 1, () => level.lane.active, true, false],
       [second + 20, boss, 2, 3],
       [second + 21, () => count(MoveType.homing), 0, 2],
       [second + 30, () => [count(MoveType.bouncer), count(MoveType.shield)], [0, 0], [7, 1]],
@@ -98,10 +99,10 @@ describe('three bosses', () => {
   });
 
   test.each([
-    ['a character', 48, 0, -380, 3],
-    ['the robe', 48, 280, -150, 8.25],
-    ['the paw', 173, 280, -150, 18.06],
-  ])('%s squashes the player', async (_, id, x, y, time) => {
+    ['“哪”', 48, -118, -370, 3],
+    ['“袈裟”', 48, 280, -150, 8.25],
+    ['“猫爪”', 173, 280, -150, 18.06],
+  ])('%s squashes the player, and the caption says so', async (what, id, x, y, time) => {
     const { level, told } = await watch(id);
     runTo(time - 0.3);
     level.isCanHit = true;
@@ -110,6 +111,7 @@ describe('three bosses', () => {
     expect(level.IsGameOver).toBe(false);
     runTo(time + 1.2);
     expect([level.PlayerNode.scaleY, told, level.swarm.bullets.some((b) => b.IsMove)]).toEqual([0, [], false]);
+    expect(level.tipsNode.all(Label)[0]?.text).toContain(`被${what}打中`);
     runTo(time + 1.7);
     expect([told, level.viewTypeNode.siblingIndex]).toEqual([['restart'], 0]);
   });
@@ -132,9 +134,11 @@ describe('three bosses', () => {
 
   test('a shield lasts 3 s from the latest pickup', async () => {
     const { level } = await watch(48);
+    const player = level.PlayerNode.setPosition(0, 700); // where nothing is born on him
     runTo(50.4);
-    const { PlayerNode: player } = level;
-    for (const pickup of flying(level, MoveType.shield)) {
+    const pickups = flying(level, MoveType.shield);
+    pickups.forEach(({ node }, i) => void node.setPosition(400 * i - 200, -300));
+    for (const pickup of pickups) {
       player.setPosition(pickup.node.x, pickup.node.y);
       run(2.9);
       expect([pickup.isValid, player.child('wudi').active, level.IsGameOver]).toEqual([false, true, false]);
@@ -171,7 +175,7 @@ describe('three bosses', () => {
     expect(read.join('')).toBe('本喵只是看一看');
   });
 
-  test('a homing bullet hurts with its inner third only', async () => {
+  test('a homing bullet hurts with its core only', async () => {
     const { level } = await watch(48);
     runTo(31.4);
     level.isCanHit = true;

@@ -25,7 +25,9 @@ const field = {
   BulletList: ref('BulletList'),
   TimeLabel: ref('TimeLabel', Label),
   TaskLabel: ref('TaskLabel', Label),
+  LeftLabel: ref('LeftLabel', Label),
   tipsNode: ref('tips'),
+  shadow: ref('影子'),
 };
 
 function fieldRoot(level: Use, { ground, task }: Field, things: readonly Child[]): NodeSpec {
@@ -33,6 +35,8 @@ function fieldRoot(level: Use, { ground, task }: Field, things: readonly Child[]
     [level],
     [
       pic('地', ground, 0, 0, undefined, { look: 'bare', density: 1.25 }),
+      text('LeftLabel', '', 0, -330, { size: 100, color: C.navy, fit: [560, 130] }, { opacity: 90 }),
+      node('预兆', {}, [pic('影子', shadow, 0, 0, undefined, { hidden: true, look: 'bare' })]),
       ...things,
       pic('任务', pill(C.navy, 560, 92), 62, 575, 560, { is: [use(SafeWidget, { top: 46 })] }, [
         text('TaskLabel', task, -78, 5, { size: 36, color: C.white, fit: [350, 60] }),
@@ -74,11 +78,11 @@ interface Battle extends Field {
   bosses: readonly NodeSpec[];
   /** What a character of a phrase is written on, and in which colour. */
   letter: readonly [ground: Art, color: string];
-  /** `from` is its left end when it is born; one that unrolls has no width then. */
-  sweep: { art: Art; from: readonly [x: number, y: number] };
-  /** They fly to the right. */
-  sideways: readonly Art[];
-  homing: readonly Art[];
+  /** `from` is its left end when it is born; one that unrolls has no width then. `lane` marks the ground until it has come. */
+  sweep: { art: Art; from: readonly [x: number, y: number]; lane: Art };
+  /** They fly to the right. All looks go by the names that a caption calls them. */
+  sideways: Record<string, Art>;
+  homing: Record<string, Art>;
   /** What is picked up, and what the player is in then. */
   shield: readonly [pickup: Art, worn: Art];
 }
@@ -89,19 +93,19 @@ export function bossLevel(levelNum: number, battle: Battle): NodeSpec {
   const [ground, color] = battle.letter;
   const [x, y] = [ground.w / 2, ground.h / 2];
   const written = (character: string) =>
-    mix(ground.w, ground.h, [ground, x, y], [word(character, { font: 'text', size: 42, color }), x, y]);
-  const looks = (name: string, all: Record<string, Art> | readonly Art[]) =>
+    mix(ground.w, ground.h, [ground, x, y], [word(character, { font: 'text', size: 28, color }), x, y]);
+  const looks = (name: string, all: Record<string, Art>) =>
     node(
       name,
       { hidden: true },
-      Object.entries(all).map(([look, art]) => pic(look, art, 0, 0, undefined, { look: 'rim' })),
+      Object.entries(all).map(([look, art]) => pic(look, art, 0, 0, undefined, { look: 'bare' })),
     );
   const level = use(Level_48, {
     ...field,
     levelNum,
     opening,
     viewType: ref('viewType'),
-    shadow: ref('影子'),
+    lane: ref('航道'),
     BulletNode1: ref('BulletNode1'),
     BulletNode2: ref('BulletNode2'),
     BulletNode3: ref('BulletNode3'),
@@ -115,14 +119,14 @@ export function bossLevel(levelNum: number, battle: Battle): NodeSpec {
     ]),
   );
   return fieldRoot(level, battle, [
-    node('预兆', {}, [pic('影子', shadow, 0, 0, undefined, { hidden: true, look: 'bare' })]),
+    pic('航道', sweep.lane, 0, sweep.from[1], undefined, { look: 'bare' }),
     node('viewType', {}, bosses),
-    node('BulletList', { is: [use(Swarm)] }),
-    // Between two characters of every fan, so that a newcomer sees what happens before it hits him.
-    node('PlayerNode', { at: [60, -350] }, [
+    // Between two characters of every fan, so that a newcomer sees what happens, and in the way of what comes from the sides.
+    node('PlayerNode', { at: [60, -400] }, [
       ...battle.player,
       pic('wudi', shield[1], 0, 0, undefined, { hidden: true, look: 'bare' }),
     ]),
+    node('BulletList', { is: [use(Swarm)] }),
     looks('BulletNode1', battle.homing),
     pic('BulletNode2', shield[0], 0, 0, undefined, { hidden: true, look: 'bare' }),
     looks('BulletNode3', Object.fromEntries([...opening.phrases.join('')].map((c) => [c, written(c)]))),

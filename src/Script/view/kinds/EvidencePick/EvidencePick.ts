@@ -95,7 +95,7 @@ export abstract class EvidencePick<Name extends string = string> extends StorySc
     if (shrinks) node.children[0]?.run(scaleTo(shrinks[1], shrinks[0]));
     this.bag.pickUp(node, { as: name, done: () => this.checkGameOver() });
     const [why] = this.traps;
-    if (why && this.vCount === PICKS) this.tell(why, 3, null);
+    if (why && this.vCount === PICKS) this.note(why, 3);
     return true;
   }
   /** A tap on the thing opens the page of its name; `closed` picks it. */

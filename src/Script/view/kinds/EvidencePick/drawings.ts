@@ -36,7 +36,7 @@ export const proofCard = (name: string, thing: Art, trap: boolean): Art => {
     122,
     rect(0, 0, 94, 122, trap ? '#ffd9d6' : C.white, 12),
     fit(thing, 47, 46, 80, 80),
-    [label, 47, 104],
+    [label, 47, 104, Math.min(label.w, 80)],
     trap ? put(cross(), 66, 28, 52) : '',
   );
 };

@@ -229,9 +229,10 @@ export class FindPicture extends PictureLevel {
     if (!this.OnAnswer(meant) && words) this.write(meant, words);
     meant.run(startle());
   }
-  /** A tap there has met nothing: what it costs shows at the finger, or beside the clock if it was of use after all. */
+  /** A tap there has met nothing: what it costs shows at the finger, or as a fee beside the clock if it was of use after all. */
   protected missed(at: Vec2): void {
-    if (this.isPunishTime) this.TimePunish(at === this.pressed ? undefined : at);
+    const useful = at === this.pressed;
+    if (this.isPunishTime) this.TimePunish(useful ? undefined : at, useful);
   }
   private onTap(touch: Touch): void {
     const things = this.upperFirst ? this.checkNodeArray : [...this.showImg.children, ...this.nested];
@@ -254,7 +255,7 @@ export class FindPicture extends PictureLevel {
     });
   }
   /** The one of these things that a tap there means. */
-  private under(point: Vec2, things: readonly Node[]): Node | undefined {
+  protected under(point: Vec2, things: readonly Node[]): Node | undefined {
     const order = this.upperFirst ? [...things].reverse() : things;
     return order.find((node) => this.takesTaps(node) && this.CheckInRect(point, node));
   }

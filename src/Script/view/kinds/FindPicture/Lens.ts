@@ -17,9 +17,9 @@ export const lensForms = {
 export type LensForm = keyof typeof lensForms;
 
 /**
- * A magnifying glass over a picture, on the node that is dragged. Under it shows a second picture, in line with the first.
- * The node emits 'tap' with the touch, and 'look' whenever the glass has been brought up to date. A thing in the second
- * picture emits 'seen' when the glass begins to show it, and 'unseen' when it no longer does.
+ * A magnifying glass over a picture. The node's children are where it can be held. Under it shows a second picture, in line
+ * with the first. The node emits 'tap' with the touch, and 'look' whenever the glass has been brought up to date. A thing in
+ * the second picture emits 'seen' when the glass begins to show it, and 'unseen' when it no longer does.
  */
 export class Lens extends Component {
   /** In the picture: the mask that goes with the glass. Its only child is the second picture. */
@@ -44,8 +44,10 @@ export class Lens extends Component {
   private currMousePoint: Vec2 | null = null;
 
   override onLoad(): void {
-    const relay = this.node.add(ChildMoveEvent);
-    relay.StartSet(this.onfdjTouchStart.bind(this), this.onfdjTouchMove.bind(this), this.onfdjTouchUp.bind(this));
+    for (const grip of this.node.children) {
+      const relay = grip.add(ChildMoveEvent);
+      relay.StartSet(this.onfdjTouchStart.bind(this), this.onfdjTouchMove.bind(this), this.onfdjTouchUp.bind(this));
+    }
   }
   override onEnable(): void {
     this.viewport.node.on('shift', this.follow, this);

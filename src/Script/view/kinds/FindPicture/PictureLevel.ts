@@ -129,6 +129,10 @@ export abstract class PictureLevel extends LevelGameBase {
       if (!this.clickNodeArray.includes(uuid)) this.clickNodeArray.push(uuid);
     }
   }
+  /** Taps on the picture no longer pass over it. */
+  heed({ uuid }: Node): void {
+    this.clickNodeArray = this.clickNodeArray.filter((passed) => passed !== uuid);
+  }
 
   // ---- Things to drag
 

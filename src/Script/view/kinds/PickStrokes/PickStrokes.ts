@@ -11,7 +11,7 @@ import type { StrokeAnswerData } from './StrokeAnswerData.ts';
 register({ Commentator });
 
 /** A stroke is picked from so far away. */
-const REACH = 44;
+const REACH = 60;
 /** One that is picked already gives way to another that is so little farther off. */
 const YIELDS = 12;
 /** The opacity of the commit button while nothing is picked. */

@@ -1,8 +1,10 @@
-import type { Node, ProgressBar, Touch } from '#engine';
-import { lookToEnd } from '#script/view/kinds/StoryScene/effects.ts';
+import { clamp, type Node, type ProgressBar, type Touch } from '#engine';
 import { keyOf, PrefixItemScene } from './PrefixItemScene.ts';
 
-const ARROWS = { left: '左边', right: '右边' } as const;
+/** The arrows, each with its way of the picture. */
+const ARROWS = { 左边: 1, 右边: -1 };
+/** So few pixels more need no arrow: it would only lie on the things at that end. */
+const LITTLE = 80;
 
 /** A scene wider than the screen below a bar that fills. An item that is dragged past the screen's edge takes the view along. */
 export abstract class ProgressScene extends PrefixItemScene {
@@ -12,16 +14,22 @@ export abstract class ProgressScene extends PrefixItemScene {
 
   override onLoad(): void {
     super.onLoad();
-    for (const side of ['left', 'right'] as const)
-      this.part(ARROWS[side]).on('touchend', () => lookToEnd(this, side), this);
+    for (const [arrow, way] of Object.entries(ARROWS)) this.part(arrow).on('touchend', () => this.goOn(way), this);
     this.schedule(() => this.pointOn(), 0.1);
+  }
+  /** How far the picture can go to each side. */
+  private get beyond(): number {
+    const { width, scale } = this.content;
+    return Math.max(0, (width * scale - this.world.root.width) / 2);
+  }
+  /** From one end to the middle, and then to the other. */
+  private goOn(way: number): void {
+    this.look(clamp(this.content.x + way * this.beyond, -this.beyond, this.beyond), 0, 0.2);
   }
   /** Each arrow shows as long as there is more on its side. */
   private pointOn(): void {
-    const { x, width, scale } = this.content;
-    const beyond = (width * scale - this.world.root.width) / 2;
-    this.part(ARROWS.left).active = x < beyond - 1;
-    this.part(ARROWS.right).active = x > 1 - beyond;
+    const end = this.beyond - LITTLE;
+    for (const [arrow, way] of Object.entries(ARROWS)) this.part(arrow).active = way * this.content.x < end;
   }
 
   protected override follow(item: Node, touch: Touch): void {

@@ -36,11 +36,15 @@ export abstract class QuestLevel extends LevelGameBase {
   progressLabel: Label | null = null;
   /** The name of a picture is written below it. */
   pictureShowName = false;
-  /** Reads the questions out; he may have a remark and a mood for 'right' and 'wrong', and the mood 'asking'. */
+  /**
+   * Reads the questions out; he may have a mood for 'right', 'wrong' and 'asking', and remarks on the first two: 'right3' is
+   * that on the third right answer, and 'right' that on all which have none of their own.
+   */
   commentator: Commentator | null = null;
 
   /** Between the answers: two in words, more in words, pictures, and their rows. */
   protected gaps = { two: 145, more: 100, pictures: 60, rows: 90 };
+  private readonly judged = { right: 0, wrong: 0 };
 
   override start(): void {
     super.start();
@@ -60,13 +64,15 @@ export abstract class QuestLevel extends LevelGameBase {
       if (node) node.active = shows;
   }
 
-  /** Asks the question with that id; without a word if it is asked `again`. */
+  /** Asks the question with that id; without a word from the asker if it is asked `again`. */
   protected ShowData(id: number | undefined, again = false): void {
     const quest = this.levelData.data.find((quest) => quest.id === id);
     if (!quest) throw new Error(`level ${this.levelNum} has no question ${id}`);
     this.questLabel.text = quest.quest;
-    this.commentator?.feel('asking');
-    if (!again) this.commentator?.say(quest.quest);
+    if (!again) {
+      this.commentator?.feel('asking');
+      this.commentator?.say(quest.quest);
+    }
     this.imageFather.destroyChildren();
     this.offerAnswers(quest);
     if (quest.imgList) this.ShowImgList(quest.imgList);
@@ -141,7 +147,7 @@ export abstract class QuestLevel extends LevelGameBase {
     soundVerdict(right);
     showVerdict(this.node, right, { y: -100, grow: right ? 1 : 0.5 });
     this.commentator?.feel(verdict);
-    this.commentator?.remark(verdict);
+    this.commentator?.remark(`${verdict}${++this.judged[verdict]}`, verdict);
   }
   /** Locks the screen for the second that a verdict takes, and goes on. */
   protected afterVerdict(then: () => void): void {

@@ -1,4 +1,4 @@
-import { C, card, type Doll, finger, type Look, panel, button as pill, puppet, stamp, tape } from '#art/kit/index.ts';
+import { C, card, type Doll, type Look, panel, button as pill, puppet, stamp, tape } from '#art/kit/index.ts';
 import {
   type Art,
   actor,
@@ -17,12 +17,11 @@ import {
   type Values,
 } from '#art/prefab/index.ts';
 import { Button, Label, Layout, RichText, Sprite } from '#engine';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { fill } from '#script/control/view/parts/prefab.ts';
 import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { TesselButton } from '#script/control/view/TesselButton.ts';
 import type { Remarks } from '#script/view/base/Commentator.ts';
-import { commentator, commented, endless, levelRoot, person } from '#script/view/base/prefab.ts';
+import { commentator, commented, endless, levelRoot, person, tapHere } from '#script/view/base/prefab.ts';
 import { TALK } from '#script/view/base/Speech.ts';
 import { type ChoseQuestData, incantation, lastWords, type QuestFile } from './ChoseQuestData.ts';
 import { balloon, rounded } from './drawings.ts';
@@ -60,7 +59,7 @@ export function questView(look: QuestLook): NodeSpec[] {
       text('questLabel', '', 0, 0, { size: 42, font: 'text', fit: [640, 120] }),
       progress &&
         pic('题号', pill(C.navy, 170, 62), progress[0], progress[1] - quest, 170, {}, [
-          text('progressLabel', '', 0, 3, { size: 34, font: 'text', color: C.white }),
+          text('progressLabel', '', 0, -3, { size: 34, font: 'text', color: C.white }),
         ]),
     ]),
     node('imageFather', { at: [0, -190], is: [use(Layout, { fit: true, gapX: 24 })] }),
@@ -195,7 +194,7 @@ export function gradedLevel(
     ending: [
       pic('成绩单', paper, 0, -350, 660, { look: 'paper' }),
       richText('endLabel', '', 0, -180, { size: 46, align: 'center' }, { anchor: [0.5, 1] }),
-      pic('印章', stamp(seal), 238, -468, 130, { hidden: true, angle: 14, look: 'bare' }),
+      pic('印章', stamp(seal), 252, -566, 120, { hidden: true, angle: 14, look: 'bare' }),
     ],
     values: {
       trueAnswerLabel: ref('trueAnswerLabel', Label),
@@ -218,12 +217,12 @@ export const foreground = (art: Art): NodeSpec =>
 /** Somebody who asks from behind the foreground, and how he looks after a right and a wrong answer. */
 export const asker = (who: Doll, x: number, remarks: Remarks, moods: Record<string, Partial<Look>> = {}): NodeSpec =>
   commentator(person('考官', who, x, -240, { size: 1.38, moods: { asking: {}, ...moods } }), remarks, {
-    unwritten: true,
+    balloon: 'questLabel',
   });
 /** The same for a creature that moves as a whole. */
 export function askingCreature(who: Art, x: number, y: number, remarks: Remarks): NodeSpec {
   const clips = { asking: 'idle', [`asking${TALK}`]: 'talk', right: 'nod', wrong: 'refuse' } as const;
-  return commentator(actor('考官', puppet(who, clips), x, y, who.h), remarks, { unwritten: true });
+  return commentator(actor('考官', puppet(who, clips), x, y, who.h), remarks, { balloon: 'questLabel' });
 }
 
 interface Invitation {
@@ -244,7 +243,7 @@ export const invitation = ({ call, heading, prompt, picture, color }: Invitation
     pic('帖图', picture, 0, -270, (170 * picture.w) / picture.h),
     text('标题', heading, 0, -430, { font: 'brush', size: 88, color, fit: [560, 120] }),
     text('点', prompt, 0, -544, { size: 40 }),
-    pic('手', finger(), 270, -590, 100, { is: [use(Wobble, { turn: 4, rise: 12, seconds: 0.9 })] }),
+    tapHere(270, -590, 100),
   ]),
 ];
 

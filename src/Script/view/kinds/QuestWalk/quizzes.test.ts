@@ -1,8 +1,9 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { game, Label, type Node } from '#engine';
 import { answersOf, WRONG } from '#script/view/kinds/QuestWalk/ChoseQuestData.ts';
 import type { Level_50 } from '#script/view/kinds/QuestWalk/Level_50.ts';
 import type { Level_62 } from '#script/view/kinds/QuestWalk/Level_62.ts';
+import { scoreLines } from '#script/view/kinds/QuestWalk/report.ts';
 import { answer, quiz } from '#test/kinds/quizzes.ts';
 import { finger, play, run } from '#test/playing.ts';
 
@@ -47,6 +48,25 @@ test('whoever answers him in time hears his last word, which stands for no place
   expect(told).toEqual(['open gamesucess']);
 });
 
+test.each([7, 8, 10])('of %i questions, whoever answers more has never beaten fewer players', (asked) => {
+  const beaten = (right: number, dice: number): number => {
+    vi.spyOn(game, 'random').mockReturnValue(dice);
+    return Number(/(\d+)<\/c>[^<]*<color=#000000>%的玩家/.exec(scoreLines(right, asked).join(''))?.[1]);
+  };
+  const shares = Array.from({ length: asked + 1 }, (_, right) => [beaten(right, 0), beaten(right, 0.999)]).flat();
+  expect(shares).toEqual(shares.toSorted((a, b) => a - b));
+  expect([shares[0], shares.at(-1)]).toEqual([1, 98]);
+});
+
+test('his balloon holds what he says of an answer, until he asks again', async () => {
+  const { level } = await quiz<Level_62>(122);
+  answer(level, true);
+  expect(level.questLabel.text).toBe('就你懂得多！');
+  run(1.1);
+  finger(level.nextGameBtn);
+  expect(level.questLabel.text).toBe(level.levelData.data[1]?.quest);
+});
+
 test('an answer without an explanation moves on by itself after a second', async () => {
   const { level } = await play<Level_62>(62);
   level.levelData = { data: level.levelData.data.map((quest) => ({ ...quest, trueStr: ['', ''] })) };
@@ -68,7 +88,7 @@ test.each([
   level.levelData.data.forEach((_, i) => {
     answer(level, i < right);
     run(1.2);
-    answer(level, false); // too late
+    finger(level.answerFather.children[0] as Node); // too late
     finger(level.nextGameBtn);
   });
   run(seconds - 0.1);

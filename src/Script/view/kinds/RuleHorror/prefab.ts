@@ -1,8 +1,24 @@
-import { C, card, emoji, focus, handprint, light, line, mix, oval, rect, round, word } from '#art/kit/index.ts';
+import { C, card, emoji, focus, handprint, key, light, line, mix, oval, rect, round, word } from '#art/kit/index.ts';
 import { type NodeSpec, node, pic, ref, text, use } from '#art/prefab/index.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { type Story, storyLevel } from '../StoryScene/prefab.ts';
 import type { RuleHorror } from './RuleHorror.ts';
+
+/** Asks to be touched. */
+export const beats = use(Wobble, { turn: 0, breath: 0.06, seconds: 1 });
+
+/** Something that the player may say, so far above the lower edge of the screen. */
+export const reply = (name: string, words: string, bottom: number, color: string, size = 38): NodeSpec =>
+  pic(
+    name,
+    key(color),
+    0,
+    bottom - 619,
+    undefined,
+    { size: [640, 96], hidden: true, is: [use(SafeWidget, { bottom })] },
+    [text('字', words, 0, 4, { size, color: C.white, font: 'text' })],
+  );
 
 /** Opens the rules again. */
 export const ruleButton = pic('gzBtn', round(emoji('scroll'), C.amber), 312, 452, 92, {

@@ -1,8 +1,10 @@
 import type { Player } from '#workbench';
+import { RuleHorror } from './RuleHorror.ts';
 
 /** Waits until a part answers, and taps it; before that takes a picture, if it is given a name. */
 export async function answer(p: Player, part: string, shot?: string): Promise<void> {
-  await p.waitFor(() => p.sees(part) && p.find(part).listens('touchend'));
+  const story = p.level.need(RuleHorror);
+  await p.waitFor(() => !story.busy && p.sees(part) && p.find(part).listens('touchend'));
   await p.wait(0.4);
   if (shot) await p.shot(shot);
   await p.tap(part);

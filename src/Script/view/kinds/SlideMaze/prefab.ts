@@ -42,6 +42,8 @@ interface MazeScene {
 }
 
 const ZOOM = 1.4;
+/** The player stands so far below the middle of the screen: title and buttons cover its upper end. */
+const AHEAD = 80;
 const flat = { look: 'bare', density: 3 } as const;
 const cell = (name: string, art: Art, hidden = false) => pic(name, art, 0, 0, undefined, { ...flat, hidden });
 const box = (width: number, height: number) => use(Collider, { shape: { kind: 'box', x: 0, y: 0, width, height } });
@@ -92,13 +94,13 @@ export function mazePrefabs(levelNum: number, scene: MazeScene): Record<string, 
       [level],
       [
         endless('背景', scene.backdrop),
-        node('迷宫', { scale: ZOOM, is: [use(CameraFollow, { target: ref('cam') })] }, [
+        node('迷宫', { scale: ZOOM, is: [use(CameraFollow, { target: ref('看') })] }, [
           ...scene.around,
           node('mapNode'),
           cell('men', scene.door),
           runner(scene),
           node('guiNode'),
-          node('cam'),
+          node('cam', {}, [node('看', { at: [0, AHEAD] })]),
         ]),
         node('滑动', { size: [750, 1334], is: [fill(), use(TouchDirectionControl, { moveDis: 50 })] }),
       ],

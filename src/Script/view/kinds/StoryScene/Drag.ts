@@ -39,10 +39,8 @@ export interface DragRule extends Partial<DragForm> {
   again?: boolean;
   /** After a hit it lies where it was dropped. */
   stays?: boolean;
-  /** Where it may be tried in vain, by the part's name: why, for the caption. */
-  vain?: Readonly<Record<string, string>>;
   /** What the caption says, unheard, when it is dropped on a part that does not take it: `{ 锅: '这道菜不用锅' }`. */
-  retorts?: Readonly<Record<string, string>>;
+  vain?: Readonly<Record<string, string>>;
   /** Let go anywhere else: it lies there, and does not go home by itself. */
   missed?(home: Vec2): void;
   /** A finger has come down on it. */
@@ -71,6 +69,8 @@ export class Drag {
   private readonly thing: Carried;
   /** Since its first move. */
   private lifted = false;
+  /** A finger that came too early. The scene stays under it, and it takes the thing as soon as it can. */
+  private early: Touch | null = null;
 
   /** The drag of a node that has one. */
   static of(node: Node): Drag | undefined {
@@ -111,11 +111,12 @@ export class Drag {
 
   private onPress({ touch }: TouchEvent): void {
     const { story, rule, thing } = this;
-    if (story.busy && rule.lock !== 'ignored') {
+    if (touch !== this.early && !story.viewport.hold(touch)) return;
+    this.early = story.busy && rule.lock !== 'ignored' ? touch : null;
+    if (this.early) {
       story.askToWait(touch);
       return;
     }
-    if (!story.viewport.hold(touch)) return;
     const { home } = thing;
     thing.take(touch, rule.along !== 'nowhere');
     thing.home = home ?? thing.home; // that is where it was first touched
@@ -125,7 +126,7 @@ export class Drag {
   private onMove(event: TouchEvent): void {
     const { rule, thing } = this;
     const { touch, target } = event;
-    if (!thing.touch && target.contains(cameFrom(touch))) this.onPress(event); // it came too early
+    if (!thing.touch && target.contains(cameFrom(touch))) this.onPress(event);
     if (touch !== thing.touch || this.frozen || (touch.dx === 0 && touch.dy === 0)) return;
     const first = !this.lifted;
     if (first) this.lift();
@@ -155,24 +156,15 @@ export class Drag {
     const at = { x: node.x, y: node.y };
     const isHit = (part: Node): boolean => part.shown && this.aimsAt(part, touch);
     const target = rule.onto?.find(isHit);
-    const why = Object.entries(rule.vain ?? {}).find(([part]) => isHit(story.part(part)))?.[1];
+    const why = !target && Object.entries(rule.vain ?? {}).find(([part]) => isHit(story.part(part)))?.[1];
     this.putDown();
     if (target ? !rule.stays : !rule.missed) this.goHome();
     if (target && !rule.again) story.disarm(node);
     if (target) rule.hit?.(target, at);
     else if (rule.missed) rule.missed(this.thing.home ?? at);
-    else if (rule.along !== 'nowhere') this.refuse(touch);
-    if (why && !target) story.tell(why, 2, null);
+    else if (rule.along !== 'nowhere') node.run(shakeHead());
+    if (why) story.note(why);
     rule.end?.();
-  }
-  private refuse(touch: Touch): void {
-    const { story, node, rule } = this;
-    const said = Object.entries(rule.retorts ?? {}).find(([name]) => {
-      const part = story.part(name);
-      return part.shown && this.aimsAt(part, touch);
-    });
-    node.run(shakeHead());
-    if (said) story.tell(said[1], 2, null);
   }
   private aimsAt(target: Node, touch: Touch): boolean {
     if (this.rule.aim === 'middle') return target.contains(this.node.toWorld());

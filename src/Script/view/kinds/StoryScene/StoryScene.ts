@@ -176,8 +176,12 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
     return this.parts(who).map((speaker, i) => this.lines.say(speaker, line, seconds, i ? null : sound))[0] as Node;
   }
   /** The story tells something, in the caption. */
-  tell(line: Line, seconds = 2, sound?: string | null): void {
+  tell(line: Line, seconds = 2, sound?: string): void {
     this.lines.tell(line, seconds, sound);
+  }
+  /** The caption says something that nobody speaks. */
+  note(words: string, seconds = 3): void {
+    this.lines.tell(words, seconds, null);
   }
   /** The caption goes. */
   hush(): void {
@@ -297,11 +301,11 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
     node.on(on === 'press' ? 'touchstart' : 'touchend', onTouch, this);
   }
   /** Parts that do nothing but look as if they did: what the caption says when they are tapped. */
-  remarks(lines: Readonly<Record<string, Line>>): void {
-    for (const [part, line] of Object.entries<Line>(lines)) {
+  remarks(lines: Readonly<Record<string, string>>): void {
+    for (const [part, line] of Object.entries(lines)) {
       const answer = (): void => {
         this.part(part).run(startle());
-        this.tell(line, 2, null);
+        this.note(line);
       };
       this.onTap(part, answer, { within: TAP_TRAVEL });
     }

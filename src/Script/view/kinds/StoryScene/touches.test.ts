@@ -162,6 +162,17 @@ test.each<[string, (level: Tale) => void]>([
   expect(placeOf(fish.toWorld())).toEqual([400, 700]);
 });
 
+test('the picture stays under a finger that came too early for a thing, and moves again after it', () => {
+  const { level } = stage(Tale, KITCHEN);
+  level.viewport.zoom(0.5);
+  level.drag('鱼', {});
+  level.locked = true;
+  carry(425, 667)();
+  expect(level.content.x).toBe(0);
+  carry(250, 200, { x: 200, y: 200 })();
+  expect(level.content.x).toBe(50);
+});
+
 test('a thing for dragging swells when it is tapped, shakes its head when it is tried in vain, and says why', () => {
   const { level } = stage(Tale, KITCHEN);
   const fish = level.part('鱼');
@@ -230,13 +241,6 @@ test('what has no answer to a tap shakes its head; what has just answered and th
     return moved;
   };
   expect([shakes('锅'), shakes('锅'), shakes('盘子'), shakes({ x: 100, y: 300 })]).toEqual([[], ['锅'], ['盘子'], []]);
-});
-
-test('a thing that is dropped on the wrong part is told why', () => {
-  const { level } = stage(Tale, KITCHEN);
-  level.drag('鱼', { onto: ['盘子'], retorts: { 锅: '鱼要蒸' } });
-  touch(level, '鱼', '锅');
-  expect((level.tips as Node).all(Label).map(({ text }) => text)).toEqual(['鱼要蒸']);
 });
 
 // ---- What the player has picked up

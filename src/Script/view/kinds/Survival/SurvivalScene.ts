@@ -75,12 +75,15 @@ export abstract class SurvivalScene<Line extends string = string> extends PropDr
   protected done(task: string, warms: number, winsAfter = this.winsAfter): void {
     this.gauge.AddTiWenNum(warms);
     const [heat, cold] = this.tasks;
-    if (heat.delete(task)) heat.size ? this.listTasks(heat) : this.ShowXueTian();
-    if (cold.delete(task)) cold.size ? this.listTasks(cold) : this.win(winsAfter);
+    if (heat.delete(task)) heat.size ? this.listTasks() : this.ShowXueTian();
+    if (cold.delete(task)) cold.size ? this.listTasks() : this.win(winsAfter);
   }
-  private listTasks(left: ReadonlySet<string>): void {
-    const names = [...left].flatMap((task) => this.taskNames[task] ?? []);
-    if (names.length) this.node.child('任务/字').need(Label).text = names.join('、');
+  protected listTasks(): void {
+    if (this.chores.length) this.node.child('任务/字').need(Label).text = this.chores.join('、');
+  }
+  /** What the title's place lists: the names of what is left of the present stage. */
+  protected get chores(): string[] {
+    return [...this.tasks[this.isHot ? 0 : 1]].flatMap((task) => this.taskNames[task] ?? []);
   }
 
   private ShowXueTian(): void {
@@ -96,7 +99,7 @@ export abstract class SurvivalScene<Line extends string = string> extends PropDr
       this.act('人物', shivers);
       this.gauge.UpDateWenNum(degrees);
       this.node.child('任务/字').need(Label).text = '寒流来了，帮她取暖';
-      this.listTasks(this.tasks[1]);
+      this.listTasks();
       this.she(...says);
       this.ShowTime();
     };

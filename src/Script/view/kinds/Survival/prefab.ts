@@ -74,5 +74,5 @@ const gauge = (): NodeSpec =>
 
 const task = (aim: string): NodeSpec =>
   pic('任务', tape(C.rose, 470, 74), 0, 570, 470, { ...later, is: [use(SafeWidget, { top: 64 })] }, [
-    text('字', aim, 0, 2, { size: 40, color: C.white, fit: [420, 56] }),
+    text('字', aim, 0, 2, { size: 40, font: 'text', bold: true, color: C.white, fit: [420, 56] }),
   ]);

@@ -1,4 +1,4 @@
-import { backOut, game, type Label, type Node, register, scaleTo } from '#engine';
+import { backOut, game, type Label, type Node, register, scaleTo, type Vec2 } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
@@ -55,10 +55,10 @@ export class Hunt extends LevelGameBase {
   protected chime(): void {
     play('成功');
   }
-  /** What a miss costs. */
-  protected punish(): void {
+  /** What a miss costs: it shows there on the screen, or else beside the clock. */
+  protected punish(at?: Vec2): void {
     play('错误');
-    this.TimePunish();
+    this.TimePunish(at);
   }
 }
 

@@ -140,7 +140,7 @@ export class TypoHunt<Shape = Characters> extends Hunt {
   }
   private miss(cell: Node): void {
     this.commentator?.remark(cell.name ? 'miss' : 'blank');
-    this.punish();
+    this.punish(cell.toWorld());
     if (this.shakesInPlace) this.putBack(cell);
     cell.run(shake(0.02));
   }

@@ -1,5 +1,5 @@
 import { distance, fadeTo, type Node, remove, type Touch, wait } from '#engine';
-import { startle } from '#script/view/base/moves.ts';
+import { shakeHead, startle } from '#script/view/base/moves.ts';
 import type { ViewForm } from '#script/view/base/PictureViewport.ts';
 import type { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { type Part, type Parts, StoryScene } from '../StoryScene/StoryScene.ts';
@@ -83,13 +83,16 @@ export abstract class XrayScene<Line extends string = string> extends StoryScene
   /** Who has seen through a thing may tap it when the lens has gone on: he is told how it is done. */
   protected override onFinger(touch: Touch): void {
     const isHit = (answer: Node): boolean => answer.shown && this.viewport.CheckInRect(touch, answer);
-    if (this.maskItem.shown && this.answerNodes.some(isHit)) this.lines.tell('把放大镜拖到它上面，再点一下', 2, null);
+    if (this.maskItem.shown && this.answerNodes.some(isHit)) this.note('把放大镜拖到它上面，再点一下');
     else super.onFinger(touch);
   }
 
   private pointOut(touch: Touch): void {
     const hit = this.answerNodes.findLast((answer) => answer.active && this.viewport.CheckInRect(touch, answer));
-    if (!hit) return;
+    if (!hit) {
+      this.maskItem.child('镜片').run(shakeHead());
+      return;
+    }
     this.answerNodes = this.answerNodes.filter((answer) => answer !== hit);
     this.runMaskImg(hit, true);
     this.OnAnswer(hit);

@@ -120,7 +120,7 @@ const glutton = mix(
   400,
   legs(150, 230, 346),
   oval(190, 186, 170, 164, '#fff3dc', { stroke: C.red, 'stroke-width': 28 }),
-  [faceOf('proud'), 190, 92, 140],
+  [faceOf('proud'), 190, 104, 120],
   [clerk, 128, 226, 124, -10],
   [written('员', C.navy), 248, 228, 150],
 );

@@ -75,6 +75,10 @@ export const quests: readonly ChoseQuestData[] = [
 export const remarks = {
   first: '醒着呢？那咱们边吃边聊。',
   right: '这口粮还挺有文化！',
+  right2: '难怪闻着有股书香！',
+  right4: '越有文化，血越回甘！',
+  right6: '再答下去，我都舍不得咬了！',
   wrong: '罚你一个包！',
+  wrong2: '再送一个，凑成一对！',
   report: '多谢款待，明晚老时间！',
 };

@@ -211,14 +211,15 @@ export const shards = print(
   path('M20 186l20-30 22 30zM72 186l8-22 26 22z', GREEN),
 );
 const dish = path('M6 130H194Q170 170 130 170l10 20H60l10-20Q30 170 6 130z', GREEN);
-export const peaches = print(
-  200,
-  190,
-  [e('peach'), 62, 100, 84],
-  [e('peach'), 138, 100, 84],
-  [e('peach'), 100, 50, 84],
-  dish,
-);
+const peach = (x: number, y: number): string =>
+  move(
+    path('M-4 40l-44 2 30-22zM4 40l44 2-30-22z', GREEN) +
+      path('M4-52Q-4-32-30-24Q-56 34 0 38Q56 34 30-24Q12-32 4-52z', '#ffd7c2', edged) +
+      path('M4-50Q-4-30-26-20Q-10 2 0 4Q10 2 26-20Q12-30 4-50z', '#f08f86'),
+    x,
+    y,
+  );
+export const peaches = print(200, 190, peach(100, 56), peach(56, 100), peach(144, 100), dish);
 export const persimmon = print(
   200,
   190,

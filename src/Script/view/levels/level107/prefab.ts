@@ -17,6 +17,11 @@ const almost = {
   蒸笼: '我还没蒸熟呢！',
   荷花: '花开富贵？去年用过了！',
   花瓶: '我好好的，碎了才平安！',
+  爷爷: '红包？找齐了再说！',
+  小妹: '给你照个亮，快找！',
+  茶壶: '喝口茶，看看烟花写的字！',
+  灯笼: '我只管亮，不管吉利！',
+  鞭炮: '别点我，胆子小！',
 };
 
 export default bundle({
@@ -24,9 +29,9 @@ export default bundle({
     'prefab/level': findLevel(Level_107, 107, {
       place: d.sheet,
       picture: [
-        decoy(d.lantern, -480, 640, 120, bare),
-        decoy(d.lantern, 480, 640, 120, bare),
-        decoy(d.crackers, 650, 520, 100, bare),
+        decoy(d.lantern, -480, 640, 120, { ...bare, name: '灯笼' }),
+        decoy(d.lantern, 480, 640, 120, { ...bare, name: '灯笼' }),
+        decoy(d.crackers, 650, 520, 100, { ...bare, name: '鞭炮' }),
         usual(d.luckyCloud, -630, 590, 140, bare),
         decoy(d.plum, -590, 250, 220, { ...bare, name: '梅' }),
         decoy(d.magpie, -520, 490, 90, { ...bare, name: '梅' }),
@@ -34,13 +39,13 @@ export default bundle({
         [-150, -60, 30, 120, 210].map((x, i) => usual(d.hanging(i), x, 168, 80, bare)),
 
         odd('马上有钱', d.horse, -560, UPPER, 290, bare),
-        decoy(d.grandpa, -320, UPPER, 220, bare),
+        decoy(d.grandpa, -320, UPPER, 220, { ...bare, name: '爷爷' }),
         odd('喜上眉梢', d.brows, -140, UPPER, 240, bare),
         odd('年年有鱼', d.carp, 140, UPPER, 320, { ...bare, ...alive({ turn: 2 }) }),
-        decoy(d.girl, 390, UPPER, 190, { ...bare, ...alive({ turn: 2 }) }),
+        decoy(d.girl, 390, UPPER, 190, { ...bare, ...alive({ turn: 2 }), name: '小妹' }),
         odd('三羊开泰', d.goats, 590, UPPER, 250, bare),
 
-        decoy(d.teapot, -520, -448, 80, bare),
+        decoy(d.teapot, -520, -448, 80, { ...bare, name: '茶壶' }),
         decoy(d.peaches, -625, -448, 140, { ...bare, name: '寿桃' }),
         odd('好柿花生', d.persimmon, -380, -448, 190, bare),
         decoy(d.buns, 380, -448, 170, { ...bare, name: '蒸笼' }),
@@ -58,7 +63,10 @@ export default bundle({
         ]),
         answer('开春大吉', d.shut, 0, WINDOW, 740, bare),
         answer('吉星高照', d.shining, 0, WINDOW + 90, 290, unseen),
-        answer('新年快乐', d.greeting, 0, WINDOW - 130, 520, { ...unseen, ...alive({ turn: 3, seconds: 0.4 }) }),
+        answer('新年快乐', d.greeting, 0, WINDOW - 130, 520, {
+          ...unseen,
+          ...alive({ turn: 3, breath: 0.1, seconds: 0.4 }),
+        }),
         pic('窗户开', d.opened, 0, WINDOW, 740, { ...unseen, opacity: 0, density: 0.8, touchThrough: true }),
 
         flat(d.blessing, 0, DOOR, 160, bare),

@@ -60,6 +60,7 @@ export class Level_107 extends Level_215 {
       this.part('门上').child(`贴好的${name}`).active = true;
       soundVerdict(true);
       door.active = BLESSINGS.every((blessing) => !this.part(blessing).active);
+      if (door.active) this.write(door, '五福到齐，敲敲门！');
     };
     for (const name of BLESSINGS)
       this.prop(name, { drag: true, lifts: true, back: true, drop: { on: door, within: 100, do: () => arrive(name) } });

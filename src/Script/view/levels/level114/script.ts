@@ -1,3 +1,4 @@
+import { shakeHead } from '#script/view/base/moves.ts';
 import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** Where the comic is out of the bag. */
@@ -14,7 +15,7 @@ export class Level_114 extends Level_215 {
         if (comic.x > OUT) comic.x = Math.min(inBag, Math.max(OUT, comic.x + dx));
       },
       tap: () => {
-        if (comic.x > OUT) return this.Shake(this.part('漫画书盖'));
+        if (comic.x > OUT) return void comic.run(shakeHead()); // it wants to be pulled out
         prop.retire();
         this.OnAnswer(comic);
       },

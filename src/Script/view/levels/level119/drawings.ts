@@ -36,7 +36,7 @@ const SCREENS = [
   ['广场', '禁止摆地摊', '#a9b5a3'],
 ] as const;
 /** What the cameras show has lost some of its colour to green. */
-export const filmed = (piece: Art): Art => tinted(piece, '#86b49c', 0.28);
+export const filmed = (piece: Art): Art => tinted(piece, '#86b49c', 0.14);
 const flats = many(
   3,
   (i) =>
@@ -61,8 +61,8 @@ const screen = ([name, rule, ground]: (typeof SCREENS)[number], i: number): stri
       rect(0, 296, W, H - 296, ground) +
       rect(12, 12, rule.length * 44 + 28, 66, '#f1f6ee', 8, { stroke: '#b5483f', 'stroke-width': 5 }) +
       letters(rule, 26 + rule.length * 22, 45, 44, '#b5483f') +
-      oval(356, 32, 9, 9, C.red) +
-      letters(name, 410, 32, 34, '#3d5c4e') +
+      oval(346, 36, 9, 9, C.red) +
+      letters(name, 406, 36, 42, '#24443a') +
       many(21, (k) => rect(0, k * 20, W, 3, 'rgba(30,70,50,0.06)')),
     36 + (i % 3) * 484,
     40 + Math.floor(i / 3) * 444,

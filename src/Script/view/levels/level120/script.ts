@@ -1,9 +1,17 @@
-import { fadeTo, forever, sequence } from '#engine';
+import { fadeTo, sequence, wait } from '#engine';
 import { fadeIn } from '#script/view/base/moves.ts';
 import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 
-/** It is not bright enough yet. */
-const FLICKER = forever(sequence(fadeTo(0.4, 90), fadeTo(0.2, 255)));
+/** It is not bright enough yet, and goes out again. */
+const FLICKER = sequence(
+  wait(0.4),
+  fadeTo(0.1, 60),
+  fadeTo(0.1, 255),
+  wait(0.3),
+  fadeTo(0.1, 60),
+  fadeTo(0.1, 200),
+  fadeTo(0.4, 0),
+);
 
 /** Heroes work the harbour's night shift. The lighthouse calls one more, at the second tap. */
 export class Level_120 extends Level_215 {

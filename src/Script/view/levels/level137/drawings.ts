@@ -179,7 +179,7 @@ export const potatoes = mix(
   [e('potato'), 74, 96, 120],
   [e('potato'), 166, 96, 120, 70],
   [e('potato'), 120, 60, 110, 30],
-  basket(240),
+  basket(240) + letters('土豆', 120, 156, 46, C.paper),
 );
 export const lollipops = mix(
   190,

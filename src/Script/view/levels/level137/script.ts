@@ -80,6 +80,7 @@ export class Level_137 extends Level_215 {
         haw.setPosition(x, y);
       });
     const ask = (): void => this.write(stick, '还差一层糖！');
+    spot.on('touchstart', () => skewered.length || this.write(spot, '拿山楂来串，拿土豆来削！'), this);
     const dip = (): void => {
       for (const thing of [stick, ...skewered]) thing.active = false;
       this.part('冰糖葫芦').active = true;

@@ -149,8 +149,8 @@ export const longJohns = mix(
   ],
   line('M150 268v76', C.steel, 9, { 'stroke-dasharray': '2 9' }) + rect(143, 268, 14, 22, C.ink, 4),
   rect(108, 346, 84, 36, C.red, 10),
-  line('M110 290L70 330', C.ink, 3),
-  [paper('加绒', 90, 52, { color: C.red }), 50, 352, 96, -16],
+  line('M110 270L70 286', C.ink, 3),
+  [paper('加绒', 90, 52, { color: C.red }), 54, 306, 96, -16],
 );
 export const referee = doll('uncle', {
   wear: 'padded',

@@ -3,7 +3,7 @@ import { GameUtil } from '#script/control/GameUtil.ts';
 import { append } from '#script/view/base/append.ts';
 import { Level_147_Item } from './Level_147_Item.ts';
 
-/** The opacity of the options that were not chosen. */
+/** The opacity of the options that were not chosen, and of the next button until one is. */
 const PASSED_OVER = 110;
 
 /** A page on which one keyword is chosen. It tells its parent "onCheck" and "onNext", each with option and page. */
@@ -28,6 +28,7 @@ export class Level_147_Select extends Component {
   setData(slot: Node, index: number): void {
     this.index = index;
     this.tipsNode.need(Level_147_Item).check = index;
+    this.nextBtn.opacity = PASSED_OVER;
     for (const check of slot.children.keys())
       append(this.selectGroup, slot).need(Level_147_Item).give({ check, click: 1.1 });
   }
@@ -40,6 +41,7 @@ export class Level_147_Select extends Component {
   private onClickItem(option: number): void {
     if (this.isOver) return;
     this.check = option;
+    this.nextBtn.opacity = 255;
     this.selectGroup.children.forEach((node, i) => void (node.opacity = i === option ? 255 : PASSED_OVER));
     this.node.parent?.emit('onCheck', option, this.index);
   }

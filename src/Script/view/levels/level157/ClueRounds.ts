@@ -2,6 +2,7 @@ import { Label, moveTo, type Node, type Skeleton, Sprite, type Vec2 } from '#eng
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
+import { shakeHead } from '#script/view/base/moves.ts';
 import { PictureViewport } from '#script/view/base/PictureViewport.ts';
 import { broken } from '#script/view/base/Speech.ts';
 import { lock } from '#script/view/base/screenLock.ts';
@@ -140,7 +141,10 @@ export class ClueRounds extends LevelGameBase {
   }
 
   private PushAnswer(): void {
-    if (this.checkAnswer.includes(null)) return;
+    if (this.checkAnswer.includes(null)) {
+      this.pushBtn.run(shakeHead());
+      return;
+    }
     const { answer, isMustTrue, clickTalk } = this.round;
     const answers = itemsOf(answer);
     const solved = this.checkAnswer.every((name, i) =>

@@ -77,12 +77,15 @@ export default bundle({
         pic('画框', d.frame, 0, 38, 738, { look: 'bare', density: 0.5 }),
         node('showMask', { at: [0, 38], size: [722, 798], is: [use(Mask)] }, [
           node('showImg', { size: [1900, 2100], scale: WHOLE, density: 0.8 }, [
-            node('布景', {}, [pic('客厅', d.livingRoom, 0, 0, 1900, { look: 'bare', density: 0.7 })]),
+            node('布景', {}, [
+              pic('客厅', d.livingRoom, 0, 0, 1900, { look: 'bare', density: 0.7 }),
+              pic('柜', d.safeDoor, -480, 400, 240, { look: 'bare' }),
+            ]),
             pic('密码锁', d.safeInside, -480, 400, 260, { look: 'paper', hidden: true }, [
               pic('柜门', d.safeDoor, 0, 0, 240, { look: 'bare' }),
               circle(260, 260),
             ]),
-            pic('窗帘', d.curtain, -480, 410, 350, { look: 'paper' }),
+            node('窗帘', { at: [-480, 410], size: [350, 396] }, [pic('布', d.curtain, 0, 0, 350, { look: 'paper' })]),
             clue('奖状', d.award, 212, 366),
             clue('福字', d.luckySign, 400, 385),
             clue('花瓶', d.vase, 306, 254),
@@ -95,7 +98,7 @@ export default bundle({
             clue('空红包', d.emptyPacket, -204, -236),
             clue('碎存钱罐', d.brokenPig, -110, -466),
             clue('地垫', d.mat, 330, -470),
-            pic('手', d.aside, 580, 170, 220, { look: 'paper' }),
+            pic('手', d.aside, 580, 180, 290, { look: 'paper' }),
             speaker('cao', d.boy, -160, -40, 250),
             speaker('jin', d.mother, 40, -14, 300),
             speech(-60, 200, { name: '对话框1', ...BUBBLE }),

@@ -1,6 +1,6 @@
-import { type Label, moveTo, type Node, type TouchEvent } from '#engine';
+import { type Label, moveBy, moveTo, type Node, scaleTo, type TouchEvent, together } from '#engine';
 import { runFire } from '#script/view/base/fire/runFire.ts';
-import { shake } from '#script/view/base/moves.ts';
+import { shakeHead } from '#script/view/base/moves.ts';
 import { type ClueData, ClueRounds } from './ClueRounds.ts';
 
 const [HIDING_PLACE, PASSWORD] = [3, 4];
@@ -22,7 +22,7 @@ export class Level_157 extends ClueRounds {
     );
     this.onOwnTap('窗帘', (curtain) => {
       if (++this.curtainTaps < 2) {
-        curtain.run(shake(0.04, 3));
+        curtain.child('布').run(together(scaleTo(0.2, 0.5, 1), moveBy(0.2, -80, 0))); // the safe peeps out
         return;
       }
       curtain.active = false;
@@ -42,7 +42,8 @@ export class Level_157 extends ClueRounds {
     const node = this.showImg.child(name);
     let travel = 0;
     const lift = (): void => {
-      if (travel < this.viewport.tapTravel && this.roundNum >= HIDING_PLACE) tapped(node);
+      if (travel >= this.viewport.tapTravel) node.run(shakeHead());
+      else if (this.roundNum >= HIDING_PLACE) tapped(node);
     };
     node
       .on('touchstart', () => void (travel = this.viewport.hold() ? 0 : Number.POSITIVE_INFINITY))

@@ -140,7 +140,7 @@ export const archer = hero(0, 0, C.ink, bow(30) + line('M92 64H146M138 58l9 6l-9
 export const archerAfter = hero(0, 0, C.ink, bow(0));
 export const cape = art(100, 70, path('M70 2Q30 0 2 44Q24 40 22 64Q60 52 96 66z', C.red));
 export const flyingArrow = art(80, 20, line('M4 10H74M64 3l12 7l-12 7M4 3l8 7l-8 7', C.red, 4));
-export const gold = mix(110, 110, [brushed('金', 108, '#fef124'), 55, 55, 100]);
+const gold = mix(110, 110, [brushed('金', 108, '#fef124'), 55, 55, 100]);
 export const goldPlate = mix(110, 110, oval(55, 57, 54, 52, '#7d4533'), [gold, 55, 54, 96]);
 export const pennant = art(56, 110, line('M6 4V108', C.walnut, 4) + path('M8 6L54 24L8 44z', C.navy));
 export const traitorHat = mix(
@@ -178,8 +178,6 @@ export const temple = mix(
     line(`${many(5, (i) => `M${i * 187} 1060l${(i - 2) * 110} 640`)}M0 1180h750M0 1360h750`, dark(0.12), 4),
   rect(130, 1070, 490, 110, '#8c8694', 14) + rect(110, 1050, 530, 40, '#a59fad', 12),
   [word('秦桧', { font: 'brush', size: 70, color: C.white }), 375, 1134],
-  [e('leafy-green'), 80, 1190, 90, 60],
-  [e('cooking'), 680, 1200, 80],
 );
 export const shoe = e('thong-sandal');
 

@@ -1,4 +1,4 @@
-import { C, emoji as e, filling, finger, groove, puppet, round } from '#art/kit/index.ts';
+import { C, emoji as e, filling, groove, puppet, round } from '#art/kit/index.ts';
 import {
   actor,
   bundle,
@@ -23,6 +23,7 @@ import {
   inked,
   sceneLevel,
   subtitles,
+  tap,
   towards,
 } from '#script/view/kinds/CharacterScene/prefab.ts';
 import { HEIGHT, SIGNS } from './data.ts';
@@ -164,10 +165,10 @@ const poem = node('view1', {}, [
     拉丘字: [towards(WALL[0] + 110, WALL[1] + 60, 90)],
     拖怒字: [here(WALL[0], WALL[1] + 200, 110)],
     拖日字: [here(...SKY)],
-    双击岳字: [pic('手', finger(), WALL[0] + 84, WALL[1] - 60, 64)],
+    双击岳字: [tap(WALL[0] + 84, WALL[1] - 60, 64)],
     拖动秦字: [here(...ROAD)],
     拖动箭字或者金字: [node('金', {}, [here(...FIELD)]), node('箭', {}, [here(...WALL, 170)])],
-    尘与土: [pic('手', finger(), FIELD[0] + 70, FIELD[1] - 90, 64)],
+    尘与土: [tap(FIELD[0] + 10, FIELD[1] - 50, 64)],
     点击路牌: [towards(0, -40, -90)],
     滑动月亮: [towards(SKY[0] - 150, SKY[1], 90)],
     合成白字: [here(SKY[0], SKY[1] - 300)],

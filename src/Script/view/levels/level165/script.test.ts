@@ -22,7 +22,8 @@ test.each([
   put('日', place('天空'));
   swipe(zi('岳'), 15, 0);
   expect(heard).not.toContain('点头');
-  finger(zi('岳'));
+  swipe(zi('岳'), 10, 40); // a finger may help him to look up
+  expect(heard).toContain('点头');
   run(2.6);
   finger(zi('岳'));
   run(6.1);

@@ -25,7 +25,7 @@ import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { append } from '#script/view/base/append.ts';
 import { followFinger } from '#script/view/base/followFinger.ts';
 import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
-import { fadeIn, fadeOut, shake, showOnly } from '#script/view/base/moves.ts';
+import { fadeIn, fadeOut, shake, shakeHead, showOnly } from '#script/view/base/moves.ts';
 import { lock } from '#script/view/base/screenLock.ts';
 import { CharacterScene } from '#script/view/kinds/CharacterScene/CharacterScene.ts';
 import { HEIGHT, POEM_STAGES, type PoemStage, SIGNS } from './data.ts';
@@ -137,16 +137,21 @@ export class Level_165 extends CharacterScene {
     this.held = { node, startPos: { x: node.x, y: node.y }, way: 0, carried: false };
   }
   private onTouchMove({ touch: { dx, dy } }: TouchEvent): void {
-    const { held, currLevel: stage } = this;
+    const { held } = this;
     if (!held) return;
     const { node } = held;
-    if (node.name === '岳' && stage === '拉丘字') this.stretch(Math.max(0, dy));
-    else if (node.name === '路牌') held.way += Math.max(0, -dy);
-    else if (node.name === '日' && stage === '滑动月亮') held.way += Math.max(0, dy);
-    else held.way += Math.abs(dx) + Math.abs(dy);
+    if (node.name === '岳' && this.currLevel === '拉丘字') this.stretch(Math.max(0, dy));
+    else held.way += this.wayOf(node, dx, dy);
     if (!this.isLoose(node)) return;
     held.carried = true;
     node.setPosition(node.x + dx, node.y + dy);
+  }
+  /** How much of a move counts. Whoever pulls 岳 upwards helps him to look up, as a tap does. */
+  private wayOf({ name }: Node, dx: number, dy: number): number {
+    if (name === '岳') return Math.abs(dx) - dy;
+    if (name === '路牌') return Math.max(0, -dy);
+    if (name === '日' && this.currLevel === '滑动月亮') return Math.max(0, dy);
+    return Math.abs(dx) + Math.abs(dy);
   }
   private isLoose({ name }: Node): boolean {
     const stage = this.currLevel;
@@ -159,7 +164,7 @@ export class Level_165 extends CharacterScene {
     if (!held) return;
     this.held = null;
     const refused = this.stages[this.currLevel](held.node, held.way) === false;
-    if (refused && held.carried) held.node.setPosition(held.startPos.x, held.startPos.y);
+    if (refused && held.carried) held.node.setPosition(held.startPos.x, held.startPos.y).run(shakeHead());
   }
 
   // ---- 怒发冲冠，潇潇雨歇

@@ -139,7 +139,7 @@ export default bundle({
           density: 1.5,
         }),
         pic('窗', d.openWindow, 287, -262, 170, LATER),
-        node('锅', { at: [287, -262], hidden: true }, [
+        node('锅', { at: [287, -262], size: [60, 60], hidden: true }, [
           inPot('锅底', d.potBody, -20, false, [inPot('锅口', d.potMouth, 41)]),
           inPot('水', d.water, 21, true),
           inPot('生元宵', d.dumplings, 42, true),

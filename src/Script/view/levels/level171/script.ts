@@ -187,7 +187,7 @@ export class Level_171 extends UpColorBase {
         singer.stop();
         singer.run(together(moveTo(0.5, 500, 800), turnBy(0.5, 1440)), hide());
         this.part('揭盖').active = true;
-        this.pot('锅盖').once('touchend', () => this.knockLidOff());
+        pot.once('touchend', () => this.knockLidOff());
       }),
     );
   }

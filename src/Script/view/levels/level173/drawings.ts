@@ -25,7 +25,7 @@ import {
   word,
 } from '#art/kit/index.ts';
 import { checklist } from '#script/view/base/prefab.ts';
-import { halo, legend, thrown, token } from '#script/view/kinds/Dodge/drawings.ts';
+import { halo, heart, legend, thrown, token, wisp } from '#script/view/kinds/Dodge/drawings.ts';
 
 const fork = art(
   40,
@@ -88,16 +88,20 @@ const chopsticks = art(
   30,
   path('M0 2l140 8v3L0 11z', C.red) + path('M0 19l140-2v3L0 28z', C.red) + rect(14, 2, 8, 26, C.yellow),
 );
-export const cutlery = [thrown(fork, 130), chopsticks];
-export const spices = (['garlic', 'hot-pepper', 'ginger-root', 'onion'] as const).map((name) =>
-  mix(46, 46, [e(name), 23, 23, 48]),
+export const cutlery = { 叉子: thrown(fork, 90), 筷子: chopsticks };
+export const spices = {
+  花椒: wisp('#b3161b', '#ff4a2e'),
+  胡椒: wisp('#2b2140', '#3a2a5e'),
+  八角: wisp('#7a3b10', '#ffc021'),
+};
+/** What makes it jump. */
+export const pulse = heart('#ff1f5a');
+export const shell = mix(
+  130,
+  130,
+  oval(65, 65, 65, 65, 'rgba(255,226,110,.6)') + oval(65, 65, 54, 54, 'rgba(69,52,110,.5)'),
+  [e('shield'), 65, 67, 82],
 );
-export const shell = mix(76, 76, oval(38, 38, 38, 38, 'rgba(255,226,110,.8)') + oval(38, 38, 30, 30, C.navy), [
-  e('shield'),
-  38,
-  39,
-  46,
-]);
 export const aura = halo('rgba(255,226,110,.35)', C.yellow);
 
 /** A foreleg of the ginger cat, claws out. */
@@ -112,7 +116,13 @@ export const paw = art(
     many(3, (i) => oval(i === 1 ? 652 : 638, 32 + i * 38, 14, 13, C.pink)),
 );
 /** Where it sweeps. */
-export const LANE = -150;
+export const lane = mix(
+  640,
+  146,
+  rect(0, 3, 640, 140, 'rgba(255,255,255,.2)'),
+  line('M0 3h640M0 143h640', C.white, 5, { 'stroke-dasharray': '4 16' }),
+  [faded(word('猫爪航道  请勿停留', { size: 46, color: C.navy }), 0.55), 320, 73],
+);
 
 const roll = dice(173);
 const stone = (x: number, y: number): string => {
@@ -152,9 +162,6 @@ export const pond = centred(
   oval(0, 60, 220, 340, '#62cbe8'),
   ripples,
   pad(-270, -340, 50) + pad(-200, -380, 30) + pad(280, 500, 52) + pad(-280, 470, 38) + pad(276, -120, 34),
-  rect(-340, -LANE - 70, 680, 140, 'rgba(255,255,255,.2)'),
-  line(`M-340 ${-LANE - 70}h680M-340 ${-LANE + 70}h680`, C.white, 5, { 'stroke-dasharray': '4 16' }),
-  [faded(word('猫爪航道  请勿停留', { size: 46, color: C.navy }), 0.55), 0, -LANE],
   bank,
   [tag('禁止钓鱼，没说禁止捞', C.wine, { font: 'text' }), -170, -484, 330, -3],
   stove,
@@ -164,7 +171,7 @@ export const pond = centred(
   [e('fork-and-knife-with-plate'), 0, 740, 130],
   [e('salt'), -150, 726, 70],
   [e('lemon'), 150, 736, 64],
-  [legend(shell, '捡到盾牌，护体3秒'), 0, 626],
+  [legend(shell, '只有小心心怕碰，盾牌护体3秒'), 0, 626],
 );
 
 export const cover = photo(
@@ -180,6 +187,6 @@ export const solution = checklist(
   ['猫话成扇形，\n钻字缝', bubble],
   ['离开航道，\n猫爪会扫过来', ginger],
   ['餐具横着来，\n上下躲', sooty],
-  ['绕圈遛调料，\n盾牌无敌3秒', shell],
+  ['别缩墙角，绕大圈\n遛调料，捡盾牌', shell],
   ['满60秒后\n被抓也算赢', e('hourglass-done')],
 );

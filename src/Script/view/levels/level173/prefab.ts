@@ -1,5 +1,5 @@
 import { type Art, C, puppet } from '#art/kit/index.ts';
-import { actor, bundle, inTime, spoken } from '#art/prefab/index.ts';
+import { actor, bundle, inTime, pic, spoken } from '#art/prefab/index.ts';
 import { TAUNT } from '#script/view/kinds/Dodge/Level_48.ts';
 import { bossLevel } from '#script/view/kinds/Dodge/prefab.ts';
 import {
@@ -10,9 +10,10 @@ import {
   cutlery,
   fish,
   ginger,
-  LANE,
+  lane,
   paw,
   pond,
+  pulse,
   shell,
   solution,
   sooty,
@@ -40,16 +41,19 @@ export default bundle({
     'prefab/level': bossLevel(173, {
       ground: pond,
       task: '拖着小鱼，撑过60秒',
-      player: [actor('小鱼', puppet(fish, { daiji: 'idle' }), 0, 0, 80)],
+      player: [
+        actor('小鱼', puppet(fish, { daiji: 'idle' }), 0, 0, 74),
+        pic('心', pulse, 0, 0, undefined, { look: 'bare' }),
+      ],
       opening: {
         phrases: FLOWN,
         every: 1.5,
         spokenEvery: 1,
-        sweep: { after: 15, says: ['收', '我想吃鱼了'], moves: 'pounces' },
+        sweep: { what: '猫爪', after: 15, says: ['收', '我想吃鱼了'], moves: 'pounces' },
       },
       bosses: [boss('橘猫', ginger), boss('黑猫', sooty), boss('大厨', chef)],
       letter: [bubble, C.ink],
-      sweep: { art: paw, from: [-992, LANE] },
+      sweep: { art: paw, from: [-992, -150], lane },
       sideways: cutlery,
       homing: spices,
       shield: [shell, aura],

@@ -1,4 +1,4 @@
-import { C, couplet, emoji as e, gourd, incense, lanterns, vat } from '#art/kit/index.ts';
+import { C, emoji as e, gourd, incense, lanterns, vat } from '#art/kit/index.ts';
 import { answer, bundle, node, overlay, pic, ref, text, use } from '#art/prefab/index.ts';
 import { TouchBlocker } from '#engine';
 import { step } from '#script/view/base/prefab.ts';
@@ -50,7 +50,6 @@ export default bundle({
         usual(d.guardian, 640, GATE - 10, 260),
         usual(lanterns(3), -370, 410, 290),
         usual(lanterns(3), 370, 410, 290),
-        usual(couplet('天官赐福'), 270, GATE + 110, 66),
         usual(incense(), 400, GATE, 150),
         usual(d.peachTree, -440, GATE, 90),
         usual(d.lotusPond, -310, GATE - 20, 180),

@@ -81,6 +81,7 @@ export class Level_182 extends Level_52 {
   private rollBall(ball: Node, spot: Node): void {
     const play = (): void => {
       ball.setPosition(spot.x, spot.y);
+      showOnly(spot, '接');
       this.PlaySound('小孩');
       ball.run(forever(sequence(this.sound('拍皮球'), moveTo(0.6, -260, -300), moveTo(0.6, -260, -170))));
       const seize = (): void => {

@@ -1,5 +1,5 @@
 import { call, forever, moveTo, sequence, wait } from '#engine';
-import { showOnly } from '#script/view/base/moves.ts';
+import { beckon, showOnly } from '#script/view/base/moves.ts';
 import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 
 export const CATCHPHRASE = '好图，归我了';
@@ -80,6 +80,9 @@ export class Level_184 extends Level_215 {
         mask.active = false;
         showOnly(this.part('女粉丝'), '着迷');
         this.PlaySound('你是我的神');
+      } else {
+        mask.run(beckon(0, -50));
+        this.write(thief, '别往下扯！我是大明星！');
       }
     };
     const prop = this.prop(thief, { swipe: { way: 'down', over: 30, do: release(true) }, missed: release(false) });

@@ -21,6 +21,7 @@ export class Level_186 extends Level_52 {
     this.button('地道盖子', (lid) => {
       this.PlaySound('敲击');
       this.Shake(lid);
+      this.write(lid, '底下是空的！找根杆子撬开');
     });
     this.button('龇牙', (face) => this.grin(face), true);
     this.button('绝世名作', (painting) => this.unhook(painting), true);
@@ -149,7 +150,7 @@ export class Level_186 extends Level_52 {
       this.PlaySound('扭动机关');
       this.part('墙壁机关')
         .child('转盘')
-        .run(turnTo(0.4, 90 * turns));
+        .run(turnTo(0.4, -60 * turns));
       if (turns < 2) return;
       prop.retire();
       this.scheduleOnce(() => {

@@ -1,4 +1,4 @@
-import { distance, type Node } from '#engine';
+import { distance, type Node, type TouchEvent } from '#engine';
 import { fadeIn } from '#script/view/base/moves.ts';
 import { soundVerdict } from '#script/view/base/verdict.ts';
 import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
@@ -21,7 +21,13 @@ const MISSING: Record<string, string> = {
   [SHARK]: '技师有了，客人呢？',
 };
 /** The cocks that do not want to be cooked with ginseng. */
-const REFUSALS = { 铁公鸡: '我是铁的，炖不烂！', 落汤鸡: '我刚从汤里爬出来！' };
+const REFUSALS: Record<string, string> = {
+  铁公鸡: '我是铁的，炖不烂！',
+  落汤鸡: '我刚从汤里爬出来！',
+  拖拉鸡: '地还没犁完，走不开！',
+  洗衣鸡: '衣服还没洗完呢！',
+  照相鸡: '别动，给你拍照呢！',
+};
 
 /** What shows of a pair, by the animal that it still lacks. */
 const LOOKS: Record<string, readonly string[]> = {
@@ -83,17 +89,22 @@ export class ChickenHunt extends Level_194 {
   }
   /** The broth may come to the bucket as well. */
   private serve(): void {
-    const bucket = this.part('全鸡桶');
-    const refusals = Object.entries(REFUSALS).map(([name, words]) => {
-      const refuse = (): void => {
-        this.write(this.part(name), words);
-        broth.goHome(this.fliesHome);
-      };
-      return { on: this.part(name), again: true, do: refuse };
-    });
+    const [soup, bucket] = [this.part('人参水'), this.part('全鸡桶')];
+    const cocks = Object.keys(REFUSALS).map((name) => this.part(name));
+    const refuse = (cock: Node): void => this.write(cock, REFUSALS[cock.name]!);
+    const turnAway = (cock: Node): void => {
+      refuse(cock);
+      broth.goHome(this.fliesHome);
+    };
+    const refusals = cocks.map((on) => ({ on, again: true, do: () => turnAway(on) }));
     const broth = this.carry('人参水', {
       tap: () => this.wish('人参水'),
       drop: [{ on: bucket, do: () => this.stew(bucket) }, ...refusals],
+    });
+    // None of them can be pulled there either.
+    this.eventNode.on('touchend', ({ touch }: TouchEvent) => {
+      const pulled = cocks.find((cock) => this.CheckInRect({ x: touch.startX, y: touch.startY }, cock));
+      if (pulled && soup.shown && this.CheckInRect(touch, soup)) refuse(pulled);
     });
   }
   private stew(bucket: Node): void {

@@ -213,8 +213,7 @@ export const queen = doll('woman', {
 export const guard = doll('woman', {
   hair: 'bun',
   wear: 'maid',
-  arms: ['hip', 'show'],
-  holds: { right: 'fan' },
+  arms: ['hip', 'down'],
   mood: 'bored',
 });
 

@@ -13,6 +13,8 @@ import { type PickOrderData, seatOf } from './data.ts';
 
 /** Seconds that the tick or the cross takes. */
 const VERDICT = 0.6;
+/** The opacity of the cards while they wait for the next try. */
+const PALE = 110;
 
 /** The card of a word. */
 export class ItemNode_208 extends Component {
@@ -69,6 +71,7 @@ export class Level_208 extends LevelGameBase {
   private wipe(): void {
     for (const line of this.LineNodeList.splice(0)) line.destroy();
     for (const item of this.picked.splice(0)) item.child('ItemBg').active = false;
+    this.ItemList.opacity = 255;
     this.IsGameOver = false;
   }
 
@@ -93,6 +96,7 @@ export class Level_208 extends LevelGameBase {
 
   private goWrong(expected?: string): void {
     const line = this.complaint(expected);
+    this.ItemList.opacity = PALE;
     showOnly(this.sights, `出错${this.GameNum}`);
     this.PlaySound(line);
     showTips(this.tipsNode, `${line}！`, { stays: 1.8, fades: 0.3 });

@@ -30,8 +30,10 @@ export default bundle({
         actor('树动作', tree, -470, BANK + 300, 600, { clips: ['ba', 'daiji'] }, [ring(440, 540)]),
         spot('黛玉倒拔垂杨柳', -470, BANK + 300, 480, 590),
         odd('下水管道', d.pipe, -610, BANK - 20, 220, { hidden: true }),
-        pic('下水管道2', d.pipeEnd, -220, BANK + 340, 140, { look: 'paper', hidden: true }, [ring(140, 180)]),
-        odd('林黛玉拔树', d.lifting, -470, BANK, 520, { hidden: true }),
+        pic('下水管道2', d.pipeEnd, -190, BANK + 340, 140, { look: 'paper', hidden: true }, [ring(140, 180)]),
+        pic('林黛玉拔树', d.lifting, -440, BANK + 310, 520, { look: 'paper', hidden: true }, [
+          circle(210, 340, 40, -110),
+        ]),
         odd('鲁智深葬花', d.flowerGrave, 40, BANK - 50, 380),
         actor('鲁智深动作', monk, -30, BANK + 140, 370, { clips: ['pai', 'daiji'] }),
         odd('武松撸虎', d.petting, 500, BANK - 60, 390),

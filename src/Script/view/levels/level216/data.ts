@@ -26,6 +26,7 @@ export const uses = {
 /** For what they are good, and what she says instead once that is gone. */
 export const spent = {
   礁石: ['破船', '船都砸了，木棍管够'],
+  木棍堆: ['椰树/椰树/椰子', '木棍能生火、串鱼、做弹弓'],
   袜子UI1: ONE_IS_ENOUGH,
   袜子UI2: ONE_IS_ENOUGH,
   烤鱼串烤熟: [ICE],
@@ -33,6 +34,8 @@ export const spent = {
 } as const;
 /** And of what she has taken off, when she gets it back in the cold. */
 export const THIN = '太薄了，我要羽绒服！';
+/** And of a stone for the gull. */
+export const TOO_FAR = '手扔不到，得有弹弓';
 /** What she says of things that cannot be taken, when they are tapped. */
 export const sights = {
   椰树: '椰子够不着，拿木棍敲',
@@ -59,6 +62,7 @@ export const lines = [
   '这就是海的味道',
   '谢谢老板',
   THIN,
+  TOO_FAR,
   ...Object.values(fire),
   ...Object.values(uses),
   ...Object.values(spent).flatMap(([, ...line]) => line),

@@ -164,8 +164,6 @@ export const palm = centred(
   ),
   [-50, -20, 25, 60].map(frond).join(''),
   `<g transform="translate(80 0) scale(-1 1)">${[-45, -20, 15, 60].map(frond).join('')}</g>`,
-  [coconut, 0, -206, 100],
-  [coconut, 84, -200, 100],
 );
 export const wreck = centred(
   560,
@@ -267,6 +265,7 @@ export const cover = photo(
   oval(150, 236, 170, 66, '#ffe3a3'),
   oval(250, 56, 26, 26, C.yellow),
   [palm, 70, 116, 130],
+  [coconut, 78, 76, 24],
   [girl, 180, 140, 120],
   [shawl, 180, 168, 62],
 );

@@ -39,7 +39,9 @@ export default bundle({
       scene: [
         area('大海', 0, -1290, 2000, 720),
         pic('海浪', d.surf, 0, -1010, 2000, { ...bare, ...laps, density: 0.4 }),
-        node('椰树', { at: [-340, 660], size: [480, 860] }, [pic('椰树', d.palm, 0, 0, 640, { density: 0.8 })]),
+        node('椰树', { at: [-340, 660], size: [480, 860] }, [
+          pic('椰树', d.palm, 0, 0, 640, { density: 0.8 }, [pic('椰子', d.coconut, 40, 196, 120)]),
+        ]),
         pic('海鸥', d.gull, 600, 860, 230),
         pic('破船', d.wreck, 500, 470, 460),
         pic('木棍堆', d.sticks, 520, 400, 320, later, [pic('木棍', stick, 0, 0, 260, later)]),

@@ -2,7 +2,7 @@ import { animate, call, hide, jumpTo, type Label, moveTo, type Node, scaleTo, to
 import { scoops, swings } from '#script/view/kinds/PropDrag/moves.ts';
 import type { Rule } from '#script/view/kinds/PropDrag/PropDragScene.ts';
 import { type ColdWave, FROZEN, ICE, SurvivalScene } from '#script/view/kinds/Survival/SurvivalScene.ts';
-import { fire, type Line, sights, spent, THIN, uses } from './data.ts';
+import { fire, type Line, sights, spent, THIN, TOO_FAR, uses } from './data.ts';
 
 const [DRILL, SMALL, BIG] = ['枯草堆1/木棍', '枯草堆1/小火特效', '枯草堆1/大火特效'];
 const SOCKS = ['袜子UI1', '袜子UI2'];
@@ -79,7 +79,11 @@ export class Level_216 extends SurvivalScene<Line> {
     this.use('绳子', [{ on: '木棍堆', shown: '木棍堆', does: () => this.join(['鱼钩'], '鱼竿') }]);
     this.use('鱼', [{ on: '木棍堆', does: () => this.make('烤鱼串') }]);
 
-    this.use('礁石', [{ on: '破船', shown: '破船', does: () => this.smashBoat() }]);
+    this.use('礁石', [
+      { on: '破船', shown: '破船', does: () => this.smashBoat() },
+      { on: '海鸥', shown: '海鸥', does: () => this.she(TOO_FAR, 2) },
+      { on: '青椰子', shown: '青椰子', does: () => this.she(uses.青椰子, 2) },
+    ]);
     this.use(
       '木棍堆',
       [
@@ -166,6 +170,7 @@ export class Level_216 extends SurvivalScene<Line> {
     this.lend(1.45).run(swings(0.15, 45, 0));
     this.part('椰树/椰树').run(wait(0.3), ...[20, -20, 20, -20].map((to) => moveTo(0.1, to, 0)));
     this.scheduleOnce(() => {
+      this.remove('椰树/椰树/椰子');
       nut.setPosition(x, y + 620).active = true;
       nut.run(moveTo(0.5, x, y));
     }, 0.95);

@@ -2,7 +2,7 @@ import { type Art, C, cloud, emoji as e, hut, pine, puppet } from '#art/kit/inde
 import { actor, bundle, type Child, node, pic, speech, text } from '#art/prefab/index.ts';
 import { endless, tailpiece } from '#script/view/base/prefab.ts';
 import { grey } from '#script/view/kinds/UpColor/drawings.ts';
-import { character, dropLevel, shapes } from '#script/view/kinds/UpColor/prefab.ts';
+import { character, dropLevel, type Shape, shapes } from '#script/view/kinds/UpColor/prefab.ts';
 import {
   beauty,
   cover,
@@ -37,6 +37,20 @@ const caption = (name: string, words: string, x: number, y: number, color: strin
     text('字', words, 0, 1, { size: 38, font: 'text', color: C.white, fit: [184, 56] }),
   ]);
 
+/** Two halves of a character, before they are there. */
+const halves = (first: string, second: string, shape: Shape, x: number, y: number): Child[] => [
+  node(
+    '影',
+    {},
+    [first, second].map((half, i) =>
+      pic(half, character(half, '#a8a29a', shape), i ? x : -x, i ? y : -y, 100 * shape[0], {
+        hidden: true,
+        opacity: 150,
+      }),
+    ),
+  ),
+];
+
 const PLACES = {
   one水千山: [-230, 452],
   乌云密布: [232, 452],
@@ -45,7 +59,7 @@ const PLACES = {
   金屋藏娇: [-232, -262],
   闻鸡起舞: [196, -106],
   孤掌难鸣: [-2, -372],
-  草木皆兵: [262, -176],
+  草木皆兵: [250, -180],
 } as const;
 const HOUSE = [-232, -130] as const;
 
@@ -75,6 +89,11 @@ export default bundle({
         重见天日: [PLACES.重见天日],
         乌梅子酱: [[-104, 119], PLACES.乌梅子酱, [-100, 225]],
         one水千山: [PLACES.one水千山, [-140, 330], [-230, 330]],
+      },
+      onPoints: {
+        闻鸡起舞: halves('又', '鸟', shapes.NARROW, 25, 0),
+        孤掌难鸣: halves('口', '鸟', shapes.NARROW, 25, 0),
+        草木皆兵: halves('丘', '八', shapes.FLAT, 0, -40),
       },
       scene: [
         wide('天', grey(sky('#9fd8f5')), 462),

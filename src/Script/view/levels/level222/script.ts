@@ -37,15 +37,9 @@ export class Level_222 extends UpColorBase {
       this.hide(this.at('金屋藏娇'));
     },
     娇: () => this.showBeauty(),
-    闻鸡起舞: (count) => count === 2 && this.dance(),
-    孤掌难鸣: (count) =>
-      count === 2 &&
-      this.merge('孤掌难鸣', () => {
-        this.PlayIsOkSound(true);
-        this.ShowZiNode('孤掌难鸣', 1.5);
-        this.delayTime = 3.5;
-      }),
-    草木皆兵: (count) => count === 2 && this.merge('草木皆兵', () => this.showSoldiers()),
+    闻鸡起舞: (count) => this.compose('闻鸡起舞', count, () => this.dance()),
+    孤掌难鸣: (count) => this.compose('孤掌难鸣', count, () => this.merge('孤掌难鸣', () => this.sing())),
+    草木皆兵: (count) => this.compose('草木皆兵', count, () => this.merge('草木皆兵', () => this.showSoldiers())),
     乌云密布: () => {
       this.finishWord('乌云密布', 1.5, 3.5);
       fadeIn(this.part('乌云密布'), 1);
@@ -104,6 +98,12 @@ export class Level_222 extends UpColorBase {
     this.hide(this.at(word));
     this.ShowZiNode(word, captionAfter);
     this.delayTime = seconds;
+  }
+  /** Beside the first half of a character the other one shows pale, until it is there and the whole is `done`. */
+  private compose(word: string, count: number, done: () => void): void {
+    for (const half of this.pointFather.child(word).child('影').children)
+      half.active = count === 1 && !this.holds(word, half.name);
+    if (count === 2) done();
   }
   /** Two characters become one. */
   private merge(word: string, then: () => void): void {
@@ -169,6 +169,11 @@ export class Level_222 extends UpColorBase {
     this.delayTime = 6.5;
   }
 
+  private sing(): void {
+    this.PlayIsOkSound(true);
+    this.ShowZiNode('孤掌难鸣', 1.5);
+    this.delayTime = 3.5;
+  }
   private showSoldiers(): void {
     const all = this.part('草木皆兵');
     all.child('草').run(moveTo(0.5, 285, -332));

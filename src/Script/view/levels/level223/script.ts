@@ -13,6 +13,7 @@ import {
 } from '#engine';
 import { swings } from '#script/view/kinds/PropDrag/moves.ts';
 import type { Rule } from '#script/view/kinds/PropDrag/PropDragScene.ts';
+import { TAP_TRAVEL } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { type ColdWave, SurvivalScene } from '#script/view/kinds/Survival/SurvivalScene.ts';
 import { type Line, spent, uses } from './data.ts';
 
@@ -43,6 +44,10 @@ export class Level_223 extends SurvivalScene<Line> {
     庇护所: '搭棚',
     吃烤蝎子: '烤蝎子',
   };
+  /** The ice is no task of its own, but comes before most of them. */
+  protected override get chores(): string[] {
+    return [...(this.has(ICE) ? ['化冰'] : []), ...super.chores];
+  }
   override readonly uses: Partial<Record<string, Line>> = uses;
   override readonly spent: Partial<Record<string, readonly [string, Line?]>> = spent;
   override readonly wave: ColdWave<Line> = {
@@ -65,6 +70,7 @@ export class Level_223 extends SurvivalScene<Line> {
   }
 
   private layOutTools(): void {
+    for (const name of this.ChanZiArr) this.onTap(`${name}沙包`, () => this.she(uses.沙包, 2), { within: TAP_TRAVEL });
     const wire = (name: string): Rule => ({
       on: `${BOMB}/${name}`,
       when: () => this.tasks[0].has('扔掉炸弹'),
@@ -313,6 +319,7 @@ export class Level_223 extends SurvivalScene<Line> {
     this.make('爆炸特效');
     this.lockFor(3.5);
     this.remove(ICE);
+    this.listTasks();
     this.PlaySound('爆炸');
     this.part(FIRE).scale = 1.5;
     this.timeline([

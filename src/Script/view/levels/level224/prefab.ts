@@ -1,7 +1,7 @@
 import { bus, C, cage, car, clock, emoji as e, puppet, sfx, splash } from '#art/kit/index.ts';
 import { actor, bundle, inTime, node, pic, states, use } from '#art/prefab/index.ts';
 import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { person } from '#script/view/base/prefab.ts';
+import { cutPaper, person } from '#script/view/base/prefab.ts';
 import { propDragLevel } from '#script/view/kinds/PropDrag/prefab.ts';
 import { lines } from './data.ts';
 import * as d from './drawings.ts';
@@ -45,7 +45,7 @@ export default bundle({
           pic('线', d.cable, 190, -130, 250, { look: 'bare' }),
         ]),
         states('狗笼', { 关: cage(d.dog), 开: cage() }, 580, -780, 280),
-        actor('狗子', puppet(d.dog, { 走: 'walk', 跳舞: 'jump' }), 580, -810, 210, { hidden: true }),
+        actor('狗子', cutPaper(puppet(d.dog, { 走: 'walk', 跳舞: 'jump' })), 580, -810, 210, { hidden: true }),
         person('大妈', d.aunt, 0, -850, { size: 1.75, density: 1.2, ...d.looks }, [
           pic('溜冰鞋', d.skates, 0, -385, 220, { hidden: true }),
           states('烟', { 左: d.smoke(-1), 右: d.smoke(1) }, 0, 250, 520, { hidden: true }),

@@ -25,7 +25,7 @@ const DANCES = ['舞1', '舞2', '跳舞'];
 /** An auntie has the square, and a loudspeaker. Nobody has ever talked one out of it; a bargain has. */
 export class Level_224 extends PropDragScene<Line> {
   override readonly targets = targets;
-  override hitBoxes = { 大妈: 0.84, 音响: 1, 超市门口: 1 };
+  override hitBoxes = { 大妈: 0.84, 音响: 1, 超市门口: 1, 线: 1.6 };
   /** What she dances when nobody disturbs her. */
   private dance = '舞1';
   /** The bus has left, and with it what hid the supermarket. */
@@ -45,7 +45,8 @@ export class Level_224 extends PropDragScene<Line> {
     this.use('香蕉皮', { 大妈: () => this.slip() });
     this.use('刮炮', { 大妈: () => this.explode() });
     this.use('钥匙', { 狗笼: () => this.freeDog(), 司机: () => this.sendBusAway() });
-    this.use('剪刀', { 音响: () => this.cutCable() });
+    const cut = (): void => this.cutCable();
+    this.use('剪刀', { 音响: cut, 线: cut });
     const shout = (who: string) => (): void => this.shoutAt(who);
     this.use('喇叭', {
       围观群众1: shout('围观群众1'),
@@ -54,7 +55,7 @@ export class Level_224 extends PropDragScene<Line> {
     });
     this.use('溜冰鞋', { 大妈: () => this.skate() });
     this.use('钟', { '5点钟': () => this.strikeFive() });
-    this.use('水桶', { 大妈: () => this.pourWater() });
+    this.use('水桶', { 大妈: () => this.pourWater(), 音响: () => this.she('音响防水，我也防水！', 2.4) });
   }
 
   private she(says: Line, seconds: number): void {
@@ -249,6 +250,7 @@ export class Level_224 extends PropDragScene<Line> {
   private announceSale(): void {
     if (!this.busGone) {
       this.part('大巴车').run(shake()); // it is in the way
+      this.say('司机', '钥匙丢了，车挪不开！', 2.4);
       return;
     }
     const pulse = sequence(scaleTo(0.5, 1.2), scaleTo(0.5, 1));

@@ -7,6 +7,12 @@ import { type CharacterRule, type Placement, UpColorBase } from '#script/view/ki
 const HOPS = [[20, 1], [40, 1.2], [80, 1.4]] as const; // biome-ignore format: a table
 const END_SECONDS = 8;
 
+/** Snow of a television: the picture is mirrored all the time. */
+const flicker = (noise: Node) =>
+  forever(
+    sequence(...[-1, 1].flatMap((side) => [-1, 1].flatMap((up) => [wait(0.06), call(() => noise.setScale(side, up))]))),
+  );
+
 /** A grey village at night. Whoever colours it wakes those who live there. */
 export class Level_225 extends UpColorBase {
   override readonly total = 7;
@@ -128,6 +134,7 @@ export class Level_225 extends UpColorBase {
     this.part('门').active = false;
     this.PlaySound('开门');
     noise.active = true;
+    noise.run(flicker(noise));
     noise.run(
       ...[0, 255, 0, 255].map((opacity) => fadeTo(0.25, opacity)),
       call(() => void this.PlaySound('电视噪音')),

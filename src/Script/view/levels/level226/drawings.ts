@@ -78,7 +78,7 @@ export const meadow = mix(
   rope(1330, 30, 4),
   stand(tent(C.violet), 70, 760, 200),
   stand(bin(C.steel), 1420, 920, 110),
-  [sign('前方还有99人', C.wine), 1090, 1130, 210],
+  [sign('前方99人', C.wine), 1070, 1130, 220],
   [e('ticket'), 1400, 1730, 76, -20],
   [e('beverage-box'), 640, 1750, 56, 70],
 );

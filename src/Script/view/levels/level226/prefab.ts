@@ -37,7 +37,7 @@ export default bundle({
         odd('排到长蘑菇', d.mouldy, -350, FAR, 240),
         usual(d.waiting[1], -110, FAR, 240),
         odd('纸板替身', d.standIn, 130, FAR, 240),
-        odd('挖地道', d.tunneller, 540, -270, 270),
+        odd('挖地道', d.tunneller, 590, -270, 270),
         usual(d.waiting[2], 570, NEAR + 110, 260),
         decoy(d.waiting[3], 310, NEAR, 260, alive({ turn: 2, seconds: 0.3 })),
         odd('黄牛', d.tout, 30, NEAR, 280),

@@ -61,21 +61,19 @@ const doorway = (outside: string): Art =>
       line('M12 640V12H378V640', C.walnut, 26) +
       rect(0, 610, 390, 30, C.wood),
   );
+export const orangeTree = tree(C.leaf, C.orange);
 export const yard = doorway(
   land({ w: 390, h: 640, edge: 470, far: 'hills', floor: 'earth', ground: '#d9bd8a', clouds: 1 }).svg +
-    put(tree(C.leaf, C.orange), 195, 330, 320),
+    put(orangeTree, 195, 330, 320),
 );
 export const yardByNight = doorway(
   rect(0, 0, 390, 640, '#6b6f9e') + rect(0, 470, 390, 170, '#7d7490') + oval(300, 90, 40, 40, C.paper),
 );
-export const treeLantern = mix(
+/** One of its oranges, that glows in the dark. */
+export const treeLantern = art(
   90,
-  130,
-  line('M45 0V20M45 104V126', C.red, 6),
-  oval(45, 62, 40, 44, '#ff5a3c'),
-  oval(45, 62, 20, 43, '#ff8a4d'),
-  rect(24, 14, 42, 10, C.amber, 4),
-  rect(24, 100, 42, 10, C.amber, 4),
+  90,
+  oval(45, 45, 44, 44, '#ffd27a', { opacity: 0.5 }) + oval(45, 45, 26, 26, C.orange),
 );
 
 export const phone = mix(

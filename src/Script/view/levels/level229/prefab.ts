@@ -1,4 +1,4 @@
-import { C, deadTree, emoji as e, hotpot, jar, oldChair, oldTable, wardrobe } from '#art/kit/index.ts';
+import { C, emoji as e, hotpot, jar, oldChair, oldTable, wardrobe } from '#art/kit/index.ts';
 import { bundle, node, pic, ref } from '#art/prefab/index.ts';
 import { alive, closeButton, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import { cameraCorners, light } from '#script/view/kinds/MultiViewFind/prefab.ts';
@@ -8,14 +8,14 @@ import { Level_229 } from './script.ts';
 
 const CABINET = [570, 262] as const;
 const PHONE = [20, -730] as const;
-const TREE = [-530, 330] as const;
-const BRANCHES = [
-  [-100, 90],
-  [-50, 20],
-  [-20, 150],
-  [50, 110],
-  [110, 50],
-  [40, 0],
+const TREE = [-530, FLOOR + 310] as const;
+const ORANGES = [
+  [-94, 151],
+  [-57, 119],
+  [-21, 88],
+  [21, 62],
+  [62, 36],
+  [99, 146],
 ] as const;
 const filmed = { hidden: true };
 
@@ -40,11 +40,11 @@ const byCamera = node('2', { hidden: true }, [
   decoy(d.yardByNight, -530, FLOOR, 390),
   pic(
     '灯笼树',
-    deadTree(),
+    d.orangeTree,
     ...TREE,
-    300,
+    320,
     { look: 'paper' },
-    BRANCHES.map(([x, y], i) => pic(`灯笼${i + 1}`, d.treeLantern, x, y, 50, { opacity: 160, look: 'bare' })),
+    ORANGES.map(([x, y], i) => pic(`灯笼${i + 1}`, d.treeLantern, x, y, 50, { opacity: 160, look: 'bare' })),
   ),
   cameraCorners('摄像框'),
 ]);

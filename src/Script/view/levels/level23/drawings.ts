@@ -19,6 +19,13 @@ import {
 } from '#art/kit/index.ts';
 import { team } from './data.ts';
 
+const spatula = art(
+  70,
+  230,
+  rect(28, 70, 14, 156, C.walnut, 7) +
+    rect(4, 0, 62, 84, C.silver, 10) +
+    line('M22 18V62M35 18V62M48 18V62', C.steel, 6),
+);
 export const players: Record<(typeof team)[number]['who'], Art> = {
   外卖员: doll('man', {
     wear: 'courier',
@@ -59,10 +66,18 @@ export const players: Record<(typeof team)[number]['who'], Art> = {
     holds: { right: 'brick' },
   }),
   保洁: doll('granny', { wear: 'apron', mood: 'angry', arms: ['hip', 'show'], holds: { right: 'duster' } }),
-  厨师: doll('uncle', { wear: 'chef', hat: 'chef', mood: 'cheeky', arms: ['hip', 'show'], holds: { right: 'pan' } }),
+  厨师: doll('uncle', {
+    wear: 'chef',
+    hat: 'chef',
+    mood: 'cheeky',
+    arms: ['hip', 'show'],
+    holds: { right: [spatula, 56, 0, 0.5, 0.8] },
+  }),
   保安: doll('grandpa', { wear: 'guard', hat: 'police', mood: 'shout', arms: ['grab', 'grab'] }),
 };
 
+/** Covers the position of whoever has taken it. */
+export const taken = art(96, 96, oval(48, 48, 48, 48, '#3a8537'));
 const mark = ({ position, needs, x, y }: (typeof team)[number]): string =>
   oval(450 + x, 850 - y, 50, 50, dark(0.25), { stroke: C.white, 'stroke-width': 4, 'stroke-dasharray': '12 9' }) +
   put(print(position, 27, C.white), 450 + x, 850 - y) +

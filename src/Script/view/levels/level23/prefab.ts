@@ -3,7 +3,7 @@ import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { endless } from '#script/view/base/prefab.ts';
 import { namedSlot, slotLevel } from '#script/view/kinds/NamedSlots/prefab.ts';
 import { team } from './data.ts';
-import { cover, pitch, players, solution } from './drawings.ts';
+import { cover, pitch, players, solution, taken } from './drawings.ts';
 import { Level_23 } from './script.ts';
 
 const warmsUp = { is: [use(Wobble, { turn: 4, seconds: 1.2 })] };
@@ -13,7 +13,12 @@ export default bundle({
     'prefab/level': slotLevel(Level_23, 23, {
       clock: true,
       scene: [endless('球场', pitch, 900, { density: 1.5 })],
-      slots: team.map(({ who, x, y }) => namedSlot(who, x, y, [pic('球员', players[who], 0, 14, 98, warmsUp)])),
+      slots: team.map(({ who, x, y }) =>
+        namedSlot(who, x, y, [
+          pic('占', taken, 0, 0, undefined, { look: 'bare' }),
+          pic('球员', players[who], 0, 14, 98, warmsUp),
+        ]),
+      ),
     }),
   },
   cover,

@@ -45,7 +45,7 @@ export default bundle({
           pic('dianhan _zi', d.sparks, 30, 80, 260, { hidden: true, look: 'bare' }),
         ]),
         pic('马桶', toilet(), -1070, -130, 200, {}, [pic('冲水', d.swirl, 0, 12, 150, { hidden: true, look: 'bare' })]),
-        pic('火盆', brazier, 250, -250, 250),
+        node('火盆', { at: [250, -250], size: [340, 380] }, [pic('火', brazier, 0, 0, 250)]),
         node('对讲机点', { at: [790, 230], size: [200, 240] }),
         node('藏逃生工具点', { at: [960, -330], size: [300, 220] }),
         pic('暗格板子', d.board, 790, 230, 210, { look: 'paper' }),

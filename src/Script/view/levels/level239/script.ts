@@ -33,6 +33,7 @@ export class Level_239 extends TidyUpLevel<Chore> {
     const { steps } = this;
     this.handle('地图', { follows: () => this.folds === FOLDED, released: (how) => this.releaseMap(how) });
     this.fixed('窗户', () => this.duck());
+    this.onKnock('墙裂', () => this.mutter(asides.墙裂));
     this.part('窗户/shou').run(forever(sequence(scaleTo(2, 1.1, 1), scaleTo(2, 1, 1))));
     this.hideUnder('暗格板子', 200, '暗格', '对讲机', '对讲机点');
     this.hideUnder('草影', 300, '草垛挪开', '逃生工具', '藏逃生工具点');
@@ -45,6 +46,7 @@ export class Level_239 extends TidyUpLevel<Chore> {
       火盆: (jar) => this.explode(jar),
       马桶: { when: () => steps.has('打碎酒罐') || asides.整罐, do: (shards) => this.flush(shards) },
       白素贞: asides.喝酒,
+      窗户: asides.送酒,
     });
     this.carry('铁棍', {
       窗户: { busy: 0, do: (bar) => this.placeBar(bar) },
@@ -95,7 +97,12 @@ export class Level_239 extends TidyUpLevel<Chore> {
       cover.seal(0.25);
     };
     const kept = asides[thing === '对讲机' ? '扔对讲机' : '扔钩子'];
-    this.carry(thing, { [place]: { when: () => cover.open || asides[lid], do: stow }, 窗户: kept, 火盆: kept });
+    this.carry(thing, {
+      [place]: { when: () => cover.open || asides[lid], do: stow },
+      窗户: kept,
+      火盆: kept,
+      马桶: asides.马桶,
+    });
   }
 
   // ---- At the window
@@ -153,7 +160,8 @@ export class Level_239 extends TidyUpLevel<Chore> {
       this.did('收地图');
       this.putAway(map, '白素贞');
     };
-    if (this.folds === FOLDED) return this.drop('地图', { 白素贞: pocket, 火盆: asides.烧地图 }, finger);
+    if (this.folds === FOLDED)
+      return this.drop('地图', { 白素贞: pocket, 火盆: asides.烧地图, 马桶: asides.马桶 }, finger);
     if (!tapped) {
       this.mutter(asides.地图);
       return false;
@@ -168,7 +176,7 @@ export class Level_239 extends TidyUpLevel<Chore> {
       this.did('烧家书');
       this.putAway(letter, '火盆');
     };
-    if (!tapped) return this.drop('家书', { 火盆: burn }, finger);
+    if (!tapped) return this.drop('家书', { 火盆: burn, 马桶: asides.马桶, 白素贞: this.knows('烧家书') }, finger);
     this.steps.add('点家书');
     this.lookAt(this.pages, '家书');
     return false;

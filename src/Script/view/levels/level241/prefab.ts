@@ -1,6 +1,6 @@
 import { bundle, node, pic } from '#art/prefab/index.ts';
 import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_241 } from './script.ts';
 
@@ -8,6 +8,7 @@ export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_241, 241, {
       place: d.yard,
+      talks: true,
       picture: [
         node('房子', { at: [-340, 410], size: [640, 540] }, [
           pic('墙', d.wall, 0, -110, 640, { look: 'paper' }),
@@ -41,12 +42,13 @@ export default bundle({
         decoy(d.hen, 640, -790, 150, alive({ turn: 3 })),
         usual(d.trough, 460, -870, 500),
 
-        pad(330, 190, 280, 260, '小鱼干'), // what waits in the water, on its lead, wants it
+        node('牵绳', { at: [330, 190], size: [280, 260] }),
 
         step('划开房子', -340, 760),
         step('先点小鱼干', 480, 720),
       ],
     }),
   },
+  sounds: ['掉落', '水花'],
   cover: d.cover,
 });

@@ -44,7 +44,7 @@ export default debtLevel(Level_242, 242, debt, {
     person('赖哥', d.conman, 330, -280, { size: 1.75, moods: { daiji: {} } }, [
       pic('石膏', d.plaster, 50, -296, 130, { look: 'paper' }),
     ]),
-    node('石膏', { at: [380, -345], size: [150, 130] }),
+    node('石膏', { at: [392, -216], size: [150, 140] }),
     node('绷带', { at: [330, 250], size: [200, 80] }),
     odd('番茄酱', d.ketchup, 612, 230, 175),
     odd('群演证', d.extra, 325, -130, 180),

@@ -7,6 +7,7 @@ import {
   dice,
   doll,
   emoji as e,
+  jar,
   light,
   line,
   many,
@@ -120,6 +121,11 @@ export const wig = mix(
   path('M30 150Q10 10 100 10T170 150Q158 168 144 140Q146 80 120 70Q90 96 58 84Q54 130 52 148Q40 166 30 150', '#2b2030'),
   line('M60 46Q80 26 108 28', light(0.3), 8),
 );
+export const realgar = mix(180, 220, [jar(''), 90, 110], rect(20, 96, 140, 72, C.butter, 8), [
+  word('雄黄', { size: 60, color: C.red }),
+  90,
+  132,
+]);
 export const drumstick = mix(
   230,
   190,

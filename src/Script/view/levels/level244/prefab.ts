@@ -1,4 +1,4 @@
-import { C, drum, emoji as e, incense, jar, moonWindow, puppet, shelf, steam, table, vat } from '#art/kit/index.ts';
+import { C, drum, emoji as e, incense, moonWindow, puppet, shelf, steam, table, vat } from '#art/kit/index.ts';
 import { actor, node, pic, spot, use } from '#art/prefab/index.ts';
 import { Mask, TouchBlocker } from '#engine';
 import { person } from '#script/view/base/prefab.ts';
@@ -11,7 +11,7 @@ import { Level_244 } from './script.ts';
 const blows = { does: 'idle', mood: 'blink', arms: ['hold', 'mouth'] } as const;
 
 export default debtLevel(Level_244, 244, debt, {
-  bill: '赎金',
+  bill: '还差',
   voices: { 白娘子: 'woman', 许仙: 'man', 法海: 'grandpa' },
   lines: { '姐姐，俺替你去': 'girl' },
   sounds: ['喇叭', '消息', '收妖', '光头'],
@@ -59,7 +59,7 @@ export default debtLevel(Level_244, 244, debt, {
     pic('手机', d.phone, 330, -562, 115, { look: 'paper' }),
     odd('手机群聊', d.ringing, 330, -660, 180, { hidden: true }),
     odd('蓝牙木鱼', d.woodfish, 220, -870, 200),
-    odd('雄黄酒', jar('雄黄'), -60, -875, 160),
+    odd('雄黄酒', d.realgar, -60, -875, 160),
     odd('功德码', d.merit, 615, -860, 220),
     usual(drum(), -630, -870, 200),
     odd('唢呐', d.standingSuona, -630, -735, 160),

@@ -24,10 +24,13 @@ export class Level_247 extends DebtLevel {
   /** The first tap takes the wig off, or opens the lips. Only the second one finds what they hid. */
   override OnAnswer(thing: Node): boolean {
     const look = (name: string): Node => this.part('底图').child(name);
-    if (thing.name === '地中海' && look('地中海').active) look('地中海').active = false;
-    else if (thing.name === '龅牙' && !look('龅牙').active) {
+    if (thing.name === '地中海' && look('地中海').active) {
+      look('地中海').active = false;
+      this.ShowTips('头发是假的！底下呢？再点一下！');
+    } else if (thing.name === '龅牙' && !look('龅牙').active) {
       look('素颜').active = false;
       look('龅牙').active = true;
+      this.ShowTips('嘴张开了！这牙……再点一下！');
     } else return super.OnAnswer(thing);
     return false;
   }

@@ -75,6 +75,9 @@ export class Level_250 extends Level_236 {
     });
   }
 
+  protected override replyOf(name: string): string {
+    return super.replyOf(name.replace(/\d$/, ''));
+  }
   private rainMoney(): void {
     this.saQianDian.node.active = true;
     this.saQianDian.restart();

@@ -151,16 +151,11 @@ export const breaker = mix(
   rect(52, 100, 66, 112, C.ink, 8),
   rect(34, 108, 102, 34, C.red, 12),
 );
-export const plug = (pulled: boolean) =>
-  mix(
-    190,
-    190,
-    rect(20, 10, 130, 130, C.white, 18),
-    line('M68 56V88M102 56V88', C.ink, 10),
-    pulled
-      ? mix(190, 190, [e('electric-plug'), 130, 140, 110], [e('collision'), 60, 50, 90]).svg
-      : line('M85 90V150Q90 184 186 180', C.ink, 12) + rect(48, 40, 74, 68, C.orange, 16),
-  );
+export const socket = mix(190, 190, rect(20, 10, 130, 130, C.white, 18), line('M68 56V88M102 56V88', C.ink, 10));
+export const spark = mix(190, 190, socket.svg, [e('collision'), 60, 50, 90]);
+export const plug = mix(190, 190, line('M85 90V150Q90 184 186 180', C.ink, 12), rect(48, 40, 74, 68, C.orange, 16));
+export const pulledPlug = mix(190, 190, [e('electric-plug'), 130, 140, 110]);
+export const unplugged = mix(190, 190, spark.svg, pulledPlug.svg);
 export const tape = mix(
   200,
   140,

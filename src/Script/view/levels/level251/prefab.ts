@@ -58,7 +58,7 @@ export default debtLevel(Level_251, 251, debt, {
     ['眨眼', '电闸'],
     ['电视', '电视噪音'],
   ],
-  icons: { 天选打工人: d.worker, 职场牛人: d.ox, 摸鱼达人: d.fish, 晚上有约: e('love-letter'), 拔电源: d.plug(true) },
+  icons: { 天选打工人: d.worker, 职场牛人: d.ox, 摸鱼达人: d.fish, 晚上有约: e('love-letter'), 拔电源: d.unplugged },
   steps: [
     ['先看假新闻', d.tape],
     ['推开电视', d.dimSet],
@@ -88,7 +88,10 @@ export default debtLevel(Level_251, 251, debt, {
     // The back of the room
     node('白板', {}, [pic('箭头', d.arrows, 300, 540, 370, { look: 'bare' })]),
     odd('关电闸', d.breaker, 610, 520, 160),
-    looks('拔电源', { 插: d.plug(false), 拔: d.plug(true) }, 650, 160, 170, [circle(170, 170)]),
+    looks('拔电源', { 插座: d.socket, 火花: d.spark }, 650, 160, 170, [
+      looks('插头', { 插着: d.plug, 拔下: d.pulledPlug }, 0, 0, 170),
+      circle(170, 170),
+    ]),
     usual(d.corner, -625, 250, 50),
     looks('抽屉', { 关: d.cabinet(false), 开: d.cabinet(true) }, -450, 30, 360),
     odd('辞职报告', d.slips.leave, -450, -30, 130, { hidden: true }),

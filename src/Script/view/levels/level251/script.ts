@@ -122,6 +122,7 @@ export class Level_251 extends DebtLevel {
       const show = (state: number): void =>
         plug.children.slice(0, 2).forEach((look, i) => void (look.active = i === state));
       show(1);
+      showOnly(plug.child('插头'), '拔下');
       this.scheduleOnce(() => show(0), 1.9);
     };
     this.button('关电闸', blackOut, true);

@@ -165,6 +165,7 @@ export const vase = [
     oval(84, 212, 16, 18, COBALT),
     oval(134, 226, 16, 14, COBALT),
     path('M0 288L14 244L48 288zM160 288L192 250L200 288z', COBALT),
+    [e('sparkles'), 166, 166, 84],
   ),
 ] as const;
 export const shards = cropped(mix(200, 150, [vase[1], 100, 0]));

@@ -342,8 +342,8 @@ export const wreck = mix(
 export const cloth = art(
   190,
   150,
-  path('M14 30Q90 0 176 26L184 126Q100 156 6 130z', C.sky) +
-    line('M60 20V138M126 18V138M12 62H178M10 102H180', C.blue, 9),
+  path('M14 30Q90 0 176 26L184 126Q100 156 6 130z', C.yellow) +
+    line('M60 20V138M126 18V138M12 62H178M10 102H180', C.orange, 9),
 );
 export const mushrooms = mix(
   220,

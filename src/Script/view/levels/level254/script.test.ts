@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import { bar, expectLoss, haggle } from '#test/kinds/debts.ts';
-import { act, ready } from '#test/playing.ts';
+import { act, ready, run } from '#test/playing.ts';
 
 test('ten cheap finds lose', async () => {
   const played = await ready<DebtLevel>(254);
@@ -15,6 +15,8 @@ test('ten cheap finds lose', async () => {
 
 test('after the jump on the bed he is home and has no more to say; the school stays in the window', async () => {
   const { level, heard } = await ready<DebtLevel>(254);
+  run(1);
+  heard.length = 0; // the opening
   const hero = level.part('大力');
   const { x, y } = hero;
   haggle(level, '大力>床 大力');

@@ -40,6 +40,7 @@ export default bundle({
         node('鞋子窗户点', { at: [-30, 470], size: [420, 380] }),
         pic('诡异的画', d.painting, 490, 720, 260, { ...later, ...alive({ turn: 2 }) }),
         pic('桌子', d.table, -30, -30, 500, { look }),
+        node('桌上', { at: [-30, 210], size: [500, 320] }),
         { ...looks('柜子', { 关: d.cabinetShut, 开: d.cabinetOpen, 藏人: d.cabinetAjar }, 490, 150, 420), ...ownTaps },
 
         // The floor

@@ -14,7 +14,8 @@ import {
   wait,
 } from '#engine';
 import { fadeIn, fadeOut, pulses, showOnly } from '#script/view/base/moves.ts';
-import { GUEST, type HauntRound } from './data.ts';
+import { showTips } from '#script/view/base/tipBanner.ts';
+import { ASIDES, GUEST, type HauntRound } from './data.ts';
 import type { Level_258 } from './script.ts';
 
 /** Where the guest hangs, and where he lands. */
@@ -66,7 +67,7 @@ export const rounds: Record<keyof typeof HauntRound, (room: Level_258) => void> 
       room.PlaySound_Other('棺材板关上');
       nextIn(room, 1.2);
     };
-    const coffin = room.carry('棺材', { drag: false, tap: shut });
+    const coffin = room.carry('棺材', { drag: false, tap: shut, missed: () => showTips(room.tipsNode, ASIDES.heavy) });
   },
 
   纸钱(room) {
@@ -144,7 +145,7 @@ export const rounds: Record<keyof typeof HauntRound, (room: Level_258) => void> 
       room.PlaySound_Other('摆放牌位');
       nextIn(room, 0.8);
     };
-    room.carry('牌位', { drop: { on: table, do: enshrine } });
+    room.carry('牌位', { drop: [table, room.part('桌上')].map((on) => ({ on, do: enshrine })) });
   },
 
   长明灯(room) {
@@ -153,10 +154,14 @@ export const rounds: Record<keyof typeof HauntRound, (room: Level_258) => void> 
     const light = (): void => {
       flame.active = true;
       room.PlaySound('烧毁');
-      lamp.goHome(room.fliesHome);
+      for (const prop of [lamp, fire]) {
+        prop.retire();
+        prop.goHome(room.fliesHome);
+      }
       nextIn(room, 0.8);
     };
     const lamp = room.carry('长明灯', { drop: { on: room.part('火盆'), do: light } });
+    const fire = room.carry('火盆/火', { drop: { on: room.part('长明灯'), do: light } });
   },
 
   八卦镜拖到画上(room) {
@@ -194,7 +199,10 @@ export const rounds: Record<keyof typeof HauntRound, (room: Level_258) => void> 
   人物放柜子(room) {
     const [guest, cabinet] = [room.part('人'), room.part('柜子')];
     showOnly(guest.setPosition(LANDS.x, LANDS.y), 'shu1');
-    room.scheduleOnce(() => room.ShowQiPaoKuang(GUEST.hides), 1);
+    room.timeline([
+      [1, () => room.ShowQiPaoKuang(GUEST.hides)],
+      [3, () => showTips(room.tipsNode, ASIDES.hide)],
+    ]);
     const crouches = (): boolean => guest.child('shu2').active;
     const goBack = (): void => {
       prop.pause(room.propRests);

@@ -7,12 +7,16 @@ const PLAIN = ['奇怪的孩子们', '诡异的玩偶', '一只鞋', '地上的�
 
 export function furnishBedroom(flat: Level_259): void {
   for (const clue of PLAIN) flat.button(clue, (thing) => flat.OnAnswer(thing));
-  flat.pass('旺财炸毛', '拖狗子点', '衣柜钥匙');
+  flat.pass('旺财炸毛', '拖狗子点');
+  flat.prop('衣柜钥匙', { missed: () => flat.tell('衣柜钥匙') });
   flat.button('锁住的衣柜', () => flat.tell('锁住的衣柜'), true);
   flat.button('分手信', (letter) => flat.study(letter, '分手信', { to: 0.5 }));
   underBed(flat);
   atWindow(flat);
   flat.part('奇怪的孩子们').once('found', () => sendDog(flat));
+  flat.part('打开的柜子').once('found', () => {
+    flat.scheduleOnce(() => flat.answerNum < flat.answerCount && flat.tell('还有线索'), 2.5);
+  });
 }
 
 const bristles = (flat: Level_259): boolean => flat.part('旺财炸毛').child('炸毛').active;

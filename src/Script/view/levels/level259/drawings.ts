@@ -261,8 +261,8 @@ export const bedroom = view(
   put(cabinet('#b08a70', 300, 260, 1), 1330, 990, 280),
   put(e('alarm-clock'), 1420, 810, 110),
   put(bedstead('#d97a9a', { wood: '#b08a70' }), 1060, 1250, 820),
-  oval(1060, 1720, 250, 50, 'none', { stroke: light(0.35), 'stroke-width': 8, 'stroke-dasharray': '22 18' }),
-  put(faded(e('paw-prints'), 0.5), 1060, 1720, 80),
+  oval(1160, 1720, 200, 50, 'none', { stroke: light(0.35), 'stroke-width': 8, 'stroke-dasharray': '22 18' }),
+  put(faded(e('paw-prints'), 0.5), 1160, 1720, 80),
 );
 export const gap = mix(
   640,

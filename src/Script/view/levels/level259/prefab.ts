@@ -94,7 +94,7 @@ export default bundle({
             odd('分手信', d.envelope, 550, 20, 200, own),
             odd('床上的行李箱', d.suitcase, 380, -340, 280, own),
             pic('看床底', d.gap, 310, -570, 640, { look: 'bare', ...own }),
-            node('拖狗子点', { at: [310, -715], size: [760, 500] }),
+            node('拖狗子点', { at: [410, -715], size: [760, 500] }),
             looks('旺财炸毛', { 趴着: d.dog, 炸毛: d.bristling }, -470, -610, 290, [circle(290, 290)]),
             looks('衣柜钥匙', { 平放: d.key, 手持: d.heldKey }, -230, -370, 180),
             node('床底界面', { size: [1500, 1800], hidden, ...own }, [

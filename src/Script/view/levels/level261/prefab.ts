@@ -137,5 +137,5 @@ export default debtLevel(Level_261, 261, debt, {
       answer('岳父的搓衣板', d.washboard, 520, 590, 210, { ...PAPER, hidden }),
     ]),
   ],
-  over: [glassAt(20, 235), caption(0, -390, { width: 420 })],
+  over: [glassAt(-85, -240, '放大镜', -45), caption(0, -390, { width: 420 })],
 });

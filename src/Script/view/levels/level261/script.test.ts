@@ -16,12 +16,14 @@ test('ten cheap finds lose', async () => {
   swipe(level.part('地毯'), -120);
   haggle(level, '钥匙>门洞 切割机>门洞');
   run(1);
-  haggle(level, '上锁的鞋柜 抽屉钥匙>上锁的鞋柜 上锁的鞋柜 婚鞋');
+  haggle(level, '上锁的鞋柜 抽屉钥匙>上锁的鞋柜 上锁的鞋柜');
+  touch(level, '婚鞋', '新娘');
+  run(0.9);
   expectLoss(played);
-  expect(level.needMoney).toBe(14);
+  expect(level.needMoney).toBe(4);
 });
 
-test('the hammer pays once, each door is named after its own tool, and the key waits for nine finds', async () => {
+test('the hammer pays once, each door is named after its own tool, the locked cabinet counts without the glass, and its key waits for nine finds', async () => {
   const { level } = await ready<DebtLevel>(261);
   for (const _ of [1, 2]) {
     touch(level, '锤子', '门洞');
@@ -38,7 +40,7 @@ test('the hammer pays once, each door is named after its own tool, and the key w
   expect(bar(level)).toEqual(['钥匙开门', '电锯割门']);
   touch(level, '上锁的鞋柜');
   run(1);
-  expect(level.part('抽屉钥匙').active).toBe(false);
+  expect([bar(level)[2], level.part('抽屉钥匙').active]).toEqual(['被锁住的柜子', false]);
 });
 
 test('the heartbeat ends with the level', async () => {

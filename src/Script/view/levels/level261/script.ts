@@ -151,6 +151,7 @@ export class Level_261 extends PictureDebt {
       this.openedBy = how;
       this.OnAnswer(tool);
       if (!this.part('铁门').active) this.letIn();
+      else if (!this.handHit) this.ShowTips('再开一道门，他的手就缩回去了！');
     }, 0.3);
   }
   private letIn(): void {
@@ -199,10 +200,15 @@ export class Level_261 extends PictureDebt {
     const rattle = (): void => {
       this.ShowTips(LOCKED);
       this.PlaySound_Other('点击锁');
+      if (this.answerNum < 9) this.OnAnswer(this.part('被锁住的柜子')); // whoever had no need of the glass
       if (this.answerNum === 9 && !this.steppedAside) this.stepAside(cabinet);
     };
     this.button('上锁的鞋柜', () => (cabinet.child('锁').active ? rattle() : toggle()));
-    this.button('婚鞋', (shoes) => this.OnAnswer(shoes), true);
+    const take = (): void => {
+      shoes.retire();
+      this.OnAnswer(this.part('婚鞋'));
+    };
+    const shoes = this.carry('婚鞋', { tap: take, missed: take }); // whoever pulls them to the bride is right, too
   }
   /** He has had the key behind his back all along. */
   private stepAside(cabinet: Node): void {

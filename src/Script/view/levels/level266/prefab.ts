@@ -55,15 +55,11 @@ export default bundle({
       things: [
         // Furniture
         flat(sunlight(), -20, -340, 800, { look: 'bare' }),
-        flat(d.rules, -790, 280, 210),
-        flat(clock(5, 55), -1050, 570, 150),
-        flat(airConditioner(), -300, 560, 360),
         flat(townWindow('#9fdcf5', '#8fa8c9'), 220, 410, 540),
         flat(table(C.walnut, 440, 210), 330, -170, 440),
         flat(emoji('cup-with-straw'), 490, -36, 90),
         flat(emoji('video-game'), 160, -62, 80),
         flat(d.fridge, 730, 60, 280),
-        flat(riceCooker(), 730, 478, 150),
         flat(mirror(), 1060, 500, 150),
         flat(d.towelRail, 1060, 260, 200),
         flat(table(C.oak, 380, 130), 720, -590, 380),
@@ -71,6 +67,10 @@ export default bundle({
         flat(wallHole, -1050, 280, 230, { look: 'bare' }),
         flat(d.recess, -44, 60, 112, { look: 'bare' }),
         flat(floorHole, 40, -560, 296, { look: 'bare' }),
+        pic('家规', d.rules, -790, 280, 210),
+        pic('钟', clock(5, 55), -1050, 570, 150),
+        pic('空调', airConditioner(), -300, 560, 360),
+        pic('电饭煲', riceCooker(), 730, 478, 150),
         pic('老婆', d.portrait, -790, 540, 190),
         pic('搓衣板', d.washboard, -1050, -50, 170, { turn: -5 }),
         // Where money can go

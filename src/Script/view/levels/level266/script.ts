@@ -109,6 +109,10 @@ export class Level_266 extends PileLevel<keyof typeof chores> {
       钱床单: this.underMattress(),
       老婆: asides.老婆,
       搓衣板: asides.搓衣板,
+      电饭煲: asides.电饭煲,
+      空调: asides.空调,
+      家规: asides.家规,
+      钟: asides.钟,
     };
   }
 

@@ -43,7 +43,7 @@ export default debtLevel(Level_267, 267, debt, {
     ['照他的手腕', glass, d.watch],
     ['照钥匙、卡、餐盖', glass, d.cloche],
     ['点花，点手机', d.phone],
-    ['找齐再点“拆穿”', d.date],
+    ['最后点“找齐拆穿”', d.date],
   ],
   cover: d.cover,
   values: {
@@ -89,7 +89,7 @@ export default debtLevel(Level_267, 267, debt, {
       odd('车钥匙打火机', d.lighter, 540, -910, 180, { hidden }),
     ]),
   ],
-  over: [floorTag('最低身价：？'), checkButton('拆穿'), glassAt(-110, 50, '放大镜', 90)],
+  over: [floorTag('最低身价：？'), checkButton('找齐拆穿'), glassAt(-110, 50, '放大镜', 90)],
   front: [
     node('价目', { at: [0, -590], size: [720, 88], is: [use(SafeWidget, { bottom: 8 })] }, slots),
     { ...growingPages('电话欠费通知', { 短信: d.arrears }, 340), density: 2.4 },

@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest';
-import { game } from '#engine';
+import { game, type Vec2 } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import type { DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import type { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
 import { finger, ready, run, touch } from '#test/playing.ts';
 
 test('ten poor finds lose, and the music ends', async () => {
@@ -45,5 +46,31 @@ test('the morgue counts once and stays a door, and the greeter needs a whole sec
   press(0.9);
   expect([greeter.active, level.answerNum]).toEqual([true, 1]);
   press(1.1);
+  expect(level.answerNum).toBe(2);
+});
+
+test('she feels a finger through the handle of the glass, but not the glass that is drawn over her', async () => {
+  const { level } = await ready<DebtLevel>(268);
+  const { touches } = game.world;
+  const greeter = level.part('迎宾小姐姐');
+  const glass = (level.lens as Lens).node;
+  touch(level, '太平间');
+  const { x, y } = greeter.toWorld();
+  const press = (from: Vec2): void => {
+    touches.down(from.x, from.y);
+    run(1.1);
+    touches.move(x, y);
+    run(0.1);
+    touches.up(x, y);
+    run(2.2);
+  };
+  press(glass.toWorld());
+  expect(greeter.child('真容').active).toBe(false);
+  const at = glass.toWorld();
+  glass.setPosition(glass.x + x - 60 - at.x, glass.y + y + 60 - at.y); // the handle lies on her
+  expect(touches.pick({ x, y }, ['touchstart'])[0]?.isIn(glass)).toBe(true);
+  press({ x, y });
+  expect(greeter.child('真容').active).toBe(true);
+  finger({ x, y });
   expect(level.answerNum).toBe(2);
 });

@@ -11,6 +11,8 @@ import { SceneLayers } from '#script/view/kinds/FindPicture/SceneLayers.ts';
 
 const [LIGHT, DARK] = [0, 1];
 const GREETER = '迎宾小姐姐';
+/** What looks different without the lights. */
+const CHANGED = ['资料室', '死亡告知书'];
 
 /** A thing's first two pictures change places, and stay so for a moment. */
 function flicker(thing: Node) {
@@ -39,7 +41,7 @@ export class Level_268 extends PictureDebt {
     exit.on('touchend', () => this.SceneSwitch(LIGHT));
 
     const [morgue, button] = [this.part('太平间'), this.part('太平间按钮')];
-    morgue.once('found', () => this.clickNodeArray.splice(this.clickNodeArray.indexOf(morgue.uuid), 1)); // it stays a door
+    morgue.once('found', () => this.heed(morgue)); // it stays a door
     this.lens.takes = (touch) => {
       const pressed = button.active && this.CheckInRect(touch, button);
       const leaves = isOn(touch, exit);
@@ -48,16 +50,21 @@ export class Level_268 extends PictureDebt {
       return pressed || leaves;
     };
 
+    for (const name of CHANGED) this.button(`底图/${name}`, () => this.part('暗场景').active && this.say('暗处'));
+
     const doctor = this.part('医生').need(Skeleton);
     this.whileSeen('杀猪刀', (seen) => doctor.show('刀', seen ? '屠刀' : '手术刀'));
     this.whileSeen('医者人心', (seen) => void (this.part('底图/医者人心/匾').active = !seen));
 
-    const released = ({ type }: TouchEvent): void => {
-      if (type !== 'touchend') return;
-      press.destroy();
-      this.unmask(this.part(GREETER));
+    const greeter = this.part(GREETER);
+    const released = ({ type, touch }: TouchEvent): void => {
+      const stayed = isOn(touch, greeter) && isOn({ x: touch.startX, y: touch.startY }, greeter);
+      if (type !== 'touchend' || !stayed) return;
+      for (const press of presses) press.destroy();
+      this.unmask(greeter);
     };
-    const press = this.part(GREETER).add(LongPress, { seconds: 1, released });
+    // She feels a finger through the glass and its long handle, too.
+    const presses = [greeter, this.lens.node].map((node) => node.add(LongPress, { seconds: 1, released }));
 
     this.SceneSwitch(LIGHT);
     warnOfHorror(this);
@@ -71,7 +78,7 @@ export class Level_268 extends PictureDebt {
   private unmask(greeter: Node): void {
     const reveal = (): void => {
       showOnly(greeter, 2);
-      this.button(GREETER, () => this.OnAnswer(greeter));
+      this.heed(greeter);
     };
     this.node.run(repeat(8, flicker(greeter)), call(reveal));
   }
@@ -80,7 +87,7 @@ export class Level_268 extends PictureDebt {
   SceneSwitch(scene: number): void {
     const dark = scene === DARK;
     for (const name of [GREETER, '暗场景', '底图/太平间/暗']) this.part(name).active = dark;
-    for (const name of ['底图/资料室', '底图/死亡告知书']) showOnly(this.part(name), scene);
+    for (const name of CHANGED) showOnly(this.part(`底图/${name}`), scene);
     this.showMask.child('closeViewBtn').active = dark;
     this.part('太平间按钮').active = !dark && this.beenInDark;
 

@@ -72,7 +72,7 @@ export const terraces = mix(
   ),
   terrace(1320, 36, '#b9dc7c'),
   path('M0 1640Q700 1590 1500 1660V1800H0z', '#e8dcc0'),
-  stand(tree(C.leaf, C.orange), 770, 380, 150),
+  stand(tree(), 770, 380, 150),
   stand(tree(), 60, 290, 110),
   [e('duck'), 940, 760, 80],
   stand(fence(C.oak), 960, 1440, 400),

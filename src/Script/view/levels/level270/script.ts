@@ -44,6 +44,7 @@ export class Level_270 extends Level_194 {
       this.IsPlayAni = false;
       farmer.need(Skeleton).play(struck ? 'Rich' : 'Idle');
       farmer.child('石油').active = struck;
+      if (struck) this.PlaySound('喷水');
     }, BLOW);
   }
 }

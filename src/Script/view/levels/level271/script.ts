@@ -47,7 +47,8 @@ export class Level_271 extends PictureDebt {
       this.OnAnswer(thing);
       prop.goHome(0.25);
     };
-    const prop = this.carry(name, { snaps: true, tap: eat, drop: { on, do: () => cook(thing, on) } });
+    const missed = (): void => this.say('乱配');
+    const prop = this.carry(name, { snaps: true, tap: eat, missed, drop: { on, do: () => cook(thing, on) } });
   }
   private serve(dish: string, ...used: readonly Node[]): void {
     this.PlaySound_Other('合成');

@@ -61,6 +61,6 @@ export default debtLevel(Level_273, 273, debt, {
       text('文字', BITE.replace('，', '，\n'), 0, 22, { size: 36, font: 'text' }),
     ]),
   ],
-  over: [floorTag('？？', '目标'), checkButton('不减了')],
+  over: [floorTag(`${GOAL}`, '目标'), checkButton('不减了')],
   front: [growingPages('男神的照片', { 照片: d.invitation }, 560), growingPages('电视新闻', { 新闻: d.headline }, 440)],
 });

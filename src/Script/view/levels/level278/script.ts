@@ -30,7 +30,7 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
       least: 20,
       slides: () => this.PlaySound_Other('暗格'),
     });
-    this.touched('烤箱', () => this.turn('烤箱'));
+    this.touched('烤箱', () => this.turn('烤箱') && this.mutter(asides.烤箱));
     this.touched('橱柜', () => this.PlaySound_Other(this.turn('橱柜') ? '开门' : '关门'));
     this.heap('化妆品堆图', '一堆化妆品', this.hoards(photo), (place) =>
       this.PlaySound_Other(this.mends(place) ? '被子摩擦' : '升级'),
@@ -78,6 +78,9 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
     done.被炸黑 = pile.in('烤箱');
     done.地板没修复 = Number(this.broken.has('暗格') && pile.in('暗格钱') < 2);
     done.空调外机藏钱 = pile.in('空调外机');
+  }
+  override knows(chore: keyof typeof chores): string {
+    return chore === '地板没修复' && this.steps.has('方便面') ? asides.面 : super.knows(chore);
   }
   protected override inspect(): void {
     const { done } = this;
@@ -142,6 +145,7 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
     this.steps.add('方便面');
     this.part('暗格/面饼').active = true;
     noodles.active = false;
+    this.mutter(asides.面);
   }
   private fillFloor(count: number): void {
     if (count === 1) {

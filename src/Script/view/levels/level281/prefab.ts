@@ -3,7 +3,7 @@ import { circle, node, pic, ref, spot } from '#art/prefab/index.ts';
 import { growingPages, person } from '#script/view/base/prefab.ts';
 import { debtLevel, hammerAt, locked, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
 import { layer, sceneProgress } from '#script/view/kinds/FindPicture/parts/prefab.ts';
-import { looks, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { decoy, looks, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import debt, { NOT_HOME } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_281 } from './script.ts';
@@ -71,7 +71,7 @@ export default debtLevel(Level_281, 281, debt, {
       [
         pic('场景3底图', d.bedroom, 0, 0, 1500, backdrop),
         odd('名牌包', d.bags, 510, 425, 340),
-        odd('存钱罐', d.piggy, 410, 145, 180),
+        decoy(d.piggy, 410, 145, 180, { name: '存钱罐' }),
         odd('假发', d.wig, 610, 150, 180),
         looks('保险柜门', { 关: d.safeShut, 开: d.safeOpen }, -540, 230, 300),
         odd('借条', d.iou, -540, 110, 200, { hidden }),

@@ -7,7 +7,20 @@ const PORCH: Step[] = ['跑车', '金狮子', '海鲜外卖', ['门口地毯', -
 test('the cheap finds lose: the last word, then anew', async () => {
   const { level, heard } = await ready<Level_281>(281);
   act(level, ...PORCH, '沙发', '地毯', '泡面', '全家福', ['电视柜', 120], 0.6, '私房钱', 6);
-  act(level, '名牌包', '存钱罐', '假发', '抽屉', '名表', ['狗子', '保险柜门'], 1.2, '借条');
+  act(
+    level,
+    '存钱罐',
+    '名牌包',
+    '假发',
+    '抽屉',
+    '名表',
+    ['狗子', '保险柜门'],
+    1.2,
+    '借条',
+    ['卧室/一床钱', 120],
+    1,
+    '卧室/一床钱',
+  );
   const closing = level.priceDataMap.失败?.str;
   run(level.lengthOf(level.clue.str));
   expect(heard.at(-1)).toBe(closing);

@@ -144,7 +144,7 @@ export class Level_283 extends BagAdventure<Line> {
     }
     const call = (): void => {
       this.speak('棺材/女孩子', '救救我');
-      this.tell('出口在牢房后面，得砸开门锁', 3, null);
+      this.note('出口在牢房后面，得砸开门锁', 3);
     };
     call();
     this.onTap('棺材/女孩子', call);

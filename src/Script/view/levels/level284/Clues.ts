@@ -1,5 +1,6 @@
 import { call, distance, fadeTo, hide, moveTo, type Node, scaleTo, together, type Vec2, wait } from '#engine';
 import { UICheckImg } from '#script/view/base/UICheckImg.ts';
+import { TAP_TRAVEL } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { CODE, digitAt, type Story } from './data.ts';
 import { scraping, slide } from './slide.ts';
 
@@ -66,6 +67,7 @@ export class Clues {
       start,
       missed: (home) => (distance(book, home) > PULL ? away() : back(home)),
     });
+    this.story.onTap(book, () => this.story.note('点不开，挪开看看'), { within: TAP_TRAVEL });
   }
   private setShijuan(): void {
     const { story } = this;

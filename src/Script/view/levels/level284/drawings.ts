@@ -69,7 +69,7 @@ export const doorAjar = art(300, 630, path('M0 0L50 40V600L0 630z', '#8a5a3c'));
 export const boltPlate = art(250, 100, rect(0, 10, 170, 80, '#6f7684', 10) + rect(200, 0, 46, 100, '#6f7684', 8) + many(4, (i) => oval(14 + (i % 2) * 142, 22 + (i >> 1) * 56, 5, 5, dark(0.5)))); // biome-ignore format: a drawing
 export const bolt = art(230, 90, rect(0, 28, 230, 34, '#d9925a', 16) + many(5, (i) => oval(24 + i * 44, 40 + (i % 2) * 10, 10, 6, '#8a4a28')) + oval(140, 45, 30, 40, '#efb073') + oval(132, 32, 9, 13, light(0.6))); // biome-ignore format: a drawing
 export const boltNote = mix(230, 116, rect(0, 0, 230, 116, C.butter, 6), [
-  print('门栓生锈\n按住再拉→', 41, C.ink, { gap: 0.25 }),
+  print('外面有斧头\n千万别开！', 41, C.ink, { gap: 0.25 }),
   115,
   58,
 ]);

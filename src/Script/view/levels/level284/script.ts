@@ -118,7 +118,7 @@ export class Level_284 extends Adventure<Line> {
   private hit(target: Node): void {
     const { name } = target;
     if (name === '地板' && !this.isRunAction) {
-      this.tell(FIRST, 2, null);
+      this.note(FIRST);
       return;
     }
     if (name === '铁门') this.flash('tips1');
@@ -182,6 +182,7 @@ export class Level_284 extends Adventure<Line> {
   private strain(picture: Node): void {
     picture.stop();
     picture.setPosition(0, 0).run(shake(1 / 9));
+    this.note('门栓锈住了，按住别松手，再往右拉');
   }
   private letHimIn(): void {
     if (this.sealed) return;

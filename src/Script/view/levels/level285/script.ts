@@ -66,7 +66,7 @@ export class Level_285 extends ValuedPickScene {
       this.win(2);
       return;
     }
-    this.tell(`拿了不值钱的东西，还差${this.mNum}元！`, 3, null);
+    this.note(`拿了不值钱的东西，还差${this.mNum}元！`, 3);
     this.restart(3); // long enough to read why
   }
 

@@ -3,6 +3,8 @@ import type { Entries } from '#script/view/kinds/PrefixItemScene/ValuedPickScene
 /** What granny asks for, and how many proofs take it apart. */
 export const CLAIM = 100000;
 export const PROOFS = 6;
+/** How many things the boss has that are worth something. */
+export const VALUABLES = 8;
 
 /** The street as it is. Role 1 is the boss, 2 the grandson, 3 granny, 4 the passer-by. */
 // biome-ignore format: a table

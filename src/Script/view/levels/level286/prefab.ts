@@ -10,7 +10,7 @@ import {
   valuedLevel,
   voiced,
 } from '#script/view/kinds/PrefixItemScene/prefab.ts';
-import { PROOFS, street, video } from './data.ts';
+import { PROOFS, street, VALUABLES, video } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_286 } from './script.ts';
 
@@ -23,6 +23,7 @@ export default bundle({
     'prefab/level': valuedLevel(Level_286, 286, {
       titles: ['赔偿金额', '索赔金额'],
       place: d.street,
+      captionAt: { top: 250 },
       scene: [
         // The shop
         prop('点击牌匾', d.board, -80, 440, 540),
@@ -83,7 +84,7 @@ export default bundle({
         prop('点击聊天记录', d.chat, 0, -200, 760, closeUp),
       ],
       above: [
-        slots('wupingBox1', 8),
+        slots('wupingBox1', VALUABLES),
         slots('wupingBox2', PROOFS, true),
         pic('标题', tape(C.jade, 470, 74), 0, 566, 470, { hidden: true, is: [use(SafeWidget, { top: 64 })] }, [
           text('字', '找6个碰瓷的证据', 0, 2, { size: 44, color: C.white }),

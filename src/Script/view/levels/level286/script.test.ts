@@ -23,4 +23,7 @@ test('the video starts from the full claim, and its props answer only to the rig
   expect(level.part('点击录音笔').active).toBe(true);
   press(level, '放大镜底');
   expect(level.part('点击录音笔').active).toBe(false);
+  carry(level, '移动放大镜', '点击录音笔');
+  finger(beside(level.part('移动放大镜'), 140, -100)); // on the glass, beside the find
+  expect(level.mSelectNum).toBe(1);
 });

@@ -2,15 +2,16 @@ import { call, hide, moveTo, type Node, type Touch, turnTo, type Vec2 } from '#e
 import { playOnce } from '#script/view/base/playOnce.ts';
 import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { ValuedPickScene } from '#script/view/kinds/PrefixItemScene/ValuedPickScene.ts';
-import { CLAIM, PROOFS, street, video } from './data.ts';
+import { TAP_TRAVEL } from '#script/view/kinds/StoryScene/StoryScene.ts';
+import { CLAIM, PROOFS, street, VALUABLES, video } from './data.ts';
 
 const clickable = (keys: string): string[] => keys.split(' ').map((key) => `点击${key}`);
 /** What the boss has lying around, and comes back in the video. */
 const GOODS = clickable('自行车 空调 冰箱 大哥大 牌匾 招财猫');
 const mMap1ClickArr = [...GOODS, ...clickable('手表 皮带 手机 显示手机特写 老板 孙子 路人 奶奶')];
 const mMap2ClickArr = clickable('摄像头 番茄酱显示 录音笔 手机聊天记录 放大镜底 聊天记录 老板 路人 奶奶');
-/** What only the lens shows, and over what. */
-const UNDER_LENS = clickable('录音笔 手机聊天记录');
+/** What only the lens shows, and the question mark that says where. */
+const UNDER_LENS: Record<string, string> = { 点击录音笔: '线索/兜里', 点击手机聊天记录: '线索/包里' };
 const OVER_LENS = 900;
 const LENS = '移动放大镜';
 const PASSER_BY = '点击路人/路人';
@@ -45,7 +46,11 @@ export class Level_286 extends ValuedPickScene {
   }
 
   protected override onClickItem(item: Node): void {
-    if (UNDER_LENS.includes(item.name)) this.spent.add(item);
+    const mark = UNDER_LENS[item.name];
+    if (mark) {
+      this.spent.add(item);
+      this.remove(mark);
+    }
     super.onClickItem(item);
   }
   protected override speaker(role: number): [string, string] {
@@ -58,6 +63,8 @@ export class Level_286 extends ValuedPickScene {
   }
   protected override picked(): void {
     if (this.mCurMapNum === 2 && this.mSelectNum === PROOFS) this.win(3);
+    if (this.mCurMapNum === 1 && this.mSelectNum === VALUABLES)
+      this.scheduleOnce(() => this.note('就差一块钱！看热闹的那位，好像一直在录……', 4), 2);
   }
 
   // ---- The way into the video
@@ -118,6 +125,7 @@ export class Level_286 extends ValuedPickScene {
       () => this.lowerPhone(),
     );
     this.dragItem('移动蛇', { onto: { 点击奶奶: (granny, snake) => this.frighten(granny, snake) } });
+    this.onTap(LENS, () => this.takeSeen(), { within: TAP_TRAVEL });
     this.dragItem(LENS, { pressed: () => this.raiseLens(), moved: () => this.lookThroughLens(), missed: () => {} });
   }
 
@@ -164,7 +172,7 @@ export class Level_286 extends ValuedPickScene {
     lens.setSize(lens.child(look).width, lens.child(look).height);
   }
   private get unseen(): Node[] {
-    return this.parts(UNDER_LENS).filter((find) => !this.spent.has(find));
+    return this.parts(Object.keys(UNDER_LENS)).filter((find) => !this.spent.has(find));
   }
   private raiseLens(): void {
     this.swap(['点击放大镜底']);
@@ -177,6 +185,11 @@ export class Level_286 extends ValuedPickScene {
       find.zIndex = OVER_LENS;
       if (find.active) return;
     }
+  }
+  /** A tap on the glass means what shows in it. */
+  private takeSeen(): void {
+    const find = this.unseen.find(({ active }) => active);
+    if (find) this.onClickItem(find);
   }
   private putLensBack(place: Node): void {
     this.remove(place, ...this.unseen);

@@ -84,7 +84,7 @@ export class Level_287 extends EvidencePick<Find> {
   private knockPhoto(): void {
     const photo = this.part('照片');
     if (++this.photoTaps < 3) {
-      this.tell('钉子松了！快，连敲三下！', 3, null);
+      this.note('钉子松了！快，连敲三下！', 3);
       photo.run(turnBy(0.1, 5), turnBy(0.1, -5));
       this.scheduleOnce(this.forgetKnocks, 0.5);
       return;

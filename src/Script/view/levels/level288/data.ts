@@ -35,6 +35,8 @@ export const remarks = {
 /** What the caption says. */
 export const captions = {
   muscles: '她最迷肌肉男，这张卡可别让她看见',
+  clutched: '他把卡攥得死紧，抢不过来，敲他！',
+  loosened: '他手一松，卡滑下来一截，再敲！',
   misfit: '帅哥不肯穿，先敲出他的原形',
   masked: '新闻在找猪脸男，可他还戴着面具',
 };

@@ -244,19 +244,16 @@ const chart = (title: string, color: string, curve: string, foot: string): Art =
     [print(title, 42, color), 300, 46], line(curve, color, 12),
     rect(0, 316, 600, 60, light(0.14)), [print(foot, 32, C.white), 300, 346],
   ); // biome-ignore format: a drawing
-export const rising = chart(
-  '上午：赚了 50 万',
-  '#ff6b6b',
-  'M40 280l110-50 70 24 120-90 70 26 150-90',
-  '1/2　往上划，看下午 ↑',
-);
+const RISE = 'M40 280l110-50 70 24 120-90 70 26 150-90';
+export const rising = chart('上午：赚了 50 万', '#ff6b6b', RISE, '1/2　往上划，看下午 ↑');
 export const falling = chart(
   '下午：倒赔 500 万',
   C.leaf,
   'M40 100l110 30 70-16 120 100 70-20 150 100',
   '2/2　往下划，看上午 ↓',
 );
-export const notebook = laptop(rising);
+/** Small, it shows no words: nobody could read them. */
+export const notebook = laptop(chart('', '#ff6b6b', RISE, ''));
 export const lid = mix(
   720,
   520,

@@ -45,8 +45,8 @@ export default bundle({
             actor(name, skin, 0, 30, 690, { hidden: i > 0, density: 0.75 }),
           ),
           actor('烟雾', d.puff, 0, 60, 460, { hidden: true, density: 0.4 }),
-          pic('卡角', d.cardCorner, 70, -190, 70, { turn: 25 }),
         ]),
+        node('卡角', { at: [100, -430], size: [140, 140] }, [pic('卡', d.cardCorner, 0, 0, 84, { turn: 25 })]),
         node('老太婆', { at: [-570, -440], size: [260, 540] }, [actor('人', d.auntie, 0, 30, 600)]),
         node('女孩', { at: [430, -400], size: [240, 580] }, [actor('人', d.admirer, 0, 30, 650)]),
         pic('冒牌包包', d.bag, 620, -560, 190, {}, [

@@ -35,12 +35,13 @@ export class Level_288 extends EvidencePick<PickName> {
 
   protected override begin(): void {
     this.onTap(HIM, () => this.zbjSpeak(remarks.boast));
+    this.remarks({ 卡角: captions.clutched });
     this.onTap('老太婆', () => this.scold());
     this.onTap('女孩', () => this.protest());
     this.hammer({ 猪八戒: ['cz1', () => this.hitHim()], 地板: ['cz2', () => this.breakFloor()] });
     this.hatch('衣柜');
     this.hatch('抽屉');
-    this.onTap('抽屉', () => this.part('抽屉里').active && this.tell(captions.muscles, 2, null));
+    this.onTap('抽屉', () => this.part('抽屉里').active && this.note(captions.muscles));
     this.drag('JK服', { onto: [HIM], again: true, hit: (_, at) => this.dressHim(at) });
     this.onRead('健身卡', () => this.flex());
     this.onRead('通知单', () => this.pick('通知单'));
@@ -117,8 +118,12 @@ export class Level_288 extends EvidencePick<PickName> {
     this.speak(HIM, remarks.ouch, 1);
     this.actFor(this.skin, 'daiji_qiaoda', 1);
     this.lockFor(1);
-    if (this.blows === 4) this.dropClubCard();
-    else this.part('卡角').run(together(moveBy(0.2, 10, -16), turnBy(0.2, 20))); // it comes loose
+    if (this.blows === 4) {
+      this.dropClubCard();
+      return;
+    }
+    this.part('卡角').run(together(moveBy(0.2, 12, -30), turnBy(0.2, 20)));
+    this.note(captions.loosened);
   }
   private dropClubCard(): void {
     const { x, y } = this.part('ydk');
@@ -131,7 +136,7 @@ export class Level_288 extends EvidencePick<PickName> {
   /** It only fits the pig. */
   private dressHim(at: Vec2): void {
     if (this.ZBJSkin !== Skin.pig) {
-      this.tell(captions.misfit, 2, null);
+      this.note(captions.misfit);
       return;
     }
     const uniform = this.part('JK服');
@@ -194,7 +199,7 @@ export class Level_288 extends EvidencePick<PickName> {
   /** Nobody would know the man in the news by his mask. */
   private watchNews(): void {
     if (this.ZBJSkin !== Skin.pig) {
-      this.tell(captions.masked, 2, null);
+      this.note(captions.masked);
       return;
     }
     const news = this.part('dianshiA');

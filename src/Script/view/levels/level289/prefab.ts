@@ -1,4 +1,4 @@
-import { C, emoji, icon, button as pill } from '#art/kit/index.ts';
+import { C, emoji, icon, button as pill, word } from '#art/kit/index.ts';
 import {
   type Art,
   actor,
@@ -141,13 +141,14 @@ export default bundle({
         menu(
           'alertNext',
           '不信？\n换一张牌再试试！',
-          pic('小抄', d.crib, 0, -226, 440, { turn: -3, look: 'paper', density: 1.25, is: [floats] }),
-          choice('nextBtn1', '再玩一次', C.orange, -410, false, [
+          pic('小抄', d.crib, 0, -212, 400, { turn: -3, look: 'paper', density: 1.25, is: [floats] }),
+          choice('nextBtn1', '再玩一次', C.orange, -456, false, [
             pic('爱心', emoji('red-heart'), 190, 36, 104, {}, [
-              text('次数', 'x0', 0, 4, { size: 38, color: C.white, font: 'digits' }),
+              pic('魔力', word('魔力', { size: 26, color: C.white }), 0, 10, undefined, bare),
+              text('次数', 'x0', 0, -17, { size: 30, color: C.white, font: 'digits' }),
             ]),
           ]),
-          choice('nextBtn2', '下一关', C.jade, -540),
+          choice('nextBtn2', '下一关', C.jade, -588),
         ),
         menu(
           'alertVideo',

@@ -14,7 +14,7 @@ const sparkle = (x: number, y: number, width = 110) =>
 const REWARDS = { 2: emoji('t-shirt'), 6: emoji('school'), 7: emoji('woman-teacher-light'), 8: emoji('books') };
 const step = (n: number) => {
   const reward = REWARDS[n as keyof typeof REWARDS];
-  return node(`${n}`, { at: [(n / GOAL - 0.5) * BAR, 0] }, [
+  return node(`${n}`, { at: [(n / GOAL - 0.5) * BAR - 18, 0] }, [
     reward
       ? pic('奖', reward, 0, 4, 54)
       : pic('点', art(14, 14, oval(7, 7, 7, 7, '#e6cfae')), 0, 0, 14, { look: 'bare' }),

@@ -2,7 +2,7 @@ import { animate, call, fadeTo, hide, moveBy, moveTo, type Node, scaleTo, sequen
 import { playOnce } from '#script/view/base/playOnce.ts';
 import { GROWS } from '#script/view/kinds/PrefixItemScene/PrefixItemScene.ts';
 import { ProgressScene } from '#script/view/kinds/PrefixItemScene/ProgressScene.ts';
-import { BOYS_WISH, GOAL, mSoundTimeObj, patter, type Request, WISH } from './data.ts';
+import { BOYS_WISH, GOAL, mSoundTimeObj, patter, type Request, uses, WISH } from './data.ts';
 
 const STREAMER = '主播';
 const TARGET = '靶子攻击/主播';
@@ -190,15 +190,19 @@ export class Level_290 extends ProgressScene {
     this.dragItem('移动铁铲', {
       onto: { 移动石头: (stone, shovel) => this.crack(stone, shovel), [STREAMER]: dig, [BOY]: dig, [GIRL]: dig },
     });
-    this.dragItem('移动石头', { onto: { [STREAMER]: (_, stone) => this.handStone(stone) } });
+    this.dragItem('移动石头', {
+      pressed: () => this.part('移动石头/logo').active || this.note('这石头比人头硬，先敲开！'),
+      onto: { [STREAMER]: (_, stone) => this.handStone(stone) },
+    });
     this.dragItem('移动靶子', { onto: { [STREAMER]: (_, board) => this.standAtBoard(board) } });
     this.wireHead();
+    this.remarks(uses);
   }
 
   // ---- The stunts
 
   private notYet(why: string): false {
-    this.tell(why, 2, null);
+    this.note(why);
     return false;
   }
 
@@ -250,7 +254,7 @@ export class Level_290 extends ProgressScene {
     stone.active = false;
     this.locked = true;
     this.present('shitou_shuohua', patter.stone, () => {
-      this.tell('石头还没敲开，主播先倒下了……', 2, null);
+      this.note('石头还没敲开，主播先倒下了……');
       playOnce(this.doll(STREAMER), 'shitou_zaren', () => {
         this.PlaySound('惨叫');
         this.restart(0);

@@ -75,7 +75,7 @@ export class Level_291 extends XrayScene {
     this.remove('客人');
     this.part('逃跑').active = true;
     this.part('逃跑').run(jumpBy(2, 1400, 0, 90, 6));
-    this.tell('不按了不按了，腰子我自己留着！', 2, null);
+    this.note('不按了不按了，腰子我自己留着！');
   }
   private lightsFail(): void {
     this.music('bgm1');

@@ -93,7 +93,7 @@ export const footage = mix(
       stand(lockers(), 620, 1900, 620),
       stand(box(), 560, 2700, 400),
       stand(box('roll-of-paper'), 600, 2380, 300),
-      rect(1010, 880, 480, 970, '#0c0714'),
+      rect(990, 850, 520, 1000, C.steel, 12) + rect(1026, 890, 448, 960, '#0c0714'),
       [tag('布草间', C.walnut), 1680, 1040, 280],
       [blood(), 1250, 2050, 240, 80],
     ),

@@ -113,14 +113,16 @@ export class Level_292 extends XrayScene {
     for (const part of this.parts(['老板', HAND])) part.active = true;
     this.lens.openMask(this.parts('透视被子'));
     this.tell(WELCOME);
+    this.remarks({ 老板: '看我干什么？去看看床铺好了没有' });
     this.schedule(this.stir, 1.5);
   }
   /** Somebody is under the quilt now. */
   private stir(): void {
-    this.part('透视被子/maskx').run(shake(0.05, 3));
+    this.part('透视被子/maskx').run(shake(0.07, 7));
   }
   private caught(): void {
     this.unschedule(this.stir);
+    this.disarm('老板');
     this.pose('老板', 1);
     this.timeline([
       [2.5, () => this.bossLeaps()],

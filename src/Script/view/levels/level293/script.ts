@@ -6,6 +6,8 @@ import { FindScene } from '#script/view/kinds/StoryScene/clues/FindScene.ts';
 import { drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { answerMsg, DEBT, DECOYS, type Key, worthOf } from './data.ts';
 
+const LOOSE = '钥匙松了，再敲一下！';
+
 /** 武大郎 wants 100000 for his bruises, and takes it in kind. He can carry ten things: they had better be the dear ones. */
 export class Level_293 extends FindScene {
   /** Shows what is still owed. */
@@ -31,7 +33,7 @@ export class Level_293 extends FindScene {
     this.onTap('衣柜1', () => this.findHat(), { once: true });
     this.onTap('衣柜2', () => this.findCasket(), { once: true });
     this.remarks({ 金砖: '钱箱钉死了，得砸开', 被子x: '被子底下有东西，往左上方掀' });
-    this.onTap('腰间钥匙', () => this.clutch());
+    this.drag('腰间钥匙', { along: 'nowhere', tapDrops: true, end: () => this.clutch() });
     this.drag('锤子', {
       onto: ['金砖', 'rolepjl', 'rolexmq'],
       again: true,
@@ -63,13 +65,13 @@ export class Level_293 extends FindScene {
     this.remove(clue);
     if (DECOYS.includes(clue)) {
       this.isError = true;
-      this.tell(`${clue}才值${worthOf(clue)}？十样凑不够十万了！`, 3, null);
+      this.note(`${clue}才值${worthOf(clue)}？十样凑不够十万了！`, 3);
     }
     this.count();
   }
   protected override complete(): void {
     this.answerNodes = [];
-    if (this.isError) this.tell('拿了不值钱的，钱没要够！', 3, null);
+    if (this.isError) this.note('拿了不值钱的，钱没要够！', 3);
     this.scheduleOnce(() => (this.isError ? this.restart() : this.win()), 2);
   }
 
@@ -141,11 +143,12 @@ export class Level_293 extends FindScene {
   /** The key does not leave her hand by itself. */
   private clutch(): void {
     this.part('腰间钥匙').run(startle());
-    this.tell(this.blows ? '钥匙松了，再敲一下！' : '她攥得死紧，敲她一下试试', 2, null);
+    this.note(this.blows ? LOOSE : '她攥得死紧，敲她一下试试');
   }
   private loosen(): void {
     const swing = forever(sequence(turnBy(0.35, 40), turnBy(0.35, -40)));
     this.part('腰间钥匙').run(moveBy(0.3, 12, -50), swing);
+    this.note(LOOSE);
   }
   /** It falls out of her sleeve, and can be taken up where it lands. */
   private dropKey(): void {

@@ -97,16 +97,13 @@ export const heavyFriend = puppet(fan, { kan: 'idle', mihu: 'doze' });
 const sleeper = doll('man', { hair: 'curly', wear: 'striped', mood: 'asleep' });
 const curled = sleeper.as({ posture: 'sit', mood: 'hot', arms: ['cross', 'cross'] });
 export const poses = [
-  mix(560, 430, [lying(sleeper), 290, 290], [thought('好饿…'), 230, 85, 260]),
-  mix(
-    560,
-    430,
-    [lying(sleeper.as({ arms: ['cheer', 'cheer'] })), 270, 290, 450, 0, true],
-    [thought('糊的也吃'), 400, 85, 260],
-  ),
+  mix(560, 430, [lying(sleeper), 290, 290]),
+  mix(560, 430, [lying(sleeper.as({ arms: ['cheer', 'cheer'] })), 270, 290, 450, 0, true]),
   mix(560, 430, [lying(sleeper.as({ arms: ['head', 'flop'] })), 290, 290], [thought('有点热…'), 230, 85, 260]),
   mix(560, 430, [curled, 170, 219], [thought('想进冰箱'), 430, 110, 260]),
 ] as const;
+/** What he dreams in the first two, until he has eaten. */
+export const dreams = [thought('好饿…'), thought('糊的也吃')] as const;
 export const chilled = curled.as({ mood: 'cold' });
 export const son = doll('boy', { mood: 'happy', arms: ['down', 'wave'] });
 export const stuck = cropped(mix(300, 330, [son.as({ mood: 'cry', arms: ['high', 'high'] }), 150, 196]));

@@ -1,4 +1,4 @@
-import { C, card, emoji, handprint, button as pill, steam } from '#art/kit/index.ts';
+import { type Art, C, card, emoji, handprint, button as pill, steam } from '#art/kit/index.ts';
 import { actor, addTimeButton, bundle, button, inTime, node, pic, ref, spoken, text, use } from '#art/prefab/index.ts';
 import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { BAR, beats, progressLevel, prop, standing } from '#script/view/kinds/PrefixItemScene/prefab.ts';
@@ -10,12 +10,15 @@ const hidden = { hidden: true };
 /** What she can say; the level ends three seconds after she has begun. */
 const verdicts = [...Object.values(chores), GREETING];
 const low = { is: [use(SafeWidget, { bottom: 18 })] };
+/** Covers all that is to be seen of the flat, and takes its touches. */
+const ROOM = [1600, 3600] as const;
 /** A place under the tap. */
 const sink = (x = -540, size: [number, number] = [560, 560]) => ({ at: [x, -400], size, hidden: true }) as const;
-/** The second friend asleep, with his head so far from his middle. */
-const asleep = (n: 0 | 1 | 2, head: number) =>
+/** The second friend asleep, with his head so far from his middle, and what he dreams over it. */
+const asleep = (n: 0 | 1 | 2, head: number, dream?: Art) =>
   prop(`点击朋友姿势${n + 1}`, d.poses[n], -420, -930, 580, { hidden: n > 0 }, [
     node('菜', { at: [head, -80], size: [800, 560] }),
+    dream && pic('梦', dream, n ? 124 : -52, 135, 269, { look: 'paper' }),
   ]);
 const tip = (n: number, words: string) =>
   pic(`提示${n}`, card(), 0, 0, undefined, { size: [560, 96], hidden: true }, [
@@ -26,6 +29,7 @@ export default bundle({
   prefabs: {
     'prefab/level': progressLevel(Level_294, 294, {
       place: d.flat,
+      captionAt: { bottom: 130 },
       scene: [
         node('mapNode', {}, [
           // Upstairs
@@ -67,8 +71,8 @@ export default bundle({
           prop('脸', handprint(), 810, -440, 90, { hidden: true, look: 'bare', size: [600, 600] }),
           prop('桌上水渍', d.spill('#b5402e', 2), 860, -866, 220, { look: 'bare', size: [440, 400] }),
           prop('地面水渍', d.spill('#9a7440', 5), 70, -960, 360, { look: 'bare', size: [520, 400] }),
-          asleep(0, -60),
-          asleep(1, 60),
+          asleep(0, -60, d.dreams[0]),
+          asleep(1, 60, d.dreams[1]),
           asleep(2, -60),
           prop('移动朋友姿势4', d.poses[3], -420, -930, 580, hidden),
           // What is carried about
@@ -76,13 +80,17 @@ export default bundle({
             pic('anim', d.flames, -10, 90, 320, { look: 'bare', is: [beats] }),
             pic('logo', steam(), -20, 70, 150, { hidden: true, look: 'bare' }),
             pic('锅', d.pot, 30, -66, 330, { look: 'paper' }),
-            prop('移动菜', d.burnt, -10, -10, 170, { size: [170, 130] }),
+            // Narrow, or the view would slide away from the hungry friend: see `edges`.
+            prop('移动菜', d.burnt, -10, -10, 170, { size: [60, 130] }, [
+              node('trigger', { size: [170, 130] }),
+              node('凉锅', { at: [40, -32], size: [340, 200] }),
+            ]),
           ]),
           standing('移动啤酒', d.empty, 420, -874, 86),
           standing('移动碗筷脏', d.dirty, 610, -880, 190),
           prop('移动巴掌拍', d.slapper, 380, -270, 150),
           standing('移动拖把', d.mop, 1020, 50, 190, {}, [node('trigger', { at: [0, -100], size: [240, 480] })]),
-          prop('点击电脑屏幕特写', d.stream, 0, 100, 1200, { hidden: true, z: 900, density: 0.8 }, [
+          prop('点击电脑屏幕特写', d.stream, 0, 100, 1200, { hidden: true, z: 900, density: 0.8, size: ROOM }, [
             pic('线', emoji('musical-notes'), 0, 200, 220, { look: 'bare' }),
             pic('人物', d.dancer, 0, 10, 520),
             prop('点击关闭电脑跳舞', d.off, 420, 440, 240),
@@ -91,7 +99,7 @@ export default bundle({
       ],
       marks: [pic('家', emoji('house'), BAR / 2 + 34, 6, 66), pic('logo', d.woman, -BAR / 2, 8, 62)],
       above: [
-        addTimeButton(-230, -600, { label: '重新计时', ...low }),
+        addTimeButton(-230, -600, { label: '老婆慢点', ...low }),
         button('addGet', pill(C.red, 300, 88), 205, -600, 300, {
           label: '收拾好了 0/10',
           labelLook: { size: 38, color: C.white },

@@ -4,7 +4,7 @@ import { GameEventName } from '#script/control/GameEventName.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { carry, press } from '#test/kinds/items.ts';
-import { ready, run, touch } from '#test/playing.ts';
+import { beside, finger, ready, run, touch } from '#test/playing.ts';
 import { chores } from './data.ts';
 import type { Level_294 } from './script.ts';
 
@@ -45,6 +45,18 @@ test('window and bin refuse what is not theirs, and a bottle counts only behind 
     return level.isDone('酒瓶');
   });
   expect(counts).toEqual([true, false]);
+});
+
+test('pulled by the cold pan, the dish gets to the friend at the edge of the screen', async () => {
+  const { level } = await ready<Level_294>(294);
+  const [pot, mouth] = [level.part('移动锅'), level.part('点击朋友姿势1/菜')];
+  touch(level, '移动锅/anim', '灶台锅');
+  run(2.5);
+  level.viewport.pan(-100, 0);
+  const [from, to] = [beside(pot, 150, -60), beside(mouth, 0)];
+  finger(from, { x: (from.x + to.x) / 2, y: to.y }, to, beside(to, 1));
+  run(1.2);
+  expect([level.isDone('铁锅'), level.isDone('菜')]).toEqual([true, true]);
 });
 
 test('the heavy friend does not follow a hasty finger, and giggles at a poke', async () => {

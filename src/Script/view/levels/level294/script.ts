@@ -21,6 +21,12 @@ import { type Chore, chores, GREETING } from './data.ts';
 
 const STREAM = '点击电脑屏幕特写';
 const POSES = ['点击朋友姿势1', '点击朋友姿势2', '点击朋友姿势3', '移动朋友姿势4'];
+/** What can't be made good any more, by what lies in the bin or the fridge. */
+const REGRETS = {
+  剩菜: '坏了！她一掀垃圾桶，就看见糊菜了',
+  啤酒瓶: '坏了！她数过啤酒，少一瓶就露馅',
+  朋友: '坏了！他饿着肚子进去，糊菜没人吃了',
+};
 /** Seconds: a press that is only a poke, and one that lifts the heavy friend. */
 const POKE = 0.1;
 const HEAVE = 0.5;
@@ -81,6 +87,7 @@ export class Level_294 extends ProgressScene {
       (mouth, dish) => this.feed(mouth, dish),
     ]);
     this.carry('移动锅/移动菜', { onto: { ...this.waysOut('剩菜'), ...Object.fromEntries(feed) } });
+    this.catches(this.part('移动锅/移动菜/trigger'));
     const refill: Drop = (spot, bottle) => this.refill(spot, bottle);
     this.carry('移动啤酒', { onto: { 移动灶台啤酒: refill, ...this.waysOut('啤酒瓶') } }, '拖动酒瓶');
     this.carry('移动朋友姿势4', {
@@ -162,6 +169,7 @@ export class Level_294 extends ProgressScene {
     this.PlaySound('开门');
     for (const part of this.parts(['厕所开', '厕所马桶'])) part.active = opens;
     this.part('点击厕所儿子').active = opens && !this.done.has('小孩');
+    this.part('点击厕所关/logo').active = !opens && !this.done.has('小孩');
   }
   private closeStream(): void {
     this.voice.stop('直播间bgm');
@@ -198,6 +206,10 @@ export class Level_294 extends ProgressScene {
       },
     });
   }
+  /** A finger on this part of an item takes the item, too. */
+  private catches(part: Node | null): void {
+    part?.on('touchstart', () => {}, this);
+  }
   private get held(): number {
     return this.world.time - this.mClickPYTime;
   }
@@ -211,6 +223,7 @@ export class Level_294 extends ProgressScene {
       this.PlaySound('朋友1被压手惨叫');
       this.spent.add(window);
       this.swap([window.child('窗户关')], [friend]);
+      if (!this.part('冰箱/朋友').active) this.note('走了一个，地上还有一个……', 3);
     };
     this.dragItem(friend, {
       along: 'nowhere',
@@ -221,14 +234,19 @@ export class Level_294 extends ProgressScene {
     });
   }
   private intoFridge(door: '上' | '下'): Drop {
-    return (inside, item) => this.isOpen(door) && this.swap([inside], [item]);
+    return (inside, item) => {
+      if (!this.isOpen(door)) return false;
+      this.swap([inside], [item]);
+      if (door === '下' && !this.done.has('菜')) this.note(REGRETS.朋友, 3);
+    };
   }
   /** The bin takes one sort of rubbish, and the window none. */
-  private waysOut(sort: '剩菜' | '啤酒瓶'): Record<string, Drop> {
+  private waysOut(sort: keyof typeof REGRETS): Record<string, Drop> {
     return {
       垃圾桶: (bin, item) => {
         if (bin.children.some((other) => other.active && other.name !== sort)) return this.refuse(2);
-        return this.swap([bin.child(sort)], [item]);
+        this.swap([bin.child(sort)], [item]);
+        this.note(REGRETS[sort], 3);
       },
       窗户: () => this.refuse(1),
     };
@@ -256,6 +274,7 @@ export class Level_294 extends ProgressScene {
   }
   private quench(spot: Node, pot: Node): void {
     this.disarm(pot);
+    this.catches(pot.find('移动菜/凉锅')); // whoever pulls at the pan now means the dish in it
     pot.setPosition(spot.x, spot.y);
     this.rinse(spot, pot.child('logo'), 2, () => {
       this.remove(pot.child('anim'), spot);
@@ -279,6 +298,7 @@ export class Level_294 extends ProgressScene {
   private feed(mouth: Node, dish: Node): void {
     const { x, y } = this.placeOf(mouth, dish);
     this.disarm(dish);
+    this.remove(...POSES.slice(0, 2).map((pose) => `${pose}/梦`)); // of food
     this.PlaySound('吃东西');
     dish.run(
       together(moveTo(1, x, y), scaleTo(1, 0)),

@@ -16,6 +16,4 @@ export const lines = {
   '今天我考试打了个零分。': 'boy',
   站住: 'granny',
 } as const;
-/** What the caption says of the sun. */
-export const SUNNY = '太阳还没落山，孩子还没放学';
-export type Line = keyof typeof lines | typeof SUNNY;
+export type Line = keyof typeof lines;

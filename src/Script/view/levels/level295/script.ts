@@ -14,7 +14,7 @@ import {
 import { drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { slideToEdge } from '#script/view/kinds/StoryScene/effects.ts';
 import { type Part, StoryScene, TAP_TRAVEL } from '#script/view/kinds/StoryScene/StoryScene.ts';
-import { type Line, SUNNY } from './data.ts';
+import type { Line } from './data.ts';
 
 type Woman = '老婆' | '老妈';
 const WOMEN: readonly Woman[] = ['老婆', '老妈'];
@@ -66,7 +66,12 @@ export class Level_295 extends StoryScene<Line> {
       vain: { 老公: '现在可不是玩的时候' },
     });
     this.drag('电池', { onto: ['水泵'], hit: () => this.pump(), vain: { 手机: '手机有电，水泵才没电' } });
-    this.onTap('太阳', () => this.tell(SUNNY, 2, null), { within: TAP_TRAVEL });
+    this.onTap('太阳', () => this.note('太阳还没落山，孩子还没放学'), { within: TAP_TRAVEL });
+    this.remarks({
+      游泳圈: '就一个，递给谁呢？',
+      气球: '也就够一个人抓的，递给谁呢？',
+      电池: '水泵正缺电',
+    });
     const { x, y } = this.part('太阳');
     this.drag('太阳', { along: 'x', missed: () => this.dropSun(x, y) });
     this.wireBoard();
@@ -221,7 +226,10 @@ export class Level_295 extends StoryScene<Line> {
     const sun = this.part('太阳');
     const sets = sun.x < 0;
     sun.run(moveTo(0.5, sets ? -x : x, y));
-    if (!sets) return;
+    if (!sets) {
+      this.note('再往左拉远点，太阳要从西边落山');
+      return;
+    }
     this.locked = true;
     this.disarm(sun);
     this.timeline([

@@ -177,7 +177,7 @@ export class Level_296 extends StoryScene {
     this.PlaySound('变装bgm配音');
     this.show('公主抱A');
     this.wake(9, [
-      [4, () => this.tell('公主殿下，该起床了。', 5, null)],
+      [4, () => this.note('公主殿下，该起床了。', 5)],
       ...this.flash(4, '公主抱A/gongzhubao'),
       [9, () => this.hide('公主抱A')],
     ]);
@@ -301,7 +301,7 @@ export class Level_296 extends StoryScene {
     this.PlaySound('闹铃');
     this.timeline([
       [1, () => this.hide('闹钟')],
-      [1, () => this.tell('闹钟炸了，她都没醒……', 2, null)],
+      [1, () => this.note('闹钟炸了，她都没醒……')],
       [1, () => explode(this, 0.5, () => this.restart())],
     ]);
   }
@@ -318,7 +318,7 @@ export class Level_296 extends StoryScene {
     this.show('美女');
     this.timeline([
       ...this.flash(3, '美女/meinv'),
-      [3.3, () => this.tell('睡饱了，果然判若两人。', 6, null)],
+      [3.3, () => this.note('睡饱了，果然判若两人。', 6)],
       [8, () => this.win()],
     ]);
   }
@@ -329,7 +329,7 @@ export class Level_296 extends StoryScene {
       if (!watched || !this.isValid) return;
       this.isCD = true;
       alertCD.active = caidanBtn.active = false;
-      this.tell('彩蛋解锁！青蛙和结局都变了', 3, null);
+      this.note('彩蛋解锁！青蛙和结局都变了', 3);
     };
     const buy = (): void => GamePlatform.showRewardedVideoAd(bought, () => {});
     this.onTap(caidanBtn, () => this.show(alertCD), { always: true });

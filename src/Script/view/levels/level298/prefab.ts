@@ -51,6 +51,8 @@ export default bundle({
         ]),
         node('scene3', later, [
           endless('客厅', ruin, undefined, { density: 0.65 }),
+          node('椅子', { at: [500, -730], size: [340, 260] }),
+          node('落地灯', { at: [720, 10], size: [260, 520] }),
           pic('点击电视', evidence.电视, 350, 322, 340, lying(4)),
           pic('点击伤情鉴定书', evidence.伤情鉴定书, -200, 30, 130, lying(-12)),
           pic('点击女人', evidence.女人, 330, -130, 320, lying()),
@@ -80,7 +82,7 @@ export default bundle({
             text('躲', '被发现了！点他的脸躲开', 0, 0, { size: 40, font: 'text', color: C.yellow }, later),
           ]),
         ]),
-        tally('不对劲 '),
+        tally('不对劲 ', 0, '/14'),
       ],
       onDark: [
         node('bg', { size: [2400, 2400] }),

@@ -60,15 +60,19 @@ export class Level_298 extends FindScene {
 
   protected override OnAnswer(answer: Node): void {
     const item = this.clueOf(answer);
+    const usage = this.lens.child('用法');
     const take = (): void => {
+      usage.active = true;
       const caption = captions[item];
       if (caption) this.tell(...caption);
       this.count();
       this.addQuan(answer);
     };
     this.forget(item);
-    if (documents.includes(item)) this.page(item, { closed: take });
-    else take();
+    if (documents.includes(item)) {
+      usage.active = false; // it would shine through the page
+      this.page(item, { closed: take });
+    } else take();
     this.PlaySound('成功');
   }
   protected override count(): void {
@@ -105,9 +109,12 @@ export class Level_298 extends FindScene {
     this.resetView(-230, 150, 1);
     this.enter('scene3');
     this.gather();
+    this.remarks({ 椅子: '椅子都掀翻了。', 落地灯: '灯也撞歪了。' });
   }
   private playSXT(): void {
-    this.part('点击摄像头').active = true;
+    const camera = this.part('点击摄像头');
+    camera.active = true;
+    this.look(-camera.x, -camera.y, 1);
     this.PlaySound('电流声');
     cycle(this, '点击摄像头/灯', 0.2);
   }

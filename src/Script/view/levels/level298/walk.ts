@@ -30,10 +30,14 @@ export default walk(async (p) => {
   await p.shot('flat');
   for (const item of ['女人', '皮带', '酒瓶', '离婚协议书', '结婚照', '伤情鉴定书', '电视']) {
     await spot(p, `点击${item}`);
-    if (p.sees('alertTX')) await p.tap('alertTX/bg');
+    if (p.sees('alertTX')) {
+      await p.shot(item);
+      await p.tap('alertTX/bg');
+    }
     await p.wait(0.3);
   }
   await p.waitFor('点击摄像头');
+  await p.wait(1.1);
   await p.shot('camera');
   await spot(p, '点击摄像头');
   await p.wait(0.6);

@@ -66,6 +66,8 @@ export const doors = mix(
   many(2, (i) => rect(20 + i * 322, 20, 278, 780, '#8fb8c4') + oval(160 + i * 320, 220, 74, 74, '#dff3ff') + rect(262 + i * 96, 400, 20, 130, C.mist, 10) + rect(20 + i * 322, 620, 278, 60, dark(0.12))), // biome-ignore format: a row
   glow(320, 400, 150, '#fff6c9', 0.6),
 );
+/** The light that falls through between them. */
+export const seam = art(200, 780, `<g transform="scale(1 3.9)">${glow(100, 100, 100, '#fff6c9', 0.9)}</g>`);
 export const ward = mix(
   SIZE.w,
   SIZE.h,

@@ -11,14 +11,16 @@ import {
   spoken,
   states,
   text,
+  use,
 } from '#art/prefab/index.ts';
+import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { endless, strip } from '#script/view/base/prefab.ts';
 import { clueBox } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 import { cameraStates, storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { answerMsg, OPENING, type Token } from './data.ts';
 import {
   atRest, bestMen, bride, child, comrades, doctor, doors, familyPhoto, garden, gift, groom, gurney, helmet, jacket, lock, lunch,
-  mobile, movieCamera, pages, parents, proposal, ring, supper, vows, ward, wife,
+  mobile, movieCamera, pages, parents, proposal, ring, seam, supper, vows, ward, wife,
 } from './drawings.ts'; // biome-ignore format: a list
 import { Level_299 } from './script.ts';
 
@@ -55,7 +57,6 @@ const [secondBox] = clueBox(8, 84, { hidden: true }) as [NodeSpec];
 export default bundle({
   prefabs: {
     'prefab/level': storyLevel(Level_299, 299, {
-      width: 1700,
       captionAt: { top: 160 },
       scene: [
         node('scene1', {}, [
@@ -106,7 +107,11 @@ export default bundle({
           token('爱的牵挂TX', -500, -50, 300, 280),
           token('爱的记录TX', 480, -850, 220, 240),
           token('爱的便当', -470, -790, 260),
-          token('爱的期望', 0, 400, 200, 780),
+          pic('答案爱的期望', seam, 0, 400, undefined, {
+            look: 'bare',
+            density: 0.3,
+            is: [use(Wobble, { turn: 0, breath: 0.12, seconds: 2 })],
+          }),
           token('爱的礼物', 570, -60, 300),
           token('同心锁2TX', -200, -320, 230, 230, true),
         ]),

@@ -41,7 +41,7 @@ export default bundle({
         node('scene2', hidden, [
           endless('背景', d.washroom, undefined, wall),
           // In the stalls
-          node('电线', { at: [446, -230], size: [0, 260] }, [
+          node('电线', { at: [410, -230], size: [0, 260] }, [
             pic('电线1', d.cable, 0, 0, 160, bare),
             pic('电线2', d.cutCable, 0, 0, 160, { ...bare, hidden: true }),
             pic('剪刀1', d.blade, 50, 0, 240, hidden),

@@ -26,6 +26,11 @@ import { CHORUS, HEADLINE, OCCUPANTS, type Occupant, occupants } from './data.ts
 
 const DOORS = ['点击门1', '点击门2', '点击门3'];
 const [BEAUTY, LANDLADY, GAMER] = OCCUPANTS as [Occupant, Occupant, Occupant];
+/** What comes of a prop that is of no use to somebody, or does not get to her. */
+const vain = Object.fromEntries([
+  ...DOORS.map((door) => [door, '门还关着呢']),
+  ...OCCUPANTS.map((who) => [who, '她眼皮都没抬一下']),
+]);
 /** So high a prop must be lifted to be out of its box. */
 const OUT_OF_BOX = 100;
 /** Where the landlady's bowl is, and the corners that the rocket visits. */
@@ -73,7 +78,8 @@ export class Level_300 extends FindScene {
   }
   private prop(name: string, onto: readonly string[], use: (prop: Node, at: Vec2, target: Node) => void): void {
     const prop = this.part(`propBox/${name}`);
-    this.drag(prop, { onto, again: true, hit: (target, at) => at.y >= OUT_OF_BOX && use(prop, at, target) });
+    const hit = (target: Node, at: Vec2): unknown => at.y >= OUT_OF_BOX && use(prop, at, target);
+    this.drag(prop, { onto, again: true, vain, hit });
   }
   /** A prop is spent on a skit: it fades in its box, or `at` the place of its drop. */
   private useUp(prop: Node, at?: Vec2): void {
@@ -172,6 +178,7 @@ export class Level_300 extends FindScene {
     );
   }
   private wreck(): void {
+    this.lookAtStalls();
     explode(this, 1, () => {
       this.show('厕所爆炸');
       this.hide('爆炸A', 0.5);
@@ -281,9 +288,9 @@ export class Level_300 extends FindScene {
       when,
       released: wound,
     });
-    const advise = (): void => this.tell('离下班还早……按住表，再往上拨', 3, null);
-    const released = (): void => void (when() && advise());
-    watch.add(LongPress, { seconds: 1, when, held: () => this.show(arrow), early: advise, released });
+    watch.add(LongPress, { seconds: 1, when, held: () => this.show(arrow) });
+    const advise = (): void => this.note('离下班还早……按住表，箭头亮了再往上拨', 3);
+    watch.on('touchend', advise, this).on('touchcancel', advise, this);
   }
   private fastForward(): void {
     let minutes = 59;
@@ -293,6 +300,7 @@ export class Level_300 extends FindScene {
       this.alertSJ.child('tm1').need(Label).text = `${12 + Math.ceil((60 - minutes) / 10)}`;
     };
     this.locked = true;
+    this.disarm('长按电子表');
     this.show(this.alertSJ);
     this.PlaySound('时针转动');
     this.node.run(eased(powerInOut(2), repeat(59, sequence(call(tick), wait(0.03)))));

@@ -107,9 +107,11 @@ const call = node('scene3', { hidden: true, density }, [
   node('运动耳机', { at: [270, 400], size: [240, 440] }, [
     pic('耳机', emoji('headphone'), 0, 0, 340, hidden),
     pic('话筒', d.microphone, -60, -120, 220, { look: 'bare' }),
+    node('左耳罩', { at: [-498, -40], size: [160, 240] }),
+    node('头梁', { at: [-270, 200], size: [460, 160] }),
   ]),
   pic('镜子', d.trueMirror, -90, 320, 470, hidden),
-  node('模糊的脸', { at: [0, 360] }),
+  node('模糊的脸', { at: [0, 360], size: [620, 760] }),
   node('AI变脸', { at: [0, 360] }),
   node('手机框', {}, [
     pic('自己', d.ownView, -720, 1060, 280, paper),

@@ -22,6 +22,7 @@ test.each<[string, (level: Level_301) => void, string, boolean]>([
   ['the cup pushed to the right', (level) => swipe(level.part('杯子'), 40), '杯子/倒', false],
   ['the cup pushed 6 px', (level) => swipe(level.part('杯子'), -6), '杯子/倒', true],
   ['a short press', (level) => hold(level, 0.9), '剧本', false],
+  ['a tap on his other ear', (level) => touch(level, '运动耳机/左耳罩'), '运动耳机/耳机', true],
   ['the mirror put elsewhere', (level) => touch(level, '镜子侧', '路由器'), '镜子', false],
 ])('%s', async (_, gesture, part, shown) => {
   const level = await inCall();

@@ -7,25 +7,20 @@ import {
   door,
   emoji,
   finger,
-  key,
   stamp,
   stool,
   tag,
   wardrobe,
 } from '#art/kit/index.ts';
-import { bundle, type Child, inTime, node, overlay, pic, ref, states, text, use } from '#art/prefab/index.ts';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { bundle, type Child, inTime, node, overlay, pic, ref, states, text } from '#art/prefab/index.ts';
 import { endless, type PersonOptions, person } from '#script/view/base/prefab.ts';
-import { ruleButton, ruleSheet } from '#script/view/kinds/RuleHorror/prefab.ts';
+import { beats, reply, ruleButton, ruleSheet } from '#script/view/kinds/RuleHorror/prefab.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { lines, replies, rules } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_303 } from './script.ts';
 
 const hidden = { hidden: true };
-/** Asks to be touched. */
-const beats = use(Wobble, { turn: 0, breath: 0.06, seconds: 1 });
 
 /** Where somebody can stand: x, the ground below his feet, and how large he looks there. */
 const PLACES = {
@@ -47,16 +42,6 @@ const guest = (name: string, who: Doll, way: readonly (keyof typeof PLACES)[], l
     pic('特写', d.ghastly(who), 0, 60, 750, { hidden: true, look: 'bare', scale: 2 }),
   ]);
 
-const reply = (name: keyof typeof replies, bottom: number, color: string) =>
-  pic(
-    name,
-    key(color),
-    0,
-    bottom - 619,
-    undefined,
-    { size: [640, 96], hidden: true, is: [use(SafeWidget, { bottom })] },
-    [text('字', replies[name], 0, 4, { size: 36, color: C.white, font: 'text' })],
-  );
 const failCard = node('alertSB', { size: [750, 1334], hidden: true }, [
   overlay('暗', '#120c1c', { hidden: false, opacity: 235 }),
   pic('工牌', card(), 0, 40, undefined, { size: [560, 680], look: 'paper' }, [
@@ -129,6 +114,7 @@ export default bundle({
             pic('框', d.sights, 120, 40, 360, { look: 'bare', is: [beats] }),
           ]),
           pic('点击二维码', d.payCode, 220, -560, 180, { hidden: true, turn: 10 }),
+          pic('说它坏了', tag('说它坏了', C.orange), -250, -920, 340, { hidden: true, is: [beats] }),
           overlay('黑背景', '#12081c'),
         ]),
         node('scene2', hidden, [
@@ -144,7 +130,11 @@ export default bundle({
           pic('离开', tag('推门出去', C.jade), 0, -840, 420, { hidden: true, is: [beats] }),
         ]),
       ],
-      above: [ruleButton, reply('选择1', 149, C.blue), reply('选择2', 35, C.violet)],
+      above: [
+        ruleButton,
+        reply('选择1', replies.选择1, 149, C.blue, 36),
+        reply('选择2', replies.选择2, 35, C.violet, 36),
+      ],
       pages: { 黄皮纸: ruleSheet('夜班守则', rules) },
       over: [failCard],
       values: { alertSB: ref('alertSB') },

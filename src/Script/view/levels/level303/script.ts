@@ -3,6 +3,7 @@ import { beat, showNow } from '#script/view/base/moves.ts';
 import { RuleHorror } from '#script/view/kinds/RuleHorror/RuleHorror.ts';
 import { cycle, slideToEdge } from '#script/view/kinds/StoryScene/effects.ts';
 import { endings } from '#script/view/kinds/StoryScene/endings.ts';
+import { TAP_TRAVEL } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { type Line, replies } from './data.ts';
 
 type Reply = keyof typeof replies;
@@ -144,7 +145,7 @@ export class Level_303 extends RuleHorror<Line> {
       [5, () => this.unlock()],
       [5, () => toy.run(beat(0.3, 1.2))],
       [5, () => this.onTap(toy, touchToy, { once: true })],
-      [5, () => this.onTap('凳子', () => this.lendStool(), { once: true })],
+      [5, () => this.onUse('凳子', () => this.lendStool())],
     ]);
   }
   private lendStool(): void {
@@ -277,24 +278,25 @@ export class Level_303 extends RuleHorror<Line> {
 
   private redDress(): void {
     const pay = (): void => this.takeMoney();
+    const refuse = (): void => this.sendAway();
     this.approach('连衣裙');
     this.timeline([
       [2.5, () => this.speak('多少钱？', 1)],
-      [2.5, () => this.show('点击二维码')],
+      [2.5, () => this.show(['点击二维码', '说它坏了'])],
       [2.5, () => this.unlock()],
-      [2.5, () => this.choose({ 扫码枪: () => this.sendAway(), 二维码: pay, 点击二维码: pay })],
+      [2.5, () => this.choose({ 扫码枪: refuse, 说它坏了: refuse, 二维码: pay, 点击二维码: pay })],
     ]);
   }
   private takeMoney(): void {
     this.locked = true;
-    this.remove('点击二维码');
+    this.remove('点击二维码', '说它坏了');
     this.PlaySound('扫码');
     this.scheduleOnce(() => this.scare('给红裙结了账'), 0.5);
   }
   private sendAway(): void {
     this.locked = true;
     this.timeline([
-      [0, () => this.remove('点击二维码')],
+      [0, () => this.remove('点击二维码', '说它坏了')],
       [0, () => this.tell('扫码枪坏了，扫不了。')],
       [2, () => this.stand(4)],
       [2.5, () => this.hide('连衣裙')],
@@ -334,6 +336,8 @@ export class Level_303 extends RuleHorror<Line> {
       [2, () => this.show(arrow)],
       [2, () => arrow.run(beat(0.5, 0.6, 0.5))],
       [2, () => this.drag('移动商品', { lock: 'press', missed: (home) => this.moveGoods(home) })],
+      [2, () => this.onTap('移动商品', () => this.note('底下压着东西，拖开看看'), { within: TAP_TRAVEL })],
+      [2, () => this.remarks({ shijian: '钟停了，得拿工具修' })],
       [5, () => this.hide(arrow)],
     ]);
   }
@@ -353,6 +357,7 @@ export class Level_303 extends RuleHorror<Line> {
     const tool = this.part('shijian/螺丝刀');
     const turn = sequence(turnBy(0.3, 30), turnBy(0.3, -30));
     this.locked = true;
+    this.disarm('shijian');
     this.timeline([
       [0, () => this.hide('螺丝刀')],
       [0, () => this.show(tool)],

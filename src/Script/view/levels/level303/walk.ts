@@ -54,6 +54,7 @@ export default walk(async (p) => {
   await p.shot('rings');
   await p.tap('电话');
   await p.wait(1);
+  await p.shot('call');
   await p.wait(1.5);
   await p.shot('arrow');
   await p.drag('移动商品', p.beside('移动商品', -230, 40));

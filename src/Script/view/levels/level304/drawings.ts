@@ -166,11 +166,18 @@ export const mess = mix(
   [emoji('bone'), 120, 96, 80, 20],
   [emoji('cup-with-straw'), 250, 110, 110, 80],
 );
+const CLOTH =
+  'M10 28Q56 2 102 20T192 16L182 68 196 126 168 114 150 142 120 122 92 146 66 124 34 140 28 110 4 114 16 70z';
 export const rag = art(
   200,
   150,
-  path('M14 30Q100 0 186 24Q200 80 180 134Q100 150 18 130Q0 80 14 30', C.mint) +
-    line('M26 58Q100 38 184 56M26 100Q100 84 182 100', C.jade, 12),
+  path(CLOTH, C.paper) +
+    clip(
+      path(CLOTH, '#000'),
+      line('M42 0V150M92 0V150M142 0V150M0 44H200M0 92H200', 'rgba(229,50,45,0.6)', 16) +
+        oval(140, 84, 32, 20, 'rgba(120,100,50,0.6)') +
+        oval(62, 60, 18, 12, 'rgba(120,100,50,0.6)'),
+    ),
 );
 const GAP = 'M20 70L80 20 130 40 200 10 236 80 220 130 240 190 160 226 110 204 40 226 8 150 34 116z';
 export const hole = art(
@@ -247,7 +254,6 @@ export const brokenChair = mix(
   640,
   chair('#7d7f9c', oval(200, 452, 130, 26, C.night)).svg,
   path('M110 200l60 20 30-30 20 60-50 40-70-20z', C.butter),
-  rect(240, 290, 80, 70, C.oak, 6),
 );
 export const goodChair = chair(C.wine, pad(C.wine));
 export const cushion = art(

@@ -89,7 +89,7 @@ export class Level_304 extends StoryScene {
     this.drag('空姐服', { onto: ['大妈'], again: true, hit: () => this.dress() });
     this.drag('餐盘盖', {
       onto: ['大妈空姐'],
-      retorts: { 大妈: '还是一身保洁服，先换上制服' },
+      vain: { 大妈: '还是一身保洁服，先换上制服' },
       hit: () => this.gong(),
     });
     this.drag('胶水502', { onto: ['座位'], hit: () => this.glue() });
@@ -100,7 +100,7 @@ export class Level_304 extends StoryScene {
 
   /** What would spoil another fix is refused, and why. */
   private warns(spoils: boolean, why: string): boolean {
-    if (spoils) this.tell(why, 3, null);
+    if (spoils) this.note(why, 3);
     return spoils;
   }
 
@@ -151,7 +151,7 @@ export class Level_304 extends StoryScene {
           showNow(this.part('醉汉2').setPosition(drunk.x, drunk.y));
           return this.throwOut(window);
         }
-        this.tell('他陷在座位里了，往下拉', 2, null);
+        this.note('他陷在座位里了，往下拉');
         pull.slideTo(0, 0.1);
       },
     });
@@ -296,7 +296,7 @@ export class Level_304 extends StoryScene {
       moved: (way) => (spring.scaleY = 1 + way / SPRING),
       released: (way) => {
         if (this.isJS && way < -600) return this.mendChair(push);
-        if (way < -300) this.tell(this.isJS ? '再往下，压到底！' : '压不住，先给座位涂胶水', 2, null);
+        if (way < -300) this.note(this.isJS ? '再往下，压到底！' : '压不住，先给座位涂胶水');
         this.lockFor(0.5);
         this.bounce(push, way);
       },
@@ -361,7 +361,7 @@ export class Level_304 extends StoryScene {
     this.show(['游客', ...(pleased ? ['游客/真好'] : ['游客/破飞机', '游客/火'])]);
     this.PlaySound(pleased ? '这飞机真好，票价值了！' : '什么破飞机，机票还敢要一万块？');
     this.act('游客', pleased ? 'daiji_kaixin' : 'daiji_fahuo');
-    if (!pleased) this.tell(`还有${FIXES - this.checkCount}处没收拾好：\n${this.flaw}`, 3, null);
+    if (!pleased) this.note(`还有${FIXES - this.checkCount}处没收拾好：\n${this.flaw}`, 3);
     this.scheduleOnce(() => (pleased ? this.win() : this.restart()), 2);
     this.content.run(moveTo(0.5, -20, 0), scaleTo(0.5, 0.5));
   }

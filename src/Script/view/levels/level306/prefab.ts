@@ -30,7 +30,7 @@ const bare = { look: 'bare' } as const;
 
 const shut = (name: string, x = 0) => pic(name, draw.shutDoor, x, 10, undefined, { ...bare, density: 1 });
 const chain = node('防盗栓', { at: [282, 130], size: [170, 300] }, [
-  gleam(300, -56),
+  gleam(300, -56, '快挂门链'),
   pic('链', draw.chain, 0, 0, undefined, { look: 'paper' }),
 ]);
 /** The hall, with what lies on the landing and who stands there. */
@@ -59,7 +59,7 @@ const scream = scene(1, SCALE, draw.hall, [
 
 const prowler: Standing = [draw.prowler, 80, -150, 1.3];
 const corridorClues = clues(inCorridor, [[draw.corridor, 0, 0], still(prowler)], {
-  不明液体: [160, -284, 200, 100],
+  不明液体: [150, -284, 226, 110],
   金色头发: [-50, -334, 150, 86],
   指甲: [-24, -250, 120, 86],
   尾巴: [210, -70, 110, 180],
@@ -100,10 +100,10 @@ const firstVisit = atDoor(
 const second: Standing = [draw.catWoman, 0, -420, 2];
 const catClues = clues(cat, [[draw.hall, 0, 0], [draw.pawPrints, -176, 340], still(second)], {
   猫脚印: [-176, -340, 170, 150],
-  眼睛: [0, 132, 220, 100],
-  六根手指: [-236, 20, 140, 140],
+  眼睛: [0, 132, 260, 124],
+  六根手指: [-204, 20, 150, 150],
   尾巴: [204, -170, 130, 250],
-  猫耳朵发夹: [0, 340, 310, 150],
+  猫耳朵发夹: [0, 334, 384, 226],
 });
 const secondVisit = atDoor(
   4,

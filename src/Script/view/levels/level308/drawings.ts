@@ -87,11 +87,12 @@ export const gym = centred(
     0,
     0,
   ],
-  rect(-30, -930, 400, 340, C.oak, 14) +
-    rect(-12, -912, 364, 304, '#e8c48c', 8) +
-    rect(220, -880, 100, 130, C.blush) +
-    rect(236, -720, 96, 90, C.mint),
-  [word('今天不流汗\n约会就流泪', { size: 70, color: C.wine, gap: 0.2 }), -540, -880, 340, -4],
+  rect(-30, -870, 400, 330, C.oak, 14) +
+    rect(-12, -852, 364, 294, '#e8c48c', 8) +
+    rect(220, -820, 100, 130, C.blush) +
+    rect(236, -670, 96, 90, C.mint),
+  rect(-716, -886, 352, 178, C.paper, 14),
+  [word('今天不流汗\n约会就流泪', { size: 70, color: C.wine, gap: 0.1 }), -540, -797, 300],
   stand(plant(), 930, -440, 260),
   path('M-1000-520H130L190-130H-1000z', '#a9dbe8') +
     line(

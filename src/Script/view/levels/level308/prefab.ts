@@ -122,7 +122,7 @@ const plan = node(
   },
   [
     overlay('bg', C.night, { hidden: false, opacity: 190 }),
-    pic('纸', d.plan, 0, 70, 560, { density: 1.3 }),
+    pic('纸', d.plan, 0, 70, 560, { density: 1.15 }),
     node('jhb', { at: [0, 70], size: [560, 740] }),
     pic('quan', d.signature, 0, -170, 520, { look: 'bare', opacity: 0, density: 1.3 }),
     pic('bi', d.pen, 230, -410, 170),
@@ -137,8 +137,10 @@ export default bundle({
       width: 1900,
       scene: [
         endless('健身房', d.gym, undefined, { density: 0.5 }),
-        pic('计划表', d.plan, -190, 760, 230, { turn: -3 }),
-        pic('名片', d.businessCard, 120, 770, 250, { turn: 6 }),
+        pic('计划表', d.plan, -190, 690, 230, { turn: -3 }, [
+          pic('签名', d.signature, 0, -98, 214, { look: 'bare', hidden: true }),
+        ]),
+        pic('名片', d.businessCard, 120, 710, 250, { turn: 6 }),
         pic('游泳池', d.pool, -310, 330, 860, paper),
         pic('抽屉', d.cabinet, 550, 480, 340, {}, [pic('开', d.openCabinet, 0, 0, 340, hidden)]),
         pic('手机', d.phone, 480, 560, 120, { hidden: true, turn: -14 }),
@@ -169,8 +171,8 @@ export default bundle({
         text(
           'item',
           '',
-          0,
-          TALL / 2,
+          300,
+          60,
           { size: 80, font: 'digits', color: C.leaf, outline: [6, C.ink] },
           { scale: 2, hidden: true },
         ),
@@ -234,8 +236,8 @@ export default bundle({
         plan,
       ],
       pages: {
-        名片: pic('名片', d.businessCard, 0, 0, 620, { density: 1.2 }),
-        手机: pic('手机', d.chat, 0, 30, 500, { density: 1.2 }),
+        名片: pic('名片', d.businessCard, 0, 0, 620, { density: 1.1 }),
+        手机: pic('手机', d.chat, 0, 30, 500, { density: 1.1 }),
       },
       values: { item: ref('item'), tizhong: ref('tizhong', Sprite), tzfont: ref('tzfont') },
     }),

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Level_308 } from '#script/view/levels/level308/script.ts';
-import { act, ready, steps } from '#test/playing.ts';
+import { act, ready, run, steps, swipe } from '#test/playing.ts';
 
 const COACH = '名片 alertTX/bg 教练特写';
 
@@ -17,4 +17,13 @@ test.each([
   const { level } = await ready<Level_308>(308, 0.6);
   for (const step of steps(`主角 ${moves}`)) act(level, step, 3.4);
   expect([140 - level.tzCount, level.busy, level.part('主角').active]).toEqual([lost, false, true]);
+});
+
+test('the first pull at him counts as the tap, and the room stays under it', async () => {
+  const { level, heard } = await ready<Level_308>(308, 0.6);
+  for (const _ of [1, 2]) {
+    swipe(level.part('主角'), -80);
+    run(0.5);
+  }
+  expect([level.content.x, heard]).toEqual([0, ['下个月就要和女神见面了，可咋办呐。']]);
 });

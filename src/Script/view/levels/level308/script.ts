@@ -10,9 +10,9 @@ import {
   scaleTo,
   turnTo,
 } from '#engine';
-import { showNow } from '#script/view/base/moves.ts';
+import { shakeHead, showNow } from '#script/view/base/moves.ts';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
-import { drags } from '#script/view/kinds/StoryScene/Drag.ts';
+import { type DragRule, drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { cycle, lookToEnd } from '#script/view/kinds/StoryScene/effects.ts';
 import { type Part, StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { type Line, STAGE, WEIGHT } from './data.ts';
@@ -20,6 +20,8 @@ import { Level_308_JHB, Level_308_YYC } from './popups.ts';
 
 const HERO = '主角';
 const COACH = '教练';
+/** She takes no exercise. */
+const CHEERS = Object.fromEntries(['跑步机', '单车', '游泳池'].map((place) => [place, '教练只负责喊加油']));
 
 /** A month to lose 140 斤. No machine does much by itself: each needs a reason. */
 export class Level_308 extends StoryScene<Line> {
@@ -55,13 +57,15 @@ export class Level_308 extends StoryScene<Line> {
   protected override begin(): void {
     const lament = (): void => {
       this.hide('点我');
+      this.drag(HERO, { along: 'nowhere' }); // not yet, but the room stays under the finger
       this.body(HERO).play('daiji_pang', 0);
       this.say(HERO, '下个月就要和女神见面了，可咋办呐。', 3);
       this.scheduleOnce(this.onEvent, 2);
     };
-    this.scheduleOnce(() => this.onTap(HERO, lament, { once: true }), 0.5);
+    this.scheduleOnce(() => this.onTap(HERO, lament, { once: true, on: 'press' }), 0.5);
   }
   private onEvent(): void {
+    this.note('拖着他，去器材上练练', 3);
     const sports: Record<string, () => void> = {
       跑步机: () => this.onPaobuji(),
       单车: () => this.onDanche(),
@@ -69,6 +73,7 @@ export class Level_308 extends StoryScene<Line> {
       游泳池: () => this.onYouyong(),
     };
     this.carry(HERO, sports);
+    this.remarks(Object.fromEntries(Object.keys(sports).map((place) => [place, '光看不瘦，拖他过来练'])));
     this.drag('仙人掌1', { onto: ['仙人掌2'], hit: () => this.plantCactus() });
     this.drag('哑铃', { onto: [HERO], hit: () => this.liftDumbbell() });
     this.onTap('名片', () => this.callCoach(), { once: true });
@@ -77,9 +82,16 @@ export class Level_308 extends StoryScene<Line> {
     this.onTap('手机', () => this.checkPhone(), { once: true, always: true });
   }
   /** Somebody can be taken to these places, again and again. */
-  private carry(who: string, places: Record<string, () => void>): void {
+  private carry(who: string, places: Record<string, () => void>, vain: DragRule['vain'] = {}): void {
     const start = (): void => void this.content.child('ghost').setScale(0.6);
-    this.drag(who, { onto: Object.keys(places), again: true, start, hit: ({ name }) => places[name]?.() });
+    this.drag(who, { onto: Object.keys(places), again: true, vain, start, hit: ({ name }) => places[name]?.() });
+  }
+  /** He does not do again what he has no new reason for. */
+  private balks(stale: boolean): boolean {
+    if (!stale) return false;
+    this.part(HERO).run(shakeHead());
+    this.note('这样练过了，得换个花样');
+    return true;
   }
 
   // ---- His body
@@ -147,7 +159,7 @@ export class Level_308 extends StoryScene<Line> {
     this.isXRZ = this.canPB = true;
   }
   private onPaobuji(): void {
-    if (!this.canPB) return;
+    if (this.balks(!this.canPB)) return;
     this.canPB = false;
     const runner = this.part('跑步机/跑步');
     const stopBelt = cycle(this, '跑步机/履带', 0.1);
@@ -200,12 +212,12 @@ export class Level_308 extends StoryScene<Line> {
       this.show(COACH);
       this.say(COACH, '训练开始吧！');
       this.isJL = this.canDC = true;
-      this.carry(COACH, { [HERO]: () => this.hug(), 杠铃椅: () => this.onGanglingyiJL() });
+      this.carry(COACH, { [HERO]: () => this.hug(), 杠铃椅: () => this.onGanglingyiJL() }, CHEERS);
     });
   }
 
   private onDanche(): void {
-    if (!this.canDC) return;
+    if (this.balks(!this.canDC)) return;
     this.canDC = false;
     this.locked = true;
     this.overview();
@@ -244,7 +256,7 @@ export class Level_308 extends StoryScene<Line> {
     this.isGLJL = this.canGL = true;
   }
   private onGanglingyi(): void {
-    if (!this.canGL) return;
+    if (this.balks(!this.canGL)) return;
     this.canGL = false;
     const lifter = this.part('杠铃椅/主角');
     const getUp = (): void => {
@@ -282,7 +294,7 @@ export class Level_308 extends StoryScene<Line> {
   }
 
   private liftDumbbell(): void {
-    if (!this.canSD) return;
+    if (this.balks(!this.canSD)) return;
     this.remove('哑铃');
     this.onShendun('深蹲站', 0.5);
     this.PlaySound('1212累');
@@ -293,7 +305,7 @@ export class Level_308 extends StoryScene<Line> {
     ]);
   }
   private hug(): void {
-    if (this.isBao) return;
+    if (this.balks(this.isBao)) return;
     this.isBao = true;
     this.remove(COACH);
     this.onShendun('深蹲抱', 0.25);
@@ -320,7 +332,7 @@ export class Level_308 extends StoryScene<Line> {
   // ---- What takes no machine
 
   private onYouyong(): void {
-    if (this.isYY) return;
+    if (this.balks(this.isYY)) return;
     const pool = this.part('泳池特写');
     const swum = (): void => {
       this.isYY = true;
@@ -339,6 +351,7 @@ export class Level_308 extends StoryScene<Line> {
     const plan = this.part('alertJHB');
     const signed = (): void => {
       this.isJHB = true;
+      this.show('计划表/签名');
       this.subTizhong(25);
     };
     this.show(plan);

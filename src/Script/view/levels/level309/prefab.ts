@@ -76,7 +76,7 @@ const kitchen = [
   thing('鱼', 800, -910, 210),
   thing('虾', 1000, -950, 180),
   thing('螃蟹', 1190, -910, 200),
-  pic('竹子', d.raw.竹子, -980, -220, 190, paper, [pic('特效', sfx('啪！'), -40, 200, 340, effect)]),
+  pic('竹子', d.raw.竹子, -590, -367, 175, paper, [pic('特效', sfx('啪！'), -40, 200, 340, effect)]),
 ];
 
 const dishes = Object.entries(d.dishes);

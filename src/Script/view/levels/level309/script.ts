@@ -43,7 +43,7 @@ export class Level_309 extends StoryScene {
     const dish = thing.name === '竹子' ? HIDING : waiting && dishOf(waiting, thing);
     if (!this.viewport.CheckInRect(finger, goal) || (waiting && !dish)) {
       this.locked = true;
-      if (this.viewport.CheckInRect(finger, this.part('锅'))) this.tell(refusal(thing), 2, null);
+      if (this.viewport.CheckInRect(finger, this.part('锅'))) this.note(refusal(thing));
       return false;
     }
     this.held.things = this.held.things.filter((other) => other !== thing);

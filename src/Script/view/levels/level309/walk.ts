@@ -1,15 +1,16 @@
 import { type Player, walk } from '#workbench';
 import { recipes } from './data.ts';
 
-/** At this height nothing lies that a finger would take instead of the picture. */
+/** At this height only the bamboo stands where a finger would take it instead of the picture. */
 const FREE = -130;
 
 /** Looks for a thing and carries it to its goal, by way of the screen's edge where that lies beyond it. */
 async function carry(p: Player, thing: string, goal: string): Promise<void> {
   const aside = (name: string): number => p.beside(`content/${name}`, 0, 0).x;
   for (let pans = 0; pans < 4 && Math.abs(aside(thing)) > 320; pans++) {
-    const x = Math.sign(aside(thing)) * 150;
-    await p.drag({ x, y: FREE }, { x: -x, y: FREE });
+    const side = Math.sign(aside(thing));
+    const from = [150, 250].find((x) => Math.abs(aside('竹子') - side * x) > 60) as number;
+    await p.drag({ x: side * from, y: FREE }, { x: side * (from - 300), y: FREE });
   }
   await p.down(`content/${thing}`);
   if (Math.abs(aside(goal)) > 220) {

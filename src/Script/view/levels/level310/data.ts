@@ -42,7 +42,7 @@ export const thoughts = { 骨头: '啃得真干净，看不出是谁', 墓碑: '
 
 export const inClearing = {
   box: 'prop1',
-  task: '别出声，记住六样东西',
+  task: '别出声，点出六样怪东西',
   pictures: 'imgw1',
   clues: { 不明液体: null, 灯笼: null, 衣服: null, 毛发: null, 皮衣: null, 项链: null },
 } as const satisfies ClueSet;

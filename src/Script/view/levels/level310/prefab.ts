@@ -69,7 +69,7 @@ const clearing = scene(
         daiji_01: { does: 'tremble', mood: 'evil', arms: ['hold', 'grab'] },
       },
       '动作',
-      { density: 2.4 },
+      { density: 2.9 },
     ),
     node('骨头', { at: [-12, -371], size: [110, 90] }),
     node('墓碑', { at: [52, 168], size: [150, 220] }),
@@ -98,7 +98,7 @@ const doorway = [
 
 const first: Standing = [draw.girl, 20, -330, 1.75];
 const robberClues = clues(robber, [...doorway, still(first)], {
-  衣服: [20, -214, 260, 170],
+  衣服: [20, -150, 310, 310],
   毛发: [-108, 262, 130, 130],
   袖箭: [-196, -96, 150, 110],
   伤痕: [88, 100, 100, 110],
@@ -166,7 +166,7 @@ export default bundle({
         meanwhile('一时辰后'),
         moral('劫财', '好消息：不是鬼。坏消息：是山贼。'),
         moral('画皮', '她正缺一张新皮，你的就挺合身。'),
-        moral('没拜', '门挡不住她，门边那位神仙才行。'),
+        moral('没拜', '门挡不住她！她一走，快请门边的神仙。'),
       ],
       above: [
         either('ChooseBtn1', '同意', '拒绝'),

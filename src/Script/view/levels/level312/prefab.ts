@@ -2,7 +2,7 @@ import { type Art, arrow, C, key, tag } from '#art/kit/index.ts';
 import { bundle, inTime, node, overlay, pic, states, text, use } from '#art/prefab/index.ts';
 import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { endless, person } from '#script/view/base/prefab.ts';
-import { ruleLevel, ruleNote, speedLines } from '#script/view/kinds/RuleHorror/prefab.ts';
+import { beats, ruleLevel, ruleNote, speedLines } from '#script/view/kinds/RuleHorror/prefab.ts';
 import { lines, rules } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_312 } from './script.ts';
@@ -10,7 +10,6 @@ import { Level_312 } from './script.ts';
 const hidden = { hidden: true };
 const backdrop = { look: 'bare', density: 0.55 } as const;
 const faraway = { look: 'bare', density: 0.38 } as const;
-const beats = use(Wobble, { turn: 0, breath: 0.06, seconds: 1 });
 const HORIZON = 380;
 
 /** One picture at three distances, on the right of the road. `x` and `ground` are those of the nearest. */

@@ -207,10 +207,9 @@ export class Level_312 extends RuleHorror<Line> {
         [1.5, () => this.hide(woman)],
         [1.5, () => this.stopFor('僵尸', this.toScene2JS)],
       ]);
-    this.timeline([
-      [2, () => this.say(woman, '小哥哥，我行李太多了，能帮我拿一下嘛？', 3)],
-      [5, () => this.choose({ [woman]: () => this.lose('她的箱子，刚好还空着一个', 0), 按钮: shutOut })],
-    ]);
+    this.lockFor(5);
+    this.choose({ [woman]: () => this.lose('她的箱子，刚好还空着一个', 0), 按钮: shutOut });
+    this.scheduleOnce(() => this.say(woman, '小哥哥，我行李太多了，能帮我拿一下嘛？', 3), 2);
   }
 
   // ---- One gets on without asking.
@@ -323,11 +322,12 @@ export class Level_312 extends RuleHorror<Line> {
   private toScene2PGN(): void {
     const woman = '车内/屁股女';
     const ways = { [woman]: () => this.lose('夹子就在旁边，你偏要用手', 0), 'scene3/夹子': () => this.useClip(woman) };
+    this.lockFor(5);
+    this.choose(ways, { tools: ['scene3/夹子'] });
     this.timeline([
       [2.5, () => this.stepIn('屁股女')],
       [3, () => this.act(woman, 'daiji_02')],
       [3, () => this.say(woman, '哥哥，能帮我拿一下交通卡嘛？')],
-      [5, () => this.choose(ways, { tools: ['scene3/夹子'] })],
     ]);
   }
   private useClip(woman: string): void {

@@ -1,17 +1,15 @@
-import { type Art, C, card, key, streetLamp } from '#art/kit/index.ts';
+import { type Art, C, card, streetLamp } from '#art/kit/index.ts';
 import { bundle, type Child, inTime, node, overlay, pic, speech, states, text, use } from '#art/prefab/index.ts';
 import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { fill } from '#script/control/view/parts/prefab.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { endless, person } from '#script/view/base/prefab.ts';
-import { ruleLevel, ruleNote, speedLines } from '#script/view/kinds/RuleHorror/prefab.ts';
+import { beats, reply, ruleLevel, ruleNote, speedLines } from '#script/view/kinds/RuleHorror/prefab.ts';
 import { LAST_SECONDS, lines, rules } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_315 } from './script.ts';
 
 const hidden = { hidden: true };
 const painted = { look: 'bare', hidden: true } as const;
-const beats = use(Wobble, { turn: 0, breath: 0.06, seconds: 1 });
 const floats = use(Wobble, { turn: 2, rise: 16 });
 
 const scene = (number: number, place: Art, things: readonly Child[]) =>
@@ -22,16 +20,6 @@ const scene = (number: number, place: Art, things: readonly Child[]) =>
 const heroine = (x: number, y: number) => pic('女人', d.fromBehind, x, y, 560);
 const box = (x: number, y: number, tail: 'left' | 'right') =>
   speech(x, y, { name: 'speak', width: 440, height: 140, tail, scale: 2, density: 2 });
-const reply = (name: string, words: string, bottom: number, color: string) =>
-  pic(
-    name,
-    key(color),
-    0,
-    bottom - 619,
-    undefined,
-    { size: [640, 96], hidden: true, is: [use(SafeWidget, { bottom })] },
-    [text('字', words, 0, 4, { size: 38, color: C.white, font: 'text' })],
-  );
 /** The clock over the gate, so many seconds after the countdown has begun. */
 const time = (passed: number) =>
   pic(`${passed}`, card(), 0, 0, undefined, { size: [330, 100], color: '#1a1428', look: 'bare', hidden: passed > 0 }, [

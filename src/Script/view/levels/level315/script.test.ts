@@ -27,6 +27,12 @@ test('the countdown runs out, also under the rules', async () => {
   expect(story.heard.filter((sound) => sound === '心跳声')).toHaveLength(11);
 });
 
+test('the signpost turns under a pull, too', async () => {
+  const { level, heard } = await night(315, ...SAFE.slice(0, 8));
+  swipe(awaited(level, '路牌'), -80);
+  expect([heard.at(-1), level.content.x]).toEqual(['路牌旋转', 0]);
+});
+
 test('a finger that moves the scene takes no road', async () => {
   const { level } = await night(315, ...SAFE.slice(0, 4));
   const road = awaited(level, '左路');

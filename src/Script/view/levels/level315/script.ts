@@ -15,6 +15,7 @@ const ONCE = { ...TAP, once: true };
 export class Level_315 extends RuleHorror<Line> {
   override pinches = true;
   override ending = endings.eaten;
+  override bubbleRow = 12;
   /** She runs as fast as she can. */
   isSpeed = false;
 
@@ -264,6 +265,8 @@ export class Level_315 extends RuleHorror<Line> {
 
   private toScene6(): void {
     this.reach('scene6');
+    this.lockFor(3);
+    this.drag('路障', { tapDrops: true, vain: { 路障: '路牌还指着别处，先把它转过来' } });
     this.timeline([
       [0.5, () => this.box('男友/speak', '亲爱的，时间快到了，赶紧和我回家吧。', 2.5)],
       [3, () => this.lastSeconds()],
@@ -287,6 +290,7 @@ export class Level_315 extends RuleHorror<Line> {
     const home = (): void => {
       stopCounting();
       this.part('女人').run(together(moveTo(0.9, -500, -120), scaleTo(0.9, 0.3)));
+      this.tell('总算到家了！');
       this.win();
     };
     const clearWay = (): void => {
@@ -295,13 +299,14 @@ export class Level_315 extends RuleHorror<Line> {
       this.onTap('小巷', home, ONCE);
     };
     const turnSign = (): void => {
+      this.disarm('路牌');
       this.part('路标').run(turnBy(1, 540, powerInOut(2)));
       this.PlaySound('路牌旋转');
       this.onUse('路障', clearWay);
     };
     tick();
     this.schedule(tick, 1);
-    this.onTap('路牌', turnSign, ONCE);
+    this.drag('路牌', { along: 'nowhere', tapDrops: true, missed: turnSign }); // a pull turns it as well
     this.onTap('男友', () => tooLate('醒醒，你哪来的男朋友'), TAP);
   }
 }

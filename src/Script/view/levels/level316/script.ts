@@ -12,7 +12,7 @@ export class Level_316 extends FindScene {
   protected override begin(): void {
     this.search();
     this.onTap('阴笑', () => this.liftVeil(), { once: true });
-    this.onTap('墙壁', () => this.tell('白灰底下好像有字，得找块布擦一擦。', 2.5, null), { within: 10 });
+    this.onTap('墙壁', () => this.note('白灰底下好像有字，得找块布擦一擦。', 2.5), { within: 10 });
     this.drag('抹布', { ...drags.plain, passesTaps: true, onto: ['墙壁'], hit: () => this.wipe() });
   }
 
@@ -33,7 +33,7 @@ export class Level_316 extends FindScene {
 
   protected override found(clue: string): void {
     super.found(clue);
-    this.tell(`新郎：${excuses[clue]}`, 2.5, null);
+    this.note(`新郎：${excuses[clue]}`, 2.5);
     const mood = nerves[this.answerCount];
     if (mood) this.act('新郎', mood);
   }

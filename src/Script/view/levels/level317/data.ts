@@ -42,8 +42,4 @@ export const story = [
 
 type Story = (typeof story)[number];
 type Values<T> = T extends T ? T[keyof T] : never;
-/** The last words of a story that ends badly. Nobody is left to speak them. */
-export const EPITAPH = '一张单身证明，可降不住女鬼……';
-/** What he thinks when the bin is open, unheard. */
-export const BOOK = '桶里有本书！地上那张证明，不要也罢';
-export type Line = typeof EPITAPH | typeof BOOK | Story['opening'] | Story['says'][1] | Values<Story['clues']>;
+export type Line = Story['opening'] | Story['says'][1] | Values<Story['clues']>;

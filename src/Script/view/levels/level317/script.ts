@@ -2,7 +2,7 @@ import { Label } from '#engine';
 import { ClueStory } from '#script/view/kinds/StoryScene/clues/ClueStory.ts';
 import { lookToEnd } from '#script/view/kinds/StoryScene/effects.ts';
 import { endings } from '#script/view/kinds/StoryScene/endings.ts';
-import { BOOK, EPITAPH, type Line, story } from './data.ts';
+import { type Line, story } from './data.ts';
 
 /** What can no longer be had lies in the shade. */
 const SHADE = 0x55507a;
@@ -29,7 +29,7 @@ export class Level_317 extends ClueStory<Line> {
     this.pose('垃圾桶', '开');
     this.show('驱魔秘籍X');
     this.forget('单身证明');
-    this.tell(BOOK, 2, null);
+    this.note('桶里有本书！地上那张证明，不要也罢');
     this.part('单身证明X').color = SHADE;
   }
 
@@ -48,7 +48,7 @@ export class Level_317 extends ClueStory<Line> {
       this.page('通关', { stays: 1, closed: () => this.win() });
       return;
     }
-    this.tell(EPITAPH, 2, null);
+    this.note('一张单身证明，可降不住女鬼……');
     this.restart();
   }
 }

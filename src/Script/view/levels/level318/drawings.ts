@@ -74,7 +74,7 @@ const [mistPaint, mist] = define(
   { x2: 0, y2: 1 },
 );
 export const fadingLegs = centred(110, 84, mistPaint, path('M-38-42H38V14q12 6 10 24H4V-20H-4V38H-48q-2-18 10-24z', mist, { stroke: '#d8f4ff', 'stroke-width': 2.5, 'stroke-dasharray': '7 7' })); // biome-ignore format: a drawing
-export const policy = centred(150, 190, rect(-75, -95, 150, 190, C.paper, 8, { stroke: '#d9c9a8', 'stroke-width': 3 }), [word('保险单', { size: 42, color: C.wine }), 0, -58], line('M-52-16H52M-52 6H52', '#c9bda5', 6), [word('500万', { size: 44, color: C.red }), 0, 48]); // biome-ignore format: a drawing
+const policy = centred(150, 190, rect(-75, -95, 150, 190, C.paper, 8, { stroke: '#d9c9a8', 'stroke-width': 3 }), [word('保险单', { size: 42, color: C.wine }), 0, -58], line('M-52-16H52M-52 6H52', '#c9bda5', 6), [word('500万', { size: 44, color: C.red }), 0, 48]); // biome-ignore format: a drawing
 export const policies = centred(
   340,
   250,
@@ -196,7 +196,6 @@ export const cabin = painting(
   oval(-110, 404, 200, 26, dark(0.14)), rect(-128, 300, 36, 100, C.walnut), oval(-110, 398, 84, 16, C.walnut), oval(-110, 292, 214, 62, C.walnut), oval(-110, 278, 214, 62, '#f7efe0'),
   [emoji('teapot'), -240, 236, 96], [emoji('hot-beverage'), -156, 268, 62], [watch, -14, 274, 124, -12],
   path('M240 268H350L336 400H254z', '#8792b3'), oval(295, 268, 55, 14, '#4a4560'), line('M272 296l4 88M295 298v88M318 296l-4 88', dark(0.16), 5), oval(178, 396, 46, 10, dark(0.16)), [paperBall, 178, 356, 98],
-  [emoji('luggage'), -330, 560, 200], [emoji('thong-sandal'), 250, 540, 90, 30], [emoji('thong-sandal'), 310, 560, 90, 50],
   dim(0.55),
 ); // biome-ignore format: a drawing
 
@@ -229,7 +228,7 @@ export const dawn = painting(
   cut(path('M-330-560H330Q360-560 364-520L420 200H-420L-364-520Q-360-560-330-560', '#000'), band('#f0e6da')), band('#d8c8b8', undefined, -600),
   path('M-470 190Q0 140 470 190V1015H-470z', '#f0e6da'), path('M-470 190Q0 140 470 190V230Q0 180-470 230z', '#8a5a44'),
   band('#d8c8b8', 480, 640), band('#c98f5a', 640), line(many(9, (i) => `M${(i - 4) * 110} 640L${(i - 4) * 170} 1015`), dark(0.16), 5), oval(-40, 768, 110, 18, dark(0.2)),
-  oval(280, 280, 60, 60, '#e7b955'), oval(280, 280, 49, 49, C.paper), line('M246 270a36 36 0 0 1 68 0', C.jade, 6), line('M280 290l-36 6', C.red, 7), rect(204, 360, 152, 60, '#3b0f1a', 10), [print('油量 0', 38, C.pink), 280, 389],
+  rect(204, 250, 152, 60, '#3b0f1a', 10), [print('油量 0', 38, C.pink), 280, 279], oval(280, 380, 60, 60, '#e7b955'), oval(280, 380, 49, 49, C.paper), line('M246 370a36 36 0 0 1 68 0', C.jade, 6), line('M280 390l-36 6', C.red, 7),
   [snapshot, -282, 126, 160, -6],
   rect(-12, -600, 24, 170, '#4a4560'),
 ); // biome-ignore format: a drawing

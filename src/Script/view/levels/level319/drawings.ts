@@ -24,13 +24,16 @@ export const lady = doll('woman', {
 });
 
 // ---- The first flat
-export const saw = art(
+/** Room at the corners, which its ring would cut off. */
+const roomy = (thing: Art, w: number, h: number): Art => mix(w, h, [thing, w / 2, h / 2]);
+const sawing = art(
   420,
   190,
   path(`M110 30L410 84V130${many(12, () => 'l-12 26l-13-23')}z`, '#c9d2de') +
     path('M300 66L410 84V130l-12 26-13-23-12 26-13-23-12 26-13-23q-50-20-35-73', BLOOD) +
     rect(18, 30, 100, 130, 'none', 36, { stroke: C.oak, 'stroke-width': 32 }),
 );
+export const saw = roomy(sawing, 440, 290);
 export const knife = mix(
   240,
   260,
@@ -190,7 +193,7 @@ export const kitchen = setting(
 );
 
 // ---- The third
-export const massager = art(
+const gun = art(
   260,
   240,
   oval(34, 56, 34, 34, C.silver) +
@@ -201,6 +204,7 @@ export const massager = art(
     line('M14 6l-8-4M4 104l10-8', C.white, 6) +
     put(print('筋膜枪', 40, C.white), 190, 168, 110, 84),
 );
+export const massager = roomy(gun, 320, 300);
 export const candles = art(
   220,
   260,

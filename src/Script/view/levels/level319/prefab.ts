@@ -31,7 +31,7 @@ const scenes = [
     },
     clues: {
       刀: [d.knife, -560, -510, 240, bare],
-      锯子: [d.saw, -480, 220, 400, { ...bare, turn: 20 }],
+      锯子: [d.saw, -480, 220, 420, { ...bare, turn: 20 }],
       绳子: [d.rope, 590, 330, 190, bare],
       灯泡: [d.bulb, -130, 450, 260, bare],
       绞肉机: [d.grinder, -210, -480, 330, bare],
@@ -40,7 +40,11 @@ const scenes = [
   },
   {
     place: d.kitchen,
-    back: [node('奖杯', { at: [-470, 600], size: [500, 230] }), node('拳套', { at: [650, 50], size: [170, 200] })],
+    back: [
+      node('奖杯', { at: [-470, 600], size: [500, 230] }),
+      node('拳套', { at: [650, 50], size: [170, 200] }),
+      node('鱼', { at: [110, -110], size: [190, 150] }),
+    ],
     people: {
       美女: {
         who: d.beauty,
@@ -65,7 +69,7 @@ const scenes = [
     back: [node('遗像', { at: [-450, 635], size: [440, 370] })],
     people: { 淑女: { who: d.lady, x: 380, ground: -1040, size: 2.1 } },
     clues: {
-      筋膜枪: [d.massager, -480, -84, 230, bare],
+      筋膜枪: [d.massager, -480, -84, 284, bare],
       蜡烛: [d.candles, -310, 295, 200, bare],
       骨灰盒: [d.urn, -560, 285, 260, bare],
       皮鞋: [d.shoes, -330, -990, 520, bare],

@@ -86,13 +86,14 @@ export class Level_319 extends ClueStory {
   private refuseBeauty(): void {
     this.act('美女', 'daiji_shengqi');
     this.say('美女', '哼！小气鬼！');
+    this.scheduleOnce(() => this.note('得罪了散打冠军，出了事谁来救？'), 1);
     this.runOn(2);
   }
 
   private helpLady(): void {
     this.stepIn('淑女');
     this.timeline([
-      [0.5, () => this.tell('等等……她家根本没有电脑！', 2, null)],
+      [0.5, () => this.note('等等……她家根本没有电脑！')],
       [1.5, () => this.perish()],
     ]);
   }
@@ -114,7 +115,7 @@ export class Level_319 extends ClueStory {
     ]);
   }
   private beAlone(): void {
-    this.tell('谁也没帮过，谁也不来救……', 1, null);
+    this.note('502没帮，也就没人来救……', 1);
     this.perish();
   }
 

@@ -33,6 +33,7 @@ const scenes = [
   },
   {
     place: d.ballroom,
+    back: [node('醋瓶', { at: [-586, -656], size: [150, 290] })],
     people: {
       女领导: { who: d.jealous, x: -490, ground: -960, size: 2.2 },
       男职员: { who: d.kisser, x: -50, ground: -960, size: 2.2 },

@@ -86,7 +86,7 @@ export default bundle({
           ),
         ]),
         node('特写', { hidden: true, z: 2000 }, [
-          overlay('暗', C.night, { hidden: false, opacity: 200 }),
+          overlay('暗', C.night, { hidden: false, opacity: 200, scale: 10 }), // dark all over while the page still grows
           pic('挨打', d.flattened, 0, 200, 1300, { look: 'bare', density: 0.6 }),
           pic('玻璃', d.shards, 0, 200, 1500, { look: 'bare', density: 0.5, hidden: true }),
           text('字', '', 0, -680, { size: 70, color: C.yellow, outline: [5, C.wine] }, { scale: 2 }),

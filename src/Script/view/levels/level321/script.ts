@@ -18,11 +18,13 @@ export class Level_321 extends StoryScene<Line> {
   private knocks = 0;
 
   protected override begin(): void {
+    this.lockFor(2.5);
+    this.onClickRole();
+    this.onEvent();
     this.timeline([
       [0.5, () => this.speak('老婆', SCOLDS, 1, '怪你！')],
       [1.5, () => this.speak('老妈', SCOLDS, 1, '都怪你！')],
-      [2.5, () => this.onClickRole()],
-      [2.5, () => this.onEvent()],
+      [2.5, () => this.onTap('门', () => this.knock(), { always: true, within: TAP_TRAVEL })],
     ]);
   }
   private onClickRole(): void {
@@ -49,11 +51,10 @@ export class Level_321 extends StoryScene<Line> {
       this.offer(prop, WOMEN, ({ name }) => this.present(prop, name, outcomes[name as Woman]));
     }
     this.offer('试卷');
-    this.onTap('门', () => this.knock(), { always: true, within: TAP_TRAVEL });
   }
 
   private offer(prop: string, onto: readonly string[] = [], hit?: (to: Node) => void): void {
-    this.drag(prop, { onto, hit, retorts: retorts[prop] });
+    this.drag(prop, { onto, hit, vain: retorts[prop] });
   }
 
   /** Somebody goes on in a clip for so long, and then rests. */

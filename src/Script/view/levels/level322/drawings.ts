@@ -263,7 +263,7 @@ export const familyPhoto = mix(400, 340, rect(0, 0, 400, 340, C.oak, 14), [
   200,
   170,
 ]);
-export const watch = pocketWatch(lit(portrait(doll('granny', { mood: 'happy' }), C.butter), 'memory'));
+export const watch = pocketWatch(lit(portrait(doll('granny', { hair: 'perm', mood: 'happy' }), C.butter), 'memory'));
 export const board = mix(
   130,
   160,

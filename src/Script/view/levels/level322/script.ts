@@ -80,6 +80,7 @@ export class Level_322 extends StagedClueLevel {
   private onWin2(): void {
     this.timeline([
       [3, () => this.openBox(0)],
+      [3, () => this.initAnswer1()],
       [3, () => this.onShuohua1('儿子', said.儿子.asks)],
       [6, () => this.onShuohua1('女儿', said.女儿.asks)],
       [9.5, () => this.offerChoice()],

@@ -26,7 +26,7 @@ const classroom = (options = {}) =>
     room({ ...STAGE, edge: 1750, wall: '#f7efd8', panels: '#9fd0b4', floor: 'planks', ceiling: 'lights' }),
     [
       flat(blackboard('距高考还有100天'), -20, 600, 820),
-      flat(clock(4, 30), -20, 1060, 190),
+      flat(clock(4, 30), -580, 640, 190),
       flat(door(C.jade, { open: true, behind: '#cfeaf8' }), 600, 250, 370),
       flat(podium(), -20, 20, 300),
       ...[-400, 400].map((x) => flat(schoolDesk(), x, -1330, 660)),

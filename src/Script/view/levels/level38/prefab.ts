@@ -1,4 +1,4 @@
-import { C, card, button as pill } from '#art/kit/index.ts';
+import { C, card } from '#art/kit/index.ts';
 import { bundle, drawn, jsonFile, node, pic, ref, speech, spoken, text, use } from '#art/prefab/index.ts';
 import { Label, Layout, Sprite } from '#engine';
 import { commentator, commented, endless, levelRoot, livesCounter, person } from '#script/view/base/prefab.ts';
@@ -54,9 +54,8 @@ export default bundle({
         ]),
         pic('告示', card(), 0, -560, undefined, { size: [660, 104], look: 'paper' }, [
           text('提示', '大爷摆了五局，等你来破', -300, 0, { size: 42, font: 'text', align: 'left' }),
-          pic('牌', pill(C.jade, 130, 70), 248, 0, 130, { look: 'bare' }),
-          text('秒', '', 248, 3, { size: 46, font: 'digits', color: C.white }),
-          text('还差', '5', 248, 3, { size: 46, font: 'digits', color: C.white }),
+          text('秒', '', 248, 0, { size: 60, font: 'digits', color: C.jade }),
+          text('还差', '', 248, 0, { size: 60, font: 'digits', color: C.jade }),
         ]),
         livesCounter(-40, true),
         node('itemNode', { size: [176, 176], hidden: true, is: [faces] }, [

@@ -1,4 +1,4 @@
-import { puppet } from '#art/kit/index.ts';
+import { mix, puppet } from '#art/kit/index.ts';
 import { actor, bundle, pic } from '#art/prefab/index.ts';
 import { chaseLevel } from '#script/view/kinds/Dodge/prefab.ts';
 import { bite, camp, camper, cover, mosquito, solution } from './drawings.ts';
@@ -10,10 +10,10 @@ export default bundle({
       task: '拖着大叔，撑过70秒',
       player: [
         actor('大叔', puppet(camper, { pao: 'tremble' }), 0, 30, 140),
-        pic('包', bite, 0, 0, undefined, { look: 'bare' }),
+        pic('包', bite, 0, 0, 16, { look: 'bare' }),
       ],
       caught: [10, 10],
-      chaser: mosquito,
+      chaser: mix(32, 32, [mosquito, 16, 16, 32]),
       waiting: [[-270, 380], [270, 390]], // biome-ignore format: places
     }),
   },

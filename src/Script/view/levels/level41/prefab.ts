@@ -10,7 +10,7 @@ export default bundle({
       place: d.icebox,
       picture: [
         usual(d.bottle(C.white), -590, 400, 100),
-        usual(d.bottle(C.white, '牛奶'), -500, 395, 100),
+        usual(d.bottle(C.white), -500, 395, 100),
         usual(d.boxes(C.leaf, C.amber, C.pink), 190, 405, 150),
         usual(e('watermelon'), -150, 410, 190),
         usual(e('glass-of-milk'), -590, 370, 130),

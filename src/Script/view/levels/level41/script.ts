@@ -9,6 +9,8 @@ export const REMARKS = {
 
 /** The fridge of the night market's worst stall is inspected. */
 export class Level_41 extends Level_12 {
+  override titles = { 恒河水: '神水', 鼠条三明治: '鼠条\n三明治' };
+
   protected override setUp(): void {
     for (const name of Object.keys(REMARKS)) {
       this.part(name).once('found', () => this.timeline([[0.8, () => this.sayLine(name)]]));

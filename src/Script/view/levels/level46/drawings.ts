@@ -210,10 +210,14 @@ const basket = (...more: (Part | string)[]): Art =>
   );
 export const eggs = basket();
 export const balls = basket(
-  line('M150 150L206 206', '#f0c98a', 26) + oval(118, 118, 64, 64, C.red),
+  line('M150 150L206 206', '#f0c98a', 26) + oval(112, 112, 80, 80, C.red),
   many(3, (i) => {
     const [x, y] = [92 + Math.cos(i * 2.1 + 2) * 46, 90 + Math.sin(i * 2.1 + 2) * 46];
-    return oval(x, y, 36, 36, i ? C.white : C.amber) + letters('★★★', x, y, 18, C.wine);
+    return (
+      oval(x, y, 33, 33, dark(0.25)) +
+      oval(x - 2, y - 2, 31, 31, i ? C.white : C.amber) +
+      letters('★', x, y, 30, C.wine)
+    );
   }),
 );
 export const rings = art(

@@ -1,8 +1,7 @@
-import { C, card, couplet, emoji as e, finger, photo, tape } from '#art/kit/index.ts';
+import { C, card, couplet, emoji as e, photo, tape } from '#art/kit/index.ts';
 import { bundle, node, pic, ref, spoken, text, use } from '#art/prefab/index.ts';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
-import { commentator, person } from '#script/view/base/prefab.ts';
+import { commentator, person, tapHere } from '#script/view/base/prefab.ts';
 import { lastWords } from '#script/view/kinds/QuestWalk/ChoseQuestData.ts';
 import { balloon } from '#script/view/kinds/QuestWalk/drawings.ts';
 import { answerPictures, divined, questLevel, verdictButtons } from '#script/view/kinds/QuestWalk/prefab.ts';
@@ -40,7 +39,7 @@ export default bundle({
           pic('线', thread, 0, -210, 520, { look: 'bare' }),
           text('话', '你的红线\n拴在哪儿？', 0, -360, { font: 'brush', size: 92, color: C.wine, lineHeight: 104 }),
           text('点', '点一下，让半仙算算', 0, -530, { size: 44 }),
-          pic('手', finger(), 250, -580, 110, { is: [use(Wobble, { turn: 4, rise: 12, seconds: 0.9 })] }),
+          tapHere(250, -580, 110),
         ]),
       ],
       ending: [

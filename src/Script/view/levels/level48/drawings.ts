@@ -1,6 +1,4 @@
 import {
-  type Art,
-  art,
   bamboo,
   blossomTree,
   C,
@@ -9,8 +7,6 @@ import {
   doll,
   emoji as e,
   faded,
-  fit,
-  gourd,
   incense,
   light,
   line,
@@ -31,7 +27,7 @@ import {
   word,
 } from '#art/kit/index.ts';
 import { checklist } from '#script/view/base/prefab.ts';
-import { halo, legend, thrown, token } from '#script/view/kinds/Dodge/drawings.ts';
+import { halo, heart, legend, thrown, token, wisp } from '#script/view/kinds/Dodge/drawings.ts';
 
 export const abbot = doll('grandpa', {
   hair: 'bald',
@@ -53,22 +49,19 @@ export const judge = doll('uncle', {
 export const snake = mix(100, 100, [e('snake'), 50, 54, 90], [e('cherry-blossom'), 46, 14, 28]);
 
 export const spell = token('#ffe27a');
-export const weapons = [thrown(peachSword(), 140), thrown(talisman(), 100)];
-const charged = (thing: Art): Art => mix(46, 46, oval(23, 23, 23, 23, C.plum), fit(thing, 23, 23, 36, 36));
-const taiji = art(
-  36,
-  36,
-  oval(18, 18, 18, 18, C.white) +
-    path('M18 1a17 17 0 0 1 0 34a8.5 8.5 0 0 1 0-17a8.5 8.5 0 0 0 0-17z', C.night) +
-    oval(18, 9, 3, 3, C.night) +
-    oval(18, 27, 3, 3, C.white),
-);
-export const treasures = [taiji, gourd(), e('bell')].map(charged);
-export const lotus = mix(76, 76, oval(38, 38, 38, 38, 'rgba(120,225,255,.55)') + oval(38, 38, 31, 31, light(0.85)), [
+export const weapons = { 桃木剑: thrown(peachSword(), 140), 符: thrown(talisman(), 60) };
+export const fires = {
+  鬼火: wisp('#7a1fd1', '#8a4be0'),
+  阴火: wisp('#0b5fb0', '#1f8ad6'),
+  业火: wisp('#c21d12', '#f0502e'),
+};
+/** The elixir that a snake spirit carries within. */
+export const elixir = heart('#ff2f6d');
+export const lotus = mix(130, 130, oval(65, 65, 65, 65, 'rgba(120,225,255,.45)') + oval(65, 65, 55, 55, light(0.6)), [
   e('lotus'),
-  38,
-  36,
-  54,
+  65,
+  62,
+  94,
 ]);
 export const aura = halo('rgba(120,225,255,.35)', C.white);
 
@@ -88,7 +81,16 @@ export const robe = mix(
   [word('收', { font: 'brush', size: 100, color: C.wine, weight: 3 }), 880, 65],
 );
 /** Where it comes down. */
-export const LANE = -150;
+export const lane = mix(
+  664,
+  134,
+  rect(2, 2, 660, 130, 'rgba(216,53,44,.14)', 0, {
+    stroke: '#d8352c',
+    'stroke-width': 4,
+    'stroke-dasharray': '20 14',
+  }),
+  [faded(word('袈裟晾晒区  请勿停留', { size: 46, color: '#c0392b' }), 0.6), 332, 67],
+);
 
 const slabs = many(66, (i) => {
   const [row, column] = [Math.floor(i / 6), i % 6];
@@ -123,12 +125,6 @@ export const yard = centred(
   stand(manor('', { wall: '#e8b04e' }), 0, -424, 400),
   [plaque('金山寺'), 0, -546, 150],
   ring(140, 7) + ring(118, 3),
-  rect(-330, -LANE - 65, 660, 130, 'rgba(216,53,44,.14)', 0, {
-    stroke: '#d8352c',
-    'stroke-width': 4,
-    'stroke-dasharray': '20 14',
-  }),
-  [faded(word('袈裟晾晒区  请勿停留', { size: 46, color: '#c0392b' }), 0.6), 0, -LANE],
   rails,
   ...grove,
   many(4, (i) => rect(-340 - i * 14, 590 + i * 30, 680 + i * 28, 30, i % 2 ? '#cfcac1' : '#e3e0d8')),
@@ -137,7 +133,7 @@ export const yard = centred(
   stand(incense(), -300, 680, 80),
   stand(incense(), 300, 680, 80),
   [e('turtle'), 270, 752, 70],
-  [legend(lotus, '捡到莲花，护体3秒'), 0, 626],
+  [legend(lotus, '只有内丹怕碰，莲花护体3秒'), 0, 626],
 );
 
 const spells = [...'妖孽哪里逃'].flatMap((character, i): Part[] => {
@@ -159,6 +155,6 @@ export const solution = checklist(
   ['咒语成扇形，\n钻字缝', spell],
   ['别站红框里，\n袈裟会铺过来', abbot],
   ['飞剑横着来，\n上下躲', priest],
-  ['绕圈遛法宝，\n莲花无敌3秒', lotus],
+  ['别缩墙角，绕大圈\n遛鬼火，捡莲花', lotus],
   ['满60秒后\n被抓也算赢', e('hourglass-done')],
 );

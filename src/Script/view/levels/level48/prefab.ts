@@ -1,20 +1,21 @@
 import { C, type Doll, puppet } from '#art/kit/index.ts';
-import { actor, bundle, inTime, spoken } from '#art/prefab/index.ts';
+import { actor, bundle, inTime, pic, spoken } from '#art/prefab/index.ts';
 import { TAUNT } from '#script/view/kinds/Dodge/Level_48.ts';
 import { bossLevel } from '#script/view/kinds/Dodge/prefab.ts';
 import {
   abbot,
   aura,
   cover,
+  elixir,
+  fires,
   judge,
-  LANE,
+  lane,
   lotus,
   priest,
   robe,
   snake,
   solution,
   spell,
-  treasures,
   weapons,
   yard,
 } from './drawings.ts';
@@ -28,18 +29,21 @@ export default bundle({
     'prefab/level': bossLevel(48, {
       ground: yard,
       task: '拖着小蛇，撑过60秒',
-      player: [actor('小青', puppet(snake, { daiji: 'idle' }), 0, 0, 84)],
+      player: [
+        actor('小青', puppet(snake, { daiji: 'idle' }), 0, 0, 76),
+        pic('内丹', elixir, 0, 0, undefined, { look: 'bare' }),
+      ],
       opening: {
         phrases: SPELLS.flatMap((words) => [words, [...words].reverse().join('')]),
         every: 0.4,
         spokenEvery: 2,
-        sweep: { after: 6, says: ['收'], moves: 'unrolls' },
+        sweep: { what: '袈裟', after: 6, says: ['收'], moves: 'unrolls' },
       },
       bosses: [boss('方丈', abbot), boss('道长', priest), boss('判官', judge)],
       letter: [spell, C.wine],
-      sweep: { art: robe, from: [-912, LANE] },
+      sweep: { art: robe, from: [-912, -150], lane },
       sideways: weapons,
-      homing: treasures,
+      homing: fires,
       shield: [lotus, aura],
     }),
   },

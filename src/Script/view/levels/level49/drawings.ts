@@ -115,7 +115,7 @@ export const fanAndLamp = mix(
     oval(70, 130, 68, 14, C.wood) +
     oval(226, 130, 84, 14, C.wood) +
     oval(140, 126, 32, 24, C.amber),
-  [art(130, 100, path('M0 80Q0 0 65 0T130 80z', C.yellow) + oval(65, 84, 20, 16, C.paper)), 290, 196, 130, 28],
+  [art(130, 100, path('M0 80Q0 0 65 0T130 80z', C.yellow) + oval(65, 84, 20, 16, C.paper)), 246, 196, 130, 28],
   [e('collision'), 292, 122, 80],
 );
 export const outdoorUnit = mix(
@@ -130,7 +130,7 @@ export const outdoorUnit = mix(
       C.silver,
       8,
     ),
-  [print('外机', 44, C.red), 240, 62],
+  [print('外机', 40, C.red), 224, 76],
 );
 export const deadStairs = art(
   380,
@@ -240,7 +240,7 @@ export const melonHead = mix(
     line('M60 128H240', C.pink, 10),
   [e('watermelon'), 186, 300, 96],
 );
-export const mate = worker.as({ mood: 'happy', arms: ['hold', 'hold'], holds: { right: 'brick' } });
+const mate = worker.as({ mood: 'happy', arms: ['hold', 'hold'], holds: { right: 'brick' } });
 const trestle = (x: number): string => line(`M${x} 400l-30 112M${x} 400l30 112M${x - 16} 466h32`, C.navy, 14);
 export const sawyer = mix(
   440,

@@ -1,4 +1,4 @@
-import { emoji as e, finger, puppet } from '#art/kit/index.ts';
+import { emoji as e, puppet } from '#art/kit/index.ts';
 import { actor, bundle, inTime, type NodeSpec, node, pic, ref } from '#art/prefab/index.ts';
 import { endless } from '#script/view/base/prefab.ts';
 import { brushed, strokes } from '#script/view/kinds/CharacterScene/drawings.ts';
@@ -10,6 +10,7 @@ import {
   sceneLevel,
   stroked,
   subtitles,
+  tap,
   towards,
 } from '#script/view/kinds/CharacterScene/prefab.ts';
 import {
@@ -37,7 +38,7 @@ const 腋: Square = ['腋', -75, -110, 190];
 const hidden = true;
 
 /** The strokes that are wanted next. */
-const pale = (square: Square, only?: number[]): NodeSpec => stroked('影', square, only, { ink: '#f6b9b0' });
+const pale = (square: Square, only?: number[]): NodeSpec => stroked('影', square, only, { ink: '#f08f84' });
 /** Strokes of 春 on a node that has the middle of the whole character, so that they fit where that lies. */
 function ofSpring(name: string, x: number, y: number, only: number[]): NodeSpec {
   const piece = brushed('春', 160, undefined, only);
@@ -61,7 +62,7 @@ const tray = [...'耳夕三鸟民腋日门卜人目'].map((character, i) =>
 const lines = inTime(
   {
     这是个嘛呢: ['scholar', '三道杠？这是个嘛呢？'],
-    三字经是吧: ['scholar', '人之初，性本善……\n你当这是三字经是吧？'],
+    三字经是吧: ['scholar', '人之初，性本善……\n你当三字经呢？还缺个太阳！'],
     '三人日；啊对对': ['scholar', '三、人、日？啊对对对。'],
     '春？春天？': ['scholar', '春？春天？\n春天到了，我怎么有点困了……'],
     '噢，好家伙': ['scholar', '噢，好家伙，春眠不觉晓，\n一觉睡到花都开了！'],
@@ -109,11 +110,11 @@ export default bundle({
         滑处: [towards(-190, 60), towards(-110, 60)],
         6: [pale(闻)],
         7: [pale(鸟)],
-        点鸟: [pic('手', finger(), 330, 10, 60)],
+        点鸟: [tap(330, 10, 60)],
         8: [pale(腋)],
         掰腋: [towards(-225, -110, 180), towards(69, -170)],
         拔毛: [towards(-105, -224, -90)],
-        摇树: [pic('手', finger(), 200, 320, 70)],
+        摇树: [tap(200, 320, 70)],
       }),
       node('bgNode', {}, [
         node('树枝', { at: [150, 430], size: [460, 190] }, [

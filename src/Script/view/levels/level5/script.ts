@@ -31,6 +31,8 @@ const SWIPE = 150;
 const HAIR = 43;
 /** Below the picture, when a character comes before its turn. */
 const NOT_YET = '还没轮到它，先填红影子里的字。';
+/** And when a swipe ends too soon. */
+const TOO_SHORT = '动了一下！再往外拉远一点。';
 /** How the poet takes a line; to all others he listens with a doubt. */
 const MOODS: Readonly<Record<string, string>> = {
   '噢，好家伙': '睡',
@@ -91,9 +93,12 @@ export class level5 extends CharacterScene {
       .need(Skeleton)
       .play(MOODS[line] ?? '疑', 0);
   }
+  /** A longer line, to which the player must listen. Only then the marks say where to go on. */
   private remark(line: string, seconds: number): void {
     this.say(line);
     lock(this, seconds);
+    this.cues.active = false;
+    this.scheduleOnce(() => (this.cues.active = true), seconds);
   }
 
   /** Lets a node lie under the finger while it `may`, and tells where it came from when it is let go. */
@@ -116,7 +121,11 @@ export class level5 extends CharacterScene {
       swiped();
     };
     node.on('touchmove', onMoveTouch, this);
-    node.on('touchend', () => void node.run(shakeHead()), this); // it wants a longer one
+    const fallShort = (): void => {
+      node.run(shakeHead());
+      showTips(this.tipsNode, TOO_SHORT, { stays: 2 });
+    };
+    node.on('touchend', fallShort, this).on('touchcancel', fallShort, this);
   }
 
   // ---- The stages

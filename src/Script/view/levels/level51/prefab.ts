@@ -1,4 +1,4 @@
-import { finger, puppet } from '#art/kit/index.ts';
+import { puppet } from '#art/kit/index.ts';
 import { actor, bundle, inTime, node, pic, ref } from '#art/prefab/index.ts';
 import { cutPaper, endless } from '#script/view/base/prefab.ts';
 import {
@@ -9,6 +9,7 @@ import {
   sceneLevel,
   stroked,
   subtitles,
+  tap,
   towards,
 } from '#script/view/kinds/CharacterScene/prefab.ts';
 import {
@@ -32,7 +33,6 @@ import {
 } from './drawings.ts';
 import { Level_51 } from './script.ts';
 
-const tapHere = (x: number, y: number) => pic('手', finger(), x, y, 80);
 /** The height of his middle, and of the door in his chest. */
 const [HE, HEART] = [64, -20];
 const BODY: Square = ['尚', 0, 0, SIZE];
@@ -47,6 +47,7 @@ const lines = inTime(
     再拔就没了: ['scholar', '再拔就没了！'],
     施主请自重: ['scholar', '阿弥陀佛，女施主请自重。'],
     滚: ['scholar', '滚！'],
+    方丈: ['grandpa', '心里、头上都清干净，老衲才收！'],
   },
   { 施主请自重: 2.7 },
 );
@@ -96,9 +97,9 @@ export default bundle({
       ]),
       cues({
         开门: [towards(136, HEART)],
-        1: [towards(-160, 380, 120)],
-        2: [tapHere(40, 150)],
-        3: [tapHere(-70, 90)],
+        1: [towards(-138, 372, 120)],
+        2: [tap(100, 222)],
+        3: [tap(-70, 90)],
       }),
       subtitles(-560),
       node('eventNode', { size: [2400, 2400] }),

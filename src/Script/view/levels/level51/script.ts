@@ -65,6 +65,7 @@ export class Level_51 extends CharacterScene {
     this.currCheckNode = this.canClickNode.find((node) => node.active && CheckInRect(touch, node)) ?? null;
     this.moveLength = 0;
     if (this.currLevel === 0) this.clingOn(touch);
+    if (this.currLevel < 4 && CheckInRect(touch, this.node.child('方丈'))) this.say('方丈');
   }
   private onTouchMove(event: TouchEvent): void {
     const { currCheckNode: node } = this;
@@ -128,6 +129,7 @@ export class Level_51 extends CharacterScene {
     hairs.find((hair) => CheckInRect(finger, hair))?.run(shakeHead());
   }
   private pluck(hair: Node): void {
+    this.cue();
     hair.run(moveBy(2, 0, -2000));
     this.say(PLUCKED[this.levelProgress++] as string);
     this.canClickNode = this.canClickNode.filter((node) => node !== hair);

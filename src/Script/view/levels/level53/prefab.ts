@@ -11,6 +11,7 @@ export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_53, 53, {
       values: { tempNode1: ref('水缸'), tempNode2: ref('缸精') },
+      talks: true,
       place: d.corner,
       picture: [
         usual(d.elm, -690, 150, 170),
@@ -25,8 +26,8 @@ export default bundle({
         odd('隔墙有耳', d.wallEar, 350, 90, 180),
         usual(d.shoes, 60, -146, 120),
         odd('垂帘听政', d.dowager, 60, -154, 210, { hidden: true }),
-        node('窗帘', { at: [60, 86], size: [212, 380] }, [
-          pic('帘布', d.curtain, 106, 190, 212, { anchor: [1, 1], look: 'paper' }),
+        node('窗帘', { at: [60, 51], size: [212, 450] }, [
+          pic('帘布', d.curtain, 106, 225, 212, { anchor: [1, 1], look: 'paper' }),
         ]),
 
         usual(d.haystack, -400, -90, 220),

@@ -41,6 +41,6 @@ export const signs = {
 
 /** What the tortoise says. */
 export const lines = {
-  rightSound: ['哦，是它呀！', '三千年了，总算懂了！', '对，再挠挠！', '有文化！'],
+  rightSound: ['哦，是它呀！', '有文化！', '对，再挠挠！', '三千年了，总算懂了！'],
   errorSound: ['别蒙我，我有数！', '你呀，没文化！', '慢慢想，我命长。'],
 };

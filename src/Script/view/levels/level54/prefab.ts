@@ -1,18 +1,22 @@
-import { emoji as e, puppet } from '#art/kit/index.ts';
-import { actor, bundle, node, pic, spoken } from '#art/prefab/index.ts';
+import { bubble, emoji as e, puppet } from '#art/kit/index.ts';
+import { actor, bundle, pic, spoken, text } from '#art/prefab/index.ts';
 import { commentator, endless } from '#script/view/base/prefab.ts';
 import { namedSlot, slotLevel } from '#script/view/kinds/NamedSlots/prefab.ts';
 import { lines, signs } from './data.ts';
 import { blank, cover, dig, head, reading, solution, tortoise } from './drawings.ts';
 import { Level_23 } from './script.ts';
 
-const he = actor('龟', puppet(head, { 等: 'still', 等说话: 'pulse' }), 300, 64, 150);
-const speaker = commentator(node('老龟', { at: [-300, 350], size: [20, 20] }, [he]), {}, { longest: 5 });
+const he = actor('老龟', puppet(head, { 等: 'still', 等说话: 'pulse' }), 0, 414, 150);
+const speaker = commentator(he, {}, { balloon: '龟话' });
+/** Beside his head, for there is no room above it. */
+const balloon = pic('龟泡', bubble('right'), -226, 418, undefined, { size: [240, 154] }, [
+  text('龟话', '我背上写了啥？', 0, 22, { size: 34, font: 'text', fit: [190, 90] }),
+]);
 
 export default bundle({
   prefabs: {
     'prefab/level': slotLevel(Level_23, 54, {
-      scene: [endless('探方', dig, 900), speaker],
+      scene: [endless('探方', dig, 900), speaker, balloon],
       picture: tortoise,
       slots: Object.entries(signs).map(([character, { x, y, is }]) =>
         namedSlot(character, x, y, [

@@ -17,4 +17,13 @@ export const quests: readonly ChoseQuestData[] = [
   },
 ];
 
-export const remarks = { first: '想炖我？先答对八道题！', right: '算你狠！', wrong: '就这？水都凉了！' };
+export const remarks = {
+  first: '想炖我？先答对八道题！',
+  right: '算你狠！',
+  right2: '蒙的吧？',
+  right3: '你家卖鱼的？',
+  right5: '水怎么有点烫了？',
+  right6: '我皮厚，炖不烂的！',
+  right8: '我认了！可你这锅，装得下我吗？',
+  wrong: '就这？水都凉了！',
+};

@@ -17,7 +17,7 @@ import { answers, camp, kun, neighbour, shore } from './drawings.ts';
 import { Level_57 } from './script.ts';
 
 const teller = askingCreature(kun, 10, 116, remarks);
-const look = { quest: 352, tail: -210, answers: -350 };
+const look = { quest: 352, tail: -210, answers: -350, cards: { picture: [178, 236] } } as const;
 
 export default bundle({
   prefabs: {

@@ -24,8 +24,8 @@ export class Level_57 extends QuestLevel {
   protected override answered({ id, toIds }: ChoseQuestData, i: number): void {
     const next = toIds?.[i];
     if (next === WRONG) {
-      this.ShowData(id, true);
       this.judge(false);
+      this.ShowData(id, true);
       this.lives.lose();
       return;
     }

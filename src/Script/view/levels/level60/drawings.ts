@@ -44,7 +44,11 @@ export const SUMS: Record<string, Art> = {
     [print('=', 38, C.white), 156, 30],
     [print('100×100×100', 30, C.white), 110, 74],
   ),
-  二一添作五: sum([e('abacus'), 110, 26, 50], [print('1÷2=0.5', 38, C.butter), 110, 76]),
+  二一添作五: sum(
+    [e('abacus'), 50, 50, 90],
+    [print('1÷2', 38, C.butter), 158, 28],
+    [print('=0.5', 38, C.butter), 158, 74],
+  ),
 };
 /** Where each stands on the board. */
 export const PLACES = [0, 1, 2, 3, 4, 5].map((i) => [130 + (i % 3) * 235, 88 + Math.floor(i / 3) * 182] as const);

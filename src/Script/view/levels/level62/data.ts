@@ -78,6 +78,10 @@ export const quests: readonly ChoseQuestData[] = [
 export const remarks = {
   first: '头一回买菜吧？姨考考你！',
   right: '哟，行家！',
+  right2: '跟谁学的？',
+  right4: '你是同行吧？',
+  right6: '姨今天要白干了！',
+  right8: '算你狠！',
   wrong: '嘿嘿，来生意了！',
   report: '小票拿好，慢走啊！',
 };

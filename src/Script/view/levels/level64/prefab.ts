@@ -4,21 +4,25 @@ import { Label, Mask, Sprite } from '#engine';
 import { fill } from '#script/control/view/parts/prefab.ts';
 import { commentator, commented, levelRoot, livesCounter } from '#script/view/base/prefab.ts';
 import { answerPictures, askersLines, counted, questValues, questView } from '#script/view/kinds/QuestWalk/prefab.ts';
-import { quests, stages } from './data.ts';
+import { CAUGHT, quests, stages } from './data.ts';
 import { acts, answerPage, booth, generals, heroPlate, plate, SCREEN } from './drawings.ts';
 import { LevelItem_64 } from './LevelItem_64.ts';
 import { Level_64 } from './script.ts';
 
-const FIELD = -50;
+const MIDDLE = -50;
 /** Only the middle of the hero can be hit: the whole tile would not get through between twenty-five sons. */
-const CORE = 34;
+const CORE = 24;
+/** Nobody's middle goes further, so that a tile at the edge of the screen is whole. */
+const FIELD = [SCREEN[0] - 24, SCREEN[1] - 24] as const;
 const look = {
   quest: 246,
   answers: -126,
   progress: [262, 400],
   cards: { art: card(120, 120, C.butter), words: [280, 130], picture: [260, 230] },
 } as const;
-const teller = commentator(node('说书人'), {}, { unwritten: true });
+/** Between two acts he tells whose turn it is. */
+const calls = { right1: '唐僧来了，准备！', right2: '曹操来了，准备！', right3: '关公来了，准备！' };
+const teller = commentator(node('说书人'), calls, { unwritten: true });
 
 const level = use(Level_64, {
   ...questValues(64, { data: quests }, look),
@@ -27,6 +31,7 @@ const level = use(Level_64, {
   gameOpenLabel: ref('gameOpenLabel', Label),
   playerNode: ref('playerNode'),
   playerLabel: ref('playerLabel', Label),
+  adviceLabel: ref('adviceLabel', Label),
   touchNode: ref('touchNode'),
   ziItem: ref('ziItem'),
   ziFather: ref('ziFather'),
@@ -39,20 +44,22 @@ export default bundle({
     'prefab/level': levelRoot(
       [level],
       [
-        pic('戏台', booth, 0, FIELD + 50, undefined, { look: 'bare', density: 1 }),
+        pic('戏台', booth, 0, MIDDLE + 50, undefined, { look: 'bare', density: 1 }),
         node(
           'scenery',
-          { at: [0, FIELD] },
+          { at: [0, MIDDLE] },
           acts.map((act, i) => pic(`第${i + 1}回`, act, 0, 0, undefined, { look: 'bare', density: 0.8 })),
         ),
         pic('更牌', pill(C.navy, 300, 72), 0, 402, 300, {}, [
           text('gameOpenLabel', '', 0, 3, { size: 42, color: C.yellow }),
         ]),
-        text('玩法', '按住屏幕拖动，别被抓住，边跑边看！', 0, -526, { size: 36, font: 'text', color: C.butter }),
-        node('ziFather', { at: [0, FIELD], size: SCREEN, is: [use(Mask)] }, [
-          node('playerNode', { size: [CORE, CORE] }, [
-            pic('令牌', heroPlate, 0, 0, 62),
-            text('playerLabel', '', 0, 0, { size: 42, font: 'text', bold: true }),
+        text('adviceLabel', '', 0, -526, { size: 36, font: 'text', color: C.butter }),
+        node('幕布', { at: [0, MIDDLE], size: SCREEN, is: [use(Mask)] }, [
+          node('ziFather', { size: FIELD }, [
+            node('playerNode', { size: [CORE, CORE] }, [
+              pic('令牌', heroPlate, 0, 0, 62),
+              text('playerLabel', '', 0, 0, { size: 42, font: 'text', bold: true }),
+            ]),
           ]),
         ]),
         node('ziItem', { hidden: true, is: [use(LevelItem_64, { ziLabel: ref('./ziLabel', Label) })] }, [
@@ -75,8 +82,11 @@ export default bundle({
     ...answerPictures(Object.fromEntries(Object.entries(generals).map(([name, art]) => [`2/${name}`, art])), 120),
     ...answerPictures({ 周瑜: generals.周, 吕蒙: generals.蒙, 黄盖: generals.黄, 孙权: generals.权 }, 160),
   },
-  lines: spoken('grandpa', askersLines(quests)),
-  texts: { title: '再坚持:0123456789S', text: [...counted.text, '火', ...stages.map(({ hero, foes }) => hero + foes)] },
+  lines: spoken('grandpa', askersLines(quests, calls)),
+  texts: {
+    title: '再坚持:0123456789S',
+    text: [...counted.text, CAUGHT, '火', ...stages.map(({ hero, advice, foes }) => hero + advice + foes)],
+  },
   cover: photo(C.butter, [e('monkey'), 110, 150, 150], [e('fire'), 230, 180, 90], [e('fire'), 220, 80, 60]),
   answer: answerPage,
 });

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { game } from '#engine';
+import { distance, game } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
@@ -21,6 +21,18 @@ test('a stage waits for the hint, lights twenty fires, and is played again after
   answer(level, false);
   run(1.1);
   expect([level.failLabel.text, level.playerLabel.text, level.gameOpenLabel.text]).toEqual(['2', '孙', '再坚持:10S']);
+});
+
+test('nobody appears beside the player', async () => {
+  const { level } = await quiz<Level_64>(64);
+  const player = level.playerNode.setPosition(310, 250);
+  const { 弹射, 追逐, 弹幕 } = ZiMoveType;
+  for (const kind of Array(30).fill([弹射, 追逐, 弹幕]).flat()) {
+    const tile = append(level.ziFather, level.ziItem);
+    tile.y = player.y;
+    tile.need(LevelItem_64).StartSet(player, level, '白', kind);
+    expect(distance(tile, player)).toBeGreaterThanOrEqual(200);
+  }
 });
 
 test('a windmill tile spirals outwards from the middle', async () => {

@@ -128,10 +128,10 @@ export const museum = art(
     rect(0, 1030, 900, 22, '#e9d3a4') +
     many(9, (i) => rect(0, 1110 + i * 70, 900, 3, dark(0.2))) +
     rect(80, 1110, 740, 372, '#4d2a22', 26) +
-    line('M130 1550Q290 1640 450 1550Q610 1640 770 1550', C.red, 14) +
-    many(3, (i) => rect(122 + i * 320, 1540, 16, 160, C.amber) + oval(130 + i * 320, 1536, 20, 20, C.yellow)) +
-    rect(350, 1572, 200, 60, C.butter, 8) +
-    put(word('禁止斗图', { size: 40, color: C.wine }), 450, 1602),
+    line('M130 1570Q290 1660 450 1570Q610 1660 770 1570', C.red, 14) +
+    many(3, (i) => rect(122 + i * 320, 1560, 16, 140, C.amber) + oval(130 + i * 320, 1556, 20, 20, C.yellow)) +
+    rect(350, 1592, 200, 60, C.butter, 8) +
+    put(word('禁止斗图', { size: 40, color: C.wine }), 450, 1622),
 );
 export const guard = doll('grandpa', { wear: 'guard', hat: 'police', mood: 'suspicious', arms: ['behind', 'behind'] });
 export const visitor = doll('woman', { mood: 'dazzled', arms: ['show', 'hip'], holds: { left: 'phone' } });

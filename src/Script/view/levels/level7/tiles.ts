@@ -26,18 +26,24 @@ export class answerNode_level7 extends Tappable {
   label!: Label;
   /** A spare copy, for a character that may be needed twice. */
   label1!: Label;
-  /** Says so. */
+  /** Says so, as long as both are there. */
   twice!: Node;
+
+  override update(): void {
+    this.twice.active = this.isHome(this.label) && this.isHome(this.label1);
+  }
 
   /** Shows a character. */
   setData(character: string): void {
     this.label.text = character;
-    this.twice.active = DOUBLED.includes(character);
-    this.label1.text = this.twice.active ? character : '';
+    this.label1.text = DOUBLED.includes(character) ? character : '';
+  }
+  private isHome({ text, node }: Label): boolean {
+    return text !== '' && distance(node, HOME) < 0.01;
   }
   /** Offers a label that is at home. */
   OnClick(): void {
-    const offer = [this.label, this.label1].find(({ text, node }) => text && distance(node, HOME) < 0.01);
+    const offer = [this.label, this.label1].find((label) => this.isHome(label));
     if (this.IsClick && offer) game.events.emit(OFFERED, offer.node);
   }
 }

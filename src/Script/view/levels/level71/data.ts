@@ -79,6 +79,10 @@ export const quests: readonly ChoseQuestData[] = [
 export const remarks = {
   first: '去唐朝的？先过了我这关！',
   right: '又多活一集！',
+  right1: '片头算你活过了！',
+  right3: '你看过剧本吧？',
+  right5: '编剧都愣住了！',
+  right8: '大结局有你！',
   wrong: '全剧终！',
   report: '文牒拿好，回不来可别怨我！',
 };

@@ -33,8 +33,8 @@ export const gate = mix(
   ),
   rect(310, 480, 480, 140, '#b8342c') +
     path('M220 470Q340 460 380 390H720Q760 460 880 470Q850 504 790 504H310Q250 504 220 470', '#3f4a5e'),
-  rect(400, 526, 300, 76, C.night, 8, { stroke: C.yellow, 'stroke-width': 5 }),
-  [word('大唐入境处', { font: 'brush', size: 54, color: C.yellow }), 550, 564],
+  rect(400, 548, 300, 76, C.night, 8, { stroke: C.yellow, 'stroke-width': 5 }),
+  [word('大唐入境处', { font: 'brush', size: 54, color: C.yellow }), 550, 586],
   oval(420, 1060, 232, 242, '#6d5a4c') + swirl,
   rect(770, 1090, 14, 130, C.walnut) + rect(664, 934, 230, 170, C.paper, 8, { stroke: C.walnut, 'stroke-width': 8 }),
   [print('今日穿越 99\n已遣返 98', 34, C.wine, { gap: 0.6 }), 779, 1020],
@@ -45,7 +45,7 @@ export const desk = art(
   rect(0, 0, 1100, 690, '#8f2a2a') +
     rect(0, 0, 1100, 34, '#5e1a1e') +
     line(
-      many(18, (i) => `M${i * 62} 76v-24h44v24h-24v-12`),
+      many(18, (i) => `M${i * 62} 64v-20h44v20h-24v-10`),
       '#d9a441',
       4,
     ) +

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { game, Label, type Node } from '#engine';
+import { game, Label, type Node, Skeleton } from '#engine';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import type { Level_76 } from '#script/view/levels/level76/script.ts';
-import { finger, play, run } from '#test/playing.ts';
+import { beside, finger, play, run } from '#test/playing.ts';
 
 async function gate(off: number) {
   const played = await play<Level_76>(76);
@@ -55,6 +55,16 @@ test('he does not come behind a hint that still grows', async () => {
   run(2);
   PopupMag.instance.nowpops.pop();
   expect([level.cutdownLabel.text, level.badGuy.active]).toEqual(['1s', false]);
+});
+
+test('she stands in front of the open box, where a tap still changes her pose', async () => {
+  const { level, woman } = await gate(24);
+  run(17 + 3 + 2.2);
+  const box = (level.mapArray[1] as Node).child('box');
+  finger(box);
+  finger(woman, beside(box, -60));
+  finger(woman);
+  expect(woman.need(Skeleton).animation).toBe('daiji6');
 });
 
 test('when both show, he stops at the one on the left', async () => {

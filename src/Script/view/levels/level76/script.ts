@@ -11,6 +11,8 @@ const SECONDS = 15;
 /** So far from his spot one is still hidden; from twice as far he snaps to it where a stage lets him. */
 const TOLERANCE = 25;
 const [TAP, SWIPE] = [15, 50];
+/** So far beside whom he has found he stops, towards the middle: both of them can be seen. */
+const BESIDE = 215;
 /** The stages with rules of their own. */
 const [BOX, STATUE, TABLE] = [1, 2, 3];
 
@@ -101,7 +103,7 @@ export class Level_76 extends LevelGameBase {
     (this.cutdownLabel.node.parent as Node).active = true;
     this.comeNode.active = true;
     this.timeline([
-      [0.5, () => map.children.forEach((child) => void this.sort(child))],
+      [0.5, () => this.roleArray.forEach((role) => void this.sort(role))],
       [2, () => this.countDown()],
     ]);
   }
@@ -133,7 +135,7 @@ export class Level_76 extends LevelGameBase {
     badGuy.active = true;
     if (found) {
       badGuy.run(
-        moveTo(2, found.x, badGuy.y),
+        moveTo(2, found.x < 0 ? found.x + BESIDE : found.x - BESIDE, badGuy.y),
         call(() => this.discover(found)),
       );
       this.restart(7.5);
@@ -228,8 +230,6 @@ export class Level_76 extends LevelGameBase {
     const opens = !box.child('开').active;
     this.taps.clear();
     showOnly(box, +opens);
-    if (opens) this.sort(box);
-    else box.zIndex = 0;
   }
 
   private drop(role: Node): void {
@@ -263,7 +263,7 @@ export class Level_76 extends LevelGameBase {
     }
     this.snap(woman);
     showOnly(this.box, 0);
-    woman.zIndex = 0;
+    this.sort(this.box, 1);
     this.roleInBox = true;
   }
   /** He lends her two more arms. */

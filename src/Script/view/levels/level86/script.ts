@@ -22,7 +22,7 @@ export class Level_86 extends Level_215 {
         if (neck.height <= LONG) return;
         prop.retire();
         neck.run(to(0.2, { height: REACHES }));
-        this.clickNodeArray = this.clickNodeArray.filter((uuid) => uuid !== goose.uuid);
+        this.heed(goose);
       },
     });
   }

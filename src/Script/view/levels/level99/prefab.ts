@@ -1,6 +1,6 @@
-import { C, finger } from '#art/kit/index.ts';
+import { C } from '#art/kit/index.ts';
 import { bundle, node, pic, ref, speech, use } from '#art/prefab/index.ts';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { tapHere } from '#script/view/base/prefab.ts';
 import { answerPage, strokeLevel } from '#script/view/kinds/PickStrokes/prefab.ts';
 import { finds } from './data.ts';
 import { cover, king, leftHalf, mountain, rightHalf, STONE, staff } from './drawings.ts';
@@ -27,8 +27,8 @@ export default bundle({
         ]),
       ],
       before: [
-        pic('手', finger(), -52, -206, 96, { is: [use(Wobble, { turn: 4, rise: 12, seconds: 0.9 })] }),
-        speech(120, 392, { words: '敲敲石头，放俺出去！', width: 370, height: 78, fontSize: 36 }),
+        tapHere(-52, -206, 96),
+        speech(120, 392, { words: '快敲五下，放俺出去！', width: 370, height: 78, fontSize: 36 }),
       ],
       twists: [
         use(LevelBind_99, {
@@ -44,7 +44,7 @@ export default bundle({
     ['敲石头', '敲地板'],
     ['石头裂开', '地板碎裂'],
   ],
-  lines: { 俺老孙来也: 'monster', 放俺出去: ['monster', '敲敲石头，放俺出去！'] },
+  lines: { 俺老孙来也: 'monster', 放俺出去: ['monster', '快敲五下，放俺出去！'] },
   cover,
   answer: answerPage(finds, { advice: '找到五个字后，快快敲五下石头' }),
 });

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { Node } from '#engine';
 import { strokes } from '#test/kinds/strokes.ts';
 import { finger, run } from '#test/playing.ts';
 
@@ -20,7 +21,7 @@ test('five quick knocks break the stone, but only when somebody stirs in it', as
   knock(4);
   run(0.5);
   expect(large('孙').active).toBe(false);
-  knock(1);
+  finger(level.node.find('stoneNode/金箍棒') as Node); // the staff hits the stone, too
   run(2);
   expect([large('石').active, large('孙').active, level.canTouchText, large('空').opacity]).toEqual([
     false,

@@ -47,7 +47,7 @@ export class LevelBind_99 extends Component {
   override onLoad(): void {
     EventCenter.on(CenterEvent.characterFound, this.count, this);
     EventCenter.on(CenterEvent.strokeTouched, () => void (this.hand.active = false), this);
-    this.textListContent.child('石').on('touchend', this.knock, this);
+    for (const node of [this.stoneNode, this.textListContent.child('石')]) node.on('touchend', this.knock, this);
   }
   override onDestroy(): void {
     EventCenter.removeAllListeners(this);

@@ -1,4 +1,4 @@
-import { Component, game, Node, Sprite } from '#engine';
+import { Component, game, Node, type Picture, Sprite } from '#engine';
 
 const SIZE = 600;
 
@@ -7,26 +7,25 @@ export class AutoLoadGameTis extends Component {
   levelNum = 154;
   answerNum = 3;
 
-  /** Fills the strip when it is for this level, and tells whether it is. */
-  show(levelResId: string): boolean {
-    if (levelResId !== `level${this.levelNum}`) return false;
+  /** Fills the strip when it is for this level, and gives its pictures; null when it is not. */
+  show(levelResId: string): Picture[] | null {
+    if (levelResId !== `level${this.levelNum}`) return null;
     this.node.active = true;
     this.node.child('tisNode').active = true;
-    this.initGameTis();
-    return true;
+    return this.initGameTis();
   }
 
-  private initGameTis(): void {
+  private initGameTis(): Picture[] {
     const bundle = game.assets.get(`level${this.levelNum}`);
-    if (!bundle) return;
+    const paths = Array.from({ length: this.answerNum }, (_, i) => `tis/level${this.levelNum}Tis_${i + 1}`);
+    const pictures = paths.flatMap((path) => (bundle?.has('pictures', path) && bundle.picture(path)) || []);
     const content = this.node.child('tisNode/view/content');
     content.destroyChildren();
-    for (let k = 1; k <= this.answerNum; k++) {
-      const path = `tis/level${this.levelNum}Tis_${k}`;
-      if (!bundle.has('pictures', path)) continue;
-      const picture = new Node(`${k}`);
-      picture.add(Sprite, { sizeMode: 'custom', picture: bundle.picture(path) });
-      content.addChild(picture.setSize(SIZE, SIZE));
+    for (const picture of pictures) {
+      const page = new Node(picture.path);
+      page.add(Sprite, { sizeMode: 'custom', picture });
+      content.addChild(page.setSize(SIZE, SIZE));
     }
+    return pictures;
   }
 }

@@ -130,23 +130,22 @@ export class gametip extends Popup {
     const { levelResId, id } = this.leveldata;
     const own = this.node.find(`${levelResId}Tis`);
     if (own) own.active = true;
-    if (this.curLevelViewTis.show(levelResId) || id === 250) return;
+    const strip = this.curLevelViewTis.show(levelResId);
+    if (strip) void this.announce(...strip);
+    if (strip || id === 250) return;
     const picture = this.picture(`tis/${levelResId}Tis${this.round(id)}`);
     if (!picture) return;
-    this.announce(picture);
+    void this.announce(picture);
     if (id === 76) this.showPicture(this.scrollImg, picture, this.scrollNode, DOWN);
     else if (this.isLong(id, levelResId) && isWide(picture))
       this.showPicture(this.scrollImg_Row, picture, this.scrollNode_Row, ALONG);
     else this.showPicture(this.curLevelTis, picture);
   }
 
-  /** It is fetched as soon as it has been drawn for the first time. */
-  private announce({ bundle }: Picture): void {
+  private async announce(...pictures: Picture[]): Promise<void> {
     this.comingLabel.active = true;
-    this.scheduleOnce(async () => {
-      await game.assets.complete(bundle);
-      if (this.isValid) this.comingLabel.active = false;
-    }, 0.3);
+    await Promise.all(pictures.map((picture) => game.assets.decode(picture)));
+    if (this.isValid) this.comingLabel.active = false;
   }
 
   /** Level 208 is played in two rounds, each with its own answer. */

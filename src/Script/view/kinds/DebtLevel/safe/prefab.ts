@@ -114,11 +114,20 @@ const fingerPad = art(
 const CAPS: Record<string, readonly [words: string, color: string]> = {
   esc: ['清除', C.pink],
   ok: ['确定', C.leaf],
-  shang: ['上', C.silver],
 };
+/** Looks like no key, and is none: it only takes the touch. */
+const grille = art(
+  126,
+  116,
+  line(
+    many(5, (i) => `M16 ${18 + i * 20}H110`),
+    '#5d677a',
+    9,
+  ),
+);
 function punchKey(name: string, i: number): NodeSpec {
   const [words, color] = CAPS[name] ?? [name, C.white];
-  const [x, y] = name === 'shang' ? [215, 110] : [-215 + (i % 3) * 140, 110 - Math.floor(i / 3) * 128];
+  const [x, y] = [-215 + (i % 3) * 140, 110 - Math.floor(i / 3) * 128];
   const look = name in CAPS ? ({ size: 42 } as const) : ({ size: 68, font: 'digits' } as const);
   return pic(name, key(color, 126, 116), x, y, 126, { look: 'bare', density: 1.25 }, [
     text('字', words, 0, 6, { ...look, color: C.ink }),
@@ -128,10 +137,11 @@ function punchKey(name: string, i: number): NodeSpec {
 export const punchClock = (): NodeSpec =>
   covering('打卡机', 'eventNode', [
     pic('打卡机按键', punchCase, 0, 0, 660, solid, [
-      ...[...'123456789', 'esc', '0', 'ok', 'shang'].map(punchKey),
+      ...[...'123456789', 'esc', '0', 'ok'].map(punchKey),
+      pic('shang', grille, 215, 110, 126, { look: 'bare' }),
       text('文本', '', 0, 262, { size: 88, font: 'text', color: '#1f4d2b' }),
       pic('指纹', fingerPad, 215, -86, 130, { look: 'bare', density: 1.25 }),
-      text('铭牌', '输入\n四位密码', 215, -274, { size: 30, font: 'text', color: C.white }),
+      text('铭牌', '先找到纸条\n密码才管用', 215, -274, { size: 30, font: 'text', color: C.white }),
     ]),
   ]);
 
@@ -161,7 +171,7 @@ export const lockedPhone = (open: Art): NodeSpec =>
       node(
         '提示',
         { at: [0, 340] },
-        ['请输入密码', '密码错误，请重试', '正在输入……'].map((words, i) =>
+        ['请输入密码', '密码错误，请对照纸条', '正在输入……'].map((words, i) =>
           text(`${i}态`, words, 0, 0, { size: 40, font: 'text', color: i === 1 ? C.pink : C.white }, { hidden: i > 0 }),
         ),
       ),

@@ -54,10 +54,11 @@ export const glass = art(
 );
 
 /** The glass "镜子" for `over`, by the middle of its lens. The level gets it as `lens: ref('镜子', Lens)`. */
-export const glassAt = (x: number, y: number, view = '放大镜', angle = 0, form: LensForm = 'wide'): NodeSpec =>
-  pic('镜子', glass, x, y, Math.round(lensForms[form].size * 2.06), {
-    angle,
-    look: 'paper',
-    anchor: [1 / 3, 2 / 3],
-    is: [use(Lens, { hole: ref(view), ...lensForms[form] })],
-  });
+export const glassAt = (x: number, y: number, view = '放大镜', angle = 0, form: LensForm = 'wide'): NodeSpec => {
+  const width = Math.round(lensForms[form].size * 2.06);
+  const is = [use(Lens, { hole: ref(view), ...lensForms[form] })];
+  return pic('镜子', glass, x, y, width, { angle, look: 'paper', anchor: [1 / 3, 2 / 3], is }, [
+    node('镜片', { size: [0.61 * width, 0.61 * width] }),
+    node('镜柄', { at: [0.39 * width, -0.39 * width], size: [0.62 * width, 0.2 * width], angle: -45 }),
+  ]);
+};

@@ -118,7 +118,7 @@ export abstract class ClueStory<Line extends string = string> extends FindScene<
     this.turnBar(false);
     this.search();
     for (const [thing, thought] of Object.entries<Line>(asides))
-      this.onTap(thing, () => this.tell(thought, 2, null), { within: TAP_TRAVEL });
+      this.onTap(thing, () => this.note(thought), { within: TAP_TRAVEL });
     this.say(...says);
   }
   /** Below the picture lie the names at first, and then the cards or the counter. */
