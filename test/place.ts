@@ -1,7 +1,7 @@
 /** Small helpers of the engine's tests. */
-import { game, Node, type Picture } from '#engine';
+import { FRAMES_A_SECOND, game, Node, type Picture } from '#engine';
 
-export const FRAME = 1 / 58;
+export const FRAME = 1 / FRAMES_A_SECOND;
 
 export function run(seconds: number): void {
   for (let i = 0; i < Math.round(seconds / FRAME); i++) game.step(FRAME);

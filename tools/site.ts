@@ -4,11 +4,12 @@ import { createServer, type RequestListener, type Server, type ServerResponse } 
 import { extname, join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { build, type Plugin } from 'vite';
+import { bundleNames } from '#art/build/sources.ts';
 import config from '../vite.config.ts';
 import { buildBundles } from './build-bundles.ts';
 
 /** The bundles that are no levels. */
-export const SHELL = ['Loading', 'Gamebase', 'Home', 'HomeImage', 'Game', 'res1'];
+export const SHELL = bundleNames.filter((name) => !name.startsWith('level'));
 const TYPES: Record<string, string> = { '.html': 'text/html', '.js': 'text/javascript', '.json': 'application/json' };
 
 /** Builds it into a folder. A plugin takes the place of the build's own of the same name. */

@@ -13,6 +13,7 @@ import {
   Sprite,
   TouchBlocker,
 } from '#engine';
+import { FRAME } from '../place.ts';
 import { drawn, show } from './screen.ts';
 
 const [RED, GREEN, BLUE, WHITE] = ['ff0000', '00ff00', '0000ff', 'ffffff'];
@@ -90,8 +91,8 @@ test('particles fly, fade away and take their node along', async () => {
   node.add(Particles, { style, count: 20, removeWhenOver: true });
   const screen = await show();
   const after = (seconds: number): string => {
-    for (let i = 0; i < seconds * 58; i++) {
-      game.step(1 / 58);
+    for (let i = 0; i < seconds / FRAME; i++) {
+      game.step(FRAME);
       screen.draw();
     }
     return screen.at(300, 300);
@@ -135,8 +136,8 @@ test('a camera keeps its target in the middle, and a drawing is drawn', async ()
   hero.add(Drawing).circle(0, 0, 25, { fill: 0x0000ff }).line(0, 0, 100, 0, { line: 0xff0000, width: 10 });
   scene.add(CameraFollow, { target: hero });
   const screen = await show();
-  game.step(1 / 58);
-  game.step(1 / 58);
+  game.step(FRAME);
+  game.step(FRAME);
   screen.draw();
   expect([screen.at(375, 680), screen.at(470, 667)]).toEqual([BLUE, RED]);
 });

@@ -1,5 +1,5 @@
 /** Built into the game.js that the test runs, as its eyes. Its finger touches the host's screen, never the game. */
-import { EditBox, game, Node } from '#engine';
+import { EditBox, game, Node, FRAMES_A_SECOND as RATE } from '#engine';
 import type { Game } from '#engine/game.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { OrbelConfig } from '#script/control/platform/OrbelConfig.ts';
@@ -9,7 +9,8 @@ import { GmData } from '#script/data/GmData.ts';
 import { settings } from '#script/data/settings.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import walk from '#script/view/levels/level242/walk.ts';
-import { Hand, RATE } from '../../tools/workbench/hand.ts';
+import { find, isCovered } from '../../tools/workbench/eyes.ts';
+import { Hand } from '../../tools/workbench/hand.ts';
 import { goRound } from '../goRound.ts';
 
 export interface Report {
@@ -41,9 +42,6 @@ declare const standIn: {
 };
 declare const addresses: Partial<typeof settings>;
 
-const find = (name: string): Node | undefined =>
-  [...game.world.root.walk()].findLast((node) => node.shown && node.name === name);
-const closed = (): boolean => Boolean(find('heibg') ?? find('locknode'));
 const level = () => game.scenes.current?.all(LevelGameBase)[0] as LevelGameBase;
 
 /** Where the test has seen the world in a photo, in points of the screen. */
@@ -75,7 +73,7 @@ const hand = (): Hand =>
   new Hand({
     game: throughTheHost(),
     level: () => find('gamelayout')?.children[0] ?? null,
-    closed,
+    closed: isCovered,
     frame,
     shot: async () => {},
   });
@@ -85,7 +83,7 @@ const probe = {
   /** Does a node of this name show, with no cover and no lock, a moment from now? */
   async sees(name: string): Promise<boolean> {
     await hand().wait(0.3);
-    return Boolean(find(name)) && !closed();
+    return Boolean(find(name)) && !isCovered();
   },
   async photo(): Promise<string> {
     await hand().wait(1.5);

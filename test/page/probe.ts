@@ -1,21 +1,21 @@
 /** Built into the site that tests open, as their eyes and fingers. It looks and taps; the game keeps its own clock. */
-import { game, Label, Node, Sprite } from '#engine';
+import { game, Label, Node, FRAMES_A_SECOND as RATE, Sprite } from '#engine';
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { settings } from '#script/data/settings.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import walk from '#script/view/levels/level242/walk.ts';
 import { breathe } from '../../tools/workbench/breathe.ts';
-import { Hand, RATE, type Stage } from '../../tools/workbench/hand.ts';
+import { find, isCovered } from '../../tools/workbench/eyes.ts';
+import { Hand, type Stage } from '../../tools/workbench/hand.ts';
 import { goRound } from '../goRound.ts';
 
 const shown = (): Node[] => [...game.world.root.walk()].filter((node) => node.shown);
-const find = (name: string): Node | undefined => shown().findLast((node) => node.name === name);
 
 const stage: Stage = {
   game,
   level: () => find('gamelayout')?.children[0] ?? null,
-  closed: () => Boolean(find('heibg') ?? find('locknode')),
+  closed: isCovered,
   shot: async () => {},
   async frame() {
     await breathe();
@@ -41,7 +41,7 @@ const probe = {
   /** Does a node of this name show, with no cover and no lock; or has the game said this? */
   sees(what: string): boolean {
     hurry();
-    return said.has(what) || (Boolean(find(what)) && !stage.closed());
+    return said.has(what) || (Boolean(find(what)) && !isCovered());
   },
   /** Taps the middle of a node, whatever lies over it. */
   tap(name: string): void {

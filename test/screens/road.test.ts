@@ -5,7 +5,8 @@ import { BaseData } from '#script/data/BaseData.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
 import { startGame } from '#script/loading/startGame.ts';
-import { find, missing, pass, stage, tap, text, toasts, until } from './stage.ts';
+import { find } from '../../tools/workbench/eyes.ts';
+import { missing, pass, stage, tap, text, toasts, until } from './stage.ts';
 
 beforeEach(() => {
   vi.spyOn(console, 'log').mockReturnValue();

@@ -12,7 +12,8 @@ import { startGame } from '#script/loading/startGame.ts';
 import { skipToNextLevel } from '#script/view/game/nextLevel.ts';
 import { Home } from '#script/view/home/Home.ts';
 import { LevelTypeView } from '#script/view/levellist/LevelTypeView.ts';
-import { find, missing, pass, stage, tap, text, toasts, until } from './stage.ts';
+import { find } from '../../tools/workbench/eyes.ts';
+import { missing, pass, stage, tap, text, toasts, until } from './stage.ts';
 
 const LISTED = GlobalData.gameCfg.levelTypeData[7]?.levelList ?? [];
 

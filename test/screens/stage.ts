@@ -4,7 +4,7 @@ import { undrawn } from '#art/build/file.ts';
 import { nodeSource } from '#art/build/node-source.ts';
 import { tick } from '#art/kit/index.ts';
 import { bundle, drawn, node, use } from '#art/prefab/index.ts';
-import { Assets, type BundleFile, Component, emptyFile, game, Label, type Node, register } from '#engine';
+import { Assets, type BundleFile, Component, emptyFile, game, Label, register } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
@@ -12,6 +12,7 @@ import { Tip } from '#script/control/view/Tip.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
+import { find } from '../../tools/workbench/eyes.ts';
 import { goRound } from '../goRound.ts';
 
 /** A level with two places to tap: one wins it, at the other its time is up. */
@@ -80,9 +81,6 @@ export async function until(what: () => unknown): Promise<void> {
   if (!what()) throw new Error(`never happened: ${what}`);
 }
 
-/** The node of that name that is shown, the front-most one. */
-export const find = (name: string): Node | undefined =>
-  [...game.world.root.walk()].filter((n) => n.name === name && n.shown).at(-1);
 export const text = (name: string): string | undefined => find(name)?.get(Label)?.text;
 /** What the player reads in toasts. */
 export const toasts = (): string[] => game.world.root.all(Tip).map((t) => t.tip.text);

@@ -4,13 +4,24 @@
  */
 import { type Browser, chromium } from 'playwright';
 import { createServer } from 'vite';
-import { Assets, forever, instantiate, moveBy, Node, type Prefab, type PrefabData, sequence, World } from '#engine';
+import {
+  Assets,
+  FRAMES_A_SECOND,
+  forever,
+  instantiate,
+  moveBy,
+  Node,
+  type Prefab,
+  type PrefabData,
+  sequence,
+  World,
+} from '#engine';
 import { BROWSER_FLAGS, findBrowser, NO_BROWSER } from '../browser.js';
-import { CLOTHS, clothFrame } from './cloths.ts';
 import { measureEntering } from './entering.ts';
 import { type Loaded, measureLoading } from './loading.ts';
+import { weighVisit } from './visit.ts';
 
-const FRAME = 1 / 58;
+const FRAME = 1 / FRAMES_A_SECOND;
 
 /** Milliseconds that each takes; by turns, so that whatever else the machine does meets them all. */
 function time(rounds: number, ...works: (() => void)[]): number[] {
@@ -67,28 +78,6 @@ function building(): void {
   say('a prefab of 200 nodes, built and destroyed', ms(taken), 'at most 2 ms', taken < 2);
 }
 
-function cloth(): void {
-  const frames = Object.values(CLOTHS).flatMap((type) => [clothFrame(type, 20), clothFrame(type, 40)]);
-  const times = time(300, ...frames);
-  const [verlet = 1] = times;
-  Object.keys(CLOTHS).forEach((name, i) => {
-    const [small = 0, large = 0] = times.slice(2 * i);
-    const [against, growth] = [small / verlet, large / small];
-    say(
-      `${name} cloth of 20 x 20: a frame`,
-      ms(small),
-      `${against.toFixed(1)} times the Verlet one, at most 12`,
-      against <= 12,
-    );
-    say(
-      `${name} cloth of 40 x 40: a frame`,
-      ms(large),
-      `${growth.toFixed(1)} times the small one, at most 5`,
-      growth <= 5,
-    );
-  });
-}
-
 /** Only a page that is cut off from all others may look at the clock closely. */
 const FINE_CLOCK = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' };
 /** How fast the same code runs differs from page to page: the one in the middle counts. */
@@ -140,15 +129,19 @@ async function loading(browser: Browser): Promise<void> {
   tell('first picture, over a phone’s connection', 'picture', 1000);
   tell('home screen, over a phone’s connection', 'home');
   const [code, waits] = [least(game, 'code') / 1000, least(game, 'waits')];
-  const visit = Math.max(...game.map(({ bytes }) => bytes)) / 1000;
-  say(
-    'a first visit, until the network rests on the home screen',
-    `${visit.toFixed(0)} KB`,
-    'at most 1000 KB',
-    visit <= 1000,
-  );
   say('code before the home screen, compressed', `${code.toFixed(0)} KB`, 'at most 220 KB', code <= 220);
   say('how often code waits for other code', `${waits}`, 'at most 1: what only levels share comes last', waits <= 1);
+}
+
+/** Of the built site in dist/. */
+async function visit(browser: Browser): Promise<void> {
+  const weight = (await weighVisit(browser)) / 1000;
+  say(
+    'a first visit, until the network rests on the home screen',
+    `${weight.toFixed(0)} KB`,
+    'at most 950 KB',
+    weight <= 950,
+  );
 }
 
 async function entering(browser: Browser): Promise<void> {
@@ -162,8 +155,7 @@ const wanted = process.argv.slice(2);
 const isWanted = (name: string): boolean => !wanted.length || wanted.includes(name);
 if (isWanted('moving')) moving();
 if (isWanted('building')) building();
-if (isWanted('cloth')) cloth();
-const inBrowser = { drawing, loading, entering };
+const inBrowser = { drawing, loading, visit, entering };
 const executablePath = findBrowser();
 if (executablePath) {
   const browser = await chromium.launch({ executablePath, args: BROWSER_FLAGS });

@@ -1,13 +1,13 @@
 /** The last frame of a dodge field: as the game plays and draws it, and as bare PixiJS sprites moved by the same sums. */
 import { Container, Sprite as PixiSprite, type Renderer } from 'pixi.js';
-import { Node, type Picture, Sprite, World } from '#engine';
+import { FRAMES_A_SECOND, Node, type Picture, Sprite, World } from '#engine';
 import { textureOf } from '#engine/view/textures.ts';
 import { PixiView } from '#engine/view/view.ts';
 import { BulletNode_48, MoveType } from '#script/view/kinds/Dodge/BulletNode_48.ts';
 import { Swarm } from '#script/view/kinds/Dodge/Swarm.ts';
 
 const BULLETS = 1940;
-const FRAME = 1 / 58;
+const FRAME = 1 / FRAMES_A_SECOND;
 const places = Array.from({ length: BULLETS }, (_, i) => [290 * Math.sin(i), 450 * Math.cos(i * 1.7)] as const);
 
 /** What draws one frame of each. */

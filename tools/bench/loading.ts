@@ -12,8 +12,6 @@ export interface Loaded {
   code: number;
   /** How often the page had to wait for code before it knew what other code it needs. */
   waits: number;
-  /** All that has come when the network rests, with headers. */
-  bytes: number;
 }
 
 export function measureLoading(browser: Browser): Promise<{ game: Loaded[]; bare: Loaded[] }> {
@@ -29,8 +27,7 @@ export function measureLoading(browser: Browser): Promise<{ game: Loaded[]; bare
 
 /** Opens a page until its first picture shows and it has asked for `last`, which is the first thing the home screen does. */
 async function load(browser: Browser, url: string, last = ''): Promise<Loaded> {
-  const phone = await Phone.open(browser, url, 390);
-  const { page } = phone;
+  const { page } = await Phone.open(browser, url, 390);
   const measured = await page.waitForFunction(
     (last) => {
       const picture = performance.getEntriesByName('first-contentful-paint')[0]?.startTime;
@@ -48,8 +45,7 @@ async function load(browser: Browser, url: string, last = ''): Promise<Loaded> {
     last,
     { timeout: 120_000, polling: 100 },
   );
-  const loaded = (await measured.jsonValue()) as Omit<Loaded, 'bytes'>;
-  await phone.rests();
+  const loaded = (await measured.jsonValue()) as Loaded;
   await page.close();
-  return { ...loaded, bytes: phone.bytes };
+  return loaded;
 }

@@ -2,6 +2,7 @@
 import { game, type Node } from '#engine';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
+import { find, isCovered } from '../workbench/eyes.ts';
 
 /** Milliseconds from the tap. */
 export interface Entered {
@@ -10,10 +11,6 @@ export interface Entered {
   /** It shows, and takes touches. */
   playable: number;
 }
-
-const find = (name: string): Node | undefined =>
-  [...game.world.root.walk()].findLast((node) => node.shown && node.name === name);
-const isOpen = (): boolean => !find('heibg') && !find('locknode');
 
 /** Gives the moment at which it holds. */
 async function when(holds: () => unknown): Promise<number> {
@@ -31,15 +28,15 @@ const bench = {
   /** Opens the list, with nothing but this level in it. */
   async list(id: number): Promise<void> {
     for (const category of GlobalData.gameCfg.levelTypeData) category.levelList = [id];
-    await when(() => GlobalData.home_load && isOpen());
+    await when(() => GlobalData.home_load && !isCovered());
     tap('开始游戏');
-    await when(() => find('levelitem') && isOpen());
+    await when(() => find('levelitem') && !isCovered());
   },
   async enter(): Promise<Entered> {
     const start = performance.now();
     tap('levelitem');
     const loaded = await when(() => ResourcesMag.instance.curCacheBunlds.length);
-    const playable = await when(() => find('gamelayout')?.children.length && isOpen());
+    const playable = await when(() => find('gamelayout')?.children.length && !isCovered());
     return { loaded: loaded - start, playable: playable - start };
   },
 };

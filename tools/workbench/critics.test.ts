@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { game, Label, type Node, type Picture, type Sound, Sprite } from '#engine';
+import { FRAMES_A_SECOND, game, Label, type Node, type Picture, type Sound, Sprite } from '#engine';
 import { put } from '#test/playing.ts';
 import { overlaps } from './lettering.ts';
 import { Listener } from './listener.ts';
@@ -19,7 +19,7 @@ function listen(happens: (words: Node, listener: Listener) => void): string[] {
   const words = write(put(game.world.root, '气泡', 300, 300), '你好，\n世界！');
   const voice = listener.play(sound('你好，世界！'));
   const steps = (): void => {
-    for (let i = 0; i < 70; i++) game.step(1 / 58);
+    for (let i = 0; i < 70; i++) game.step(1 / FRAMES_A_SECOND);
   };
   steps();
   if (listener.playing.includes(voice)) happens(words, listener);
@@ -37,7 +37,7 @@ test.each<[string, (words: Node, listener: Listener) => void, RegExp[]]>([
     'is silenced as the player goes on',
     (_, listener) => {
       game.world.touches.down(1, 1);
-      game.step(1 / 58);
+      game.step(1 / FRAMES_A_SECOND);
       listener.stopEffects();
     },
     [],

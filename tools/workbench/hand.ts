@@ -1,11 +1,9 @@
 import { near } from '#art/named.ts';
-import { EditBox, type Node, type Touch, type Vec2 } from '#engine';
+import { EditBox, type Node, FRAMES_A_SECOND as RATE, type Touch, type Vec2 } from '#engine';
 import type { Game } from '#engine/game.ts';
 import type { Player, Target } from './player.ts';
 import { onScreen, see } from './sight.ts';
 
-/** Game frames a second. */
-export const RATE = 58;
 /** Design units a second at which a finger drags. */
 const SPEED = 1300;
 /** Frames that a finger rests, so that everybody hears of it. */

@@ -1,4 +1,4 @@
-import { game, type Node, type SilentAudio, type Voice } from '#engine';
+import { game, type Node, FRAMES_A_SECOND as RATE, type SilentAudio, type Voice } from '#engine';
 import { EventCenter } from '#script/control/event/EventCenter.ts';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
@@ -9,7 +9,7 @@ import { GlobalData } from '#script/data/GlobalData.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { PictureViewport } from '#script/view/base/PictureViewport.ts';
 import { chance, Finger, pick } from './finger.ts';
-import { Hand, RATE } from './hand.ts';
+import { Hand } from './hand.ts';
 import { startHeadless } from './headless.ts';
 import { follow, type Move, make } from './moves.ts';
 import type { Target } from './player.ts';

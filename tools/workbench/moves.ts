@@ -1,6 +1,6 @@
 /** The right moves of a level: noted while its walkthrough plays, and made again in any order. */
-import { game, Node, type Vec2 } from '#engine';
-import { Hand, RATE } from './hand.ts';
+import { game, Node, FRAMES_A_SECOND as RATE, type Vec2 } from '#engine';
+import { Hand } from './hand.ts';
 import type { Player, Target } from './player.ts';
 import { type Run, walkOf } from './run.ts';
 import { onScreen, see } from './sight.ts';

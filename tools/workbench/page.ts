@@ -1,5 +1,5 @@
 /** The page in which `npm run shots` plays: game time goes by hand, and each moment is drawn when it is asked for. */
-import { Assets, type BundleBytes, type BundleFile, game, PageView } from '#engine';
+import { Assets, type BundleBytes, type BundleFile, game, PageView, FRAMES_A_SECOND as RATE } from '#engine';
 import { FetchedBundles } from '#engine/view/bundles.ts';
 import { Display } from '#engine/view/display.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
@@ -8,7 +8,7 @@ import { GmData } from '#script/data/GmData.ts';
 import { Game } from '#script/view/game/Game.ts';
 import { Home } from '#script/view/home/Home.ts';
 import { breathe } from './breathe.ts';
-import { Hand, RATE } from './hand.ts';
+import { Hand } from './hand.ts';
 import { Run, seeded } from './run.ts';
 
 declare global {

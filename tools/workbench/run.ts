@@ -1,5 +1,5 @@
 /** Plays walkthroughs through the real game: the same in Node and in a browser page. */
-import { type BundleFile, type BundleSource, type Component, game, type Node } from '#engine';
+import { type BundleFile, type BundleSource, type Component, game, type Node, FRAMES_A_SECOND as RATE } from '#engine';
 import { LoadHeiPing } from '#script/control/overlay/LoadHeiPing.ts';
 import { LockScreen } from '#script/control/overlay/LockScreen.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
@@ -10,7 +10,7 @@ import { loadSub } from '#script/loading/loadSub.ts';
 import { startGame } from '#script/loading/startGame.ts';
 import { LastPage } from '#script/view/base/ending/LastPage.ts';
 import { Game } from '#script/view/game/Game.ts';
-import { Hand, RATE, type Stage } from './hand.ts';
+import { Hand, type Stage } from './hand.ts';
 import type { Walk } from './player.ts';
 import { inSight } from './sight.ts';
 

@@ -7,7 +7,7 @@ import { TouchDirectionControl } from '#script/view/base/touch/TouchDirectionCon
 import { TouchScale } from '#script/view/base/touch/TouchScale.ts';
 import { TouchScaleAni } from '#script/view/base/touch/TouchScaleAni.ts';
 import { TouchShape } from '#script/view/base/touch/TouchShape.ts';
-import { type Bench, bench } from '#test/bench.ts';
+import { type Bench, bench } from '#test/component.ts';
 import { box, FRAME, run, swipe } from '#test/place.ts';
 
 let b: Bench;

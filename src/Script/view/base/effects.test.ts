@@ -9,7 +9,7 @@ import { HSL } from '#script/view/base/effects/HSL.ts';
 import { MoveUV } from '#script/view/base/effects/MoveUV.ts';
 import { ShanGuan } from '#script/view/base/effects/ShanGuan.ts';
 import { Shui } from '#script/view/base/effects/Shui.ts';
-import { type Bench, bench } from '#test/bench.ts';
+import { type Bench, bench } from '#test/component.ts';
 import { box, FRAME, picture, run } from '#test/place.ts';
 
 let b: Bench;

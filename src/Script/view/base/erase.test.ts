@@ -6,7 +6,7 @@ import { ScratchCover } from '#script/view/base/erase/ScratchCover.ts';
 import { TouchCha } from '#script/view/base/erase/TouchCha.ts';
 import { TouchChachu } from '#script/view/base/erase/TouchChachu.ts';
 import { TouchTuMo } from '#script/view/base/erase/TouchTuMo.ts';
-import { type Bench, bench } from '#test/bench.ts';
+import { type Bench, bench } from '#test/component.ts';
 import { box, run, swipe } from '#test/place.ts';
 
 let b: Bench;

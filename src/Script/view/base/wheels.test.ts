@@ -3,7 +3,7 @@ import { game, Node } from '#engine';
 import { EventType, type ScrollSelect, type SelectEvent } from '#script/common/component/ScrollSelect.ts';
 import { UIScrollSelectX } from '#script/common/component/UIScrollSelectX.ts';
 import { UIScrollSelectY } from '#script/common/component/UIScrollSelectY.ts';
-import { type Bench, bench } from '#test/bench.ts';
+import { type Bench, bench } from '#test/component.ts';
 import { box, run, swipe } from '#test/place.ts';
 
 let b: Bench;
