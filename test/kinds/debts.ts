@@ -41,7 +41,7 @@ export function expectLoss({ level, heard, told }: Played<DebtLevel>, restartsAf
   expect(heard.includes(last ?? '')).toBe(now > wordAt);
   goTo(wordAt + 0.2);
   expect([heard.at(-1), heard.includes(said ?? '')]).toEqual([last, !level.end.testsFirst]);
-  expect(level.speeches.children).toHaveLength(1);
+  expect(level.speeches.children).toHaveLength(level.end.bubble === false ? 0 : 1);
   told.length = 0;
   goTo(endAt - 0.2);
   expect(told).toEqual([]);

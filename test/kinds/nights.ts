@@ -1,6 +1,6 @@
 /** Nights with rules. */
 import { expect } from 'vitest';
-import { Label, type Node, type Vec2 } from '#engine';
+import type { Node, Vec2 } from '#engine';
 import type { StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { finger, type Played, run, touch } from '../playing.ts';
 import { comesIn, until } from '../waiting.ts';
@@ -35,12 +35,10 @@ export async function night(id: number, ...safe: readonly string[]): Promise<Pla
   tapInTurn(story.level, ...safe);
   return story;
 }
-/** A tap there ends the night after so many seconds, which is heard or not, and a card says why. */
+/** A tap there ends the night after so many seconds, and somebody is heard eating or not. */
 export function expectTrap(story: Played<StoryScene>, trap: string, seconds: number, eaten: boolean): void {
   tapInTurn(story.level, trap);
   story.heard.length = 0;
   comesIn(story, seconds, 'restart');
   expect(story.heard.includes('咀嚼声')).toBe(eaten);
-  const why = story.level.part('alertSB/原因');
-  expect([why.shown, why.need(Label).text !== '']).toEqual([true, true]);
 }

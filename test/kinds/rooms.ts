@@ -1,7 +1,7 @@
 import { expect } from 'vitest';
 import { game, Label, type Vec2 } from '#engine';
 import type { TidyUpLevel } from '#script/view/kinds/TidyUp/TidyUpLevel.ts';
-import { finger, play, run } from '../playing.ts';
+import { FRAME, finger, play, run } from '../playing.ts';
 
 /**
  * A tidy-up of the game after moves such as "柜子" (a tap) and "香水>点火点" (a drag), each played to its end, and a hand
@@ -27,9 +27,9 @@ export async function enter<L extends TidyUpLevel>(id: number, moves = '') {
     touches.move(from.x + 20, from.y);
     const { x, y } = find(to);
     touches.move(x, y);
-    game.step(1 / 58);
+    game.step(FRAME);
     touches.up(x, y);
-    game.step(1 / 58);
+    game.step(FRAME);
   };
   /** Counts every chore as done. */
   const finish = (): void => {

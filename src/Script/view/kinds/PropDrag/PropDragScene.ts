@@ -1,7 +1,6 @@
 import {
   backOut,
   call,
-  distance,
   game,
   Label,
   moveTo,
@@ -31,7 +30,7 @@ export interface Rule {
   /** What must be there, what must not, and whatever else must hold. */
   shown?: Parts;
   hidden?: Parts;
-  when?(): boolean;
+  when?(finger: Vec2): boolean;
   does(): void;
 }
 /**
@@ -48,8 +47,6 @@ export interface Handling {
   look?: Part;
   /** It stays in its place meanwhile, as the things of the strip do. */
   endless?: boolean;
-  /** It neither follows nor is dropped while the finger is no further from its place. */
-  slack?: number;
   /** It can be used while a skit plays, and holds none up. */
   always?: boolean;
   /** Asked at each touch: can it be taken? */
@@ -87,15 +84,12 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
 
   /** Where things can be dropped. The first of these under the finger decides, even if the thing is of no use there. */
   readonly targets: readonly string[] = [];
-  /** So much of a thing's or a target's width and height counts; `hitBoxes` names those that differ. */
+  /** So much of a thing's or a target's width and height counts. */
   hitBox = 0.7;
-  hitBoxes: Readonly<Record<string, number>> = {};
   /** Seconds in which a thing flies back that was dropped nowhere; 0: it is gone at once. */
   flyBack = 0;
   /** A thing in the hand is so many times as large. */
   lifted = 1.35;
-  /** It stays as it was grasped, and does not jump under the finger. */
-  keepsGrip = false;
   /** A new line cuts the one before it off. */
   override speech: VoiceForm = {};
   override view: ViewForm = { wheel: 0 };
@@ -140,7 +134,7 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
     followFinger(thing, this, { down: take, move, up: this.drop });
   }
   /** Is a point of the screen in the node's hit box? */
-  CheckInRect(point: Vec2, node: Node, factor = this.hitBoxes[node.name] ?? this.hitBox): boolean {
+  CheckInRect(point: Vec2, node: Node, factor = this.hitBox): boolean {
     const at = node.toWorld();
     const half = (factor * (node.parent === this.props ? 1 : this.content.scale)) / 2;
     return Math.abs(point.x - at.x) <= node.width * half && Math.abs(point.y - at.y) <= node.height * half;
@@ -169,36 +163,30 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
     if (!endless) thing.opacity = 0;
     return copy;
   }
-  private isSlack({ from, how }: Held, finger: Vec2): boolean {
-    return how.slack !== undefined && distance(from.toWorld(), finger) <= how.slack;
-  }
   private carry({ touch }: TouchEvent): void {
     const { held } = this;
-    if (held?.touch !== touch || this.waits(held.how) || this.isSlack(held, touch)) return;
-    const { copy } = held;
-    const { x, y } = this.keepsGrip ? { x: copy.x + touch.dx, y: copy.y + touch.dy } : this.node.toLocal(touch);
+    if (held?.touch === touch && !this.waits(held.how)) this.follow(held.copy, touch);
+  }
+  /** What is in the hand goes where the finger is. */
+  protected follow(copy: Node, finger: Touch): void {
+    const { x, y } = this.node.toLocal(finger);
     copy.setPosition(x, y);
   }
   private drop({ touch }: TouchEvent): void {
     const { held } = this;
     if (held?.touch !== touch) return;
     held.touch = null; // a skit that locks the screen takes the finger away once more
-    const counts = held.from.active && !this.waits(held.how) && !this.isSlack(held, touch);
+    const counts = held.from.active && !this.waits(held.how);
     const skit = counts ? this.skitOf(held.ways, touch) : undefined;
     const isTap = Math.hypot(touch.x - touch.startX, touch.y - touch.startY) <= TAP;
     if (skit) skit();
     else if (isTap)
       held.from.run(shake()); // it wants to be dragged
-    else if (counts) {
-      thingAt(this.scene, touch)?.run(shakeHead());
-      this.refused(held.from);
-    }
+    else if (counts) thingAt(this.scene, touch)?.run(shakeHead());
     if (!this.held) return;
     if (this.flyBack && !this.locked && !held.how.always) this.lockFor(this.flyBack);
     this.Touch_ChooseMoveAni(this.release());
   }
-  /** A thing was let go where it is of no use: somebody may say what it is good for. */
-  protected refused(_thing: Node): void {}
   private skitOf(ways: Use, finger: Vec2): (() => void) | undefined {
     if (typeof ways === 'function') return ways;
     if (isRules(ways)) return ways.find((rule) => this.applies(rule, finger))?.does;
@@ -207,7 +195,7 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
   }
   private applies({ on, shown = [], hidden = [], when }: Rule, finger: Vec2): boolean {
     const isThere = on ? this.CheckInRect(finger, this.part(on)) : this.node.contains(finger);
-    return isThere && this.has(shown) && this.lacks(hidden) && when?.() !== false;
+    return isThere && this.has(shown) && this.lacks(hidden) && when?.(finger) !== false;
   }
   private release(): Held {
     const held = this.held as Held;

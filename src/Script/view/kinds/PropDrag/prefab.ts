@@ -94,7 +94,6 @@ const feelings = (faces: readonly [Art, Art, Art]): NodeSpec =>
   node('happyBar', { at: [20, 474], size: [LENGTH, 40], is: [use(ProgressBar, { progress: 1, bar: ref('心情', Sprite), length: LENGTH }), use(SafeWidget, { top: 172 })] }, [
     pic('底', groove(), 0, 0, undefined, { size: [LENGTH + 12, 44] }),
     pic('心情', filling(C.rose), 0, 0, undefined, { size: [LENGTH, 32] }),
-    text('说明', '心情满格就过关', 16, 0, { size: 24, font: 'text', color: C.walnut, outline: [5, C.white] }),
     node('脸', { at: [-LENGTH / 2 - 16, 2] }, faces.map((face, i) => pic(`${i}`, face, 0, 0, 84, { hidden: i !== 1 }))),
     text('变化', '', LENGTH / 2 + 44, 0, { size: 44, font: 'digits', color: C.red, outline: [7, C.white] }, { hidden: true }),
   ]); // biome-ignore format: a tree

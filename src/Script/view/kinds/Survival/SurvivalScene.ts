@@ -1,5 +1,4 @@
-import { call, forever, Label, moveBy, moveTo, type Node, scaleTo, sequence, wait } from '#engine';
-import { showNow } from '#script/view/base/moves.ts';
+import { call, forever, moveBy, moveTo, type Node, scaleTo, sequence, wait } from '#engine';
 import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { PropDragScene } from '#script/view/kinds/PropDrag/PropDragScene.ts';
 import type { Part, Parts } from '#script/view/kinds/StoryScene/StoryScene.ts';
@@ -8,9 +7,8 @@ import { Gauge } from './Gauge.ts';
 /** Snow and rain are made of squares of this size. */
 export const TILE = 400;
 
-/** The part in which she stands when the cold has come, and what she says of food and clothes until it has melted. */
+/** The part in which she stands when the cold has come. */
 export const ICE = '人物/冰块';
-export const FROZEN = '冻住了动不了，先化冰！';
 
 /** How the cold comes. */
 export interface ColdWave<Line> {
@@ -37,12 +35,6 @@ export abstract class SurvivalScene<Line extends string = string> extends PropDr
   /** What is still to be done in the heat, and in the cold. */
   abstract readonly tasks: readonly [heat: Set<string>, cold: Set<string>];
   abstract readonly wave: ColdWave<Line>;
-  /** A level that tells its tasks has a short name for each here; the title's place lists those that are left. */
-  readonly taskNames: Readonly<Record<string, string>> = {};
-  /** What she says of each thing that was tried in vain. */
-  readonly uses: Readonly<Partial<Record<string, Line>>> = {};
-  /** For which part that holds, and what she says once it is gone, if anything. */
-  readonly spent: Readonly<Partial<Record<string, readonly [part: string, line?: Line]>>> = {};
   /** Seconds from the last task to the success popup. */
   winsAfter = 2;
 
@@ -51,19 +43,15 @@ export abstract class SurvivalScene<Line extends string = string> extends PropDr
   override lifted = 1.15;
   override locksAtEnd = false;
   /** A wider bubble would not fit beside the thermometer. */
-  override bubbleRow = 8;
+  override bubbleRow = 7;
 
   gauge!: Gauge;
 
   override start(): void {
     this.gauge = new Gauge(this.JinDuTiao);
     this.gauge.UpDateWenNum(40);
-    this.scheduleOnce(this.replaceTitle, 0.1);
+    this.scheduleOnce(() => frameOf(this).hide('gametitle'), 0.1);
     super.start();
-  }
-  private replaceTitle(): void {
-    frameOf(this).hide('gametitle');
-    showNow(this.node.child('任务'));
   }
 
   /** The first stage is not over yet. */
@@ -75,15 +63,8 @@ export abstract class SurvivalScene<Line extends string = string> extends PropDr
   protected done(task: string, warms: number, winsAfter = this.winsAfter): void {
     this.gauge.AddTiWenNum(warms);
     const [heat, cold] = this.tasks;
-    if (heat.delete(task)) heat.size ? this.listTasks() : this.ShowXueTian();
-    if (cold.delete(task)) cold.size ? this.listTasks() : this.win(winsAfter);
-  }
-  protected listTasks(): void {
-    if (this.chores.length) this.node.child('任务/字').need(Label).text = this.chores.join('、');
-  }
-  /** What the title's place lists: the names of what is left of the present stage. */
-  protected get chores(): string[] {
-    return [...this.tasks[this.isHot ? 0 : 1]].flatMap((task) => this.taskNames[task] ?? []);
+    if (heat.delete(task) && !heat.size) this.ShowXueTian();
+    if (cold.delete(task) && !cold.size) this.win(winsAfter);
   }
 
   private ShowXueTian(): void {
@@ -98,8 +79,6 @@ export abstract class SurvivalScene<Line extends string = string> extends PropDr
       this.remove('打雷特效');
       this.act('人物', shivers);
       this.gauge.UpDateWenNum(degrees);
-      this.node.child('任务/字').need(Label).text = '寒流来了，帮她取暖';
-      this.listTasks();
       this.she(...says);
       this.ShowTime();
     };
@@ -117,12 +96,6 @@ export abstract class SurvivalScene<Line extends string = string> extends PropDr
     const up = call(() => void (weather.y = 0));
     this.show(weather, 0.5);
     weather.run(forever(sequence(moveBy(weather.name === '下雨特效' ? 0.6 : 2.5, 0, -TILE), up)));
-  }
-
-  protected override refused({ name }: Node): void {
-    const [part, instead] = this.spent[name] ?? [];
-    const line = part && this.lacks(part) ? instead : this.uses[name];
-    if (line) this.she(line, 2);
   }
 
   // ---- Words for skits

@@ -1,4 +1,4 @@
-import { boom, C, type Doll, lightning, tape } from '#art/kit/index.ts';
+import { boom, C, type Doll, lightning } from '#art/kit/index.ts';
 import { type Art, type Child, type NodeSpec, node, pic, ref, text, use, type Values } from '#art/prefab/index.ts';
 import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { type PersonOptions, person } from '#script/view/base/prefab.ts';
@@ -11,8 +11,6 @@ import { type SurvivalScene, TILE } from './SurvivalScene.ts';
 interface Wild<L extends SurvivalScene> extends Omit<Scene<L>, 'props' | 'meter' | 'width'> {
   /** Sky and ground in the cold, each in the box of the place. */
   winter: readonly [sky: Art, ground: Art];
-  /** What the title's place says during the heat. */
-  aim: string;
   rains?: boolean;
 }
 
@@ -20,7 +18,7 @@ interface Wild<L extends SurvivalScene> extends Omit<Scene<L>, 'props' | 'meter'
 export function survivalLevel<L extends SurvivalScene>(
   type: new () => L,
   levelNum: number,
-  { winter: [sky, ground], aim, rains, scene, above = [], values, ...rest }: Wild<L>,
+  { winter: [sky, ground], rains, scene, above = [], values, ...rest }: Wild<L>,
 ): NodeSpec {
   const own: Values<SurvivalScene> = { JinDuTiao: ref('JinDuTiao') };
   const cold = { ...later, ...bare, density: 0.4 };
@@ -32,7 +30,7 @@ export function survivalLevel<L extends SurvivalScene>(
       pic('打雷特效', lightning(), 120, 1000, 300, { ...later, ...flickers, density: 0.5 }),
       ...scene,
     ],
-    above: [weather('下雪特效', d.flakes), rains && weather('下雨特效', d.drops), gauge(), task(aim), ...above],
+    above: [weather('下雪特效', d.flakes), rains && weather('下雨特效', d.drops), gauge(), ...above],
     values: { ...own, ...values } as Values<L>,
   });
 }
@@ -70,9 +68,4 @@ const gauge = (): NodeSpec =>
     pic('管', d.thermometer, 0, 0, 130, { density: 1.2 }),
     pic('进度条进度', d.mercury, 0, -198, undefined, { ...bare, size: [44, 382], anchor: [0.5, 0] }),
     text('进度条数字', '40', 0, -250, { size: 52, font: 'digits', color: C.white, fit: [96, 60] }),
-  ]);
-
-const task = (aim: string): NodeSpec =>
-  pic('任务', tape(C.rose, 470, 74), 0, 570, 470, { ...later, is: [use(SafeWidget, { top: 64 })] }, [
-    text('字', aim, 0, 2, { size: 40, font: 'text', bold: true, color: C.white, fit: [420, 56] }),
   ]);

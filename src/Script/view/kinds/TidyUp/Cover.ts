@@ -1,6 +1,6 @@
 import { call, moveTo, type Vec2, wait } from '#engine';
 import { calm, shake } from '#script/view/base/moves.ts';
-import type { TidyUpLevel } from './TidyUpLevel.ts';
+import type { RoomLevel } from './RoomLevel.ts';
 
 interface CoverForm {
   /** Where it lies when it is open, from where it lies at first. */
@@ -19,7 +19,7 @@ export class Cover {
   private readonly home: Vec2;
 
   constructor(
-    private readonly level: Pick<TidyUpLevel, 'part' | 'handle' | 'lock'>,
+    private readonly level: Pick<RoomLevel, 'part' | 'handle' | 'lock'>,
     private readonly name: string,
     private readonly form: CoverForm,
   ) {

@@ -68,10 +68,6 @@ export class RoomHand extends Hand<Thing> {
   add(thing: Node, handling: Handling): void {
     this.things.set(thing, new Thing(thing, this.view, handling));
   }
-  /** What becomes of a thing that is let go there. False: nothing has taken it. */
-  release(thing: Node, how: Release): boolean {
-    return this.things.get(thing)?.handling.released(how) ?? false;
-  }
   /** It cannot be picked for so many seconds. One that is held stays in the hand. */
   rest(thing: Node, seconds: number): void {
     this.resting.set(thing, Math.max(this.resting.get(thing) ?? 0, this.view.world.time + seconds));
@@ -79,8 +75,7 @@ export class RoomHand extends Hand<Thing> {
   /** A room is not zoomed. */
   override _onMouseWheel(): void {}
 
-  /** What it would take there. */
-  override under(finger: Vec2): Thing | undefined {
+  protected override under(finger: Vec2): Thing | undefined {
     const there = [...this.things.values()].filter(({ node }) => node.shown && this.view.CheckInRect(finger, node));
     const free = there.filter((thing) => this.isFree(thing));
     return (free.length ? free : there).at(this.room.picks === 'first' ? 0 : -1);

@@ -1,11 +1,8 @@
 /** What must be done in a room, and what is said of what is left. */
 import { game } from '#engine';
 
-/**
- * How often a chore must be done. Otherwise this is said about it, for so many seconds. `left`: what the one who tidies up
- * knows of it until then.
- */
-export type Chore = readonly [times: number, line: string, seconds: number, left?: string];
+/** How often a chore must be done. Otherwise this is said about it, for so many seconds. */
+export type Chore = readonly [times: number, line: string, seconds: number];
 /** In the order in which he looks who comes home. */
 export type Chores<Name extends string> = Readonly<Record<Name, Chore>>;
 
@@ -15,9 +12,6 @@ export interface Draws<Name extends string> {
   last?: Name;
 }
 
-/** When no more than so many chores are left, the one who tidies up names them. */
-const FEW = 3;
-
 /** The one of these undone chores that he speaks of. None: everything is in order. */
 export function complaint<Name extends string>(undone: readonly Name[], draws: Draws<Name> | null): Name | undefined {
   if (!draws) return undone[0];
@@ -25,17 +19,4 @@ export function complaint<Name extends string>(undone: readonly Name[], draws: D
   if (first && undone.includes(first)) return first;
   const found = undone.filter((chore) => chore !== last);
   return found[Math.floor(game.random() * found.length)] ?? undone[0];
-}
-
-/** What the one who tidies up says of these undone chores when asked. What has gone wrong comes first. */
-export function reminder<Name extends string>(
-  undone: readonly Name[],
-  chores: Chores<Name>,
-  knows: (chore: Name) => string,
-): string {
-  const wrong = undone.find((chore) => !chores[chore][0]);
-  if (wrong) return knows(wrong);
-  const [next] = undone;
-  if (!next) return '都好了，点“收拾好了”吧！';
-  return `还有${undone.length}样没收拾好！${undone.length <= FEW ? knows(next) : ''}`;
 }

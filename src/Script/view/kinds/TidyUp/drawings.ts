@@ -91,12 +91,12 @@ export const hammer = art(
 export const sunlight = (color = light(0.2)) => art(800, 400, path('M240 0H640L560 400H0z', color));
 
 // ---- A flat in town
-export const slats = (wood: string) =>
+/** A bed without its mattress, in front of a headboard that is 660 wide and 230 high. */
+export const bedstead = (wood: string, headboard: string) =>
   art(
     720,
     470,
-    rect(30, 0, 660, 230, wood, 60) +
-      many(4, (i) => rect(62 + i * 151, 30, 143, 150, light(0.2), 30)) +
+    headboard +
       rect(30, 420, 40, 50, C.walnut, 8) +
       rect(650, 420, 40, 50, C.walnut, 8) +
       path('M60 190H660L714 370H6z', '#5a3d3a') +

@@ -7,7 +7,7 @@ import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { countdown, levelRoot, timed } from '#script/view/base/prefab.ts';
 import type { Chore } from './chores.ts';
 import { RoomWidget } from './RoomWidget.ts';
-import { ASK_ME, MUTTERS, type TidyUpLevel } from './TidyUpLevel.ts';
+import type { TidyUpLevel } from './TidyUpLevel.ts';
 
 /** The room in its own units; a phone shows half of its width. */
 export const ROOM = { w: 2400, h: 1500 };
@@ -15,8 +15,6 @@ export const ROOM = { w: 2400, h: 1500 };
 const ABOVE = 235;
 const BELOW = 165;
 const WAY = 426;
-/** In front of what is carried. */
-const OVER_ALL = 2000;
 
 interface Room<L extends TidyUpLevel> {
   /** The backdrop, as large as `ROOM`. */
@@ -50,16 +48,6 @@ export function remarks(voice: Parameters<typeof spoken>[0], chores: Record<stri
   return inTime(spoken(voice, Object.keys(seconds)), seconds);
 }
 
-/** What the one who tidies up says of what is wrong, and of the chores that are left, as the `lines` of a bundle. */
-export const asidesOf = (
-  voice: Parameters<typeof spoken>[0],
-  asides: Record<string, string>,
-  chores: Record<string, Chore> = {},
-) => {
-  const left = Object.values(chores).flatMap(([, , , line]) => line ?? []);
-  return inTime(spoken(voice, [ASK_ME, ...Object.values(asides), ...left]), MUTTERS);
-};
-
 /** The prefab of a tidy-up: the room behind its window, the clock, his way home and the button that calls him. */
 export function tidyUpLevel<L extends TidyUpLevel>(type: new () => L, levelNum: number, room: Room<L>): NodeSpec {
   const { place, things, walker, onWalker = [], over = [], look = 0, values } = room;
@@ -91,7 +79,6 @@ export function tidyUpLevel<L extends TidyUpLevel>(type: new () => L, levelNum: 
             [
               node('布景', {}, [pic('底图', place, 0, 0, ROOM.w, {}, painted)]),
               ...things.flat(9).filter((thing) => !painted.includes(thing as Child & object)),
-              pic('闪光', emoji('sparkles'), 0, 0, 240, { hidden: true, z: OVER_ALL }),
             ],
           ),
         ]),

@@ -7,7 +7,6 @@ import {
   doll,
   emoji as e,
   happiness,
-  lanterns,
   line,
   many,
   oldTable,
@@ -49,7 +48,6 @@ export const chamber = setting(
   rect(-1000, 860, 2000, 70, '#7a2f2b'),
   ...[-790, 790].map((x) => rect(x - 50, -270, 100, 1140, '#b8342c')),
   at(silk(2000), 0, 800, 2000),
-  at(lanterns(2), -470, 640, 420),
   at(plaque('太师府'), 490, 520, 340),
   at(cracks('#b89a78'), 30, 480, 520),
   at(
@@ -67,11 +65,14 @@ export const chamber = setting(
     'rgba(255,200,80,0.45)',
     8,
   ),
-  shade(-520, -1250, 520),
-  on(oldTable(), -520, -1240, 500),
-  on(e('teapot'), -620, -960, 130),
-  on(e('peach'), -480, -960, 90),
-  on(e('candle'), -370, -960, 130),
+);
+export const tea = centred(
+  500,
+  440,
+  [oldTable(), 0, 70, 500],
+  [e('teapot'), -100, -120, 130],
+  [e('peach'), 40, -104, 90],
+  [e('candle'), 150, -124, 130],
 );
 export const outside = centred(
   380,
@@ -102,10 +103,10 @@ export const casement = (shut: number): Art => {
 export const wind = centred(360, 200, line('M-170-50H70q60 0 50-36M-130 10H130q50 6 30 46M-160 70H20', C.white, 14));
 export const ladder = centred(
   220,
-  660,
-  line('M-70-320L-90 320M70-320L90 320', C.oak, 24),
+  780,
+  line('M-70-380L-90 380M70-380L90 380', C.oak, 24),
   line(
-    many(7, (i) => `M-80 ${-260 + i * 88}h160`),
+    many(8, (i) => `M-80 ${-320 + i * 90}h160`),
     '#d9a05f',
     20,
   ),
@@ -125,7 +126,7 @@ export const diaochan = doll('woman', {
   arms: ['behind', 'behind'],
   mood: 'dizzy',
 });
-export const mighty = diaochan.as({ build: 'round', mood: 'proud' });
+export const mighty = diaochan.as({ build: 'round', mood: 'smug' });
 export const dongzhuo = doll('uncle', {
   build: 'huge',
   hat: 'official',
@@ -183,7 +184,6 @@ export const wound = centred(
   path('M-64-62H-8V-8Q60 0 72 34Q74 58 46 58H-44Q-68 58-66 30z', C.skin),
   many(3, (i) => oval(70 - i * 12, 30 - i * 13, 10, 8, C.shade)),
   line('M-36 6L4 36M-16-2L22 26', C.red, 9),
-  [e('anger-symbol'), 40, -40, 56],
 );
 
 // ---- Things
@@ -199,9 +199,9 @@ export const pole = centred(260, 260, line('M-116 116L86-86', C.blue, 18), line(
 export const flagPole = centred(
   360,
   380,
-  line('M-150 176L120-150', C.blue, 18),
-  path('M116-146L20-30L170-20z', C.rose),
-  [word('SOS', { color: C.white, size: 40 }), 102, -56],
+  line('M150 176L-120-150', C.blue, 18),
+  path('M-116-146L-20-30L-170-20z', C.rose),
+  [word('SOS', { color: C.white, size: 40 }), -102, -56],
 );
 export const wire = centred(200, 170, line('M-84 66Q-60-70 10-40T0 40T-20-20T70-50l16-24', '#8a93a6', 13));
 export const shreds = centred(

@@ -1,6 +1,7 @@
-import { C, emoji as e, puppet, rays, redDoor, smoke, splash } from '#art/kit/index.ts';
+import { C, emoji as e, lanterns, puppet, rays, redDoor, smoke, splash } from '#art/kit/index.ts';
 import { actor, bundle, inTime, node, overlay, pic, ref, spoken, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
+import { whole } from '#script/view/base/prefab.ts';
 import { pail, plankAskew, wine } from '#script/view/kinds/PropDrag/drawings.ts';
 import { area, bare, flickers, later, propDragLevel } from '#script/view/kinds/PropDrag/prefab.ts';
 import * as d from './drawings.ts';
@@ -46,6 +47,8 @@ export default bundle({
         ]),
       ],
       scene: [
+        whole(pic('灯笼', lanterns(2), -470, 610, 340), 130),
+        whole(pic('茶桌', d.tea, -490, -1000, 460)),
         node('窗户', { at: [-480, 230], size: [420, 400] }, [
           node('窗外', { size: [380, 360], ...masks }, [
             pic('景', d.outside, 0, 0, 380, bare),
@@ -56,12 +59,12 @@ export default bundle({
           ),
           pic('风特效', d.wind, 90, 0, 360, { ...later, ...bare, ...flickers }),
         ]),
-        pic('晾衣杆', d.flagPole, -590, 190, 280, { ...later, flip: true }),
+        pic('晾衣杆', d.flagPole, -590, 190, 280, later),
         node('洞口', { at: [30, 500], size: [280, 250], ...masks }, [
           pic('DongZhuoNode', d.dongzhuo, 0, -400, 330, { density: 0.8 }),
         ]),
         area('梯子破洞', 30, 220, 360, 800),
-        pic('梯子', d.ladder, 50, 60, 220, later),
+        pic('梯子', d.ladder, 120, 30, 220, { ...later, angle: 9 }),
         pic('绳子', d.knotted, 40, 60, 180, later),
         pic('开门', redDoor(true), 490, 40, 470, bare, [
           pic('董卓', d.dongzhuo, 30, -10, 440, { ...later, density: 0.8 }),
@@ -72,6 +75,7 @@ export default bundle({
         node('被子发光', { ...later, at: [-250, -300] }, [
           pic('被子发光', rays(), 0, 0, 1100, { ...bare, density: 0.3 }),
         ]),
+        pic('伤口', d.wound, -170, -705, 170),
         actor('PlayAni1', tied, -250, -340, 700),
         node('被绑貂蝉', { at: [-250, -340], size: [420, 640] }, [
           pic('被', d.wrap, 0, -180, 350),
@@ -86,9 +90,8 @@ export default bundle({
           pic('醉酒表情', e('bubbles'), 190, 220, 130, { ...later, ...flickers }),
         ]),
         area('金刚貂蝉头', -250, -170, 380, 380),
-        pic('伤口', d.wound, -170, -675, 170),
         pic('水渍', splash(), -250, -230, 260, { ...later, ...bare }),
-        actor('爬梯子', climber, 50, -170, 520, { ...later, density: 0.7 }),
+        actor('爬梯子', climber, 130, -170, 520, { ...later, density: 0.7 }),
         actor('爬绳子', climber, 40, -170, 520, { ...later, density: 0.7 }),
         pic('地面上的绷带', d.shreds, 420, -640, 460, later, [
           pic('eff', smoke(), 0, 60, 300, { ...later, ...bare, ...flickers }),

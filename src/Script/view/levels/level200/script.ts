@@ -251,7 +251,6 @@ export class Level_200 extends PropDragScene {
     if (this.lacks(STRONG)) return;
     if (this.has('伤口')) {
       this.PlaySound('脚受伤了');
-      this.part('伤口').run(scaleTo(0.15, 1.6), scaleTo(0.3, 1));
       return;
     }
     const her = this.part(`爬${way}`);

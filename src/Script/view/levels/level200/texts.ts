@@ -3,5 +3,5 @@ import type { LevelTexts } from '#script/data/LevelTexts.ts';
 export default {
   levelTitle: '帮助貂蝉逃脱',
   succesTx: '勇敢做自己',
-  levelTip: '拖动水桶至貂蝉脸上泼醒貂蝉。门和洞都走不通：扫扫地，再用晾衣杆给窗外的人发个信号。',
+  levelTip: '拖动水桶至貂蝉脸上泼醒貂蝉',
 } satisfies LevelTexts;

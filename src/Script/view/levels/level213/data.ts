@@ -8,7 +8,6 @@ export const seconds = {
   '喝在嘴里，暖在心里！': 2,
   '什么味道，好奇怪': 1.5,
   '哎！一人我饮酒醉': 2.5,
-  '咳咳！这柴是湿的': 2,
 } as const;
 export type Line = keyof typeof seconds;
 

@@ -45,7 +45,7 @@ export const hut = settingOf(2300, 2600, [
   many(13, (i) => path(`M${-1110 + i * 180} 430h44l${(6 - i) * 14} 380h-44z`, '#805a46')),
   rect(-1150, 400, 2300, 54, '#54382f'),
   line(`M-1150 830${'q96 40 192 0'.repeat(12)}`, '#f1f6ff', 84),
-  path('M70 500L130 470L200 492L290 468L370 510L350 590L384 660L290 700L210 676L120 704L60 640L84 570z', NIGHT, {
+  path('M115 477L175 458L245 472L335 456L415 483L395 534L429 579L335 605L255 590L165 607L105 566L129 522z', NIGHT, {
     stroke: '#f1f6ff',
     'stroke-width': 16,
     'stroke-linejoin': 'round',
@@ -73,14 +73,13 @@ export const hut = settingOf(2300, 2600, [
   on(table(C.walnut, 460, 220), 360, -480, 440),
   path('M-250-660H150L200-830H-300z', '#c9a45e'),
   line('M-262-700H162M-274-745H174M-288-790H188', dark(0.14), 6),
-  shade(570, -790, 260),
-  shade(790, -720, 240),
+  shade(440, -790, 260),
+  shade(630, -720, 240),
   oval(-440, -440, 230, 34, '#e6effb'),
   oval(150, -430, 130, 20, '#e6effb'),
   on(e('wood'), -620, -1200, 240),
   on(e('wood'), -440, -1230, 220),
   on(e('basket'), 560, -1230, 230),
-  oval(1000, -400, 60, 70, C.night),
 ]);
 export const gust = centred(
   360,

@@ -10,7 +10,7 @@ const PLANKS = ['窗户木板', '房顶木板'];
 const SPRAYS = ['水管/水管喷水动画1', '水管/水管喷水动画2'] as const;
 const [WET, DRY] = ['对折的湿衣服', '对折的干衣服'];
 /** Where the rat comes in, looks around, and leaves. */
-const RAT = { from: 1040, stands: 400, to: 150 };
+const RAT = { from: 1040, stands: 330, to: 150 };
 
 /** A hut that leaks in three places, and a lady who is used to better. */
 export class Level_213 extends PropDragScene<Line> {
@@ -226,7 +226,6 @@ export class Level_213 extends PropDragScene<Line> {
     if (this.lacks(SOAKED)) {
       this.useUp();
       this.show('火堆/黑烟特效', 0);
-      this.she('咳咳！这柴是湿的');
       this.scheduleOnce(() => this.remove('火堆/黑烟特效'), 2);
       return;
     }

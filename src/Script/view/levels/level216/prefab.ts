@@ -22,7 +22,6 @@ export default bundle({
       place: d.island,
       winter: d.winter,
       rains: true,
-      aim: '太热了，帮她降温',
       lost: [e('face-with-thermometer'), '她没能撑下去'],
       values: { Time: ref('Time', Label) },
       above: [

@@ -34,30 +34,10 @@ test('the thermometer goes from 40 to 37, and to 30 in the cold', async () => {
   expect([reads(0.3), reads(4.1)]).toEqual([['37', 255], ['30', 205]]); // biome-ignore format: short
 });
 
-test.each([
-  ['礁石>破船 绳子>木棍堆', '鱼竿'],
-  ['礁石>破船 披肩>大海 披肩UI>铁丝网 渔网>大海 渔网>大海 渔网>大海 鱼>木棍堆', '烤鱼串'],
-])('%s: the other way round it is the same idea', async (steps, made) => {
-  const { level } = await play<Level_216>(216);
-  use(level, steps);
-  expect(level.part(made).active).toBe(true);
-});
-
-test.each([
-  ['椰树', '椰子够不着，拿木棍敲'],
-  ['礁石>椰树', '石头够硬，能砸开破船'],
-  ['礁石>破船 礁石>椰树', '船都砸了，木棍管够'],
-  ['礁石>海鸥', '手扔不到，得有弹弓'],
-  ['礁石>破船 木棍堆>椰树 礁石>青椰子', '别浪费，快给我喝！'],
-  ['礁石>破船 木棍堆>椰树 木棍堆>椰树', '木棍能生火、串鱼、做弹弓'],
-  ['礁石>破船 袜子>大海 木棍堆>袜子UI1 袜子UI2>木棍堆', '弹弓一把就够了'],
-  [`${COLD} 披肩>大海 披肩UI>人物`, '冻住了动不了，先化冰！'],
-  [`${COLD} 披肩>大海 ${FIRE.slice(6)} 木棍堆>枯草堆1 披肩UI>人物`, '太薄了，我要羽绒服！'],
-  ['枯树 枯草堆1', '这么热还生火？别闹！'],
-  [`${COLD} 披肩>大海 枯树 枯草堆1`, '放根木棍，才能钻木取火'],
-  [`${COLD} 披肩>大海 人物`, '冻住了动不了，先化冰！'],
-])('%s is answered with a word', async (steps, line) => {
+test('what cannot be taken stays, and nobody has a word for what is tried in vain', async () => {
   const { level, heard } = await play<Level_216>(216);
-  use(level, steps);
-  expect(heard.at(-1)).toBe(line);
+  use(level, '礁石>椰树 礁石>破船 椰树 枯树 枯草堆1 绳子>木棍堆 披肩>大海');
+  const before = heard.length;
+  use(level, '披肩UI>铁丝网 礁石>海鸥 大海');
+  expect([heard.length, level.part('鱼竿').active, level.part('渔网').active]).toEqual([before, false, false]);
 });

@@ -1,8 +1,8 @@
 import { animate, call, hide, jumpTo, type Label, moveTo, type Node, scaleTo, together, turnBy, wait } from '#engine';
 import { scoops, swings } from '#script/view/kinds/PropDrag/moves.ts';
 import type { Rule } from '#script/view/kinds/PropDrag/PropDragScene.ts';
-import { type ColdWave, FROZEN, ICE, SurvivalScene } from '#script/view/kinds/Survival/SurvivalScene.ts';
-import { fire, type Line, sights, spent, THIN, TOO_FAR, uses } from './data.ts';
+import { type ColdWave, ICE, SurvivalScene } from '#script/view/kinds/Survival/SurvivalScene.ts';
+import type { Line } from './data.ts';
 
 const [DRILL, SMALL, BIG] = ['枯草堆1/木棍', '枯草堆1/小火特效', '枯草堆1/大火特效'];
 const SOCKS = ['袜子UI1', '袜子UI2'];
@@ -19,17 +19,6 @@ export class Level_216 extends SurvivalScene<Line> {
     new Set(['椰子', '袜子', '披肩']),
     new Set(['钻木取火', '钻木取火变大', '吃烤鱼', '穿羽绒服']),
   ] as const;
-  override readonly taskNames = {
-    椰子: '喝椰子',
-    袜子: '脱袜子',
-    披肩: '摘披肩',
-    钻木取火: '生火',
-    钻木取火变大: '添柴',
-    吃烤鱼: '烤鱼',
-    穿羽绒服: '添衣',
-  };
-  override readonly uses: Partial<Record<string, Line>> = uses;
-  override readonly spent: Partial<Record<string, readonly [string, Line?]>> = spent;
   override readonly wave: ColdWave<Line> = {
     after: 2,
     weather: ['下雪特效', '下雨特效'],
@@ -49,15 +38,12 @@ export class Level_216 extends SurvivalScene<Line> {
     this.onTap('枯树', () => this.replace('枯树', '枯草堆1', 0.5), PRESS);
     this.onTap('枯草堆1', () => this.drill(), PRESS);
     this.onTap('海鸥死亡', () => this.replace('海鸥死亡', '羽绒服', 1), PRESS);
-    for (const [sight, line] of Object.entries(sights)) this.onTap(sight, () => this.she(line, 2), { within: 30 });
     this.layOutTools();
     this.layOutComforts();
   }
 
   private complain(): void {
-    if (!this.isHot) {
-      if (!this.locked && this.has(ICE)) this.she(FROZEN, 2);
-    } else if (this.first('hot')) this.she('啊！好热！快帮我凉快凉快', 3);
+    if (this.isHot && this.first('hot')) this.she('啊！好热！快帮我凉快凉快', 3);
   }
   private layOutTools(): void {
     const burns = (): boolean => this.burns;
@@ -67,23 +53,7 @@ export class Level_216 extends SurvivalScene<Line> {
       hidden: ['弹弓', '羽绒服'],
       does,
     });
-    const slings = [sling('袜子UI1', () => this.shootGull()), sling('袜子UI2', () => this.shootJacket())];
-    const tooThin: Rule = {
-      on: '人物',
-      when: () => !this.isHot && this.tasks[1].has('穿羽绒服'),
-      does: () => this.she(this.has(ICE) ? FROZEN : THIN, 2),
-    };
-    // It is all the same which of two is carried to the other.
-    for (const rule of slings) this.use(rule.on as string, [{ ...rule, on: '木棍堆' }, tooThin]);
-    this.use('披肩UI', [{ on: '铁丝网', shown: '铁丝网', does: () => this.join(['铁丝网'], '渔网') }, tooThin]);
-    this.use('绳子', [{ on: '木棍堆', shown: '木棍堆', does: () => this.join(['鱼钩'], '鱼竿') }]);
-    this.use('鱼', [{ on: '木棍堆', does: () => this.make('烤鱼串') }]);
-
-    this.use('礁石', [
-      { on: '破船', shown: '破船', does: () => this.smashBoat() },
-      { on: '海鸥', shown: '海鸥', does: () => this.she(TOO_FAR, 2) },
-      { on: '青椰子', shown: '青椰子', does: () => this.she(uses.青椰子, 2) },
-    ]);
+    this.use('礁石', [{ on: '破船', shown: '破船', does: () => this.smashBoat() }]);
     this.use(
       '木棍堆',
       [
@@ -91,7 +61,8 @@ export class Level_216 extends SurvivalScene<Line> {
         { on: '枯草堆1', shown: '枯草堆1', hidden: [DRILL, SMALL, BIG], does: () => this.layDrill() },
         { on: '枯草堆1', shown: SMALL, does: () => this.feedFire() },
         { on: '绳子', shown: '绳子', does: () => this.join(['绳子', '鱼钩'], '鱼竿') },
-        ...slings,
+        sling('袜子UI1', () => this.shootGull()),
+        sling('袜子UI2', () => this.shootJacket()),
         { on: '鱼', shown: '鱼', does: () => this.join(['鱼'], '烤鱼串') },
       ],
       { look: '木棍堆/木棍', endless: true },
@@ -164,7 +135,6 @@ export class Level_216 extends SurvivalScene<Line> {
   }
   private shakePalm(): void {
     const nut = this.part('青椰子');
-    this.disarm('椰树');
     const { x, y } = nut;
     this.PlaySound('打木头');
     this.lend(1.45).run(swings(0.15, 45, 0));
@@ -190,14 +160,9 @@ export class Level_216 extends SurvivalScene<Line> {
 
   private layDrill(): void {
     this.make(DRILL);
-    this.she(this.isHot ? fire.tooHot : fire.drill, 2);
   }
   private drill(): void {
-    if (this.lacks(DRILL)) {
-      if (this.has(SMALL)) this.she(fire.small, 2);
-      else if (this.lacks(BIG)) this.she(this.isHot ? fire.tooHot : fire.noStick, 2);
-      return;
-    }
+    if (this.lacks(DRILL)) return;
     this.PlaySound('点击摩擦');
     this.part(DRILL).run(swings(0.06, 10, -10, 10, 0));
     if (this.first('turn')) {

@@ -6,10 +6,10 @@ export default walk(async (p) => {
     await p.wait(takes);
   };
   await p.wait(0.5);
-  await p.tap('content/椰树');
+  await p.tap('content/人物');
   await p.wait(0.3);
   await p.shot('heat');
-  await p.wait(2);
+  await p.wait(2.7);
   await give('礁石', '破船', 1);
   await give('木棍堆', '椰树', 1.8);
   await give('青椰子', '人物');

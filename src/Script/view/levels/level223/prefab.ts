@@ -1,11 +1,11 @@
 import { C, emoji as e, puppet } from '#art/kit/index.ts';
-import { actor, bundle, inTime, type NodeSpec, node, pic, ref, spoken, text } from '#art/prefab/index.ts';
+import { actor, bundle, inTime, type NodeSpec, node, pic, ref, text } from '#art/prefab/index.ts';
 import { Label } from '#engine';
 import { firePlace, flames, ropeCoil } from '#script/view/kinds/PropDrag/drawings.ts';
 import { area, bare, flickers, later } from '#script/view/kinds/PropDrag/prefab.ts';
 import { bottle, socks, stick, water } from '#script/view/kinds/Survival/drawings.ts';
 import { castaway, explosion, slingshot, survivalLevel } from '#script/view/kinds/Survival/prefab.ts';
-import { lines, uses } from './data.ts';
+import { lines } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_223 } from './script.ts';
 
@@ -27,7 +27,6 @@ export default bundle({
     'prefab/level': survivalLevel(Level_223, 223, {
       place: d.desert,
       winter: d.winter,
-      aim: '扔炸弹、解毒、找水喝',
       lost: [e('face-with-head-bandage'), '她没能撑下去'],
       values: { ZhaDanTimeLabel: ref('倒计时', Label) },
       scene: [
@@ -92,13 +91,10 @@ export default bundle({
       ],
     }),
   },
-  lines: {
-    ...inTime(
-      { ...lines, '啊。。。': ['woman', '啊——疼疼疼！'] },
-      { 我好害怕快救救我: 2.5, '喂！你到底是在救我还是害我！': 2.6, '我什么档次，你就给我吃这个': 2.8 },
-    ),
-    ...inTime(spoken('woman', Object.values(uses)), 2),
-  },
+  lines: inTime(
+    { ...lines, '啊。。。': ['woman', '啊——疼疼疼！'] },
+    { 我好害怕快救救我: 2.5, '喂！你到底是在救我还是害我！': 2, '我什么档次，你就给我吃这个': 2 },
+  ),
   sounds: [
     '砍',
     '铲子铲土',

@@ -1,13 +1,10 @@
 import { expect, test } from 'vitest';
-import { Label } from '#engine';
 import type { Level_223 } from '#script/view/levels/level223/script.ts';
 import { expectLost, use } from '#test/kinds/props.ts';
 import { play, run, swipe } from '#test/playing.ts';
 
 const DIG = (times: number): string => `菜刀>兽骨 小兽骨>菜刀${' 铲子>灰'.repeat(times)}`;
 const CURED = `人物/炸弹>兽骨 菜刀>仙人掌 矿泉水瓶>仙人掌 矿泉水瓶>人物 袜子>灰 ${DIG(4)} 土拨鼠 土拨鼠>袜子2 灰`;
-
-const listed = (level: Level_223): string => level.node.child('任务/字').need(Label).text;
 
 test.each([
   ['老虎钳>人物/炸弹/红线', 3.4],
@@ -16,7 +13,6 @@ test.each([
   [`${DIG(4)} 木棍>火堆 防风打火机>火堆`, 3],
   [`${DIG(5)} 木棍>破布`, 4],
   ['袜子>灰 木棍>袜子UI 绳子>秃鹫羽毛 羽毛披肩>人物', 3],
-  ['袜子>灰 袜子UI>木棍 秃鹫羽毛>绳子 羽毛披肩>人物', 3],
   [`${CURED} 木棍>火堆 防风打火机>火堆 土拨鼠>火堆 烤土拨鼠>人物 石油桶>火堆 烤土拨鼠>人物`, 3.5],
 ])('%s loses, after %f seconds', (steps, after) => expectLost(223, steps, after));
 
@@ -33,24 +29,12 @@ test.each([
   expect(level.part('人物/炸弹').active).toBe(stays);
 });
 
-test('what comes up next comes up where she digs, and the title lists what is left', async () => {
+test('what comes up next comes up where she digs', async () => {
   const { level } = await play<Level_223>(223);
-  use(level, '人物/炸弹>兽骨 菜刀>兽骨 小兽骨>菜刀');
+  use(level, '菜刀>兽骨 小兽骨>菜刀');
   const { x, y } = level.part('污水沙包');
   use(level, '铲子>污水沙包 铲子>破布沙包');
   run(2);
   expect([level.part('土拨鼠').x, level.part('土拨鼠').y - 90]).toEqual([x, y]);
   expect(level.part('污水').active).toBe(true);
-  expect(listed(level)).toBe('解毒、找水喝');
-});
-
-test('whoever lights a fire in the heat still reads what was left to do, and the ice is listed until it melts', async () => {
-  const { level } = await play<Level_223>(223);
-  use(level, `人物/炸弹>兽骨 ${DIG(4)} 木棍>火堆 防风打火机>火堆`);
-  expect(listed(level)).toBe('解毒、找水喝');
-  const { level: cured } = await play<Level_223>(223);
-  use(cured, `${CURED} 木棍>火堆 防风打火机>火堆`);
-  expect(listed(cured)).toBe('化冰、烤鸟、披羽毛、搭棚、烤蝎子');
-  use(cured, '铲子>灰 石油桶>火堆');
-  expect(listed(cured)).toBe('烤鸟、披羽毛、搭棚、烤蝎子');
 });

@@ -6,6 +6,7 @@ import {
   moveBy,
   moveTo,
   type Node,
+  type Touch,
   together,
   turnBy,
   type Vec2,
@@ -13,13 +14,14 @@ import {
 } from '#engine';
 import { swings } from '#script/view/kinds/PropDrag/moves.ts';
 import type { Rule } from '#script/view/kinds/PropDrag/PropDragScene.ts';
-import { TAP_TRAVEL } from '#script/view/kinds/StoryScene/StoryScene.ts';
-import { type ColdWave, SurvivalScene } from '#script/view/kinds/Survival/SurvivalScene.ts';
-import { type Line, spent, uses } from './data.ts';
+import { type ColdWave, ICE, SurvivalScene } from '#script/view/kinds/Survival/SurvivalScene.ts';
+import type { Line } from './data.ts';
 
-const [ICE, BOMB, CAPE, FIRE] = ['人物/冰块', '人物/炸弹', '人物/羽毛披肩', '火堆/火堆特效'];
+const [BOMB, CAPE, FIRE] = ['人物/炸弹', '人物/羽毛披肩', '火堆/火堆特效'];
 const [CACTUS, SPRING] = ['仙人掌/仙人掌', '仙人掌/仙人掌倒水特效'];
 const [CLEAN, DIRTY] = ['矿泉水瓶/清水', '矿泉水瓶/脏水'];
+/** So far from her the bomb can be thrown away. */
+const REACH = 100;
 /** The spade digs a mound that is nearer than this. */
 const MOUND = 170;
 /** What was dug out leaves its hole behind. */
@@ -34,22 +36,6 @@ export class Level_223 extends SurvivalScene<Line> {
     new Set(['扔掉炸弹', '中毒消失', '喝水']),
     new Set(['点燃火堆', '吃烤秃鹫', '穿披肩', '庇护所', '吃烤蝎子']),
   ] as const;
-  override readonly taskNames = {
-    扔掉炸弹: '扔炸弹',
-    中毒消失: '解毒',
-    喝水: '找水喝',
-    点燃火堆: '点火',
-    吃烤秃鹫: '烤鸟',
-    穿披肩: '披羽毛',
-    庇护所: '搭棚',
-    吃烤蝎子: '烤蝎子',
-  };
-  /** The ice is no task of its own, but comes before most of them. */
-  protected override get chores(): string[] {
-    return [...(this.has(ICE) ? ['化冰'] : []), ...super.chores];
-  }
-  override readonly uses: Partial<Record<string, Line>> = uses;
-  override readonly spent: Partial<Record<string, readonly [string, Line?]>> = spent;
   override readonly wave: ColdWave<Line> = {
     after: 3,
     weather: ['下雪特效'],
@@ -70,14 +56,15 @@ export class Level_223 extends SurvivalScene<Line> {
   }
 
   private layOutTools(): void {
-    for (const name of this.ChanZiArr) this.onTap(`${name}沙包`, () => this.she(uses.沙包, 2), { within: TAP_TRAVEL });
     const wire = (name: string): Rule => ({
       on: `${BOMB}/${name}`,
       when: () => this.tasks[0].has('扔掉炸弹'),
       does: () => this.cut(name),
     });
     const warn = (): void => void (this.has(BOMB) && this.first('pliers') && this.she('你可别剪错了', 1.5));
-    this.use(BOMB, [{ does: () => this.throwBomb() }], { slack: 100, taken: () => this.jolt() });
+    this.use(BOMB, [{ when: (finger) => this.isOff(finger), does: () => this.throwBomb() }], {
+      taken: () => this.jolt(),
+    });
     this.use('老虎钳', [wire('红线'), wire('蓝线')], { taken: warn });
     this.use('菜刀', [
       { on: '仙人掌', shown: CACTUS, does: () => this.fell(this.lend(1.4), -50) },
@@ -101,10 +88,6 @@ export class Level_223 extends SurvivalScene<Line> {
     this.use('防风打火机', [{ on: '火堆', shown: '火堆', does: () => this.light() }], dug);
     this.use('石油桶', [{ on: '火堆', shown: FIRE, does: () => this.thaw() }], dug);
     this.use('绳子', [{ on: '秃鹫羽毛', shown: '秃鹫羽毛', does: () => this.sewCape() }]);
-    // The other way round it is the same idea.
-    this.use('袜子UI', [{ on: '木棍', shown: '木棍', hidden: '弹弓', does: () => this.shootVulture() }]);
-    this.use('破布', [{ on: '木棍', shown: '木棍', does: () => this.buildShelter() }]);
-    this.use('秃鹫羽毛', [{ on: '绳子', shown: '绳子', does: () => this.sewCape() }]);
   }
   private layOutComforts(): void {
     const roast = (meat: string): Rule => ({ on: '火堆', shown: FIRE, does: () => this.make(meat, 0.5) });
@@ -140,6 +123,13 @@ export class Level_223 extends SurvivalScene<Line> {
       return;
     }
     this.goOff(0, '炸弹可不等人！');
+  }
+  /** Is a finger far enough from where the bomb hangs on her? Until then it stays there. */
+  private isOff(finger: Vec2): boolean {
+    return distance(this.part(BOMB).toWorld(), finger) > REACH;
+  }
+  protected override follow(thing: Node, finger: Touch): void {
+    if (thing.name !== '炸弹' || this.isOff(finger)) super.follow(thing, finger);
   }
   private jolt(): void {
     this.ZhaDanTime = Math.max(0, this.ZhaDanTime - 5);
@@ -275,7 +265,6 @@ export class Level_223 extends SurvivalScene<Line> {
     if (this.lines.isSaying(this.part('土拨鼠'))) return false;
     if (!this.first('melon')) return true;
     this.marmotSays('别动我的瓜');
-    this.scheduleOnce(() => this.she('再求求它，它会心软', 2), 1.5);
     return false;
   }
   private marmotSays(line: Line): void {
@@ -319,7 +308,6 @@ export class Level_223 extends SurvivalScene<Line> {
     this.make('爆炸特效');
     this.lockFor(3.5);
     this.remove(ICE);
-    this.listTasks();
     this.PlaySound('爆炸');
     this.part(FIRE).scale = 1.5;
     this.timeline([
@@ -382,7 +370,7 @@ export class Level_223 extends SurvivalScene<Line> {
       this.part('人物').zIndex = 998;
       this.doll('人物').timeScale = 1.5;
       this.doll('人物').play(clip, 1);
-      this.part('人物').run(moveBy(0.5, -200, 0));
+      this.part('人物').run(moveBy(0.5, 200, 0));
     }, after);
     this.ShowGameFailView(after + 2, why);
   }

@@ -12,22 +12,10 @@ export const lines = {
   '这是跳舞的地吗！': 'woman',
   '接孩子咯！': 'woman',
   表妹我先走了: 'man',
-  '钥匙丢了，车挪不开！': 'man',
-  '音响防水，我也防水！': 'auntie',
   全场一折: 'speaker',
 } as const;
 /** One is only written. */
 export type Line = keyof typeof lines | '退！';
 
 /** Where things can be dropped; whoever is named first is asked first. */
-export const targets = [
-  '大妈',
-  '狗笼',
-  '司机',
-  '音响',
-  '围观群众1',
-  '围观群众2',
-  '超市门口',
-  '5点钟',
-  '音响/线',
-] as const;
+export const targets = ['大妈', '狗笼', '司机', '音响', '围观群众1', '围观群众2', '超市门口', '5点钟'] as const;

@@ -1,6 +1,8 @@
 import {
   art,
+  bus,
   C,
+  centred,
   clip,
   dark,
   doll,
@@ -66,6 +68,13 @@ export const square = mix(
   rect(0, EDGE + 166, WIDE, 22, '#b9aebd'),
   stand(streetLamp(), 1215, EDGE + 230, 130),
 );
+
+const sign = word('旅游专线', { color: C.orange, size: 62 });
+export const coach = centred(900, 420, [bus(C.jade, ''), 0, 0], rect(-160, -208, 320, 76, C.night, 14), [
+  sign,
+  0,
+  -170,
+]);
 
 // ---- Who is here
 export const aunt = doll('aunt', { wear: 'floral', colors: [C.red, C.yellow, C.violet], mood: 'happy' });

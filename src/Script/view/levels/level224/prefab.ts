@@ -1,4 +1,4 @@
-import { bus, C, cage, car, clock, emoji as e, puppet, sfx, splash } from '#art/kit/index.ts';
+import { C, cage, car, clock, emoji as e, puppet, sfx, splash } from '#art/kit/index.ts';
 import { actor, bundle, inTime, node, pic, states, use } from '#art/prefab/index.ts';
 import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { cutPaper, person } from '#script/view/base/prefab.ts';
@@ -33,7 +33,7 @@ export default bundle({
         pic('超市喇叭', e('loudspeaker'), -420, 84, 200, { hidden: true }),
         states('时钟', { 平时: clock(4, 35, C.wine), 五点: clock(5, 0, C.wine) }, 480, 440, 190),
         node('5点钟', { at: [480, 440], size: [340, 340] }),
-        pic('大巴车', bus(C.jade, '旅游专线'), -260, 130, 860, {}, [
+        pic('大巴车', d.coach, -260, 130, 860, {}, [
           pic('司机', d.driverAtWheel, -212, 62, 112, { hidden: true, look: 'bare' }),
         ]),
         person('司机', d.driver, 340, -130, { size: 1 }),
@@ -41,7 +41,8 @@ export default bundle({
         pic('中间围观群众', d.troupe, -20, -330, 820, { is: [sways] }),
         person('围观群众1', d.mother, -570, -580, { size: 1.1 }),
         person('围观群众2', d.neighbour, 590, -600, { size: 1.1 }),
-        pic('音响', d.speaker, -570, -760, 245, { is: [booms] }, [
+        node('音响', { at: [-570, -760], size: [320, 320], is: [booms] }, [
+          pic('箱', d.speaker, 0, 0, 245),
           pic('线', d.cable, 190, -130, 250, { look: 'bare' }),
         ]),
         states('狗笼', { 关: cage(d.dog), 开: cage() }, 580, -780, 280),
@@ -51,7 +52,7 @@ export default bundle({
           states('烟', { 左: d.smoke(-1), 右: d.smoke(1) }, 0, 250, 520, { hidden: true }),
         ]),
         // What comes of the things
-        pic('小汽车', car(C.blue), -1000, -860, 440, { hidden: true }),
+        pic('小汽车', car(C.blue), -1400, -860, 440, { hidden: true }),
         pic('湿', splash(), 0, -760, 520, { hidden: true }),
         pic('水', d.fall, 0, -80, 330, { hidden: true, look: 'bare' }),
         pic('倒水桶', d.bucket, -170, 250, 200, { hidden: true }),

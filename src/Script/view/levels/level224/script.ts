@@ -4,6 +4,7 @@ import {
   hide,
   moveBy,
   moveTo,
+  type Node,
   quadIn,
   remove,
   scaleTo,
@@ -25,7 +26,6 @@ const DANCES = ['舞1', '舞2', '跳舞'];
 /** An auntie has the square, and a loudspeaker. Nobody has ever talked one out of it; a bargain has. */
 export class Level_224 extends PropDragScene<Line> {
   override readonly targets = targets;
-  override hitBoxes = { 大妈: 0.84, 音响: 1, 超市门口: 1, 线: 1.6 };
   /** What she dances when nobody disturbs her. */
   private dance = '舞1';
   /** The bus has left, and with it what hid the supermarket. */
@@ -45,8 +45,7 @@ export class Level_224 extends PropDragScene<Line> {
     this.use('香蕉皮', { 大妈: () => this.slip() });
     this.use('刮炮', { 大妈: () => this.explode() });
     this.use('钥匙', { 狗笼: () => this.freeDog(), 司机: () => this.sendBusAway() });
-    const cut = (): void => this.cutCable();
-    this.use('剪刀', { 音响: cut, 线: cut });
+    this.use('剪刀', { 音响: () => this.cutCable() });
     const shout = (who: string) => (): void => this.shoutAt(who);
     this.use('喇叭', {
       围观群众1: shout('围观群众1'),
@@ -55,9 +54,13 @@ export class Level_224 extends PropDragScene<Line> {
     });
     this.use('溜冰鞋', { 大妈: () => this.skate() });
     this.use('钟', { '5点钟': () => this.strikeFive() });
-    this.use('水桶', { 大妈: () => this.pourWater(), 音响: () => this.she('音响防水，我也防水！', 2.4) });
+    this.use('水桶', { 大妈: () => this.pourWater() });
   }
 
+  /** She is easier to hit than anything else. */
+  override CheckInRect(point: Vec2, node: Node, factor = node.name === '大妈' ? 0.84 : this.hitBox): boolean {
+    return super.CheckInRect(point, node, factor);
+  }
   private she(says: Line, seconds: number): void {
     this.say('大妈', says, seconds);
   }
@@ -71,7 +74,7 @@ export class Level_224 extends PropDragScene<Line> {
 
   /** She knows what to do with cars. */
   private honk(): void {
-    const car = this.part('小汽车').setPosition(-1000, -860);
+    const car = this.part('小汽车').setPosition(-1400, -860);
     const back = (to: number) => (): void => {
       this.say('大妈', '退！', 0.5, null);
       car.run(moveTo(0.2, to, -860, backIn));
@@ -88,7 +91,7 @@ export class Level_224 extends PropDragScene<Line> {
       [2.9, back(-510)],
       [3.9, back(-600)],
       [4.9, () => this.danceOn('舞1')],
-      [4.9, () => car.run(moveTo(1, -900, -860))],
+      [4.9, () => car.run(moveTo(1, -1400, -860))],
       [5.9, () => this.CheckHappy()],
     ]);
   }
@@ -248,11 +251,7 @@ export class Level_224 extends PropDragScene<Line> {
     ]);
   }
   private announceSale(): void {
-    if (!this.busGone) {
-      this.part('大巴车').run(shake()); // it is in the way
-      this.say('司机', '钥匙丢了，车挪不开！', 2.4);
-      return;
-    }
+    if (!this.busGone) return;
     const pulse = sequence(scaleTo(0.5, 1.2), scaleTo(0.5, 1));
     this.show('超市喇叭');
     this.part('超市喇叭').run(pulse, pulse, pulse, pulse);

@@ -3,8 +3,8 @@ import { type Art, bundle, flat, node, pic, states, use } from '#art/prefab/inde
 import { Mask } from '#engine';
 import { person } from '#script/view/base/prefab.ts';
 import { halfFolded } from '#script/view/kinds/TidyUp/drawings.ts';
-import { asidesOf, remarks, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
-import { asides, chores } from './data.ts';
+import { remarks, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
+import { chores } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_228 } from './script.ts';
 
@@ -50,10 +50,7 @@ export default bundle({
         ]),
         states('马桶', { 开: d.seat(true), 关: d.seat(false) }, -1060, -150, 230),
         pic('脏碗', d.basin, -705, 10, 240),
-        node('垃圾桶', { at: [-310, -215], size: [220, 240] }, [
-          pic('满', d.letter, 4, 80, 84, { hidden: true }),
-          pic('桶', bin(C.jade), 0, 0, 130),
-        ]),
+        node('垃圾桶', { at: [-310, -215], size: [220, 240] }, [pic('桶', bin(C.jade), 0, 0, 130)]),
         states('柜子', { 关: d.doors(false), 开: { art: d.doors(true), width: 420 } }, 1045, 60, 270),
         states('抽屉', d.drawerLooks, 1045, -210, 270),
         // The bed
@@ -66,9 +63,11 @@ export default bundle({
         person('潘金莲', d.wife, 470, -330, { size: 1.15, moods: d.dresses }),
         // What lies about
         pic('干净衣服', d.clothes, 268, 160, 180),
-        pic('拖把点', d.prints, -560, -520, 300, { look: 'bare' }),
-        pic('拖把点1', d.prints, 330, -660, 300, { flip: true, look: 'bare' }),
-        pic('拖把', d.mop, -410, -130, 120, {}, [node('头', { at: [0, -120], size: [110, 80] })]),
+        node('拖把点', { at: [-560, -520], size: [320, 200] }, [pic('图', d.prints, 0, 0, 300, { look: 'bare' })]),
+        node('拖把点1', { at: [330, -660], size: [320, 200] }, [
+          pic('图', d.prints, 0, 0, 300, { flip: true, look: 'bare' }),
+        ]),
+        pic('拖把', d.mop, -410, -130, 120),
         dish('碟子2', d.plate, -125, -205, 120),
         dish('碟子3', d.plate, -8, -190, 120),
         dish('碟子4', d.plate, 108, -190, 120),
@@ -88,10 +87,8 @@ export default bundle({
   },
   lines: {
     ...remarks('man', chores),
-    ...asidesOf('beauty', asides, chores),
     再喝就醉了: ['beauty', '再喝人家就醉了'],
   },
-  sounds: ['开门声', '哎呦', '燃烧', '扔垃圾', '抽屉开', '抽屉关', '擦洗', '拖地声', '关门声', '被子摩擦', '开柜门'],
   cover: d.cover,
   answer: d.answer,
 });

@@ -3,7 +3,7 @@ import type { Node } from '#engine';
 import { chores, dishes, letters } from '#script/view/levels/level228/data.ts';
 import type { Level_228 } from '#script/view/levels/level228/script.ts';
 import { enter } from '#test/kinds/rooms.ts';
-import { finger, run } from '#test/playing.ts';
+import { run } from '#test/playing.ts';
 
 const room = () => enter<Level_228>(228);
 
@@ -110,14 +110,10 @@ test('who looks out of the window finds nobody, and his shoe drives him away', a
   expect([level.done.丢鞋子, level.part('窗户/开').active, shadow.x > x + 200]).toEqual([1, false, true]);
 });
 
-test('the mop wipes under the finger and under its head, and stays at home when both spots are gone', async () => {
-  const { level, find, drag } = await room();
+test('the mop wipes under the finger, and stays at home when both spots are gone', async () => {
+  const { level, drag } = await room();
   const mop = level.part('拖把');
   const home = mop.y;
-  const from = find('拖把');
-  const spot = level.part('拖把点').worldBox();
-  finger(from, { x: spot.x + spot.width / 2, y: spot.y + spot.height + 10 }); // its head lies on the spot
-  expect(level.done.拖地).toBe(1);
   for (const name of ['拖把点', '拖把点1']) {
     run(0.6);
     drag('拖把', name);

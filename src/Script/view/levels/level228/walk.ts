@@ -1,11 +1,9 @@
-import { carry, find, getCaught, tap } from '#script/view/kinds/TidyUp/walk.ts';
+import { carry, find, getCaught } from '#script/view/kinds/TidyUp/walk.ts';
 import { walk } from '#workbench';
 import { dishes, letters, spots } from './data.ts';
 
 export default walk(async (p) => {
   await getCaught(p);
-  await p.tap('潘金莲');
-  await p.wait(0.4);
   await p.shot('room');
   await p.tap('窗户');
   await p.wait(0.3);
@@ -19,10 +17,6 @@ export default walk(async (p) => {
   await p.shot('drunk');
   await p.wait(0.5);
   for (const dish of dishes.flatMap(({ names }) => names)) await carry(p, dish, '灶台');
-  await carry(p, '纸团3', '垃圾桶'); // there he would find it
-  await p.wait(0.5);
-  await p.shot('bin');
-  await tap(p, '垃圾桶');
   for (const letter of letters) await carry(p, letter, '点火点');
   await p.wait(1.4);
   await p.shot('washed');
@@ -50,12 +44,8 @@ export default walk(async (p) => {
   await p.wait(0.4);
   await p.shot('stored');
   await carry(p, '干净被子', '床点');
-  await tap(p, '潘金莲');
-  await p.shot('asked');
   await carry(p, '金簪子', '抽屉');
   await p.wait(0.6);
   await p.shot('tidy');
   await p.tap('收拾好了');
-  await p.wait(0.6);
-  await p.shot('gleams');
 });

@@ -3,8 +3,8 @@ import { bundle, flat, node, pic, states, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
 import { person } from '#script/view/base/prefab.ts';
 import { brazier, carcass, doors, halfFolded, mist, stink, sunlight } from '#script/view/kinds/TidyUp/drawings.ts';
-import { asidesOf, remarks, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
-import { asides, chores } from './data.ts';
+import { remarks, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
+import { chores } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_231 } from './script.ts';
 
@@ -33,10 +33,7 @@ export default bundle({
           pic('开', d.orchard, 0, 0, 380, { hidden: true, look: 'paper' }),
         ]),
         pic('马桶', toilet(), -1030, -200, 220, {}, [pic('脏', d.grime, 0, 50, 230, { look: 'bare' })]),
-        node('垃圾桶', { at: [-810, -300], size: [220, 240] }, [
-          pic('满', d.wad, 4, 86, 84, { hidden: true }),
-          pic('桶', bin(C.navy), 0, 0, 140),
-        ]),
+        node('垃圾桶', { at: [-810, -300], size: [220, 240] }, [pic('桶', bin(C.navy), 0, 0, 140)]),
         pic('点火点', brazier, -170, -270, 260),
         states('柜子', doors(d.LACQUER, 240, 550), 1060, 60, 240),
         // The bed
@@ -70,9 +67,8 @@ export default bundle({
       ],
     }),
   },
-  lines: { ...remarks('scholar', chores), ...asidesOf('beauty', asides, chores) },
+  lines: remarks('scholar', chores),
   sounds: [
-    '开门声',
     ['擦厕所', '擦洗'],
     '关柜门',
     '开柜门',

@@ -1,33 +1,26 @@
 import { call, moveBy, type Node, Skeleton, scaleTo, sequence, type Vec2, wait } from '#engine';
 import { fadeOut, showOnly } from '#script/view/base/moves.ts';
-import { Bin } from '#script/view/kinds/TidyUp/Bin.ts';
 import { Lurker } from '#script/view/kinds/TidyUp/Lurker.ts';
 import { TidyUpLevel } from '#script/view/kinds/TidyUp/TidyUpLevel.ts';
-import { asides, chores, wads } from './data.ts';
+import { chores, wads } from './data.ts';
 
 /** His sworn brother has looked after his wife while he was at war, and has left more than his blade behind. */
 export class Level_231 extends TidyUpLevel<keyof typeof chores> {
   override readonly chores = chores;
-  override readonly tidier = '阿香';
   override entrance = { from: { x: 0, y: -1000 }, to: { x: 0, y: -550 } };
   private brother!: Lurker;
   private wears: '睡衣' | '破衣服' | '干净衣服' = '睡衣';
 
   protected override setUp(): void {
     const { done } = this;
-    const bare = () => done.叠被子 > 0 || asides.叠被子;
-    const dressed = () => this.wears !== '睡衣' || asides.换衣服;
+    const bare = () => done.叠被子 > 0;
+    const dressed = () => this.wears !== '睡衣';
     this.fixed('柜子', () => this.turnCabinet());
     this.handle('被子', { released: ({ tapped }) => tapped && this.fold() });
     this.carry('干净衣服', { 床点: (dress) => this.dress(dress) }, { grows: 1 });
-    this.carry(
-      '偃月刀',
-      { 窗户: (blade) => this.handBack(blade), 柜子: asides.藏大刀, 点火点: asides.烧大刀 },
-      { grows: 1 },
-    );
-    const bin = new Bin(this, '垃圾桶', '纸团在垃圾桶');
+    this.carry('偃月刀', { 窗户: (blade) => this.handBack(blade) }, { grows: 1 });
     for (const wad of wads)
-      this.carry(wad, { 点火点: (it) => this.burn(it, '烧纸团'), 垃圾桶: bin.place, 窗户: asides.纸团飞出去 });
+      this.carry(wad, { 点火点: (it) => this.burn(it, '烧纸团'), 垃圾桶: (it) => this.throwAway(it) });
     this.carry('吹风机', { 床点: { when: bare, do: (dryer) => this.dry(dryer) } });
     this.carry('粉扑', { 床点: { when: dressed, do: (puff) => this.powder(puff) } });
     this.carry('香水', {
@@ -39,23 +32,11 @@ export class Level_231 extends TidyUpLevel<keyof typeof chores> {
     this.lurksAt('窗户', this.brother);
     const wear = { when: () => this.wears === '睡衣' && bare(), busy: 0.25, do: (rags: Node) => this.wearRags(rags) };
     const wipes = { grows: 1, moved: (finger: Vec2) => this.wipe(finger) };
-    this.carry(
-      '场景点/破衣服',
-      {
-        点火点: { when: () => done.擦马桶 > 0 || asides.先擦马桶, do: (rags) => this.burn(rags, '烧衣服') },
-        床点: wear,
-        垃圾桶: asides.扔破衣服,
-        柜子: asides.扔破衣服,
-      },
-      wipes,
-    );
-    this.traceOf('擦马桶', '马桶/脏');
-    this.traceOf('吹风机', '床点/湿');
-    this.traceOf('香水', '味道');
+    this.carry('场景点/破衣服', { 点火点: (rags) => this.burn(rags, '烧衣服'), 床点: wear }, wipes);
   }
 
   private handBack(blade: Node): void {
-    this.did('偃月刀');
+    this.done.偃月刀++;
     this.lock('窗户');
     const caught = (): void => {
       this.brother.leave();
@@ -64,19 +45,25 @@ export class Level_231 extends TidyUpLevel<keyof typeof chores> {
     this.putAway(blade, '窗户', caught);
   }
   private burn(thing: Node, chore: '烧纸团' | '烧衣服'): void {
-    this.did(chore);
+    this.done[chore]++;
     this.putAway(thing, '点火点', () => this.PlaySound('烧毁'));
   }
+  /** He likes to empty the bin. */
+  private throwAway(wad: Node): void {
+    this.done.纸团在垃圾桶++;
+    this.PlaySound('扔垃圾');
+    wad.active = false;
+  }
   private wipe(finger: Vec2): void {
-    if (this.done.擦马桶 || !this.wipes(finger, '场景点/破衣服', '马桶')) return;
-    this.did('擦马桶');
+    if (this.done.擦马桶 || !this.isOn(finger, '马桶')) return;
+    this.done.擦马桶++;
     this.part('马桶/脏').active = false;
     this.PlaySound('擦厕所');
   }
 
   private fold(): boolean {
     const quilt = this.part('被子');
-    const folds = this.did('叠被子');
+    const folds = ++this.done.叠被子;
     showOnly(quilt, folds);
     if (folds === 1)
       quilt.x += 165; // off the damp patch
@@ -84,7 +71,7 @@ export class Level_231 extends TidyUpLevel<keyof typeof chores> {
     return true;
   }
   private dry(dryer: Node): void {
-    this.did('吹风机');
+    this.done.吹风机++;
     dryer.child('图').scaleX = -1;
     const blow = (): void => {
       this.PlaySound('吹风机');
@@ -129,7 +116,7 @@ export class Level_231 extends TidyUpLevel<keyof typeof chores> {
     this.part('阿香/草莓').active = wears !== '睡衣' && !done.粉扑;
   }
   private powder(puff: Node): void {
-    this.did('粉扑');
+    this.done.粉扑++;
     const pat = sequence(scaleTo(0.15, 1.2), scaleTo(0.3, 0.8), scaleTo(0.15, 1));
     const covered = call(() => void (this.part('阿香/草莓').active = false));
     puff.run(
@@ -142,7 +129,7 @@ export class Level_231 extends TidyUpLevel<keyof typeof chores> {
     );
   }
   private spray(bottle: Node): void {
-    this.did('香水');
+    this.done.香水++;
     const hiss = (): void => {
       this.PlaySound('喷香水');
       this.flash('香水/雾', 1);

@@ -1,15 +1,13 @@
-import { carry, getCaught, tap } from '#script/view/kinds/TidyUp/walk.ts';
+import { carry, find, getCaught, tap } from '#script/view/kinds/TidyUp/walk.ts';
 import { walk } from '#workbench';
 import { wads } from './data.ts';
 
 export default walk(async (p) => {
   await getCaught(p);
-  await p.tap('阿香');
-  await p.wait(0.4);
   await p.shot('room');
   await carry(p, '偃月刀', '窗户');
   for (const wad of wads) await carry(p, wad, '点火点');
-  await tap(p, '马桶');
+  await find(p, '马桶');
   await p.shot('left');
   await carry(p, '破衣服', '马桶');
   await p.wait(0.4);

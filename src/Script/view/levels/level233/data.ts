@@ -18,6 +18,6 @@ export type Line = keyof typeof lines;
 /** The second view lies so far to the right of the first. */
 export const YARD = 1600;
 /** Where the hero stands in the first view, and lies in the second. */
-export const HERO = { stands: [-230, -480], lies: [YARD - 400, -300] } as const;
+export const HERO = { stands: [-420, -480], lies: [YARD - 400, -300] } as const;
 /** Where the fish ends up that he slips on. */
 export const FISH = [YARD - 440, -880] as const;

@@ -86,7 +86,7 @@ export default bundle({
           states('电箱', d.fuseBoxes, 560, 560, 260, {}, [pic('盖子', d.boxDoor, 0, 0, 260)]),
           pic('电闸线', d.link, 560, 480, 130, { ...later, turn: 90 }),
           actor('大嫂沙发', stuck, 130, -130, TALL, doll),
-          pic('大嫂手', d.gap, 330, -210, 190, { look: 'paper' }),
+          node('大嫂手', { at: [330, -210], size: [330, 330] }, [pic('缝', d.gap, 0, 0, 190, { look: 'paper' })]),
           pic('大嫂原地', d.sister.as({ mood: 'love', arms: ['heart', 'heart'] }), 130, -130, 440, {
             ...later,
             density: 0.7,

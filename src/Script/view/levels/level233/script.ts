@@ -9,6 +9,7 @@ import {
   type Node,
   repeat,
   sequence,
+  type Touch,
   type TouchEvent,
   together,
   wait,
@@ -30,7 +31,8 @@ const TAP = 15;
 export class Level_233 extends PropDragScene<Line> {
   override hitBox = 1;
   override lifted = 1;
-  override keepsGrip = true;
+  /** His words leave her face free. */
+  override bubbleRow = 5;
 
   /** The room, or the yard. */
   private viewType = 0;
@@ -46,6 +48,11 @@ export class Level_233 extends PropDragScene<Line> {
     else this.arrive();
   }
 
+  /** Things stay as they were grasped. */
+  protected override follow(copy: Node, { dx, dy }: Touch): void {
+    copy.setPosition(copy.x + dx, copy.y + dy);
+  }
+
   private layOutRoom(): void {
     const here = { may: () => this.viewType === 0 };
     this.onStillTap('马桶', 0, () => this.liftLid());
@@ -59,8 +66,7 @@ export class Level_233 extends PropDragScene<Line> {
       ],
       here,
     );
-    const rescues = ['大嫂手', SOFA].map((on): Rule => ({ on, does: () => this.rescue() }));
-    this.use('泡沫水', rescues, here);
+    this.use('泡沫水', [{ on: '大嫂手', does: () => this.rescue() }], here);
     this.use('钥匙', [{ on: '电箱', does: () => this.unlockBox() }], here);
     this.use('电闸线', [{ on: '补电闸线', does: () => this.mendWire() }], here);
   }
@@ -227,7 +233,7 @@ export class Level_233 extends PropDragScene<Line> {
     const fetches = (): void => {
       this.hide('大嫂原地', 1);
       this.act(him, 'zou');
-      him.run(moveBy(0.2, 200, 0));
+      him.run(moveTo(0.2, -30, HERO.stands[1]));
     };
     const carries = (): void => {
       this.act(him, 'zou1');

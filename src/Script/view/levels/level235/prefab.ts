@@ -3,8 +3,8 @@ import { bundle, flat, inTime, node, pic, ref, states, use } from '#art/prefab/i
 import { Mask } from '#engine';
 import { person } from '#script/view/base/prefab.ts';
 import { carcass, doors, hammer, mist, stink } from '#script/view/kinds/TidyUp/drawings.ts';
-import { asidesOf, remarks, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
-import { asides, chores, TASTY } from './data.ts';
+import { remarks, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
+import { chores, TASTY } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_235 } from './script.ts';
 
@@ -46,15 +46,16 @@ export default bundle({
         pic('味道', stink('#b6e04a'), -560, 190, 260, { look: 'bare' }),
         states('床脚', { 断: d.foot(false), 好: d.foot(true) }, -320, -268, 200),
         node('柜子', { at: [990, 190], size: [280, 400] }, [
-          pic('关', cabinet.关, 0, 0, 280, {}, [pic('手印', d.print, -60, 80, 120, { look: 'bare', turn: -12 })]),
+          pic('关', cabinet.关, 0, 0, 280, {}, [
+            node('手印', { at: [-60, 80], size: [200, 220] }, [
+              pic('图', d.print, 0, 0, 120, { look: 'bare', turn: -12 }),
+            ]),
+          ]),
           pic('开', cabinet.开, 0, 0, undefined, { hidden: true }),
         ]),
         pic('干净浴巾', d.foldedTowel, 990, 216, 170, { hidden: true }),
         states('抽屉', d.drawerLooks, 990, -90, 270),
-        node('垃圾桶', { at: [1060, -400], size: [220, 240] }, [
-          pic('满', d.cucumber, 4, 93, 84, { hidden: true }),
-          pic('桶', bin(C.navy), 0, 0, 150),
-        ]),
+        node('垃圾桶', { at: [1060, -400], size: [220, 240] }, [pic('桶', bin(C.navy), 0, 0, 150)]),
         node('毛1', { at: [-720, -560], size: [300, 220] }, [pic('图', d.tuft, 0, 0, 220)]),
         node('毛2', { at: [300, -590], size: [300, 220] }, [pic('图', d.tuft, 0, 0, 220, { flip: true })]),
         person('阿牛', d.bull, -20, -400, { size: 1.5, acts: { 吃: { does: 'eat', mood: 'chew1' } }, slots: d.wears }, [
@@ -82,11 +83,9 @@ export default bundle({
   },
   lines: {
     ...remarks('auntie', chores),
-    ...asidesOf('boss', asides, chores),
     ...inTime({ [TASTY]: 'boss' }, { [TASTY]: 2 }),
   },
   sounds: [
-    '开门声',
     '吸尘器',
     ['擦厕所', '擦洗'],
     '吃黄瓜',

@@ -1,9 +1,8 @@
 import { call, hide, moveBy, type Node, repeat, Skeleton, sequence, turnTo, type Vec2, wait } from '#engine';
 import { fadeOut, showOnly } from '#script/view/base/moves.ts';
-import { Bin } from '#script/view/kinds/TidyUp/Bin.ts';
 import { Lurker } from '#script/view/kinds/TidyUp/Lurker.ts';
 import { TidyUpLevel } from '#script/view/kinds/TidyUp/TidyUpLevel.ts';
-import { asides, chores, TASTY, tufts } from './data.ts';
+import { chores, TASTY, tufts } from './data.ts';
 
 const SHADOW = '窗户/狐狸精/狐狸精阴影';
 const HANDPRINT = '柜子/关/手印';
@@ -14,7 +13,6 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
   xihuiNode!: Node;
 
   override readonly chores = chores;
-  override readonly tidier = '阿牛';
   override entrance = { from: { x: 0, y: -1000 }, to: { x: 0, y: -500 } };
   private fox!: Lurker;
 
@@ -27,45 +25,23 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
     this.lurksAt('窗户', this.fox, () => showOnly(this.part(SHADOW), this.done.收狐狸尾巴));
     this.fixed('柜子', () => this.turnCabinet(!this.isOpen('柜子')));
     this.fixed('抽屉', () => this.turn('抽屉'));
-    this.fixed('黑丝', () => this.pullDown(), asides.黑丝);
+    this.fixed('黑丝', () => this.pullDown());
 
-    this.carry('袜子', {
-      抽屉: { when: () => this.isOpen('抽屉') || asides.抽屉, do: (it) => this.putInDrawer(it) },
-      柜子: asides.柜里丝袜,
-      垃圾桶: asides.扔丝袜,
-      窗户: asides.扔丝袜,
-    });
-    let wiped = false;
-    const stowable = (): boolean | string => {
-      const open = this.isOpen('柜子');
-      if (!this.done.擦手印) return open ? asides.先擦手印 : this.knows('擦手印');
-      return open || (!wiped && asides.柜子);
-    };
-    this.carry(
-      '浴巾',
-      {
-        柜子: { when: stowable, do: (towel) => this.putInCabinet(towel) },
-        抽屉: asides.抽屉浴巾,
-      },
-      { grows: 1, picked: () => void (wiped = false), moved: (finger) => void (wiped ||= this.wipe(finger)) },
-    );
-    this.carry('牛仔裤', { 阿牛: (jeans) => this.putOn(jeans), 柜子: asides.收裤子 }, { grows: 1 });
+    this.carry('袜子', { 抽屉: { when: () => this.isOpen('抽屉'), do: (it) => this.putInDrawer(it) } });
+    const store = { when: () => this.isOpen('柜子'), do: (towel: Node) => this.putInCabinet(towel) };
+    this.carry('浴巾', { 柜子: store }, { grows: 1, moved: (finger) => this.wipe(finger) });
+    this.carry('牛仔裤', { 阿牛: (jeans) => this.putOn(jeans) }, { grows: 1 });
     this.carry('锤子', { 床脚: (hammer) => this.mend(hammer) }, { grows: 1 });
     this.carry(
       '吸尘器',
       {},
       { grows: 1, picked: () => this.runVacuum(true), moved: () => this.suck(), released: () => this.putVacuumDown() },
     );
-    this.carry('黄瓜', {
-      '阿牛/牛嘴': (it) => this.feed(it),
-      垃圾桶: new Bin(this, '垃圾桶', '垃圾桶黄瓜', 0.25).place,
-    });
-    const hidden = { 抽屉: asides.藏起来, 柜子: asides.藏起来, 垃圾桶: asides.藏起来 };
-    this.carry('肛塞', { 窗户: (tail) => this.handOut(tail, '收狐狸尾巴'), ...hidden });
+    this.carry('黄瓜', { '阿牛/牛嘴': (it) => this.feed(it), 垃圾桶: (it) => this.throwAway(it) });
+    this.carry('肛塞', { 窗户: (tail) => this.handOut(tail, '收狐狸尾巴') });
     this.carry('香水', {
       窗户: (bottle) => this.handOut(bottle, '扔香水'),
       阿牛: { when: () => !this.done.牛喷香水, busy: 1.25, do: (bottle) => this.sprayBull(bottle) },
-      ...hidden,
     });
     this.carry('脱毛膏', { 阿牛: (cream) => this.rubIn(cream) });
     const can = this.part('空气清新剂/图');
@@ -74,15 +50,17 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
       {},
       { picked: () => void (can.angle = 0), released: ({ finger }) => this.releaseCan(can, finger) },
     );
-    this.traceOf('修床脚', '床脚');
-    this.traceOf('吸毛', ...tufts);
-    this.traceOf('空气清新剂', '味道');
+  }
+
+  protected override complain(chore: keyof typeof chores): void {
+    console.log(chores[chore][1]);
+    super.complain(chore);
   }
 
   /** She puts her tail on again, but goes only when she has her perfume too. */
   private handOut(thing: Node, chore: '收狐狸尾巴' | '扔香水'): void {
     const { done, fox } = this;
-    this.did(chore);
+    done[chore]++;
     const both = done.收狐狸尾巴 && done.扔香水;
     if (both) this.lock('窗户');
     const caught = (): void => {
@@ -100,16 +78,14 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
     this.PlaySound(open ? '开柜门' : '关柜门');
     this.part('干净浴巾').active = open && this.done.收浴巾 > 0;
   }
-  /** Tells whether it has just been wiped off. */
-  private wipe(finger: Vec2): boolean {
-    if (!this.part(HANDPRINT).shown || !this.wipes(finger, '浴巾', HANDPRINT)) return false;
-    this.did('擦手印');
+  private wipe(finger: Vec2): void {
+    if (!this.part(HANDPRINT).shown || !this.isOn(finger, HANDPRINT)) return;
+    this.done.擦手印++;
     this.part(HANDPRINT).active = false;
     this.PlaySound('擦厕所');
-    return true;
   }
   private putInCabinet(towel: Node): void {
-    this.did('收浴巾');
+    this.done.收浴巾++;
     this.putAway(towel, '柜子', () => this.turnCabinet(false));
   }
   private pullDown(): void {
@@ -117,7 +93,7 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
     this.part('袜子').active = true;
   }
   private putInDrawer(stockings: Node): void {
-    this.did('收丝袜');
+    this.done.收丝袜++;
     this.lock('抽屉');
     stockings.run(
       this.flyTo('抽屉', 0, 35),
@@ -127,11 +103,11 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
   }
 
   private putOn(jeans: Node): void {
-    this.did('穿裤子');
+    this.done.穿裤子++;
     this.putAway(jeans, '阿牛', () => this.bull.show('裤子', '牛仔裤'));
   }
   private feed(cucumber: Node): void {
-    this.did('处理黄瓜');
+    this.done.处理黄瓜++;
     const eat = (): void => {
       this.PlaySound('吃黄瓜');
       this.bull.play('吃', 0);
@@ -142,18 +118,21 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
     };
     this.putAway(cucumber, '阿牛/牛嘴', eat);
   }
+  private throwAway(cucumber: Node): void {
+    this.done.垃圾桶黄瓜++;
+    this.putAway(cucumber, '垃圾桶', () => this.PlaySound('扔垃圾'));
+  }
   private sprayBull(bottle: Node): void {
-    this.done.牛喷香水 = 1;
+    this.done.牛喷香水++;
     const hiss = (): void => {
-      this.PlaySound_Other('喷香水');
-      this.mutter(this.knows('牛喷香水'));
+      this.PlaySound('喷香水');
       this.flash('香水/雾', 1);
     };
     bottle.run(this.flyTo('阿牛/牛嘴', 200, -120), call(hiss), wait(1), this.flyHome(bottle, 0));
   }
   /** Where no hair is left, nobody sees the bald patch that a small hand has made. */
   private rubIn(cream: Node): void {
-    this.did('脱毛');
+    this.done.脱毛++;
     const [swing, x, y] = this.done.穿裤子 ? [20, 40, -60] : [50, 70, -110];
     const squeeze = (): void => {
       cream.angle = 90;
@@ -171,7 +150,7 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
   }
 
   private mend(hammer: Node): void {
-    this.did('修床脚');
+    this.done.修床脚++;
     const blows = repeat(2, sequence(turnTo(0.35, 30), turnTo(0.15, -50)));
     const mended = call(() => showOnly(this.part('床脚'), '好'));
     hammer.run(
@@ -183,12 +162,12 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
     );
   }
   private releaseCan(can: Node, finger: Vec2): boolean {
-    if (this.drop('空气清新剂', { 床点: (it) => this.freshen(it), 阿牛: asides.喷我 }, finger)) return true;
+    if (this.drop('空气清新剂', { 床点: (it) => this.freshen(it) }, finger)) return true;
     can.angle = -90;
     return false;
   }
   private freshen(can: Node): void {
-    this.did('空气清新剂');
+    this.done.空气清新剂++;
     const hiss = (): void => {
       this.PlaySound('空气清新剂');
       this.flash('空气清新剂/雾', 1);
@@ -199,14 +178,14 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
 
   private runVacuum(on: boolean): void {
     this.xihuiNode.active = on;
-    if (!on) this.voice.stop('吸尘器');
+    if (on) this.PlaySound('吸尘器');
+    else this.voice.stop('吸尘器');
   }
   private suck(): void {
     const tuft = tufts.find((name) => this.part(name).active && this.isOn(this.xihuiNode.toWorld(), name));
     if (!tuft) return;
     this.part(tuft).active = false;
-    this.PlaySound('吸尘器');
-    this.did('吸毛');
+    this.done.吸毛++;
   }
   private putVacuumDown(): boolean {
     const clean = this.done.吸毛 === tufts.length;

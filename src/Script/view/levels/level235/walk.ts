@@ -4,8 +4,6 @@ import { tufts } from './data.ts';
 
 export default walk(async (p) => {
   await getCaught(p);
-  await p.tap('阿牛');
-  await p.wait(0.4);
   await p.shot('room');
   await find(p, '柜子');
   await p.shot('right');

@@ -3,8 +3,8 @@ import { bundle, closeUps, flat, inTime, node, pic, ref, states, use } from '#ar
 import { Mask } from '#engine';
 import { person } from '#script/view/base/prefab.ts';
 import { brazier, crackedWall } from '#script/view/kinds/TidyUp/drawings.ts';
-import { asidesOf, remarks, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
-import { asides, chores, OOPS, OUCH } from './data.ts';
+import { remarks, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
+import { chores, OOPS, OUCH } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_239 } from './script.ts';
 
@@ -79,11 +79,9 @@ export default bundle({
   },
   lines: {
     ...remarks('grandpa', chores),
-    ...asidesOf('beauty', asides, chores),
     ...inTime({ [OUCH]: 'grandpa', [OOPS]: 'beauty' }, { [OUCH]: 2.7 }),
   },
   sounds: [
-    '开门声',
     '滑动2',
     ['打碎罐子', '瓦罐被打碎'],
     '电焊',

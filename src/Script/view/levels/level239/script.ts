@@ -3,7 +3,7 @@ import { beat, fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
 import { Cover } from '#script/view/kinds/TidyUp/Cover.ts';
 import type { Release } from '#script/view/kinds/TidyUp/RoomHand.ts';
 import { TidyUpLevel } from '#script/view/kinds/TidyUp/TidyUpLevel.ts';
-import { asides, chores, OOPS, OUCH } from './data.ts';
+import { chores, OOPS, OUCH } from './data.ts';
 
 type Chore = keyof typeof chores;
 
@@ -19,7 +19,6 @@ export class Level_239 extends TidyUpLevel<Chore> {
   pages!: Node;
 
   override readonly chores = chores;
-  override readonly tidier = '白素贞';
   override grows = 1;
   override leastWay = 0.01;
   override draws = { first: '爆炸' } as const;
@@ -33,40 +32,28 @@ export class Level_239 extends TidyUpLevel<Chore> {
     const { steps } = this;
     this.handle('地图', { follows: () => this.folds === FOLDED, released: (how) => this.releaseMap(how) });
     this.fixed('窗户', () => this.duck());
-    this.onKnock('墙裂', () => this.mutter(asides.墙裂));
     this.part('窗户/shou').run(forever(sequence(scaleTo(2, 1.1, 1), scaleTo(2, 1, 1))));
     this.hideUnder('暗格板子', 200, '暗格', '对讲机', '对讲机点');
     this.hideUnder('草影', 300, '草垛挪开', '逃生工具', '藏逃生工具点');
 
-    this.carry('雨伞', { 窗户: (umbrella) => this.handOut(umbrella), 火盆: asides.烧伞 });
+    this.carry('雨伞', { 窗户: (umbrella) => this.handOut(umbrella) });
     this.carry('囚服', { 白素贞: (uniform) => this.dress(uniform) });
     this.carry('镣铐', { 镣铐点: (shackles) => this.shackle(shackles) });
     this.handle('家书', { follows: () => steps.has('点家书'), released: (how) => this.releaseLetter(how) });
     this.carry('酒', {
       火盆: (jar) => this.explode(jar),
-      马桶: { when: () => steps.has('打碎酒罐') || asides.整罐, do: (shards) => this.flush(shards) },
-      白素贞: asides.喝酒,
-      窗户: asides.送酒,
+      马桶: { when: () => steps.has('打碎酒罐'), do: (shards) => this.flush(shards) },
     });
     this.carry('铁棍', {
       窗户: { busy: 0, do: (bar) => this.placeBar(bar) },
       酒: { when: () => !steps.has('打碎酒罐'), again: true, do: () => this.smash() },
     });
-    const jarStays = (): boolean => steps.has('铁棍去窗户') && !steps.has('打碎酒罐');
-    this.carry('电焊', {
-      窗户: {
-        when: () => !jarStays() || asides.先砸酒罐,
-        do: (welder) => (steps.has('铁棍去窗户') ? this.weld(welder) : this.letFall(welder)),
-      },
-    });
+    this.carry('电焊', { 窗户: (welder) => (steps.has('铁棍去窗户') ? this.weld(welder) : this.letFall(welder)) });
     const roast = { when: () => !steps.has('烤红薯'), busy: 0, do: (potato: Node) => this.roast(potato) };
-    const eat = { when: () => steps.has('烤红薯') || asides.生红薯, do: (potato: Node) => this.eat(potato) };
-    this.carry('红薯', { 火盆: roast, 白素贞: eat, 窗户: asides.送红薯 }, { grows: 2 });
+    const eat = { when: () => steps.has('烤红薯'), do: (potato: Node) => this.eat(potato) };
+    this.carry('红薯', { 火盆: roast, 白素贞: eat }, { grows: 2 });
   }
 
-  override knows(chore: Chore): string {
-    return chore === '烧电焊' && this.steps.has('扔电焊') ? asides.窗户 : super.knows(chore);
-  }
   protected override inspect(): void {
     if (!this.steps.has('扔电焊')) return;
     this.touNode.active = true;
@@ -78,31 +65,19 @@ export class Level_239 extends TidyUpLevel<Chore> {
   }
 
   /** A cover that slides so far to the left, and shuts by itself over the thing that belongs beneath it. */
-  private hideUnder(
-    lid: '暗格板子' | '草影',
-    far: number,
-    sound: string,
-    thing: '对讲机' | '逃生工具',
-    place: string,
-  ): void {
+  private hideUnder(lid: string, far: number, sound: string, thing: '对讲机' | '逃生工具', place: string): void {
     const slides = (): void => {
       this.PlaySound(sound);
       this.lock(lid, this.flyBack);
     };
     const cover = new Cover(this, lid, { by: { x: -far, y: 0 }, least: 50, slides });
     const stow = (it: Node): void => {
-      this.did(`藏${thing}`);
+      this.done[`藏${thing}`]++;
       it.run(this.flyTo(place), wait(0.25), hide());
       this.part(lid).zIndex = 1;
       cover.seal(0.25);
     };
-    const kept = asides[thing === '对讲机' ? '扔对讲机' : '扔钩子'];
-    this.carry(thing, {
-      [place]: { when: () => cover.open || asides[lid], do: stow },
-      窗户: kept,
-      火盆: kept,
-      马桶: asides.马桶,
-    });
+    this.carry(thing, { [place]: { when: () => cover.open, do: stow } });
   }
 
   // ---- At the window
@@ -115,7 +90,7 @@ export class Level_239 extends TidyUpLevel<Chore> {
   }
   /** He has his umbrella back, and floats down with it. */
   private handOut(umbrella: Node): void {
-    this.did('拖雨伞');
+    this.done.拖雨伞++;
     const go = (): void => {
       const figure = this.part('窗户/人影');
       this.PlaySound('滑动2');
@@ -130,7 +105,7 @@ export class Level_239 extends TidyUpLevel<Chore> {
     bar.run(this.flyTo('窗户'));
   }
   private weld(welder: Node): void {
-    this.did('烧电焊');
+    this.done.烧电焊++;
     const spark = (): void => {
       this.flash('窗户/dianhan _zi', 1);
       this.part('铁棍').active = false;
@@ -148,7 +123,6 @@ export class Level_239 extends TidyUpLevel<Chore> {
       bump.active = true;
       bump.run(scaleTo(1, 2), scaleTo(1, 1));
       this.say(this.barTouNode, OUCH, 2.7);
-      this.scheduleOnce(() => this.mutter(asides.窗户), 2.7);
     };
     welder.run(this.flyTo('窗户', 20, -50), scaleTo(0.25, 0), hide(), call(hit));
   }
@@ -157,15 +131,11 @@ export class Level_239 extends TidyUpLevel<Chore> {
 
   private releaseMap({ tapped, finger }: Release): boolean {
     const pocket = (map: Node): void => {
-      this.did('收地图');
+      this.done.收地图++;
       this.putAway(map, '白素贞');
     };
-    if (this.folds === FOLDED)
-      return this.drop('地图', { 白素贞: pocket, 火盆: asides.烧地图, 马桶: asides.马桶 }, finger);
-    if (!tapped) {
-      this.mutter(asides.地图);
-      return false;
-    }
+    if (this.folds === FOLDED) return this.drop('地图', { 白素贞: pocket }, finger);
+    if (!tapped) return false;
     const map = this.part('地图');
     showOnly(map, ++this.folds);
     map.setSize(200, this.folds === FOLDED ? 200 : map.height);
@@ -173,10 +143,10 @@ export class Level_239 extends TidyUpLevel<Chore> {
   }
   private releaseLetter({ tapped, finger }: Release): boolean {
     const burn = (letter: Node): void => {
-      this.did('烧家书');
+      this.done.烧家书++;
       this.putAway(letter, '火盆');
     };
-    if (!tapped) return this.drop('家书', { 火盆: burn, 马桶: asides.马桶, 白素贞: this.knows('烧家书') }, finger);
+    if (!tapped) return this.drop('家书', { 火盆: burn }, finger);
     this.steps.add('点家书');
     this.lookAt(this.pages, '家书');
     return false;
@@ -189,7 +159,7 @@ export class Level_239 extends TidyUpLevel<Chore> {
     );
   }
   private eat(potato: Node): void {
-    this.did('吃红薯');
+    this.done.吃红薯++;
     const fart = (): void => {
       this.PlaySound('放屁');
       this.flash('白素贞/放屁', 3);
@@ -203,7 +173,7 @@ export class Level_239 extends TidyUpLevel<Chore> {
     this.PlaySound('打碎罐子');
   }
   private flush(shards: Node): void {
-    this.did('冲酒罐');
+    this.done.冲酒罐++;
     this.PlaySound('马桶抽水');
     const swirl = call(() => this.flash('马桶/冲水', 0.8));
     shards.run(this.flyTo('马桶', 0, 30), swirl, together(scaleTo(0.8, 0), fadeTo(0.8, 0)), hide());
@@ -222,7 +192,7 @@ export class Level_239 extends TidyUpLevel<Chore> {
   }
   private dress(uniform: Node): void {
     const changed = (): void => {
-      this.did('穿囚服');
+      this.done.穿囚服++;
       this.showPrisoner();
     };
     this.putAway(uniform, '白素贞', changed);
@@ -234,10 +204,7 @@ export class Level_239 extends TidyUpLevel<Chore> {
       .play(`${穿囚服 ? '囚服' : '白衣'}${爆炸 ? '熏黑' : ''}`);
   }
   private shackle(shackles: Node): void {
-    const put = call(() => {
-      fadeIn(this.part('镣铐点/戴上'), 0.25);
-      this.mutter(asides.镣铐);
-    });
+    const put = call(() => fadeIn(this.part('镣铐点/戴上'), 0.25));
     shackles.run(this.flyTo('镣铐点'), put, fadeTo(0.25, 0), hide());
   }
 }

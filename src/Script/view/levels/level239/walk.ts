@@ -3,8 +3,6 @@ import { walk } from '#workbench';
 
 export default walk(async (p) => {
   await getCaught(p);
-  await p.tap('白素贞');
-  await p.wait(0.4);
   await p.shot('cell');
   await carry(p, '电焊', '窗户'); // too early: it falls on the monk, and everything begins anew
   await p.wait(1.2);
@@ -16,9 +14,6 @@ export default walk(async (p) => {
 
   await find(p, '酒');
   await p.shot('left');
-  await carry(p, '酒', '白素贞');
-  await p.wait(0.3);
-  await p.shot('wine');
   await carry(p, '铁棍', '酒');
   await p.wait(0.3);
   await carry(p, '酒', '马桶');
@@ -35,6 +30,7 @@ export default walk(async (p) => {
   await carry(p, '红薯', '火盆');
   await p.wait(0.6);
   await carry(p, '红薯', '白素贞');
+  await p.wait(3);
   await carry(p, '雨伞', '窗户');
   await p.wait(0.4);
   await p.shot('gone');

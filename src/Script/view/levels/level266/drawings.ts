@@ -20,11 +20,15 @@ import {
   word,
 } from '#art/kit/index.ts';
 import { checklist } from '#script/view/base/prefab.ts';
-import { mattress } from '#script/view/kinds/TidyUp/drawings.ts';
+import { bedstead, mattress } from '#script/view/kinds/TidyUp/drawings.ts';
 import { ROOM, says } from '#script/view/kinds/TidyUp/prefab.ts';
 import type { chores } from './data.ts';
 
 export const WALL = '#cfe3ef';
+export const bed = bedstead(
+  C.oak,
+  rect(30, 0, 660, 230, C.oak, 60) + many(4, (i) => rect(62 + i * 151, 30, 143, 150, light(0.2), 30)),
+);
 const white = (words: string) => word(words, { color: C.white });
 
 // ---- The money, and where it can go

@@ -11,8 +11,8 @@ import {
   wallHole,
 } from '#script/view/kinds/TidyUp/drawings.ts';
 import { bedWithPile, STACK, stacks } from '#script/view/kinds/TidyUp/pile/prefab.ts';
-import { asidesOf, remarks, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
-import { asides, chores, MASSEUR, STACKS, thanks } from './data.ts';
+import { remarks, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
+import { chores, MASSEUR, STACKS, thanks } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_266 } from './script.ts';
 
@@ -22,7 +22,7 @@ const notices = (y: number, size: number, all: readonly string[]) =>
   all.map((words, i) => text(`${i}`, words, 0, y, { size, color: C.yellow }, { hidden: i > 0 }));
 
 const { bed, inHand } = bedWithPile(
-  { names: ['钱堆图', '一堆钱'], stack: d.money, count: STACKS, x: -540, pile: 10, colors: [C.oak, C.sky] },
+  { names: ['钱堆图', '一堆钱'], stack: d.money, count: STACKS, x: -540, pile: 10, frame: d.bed, sheet: C.sky },
   [person('大哥', d.husband, -220, -20, { size: 0.9 }), pic('直播打赏', d.phone, 230, 130, 140)],
 );
 
@@ -32,7 +32,7 @@ export default bundle({
       place: d.home,
       walker: d.wife.as({ facing: 'left', arms: ['swing', 'down'] }),
       judge: person('大嫂', d.wife, 0, -1000, { size: 2, density: 1.4, moods: {}, acts: d.finds }),
-      look: -480,
+      look: -560,
       values: { otherView: ref('otherView') },
       over: [
         closeUps(
@@ -67,12 +67,12 @@ export default bundle({
         flat(wallHole, -1050, 280, 230, { look: 'bare' }),
         flat(d.recess, -44, 60, 112, { look: 'bare' }),
         flat(floorHole, 40, -560, 296, { look: 'bare' }),
-        pic('家规', d.rules, -790, 280, 210),
-        pic('钟', clock(5, 55), -1050, 570, 150),
-        pic('空调', airConditioner(), -300, 560, 360),
-        pic('电饭煲', riceCooker(), 730, 478, 150),
-        pic('老婆', d.portrait, -790, 540, 190),
-        pic('搓衣板', d.washboard, -1050, -50, 170, { turn: -5 }),
+        flat(d.rules, -790, 280, 210),
+        flat(clock(5, 55), -1050, 570, 150),
+        flat(airConditioner(), -300, 560, 360),
+        flat(riceCooker(), 730, 478, 150),
+        flat(d.portrait, -790, 540, 190),
+        flat(d.washboard, -1050, -50, 170, { turn: -5 }),
         // Where money can go
         node('墙裂', { at: [-1050, 280], size: [240, 310] }, [
           node('钱', {}, money([0, -96], [-6, -50], [6, -4], [-4, 42], [4, 88])),
@@ -114,12 +114,11 @@ export default bundle({
   },
   lines: {
     ...remarks('auntie', chores),
-    ...asidesOf('man', asides, chores),
     ...spoken('beauty', thanks),
     ...inTime({ [MASSEUR]: 'grandpa' }, { [MASSEUR]: 3 }),
     关注: ['beauty', '哥哥，点点关注不迷路'],
   },
-  sounds: ['开门声', '羊笑', '升级', '暗格', '撬开', '砸地', '马桶抽水', '扣钱', '刀', '关门', '开门', '空调'],
+  sounds: ['羊笑', '升级', '暗格', '撬开', '砸地', '马桶抽水', '扣钱', '刀', '关门', '开门', '空调'],
   cover: d.cover,
   answer: d.answer,
 });

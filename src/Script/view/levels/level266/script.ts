@@ -1,10 +1,10 @@
 import { call, fadeTo, hide, moveBy, type Node, repeat, sequence, turnTo, wait } from '#engine';
-import { fadeIn, fadeOut, shake, showOnly } from '#script/view/base/moves.ts';
+import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
 import { Cover } from '#script/view/kinds/TidyUp/Cover.ts';
 import type { Hoard, Hoards } from '#script/view/kinds/TidyUp/pile/Pile.ts';
 import { PileLevel } from '#script/view/kinds/TidyUp/pile/PileLevel.ts';
-import type { Place } from '#script/view/kinds/TidyUp/TidyUpLevel.ts';
-import { asides, chores, MASSEUR, SPENDS, thanks } from './data.ts';
+import type { Place } from '#script/view/kinds/TidyUp/RoomLevel.ts';
+import { chores, MASSEUR, SPENDS, thanks } from './data.ts';
 
 const STREAM = '席梦思/直播打赏';
 
@@ -14,14 +14,8 @@ export class Level_266 extends PileLevel<keyof typeof chores> {
   otherView!: Node;
 
   override readonly chores = chores;
-  override readonly tidier = '席梦思/大哥';
   override draws = { last: '没有完成目标' } as const;
   override entrance = { from: { x: 0, y: -1600 }, to: { x: 0, y: -500 }, picture: 180 };
-  protected override readonly rest = {
-    chore: '没有完成目标',
-    lies: (left: number) => `床上还有${left}沓钱呢`,
-    open: asides.西瓜,
-  } as const;
 
   protected override setUp(): void {
     this.slideMattress();
@@ -44,87 +38,52 @@ export class Level_266 extends PileLevel<keyof typeof chores> {
       拖鞋1: this.cut('拖鞋1', 50),
       暗格: { when: () => !this.broken.has('暗格'), busy: 2, do: (knife) => this.prise(knife) },
     });
-    this.carry('上面西瓜', { 西瓜: this.lidOf('西瓜', asides.半满, () => this.shutMelon()) });
+    this.carry('上面西瓜', { 西瓜: this.lidOf('西瓜', () => this.shutMelon()) });
     this.carry('羊肉卷', { 马桶: { when: () => !this.broken.has('羊肉卷'), again: true, do: () => this.emptyRoll() } });
 
-    this.hollow(['墙裂', '拖鞋', '拖鞋1', '暗格', '空调外机'], (part) => part.run(shake()));
-    this.part(this.tidier).on('touchend', () => void this.PlaySound('羊笑'), this);
+    this.part('席梦思/大哥').on('touchend', () => void this.PlaySound('羊笑'), this);
     this.part(STREAM).on('touchend', () => this.lookAt(this.otherView, '直播打赏'), this);
     this.part(STREAM).once('touchend', () => void this.PlaySound('关注'), this);
   }
 
   private hoards(socket: Cover): Hoards {
     const { broken } = this;
-    const opened =
-      (name: string, why = '') =>
-      () =>
-        broken.has(name) || why;
+    const opened = (name: string) => () => broken.has(name);
+    const shows = (name: string) => (count: number) => this.showStack(name, count);
     const slipper = (name: string): Hoard => ({
       holds: 1,
-      done: 0,
-      open: opened(name, asides.拖鞋),
-      found: [`${name}/有钱`],
-      took: () => {
-        this.blend(name, '开', '有钱');
-        this.mutter(this.knows('拖鞋藏钱'));
-      },
-      gave: () => this.blend(name, '有钱', '开'),
+      open: opened(name),
+      took: () => this.blend(name, '开', '有钱'),
     });
-    /** Its stacks show, and after so many he sees what is wrong with that. */
-    const showsBadly = (name: string, why: string, after: number) => (count: number) => {
-      this.showStack(name, count);
-      if (count === after) this.mutter(why);
-    };
-    const spends = { holds: SPENDS, done: 0, open: () => this.pile.in('游戏充值', STREAM) < SPENDS };
-    const melon = () => broken.has('西瓜') || (this.isOpen('冰箱上') ? asides.整瓜 : asides.冰箱);
-    const pack = () => this.part('羊肉卷').active && (broken.has('羊肉卷') || asides.羊肉卷);
+    const spends = { holds: SPENDS, open: () => this.pile.in('游戏充值', STREAM) < SPENDS };
     const behindSocket = (): void => {
       fadeIn(this.part('插座钱'), 0.25);
       socket.seal(1);
     };
     return {
       盲人按摩: { holds: 1, took: () => this.callMasseur() },
-      西瓜: { holds: 2, done: 0, open: melon, took: showsBadly('西瓜/开', asides.西瓜, 2) },
+      西瓜: { holds: 2, open: opened('西瓜'), took: shows('西瓜/开') },
       游戏充值: { ...spends, took: (count) => this.topUp(count), refuses: () => this.showPage('游戏充值', SPENDS) },
       [STREAM]: { ...spends, took: (count) => this.tip(count), refuses: () => this.showPage('直播打赏', 1) },
-      插座钱: { holds: 1, open: () => socket.open || asides.插座, took: behindSocket },
+      插座钱: { holds: 1, open: () => socket.open, took: behindSocket },
       拖鞋: slipper('拖鞋'),
       拖鞋1: slipper('拖鞋1'),
-      暗格钱: { holds: 3, open: opened('暗格', asides.暗格), took: (count) => this.fillFloor(count) },
-      墙裂: {
-        holds: 5,
-        done: 0,
-        open: opened('墙裂'),
-        found: this.stacksIn('墙裂/钱'),
-        took: showsBadly('墙裂/钱', this.knows('墙里藏钱'), 1),
-      },
-      空调外机: {
-        holds: 2,
-        done: 0,
-        found: this.stacksIn('空调外机'),
-        took: showsBadly('空调外机', this.knows('空调外机藏钱'), 1),
-      },
-      马桶: { holds: 1, open: () => !this.part('马桶/盖').active || asides.马桶, took: () => this.fillCistern() },
-      羊肉卷: { holds: 1, open: pack, took: () => this.fillRoll() },
+      暗格钱: { holds: 3, open: opened('暗格'), took: (count) => this.fillFloor(count) },
+      墙裂: { holds: 5, open: opened('墙裂'), took: shows('墙裂/钱') },
+      空调外机: { holds: 2, took: shows('空调外机') },
+      马桶: { holds: 1, open: () => !this.part('马桶/盖').active, took: () => this.fillCistern() },
+      羊肉卷: { holds: 1, open: () => broken.has('羊肉卷') && this.part('羊肉卷').active, took: () => this.fillRoll() },
       钱床单: this.underMattress(),
-      老婆: asides.老婆,
-      搓衣板: asides.搓衣板,
-      电饭煲: asides.电饭煲,
-      空调: asides.空调,
-      家规: asides.家规,
-      钟: asides.钟,
     };
   }
 
-  protected override takeStock(): void {
+  protected override inspect(): void {
     const { done, pile } = this;
-    super.takeStock();
     done.墙里藏钱 = pile.in('墙裂');
     done.拖鞋藏钱 = pile.in('拖鞋', '拖鞋1');
     done.空调外机藏钱 = pile.in('空调外机');
-  }
-  protected override inspect(): void {
-    if (!this.done.空调外机藏钱) return;
+    done.没有完成目标 = Number(!this.isAllHidden);
+    if (!done.空调外机藏钱) return;
     this.part('空调风').active = true;
     this.PlaySound_Other('空调');
   }

@@ -16,10 +16,6 @@ export default walk(async (p) => {
   await p.tap('otherView/bg');
   await p.wait(0.3);
 
-  await pay('空调外机'); // there she would find it
-  await p.shot('outside');
-  await tap(p, '空调外机/1');
-
   await push(p, '插座', -60);
   await pay('插座钱');
   await carry(p, '西瓜刀', '暗格');

@@ -17,11 +17,22 @@ import {
   word,
 } from '#art/kit/index.ts';
 import { checklist } from '#script/view/base/prefab.ts';
-import { crackedWall, doors, mattress, townWindow } from '#script/view/kinds/TidyUp/drawings.ts';
+import { bedstead, crackedWall, doors, mattress, townWindow } from '#script/view/kinds/TidyUp/drawings.ts';
 import { ROOM, says } from '#script/view/kinds/TidyUp/prefab.ts';
 import type { chores } from './data.ts';
 
 export const [WALL, FLOOR, UNITS] = ['#f9d9d6', '#e9c9a0', '#8fb4d9'];
+/** Its headboard is a shell of silk. */
+export const bed = bedstead(
+  C.amber,
+  path(`M30 230V120${'q55-150 110 0'.repeat(6)}V230z`, '#b98aa8') +
+    line(
+      many(5, (i) => `M${140 + i * 110} 120V230`),
+      dark(0.14),
+      7,
+    ) +
+    many(6, (i) => oval(85 + i * 110, 120, 11, 11, C.amber)),
+);
 const [HUSK, FLESH] = ['#9bb43c', '#ffe066'];
 
 // ---- The powder, and where it can go

@@ -12,8 +12,8 @@ import {
   wallHole,
 } from '#script/view/kinds/TidyUp/drawings.ts';
 import { bedWithPile, STACK, stacks } from '#script/view/kinds/TidyUp/pile/prefab.ts';
-import { asidesOf, remarks, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
-import { asides, chores, ODD, OUCH, STACKS } from './data.ts';
+import { remarks, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
+import { chores, ODD, OUCH, STACKS } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_278 } from './script.ts';
 
@@ -28,7 +28,8 @@ const { bed, inHand } = bedWithPile(
     count: STACKS,
     x: -540,
     pile: -130,
-    colors: ['#b98aa8', C.pink],
+    frame: d.bed,
+    sheet: C.pink,
   },
   [person('大嫂', d.wife, 170, -30, { size: 1.05, moods: d.looks }, [puff(30)])],
 );
@@ -100,25 +101,9 @@ export default bundle({
   },
   lines: {
     ...remarks('man', chores),
-    ...asidesOf('woman', asides, chores),
     ...inTime({ [ODD]: 'woman', [OUCH]: 'man' }, { [ODD]: 2, [OUCH]: 2.7 }),
   },
-  sounds: [
-    '开门声',
-    '砸地',
-    '敲击',
-    '升级',
-    '被子摩擦',
-    '滑动2',
-    '暗格',
-    '烤箱',
-    '爆炸',
-    '刀',
-    '吃黄瓜',
-    '关门',
-    '开门',
-    '空调',
-  ],
+  sounds: ['砸地', '敲击', '升级', '被子摩擦', '滑动2', '暗格', '烤箱', '爆炸', '刀', '吃黄瓜', '关门', '开门', '空调'],
   cover: d.cover,
   answer: d.answer,
 });

@@ -1,27 +1,35 @@
-import { call, hide, moveBy, moveTo, type Node, repeat, Skeleton, scaleTo, sequence, together } from '#engine';
+import {
+  call,
+  hide,
+  moveBy,
+  moveTo,
+  type Node,
+  repeat,
+  Skeleton,
+  scaleTo,
+  sequence,
+  type TouchEvent,
+  together,
+} from '#engine';
 import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
 import { Cover } from '#script/view/kinds/TidyUp/Cover.ts';
 import type { Hoards } from '#script/view/kinds/TidyUp/pile/Pile.ts';
 import { PileLevel } from '#script/view/kinds/TidyUp/pile/PileLevel.ts';
-import { asides, chores, ODD, OUCH } from './data.ts';
+import { chores, ODD, OUCH } from './data.ts';
 
 const WIFE = '席梦思/大嫂';
+/** A touch that ends further from where it began is no knock. */
+const KNOCK = 10;
 
 /** Sixteen boxes of powder, all on his card. Powder hides anything, even a hole in the wall. */
 export class Level_278 extends PileLevel<keyof typeof chores> {
   override readonly chores = chores;
-  override readonly tidier = WIFE;
   override draws = { first: '砸到头', last: '失败通用' } as const;
   override entrance = { from: { x: 110, y: -1600 }, to: { x: 110, y: -440 }, picture: 180 };
   override bubbleRow = 14;
-  protected override readonly rest = {
-    chore: '失败通用',
-    lies: (left: number) => `床上还有${left}盒粉饼呢`,
-    open: asides.榴莲,
-  } as const;
 
   /** What has been done on the way to a hiding place. */
-  private readonly steps = new Set<'切榴莲' | '吃榴莲' | '方便面'>();
+  private readonly steps = new Set<'吃榴莲' | '方便面'>();
 
   protected override setUp(): void {
     this.slideMattress();
@@ -30,7 +38,7 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
       least: 20,
       slides: () => this.PlaySound_Other('暗格'),
     });
-    this.touched('烤箱', () => this.turn('烤箱') && this.mutter(asides.烤箱));
+    this.touched('烤箱', () => this.turn('烤箱'));
     this.touched('橱柜', () => this.PlaySound_Other(this.turn('橱柜') ? '开门' : '关门'));
     this.heap('化妆品堆图', '一堆化妆品', this.hoards(photo), (place) =>
       this.PlaySound_Other(this.mends(place) ? '被子摩擦' : '升级'),
@@ -43,47 +51,40 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
     this.carry('方便面', { 暗格: { when: () => this.pile.in('暗格钱') === 1, do: (noodles) => this.plug(noodles) } });
     this.carry('榴莲刀', { 榴莲: (knife) => this.cut(knife) });
     this.carry('榴莲肉', { [WIFE]: (flesh) => this.eat(flesh) });
-    this.carry('上面榴莲', { 榴莲: this.lidOf('榴莲', asides.半满) });
-    this.hollow(['墙裂', '暗格'], () => this.PlaySound_Other('敲击'));
+    this.carry('上面榴莲', { 榴莲: this.lidOf('榴莲') });
+    for (const name of ['墙裂', '暗格']) this.part(name).on('touchend', (e: TouchEvent) => this.knock(name, e), this);
   }
 
   private hoards(photo: Cover): Hoards {
     const { broken, steps } = this;
-    const open = (name: '烤箱' | '橱柜') => () => this.part(`${name}/开`).active || asides[name];
-    const husk = () => steps.has('吃榴莲') || (steps.has('切榴莲') ? asides.果肉 : asides.整榴莲);
+    const open = (name: string) => () => this.part(`${name}/开`).active;
     const floorOpen = () => broken.has('暗格') && (this.pile.in('暗格钱') === 0 || steps.has('方便面'));
     const behindPhoto = (count: number): void => {
       this.showStack('结婚照钱', count);
       if (count === 3) photo.seal();
     };
     return {
-      [WIFE]: { holds: 2, done: 1, took: (count) => this.makeUp(count) },
-      榴莲: { holds: 2, done: 0, open: husk, took: (count) => this.fillDurian(count) },
+      [WIFE]: { holds: 2, took: (count) => this.makeUp(count) },
+      榴莲: { holds: 2, open: () => steps.has('吃榴莲'), took: (count) => this.showStack('榴莲/开', count) },
       墙裂: { holds: 3, open: () => broken.has('墙裂'), took: (count) => this.fillWall(count) },
       钱床单: this.underMattress(),
-      窗外: { holds: 2, done: 1, took: (count) => this.throwOut(count) },
+      窗外: { holds: 2, took: (count) => this.throwOut(count) },
       结婚照钱: { holds: 3, open: () => photo.open, took: behindPhoto },
-      烤箱: { holds: 1, done: 0, open: open('烤箱'), took: () => this.bake() },
-      空调外机: { holds: 2, done: 0, found: this.stacksIn('空调外机'), took: (count) => this.dustFan(count) },
+      烤箱: { holds: 1, open: open('烤箱'), took: () => this.bake() },
+      空调外机: { holds: 2, took: (count) => this.showStack('空调外机', count) },
       暗格钱: { holds: 2, open: floorOpen, took: (count) => this.fillFloor(count) },
       橱柜: { holds: 3, open: open('橱柜'), took: (count) => this.fillCupboard(count) },
     };
   }
 
-  protected override takeStock(): void {
+  protected override inspect(): void {
     const { done, pile } = this;
-    super.takeStock();
     done.砸到头 = Number(pile.in('窗外') === 2);
     done.人变白 = Number(pile.in(WIFE) === 2);
     done.被炸黑 = pile.in('烤箱');
     done.地板没修复 = Number(this.broken.has('暗格') && pile.in('暗格钱') < 2);
     done.空调外机藏钱 = pile.in('空调外机');
-  }
-  override knows(chore: keyof typeof chores): string {
-    return chore === '地板没修复' && this.steps.has('方便面') ? asides.面 : super.knows(chore);
-  }
-  protected override inspect(): void {
-    const { done } = this;
+    done.失败通用 = Number(!this.isAllHidden);
     if (done.砸到头 || !done.空调外机藏钱) return;
     this.part('空调特效').active = true;
     this.PlaySound_Other('空调');
@@ -101,10 +102,8 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
   private ShowDSChat(look: '煞白' | '熏黑'): void {
     this.part(WIFE).need(Skeleton).play(look);
     this.say(this.part(WIFE), ODD, 2);
-    this.scheduleOnce(() => this.mutter(this.knows(look === '煞白' ? '人变白' : '被炸黑')), 2);
   }
   private cut(knife: Node): void {
-    this.steps.add('切榴莲');
     this.PlaySound_Other('刀');
     const split = (): void => {
       this.blend('榴莲', '整', '开');
@@ -123,6 +122,11 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
 
   // ---- In the wall and the floor
 
+  /** They sound hollow, until the hammer has opened them. */
+  private knock(name: string, { touch }: TouchEvent): void {
+    if (this.broken.has(name) || Math.hypot(touch.x - touch.startX, touch.y - touch.startY) > KNOCK) return;
+    this.PlaySound_Other('敲击');
+  }
   /** Is the stack that has just reached this place the one that covers its hole? */
   private mends(place: string): boolean {
     return (place === '墙裂' && this.pile.in(place) === 3) || (place === '暗格钱' && this.pile.in(place) === 2);
@@ -134,23 +138,17 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
     this.scheduleOnce(() => fadeIn(this.part(`${name}/补好`), 1), 0.5);
   }
   private fillWall(count: number): void {
-    if (count === 3) {
-      this.powderOver('墙裂');
-      return;
-    }
-    this.showStack('墙裂/里面', count);
-    if (count === 1) this.mutter(asides.墙);
+    if (count < 3) this.showStack('墙裂/里面', count);
+    else this.powderOver('墙裂');
   }
   private plug(noodles: Node): void {
     this.steps.add('方便面');
     this.part('暗格/面饼').active = true;
     noodles.active = false;
-    this.mutter(asides.面);
   }
   private fillFloor(count: number): void {
     if (count === 1) {
       this.showStack('暗格钱', 1);
-      this.mutter(asides.地板);
       return;
     }
     this.powderOver('暗格');
@@ -169,14 +167,6 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
     box.stop();
     box.setPosition(0, 0).setScale(1).active = true;
     box.run(together(scaleTo(0.5, 0), moveTo(0.5, 0, -50)), hide(), call(land));
-  }
-  private dustFan(count: number): void {
-    this.showStack('空调外机', count);
-    if (count === 1) this.mutter(this.knows('空调外机藏钱'));
-  }
-  private fillDurian(count: number): void {
-    this.showStack('榴莲/开', count);
-    if (count === 2) this.mutter(asides.榴莲);
   }
   private bake(): void {
     this.lock('烤箱');

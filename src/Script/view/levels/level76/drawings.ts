@@ -92,7 +92,7 @@ export const spots = [
     [5, 105],
   ],
   [
-    [-110, -140],
+    [-110, -118],
     [175, 215],
   ],
 ] as const;
@@ -109,6 +109,15 @@ const indoors = (floorLine: number, wall: string, ground: string, floor: 'slabs'
   );
 
 // ---- A gate whose door gods have blown away
+const granite = repaint(e('lion'), (color) => (Number.parseInt(color.slice(1, 3), 16) < 160 ? '#6d6a80' : '#c3bed0'));
+const guard = centred(
+  150,
+  230,
+  [granite, 0, -45, 146],
+  rect(-70, 28, 140, 22, '#c3bed0', 6),
+  rect(-58, 46, 116, 62, '#9f99b0', 6),
+  rect(-72, 96, 144, 18, '#c3bed0', 6),
+);
 const poster = (x: number): string =>
   rect(x - 100, -140, 200, 300, '#f3d9a0', 6) +
   rect(x - 92, -132, 184, 284, 'none', 4, { stroke: C.wine, 'stroke-width': 4 });
@@ -137,6 +146,11 @@ const gate = scene(
   rect(-310, -262, 620, 34, '#ddd6e2', 6),
   on(bamboo(), -370, -250, 170),
   on(bamboo(), 380, -250, 170),
+  oval(-300, -352, 90, 14, dark(0.16)) + oval(300, -352, 90, 14, dark(0.16)),
+  on(guard, -300, -355, 130),
+  on(guard, 300, -355, 130),
+  at(e('fallen-leaf'), -190, -620, 60, 20),
+  at(e('fallen-leaf'), 240, -560, 48, -50),
 );
 // ---- A pit of clay soldiers, one short
 const clay = repaint(he('daiji3'), (color) =>
@@ -153,6 +167,11 @@ const pit = scene(
   oval(-20, -92, 70, 14, dark(0.2)),
   gap(he('daiji3'), spots[1][0], '#fff3dc', 0.6),
   rect(-500, -850, 1000, 520, '#c19c76'),
+  line('M-500-400H500M-500-660H500M-230-330V-850M230-330V-850', light(0.4), 5),
+  [-230, 230].map((x) => rect(x - 6, -420, 12, 40, C.red, 4) + rect(x - 6, -680, 12, 40, C.red, 4)).join(''),
+  path('M-350-560l60 14l16-44l-40-26l-52 16zM300-715l70-10l-6-50l-50-8z', '#8f6f58') +
+    line('M-336-588l46 8M312-745l40-4', '#d2b08a', 6),
+  on(e('spiral-notepad'), 310, -450, 70),
   on(jar('秦', '#8f6f58'), -300, -320, 110),
   on(e('pick'), -200, -320, 90),
 );
@@ -176,18 +195,27 @@ export const boxes = {
   ),
 };
 // ---- A temple: a thousand arms, and nobody in the middle
-const arm = (turn: number): string =>
-  `<g transform="translate(0 70) rotate(${turn})">${line('M0 0V170', '#f2b632', 22)}${oval(0, 184, 18, 22, '#ffd766')}</g>`;
+const hand = (color: string): string =>
+  oval(0, 182, 18, 19, color) +
+  many(4, (i) => oval(-14 + i * 9.5, 206 - Math.abs(i - 1.4) * 4, 5, 14, color)) +
+  line('M14 178L28 192', color, 10);
+const arm = (turn: number, reach = 1): string =>
+  `<g transform="translate(0 70) rotate(${turn}) scale(${reach})">${line('M0 0V170', reach > 1 ? '#d9921f' : '#f2b632', 22)}${hand(reach > 1 ? '#f2b632' : '#ffd766')}</g>`;
+const petal = (x: number, y: number, tip: number, color: string): string =>
+  path(`M${x - 27} ${y}Q${x - 34} ${y + tip * 0.6} ${x} ${y + tip}Q${x + 34} ${y + tip * 0.6} ${x + 27} ${y}z`, color);
 const temple = scene(
   indoors(-200, '#8c3a3a', '#8f7f8f', 'slabs'),
   oval(0, 130, 290, 290, 'rgba(255,200,80,0.25)'),
   oval(0, 130, 235, 235, 'rgba(255,215,110,0.45)'),
-  [-75, -56, -38, -19, 0, 19, 38, 56, 75, -118, 118].map(arm).join(''),
+  many(10, (i) => arm(-85 + i * 19, 1.22)),
+  [-75, -56, -38, -19, 0, 19, 38, 56, 75, -118, 118].map((turn) => arm(turn)).join(''),
   oval(0, 130, 110, 130, '#ffe9a8'),
   gap(he('daiji5'), spots[2][0], '#8a9a55', 0.75),
   gap(she('daiji6'), spots[2][1], '#e88aa0', 0.9),
   rect(-170, -200, 340, 110, '#6b4a5a', 10),
-  many(7, (i) => oval(-135 + i * 45, -66, 30, 40, i % 2 ? C.blush : C.pink)),
+  many(6, (i) => petal(-125 + i * 50, -100, 84, C.rose)),
+  many(7, (i) => petal(-150 + i * 50, -100, 70, C.pink)),
+  many(7, (i) => petal(-150 + i * 50, -94, -64, C.blush)),
   ...[-350, 350].map((x) => rect(x - 34, -220, 68, 1070, '#b8342c')),
   at(silk(1000, '#d99b22'), 0, 760, 1000),
   at(plaque('千手观音'), 0, 455, 250),
@@ -197,7 +225,7 @@ const temple = scene(
 // ---- A parlour: a table without a leg, a scroll without a dancer
 const parlour = scene(
   indoors(-150, '#cfe3d0', '#c9976a', 'planks'),
-  at(lanterns(4), 0, 700, 700),
+  at(lanterns(4), 0, 715, 500),
   at(paperWindow(), -170, 270, 270),
   at(plaque('武家炊饼'), -85, 445, 210),
   rect(-500, -150, 1000, 130, '#9fbfa4') + rect(-500, -24, 1000, 10, C.walnut),
@@ -209,25 +237,15 @@ const parlour = scene(
   gap(she('daiji2'), spots[3][1], '#d9b98a', 0.7),
   oval(-190, -270, 190, 22, dark(0.16)),
   gap(he('daiji4'), spots[3][0], '#fff3dc', 0.6),
-  rect(-335, -268, 26, 200, '#7a3a2c', 6),
-  rect(-360, -84, 340, 28, '#9c4f3c', 8),
-  on(e('teapot'), -270, -58, 80),
-  on(e('teacup-without-handle'), -200, -58, 48),
+  rect(-335, -268, 26, 240, '#7a3a2c', 6),
+  on(e('teapot'), -270, -6, 80),
+  on(e('teacup-without-handle'), -200, -6, 48),
   line('M20-280l120 24', '#7a3a2c', 22),
   on(e('potted-plant'), 300, -220, 140),
 );
+/** Lies on whoever stands in for its leg. */
+export const tableTop = centred(340, 40, rect(-170, -20, 340, 40, '#9c4f3c', 8), rect(-170, 4, 340, 16, dark(0.16), 8));
 export const places = [gate, pit, temple, parlour];
-/** What to do on each stage, and then what is said there when both are hidden. */
-export const tips = [
-  '拖到空位上，点身子换姿势',
-  '点开箱子，让她抱头躲进去',
-  '先摆好姿势：他在后，她在前',
-  '往下按他的头顶，往右拨她的脚',
-  '门神上岗了，千万别眨眼！',
-  '两千年都站了，别差这几秒！',
-  '千手观音，哪只手都别挠痒！',
-  '桌子别喘气，画儿别眨眼！',
-];
 export const banner = centred(
   750,
   130,

@@ -1,4 +1,4 @@
-import { C, type Clip, type Doll, emoji as e, type Look, button as pill, puppet, tape } from '#art/kit/index.ts';
+import { C, type Clip, type Doll, emoji as e, type Look, button as pill, puppet } from '#art/kit/index.ts';
 import { actor, bundle, jsonFile, node, pic, ref, states, text, use } from '#art/prefab/index.ts';
 import { Label } from '#engine';
 import { Wobble } from '#script/control/view/motion/Wobble.ts';
@@ -16,19 +16,13 @@ const hider = (who: Doll, poses: Record<string, Partial<Look>>) =>
     ),
     jing: 'startle',
   });
-/** He is well hidden, or she. */
-const hidden = pic('藏好', e('check-mark-button'), 78, 86, 54, {
-  hidden: true,
-  is: [use(Wobble, { turn: 6, breath: 0.1, seconds: 0.8 })],
-});
 const zone = (name: string, y: number, h: number) => node(name, { at: [0, y], size: [110, h] });
 const size = { size: [150, d.HIGH], density: 1.6 } as const;
 
-const man = actor('role1', hider(d.man, d.hisPoses), -70, -460, d.HIGH, size, [zone('head_man', 105, 60), hidden]);
+const man = actor('role1', hider(d.man, d.hisPoses), -70, -460, d.HIGH, size, [zone('head_man', 105, 60)]);
 const woman = actor('role2', hider(d.woman, d.herPoses), 95, -460, d.HIGH, size, [
   zone('head_woman', 105, 60),
   zone('foot_woman', -128, 50),
-  hidden,
 ]);
 const maps = d.spots.map(([his, hers], stage) =>
   node(`map${stage}`, { size: [750, 1334], hidden: stage > 0 }, [
@@ -36,6 +30,7 @@ const maps = d.spots.map(([his, hers], stage) =>
     node('pos2', { at: hers }),
     stage === 1 && states('box', d.boxes, hers[0], hers[1] - 4, 220),
     stage === 0 && [man, woman],
+    stage === 3 && pic('桌面', d.tableTop, -190, -24, 340, { look: 'bare', z: 3000 }),
   ]),
 );
 
@@ -58,27 +53,9 @@ export default bundle({
         node(
           'bgFather',
           {},
-          d.places.map((place, i) => endless(`bg${i}`, place, undefined, { density: 1.1, hidden: i > 0 })),
+          d.places.map((place, i) => endless(`bg${i}`, place, undefined, { density: 1.4, hidden: i > 0 })),
         ),
         ...maps,
-        pic(
-          '提示',
-          tape(C.rose, 500, 74),
-          0,
-          566,
-          500,
-          { is: [use(SafeWidget, { top: 64 })] },
-          d.tips.map((tip, i) =>
-            text(
-              '字',
-              tip,
-              0,
-              2,
-              { size: 34, color: C.white, outline: [4, C.wine], fit: [456, 50] },
-              { hidden: i > 0 },
-            ),
-          ),
-        ),
         pic('倒计时', pill(C.navy, 150, 70), -280, 460, 150, { is: [use(SafeWidget, { top: 172 })] }, [
           text('cutdown', '15s', 0, 3, { size: 46, font: 'digits', color: C.yellow }),
         ]),

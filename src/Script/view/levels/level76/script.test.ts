@@ -1,7 +1,5 @@
 import { expect, test } from 'vitest';
-import { game, Label, type Node, Skeleton } from '#engine';
-import { PopupMag } from '#script/control/PopupMag.ts';
-import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { game, type Node, Skeleton } from '#engine';
 import type { Level_76 } from '#script/view/levels/level76/script.ts';
 import { beside, finger, play, run } from '#test/playing.ts';
 
@@ -24,16 +22,6 @@ test.each([
   expect([level.currLevel, told, heard.includes('潘金莲被发现')]).toEqual([stage, ends, !stage]);
 });
 
-test.each([
-  [24, [true, true], '门神上岗了，千万别眨眼！'],
-  [26, [true, false], '拖到空位上，点身子换姿势'],
-])('%i beside her spot, it shows who is hidden', async (off, ticks, tip) => {
-  const { level } = await gate(off);
-  expect(level.roleArray.map((role) => role.child('藏好').active)).toEqual(ticks);
-  const shown = level.node.child('提示').children.filter(({ active }) => active);
-  expect(shown.map((node) => node.need(Label).text)).toEqual([tip]);
-});
-
 test('a finger that stays down is no tap, and the hint stops the clock', async () => {
   const { level, man } = await gate(0);
   const { x, y } = man.toWorld();
@@ -46,15 +34,6 @@ test('a finger that stays down is no tap, and the hint stops the clock', async (
   level.isstop = false;
   run(19);
   expect(level.currLevel).toBe(1);
-});
-
-test('he does not come behind a hint that still grows', async () => {
-  const { level } = await gate(0);
-  while (level.cutdownLabel.text !== '1s') run(0.1);
-  PopupMag.instance.nowpops.push(GameResourcesPath.gametip);
-  run(2);
-  PopupMag.instance.nowpops.pop();
-  expect([level.cutdownLabel.text, level.badGuy.active]).toEqual(['1s', false]);
 });
 
 test('she stands in front of the open box, where a tap still changes her pose', async () => {

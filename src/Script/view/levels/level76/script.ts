@@ -1,7 +1,7 @@
 import { call, distance, hide, type Label, moveTo, type Node, Skeleton, type TouchEvent, type Vec2 } from '#engine';
 import { followFinger } from '#script/view/base/followFinger.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import { shake, shakeHead, showOnly } from '#script/view/base/moves.ts';
+import { showOnly } from '#script/view/base/moves.ts';
 import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { lock } from '#script/view/base/screenLock.ts';
 import { gameStartPos, type PoseStageData, type PoseStageEntry } from './data.ts';
@@ -73,12 +73,6 @@ export class Level_76 extends LevelGameBase {
   private isHidden(role: Node): boolean {
     return distance(role, this.spotOf(role)) <= TOLERANCE && this.isPosed(role);
   }
-  /** Shows who is well hidden, and what is still to be done. */
-  private judge(): void {
-    for (const role of this.roleArray) role.child('藏好').active = this.isHidden(role);
-    const allHidden = this.roleArray.every((role) => this.isHidden(role));
-    showOnly(this.node.child('提示'), this.currLevel + (allHidden ? this.mapArray.length : 0));
-  }
   /** What stands lower is in front. */
   private sort(node: Node, forward = 0): void {
     node.zIndex = this.map.height - node.y + forward;
@@ -97,7 +91,6 @@ export class Level_76 extends LevelGameBase {
       const [x, y] = gameStartPos[i] as readonly [number, number];
       map.addChild(role).setPosition(x, y).need(Skeleton).play('daiji1', 0);
     });
-    this.judge();
     this.cutDownTime = SECONDS;
     this.cutdownLabel.text = `${SECONDS}s`;
     (this.cutdownLabel.node.parent as Node).active = true;
@@ -178,7 +171,6 @@ export class Level_76 extends LevelGameBase {
       role.setPosition(role.x + touch.dx, role.y + touch.dy);
       this.moveLength += Math.abs(touch.dx) + Math.abs(touch.dy);
       this.sort(role, -30);
-      this.judge();
     };
     const release = (): void => {
       if (!isFree()) return;
@@ -210,7 +202,6 @@ export class Level_76 extends LevelGameBase {
     if (this.roleInBox && role === this.roleArray[1]) return;
     this.roleAnimationName[this.roleArray.indexOf(role)] = pose;
     role.need(Skeleton).play(pose, 1);
-    this.judge();
   }
   private pushHead(role: Node, pose: string): void {
     this.PlaySound('骨折');
@@ -237,12 +228,7 @@ export class Level_76 extends LevelGameBase {
     const overlaps = Math.abs(man.x - woman.x) < 100 && Math.abs(man.y - woman.y) < 250;
     const isPlaced = this.currLevel === STATUE ? this.joinStatue(role) : this.currLevel === TABLE && this.furnish(role);
     if (overlaps && !isPlaced) this.putBack(role);
-    if (this.currLevel === BOX && role === woman) {
-      const beside = distance(woman, this.spotOf(woman));
-      if (beside <= 30) this.pack(woman);
-      else if (beside < 120) this.box.run(shake()); // not quite
-    }
-    this.judge();
+    if (this.currLevel === BOX && role === woman && distance(woman, this.spotOf(woman)) <= 30) this.pack(woman);
   }
   private putBack(role: Node): void {
     role.setPosition(this.currCheckPos.x, this.currCheckPos.y);
@@ -254,11 +240,8 @@ export class Level_76 extends LevelGameBase {
     return true;
   }
   private pack(woman: Node): void {
-    const isOpen = this.box.child('开').active;
-    if (!isOpen) this.box.run(shake()); // it wants a tap first
-    if (!isOpen || !this.isPosed(woman)) {
+    if (!this.box.child('开').active || !this.isPosed(woman)) {
       this.putBack(woman);
-      if (isOpen) woman.run(shakeHead()); // not in that pose
       return;
     }
     this.snap(woman);

@@ -1,27 +1,20 @@
-import { call, moveTo, type Node, remove, type Vec2 } from '#engine';
-import { append } from '#script/view/base/append.ts';
-import { shakeHead } from '#script/view/base/moves.ts';
-import type { Places, TidyUpLevel } from '../TidyUpLevel.ts';
+import { call, moveTo, type Node, type Vec2 } from '#engine';
+import type { RoomLevel } from '../RoomLevel.ts';
 
 /** A place that takes stacks. */
 export interface Hoard {
   /** So many, and no more. */
   holds: number;
-  /** With so many it is done, and gleams: as a rule when it is full. 0: there they are found, or it must be shut first. */
-  done?: number;
-  /** Only while this holds. A line: not yet, and the one who tidies up says so. */
-  open?(): boolean | string;
+  /** Only while this holds. */
+  open?(): boolean;
   /** One has arrived: the first, the second ... */
   took(count: number): void;
-  /** Here they would be found. The parts that show it, one for each stack: a touch on one takes a stack out again. */
-  found?: readonly string[];
-  /** That has happened. As a rule the last of these parts is hidden. */
-  gave?(): void;
   /** It wants none, and says so. No other place is tried then. */
   refuses?(): void;
 }
 
-export type Hoards = Places<Hoard>;
+/** By their names, in the order in which they are tried. */
+export type Hoards = Readonly<Record<string, Hoard>>;
 
 const FLIGHT = 0.25;
 
@@ -35,7 +28,7 @@ export class Pile {
   private readonly home: Vec2;
 
   constructor(
-    private readonly level: TidyUpLevel,
+    private readonly level: RoomLevel,
     /** One child for each stack, the topmost last. */
     private readonly heap: Node,
     /** What the hand takes; its first child shows while it is carried. */
@@ -51,8 +44,6 @@ export class Pile {
       picked: (finger) => this.lift(finger),
       released: ({ finger }) => this.drop(finger),
     });
-    for (const place of Object.keys(hoards))
-      for (const part of this.hoard(place)?.found ?? []) level.touched(part, () => this.takeOut(place));
   }
 
   /** How many stacks have arrived nowhere yet. */
@@ -69,10 +60,6 @@ export class Pile {
     if (!this.stack.children[0]?.active) this.stack.x = this.home.x;
   }
 
-  private hoard(place: string): Hoard | undefined {
-    const hoard = this.hoards[place];
-    return typeof hoard === 'string' ? undefined : hoard;
-  }
   private lift(finger: Vec2): void {
     const { x, y } = this.level.showImg.toLocal(finger);
     this.stack.setPosition(x, y);
@@ -84,8 +71,6 @@ export class Pile {
     const place = this.placeUnder(finger);
     level.lock(this.name, FLIGHT + 0.02); // until the frame after it has landed
     if (!place) {
-      const full = Object.keys(this.hoards).find((name) => level.isOn(finger, name) && level.part(name).shown);
-      if (full) level.part(full).run(shakeHead()); // it takes none, or no more
       stack.run(moveTo(FLIGHT, home.x, home.y), back);
       return true;
     }
@@ -95,36 +80,19 @@ export class Pile {
     return true;
   }
   private placeUnder(finger: Vec2): string | undefined {
-    return this.level.placeFor(finger, this.hoards, (hoard, place) => {
-      const open = this.in(place) < hoard.holds && (hoard.open?.() ?? true);
-      if (open === true || !hoard.refuses) return open;
+    for (const [place, hoard] of Object.entries(this.hoards)) {
+      if (!this.level.isOn(finger, place)) continue;
+      if (this.in(place) < hoard.holds && hoard.open?.() !== false) return place;
+      if (!hoard.refuses) continue;
       hoard.refuses();
-      return null;
-    });
+      break;
+    }
+    return undefined;
   }
   private oneMoneyMoveEnd(place: string): void {
     this.used++;
     this.arrived(place);
-    const [hoard, count] = [this.hoard(place), this.in(place)];
-    hoard?.took(count);
-    if (count === (hoard?.done ?? hoard?.holds)) this.level.gleam();
-  }
-  private takeOut(place: string): void {
-    const { level, stack, home } = this;
-    const { found = [], gave } = this.hoard(place) as Hoard;
-    const left = this.in(place) - 1;
-    const from = level.placeOf(place);
-    const land = (): void => {
-      this.used--;
-      stack.active = true;
-      this.showInHand(stack.children[0]?.active ?? false);
-    };
-    this.taken.set(place, left);
-    if (gave) gave();
-    else level.part(found[left] as string).active = false;
-    append(level.showImg, stack.children[0] as Node)
-      .setPosition(from.x, from.y)
-      .run(moveTo(FLIGHT, home.x, home.y), call(land), remove());
+    this.hoards[place]?.took(this.in(place));
   }
   private goBack(): void {
     this.showInHand(false);

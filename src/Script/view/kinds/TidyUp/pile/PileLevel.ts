@@ -1,27 +1,18 @@
 import { call, fadeTo, hide, type Node, sequence, turnTo, wait } from '#engine';
 import { fadeIn } from '#script/view/base/moves.ts';
 import { Cover } from '../Cover.ts';
-import { type Place, TidyUpLevel } from '../TidyUpLevel.ts';
+import type { Place } from '../RoomLevel.ts';
+import { TidyUpLevel } from '../TidyUpLevel.ts';
 import { type Hoard, type Hoards, Pile } from './Pile.ts';
 
 /** So far the mattress slides. */
 const SLIDE = 300;
-
-/** The chore that is left until nothing lies on the bed, and the fruit has its lid on again. */
-export interface Rest<Name extends string> {
-  chore: Name;
-  /** What the one who tidies up says while so many stacks lie there. */
-  lies(left: number): string;
-  /** The same of the fruit. */
-  open: string;
-}
 
 /** A tidy-up with one chore: a pile on the bed must go, stack by stack, to places where nobody will find it. */
 export abstract class PileLevel<Name extends string = string> extends TidyUpLevel<Name> {
   override grows = 1;
   override leastWay = 0.01;
 
-  protected abstract readonly rest: Rest<Name>;
   pile!: Pile;
   /** The parts that a tool has opened. */
   protected readonly broken = new Set<string>();
@@ -29,13 +20,9 @@ export abstract class PileLevel<Name extends string = string> extends TidyUpLeve
   protected lidOn = false;
   private mattress!: Cover;
 
-  override knows(chore: Name): string {
-    const { rest, pile } = this;
-    if (chore !== rest.chore) return super.knows(chore);
-    return pile.left ? rest.lies(pile.left) : rest.open;
-  }
-  protected override takeStock(): void {
-    this.done[this.rest.chore] = Number(this.pile.left > 0 || !this.lidOn);
+  /** Nothing lies on the bed any more, and the fruit is whole again. */
+  protected get isAllHidden(): boolean {
+    return this.pile.left === 0 && this.lidOn;
   }
 
   /** The mattress can be slid aside, with all that is on it. */
@@ -58,30 +45,21 @@ export abstract class PileLevel<Name extends string = string> extends TidyUpLeve
     };
     return { holds: 1, open: () => this.mattress.open, took };
   }
-  /** They answer a knock, until a tool has opened them. */
-  protected hollow(names: readonly string[], knocked: (part: Node) => void): void {
-    for (const name of names) this.onKnock(name, (part) => this.broken.has(name) || knocked(part));
-  }
-  /** The parts that will show one stack each. */
-  protected stacksIn(name: string): string[] {
-    return this.part(name).children.map((stack) => `${name}/${stack.name}`);
-  }
   /** One more of the stacks in that part shows. */
   protected showStack(name: string, count: number, seconds = 0): void {
     const stack = this.part(name).children[count - 1];
     if (stack) fadeIn(stack, seconds);
   }
 
-  /** For the top half of a fruit: it goes back on once two stacks lie inside. Until then somebody says that one more fits. */
-  protected lidOf(fruit: string, more: string, shut = (): void => {}): Place {
+  /** For the top half of a fruit: it goes back on once two stacks lie inside. */
+  protected lidOf(fruit: string, shut = (): void => {}): Place {
     const whole = call(() => this.blend(fruit, '开', '整'));
     const cover = (top: Node): void => {
       this.lidOn = true;
       shut();
-      this.gleam();
       top.run(this.flyTo(fruit), whole, fadeTo(0.25, 0), hide());
     };
-    return { when: () => this.pile.in(fruit) === 2 || more, do: cover };
+    return { when: () => this.pile.in(fruit) === 2, do: cover };
   }
   /** For the hammer: it strikes that part once, which `breaks` a moment later, and is back in its place. */
   protected blow(name: string, breaks: () => void): Place {

@@ -1,6 +1,6 @@
 /** The parts of a room with a pile. Build time only. */
 import { type Art, type Child, flat, type NodeSpec, node, pic } from '#art/prefab/index.ts';
-import { mattress, slats } from '../drawings.ts';
+import { mattress } from '../drawings.ts';
 
 /** Places in a part where stacks will lie: each hidden until it has come. */
 export const stacks = (
@@ -17,7 +17,9 @@ interface Bed {
   /** The middle of the bed, and of the pile on it. */
   x: number;
   pile: number;
-  colors: readonly [wood: string, sheet: string];
+  /** A `bedstead`, and the colour of its sheet. */
+  frame: Art;
+  sheet: string;
 }
 
 /** So wide a stack is drawn, wherever it lies. */
@@ -28,7 +30,7 @@ const ROWS = [4, 4, 3, 3, 1, 1];
 const Y = -210;
 
 /** A bed, the place under its mattress, the mattress with the pile and whatever else is on it, and the stack for the hand. */
-export function bedWithPile({ names, stack, count, x, pile, colors }: Bed, onIt: readonly Child[]) {
+export function bedWithPile({ names, stack, count, x, pile, frame, sheet }: Bed, onIt: readonly Child[]) {
   const places = ROWS.flatMap((wide, row) =>
     Array.from({ length: wide }, (_, i) => [(i - (wide - 1) / 2) * 66, row * 38 - 84] as const),
   );
@@ -37,12 +39,12 @@ export function bedWithPile({ names, stack, count, x, pile, colors }: Bed, onIt:
     .map(([x, y], i) => pic(`${i + 1}`, stack, x, y, STACK, { angle: ((i * 7) % 5) * 5 - 10 }));
   return {
     bed: [
-      flat(slats(colors[0]), x, Y + 55, 720),
+      flat(frame, x, Y + 55, 720),
       pic('钱床单', stack, x - 190, Y + 10, STACK, {
         hidden: true,
         size: [STACK * 1.7, (STACK * 1.7 * stack.h) / stack.w],
       }),
-      pic('席梦思', mattress(colors[1]), x, Y, 660, { look: 'paper' }, [
+      pic('席梦思', mattress(sheet), x, Y, 660, { look: 'paper' }, [
         ...onIt,
         node(names[0], { at: [pile, 140] }, heap),
       ]),
