@@ -1,12 +1,10 @@
 import { call, type Label, wait } from '#engine';
 
 /** What a kind of level may want otherwise of its counter. */
-export type CounterForm = Partial<Pick<DebtCounter, 'counts' | 'write' | 'jumps' | 'least'>>;
+export type CounterForm = Partial<Pick<DebtCounter, 'counts' | 'write' | 'jumps'>>;
 
 const STEPS = 10;
 const STEP_SECONDS = 0.05;
-/** After so many seconds the label has come to rest. */
-export const COUNTS = STEPS * STEP_SECONDS;
 
 /** What is still owed, and the label that counts down to it. */
 export class DebtCounter {
@@ -19,8 +17,6 @@ export class DebtCounter {
   write = (figure: number): string => `${figure}`;
   /** A price above what is left shows at once. Otherwise the label counts past the end, and then comes back. */
   jumps = true;
-  /** What is left never shows as less than this. */
-  least = 0;
 
   private label!: Label;
 
@@ -35,7 +31,7 @@ export class DebtCounter {
   }
 
   private get figure(): number {
-    return this.counts === 'left' ? Math.max(this.left, this.least) : this.paid;
+    return this[this.counts];
   }
 
   /** Takes a price off, in whole numbers. One below 0 is added. */

@@ -1,7 +1,7 @@
 import { call, type Node, type Running, wait } from '#engine';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { Speech } from '#script/view/base/Speech.ts';
-import type { DebtLevel } from './DebtLevel.ts';
+import type { TalkingPicture } from './TalkingPicture.ts';
 
 /** How the bubbles of a level may differ from the usual. */
 export interface TalkForm {
@@ -13,19 +13,13 @@ export interface TalkForm {
   row?: number;
 }
 
-/** The longest row that a phone has room for. A bubble of one row needs only a strip of the picture. */
-export const FLAT = 17;
-
-/** So many can be read at once. */
-const MOST = 2;
-
 /** The bubbles of a debt level: one for each speaker, and what follows when it is gone. */
 export class Dialogue {
   readonly speech: Speech;
   private readonly silences: boolean;
   private readonly turns = new Map<Node, { bubble: Node; sequel?: Running }>();
 
-  constructor(level: DebtLevel, { silences = true, obeysSwitch = true, row = 10 }: TalkForm) {
+  constructor(level: TalkingPicture, { silences = true, obeysSwitch = true, row = 10 }: TalkForm) {
     const shows = GlobalData.gmConfig.isOpenHQTalk || !obeysSwitch;
     this.speech = new Speech(level, level.speeches, shows ? level.speakItem : null, null, row);
     this.silences = silences;
@@ -35,9 +29,6 @@ export class Dialogue {
   show(who: Node, text: string, seconds: number, voiced = false): void {
     for (const speaker of this.silences ? [...this.turns.keys()] : [who]) this.interrupt(speaker);
     if (this.silences) this.speech.quiet();
-    // Three would lie over one another: the oldest gives way.
-    const talking = [...this.turns.keys()].filter((speaker) => this.speech.isSaying(speaker));
-    if (talking.length >= MOST) this.interrupt(talking[0] as Node);
     const bubble = this.speech.say(who, text, seconds, voiced ? text : null);
     if (bubble) this.turns.set(who, { bubble });
   }

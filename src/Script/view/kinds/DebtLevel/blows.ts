@@ -34,7 +34,7 @@ export function hitPerson(level: DebtLevel, name: string, blow: Blow): Strike {
     first?.();
     first = undefined;
   };
-  return { from, size: 1.6, ends: 0.6, again: true, steps: [[0.4, () => level.PlaySound_Other('石头砸人')]], does };
+  return { from, size: 1.6, ends: 0.6, again: true, steps: [[0.4, () => level.PlaySound('石头砸人')]], does };
 }
 
 /** Somebody who has been hit reels so many times, cries out and sees stars. */

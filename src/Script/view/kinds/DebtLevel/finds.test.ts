@@ -66,3 +66,22 @@ test('one bubble at a time, or none; the line is heard in any case', async () =>
   }
   GlobalData.gmConfig.isOpenHQTalk = true;
 });
+
+test('a tap on a button does nothing to what lies behind it', async () => {
+  const { level, heard } = await ready<DebtLevel>(244);
+  const cabinet = level.part('柜子');
+  touch(level, level.showImg.toWorld({ x: cabinet.x - cabinet.width * 0.3, y: cabinet.y }));
+  expect([cabinet.child('开').active, heard]).toEqual([true, []]);
+});
+
+test('a bubble goes with its speaker when the picture is moved', async () => {
+  const { level } = await ready<DebtLevel>(240);
+  touch(level, '王婆');
+  const heights = (): number[] =>
+    [level.speeches.children[0], level.part('王婆')].map((node) => node?.toWorld().y ?? 0);
+  const [bubble = 0, speaker = 0] = heights();
+  level.viewport.pan(0, -40);
+  const moved = heights().map((y, i) => y - ([bubble, speaker][i] as number));
+  expect(moved[1]).not.toBeCloseTo(0);
+  expect(moved[0]).toBeCloseTo(moved[1] as number);
+});

@@ -1,7 +1,6 @@
 import type { Node } from '#engine';
 import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
 import type { DebtLevel } from './DebtLevel.ts';
-import { asksForTap } from './tools.ts';
 
 const FADE = 0.5;
 
@@ -34,7 +33,6 @@ function fixture(level: DebtLevel, name: string, { sound, fades, covered, outsid
     if (fades) fadeIn(state, FADE);
     if (fades === 'across') fadeOut(sight, FADE);
     does?.(fitting);
-    fitting.run(asksForTap());
   };
   const confirm = (): void => {
     level.OnAnswer(fitting);

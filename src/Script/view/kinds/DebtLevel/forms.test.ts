@@ -52,14 +52,14 @@ function follow(heard: string[]): string[] {
 test.each<[what: string, entries: PriceEntry[], end: EndForm, form: Partial<DebtLevel>, heard: string[]]>([
   ['as usual', [coin, closing], {}, {}, ['0 捡的', '3 不够', '4 restart']],
   ['without a last word', [coin], {}, {}, ['0 捡的', '3 restart']],
-  ['the later of two entries, and a line of unknown length', [coin, { ...coin, str: '偷的' }], {}, {}, ['0 偷的', '3 restart']],
-  ['with enough to spare', [coin], { spare: 8 }, {}, ['0 捡的', '3 open gamesucess']],
-  ['with one too few', [coin], { spare: 7 }, {}, ['0 捡的', '3 restart']],
-  ['after the whole seconds of a skit', [coin], { spare: 8 }, { delayTime: 3.7 }, ['0 捡的', '6 open gamesucess']],
-  ['tested first', [coin, closing], { testsFirst: true, stopsMusic: 'restart' }, {}, ['0 不够', '1 quiet', '1 restart']],
+  ['the later of two entries, and a line of unknown length', [coin, { ...coin, str: '偷的' }], {}, {}, ['0 偷的', '2 restart']],
+  ['with enough to spare', [coin], {}, { minMoney: 8 }, ['0 捡的', '3 open gamesucess']],
+  ['with one too few', [coin], {}, { minMoney: 7 }, ['0 捡的', '3 restart']],
+  ['after the whole seconds of a skit', [coin], {}, { minMoney: 8, delayTime: 3.7 }, ['0 捡的', '6 open gamesucess']],
+  ['tested first', [coin, closing], { testsFirst: true, stopsMusic: true }, {}, ['0 不够', '1 quiet', '1 restart']],
   ['tested first, without a last word', [coin], { testsFirst: true }, {}, ['3 restart']],
-  ['tested first, and won', [coin], { testsFirst: true, spare: 8, winsAfter: 1, stopsMusic: 'restart' }, {}, ['0 捡的', '1 open gamesucess']],
-  ['with a late retort', [coin], { spare: 8 }, { retortsAfter: 0.5 }, ['0.5 捡的', '3.5 open gamesucess']],
+  ['tested first, and won', [coin], { testsFirst: true, stopsMusic: true }, { minMoney: 8 }, ['0 捡的', '3 open gamesucess']],
+  ['without a bubble', [coin, closing], { bubble: false, restartsAfter: 2 }, {}, ['0 捡的', '3 不够', '5 restart']],
 ])('it ends %s', (_, entries, end, form, wanted) => {
   const { level, heard } = debt(entries, { end, ...form });
   vi.spyOn(MySoundMag.instance, 'stopBGM').mockImplementation(() => void heard.push('quiet'));

@@ -46,7 +46,7 @@ export function hammer(level: DebtLevel, name: string, strikes: Readonly<Record<
     const { sound, ends, steps = [], flies = 0, rests = 0 } = strike;
     prop.pause(Math.max(rests, ends + flies));
     swing(tool, target, strike);
-    if (sound) level.PlaySound_Other(sound);
+    if (sound) level.PlaySound(sound);
     strike.begins?.();
     level.timeline([...steps, [ends, () => finish(strike)]]);
   };

@@ -1,4 +1,4 @@
-import { type Art, art, C, emoji, button as pill, rect } from '#art/kit/index.ts';
+import { type Art, banknotes, C, button as pill } from '#art/kit/index.ts';
 import {
   answersIn,
   type BundleOptions,
@@ -107,7 +107,6 @@ export function debtLevel<L extends DebtLevel>(
     over: [
       counter(bill, debt.owes, scene.emblem),
       ...over,
-      lackTag,
       node('speeches', { is: [use(Widget, { left: 0, right: 0, top: COUNTER.below, bottom: 0 })] }),
     ],
     front: [speech(0, 0), ...front],
@@ -119,7 +118,6 @@ export function debtLevel<L extends DebtLevel>(
       moneyLabel: ref('moneyLabel', Label),
       speakItem: ref('speakItem'),
       speeches: ref('speeches'),
-      lackLabel: ref('lackLabel', Label),
       ...(!bar && { answerFather: null }),
       ...values,
     } as Values<DebtLevel>,
@@ -151,41 +149,29 @@ export function debtLevel<L extends DebtLevel>(
         new type().counting.counts === 'paid' ? '+' : '-',
       ),
     }),
-    texts: {
-      digits: '0123456789-',
-      title: `0123456789h 还差万斤处个红包，漏了墙里的保险柜！红字的别再碰！再找找！${Object.keys(debt.clues)}${Object.values(new type().titles)}`,
-    },
+    texts: { digits: '0123456789-', text: Object.keys(icons) },
   });
 }
 
-/** It hangs on the upper edge of the picture, and reaches so far below it. */
-const COUNTER = { height: 80, below: 38 };
-const counter = (bill: string, owes: number, emblem = emoji('money-with-wings')): Child =>
+/** Lies on the upper edge of the picture's frame, and reaches so far into it. */
+const COUNTER = { height: 54, below: 4 };
+const counter = (bill: string, owes: number, emblem = banknotes()): Child =>
   pic(
     '医药费',
-    pill(C.navy, 340, COUNTER.height),
+    pill(C.navy, 330, COUNTER.height),
     0,
-    376,
-    340,
+    388,
+    330,
     { is: [use(Widget, { top: COUNTER.below - COUNTER.height, centerX: 0 })] },
     [
-      pic('钱', emblem, -158, 4, 92),
-      text('名目', bill, -72, 3, { size: 30, color: C.butter, fit: [92, 44] }),
-      text('moneyLabel', `${owes}`, 60, 3, { size: 48, font: 'digits', color: C.yellow, fit: [170, 60] }),
+      pic('钱', emblem, -152, 3, Math.min(72, (58 * emblem.w) / emblem.h)),
+      text('名目', bill, -12, 2, { size: 28, color: C.butter, align: 'right', fit: [92, 40] }),
+      text('moneyLabel', `${owes}`, 2, 2, {
+        size: 40,
+        font: 'digits',
+        color: C.yellow,
+        align: 'left',
+        fit: [150, 48],
+      }),
     ],
   );
-
-/** Comes up when a round is lost. */
-const lackTag = pic(
-  '不够',
-  art(
-    460,
-    150,
-    rect(0, 0, 460, 150, C.wine, 36) + rect(10, 10, 440, 130, 'none', 28, { stroke: C.pink, 'stroke-width': 4 }),
-  ),
-  0,
-  -200,
-  460,
-  { hidden: true, look: 'paper', is: [use(Widget, { centerX: 0, bottom: 60 })] },
-  [text('lackLabel', '', 0, 0, { size: 44, color: C.white, fit: [410, 120] })],
-);

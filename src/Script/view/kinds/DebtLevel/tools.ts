@@ -1,6 +1,5 @@
 /** What many debt levels put into the player's hands. */
 import {
-  type Action,
   call,
   FrameAnimation,
   hide,
@@ -14,7 +13,7 @@ import {
   wait,
   within,
 } from '#engine';
-import { fadeIn, fadeOut, showOnly, startle } from '#script/view/base/moves.ts';
+import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
 import type { DebtLevel } from './DebtLevel.ts';
 
 /** Where a thing can be used up, what comes of it, and whether it is of use there just now. */
@@ -113,11 +112,7 @@ export function unlock(thing: Node): void {
   if (ring.opacity > 0) return; // it is not locked, and may have been found
   ring.active = false;
   ring.opacity = 255;
-  thing.run(asksForTap());
 }
-
-/** What has just been laid bare swells after a moment: it wants another tap. */
-export const asksForTap = (): Action => sequence(wait(1), startle(), startle());
 
 /** Something heavy that gives way, once, to a push of more than 80 px. Pushed less, or tapped, it leans the way it goes. */
 export function slide(level: DebtLevel, name: string, way: 'left' | 'right', gives: (thing: Node) => void): void {

@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import type { Node } from '#engine';
 import type { DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
-import { finger, ready, run, touch } from '#test/playing.ts';
+import { finger, ready, run } from '#test/playing.ts';
 
 // No choice of finds leaves exactly as much, so the bill is set.
 test.each([
@@ -18,7 +18,7 @@ test.each([
   const { level, told } = await ready<DebtLevel>(id);
   level.answerCount = 1;
   level.needMoney = (level.priceDataMap[clue]?.price ?? 0) + left;
-  touch(level, clue);
+  level.OnAnswer(level.part(clue));
   run(15);
   expect(told).toEqual([end]);
 });

@@ -5,7 +5,7 @@ export default {
   owes: 101000,
   finds: 10,
   claimant: '大哥',
-  scripted: { ...cardLines, 凑数: '钱够了？公主洗澡都要十步，凑满十样！' },
+  scripted: cardLines,
   clues: {
     大哥的馈赠: [22000, '窗外是你亲大哥？两米一？……好商量！'],
     地上人间金卡: [16000, '足疗卡怎么在这儿？别告诉我老婆！'],

@@ -1,3 +1,4 @@
+import { find } from '#script/view/kinds/DebtLevel/walk.ts';
 import { walk } from '#workbench';
 
 export default walk(async (p) => {
@@ -10,8 +11,8 @@ export default walk(async (p) => {
   await p.drag('丝袜2', '大嫂的腿');
   await p.wait(4);
   await p.shot('ready');
-  for (const clue of ['大哥的馈赠', '地上人间金卡', '男士金项链', '穿过的丝袜', '粉色贵宾']) await p.tap(clue);
+  await find(p, ...['大哥的馈赠', '地上人间金卡', '男士金项链', '穿过的丝袜', '粉色贵宾']);
   await p.wait(0.6);
   await p.shot('poodle');
-  for (const clue of ['美容欠条', '萝卜公章', '磨牙饼干', '水彩油漆']) await p.tap(clue);
+  await find(p, ...['美容欠条', '萝卜公章', '磨牙饼干', '水彩油漆']);
 });

@@ -8,7 +8,7 @@ import * as d from './drawings.ts';
 import { Level_240 } from './script.ts';
 
 const SIZE = 1.33;
-const groom = person('武大郎', d.groom, -40, -880, {
+const groom = person('武大郎', d.groom, 10, -880, {
   size: SIZE,
   moods: { daiji: d.short, daiji2: { ...d.short, ...d.handsome }, daiji3: { mood: 'happy' }, daiji4: d.handsome },
   slots: { 帽子: { on: 'head', shows: { 矮: d.scarfAt(345), 高: d.scarfAt(345 + GROWTH / SIZE) }, first: '矮' } },
@@ -61,15 +61,15 @@ export default debtLevel(Level_240, 240, debt, {
     odd('炊饼', d.cakes, -600, -490, 200),
     odd('砒霜', d.poison, -400, -495, 155),
     { ...groom, size: [300 * SIZE, d.groom.h * SIZE - 2 * GROWTH] },
-    node('武大郎区域', { at: [-40, -590], size: [380, 600] }),
-    spot('头巾', -40, -420, 250, 170),
+    node('武大郎区域', { at: [10, -590], size: [380, 600] }),
+    spot('头巾', 10, -420, 250, 170),
     person('王婆', d.matchmaker, 540, -890, { size: 1.35, moods: { daiji: {} } }),
     odd('西门回扣', d.ingot, 320, -690, 180),
     odd('自夸的瓜', d.melon, 235, -880, 210),
     odd('金面膜', d.mask, -400, -800, 150, { hidden: true }),
     odd('增高鞋垫', d.insoles, -410, -625, 170, { hidden: true }),
-    actor('升级', puppet(d.glory, { newAnimation: ['pulse', 1] }), -40, -450, 560, { hidden: true }),
-    node('身高值', { at: [220, -430], hidden: true }, [
+    actor('升级', puppet(d.glory, { newAnimation: ['pulse', 1] }), 10, -450, 560, { hidden: true }),
+    node('身高值', { at: [250, -430], hidden: true }, [
       text('数', '120cm', 0, 0, { size: 90, font: 'digits', color: C.red, outline: [10, C.white] }),
     ]),
   ],

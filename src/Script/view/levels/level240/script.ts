@@ -8,7 +8,7 @@ import { GROWTH } from './data.ts';
 /** The matchmaker's price depends on what the groom looks like, and that can be helped. */
 export class Level_240 extends Level_236 {
   override finder = '王婆';
-  override end: EndForm = { restartsAfter: 2.5 };
+  override end: EndForm = { bubble: false, restartsAfter: 2.5 };
 
   private handsome = false;
   private tall = false;

@@ -1,8 +1,9 @@
+import { find } from '#script/view/kinds/DebtLevel/walk.ts';
 import { walk } from '#workbench';
 
 export default walk(async (p) => {
   await p.tap('柜子');
-  await p.tap('抽屉下');
+  await find(p, '抽屉下');
   await p.shot('open');
   await p.drag('金面膜', '武大郎区域');
   await p.wait(1.2);
@@ -15,7 +16,7 @@ export default walk(async (p) => {
   await p.tap('武大郎');
   await p.wait(0.3);
   await p.shot('tall');
-  for (const clue of ['1800平豪宅', '头巾', '武松家书', '砒霜', '西门回扣', '两份婚书']) await p.tap(clue);
+  await find(p, ...['1800平豪宅', '头巾', '武松家书', '砒霜', '西门回扣', '两份婚书']);
   await p.shot('bare');
-  for (const clue of ['美颜画像', '自夸的瓜', '叉竿', '炊饼']) await p.tap(clue);
+  await find(p, ...['美颜画像', '自夸的瓜', '叉竿', '炊饼']);
 });

@@ -81,6 +81,8 @@ export const tea = mix(
   path('M70 40Q110-14 150 26Q178 60 150 118Q128 130 122 104Q140 66 118 46Q96 40 84 58z', '#b98562'),
 );
 
+/** From the bag into his arm. */
+export const tube = art(160, 216, line('M145 6Q155 170 85 200T8 180', '#e01f26', 9));
 export const ketchup = mix(
   170,
   250,
@@ -96,15 +98,21 @@ export const xray = mix(
   250,
   rect(4, 14, 222, 232, '#1c2348', 14),
   rect(80, 0, 70, 26, C.butter, 4),
-  line('M46 160Q90 130 150 150L168 116M70 156l-8 64M92 148v70M134 148l4 72M150 150l14 68M46 160L22 118', '#bfefff', 11),
-  line(
-    many(4, (i) => `M${92 + i * 15} 138v34`),
-    '#bfefff',
-    6,
-  ),
-  path('M160 92q-6-26 8-24l14 16q30 0 30 24q0 22-30 22q-26 0-28-20q-1-10 6-18', '#bfefff'),
-  oval(186, 104, 6, 7, '#1c2348'),
-  [print('赖哥左腿', 38, C.white), 90, 56],
+  `<g transform="translate(14 38) scale(0.88)">${
+    line(
+      'M46 160Q90 130 150 150L168 116M70 156l-8 64M92 148v70M134 148l4 72M150 150l14 68M46 160L22 118',
+      '#bfefff',
+      11,
+    ) +
+    line(
+      many(4, (i) => `M${92 + i * 15} 138v34`),
+      '#bfefff',
+      6,
+    ) +
+    path('M160 92q-6-26 8-24l14 16q30 0 30 24q0 22-30 22q-26 0-28-20q-1-10 6-18', '#bfefff') +
+    oval(186, 104, 6, 7, '#1c2348')
+  }</g>`,
+  [print('赖哥左腿', 38, C.white), 96, 56],
 );
 export const crutch = mix(
   170,
@@ -156,17 +164,12 @@ export const plaster = mix(
   line('M10 26L110 38M10 100L110 112', C.silver, 4),
   [word('早日\n康复', { size: 38, color: C.red, font: 'brush' }), 60, 66],
 );
-export const dripStand = art(
-  260,
-  800,
-  line('M230 770V40Q230 10 190 10H150V30M170 790L230 750L256 790', C.steel, 14) +
-    line('M150 270Q160 440 90 470T10 450', '#e01f26', 9),
-);
+export const dripStand = art(260, 800, line('M230 770V40Q230 10 190 10H150V30M170 790L230 750L256 790', C.steel, 14));
 export const rack = mix(
   520,
   470,
   line('M30 20H490M50 20L14 460M470 20L506 460M36 330H484', C.silver, 14),
-  [e('t-shirt'), 400, 104, 180],
+  [e('t-shirt'), 400, 84, 180],
   many(4, (i) => rect([104, 222, 356, 430][i] ?? 0, 4, 14, 42, i % 2 ? C.blue : C.rose, 5)),
 );
 export const basket = art(

@@ -1,5 +1,5 @@
 import { airConditioner, C, clock, emoji as e, hole, pane, picture, sofa, table } from '#art/kit/index.ts';
-import { node, pic } from '#art/prefab/index.ts';
+import { pic } from '#art/prefab/index.ts';
 import { person } from '#script/view/base/prefab.ts';
 import { debtLevel, hammerAt, inFront, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
 import { odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
@@ -44,9 +44,7 @@ export default debtLevel(Level_242, 242, debt, {
     person('赖哥', d.conman, 330, -280, { size: 1.75, moods: { daiji: {} } }, [
       pic('石膏', d.plaster, 50, -296, 130, { look: 'paper' }),
     ]),
-    node('石膏', { at: [392, -216], size: [150, 140] }),
-    node('绷带', { at: [330, 250], size: [200, 80] }),
-    odd('番茄酱', d.ketchup, 612, 230, 175),
+    odd('番茄酱', d.ketchup, 612, 230, 175, {}, [pic('管子', d.tube, -67, -226, 160, { look: 'bare' })]),
     odd('群演证', d.extra, 325, -130, 180),
     odd('轮滑鞋', e('roller-skate'), 270, -400, 180),
     odd('租的拐杖', d.crutch, -10, -310, 180),
@@ -67,6 +65,5 @@ export default debtLevel(Level_242, 242, debt, {
     odd('舞王奖杯', d.cup, 450, -715, 180),
     odd('体检报告', d.report, 620, -730, 175, { turn: 8 }),
     inFront(d.holdall, 535, -795, 380),
-    node('行李', { at: [535, -810], size: [380, 150] }),
   ],
 });

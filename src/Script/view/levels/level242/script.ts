@@ -11,10 +11,8 @@ export class Level_242 extends DebtLevel {
   override end = FEE_END;
 
   protected override setUp(): void {
-    medicalFee(this, { 石膏: { from: [120, 90], ends: 0.6, again: true, does: () => this.say('砸石膏') } });
+    medicalFee(this);
     for (const stocking of ['丝袜1', '丝袜2']) spend(this, stocking, ['ad钙', () => this.swap('ad钙', '奶茶')]);
-    const serve = (): void => void this.OnAnswer(this.part('奶茶'));
-    this.carry('奶茶', { tap: serve, drop: { on: this.part('赖哥'), do: serve } });
     this.part('大嫂穿过的丝袜').once('found', () => this.part('大嫂').need(Skeleton).play('daiji1', 0));
   }
 

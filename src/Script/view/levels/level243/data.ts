@@ -5,7 +5,7 @@ export default {
   owes: 106000,
   finds: 10,
   claimant: '大哥',
-  scripted: { ...cardLines, 凑数: '钱够了？小抄上写着十样，少一样我交不了差！' },
+  scripted: cardLines,
   clues: {
     大哥的馈赠: [20000, '老大的谢礼？那……这单我给她打折！'],
     男士钱包: [8000, '这不是我老大丢的钱包吗？别说是我捡的！'],

@@ -41,7 +41,7 @@ export default debtLevel(Level_243, 243, debt, {
     // The two
     usual(d.ringLight, -630, -260, 220),
     person('大嫂', d.streamer, -390, -270, { size: 1.35, moods: { daiji: {}, daiji1: { mood: 'shy' } } }),
-    odd('粉丝灯牌', d.board, 615, -420, 215, { turn: 6 }),
+    odd('粉丝灯牌', d.board, 615, -560, 215, { turn: 6 }),
     person('大哥', d.collector, 300, -270, {
       size: 1.75,
       moods: { daiji1: [{}, { mood: 'shout' }], daiji2: { mood: 'hurt' } },

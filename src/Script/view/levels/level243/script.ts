@@ -6,6 +6,7 @@ export class Level_243 extends DebtLevel {
   override finder = '大哥';
   override inTurn = { 丝袜: ['袜子', '没洗的袜子'] };
   override end = CARD_END;
+  override talk = { row: 8 };
 
   protected override setUp(): void {
     cardDebt(this, '金卡');

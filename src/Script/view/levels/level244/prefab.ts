@@ -52,7 +52,7 @@ export default debtLevel(Level_244, 244, debt, {
     // His supper
     usual(vat(), -640, -520, 190),
     usual(e('lotus'), -640, -400, 150),
-    usual(incense(), 610, -520, 170),
+    usual(incense(), 610, -580, 170),
     usual(table('#9c4f3c', 760, 230), 110, -860, 760),
     odd('紫金钵火锅', d.hotBowl, -140, -672, 230, {}, [pic('热气', steam(), 0, 130, 130, { look: 'bare' })]),
     odd('素鸡腿', d.drumstick, 100, -664, 210),

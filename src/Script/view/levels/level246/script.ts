@@ -20,7 +20,8 @@ export class Level_246 extends DebtLevel {
   override finder = '售货员';
   override priceSign = -1;
   override layout: LayoutForm = { top: 190, bottom: 365 };
-  override end: EndForm = { spare: 100, restartsAfter: 3 };
+  override minMoney = 100;
+  override end: EndForm = { restartsAfter: 3 };
 
   protected override setUp(): void {
     const clean = (thing: Node): void => {

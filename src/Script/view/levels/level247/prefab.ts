@@ -1,6 +1,5 @@
-import { C, button as pill } from '#art/kit/index.ts';
-import { answer, caption, pic, ref, spot, text, use } from '#art/prefab/index.ts';
-import { Label, Widget } from '#engine';
+import { answer, caption, pic, ref, spot, use } from '#art/prefab/index.ts';
+import { Label } from '#engine';
 import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { checkButton, debtLevel, floorTag } from '#script/view/kinds/DebtLevel/prefab.ts';
 import { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
@@ -16,10 +15,6 @@ const [TALL, FEET] = [2.4, -540];
 /** The height of a point of her doll, counted from its top. */
 const down = (y: number): number => FEET + (d.bride.h - y) * TALL;
 const look = 'bare';
-const tally = pic('战果', pill(C.navy, 190, 58), -270, -376, 190, { is: [use(Widget, { left: 8, bottom: -14 })] }, [
-  text('tally', `破绽0/${debt.finds}`, 0, 3, { size: 30, color: C.white, fit: [160, 44] }),
-]);
-
 export default debtLevel(Level_247, 247, debt, {
   bill: '彩礼',
   bar: false,
@@ -38,7 +33,6 @@ export default debtLevel(Level_247, 247, debt, {
     tipsNode: ref('tips'),
     minMoneyLabel: ref('minMoneyLabel', Label),
     nowCheckBtn: ref('nowCheckBtn'),
-    tally: ref('tally', Label),
   },
   place: d.quay,
   picture: [
@@ -69,6 +63,6 @@ export default debtLevel(Level_247, 247, debt, {
       odd('一箱结婚证', d.licences, 450, -820, 180),
     ]),
   ],
-  over: [tally, floorTag('最低彩礼：？'), checkButton('就这价'), glassAt(150, 290, '放大镜', 90, 'plain')],
+  over: [floorTag('最低彩礼：？'), checkButton('就这价'), glassAt(150, 290, '放大镜', 90, 'plain')],
   front: [caption(0, -570, { width: 720, is: [use(SafeWidget, { bottom: 50 })] })],
 });

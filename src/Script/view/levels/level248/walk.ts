@@ -7,7 +7,9 @@ export default walk(async (p) => {
   await p.tap('抽屉1');
   await p.shot('wrecked');
   await crack(p, CODE);
-  for (const clue of ['私房钱', '结婚戒指', '9090TI显卡', '金色防水层', '金饭碗']) await p.tap(clue);
+  for (const clue of ['私房钱', '贵族狗', '9090TI显卡', '金色防水层', '金饭碗']) await p.tap(clue);
   await p.shot('half');
-  for (const clue of ['跑车钥匙', '贵族狗', '龙虾泡面', '名牌补丁', '头等舱机票']) await p.tap(clue);
+  await p.tap('结婚戒指');
+  await p.wait(4);
+  for (const clue of ['跑车钥匙', '龙虾泡面', '名牌补丁', '头等舱机票']) await p.tap(clue);
 });

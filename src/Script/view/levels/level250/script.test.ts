@@ -10,9 +10,9 @@ test('repeats add up, every fourth of the trap pays back, and an empty purse win
   finger(MIDDLE);
   haggle(level, '夕阳红产业*4');
   finger(level.titleBtn);
-  expect([bill(level), level.needMoney]).toEqual([['夕阳红产业 48000000'], 52e6]);
+  expect([bill(level), level.needMoney]).toEqual([['夕阳红产业 36000000'], 64e6]);
   haggle(level, '夕阳红产业');
-  expect(level.needMoney).toBe(140e6);
+  expect(level.needMoney).toBe(155e6);
   level.needMoney = 1;
   haggle(level, '钱堆1>阿富');
   expect(told).toEqual([]);
@@ -26,5 +26,5 @@ test('what finds no free slot is charged all the same, and what has no price is 
   level.answerNum = level.answerCount;
   delete level.priceDataMap.黄金跑车;
   haggle(level, '名画*2 黄金跑车');
-  expect([level.needMoney, level.answerNum]).toEqual([74e6, 10]);
+  expect([level.needMoney, level.answerNum]).toEqual([92e6, 10]);
 });

@@ -13,7 +13,6 @@ import {
 } from '#engine';
 import { Flyers } from '#script/view/base/Flyers.ts';
 import { showOnly } from '#script/view/base/moves.ts';
-import { FLAT } from '#script/view/kinds/DebtLevel/Dialogue.ts';
 import { AT_ONCE, Level_236 } from '#script/view/kinds/DebtLevel/Level_236.ts';
 import { PROFIT } from './data.ts';
 
@@ -29,7 +28,7 @@ export class Level_250 extends Level_236 {
   startView!: Node;
   labelNode!: Node;
 
-  override talk = { ...AT_ONCE, row: FLAT };
+  override talk = { ...AT_ONCE, row: 10 };
 
   /** How often each thing has been bought, and the label of its slot if it got one. */
   private readonly bought = new Map<string, { times: number; priceLabel?: Label }>();
@@ -52,20 +51,9 @@ export class Level_250 extends Level_236 {
         wad.goHome(0.25);
       };
       const held = (): void => showOnly(this.part(pile), '一沓');
-      const refuse = (): void => {
-        this.say('点击大嫂');
-        wad.goHome(0.25);
-      };
-      const drop = [
-        { on: hero.node, again: true, do: scatter },
-        { on: this.part('大嫂'), again: true, do: refuse },
-      ];
-      const wad = this.carry(pile, { snaps: true, held, drop });
+      const wad = this.carry(pile, { snaps: true, held, drop: { on: hero.node, again: true, do: scatter } });
     }
-    titleBtn.on('touchend', () => {
-      if (this.answerNum >= this.answerCount) this.win(0);
-      else this.say('没买满');
-    });
+    titleBtn.on('touchend', () => this.answerNum >= this.answerCount && this.win(0));
     okView.on('touchend', () => void (okView.active = false));
     startView.active = true;
     startView.setScale(0).run(scaleTo(1, 1));
@@ -75,9 +63,6 @@ export class Level_250 extends Level_236 {
     });
   }
 
-  protected override replyOf(name: string): string {
-    return super.replyOf(name.replace(/\d$/, ''));
-  }
   private rainMoney(): void {
     this.saQianDian.node.active = true;
     this.saQianDian.restart();

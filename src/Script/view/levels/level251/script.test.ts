@@ -27,16 +27,6 @@ test('the phone stays locked until the news has been seen and the set pushed asi
 });
 
 test.each([
-  ['电视机', false],
-  [['电视机', '老板头'], false],
-  [['假新闻', '电视机'], true],
-] as const)('%j shows the news: %s, and otherwise somebody asks for a tape', async (move, shows) => {
-  const { level, heard } = await ready<DebtLevel>(251);
-  act(level, move as string | [string, string], 0.6);
-  expect([level.node.child('电视').active, heard.includes('黑着屏呢？放盘带子给我看看！')]).toEqual([shows, !shows]);
-});
-
-test.each([
   [10, true],
   [2, false],
 ])('with %i finds to make, whether the boss comes back from his date is %s', async (answerCount, returns) => {

@@ -19,8 +19,6 @@ const FINGER = '手指骨折诊断书';
 const TAPS = 5;
 /** Seconds in which saved hours rise from where they were saved. */
 const RISE = 0.8;
-/** From there they do not reach the boss's bubble. */
-const BELOW_WORDS = -60;
 /** Where the boss has left the picture. */
 const OUTSIDE = 1000;
 
@@ -39,9 +37,6 @@ export class Level_251 extends DebtLevel {
   override talk: TalkForm = { silences: false };
 
   private labels!: Flyers;
-  /** Nobody can hear the boss. */
-  private away = false;
-
   protected override setUp(): void {
     this.labels = this.part('复制池').add(Flyers, { model: this.labelNode });
     this.pass('老板', '地砖', '大佬座位', '屏幕变黑');
@@ -60,7 +55,7 @@ export class Level_251 extends DebtLevel {
 
   protected override found(thing: Node): void {
     super.found(thing);
-    this.labels.raise(`-${this.clue.price}h`, { x: thing.x, y: Math.min(thing.y, BELOW_WORDS) }, RISE);
+    this.labels.raise(`-${this.clue.price}h`, thing, RISE);
     if ([WORKER, '拔电源'].includes(thing.name)) thing.active = true;
   }
   override ShowQiPaoKuang(who: string, text: string, voiced = true): void {
@@ -68,20 +63,13 @@ export class Level_251 extends DebtLevel {
     if (text === FAREWELL) this.walkOut();
   }
 
-  /** What he has to say waits until he is back and has said so. */
-  override say(name: string): void {
-    if (this.away) this.scheduleOnce(() => this.say(name), 0.5);
-    else super.say(name);
-  }
   /** He has a date, and is stood up. Once the level is decided he comes back without a word. */
   private walkOut(): void {
     const boss = this.part('老板');
     const { x, y } = boss;
     const back = (): void => {
-      if (!this.decided) super.say('回来');
-      this.scheduleOnce(() => void (this.away = false), 2);
+      if (!this.decided) this.say('回来');
     };
-    this.away = true;
     lock(this, 4);
     boss.run(wait(2), moveTo(0.5, OUTSIDE, y), wait(1), moveTo(0.5, x, y), call(back));
   }
@@ -100,11 +88,7 @@ export class Level_251 extends DebtLevel {
       this.daBingNode.active = false;
       pie.run(moveTo(0.25, sleeper.x, sleeper.y), call(eaten), hide());
     };
-    const missed = (): void => {
-      steams(false);
-      this.say('饼');
-    };
-    this.carry('画饼', { held: () => steams(true), missed, drop: { on: sleeper, do: feed } });
+    this.carry('画饼', { held: () => steams(true), missed: () => steams(false), drop: { on: sleeper, do: feed } });
     this.button('员工1', () => this.daBingNode.active && this.PlaySound('打呼噜'));
   }
 
@@ -137,12 +121,8 @@ export class Level_251 extends DebtLevel {
       this.PlaySound('电视');
       this.study(this.part('假新闻'), '电视');
     };
-    this.carry('假新闻', { tap: play, drop: { on: this.part('电视机'), do: play } });
-    const askForTape = (): void => {
-      if (!screen.active) this.say('点击电视机');
-    };
+    this.button('假新闻', play);
     const pushed = (): void => {
-      askForTape();
       if (!screen.active) return;
       set.retire();
       this.part('密码').active = true;
@@ -151,7 +131,7 @@ export class Level_251 extends DebtLevel {
         else thing.x += 150;
       }
     };
-    const set = this.prop('电视机', { swipe: { way: 'any', over: 50, do: pushed }, missed: askForTape });
+    const set = this.prop('电视机', { swipe: { way: 'any', over: 50, do: pushed } });
   }
 
   private phone(): void {

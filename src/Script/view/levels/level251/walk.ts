@@ -9,7 +9,7 @@ export default walk(async (p) => {
     await p.shot('close');
     await p.tap(closeUp);
   };
-  await p.drag('假新闻', '电视机');
+  await p.tap('假新闻');
   await putAway('电视');
   await p.swipe('电视机', 100, 0);
   await strike(p, '地砖', '老板头');
@@ -33,6 +33,6 @@ export default walk(async (p) => {
   await p.tap('showImg/眼圈发黑诊断书');
   await putAway('诊断书');
   await p.tap('关电闸');
-  await p.wait(0.5);
+  await p.wait(1.2);
   await p.shot('dark');
 });

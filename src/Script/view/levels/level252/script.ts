@@ -1,4 +1,4 @@
-import { hide, moveBy, type Node, Skeleton } from '#engine';
+import { hide, moveBy, type Node, Skeleton, type TouchEvent } from '#engine';
 import { showOnly } from '#script/view/base/moves.ts';
 import { breakFloor, hitPerson, knockOut, OUCH } from '#script/view/kinds/DebtLevel/blows.ts';
 import { hammer } from '#script/view/kinds/DebtLevel/hammer.ts';
@@ -28,7 +28,7 @@ export class Level_252 extends SafeDebt {
     this.lockSafe(CODE, '硬币');
     this.scissors();
     this.button('电视机', (set) => this.watch(set));
-    this.part('厕所门').once('touchend', () => this.slideDoor());
+    this.part('厕所门').once('touchend', (e: TouchEvent) => this.slideDoor(e));
     this.part('金戒指').once('found', () => this.part('男人').need(Skeleton).show('戒指', null));
   }
 
@@ -36,13 +36,12 @@ export class Level_252 extends SafeDebt {
     return name === '青花瓷花瓶' && this.vaseBroken ? '碎花瓶' : name;
   }
 
-  private slideDoor(): void {
-    this.pressedAt = this.world.time;
+  private slideDoor({ touch }: TouchEvent): void {
+    this.pressed = touch;
     this.part('厕所门')
       .child('门扇')
       .run(moveBy(0.5, -230, 0));
-    // After this touch, which would find it at once.
-    this.scheduleOnce(() => void (this.part('翡翠马桶').active = true), 0);
+    this.part('翡翠马桶').active = true;
     this.PlaySound('推拉门');
   }
   private watch(set: Node): void {

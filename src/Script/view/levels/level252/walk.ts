@@ -3,6 +3,7 @@ import { walk } from '#workbench';
 import { CODE } from './data.ts';
 
 export default walk(async (p) => {
+  await p.wait(3.5);
   await strike(p, '青花瓷花瓶', '墙壁', '砸地板点', '男人');
   await p.tap('厕所门');
   await p.tap('抽屉');

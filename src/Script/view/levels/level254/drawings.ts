@@ -66,7 +66,7 @@ export const flat = mix(
   path('M1040 1000H1440L1300 1560H640z', light(0.13)),
   oval(776, 130, 190, 130, '#b8743f'),
   oval(776, 130, 172, 114, '#8a4632'),
-  rect(0, 0, 1500, 50, C.paper),
+  rect(0, 0, 1500, 50, '#d8ae74'),
   rect(0, 50, 1500, 14, C.amber),
   // What is left on the wall and the floor where a fitting has gone.
   rect(110, 160, 220, 60, dark(0.1), 12),

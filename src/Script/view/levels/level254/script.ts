@@ -1,14 +1,14 @@
 import { call, moveTo, type Node, quadIn, Skeleton, turnTo, wait } from '#engine';
 import { fadeIn, showOnly } from '#script/view/base/moves.ts';
 import { hitPerson, OUCH } from '#script/view/kinds/DebtLevel/blows.ts';
-import { type CloseUp, DebtLevel, type EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import { type CloseUp, DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import { fixtures } from '#script/view/kinds/DebtLevel/fixture.ts';
 import { hammer } from '#script/view/kinds/DebtLevel/hammer.ts';
 import { giveWay, knockOff, quake, switchOn, unlock, wiper } from '#script/view/kinds/DebtLevel/tools.ts';
 
 /** A flat next to a famous school. Nothing in it bears a second look. */
 export class Level_254 extends DebtLevel {
-  override end: EndForm = { spare: 100 };
+  override minMoney = 100;
   override propRests = 0.5;
   override closeUps: Record<string, CloseUp> = {
     假新闻: { overlay: '电视', to: 1, seconds: 0.5, opens: () => switchOn(this, this.part('假新闻')) },
@@ -61,10 +61,6 @@ export class Level_254 extends DebtLevel {
     quake(this);
     fadeIn(this.part('绿地'), 0.5);
     giveWay(this, [this.part('砸地板点'), this.part('地面碎')], ['绿草地']);
-  }
-
-  protected override replyOf(name: string): string {
-    return super.replyOf(name === '床' && this.part('床').child('塌').active ? '塌床' : name);
   }
 
   /** He has a word to say, until he has tried the bed. */

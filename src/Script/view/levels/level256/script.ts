@@ -28,8 +28,6 @@ export class Level_256 extends DebtLevel {
     二手墓地转让合同: { overlay: '合同', to: 0.6, seconds: 0.5 },
   };
 
-  override titles = { 青龙白虎镇宅图: '镇宅图', 智能洒水养护系统: '智能洒水', 二手墓地转让合同: '转让合同' };
-
   private sellerTaps = 0;
 
   protected override setUp(): void {
@@ -96,7 +94,6 @@ export class Level_256 extends DebtLevel {
     for (const member of [this.part(`${name}1`), this.part(`${name}2`)]) {
       const copy = this.showImg.addChild(member.clone());
       this.pass(member, copy);
-      member.child('Circle').active = true;
       copy.run(together(moveTo(FLIGHT, x, y), scaleTo(FLIGHT, 0)), remove());
     }
   }

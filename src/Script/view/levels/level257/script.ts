@@ -2,7 +2,6 @@ import { type Label, moveTo, type Node, type Running, Skeleton, wait } from '#en
 import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
 import { DebtLevel, type EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
-import { FLAT } from '#script/view/kinds/DebtLevel/Dialogue.ts';
 import { SceneLayers } from '#script/view/kinds/FindPicture/SceneLayers.ts';
 
 const [OUTSIDE, CABIN] = [0, 1];
@@ -16,9 +15,7 @@ export class Level_257 extends DebtLevel {
   override keepsFinds = true;
   override priceSign = -1;
   override propRests = 0.5;
-  override counting = { write: (figure: number) => `${figure}万` };
-  override talk = { row: FLAT };
-  override end: EndForm = { view: true, stopsMusic: 'restart' };
+  override end: EndForm = { view: true, stopsMusic: true };
 
   private scenes!: SceneLayers;
   private salesman!: Node;

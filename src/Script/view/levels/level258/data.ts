@@ -20,16 +20,8 @@ export const GUEST = {
   repents: '额，我错了！',
   hangs: '救我救我',
   hides: '好像有人来了先找个地方躲起来',
-  isShutOut: '柜门还关着呢！',
-  isTooTall: '站着塞不进去，得蹲下！',
 };
 export const WATCH_OUT = '请仔细观察房间的变化';
-/** What the banner says besides: nobody speaks it. */
-export const ASIDES = {
-  heavy: '棺盖太沉，拖不动，点一下试试',
-  worn: '红绣鞋不见了……是谁穿走的？',
-  hide: '快，找个能藏人的地方！',
-};
 export const INVITATION = '既然来了，就多留一会吧！';
 
 /** How far from the middle the eyelids are while the eyes are open. */

@@ -38,6 +38,20 @@ export const guest = doll('man', {
   mood: 'nervous',
   arms: ['down', 'hold'],
 });
+/** Caught in a net. */
+export const caught = (() => {
+  const man = guest.as({ mood: 'terrified', arms: ['high', 'high'] });
+  const [w, h] = [man.w, man.h];
+  const bag = `M${w / 2} 6C${w * 0.1} ${h * 0.16} ${w * 0.02} ${h * 0.5} ${w * 0.12} ${h * 0.86}Q${w / 2} ${h * 1.06} ${w * 0.88} ${h * 0.86}C${w * 0.98} ${h * 0.5} ${w * 0.9} ${h * 0.16} ${w / 2} 6z`;
+  const mesh = many(16, (i) => `M${i * 60 - h} 0l${h} ${h}M${i * 60} 0l${-h} ${h}`);
+  return mix(
+    w,
+    h,
+    [man, w / 2, h / 2, w * 0.92],
+    clip(path(bag, '#000'), line(mesh, '#c9a86a', 6)),
+    path(bag, 'none', { stroke: '#c9a86a', 'stroke-width': 9 }),
+  );
+})();
 export const crouching = guest.as({ posture: 'kneel', arms: ['head', 'head'], mood: 'scared' });
 export const ghost = doll('ghost', {
   wear: 'qipao',
@@ -80,7 +94,6 @@ export const room = art(
   1500,
   2400,
   rect(0, 0, 1500, 1300, WALL) +
-    path('M1180 1000l120-40 60 70-80 60zM420 1040l90-20 30 60-100 20z', '#6d7890') +
     rect(0, 1130, 1500, 170, '#414a62') +
     rect(0, 0, 1500, 200, '#221a2e') +
     many(10, (i) => line(`M${i * 166} 190L${i * 120 + 210} 0`, BEAM, 34)) +
@@ -211,7 +224,7 @@ export const rag = mix(
   220,
   170,
   path('M14 50L170 10L212 116L50 164z', '#cfd8e0'),
-  line('M40 70l140-38M54 110l140-38', C.blue, 10),
+  line('M40 72l118-32M56 114l118-32', C.blue, 10),
 );
 const sole = (x: number, y: number) =>
   oval(x, y, 44, 20, '#a9e2d8') +
@@ -253,8 +266,8 @@ export const painting = scroll(rect(0, 0, 260, 400, '#4a1020'), hills, put(ghost
 export const rope = mix(
   200,
   700,
-  line('M100 0V560M100 560L0 690M100 560L200 690', '#c9a86a', 18),
-  line('M100 0V560', dark(0.3), 18, { 'stroke-dasharray': '4 30' }),
+  line('M100 0V700', '#c9a86a', 18),
+  line('M100 0V700', dark(0.3), 18, { 'stroke-dasharray': '4 30' }),
   rect(68, 0, 64, 70, '#c9a86a', 14),
 );
 export const scissors = e('scissors');

@@ -23,7 +23,6 @@ const lid = (name: string, side: number) =>
     scale: [1, side],
   });
 const inner = (name: string, x: number) => pic(name, d.doorInside, x, 0, 900, { look: 'bare', density: 0.4 });
-const hanging = d.guest.as({ mood: 'terrified', arms: ['high', 'high'] });
 
 export default bundle({
   prefabs: {
@@ -50,7 +49,7 @@ export default bundle({
         pic('床', d.bed, -360, -560, 720, { look }),
         pic('棺材', d.coffin, -270, -560, 720, later, [pic('棺盖', d.lid, -120, 125, 720, { look })]),
         node('鞋子点', { at: [-360, -815], size: [420, 260] }),
-        pic('火盆', d.brazier, 490, -1010, 380, { look }, [
+        pic('火盆', d.brazier, 490, -920, 380, { look }, [
           node('炭'),
           pic('火', d.flame, 0, 100, 170, { look: 'bare', ...alive({ turn: 5 }) }),
         ]),
@@ -60,7 +59,7 @@ export default bundle({
         node('人', { at: [230, -480], size: [300, 540], hidden }, [
           person('shu1', d.guest, 0, -270, { size: 1.25 }),
           pic('shu2', d.crouching, 0, 0, 375, later),
-          actor('shu3', puppet(hanging, { diao: 'swing', luo: 'tremble' }), 0, 0, 560, { hidden }),
+          actor('shu3', puppet(d.caught, { diao: 'swing', luo: 'tremble' }), 0, 0, 560, { hidden }),
           pic('shu4', d.peeking, 0, 0, 300, { look: 'bare', hidden }),
         ]),
 
@@ -69,13 +68,13 @@ export default bundle({
           node('芯'),
           pic('火', d.lampFlame, 0, 90, 190, { look: 'bare', ...alive({ turn: 6 }) }),
         ]),
-        { ...looks('纸钱', { 散落: d.money, 手持: d.heldMoney }, -30, -1010, 320), hidden },
-        pic('抹布', d.rag, -540, -1050, 230, later),
+        { ...looks('纸钱', { 散落: d.money, 手持: d.heldMoney }, -30, -930, 320), hidden },
+        pic('抹布', d.rag, -560, -950, 230, later),
         pic('绣花鞋', d.shoes, 490, -110, 220, later),
         pic('纸人', paperServant(C.rose), 580, -490, 260, later),
         { ...looks('牌位', { 倒下: d.fallenTablet, 立起: d.standingTablet }, 540, -560, 340), hidden },
         pic('八卦镜', d.mirror, 490, 100, 230, later),
-        { ...looks('剪刀', { 开: d.scissors, 合: d.closedScissors }, -30, -1010, 220), hidden },
+        { ...looks('剪刀', { 开: d.scissors, 合: d.closedScissors }, -30, -920, 220), hidden },
 
         // Over everything
         overlay('shanguang_1', '#cfeaff', { opacity: 50, z: 1000 }),

@@ -14,8 +14,7 @@ import {
   wait,
 } from '#engine';
 import { fadeIn, fadeOut, pulses, showOnly } from '#script/view/base/moves.ts';
-import { showTips } from '#script/view/base/tipBanner.ts';
-import { ASIDES, GUEST, type HauntRound } from './data.ts';
+import { GUEST, type HauntRound } from './data.ts';
 import type { Level_258 } from './script.ts';
 
 /** Where the guest hangs, and where he lands. */
@@ -67,7 +66,7 @@ export const rounds: Record<keyof typeof HauntRound, (room: Level_258) => void> 
       room.PlaySound_Other('棺材板关上');
       nextIn(room, 1.2);
     };
-    const coffin = room.carry('棺材', { drag: false, tap: shut, missed: () => showTips(room.tipsNode, ASIDES.heavy) });
+    const coffin = room.carry('棺材', { drag: false, tap: shut });
   },
 
   纸钱(room) {
@@ -154,14 +153,10 @@ export const rounds: Record<keyof typeof HauntRound, (room: Level_258) => void> 
     const light = (): void => {
       flame.active = true;
       room.PlaySound('烧毁');
-      for (const prop of [lamp, fire]) {
-        prop.retire();
-        prop.goHome(room.fliesHome);
-      }
+      lamp.goHome(room.fliesHome);
       nextIn(room, 0.8);
     };
     const lamp = room.carry('长明灯', { drop: { on: room.part('火盆'), do: light } });
-    const fire = room.carry('火盆/火', { drop: { on: room.part('长明灯'), do: light } });
   },
 
   八卦镜拖到画上(room) {
@@ -199,22 +194,12 @@ export const rounds: Record<keyof typeof HauntRound, (room: Level_258) => void> 
   人物放柜子(room) {
     const [guest, cabinet] = [room.part('人'), room.part('柜子')];
     showOnly(guest.setPosition(LANDS.x, LANDS.y), 'shu1');
-    room.timeline([
-      [1, () => room.ShowQiPaoKuang(GUEST.hides)],
-      [3, () => showTips(room.tipsNode, ASIDES.hide)],
-    ]);
+    room.scheduleOnce(() => room.ShowQiPaoKuang(GUEST.hides), 1);
     const crouches = (): boolean => guest.child('shu2').active;
-    const goBack = (): void => {
-      prop.pause(room.propRests);
-      prop.goHome(room.fliesHome);
-    };
     const changePose = (): void => {
       showOnly(guest, crouches() ? 'shu1' : 'shu2');
-      goBack();
-    };
-    const refuse = (): void => {
-      room.ShowQiPaoKuang(crouches() ? GUEST.isShutOut : GUEST.isTooTall);
-      goBack();
+      prop.pause(room.propRests);
+      prop.goHome(room.fliesHome);
     };
     const climbIn = (): void => {
       showOnly(guest.setPosition(cabinet.x, cabinet.y - 125), 'shu4');
@@ -224,11 +209,7 @@ export const rounds: Record<keyof typeof HauntRound, (room: Level_258) => void> 
       nextIn(room, 0.8);
     };
     const fits = (): boolean => crouches() && cabinet.child('开').active;
-    const drop = [
-      { on: cabinet, when: fits, do: climbIn },
-      { on: cabinet, again: true, do: refuse },
-    ];
-    const prop = room.carry('人', { tap: changePose, drop });
+    const prop = room.carry('人', { tap: changePose, drop: { on: cabinet, when: fits, do: climbIn } });
   },
 
   游戏结束: (room) => room.ShowEndView(),

@@ -38,12 +38,6 @@ test('only who crouches fits into the cabinet, and only when it is open', async 
   expect(level.m_GameType).toBe(HauntRound.游戏结束);
 });
 
-test('the lamp goes to the flame or the flame to the lamp, but not both', async () => {
-  const { level } = await haunted(HauntRound.长明灯);
-  act(level, ['火盆/火', '长明灯'], 1, ['长明灯', '火盆'], 1);
-  expect(level.m_GameType).toBe(HauntRound.八卦镜拖到画上);
-});
-
 test('it begins when the warning is declined and there is no next level', async () => {
   const { heard, dare } = await play(258);
   vi.spyOn(GlobalData, 'getNextLevelId').mockReturnValue(null as never);

@@ -9,7 +9,7 @@ import { lock } from '#script/view/base/screenLock.ts';
 import { showTips } from '#script/view/base/tipBanner.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
-import { ASIDES, EYES_OPEN, GUEST, HauntRound, INVITATION, WATCH_OUT } from './data.ts';
+import { EYES_OPEN, GUEST, HauntRound, INVITATION, WATCH_OUT } from './data.ts';
 import { rounds } from './rounds.ts';
 
 /** What comes into the room, by the number of the round. */
@@ -122,9 +122,7 @@ export class Level_258 extends FindPicture {
   private useCabinet(cabinet: Node): void {
     const opens = cabinet.child('关').active;
     showOnly(cabinet, Number(opens));
-    const shoes = this.part('绣花鞋');
-    if (shoes.active && this.m_GameType !== HauntRound.绣花鞋) showTips(this.tipsNode, ASIDES.worn);
-    shoes.active = opens && this.m_GameType === HauntRound.绣花鞋;
+    this.part('绣花鞋').active = opens && this.m_GameType === HauntRound.绣花鞋;
     if (this.m_GameType === HauntRound.八卦镜拖到画上) this.part('八卦镜').active = opens;
     this.PlaySound(opens ? '柜门开' : '柜门关');
   }

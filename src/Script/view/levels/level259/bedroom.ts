@@ -7,16 +7,12 @@ const PLAIN = ['奇怪的孩子们', '诡异的玩偶', '一只鞋', '地上的�
 
 export function furnishBedroom(flat: Level_259): void {
   for (const clue of PLAIN) flat.button(clue, (thing) => flat.OnAnswer(thing));
-  flat.pass('旺财炸毛', '拖狗子点');
-  flat.prop('衣柜钥匙', { missed: () => flat.tell('衣柜钥匙') });
+  flat.pass('旺财炸毛', '拖狗子点', '衣柜钥匙');
   flat.button('锁住的衣柜', () => flat.tell('锁住的衣柜'), true);
   flat.button('分手信', (letter) => flat.study(letter, '分手信', { to: 0.5 }));
   underBed(flat);
   atWindow(flat);
   flat.part('奇怪的孩子们').once('found', () => sendDog(flat));
-  flat.part('打开的柜子').once('found', () => {
-    flat.scheduleOnce(() => flat.answerNum < flat.answerCount && flat.tell('还有线索'), 2.5);
-  });
 }
 
 const bristles = (flat: Level_259): boolean => flat.part('旺财炸毛').child('炸毛').active;
@@ -64,7 +60,6 @@ function sendDog(flat: Level_259): void {
     dog.child('趴着').active = false;
     dog.child('炸毛').active = true;
     flat.PlaySound_Other('狗叫');
-    flat.scheduleOnce(() => !dog.child('Circle').active && flat.tell('床底有动静'), 0.8);
     prop = flat.prop(dog, { missed: points });
   };
   let prop = flat.carry('旺财炸毛', { drop: { on: spot, again: true, do: bristle } });

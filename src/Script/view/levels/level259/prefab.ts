@@ -38,7 +38,6 @@ export default bundle({
     'prefab/level': findLevel(Level_259, 259, {
       place: d.landing,
       density: backdrop.density,
-      clockBottom: 350,
       bars: SCENES.map(({ answerCount }) => answerCount),
       values: {
         levelJsonData: jsonFile('json/levelData', {
@@ -116,7 +115,7 @@ export default bundle({
       fixed: [cover],
       over: [sceneProgress(['门口', '客厅', '卧室'], -26)],
       front: [
-        caption(0, 480, { width: 600, scale: 0.88, is: [use(SafeWidget, { top: 148 })] }),
+        caption(0, 340, { width: 600, scale: 0.88, is: [use(SafeWidget, { top: 290 })] }),
         { ...growingPages('电视', { 新闻: d.television }, 660), density: 1.2 },
         { ...growingPages('分手信', { 信: d.letter }, 1240), density: 0.6 },
         { ...growingPages('判决书', { 判决: d.verdict }), density: 1.2 },

@@ -23,7 +23,7 @@ test('a find between two scenes does not count, and a tip without a length lasts
 });
 
 test('the dog waits for the children, and the key for the dog', async () => {
-  const { level, heard } = await dared<Level_259>(259, 0.3);
+  const { level } = await dared<Level_259>(259, 0.3);
   level.SceneSwitch(2);
   const [dog, wardrobe] = [level.part('旺财炸毛'), level.part('打开的柜子')];
   const leave = () => finger(level.showImg.toWorld({ x: 0, y: 600 }));
@@ -34,6 +34,4 @@ test('the dog waits for the children, and the key for the dog', async () => {
   expect([wardrobe.active, level.answerNum]).toEqual([false, 2]);
   act(level, ['衣柜钥匙', '锁住的衣柜'], '打开的柜子');
   expect(level.answerNum).toBe(3);
-  run(2.6);
-  expect(heard.at(-1)).toBe(level.itemDataMap.还有线索?.str);
 });

@@ -3,7 +3,6 @@ import { showOnly } from '#script/view/base/moves.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
 import type { EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import type { PriceEntry } from '#script/view/kinds/DebtLevel/DebtLevelData.ts';
-import { FLAT } from '#script/view/kinds/DebtLevel/Dialogue.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
 import { isOn } from '#script/view/kinds/DebtLevel/tools.ts';
 import type { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
@@ -27,8 +26,8 @@ const MANNERS: Record<string, readonly [clip: string, times: number]> = {
 /** A rider has hardly touched a jeep. Its owner lives on such accidents, and not all his victims have gone home. */
 export class Level_260 extends PictureDebt {
   declare lens: Lens;
-  override talk = { silences: false, row: FLAT };
-  override end: EndForm = { restartsAfter: 1, stopsMusic: 'restart' };
+  override talk = { silences: false };
+  override end: EndForm = { restartsAfter: 1, stopsMusic: true };
 
   private scenes!: SceneLayers;
   private owner!: Skeleton;

@@ -3,6 +3,9 @@ import type { Debt } from '#script/view/kinds/DebtLevel/Debt.ts';
 /** What he says as he steps aside: in his bubble, and aloud. */
 export const ASIDE = { written: '嘿嘿，在这呢~没鞋怎么下楼啊~', heard: '欸嘿，在这呢~没鞋怎么下楼啊~' };
 
+/** Mostly the last words of all, and short ones. */
+export const SHOES = '鞋拿走吧！';
+
 /** Whoever drinks the tea has one trick less and pays for it. Then only a blow on the hand helps. */
 export default {
   owes: 100,
@@ -14,8 +17,6 @@ export default {
     点击新郎: '新郎|爸，我的心意，您得照一照才看得见！',
     点击伴郎左: '伴郎左|哥，切割机我带了，就等你一句话！',
     点击伴郎右: '伴郎右|这地毯底下，怎么硌脚呢？',
-    点击锤子: '家具不许砸！要砸……也别砸我的手！',
-    凑数: '钱够了！可她的鞋还在柜子里呢。',
     失败: '门开了也白搭，我这只手还没收回去呢！',
   },
   clues: {
@@ -23,7 +24,7 @@ export default {
     第一扇门: [12, '金门是刷的漆，这道不收了！'],
     第二扇门: [12, '别拆了！再拆我就剩门框了！'],
     现场表白: [10, '词儿比我当年还烂，少收你十个！'],
-    婚鞋: [12, '鞋拿走，对我闺女好点儿！'],
+    婚鞋: [12, SHOES],
     岳父的搓衣板: [11, '嘘！别声张，这块以后传给你！'],
     翻墙梯: [11, '我当年翻墙接的亲，一分没给……'],
     五金: [11, '让你买五金，你去了五金店？倒是实用！'],

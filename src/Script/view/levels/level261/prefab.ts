@@ -1,12 +1,12 @@
 import { C, emoji as e, puppet } from '#art/kit/index.ts';
-import { actor, answer, caption, circle, drawn, node, pic, ref, use } from '#art/prefab/index.ts';
+import { actor, answer, caption, circle, drawn, inTime, node, pic, ref, use } from '#art/prefab/index.ts';
 import { Particles } from '#engine';
 import { person } from '#script/view/base/prefab.ts';
 import { debtLevel, hammerAt, inFront, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
 import { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
 import { glass, glassAt, lensView } from '#script/view/kinds/FindPicture/parts/prefab.ts';
 import { alive, looks, odd } from '#script/view/kinds/FindPicture/prefab.ts';
-import debt, { ASIDE } from './data.ts';
+import debt, { ASIDE, SHOES } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_261 } from './script.ts';
 
@@ -39,7 +39,7 @@ export default debtLevel(Level_261, 261, debt, {
   bill: '砍掉',
   emblem: e('red-envelope'),
   voices: { 新郎: 'man', 岳父: 'grandpa', 新娘: 'beauty', 伴郎左: 'guard', 伴郎右: 'scholar' },
-  lines: { [ASIDE.heard]: 'grandpa' },
+  lines: { ...inTime({ [SHOES]: 'grandpa' }, 1), [ASIDE.heard]: 'grandpa' },
   sounds: ['心跳', '电锯切割', '石头砸人', '开锁', '点击锁', '礼炮', ['成功音效', '吹喇叭']],
   icons: {
     第一扇门: d.goldDoor,
@@ -137,5 +137,5 @@ export default debtLevel(Level_261, 261, debt, {
       answer('岳父的搓衣板', d.washboard, 520, 590, 210, { ...PAPER, hidden }),
     ]),
   ],
-  over: [glassAt(-85, -240, '放大镜', -45), caption(0, -390, { width: 420 })],
+  over: [glassAt(-250, 20, '放大镜', 90), caption(0, -250, { width: 420 })],
 });

@@ -16,14 +16,12 @@ test('ten cheap finds lose', async () => {
   swipe(level.part('地毯'), -120);
   haggle(level, '钥匙>门洞 切割机>门洞');
   run(1);
-  haggle(level, '上锁的鞋柜 抽屉钥匙>上锁的鞋柜 上锁的鞋柜');
-  touch(level, '婚鞋', '新娘');
-  run(0.9);
+  haggle(level, '上锁的鞋柜 抽屉钥匙>上锁的鞋柜 上锁的鞋柜 婚鞋');
   expectLoss(played);
   expect(level.needMoney).toBe(4);
 });
 
-test('the hammer pays once, each door is named after its own tool, the locked cabinet counts without the glass, and its key waits for nine finds', async () => {
+test('the hammer pays once, each door is named after its own tool, and the key of the cabinet waits for nine finds', async () => {
   const { level } = await ready<DebtLevel>(261);
   for (const _ of [1, 2]) {
     touch(level, '锤子', '门洞');
@@ -40,7 +38,7 @@ test('the hammer pays once, each door is named after its own tool, the locked ca
   expect(bar(level)).toEqual(['钥匙开门', '电锯割门']);
   touch(level, '上锁的鞋柜');
   run(1);
-  expect([bar(level)[2], level.part('抽屉钥匙').active]).toEqual(['被锁住的柜子', false]);
+  expect([level.answerNum, level.part('抽屉钥匙').active]).toEqual([2, false]);
 });
 
 test('the heartbeat ends with the level', async () => {

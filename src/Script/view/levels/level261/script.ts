@@ -18,6 +18,8 @@ const DOORS = [
   ['铁门', '第二扇门'],
 ] as const;
 const LOCKED = '柜子被锁住了！';
+/** Seconds that some finds let him wait for his line. */
+const LATE: Record<string, number> = { 礼炮: 0.3, 现场表白: 3.5 };
 
 /** A bride behind two doors, and her father in the way. */
 export class Level_261 extends PictureDebt {
@@ -28,8 +30,7 @@ export class Level_261 extends PictureDebt {
   tipsNode!: Node;
 
   override counting: CounterForm = { write: (left) => `${100 - left}/100`, jumps: false };
-  override end: EndForm = { testsFirst: true, winsAfter: 1, stopsMusic: 'restart' };
-  override lateRetorts = { 礼炮: 0.3, 现场表白: 3.5 };
+  override end: EndForm = { testsFirst: true, stopsMusic: true };
 
   private mallet!: Prop;
   /** What the bar calls the door that has just been opened. */
@@ -68,8 +69,13 @@ export class Level_261 extends PictureDebt {
   protected override slotName({ name }: PriceEntry): string {
     return DOORS.some(([, find]) => find === name) ? this.openedBy : name;
   }
-  protected override owed(sum: number): string {
-    return `${sum}个红包`;
+  override SayForData(entry: PriceEntry, voiced = true): void {
+    const late = LATE[entry.name];
+    if (late) this.scheduleOnce(() => super.SayForData(entry, voiced), late);
+    else super.SayForData(entry, voiced);
+  }
+  protected override succeed(): void {
+    super.succeed(1);
   }
   private doll(name: string): Skeleton {
     return this.part(name).need(Skeleton);
@@ -151,7 +157,6 @@ export class Level_261 extends PictureDebt {
       this.openedBy = how;
       this.OnAnswer(tool);
       if (!this.part('铁门').active) this.letIn();
-      else if (!this.handHit) this.ShowTips('再开一道门，他的手就缩回去了！');
     }, 0.3);
   }
   private letIn(): void {
@@ -200,15 +205,10 @@ export class Level_261 extends PictureDebt {
     const rattle = (): void => {
       this.ShowTips(LOCKED);
       this.PlaySound_Other('点击锁');
-      if (this.answerNum < 9) this.OnAnswer(this.part('被锁住的柜子')); // whoever had no need of the glass
       if (this.answerNum === 9 && !this.steppedAside) this.stepAside(cabinet);
     };
     this.button('上锁的鞋柜', () => (cabinet.child('锁').active ? rattle() : toggle()));
-    const take = (): void => {
-      shoes.retire();
-      this.OnAnswer(this.part('婚鞋'));
-    };
-    const shoes = this.carry('婚鞋', { tap: take, missed: take }); // whoever pulls them to the bride is right, too
+    this.button('婚鞋', (shoes) => this.OnAnswer(shoes), true);
   }
   /** He has had the key behind his back all along. */
   private stepAside(cabinet: Node): void {

@@ -32,13 +32,13 @@ export default debtLevel(Level_263, 263, debt, {
   front: [growingPages('电视', { 游戏: d.game }), growingPages('账本', { 账页: d.ledgerPage }, 580), s.punchClock()],
   picture: [
     // The gallery
-    s.wallSafe(-500, 700, odd('账本', d.ledger, -500, 610, 160, { hidden: true }), d.wall),
+    s.wallSafe(530, 700, odd('账本', d.ledger, 530, 610, 160, { hidden: true }), d.wall),
     usual(d.dresser, -80, 515, 300),
     looks('抽屉', d.drawerLooks, -80, 690, 264),
     odd('玉镯子', d.bangle, -80, 650, 150, { hidden: true }),
     odd('驻颜燕窝', d.nest, 220, 515, 180),
-    looks('柜门', { 关: d.cupboard(false), 开: d.cupboard(true) }, 540, 680, 310),
-    odd('房产证', d.deed, 540, 560, 170, { hidden: true }),
+    looks('柜门', { 关: d.cupboard(false), 开: d.cupboard(true) }, -540, 680, 310),
+    odd('房产证', d.deed, -540, 560, 170, { hidden: true }),
 
     // The wall, and the den
     s.note(CODE, -270, 300),
@@ -49,7 +49,7 @@ export default debtLevel(Level_263, 263, debt, {
     pic('挂绳', d.hook, -560, 140, 60, { look: 'bare' }),
     odd('小灵通', d.oldPhone, -560, -90, 125),
 
-    // The four. She stands left of the middle, so that her bubble leaves the note and the safe free.
+    // The four. She stands left of the middle, so that her bubble leaves the note free.
     victim('继母', d.stepmother, -6, -440, { size: 1.4 }),
     victim('弟弟', d.brother, 490, -400, { size: 1.45 }),
     odd('巨婴奶瓶', d.bottle, 305, -220, 135, { turn: -10 }),

@@ -16,7 +16,8 @@ const SPIN = 1.3;
 export class Level_264 extends PictureDebt {
   override list: DebtLevel['list'] = 'priceData';
   override counting: CounterForm = { jumps: false };
-  override end: EndForm = { spare: 8, testsFirst: true, stopsMusic: 'restart' };
+  override minMoney = 8;
+  override end: EndForm = { testsFirst: true, stopsMusic: true };
 
   protected override setUp(): void {
     this.pass('车', '砸地板点');

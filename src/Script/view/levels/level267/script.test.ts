@@ -7,7 +7,7 @@ import { ready, run } from '#test/playing.ts';
 test('the glass unnerves him, and the check waits for what is being said', async () => {
   const { level, heard } = await ready<DebtLevel>(267);
   inspect(level, '男1');
-  expect(level.part('男生').need(Skeleton).animation).toBe('daiji3说话');
+  expect(level.part('男生').need(Skeleton).animation).toBe('daiji3');
   for (const name of ['二手鲜花', '保镖老爸']) level.OnAnswer(level.part(name));
   const waits = 1 + Math.floor(level.delayTime);
   level.NowCheck();

@@ -1,8 +1,7 @@
 import { type Label, type Node, Skeleton } from '#engine';
 import { Speech } from '#script/view/base/Speech.ts';
-import type { CheckForm, CloseUp } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import type { CloseUp } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import type { PriceEntry } from '#script/view/kinds/DebtLevel/DebtLevelData.ts';
-import { FLAT } from '#script/view/kinds/DebtLevel/Dialogue.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
 import type { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
 import { FOOLED, PLEA } from './data.ts';
@@ -17,15 +16,6 @@ export class Level_267 extends PictureDebt {
 
   override minMoney = 50;
   override layout = { top: 285, bottom: 160 };
-  override talk = { row: FLAT };
-  override end = { byButton: true };
-  override check: CheckForm = {
-    by: 'finds',
-    after: 1,
-    waitsForLines: true,
-    restartsAfter: () => 1.7,
-    prefix: '最低身价：',
-  };
   override closeUps: Record<string, CloseUp> = {
     电话欠费通知: { to: 1.5, seconds: 0.2, opens: () => void this.PlaySound('消息') },
     折扣套餐: { to: 1, seconds: 0.2 },
@@ -71,6 +61,10 @@ export class Level_267 extends PictureDebt {
   }
   ShowTips(entry: PriceEntry): void {
     this.SayForData(entry);
+  }
+  protected override complete(): void {} // the player says when he is done
+  override NowCheck(): void {
+    this.judge(this.answerNum >= this.answerCount, 1 + Math.floor(this.delayTime), 1.7);
   }
   protected override succeed(after: number): void {
     this.winWith('结束', after, 2.2);

@@ -125,7 +125,7 @@ export const wheel = mix(
   oval(120, 130, 116, 116, C.yellow),
   path('M120 130V14A116 116 0 0 1 236 130zM120 130V246A116 116 0 0 1 4 130z', C.pink),
   ...['重病', '绝症', '大病', '怪病'].map((text, i) =>
-    put(word(text, { size: 42 }), i % 2 ? 172 : 68, i < 2 ? 90 : 170),
+    put(word(text, { size: 52 }), i % 2 ? 174 : 66, i < 2 ? 92 : 168),
   ),
   path('M100 0H140L120 46z', C.red),
 );
@@ -136,10 +136,10 @@ export const airMeter = mix(
   [e('nose-light'), 100, 56, 90],
   [print('呼吸\n2元/口', 48, C.white), 100, 156],
 );
-export const overshoes = mix(200, 170, [e('socks'), 100, 56, 110], rect(6, 76, 188, 92, C.sky, 12), [
-  print('鞋套\n2000元', 38, C.wine),
+export const overshoes = mix(200, 190, [e('socks'), 100, 52, 110], rect(0, 72, 200, 116, C.sky, 12), [
+  print('鞋套\n2000元', 47, C.wine),
   100,
-  122,
+  130,
 ]);
 const patient = doll('man', { hat: 'bandage', mood: 'speechless', wear: 'patient' });
 export const mummy = mix(
@@ -159,7 +159,7 @@ export const mummy = mix(
 // ---- What the glass sees through
 const bag = (inside: string) => mix(180, 560, line('M90 190V550M30 554H150', C.steel, 12), inside);
 export const drip = bag(
-  rect(36, 10, 108, 170, C.sky, 26) + rect(50, 64, 80, 56, C.white, 6) + put(word('特效', { size: 36 }), 90, 92),
+  rect(36, 10, 108, 170, C.sky, 26) + rect(34, 60, 112, 68, C.white, 6) + put(word('特效', { size: 53 }), 90, 94),
 );
 export const cola = mix(
   170,

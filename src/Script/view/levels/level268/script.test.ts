@@ -56,11 +56,13 @@ test('she feels a finger through the handle of the glass, but not the glass that
   const glass = (level.lens as Lens).node;
   touch(level, '太平间');
   const { x, y } = greeter.toWorld();
-  const press = (from: Vec2): void => {
+  const press = (from: Vec2, over = from): void => {
     touches.down(from.x, from.y);
     run(1.1);
-    touches.move(x, y);
-    run(0.1);
+    for (const at of [over, { x, y }]) {
+      touches.move(at.x, at.y);
+      run(0.1);
+    }
     touches.up(x, y);
     run(2.2);
   };
@@ -69,6 +71,8 @@ test('she feels a finger through the handle of the glass, but not the glass that
   const at = glass.toWorld();
   glass.setPosition(glass.x + x - 60 - at.x, glass.y + y + 60 - at.y); // the handle lies on her
   expect(touches.pick({ x, y }, ['touchstart'])[0]?.isIn(glass)).toBe(true);
+  press({ x, y }, { x: x + 40, y }); // and back
+  expect(greeter.child('真容').active).toBe(false);
   press({ x, y });
   expect(greeter.child('真容').active).toBe(true);
   finger({ x, y });

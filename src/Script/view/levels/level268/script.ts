@@ -3,7 +3,6 @@ import { LongPress } from '#script/view/base/LongPress.ts';
 import { showOnly } from '#script/view/base/moves.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
 import type { EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
-import { FLAT } from '#script/view/kinds/DebtLevel/Dialogue.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
 import { isOn } from '#script/view/kinds/DebtLevel/tools.ts';
 import type { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
@@ -28,8 +27,7 @@ function flicker(thing: Node) {
 export class Level_268 extends PictureDebt {
   declare lens: Lens;
   override layout = { top: 275 };
-  override talk = { row: FLAT };
-  override end: EndForm = { stopsMusic: 'always' };
+  override end: EndForm = { stopsMusic: true };
 
   private scenes!: SceneLayers;
   private beenInDark = false;
@@ -50,16 +48,14 @@ export class Level_268 extends PictureDebt {
       return pressed || leaves;
     };
 
-    for (const name of CHANGED) this.button(`底图/${name}`, () => this.part('暗场景').active && this.say('暗处'));
-
     const doctor = this.part('医生').need(Skeleton);
     this.whileSeen('杀猪刀', (seen) => doctor.show('刀', seen ? '屠刀' : '手术刀'));
     this.whileSeen('医者人心', (seen) => void (this.part('底图/医者人心/匾').active = !seen));
 
     const greeter = this.part(GREETER);
-    const released = ({ type, touch }: TouchEvent): void => {
-      const stayed = isOn(touch, greeter) && isOn({ x: touch.startX, y: touch.startY }, greeter);
-      if (type !== 'touchend' || !stayed) return;
+    const released = ({ type, touch, currentTarget }: TouchEvent): void => {
+      const moved = currentTarget !== greeter && this.lens.dragged;
+      if (type !== 'touchend' || moved || !isOn(touch, greeter)) return;
       for (const press of presses) press.destroy();
       this.unmask(greeter);
     };
@@ -101,6 +97,10 @@ export class Level_268 extends PictureDebt {
     this.scenes.show(scene);
   }
 
+  protected override succeed(after: number): void {
+    super.succeed(after);
+    this.silence(after);
+  }
   override OnAnswer(thing: Node): boolean {
     if (thing.name.startsWith('太平间')) this.SceneSwitch(DARK);
     return super.OnAnswer(thing);

@@ -3,7 +3,6 @@ import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
 import { lock } from '#script/view/base/screenLock.ts';
 import type { DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import type { PriceEntry } from '#script/view/kinds/DebtLevel/DebtLevelData.ts';
-import { FLAT, type TalkForm } from '#script/view/kinds/DebtLevel/Dialogue.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
 
 /** After how many dishes the diner grows, in which clip, how he rests from then on, and how wide he is. */
@@ -14,14 +13,14 @@ const GROWTH = [
 /** So many seconds into a growth he pops out. */
 const POP = 0.67;
 const FADE = 0.5;
+/** Seconds in which a dish goes down. */
+const GULP = 0.1;
 
 /** All you can eat, and a diner who means to eat his money back. That takes some cooking of his own. */
 export class Level_271 extends PictureDebt {
   override list: DebtLevel['list'] = 'priceData';
   override keepsFinds = false;
-  override retortsAfter = 0.1;
   override propRests = 0;
-  override talk: TalkForm = { row: FLAT };
 
   /** How often he has grown. */
   private stage = 0;
@@ -47,8 +46,7 @@ export class Level_271 extends PictureDebt {
       this.OnAnswer(thing);
       prop.goHome(0.25);
     };
-    const missed = (): void => this.say('乱配');
-    const prop = this.carry(name, { snaps: true, tap: eat, missed, drop: { on, do: () => cook(thing, on) } });
+    const prop = this.carry(name, { snaps: true, tap: eat, drop: { on, do: () => cook(thing, on) } });
   }
   private serve(dish: string, ...used: readonly Node[]): void {
     this.PlaySound_Other('合成');
@@ -84,9 +82,17 @@ export class Level_271 extends PictureDebt {
 
   // ---- The diner
 
-  /** Before anybody speaks he grows, if it is time. Of two dishes eaten at once only the later is talked about. */
+  /** Of two dishes eaten at once only the later is talked about. */
   override SayForData(entry: PriceEntry, voiced = true): void {
-    if (!entry.str || (entry.price !== undefined && entry !== this.clue)) return;
+    if (entry.price === undefined) this.talkOver(entry, voiced);
+    else this.scheduleOnce(() => entry === this.clue && this.talkOver(entry, voiced), GULP);
+  }
+  protected override complete(held: number): void {
+    super.complete(GULP + held);
+  }
+  /** Before anybody speaks he grows, if it is time. */
+  private talkOver(entry: PriceEntry, voiced: boolean): void {
+    if (!entry.str) return;
     const diner = this.part('胖子').need(Skeleton);
     const next = GROWTH[this.stage];
     const growth = next?.dishes === this.answerNum ? next : null;

@@ -1,5 +1,5 @@
 import { call, type Node, type Running, Skeleton, type TouchEvent, wait } from '#engine';
-import { type CheckForm, type CloseUp, DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import { type CloseUp, DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import type { PriceEntry } from '#script/view/kinds/DebtLevel/DebtLevelData.ts';
 import type { LayoutForm } from '#script/view/kinds/FindPicture/layout.ts';
 import { BITE } from './data.ts';
@@ -20,13 +20,6 @@ const MEAL = '干净又卫生的轻食';
 export class Level_273 extends DebtLevel {
   override layout: LayoutForm = { top: 190, bottom: 385, spacing: 29 };
   override propRests = 0.5;
-  override counting = { write: (figure: number) => `${figure}斤` };
-  /** Whoever gives up has lost. */
-  override check: CheckForm = {
-    by: 'nothing',
-    // Without a last word she is given time to finish what she was saying.
-    restartsAfter: () => (this.priceDataMap.失败 ? 2.2 : 3.2 + Math.floor(this.delayTime)),
-  };
   override talk = { row: 7 };
   override closeUps: Record<string, CloseUp> = {
     男神的照片: { to: 1, seconds: 0.2 },
@@ -116,6 +109,10 @@ export class Level_273 extends DebtLevel {
   /** The last find waits for its own line only. */
   protected override complete(): void {
     super.complete(0);
+  }
+  /** Whoever gives up has lost. */
+  override NowCheck(): void {
+    this.judge(false, 0, this.priceDataMap.失败 ? 2.2 : 3.2 + Math.floor(this.delayTime));
   }
   protected override get settled(): boolean {
     return this.needMoney === this.minMoney;

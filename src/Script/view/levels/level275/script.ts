@@ -17,7 +17,8 @@ export class Level_275 extends PictureDebt {
   override keepsFinds = false;
   override layout = { top: 265 };
   override counting: CounterForm = { jumps: false };
-  override end: EndForm = { spare: 8, testsFirst: true, stopsMusic: 'restart' };
+  override minMoney = 8;
+  override end: EndForm = { testsFirst: true, stopsMusic: true };
 
   protected override setUp(): void {
     fixtures(this, {

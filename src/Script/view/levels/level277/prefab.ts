@@ -46,7 +46,7 @@ export default debtLevel(Level_277, 277, debt, {
     odd('鸟窝监控', d.nest, 610, 540, 200),
     odd('车位', d.parking, -90, -610, 270),
     odd('脸盆泳池', d.pool, 130, -950, 250),
-    { ...decoy(d.doctor, 240, -700, 240), name: '医生' },
+    { ...decoy(d.doctor, 240, -740, 330), name: '医生' },
     person('女销售', d.agent, -500, -1000, { size: TALL, moods: { daiji1: {}, daiji3: d.dead } }),
     person('家属', d.tenant, 550, -950, { size: 1.15, moods: { daiji3: {} } }),
 

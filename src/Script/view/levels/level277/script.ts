@@ -1,7 +1,6 @@
 import type { Node } from '#engine';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
-import type { CheckForm, CloseUp, EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
-import { FLAT } from '#script/view/kinds/DebtLevel/Dialogue.ts';
+import type { CloseUp, EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
 import type { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
 
@@ -9,9 +8,7 @@ import type { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
 export class Level_277 extends PictureDebt {
   declare lens: Lens;
   override layout = { top: 280, bottom: 200 };
-  override talk = { row: FLAT };
-  override end: EndForm = { byButton: true, view: true, stopsMusic: 'restart' };
-  override check: CheckForm = { after: 1, restartsAfter: () => 2.2, prefix: '底价：' };
+  override end: EndForm = { view: true, stopsMusic: true };
   override closeUps: Record<string, CloseUp> = { 报纸: { overlay: '新闻', to: 0.4, seconds: 0.5 } };
 
   override onLoad(): void {
@@ -32,6 +29,10 @@ export class Level_277 extends PictureDebt {
   override ShowQiPaoKuang(who: string, text: string, voiced = true): void {
     super.ShowQiPaoKuang(who, text, voiced);
     for (const doll of this.dragonBoneArray) this.dialogue.speech.speak(doll, this.lengthOf(text));
+  }
+  protected override complete(): void {} // the player says when he is done
+  override NowCheck(): void {
+    this.judge(this.settled, 1, 2.2);
   }
   override ShowGameEnd(): void {
     this.dragonBoneArray[0]?.play('daiji3', 0);

@@ -4,7 +4,6 @@ import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
 import type { EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import type { PriceEntry } from '#script/view/kinds/DebtLevel/DebtLevelData.ts';
-import { FLAT } from '#script/view/kinds/DebtLevel/Dialogue.ts';
 import { fixtures } from '#script/view/kinds/DebtLevel/fixture.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
 import { blend, unlock } from '#script/view/kinds/DebtLevel/tools.ts';
@@ -18,9 +17,7 @@ export class Level_279 extends PictureDebt {
   /** The aunties' bag. */
   baoNode!: Node;
 
-  override titles = { XX陵园: '仙山陵园' };
-  override talk = { row: FLAT };
-  override end: EndForm = { view: true, stopsMusic: 'restart' };
+  override end: EndForm = { view: true, stopsMusic: true };
 
   private unmasked?: Running;
 

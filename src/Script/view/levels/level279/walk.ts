@@ -1,3 +1,4 @@
+import { find } from '#script/view/kinds/DebtLevel/walk.ts';
 import { walk } from '#workbench';
 
 export default walk(async (p) => {
@@ -11,7 +12,7 @@ export default walk(async (p) => {
   await p.wait(1.6);
   await p.tap('熊猫扮演者');
   await p.shot('panda');
-  for (const clue of ['熊猫扮演者', 'XX陵园', '厕所收费牌', '豪华旱厕', '豪华旱厕', '海报', '墓地']) await p.tap(clue);
+  await find(p, ...['熊猫扮演者', 'XX陵园', '厕所收费牌', '豪华旱厕', '豪华旱厕', '海报', '墓地']);
   await p.shot('eerie');
   await p.drag('大妈', '大妈插队');
   await p.wait(0.6);

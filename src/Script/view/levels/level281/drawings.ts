@@ -25,7 +25,6 @@ import {
   rect,
   sfx,
   cabinet as sideboard,
-  slipper,
 } from '#art/kit/index.ts';
 
 const [GOLD, CLAY, CASH] = ['#f2b632', '#9a8a7a', '#f58b8b'];
@@ -173,7 +172,7 @@ const indoors = (wall: string, floor: string, ...more: string[]) =>
     1500,
     1800,
     rect(0, 0, 1500, 1000, wall) +
-      rect(0, 0, 1500, 70, C.white) +
+      rect(0, 0, 1500, 70, dark(0.16)) +
       rect(0, 70, 1500, 14, GOLD) +
       rect(0, 1000, 1500, 800, floor) +
       many(9, (i) => line(`M${i * 187} 1000L${i * 300 - 450} 1800`, dark(0.07), 6)) +
@@ -267,8 +266,8 @@ export const bedroom = indoors(
   rect(1060, 750, 400, 24, C.white, 8),
   path('M560 1290H1360L1440 1480H480z', '#f3e2ea'),
   line('M590 1316H1336L1396 1456H524z', C.pink, 8),
-  put(slipper(C.rose), 860, 1386, 60, 60),
-  put(slipper(C.rose), 990, 1380, 60, 100),
+  put(e('thong-sandal'), 870, 1390, 100, 40),
+  put(e('thong-sandal'), 1000, 1376, 100, 75),
   oval(790, 1716, 200, 62, GOLD),
   oval(790, 1700, 164, 42, C.wine),
   put(e('bone'), 1030, 1730, 100, 30),

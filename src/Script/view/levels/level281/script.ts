@@ -2,7 +2,6 @@ import { call, fadeTo, moveBy, type Node, wait } from '#engine';
 import { showOnly } from '#script/view/base/moves.ts';
 import { lock } from '#script/view/base/screenLock.ts';
 import type { EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
-import { FLAT } from '#script/view/kinds/DebtLevel/Dialogue.ts';
 import { hammer } from '#script/view/kinds/DebtLevel/hammer.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
 import { box, giveWay, quake, slide, unlock } from '#script/view/kinds/DebtLevel/tools.ts';
@@ -11,8 +10,6 @@ import { NOT_HOME } from './data.ts';
 
 /** What is carried off when it has been found. */
 const SEIZED = ['沙发', '地毯', '名表'];
-/** How much still shows of what else has been found. */
-const TAKEN = 90;
 /** Seconds that a find without a line holds up the end of a scene. */
 const SILENT_FIND = 0.5;
 
@@ -25,8 +22,7 @@ export class Level_281 extends PictureDebt {
   override list: PictureDebt['list'] = 'priceData';
   override layout = { top: 285 };
   override counting = { jumps: false };
-  override talk = { row: FLAT };
-  override end: EndForm = { stopsMusic: 'restart' };
+  override end: EndForm = { stopsMusic: true };
   override fliesHome = 0.35;
 
   private scenes!: SceneLayers;
@@ -138,7 +134,6 @@ export class Level_281 extends PictureDebt {
   protected override found(thing: Node): void {
     thing.child('Circle').run(wait(0.5), fadeTo(0.2, 0));
     if (SEIZED.includes(thing.name)) thing.active = false;
-    else if (thing.name !== '一床钱') thing.opacity = TAKEN;
     super.found(thing);
   }
 

@@ -77,7 +77,7 @@ export const hammerAt = (x: number, y: number, turn = 0): Child =>
 
 /** For `over`: a tag on the picture's lower edge with the label "minMoneyLabel", after a `caption` if there is one. */
 export const floorTag = (words: string, caption = ''): NodeSpec =>
-  pic('底价牌', pill(C.wine, 190, 58), 0, -376, 190, { is: [use(Widget, { centerX: 0, bottom: -14 })] }, [
+  pic('底价牌', pill(C.wine, 190, 58), 0, -376, 190, { is: [use(Widget, { centerX: 0, bottom: -36 })] }, [
     caption !== '' && text('名目', caption, -42, 3, { size: 28, color: C.butter, fit: [70, 40] }),
     text('minMoneyLabel', words, caption ? 38 : 0, 3, { size: 30, color: C.white, fit: [caption ? 76 : 160, 44] }),
   ]);
@@ -90,7 +90,7 @@ export const checkButton = (words: string): NodeSpec =>
     270,
     -376,
     180,
-    { is: [use(Widget, { right: 8, bottom: -14 }), use(Button)] },
+    { is: [use(Widget, { right: 8, bottom: -40 }), use(Button)] },
     [text('文字', words, 0, 4, { size: 38, color: C.white, fit: [150, 56] })],
   );
 

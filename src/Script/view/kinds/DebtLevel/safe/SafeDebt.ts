@@ -2,7 +2,6 @@ import { type Node, scaleTo, wait } from '#engine';
 import { fadeIn, fadeOut, showNow } from '#script/view/base/moves.ts';
 import type { CounterForm } from '../DebtCounter.ts';
 import { DebtLevel } from '../DebtLevel.ts';
-import type { PriceEntry } from '../DebtLevelData.ts';
 import type { Strike } from '../hammer.ts';
 import { KeypadSafe } from './locks.ts';
 
@@ -19,12 +18,9 @@ export function readNote(note: Node): void {
  */
 export class SafeDebt extends DebtLevel {
   override counting: CounterForm = { counts: 'paid', jumps: false };
-  /** What lies in the safe. */
-  private treasure = '';
 
   /** Makes note and safe answer taps. It `holds` that part, and can be tapped only while it is `reachable`. */
   protected lockSafe(code: string, holds: string, reachable = (): boolean => true): void {
-    this.treasure = holds;
     const lock = new KeypadSafe(this, this.node.child('打卡机'), {
       code,
       known: () => this.part('纸条').active,
@@ -33,18 +29,14 @@ export class SafeDebt extends DebtLevel {
     this.button('纸条', readNote);
     this.button('保险柜', () => {
       if (reachable()) lock.show();
-      else this.pressedAt = -1; // the touch is for what hangs before it
+      else this.pressed = null; // the touch is for what hangs before it
     });
-  }
-
-  protected override nameOf(clue: PriceEntry): string {
-    return clue.name === this.treasure ? '墙里的保险柜' : super.nameOf(clue);
   }
 
   /** A blow on something that clinks. */
   protected shatter(does?: () => void, clinks?: () => void): Strike {
     const clink = (): void => {
-      this.PlaySound_Other('砸玻璃');
+      this.PlaySound('砸玻璃');
       clinks?.();
     };
     return { from: [-150, 110], size: 1.3, ends: 0.6, steps: [[0.4, clink]], ...(does && { does }) };

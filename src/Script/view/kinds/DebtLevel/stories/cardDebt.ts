@@ -5,7 +5,7 @@ import type { DebtLevel, EndForm } from '../DebtLevel.ts';
 import { hammer } from '../hammer.ts';
 import { drawer, spend } from '../tools.ts';
 
-export const CARD_END: EndForm = { restartsAfter: 2.5 };
+export const CARD_END: EndForm = { bubble: false, restartsAfter: 2.5 };
 /** Behind the window's frame. */
 const ASIDE = 340;
 
@@ -44,7 +44,6 @@ function listener(level: DebtLevel): void {
     prop.pause(1.5);
     shadow.x = ASIDE;
     blind('开');
-    level.say('点击窗户');
     window.run(wait(1), call(lower));
   };
   const thank = (): void => {

@@ -14,7 +14,6 @@ export const feeLines = (hero: string) => ({
 export const cardLines = {
   开场: '信用卡逾期两年还不还，把值钱的东西抵押给我！',
   点击大嫂: HANDS_OFF,
-  点击窗户: '看什么？外头那位丢了钱包，躲着呢！',
   挨打: '诶呀，我的头，赔钱！',
   失败: '还不上钱就拿你去抵债！',
 };
