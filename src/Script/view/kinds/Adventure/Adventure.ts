@@ -50,10 +50,9 @@ export abstract class Adventure<Key extends string = string> extends StoryScene 
     node.active = true;
     node.need(Particle).stopDelay(seconds);
   }
-  /** The last skit begins: nothing answers that a lock can stop, and time is never up. One that is lost says why. */
-  seal(why?: string): void {
+  /** The last skit begins: nothing answers that a lock can stop, and time is never up. */
+  seal(): void {
     this.sealed = true;
     this.stopClock();
-    if (why) this.note(why, 9);
   }
 }

@@ -21,7 +21,7 @@ export abstract class BagAdventure<Key extends string = string> extends Adventur
     name: string,
     onto: readonly Part[],
     hit: (target: Node, at: Vec2) => void,
-    rule: Pick<DragRule, 'again' | 'ghost' | 'vain'> = {},
+    rule: Pick<DragRule, 'again' | 'ghost'> = {},
   ): void {
     const { wuping } = this;
     this.drag(wuping.child(name), { ...rule, onto, hit: (target, at) => hit(target, wuping.toWorld(at)) });

@@ -1,4 +1,4 @@
-import { type Art, art, bubble, C, card, dark, emoji, fit, light, mix, oval, rect, word } from '#art/kit/index.ts';
+import { type Art, art, bubble, C, card, dark, emoji, fit, mix, oval, rect, word } from '#art/kit/index.ts';
 import { drawn, type NodeSpec, node, pic, ref, text, use, type Values } from '#art/prefab/index.ts';
 import { Particles, TouchBlocker } from '#engine';
 import { Wobble } from '#script/control/view/motion/Wobble.ts';
@@ -28,7 +28,7 @@ interface Packing {
 }
 
 const BAG = { scale: 0.8, rim: 18 };
-const pocket = art(152, 152, rect(0, 0, 152, 152, dark(0.45), 24) + rect(6, 138, 140, 8, light(0.1), 4));
+const pocket = art(152, 152, rect(0, 0, 152, 152, dark(0.45), 24));
 const leather = art(16, 16, rect(0, 0, 16, 16, '#fff'));
 const bagHeight = (rows: number): number => rows * bags.shelf.gapY * BAG.scale + 2 * BAG.rim;
 
@@ -95,9 +95,9 @@ export const glint = (x: number, y: number): NodeSpec =>
   pic('闪光', emoji('sparkles'), x, y, 80, { look: 'bare', is: [use(Wobble, { turn: 8, breath: 0.2, seconds: 1.1 })] });
 
 const depth = art(220, 220, oval(110, 110, 108, 108, '#1c2a5e'));
-/** What a lens finds inside a thing. */
+/** What a lens finds inside a thing. The dark fills its window wherever a tap takes the find. */
 export const within = (find: NodeSpec): NodeSpec =>
-  masked('mask', [pic('底', depth, 0, 0, 200, { look: 'bare' }), find]);
+  masked('mask', [pic('底', depth, 0, 0, 330, { look: 'bare', density: 0.5 }), find]);
 
 /** A bubble "想要" with what somebody longs for; its tail is to the lower left. */
 export function asks(thing: Art, x: number, y: number): NodeSpec {

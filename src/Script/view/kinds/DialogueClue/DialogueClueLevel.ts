@@ -189,11 +189,11 @@ export abstract class DialogueClueLevel<Line extends string = string> extends St
     found: Find<Said>,
   ): void {
     const among = set.within ? this.scene.child(set.within) : this.scene;
-    const task = this.caption(set.task);
+    const task = set.task && this.caption(set.task);
     for (const [name, line] of Object.entries<Said>(set.clues)) {
       const clue = among.child(name);
       const find = (finger: Touch): void => {
-        task.active = false;
+        if (task) task.active = false;
         this.ring(clue);
         found(clue, line, finger);
       };

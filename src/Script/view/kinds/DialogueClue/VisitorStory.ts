@@ -76,34 +76,23 @@ export abstract class VisitorStory<Line extends string = string> extends Dialogu
     this.speak(visitor, visitor.greeting, () => this.search<Line>(visitor, excuse));
   }
 
-  /** A part that is no clue, or of no use yet, gets a thought in that caption, unheard. */
-  protected aside(part: Part, line: string): void {
-    this.onTap(part, () => this.caption(line, 3));
-  }
   /**
    * As long as his line takes, a press on the `rescue` saves him; the view goes back to where it can be seen. After that his
    * eyes fall shut.
    */
   protected lastChance(line: Line, rescue: Part, saved: () => void, asleep: () => void): void {
     const caption = this.caption(line);
-    const gleam = this.part(rescue).child('光');
-    const close = (): void => {
-      this.locked = true;
-      gleam.active = false;
-    };
     const doze = (): void => {
-      close();
+      this.locked = true;
       caption.active = false;
       this.blink(asleep);
     };
     this.utter(this.hero, line);
     this.zoomTo(0.2, 1 / this.scene.scale, 0, 0);
-    this.show(gleam);
-    this.disarm(rescue);
     const waiting = this.timeline([[this.seconds(line), doze]]);
     this.onPress(rescue, () => {
       waiting.stop();
-      close();
+      this.locked = true;
       saved();
     });
   }

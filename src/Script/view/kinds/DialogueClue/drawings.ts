@@ -17,12 +17,15 @@ import {
 /** A scene, in pixels of the screen: a long phone shows 750 x 1624 of it, and all of it when it is zoomed out. */
 export const SCENE = { w: 940, h: 2030 };
 
-/** A picture as large as a scene, with (0, 0) in its middle, y down. */
-export const painting = (...parts: (Part | string)[]): Art => centred(SCENE.w, SCENE.h, ...parts);
+/** A tablet shows a little more than the scene. */
+const WIDE = 1040;
+
+/** The picture of a scene, with (0, 0) in its middle, y down. */
+export const painting = (...parts: (Part | string)[]): Art => centred(WIDE, SCENE.h, ...parts);
 
 /** One colour across a painting, from one height to another or to its foot. */
 export const band = (color: string, from = -SCENE.h / 2, to = SCENE.h / 2): string =>
-  rect(-SCENE.w / 2, from, SCENE.w, to - from, color);
+  rect(-WIDE / 2, from, WIDE, to - from, color);
 /** A paint that goes through these colours from top to bottom: what defines it, and what to fill with. */
 const shading = (...colors: string[]) =>
   define(
@@ -37,11 +40,11 @@ export function sky(horizon: number, ...colors: string[]): string {
 }
 /** Darkens a painting towards its edges. */
 export const dim = (strength: number, reach = 1100): string =>
-  move(spotlight(SCENE.w / 2, SCENE.h / 2 - 50, reach, SCENE.w, SCENE.h, strength), -SCENE.w / 2, -SCENE.h / 2);
+  move(spotlight(WIDE / 2, SCENE.h / 2 - 50, reach, WIDE, SCENE.h, strength), -WIDE / 2, -SCENE.h / 2);
 /** Soft hills across a painting, and all below them. */
 export const hills = (y: number, color: string, length: number, height: number, shift = 0): string =>
   path(
-    `M${-500 - shift} ${y}${`q${length / 4} ${-height} ${length / 2} 0t${length / 2} 0`.repeat(Math.ceil((1000 + shift) / length))}V1020H-900z`,
+    `M${-WIDE / 2 - shift} ${y}${`q${length / 4} ${-height} ${length / 2} 0t${length / 2} 0`.repeat(Math.ceil((WIDE + shift) / length))}V1020H-900z`,
     color,
   );
 

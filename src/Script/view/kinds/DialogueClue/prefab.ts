@@ -1,6 +1,6 @@
 /** The prefab of a clue story. Within a scene everything is placed in pixels of the screen, as the scene is first seen. */
 import {
-  type Art, art, bubble, C, type Clip, card, centred, cropped, type Doll, glow, key, mix, oval, type Part, path, puppet, ring, slot, stand, word,
+  type Art, art, bubble, C, type Clip, card, centred, cropped, type Doll, key, mix, type Part, path, puppet, ring, slot, stand, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import {
   actor,
@@ -143,12 +143,6 @@ export const goOn = (words: string, y: number, options?: NodeOptions): NodeSpec 
     { size: 38, font: 'text', color: C.white, outline: [4, DARK] },
     { is: [beating], ...options },
   );
-/** A light "光" that draws the eye to what saves the hero, with a few words above it. */
-export const gleam = (size: number, y = 0, words?: string): NodeSpec =>
-  pic('光', art(200, 200, glow(100, 100, 100, '#ffe066', 0.9) + oval(100, 100, 66, 66, 'none', { stroke: '#fff6c9', 'stroke-width': 5 })), 0, y, size, {
-    look: 'bare', density: 0.75, hidden: true, is: [use(Wobble, { turn: 0, breath: 0.12, seconds: 0.5 })],
-  }, [words !== undefined && goOn(words, size / 2 + 20)]); // biome-ignore format: a drawing
-
 const caption = (line: string): NodeSpec =>
   pic(
     line,
@@ -160,7 +154,7 @@ const caption = (line: string): NodeSpec =>
     [text('文字', line, 0, 0, { size: 36, font: 'text', fit: [680, 72] })],
   );
 
-const task = ({ task: words }: ClueSet): NodeSpec =>
+const task = (words: string): NodeSpec =>
   pic(
     words,
     card(),
@@ -216,7 +210,7 @@ export function dialogueLevel(type: new () => DialogueClueLevel, levelNum: numbe
       item,
       ...above,
       overlay('hei'),
-      node('tips', whole, [sets.map(task), captions.map(caption), cards]),
+      node('tips', whole, [sets.flatMap((set) => (set.task ? task(set.task) : [])), captions.map(caption), cards]),
     ],
   );
 }

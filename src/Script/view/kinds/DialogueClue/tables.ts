@@ -8,8 +8,8 @@ export type LineOf<Table> = { [Folder in keyof Table]: keyof Table[Folder] & str
 /** Clues that fill one box. */
 export interface ClueSet<Line extends string = string> {
   box: 'prop1' | 'prop2' | 'prop3';
-  /** Tells the player what to look for, until he has found the first. */
-  task: string;
+  /** Tells the player what to look for, until he has found the first, where no title does. */
+  task?: string;
   /** The folder of their cards' pictures. */
   pictures: string;
   /** Each by its node's name, with what is said about it. Where two overlap, the later one is found. */

@@ -67,10 +67,7 @@ export abstract class EvidencePick<Name extends string = string> extends StorySc
     return this.taken.length;
   }
   get xCount(): number {
-    return this.traps.length;
-  }
-  private get traps(): string[] {
-    return this.taken.flatMap((name) => this.proofs[name].trap ?? []);
+    return this.taken.filter((name) => this.proofs[name].trap).length;
   }
   override get busy(): boolean {
     return super.busy || this.vCount >= PICKS;
@@ -94,8 +91,6 @@ export abstract class EvidencePick<Name extends string = string> extends StorySc
     showNow(node);
     if (shrinks) node.children[0]?.run(scaleTo(shrinks[1], shrinks[0]));
     this.bag.pickUp(node, { as: name, done: () => this.checkGameOver() });
-    const [why] = this.traps;
-    if (why && this.vCount === PICKS) this.note(why, 3);
     return true;
   }
   /** A tap on the thing opens the page of its name; `closed` picks it. */
@@ -161,19 +156,13 @@ export abstract class EvidencePick<Name extends string = string> extends StorySc
       this.pose(name, inside.active ? 1 : 0);
     });
   }
-  /**
-   * The hammer can be dropped on these parts. It swings once at the part's anchor, and then the blow has its effect. For
-   * others the caption says why it is of no use.
-   */
-  protected hammer(
-    blows: Record<string, readonly [anchor: string, effect: () => void]>,
-    vain?: Readonly<Record<string, string>>,
-  ): void {
+  /** The hammer can be dropped on these parts. It swings once at the part's anchor, and then the blow has its effect. */
+  protected hammer(blows: Record<string, readonly [anchor: string, effect: () => void]>): void {
     const hit = ({ name }: Node): void => {
       const blow = blows[name];
       if (blow) this.swing(...blow);
     };
-    this.drag('锤子', { onto: Object.keys(blows), again: true, hit, vain });
+    this.drag('锤子', { onto: Object.keys(blows), again: true, hit });
   }
   private swing(anchor: string, effect: () => void): void {
     const [hammer, swung, { x, y, angle }] = [this.part('锤子'), this.part('chuiziA'), this.part(anchor)];

@@ -41,8 +41,8 @@ export const proofCard = (name: string, thing: Art, trap: boolean): Art => {
   );
 };
 
-/** The board below the room: a window for the meter, and beside it the empty places from (`x`, `y`) on. */
-export function board(color: string, x: number, y: number): Art {
+/** The board below the room: a window for the meter around `meter`, and the empty places from (`x`, `y`) on. */
+export function board(color: string, meter: number, x: number, y: number): Art {
   const { tray } = bags;
   const place = (i: number): string => {
     const [px, py] = [
@@ -56,7 +56,7 @@ export function board(color: string, x: number, y: number): Art {
     750,
     340,
     rect(0, 0, 750, 380, color, 28),
-    rect(14, 15, 208, 252, dark(0.45), 18),
+    rect(meter - 104, 15, 208, 252, dark(0.45), 18),
     oval(375, 6, 60, 3, light(0.3)),
     many(PICKS, place),
   );

@@ -21,8 +21,10 @@ import { board, hammer, proofCard } from './drawings.ts';
 import type { EvidencePick } from './EvidencePick.ts';
 import { type Proof, soundOf } from './proof.ts';
 
-/** How high the board is, and where on it the tray begins, from its upper left corner. */
-const BOARD = { height: 280, x: 240, y: 26 };
+/** How high the board is, and how far below its upper edge the tray begins. */
+const BOARD = { height: 280, y: 26 };
+/** On which side of the tray the meter stands: its middle, and where the tray begins. */
+const SIDES = { left: { meter: 118, tray: 240 }, right: { meter: 632, tray: 12 } };
 
 /** Seconds from one excuse to the next, for a quick player. */
 const LINE = 2.2;
@@ -34,6 +36,8 @@ export interface Evidence<L extends EvidencePick, Name extends string>
   cards: Record<Name, Art>;
   /** The colour of the board. */
   color: string;
+  /** Of the tray. */
+  meterAt?: keyof typeof SIDES;
   /** What the meter is called, and what shows between that and its number, around (0, 0). */
   meter: readonly [name: string, ...shows: Child[]];
   /** Places in the scene by name, with an angle. */
@@ -44,9 +48,10 @@ export interface Evidence<L extends EvidencePick, Name extends string>
 export function evidenceLevel<L extends EvidencePick, Name extends string>(
   type: new () => L,
   levelNum: number,
-  { proofs, cards, color, meter: [meter, ...shows], anchors, scene, ...story }: Evidence<L, Name>,
+  { proofs, cards, color, meterAt = 'left', meter: [meter, ...shows], anchors, scene, ...story }: Evidence<L, Name>,
 ): NodeSpec {
   const top = BOARD.height / 2;
+  const side = SIDES[meterAt];
   const values: Values<EvidencePick> = { wuping: ref('wuping'), meter: ref('计数', UIJumpText) };
   const card = (name: Name): NodeSpec =>
     pic(name, proofCard(name, cards[name], 'trap' in proofs[name]), 0, 0, 94, { hidden: true, look: 'bare' });
@@ -67,13 +72,13 @@ export function evidenceLevel<L extends EvidencePick, Name extends string>(
         'wupingBox',
         { size: [750, BOARD.height], at: [0, top - 667], is: [use(SafeWidget, { bottom: 0 }), use(TouchBlocker)] },
         [
-          pic('板', board(color, BOARD.x, BOARD.y), 0, top - 170, 750, { look: 'bare' }),
-          node('仪表', { at: [-257, 0] }, [
+          pic('板', board(color, side.meter, side.tray, BOARD.y), 0, top - 170, 750, { look: 'bare' }),
+          node('仪表', { at: [side.meter - 375, 0] }, [
             text('名', meter, 0, 92, { size: 36, color: C.white }),
             ...shows,
             text('计数', '0', 0, -84, { size: 54, color: C.yellow, font: 'digits' }, { is: [use(UIJumpText)] }),
           ]),
-          node('wuping', { at: [BOARD.x - 375, top - BOARD.y] }, (Object.keys(proofs) as Name[]).map(card)),
+          node('wuping', { at: [side.tray - 375, top - BOARD.y] }, (Object.keys(proofs) as Name[]).map(card)),
         ],
       ),
     ],

@@ -6,8 +6,8 @@ export interface Proof {
   line: string;
   /** The name of that sound, where it is not the line without its punctuation. */
   sound?: string;
-  /** It proves nothing and spoils the ten: why. */
-  trap?: string;
+  /** It proves nothing and spoils the ten. */
+  trap?: true;
 }
 
 /** So many things are picked, right or wrong. */

@@ -1,7 +1,7 @@
-import { clamp, type Node, type ProgressBar, type Touch } from '#engine';
+import type { Node, ProgressBar, Touch } from '#engine';
 import { keyOf, PrefixItemScene } from './PrefixItemScene.ts';
 
-/** The arrows, each with its way of the picture. */
+/** The arrows, each with the way that the picture can still go. */
 const ARROWS = { 左边: 1, 右边: -1 };
 /** So few pixels more need no arrow: it would only lie on the things at that end. */
 const LITTLE = 80;
@@ -14,17 +14,12 @@ export abstract class ProgressScene extends PrefixItemScene {
 
   override onLoad(): void {
     super.onLoad();
-    for (const [arrow, way] of Object.entries(ARROWS)) this.part(arrow).on('touchend', () => this.goOn(way), this);
     this.schedule(() => this.pointOn(), 0.1);
   }
   /** How far the picture can go to each side. */
   private get beyond(): number {
     const { width, scale } = this.content;
     return Math.max(0, (width * scale - this.world.root.width) / 2);
-  }
-  /** From one end to the middle, and then to the other. */
-  private goOn(way: number): void {
-    this.look(clamp(this.content.x + way * this.beyond, -this.beyond, this.beyond), 0, 0.2);
   }
   /** Each arrow shows as long as there is more on its side. */
   private pointOn(): void {

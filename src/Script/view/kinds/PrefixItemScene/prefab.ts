@@ -143,13 +143,13 @@ export const panorama = (...shapes: readonly string[]): Art => settingOf(WIDE.w,
 
 const chevron = art(40, 70, line('M10 10l22 25-22 25', C.orange, 12));
 
-/** Shows that the scene goes on at that side, and goes there. */
-const more = (name: string, side: -1 | 1): NodeSpec =>
-  node(name, { at: [325 * side, 0], size: [100, 200], is: [use(Widget, side < 0 ? { left: 0 } : { right: 0 })] }, [
-    pic('箭头', chevron, 25 * side, 0, 36, { flip: side < 0, is: [beats] }),
-  ]);
+/** Shows that the scene goes on at that side. */
+const more = (name: string, side: -1 | 1): NodeSpec => {
+  const atEdge = use(Widget, side < 0 ? { left: 7 } : { right: 7 });
+  return pic(name, chevron, 350 * side, 0, 36, { flip: side < 0, is: [beats, atEdge] });
+};
 
-/** The prefab of a wide scene below its bar, on which the `marks` lie. Arrows at both sides say that there is more, and go there. */
+/** The prefab of a wide scene below its bar, on which the `marks` lie. Arrows at both sides say that there is more. */
 export function progressLevel<L extends ProgressScene>(
   type: new () => L,
   levelNum: number,

@@ -1,4 +1,3 @@
-import { Label, type Node } from '#engine';
 import { type Part, StoryScene } from '../StoryScene/StoryScene.ts';
 
 /** A night with a sheet of rules. Each encounter has one right answer, the sheet tells which, and every other one is the end. */
@@ -21,23 +20,10 @@ export abstract class RuleHorror<Line extends string = string> extends StoryScen
       this.page(this.sheet, { closed });
     };
     const lookUp = (): void => {
-      if (!(this.sheetWaits && this.busy) && !this.alertSB?.active) this.page(this.sheet);
+      if (!(this.sheetWaits && this.busy)) this.page(this.sheet);
     };
     this.onTap(this.sheet, open, { once: true });
     this.part('gzBtn').on('touchend', lookUp, this);
-  }
-
-  /** A rule is broken: the story ends as it always does, and "alertSB" says `why`, over no page that is still open. */
-  protected lose(why: string, after?: number, ending = this.ending): void {
-    if (this.decided) return;
-    const verdict = this.alertSB as Node;
-    for (const label of verdict.all(Label)) if (label.node.name === '原因') label.text = why;
-    const judge = (): void => {
-      this.hide(this.alertTX as Node);
-      if (ending.cover?.[0] !== 'alertSB') this.show(verdict);
-    };
-    this.scheduleOnce(judge, after ?? ending.wait);
-    this.restart(after, ending);
   }
 
   /** From now on these lines flicker whenever it goes `fast`. */

@@ -1,5 +1,5 @@
-import { C, card, emoji, focus, handprint, key, light, line, mix, oval, rect, round, word } from '#art/kit/index.ts';
-import { type NodeSpec, node, pic, ref, text, use } from '#art/prefab/index.ts';
+import { C, card, emoji, focus, key, light, line, mix, oval, rect, round, word } from '#art/kit/index.ts';
+import { type NodeSpec, node, pic, text, use } from '#art/prefab/index.ts';
 import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { type Story, storyLevel } from '../StoryScene/prefab.ts';
@@ -60,24 +60,15 @@ export const speedLines = (name: string, y = 0): NodeSpec =>
     ),
   );
 
-/** Stands in the dark of a lost night. */
-const verdict = node('alertSB', { hidden: true }, [
-  pic('手印', handprint(), 0, 220, 260, { look: 'bare', turn: 12, density: 1 }),
-  text('标题', '你违反了守则', 0, -20, { font: 'brush', size: 84, color: C.red }),
-  text('原因', '', 0, -140, { size: 46, font: 'text', color: C.white, fit: [660, 70] }),
-]);
-
-/** The prefab of such a night: a story with the rules on the page "规则", their button, and the words at a bad end. */
+/** The prefab of such a night: a story with the rules on the page "规则", and their button. */
 export function ruleLevel<L extends RuleHorror>(
   type: new () => L,
   levelNum: number,
-  { title, rules, ...story }: Omit<Story<RuleHorror>, 'values' | 'over'> & { title: string; rules: readonly string[] },
+  { title, rules, ...story }: Story<RuleHorror> & { title: string; rules: readonly string[] },
 ): NodeSpec {
   return storyLevel<RuleHorror>(type, levelNum, {
     ...story,
     above: [...(story.above ?? []), ruleButton],
     pages: { 规则: ruleSheet(title, rules), ...story.pages },
-    over: [verdict],
-    values: { alertSB: ref('alertSB') },
   });
 }

@@ -39,8 +39,6 @@ export interface DragRule extends Partial<DragForm> {
   again?: boolean;
   /** After a hit it lies where it was dropped. */
   stays?: boolean;
-  /** What the caption says, unheard, when it is dropped on a part that does not take it: `{ 锅: '这道菜不用锅' }`. */
-  vain?: Readonly<Record<string, string>>;
   /** Let go anywhere else: it lies there, and does not go home by itself. */
   missed?(home: Vec2): void;
   /** A finger has come down on it. */
@@ -113,10 +111,7 @@ export class Drag {
     const { story, rule, thing } = this;
     if (touch !== this.early && !story.viewport.hold(touch)) return;
     this.early = story.busy && rule.lock !== 'ignored' ? touch : null;
-    if (this.early) {
-      story.askToWait(touch);
-      return;
-    }
+    if (this.early) return;
     const { home } = thing;
     thing.take(touch, rule.along !== 'nowhere');
     thing.home = home ?? thing.home; // that is where it was first touched
@@ -141,7 +136,6 @@ export class Drag {
     if (touch !== thing.touch) return;
     this.letGo();
     if (this.frozen) {
-      story.askToWait(touch);
       if (rule.along === 'nowhere') this.putDown();
       return;
     }
@@ -154,16 +148,13 @@ export class Drag {
   private drop(touch: Touch): void {
     const { story, node, rule } = this;
     const at = { x: node.x, y: node.y };
-    const isHit = (part: Node): boolean => part.shown && this.aimsAt(part, touch);
-    const target = rule.onto?.find(isHit);
-    const why = !target && Object.entries(rule.vain ?? {}).find(([part]) => isHit(story.part(part)))?.[1];
+    const target = rule.onto?.find((part) => part.shown && this.aimsAt(part, touch));
     this.putDown();
     if (target ? !rule.stays : !rule.missed) this.goHome();
     if (target && !rule.again) story.disarm(node);
     if (target) rule.hit?.(target, at);
     else if (rule.missed) rule.missed(this.thing.home ?? at);
     else if (rule.along !== 'nowhere') node.run(shakeHead());
-    if (why) story.note(why);
     rule.end?.();
   }
   private aimsAt(target: Node, touch: Touch): boolean {

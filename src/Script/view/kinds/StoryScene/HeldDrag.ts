@@ -63,10 +63,7 @@ export class HeldDrag extends Hand {
       this.letGo();
       rule.pressed?.(e.touch);
       super.onTouchStart(e);
-    } else {
-      this.reach(e.touch);
-      story.askToWait(e.touch);
-    }
+    } else this.reach(e.touch);
   }
   override onTouchMove(e: TouchEvent): void {
     if (!this.story.busy) super.onTouchMove(e);

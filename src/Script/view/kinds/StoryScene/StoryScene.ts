@@ -1,34 +1,18 @@
-import {
-  call,
-  game,
-  type Label,
-  moveTo,
-  type Node,
-  Skeleton,
-  scaleTo,
-  type Touch,
-  type TouchEvent,
-  type Vec2,
-  wait,
-} from '#engine';
-import { GameEventName } from '#script/control/GameEventName.ts';
+import type { Label, Node, Touch, TouchEvent } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
-import { closeUp } from '#script/view/base/closeUp.ts';
-import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
-import { fadeIn, fadeOut, shakeHead, showNow, showOnly, startle } from '#script/view/base/moves.ts';
+import { shakeHead } from '#script/view/base/moves.ts';
 import { PictureViewport, type ViewForm } from '#script/view/base/PictureViewport.ts';
 import { Speech } from '#script/view/base/Speech.ts';
 import { lock } from '#script/view/base/screenLock.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
 import { Drag, type DragForm, type DragRule, drags } from './Drag.ts';
 import { type Ending, endings } from './endings.ts';
+import { type Part, type Parts, StoryPicture } from './StoryPicture.ts';
 import { thingAt } from './thingAt.ts';
 
-/** A node of the story, or its name or path. */
-export type Part = Node | string;
-export type Parts = Part | readonly Part[];
+export type { Part, Parts };
 
 /** Its countdown, where it has one: `override clock = { ...storyClock, seconds: 60 }`. */
 export const storyClock = {
@@ -61,16 +45,10 @@ const PINCH = 0.05;
  * like its story: what can be tried (`onTap`, `choose`, `drag`), and what comes of it (a `timeline` of `say`, `tell`, `show`,
  * `hide`, `pose` ...). `Line` are the lines that have a voice.
  */
-export abstract class StoryScene<Line extends string = string> extends LevelGameBase {
-  /** The picture with everybody and everything in it. Its parent is the window through which it is seen. */
-  content!: Node;
+export abstract class StoryScene<Line extends string = string> extends StoryPicture {
   /** The bubble to copy, and the caption. */
   speakItem: Node | null = null;
   tips: Node | null = null;
-  /** Pages to look at closely: "bg" closes them, "group" holds them by name. */
-  alertTX: Node | null = null;
-  /** Black over everything. */
-  hei: Node | null = null;
   /** Says that it went wrong. */
   alertSB: Node | null = null;
 
@@ -94,18 +72,16 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
   /** Something happens: nothing in the scene answers until `unlock`. The player can still look around. */
   locked = false;
   viewport!: PictureViewport;
-  /** Where parts are looked for first. */
-  scene!: Node;
   protected lines!: Speech;
   /** The touch that something has answered last. */
   protected answered: Touch | null = null;
   private playsMusic = false;
+  private freeScreen = (): void => {};
 
   override onLoad(): void {
     super.onLoad();
     const picture = this.content;
     const mask = picture.parent as Node;
-    this.scene = picture;
     this.viewport = mask.add(PictureViewport, {
       picture,
       mask,
@@ -144,21 +120,6 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
   /** The story begins. */
   protected abstract begin(): void;
 
-  /** The node of that name or path: in the present scene, or else in the picture, or else in the level. */
-  part(part: Part): Node {
-    if (typeof part !== 'string') return part;
-    return this.scene.find(part) ?? this.content.find(part) ?? this.node.child(part);
-  }
-  parts(parts: Parts): Node[] {
-    return [parts].flat().map((part) => this.part(part));
-  }
-  /** Goes on in another scene of the picture. */
-  enter(scene: string): void {
-    this.scene.active = this.scene === this.content;
-    this.scene = this.content.child(scene);
-    this.scene.active = true;
-  }
-
   // ---- What is heard and said
 
   /** Plays music of the level until it ends. */
@@ -188,69 +149,6 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
     this.lines.hush();
   }
 
-  // ---- What is seen
-
-  show(parts: Parts, seconds = 0.2): void {
-    for (const part of this.parts(parts)) fadeIn(part, seconds);
-  }
-  hide(parts: Parts, seconds = 0.2): void {
-    for (const part of this.parts(parts)) fadeOut(part, seconds);
-  }
-  /** Takes parts away at once. */
-  remove(...parts: Part[]): void {
-    for (const node of this.parts(parts)) node.active = false;
-  }
-  /** Shows one of a part's children, by its name or place, instead of the others. */
-  pose(part: Part, which: string | number): void {
-    showOnly(this.part(part), which);
-  }
-  /** The first doll in a part. */
-  doll(who: Part): Skeleton {
-    return this.part(who).all(Skeleton)[0] as Skeleton;
-  }
-  /** Dolls go on in another clip. */
-  act(who: Parts, clip: string): void {
-    for (const node of this.parts(who)) node.all(Skeleton)[0]?.play(clip, 0);
-  }
-  /** A part jumps into the player's face. */
-  pop(part: Part): void {
-    const node = this.part(part);
-    const { scale } = node;
-    showNow(node);
-    node.scale = scale * 0.2;
-    node.run(scaleTo(0.2, scale));
-  }
-  /** Something changes while the screen is black: after so many seconds, when it begins to get light again. */
-  inTheDark(change: () => void, seconds = 0.5, fade = 0.2): void {
-    const { hei } = this;
-    if (hei) this.show(hei, fade);
-    this.scheduleOnce(() => {
-      if (hei) this.hide(hei, fade);
-      change();
-    }, seconds);
-  }
-
-  /** Moves the view, usually to the middle of the picture. */
-  look(x = 0, y = 0, seconds = 0.5): void {
-    this.content.run(moveTo(seconds, x, y));
-  }
-  /** Sets the view at once, usually to the middle of the picture at its usual size. */
-  resetView(x = 0, y = 0, scale = 0.5): void {
-    this.content.setPosition(x, y).setScale(scale);
-  }
-  /** Opens a page to look at closely. A tap closes it, though not in its first seconds if it `stays`. */
-  page(name: string, { stays = 0, closed = () => {} } = {}): void {
-    const pages = this.alertTX as Node;
-    closeUp(pages, name, closed, stays);
-    const sign = pages.find('继续');
-    if (!sign) return;
-    sign.active = false;
-    pages.run(
-      wait(stays),
-      call(() => this.show(sign)),
-    );
-  }
-
   // ---- What the player can do
 
   /** Does nothing in the scene answer just now? */
@@ -265,18 +163,15 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
   unlock(): void {
     this.locked = false;
   }
-  /** A touch came too early, unless it is the one for which everybody waits now. */
-  askToWait(touch: Touch): void {
-    if (this.locked && !this.decided && touch !== this.answered) game.events.emit(GameEventName.TOO_EARLY, touch);
-  }
-  /** The whole screen takes no touch; the release that comes first ends that. */
+  /** The whole screen takes no touch; of several times the first to end ends them all. */
   lockScreen(seconds: number): void {
-    lock(this, seconds);
+    this.freeScreen();
+    this.freeScreen = lock(this);
+    this.scheduleOnce(() => this.freeScreen(), seconds);
   }
 
   /** A tap on the picture. What has no answer to it shakes its head. */
   protected onFinger(touch: Touch): void {
-    if (this.busy) this.askToWait(touch);
     if (this.busy || touch === this.answered) return;
     const thing = thingAt(this.scene, touch);
     const listens = (node: Node): boolean => node.listens('touchstart') || node.listens('touchend');
@@ -289,10 +184,7 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
     const onTouch = (event: TouchEvent): void => {
       const { x, y, startX, startY } = event.touch;
       if (Math.hypot(x - startX, y - startY) > within) return;
-      if (always ? this.decided : this.busy) {
-        this.askToWait(event.touch);
-        return;
-      }
+      if (always ? this.decided : this.busy) return;
       if (on === 'press') event.stopPropagation();
       if (once) this.disarm(node);
       this.answered = event.touch;
@@ -300,40 +192,16 @@ export abstract class StoryScene<Line extends string = string> extends LevelGame
     };
     node.on(on === 'press' ? 'touchstart' : 'touchend', onTouch, this);
   }
-  /** Parts that do nothing but look as if they did: what the caption says when they are tapped. */
-  remarks(lines: Readonly<Record<string, string>>): void {
-    for (const [part, line] of Object.entries(lines)) {
-      const answer = (): void => {
-        this.part(part).run(startle());
-        this.note(line);
-      };
-      this.onTap(part, answer, { within: TAP_TRAVEL });
-    }
-  }
-  /** A tool that knows where it belongs: a tap is enough, and so is a pull to wherever. It answers once. */
-  onUse(part: Part, answer: () => void): void {
-    const tool = this.part(part);
-    const missed = ({ x, y }: Vec2): void => {
-      tool.setPosition(x, y);
-      this.disarm(tool);
-      answer();
-    };
-    this.drag(tool, { tapDrops: true, missed });
-  }
-  /** Several ways to go on: the part that is tapped first has its way, and none of them answers again. Some are `tools`. */
-  choose(
-    ways: Record<string, () => void>,
-    { tools = [], ...rule }: Omit<TapRule, 'once'> & { tools?: readonly string[] } = {},
-  ): void {
-    const parts = this.parts(Object.keys(ways));
-    Object.values(ways).forEach((go, i) => {
+  /** Several ways to go on: the part that is tapped first has its way, and none of them answers again. */
+  choose(ways: Record<string, () => void>, rule: Omit<TapRule, 'once'> = {}): void {
+    const parts = Object.keys(ways);
+    for (const [part, go] of Object.entries(ways)) {
       const choice = (): void => {
         this.disarm(...parts);
         go();
       };
-      if (tools.includes(Object.keys(ways)[i] as string)) this.onUse(parts[i] as Node, choice);
-      else this.onTap(parts[i] as Node, choice, rule);
-    });
+      this.onTap(part, choice, rule);
+    }
   }
   /** The part can be dragged, and dropped on others. */
   drag(part: Part, { onto = [], ...rule }: Omit<DragRule, 'onto'> & { onto?: readonly Part[] }): void {

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { game, Label, Node, type Rect } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { GameUtil } from '#script/control/GameUtil.ts';
+import { ScreenHold } from '#script/control/overlay/ScreenHold.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
@@ -132,6 +133,18 @@ test.each([
   expect([level.busy, heard]).toEqual([locked, ['你好']]);
   run(1.1);
   expect([level.busy, locks]).toEqual([false, screen]);
+});
+
+test('of two lines that overlap, the first to end frees the screen', () => {
+  const { level } = stage(Tale, { 甲: [0, 0, 300], 乙: [300, 0, 300] }, { linesLock: 'screen' });
+  const isLocked = (): boolean => level.world.root.all(ScreenHold).length > 0;
+  level.say('甲', '你好', 1);
+  run(0.5);
+  level.say('乙', '你好', 1);
+  run(0.4);
+  expect(isLocked()).toBe(true);
+  run(0.2);
+  expect(isLocked()).toBe(false);
 });
 
 test('bubbles stand over the heads, on the screen, below the clock, and make room for each other', () => {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { game, Label, Node, Sprite } from '#engine';
+import { game, Node, Sprite } from '#engine';
 import { Bag, bags } from '#script/view/kinds/StoryScene/Bag.ts';
 import { type DragRule, drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { stage, Tale, type Things } from '#test/kinds/stories.ts';
@@ -173,17 +173,17 @@ test('the picture stays under a finger that came too early for a thing, and move
   expect(level.content.x).toBe(50);
 });
 
-test('a thing for dragging swells when it is tapped, shakes its head when it is tried in vain, and says why', () => {
+test('a thing for dragging swells when it is tapped, shakes its head when it is tried in vain', () => {
   const { level } = stage(Tale, KITCHEN);
   const fish = level.part('鱼');
-  level.drag(fish, { vain: { 盘子: '盘子是空的才好看' } });
+  level.drag(fish, {});
   touch(level, '鱼');
   run(0.1);
   expect(fish.scale).toBeGreaterThan(1);
   run(0.3);
   touch(level, '鱼', '盘子');
   run(0.03);
-  expect([Math.abs(fish.angle) > 1, level.tips?.child('文字').need(Label).text]).toEqual([true, '盘子是空的才好看']);
+  expect(Math.abs(fish.angle)).toBeGreaterThan(1);
   run(0.4);
   expect([Math.round(fish.scale * 1000), Math.round(fish.angle)]).toEqual([1000, 0]);
 });
@@ -216,17 +216,6 @@ test.each(['press', 'release'] as const)('of several ways to go on only one is t
   game.world.touches.up(375, 967);
   touch(level, '锅');
   expect([taken, level.viewport.hold()]).toEqual([['盘子'], true]);
-});
-
-test.each([
-  ['a tap', []],
-  ['a pull to wherever', [{ x: 500, y: 300 }]],
-])('a tool is used by %s, once, and lies where it lay', (_, way) => {
-  const { level } = stage(Tale, KITCHEN);
-  let used = 0;
-  level.choose({ 鱼: () => used++, 锅: () => {} }, { tools: ['鱼'] });
-  for (let times = 0; times < 2; times++) touch(level, '鱼', ...way);
-  expect([used, placeOf(level.part('鱼'))]).toEqual([1, [0, 0]]);
 });
 
 test('what has no answer to a tap shakes its head; what has just answered and the place itself do not', () => {

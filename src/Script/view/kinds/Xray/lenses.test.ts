@@ -82,8 +82,6 @@ describe('the lens on the scene', () => {
     const level = await enter();
     for (let taps = 0; taps < 3; taps++) finger(level.maskItem);
     expect(level.found).toEqual(['上', '下']);
-    run(3.1);
-    expect(level.part('上').children.map(({ name }) => name)).toEqual(['maskx', 'mask']);
     expect(level.part('上/mask').children.map(({ name, active }) => [name, active])).toEqual([
       ['真相', false],
       ['样子', true],

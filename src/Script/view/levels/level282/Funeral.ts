@@ -6,7 +6,6 @@ import { trickle } from './moves.ts';
 
 const SOLDIERS = ['晚上鬼兵1', '晚上鬼兵2'] as const;
 const COFFIN = '晚上棺材';
-const onSoldiers = (why: string) => Object.fromEntries(SOLDIERS.map((soldier) => [soldier, why]));
 /** Far enough to be off every screen. */
 const AWAY = 1400;
 const SHUDDER = [[0.05, 1], [0.1, -2], [0.1, 2], [0.1, -2], [0.05, 1]] as const; // biome-ignore format: a table
@@ -22,15 +21,10 @@ export class Funeral {
   wire(): void {
     const { story } = this;
     for (const soldier of SOLDIERS) story.onTap(soldier, () => story.PlaySound('鬼兵声音'));
-    story.remarks({ [COFFIN]: '棺材钉得死死的，得拿东西撬' });
     story.use('糯米', SOLDIERS, () => this.throwRice());
     story.use('铃铛', ['pointNode'], (_, at) => this.ring(at));
-    story.use('黑狗血', [COFFIN], (coffin) => this.soak(coffin), { vain: onSoldiers('鬼兵不怕这个，留着泼棺材') });
-    story.use('桃木剑', [COFFIN], (coffin) => this.pry(coffin), {
-      ghost: null,
-      again: true,
-      vain: onSoldiers('鬼兵刀枪不入，得撒糯米'),
-    });
+    story.use('黑狗血', [COFFIN], (coffin) => this.soak(coffin));
+    story.use('桃木剑', [COFFIN], (coffin) => this.pry(coffin), { ghost: null, again: true });
   }
 
   private throwRice(): void {

@@ -19,7 +19,6 @@ export class SealedDoor {
     const { story } = this;
     story.onTap('晚上门', () => (this.isFu ? this.knock() : this.open()));
     story.onTap(CHILD, () => this.haggle(), { always: true });
-    story.remarks({ '晚上骨灰/坛': '坛子里有东西在闪，用宝镜照照' });
     story.use('童子尿', ['晚上门'], () => this.washOff());
     story.use('玩偶', [CHILD], (child, at) => this.trade(child, at));
   }
@@ -27,7 +26,7 @@ export class SealedDoor {
   setNvguiOut(): void {
     const { story } = this;
     story.lockFor(0.5);
-    story.disarm(GHOST, '晚上骨灰/坛');
+    story.disarm(GHOST);
     story.hide('晚上骨灰/闪光');
     story.part(GHOST).run(this.walk(0.5, 'ng3'));
   }

@@ -29,13 +29,11 @@ export const courtyard = setting(
   shade(190, -480, 760),
   shade(420, -945, 220),
 );
-export const dayFinery = mix(1250, 330, [lanterns(4), 300, 150, 520], [lanterns(4), 950, 150, 520]);
 export const carpet = art(
   900,
   1300,
   path('M60 0H330L900 1300H230z', '#d8403a') + line('M84 0L272 1300M306 0L858 1300', C.amber, 8),
 );
-export const nightFinery = mix(1250, 330, ...[110, 400, 850, 1140].map((x) => stand(whiteLantern(), x, 260, 130)));
 /** In front, where only a tall phone shows it. */
 export const tables = mix(
   1500,
@@ -112,7 +110,7 @@ export const hammer = art(240, 130, rect(0, 52, 200, 26, C.oak, 12) + rect(156, 
 export const bell = emoji('bell');
 export const hangingBell = mix(130, 190, line('M65 0V70', C.red, 8), [bell, 65, 120, 130]);
 const FLASK = 'M34 20H66V56Q94 72 94 104V160Q94 176 78 176H22Q6 176 6 160V104Q6 72 34 56z';
-export const flask = (filling?: string): Art =>
+const flask = (filling?: string): Art =>
   art(100, 180, path(FLASK, '#e4f4f8', { stroke: '#8fb3c4', 'stroke-width': 5 }) + (filling ? clip(path(FLASK, '#000'), rect(0, 78, 100, 110, filling)) : '') + rect(28, 4, 44, 22, C.wood, 6) + line('M22 104v44', light(0.7), 8)); // biome-ignore format: a drawing
 export const [water, empty, urine, blood] = [flask('#58b9f2'), flask(), flask('#f6d23c'), flask('#a3122a')];
 /** Two pictures of a stream that falls to the right. */
@@ -200,6 +198,8 @@ export const boy = doll('boy', {
   arms: ['down', 'show'],
   holds: { right: 'lollipop' },
 });
+/** He does not look. */
+export const averted = boy.as({ facing: 'back', arms: ['cheeks', 'cheeks'], holds: {} });
 export const imp = boy.as({
   skin: SKINS.ghost,
   eyes: 'ghost',

@@ -56,7 +56,7 @@ const scholar = node('宁采臣', { at: [-170, -680], size: [220, 400] }, [
 ]); // biome-ignore format: a tree
 
 const inside = node('晚上屋里', hidden, [
-  node('门洞', { at: [-330, 228], size: [430, 495], is: [use(Mask)] }, [
+  node('门洞', { at: [-325, 228], size: [420, 495], is: [use(Mask)] }, [
     node('鬼手', { at: [-140, 30], size: [380, 200] }, [
       pic('手', d.hand, -50, 0, 300, bare),
       pic('玩偶', d.toy, 110, -30, 130),
@@ -74,7 +74,7 @@ const sedan = node('白天轿子', { at: [190, -160], size: [340, 520] }, [
   node('新娘cz', { at: [0, -25], size: [250, 270] }, [blow(60)]),
 ]);
 const coffin = node('晚上棺材', { at: [190, -190], size: [460, 280], ...hidden }, [
-  actor('聂小倩', puppet(d.xiaoqian, { daiji_fei: { does: 'float', mood: 'evil' }, shuohua_fei: 'talk' }), 0, 130, 480, { ...hidden, density: 1.4 }, [
+  actor('聂小倩', puppet(d.xiaoqian, { daiji_fei: { does: 'float', mood: 'evil' }, shuohua_fei: 'talk' }), 0, 130, 480, { ...hidden, density: 2.4 }, [
     pic('眼睛', d.glare, 0, 48, 180, { ...bare, ...hidden }),
   ]),
   pic('棺身', d.coffin, 0, -20, 700, paper),
@@ -95,8 +95,6 @@ export default bundle({
         endless('白天院子', d.courtyard, undefined, { density: 0.6 }),
         endless('晚上院子', d.courtyard, undefined, { density: 0.6, color: '#5d62b0', ...hidden }),
         pic('白天红毯', d.carpet, -125, -706, 900, { ...bare, density: 0.5 }),
-        pic('白天灯笼', d.dayFinery, 0, 760, 1250, { ...bare, density: 0.7 }),
-        pic('晚上灯笼', d.nightFinery, 0, 760, 1250, { ...bare, density: 0.7, ...hidden }),
         pic('晚上纸钱', d.paperMoney, 0, -640, 1250, { ...bare, density: 0.5, ...hidden }),
         pic('晚上雾', d.mist, 0, -560, 1500, { ...bare, density: 0.3, ...hidden }),
         pic('晚上月亮', d.moon, 440, 300, 250, { ...bare, ...hidden }),
@@ -135,7 +133,7 @@ export default bundle({
           glint(70, 90),
           within(pic('黑狗血', d.blood, 0, 0, 80)),
         ]),
-        node('白天小孩', { at: [420, -740], size: [220, 380] }, [moving('人', d.boy, { daiji_xiaohai: 'idle', shuohua_xiaohai: 'talk' })]),
+        node('白天小孩', { at: [420, -740], size: [220, 380] }, [moving('人', d.boy, { daiji_xiaohai: 'idle', shuohua_xiaohai: 'talk' }), pic('背影', d.averted, 0, 0, d.averted.w, hidden)]),
         node('晚上小孩', { at: [420, -740], size: [260, 380], ...hidden }, [
           moving('人', d.imp, { daiji_xiaogui_najian: 'float', shuohua_xiaogui_najian: 'talk', daiji_xiaogui: { does: 'happy', holds: { right: [d.toy, 110] } } }),
           asks(d.toy, 70, 240),

@@ -86,7 +86,6 @@ export class Rat {
       onto: ['妹子', '烛台'],
       again: true,
       hit: ({ name }) => (name === '妹子' ? this.feed() : this.roast()),
-      vain: { 棺材盖: '里面的人不饿，里面的人想出来' },
     });
   }
   private feed(): void {

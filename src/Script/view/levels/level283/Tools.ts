@@ -29,7 +29,6 @@ export class Tools {
       this.make('十字镐', '船锚', bone, () => this.prisoner.meiziShuo('好像能用得上')),
     );
     story.use('沙子', ['老鼠洞'], (hole) => this.make('朱砂', '沙子', hole));
-    story.remarks({ '马桶/桶': '里面有东西在闪，用放大镜照照' });
     this.setMask();
   }
 
@@ -74,7 +73,6 @@ export class Tools {
         if (story.reach(touch, paper) > NEAR) return;
         story.bag.pickUp(paper, { sound: null, locks: false });
         story.hide('马桶/闪光');
-        story.disarm('马桶/桶');
       },
     });
     lens.setMask();

@@ -94,7 +94,6 @@ export const wrapping = art(
   ),
 );
 export const victim = doll('woman', { hair: 'ponytail', wear: 'hoodie', mood: 'cry', arms: ['cheer', 'cheer'] });
-export const rescued = victim.as({ mood: 'happy' });
 
 // ---- The tomb
 /** The builders have painted on the wall how it is done. */

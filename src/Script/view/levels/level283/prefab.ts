@@ -71,7 +71,6 @@ export default bundle({
           fumes(0, 0, 220),
           working('十字镐', d.pickaxe, 150, 40),
         ]),
-        pic('得救', d.rescued, -220, -200, 270, hidden),
         states('烛台', { 左: d.candlestick(-8), 右: d.candlestick(8) }, 530, -200, 130),
         node('马桶', { at: [-470, -700] }, [
           pic('桶', d.pot, 0, 0, 210),

@@ -1,4 +1,4 @@
-import { fadeTo, game, hide, jumpBy, jumpTo, moveBy, type Node, scaleTo, together, type Vec2 } from '#engine';
+import { fadeTo, game, hide, moveBy, type Node, type Vec2 } from '#engine';
 import { BagAdventure } from '#script/view/kinds/Adventure/BagAdventure.ts';
 import { cycle } from '#script/view/kinds/StoryScene/effects.ts';
 import { type Line, lines } from './data.ts';
@@ -27,9 +27,7 @@ export class Level_283 extends BagAdventure<Line> {
     this.use('十字镐', ['门锁', '棺材盖'], (on) => (on.name === '门锁' ? this.breakLock(on) : this.pry(on)), again);
     this.use('朱砂', ['棺材盖'], (lid) => this.mark(lid));
     this.use('卫生纸', ['妹子'], () => prisoner.bind());
-    this.use('炸药', ['门'], () => this.layCharge(), {
-      vain: { 棺材盖: '里面有人，炸不得！', 烛台: '别在手里点！', 老鼠: '炸老鼠？犯不着' },
-    });
+    this.use('炸药', ['门'], () => this.layCharge());
     tools.wire();
 
     this.scheduleOnce(() => this.bag.hold('苍蝇拍'));
@@ -138,32 +136,21 @@ export class Level_283 extends BagAdventure<Line> {
     this.unlock();
     if (!this.isOpenGai) return;
     if (this.isOpenSuo) {
-      this.escape();
       this.win();
       return;
     }
-    const call = (): void => {
-      this.speak('棺材/女孩子', '救救我');
-      this.note('出口在牢房后面，得砸开门锁', 3);
-    };
+    const call = (): void => this.speak('棺材/女孩子', '救救我');
     call();
     this.onTap('棺材/女孩子', call);
   }
-  /** She jumps for joy, and out through the cell. */
-  private escape(): void {
-    const [girl, exit] = [this.part('得救'), this.part('出口')];
-    this.remove('棺材/女孩子');
-    girl.active = true;
-    girl.run(jumpBy(0.4, 0, 0, 90), together(jumpTo(0.8, exit.x, exit.y, 160), scaleTo(0.8, 0.4)), hide());
-  }
   private foundOut(): void {
-    this.seal('她才是鬼！开棺之前，先把她捆起来');
+    this.seal();
     this.prisoner.rise();
     this.prisoner.unmask('被你发现了');
     this.scheduleOnce(() => this.restart(), 2);
   }
   private onHahaha(): void {
-    this.seal('那道符是镇她的，揭不得！');
+    this.seal();
     this.hide('符咒', 0.5);
     this.timeline([
       [1, () => this.prisoner.unmask('xxx')],
@@ -172,7 +159,7 @@ export class Level_283 extends BagAdventure<Line> {
     ]);
   }
   private blowUp(): void {
-    this.seal('古墓里严禁烟火，开锁得用别的');
+    this.seal();
     this.puff('炸药/引线');
     this.timeline([
       [0, () => this.PlaySound('引线燃烧')],

@@ -1,14 +1,11 @@
 import { call, distance, fadeTo, hide, moveTo, type Node, scaleTo, together, type Vec2, wait } from '#engine';
 import { UICheckImg } from '#script/view/base/UICheckImg.ts';
-import { TAP_TRAVEL } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { CODE, digitAt, type Story } from './data.ts';
 import { scraping, slide } from './slide.ts';
 
 /** The pages, and the place in the code of the digit that each shows. The clock has none. */
 const PLACES = { 药瓶: 0, 书籍: 2, 绝句: 3, 黑板: 4, 试卷: 5 } as const;
 const CLOCK = 1;
-/** What can be searched once the keypad has been seen. */
-export const HIDING = ['时钟', '课本1', '课本2', '书籍', '黑板1', '黑板2', '黑板牌'];
 /** So far a book must be pulled. */
 const PULL = 60;
 
@@ -22,7 +19,6 @@ export class Clues {
   /** From now on they can be found. */
   onRunAction(): void {
     const { story } = this;
-    story.disarm(...HIDING);
     story.show('线索');
     story.onTap('alertTexie/bg', () => this.onCloseTexie());
     story.onTap('黑板牌', () => this.readSign(), { once: true });
@@ -67,7 +63,6 @@ export class Clues {
       start,
       missed: (home) => (distance(book, home) > PULL ? away() : back(home)),
     });
-    this.story.onTap(book, () => this.story.note('点不开，挪开看看'), { within: TAP_TRAVEL });
   }
   private setShijuan(): void {
     const { story } = this;

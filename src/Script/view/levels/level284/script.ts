@@ -5,7 +5,7 @@ import { shake } from '#script/view/base/moves.ts';
 import { Slider } from '#script/view/base/Slider.ts';
 import { lockUntilPopup } from '#script/view/base/screenLock.ts';
 import { Adventure } from '#script/view/kinds/Adventure/Adventure.ts';
-import { Clues, HIDING } from './Clues.ts';
+import { Clues } from './Clues.ts';
 import { type Line, lines } from './data.ts';
 import { scraping, slide } from './slide.ts';
 import { WoodenDoor } from './WoodenDoor.ts';
@@ -22,8 +22,6 @@ const SWINGS: Record<string, readonly [x: number, y: number, angle: number, flip
   灯: [-370, 750, -50, -1],
   铁门: [560, 60, 50, 1],
 };
-
-const FIRST = '密码锁要几位数？先去看看';
 
 /** A classroom at night. The code of the iron door is a trap: whoever bashes the wooden one only wants to help. */
 export class Level_284 extends Adventure<Line> {
@@ -45,7 +43,6 @@ export class Level_284 extends Adventure<Line> {
     this.onTap('铁门', () => this.PlaySound('撞门'));
     this.onTap('密码锁', () => this.onClickMimasuo());
     this.drag('棒球棍', { onto: Object.keys(SWINGS), again: true, hit: (target) => this.hit(target) });
-    this.remarks(Object.fromEntries(HIDING.map((part) => [part, FIRST])));
     this.setJiangtai();
     this.setMensuo();
     this.isRunTime = true;
@@ -89,7 +86,7 @@ export class Level_284 extends Adventure<Line> {
     };
     PopupMag.instance.open(GameResourcesPath.gameconfirm, {
       sureFunc,
-      cancelFunc: () => this.onLose('门被撞开了……也许该自己去开门'),
+      cancelFunc: () => this.onLose(),
     });
   }
   override VideoCallBack(): void {
@@ -117,10 +114,7 @@ export class Level_284 extends Adventure<Line> {
 
   private hit(target: Node): void {
     const { name } = target;
-    if (name === '地板' && !this.isRunAction) {
-      this.note(FIRST);
-      return;
-    }
+    if (name === '地板' && !this.isRunAction) return;
     if (name === '铁门') this.flash('tips1');
     if (name === '灯') this.isRunTime = false;
     this.runBangqiugun(name, () => {
@@ -128,7 +122,7 @@ export class Level_284 extends Adventure<Line> {
       if (name !== '灯') return;
       this.remove(target);
       this.PlaySound('打破灯泡');
-      this.onLose('灯一灭，她就出来了');
+      this.onLose();
     });
   }
   private runBangqiugun(target: string, then: () => void): void {
@@ -182,7 +176,6 @@ export class Level_284 extends Adventure<Line> {
   private strain(picture: Node): void {
     picture.stop();
     picture.setPosition(0, 0).run(shake(1 / 9));
-    this.note('门栓锈住了，按住别松手，再往右拉');
   }
   private letHimIn(): void {
     if (this.sealed) return;
@@ -200,9 +193,9 @@ export class Level_284 extends Adventure<Line> {
       [3, () => this.win()],
     ]);
   }
-  private onLose(why: string): void {
+  private onLose(): void {
     if (this.sealed) return;
-    this.seal(why);
+    this.seal();
     const girl = this.part('alertGhost/女鬼');
     girl.opacity = 0;
     this.timeline([

@@ -40,7 +40,7 @@ export default bundle({
         prop('点击破洞纸', d.crumpled, -520, -110, 140, hidden),
         actor('点击赖总', d.boss, -200, -160, 550, {}, [pos(170)]),
         pic('吊牌', d.wigTag, -20, 60, 150, { look: 'paper' }),
-        prop('点击假发', d.wig, -200, 50, 200, hidden),
+        prop('点击假发', d.wig, -500, -100, 200, hidden),
         actor('点击小三', d.mistress, 150, -165, 540, {}, [pos(170)]),
         prop('点击金项链', d.necklace, 150, -268, 130),
         // The table, and who stands before it

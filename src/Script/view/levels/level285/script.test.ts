@@ -17,7 +17,7 @@ test('a cheap thing among the ten loses, and an eleventh that was on its way is 
   run(1.1);
   expect(level.mSelectNum).toBe(9);
   press(level, '打火机显示', '钙奶');
-  run(2.8);
+  run(1.8);
   expect([level.mSelectNum, level.mNum, level.labNum.string, told]).toEqual([10, 135400, 135400, []]);
   expect(level.part('wupingBox/10/levelItem/labName').need(Label).text).toBe('钙奶');
   run(0.3);

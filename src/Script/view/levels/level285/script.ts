@@ -36,7 +36,6 @@ export class Level_285 extends ValuedPickScene {
 
   protected override onEvent(): void {
     this.tapItems([...this.content.children, ...this.part('content2').children]);
-    this.remarks({ 吊牌: '粘得太牢，用手可摘不下来' });
     this.dragItem(CLUB, {
       pressed: () => this.raiseClub(),
       onto: {
@@ -62,12 +61,8 @@ export class Level_285 extends ValuedPickScene {
   }
   protected override picked(): void {
     if (this.mSelectNum < PICKS) return;
-    if (this.mNum === 0) {
-      this.win(2);
-      return;
-    }
-    this.note(`拿了不值钱的东西，还差${this.mNum}元！`, 3);
-    this.restart(3); // long enough to read why
+    if (this.mNum === 0) this.win(2);
+    else this.restart(2);
   }
 
   /** In the dark only eyes are seen, and what glitters. */

@@ -23,7 +23,6 @@ export default bundle({
     'prefab/level': valuedLevel(Level_286, 286, {
       titles: ['赔偿金额', '索赔金额'],
       place: d.street,
-      captionAt: { top: 250 },
       scene: [
         // The shop
         prop('点击牌匾', d.board, -80, 440, 540),
@@ -46,7 +45,7 @@ export default bundle({
         pic('血迹', d.blood, -190, -880, 330, { look: 'bare' }),
         node('点击奶奶', { at: [-60, -800], size: [540, 280] }, [
           actor('奶奶1', d.granny[0], 0, 0, 540, { angle: 90 }),
-          actor('奶奶2', d.granny[1], -90, 0, 480, { angle: 90, hidden: true }),
+          actor('奶奶2', d.granny[1], 0, 0, 480, { angle: 90, hidden: true }),
         ]),
         node('点击孙子', { at: [-540, -750], size: [320, 470] }, [actor('孙子', d.grandson, 0, 0, 490)]),
         node('点击路人', { at: [570, -690], size: [300, 580] }, [
@@ -58,8 +57,8 @@ export default bundle({
         node('线索', hidden, [
           pic('取景框', d.finder, 0, -210, 1460, { look: 'bare', density: 0.6 }),
           pic('推', arrow(C.yellow), -490, -370, 130, beating),
-          pic('包', d.purse, 190, -730, 170, { look: 'paper' }),
-          pic('包里', d.wink, 250, -660, 64, beating),
+          pic('包', d.purse, 270, -730, 170, { look: 'paper' }),
+          pic('包里', d.wink, 330, -660, 64, beating),
           pic('兜里', d.wink, 44, -340, 64, beating),
         ]),
         node('移动路人手', { at: [420, -560], size: [200, 260], hidden: true }, [
@@ -79,7 +78,7 @@ export default bundle({
           node('trigger', { size: [60, 60] }),
         ]),
         prop('点击录音笔', d.recorder, 44, -340, 220, hidden),
-        prop('点击手机聊天记录', d.message, 190, -720, 220, hidden),
+        prop('点击手机聊天记录', d.message, 270, -720, 220, hidden),
         prop('点击显示手机特写', d.footage, 0, -200, 760, closeUp),
         prop('点击聊天记录', d.chat, 0, -200, 760, closeUp),
       ],

@@ -3,7 +3,7 @@ import { playOnce } from '#script/view/base/playOnce.ts';
 import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { ValuedPickScene } from '#script/view/kinds/PrefixItemScene/ValuedPickScene.ts';
 import { TAP_TRAVEL } from '#script/view/kinds/StoryScene/StoryScene.ts';
-import { CLAIM, PROOFS, street, VALUABLES, video } from './data.ts';
+import { CLAIM, PROOFS, street, video } from './data.ts';
 
 const clickable = (keys: string): string[] => keys.split(' ').map((key) => `点击${key}`);
 /** What the boss has lying around, and comes back in the video. */
@@ -63,8 +63,6 @@ export class Level_286 extends ValuedPickScene {
   }
   protected override picked(): void {
     if (this.mCurMapNum === 2 && this.mSelectNum === PROOFS) this.win(3);
-    if (this.mCurMapNum === 1 && this.mSelectNum === VALUABLES)
-      this.scheduleOnce(() => this.note('就差一块钱！看热闹的那位，好像一直在录……', 4), 2);
   }
 
   // ---- The way into the video
@@ -110,7 +108,8 @@ export class Level_286 extends ValuedPickScene {
     this.act(PASSER_BY, 'daiji_shouji_tian');
     this.pose('点击老板', '老板2');
     this.pose('点击奶奶', '奶奶2');
-    this.part('点击奶奶').setSize(400, 500).anchorY = 0.2;
+    const granny = this.part('点击奶奶');
+    granny.setSize(granny.child('奶奶2').height, 500).anchorY = 0.2; // she lies on her side
 
     this.disarm(...mMap1ClickArr);
     this.tapItems(this.parts(mMap2ClickArr));

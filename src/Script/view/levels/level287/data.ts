@@ -12,8 +12,8 @@ export const finds = {
   除颤器: { value: 600, line: '网上买的还不会用，等会试试。' },
   药罐: { value: 1300, line: '隔壁大郎说这药不错。' },
   煤气罐: { value: 1200, line: '最近罐子紧张，将就用吧。' },
-  金砖: { value: 100, line: '我什么档次，敢背着我藏私房钱？', trap: '私房钱露馅，他不敢醒了' },
-  黑暗料理: { value: 80, line: '这是我精心为你准备的，学了很久呢。', trap: '醒了就得吃那碗饭，他不醒了' },
+  金砖: { value: 100, line: '我什么档次，敢背着我藏私房钱？', trap: true },
+  黑暗料理: { value: 80, line: '这是我精心为你准备的，学了很久呢。', trap: true },
 } satisfies Record<string, Proof>;
 export type Find = keyof typeof finds;
 

@@ -1,5 +1,5 @@
 import { C, button as pill } from '#art/kit/index.ts';
-import { actor, bundle, button, node, overlay, pic, ref, text, use } from '#art/prefab/index.ts';
+import { actor, bundle, button, node, overlay, pic, ref, use } from '#art/prefab/index.ts';
 import { TouchBlocker } from '#engine';
 import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { crack, pit } from '#script/view/kinds/EvidencePick/drawings.ts';
@@ -16,11 +16,7 @@ export default bundle({
       proofs: finds,
       cards: d.cards,
       color: '#4f6f74',
-      meter: [
-        '求生欲',
-        pic('心电', d.pulse, 0, 0, 180, { look: 'bare' }),
-        text('满格', '满10000才醒', 0, 55, { size: 26, font: 'text', color: C.mist }),
-      ],
+      meter: ['求生欲', pic('心电', d.pulse, 0, 0, 180, { look: 'bare' })],
       anchors: { cz1: [210, 850], cz2: [230, -520, 30], gd: [-235, 820] },
       place: d.place,
       scene: [

@@ -19,10 +19,7 @@ export class Level_287 extends EvidencePick<Find> {
 
   protected override begin(): void {
     this.onTap('大嫂', () => this.dsSpeak(PLEA, 2));
-    this.hammer(
-      { 保险柜: ['cz1', () => this.breakSafe()], 裂纹: ['cz2', () => this.breakFloor()] },
-      { 照片: '别砸！钉子松了，用手快敲三下' },
-    );
+    this.hammer({ 保险柜: ['cz1', () => this.breakSafe()], 裂纹: ['cz2', () => this.breakFloor()] });
     this.onTap('照片', () => this.knockPhoto());
     this.onTap('电脑', () => this.show('alertDN'));
     this.node.once('dn-ok', this.onDNOK, this);
@@ -84,12 +81,10 @@ export class Level_287 extends EvidencePick<Find> {
   private knockPhoto(): void {
     const photo = this.part('照片');
     if (++this.photoTaps < 3) {
-      this.note('钉子松了！快，连敲三下！', 3);
       photo.run(turnBy(0.1, 5), turnBy(0.1, -5));
       this.scheduleOnce(this.forgetKnocks, 0.5);
       return;
     }
-    this.hush();
     this.locked = true;
     this.disarm(photo);
     this.part('保险柜').active = true;

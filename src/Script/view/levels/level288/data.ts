@@ -15,12 +15,12 @@ export const picks = {
   通知单: { value: -12000, line: '能借到钱也是一种本事。' },
   危房: { value: -5000, line: '不要在意，那是油漆师傅刷错了。', sound: '不要在意那是油漆师傅刷错啦' },
   冒牌包包: { value: -18000, line: '私人订制，你用着还顺手吧！' },
-  健身卡: { value: 20000, line: '生命在于运动，今天记得锻炼哦', trap: '一身肌肉，她更舍不得了' },
+  健身卡: { value: 20000, line: '生命在于运动，今天记得锻炼哦', trap: true },
   上升: {
     value: 50000,
     line: '我也想低调，可实力不允许呀。',
     sound: '我也想低调可实力不允许啊',
-    trap: '只看了涨的那页，她更崇拜了',
+    trap: true,
   },
 } satisfies Record<string, Proof>;
 export type PickName = keyof typeof picks;
@@ -31,14 +31,6 @@ export const remarks = {
   ouch: { line: '哎哟！' },
   auntie: { line: '点什么点，还不帮我找真相。' },
   girl: { line: '别碰我，我只爱朱朱一个。' },
-};
-/** What the caption says. */
-export const captions = {
-  muscles: '她最迷肌肉男，这张卡可别让她看见',
-  clutched: '他把卡攥得死紧，抢不过来，敲他！',
-  loosened: '他手一松，卡滑下来一截，再敲！',
-  misfit: '帅哥不肯穿，先敲出他的原形',
-  masked: '新闻在找猪脸男，可他还戴着面具',
 };
 export const NEWS = '本市某无良青年';
 

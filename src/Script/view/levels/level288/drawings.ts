@@ -106,14 +106,14 @@ const bagless = Object.entries(moods).map(([name, clip]): [string, Clip] => [
 export const admirer = puppet(girl, { ...moods, ...Object.fromEntries(bagless) });
 
 // ---- His house, cut open
-export const place = settingOf(1900, 3300, [
-  rect(-950, 600, 1900, 1050, '#9fd8f5'), at(cloud(), -560, 1250, 420), at(cloud(), 600, 1120, 340),
+export const place = settingOf(2000, 3300, [
+  rect(-1000, 600, 2000, 1050, '#9fd8f5'), at(cloud(), -560, 1250, 420), at(cloud(), 600, 1120, 340),
   rect(-600, 820, 130, 300, '#c9766a'), rect(-620, 1100, 170, 36, '#a85a52'),
-  path('M-950 640L0 1230L950 640z', GABLE),
-  line('M-990 630L0 1240L990 630', '#6b6f8c', 70), line('M-990 660L0 1270L990 660', '#8a8fb0', 22),
+  path('M-1000 608L0 1230L1000 608z', GABLE),
+  line('M-1100 562L0 1240L1100 562', '#6b6f8c', 70), line('M-1100 592L0 1270L1100 592', '#8a8fb0', 22),
   line('M-420 670l30 50-24 40 40 50M330 900l-30 40 20 40', dark(0.3), 7),
-  at(cropped(room({ w: 1900, h: 2290, edge: 620, wall: '#f6dfe0', paper: 'shabby', ground: '#c99563', floor: 'planks' })), 0, -505),
-  rect(-950, 600, 1900, 50, C.walnut), rect(-950, 570, 1900, 30, dark(0.14)),
+  at(cropped(room({ w: 2000, h: 2290, edge: 620, wall: '#f6dfe0', paper: 'shabby', ground: '#c99563', floor: 'planks' })), 0, -505),
+  rect(-1000, 600, 2000, 50, C.walnut), rect(-1000, 570, 2000, 30, dark(0.14)),
   on(door('#7fa6bf', { w: 250, h: 520 }), 620, 20),
   line('M340 810L390 860L440 810', C.steel, 6), oval(390, 860, 10, 10, C.ink),
   on(emoji('bucket'), -400, 645, 130),

@@ -17,12 +17,13 @@ export default bundle({
       proofs: picks,
       cards: d.cards,
       color: '#96466a',
+      meterAt: 'right',
       meter: [
         '爱慕值',
         pic('空心', d.heart(light(0.2)), 0, 6, 130, bare),
         pic('aimuImg', d.heart(C.rose), 0, 6, 130, { ...bare, is: [fills] }),
       ],
-      anchors: { cz1: [270, -20], cz2: [0, -520, 30], ydk: [230, -520], mb: [0, 830, 20] },
+      anchors: { cz1: [270, -20], cz2: [-140, -520, 30], ydk: [230, -520], mb: [0, 830, 20] },
       place: d.place,
       scene: [
         // The gable
@@ -36,7 +37,7 @@ export default bundle({
         pic('通知单', d.bill, 620, 370, 150, { turn: 5 }),
         // The floor
         pic('笔记本', d.notebook, -300, -95, 270),
-        node('地板', { at: [-200, -680], size: [320, 190] }, [
+        node('地板', { at: [-340, -680], size: [320, 190] }, [
           pic('裂缝', crack, 0, 0, 320, bare),
           pic('敲碎', pit, 0, 0, 360, { ...bare, hidden: true }),
         ]),
@@ -54,8 +55,8 @@ export default bundle({
         ]),
         hatch('衣柜', d.wardrobes, -550, 270, 340, pic('JK服', d.uniform, -550, 300, 220)),
         pic('抹布', d.rag, 390, 750, 150),
-        lyingHammer(130, -690, 75),
-        pic('情书', d.letter, -200, -660, 220, { hidden: true, turn: -8 }),
+        lyingHammer(-300, 840, 12),
+        pic('情书', d.letter, -340, -660, 220, { hidden: true, turn: -8 }),
         pic('夜店卡', d.clubCard, 100, -430, 200, { hidden: true, turn: 10 }),
         pic('颜值面具', d.mask, 30, -110, 300, { hidden: true }),
         node('bijibenA', { at: [-100, 100], hidden: true }, [

@@ -16,7 +16,7 @@ import { playOnce } from '#script/view/base/playOnce.ts';
 import { EvidencePick } from '#script/view/kinds/EvidencePick/EvidencePick.ts';
 import type { Proof } from '#script/view/kinds/EvidencePick/proof.ts';
 import { pulse } from '#script/view/kinds/StoryScene/effects.ts';
-import { ADORED, captions, NEWS, type PickName, picks, remarks, Skin } from './data.ts';
+import { ADORED, NEWS, type PickName, picks, remarks, Skin } from './data.ts';
 import { Level_10_BJB } from './Level_10_BJB.ts';
 
 export { Level_10_BJB };
@@ -35,13 +35,11 @@ export class Level_288 extends EvidencePick<PickName> {
 
   protected override begin(): void {
     this.onTap(HIM, () => this.zbjSpeak(remarks.boast));
-    this.remarks({ 卡角: captions.clutched });
     this.onTap('老太婆', () => this.scold());
     this.onTap('女孩', () => this.protest());
     this.hammer({ 猪八戒: ['cz1', () => this.hitHim()], 地板: ['cz2', () => this.breakFloor()] });
     this.hatch('衣柜');
     this.hatch('抽屉');
-    this.onTap('抽屉', () => this.part('抽屉里').active && this.note(captions.muscles));
     this.drag('JK服', { onto: [HIM], again: true, hit: (_, at) => this.dressHim(at) });
     this.onRead('健身卡', () => this.flex());
     this.onRead('通知单', () => this.pick('通知单'));
@@ -123,7 +121,6 @@ export class Level_288 extends EvidencePick<PickName> {
       return;
     }
     this.part('卡角').run(together(moveBy(0.2, 12, -30), turnBy(0.2, 20)));
-    this.note(captions.loosened);
   }
   private dropClubCard(): void {
     const { x, y } = this.part('ydk');
@@ -135,10 +132,7 @@ export class Level_288 extends EvidencePick<PickName> {
 
   /** It only fits the pig. */
   private dressHim(at: Vec2): void {
-    if (this.ZBJSkin !== Skin.pig) {
-      this.note(captions.misfit);
-      return;
-    }
+    if (this.ZBJSkin !== Skin.pig) return;
     const uniform = this.part('JK服');
     this.locked = true;
     uniform.active = false;
@@ -198,10 +192,7 @@ export class Level_288 extends EvidencePick<PickName> {
 
   /** Nobody would know the man in the news by his mask. */
   private watchNews(): void {
-    if (this.ZBJSkin !== Skin.pig) {
-      this.note(captions.masked);
-      return;
-    }
+    if (this.ZBJSkin !== Skin.pig) return;
     const news = this.part('dianshiA');
     const take = (): void => {
       if (!this.taken.includes('新闻')) this.pick('新闻', { thing: news, shrinks: SMALL, at: '电视' });

@@ -54,7 +54,7 @@ const fanOf = (...cards: Art[]): Art =>
     380,
     ...cards.map((card, i) => move(put(card, 0, -330, 180), 310, 480, 1, (i - (cards.length - 1) / 2) * 17)),
   );
-export const fan = fanOf(...['A1', 'B12', 'C7', 'D10', 'B3'].map(face));
+const fan = fanOf(...['A1', 'B12', 'C7', 'D10', 'B3'].map(face));
 export const deck = fanOf(back, back, back, back, back);
 
 // ---- The magician
@@ -113,24 +113,6 @@ export function asked(text: string): Art {
   const words = word(text, { size: 40, gap: 0.3 });
   return mix(440, 140, rect(0, 0, 410, 140, C.paper, 30), path('M406 56l34 20-34 16z', C.paper), [words, 205, 70]);
 }
-
-/** What falls out of his sleeve in the end: how it is done. */
-export const crib = mix(
-  480,
-  250,
-  rect(0, 0, 480, 250, C.paper, 10),
-  line('M30 76H450', C.blush, 4),
-  [word('袖子里掉出的小抄', { size: 40, color: C.red }), 240, 42],
-  [
-    word('你指的那一列，永远夹中间。\n收三次牌，它准在第11张。\n千万别告诉观众！', {
-      size: 34,
-      gap: 0.4,
-      color: C.night,
-    }),
-    240,
-    160,
-  ],
-);
 
 // ---- The theatre: 1100 x 1700, with the screen's middle in its middle
 const chance = dice(7);

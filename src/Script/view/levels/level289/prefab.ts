@@ -47,7 +47,6 @@ const table = node('牌桌', { hidden: true }, [
   actor('小魔术师', d.watcher, 250, 470, 400),
   endless('桌布', d.felt, 1100, { at: [0, -210], density: 0.7 }),
   text('玩法', '你记住的那张牌，在哪一列就点哪一列', 0, -540, { size: 38, color: '#bfe8d6' }),
-  text('悬念', '边玩边猜：他是怎么看穿你的？', 0, -592, { size: 34, color: C.yellow }),
   node('feipai', { hidden: true }, [
     shuffle('扇', (k) => [k * 250, 80 - k * k * 130, -k * 45]),
     shuffle('圈', (k) => [Math.sin(k * 2.85) * 230, Math.cos(k * 2.85) * 230, -k * 163]),
@@ -77,7 +76,7 @@ const tips = node('alertTips', { hidden: true, is: [use(Level_289_Tips, { tips: 
       pic('yanjing', d.eyes, 0, 8, 180, { hidden: true, look: 'bare', density: 1, is: [glows] }),
     ]),
     node('三', { hidden: true }, [
-      { ...words('话', d.said('等我把牌摊开，\n请选中一张，记在心里。'), 0, 440), hidden: false },
+      { ...words('话', d.said('接下来我需要你选中\n这其中的一张牌，\n并记住他。'), 0, 440), hidden: false },
       pic('牌', d.deck, 0, -250, 520, { density: 1.25, is: [floats] }),
     ]),
   ]),
@@ -141,7 +140,6 @@ export default bundle({
         menu(
           'alertNext',
           '不信？\n换一张牌再试试！',
-          pic('小抄', d.crib, 0, -212, 400, { turn: -3, look: 'paper', density: 1.25, is: [floats] }),
           choice('nextBtn1', '再玩一次', C.orange, -456, false, [
             pic('爱心', emoji('red-heart'), 190, 36, 104, {}, [
               pic('魔力', word('魔力', { size: 26, color: C.white }), 0, 10, undefined, bare),
@@ -163,10 +161,7 @@ export default bundle({
     ),
   },
   pictures: Object.fromEntries(paiAll.map((name) => [`pai/${name}`, drawn(d.face(name), 144, bare)])),
-  lines: {
-    ...spoken('scholar', [...TIPS.flat().map(([, line]) => line), ...QUESTIONS, ...MUSINGS, '这张嘛']),
-    接下来我需要你选中这其中的一张牌并记住他: ['scholar', '等我把牌摊开，请选中一张，记在心里。'],
-  },
+  lines: spoken('scholar', [...TIPS.flat().map(([, line]) => line), ...QUESTIONS, ...MUSINGS, '这张嘛']),
   sounds: ['洗牌', '发牌', '诡异转场1', '火焰', ['bgm', '音乐盒']],
   texts: { digits: 'x0123456789' },
   cover: d.cover,

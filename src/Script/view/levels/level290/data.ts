@@ -19,14 +19,6 @@ export const patter = {
   books: '孩子们你们教材来啦准备开学吧',
 };
 
-/** What the caption says of the things that the streamer is to be handed. */
-export const uses = {
-  移动玉米: '递给主播，让他卖一卖',
-  移动铁铲: '递给主播挖，也能敲石头',
-  移动电钻: '先去玉米地串一根，再递给主播',
-  移动靶子: '递给主播，看他敢不敢',
-};
-
 /** The seconds of each line. */
 export const mSoundTimeObj: Record<string, number> = {
   [BOYS_WISH]: 4.15,

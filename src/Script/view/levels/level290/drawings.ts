@@ -91,7 +91,7 @@ export const board = art(
   300,
   many(5, (i) => oval(150, 150, 150 - i * 31, 150 - i * 31, i % 2 ? C.paper : C.red)),
 );
-export const easel = art(300, 300, line('M150 10L40 290M150 10L260 290M70 200h160', C.wood, 20));
+const easel = art(300, 300, line('M150 10L40 290M150 10L260 290M70 200h160', C.wood, 20));
 export const dart = art(
   190,
   70,
@@ -184,6 +184,8 @@ export const teacher = doll('woman', {
   arms: ['hold', 'wave'],
   holds: { left: 'book' },
 });
+/** Of whoever stands in the middle. */
+export const shadow = art(340, 76, shade(170, 18, 340));
 export const parachute = art(
   460,
   420,
@@ -272,7 +274,7 @@ export const village = panorama(
   ),
   many(26, (i) => oval(-640 + ((i * 397) % 1400), -300 - ((i * 263) % 1300), 22, 8, dark(0.08))),
   many(22, (i) => at(tuft, -1100 + ((i * 613) % 2200), -120 - ((i * 347) % 1380), 60 + (i % 3) * 16)),
-  shade(-470, -1260, 340),
+  shade(-470, -1260, 340) + shade(-410, -920, 260) + shade(480, -960, 260),
   at(mat, 40, -1200) + at(lesson, 50, -640),
   on(pine(), -1080, 280, 220) +
     on(pine(), -900, 300, 170) +
@@ -284,8 +286,8 @@ export const village = panorama(
   on(emoji('rooster'), -860, -900, 190, true) +
     on(emoji('baby-chick'), -700, -980, 90) +
     on(emoji('ox'), -150, 130, 220),
-  on(bush(), -1080, -1480, 360) + on(bush(C.green, C.yellow), 1060, -1480, 380) + on(bush(), 20, -1660, 420),
-  on(fence(C.oak), -700, -1680, 700) + on(fence(C.oak), 700, -1680, 700),
+  on(bush(), -1080, -1480, 360) + on(bush(C.green, C.yellow), 1060, -1480, 380) + on(bush(), 20, -1610, 420),
+  on(fence(C.oak), -700, -1610, 700) + on(fence(C.oak), 700, -1610, 700),
 );
 
 // ---- The photo in the list, and the answer

@@ -40,6 +40,7 @@ export default bundle({
         standing('学校', d.school, 470, 150, 660, hidden, [sparkle(-280, 190, 150)]),
         standing('玉米地', d.field, -850, -330, 620),
         standing('手机支架', d.stand, 500, -400, 220, hidden),
+        pic('影', d.shadow, 30, -520, 340, { hidden: true, look: 'bare' }),
         actor('主播', d.streamer, 0, -170, 700, hidden),
         node('移动头', { at: [0, -60], size: [340, 340] }),
         node('靶子攻击', { at: [60, -150], hidden: true }, [
@@ -67,6 +68,7 @@ export default bundle({
         node('场景遮罩', {}, [
           node('支教老师', { at: [-450, 1630], hidden: true }, [
             pic('logo', d.parachute, 0, 400, 460),
+            pic('影', d.shadow, 0, -235, 240, { look: 'bare' }),
             pic('老师', d.teacher, 0, 0, 350),
             sparkle(150, 160),
           ]),

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { carry, press } from '#test/kinds/items.ts';
-import { act, finger, ready, run } from '#test/playing.ts';
+import { act, finger, ready, run, untilFree } from '#test/playing.ts';
 import type { Level_290 } from './script.ts';
 
 async function live() {
@@ -21,6 +21,15 @@ test('an item at the edge of the screen takes the view along, as far as the scen
   expect(level.content.x).toBeCloseTo(-20);
   finger(corn, ...Array.from({ length: 9 }, (_, i) => ({ x: 749 - i, y })));
   expect(level.content.x).toBe(-225);
+});
+
+test('the view is pulled from anywhere, also from the arrow that says that there is more', async () => {
+  const { level } = await ready<Level_290>(290);
+  untilFree();
+  const arrow = level.part('右边');
+  expect(arrow.shown).toBe(true);
+  finger(arrow, { x: 600, y: 667 }, { x: 500, y: 667 });
+  expect(level.content.x).toBeLessThan(-150);
 });
 
 test.each(['移动电钻', '移动靶子', '移动铁铲'])('the streamer has no use yet for the %s', async (name) => {

@@ -2,7 +2,7 @@ import { animate, call, fadeTo, hide, moveBy, moveTo, type Node, scaleTo, sequen
 import { playOnce } from '#script/view/base/playOnce.ts';
 import { GROWS } from '#script/view/kinds/PrefixItemScene/PrefixItemScene.ts';
 import { ProgressScene } from '#script/view/kinds/PrefixItemScene/ProgressScene.ts';
-import { BOYS_WISH, GOAL, mSoundTimeObj, patter, type Request, uses, WISH } from './data.ts';
+import { BOYS_WISH, GOAL, mSoundTimeObj, patter, type Request, WISH } from './data.ts';
 
 const STREAMER = '主播';
 const TARGET = '靶子攻击/主播';
@@ -10,7 +10,6 @@ const BOY = '点击男小孩';
 const GIRL = '点击女小孩';
 /** The clip in which the boy waits to throw. */
 const AIMING = 'feidao_xinyifu';
-const COLD = '直播间还没热起来，先卖点土特产';
 /** With so many stunts the school stands. */
 const SCHOOL = 6;
 /** How long a song is, and how far to each side the head must be shaken. */
@@ -92,7 +91,6 @@ export class Level_290 extends ProgressScene {
     if (this.doll(who).animation === clip) this.rest(who);
   }
   private wish(child: string, line: string): void {
-    if (this.num >= SCHOOL) return; // it has come true
     const clip = this.clipOf(child);
     this.act(child, clip);
     this.onShowDialog(child, line, () => this.settle(child, clip));
@@ -169,7 +167,7 @@ export class Level_290 extends ProgressScene {
     );
   }
   private goLive(): void {
-    this.swap(['移动靶子', '移动铁铲', '移动电钻', '移动玉米', '手机支架', STREAMER, '弹幕']);
+    this.swap(['移动靶子', '移动铁铲', '移动电钻', '移动玉米', '手机支架', '影', STREAMER, '弹幕']);
     this.wireStunts();
     for (const node of this.parts(['手机支架', STREAMER])) {
       node.y += 2400;
@@ -190,21 +188,12 @@ export class Level_290 extends ProgressScene {
     this.dragItem('移动铁铲', {
       onto: { 移动石头: (stone, shovel) => this.crack(stone, shovel), [STREAMER]: dig, [BOY]: dig, [GIRL]: dig },
     });
-    this.dragItem('移动石头', {
-      pressed: () => this.part('移动石头/logo').active || this.note('这石头比人头硬，先敲开！'),
-      onto: { [STREAMER]: (_, stone) => this.handStone(stone) },
-    });
+    this.dragItem('移动石头', { onto: { [STREAMER]: (_, stone) => this.handStone(stone) } });
     this.dragItem('移动靶子', { onto: { [STREAMER]: (_, board) => this.standAtBoard(board) } });
     this.wireHead();
-    this.remarks(uses);
   }
 
   // ---- The stunts
-
-  private notYet(why: string): false {
-    this.note(why);
-    return false;
-  }
 
   private sell(goods: Node, clip: string, request: 'corn' | 'jade'): void {
     goods.active = false;
@@ -216,7 +205,7 @@ export class Level_290 extends ProgressScene {
     this.onHomeing(drill);
   }
   private gnaw(drill: Node): boolean {
-    if (!drill.child('logo').active) return this.notYet('光钻头硌牙，先去玉米地串一根');
+    if (!drill.child('logo').active) return false;
     drill.active = false;
     this.present('dianzuan_shuohua', patter.drill, () => {
       this.PlaySound('电钻');
@@ -254,7 +243,6 @@ export class Level_290 extends ProgressScene {
     stone.active = false;
     this.locked = true;
     this.present('shitou_shuohua', patter.stone, () => {
-      this.note('石头还没敲开，主播先倒下了……');
       playOnce(this.doll(STREAMER), 'shitou_zaren', () => {
         this.PlaySound('惨叫');
         this.restart(0);
@@ -281,8 +269,7 @@ export class Level_290 extends ProgressScene {
     }, SONG);
   }
   private dig(shovel: Node): boolean {
-    if (this.shovelled.has('earth')) return this.notYet('挖过啦，铲子还有别的用处');
-    if (this.num < 2) return this.notYet(COLD);
+    if (this.shovelled.has('earth') || this.num < 2) return false;
     this.shovelled.add('earth');
     shovel.active = false;
     this.perform('挖土歌', ['tiaowu', 'nan_watu', 'nv_watu'], 0.7, () => {
@@ -314,7 +301,7 @@ export class Level_290 extends ProgressScene {
   }
 
   private standAtBoard(board: Node): boolean {
-    if (this.num < 2) return this.notYet(COLD);
+    if (this.num < 2) return false;
     const boy = this.part(BOY);
     const stepUp = (): void => {
       this.putAt(boy, this.part('男小孩位置').toWorld());

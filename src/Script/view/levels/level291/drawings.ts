@@ -19,14 +19,13 @@ const couch = mix(
   rect(10, 180, 840, 76, C.jade, 34),
   rect(40, 150, 200, 50, C.white, 24),
 );
-/** Who lies on it, and who does so no more. */
+/** Who lies on it. */
 export const patient = mix(
   860,
   420,
   [lying(guest), 400, 110, 700],
   path('M420 20h170q20 0 20 30v250H410z', C.white) + rect(410, 260, 200, 14, C.pink),
 );
-export const runaway = guest.as({ on: [], mood: 'terrified', arms: ['cheer', 'cheer'] });
 /** All the privacy that the toilet has. */
 const screen = mix(
   480,
@@ -41,14 +40,14 @@ const prices = paper('价目表\n按摩 8000\n呼吸 另算', 250, 260, { color:
 export const parlour = mix(
   1900,
   3300,
-  room({ w: 1900, h: 3300, edge: 1700, wall: '#f2a3bd', paper: 'flowers', panels: '#a8486f', ground: '#d9a273', ceiling: 'beams' }).svg, // biome-ignore format: a room
+  room({ w: 1900, h: 3300, around: [60, 110], edge: 1700, wall: '#f2a3bd', paper: 'flowers', panels: '#a8486f', ground: '#d9a273', ceiling: 'beams' }).svg, // biome-ignore format: a room
   path('M215 1700V1130q0-150 195-150t195 150v570z', C.yellow) +
     path('M240 1700V1135q0-130 170-130t170 130v565z', C.night),
   [neon('包您满意'), 420, 830, 440],
   [prices, 1075, 1290, 210, 3],
   stand(cabinet(C.walnut), 1080, 1760, 480),
   many(3, (i) => put(emoji(i === 1 ? 'candle' : 'lotion-bottle'), 1130 + i * 70, 1490, 100)),
-  stand(plant(), 110, 1830, 260),
+  stand(plant(), 170, 1830, 260),
   oval(620, 2420, 440, 40, dark(0.14)) + oval(1190, 2530, 200, 30, dark(0.14)),
   stand(couch, 620, 2420, 860),
   stand(table(C.walnut, 620, 190), 620, 2990, 760),
@@ -60,8 +59,9 @@ export const parlour = mix(
 );
 /** What the wall shows when the lights have failed. */
 export const decay = mix(1700, 1100, [cobweb(), 190, 170, 340], [cracks('#160d28'), 900, 220, 420], [cracks('#160d28'), 1500, 900, 360]); // biome-ignore format: a drawing
+/** Its cord reaches the ceiling of the longest phone. */
 export const lamp = (color: string): Art =>
-  art(520, 700, glow(260, 450, 250, color, 0.6) + line('M260 0V330', C.walnut, 10) + oval(260, 430, 110, 120, color) + line('M260 312q-90 118 0 236M260 312q90 118 0 236', dark(0.15), 8) + rect(210, 300, 100, 26, C.yellow, 8) + rect(210, 536, 100, 24, C.yellow, 8)); // biome-ignore format: a drawing
+  art(520, 2550, glow(260, 2280, 250, color, 0.6) + line('M260 0V2160', C.walnut, 16) + oval(260, 2260, 110, 120, color) + line('M260 2142q-90 118 0 236M260 2142q90 118 0 236', dark(0.15), 8) + rect(210, 2130, 100, 26, C.yellow, 8) + rect(210, 2366, 100, 24, C.yellow, 8)); // biome-ignore format: a drawing
 /** Shoes show below it. */
 export const curtain = art(
   400,

@@ -4,7 +4,7 @@ import { person, strip } from '#script/view/base/prefab.ts';
 import { masked, seenThrough, xray, xrayLevel } from '#script/view/kinds/Xray/prefab.ts';
 import { GREETING, NEWS, PRICE, soundOf, tricks } from './data.ts';
 import {
-  bones, brother, coolBox, curtain, decay, guest, hostess, kidneys, lamp, newsFlash, parlour, patient, runaway, secrets,
+  bones, brother, coolBox, curtain, decay, guest, hostess, kidneys, lamp, newsFlash, parlour, patient, secrets,
   sinister,
 } from './drawings.ts'; // biome-ignore format: a list
 import { Level_291 } from './script.ts';
@@ -28,10 +28,10 @@ export default bundle({
             pic('裂缝', decay, 0, 600, 1700, { look: 'bare', density: 0.5 }),
           ]),
         ]),
-        states('灯', { 粉: { art: lamp(C.rose), look: 'bare' }, 绿: { art: lamp(C.leaf), look: 'bare' } }, 540, 1120, 400, { density: 0.6 }), // biome-ignore format: a row
-        xray('透视电视', secrets.电视, -30, 720, 430),
+        states('灯', { 粉: { art: lamp(C.rose), look: 'bare' }, 绿: { art: lamp(C.leaf), look: 'bare' } }, 178, 1169, 200), // biome-ignore format: a row
+        xray('透视电视', secrets.电视, -85, 680, 430),
         xray('透视木板', secrets.木板, 470, 690, 480),
-        xray('透视锦旗', secrets.锦旗, -150, 340, 240),
+        xray('透视锦旗', secrets.锦旗, -190, 375, 240),
         xray('透视血渍', secrets.血渍, 345, 340, 200),
         xray('透视小丑', { looks: brother }, -540, 250, 390, { hidden: true }),
         pic('帘子', curtain, -540, 300, 400, { look: 'paper', hidden: true }),
@@ -47,7 +47,6 @@ export default bundle({
         xray('透视手持', secrets.手持, 470, -570, 250, { hidden: true }),
         xray('透视果盘', secrets.果盘, -490, -1020, 330),
         xray('透视酒杯', secrets.酒杯, -130, -1010, 230),
-        pic('逃跑', runaway, -330, -520, 480, { hidden: true }),
         node('pointNode', {}, [node('帘子', { at: [-540, 300], size: [380, 700] })]),
       ],
       over: [

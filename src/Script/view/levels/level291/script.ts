@@ -1,4 +1,4 @@
-import { jumpBy, type Node, type Touch } from '#engine';
+import type { Node, Touch } from '#engine';
 import { blackout } from '#script/view/kinds/StoryScene/effects.ts';
 import { XRAY, XrayScene } from '#script/view/kinds/Xray/XrayScene.ts';
 import { GREETING, NEWS, PRICE, soundOf, stages, type Trick, tricks } from './data.ts';
@@ -66,16 +66,7 @@ export class Level_291 extends XrayScene {
 
   private checkOver(): void {
     if (this.scence === 0 && this.answerCount === 4) this.scheduleOnce(this.lightsFail, 2);
-    if (this.scence !== 1 || this.answerCount !== 7) return;
-    this.scheduleOnce(this.flee, 1);
-    this.win(3);
-  }
-  /** The customer has heard enough. */
-  private flee(): void {
-    this.remove('客人');
-    this.part('逃跑').active = true;
-    this.part('逃跑').run(jumpBy(2, 1400, 0, 90, 6));
-    this.note('不按了不按了，腰子我自己留着！');
+    if (this.scence === 1 && this.answerCount === 7) this.win(3);
   }
   private lightsFail(): void {
     this.music('bgm1');

@@ -17,6 +17,4 @@ export default walk(async (p) => {
   await lookAt(p, '透视小丑');
   await p.wait(2);
   await p.shot('brother');
-  await p.wait(1.3);
-  await p.shot('flight');
 });

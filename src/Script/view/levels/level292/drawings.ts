@@ -17,21 +17,23 @@ const plate = (number: string): Art => tag(number, C.walnut, { font: 'digits' })
 const caution = mix(220, 300, path('M50 0H170L216 300H176l-10-50H54l-10 50H4z', C.yellow), [print('小心\n地滑', 56), 110, 130]); // biome-ignore format: a drawing
 export const shoe = emoji('high-heeled-shoe');
 
-export const hallway = mix(
+const corridor = mix(
   SIZE.w,
   SIZE.h,
-  room({ ...SIZE, edge: 1850, wall: '#5a4a7d', panels: '#3d2b4a', skirt: '#a58a6a', floor: 'carpet', ground: '#47335c', ceiling: 'beams' }).svg, // biome-ignore format: a room
-  rect(0, 2130, 1900, 760, '#1f5a5c') + line('M0 2170H1900M0 2850H1900', C.amber, 12),
-  many(7, (i) => path(`M${i * 300 + 50} 2400l90 110-90 110-90-110z`, 'rgba(249,194,60,0.25)')),
+  [room({ w: 2150, h: 3560, edge: 1980, wall: '#5a4a7d', panels: '#3d2b4a', skirt: '#a58a6a', floor: 'carpet', ground: '#47335c', ceiling: 'beams' }), 950, 1650], // biome-ignore format: a room
+  rect(-125, 2130, 2150, 760, '#1f5a5c') + line('M-125 2170H2025M-125 2850H2025', C.amber, 12),
+  many(8, (i) => path(`M${i * 300 - 100} 2400l90 110-90 110-90-110z`, 'rgba(249,194,60,0.25)')),
   sconce(640, 1080) + sconce(1560, 1080),
   stand(lit(door(C.wood), 'dusk'), 230, 1852, 500),
   [plate('403'), 230, 810, 170],
-  [plate('404'), 1100, 770, 190, 7],
-  [tag('安全出口 →', C.jade), 1430, 720, 300],
+  [plate('404'), 745, 950, 190, 7],
+  [tag('安全出口 →', C.jade), 1455, 720, 300],
   stand(lit(plant(), 'dusk'), 1680, 1960, 300),
   stand(caution, 820, 2860, 260),
   stand(emoji('bucket'), 280, 2680, 260),
 );
+/** As large as the largest screens. */
+export const hallway = mix(2150, 3560, [corridor, 1075, 1780]);
 export const roomDoor = door(C.wood);
 export const ajar = mix(260, 500, door(C.wood, { open: true, behind: '#5c0f24' }).svg, glow(160, 280, 90, C.red, 0.5), [arrow(C.yellow), 165, 130, 110, 90]); // biome-ignore format: a drawing
 /** Torn out of the door's frame, it hangs by its wires. */

@@ -17,7 +17,7 @@ export default bundle({
     'prefab/level': xrayLevel(Level_292, 292, {
       width: 1900,
       captionAt: { bottom: 8 },
-      counts: ['诡异之处 ', 0, '/14'],
+      counts: ['诡异之处 ', 0],
       lens: { at: [160, 130], hidden: true },
       scene: [
         node('scene1', {}, [

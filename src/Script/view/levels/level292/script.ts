@@ -1,5 +1,4 @@
 import { moveBy, type Node, scaleTo } from '#engine';
-import { shake } from '#script/view/base/moves.ts';
 import { cycle, knock, slideToEdge } from '#script/view/kinds/StoryScene/effects.ts';
 import { XRAY, XrayScene } from '#script/view/kinds/Xray/XrayScene.ts';
 import { alarming, corridor, HAND, LAUGH, OPENING, room, WELCOME } from './data.ts';
@@ -113,16 +112,8 @@ export class Level_292 extends XrayScene {
     for (const part of this.parts(['老板', HAND])) part.active = true;
     this.lens.openMask(this.parts('透视被子'));
     this.tell(WELCOME);
-    this.remarks({ 老板: '看我干什么？去看看床铺好了没有' });
-    this.schedule(this.stir, 1.5);
-  }
-  /** Somebody is under the quilt now. */
-  private stir(): void {
-    this.part('透视被子/maskx').run(shake(0.07, 7));
   }
   private caught(): void {
-    this.unschedule(this.stir);
-    this.disarm('老板');
     this.pose('老板', 1);
     this.timeline([
       [2.5, () => this.bossLeaps()],

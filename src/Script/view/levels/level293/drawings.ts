@@ -16,7 +16,6 @@ import {
   oval,
   path,
   photo,
-  plaque,
   print,
   put,
   rect,
@@ -85,14 +84,15 @@ const brazier =
   put(emoji('fire'), 625, 426, 64);
 const longTable =
   oval(0, 1190, 800, 70, dark(0.14)) +
-  many(4, (i) => put(jar('空', i % 2 ? '#7d6a58' : '#a8553f'), -480 + i * 320, 1090, 180)) +
+  many(4, (i) => put(jar('空', i % 2 ? '#7d6a58' : '#a8553f'), -480 + i * 320, 1124, 180)) +
   rect(-720, 930, 70, 260, '#7a2f2b', 14) +
   rect(650, 930, 70, 260, '#7a2f2b', 14) +
   path('M-690 620H690L770 900H-770z', '#b5503f') +
   path('M-700 690H700L742 850H-742z', '#f7e3b5') +
   line('M-690 712H690M-716 828H716', GOLD, 8) +
   rect(-770, 896, 1540, 74, LACQUER, 12) +
-  many(7, (i) => line(`M${-660 + i * 200} 944q30-36 60 0q30-36 60 0`, GOLD, 8));
+  many(6, (i) => line(`M${(i < 3 ? -660 : -460) + i * 200} 944q30-36 60 0q30-36 60 0`, GOLD, 8)) +
+  put(word('西门药铺', { font: 'brush', color: GOLD }), 0, 933, 240);
 export const chamber = mix(
   2100,
   3000,
@@ -112,7 +112,6 @@ export const chamber = mix(
       lattice(-1050, -1250, 2100, 130) +
       rect(-850, -1070, 80, 950, LACQUER) +
       rect(780, -1070, 80, 950, LACQUER) +
-      put(plaque('西门药铺'), 0, -1170, 460) +
       many(3, (i) => put(jar(['参', '茸', '酒'][i]), -620 + i * 200, -770, 116)) +
       path('M-560-20H420L520 560H-700z', '#5f9ea0') +
       line('M-530 14H394L478 526H-656z', GOLD, 10) +
@@ -206,7 +205,7 @@ export const oyster = art(
     oval(112, 124, 58, 25, '#f0d9a8') +
     many(7, (i) => oval(76 + i * 12, 118 + (i % 3) * 7, 5, 4, i % 2 ? C.red : C.green)),
 );
-export const goldBrick = art(
+const goldBrick = art(
   230,
   150,
   path('M50 20H190L226 130H4z', '#e9a21c') +

@@ -1,5 +1,5 @@
 import { C, type Doll, puppet } from '#art/kit/index.ts';
-import { actor, bundle, drawn, node, pic, ref, states, text, use } from '#art/prefab/index.ts';
+import { actor, bundle, drawn, type NodeSpec, node, pic, ref, states, text, use } from '#art/prefab/index.ts';
 import { Widget } from '#engine';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { carded, clueBox } from '#script/view/kinds/StoryScene/clues/prefab.ts';
@@ -23,12 +23,20 @@ const loot = (key: keyof typeof d.loot, x: number, y: number, width: number, opt
 const role = (name: string, who: Doll, x: number, y: number, height: number, acts = {}) =>
   actor(name, puppet(who, { daiji: 'idle', daiji_shuohua: 'talk', ...acts }), x, y, height);
 
-const price = text('num', '0123456789', 0, -18, { size: 26, color: C.red, outline: [5, C.white] }, hidden);
-const cards = clueBox(10, 80, { columns: 5 }).map((part) =>
-  part.name === 'item'
-    ? { ...part, children: [...part.children, price] }
-    : { ...part, at: [86, part.at?.[1] ?? 0] as const },
-);
+const [box, item] = clueBox(10, 80, { columns: 5 }) as [NodeSpec, NodeSpec];
+const [picture, name] = item.children as [NodeSpec, NodeSpec];
+/** A card has its price on a line of its own, between picture and name. */
+const cards: NodeSpec[] = [
+  { ...box, at: [86, box.at?.[1] ?? 0] },
+  {
+    ...item,
+    children: [
+      { ...picture, at: [0, 24] },
+      text('num', '0123456789', 0, -27, { size: 24, color: C.red }, hidden),
+      { ...name, at: [0, -51] },
+    ],
+  },
+];
 
 export default bundle({
   prefabs: {
@@ -64,7 +72,6 @@ export default bundle({
         loot('药罐', 625, -220, 220),
         role('rolewdl', d.creditor, -530, -250, 560),
         role('rolepjl', d.wife, -50, -170, 640, { daiji_aizou: { does: 'beaten', mood: 'cry' } }),
-        pic('腰间钥匙', d.key, 40, -250, 84, { turn: 80 }),
         role('rolexmq', d.lover, 300, -160, 660),
         pic('锤子', d.hammer, -270, -470, 200),
         // On the table

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import type { Level_293 } from '#script/view/levels/level293/script.ts';
 import { act, ready, run, type Step, swipe, touch } from '#test/playing.ts';
 import { comesIn } from '#test/waiting.ts';
@@ -38,14 +38,6 @@ test.each([
     return level.part('答案地契').active;
   };
   expect([shows(dx, dy), shows(farX, farY)]).toEqual([false, true]);
-});
-
-test('whoever pulls at the key hears that she holds on to it', async () => {
-  const { level } = await enter();
-  const note = vi.spyOn(level, 'note');
-  swipe(level.part('腰间钥匙'), -150, 200);
-  act(level, '腰间钥匙');
-  expect(note.mock.calls.map(([line]) => line)).toEqual(Array(2).fill('她攥得死紧，敲她一下试试'));
 });
 
 test('a speaker has one bubble at a time', async () => {

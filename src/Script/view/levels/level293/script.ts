@@ -1,12 +1,9 @@
-import { call, forever, jumpBy, moveBy, type Node, sequence, turnBy } from '#engine';
-import { startle } from '#script/view/base/moves.ts';
+import { call, jumpBy, type Node } from '#engine';
 import { playOnce } from '#script/view/base/playOnce.ts';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { FindScene } from '#script/view/kinds/StoryScene/clues/FindScene.ts';
 import { drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { answerMsg, DEBT, DECOYS, type Key, worthOf } from './data.ts';
-
-const LOOSE = '钥匙松了，再敲一下！';
 
 /** 武大郎 wants 100000 for his bruises, and takes it in kind. He can carry ten things: they had better be the dear ones. */
 export class Level_293 extends FindScene {
@@ -31,18 +28,11 @@ export class Level_293 extends FindScene {
     this.wireQuilt();
     this.onTap('生蚝', () => this.open('生蚝'), { once: true });
     this.onTap('衣柜1', () => this.findHat(), { once: true });
-    this.onTap('衣柜2', () => this.findCasket(), { once: true });
-    this.remarks({ 金砖: '钱箱钉死了，得砸开', 被子x: '被子底下有东西，往左上方掀' });
-    this.drag('腰间钥匙', { along: 'nowhere', tapDrops: true, end: () => this.clutch() });
+    this.onTap('衣柜2', () => this.pose('衣柜2', '开'), { once: true });
     this.drag('锤子', {
-      onto: ['金砖', 'rolepjl', 'rolexmq'],
+      onto: ['金砖', 'rolepjl'],
       again: true,
-      hit: (target) => {
-        if (target.name === '金砖') this.breakBox(target);
-        else if (target.name === 'rolepjl') this.hitHer(target);
-        else this.remark('西门庆');
-      },
-      vain: { 青花瓷: '砸碎了就不值钱了', 衣柜2: '匣子砸不开，得用钥匙', rolewdl: '自己人，别打！' },
+      hit: (target) => (target.name === '金砖' ? this.breakBox(target) : this.hitHer(target)),
     });
   }
 
@@ -63,15 +53,11 @@ export class Level_293 extends FindScene {
     this.piece -= worthOf(clue);
     this.font.need(UIJumpText).string = this.piece;
     this.remove(clue);
-    if (DECOYS.includes(clue)) {
-      this.isError = true;
-      this.note(`${clue}才值${worthOf(clue)}？十样凑不够十万了！`, 3);
-    }
+    if (DECOYS.includes(clue)) this.isError = true;
     this.count();
   }
   protected override complete(): void {
     this.answerNodes = [];
-    if (this.isError) this.note('拿了不值钱的，钱没要够！', 3);
     this.scheduleOnce(() => (this.isError ? this.restart() : this.win()), 2);
   }
 
@@ -90,11 +76,6 @@ export class Level_293 extends FindScene {
   private findHat(): void {
     this.pose('衣柜1', '开');
     this.reveal('绿帽子', '答案绿帽子');
-  }
-
-  private findCasket(): void {
-    this.pose('衣柜2', '开');
-    this.remarks({ 衣柜2: '匣子锁着，钥匙在谁身上？' });
   }
 
   /** The quilt is thrown back up and to the left. */
@@ -135,25 +116,13 @@ export class Level_293 extends FindScene {
   private hitHer(her: Node): void {
     this.strike(her.x, her.y + 300, () => {
       if (++this.blows === 2) this.dropKey();
-      else if (this.blows === 1) this.loosen();
       this.remark('锤子打');
       this.act(her, 'daiji_aizou');
     });
   }
-  /** The key does not leave her hand by itself. */
-  private clutch(): void {
-    this.part('腰间钥匙').run(startle());
-    this.note(this.blows ? LOOSE : '她攥得死紧，敲她一下试试');
-  }
-  private loosen(): void {
-    const swing = forever(sequence(turnBy(0.35, 40), turnBy(0.35, -40)));
-    this.part('腰间钥匙').run(moveBy(0.3, 12, -50), swing);
-    this.note(LOOSE);
-  }
   /** It falls out of her sleeve, and can be taken up where it lands. */
   private dropKey(): void {
     const key = this.part('钥匙');
-    this.remove('腰间钥匙');
     key.setPosition(key.x - 150, key.y + 250).active = true;
     const land = (): void => this.drag(key, { onto: ['衣柜2'], again: true, hit: () => this.unlockCasket() });
     key.run(jumpBy(0.5, 150, -250, 50), call(land));

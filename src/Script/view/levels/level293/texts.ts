@@ -3,5 +3,5 @@ import type { LevelTexts } from '#script/data/LevelTexts.ts';
 export default {
   levelTitle: '帮助武大郎要债',
   succesTx: '十万到手,今天的炊饼买一送一',
-  levelTip: '点击桌子上的韭菜。青花瓷和金碗筷不值钱，别拿！钥匙在潘金莲手里，锤子敲她两下就掉。',
+  levelTip: '点击桌子上的韭菜',
 } satisfies LevelTexts;

@@ -7,7 +7,7 @@ import * as d from './drawings.ts';
 import { Level_294 } from './script.ts';
 
 const hidden = { hidden: true };
-/** What she can say; the level ends three seconds after she has begun. */
+/** What she can say while her bubble shows. */
 const verdicts = [...Object.values(chores), GREETING];
 const low = { is: [use(SafeWidget, { bottom: 18 })] };
 /** Covers all that is to be seen of the flat, and takes its touches. */
@@ -29,7 +29,6 @@ export default bundle({
   prefabs: {
     'prefab/level': progressLevel(Level_294, 294, {
       place: d.flat,
-      captionAt: { bottom: 130 },
       scene: [
         node('mapNode', {}, [
           // Upstairs
@@ -101,7 +100,7 @@ export default bundle({
       above: [
         addTimeButton(-230, -600, { label: '老婆慢点', ...low }),
         button('addGet', pill(C.red, 300, 88), 205, -600, 300, {
-          label: '收拾好了 0/10',
+          label: '收拾好了',
           labelLook: { size: 38, color: C.white },
           ...low,
         }),
@@ -111,7 +110,7 @@ export default bundle({
       values: { mapNode: ref('mapNode'), addTimeBtn: ref('addTimeBtn'), addGet: ref('addGet') },
     }),
   },
-  lines: inTime(spoken('woman', verdicts), Object.fromEntries(verdicts.map((line) => [line, 3]))),
+  lines: inTime(spoken('woman', verdicts), 2.2),
   // biome-ignore format: a table
   sounds: [
     ['bgm1', '偷偷摸摸'], '直播间bgm', '开门', '小孩笑', '水龙头流水', '吃东西', '扇巴掌声', '拖地声',

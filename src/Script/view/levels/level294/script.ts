@@ -1,17 +1,4 @@
-import {
-  call,
-  fadeTo,
-  forever,
-  hide,
-  Label,
-  moveBy,
-  moveTo,
-  type Node,
-  scaleTo,
-  sequence,
-  together,
-  wait,
-} from '#engine';
+import { call, fadeTo, forever, hide, moveBy, moveTo, type Node, scaleTo, sequence, together, wait } from '#engine';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { showNow } from '#script/view/base/moves.ts';
 import { lockUntilPopup } from '#script/view/base/screenLock.ts';
@@ -21,12 +8,6 @@ import { type Chore, chores, GREETING } from './data.ts';
 
 const STREAM = '点击电脑屏幕特写';
 const POSES = ['点击朋友姿势1', '点击朋友姿势2', '点击朋友姿势3', '移动朋友姿势4'];
-/** What can't be made good any more, by what lies in the bin or the fridge. */
-const REGRETS = {
-  剩菜: '坏了！她一掀垃圾桶，就看见糊菜了',
-  啤酒瓶: '坏了！她数过啤酒，少一瓶就露馅',
-  朋友: '坏了！他饿着肚子进去，糊菜没人吃了',
-};
 /** Seconds: a press that is only a poke, and one that lifts the heavy friend. */
 const POKE = 0.1;
 const HEAVE = 0.5;
@@ -100,7 +81,6 @@ export class Level_294 extends ProgressScene {
   protected override startGame(): void {
     this.mTotalTime = GamePlatform.is_TT_GAME() ? 80 : 240;
     this.countdownTime = 0;
-    this.schedule(this.countChores, 0.2);
     this.onShowDanceRole();
   }
 
@@ -132,12 +112,6 @@ export class Level_294 extends ProgressScene {
     if (chore === '酒瓶') return this.part('冰箱/啤酒水').active && !this.isOpen('上');
     if (chore === '朋友') return !this.part('移动朋友1').active && this.part('冰箱/朋友').active && !this.isOpen('下');
     return this.done.has(chore);
-  }
-  /** The button says how many of them are. */
-  private countChores(): void {
-    const all = Object.keys(chores) as Chore[];
-    const done = all.filter((chore) => this.isDone(chore)).length;
-    for (const label of this.addGet.all(Label)) label.text = `收拾好了 ${done}/${all.length}`;
   }
   private onTimeOver(): void {
     const undone = (Object.keys(chores) as Chore[]).find((chore) => !this.isDone(chore));
@@ -223,7 +197,6 @@ export class Level_294 extends ProgressScene {
       this.PlaySound('朋友1被压手惨叫');
       this.spent.add(window);
       this.swap([window.child('窗户关')], [friend]);
-      if (!this.part('冰箱/朋友').active) this.note('走了一个，地上还有一个……', 3);
     };
     this.dragItem(friend, {
       along: 'nowhere',
@@ -237,16 +210,14 @@ export class Level_294 extends ProgressScene {
     return (inside, item) => {
       if (!this.isOpen(door)) return false;
       this.swap([inside], [item]);
-      if (door === '下' && !this.done.has('菜')) this.note(REGRETS.朋友, 3);
     };
   }
   /** The bin takes one sort of rubbish, and the window none. */
-  private waysOut(sort: keyof typeof REGRETS): Record<string, Drop> {
+  private waysOut(sort: '剩菜' | '啤酒瓶'): Record<string, Drop> {
     return {
       垃圾桶: (bin, item) => {
         if (bin.children.some((other) => other.active && other.name !== sort)) return this.refuse(2);
         this.swap([bin.child(sort)], [item]);
-        this.note(REGRETS[sort], 3);
       },
       窗户: () => this.refuse(1),
     };

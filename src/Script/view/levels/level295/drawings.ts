@@ -74,11 +74,23 @@ const ripples = (h: number, count: number, seed: number) => {
   const ripple = () => `M${Math.round(roll() * WIDE)} ${Math.round(30 + roll() * (h - 60))}q30-16 60 0t60 0`;
   return line(many(count, ripple), light(0.55), 8);
 };
+/** The nearer the water, the deeper its colour and the longer its waves. */
+const depth = (y: number, wave: number, color: string) =>
+  path(
+    `M0 ${y}${many(Math.ceil(WIDE / wave / 2), () => `q${wave / 2}-${wave / 7} ${wave} 0t${wave} 0`)}V1100H0z`,
+    color,
+  );
 export const farShore = land({ w: WIDE, h: 2250, edge: 1090, ground: '#b98f6b', floor: 'earth', clouds: 6, seed: 4 });
 export const lake = art(
   WIDE,
   1100,
-  rect(0, 0, WIDE, 1100, '#57bdf5') + rect(0, 0, WIDE, 22, light(0.6)) + ripples(1100, 40, 3),
+  rect(0, 0, WIDE, 1100, '#a5e1f7') +
+    rect(0, 0, WIDE, 14, light(0.7)) +
+    depth(70, 90, '#84d3f7') +
+    depth(170, 150, '#68c5f5') +
+    depth(330, 240, '#4fb6f0') +
+    depth(560, 350, '#3aa5e6') +
+    ripples(1100, 40, 3),
 );
 const crest = `M0 30${many(WIDE / 100, () => 'q25-22 50 0t50 0')}`;
 export const surface = art(
@@ -107,7 +119,7 @@ export const stars = art(
 const ring =
   path('M20 84Q20 170 190 170T360 84Q330 118 190 118T20 84', C.red) +
   path('M96 112l-10 48 50 8 6-50zM240 118l6 50 50-8-10-48z', C.white);
-export const swimRing = art(380, 180, oval(190, 84, 170, 56, '#ff6a66') + oval(190, 86, 120, 30, '#a5303a') + ring);
+export const swimRing = emoji('ring-buoy');
 /** What shows of it in front of somebody who floats in it. */
 export const ringFront = art(380, 180, ring);
 export const balloon = art(

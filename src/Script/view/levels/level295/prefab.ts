@@ -54,7 +54,7 @@ export default bundle({
         ]),
         pic('气球', d.balloon, -284, -610, 180),
         person('老公', d.husband, 20, -1150, { size: 1.75, ...d.worrying }),
-        pic('游泳圈', d.swimRing, -400, -1150, 360),
+        pic('游泳圈', d.swimRing, -400, -1120, 270),
         pic('手机', emoji('mobile-phone'), 290, -1190, 180, { turn: 70 }),
         pic('电池', emoji('battery'), 550, -1080, 190),
         person('保安', d.guard, 420, -1290, { size: 1.8, hidden: true, ...d.guarding }),
@@ -63,7 +63,7 @@ export default bundle({
           overlay('暗', '#1c1654', { hidden: false, opacity: 122 }),
           pic('星星', d.stars, 0, 1000, d.stars.w * 2, { look: 'bare', density: 0.5 }),
         ]),
-        states('太阳', { 太阳: emoji('sun-with-face'), 月亮: emoji('full-moon-face') }, 450, 880, 260, { is: [sways] }),
+        states('太阳', { 太阳: emoji('sun-with-face'), 月亮: emoji('full-moon-face') }, 600, 915, 220, { is: [sways] }),
         person('儿子', d.boy, -730, -1240, { size: 1.8, hidden: true }, [node('click', { size: [640, 860] })]),
         pic('水花1', splash(), -390, -10, 460, { hidden: true }),
         pic('水花2', splash(), 390, -10, 460, { hidden: true }),
@@ -82,6 +82,10 @@ export default bundle({
   lines: {
     ...inTime(lines, {
       '救我！': 1,
+      '你不爱我了么？还不赶紧救我！': 2,
+      '老娘养你几十年，不得先救我？': 2,
+      '好啊，你个兔崽子！': 1,
+      '好啊，你个负心汉！': 1,
       '你们是不识字还是咋滴？': 1.7,
       '今天我考试打了个零分。': 2,
       '你又没写不能泡澡！走开！': 1.8,

@@ -53,25 +53,9 @@ export class Level_295 extends StoryScene<Line> {
     this.onTap('老婆', () => this.say('老婆', '你不爱我了么？还不赶紧救我！'));
     this.onTap('老妈', () => this.say('老妈', '老娘养你几十年，不得先救我？'));
     this.onTap('手机', () => this.callHelp(), { once: true, always: true, within: TAP_TRAVEL });
-    this.drag('游泳圈', {
-      onto: WOMEN,
-      stays: true,
-      hit: ({ name }) => this.giveRing(name as Woman),
-      vain: { 老公: '他在岸上，用不着' },
-    });
-    this.drag('气球', {
-      onto: WOMEN,
-      stays: true,
-      hit: ({ name }) => this.giveBalloon(name as Woman),
-      vain: { 老公: '现在可不是玩的时候' },
-    });
-    this.drag('电池', { onto: ['水泵'], hit: () => this.pump(), vain: { 手机: '手机有电，水泵才没电' } });
-    this.onTap('太阳', () => this.note('太阳还没落山，孩子还没放学'), { within: TAP_TRAVEL });
-    this.remarks({
-      游泳圈: '就一个，递给谁呢？',
-      气球: '也就够一个人抓的，递给谁呢？',
-      电池: '水泵正缺电',
-    });
+    this.drag('游泳圈', { onto: WOMEN, stays: true, hit: ({ name }) => this.giveRing(name as Woman) });
+    this.drag('气球', { onto: WOMEN, stays: true, hit: ({ name }) => this.giveBalloon(name as Woman) });
+    this.drag('电池', { onto: ['水泵'], hit: () => this.pump() });
     const { x, y } = this.part('太阳');
     this.drag('太阳', { along: 'x', missed: () => this.dropSun(x, y) });
     this.wireBoard();
@@ -226,10 +210,7 @@ export class Level_295 extends StoryScene<Line> {
     const sun = this.part('太阳');
     const sets = sun.x < 0;
     sun.run(moveTo(0.5, sets ? -x : x, y));
-    if (!sets) {
-      this.note('再往左拉远点，太阳要从西边落山');
-      return;
-    }
+    if (!sets) return;
     this.locked = true;
     this.disarm(sun);
     this.timeline([

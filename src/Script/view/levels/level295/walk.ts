@@ -24,7 +24,7 @@ export default walk(async (p) => {
   await p.wait(2.5);
   await p.shot('kayak');
   await p.wait(3);
-  await p.drag('太阳', p.beside('太阳', -300, 0));
+  await p.drag('太阳', p.beside('太阳', -340, 0));
   await p.wait(4);
   await p.shot('night');
   await p.tap('儿子');

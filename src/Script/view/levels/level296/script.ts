@@ -16,7 +16,7 @@ import { playOnce } from '#script/view/base/playOnce.ts';
 import { type DragForm, drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { explode } from '#script/view/kinds/StoryScene/effects.ts';
 import { type Parts, StoryScene, TAP_TRAVEL } from '#script/view/kinds/StoryScene/StoryScene.ts';
-import { answers, BRIDE } from './data.ts';
+import { BRIDE } from './data.ts';
 
 const SCENES = 8;
 const ASLEEP = 'meizi_01';
@@ -51,15 +51,10 @@ export class Level_296 extends StoryScene {
     this.wireDrawer('电视柜', '弹弓');
     this.wireDrawer('床头柜', '筋膜枪');
     this.drag('弹弓', { onto: ['柱子鸡', '罐子'], again: true, hit: (target) => this.shoot(target) });
-    this.remarks(answers);
     this.drag('羽毛A', { onto: ['妹子', '被子'], stays: true, hit: () => this.tickle() });
     this.drag('筋膜枪', { onto: ['床', '妹子', '被子'], hit: () => this.shakeBed() });
-    this.drag('遥控器', { onto: ['空调'], stays: true, hit: () => this.chill(), vain: { 电视: '这是空调的遥控器' } });
-    this.drag('青蛙', {
-      onto: ['鱼缸'],
-      hit: () => (this.isCD ? this.carryPrincess() : this.kissFrog()),
-      vain: { 妹子: '她不亲青蛙，缸里那位正噘着嘴', 被子: '她不亲青蛙，缸里那位正噘着嘴' },
-    });
+    this.drag('遥控器', { onto: ['空调'], stays: true, hit: () => this.chill() });
+    this.drag('青蛙', { onto: ['鱼缸'], hit: () => (this.isCD ? this.carryPrincess() : this.kissFrog()) });
     this.onTap('闹钟', () => this.ring(), { once: true, within: TAP_TRAVEL });
     this.wireRope();
     this.wireNoodles();
@@ -301,7 +296,6 @@ export class Level_296 extends StoryScene {
     this.PlaySound('闹铃');
     this.timeline([
       [1, () => this.hide('闹钟')],
-      [1, () => this.note('闹钟炸了，她都没醒……')],
       [1, () => explode(this, 0.5, () => this.restart())],
     ]);
   }
@@ -329,7 +323,6 @@ export class Level_296 extends StoryScene {
       if (!watched || !this.isValid) return;
       this.isCD = true;
       alertCD.active = caidanBtn.active = false;
-      this.note('彩蛋解锁！青蛙和结局都变了', 3);
     };
     const buy = (): void => GamePlatform.showRewardedVideoAd(bought, () => {});
     this.onTap(caidanBtn, () => this.show(alertCD), { always: true });

@@ -5,7 +5,12 @@ import {
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { secret } from '#script/view/kinds/Xray/prefab.ts';
 
-export const masseuse = doll('woman', { hair: 'ponytail', hairColor: HAIR.brown, wear: 'tracksuit', colors: [C.pink] });
+export const masseuse = doll('woman', {
+  hair: 'bun',
+  hairColor: HAIR.brown,
+  wear: 'servant',
+  colors: ['#d9799b', C.plum],
+});
 export const caller = masseuse.as({ arms: ['wave', 'down'], holds: { right: 'briefcase' }, mood: 'happy' });
 export const client = doll('man', { hair: 'curly', hairColor: C.red, wear: 'striped', colors: [C.violet], mood: 'proud', posture: 'sit', arms: ['lap', 'lap'] }); // biome-ignore format: a doll
 /** The same hair and the same shirt. */
@@ -30,11 +35,11 @@ export const hall = mix(
     ceiling: 'plaster',
   }).svg,
   path('M760 200H940L1400 2250H300z', light(0.08)),
-  [clock(11, 50, C.walnut), 850, 810, 220],
+  [clock(11, 50, C.walnut), 300, 960, 200],
   [paper('寻人\n按摩师', 220, 260, { color: C.wine }), 280, 1800, 240, -5],
   rect(130, 1130, 280, 30, C.walnut, 10),
   [emoji('coat'), 240, 1330, 340],
-  line('M1450 1900q-30-260 10-520', C.white, 5),
+  line('M1450 1900q30-260-67-515', C.white, 5),
   [emoji('balloon'), 1460, 1260, 300],
   stand(cabinet(C.walnut, 300, 300, 2), 1460, 2320, 400),
   path('M500 2290H1200L1270 2520H430z', C.wine),
@@ -71,7 +76,7 @@ export const flat = mix(
   [emoji('teacup-without-handle'), 620, 2650, 130],
   stand(plant(), 1480, 3150, 180),
 );
-export const lamp = (color: string): Art => ceilingLamp(color, 500);
+export const lamp = (color: string): Art => ceilingLamp(color, 1100);
 /** Written on the wall, for the dark. */
 export const scrawl = word('哈哈哈哈', { font: 'brush', color: '#c4162a' });
 

@@ -40,7 +40,7 @@ export default bundle({
           endless('客厅', flat, undefined, backdrop),
           overlay('灯光A', '#3a0618', { opacity: 170 }),
           node('切换墙', {}, [node('净'), pic('字', scrawl, 480, 830, 440, { look: 'bare', turn: -8, hidden: true })]),
-          states('切换灯', { 亮: lamp(C.yellow), 红: lamp(C.red) }, -530, 1330, 260, { density: 0.6 }),
+          states('切换灯', { 亮: lamp(C.yellow), 红: lamp(C.red) }, -95, 1215, 200, { density: 0.6 }),
           furniture('窗帘', drapes, -460, 600, 520),
           furniture('柜子', dresser, -50, 140, 520, later),
           furniture('衣柜', closet, 520, 330, 440, later),

@@ -1,5 +1,5 @@
 import {type Art, 
-  airConditioner, art, bathtub, bookcase, C, cabinet, chair, clothesline, cracks, cropped, curtains, dark, desk, doll, door,
+  airConditioner, art, bathtub, bookcase, C, cabinet, chair, clip, clothesline, cracks, cropped, curtains, dark, desk, doll, door,
   emoji, floorLamp, focus, glow, HAIR, light, line, lit, many, mix, oval, type Part, paper, path, picture, plant, print, put, rect, room,SKINS, 
   shower, silhouette, sofa, stamp, stand, table, television, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
@@ -138,7 +138,8 @@ export const pages = {
 };
 
 /** He looks straight into the telescope. */
-export const stare = cropped(mix(400, 400, rect(0, 0, 400, 400, '#4a0a1c'), focus('#160d28', 400, 400).svg, [husband.as({ mood: 'evil', eyes: 'bloody', skin: SKINS.pale }), 200, 290, 480], [word('好看吗？', { font: 'brush', color: C.red, edge: [C.night, 8] }), 206, 340, 190])); // biome-ignore format: a drawing
+export const glare = cropped(mix(400, 400, rect(0, 0, 400, 400, '#4a0a1c'), clip(oval(200, 200, 196, 196, '#000'), focus('#160d28', 400, 400).svg), [husband.as({ mood: 'evil', eyes: 'bloody', skin: SKINS.pale }), 200, 290, 480], [word('好看吗？', { font: 'brush', color: C.red, edge: [C.night, 8] }), 206, 340, 190])); // biome-ignore format: a drawing
+export const stare = mix(520, 900, rect(0, 0, 520, 900, '#4a0a1c'), [glare, 260, 450]);
 
 /** Help has come. */
 export const rescue = mix(

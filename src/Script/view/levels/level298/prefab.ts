@@ -6,7 +6,7 @@ import { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { cameraStates, storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { CALL, captions, FIGHT, OPENING } from './data.ts';
 import {
-  camcorder, den, dial, drapes, drawnCurtain, evidence, eyepiece, facade, pages, phone, rescue, ruin, showerCurtain, stare, telescope,
+  camcorder, den, dial, drapes, drawnCurtain, evidence, eyepiece, facade, glare, pages, phone, rescue, ruin, showerCurtain, stare, telescope,
   watcher, windows,
 } from './drawings.ts'; // biome-ignore format: a list
 import { Level_298 } from './script.ts';
@@ -51,8 +51,6 @@ export default bundle({
         ]),
         node('scene3', later, [
           endless('客厅', ruin, undefined, { density: 0.65 }),
-          node('椅子', { at: [500, -730], size: [340, 260] }),
-          node('落地灯', { at: [720, 10], size: [260, 520] }),
           pic('点击电视', evidence.电视, 350, 322, 340, lying(4)),
           pic('点击伤情鉴定书', evidence.伤情鉴定书, -200, 30, 130, lying(-12)),
           pic('点击女人', evidence.女人, 330, -130, 320, lying()),
@@ -66,7 +64,7 @@ export default bundle({
           pic('摄像机', camcorder, -280, -60, 240, { ...lying(), hidden: true }),
           pic('点击男人', evidence.男人, 230, -100, 520, { ...lying(), hidden: true }),
         ]),
-        node('endtx', later, [endless('end', stare, 1560, { density: 0.5 })]),
+        node('endtx', later, [endless('end', stare, 2028, { density: 0.5 })]),
         pic('quan', ring(), 0, 0, 300, { look: 'bare', density: 1.5, hidden: true }),
       ],
       above: [
@@ -78,11 +76,10 @@ export default bundle({
           pic('刻度', dial, 0, 0, 740, { look: 'bare', density: 0.8, hidden: true }),
           node('用法', { at: [0, -430] }, [
             text('看', '拖动看别处，点出不对劲的', 0, 0, { size: 34, font: 'text', color: C.white }),
-            text('找', '屋里还有人', 0, 0, { size: 34, font: 'text', color: C.white }, later),
             text('躲', '被发现了！点他的脸躲开', 0, 0, { size: 40, font: 'text', color: C.yellow }, later),
           ]),
         ]),
-        tally('不对劲 ', 0, '/14'),
+        tally('不对劲 ', 0),
       ],
       onDark: [
         node('bg', { size: [2400, 2400] }),
@@ -106,6 +103,6 @@ export default bundle({
   answer: strip(
     ['点望远镜，点这些窗户\n浴帘要先点开', telescope, ...Object.values(windows)],
     ['点屋里的这七样', ...Object.values(evidence).slice(0, 7)],
-    ['点墙上的摄像头、男人\n他的脸，再打电话', cameraStates.闪, evidence.男人, stare, phone],
+    ['点墙上的摄像头、男人\n他的脸，再打电话', cameraStates.闪, evidence.男人, glare, phone],
   ),
 });

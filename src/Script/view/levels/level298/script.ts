@@ -109,12 +109,9 @@ export class Level_298 extends FindScene {
     this.resetView(-230, 150, 1);
     this.enter('scene3');
     this.gather();
-    this.remarks({ 椅子: '椅子都掀翻了。', 落地灯: '灯也撞歪了。' });
   }
   private playSXT(): void {
-    const camera = this.part('点击摄像头');
-    camera.active = true;
-    this.look(-camera.x, -camera.y, 1);
+    this.part('点击摄像头').active = true;
     this.PlaySound('电流声');
     cycle(this, '点击摄像头/灯', 0.2);
   }
@@ -128,7 +125,6 @@ export class Level_298 extends FindScene {
       for (const part of this.parts(['摄像机', '点击男人'])) part.active = true;
       this.hide(this.hei, 0.5);
       this.resetView();
-      this.pose(this.lens.child('用法'), '找');
     }, 0.5);
   }
   private seen(): void {

@@ -31,10 +31,9 @@ export const doctor = doll('man', { wear: 'doctor', on: ['mask'], mood: 'sad', a
 const SIZE = { w: 1700, h: 3300 };
 
 const ARCH = 17;
-export const garden = mix(
+const party = mix(
   SIZE.w,
   SIZE.h,
-  land({ ...SIZE, edge: 1400, far: 'hills', floor: 'grass' }).svg,
   stand(blossomTree(), 130, 1480, 560),
   stand(blossomTree(), 1580, 1480, 560),
   path('M640 1700H1060L1260 3300H440z', C.pink) + oval(850, 1740, 520, 130, C.paper),
@@ -55,6 +54,12 @@ export const garden = mix(
   stand(clothTable(C.white, 360, 200), 850, 2780, 400),
   [emoji('birthday-cake'), 850, 2460, 240],
 );
+/** Wide enough for whole trees on a tablet. */
+export const garden = mix(2100, SIZE.h, land({ w: 2100, h: SIZE.h, edge: 1400, far: 'hills', floor: 'grass' }).svg, [
+  party,
+  1050,
+  SIZE.h / 2,
+]);
 export const lock = mix(200, 230, line('M62 100V60a38 38 0 0 1 76 0v40', C.silver, 18), path('M100 100Q70 62 34 84-14 130 100 224 214 130 166 84q-36-22-66 16', C.yellow), [word('同心', { font: 'brush', color: C.wine, size: 50 }), 100, 140]); // biome-ignore format: a drawing
 export const vows = mix(260, 440, line('M130 20 40 436M130 20l90 416', C.oak, 16), [paper('誓词', 230, 270, { font: 'brush', color: C.wine, size: 90 }), 130, 170], [emoji('two-hearts'), 200, 60, 80]); // biome-ignore format: a drawing
 export const movieCamera = mix(260, 460, line('M130 190 40 456M130 190V456M130 190l90 266', C.ink, 12), [emoji('movie-camera'), 130, 116, 240]); // biome-ignore format: a drawing
@@ -101,7 +106,8 @@ const three = mix(400, 340, rect(0, 0, 400, 340, C.sky), [him.as({ wear: 'tee' }
 export const familyPhoto = mix(440, 380, rect(0, 0, 440, 380, C.white, 8), [cropped(three), 220, 190]);
 export const lunch = emoji('bento-box');
 export const gift = emoji('wrapped-gift');
-export const jacket = mix(340, 300, path('M110 10h120l100 70-30 130-44-10v96H84v-96l-44 10L10 80z', C.navy), line('M88 240H252M170 20V292M24 150l56 16M316 150l-56 16', C.yellow, 16), oval(120, 90, 34, 26, dark(0.6)), [gift, 216, 150, 130, 12], rect(160, 180, 100, 44, '#332c57', 8)); // biome-ignore format: a drawing
+/** Folded over his hands. */
+export const jacket = mix(340, 236, [gift, 226, 66, 124, 10], path('M34 96Q170 62 306 96L334 206Q170 244 6 206z', C.navy), path('M104 86q66 34 132 0l-16 34q-50 22-100 0z', '#332c57'), line('M22 154Q170 186 318 154M14 186Q170 220 326 186', C.yellow, 12)); // biome-ignore format: a drawing
 export const mobile = mix(130, 220, rect(0, 0, 130, 220, C.ink, 18), rect(8, 14, 114, 190, C.mist, 10), rect(40, 34, 74, 34, C.pink, 10) + rect(16, 82, 74, 34, C.white, 10) + rect(40, 130, 74, 34, C.pink, 10), oval(118, 12, 14, 14, C.red)); // biome-ignore format: a drawing
 
 export const gurney = art(1000, 300, line('M180 0 780 230M820 0 220 230M160 230H840', C.silver, 22) + many(2, (i) => oval(190 + i * 620, 254, 44, 44, C.ink) + oval(190 + i * 620, 254, 16, 16, C.silver))); // biome-ignore format: a drawing

@@ -11,9 +11,7 @@ import {
   spoken,
   states,
   text,
-  use,
 } from '#art/prefab/index.ts';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { endless, strip } from '#script/view/base/prefab.ts';
 import { clueBox } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 import { cameraStates, storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
@@ -80,12 +78,12 @@ export default bundle({
         ]),
         node('scene2', { hidden: true }, [
           endless('走廊', ward, undefined, backdrop),
-          states('点击摄像头', cameraStates, 600, 720, 240, { hidden: true }),
-          pic('兄弟1', comrades[0], -520, 180, 420, paper),
-          pic('兄弟2', comrades[1], 550, 150, 420, paper),
-          pic('头盔', helmet, -520, -10, 250, paper),
-          pic('照片', familyPhoto, -470, -110, 170, { ...paper, turn: 14 }),
-          pic('消防服', jacket, 550, -60, 330, paper),
+          states('点击摄像头', cameraStates, 600, 790, 240, { hidden: true }),
+          pic('兄弟1', comrades[0], -520, 210, 460, paper),
+          pic('兄弟2', comrades[1], 540, 200, 460, paper),
+          pic('头盔', helmet, -530, 70, 220, paper),
+          pic('照片', familyPhoto, -410, 40, 170, { ...paper, turn: 14 }),
+          pic('消防服', jacket, 540, 60, 280, paper),
           pic('便当', lunch, -470, -790, 220, paper),
           pic('手机', mobile, 480, -850, 110, { ...paper, turn: 20 }),
           pic('小孩', child, -170, -440, 380, paper),
@@ -104,15 +102,11 @@ export default bundle({
           ]),
           token('钻戒2', 190, -440, 200),
           token('爱的结晶', -170, -450, 280, 440),
-          token('爱的牵挂TX', -500, -50, 300, 280),
+          token('爱的牵挂TX', -470, 50, 320, 260),
           token('爱的记录TX', 480, -850, 220, 240),
           token('爱的便当', -470, -790, 260),
-          pic('答案爱的期望', seam, 0, 400, undefined, {
-            look: 'bare',
-            density: 0.3,
-            is: [use(Wobble, { turn: 0, breath: 0.12, seconds: 2 })],
-          }),
-          token('爱的礼物', 570, -60, 300),
+          pic('答案爱的期望', seam, 0, 400, undefined, { look: 'bare', density: 0.3 }),
+          token('爱的礼物', 540, 60, 300, 260),
           token('同心锁2TX', -200, -320, 230, 230, true),
         ]),
       ],

@@ -90,14 +90,12 @@ export class Level_299 extends FindScene {
 
   private cameraWakes(): void {
     this.show('点击摄像头');
-    this.note('急救室里的监控亮了，点开看看', 3);
     this.PlaySound('电流声');
     cycle(this, '点击摄像头', 0.2);
     this.onTap('点击摄像头', () => this.doorOpens(), { once: true });
   }
   private doorOpens(): void {
     this.hide('点击摄像头');
-    this.hush();
     this.lockFor(2);
     const change = (): void => {
       this.resetView();

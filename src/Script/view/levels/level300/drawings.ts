@@ -339,7 +339,7 @@ export const rocket = art(
     path('M12 66L55 2 98 66z', C.yellow),
 );
 export const hammer = emoji('hammer');
-export const ringLight = art(
+const ringLight = art(
   120,
   130,
   line('M60 70V104L30 126M60 104L90 126', C.ink, 8) +

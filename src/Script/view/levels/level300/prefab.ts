@@ -105,9 +105,9 @@ export default bundle({
   texts: { digits: '0123456789' },
   lines: {
     ...Object.fromEntries(
-      Object.values(occupants).flatMap(({ voice, annoyed, live: [pitch] }) => [
+      Object.values(occupants).flatMap(({ voice, annoyed, live: [pitch, seconds] }) => [
         [annoyed, [VOICES[voice], annoyed, 2]],
-        [pitch, VOICES[voice]],
+        [pitch, [VOICES[voice], pitch, seconds]],
         ...Object.values(CHORUS).map((line) => [voice + line, [VOICES[voice], line, 2]]),
       ]),
     ),

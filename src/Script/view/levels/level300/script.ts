@@ -26,11 +26,6 @@ import { CHORUS, HEADLINE, OCCUPANTS, type Occupant, occupants } from './data.ts
 
 const DOORS = ['点击门1', '点击门2', '点击门3'];
 const [BEAUTY, LANDLADY, GAMER] = OCCUPANTS as [Occupant, Occupant, Occupant];
-/** What comes of a prop that is of no use to somebody, or does not get to her. */
-const vain = Object.fromEntries([
-  ...DOORS.map((door) => [door, '门还关着呢']),
-  ...OCCUPANTS.map((who) => [who, '她眼皮都没抬一下']),
-]);
 /** So high a prop must be lifted to be out of its box. */
 const OUT_OF_BOX = 100;
 /** Where the landlady's bowl is, and the corners that the rocket visits. */
@@ -79,7 +74,7 @@ export class Level_300 extends FindScene {
   private prop(name: string, onto: readonly string[], use: (prop: Node, at: Vec2, target: Node) => void): void {
     const prop = this.part(`propBox/${name}`);
     const hit = (target: Node, at: Vec2): unknown => at.y >= OUT_OF_BOX && use(prop, at, target);
-    this.drag(prop, { onto, again: true, vain, hit });
+    this.drag(prop, { onto, again: true, hit });
   }
   /** A prop is spent on a skit: it fades in its box, or `at` the place of its drop. */
   private useUp(prop: Node, at?: Vec2): void {
@@ -289,8 +284,6 @@ export class Level_300 extends FindScene {
       released: wound,
     });
     watch.add(LongPress, { seconds: 1, when, held: () => this.show(arrow) });
-    const advise = (): void => this.note('离下班还早……按住表，箭头亮了再往上拨', 3);
-    watch.on('touchend', advise, this).on('touchcancel', advise, this);
   }
   private fastForward(): void {
     let minutes = 59;

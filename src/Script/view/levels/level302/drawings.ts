@@ -60,10 +60,11 @@ const corn = mix(
 );
 
 // ---- On air
+/** As large as the largest screens show. */
 export const hut = centred(
-  WIDE,
-  HIGH,
-  [mudWall(WIDE, HIGH, 1400), 0, 0],
+  2100,
+  3800,
+  [mudWall(2100, 3800, 1850), 0, 0],
   [paperWindow(), -400, -560, 420],
   [cracks('#8a6a55'), 60, -760, 300],
   [cobweb(), -700, -1100, 300],
@@ -243,7 +244,7 @@ export const lowerDoor = mix(
   tapeStrip(-10, 40),
   tapeStrip(-10, 290),
   rect(30, 120, 190, 136, '#fff3a8', 6),
-  [print('门快掉了\n别按住猛拽', 44, C.wine), 125, 188],
+  [print('门快掉了\n别按住猛拽', 34, C.wine), 125, 188],
 );
 export const fallenDoor = mix(
   380,

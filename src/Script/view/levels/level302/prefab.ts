@@ -1,4 +1,4 @@
-import { bubble, button, C } from '#art/kit/index.ts';
+import { art, bubble, C, rect } from '#art/kit/index.ts';
 import {
   actor,
   answer,
@@ -46,7 +46,7 @@ const closeUp = (name: string, art: typeof d.ledger, width: number) =>
   ]);
 
 const onAir = node('map1', {}, [
-  endless('屋', d.hut, undefined, { ...backdrop, mirrored: 155 }),
+  endless('屋', d.hut, undefined, backdrop),
   answer('锦旗', d.pennant, 220, 690, 250, paper),
   answer('新冰箱', d.newFridge, 500, 250, 320, paper),
   pic('大爷', d.oldMan, 170, -170, 520, paper),
@@ -109,7 +109,9 @@ export default bundle({
           ],
         ),
         titleTape('gametitle'),
-        pic('进度底', button(C.navy, 150, 62), 280, 477, 150, { is: [use(SafeWidget, { top: 164 })] }),
+        pic('进度底', art(150, 62, rect(0, 0, 150, 62, C.navy, 31)), 280, 477, 150, {
+          is: [use(SafeWidget, { top: 164 })],
+        }),
         text(
           'progressNode',
           '(0/6)',

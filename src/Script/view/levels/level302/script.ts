@@ -47,8 +47,7 @@ export class level_302 extends StoryScene {
     this.enter('map1');
     this.answerNum = 0;
     this.onTap('手机特写', () => this.putPhoneDown(), BUTTON);
-    this.onTap('map1/精神小伙', () => this.onShowDialog('衣服'), BUTTON);
-    for (const who of ['导演', '表弟']) this.onTap(`map2/${who}`, () => this.onShowDialog(who), BUTTON);
+    this.onTap('map2/导演', () => this.onShowDialog('导演'), BUTTON);
     this.onTap('结束', () => this.onOver(), BUTTON);
     this.timeline([
       [0.1, () => this.showTitle()],

@@ -148,15 +148,19 @@ export const codeStand = mix(
   path('M70 288h90l30 40H40z', C.ink),
 );
 export const scanner = art(
-  260,
+  300,
   270,
-  line('M150 84L120 214', '#3b3148', 56) +
-    line('M128 120q-26 6-22 34', C.red, 12) +
-    rect(24, 16, 216, 92, '#3b3148', 40) +
-    rect(40, 26, 150, 20, light(0.25), 10) +
-    rect(10, 36, 40, 56, C.red, 14) +
-    rect(18, 44, 14, 40, '#ffb9b5', 6) +
-    line('M116 236q30 40 130 14', '#3b3148', 10),
+  path('M66 60L0 6V122z', 'rgba(255,60,60,0.35)') +
+    line('M62 62L4 64', C.red, 6) +
+    line('M196 96L172 214', '#3b3148', 50) +
+    line('M162 112q-20 8-14 34', C.red, 12) +
+    path('M70 14H240q34 0 34 34v20q0 36-36 40L70 114z', '#3b3148') +
+    rect(54, 8, 26, 112, C.steel, 6) +
+    rect(58, 24, 12, 80, C.red, 3) +
+    rect(108, 34, 112, 52, C.white, 4) +
+    line('M120 42V78M134 42V78M156 42V78M186 42V78M208 42V78', C.ink, 6) +
+    line('M145 42V78M170 42V78M198 42V78', C.ink, 3) +
+    line('M168 236q40 36 122 14', '#3b3148', 10),
 );
 export const note = mix(
   230,

@@ -114,7 +114,6 @@ export default bundle({
             pic('框', d.sights, 120, 40, 360, { look: 'bare', is: [beats] }),
           ]),
           pic('点击二维码', d.payCode, 220, -560, 180, { hidden: true, turn: 10 }),
-          pic('说它坏了', tag('说它坏了', C.orange), -250, -920, 340, { hidden: true, is: [beats] }),
           overlay('黑背景', '#12081c'),
         ]),
         node('scene2', hidden, [
@@ -144,7 +143,9 @@ export default bundle({
     '这不是隔壁的班花么？': 1.5,
     '这么晚还不回宿舍？': 1.5,
     '你不是6班的小博嘛？怎么在这上班？': 3,
+    '你怎么这么晚还在这买东西？': 2,
     '不说话，装什么高冷，哼！': 2,
+    '多少钱？': 1,
     '下班了吧，等你开黑呢，快点来。': 2,
   }),
   sounds: [['bgm', '夜半'], '开门', '敲门', '尖叫', '恐怖转场', '女鬼笑', '扫码', '电话'],

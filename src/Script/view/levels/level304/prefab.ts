@@ -31,7 +31,6 @@ export default bundle({
       scene: [
         // In the wall
         pic('破窗', d.brokenWindow, -520, 590, 340, bare),
-        node('补好的窗', { at: [-520, 590], size: [340, 400], hidden: true }),
         pic('破洞', d.hole, 260, 220, 250, bare, [
           pic('泡面洞', d.plug, 0, 0, 250, { ...bare, hidden: true }),
           pic('泡面m', d.noodles, 40, 20, 170, works),

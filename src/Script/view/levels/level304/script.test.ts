@@ -13,16 +13,12 @@ test('boarding too early begins the level anew', async () => {
   comesIn(played, 3, 'restart');
 });
 
-test('what would spoil another fix is refused', async () => {
+test('a window that is patched first keeps the drunkard in, and the uniform takes the durian its eater', async () => {
   const { level } = await enter();
-  for (let tries = 0; tries < 2; tries++) act(level, ['空姐服', '大妈'], 0.6, ['卷筒纸', '破窗'], 0.6);
-  expect(['大妈', '空姐服', '破窗', '卷筒纸'].map((name) => level.part(name).shown)).toEqual([true, true, true, true]);
-});
-
-test('the drunkard can be pulled straight to the window', async () => {
-  const { level } = await enter();
-  act(level, ['醉汉', '破窗'], 0.7, ['卷筒纸', '破窗'], 0.6);
-  expect([level.part('醉汉2').shown, level.part('破窗').shown, level.checkCount]).toEqual([false, false, 2]);
+  act(level, ['空姐服', '大妈'], 0.6, ['榴莲', '大妈空姐'], 2, ['卷筒纸', '破窗'], 0.6);
+  swipe(level.part('醉汉'), 0, -100);
+  act(level, 0.6, ['醉汉2', '破窗'], 0.7);
+  expect([level.part('榴莲').shown, level.part('醉汉2').shown, level.checkCount]).toEqual([true, true, 1]);
 });
 
 test('the drunkard gives way to a push of more than 75', async () => {

@@ -14,7 +14,6 @@ import {
   together,
   turnBy,
   turnTo,
-  type Vec2,
   wait,
 } from '#engine';
 import { PopupMag } from '#script/control/PopupMag.ts';
@@ -31,24 +30,6 @@ import { Level_304_JZZ } from './Signature.ts';
 export { Level_304_JZZ };
 
 const FIXES = 10;
-/** What is done too early spoils another fix. */
-const EARLY = {
-  补窗: '窗一补，醉汉就扔不出去了，先扔他！',
-  换衣服: '换了制服就不吃榴莲了，先喂榴莲！',
-};
-/** What is still to be fixed while one of these parts shows. */
-const FLAWS = {
-  醉汉: '醉汉还在打呼噜',
-  醉汉2: '醉汉还躺在过道',
-  破窗: '窗户还漏着风',
-  榴莲: '榴莲还臭着呢',
-  大妈: '空姐还没到岗',
-  大妈空姐: '空姐的脸还没瘦',
-  坏椅子: '座椅还没修好',
-  脏东西: '地上还脏着',
-  破洞: '墙上还有个洞',
-  '铭牌/错': '铭牌还写着硬座',
-};
 /** How high the cushion springs, and how long the spring then is. */
 const [LEAP, SPRING] = [600, 666];
 
@@ -80,28 +61,18 @@ export class Level_304 extends StoryScene {
     this.scheduleOnce(this.wire, 0.5);
   }
   private wire(): void {
-    this.drag('卷筒纸', { onto: ['破窗'], again: true, hit: (_, at) => this.patchWindow(at) });
+    this.drag('卷筒纸', { onto: ['破窗'], stays: true, hit: () => this.patchWindow() });
     this.wireDrunk();
     this.drag('抹布', { onto: ['脏东西'], hit: () => this.wipe() });
     this.drag('面饼', { onto: ['破洞'], hit: () => this.plugHole() });
     this.onTap('机长证', () => this.showLicence(), { within: TAP_TRAVEL });
     this.wireDurian();
-    this.drag('空姐服', { onto: ['大妈'], again: true, hit: () => this.dress() });
-    this.drag('餐盘盖', {
-      onto: ['大妈空姐'],
-      vain: { 大妈: '还是一身保洁服，先换上制服' },
-      hit: () => this.gong(),
-    });
+    this.drag('空姐服', { onto: ['大妈'], hit: () => this.dress() });
+    this.drag('餐盘盖', { onto: ['大妈空姐'], hit: () => this.gong() });
     this.drag('胶水502', { onto: ['座位'], hit: () => this.glue() });
     this.onTap('坐垫', () => this.popCushion(), { once: true, within: TAP_TRAVEL });
     this.drag('螺丝刀', { onto: ['铭牌'], hit: () => this.engrave() });
     this.onTap(this.submit, () => this.onSubmit(), { always: true });
-  }
-
-  /** What would spoil another fix is refused, and why. */
-  private warns(spoils: boolean, why: string): boolean {
-    if (spoils) this.note(why, 3);
-    return spoils;
   }
 
   /** A fix: nothing answers for so many seconds, and then it counts. */
@@ -111,7 +82,10 @@ export class Level_304 extends StoryScene {
   }
   private finish(): void {
     this.unlock();
-    this.checkCount++;
+    this.checkOver();
+  }
+  private checkOver(): void {
+    console.log(++this.checkCount);
   }
   private sounds(name: string, ...times: number[]): TimelineStep[] {
     return times.map((at) => [at, () => this.PlaySound(name)]);
@@ -119,17 +93,12 @@ export class Level_304 extends StoryScene {
 
   // ---- The fixes
 
-  private patchWindow({ x, y }: Vec2): void {
-    const drunkStays = ['醉汉', '醉汉2'].some((name) => this.part(name).active);
-    if (this.warns(drunkStays, EARLY.补窗)) return;
-    this.disarm('卷筒纸');
-    this.part('卷筒纸').setPosition(x, y);
+  private patchWindow(): void {
     this.hide(['破窗', '卷筒纸']);
-    this.part('补好的窗').active = true;
     this.PlaySound('成功');
     this.fix(0.5);
   }
-  /** He is pulled off his seat, and leaves by the window. Who pulls him straight there need not put him down first. */
+  /** He is pulled off his seat, and leaves by the window. */
   private wireDrunk(): void {
     const drunk = this.part('醉汉');
     const { x } = drunk;
@@ -142,24 +111,9 @@ export class Level_304 extends StoryScene {
         pull.pressed = undefined;
       },
       moved: (way) => (drunk.x = x - way / 2),
-      released: (way, finger) => {
-        const window = this.part('破窗');
-        if (way < -150) return this.floor(pull);
-        if (this.viewport.CheckInRect(finger, window)) {
-          pull.enabled = false;
-          this.hide(drunk, 0);
-          showNow(this.part('醉汉2').setPosition(drunk.x, drunk.y));
-          return this.throwOut(window);
-        }
-        this.note('他陷在座位里了，往下拉');
-        pull.slideTo(0, 0.1);
-      },
+      released: (way) => (way < -150 ? this.floor(pull) : pull.slideTo(0, 0.1)),
     });
-    this.drag('醉汉2', {
-      onto: ['破窗'],
-      stays: true,
-      hit: (window) => this.throwOut(window),
-    });
+    this.drag('醉汉2', { onto: ['破窗'], stays: true, hit: (window) => this.throwOut(window) });
   }
   private floor(pull: Slider): void {
     pull.enabled = false;
@@ -191,7 +145,7 @@ export class Level_304 extends StoryScene {
   private showLicence(): void {
     const okcb = (): void => {
       this.isJZZ = true;
-      this.checkCount++;
+      this.checkOver();
       this.show('机长证/签名');
     };
     this.show(this.alertJZZ);
@@ -235,8 +189,6 @@ export class Level_304 extends StoryScene {
     });
   }
   private dress(): void {
-    if (this.warns(this.part('榴莲').active, EARLY.换衣服)) return;
-    this.disarm('空姐服');
     this.hide('空姐服');
     this.hide('大妈', 0.5);
     this.show('大妈空姐', 0.5);
@@ -296,7 +248,6 @@ export class Level_304 extends StoryScene {
       moved: (way) => (spring.scaleY = 1 + way / SPRING),
       released: (way) => {
         if (this.isJS && way < -600) return this.mendChair(push);
-        if (way < -300) this.note(this.isJS ? '再往下，压到底！' : '压不住，先给座位涂胶水');
         this.lockFor(0.5);
         this.bounce(push, way);
       },
@@ -346,11 +297,6 @@ export class Level_304 extends StoryScene {
     });
   }
 
-  /** The first thing that is still as it was. */
-  private get flaw(): string {
-    const left = Object.entries(FLAWS).find(([part]) => this.part(part).shown);
-    return left?.[1] ?? '机长证还没签名';
-  }
   /** She boards, and judges what has been counted so far. */
   private onSubmit(): void {
     const pleased = this.checkCount === FIXES;
@@ -361,7 +307,6 @@ export class Level_304 extends StoryScene {
     this.show(['游客', ...(pleased ? ['游客/真好'] : ['游客/破飞机', '游客/火'])]);
     this.PlaySound(pleased ? '这飞机真好，票价值了！' : '什么破飞机，机票还敢要一万块？');
     this.act('游客', pleased ? 'daiji_kaixin' : 'daiji_fahuo');
-    if (!pleased) this.note(`还有${FIXES - this.checkCount}处没收拾好：\n${this.flaw}`, 3);
     this.scheduleOnce(() => (pleased ? this.win() : this.restart()), 2);
     this.content.run(moveTo(0.5, -20, 0), scaleTo(0.5, 0.5));
   }

@@ -16,8 +16,6 @@ export default walk(async (p) => {
   await fix('醉汉2', '破窗', 0.5);
   await fix('卷筒纸', '破窗', 0.5);
   await fix('content/抹布', '脏东西', 2);
-  await fix('空姐服', '大妈', 0.4); // too early
-  await p.shot('warned');
   await fix('榴莲', '大妈', 1.7);
   await fix('空姐服', '大妈', 0.5);
   await fix('餐盘盖', '大妈空姐', 0.2);

@@ -35,13 +35,8 @@ export const voices = {
 } as const satisfies VoiceLineDuration;
 export type Line = LineOf<typeof voices>;
 
-/** What he thinks of the chain before she has gone, and of the neighbour. */
-export const TOO_EARLY = '外面还有人呢，等门关上再挂';
-export const LIES_THERE = '隔壁老张？他身边那些更要紧';
-
 export const inCorridor = {
   box: 'prop1',
-  task: '门外有六处不对劲，点出来',
   pictures: 'imgw1',
   clues: { 不明液体: null, 金色头发: null, 指甲: null, 尾巴: null, 耳朵: null, 手里的布: null },
 } as const satisfies ClueSet;
@@ -50,7 +45,6 @@ export const wife = {
   node: '女一',
   voice: '女1',
   box: 'prop2',
-  task: '是她吗？找出五处可疑',
   pictures: 'imgw2',
   greeting: GREETING,
   clues: {
@@ -68,7 +62,6 @@ export const cat = {
   node: '女二',
   voice: '女2',
   box: 'prop3',
-  task: '又来一位，再找五处',
   pictures: 'imgw3',
   greeting: GREETING,
   clues: {

@@ -101,20 +101,13 @@ const paw = (x: number, y: number, size: number, turn: number, color: string) =>
     turn,
   );
 export const pawPrints = centred(190, 150, paw(-52, -44, 0.9, 130, JUICE), paw(-44, 14, 1.1, 150, JUICE), paw(14, -6, 1.05, 120, JUICE), paw(42, 46, 1.2, 110, JUICE)); // biome-ignore format: a drawing
-const GAP = 'M265-430H112L104 430H265z';
-/** She has tried the door, and got no further than this. */
-export const thwarted = centred(
-  540, 860,
-  path(GAP, '#1a0d22'), clip(path(GAP, '#000'), line('M176 320V404', SKINS.ghost, 44) + path('M186-110H265V330H136z', C.violet) + oval(170, 416, 40, 16, C.navy) + put(head('sulky'), 196, -236, 330, -12)), line('M112-430L104 430', '#5e3028', 12),
-  line('M200 20Q150 140 70 150', FUR, 52), line('M204 10L176 76', '#7a55b0', 62), oval(52, 148, 44, 38, FUR), paw(52, 148, 1.3, -80, C.pink), line('M-40 110l-50 90M-10 130l-50 90M20 190l-36 60', C.butter, 6),
-); // biome-ignore format: a drawing
 
 // ---- Through the peephole
 const rag =
   path('M-40-30l30 8 20-14 34 16-8 22 12 20-32 2-14 16-16-18-28 2 10-26z', CLOTH) + line('M-20-6l44 8', dark(0.2), 4);
 export const corridor = painting(
-  band('#5f8783'), path('M-470-600Q0-300 470-600V-1015H-470z', '#44625f'), path('M-470-40Q0-110 470-40V200H-470z', '#3a615f'), path('M-470 150Q0-10 470 150V1015H-470z', '#8a91a3'),
-  line('M-470 270Q0 130 470 270M-470 440Q0 330 470 440M-90 72L-250 700M90 72L250 700M-270 96L-640 600M270 96L640 600', dark(0.16), 4),
+  band('#5f8783'), path('M-520-600Q0-300 520-600V-1015H-520z', '#44625f'), path('M-520-40Q0-110 520-40V200H-520z', '#3a615f'), path('M-520 145H-490Q0-2 490 145H520V1015H-520z', '#8a91a3'),
+  line('M-520 270Q0 130 520 270M-520 440Q0 330 520 440M-90 72L-250 700M90 72L250 700M-270 96L-640 600M270 96L640 600', dark(0.16), 4),
   path('M-290-300Q-210-290-140-282V76Q-220 84-300 104Q-320-100-290-300', '#74463a'), rect(-256, -246, 84, 44, C.butter, 6), [word('404', { size: 36 }), -214, -225], oval(-164, -60, 10, 10, C.yellow),
   path('M190-240L300-262Q316-180 314-110L196-104z', '#c8433f'), [print('消防', 40, C.white), 252, -180, undefined, -6],
   oval(0, -400, 70, 22, '#f8ffe0'), glow(0, -330, 330, '#f1ffd6', 0.55),
@@ -134,7 +127,7 @@ export const bedroom = painting(
     path('M-290-130Q0-190 290-130V700Q0 740-290 700z', C.blue), path('M-290-130Q0-190 290-130V-50Q0-110-290-50z', C.white), many(15, (i) => put(emoji('fish', { '#00a6ed': C.yellow }), (i % 3) * 180 - 180, Math.floor(i / 3) * 140 + 40, 90, i * 40)),
   ), 'moonlight').svg,
   clip(rect(-300, -600, 600, 440, '#000'), put(hero.as({ mood: 'asleep', on: [] }), 0, -190, 480)),
-  path('M470-700L-100 1015H250L470 200z', light(0.08)), paw(330, 520, 1.5, -10, JUICE), paw(350, 400, 1.5, 0, JUICE), paw(326, 280, 1.5, -30, JUICE), paw(210, 190, 1.5, -50, JUICE), dim(0.7),
+  path('M520-700L-100 1015H250L520 200z', light(0.08)), paw(330, 520, 1.5, -10, JUICE), paw(350, 400, 1.5, 0, JUICE), paw(326, 280, 1.5, -30, JUICE), paw(210, 190, 1.5, -50, JUICE), dim(0.7),
 ); // biome-ignore format: a drawing
 
 export const cover = photo(

@@ -1,5 +1,5 @@
 import { C, cropped, finger, sfx, word } from '#art/kit/index.ts';
-import { bundle, type Child, node, pic, text, use } from '#art/prefab/index.ts';
+import { bundle, type Child, node, pic, use } from '#art/prefab/index.ts';
 import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { endless } from '#script/view/base/prefab.ts';
 import {
@@ -8,7 +8,6 @@ import {
   dialogueLevel,
   either,
   figure,
-  gleam,
   goOn,
   lone,
   meanwhile,
@@ -21,16 +20,14 @@ import {
   visited,
   voiced,
 } from '#script/view/kinds/DialogueClue/prefab.ts';
-import { cat, inCorridor, LIES_THERE, TOO_EARLY, voices, wife } from './data.ts';
+import { cat, inCorridor, voices, wife } from './data.ts';
 import * as draw from './drawings.ts';
 import { Level_306 } from './script.ts';
 
 const SCALE = 0.4;
 const bare = { look: 'bare' } as const;
 
-const shut = (name: string, x = 0) => pic(name, draw.shutDoor, x, 10, undefined, { ...bare, density: 1 });
 const chain = node('防盗栓', { at: [282, 130], size: [170, 300] }, [
-  gleam(300, -56, '快挂门链'),
   pic('链', draw.chain, 0, 0, undefined, { look: 'paper' }),
 ]);
 /** The hall, with what lies on the landing and who stands there. */
@@ -38,15 +35,15 @@ const atDoor = (number: number, outside: Child, inside: Child) =>
   scene(number, SCALE, draw.hall, [
     outside,
     pic('门开', draw.openDoor, -304, 10, undefined, { ...bare, hidden: true }),
-    shut('门关'),
+    pic('门关', draw.shutDoor, 0, 10, undefined, { ...bare, density: 1 }),
     inside,
     chain,
   ]);
 
 const scream = scene(1, SCALE, draw.hall, [
-  shut('门板'),
   chain,
   node('门', { at: [0, 10], size: [530, 860] }, [
+    pic('门板', draw.shutDoor, 0, 0, undefined, { ...bare, density: 1 }),
     node('提示', { hidden: true }, [pic('手', finger(), 26, 176, 130, { is: [beating] }), goOn('凑近猫眼看看', 370)]),
   ]),
   figure(
@@ -77,7 +74,6 @@ const peephole = scene(
       '猫妖动作',
       { density: 2 },
     ),
-    node('邻居', { at: [-140, -150], size: [270, 190] }),
     corridorClues.nodes,
   ],
   1,
@@ -121,19 +117,11 @@ const secondVisit = atDoor(
       pic('门扇', draw.shutDoor, -85, 10, undefined, { ...bare, density: 1, scale: [0.68, 1] }),
       speechBox(150, 300, { words: '你真的看见了吗？', tail: 'right', rows: 1, width: 380 }),
     ]),
-    node('门缝', { hidden: true }, [
-      pic('爪', draw.thwarted, 0, 10, undefined, { ...bare, density: 1 }),
-      { ...speechBox(170, 372, { words: '喵……居然挂了门链', tail: 'right', rows: 1, width: 400 }), hidden: false },
-    ]),
     catClues.nodes,
   ],
 );
 
-const sleep = scene(5, SCALE, draw.bedroom, [
-  pic('猫', draw.beast, 0, -400, 800, { scale: 0, density: 0.8 }, [
-    { ...speechBox(-150, 330, { words: '门链都不挂，\n是在等我吗？', width: 340 }), hidden: false },
-  ]),
-]);
+const sleep = scene(5, SCALE, draw.bedroom, [pic('猫', draw.beast, 0, -400, 800, { scale: 0, density: 0.8 })]);
 
 export default bundle({
   severalScenes: true,
@@ -141,11 +129,8 @@ export default bundle({
     'prefab/level': dialogueLevel(Level_306, 306, {
       scenes: [scream, peephole, firstVisit, secondVisit, sleep],
       sets: [inCorridor, wife, cat],
-      captions: [...Object.keys({ ...voices.主角, ...voices[''] }), TOO_EARLY, LIES_THERE],
-      cards: [
-        meanwhile('几分钟后'),
-        text('灭口', '看见了，\n就不能留你了', 0, 40, { size: 84, color: C.red }, { hidden: true }),
-      ],
+      captions: Object.keys({ ...voices.主角, ...voices[''] }),
+      cards: [meanwhile('几分钟后')],
       frame: endless('猫眼', cropped(draw.peephole), undefined, { density: 0.6, hidden: true }),
       above: [
         either('ChooseBtn', '看见', '没看见'),

@@ -1,6 +1,6 @@
 import { moveTo, scaleTo, together, wait } from '#engine';
 import { VisitorStory } from '#script/view/kinds/DialogueClue/VisitorStory.ts';
-import { cat, inCorridor, LIES_THERE, type Line, TOO_EARLY, voices, wife } from './data.ts';
+import { cat, inCorridor, type Line, voices, wife } from './data.ts';
 
 /** Where her head shows in the gap of the door. */
 const GAP = 175;
@@ -38,7 +38,6 @@ export class Level_306 extends VisitorStory<Line> {
   private startScene2(): void {
     this.startScene(2, inCorridor);
     this.part('showMask/猫眼').active = true;
-    this.aside('邻居', LIES_THERE);
     this.spy(inCorridor, { monster: '猫妖动作', clip: 'daiji_02', zoom: [2.2, -100, -170] }, () => this.startScene3());
   }
 
@@ -58,7 +57,6 @@ export class Level_306 extends VisitorStory<Line> {
   private startScene4(): void {
     const receive = (): void => this.receive(cat, { 看见: () => this.admit(), 没看见: () => this.deny() });
     this.expect(4, cat);
-    this.aside('防盗栓', TOO_EARLY);
     this.scheduleOnce(() => this.answerKnock('又是谁啊？没完没了的。', receive), 1.5);
   }
   private answerKnock(grumble: Line, then: () => void): void {
@@ -91,7 +89,6 @@ export class Level_306 extends VisitorStory<Line> {
       [1.75, ask],
       [asked, () => this.blacken()],
       [asked + 0.5, () => this.PlaySound_Other('男人惨叫')],
-      [asked + 0.5, () => this.caption('灭口')],
       [asked + 0.75, () => this.PlaySound_Other('咀嚼声')],
       [asked + 1.75, () => this.restart(0)],
     ]);
@@ -101,7 +98,6 @@ export class Level_306 extends VisitorStory<Line> {
     const chain = this.part('防盗栓');
     const bolt = (): void => {
       chain.angle = -90;
-      this.scheduleOnce(() => this.show('门缝'), 0.6);
       this.win(3);
     };
     this.speak(cat, '那我再去找找吧', () => {

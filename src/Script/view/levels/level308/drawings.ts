@@ -48,7 +48,21 @@ export const coach = doll('woman', {
   mood: 'wink',
   arms: ['hip', 'thumb'],
 });
-export const carried = lying(coach.as({ mood: 'laughing', arms: ['cheer', 'thumb'] }));
+const inArms = lying(coach.as({ mood: 'laughing', arms: ['cheer', 'thumb'] }));
+const fingers = (x: number, y: number) =>
+  many(4, (i) => rect(x + i * 13, y, 13, 40, C.skin, 6)) +
+  line(
+    many(3, (i) => `M${x + 13 + i * 13} ${y + 8}v24`),
+    dark(0.15),
+    2,
+  );
+/** She lies in his arms, whose hands come up in front of her. */
+export const carried = mix(
+  inArms.w,
+  inArms.h,
+  inArms.svg,
+  fingers(inArms.w * 0.47, inArms.h * 0.6) + fingers(inArms.w * 0.76, inArms.h * 0.58),
+);
 const goddess = doll('woman', {
   hair: 'wavy',
   hairColor: HAIR.brown,
@@ -131,12 +145,12 @@ export const belt = (step: number) =>
 export const bike = mix(
   520,
   480,
-  line('M80 460H460M150 460L230 330L170 130M230 330H400L370 60M400 330V460', C.red, 34),
+  line('M80 460H460M150 460L230 340L196 276M230 340H400L370 60M400 330V460', C.red, 34),
   oval(400, 330, 110, 110, IRON) +
     oval(400, 330, 70, 70, C.silver) +
     oval(400, 330, 20, 20, C.red) +
-    oval(230, 340, 44, 44, IRON),
-  line('M230 340l-30 70h-40M320 60H420q40 0 50-40', IRON, 22) + path('M90 96H240q0 30-60 46H110q-30-16-20-46z', IRON),
+    oval(230, 340, 34, 34, IRON),
+  line('M176 352H284M320 60H420q40 0 50-40', IRON, 22) + path('M120 246H272q0 30-60 46H140q-30-16-20-46z', IRON),
 );
 export const bench = mix(
   520,

@@ -20,23 +20,18 @@ abstract class TaskPopup extends Component {
     this.data?.clcb();
     this.data = null;
   }
-  /**
-   * The thing goes `gain` times as far as the finger, which may also take it by its `grip`. Let go where it `fits`, the task
-   * begins; elsewhere it jumps home.
-   */
-  protected handle(thing: Node, gain: number, fits: () => boolean, task: () => void, grip?: Node): void {
+  /** The thing goes `gain` times as far as the finger. Let go where it `fits`, the task begins; elsewhere it jumps home. */
+  protected handle(thing: Node, gain: number, fits: () => boolean, task: () => void): void {
     const { x, y } = thing;
-    const grips = grip ? [thing, grip] : [thing];
     const move = ({ touch }: TouchEvent): void =>
       void thing.setPosition(thing.x + gain * touch.dx, thing.y + gain * touch.dy);
     const release = (): void => {
       if (!this.data || !fits()) return void thing.setPosition(x, y);
       this.isAni = true;
-      for (const node of grips) node.offOwner(this);
+      thing.offOwner(this);
       task();
     };
-    for (const node of grips)
-      node.on('touchmove', move, this).on('touchend', release, this).on('touchcancel', release, this);
+    thing.on('touchmove', move, this).on('touchend', release, this).on('touchcancel', release, this);
   }
   protected finish(): void {
     this.isAni = false;
@@ -102,7 +97,6 @@ export class Level_308_YYC extends TaskPopup {
       2,
       () => this.sy.y < PUSHED,
       () => this.push(),
-      this.pt,
     );
   }
   private flip(node: Node): void {

@@ -61,20 +61,22 @@ const moving =
   (who: Doll, name: string) =>
     person(name, who, 0, -TALL / 2, { size: SIZE, ...looks }, children);
 /** Up and down with a load. */
-const squatting = (look: Partial<Look>, load: Art, width: number) => (who: Doll, name: string) =>
-  node(
-    name,
-    {},
-    [1, 0.76].map((high, i) =>
-      node(i ? '蹲' : '站', { at: [0, -TALL / 2], scale: [2 - high ** 0.4, high], hidden: i > 0 }, [
-        pic('人', who.as({ arms: ['carry', 'carry'], ...look }), 0, TALL / 2, 300 * SIZE, {
-          look: 'bare',
-          density: 0.6,
-        }),
-        pic('重物', load, 0, 170, width),
-      ]),
-    ),
-  );
+const squatting =
+  (look: Partial<Look>, load: Art, width: number, high = 170) =>
+  (who: Doll, name: string) =>
+    node(
+      name,
+      {},
+      [1, 0.76].map((tall, i) =>
+        node(i ? '蹲' : '站', { at: [0, -TALL / 2], scale: [2 - tall ** 0.4, tall], hidden: i > 0 }, [
+          pic('人', who.as({ arms: ['carry', 'carry'], ...look }), 0, TALL / 2, 300 * SIZE, {
+            look: 'bare',
+            density: 0.6,
+          }),
+          pic('重物', load, 0, high, width),
+        ]),
+      ),
+    );
 /** Two frames of one picture. */
 const flickering = (name: string, art: Art, x: number, y: number, width: number, second: NodeOptions) =>
   node(name, { at: [x, y] }, [pic('0', art, 0, 0, width), pic('1', art, 0, 0, width, { hidden: true, ...second })]);
@@ -162,7 +164,7 @@ export default bundle({
         ]),
         figure('主角', 0, -340, hero),
         figure('深蹲站', 0, -340, squatting({ mood: 'hot' }, d.dumbbell, 280), hidden),
-        figure('深蹲抱', 0, -340, squatting({ mood: 'love' }, d.carried, 640), hidden),
+        figure('深蹲抱', 0, -340, squatting({ mood: 'love' }, d.carried, 600, 250), hidden),
         pic('点我', finger(), 250, -560, 150, { turn: -30, is: [beats] }),
         pic('单车', d.bike, -480, -880, 480),
         pic('哑铃', d.dumbbell, 20, -1010, 280),
@@ -187,8 +189,8 @@ export default bundle({
         ]),
         closeUp('单车特写', d.sunburst('#ffdea7', '#fff0cf'), [
           pic('速度2', focus(light(0.8)), 0, 0, 750, { look: 'bare', scale: 2.6, density: 0.5, hidden: true }),
+          pic('车', d.bike, -50, -313, 480, { scale: 1.7, anchor: [0.44, 0.5], density: 1 }),
           figure('主角', -50, 60, rider, { scale: 1.4 }),
-          pic('车', d.bike, -50, -460, 480, { scale: 1.7, anchor: [0.36, 0.5], density: 1 }),
           person('教练', d.coach, 480, -560, { size: 1.6, scale: 1.2, hidden: true, density: 0.8 }),
           speech(230, 480, {
             name: 'speak',

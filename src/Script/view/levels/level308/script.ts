@@ -12,7 +12,7 @@ import {
 } from '#engine';
 import { shakeHead, showNow } from '#script/view/base/moves.ts';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
-import { type DragRule, drags } from '#script/view/kinds/StoryScene/Drag.ts';
+import { drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { cycle, lookToEnd } from '#script/view/kinds/StoryScene/effects.ts';
 import { type Part, StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { type Line, STAGE, WEIGHT } from './data.ts';
@@ -20,8 +20,6 @@ import { Level_308_JHB, Level_308_YYC } from './popups.ts';
 
 const HERO = '主角';
 const COACH = '教练';
-/** She takes no exercise. */
-const CHEERS = Object.fromEntries(['跑步机', '单车', '游泳池'].map((place) => [place, '教练只负责喊加油']));
 
 /** A month to lose 140 斤. No machine does much by itself: each needs a reason. */
 export class Level_308 extends StoryScene<Line> {
@@ -65,15 +63,12 @@ export class Level_308 extends StoryScene<Line> {
     this.scheduleOnce(() => this.onTap(HERO, lament, { once: true, on: 'press' }), 0.5);
   }
   private onEvent(): void {
-    this.note('拖着他，去器材上练练', 3);
-    const sports: Record<string, () => void> = {
+    this.carry(HERO, {
       跑步机: () => this.onPaobuji(),
       单车: () => this.onDanche(),
       杠铃椅: () => this.onGanglingyi(),
       游泳池: () => this.onYouyong(),
-    };
-    this.carry(HERO, sports);
-    this.remarks(Object.fromEntries(Object.keys(sports).map((place) => [place, '光看不瘦，拖他过来练'])));
+    });
     this.drag('仙人掌1', { onto: ['仙人掌2'], hit: () => this.plantCactus() });
     this.drag('哑铃', { onto: [HERO], hit: () => this.liftDumbbell() });
     this.onTap('名片', () => this.callCoach(), { once: true });
@@ -82,16 +77,14 @@ export class Level_308 extends StoryScene<Line> {
     this.onTap('手机', () => this.checkPhone(), { once: true, always: true });
   }
   /** Somebody can be taken to these places, again and again. */
-  private carry(who: string, places: Record<string, () => void>, vain: DragRule['vain'] = {}): void {
+  private carry(who: string, places: Record<string, () => void>): void {
     const start = (): void => void this.content.child('ghost').setScale(0.6);
-    this.drag(who, { onto: Object.keys(places), again: true, vain, start, hit: ({ name }) => places[name]?.() });
+    this.drag(who, { onto: Object.keys(places), again: true, start, hit: ({ name }) => places[name]?.() });
   }
   /** He does not do again what he has no new reason for. */
   private balks(stale: boolean): boolean {
-    if (!stale) return false;
-    this.part(HERO).run(shakeHead());
-    this.note('这样练过了，得换个花样');
-    return true;
+    if (stale) this.part(HERO).run(shakeHead());
+    return stale;
   }
 
   // ---- His body
@@ -212,7 +205,7 @@ export class Level_308 extends StoryScene<Line> {
       this.show(COACH);
       this.say(COACH, '训练开始吧！');
       this.isJL = this.canDC = true;
-      this.carry(COACH, { [HERO]: () => this.hug(), 杠铃椅: () => this.onGanglingyiJL() }, CHEERS);
+      this.carry(COACH, { [HERO]: () => this.hug(), 杠铃椅: () => this.onGanglingyiJL() });
     });
   }
 

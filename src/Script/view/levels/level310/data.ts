@@ -36,13 +36,8 @@ export const voices = {
 } as const satisfies VoiceLineDuration;
 export type Line = LineOf<typeof voices>;
 
-/** What he thinks of the guardian before he is needed, and of what lies in the clearing. */
-export const TOO_EARLY = '还不到惊动神仙的时候';
-export const thoughts = { 骨头: '啃得真干净，看不出是谁', 墓碑: '连个名字都没有' };
-
 export const inClearing = {
   box: 'prop1',
-  task: '别出声，点出六样怪东西',
   pictures: 'imgw1',
   clues: { 不明液体: null, 灯笼: null, 衣服: null, 毛发: null, 皮衣: null, 项链: null },
 } as const satisfies ClueSet;
@@ -51,7 +46,6 @@ export const robber = {
   node: '女一',
   voice: '女1',
   box: 'prop2',
-  task: '是人是鬼？找出五处可疑',
   pictures: 'imgw2',
   greeting: GREETING,
   clues: {
@@ -69,7 +63,6 @@ export const ghost = {
   node: '女二',
   voice: '女2',
   box: 'prop3',
-  task: '又来一位，再看五处',
   pictures: 'imgw3',
   greeting: GREETING,
   clues: {

@@ -76,7 +76,7 @@ const canopy = many(9, (i) => oval(i * 120 - 480, -860 + (i % 3) * 50, 140, 190,
 export const woods = painting(
   sky(0, '#151238', '#34497e'), glow(114, -420, 260, '#fff3c4', 0.5), oval(114, -420, 76, 76, '#fff3c4'), trunks('#263a63', 0, 215, 34), hills(-60, '#22405a', 600, 90, 100),
   stand(moonlit(hut()), 270, -70, 190), glow(270, -120, 70, '#ffd98a', 0.8), hills(40, '#2c5560', 760, 60), path('M230 30Q330 300 60 1015H420Q440 300 280 30z', '#54687e'),
-  path('M-470 520L-400-1015H-290L-300 420q20 70 70 100z', '#54405e'), line('M-310-330Q-180-400-90-380', '#3a2c46', 34), [moonlit(emoji('owl')), -170, -450, 120], canopy,
+  path('M-520 520L-400-1015H-290L-300 420q20 70 70 100z', '#54405e'), line('M-310-330Q-180-400-90-380', '#3a2c46', 34), [moonlit(emoji('owl')), -170, -450, 120], canopy,
   many(9, (i) => glow(((i * 211) % 700) - 330, ((i * 137) % 620) - 240, 18, '#e6ff8a', 1)), stand(moonlit(rocks()), 250, 600, 220), stand(moonlit(emoji('mushroom')), 100, 610, 80), stand(moonlit(emoji('mushroom')), 50, 630, 56), move(grass(5, 70, 0, 80, ['#3c7a6e']), 40, 380), move(grass(4, 50, 0, 70, ['#3c7a6e']), -80, 660), grass(26, 940, 900, 280, ['#173a40', '#1d4a4a']), band('#173a40', 890),
 ); // biome-ignore format: a drawing
 export const thicket = centred(520, 400, many(7, (i) => oval((i - 3) * 60, 60 - (3 - Math.abs(i - 3)) * 36, 84, 110, i % 2 ? '#24685a' : '#1d574f')), path('M-130 70l-14-50 34 4-8-46 44 18 10-46 40 30 30-40 22 42 44-24 2 44 46-6-18 38 40 12-30 40z', '#0b1a24'), ...[-1, 1].map((s) => path(`M${s * 16} 6L${s * 62}-14Q${s * 56} 22 ${s * 16} 6`, C.yellow)), grass(13, 460, 180, 150, ['#2f8266', '#3c9a72']), many(9, (i) => oval((i - 4) * 54, 176 - Math.abs(i - 4) * 2, 42, 22, i % 2 ? '#24685a' : '#2a7560'))); // biome-ignore format: a drawing
@@ -87,7 +87,7 @@ const dress = centred(200, 150, path('M-30-60H30L96-24L78 10L44-6L62 66H-62L-44-
 export const clearing = painting(
   sky(-40, '#120f2e', '#2b4a5c'), trunks('#1f3550', -40, 150, 40), hills(-60, '#24484f', 520, 50), oval(0, 210, 520, 270, '#35665c'), glow(-140, -60, 380, SLIME, 0.3),
   stand(moonlit(grave('无名')), 30, -30, 220), [wisp(), -30, -290, 54], [wisp(), -310, -280, 44],
-  path('M470 200L440-1015H330L350 90q-10 80-60 110z', '#3a2c46'), line('M360-380Q150-450-150-410M-40-420l-50-60', '#3a2c46', 30), canopy,
+  path('M520 200L440-1015H330L350 90q-10 80-60 110z', '#3a2c46'), line('M360-380Q150-450-150-410M-40-420l-50-60', '#3a2c46', 30), canopy,
   line('M220-400v30', C.red, 5), [skin, 220, -216, 200, 3], line('M-130-412v30', C.red, 4), [lantern, -130, -330, 140],
   stand(moonlit(rocks()), 250, 240, 230), move(jade, 240, 116, 2.2, 8),
   [dress, 20, 190, 220, -14], path('M-320 320q-10-44 70-44t110 14 10 50-110 18-80-38', SLIME), oval(-240, 300, 34, 8, light(0.5)), oval(-108, 352, 14, 7, SLIME),
@@ -101,8 +101,8 @@ const yard =
   line(`${many(8, (i) => `M${i * 66 - 231} 150V60`)}M-244 96H244`, '#4c5a7d', 11); // biome-ignore format: a drawing
 export const cottage = painting(
   band('#c9ab84'), band('#4a3228', undefined, -640), line(many(9, (i) => `M${(i - 4) * 110}-640L${(i - 4) * 170}-1015`), '#5e4032', 30), band('#6b4433', -660, -620),
-  line('M-360-500l30 40-14 40M330 220l24 30-10 40', dark(0.2), 4), band('#7d6a5c', 330), line(`M-470 420H470M-470 540H470M-470 710H470${many(7, (i) => `M${(i - 3) * 150} 330L${(i - 3) * 290} 1015`)}`, dark(0.16), 4),
-  rect(-280, -462, 560, 796, '#5e3a2a'), yard, rect(-310, -476, 620, 44, '#6b4433', 6), [word('寒舍', { font: 'brush', size: 70, color: '#5e3a2a' }), 0, -520],
+  line('M-360-500l30 40-14 40M330 220l24 30-10 40', dark(0.2), 4), band('#7d6a5c', 330), line(`M-520 420H520M-520 540H520M-520 710H520${many(7, (i) => `M${(i - 3) * 150} 330L${(i - 3) * 290} 1015`)}`, dark(0.16), 4),
+  rect(-280, -462, 560, 796, '#5e3a2a'), yard, rect(-310, -476, 620, 44, '#6b4433', 6), [word('寒舍', { font: 'brush', size: 50, color: '#e7b955' }), 0, -455],
   line('M-330-400V-150', C.walnut, 4), many(5, (i) => put(emoji(i % 2 ? 'garlic' : 'hot-pepper'), -330, -350 + i * 52, 66, i * 50)),
   stand(jar('米'), -350, 400, 170), rect(232, 18, 238, 18, C.walnut, 4), path('M300 38h16l50 70h-16z', C.walnut), dim(0.66),
 ); // biome-ignore format: a drawing
@@ -119,7 +119,7 @@ export const bedside = painting(
     band('#c9ab84'), band('#4a3228', undefined, -640), band('#7d6a5c', 330),
     oval(0, -270, 200, 200, C.walnut), rect(-420, 150, 840, 260, C.walnut, 14), rect(-400, 130, 800, 90, '#e9dcc0', 20), rect(-350, 60, 170, 90, C.wine, 30),
     path('M-130-10Q120-70 390 40V240H-140z', C.jade), line('M-126-4L-136 236', C.white, 26),
-    path('M-470-640H-250Q-290-200-420 0L-400 330H-470zM470-640H250Q290-200 420 0L400 330H470z', '#e9dcc0'), [emoji('flat-shoe'), -60, 500, 120], [emoji('flat-shoe'), 70, 520, 120],
+    path('M-520-640H-250Q-290-200-420 0L-400 330H-520zM520-640H250Q290-200 420 0L400 330H520z', '#e9dcc0'), [emoji('flat-shoe'), -60, 500, 120], [emoji('flat-shoe'), 70, 520, 120],
   )).svg,
   clip(rect(-470, -200, 334, 400, '#000'), put(scholar.as({ mood: 'asleep' }), -130, 30, 330, -90)),
   oval(0, -270, 176, 176, '#34497e'), oval(70, -330, 56, 56, '#fff3c4'), line('M-176-270H176M0-446V-94', '#3a3350', 12), move(splat, 120, -130, 1.6), dim(0.7),

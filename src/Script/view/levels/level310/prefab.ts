@@ -1,14 +1,13 @@
-import { C, card, finger, photo, sfx, word } from '#art/kit/index.ts';
-import { bundle, type Child, node, pic, states, text, use } from '#art/prefab/index.ts';
+import { C, finger, photo, sfx, word } from '#art/kit/index.ts';
+import { bundle, type Child, node, pic, states, use } from '#art/prefab/index.ts';
 import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import {
   beating,
   clues,
   dialogueLevel,
   either,
   figure,
-  gleam,
+  goOn,
   lone,
   meanwhile,
   type Standing,
@@ -20,7 +19,7 @@ import {
   visited,
   voiced,
 } from '#script/view/kinds/DialogueClue/prefab.ts';
-import { ghost, inClearing, robber, TOO_EARLY, thoughts, voices } from './data.ts';
+import { ghost, inClearing, robber, voices } from './data.ts';
 import * as draw from './drawings.ts';
 import { Level_310 } from './script.ts';
 
@@ -71,15 +70,12 @@ const clearing = scene(
       '动作',
       { density: 2.9 },
     ),
-    node('骨头', { at: [-12, -371], size: [110, 90] }),
-    node('墓碑', { at: [52, 168], size: [150, 220] }),
     clearingClues.nodes,
   ],
   1,
 );
 
 const guardian = node('钟馗像', { at: [292, 100], size: [170, 270] }, [
-  gleam(330),
   pic('一半', draw.veiledStatue, 0, 0, 150, { look: 'paper' }),
   pic('全部', draw.statue, 0, 0, 150, { hidden: true }),
 ]);
@@ -147,12 +143,6 @@ const sleep = scene(5, SCALE, draw.bedside, [
   ]),
 ]);
 
-/** Says why it went wrong. */
-const moral = (name: string, words: string) =>
-  pic(name, card(), 0, -400, undefined, { size: [680, 140], hidden: true, is: [use(SafeWidget, { bottom: 180 })] }, [
-    text('字', words, 0, 24, { size: 36, font: 'text', color: C.wine, fit: [640, 56] }),
-    text('继续', '点一下重来', 0, -32, { size: 30, font: 'text', color: C.walnut }, { is: [beating] }),
-  ]);
 const refusal = word('拒绝', { size: 120, color: C.blue });
 
 export default bundle({
@@ -161,13 +151,8 @@ export default bundle({
     'prefab/level': dialogueLevel(Level_310, 310, {
       scenes: [woods, clearing, firstVisit, secondVisit, sleep],
       sets: [inClearing, robber, ghost],
-      captions: [...Object.keys(voices.主角), TOO_EARLY, ...Object.values(thoughts)],
-      cards: [
-        meanwhile('一时辰后'),
-        moral('劫财', '好消息：不是鬼。坏消息：是山贼。'),
-        moral('画皮', '她正缺一张新皮，你的就挺合身。'),
-        moral('没拜', '门挡不住她！她一走，快请门边的神仙。'),
-      ],
+      captions: Object.keys(voices.主角),
+      cards: [meanwhile('一时辰后'), node('重来', { hidden: true }, [goOn('点一下重来', -440)])],
       above: [
         either('ChooseBtn1', '同意', '拒绝'),
         either('ChooseBtn2', '同意', '拒绝'),

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ghost, inClearing, robber, TOO_EARLY } from '#script/view/levels/level310/data.ts';
+import { ghost, inClearing, robber } from '#script/view/levels/level310/data.ts';
 import type { Level_310 } from '#script/view/levels/level310/script.ts';
 import { type Course, dared, go } from '#test/kinds/stories.ts';
 import { comesIn } from '#test/waiting.ts';
@@ -17,19 +17,13 @@ test.each<[string, Course, number, string]>([
   comesIn(story, after, end);
 });
 
-test('the guardian is of no use before, and says so', async () => {
-  const { level } = await dared<Level_310>(310, 0.35);
-  go(level, ...toRobber.slice(0, 5), '钟馗像');
-  expect([level.part(`tips/${TOO_EARLY}`).shown, level.part('钟馗像').zIndex]).toEqual([true, 0]);
-});
-
-test.each<[string, Course, string]>([
-  ['the ghost is let in', ['ChooseBtn2/同意'], '画皮'],
-  ['he falls asleep', ['ChooseBtn2/拒绝', 2.8, '钟馗像', 2.6, ANYWHERE], '没拜'],
-])('%s: it begins anew at a touch', async (_, steps, card) => {
+test.each<[string, Course]>([
+  ['the ghost is let in', ['ChooseBtn2/同意']],
+  ['he falls asleep', ['ChooseBtn2/拒绝', 2.8, '钟馗像', 2.6, ANYWHERE]],
+])('%s: it begins anew at a touch', async (_, steps) => {
   const { level, told } = await dared<Level_310>(310, 0.35);
   go(level, ...toGhost, ...steps, 5);
-  expect([told, level.part(`tips/${card}`).shown]).toEqual([[], true]);
+  expect([told, level.part('tips/重来').shown]).toEqual([[], true]);
   go(level, ANYWHERE, 0.1);
   expect(told).toEqual(['restart']);
 });

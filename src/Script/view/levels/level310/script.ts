@@ -1,8 +1,10 @@
 import { call, moveTo, scaleTo, together, wait } from '#engine';
 import { VisitorStory } from '#script/view/kinds/DialogueClue/VisitorStory.ts';
-import { ghost, inClearing, type Line, robber, TOO_EARLY, thoughts, voices } from './data.ts';
+import { ghost, inClearing, type Line, robber, voices } from './data.ts';
 
 const IN_FRONT = 999;
+/** Says that a touch begins anew. */
+const AGAIN = '重来';
 
 /** In the woods a demon was sewing itself a skin. Two lost girls ask for a bed: take in neither, and call on the guardian. */
 export class Level_310 extends VisitorStory<Line> {
@@ -35,7 +37,6 @@ export class Level_310 extends VisitorStory<Line> {
 
   private startScene2(): void {
     this.startScene(2, inClearing);
-    for (const [thing, thought] of Object.entries(thoughts)) this.aside(thing, thought);
     this.spy(inClearing, { monster: '动作', clip: 'daiji_01', zoom: [2.5, 800, -450] }, () => this.startScene3());
   }
 
@@ -46,7 +47,6 @@ export class Level_310 extends VisitorStory<Line> {
         this.scheduleOnce(() => this.fadeOver(() => this.startScene4(), '一时辰后'), 0.5);
       });
     this.expect(3, robber);
-    this.aside('钟馗像', TOO_EARLY);
     this.PlaySound_Other('敲门声');
     this.think('这么晚了！谁啊！', () => {
       this.openDoor();
@@ -62,7 +62,7 @@ export class Level_310 extends VisitorStory<Line> {
     };
     this.speak({ ...robber, clips: ['daiji_qiangjie', 'daiji_shuohua_qiangjie'] }, line);
     this.PlaySound_Other('恐怖转场');
-    this.scheduleOnce(() => this.lose('劫财', strike), 0.25 + this.seconds(line));
+    this.scheduleOnce(() => this.awaitTouch(AGAIN, strike), 0.25 + this.seconds(line));
   }
 
   private startScene4(): void {
@@ -72,7 +72,6 @@ export class Level_310 extends VisitorStory<Line> {
       this.think('嗯？没人啊！', receive);
     };
     this.expect(4, ghost);
-    this.aside('钟馗像', TOO_EARLY);
     this.PlaySound_Other('女生尖叫');
     this.scheduleOnce(() => this.present('开门', open), 0.5);
   }
@@ -81,7 +80,7 @@ export class Level_310 extends VisitorStory<Line> {
     this.part('鬼动作').active = true;
     this.PlaySound_Other('恐怖转场');
     this.PlaySound_Other('女鬼笑');
-    this.lose('画皮');
+    this.lose();
   }
   private refuse(): void {
     this.shutDoor(ghost);
@@ -116,7 +115,7 @@ export class Level_310 extends VisitorStory<Line> {
     const ask = (): void => {
       this.utter('', '你看我美吗');
       this.write(demon, '你看我美吗');
-      this.lose('没拜');
+      this.lose();
     };
     const rise = (): void => {
       this.PlaySound_Other('恐怖转场');
@@ -128,8 +127,8 @@ export class Level_310 extends VisitorStory<Line> {
     });
   }
 
-  /** A card says why, and the next touch begins anew. */
-  private lose(why: string, then = (): void => this.restart(0)): void {
-    this.awaitTouch(why, then);
+  /** The next touch begins anew. */
+  private lose(): void {
+    this.awaitTouch(AGAIN, () => this.restart(0));
   }
 }

@@ -17,6 +17,7 @@ export type Line = keyof typeof lines;
 
 /** Who waits at a stop. */
 export type Passenger = '胖子' | '行李女' | '僵尸' | '屁股女';
+export const PLATFORM = '站台人/站台';
 
 export const rules = [
   '本线路夜里不会堵车。\n前面那辆是纸糊的，踩油门。',

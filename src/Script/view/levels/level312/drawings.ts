@@ -40,15 +40,15 @@ const SHADOW = '#141230';
 // ---- The road. It ends in the middle of these pictures.
 export const road = centred(
   WIDE,
-  1700,
-  rect(-1000, -850, 2000, 850, '#1b1d4a') +
+  3500,
+  rect(-1000, -1750, 2000, 1750, '#1b1d4a') +
     rect(-1000, -330, 2000, 330, '#262c5e') +
     rect(-1000, -150, 2000, 150, '#34447a'),
   many(26, (i) => oval(((i * 397) % 1900) - 950, -220 - ((i * 173) % 560), 5, 5, light(0.7))),
   oval(330, -370, 170, 170, light(0.07)) + oval(330, -370, 110, 110, '#f6d9b0') + oval(296, -396, 24, 20, dark(0.1)),
   path('M-1000 0V-170Q-760-300-520-130T-60-20Q260-170 520-110T1000-210V0z', '#171a40'),
-  rect(-1000, 0, 2000, 850, '#1c2f3f'),
-  path('M-30 0H30L980 850H-980z', '#3a3a5c') + line('M-30 0L-980 850M30 0L980 850', '#8f8fb0', 10),
+  rect(-1000, 0, 2000, 1750, '#1c2f3f'),
+  path('M-30 0H30L1986 1750H-1986z', '#3a3a5c') + line('M-30 0L-1986 1750M30 0L1986 1750', '#8f8fb0', 10),
   path('M-70 130H70L700 850H-700z', 'rgba(255,238,170,0.16)'),
 );
 /** What passes by; the other frame is half a step further. */

@@ -13,15 +13,15 @@ test.each([
   [4, '后视镜', 2.5],
   [6, '车内/屁股女', 1.5],
   [7, 'scene2/开门', 1.5],
-])('after %i safe taps it ends with "%s", and says why', async (steps, trap, seconds) => {
+])('after %i safe taps it ends with "%s"', async (steps, trap, seconds) => {
   expectTrap(await night(312, ...SAFE.slice(0, steps)), trap, seconds, true);
 });
 
-test('the countdown runs out, also under the rules', async () => {
+test('the countdown runs out, also under the rules, which can be read to the end', async () => {
   const story = await night(312, ...SAFE.slice(0, 4));
   awaited(story.level, '后视镜');
   touch(story.level, 'gzBtn');
   comesIn(story, 7.45, 'restart');
-  expect([story.level.alertTX?.active, story.level.alertSB?.active]).toEqual([false, true]);
+  expect(story.level.alertTX?.active).toBe(true);
   expect(story.heard.filter((sound) => sound === '心跳声')).toHaveLength(5);
 });

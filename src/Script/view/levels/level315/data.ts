@@ -12,7 +12,6 @@ export const lines = {
   '我把你早餐吃了，你吃什么？': 'woman',
   真是可惜了: 'woman',
   '亲爱的，时间快到了，赶紧和我回家吧。': 'man',
-  '总算到家了！': 'woman',
 } as const;
 export type Line = keyof typeof lines;
 

@@ -38,7 +38,6 @@ import {
   shining,
   sign,
   silhouette,
-  smoke,
   stand,
   streetLamp,
   tag,
@@ -200,7 +199,17 @@ export const spray = mix(130, 270, rect(44, 10, 60, 44, C.white, 10), rect(14, 4
   65,
   158,
 ]);
-export const cloud = smoke('#ffd9a8');
+/** What it sprays, upwards from its nozzle. */
+export const mist = mix(
+  460,
+  640,
+  path('M222 640L20 170Q30 20 230 20T440 170L238 640z', 'rgba(255,150,50,0.4)') +
+    path('M226 640L120 190Q140 70 230 70T340 190L234 640z', 'rgba(255,236,200,0.5)') +
+    many(26, (i) => {
+      const [up, side] = [40 + ((i * 89) % 470), ((i * 61) % 100) / 100 - 0.5];
+      return oval(230 + side * (560 - up) * 0.72, up, 7 + (i % 3) * 4, 7 + (i % 3) * 4, i % 2 ? C.orange : C.white);
+    }),
+);
 
 // ---- The fork
 export const fork = outdoors(

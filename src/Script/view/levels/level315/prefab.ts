@@ -53,9 +53,7 @@ export default bundle({
           pic('狼人', d.werewolf, 170, 130, 860, { is: [floats] }),
           pic('女人', d.xixi.as({ mood: 'terrified', arms: ['cheeks', 'give'] }), -360, -400, 600),
           states('包', { 合: d.handbag(false), 开: d.handbag(true) }, -60, -660, 300),
-          pic('喷雾', d.spray, -60, -450, 170, hidden, [
-            pic('雾', d.cloud, 420, 130, 620, { ...painted, opacity: 220 }),
-          ]),
+          pic('喷雾', d.spray, -60, -450, 170, hidden, [pic('雾', d.mist, 0, 440, 460, painted)]),
         ]),
         scene(4, d.fork, [
           pic('左路', d.leftRoad, -540, 410, undefined, painted),

@@ -14,23 +14,17 @@ test.each([
   [6, '垃圾桶', 1.5, true],
   [7, '饭盒', 4.5, true],
   [10, '男友', 1.5, false],
-])('after %i safe taps it ends with "%s", and says why', async (steps, trap, seconds, eaten) => {
+])('after %i safe taps it ends with "%s"', async (steps, trap, seconds, eaten) => {
   expectTrap(await night(315, ...SAFE.slice(0, steps)), trap, seconds, eaten);
 });
 
-test('the countdown runs out, also under the rules', async () => {
+test('the countdown runs out, also under the rules, which can be read to the end', async () => {
   const story = await night(315, ...SAFE.slice(0, 8));
   awaited(story.level, '路牌');
   touch(story.level, 'gzBtn');
   comesIn(story, 11.45, 'restart');
-  expect([story.level.alertTX?.active, story.level.alertSB?.active]).toEqual([false, true]);
+  expect(story.level.alertTX?.active).toBe(true);
   expect(story.heard.filter((sound) => sound === '心跳声')).toHaveLength(11);
-});
-
-test('the signpost turns under a pull, too', async () => {
-  const { level, heard } = await night(315, ...SAFE.slice(0, 8));
-  swipe(awaited(level, '路牌'), -80);
-  expect([heard.at(-1), level.content.x]).toEqual(['路牌旋转', 0]);
 });
 
 test('a finger that moves the scene takes no road', async () => {

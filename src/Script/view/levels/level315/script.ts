@@ -1,4 +1,4 @@
-import { forever, jumpBy, Label, moveBy, moveTo, powerInOut, quadIn, scaleTo, together, turnBy } from '#engine';
+import { forever, jumpBy, Label, moveBy, powerInOut, quadIn, scaleTo, turnBy } from '#engine';
 import { showNow } from '#script/view/base/moves.ts';
 import { broken } from '#script/view/base/Speech.ts';
 import { RuleHorror } from '#script/view/kinds/RuleHorror/RuleHorror.ts';
@@ -68,11 +68,11 @@ export class Level_315 extends RuleHorror<Line> {
     };
     this.parts(buttons).forEach(showNow);
     const choices = Object.fromEntries(Object.entries(ways).map(([name, go]) => [name, taken(go)]));
-    this.choose(choices, { ...TAP, tools: ['铁钳'] });
+    this.choose(choices, TAP);
   }
   /** The end, in which nobody is heard eating. */
-  private vanish(why: string): void {
-    this.lose(why, 0, endings.cry);
+  private vanish(): void {
+    this.restart(0, endings.cry);
   }
 
   // ---- The office
@@ -92,7 +92,7 @@ export class Level_315 extends RuleHorror<Line> {
 
   private toScene2(): void {
     const ways = {
-      'btns/搭车1': () => this.vanish('你上了陌生人的车'),
+      'btns/搭车1': () => this.vanish(),
       'btns/搭车2': () => this.offendDriver(),
       人影: () => this.runToFriend(),
     };
@@ -109,7 +109,7 @@ export class Level_315 extends RuleHorror<Line> {
     this.show('texie');
     this.PlaySound('恐怖转场');
     this.PlaySound('你别不识抬举。');
-    this.scheduleOnce(() => this.vanish('你顶撞了他'), 2);
+    this.scheduleOnce(() => this.vanish(), 2);
   }
   private runToFriend(): void {
     this.timeline([
@@ -130,11 +130,11 @@ export class Level_315 extends RuleHorror<Line> {
   // ---- Her friend is a werewolf.
 
   private toScene3(): void {
-    const lookBack = (): void => this.lose('你回了头');
+    const lookBack = (): void => this.restart();
     const openBag = (): void => {
       this.pose('包', 1);
       showNow(this.part('喷雾'));
-      this.onUse('喷雾', () => this.spray());
+      this.onTap('喷雾', () => this.spray(), ONCE);
     };
     this.reach('scene3');
     this.timeline([
@@ -143,7 +143,7 @@ export class Level_315 extends RuleHorror<Line> {
     ]);
   }
   private spray(): void {
-    this.part('喷雾').setPosition(-70, -360).angle = 70;
+    this.part('喷雾').setPosition(-170, -470).angle = -30;
     showNow(this.part('喷雾/雾'));
     this.timeline([
       [0, () => this.PlaySound('喷雾声')],
@@ -163,7 +163,7 @@ export class Level_315 extends RuleHorror<Line> {
 
   private toScene4(): void {
     const ways = {
-      左路: () => this.vanish('那条近路，只有去，没有回'),
+      左路: () => this.vanish(),
       手机: () => this.page('手机', { closed: () => this.findRoad() }),
     };
     this.reach('scene4');
@@ -198,7 +198,7 @@ export class Level_315 extends RuleHorror<Line> {
   // ---- A toy in the bin
 
   private toScene5(): void {
-    const ways = { 垃圾桶: () => this.lose('垃圾桶里有东西握住了你的手'), 铁钳: () => this.useTongs() };
+    const ways = { 垃圾桶: () => this.restart(), 铁钳: () => this.useTongs() };
     this.reach('scene5');
     this.runOnTo(['路灯', '垃圾', '垃圾桶', '铁钳', '小孩']);
     this.timeline([
@@ -242,7 +242,7 @@ export class Level_315 extends RuleHorror<Line> {
       [2, () => this.act('同事', 'daiji_yinxiao')],
       [2, () => this.PlaySound('恐怖转场')],
       [2, () => this.PlaySound('阴险笑')],
-      [3, () => this.lose('你吃了他的早餐，他只好吃你')],
+      [3, () => this.restart()],
     ]);
   }
   private wakeCat(): void {
@@ -266,7 +266,6 @@ export class Level_315 extends RuleHorror<Line> {
   private toScene6(): void {
     this.reach('scene6');
     this.lockFor(3);
-    this.drag('路障', { tapDrops: true, vain: { 路障: '路牌还指着别处，先把它转过来' } });
     this.timeline([
       [0.5, () => this.box('男友/speak', '亲爱的，时间快到了，赶紧和我回家吧。', 2.5)],
       [3, () => this.lastSeconds()],
@@ -278,19 +277,17 @@ export class Level_315 extends RuleHorror<Line> {
       this.unschedule(tick);
       this.remove('倒计时');
     };
-    const tooLate = (why: string): void => {
+    const tooLate = (): void => {
       stopCounting();
-      this.vanish(why);
+      this.vanish();
     };
     const tick = (): void => {
       this.PlaySound('心跳声');
       this.pose('倒计时', passed);
-      if (passed++ === LAST_SECONDS) tooLate('三点了，你还没到家');
+      if (passed++ === LAST_SECONDS) tooLate();
     };
     const home = (): void => {
       stopCounting();
-      this.part('女人').run(together(moveTo(0.9, -500, -120), scaleTo(0.9, 0.3)));
-      this.tell('总算到家了！');
       this.win();
     };
     const clearWay = (): void => {
@@ -299,14 +296,13 @@ export class Level_315 extends RuleHorror<Line> {
       this.onTap('小巷', home, ONCE);
     };
     const turnSign = (): void => {
-      this.disarm('路牌');
       this.part('路标').run(turnBy(1, 540, powerInOut(2)));
       this.PlaySound('路牌旋转');
-      this.onUse('路障', clearWay);
+      this.onTap('路障', clearWay, ONCE);
     };
     tick();
     this.schedule(tick, 1);
-    this.drag('路牌', { along: 'nowhere', tapDrops: true, missed: turnSign }); // a pull turns it as well
-    this.onTap('男友', () => tooLate('醒醒，你哪来的男朋友'), TAP);
+    this.onTap('路牌', turnSign, ONCE);
+    this.onTap('男友', tooLate, TAP);
   }
 }

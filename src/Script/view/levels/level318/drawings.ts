@@ -122,7 +122,7 @@ export const search = painting(
   sky(-420, '#120f2e', '#2c3566'),
   many(26, (i) => oval(((i * 173) % 900) - 450, -980 + ((i * 97) % 520), 2.5, 2.5, light(0.7))),
   band('#1b2a52', -420), ripples(-400, 980, '#2f4577', 70),
-  path('M330-440L-470 180V620z', 'rgba(255,244,190,0.1)'), path('M-330-440L470 60V420z', 'rgba(255,244,190,0.08)'),
+  path('M330-440L-520 180V620z', 'rgba(255,244,190,0.1)'), path('M-330-440L520 60V420z', 'rgba(255,244,190,0.08)'),
   ...[-330, 330].map((x) => path(`M${x - 46}-430h92l-14 24h-66zM${x - 16}-452h32v22h-32z`, '#0c0a20') + glow(x, -444, 46, '#fff4be', 0.9)),
   oval(230, 700, 150, 34, 'none', { stroke: '#3b548c', 'stroke-width': 5 }),
   `<g transform="translate(230 684) scale(1 0.45)">${put(lit(buoy, 'moonlight'), 0, 0, 220)}</g>`,
@@ -148,7 +148,7 @@ export const greySnapshot = lit(snapshot, 'mourning');
 // ---- From the yacht's deck
 const railing = (y: number) =>
   band('#c98f5a', y + 170) + line(many(9, (i) => `M${(i - 4) * 110} ${y + 170}L${(i - 4) * 170} 1015`), dark(0.16), 5) + band('#f4f7fc', y + 140, y + 180) +
-  line(`${many(6, (i) => `M${i * 190 - 475} ${y}v140`)}M-470 ${y + 70}H470`, '#c8d3e6', 12) + line(`M-470 ${y}H470`, C.white, 22) + put(buoy, -285, y + 84, 170); // biome-ignore format: a drawing
+  line(`${many(6, (i) => `M${i * 190 - 475} ${y}v140`)}M-520 ${y + 70}H520`, '#c8d3e6', 12) + line(`M-520 ${y}H520`, C.white, 22) + put(buoy, -285, y + 84, 170); // biome-ignore format: a drawing
 export const fineDay = painting(
   sky(-150, '#4db8f5', '#d6f3ff'), glow(250, -560, 220, '#fff6c9', 0.9), oval(250, -560, 70, 70, '#ffe680'),
   cloud(-220, -590, 1, C.white), cloud(330, -300, 0.6, C.white), gull(40, -740), gull(-60, -690, 0.7),
@@ -185,10 +185,10 @@ const paperBall = centred(110, 100, path('M-44-20l20-24 34 2 30 12 12 32-16 34-3
 export const television = centred(280, 200, rect(-30, 70, 60, 30, '#4a4560', 4), rect(-140, -98, 280, 176, C.ink, 14), rect(-128, -86, 256, 146, '#39405e', 6), path('M-40-86h50L-60 60h-50z', light(0.08)), oval(112, 69, 6, 6, C.red)); // biome-ignore format: a drawing
 export const forecast = centred(256, 146, rect(-128, -73, 256, 146, '#2f6fd0', 6), [emoji('cloud-with-lightning-and-rain'), -62, -16, 100], [emoji('cyclone'), 60, -16, 84], rect(-128, 34, 256, 39, C.red), [print('天气预报', 30, C.white), 0, 53]); // biome-ignore format: a drawing
 export const cabin = painting(
-  band('#e9cfa4'), line(many(12, (i) => `M-470 ${i * 62 - 560}H470`), dark(0.07), 4),
+  band('#e9cfa4'), line(many(12, (i) => `M-520 ${i * 62 - 560}H520`), dark(0.07), 4),
   band('#7d4f38', undefined, -590), line(many(7, (i) => `M${(i - 3) * 150}-590L${(i - 3) * 230}-1015`), dark(0.22), 22), band('#5e3a2a', -600, -570),
   band('#a8704c', -20, 150), band('#8a583c', -30, -12), band('#b9835a', 150), line(many(11, (i) => `M${(i - 5) * 96} 150L${(i - 5) * 210} 1015`), dark(0.13), 4), band(dark(0.2), 150, 166),
-  line('M-470-560Q-230-470 0-560Q230-470 470-560', C.walnut, 4),
+  line('M-520-560Q-230-470 0-560Q230-470 520-560', C.walnut, 4),
   many(10, (i) => move(path('M-24 0H24L0 50z', [C.red, C.blue, C.yellow, C.white, C.jade][i % 5] as string), -423 + i * 94, [-545, -523, -515, -523, -545][i % 5] as number, 1, [14, 7, 0, -7, -14][i % 5])),
   rect(70, -206, 290, 14, C.walnut, 6), [emoji('sailboat'), 150, -112, 110], rect(80, -62, 150, 12, C.walnut, 6),
   [sofa('#3f7fb8'), -150, 80, 440], [phone, -262, 48, 70, -16],
@@ -223,10 +223,10 @@ export const crumpled = centred(
 // ---- At the helm, in the morning
 export const dawn = painting(
   sky(-20, '#6f7fd0', '#f7a9b8', '#ffe3a8'), glow(170, -30, 300, '#fff3c4', 0.9), oval(170, -26, 76, 76, '#fff0b0'), cloud(-260, -150, 0.7, '#ffd6d6'), gull(290, -170, 0.7), gull(220, -130, 0.5),
-  path('M-470-20V-60Q-330-110-190-20z', '#7a6aa8'), path('M-300-70l6-70h18l6 70z', C.white), oval(-285, -146, 12, 12, C.yellow),
+  path('M-520-20V-60Q-330-110-190-20z', '#7a6aa8'), path('M-300-70l6-70h18l6 70z', C.white), oval(-285, -146, 12, 12, C.yellow),
   band('#6fa9d8', -20), ripples(0, 200, light(0.45), 16), line('M120 6h100M100 40h140M130 76h80M90 116h160', '#ffe9b0', 9),
   cut(path('M-330-560H330Q360-560 364-520L420 200H-420L-364-520Q-360-560-330-560', '#000'), band('#f0e6da')), band('#d8c8b8', undefined, -600),
-  path('M-470 190Q0 140 470 190V1015H-470z', '#f0e6da'), path('M-470 190Q0 140 470 190V230Q0 180-470 230z', '#8a5a44'),
+  path('M-520 190Q0 140 520 190V1015H-520z', '#f0e6da'), path('M-520 190Q0 140 520 190V230Q0 180-470 230z', '#8a5a44'),
   band('#d8c8b8', 480, 640), band('#c98f5a', 640), line(many(9, (i) => `M${(i - 4) * 110} 640L${(i - 4) * 170} 1015`), dark(0.16), 5), oval(-40, 768, 110, 18, dark(0.2)),
   rect(204, 250, 152, 60, '#3b0f1a', 10), [print('油量 0', 38, C.pink), 280, 279], oval(280, 380, 60, 60, '#e7b955'), oval(280, 380, 49, 49, C.paper), line('M246 370a36 36 0 0 1 68 0', C.jade, 6), line('M280 390l-36 6', C.red, 7),
   [snapshot, -282, 126, 160, -6],

@@ -132,7 +132,7 @@ const survivor: Standing = [draw.soaked, 205, -130, 1.5];
 const mother: Standing = [draw.lateMum, -70, -352, 1.15];
 const father: Standing = [draw.lateDad, 100, -352, 1.15];
 const adrift = ([who, x, ground, size]: Standing): Standing => [who, x + PLANK.near, ground, size];
-const husbandClues = clues(onHusband, [[draw.storm, 0, 0], [draw.boat, 205, 104, 340], still(survivor)], {
+const husbandClues = clues(onHusband, [[draw.storm, 0, 0], [draw.boat, 130, 112, 500], still(survivor)], {
   抓痕: [88, 92, 100, 100],
   头发: [205, 406, 200, 110],
   眼镜1: [205, 284, 180, 90],
@@ -159,7 +159,7 @@ const parentClues = clues(
 const storm = scene(4, SCALE, draw.storm, [
   lightning(-190, 380, 380),
   node('冲锋舟', afloat(6), [
-    pic('船', draw.boat, 205, -104, 340, bare),
+    pic('船', draw.boat, 130, -112, 500, bare),
     node('老公', {}, [
       figure(survivor, { daiji_02: 'idle', daiji_shuohua_02: 'talk' }),
       speechBox(44, 300, { tail: 'right', width: 430 }),
@@ -209,10 +209,9 @@ const farewell = scene(6, SCALE, draw.dawn, [
 ]);
 
 const closeUp = (name: string, what: Art) =>
-  node(name, { size: [2400, 2400], at: [0, 60], hidden: true }, [
-    overlay('暗', C.night, { hidden: false, opacity: 190 }),
-    pic('图', what, 0, 0, undefined, { ...bare, density: 1 }),
-    goOn('点一下收好', -what.h / 2 - 36),
+  node(name, { size: [what.w, what.h], at: [0, 60], hidden: true }, [
+    pic('图', what, 0, 0, undefined, { look: 'paper', density: 1 }),
+    goOn('点一下收好', 40 - what.h / 2),
   ]);
 const news = (name: string, headline: string, picture: Art, report: string, next: string) =>
   pic(name, card(), 0, 0, undefined, { size: [660, 880], color: '#f1ead8', look: 'paper', hidden: true }, [
@@ -268,7 +267,7 @@ export default bundle({
   lines: {
     ...voiced(voices, { 我: 'woman', 爸: 'grandpa', 老公: 'man' }),
     [FORECAST]: ['speaker', FORECAST, 2],
-    [NOTICE]: ['speaker', NOTICE, 2.5],
+    [NOTICE]: ['speaker', '海面即将发生暴雨，严禁出海', 2.5], // the whole takes four seconds
   },
   sounds: [['bgm', '夜半'], '道具被找到成功反馈', '暴雨音效', '狂风音效', '闪电音效', '尖叫', '落水'],
   cover: draw.cover,

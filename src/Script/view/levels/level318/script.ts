@@ -116,14 +116,11 @@ export class Level_318 extends DialogueClueLevel<Line> {
       this.utter('老公', '老婆，老婆');
       this.fadeOver(() => this.startScene4());
     };
-    this.scheduleOnce(
-      () => {
-        box.active = false;
-        this.PlaySound_Other(GALE, true);
-        this.scene.run(...SWELL.map((y) => moveTo(0.1, 0, y)), call(called));
-      },
-      Math.max(3, this.voice.seconds(NOTICE)),
-    );
+    this.scheduleOnce(() => {
+      box.active = false;
+      this.PlaySound_Other(GALE, true);
+      this.scene.run(...SWELL.map((y) => moveTo(0.1, 0, y)), call(called));
+    }, 3);
   }
 
   // ---- The storm

@@ -43,27 +43,3 @@ export const presents = {
     老妈: ['datou_fengnu', '老妈', SCOLDS, 2.5, '我吃你爸的饼吃了一辈子，你还给我吃？'],
   },
 } as const satisfies Record<string, Record<Woman, Complaint>>;
-
-/** What the caption says when something is offered to somebody who has no use for it. */
-export const retorts: Readonly<Record<string, Readonly<Record<string, string>>>> = {
-  鸡毛掸子: { 老婆: '递给谁？想好了再说！', 老妈: '君子动口不动手！', 男人: '别别别，我自己来！' },
-  游戏机: {
-    老婆: '就是它害的，还不扔了？',
-    老妈: '这东西能当饭吃？',
-    男人: '现在谁敢玩啊……',
-    小孩: '我玩？你先问我妈！',
-  },
-  包包: { 老妈: '这包能装几斤菜？', 男人: '送礼的人，不能收礼。', 小孩: '书包我有了，不想要。' },
-  保健品: { 老婆: '我有那么老吗？', 男人: '补什么都补不了这个家。', 小孩: '补脑的吗？来两箱！' },
-  美容卡: { 男人: '脸皮够厚了，不用保养。', 小孩: '我还不到年纪。' },
-  红包: { 男人: '左手倒右手，没意思。', 小孩: '给我？最后还不是我妈保管！' },
-  大饼: { 男人: '自己画的饼，自己咽不下。', 小孩: '我有瓜，不吃饼。' },
-  试卷: { 老婆: '8分！随你们家！', 老妈: '8分！随她妈！', 男人: '还举着？快藏起来！', 小孩: '这个不许看！' },
-};
-
-/** What leads to a beating, and the words below its picture. */
-export const morals = {
-  包包: '包治百病\n治不了老妈',
-  保健品: '保健品还没吃\n先用上了跌打药',
-  鸡毛掸子: '婆媳头一回联手\n打的是你',
-} as const;

@@ -59,7 +59,7 @@ export const mother = doll('granny', {
   mood: 'sulky',
   arms: ['hip', 'hip'],
 });
-export const husband = doll('man', {
+const husband = doll('man', {
   on: ['glasses'],
   wear: 'apron',
   colors: [C.sky],
@@ -131,9 +131,9 @@ export const livingRoom = centred(
     0,
   ],
   [ceilingLamp(C.orange), 0, -1240, 300],
-  [airConditioner(), -720, -1050, 400],
+  [airConditioner(), -650, -1050, 400],
   [plaque('家和万事兴'), -20, -930, 560, -5],
-  [picture(cropped(familyPhoto), 420, 280), 30, -620, 360, 4],
+  [picture(cropped(familyPhoto), 420, 280), 5, -620, 310, 4],
   [clock(7, 0, C.oak), 820, -1060, 180],
   [shelf(C.wood), -440, -540, 520],
   stand(sofa(C.jade), -330, 20, 1040),

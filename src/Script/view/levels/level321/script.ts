@@ -1,10 +1,10 @@
-import { Label, type Node, scaleTo } from '#engine';
+import { scaleTo } from '#engine';
 import { showNow } from '#script/view/base/moves.ts';
 import type { ViewForm } from '#script/view/base/PictureViewport.ts';
 import { playOnce } from '#script/view/base/playOnce.ts';
 import { drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { StoryScene, TAP_TRAVEL } from '#script/view/kinds/StoryScene/StoryScene.ts';
-import { type Complaint, type Line, morals, presents, retorts, SCOLDS, SMILES, type Woman } from './data.ts';
+import { type Complaint, type Line, presents, SCOLDS, SMILES, type Woman } from './data.ts';
 
 const RESTS = 'moren_daiji';
 const WOMEN: readonly Woman[] = ['老婆', '老妈'];
@@ -18,13 +18,11 @@ export class Level_321 extends StoryScene<Line> {
   private knocks = 0;
 
   protected override begin(): void {
-    this.lockFor(2.5);
-    this.onClickRole();
-    this.onEvent();
     this.timeline([
       [0.5, () => this.speak('老婆', SCOLDS, 1, '怪你！')],
       [1.5, () => this.speak('老妈', SCOLDS, 1, '都怪你！')],
-      [2.5, () => this.onTap('门', () => this.knock(), { always: true, within: TAP_TRAVEL })],
+      [2.5, () => this.onClickRole()],
+      [2.5, () => this.onEvent()],
     ]);
   }
   private onClickRole(): void {
@@ -43,18 +41,20 @@ export class Level_321 extends StoryScene<Line> {
     answers('小孩', 'moren_daiji_shuohua', '这瓜真香！', 1.5);
   }
   private onEvent(): void {
-    this.offer('鸡毛掸子', ['小孩'], () => this.spank());
-    this.offer('游戏机', ['垃圾桶'], () => this.throwAway());
-    this.offer('包包', ['老婆'], () => this.favour('包包', '老婆', '老妈', '钱都花到这上面了？不知道孩子读书用啊？'));
-    this.offer('保健品', ['老妈'], () => this.favour('保健品', '老妈', '老婆', '老是买这些骗人的东西，真当钱好赚啊？'));
+    this.drag('鸡毛掸子', { onto: ['小孩'], hit: () => this.spank() });
+    this.drag('游戏机', { onto: ['垃圾桶'], hit: () => this.throwAway() });
+    this.drag('包包', {
+      onto: ['老婆'],
+      hit: () => this.favour('包包', '老婆', '老妈', '钱都花到这上面了？不知道孩子读书用啊？'),
+    });
+    this.drag('保健品', {
+      onto: ['老妈'],
+      hit: () => this.favour('保健品', '老妈', '老婆', '老是买这些骗人的东西，真当钱好赚啊？'),
+    });
     for (const [prop, outcomes] of Object.entries(presents)) {
-      this.offer(prop, WOMEN, ({ name }) => this.present(prop, name, outcomes[name as Woman]));
+      this.drag(prop, { onto: WOMEN, hit: ({ name }) => this.present(prop, name, outcomes[name as Woman]) });
     }
-    this.offer('试卷');
-  }
-
-  private offer(prop: string, onto: readonly string[] = [], hit?: (to: Node) => void): void {
-    this.drag(prop, { onto, hit, vain: retorts[prop] });
+    this.onTap('门', () => this.knock(), { always: true, within: TAP_TRAVEL });
   }
 
   /** Somebody goes on in a clip for so long, and then rests. */
@@ -106,13 +106,13 @@ export class Level_321 extends StoryScene<Line> {
 
   // ---- What ends in a beating
 
-  private favour(prop: keyof typeof morals, lucky: Woman, other: Woman, line: Line): void {
+  private favour(prop: string, lucky: Woman, other: Woman, line: Line): void {
     this.spend(prop);
     this.centre();
     this.act(lucky, SMILES);
     this.timeline([
       [0.5, () => this.speak(other, SCOLDS, 2.5, line)],
-      [3, () => this.beat([other], prop)],
+      [3, () => this.beat([other])],
     ]);
   }
   private spank(): void {
@@ -122,7 +122,7 @@ export class Level_321 extends StoryScene<Line> {
       showNow(this.part('鸡毛掸子'));
       this.speak('老婆', SCOLDS, 2, '孩子还小，他懂什么？');
       this.speak('老妈', SCOLDS, 2, '孩子还小，他懂什么？ ');
-      this.scheduleOnce(() => this.beat(WOMEN, '鸡毛掸子'), 2);
+      this.scheduleOnce(() => this.beat(WOMEN), 2);
     };
     this.spend('鸡毛掸子');
     showNow(duster);
@@ -132,12 +132,11 @@ export class Level_321 extends StoryScene<Line> {
       playOnce(duster, 'newAnimation', defend);
     });
   }
-  private beat(women: readonly Woman[], because: keyof typeof morals): void {
+  private beat(women: readonly Woman[]): void {
     const blow = (frame: number) => (): void => {
       for (const woman of women) this.pose(woman, frame);
     };
     const closeUp = this.part('特写');
-    closeUp.child('字').need(Label).text = morals[because];
     this.timeline([
       [0, blow(1)],
       [0.3, blow(2)],

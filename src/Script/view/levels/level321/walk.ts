@@ -5,9 +5,6 @@ export default walk(async (p) => {
   await p.wait(0.9);
   await p.shot('quarrel');
   await p.wait(2);
-  await p.drag('试卷', '男人');
-  await p.wait(0.5);
-  await p.shot('marks');
   await p.drag('大饼', '老妈');
   await p.wait(2);
   await p.shot('flatbread');

@@ -35,8 +35,10 @@ export class ClueCards {
     this.cards.push(card);
     card.active = true;
     const img = card.child(this.form.icon ?? 'img');
-    img.need(Sprite).picture = picture;
-    if (picture) img.scale = size / Math.max(...picture.full);
+    if (picture) {
+      img.need(Sprite).picture = picture;
+      img.scale = size / Math.max(...picture.full);
+    }
     const land = (): void => {
       slot.addChild(card).setPosition(landsAt.x, landsAt.y).setScale(1);
       for (const [name, text] of Object.entries(labels)) {

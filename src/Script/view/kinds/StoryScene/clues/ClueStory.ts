@@ -1,6 +1,5 @@
 import { colorTo, Label, type Node } from '#engine';
 import { drags } from '../Drag.ts';
-import { TAP_TRAVEL } from '../StoryScene.ts';
 import type { CardForm } from './ClueCards.ts';
 import { FindScene } from './FindScene.ts';
 
@@ -18,8 +17,6 @@ export interface Chapter<Line extends string = string> {
   readonly says: readonly [who: string, line: Line, seconds?: number];
   /** The clues, and what is told about each. One that has a page shows it first. */
   readonly clues: Readonly<Record<string, Line>>;
-  /** What else there is to wonder at, by where it is, and what one thinks of it, unheard. */
-  readonly asides?: Readonly<Record<string, Line>>;
   /** Who says that, if the caption does not. */
   readonly speaker?: string;
   /** Clues that have several answers. */
@@ -111,14 +108,12 @@ export abstract class ClueStory<Line extends string = string> extends FindScene<
 
   /** From now on the chapter's clues can be found. */
   protected findClues(): void {
-    const { opening, clues, twins = {}, finds = Object.keys(clues).length, says, asides = {} } = this.now;
+    const { opening, clues, twins = {}, finds = Object.keys(clues).length, says } = this.now;
     if (opening && !this.narration) this.hush();
     this.twins = twins;
     this.finds = finds;
     this.turnBar(false);
     this.search();
-    for (const [thing, thought] of Object.entries<Line>(asides))
-      this.onTap(thing, () => this.note(thought), { within: TAP_TRAVEL });
     this.say(...says);
   }
   /** Below the picture lie the names at first, and then the cards or the counter. */

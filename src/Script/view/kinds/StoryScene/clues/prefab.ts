@@ -12,15 +12,23 @@ export { chapter, marked, pointOn, type Scenery, solution, voices } from './chap
 /** Between two cards. */
 const GAP = 10;
 /** A card whose picture has that size. */
-const cardSize = (size: number) => [size + 24, size + 56] as const;
+const cardSize = (size: number, width = size + 24) => [width, size + 56] as const;
+
+interface BoxOptions {
+  columns?: number;
+  hidden?: boolean;
+  bottom?: number;
+  /** Of a card whose name needs more room than its picture. */
+  width?: number;
+}
 
 /** The box "propBox" at the foot of the screen, with a slot for each clue, and its card "item" for pictures of that `size`. */
 export function clueBox(
   count: number,
   size: number,
-  { columns = count, hidden = false, bottom = 22 } = {},
+  { columns = count, hidden = false, bottom = 22, width }: BoxOptions = {},
 ): NodeSpec[] {
-  const [w, h] = cardSize(size);
+  const [w, h] = cardSize(size, width);
   const rows = Math.ceil(count / columns);
   const place = (i: number) =>
     [((i % columns) - (columns - 1) / 2) * (w + GAP), ((rows - 1) / 2 - Math.floor(i / columns)) * (h + GAP)] as const;
@@ -35,7 +43,7 @@ export function clueBox(
     node('propBox', { size: [columns * (w + GAP) - GAP, height], at, hidden, is: [use(Widget, { bottom })] }, slots),
     pic('item', slot(w, h), 0, 0, w, { hidden: true, color: '#ffefcc' }, [
       node('img', { at: [0, 16], is: [use(Sprite)] }),
-      text('font', '', 0, 25 - h / 2, { size: 25, font: 'text', color: C.walnut, fit: [w - 12, 34] }, { hidden: true }),
+      text('font', '', 0, 25 - h / 2, { size: 27, font: 'text', color: C.walnut, fit: [w - 4, 34] }, { hidden: true }),
     ]),
   ];
 }
@@ -76,15 +84,16 @@ interface Chapters<L extends ClueStory> extends Omit<Story<L>, 'scene'> {
 
 const TAPES = [C.blue, C.rose, C.jade, C.violet, C.orange];
 const inBar = { size: [700, 150], at: [0, BAR / 2 - 667], hidden: true, is: [use(Widget, { bottom: 29 })] } as const;
-/** Lies on the bar's upper edge. */
+/** Above the names, and clear of the picture. */
 const roleBox = node(
   'roleBox',
-  { size: [380, 56], at: [0, BAR + 12 - 667], hidden: true, is: [use(Widget, { bottom: BAR - 16 })] },
+  { size: [340, 46], at: [0, BAR - 31 - 667], hidden: true, is: [use(Widget, { bottom: BAR - 54 })] },
   [
-    pic('底', art(380, 56, rect(0, 0, 380, 56, C.navy, 28)), 0, 0, 380, { look: 'bare' }),
-    text('字', '拖到对应的影子上', 0, 1, { size: 34, font: 'text', color: C.white }),
+    pic('底', art(340, 46, rect(0, 0, 340, 46, C.navy, 23)), 0, 0, 340, { look: 'bare' }),
+    text('字', '拖到对应的影子上', 0, 1, { size: 32, font: 'text', color: C.white }),
   ],
 );
+const NAMES = { ...inBar, at: [0, 87 - 667], is: [use(Widget, { bottom: 12 })] } as const;
 
 /** The prefab of a clue story: its chapters, and below them the names and the cards or the counter. */
 export function clueStory<L extends ClueStory>(type: new () => L, levelNum: number, told: Chapters<L>): NodeSpec {
@@ -94,7 +103,7 @@ export function clueStory<L extends ClueStory>(type: new () => L, levelNum: numb
   const most = Math.max(...story.map(({ clues, finds }) => finds ?? Object.keys(clues).length));
   const tag = (role: string, i: number): NodeSpec => {
     const own = tags[role];
-    if (own) return pic(role, own, 0, -4, Math.min(210, (184 * own.w) / own.h));
+    if (own) return pic(role, own, 0, 0, Math.min(210, (150 * own.w) / own.h));
     const name = text('字', role, 0, 2, { size: 50, color: C.white });
     return pic(role, tape(TAPES[i % TAPES.length], 210, 96), 0, 0, 210, { look: 'paper' }, [name]);
   };
@@ -110,7 +119,7 @@ export function clueStory<L extends ClueStory>(type: new () => L, levelNum: numb
     ...rest,
     above: [
       counts === 'cards' ? clueBox(most, card.size, { hidden: true }) : counter,
-      roles.length > 0 && [roleBox, node('roleProp', inBar, roles.map(tag))],
+      roles.length > 0 && [roleBox, node('roleProp', NAMES, roles.map(tag))],
       narrated && caption(0, 0, { name: 'narration', is: [use(SafeWidget, { top: 170 })] }),
       ...above,
     ],
