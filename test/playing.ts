@@ -4,7 +4,7 @@ import { collect } from '#art/build/collect.ts';
 import { undrawn } from '#art/build/file.ts';
 import { nodeSource } from '#art/build/node-source.ts';
 import { bundle, type NodeSpec } from '#art/prefab/index.ts';
-import { Assets, game, instantiate, Node, type Prefab, TouchBlocker, type Vec2 } from '#engine';
+import { Assets, clamp, game, instantiate, Node, type Prefab, TouchBlocker, type Vec2 } from '#engine';
 import { EventCenter } from '#script/control/event/EventCenter.ts';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
@@ -12,6 +12,7 @@ import { PopupMag } from '#script/control/PopupMag.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import type { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { freeScreen } from '#script/view/base/screenLock.ts';
+import { PictureLevel } from '#script/view/kinds/FindPicture/PictureLevel.ts';
 import { FRAME, run } from './place.ts';
 
 export { FRAME, run };
@@ -122,13 +123,23 @@ export function finger(from: Place, ...way: readonly Place[]): void {
   touches.up(at.x, at.y);
   game.step(FRAME);
 }
+/** Nearer to the window's edge than this a thing may be cut off. */
+const EDGE = 20;
 /** The same with parts of a level, by name. */
 export function touch(
   level: { part(name: string): Node },
   ...places: readonly [string | Place, ...(string | Place)[]]
 ) {
   const [from, ...way] = places.map((place) => (typeof place === 'string' ? level.part(place) : place));
+  if (from instanceof Node && level instanceof PictureLevel) bringIntoView(level, from);
   finger(from as Place, ...way);
+}
+/** A picture that is higher than its window is moved up or down first. */
+function bringIntoView({ viewport, showMask, showImg }: PictureLevel, part: Node): void {
+  const { y, height } = showMask.worldBox();
+  const at = pointOf(part).y;
+  const way = clamp(at, y + EDGE, y + height - EDGE) - at;
+  if (way && [...showImg.walk()].includes(part)) viewport.pan(0, way);
 }
 
 /** A level of the game that has begun: so many seconds have passed. */

@@ -20,14 +20,17 @@ import {
   text,
   use,
 } from '#art/prefab/index.ts';
-import { Assets, type BundleFile, Component, instantiate, Label, type Node, Sprite } from '#engine';
+import { Assets, type BundleFile, Component, instantiate, Label, type Node, Sprite, World } from '#engine';
 import { buildBundle } from './build.ts';
 import { type Contents, collect } from './collect.ts';
 import { complaint } from './complaint.ts';
 import { Cutter } from './cut.ts';
+import { drawAll, openDrawn } from './drawn.ts';
 import { undrawn } from './file.ts';
 import { jobOf } from './job.ts';
 import { arrange } from './sheets.ts';
+import { smears } from './smears.ts';
+import { putUp } from './stage.ts';
 
 class Door extends Component {
   handle: Node | null = null;
@@ -149,6 +152,21 @@ test('pictures are cut to what is drawn, with an even white rim', async () => {
   expect(at(100, 50)).toEqual([255, 0, 0, 255]);
   for (const [x, y] of [[-8, 50], [208, 50], [100, -8]] as const) expect(at(x, y)).toEqual([255, 253, 247, 255]); // biome-ignore format: places
   expect(at(-14, 10)[3]).toBeLessThan(60);
+});
+
+test('an endless place shows what is painted around it, and is smeared where a thing touches its edge', async () => {
+  const look = async (...things: string[]) => {
+    const place = art(750, 1624, rect(-125, 0, 1000, 1624, '#88cc88') + things.join(''));
+    const contents = level({}, [pic('地', place, 0, 0, undefined, { is: [use(Sprite, { mode: 'endless' })] })]);
+    const cutter = new Cutter();
+    const { bundle, rasterOf } = await openDrawn(contents, await drawAll(contents.jobs, cutter), cutter);
+    const world = new World(750, 1334);
+    const { left, width } = bundle.picture('地')!;
+    return [left, width, ...smears(putUp(bundle.prefab('prefab/level')!, world), world, rasterOf)];
+  };
+  expect(await look(rect(-60, 800, 900, 60, '#ff0000'))).toEqual([-125, 2000]);
+  const fault = 'the lower edge of "地" is smeared at x -75 to -15';
+  expect(await look(rect(300, 1600, 60, 24, '#ff0000'))).toEqual([-125, 2000, { fault, screen: 'a long phone' }]);
 });
 
 test('sheets hold every picture once, apart from the others', () => {

@@ -96,9 +96,17 @@ async function render(width: number, height: number, svg: string, soft: boolean)
   return { width: image.width, height: image.height, data: image.pixels, soft }; // every reading of `pixels` copies them
 }
 
-async function draw({ art, scale, full, look: given, turn, flip, density }: Job, soft: boolean): Promise<Cut> {
+async function draw({ art, scale, full, look: given, turn, flip, density, around }: Job, soft: boolean): Promise<Cut> {
   const width = art.w * scale * density;
   const [w, h] = [full[0] * density, full[1] * density];
+  if (around) {
+    const [sides, ends] = around.map((length) => Math.ceil(length * density)) as [number, number];
+    const [across, down] = [Math.round(w), Math.round(h)];
+    const svg = put(art, sides + w / 2, ends + h / 2, width, turn, flip);
+    const whole = await render(across + 2 * sides, down + 2 * ends, svg, soft);
+    const box = grown(whole, [sides, ends, sides + across, ends + down]);
+    return trim(part(whole, box), box[0] - sides, box[1] - ends);
+  }
   if ((!given || given === 'bare') && Math.min(...full) >= BACKGROUND) {
     const whole = await render(Math.round(w), Math.round(h), put(art, w / 2, h / 2, width, turn, flip), soft);
     if (isOpaque(whole)) return { left: 0, top: 0, ...whole };
@@ -119,15 +127,37 @@ async function draw({ art, scale, full, look: given, turn, flip, density }: Job,
   return trim(whole, x, y);
 }
 
+type Box = readonly [left: number, top: number, right: number, bottom: number];
+
+/** The box of a place and what is painted around it without a gap: a side that is free goes on nowhere. */
+function grown({ width, height, data }: Pixels, [x0, y0, x1, y1]: Box): Box {
+  const isSolid = (i: number): boolean => data[i * 4 + 3] === 255;
+  /** How many rows or columns there are beyond an edge that are painted wherever the edge is. */
+  const beyond = (from: number, step: number, count: number, next: number, room: number): number => {
+    const painted = Array.from({ length: count }, (_, i) => from + i * step).filter(isSolid);
+    let rows = 0;
+    while (painted.length && rows < room && painted.every((i) => isSolid(i + next * (rows + 1)))) rows++;
+    return rows;
+  };
+  const left = x0 - beyond(y0 * width + x0, width, y1 - y0, -1, x0);
+  const right = x1 + beyond(y0 * width + x1 - 1, width, y1 - y0, 1, width - x1);
+  const top = y0 - beyond(y0 * width + left, 1, right - left, -width, y0);
+  const bottom = y1 + beyond((y1 - 1) * width + left, 1, right - left, width, height - y1);
+  return [left, top, right, bottom];
+}
+
 function trim(whole: Pixels, left: number, top: number): Cut {
-  const [x0, y0, x1, y1] = bounds(whole) ?? [0, 0, 1, 1];
+  const box = bounds(whole) ?? [0, 0, 1, 1];
+  return { ...part(whole, box), left: left + box[0], top: top + box[1] };
+}
+function part(whole: Pixels, [x0, y0, x1, y1]: Box): Pixels {
   const [width, height] = [x1 - x0, y1 - y0];
   const data = new Uint8Array(width * height * 4);
   for (let y = 0; y < height; y++) {
     const start = ((y + y0) * whole.width + x0) * 4;
     data.set(whole.data.subarray(start, start + width * 4), y * width * 4);
   }
-  return { left: left + x0, top: top + y0, width, height, data, soft: whole.soft ?? false };
+  return { width, height, data, soft: whole.soft ?? false };
 }
 
 /** The same with twice the pixels across. */
@@ -172,7 +202,7 @@ function hasManyColours({ data }: Pixels): boolean {
 }
 
 /** The box of what is drawn: left, top, right, bottom. */
-function bounds({ width, height, data }: Pixels): [number, number, number, number] | null {
+function bounds({ width, height, data }: Pixels): Box | null {
   let [x0, y0, x1, y1] = [width, height, -1, -1];
   for (let y = 0; y < height; y++) {
     for (let x = 0; x < width; x++) {

@@ -41,10 +41,8 @@ export async function openDrawn(contents: Contents, own: ReadonlyMap<string, Dra
   const assets = new Assets({ open: () => Promise.reject(new Error('nothing to load')) });
   const rasters = new Map<string, Raster>();
   const add = (from: Contents, pictures: ReadonlyMap<string, Drawn>): Bundle => {
-    const file = {
-      ...undrawn(from),
-      pictures: Object.fromEntries([...pictures].map(([path, { data }]) => [path, data])),
-    };
+    const file = undrawn(from);
+    for (const [path, { data }] of pictures) file.pictures[path] = data;
     for (const [path, { cut, density }] of pictures)
       rasters.set(`${from.name}/${path}`, { ...cut, x: 0, y: 0, density });
     const bundle = new Bundle(from.name, file, assets);

@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { plain } from '#art/kit/index.ts';
 import type { Art, Drawing, Look } from '#art/prefab/index.ts';
 
 /** A picture to be drawn: what two nodes have in common who show the same. */
@@ -16,12 +17,29 @@ export interface Job {
   density: number;
   /** Drawn with twice as many in any case, and shrunk. */
   coarse: boolean;
+  /** Of an endless picture: so far around its box it shows what is painted there. */
+  around?: readonly [sides: number, ends: number];
   /** Pictures painted onto it, by the place of their middles from its middle, y down. */
   flats: readonly { job: Job; x: number; y: number }[];
   /** The same for all that look the same. */
   key: string;
   /** The same also for those that only differ in density. */
   shape: string;
+}
+
+/** What the widest screen shows, a tablet's, and the highest. */
+const SCREENS = [1000, 1750] as const;
+/** Phones draw no larger pictures; in pixels. */
+const LARGEST = 4000;
+
+/** The same picture, endless, in a scene that shows at that scale. */
+export function endless(job: Job, scale: number): Job {
+  const [sides, ends] = SCREENS.map((screen, i) => {
+    const seen = Math.min(screen / scale, LARGEST / job.density);
+    return Math.ceil(Math.max(0, (seen - job.full[i]!) / 2));
+  });
+  const around = [sides!, ends!] as const;
+  return { ...job, around, key: `${job.key}-${around.join('-')}`, shape: `${job.shape}-${around.join('-')}` };
 }
 
 export function jobOf(art: Art, drawing: Drawing, density: number, flats: Job['flats'] = []): Job {
@@ -33,7 +51,16 @@ export function jobOf(art: Art, drawing: Drawing, density: number, flats: Job['f
   const { look, flip = false, coarse = false } = drawing;
   const job = { art, scale, full, look, turn, flip, density: coarse ? density / 2 : density, coarse, flats };
   const shape = digest(
-    JSON.stringify([art.svg, art.w, art.h, scale, job.look, turn, job.flip, flats.map((f) => [f.job.shape, f.x, f.y])]),
+    JSON.stringify([
+      plain(art.svg),
+      art.w,
+      art.h,
+      scale,
+      job.look,
+      turn,
+      job.flip,
+      flats.map((f) => [f.job.shape, f.x, f.y]),
+    ]),
   );
   return { ...job, shape, key: `${shape}-${coarse ? 'coarse-' : ''}${density}` };
 }

@@ -216,12 +216,15 @@ function patches(sprite: Sprite, picture: Picture, { density }: Raster, { left, 
     const [u0, v0, , , u1, v1] = cut.uvs.subarray(i * 8) as unknown as number[];
     const column = (u: number) => (u * full[0] - part.x) * density;
     const row = (v: number) => (v * full[1] - part.y) * density;
+    // Pixels that are drawn out have no width of their own.
     return {
-      from: { left: column(u0!), right: column(u1!), top: row(v0!), bottom: row(v1!) },
+      from: { left: column(u0!), right: column(u1!) + HAIR, top: row(v0!), bottom: row(v1!) + HAIR },
       to: { left: left + x0!, right: left + x1!, top: top - y0!, bottom: top - y1! },
     };
   });
 }
+
+const HAIR = 1e-4;
 
 /** The whole picture, stretched to the rectangle. */
 function whole(picture: Picture, { density }: Raster, rect: Box): Patch {

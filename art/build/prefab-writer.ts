@@ -13,7 +13,7 @@ import {
 import { type ComponentData, type FontName, Label, type PrefabData, RichText, register, Sprite } from '#engine';
 import { addDoll } from './armature.ts';
 import { type Contents, drawnJob, isArt, isDrawn } from './contents.ts';
-import { type Job, jobOf, round } from './job.ts';
+import { endless, type Job, jobOf, round } from './job.ts';
 import { findNode, type Place, pathOf } from './references.ts';
 
 /** Scenes this wide show half as large at first, and are there to be zoomed into: so many pixels do for both. */
@@ -33,7 +33,7 @@ export class PrefabWriter {
   ) {}
 
   write(root: NodeSpec): PrefabData {
-    const data = this.node(root, [], [], 2);
+    const data = this.node(root, [], [], 2, 1);
     for (const { use, data, place, density } of this.open) {
       for (const [field, value] of Object.entries(use.values)) {
         if (value === undefined) continue;
@@ -53,12 +53,19 @@ export class PrefabWriter {
     }
   }
 
-  private node(spec: NodeSpec, above: readonly string[], way: readonly number[], outer: number): PrefabData {
+  private node(
+    spec: NodeSpec,
+    above: readonly string[],
+    way: readonly number[],
+    outer: number,
+    around: number,
+  ): PrefabData {
+    const scale = around * ([spec.scale ?? 1].flat()[0] || 1);
     const names = [...above, spec.name];
     const children = childrenOf(spec);
     const width = spec.art ? (spec.width ?? (isArt(spec.art) ? spec.art.w : 0)) : (spec.size?.[0] ?? 0);
     const density = spec.density ?? (width > WIDE.from ? Math.min(WIDE.density, outer) : outer);
-    const picture = this.tell(names.join('/'), () => this.picture(spec, children.filter(isFlat), density));
+    const picture = this.tell(names.join('/'), () => this.picture(spec, children.filter(isFlat), density, scale));
     const uses = withSprite(spec, picture);
     const place = { spec, names, way, types: uses.map((use) => use.type) };
     this.places.push(place);
@@ -74,7 +81,7 @@ export class PrefabWriter {
       name: spec.name,
       ...look(spec, picture?.full),
       ...(components.length && { components }),
-      ...(below.length && { children: below.map((child, i) => this.node(child, names, [...way, i], density)) }),
+      ...(below.length && { children: below.map((child, i) => this.node(child, names, [...way, i], density, scale)) }),
     };
   }
 
@@ -83,6 +90,7 @@ export class PrefabWriter {
     spec: NodeSpec,
     flats: readonly Flat[],
     density: number,
+    scale: number,
   ): { asset: Asset; full?: Job['full'] } | null {
     const { art } = spec;
     if (!art || '$asset' in art) {
@@ -97,7 +105,8 @@ export class PrefabWriter {
       x: at[0] + (ax - 0.5) * plain.full[0],
       y: -(at[1] + (ay - 0.5) * plain.full[1]),
     }));
-    const job = layers.length ? jobOf(piece, drawing, density, layers) : plain;
+    const whole = layers.length ? jobOf(piece, drawing, density, layers) : plain;
+    const job = isEndless(spec) ? endless(whole, Math.abs(scale)) : whole;
     this.shown.set(spec, job);
     return { asset: this.into.show(job, spec.name), full: job.full };
   }
@@ -144,6 +153,9 @@ export class PrefabWriter {
     else for (const value of Object.values(values).flat()) if (typeof value === 'string') texts.text.add(value);
   }
 }
+
+const isEndless = ({ is = [] }: NodeSpec): boolean =>
+  is.some(({ type, values }) => type === Sprite && values.mode === 'endless');
 
 /** The components of a node, with the sprite that shows its picture. */
 function withSprite(spec: NodeSpec, picture: { asset: Asset } | null): readonly Use[] {

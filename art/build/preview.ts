@@ -6,16 +6,16 @@
  */
 import { mkdir } from 'node:fs/promises';
 import sharp from 'sharp';
-import * as engine from '#engine';
+import { World } from '#engine';
 import { collect } from './collect.ts';
 import { complaint } from './complaint.ts';
 import { Cutter } from './cut.ts';
 import { drawAll, openDrawn } from './drawn.ts';
 import { gridOf, sceneIn } from './grid.ts';
 import { Painter } from './painter.ts';
+import { smears } from './smears.ts';
 import { loadSource, nameOf } from './sources.ts';
-
-const { Component, componentType, instantiate, register, Widget, World } = engine;
+import { putUp } from './stage.ts';
 
 const args = process.argv.slice(2);
 const [what = '', path] = args.filter((arg) => !arg.startsWith('--'));
@@ -41,17 +41,8 @@ async function preview(name: string): Promise<string> {
   if (!all.includes(wanted)) throw new Error(`"${name}" has these prefabs: ${all.join(', ')}`);
   const prefab = bundle.prefab(wanted)!;
 
-  // Scripts of the game stay silent: only the engine's components, and what is derived from its layouts, do their work.
-  for (const type of typesIn(prefab.data)) {
-    if (!(type in engine) && !(componentType(type)?.prototype instanceof Widget))
-      register({ [type]: class extends Component {} });
-  }
   const world = new World(width, height);
-  const node = instantiate(prefab).setPosition(width / 2, height / 2);
-  node.active = true;
-  world.root.addChild(node);
-  for (let frame = 0; frame < 3; frame++) world.step(1 / 58);
-
+  const node = putUp(prefab, world);
   const page = [Math.round(width * scale), Math.round(height * scale)] as const;
   const painter = new Painter(...page, rasterOf, args.includes('--hidden'));
   painter.paint(node, [scale, 0, 0, -scale, 0, page[1]]);
@@ -63,6 +54,7 @@ async function preview(name: string): Promise<string> {
     const k = (scene.toWorld({ x: 1, y: 0 }).x - x) * scale;
     painter.stamp(gridOf(scene), 0, 0, [k, 0, 0, -k, x * scale, page[1] - y * scale]);
   }
+  for (const { fault, screen } of smears(node, world, rasterOf)) console.warn(`${fault} on ${screen}`);
   await mkdir('.cache/preview', { recursive: true });
   const out = `.cache/preview/${path ? `${name}-${path.split('/').at(-1)}` : name}.png`;
   await sharp(painter.page.data, { raw: { width: page[0], height: page[1], channels: 4, premultiplied: true } })
@@ -70,8 +62,4 @@ async function preview(name: string): Promise<string> {
     .png({ compressionLevel: 3 })
     .toFile(out);
   return out;
-}
-
-function typesIn(data: engine.PrefabData): string[] {
-  return [...(data.components ?? []).map((c) => c.type), ...(data.children ?? []).flatMap(typesIn)];
 }

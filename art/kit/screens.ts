@@ -63,7 +63,7 @@ export const frame = (w = 200, h = 200, color: string = C.white, line = '#e6cfae
     art(
       w,
       h,
-      `<rect x="2" y="2" width="${w - 4}" height="${h - 4}" rx="26" fill="none" stroke="${line}" stroke-width="4"/><rect x="8" y="8" width="${w - 16}" height="${h - 16}" rx="21" fill="none" stroke="${color}" stroke-width="9"/>`,
+      `<rect x="2" y="2" width="${w - 4}" height="${h - 4}" rx="21" fill="none" stroke="${line}" stroke-width="4"/><rect x="8" y="8" width="${w - 16}" height="${h - 16}" rx="16" fill="none" stroke="${color}" stroke-width="9"/>`,
     ),
     34,
   );
@@ -122,9 +122,12 @@ export const key = (color: string = C.white, w = 120, h = 120): Art =>
     46,
   );
 
-/** A white speech bubble; its tail keeps its shape when stretched. 'think' has a trail of small clouds, 'shout' has spikes. */
+/**
+ * A white speech bubble; its tail keeps its shape when stretched. 'beside' points to a mouth on its left, 'think' has a trail
+ * of small clouds, 'shout' has spikes.
+ */
 export function bubble(
-  kind: 'left' | 'right' | 'none' | 'think' | 'shout' = 'left',
+  kind: 'left' | 'right' | 'beside' | 'none' | 'think' | 'shout' = 'left',
   w = 240,
   h = 130,
   color: string = C.white,
@@ -135,7 +138,9 @@ export function bubble(
   const tail =
     kind === 'think'
       ? oval(72, h + 12, 17, 13, color) + oval(46, h + 34, 10, 8, color)
-      : path(`M84 ${h - 5}q-6 30-34 44q44-4 78-44z`, color);
+      : kind === 'beside'
+        ? path(`M4 ${h - 74}q-8 26-36 34q40 10 62-4z`, color)
+        : path(`M84 ${h - 5}q-6 30-34 44q44-4 78-44z`, color);
   const whole = art(w, h + 44, tail + body);
   if (kind === 'right')
     return stretch(art(w, h + 44, `<g transform="translate(${w}) scale(-1 1)">${whole.svg}</g>`), 48, 48, 140, 92);

@@ -120,7 +120,13 @@ export function sealed(svg: string): string {
   const mark = hash(svg);
   return svg.replace(/\b(id="|url\(#|href="#)/g, `$1${mark}`);
 }
-const hash = (text: string) => createHash('md5').update(text).digest('hex').slice(0, 7);
+const hash = (text: string) => createHash('md5').update(plain(text)).digest('hex').slice(0, 7);
+
+/** What is written in a drawing, where its letters have become shapes: for checks, which read it with `writingIn`. */
+export const readable = (text: string, w: number, h: number, size: number): string =>
+  ` data-text="${[w, h, size].map(Math.round).join(' ')} ${text.replace(/[<>&"]/g, ' ')}"`;
+/** Without that. */
+export const plain = (svg: string): string => svg.replace(/ data-text="[^"]*"/g, '');
 
 /** Shows `inside` only where `shape` is. */
 export function clip(shape: string, inside: string): string {

@@ -2,7 +2,7 @@
 
 import { createRequire } from 'node:module';
 import { named } from '#art/named.ts';
-import { type Art, art, C, path, put, short } from './svg.ts';
+import { type Art, art, C, path, put, readable, short } from './svg.ts';
 
 interface Font {
   unitsPerEm: number;
@@ -68,6 +68,7 @@ export function word(text: string, style: WordStyle = {}): Art {
     return { letters, width: x };
   });
   const w = Math.max(...drawn.map((line) => line.width), 1);
+  const h = size * (lines.length + (lines.length - 1) * gap);
   const shapes = (paint: string, stroke: number) =>
     drawn
       .flatMap(({ letters, width }, row) =>
@@ -79,10 +80,11 @@ export function word(text: string, style: WordStyle = {}): Art {
         ),
       )
       .join('');
+  const drawing = (edge ? shapes(edge[0], weight + edge[1] * 2) : '') + shapes(color, weight);
   return art(
     w,
-    size * (lines.length + (lines.length - 1) * gap),
-    (edge ? shapes(edge[0], weight + edge[1] * 2) : '') + shapes(color, weight),
+    h,
+    drawing.replace('<path', () => `<path${readable(text, w, h, size)}`),
   );
 }
 

@@ -25,16 +25,16 @@ function covered({ positions, indices }: ReturnType<typeof cutUp>): { box: numbe
   };
 }
 
-test('endless: the borders are seen again, mirrored, and the last pixels are drawn out', () => {
+test('endless: what lies around the box is seen, and the last pixels are drawn out', () => {
   const { positions, uvs } = cutUp(
     { ...simple, mode: 'endless' },
-    { ...piece, part: { x: 0, y: 0, width: 100, height: 100 } },
+    { full: [100, 100], part: { x: -20, y: 0, width: 120, height: 100 } },
     [200, 100],
   );
   /** What the picture shows where a corner lies so far from the left. */
   const seen = (x: number): number[] =>
     [...new Set(uvs.filter((_, i) => i % 2 === 0 && positions[i] === x))].map((u) => Math.round(u * 100));
-  expect([-4000, -28, 12, 188, 228, 4200].map(seen)).toEqual([[26], [26], [6], [94], [74], [74]]);
+  expect([-4000, -28, 188, 4200].map(seen)).toEqual([[-14], [-14], [94], [94]]);
 });
 test('endless: it ends on a side that the picture leaves free', () => {
   const hill = { full: [100, 100], part: { x: 0, y: 30, width: 100, height: 70 } } as const;

@@ -24,7 +24,7 @@ test('the cover fades in and out with touches locked; one release ends any numbe
   const [heibg, locknode] = [add(), add()];
   heibg.active = false;
   add().add(LoadHeiPing, { heibg, waiting: new Node() });
-  add().add(LockScreen, { locknode, waitSign: add() });
+  add().add(LockScreen, { locknode });
   pass(0.01);
   const seen = (): unknown[] => [heibg.active && Math.round(heibg.opacity), locknode.active];
   const states = [1, 2, 4, 4].map((mode, i) => {
@@ -54,22 +54,6 @@ test.each([1, 2])('whoever waits long under the black cover is told so; it came 
   });
   game.events.emit(GameEventName.load_Screen, 4);
   expect([...seen, waiting.active]).toEqual([false, true, false]);
-});
-
-test('a finger that comes too early sees that it must wait, but not for a lock that is over at once', () => {
-  const [locknode, waitSign] = [add().setSize(4000, 4000), add()];
-  add().add(LockScreen, { locknode, waitSign });
-  pass(0.01);
-  const seen = [0.1, 1].map((seconds) => {
-    game.events.emit(GameEventName.LOCK_SCREEN, true);
-    game.world.touches.down(300, 300);
-    pass(seconds / 2);
-    if (seconds < 1) game.events.emit(GameEventName.LOCK_SCREEN, false);
-    pass(seconds / 2);
-    game.world.touches.up(300, 300);
-    return waitSign.active;
-  });
-  expect(seen).toEqual([false, true]);
 });
 
 test('one present adds one stamina point, however often the display was hidden', () => {

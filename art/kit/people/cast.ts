@@ -1,6 +1,6 @@
 /** People and odd things that come back in many screens and levels. */
 
-import { art, C, emoji, line, mix, oval, path, rect } from '../svg.ts';
+import { art, C, cut, emoji, line, mix, oval, path, rect } from '../svg.ts';
 import { doll } from './doll.ts';
 
 /** The girl who finds everything. */
@@ -26,6 +26,16 @@ export const boss = doll('uncle', { wear: 'suit', on: ['moustache'], mood: 'smug
 export const landlady = doll('aunt', { hat: 'curlers', wear: 'pajamas', arms: ['hip', 'point'], mood: 'angry' });
 export const nerd = doll('man', { hair: 'bowl', on: ['glasses'], wear: 'checked' });
 export const monk = doll('man', { hair: 'bald', hat: 'monk', wear: 'monk', arms: ['pray', 'pray'] });
+const FUR = '#c98232';
+const both = (svg: string): string => `${svg}<g transform="scale(-1 1)">${svg}</g>`;
+/** The monkey king: a doll's hair, and what is drawn around the middle of its face. */
+export const monkeyKing = {
+  hair: { hair: 'spiky', hairColor: FUR },
+  head:
+    both(oval(76, 8, 22, 25, FUR) + oval(78, 8, 12, 15, C.blush)) +
+    cut(both(oval(25, -2, 31, 38, '#000')) + oval(0, 40, 46, 36, '#000'), oval(0, -2, 68, 76, FUR)) +
+    line('M-66-42Q-34-58-8-52q8-14-6-16M66-42Q34-58 8-52q-8-14 6-16', C.yellow, 10),
+} as const;
 export const taoist = doll('man', {
   hair: 'topknot',
   hat: 'taoist',

@@ -1,15 +1,20 @@
 /** Bare rooms and bare land, to be furnished: a wall and a floor, a sky and a ground. */
 
 import { type Light, lit, shine } from '../light.ts';
-import { type Art, art, C, dark, dice, light, line, many, oval, path, put, rect } from '../svg.ts';
+import { type Art, art, C, dark, dice, light, line, many, move, oval, path, put, rect } from '../svg.ts';
 import { cloud } from '../things/outdoors.ts';
 
 /** The usual picture: upright, so that it fills a tall phone. `floor` is where wall and floor meet, from the top. */
 export const UPRIGHT = { w: 1500, h: 1800, floor: 1000 } as const;
 
+/** A place for a phone, painted on around its box as far as larger phones and tablets show. */
+export const PHONE = { w: 750, h: 1624, around: [125, 63] } as const;
+
 interface Size {
   w?: number;
   h?: number;
+  /** So much is painted beyond its sides and its ends, too. */
+  around?: readonly [sides: number, ends: number];
   /** Where wall and floor, or sky and ground, meet, from the top. */
   edge?: number;
   light?: Light;
@@ -26,6 +31,14 @@ export interface RoomStyle extends Size {
   /** What is seen above the wall. */
   ceiling?: keyof typeof CEILINGS;
 }
+
+function spread<S extends Size>(draw: (style: Omit<S, 'around'>) => Art, { around = [0, 0], ...style }: S): Art {
+  const { w = UPRIGHT.w, h = UPRIGHT.h, edge = horizon(h) } = style;
+  const [sides, ends] = around;
+  const whole = draw({ ...style, w: w + 2 * sides, h: h + 2 * ends, edge: edge + ends });
+  return art(w, h, move(whole.svg, -sides, -ends));
+}
+const horizon = (h: number): number => Math.round((h * UPRIGHT.floor) / UPRIGHT.h);
 
 type Pattern = (w: number, h: number, roll: () => number) => string;
 /** Every other row is set off by half a step. No piece touches the left or right edge: an endless place would draw it out. */
@@ -94,7 +107,7 @@ const rafters = (w: number, count: number, color: string, width: number) =>
   line(
     many(
       count,
-      (i) => `M${(w * (i + 0.5)) / count} ${CEILING - 20}L${w / 2 + ((w * (i + 0.5)) / count - w / 2) * 1.4} 0`,
+      (i) => `M${(w * (i + 0.5)) / count} ${CEILING - 20}L${w / 2 + ((w * (i + 0.5)) / count - w / 2) * 1.4} 40V0`,
     ),
     color,
     width,
@@ -108,20 +121,22 @@ const CEILINGS = {
 } satisfies Record<string, Pattern>;
 
 /** A wall with paper, a skirting board and a floor. */
-export function room({
-  w = UPRIGHT.w,
-  h = UPRIGHT.h,
-  edge = Math.round((h * UPRIGHT.floor) / UPRIGHT.h),
-  wall = C.mint,
-  paper = 'stripes',
-  floor = 'planks',
-  ground = '#eebf86',
-  skirt = C.paper,
-  panels = null,
-  ceiling,
-  light: by = 'day',
-  seed = 1,
-}: RoomStyle = {}): Art {
+export function room(style: RoomStyle = {}): Art {
+  if (style.around) return spread(room, style);
+  const {
+    w = UPRIGHT.w,
+    h = UPRIGHT.h,
+    edge = horizon(h),
+    wall = C.mint,
+    paper = 'stripes',
+    floor = 'planks',
+    ground = '#eebf86',
+    skirt = C.paper,
+    panels = null,
+    ceiling,
+    light: by = 'day',
+    seed = 1,
+  } = style;
   const roll = dice(seed);
   const boards = panels
     ? rect(0, edge - 250, w, 250, panels) +
@@ -194,19 +209,21 @@ const FAR = {
 } satisfies Record<string, Pattern>;
 
 /** Sky, horizon and ground. */
-export function land({
-  w = UPRIGHT.w,
-  h = UPRIGHT.h,
-  edge = Math.round((h * UPRIGHT.floor) / UPRIGHT.h),
-  sky = '#aee3ff',
-  ground = '#b5dd7f',
-  floor = 'grass',
-  far = 'hills',
-  clouds = 4,
-  cloudColor = C.white,
-  light: by = 'day',
-  seed = 1,
-}: LandStyle = {}): Art {
+export function land(style: LandStyle = {}): Art {
+  if (style.around) return spread(land, style);
+  const {
+    w = UPRIGHT.w,
+    h = UPRIGHT.h,
+    edge = horizon(h),
+    sky = '#aee3ff',
+    ground = '#b5dd7f',
+    floor = 'grass',
+    far = 'hills',
+    clouds = 4,
+    cloudColor = C.white,
+    light: by = 'day',
+    seed = 1,
+  } = style;
   const roll = dice(seed);
   const heaven = many(clouds, (i) =>
     put(cloud(cloudColor), ((i + 0.3 + roll() * 0.5) * w) / clouds, 60 + roll() * edge * 0.28, 180 + roll() * 110),

@@ -17,6 +17,8 @@ export interface PlaceStyle {
   light?: Light;
   w?: number;
   h?: number;
+  /** So much is painted beyond its sides and its ends, too. */
+  around?: readonly [sides: number, ends: number];
   /** Which part shows when the picture is narrower than the place: -1 its left end, 1 its right end. */
   look?: number;
   /** Without the furniture. */
@@ -28,7 +30,16 @@ export interface PlaceStyle {
 const { w: WIDE, h: HIGH } = UPRIGHT;
 export function place(
   name: PlaceName,
-  { light, w: width = WIDE, h: height = HIGH, look = 0, bare = false, wall, seed = 1 }: PlaceStyle = {},
+  {
+    light,
+    w: width = WIDE,
+    h: height = HIGH,
+    around: [sides, ends] = [0, 0],
+    look = 0,
+    bare = false,
+    wall,
+    seed = 1,
+  }: PlaceStyle = {},
 ): Art {
   const roll = dice(seed + 7);
   const pick = <T>(...choices: T[]): T => choices[seed === 1 ? 0 : Math.floor(roll() * choices.length)]!;
@@ -52,7 +63,7 @@ export function place(
     width,
     height,
     clip(
-      rect(0, 0, width, height, '#000'),
+      rect(-sides, -ends, width + 2 * sides, height + 2 * ends, '#000'),
       `<g transform="translate(${short(x)} ${short(y)}) scale(${short(k)})">${seen}</g>`,
     ),
   );

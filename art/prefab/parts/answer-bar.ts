@@ -1,5 +1,5 @@
 import { art, C, oval, slot, word } from '#art/kit/index.ts';
-import { Layout, Sprite } from '#engine';
+import { Sprite } from '#engine';
 import { type Child, flat, type NodeOptions, type NodeSpec, node, pic } from '../node.ts';
 import { text } from '../text.ts';
 import { use } from '../use.ts';
@@ -15,7 +15,7 @@ export const answerSlot = (name = 'answerItem', options: NodeOptions = {}, more:
     ...more,
   ]);
 
-/** The bar into which found answers fly: `count` slots in rows of `columns`, each with whatever `more` it shall show. */
+/** The bar into which found answers fly: `count` slots in centred rows of `columns`, each with whatever `more` it shall show. */
 export const answerBar = (
   count: number,
   x: number,
@@ -31,22 +31,12 @@ export const answerBar = (
   const rows = Math.ceil(count / columns);
   return node(
     name,
-    {
-      at: [x, y],
-      size: [columns * (124 + gap) - gap, rows * (150 + rowGap) - rowGap],
-      is: [use(Layout, { kind: rows > 1 ? 'grid' : 'row', gapX: gap, gapY: rowGap })],
-    },
-    Array.from({ length: count }, (_, i) =>
-      answerSlot(
-        `answerItem${i + 1}`,
-        {
-          at: [
-            (i % columns) * (124 + gap) - ((columns - 1) * (124 + gap)) / 2,
-            ((rows - 1) / 2 - Math.floor(i / columns)) * (150 + rowGap),
-          ],
-        },
-        more,
-      ),
-    ),
+    { at: [x, y], size: [columns * (124 + gap) - gap, rows * (150 + rowGap) - rowGap] },
+    Array.from({ length: count }, (_, i) => {
+      const row = Math.floor(i / columns);
+      const inRow = Math.min(columns, count - row * columns);
+      const at = [((i % columns) - (inRow - 1) / 2) * (124 + gap), ((rows - 1) / 2 - row) * (150 + rowGap)] as const;
+      return answerSlot(`answerItem${i + 1}`, { at }, more);
+    }),
   );
 };

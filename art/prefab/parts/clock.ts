@@ -15,7 +15,7 @@ export const clock = (
   pic(name, pill(C.navy, 230, 62), x, y, 230, options, [
     pic('闹钟', emoji('alarm-clock'), -104, 2, 76),
     text('time', '时间:999s', 24, 2, { size: 32, color: C.white }, {}, [
-      text('-5', '-5', penaltyX(x), -10, { size: 44, color: C.red, outline: [6, C.white] }, { hidden: true }),
+      text('-5', '-5', penaltyX(x), -10, { size: 44, color: C.yellow, outline: [8, C.wine] }, { hidden: true }),
     ]),
   ]);
 

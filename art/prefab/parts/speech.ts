@@ -7,8 +7,8 @@ interface SpeechOptions extends NodeOptions {
   words?: string;
   width?: number;
   height?: number;
-  /** Where the tail is; 'none' for a voice from nowhere. */
-  tail?: 'left' | 'right' | 'none' | 'think' | 'shout';
+  /** Where the tail is; 'beside' points to a mouth at the bubble's left, 'none' is a voice from nowhere. */
+  tail?: NonNullable<Parameters<typeof bubble>[0]>;
   fontSize?: number;
 }
 

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { game, Mesh, Node, type Picture } from '#engine';
 import { ClothMeshRender } from '#script/cloth/render/ClothMeshRender.ts';
 import { ClothSimpleSimulator } from '#script/cloth/simulator/ClothSimpleSimulator.ts';
@@ -51,4 +51,13 @@ test('a new picture restarts the cloth only when it brings its size', () => {
   expect(pointOf(cloth, 0)[1]).toBeLessThan(50);
   render.cutRenderTexture(picture);
   expect(pointOf(cloth, 0)).toEqual([-150, 40, 0]);
+});
+
+test('a simulator that builds its points after the grid has grown leaves no corner without a place', () => {
+  const cloth = hang(ClothSimpleSimulator, 100, 2);
+  cloth.node.add(ClothMeshRender);
+  const before = cloth.getClothPoints();
+  vi.spyOn(cloth, 'getClothPoints').mockReturnValue(before);
+  cloth.gridSize = { width: 3, height: 3 };
+  expect([...cloth.node.need(Mesh).vertices].filter(Number.isNaN)).toEqual([]);
 });

@@ -8,8 +8,6 @@ export const GameEventName = {
   UPDATE_WUXIAN_GuanQia: 'updatewuxianGuanQia',
   /** boolean: true blocks all touches, false lets them through. */
   LOCK_SCREEN: 'lockscreen',
-  /** (point of the screen): a finger came down there while nothing can be touched. */
-  TOO_EARLY: 'too_early',
   /** The level is lost: the game scene opens the fail popup. */
   GAME_OVER: 'gameover',
   /** (failed = false, level reset = false): shows the level at `curGameLevelId`, which is loaded. */

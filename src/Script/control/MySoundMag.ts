@@ -84,6 +84,12 @@ export class MySoundMag {
     if (this.playing.get(path) === voice) this.playing.delete(path);
   }
 
+  /** For how long the effect started last under this path is still heard. */
+  secondsLeft(path: string | null): number {
+    const voice = path === null ? null : this.playing.get(path);
+    return voice?.state === 'playing' ? voice.sound.seconds - voice.position : 0;
+  }
+
   /** Stops the effect started last. */
   stopSound(): void {
     this.last?.stop();

@@ -1,4 +1,4 @@
-import { art, C, card, emoji, filling, groove, heroine, mix, type Part, rect, round, word } from '#art/kit/index.ts';
+import { art, C, card, emoji, filling, groove, heroine, mix, type Part, rect, word } from '#art/kit/index.ts';
 import { asset, click, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Label, ProgressBar, Sprite, TouchBlocker } from '#engine';
 import { LoadHeiPing } from '#script/control/overlay/LoadHeiPing.ts';
@@ -56,13 +56,8 @@ export default canvas(
         ]),
       ],
     ),
-    node(
-      'LockScreen',
-      { size: [750, 1334], is: [fill(), use(LockScreen, { locknode: ref('locknode'), waitSign: ref('沙漏') })] },
-      [
-        node('locknode', { size: [750, 1334], hidden: true, is: [fill(), use(TouchBlocker)] }),
-        pic('沙漏', round(emoji('hourglass-not-done'), C.navy), 0, 0, 96, { hidden: true }),
-      ],
-    ),
+    node('LockScreen', { size: [750, 1334], is: [fill(), use(LockScreen, { locknode: ref('locknode') })] }, [
+      node('locknode', { size: [750, 1334], hidden: true, is: [fill(), use(TouchBlocker)] }),
+    ]),
   ],
 );

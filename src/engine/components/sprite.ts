@@ -8,8 +8,7 @@ export class Sprite extends Component {
   declare picture: Picture | null;
   /**
    * 'sliced' keeps the picture's borders as they are and stretches the rest; 'filled' shows a part of it. 'endless' goes
-   * on beyond the node on all sides but those that the picture leaves free: with its borders mirrored, if it has any, and
-   * then with its last pixels.
+   * on beyond the node with the picture's last pixels, on all sides but those that it leaves free.
    */
   declare mode: 'simple' | 'sliced' | 'tiled' | 'filled' | 'endless';
   /** Does the node take the picture's untrimmed size whenever it gets another one? */

@@ -77,11 +77,11 @@ function mayBreak(before: string, after: string): boolean {
 export const segmenter =
   typeof Intl === 'object' && Intl.Segmenter ? new Intl.Segmenter('zh', { granularity: 'word' }) : null;
 /** A line is cut short for the sake of a word only down to this share of its room. */
-const FULL = 0.6;
+const FULL = 0.45;
 
 /** On their own these belong to the word that follows: 小葱 over 拌豆腐, not 小葱拌 over 豆腐. */
 const LEADING = new Set(
-  '不没别最太先还都也就再把被给替在向从是有想拌打吃喝装当变炖煮借追挨撑绑晾垫抵挑抄吹学捏望牵搭摸玩挖躲跑压洗改买剪放喂看搬戴游掉成小大土假双直',
+  '不没别最太先还都也就再把被给替在向从是有想拌打吃喝装当变炖煮借追挨撑绑晾垫抵挑抄吹学捏望牵搭摸玩挖躲跑压洗改买剪放喂看搬戴游掉成小大土假双直金',
 );
 
 /**

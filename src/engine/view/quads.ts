@@ -7,7 +7,7 @@ export interface Piece {
   full: readonly [width: number, height: number];
   /** The part that the sheet holds; shadows may reach beyond the box. */
   part: { readonly x: number; readonly y: number; readonly width: number; readonly height: number };
-  /** What keeps its size when the picture is sliced, and is seen again, mirrored, beyond the edge of an endless one. */
+  /** What keeps its size when the picture is sliced. */
   borders?: readonly [left: number, top: number, right: number, bottom: number];
 }
 export interface Triangles {
@@ -88,19 +88,14 @@ const lay: Record<Sprite['mode'], (side: Side) => Span[]> = {
       ...held({ at: b, to: length, from: full - high, until: full }, full - high, end),
     ];
   },
-  endless({ length, full, start, end, low, high }) {
+  endless({ length, full, start, end }) {
     const k = length / (full || 1);
-    const [from, until] = [start > FREE ? start : RIM, end < full - FREE ? end : full - RIM];
+    const from = start > FREE ? start : Math.min(0, start) + RIM;
+    const until = end < full - FREE ? end : Math.max(full, end) - RIM;
     const own: Span = { at: from * k, to: until * k, from, until };
-    const before: Span[] = [
-      { at: -FAR, to: own.at - low * k, from: from + low, until: from + low },
-      { at: own.at - low * k, to: own.at, from: from + low, until: from },
-    ];
-    const after: Span[] = [
-      { at: own.to, to: own.to + high * k, from: until, until: until - high },
-      { at: own.to + high * k, to: length + FAR, from: until - high, until: until - high },
-    ];
-    return [...(from === start ? [] : before), own, ...(until === end ? [] : after)].filter(({ at, to }) => at < to);
+    const before: Span = { at: -FAR, to: own.at, from, until: from };
+    const after: Span = { at: own.to, to: length + FAR, from: until, until };
+    return [...(from === start ? [] : [before]), own, ...(until === end ? [] : [after])];
   },
   tiled({ length, full, start, end }) {
     const count = full > 0 ? Math.ceil(length / full) : 0;

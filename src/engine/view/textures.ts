@@ -36,7 +36,8 @@ function cut(source: TextureSource, p: Picture): Texture {
   const [width, height] = [p.width * k, p.height * k];
   return new Texture({
     source,
-    frame: new Rectangle(p.x * k, p.y * k, width, height),
+    // A hair less than a sheet of its own: PixiJS forgets `trim` in a mesh whose texture is the whole source.
+    frame: new Rectangle(p.x * k, p.y * k, width - 0.001, height),
     orig: new Rectangle(0, 0, p.full[0], p.full[1]),
     trim: new Rectangle(p.left ?? 0, p.top ?? 0, width, height),
   });

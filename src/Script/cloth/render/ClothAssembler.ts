@@ -22,11 +22,11 @@ export class ClothAssembler {
     this.mesh.facing = new Float32Array(count).fill(1);
   }
 
-  /** Takes over where the points are now. Without `twoSided` all of them show the front. */
+  /** Takes over where the points are now, if there is one for each corner. Without `twoSided` all of them show the front. */
   updateRenderData(cloth: ClothBaseSimulator, twoSided: boolean): void {
     const { vertices, facing } = this.mesh;
     const points = cloth.getClothPoints();
-    if (points.length / 3 < 2 || !facing) return;
+    if (!facing || points.length < 3 * facing.length) return;
     for (let i = 0; i < facing.length; i++) {
       vertices[2 * i] = points[3 * i]!;
       vertices[2 * i + 1] = points[3 * i + 1]!;

@@ -82,7 +82,7 @@ export class ClothMeshRender extends Component {
   }
 
   /** A back alone shows nothing. */
-  private updateMaterial(): void {
+  updateMaterial(): void {
     if (!this.frontTexture) return;
     this.mesh.picture = this.frontTexture;
     this.mesh.back = this.backTexture;

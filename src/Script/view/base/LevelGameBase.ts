@@ -35,6 +35,8 @@ export class LevelGameBase extends Component {
 
   /** The level sets it at the player's first move: until then no second is taken, and a miss costs nothing. */
   gameStartFlag = false;
+  /** The countdown waits, usually because the hint popup is open. */
+  isstop = false;
   /** The player has come back from the hint popup, and knows the answer. */
   isAdd = false;
   /** The path of the sound that `PlaySound` started last. */
@@ -51,7 +53,6 @@ export class LevelGameBase extends Component {
   private readonly levelTimer: LevelTimer = new LevelTimer(this);
   private clockSeconds = 120;
   private clockBeats = false;
-  private pauses = false;
 
   override onLoad(): void {
     this.timeDie = this.levelTimer.allowance;
@@ -63,6 +64,7 @@ export class LevelGameBase extends Component {
   override onEnable(): void {
     game.events.on(GameEventName.POP_CHANG_OPEN, this.openPop, this);
     game.events.on(GameEventName.POP_CHANG_CLOSE, this.closePop, this);
+    for (const path of PopupMag.instance.nowpops) this.openPop(path); // the level has begun anew behind them
   }
   override onDisable(): void {
     game.events.off(GameEventName.POP_CHANG_OPEN, this.openPop, this);
@@ -78,11 +80,6 @@ export class LevelGameBase extends Component {
       this.lastSoundName = this.voice.begin(name, loop);
     }
     return this.voice.seconds(name);
-  }
-  /** Says a line, for which a win waits. Gives the seconds for which it is heard. */
-  sayLine(name: string): number {
-    this.PlaySound(name);
-    return this.voice.lineBegins(name);
   }
   /** Plays one beside whatever is being said. */
   PlaySound_Other(name: string, loop = false): void {
@@ -107,14 +104,6 @@ export class LevelGameBase extends Component {
   set timeDie(seconds: number) {
     this.clockSeconds = seconds;
     this.levelTimer.show(seconds);
-  }
-
-  /** The countdown waits: the level says so, or the hint popup is open, even if it still grows. */
-  get isstop(): boolean {
-    return this.pauses || PopupMag.instance.nowpops.includes(GameResourcesPath.gametip);
-  }
-  set isstop(pauses: boolean) {
-    this.pauses = pauses;
   }
 
   /** Winds the clock up, and lets its button sell time. */
@@ -150,15 +139,12 @@ export class LevelGameBase extends Component {
     if (this.timeDie <= 0) this.TimeEnd();
   }
 
-  /**
-   * A miss: it costs time once the clock runs. `at` is where on the screen the loss shows, if not beside the clock. With
-   * `fee` it looks like a price, and not like a mistake.
-   */
-  TimePunish(at?: Vec2, fee = false): void {
+  /** A miss: it costs time once the clock runs. `at` is where on the screen the loss shows, if not beside the clock. */
+  TimePunish(at?: Vec2): void {
     const { cost = 5, buzz } = this.clock;
     if (!this.gameStartFlag || !this.clockBeats || cost === 0) return;
     if (buzz) MySoundMag.instance.playSound('sound/错误', GameResourcesPath.gamebase);
-    this.levelTimer.showCost(cost, at, fee);
+    this.levelTimer.showCost(cost, at);
     this.timeDie = Math.max(0, this.timeDie - cost);
     if (this.timeDie === 0) this.TimeEnd();
   }
@@ -218,17 +204,9 @@ export class LevelGameBase extends Component {
     return Math.max(0, Math.floor(time - this.world.time + 1e-6));
   }
 
-  /**
-   * The level is won: nothing more can be touched, and the success popup opens after so many seconds. It silences everybody,
-   * so it waits for the end of a line.
-   */
+  /** The level is won: nothing more can be touched, and the success popup opens after so many seconds. */
   win(after = 2): void {
-    const open = (): void => void PopupMag.instance.open(GameResourcesPath.gamesucess);
-    this.decide(after, () => {
-      const { lineLeft } = this.voice;
-      if (lineLeft) this.scheduleOnce(open, lineLeft);
-      else open();
-    });
+    this.decide(after, () => PopupMag.instance.open(GameResourcesPath.gamesucess));
   }
 
   /** The level is lost: nothing more can be touched, and it begins anew after so many seconds. */

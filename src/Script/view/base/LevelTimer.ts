@@ -18,6 +18,8 @@ export interface ClockForm {
   pulse?: keyof typeof PULSES;
   /** Seconds that a miss costs; usually 5. */
   cost?: number;
+  /** The height beside the label at which that begins to rise; usually -10. */
+  costFrom?: number;
   /** A miss is heard. */
   buzz?: boolean;
   /**
@@ -38,8 +40,6 @@ export interface ClockForm {
 
 /** The scale that the button goes to in a beat, and the one that it stays at. */
 const PULSES = { shrinks: [0.9, 0.8], swells: [1.1, 1] } as const;
-/** The colour of what a right touch costs. */
-const FEE = 0x433b6b;
 /** The seconds of a video that is 'kept', and what a second video in a row adds. */
 export const KEPT_VIDEO = 90;
 const SECOND_VIDEO = 120;
@@ -52,8 +52,8 @@ interface Timed {
 
 /** The form of a level's countdown: how much time it grants, and what the player sees and hears of it. */
 export class LevelTimer {
-  /** Where the cost of a miss begins to rise, and its colour. */
-  private costLook?: Vec2 & { color: number };
+  /** How far beside the label the cost of a miss shows. */
+  private costX?: number;
 
   constructor(private readonly level: Timed) {}
 
@@ -99,13 +99,13 @@ export class LevelTimer {
     this.level.addTimeBtn?.run(...PULSES[pulse].map((scale) => scaleTo(0.2, scale)));
   }
 
-  /** Lets the cost of a miss rise and fade, from that point of the screen or else from beside the clock; a `fee` is not in red. */
-  showCost(cost: number, at?: Vec2, fee = false): void {
+  /** Lets the cost of a miss rise and fade, from that point of the screen or else from beside the clock. */
+  showCost(cost: number, at?: Vec2): void {
     const node = this.level.time?.node.children[0];
     if (!node) return;
-    this.costLook ??= { x: node.x, y: node.y, color: node.color };
-    const { x, y } = at && node.parent ? node.parent.toLocal(at) : this.costLook;
-    node.color = fee ? FEE : this.costLook.color;
+    this.costX ??= node.x;
+    const { x, y } =
+      at && node.parent ? node.parent.toLocal(at) : { x: this.costX, y: this.level.clock.costFrom ?? -10 };
     node.stop();
     node.active = true;
     node.need(Label).text = `-${cost}`;

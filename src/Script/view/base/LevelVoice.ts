@@ -21,14 +21,12 @@ interface Voiced {
 /** The spoken lines, effects and music in one level's bundle, by name. */
 export class LevelVoice {
   private deafUntil = 0;
-  /** When the line said last will have been heard. */
-  private lineEnds = 0;
 
   constructor(private readonly level: Voiced) {}
 
-  /** How long a sound is. */
-  seconds(name: string): number {
-    return this.soundOf(name)?.seconds ?? SILENT_LINE;
+  /** How long a sound is, or a line that has none. */
+  seconds(name: string, silent = SILENT_LINE): number {
+    return this.soundOf(name)?.seconds ?? silent;
   }
   private soundOf(name: string): Sound | null | undefined {
     const bundle = game.assets.get(this.bundle);
@@ -36,19 +34,9 @@ export class LevelVoice {
     return bundle?.has('sounds', path) ? bundle.sound(path) : null;
   }
 
-  /** Notes that a line begins, and gives the seconds for which it is heard. */
-  lineBegins(name: string): number {
-    const seconds = this.soundOf(name)?.seconds ?? 0;
-    this.lineEnds = game.world.time + seconds;
-    return seconds;
-  }
-  /** The words of the line said last stay for so long after it. */
-  lingers(seconds: number): void {
-    this.lineEnds += seconds;
-  }
-  /** Seconds that the line said last still needs. */
+  /** Seconds for which the sound that `PlaySound` started last is still heard. */
   get lineLeft(): number {
-    return Math.max(0, this.lineEnds - game.world.time);
+    return MySoundMag.instance.secondsLeft(this.level.lastSoundName);
   }
 
   /** Stops a sound; without a name the one that `PlaySound` started last. */

@@ -33,15 +33,7 @@ interface Gestures {
 export type ViewForm = Partial<
   Pick<
     PictureViewport,
-    | 'minImageScale'
-    | 'maxImageScale'
-    | 'pinch'
-    | 'wheel'
-    | 'tapTravel'
-    | 'fit'
-    | 'lastFingerPans'
-    | 'listener'
-    | 'lingers'
+    'minImageScale' | 'maxImageScale' | 'pinch' | 'wheel' | 'tapTravel' | 'fit' | 'lastFingerPans' | 'listener'
   >
 >;
 
@@ -76,9 +68,6 @@ export class PictureViewport extends Component {
   lastFingerPans = false;
   /** How fast the picture goes by itself, in pixels a second. */
   drift: Vec2 = { x: 0, y: 0 };
-  /** It sets off after so many seconds: who lets go at once finds everything where it was. */
-  lingers = 0;
-  private drifts = 0;
   /** Tells what holds the finger, once, that it has it no more. */
   loosen?: () => void;
 
@@ -149,8 +138,7 @@ export class PictureViewport extends Component {
   }
   override update(dt: number): void {
     const { x, y } = this.drift;
-    this.drifts = x || y ? this.drifts + dt : 0;
-    if (this.drifts > this.lingers) this.pan(x * dt, y * dt);
+    if (x || y) this.pan(x * dt, y * dt);
   }
 
   /** Is a point of the screen in the node's box, made larger by `pad`? The box keeps the picture's scale whatever the node's own. */
@@ -207,6 +195,7 @@ export class PictureViewport extends Component {
   /** Finds the smallest scale, and shows the picture so many times larger. */
   private fitIn(zoom: number): void {
     const { picture, mask } = this;
+    const before = picture.scale;
     if (this.fit !== 'own') {
       const [across, up] = [mask.width / picture.width, mask.height / picture.height];
       const { width, height } = this.world.root;
@@ -214,7 +203,8 @@ export class PictureViewport extends Component {
       this.minImageScale = this.fit === 'height' ? up : all ? Math.min(across, up) : across;
       picture.scale = Math.min(this.minImageScale * zoom, this.maxImageScale);
     }
-    this.pan(0, 0);
+    const grown = picture.scale / before;
+    this.move(picture.x * grown, picture.y * grown); // the same part of it stays in the middle
   }
 
   onTouchStart(e: TouchEvent): void {

@@ -13,8 +13,9 @@ import {
   segmenter,
   wait,
 } from '#engine';
-import { edges, SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { edges } from '#script/control/view/parts/SafeWidget.ts';
 import type { LevelGameBase } from './LevelGameBase.ts';
+import { tiedTo } from './Whole.ts';
 
 /** A doll that rests in the clip "生气" speaks in the clip "生气说话". */
 export const TALK = '说话';
@@ -27,6 +28,9 @@ const MARGIN = 14;
 /** Words may go so many seconds before the voice: nobody notices. */
 const SPARE = 0.2;
 
+/** What is heard with a bubble or a caption, whoever says it. */
+const heard = new WeakMap<Node, string>();
+
 /**
  * What people say, in bubbles, and what the story tells, in the caption below. Every line is heard, too: its words stay for
  * as long as the voice needs, and whoever breaks off falls silent.
@@ -35,12 +39,10 @@ export class Speech {
   /** The dolls that speak, each until this has run. */
   private readonly speaking = new Map<Skeleton, Running>();
   /** Everybody's last bubble: his next one takes its place. */
-  private readonly said = new WeakMap<Node, Node>();
-  /** What is heard with a bubble or the caption. */
-  private readonly heard = new WeakMap<Node, string>();
+  private readonly said = new Map<Node, Node>();
 
   constructor(
-    private readonly level: Pick<LevelGameBase, 'sayLine' | 'voice'>,
+    private readonly level: Pick<LevelGameBase, 'PlaySound' | 'voice'>,
     /** The scene in which the bubbles stand. */
     private readonly scene: Node,
     /** The bubble to copy. */
@@ -62,11 +64,12 @@ export class Speech {
     for (const doll of who.all(Skeleton)) this.speak(doll, lasts);
     if (!bubble) return null;
     this.said.set(who, bubble);
-    this.write(bubble, line);
+    this.write(bubble, line, who);
+    const size = 1 / this.scene.scale;
+    this.scene.addChild(bubble).setScale(size * 0.6);
+    bubble.zIndex = 1000;
     this.place(bubble, who);
     bubble.active = true;
-    const size = bubble.scale;
-    bubble.scale = size * 0.6;
     bubble.run(scaleTo(0.15, size, size, backOut));
     bubble.run(wait(lasts), remove());
     return bubble;
@@ -76,8 +79,8 @@ export class Speech {
     return this.scene.children.filter((node) => node !== this.bubble && node.name === this.bubble?.name);
   }
   /** The picture has moved under those who speak: their bubbles go with them. */
-  shift(dx: number, dy: number): void {
-    for (const bubble of this.bubbles) bubble.setPosition(bubble.x + dx, bubble.y + dy);
+  follow(): void {
+    for (const [who, bubble] of this.said) if (bubble.parent) this.place(bubble, who);
   }
   /** Everybody breaks off. */
   quiet(): void {
@@ -85,10 +88,10 @@ export class Speech {
     for (const doll of this.speaking.keys()) this.rest(doll);
   }
 
-  /** Shows a line below the picture, in place of the one before. */
+  /** Shows a line below the picture, in place of the one before. One that is silent lets that be heard to its end. */
   tell(line: string, seconds: number, sound: string | null = line): void {
     const { caption } = this;
-    if (caption?.active) this.silence(caption);
+    if (caption?.active && sound !== null) this.silence(caption);
     const lasts = this.hear(caption, sound, seconds);
     if (!caption) return;
     caption.stop();
@@ -108,13 +111,14 @@ export class Speech {
   /** Lets a line be heard, and gives the seconds for which its words must stay. */
   private hear(words: Node | null, sound: string | null, seconds: number): number {
     if (sound === null) return seconds;
-    if (words) this.heard.set(words, sound);
-    const voice = this.level.sayLine(sound);
+    if (words) heard.set(words, sound);
+    this.level.PlaySound(sound);
+    const voice = this.level.voice.seconds(sound, 0);
     return voice > seconds + SPARE ? voice : seconds;
   }
   private silence(words: Node): void {
-    const sound = this.heard.get(words);
-    this.heard.delete(words);
+    const sound = heard.get(words);
+    heard.delete(words);
     if (sound !== undefined) this.level.voice.stop(sound);
   }
   private breakOff(bubble: Node): void {
@@ -146,27 +150,29 @@ export class Speech {
     if (doll.animation?.endsWith(TALK)) doll.play(doll.animation.slice(0, -TALK.length), 0);
   }
 
-  /** Writes the words and blows the balloon up around them. */
-  private write(bubble: Node, line: string): void {
+  /** Writes the words, in rows that fit between him and the farther edge of the screen, and blows the balloon up around them. */
+  private write(bubble: Node, line: string, who: Node): void {
     const label = bubble.all(Label)[0];
     const back = bubble.find('bg');
     if (!label || !back) return;
-    inflate(back, label, broken(line, this.longest), 190);
+    const { width = 0 } = this.scene.world?.root ?? {};
+    const { x } = headOf(who);
+    const room = Math.max(x, width - x) + TAIL.inset - MARGIN - ROOM.sides;
+    inflate(back, label, broken(line, Math.min(this.longest, Math.floor(room / label.fontSize))), 190);
     bubble.setSize(back.width, back.height);
     back.setPosition(0, back.height / 2);
   }
 
-  /** Its tail ends over the speaker's head; the rest lies towards the middle of the screen. */
+  /** Its tail ends over the speaker's head, or beside it where there is no room above; the rest lies towards the middle of the screen. */
   private place(bubble: Node, who: Node): void {
     const screen = this.scene.world?.root;
     if (!screen) return;
-    const { x, y, width, height } = who.worldBox();
-    const head = { x: x + width / 2, y: y + height };
+    const head = headOf(who);
     const side = head.x < screen.width / 2 ? 1 : -1;
     bubble.child('bg').scaleX = side;
-    bubble.zIndex = 1000;
-    this.scene.addChild(bubble).setScale(1 / this.scene.scale);
-    this.put(screen, bubble, head.x + side * (bubble.width / 2 - TAIL.inset), head.y);
+    const x = head.x + side * (bubble.width / 2 - TAIL.inset);
+    this.put(screen, bubble, x, head.y);
+    if (head.y - bubble.toWorld().y > TAIL.height) this.put(screen, bubble, x + side * head.half, head.y);
     this.makeRoom(screen, bubble);
   }
   /** Puts a bubble there, or as near as it lies within the screen and the scene, and below what hangs at the screen's upper edge. */
@@ -183,10 +189,10 @@ export class Speech {
     for (const other of this.bubbles) {
       if (other === bubble || !other.active) continue;
       const [at, its] = [bubble.toWorld(), other.toWorld()];
-      const shared = (bubble.width + other.width) / 2 - Math.abs(at.x - its.x);
+      const shared = (bubble.width + other.width) / 2 + MARGIN - Math.abs(at.x - its.x);
       const [low, high] = at.y < its.y ? [bubble, other] : [other, bubble];
       if (shared <= 0 || Math.abs(at.y - its.y) >= low.height) continue;
-      if (bubble.width + other.width > screen.width - 2 * MARGIN) {
+      if (bubble.width + other.width > screen.width - 3 * MARGIN) {
         this.put(screen, high, high.toWorld().x, low.toWorld().y + low.height);
         this.put(screen, low, low.toWorld().x, high.toWorld().y - low.height);
         continue;
@@ -200,14 +206,15 @@ export class Speech {
   }
 }
 
+/** The upper end of a head, and how far its sides are from there: a doll's arms take the rest of its width. */
+function headOf(who: Node): { x: number; y: number; half: number } {
+  const { x, y, width, height } = who.worldBox();
+  return { x: x + width / 2, y: y + height, half: width / (who.all(Skeleton).length ? 4 : 2) };
+}
+
 /** How high the screen is free between two places: below the title, the clock, its button and the meters. */
 function ceiling(screen: Node, left: number, right: number): number {
-  const hanging = screen
-    .all(SafeWidget)
-    .filter(({ node, top, bottom }) => node.shown && top !== undefined && bottom === undefined)
-    .flatMap(({ node }) => [...node.walk()].filter(({ shown, opacity }) => shown && opacity === 255)) // no "-5" that fades
-    .map((part) => part.worldBox())
-    .filter(({ x, width }) => x < right && x + width > left);
+  const hanging = tiedTo(screen, 'top').filter(({ x, width }) => x < right && x + width > left);
   return Math.min(screen.height - edges(screen).top, ...hanging.map(({ y }) => y)) - MARGIN;
 }
 

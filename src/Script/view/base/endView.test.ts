@@ -43,7 +43,7 @@ test.each([
 test.each([
   ['goes on once', { power: 1, next: true, loads: true }, ['load', 'next', 'pay']],
   ['can be tried again when nothing loads', { power: 1, next: true, loads: false }, ['load', 'toast', 'load', 'toast']],
-  ['offers stamina each time', { power: 0, next: true, loads: true }, ['open wuxianPower', 'open wuxianPower']],
+  ['is used up by the offer of stamina', { power: 0, next: true, loads: true }, ['open wuxianPower']],
   ['costs nothing after the last level', { power: 1, next: false, loads: true }, []],
 ])('next, pressed twice, %s', async (_, { power, next, loads }, expected) => {
   const { view, told } = await ended();

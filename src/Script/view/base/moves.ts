@@ -23,8 +23,9 @@ const JITTER = [
 /** Where nodes that tremble come to rest, and where they are just now. */
 const trembling = new WeakMap<Node, { rest: Vec2; now: Vec2 }>();
 
-/** Ends a node's trembling, and tells where it lies. */
+/** Ends a node's trembling and beckoning, and tells where it lies. */
 export function calm(node: Node): Vec2 {
+  settle(node, PLACE);
   const last = trembling.get(node);
   if (last && last.now.x === node.x && last.now.y === node.y) node.setPosition(last.rest.x, last.rest.y);
   trembling.delete(node);
@@ -69,32 +70,37 @@ const PLACE = trait(({ x, y }) => `${x} ${y}`);
 const TURN = trait(({ angle }) => `${angle}`);
 const SIZE = trait(({ scaleY }) => `${scaleY}`);
 
+/** Takes back what is left of a small move, if nobody else has changed the node since. */
+function settle(node: Node, { stands, last }: ReturnType<typeof trait>): void {
+  const surge = last.get(node);
+  if (surge?.stood === stands(node)) surge.undo();
+}
+
 /** Adds to what a node is like, along a wave that ends where it began. The next one takes back what is left of one cut short. */
 const surge = (
   seconds: number,
-  { stands, last }: ReturnType<typeof trait>,
+  what: ReturnType<typeof trait>,
   wave: (k: number) => number,
   add: (node: Node, more: number) => void,
 ): Action =>
   timed(seconds, (node) => {
-    const before = last.get(node);
-    if (before?.stood === stands(node)) before.undo();
+    settle(node, what);
     let added = 0;
     let isOver = false;
     const mine: Surge = {
-      stood: stands(node),
+      stood: what.stands(node),
       undo() {
         add(node, -added);
         isOver = true;
       },
     };
-    last.set(node, mine);
+    what.last.set(node, mine);
     return (k) => {
       if (isOver) return;
       const more = (k === 1 ? 0 : wave(k)) - added;
       add(node, more);
       added += more;
-      mine.stood = stands(node);
+      mine.stood = what.stands(node);
     };
   });
 

@@ -3,13 +3,15 @@ import { EditBox, game, Label, type Node, Skeleton, type SkeletonFile } from '#e
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
+import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { growCloseUp } from '#script/view/base/closeUp.ts';
 import { Lives } from '#script/view/base/Lives.ts';
 import { LongPress } from '#script/view/base/LongPress.ts';
-import { beckon, fadeIn, fadeOut, popUp, shake, shakeHead, showNow, startle } from '#script/view/base/moves.ts';
+import { beckon, calm, fadeIn, fadeOut, popUp, shake, shakeHead, showNow, startle } from '#script/view/base/moves.ts';
 import { playOnce } from '#script/view/base/playOnce.ts';
 import { Slider } from '#script/view/base/Slider.ts';
 import { showTips } from '#script/view/base/tipBanner.ts';
+import { Whole } from '#script/view/base/Whole.ts';
 import { box, FRAME, run, swipe } from '#test/place.ts';
 import { Hand } from '../../../../tools/workbench/hand.ts';
 
@@ -159,6 +161,17 @@ test('a walkthrough types as much as an edit box takes', async () => {
   expect(heard).toEqual(['王小']);
 });
 
+test('what is taken while it beckons or trembles knows where it lay', () => {
+  const { x, y } = node;
+  for (const move of [beckon(30, 0), shake()]) {
+    node.run(move);
+    run(0.1);
+    expect(calm(node)).toEqual({ x, y });
+  }
+  run(0.7);
+  expect([node.x, node.y]).toEqual([x, y]);
+});
+
 test.each([
   ['trembles', shake],
   ['shakes its head', shakeHead],
@@ -174,4 +187,19 @@ test.each([
   run(0.7);
   expect([node.x, node.y]).toEqual([x, y]);
   expect([node.angle, node.scale]).toEqual([expect.closeTo(angle), expect.closeTo(scale)]);
+});
+
+test.each([
+  ['free', 500, 0, 255, 500],
+  ['under the title, which leaves it no room', 1130, 0, 0, 999],
+  ['under the title, with room below', 1130, 200, 255, 999],
+  ['cut off by the tray', 200, 0, 0, 200],
+  ['cut off by the edge', 30, 0, 0, 30],
+])('a piece of the scene that shows whole or not at all: %s', (_, y, drop, opacity, at) => {
+  box('title', 375, 1100, 400, 100).add(SafeWidget, { top: 184 });
+  box('tray', 375, 100, 750, 150).add(SafeWidget, { bottom: 25 });
+  const sign = box('sign', 375, y, 100, 100);
+  sign.add(Whole, { drop });
+  run(0.3);
+  expect([sign.opacity, Math.round(sign.y)]).toEqual([opacity, at]);
 });

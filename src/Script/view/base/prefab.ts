@@ -41,6 +41,7 @@ import { Commentator, type Remarks } from './Commentator.ts';
 import { LevelGameBase } from './LevelGameBase.ts';
 import { TALK } from './Speech.ts';
 import { UIJumpText } from './UIJumpText.ts';
+import { Whole } from './Whole.ts';
 
 /** A finger that asks for a tap. */
 export const tapHere = (x: number, y: number, width: number): NodeSpec =>
@@ -60,19 +61,32 @@ export const levelRoot = (is: readonly Use[], children: readonly Child[]): NodeS
   node('level', { size: [750, 1334], is: [...is, fill()] }, children);
 
 /**
- * The place in which a level happens. Where the screen shows more than it, it goes on with its last pixels, but on a side
- * that the art leaves free. So much of it, in its own units, is `mirrored` at its left and right before that.
+ * The place in which a level happens. A larger screen shows what the art paints around its box, and then its last pixels, drawn
+ * out, but nothing on a side that the art leaves free.
  */
 export const endless = (
   name: string,
   place: Art,
   width = place.w,
-  { is = [], mirrored = 0, ...options }: NodeOptions & { mirrored?: number } = {},
+  { is = [], ...options }: NodeOptions = {},
   painted: readonly Child[] = [],
 ): NodeSpec => {
   const look = { look: 'bare', density: 1, ...options, is: [use(Sprite, { mode: 'endless' }), ...is] } as const;
-  return pic(name, mirrored ? { ...place, borders: [mirrored, 0, mirrored, 0] } : place, 0, 0, width, look, painted);
+  return pic(name, place, 0, 0, width, look, painted);
 };
+
+/**
+ * A sign, a head or another piece of the scene that shows whole or not at all, on every screen: where the title, the clock or
+ * a button lies over it, it goes down, by `drop` at most.
+ */
+export const whole = (thing: NodeSpec, drop = 0): NodeSpec => ({
+  ...thing,
+  is: [...(thing.is ?? []), use(Whole, { drop })],
+});
+
+/** A sign of the scene, above the title: that band is free on every screen, and so narrow. */
+export const overTitle = (name: string, sign: Art, x = 0): NodeSpec =>
+  pic(name, sign, x, 630, (56 * sign.w) / sign.h, { look: 'bare', is: [use(SafeWidget, { top: 5 })] });
 
 /** The countdown below the title, and beside it the button that sells more time. */
 export const countdown = (x = -80, label?: string): NodeSpec[] => [
@@ -157,18 +171,10 @@ export function person(
 }
 const isPair = (looks: object): looks is readonly [Partial<Look>, Partial<Look>] => Array.isArray(looks);
 
-/**
- * Lets somebody have a word for what the player does: in bubbles with rows of `longest` characters, or `unwritten`, or in a
- * `balloon` that is always there, by the name of its label.
- */
-export function commentator(
-  who: NodeSpec,
-  remarks: Remarks,
-  { longest = 7, unwritten = false, balloon = '' } = {},
-): NodeSpec {
+/** Lets somebody have a word for what the player does: in bubbles with rows of `longest` characters, or `unwritten`. */
+export function commentator(who: NodeSpec, remarks: Remarks, { longest = 7, unwritten = false } = {}): NodeSpec {
   const bubble = unwritten ? {} : { speakItem: ref('speakItem') };
-  const written = balloon ? { balloon: ref(balloon, Label) } : bubble;
-  const says = use(Commentator, { level: ref('level', LevelGameBase), remarks, longest, ...written });
+  const says = use(Commentator, { level: ref('level', LevelGameBase), remarks, longest, ...bubble });
   return { ...who, is: [...(who.is ?? []), says] };
 }
 /** Hands him to the level's component, if there is one. */

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Component, game, Node } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
+import { LoadHeiPing } from '#script/control/overlay/LoadHeiPing.ts';
 import { run } from '#test/place.ts';
 import { lock, lockUntilPopup } from './screenLock.ts';
 
@@ -16,18 +17,14 @@ beforeEach(() => {
   [one, other] = [1, 2].map(() => game.world.root.addChild(new Node()).add(Owner)) as [Owner, Owner];
 });
 
-test('the screen is free when the last owner lets go of it, and one owner does so when his first time is over', () => {
+test('each lock counts for itself: the screen is free when the last has ended', () => {
   lock(one, 1);
   lock(one, 3);
   const free = lock(other);
   run(1.5);
-  expect(locked).toBe(true);
   free();
-  expect(locked).toBe(false);
-  lock(one, 2);
-  run(1.8); // the three seconds of before are over
   expect(locked).toBe(true);
-  run(0.3);
+  run(1.6);
   expect(locked).toBe(false);
 });
 
@@ -55,5 +52,16 @@ test('what ends a level keeps the screen until a popup or the shell frees it, an
   shell(false);
   lock(one, 1);
   run(1.1);
+  expect(locked).toBe(false);
+});
+
+test('the cover that goes away leaves the locks of the level below it', () => {
+  game.world.root.addChild(new Node()).add(LoadHeiPing, { heibg: new Node(), waiting: new Node() });
+  lock(one, 3);
+  run(0.1);
+  game.events.emit(GameEventName.load_Screen, 4);
+  run(1);
+  expect(locked).toBe(true);
+  run(2);
   expect(locked).toBe(false);
 });

@@ -5,7 +5,8 @@ import { UICheck } from './UICheck.ts';
 import { UICheckImg } from './UICheckImg.ts';
 import { UICount } from './UICount.ts';
 import { UIJumpText } from './UIJumpText.ts';
+import { Whole } from './Whole.ts';
 
 // What a prefab of any level can name. A kind of level registers its own components, beside its class;
 // those that few levels need (animation, effects, erase, touch, the wheels) come with the script that exports them.
-register({ Particle, StopPropagation, UICheck, UICheckImg, UICount, UIJumpText });
+register({ Particle, StopPropagation, UICheck, UICheckImg, UICount, UIJumpText, Whole });

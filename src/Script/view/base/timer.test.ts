@@ -172,6 +172,7 @@ test('a level that begins anew under the open hint waits for the player', () => 
   run(2);
   expect(text()).toBe('时间:4s');
   nowpops.pop();
+  game.events.emit(GameEventName.POP_CHANG_CLOSE, GameResourcesPath.gametip);
   run(1.1);
   expect(text()).toBe('时间:3s');
 });

@@ -13,13 +13,15 @@ const SETTLES = 0.3;
  * there is none, this one begins.
  */
 export function warnOfHorror(level: Component, dares?: () => void): void {
-  const settle = (): void => {
-    if (level.isValid) lock(level, SETTLES);
+  const settle = (path: string): void => {
+    if (path !== GameResourcesPath.choiceView) return;
+    game.events.off(GameEventName.POP_CHANG_CLOSE, settle, level);
+    lock(level, SETTLES);
   };
   PopupMag.instance.open(GameResourcesPath.choiceView, {
     type: 0,
     sureFunc: () => {
-      game.events.once(GameEventName.POP_CHANG_CLOSE, settle);
+      game.events.on(GameEventName.POP_CHANG_CLOSE, settle, level);
       dares?.();
     },
     cancelFunc: async () => {

@@ -50,29 +50,32 @@ export async function goToLevel(row: LevelRow, loaded: () => void = () => {}): P
   return ok;
 }
 
+/** What has become of the way to the next level. Only who has arrived has paid for it. */
+export type WayOn = 'arrived' | 'no stamina' | 'not loaded';
+
 /**
  * Goes on for one stamina, or offers more; the last level is played again. `leaving` is called as the way begins, `arrived` at
- * its end. False when the player stays where he is: he has none, or the level does not load, which costs nothing.
+ * its end.
  */
 export async function playNextLevel({
   needsPower = GlobalData.gmConfig.isOpenTiLi,
   leaving = () => {},
   arrived = () => {},
-} = {}): Promise<boolean> {
+} = {}): Promise<WayOn> {
   if (needsPower && BaseData.instance.power <= 0) {
     PopupMag.instance.open(GameResourcesPath.wuxianPower);
-    return false;
+    return 'no stamina';
   }
   MySoundMag.instance.playSound('sound/关卡进入', GameResourcesPath.home);
   leaving();
   const next = nextLevel();
-  if (next && !(await goToLevel(next, arrived))) return false;
+  if (next && !(await goToLevel(next, arrived))) return 'not loaded';
   BaseData.instance.usePowerCount(1);
   if (!next) {
     game.events.emit(GameEventName.GAME_NEXT);
     arrived();
   }
-  return true;
+  return 'arrived';
 }
 
 /** Back to the level list: the next level counts as reached all the same. */

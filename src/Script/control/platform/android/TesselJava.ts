@@ -19,7 +19,9 @@ export const TesselJava = {
   show_FullScreenVideo1(): void {
     const now = game.today().getTime();
     since ??= now;
-    if (Math.round((now - since) / 1000) <= PAUSE) return;
+    const seconds = Math.round((now - since) / 1000);
+    console.log(since, seconds);
+    if (seconds <= PAUSE) return;
     since = now;
     TesselJava.show_FullScreenVideo();
   },

@@ -21,7 +21,9 @@ const PAUSE = 10;
 export function getLaunchOptionsSync(): void {
   const host = byteDance();
   if (!host) return;
-  const { query = {} } = host.getLaunchOptionsSync();
+  const options = host.getLaunchOptionsSync();
+  console.log('options ', options);
+  const { query = {} } = options;
   const { clickid, projectid, promotionid } = query;
   const isNew = clickid && clickid !== saved('clickid');
   if (clickid) {

@@ -13,7 +13,9 @@ export async function onQueryGameSubcribe(
   tplId: string,
   done: (list: unknown[] | false) => void,
 ): Promise<void> {
-  const reply = await askPlatform('/SubscribeNotification/QuerySubscribe', { openId, tplId });
+  const path = '/SubscribeNotification/QuerySubscribe';
+  console.log(path, tplId); // the whole address would tell who the player is
+  const reply = await askPlatform(path, { openId, tplId });
   if (!Array.isArray(reply?.data)) return;
   const list = reply.data.length > 0 && reply.data;
   console.log(list ? '已查询到有订阅内容' : '未订阅该模板');
@@ -48,7 +50,9 @@ export function dingyue(done: (subscribed: boolean) => void): void {
       for (const [i, tplId] of ids.entries()) {
         if (answers[tplId] !== 'accept') continue;
         const extra = i === 0 && { expiration, extraData: SAMPLE };
-        void askPlatform('/SubscribeNotification/Subscriber', {
+        const path = '/SubscribeNotification/Subscriber';
+        console.log(path, tplId);
+        void askPlatform(path, {
           openId: BaseData.instance.openId,
           tplId,
           ...extra,

@@ -3,7 +3,9 @@ import { byteDance, logged, type SystemInfo } from '../host.ts';
 import { abilities } from '../videos.ts';
 
 export function getSystemInfoSync(): SystemInfo | null {
-  return byteDance()?.getSystemInfoSync() ?? null;
+  const info = byteDance()?.getSystemInfoSync() ?? null;
+  if (info) console.log(info, JSON.stringify(info));
+  return info;
 }
 
 /** Mode 1 takes design units to pixels of the screen, any other mode pixels to design units. */

@@ -3,9 +3,6 @@ import { cameFrom } from '../followFinger.ts';
 import type { PictureViewport } from '../PictureViewport.ts';
 import type { Carried } from './Carried.ts';
 
-/** A finger must go so far towards a side of the window before the picture goes on: who only picks something up there stays. */
-const HEADS = 30;
-
 /**
  * The player's hand on a picture: it hears the fingers in the viewport's place. One that comes down on a thing holds it, and
  * near the sides of the window the picture goes on under it; any other moves the picture.
@@ -14,8 +11,6 @@ export abstract class Hand<Thing extends Carried = Carried> {
   protected held: Thing | null = null;
   /** What the finger came down on too early. It is taken as soon as it can be, if the finger is still there. */
   private wanted: Thing | undefined;
-  /** How far to the left and to the right a finger has been with what is held. */
-  private span: readonly [left: number, right: number] = [0, 0];
 
   protected abstract readonly view: PictureViewport;
   /** What a finger there means. */
@@ -32,7 +27,6 @@ export abstract class Hand<Thing extends Carried = Carried> {
   protected hold(thing: Thing, finger: Touch): void {
     this.wanted = undefined;
     this.held = thing;
-    this.span = [finger.x, finger.x];
     thing.take(finger);
   }
   /** What is held goes home, and nothing comes of it. */
@@ -54,7 +48,7 @@ export abstract class Hand<Thing extends Carried = Carried> {
     if (!this.held) view.onTouchMove(e);
     if (this.held?.touch !== touch) return;
     this.held.move();
-    if (this.held?.follows) this.lean(touch.x);
+    if (this.held?.follows) view.lean({ x: touch.x, y: view.mask.toWorld().y });
   }
   onTouchUp(e: TouchEvent): void {
     this.wanted = undefined;
@@ -67,13 +61,6 @@ export abstract class Hand<Thing extends Carried = Carried> {
     this.view._onMouseWheel(e);
   }
 
-  private lean(x: number): void {
-    const { view, span } = this;
-    const middle = view.mask.toWorld();
-    const way = x < middle.x ? span[1] - x : x - span[0];
-    this.span = [Math.min(span[0], x), Math.max(span[1], x)];
-    view.lean(way < HEADS ? null : { x, y: middle.y });
-  }
   /** A finger has come down, and takes nothing yet. */
   protected reach(finger: Touch): void {
     this.wanted = this.under(finger);

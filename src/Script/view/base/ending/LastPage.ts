@@ -2,13 +2,14 @@ import { Component, game, type Node } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { TTAPI } from '#script/control/platform/tt/TTAPI.ts';
-import { nextLevel, playNextLevel } from '#script/view/game/nextLevel.ts';
+import { nextLevel, playNextLevel, type WayOn } from '#script/view/game/nextLevel.ts';
 
 /** A level's own last page, in place of the success popup. It keeps no score; it leads home or on. */
 export class LastPage extends Component {
   nextBtn!: Node;
 
-  /** Back and next answer only once. */
+  /** Back and next answer only once, but next again after these. */
+  protected readonly triesAgain: readonly WayOn[] = ['not loaded'];
   private readonly pressed = new Set<'back' | 'next'>();
 
   /** Home, and the next level does not count as reached. */
@@ -20,11 +21,11 @@ export class LastPage extends Component {
   onClickShare(): void {
     TTAPI.shareRecord();
   }
-  /** On to the next level. One that does not load costs nothing, and can be tried again. */
+  /** On to the next level. */
   async onClickNext(): Promise<void> {
     if (!nextLevel() || !this.firstPress('next')) return;
     const leaving = (): void => MySoundMag.instance.stopBGM();
-    if (!(await playNextLevel({ needsPower: true, leaving }))) this.pressed.delete('next');
+    if (this.triesAgain.includes(await playNextLevel({ needsPower: true, leaving }))) this.pressed.delete('next');
   }
   private firstPress(button: 'back' | 'next'): boolean {
     if (this.pressed.has(button)) return false;

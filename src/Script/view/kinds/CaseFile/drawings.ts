@@ -78,8 +78,8 @@ export const cordon = (w: number): Art =>
       many(
         Math.floor(w / 190),
         (i) =>
-          letters('案发现场', 60 + i * 190, 17, 22) +
-          many(2, (k) => path(`M${134 + i * 190 + k * 26} 0h13l-13 34h-13z`, C.ink)),
+          letters('案发现场', 80 + i * 190, 17, 22) +
+          many(2, (k) => path(`M${152 + i * 190 + k * 26} 0h13l-13 34h-13z`, C.ink)),
       ),
   );
 

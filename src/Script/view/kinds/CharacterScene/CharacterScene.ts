@@ -11,14 +11,8 @@ export abstract class CharacterScene extends LevelGameBase {
   /** Holds the marks that say where to go on. */
   cues!: Node;
 
-  private lastLine = '';
-
-  /** Plays an effect, or a line in place of the last one. */
+  /** Plays a line or an effect. */
   protected say(line: string): void {
-    if (this.wording[line]) {
-      this.voice.stop(this.lastLine);
-      this.lastLine = line;
-    }
     this.write(line, this.PlaySound(line));
   }
   /** Shows the words of a line, if it has any, while it is heard and a little longer. */

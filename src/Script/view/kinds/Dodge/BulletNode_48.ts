@@ -13,17 +13,6 @@ const ROLL = 2.5;
 /** Times the usual speed. */
 const SIDE_SPEED = 7;
 const STILL: Vec2 = { x: 0, y: 0 };
-/**
- * Which share of its picture hurts: the core of what has a haze, the square within a round character, the blade and not
- * the guard. The whole when it is not told.
- */
-const CORE: Partial<Record<MoveType, number>> = {
-  [MoveType.homing]: 0.125,
-  [MoveType.bouncer]: 0.125,
-  [MoveType.phrase]: 0.7,
-  [MoveType.leftward]: 0.5,
-  [MoveType.rightward]: 0.5,
-};
 const HEADINGS: Partial<Record<MoveType, Vec2>> = {
   [MoveType.leftward]: { x: -SIDE_SPEED, y: 0 },
   [MoveType.rightward]: { x: SIDE_SPEED, y: 0 },
@@ -33,14 +22,14 @@ type Hit = (type: MoveType, bullet: BulletNode_48) => void;
 
 /** A bullet of the three bosses. It hits in every frame in which the player's middle is within its box. */
 export class BulletNode_48 extends Bullet {
+  /** The share of its picture that hits. */
+  core = 1;
   moveType: MoveType = MoveType.homing;
   /** Where one that flies straight goes, in times its `bulletSpeed`. */
   moveDir = STILL;
   /** Where a bouncer is heading. */
   isMoveLeft = true;
   private hit!: Hit;
-  /** From its middle to the edge of its box, as a share of its node's size. */
-  private reach = 0.5;
 
   /** Sets it off. */
   setTarget(target: Node, hit: Hit, moveType: MoveType, moveDir = HEADINGS[moveType] ?? STILL): void {
@@ -48,12 +37,12 @@ export class BulletNode_48 extends Bullet {
     this.hit = hit;
     this.moveType = moveType;
     this.moveDir = moveDir;
-    this.reach = (CORE[moveType] ?? 1) / 2;
     this.IsMove = true;
   }
 
   step(dt: number): void {
-    const { node, target, moveType, reach } = this;
+    const { node, target, moveType } = this;
+    const reach = this.core / 2;
     if (moveType === MoveType.homing) this.chase(dt);
     else if (moveType === MoveType.bouncer) this.bounce(this.bulletSpeed * dt);
     else if (this.moveDir !== STILL) this.fly(this.bulletSpeed * dt);

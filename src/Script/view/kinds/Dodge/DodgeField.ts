@@ -1,9 +1,6 @@
 import { distance, game, type Label, type Node, register, remove, scaleTo, type TouchEvent, type Vec2 } from '#engine';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import { pulses } from '#script/view/base/moves.ts';
 import { frameOf } from '#script/view/base/SceneFrame.ts';
-import { showTips } from '#script/view/base/tipBanner.ts';
-import { soundVerdict } from '#script/view/base/verdict.ts';
 import { Swarm } from './Swarm.ts';
 
 register({ Swarm });
@@ -18,8 +15,6 @@ export interface Bounds {
 
 /** The player goes so many times as far as the finger. */
 export const DRAG = 1.5;
-/** The clock's colour once the player has held out long enough. */
-const WON = 0x7dff8a;
 /** A bullet is seldom born nearer to the player than this. */
 const ELBOW_ROOM = 80;
 
@@ -35,20 +30,12 @@ export abstract class DodgeField extends LevelGameBase {
   /** Grows for a second where something that stays on the field will be. */
   shadow!: Node;
   TimeLabel!: Label;
-  /** Says beside the clock what is asked. */
-  TaskLabel!: Label;
-  /** Says large on the ground how long the player must still hold out. */
-  LeftLabel!: Label;
-  /** Says how long one has held out who is caught too early. */
-  tipsNode!: Node;
 
   abstract readonly bounds: Bounds;
   /** What the clock says. */
   abstract NowTime: number;
-  /** Whoever is caught after so many seconds, or later, has won. */
-  protected abstract readonly goal: number;
-  /** For how many the player has held out. */
-  protected abstract readonly heldOut: number;
+  /** The player has held out long enough: whoever is caught now has won. */
+  protected abstract readonly hasHeldOut: boolean;
   /** The player has been dragged. */
   IsMove = false;
   /** The player has been caught. */
@@ -90,18 +77,6 @@ export abstract class DodgeField extends LevelGameBase {
   protected showTime(seconds: number): void {
     this.NowTime = seconds;
     this.TimeLabel.text = `${seconds}s`;
-    const left = this.goal - this.heldOut;
-    if (left === 0) this.cheer();
-    else if (left > 0) this.LeftLabel.text = `再撑${left}秒`;
-  }
-  private cheer(): void {
-    soundVerdict(true);
-    this.LeftLabel.text = '过关！';
-    this.TaskLabel.text = '过关！还能撑多久？';
-    for (const { node } of [this.TaskLabel, this.TimeLabel]) {
-      node.color = WON;
-      node.run(pulses());
-    }
   }
 
   // ---- Two more chasers every second
@@ -138,16 +113,13 @@ export abstract class DodgeField extends LevelGameBase {
     return { x: randomNum(LeftX, RightX), y: randomNum(TopX, BottomX) };
   }
 
-  /** The player is caught, by what the caption then names: a win, or he is squashed and the level begins anew. */
-  protected GameOver(by = ''): void {
+  /** The player is caught: a win, or he is squashed and the level begins anew. */
+  protected GameOver(): void {
     this.IsGameOver = true;
-    if (this.heldOut >= this.goal) {
+    if (this.hasHeldOut) {
       this.win(2);
       return;
     }
-    soundVerdict(false);
-    const what = by && `被“${by}”打中！\n`;
-    showTips(this.tipsNode, `${what}撑了${this.heldOut}秒，还差${this.goal - this.heldOut}秒！`);
     this.PlayerNode.run(scaleTo(1, 4, 0));
     this.restart(1.5);
   }

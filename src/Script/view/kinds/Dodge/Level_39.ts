@@ -12,9 +12,8 @@ export class Level_39 extends DodgeField {
   override levelNum = 39;
   readonly bounds = { LeftX: -307.5, RightX: 307.5, TopX: 425.5, BottomX: -599.5 };
   NowTime = 1;
-  protected readonly goal = 70;
-  protected get heldOut(): number {
-    return this.NowTime;
+  protected get hasHeldOut(): boolean {
+    return this.NowTime >= 70;
   }
 
   override onLoad(): void {

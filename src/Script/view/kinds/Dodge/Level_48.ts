@@ -1,8 +1,11 @@
-import { call, distance, moveBy, type Node, scaleTo, type Vec2, wait } from '#engine';
+import { call, distance, type Label, moveBy, type Node, register, scaleTo, type Vec2, wait } from '#engine';
 import { oneOf } from '#script/common/shuffled.ts';
-import { beat, fadeOut, showOnly } from '#script/view/base/moves.ts';
+import { beat, fadeOut, pulses, showOnly } from '#script/view/base/moves.ts';
+import { soundVerdict } from '#script/view/base/verdict.ts';
 import { BulletNode_48, MoveType, OUTSIDE } from './BulletNode_48.ts';
 import { DodgeField } from './DodgeField.ts';
+
+register({ BulletNode_48 });
 
 const SWEEPS = {
   unrolls: [scaleTo(0.25, 1), wait(1)],
@@ -17,8 +20,8 @@ export interface Opening {
   every: number;
   /** 1: each is spoken. 2: the first, the third and so on. */
   spokenEvery: number;
-  /** The sweep that ends it: what it is, so many seconds after the first phrase, what is said, and how it moves. */
-  sweep: { what: string; after: number; says: readonly string[]; moves: keyof typeof SWEEPS };
+  /** The sweep that ends it: so many seconds after the first phrase, what is said, and how it moves. */
+  sweep: { after: number; says: readonly string[]; moves: keyof typeof SWEEPS };
 }
 
 /** What is said when the level begins. */
@@ -29,6 +32,9 @@ export const BOSS_HOME: Vec2 = { x: 0, y: 260 };
 const BOSS_SIGHT = 250;
 /** What the clock says at first. */
 const START = 999;
+/** What it says when the player has held out long enough, and its colour from then on. */
+const GOAL = START - 60;
+const WON = 0x7dff8a;
 const SIDE_ROWS = [350, 300, 200, 150, 100, 50, 0, -50, -100, -200, -300, -400, -500];
 const BOUNCERS = [400, 250, 100, -50, -200, -350, -500].map((y) => ({ x: 300, y }));
 
@@ -51,16 +57,19 @@ export class Level_48 extends DodgeField {
   BulletNode5!: Node;
   /** Marks the ground where the sweep will come, until it has. */
   lane!: Node;
-  /** Holds the three bosses, each with its `威胁`. */
+  /** Holds the three bosses. */
   viewType!: Node;
+  /** Says beside the clock what is asked. */
+  TaskLabel!: Label;
+  /** Says large on the ground how long the player must still hold out. */
+  LeftLabel!: Label;
   opening!: Opening;
 
   override levelNum = 48;
   readonly bounds = { LeftX: -290, RightX: 290, TopX: 387.5, BottomX: -530 };
   NowTime = START;
-  protected readonly goal = 60;
-  protected get heldOut(): number {
-    return START - this.NowTime;
+  protected get hasHeldOut(): boolean {
+    return this.NowTime <= GOAL;
   }
   /** False while the shield is on. */
   isCanHit = true;
@@ -83,12 +92,10 @@ export class Level_48 extends DodgeField {
   override update(dt: number): void {
     if (!this.IsMove || this.IsGameOver) return;
     const { viewTypeNode: boss, PlayerNode: player } = this;
-    const comes = boss.y - player.y < BOSS_SIGHT;
-    boss.child('威胁').active = comes;
-    if (comes) {
+    if (boss.y - player.y < BOSS_SIGHT) {
       approach(boss, player, this.bulletSpeed * dt);
       this.viewTypeNodeIsMove = true;
-      if (distance(boss, player) < 5) this.GameOver(boss.children[0]?.name);
+      if (distance(boss, player) < 5) this.GameOver();
     } else if (this.viewTypeNodeIsMove) {
       approach(boss, BOSS_HOME, this.bulletSpeed * dt);
       if (distance(boss, BOSS_HOME) < 5) boss.setPosition(BOSS_HOME.x, BOSS_HOME.y);
@@ -98,6 +105,20 @@ export class Level_48 extends DodgeField {
   private ShowLevelType(phase: number): void {
     showOnly(this.viewType, phase - 1);
     this.viewTypeNode = this.viewType.children[phase - 1] as Node;
+  }
+  protected override showTime(seconds: number): void {
+    super.showTime(seconds);
+    if (seconds > GOAL) this.LeftLabel.text = `再撑${seconds - GOAL}秒`;
+    else if (seconds === GOAL) this.cheer();
+  }
+  private cheer(): void {
+    soundVerdict(true);
+    this.LeftLabel.text = '过关！';
+    this.TaskLabel.text = '过关！还能撑多久？';
+    for (const { node } of [this.TaskLabel, this.TimeLabel]) {
+      node.color = WON;
+      node.run(pulses());
+    }
   }
   private AddTime(): void {
     this.showTime(this.NowTime - 1);
@@ -176,7 +197,7 @@ export class Level_48 extends DodgeField {
   // ---- Shots and hits
 
   private fire(look: Node, type: MoveType, { x, y }: Vec2, direction?: Vec2): BulletNode_48 {
-    const bullet = this.swarm.launch(look.clone().add(BulletNode_48), x, y);
+    const bullet = this.swarm.launch(look.clone().need(BulletNode_48), x, y);
     bullet.setTarget(this.PlayerNode, this.HitCallBack, type, direction);
     return bullet;
   }
@@ -186,9 +207,8 @@ export class Level_48 extends DodgeField {
       this.scheduleOnce(this.SetCanHit, 3);
       bullet.end();
     } else if (this.isCanHit) {
-      const isSweep = type === MoveType.sweep;
-      this.GameOver(isSweep ? this.opening.sweep.what : bullet.node.name);
-      if (!isSweep) bullet.node.run(beat(0.2, 2)); // so that one sees what it was
+      this.GameOver();
+      if (type !== MoveType.sweep) bullet.node.run(beat(0.2, 2)); // so that one sees what it was
     }
   };
   private SetCanHit(): void {
@@ -200,10 +220,10 @@ export class Level_48 extends DodgeField {
   }
 
   /** What is already set to happen once still does. */
-  protected override GameOver(by?: string): void {
+  protected override GameOver(): void {
     for (const repeated of [this.AddBulletNode, this.AddBulletNode2, this.AddTime, this.ShowMa, this.ShowZi])
       this.unschedule(repeated);
     for (const bullet of this.swarm.bullets) bullet.GameOver();
-    super.GameOver(by);
+    super.GameOver();
   }
 }

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { game, Label, type Node } from '#engine';
+import { game, type Node } from '#engine';
 import { BulletNode } from '#script/view/kinds/Dodge/BulletNode.ts';
 import { type BulletNode_48, MoveType } from '#script/view/kinds/Dodge/BulletNode_48.ts';
 import type { DodgeField } from '#script/view/kinds/Dodge/DodgeField.ts';
@@ -40,27 +40,23 @@ describe('chasers', () => {
   });
 
   test.each([
-    [68, 1.5, 'restart', '撑了69秒，还差1秒！'],
-    [69, 2, 'open gamesucess', '过关！还能撑多久？'],
-  ])(
-    'one born on the player after %i s catches him when it has grown; %d s later: %s',
-    async (time, after, end, says) => {
-      const { level, told } = await play<Level_39>(39);
-      drag(1, 0);
-      level.NowTime = time;
-      run(1.05);
-      level.BulletList.children.at(-1)?.setPosition(level.PlayerNode.x, level.PlayerNode.y);
-      run(0.2);
-      expect(level.IsGameOver).toBe(false);
-      run(0.1);
-      expect(level.node.all(BulletNode).some((chaser) => chaser.IsMove)).toBe(false);
-      run(after - 0.15);
-      const shown = level.node.all(Label).filter(({ node }) => node.shown);
-      expect([told, shown.map(({ text }) => text)]).toEqual([[], expect.arrayContaining([says])]);
-      run(0.2);
-      expect(told).toEqual([end]);
-    },
-  );
+    [68, 1.5, 'restart'],
+    [69, 2, 'open gamesucess'],
+  ])('one born on the player after %i s catches him when it has grown; %d s later: %s', async (time, after, end) => {
+    const { level, told, heard } = await play<Level_39>(39);
+    drag(1, 0);
+    level.NowTime = time;
+    run(1.05);
+    level.BulletList.children.at(-1)?.setPosition(level.PlayerNode.x, level.PlayerNode.y);
+    run(0.2);
+    expect(level.IsGameOver).toBe(false);
+    run(0.1);
+    expect(level.node.all(BulletNode).some((chaser) => chaser.IsMove)).toBe(false);
+    run(after - 0.15);
+    expect([told, heard]).toEqual([[], []]);
+    run(0.2);
+    expect(told).toEqual([end]);
+  });
 });
 
 describe('three bosses', () => {
@@ -99,10 +95,10 @@ describe('three bosses', () => {
   });
 
   test.each([
-    ['“哪”', 48, -118, -370, 3],
-    ['“袈裟”', 48, 280, -150, 8.25],
-    ['“猫爪”', 173, 280, -150, 18.06],
-  ])('%s squashes the player, and the caption says so', async (what, id, x, y, time) => {
+    ['a character', 48, -118, -370, 3],
+    ['a robe that unrolls', 48, 280, -150, 8.25],
+    ['a paw', 173, 280, -150, 18.06],
+  ])('%s squashes the player', async (_, id, x, y, time) => {
     const { level, told } = await watch(id);
     runTo(time - 0.3);
     level.isCanHit = true;
@@ -111,7 +107,6 @@ describe('three bosses', () => {
     expect(level.IsGameOver).toBe(false);
     runTo(time + 1.2);
     expect([level.PlayerNode.scaleY, told, level.swarm.bullets.some((b) => b.IsMove)]).toEqual([0, [], false]);
-    expect(level.tipsNode.all(Label)[0]?.text).toContain(`被${what}打中`);
     runTo(time + 1.7);
     expect([told, level.viewTypeNode.siblingIndex]).toEqual([['restart'], 0]);
   });
@@ -200,6 +195,15 @@ describe('three bosses', () => {
     expect([level.IsGameOver, told]).toEqual([true, []]);
     run(0.2);
     expect(told).toEqual([end]);
+  });
+
+  test('after 60 s a win is certain, and the ground says so', async () => {
+    const { level, heard } = await watch(48);
+    runTo(61.9);
+    expect(level.LeftLabel.text).toBe('再撑1秒');
+    heard.length = 0;
+    runTo(62.1);
+    expect([level.LeftLabel.text, heard]).toEqual(['过关！', ['成功']]);
   });
 
   test('at 0 it is won, and a hit changes nothing any more', async () => {

@@ -1,10 +1,11 @@
-import { type Art, C, mix, button as pill, tag, word } from '#art/kit/index.ts';
-import { type Child, caption, type NodeSpec, node, pic, ref, text, type Use, use } from '#art/prefab/index.ts';
+import { type Art, C, mix, button as pill, word } from '#art/kit/index.ts';
+import { type Child, type NodeSpec, node, pic, ref, text, type Use, use } from '#art/prefab/index.ts';
 import { Label } from '#engine';
 import { fill } from '#script/control/view/parts/prefab.ts';
 import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { levelRoot } from '#script/view/base/prefab.ts';
 import { BulletNode } from './BulletNode.ts';
+import { BulletNode_48 } from './BulletNode_48.ts';
 import { shadow } from './drawings.ts';
 import { Level_39 } from './Level_39.ts';
 import { BOSS_HOME, Level_48, type Opening } from './Level_48.ts';
@@ -24,9 +25,6 @@ const field = {
   PlayerNode: ref('PlayerNode'),
   BulletList: ref('BulletList'),
   TimeLabel: ref('TimeLabel', Label),
-  TaskLabel: ref('TaskLabel', Label),
-  LeftLabel: ref('LeftLabel', Label),
-  tipsNode: ref('tips'),
   shadow: ref('影子'),
 };
 
@@ -35,14 +33,12 @@ function fieldRoot(level: Use, { ground, task }: Field, things: readonly Child[]
     [level],
     [
       pic('地', ground, 0, 0, undefined, { look: 'bare', density: 1.25 }),
-      text('LeftLabel', '', 0, -330, { size: 100, color: C.navy, fit: [560, 130] }, { opacity: 90 }),
       node('预兆', {}, [pic('影子', shadow, 0, 0, undefined, { hidden: true, look: 'bare' })]),
       ...things,
       pic('任务', pill(C.navy, 560, 92), 62, 575, 560, { is: [use(SafeWidget, { top: 46 })] }, [
         text('TaskLabel', task, -78, 5, { size: 36, color: C.white, fit: [350, 60] }),
         text('TimeLabel', '', 186, 5, { size: 52, color: C.yellow }),
       ]),
-      caption(0, 120, { width: 560 }),
       node('TouchNode', { size: [750, 1334], is: [fill()] }),
     ],
   );
@@ -68,10 +64,9 @@ export function chaseLevel(levelNum: number, chase: Chase): NodeSpec {
   ]);
 }
 
-/** A boss says so while he comes for the player. */
-const threat = tag('敢上来？护体也没用！', C.wine, { font: 'text', size: 44 });
+/** Which share of a picture hurts: the core of what has a haze, the square within a round character, the blade and not the guard. */
+const CORE = { homing: 0.125, letter: 0.7, sideways: 0.5 };
 
-/** The box of each picture makes its hit box. */
 interface Battle extends Field {
   opening: Opening;
   /** Three, each around its middle. */
@@ -80,7 +75,7 @@ interface Battle extends Field {
   letter: readonly [ground: Art, color: string];
   /** `from` is its left end when it is born; one that unrolls has no width then. `lane` marks the ground until it has come. */
   sweep: { art: Art; from: readonly [x: number, y: number]; lane: Art };
-  /** They fly to the right. All looks go by the names that a caption calls them. */
+  /** They fly to the right. */
   sideways: Record<string, Art>;
   homing: Record<string, Art>;
   /** What is picked up, and what the player is in then. */
@@ -94,17 +89,18 @@ export function bossLevel(levelNum: number, battle: Battle): NodeSpec {
   const [x, y] = [ground.w / 2, ground.h / 2];
   const written = (character: string) =>
     mix(ground.w, ground.h, [ground, x, y], [word(character, { font: 'text', size: 28, color }), x, y]);
-  const looks = (name: string, all: Record<string, Art>) =>
-    node(
-      name,
-      { hidden: true },
-      Object.entries(all).map(([look, art]) => pic(look, art, 0, 0, undefined, { look: 'bare' })),
-    );
+  const looks = (name: string, core: number, all: Record<string, Art>) => {
+    const is = [use(BulletNode_48, { core })];
+    const pics = Object.entries(all).map(([look, art]) => pic(look, art, 0, 0, undefined, { look: 'bare', is }));
+    return node(name, { hidden: true }, pics);
+  };
   const level = use(Level_48, {
     ...field,
     levelNum,
     opening,
     viewType: ref('viewType'),
+    TaskLabel: ref('TaskLabel', Label),
+    LeftLabel: ref('LeftLabel', Label),
     lane: ref('航道'),
     BulletNode1: ref('BulletNode1'),
     BulletNode2: ref('BulletNode2'),
@@ -113,12 +109,10 @@ export function bossLevel(levelNum: number, battle: Battle): NodeSpec {
     BulletNode5: ref('BulletNode5'),
   });
   const bosses = battle.bosses.map((boss, i) =>
-    node(`${i}`, { at: [BOSS_HOME.x, BOSS_HOME.y], hidden: i > 0 }, [
-      boss,
-      pic('威胁', threat, 0, 170, 330, { hidden: true, look: 'bare' }),
-    ]),
+    node(`${i}`, { at: [BOSS_HOME.x, BOSS_HOME.y], hidden: i > 0 }, [boss]),
   );
   return fieldRoot(level, battle, [
+    text('LeftLabel', '', 0, -330, { size: 100, color: C.navy, fit: [560, 130] }, { opacity: 90 }),
     pic('航道', sweep.lane, 0, sweep.from[1], undefined, { look: 'bare' }),
     node('viewType', {}, bosses),
     // Between two characters of every fan, so that a newcomer sees what happens, and in the way of what comes from the sides.
@@ -127,14 +121,15 @@ export function bossLevel(levelNum: number, battle: Battle): NodeSpec {
       pic('wudi', shield[1], 0, 0, undefined, { hidden: true, look: 'bare' }),
     ]),
     node('BulletList', { is: [use(Swarm)] }),
-    looks('BulletNode1', battle.homing),
-    pic('BulletNode2', shield[0], 0, 0, undefined, { hidden: true, look: 'bare' }),
-    looks('BulletNode3', Object.fromEntries([...opening.phrases.join('')].map((c) => [c, written(c)]))),
-    looks('BulletNode4', battle.sideways),
+    looks('BulletNode1', CORE.homing, battle.homing),
+    pic('BulletNode2', shield[0], 0, 0, undefined, { hidden: true, look: 'bare', is: [use(BulletNode_48)] }),
+    looks('BulletNode3', CORE.letter, Object.fromEntries([...opening.phrases.join('')].map((c) => [c, written(c)]))),
+    looks('BulletNode4', CORE.sideways, battle.sideways),
     pic('BulletNode5', sweep.art, ...sweep.from, undefined, {
       hidden: true,
       look: 'bare',
       density: 1.25,
+      is: [use(BulletNode_48)],
       anchor: [0, 0.5],
       scale: [opening.sweep.moves === 'unrolls' ? 0 : 1, 1],
     }),

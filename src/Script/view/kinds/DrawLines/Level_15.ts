@@ -15,14 +15,8 @@ export class Level_15 extends LinkLevel {
 
   private readonly taps = new Map<string, number>();
 
-  protected listen(pair: Partners): void {
-    const button = pair.left.child('tu');
-    button.on('click', () => this.speak(this.soundNameIsRight ? pair.rightWords : pair.leftWords));
-    button.on('click', () => this.SetChooseEventNode(pair), this);
-  }
-  protected override link(pair: Partners): void {
-    super.link(pair);
-    pair.left.child('tu').offOwner(this); // is still heard
+  protected listen({ left, leftWords, rightWords }: Partners): void {
+    left.child('tu').on('click', () => this.speak(this.soundNameIsRight ? rightWords : leftWords));
   }
 
   private speak(name: string): void {

@@ -1,4 +1,4 @@
-import { game, Label, type Node, type Picture, register, Sprite, type TouchEvent, type Vec2 } from '#engine';
+import { game, Label, type Node, type Picture, register, Sprite, type Vec2 } from '#engine';
 import { shuffled } from '#script/common/shuffled.ts';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { append } from '#script/view/base/append.ts';
@@ -14,9 +14,6 @@ import { ZiItem } from './ZiItem.ts';
 
 register({ Line, Onlooker, ZiItem });
 
-/** Seconds in which the last pair and the onlooker's closing words can be read. */
-const CLOSING = 3;
-
 /** Two things on the board that belong together, and their words in the data file. */
 export interface Partners {
   left: Node;
@@ -27,10 +24,7 @@ export interface Partners {
   rightWords: string;
 }
 
-/**
- * Two columns: each thing on the left is joined to what belongs to it on the right, by a line that is drawn or by a tap on
- * either. On both sides a hidden child "Bg" shows what is selected.
- */
+/** Two columns: from each thing on the left a line is drawn to what belongs to it on the right. */
 export abstract class LinkLevel extends LevelGameBase {
   override clock: ClockForm = { unit: '', pulse: 'swells' };
   override locksAtEnd = false;
@@ -62,7 +56,6 @@ export abstract class LinkLevel extends LevelGameBase {
   private readonly chalks = shuffled([...CHALKS, ...CHALKS.slice(10, 13)]);
   private line: Node | null = null;
   private linked = 0;
-  private selected: Partners | null = null;
 
   override start(): void {
     super.start();
@@ -73,7 +66,7 @@ export abstract class LinkLevel extends LevelGameBase {
     game.events.emit(GameEventName.GAME_RESET_DEL);
   }
 
-  /** Lets a pair be heard. */
+  /** Lets a pair listen to what it takes besides lines. */
   protected abstract listen(pair: Partners): void;
   /** What a thing on the left shows of its words. */
   protected titleOf(words: string): string {
@@ -98,48 +91,17 @@ export abstract class LinkLevel extends LevelGameBase {
         .give({ picture: this.pictures[i] ?? null });
       left.child('biaoti').need(Label).text = this.leftIsShowName ? this.titleOf(leftWords) : `${i + 1}`;
       this.listen(pair);
-      right.node.on('touchstart', () => this.OnClickitem1(right.node), this);
       followFinger(pair.handle, this, {
-        down: (e) => this.OnClickitem(pair, e),
-        move: (e) => this.OnMoveTouchNode(pair, e),
-        up: (e) => this.OnCancelTouchNode(pair, e),
+        down: ({ touch }) => this.begin(pair, touch),
+        move: ({ touch }) => this.stretch(pair, touch),
+        up: ({ touch }) => this.drop(pair, touch),
       });
     });
     for (const _ of More.slice(Left.length)) console.log('json文本填错了！！');
   }
 
-  /** The next tap on the right is for this pair. */
-  protected SetChooseEventNode(pair: Partners | null): void {
-    this.selected = pair;
-    highlight(this.itemList1, pair?.left);
-    highlight(this.itemList2);
-  }
-  private OnClickitem1(item: Node): void {
-    const pair = this.selected;
-    if (!pair) return;
-    highlight(this.itemList2, item);
-    if (!this.judge(pair, item)) return;
-    item.offOwner(this);
-    this.begin(pair, item.toWorld());
-    this.link(pair);
-  }
-
-  private OnClickitem(pair: Partners, { touch }: TouchEvent): void {
-    this.SetChooseEventNode(pair);
-    this.begin(pair, touch);
-  }
-  private OnMoveTouchNode(pair: Partners, { touch }: TouchEvent): void {
-    this.stretch(pair, touch);
-  }
-  private OnCancelTouchNode(pair: Partners, { touch }: TouchEvent): void {
-    const hit = this.itemList2.children.find((item) => item.contains(touch));
-    if (hit && this.judge(pair, hit)) this.link(pair);
-    this.line?.destroy();
-    this.line = null;
-  }
-
   /** A new line, from the pair's handle to that point of the screen. */
-  private begin(pair: Partners, to: Vec2): void {
+  protected begin(pair: Partners, to: Vec2): void {
     this.gameStartFlag = true;
     this.line = append(this.node, this.LineNode);
     this.line.color = colorHex2Rgb(this.chalks[this.linked % this.chalks.length]);
@@ -149,9 +111,15 @@ export abstract class LinkLevel extends LevelGameBase {
     const from = this.node.toLocal(handle.toWorld());
     this.line?.setPosition(from.x, from.y).need(Line).updateLine(from, this.node.toLocal(to));
   }
+  private drop(pair: Partners, at: Vec2): void {
+    const hit = this.itemList2.children.find((item) => item.contains(at));
+    if (hit && this.judge(pair, hit)) this.link(pair);
+    this.line?.destroy();
+    this.line = null;
+  }
 
   /** Is this thing on the right the partner? The answer is heard. */
-  private judge(pair: Partners, chosen: Node): boolean {
+  protected judge(pair: Partners, chosen: Node): boolean {
     const right = chosen === pair.right.node;
     soundVerdict(right);
     if (!right) this.onlooker?.scold();
@@ -162,17 +130,12 @@ export abstract class LinkLevel extends LevelGameBase {
     const { handle, right } = pair;
     this.stretch(pair, right.node.toWorld());
     this.line = null;
-    this.SetChooseEventNode(null);
     handle.offOwner(this);
     right.zi.text += this.levelData.More?.[right.itemIndex] ?? '';
     this.onlooker?.settle();
     if (++this.linked < this.levelData.Left.length) return;
     showVerdict(this.node, true, { grow: 1 });
     this.onlooker?.cheer();
-    this.win(Math.max(1 + this.secondsUntil(this.talksUntil), this.onlooker ? CLOSING : 0));
+    this.win(1 + this.secondsUntil(this.talksUntil));
   }
-}
-
-function highlight(column: Node, only?: Node): void {
-  for (const item of column.children) item.child('Bg').active = item === only;
 }

@@ -26,19 +26,18 @@ test('a line stays only between partners', async () => {
   expect(right(0).child('zi').need(Label).text).toBe('苹果\napple');
 });
 
-test('a tap on the left, or on its sound, and one on the partner join them as well', async () => {
-  const { level, heard, right, lines, tap } = columns(await play(15));
-  finger(right(0));
+test('taps join nothing, and the onlooker delays no end', async () => {
+  const { level, heard, right, lines, draw, tap } = columns(await play(15));
   tap(0);
-  finger(right(1));
-  expect([lines(), heard.slice(1)]).toEqual([0, ['cuowu']]);
+  finger((level.itemList1.children[0] as Node).child('eventNode'));
   finger(right(0));
-  expect([lines(), heard.slice(2)]).toEqual([1, ['成功']]);
-  tap(0); // only heard by now
-  finger(right(1));
-  finger((level.itemList1.children[1] as Node).child('eventNode'));
-  finger(right(1));
-  expect([lines(), heard.slice(4)]).toEqual([2, ['成功']]);
+  expect([lines(), heard]).toEqual([0, ['苹果']]);
+  run(9);
+  for (const i of level.itemList1.children.keys()) draw(i, i);
+  run(0.95);
+  expect(heard).not.toContain('open gamesucess');
+  run(0.1);
+  expect(heard).toContain('open gamesucess');
 });
 
 test('numbered, shifted and heard by its left words; nobody looks on, and the end waits for the last sound', async () => {

@@ -35,7 +35,7 @@ import {
 } from '#art/prefab/index.ts';
 import { Label, Sprite } from '#engine';
 import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
-import { countdown, endless, levelRoot, timed } from '#script/view/base/prefab.ts';
+import { countdown, endless, levelRoot, overTitle, timed } from '#script/view/base/prefab.ts';
 import type { Level_15 } from './Level_15.ts';
 import type { Level_17 } from './Level_17.ts';
 import { Line } from './Line.ts';
@@ -69,6 +69,8 @@ interface Pairs {
   /** What stands beside the words on the right. */
   pictures?: readonly Art[];
   place?: Art;
+  /** Hangs above the title. */
+  sign?: Art;
   /** Who stands below and looks on, and what he has to say. */
   onlooker?: { doll: Doll; remarks: Remarks };
 }
@@ -111,12 +113,13 @@ const valuesOf = (levelNum: number, { pairs, pictures = [], onlooker }: Pairs) =
 });
 
 function columns(type: new () => LinkLevel, script: Use, level: Pairs, items: readonly NodeSpec[]): NodeSpec {
-  const { place = board(), onlooker } = level;
+  const { place = board(), sign, onlooker } = level;
   const anew = { clicks: click(ref('level'), type, 'onResetGame'), is: [use(SafeWidget, { top: 156 })] };
   return levelRoot(
     [script],
     [
       endless('底图', place, 750),
+      sign && overTitle('招牌', sign),
       onlooker && watcher(onlooker.doll, onlooker.remarks),
       ...countdown(-120),
       button('重来', round(icon('replay'), C.orange), 226, 477, 72, anew),
@@ -134,13 +137,8 @@ function columns(type: new () => LinkLevel, script: Use, level: Pairs, items: re
   );
 }
 
-/** Shines around a card that is selected. */
-const glow = (w: number, h: number, x: number): NodeSpec =>
-  pic('Bg', card(w + 28, h + 24, C.orange, 24), x, 0, undefined, { look: 'bare', hidden: true });
-
 const leftItem = (paper: string): NodeSpec =>
   node('item1', { hidden: true }, [
-    glow(LEFT, HIGH, HANDLE + 14 - LEFT / 2),
     pic('卡', card(120, 120, paper), HANDLE + 14 - LEFT / 2, 0, undefined, { size: [LEFT, HIGH] }),
     text('biaoti', '', HANDLE - 115, 0, { size: 42, font: 'text', fit: [156, 60] }),
     // As large as the card, but for the sound button; its anchor is where the lines begin.
@@ -150,10 +148,9 @@ const leftItem = (paper: string): NodeSpec =>
 function rightItem(paper: string): NodeSpec {
   const is = [use(ZiItem, { zi: ref('./zi', Label) })];
   return node('item2', { size: [RIGHT, HIGH], anchor: [0, 0.5], hidden: true, is }, [
-    glow(RIGHT, HIGH, RIGHT / 2),
     pic('卡', card(120, 120, paper), RIGHT / 2, 0, undefined, { size: [RIGHT, HIGH] }),
-    node('图', { at: [60, 0], is: [use(Sprite)] }),
-    text('zi', '', 166, 0, { size: 38, font: 'text', fit: [146, 70] }),
+    node('图', { at: [67, 0], is: [use(Sprite)] }),
+    text('zi', '', 172, 0, { size: 38, font: 'text', fit: [140, 70] }),
     pic('点', dot, 13, 0, 30), // whole within the box that takes the finger
   ]);
 }
@@ -161,7 +158,7 @@ function rightItem(paper: string): NodeSpec {
 function tapItems([left, right]: Tapped['cards']): NodeSpec[] {
   const [w, h] = TAP_CARD;
   const sheet = (face: Art, x: number, dotAt = 0): NodeSpec[] => [
-    glow(w, h, x),
+    pic('Bg', card(w + 28, h + 24, C.orange, 24), x, 0, undefined, { look: 'bare', hidden: true }),
     pic('卡', face, x, 0, w, { look: 'paper' }),
     pic('点', dot, dotAt, 0, 32),
   ];
@@ -170,13 +167,13 @@ function tapItems([left, right]: Tapped['cards']): NodeSpec[] {
     node('item1', { hidden: true }, [
       ...sheet(left, -w / 2),
       pic('喇叭', round(icon('sound'), C.blue), 42 - w, 0, 50, { look: 'bare' }),
-      text('biaoti', '', -114, 0, { size: 40, font: 'text', fit: [180, 60] }),
+      text('biaoti', '', -119, 0, { size: 40, font: 'text', fit: [170, 60] }),
       node('eventNode', { size: [w + 30, h + 12], anchor: [w / (w + 30), 0.5] }),
     ]),
     node('item2', { size: [w, h + 12], anchor: [0, 0.5], hidden: true, is }, [
       ...sheet(right, w / 2, 14), // whole within the box that takes the finger
       node('图', { at: [66, 0], is: [use(Sprite)] }),
-      text('zi', '', 186, 0, { size: 38, font: 'text', fit: [168, 68] }),
+      text('zi', '', 186, -3, { size: 38, font: 'text', fit: [168, 64] }),
     ]),
   ];
 }
@@ -184,7 +181,15 @@ function tapItems([left, right]: Tapped['cards']): NodeSpec[] {
 const watcher = (who: Doll, remarks: Remarks): NodeSpec =>
   node('看客', { is: [use(Onlooker, { doll: ref('看客/人'), bubble: ref('吐槽/文字', Label), remarks })] }, [
     actor('人', puppet(who, { 站着: 'idle', 生气: 'scold', 高兴: 'cheer' }), -262, -575, (who.h * 190) / who.w),
-    speech(76, -560, { name: '吐槽', words: remarks.first, width: 430, height: 92, fontSize: 34, hidden: false }),
+    speech(56, -580, {
+      name: '吐槽',
+      words: remarks.first,
+      width: 430,
+      height: 92,
+      fontSize: 34,
+      hidden: false,
+      tail: 'beside',
+    }),
   ]);
 
 /** The answer picture: who belongs to whom. */

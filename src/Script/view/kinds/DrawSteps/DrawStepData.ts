@@ -12,6 +12,6 @@ export interface Lesson {
   character: string;
   /** What to draw, and which of the character's strokes that is, counted from 1. */
   steps: readonly (readonly [tip: string, strokes: readonly number[]])[];
-  /** What is offered, and the few words that each pick gets. */
-  answers: Readonly<Record<string, string>>;
+  /** The characters that are offered. */
+  answers: string;
 }

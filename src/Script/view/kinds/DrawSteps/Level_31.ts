@@ -34,8 +34,6 @@ export class Level_31 extends LevelGameBase {
   answerItem!: Node;
   /** Reads the steps out. */
   commentator: Commentator | null = null;
-  /** Written in place of the last step, by the answer that was picked. */
-  retorts: Readonly<Record<string, string>> = {};
   /** Its hidden children come to light at the right pick. */
   finale!: Node;
 
@@ -95,7 +93,6 @@ export class Level_31 extends LevelGameBase {
     if (this.decided) return;
     const right = index === this.answerIndex;
     this.voice.stop(); // he may still be reading the last step
-    this.tipLabel.text = this.retorts[this.levelData.answerList[index] ?? ''] ?? this.tipLabel.text;
     this.commentator?.feel(right ? '对' : '错');
     showVerdict(this.node, right, { hold: right ? 2 : 0.5 });
     soundVerdict(right);

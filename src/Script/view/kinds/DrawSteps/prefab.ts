@@ -31,8 +31,6 @@ interface Scene {
   lesson: Lesson;
   /** The whole screen, with something to draw on where the canvas is. */
   place: Art;
-  /** The colour of the strokes; black when absent. */
-  ink?: number;
   /** Stands at the upper left and reads the steps out. He has the moods "对" and "错" for the pick. */
   teacher: NodeSpec;
   /** Hidden things that come to light at the right pick. */
@@ -44,13 +42,12 @@ const balloon = mix(540, 176, rect(34, 0, 506, 176, C.white, 30), path('M40 84L0
 /** The prefab of a level in which a character is drawn by instructions. */
 export function drawLevel(type: new () => Level_31, levelNum: number, scene: Scene): NodeSpec {
   const { character, steps, answers } = scene.lesson;
-  const answerList = Object.keys(answers);
+  const answerList = [...answers];
   const teacher = commentator(scene.teacher, {}, { unwritten: true });
   const values: Values<Level_31> = {
     levelNum,
     levelData: jsonFile('json/levelData', { tipList: steps.map(([tip]) => tip), answerList }),
     answerIndex: answerList.indexOf(character),
-    retorts: answers,
     finale: ref('finale'),
     huaBu: ref('huaBu', Sketch),
     tipLabel: ref('tipLabel', Label),
@@ -71,7 +68,7 @@ export function drawLevel(type: new () => Level_31, levelNum: number, scene: Sce
       endless('底图', scene.place, 750, { density: 1.25 }),
       teacher,
       node('画框', { at: [0, CANVAS.y], size, is: [use(Mask)] }, [
-        node('huaBu', { size, is: [use(Drawing), use(Sketch, scene.ink ? { strokeColor: scene.ink } : {})] }),
+        node('huaBu', { size, is: [use(Drawing), use(Sketch)] }),
       ]),
       node('finale', {}, scene.finale ?? []),
       pic('提示', balloon, 92, 422, undefined, { look: 'paper' }, [

@@ -1,5 +1,5 @@
-import { Component, type Touch, type TouchEvent } from '#engine';
-import { cameFrom, followFinger } from '#script/view/base/followFinger.ts';
+import { Component, type TouchEvent } from '#engine';
+import { followFinger } from '#script/view/base/followFinger.ts';
 
 type Handler = ((e: TouchEvent) => void) | null;
 
@@ -8,8 +8,6 @@ export class ChildMoveEvent extends Component {
   /** Despite its name: touches are handed on. While it is false they are swallowed. */
   cantClick = true;
   private to: { start?: Handler; move?: Handler; up?: Handler } = {};
-  /** A finger that came down while touches were swallowed. It counts as soon as it moves afterwards, if it is still there. */
-  private early: Touch | null = null;
 
   override onLoad(): void {
     followFinger(this.node, this, {
@@ -34,13 +32,10 @@ export class ChildMoveEvent extends Component {
   }
 
   onChildTouchStart(e: TouchEvent): void {
-    this.early = this.cantClick ? null : e.touch;
     if (this.cantClick) this.to.start?.(e);
   }
   onChildTouchMove(e: TouchEvent): void {
-    if (!this.cantClick) return;
-    if (e.touch === this.early && e.target.contains(cameFrom(e.touch))) this.onChildTouchStart(e);
-    this.to.move?.(e);
+    if (this.cantClick) this.to.move?.(e);
   }
   onChildTouchUp(e: TouchEvent): void {
     if (this.cantClick) this.to.up?.(e);

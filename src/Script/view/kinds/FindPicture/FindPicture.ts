@@ -1,28 +1,25 @@
-import { type Label, type Node, register, type Sprite, type Touch, type Vec2, within } from '#engine';
+import { Component, type Label, type Node, register, type Sprite, type Touch, type Vec2, within } from '#engine';
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { type Growth, growCloseUp } from '#script/view/base/closeUp.ts';
 import { startle } from '#script/view/base/moves.ts';
 import { frameOf } from '#script/view/base/SceneFrame.ts';
-import { Speech } from '#script/view/base/Speech.ts';
-import { lock } from '#script/view/base/screenLock.ts';
 import { AnswerBar, type IconFlight } from './AnswerBar.ts';
 import { Lens } from './Lens.ts';
 import { type LayoutForm, makeRoom } from './layout.ts';
 import { PhotoWidget } from './PhotoWidget.ts';
 import { PictureLevel } from './PictureLevel.ts';
 
-register({ Lens, PhotoWidget });
+/** A tap on its node is meant for that part of the picture: for the hat, if it hits the man under it. */
+export class Pad extends Component {
+  part = '';
+}
+
+register({ Lens, Pad, PhotoWidget });
 
 /** An icon is at most that large in its slot. */
 const ICON = 85;
-/** Words over a thing stay so many seconds. */
-const WORDS_STAY = 2.5;
-/** In so many seconds no tap closes a page that has just opened. */
-const GLANCE = 0.5;
-/** A tap on a place that is named so, and after that like a part of the picture, is one on that part. */
-export const PAD = '垫子';
 
 /**
  * A large picture in which odd things are to be found. A child of the picture that holds a hidden "Circle" is an answer and
@@ -43,12 +40,6 @@ export class FindPicture extends PictureLevel {
   isMakeAnswer = true;
   /** Answers that stand in the picture several times: finding one rings them all. */
   twins: string[] = [];
-  /** What the bar calls an answer whose own name does not tell the joke, or is too long for a slot. */
-  titles: Record<string, string> = {};
-  /** What a thing says when it is tapped, by its name. An answer is heard too, and the win waits for it. */
-  says: Record<string, string> = {};
-  /** The bubble in which it says so. */
-  bubble: Node | null = null;
   /** A glass that shows answers which the picture hides. */
   lens: Lens | null = null;
 
@@ -61,12 +52,8 @@ export class FindPicture extends PictureLevel {
   layout: LayoutForm | null = {};
   /** False: bar, buttons and title stay as they are. */
   laysOut = true;
-  /** A tap within the ring of an answer that has been found costs nothing. */
-  freeWithinRings = false;
   /** False: whatever is tapped is an answer, also without a ring. */
   needsRing = true;
-  /** The name of whatever is tried as an answer goes to the console. */
-  logsFinds = true;
 
   /** Answers found so far, which is also the next free slot. */
   answerNum = 0;
@@ -79,9 +66,6 @@ export class FindPicture extends PictureLevel {
   delayTime = 0;
 
   private bar: AnswerBar | null = null;
-  private speaking?: Speech;
-  /** What the player reads, or has read last. */
-  private page: Node | null = null;
   /** What is searched although it is no child of the picture. */
   private readonly nested: Node[] = [];
 
@@ -133,7 +117,7 @@ export class FindPicture extends PictureLevel {
 
   /** Counts an answer, and wins the level with the last one. False when it has been found before, or is none. */
   OnAnswer(answer: Node): boolean {
-    if (this.logsFinds) console.log(answer.name);
+    console.log(answer.name);
     const ring = answer.find('Circle');
     if (ring ? ring.active : this.needsRing) return false;
     MySoundMag.instance.playSound('level13/成功', GameResourcesPath.res1);
@@ -149,12 +133,6 @@ export class FindPicture extends PictureLevel {
   study(answer: Node, page: string, growth: Omit<Growth, 'closed'> = {}): void {
     growCloseUp(this.node.child(page), { ...growth, closed: () => this.OnAnswer(answer) });
   }
-  /** Opens a page that a tap on it closes. The win waits for that. */
-  openPage(page: Node): void {
-    page.active = true;
-    this.page = page;
-    lock(this, GLANCE);
-  }
   /** Fills the next slot; its icon comes from that point of the screen. `notes` are texts for further labels of the slot. */
   ShowAnswer(name: string, from: Vec2, notes: Record<string, string> = {}): void {
     const icon = this.answerIcons[this.answerNum];
@@ -166,34 +144,15 @@ export class FindPicture extends PictureLevel {
   }
   /** What the bar says of an answer: the name, which is also that of its icon, and texts for other labels of the slot. */
   protected card(answer: Node): { name: string; [label: string]: string } {
-    const { name } = answer;
-    return { name, nameLabel: this.titles[name] ?? name };
+    return { name: answer.name };
   }
   /** An answer has been counted. */
   protected found(answer: Node): void {
-    const line = this.says[answer.name];
-    if (line) this.utter(answer, line, this.PlaySound(line));
     answer.emit('found', answer);
-  }
-  /** Words that are heard just now show over somebody, and the win waits for so many seconds. */
-  protected utter(who: Node, words: string, seconds: number): void {
-    this.delayTime = Math.max(this.delayTime, seconds);
-    this.write(who, words, seconds);
-  }
-  /** Shows words over somebody, in place of whoever had some before. */
-  protected write(who: Node, words: string, seconds = WORDS_STAY): void {
-    this.speaking ??= new Speech(this, this.node, this.bubble, null);
-    this.speaking.quiet();
-    this.speaking.say(who, words, Math.max(seconds, WORDS_STAY), null);
   }
   /** The last answer has been found. Something goes on for so many seconds still. */
   protected complete(held: number): void {
-    if (!this.page?.shown) {
-      this.win(2 + held);
-      return;
-    }
-    this.stopClock(); // all is found, however long one reads
-    this.page.once('touchend', () => this.win(2));
+    this.win(2 + held);
   }
   /** Finds are counted anew, up to `count`, and go to that bar of `answerFatherArray`. */
   useBar(index: number, count: number): void {
@@ -223,27 +182,22 @@ export class FindPicture extends PictureLevel {
 
   /** A tap has met something that is not passed over. */
   protected tapped(thing: Node): void {
-    const meant = thing.name.startsWith(PAD) && thing.name !== PAD ? this.part(thing.name.slice(PAD.length)) : thing;
+    const pad = thing.get(Pad);
+    const meant = pad ? this.part(pad.part) : thing;
     if (!meant.shown) return;
-    const words = this.says[meant.name];
-    if (!this.OnAnswer(meant) && words) this.write(meant, words);
+    this.OnAnswer(meant);
     meant.run(startle());
   }
-  /** A tap there has met nothing: what it costs shows at the finger, or as a fee beside the clock if it was of use after all. */
-  protected missed(at: Vec2): void {
-    const useful = at === this.pressed;
-    if (this.isPunishTime) this.TimePunish(useful ? undefined : at, useful);
+  /** A tap there has met nothing. */
+  protected missed(_at: Vec2): void {
+    if (this.isPunishTime) this.TimePunish();
   }
   private onTap(touch: Touch): void {
     const things = this.upperFirst ? this.checkNodeArray : [...this.showImg.children, ...this.nested];
     const hit = within(touch, this.showMask.worldBox()) && this.under(touch, things); // the frame hides the rest
     if (hit) this.tapped(hit);
-    else if (touch === this.pressed || !this.isRinged(touch)) this.missed(touch);
+    else this.missed(touch);
     this.gameStartFlag = true;
-  }
-  private isRinged(point: Vec2): boolean {
-    const rings = this.freeWithinRings ? this.checkNodeArray.map((thing) => thing.find('Circle')) : [];
-    return rings.some((ring) => ring?.shown && this.CheckInRect(point, ring));
   }
   /** A tap on the glass finds what shows there, or else what lies beneath. It is never a miss. */
   private lookThrough(lens: Lens): void {

@@ -72,6 +72,11 @@ export class Lens extends Component {
     return this.hole.children[0] as Node;
   }
 
+  /** Has the present touch, or the last one, moved the glass? */
+  get dragged(): boolean {
+    return this.fdjMoveLength >= TAP_TRAVEL;
+  }
+
   /** It shows another second picture from now on, that in this hole. Without one the glass is put away. */
   turnTo(hole: Node | null): void {
     this.node.active = hole !== null;
@@ -127,7 +132,7 @@ export class Lens extends Component {
   }
   private onfdjTouchUp({ touch }: TouchEvent): void {
     this.lean(null);
-    if (this.fdjMoveLength < TAP_TRAVEL && !this.takes?.(touch)) this.node.emit('tap', touch);
+    if (!this.dragged && !this.takes?.(touch)) this.node.emit('tap', touch);
   }
 
   private lean(finger: Vec2 | null): void {

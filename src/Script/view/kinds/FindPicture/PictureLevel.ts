@@ -33,9 +33,6 @@ export abstract class PictureLevel extends LevelGameBase {
   /** How far the prop that was taken last has been dragged on the screen. */
   childeMoveLength = 0;
 
-  /** The last touch that a button has taken. The picture judges it too. */
-  protected pressed: Touch | null = null;
-
   private madeViewport?: PictureViewport;
   private readonly propOf = new Map<Node, Prop>();
   private readonly pressOf = new Map<Node, (finger: Vec2) => void>();
@@ -148,13 +145,8 @@ export abstract class PictureLevel extends LevelGameBase {
   }
   /** A prop that follows the finger over everything else, and flies home when it is let go where it is of no use. */
   carry(name: string, rule: PropRule): Prop {
-    const { back = this.fliesHome } = rule;
-    const missed = (): void => {
-      if (this.propRests && back !== true) prop.pause(this.propRests);
-      rule.missed?.();
-    };
-    const prop = this.prop(name, { drag: true, lifts: true, ...rule, back, missed });
-    return prop;
+    const { fliesHome: back, propRests } = this;
+    return this.prop(name, { drag: true, lifts: true, back, rests: rule.back === true ? 0 : propRests, ...rule });
   }
   /** Makes a child of the picture follow the finger; `onChildTouchUp` can judge where it is let go. */
   StartAddNodeEvent(name: string): void {
@@ -212,7 +204,6 @@ export abstract class PictureLevel extends LevelGameBase {
   }
   onChildJustClick({ currentTarget, touch }: TouchEvent): void {
     if (Math.hypot(touch.x - touch.startX, touch.y - touch.startY) > TAP_REACH) return;
-    this.pressed = touch;
     this.pressOf.get(currentTarget)?.(touch);
   }
 

@@ -22,10 +22,12 @@ export interface PropRule {
   drop?: Drop | readonly Drop[];
   /** Let go after a way of more than `over` on the screen, or in the picture's own units; `now`: without waiting for that. */
   swipe?: { way: Way; over: number; inPicture?: boolean; now?: boolean; do(): void };
-  /** Let go, and nothing else took it. */
+  /** Let go, and nothing else took it. Without this a thing that was touched in vain shows that it wants to be moved. */
   missed?(): void;
   /** A missed one goes back to where it was picked up: at once, or within so many seconds. */
   back?: boolean | number;
+  /** A missed one takes no touches for so many seconds. */
+  rests?: number;
 }
 export interface Drop {
   on: Node;
@@ -123,16 +125,20 @@ export class Prop {
     if (!this.thing.touch) return;
     this.release();
     if (this.isTaken(touch)) return;
-    const { missed, moved, drag, back, swipe } = this.rule;
-    const wish = missed || back ? undefined : swipe?.way;
-    if (wish && wish !== 'any') this.node.run(beckon(...WISHES[wish]));
-    else if (this.thing.tapped) this.node.run(shakeHead()); // it wants to be moved
-    missed?.();
+    const { missed, moved, drag, back, rests } = this.rule;
+    if (rests) this.pause(rests);
+    if (missed) missed();
+    else this.wish();
     if (back) this.goHome(back === true ? 0 : back);
     else if (drag) {
       this.view.keep(this.node);
       moved?.(0, 0, touch);
     }
+  }
+  private wish(): void {
+    const { back, swipe } = this.rule;
+    if (swipe && swipe.way !== 'any' && !back) this.node.run(beckon(...WISHES[swipe.way]));
+    else if (this.thing.tapped) this.node.run(shakeHead());
   }
 
   private isTaken(finger: Vec2): boolean {

@@ -1,6 +1,5 @@
 /** What the clock charges for, and what it offers when it has run out. */
 import { expect, test } from 'vitest';
-import { type Node, within } from '#engine';
 import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { ready, run, touch } from '#test/playing.ts';
 
@@ -37,15 +36,4 @@ test.each([
   const before = level.timeDie;
   touch(level, thing);
   expect(before - level.timeDie).toBe(cost);
-});
-
-test('what a miss costs shows at the finger, and what a tap of use costs beside the clock', async () => {
-  const { level } = await ready<FindPicture>(226);
-  level.gameStartFlag = true;
-  const cost = level.time?.node.children[0] as Node;
-  const isInPicture = [level.showImg.toWorld({ x: -730, y: -880 }), '门2'].map((place) => {
-    touch(level, place);
-    return within(cost.toWorld(), level.showMask.worldBox());
-  });
-  expect([isInPicture, level.timeDie]).toEqual([[true, false], 110]);
 });

@@ -1,9 +1,9 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { game, type Node } from '#engine';
-import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
+import { FindPicture, Pad } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { Level_12, Level_52, Level_194, Level_215, RingedFind } from '#script/view/kinds/FindPicture/forms.ts';
 import { stage } from '#test/kinds/finds.ts';
-import { beside, finger, put, run } from '#test/playing.ts';
+import { beside, finger, run } from '#test/playing.ts';
 
 const forms = [FindPicture, Level_12, Level_52, Level_215, Level_194];
 const animals = { 猫: [0, 0, 100], 狗: [300, 0, 100] } as const;
@@ -33,16 +33,13 @@ test.each(forms)('%o: a tap beside the picture is none', (form) => {
   expect([level.answerNum, level.timeDie]).toEqual([0, seconds]);
 });
 
-test.each([
-  [false, 5],
-  [true, 0],
-])('a second tap on what has been found costs nothing where the level says so (%s)', (freeWithinRings, cost) => {
-  const { level, picture } = stage(FindPicture, { answers: animals, freeWithinRings });
+test('a second tap on what has been found costs five seconds', () => {
+  const { level, picture } = stage(FindPicture, { answers: animals });
   picture.child('猫/Circle').setSize(140, 140);
   finger(picture.child('猫'));
   const before = level.timeDie;
   finger(beside(picture.child('猫').toWorld(), 30, 0));
-  expect(before - level.timeDie).toBe(cost);
+  expect(before - level.timeDie).toBe(5);
 });
 
 test('a plain thing jumps at each tap and keeps its size', () => {
@@ -58,10 +55,11 @@ test('a plain thing jumps at each tap and keeps its size', () => {
 });
 
 test('whoever taps the man under the hat has found the hat, once it is there', () => {
-  const { level, picture } = stage(FindPicture, { answers: animals, things: { 垫子猫: [-300, 0, 100] } });
+  const { level, picture } = stage(FindPicture, { answers: animals, things: { 垫子: [-300, 0, 100] } });
+  picture.child('垫子').add(Pad, { part: '猫' });
   const found = [false, true, true].map((there) => {
     picture.child('猫').active = there;
-    finger(picture.child('垫子猫'));
+    finger(picture.child('垫子'));
     return level.answerNum;
   });
   expect([found, level.timeDie]).toEqual([[0, 1, 1], 999]);
@@ -80,32 +78,6 @@ test.each([
   run(1.9 + wait);
   expect(told).toEqual([]);
   run(0.2);
-  expect(told).toEqual(['open gamesucess']);
-});
-
-test('what an answer says lengthens the wait, and never shortens it', () => {
-  const wait = [0, 8].map((held) => {
-    const { level, picture } = stage(FindPicture, { answers: animals, answerCount: 1, says: { 猫: '喵' } });
-    const won = vi.spyOn(level, 'win');
-    level.delayTime = held;
-    level.OnAnswer(picture.child('猫'));
-    return won.mock.calls[0]?.[0];
-  });
-  expect(wait).toEqual([4, 10]); // a line without a sound takes 2 seconds
-});
-
-test('whoever reads a page after the last find loses no time, and wins when it is shut', () => {
-  const { level, picture, told } = stage(FindPicture, { answers: animals, answerCount: 1 });
-  const page = put(level.node, '信', 0, 0, 600);
-  page.on('touchend', () => void (page.active = false));
-  level.gameStartFlag = true;
-  level.timeDie = 2;
-  level.openPage(page);
-  level.OnAnswer(picture.child('猫'));
-  run(3);
-  expect([level.timeDie, told]).toEqual([2, []]);
-  finger(page);
-  run(2.1);
   expect(told).toEqual(['open gamesucess']);
 });
 

@@ -16,7 +16,6 @@ export class Level_12 extends FindPicture {
   override upperFirst = false;
   override icons: IconFlight = 'flies';
   override layout: LayoutForm = { side: 40, spacing: 40 };
-  override logsFinds = false;
 }
 
 /** With things to drag and push, against the clock. */
@@ -27,7 +26,6 @@ export class Level_52 extends FindPicture {
   override upperFirst = false;
   override icons: IconFlight = 'flies';
   override layout: LayoutForm = { side: 40, spacing: 40 };
-  override logsFinds = false;
 }
 
 /** The same with plenty of time, and with something that one tap opens. */
@@ -62,7 +60,6 @@ export class Level_194 extends FindPicture {
   override upperFirst = false;
   override icons: IconFlight = 'stays';
   override layout: LayoutForm = { spacing: 40 };
-  override logsFinds = false;
 
   /** Its win waits for nobody. */
   protected override complete(): void {
@@ -75,7 +72,6 @@ export class Level_232 extends FindPicture {
   override upperFirst = false;
   override icons: IconFlight = 'flies';
   override layout: LayoutForm = { spacing: 40 };
-  override logsFinds = false;
 }
 
 /** Every ring is as large as what it rings, and hidden, however the prefab has it. It is drawn larger, to go round it. */

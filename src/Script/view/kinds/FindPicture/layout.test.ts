@@ -28,9 +28,13 @@ test.each([
   expect([bar.width, slots.gapX, slots.left]).toEqual([80, gapX, left]);
 });
 
-test.each([314, 65, 243])(
-  'the slots of level %i end in the middle below its picture, which fills its window',
-  async (id) => {
+test.each([
+  [314, true],
+  [65, false],
+  [243, true],
+])(
+  'the slots of level %i end in the middle below its picture, which fills the width (%s) or shows whole',
+  async (id, wide) => {
     const { level } = await play<FindPicture>(id);
     const bar = (level.answerFather as Node).worldBox();
     run(0.3);
@@ -41,9 +45,9 @@ test.each([314, 65, 243])(
       const slots = (level.answerFather as Node).children.map((slot) => slot.worldBox());
       const [left, right] = [Math.min(...slots.map((s) => s.x)), Math.max(...slots.map((s) => s.x + s.width))];
       const { showMask: window, showImg: picture } = level;
-      expect([picture.width * picture.scale, picture.height * picture.scale]).toEqual(
-        [window.width, window.height].map((side) => expect.closeTo(side)),
-      );
+      expect(picture.width * picture.scale).toBeCloseTo(window.width);
+      if (wide) expect(window.width).toBe(734);
+      else expect(picture.height * picture.scale).toBeCloseTo(window.height);
       expect(left).toBeGreaterThan(0);
       expect(left + right).toBeCloseTo(2 * level.node.toWorld().x);
       expect(new Set(slots.map((s) => Math.round(s.y))).size).toBeLessThanOrEqual(2);

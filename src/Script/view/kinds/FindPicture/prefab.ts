@@ -12,9 +12,7 @@ import {
   node,
   pic,
   ref,
-  speech,
   states,
-  type Use,
   use,
   type Values,
 } from '#art/prefab/index.ts';
@@ -23,7 +21,7 @@ import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { countdown, levelRoot, timed } from '#script/view/base/prefab.ts';
 import { StopPropagation } from '#script/view/base/StopPropagation.ts';
-import { type FindPicture, PAD } from './FindPicture.ts';
+import { type FindPicture, Pad } from './FindPicture.ts';
 import type { Level_215 } from './forms.ts';
 import { measures } from './layout.ts';
 import { PhotoWidget } from './PhotoWidget.ts';
@@ -54,7 +52,7 @@ export const odd = (
   options?: NodeOptions & { pen?: string },
   children?: readonly Child[],
 ): NodeSpec => answer(name, art, x, middle(art, bottom, width), width, { look: 'paper', ...options }, children);
-/** What one may well suspect, or what moves as answers do: tapping it costs nothing, and if it has a `name`, `says` answers. */
+/** What one may well suspect, or what moves as answers do: tapping it costs nothing. */
 export const decoy = (
   art: Art,
   x: number,
@@ -80,10 +78,10 @@ export const looks = (
 };
 
 /** A button for `fixed` that ends a view; the picture below knows nothing of its touches. */
-export const closeButton = (name: string): NodeSpec =>
+export const closeButton = (name: string, corner: Partial<Widget> = { right: 16, bottom: 16 }): NodeSpec =>
   pic(name, round(icon('close'), C.red), 0, 0, 88, {
     hidden: true,
-    is: [use(Widget, { right: 16, bottom: 16 }), use(StopPropagation)],
+    is: [use(Widget, corner), use(StopPropagation)],
   });
 
 /**
@@ -91,7 +89,7 @@ export const closeButton = (name: string): NodeSpec =>
  * the name of a part, taps there are meant for that: for the hat, if they hit the man under it.
  */
 export const pad = (x: number, y: number, width: number, height: number, part = ''): NodeSpec =>
-  node(`${PAD}${part}`, { at: [x, y], size: [width, height] });
+  node(`垫子${part}`, { at: [x, y], size: [width, height], is: part ? [use(Pad, { part })] : [] });
 
 /** Somebody with another head, an animal's or a skull, as wide as given; and what he wears on it. */
 export const headed = (who: Doll, head: Art, width: number, ...on: readonly (Part | string)[]): Art => {
@@ -119,8 +117,6 @@ interface Scene<L extends FindPicture> {
   below?: number;
   /** A countdown, and a button for more time. */
   clocked?: boolean;
-  /** They stand so far above the screen's lower edge, instead of below the title. */
-  clockBottom?: number;
   /** How many answers win, if not all. */
   wins?: number;
   /** Where each scene has a bar of its own: how many slots they have. */
@@ -131,8 +127,6 @@ interface Scene<L extends FindPicture> {
   fixed?: readonly Child[];
   /** What lies on the picture's frame. */
   over?: readonly Child[];
-  /** There is a bubble for `write` and `utter`, as there is for `says`. */
-  talks?: boolean;
   /** What lies in front of everything, on the screen and not in the picture. */
   front?: readonly Child[];
   values?: Values<L>;
@@ -145,13 +139,11 @@ export function findLevel<L extends FindPicture>(type: new () => L, levelNum: nu
     picture,
     size = [place.w, place.h],
     clocked = true,
-    clockBottom,
     slot = [],
     fixed = [],
     over = [],
     front = [],
     values,
-    talks = !!values && 'says' in values,
   } = scene;
   const children = picture.flat(9) as Exclude<Child, readonly Child[]>[];
   const painted = children.filter((child) => child && 'flat' in child);
@@ -160,20 +152,20 @@ export function findLevel<L extends FindPicture>(type: new () => L, levelNum: nu
   const answerCount = scene.bars?.[0] ?? scene.wins ?? new Set(answers.map((answer) => answer.name)).size;
   const standard = measures(new type().layout ?? {}, answerCount);
   const { above = standard.top, below = standard.bottom, margin = Math.max(FRAME, standard.side) } = scene;
-  const scale = Math.min((750 - 2 * margin) / size[0], (1334 - above - below) / size[1]);
+  const wide = new type().view.fit === 'width';
+  const [across, room] = [(750 - 2 * margin) / size[0], 1334 - above - below];
+  const scale = wide ? across : Math.min(across, room / size[1]);
   const photo: NodeOptions = {
     at: [0, (below - above) / 2],
-    size: [size[0] * scale, size[1] * scale],
-    is: [use(PhotoWidget, { top: above, bottom: below, left: margin, right: margin, picture: ref('showImg') })],
+    size: [size[0] * scale, Math.min(room, size[1] * scale)],
+    is: [use(PhotoWidget, { top: above, bottom: below, left: margin, right: margin, picture: ref('showImg'), wide })],
   };
   const opensNothing = 'tempNode1' in new type() && !(values && 'tempNode1' in values);
-  const corner = opensNothing ? pageCorner(size, answers) : [];
+  const corner = opensNothing ? pageCorner(size, answers, [...painted, ...nodes]) : [];
   const level: Values<FindPicture & Pick<Level_215, 'tempNode1' | 'tempNode2'>> = {
     levelNum,
     answerCount,
     layout: null,
-    freeWithinRings: true,
-    ...(talks && { bubble: ref('speakItem') }),
     ...(clocked && timed),
     eventNode: ref('showMask'),
     showMask: ref('showMask'),
@@ -199,24 +191,17 @@ export function findLevel<L extends FindPicture>(type: new () => L, levelNum: nu
         ...over,
       ]),
       ...(scene.bars ?? [answerCount]).map((count, i) => bar(i, count, below, standard.spacing, slot)),
-      ...(clocked ? (clockBottom ? lowCountdown(clockBottom) : countdown()) : []), // a miss shows over the picture
+      ...(clocked ? countdown() : []), // a miss shows over the picture
       ...front,
-      ...(talks ? [speech(0, 0, { fontSize: 30 })] : []),
     ],
   );
-}
-
-/** The countdown so far above the screen's lower edge. */
-function lowCountdown(bottom: number): NodeSpec[] {
-  const lower = (it: Use): Use => (it.type === SafeWidget ? use(SafeWidget, { bottom }) : it);
-  return countdown(-210).map((spec) => ({ ...spec, is: (spec.is ?? []).map(lower) }));
 }
 
 const barName = (scene: number): string => `answerFather${scene || ''}`;
 /** As many slots as there are answers, in one or two rows in the middle of the space below the picture. */
 function bar(scene: number, count: number, space: number, spacing: number, more: readonly Child[]): NodeSpec {
   const columns = count > 5 ? Math.ceil(count / 2) : count;
-  const gaps = count === 10 ? { gap: spacing, rowGap: spacing - 20 } : {};
+  const gaps = count === 10 ? { gap: spacing, rowGap: spacing - 20 } : columns > 6 ? { gap: 4 } : {};
   const slots = answerBar(count, 0, 0, { name: barName(scene), columns, ...gaps, more });
   const [width, height] = slots.size ?? [0, 0];
   const scale = Math.min(1, 714 / width);

@@ -65,14 +65,14 @@ test.each<[string, (prop: Prop, key: Node) => void]>([
   expect([Math.round(it.picture.x - x), it.key.scale, touches.multiTouch, it.heard]).toEqual([-30, 1, true, []]);
 });
 
-test('a finger that comes down on a resting prop carries it as soon as that is over, and the picture stays', () => {
+test('a finger that comes down on a resting prop does nothing, also afterwards', () => {
   const it = withKey(() => ({ drag: true }));
   it.prop.pause(0.5);
   game.world.touches.down(375, 667);
   run(0.6);
   game.world.touches.move(425, 667);
   run(0.1);
-  expect([it.key.x, it.picture.x]).toEqual([100, 0]);
+  expect([it.key.x, it.picture.x]).toEqual([0, 0]);
 });
 
 test('a thing that is let go beyond the edge of the picture can be taken up again', () => {

@@ -58,11 +58,9 @@ export abstract class FitBlocks extends LevelGameBase {
 
   private places!: Place[];
   /** Those that are not complete yet, and how many are. */
-  private open!: Word[];
+  protected open!: Word[];
   private complete = 0;
   private held: Block | null = null;
-  /** The point by which it is held, which stays under the finger. */
-  private grip: Vec2 = { x: 0, y: 0 };
   /** Where the held block would come to lie. */
   private fit: Place[] = [];
 
@@ -79,6 +77,11 @@ export abstract class FitBlocks extends LevelGameBase {
     this.ChooseNodeList.children.forEach((node, i) => void this.offer(node, colorHex2Rgb(COLORS[13 - i])));
   }
 
+  override start(): void {
+    super.start();
+    if (this.time) this.time.text = '';
+  }
+
   /** Has the printed characters on the board and the blocks in the tray, and gives the places of each word by name. */
   protected abstract MakeMap(): Readonly<Record<string, readonly string[]>>;
   /** These words are complete, by one block. Gives the seconds that the end would wait for them. */
@@ -89,19 +92,17 @@ export abstract class FitBlocks extends LevelGameBase {
     for (const cell of node.children) {
       cell.child('Bg').color = color;
       followFinger(cell, this, {
-        down: ({ touch }) => this.OnClickitem(block, touch),
+        down: () => this.OnClickitem(block),
         move: this.OnMoveTouchNode,
         up: this.OnCancelTouchNode,
       });
     }
   }
 
-  private OnClickitem(block: Block, touch: Vec2): void {
+  private OnClickitem(block: Block): void {
     if (block.on.some(({ done }) => done)) return;
     this.gameStartFlag = true;
-    play('选中音效');
     this.held = block;
-    this.grip = block.node.toLocal(touch);
     for (const place of block.on) place.cover = null;
     block.on = [];
     block.node.setScale(1).siblingIndex = -1;
@@ -110,7 +111,7 @@ export abstract class FitBlocks extends LevelGameBase {
     const node = this.held?.node;
     if (!node) return;
     const { x, y } = this.ChooseNodeList.toLocal(touch);
-    node.setPosition(x - this.grip.x, y - this.grip.y);
+    node.setPosition(x, y);
     this.clearPreview();
     const places = node.children.map((cell) => this.checkPosFunc(cell.toWorld()));
     this.fit = places.every((place) => place !== undefined) ? places : [];
@@ -158,7 +159,7 @@ export abstract class FitBlocks extends LevelGameBase {
   private getFrameNode({ word, places }: Word): boolean {
     if (places.map(letter).join('') !== word) return false;
     const color = colorHex2Rgb(COLORS[++this.complete]);
-    play('成功');
+    MySoundMag.instance.playSound('sound/成功', GameResourcesPath.gamebase);
     places.forEach((place, i) => {
       place.done = true;
       if (place.cover) place.cover.child('Bg').color = color;
@@ -167,8 +168,6 @@ export abstract class FitBlocks extends LevelGameBase {
     return true;
   }
 }
-
-const play = (sound: string): void => MySoundMag.instance.playSound(`sound/${sound}`, GameResourcesPath.gamebase);
 
 /** Swells for so long and takes the colour. */
 function pop(cell: Node, seconds: number, color: number): void {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Label, type Node, type Vec2 } from '#engine';
+import { Label, type Node } from '#engine';
 import { level_105 } from '#script/view/kinds/FitBlocks/level_105.ts';
 import type { level145 } from '#script/view/kinds/FitBlocks/level145.ts';
 import { blockLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
@@ -45,8 +45,9 @@ test('a block stays where all its cells find a gap, and can be taken off until a
   finger(block('昭').children[0]!);
   expect(isHome(block('昭'))).toBe(true);
   const second = block('昭').children[1]!;
-  finger(second, place(second.all(Label)[0]!.text)); // any cell is as good to hold it by
-  expect(isHome(block('昭'))).toBe(false);
+  const under = place(second.all(Label)[0]!.text);
+  finger(second, under); // whichever cell is touched, the first one lies under the finger
+  expect(block('昭').toWorld()).toEqual(under.toWorld());
   finger(second);
   expect(heard).not.toContain('成功');
   put('昭');
@@ -59,26 +60,13 @@ test('a block stays where all its cells find a gap, and can be taken off until a
   expect([block('佘').x, block('佘').y, level.timeDie]).toEqual([x, y, 999]);
 });
 
-test('a block held between two of its cells comes to lie where it is laid', async () => {
-  const { level, block, place } = await board(105);
-  const { children } = block('昭');
-  const between = (nodes: readonly Node[]) => {
-    const [a, b] = nodes.map((node) => node.toWorld()) as [Vec2, Vec2];
-    return { x: (a.x + b.x) / 2, y: (a.y + b.y) / 2 - 1 };
-  };
-  finger(between(children), between(children.map((cell) => place(cell.all(Label)[0]!.text))));
-  expect(level.ChooseNodeList.toLocal(place('昭').toWorld())).toEqual({ x: block('昭').x, y: block('昭').y });
-});
-
-test('of two words that one block completes both jokes are heard', async () => {
-  const { heard, put } = await board(105);
-  put('昭');
-  put('佘');
-  const jokes = () => heard.filter((line) => /虎|猫/.test(line));
-  run(0.1);
-  expect(jokes()).toHaveLength(1);
-  run(4);
-  expect(jokes()).toHaveLength(2);
+test('taking a block is silent, and the clock is blank until its first second', async () => {
+  const { level, heard, block } = await board(105);
+  expect(level.time?.text).toBe('');
+  finger(block('昭').child('di'));
+  expect(heard).toEqual([]);
+  run(1);
+  expect(level.time?.text).toBe('时间:998');
 });
 
 const bent = { words: ['令狐冲', '杨过'], board: ['狐令　', '冲过杨'], blocks: ['1..', '12.'] };

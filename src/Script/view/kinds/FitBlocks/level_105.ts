@@ -24,8 +24,9 @@ export class level_105 extends FitBlocks {
     return wordsOf(characters);
   }
   protected override announce(words: readonly string[]): number {
-    const until = this.commentator?.remarkAll(words) ?? 0;
-    return until + (this.levelData.SoundTime?.[words.at(-1) as string] ?? 1);
+    const last = words.at(-1) as string;
+    if (this.open.length) this.commentator?.remark(last);
+    return this.levelData.SoundTime?.[last] ?? 1;
   }
 
   private print(character: GridChar): void {

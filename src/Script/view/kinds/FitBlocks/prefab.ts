@@ -11,6 +11,7 @@ import {
   type Part,
   panel,
   rect,
+  stretch,
   word,
 } from '#art/kit/index.ts';
 import { type Child, jsonFile, type NodeSpec, node, pic, ref, speech, text, use } from '#art/prefab/index.ts';
@@ -42,8 +43,8 @@ interface Board {
   board: WordBlocks;
   /** Fills the screen, also that of a long phone. */
   place: Child;
-  /** Whoever looks over the board and has a word for each word, and the seconds that the end waits for his last. */
-  reader?: { doll: Doll; remarks: Remarks; seconds: number };
+  /** Whoever looks over the board and has a word for each word. */
+  reader?: { doll: Doll; remarks: Remarks };
   /** What comes to light in the tray when all blocks have left it: some things, and words below them. */
   ending?: { things: readonly Art[]; words: string };
   /** The colour of the board's frame. */
@@ -52,22 +53,24 @@ interface Board {
 
 /** The prefab of a level that makes its printed characters and its blocks from its data file. */
 export function blockLevel(type: new () => level_105, levelNum: number, level: Board): NodeSpec {
-  const file = blockFile(level.board, level.reader?.seconds);
   const { values, children } = table(level);
   const templates = { gameLabelBase: ref('gameLabelBase'), choseNodeBase: ref('ChooseNode') };
   return levelRoot(
-    [use(type, { levelNum, levelData: jsonFile('json/levelData', file), ...values, ...templates })],
+    [use(type, { levelNum, levelData: jsonFile('json/levelData', blockFile(level.board)), ...values, ...templates })],
     [children, letter('gameLabelBase', '', true), node('ChooseNode', { hidden: true }, [cell('', 0, 0)])],
   );
 }
 
-/** The prefab of a level in which they stand ready. `trophies` stand above the board, counted from its upper edge. */
+/**
+ * The prefab of a level in which they stand ready. `trophies` stand above the board, counted from its upper edge, and the end
+ * waits so many `seconds` for the last word.
+ */
 export function readyLevel(
   type: new () => level145,
   levelNum: number,
-  level: Board & { trophies: readonly Child[] },
+  level: Board & { trophies: readonly Child[]; seconds: number },
 ): NodeSpec {
-  const file = blockFile(level.board, level.reader?.seconds);
+  const file = blockFile(level.board, level.seconds);
   const characters = charactersOf(file);
   const groups = groupedBy(characters, 'answerId');
   const blocks = homesOf(groups, PITCH, ROWS_HEIGHT).map(({ x, y }, i) => {
@@ -85,10 +88,10 @@ export function readyLevel(
 /** Ten trophies in two rows beside the reader: for each word a blank, and over it a thing with a caption of four characters at most. */
 export function gallery(color: string, captions: Record<string, string>, things: Record<string, Art>): Child[] {
   const blank = mix(94, 98, rect(0, 0, 94, 98, dark(0.2), 10), [word('?', { size: 50, color: light(0.6) }), 47, 49]);
-  const wall = art(506, 212, rect(0, 0, 506, 212, color, 14) + rect(0, 0, 506, 212, dark(0.35), 14));
+  const wall = art(506, 196, rect(0, 0, 506, 196, color, 14) + rect(0, 0, 506, 196, dark(0.35), 14));
   const frames = Object.entries(captions).flatMap(([name, caption], i) => {
     const thing = things[name] as Art;
-    const [x, y] = [-92 + (i % 5) * 100, i < 5 ? 180 : 78];
+    const [x, y] = [-92 + (i % 5) * 100, i < 5 ? 168 : 74];
     const framed = mix(
       94,
       98,
@@ -98,11 +101,11 @@ export function gallery(color: string, captions: Record<string, string>, things:
       [word(caption, { font: 'text', size: 22, color: C.white }), 47, 83],
     );
     return [
-      pic('空位', blank, x, y, 94, { look: 'bare' }),
-      pic(name, framed, x, y, 94, { hidden: true, look: 'paper' }),
+      pic('空位', blank, x, y, 86, { look: 'bare' }),
+      pic(name, framed, x, y, 86, { hidden: true, look: 'paper' }),
     ];
   });
-  return [pic('墙', wall, 108, 129, 506, { look: 'bare' }), frames];
+  return [pic('墙', wall, 108, 121, 506, { look: 'bare' }), frames];
 }
 
 /** The lines of a gallery: each word is read out with its caption. */
@@ -151,7 +154,7 @@ function table(level: Board, ready?: { blocks: readonly Child[]; trophies: reado
       ending && tailpiece('ending', tray, ending.words, ...ending.things),
       node('ChooseNodeList', { at: [0, tray], size: [TRAY.w, ROWS_HEIGHT] }, ready?.blocks),
     ]),
-    teller && speech(0, 0),
+    teller && speech(0, 0, { tail: 'beside' }),
   ];
   return { values, children };
 }
@@ -167,7 +170,13 @@ const letter = (name: string, character: string, hidden = false): NodeSpec =>
   text(name, character, 0, 6, { size: 62, font: 'text' }, { hidden });
 const cell = (character: string, x: number, y: number): NodeSpec =>
   node('di', { at: [x, y], size: [TOUCHED, TOUCHED] }, [tile(key()), letter('Label', character)]);
-const gap = art(98, 98, rect(0, 0, 98, 98, '#e3d3b4', 16) + rect(0, 8, 98, 90, '#f4e8cf', 16));
+const gap = stretch(
+  art(120, 120, rect(0, 0, 120, 120, '#e3d3b4', 24) + rect(0, 8, 120, 112, '#f4e8cf', 24)),
+  34,
+  34,
+  34,
+  34,
+);
 
 /** The answer picture: the whole board, a colour for each word. */
 export function answerPage(level: WordBlocks): Art {

@@ -1,6 +1,4 @@
 import { clamp, distance, type Label, moveTo, type Node, Skeleton, scaleTo, type TouchEvent, type Vec2 } from '#engine';
-import { MySoundMag } from '#script/control/MySoundMag.ts';
-import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { followFinger } from '#script/view/base/followFinger.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { showVerdict, soundVerdict } from '#script/view/base/verdict.ts';
@@ -68,7 +66,7 @@ export class Level_28 extends LevelGameBase {
     const now = this.world.time;
     const isDouble = this.travel < 15 && now - this.lastTap < QUICK;
     this.lastTap = this.travel < 15 ? now : Number.NEGATIVE_INFINITY;
-    const comesApart = this.recordOf(piece).combination.length > 0 && piece.children.length > 0;
+    const comesApart = this.recordOf(piece).combination.length > 0;
     if (isDouble && comesApart && piece !== this.weighed) this.split(piece);
     else if (distance(piece.toWorld(), this.chengNode.toWorld()) < SCALE) this.weigh(piece);
     else this.layDown(piece);
@@ -76,7 +74,7 @@ export class Level_28 extends LevelGameBase {
 
   private split(piece: Node): void {
     this.lastTap = Number.NEGATIVE_INFINITY;
-    play('common/upColor/拖动弹回');
+    if (!piece.children.length) return;
     for (const part of [...piece.children].reverse()) {
       const outward = { x: part.x + (part.x > 0 ? 20 : -20), y: part.y + (part.y > 0 ? 20 : -20) };
       const end = this.onTable(piece.x + outward.x, piece.y + outward.y);
@@ -139,7 +137,6 @@ export class Level_28 extends LevelGameBase {
     made.setPosition(piece.x, piece.y).setScale(0.6).run(scaleTo(0.12, 1.15), scaleTo(0.1, 1));
     piece.destroy();
     other.destroy();
-    play('common/upColor/合成成功');
   }
   /** What makes nothing with its neighbour comes to lie beside it. */
   private pushOff(piece: Node, other: Node): void {
@@ -148,7 +145,6 @@ export class Level_28 extends LevelGameBase {
     const x = other.x + right * ((piece.width + other.width) / 2 + 10);
     const y = other.y + up * ((piece.height + other.height) / 2 + 10);
     this.place(piece, x, y);
-    play('common/upColor/拖动弹回');
   }
   /** Lays a piece down there, or where there is room if it would come to lie on another at the table's edge. */
   private place(piece: Node, x: number, y: number): void {
@@ -173,8 +169,6 @@ export class Level_28 extends LevelGameBase {
     return { x: clamp(x, -width / 2, width / 2), y: clamp(y, -height / 2, height / 2) };
   }
 }
-
-const play = (sound: string): void => MySoundMag.instance.playSound(sound, GameResourcesPath.res1);
 
 /** The first of these with the least distance below the limit. */
 function nearest<T>(all: readonly T[], limit: number, away: (one: T) => number): T | null {

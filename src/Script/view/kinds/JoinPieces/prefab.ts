@@ -38,7 +38,7 @@ export function joinLevel(type: new () => Level_28, levelNum: number, table: Tab
     const [color = C.ink, build] = looks[name] ?? [];
     const [first, second] = pieces[name]?.combination ?? [];
     const [dx, dy] = build === 'beside' ? [-42, 0] : [0, 42];
-    return pic(name, word(name, { font: 'text', color, weight: 3 }), x, y, 100, { hidden }, [
+    return pic(name, word(name, { font: 'text', color, weight: 1 }), x, y, 100, { hidden }, [
       first !== undefined && piece(first, dx, dy, true),
       second !== undefined && piece(second, -dx, -dy, true),
     ]);

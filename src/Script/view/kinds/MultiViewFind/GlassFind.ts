@@ -14,7 +14,7 @@ export class GlassFind extends MultiViewFind {
   endLabel!: Label;
   nextGameBtn!: Node;
 
-  override tipSeconds = 3;
+  override tipSeconds = 1;
 
   override onLoad(): void {
     this.lens = this.fdjSpriteNode.need(Lens);

@@ -1,4 +1,4 @@
-import { Label, type Node } from '#engine';
+import type { Label, Node } from '#engine';
 import type { ViewForm } from '#script/view/base/PictureViewport.ts';
 import { showTips } from '#script/view/base/tipBanner.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
@@ -30,7 +30,6 @@ export abstract class MultiViewFind extends FindPicture {
 
   override view: ViewForm = { fit: 'whole', lastFingerPans: true };
   override layout: LayoutForm = { side: 20, bottom: 380 };
-  override logsFinds = false;
 
   /** What is said about each answer. */
   protected abstract get records(): readonly FindTipEntry[];
@@ -51,7 +50,6 @@ export abstract class MultiViewFind extends FindPicture {
       if (this.decorations.includes(thing.name)) this.pass(thing);
     [this.closeViewBtn, ...this.btnFather.children].forEach((button, index) => {
       button.on('touchend', () => this.ChangeCheckNode(index));
-      if (index > 0) button.on('touchcancel', () => this.ChangeCheckNode(index)); // pulled out of the bar
     });
     this.ChangeCheckNode(0);
     this.showCount();
@@ -101,15 +99,8 @@ export abstract class MultiViewFind extends FindPicture {
     showTips(this.tipsNode, text, { stays: this.tipSeconds });
   }
 
-  /** How much has been found in all, and of what each prop shows. */
   private showCount(): void {
     this.finishCountLabel.text = `${this.answerNum}/${this.answerCount}`;
-    this.btnFather.children.forEach((button, i) => {
-      const things = contentOf(this.pointFather.children[i + 1] as Node).children;
-      const rings = things.flatMap((thing) => thing.find('Circle') ?? []);
-      const found = rings.filter(({ active }) => active).length;
-      button.child('名字').need(Label).text = `${button.name} ${found}/${rings.length}`;
-    });
   }
   private targetsOf(view: Node): Node[] {
     return contentOf(view).children.filter(({ name }) => !this.decorations.includes(name));

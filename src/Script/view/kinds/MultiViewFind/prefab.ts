@@ -98,7 +98,7 @@ function propButton(name: d.PropName, x: number, locked: boolean): NodeSpec {
   return button(name, slot(150, 184), x, 0, 150, {}, [
     pic('未解锁', unknown, 0, 18, 120, { look: 'bare', hidden: !locked }),
     pic('已解锁', mix(120, 160, [d.PROPS[name], 60, 58, 108]), 0, 0, 120, { look: 'paper', hidden: locked }),
-    text('名字', `${name} 0/9`, 0, -60, { size: 30, font: 'text', color: C.walnut, fit: [138, 40] }),
+    text('名字', name, 0, -60, { size: 30, font: 'text', color: C.walnut }),
   ]);
 }
 

@@ -22,7 +22,7 @@ test.each([245, 237, 227])('%i: a view opens once its prop, which does not count
   finger(button);
   expect(openViews(level)).toEqual(['基础']);
   run(0.3);
-  finger(button, bare(level)); // who pulls it out of the bar means the same
+  finger(button);
   expect([openViews(level), level.answerNum]).toEqual([['基础', '放大镜'], 0]);
   finger(level.closeViewBtn);
   expect([openViews(level), level.closeViewBtn.active]).toEqual([['基础'], false]);

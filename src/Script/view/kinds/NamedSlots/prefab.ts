@@ -60,6 +60,7 @@ export function slotLevel(type: new () => Level_23, levelNum: number, chart: Cha
     answerItem: ref('answerItem'),
     questFather: ref('questFather'),
     failLabel: ref('failLabel', Label),
+    tray: ref('托盘'),
     ...commented(speaker),
     ...(clock && timed),
     ...rules,

@@ -68,10 +68,10 @@ export class Level_70 extends LevelGameBase {
     this.showReply(reply);
     showVerdict(this.node, right, { x: this.verdictX, y: this.verdictY, delay: SLIDES, grow: right ? 1 : 0.5 });
     soundVerdict(right);
-    this.scheduleOnce(() => this.PlaySound(reply), SLIDES);
     if (right) this.win(SLIDES + STAYS);
     else
       this.timeline([
+        [SLIDES, () => this.PlaySound(reply)],
         [SLIDES + STAYS, () => this.saoHuaNode.run(moveTo(SLIDES, 0, BELOW))],
         [2 * SLIDES + STAYS, () => this.showPhrase('')],
       ]);

@@ -98,9 +98,8 @@ export function wheelLevel(type: new () => Level_70, levelNum: number, comic: Co
   );
 }
 
-/** The `lines` of the bundle: every reply in the listener's voice, and what he says at the win. */
-export function replyLines({ replies, other }: Phrases, voice: Voice, won: string) {
-  const all = [...Object.values(replies), ...other];
-  const seconds = Object.fromEntries(all.map((line) => [line, line === WINS ? 2 : 2.5]));
-  return inTime({ ...spoken(voice, all), [WINS]: [voice, won] }, seconds);
+/** The `lines` of the bundle: every reply in the listener's voice. */
+export function replyLines({ replies, other }: Phrases, voice: Voice) {
+  const all = [...Object.values(replies), ...other].filter((line) => line !== WINS);
+  return inTime(spoken(voice, all), Object.fromEntries(all.map((line) => [line, 2.5])));
 }

@@ -4,8 +4,8 @@ import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { append } from '#script/view/base/append.ts';
 import { level96 } from './level96.ts';
 
-/** So many places are seen without scrolling. */
-export const IN_VIEW = 18;
+/** After so many finds the list jumps to its end. */
+const EARLY = 18;
 
 /** One large character with a long list: it makes the places for its finds itself, and they scroll. */
 export class FindWordM extends level96 {
@@ -28,7 +28,7 @@ export class FindWordM extends level96 {
   }
 
   protected override counted(): void {
-    if (this.curAnswerId > IN_VIEW) this.answerScrollView.scrollToBottom();
+    if (this.curAnswerId > EARLY) this.answerScrollView.scrollToBottom();
   }
   protected override sound(right: boolean): void {
     MySoundMag.instance.playSound(right ? 'sound/成功' : 'sound/错误', GameResourcesPath.gamebase);

@@ -1,7 +1,5 @@
 import { distanceToLine, type Node, register, type TouchEvent, type Vec2 } from '#engine';
 import { GameUtil } from '#script/control/GameUtil.ts';
-import { MySoundMag } from '#script/control/MySoundMag.ts';
-import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { Commentator } from '#script/view/base/Commentator.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { fadeOut, popUp, startle } from '#script/view/base/moves.ts';
@@ -23,6 +21,8 @@ const ENDING = 3;
 
 /** Large characters with others hidden in them: the player picks the strokes that write one. */
 export abstract class PickStrokes extends LevelGameBase {
+  override locksAtEnd = false;
+
   /** The places for what was found, filled in order. */
   answerContent!: Node;
   /** How each character and its pinyin look there. */
@@ -37,7 +37,7 @@ export abstract class PickStrokes extends LevelGameBase {
   lines: Record<string, readonly Vec2[]> = {};
   /** The child that shows a picked stroke is "showSprite"; otherwise it bears the stroke's own name. */
   newPrefabFlag = true;
-  /** Has a word for some of the finds, for a 'miss' and for 'won'. */
+  /** Has a word for some of the finds, and for a 'miss'. */
   commentator: Commentator | null = null;
 
   /** The large characters, each of which holds its strokes. */
@@ -73,7 +73,6 @@ export abstract class PickStrokes extends LevelGameBase {
 
   /** A finger was lifted from this stroke. */
   protected touched(stroke: Node): void {
-    MySoundMag.instance.playSound('level14/选中音效', GameResourcesPath.res1);
     this.pick([...this.picked, stroke]);
   }
   /** A character has been counted, and is about to be put into its place. */
@@ -126,6 +125,7 @@ export abstract class PickStrokes extends LevelGameBase {
     else if (written.length) GameUtil.showTip('答案重复，请检查');
     else this.commentator?.remark('miss');
     this.onResetChild();
+    if (this.decided) return;
     if (this.curAnswerId >= this.target) this.finish();
     else if (fresh !== undefined) this.commentator?.remark(fresh);
   }
@@ -157,7 +157,6 @@ export abstract class PickStrokes extends LevelGameBase {
       for (const character of this.characters) fadeOut(character, 0.4);
     }
     this.commentator?.feel('高兴');
-    this.commentator?.remark('won');
     this.win(ending ? ENDING : this.winsAfter);
   }
 }

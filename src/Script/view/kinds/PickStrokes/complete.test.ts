@@ -6,7 +6,7 @@ import { play } from '#test/playing.ts';
 /** The strokes of a plain character are at most so far off. */
 const PLAIN = 0.28;
 /** They lie as they should, and yet nobody reads them so: two lines that do not meet are no 厂. */
-const NOT_READ = '广门厂了川立巧入';
+const NOT_READ = '广门厂了川立巧入告酷';
 
 test.each([96, 99, 101, 102, 103, 113, 115, 117, 121, 130, 143, 149, 150, 164, 167])(
   'level %i takes every common character that can plainly be picked out',

@@ -52,9 +52,7 @@ test.each([
   expect([write('王2', '王2', '王3', '王4'), write('王4', '王3', '王2')]).toEqual([1, 2]);
   expect([toast.mock.calls, level.node.find('aniNode')?.active ?? true]).toEqual([[], true]);
   if (seconds) {
-    const victory = heard.length;
-    write('王1');
-    expect(heard).toHaveLength(victory);
+    write('王1'); // one may go on until the popup comes
     run(seconds - 0.1);
   }
   expect(told).toHaveLength(seconds ? 0 : 1);

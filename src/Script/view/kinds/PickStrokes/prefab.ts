@@ -40,7 +40,7 @@ import { SlapOn } from '#script/control/view/motion/SlapOn.ts';
 import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import type { Remarks } from '#script/view/base/Commentator.ts';
 import { commentator, commented, endless, levelRoot, person } from '#script/view/base/prefab.ts';
-import { type FindWordM, IN_VIEW } from './FindWordM.ts';
+import type { FindWordM } from './FindWordM.ts';
 import type { level_99 } from './level_99.ts';
 import type { level96 } from './level96.ts';
 import { answersOf, type Finds, setsOf } from './StrokeAnswerData.ts';
@@ -83,7 +83,7 @@ interface Host {
   who: Doll;
   /** How he looks while the player searches. */
   mood: Mood;
-  /** For 'first', a 'miss', 'won' and some of the finds: 14 characters at most. */
+  /** For 'first', a 'miss' and some of the finds: 14 characters at most. */
   remarks: Remarks;
   /** The colour of the counter. */
   counter: string;
@@ -119,7 +119,7 @@ export function strokeLevel(type: new () => level_99, levelNum: number, level: T
   return levelRoot([is, ...(level.twists ?? [])], around(all, places(level.wins)));
 }
 
-/** The prefab of a level with one, and with 18 finds at most. */
+/** The prefab of a level with one, and with 20 finds at most. */
 export function gridLevel(type: new () => level96, levelNum: number, level: Picking): NodeSpec {
   const { values, around } = common(levelNum, level);
   const one = large(...onlyCharacter(level), 'showSprite');
@@ -192,10 +192,10 @@ function common(levelNum: number, level: Twisted) {
 /** How far the lowest row is from the screen's edge. */
 const FOOT = 130;
 
-/** How the places for so many finds lie: in two rows, or in three lower ones. What is more than these must be scrolled to. */
+/** How the places for so many finds lie: in two rows of ten at most, or else in three of nine. The rest must be scrolled to. */
 function shelf(count: number) {
-  const [rows, row, high] = count > IN_VIEW ? [3, 95, 88] : [2, 128, 114];
-  const columns = Math.ceil(Math.min(count, IN_VIEW) / 2);
+  const [rows, longest, row, high] = count > 20 ? [3, 9, 95, 88] : [2, 10, 128, 114];
+  const columns = Math.min(longest, Math.ceil(count / rows));
   const step = Math.min(118, Math.floor(730 / columns));
   const width = Math.min(102, step - 6);
   const letter = rows > 2 ? 42 : width > 90 ? 54 : 48;
@@ -237,10 +237,10 @@ function list(count: number): NodeSpec {
 
 function buttons(): NodeSpec {
   const look = { labelLook: { size: 40 } };
-  return node('按钮', pinned([710, 104], 14), [
-    button('refreshBtn', pill(C.steel, 190, 100), -256, 0, 190, { label: '重来', ...look }),
+  return node('按钮', pinned([710, 104], 14, use(Layout, { gapX: 16, fit: true })), [
+    button('refreshBtn', pill(C.steel, 190, 100), 0, 0, 190, { label: '重来', ...look }),
     button('commitBtn', pill(C.red, 290, 100), 0, 0, 290, { label: '就是这个字', ...look }),
-    button('backBtn', pill(C.blue, 190, 100), 256, 0, 190, { label: '退一笔', ...look }),
+    button('backBtn', pill(C.blue, 190, 100), 0, 0, 190, { label: '退一笔', ...look }),
   ]);
 }
 
@@ -249,7 +249,7 @@ function speakerOf({ who, mood, remarks }: Host): NodeSpec {
   const size = 0.74;
   const moods = { 站着: { mood }, 高兴: { mood: 'happy', arms: ['cheer', 'cheer'] } } as const;
   const he = person('他', who, -146, 232 - who.h * size, { size, moods });
-  const mouth = node('看客', { at: [-146, -6], size: [2, 2] }, [he, speech(0, 0, { fontSize: 34 })]);
+  const mouth = node('看客', { at: [-146, -6], size: [2, 2] }, [he, speech(0, 0, { fontSize: 34, tail: 'beside' })]);
   return commentator(mouth, remarks, { longest: 14 });
 }
 function counter(color: string, speaker: NodeSpec, count: number): NodeSpec {

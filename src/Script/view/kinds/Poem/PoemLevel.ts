@@ -47,7 +47,7 @@ export class PoemLevel extends LevelGameBase {
   Title1: Node | null = null;
   /** What phrases look like: the child of that name shows while the phrase stands in the poem. */
   sights: Node | null = null;
-  /** Has a word for phrases, and for a poem that is `right` or `wrong`; then he is "高兴" or "生气", else "站着". */
+  /** Has a word for phrases, and for a poem that is `wrong`. When it is judged he is "高兴" or "生气", else "站着". */
   commentator: Commentator | null = null;
   /** A wrong poem costs the whole attempt. Otherwise what is right in it stays. */
   startsOver = false;
@@ -105,7 +105,6 @@ export class PoemLevel extends LevelGameBase {
     const lift = (): void => {
       tile.zIndex = 1;
       sticker.run(scaleTo(0.1, LIFTED));
-      this.PlaySound_Other('撕开');
     };
     const follow = ({ touch }: TouchEvent): void => {
       const { x, y } = tile.toLocal(touch);
@@ -144,7 +143,6 @@ export class PoemLevel extends LevelGameBase {
   private takeBack(slot: PoemSlot): void {
     if (!slot.words) return;
     slot.SetKuangNode(null);
-    this.PlaySound_Other('撕开');
     this.paint();
   }
 
@@ -182,7 +180,6 @@ export class PoemLevel extends LevelGameBase {
       this.Bottom.run(fadeTo(EPILOGUE, 0));
     }
     this.commentator?.feel('高兴');
-    this.commentator?.remark('right');
     this.win(showVerdict(this.node, true, { grow: 1, delay: before }));
   }
   private reject(wrong: readonly PoemSlot[]): void {

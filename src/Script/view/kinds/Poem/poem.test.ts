@@ -63,10 +63,10 @@ test('a phrase whose drag is cancelled lies in the tray again', async () => {
 });
 
 test.each([
-  ['right', ['向天歌', '浮绿水', '红掌', '拨清波'], '他才七岁！你呢？', 'open gamesucess', 1.6],
-  ['a dinner', ['向铁锅', '炖土豆', '红烧', '配米饭'], '我对铁锅过敏！', 'restart', 1.1],
-  ['in disorder', ['浮绿水', '向天歌', '红掌', '拨清波'], '放错啦，呆头鹅！', 'restart', 1.1],
-])('handed in: %s', async (_, phrases, remark, end, seconds) => {
+  ['right', ['向天歌', '浮绿水', '红掌', '拨清波'], [], 'open gamesucess', 1.6],
+  ['a dinner', ['向铁锅', '炖土豆', '红烧', '配米饭'], ['我对铁锅过敏！'], 'restart', 1.1],
+  ['in disorder', ['浮绿水', '向天歌', '红掌', '拨清波'], ['放错啦，呆头鹅！'], 'restart', 1.1],
+])('handed in: %s', async (_, phrases, remarks, end, seconds) => {
   const { level, heard, told, put, slot } = await poem(3);
   level.Onsubmit();
   expect([heard.at(-1), level.decided]).toEqual([expect.stringContaining('错误'), false]);
@@ -75,12 +75,13 @@ test.each([
   level.Onsubmit();
   level.Onsubmit();
   run(0.2);
+  expect(heard.filter((sound) => !sound.includes('错误'))).toEqual(remarks);
   put('配米饭', '向天歌');
   expect(slot('向天歌').words).toBe(phrases[0]);
-  run(end === 'restart' ? seconds - 0.3 : Math.max(seconds - 0.3, level.voice.lineLeft - 0.1)); // it is read to its end
+  run(seconds - 0.3);
   expect(told).toEqual([]);
   run(0.2);
-  expect([heard.filter((what) => what === remark).length, told]).toEqual([1, [end]]);
+  expect(told).toEqual([end]);
 });
 
 test('what is right in a wrong poem stays, once one has read why it is wrong', async () => {

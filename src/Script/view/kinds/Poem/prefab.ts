@@ -117,11 +117,12 @@ export function poemLevel(type: new () => PoemLevel, levelNum: number, page: Pag
 }
 
 /** The place of a poem, painted around the middle of the page's upper edge; y goes down. */
-export const backdrop = (...parts: (Part | string)[]): NodeSpec => endless('背景', centred(1100, 1940, ...parts));
+export const backdrop = (...parts: (Part | string)[]): NodeSpec =>
+  endless('背景', centred(1100, 1940, ...parts), undefined, { density: 1.5 });
 
 /** What the bundle of every poem holds besides its prefab and its photo. */
 export const recital = (levelNum: number, poem: Poem, voice: Parameters<typeof spoken>[0], remarks: Remarks) => ({
-  sounds: ['撕开', [`level${levelNum}/错误`, '错误']] as const,
+  sounds: [[`level${levelNum}/错误`, '错误']] as const,
   lines: spoken(voice, [...phrasesOf(poem), ...Object.values(remarks)]),
   answer: answerPage(poem),
 });

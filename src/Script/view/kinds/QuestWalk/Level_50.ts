@@ -13,25 +13,10 @@ export class Level_50 extends QuestWalk {
     const named = incantation.length * LINE;
     this.commentator?.remark('divining');
     this.timeline([
-      ...typed(this.spell, incantation, LINE, LINE),
+      ...typed(this.endView.child('咒语').need(Label), incantation, LINE, LINE),
       [named, () => fadeIn(this.cityLabel.node, 0.5)],
       [named, () => fadeIn(this.endView.child('信不信'), 0.5)],
-      [named + 0.5, () => this.boast()],
-      [named + 2, () => this.scheduleOnce(() => this.win(0), this.voice.lineLeft)], // until then he can be answered
+      [named + 2, () => this.win(0)],
     ]);
-  }
-  protected override GameOver(good: boolean): void {
-    super.GameOver(good);
-    this.spell.text = incantation.slice(0, -1).join(''); // his last word is no place
-  }
-
-  private get spell(): Label {
-    return this.endView.child('咒语').need(Label);
-  }
-  private boast(): void {
-    const line = this.commentator?.remarks.named;
-    if (!line) return;
-    this.endView.child('收场/话').need(Label).text = line;
-    this.commentator?.say(line);
   }
 }

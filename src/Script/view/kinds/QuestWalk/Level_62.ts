@@ -1,6 +1,4 @@
-import { type Label, type Node, type RichText, scaleTo } from '#engine';
-import { MySoundMag } from '#script/control/MySoundMag.ts';
-import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import type { Label, Node, RichText } from '#engine';
 import { popUp } from '#script/view/base/moves.ts';
 import { type ChoseQuestData, WRONG } from './ChoseQuestData.ts';
 import { QuestLevel } from './QuestLevel.ts';
@@ -18,8 +16,6 @@ export class Level_62 extends QuestLevel {
   nextGameBtn!: Node;
   /** The report; its parent shows with it. */
   endLabel!: RichText;
-  /** Comes down on the report when it is complete. */
-  stamp: Node | null = null;
   /** The `Titles` of which the report gives one. */
   titles: readonly string[] = [];
 
@@ -77,18 +73,7 @@ export class Level_62 extends QuestLevel {
     this.commentator?.remark('report');
     (this.endLabel.node.parent as Node).active = true;
     this.endLabel.text = first;
-    this.timeline([
-      ...typed(this.endLabel, rest, 1, 1),
-      [rest.length + 0.8, () => this.stamped()],
-      [rest.length + 1, () => this.win(1.5)],
-    ]);
-  }
-  private stamped(): void {
-    const { stamp } = this;
-    if (!stamp) return;
-    stamp.active = true;
-    stamp.setScale(2.5).run(scaleTo(0.15, 1));
-    MySoundMag.instance.playSound('level57/放置正确', GameResourcesPath.res1);
+    this.timeline([...typed(this.endLabel, rest, 1, 1), [rest.length + 1, () => this.win(1.5)]]);
   }
   /** The lines of the report. */
   protected report(right: number, asked: number): string[] {

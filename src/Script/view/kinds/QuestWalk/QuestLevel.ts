@@ -17,6 +17,8 @@ const SPRING = 0.25;
 const ROW = 720;
 /** Where the answers stand when the question has pictures. */
 const BELOW_PICTURES = -380;
+/** Between pictures of which not each belongs to an answer. */
+const APART = 24;
 
 /** Shows a question with its pictures and a grid of answers, of which one can be tapped. What follows is told in `answered`. */
 export abstract class QuestLevel extends LevelGameBase {
@@ -125,9 +127,15 @@ export abstract class QuestLevel extends LevelGameBase {
   }
 
   private ShowImgList(names: readonly string[]): void {
-    for (const name of names) this.fillImage(append(this.imageFather, this.imageNode), name);
-    this.answerFather.need(Layout).enabled = false;
-    for (const item of this.answerFather.children) item.y = BELOW_PICTURES;
+    const { imageFather, answerFather } = this;
+    for (const name of names) this.fillImage(append(imageFather, this.imageNode), name);
+    answerFather.need(Layout).enabled = false;
+    for (const item of answerFather.children) item.y = BELOW_PICTURES;
+    const [picture] = imageFather.children;
+    const [left, right] = answerFather.children;
+    const isPair = names.length === 2 && answerFather.children.length === 2;
+    if (picture && left && right)
+      imageFather.need(Layout).gapX = isPair ? (right.x - left.x) / imageFather.scale - picture.width : APART;
   }
   /** Puts a picture of the question into a copy of `imageNode`. */
   protected fillImage(image: Node, name: string): void {

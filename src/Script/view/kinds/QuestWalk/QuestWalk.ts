@@ -37,11 +37,9 @@ export abstract class QuestWalk extends QuestLevel {
   protected abstract divine(): void;
 
   /** Whatever the player thinks of it, he has a word for that. */
-  protected GameOver(good: boolean): void {
-    const word = good ? lastWords.pleased : lastWords.cross;
+  private GameOver(good: boolean): void {
     for (const node of [this.goodBtn, this.badBtn, this.goodBtn.parent]) if (node) node.active = false;
-    this.cityLabel.text = word;
-    this.commentator?.say(word);
+    this.cityLabel.text = good ? lastWords.pleased : lastWords.cross;
     this.win(1);
   }
 }

@@ -1,4 +1,4 @@
-import { C, card, type Doll, type Look, panel, button as pill, puppet, stamp, tape } from '#art/kit/index.ts';
+import { C, card, type Doll, type Look, panel, button as pill, puppet, tape } from '#art/kit/index.ts';
 import {
   type Art,
   actor,
@@ -62,7 +62,7 @@ export function questView(look: QuestLook): NodeSpec[] {
           text('progressLabel', '', 0, -3, { size: 34, font: 'text', color: C.white }),
         ]),
     ]),
-    node('imageFather', { at: [0, -190], is: [use(Layout, { fit: true, gapX: 24 })] }),
+    node('imageFather', { at: [0, -216], scale: 0.9, is: [use(Layout, { fit: true, gapX: 24 })] }),
     node('answerFather', { is: [use(Layout, { kind: 'grid', fit: true, top: -2 * answers })] }),
     imageNode ?? node('imageNode', { hidden: true, is: [use(Sprite)] }),
     node('answerItem', { hidden: true, is: [use(Button), use(TesselButton)] }, [
@@ -161,14 +161,12 @@ interface Report {
   /** Of the frame around explanations. */
   color: string;
   titles?: Titles;
-  /** What is stamped on it in the end. */
-  seal?: string;
 }
-/** The prefab of a graded quiz. The report is typed on its `paper` of 660 x 600, below the upper 130, and gets a `seal`. */
+/** The prefab of a graded quiz. The report is typed on its `paper` of 660 x 600, below the upper 130. */
 export function gradedLevel(
   type: new () => Level_62,
   levelNum: number,
-  { paper, color, titles, seal = '已阅', ...quiz }: Stall<Level_62> & Report,
+  { paper, color, titles, ...quiz }: Stall<Level_62> & Report,
 ): NodeSpec {
   const explanation = pic(
     '解说',
@@ -194,13 +192,11 @@ export function gradedLevel(
     ending: [
       pic('成绩单', paper, 0, -350, 660, { look: 'paper' }),
       richText('endLabel', '', 0, -180, { size: 46, align: 'center' }, { anchor: [0.5, 1] }),
-      pic('印章', stamp(seal), 252, -566, 120, { hidden: true, angle: 14, look: 'bare' }),
     ],
     values: {
       trueAnswerLabel: ref('trueAnswerLabel', Label),
       nextGameBtn: ref('nextGameBtn'),
       endLabel: ref('endLabel', RichText),
-      stamp: ref('印章'),
       ...(titles && { titles }),
     },
   });
@@ -209,20 +205,20 @@ export function gradedLevel(
 // ---- Their parts
 
 /** A picture of 1100 x 1900 behind the teller. A place in it lies at x - 550, 1150 - y. */
-export const backdrop = (art: Art): NodeSpec => endless('背景', art, undefined, { at: [0, 200] });
+export const backdrop = (art: Art): NodeSpec => endless('背景', art, undefined, { at: [0, 200], density: 1.5 });
 /** A picture 1100 wide before him, on which the answers lie. It ends where the backdrop does. */
 export const foreground = (art: Art): NodeSpec =>
-  pic('前景', art, 0, art.h / 2 - 750, undefined, { look: 'bare', density: 1 });
+  pic('前景', art, 0, art.h / 2 - 750, undefined, { look: 'bare', density: 1.5 });
 
 /** Somebody who asks from behind the foreground, and how he looks after a right and a wrong answer. */
 export const asker = (who: Doll, x: number, remarks: Remarks, moods: Record<string, Partial<Look>> = {}): NodeSpec =>
   commentator(person('考官', who, x, -240, { size: 1.38, moods: { asking: {}, ...moods } }), remarks, {
-    balloon: 'questLabel',
+    unwritten: true,
   });
 /** The same for a creature that moves as a whole. */
 export function askingCreature(who: Art, x: number, y: number, remarks: Remarks): NodeSpec {
   const clips = { asking: 'idle', [`asking${TALK}`]: 'talk', right: 'nod', wrong: 'refuse' } as const;
-  return commentator(actor('考官', puppet(who, clips), x, y, who.h), remarks, { balloon: 'questLabel' });
+  return commentator(actor('考官', puppet(who, clips), x, y, who.h), remarks, { unwritten: true });
 }
 
 interface Invitation {
@@ -238,7 +234,7 @@ interface Invitation {
 export const invitation = ({ call, heading, prompt, picture, color }: Invitation, look: QuestLook): NodeSpec[] => [
   grounded('帖子', [
     said('招呼', call, look),
-    pic('帖', card(), 0, -396, undefined, { size: [640, 532], look: 'paper' }),
+    pic('帖', card(), 0, -388, undefined, { size: [640, 516], look: 'paper' }),
     pic('胶带', tape(color, 190, 52), 0, -132, 190, { look: 'paper' }),
     pic('帖图', picture, 0, -270, (170 * picture.w) / picture.h),
     text('标题', heading, 0, -430, { font: 'brush', size: 88, color, fit: [560, 120] }),
@@ -268,7 +264,7 @@ export const typedEnding = (page: Art, ink: string, city: string, good: string, 
   pic('纸', page, 0, -278, 660, { look: 'paper' }),
   text('咒语', '', 0, -82, { size: 37, font: 'text', color: ink, lineHeight: 49 }, { anchor: [0.5, 1] }),
   text('cityLabel', '', 0, -476, { size: 72, color: city, fit: [590, 92] }, { hidden: true }),
-  verdictButtons(-608, good, bad, card(160, 124, C.night, 60)),
+  verdictButtons(-592, good, bad, card(160, 124, C.night, 60)),
 ];
 
 // ---- Their letters and lines

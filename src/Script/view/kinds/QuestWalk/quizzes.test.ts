@@ -1,9 +1,8 @@
-import { expect, test, vi } from 'vitest';
-import { game, Label, type Node } from '#engine';
+import { expect, test } from 'vitest';
+import { game, type Node } from '#engine';
 import { answersOf, WRONG } from '#script/view/kinds/QuestWalk/ChoseQuestData.ts';
 import type { Level_50 } from '#script/view/kinds/QuestWalk/Level_50.ts';
 import type { Level_62 } from '#script/view/kinds/QuestWalk/Level_62.ts';
-import { scoreLines } from '#script/view/kinds/QuestWalk/report.ts';
 import { answer, quiz } from '#test/kinds/quizzes.ts';
 import { finger, play, run } from '#test/playing.ts';
 
@@ -22,49 +21,32 @@ test.each([50, 206, 265, 57, 62, 71, 89, 104, 122, 64])(
   },
 );
 
-test.each([50, 206, 265])('level %i types for 4.9 s, names the city, and is won when he has spoken', async (id) => {
+test.each([50, 206, 265])('level %i types for 4.9 s, names the city, and is won 2 s later', async (id) => {
   const { level, told } = await quiz<Level_50>(id);
   while (!level.endView.active) answer(level, true);
   run(4.8);
   expect(level.cityLabel.node.active).toBe(false);
-  run(2.3);
+  run(2);
   expect([level.cityLabel.node.active, level.goodBtn.shown, told]).toEqual([true, true, []]);
-  run(level.voice.lineLeft + 0.1);
+  run(0.2);
   expect(told).toEqual(['open gamesucess']);
 });
 
-test('whoever answers him in time hears his last word, which stands for no place', async () => {
+test('whoever answers him in time reads his last word, and has won a second later', async () => {
   const { level, told } = await quiz<Level_50>(206);
   while (!level.endView.active) answer(level, true);
-  run(7.1);
+  run(5.5);
   finger(level.badBtn);
-  const typed = level.endView.child('咒语').need(Label).text;
-  expect([level.cityLabel.text, typed.includes('所在地'), level.endView.child('信不信').active]).toEqual([
-    '搏君一笑开心就好~~',
-    false,
-    false,
-  ]);
-  run(6);
+  expect([level.cityLabel.text, level.endView.child('信不信').active]).toEqual(['搏君一笑开心就好~~', false]);
+  run(1.1);
   expect(told).toEqual(['open gamesucess']);
 });
 
-test.each([7, 8, 10])('of %i questions, whoever answers more has never beaten fewer players', (asked) => {
-  const beaten = (right: number, dice: number): number => {
-    vi.spyOn(game, 'random').mockReturnValue(dice);
-    return Number(/(\d+)<\/c>[^<]*<color=#000000>%的玩家/.exec(scoreLines(right, asked).join(''))?.[1]);
-  };
-  const shares = Array.from({ length: asked + 1 }, (_, right) => [beaten(right, 0), beaten(right, 0.999)]).flat();
-  expect(shares).toEqual(shares.toSorted((a, b) => a - b));
-  expect([shares[0], shares.at(-1)]).toEqual([1, 98]);
-});
-
-test('his balloon holds what he says of an answer, until he asks again', async () => {
+test('the question stands while its answer is explained', async () => {
   const { level } = await quiz<Level_62>(122);
   answer(level, true);
-  expect(level.questLabel.text).toBe('就你懂得多！');
   run(1.1);
-  finger(level.nextGameBtn);
-  expect(level.questLabel.text).toBe(level.levelData.data[1]?.quest);
+  expect([level.questLabel.text, level.nextGameBtn.shown]).toEqual([level.levelData.data[0]?.quest, true]);
 });
 
 test('an answer without an explanation moves on by itself after a second', async () => {

@@ -4,7 +4,7 @@ import { GameUtil } from '#script/control/GameUtil.ts';
 /** What a quiz calls its players, one for each rating, from the best to the worst. */
 export type Titles = readonly [string, string, string, string];
 
-/** The first that he has enough right answers for is his; he has beaten between so many players of a hundred, the more the better he was. */
+/** The first that he has enough right answers for is his; he has beaten between so many players of a hundred. */
 const RATINGS = [
   { from: 7, beaten: [96, 98] },
   { from: 5, beaten: [80, 94] },
@@ -16,25 +16,14 @@ const ratingOf = (right: number) => RATINGS.find(({ from }) => right >= from) ??
 const black = (words: string): string => `<color=#000000>${words}</c>`;
 const red = (words: string | number): string => `<color=#ff0000>${words}</c>`;
 
-/** Of a rating's share each number of right answers has its own part, so that nobody is told less for more of them. */
-function beaten(right: number, asked: number): number {
-  const rating = ratingOf(right);
-  const [least, most] = rating.beaten;
-  const [k, steps] = [
-    right - rating.from,
-    (RATINGS.findLast(({ from }) => from > rating.from)?.from ?? asked + 1) - rating.from,
-  ];
-  const part = (i: number): number => least + Math.floor(((most + 1 - least) * i) / steps);
-  return GameUtil.limitInteger(part(k), Math.max(part(k), part(k + 1) - 1));
-}
-
 /** The lines that tell how many were right. */
 export function scoreLines(right: number, asked: number): string[] {
+  const [least, most] = ratingOf(right).beaten;
   return [
     black('在本次测试中'),
     black('你答对了') + red(right) + black('题'),
     black('正确率') + red(Math.floor((right * 100) / asked)) + black('%'),
-    black('超过了本游戏') + red(beaten(right, asked)) + black('%的玩家'),
+    black('超过了本游戏') + red(GameUtil.limitInteger(least, most)) + black('%的玩家'),
   ].map((line) => `${line}\n`);
 }
 

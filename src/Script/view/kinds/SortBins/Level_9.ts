@@ -53,8 +53,10 @@ export class Level_9 extends LevelGameBase {
     if (!bin) return false;
     const isRight = bin === bins[type];
     bin.run(isRight ? startle() : shakeHead());
-    bin.all(Commentator)[0]?.remark(isRight ? node.name : 'wrong');
+    const clerk = bin.all(Commentator)[0];
+    if (!isRight) clerk?.remark('wrong');
     this.AddOneCount(isRight);
+    if (isRight) clerk?.remark(node.name);
     return isRight;
   }
   private AddOneCount(isRight: boolean): void {

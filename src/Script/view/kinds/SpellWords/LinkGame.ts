@@ -19,6 +19,7 @@ export class LinkGame extends LevelGameBase {
   override clock: ClockForm = {
     seconds: 999 + 90 * GlobalData.llk_videoCount,
     unit: '',
+    costFrom: 0,
     pulse: 'swells',
     videos: 'unasked',
   };
@@ -50,6 +51,7 @@ export class LinkGame extends LevelGameBase {
 
   override start(): void {
     super.start();
+    if (this.time) this.time.text = ''; // it begins with the first second
     this.words = Object.keys(this.levelData.chengyu).filter((word) => this.secondsOf(word) > 0);
     const colors = this.words.map((_, i) => colorHex2Rgb(CHALKS[i % CHALKS.length]));
     this.trail = new WordTrail(this.build(), colors);
@@ -88,7 +90,7 @@ export class LinkGame extends LevelGameBase {
     this.trail.begin(event);
   }
   private onTouchMove(event: TouchEvent): void {
-    this.trail.follow(event);
+    this.trail.selectItem(event);
   }
   private onTouchUp(event: TouchEvent): void {
     event.stopPropagation();

@@ -57,7 +57,9 @@ export class LinkGameItem extends Component {
 
   protected selectItem(finger: Vec2, last: number, beforeLast: number, add: Step, remove: Step): void {
     if (!GameUtil.pointInPolygon(finger, this.scope.worldBox())) return;
-    if (last !== -1 && !this.isNeighbour(last)) return;
+    if (last === -1 || this.isNeighbour(last)) this.settingSelect(last, beforeLast, add, remove);
+  }
+  private settingSelect(last: number, beforeLast: number, add: Step, remove: Step): void {
     if (this.bg.opacity === 0) {
       this.bg.opacity = 255;
       add(this.itemIndex);

@@ -24,14 +24,24 @@ export class WordTrail<Cell extends LinkGameItem> {
 
   /** A finger comes down. */
   begin(event: TouchEvent): void {
+    this.setRamColor();
+    this.selectItem(event);
+  }
+  private setRamColor(): void {
     this.color = this.colors[GameUtil.limitInteger(0, this.colors.length - 1)] ?? 0xffffff;
-    this.follow(event);
   }
   /** Tells the cells where it is. */
-  follow(event: TouchEvent): void {
+  selectItem(event: TouchEvent): void {
     event.stopPropagation();
-    const [last, beforeLast] = [-1, -2].map((at) => this.path.at(at)?.itemIndex ?? -1);
-    game.events.emit(GameEventName.LEVEL13_SELECT, event.touch, last, beforeLast, this.grow, this.shrink);
+    const [last, beforeLast] = [this.getLastId(), this.getLastAddId()];
+    game.events.emit(GameEventName.LEVEL13_SELECT, event.touch, last, beforeLast, this.lineItem, this.remItem);
+  }
+  /** The numbers of the last cell and of the one before it; -1 is none. */
+  private getLastId(): number {
+    return this.path.at(-1)?.itemIndex ?? -1;
+  }
+  private getLastAddId(): number {
+    return this.path.at(-2)?.itemIndex ?? -1;
   }
 
   /** It is a word: its cells stay as they are, and its colour is used up. */
@@ -43,17 +53,17 @@ export class WordTrail<Cell extends LinkGameItem> {
   /** It is none. */
   drop(): Cell[] {
     const cells = [...this.path];
-    while (this.path.length) this.shrink();
+    while (this.path.length) this.remItem();
     return cells;
   }
 
-  private readonly grow = (index: number): void => {
+  private readonly lineItem = (index: number): void => {
     const cell = this.cells.find(({ itemIndex }) => itemIndex === index) as Cell;
     cell.setColor(this.color);
     cell.MoveAni1();
     this.path.push(cell);
   };
-  private readonly shrink = (): void => {
+  private readonly remItem = (): void => {
     const cell = this.path.pop();
     cell?.cleanSelect();
     cell?.MoveAni2();

@@ -18,7 +18,7 @@ import { type Story, storyLevel } from '../StoryScene/prefab.ts';
 import { type Clue, LINE, type StagedClueLevel } from './StagedClueLevel.ts';
 
 /** The size in which a stage's place is painted. */
-export const STAGE = { w: 1900, h: 3300 };
+export const STAGE = { w: 1900, h: 3300, around: [60, 120] } as const;
 
 /** A stage's place, with what is painted into it. */
 export const backdrop = (place: Art, painted: readonly Child[] = [], options: NodeOptions = {}): NodeSpec =>
@@ -33,9 +33,12 @@ export const onBody =
 const closeUpOf = (name: string, art: Art, stays = false): NodeSpec =>
   node(`${name}特写`, { size: [2400, 2400], hidden: true }, [
     overlay('bg', C.night, { hidden: false, opacity: 225 }),
-    pic('图', art, 0, 70, Math.min(620, (800 * art.w) / art.h), { density: 1.2, look: 'bare' }),
-    stays && text('继续', '点一下继续', 0, -362, { size: 36, color: C.white }),
+    pic('图', art, 0, 104, Math.min(600, (740 * art.w) / art.h), { density: 1.2, look: 'bare' }),
+    stays && text('继续', '点一下继续', 0, -322, { size: 36, color: C.white }),
   ]);
+
+/** The width of a card: five of them fill a phone's. */
+const CARD = 130;
 
 interface Staged<L extends StagedClueLevel> extends Omit<Story<L>, 'scene'> {
   /** What is on each, the hindmost first. They become "stage1", "stage2" ... */
@@ -59,7 +62,7 @@ export function stagedLevel<L extends StagedClueLevel>(
   const slotOf = (slot: NodeSpec): NodeSpec =>
     node(slot.name, { at: [slot.at?.[0] ?? 0, -sunk] }, [{ ...slot, name: '空位', at: [0, sunk] }]);
   const boxes = parts.map((count, i): NodeSpec => {
-    const box = clueBox(count, card.size, { hidden: true })[0] as NodeSpec;
+    const box = clueBox(count, card.size, { hidden: true, width: CARD })[0] as NodeSpec;
     return { ...box, name: `prop${i + 1}`, children: (box.children as NodeSpec[]).map(slotOf) };
   });
   return storyLevel<StagedClueLevel>(type, levelNum, {
@@ -68,7 +71,7 @@ export function stagedLevel<L extends StagedClueLevel>(
     ...rest,
     above: [
       ...boxes,
-      clueBox(1, card.size)[1],
+      clueBox(1, card.size, { width: CARD })[1],
       ...Object.entries(closeUps).map(([clue, art]) => closeUpOf(clue, art, clues[clue]?.stays)),
       ...above,
     ],

@@ -9,7 +9,6 @@ export const BUBBLE = { cell: 30, columns: 12, wider: 30, higher: 36, gap: 14 };
 /** A chat, one bubble for each message. */
 export class ChatHunt extends TypoHunt<Chat> {
   override isMove = true;
-  override shakesInPlace = true;
   override winAfter = 2;
 
   /** Copied for a message of type "B", and for any other: a "box", and the "group" that lays its cells out. */

@@ -1,4 +1,4 @@
-import { backOut, game, type Label, type Node, register, scaleTo, type Vec2 } from '#engine';
+import { backOut, game, type Label, type Node, register, scaleTo } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
@@ -45,8 +45,8 @@ export class Hunt extends LevelGameBase {
     this.chime();
     this.AnswerNum++;
     this.showCount();
-    this.commentator?.remark(what);
     if (this.AnswerNum >= this.maxAnswerCount) this.win(this.winAfter);
+    this.commentator?.remark(what);
   }
   protected showCount(): void {
     if (this.titleLab) this.titleLab.text = `${this.heading}${this.AnswerNum}/${this.maxAnswerCount}`;
@@ -55,10 +55,9 @@ export class Hunt extends LevelGameBase {
   protected chime(): void {
     play('成功');
   }
-  /** What a miss costs: it shows there on the screen, or else beside the clock. */
-  protected punish(at?: Vec2): void {
+  protected punish(): void {
     play('错误');
-    this.TimePunish(at);
+    this.TimePunish();
   }
 }
 

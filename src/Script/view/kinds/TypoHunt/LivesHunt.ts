@@ -5,6 +5,9 @@ import { soundVerdict } from '#script/view/base/verdict.ts';
 import { HUNT_CLOCK } from './Hunt.ts';
 import { TypoHunt } from './TypoHunt.ts';
 
+/** Seconds from the last miss to the new start. */
+const RESTARTS = 0.5;
+
 /** A text whose cells the prefab has placed. A miss costs a life, and without lives the level begins anew. */
 export class LivesHunt extends TypoHunt {
   override clock = HUNT_CLOCK;
@@ -13,8 +16,6 @@ export class LivesHunt extends TypoHunt {
   /** Shows the lives that are left, of so many. */
   failLabel: Label | null = null;
   failTime = 3;
-  /** Seconds from the last miss to the new start: long enough to read what is said to it. */
-  restartsAfter = 3;
 
   private lives!: Lives;
 
@@ -31,8 +32,7 @@ export class LivesHunt extends TypoHunt {
   }
 
   private giveUp(): void {
-    this.commentator?.remark('out');
-    lock(this, this.restartsAfter);
-    this.restart(this.restartsAfter);
+    lock(this, RESTARTS);
+    this.restart(RESTARTS);
   }
 }

@@ -23,7 +23,7 @@ type CellTemplates = readonly [plain: Node, wrong: Node];
  * The cell of a wrong character has a "Circle"; when it is found, its second child takes the place of its first.
  */
 export class TypoHunt<Shape = Characters> extends Hunt {
-  override clock: ClockForm = { ...HUNT_CLOCK, videos: 'kept', rescue: 'one' };
+  override clock: ClockForm = { ...HUNT_CLOCK, costFrom: 0, videos: 'kept', rescue: 'one' };
   override locksAtEnd = false;
 
   ziJson!: TypoQuestData<Shape>;
@@ -40,12 +40,9 @@ export class TypoHunt<Shape = Characters> extends Hunt {
   foundColor = RED;
   /** The answer rings what is left. */
   ringsAnswer = true;
-  /** A cell that is shaken again while it shakes still comes to rest where it began. */
-  shakesInPlace = false;
 
   private readonly cells: Node[] = [];
   private readonly found = new Set<Node>();
-  private readonly places = new Map<Node, Vec2>();
   /** How far the finger that is down has pulled, whether or not the text could follow. */
   private pulled = 0;
 
@@ -140,15 +137,8 @@ export class TypoHunt<Shape = Characters> extends Hunt {
   }
   private miss(cell: Node): void {
     this.commentator?.remark(cell.name ? 'miss' : 'blank');
-    this.punish(cell.toWorld());
-    if (this.shakesInPlace) this.putBack(cell);
+    this.punish();
     cell.run(shake(0.02));
-  }
-  /** Stops a cell, and puts it where it was before its first shake. */
-  private putBack(cell: Node): void {
-    const place = this.places.get(cell) ?? { x: cell.x, y: cell.y };
-    this.places.set(cell, place);
-    cell.setPosition(place.x, place.y).stop();
   }
   /** Rings what nobody has found yet. */
   override ShowAllAnswer(): void {

@@ -34,7 +34,7 @@ test.each([
   expect(new Set(rings.map((ring) => ring.color))).toEqual(new Set([color]));
   run(after - 0.1);
   expect(told).toEqual([]);
-  run(0.2 + level.voice.lineLeft);
+  run(0.2);
   expect(told).toEqual(['open gamesucess']);
 });
 
@@ -59,7 +59,7 @@ test.each([
   const { level, told } = await play<LivesHunt>(4);
   if (won) for (const cell of wrongCells(level.node)) finger(cell);
   for (const right of '王老师请') finger(part(level, right));
-  run(0.6 + level.voice.lineLeft);
+  run(0.6);
   expect([level.failLabel?.text, told]).toEqual([lives, [outcome]]);
 });
 

@@ -48,7 +48,7 @@ test('the answer rings what is left, that can still be found, and the last find 
   expect([rings(), progress(level)]).toEqual([[0xff0000, 0xff0000], '剩余错别字:7/7']);
   run(0.4);
   expect(told).toEqual([]);
-  run(0.2 + level.voice.lineLeft);
+  run(0.2);
   expect(told).toEqual(['open gamesucess']);
 });
 

@@ -37,6 +37,8 @@ export abstract class UpColorBase extends LevelGameBase {
   bgNode!: Node;
   /** The notes beside its parts. Each is named by its points, "墙+棺材", and has a child for each number of characters on them. */
   notes!: Node;
+  /** Points that stand in for another one, which takes what is dropped on them: its name, by theirs. */
+  stands: Readonly<Record<string, string>> = {};
 
   placement: Placement = 'set';
   /** The sound of a refusal is the level's own, and cuts short what it is saying. */
@@ -106,36 +108,27 @@ export abstract class UpColorBase extends LevelGameBase {
     if (!home) return;
     this.home = null;
     const point = this.pointFor(character);
-    if (point) this.accept(character, point);
-    else {
-      this.refuse(character);
-      character.setPosition(home.x, home.y).run(shakeHead());
+    if (point) {
+      this.accept(character, point);
+      return;
     }
-  }
-  /** A character is let go where it does not belong, or not yet. */
-  protected refuse(_character: Node): void {
+    character.setPosition(home.x, home.y).run(shakeHead());
     if (this.ownRefusal) this.PlaySound('拖动弹回');
     else this.PlayIsOkSound(false);
   }
 
+  /** The last of the points that are open to a character and have it in their reach, or in that of one that serves as well. */
   private pointFor(character: Node): Node | null {
-    const { to = [], reach } = this.rules[character.name] ?? {};
+    const { to = [], reach = REACH } = this.rules[character.name] ?? {};
     const open = to.flatMap((rule) => {
       const [point, when] = typeof rule === 'string' ? [rule, () => !this.holds(rule, character.name)] : rule;
       return when() ? [point] : [];
     });
-    return this.inReach(character, open, typeof reach === 'function' ? reach(open) : reach);
-  }
-  /** The last of these points that has a character in its own reach, or in that of one that serves as well. */
-  protected inReach(character: Node, points: readonly string[], reach = REACH): Node | null {
+    const mainOf = (name: string): string => this.stands[name] ?? name;
     const all = Object.keys(this.clickNodeData);
-    const names = points.flatMap((point) => all.filter((name) => this.mainOf(name) === point));
-    const near = this.GetMinDistance(character.toWorld(), names, reach);
-    return near && this.pointFather.child(this.mainOf(near.name));
-  }
-  /** The point "草木皆兵1", which has no reaction of its own, serves as well as "草木皆兵" and hands on to it what it takes. */
-  private mainOf(point: string): string {
-    return point in this.reactions ? point : point.replace(/\d$/, '');
+    const names = open.flatMap((point) => all.filter((name) => mainOf(name) === point));
+    const near = this.GetMinDistance(character.toWorld(), names, typeof reach === 'function' ? reach(open) : reach);
+    return near && this.pointFather.child(mainOf(near.name));
   }
   /** Of the points with these names the last, not the nearest, that is nearer to a place of the screen than the limit. */
   GetMinDistance(place: Vec2, names: readonly string[], limit: number): Node | null {

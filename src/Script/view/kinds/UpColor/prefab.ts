@@ -71,12 +71,14 @@ export function note(points: string, x: number, y: number, ...readings: readonly
 export function dropLevel(type: new () => UpColorBase, levelNum: number, level: Scene): NodeSpec {
   const { characters, points, scene, onPoints = {}, notes = [], over = [], tray = TWO_ROWS } = level;
   const rows = Math.ceil(characters.length / tray.columns);
+  const stands = Object.entries(points).flatMap(([name, [, ...more]]) => more.map((_, i) => [`${name}${i + 1}`, name]));
   const values: Values<UpColorBase> = {
     levelNum,
     ziFather: ref('ziFather'),
     pointFather: ref('pointFather'),
     bgNode: ref('bgNode'),
     notes: ref('notes'),
+    stands: Object.fromEntries(stands),
   };
   const place = (i: number): [number, number] => {
     const row = Math.floor(i / tray.columns);

@@ -155,9 +155,9 @@ const AUDIENCE = ['thinking', 'happy', 'dazzled', 'surprised', 'laughing', 'wink
 export const fair = art(
   900,
   1700,
-  rect(0, 0, 900, 1700, '#2c2166') +
+  rect(-60, 0, 1020, 1770, '#2c2166') +
     many(4, (i) => oval(450, 1250, 1100, 900 - i * 170, 'rgba(190,80,160,0.16)')) +
-    many(60, () => oval(luck() * 900, luck() * 900, 3, 3, light(0.7))) +
+    many(60, () => oval(luck() * 1000 - 50, luck() * 900, 3, 3, light(0.7))) +
     firework(170, 110, 64, C.pink) +
     firework(700, 96, 50, C.yellow) +
     firework(140, 640, 52, C.mint) +
@@ -169,11 +169,11 @@ export const fair = art(
     oval(330, 540, 36, 30, '#ffdf94') +
     oval(600, 600, 26, 24, '#ffdf94') +
     oval(540, 810, 42, 32, '#ffdf94') +
-    rect(0, 1050, 900, 650, '#5b1f3a') +
-    many(10, (i) => rect(i * 90, 1050, 4, 650, dark(0.25))) +
-    rect(0, 1030, 900, 36, '#c22b35') +
-    rect(0, 1060, 900, 7, C.amber) +
-    many(3, (i) => line(`M0 ${1084 + i * 142}H900`, C.amber, 4)) +
+    rect(-60, 1050, 1020, 720, '#5b1f3a') +
+    many(11, (i) => rect(i * 90, 1050, 4, 720, dark(0.25))) +
+    rect(-60, 1030, 1020, 36, '#c22b35') +
+    rect(-60, 1060, 1020, 7, C.amber) +
+    many(3, (i) => line(`M-60 ${1084 + i * 142}H960`, C.amber, 4)) +
     AUDIENCE.map((mood, i) => put(kou(mood), 125 + i * 130, 1598 + (i % 2) * 14, 100, i % 2 ? 6 : -6)).join(''),
 );
 export const lantern = art(

@@ -35,7 +35,7 @@ const clues = [
 const hooks = Array.from({ length: 12 }, (_, i) => [(i % 4) * 178 - 267, -302 - Math.floor(i / 4) * 142] as const);
 const lanterns = hooks.map(([x, y]) => pic('灯笼', d.lantern, x, y, 150, { look: 'bare' }));
 const holders = hooks.map((at, i) => node(`灯${i}`, { at }));
-const howTo = pic('说明', card(440, 62, C.wine, 24), 0, 452, 440, { look: 'paper' }, [
+const howTo = pic('说明', card(440, 62, C.wine, 24), 0, -36, 440, { look: 'paper' }, [
   text('字', '把谜底拖到月亮上', -24, 0, { size: 38, font: 'text', color: C.butter }),
   pic('手指', emoji('backhand-index-pointing-down-light'), 172, -12, 76, rocks(0, 0.9, 12)),
 ]);

@@ -9,6 +9,7 @@ import {
   line,
   mix,
   oval,
+  PHONE,
   path,
   photo,
   rect,
@@ -21,7 +22,7 @@ const FUR = '#e8a04c';
 const knobs = (color: string, y: number) =>
   rect(60, 40 + y, 630, 330, color, 40) +
   [80, 670].map((x) => oval(x, 100 + y, 78, 98, color) + oval(x, 310 + y, 78, 98, color)).join('');
-const bone = art(750, 430, knobs('#e0cba6', 18) + knobs('#fff6e2', 0));
+const bone = art(750, 430, knobs('#cfae78', 18) + knobs('#f5dfb0', 0));
 const dog = art(
   440,
   800,
@@ -58,11 +59,11 @@ const pit = art(
 export const place = mix(
   750,
   1624,
-  [land({ w: 750, h: 1624, edge: 860, far: 'forest', clouds: 4 }), 375, 812],
+  [land({ ...PHONE, edge: 860, far: 'forest', clouds: 4 }), 375, 812],
   stand(fence(), 130, 890, 420),
   stand(fence(), 620, 890, 420),
   oval(375, 1030, 190, 24, dark(0.15)),
-  [dog, 375, 636],
+  [dog, 375, 672, 400],
   [bone, 375, 674, 744],
   [paw, 196, 500, 100, -10],
   [paw, 554, 500, 100, 10],

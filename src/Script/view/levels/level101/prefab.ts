@@ -16,7 +16,7 @@ export default bundle({
         财: { at: [160, 150], size: 330, color: C.walnut },
       },
       host: { who: owner, mood: 'suspicious', remarks, counter: '#8a5a3c' },
-      ending: [slapped('宝箱', treasureChest(true), 0, 200, 400), exclamation('汪！发财', -40)],
+      ending: [slapped('宝箱', treasureChest(true), 0, 200, 400), exclamation('发财汪')],
     }),
   },
   lines: spoken('grandpa', Object.values(remarks)),

@@ -12,6 +12,7 @@ import {
   move,
   oval,
   type Part,
+  PHONE,
   path,
   photo,
   pine,
@@ -46,25 +47,25 @@ const fiancee = doll('woman', {
   mood: 'speechless',
 });
 const village = (sky: string, ground: string): Part[] => [
-  [land({ w: 750, h: 1624, edge: 1090, sky, ground, far: 'hills', clouds: 0 }), 375, 812],
-  stand(hut(), 300, 1130, 170),
-  stand(pine(), 420, 1120, 70),
+  [land({ ...PHONE, edge: 1000, sky, ground, far: 'hills', clouds: 0 }), 375, 812],
+  stand(hut(), 300, 1044, 150),
+  stand(pine(), 410, 1036, 60),
 ];
 export const place = mix(
   750,
   1624,
   ...village('#6d6fa8', '#5f8f72'),
-  rect(0, 0, 750, 1624, dark(0.3)),
+  rect(-130, -70, 1010, 1764, dark(0.3)),
   [cloud('#55538a'), 110, 90, 420],
   [cloud('#55538a'), 640, 230, 380],
-  [rain(750, 1624), 375, 812],
-  [bolt, 210, 960, 60, 12],
-  [bolt, 560, 950, 90, -8],
+  [rain(1000, 1750), 375, 812],
+  [bolt, 180, 930, 60, 12],
+  [bolt, 470, 960, 70, -8],
   [thundercloud, 375, 590, 760],
   [bolt, 60, 330, 60, 30],
   [bolt, 700, 400, 56, -30, true],
-  stand(liar, 545, 1172, 110),
-  stand(fiancee, 665, 1172, 110),
+  stand(liar, 555, 1064, 84),
+  stand(fiancee, 655, 1064, 84),
 );
 /** The same when the thunderer has gone home. */
 export const fairWeather = mix(
@@ -73,8 +74,8 @@ export const fairWeather = mix(
   ...village('#8fd3f5', '#8ccf6a'),
   [cloud(), 130, 250, 210],
   [cloud(), 640, 150, 170],
-  stand(doll('man', { wear: 'suit', hair: 'afro', arms: ['cheer', 'cheer'], mood: 'happy' }), 545, 1172, 110),
-  stand(doll('woman', { wear: 'dress', arms: ['hip', 'cheer'], mood: 'smug' }), 665, 1172, 110),
+  stand(doll('man', { wear: 'suit', hair: 'afro', arms: ['cheer', 'cheer'], mood: 'happy' }), 555, 1064, 84),
+  stand(doll('woman', { wear: 'dress', arms: ['hip', 'cheer'], mood: 'smug' }), 655, 1064, 84),
 );
 export const thunderer = doll('uncle', {
   skin: SKINS.blue,

@@ -2,19 +2,18 @@ import {
   art,
   C,
   dark,
-  emoji as e,
   light,
   line,
   many,
   mix,
   nightSky,
   oval,
+  PHONE,
   path,
   photo,
-  picture,
+  place,
   plant,
   rect,
-  room,
   stand,
   word,
 } from '#art/kit/index.ts';
@@ -22,10 +21,8 @@ import {
 export const wall = mix(
   750,
   1624,
-  [room({ w: 750, h: 1624, edge: 1060, wall: '#cfe6f5', paper: 'stripes', floor: 'planks' }), 375, 812],
-  [picture(e('tulip')), 80, 800, 110, -3],
-  stand(plant(), 680, 1140, 170),
-  rect(0, 0, 750, 1624, 'rgba(255,255,255,0.3)'),
+  [place('livingRoom', { ...PHONE, wall: '#cfe6f5' }), 375, 812],
+  rect(-130, -70, 1010, 1764, light(0.45)),
 );
 
 // ---- The window: its pane, and what is seen in it

@@ -70,7 +70,6 @@ export default bundle({
       ],
     }),
   },
-  sounds: ['开锁', '虫鸣', '窗帘'],
   cover,
   answer: answerPage(finds, { advice: '窗户出现后：往下滑，再往右滑、往左滑' }),
 });

@@ -62,14 +62,12 @@ export class LevelBind103 extends Component {
   private sunset(): void {
     const sun = this.xiMaskNode.child('夕');
     this.topNode.run(turnBy(0.5, 45), hide());
-    level_99.Instance.PlaySound_Other('开锁');
     this.timeline([
       [0.5, () => fadeOut(this.xiTextNode, 0.5)],
       [0.5, () => fadeIn(this.xiMaskNode, 0.5)],
       [1.5, () => void sun.run(moveBy(0.5, 0, -sun.height))],
       [2, () => fadeIn(this.leftMask, 0.5)],
       [2, () => fadeIn(this.rightMask, 0.5)],
-      [2, () => level_99.Instance.PlaySound_Other('虫鸣')],
       [2.5, () => void (this.isNight = true)],
       [2.5, () => this.end()],
     ]);
@@ -78,7 +76,6 @@ export class LevelBind103 extends Component {
     curtain.active = true;
     curtain.run(moveTo(1, 0, curtain.y));
     night.run(animate(1, night, { width: 0 }));
-    level_99.Instance.PlaySound_Other('窗帘');
     this.scheduleOnce(() => this.end(), 1.2);
   }
   /** One of the three moves has ended: that is all, if each has begun. */

@@ -1,4 +1,4 @@
-import { C, doll, emoji as e, mix, photo, plaque, rect, room } from '#art/kit/index.ts';
+import { C, doll, emoji as e, mix, PHONE, photo, plaque, rect, room } from '#art/kit/index.ts';
 
 export const teller = doll('grandpa', {
   hat: 'mandarin',
@@ -9,13 +9,13 @@ export const teller = doll('grandpa', {
   holds: { left: 'paperFan' },
   mood: 'proud',
 });
+export const sign = plaque('聚义厅');
 export const teahouse = mix(
   750,
   1624,
-  [room({ w: 750, h: 1624, wall: '#f0d49c' }), 375, 812],
-  [plaque('聚义厅'), 480, 457, 230],
-  rect(0, 640, 750, 984, '#b06a3c'),
-  rect(0, 640, 750, 18, '#d08a55'),
+  [room({ ...PHONE, wall: '#f0d49c' }), 375, 812],
+  rect(-125, 640, 1000, 1047, '#b06a3c'),
+  rect(-125, 640, 1000, 18, '#d08a55'),
 );
 
 export const cover = photo(

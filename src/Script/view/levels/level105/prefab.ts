@@ -1,17 +1,17 @@
 import { emoji as e } from '#art/kit/index.ts';
 import { bundle, spoken } from '#art/prefab/index.ts';
-import { endless } from '#script/view/base/prefab.ts';
+import { endless, overTitle } from '#script/view/base/prefab.ts';
 import { answerPage, blockLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
 import { heroes, remarks } from './data.ts';
-import { cover, teahouse, teller } from './drawings.ts';
+import { cover, sign, teahouse, teller } from './drawings.ts';
 import { level_105 } from './script.ts';
 
 export default bundle({
   prefabs: {
     'prefab/level': blockLevel(level_105, 105, {
       board: heroes,
-      place: endless('茶馆', teahouse),
-      reader: { doll: teller, remarks, seconds: 2.5 },
+      place: [endless('茶馆', teahouse), overTitle('招牌', sign)],
+      reader: { doll: teller, remarks },
       ending: {
         things: [e('tiger-face'), e('sake'), e('axe'), e('cat-face'), e('crossed-swords')],
         words: '欲知后事如何，且看下一关',

@@ -10,51 +10,37 @@ const [WINDOW, DOOR] = [550, -616];
 const bare = { look: 'bare' } as const;
 const unseen = { ...bare, hidden: true };
 
-/** Lucky too, but not among the twelve. */
-const almost = {
-  梅: '梅梢不算，去找眉毛！',
-  寿桃: '寿桃是爷爷的，别动！',
-  蒸笼: '我还没蒸熟呢！',
-  荷花: '花开富贵？去年用过了！',
-  花瓶: '我好好的，碎了才平安！',
-  爷爷: '红包？找齐了再说！',
-  小妹: '给你照个亮，快找！',
-  茶壶: '喝口茶，看看烟花写的字！',
-  灯笼: '我只管亮，不管吉利！',
-  鞭炮: '别点我，胆子小！',
-};
-
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_107, 107, {
       place: d.sheet,
       picture: [
-        decoy(d.lantern, -480, 640, 120, { ...bare, name: '灯笼' }),
-        decoy(d.lantern, 480, 640, 120, { ...bare, name: '灯笼' }),
-        decoy(d.crackers, 650, 520, 100, { ...bare, name: '鞭炮' }),
+        decoy(d.lantern, -480, 640, 120, bare),
+        decoy(d.lantern, 480, 640, 120, bare),
+        decoy(d.crackers, 650, 520, 100, bare),
         usual(d.luckyCloud, -630, 590, 140, bare),
-        decoy(d.plum, -590, 250, 220, { ...bare, name: '梅' }),
-        decoy(d.magpie, -520, 490, 90, { ...bare, name: '梅' }),
+        decoy(d.plum, -590, 250, 220, bare),
+        decoy(d.magpie, -520, 490, 90, bare),
         usual(d.luckyCloud, 560, 235, 220, bare),
         [-150, -60, 30, 120, 210].map((x, i) => usual(d.hanging(i), x, 168, 80, bare)),
 
         odd('马上有钱', d.horse, -560, UPPER, 290, bare),
-        decoy(d.grandpa, -320, UPPER, 220, { ...bare, name: '爷爷' }),
+        decoy(d.grandpa, -320, UPPER, 220, bare),
         odd('喜上眉梢', d.brows, -140, UPPER, 240, bare),
         odd('年年有鱼', d.carp, 140, UPPER, 320, { ...bare, ...alive({ turn: 2 }) }),
-        decoy(d.girl, 390, UPPER, 190, { ...bare, ...alive({ turn: 2 }), name: '小妹' }),
+        decoy(d.girl, 390, UPPER, 190, { ...bare, ...alive({ turn: 2 }) }),
         odd('三羊开泰', d.goats, 590, UPPER, 250, bare),
 
-        decoy(d.teapot, -520, -448, 80, { ...bare, name: '茶壶' }),
-        decoy(d.peaches, -625, -448, 140, { ...bare, name: '寿桃' }),
+        decoy(d.teapot, -520, -448, 80, bare),
+        decoy(d.peaches, -625, -448, 140, bare),
         odd('好柿花生', d.persimmon, -380, -448, 190, bare),
-        decoy(d.buns, 380, -448, 170, { ...bare, name: '蒸笼' }),
+        decoy(d.buns, 380, -448, 170, bare),
         odd('蒸蒸日上', d.sunrise, 580, -448, 180, bare),
         odd('步步糕升', d.cakes, -580, LOWER + 10, 250, bare),
-        decoy(d.lotus, -290, LOWER + 10, 110, { ...bare, name: '荷花' }),
-        decoy(d.lotus, -400, LOWER + 10, 90, { ...bare, name: '荷花' }),
-        decoy(d.vase, 300, LOWER + 10, 130, { ...bare, name: '花瓶' }),
-        decoy(d.vase, 405, LOWER + 10, 90, { ...bare, name: '花瓶' }),
+        decoy(d.lotus, -290, LOWER + 10, 110, bare),
+        decoy(d.lotus, -400, LOWER + 10, 90, bare),
+        decoy(d.vase, 300, LOWER + 10, 130, bare),
+        decoy(d.vase, 405, LOWER + 10, 90, bare),
         odd('碎碎平安', d.shards, 585, LOWER + 10, 220, bare),
 
         node('xinnian_zi', { at: [0, WINDOW], hidden: true }, [
@@ -86,7 +72,6 @@ export default bundle({
         step('把吉星拖到夜空高处', 100, 270),
         step('四个福拖到门中间，再点门', 0, -850),
       ],
-      values: { says: almost },
     }),
   },
   sounds: ['烟花'],

@@ -40,12 +40,7 @@ export class Level_107 extends Level_215 {
       sky.active = true;
       this.OnAnswer(sky);
     };
-    const wish = (): false => {
-      this.write(star, this.part('窗户开').active ? '送我上天！' : '窗没开，上不去！');
-      return false;
-    };
     this.prop(star, {
-      tap: wish,
       drag: true,
       lifts: true,
       back: true,
@@ -60,7 +55,6 @@ export class Level_107 extends Level_215 {
       this.part('门上').child(`贴好的${name}`).active = true;
       soundVerdict(true);
       door.active = BLESSINGS.every((blessing) => !this.part(blessing).active);
-      if (door.active) this.write(door, '五福到齐，敲敲门！');
     };
     for (const name of BLESSINGS)
       this.prop(name, { drag: true, lifts: true, back: true, drop: { on: door, within: 100, do: () => arrive(name) } });

@@ -26,12 +26,12 @@ const tower = (x: number): string => {
   );
 };
 const wall =
-  many(58, (i) => tourist(i * 13, ridge(i * 13) - 16 - (i % 2) * 8, 8, i)) +
+  many(78, (i) => tourist(i * 13 - 130, ridge(i * 13 - 130) - 16 - (i % 2) * 8, 8, i)) +
   path(
-    `M0 ${ridge(0) + 44}${many(51, (i) => `L${i * 15} ${ridge(i * 15)}`)}${many(51, (i) => `L${750 - i * 15} ${ridge(750 - i * 15) + 44}`)}z`,
+    `M-135 ${ridge(-135) + 44}${many(69, (i) => `L${i * 15 - 135} ${ridge(i * 15 - 135)}`)}${many(69, (i) => `L${885 - i * 15} ${ridge(885 - i * 15) + 44}`)}z`,
     '#dcc092',
   ) +
-  many(31, (i) => rect(i * 25 - 6, ridge(i * 25) - 7, 13, 16, '#dcc092'));
+  many(41, (i) => rect(i * 25 - 131, ridge(i * 25 - 125) - 7, 13, 16, '#dcc092'));
 const flag = mix(90, 190, line('M6 4V188', C.white, 5), path('M8 4L88 34L8 64z', C.yellow), [
   word('团', { size: 28, color: C.red }),
   32,
@@ -40,20 +40,24 @@ const flag = mix(90, 190, line('M6 4V188', C.white, 5), path('M8 4L88 34L8 64z',
 export const holiday = mix(
   750,
   1624,
-  rect(0, 0, 750, 1624, '#ffe3b0'),
-  oval(610, 90, 56, 56, '#ff9a62'),
-  [cloud(), 170, 80, 260],
+  rect(-125, -63, 1000, 1750, '#ffe3b0'),
+  [cloud(), 170, 90, 260],
   [cloud(), 540, 124, 200],
-  path('M0 360L90 250L190 340L330 230L470 350L620 240L750 340V700H0z', '#b5cfc0'),
-  path(`M0 700${many(51, (i) => `L${i * 15} ${ridge(i * 15) + 20}`)}V700z`, '#6fb25c'),
+  path('M-135 700V350L-40 250L0 320L90 250L190 340L330 230L470 350L620 240L750 340L820 260L885 350V700z', '#b5cfc0'),
+  path(`M-135 700${many(69, (i) => `L${i * 15 - 135} ${ridge(i * 15 - 135) + 20}`)}V700z`, '#6fb25c'),
   wall,
   tower(166),
   tower(694),
-  many(7, (i) => put(bush(i % 2 ? C.green : '#e58a3a', null), i * 124, 548 + (i % 2) * 14, 150)),
-  rect(0, 590, 750, 1034, '#4c7f63'),
-  many(48, (i) => tourist((i % 16) * 50 + (Math.floor(i / 16) % 2) * 25, 584 + Math.floor(i / 16) * 38, 21, i)),
+  many(9, (i) => put(bush(i % 2 ? C.green : '#e58a3a', null), i * 124 - 124, 548 + (i % 2) * 14, 150)),
+  rect(-125, 590, 1000, 1097, '#4c7f63'),
+  many(63, (i) => tourist((i % 21) * 50 - 125 + (Math.floor(i / 21) % 2) * 25, 584 + Math.floor(i / 21) * 38, 21, i)),
   [flag, 690, 560, 80],
-  many(44, (i) => tourist(i % 2 ? 738 : 12, 700 + Math.floor(i / 2) * 44, 21, i)),
+  // They stand at both sides of the board, too, as far as there is room.
+  many(192, (i) => {
+    const [column, row] = [i % 8, Math.floor(i / 8)];
+    const x = column < 4 ? 12 - column * 48 : 738 + (column - 4) * 48;
+    return tourist(x, 700 + row * 44, 21, i);
+  }),
 );
 
 export const cover = photo(

@@ -10,8 +10,8 @@ export default bundle({
   prefabs: {
     'prefab/level': blockLevel(level_105, 109, {
       board: sights,
-      place: endless('景区', holiday, undefined, { density: 1.25, mirrored: 125 }),
-      reader: { doll: guide, remarks, seconds: 2.5 },
+      place: endless('景区', holiday, undefined, { density: 1.25 }),
+      reader: { doll: guide, remarks },
       ending: {
         things: [e('bus'), e('camera-with-flash'), e('ticket'), e('shopping-bags'), e('sleeping-face')],
         words: '上车睡觉，下车拍照',

@@ -20,7 +20,6 @@ export const messages: Messages = [
 
 /** She marks it as she would an essay. */
 export const remarks = {
-  first: '往上拉，后面还有呢。',
   货: '我看你是个假货！',
   废: '净说废话！',
   醒: '该醒醒的是你！',

@@ -189,7 +189,7 @@ export const pricedSword = mix(
   240,
   blade +
     line('M66 176L104 130', C.white, 4) +
-    move(rect(0, 0, 104, 88, C.yellow, 8) + letters('9块9\n包邮', 52, 44, 33, C.red), 90, 60, 1, 6),
+    move(rect(0, 0, 140, 124, C.yellow, 8) + letters('9块9\n包邮', 70, 62, 52, C.red), 56, 50, 1, 6),
 );
 export const parcel = mix(
   190,

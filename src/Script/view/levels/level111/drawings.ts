@@ -12,8 +12,8 @@ export const earthGod = doll('grandpa', {
 export const heaven = mix(
   750,
   1624,
-  [place('heaven', { w: 750, h: 1286 }), 375, 400],
-  rect(0, 700, 750, 924, '#c9b6ec'),
+  [place('heaven', { w: 750, h: 1286, around: [125, 0] }), 375, 590],
+  rect(-125, 845, 1000, 842, '#c9b6ec'),
   [cloud(), 130, 720, 420],
   [cloud(), 520, 730, 560],
   [cloud('#e4d8fa'), 120, 1300, 520],

@@ -11,7 +11,7 @@ export default bundle({
     'prefab/level': blockLevel(level_105, 111, {
       board: travellers,
       place: endless('天上', heaven),
-      reader: { doll: earthGod, remarks, seconds: 2.5 },
+      reader: { doll: earthGod, remarks },
       ending: {
         things: [e('horse-face'), e('monkey-face'), e('peach'), e('pig-face'), e('lotus')],
         words: '取经路上，一个都不能少',

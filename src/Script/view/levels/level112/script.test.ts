@@ -17,8 +17,6 @@ test('any release of the tablet opens the chat; it counts once, and closing is n
   for (const way of [0, 60]) {
     swipe(level.part('平板'), way);
     run(0.3);
-    finger(chat); // too quick: nobody can have read it
-    run(0.3);
     expect(chat.active).toBe(true);
     finger(chat);
     run(0.3);

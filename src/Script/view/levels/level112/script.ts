@@ -8,7 +8,6 @@ export const AWAY = -1000;
 /** The poet has moved into a smart home. His bed's curtain obeys a call, and his tablet holds a chat. */
 export class Level_112 extends Level_215 {
   override twins = ['绣花鞋'];
-  override titles = { 平板: '诗友群聊', 绣花鞋: '绣花轮滑鞋' };
 
   protected override setUp(): void {
     this.curtain();
@@ -50,7 +49,7 @@ export class Level_112 extends Level_215 {
     // Without a rule for taps, every release comes here.
     this.prop('平板', {
       missed: () => {
-        this.openPage(chat);
+        chat.active = true;
         this.OnAnswer(this.part('平板'));
         screen.stop();
         screen.run(moveTo(0.2, 0, -this.showMask.height / 2 + screen.height * screen.scaleY * 0.4));

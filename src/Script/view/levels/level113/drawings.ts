@@ -7,6 +7,7 @@ import {
   land,
   line,
   mix,
+  PHONE,
   paper,
   path,
   photo,
@@ -36,7 +37,7 @@ export const place = mix(
   750,
   1624,
   [
-    land({ w: 750, h: 1624, edge: 1080, sky: '#a9e2ff', ground: '#ffe04d', floor: 'grass', far: 'hills', clouds: 5 }),
+    land({ ...PHONE, edge: 1080, sky: '#a9e2ff', ground: '#ffe04d', floor: 'grass', far: 'hills', clouds: 5 }),
     375,
     812,
   ],
@@ -46,8 +47,6 @@ export const place = mix(
   line('M390 950q70 20 60 60t70 50', C.rose, 16),
   line('M380 950q30 50 20 80t60 60', C.amber, 12),
   [kite, 375, 615, 710],
-  [swallow, 90, 270, 90, -10],
-  [swallow, 670, 290, 70, 14],
   stand(e('ox'), 520, 1168, 84),
 );
 export const pupil = doll('boy', { hat: ['cap', C.yellow], build: 'teen' });

@@ -10,6 +10,7 @@ import {
   many,
   mix,
   oval,
+  PHONE,
   path,
   photo,
   rect,
@@ -22,14 +23,15 @@ const SHELL = '#f2682c';
 const side =
   line('M130 330L30 300L-10 350M110 440L16 440L-14 510M130 560L40 590L24 670M190 660L110 730L120 800', SHELL, 34) +
   line('M220 190L130 130', SHELL, 46) +
-  path('M150 160Q40 150 60 30L116 84L130 6Q220 70 150 160z', '#e04a1e') +
-  line('M320 130V84', SHELL, 20) +
-  oval(320, 72, 24, 24, C.white) +
-  oval(324, 76, 11, 11, C.ink);
+  path('M120 230Q10 220 30 100L86 154L100 76Q190 140 120 230z', '#e04a1e');
 const crab = art(
   750,
   820,
-  side + flip(art(750, 820, side)).svg + rect(50, 112, 650, 656, SHELL, 190) + rect(68, 128, 614, 620, '#ffd0a0', 176),
+  side +
+    flip(art(750, 820, side)).svg +
+    rect(50, 112, 650, 656, SHELL, 190) +
+    rect(68, 128, 614, 620, '#ffd0a0', 176) +
+    [290, 460].map((x) => oval(x, 146, 26, 26, C.white) + oval(x + 4, 150, 12, 12, C.ink)).join(''),
 );
 const steamer = art(
   900,
@@ -47,7 +49,7 @@ const steamer = art(
       ) + oval(450, 450, 384, 384, '#7fb45a', { opacity: 0.8 }),
     ),
 );
-const dip = art(
+export const dip = art(
   140,
   140,
   oval(70, 70, 68, 68, C.white) +
@@ -57,12 +59,9 @@ const dip = art(
 export const place = mix(
   750,
   1624,
-  [room({ w: 750, h: 1624, edge: 1620, wall: '#7fb8a8', paper: 'checks' }), 375, 812],
+  [room({ ...PHONE, edge: 1620, wall: '#7fb8a8', paper: 'checks' }), 375, 812],
   [steamer, 375, 625, 880],
   [crab, 375, 597],
-  [dip, 670, 1090, 120],
-  [e('ginger-root'), 545, 1125, 84],
-  [e('scissors'), 410, 1122, 90, 70],
   [e('maple-leaf'), 70, 70, 110, -20],
   [e('blossom'), 670, 70, 100],
 );

@@ -1,5 +1,5 @@
 import { emoji as e } from '#art/kit/index.ts';
-import { bundle } from '#art/prefab/index.ts';
+import { bundle, drawn } from '#art/prefab/index.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_116 } from './script.ts';
@@ -12,7 +12,6 @@ const floats = alive({ turn: 3, seconds: 1.8 });
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_116, 116, {
-      values: { says: { 学生: '师父，双击是打谁两下？', 老师: '先把电脑请下凡！' } },
       place: d.desktop,
       picture: [
         usual(d.shortcut('电脑', e('desktop-computer')), A, row(0), 200),
@@ -39,8 +38,8 @@ export default bundle({
         odd('网上冲浪', d.surfer, 560, 20, 310, floats),
         usual(d.pointer, -40, -110, 60),
         odd('死鸡', d.deadHen, 200, -250, 380),
-        decoy(d.teacher, 580, -410, 230, { ...floats, name: '老师' }),
-        decoy(d.pupil, -170, -680, 230, { ...floats, name: '学生' }),
+        decoy(d.teacher, 580, -410, 230, floats),
+        decoy(d.pupil, -170, -680, 230, floats),
         usual(e('ewe'), 90, -520, 140),
         usual(e('ewe'), 30, -700, 150, { flip: true }),
         usual(e('ewe'), 120, -720, 90, { flip: true }),
@@ -50,5 +49,10 @@ export default bundle({
     }),
   },
   sounds: ['开机xp'],
+  pictures: {
+    'img/w压缩包': drawn(d.squeezedBun, 100),
+    'img/w防火墙': drawn(d.fireWall, 100),
+    'img/w回收站': drawn(d.scrapDealer, 100),
+  }, // a slot names them itself
   cover: d.cover,
 });

@@ -8,7 +8,7 @@ export class Level_116 extends Level_12 {
       this.PlaySound('开机xp');
       curtain.stop();
       curtain.run(fadeTo(0.5, 0));
-      this.utter(curtain, '正在开机，请先喝杯茶……', 7);
+      this.delayTime = 7;
     });
   }
 }

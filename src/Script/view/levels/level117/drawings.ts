@@ -11,11 +11,13 @@ import {
   light,
   line,
   mix,
+  PHONE,
   paper,
   path,
   photo,
   print,
   rect,
+  silhouette,
   stand,
   willow,
 } from '#art/kit/index.ts';
@@ -52,23 +54,23 @@ const son = doll('man', { hair: 'balding', wear: 'checked', on: ['glasses'], moo
 export const place = mix(
   750,
   1624,
-  [land({ w: 750, h: 1624, edge: 930, far: 'forest', ground: '#e3d5c0', floor: 'slabs', clouds: 3 }), 375, 812],
+  [land({ ...PHONE, edge: 930, far: 'forest', ground: '#e3d5c0', floor: 'slabs', clouds: 3 }), 375, 812],
   stand(blossomTree(), 40, 960, 380),
   stand(willow(), 720, 960, 360),
-  stand(bench(), 230, 1040, 200),
+  stand(bench(), 230, 1030, 180),
   [umbrella, 375, 690],
   [notice('男，38岁，有房（合租）'), 201, 690],
   [notice('女，芳龄保密，会点外卖'), 553, 690],
-  stand(son, 500, 1150, 130),
-  stand(scout, 650, 1166, 150),
+  stand(son, 500, 1064, 104),
+  stand(scout, 630, 1066, 112),
 );
 export const mother = doll('aunt', { on: ['rouge'], hat: 'flower' });
 export const newlyweds = mix(
   480,
   440,
-  [e('red-heart'), 240, 220, 480],
+  [silhouette(e('red-heart'), '#ffc9d6'), 240, 220, 480],
   stand(son.as({ mood: 'love', wear: 'groom' }), 170, 380, 190),
-  stand(doll('woman', { wear: 'bride', mood: 'shy' }), 310, 380, 190),
+  stand(doll('woman', { wear: 'bride', hat: 'phoenix', mood: 'blink' }), 310, 380, 190),
 );
 
 export const cover = photo(

@@ -2,8 +2,6 @@ import { Level_12 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** On nine screens everybody keeps to the letter of the rules. So does the guard, asleep under his cap. */
 export class Level_119 extends Level_12 {
-  override titles = { 保安帽: '帽子值班' };
-
   protected override setUp(): void {
     this.part('保安帽').once('found', () => {
       this.PlaySound('保安帽');

@@ -27,7 +27,7 @@ const gate =
   many(2, (i) => path(`M${500 + i * 430} 110h70l-8 190h-54Z`, '#c9705c')) +
   rect(480, 70, 540, 90, C.jade, 14) +
   letters('欢迎同学们返校', 750, 114, 58, C.white);
-/** Seen from the top of the flagpole, which runs down from the lower edge to its foot. */
+/** Seen from above, but for what stands up in it. */
 export const yard = mix(
   1500,
   1800,
@@ -60,12 +60,10 @@ export const yard = mix(
   oval(260, 1270, 240, 140, '#d9d3c4') +
     oval(260, 1270, 216, 118, '#7fd0ee') +
     many(3, (i) => oval(110 + i * 44, 1290 + (i % 2) * 40, 28, 15, C.jade)),
-  line('M750 1400L330 1010', dark(0.1), 14) +
-    rect(660, 1350, 180, 130, '#cfc8bb', 14) +
-    rect(690, 1366, 120, 84, C.white, 10) +
-    path('M742 1405H758L810 1800H690Z', '#b7bfcc') +
-    path('M744 1405H750L738 1800H706Z', light(0.6)),
-  path('M792 1640Q900 1590 980 1650T1130 1660L1150 1800H810Z', C.jade) + letters('一小', 970, 1724, 84, C.white),
+  rect(982, 400, 80, 24, '#cfc8bb', 8) +
+    line('M1022 24V404', C.silver, 14) +
+    path('M1029 28Q1090 8 1130 34T1222 34V134Q1170 156 1130 134T1029 130Z', C.jade) +
+    letters('一小', 1124, 84, 78, C.white),
   many(7, (i) => oval(1150 - i * 34 + (i % 2) * 14, 1350 - i * 20 + (i % 2) * 24, 15, 9, EARTH)),
 );
 
@@ -75,8 +73,7 @@ const homework = mix(
   rect(8, 6, 120, 152, C.white, 6) +
     rect(0, 0, 120, 150, BOOK, 6) +
     rect(0, 0, 14, 150, C.orange, 4) +
-    letters('暑假', 68, 46, 42, C.wine) +
-    letters('作业', 68, 98, 42, C.wine),
+    letters('暑\n假', 67, 76, 66, C.wine),
 );
 /** A book that nobody needs to hide. */
 export const textbook = (subject: string, color: string): Art =>
@@ -86,8 +83,7 @@ export const textbook = (subject: string, color: string): Art =>
     rect(8, 6, 120, 152, C.white, 6) +
       rect(0, 0, 120, 150, color, 6) +
       rect(0, 0, 14, 150, dark(0.14), 4) +
-      letters(subject, 68, 46, 42, C.wine) +
-      letters('上册', 68, 98, 42, C.wine),
+      letters([...subject].join('\n'), 67, 76, 66, C.wine),
   );
 const pupil = (kind: 'boy' | 'girl', look: Partial<Look> = {}): Doll => doll(kind, { wear: 'tracksuit', ...look });
 export const pupils = {

@@ -12,7 +12,6 @@ export default bundle({
         usual(e('bus'), -600, 735, 170),
         usual(e('bicycle'), -440, 735, 120),
         usual(e('bicycle'), -340, 735, 120),
-        usual(e('automobile'), 400, 730, 140),
         odd('远走高飞', d.flyingOff, 610, 560, 190, alive({ turn: 3, seconds: 2 })),
         usual(d.guard, -150, 500, 160),
         usual(d.pupils.late, 70, 510, 150),

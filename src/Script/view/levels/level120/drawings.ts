@@ -114,9 +114,10 @@ export const beam = art(
   560,
   300,
   // Fainter and fainter: it does not reach the clouds.
-  [560, 440, 330]
-    .map((far) => path(`M0 160L${far} ${160 - far * 0.27}V${200 + far * 0.16}L0 200z`, 'rgba(255,230,107,0.2)'))
-    .join('') + oval(10, 180, 30, 36, BEAM),
+  many(40, (i) => {
+    const far = 560 - i * 13;
+    return path(`M0 160L${far} ${160 - far * 0.27}V${200 + far * 0.16}L0 200z`, 'rgba(255,230,107,0.022)');
+  }) + oval(10, 180, 30, 36, BEAM),
 );
 export const batSignal = mix(
   300,

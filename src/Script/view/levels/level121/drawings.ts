@@ -12,6 +12,7 @@ import {
   mix,
   oval,
   type Part,
+  PHONE,
   path,
   photo,
   put,
@@ -24,7 +25,7 @@ import {
 
 // ---- A tureen in which a fish and a ram take a bath
 const BLUE = '#3f74c9';
-const BELLY = 'M30 60H690Q740 420 590 620H130Q-20 420 30 60z';
+const BELLY = 'M30 130H690Q735 440 590 620H130Q-15 440 30 130z';
 const tureen = art(
   720,
   680,
@@ -32,11 +33,11 @@ const tureen = art(
     path(BELLY, '#f8fbff') +
     clip(
       path(BELLY, '#000'),
-      path('M620 60Q680 400 520 620H720V60z', 'rgba(63,116,201,0.08)') +
+      path('M620 130Q680 430 520 620H720V130z', 'rgba(63,116,201,0.08)') +
         line(`M100 606${many(11, () => 'q24-24 48 0')}`, BLUE, 7),
     ) +
-    rect(10, 36, 700, 40, BLUE, 20) +
-    many(17, (i) => oval(40 + i * 40, 56, 7, 7, C.white)),
+    rect(10, 106, 700, 40, BLUE, 20) +
+    many(17, (i) => oval(40 + i * 40, 126, 7, 7, C.white)),
 );
 const towel = art(90, 34, rect(0, 0, 90, 34, C.white, 12) + line('M18 4V30M72 4V30', C.pink, 7));
 const bathers = mix(
@@ -51,18 +52,14 @@ const bathers = mix(
 export const place = mix(
   750,
   1624,
-  [
-    room({ w: 750, h: 1624, edge: 1060, wall: '#c8503f', paper: 'bricks', ground: '#6b4433', floor: 'slabs' }),
-    375,
-    812,
-  ],
+  [room({ ...PHONE, edge: 1060, wall: '#c8503f', paper: 'bricks', ground: '#6b4433', floor: 'slabs' }), 375, 812],
   [lanterns(4), 375, 60, 750],
-  [bathers, 375, 276],
+  [bathers, 375, 356],
   glow(375, 1020, 260),
   rect(170, 1060, 410, 130, '#4a3a44', 20),
   ...[250, 335, 420, 505].map((x): Part => [e('fire'), x, 1016, 120]),
   [tureen, 375, 650],
-  stand(jar('盐'), 670, 1160, 110),
+  stand(jar('盐'), 690, 1066, 80),
 );
 export const hostess = doll('aunt', { wear: 'apron' });
 export const taster = mix(
@@ -78,6 +75,6 @@ export const taster = mix(
 export const cover = photo(
   '#c8503f',
   [bathers, 150, 62, 170],
-  [tureen, 150, 160, 190],
+  [tureen, 150, 152, 190],
   [written('鲜', '#24509e'), 150, 156, 130],
 );

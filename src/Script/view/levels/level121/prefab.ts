@@ -10,7 +10,7 @@ export default bundle({
       place,
       finds,
       wins,
-      characters: { 鲜: { at: [0, 162], size: 530, color: '#24509e' } },
+      characters: { 鲜: { at: [0, 134], size: 480, color: '#24509e' } },
       host: { who: hostess, mood: 'idle', remarks, counter: '#8a4a2f' },
       ending: [slapped('眉毛', taster, 0, 270, 380), exclamation('太鲜啦')],
     }),

@@ -29,8 +29,6 @@ export const home = mix(
   1900,
   [room({ w: 1100, h: 1900, edge: 1400, wall: '#ffdcae', paper: 'flowers' }), 550, 950],
   [ceilingLamp(C.rose, 160), 550, 250, 170],
-  rect(290, 490, 520, 124, C.walnut, 10) + rect(304, 504, 492, 96, C.paper, 6),
-  [word('家和万事听妈的', { font: 'brush', size: 62, color: C.wine }), 550, 552],
   stand(fridge(C.mint), 230, 1330, 220),
   rect(196, 930, 110, 100, '#fff6b0', 4),
   [print('震惊！\n快转发', 28, C.red), 251, 982],
@@ -108,6 +106,6 @@ export const prints = {
     C.butter,
     [e('red-envelope'), 120, 110, 160, -10],
     [e('spider-web'), 254, 46, 80],
-    [e('money-with-wings'), 226, 136, 84],
+    [e('coin'), 232, 140, 64],
   ),
 };

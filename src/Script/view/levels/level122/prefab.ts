@@ -1,5 +1,6 @@
-import { C, emoji as e, photo } from '#art/kit/index.ts';
+import { C, emoji as e, photo, plaque } from '#art/kit/index.ts';
 import { bundle, spoken } from '#art/prefab/index.ts';
+import { overTitle } from '#script/view/base/prefab.ts';
 import {
   answerPictures,
   asker,
@@ -26,6 +27,7 @@ export default bundle({
       closing: remarks.report,
       paper: chat,
       color: C.wine,
+      top: [overTitle('牌匾', plaque('家和万事听妈的'))],
       scene: [backdrop(home), teller, foreground(table)],
       cover: invitation(
         {

@@ -46,7 +46,7 @@ export const pond = mix(
   1100,
   1700,
   rect(0, 0, 1100, 560, '#f0b955') + rect(0, 500, 1100, 60, '#b9b0a6'),
-  [word('有求必应', { font: 'brush', size: 70, color: '#a3322a' }), 690, 450],
+  [word('有求必应', { font: 'brush', size: 70, color: '#a3322a' }), 752, 450],
   line('M1000 600Q960 200 700 120T100 100', C.walnut, 46),
   many(16, (i) => line(`M${170 + i * 50} 120q12 50 0 ${90 + (i % 3) * 24}`, i % 2 ? C.red : C.wine, 12)),
   many(14, (i) => oval(90 + i * 72, 50 + (i % 3) * 22, 80, 70, i % 2 ? '#3f8f4f' : '#57a85a')),
@@ -70,11 +70,11 @@ const tablet = (color: string, token: Art): Art =>
     path('M0 44L340 16L680 44V280Q680 290 670 290H10Q0 290 0 280z', color),
     line('M14 128H666M14 206H666', dark(0.06), 4) + line('M4 44L340 16L676 44', C.oak, 9),
     line('M340 32V2m0 10q-40-22-34 4zq40-22 34 4z', C.red, 7),
-    [token, 630, 236, 70, 10],
+    [token, 646, 250, 56, 10],
   );
 export const tablets = {
   pupil: tablet('#fbe7bd', e('graduation-cap')),
-  clerk: tablet('#f5d9a4', e('money-bag')),
+  clerk: tablet('#f5d9a4', coin),
   lady: tablet('#fde3cf', e('heart-with-arrow')),
 };
 

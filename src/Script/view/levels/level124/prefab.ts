@@ -10,7 +10,6 @@ export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_124, 124, {
       values: { tempNode1: ref('粮箱'), tempNode2: ref('箱中导演') },
-      talks: true,
       place: d.tent,
       size: [1800, 2160],
       density: 1,

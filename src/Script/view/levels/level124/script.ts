@@ -14,7 +14,6 @@ export class Level_124 extends Level_215 {
         const braces = this.part('牙套');
         braces.active = true;
         braces.run(moveTo(0.2, 750, 100));
-        this.write(braces, '谁的牙套飞了？');
       },
     });
   }

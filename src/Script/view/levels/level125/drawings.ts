@@ -12,6 +12,7 @@ import {
   mix,
   oval,
   type Part,
+  PHONE,
   path,
   photo,
   print,
@@ -146,31 +147,29 @@ export const ownFlat = notice(
 );
 
 // ---- The shop, papered with offers
-const offer = (i: number): Part => [
-  mix(
-    120,
-    130,
-    rect(0, 0, 120, 130, C.white, 6),
-    oval(60, 6, 6, 6, C.red),
-    [e(i % 2 ? 'house' : 'houses'), 60, 48, 66],
-    [print(['急售', '捡漏', '血亏', '秒杀', '抢疯'][i % 5]!, 28, C.red), 60, 106],
+export const offers = mix(
+  620,
+  60,
+  ...['急售', '捡漏', '血亏', '秒杀', '抢疯'].map(
+    (words, i): Part => [
+      mix(112, 52, rect(0, 0, 112, 52, C.white, 6), [print(words, 38, C.red), 56, 26]),
+      62 + i * 124,
+      30,
+      112,
+      (i % 3) * 4 - 4,
+    ],
   ),
-  85 + i * 145,
-  70,
-  120,
-  (i % 3) * 4 - 4,
-];
+);
 export const shop = mix(
   750,
   1624,
-  [room({ w: 750, h: 1624, wall: '#bfe6cf', edge: 1400 }), 375, 812],
-  ...[0, 1, 2, 3, 4].map(offer),
-  [tag('句句属实', C.jade, { color: C.white }), 620, 470, 190, 4],
+  [room({ ...PHONE, wall: '#bfe6cf', edge: 1400 }), 375, 812],
+  [tag('句句属实', C.jade, { color: C.white }), 620, 430, 190, 4],
 );
 export const carpet = art(
   750,
   820,
-  rect(0, 0, 750, 820, '#eebf86') +
+  rect(-125, 4, 1000, 816, '#eebf86') +
     path('M60 10H690L750 120V820H0V120z', '#1f8a66') +
     line('M18 820V124L70 24H680L732 124V820', C.yellow, 5),
 );

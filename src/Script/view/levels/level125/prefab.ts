@@ -1,21 +1,21 @@
-import { bundle, pic } from '#art/prefab/index.ts';
-import { endless } from '#script/view/base/prefab.ts';
+import { bundle } from '#art/prefab/index.ts';
+import { endless, overTitle } from '#script/view/base/prefab.ts';
 import { answerSheet, slideShow, spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
 import { grid } from './data.ts';
-import { agent, carpet, cover, FLATS, ownFlat, shop } from './drawings.ts';
+import { agent, carpet, cover, FLATS, offers, ownFlat, shop } from './drawings.ts';
 import { LinkGame } from './script.ts';
 
 export default bundle({
   prefabs: {
     'prefab/level': spellLevel(LinkGame, 125, {
       grid,
-      place: endless('门店', shop, 750),
+      place: [endless('门店', shop, 750), overTitle('房源', offers)],
       ...slideShow({
         who: agent,
         says: { idle: '点我，带您看房', refuses: '先看眼前这套！' },
         slides: FLATS,
         last: ownFlat,
-        behind: [pic('地毯', carpet, 0, -370, 750, { look: 'bare', density: 1 })],
+        behind: [endless('地毯', carpet, 750, { at: [0, -370] })],
       }),
     }),
   },

@@ -20,7 +20,6 @@ export const list = [
 
 /** His wife goes through it item by item. */
 export const remarks = {
-  first: '报销？往上拉，我细看！',
   波菜: '这一波你过不去！',
   哈蜜瓜: '嘴抹了蜜也没用！',
   弥猴桃: '现在弥补，晚了！',

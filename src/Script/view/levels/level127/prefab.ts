@@ -7,7 +7,7 @@ import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPict
 import { danMu } from './data.ts';
 import * as d from './drawings.ts';
 import { BELT, DESK, STAGE } from './drawings.ts';
-import { Level_127, THANKS } from './script.ts';
+import { Level_127 } from './script.ts';
 import { ZhiBoJian } from './ZhiBoJian.ts';
 
 const pictures = Object.fromEntries(
@@ -55,7 +55,6 @@ export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_127, 127, {
       wins: 12,
-      values: { says: { 快递车: '别催，货在路上！', 导播: '我不追星，我追奶奶！', 背景布: '绝不摆拍！布往左一点……' } },
       place: d.studio,
       picture: [
         odd('网红', d.net, 580, 440, 220, alive({ turn: 2 })),
@@ -72,22 +71,19 @@ export default bundle({
         decoy(d.parcel, 10, BELT, 200, alive({ turn: 1, seconds: 0.5 })),
         odd('翻车', d.crash, 290, BELT - 16, 280),
         usual(d.parcel, 590, BELT, 210),
-        decoy(e('delivery-truck'), 595, BELT + 112, 190, { name: '快递车' }),
+        decoy(e('delivery-truck'), 595, BELT + 112, 190),
 
         usual(d.desk, 0, -900, 1500),
         odd('潜水', d.lurker, -580, DESK, 280),
         usual(d.soundman, -300, DESK, 280),
         odd('水军', d.soldier, -20, DESK, 280),
-        decoy(d.director, 260, DESK, 280, { name: '导播' }),
+        decoy(d.director, 260, DESK, 280),
         odd('平板', d.tablet, 560, DESK - 6, 290),
-
-        node('背景布', { at: [-20, 440], size: [700, 240] }),
 
         step('点开平板，等火箭飞起', 290, -850),
       ],
       front: [panel],
     }),
   },
-  lines: { [THANKS]: 'granny' },
   cover: d.cover,
 });

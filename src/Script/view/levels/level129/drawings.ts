@@ -96,13 +96,8 @@ export const wish = mix(
   [e('star'), 76, 86, 130],
   [tag('许愿5元', C.rose), 176, 162, 200, -6],
 );
-export const spyglass = mix(
-  270,
-  270,
-  [e('telescope'), 120, 146, 240],
-  [e('coin'), 226, 180, 56],
-  [tag('投币1元', C.navy), 170, 250, 150],
-);
+export const telescope = mix(270, 240, [e('telescope'), 120, 126, 240], [e('coin'), 226, 160, 56]);
+export const spyglass = mix(270, 290, [telescope, 135, 140], [tag('投币1元', C.navy), 135, 250, 230]);
 export const toll = mix(
   340,
   340,
@@ -138,14 +133,14 @@ export const weaver = mix(
     oval(256, 130, 48, 48, 'none', { stroke: C.white, 'stroke-width': 14 }),
   [e('mobile-phone'), 256, 130, 62],
   [e('yarn'), 190, 296, 64],
-  [tag('云锦9块9', C.rose), 226, 36, 186],
+  [tag('云锦9.9', C.rose), 216, 36, 208],
 );
 export const hiredBird = mix(
   230,
   190,
   [magpie, 115, 130, 190],
   [e('money-bag'), 26, 156, 56],
-  [tag('踩一脚2元', C.navy), 116, 50, 190],
+  [tag('一步2元', C.navy), 115, 44, 226],
 );
 export const parkedOx = mix(
   330,
@@ -154,7 +149,7 @@ export const parkedOx = mix(
   [e('ox'), 130, 176, 230],
   line('M280 280V90', C.steel, 10),
   [tag('P', C.blue, { font: 'text' }), 280, 120, 66],
-  [tag('停牛每小时20', C.blue), 160, 34, 290],
+  [tag('停牛20元', C.blue), 150, 34, 270],
 );
 export const bottler = mix(
   320,
@@ -175,7 +170,7 @@ export const bottler = mix(
   ...[190, 240, 290].map(
     (x) => rect(x - 20, 216, 40, 96, C.sky, 12) + rect(x - 10, 196, 20, 22, C.blue, 4) + put(e('star'), x, 264, 32),
   ),
-  [tag('银河水8元', C.jade), 236, 166, 166],
+  [tag('银河8元', C.jade), 214, 156, 208],
 );
 export const starSeller = mix(
   330,
@@ -196,7 +191,7 @@ export const lockpicker = mix(
     176,
     210,
   ],
-  [tag('同心锁99', C.rose), 226, 110, 180],
+  [tag('99一把', C.rose), 220, 104, 196],
 );
 export const florist = mix(
   260,

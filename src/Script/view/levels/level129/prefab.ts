@@ -1,5 +1,5 @@
 import { C, emoji as e } from '#art/kit/index.ts';
-import { bundle } from '#art/prefab/index.ts';
+import { bundle, drawn } from '#art/prefab/index.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
@@ -51,5 +51,6 @@ export default bundle({
       ],
     }),
   },
+  pictures: { 'img/w投币望织女': drawn(d.telescope, 90) },
   cover: d.cover,
 });

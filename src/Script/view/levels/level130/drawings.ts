@@ -10,6 +10,7 @@ import {
   many,
   mix,
   oval,
+  PHONE,
   path,
   photo,
   rect,
@@ -53,8 +54,7 @@ export const place = mix(
   1624,
   [
     room({
-      w: 750,
-      h: 1624,
+      ...PHONE,
       edge: 900,
       wall: '#8f9a7a',
       paper: 'stone',
@@ -69,8 +69,8 @@ export const place = mix(
   [fumes, 650, 280, 100, 16],
   oval(375, 1000, 300, 34, dark(0.2)),
   [vinegar, 375, 604],
-  stand(e('lemon'), 250, 1090, 70),
-  stand(e('lemon'), 320, 1120, 60, 50),
+  stand(e('lemon'), 250, 1046, 70),
+  stand(e('lemon'), 330, 1060, 60, 50),
   stand(board, 656, 1170, 180),
   stand(husband, 656, 1154, 200),
 );

@@ -12,12 +12,10 @@ export const edict = [
 
 /** An emperor is never wrong. */
 export const remarks = {
-  first: '从右往左，竖着念！',
   成: '朕说成，那就成！',
   鸡: '谁说朕是养鸡的？',
   善: '朕只是善于吃！',
   怠: '朕是有点懈怠。',
   顶: '你还敢顶嘴？',
   miss: '大胆！这个字没错！',
-  out: '拖出去！',
 };

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
-import { beside, ready, run, touch, untilFree } from '#test/playing.ts';
+import { beside, ready, run, touch } from '#test/playing.ts';
 
 const BANNER = ['横幅盖', -151, 0] as const;
 const COUPLET = ['对联盖右', 0, -101] as const;
@@ -13,7 +13,6 @@ test.each([
 ])('the pulls %j set off %i fireworks', async (pulls, bangs) => {
   const { level, heard } = await ready<FindPicture>(133);
   touch(level, '调解书');
-  untilFree();
   touch(level, 'otherView');
   for (const [cover, dx, dy] of pulls) touch(level, cover, beside(level.part(cover), dx, dy));
   run(1.1);

@@ -1,5 +1,5 @@
 import { moveTo, type Node, scaleTo, together } from '#engine';
-import { fadeOut, startle } from '#script/view/base/moves.ts';
+import { fadeOut } from '#script/view/base/moves.ts';
 import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 import { pagesOf } from '#script/view/kinds/FindPicture/parts/pages/pagesOf.ts';
 
@@ -28,10 +28,8 @@ export class Level_133 extends Level_215 {
     const bowl = this.prop('金钵', {
       tap: () => {
         bowl.retire();
-        this.says = { ...this.says, 和尚: '人放了，碗别再敲！' };
         this.ShowJinBo(this.part('金钵'));
       },
-      missed: () => this.part('金钵').run(startle()),
     });
     this.coverBanner(this.part('横幅盖'));
     this.coverCouplet(this.part('对联盖左'), this.part('对联盖右'));
@@ -54,7 +52,6 @@ export class Level_133 extends Level_215 {
     };
     const prop = this.prop(cover, {
       swipe: { way: 'left', over: 150, inPicture: true, do: unwrap },
-      missed: () => cover.run(startle()),
     });
   }
 
@@ -69,7 +66,6 @@ export class Level_133 extends Level_215 {
     const props = covers.map((cover) =>
       this.prop(cover, {
         swipe: { way: 'down', over: 100, inPicture: true, do: unwrap },
-        missed: () => cover.run(startle()),
       }),
     );
   }

@@ -130,9 +130,15 @@ const dead = doll('uncle', { wear: 'tang', hair: 'bald', colors: [C.wine], arms:
 export const victim = mix(
   450,
   260,
-  oval(56, 130, 36, 28, C.pink),
+  oval(72, 130, 46, 34, C.skin),
+  oval(58, 130, 26, 22, C.pink),
   [lying(dead), 228, 130],
-  many(9, (i) => oval(34 + ((i * 17) % 60), 108 + ((i * 23) % 46), 6, 4, '#e9f0f7')),
+  many(
+    4,
+    (i) =>
+      rect(20 + ((i * 17) % 44), 104 + i * 13, 13, 11, '#9fdcf7', 3) +
+      rect(23 + ((i * 17) % 44), 106 + i * 13, 5, 3, C.white, 1),
+  ),
   drop(40, 160) + drop(70, 190),
 );
 export const hairtail = mix(

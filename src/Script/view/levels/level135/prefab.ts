@@ -19,7 +19,7 @@ export default bundle({
       poem,
       poet,
       epilogue: '问了一回路，捧红一个村',
-      scene: [backdrop([road, 0, 0]), pic('牧童', cowherd, 260, 126, 200), poet],
+      scene: [backdrop([road, 0, 0]), pic('牧童', cowherd, 258, 150, 200, { look: 'paper' }), poet],
       sights: [
         pic('杏花村', village, 130, 436, 280, { look: 'paper' }),
         pic('收费站', tollGate, 150, 430, 220),

@@ -71,18 +71,22 @@ const comment = (words: string, x: number, y: number): Part => {
 const ringLight =
   oval(375, 640, 250, 250, 'none', { stroke: light(0.75), 'stroke-width': 34 }) + line('M375 900V1260', C.night, 12);
 
+export const live = mix(
+  500,
+  60,
+  rect(0, 0, 170, 60, C.red, 30),
+  oval(32, 30, 10, 10, C.white),
+  [print('直播中', 32, C.white), 102, 30],
+  comment('上下五千年都在看', 210, 30),
+);
 /** The stream as its viewers see it. */
 export const studio = mix(
   750,
   1624,
-  rect(0, 0, 750, 1624, '#e8558a'),
-  many(8, (i) => path(`M375 640L${i * 220 - 440} 0h110z`, light(0.08))),
+  rect(-125, -63, 1000, 1750, '#e8558a'),
+  many(9, (i) => path(`M375 640L${i * 250 - 680} -70h125z`, light(0.08))),
   ringLight,
-  rect(0, 1240, 750, 384, '#a83a7a'),
-  rect(40, 56, 170, 60, C.red, 30),
-  oval(72, 86, 10, 10, C.white),
-  [print('直播中', 32, C.white), 142, 86],
-  comment('上下五千年都在看', 450, 86),
+  rect(-125, 1240, 1000, 447, '#a83a7a'),
   comment('秦始皇：有仙丹吗？', 256, 1402),
   comment('杨贵妃：荔枝坏了赔吗？', 256, 1452),
   comment('诸葛亮：箭能先借后付吗？', 256, 1502),

@@ -1,7 +1,7 @@
 import { bundle } from '#art/prefab/index.ts';
 import { answerPage, lineLevel } from '#script/view/kinds/DrawLines/prefab.ts';
 import { pairs, remarks } from './data.ts';
-import { cover, papers, pictures, seller, studio } from './drawings.ts';
+import { cover, live, papers, pictures, seller, studio } from './drawings.ts';
 import { Level_15 } from './script.ts';
 
 export default bundle({
@@ -11,6 +11,7 @@ export default bundle({
       pictures,
       papers,
       place: studio,
+      sign: live,
       onlooker: { doll: seller, remarks },
       values: { soundNameIsRight: false },
     }),

@@ -165,7 +165,8 @@ export const haws = art(
   many(3, (i) => berry(96 + i * 64, 72)) +
     many(4, (i) => berry(64 + i * 64, 112)) +
     basket(320) +
-    letters('山楂', 160, 156, 46, C.paper),
+    rect(108, 129, 104, 54, CREAM, 8) +
+    letters('山楂', 160, 156, 44, TOFFEE),
 );
 export const candiedHaws = art(
   190,
@@ -179,7 +180,7 @@ export const potatoes = mix(
   [e('potato'), 74, 96, 120],
   [e('potato'), 166, 96, 120, 70],
   [e('potato'), 120, 60, 110, 30],
-  basket(240) + letters('土豆', 120, 156, 46, C.paper),
+  basket(240) + rect(68, 129, 104, 54, CREAM, 8) + letters('土豆', 120, 156, 44, TOFFEE),
 );
 export const lollipops = mix(
   190,

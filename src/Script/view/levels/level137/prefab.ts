@@ -1,7 +1,7 @@
 import { type Art, C, emoji as e } from '#art/kit/index.ts';
 import { answer, bundle, node, pic, ref } from '#art/prefab/index.ts';
 import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, opens, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, opens, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { RAIL, SHELF, STREET, TOP, TRAY } from './drawings.ts';
 import { Level_137 } from './script.ts';
@@ -76,18 +76,15 @@ export default bundle({
         HAWS.map(([x, y], i) =>
           pic(`山楂${i + 1}`, d.haw(i < 3 ? 200 : 90), x - 550, TRAY + y + 40, 104, { look: 'paper' }),
         ),
-        node('竹签', { at: [-580, 190], size: [110, 190], hidden: true }),
         handful('土豆1', e('potato'), -250, TRAY + 95),
         handful('棒棒糖1', e('lollipop'), 50, TRAY + 105),
         handful('一盘玉米1', e('ear-of-corn'), 560, TRAY + 95),
 
-        pad(480, -700, 440, 308),
         step('土豆在削皮刀上来回蹭', -270, 610),
         step('竹签串3颗山楂，再放棒棒糖', -150, 500),
         step('玉米拖进机器，再点机器', 200, -480),
         step('点开针线盒', 300, -350),
       ],
-      talks: true,
     }),
   },
   sounds: ['爆米花'],

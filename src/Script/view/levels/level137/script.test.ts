@@ -23,12 +23,3 @@ test('sugar needs three hawthorns, and a fourth goes back', async () => {
   touch(level, '棒棒糖1', '削土豆点');
   expect(level.part('冰糖葫芦').active).toBe(true);
 });
-
-test('the full stick can go to the sugar, too', async () => {
-  const { level } = await ready<FindPicture>(137);
-  for (const haw of ['山楂1', '山楂2', '山楂3']) touch(level, haw, '削土豆点');
-  touch(level, '竹签', '山楂5');
-  expect([level.part('冰糖葫芦').active, level.part('山楂3').x]).toEqual([false, -586]);
-  touch(level, '竹签', '棒棒糖1');
-  expect([level.part('冰糖葫芦').active, level.part('山楂3').active]).toEqual([true, false]);
-});

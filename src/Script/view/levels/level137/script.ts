@@ -63,36 +63,18 @@ export class Level_137 extends Level_215 {
       peeler.active = false;
       this.part('薯片').active = true;
     };
-    const isThere = (): boolean => distance(potato, peeler) < 200;
-    const rule: PropRule = {
-      moved: () => peel(isThere()),
-      missed: () => peeler.active && isThere() && this.write(peeler, '别停，来回多蹭几下！'),
-    };
-    this.ingredient(potato, '土豆', rule, () => peel(false));
+    this.ingredient(potato, '土豆', { moved: () => peel(distance(potato, peeler) < 200) }, () => peel(false));
   }
 
   private candiedHaws(): void {
-    const [sugar, spot, stick] = [this.part('棒棒糖1'), this.part('削土豆点'), this.part('竹签')];
+    const [sugar, spot] = [this.part('棒棒糖1'), this.part('削土豆点')];
     const skewered: Node[] = [];
-    const place = (): void =>
-      skewered.forEach((haw, i) => {
-        const [x, y] = SKEWER[i]!;
-        haw.setPosition(x, y);
-      });
-    const ask = (): void => this.write(stick, '还差一层糖！');
-    spot.on('touchstart', () => skewered.length || this.write(spot, '拿山楂来串，拿土豆来削！'), this);
-    const dip = (): void => {
-      for (const thing of [stick, ...skewered]) thing.active = false;
-      this.part('冰糖葫芦').active = true;
-    };
     for (let i = 1; i <= 5; i++) {
       const haw = this.part(`山楂${i}`);
       const skewer = (): void => {
+        const [x, y] = SKEWER[skewered.length]!;
+        haw.setPosition(x, y);
         skewered.push(haw);
-        place();
-        if (skewered.length < SKEWER.length) return;
-        stick.active = true;
-        ask();
       };
       this.ingredient(haw, '山楂', {
         drop: { on: spot, within: 100, when: () => skewered.length < SKEWER.length, do: skewer },
@@ -100,18 +82,9 @@ export class Level_137 extends Level_215 {
     }
     this.ingredient(sugar, '棒棒糖', {
       missed: () => {
-        if (distance(sugar, spot) < 100 && skewered[2]?.active) dip();
-      },
-    });
-    // Or the full stick goes to the sugar.
-    this.prop(stick, {
-      moved: (dx, dy) => {
-        for (const haw of skewered) haw.setPosition(haw.x + dx, haw.y + dy);
-      },
-      drop: { on: sugar, do: dip },
-      missed: () => {
-        place();
-        ask();
+        if (distance(sugar, spot) >= 100 || !skewered[2]?.active) return;
+        for (const haw of skewered) haw.active = false;
+        this.part('冰糖葫芦').active = true;
       },
     });
   }

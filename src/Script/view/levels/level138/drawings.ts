@@ -73,20 +73,21 @@ export const plate = stretch(
 /** Where the lowest belt runs, and the step to the next. */
 export const lane = { bottom: -590, step: 122 };
 const belt = (y: number): string =>
-  rect(0, y - 46, 900, 106, '#7a3a22') +
-  rect(0, y - 40, 900, 92, '#f3dfb8') +
+  rect(-60, y - 46, 1020, 106, '#7a3a22') +
+  rect(-60, y - 40, 1020, 92, '#f3dfb8') +
   line(
-    many(16, (i) => `M${i * 60 + 20} ${y - 38}q-34 44 0 88`),
+    many(18, (i) => `M${i * 60 - 40} ${y - 38}q-34 44 0 88`),
     dark(0.12),
     4,
   );
 const slogan = (words: string, x: number): Part => [couplet(words), x, 440, 54];
+export const sign = plaque('植物学家火锅');
 /** A hotpot restaurant with its belts: 900 x 1700. */
 export const restaurant = mix(
   900,
   1700,
-  rect(0, 0, 900, 1700, '#8f2420'),
-  many(20, (i) => rect(i * 46, 0, 4, 800, dark(0.14))),
+  rect(-60, 0, 1020, 1770, '#8f2420'),
+  many(22, (i) => rect(i * 46 - 46, 0, 4, 800, dark(0.14))),
   oval(450, 600, 290, 250, '#4a1c18'),
   oval(450, 600, 276, 236, '#ffd9a0'),
   line(
@@ -94,18 +95,17 @@ export const restaurant = mix(
     '#d99a55',
     5,
   ),
-  [plaque('植物学家火锅'), 450, 108, 440],
   [e('red-paper-lantern'), 150, 110, 130],
   [e('red-paper-lantern'), 750, 110, 130],
   slogan('刨根问底', 122),
   slogan('自食其果', 778),
-  rect(0, 770, 900, 930, '#b9703f'),
-  rect(0, 770, 900, 16, '#dd9a5c'),
+  rect(-60, 770, 1020, 1000, '#b9703f'),
+  rect(-60, 770, 1020, 16, '#dd9a5c'),
   many(5, (i) => belt(850 - lane.bottom - i * lane.step)),
   ...(['carrot', 'potato', 'leafy-green', 'tomato', 'ginger-root', 'eggplant', 'hot-pepper'] as const).map(
     (name, i): Part => [e(name), 210 + i * 80, 1570 + (i % 2) * 10, 104],
   ),
-  path('M140 1590H760L730 1700H170z', '#e6bd85'),
+  path('M140 1590H760L715 1760H185z', '#e6bd85'),
   [word('今日无肉　明日也无', { size: 40, color: C.walnut }), 450, 1626],
 );
 

@@ -44,7 +44,7 @@ const dot = (side: number): string => oval(side * 40, 0, 5.5, 5.5, C.navy);
 const heel = (side: number): string => path(`M${side * 9} -14l7 18h-14z`, PRINT) + oval(side * 9, 14, 2.5, 2.5, PRINT);
 
 export const place = scene(
-  rect(0, 0, 750, 1040, '#e6f0fb'),
+  rect(0, 0, 750, 1040, '#d3e3f5'),
   // The foot of the block of flats.
   rect(0, 0, 750, 150, '#d9897a') +
     many(5, (i) =>
@@ -60,7 +60,7 @@ export const place = scene(
     rect(300, 10, 150, 40, C.wine, 8) +
     letters('幸福小区', 375, 31, 26, C.white),
   many(13, (i) => oval(i * 62, 158, 50, 22 + (i % 3) * 5, C.white)),
-  oval(375, 560, 290, 230, '#f4f9ff') + oval(60, 1040, 240, 80, C.white) + oval(700, 1050, 220, 70, C.white),
+  oval(375, 560, 290, 230, '#e6f0fb') + oval(60, 1040, 240, 80, '#c3d6ef') + oval(700, 1050, 220, 70, '#c3d6ef'),
   stand(pine('#3f8f78'), 34, 270, 110),
   stand(pine('#3f8f78'), 722, 270, 110),
   path('M34 100l20 40h-40zM722 100l20 40h-40z', C.white),
@@ -119,12 +119,15 @@ export const skier = mix(300, 400, line('M40 372q6 18 30 16H270M24 362q6 18 30 1
 export const lady = mix(
   300,
   470,
-  path('M112 432h32l-4 30h-8l-2-16l-8 16h-16zM188 432h-32l4 30h8l2-16l8 16h16z', C.red),
   [
     doll('woman', { wear: 'coat', hair: 'wavy', arms: ['hip', 'show'], holds: { right: 'phone' }, mood: 'bored' }),
     150,
     222,
   ],
+  // Over her boots.
+  many(2, (i) =>
+    move(rect(-22, -42, 44, 18, C.ink) + path('M-18-26Q0-14 18-26L13 12H4v14h-8V12h-9z', C.red), i ? 174 : 126, 432),
+  ),
 );
 /** Somebody beside the track that he leaves. */
 const withTrack = (who: Art, step: (side: number) => string): Art =>

@@ -1,4 +1,4 @@
-import { C, couplet, emoji as e, photo, puppet, rect, room } from '#art/kit/index.ts';
+import { C, couplet, emoji as e, PHONE, photo, puppet, rect, room } from '#art/kit/index.ts';
 import { actor, bundle, pic, text } from '#art/prefab/index.ts';
 import { endless } from '#script/view/base/prefab.ts';
 import { announcer, spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
@@ -25,7 +25,7 @@ export default bundle({
     'prefab/level': spellLevel(LinkGame, 14, {
       grid,
       pictures: { 鸡: e('rooster'), 蒜: e('garlic') },
-      place: endless('饭馆', room({ w: 750, h: 1624, wall: '#f7dcae' })),
+      place: endless('饭馆', room({ ...PHONE, wall: '#f7dcae' })),
       announcer: guest,
       scene: [
         pic('上联', couplet('只点成语'), -322, 290, 74, { look: 'paper' }),

@@ -19,7 +19,6 @@ export const messages: Messages = [
 
 /** Nothing wipes the smile off her face. */
 export const remarks = {
-  first: '亲，往上拉还有哦！',
   马: '亲，马穿的要加钱哦！',
   期: '退款遥遥无期哦！',
   毛: '这可是纯羊毛的！',

@@ -48,10 +48,10 @@ export const storeRoom = mix(
     850,
   ],
   rect(0, 226, 1100, 18, C.orange),
-  ...[250, 420, 620, 830].map((x, i) => stand(i % 2 ? returned : box(), x, 226, 150 + (i % 2) * 30)),
+  ...[250, 420, 620, 830].map((x, i) => stand(box(), x, 226, 150 + (i % 2) * 30)),
   stand(returned, 600, 650, 200),
   stand(box(), 610, 510, 140, 4),
-  ...[240, 440, 660, 870].map((x, i) => stand(i % 2 ? box() : returned, x, 1700, 210)),
+  ...[240, 440, 660, 870].map((x) => stand(box(), x, 1700, 210)),
 );
 
 export const phone = mix(

@@ -73,7 +73,7 @@ export const building = mix(
     shop(260, 490, 210, '#e6dcf5') +
     shop(740, 490, 210, '#d5efe0'),
   shop(260, 920, 260, '#6d6680') + shop(740, 920, 260, '#ffdca8'),
-  [airConditioner(true), 300, 200, 220],
+  [airConditioner(true), 300, 206, 180],
   stand(doll('man', { wear: 'worker', mood: 'cold' }), 100, 356, 130),
   stand(sofa(C.rose), 680, 354, 230),
   stand(plant(), 880, 352, 70),
@@ -102,8 +102,12 @@ export const street = mix(
   1100,
   1700,
   [land({ w: 1100, h: 1700, edge: 640, far: 'city' }), 550, 850],
-  rect(0, 640, 1100, 900, '#f0d3ae') + rect(0, 1496, 1100, 44, '#b9b2c2') + rect(0, 1540, 1100, 160, '#6d6680'),
-  line('M0 1620H1100', C.white, 10, { 'stroke-dasharray': '80 70' }),
+  rect(0, 618, 1100, 922, '#f0d3ae') +
+    rect(0, 880, 1100, 15, '#d9ae7e') +
+    rect(0, 1142, 1100, 10, '#d9ae7e') +
+    rect(0, 1496, 1100, 44, '#b9b2c2') +
+    rect(0, 1540, 1100, 160, '#6d6680'),
+  line('M0 1164H1100', C.walnut, 3) + line('M0 1620H1100', C.white, 10, { 'stroke-dasharray': '80 70' }),
   [e('bucket'), 760, 556, 90],
   [e('artist-palette'), 850, 566, 70],
 );

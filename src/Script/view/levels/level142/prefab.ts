@@ -39,7 +39,7 @@ const level = use(level_142, {
   circleNode: ref('circleNode'),
   circleItem: ref('circleItem'),
 });
-const scene = [backdrop('街', street), node('屋顶', { at: [0, 40] }, [reader])];
+const scene = [backdrop('街', street), reader];
 const front = [pic('屋檐', eaves, 0, 244, undefined, { look: 'bare' })];
 
 export default bundle({

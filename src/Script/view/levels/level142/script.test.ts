@@ -8,7 +8,7 @@ import { finger, play, run } from '#test/playing.ts';
 test('in a picture the first miss and a drag are free, and the ring of the answer turns red at a find', async () => {
   const { level } = await play<level_142>(142);
   const spot = part(level, '按');
-  expect(level.time?.text).toBe('时间:999');
+  expect(level.time?.text).toBe('');
   finger(level.showMask);
   finger(level.showMask, spot);
   expect([level.timeDie, level.AnswerNum]).toEqual([999, 0]);

@@ -35,6 +35,7 @@ export class level_142 extends Hunt {
   }
   override start(): void {
     super.start();
+    if (this.time) this.time.text = ''; // it begins with the first second
     for (const mark of this.answerNode.children) mark.active = false;
     this.maxAnswerCount = this.questNode.children.length;
     this.showCount();

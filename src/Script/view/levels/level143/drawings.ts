@@ -8,6 +8,7 @@ import {
   mix,
   oval,
   type Part,
+  PHONE,
   path,
   photo,
   put,
@@ -21,9 +22,9 @@ import {
 const snore = art(
   740,
   860,
-  path('M420 700Q500 740 500 790Q510 826 556 832Q526 810 532 770Q540 700 610 640z', '#cdeeff') +
-    rect(14, 20, 712, 690, '#cdeeff', 290) +
-    rect(30, 34, 680, 660, '#e9f8ff', 278) +
+  path('M420 640Q480 660 476 690Q480 716 516 720Q500 700 510 670Q540 620 610 580z', '#cdeeff') +
+    rect(14, 20, 712, 636, '#cdeeff', 270) +
+    rect(30, 34, 680, 606, '#e9f8ff', 258) +
     line('M70 220Q100 120 200 76', C.white, 20),
 );
 const snorer = doll('uncle', { wear: 'pajamas', mood: 'asleep' });
@@ -40,13 +41,11 @@ const z = (x: number, y: number, size: number): Part => [word('Z', { color: C.ye
 export const place = mix(
   750,
   1624,
-  [room({ w: 750, h: 1624, edge: 1300, wall: '#39366e', paper: 'stars' }), 375, 812],
-  [e('crescent-moon'), 80, 280, 110],
-  [e('glowing-star'), 690, 290, 64, 18],
-  [bedside, 470, 1060],
+  [room({ ...PHONE, edge: 1300, wall: '#39366e', paper: 'stars' }), 375, 812],
+  [bedside, 470, 1006],
   [snore, 375, 695],
-  z(690, 950, 50),
-  z(716, 896, 64),
+  z(650, 880, 46),
+  z(700, 840, 60),
 );
 export const sleepless = doll('woman', { hair: 'messy', hat: 'curlers', wear: 'pajamas', arms: ['ear', 'ear'] });
 export const hushed = mix(

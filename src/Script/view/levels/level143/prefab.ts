@@ -1,5 +1,6 @@
-import { C } from '#art/kit/index.ts';
-import { bundle, spoken } from '#art/prefab/index.ts';
+import { C, emoji as e } from '#art/kit/index.ts';
+import { bundle, pic, spoken } from '#art/prefab/index.ts';
+import { whole } from '#script/view/base/prefab.ts';
 import { answerPage, exclamation, listLevel, slapped } from '#script/view/kinds/PickStrokes/prefab.ts';
 import { finds, remarks, wins } from './data.ts';
 import { cover, hushed, place, sleepless } from './drawings.ts';
@@ -9,9 +10,13 @@ export default bundle({
   prefabs: {
     'prefab/level': listLevel(FindWordM, 143, {
       place,
+      behind: [
+        whole(pic('月亮', e('crescent-moon'), -295, 532, 110, { look: 'bare' })),
+        whole(pic('星', e('glowing-star'), 315, 522, 64, { look: 'bare' })),
+      ],
       finds,
       wins,
-      characters: { 鼾: { at: [0, 185], size: 590, color: C.navy } },
+      characters: { 鼾: { at: [0, 205], size: 550, color: C.navy } },
       host: { who: sleepless, mood: 'gloomy', remarks, counter: '#5a4f9c' },
       ending: [slapped('夹子', hushed, 0, 270, 400), exclamation('安静了')],
     }),

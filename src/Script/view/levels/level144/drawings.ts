@@ -52,7 +52,7 @@ export const frontPage = mix(
   640,
   [burst(560, 460, '#35604f'), 300, 380],
   [word('今日菜单', { size: 110, color: CHALK.yellow }), 300, 80],
-  [e('steaming-bowl'), 300, 380, 320],
+  [e('pot-of-food'), 300, 380, 320],
 );
 
 const plate = (food: Art): Art =>

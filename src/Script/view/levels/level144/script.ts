@@ -13,7 +13,6 @@ const WITH_PICTURES = 121;
 /** The menu of a cook who spells as he cooks. It slides open by itself. */
 export class Level_144 extends TypoHunt<Sections> {
   override isMove = true;
-  override shakesInPlace = true;
   override foundColor = 0xff7f00;
 
   /** The row of the title. */

@@ -30,22 +30,22 @@ export const cook = doll('uncle', {
   mood: 'happy',
 });
 
-const awning = many(10, (i) => path(`M${i * 75} 0h75v250a37.5 37.5 0 0 1-75 0z`, i % 2 ? C.paper : '#e8483f'));
+const awning = many(14, (i) => path(`M${i * 75 - 150} -63h75v313a37.5 37.5 0 0 1-75 0z`, i % 2 ? C.paper : '#e8483f'));
 export const stall = mix(
   750,
   1624,
-  rect(0, 0, 750, 1624, '#2f7f78'),
-  many(140, (i) => rect((i % 10) * 76 - 2, 200 + Math.floor(i / 10) * 40, 72, 36, light(0.07), 4)),
-  rect(0, 0, 750, 300, dark(0.15)),
+  rect(-125, -63, 1000, 1750, '#2f7f78'),
+  many(196, (i) => rect((i % 14) * 76 - 154, 200 + Math.floor(i / 14) * 40, 72, 36, light(0.07), 4)),
+  rect(-125, -63, 1000, 363, dark(0.15)),
   awning,
-  rect(0, 0, 750, 150, dark(0.12)),
+  rect(-125, -63, 1000, 213, dark(0.12)),
   line('M110 290Q375 420 640 290', C.butter, 4),
   many(9, (i) => put(e(i % 2 ? 'garlic' : 'hot-pepper'), 155 + i * 55, 380 - (i - 4) ** 2 * 2.8, 52)),
   [e('red-paper-lantern'), 60, 350, 120],
   [e('red-paper-lantern'), 690, 350, 120],
-  rect(0, 700, 750, 924, '#b5582f'),
-  many(6, (i) => rect(i * 150 - 3, 700, 6, 924, dark(0.14))),
-  rect(0, 690, 750, 22, '#dd8a4c'),
+  rect(-125, 700, 1000, 987, '#b5582f'),
+  many(6, (i) => rect(i * 150 - 3, 700, 6, 987, dark(0.14))),
+  rect(-125, 690, 1000, 22, '#dd8a4c'),
 );
 export const shelf = art(500, 12, rect(0, 0, 500, 12, '#e9b271', 5));
 export const plate = art(96, 22, path('M2 4h92Q80 22 62 22H34Q16 22 2 4z', C.white) + oval(48, 5, 46, 5, '#d9e6f2'));

@@ -20,7 +20,8 @@ export default bundle({
     'prefab/level': readyLevel(level145, 145, {
       board: menu,
       place: endless('小吃摊', stall),
-      reader: { doll: cook, remarks: { first: greeting }, seconds: 2 },
+      reader: { doll: cook, remarks: { first: greeting } },
+      seconds: 2,
       trophies: [[31, 127].map((y) => pic('架', shelf, 106, y, 500, { look: 'paper' })), served],
       ending: {
         things: [

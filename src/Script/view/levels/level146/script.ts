@@ -1,10 +1,7 @@
-import { call, moveTo, type Node, wait } from '#engine';
+import { moveTo, type Node, wait } from '#engine';
 import { append } from '#script/view/base/append.ts';
 import { TypoHunt } from '#script/view/kinds/TypoHunt/TypoHunt.ts';
 import type { Sections } from '#script/view/kinds/TypoHunt/TypoQuestData.ts';
-
-/** Before the slip rises and after it, so many seconds are no time for blame. */
-const SURPRISE = 0.4;
 
 /** The Monkey King's pay slip, from his time in Heaven's stables. It rises a little, to show that it goes on. */
 export class Level_146 extends TypoHunt<Sections> {
@@ -14,19 +11,10 @@ export class Level_146 extends TypoHunt<Sections> {
   muneItem1!: Node;
   muneItem2!: Node;
 
-  /** The slip moves under the finger. */
-  private rises = false;
-
   override start(): void {
     super.start();
     const { content } = this;
-    const rises = (on: boolean) => call(() => void (this.rises = on));
-    const rise = moveTo(1, content.x, content.y + 150);
-    content.run(wait(2 - SURPRISE), rises(true), wait(SURPRISE), rise, wait(SURPRISE), rises(false));
-  }
-  /** A finger on its way has not meant what has come under it. */
-  override OnAnswer(cell: Node): void {
-    if (!this.rises || cell.find('Circle')) super.OnAnswer(cell);
+    content.run(wait(2), moveTo(1, content.x, content.y + 150));
   }
 
   protected override StartSet(): void {

@@ -25,12 +25,16 @@ export class Level_147_Result extends LastPage {
   checkE!: Node;
   checkEE!: Node;
 
+  protected override readonly triesAgain = ['not loaded', 'no stamina'] as const;
+
   override onLoad(): void {
     this.node.ts = this;
   }
 
   /** Puts him together from the choices, which the slots show. */
-  setData([hair = 0, face = 0, build = 0, clothes = 0, gift = 0]: readonly number[], slots: Node): void {
+  setData(choices: readonly number[], slots: Node): void {
+    console.log('选择的结果', choices);
+    const [hair = 0, face = 0, build = 0, clothes = 0, gift = 0] = choices;
     const [first, later] = [build === 0, hair >= 2];
     const layers: [layer: Node, check: number, shows: boolean][] = [
       [this.checkA, hair, !first && !later],

@@ -32,14 +32,14 @@ export const balloon = art(200, 150, rect(0, 0, 200, 124, C.white, 30) + path('M
 export const lab = centred(
   750,
   1624,
-  rect(-375, -812, 750, 1624, '#f9d3e3'),
-  many(60, (i) => rect(-372 + (i % 6) * 125, -808 + Math.floor(i / 6) * 100, 119, 94, light(0.35), 10)),
-  line('M-375-250H-260q40 0 40 40V40q0 40 40 40H0', '#b79ad6', 30),
-  line('M-375-256H-260', light(0.5), 8),
+  rect(-500, -875, 1000, 1750, '#f9d3e3'),
+  many(88, (i) => rect(-497 + (i % 8) * 125, -908 + Math.floor(i / 8) * 100, 119, 94, light(0.35), 10)),
+  line('M-500-250H-260q40 0 40 40V40q0 40 40 40H0', '#b79ad6', 30),
+  line('M-500-256H-260', light(0.5), 8),
   [e('stopwatch'), -220, -110, 96],
   [scientist, 268, 60, 220],
-  rect(-375, 130, 750, 682, C.navy),
-  rect(-375, 130, 750, 22, '#6c62a3'),
+  rect(-500, 130, 1000, 745, C.navy),
+  rect(-500, 130, 1000, 22, '#6c62a3'),
   [e('alembic'), -300, 78, 110],
   rect(-345, 172, 690, 350, '#2c2650', 28),
   many(9, (i) => oval(-280 + i * 70, 716, 13, 13, [C.rose, C.yellow, TEAL][i % 3] as string)),
@@ -59,7 +59,7 @@ export const tank = centred(
 export const unknown = mix(
   300,
   model.h,
-  [silhouette(model, '#178f8f'), 150, model.h / 2],
+  [silhouette(model.as({ wear: 'suit', hair: 'slick' }), '#178f8f'), 150, model.h / 2],
   [word('?', { font: 'digits', size: 130, color: C.white }), 150, 160],
 );
 export const socket = art(
@@ -72,9 +72,9 @@ export const chip = (color: string): Art =>
 export const showroom = centred(
   750,
   1624,
-  rect(-375, -812, 750, 1624, '#ffc4d9'),
-  [rays('#ffe0ec', 1500, 1700), -110, -40],
-  rect(-375, 330, 750, 482, C.navy),
+  rect(-500, -875, 1000, 1750, '#ffc4d9'),
+  [rays('#ffe0ec', 1500, 1800), -110, -40],
+  rect(-500, 330, 1000, 545, C.navy),
   oval(-110, 346, 250, 56, '#5d3f96'),
   oval(-110, 320, 250, 56, C.violet),
   [e('sparkling-heart'), -310, -350, 80, -14],

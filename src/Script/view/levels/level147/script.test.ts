@@ -2,9 +2,11 @@ import { expect, test, vi } from 'vitest';
 import { game, type Node } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { GameUtil } from '#script/control/GameUtil.ts';
+import { PopupMag } from '#script/control/PopupMag.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import { BaseData } from '#script/data/BaseData.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
+import { Level_147_Result } from '#script/view/levels/level147/Level_147_Result.ts';
 import type { Level_147 } from '#script/view/levels/level147/script.ts';
 import { finger, play, run } from '#test/playing.ts';
 
@@ -42,6 +44,17 @@ test('a page needs a choice, and two quick taps turn one page', async () => {
   finger(level.randomBtn);
   finger(level.randomBtn);
   expect(level.pages).toHaveLength(5);
+});
+
+test('"next" answers again after the offer of stamina', async () => {
+  const { resultView } = await order([0, 0, 0, 0, 0]);
+  vi.spyOn(GlobalData, 'getNextLevelId').mockReturnValue({ id: 148, levelResId: 'level148' } as never);
+  BaseData.instance.power = 0;
+  const open = vi.spyOn(PopupMag.instance, 'open').mockReturnValue();
+  const page = resultView.need(Level_147_Result);
+  await page.onClickNext();
+  await page.onClickNext();
+  expect(open).toHaveBeenCalledTimes(2);
 });
 
 test('"next" runs once at a time, and a level that does not load lifts the cover', async () => {

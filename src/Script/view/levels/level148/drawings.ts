@@ -61,7 +61,7 @@ export const poster = mix(
   410,
   rect(0, 10, 710, 400, C.white, 4) + rect(0, 10, 710, 90, C.yellow, 4),
   [e('dog-face'), 630, 56, 96],
-  [tape(C.sky, 120, 36), 350, 18],
+  [tape(C.sky, 120, 36), 470, 18],
 );
 /** Written on the side of a carton, and signed. */
 export const reply = mix(

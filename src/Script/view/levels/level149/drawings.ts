@@ -13,6 +13,7 @@ import {
   mix,
   move,
   oval,
+  PHONE,
   path,
   photo,
   rect,
@@ -35,30 +36,26 @@ const [rooster, goose] = [e('rooster'), e('goose')];
 export const yard = mix(
   750,
   1624,
-  [
-    land({ w: 750, h: 1624, edge: 930, sky: '#ffd9a8', ground: '#e6c27a', floor: 'earth', far: 'hills', clouds: 4 }),
-    375,
-    812,
-  ],
+  [land({ ...PHONE, edge: 930, sky: '#ffd9a8', ground: '#e6c27a', floor: 'earth', far: 'hills', clouds: 4 }), 375, 812],
   stand(hut(), 560, 960, 230),
   stand(fence(C.oak), 190, 960, 360),
   line('M10 360V1000M740 360V1000', C.walnut, 18),
   line('M10 390Q375 440 740 390', C.wood, 6),
   [whiteFlag, 375, 628],
-  [e('dove'), 600, 320, 150],
+  [e('dove'), 672, 348, 92],
   [e('feather'), 150, 310, 64, -30],
 );
 export const place = mix(
   750,
   1624,
   [yard, 375, 812],
-  oval(470, 1150, 240, 18, dark(0.12)),
-  stand(rooster, 310, 1156, 190, 0, true),
-  stand(bowl(C.yellow), 470, 1156, 90),
-  stand(goose, 630, 1156, 210),
-  [e('anger-symbol'), 410, 980, 50],
-  [e('anger-symbol'), 530, 960, 50],
-  [e('feather'), 470, 1040, 50, 40],
+  oval(470, 1052, 220, 14, dark(0.12)),
+  stand(rooster, 340, 1058, 150, 0, true),
+  stand(bowl(C.yellow), 474, 1058, 74),
+  stand(goose, 610, 1058, 165),
+  [e('anger-symbol'), 430, 930, 42],
+  [e('anger-symbol'), 524, 916, 42],
+  [e('feather'), 476, 982, 40, 40],
 );
 export const umpire = doll('girl', { build: 'teen' });
 export const friends = mix(

@@ -1,7 +1,7 @@
 import { bundle } from '#art/prefab/index.ts';
 import { answerPage, lineLevel } from '#script/view/kinds/DrawLines/prefab.ts';
 import { pairs, remarks } from './data.ts';
-import { cover, pictures, teacher } from './drawings.ts';
+import { classroom, cover, pictures, teacher } from './drawings.ts';
 import { Level_15 } from './script.ts';
 
 export default bundle({
@@ -9,6 +9,7 @@ export default bundle({
     'prefab/level': lineLevel(Level_15, 15, {
       pairs,
       pictures,
+      place: classroom,
       onlooker: { doll: teacher, remarks },
       values: { thirdTaps: pairs.map(({ right }) => right) },
     }),

@@ -10,6 +10,7 @@ import {
   mix,
   oval,
   type Part,
+  PHONE,
   photo,
   rect,
   room,
@@ -29,7 +30,7 @@ const slab = art(
     oval(620, 60, 9, 9, SUGAR) +
     oval(644, 84, 5, 5, SUGAR),
 );
-const pot = art(
+export const pot = art(
   260,
   180,
   line('M150 90H250', C.walnut, 22) +
@@ -37,7 +38,7 @@ const pot = art(
     oval(90, 90, 72, 72, SUGAR) +
     line('M60 90q10-34 44-22t0 44', '#ffd27a', 8),
 );
-const wheel = centred(
+export const wheel = centred(
   240,
   240,
   oval(0, 0, 118, 118, C.amber),
@@ -48,19 +49,14 @@ const wheel = centred(
   line('M-16 24L22-36', C.red, 10),
   oval(0, 0, 12, 12, C.walnut),
 );
-const sweet = (name: 'butterfly' | 'rooster' | 'dragon') =>
+const sweet = (name: 'butterfly') =>
   mix(120, 220, line('M60 80V214', C.butter, 7), [silhouette(e(name), SUGAR), 60, 60, 116]);
 export const place = mix(
   750,
   1624,
-  [room({ w: 750, h: 1624, edge: 1620, wall: '#96603f', paper: 'boards' }), 375, 812],
-  [sweet('butterfly'), 120, 180, 140, -20],
-  [sweet('dragon'), 375, 150, 150],
-  [sweet('rooster'), 630, 180, 140, 20],
+  [room({ ...PHONE, edge: 1620, wall: '#96603f', paper: 'boards' }), 375, 812],
   [slab, 378, 632],
   line('M474 850L480 1060', C.butter, 12),
-  [pot, 300, 1066, 190, 10],
-  [wheel, 620, 1060, 210],
 );
 export const master = doll('grandpa', { on: ['wrinkles', 'goatee'], wear: 'apron' });
 export const toothache = mix(

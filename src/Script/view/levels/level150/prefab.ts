@@ -1,14 +1,19 @@
 import { C } from '#art/kit/index.ts';
-import { bundle, spoken } from '#art/prefab/index.ts';
+import { bundle, pic, spoken } from '#art/prefab/index.ts';
+import { whole } from '#script/view/base/prefab.ts';
 import { answerPage, exclamation, listLevel, slapped } from '#script/view/kinds/PickStrokes/prefab.ts';
 import { finds, remarks, wins } from './data.ts';
-import { cover, master, place, toothache } from './drawings.ts';
+import { cover, master, place, pot, toothache, wheel } from './drawings.ts';
 import { FindWordM } from './script.ts';
 
 export default bundle({
   prefabs: {
     'prefab/level': listLevel(FindWordM, 150, {
       place,
+      behind: [
+        whole(pic('糖锅', pot, -75, -254, 190, { look: 'bare' })),
+        whole(pic('转盘', wheel, 245, -258, 190, { look: 'bare' })),
+      ],
       finds,
       wins,
       characters: { 糖: { at: [0, 185], size: 580, color: '#d9780f', picked: C.rose } },

@@ -1,21 +1,6 @@
 import { expect, test } from 'vitest';
 import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
-import { ready, run, swipe, touch } from '#test/playing.ts';
-
-test('whoever goes on knocking loosens the brick, and then knocks it away', async () => {
-  const { level } = await ready<FindPicture>(151);
-  const brick = level.part('砖块');
-  const seen = Array.from({ length: 5 }, () => {
-    touch(level, brick);
-    run(0.4);
-    return [level.part('蓝图').active, brick.active];
-  });
-  expect(seen.slice(2)).toEqual([
-    [false, true],
-    [true, true],
-    [true, false],
-  ]);
-});
+import { ready, swipe, touch } from '#test/playing.ts';
 
 test.each([
   [2, 250, { moved: false, brick: true, plan: false }],

@@ -1,4 +1,3 @@
-import { hide, moveBy } from '#engine';
 import { showOnly, startle } from '#script/view/base/moves.ts';
 import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 
@@ -9,7 +8,6 @@ const AWAY = 200;
 /** The night round finds a cell that is too well behaved. One brick of its floor sounds hollow. */
 export class Level_151 extends Level_215 {
   override twins = ['人字拖'];
-  override titles = { 人字拖: '铲子拖鞋' };
 
   protected override setUp(): void {
     const brick = this.part('砖块');
@@ -22,7 +20,6 @@ export class Level_151 extends Level_215 {
     };
     const lift = (): void => {
       if (pushed > AWAY) brick.active = false;
-      else if (this.part('蓝图').active && !pushed) brick.run(moveBy(0.3, AWAY, 0), hide()); // knocked once more
       this.part('蓝图').active = true;
       showOnly(brick, 1);
     };

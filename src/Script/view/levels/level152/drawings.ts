@@ -149,7 +149,7 @@ export const pinned = sitting(
       rect(-80, -11, 10, 8, INK) +
       rect(-80, 4, 10, 8, INK) +
       rect(-44, -25, 140, 50, C.blue, 12) +
-      fit(word('论语 8G', { color: C.white, font: 'text' }), 26, 0, 124, 36),
+      fit(word('8G', { color: C.white, font: 'text' }), 26, 0, 124, 50),
     156,
     48,
     1,
@@ -170,7 +170,7 @@ export const supplied = mix(
     rect(164, 24, 72, 36, C.white, 14) +
     oval(200, 44, 9, 9, C.red),
   oval(124, 16, 44, 7, C.sky) + oval(262, 16, 38, 7, C.sky),
-  [paper('答案', 100, 70, { color: C.red }), 226, 130, 110, -14],
+  [paper('答案', 100, 70, { color: C.red }), 226, 130, 140, -14],
 );
 export const dish = mix(
   220,
@@ -188,7 +188,7 @@ export const dish = mix(
   ),
 );
 export const examiner = mix(
-  340,
+  390,
   450,
   [
     doll('uncle', {
@@ -202,9 +202,9 @@ export const examiner = mix(
     150,
     227,
   ],
-  rect(208, 214, 124, 160, C.jade, 10),
-  [payCode, 270, 276, 104],
-  fit(word('看不见', { color: C.white }), 270, 350, 108, 36),
+  rect(204, 200, 180, 214, C.jade, 10),
+  [payCode, 294, 276, 130],
+  fit(word('看不见', { color: C.white }), 294, 378, 168, 56),
 );
 /** The tutors on the roof, at the other end of the line. */
 export const helpers = mix(
@@ -239,7 +239,7 @@ export const helpers = mix(
         210,
       ),
   ),
-  [tag('选C！', C.red, { font: 'text' }), 234, 184, 130, 10],
+  [tag('选C！', C.red, { font: 'text' }), 234, 184, 160, 10],
 );
 export const warning = sign('严禁夹带', INK, { font: 'brush' });
 const onNail = (thing: Art, width: number): Art =>

@@ -41,7 +41,7 @@ export default bundle({
         decoy(d.despairing, ...seat(MIDDLE, 3)),
         odd('空投答案', d.supplied, ...seat(MIDDLE, 4)),
 
-        odd('考官收款码', d.examiner, -570, -880, 270, alive({ turn: 1, seconds: 1.5 })),
+        odd('考官收款码', d.examiner, -560, -880, 310, alive({ turn: 1, seconds: 1.5 })),
         odd('打印文章', d.printing, ...seat(FRONT, 1)),
         usual(d.honest('speechless'), ...seat(FRONT, 2)),
         odd('计算器', d.reckoning, ...seat(FRONT, 3)),

@@ -8,7 +8,6 @@ const SENSES = 100;
 /** A gym in which nobody trains. The card that has hardly been used still opens its locker. */
 export class Level_153 extends Level_215 {
   override twins = ['瑜伽裤', '运动鞋'];
-  override titles = { 电子卡: '十年卡' };
 
   protected override setUp(): void {
     const [card, door] = [this.part('电子卡'), this.part('柜门')];

@@ -18,7 +18,6 @@ export const dishes = [
 
 /** The courier has climbed thirty floors. */
 export const remarks = {
-  first: '单子很长，往上拉！',
   组: '没有组，就我一个！',
   章: '该给我发个奖章！',
   保: '保你胖三斤！',

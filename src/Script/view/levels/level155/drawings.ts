@@ -41,8 +41,8 @@ export const landing = mix(
     850,
   ],
   path('M520 60h60L900 700H200z', 'rgba(255,226,140,0.16)') + oval(550, 60, 70, 26, C.butter),
-  rect(470, 400, 150, 100, C.blue, 14),
-  [word('30F', { font: 'digits', size: 66, color: C.white }), 545, 448],
+  rect(480, 418, 130, 80, C.blue, 14),
+  [word('30F', { font: 'digits', size: 54, color: C.white }), 545, 456],
   ...[C.red, C.orange, C.leaf, C.red].map(
     (color, i): Part => [carton(color), 290 + (i % 2) * 16, 630 - i * 54, 180, i % 2 ? 3 : -2],
   ),

@@ -9,7 +9,6 @@ const FIRST_DISH = 2;
 /** The midnight order of somebody who is on a diet. */
 export class Level_155 extends TypoHunt<Sections> {
   override isMove = true;
-  override shakesInPlace = true;
 
   /** Copied for each further dish: "group" takes its name, "count" and "piece" how many and the price. */
   muneItem!: Node;

@@ -84,9 +84,9 @@ export const livingRoom = centred(
 export const backdrop = mix(
   750,
   1624,
-  rect(0, 0, 750, 1624, '#a8202e'),
-  many(88, (i) =>
-    oval((i % 8) * 100 + (Math.floor(i / 8) % 2) * 50, Math.floor(i / 8) * 160 + 20, 26, 26, 'none', {
+  rect(-125, -63, 1000, 1750, '#a8202e'),
+  many(121, (i) =>
+    oval((i % 11) * 100 - 125 + (Math.floor(i / 11) % 2) * 50, Math.floor(i / 11) * 160 + 20, 26, 26, 'none', {
       stroke: '#b93039',
       'stroke-width': 6,
     }),
@@ -121,8 +121,7 @@ export const brokenPig = mix(
 );
 const tag = (time: string, x: number, y: number): (Part | string)[] => [
   rect(x - 44, y - 25, 88, 50, C.white, 7, { stroke: C.red, 'stroke-width': 2 }),
-  [print('今日购', 15, C.red), x, y - 14],
-  [word(time, { font: 'text', size: 27, weight: 3 }), x, y + 9],
+  [word(time, { font: 'text', size: 32, weight: 3 }), x, y],
 ];
 const wineRed = (color: string): string => `#${color.slice(3, 5)}38${color.slice(5)}`;
 export const coat = mix(

@@ -124,7 +124,7 @@ export const coffee = cabin(
     rect(-32, -40, 64, 110, '#5a3524', 14) +
       oval(0, -70, 10, 18, C.oak) +
       rect(-30, -58, 60, 22, C.blue, 6) +
-      fit(word('咖\n啡', { color: C.white }), 0, 16, 48, 92),
+      fit(word('咖\n啡', { color: C.white }), 0, 16, 60, 104),
     236,
     236,
     1,
@@ -140,7 +140,7 @@ export const reader = cabin(
     arms: ['hold', 'hold'],
     mood: 'nervous',
   }),
-  [paper('退休金\n又涨了', 150, 100), 176, 290, 150, -6],
+  [paper('退休金\n又涨了', 150, 100), 166, 280, 210, -6],
 );
 export const director = cabin(
   9,
@@ -152,7 +152,7 @@ export const director = cabin(
     holds: { right: 'phone' },
     mood: 'talk1',
   }),
-  [tag('在开会呢', C.navy), 150, 322, 170],
+  [tag('开会中', C.navy), 150, 318, 230],
 );
 export const tippler = cabin(
   11,
@@ -169,7 +169,7 @@ export const tippler = cabin(
 export const coinRide = mix(
   380,
   440,
-  rect(60, 392, 260, 46, C.navy, 12) + line('M190 392l-24-12 48-12-24-12', C.silver, 12),
+  rect(50, 378, 280, 60, C.navy, 12) + line('M190 392l-24-12 48-12-24-12', C.silver, 12),
   stand(
     doll('uncle', {
       wear: 'suit',
@@ -186,7 +186,7 @@ export const coinRide = mix(
   ),
   path('M50 280H320l50-40q10 130-120 134H130Q40 370 50 280z', C.yellow) + oval(230, 322, 60, 28, C.amber),
   oval(76, 240, 54, 52, C.yellow) + oval(22, 254, 24, 13, C.orange) + oval(62, 228, 8, 10, C.ink),
-  fit(word('投币1元', { color: C.white }), 190, 415, 180, 38),
+  fit(word('投币1元', { color: C.white }), 190, 408, 260, 56),
 );
 export const pram = mix(
   340,
@@ -221,7 +221,7 @@ export const kneeler = mix(
       4,
     ) +
     line('M6 84H280', C.red, 8),
-  [tag('1.2米以下免票', C.red), 160, 40, 300],
+  [tag('1.2米免票', C.red), 165, 40, 330],
   line('M200 408H290', C.navy, 36) + oval(304, 406, 18, 30, C.ink),
   stand(
     doll('man', {

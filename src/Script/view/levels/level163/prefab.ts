@@ -1,5 +1,5 @@
 import { C, emoji as e } from '#art/kit/index.ts';
-import { bundle, inTime } from '#art/prefab/index.ts';
+import { bundle, inTime, ref, speech } from '#art/prefab/index.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { DITTY, Level_163, SONG } from './script.ts';
@@ -9,7 +9,8 @@ const { hung, GROUND } = d;
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_163, 163, {
-      talks: true,
+      values: { bubble: ref('speakItem') },
+      front: [speech(0, 0, { fontSize: 30 })],
       place: d.fair,
       picture: [
         usual(e('kite'), -620, 690, 130),

@@ -9,11 +9,11 @@ import {
   line,
   mix,
   move,
+  PHONE,
   path,
   photo,
   rect,
   snow,
-  stand,
   steam,
   word,
   written,
@@ -45,18 +45,13 @@ const oven = mix(
 export const place = mix(
   750,
   1624,
-  [
-    land({ w: 750, h: 1624, edge: 1040, sky: '#2f3b73', ground: '#dfe8fb', floor: 'snow', far: 'city', clouds: 0 }),
-    375,
-    812,
-  ],
+  [land({ ...PHONE, edge: 1040, sky: '#2f3b73', ground: '#dfe8fb', floor: 'snow', far: 'city', clouds: 0 }), 375, 812],
   glow(375, 620, 520),
-  [snow(750, 1624), 375, 812],
+  [snow(1000, 1750), 375, 812],
   [steam(), 130, 280, 130, -14],
   [steam(), 620, 280, 130, 14],
   [oven, 390, 1100, 440],
   [potato, 375, 640],
-  stand(e('snowman'), 680, 1140, 140),
 );
 export const seller = doll('uncle', { wear: 'padded', colors: [C.green], hat: 'beanie', on: ['stubble'] });
 export const soldOut = mix(

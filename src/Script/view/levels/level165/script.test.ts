@@ -20,9 +20,13 @@ test.each([
   run(3.8);
   expect(locks).toEqual([true, false]);
   put('日', place('天空'));
-  swipe(zi('岳'), 15, 0);
+  for (const [dx, dy] of [
+    [15, 0],
+    [0, 40],
+  ] as const)
+    swipe(zi('岳'), dx, dy);
   expect(heard).not.toContain('点头');
-  swipe(zi('岳'), 10, 40); // a finger may help him to look up
+  swipe(zi('岳'), 4, 10);
   expect(heard).toContain('点头');
   run(2.6);
   finger(zi('岳'));

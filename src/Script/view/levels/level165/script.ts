@@ -146,9 +146,8 @@ export class Level_165 extends CharacterScene {
     held.carried = true;
     node.setPosition(node.x + dx, node.y + dy);
   }
-  /** How much of a move counts. Whoever pulls 岳 upwards helps him to look up, as a tap does. */
+  /** How much of a move counts. */
   private wayOf({ name }: Node, dx: number, dy: number): number {
-    if (name === '岳') return Math.abs(dx) - dy;
     if (name === '路牌') return Math.max(0, -dy);
     if (name === '日' && this.currLevel === '滑动月亮') return Math.max(0, dy);
     return Math.abs(dx) + Math.abs(dy);
@@ -333,9 +332,12 @@ export class Level_165 extends CharacterScene {
     merit.opacity = 0;
     merit.run(wait(after), fadeTo(0.1, 255), moveTo(1.2, 0, 120), hide());
   }
+  private Shake(node: Node): void {
+    node.stop();
+    node.run(shake(0.02, 2));
+  }
   private stirDust(dust: Node): void {
-    dust.stop();
-    this.putOn(dust, '金处').run(shake(0.02, 2));
+    this.Shake(this.putOn(dust, '金处'));
     if (++this.counts.尘与土 < 2) return;
     const [grain, dot] = [dust.child('尘3'), this.zi('点')];
     const storm = (): void => {
@@ -369,7 +371,6 @@ export class Level_165 extends CharacterScene {
     const [words, x, y, scale] = SIGNS[++this.counts.点击路牌] as (typeof SIGNS)[number];
     const sign = this.bgNode.child('路牌').setPosition(x, y).setScale(scale);
     sign.child('里程').need(Label).text = words;
-    this.voice.stop(); // of the last sign
     this.say(`旁白/${words}`);
     this.coverSign();
     if (this.counts.点击路牌 === SIGNS.length - 1) this.enter('滑动月亮');

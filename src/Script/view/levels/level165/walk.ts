@@ -14,7 +14,7 @@ export default walk(async (p) => {
   await p.ready();
   await p.shot('rain');
   await put('日', '天空');
-  await p.wait(2.2);
+  await p.wait(3.2);
   await p.tap(zi('岳'));
   await p.tap(zi('岳'));
   await put('秦', '空白处');
@@ -27,7 +27,10 @@ export default walk(async (p) => {
   await p.tap(zi('金'));
   await look(3, 'storm');
   await p.wait(3.2);
-  for (let i = 0; i < 3; i++) await p.swipe(zi('路牌'), 0, -60);
+  for (let i = 0; i < 3; i++) {
+    await p.swipe(zi('路牌'), 0, -60);
+    await p.wait(0.9);
+  }
   await p.swipe(zi('日'), 0, 60);
   await look(1.2, 'moon');
   await put('点', zi('日'));

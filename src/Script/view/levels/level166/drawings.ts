@@ -25,7 +25,7 @@ export const pictures = {
 };
 
 const lamp = (x: number): string =>
-  line(`M${x - 60} 0V60M${x + 60} 0V60`, C.steel, 3) +
+  line(`M${x - 60} -63V60M${x + 60} -63V60`, C.steel, 3) +
   path(`M${x - 90} 76h180l50 250H${x - 140}z`, light(0.25)) +
   rect(x - 96, 56, 192, 22, C.white, 10);
 /** It is night outside, and the window has bars. */
@@ -45,7 +45,7 @@ const barred = mix(
 export const office = mix(
   750,
   1624,
-  rect(0, 0, 750, 1624, '#bfdcd6'),
+  rect(-125, -63, 1000, 1750, '#bfdcd6'),
   lamp(170),
   lamp(580),
   [barred, 110, 430, 180],
@@ -55,9 +55,9 @@ export const office = mix(
   [word('本月优秀员工', { size: 40, color: C.butter }), 482, 396],
   [e('paw-prints'), 280, 398, 48, -14],
   [e('paw-prints'), 684, 398, 48, 14],
-  rect(0, 690, 750, 934, '#7d8aa8'),
-  many(10, (i) => rect(0, 760 + i * 90, 750, 4, dark(0.12))),
-  rect(0, 680, 750, 22, '#e8ecf4'),
+  rect(-125, 690, 1000, 997, '#7d8aa8'),
+  many(10, (i) => rect(-125, 760 + i * 90, 1000, 4, dark(0.12))),
+  rect(-125, 680, 1000, 22, '#e8ecf4'),
 );
 
 export const cover = photo(

@@ -11,7 +11,8 @@ export default bundle({
     'prefab/level': readyLevel(level145, 166, {
       board: staff,
       place: endless('办公室', office, undefined, { density: 1.25 }),
-      reader: { doll: clerk, remarks: { first: greeting }, seconds: 2.5 },
+      reader: { doll: clerk, remarks: { first: greeting } },
+      seconds: 2.5,
       trophies: gallery(C.plum, captions, pictures),
       ending: {
         things: [e('briefcase'), e('hot-beverage'), e('laptop'), e('paw-prints'), e('sheaf-of-rice')],

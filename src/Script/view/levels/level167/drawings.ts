@@ -29,22 +29,29 @@ const blank = art(
 const tile = (face: string, color: string) =>
   mix(640, 740, [blank, 320, 370], [word(face, { font: 'brush', size: 440, color }), 312, 336]);
 const [east, middle, rich] = [tile('东', C.navy), tile('中', C.red), tile('发', C.green)];
-const wall = many(9, (i) => rect(i * 86 - 10, 0, 80, 108, '#e6dcc4', 12) + rect(i * 86 - 10, 0, 80, 92, '#3fbf8a', 12));
+const wall = many(
+  12,
+  (i) => rect(i * 86 - 139, 0, 80, 108, '#e6dcc4', 12) + rect(i * 86 - 139, 0, 80, 92, '#3fbf8a', 12),
+);
 export const place = mix(
   750,
   1624,
-  rect(0, 0, 750, 1624, '#17694b'),
+  rect(-130, -70, 1010, 1764, '#17694b'),
   oval(375, 660, 520, 640, light(0.08)),
   oval(375, 660, 400, 500, light(0.06)),
   move(wall, 0, 14),
   [east, 36, 420, 56, -14],
   [e('game-die'), 724, 470, 48, 16],
   [blank, 383, 661],
-  [rich, 270, 1100, 80, -12],
-  [rich, 362, 1096, 80, 4],
-  [middle, 470, 1104, 80, 24],
-  [e('money-bag'), 668, 1096, 120],
-  [e('coin'), 566, 1130, 50],
+);
+export const stakes = mix(
+  530,
+  130,
+  [rich, 50, 64, 80, -12],
+  [rich, 142, 60, 80, 4],
+  [middle, 250, 68, 80, 24],
+  [e('money-bag'), 458, 60, 116],
+  [e('coin'), 346, 94, 50],
 );
 export const player = doll('aunt', { on: ['sunglasses', 'earrings'], colors: [C.violet] });
 export const winningHand = centred(

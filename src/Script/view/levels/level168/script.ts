@@ -1,6 +1,5 @@
 import { moveTo } from '#engine';
-import { beckon, pulses } from '#script/view/base/moves.ts';
-import { soundVerdict } from '#script/view/base/verdict.ts';
+import { pulses } from '#script/view/base/moves.ts';
 import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** A flea market whose wares spell words. One word is in two pieces: a U, and a plate. */
@@ -14,7 +13,10 @@ export class Level_168 extends Level_215 {
       word.child('磁铁').active = false;
       word.child('装盘').active = true;
       stick.run(moveTo(0.25, -90, -30), pulses());
-      soundVerdict(true);
+    };
+    const find = (): void => {
+      prop.retire();
+      this.OnAnswer(word);
     };
     const prop = this.prop(word, {
       get drag() {
@@ -22,11 +24,7 @@ export class Level_168 extends Level_215 {
       },
       back: true,
       drop: { on: plate, within: 100, when: () => !stick.active, again: true, do: serve },
-      tap: () => {
-        if (!stick.active) return void word.run(beckon(80, 80)); // it feels the plate
-        prop.retire();
-        this.OnAnswer(word);
-      },
+      tap: () => stick.active && find(),
     });
     this.pass(plate);
   }

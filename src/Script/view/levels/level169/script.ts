@@ -75,6 +75,7 @@ export class Level_169 extends LevelGameBase {
       this.win(2);
       return;
     }
+    this.node.child('存钱罐').active = this.index === 0; // the messages reach it
     this.tempMenu = append(this.content, message.type === 'A' ? this.menuItem1 : this.menuItem2);
     for (const id of message.quest) append(this.tempMenu.child('box'), this.faces.child(id));
     this.showMenuFont();

@@ -46,6 +46,7 @@ export const cards = [
   ),
 ] as const;
 
+export const arrivals = tag('国际到达', C.navy, { color: C.yellow });
 const graduate = (face: ReturnType<typeof e>) =>
   mix(100, 110, [face, 50, 64, 90], [e('sunglasses'), 50, 60, 70], [e('graduation-cap'), 50, 22, 70]);
 
@@ -53,20 +54,19 @@ const graduate = (face: ReturnType<typeof e>) =>
 export const airport = mix(
   750,
   1624,
-  rect(0, 0, 750, 1624, '#8fd0f7'),
-  rect(0, 700, 750, 600, light(0.25)),
+  rect(-125, -63, 1000, 1303, '#8fd0f7'),
+  rect(-125, 700, 1000, 600, light(0.25)),
   [cloud(), 130, 80, 220],
   [cloud(), 400, 640, 260],
-  [e('airplane'), 560, 70, 130, 20],
-  rect(0, 1040, 750, 200, '#9ccf7a'),
-  [e('airplane-arrival'), 375, 960, 130],
-  line('M8 0V1230M742 0V1230M0 130H750M0 420H750M0 820H750', '#6fb4dd', 14),
-  rect(0, 1220, 750, 404, '#dfe3ee'),
-  rect(0, 1210, 750, 20, C.steel),
-  [tag('国际到达', C.navy, { color: C.yellow }), 350, 80, 200],
-  rect(220, 1500, 560, 70, C.steel, 35),
-  rect(232, 1490, 560, 44, C.navy, 22),
-  many(8, (i) => oval(264 + i * 66, 1550, 10, 10, dark(0.3))),
+  rect(-125, 1040, 1000, 200, '#9ccf7a'),
+  rect(-125, 1130, 1000, 44, '#8d90a3'),
+  line('M-110 1152H870', C.white, 4, { 'stroke-dasharray': '30 26' }),
+  line('M8 -63V1230M742 -63V1230M-125 130H875M-125 420H875M-125 820H875', '#6fb4dd', 14),
+  rect(-125, 1220, 1000, 467, '#dfe3ee'),
+  rect(-125, 1210, 1000, 20, C.steel),
+  rect(220, 1500, 760, 70, C.steel, 35),
+  rect(232, 1490, 760, 44, C.navy, 22),
+  many(10, (i) => oval(264 + i * 66, 1550, 10, 10, dark(0.3))),
   [e('luggage'), 300, 1448, 110],
   [graduate(e('pig-face')), 430, 1450, 104],
   [graduate(e('cow-face')), 556, 1446, 112],

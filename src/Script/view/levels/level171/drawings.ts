@@ -80,7 +80,12 @@ const bothSides = (svg: string): string => `${svg}<g transform="scale(-1 1)">${s
 export const street = centred(
   750,
   740,
-  bothSides(shop(-46, -96, 80, '#a8659a') + shop(-120, -124, 110, '#c4766f') + shop(-290, -150, 210, '#e3a06a')),
+  bothSides(
+    shop(-46, -96, 80, '#a8659a') +
+      shop(-120, -124, 110, '#c4766f') +
+      shop(-290, -150, 210, '#e3a06a') +
+      shop(-452, -128, 104, '#a8659a'),
+  ),
   bothSides(
     rect(-168, -262, 44, 290, LACQUER) +
       rect(-176, 6, 60, 30, '#b9aebd', 6) +
@@ -95,14 +100,16 @@ export const street = centred(
 export const paving = art(
   750,
   370,
-  rect(0, 4, 750, 366, '#e2b48a') +
-    path('M330 4h90l170 366h-430z', '#d6524a') +
-    many(7, (i) => line(`M0 ${12 + i * i * 7 + i * 12}h750`, dark(0.1), 3)) +
-    many(9, (i) => line(`M${375 + (i - 4) * 80} 4L${375 + (i - 4) * 210} 370`, dark(0.08), 3)),
+  rect(-125, 4, 1000, 640, '#e2b48a') +
+    path('M330 4h90l223 480v160h-536v-160z', '#d6524a') +
+    many(8, (i) => line(`M-125 ${12 + i * i * 7 + i * 12}h1000`, dark(0.1), 3)) +
+    many(13, (i) => line(`M${375 + (i - 6) * 80} 4L${375 + (i - 6) * 250} 484`, dark(0.08), 3)),
 );
 export const lampGlow = centred(750, 320, glow(-268, 0, 150, '#ffc860', 0.7), glow(268, 0, 150, '#ffc860', 0.7));
 export const gilded = (words: string, vertical = false): Art =>
   word(words, { font: 'brush', color: GOLD, size: vertical ? 36 : 44, vertical, weight: 2 });
+
+export const banner = mix(200, 60, rect(0, 0, 200, 60, LACQUER, 10), [gilded('庆元宵'), 100, 30]);
 
 // ---- The lanterns
 export const lanternFrame = mix(

@@ -127,7 +127,7 @@ export default bundle({
         pic('牌匾1', d.gilded('花好月圆', true), -146, 110, undefined, LATER),
         pic('牌匾2', d.gilded('阖家团聚', true), 146, 110, undefined, LATER),
         pic('牌匾', d.gilded('团团圆圆'), 0, 248, undefined, LATER),
-        pic('qingyuanxiao', d.gilded('庆元宵'), 0, 184, undefined, LATER),
+        pic('qingyuanxiao', d.banner, 0, 190, undefined, LATER),
         pic('纸灯', grey(d.skyLantern), 0, 70, 110, { look: 'rim', density: 1.5 }),
         pic('舞狮1', d.lionMat, -255, -108, 230, LATER),
         pic('舞狮2', d.lionMat, 255, -108, 230, LATER),

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Level_171 } from '#script/view/levels/level171/script.ts';
 import { greyScene } from '#test/kinds/loose.ts';
-import { run } from '#test/playing.ts';
+import { finger, run } from '#test/playing.ts';
 
 test.each([
   ['火花灯1', '花花灯1', 0, false],
@@ -13,6 +13,14 @@ test.each([
   const { drop, dropAll } = await greyScene(171);
   dropAll(before);
   expect(drop(move, dx)).toBe(stays);
+});
+
+test('a solved riddle can still be read', async () => {
+  const { level, dropAll } = await greyScene<Level_171>(171);
+  dropAll('火花灯1 丁花灯1 花花灯1 谜花灯1 团花灯1');
+  run(1);
+  finger(level.pointFather.child('花灯1').child('灯笼纸条').toWorld({ x: 0, y: -20 }));
+  expect(level.node.child('other').child('花灯1').shown).toBe(true);
 });
 
 test('fireworks send up eleven rockets, each of which bursts and is gone', async () => {

@@ -126,7 +126,6 @@ export class Level_171 extends UpColorBase {
       this.PlaySound('出灯谜');
     } else {
       show('团圆');
-      lantern.child('灯笼纸条').active = false; // nothing is left to guess
       fadeIn(this.part(plaque), 1.5);
       if (both) this.scheduleOnce(() => fadeIn(this.part('牌匾'), 1.5), 0.5);
       this.done(name, 3);

@@ -49,7 +49,7 @@ export default bundle({
         phrases: FLOWN,
         every: 1.5,
         spokenEvery: 1,
-        sweep: { what: '猫爪', after: 15, says: ['收', '我想吃鱼了'], moves: 'pounces' },
+        sweep: { after: 15, says: ['收', '我想吃鱼了'], moves: 'pounces' },
       },
       bosses: [boss('橘猫', ginger), boss('黑猫', sooty), boss('大厨', chef)],
       letter: [bubble, C.ink],

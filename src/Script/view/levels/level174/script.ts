@@ -163,9 +163,6 @@ export class Level_174 extends LevelGameBase {
     this.maks_pic.active = false;
     this.buyNextBtn.active = true;
     if (this.isRich) this.win(1);
-    const { special } = this.levelData.gameData[this.currGameLevel] as Ticket;
-    const paid = this.items.some(({ node }) => node.child('isWin').active);
-    if (!special && !paid) this.riddle.text = '这张真没有，谢谢惠顾！';
   }
   private payOut({ node, amount }: Item): void {
     this.moneyNum += amount;

@@ -10,7 +10,6 @@ const paper = { look: 'paper' } as const;
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_177, 177, {
-      values: { says: { 便条: '期中考？哎哟，头更疼了！', 妈妈: '三十九度？水烧开了吧？' } },
       place: d.room,
       picture: [
         flat(d.pillow(C.white), 460, 640, 420),

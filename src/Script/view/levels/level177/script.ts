@@ -7,8 +7,6 @@ const [FAR, DOWN] = [200, 75];
 
 /** Too ill for school, on the day of the exam. It takes two pushes to get the spare pillow off what it hides. */
 export class Level_177 extends Level_52 {
-  override titles = { 充电器: '枕下五杀' };
-
   protected override setUp(): void {
     const pillow = this.part('枕头').child('枕芯');
     let { x, y } = pillow;

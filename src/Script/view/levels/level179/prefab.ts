@@ -2,7 +2,7 @@ import { C, emoji as e, gourd, incense, lanterns, vat } from '#art/kit/index.ts'
 import { answer, bundle, node, overlay, pic, ref, text, use } from '#art/prefab/index.ts';
 import { TouchBlocker } from '#engine';
 import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { DOORWAY, GATE, LOW, MIDDLE } from './drawings.ts';
 import { Level_179 } from './script.ts';
@@ -34,11 +34,7 @@ const keypad = node('打卡机', { hidden: true }, [
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_179, 179, {
-      values: {
-        tempNode1: ref('袖子'),
-        tempNode2: ref('袖里追剧'),
-        says: { 大门: '未打卡，不得入内！' },
-      },
+      values: { tempNode1: ref('袖子'), tempNode2: ref('袖里追剧') },
       place: d.heaven,
       front: [keypad],
       picture: [
@@ -81,9 +77,6 @@ export default bundle({
         answer('服务台', d.counter, 0, DOORWAY - 90, 360, { hidden: true, look: 'paper' }),
         answer('先进集体', d.award, 0, DOORWAY + 140, 320, { hidden: true, look: 'paper' }),
         answer('电子打卡机', d.reader, -325, DOORWAY, 180, { look: 'paper' }),
-
-        node('大门', { at: [0, DOORWAY - 5], size: [400, 460] }),
-        pad(-270, LOW + 220, 200, 420, '袖里追剧'),
 
         step('先点工作证，再拖去打卡', 0, 790),
         step('点开袖子', -100, -500),

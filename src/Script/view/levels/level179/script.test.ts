@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Label } from '#engine';
 import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
-import { beside, finger, ready, run, swipe, touch } from '#test/playing.ts';
+import { ready, run, swipe, touch } from '#test/playing.ts';
 
 test.each([
   [15, 1],
@@ -11,16 +11,6 @@ test.each([
   const { x, y } = level.part('电子打卡机').toWorld();
   swipe({ x: Math.round(x), y }, way);
   expect(level.answerNum).toBe(found);
-});
-
-test.each([
-  ['a tap on his face', [0, 120], [0, 0]],
-  ['a pull at his sleeve', [130, -110], [-200, 60]],
-])('%s shows what the minister watches', async (_, [x, y], [dx, dy]) => {
-  const { level } = await ready<FindPicture>(179);
-  const from = beside(level.part('垫子袖里追剧'), x!, y);
-  finger(from, { x: from.x + dx!, y: from.y + dy! });
-  expect(level.part('袖里追剧').active).toBe(true);
 });
 
 test.each([

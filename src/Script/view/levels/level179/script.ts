@@ -1,7 +1,6 @@
 import { call, Label, moveTo, type Node, wait } from '#engine';
 import { soundVerdict } from '#script/view/base/verdict.ts';
 import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
-import { gives } from '#script/view/kinds/FindPicture/gives.ts';
 
 /** The badge's place among the things of the picture. */
 const [AT_REST, IN_HAND] = [7, 17];
@@ -17,22 +16,16 @@ export class Level_179 extends Level_215 {
 
   protected override setUp(): void {
     this.pass('感应门动', '袖子');
-    // Whoever touches the man at all, or pulls at his sleeve, looks into it.
-    for (const part of ['垫子袖里追剧', '袖子'])
-      for (const end of ['touchend', 'touchcancel']) this.part(part).once(end, () => this.onClickTemp());
     const closeUp = this.part('打卡机');
     this.wireKeypad(closeUp);
     const [badge, reader] = [this.part('工作证动'), this.part('电子打卡机')];
-    gives(this, '工作证', '工作证动', {
+    this.part('工作证').once('found', () => void (badge.active = true));
+    this.prop(badge, {
       drag: true,
       back: true,
       held: () => void (badge.siblingIndex = IN_HAND),
       drop: { on: reader, within: 100, onScreen: true, do: () => this.clockIn(badge) },
-      missed: () => {
-        badge.siblingIndex = AT_REST;
-        const door = this.part('大门');
-        if (this.CheckNodeRect(badge, door)) this.write(door, '认机不认人，请去打卡！');
-      },
+      missed: () => void (badge.siblingIndex = AT_REST),
     });
     this.prop(reader, {
       // Whatever is no swipe counts as a tap, also a way of exactly 15.

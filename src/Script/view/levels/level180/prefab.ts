@@ -18,7 +18,6 @@ export default bundle({
           pic('裂纹', cracks(C.white), 0, 0, 300, later),
         ]),
       ],
-      talks: true,
       picture: [
         pic('人影', d.apparition, -250, 660, 280, later),
         usual(e('crescent-moon'), 620, 730, 120),

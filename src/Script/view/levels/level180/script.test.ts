@@ -15,14 +15,3 @@ test('a rocket that misses is put away; from the bottle it shows the sniper afte
   expect(level.part('狙击手')).toMatchObject({ active: true, opacity: 255 });
   expect(heard).toEqual(['成功', '穿云箭', '火铳', ...Array(4).fill('窜天猴'), '烟花爆', '羊笑']);
 });
-
-test('found last, the sniper still hits the screen before the level is won', async () => {
-  const { level, told } = await ready<FindPicture>(180);
-  level.answerNum = level.answerCount - 1;
-  level.part('狙击手').active = true;
-  touch(level, '狙击手');
-  run(3.9);
-  expect([level.part('子弹/裂纹').active, told]).toEqual([true, []]);
-  run(0.2);
-  expect(told).toEqual(['open gamesucess']);
-});

@@ -13,7 +13,6 @@ import {
 } from '#engine';
 import { fadeIn } from '#script/view/base/moves.ts';
 import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
-import { gives } from '#script/view/kinds/FindPicture/gives.ts';
 
 /** The rocket's way across the sky: its angle, and where it gets in how many seconds. */
 const ZIGZAG = [
@@ -23,9 +22,6 @@ const ZIGZAG = [
   [45, 35, 800, 0.5],
 ] as const;
 
-/** A win waits so many seconds longer: it shall be seen how his cork hits the screen. */
-const IMPACT = 2;
-
 /** A siege fought with New Year's toys. A rocket lights up the sky, and with it a sniper. */
 export class Level_180 extends Level_215 {
   protected override setUp(): void {
@@ -33,7 +29,8 @@ export class Level_180 extends Level_215 {
     const body = rocket.child('箭');
     this.pass('人影', bottle);
     this.part('狙击手').once('found', (sniper: Node) => this.shoot(sniper));
-    gives(this, '窜天猴', '窜天猴动', {
+    this.part('窜天猴').once('found', () => void (rocket.active = true));
+    this.prop(rocket, {
       drag: true,
       back: true,
       held: () => void (body.active = true),
@@ -68,10 +65,7 @@ export class Level_180 extends Level_215 {
   }
   private lightUp(): void {
     fadeIn(this.part('人影'), 0.5);
-    this.scheduleOnce(() => {
-      this.PlaySound_Other('羊笑');
-      this.write(this.part('人影'), '咩！城楼顶上有人！');
-    }, 0.5);
+    this.scheduleOnce(() => this.PlaySound_Other('羊笑'), 0.5);
     const sniper = this.part('狙击手');
     sniper.opacity = 0;
     sniper.active = true;
@@ -80,7 +74,6 @@ export class Level_180 extends Level_215 {
 
   /** He fires at the player, and cracks the screen. */
   private shoot(sniper: Node): void {
-    this.delayTime = IMPACT;
     this.PlaySound('点击狙击手');
     this.PlaySound('子弹飞行');
     const bullet = this.part('子弹');

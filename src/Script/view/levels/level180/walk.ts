@@ -1,7 +1,8 @@
 import { walk } from '#workbench';
 
 export default walk(async (p) => {
-  await p.drag('窜天猴', '窜天猴发射点');
+  await p.tap('窜天猴');
+  await p.drag('窜天猴动', '窜天猴发射点');
   await p.wait(4.2);
   await p.shot('rocket');
   await p.wait(4.2);

@@ -54,7 +54,11 @@ export const chamber = mix(
     rect(24, 176, 392, 18, C.walnut, 9),
   rect(436, 160, 628, 844, C.walnut, 10) + rect(458, 182, 584, 208, '#fff0c4') + rect(458, 410, 584, 592, '#fff0c4'),
   [groom, 750, 680, 300],
-  rect(690, 790, 120, 212, C.red),
+  rect(684, 790, 132, 190, C.red) +
+    line('M722 800V972M750 796V976M778 800V972', dark(0.2), 6) +
+    rect(684, 966, 132, 18, C.amber) +
+    oval(722, 994, 25, 11, C.ink) +
+    oval(778, 994, 25, 11, C.ink),
   leaf(458, 226) + leaf(816, 226),
   path('M684 1004H816L930 1420H570z', 'rgba(255,240,196,0.4)'),
   [e('red-envelope'), 716, 1040, 70, 70],

@@ -1,12 +1,9 @@
 import { moveBy, type Node } from '#engine';
 import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
 import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
-import { gives } from '#script/view/kinds/FindPicture/gives.ts';
 
 /** The bridesmaids have locked the bride's shoe away. For a milk tea they give up the key. */
 export class Level_181 extends Level_215 {
-  override titles = { 红色高跟鞋: '荤鞋', 奶茶: '敬奶茶' };
-
   protected override setUp(): void {
     const [lock, drinker, key] = [this.part('锁'), this.part('喝奶茶'), this.part('钥匙')];
     const { x, y } = lock;
@@ -40,7 +37,8 @@ export class Level_181 extends Level_215 {
         [2, () => (key.active = true)],
       ]);
     };
-    gives(this, '奶茶', '奶茶动', {
+    this.part('奶茶').once('found', () => void (tea.active = true));
+    this.prop(tea, {
       drag: true,
       held: () => {
         tea.child('洒').active = true;

@@ -193,14 +193,12 @@ export const ball = art(
     path('M90 6Q66 90 90 174Q114 90 90 6', C.blue) +
     oval(52, 50, 12, 18, light(0.5)),
 );
-export const chalkRing = (words: string): Art =>
-  mix(
-    340,
-    260,
-    oval(170, 150, 130, 44, 'none', { stroke: C.paper, 'stroke-width': 7, 'stroke-dasharray': '22 14' }),
-    [silhouette(e('footprints'), light(0.5)), 170, 146, 70],
-    [print(words, 66, C.paper), 170, 228, undefined, -3],
-  );
+export const chalkRing = mix(
+  340,
+  260,
+  oval(170, 150, 130, 44, 'none', { stroke: C.paper, 'stroke-width': 7, 'stroke-dasharray': '22 14' }),
+  [silhouette(e('footprints'), light(0.5)), 170, 146, 70],
+);
 export const camera = mix(
   240,
   440,

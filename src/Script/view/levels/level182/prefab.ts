@@ -1,5 +1,5 @@
 import type { Art } from '#art/kit/index.ts';
-import { answer, bundle, drawn, node, pic, spot, states, use } from '#art/prefab/index.ts';
+import { answer, bundle, drawn, node, pic, spot, use } from '#art/prefab/index.ts';
 import { Mask, Widget } from '#engine';
 import { step } from '#script/view/base/prefab.ts';
 import { StopPropagation } from '#script/view/base/StopPropagation.ts';
@@ -11,8 +11,6 @@ const bare = { look: 'bare' } as const;
 const cutOut = { look: 'paper' } as const;
 const unseen = { look: 'bare', hidden: true } as const;
 const WINDOW = [-230, 360] as const;
-
-const chalk = (words: string) => ({ art: d.chalkRing(words), look: 'bare' }) as const;
 
 const closeUp = (name: string, art: Art) =>
   pic(name, art, 0, 0, 670, {
@@ -44,7 +42,7 @@ export default bundle({
         odd('收音机', d.radio, 600, -194, 240, alive({ turn: 1.5, seconds: 0.8 })),
         pic('摇椅动', d.rocker, 210, -520, 350, { ...cutOut, anchor: [0.5, 0] }),
         spot('摇椅', 220, -320, 340, 400),
-        states('皮球点', { 还: chalk('把球还我'), 接: chalk('该你接了') }, -260, -300, 340),
+        pic('皮球点', d.chalkRing, -260, -300, 340, { look: 'bare' }),
         pic('盆', d.basin, -50, -190, 180, cutOut),
         pic('女鬼', d.seamstress, -560, -470, 280, { ...bare, opacity: 0 }),
         odd('缝纫机', d.machine, -510, -850, 400),

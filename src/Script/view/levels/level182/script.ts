@@ -48,7 +48,7 @@ export class Level_182 extends Level_52 {
     this.rollBall(this.part('皮球'), this.part('皮球点'));
     const photo = this.part('诡异合照');
     const look = (): void => {
-      this.openPage(this.showMask.child('恐怖照片'));
+      this.showMask.child('恐怖照片').active = true;
       this.OnAnswer(photo);
     };
     this.prop(photo, { missed: look });
@@ -81,7 +81,6 @@ export class Level_182 extends Level_52 {
   private rollBall(ball: Node, spot: Node): void {
     const play = (): void => {
       ball.setPosition(spot.x, spot.y);
-      showOnly(spot, '接');
       this.PlaySound('小孩');
       ball.run(forever(sequence(this.sound('拍皮球'), moveTo(0.6, -260, -300), moveTo(0.6, -260, -170))));
       const seize = (): void => {

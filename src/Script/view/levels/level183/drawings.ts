@@ -16,6 +16,7 @@ import {
   print,
   put,
   rect,
+  silhouette,
   word,
 } from '#art/kit/index.ts';
 import { jobs } from './data.ts';
@@ -37,6 +38,7 @@ const booth = ([, { at, wanted }]: (typeof all)[number], i: number): string => {
     rect(x - 87, y - 80, 174, 232, colorOf(i), 10) +
     rect(x - 80, y - 70, 160, 128, '#e6f3f7', 6) +
     oval(x - 30, y + 50, 44, 7, dark(0.14)) +
+    put(silhouette(e(at), '#7fa3b5'), x - 30, y + 4, 92) +
     put(e(at), x - 30, y + 4, 84) +
     awning(x, y - 86, colorOf(i)) +
     put(notice(wanted), x, y + 105)
@@ -53,6 +55,7 @@ export const fair = art(
     rect(86, 424, 728, 60, C.red, 8) +
     put(word('元素招聘会　包吃包住包反应', { size: 42, color: C.butter }), 450, 454) +
     all.map(booth).join('') +
+    put(word('恭喜入职！', { size: 110, color: C.butter }), 450, 1360) + // under the tray
     rect(0, 1630, 900, 70, C.oak) +
     (['test-tube', 'alembic', 'microscope', 'petri-dish'] as const)
       .map((thing, i) => put(e(thing), 180 + i * 180, 1584, 104))

@@ -67,12 +67,6 @@ export const atrium = centred(
     oval(640, 60, 16, 16, LASER) +
     oval(600, 330, 16, 16, LASER) +
     oval(-620, 560, 16, 16, LASER),
-  path(
-    'M-750 -900H-560L-660 -840L-690 -700L-750 -640ZM750 -900H520L660 -850L750 -690ZM-750 900V640L-690 800L-560 900ZM750 900V700L670 840L540 900Z',
-    '#aeddff',
-    { opacity: 0.3 },
-  ),
-  line('M-750 -730L-580 -900M750 -730L580 -900M-750 730L-580 900M750 730L580 900', '#11132b', 26),
   line('M30 -900V-560', '#c99a5b', 14) + line('M30 -900V-560', dark(0.3), 14, { 'stroke-dasharray': '2 26' }),
 );
 
@@ -206,7 +200,7 @@ export const squid = mix(
   300,
   stand(plinth, 110, 300),
   rect(6, 0, 208, 206, '#5fb6dc', 16) + line('M26 24V90', light(0.6), 8),
-  [e('squid'), 106, 104, 190],
+  [e('squid', { '#1c1c1c': '#f70a8d' }), 106, 104, 190],
   [eyeMask, 108, 92, 136],
   [e('gem-stone'), 174, 166, 66],
 );
@@ -214,7 +208,7 @@ export const rooster = mix(200, 200, [sack, 146, 70, 96, 20], [e('rooster'), 96,
 export const mouse = mix(
   180,
   170,
-  [e('mouse-face'), 90, 86, 170],
+  [e('mouse-face', { '#1c1c1c': '#cdc4d6' }), 90, 86, 170],
   line('M38 66l38 16M142 66l-38 16', C.ink, 15) +
     many(2, (i) => oval(62 + i * 56, 102, 17, 11, C.white) + oval(70 + i * 56, 102, 7, 8, C.night)),
 );
@@ -254,7 +248,8 @@ export const wizard = mix(300, 500, stand(plinth, 150, 500, 200), [
   205,
   270,
 ]);
-export const need = (words: string): Art => mix(170, 56, letters(words, 85, 28, 42, C.navy));
+export const need = (words: string): Art =>
+  mix(170, 56, rect(0, 0, 170, 56, MARBLE, 8), letters(words, 85, 28, 44, C.navy));
 export const staff = mix(
   130,
   300,

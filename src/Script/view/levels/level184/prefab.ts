@@ -1,7 +1,7 @@
 import { emoji as e, plant, securityCamera, treasureChest } from '#art/kit/index.ts';
 import { answer, bundle, circle, drawn, node, pic } from '#art/prefab/index.ts';
 import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, looks, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, looks, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { CATCHPHRASE, Level_184 } from './script.ts';
 
@@ -11,9 +11,7 @@ export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_184, 184, {
       place: d.atrium,
-      talks: true,
       picture: [
-        usual(d.painting('#bfe0d6', [e('mountain'), 110, 110, 160]), -560, 640, 200),
         odd('采花贼', d.flowerThief, 490, 470, 400),
         usual(d.curlyBust, -600, 460, 120),
         odd('贼亮', d.shinyBust, -390, 470, 170),
@@ -37,7 +35,7 @@ export default bundle({
         usual(d.exhibit(e('crown')), 50, -50, 140),
         odd('鸡贼', d.rooster, 220, -80, 180, alive({ turn: 4 })),
         decoy(d.wizard, 460, -190, 240),
-        looks('牌子', { 缺: d.need('缺法杖'), 有: d.need('不缺了') }, 460, -158, 136),
+        looks('牌子', { 缺: d.need('缺法杖'), 有: d.need('不缺了') }, 460, -158, 190),
         node('法杖点', { at: [552, 40] }),
 
         node('女粉丝', { at: [-590, -310] }, [
@@ -67,8 +65,6 @@ export default bundle({
           pic('落翅', d.goldenThief(-24), 0, 0, 240, later),
           circle(200, 160),
         ]),
-
-        pad(440, -340, 260, 240, '箱子'),
 
         step('长按2秒再点', 0, 700),
         step('下划口罩', -340, -510),

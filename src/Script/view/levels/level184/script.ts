@@ -19,7 +19,6 @@ const PERCHES = [
 export class Level_184 extends Level_215 {
   /** How long the flying thief has been held. */
   cutDownTime = FREE;
-  override says: Record<string, string> = { 箱子: '法术锁着，找巫师开！' };
 
   protected override setUp(): void {
     this.pass('女粉丝', '明星口罩', '牌子', '法杖点', '光效', '箱子', 'di');
@@ -80,10 +79,7 @@ export class Level_184 extends Level_215 {
         mask.active = false;
         showOnly(this.part('女粉丝'), '着迷');
         this.PlaySound('你是我的神');
-      } else {
-        mask.run(beckon(0, -50));
-        this.write(thief, '别往下扯！我是大明星！');
-      }
+      } else mask.run(beckon(0, -50));
     };
     const prop = this.prop(thief, { swipe: { way: 'down', over: 30, do: release(true) }, missed: release(false) });
   }
@@ -119,7 +115,6 @@ export class Level_184 extends Level_215 {
     const thief = this.part('金色飞贼');
     const buzz = (): void => void this.PlaySound('金色飞贼');
     showOnly(this.part('箱子'), '开');
-    this.says = {};
     this.PlaySound_Other('箱子打开');
     buzz();
     this.part('光效').active = false;

@@ -1,9 +1,6 @@
 import { walk } from '#workbench';
 
 export default walk(async (p) => {
-  await p.tap('垫子箱子');
-  await p.wait(0.3);
-  await p.shot('locked');
   await p.hold('飞贼', 2.2);
   await p.swipe('偷心贼', 0, -60);
   await p.drag('法杖', '法杖点');

@@ -11,10 +11,9 @@ const later = { look: 'paper', hidden: true } as const;
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_185, 185, {
-      values: { says: { 匾: '钱途似锦，扫码进山！' } },
       place: d.mountain,
       picture: [
-        decoy(plaque('钱途寺'), 0, 636, 220, { name: '匾' }),
+        decoy(plaque('钱途寺'), 0, 636, 220),
         usual(fir, -670, 500, 190),
         usual(fir, -310, 510, 150),
         odd('方丈的坐骑', d.mount, -490, 450, 320),

@@ -6,8 +6,6 @@ const NEARLY_50 = 50 - 1e-6;
 
 /** A temple of false monks. The abbot keeps his fuel card under his robe. */
 export class Level_185 extends Level_215 {
-  override titles = { 购物袋: '四大皆购', 加油卡: '阿弥陀油' };
-
   protected override setUp(): void {
     const [robe, card, bag] = [this.part('脱袈裟'), this.part('加油卡'), this.part('购物袋')];
     const open = (): void => {

@@ -60,21 +60,12 @@ const picture = [
     pic('烟杆', d.pipe, -125, 0, 250, { ...bare, anchor: [0, 0.5] }),
     circle(250, 150),
   ]),
-  node('砖墙', { at: [-570, 590], size: [240, 100] }),
-  node('裂缝', { at: [0, -10], size: [170, 150] }),
-  node('天窗', { at: [455, 910], size: [170, 130] }),
 ];
-const says = {
-  砖墙: '砖都露出来了，谁还不信我穷？',
-  裂缝: '裂了好，清风才进得来！',
-  天窗: '开个天窗，省点灯油！',
-};
 
 export default bundle({
-  prefabs: { 'prefab/level': findLevel(Level_186, 186, { place: d.hall, picture, values: { says } }) },
+  prefabs: { 'prefab/level': findLevel(Level_186, 186, { place: d.hall, picture }) },
   pictures: { 'img/w大金牙': drawn(d.grin, 110) },
   sounds: ['点击锁', '敲击', '奸笑', '开锁', '撬开', ['扭动机关', '齿轮'], ['柜子移动', '拖动讲台']],
-  lines: { 御剑不撬砖: ['boss', '尚方宝剑撬不得！烟杆倒是挺结实……'] },
   answer: answerSheet(
     [ringed(d.hall, picture)],
     [

@@ -17,11 +17,10 @@ export class Level_186 extends Level_52 {
 
   protected override setUp(): void {
     this.pass('牌匾', '对联', '椅子背', '桌子', '右柜子列表');
-    for (const name of ['地契', '夜明珠', '颜如玉', '账本']) this.button(name, (it) => this.OnAnswer(it));
+    for (const name of ['地契', '尚方宝剑', '夜明珠', '颜如玉', '账本']) this.button(name, (it) => this.OnAnswer(it));
     this.button('地道盖子', (lid) => {
       this.PlaySound('敲击');
       this.Shake(lid);
-      this.write(lid, '底下是空的！找根杆子撬开');
     });
     this.button('龇牙', (face) => this.grin(face), true);
     this.button('绝世名作', (painting) => this.unhook(painting), true);
@@ -30,7 +29,6 @@ export class Level_186 extends Level_52 {
     this.hangPadlock(this.part('锁'), this.part('钥匙'));
     this.shelveBook(this.part('书架上的书'), this.part('颜如玉'));
     this.hidePipe(this.part('烟袋'), this.part('地道盖子'));
-    this.hideSword(this.part('尚方宝剑'), this.part('地道盖子'));
     this.windMechanism();
   }
 
@@ -124,21 +122,6 @@ export class Level_186 extends Level_52 {
       },
       drop: { on: lid, within: NEAR, onScreen: true, when: () => !hoard.active, again: true, do: pry },
       missed: putBack,
-    });
-  }
-
-  /** Everybody tries it as a crowbar first. */
-  private hideSword(sword: Node, lid: Node): void {
-    const refuse = (): void => {
-      prop.goHome(0.25);
-      this.Shake(lid);
-      this.PlaySound('御剑不撬砖');
-    };
-    const prop = this.prop(sword, {
-      drag: true,
-      tap: () => void this.OnAnswer(sword),
-      drop: { on: lid, again: true, do: refuse },
-      back: 0.25,
     });
   }
 

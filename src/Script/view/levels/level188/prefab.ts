@@ -1,7 +1,7 @@
 import { bench, bin, bush } from '#art/kit/index.ts';
-import { bundle, node, pic } from '#art/prefab/index.ts';
+import { bundle, pic } from '#art/prefab/index.ts';
 import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { MIDDLE, NORTH, SOUTH } from './drawings.ts';
 import { Level_188 } from './script.ts';
@@ -9,7 +9,6 @@ import { Level_188 } from './script.ts';
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_188, 188, {
-      values: { says: { 熊猫: '我是真的，往下看！' } },
       place: d.park,
       picture: [
         pic('老虎', d.poster, -506, NORTH + 120, 330, { look: 'paper' }),
@@ -29,7 +28,7 @@ export default bundle({
         usual(d.panda, 0, MIDDLE - 20, 290),
         odd('绿胶鞋', d.shoe, -86, MIDDLE - 74, 170, { flip: true }),
         odd('绿胶鞋', d.shoe, 86, MIDDLE - 74, 170),
-        node('熊猫', { at: [0, MIDDLE + 180], size: [290, 290] }),
+        pad(0, MIDDLE + 180, 290, 290),
         usual(d.duck, 460, MIDDLE + 150, 130),
         usual(d.duck, 610, MIDDLE + 160, 130, { flip: true }),
         odd('旱鸭子', d.swimmer, 510, MIDDLE - 60, 190),

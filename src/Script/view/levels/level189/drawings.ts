@@ -19,7 +19,7 @@ import {
   word,
 } from '#art/kit/index.ts';
 
-const [SEA, LAND, GLASS] = ['#45cfd0', '#bfe59a', '#7fb2e0'];
+const [SEA, LAND, GLASS] = ['#6fb9dd', '#f1dcb0', '#7fb2e0'];
 const SHORES = [
   'M-40 -40H1540V560Q1300 640 1080 570Q860 500 640 580Q440 640 400 800Q420 1000 300 1100Q160 1160 -40 1120Z',
   'M1540 760Q1260 700 1130 820Q1060 940 1130 1100Q1080 1300 900 1400Q760 1500 800 1840H1540Z',
@@ -35,10 +35,10 @@ export const map = mix(
       light(0.45),
       5,
     ),
-  SHORES.map((shore) => line(shore, light(0.3), 80) + line(shore, '#fbeab8', 36) + path(shore, LAND)).join(''),
+  SHORES.map((shore) => line(shore, light(0.3), 80) + line(shore, '#fff8e4', 36) + path(shore, LAND)).join(''),
   line(
     'M0 500H560Q800 440 1060 500H1500M250 500Q200 700 330 850M1170 1000H1500M1260 1000Q1240 1300 1040 1460H1500',
-    C.paper,
+    '#d3b384',
     30,
   ),
   line('M500 0V1800M1000 0V1800M0 600H1500M0 1200H1500', light(0.22), 4),
@@ -149,6 +149,16 @@ export const runway = mix(
     line('M192 90Q206 200 330 200H400', '#5f6b85', 54) +
     line(RUNWAY, C.white, 5, { 'stroke-dasharray': '22 18' }),
   [e('airplane'), 76, 180, 120, 45],
+);
+export const steamer = art(
+  200,
+  120,
+  path('M130 30V4h26v26z', C.red) +
+    rect(74, 26, 92, 28, C.mist, 6) +
+    rect(46, 48, 130, 26, C.white, 6) +
+    many(5, (i) => oval(66 + i * 23, 61, 6, 6, GLASS)) +
+    path('M4 70H194Q196 100 172 116H42Q14 100 4 70Z', C.white) +
+    path('M14 92H190Q184 108 172 116H42Q24 108 14 92Z', C.navy),
 );
 export const cottage = (color: string): Art =>
   art(

@@ -6,7 +6,7 @@ export class Level_189 extends Level_12 {
 
   protected override setUp(): void {
     const letter = this.node.child('labelView');
-    this.part('邀请函').once('found', () => this.openPage(letter));
+    this.part('邀请函').once('found', () => void (letter.active = true));
     letter.on('touchend', () => void (letter.active = false));
   }
 }

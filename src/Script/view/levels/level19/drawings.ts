@@ -58,26 +58,26 @@ export const cards = [
   art(w, h, rect(0, 0, w, h, C.jade, 10) + rect(5, 4, w - 10, h - 8, '#eafaf1', 7)),
 ] as const;
 
-/** The dubbing room: foam on the walls, a microphone from the ceiling, and lunch on the table. */
+export const recording = neon('录音中', C.red);
+/** The dubbing room: foam on the walls, a microphone on its arm, and lunch on the table. */
 export const studio = mix(
   750,
   1624,
-  rect(0, 0, 750, 1624, '#7a2f45'),
-  many(78, (i) => {
-    const [x, y] = [(i % 6) * 125, Math.floor(i / 6) * 100];
+  rect(-125, -63, 1000, 1750, '#7a2f45'),
+  many(112, (i) => {
+    const [x, y] = [(i % 8) * 125 - 125, Math.floor(i / 8) * 100 - 100];
     const ribs =
-      ((i % 6) + Math.floor(i / 6)) % 2
+      ((i % 8) + Math.floor(i / 8)) % 2
         ? many(4, (k) => `M${x + 18} ${y + 20 + k * 20}h89`)
         : many(5, (k) => `M${x + 22 + k * 20} ${y + 16}v68`);
     return rect(x + 4, y + 4, 117, 92, dark(0.18), 8) + line(ribs, dark(0.18), 7);
   }),
-  path('M340 0H410L560 1300H190z', light(0.1)),
-  [neon('录音中', C.red), 375, 72, 190],
-  line('M375 110V450', C.silver, 6),
+  path('M340 400H410L560 1300H190z', light(0.1)),
+  line('M875 400H375V450', C.silver, 8),
   [e('studio-microphone'), 375, 484, 84, 180],
-  rect(0, 1270, 750, 354, '#4a3550'),
+  rect(-125, 1270, 1000, 417, '#4a3550'),
   line(
-    many(5, (i) => `M0 ${1330 + i * 70}H750`),
+    many(5, (i) => `M-125 ${1330 + i * 70}H875`),
     dark(0.15),
     4,
   ),

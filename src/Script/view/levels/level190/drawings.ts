@@ -120,7 +120,7 @@ const rosette = art(
   80,
   many(6, (i) => move(oval(0, -20, 16, 20, RED), 40, 40, 1, i * 60)) + oval(40, 40, 12, 12, C.wine),
 );
-const whiteHorse = repaint(e('horse'), (color) => (color < '#60' ? '#7f9c8a' : C.paper));
+const whiteHorse = repaint(e('horse'), (color) => (color < '#60' ? C.wine : C.paper));
 export const groom = mix(
   360,
   440,
@@ -177,11 +177,11 @@ export const wreath = mix(
     oval(110, 110, 100, 100, '#2f5c46') +
     many(12, (i) => move(oval(0, -82, 23, 23, i % 2 ? C.white : C.butter), 110, 110, 1, i * 30)) +
     oval(110, 110, 50, 50, C.white) +
-    rect(20, 170, 36, 140, C.white) +
-    rect(164, 170, 36, 140, C.white),
+    rect(2, 176, 56, 134, C.white) +
+    rect(162, 176, 56, 134, C.white),
   letters('囍', 110, 110, 66),
-  letters('百\n年', 38, 244, 32),
-  letters('好\n合', 182, 244, 32),
+  letters('百\n年', 30, 243, 50),
+  letters('好\n合', 190, 243, 50),
 );
 /** A board that is carried before the bride. */
 export const placard = (text: string): Art =>

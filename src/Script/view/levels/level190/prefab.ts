@@ -10,7 +10,6 @@ const sways = alive({ turn: 3, seconds: 2 });
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_190, 190, {
-      values: { says: { 新娘: '掀了盖头，可要娶我……' } },
       place: d.wood,
       picture: [
         usual(d.farWalker, 150, 470, 80),
@@ -60,7 +59,7 @@ export default bundle({
           pic('封着', d.shutEnvelope, 0, 0, 130, { look: 'paper' }),
           pic('拆开', d.openEnvelope, 0, -20, 130, { look: 'paper', hidden: true }),
         ]),
-        node('新娘', { at: [0, 130], size: [240, 300] }),
+        pad(0, 130, 240, 300), // the veiled bride
         pad(150, 500, 220, 200), // the shapes in the fog
 
         step('向上划开红包', 200, -800),

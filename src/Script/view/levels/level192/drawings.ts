@@ -92,8 +92,9 @@ const captain = doll('uncle', { wear: 'police', hat: ['cap', '#5b8def'], colors:
 export const driver = mix(
   240,
   340,
-  line('M30 190a90 40 0 0 1 180 0', C.ink, 14),
-  [cropped(mix(240, 320, [captain.as({ facing: 'back' }), 120, 190])), 120, 160],
+  [cropped(mix(240, 320, [captain.as({ facing: 'back', hair: 'short', hat: null }), 120, 190])), 120, 160],
+  path('M38 108Q34 24 120 24T202 108Q120 88 38 108z', '#5b8def') +
+    path('M36 104Q120 84 204 104V120Q120 100 36 120z', C.navy),
   rect(44, 236, 152, 104, SEAT, 24),
 );
 export const driverInGlass = cropped(

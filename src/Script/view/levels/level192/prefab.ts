@@ -10,7 +10,6 @@ const swings = alive({ turn: 4, seconds: 1.6 });
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_192, 192, {
-      values: { says: { 告示: '都说了，别回头看！' } },
       place: d.aisle,
       picture: [
         odd('头顶的脚印', d.ceilingSteps, 0, 752, 400),
@@ -26,7 +25,7 @@ export default bundle({
         odd('只剩一只手', d.heldStrap, 560, 505, 190, swings),
         odd('窗外搭车的', d.windowFace, -630, 40, 190),
         usual(e('crescent-moon'), 640, 240, 90),
-        decoy(d.notice, 630, -10, 190, { name: '告示' }),
+        decoy(d.notice, 630, -10, 190),
 
         usual(d.driver, -140, -200, 220),
         odd('冥币车费', d.fareBox, 140, -200, 180),

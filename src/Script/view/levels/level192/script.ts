@@ -3,8 +3,6 @@ import { Level_52 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** The last bus, whose mirror knows better. Somebody has left his burial shoes with the lost property. */
 export class Level_192 extends Level_52 {
-  override titles = { 终点奈何桥: '下站奈何桥' };
-
   protected override setUp(): void {
     const draw = (): void => {
       curtain.retire();

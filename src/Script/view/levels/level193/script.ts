@@ -2,8 +2,6 @@ import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** A library where all pretend to read. What the philosopher really studies is in his pocket. */
 export class Level_193 extends Level_215 {
-  override titles = { 母猪的产后护理: '产后护理' };
-
   protected override setUp(): void {
     const book = this.part('母猪的产后护理');
     let out = false;

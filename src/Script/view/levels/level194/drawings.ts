@@ -84,7 +84,7 @@ export const farm = mix(
   stand(e('umbrella-on-ground'), 110, 1660, 160),
   [e('volleyball'), 500, 1560, 70],
   [e('thong-sandal'), 1070, 1460, 70],
-  [e('sailboat'), 900, 1660, 180],
+  [e('sailboat', { '#00a6ed': 'none' }), 900, 1660, 180],
   [e('ring-buoy'), 260, 1750, 90],
   [e('tropical-fish'), 1060, 1750, 76],
 );

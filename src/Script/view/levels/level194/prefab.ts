@@ -13,7 +13,6 @@ export default bundle({
   prefabs: {
     'prefab/level': findLevel(ChickenHunt, 194, {
       place: d.farm,
-      talks: true,
       picture: [
         odd('铁公鸡', d.vane, -330, RIDGE - 6, 190),
         decoy(d.gull, 40, 740, 170, alive({ turn: 5 })),

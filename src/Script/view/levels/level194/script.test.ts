@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
-import { Label } from '#engine';
 import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
-import { beside, ready, run, shown, touch } from '#test/playing.ts';
+import { beside, ready, shown, touch } from '#test/playing.ts';
 
 test.each([
   ['鸡爪袜', '马', '鲨鱼', -200, 300],
@@ -51,29 +50,4 @@ test('the horse must come nearer to the shark than 100, or it goes back', async 
   expect(state()).toEqual(before);
   touch(level, '马', beside(level.part('鲨鱼'), 99));
   expect(state()).not.toEqual(before);
-});
-
-test.each([
-  ['拖拉鸡', '人参水'],
-  ['人参水', '拖拉鸡'],
-])('%s pulled to %s is told that there is work to do', async (thing, to) => {
-  const { level } = await ready<FindPicture>(194);
-  touch(level, thing, to);
-  expect(level.node.all(Label).map(({ text }) => text.replace('\n', ''))).toContain('地还没犁完，走不开！');
-  expect(level.answerNum).toBe(0);
-});
-
-test('the broth may come to the bucket too, which that finds, and no cock wants it', async () => {
-  const { level } = await ready<FindPicture>(194);
-  touch(level, '人参水', '铁公鸡');
-  run(0.3);
-  expect(shown(level, '人参公鸡', '人参水', '全鸡桶')).toEqual([false, true, true]);
-  touch(level, '人参水', '全鸡桶');
-  expect([level.answerNum, ...shown(level, '人参公鸡', '人参水', '全鸡桶', '全鸡桶圈')]).toEqual([
-    1,
-    true,
-    false,
-    false,
-    false,
-  ]);
 });

@@ -162,7 +162,7 @@ export const instruments = mix(
   300,
   130,
   path('M24 10H276L298 126H2Z', C.steel) + path('M34 20H266L282 112H18Z', '#e6edf3'),
-  [e('thermometer'), 64, 64, 92, 20],
+  [e('thermometer', { '#f4f4f4': '#8fc4dc' }), 64, 64, 92, 20],
   [e('syringe'), 136, 64, 92],
   [e('pill'), 206, 46, 44],
   [e('adhesive-bandage'), 236, 78, 62],

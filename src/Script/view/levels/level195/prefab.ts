@@ -12,9 +12,9 @@ export default bundle({
       place: d.room,
       front: [pagesToRead(d.pages, 560, { look: 'bare' })],
       picture: [
-        usual(d.praise, -600, 530, 220),
-        odd('救我狗命', d.dogThanks, -360, 530, 220),
-        usual(d.thanks, -120, 530, 220),
+        usual(d.praise, -455, 560, 180),
+        odd('救我狗命', d.dogThanks, -262, 560, 180),
+        usual(d.thanks, -70, 560, 180),
         odd('剪狗毛的', d.licence, 190, 590, 300),
         odd('鱼骨片', d.film, 545, 590, 280),
         usual(clock(), -195, 385, 120),

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
-import { ready, touch, untilFree } from '#test/playing.ts';
+import { ready, touch } from '#test/playing.ts';
 
 test('a paper counts once, and can be read again', async () => {
   const { level } = await ready<FindPicture>(195);
@@ -8,7 +8,6 @@ test('a paper counts once, and can be read again', async () => {
   for (const paper of ['食谱', 'poss机', '食谱']) {
     if (view.active) touch(level, view);
     touch(level, paper);
-    untilFree();
   }
   expect([level.answerNum, ...view.children.filter((page) => page.shown).map((page) => page.name)]).toEqual([
     2,

@@ -6,8 +6,6 @@ const PAGES = { poss机: 'poss单大', 食谱: '食谱大', 诊断书: '诊断�
 
 /** The miracle doctor's desk: his papers count as answers, and can be read again and again. */
 export class Level_195 extends Level_215 {
-  override titles = { poss机: 'POS机' };
-
   protected override setUp(): void {
     const read = pagesOf(this);
     this.part('poss机').once('found', () => void (this.part('poss机/小票').active = true));

@@ -15,7 +15,7 @@ export default bundle({
       selfSound: true,
       place: endless('天', sky, 750),
       scene: [
-        pic('村', village, 0, -150, 750, { look: 'bare', density: 1 }),
+        endless('村', village, 750, { at: [0, -150] }),
         ...PLOTS.map(({ art, x, y }) => pic('计', art, x, y, undefined, { look: 'bare' })),
       ],
       sights: PLOTS.map(({ name, x, y }) => nameTag(name, x, y > ROAD ? ROAD : LAWN)),

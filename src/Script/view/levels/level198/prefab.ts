@@ -51,7 +51,6 @@ export default bundle({
         pad(190, EDGE + 130, 220, 260, '蓝牙耳机'),
         step('搓三下，等它变了再点', 250, -800),
       ],
-      talks: true,
     }),
   },
   sounds: [['牌王登场', '神龙']],

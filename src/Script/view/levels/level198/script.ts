@@ -4,8 +4,6 @@ import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** So many rubs take a tap each; the rest, up to the last, go by themselves. */
 const [BY_HAND, LAST] = [3, 15];
-/** What the player thinks before the last of these. */
-const WISHES = ['怎么是张3？再搓！', '有感觉了，再搓！'];
 
 /** A card table at which everybody cheats, the player too. */
 export class Level_198 extends Level_194 {
@@ -18,10 +16,8 @@ export class Level_198 extends Level_194 {
 
     let rubs = 0;
     this.button('点击搓牌', (hand) => {
-      const wish = WISHES[rubs++];
-      this.rub(hand, rubs % 2 === 0);
-      if (wish) this.write(hand, wish);
-      else this.conjure(hand);
+      this.rub(hand, ++rubs % 2 === 0);
+      if (rubs === BY_HAND) this.conjure(hand);
     });
   }
 

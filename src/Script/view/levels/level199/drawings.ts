@@ -4,7 +4,6 @@ import {
   C,
   centred,
   cloud,
-  cut,
   type Doll,
   dark,
   doll,
@@ -13,6 +12,7 @@ import {
   line,
   many,
   mix,
+  monkeyKing,
   move,
   oval,
   path,
@@ -32,19 +32,15 @@ const figure = (who: Doll, head = ''): Figure => ({ who, head: art(who.w, who.h,
 const both = (svg: string): string => `${svg}<g transform="scale(-1 1)">${svg}</g>`;
 export const still = ({ who, head }: Figure): Art => art(who.w, who.h, who.svg + head.svg);
 
-const FUR = '#c98232';
 export const monkey = figure(
   doll('man', {
-    hair: 'spiky',
-    hairColor: FUR,
+    ...monkeyKing.hair,
     wear: 'servant',
     colors: [C.yellow, C.red],
     arms: ['hip', 'hip'],
     mood: 'smug',
   }),
-  both(oval(76, 8, 22, 25, FUR) + oval(78, 8, 12, 15, C.blush)) +
-    cut(both(oval(25, -2, 31, 38, '#000')) + oval(0, 40, 46, 36, '#000'), oval(0, -2, 68, 76, FUR)) +
-    line('M-66-42Q-34-58-8-52q8-14-6-16M66-42Q34-58 8-52q-8-14 6-16', C.yellow, 10),
+  monkeyKing.head,
 );
 export const askers: Record<string, Figure> = {
   唐僧: figure(doll('man', { hair: 'bald', hat: 'monk', wear: 'monk', arms: ['pray', 'pray'] })),
@@ -53,7 +49,7 @@ export const askers: Record<string, Figure> = {
   ),
   牛魔王: figure(
     doll('man', { hair: 'tuft', skin: '#9d8fa8', wear: 'armour', build: 'stout', on: ['snout'], arms: ['hip', 'hip'] }),
-    both(path('M40-62Q110-60 104-140Q150-50 56-30z', C.butter)) + line('M-10 30a11 11 0 1 0 20 0', C.yellow, 5),
+    both(path('M40-62Q110-60 104-140Q150-50 56-30z', '#c98a3a')) + line('M-10 30a11 11 0 1 0 20 0', C.yellow, 5),
   ),
   龙王: figure(
     doll('grandpa', {
@@ -110,16 +106,16 @@ export const sandy = still(
 export const studio = centred(
   750,
   1624,
-  rect(-375, -812, 750, 1624, '#2b2466'),
+  rect(-500, -875, 1000, 1750, '#2b2466'),
   many(4, (i) => oval(0, -120, 560 - i * 100, 560 - i * 100, 'rgba(130,110,255,0.13)')),
   many(22, (i) => oval(Math.cos((i * Math.PI) / 21) * 352, -160 - Math.sin((i * Math.PI) / 21) * 330, 9, 9, C.butter)),
   both(path('M300-812h50L340 140H20z', 'rgba(255,240,190,0.14)')),
   [word('?', { font: 'digits', size: 230, color: '#8f7bff' }), 0, -130],
   rect(-170, -520, 340, 72, C.amber, 20) + rect(-162, -512, 324, 56, '#d9362f', 14),
   [word('天庭打假大会', { size: 44, color: C.butter }), 0, -484],
-  rect(-375, 120, 750, 692, '#463a94'),
-  [cloud('#8f86d8'), -290, 110, 300],
-  [cloud('#8f86d8'), 300, 116, 300],
+  rect(-500, 120, 1000, 755, '#463a94'),
+  [cloud('#8f86d8'), -330, 110, 300],
+  [cloud('#8f86d8'), 340, 116, 300],
   [cloud('#b3abf0'), 0, 130, 260],
   both(oval(185, 222, 170, 30, dark(0.3))),
 );
@@ -148,6 +144,7 @@ export const cover = photo(
   [twin, 216, 160, 150],
   [word('?', { font: 'digits', size: 90, color: C.yellow }), 150, 66],
 );
+const FUR = monkeyKing.hair.hairColor;
 const moreEars = move(
   both(many(2, (i) => oval(78, -34 + i * 84, 22, 22, FUR) + oval(81, -34 + i * 84, 12, 12, C.blush))),
   150,

@@ -1,4 +1,4 @@
-import { game, Label, moveTo, type Node, type Prefab, type Touch, type TouchEvent } from '#engine';
+import { game, Label, moveTo, type Node, type Prefab } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { lock } from '#script/view/base/screenLock.ts';
@@ -77,7 +77,7 @@ export class Level_199 extends LevelGameBase {
       { node: this.Player2, is: isLeft ? FAKE : REAL, bubble: [20, 380, 0.7, -1], votes: 0 },
     ];
     this.contestants.forEach((who, i) => {
-      who.node.on('touchend', ({ touch }: TouchEvent) => this.onTouchPlayer(who, touch), this);
+      who.node.on('touchend', () => this.onTouchPlayer(who), this);
       this.ChooseView.child(`Choose${i + 1}`).on('touchend', () => this.onTouchChoose(who), this);
     });
     const { width, height } = this.world.root;
@@ -132,13 +132,10 @@ export class Level_199 extends LevelGameBase {
     this.ChooseView.active = true;
     this.free();
   }
-  private onTouchPlayer(who: Contestant, touch: Touch): void {
+  private onTouchPlayer(who: Contestant): void {
     const question = this.NowGameData;
     if (!question || !this.PlayerList.includes(who)) return;
-    if (!who.node.child('问他').active) {
-      game.events.emit(GameEventName.TOO_EARLY, touch); // somebody still speaks
-      return;
-    }
+    if (!who.node.child('问他').active) return; // somebody still speaks
     for (const { node } of this.contestants) node.child('问他').active = false;
     const [role, reaction] = [question[`${who.is}互动人物`], question[`${who.is}互动对话`]];
     const reacted = (): void => (reaction === MY_SHARE ? this.companionsBeg() : this.goOn());

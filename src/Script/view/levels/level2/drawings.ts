@@ -6,6 +6,7 @@ import {
   doll,
   emoji as e,
   flip,
+  glow,
   light,
   many,
   mix,
@@ -67,4 +68,11 @@ export const knock = art(
   230,
   clip(oval(115, 115, 112, 112, '#000'), put(rider, 120, 218, 240) + put(e('takeout-box'), 44, 176, 84)),
 );
-export const glow = mix(170, 170, oval(85, 85, 82, 82, 'rgba(150,220,255,0.35)'), [e('mobile-phone'), 85, 85, 78, 14]);
+/** In his raised hand, with his fingers on it. */
+export const phone = mix(
+  170,
+  170,
+  glow(85, 70, 84),
+  [e('mobile-phone'), 88, 64, 84, 14],
+  many(3, (i) => oval(92 + i * 2, 76 + i * 13, 13, 8, C.skin)),
+);

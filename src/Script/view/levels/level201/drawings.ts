@@ -8,13 +8,16 @@ import {
   dish,
   doll,
   emoji as e,
-  flag,
+  HAIR,
   jar,
+  letters,
   light,
   line,
   many,
   mix,
   monk,
+  monkeyKing,
+  move,
   oval,
   type Part,
   path,
@@ -23,7 +26,6 @@ import {
   rect,
   repaint,
   sign,
-  signpost,
   stand,
   stool,
   word,
@@ -33,6 +35,12 @@ import { headed } from '#script/view/kinds/FindPicture/prefab.ts';
 /** The top of the town wall, its foot, the middle of the road, and the counter. */
 export const [WALL, GATE, ROAD, COUNTER] = [400, -40, -470, -790];
 
+const toTheWest = mix(
+  190,
+  280,
+  rect(87, 0, 16, 280, C.wood, 6) + path('M10 16H140l44 36l-44 36H10zM180 104H50l-44 36l44 36H180z', C.oak),
+  letters('西天', 82, 52, 54, C.paper) + letters('长安', 110, 140, 54, C.paper),
+);
 /** From behind a snack counter, over the desert road to a town gate. */
 export const road = mix(
   1500,
@@ -60,13 +68,12 @@ export const road = mix(
   // The town and the road to it
   [e('two-hump-camel'), 470, 690, 130],
   [e('two-hump-camel'), 580, 660, 90],
-  stand(flag(C.jade, null), 1330, 484, 80),
   [e('red-paper-lantern'), 930, 700, 80],
   [e('red-paper-lantern'), 1250, 700, 80],
   stand(e('cactus'), 1450, 1130, 110),
   stand(jar('水'), 330, 1080, 90),
   stand(jar('水', C.oak), 410, 1096, 70),
-  stand(signpost('西天', '长安'), 850, 1290, 170),
+  stand(toTheWest, 850, 1290, 190),
   stand(stool(C.oak), 130, 1520, 110),
   stand(stool(C.oak), 1090, 1520, 90),
   [e('teapot'), 1090, 1416, 64],
@@ -222,8 +229,8 @@ export const monkey = mix(
   300,
   500,
   line('M232 60V440', C.red, 16) + line('M232 60v40M232 400v40', C.yellow, 18),
-  headed(courier, e('monkey-face'), 220).svg,
-  line('M92 132Q150 108 208 132', C.yellow, 12),
+  courier.as(monkeyKing.hair).svg,
+  move(monkeyKing.head, 150, 164),
   [cloud(), 150, 450, 260],
 );
 const atCounter = (...parts: (Part | string)[]): Art => cropped(mix(300, 340, ...parts));
@@ -239,7 +246,14 @@ export const pig = atCounter(
 );
 export const friar = atCounter(
   line('M10 266H290', C.oak, 14),
-  doll('uncle', { hair: 'balding', on: ['beard'], wear: 'hoodie', colors: [C.blue], mood: 'speechless' }).svg,
+  doll('uncle', {
+    hair: 'balding',
+    hairColor: HAIR.red,
+    on: ['beard'],
+    wear: 'hoodie',
+    colors: [C.blue],
+    mood: 'speechless',
+  }).svg,
   many(7, (i) => oval(96 + i * 18, 272 + Math.sin(i * 0.524) * 42, 14, 14, C.walnut)),
   [e('takeout-box'), 40, 304, 76],
   [e('takeout-box'), 260, 304, 76],

@@ -14,6 +14,7 @@ test('the wing must come nearer to the great bird than 100, or it goes back', as
 
 test('the cloud is pushed to the left for 300 in one go', async () => {
   const { level } = await ready<FindPicture>(201);
+  level.viewport.pan(0, -200); // down to it
   const seen = [299, 299, 301].flatMap((way) => {
     swipe(level.part('小白龙云'), -way);
     run(0.6);

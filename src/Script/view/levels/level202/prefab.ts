@@ -62,7 +62,6 @@ export default bundle({
         step('把鬼拖到灯前', -40, -380),
         step('铜钱给磨盘，毛笔给黄纸', 0, -820),
       ],
-      talks: true,
     }),
   },
   pictures: { 'img/w有钱能使鬼推磨': d.milling },

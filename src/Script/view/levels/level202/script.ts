@@ -7,8 +7,8 @@ import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
 const LIFT = 100;
 /** How far a finger must rub the window, on the screen. */
 const RUB = 100;
-/** What is heard behind the door at each knock. The last one opens it. */
-const REPLIES = ['谁呀？', '再敲一下，我就开！', '来啦！'];
+/** So many knocks open the door. */
+const KNOCKS = 3;
 
 /** A courtyard at night, whose ghosts all come out of sayings. */
 export class Level_202 extends Level_194 {
@@ -108,8 +108,7 @@ export class Level_202 extends Level_194 {
     let knocks = 0;
     this.button('敲门', (door) => {
       this.PlaySound('敲门声');
-      this.write(door, REPLIES[knocks++] ?? '');
-      if (knocks < REPLIES.length) return;
+      if (++knocks < KNOCKS) return;
       door.active = false;
       this.removeButton(door);
       this.scheduleOnce(() => this.PlaySound('诡异门声'), 0.35);

@@ -44,7 +44,7 @@ export const cards = [
   ),
 ] as const;
 
-const luck = mix(130, 130, path('M65 0 130 65 65 130 0 65z', C.red), [
+export const luck = mix(130, 130, path('M65 0 130 65 65 130 0 65z', C.red), [
   word('福', { font: 'brush', size: 70, color: C.yellow }),
   65,
   65,
@@ -64,26 +64,22 @@ const crackers = art(
 export const doorway = mix(
   750,
   1624,
-  rect(0, 0, 750, 1624, '#8e2430'),
-  many(60, (i) => oval(50 + (i % 6) * 130, 240 + Math.floor(i / 6) * 100, 11, 11, '#c98a3a')),
-  rect(0, 0, 750, 40, '#4c4568'),
-  many(13, (i) => oval(15 + i * 60, 40, 28, 16, C.white)),
-  [luck, 375, 106, 90],
-  [e('red-paper-lantern'), 110, 104, 110],
-  [e('red-paper-lantern'), 640, 104, 110],
+  rect(-125, -63, 1000, 1750, '#8e2430'),
+  rect(-125, -63, 1000, 103, '#4c4568'),
+  many(17, (i) => oval(i * 60 - 105, 40, 28, 16, C.white)),
   [crackers, 375, 760],
-  rect(0, 1240, 750, 384, '#eef3fa'),
-  rect(0, 1226, 750, 22, C.walnut),
-  many(30, (i) => move(rect(0, 0, 14, 7, C.red), (i * 173) % 750, 1270 + ((i * i * 29) % 340), 1, i * 50)),
+  rect(-125, 1240, 1000, 447, '#eef3fa'),
+  rect(-125, 1226, 1000, 22, C.walnut),
+  many(40, (i) => move(rect(0, 0, 14, 7, C.red), -110 + ((i * 173) % 960), 1270 + ((i * i * 29) % 340), 1, i * 50)),
   ...[0, 1, 4, 3].map((who, i) =>
     stand(
       family[who]!.as({ arms: ['hip', 'raise'], holds: { right: 'envelope' } }),
-      410 + i * 92,
-      1530 + (i % 2) * 14,
-      108,
+      440 + i * 76,
+      1462 + (i % 2) * 12,
+      66,
     ),
   ),
-  stand(family[7]!.as({ arms: ['bow', 'bow'], mood: 'nervous' }), 280, 1530, 104),
+  stand(family[7]!.as({ arms: ['bow', 'bow'], mood: 'nervous' }), 320, 1466, 66),
 );
 
 export const cover = photo(

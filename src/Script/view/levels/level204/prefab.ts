@@ -1,7 +1,7 @@
 import { bundle } from '#art/prefab/index.ts';
 import { answerPage, tapLevel } from '#script/view/kinds/DrawLines/prefab.ts';
 import { pairs, remarks } from './data.ts';
-import { cards, cover, doorway, mother, pictures } from './drawings.ts';
+import { cards, cover, doorway, luck, mother, pictures } from './drawings.ts';
 import { Level_17 } from './script.ts';
 
 export default bundle({
@@ -11,6 +11,7 @@ export default bundle({
       pictures,
       cards,
       place: doorway,
+      sign: luck,
       onlooker: { doll: mother, remarks },
     }),
   },

@@ -1,5 +1,5 @@
 import { emoji as e } from '#art/kit/index.ts';
-import { bundle, circle, drawn, node, pic } from '#art/prefab/index.ts';
+import { bundle, circle, drawn, pic } from '#art/prefab/index.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { findLevel, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
@@ -31,17 +31,16 @@ const lie = (name: keyof typeof LIES, x: number, bottom: number, width: number) 
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(FindPicture, 205, {
-      values: { says: { 第一句: '老师批：就数这句最假！' } },
       place: d.page,
       picture: [
         usual(d.mark, 640, 740, 130, FLAT),
-        usual(d.baby, -230, 358, 230, FLAT),
+        usual(d.baby, -230, 350, 252, FLAT),
         usual(d.doodle(e('teddy-bear')), -60, 368, 90, FLAT),
         usual(d.doodle(e('package')), 400, 366, 100, FLAT),
         usual(d.doodle(e('basketball')), 475, 362, 60, FLAT),
         usual(d.doodle(e('drum')), -420, 364, 90, FLAT),
         usual(d.doodle(e('locomotive')), -510, 364, 70, FLAT),
-        lie('花盆藏钱', 170, 358, 230),
+        lie('花盆藏钱', 170, 350, 252),
 
         lie('加班打游戏', -495, -20, 300),
         usual(d.doodle(e('light-bulb')), -325, 280, 70, { turn: 180, look: 'bare' }),
@@ -71,7 +70,6 @@ export default bundle({
         usual(d.doodle(e('snail')), 220, -870, 70, FLAT),
         usual(d.doodle(e('tulip')), -640, -865, 80, FLAT),
         usual(e('crayon'), -480, -910, 150, { turn: 30 }),
-        node('第一句', { at: [-50, 718], size: [1100, 80] }),
       ],
     }),
   },

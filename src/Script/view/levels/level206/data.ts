@@ -43,5 +43,4 @@ export const quests: readonly ChoseQuestData[] = [
 export const remarks = {
   first: '楼上的！劳驾，这是挖到哪儿了？',
   divining: '图纸拿反了，还是祖传的法子灵！',
-  named: '就在你脚底下！\n您点个头，我立马开个出站口！',
 };

@@ -30,7 +30,11 @@ export const underground = mix(
   stand(e('house'), 550, 604, 124),
   stand(tree(), 760, 596, 90),
   stand(tree(), 340, 596, 76),
-  rect(0, 588, 1100, 40, C.leaf) + stratum(624, '#b57a4a') + stratum(720, '#9a623c') + stratum(940, '#7d4a30'),
+  rect(0, 610, 1100, 50, '#b57a4a') +
+    rect(0, 588, 1100, 40, C.leaf) +
+    stratum(644, '#b57a4a') +
+    stratum(720, '#9a623c') +
+    stratum(940, '#7d4a30'),
   many(50, (i) => oval((i * 227) % 1100, 650 + ((i * 131) % 560), 6 + (i % 4) * 2, 5, dark(0.18))),
   [e('carrot'), 250, 604, 64, -45],
   [e('bone'), 690, 870, 60, 20],
@@ -38,8 +42,8 @@ export const underground = mix(
   oval(420, 1090, 244, 244, '#b9b0a6') +
     oval(420, 1090, 220, 220, '#33201c') +
     oval(420, 1060, 170, 170, 'rgba(255,217,138,0.14)'),
-  rect(770, 1150, 12, 70, C.silver) + rect(670, 1076, 220, 100, C.blue, 12),
-  [print('下一站\n不知道', 36, C.white), 780, 1126],
+  rect(770, 1110, 12, 110, C.silver) + rect(670, 1040, 220, 100, C.blue, 12),
+  [print('下一站\n不知道', 36, C.white), 780, 1090],
 );
 export const barrier = art(
   1100,

@@ -1,6 +1,5 @@
 import { C, emoji as e } from '#art/kit/index.ts';
 import { bundle, spoken } from '#art/prefab/index.ts';
-import { lastWords } from '#script/view/kinds/QuestWalk/ChoseQuestData.ts';
 import {
   answerPictures,
   askersLines,
@@ -35,7 +34,7 @@ export default bundle({
     }),
   },
   pictures: { ...answerPictures(answers), ...answerPictures(prints, 300) },
-  lines: spoken('boss', askersLines(quests, remarks, lastWords)),
+  lines: spoken('boss', askersLines(quests, remarks)),
   texts: divined,
   cover,
 });

@@ -17,9 +17,11 @@ import {
   oval,
   type Part,
   pane,
+  path,
   photo,
   print,
   rect,
+  repaint,
   sfx,
   shelf,
   shower,
@@ -54,10 +56,10 @@ const emptySeat = (k: number): string => {
 export const flatlet = mix(
   750,
   1700,
-  rect(0, 0, 750, 830, '#f7cf94') + many(9, (i) => rect(i * 90 + 10, 0, 40, 640, light(0.25))),
-  rect(0, 640, 750, 190, '#5fb6c2') +
-    line(many(13, (i) => `M${i * 62} 640v190`) + many(3, (i) => `M0 ${642 + i * 63}h750`), light(0.6), 3),
-  rect(0, 826, 750, 100, '#c98f5c') + rect(0, 822, 750, 12, '#9c6a44'),
+  rect(-125, -25, 1000, 855, '#f7cf94') + many(12, (i) => rect(i * 90 - 125, -25, 40, 665, light(0.25))),
+  rect(-125, 640, 1000, 190, '#5fb6c2') +
+    line(many(17, (i) => `M${i * 62 - 124} 640v190`) + many(3, (i) => `M-125 ${642 + i * 63}h1000`), light(0.6), 3),
+  rect(-125, 826, 1000, 100, '#c98f5c') + rect(-125, 822, 1000, 12, '#9c6a44'),
   [pane({ cloth: C.amber }), 100, 560, 190],
   [e('nine-oclock'), 660, 490, 96],
   [shelf(), 650, 640, 170],
@@ -67,8 +69,8 @@ export const flatlet = mix(
   [ceilingLamp(C.orange, 60), 375, 70, 200],
   stand(e('potted-plant'), 56, 880, 120),
   stand(e('basket'), 694, 884, 100),
-  rect(0, 916, 750, 784, C.walnut) + rect(16, 934, 718, 750, '#d7a56d', 14),
-  many(90, (i) => oval(30 + ((i * 173) % 690), 950 + ((i * 97) % 720), 4, 3, dark(0.08))),
+  rect(-125, 916, 1000, 809, C.walnut) + rect(-109, 934, 968, 775, '#d7a56d', 14),
+  many(120, (i) => oval(-90 + ((i * 173) % 930), 950 + ((i * 97) % 720), 4, 3, dark(0.08))),
   many(8, emptySeat),
   [e('key'), 375, 1600, 90, 40],
   [e('round-pushpin'), 376, 1548, 50],
@@ -82,6 +84,12 @@ const washed = man.as({ hair: 'slick' });
 const longJohns = washed.as({ wear: 'tee', colors: [C.white, C.red, C.red] });
 const suited = washed.as({ wear: 'suit' });
 
+const bun = art(
+  100,
+  84,
+  path('M4 66Q0 14 50 8Q100 14 96 66Q92 82 50 82T4 66z', C.paper) +
+    line('M50 12Q34 24 28 42M50 12v30M50 12q16 12 22 30', '#d9c3a0', 4),
+);
 const sight = (...parts: Part[]): Art => mix(480, 420, ...parts);
 const he = (who: Art, x = 240, ground = 416): Part => stand(who, x, ground, 240);
 const onToilet = (who: Art, ...more: Part[]): Art => sight(stand(toilet(), 240, 418, 220), he(who, 240, 392), ...more);
@@ -113,14 +121,19 @@ export const sights: Record<string, Art> = {
       man.as({
         mood: 'chew1',
         arms: ['show', 'show'],
-        holds: { left: [e('dumpling'), 84], right: [e('glass-of-milk'), 84] },
+        holds: { left: [bun, 84], right: [e('glass-of-milk'), 84] },
       }),
     ),
   ),
   去上班: leaving(
     man.as({ wear: 'shirt', mood: 'gloomy', arms: ['down', 'wave'], holds: { left: [e('briefcase'), 84] } }),
   ),
-  出错1: sight(he(man.as({ mood: 'terrified', arms: ['behind', 'head'] })), [e('dashing-away'), 390, 330, 110]),
+  出错1: sight(he(man.as({ mood: 'terrified', arms: ['behind', 'head'] })), [
+    repaint(e('dashing-away'), () => '#a9cf5f'),
+    386,
+    330,
+    110,
+  ]),
   开场2: sight(
     he(man.as({ wear: 'shirt', mood: 'love', arms: ['down', 'show'], holds: { right: [e('mobile-phone'), 84] } })),
     [sfx('今晚约会'), 390, 70, 180, 8],
@@ -144,7 +157,7 @@ export const sights: Record<string, Art> = {
   ]),
   穿秋裤: sight(he(longJohns.as({ mood: 'smug', arms: ['hip', 'thumb'] })), [sfx('妈让穿的'), 384, 330, 186, -8]),
   穿西裤: sight(he(suited.as({ mood: 'proud', arms: ['hip', 'hip'] }))),
-  穿皮鞋: sight(he(suited.as({ mood: 'wink', arms: ['hip', 'show'], holds: { right: [e('mans-shoe'), 84] } })), [
+  穿皮鞋: sight(he(suited.as({ mood: 'wink', arms: ['hip', 'show'], holds: { right: [e('mans-shoe'), 56] } })), [
     e('sparkles'),
     400,
     170,
@@ -152,7 +165,7 @@ export const sights: Record<string, Art> = {
   ]),
   系鞋带: sight(
     he(suited.as({ posture: 'kneel', mood: 'thinking', arms: ['carry', 'carry'] }), 190),
-    stand(e('mans-shoe'), 350, 420, 130),
+    stand(e('mans-shoe'), 262, 418, 62),
   ),
   去约会: leaving(suited.as({ mood: 'love', arms: ['show', 'wave'], holds: { left: [e('bouquet'), 84] } })),
   出错2: sight(he(longJohns.as({ mood: 'speechless', arms: ['shrug', 'shrug'] })), [e('jeans'), 240, 60, 130, 170]),

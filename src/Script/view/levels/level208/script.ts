@@ -95,6 +95,7 @@ export class Level_208 extends LevelGameBase {
   }
 
   private goWrong(expected?: string): void {
+    console.log('游戏失败');
     const line = this.complaint(expected);
     this.ItemList.opacity = PALE;
     showOnly(this.sights, `出错${this.GameNum}`);
@@ -112,6 +113,7 @@ export class Level_208 extends LevelGameBase {
     return game.random() < 0.5 ? '哎呀搞错了' : '这也太快了吧';
   }
   private goRight(): void {
+    console.log('游戏胜利');
     MySoundMag.instance.playSound('sound/成功', GameResourcesPath.gamebase);
     this.showLevelAni(true, () => (this.GameNum === 1 ? this.deal(2) : this.win(1.5)));
   }

@@ -1,4 +1,4 @@
-import { C, dice, doll, emoji as e, light, line, many, mix, oval, path, photo, rect } from '#art/kit/index.ts';
+import { C, dice, doll, emoji as e, light, line, many, mix, move, oval, path, photo, rect } from '#art/kit/index.ts';
 
 export const astronomer = doll('uncle', {
   hair: 'afro',
@@ -37,18 +37,15 @@ const abduction = mix(
 export const observatory = mix(
   750,
   1624,
-  rect(0, 0, 750, 1624, '#1d2259'),
-  path('M0 380Q300 330 750 20V230Q360 460 0 520z', light(0.06)),
-  path('M0 420Q320 370 750 90V160Q350 420 0 470z', light(0.07)),
-  stars(130, 750, 620),
-  [e('ringed-planet'), 120, 80, 110],
-  [e('full-moon-face'), 630, 84, 100],
-  [e('rocket'), 380, 70, 60],
-  [e('comet'), 90, 400, 96],
-  path('M0 640Q160 560 340 630T750 560V1624H0z', '#2b4a6e'),
-  [abduction, 360, 412, 160],
+  rect(-125, -63, 1000, 1750, '#1d2259'),
+  path('M-125 390Q300 330 875 -70V150Q360 460 -125 540z', light(0.06)),
+  path('M-125 430Q320 370 875 10V80Q350 420 -125 490z', light(0.07)),
+  move(stars(190, 960, 660), -105, -43),
+  [e('full-moon-face'), 70, 350, 84],
+  path('M-125 660Q160 560 340 630T875 540V1687H-125z', '#2b4a6e'),
+  [abduction, 470, 464, 130],
   [dome, 620, 500, 240],
-  path('M0 700Q380 620 750 660V1624H0z', '#1f3552'),
+  path('M-125 710Q380 620 875 670V1687H-125z', '#1f3552'),
 );
 
 export const cover = photo(

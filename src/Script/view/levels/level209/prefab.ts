@@ -11,7 +11,7 @@ export default bundle({
     'prefab/level': blockLevel(level_105, 209, {
       board: heavens,
       place: endless('天文台', observatory, undefined, { density: 1.25 }),
-      reader: { doll: astronomer, remarks, seconds: 2.5 },
+      reader: { doll: astronomer, remarks },
       ending: {
         things: [e('telescope'), e('ringed-planet'), e('rocket'), e('comet'), e('flying-saucer')],
         words: '星星归位，可以许愿了',

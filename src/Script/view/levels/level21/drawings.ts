@@ -165,17 +165,17 @@ const lamp = (x: number) =>
 export const studio = mix(
   750,
   1624,
-  rect(0, 0, 750, 1624, '#2f6fc4'),
-  many(7, (i) => oval(560, 480, 70 + i * 90, 50 + i * 66, 'none', { stroke: light(0.14), 'stroke-width': 5 })),
-  line(`M0 30H750M0 66H750M0 66${many(13, () => 'l30 -36 30 36')}`, C.navy, 7),
+  rect(-125, -63, 1000, 1750, '#2f6fc4'),
+  many(9, (i) => oval(560, 480, 70 + i * 90, 50 + i * 66, 'none', { stroke: light(0.14), 'stroke-width': 5 })),
+  line(`M-125 30H875M-125 66H875M-125 66${many(17, () => 'l30 -36 30 36')}`, C.navy, 7),
   many(4, (i) => lamp(105 + i * 180)),
   [faded(e('sun-behind-cloud'), 0.8), 660, 470, 110],
 );
 export const stage = art(
   750,
   820,
-  rect(0, 0, 750, 820, '#1d3f7c') +
-    rect(0, 0, 750, 34, '#bfe2ff') +
+  rect(-125, 4, 1000, 816, '#1d3f7c') +
+    rect(-125, 4, 1000, 30, '#bfe2ff') +
     many(16, (i) => oval(22 + (i % 2) * 706, 80 + Math.floor(i / 2) * 90, 9, 9, i % 3 ? '#6fc3ff' : C.yellow)),
 );
 

@@ -1,4 +1,4 @@
-import { bundle, pic } from '#art/prefab/index.ts';
+import { bundle } from '#art/prefab/index.ts';
 import { endless } from '#script/view/base/prefab.ts';
 import { answerSheet, slideShow, spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
 import { grid } from './data.ts';
@@ -15,7 +15,7 @@ export default bundle({
         says: { idle: '点我，听预报', refuses: '还没报到那儿！' },
         slides: REPORTS,
         last: signOff,
-        behind: [pic('台', stage, 0, -370, 750, { look: 'bare', density: 1 })],
+        behind: [endless('台', stage, 750, { at: [0, -370] })],
       }),
     }),
   },

@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest';
 import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
-import { beside, finger, ready, run, touch } from '#test/playing.ts';
+import { finger, ready, run, touch } from '#test/playing.ts';
 
 test('misses are free while she pulls, and the fifth pull brings the tree down', async () => {
   const { level, heard } = await ready<FindPicture>(211);
   const missed = (): number => {
     const before = level.timeDie;
-    finger(beside(level.part('空调外机'), 100, 360));
+    const { x, y } = level.showMask.worldBox();
+    finger({ x: x + 5, y: y + 5 });
     return Math.floor((before - level.timeDie) / 5);
   };
   touch(level, '黛玉倒拔垂杨柳');
@@ -17,6 +18,6 @@ test('misses are free while she pulls, and the fifth pull brings the tree down',
   heard.length = 0;
   for (let i = 0; i < 4; i++) touch(level, '黛玉倒拔垂杨柳');
   run(3.1);
-  expect(heard).toEqual(['嘿', '哈啊', '嘿', '哈啊', '拔树', '好活', '掌声', '掌声', '叫好']);
+  expect(heard).toEqual(['嘿', '哈啊', '嘿', '拔树', '好活', '掌声', '掌声', '叫好']);
   expect(level.timeDie).toBeGreaterThan(105);
 });

@@ -7,7 +7,6 @@ import { PULLS } from './data.ts';
 export class Level_211 extends Level_194 {
   /** She is pulling, and a miss costs nothing. */
   IsTouch_211 = false;
-  override titles = { DJ: '贾母打碟', 黛玉倒拔垂杨柳: '倒拔垂杨柳', 林黛玉拔树: '举重若轻', 下水管道: '水管爆了' };
   private pulls = 0;
   /** The tree is loose, and trembles until she pulls again. */
   private loose: Running | null = null;
@@ -25,7 +24,7 @@ export class Level_211 extends Level_194 {
     const [line, seconds] = PULLS[this.pulls++]!;
     const last = this.pulls === PULLS.length;
     this.loose?.stop();
-    this.PlaySound(line);
+    if (!last) this.PlaySound(line); // the tree would drown it out
     lady.child('Circle').active = false;
     this.part('树动作').child('Circle1').active = !last;
     this.act('树动作', 'ba');
@@ -42,7 +41,7 @@ export class Level_211 extends Level_194 {
   }
 
   private uproot(): void {
-    this.PlaySound_Other('拔树');
+    this.PlaySound('拔树');
     this.part('树动作').active = false;
     this.part('林黛玉拔树').active = true;
     this.scheduleOnce(() => {

@@ -45,7 +45,7 @@ export const reservoir = mix(
   ...['#9db56a', '#86a45f', '#6e9157', '#587c4e'].map((water, i) =>
     path(`M0 ${480 + i * 300}${'q75-24 150 0t150 0'.repeat(5)}V1800H0Z`, water),
   ),
-  many(4, (i) => path(`M${640 + i * 150} 480h70L${300 + i * 330} 1500h-150Z`, light(0.06))),
+  many(4, (i) => path(`M${640 + i * 150} 480h70L${234 + i * 376} 1760h-170Z`, light(0.06))),
   path('M0 1660Q300 1590 620 1700T1500 1650V1800H0Z', '#8a7850'),
   many(17, (i) => frond(40 + i * 88, 1720, 130 + ((i * 83) % 190), i % 2 ? '#3f6b3c' : '#79ab45')),
   many(24, (i) => oval((i * 331) % 1500, 560 + ((i * 197) % 1000), 7 + (i % 3) * 3, 7 + (i % 3) * 3, light(0.25))),
@@ -55,22 +55,6 @@ export const reservoir = mix(
       line(`M${x + (x - angler) * 0.6} 130L${x} 490V${depth}`, light(0.85), 6) +
       oval(x, 494, 10, 17, C.red),
   ),
-);
-
-const FALLS = 110;
-/** The bank that shows when somebody has pulled the plug; the floats hang over it. */
-export const drained = mix(
-  1500,
-  FALLS + 40,
-  path(`M0 0H1500V${FALLS}${'q-75 24-150 0t-150 0'.repeat(5)}Z`, '#9a7a52') +
-    many(26, (i) => oval((i * 211) % 1500, 20 + ((i * 37) % 80), 16, 8, dark(0.15))),
-  ...LINES.map(([, x]) => line(`M${x} 0V${FALLS + 12}`, light(0.85), 6) + oval(x, FALLS + 14, 10, 17, C.red)),
-);
-export const whirl = mix(
-  260,
-  90,
-  oval(130, 45, 126, 42, light(0.35)) + oval(130, 45, 92, 30, light(0.45)) + oval(130, 46, 56, 18, C.night),
-  line('M14 40q50-44 130-32M246 50q-50 44-130 32M60 46q20-26 70-24M200 44q-20 26-70 24', C.white, 6),
 );
 
 const angler = { hat: 'straw', arms: ['hold', 'hold'], posture: 'sit' } as const;

@@ -1,21 +1,19 @@
 import { C, emoji as e, rocks } from '#art/kit/index.ts';
-import { bundle, pic } from '#art/prefab/index.ts';
+import { bundle } from '#art/prefab/index.ts';
+import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
-import { Level_212 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_212, 212, {
+    'prefab/level': findLevel(FindPicture, 212, {
       place: d.reservoir,
-      talks: true,
       picture: [
-        pic('水位', d.drained, 0, 420, 1500, { look: 'bare', hidden: true, anchor: [0.5, 1], touchThrough: true }),
         usual(d.hopeful, -560, 440, 180),
         usual(e('bucket'), -420, 455, 80),
         usual(d.dozing, -280, 440, 180),
         usual(e('teapot'), -140, 458, 70),
-        decoy(d.straining, 10, 440, 190, { name: '使劲的', ...alive({ turn: 3, seconds: 0.5 }) }),
+        decoy(d.straining, 10, 440, 190, alive({ turn: 3, seconds: 0.5 })),
         usual(e('cat'), 150, 455, 90),
         usual(d.expert, 290, 440, 180),
         usual(e('toolbox'), 430, 455, 80),
@@ -51,7 +49,6 @@ export default bundle({
         odd('自行车', d.bicycle, -460, -815, 280),
         usual(e('crab'), -260, -860, 120),
         odd('水库塞子', d.plug, -60, -870, 230),
-        pic('漩涡', d.whirl, -60, -850, 260, { look: 'bare', hidden: true, ...alive({ turn: 6, seconds: 0.5 }) }),
         usual(d.clam, 180, -800, 150),
         odd('假牙', d.teeth, 360, -820, 185),
         usual(d.clam, 490, -875, 130),
@@ -60,6 +57,5 @@ export default bundle({
       ],
     }),
   },
-  sounds: ['马桶抽水'],
   cover: d.cover,
 });

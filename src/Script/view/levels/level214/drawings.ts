@@ -158,7 +158,7 @@ export const ghost = mix(
 // The rail
 const pegs = (...xs: number[]): string => xs.map((x) => rect(x - 7, 0, 14, 44, C.orange, 5)).join('');
 export const hung = (name: 't-shirt' | 'jeans' | 'dress' | 'coat'): Art =>
-  mix(200, 220, [e(name), 100, 116, 200], pegs(72, 128));
+  mix(200, 220, [e(name), 100, 92, 200], pegs(72, 128));
 export const towel = art(
   180,
   260,
@@ -178,7 +178,7 @@ export const noodles = mix(
 export const shadow = mix(
   200,
   290,
-  [silhouette(doll('man', { arms: ['cheer', 'cheer'], hair: 'spiky' }), '#120d24'), 100, 140, 200],
+  [silhouette(doll('man', { arms: ['cheer', 'cheer'], hair: 'spiky' }), '#120d24'), 100, 118, 200],
   pegs(24, 176),
 );
 

@@ -40,9 +40,7 @@ export default bundle({
 
         step('黑滚筒拍三下，每次等它晃完', 0, 810),
       ],
-      talks: true,
     }),
   },
-  sounds: ['敲门声'],
   cover: d.cover,
 });

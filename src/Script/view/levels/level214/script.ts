@@ -4,16 +4,12 @@ import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** So many wobbles bring her out. One that a tap cuts short does not count. */
 const WOBBLES = 3;
-/** What comes out of the drum at each. */
-const REPLIES = ['有人！', '正洗头呢！', '来了来了！'];
 
 /** A laundrette at midnight. Somebody is washing her hair in the drum that is out of order. */
 export class Level_214 extends Level_194 {
   protected override setUp(): void {
     let wobbles = 0;
     this.button('滚筒', (drum) => {
-      this.PlaySound_Other('敲门声');
-      this.write(drum, REPLIES[wobbles] ?? '');
       drum.stop();
       drum.setScale(1).run(
         pulses(),

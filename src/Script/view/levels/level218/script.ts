@@ -1,4 +1,4 @@
-import { fadeTo, type Node, wait } from '#engine';
+import type { Node } from '#engine';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import { Level_52 } from '#script/view/kinds/FindPicture/forms.ts';
 import type { LayoutForm } from '#script/view/kinds/FindPicture/layout.ts';
@@ -7,6 +7,7 @@ export const SEARCH = '如何遇见高富帅';
 
 /** Her boyfriend is at the door, and takes her for a delicate reader who cooks. */
 export class Level_218 extends Level_52 {
+  override levelNum = 1;
   /** The quilt and what lies under it; the computer's screen and the page that is open on it. */
   tempNode1!: Node;
   tempNode2!: Node;
@@ -23,12 +24,6 @@ export class Level_218 extends Level_52 {
     this.tempNode3.once('touchend', this.onClickTemp2, this);
     this.tempNode4.on('touchend', this.onClickTemp3, this);
     this.part('氛围灯').once('found', (lamp: Node) => void (lamp.child('灯光').active = false));
-  }
-
-  /** What has been found is put away. */
-  protected override found(thing: Node): void {
-    super.found(thing);
-    thing.run(wait(0.6), fadeTo(0.4, 60));
   }
 
   /** Lifts the quilt. */

@@ -160,7 +160,7 @@ export const emperor = doll('uncle', {
   mood: 'laughing',
   arms: ['give', 'thumb'],
 });
-export const chariotHorse = clay(e('horse'));
+export const chariotHorse = mix(220, 230, oval(112, 218, 92, 11, dark(0.3)), [clay(e('horse')), 110, 110, 212]);
 export const urn = (text: string): Art => jar(text, '#8c7d70');
 export const elixirs = mix(200, 130, [gourd(), 46, 70, 76], [gourd(), 100, 80, 62], [e('scroll'), 160, 90, 80]);
 export const cover = photo('#75675e', [RANK[0], 60, 150, 84], [RANK[2], 240, 150, 84], [emperor, 150, 150, 150]);

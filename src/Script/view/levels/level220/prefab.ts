@@ -1,8 +1,8 @@
 import { type Art, drum, incense, oldTable } from '#art/kit/index.ts';
-import { bundle, inTime } from '#art/prefab/index.ts';
+import { bundle, inTime, ref, speech } from '#art/prefab/index.ts';
 import { decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
-import { Level_220, WISH, WORDS } from './script.ts';
+import { Level_220, SONG_LASTS, WISH, WORDS } from './script.ts';
 
 /** The three ranks from the back: where they stand, and how wide a man is there. */
 const RANKS = [
@@ -28,7 +28,8 @@ const COUNTER = -856 + (400 * oldTable().h) / oldTable().w;
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_220, 220, {
-      talks: true,
+      values: { bubble: ref('speakItem') },
+      front: [speech(0, 0, { fontSize: 30 })],
       place: d.pit,
       picture: [
         army,
@@ -47,6 +48,6 @@ export default bundle({
       ],
     }),
   },
-  lines: inTime({ [WISH]: ['boss', WORDS] }, { [WISH]: 5.5 }),
+  lines: inTime({ [WISH]: ['boss', WORDS] }, { [WISH]: SONG_LASTS }),
   cover: d.cover,
 });

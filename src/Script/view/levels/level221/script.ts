@@ -7,7 +7,7 @@ export class Level_221 extends Level_12 {
     this.part('吹口哨').once('found', (whistler: Node) => {
       const [company] = whistler.children;
       this.PlaySound('恐怖口哨');
-      this.utter(whistler, '谁在跟着我吹……', 6);
+      this.delayTime = 6;
       if (company) company.active = true;
     });
   }

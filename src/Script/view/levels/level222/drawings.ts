@@ -30,12 +30,10 @@ export const golden = inOne([140, 70, 10], [255, 236, 130]);
 
 // ---- The country: sky, mountains with their river, meadow
 const WIDE = 750;
+/** Beside a phone, for tablets. */
+const across = (y: number, h: number, color: string): string => rect(-125, y, WIDE + 250, h, color);
 export const sky = (color: string): Art =>
-  art(
-    WIDE,
-    700,
-    rect(0, 0, WIDE, 700, color) + oval(120, 640, 300, 120, light(0.25)) + oval(620, 660, 300, 110, light(0.25)),
-  );
+  art(WIDE, 700, across(0, 700, color) + oval(120, 640, 300, 120, light(0.25)) + oval(620, 660, 300, 110, light(0.25)));
 const peak = (x: number, h: number, w: number, color: string) =>
   path(`M${x - w} 300L${x} ${300 - h}L${x + w} 300z`, color) +
   path(`M${x} ${300 - h}L${x + w} 300H${x + w * 0.2}z`, dark(0.12)) +
@@ -45,8 +43,9 @@ const peak = (x: number, h: number, w: number, color: string) =>
   );
 export const mountains = art(
   WIDE,
-  300,
-  peak(600, 150, 170, '#9fb7d8') +
+  304,
+  path('M60 300Q-40 190 -125 190V300zM690 300Q790 200 875 200V300z', '#9fb7d8') +
+    peak(600, 150, 170, '#9fb7d8') +
     peak(420, 190, 170, '#7f9fd0') +
     peak(60, 200, 180, '#7f9fd0') +
     peak(240, 270, 210, '#5f86c4') +
@@ -55,12 +54,12 @@ export const mountains = art(
 export const ground = art(
   WIDE,
   1000,
-  rect(0, 4, WIDE, 996, '#9fd06a') +
+  across(4, 996, '#9fd06a') +
     oval(180, 120, 330, 60, '#b2dc80') +
     oval(620, 330, 300, 60, '#b2dc80') +
-    path('M280 4Q340 60 300 120T380 330Q390 420 330 520H430Q500 400 440 320T380 110Q400 50 360 4z', '#e9d3a0') +
-    rect(0, 550, WIDE, 450, '#f0dcb2') +
-    rect(0, 550, WIDE, 12, '#d9bd86'),
+    path('M280 4Q340 60 300 120T380 330Q390 420 330 520H430Q500 400 440 320T380 110Q400 50 360 4z', C.sky) +
+    across(550, 450, '#f0dcb2') +
+    across(550, 12, '#d9bd86'),
 );
 
 // ---- Who lives there
@@ -104,8 +103,10 @@ export const troop = mix(520, 330, [soldier, 90, 190, 190], [soldier, 430, 190, 
 export const sunshine = mix(
   WIDE,
   700,
-  [sky('#7fd0fa'), 375, 350],
-  [rays('#ffe9a8', 1500, 1500), 607, 455],
+  clip(
+    rect(-125, -525, 1000, 1215, '#000'),
+    rect(-125, -525, 1000, 1215, '#7fd0fa') + put(rays('#ffe9a8', 3000, 3000), 607, 455),
+  ),
   [e('sun-with-face'), 607, 455, 126],
 );
 export const haze = mist(WIDE, 130);

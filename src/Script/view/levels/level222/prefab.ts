@@ -1,8 +1,8 @@
 import { type Art, C, cloud, emoji as e, hut, pine, puppet } from '#art/kit/index.ts';
-import { actor, bundle, type Child, node, pic, speech, text } from '#art/prefab/index.ts';
+import { actor, bundle, type Child, node, pic, text } from '#art/prefab/index.ts';
 import { endless, tailpiece } from '#script/view/base/prefab.ts';
 import { grey } from '#script/view/kinds/UpColor/drawings.ts';
-import { character, dropLevel, type Shape, shapes } from '#script/view/kinds/UpColor/prefab.ts';
+import { character, dropLevel, shapes } from '#script/view/kinds/UpColor/prefab.ts';
 import {
   beauty,
   cover,
@@ -36,20 +36,6 @@ const caption = (name: string, words: string, x: number, y: number, color: strin
   pic(`${name}字`, plate(color), x, y, undefined, { hidden: true, look: 'rim' }, [
     text('字', words, 0, 1, { size: 38, font: 'text', color: C.white, fit: [184, 56] }),
   ]);
-
-/** Two halves of a character, before they are there. */
-const halves = (first: string, second: string, shape: Shape, x: number, y: number): Child[] => [
-  node(
-    '影',
-    {},
-    [first, second].map((half, i) =>
-      pic(half, character(half, '#a8a29a', shape), i ? x : -x, i ? y : -y, 100 * shape[0], {
-        hidden: true,
-        opacity: 150,
-      }),
-    ),
-  ),
-];
 
 const PLACES = {
   one水千山: [-230, 452],
@@ -90,17 +76,12 @@ export default bundle({
         乌梅子酱: [[-104, 119], PLACES.乌梅子酱, [-100, 225]],
         one水千山: [PLACES.one水千山, [-140, 330], [-230, 330]],
       },
-      onPoints: {
-        闻鸡起舞: halves('又', '鸟', shapes.NARROW, 25, 0),
-        孤掌难鸣: halves('口', '鸟', shapes.NARROW, 25, 0),
-        草木皆兵: halves('丘', '八', shapes.FLAT, 0, -40),
-      },
       scene: [
         wide('天', grey(sky('#9fd8f5')), 462),
         wide('乌云密布', sky('#5d6384'), 462, true),
         wide('重见天日', sunshine, 462, true),
-        wide('山', grey(mountains), 290),
-        wide('one水千山', mountains, 290, true),
+        wide('山', grey(mountains), 288),
+        wide('one水千山', mountains, 288, true),
         wide('山上云雾', haze, 216, true),
         wide('地', grey(ground), -358),
         pic('枯草', grey(tuft), 262, -274, 166),
@@ -158,7 +139,6 @@ export default bundle({
           e('sunflower'),
           jam,
         ),
-        speech(0, 0),
       ],
     }),
   },
@@ -171,9 +151,6 @@ export default bundle({
     乌云密布: 'narrator',
     重见天日: 'narrator',
     乌梅子酱: 'girl',
-    '没有金屋，我可不来！': 'beauty',
-    '鸡还没叫，我先鸣？': 'boy',
-    '乌云没来，哪来的乌梅？': 'girl',
     one水千山: ['man', '玩水千山！'],
     '不对，是万水千山': 'narrator',
     大帅探头: ['boss', '谁在看我夫人？'],

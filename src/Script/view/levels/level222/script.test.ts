@@ -7,7 +7,7 @@ import { finger, run } from '#test/playing.ts';
 test('a character stays only where it is missing, near enough, and when its turn has come', async () => {
   const { drop, heard } = await greyScene(222);
   expect(drop('娇娇')).toBe(false); // there is no golden house yet
-  expect(heard).toContain('没有金屋，我可不来！');
+  expect(heard).toEqual(['拖动弹回']);
   expect(drop('金金屋藏娇', 210)).toBe(false);
   expect(drop('金金屋藏娇', 190)).toBe(true);
   expect(drop('娇娇', 110)).toBe(false);

@@ -1,15 +1,6 @@
 import { call, fadeTo, moveTo, type Node, Skeleton, scaleTo, type TouchEvent, together, wait } from '#engine';
 import { fadeIn, fadeOut, popUp } from '#script/view/base/moves.ts';
-import { Speech } from '#script/view/base/Speech.ts';
 import { type CharacterRule, UpColorBase } from '#script/view/kinds/UpColor/UpColorBase.ts';
-
-/** What is said, by which part of the scene, to a character that comes to its point before its turn. */
-const EARLY: Record<string, readonly [point: string, who: string, line: string]> = {
-  娇: ['娇', '屋', '没有金屋，我可不来！'],
-  口: ['孤掌难鸣', '掌', '鸡还没叫，我先鸣？'],
-  鸟: ['孤掌难鸣', '掌', '鸡还没叫，我先鸣？'],
-  梅: ['乌梅子酱', '填乌□子酱', '乌云没来，哪来的乌梅？'],
-};
 
 /** Eight idioms lack a character or two, and those that are left make three others. */
 export class Level_222 extends UpColorBase {
@@ -37,9 +28,9 @@ export class Level_222 extends UpColorBase {
       this.hide(this.at('金屋藏娇'));
     },
     娇: () => this.showBeauty(),
-    闻鸡起舞: (count) => this.compose('闻鸡起舞', count, () => this.dance()),
-    孤掌难鸣: (count) => this.compose('孤掌难鸣', count, () => this.merge('孤掌难鸣', () => this.sing())),
-    草木皆兵: (count) => this.compose('草木皆兵', count, () => this.merge('草木皆兵', () => this.showSoldiers())),
+    闻鸡起舞: (count) => count === 2 && this.dance(),
+    孤掌难鸣: (count) => count === 2 && this.merge('孤掌难鸣', () => this.sing()),
+    草木皆兵: (count) => count === 2 && this.merge('草木皆兵', () => this.showSoldiers()),
     乌云密布: () => {
       this.finishWord('乌云密布', 1.5, 3.5);
       fadeIn(this.part('乌云密布'), 1);
@@ -67,25 +58,15 @@ export class Level_222 extends UpColorBase {
   };
 
   private shown: Node | null = null;
-  private lines!: Speech;
 
   override onLoad(): void {
     super.onLoad();
-    this.lines = new Speech(this, this.node, this.part('speakItem'), null, 12);
     this.part('乌云')
       .on('touchmove', this.pushCloud, this)
       .on('touchend', this.leaveCloud, this)
       .on('touchcancel', this.leaveCloud, this);
   }
 
-  protected override refuse(character: Node): void {
-    const [point = '', who = '', line = ''] = EARLY[character.name] ?? [];
-    if (point && !this.at(point).length && this.inReach(character, [point])) {
-      this.lines.quiet();
-      this.lines.say(this.part(who), line, this.voice.seconds(line) + 0.6);
-    }
-    super.refuse(character);
-  }
   protected override finish(after: number): void {
     super.finish(after);
     if (this.finishTime === this.total) popUp(this.part('一字不差'));
@@ -98,12 +79,6 @@ export class Level_222 extends UpColorBase {
     this.hide(this.at(word));
     this.ShowZiNode(word, captionAfter);
     this.delayTime = seconds;
-  }
-  /** Beside the first half of a character the other one shows pale, until it is there and the whole is `done`. */
-  private compose(word: string, count: number, done: () => void): void {
-    for (const half of this.pointFather.child(word).child('影').children)
-      half.active = count === 1 && !this.holds(word, half.name);
-    if (count === 2) done();
   }
   /** Two characters become one. */
   private merge(word: string, then: () => void): void {

@@ -7,8 +7,6 @@ const BEHIND = { 门2: '奇怪的姿势', 门3: '大叔躲闪摇' };
 
 /** The queue for a festival's toilets does not move: nobody inside is using one. */
 export class Level_226 extends Level_194 {
-  override titles = { 营业中: '厕所理发店' };
-
   protected override setUp(): void {
     for (const [name, who] of Object.entries(BEHIND)) this.button(name, (door) => this.open(door, who), true);
     this.button('营业中', (sign) => this.findShop(sign), true);

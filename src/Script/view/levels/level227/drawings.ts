@@ -34,7 +34,7 @@ export const machine = art(
   room({ edge: 1600, wall: '#33305a', paper: 'plain', floor: 'tiles', ground: '#474068', skirt: C.night }).svg +
     oval(750, 1750, 660, 50, light(0.12)) +
     many(3, (i) => rect(200 - i * 26, 236 - i * 26, 1100 + i * 52, 1500, 'rgba(255,110,180,0.08)', 60 + i * 26)) +
-    line('M146 1040Q110 1180 170 1260T236 1330', C.silver, 4) +
+    line('M87 1026Q70 1180 150 1250T236 1330', C.silver, 4) +
     rect(230, 260, 1040, 1500, CASE, 40) +
     rect(210, 250, 1080, 170, '#b93f70', 40) +
     many(13, (i) => oval(270 + i * 80, 274, 11, 11, i % 4 === 2 ? C.plum : C.yellow)) +

@@ -27,7 +27,7 @@ const views: Views = {
     heap(0, -360, -380, -220, -50, 130),
     usual(d.gleam, 0, -330, 960, bare),
     usual(d.controls, 0, -860, 1100),
-    usual(e('balloon'), -640, -180, 150),
+    usual(e('balloon', { '#3f5fff': 'none' }), -640, -180, 150),
     usual(e('coin'), 280, -890, 60),
     usual(e('coin'), 380, -880, 50),
   ],

@@ -2,7 +2,6 @@ import {
   type Art,
   art,
   C,
-  dark,
   doll,
   emoji as e,
   light,
@@ -79,37 +78,44 @@ export const players: Record<(typeof team)[number]['who'], Art> = {
 /** Covers the position of whoever has taken it. */
 export const taken = art(96, 96, oval(48, 48, 48, 48, '#3a8537'));
 const mark = ({ position, needs, x, y }: (typeof team)[number]): string =>
-  oval(450 + x, 850 - y, 50, 50, dark(0.25), { stroke: C.white, 'stroke-width': 4, 'stroke-dasharray': '12 9' }) +
+  oval(450 + x, 850 - y, 50, 50, '#3a8537', { stroke: C.white, 'stroke-width': 4, 'stroke-dasharray': '12 9' }) +
   put(print(position, 27, C.white), 450 + x, 850 - y) +
   rect(450 + x - 84, 850 - y + 56, 168, 42, C.butter, 21) +
   put(print(needs, 29), 450 + x, 850 - y + 77);
-const FANS = [C.red, C.yellow, C.blue, C.pink, C.white];
-const stand = (y: number): string =>
-  many(
-    18,
-    (i) =>
-      oval(i * 52 + (y % 40), y + 34, 22, 20, FANS[(i + y) % 5] as string) +
-      oval(i * 52 + (y % 40), y, 17, 17, C.skin) +
-      oval(i * 52 + (y % 40), y - 9, 16, 10, C.ink),
+const fan = (shirt: string, face: string): Art =>
+  art(
+    44,
+    76,
+    oval(22, 56, 22, 20, shirt) +
+      oval(22, 22, 17, 17, C.skin) +
+      oval(22, 10, 16, 8, C.ink) +
+      line(`M16 21v2M28 21v2${face}`, C.ink, 3),
   );
+/** Cheering, watching, whistling and grumbling. */
+const FANS = ['M16 30q6 8 12 0', 'M18 31h8', 'M21 31h2', 'M17 33q5-5 10 0'].flatMap((face, i) =>
+  [C.red, C.yellow, C.blue, C.pink, C.white].map((_, k, shirts) => fan(shirts[(i + k) % 5] as string, face)),
+);
+const stand = (y: number): string =>
+  many(20, (i) => put(FANS[(i * 7 + y + 60) % FANS.length] as Art, i * 52 + (y % 40) - 52, y + 16));
 const hoarding = (y: number, words: string): string =>
-  rect(0, y, 900, 56, C.red) + put(word(words, { size: 36, color: C.butter }), 450, y + 28);
+  rect(-60, y, 1020, 56, C.red) + put(word(words, { size: 36, color: C.butter }), 450, y + 28);
 
 /** The pitch from above, with the coach's notes: 900 x 1700. */
 export const pitch = art(
   900,
   1700,
-  rect(0, 0, 900, 1700, '#4aa845') +
-    many(9, (i) => rect(0, 200 + i * 170, 900, 85, light(0.08))) +
+  rect(-60, 0, 1020, 1770, '#4aa845') +
+    many(9, (i) => rect(-60, 200 + i * 170, 1020, 85, light(0.08))) +
     line('M92 400V1160H808V400M92 410H808M250 1160V1010H650V1160M340 410a110 110 0 0 0 220 0', light(0.55), 6) +
     line(many(14, (i) => `M${320 + i * 20} 1160v56`) + many(3, (i) => `M320 ${1176 + i * 18}h260`), light(0.5), 3) +
     line('M316 1216V1160M584 1216V1160', C.white, 10) +
-    rect(0, 0, 900, 290, C.navy) +
-    [31, 92, 153, 214].map(stand).join('') +
+    rect(-60, -70, 1020, 360, C.navy) +
+    [-30, 31, 92, 153, 214].map(stand).join('') +
     hoarding(1526, '幸福小区杯　友谊第一　鸡蛋第二') +
-    rect(0, 1582, 900, 118, C.navy) +
+    rect(-60, 1582, 1020, 188, C.navy) +
     stand(1613) +
     stand(1674) +
+    stand(1735) +
     put(e('soccer-ball'), 690, 1110, 60) +
     put(e('dog'), 752, 1092, 90) +
     put(e('triangular-flag'), 118, 1126, 70) +

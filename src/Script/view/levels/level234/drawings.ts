@@ -71,7 +71,8 @@ export const entrance = mix(
 export const crowds = mix(
   420,
   270,
-  path('M30 220L210 10L390 220z', '#8fb0cf') + path('M0 270V214q35-26 70 0t70 0t70 0t70 0t70 0t70 0V270z', '#5aa7dd'),
+  path('M10 256L210 10L410 256z', '#8fb0cf') +
+    path('M-40 270V214q35-26 70 0t70 0t70 0t70 0t70 0t70 0t70 0V270z', '#5aa7dd'),
   many(4, (row) => many(row + 1, (i) => put(print('人', 46, C.navy), 210 - row * 33 + i * 66, 62 + row * 40))),
   many(7, (i) => put(print('人', 46, C.white), 34 + i * 59, 240, undefined, i % 2 ? 16 : -16)),
 );

@@ -7,7 +7,6 @@ import { SceneLayers } from '#script/view/kinds/FindPicture/SceneLayers.ts';
 export class Level_234 extends Level_232 {
   private scenes!: SceneLayers;
   private announced = false;
-  override titles = { 请注意倒车: '倒车请注意', 车票: '抢了八天的票' };
 
   protected override setUp(): void {
     this.scenes = new SceneLayers(this, [{ layer: '站外' }, { layer: '站内' }], { things: 'stay' });

@@ -56,24 +56,24 @@ const table = mix(
   [word('说学逗唱', { font: 'brush', size: 46, color: C.yellow }), 120, 72],
 );
 
+export const motto = plaque('笑口常开');
 /** The stage of a teahouse, over the heads of the first row. */
 export const teahouse = mix(
   750,
   1624,
-  rect(0, 0, 750, 1624, '#1f5c58'),
+  rect(-125, -63, 1000, 1750, '#1f5c58'),
   oval(375, 800, 330, 430, '#2b7a70'),
   oval(375, 800, 300, 400, 'none', { stroke: '#d9b36c', 'stroke-width': 6 }),
-  rect(0, 1330, 750, 294, '#c98a4b'),
-  line('M0 1380H750M0 1440H750', dark(0.12), 4),
-  rect(0, 1510, 750, 114, '#4a2530'),
+  rect(-125, 1330, 1000, 357, '#c98a4b'),
+  line('M-125 1380H875M-125 1440H875', dark(0.12), 4),
+  rect(-125, 1510, 1000, 177, '#4a2530'),
+  rect(-125, -63, 130, 1393, '#b3202f') + rect(745, -63, 130, 1393, '#b3202f'),
   drape,
   [art(750, 1330, drape), 375, 665, 750, 0, true],
-  many(6, (i) => oval(62 + i * 125, 0, 78, 60, '#d42f3c')),
-  [plaque('笑口常开'), 375, 92, 300],
-  [e('red-paper-lantern'), 150, 100, 100],
-  [e('red-paper-lantern'), 600, 100, 100],
+  rect(-125, -63, 1000, 70, '#d42f3c'),
+  many(8, (i) => oval(-63 + i * 125, 0, 78, 60, '#d42f3c')),
   stand(table, 410, 1490, 200),
-  [e('teapot'), 360, 1364, 50],
+  [e('teapot'), 450, 1364, 50],
   line('M620 1480V1410M596 1482h48', C.ink, 7),
   [e('microphone'), 624, 1400, 56],
   [tag('堵车中', C.navy, { color: C.white }), 620, 1446, 110, -6],

@@ -1,7 +1,7 @@
 import { bundle } from '#art/prefab/index.ts';
 import { answerPage, lineLevel } from '#script/view/kinds/DrawLines/prefab.ts';
 import { pairs, remarks } from './data.ts';
-import { comic, cover, papers, pictures, teahouse } from './drawings.ts';
+import { comic, cover, motto, papers, pictures, teahouse } from './drawings.ts';
 import { Level_15 } from './script.ts';
 
 export default bundle({
@@ -11,6 +11,7 @@ export default bundle({
       pictures,
       papers,
       place: teahouse,
+      sign: motto,
       onlooker: { doll: comic, remarks },
       values: { soundNameIsRight: false },
     }),

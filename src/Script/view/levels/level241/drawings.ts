@@ -58,9 +58,9 @@ export const yard = mix(
     dark(0.1),
     8,
   ),
-  [e('sailboat'), 1400, 330, 100],
-  stand(fence(C.oak), 1000, 1570, 300),
-  stand(fence(C.oak), 1330, 1570, 380),
+  [e('sailboat', { '#00a6ed': 'none' }), 1400, 330, 100],
+  stand(fence(C.oak), 1010, 1570, 340),
+  stand(fence(C.oak), 1340, 1570, 340),
   stand(e('wood'), 60, 1150, 100),
 );
 

@@ -8,7 +8,6 @@ export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_241, 241, {
       place: d.yard,
-      talks: true,
       picture: [
         node('房子', { at: [-340, 410], size: [640, 540] }, [
           pic('墙', d.wall, 0, -110, 640, { look: 'paper' }),
@@ -42,13 +41,10 @@ export default bundle({
         decoy(d.hen, 640, -790, 150, alive({ turn: 3 })),
         usual(d.trough, 460, -870, 500),
 
-        node('牵绳', { at: [330, 190], size: [280, 260] }),
-
         step('划开房子', -340, 760),
         step('先点小鱼干', 480, 720),
       ],
     }),
   },
-  sounds: ['掉落', '水花'],
   cover: d.cover,
 });

@@ -6,8 +6,7 @@ test.each([
   ['房子', 49, '私人直升机', false],
   ['房子', 52, '私人直升机', true],
   ['小鱼干', 0, '宠物鲸鱼', true],
-  ['小鱼干', 80, '宠物鲸鱼', true],
-  ['牵绳', 80, '宠物鲸鱼', false],
+  ['小鱼干', 80, '宠物鲸鱼', false],
 ])('a touch on %s that travels %i shows %s half a second later: %s', async (cover, way, hidden, shows) => {
   const { level } = await ready<FindPicture>(241);
   swipe(level.part(cover), way);

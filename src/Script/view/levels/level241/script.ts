@@ -1,5 +1,5 @@
 import { call, moveTo } from '#engine';
-import { fadeIn, startle } from '#script/view/base/moves.ts';
+import { fadeIn } from '#script/view/base/moves.ts';
 import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** He tells his date that he is poor. His hut is a stage set, and what he feeds with dried fish is no cat. */
@@ -15,15 +15,12 @@ export class Level_241 extends Level_194 {
         },
       },
     });
-    this.prop('牵绳', { missed: () => this.tugBack() });
     this.button('藏红花', (stack) => this.OnAnswer(stack), true);
     this.button('小鱼干', () => this.feedPet(), true);
-    this.part('小鱼干').once('touchcancel', this.feedPet, this); // pulled away from its hook
   }
 
   private takeHutApart(): void {
     const hut = this.part('房子');
-    this.PlaySound('掉落');
     hut.child('屋顶').run(moveTo(0.5, 434, 168));
     hut.child('墙').run(
       moveTo(0.5, 5, -400),
@@ -34,20 +31,13 @@ export class Level_241 extends Level_194 {
     );
   }
 
-  /** Whatever is on the lead wants to be fed first. */
-  private tugBack(): void {
-    this.part('小鱼干').run(startle());
-    this.write(this.part('牵绳'), '拉不动！咪咪还饿着呢');
-  }
   private feedPet(): void {
     const whale = this.part('宠物鲸鱼');
-    this.part('牵绳').active = false;
     this.part('小鱼干').run(
       moveTo(0.5, whale.x, whale.y),
       call((fish) => {
         fish.active = false;
         fadeIn(whale, 0.5);
-        this.PlaySound('水花');
       }),
     );
   }

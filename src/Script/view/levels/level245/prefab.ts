@@ -17,7 +17,7 @@ const views: Views = {
     usual(d.peeker, -460, LOFT + 20, 470),
     usual(d.rules, -590, 640, 190),
     usual(d.idol, 560, 590, 190),
-    usual(e('t-shirt'), 320, 640, 170),
+    usual(e('t-shirt'), 320, 656, 170),
     usual(d.family, -590, SHELF, 190),
     usual(books(), -400, SHELF, 150),
     usual(laptop(), -570, DESK, 240),

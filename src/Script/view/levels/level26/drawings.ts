@@ -100,8 +100,8 @@ export const readyMeal = mix(
 );
 export const weighIn = mix(
   170,
-  190,
-  rect(20, 150, 130, 36, C.white, 12),
-  [word('超重', { size: 28, color: C.red }), 85, 168],
-  [e('pig'), 85, 86, 160],
+  216,
+  rect(14, 156, 142, 50, C.white, 14),
+  [word('超重', { size: 34, color: C.red }), 85, 182],
+  [e('pig'), 85, 84, 160],
 );

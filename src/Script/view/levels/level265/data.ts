@@ -59,5 +59,4 @@ export const imgName = {
 export const remarks = {
   first: '地球人，是你叫的网约飞碟吗？',
   divining: '定位失败，启动备用系统：算命。',
-  named: '找到你了，地球人！\n飞碟正在你家阳台降落。',
 };

@@ -39,8 +39,7 @@ export const cockpit = mix(
   many(70, (i) =>
     oval(250 + ((i * 173) % 600), 400 + ((i * 131) % 760), 2 + (i % 3), 2 + (i % 3), light(0.4 + (i % 4) * 0.2)),
   ),
-  [e('ringed-planet'), 340, 550, 130],
-  [e('satellite'), 760, 540, 100],
+  [e('satellite'), 660, 870, 80],
   clip(rect(206, 290, 688, 1060, '#000', 232), planet),
   many(4, (i) =>
     put(word('？', { size: 52, color: C.yellow }), 680 + i * 56, 990 + (i % 2) * 90, undefined, i * 14 - 20),

@@ -1,7 +1,6 @@
 import { C, card, emoji as e, photo } from '#art/kit/index.ts';
 import { bundle, node, pic, spoken, text, use } from '#art/prefab/index.ts';
 import { Sprite } from '#engine';
-import { lastWords } from '#script/view/kinds/QuestWalk/ChoseQuestData.ts';
 import {
   answerPictures,
   askersLines,
@@ -50,7 +49,7 @@ export default bundle({
     }),
   },
   pictures: { ...answerPictures(fuels), ...answerPictures(specimens, 160), ...answerPictures({ 被窝: radar }, 320) },
-  lines: spoken('robot', askersLines(quests, remarks, lastWords)),
+  lines: spoken('robot', askersLines(quests, remarks)),
   texts: divined,
   cover: photo(C.night, [pilot, 120, 160, 170], [e('flying-saucer'), 232, 70, 84]),
 });

@@ -5,9 +5,6 @@ import { decoy, findLevel, pad } from '#script/view/kinds/FindPicture/prefab.ts'
 import * as d from './drawings.ts';
 import { inner, middle, outer } from './drawings.ts';
 
-const QUARREL = '片子都拍了，还吃得下？';
-const ALMS = '行行好，给口饭吃！';
-const REUNION = '老婆，你怎么在饼里？';
 const PLATE = 256;
 const dish = (art: Art, [x, y]: [number, number]) => flat(art, x, y, PLATE);
 const literal = (name: string, art: Art, [x, y]: [number, number]) => answer(name, art, x, y, PLATE, { look: 'paper' });
@@ -15,7 +12,6 @@ const literal = (name: string, art: Art, [x, y]: [number, number]) => answer(nam
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(FindPicture, 269, {
-      values: { says: { 夫妻肺片: QUARREL, 叫花鸡: ALMS, 老婆饼: REUNION } },
       place: d.banquet,
       picture: [
         decoy(d.motto, 290, 720, 360),
@@ -50,6 +46,5 @@ export default bundle({
       ],
     }),
   },
-  lines: { [QUARREL]: 'woman', [ALMS]: 'boy', [REUNION]: 'man' },
   cover: d.cover,
 });

@@ -1,4 +1,4 @@
-import { puppet, sfx } from '#art/kit/index.ts';
+import { puppet } from '#art/kit/index.ts';
 import { actor, bundle, jsonFile, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Label } from '#engine';
 import { countdown, endless, levelRoot, timed } from '#script/view/base/prefab.ts';
@@ -37,7 +37,6 @@ export default bundle({
         pic('书', readings, 30, 240, 170),
         actor('匡衡', puppet(scholar, { daiji: 'idle' }), -190, 296, 290),
         node('layout', { at: [HALF, WALL - HALF] }),
-        pic('惨叫', sfx('啊啊啊！'), 140, WALL + 130, 320, { hidden: true }),
         ...countdown(),
         node('item', { size: [84, 84], hidden: true, is: [item] }, [
           pic('砖', brick, 0, 0, undefined, { look: 'bare' }),
@@ -49,7 +48,6 @@ export default bundle({
       ],
     ),
   },
-  sounds: ['尖叫'],
   cover,
   answer: solution,
 });

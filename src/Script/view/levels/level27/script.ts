@@ -9,7 +9,6 @@ import { CHALKS, colorHex2Rgb } from '#script/view/base/chalks.ts';
 import { followFinger } from '#script/view/base/followFinger.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
-import { popUp } from '#script/view/base/moves.ts';
 import { lock } from '#script/view/base/screenLock.ts';
 import { soundVerdict } from '#script/view/base/verdict.ts';
 import type { IdiomGridData } from '#script/view/kinds/SpellWords/IdiomGridData.ts';
@@ -72,7 +71,7 @@ export class level_27 extends LevelGameBase {
     this.trail.begin(event);
   }
   private onTouchMove(event: TouchEvent): void {
-    this.trail.follow(event);
+    this.trail.selectItem(event);
   }
   private onTouchUp(event: TouchEvent): void {
     event.stopPropagation();
@@ -89,14 +88,8 @@ export class level_27 extends LevelGameBase {
     if (this.trail.isOver) {
       this.node.offOwner(this);
       this.addTimeBtn?.offOwner(this);
-      this.scheduleOnce(this.scream, 1);
       this.win(3.5);
     } else if (this.isWillSort) this.closeGaps(found);
-  }
-  /** The wall is gone, and the neighbour sees who looks on. */
-  private scream(): void {
-    popUp(this.node.child('惨叫'));
-    this.PlaySound_Other('尖叫');
   }
   private readOut(word: string): void {
     if (this.selfSound) {

@@ -45,7 +45,6 @@ export default bundle({
       front: [{ ...growingPages('新农村网页', { 网页: d.page }, 1550), density: 0.7 }],
     }),
   },
-  sounds: ['铲子铲土', '喷水'],
   pictures: { 'img/w挖石油': drawn(d.strike, 100) },
   cover: d.cover,
 });

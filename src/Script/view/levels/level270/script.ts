@@ -37,14 +37,12 @@ export class Level_270 extends Level_194 {
     const farmer = this.part('挖石油人物');
     const struck = ++this.blows === BLOWS;
     farmer.need(Skeleton).play('Move', 1);
-    this.PlaySound('铲子铲土');
     showOnly(this.part('坑'), this.blows);
     if (struck) this.pass(farmer);
     this.scheduleOnce(() => {
       this.IsPlayAni = false;
       farmer.need(Skeleton).play(struck ? 'Rich' : 'Idle');
       farmer.child('石油').active = struck;
-      if (struck) this.PlaySound('喷水');
     }, BLOW);
   }
 }

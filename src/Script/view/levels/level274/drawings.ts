@@ -18,7 +18,6 @@ import {
   picture,
   plant,
   print,
-  put,
   rect,
   sofa,
   stand,
@@ -26,16 +25,22 @@ import {
   word,
 } from '#art/kit/index.ts';
 
-const TILE = 214;
-const tile = (turn: number): Art =>
-  mix(
-    TILE,
-    170,
-    rect(0, 0, TILE, 170, '#f3e7d3'),
-    path(turn ? `M0 0H${TILE}L${TILE / 2} 110z` : `M0 170H${TILE}L${TILE / 2} 60z`, '#8fbfb4'),
-    line(`M0 0H${TILE}V170H0z`, '#d6c4a8', 5),
+/** The floor runs to a point behind the wall: where its rows of tiles begin, and where a seam lies at that height. */
+const ROWS = [960, 1075, 1255, 1577, 2312] as const;
+const seam = (column: number, y: number): number => 750 + column * 0.343 * (y - 435);
+const tile = (column: number, row: number, turned = false): string => {
+  const [far, near] = [ROWS[row]!, ROWS[row + 1]!];
+  const base = turned ? far : near;
+  const tip = turned ? 0.35 * far + 0.65 * near : 0.65 * far + 0.35 * near;
+  return (
+    path(
+      `M${seam(column, far)} ${far}H${seam(column + 1, far)}L${seam(column + 1, near)} ${near}H${seam(column, near)}z`,
+      '#f3e7d3',
+      { stroke: '#d6c4a8', 'stroke-width': 5 },
+    ) + path(`M${seam(column, base)} ${base}H${seam(column + 1, base)}L${seam(column + 0.5, tip)} ${tip}z`, '#8fbfb4')
   );
-export const wrongTile = tile(180);
+};
+export const wrongTile = art(380, 184, move(tile(1.5, 1, true), -1076, -1073));
 /** The living room from the sofa, over the coffee table. */
 export const livingRoom = mix(
   1500,
@@ -43,7 +48,7 @@ export const livingRoom = mix(
   rect(0, 0, 1500, 1000, '#f7d9a8'),
   path('M0 0H1500L1380 290H120z', '#fbf6ee') +
     path('M0 0L120 290V960L0 1060zM1500 0L1380 290V960L1500 1060z', '#e8bf85'),
-  many(28, (i) => put(tile(0), 108 + (i % 7) * TILE, 1045 + Math.floor(i / 7) * 170)),
+  many(28, (i) => tile((i % 7) - 3.5, Math.floor(i / 7))),
   line('M0 0L120 290H1380L1500 0', C.white, 18) +
     path('M0 940H120V964L0 1060zM1500 940H1380V964L1500 1060z', '#e8bf85') +
     line('M0 1056L120 956H1380L1500 1056', C.white, 20),

@@ -3,7 +3,7 @@ import { answer, bundle, pic, text } from '#art/prefab/index.ts';
 import { growingPages, step } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
-import { Level_274, pressure } from './script.ts';
+import { Level_274 } from './script.ts';
 
 export default bundle({
   prefabs: {
@@ -15,14 +15,14 @@ export default bundle({
         ]),
         odd('弄坏天花板', d.neighbour, 170, 490, 290, { hidden: true }),
 
+        answer('地砖贴反', d.wrongTile, 516, -265, 380, { look: 'bare' }),
         odd('口红画墙', d.artist, -420, -90, 400),
         odd('书排错了', d.outOfOrder, 425, 370, 310),
         usual(d.inOrder, 425, 150, 310),
         usual(d.pot, 600, -120, 150),
         odd('神仙作业', d.pupil, -30, -190, 290),
-        odd('二哈拆家', d.husky, 340, -220, 350, alive({ turn: 1, seconds: 0.3 })),
+        odd('二哈拆家', d.husky, 310, -200, 350, alive({ turn: 1, seconds: 0.3 })),
         odd('给电脑洗澡', d.washer, -540, -470, 340),
-        answer('地砖贴反', d.wrongTile, 642, -315, 214, { look: 'bare' }),
 
         usual(d.coffeeTable, 60, -700, 760),
         odd('蛋糕挖心', d.cake, -150, -540, 220),
@@ -31,7 +31,7 @@ export default bundle({
         pic('手机', d.phone, 80, -450, 180, { look: 'paper' }),
         odd('表情包轰炸', d.stickers, 80, -520, 220, { hidden: true }),
         decoy(d.arm, -370, -900, 760),
-        text('血压', pressure(0), -107, -760, { size: 96, font: 'digits', color: C.red }),
+        text('血压', '180', -107, -760, { size: 96, font: 'digits', color: C.red }),
 
         step('先点裂缝', -230, 780),
         step('点开手机再关上', 200, -680),

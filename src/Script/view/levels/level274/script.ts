@@ -1,20 +1,12 @@
-import { Label, type Node } from '#engine';
+import type { Node } from '#engine';
 import { growCloseUp } from '#script/view/base/closeUp.ts';
 import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
-
-/** What the meter shows after so many finds. */
-export const pressure = (finds: number): string => `${120 + 12 * finds}`;
 
 /** The doctor has ordered rest. From the sofa, with the cuff on, one sees why the reading will not come down. */
 export class Level_274 extends Level_194 {
   protected override setUp(): void {
     this.button('手机', () => this.readChat(), true);
     this.button('天花板', (ceiling) => this.breakThrough(ceiling), true);
-  }
-
-  protected override found(answer: Node): void {
-    super.found(answer);
-    this.part('血压').need(Label).text = pressure(this.answerNum);
   }
 
   private readChat(): void {

@@ -1,24 +1,50 @@
-import { C, dark, emoji as e, light, line, many, mix, oval, path, photo, place, rect, word } from '#art/kit/index.ts';
+import {
+  C,
+  dark,
+  emoji as e,
+  house,
+  light,
+  line,
+  many,
+  mix,
+  oval,
+  type Part,
+  path,
+  photo,
+  place,
+  put,
+  rect,
+  stall,
+  stand,
+  word,
+} from '#art/kit/index.ts';
 
-// ---- The stall, its table, and a scale that has seen everything
+// ---- The market, a table, and a scale that has seen everything
 const TABLE = 690;
-export const stall = mix(
+export const market = mix(
   750,
   1624,
-  [place('market', { w: 750, h: 1286, look: -0.5 }), 375, 420],
-  rect(0, TABLE, 750, 1000, '#e2a560'),
+  [place('market', { w: 750, h: 1286, around: [125, 0], bare: true }), 375, 420],
+  many(6, (i) =>
+    put(...stand(house(i % 2 ? C.butter : '#bcd8ee', { floors: 3, w: 300, seed: i }), i * 190 - 100, 470, 180)),
+  ),
+  stand(stall(C.red, { text: '新鲜蔬菜' }), 190, 560, 330),
+  stand(stall(C.blue, { text: '活鱼' }), 560, 560, 330),
+  ...(['leafy-green', 'tomato', 'eggplant', 'carrot'] as const).map((name, i): Part => [e(name), 85 + i * 70, 400, 60]),
+  ...(['fish', 'crab', 'shrimp', 'lobster'] as const).map((name, i): Part => [e(name), 455 + i * 70, 400, 60]),
+  rect(-130, TABLE, 1010, 1000, '#e2a560'),
   line(
-    many(6, (i) => `M0 ${TABLE + 150 + i * 150}H750`),
+    many(6, (i) => `M-130 ${TABLE + 150 + i * 150}H880`),
     dark(0.12),
     6,
   ),
-  rect(0, TABLE, 750, 26, '#f0bd7f'),
+  rect(-130, TABLE, 1010, 26, '#f0bd7f'),
   line(
     many(5, (i) => `M${60 + i * 160} ${TABLE + 60 + (i % 3) * 300}h70`),
     dark(0.1),
     6,
   ),
-  rect(0, 0, 750, TABLE, light(0.25)),
+  rect(-130, 0, 1010, TABLE, light(0.25)),
 );
 export const body = mix(
   560,

@@ -58,23 +58,23 @@ const candle = mix(
 const tarot = (sign: EmojiName): Art =>
   mix(90, 136, rect(0, 0, 90, 136, C.butter, 10), rect(7, 7, 76, 122, C.navy, 6), [e(sign), 45, 68, 56]);
 const drape =
-  path('M-375-812H-60Q-130-420-320-250Q-300 0-330 200H-375z', '#8c1f4b') +
+  path('M-500-875H-50Q-130-420-320-250Q-300 0-330 200H-500z', '#8c1f4b') +
   line('M-140-812Q-190-480-330-280M-250-812Q-270-520-345-320', dark(0.25), 12) +
-  line('M-375-236l58-16', C.amber, 16);
+  line('M-500-210l183-42', C.amber, 16);
 
 export const tent = centred(
   750,
   1624,
-  rect(-375, -812, 750, 1624, '#241340'),
+  rect(-500, -875, 1000, 1750, '#241340'),
   many(4, (i) => oval(0, -250, 520 - i * 90, 520 - i * 90, 'rgba(150,110,255,0.08)')),
   many(26, (i) => oval(chance() * 560 - 280, -700 + chance() * 420, 3 + (i % 3), 3 + (i % 3), C.butter)),
   drape,
   `<g transform="scale(-1 1)">${drape}</g>`,
-  many(8, (i) => path(`M${-375 + i * 94}-812h94v70a47 40 0 0 1-94 0z`, i % 2 ? '#b02a5c' : '#8c1f4b')),
+  many(12, (i) => path(`M${-563 + i * 94}-875h94v133a47 40 0 0 1-94 0z`, i % 2 ? '#b02a5c' : '#8c1f4b')),
   [teller, 0, -190],
-  path('M-375 150Q0 70 375 150V812H-375z', '#1f5a6b'),
-  path('M-375 420Q0 520 375 420V812H-375z', '#174654'),
-  line('M-375 420Q0 520 375 420', C.amber, 10),
+  path('M-500 180L-375 150Q0 70 375 150L500 180V875H-500z', '#1f5a6b'),
+  path('M-500 384L-375 420Q0 520 375 420L500 384V875H-500z', '#174654'),
+  line('M-500 384L-375 420Q0 520 375 420L500 384', C.amber, 10),
   oval(0, 260, 270, 90, 'none', { stroke: '#4f93a0', 'stroke-width': 5, 'stroke-dasharray': '18 12' }),
   many(15, (i) => line(`M${-350 + i * 50} ${468 - (i - 7) ** 2 * 0.9}v36`, C.amber, 6)),
   many(7, (i) =>

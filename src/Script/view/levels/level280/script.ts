@@ -52,8 +52,6 @@ export class Level_280 extends LevelGameBase {
   badName = '';
   /** The step that the next button leads to. */
   private next: (() => void) | null = null;
-  /** What he said last. */
-  private line = '';
 
   override start(): void {
     super.start();
@@ -192,8 +190,6 @@ export class Level_280 extends LevelGameBase {
   }
   /** Says a line, and goes on `gap` seconds after its caption has faded. */
   private ShowTips(line: keyof typeof soundTime, then = (): void => {}, gap = 0.1): void {
-    this.voice.stop(this.line);
-    this.line = line;
     this.tipsNode.stop();
     showNow(this.tipsNode);
     this.tipsLabel.text = broken(line, 16);
@@ -228,5 +224,7 @@ export class Level_280 extends LevelGameBase {
     const others = ming.filter((name) => !good.includes(name));
     this.goodName ||= xing[k] + oneOf(good);
     this.badName ||= others.length ? xing[k] + oneOf(others) : oneOf(JOKE_NAMES);
+    console.log('正确', this.goodName);
+    console.log('错误', this.badName);
   }
 }

@@ -15,7 +15,10 @@ export default walk(async (p) => {
     if (p.sees('eventNode')) {
       await p.shot('touch');
       await p.tap('eventNode');
-    } else if (p.sees('nextBtn')) await p.tap('nextBtn');
+    } else if (p.sees('nextBtn')) {
+      await p.wait(1); // he may still be speaking
+      await p.tap('nextBtn');
+    }
   }
   await p.wait(8);
   await p.shot('wrong');

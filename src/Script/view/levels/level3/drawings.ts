@@ -1,4 +1,19 @@
-import { art, C, doll, emoji as e, land, light, line, many, mix, oval, path, stand, tree } from '#art/kit/index.ts';
+import {
+  art,
+  C,
+  cut,
+  doll,
+  emoji as e,
+  land,
+  light,
+  line,
+  many,
+  mix,
+  oval,
+  path,
+  stand,
+  tree,
+} from '#art/kit/index.ts';
 
 export const meadow = mix(
   1100,
@@ -18,20 +33,28 @@ export const boy = doll('boy', {
 export const goose = e('goose', { '#a56953': C.white, '#ffce7c': '#e9eef7', '#6d4534': '#dfe5f1' });
 
 // ---- Either a pond or a dinner
+/** She sits in it: where she is, it is open down to the waterline. */
+const afloat = path('M145-60V0Q150 32 185 42Q240 52 300 42Q335 30 344 0V-60z', '#000');
 export const pond = art(
   460,
   120,
-  oval(230, 62, 226, 56, '#57bdf5') +
-    oval(230, 56, 200, 42, '#8fd6ff') +
-    line('M70 60q20-12 40 0t40 0M300 76q20-12 40 0t40 0', light(0.8), 6),
+  cut(
+    afloat,
+    oval(230, 62, 226, 56, '#57bdf5') +
+      oval(230, 56, 200, 42, '#8fd6ff') +
+      line('M60 60q20-12 40 0t40 0M330 80q20-12 40 0t40 0', light(0.8), 6),
+  ),
 );
 export const ripples = art(
   460,
   130,
-  many(
-    3,
-    (i) =>
-      `<ellipse cx="230" cy="70" rx="${100 + i * 55}" ry="${22 + i * 17}" fill="none" stroke="${light(0.9 - i * 0.2)}" stroke-width="8"/>`,
+  cut(
+    afloat,
+    many(
+      3,
+      (i) =>
+        `<ellipse cx="${242 - i * 4}" cy="${52 + i * 6}" rx="${118 + i * 48}" ry="${26 + i * 15}" fill="none" stroke="${light(0.9 - i * 0.2)}" stroke-width="8"/>`,
+    ),
   ),
 );
 export const pot = mix(

@@ -16,7 +16,7 @@ const clips = {
   生气说话: 'shake',
 } as const;
 const she = actor('鹅', puppet(goose, clips), 30, -12, 320);
-const bird = commentator(node('鹅姐', { at: [50, 190], size: [20, 310] }, [she]), remarks);
+const bird = commentator(node('鹅姐', { at: [50, 190], size: [20, 310] }, [she]), remarks, { longest: 11 });
 
 export default bundle({
   prefabs: {
@@ -32,7 +32,7 @@ export default bundle({
       sights: [
         pic('浮绿水', pond, 76, 62, 440, { look: 'bare' }),
         pic('拨清波', ripples, 76, 62, 440, { look: 'bare' }),
-        pic('红掌', feet, 82, 68, 130, { look: 'bare' }),
+        pic('红掌', feet, 90, 46, 100, { look: 'bare' }),
         pic('向天歌', song, -80, 380, 160, { is: [use(Wobble, { turn: 6, rise: 8, seconds: 1 })] }),
         pic('向铁锅', pot, 80, 112, 370),
         pic('炖土豆', potatoes, 288, 62, 160),

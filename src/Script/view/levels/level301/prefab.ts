@@ -85,7 +85,6 @@ const call = node('scene3', { hidden: true, density }, [
     flat(d.fakeDorm, 0, 580, 1560),
     flat(shelf(C.wood, 360), 660, 370, 420),
   ]),
-  node('假宿舍', { at: [624, 1188], size: [340, 360] }),
   pic('开关', d.lightSwitch, 830, 100, 190, paper),
   pic('手', d.hand, -810, 330, 260, { ...paper, is: [use(Wobble, { turn: 5, seconds: 1.4 })] }),
   node('人物动作', { at: [0, 185], size: [960, 1440] }, [actor('动作', caller, 0, 0, 1440)]),

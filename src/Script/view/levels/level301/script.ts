@@ -20,7 +20,6 @@ export class Level_301 extends StoryScene {
       if (thing.name === '运动耳机') return this.dropEarphones(thing);
       return this.viewport.CheckInRect(finger, this.part('模糊的脸')) && this.placeMirror(thing);
     },
-    returned: () => this.note('把镜子举到他脸上照照？'),
   });
   override view: ViewForm = { listener: this.held };
   override pinches = true;
@@ -76,9 +75,8 @@ export class Level_301 extends StoryScene {
     this.onChildJustClick('路由器', () => this.shakeRouter());
     this.onChildJustClick('手', () => this.pullHand());
     for (const part of ['运动耳机/左耳罩', '运动耳机/头梁']) this.onChildJustClick(part, () => this.takeOffEarphones());
-    this.onSwipe('杯子', -1, 5, () => this.spill(), '往左一推，准洒他一键盘');
+    this.onSwipe('杯子', -1, 5, () => this.spill());
     this.armFlipButton();
-    this.remarks({ 假宿舍: '这墙是块布，早穿帮了，不用扯' });
     this.Showduihuakuang(lines.asks);
   }
 
@@ -113,7 +111,6 @@ export class Level_301 extends StoryScene {
     const still = (router: Node): void => {
       router.angle = 0;
       this.unlock();
-      this.note('晃了晃，再碰一下准掉下来');
       this.onChildJustClick(router, () => this.knockRouter());
     };
     this.lock();
@@ -174,7 +171,7 @@ export class Level_301 extends StoryScene {
     this.scheduleOnce(() => {
       this.unlock();
       this.remove('手');
-      this.onSwipe(FRIEND, 1, 10, () => this.pullFriend(), '躲躲闪闪的，往右拉出来看看');
+      this.onSwipe(FRIEND, 1, 10, () => this.pullFriend());
     }, 0.5);
   }
   private pullFriend(): void {
@@ -275,26 +272,18 @@ export class Level_301 extends StoryScene {
     };
     node.on('touchstart', press, this);
   }
-  /**
-   * The part answers the first move that lies to that side of the press, and further from it than that. Until then the
-   * caption tells what to try.
-   */
-  private onSwipe(part: Part, side: 1 | -1, further: number, answer: () => void, idea: string): void {
+  /** The part answers the first move that lies to that side of the press, and further from it than that. */
+  private onSwipe(part: Part, side: 1 | -1, further: number, answer: () => void): void {
     const node = this.part(part);
     const move = ({ touch: { x, y, startX, startY } }: TouchEvent): void => {
       if (this.busy || Math.sign(x - startX) !== side || Math.hypot(x - startX, y - startY) <= further) return;
       this.disarm(part);
       answer();
     };
-    const release = (): void => {
-      if (this.busy) return;
-      node.run(startle());
-      this.note(idea);
-    };
     node
       .on('touchstart', () => this.busy || this.endHold(), this)
       .on('touchmove', move, this)
-      .on('touchend', release, this);
+      .on('touchend', () => this.busy || void node.run(startle()), this);
   }
   private lock(): void {
     this.locked = true;

@@ -160,9 +160,9 @@ export const mouse = (mood: Mood, turn = 0) =>
 const row = (piece: Art, ground: number, ...xs: number[]) => xs.map((x) => on(piece, x, ground)).join('');
 
 export const shop = setting(
-  rect(-1000, 400, 2000, 1050, '#9fdcff') + oval(-420, 1180, 130, 130, '#fff1b8'),
+  rect(-1000, 340, 2000, 1110, '#9fdcff') + oval(-420, 1180, 130, 130, '#fff1b8'),
   row(puff.plain, 1080, 420) + row(puff.plain, 700, -640) + row(puff.plain, 1150, -160),
-  rect(-1000, -700, 2000, 1100, '#e9c9a0') +
+  rect(-1000, -770, 2000, 1130, '#e9c9a0') +
     rect(-700, -400, 1400, 640, '#d8a878') +
     line(
       many(11, (i) => `M${-583 + i * 117}-400V240`) + many(5, (i) => `M-700 ${-300 + i * 110}H700`),
@@ -173,16 +173,16 @@ export const shop = setting(
   line('M-240 130v50M240 130v50', C.ink, 6) +
     rect(-300, 56, 600, 84, '#2f5a4a', 10) +
     at(print('今日特供：小鱼干豆浆', 52, C.paper), 0, 98),
-  rect(-1000, 290, 2000, 130, '#6c768c') +
-    many(25, (i) => rect(-990 + i * 80, 270, 56, 150, '#838ea6', 28)) +
-    rect(-1000, 400, 2000, 26, '#4c5468'),
-  row(beast.plain, 420, -410, -230) +
+  rect(-1000, 290, 2000, 70, '#6c768c') +
+    many(25, (i) => rect(-990 + i * 80, 270, 56, 90, '#838ea6', 28)) +
+    rect(-1000, 340, 2000, 26, '#4c5468'),
+  row(beast.plain, 360, -410, -230) +
     [-410, -230]
       .map(
         (x) =>
-          many(7, (i) => oval(x + Math.cos(i * 0.524) * 52, 524 + Math.sin(i * 0.524) * 46, 16, 16, '#444b5e')) +
-          pair((s) => oval(x + s * 20, 528, 8, 8, '#c3cad8')) +
-          rect(x - 20, 496, 40, 12, '#c3cad8', 6),
+          many(7, (i) => oval(x + Math.cos(i * 0.524) * 52, 464 + Math.sin(i * 0.524) * 46, 16, 16, '#444b5e')) +
+          pair((s) => oval(x + s * 20, 468, 8, 8, '#c3cad8')) +
+          rect(x - 20, 436, 40, 12, '#c3cad8', 6),
       )
       .join(''),
   rect(-360, 170, 720, 170, C.walnut, 16) +
@@ -216,7 +216,7 @@ export const shop = setting(
     row(melon.plain, -980, -690, -350) +
     rect(-780, -1110, 540, 150, C.oak, 10) +
     line('M-780-1035h540', dark(0.15), 8),
-  line('M180-830L150-500', C.oak, 16),
+  line('M186-890L150-500', C.oak, 16),
   row(cactus.plain, -830, 830) + shade(450, -1210, 360) + on(customer, 450, -1210, 480),
   shade(-80, -1060, 260),
 );

@@ -13,7 +13,7 @@ export default bundle({
       place: d.shop,
       scene: [
         cat('云朵猫', d.puff.cat, 590, 470),
-        cat('屋脊猫', d.beast.cat, -600, 420),
+        cat('屋脊猫', d.beast.cat, -600, 360),
         cat('灯笼猫', d.lantern.cat, 460, 40),
         cat('罐装猫', d.jar.cat, -455, -202),
         cat('腊肠猫', d.sausage.cat, 520, -305),

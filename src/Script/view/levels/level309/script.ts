@@ -43,7 +43,6 @@ export class Level_309 extends StoryScene {
     const dish = thing.name === '竹子' ? HIDING : waiting && dishOf(waiting, thing);
     if (!this.viewport.CheckInRect(finger, goal) || (waiting && !dish)) {
       this.locked = true;
-      if (this.viewport.CheckInRect(finger, this.part('锅'))) this.note(refusal(thing));
       return false;
     }
     this.held.things = this.held.things.filter((other) => other !== thing);
@@ -122,8 +121,6 @@ export class Level_309 extends StoryScene {
 
 const dishOf = (...things: Node[]): Dish | undefined =>
   recipes.find(([, ...pair]) => things.every(({ name }) => pair.some((one) => one === name)))?.[0];
-
-const refusal = ({ name }: Node): string => (name === '竹子' ? '这道菜不用锅，得有人讨打' : '锅里的跟它做不成一道菜');
 
 function paint(icon: Node, colors: 'grey' | 'normal'): void {
   for (const sprite of icon.all(Sprite)) sprite.grey = colors === 'grey';

@@ -27,7 +27,7 @@ export const digger = doll('girl', {
 
 const SAND = '#f3d595';
 const surf = (y: number, color: string): string =>
-  path(`M0 400H750V${y}${many(5, () => 'q-37 30-75 6t-75-6')}z`, color);
+  path(`M-150 400H900V${y}${many(7, () => 'q-37 30-75 6t-75-6')}z`, color);
 const castle = mix(
   200,
   170,
@@ -59,15 +59,15 @@ const buried = mix(
 export const beach = mix(
   750,
   1624,
-  rect(0, 0, 750, 1624, SAND),
-  rect(0, 0, 750, 300, C.sky),
+  rect(-130, 0, 1010, 1694, SAND),
+  rect(-130, 0, 1010, 300, C.sky),
   [cloud(), 140, 70, 200],
   [cloud(), 600, 240, 170],
   surf(570, '#e2c07c'),
   surf(540, C.white),
-  rect(0, 280, 750, 140, '#35aee0'),
+  rect(-130, 280, 1010, 140, '#35aee0'),
   surf(515, '#5cc8ec'),
-  many(90, (i) => oval((i * 211) % 750, 620 + ((i * 137) % 1000), 3, 2, dark(0.13))),
+  many(90, (i) => oval(((i * 211) % 1000) - 125, 620 + ((i * 137) % 1000), 3, 2, dark(0.13))),
   rect(95, 642, 560, 560, '#dfb566', 44),
   rect(109, 660, 532, 530, '#fdeec6', 30),
   line('M150 700q60-14 120 0M480 1150q60 14 120 0', light(0.7), 6),

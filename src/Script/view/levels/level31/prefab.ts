@@ -12,7 +12,6 @@ export default bundle({
     'prefab/level': drawLevel(Level_31, 31, {
       lesson,
       place: beach,
-      ink: 0x9a6a34, // a furrow in wet sand
       teacher: person('小妹', digger, -272, 190, { size: 0.76, moods }),
       finale: [pic('宝箱', treasure, 210, 226, 220, { hidden: true })],
     }),

@@ -21,14 +21,13 @@ import {
   signpost,
   silhouette,
   tree,
-  word,
 } from '#art/kit/index.ts';
 
 /** A country road, and before it the verge on which the family waits; (0, 0) is its middle. */
 export const countryRoad = centred(
   1100,
   1624,
-  rect(-550, -812, 1100, 1000, '#9fdcfa'),
+  rect(-550, -875, 1100, 1063, '#9fdcfa'),
   oval(0, 100, 900, 380, '#c4ecfc'),
   [e('sun'), 300, -420, 130],
   [cloud(), -400, -440, 220],
@@ -43,7 +42,7 @@ export const countryRoad = centred(
   [signpost('回家过年'), 460, 240, 150],
   rect(-550, 340, 1100, 150, '#7d7f94'),
   many(8, (i) => rect(-530 + i * 140, 400, 80, 8, '#dfe0ea', 4)),
-  rect(-550, 480, 1100, 332, '#f3e2bc'),
+  rect(-550, 480, 1100, 395, '#f3e2bc'),
   rect(-550, 480, 1100, 14, '#cdb98e'),
 );
 
@@ -131,7 +130,6 @@ export const shadows = centred(
   900,
   `<g opacity="0.4">${mix(800, 900, ...RIDERS.map(([who, x, y]): Part => [silhouette(who, C.navy), x, 450 - y])).svg}</g>`,
 );
-export const tooSoon = word('下面还没人托着呢！', { size: 48, color: C.red, edge: [C.white, 8] });
 export const halo = art(
   700,
   90,

@@ -55,7 +55,6 @@ export default bundle({
           { at: [0, -535], size: [750, 256], density: 2, is: [use(SafeWidget, { bottom: 4 })] },
           QUEUE.map(slot),
         ),
-        pic('太早', d.tooSoon, 110, 330, undefined, { look: 'bare', hidden: true }),
         countdown(),
       ],
     ),

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
-import type { Node } from '#engine';
+import { game, type Node } from '#engine';
+import { GameEventName } from '#script/control/GameEventName.ts';
+import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import type { level_311 } from '#script/view/levels/level311/script.ts';
 import { finger, play, run } from '#test/playing.ts';
 
@@ -14,12 +16,18 @@ test('a rider stays only in his own place, and when those who carry him are ther
   };
   const tries = [[4, false], [2, true], [3, false], [1, true], [3, true], [5, true], [9, false], [8, true], [9, true], [10, false]] as const; // biome-ignore format: one after another
   expect(stays(1, 6)).toBe(false);
-  expect(level.node.child('太早').active).toBe(false);
   for (const [id, held] of tries) expect(stays(id), `${id}`).toBe(held);
-  expect(level.node.child('太早').active).toBe(true);
   level.timeDie = 1;
   run(1.1);
   expect(told).toEqual(['open gameconfirm']);
+});
+
+test('the clock runs on under the hint', async () => {
+  const { level } = await play<level_311>(311);
+  const seconds = level.timeDie;
+  game.events.emit(GameEventName.POP_CHANG_OPEN, GameResourcesPath.gametip);
+  run(2.1);
+  expect(seconds - level.timeDie).toBe(2);
 });
 
 test('time cannot be up once the last rider sits', async () => {

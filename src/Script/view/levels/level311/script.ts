@@ -1,7 +1,6 @@
 import {
   call,
   forever,
-  hide,
   moveBy,
   moveTo,
   type Node,
@@ -57,12 +56,8 @@ export class level_311 extends LevelGameBase {
     const drop = (e: TouchEvent): void => {
       e.stopPropagation();
       const inPlace = this.viewport.CheckInRect(rider.toWorld(), this.seatOf(rider.name));
-      if (inPlace && this.isCarried(rider)) {
-        this.seat(rider);
-        return;
-      }
-      if (inPlace) this.sayTooSoon();
-      slot.addChild(rider).setScale(rest).setPosition(0, 0);
+      if (inPlace && this.isCarried(rider)) this.seat(rider);
+      else slot.addChild(rider).setScale(rest).setPosition(0, 0);
     };
     rider
       .on('touchstart', (e: TouchEvent) => {
@@ -86,12 +81,6 @@ export class level_311 extends LevelGameBase {
   }
   private isCarried(rider: Node): boolean {
     return mSetObj[rider.name]?.every((id) => this.seatOf(id).active) ?? false;
-  }
-  private sayTooSoon(): void {
-    const words = this.node.child('太早');
-    words.stop();
-    words.active = true;
-    words.run(wait(1.2), hide());
   }
   private seat(rider: Node): void {
     const seat = this.seatOf(rider.name);

@@ -5,12 +5,9 @@ import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPict
 import * as d from './drawings.ts';
 import { BOSS, CANTEEN, DESKS, MEETING } from './drawings.ts';
 
-const PROMISE = '年终奖，明年一定发！';
-
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(FindPicture, 314, {
-      values: { says: { 画饼: PROMISE } },
       place: d.tower,
       picture: [
         usual(plaque('天道酬勤'), 10, BOSS + 300, 280),
@@ -55,6 +52,5 @@ export default bundle({
       ],
     }),
   },
-  lines: { [PROMISE]: 'man' },
   cover: d.cover,
 });

@@ -203,14 +203,13 @@ export const rag = art(
 );
 
 // ---- The room
-const lantern = (x: number, y: number) =>
-  glow(x, y, 330, '#ff6a4a', 0.45) +
-  line(`M${x} ${y}V1450`, BLACK, 8) +
-  rect(x - 50, y - 118, 100, 236, GOLD, 12) +
-  oval(x, y, 124, 104, '#f0342f') +
-  oval(x, y, 76, 104, '#ff5a3c') +
-  at(happiness(GOLD, null), x, y, 110) +
-  many(5, (i) => line(`M${x - 28 + i * 14} ${y - 120}v-60`, RED, 8));
+export const lantern = mix(
+  250,
+  300,
+  rect(75, 0, 100, 236, GOLD, 12) + oval(125, 118, 124, 104, '#f0342f') + oval(125, 118, 76, 104, '#ff5a3c'),
+  [happiness(GOLD, null), 125, 118, 110],
+  many(5, (i) => line(`M${97 + i * 14} 238v58`, RED, 8)),
+);
 const candle = (x: number, y: number, burns: boolean) =>
   (burns ? glow(x, y + 190, 300) + oval(x, y + 196, 17, 32, '#ffb02e') + oval(x, y + 186, 8, 16, '#fff478') : '') +
   line(`M${x} ${y + 150}v22`, BLACK, 5) +
@@ -248,10 +247,10 @@ const table =
 export const chamber = setting(
   walls(-250, { wall: '#2f4a52', paper: 'bricks', ground: '#4c3f4c', floor: 'slabs', skirt: WOOD, ceiling: 'beams' }),
   rect(-1000, -250, 2000, 1700, dark(0.3)),
-  path('M-250-470H250L520-1450H-520z', '#42162a') + line('M-226-470L-480-1450M226-470L480-1450', '#b98a36', 8),
+  path('M-250-470H250L561-1600H-561z', '#42162a') + line('M-226-470L-519-1600M226-470L519-1600', '#b98a36', 8),
   at(silk(2000, DEEP), 0, 1190),
   pair((s) => line(`M0 900Q${s * 380} 730 ${s * 1000} 1080`, RED, 46)) + at(emoji('rosette'), 0, 880, 190),
-  lantern(-580, 800) + lantern(580, 800),
+  glow(-580, 800, 330, '#ff6a4a', 0.45) + glow(580, 800, 330, '#ff6a4a', 0.45),
   path('M-690-250H-450L-250-760H-640z', 'rgba(160,210,255,0.12)'),
   bed,
   shade(560, -590, 380) + on(oldTable('#96503c'), 560, -570, 340) + on(emoji('tangerine'), 684, -385, 70),

@@ -1,7 +1,7 @@
 import { C } from '#art/kit/index.ts';
 import { answer, bundle, pic, use } from '#art/prefab/index.ts';
 import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { person, step } from '#script/view/base/prefab.ts';
+import { person, step, whole } from '#script/view/base/prefab.ts';
 import { findStory } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_316 } from './script.ts';
@@ -18,6 +18,7 @@ export default bundle({
       place: d.chamber,
       captionAt: { bottom: 344 },
       scene: [
+        ...[-580, 580].map((x) => whole(pic('灯笼', d.lantern, x, 770, 250, bare))),
         answer('破门X', d.brokenDoor, -570, 70, 310, sign),
         answer('人影X', d.figureOutside, 570, 400, 330, sign),
         pic('墙壁', d.whitewash, 570, 70, 330, bare),

@@ -1,7 +1,9 @@
 import { call, moveBy } from '#engine';
 import { FindScene } from '#script/view/kinds/StoryScene/clues/FindScene.ts';
 import { drags } from '#script/view/kinds/StoryScene/Drag.ts';
-import { excuses, nerves } from './data.ts';
+
+/** How the groom looks after so many finds. */
+const NERVES: Readonly<Record<number, string>> = { 4: '心虚', 8: '发抖', 12: '认了' };
 
 /** A wedding night on which nothing is right. One sign lies under the veil, and one under fresh whitewash. */
 export class Level_316 extends FindScene {
@@ -12,7 +14,6 @@ export class Level_316 extends FindScene {
   protected override begin(): void {
     this.search();
     this.onTap('阴笑', () => this.liftVeil(), { once: true });
-    this.onTap('墙壁', () => this.note('白灰底下好像有字，得找块布擦一擦。', 2.5), { within: 10 });
     this.drag('抹布', { ...drags.plain, passesTaps: true, onto: ['墙壁'], hit: () => this.wipe() });
   }
 
@@ -33,8 +34,7 @@ export class Level_316 extends FindScene {
 
   protected override found(clue: string): void {
     super.found(clue);
-    this.note(`新郎：${excuses[clue]}`, 2.5);
-    const mood = nerves[this.answerCount];
+    const mood = NERVES[this.answerCount];
     if (mood) this.act('新郎', mood);
   }
 }

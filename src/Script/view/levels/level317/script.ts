@@ -29,7 +29,6 @@ export class Level_317 extends ClueStory<Line> {
     this.pose('垃圾桶', '开');
     this.show('驱魔秘籍X');
     this.forget('单身证明');
-    this.note('桶里有本书！地上那张证明，不要也罢');
     this.part('单身证明X').color = SHADE;
   }
 
@@ -44,11 +43,7 @@ export class Level_317 extends ClueStory<Line> {
   }
 
   protected override close(): void {
-    if (!this.isDS) {
-      this.page('通关', { stays: 1, closed: () => this.win() });
-      return;
-    }
-    this.note('一张单身证明，可降不住女鬼……');
-    this.restart();
+    if (this.isDS) this.restart();
+    else this.page('通关', { stays: 1, closed: () => this.win() });
   }
 }

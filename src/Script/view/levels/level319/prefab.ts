@@ -19,7 +19,6 @@ const choice = (name: string, label: string, color: string, x: number) =>
 const scenes = [
   {
     place: d.grannysFlat,
-    back: [node('头盔', { at: [-470, 630], size: [440, 170] })],
     people: {
       老人: {
         who: d.granny,
@@ -40,11 +39,6 @@ const scenes = [
   },
   {
     place: d.kitchen,
-    back: [
-      node('奖杯', { at: [-470, 600], size: [500, 230] }),
-      node('拳套', { at: [650, 50], size: [170, 200] }),
-      node('鱼', { at: [110, -110], size: [190, 150] }),
-    ],
     people: {
       美女: {
         who: d.beauty,
@@ -66,7 +60,6 @@ const scenes = [
   },
   {
     place: d.parlour,
-    back: [node('遗像', { at: [-450, 635], size: [440, 370] })],
     people: { 淑女: { who: d.lady, x: 380, ground: -1040, size: 2.1 } },
     clues: {
       筋膜枪: [d.massager, -480, -84, 284, bare],

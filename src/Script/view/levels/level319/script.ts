@@ -86,23 +86,19 @@ export class Level_319 extends ClueStory {
   private refuseBeauty(): void {
     this.act('美女', 'daiji_shengqi');
     this.say('美女', '哼！小气鬼！');
-    this.scheduleOnce(() => this.note('得罪了散打冠军，出了事谁来救？'), 1);
     this.runOn(2);
   }
 
   private helpLady(): void {
     this.stepIn('淑女');
-    this.timeline([
-      [0.5, () => this.note('等等……她家根本没有电脑！')],
-      [1.5, () => this.perish()],
-    ]);
+    this.scheduleOnce(this.perish, 1.5);
   }
   private refuseLady(): void {
     this.scare('淑女特写');
     this.timeline([
       [0.5, () => this.tell('你给我进来！')],
       [2, () => this.show(this.dark)],
-      [2.5, () => (this.isHelp ? this.beRescued() : this.beAlone())],
+      [2.5, () => (this.isHelp ? this.beRescued() : this.perish())],
     ]);
   }
   private beRescued(): void {
@@ -113,10 +109,6 @@ export class Level_319 extends ClueStory {
       [3.5, () => this.tell('老婆，那天多亏了有你。')],
       [3.5, () => this.win(3)],
     ]);
-  }
-  private beAlone(): void {
-    this.note('502没帮，也就没人来救……', 1);
-    this.perish();
   }
 
   /** Over the whole screen; the first flat has one of its own by the same name. */

@@ -47,31 +47,31 @@ const quilt = mix(
   1624,
   path('M20 1268Q375 1310 730 1268L750 1570Q375 1610 0 1570z', '#f08a9b'),
   line('M30 1296Q375 1338 720 1296', C.butter, 14),
-  ...[70, 375, 680].map((x): Part => [e('cherry-blossom'), x, 1500, 96, x]),
+  ...[70, 375, 680].map((x): Part => [e('cherry-blossom'), x, 1560, 96, x]),
 );
 const foot = (x: number): string =>
-  oval(x, 1570, 62, 84, C.skin) +
-  oval(x, 1584, 36, 46, C.shade) +
-  many(5, (i) => oval(x - 50 + i * 25, 1484 + (i - 2) ** 2 * 6, 14, 18, C.skin));
+  oval(x, 1590, 62, 84, C.skin) +
+  oval(x, 1604, 36, 46, C.shade) +
+  many(5, (i) => oval(x - 50 + i * 25, 1504 + (i - 2) ** 2 * 6, 14, 18, C.skin));
 
 /** Father from above, on a bamboo mat: his vest is the paper. */
 export const nap = mix(
   750,
   1624,
-  rect(0, 0, 750, 1624, '#b9cf86'),
+  rect(-130, 0, 1010, 1694, '#b9cf86'),
   line(
-    many(58, (i) => `M0 ${i * 28}H750`),
+    many(60, (i) => `M-130 ${i * 28}H880`),
     dark(0.09),
     4,
   ),
   line(
-    many(6, (i) => `M${i * 140 + 25} 0V1624`),
+    many(8, (i) => `M${i * 140 - 115} 0V1694`),
     light(0.25),
     6,
   ),
-  rect(0, 0, 750, 280, C.wood),
-  many(5, (i) => rect(24 + i * 144, 24, 126, 220, C.walnut, 16)),
-  rect(0, 264, 750, 30, C.oak, 10),
+  rect(-130, 0, 1010, 280, C.wood),
+  many(7, (i) => rect(i * 144 - 120, 24, 126, 220, C.walnut, 16)),
+  rect(-130, 264, 1010, 30, C.oak, 10),
   rect(150, 470, 450, 190, dark(0.15), 60),
   rect(150, 458, 450, 190, '#ffb3cc', 60),
   line('M166 560H584', light(0.5), 60, { 'stroke-dasharray': '2 70' }),

@@ -217,8 +217,8 @@ function skyline(sky: string, houses: string, lights: string, roofs: number, mor
     rect(-1000, 990, 2000, 30, C.white);
   return rect(-1000, 0, 2000, 1000, sky) + more + town + frame;
 }
-const banner = (text: string, y: number, color: string = C.red) =>
-  rect(-560, y, 1120, 130, color, 10) + at(print(text, 80, C.paper), 0, y + 66);
+const banner = (text: string, x: number, y: number, color: string = C.red) =>
+  rect(x - 250, y, 500, 110, color, 10) + at(print(text, 60, C.paper), x, y + 55);
 const leaves = (x: number) => on(plant(undefined, C.white), x, -1560, 420);
 const clouds = at(cloud(), -480, 800, 340) + at(cloud(), 420, 660, 280);
 
@@ -283,7 +283,7 @@ export const ballroom = setting(
       20 + (i % 3) * 8,
     ),
   ),
-  banner('我们都是一家人', 420),
+  banner('我们都是一家人', 0, 420),
   on(clothTable(C.paper), -230, -330, 480) + move(glasses, -230, -66),
   on(clothTable(C.paper), 330, -330, 480) + on(emoji('birthday-cake'), 330, -80, 260),
   oval(0, -940, 760, 130, 'rgba(255,233,168,0.22)'),
@@ -302,7 +302,7 @@ const office = (wall: string, ground: string, view: string, ...more: string[]) =
     view,
     ...more,
     on(officeChair(C.ink), -470, -400, 440),
-    shade(-450, -560, 620) + shade(90, -470, 380) + shade(520, -640, 340),
+    shade(-450, -560, 620) + shade(0, -470, 380) + shade(520, -530, 340),
     shade(-40, -1340, 380),
     rect(330, -1450, 700, 260, '#b9a284') + rect(300, -1230, 730, 110, '#f1e6d2', 20) + on(computer(), 570, -1180, 320),
     many(5, (i) => rect(-690 + (i % 2) * 14, -1010 + i * 44, 250, 38, [C.white, C.sky, C.butter][i % 3] as string, 6)) +
@@ -313,13 +313,13 @@ export const openOffice = office(
   '#e4efe2',
   '#d9b98c',
   skyline('#aee4f5', '#8cc0d4', '#e4f8ff', 170, clouds),
-  banner('热烈欢迎新同事', 390),
+  banner('热烈欢迎新同事', -460, 400),
 );
 export const laterOffice = office(
   '#e8c9b0',
   '#a9785c',
   skyline('#ffb37a', '#9a6288', '#ffe08a', 170, oval(330, 720, 150, 150, '#ffe9a8')),
-  banner('热烈欢迎新同事', 390, '#c4564e'),
+  banner('热烈欢迎新同事', -460, 400, '#c4564e'),
 );
 
 export const villa = setting(

@@ -1,4 +1,4 @@
-import { bundle, node, pic } from '#art/prefab/index.ts';
+import { bundle, pic } from '#art/prefab/index.ts';
 import {
   chapter,
   clueStory,
@@ -13,8 +13,8 @@ import { Level_320 } from './script.ts';
 
 /** Where they stand in the office, then and years later. */
 const atDesk = { x: -470, ground: -400, size: 1.8 };
-const inMiddle = { x: 90, ground: -470, size: 1.75 };
-const atDoor = { x: 515, ground: -680, size: 1.85 };
+const inMiddle = { x: 0, ground: -470, size: 1.75 };
+const atDoor = { x: 515, ground: -570, size: 1.85 };
 const passedOver = { x: -40, ground: -1340, size: 2 };
 const pen = [d.snappedPen, 170, -830, 330] as const;
 const desk = [d.desk('#8a5a44', 560, 300), -460, -400, 560] as const;
@@ -23,7 +23,6 @@ const husband = { who: d.husband, x: 470, ground: -980, size: 2.1 };
 const scenes = [
   {
     place: d.interviewRoom,
-    back: [node('招聘', { at: [-460, 310], size: [500, 300] }), node('废纸篓', { at: [520, -1000], size: [290, 200] })],
     people: {
       女人: { who: d.interviewer, x: 350, ground: -760, size: 2.2 },
       男人: { who: d.applicant, x: -470, ground: -1080, size: 2.3 },
@@ -33,7 +32,6 @@ const scenes = [
   },
   {
     place: d.ballroom,
-    back: [node('醋瓶', { at: [-586, -656], size: [150, 290] })],
     people: {
       女领导: { who: d.jealous, x: -490, ground: -960, size: 2.2 },
       男职员: { who: d.kisser, x: -50, ground: -960, size: 2.2 },

@@ -239,10 +239,15 @@ export const longBill = mix(
       10,
     ),
 );
+const ROW = { font: 'text', size: 42 } as const;
 export const bill = notice(
   '费用单',
-  ['检查费　　8,600元', '住院费　26,000元', '手术费　900,000元'],
+  [],
   '尚未缴费',
+  ...Object.entries({ 检查费: '8,600元', 住院费: '26,000元', 手术费: '900,000元' }).map(([fee, sum], i) => {
+    const [left, right] = [word(fee, ROW), word(sum, ROW)];
+    return put(left, 100 + left.w / 2, 226 + i * 76) + put(right, 500 - right.w / 2, 226 + i * 76);
+  }),
   put(word('不治了，留给娃', { font: 'brush', size: 70, color: C.navy }), 300, 510, undefined, -5),
 );
 export const familyPhoto = mix(400, 340, rect(0, 0, 400, 340, C.oak, 14), [

@@ -87,7 +87,7 @@ export class Level_322 extends StagedClueLevel {
     ]);
   }
   private offerChoice(): void {
-    this.appear('给儿子', '给女儿', '花瓶小/闪光');
+    this.appear('给儿子', '给女儿');
     this.choose(
       { 给儿子: () => this.onClick(true), 给女儿: () => this.onClick(false), 花瓶小: () => this.news() },
       { on: 'press' },
@@ -97,7 +97,7 @@ export class Level_322 extends StagedClueLevel {
   private onClick(toSon: boolean): void {
     const slighted = toSon ? '女儿' : '儿子';
     const seconds = this.seconds(said[slighted].leaves);
-    this.remove('给儿子', '给女儿', '花瓶小/闪光');
+    this.remove('给儿子', '给女儿');
     this.act(slighted, 'shengqi');
     this.onShuohua1(slighted, said[slighted].leaves);
     this.scheduleOnce(() => this.onDeliver(toSon), seconds + 1);

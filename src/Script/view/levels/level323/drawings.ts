@@ -1,5 +1,5 @@
 import {
-  type Art, art, C, clock, cropped, dark, doll, emoji, faded, glow, light, line, many, mix, officeChair, oval, path, photo, print, put, rect,
+  art, C, clock, cropped, dark, doll, emoji, faded, glow, light, line, many, mix, officeChair, oval, path, photo, print, put, rect,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { at, on, setting, shade, walls } from '#script/view/base/drawings.ts';
 
@@ -15,11 +15,7 @@ export const eye = (white: string, iris: string, dx: number, dy: number) =>
       oval(68 + dx, 37 + dy, 5, 5, C.white),
   );
 
-/** What is left of any of them when it is shut. */
-const lashes = 'M4 45Q60 108 116 45M60 78v12M28 66l-8 11M92 66l8 11';
-export const lid = art(120, 90, line(lashes, light(0.5), 12) + line(lashes, C.night, 6));
-
-/** His own eyes are shut with glee, so that nobody pays for tapping them. */
+/** His own eyes are shut with glee: they are not to be found. */
 export const slacker = doll('man', {
   hair: 'messy',
   wear: 'shirt',
@@ -28,36 +24,24 @@ export const slacker = doll('man', {
   holds: { right: 'phone' },
 });
 /** As much of him as the desk leaves to be seen. */
-const atDesk = (who: Art): Art => cropped(mix(300, 356, [who, 150, 225]));
-export const carefree = atDesk(slacker);
-export const caught = atDesk(slacker.as({ mood: 'terrified', arms: ['head', 'head'], holds: {} }));
-
-/** Whose eyes they were: he fills the window. */
-export const boss = cropped(
-  mix(580, 680, rect(0, 0, 580, 680, '#5c0f24'), [
-    doll('uncle', { wear: 'suit', mood: 'evil', on: ['square'] }),
-    290,
-    560,
-    1020,
-  ]),
-);
+export const atDesk = cropped(mix(300, 356, [slacker, 150, 225]));
 
 /** Both covers look loose, and something peeps from behind them. */
 export const poster = mix(
   250,
   300,
   rect(0, 0, 250, 300, '#120a1e', 20),
-  oval(214, 268, 26, 16, C.white) + oval(216, 268, 10, 12, C.red),
-  path('M0 0H250V210L160 300H0z', '#e8dcc0') + path('M250 210L160 300L166 216z', '#b9ab8c'),
-  [print('老板\n出差了', 64, C.wine, { gap: 0.2 }), 122, 106],
+  oval(204, 258, 44, 30, C.white) + oval(206, 260, 16, 20, C.red),
+  path('M0 0H250V180L130 300H0z', '#e8dcc0') + path('M250 180L130 300L140 190z', '#b9ab8c'),
+  [print('老板\n出差了', 64, C.wine, { gap: 0.2 }), 122, 100],
   oval(125, 14, 9, 9, C.red),
 );
 export const carton = mix(
   280,
   240,
   rect(10, 40, 260, 200, '#b98a56', 8) + rect(10, 30, 260, 30, '#120a1e'),
-  oval(150, 46, 26, 11, C.white) + oval(150, 46, 9, 10, C.red),
-  path('M4 44L270 2L274 28L8 62z', '#d3a66c'),
+  oval(180, 44, 40, 17, C.white) + oval(180, 44, 14, 16, C.red),
+  path('M2 34L258-16L264 12L8 62z', '#d3a66c'),
   [print('别打开', 62, C.walnut), 140, 150],
 );
 

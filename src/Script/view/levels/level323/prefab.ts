@@ -1,10 +1,10 @@
-import { C } from '#art/kit/index.ts';
-import { type Art, bundle, circle, drawn, node, pic, states, use } from '#art/prefab/index.ts';
+import { type Art, C } from '#art/kit/index.ts';
+import { bundle, circle, node, pic, use } from '#art/prefab/index.ts';
 import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { step } from '#script/view/base/prefab.ts';
 import { findStory } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 import * as d from './drawings.ts';
-import { CAUGHT, Level_323 } from './script.ts';
+import { Level_323 } from './script.ts';
 
 const bare = { look: 'bare' } as const;
 const fidgets = use(Wobble, { turn: 1.5, seconds: 1.6 });
@@ -12,7 +12,6 @@ const fidgets = use(Wobble, { turn: 1.5, seconds: 1.6 });
 const eye = (number: number, art: Art, x: number, y: number, width: number, under?: Art) =>
   node(`${number}X`, { at: [x, y], size: under ? [under.w + 20, under.h + 20] : [220, 220], hidden: !!under }, [
     pic('眼睛', art, 0, 0, width, bare),
-    pic('眼皮', d.lid, 0, 0, width, bare),
     circle(150, 130),
   ]);
 
@@ -35,15 +34,12 @@ export default bundle({
         eye(10, d.eye('#c5c9de', '#5a4a6c', -4, -8), 110, -1130, 130), // the robot sweeper
         pic('mask11', d.carton, -470, -1095, 280, { ...bare, is: [fidgets] }),
         eye(11, d.eye(C.white, C.red, 10, -8), -470, -1095, 180, d.carton),
-        eye(12, d.eye('#c9dcd8', '#3f7a70', 14, 0), -544, -205, 84), // the binders
-        states('员工', { 乐: drawn(d.carefree, 540, bare), 吓: drawn(d.caught, 540, bare) }, 0, -230, 540),
-        node('他的眼睛', { at: [0, -170], size: [200, 90] }),
-        pic('老板', d.boss, 10, 420, 580, { ...bare, hidden: true, density: 0.75 }),
+        eye(12, d.eye('#c9dcd8', '#3f7a70', 14, 0), -544, -205, 112), // the binders
+        pic('员工', d.atDesk, 0, -230, 540, bare),
         step('点开告示和纸箱', 0, -880),
       ],
     }),
   },
-  sounds: ['成功', '箱子打开'],
-  lines: { [CAUGHT]: 'boss' },
+  sounds: ['成功'],
   cover: d.cover,
 });

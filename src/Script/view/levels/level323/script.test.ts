@@ -12,12 +12,12 @@ test.each([
   for (let eye = 1; eye <= found; eye++) touch(level, level.content.find(`mask${eye}`) ?? `${eye}X`);
   level.timeDie = 3;
   touch(level, '1X');
-  run(4); // the boss has the last word
+  run(1.1);
   expect(told).toEqual([popup]);
 });
 
-test('his own eyes cost nothing', async () => {
+test('only what hides has eyes to find', async () => {
   const { level } = await dared<Level_323>(323, 0.7);
-  touch(level, '他的眼睛');
-  expect(level.timeDie).toBe(60);
+  touch(level, '员工');
+  expect([level.answerCount, level.timeDie]).toEqual([0, 55]);
 });

@@ -89,7 +89,7 @@ const scenes = [
     clues: {
       珍藏: [d.keepsake, -10, -830, 230, { ...bare, turn: -6 }],
       照片: [d.maidsPortrait, -420, 90, 280, bare],
-      牌匾: [d.motto, -120, 480, 600, { ...bare, turn: -7 }],
+      牌匾: [d.motto, -120, 410, 600, { ...bare, turn: -7 }],
     },
     front: [
       pic('珍藏A', d.keepsakeNear, 450, -880, 480, { look: 'paper', turn: 6, hidden: true }),

@@ -39,9 +39,6 @@ export const clues: Record<string, Clue> = {
   录取通知书: { says: ['养爸', '你不是想出国留学嘛？看，都安排好了。'] },
 };
 
-/** What the cards call a clue whose name is not what people say. */
-export const called: Record<string, string> = { 波浪鼓: '拨浪鼓', 法拉利: '跑车' };
-
 /** What people say of either choice: when, its sound, and its words. */
 export const gossip = {
   list: [

@@ -23,13 +23,34 @@ export const poor = doll('man', {
 export const rich = doll('uncle', { hair: 'slick', wear: 'suit', on: ['moustache'], arms: ['show', 'give'] });
 const toddler = doll('baby', { on: ['mole'] });
 
+/** Nobody would take them for father and son. */
+export const together = mix(
+  300,
+  330,
+  rect(0, 0, 300, 330, C.white, 8),
+  [
+    cropped(
+      mix(
+        264,
+        250,
+        rect(0, 0, 264, 250, '#bfe6fb'),
+        stand(rich.as({ mood: 'proud' }), 92, 330, 200),
+        stand(hao.as({ mood: 'speechless' }), 186, 340, 180),
+      ),
+    ),
+    150,
+    143,
+  ],
+  letters('爸爸和我', 150, 296, 36),
+);
+
 // ---- Before the school
 export const gate = mix(
   1900,
-  900,
-  many(2, (i) => rect(i * 1420, 560, 480, 340, '#d9a08c') + rect(i * 1420, 540, 480, 36, C.paper)),
-  line(`${many(17, (i) => `M${550 + i * 50} 560V900`)}M540 600H1360M540 850H1360`, '#6d7390', 10),
-  many(2, (i) => rect(390 + i * 980, 120, 140, 780, '#c4685a', 6) + rect(372 + i * 980, 820, 176, 80, '#e8dcc8', 6)),
+  1040,
+  many(2, (i) => rect(i * 1420, 700, 480, 340, '#d9a08c') + rect(i * 1420, 680, 480, 36, C.paper)),
+  line(`${many(17, (i) => `M${550 + i * 50} 700V1040`)}M540 740H1360M540 990H1360`, '#6d7390', 10),
+  many(2, (i) => rect(390 + i * 980, 120, 140, 920, '#c4685a', 6) + rect(372 + i * 980, 960, 176, 80, '#e8dcc8', 6)),
   rect(330, 30, 1240, 200, '#f6ecda', 14) + rect(300, 0, 1300, 50, '#a84a40', 14),
   [word('第一中学', { font: 'brush', size: 140, color: C.wine }), 950, 140],
 );

@@ -6,7 +6,7 @@ import { Mask, Widget } from '#engine';
 import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { person, strip } from '#script/view/base/prefab.ts';
 import { backdrop, clueLines, onBody, paced, STAGE, stagedLevel } from '#script/view/kinds/StagedClue/prefab.ts';
-import { called, clues, durations, gossip, greetings } from './data.ts';
+import { clues, durations, gossip, greetings } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_325 } from './script.ts';
 
@@ -57,7 +57,7 @@ const gate = [
       flat(house('#fff0cf', { floors: 5, w: 520 }), 0, 640, 900),
       flat(tree('#f2b53c'), -720, 640, 620),
       flat(tree('#e8933a'), 740, 620, 580),
-      flat(d.gate, 0, 440, 1900),
+      flat(d.gate, 0, 510, 1900),
       flat(d.shadow, -10, -110, 300, { look: 'bare' }),
       flat(d.shadow, 300, -534, 420, { look: 'bare' }),
       flat(d.road, 0, -1230, 1900, { look: 'bare' }),
@@ -115,8 +115,10 @@ const OPENING = ['我叫小浩，今天满十八岁。', '爸爸很有钱，也�
 const choice = (name: string, color: string, x: number) =>
   button(name, key(color, 280, 96), x, 0, 280, { label: name, labelLook: { size: 48 } });
 const remarks = (list: keyof typeof gossip) =>
-  node(list, hidden, [
-    ...gossip[list].map(([, , words], i) => {
+  node(
+    list,
+    hidden,
+    gossip[list].map(([, , words], i) => {
       const side = i % 2 ? -1 : 1;
       return node(`议论${i + 1}`, { at: [0, 300 - i * 290], hidden: true }, [
         pic('人', d.gossips[i] as Art, -260 * side, 0, 150),
@@ -124,8 +126,7 @@ const remarks = (list: keyof typeof gossip) =>
         text('话', words, 90 * side, 0, { size: 42, font: 'text' }),
       ]);
     }),
-    text('别的路', '谁说只能选一个？牵手试试！', 0, -470, { size: 44, color: C.butter }),
-  ]);
+  );
 
 export default bundle({
   severalScenes: true,
@@ -139,7 +140,9 @@ export default bundle({
           'labList',
           {},
           OPENING.map((row, i) =>
-            text(`行${i + 1}`, row, 0, -150 - i * 100, { size: 44, font: 'text', color: C.white }, hidden),
+            text(`行${i + 1}`, row, 0, -150 - i * 100, { size: 44, font: 'text', color: C.white }, hidden, [
+              i === 1 && pic('合影', d.together, 190, 280, 230, { turn: 6, density: 1 }),
+            ]),
           ),
         ),
         node('btnList', { at: [0, -430], size: [640, 96], hidden: true, is: [use(Widget, { bottom: 184 })] }, [
@@ -150,7 +153,6 @@ export default bundle({
       over: [remarks('list'), remarks('list1')],
     }),
   },
-  texts: { text: Object.values(called) },
   pictures: { 'imgw/w法拉利': drawn(d.sportsCar, 100), 'imgw/w白发': drawn(d.greying, 84) },
   lines: {
     ...paced(
@@ -184,9 +186,9 @@ export default bundle({
     [emoji('red-question-mark'), 150, 66, 60],
   ),
   answer: strip(
-    ['补丁、破鞋\n拨浪鼓、寻人启事', d.patches, d.shoes, d.drum, d.poster],
+    ['补丁、破鞋\n波浪鼓、寻人启事', d.patches, d.shoes, d.drum, d.poster],
     ['点开蛇皮袋，点镜子', d.sack, d.mirror],
-    ['跑车、白发、报纸\n怀表、录取通知书', d.sportsCar, d.greying, d.newspaper, d.watch, d.envelope],
+    ['法拉利、白发、报纸\n怀表、录取通知书', d.sportsCar, d.greying, d.newspaper, d.watch, d.envelope],
     ['别选！把亲爸的手\n向左滑给养父', portrait(d.rich), emoji('left-arrow'), portrait(d.poor), emoji('handshake')],
   ),
 });

@@ -1,7 +1,7 @@
 import { call, fadeTo, moveTo, type Node, type TouchEvent, to } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { StagedClueLevel } from '#script/view/kinds/StagedClue/StagedClueLevel.ts';
-import { called, clues, durations, gossip, greetings } from './data.ts';
+import { clues, durations, gossip, greetings } from './data.ts';
 
 /** So far from where the finger came down a swipe on a hand is judged. */
 const SWIPE = 50;
@@ -16,9 +16,6 @@ export class Level_325 extends StagedClueLevel {
   protected override begin(): void {
     this.music('前bgm');
     this.onLabAnim1();
-  }
-  protected override labelsOf(clue: string): Record<string, string> {
-    return { font: called[clue] ?? clue };
   }
   private onLabAnim1(): void {
     this.timeline([

@@ -82,13 +82,14 @@ export const tag = (point: string): Art =>
 export const desk = art(
   900,
   1700,
-  rect(0, 0, 900, 1700, '#8a5238') +
+  rect(-60, 0, 1020, 1770, '#8a5238') +
     many(8, (i) => rect(i * 120, 0, 5, 1700, dark(0.18))) +
     rect(104, 372, 700, 850, dark(0.25), 60) +
     rect(96, 356, 708, 850, '#2f6f62', 60) +
+    rect(310, 1290, 320, 480, C.blue) + // his sleeve goes on under the tray
     rect(116, 376, 668, 810, 'none', 44, { stroke: C.amber, 'stroke-width': 4, 'stroke-dasharray': '16 10' }) +
     put(e('herb'), 190, 110, 130, -20) +
-    put(e('abacus'), 470, 90, 130, 6) +
+    put(e('abacus'), 470, 116, 120, 6) +
     put(e('teacup-without-handle'), 720, 110, 110) +
     put(e('scroll'), 220, 1600, 130, 20) +
     put(e('ginger-root'), 470, 1596, 110) +

@@ -13,6 +13,7 @@ import {
   photo,
   rect,
   sfx,
+  stand,
   word,
 } from '#art/kit/index.ts';
 
@@ -38,7 +39,7 @@ const roller = (y: number): string => rect(62, y + 6, 626, 22, C.amber, 11) + re
 export const summit = mix(
   750,
   1624,
-  rect(0, 0, 750, 1624, '#ffd9c0'),
+  rect(-130, 0, 1010, 1694, '#ffd9c0'),
   oval(560, 300, 250, 250, '#ffe7cf'),
   oval(560, 300, 120, 120, C.pink),
   peak(200, 230, 420, '#c9b7d6'),
@@ -46,12 +47,12 @@ export const summit = mix(
   peak(660, 480, 380, '#a99bc4'),
   peak(400, 540, 300, '#8f86b5'),
   [cloud(), 120, 90, 220],
-  path('M0 626H190q20 60-70 160L60 1300H0z', '#6f6890'),
+  path('M-130 626H190q20 60-70 160L60 1300H-130z', '#6f6890'),
   line('M760 1260Q700 900 730 620Q720 540 600 540T300 560', C.walnut, 34),
   line('M560 540q30-40 80-44M400 552q-20-30-60-30', C.walnut, 14),
   ...[330, 480, 660].map(needles),
   line('M270 630L380 552L490 630', C.red, 6),
-  path('M0 1260Q375 1190 750 1260V1624H0z', '#6f6890'),
+  path('M-130 1276Q375 1180 880 1276V1700H-130z', '#6f6890'),
   line(
     many(6, (i) => `M${40 + i * 124} ${1470 + ((i * 47) % 110)}h70`),
     dark(0.2),
@@ -67,9 +68,9 @@ export const summit = mix(
   [word('武林秘籍', { font: 'brush', size: 34, color: '#d98a7a', vertical: true }), 606, 752],
   roller(624),
   roller(1184),
-  [incense(), 375, 1550, 120],
-  [pupil.as({ arms: ['cheer', 'cheer'], mood: 'shout' }), 130, 1524, 140, -14],
-  [pupil.as({ arms: ['down', 'down'], mood: 'dead' }), 610, 1556, 140, 90],
+  stand(incense(), 375, 1610, 110),
+  stand(pupil.as({ arms: ['cheer', 'cheer'], mood: 'shout' }), 130, 1616, 116, -8),
+  stand(pupil.as({ arms: ['down', 'down'], mood: 'dead' }), 610, 1616, 116, 90),
 );
 export const sign = mix(330, 130, [e('call-me-hand-light'), 64, 65, 124], [sfx('666'), 226, 65, 190, -8]);
 

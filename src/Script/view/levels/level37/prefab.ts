@@ -8,7 +8,10 @@ import { letter, remarks } from './data.ts';
 import { beach, cover, sailcloth, teacher } from './drawings.ts';
 import { Level_37 } from './script.ts';
 
-const she = person('她', teacher, -150, -190, { size: 1, moods: { 看: [{ mood: 'suspicious' }, { mood: 'angry' }] } });
+const she = person('她', teacher, -150, 196 - teacher.h * 0.9, {
+  size: 0.9,
+  moods: { 看: [{ mood: 'suspicious' }, { mood: 'angry' }] },
+});
 const reader = commentator(node('老师', { at: [-110, -4], size: [20, 20] }, [she]), remarks);
 
 export default bundle({

@@ -45,7 +45,11 @@ export class Level_38 extends LevelGameBase {
   override onLoad(): void {
     super.onLoad();
     const { failTime, failLabel, addCountBtn } = this;
-    const out = (): void => void (this.decided || offerRevive());
+    const out = (): void => {
+      if (this.decided) return;
+      console.log('失败了');
+      offerRevive();
+    };
     this.lives = this.node.add(Lives, { failTime, failLabel, addCountBtn, untoldVideos: 2, revivedWith: 5, out });
     this.touchNode.on('touchend', this.onTouchUp, this).on('touchcancel', this.onTouchUp, this);
     this.timeline([3, 2, 1, 0].map((left, i) => [0.5 + i, () => this.StartCutDown(left)]));
@@ -113,11 +117,11 @@ export class Level_38 extends LevelGameBase {
     } else if (this.count() === 0) this.endRound();
   }
   private endRound(): void {
-    this.commentator?.remark(String(++this.round));
-    if (this.round === this.levelData.mapDatas.length) {
+    if (++this.round === this.levelData.mapDatas.length) {
       this.win(2);
       return;
     }
+    this.commentator?.remark(String(this.round));
     this.touchNode.active = false;
     this.scheduleOnce(() => this.SetMapData(), 1);
   }

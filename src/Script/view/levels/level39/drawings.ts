@@ -75,12 +75,7 @@ const woods = [-480, -390, -290, -190, -70, 60, 170, 280, 380, 470].map((x, i) =
 const hedge = [-1, 1].flatMap((side) =>
   Array.from(
     { length: 11 },
-    (_, i): Part => [
-      bush(i % 2 ? '#2f7d4f' : '#3c9257', i % 3 ? null : C.butter),
-      side * (424 + (i % 2) * 12),
-      i * 112 - 420,
-      170,
-    ],
+    (_, i): Part => [bush(i % 2 ? '#2f7d4f' : '#3c9257', null), side * (424 + (i % 2) * 12), i * 112 - 420, 170],
   ),
 );
 

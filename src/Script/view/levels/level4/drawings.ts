@@ -44,7 +44,7 @@ export const classroom = mix(
     dark(0.08),
     5,
   ),
-  [e('straight-ruler'), 320, 1590, 190, 50],
+  [e('straight-ruler'), 320, 1610, 150, 50],
   [e('admission-tickets'), 560, 1570, 150, -14],
   [e('admission-tickets'), 640, 1590, 150, 10],
   [e('red-apple'), 830, 1580, 120],

@@ -76,7 +76,7 @@ const curl = (x: number, y: number, r: number): string =>
 export const halfCloud = art(
   300,
   240,
-  path('M0 190Q50 170 60 140H290V216H110Q50 216 0 190', '#ffe9f0') +
+  path('M0 190Q50 170 60 140H256Q296 142 296 180Q294 216 256 216H110Q50 216 0 190', '#ffe9f0') +
     oval(110, 146, 70, 68, '#ffe9f0') +
     oval(206, 112, 94, 104, '#ffe9f0') +
     line(curl(110, 146, 36) + curl(206, 110, 52), '#f2a93b', 10),
@@ -93,13 +93,14 @@ export const poet = doll('man', {
   holds: { right: 'scroll' },
 });
 export const flushed = mix(300, 450, poet.as({ skin: '#ff8f7c', mood: 'hot' }).svg);
+/** A cap of the time, with two ribbons behind. It is high enough for what it hides. */
 export const hat = art(
   220,
   230,
-  path('M44 190L60 20Q110-10 160 20L176 190z', C.navy) +
-    rect(40, 156, 140, 36, C.blue) +
-    oval(110, 200, 108, 26, C.navy) +
-    many(3, (i) => oval(86 + i * 24, 40, 6, 6, C.lilac)),
+  line('M40 176Q0 176 6 226M180 176Q220 176 214 226', C.ink, 18) +
+    path('M30 204Q22 120 52 104Q44 14 110 12T168 104Q198 120 190 204Q110 226 30 204Z', C.night) +
+    line('M54 106Q110 136 166 106M110 16Q96 60 110 120', light(0.18), 7) +
+    path('M84 176L110 158L136 176L110 192Z', light(0.18)),
 );
 export const censer = art(
   190,

@@ -71,9 +71,9 @@ function island([name, sign, color, sight]: (typeof PLACES)[number], i: number):
     WIDTH,
     HEIGHT,
     land,
-    stand(sight, 160, 218, 160),
-    [word(name, { size: 72, edge: [C.white, 9] }), 230, 252],
-    [word(sign, { size: 56, font: 'text', color: C.walnut, edge: [C.paper, 9] }), 230, 328],
+    stand(sight, 230, 196, 140),
+    [word(name, { size: 66, edge: [C.white, 9] }), 230, 232],
+    [word(sign, { size: 50, font: 'text', color: C.walnut, edge: [C.paper, 9] }), 230, 296],
   );
   return { name, art, shore, x: ((i % 3) - 1) * 482, y: 640 - Math.floor(i / 3) * 432 + (i % 3 === 1 ? -22 : 16) };
 }

@@ -11,7 +11,7 @@ function region({ name, art, x, y, shore }: d.Island) {
   const item = d.itemOf(name);
   const is = [use(Collider, { shape: { kind: 'polygon', points: shore } })];
   return pic(name, art, x, y, art.w, { look: 'sticker', density: 0.9, is }, [
-    item && pic('特产', item, 100, 84, 210, { hidden: true }),
+    item && pic('特产', item, 0, 102, 170, { hidden: true }),
   ]);
 }
 

@@ -91,7 +91,7 @@ export class Level_43 extends QuietFind {
   }
   private place(icon: Node, region: Node): void {
     icon.active = false;
-    region.child('特产').active = true;
+    if (region.children[0]) region.children[0].active = true;
     if (icon.name in LINES) {
       this.scheduleOnce(() => this.PlaySound(icon.name), 1);
       this.delayTime = 4;

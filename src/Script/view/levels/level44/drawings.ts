@@ -5,7 +5,6 @@ import {
   dark,
   doll,
   emoji as e,
-  gourd,
   line,
   many,
   mix,
@@ -31,7 +30,6 @@ export const herbalist = doll('grandpa', {
 /** What no pharmacy has in stock. */
 const LABELS = [
   '后悔药 定心丸 忘情水 开心果 瞌睡虫 耳旁风',
-  '迷魂汤 西北风 闭门羹 摇钱树 墙头草 及时雨',
   '糊涂虫 出气筒 长生丹 孟婆汤 眼中钉 聪明药',
   '绊脚石 香饽饽 半瓶醋 大力丸 回魂散 铁饭碗',
 ].flatMap((row) => row.split(' '));
@@ -47,7 +45,12 @@ const open = (x: number, y: number, thing: Art): string =>
   put(thing, x + 62, y + 28, 84) +
   rect(x - 2, y + 44, 129, 56, '#d08a55', 6) +
   oval(x + 62, y + 72, 9, 9, C.amber);
-const cabinet = many(30, (i) => drawer((i % 6) * 125, 230 + Math.floor(i / 6) * 90, LABELS[i - 6]));
+/** Six drawers wide for a phone, and one more on each side; those under the clock have no labels. */
+const cabinet = many(40, (i) => {
+  const [column, row] = [(i % 8) - 1, Math.floor(i / 8)];
+  const label = column >= 0 && column < 6 ? LABELS[(row - 2) * 6 + column] : undefined;
+  return drawer(column * 125, 230 + row * 90, label);
+});
 const mortar = mix(
   100,
   100,
@@ -55,20 +58,18 @@ const mortar = mix(
   path('M6 44h88Q90 84 66 88l6 12H28l6-12Q10 84 6 44z', C.amber),
   oval(50, 44, 44, 8, '#c98d1e'),
 );
+export const sign = plaque('妙手回春');
 export const pharmacy = mix(
   750,
   1624,
-  rect(0, 0, 750, 1624, '#5d3324'),
+  rect(-125, -63, 1000, 1750, '#5d3324'),
   cabinet,
-  open(125, 320, e('herb')),
-  open(500, 410, e('mushroom')),
-  rect(0, 0, 750, 226, '#e9d6ae'),
-  rect(0, 214, 750, 16, '#3f2019'),
-  [plaque('妙手回春'), 375, 76, 330],
-  [gourd(), 110, 80, 76, 8],
-  [gourd(), 640, 80, 76, -8],
-  rect(0, 680, 750, 944, '#8a4a2c'),
-  rect(0, 672, 750, 24, '#d08a55'),
+  open(125, 410, e('herb')),
+  open(500, 500, e('mushroom')),
+  rect(-125, -63, 1000, 289, '#e9d6ae'),
+  rect(-125, 214, 1000, 16, '#3f2019'),
+  rect(-125, 680, 1000, 1007, '#8a4a2c'),
+  rect(-125, 672, 1000, 24, '#d08a55'),
   [mortar, 680, 630, 96],
 );
 

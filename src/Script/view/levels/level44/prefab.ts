@@ -1,17 +1,17 @@
 import { C, emoji as e } from '#art/kit/index.ts';
 import { bundle, spoken } from '#art/prefab/index.ts';
-import { endless } from '#script/view/base/prefab.ts';
+import { endless, overTitle } from '#script/view/base/prefab.ts';
 import { answerPage, blockLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
 import { herbs, remarks } from './data.ts';
-import { cover, herbalist, pharmacy } from './drawings.ts';
+import { cover, herbalist, pharmacy, sign } from './drawings.ts';
 import { level_105 } from './script.ts';
 
 export default bundle({
   prefabs: {
     'prefab/level': blockLevel(level_105, 44, {
       board: herbs,
-      place: endless('药铺', pharmacy, undefined, { density: 1.25 }),
-      reader: { doll: herbalist, remarks, seconds: 2.5 },
+      place: [endless('药铺', pharmacy, undefined, { density: 1.25 }), overTitle('招牌', sign)],
+      reader: { doll: herbalist, remarks },
       ending: {
         things: [e('herb'), e('mushroom'), e('teapot'), e('ginger-root'), e('confounded-face')],
         words: '良药苦口，早睡免费',

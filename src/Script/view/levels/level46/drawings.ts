@@ -132,8 +132,8 @@ export const pouch = mix(
     rect(-90, -110, 180, 220, '#e6e9ef', 10) +
       rect(-90, -110, 180, 22, C.steel) +
       rect(-90, -66, 180, 130, C.red) +
-      letters('料理包', 0, -28, 52, C.white) +
-      letters('保质三年', 0, 30, 36, C.butter),
+      letters('保质', 0, -32, 62, C.butter) +
+      letters('三年', 0, 30, 62, C.butter),
     160,
     130,
     1,
@@ -188,10 +188,9 @@ export const takeaway = mix(
   290,
   line('M80 80Q80 6 125 6T170 80', C.amber, 14) +
     path('M24 66H226L240 284H10Z', C.yellow) +
-    rect(44, 170, 162, 104, C.white) +
-    letters('隔壁饭店', 125, 198, 38) +
-    letters('外卖', 125, 244, 44, C.wine),
-  [e('motor-scooter'), 125, 116, 96],
+    rect(24, 144, 202, 130, C.white) +
+    letters('隔壁\n饭店', 125, 209, 58),
+  [e('motor-scooter'), 125, 104, 74],
 );
 export const sizzle = mix(
   270,

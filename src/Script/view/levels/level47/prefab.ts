@@ -2,7 +2,6 @@ import { C, card, couplet, emoji as e, photo, tape } from '#art/kit/index.ts';
 import { bundle, node, pic, ref, spoken, text, use } from '#art/prefab/index.ts';
 import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { commentator, person, tapHere } from '#script/view/base/prefab.ts';
-import { lastWords } from '#script/view/kinds/QuestWalk/ChoseQuestData.ts';
 import { balloon } from '#script/view/kinds/QuestWalk/drawings.ts';
 import { answerPictures, divined, questLevel, verdictButtons } from '#script/view/kinds/QuestWalk/prefab.ts';
 import { quests, spell } from './data.ts';
@@ -71,13 +70,7 @@ export default bundle({
     奶茶: e('bubble-tea'),
   }),
   sounds: ['齿轮'],
-  lines: spoken('grandpa', [
-    ...quests.map(({ quest }) => quest),
-    spell.call,
-    spell.far,
-    spell.there,
-    ...Object.values(lastWords),
-  ]),
+  lines: spoken('grandpa', [...quests.map(({ quest }) => quest), spell.call, spell.far, spell.there]),
   texts: divined,
   cover: photo(C.pink, [halfGod, 150, 190, 230], [e('red-heart'), 240, 70, 60]),
 });

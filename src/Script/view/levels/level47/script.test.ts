@@ -31,9 +31,8 @@ test('every way through the questions ends, and leads to where the player is', a
   expect([level.cityLabel.text, level.goodBtn.shown]).toEqual([GlobalData.city, true]);
   tap(level.goodBtn);
   expect([level.cityLabel.text, level.badBtn.shown]).toEqual(['那是天桥底下谁人不知道我半仙？！', false]);
+  expect(told).toEqual([]);
   run(0.6);
-  expect(told).toEqual([]); // he is still speaking
-  run(3.5);
   expect(told).toEqual(['open gamesucess']);
 
   const ways = (id: number, past: readonly number[] = []): number[] => {

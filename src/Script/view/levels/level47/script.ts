@@ -23,10 +23,6 @@ export class Level_47 extends QuestWalk {
       [5.6, show('信不信', 0.5)],
     ]);
   }
-  protected override GameOver(good: boolean): void {
-    super.GameOver(good);
-    this.endView.child('就在').active = false; // his last word is no place
-  }
   private spin(): void {
     this.PlaySound_Other('齿轮');
     this.taiJiNode.active = true;

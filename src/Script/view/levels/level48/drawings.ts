@@ -123,7 +123,7 @@ export const yard = centred(
   slabs,
   rect(-340, -436, 680, 26, dark(0.14)),
   stand(manor('', { wall: '#e8b04e' }), 0, -424, 400),
-  [plaque('金山寺'), 0, -546, 150],
+  [plaque('金山寺'), 0, -484, 170],
   ring(140, 7) + ring(118, 3),
   rails,
   ...grove,

@@ -37,7 +37,7 @@ export default bundle({
         phrases: SPELLS.flatMap((words) => [words, [...words].reverse().join('')]),
         every: 0.4,
         spokenEvery: 2,
-        sweep: { what: '袈裟', after: 6, says: ['收'], moves: 'unrolls' },
+        sweep: { after: 6, says: ['收'], moves: 'unrolls' },
       },
       bosses: [boss('方丈', abbot), boss('道长', priest), boss('判官', judge)],
       letter: [spell, C.wine],

@@ -42,13 +42,13 @@ const gap = (x: number, y: number, w: number, h = w): string => {
 export const garden = mix(
   750,
   1700,
-  rect(0, 0, 750, 520, '#bfe3f2') + oval(120, 520, 620, 290, '#fde6dc') + oval(90, 540, 380, 170, '#ffd9b8'),
+  rect(-130, 0, 1010, 520, '#bfe3f2') + oval(120, 520, 620, 290, '#fde6dc') + oval(90, 540, 380, 170, '#ffd9b8'),
   [cloud(), 150, 200, 220],
-  path('M0 500Q110 420 230 470T480 440T750 460V520H0z', '#a9cdb4'),
-  rect(0, 510, 750, 660, '#f7f0e2') + rect(0, 526, 750, 16, dark(0.07)),
-  rect(0, 490, 750, 34, '#5a6078') +
-    rect(0, 482, 750, 14, '#787f9c', 6) +
-    many(19, (i) => oval(15 + i * 40, 522, 15, 11, '#787f9c')),
+  path('M-130 480Q-60 520 0 500Q110 420 230 470T480 440T750 460T880 450V520H-130z', '#a9cdb4'),
+  rect(-130, 510, 1010, 660, '#f7f0e2') + rect(-130, 526, 1010, 16, dark(0.07)),
+  rect(-130, 490, 1010, 34, '#5a6078') +
+    rect(-130, 482, 1010, 14, '#787f9c', 6) +
+    many(26, (i) => oval(i * 40 - 125, 522, 15, 11, '#787f9c')),
   gap(-250, 220, 164) +
     gap(-84, 220, 150) +
     many(2, (i) => gap(-280 + i * 100, 60, 100, 116)) +
@@ -60,14 +60,14 @@ export const garden = mix(
   ...verse('啼', 94, 60, 104),
   ...verse('来风雨声', 94, -76, 72),
   ...verse('落知多少', -180, -262, 82),
-  rect(0, 1164, 750, 26, '#b9b3b0') + rect(0, 1186, 750, 120, '#9fd06a'),
-  stand(bush(), 60, 1236, 190),
-  stand(rocks(), 250, 1240, 130),
-  stand(jar(), 560, 1240, 70, -14),
-  rect(0, 1262, 750, 438, '#a56953') +
-    rect(0, 1262, 750, 16, '#c48a6a') +
+  rect(-130, 1164, 1010, 26, '#b9b3b0') + rect(-130, 1186, 1010, 120, '#9fd06a'),
+  stand(bush(), 50, 1240, 96),
+  stand(rocks(), 250, 1240, 100),
+  stand(jar(), 560, 1240, 44, -14),
+  rect(-130, 1262, 1010, 508, '#a56953') +
+    rect(-130, 1262, 1010, 16, '#c48a6a') +
     line(
-      many(4, (i) => `M0 ${1370 + i * 90}h750`),
+      many(4, (i) => `M-130 ${1370 + i * 90}h1010`),
       dark(0.1),
       3,
     ),
@@ -75,6 +75,8 @@ export const garden = mix(
   [e('teacup-without-handle'), 120, 1590, 100],
 );
 
+/** At the ends of the twigs, and beside them. */
+const LEAVES = [[246, 26], [306, 42], [214, 142], [156, 160], [112, 54], [64, 42], [396, 124], [346, 156], [16, 112]] as const; // biome-ignore format: a table
 export const tile = (character: string): Art =>
   mix(106, 106, rect(0, 0, 106, 106, '#dcc79c', 14) + rect(0, 0, 106, 99, C.paper, 14), [
     brushed(character, 88),
@@ -82,12 +84,13 @@ export const tile = (character: string): Art =>
     50,
   ]);
 
+/** It grows in from beyond the edge of the widest screen; its blossoms count from the middle of what a phone shows. */
 export const branch = art(
-  460,
+  720,
   190,
-  line('M470 60Q340 110 230 96T20 120', C.walnut, 17) +
+  line('M730 20Q600 30 470 60Q340 110 230 96T20 120', C.walnut, 17) +
     line('M360 90Q320 40 250 30M260 98Q220 140 160 156M150 92Q120 50 70 46M420 78Q400 130 350 152', C.walnut, 9) +
-    many(9, (i) => oval(50 + i * 44, 84 + ((i * 29) % 50), 13, 7, C.leaf)),
+    LEAVES.map(([x, y]) => oval(x, y, 13, 7, C.leaf)).join(''),
 );
 /** Where its blossoms grow, from its middle. */
 export const BLOSSOMS = [
@@ -133,7 +136,7 @@ export const restlessCoffin = coffin({ open: true, who: poet.as({ mood: 'furious
 export const cover = photo(
   '#fde6dc',
   rect(18, 110, 264, 110, '#f7f0e2') + rect(18, 100, 264, 16, '#5a6078') + rect(18, 214, 264, 40, '#9fd06a'),
-  [branch, 190, 56, 200],
+  [branch, 226, 56, 300],
   [e('cherry-blossom'), 130, 60, 40],
   [e('cherry-blossom'), 210, 44, 40],
   [word('春晓', { font: 'brush', size: 62 }), 98, 166],

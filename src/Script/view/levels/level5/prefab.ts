@@ -118,7 +118,7 @@ export default bundle({
       }),
       node('bgNode', {}, [
         node('树枝', { at: [150, 430], size: [460, 190] }, [
-          inked('枝', branch),
+          inked('枝', branch, 130, 0),
           node(
             '花',
             { hidden },

@@ -22,17 +22,12 @@ import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
 import { fadeIn, popUp, shake, shakeHead } from '#script/view/base/moves.ts';
 import { lock } from '#script/view/base/screenLock.ts';
-import { showTips } from '#script/view/base/tipBanner.ts';
 import { CharacterScene } from '#script/view/kinds/CharacterScene/CharacterScene.ts';
 import { gameTouchData } from './data.ts';
 
 /** How far a swipe must go, and how long the hair is at rest. */
 const SWIPE = 150;
 const HAIR = 43;
-/** Below the picture, when a character comes before its turn. */
-const NOT_YET = '还没轮到它，先填红影子里的字。';
-/** And when a swipe ends too soon. */
-const TOO_SHORT = '动了一下！再往外拉远一点。';
 /** How the poet takes a line; to all others he listens with a doubt. */
 const MOODS: Readonly<Record<string, string>> = {
   '噢，好家伙': '睡',
@@ -121,11 +116,6 @@ export class level5 extends CharacterScene {
       swiped();
     };
     node.on('touchmove', onMoveTouch, this);
-    const fallShort = (): void => {
-      node.run(shakeHead());
-      showTips(this.tipsNode, TOO_SHORT, { stays: 2 });
-    };
-    node.on('touchend', fallShort, this).on('touchcancel', fallShort, this);
   }
 
   // ---- The stages
@@ -134,7 +124,6 @@ export class level5 extends CharacterScene {
     const target = gameTouchData[this.curGameIndex]?.takes[character.name];
     if (!target) {
       character.setPosition(home.x, home.y).run(shakeHead());
-      showTips(this.tipsNode, NOT_YET, { stays: 2 });
       return;
     }
     character.active = false;
@@ -259,7 +248,7 @@ export class level5 extends CharacterScene {
   private shakeBranch({ currentTarget: branch }: TouchEvent): void {
     if (this.shaking || this.shakes === 3) return;
     this.shaking = true;
-    this.fall(branch.child('花').children[this.shakes++]!);
+    this.shakes++;
     const rest = (): void => {
       this.shaking = false;
       if (this.shakes === 3) this.shed(branch.child('花'));
@@ -268,12 +257,11 @@ export class level5 extends CharacterScene {
   }
   private shed(blossoms: Node): void {
     this.cue();
-    for (const blossom of blossoms.children.slice(this.shakes)) this.fall(blossom);
+    for (const blossom of blossoms.children) {
+      const fall = moveBy(2, game.random() * 400 - 200, -200 - game.random() * 100);
+      blossom.run(together(fall, turnBy(2, 360 + game.random() * 360)), fadeTo(0.5, 0));
+    }
     this.scheduleOnce(() => this.nextCallBack(), 1);
-  }
-  private fall(blossom: Node): void {
-    const down = moveBy(2, game.random() * 400 - 200, -200 - game.random() * 100);
-    blossom.run(together(down, turnBy(2, 360 + game.random() * 360)), fadeTo(0.5, 0));
   }
 
   private onGameWin(): void {

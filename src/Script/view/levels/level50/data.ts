@@ -27,5 +27,4 @@ export const quests: readonly ChoseQuestData[] = [
 export const remarks = {
   first: '喂？你的地址就写了个“家”？',
   divining: '导航不行了，待我算上一卦！',
-  named: '找着你啦！\n给个五星，热汤马上给您端上楼！',
 };

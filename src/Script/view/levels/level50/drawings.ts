@@ -33,8 +33,7 @@ const block = (x: number, top: number, w: number, color: string) =>
       (i * 7 + x) % 5 < 2 ? '#ffd97a' : dark(0.3),
       5,
     ),
-  ) +
-  put(word('3号楼', { size: 44, color: C.white }), x + w / 2, top + 44);
+  );
 export const estate = mix(
   1100,
   1900,
@@ -122,7 +121,7 @@ export const answers = {
 };
 export const prints = {
   一根葱: snapshot('#f6dcae', oval(150, 112, 116, 66, C.white), [leek, 150, 110, 36, 70]),
-  一车葱: snapshot(C.sky, rect(0, 165, 300, 50, C.white), stand(cart(), 160, 198, 230), [leeks, 136, 72, 230]),
+  一车葱: snapshot(C.sky, rect(0, 150, 300, 65, C.leaf), stand(cart(), 160, 198, 230), [leeks, 136, 72, 230]),
   红锅: snapshot(
     '#7a2f2b',
     rect(14, 92, 272, 20, C.steel, 10) +

@@ -1,6 +1,5 @@
 import { C, emoji as e, photo } from '#art/kit/index.ts';
 import { bundle, pic, spoken } from '#art/prefab/index.ts';
-import { lastWords } from '#script/view/kinds/QuestWalk/ChoseQuestData.ts';
 import {
   answerPictures,
   asker,
@@ -41,7 +40,7 @@ export default bundle({
     }),
   },
   pictures: { ...answerPictures(answers), ...answerPictures(prints, 300) },
-  lines: spoken('man', askersLines(quests, remarks, lastWords)),
+  lines: spoken('man', askersLines(quests, remarks)),
   texts: divined,
   cover: photo(C.navy, [rider, 120, 190, 220], [e('round-pushpin'), 240, 80, 70]),
 });

@@ -9,6 +9,7 @@ import {
   emoji as e,
   faceOf,
   incense,
+  type Look,
   light,
   line,
   type Mood,
@@ -20,6 +21,7 @@ import {
   pine,
   plaque,
   rect,
+  seated,
   stand,
   vat,
 } from '#art/kit/index.ts';
@@ -33,12 +35,12 @@ export const SIZE = 560;
 export const gate = mix(
   750,
   1700,
-  rect(0, 0, 750, 1700, '#cfe9f2') + oval(620, 230, 70, 70, '#fff4c9'),
-  path('M0 420L130 170L260 360L400 130L560 380L660 280L750 400V900H0z', '#a9c9d6'),
+  rect(-130, 0, 1010, 1770, '#cfe9f2') + oval(620, 230, 70, 70, '#fff4c9'),
+  path('M-130 900V330L-60 260L0 420L130 170L260 360L400 130L560 380L660 280L750 400L820 300L880 360V900z', '#a9c9d6'),
   [cloud(), 130, 300, 240],
   stand(pine('#4f9470'), 700, 520, 200),
-  rect(0, 470, 750, 520, '#f1b94e') + rect(0, 900, 750, 90, '#b9aa9a'),
-  rect(0, 440, 750, 44, '#5a6078') + many(19, (i) => oval(15 + i * 40, 484, 16, 12, '#787f9c')),
+  rect(-130, 470, 1010, 520, '#f1b94e') + rect(-130, 900, 1010, 90, '#b9aa9a'),
+  rect(-130, 440, 1010, 44, '#5a6078') + many(26, (i) => oval(i * 40 - 125, 484, 16, 12, '#787f9c')),
   rect(96, 420, 558, 570, '#b8342c') + path('M140 990V640Q140 430 375 430T610 640V990z', '#fff3d6'),
   path('M170 990V800L290 660L380 760L470 690L580 800V990z', '#efe0bb'),
   path('M20 400Q110 390 150 290H600Q640 390 730 400Q700 440 640 436H110Q50 440 20 400z', '#474d6b'),
@@ -50,10 +52,10 @@ export const gate = mix(
   [plaque('想开寺'), 375, 392, 180],
   stand(bamboo(), 36, 990, 170),
   stand(bamboo(), 716, 990, 150, 0, true),
-  rect(0, 986, 750, 150, '#ddd5c8'),
-  many(4, (i) => rect(0, 1130 + i * 70, 750, 70, '#d0c7b8') + rect(0, 1130 + i * 70, 750, 24, '#aaa091')),
-  rect(0, 1410, 750, 290, '#c3baa9') +
-    line(`${many(5, (i) => `M${i * 187} 1410l${(i - 2) * 50} 290`)}M0 1520h750`, dark(0.1), 4),
+  rect(-130, 986, 1010, 150, '#ddd5c8'),
+  many(4, (i) => rect(-130, 1130 + i * 70, 1010, 70, '#d0c7b8') + rect(-130, 1130 + i * 70, 1010, 24, '#aaa091')),
+  rect(-130, 1410, 1010, 360, '#c3baa9') +
+    line(`${many(7, (i) => `M${(i - 1) * 187} 1410l${(i - 3) * 50} 290`)}M-130 1520h1010`, dark(0.1), 4),
   oval(375, 1010, 230, 22, dark(0.12)),
   oval(100, 1338, 84, 12, dark(0.12)) + oval(637, 1332, 70, 12, dark(0.12)),
   stand(incense(), 100, 1345, 170),
@@ -116,15 +118,20 @@ export const doorLeaf = mix(
   oval(14, 70, 9, 9, C.oak),
 );
 
-export const woman = (mood: Mood): Art =>
-  mix(
-    150,
-    190,
-    [brushed('女', 160, C.rose), 75, 124],
-    oval(75, 46, 46, 42, C.ink) + oval(75, 54, 38, 34, C.skin),
-    [faceOf(mood), 75, 58, 66],
-    [e('ribbon'), 108, 18, 46, 20],
-  );
+const sweetheart = doll('woman', {
+  hair: 'cloud',
+  wear: 'hanfu',
+  colors: [C.rose, C.wine],
+  on: ['earrings'],
+  build: 'tall',
+});
+/** She bears her character on her dress. */
+const woman = (look: Partial<Look>): Art => {
+  const she = sweetheart.as(look);
+  return mix(she.w, she.h, [she, she.w / 2, she.h / 2], [brushed('女', 76, C.white), she.w / 2, she.h - 112]);
+};
+export const inHisHeart = seated(woman({ mood: 'proud', arms: ['cheeks', 'cheeks'] }), { w: 190, h: 330 });
+export const thrownOut = woman({ mood: 'sulky', arms: ['hip', 'hip'] });
 
 /** Where the six marks belong, from the middle of the bowed head. */
 export const MARKS = [60, -50].flatMap((y) => [-110, 0, 110].map((x) => [x, y] as const));
@@ -151,7 +158,7 @@ export const cover = photo(
 );
 export const solution = checklist(
   ['把“口”\n向右滑开', mix(240, 134, [doorLeaf, 154, 67], [chevrons, 200, 67])],
-  ['把“女”\n拖出来', woman('shy')],
+  ['把“女”\n拖出来', inHisHeart],
   ['拔掉头上\n三根头发', brushed('尚', 200, C.ink, strokes(1, 3))],
   ['点他的头\n让他低头', mix(300, 300, [figure, 150, 150, 400], [face('wronged'), 150, 84, 100])],
   ['点六个圈\n烫上戒疤', pate],

@@ -20,6 +20,7 @@ import {
   face,
   figure,
   gate,
+  inHisHeart,
   leftLeg,
   legPlace,
   MARKS,
@@ -29,7 +30,7 @@ import {
   SIZE,
   scar,
   solution,
-  woman,
+  thrownOut,
 } from './drawings.ts';
 import { Level_51 } from './script.ts';
 
@@ -47,7 +48,6 @@ const lines = inTime(
     再拔就没了: ['scholar', '再拔就没了！'],
     施主请自重: ['scholar', '阿弥陀佛，女施主请自重。'],
     滚: ['scholar', '滚！'],
-    方丈: ['grandpa', '心里、头上都清干净，老衲才收！'],
   },
   { 施主请自重: 2.7 },
 );
@@ -91,8 +91,8 @@ export default bundle({
           MARKS.map(([x, y], i) => inked(`戒疤${i + 1}`, scar, x, y, { hidden: true })),
         ),
         node('女', { at: [-4, HEART], size: [140, 170], hidden: true }, [
-          pic('笑', woman('shy'), 0, 0, 126),
-          pic('哭', woman('cry'), 0, 0, 160, { hidden: true }),
+          pic('笑', inHisHeart, 0, 0, 104),
+          pic('气', thrownOut, -57, -57, 170, { hidden: true }), // clear of the head that will bow
         ]),
       ]),
       cues({

@@ -65,7 +65,6 @@ export class Level_51 extends CharacterScene {
     this.currCheckNode = this.canClickNode.find((node) => node.active && CheckInRect(touch, node)) ?? null;
     this.moveLength = 0;
     if (this.currLevel === 0) this.clingOn(touch);
-    if (this.currLevel < 4 && CheckInRect(touch, this.node.child('方丈'))) this.say('方丈');
   }
   private onTouchMove(event: TouchEvent): void {
     const { currCheckNode: node } = this;
@@ -117,8 +116,8 @@ export class Level_51 extends CharacterScene {
   private turnOut(woman: Node): void {
     this.part('口/开门的龙骨').need(Skeleton).play('guan', 1);
     this.scheduleOnce(() => void (this.part('口/里面').active = false), 0.5);
-    woman.setPosition(0, -262).angle = 45; // clear of the head that will bow
-    showOnly(woman, '哭');
+    woman.setPosition(0, -200).angle = 45;
+    showOnly(woman, '气');
     this.say('哎呀');
     this.ShowLevel(1);
   }

@@ -1,7 +1,7 @@
 import { C, emoji as e, jar, treasureChest } from '#art/kit/index.ts';
 import { bundle, circle, node, pic } from '#art/prefab/index.ts';
 import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { TABLE } from './drawings.ts';
 import { DragonBanquet } from './script.ts';
@@ -11,7 +11,6 @@ const swims = alive({ turn: 2, rise: 8, seconds: 2 });
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(DragonBanquet, 52, {
-      values: { says: { 龙王: '自罚三杯，不犯法吧？', 女宾: '八只手夹菜，不犯规！', 汤锅: '水温刚好，再泡会儿！' } },
       place: d.seaFloor,
       picture: [
         usual(d.net, 540, 510, 300),
@@ -72,10 +71,9 @@ export default bundle({
         usual(e('star', { '#fcd53f': C.orange }), 370, -865, 80, { turn: 20 }),
         usual(d.kelp(C.jade), 690, -900, 110),
 
-        // Host and guest sit behind the table, and may be suspected; so may the pot.
-        node('龙王', { at: [-350, 100], size: [260, 440] }),
-        node('女宾', { at: [290, 30], size: [200, 320] }),
-        node('汤锅', { at: [-80, TABLE + 95], size: [280, 190] }),
+        // Host and guest sit behind the table, and may be suspected.
+        pad(-350, 100, 260, 440),
+        pad(290, 30, 200, 320),
 
         step('点海龟，再把它向右推开', -60, 250),
       ],

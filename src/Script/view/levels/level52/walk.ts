@@ -1,9 +1,6 @@
 import { walk } from '#workbench';
 
 export default walk(async (p) => {
-  await p.tap('汤锅');
-  await p.wait(0.4);
-  await p.shot('pot');
   for (const odd of ['漏网之鱼', '鲨雕', '海龟汤']) await p.tap(odd);
   await p.swipe('海龟汤', 140, 0);
   await p.wait(0.7);

@@ -115,10 +115,10 @@ const neighbour = doll('granny', {
   holds: { right: 'basket' },
 });
 export const gossips = mix(440, 450, [aunt, 140, 225, 300, 5], stand(neighbour, 305, 450, 300, -5));
-export const whisper = mix(340, 120, rect(0, 0, 340, 86, C.paper, 40) + path('M120 80l16 38l26 -38', C.paper), [
-  word('我只告诉你啊', { size: 48 }),
-  170,
-  43,
+export const whisper = mix(420, 140, rect(0, 0, 420, 106, C.paper, 46) + path('M160 100l16 38l26 -38', C.paper), [
+  word('我只告诉你啊', { size: 62 }),
+  210,
+  53,
 ]);
 
 /** A face that looks over something, from the nose up or whole. */

@@ -11,7 +11,6 @@ export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_53, 53, {
       values: { tempNode1: ref('水缸'), tempNode2: ref('缸精') },
-      talks: true,
       place: d.corner,
       picture: [
         usual(d.elm, -690, 150, 170),
@@ -42,7 +41,7 @@ export default bundle({
         odd('井底之娃', d.wellChild, -540, -580, 330),
         usual(e('bucket', { '#00a6ed': C.oak }), -375, -585, 100),
         decoy(d.gossips, -50, -665, 420),
-        decoy(d.whisper, -50, -290, 300),
+        decoy(d.whisper, -60, -290, 400),
         odd('看报大爷', d.reader, 300, -580, 260),
         usual(fence(C.oak), 600, -400, 340),
         usual(d.haystack, 640, -480, 250),

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
-import { act, ready, run, swipe } from '#test/playing.ts';
+import { act, ready, run } from '#test/playing.ts';
 
 test.each([
   [[4, 8, 12, 16, 20], 0],
@@ -12,12 +12,6 @@ test.each([
   run(0.6);
   expect(level.part('窗帘/帘布').angle).toBeCloseTo(angle);
   expect(level.part('垂帘听政').active).toBe(angle < 0);
-});
-
-test('the curtain can be lifted, too', async () => {
-  const { level } = await ready<FindPicture>(53);
-  swipe(level.part('窗帘'), 0, 40);
-  expect(level.part('垂帘听政').active).toBe(true);
 });
 
 test.each([0, -60])('the curtain moved by %i sways the way it wants to go', async (dx) => {

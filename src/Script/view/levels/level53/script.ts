@@ -1,7 +1,7 @@
 import { to } from '#engine';
 import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 
-/** Only a move to the right or up of more than this stirs the curtain; beyond that angle it flies up. */
+/** Only a move to the right of more than this stirs the curtain; beyond that angle it flies up. */
 const [BRISK, FLIES] = [5, 15];
 
 /** Two aunties share a secret, and the whole village listens: one from behind the door curtain. */
@@ -11,18 +11,12 @@ export class Level_53 extends Level_215 {
     let open = 0;
     /** Shows which way it wants to go. */
     const sway = (): void => void cloth.run(to(0.2, { angle: open + FLIES }), to(0.4, { angle: open }));
-    const refuse = (): void => {
-      sway();
-      this.write(cloth, '别点，掀开看看！');
-    };
     const curtain = this.prop('窗帘', {
       held: () => cloth.stop(),
-      tap: refuse,
       missed: sway,
-      moved: (_x, _y, { dx, dy }) => {
-        const pull = Math.max(dx, dy);
-        if (pull <= BRISK) return;
-        cloth.angle = open += pull;
+      moved: (_x, _y, { dx }) => {
+        if (dx <= BRISK) return;
+        cloth.angle = open += dx;
         if (open <= FLIES) return;
         curtain.retire();
         cloth.run(to(0.5, { angle: -100 }));

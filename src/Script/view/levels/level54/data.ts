@@ -1,10 +1,10 @@
 /** Twelve characters as they were cut into shells: where each stands, what it is, and its strokes in a box of 100. */
 export const signs = {
-  日: { x: -150, y: 250, is: 'sun', cuts: 'M22 24Q50 12 78 24Q88 50 78 76Q50 88 22 76Q12 50 22 24M40 50H60' },
+  日: { x: -128, y: 238, is: 'sun', cuts: 'M22 24Q50 12 78 24Q88 50 78 76Q50 88 22 76Q12 50 22 24M40 50H60' },
   羊: { x: 0, y: 270, is: 'ram', cuts: 'M14 36L30 12L50 40L70 12L86 36M50 40V94M26 52L50 76L74 52' },
   水: {
-    x: 150,
-    y: 250,
+    x: 128,
+    y: 238,
     is: 'water-wave',
     cuts: 'M56 6Q36 30 50 50T44 94M28 18L22 38M28 60L22 82M76 18L72 38M78 60L72 82',
   },
@@ -30,17 +30,17 @@ export const signs = {
   },
   牛: { x: 160, y: -45, is: 'ox', cuts: 'M22 8Q14 46 50 46Q86 46 78 8M50 22V94M28 58L50 76L72 58' },
   火: {
-    x: -140,
-    y: -190,
+    x: -126,
+    y: -176,
     is: 'fire',
     cuts: 'M16 38Q8 86 50 86Q92 86 84 38Q76 66 64 60Q54 50 50 22Q46 50 36 60Q24 66 16 38M30 20v8M70 20v8',
   },
   月: { x: 0, y: -190, is: 'crescent-moon', cuts: 'M36 8Q112 50 36 92Q54 50 36 8M59 40V60' },
-  木: { x: 140, y: -190, is: 'deciduous-tree', cuts: 'M50 6V94M22 14L50 42L78 14M22 88L50 60L78 88' },
+  木: { x: 126, y: -176, is: 'deciduous-tree', cuts: 'M50 6V94M22 14L50 42L78 14M22 88L50 60L78 88' },
 } as const;
 
 /** What the tortoise says. */
 export const lines = {
-  rightSound: ['哦，是它呀！', '有文化！', '对，再挠挠！', '三千年了，总算懂了！'],
+  rightSound: ['哦，是它呀！', '有文化！', '对，再挠挠！', '总算懂了！'],
   errorSound: ['别蒙我，我有数！', '你呀，没文化！', '慢慢想，我命长。'],
 };

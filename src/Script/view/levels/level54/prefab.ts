@@ -1,5 +1,5 @@
-import { bubble, emoji as e, puppet } from '#art/kit/index.ts';
-import { actor, bundle, pic, spoken, text } from '#art/prefab/index.ts';
+import { emoji as e, puppet } from '#art/kit/index.ts';
+import { actor, bundle, inTime, pic, spoken } from '#art/prefab/index.ts';
 import { commentator, endless } from '#script/view/base/prefab.ts';
 import { namedSlot, slotLevel } from '#script/view/kinds/NamedSlots/prefab.ts';
 import { lines, signs } from './data.ts';
@@ -7,16 +7,12 @@ import { blank, cover, dig, head, reading, solution, tortoise } from './drawings
 import { Level_23 } from './script.ts';
 
 const he = actor('老龟', puppet(head, { 等: 'still', 等说话: 'pulse' }), 0, 414, 150);
-const speaker = commentator(he, {}, { balloon: '龟话' });
-/** Beside his head, for there is no room above it. */
-const balloon = pic('龟泡', bubble('right'), -226, 418, undefined, { size: [240, 154] }, [
-  text('龟话', '我背上写了啥？', 0, 22, { size: 34, font: 'text', fit: [190, 90] }),
-]);
+const speaker = commentator(he, {}, { unwritten: true });
 
 export default bundle({
   prefabs: {
     'prefab/level': slotLevel(Level_23, 54, {
-      scene: [endless('探方', dig, 900), speaker, balloon],
+      scene: [endless('探方', dig, 900), speaker],
       picture: tortoise,
       slots: Object.entries(signs).map(([character, { x, y, is }]) =>
         namedSlot(character, x, y, [
@@ -29,7 +25,7 @@ export default bundle({
       speaker,
     }),
   },
-  lines: spoken('grandpa', Object.values(lines).flat()),
+  lines: inTime(spoken('grandpa', Object.values(lines).flat()), { '总算懂了！': 1 }),
   cover,
   answer: solution,
 });

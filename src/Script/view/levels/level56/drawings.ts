@@ -69,10 +69,10 @@ export const depot = art(
     ).join(''),
 );
 const label = (text: string): Art =>
-  mix(text.length * 34 + 16, 48, rect(0, 0, text.length * 34 + 16, 48, C.white, 5), [
-    print(text, 32),
-    text.length * 17 + 8,
-    24,
+  mix(text.length * 54 + 12, 66, rect(0, 0, text.length * 54 + 12, 66, C.white, 6), [
+    print(text, 52),
+    text.length * 27 + 6,
+    33,
   ]);
 /** Anything in brown paper and tape, with what the sender says it is; `more` is what sticks out. */
 function wrapped(thing: Art, claim: string, [x, y]: readonly [number, number], ...more: (Part | string)[]): Art {

@@ -24,6 +24,5 @@ export const remarks = {
   right3: '你家卖鱼的？',
   right5: '水怎么有点烫了？',
   right6: '我皮厚，炖不烂的！',
-  right8: '我认了！可你这锅，装得下我吗？',
   wrong: '就这？水都凉了！',
 };

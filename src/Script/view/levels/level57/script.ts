@@ -29,11 +29,9 @@ export class Level_57 extends QuestLevel {
       this.lives.lose();
       return;
     }
+    if (++this.gameLevel > this.levelData.data.length) this.ShowEnd();
     this.judge(true);
-    if (++this.gameLevel > this.levelData.data.length) {
-      this.ShowEnd();
-      return;
-    }
+    if (this.decided) return;
     this.afterVerdict(() => {
       this.showProgress(this.gameLevel);
       this.ShowData(next);
@@ -42,6 +40,7 @@ export class Level_57 extends QuestLevel {
 
   private ShowEnd(): void {
     this.showQuestion(false);
+    this.voice.stop();
     this.win(1);
   }
 }

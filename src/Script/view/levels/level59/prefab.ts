@@ -10,7 +10,7 @@ export default bundle({
       place: d.scroll,
       picture: [
         usual(e('eagle'), 280, 740, 80),
-        usual(pine('#3d7f6c'), -620, 360, 100),
+        usual(pine('#3d7f6c'), -310, 400, 90),
         usual(hut(), -440, 390, 200),
         usual(pine('#3d7f6c'), 120, 400, 130),
         usual(pine('#3d7f6c'), 650, 410, 130),

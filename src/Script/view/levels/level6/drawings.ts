@@ -16,7 +16,7 @@ export const park = mix(
   stand(blossomTree(), 190, 640, 420),
   [suitor, 820, 510, 200],
   stand(bush(), 830, 640, 260),
-  ...[200, 450, 700, 930].map((x, i) => stand(bush(i % 2 ? C.green : C.leaf), x, 1680, 300)),
+  ...[200, 450, 700, 930].map((x, i) => stand(bush(i % 2 ? C.green : C.leaf), x, 1640, 300)),
 );
 
 export const cover = photo(

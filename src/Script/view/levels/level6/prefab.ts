@@ -16,7 +16,7 @@ export default bundle({
       columns: 8,
       reader,
       paper: ruled('#ffeef2', '#ffc9d6'),
-      scene: [node('傍晚', { at: [0, -254] }, [backdrop('公园', park), node('长椅', { at: [0, 36] }, [reader])])],
+      scene: [node('傍晚', { at: [0, -254] }, [backdrop('公园', park), reader])],
       things: [pic('爱心', e('heart-with-arrow'), 280, 384, 96), pic('玫瑰', e('rose'), -230, -260, 84, { turn: 60 })],
     }),
   },

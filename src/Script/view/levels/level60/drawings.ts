@@ -10,14 +10,15 @@ import {
   many,
   mix,
   type Part,
+  PHONE,
   photo,
   print,
   rect,
   room,
 } from '#art/kit/index.ts';
 
-const pupil = doll('boy', { wear: 'tracksuit', arms: ['head', 'point'], mood: 'cheeky' });
-const teacher = doll('uncle', {
+export const pupil = doll('boy', { wear: 'tracksuit', arms: ['head', 'point'], mood: 'cheeky' });
+export const teacher = doll('uncle', {
   hair: 'combover',
   wear: 'checked',
   on: ['square'],
@@ -64,19 +65,8 @@ export const board = mix(
 );
 
 // ---- The room around it
-const desk = (x: number) => rect(x + 10, 460, 150, 70, C.wood) + rect(x, 450, 170, 16, C.oak, 5);
-export const classroom = mix(
-  750,
-  1624,
-  [room({ w: 750, h: 1624, wall: '#f6ecd0', edge: 1400 }), 375, 812],
-  rect(110, 50, 530, 84, C.red, 6),
-  [print('细心审题 不许瞎编', 52, C.yellow), 375, 92],
-  [pupil, 84, 384, 170],
-  [teacher, 654, 384, 190],
-  desk(10),
-  desk(570),
-  [e('books'), 150, 428, 56],
-);
+export const banner = mix(560, 84, rect(0, 0, 560, 84, C.red, 6), [print('细心审题 不许瞎编', 54, C.yellow), 280, 42]);
+export const classroom = mix(750, 1624, [room({ ...PHONE, wall: '#f6ecd0', edge: 1400 }), 375, 812]);
 export const lectern = art(
   750,
   820,

@@ -1,8 +1,8 @@
 import { bundle, pic } from '#art/prefab/index.ts';
-import { endless } from '#script/view/base/prefab.ts';
+import { endless, overTitle } from '#script/view/base/prefab.ts';
 import { answerSheet, nameTag, spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
 import { grid, words } from './data.ts';
-import { board, classroom, cover, lectern, PLACES, SUMS } from './drawings.ts';
+import { banner, board, classroom, cover, lectern, PLACES, pupil, SUMS, teacher } from './drawings.ts';
 import { LinkGame } from './script.ts';
 
 export default bundle({
@@ -10,7 +10,12 @@ export default bundle({
     'prefab/level': spellLevel(LinkGame, 60, {
       grid,
       selfSound: true,
-      place: endless('教室', classroom),
+      place: [
+        endless('教室', classroom),
+        overTitle('横幅', banner),
+        pic('学生', pupil, -324, 443, 96),
+        pic('老师', teacher, 326, 443, 96),
+      ],
       scene: [
         endless('讲台', lectern, undefined, { at: [0, -392] }),
         pic('黑板', board, 0, 226, 730, { look: 'paper' }),

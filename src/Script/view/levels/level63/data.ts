@@ -20,7 +20,6 @@ export const messages: Messages = [
 
 /** The jade rabbit has got hold of her phone. */
 export const remarks = {
-  first: '有瓜！快往上拉！',
   分: '这下真要分了！',
   曲: '她刚还在哼小曲！',
   园: '他还想来逛公园？',

@@ -1,4 +1,4 @@
-import { C, doll, light, line, manor, many, mix, oval, path, photo, print, rect, stand, tree } from '#art/kit/index.ts';
+import { art, C, doll, light, line, manor, many, mix, oval, path, photo, rect, stand, tree } from '#art/kit/index.ts';
 
 export const archer = doll('man', { hair: 'topknot', on: ['beard'], wear: 'armour', mood: 'furious' });
 export const goddess = doll('woman', { hair: 'cloud', wear: 'hanfu', colors: [C.sky], mood: 'wink' });
@@ -55,9 +55,15 @@ export const moon = mix(
 
 export const phone = mix(
   740,
-  930,
-  rect(0, 0, 740, 930, '#7f8fe0', 50) + rect(20, 24, 700, 886, '#eef0ff', 26) + rect(310, 9, 120, 8, C.navy, 4),
-  [print('对方距你 38 万公里', 28, '#7f86b8'), 370, 888],
+  880,
+  rect(0, 0, 740, 880, '#7f8fe0', 50) + rect(20, 24, 700, 838, '#eef0ff', 26) + rect(310, 9, 120, 8, C.navy, 4),
+);
+
+/** Where the chat goes on below the phone's edge. */
+export const fade = art(
+  672,
+  48,
+  many(12, (i) => rect(0, i * 4, 672, 4, `rgba(238,240,255,${(i + 1) / 12})`)),
 );
 
 export const cover = photo(

@@ -11,8 +11,8 @@ export interface Dodged {
 
 /** Design units a second; the windmill turns in radians. */
 const SPEED = { flying: 250, chasing: 100, turning: 5, widening: 50 };
-/** Nobody appears nearer to the player: neither a fire, nor who comes from the edge. */
-const GAP = { fire: 80, edge: 200 };
+/** No fire breaks out nearer to the player. */
+const FIRE_GAP = 80;
 /** Where those who cross the field come from, and where they are gone. */
 const CROSSING = { from: 500, to: 350 };
 
@@ -42,21 +42,17 @@ export class LevelItem_64 extends Component {
     this.level = level;
     this.selfMoveType = kind;
     this.bounds = boundsOf(this.node.parent as Node);
-    if (kind === ZiMoveType.原地火) this.appear(GAP.fire, () => this.breakOut());
+    if (kind === ZiMoveType.原地火) this.breakOut();
     else if (kind === ZiMoveType.大风车) this.node.setPosition(0, 0);
-    else if (kind === ZiMoveType.弹幕) this.appear(GAP.edge, () => this.enterRow());
-    else this.appear(GAP.edge, () => this.enterAtEdge());
+    else if (kind === ZiMoveType.弹幕) this.enterRow();
+    else this.enterAtEdge();
     this.dress(character, level);
   }
-  /** Draws its place, and again while that is nearer to the player than `gap`. */
-  private appear(gap: number, draw: () => void): void {
-    for (let draws = 0; draws < 100; draws++) {
-      draw();
-      if (distance(this.node, this.target) >= gap) return;
-    }
-  }
   private breakOut(): void {
-    this.node.setPosition(upTo(this.bounds.x), upTo(this.bounds.y));
+    for (let draws = 0; draws < 100; draws++) {
+      this.node.setPosition(upTo(this.bounds.x), upTo(this.bounds.y));
+      if (distance(this.node, this.target) >= FIRE_GAP) return;
+    }
   }
   private enterRow(): void {
     const side = eitherSide();

@@ -8,8 +8,6 @@ export interface Stage {
   seconds: number;
   /** The character on the player's tile. */
   hero: string;
-  /** How to get away, written below the field. */
-  advice: string;
   /** Those of his pursuers, and how they move. */
   foes: string;
   moves: ZiMoveType;
@@ -20,14 +18,10 @@ export interface Stage {
   fires?: number;
 }
 
-/** Stands in place of the advice when a tile has caught the player. */
-export const CAUGHT = '哎呀，被抓住了！';
-
 export const stages: readonly Stage[] = [
   {
     seconds: 10,
     hero: '孙',
-    advice: '按住屏幕拖动，别被抓住，边跑边看！',
     foes: '杨哪靖杨哪靖',
     moves: ZiMoveType.追逐,
     wave: 1,
@@ -37,7 +31,6 @@ export const stages: readonly Stage[] = [
   {
     seconds: 5,
     hero: '唐',
-    advice: '她们直着冲，碰墙就弹回来，别停下！',
     foes: '嫦兔观白高国铁鼠杏孔蝎玉',
     moves: ZiMoveType.弹射,
     wave: 4,
@@ -45,7 +38,6 @@ export const stages: readonly Stage[] = [
   {
     seconds: 10,
     hero: '曹',
-    advice: '他们跑得慢，哪儿空就往哪儿甩！',
     foes: '丕彰植昂冲熊铄据宇林衮玹峻矩干上彪勤乘整京均棘徽茂',
     moves: ZiMoveType.追逐,
     wave: 4,
@@ -53,7 +45,6 @@ export const stages: readonly Stage[] = [
   {
     seconds: 10,
     hero: '关',
-    advice: '骑兵只走横道，躲到他们跑不到的地方！',
     foes: '鲁蒙策权陆周黄',
     moves: ZiMoveType.弹幕,
     wave: 3,

@@ -57,8 +57,6 @@ export const booth = mix(
       rect(150 + i * 80, 344, 80, 60, i % 2 ? C.red : C.amber, 0) +
       oval(190 + i * 80, 404, 40, 24, i % 2 ? C.red : C.amber),
   ),
-  line('M840 420V450', C.amber, 5),
-  [e('red-paper-lantern'), 840, 490, 110],
   rect(150, 1540, 800, 360, '#5c2a3a'),
   many(6, onlooker),
 );

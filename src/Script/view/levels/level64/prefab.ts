@@ -4,7 +4,7 @@ import { Label, Mask, Sprite } from '#engine';
 import { fill } from '#script/control/view/parts/prefab.ts';
 import { commentator, commented, levelRoot, livesCounter } from '#script/view/base/prefab.ts';
 import { answerPictures, askersLines, counted, questValues, questView } from '#script/view/kinds/QuestWalk/prefab.ts';
-import { CAUGHT, quests, stages } from './data.ts';
+import { quests, stages } from './data.ts';
 import { acts, answerPage, booth, generals, heroPlate, plate, SCREEN } from './drawings.ts';
 import { LevelItem_64 } from './LevelItem_64.ts';
 import { Level_64 } from './script.ts';
@@ -20,9 +20,7 @@ const look = {
   progress: [262, 400],
   cards: { art: card(120, 120, C.butter), words: [280, 130], picture: [260, 230] },
 } as const;
-/** Between two acts he tells whose turn it is. */
-const calls = { right1: '唐僧来了，准备！', right2: '曹操来了，准备！', right3: '关公来了，准备！' };
-const teller = commentator(node('说书人'), calls, { unwritten: true });
+const teller = commentator(node('说书人'), {}, { unwritten: true });
 
 const level = use(Level_64, {
   ...questValues(64, { data: quests }, look),
@@ -31,7 +29,6 @@ const level = use(Level_64, {
   gameOpenLabel: ref('gameOpenLabel', Label),
   playerNode: ref('playerNode'),
   playerLabel: ref('playerLabel', Label),
-  adviceLabel: ref('adviceLabel', Label),
   touchNode: ref('touchNode'),
   ziItem: ref('ziItem'),
   ziFather: ref('ziFather'),
@@ -53,7 +50,7 @@ export default bundle({
         pic('更牌', pill(C.navy, 300, 72), 0, 402, 300, {}, [
           text('gameOpenLabel', '', 0, 3, { size: 42, color: C.yellow }),
         ]),
-        text('adviceLabel', '', 0, -526, { size: 36, font: 'text', color: C.butter }),
+        text('玩法', '按住屏幕拖动，别被抓住，边跑边看！', 0, -526, { size: 36, font: 'text', color: C.butter }),
         node('幕布', { at: [0, MIDDLE], size: SCREEN, is: [use(Mask)] }, [
           node('ziFather', { size: FIELD }, [
             node('playerNode', { size: [CORE, CORE] }, [
@@ -70,7 +67,7 @@ export default bundle({
         ]),
         node('touchNode', { size: [750, 1334], is: [fill()] }),
         node('view1', { scale: 0 }, [
-          pic('考题', panel(200, 200, C.paper, C.wine), 0, -56, undefined, { size: [724, 830] }),
+          pic('考题', panel(200, 200, C.paper, C.wine), 0, -56, undefined, { size: [746, 846] }),
           ...questView(look),
         ]),
         ...livesCounter(-260),
@@ -82,10 +79,10 @@ export default bundle({
     ...answerPictures(Object.fromEntries(Object.entries(generals).map(([name, art]) => [`2/${name}`, art])), 120),
     ...answerPictures({ 周瑜: generals.周, 吕蒙: generals.蒙, 黄盖: generals.黄, 孙权: generals.权 }, 160),
   },
-  lines: spoken('grandpa', askersLines(quests, calls)),
+  lines: spoken('grandpa', askersLines(quests)),
   texts: {
     title: '再坚持:0123456789S',
-    text: [...counted.text, CAUGHT, '火', ...stages.map(({ hero, advice, foes }) => hero + advice + foes)],
+    text: [...counted.text, '火', ...stages.map(({ hero, foes }) => hero + foes)],
   },
   cover: photo(C.butter, [e('monkey'), 110, 150, 150], [e('fire'), 230, 180, 90], [e('fire'), 220, 80, 60]),
   answer: answerPage,

@@ -23,15 +23,13 @@ test('a stage waits for the hint, lights twenty fires, and is played again after
   expect([level.failLabel.text, level.playerLabel.text, level.gameOpenLabel.text]).toEqual(['2', '孙', '再坚持:10S']);
 });
 
-test('nobody appears beside the player', async () => {
+test('no fire breaks out beside the player', async () => {
   const { level } = await quiz<Level_64>(64);
   const player = level.playerNode.setPosition(310, 250);
-  const { 弹射, 追逐, 弹幕 } = ZiMoveType;
-  for (const kind of Array(30).fill([弹射, 追逐, 弹幕]).flat()) {
+  for (let i = 0; i < 90; i++) {
     const tile = append(level.ziFather, level.ziItem);
-    tile.y = player.y;
-    tile.need(LevelItem_64).StartSet(player, level, '白', kind);
-    expect(distance(tile, player)).toBeGreaterThanOrEqual(200);
+    tile.need(LevelItem_64).StartSet(player, level, '火', ZiMoveType.原地火);
+    expect(distance(tile, player)).toBeGreaterThanOrEqual(80);
   }
 });
 

@@ -10,7 +10,7 @@ import { lock } from '#script/view/base/screenLock.ts';
 import { soundVerdict } from '#script/view/base/verdict.ts';
 import { type ChoseQuestData, WRONG } from '#script/view/kinds/QuestWalk/ChoseQuestData.ts';
 import { QuestLevel } from '#script/view/kinds/QuestWalk/QuestLevel.ts';
-import { CAUGHT, rows, type Stage, stages, ZiMoveType } from './data.ts';
+import { rows, type Stage, stages, ZiMoveType } from './data.ts';
 import { boundsOf, LevelItem_64 } from './LevelItem_64.ts';
 
 register({ LevelItem_64 });
@@ -28,8 +28,6 @@ export class Level_64 extends QuestLevel {
   gameOpenLabel!: Label;
   playerNode!: Node;
   playerLabel!: Label;
-  /** Says how to get away. */
-  adviceLabel!: Label;
   /** Takes the drag. */
   touchNode!: Node;
   /** Copied for each pursuer. */
@@ -78,7 +76,7 @@ export class Level_64 extends QuestLevel {
   // ---- Dodging
 
   private beginStage(): void {
-    const { seconds, hero, advice, foes } = this.stage;
+    const { seconds, hero, foes } = this.stage;
     this.view1.run(scaleTo(TURN, 0));
     this.GetNewZiArray();
     this.scheduleOnce(() => {
@@ -88,7 +86,6 @@ export class Level_64 extends QuestLevel {
     this.startTime = seconds;
     this.waiting = [...foes];
     this.playerLabel.text = hero;
-    this.adviceLabel.text = advice;
     showOnly(this.scenery, this.questLevel);
     this.showTime();
     this.schedule(this.StartCutDown, 1, Number.POSITIVE_INFINITY, 0.5);
@@ -142,7 +139,6 @@ export class Level_64 extends QuestLevel {
     this.free = lock(this);
     this.freeze();
     soundVerdict(false);
-    this.adviceLabel.text = CAUGHT;
     this.playerNode.run(scaleTo(1, 1, 0));
     this.scheduleOnce(() => {
       this.playerNode.scaleY = 1;

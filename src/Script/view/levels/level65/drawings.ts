@@ -154,7 +154,7 @@ export const mother = seated(doll('woman', { hair: 'bob', wear: 'sweater', mood:
 export const father = seated(doll('man', { wear: 'checked', mood: 'sleepy', arms: ['chin', 'chin'] }));
 const bald = doll('uncle', { hair: 'bald', wear: 'tang', mood: 'proud', arms: ['cross', 'cross'] });
 /** While the moon stays away, uncle's head stands in. */
-export const standIn = mix(
+const moonHead = mix(
   300,
   370,
   seated(bald, oval(150, 128, 126, 126, 'rgba(255,233,150,0.3)') + oval(150, 128, 104, 104, 'rgba(255,233,150,0.45)'))
@@ -164,12 +164,8 @@ export const standIn = mix(
     oval(176, 78, 11, 8, C.amber) +
     oval(200, 102, 8, 6, C.amber),
 );
-export const watcher = mix(
-  330,
-  400,
-  [doll('girl', { mood: 'dazzled', arms: ['down', 'point'] }), 110, 226, 260],
-  [e('telescope'), 236, 300, 190],
-);
+/** No trousers show above the table's edge. */
+export const standIn = cropped(mix(300, 370, [moonHead, 150, 225]));
 export const fisher = mix(
   330,
   400,

@@ -4,7 +4,7 @@ import { step } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { CLOUDS, TABLE, WINDOW } from './drawings.ts';
-import { Level_65, YAWN } from './script.ts';
+import { Level_65 } from './script.ts';
 
 export default bundle({
   prefabs: {
@@ -52,7 +52,6 @@ export default bundle({
       ],
     }),
   },
-  sounds: ['点击锁', '开锁', '锁掉落'],
-  lines: { [YAWN]: 'grandpa' },
+  sounds: ['开锁', '锁掉落'],
   cover: d.cover,
 });

@@ -3,8 +3,8 @@ import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts'
 import { beside, ready, run, shown, touch } from '#test/playing.ts';
 
 test.each([
-  [81, [true, false], ['点击锁', '点击锁']],
-  [79, [false, true], ['点击锁', '开锁', '锁掉落']],
+  [81, [true, false], []],
+  [79, [false, true], ['开锁', '锁掉落']],
 ])('the key let go %i from the lock', async (away, seen, sounds) => {
   const { level, heard } = await ready<FindPicture>(65);
   touch(level, '钥匙');
@@ -12,12 +12,6 @@ test.each([
   run(0.6);
   expect([shown(level, '窗户', '月亮'), heard.slice(1)]).toEqual([seen, sounds]);
   expect(level.part('钥匙').x).toBeCloseTo(away);
-});
-
-test('who drags the key to the lock at once has found it, too', async () => {
-  const { level } = await ready<FindPicture>(65);
-  touch(level, '钥匙', beside(level.part('锁'), 79));
-  expect([level.answerNum, level.part('月亮').active]).toEqual([1, true]);
 });
 
 test('the tap that opens the box finds what is in it', async () => {

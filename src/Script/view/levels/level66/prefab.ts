@@ -3,7 +3,7 @@ import { bundle } from '#art/prefab/index.ts';
 import { alive, findLevel, odd, pad } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { FIRST, SECOND, THIRD } from './drawings.ts';
-import { Level_66, SIGH } from './script.ts';
+import { Level_66 } from './script.ts';
 
 export default bundle({
   prefabs: {
@@ -30,6 +30,5 @@ export default bundle({
       ],
     }),
   },
-  lines: { [SIGH]: 'man' },
   cover: d.cover,
 });

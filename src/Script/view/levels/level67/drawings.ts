@@ -218,8 +218,8 @@ export const noodleLine = under(
   400,
   [doll('man', { wear: 'shirt', on: ['glasses'], arms: ['hold', 'hold'], facing: 'right', mood: 'hungry' }), 110, 225],
   line('M300 366Q250 300 224 420q-30 30-70 18t-130 4', C.white, 8),
-  stand(e('steaming-bowl'), 310, 450, 170),
-  [word('米线', { color: C.white, size: 36 }), 310, 402],
+  stand(e('steaming-bowl'), 290, 456, 214),
+  [word('米线', { color: C.white, size: 56 }), 290, 402],
 );
 export const skater = under('小心地滑', C.orange, 340, line('M20 436q80 20 150-6t150 6', C.white, 6), [
   mix(

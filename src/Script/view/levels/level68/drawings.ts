@@ -51,9 +51,12 @@ export const cards = [
 ] as const;
 
 const peaks = (y: number, color: string) =>
-  path(`M0 ${y}q50 -220 120 -90t110 -60q60 -170 130 20t120 -30q70 -190 140 10t130 40V1300H0z`, color);
+  path(
+    `M-125 ${y}q60 -90 125 0q50 -220 120 -90t110 -60q60 -170 130 20t120 -30q70 -190 140 10t130 40q60 -120 125 20V1300H-125z`,
+    color,
+  );
 /** A letter by carrier pigeon has a red dot, too. */
-const pigeon = mix(120, 110, [e('dove', { '#d3d3d3': C.white }), 56, 56, 100], oval(98, 20, 21, 17, C.red), [
+export const pigeon = mix(120, 110, [e('dove', { '#d3d3d3': C.white }), 56, 56, 100], oval(98, 20, 21, 17, C.red), [
   word('99', { font: 'digits', size: 22, color: C.white }),
   98,
   20,
@@ -63,15 +66,14 @@ const pigeon = mix(120, 110, [e('dove', { '#d3d3d3': C.white }), 56, 56, 100], o
 export const lake = mix(
   750,
   1624,
-  rect(0, 0, 750, 1624, '#cfdcd6'),
-  oval(590, 90, 62, 62, '#fff6d6'),
-  [pigeon, 170, 90, 110],
+  rect(-125, -63, 1000, 1750, '#cfdcd6'),
+  oval(375, 440, 44, 44, '#fff6d6'),
   peaks(560, '#aebfbd'),
   peaks(860, '#8aa3a3'),
   peaks(1160, '#66858a'),
-  rect(0, 1240, 750, 384, '#a9cbd0'),
+  rect(-125, 1240, 1000, 447, '#a9cbd0'),
   line('M300 1420h70M600 1560h110M330 1580h120M660 1400h60', light(0.6), 5),
-  path('M0 1400Q160 1380 250 1480T230 1624H0z', '#6f8f6a'),
+  path('M-125 1420L0 1400Q160 1380 250 1480T230 1687H-125z', '#6f8f6a'),
   stand(
     doll('grandpa', {
       hat: 'straw',
@@ -82,17 +84,17 @@ export const lake = mix(
       holds: { right: 'phone' },
     }),
     500,
-    1476,
+    1456,
     84,
   ),
-  path('M390 1446Q500 1470 620 1440L586 1486H424z', C.walnut),
-  line('M560 1452 680 1384', C.ink, 4),
-  line('M680 1384V1460', C.white, 2),
-  [e('snowflake'), 680, 1464, 34],
+  path('M390 1426Q500 1450 620 1420L586 1466H424z', C.walnut),
+  line('M560 1432 680 1364', C.ink, 4),
+  line('M680 1364V1440', C.white, 2),
+  [e('snowflake'), 680, 1444, 34],
   oval(330, 1540, 50, 14, C.jade),
   oval(396, 1566, 34, 10, C.jade),
   [e('duck'), 560, 1550, 60],
-  [gourd(), 190, 1490, 50, 24],
+  [gourd(), 190, 1560, 50, 24],
 );
 
 export const cover = photo(

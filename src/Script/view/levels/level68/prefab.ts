@@ -1,7 +1,7 @@
 import { bundle } from '#art/prefab/index.ts';
 import { answerPage, tapLevel } from '#script/view/kinds/DrawLines/prefab.ts';
 import { pairs, remarks } from './data.ts';
-import { cards, cover, lake, pictures, poet } from './drawings.ts';
+import { cards, cover, lake, pictures, pigeon, poet } from './drawings.ts';
 import { Level_17 } from './script.ts';
 
 export default bundle({
@@ -11,6 +11,7 @@ export default bundle({
       pictures,
       cards,
       place: lake,
+      sign: pigeon,
       onlooker: { doll: poet, remarks },
     }),
   },

@@ -237,9 +237,9 @@ export const suspect = mix(
   ],
   [candle(C.blue), 216, 176, 30, 110],
   oval(146, 176, 18, 10, C.white),
-  rect(80, 226, 180, 66, C.white, 6),
-  fit(word('一直在跑步'), 170, 259, 166, 44),
-  oval(80, 250, 14, 14, C.pink) + oval(260, 250, 14, 14, C.pink),
+  rect(20, 222, 300, 76, C.white, 6),
+  fit(word('一直在跑步'), 170, 260, 276, 60),
+  oval(20, 250, 16, 16, C.pink) + oval(320, 250, 16, 16, C.pink),
 );
 export const cage = art(
   480,

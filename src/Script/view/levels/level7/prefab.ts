@@ -1,10 +1,10 @@
-import { C, card, key, slot } from '#art/kit/index.ts';
+import { badge, C, card, key, slot } from '#art/kit/index.ts';
 import { asset, bundle, click, jsonFile, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Button, Label, Layout } from '#engine';
 import { TesselButton } from '#script/control/view/TesselButton.ts';
-import { endless, levelRoot } from '#script/view/base/prefab.ts';
+import { endless, levelRoot, overTitle } from '#script/view/base/prefab.ts';
 import { exhibits, type MemePhraseData, type Phrase } from './data.ts';
-import { cover, guard, memes, museum, solution, visitor } from './drawings.ts';
+import { cover, guard, memes, museum, name, solution, visitor } from './drawings.ts';
 import { level7 } from './script.ts';
 import { Answer_level7, answerNode_level7, HOME } from './tiles.ts';
 
@@ -33,11 +33,7 @@ const tile = pic(
       use(TesselButton, { isScale: false }),
     ],
   },
-  [
-    letter('label1'),
-    letter('label'),
-    text('twice', '×2', 28, -43, { size: 26, font: 'digits', color: C.red }, { hidden: true }),
-  ],
+  [letter('label1'), letter('label'), pic('twice', badge('×2'), 33, 38, 40, { look: 'bare', hidden: true })],
 );
 const blank = node(
   'Answer',
@@ -71,6 +67,7 @@ export default bundle({
       [level],
       [
         endless('展厅', museum, 900, { density: 1.25 }),
+        overTitle('匾', name),
         pic('保安', guard, -312, -92, 190),
         pic('观众', visitor, 318, -92, 190),
         node('memes', { at: [0, 268] }, phrases.map(exhibit)),

@@ -125,14 +125,15 @@ export const cards = {
 export const shop = mix(
   750,
   1624,
-  rect(0, 0, 750, 1624, '#fff1d6'),
-  line(many(16, (i) => `M0 ${i * 80 + 40}H750`) + many(9, (i) => `M${i * 94} 0V1310`), '#f2ddb4', 4),
-  rect(0, 232, 750, 36, dark(0.08)),
-  many(10, (i) => rect(i * 75, -40, 75, 300, i % 2 ? C.white : '#3fb59b', 37)),
-  rect(0, 1310, 750, 314, '#e9e4ee'),
-  many(40, (i) =>
-    ((i % 10) + Math.floor(i / 10)) % 2 ? rect((i % 10) * 75, 1310 + Math.floor(i / 10) * 80, 75, 80, '#b9b0cc') : '',
-  ),
+  rect(-130, 0, 1010, 1694, '#fff1d6'),
+  line(many(16, (i) => `M-130 ${i * 80 + 40}H880`) + many(12, (i) => `M${i * 94 - 94} 0V1310`), '#f2ddb4', 4),
+  rect(-130, 232, 1010, 36, dark(0.08)),
+  many(14, (i) => rect(i * 75 - 150, -40, 75, 300, i % 2 ? C.white : '#3fb59b', 37)),
+  rect(-130, 1310, 1010, 384, '#e9e4ee'),
+  many(70, (i) => {
+    const [x, y] = [i % 14, Math.floor(i / 14)];
+    return (x + y) % 2 ? rect(x * 75 - 150, 1310 + y * 80, 75, 80, '#b9b0cc') : '';
+  }),
   rect(14, 1290, 722, 44, dark(0.2), 20),
   rect(20, 1008, 710, 308, '#2c8f7a', 34),
   rect(34, 1022, 682, 280, C.amber, 28),

@@ -17,7 +17,7 @@ export default bundle({
       values: { verdictX: 140 },
     }),
   },
-  lines: replyLines(phrases, 'boss', '一毛一根，你还真数了啊！'),
+  lines: replyLines(phrases, 'boss'),
   cover,
   answer: answerPage(pictures[2]!, solution),
 });

@@ -8,7 +8,6 @@ import {
   many,
   mix,
   oval,
-  path,
   photo,
   print,
   put,
@@ -31,10 +30,6 @@ export const gate = mix(
     dark(0.1),
     4,
   ),
-  rect(310, 480, 480, 140, '#b8342c') +
-    path('M220 470Q340 460 380 390H720Q760 460 880 470Q850 504 790 504H310Q250 504 220 470', '#3f4a5e'),
-  rect(400, 548, 300, 76, C.night, 8, { stroke: C.yellow, 'stroke-width': 5 }),
-  [word('大唐入境处', { font: 'brush', size: 54, color: C.yellow }), 550, 586],
   oval(420, 1060, 232, 242, '#6d5a4c') + swirl,
   rect(770, 1090, 14, 130, C.walnut) + rect(664, 934, 230, 170, C.paper, 8, { stroke: C.walnut, 'stroke-width': 8 }),
   [print('今日穿越 99\n已遣返 98', 34, C.wine, { gap: 0.6 }), 779, 1020],

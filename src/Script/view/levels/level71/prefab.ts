@@ -1,5 +1,6 @@
-import { C, card, emoji as e } from '#art/kit/index.ts';
+import { C, card, emoji as e, plaque } from '#art/kit/index.ts';
 import { bundle, spoken } from '#art/prefab/index.ts';
+import { overTitle } from '#script/view/base/prefab.ts';
 import {
   answerPictures,
   asker,
@@ -26,9 +27,9 @@ export default bundle({
       closing: remarks.report,
       answers: -280,
       paper: pass,
-      seal: '放行',
       titles: ['活到大结局', '长安暂住户', '活不过三集', '片头就没了'],
       color: C.amber,
+      top: [overTitle('匾', plaque('大唐入境处'))],
       scene: [backdrop(gate), teller, foreground(desk)],
       cover: invitation(
         {

@@ -92,8 +92,8 @@ export const filter = mix(
   rect(0, 0, 260, 340, '#ffe3f0', 26) +
     clip(rect(0, 0, 260, 340, '#000', 26), put(model, 130, 195)) +
     line('M4 50V4H50M210 4H256V50M4 290V336H50M210 336H256V290', C.amber, 8) +
-    rect(60, 296, 140, 36, C.rose, 18) +
-    letters('美颜 99', 130, 314, 28, C.white),
+    rect(22, 272, 216, 62, C.rose, 30) +
+    letters('美颜99', 130, 303, 50, C.white),
   [e('sparkles'), 222, 80, 56],
 );
 export const sunset = mix(

@@ -8,7 +8,6 @@ export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_72, 72, {
       place: d.beach,
-      values: { says: { 游客: '照片里怎么没有这股味儿？', 售票亭: '票是真的，二百也是真收！' } },
       picture: [
         usual(d.washingLine, 0, 800, 1500),
         usual(e('t-shirt'), -520, 742, 120),
@@ -43,8 +42,8 @@ export default bundle({
         usual(d.heap(e('running-shoe'), e('canned-food'), e('newspaper')), -470, -880, 500),
         decoy(e('rat'), -190, -870, 100, alive({ turn: 4 })),
         decoy(d.boy, 160, -880, 150),
-        decoy(d.tourist, 280, -880, 200, { name: '游客' }),
-        decoy(d.booth, 500, -870, 230, { name: '售票亭' }),
+        decoy(d.tourist, 280, -880, 200),
+        decoy(d.booth, 500, -870, 230),
         usual(bin(C.steel), 675, -865, 110),
       ],
     }),

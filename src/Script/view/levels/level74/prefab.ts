@@ -7,7 +7,6 @@ import * as d from './drawings.ts';
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(FindPicture, 74, {
-      values: { titles: { 花洒萨克斯: '花洒\n萨克斯' } },
       place: d.hall,
       picture: [
         usual(d.choir, 0, 525, 1500),

@@ -14,7 +14,6 @@ import {
   oval,
   path,
   photo,
-  put,
   rect,
   silhouette,
   stand,
@@ -128,14 +127,26 @@ export const eyeRoller = mix(
       line(`M${43 + i * 52} 68h38`, C.ink, 4),
   ),
 );
-const RAINBOW = [C.red, C.orange, C.yellow, C.leaf, C.blue, C.violet];
+/** He has been at the paint pots. */
+const blots = [
+  [60, 70, 30, C.red],
+  [126, 104, 26, C.blue],
+  [52, 168, 34, C.yellow],
+  [118, 190, 30, C.violet],
+  [178, 150, 30, C.orange],
+  [90, 224, 22, C.leaf],
+] as const;
 export const painted = mix(
   270,
   236,
-  ...RAINBOW.map((color, i) =>
-    clip(rect(0, i * 40, 210, 41, '#000'), body(color) + put(silhouette(wolf, color), 88, 80, 160)),
+  body(GREY),
+  [wolf, 88, 80, 160],
+  clip(
+    body('#000'),
+    blots
+      .map(([x, y, r, color]) => oval(x, y, r, r * 0.86, color) + oval(x + r, y + r, r * 0.3, r * 0.3, color))
+      .join(''),
   ),
-  [faded(wolf, 0.45), 88, 80, 160],
   [e('artist-palette'), 216, 190, 96],
 );
 const snowBody =

@@ -61,6 +61,7 @@ export const ground = mix(
     skid('M700 440Q520 480 560 740') +
     skid('M200 1400Q100 1200 220 1060T150 700'),
   many(40, () => oval(roll() * 840, roll() * 260, 7, 4, light(0.5))),
+  line('M1120 1390v60M1440 1390v60', C.steel, 14) + rect(1086, 1312, 388, 94, '#55505e', 12),
   [word('一把过驾校', { size: 60, font: 'text', color: C.yellow, edge: ['#55505e', 8] }), 1280, 1360],
 );
 

@@ -25,8 +25,8 @@ export const pictures = {
 
 const SHIRTS = [C.red, C.yellow, C.white, C.jade, C.orange, C.violet, C.pink];
 const fan = (i: number): string => {
-  const row = Math.floor(i / 18);
-  const [x, y] = [(i % 18) * 44 + (row % 2) * 22, 268 + row * 44];
+  const row = Math.floor(i / 24);
+  const [x, y] = [(i % 24) * 44 - 132 + (row % 2) * 22, 268 + row * 44];
   return (
     rect(x - 16, y + 10, 32, 34, SHIRTS[(i * 5) % 7] as string, 12) +
     oval(x, y - 3, 13, 13, C.ink) +
@@ -44,24 +44,26 @@ const cauldron = mix(
   path('M6 88h118Q116 134 65 134Q14 134 6 88z', C.amber),
   rect(0, 84, 130, 12, '#c98d1e', 6),
 );
+export const banner = mix(540, 84, rect(0, 0, 540, 84, C.red, 10), [
+  word('第一届懒人运动会', { size: 56, color: C.butter }),
+  270,
+  42,
+]);
 export const stadium = mix(
   750,
   1624,
-  rect(0, 0, 750, 1624, '#9fdcff'),
+  rect(-125, -63, 1000, 1750, '#9fdcff'),
   [cloud(), 90, 140, 240],
   [cloud(), 680, 110, 220],
-  line('M0 10L130 50M750 10L620 50', C.white, 4),
-  rect(120, 36, 510, 84, C.red, 10),
-  [word('第一届懒人运动会', { size: 54, color: C.butter }), 375, 78],
-  rect(0, 236, 750, 240, '#4f5f9c'),
-  many(90, fan),
-  rect(0, 236, 750, 240, light(0.2)),
-  rect(0, 470, 750, 230, '#63b84e'),
-  rect(0, 462, 750, 14, C.white),
-  rect(216, 350, 530, 340, '#23386e', 18),
-  [word('个 人 成 绩', { size: 36, color: C.yellow }), 481, 398],
-  rect(0, 680, 750, 944, '#dd5f45'),
-  many(8, (i) => rect(i * 102 + 15, 680, 6, 944, light(0.7))),
+  rect(-125, 236, 1000, 240, '#4f5f9c'),
+  many(120, fan),
+  rect(-125, 236, 1000, 240, light(0.2)),
+  rect(-125, 470, 1000, 230, '#63b84e'),
+  rect(-125, 462, 1000, 14, C.white),
+  rect(216, 390, 530, 300, '#23386e', 18),
+  [word('个 人 成 绩', { size: 36, color: C.yellow }), 481, 424],
+  rect(-125, 680, 1000, 1007, '#dd5f45'),
+  many(10, (i) => rect(i * 102 - 87, 680, 6, 1007, light(0.7))),
   [cauldron, 100, 430, 130],
 );
 

@@ -1,17 +1,18 @@
 import { emoji as e } from '#art/kit/index.ts';
 import { bundle, spoken } from '#art/prefab/index.ts';
-import { endless } from '#script/view/base/prefab.ts';
+import { endless, overTitle } from '#script/view/base/prefab.ts';
 import { answerPage, gallery, readOut, readyLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
 import { captions, greeting, sports } from './data.ts';
-import { champion, cover, pictures, stadium } from './drawings.ts';
+import { banner, champion, cover, pictures, stadium } from './drawings.ts';
 import { level145 } from './script.ts';
 
 export default bundle({
   prefabs: {
     'prefab/level': readyLevel(level145, 79, {
       board: sports,
-      place: endless('体育场', stadium, undefined, { density: 1.25 }),
-      reader: { doll: champion, remarks: { first: greeting }, seconds: 2.5 },
+      place: [endless('体育场', stadium, undefined, { density: 1.25 }), overTitle('横幅', banner)],
+      reader: { doll: champion, remarks: { first: greeting } },
+      seconds: 2.5,
       trophies: gallery('#2f6fd0', captions, pictures),
       ending: {
         things: [e('1st-place-medal'), e('couch-and-lamp'), e('trophy'), e('french-fries'), e('mobile-phone')],

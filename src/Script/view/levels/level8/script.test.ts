@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
-import { beside, ready, run, touch } from '#test/playing.ts';
+import { beside, finger, ready, run, touch } from '#test/playing.ts';
 
 test('a pan finds what it ends on, the close-up stays 2 s, and the win takes 3', async () => {
   const { level, told } = await ready<FindPicture>(8);
@@ -21,7 +21,7 @@ test('what the frame hides is not found', async () => {
   level.viewport.zoom(1);
   const watcher = level.part('窗里的人');
   level.viewport.pan(0, level.showMask.worldBox().y + level.showMask.height + 40 - watcher.toWorld().y);
-  touch(level, '窗里的人');
+  finger(watcher);
   expect(level.answerNum).toBe(0);
   level.viewport.pan(0, -200);
   touch(level, '窗里的人');

@@ -50,7 +50,9 @@ const goal =
       light(0.6),
       4,
     ),
-  ) + line('M80 1500V96H1420V1500', C.white, 26);
+  ) +
+  line('M80 1500V96H1420V1500', C.white, 26) +
+  line('M80 1370L340 1458M1420 1370L1160 1458', C.butter, 9); // the hammock hangs there
 export const stadium = mix(
   1500,
   1800,

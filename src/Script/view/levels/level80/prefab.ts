@@ -40,7 +40,7 @@ export default bundle({
         usual(d.runner, 570, -270, 200, { flip: true }),
 
         odd('跳水式假摔', d.diver, -450, -550, 320),
-        usual(d.winger, -230, -480, 190),
+        usual(d.winger, -270, -560, 160),
         usual(d.winger, 300, -470, 185, { flip: true }),
         usual(d.defender, 170, -550, 200),
         odd('保龄球后卫', d.skittles, -60, -540, 200),

@@ -52,12 +52,12 @@ export const body = mix(
   1800,
   rect(0, 0, 1500, 1800, '#5b3566') + rect(170, 70, 1160, 690, '#8f6aa6', 130),
   oval(296, 490, 56, 84, FLESH) + oval(1204, 490, 56, 84, FLESH),
+  line('M1420 1010Q1470 720 1370 540', FLESH, 110) + oval(1366, 510, 74, 56, FLESH),
   line(TRUNK, FLESH, 56) + line(SKULL, FLESH, 56),
   clip(path(SKULL, '#000') + path(TRUNK, '#000'), works),
-  line('M1400 880Q1450 700 1370 520', FLESH, 110),
   oval(1360, 370, 140, 190, light(0.2)) + rect(1280, 230, 160, 280, C.ink, 22) + rect(1292, 246, 136, 244, C.sky, 12),
   fit(word('再刷\n五分钟', { color: C.navy }), 1360, 350, 120, 120),
-  oval(1284, 470, 26, 36, FLESH) + oval(1400, 510, 56, 36, FLESH),
+  many(4, (i) => rect(1250, 330 + i * 42, 44, 36, FLESH, 18)) + line('M1446 510L1438 450', FLESH, 36),
   rect(50, 520, 180, 96, C.night, 16),
   fit(word('03:27', { color: C.pink }), 140, 568, 150, 64),
   [e('crescent-moon'), 110, 120, 120],
@@ -197,7 +197,7 @@ export const disc = mix(
   path('M4 42H60Q90 6 160 8Q236 10 236 50T160 92Q90 94 60 58H4Z', '#7cc4f5'),
   [faceOf('proud'), 156, 50, 88],
   [e('sports-medal'), 220, 76, 56],
-  [notice('表现突出'), 156, 136, 170],
+  [notice('表现突出'), 125, 132, 246],
 );
 
 // The belly

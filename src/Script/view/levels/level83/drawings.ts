@@ -19,7 +19,7 @@ import {
   rect,
 } from '#art/kit/index.ts';
 
-const doctor = doll('grandpa', {
+export const doctor = doll('grandpa', {
   wear: 'doctor',
   on: ['glasses'],
   arms: ['head', 'raise'],
@@ -137,23 +137,23 @@ export const lightBox = mix(
 );
 
 // ---- The room
+export const sign = mix(
+  330,
+  84,
+  rect(0, 0, 330, 84, C.red, 12),
+  [print('正在拍片', 54, C.white), 192, 42],
+  [e('radioactive'), 44, 42, 60],
+);
 export const ward = mix(
   750,
   1624,
-  rect(0, 0, 750, 1624, '#bfe3e6'),
+  rect(-125, -63, 1000, 1750, '#bfe3e6'),
   line(
-    many(9, (i) => `M${i * 94} 0V1000M0 ${i * 94}H750`),
+    many(13, (i) => `M${i * 94 - 94} -63V1000M-125 ${i * 94 - 94}H875`),
     light(0.5),
     3,
   ),
-  rect(225, 50, 300, 84, C.red, 12),
-  [print('正在拍片', 54, C.white), 375, 92],
-  [e('radioactive'), 120, 92, 84],
-  [doctor, 640, 366, 190],
-  rect(480, 456, 250, 70, '#4f9aa6'),
-  rect(470, 444, 270, 16, C.white, 5),
-  [e('microscope'), 520, 410, 72],
 );
-export const counter = art(750, 820, rect(0, 0, 750, 820, '#4f9aa6') + rect(0, 0, 750, 14, C.white));
+export const counter = art(750, 820, rect(0, 4, 750, 816, '#4f9aa6') + rect(0, 4, 750, 14, C.white));
 
 export const cover = photo('#bfe3e6', rect(150, 44, 116, 130, FILM, 8), skull(208, 108, 0.9), [doctor, 90, 176, 150]);

@@ -1,8 +1,8 @@
 import { bundle, pic } from '#art/prefab/index.ts';
-import { endless } from '#script/view/base/prefab.ts';
+import { endless, overTitle } from '#script/view/base/prefab.ts';
 import { answerSheet, nameTag, spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
 import { grid, words } from './data.ts';
-import { counter, cover, FILMS, lightBox, ward } from './drawings.ts';
+import { counter, cover, doctor, FILMS, lightBox, sign, ward } from './drawings.ts';
 import { LinkGame } from './script.ts';
 
 export default bundle({
@@ -10,11 +10,8 @@ export default bundle({
     'prefab/level': spellLevel(LinkGame, 83, {
       grid,
       selfSound: true,
-      place: endless('放射科', ward, 750),
-      scene: [
-        pic('诊台', counter, 0, -396, 750, { look: 'bare', density: 1 }),
-        pic('灯箱', lightBox, 0, 226, 740, { look: 'bare' }),
-      ],
+      place: [endless('放射科', ward, 750), overTitle('灯牌', sign), pic('医生', doctor, 326, 443, 96)],
+      scene: [endless('诊台', counter, 750, { at: [0, -396] }), pic('灯箱', lightBox, 0, 226, 740, { look: 'bare' })],
       sights: words.map((name, i) => nameTag(name, (i % 3) * 238 - 238, 250 - Math.floor(i / 3) * 200)),
     }),
   },

@@ -6,6 +6,7 @@ import {
   dark,
   type EmojiName,
   emoji as e,
+  fit,
   light,
   line,
   many,
@@ -32,7 +33,7 @@ const inCap = (name: EmojiName, x: number, y: number): Art =>
     oval(x, y - 16, 7, 7, C.yellow),
   );
 export const clerks: Record<Class, Art> = {
-  鱼类: inCap('blowfish', 70, 48),
+  鱼类: inCap('fish', 48, 62),
   鸟类: inCap('owl', 75, 44),
   哺乳类: inCap('panda', 75, 46),
   爬行类: inCap('t-rex', 46, 42),
@@ -72,7 +73,7 @@ const current = (i: number): string => {
   const y = 850 - lane.bottom - i * lane.step;
   return (
     path(
-      `M0 ${y - 30}${many(10, () => 'q22.5-14 45 0t45 0')}V1700H0z`,
+      `M-90 ${y - 30}${many(12, () => 'q22.5-14 45 0t45 0')}V1730H-90z`,
       ['#2f93c9', '#3aa0d2', '#48addb', '#58bae3', '#6bc7ea'][i] as string,
     ) +
     line(
@@ -82,28 +83,39 @@ const current = (i: number): string => {
     )
   );
 };
+/** A little wooden sign. */
+const board = (words: string, w: number): Art =>
+  mix(
+    w,
+    60,
+    rect(0, 0, w, 60, C.oak, 10),
+    rect(5, 5, w - 10, 50, '#f6dcae', 7),
+    fit(print(words, 34, C.walnut), w / 2, 30, w - 24, 36),
+  );
+export const office = mix(500, 88, rect(0, 0, 500, 88, C.oak, 16), [
+  word('森林派出所户籍科', { size: 54, color: C.paper }),
+  250,
+  44,
+]);
 /** The register office on the river bank: 900 x 1700. */
 export const riverbank = mix(
   900,
   1700,
-  rect(0, 0, 900, 1700, '#d9f2b8'),
-  many(7, (i) => rect(40 + i * 132, 0, 34 + (i % 3) * 10, 800, '#a9d18a')),
-  many(8, (i) => oval(i * 130, 90 + (i % 2) * 70, 130, 150, i % 2 ? '#5aa84a' : '#3f8f3e')),
-  line('M270 0V80M630 0V80', C.butter, 6),
-  rect(200, 66, 500, 88, C.oak, 16),
-  [word('森林派出所户籍科', { size: 54, color: C.paper }), 450, 110],
+  rect(-60, -40, 1020, 1810, '#d9f2b8'),
+  many(8, (i) => rect(i * 132 - 92, -40, 34 + (i % 3) * 10, 800, '#a9d18a')),
+  many(9, (i) => oval(i * 130 - 40, 90 + (i % 2) * 70, 130, 150, i % 2 ? '#5aa84a' : '#3f8f3e')),
   [e('sloth'), 730, 400, 130],
-  [word('加急窗口', { size: 26, color: C.walnut }), 730, 482],
-  line('M900 330L660 362', C.walnut, 12),
+  [board('加急窗口', 150), 730, 486],
+  line('M970 320L660 362', C.walnut, 12),
   [e('butterfly'), 170, 400, 56, -20],
   many(6, (i) => put(bush(i % 2 ? C.leaf : '#5aa84a', i % 2 ? C.pink : null), 60 + i * 160, 700, 240)),
-  rect(0, 740, 900, 200, '#86c456'),
-  rect(0, 856, 900, 90, '#e6cf9a'),
+  rect(-60, 740, 1020, 200, '#86c456'),
+  rect(-60, 856, 1020, 90, '#e6cf9a'),
   many(5, (i) => current(4 - i)),
-  path('M0 1560Q220 1510 450 1560T900 1540V1700H0z', '#86c456'),
+  path('M-60 1570Q220 1510 450 1560T960 1540V1730H-60z', '#86c456'),
   [rocks(), 190, 1590, 200],
   [e('frog'), 170, 1600, 70],
-  [word('两栖类的窗口呢？', { size: 34, color: C.walnut }), 440, 1620],
+  [board('两栖类的窗口呢？', 320), 440, 1610],
   [bush(), 760, 1620, 260],
 );
 

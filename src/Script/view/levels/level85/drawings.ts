@@ -64,16 +64,16 @@ export const lamp = mix(
 );
 export const heater = mix(
   180,
-  190,
+  216,
   line('M90 0V40', C.steel, 9),
-  rect(16, 26, 148, 160, C.mist, 18),
+  rect(16, 20, 148, 192, C.mist, 18),
   many(
     4,
     (i) =>
-      oval(56 + (i % 2) * 68, 62 + (i >> 1) * 62, 29, 29, C.orange) +
-      oval(56 + (i % 2) * 68, 62 + (i >> 1) * 62, 19, 19, C.butter),
+      oval(56 + (i % 2) * 68, 52 + (i >> 1) * 62, 29, 29, C.orange) +
+      oval(56 + (i % 2) * 68, 52 + (i >> 1) * 62, 19, 19, C.butter),
   ),
-  letters('取暖', 90, 168, 26, C.red),
+  letters('取暖', 90, 178, 56, C.red),
 );
 export const speaker = mix(
   150,

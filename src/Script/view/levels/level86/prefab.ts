@@ -10,7 +10,6 @@ const [white, brown, duck, black] = d.candidates;
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_86, 86, {
-      talks: true,
       place: d.barn,
       picture: [
         usual(d.bale, -660, TOP, 130),

@@ -47,7 +47,6 @@ export class Level_86 extends Level_215 {
       missed: () => {
         hen.setPosition(...SEAT);
         flaps(false);
-        this.write(hen, '坐这儿抄不着！');
       },
     });
   }

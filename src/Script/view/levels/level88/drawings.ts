@@ -32,7 +32,12 @@ const sample = (motif: Art, x: number, y: number, turn: number): string =>
     110,
     turn,
   );
-/** Brick, neon and the samples. */
+export const neon = mix(520, 110, rect(3, 3, 514, 104, '#162a31', 26, { stroke: '#54f0d8', 'stroke-width': 6 }), [
+  word('没文化刺青', { size: 76, color: '#ffe3f1', edge: [C.rose, 8] }),
+  260,
+  56,
+]);
+/** Brick and the samples. */
 export const parlour = mix(
   1100,
   1700,
@@ -42,15 +47,13 @@ export const parlour = mix(
     '#1a343b',
     5,
   ),
-  rect(290, 70, 520, 110, '#162a31', 26, { stroke: '#54f0d8', 'stroke-width': 6 }),
-  [word('没文化刺青', { size: 76, color: '#ffe3f1', edge: [C.rose, 8] }), 550, 126],
   sample(e('dragon-face'), 240, 480, -6) + sample(e('tiger-face'), 370, 450, 4) + sample(e('pig-face'), 630, 450, -4),
   rect(0, 1540, 1100, 160, '#16262c'),
 );
 
 const [SKIN, SHADE] = ['#f7c9a3', '#e5a97e'];
 const arm =
-  path('M150 270Q20 270 6 420L0 800Q40 860 92 800L130 480z', SHADE) +
+  path('M150 270Q20 270 6 420L0 640Q0 700 40 740L150 900L200 830L104 680L130 480z', SHADE) +
   put(e('dragon'), 62, 440, 96) +
   line('M14 620q20-20 36 0t36 0M12 650q20-20 36 0t36 0', '#2d5f86', 6);
 /** The big man from behind, on a stool that is too small. */

@@ -58,22 +58,27 @@ export const parcel = stretch(
 /** Where the lowest belt runs, and the step to the next. */
 export const lane = { bottom: -590, step: 122 };
 const belt = (y: number): string =>
-  rect(0, y - 34, 900, 74, '#3d4260') +
+  rect(-60, y - 34, 1020, 74, '#3d4260') +
   line(
-    many(15, (i) => `M${i * 60 + 36} ${y - 14}l-16 17 16 17`),
+    many(17, (i) => `M${i * 60 - 24} ${y - 14}l-16 17 16 17`),
     light(0.13),
     7,
   ) +
-  rect(0, y + 40, 900, 22, '#aab3c9') +
-  many(23, (i) => oval(i * 40 + 10, y + 51, 7, 7, '#6d7594'));
+  rect(-60, y + 40, 1020, 22, '#aab3c9') +
+  many(26, (i) => oval(i * 40 - 50, y + 51, 7, 7, '#6d7594'));
 const hazard = (y: number): string =>
-  rect(0, y, 900, 22, C.yellow) + many(20, (i) => path(`M${i * 48} ${y + 22}l16-22h22l-16 22z`, C.night));
+  rect(-60, y, 1020, 22, C.yellow) + many(22, (i) => path(`M${i * 48 - 48} ${y + 22}l16-22h22l-16 22z`, C.night));
+export const sign = mix(520, 84, rect(0, 0, 520, 84, C.red, 14), [
+  word('穿越快递分拣中心', { size: 54, color: C.butter }),
+  260,
+  42,
+]);
 /** The sorting office of a parcel service that delivers to the past: 900 x 1700. */
 export const depot = art(
   900,
   1700,
-  rect(0, 0, 900, 1700, '#737b9e') +
-    rect(0, 0, 900, 860, '#f3dfb8') +
+  rect(-60, 0, 1020, 1770, '#737b9e') +
+    rect(-60, 0, 1020, 860, '#f3dfb8') +
     many(4, (i) => {
       const x = 176 + i * 182.5;
       return (
@@ -82,9 +87,7 @@ export const depot = art(
         oval(x + 20, 500, 30, 12, C.white)
       );
     }) +
-    rect(0, 0, 900, 70, C.navy) +
-    rect(190, 62, 520, 84, C.red, 14) +
-    put(word('穿越快递分拣中心', { size: 54, color: C.butter }), 450, 104) +
+    rect(-60, 0, 1020, 70, C.navy) +
     hazard(850) +
     many(5, (i) => belt(850 - lane.bottom - i * lane.step)) +
     hazard(1524) +

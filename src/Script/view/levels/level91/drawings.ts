@@ -49,12 +49,12 @@ const street = (...parts: (Part | string)[]) =>
   frameOf(4, HALF, C.orange, [rays(C.yellow, 420, 420), 176, 190], rect(0, 296, HALF, 44, C.oak), ...parts);
 
 export const pictures = [
-  ward(1, [drip(), 286, 230, 70], [seated('gloomy'), 156, 222, 160], balloon('大夫，我这腿，\n三年没下过地了……', 220)),
+  ward(1, [drip(), 286, 230, 70], [seated('gloomy'), 156, 222, 160], balloon('大夫，我这腿，\n三年没下过地了……', 166)),
   ward(
     2,
     [seated('sleepy'), 84, 240, 126],
     [doctor.as({ mood: 'thinking', arms: ['hold', 'chin'], holds: { left: 'syringe' } }), 244, 266, 200],
-    balloon('打针吃药都没用，\n只能下猛药了！', 300),
+    balloon('打针吃药都没用，\n只能下猛药了！', 256),
   ),
   frameOf(
     3,
@@ -62,7 +62,7 @@ export const pictures = [
     '#b5dcff',
     [focus(C.white, HALF, 336), 176, 168],
     [doctor.as({ mood: 'shout', arms: ['hip', 'show'], holds: { right: 'megaphone' } }), 140, 262, 210],
-    balloon('', 240),
+    balloon('', 160),
   ),
   street(
     [e('manual-wheelchair'), 62, 236, 96, -30],
@@ -87,21 +87,21 @@ export const cards = {
 export const clinic = mix(
   750,
   1624,
-  rect(0, 0, 750, 1624, '#eaf5ff'),
-  rect(0, 0, 750, 284, C.walnut),
-  many(18, (i) => {
-    const [x, y] = [(i % 6) * 124 + 9, Math.floor(i / 6) * 92 + 6];
+  rect(-130, 0, 1010, 1694, '#eaf5ff'),
+  rect(-130, -70, 1010, 354, C.walnut),
+  many(40, (i) => {
+    const [x, y] = [(i % 10) * 124 - 239, Math.floor(i / 10) * 92 - 86];
     return (
       rect(x, y, 112, 82, C.oak, 8) + rect(x + 30, y + 14, 52, 22, C.paper, 3) + oval(x + 56, y + 58, 9, 9, C.yellow)
     );
   }),
-  rect(0, 1250, 750, 374, '#9fcbef'),
+  rect(-130, 1250, 1010, 444, '#9fcbef'),
   rect(14, 1290, 722, 44, dark(0.16), 20),
   rect(20, 1008, 710, 308, C.silver, 34),
   rect(34, 1022, 682, 280, '#1f3a52', 28),
-  line('M0 1540H190l18-30l22 56l26-96l26 118l20-48H430l18-30l22 56l26-96l26 118l20-48H750', C.white, 9),
-  [pennant('妙手\n回春'), 96, 1430, 116],
-  [pennant('话到\n病除'), 654, 1430, 116],
+  line('M-130 1570H190l18-30l22 56l26-96l26 118l20-48H430l18-30l22 56l26-96l26 118l20-48H880', C.white, 9),
+  [pennant('妙手\n回春'), 76, 1402, 88],
+  [pennant('话到\n病除'), 674, 1402, 88],
 );
 
 export const cover = photo(

@@ -17,7 +17,7 @@ export default bundle({
       values: { verdictX: 140 },
     }),
   },
-  lines: replyLines(phrases, 'granny', '神医啊！我排第一个！'),
+  lines: replyLines(phrases, 'granny'),
   cover,
   answer: answerPage(pictures[2]!, solution),
 });

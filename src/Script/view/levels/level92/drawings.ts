@@ -4,7 +4,6 @@ import {
   dark,
   doll,
   emoji as e,
-  glow,
   light,
   line,
   many,
@@ -60,7 +59,7 @@ const strawHat = mix(
 const pot = mix(120, 100, path('M10 10H110L96 96H24z', C.orange), rect(2, 0, 116, 24, '#e06a1b', 8));
 
 export const pictures = [
-  river(1, HALF, rod(166), [dad.as({ mood: 'proud' }), 112, 250, 190], balloon('今晚钓通宵，\n天塌了也不回家！', 190)),
+  river(1, HALF, [dad.as({ mood: 'proud' }), 112, 250, 190], rod(186), balloon('今晚钓通宵，\n天塌了也不回家！', 190)),
   frameOf(
     2,
     HALF,
@@ -93,8 +92,8 @@ export const cards = {
     3,
     WHOLE,
     [willow(), 70, 170, 190],
-    rod(310),
     [dad.as({ mood: 'bored' }), 250, 254, 200],
+    rod(326),
     [e('bucket'), 126, 298, 60],
     balloon('', 340, WHOLE / 2),
   ),
@@ -116,12 +115,10 @@ export const cards = {
 export const night = mix(
   750,
   1624,
-  rect(0, 0, 750, 1624, '#2d3566'),
-  many(26, (i) => oval((i * 173) % 750, (i * 67) % 290, 3, 3, C.butter)),
-  glow(610, 250, 130),
-  oval(610, 250, 44, 44, C.butter),
-  rect(0, 990, 750, 634, '#2a6f9e'),
-  path(`M0 1400${many(5, () => 'q37-26 75 0t75 0')}V1624H0z`, dark(0.2)),
+  rect(-130, 0, 1010, 1694, '#2d3566'),
+  many(26, (i) => oval(((i * 173) % 1000) - 125, (i * 67) % 290, 3, 3, C.butter)),
+  rect(-130, 990, 1010, 704, '#2a6f9e'),
+  path(`M-150 1400${many(7, () => 'q37-26 75 0t75 0')}V1700H-150z`, dark(0.2)),
   rect(70, 1300, 40, 200, C.walnut, 10),
   rect(640, 1300, 40, 200, C.walnut, 10),
   rect(20, 1008, 710, 308, C.wood, 24),

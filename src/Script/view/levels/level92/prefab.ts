@@ -17,7 +17,7 @@ export default bundle({
       values: { verdictY: -150 },
     }),
   },
-  lines: replyLines(phrases, 'man', '老婆，那是花自己长的！'),
+  lines: replyLines(phrases, 'man'),
   cover,
   answer: answerPage(pictures[1]!, solution),
 });

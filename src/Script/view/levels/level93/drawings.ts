@@ -16,10 +16,15 @@ export const mother = doll('aunt', {
 });
 
 const BENCH = 720;
+export const sign = mix(260, 80, rect(0, 0, 260, 80, C.red, 16), [
+  word('正在测音', { size: 50, color: C.white }),
+  130,
+  40,
+]);
 /** A tile of foam; its ribs run across those of its neighbours. */
 const foam = (i: number): string => {
-  const [column, row] = [i % 6, Math.floor(i / 6)];
-  const [x, y] = [column * 125, row * 125];
+  const [column, row] = [i % 8, Math.floor(i / 8)];
+  const [x, y] = [column * 125 - 125, row * 125];
   const rib = (k: number): string =>
     (column + row) % 2
       ? rect(x + 6 + k * 30, y + 6, 22, 113, '#4a7fb0', 6)
@@ -39,14 +44,12 @@ const microphone = mix(
 export const laboratory = mix(
   750,
   1624,
-  rect(0, 0, 750, BENCH, '#2d5480'),
-  many(36, foam),
-  rect(245, 36, 260, 80, C.red, 16),
-  [word('正在测音', { size: 50, color: C.white }), 375, 76],
+  rect(-130, -70, 1010, BENCH + 70, '#2d5480'),
+  many(48, foam),
   [tester, 640, 580, 240],
-  rect(0, BENCH, 750, 904, '#dfe6ee'),
-  rect(0, BENCH, 750, 22, C.white),
-  line(many(11, (i) => `M${i * 75} 742V1624`) + many(11, (i) => `M0 ${810 + i * 75}H750`), dark(0.05), 3),
+  rect(-130, BENCH, 1010, 974, '#dfe6ee'),
+  rect(-130, BENCH, 1010, 22, C.white),
+  line(many(14, (i) => `M${i * 75 - 112} 742V1694`) + many(12, (i) => `M-130 ${810 + i * 75}H880`), dark(0.05), 3),
   line('M60 750Q20 840 150 830', C.night, 6),
   [microphone, 124, 590, 220],
   line(

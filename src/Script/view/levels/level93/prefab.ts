@@ -1,9 +1,9 @@
 import { art, C, puppet } from '#art/kit/index.ts';
 import { actor, bundle, pic, text } from '#art/prefab/index.ts';
-import { endless } from '#script/view/base/prefab.ts';
+import { endless, overTitle } from '#script/view/base/prefab.ts';
 import { answerPage, joinLevel } from '#script/view/kinds/JoinPieces/prefab.ts';
 import { pieces } from './data.ts';
-import { cover, laboratory, meter, mother, unlit } from './drawings.ts';
+import { cover, laboratory, meter, mother, sign, unlit } from './drawings.ts';
 import { Level_93 } from './script.ts';
 
 export default bundle({
@@ -39,6 +39,7 @@ export default bundle({
       lying: { 犬: [-160, 85], 雷: [-30, 75], 好: [115, 85], 闯: [-115, -80], 虫: [45, -50], 鸣: [150, -105] },
       scene: [
         endless('消音室', laboratory, 750, { density: 1.25 }),
+        overTitle('招牌', sign),
         pic('分贝仪', meter, 0, 104, 500, { look: 'paper' }, [
           pic('暗灯', unlit, 214, 13, undefined, { look: 'bare', anchor: [1, 0.5] }),
           text('chengLabel', '请上台喊一嗓子', 0, -56, { size: 44, font: 'text', color: C.white, fit: [420, 70] }, {}, [

@@ -174,8 +174,8 @@ export const adviser = mix(
   220,
   220,
   rect(46, 10, 138, 204, C.ink, 18) + rect(54, 22, 122, 178, C.sky, 10),
-  [e('robot'), 115, 70, 84],
-  fit(word('建议\n跳马', { color: C.navy }), 115, 154, 96, 80),
+  [e('robot'), 115, 54, 60],
+  fit(word('建议\n跳马', { color: C.navy }), 115, 142, 112, 112),
   oval(36, 160, 30, 44, C.skin),
 );
 export const tea = art(

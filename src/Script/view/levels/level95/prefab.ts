@@ -4,7 +4,7 @@ import { step } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { BEND, FOOT, SHOP, SUMMIT } from './drawings.ts';
-import { Level_95, RETORT } from './script.ts';
+import { Level_95 } from './script.ts';
 
 export default bundle({
   prefabs: {
@@ -57,10 +57,8 @@ export default bundle({
         step('点掉斗笠，再点他', -230, -510),
         step('拍三下马屁，再点它', 340, -830),
       ],
-      talks: true,
     }),
   },
   sounds: ['pi'],
-  lines: { [RETORT]: 'woman' },
   cover: d.cover,
 });

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
-import { beside, ready, shown, touch } from '#test/playing.ts';
+import { ready, shown, touch } from '#test/playing.ts';
 
 test('only the third slap brings the spirit out, and none starts the clock', async () => {
   const { level, heard } = await ready<FindPicture>(95);
@@ -9,10 +9,4 @@ test('only the third slap brings the spirit out, and none starts the clock', asy
     return shown(level, '马屁精');
   });
   expect([out, heard, level.gameStartFlag]).toEqual([[false, false, true], ['pi'], false]);
-});
-
-test('the hat can be pulled off as well as tapped', async () => {
-  const { level } = await ready<FindPicture>(95);
-  touch(level, '帽子', beside(level.part('帽子'), 80, 0));
-  expect(shown(level, '精神小伙')).toEqual([true]);
 });

@@ -2,29 +2,25 @@ import { moveBy, moveTo, together, turnBy } from '#engine';
 import { startle } from '#script/view/base/moves.ts';
 import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 
-export const RETORT = '你才不对！';
-/** The horse at each slap. */
-const REPLIES = ['舒服！接着拍！', '再拍一下就到位！', '拍出精来了！'];
+const SLAPS = 3;
 
 /** A village where nothing may turn into a spirit, and everything has. One hides under a hat, one in a horse. */
 export class Level_95 extends Level_215 {
   protected override setUp(): void {
-    this.part('杠精').once('found', () => this.PlaySound(RETORT));
-
     const hat = this.part('帽子');
-    const doff = (): void => {
-      cover.retire();
-      hat.run(together(moveBy(1, 0, -500), turnBy(1, 1440)));
-      this.part('精神小伙').active = true;
-    };
-    const cover = this.prop(hat, { tap: doff, missed: doff }); // tapped or pulled
+    const cover = this.prop(hat, {
+      tap: () => {
+        cover.retire();
+        hat.run(together(moveBy(1, 0, -500), turnBy(1, 1440)));
+        this.part('精神小伙').active = true;
+      },
+    });
 
     const rump = this.part('马屁');
     let slaps = 0;
     const horse = this.prop(rump, {
       tap: () => {
-        this.write(rump, REPLIES[slaps++] ?? '');
-        if (slaps < REPLIES.length) return void rump.run(startle());
+        if (++slaps < SLAPS) return void rump.run(startle());
         horse.retire();
         rump.children[0]?.children[0]?.run(moveTo(0.5, 45, 0));
         this.part('马屁精').active = true;

@@ -13,10 +13,12 @@ import {
   move,
   oval,
   type Part,
+  PHONE,
   path,
   photo,
   rect,
   room,
+  silhouette,
   snow,
   stand,
   written,
@@ -59,7 +61,7 @@ const dumplings = mix(
 export const place = mix(
   750,
   1624,
-  [room({ w: 750, h: 1624, edge: 1400, wall: '#ffe2b8', paper: 'flowers' }), 375, 812],
+  [room({ ...PHONE, edge: 1400, wall: '#ffe2b8', paper: 'flowers' }), 375, 812],
   [cropped(outside), 375, 635],
   lattice,
   rect(0, 1040, 750, 34, C.oak),
@@ -74,7 +76,13 @@ export const grandma = doll('granny', { wear: 'flowery', colors: [C.red], on: ['
 export const envelopes = centred(
   700,
   420,
-  ...[-2, 2, -1, 1, 0].map((i): Part => [e('red-envelope'), i * 115, Math.abs(i) * 42 - 40, 260, i * 18]),
+  ...[-2, 2, -1, 1, 0].flatMap((i): Part[] => {
+    const [x, y, turn] = [i * 115, Math.abs(i) * 42 - 40, i * 18];
+    return [
+      [silhouette(e('red-envelope'), C.yellow), x, y, 274, turn],
+      [e('red-envelope'), x, y, 258, turn],
+    ];
+  }),
 );
 
 export const cover = photo(

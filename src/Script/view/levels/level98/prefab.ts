@@ -1,4 +1,4 @@
-import { bundle, node, pic, spoken } from '#art/prefab/index.ts';
+import { bundle, inTime, node, pic, spoken } from '#art/prefab/index.ts';
 import { commentator, endless, person } from '#script/view/base/prefab.ts';
 import { namedSlot, slotLevel } from '#script/view/kinds/NamedSlots/prefab.ts';
 import { type Feature, features, lines } from './data.ts';
@@ -20,7 +20,7 @@ export default bundle({
       speaker,
     }),
   },
-  lines: spoken('beauty', Object.values(lines).flat()),
+  lines: inTime(spoken('beauty', Object.values(lines).flat()), { '画好了给我看看！': 1 }),
   cover,
   answer: solution,
 });

@@ -10,6 +10,7 @@ import {
   line,
   mix,
   oval,
+  PHONE,
   path,
   photo,
   rect,
@@ -26,23 +27,23 @@ const fall = mix(
   line('M60 30V560M110 10V590M160 30V570M205 10V560', C.white, 12),
   oval(130, 596, 128, 26, C.white),
 );
-const cliff = mix(
-  620,
-  760,
-  path('M0 760Q10 300 120 170Q220 20 330 60Q470 30 540 230Q620 420 620 760z', '#8fae9c'),
-  path('M60 760Q90 400 190 240Q120 520 150 760z', light(0.2)),
-  [fall, 320, 450, 220],
+/** The stone stands on it, and the water comes out from under the stone. */
+const ledge = mix(
+  700,
+  340,
+  path('M0 340Q20 60 90 30Q110 0 160 0H540Q590 0 610 30Q680 60 700 340z', '#a3bfae'),
+  path('M40 340Q60 110 130 70Q90 200 110 340z', light(0.3)),
+  [fall, 350, 190, 120],
+  rect(96, 0, 508, 24, '#86c456', 12),
 );
 export const mountain = mix(
   750,
   1624,
-  [land({ w: 750, h: 1624, edge: 980, far: 'mountains', clouds: 4 }), 375, 812],
-  stand(cliff, 400, 1010, 700),
-  stand(tree(C.leaf, C.pink), 60, 1090, 270),
-  stand(tree(C.green, C.pink), 706, 1080, 250),
-  [e('monkey'), 90, 1130, 110],
-  [e('peach'), 666, 1130, 80],
-  rect(0, 0, 750, 1624, 'rgba(255,255,255,0.42)'),
+  [land({ ...PHONE, edge: 980, far: 'mountains', clouds: 4 }), 375, 812],
+  stand(tree(C.leaf, C.pink), 40, 1050, 270),
+  stand(tree(C.green, C.pink), 716, 1040, 250),
+  [ledge, 375, 890],
+  rect(-130, -70, 1010, 1764, light(0.15)),
 );
 
 // ---- The stone, in two halves along its crack

@@ -1,5 +1,5 @@
 import { C } from '#art/kit/index.ts';
-import { bundle, node, pic, ref, speech, use } from '#art/prefab/index.ts';
+import { bundle, node, pic, ref, use } from '#art/prefab/index.ts';
 import { tapHere } from '#script/view/base/prefab.ts';
 import { answerPage, strokeLevel } from '#script/view/kinds/PickStrokes/prefab.ts';
 import { finds } from './data.ts';
@@ -26,25 +26,17 @@ export default bundle({
           pic('2', leftHalf, 0, 0, 560, { look: 'bare' }),
         ]),
       ],
-      before: [
-        tapHere(-52, -206, 96),
-        speech(120, 392, { words: '快敲五下，放俺出去！', width: 370, height: 78, fontSize: 36 }),
-      ],
+      before: [tapHere(-52, -206, 96)],
       twists: [
         use(LevelBind_99, {
           textListContent: ref('textListContent'),
           stoneNode: ref('stoneNode'),
-          speakItem: ref('speakItem'),
           hand: ref('手'),
         }),
       ],
     }),
   },
-  sounds: [
-    ['敲石头', '敲地板'],
-    ['石头裂开', '地板碎裂'],
-  ],
-  lines: { 俺老孙来也: 'monster', 放俺出去: ['monster', '快敲五下，放俺出去！'] },
+  lines: { 俺老孙来也: 'monster' },
   cover,
   answer: answerPage(finds, { advice: '找到五个字后，快快敲五下石头' }),
 });

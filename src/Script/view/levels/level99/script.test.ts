@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import type { Node } from '#engine';
 import { strokes } from '#test/kinds/strokes.ts';
 import { finger, run } from '#test/playing.ts';
 
@@ -21,7 +20,7 @@ test('five quick knocks break the stone, but only when somebody stirs in it', as
   knock(4);
   run(0.5);
   expect(large('孙').active).toBe(false);
-  finger(level.node.find('stoneNode/金箍棒') as Node); // the staff hits the stone, too
+  knock(1);
   run(2);
   expect([large('石').active, large('孙').active, level.canTouchText, large('空').opacity]).toEqual([
     false,

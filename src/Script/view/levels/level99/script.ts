@@ -15,7 +15,7 @@ import {
 import { CenterEvent } from '#script/control/event/CenterEvent.ts';
 import { EventCenter } from '#script/control/event/EventCenter.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
-import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
+import { fadeOut } from '#script/view/base/moves.ts';
 import { level_99 } from '#script/view/kinds/PickStrokes/level_99.ts';
 
 export { level_99 };
@@ -32,8 +32,6 @@ export class LevelBind_99 extends Component {
   textListContent!: Node;
   /** The stone, whose children "1" and "2" are its right and its left half. */
   stoneNode!: Node;
-  /** What he calls from within. */
-  speakItem!: Node;
   /** Shows a newcomer what to touch, until he has. */
   hand!: Node;
   /** Finds until he stirs. */
@@ -47,7 +45,7 @@ export class LevelBind_99 extends Component {
   override onLoad(): void {
     EventCenter.on(CenterEvent.characterFound, this.count, this);
     EventCenter.on(CenterEvent.strokeTouched, () => void (this.hand.active = false), this);
-    for (const node of [this.stoneNode, this.textListContent.child('石')]) node.on('touchend', this.knock, this);
+    this.textListContent.child('石').on('touchend', this.knock, this);
   }
   override onDestroy(): void {
     EventCenter.removeAllListeners(this);
@@ -56,8 +54,6 @@ export class LevelBind_99 extends Component {
   private count(): void {
     if (level_99.Instance.curAnswerId !== this.changeCount) return;
     this.freeze(true);
-    level_99.Instance.PlaySound('放俺出去');
-    fadeIn(this.speakItem, 0.2);
     const stir = sequence(turnTo(0.06, 2), turnTo(0.12, -2), turnTo(0.06, 0));
     for (const node of [this.stoneNode, this.textListContent.child('石')])
       node.run(forever(sequence(stir, stir, wait(0.8))));
@@ -70,9 +66,7 @@ export class LevelBind_99 extends Component {
   }
 
   private knock(): void {
-    const level = level_99.Instance;
-    if (level.canTouchText || this.clickCount === KNOCKS) return;
-    level.PlaySound_Other('敲石头');
+    if (level_99.Instance.canTouchText || this.clickCount === KNOCKS) return;
     this.crack(this.clickCount + 1);
     this.unschedule(this.tooSlow);
     if (this.clickCount === KNOCKS) this.breakOpen();
@@ -91,18 +85,14 @@ export class LevelBind_99 extends Component {
 
   private breakOpen(): void {
     const { stoneNode, textListContent } = this;
-    const level = level_99.Instance;
     const sun = textListContent.child('孙');
     const pulse = sequence(scaleTo(0.1, 1.1), scaleTo(0.1, 1));
     const fly = (half: string, way: 1 | -1): void =>
       void stoneNode.child(half).run(together(jumpBy(0.5, 50 * way, 0, 50), turnBy(0.5, 30 * way)), fadeTo(0.5, 0));
-    fadeOut(this.speakItem, 0.2);
-    level.voice.stop('放俺出去');
     fadeOut(textListContent.child('石'), 0.5);
     stoneNode.stop();
     stoneNode.run(turnTo(0, 0), pulse, pulse);
     this.timeline([
-      [0.4, () => level.PlaySound_Other('石头裂开')],
       [0.4, () => MySoundMag.instance.playSound('sound/俺老孙来也', `level${this.levelNum}`)],
       [0.4, () => fly('1', 1)],
       [0.4, () => fly('2', -1)],

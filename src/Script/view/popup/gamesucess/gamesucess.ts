@@ -93,9 +93,9 @@ export class gamesucess extends Popup {
   }
 
   /** The music ends now: while the popup closes, the next level may already begin its own. */
-  override onClose(): void {
+  override onClose(closed?: () => void): void {
     MySoundMag.instance.stopBGM();
     this.jinZiTaView.active = false;
-    super.onClose();
+    super.onClose(closed);
   }
 }

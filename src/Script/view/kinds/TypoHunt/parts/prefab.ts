@@ -37,7 +37,7 @@ export interface Setting {
 
 /** The root of a hunt: its component, its setting, what stands below the title, and the text with its templates. */
 export const huntRoot = (level: Use, setting: Setting, bar: readonly Child[], words: readonly Child[]): NodeSpec =>
-  levelRoot([level], [setting.scene, words, setting.front, bar, setting.reader && speech(0, 0)]);
+  levelRoot([level], [setting.scene, words, setting.front, bar, setting.reader && speech(0, 0, { tail: 'beside' })]);
 
 /** What the component of every hunt is given. */
 export const hunting = (levelNum: number, { reader }: Pick<Setting, 'reader'>) => ({
@@ -61,13 +61,17 @@ export const clockAndCount = (video = '+90秒'): NodeSpec[] => [
 ];
 export const counted = { titleLab: ref('Title', Label) };
 
-/** A picture of 1100 x 1700 behind everything. */
-export const backdrop = (name: string, picture: Art): NodeSpec => endless(name, picture, undefined, { density: 1.25 });
+/** A picture of 1100 x 1700 behind everything, shown so large that it is as high as the longest phone. */
+export const backdrop = (name: string, picture: Art): NodeSpec => endless(name, picture, 1134, { density: 1.25 });
 
+/** So large is a reader, and so far over the text's upper edge his hair goes: as far as the clock on a short phone. */
+export const READER = { size: 0.9, top: 242 };
 /** Somebody behind the text, left or right of the middle, who has a word for each find; he `speaks` with another face. */
 export function reading(who: Doll, x: number, remarks: Remarks, speaks: Partial<Look> = {}): NodeSpec {
   const moods = { 看: [{}, speaks] } as const;
-  return beside(x, remarks, (x) => person('他', who, x, 286 - who.h * 1.05, { size: 1.05, moods }));
+  return beside(x, remarks, (x) =>
+    person('他', who, x, READER.top - who.h * READER.size, { size: READER.size, moods }),
+  );
 }
 /** The same for an animal, which is so high and stands on the text's upper edge. */
 export function readingAnimal(animal: Art, x: number, height: number, remarks: Remarks): NodeSpec {

@@ -7,6 +7,6 @@ export function pagesOf(level: FindPicture): (page: string) => void {
   pages.on('touchend', () => void (pages.active = false));
   return (page) => {
     showOnly(pages, page);
-    level.openPage(pages);
+    pages.active = true;
   };
 }
