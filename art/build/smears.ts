@@ -2,8 +2,8 @@ import { Mask, type Node, type Picture, Sprite, type World } from '#engine';
 import type { Raster } from './painter.ts';
 
 /** The screens that show most of a place. */
-const SCREENS = { 'a long phone': [750, 1750], 'a tablet': [1000, 1334] } as const;
-/** In design units: so much of an edge is drawn out in any case, ground is the same so far behind it, and shorter pieces are not seen. */
+export const LARGE_SCREENS = { 'a long phone': [750, 1750], 'a tablet': [1000, 1334] } as const;
+/** In design units: so much of an edge is drawn out in any case, ground is the same so far behind it, or twice as far, and shorter pieces are not seen. */
 const [RIM, GROUND, SEEN] = [6, 24, 8];
 /** Colours that differ by less look alike. */
 const CONTRAST = 44;
@@ -17,7 +17,7 @@ export function smears(
   rasterOf: (picture: Picture) => Raster | null,
 ): { fault: string; screen: string }[] {
   const places = level.all(Sprite).filter(({ mode }) => mode === 'endless');
-  return Object.entries(SCREENS).flatMap(([screen, [width, height]]) => {
+  return Object.entries(LARGE_SCREENS).flatMap(([screen, [width, height]]) => {
     world.resize(width, height);
     level.setPosition(width / 2, height / 2);
     return places.flatMap(({ node, picture }) => {
@@ -81,7 +81,7 @@ function smearsOf(node: Node, picture: Picture, raster: Raster): string[] {
       );
       const pieces: string[] = [];
       for (let start = from!, i = from!; i <= until!; i++) {
-        if (i < until! && isThing(pixel(i, RIM), pixel(i, RIM + GROUND))) continue;
+        if (i < until! && [1, 2].every((far) => isThing(pixel(i, RIM), pixel(i, RIM + far * GROUND)))) continue;
         const ends = [start, i].map((k) => Math.round(k / density + along.start - along.full / 2));
         if (i - start >= (SEEN * density) / along.scale)
           pieces.push((along === down ? [-ends[1]!, -ends[0]!] : ends).join(' to '));

@@ -1,6 +1,6 @@
 import * as engine from '#engine';
 
-const { Component, componentType, instantiate, register, Widget } = engine;
+const { Component, componentType, FRAMES_A_SECOND, instantiate, register, Widget } = engine;
 
 /**
  * Puts a prefab up in the middle of a screen. Scripts of the game stay silent: only the engine's components, and what is
@@ -14,7 +14,7 @@ export function putUp(prefab: engine.Prefab, world: engine.World): engine.Node {
   const node = instantiate(prefab).setPosition(world.root.width / 2, world.root.height / 2);
   node.active = true;
   world.root.addChild(node);
-  for (let frame = 0; frame < 3; frame++) world.step(1 / 58);
+  for (let frame = 0; frame < 3; frame++) world.step(1 / FRAMES_A_SECOND);
   return node;
 }
 

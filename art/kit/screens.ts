@@ -123,11 +123,11 @@ export const key = (color: string = C.white, w = 120, h = 120): Art =>
   );
 
 /**
- * A white speech bubble; its tail keeps its shape when stretched. 'beside' points to a mouth on its left, 'think' has a trail
- * of small clouds, 'shout' has spikes.
+ * A white speech bubble; its tail keeps its shape when stretched. 'beside' points to a mouth on its left, 'beside-right' to one
+ * on its right, 'think' has a trail of small clouds, 'shout' has spikes.
  */
 export function bubble(
-  kind: 'left' | 'right' | 'beside' | 'none' | 'think' | 'shout' = 'left',
+  kind: 'left' | 'right' | 'beside' | 'beside-right' | 'none' | 'think' | 'shout' = 'left',
   w = 240,
   h = 130,
   color: string = C.white,
@@ -138,11 +138,11 @@ export function bubble(
   const tail =
     kind === 'think'
       ? oval(72, h + 12, 17, 13, color) + oval(46, h + 34, 10, 8, color)
-      : kind === 'beside'
+      : kind.startsWith('beside')
         ? path(`M4 ${h - 74}q-8 26-36 34q40 10 62-4z`, color)
         : path(`M84 ${h - 5}q-6 30-34 44q44-4 78-44z`, color);
   const whole = art(w, h + 44, tail + body);
-  if (kind === 'right')
+  if (kind.endsWith('right'))
     return stretch(art(w, h + 44, `<g transform="translate(${w}) scale(-1 1)">${whole.svg}</g>`), 48, 48, 140, 92);
   return stretch(whole, 140, 48, 48, 92);
 }

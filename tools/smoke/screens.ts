@@ -6,7 +6,7 @@ import { collect } from '#art/build/collect.ts';
 import { isHand, runAll, serve } from '#art/build/crew.ts';
 import { Cutter } from '#art/build/cut.ts';
 import { drawAll, openDrawn } from '#art/build/drawn.ts';
-import { smears } from '#art/build/smears.ts';
+import { LARGE_SCREENS, smears } from '#art/build/smears.ts';
 import { bundleNames, loadSource } from '#art/build/sources.ts';
 import { putUp } from '#art/build/stage.ts';
 import { FRAMES_A_SECOND, game, World } from '#engine';
@@ -15,7 +15,7 @@ import { overlaps } from '../workbench/lettering.ts';
 import type { Run } from '../workbench/run.ts';
 import { hiddenSigns } from './signs.ts';
 
-const SCREENS = { 'a short phone': [750, 1334], 'a phone': [750, 1624], 'a long phone': [750, 1750], 'a tablet': [1000, 1334] } as const; // biome-ignore format: a table
+const SCREENS = { 'a short phone': [750, 1334], 'a phone': [750, 1624], ...LARGE_SCREENS } as const;
 
 const asked = process.argv.slice(2).filter((arg) => Number(arg));
 const all = bundleNames.flatMap((name) => /^level(\d+)$/.exec(name)?.[1] ?? []);

@@ -1,5 +1,5 @@
 /** A body without arms and head in every posture, in its own space: (0, 0) lies between the feet. */
-import { clip, dark, light, move, oval, rect } from '../svg.ts';
+import { clip, dark, move, oval, rect } from '../svg.ts';
 import type { Look } from './look.ts';
 import type { Outfit } from './outfits.ts';
 
@@ -7,10 +7,7 @@ import type { Outfit } from './outfits.ts';
 export const SUNK = { stand: 0, sit: 28, kneel: 52 } satisfies Record<Look['posture'], number>;
 
 const bellyOf = (color: string): string =>
-  oval(0, -104, 52, 58, color) +
-  oval(0, -104, 52, 58, dark(0.12)) +
-  oval(0, -112, 51, 56, color) +
-  oval(-14, -124, 16, 20, light(0.2));
+  oval(0, -104, 52, 58, color) + oval(0, -104, 52, 58, dark(0.12)) + oval(0, -112, 51, 56, color);
 
 export function bodyOf({ legs, trunk, front, gown, sleeve }: Outfit, { skin, posture, facing, build }: Look): string {
   const aside = { front: 0, back: 0, left: -7, right: 7 }[facing];

@@ -1,7 +1,7 @@
 /** Arms, hands and what they hold. */
 
 import { named } from '#art/named.ts';
-import { type Art, dark, emoji, line, move, oval } from '../svg.ts';
+import { type Art, dark, emoji, line, move, oval, path } from '../svg.ts';
 import * as props from '../things/props.ts';
 import type { Outfit } from './outfits.ts';
 
@@ -170,15 +170,7 @@ export function arm(pose: Pose, side: -1 | 1, sleeve: Outfit['sleeve'], skin: st
   }[sleeve.length];
   const stripe = sleeve.stripe && sleeve.length === 'long' ? line(whole, sleeve.stripe, 5) : '';
   const cuff =
-    sleeve.length === 'long' && sleeve.cuff
-      ? sleeve.wide
-        ? line(
-            `M${x - hem.x * 10} ${y - hem.y * 10}L${x + hem.x * (hem.width + 1)} ${y + hem.y * (hem.width + 1)}`,
-            sleeve.cuff,
-            9,
-          )
-        : wrist
-      : '';
+    sleeve.length === 'long' && sleeve.cuff ? (sleeve.wide ? lining(x, y, hem, angle, sleeve.cuff) : wrist) : '';
   return (
     cloth +
     stripe +
@@ -186,6 +178,13 @@ export function arm(pose: Pose, side: -1 | 1, sleeve: Outfit['sleeve'], skin: st
     (held ? thing(held, x, y, side, lean) : '') +
     hand(x, y, angle, side, skin, held ? undefined : shape)
   );
+}
+/** What one sees of a wide sleeve's inside: widest in the middle of its opening. */
+function lining(x: number, y: number, hem: ReturnType<typeof opening>, angle: number, color: string): string {
+  const [dx, dy] = [Math.cos((angle * Math.PI) / 180), Math.sin((angle * Math.PI) / 180)];
+  const [top, low, middle] = [-12, hem.width + 5, hem.width / 2 - 3];
+  const at = (down: number, out: number) => `${x + hem.x * down + dx * out} ${y + hem.y * down + dy * out}`;
+  return path(`M${at(top, 0)}Q${at(middle, 19)} ${at(low, 2)}Q${at(middle, -9)} ${at(top, 0)}z`, color);
 }
 /** The way a wide sleeve opens at the wrist: across the forearm, and down rather than up. */
 function opening(dx: number, dy: number, side: number): { x: number; y: number; width: number } {

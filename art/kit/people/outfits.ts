@@ -84,7 +84,7 @@ const OUTFITS = {
     front: path('M-43-142H43L46-118H-46z', b) + line('M0-176V-86', C.silver, 4) + path('M-22-189L0-168L22-189L10-194H-10z', b),
     sleeve: long(a, { stripe: b }) })],
   suit: [[C.navy, C.red, C.ink], (a, b, c) => ({ legs: trousers(a, c), trunk: top(a), front: vee(C.white, -120)
-    + path('M-6-176H6L11-138L0-122L-11-138z', b) + line('M-23-188L0-118M23-188L0-118', dark(0.3), 6) + line('M0-118V-86', dark(0.25), 3)
+    + path('M-6-176H6L11-138L0-122L-11-138z', b) + line('M-21-181L0-118M21-181L0-118', dark(0.3), 6) + line('M0-118V-86', dark(0.25), 3)
     + buttons(-108, 2, C.yellow, 14), sleeve: long(a, { cuff: C.white }) })],
   blazer: [[C.plum, LINEN, C.ink], (a, b, c, s) => ({ legs: bare(c, s), trunk: skirt(a, -48, 48) + top(a), front: vee(b, -124)
     + line('M-22-188L0-122M22-188L0-122', dark(0.3), 6) + buttons(-110, 1, C.yellow) + line('M-48-92Q0-78 48-92', dark(0.25), 5),

@@ -88,7 +88,7 @@ const FLOORS = {
   earth: (w, h, roll) => many(26, () => oval(Math.round(roll() * w), Math.round(roll() * h), 14 + roll() * 18, 6 + roll() * 5,
     roll() > 0.6 ? light(0.16) : dark(0.08))),
   grass: (w, h, roll) => line(many(60, () => `M${Math.round(roll() * w)} ${Math.round(20 + roll() * h)}q-4-16-12-20m12 20q0-18 4-26m-4 26q6-14 14-18`),
-    dark(0.13), 5) + many(12, (i) => { const [x, y] = [Math.round(roll() * w), Math.round(40 + roll() * h)]; return oval(x - 7, y, 7, 6,
+    dark(0.13), 5) + many(12, (i) => { const [x, y] = [Math.round(roll() * w), Math.round(40 + roll() * h)]; return y > h - 24 ? '' : oval(x - 7, y, 7, 6,
     [C.white, C.pink, C.yellow][i % 3]!) + oval(x + 7, y, 7, 6, [C.white, C.pink, C.yellow][i % 3]!)
     + oval(x, y - 7, 6, 7, [C.white, C.pink, C.yellow][i % 3]!) + oval(x, y, 4, 4, C.amber); }),
   sand: (w, h, roll) => many(40, () => oval(Math.round(roll() * w), Math.round(roll() * h), 4, 3, dark(0.12)))

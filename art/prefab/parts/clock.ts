@@ -3,8 +3,8 @@ import { type ButtonOptions, button } from '../button.ts';
 import { type NodeOptions, type NodeSpec, pic } from '../node.ts';
 import { text } from '../text.ts';
 
-/** Left of the clock, clear of its digits; as far as the screen has room there. */
-const penaltyX = (clockX: number): number => Math.max(-190, -364 - clockX);
+/** Left of the clock, or on its face where the screen has no room there. */
+const penaltyX = (clockX: number): number => (clockX < -174 ? -128 : -190);
 
 /** The countdown: an alarm clock on a dark pill, with the label "time", whose first child "-5" is the penalty. */
 export const clock = (

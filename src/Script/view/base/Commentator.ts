@@ -2,7 +2,7 @@ import { Component, type Node, Skeleton } from '#engine';
 import type { LevelGameBase } from './LevelGameBase.ts';
 import { Speech } from './Speech.ts';
 
-/** What somebody says, by what it is about. He says `first` of his own accord, when the level has begun. */
+/** What somebody says, by what it is about. */
 export type Remarks = Readonly<Record<string, string>>;
 
 /** A bubble stays so long after its words. */
@@ -23,11 +23,9 @@ export class Commentator extends Component {
   private lines!: Speech;
   /** What he has said last. */
   private said = '';
-  private readonly greet = (): void => void this.remark('first');
 
   override onLoad(): void {
     this.lines = new Speech(this.level, this.level.node, this.speakItem, null, this.longest);
-    if (this.remarks.first) this.scheduleOnce(this.greet, 0.8);
   }
 
   /** Says what he has to say about the first of these that he has a word for, and tells whether there was one. */
@@ -57,7 +55,6 @@ export class Commentator extends Component {
   }
 
   private breakOff(): void {
-    this.unschedule(this.greet);
     this.lines.quiet();
     this.level.voice.stop(this.said);
   }

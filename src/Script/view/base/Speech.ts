@@ -6,6 +6,7 @@ import {
   hide,
   Label,
   type Node,
+  type Rect,
   type Running,
   remove,
   Skeleton,
@@ -13,9 +14,8 @@ import {
   segmenter,
   wait,
 } from '#engine';
-import { edges } from '#script/control/view/parts/SafeWidget.ts';
+import { edges, tiedTo } from '#script/control/view/parts/SafeWidget.ts';
 import type { LevelGameBase } from './LevelGameBase.ts';
-import { tiedTo } from './Whole.ts';
 
 /** A doll that rests in the clip "生气" speaks in the clip "生气说话". */
 export const TALK = '说话';
@@ -40,6 +40,8 @@ export class Speech {
   private readonly speaking = new Map<Skeleton, Running>();
   /** Everybody's last bubble: his next one takes its place. */
   private readonly said = new Map<Node, Node>();
+  /** The title, the clock, its button and the meters, when a bubble was last put in its place. */
+  private hanging: readonly Rect[] = [];
 
   constructor(
     private readonly level: Pick<LevelGameBase, 'PlaySound' | 'voice'>,
@@ -68,7 +70,7 @@ export class Speech {
     const size = 1 / this.scene.scale;
     this.scene.addChild(bubble).setScale(size * 0.6);
     bubble.zIndex = 1000;
-    this.place(bubble, who);
+    this.arrange([[who, bubble]]);
     bubble.active = true;
     bubble.run(scaleTo(0.15, size, size, backOut));
     bubble.run(wait(lasts), remove());
@@ -80,7 +82,7 @@ export class Speech {
   }
   /** The picture has moved under those who speak: their bubbles go with them. */
   follow(): void {
-    for (const [who, bubble] of this.said) if (bubble.parent) this.place(bubble, who);
+    this.arrange([...this.said].filter(([, bubble]) => bubble.parent));
   }
   /** Everybody breaks off. */
   quiet(): void {
@@ -150,7 +152,7 @@ export class Speech {
     if (doll.animation?.endsWith(TALK)) doll.play(doll.animation.slice(0, -TALK.length), 0);
   }
 
-  /** Writes the words, in rows that fit between him and the farther edge of the screen, and blows the balloon up around them. */
+  /** Writes the words, in rows that fit between him and the farther edge of the screen, to which the balloon around them turns. */
   private write(bubble: Node, line: string, who: Node): void {
     const label = bubble.all(Label)[0];
     const back = bubble.find('bg');
@@ -160,16 +162,19 @@ export class Speech {
     const room = Math.max(x, width - x) + TAIL.inset - MARGIN - ROOM.sides;
     inflate(back, label, broken(line, Math.min(this.longest, Math.floor(room / label.fontSize))), 190);
     bubble.setSize(back.width, back.height);
-    back.setPosition(0, back.height / 2);
+    back.setPosition(0, back.height / 2).scaleX = x < width / 2 ? 1 : -1;
   }
 
-  /** Its tail ends over the speaker's head, or beside it where there is no room above; the rest lies towards the middle of the screen. */
-  private place(bubble: Node, who: Node): void {
+  private arrange(said: readonly (readonly [who: Node, bubble: Node])[]): void {
     const screen = this.scene.world?.root;
-    if (!screen) return;
+    if (!screen || !said.length) return;
+    this.hanging = tiedTo(screen, 'top');
+    for (const [who, bubble] of said) this.place(screen, bubble, who);
+  }
+  /** Its tail ends over the speaker's head, or beside it where there is no room above. */
+  private place(screen: Node, bubble: Node, who: Node): void {
     const head = headOf(who);
-    const side = head.x < screen.width / 2 ? 1 : -1;
-    bubble.child('bg').scaleX = side;
+    const side = bubble.child('bg').scaleX;
     const x = head.x + side * (bubble.width / 2 - TAIL.inset);
     this.put(screen, bubble, x, head.y);
     if (head.y - bubble.toWorld().y > TAIL.height) this.put(screen, bubble, x + side * head.half, head.y);
@@ -180,9 +185,14 @@ export class Speech {
     const half = bubble.width / 2;
     const room = this.scene.worldBox();
     const middle = clamp(x, half + MARGIN, screen.width - half - MARGIN);
-    const top = Math.min(ceiling(screen, middle - half, middle + half), room.y + room.height) - bubble.height;
+    const top = Math.min(this.ceiling(screen, middle - half, middle + half), room.y + room.height) - bubble.height;
     const at = this.scene.toLocal({ x: middle, y: clamp(y, room.y + MARGIN, top) });
     bubble.setPosition(at.x, at.y);
+  }
+  /** How high the screen is free between two places. */
+  private ceiling(screen: Node, left: number, right: number): number {
+    const above = this.hanging.filter(({ x, width }) => x < right && x + width > left);
+    return Math.min(screen.height - edges(screen).top, ...above.map(({ y }) => y)) - MARGIN;
   }
   /** Two who speak at the same time move their bubbles apart, and one above the other where the screen is too narrow for both. */
   private makeRoom(screen: Node, bubble: Node): void {
@@ -210,12 +220,6 @@ export class Speech {
 function headOf(who: Node): { x: number; y: number; half: number } {
   const { x, y, width, height } = who.worldBox();
   return { x: x + width / 2, y: y + height, half: width / (who.all(Skeleton).length ? 4 : 2) };
-}
-
-/** How high the screen is free between two places: below the title, the clock, its button and the meters. */
-function ceiling(screen: Node, left: number, right: number): number {
-  const hanging = tiedTo(screen, 'top').filter(({ x, width }) => x < right && x + width > left);
-  return Math.min(screen.height - edges(screen).top, ...hanging.map(({ y }) => y)) - MARGIN;
 }
 
 /** Writes words whose rows are `broken`, and blows the balloon up around them. The tip of its tail lies at 0. */

@@ -1,5 +1,5 @@
 import { Component, type Node, type Rect } from '#engine';
-import { edges, SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { edges, tiedTo } from '#script/control/view/parts/SafeWidget.ts';
 
 /**
  * For what belongs to the scene and is seen whole or not at all: a sign below the title, a head above the tray. It goes down
@@ -45,14 +45,3 @@ export class Whole extends Component {
 
 const meet = (a: Rect, b: Rect): boolean =>
   a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
-
-/** The boxes of all that is tied to the screen's upper or lower edge and shows, without what belongs to `but`. */
-export function tiedTo(screen: Node, edge: 'top' | 'bottom', but?: Node): Rect[] {
-  const other = edge === 'top' ? 'bottom' : 'top';
-  return screen
-    .all(SafeWidget)
-    .filter((widget) => widget.node.shown && widget[edge] !== undefined && widget[other] === undefined)
-    .flatMap(({ node }) => (but?.isIn(node) ? [] : [...node.walk()]))
-    .filter(({ shown, opacity }) => shown && opacity === 255) // no "-5" that fades
-    .map((part) => part.worldBox());
-}

@@ -1,4 +1,4 @@
-import { clamp, Widget } from '#engine';
+import { clamp, type Node, type Rect, Widget } from '#engine';
 
 /** What the notch above and the bar below take of a screen this much higher than the design. */
 const LONG = 290;
@@ -19,4 +19,15 @@ export class SafeWidget extends Widget {
     if (this.bottom === undefined && this.top !== undefined) this.node.y -= top;
     if (this.top === undefined && this.bottom !== undefined) this.node.y += bottom;
   }
+}
+
+/** The boxes of all that is tied to the screen's upper or lower edge and shows, without what belongs to `but`. */
+export function tiedTo(screen: Node, edge: 'top' | 'bottom', but?: Node): Rect[] {
+  const other = edge === 'top' ? 'bottom' : 'top';
+  return screen
+    .all(SafeWidget)
+    .filter((widget) => widget.node.shown && widget[edge] !== undefined && widget[other] === undefined)
+    .flatMap(({ node }) => (but?.isIn(node) ? [] : [...node.walk()]))
+    .filter(({ shown, opacity }) => shown && opacity === 255) // no "-5" that fades
+    .map((part) => part.worldBox());
 }

@@ -78,6 +78,8 @@ interface Case {
   pages?: readonly Art[];
   /** What the card "手机" shows. */
   chat?: Art;
+  /** The colour of the clipboard. */
+  board?: string;
   cover: Art;
 }
 
@@ -86,7 +88,7 @@ export function caseLevel(
   type: new () => Level_134,
   levelNum: number,
   data: CaseFileData,
-  { place, exhibits, victim, reasons, pages = [], chat, cover }: Case,
+  { place, exhibits, victim, reasons, pages = [], chat, board = C.wood, cover }: Case,
 ): BundleSpec {
   const cards = new Map(exhibits.map(({ spec, shows }) => [spec.name, cardPicture(shows)]));
   const pictureOf = (name: string): Art => {
@@ -111,7 +113,7 @@ export function caseLevel(
     prefabs: {
       'prefab/level': levelRoot(
         [level],
-        [countdown(), photograph(place, exhibits), answerRow(), panel(levelNum, data, victim)],
+        [countdown(), photograph(place, exhibits), answerRow(), panel(levelNum, data, victim, board)],
       ),
     },
     pictures: {
@@ -176,7 +178,12 @@ const snapshot = (name: string, x: number, y: number, angle: number): NodeSpec =
     node('相片', { art: asset.picture(`img/${name}`), size: [220, 220], scale: 0.7 }),
   ]);
 
-function panel(levelNum: number, { TypeList: categories, answer }: CaseFileData, victim: string): NodeSpec {
+function panel(
+  levelNum: number,
+  { TypeList: categories, answer }: CaseFileData,
+  victim: string,
+  board: string,
+): NodeSpec {
   const label = (name: string) => ref(name, Label);
   const view = use(ZhenTanLabelView, {
     levelNum,
@@ -205,11 +212,11 @@ function panel(levelNum: number, { TypeList: categories, answer }: CaseFileData,
       labelLook: { size: 40 },
       hidden: true,
     });
-  const board = { look: 'bare', density: 1 } as const;
+  const flatBoard = { look: 'bare', density: 1 } as const;
   return node('zhenTanView', { at: [0, -40], size: [2400, 2400], hidden: true, is: [view, use(TouchBlocker)] }, [
     overlay('bg', C.night, { hidden: false, opacity: 150 }),
-    pic('卷宗', clipboard(C.wood, C.paper), 0, 0, 680, board),
-    pic('结案卷宗', clipboard(C.jade, '#fff3cf'), 0, 0, 680, { ...board, hidden: true }),
+    pic('卷宗', clipboard(board, C.paper), 0, 0, 680, flatBoard),
+    pic('结案卷宗', clipboard(C.jade, '#fff3cf'), 0, 0, 680, { ...flatBoard, hidden: true }),
     text('titleLabel', Title.intro, 0, 348, { size: 56, color: C.walnut }),
     node('startView', {}, [
       pic('侦探', emoji('detective-light'), -220, 352, 84, { look: 'bare' }),

@@ -1,4 +1,4 @@
-import { type Art, art, C, line, move, oval, SQUARE, strokesOf, written } from '#art/kit/index.ts';
+import { type Art, art, C, line, move, oval, path, SQUARE, strokesOf, written } from '#art/kit/index.ts';
 
 /** A piece of a character: its picture, and where its middle lies from that of the whole, y up. */
 export interface Piece extends Art {
@@ -31,6 +31,9 @@ export const dashedRing = art(
   140,
   oval(70, 70, 64, 64, 'rgba(255,255,255,0.45)', { stroke: C.red, 'stroke-width': 6, 'stroke-dasharray': '14 11' }),
 );
+
+/** Of a speech bubble. */
+export const tailToRight = art(44, 50, path('M0 4Q20 14 44 0Q32 34 0 46z', C.white));
 
 const CHEVRONS = 'M12 12L34 34L12 56M44 12L66 34L44 56';
 /** This way; it points to the right. */

@@ -14,7 +14,7 @@ import {
 } from '#art/prefab/index.ts';
 import { levelRoot } from '#script/view/base/prefab.ts';
 import type { CharacterScene } from './CharacterScene.ts';
-import { brushed, chevrons, dashedRing } from './drawings.ts';
+import { brushed, chevrons, dashedRing, tailToRight } from './drawings.ts';
 
 type Lines = Readonly<Record<string, LineEntry>>;
 const wordingOf = (lines: Lines): Record<string, string> =>
@@ -34,8 +34,13 @@ export function sceneLevel<L extends CharacterScene>(
   return levelRoot([use(type, { ...values, ...shared })], children);
 }
 
-/** Where what is said is written. */
-export const subtitles = (y: number, { x = 0, width = 700 } = {}): NodeSpec => caption(x, y, { width });
+/** Where what is said is written; with a `tail` to somebody who stands at its right and says all of it. */
+export function subtitles(y: number, { x = 0, width = 700, tail = false } = {}): NodeSpec {
+  const box = caption(x, y, { width });
+  return tail
+    ? { ...box, children: [...box.children, pic('尾', tailToRight, width / 2 + 12, 8, 44, { look: 'bare' })] }
+    : box;
+}
 
 /** The marks that say where to go on, by the names that `cue` takes. */
 export const cues = (marks: Readonly<Record<string, readonly Child[]>>): NodeSpec =>

@@ -77,6 +77,7 @@ test('a tap on a button does nothing to what lies behind it', async () => {
 test('a bubble goes with its speaker when the picture is moved', async () => {
   const { level } = await ready<DebtLevel>(240);
   touch(level, '王婆');
+  level.viewport.pan(0, -20);
   const heights = (): number[] =>
     [level.speeches.children[0], level.part('王婆')].map((node) => node?.toWorld().y ?? 0);
   const [bubble = 0, speaker = 0] = heights();

@@ -55,7 +55,7 @@ interface Chase extends Field {
 /** The prefab of a field with chasers. */
 export function chaseLevel(levelNum: number, chase: Chase): NodeSpec {
   const chaser = (name: string, x: number, y: number, hidden = false) =>
-    pic(name, chase.chaser, x, y, undefined, { hidden, look: 'rim', is: [use(BulletNode)] });
+    pic(name, chase.chaser, x, y, undefined, { hidden, look: 'bare', is: [use(BulletNode)] });
   const waiting = chase.waiting.map(([x, y]) => chaser('追兵', x, y));
   return fieldRoot(use(Level_39, { ...field, levelNum, BulletNode: ref('BulletNode') }), chase, [
     node('PlayerNode', { at: [0, -140], size: chase.caught }, chase.player),

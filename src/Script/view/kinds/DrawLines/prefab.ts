@@ -64,6 +64,12 @@ export const board = (w = 750, h = 1624, color = '#2f6b55'): Art =>
     many(9, (i) => oval((i * 311) % w, 150 + i * 170, 230, 44, 'rgba(255,255,255,0.035)')),
   );
 
+interface Watcher {
+  doll: Doll;
+  remarks: Remarks;
+  /** He stands at the right, not at the left. */
+  atRight?: boolean;
+}
 interface Pairs {
   pairs: readonly LinkPair[];
   /** What stands beside the words on the right. */
@@ -72,7 +78,7 @@ interface Pairs {
   /** Hangs above the title. */
   sign?: Art;
   /** Who stands below and looks on, and what he has to say. */
-  onlooker?: { doll: Doll; remarks: Remarks };
+  onlooker?: Watcher;
 }
 interface Drawn extends Pairs {
   /** The colours of the cards; white where nothing is said. */
@@ -120,7 +126,7 @@ function columns(type: new () => LinkLevel, script: Use, level: Pairs, items: re
     [
       endless('底图', place, 750),
       sign && overTitle('招牌', sign),
-      onlooker && watcher(onlooker.doll, onlooker.remarks),
+      onlooker && watcher(onlooker),
       ...countdown(-120),
       button('重来', round(icon('replay'), C.orange), 226, 477, 72, anew),
       node('itemList1'),
@@ -178,19 +184,22 @@ function tapItems([left, right]: Tapped['cards']): NodeSpec[] {
   ];
 }
 /** Below the columns. */
-const watcher = (who: Doll, remarks: Remarks): NodeSpec =>
-  node('看客', { is: [use(Onlooker, { doll: ref('看客/人'), bubble: ref('吐槽/文字', Label), remarks })] }, [
-    actor('人', puppet(who, { 站着: 'idle', 生气: 'scold', 高兴: 'cheer' }), -262, -575, (who.h * 190) / who.w),
-    speech(56, -580, {
+function watcher({ doll, remarks, atRight }: Watcher): NodeSpec {
+  const side = atRight ? -1 : 1;
+  const clips = { 站着: 'idle', 生气: 'scold', 高兴: 'cheer' } as const;
+  return node('看客', { is: [use(Onlooker, { doll: ref('看客/人'), bubble: ref('吐槽/文字', Label), remarks })] }, [
+    actor('人', puppet(doll, clips), -262 * side, -575, (doll.h * 190) / doll.w),
+    speech(56 * side, -580, {
       name: '吐槽',
       words: remarks.first,
       width: 430,
       height: 92,
       fontSize: 34,
       hidden: false,
-      tail: 'beside',
+      tail: atRight ? 'beside-right' : 'beside',
     }),
   ]);
+}
 
 /** The answer picture: who belongs to whom. */
 export function answerPage(pairs: readonly LinkPair[], pictures: readonly Art[]): Art {

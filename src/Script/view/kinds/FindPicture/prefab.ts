@@ -6,6 +6,7 @@ import {
   type Child,
   type Drawing,
   drawn,
+  type Flat,
   flat,
   type NodeOptions,
   type NodeSpec,
@@ -27,15 +28,8 @@ import { measures } from './layout.ts';
 import { PhotoWidget } from './PhotoWidget.ts';
 import { pageCorner } from './parts/corner/prefab.ts';
 
-/** An ordinary thing, painted into the place: whoever taps it has missed. */
-export const thing = (art: Art, x: number, y: number, width: number, turn = 0, flip = false): Child =>
-  flat(art, x, y, width, { look: 'sticker', turn, flip });
-
 /** For an answer that cannot keep still: `answer('猫', cat, 0, 0, 200, alive({ turn: 5 }))`. */
 export const alive = (moves: Values<Wobble> = {}): NodeOptions => ({ is: [use(Wobble, moves)] });
-/** An ordinary one that cannot either, so that what moves does not give itself away. Nobody loses time by tapping it. */
-export const lively = (art: Art, x: number, y: number, width: number, moves: Values<Wobble> = {}): NodeSpec =>
-  pic('活物', art, x, y, width, alive(moves));
 
 // Cut paper without a white edge, placed by its lower edge: it stands on something, and nothing tells the three apart.
 const middle = (art: Art, bottom: number, width: number): number => bottom + (width * art.h) / art.w / 2;
@@ -146,7 +140,7 @@ export function findLevel<L extends FindPicture>(type: new () => L, levelNum: nu
     values,
   } = scene;
   const children = picture.flat(9) as Exclude<Child, readonly Child[]>[];
-  const painted = children.filter((child) => child && 'flat' in child);
+  const painted = children.filter((child): child is Flat => !!child && 'flat' in child);
   const nodes = children.filter((child): child is NodeSpec => !!child && 'children' in child);
   const answers = nodes.filter((child) => child.children.some((c) => c && 'name' in c && c.name === 'Circle'));
   const answerCount = scene.bars?.[0] ?? scene.wins ?? new Set(answers.map((answer) => answer.name)).size;

@@ -44,7 +44,7 @@ interface Board {
   /** Fills the screen, also that of a long phone. */
   place: Child;
   /** Whoever looks over the board and has a word for each word. */
-  reader?: { doll: Doll; remarks: Remarks };
+  reader?: { doll: Doll; remarks?: Remarks };
   /** What comes to light in the tray when all blocks have left it: some things, and words below them. */
   ending?: { things: readonly Art[]; words: string };
   /** The colour of the board's frame. */
@@ -160,7 +160,7 @@ function table(level: Board, ready?: { blocks: readonly Child[]; trophies: reado
 }
 
 /** His bubble hangs on the node, beside his mouth. */
-function behindBoard(who: Doll, remarks: Remarks, edge: number): NodeSpec {
+function behindBoard(who: Doll, remarks: Remarks = {}, edge: number): NodeSpec {
   const face = person('脸', who, -106, -122, { size: 0.62 });
   return commentator(node('reader', { at: [-136, edge + 44], size: [20, 20] }, [face]), remarks, { longest: 18 });
 }

@@ -26,8 +26,7 @@ async function fitAll(p: Player, board: WordBlocks, after?: (count: number) => P
 /** The walkthrough of a board. */
 export const boardWalk = (board: WordBlocks) =>
   walk(async (p) => {
-    await p.wait(1.2);
-    await p.shot('greeting');
+    await p.shot('board');
     await fitAll(p, board, async (count) => {
       await p.wait(0.6);
       if (count === 3) await p.shot('half');

@@ -83,7 +83,7 @@ interface Host {
   who: Doll;
   /** How he looks while the player searches. */
   mood: Mood;
-  /** For 'first', a 'miss' and some of the finds: 14 characters at most. */
+  /** For a 'miss' and some of the finds: 14 characters at most. */
   remarks: Remarks;
   /** The colour of the counter. */
   counter: string;

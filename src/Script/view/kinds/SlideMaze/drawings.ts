@@ -24,11 +24,15 @@ export const plasters = art(
 );
 
 /** The board behind the start: how one moves, and what each danger does. */
-export const notice = (heading: string, ...rows: readonly (readonly [thing: Art, words: string])[]): Art =>
+export const notice = (
+  frame: string,
+  heading: string,
+  ...rows: readonly (readonly [thing: Art, words: string])[]
+): Art =>
   mix(
     400,
     76 + rows.length * 52,
-    rect(0, 0, 400, 76 + rows.length * 52, C.oak, 16),
+    rect(0, 0, 400, 76 + rows.length * 52, frame, 16),
     rect(7, 7, 386, 62 + rows.length * 52, C.paper, 11),
     [word(heading, { size: 30, color: C.wine }), 200, 38],
     ...rows.flatMap(([thing, words], i): Part[] => {

@@ -116,6 +116,7 @@ test('a bubble stays with whoever speaks when the room is pulled', async () => {
   const { level, drag } = await room();
   drag('杯子1', '潘金莲喝酒');
   run(0.3);
+  level.viewport.pan(-100, 0); // she stands too near the screen's edge for the whole of it
   const bubble = level.node.children.find((n) => n.name === 'speakItem' && n.active)!;
   const gap = bubble.x - level.part('潘金莲').toWorld().x;
   level.viewport.pan(-100, 0);

@@ -52,7 +52,6 @@ export const finds: Finds = {
 };
 
 export const remarks = {
-  first: '旺财，你把字藏哪儿啦？',
   王: '对，隔壁老王家也有。',
   贝: '好狗，刨出宝贝啦！',
   土: '刨了我一身土！',

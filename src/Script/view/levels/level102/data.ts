@@ -48,7 +48,6 @@ export const finds: Finds = {
 };
 
 export const remarks = {
-  first: '谁又在底下乱发誓？',
   雨: '下雨不归我管，找龙王。',
   雪: '六月飞雪，这是有冤情啊。',
   日: '太阳一出来，我就下班。',

@@ -73,7 +73,6 @@ export const quests: readonly ChoseQuestData[] = [
 ];
 
 export const remarks = {
-  first: '醒着呢？那咱们边吃边聊。',
   right: '这口粮还挺有文化！',
   right2: '难怪闻着有股书香！',
   right4: '越有文化，血越回甘！',

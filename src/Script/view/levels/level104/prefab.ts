@@ -38,7 +38,7 @@ export default bundle({
       scene: [backdrop(bedroom), foreground(quilt), bites, teller],
       cover: invitation(
         {
-          call: remarks.first,
+          call: '醒着呢？那咱们边吃边聊。',
           heading: '餐前小问答',
           prompt: '点一下，伸出胳膊',
           picture: e('fork-and-knife-with-plate'),

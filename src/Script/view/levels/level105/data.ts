@@ -1,7 +1,7 @@
 import type { WordBlocks } from '#script/view/kinds/FitBlocks/WordBlocks.ts';
 
 /** The names, and what is said when each is complete. */
-const sayings = {
+export const remarks = {
   武松: '喝了十八碗，别骑虎回家！',
   林冲: '今夜大雪，记得添衣！',
   宋江: '及时雨来了，快收衣服！',
@@ -15,10 +15,9 @@ const sayings = {
   卢俊义: '家财万贯，还来上山打工！',
   佘太君: '一百岁了，照样上班！',
 };
-export const remarks = { first: '坏了！好汉的名字全忘了！', ...sayings };
 
 export const heroes: WordBlocks = {
-  words: Object.keys(sayings),
+  words: Object.keys(remarks),
   board: ['佘武孙二娘卢', '太松展昭花俊', '君时迁李木义', '穆桂英逵兰宋', '林冲鲁智深江'],
   blocks: ['111.22', '..132.', '44.3.5', '4.6675', '466.77'],
 };

@@ -1,7 +1,7 @@
 import type { WordBlocks } from '#script/view/kinds/FitBlocks/WordBlocks.ts';
 
 /** The names, and what is said when each is complete. */
-const sayings = {
+export const remarks = {
   长城: '光见好汉，不见城墙！',
   黄鹤楼: '黄鹤飞了，门票还在！',
   乐山大佛: '全景区就他有座！',
@@ -14,10 +14,9 @@ const sayings = {
   天涯海角: '飞这么远，看石头？',
   泰山: '专治各种嘴硬！',
 };
-export const remarks = { first: '跟紧小旗子！', ...sayings };
 
 export const sights: WordBlocks = {
-  words: Object.keys(sayings),
+  words: Object.keys(remarks),
   board: ['长城黄鹤楼乐', '少九寨沟张山', '林故西湖家大', '寺宫外滩界佛', '天涯海角泰山'],
   blocks: ['.11.22', '3.14..', '33.445', '..6.85', '776.8.'],
 };

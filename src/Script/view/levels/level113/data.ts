@@ -39,7 +39,6 @@ export const finds: Finds = {
 };
 
 export const remarks = {
-  first: '风筝上写着整个春天。',
   人: '人呢？都去踏青啦。',
   夫: '夫子说今天不上课！',
   日: '太阳晒屁股喽。',

@@ -54,7 +54,6 @@ export const finds: Finds = {
 };
 
 export const remarks = {
-  first: '这只蟹，得一笔一笔拆着吃。',
   牛: '螃蟹里吃出了牛肉？',
   虫: '嘘！小点声，这是加的菜。',
   刀: '它还自带餐具。',

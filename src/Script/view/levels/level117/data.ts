@@ -75,7 +75,6 @@ export const finds: Finds = {
 };
 
 export const remarks = {
-  first: '我家孩子的条件，都在伞上。',
   木: '人是木了点，可是老实。',
   立: '三十而立，他立了八年了。',
   林: '两边一凑就成林，般配！',

@@ -57,7 +57,6 @@ export const finds: Finds = {
 };
 
 export const remarks = {
-  first: '这锅汤里有啥？你捞捞看。',
   鱼: '鱼是今早才游来的。',
   羊: '羊是自己跳进去的。',
   咩: '锅里怎么还有动静？',

@@ -54,7 +54,7 @@ export const place = mix(
   1624,
   [room({ ...PHONE, edge: 1060, wall: '#c8503f', paper: 'bricks', ground: '#6b4433', floor: 'slabs' }), 375, 812],
   [lanterns(4), 375, 60, 750],
-  [bathers, 375, 356],
+  [bathers, 375, 372],
   glow(375, 1020, 260),
   rect(170, 1060, 410, 130, '#4a3a44', 20),
   ...[250, 335, 420, 505].map((x): Part => [e('fire'), x, 1016, 120]),

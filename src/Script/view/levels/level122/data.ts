@@ -75,7 +75,6 @@ export const quests: readonly ChoseQuestData[] = [
 ];
 
 export const remarks = {
-  first: '坐下！妈还能骗你不成？',
   right: '就你懂得多！',
   wrong: '这才是妈的好孩子！',
   report: '考多少分都得洗碗。',

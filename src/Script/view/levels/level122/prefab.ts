@@ -31,7 +31,7 @@ export default bundle({
       scene: [backdrop(home), teller, foreground(table)],
       cover: invitation(
         {
-          call: remarks.first,
+          call: '坐下！妈还能骗你不成？',
           heading: '科学还是妈学',
           prompt: '点一下，按科学回答',
           picture: e('microscope'),

@@ -7,7 +7,6 @@ export const wishes = {
 
 /** The turtle has heard it all for three hundred years. */
 export const remarks = {
-  first: '有错字的，一律不办！',
   提: '就这？别提了！',
   立: '立？我只会趴着！',
   货: '这货想得真美！',

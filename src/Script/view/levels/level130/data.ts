@@ -44,7 +44,6 @@ export const finds: Finds = {
 };
 
 export const remarks = {
-  first: '我没吃醋，我就是问问。',
   西: '西边那位姑娘是谁？',
   昔: '昔日的同学？呵呵。',
   儿: '儿子，去拿搓衣板。',

@@ -16,7 +16,6 @@ export const poem: Poem = {
 
 /** What is said to it. */
 export const remarks = {
-  first: '难得放假，出门走走！',
   车纷纷: '堵成这样，牛都比车快！',
   司机: '两个时辰，挪了三尺！',
   厕所: '这事儿，确实比酒急！',

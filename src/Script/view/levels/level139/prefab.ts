@@ -5,6 +5,7 @@ import { Level_134 } from './script.ts';
 
 export default caseLevel(Level_134, 139, data, {
   place: d.place,
+  board: '#5c8fc4',
   exhibits: [
     suspect('兔子', d.rabbit, 170, 318, 140),
     suspect('旺财', d.dog, 385, 312, 130),

@@ -69,7 +69,6 @@ export const finds: Finds = {
 };
 
 export const remarks = {
-  first: '他一打呼噜，我就只能数字。',
   鼻: '就是这个鼻子！',
   自: '他自己倒睡得挺香。',
   盯: '我盯了他一整夜。',

@@ -2,7 +2,7 @@ import { C, emoji as e } from '#art/kit/index.ts';
 import { bundle, pic, spoken } from '#art/prefab/index.ts';
 import { endless } from '#script/view/base/prefab.ts';
 import { answerPage, readyLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
-import { greeting, menu } from './data.ts';
+import { menu } from './data.ts';
 import { cook, cover, dishes, plate, shelf, stall } from './drawings.ts';
 import { level145 } from './script.ts';
 
@@ -20,7 +20,7 @@ export default bundle({
     'prefab/level': readyLevel(level145, 145, {
       board: menu,
       place: endless('小吃摊', stall),
-      reader: { doll: cook, remarks: { first: greeting } },
+      reader: { doll: cook },
       seconds: 2,
       trophies: [[31, 127].map((y) => pic('架', shelf, 106, y, 500, { look: 'paper' })), served],
       ending: {
@@ -36,7 +36,7 @@ export default bundle({
       frame: C.red,
     }),
   },
-  lines: spoken('boss', [greeting, ...menu.words]),
+  lines: spoken('boss', menu.words),
   cover,
   answer: answerPage(menu),
 });

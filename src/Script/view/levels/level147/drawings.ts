@@ -18,12 +18,12 @@ import {
   put,
   rays,
   rect,
-  silhouette,
   word,
 } from '#art/kit/index.ts';
 
 const model = doll('man', { build: 'tall' });
 const TEAL = '#35d0c5';
+const SHADOW = '#178f8f';
 
 // ---- The laboratory
 const scientist = doll('woman', { wear: 'doctor', on: ['glasses'], mood: 'love', arms: ['cheeks', 'cheeks'] });
@@ -56,11 +56,20 @@ export const tank = centred(
   rect(-160, 160, 320, 55, C.violet, 18),
   [e('red-heart'), 0, 188, 44],
 );
+/** A grown man in suit and tie. */
 export const unknown = mix(
   300,
-  model.h,
-  [silhouette(model.as({ wear: 'suit', hair: 'slick' }), '#178f8f'), 150, model.h / 2],
-  [word('?', { font: 'digits', size: 130, color: C.white }), 150, 160],
+  480,
+  oval(150, 56, 37, 46, SHADOW) + path('M110 50Q104 0 156 2Q196 4 190 50Q170 26 110 50z', SHADOW),
+  rect(132, 90, 36, 50, SHADOW),
+  path(
+    'M132 114Q150 126 168 114L222 134Q240 142 243 168L252 292Q252 310 238 310T222 294L208 190V306H92V190L78 294Q76 310 62 310T48 292L57 168Q60 142 78 134z',
+    SHADOW,
+  ),
+  rect(96, 290, 50, 178, SHADOW, 8) + rect(154, 290, 50, 178, SHADOW, 8),
+  oval(114, 466, 34, 13, SHADOW) + oval(186, 466, 34, 13, SHADOW),
+  path('M130 116L150 216L170 116L150 128z', light(0.3)) + path('M143 132H157L162 196L150 212L138 196z', SHADOW),
+  [word('?', { font: 'digits', size: 72, color: C.white }), 150, 54],
 );
 export const socket = art(
   214,
@@ -140,7 +149,7 @@ const OUTFITS = {
 export const builds = [model.as({ build: 'round' }), model].map((who) => ({
   h: who.h,
   clothes: Object.values(OUTFITS).map((outfit) => {
-    const { body, left, right } = who.as({ ...outfit, arms: ['hip', 'show'] }).layers();
+    const { body, left, right } = who.as({ ...outfit, arms: ['wave', 'show'] }).layers();
     return art(300, who.h, body + left + right);
   }),
 }));

@@ -81,7 +81,7 @@ const working = node('animaView', { hidden: true }, [
   heading('男友培养中'),
   pic('告示', tag('请勿拍打玻璃', C.wine, { font: 'text' }), 0, 390, 380, { look: 'paper' }),
   remark('旁白', '这次一定\n能成功！'),
-  pic('心跳', e('red-heart'), 0, 46, 56, { look: 'bare', is: [use(Wobble, { breath: 0.2, seconds: 0.6 })] }),
+  pic('心跳', e('red-heart'), 22, 120, 44, { look: 'bare', is: [use(Wobble, { breath: 0.2, seconds: 0.6 })] }),
   status(1, -280, -250),
   status(2, -280, -345),
   status(3, -280, -440),

@@ -72,7 +72,6 @@ export const finds: Finds = {
 };
 
 export const remarks = {
-  first: '别吵啦，两个字也能凑一块儿。',
   口: '君子动口不动手。',
   秤: '拿秤来，一人一半！',
   禾: '粮食够吃，别抢。',

@@ -82,7 +82,6 @@ export const finds: Finds = {
 };
 
 export const remarks = {
-  first: '糖画一个字，能掰好多口。',
   米: '这可是麦芽加糯米熬的。',
   唐: '这手艺，唐朝就有啦。',
   石: '放凉了，比石头还硬。',

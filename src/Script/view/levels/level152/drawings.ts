@@ -133,9 +133,9 @@ export const reckoning = sitting(
   student({ mood: 'smug', on: ['moustache'] }),
   move(
     rect(-48, -62, 96, 124, INK, 10) +
-      rect(-38, -52, 76, 30, '#bfe0b0', 4) +
-      fit(word('985', { font: 'digits' }), 4, -37, 60, 26) +
-      many(9, (i) => rect(-38 + (i % 3) * 27, -14 + Math.floor(i / 3) * 24, 22, 18, i === 8 ? C.orange : C.silver, 4)),
+      rect(-40, -54, 80, 44, '#bfe0b0', 4) +
+      fit(word('985', { font: 'digits' }), 0, -32, 76, 42) +
+      many(9, (i) => rect(-38 + (i % 3) * 27, -3 + Math.floor(i / 3) * 21, 22, 16, i === 8 ? C.orange : C.silver, 4)),
     226,
     292,
     1,

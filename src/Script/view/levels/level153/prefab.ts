@@ -14,7 +14,7 @@ export default bundle({
         odd('回转寿司', d.sushiBelt, -520, DECK, 390),
         odd('运动鞋', d.shoePot, -170, DECK + 50, 180),
         odd('板凳引体', d.pullUp, 250, DECK, 290),
-        odd('气球减重', d.floating, 565, DECK, 290, alive({ rise: 4 })),
+        odd('气球减重', d.floating, 550, DECK, 236, alive({ rise: 4 })),
         usual(d.idleTreadmill, -110, DECK, 380),
 
         usual(d.locker('01'), -610, -20, 210),

@@ -5,6 +5,7 @@ import { Level_134 } from './script.ts';
 
 export default caseLevel(Level_134, 154, data, {
   place: d.place,
+  board: '#d9822b',
   exhibits: [
     exhibit('摄像头', d.camera, 50, 185, 90),
     exhibit('仪容镜', d.mirror, 272, 390, 300),

@@ -115,7 +115,7 @@ export default bundle({
           { at: [0, SLOTS], hidden: true },
           five.map((i) =>
             pic(`格${i}`, card(), (i - 2) * 138, 0, 124, {}, [
-              text(`字${i}`, '？', 0, 0, { size: 80, font: 'text', color: C.red, fit: [120, 120] }),
+              text(`字${i}`, '？', 0, 0, { size: 92, font: 'brush', color: C.red, fit: [120, 120] }),
             ]),
           ),
         ),

@@ -89,6 +89,7 @@ export const tower = art(
     many(42, (i) => rect((i % 7) * 86 + 22, Math.floor(i / 7) * 100 + 1020, 66, 72, i % 5 ? '#ffe9a8' : '#4d5a8c', 6)),
 );
 export const rules = notice(
+  C.blue,
   '滑动屏幕，一滑到底',
   [cactus, '别在仙人掌旁边发呆'],
   [shut, '路过这扇门，老板就追来'],

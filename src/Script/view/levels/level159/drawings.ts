@@ -111,6 +111,7 @@ export const hatch = tile(C.jade, rect(5, 0, 36, 46, '#e9fff0', 2), [
   24,
 ]);
 export const rules = notice(
+  C.oak,
   '滑动屏幕，一滑到底',
   [trap, '机关旁边别久留'],
   [shut, '路过棺材，墓主就来送客'],

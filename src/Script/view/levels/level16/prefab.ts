@@ -10,7 +10,7 @@ export default bundle({
       pairs,
       pictures,
       place: train,
-      onlooker: { doll: stranger, remarks },
+      onlooker: { doll: stranger, remarks, atRight: true },
       values: { thirdTaps: [] },
     }),
   },

@@ -5,6 +5,7 @@ import { Level_134 } from './script.ts';
 
 export default caseLevel(Level_134, 160, data, {
   place: d.place,
+  board: '#2f8f9d',
   exhibits: [
     exhibit('蚯蚓', d.worms, 400, 228, 84),
     exhibit('奶黄包', d.bun, 494, 228, 84),

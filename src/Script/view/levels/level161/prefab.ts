@@ -5,6 +5,7 @@ import { Level_134 } from './script.ts';
 
 export default caseLevel(Level_134, 161, data, {
   place: d.place,
+  board: '#8a6bb0',
   exhibits: [
     suspect('大爷', d.elder, 140, 670, 200),
     suspect('绅士', d.gentleman, 297, 658, 200),

@@ -5,6 +5,7 @@ import { Level_134 } from './script.ts';
 
 export default caseLevel(Level_134, 162, data, {
   place: d.place,
+  board: '#b5473c',
   exhibits: [
     exhibit('窗影', d.paperPane, 375, 446, 276),
     exhibit('乌纱帽', d.gauzeHat, 116, 302, 150),

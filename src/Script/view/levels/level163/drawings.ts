@@ -140,7 +140,7 @@ export const reader = cabin(
     arms: ['hold', 'hold'],
     mood: 'nervous',
   }),
-  [paper('退休金\n又涨了', 150, 100), 166, 280, 210, -6],
+  [paper('退休金\n又涨了', 150, 100), 166, 294, 200, -6],
 );
 export const director = cabin(
   9,
@@ -169,7 +169,7 @@ export const tippler = cabin(
 export const coinRide = mix(
   380,
   440,
-  rect(50, 378, 280, 60, C.navy, 12) + line('M190 392l-24-12 48-12-24-12', C.silver, 12),
+  rect(40, 372, 300, 68, C.navy, 12),
   stand(
     doll('uncle', {
       wear: 'suit',
@@ -186,7 +186,7 @@ export const coinRide = mix(
   ),
   path('M50 280H320l50-40q10 130-120 134H130Q40 370 50 280z', C.yellow) + oval(230, 322, 60, 28, C.amber),
   oval(76, 240, 54, 52, C.yellow) + oval(22, 254, 24, 13, C.orange) + oval(62, 228, 8, 10, C.ink),
-  fit(word('投币1元', { color: C.white }), 190, 408, 260, 56),
+  fit(word('投币1元', { color: C.white }), 190, 406, 280, 62),
 );
 export const pram = mix(
   340,

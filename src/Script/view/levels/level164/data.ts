@@ -62,7 +62,6 @@ export const finds: Finds = {
 };
 
 export const remarks = {
-  first: '烤红薯，里头啥馅儿都有！',
   者: '见者有份，扫码付钱。',
   苦: '苦的那是烤煳了。',
   四: '四块一个，十块俩。',

@@ -80,8 +80,11 @@ export const frontier = mix(
   ...GRASS.map(([x, y]) => stand(e('sheaf-of-rice'), x, y, (y - 560) / 10)),
   rect(-130, 1316, 1010, 454, '#8f2f2a') +
     rect(-130, 1316, 1010, 10, C.amber) +
-    rect(12, 1344, 726, 152, '#fbf0d6', 18),
-  [word('怒发冲冠　凭栏处', { font: 'brush', size: 72, color: '#efdcb0' }), 375, 1420], // under the characters
+    rect(12, 1344, 726, 152, '#fbf0d6', 18) +
+    path(
+      'M12 1440L96 1386L190 1452L300 1378L410 1456L520 1390L616 1446L688 1404L738 1436V1478Q738 1496 720 1496H30Q12 1496 12 1478z',
+      '#f5e6c2',
+    ),
   [word('满江红', { font: 'brush', size: 84, color: '#b9574a' }), 375, 1580],
 );
 export const dusk = mix(

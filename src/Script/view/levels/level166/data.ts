@@ -1,7 +1,5 @@
 import type { WordBlocks } from '#script/view/kinds/FitBlocks/WordBlocks.ts';
 
-export const greeting = '我们这儿不是公司，是动物园！';
-
 /** The beasts, and who each of them is at work. */
 export const captions = {
   铁公鸡: '老板',

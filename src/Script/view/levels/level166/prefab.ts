@@ -1,8 +1,8 @@
 import { C, emoji as e } from '#art/kit/index.ts';
-import { bundle, spoken } from '#art/prefab/index.ts';
+import { bundle } from '#art/prefab/index.ts';
 import { endless } from '#script/view/base/prefab.ts';
 import { answerPage, gallery, readOut, readyLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
-import { captions, greeting, staff } from './data.ts';
+import { captions, staff } from './data.ts';
 import { clerk, cover, office, pictures } from './drawings.ts';
 import { level145 } from './script.ts';
 
@@ -11,7 +11,7 @@ export default bundle({
     'prefab/level': readyLevel(level145, 166, {
       board: staff,
       place: endless('办公室', office, undefined, { density: 1.25 }),
-      reader: { doll: clerk, remarks: { first: greeting } },
+      reader: { doll: clerk },
       seconds: 2.5,
       trophies: gallery(C.plum, captions, pictures),
       ending: {
@@ -21,7 +21,7 @@ export default bundle({
       frame: C.plum,
     }),
   },
-  lines: { ...spoken('man', [greeting]), ...readOut('man', captions) },
+  lines: readOut('man', captions),
   cover,
   answer: answerPage(staff),
 });

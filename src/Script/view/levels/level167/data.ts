@@ -41,7 +41,6 @@ export const finds: Finds = {
 };
 
 export const remarks = {
-  first: '我摸到一张没见过的牌。',
   贝: '宝贝，快到我这儿来。',
   月: '这个月的买菜钱回来了。',
   亡: '亡羊补牢，再来一圈。',

@@ -14,8 +14,8 @@ export default bundle({
       picture: [
         flat(d.seller, 60, 730, 440),
         flat(d.board, -470, 760, 400, { turn: -5 }),
-        flat(e('megaphone'), 400, 760, 150, { turn: 20 }),
-        flat(e('money-bag'), 600, 750, 150),
+        flat(e('megaphone'), 340, 760, 140, { turn: 20 }),
+        flat(e('money-bag'), 475, 760, 130),
 
         flat(e('jeans'), -350, 440, 220, { turn: 8 }),
         flat(e('dress'), -140, 440, 220, { turn: -10 }),

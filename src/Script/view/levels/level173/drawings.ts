@@ -139,13 +139,13 @@ const bank =
 const pad = (x: number, y: number, r: number) =>
   path(`M${x} ${y}l${r} ${-r * 0.25}a${r} ${r} 0 1 0 0 ${r * 0.5}z`, '#46b394');
 const stove =
-  oval(230, -462, 74, 12, dark(0.25)) +
-  line('M186-464l12-30M274-464l-12-30', C.ink, 7) +
-  many(3, (i) => path(`M${194 + i * 24}-462q-6-16 12-30q18 14 12 30z`, i % 2 ? C.yellow : C.red)) +
-  path('M164-524h132q-6 38-66 38t-66-38z', C.navy) +
-  oval(230, -524, 66, 12, C.steel) +
-  oval(230, -524, 57, 8, C.orange) +
-  line('M206-538q-10-10 0-18M232-540q-10-12 0-22M258-538q-10-10 0-18', light(0.8), 5);
+  oval(230, -412, 74, 12, dark(0.25)) +
+  line('M186-414l12-30M274-414l-12-30', C.ink, 7) +
+  many(3, (i) => path(`M${194 + i * 24}-412q-6-16 12-30q18 14 12 30z`, i % 2 ? C.yellow : C.red)) +
+  path('M164-474h132q-6 38-66 38t-66-38z', C.navy) +
+  oval(230, -474, 66, 12, C.steel) +
+  oval(230, -474, 57, 8, C.orange) +
+  line('M206-488q-10-10 0-18M232-490q-10-12 0-22M258-488q-10-10 0-18', light(0.8), 5);
 const ripples = many(16, () => line(`M${roll() * 540 - 300} ${roll() * 940 - 380}q16-9 32 0t32 0`, light(0.28), 4));
 
 /** A garden pond with the table laid beside it. */
@@ -165,9 +165,9 @@ export const pond = centred(
   bank,
   [tag('禁止钓鱼，没说禁止捞', C.wine, { font: 'text' }), -170, -484, 330, -3],
   stove,
-  path('M-250 664h500l40 200h-580z', C.white),
-  many(5, (i) => path(`M${i * 100 - 250} 664h50l${(i - 2) * 16} 200h-58z`, 'rgba(248,49,47,.3)')),
-  many(3, (i) => rect(-256 - i * 12, 690 + i * 60, 512 + i * 24, 28, 'rgba(248,49,47,.3)')),
+  path('M-250 684h500l36 180h-572z', C.white),
+  many(5, (i) => path(`M${i * 100 - 250} 684h50l${(i - 2) * 15} 180h-58z`, 'rgba(248,49,47,.3)')),
+  many(3, (i) => rect(-256 - i * 12, 710 + i * 60, 512 + i * 24, 28, 'rgba(248,49,47,.3)')),
   [e('fork-and-knife-with-plate'), 0, 740, 130],
   [e('salt'), -150, 726, 70],
   [e('lemon'), 150, 736, 64],

@@ -11,7 +11,7 @@ export default bundle({
       pictures,
       cards,
       place: block,
-      onlooker: { doll: warden, remarks },
+      onlooker: { doll: warden, remarks, atRight: true },
       values: { hidesLastCharacter: true },
     }),
   },

@@ -66,7 +66,7 @@ export const field = mix(
   many(5, (i) => path(`M${20 + i * 110} 1090l46-64l46 64Z`, i % 2 ? '#f0c090' : '#dba178')),
   many(22, (i) => farSpearman(40 + (i % 11) * 46 + Math.floor(i / 11) * 20, 1130 + Math.floor(i / 11) * 44)),
   // The beacon, the gatehouse, the wall
-  path('M660 620H820L840 900H640Z', '#96646f') + rect(640, 596, 200, 34, STONE, 6) + masonry(672, 660, 1, 4),
+  path('M660 620H820L840 900H640Z', '#96646f') + rect(676, 596, 168, 34, STONE, 6) + masonry(672, 660, 1, 4),
   rect(1010, 560, 440, 330, '#8c2f39') + many(3, (i) => rect(1044 + i * 136, 610, 100, 110, '#ffc56b', 8)),
   path('M920 520Q1010 540 1060 420H1400Q1450 540 1530 520Q1510 590 1440 590H1010Q940 590 920 520Z', ROOF),
   path('M560 880H1500V1400H500Z', STONE) + masonry(570, 910, 9, 9),

@@ -21,7 +21,7 @@ export default bundle({
       picture: [
         pic('人影', d.apparition, -250, 660, 280, later),
         usual(e('crescent-moon'), 620, 730, 120),
-        decoy(e('eagle'), -600, 640, 130, alive({ rise: 10, seconds: 1.8 })),
+        decoy(e('eagle'), -430, 640, 130, alive({ rise: 10, seconds: 1.8 })),
         odd('气球伞兵', d.balloonist, -480, 150, 230, alive({ rise: 12, turn: 2, seconds: 2 })),
         odd('狙击手', d.sniper, 470, 478, 320, { hidden: true }),
 

@@ -12,7 +12,6 @@ export const stickers: readonly Sticker[] = [
 
 /** The policeman has plenty of time: so has the car. */
 export const remarks = {
-  first: '别紧张，我就看看字。',
   函: '罚单会发函给你！',
   便: '教练给你行方便了吧？',
   青: '我脸都吓青了！',

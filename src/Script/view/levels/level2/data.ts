@@ -25,7 +25,6 @@ export const poem: Poem = {
 
 /** What is said to it. */
 export const remarks = {
-  first: '谁改了我的诗？！',
   刷手机: '唐朝哪来的手机？',
   外卖到: '我叫的是酒，不是外卖！',
   三点半: '三点半了，还不睡？',

@@ -127,6 +127,8 @@ export const diaochan = doll('woman', {
   mood: 'dizzy',
 });
 export const mighty = diaochan.as({ build: 'round', mood: 'smug' });
+/** Hides the shoes of somebody who has a bare foot. */
+export const hem = centred(450, 60, path('M-214-20Q0-2 214-20L222 12Q0 30-222 12z', C.jade));
 export const dongzhuo = doll('uncle', {
   build: 'huge',
   hat: 'official',

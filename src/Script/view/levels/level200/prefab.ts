@@ -83,6 +83,7 @@ export default bundle({
           pic('醒的表情', e('sweat-droplets'), 170, 200, 110, { ...later, ...flickers }),
         ]),
         actor('PlayAni2', strong, -250, -305, 770, later, [
+          pic('裙边', d.hem, 0, -358, 434),
           pic('左臂', e('flexed-biceps-light'), -225, -40, 220),
           pic('右臂', e('flexed-biceps-light'), 225, -40, 220, { flip: true }),
         ]),

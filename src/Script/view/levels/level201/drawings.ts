@@ -73,7 +73,7 @@ export const road = mix(
   stand(e('cactus'), 1450, 1130, 110),
   stand(jar('水'), 330, 1080, 90),
   stand(jar('水', C.oak), 410, 1096, 70),
-  stand(toTheWest, 850, 1290, 190),
+  stand(toTheWest, 850, 1330, 190),
   stand(stool(C.oak), 130, 1520, 110),
   stand(stool(C.oak), 1090, 1520, 90),
   [e('teapot'), 1090, 1416, 64],

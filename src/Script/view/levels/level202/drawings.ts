@@ -201,7 +201,7 @@ export const flour = mix(
   280,
   [coin, 150, 50, 90],
   line('M60 100q-30 20 0 40M250 80q30 10 20 36', C.white, 8),
-  path('M-62 276q36-100 78 0z', C.white),
+  path('M8 202q28-62 68 8q-38 14-68-8z', C.white),
 );
 export const milling = mix(460, 280, [mill, 160, 165, 320], [miller, 370, 150, 180], flour.svg);
 

@@ -16,7 +16,6 @@ export const poem: Poem = {
 
 /** What is said to it. */
 export const remarks = {
-  first: '我的草堂，怎么成这样了？',
   大妈: '早上五点，就开始鸣了！',
   烤鸭: '煮熟的鸭子，真飞了！',
   红秋裤: '谁家秋裤，挡了我的雪山！',

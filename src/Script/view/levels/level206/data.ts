@@ -41,6 +41,5 @@ export const quests: readonly ChoseQuestData[] = [
 ];
 
 export const remarks = {
-  first: '楼上的！劳驾，这是挖到哪儿了？',
   divining: '图纸拿反了，还是祖传的法子灵！',
 };

@@ -27,7 +27,13 @@ export default bundle({
       closing: remarks.divining,
       scene: [backdrop(underground), teller, foreground(barrier)],
       cover: invitation(
-        { call: remarks.first, heading: '地铁挖丢了', prompt: '点一下，跺跺脚', picture: e('metro'), color: C.oak },
+        {
+          call: '楼上的！劳驾，这是挖到哪儿了？',
+          heading: '地铁挖丢了',
+          prompt: '点一下，跺跺脚',
+          picture: e('metro'),
+          color: C.oak,
+        },
         look,
       ),
       ending: typedEnding(blueprint, C.white, C.yellow, '就在这儿挖', '赔我地板'),

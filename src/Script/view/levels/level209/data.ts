@@ -1,7 +1,7 @@
 import type { WordBlocks } from '#script/view/kinds/FitBlocks/WordBlocks.ts';
 
 /** The names, and what is said when each is complete. */
-const sayings = {
+export const remarks = {
   冥王星: '已被移出行星群聊！',
   黑洞: '跟我的购物车一个样！',
   流星雨: '许愿的太多，请先取号！',
@@ -14,10 +14,9 @@ const sayings = {
   银河: '异地恋，就是它害的！',
   火星: '先别急，还不能种菜！',
 };
-export const remarks = { first: '谁打的喷嚏？星图全散了！', ...sayings };
 
 export const heavens: WordBlocks = {
-  words: Object.keys(sayings),
+  words: Object.keys(remarks),
   board: ['冥黑洞流星雨', '王北斗七星哈', '星猎户座月雷', '太空间站球彗', '阳银河火星星'],
   blocks: ['11..22', '.13..2', '4.33..', '44..55', '..66.5'],
 };

@@ -58,7 +58,7 @@ export class Level_216 extends SurvivalScene<Line> {
       '木棍堆',
       [
         { on: '椰树', when: () => this.first('palm'), does: () => this.shakePalm() },
-        { on: '枯草堆1', shown: '枯草堆1', hidden: [DRILL, SMALL, BIG], does: () => this.layDrill() },
+        { on: '枯草堆1', shown: '枯草堆1', hidden: [DRILL, SMALL, BIG], does: () => this.make(DRILL) },
         { on: '枯草堆1', shown: SMALL, does: () => this.feedFire() },
         { on: '绳子', shown: '绳子', does: () => this.join(['绳子', '鱼钩'], '鱼竿') },
         sling('袜子UI1', () => this.shootGull()),
@@ -158,9 +158,6 @@ export class Level_216 extends SurvivalScene<Line> {
 
   // ---- Fire
 
-  private layDrill(): void {
-    this.make(DRILL);
-  }
   private drill(): void {
     if (this.lacks(DRILL)) return;
     this.PlaySound('点击摩擦');

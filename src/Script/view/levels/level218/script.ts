@@ -26,6 +26,10 @@ export class Level_218 extends Level_52 {
     this.part('氛围灯').once('found', (lamp: Node) => void (lamp.child('灯光').active = false));
   }
 
+  protected override card({ name }: Node): { name: string; nameLabel: string } {
+    return { name, nameLabel: name.replace('前任飞', '前任\n飞') }; // or else its line would end within a word
+  }
+
   /** Lifts the quilt. */
   onClickTemp1(): void {
     this.tempNode1.active = false;

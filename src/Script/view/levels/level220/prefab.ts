@@ -43,7 +43,7 @@ export default bundle({
         usual(oldTable(), 260, -850, 400),
         odd('蓝牙音箱', d.speaker, 170, COUNTER, 190),
         usual(d.elixirs, 365, COUNTER, 180),
-        usual(incense(), 530, -680, 130),
+        usual(incense(), 75, -870, 110),
         usual(drum(), 610, -870, 180),
       ],
     }),

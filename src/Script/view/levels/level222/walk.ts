@@ -2,9 +2,6 @@ import { drop } from '#script/view/kinds/UpColor/walk.ts';
 import { walk } from '#workbench';
 
 export default walk(async (p) => {
-  await drop(p, '娇', '娇');
-  await p.wait(0.5);
-  await p.shot('early');
   await drop(p, '金', '金屋藏娇');
   await drop(p, '娇', '娇');
   await p.wait(3.5);

@@ -368,9 +368,11 @@ export class Level_223 extends SurvivalScene<Line> {
       this.remove(CAPE, BOMB, '人物/伤口', '人物/脚气特效');
       this.part('仙人掌').zIndex = 999;
       this.part('人物').zIndex = 998;
-      this.doll('人物').timeScale = 1.5;
-      this.doll('人物').play(clip, 1);
-      this.part('人物').run(moveBy(0.5, 200, 0));
+      const doll = this.doll('人物');
+      doll.timeScale = 1.5;
+      doll.node.scaleX *= -1; // she falls to the left, and slides back into the picture
+      doll.play(clip, 1);
+      this.part('人物').run(moveBy(0.5, 400, 0));
     }, after);
     this.ShowGameFailView(after + 2, why);
   }

@@ -58,7 +58,9 @@ const conjurer = doll('man', {
   mood: 'proud',
 });
 export const magician: Art = conjurer;
-export const floater = lying(doll('woman', { wear: 'dress', colors: [C.sky, C.white, C.butter], hair: 'bun', mood: 'nervous' }));
+export const floater = lying(
+  doll('woman', { wear: 'dress', colors: [C.sky, C.white, C.butter], hair: 'bun', mood: 'nervous' }),
+);
 /** How much shows of those in the front row. */
 const ROW = { w: 260, h: 270, up: 24 };
 export const onlookers = [

@@ -1,4 +1,3 @@
-import type { Vec2 } from '#engine';
 import { showOnly } from '#script/view/base/moves.ts';
 import { GlassFind } from '#script/view/kinds/MultiViewFind/GlassFind.ts';
 
@@ -12,10 +11,6 @@ export class Level_245 extends GlassFind {
     this.decorations = [...this.decorations, '人'];
     this.button('书包', () => this.openBag(), true);
     this.warn();
-  }
-
-  protected override missed(at: Vec2): void {
-    this.TimePunish(at);
   }
 
   private openBag(): void {

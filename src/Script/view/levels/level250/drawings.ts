@@ -63,8 +63,8 @@ export const mall = art(
     rect(0, 930, 1500, 30, GOLD) +
     rect(0, 960, 1500, 26, dark(0.1)) +
     many(4, (i) => rect(i * 478, 960, 66, 300, C.paper) + rect(i * 478 - 10, 1230, 86, 30, GOLD)) +
-    rect(330, 1010, 840, 130, C.red, 12) +
-    put(word('只卖贵的 不卖对的', { size: 80, color: C.butter }), 750, 1075) +
+    rect(1038, 998, 380, 218, C.red, 12) +
+    put(word('只卖贵的\n不卖对的', { size: 80, color: C.butter }), 1228, 1107) +
     rect(0, 1260, 1500, 540, '#efe6f2') +
     many(30, (i) =>
       ((i % 10) + Math.floor(i / 10)) % 2

@@ -46,7 +46,7 @@ export default bundle({
         odd('排队的无常', d.ushers, 550, -110, 330),
         odd('催工花圈', d.wreath, 590, -870, 270),
         odd('画的大饼', d.drawnPie, -490, -705, 190),
-        decoy(d.attendant, -120, -890, 400, alive({ turn: 1, seconds: 0.3 })),
+        decoy(d.attendant, -160, -890, 370, alive({ turn: 1, seconds: 0.3 })),
 
         states(
           '柜门',

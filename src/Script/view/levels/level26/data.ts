@@ -16,7 +16,6 @@ export const poem: Poem = {
 
 /** What is said to it. */
 export const remarks = {
-  first: '城里娃，这首会背不？',
   吹空调: '给十亩地开空调，电费你出？',
   跑步机: '有这力气，帮我犁两垄！',
   预制菜: '我种了半年，你热了三分钟？',

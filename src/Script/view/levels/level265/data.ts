@@ -57,6 +57,5 @@ export const imgName = {
 };
 
 export const remarks = {
-  first: '地球人，是你叫的网约飞碟吗？',
   divining: '定位失败，启动备用系统：算命。',
 };

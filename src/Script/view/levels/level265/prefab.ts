@@ -37,7 +37,7 @@ export default bundle({
       scene: [backdrop(cockpit), teller, foreground(dashboard)],
       cover: invitation(
         {
-          call: remarks.first,
+          call: '地球人，是你叫的网约飞碟吗？',
           heading: '上车点：地球',
           prompt: '点一下，帮师傅找找你',
           picture: e('flying-saucer'),

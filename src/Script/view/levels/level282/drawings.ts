@@ -44,9 +44,9 @@ export const tables = mix(
 export const graves = mix(
   1500,
   420,
-  stand(grave('新郎'), 260, 360, 300),
-  stand(grave('宾客'), 980, 400, 260),
-  stand(grave('宾客'), 1270, 350, 300),
+  stand(grave('新郎'), 260, 188, 185),
+  stand(grave('宾客'), 980, 196, 170),
+  stand(grave('宾客'), 1270, 186, 185),
 );
 export const moon = moonWindow(true, '#4a2440');
 export const paperMoney = art(

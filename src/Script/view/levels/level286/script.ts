@@ -108,9 +108,6 @@ export class Level_286 extends ValuedPickScene {
     this.act(PASSER_BY, 'daiji_shouji_tian');
     this.pose('点击老板', '老板2');
     this.pose('点击奶奶', '奶奶2');
-    const granny = this.part('点击奶奶');
-    granny.setSize(granny.child('奶奶2').height, 500).anchorY = 0.2; // she lies on her side
-
     this.disarm(...mMap1ClickArr);
     this.tapItems(this.parts(mMap2ClickArr));
     this.onSwipe(

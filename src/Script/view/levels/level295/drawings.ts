@@ -111,8 +111,8 @@ export const shore = art(
 );
 export const stars = art(
   WIDE / 2,
-  520,
-  many(70, (i) => oval(((i * 617) % WIDE) / 2, 30 + ((i * 331) % 960) / 2, 2 + (i % 3), 2 + (i % 3), light(0.85))),
+  370,
+  many(55, (i) => oval(((i * 617) % WIDE) / 2, 10 + ((i * 331) % 1050) / 3, 2 + (i % 3), 2 + (i % 3), light(0.85))),
 );
 
 // ---- What can be tried

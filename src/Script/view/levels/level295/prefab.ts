@@ -61,7 +61,7 @@ export default bundle({
         // The night, and what lies in front of it
         node('夜色', { hidden: true }, [
           overlay('暗', '#1c1654', { hidden: false, opacity: 122 }),
-          pic('星星', d.stars, 0, 1000, d.stars.w * 2, { look: 'bare', density: 0.5 }),
+          pic('星星', d.stars, 0, 1170, d.stars.w * 2, { look: 'bare', density: 0.5 }),
         ]),
         states('太阳', { 太阳: emoji('sun-with-face'), 月亮: emoji('full-moon-face') }, 600, 915, 220, { is: [sways] }),
         person('儿子', d.boy, -730, -1240, { size: 1.8, hidden: true }, [node('click', { size: [640, 860] })]),

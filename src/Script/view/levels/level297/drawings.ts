@@ -5,8 +5,9 @@ import {
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { secret } from '#script/view/kinds/Xray/prefab.ts';
 
-export const masseuse = doll('woman', {
+export const masseuse = doll('aunt', {
   hair: 'bun',
+  on: ['earrings'],
   hairColor: HAIR.brown,
   wear: 'servant',
   colors: ['#d9799b', C.plum],

@@ -11,7 +11,6 @@ export const poem: Poem = {
 
 /** What is said to it. */
 export const remarks = {
-  first: '快填诗！他要炖了我！',
   向铁锅: '我对铁锅过敏！',
   炖土豆: '炖土豆？鹅不同意！',
   红烧: '红烧？你才红烧！',

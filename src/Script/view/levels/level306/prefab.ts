@@ -89,7 +89,7 @@ const wifeClues = clues(wife, [[draw.hall, 0, 0], still(first)], {
 });
 const firstVisit = atDoor(
   3,
-  node('女一', { hidden: true }, [figure(first, talks), speechBox(-40, 354)]),
+  node('女一', { hidden: true }, [figure(first, talks), speechBox(-40, 330)]),
   wifeClues.nodes,
 );
 
@@ -107,7 +107,7 @@ const secondVisit = atDoor(
     pic('脚印', draw.pawPrints, -176, -340, undefined, bare),
     node('女二', { hidden: true }, [
       figure(second, { ...talks, daiji_guiyi: { does: 'float', ...draw.unmasked } }),
-      speechBox(-40, 354),
+      speechBox(-40, 330),
     ]),
   ],
   [

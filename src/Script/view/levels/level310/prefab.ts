@@ -108,7 +108,7 @@ const firstVisit = atDoor(3, null, [
       daiji_qiangjie: { does: 'idle', ...draw.bandit },
       daiji_shuohua_qiangjie: { does: 'talk', ...draw.bandit },
     }),
-    speechBox(-60, 354),
+    speechBox(-60, 330),
   ]),
   robberClues.nodes,
 ]);
@@ -125,7 +125,7 @@ const secondVisit = atDoor(4, pic('门特效', draw.captured, 0, 10, undefined, 
   node('女二', { hidden: true }, [
     pic('没影', draw.noShadow, -10, -384, 260, bare),
     figure(second, talks),
-    speechBox(-60, 354),
+    speechBox(-60, 330),
   ]),
   pic('鬼动作', draw.unmasked, -30, 40, 640, {
     hidden: true,

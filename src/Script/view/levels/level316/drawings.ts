@@ -250,7 +250,7 @@ export const chamber = setting(
   path('M-250-470H250L561-1600H-561z', '#42162a') + line('M-226-470L-519-1600M226-470L519-1600', '#b98a36', 8),
   at(silk(2000, DEEP), 0, 1190),
   pair((s) => line(`M0 900Q${s * 380} 730 ${s * 1000} 1080`, RED, 46)) + at(emoji('rosette'), 0, 880, 190),
-  glow(-580, 800, 330, '#ff6a4a', 0.45) + glow(580, 800, 330, '#ff6a4a', 0.45),
+  pair((s) => glow(s * 580, 760, 330, '#ff6a4a', 0.45) + line(`M${s * 580} 894V740`, BLACK, 8)),
   path('M-690-250H-450L-250-760H-640z', 'rgba(160,210,255,0.12)'),
   bed,
   shade(560, -590, 380) + on(oldTable('#96503c'), 560, -570, 340) + on(emoji('tangerine'), 684, -385, 70),

@@ -18,7 +18,7 @@ export default bundle({
       place: d.chamber,
       captionAt: { bottom: 344 },
       scene: [
-        ...[-580, 580].map((x) => whole(pic('灯笼', d.lantern, x, 770, 250, bare))),
+        ...[-580, 580].map((x) => whole(pic('灯笼', d.lantern, x, 790, 200, bare), 110)),
         answer('破门X', d.brokenDoor, -570, 70, 310, sign),
         answer('人影X', d.figureOutside, 570, 400, 330, sign),
         pic('墙壁', d.whitewash, 570, 70, 330, bare),

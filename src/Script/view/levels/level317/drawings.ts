@@ -45,7 +45,7 @@ export const hunter = man.as({ mood: 'dazzled', arms: ['reach', 'high'], facing:
 export const hunted = ghost.as({ mood: 'terrified', arms: ['cheeks', 'cheeks'], eyes: null });
 
 /** Behind the scene, wider and higher than it. */
-const size = { w: 2000, h: 2900, around: [0, 90] } as const;
+const size = { w: 2000, h: 2900, around: [0, 130] } as const;
 export const street = place('street', { light: 'night', ...size });
 export const wilds = place('forest', { light: 'moonlight', ...size });
 

@@ -12,12 +12,11 @@ const newsPage = pic('报纸', card(), 0, 0, undefined, { size: [640, 820], colo
   text('文', '均为深夜独行\n均为男性\n现场留有\n红色长指甲', 138, -52, { size: 46, font: 'text' }),
   text('注', '晚归的男士，请结伴而行', 0, -290, { size: 40, font: 'text' }),
 ]);
-const certificatePage = pic('单身证明', card(), 0, 10, undefined, { size: [640, 880], look: 'paper' }, [
-  text('名', '单身证明', 0, 340, { size: 100, color: C.red }),
-  text('文', '兹证明本人单身二十八年\n至今未见好转', 0, 210, { size: 40, font: 'text' }),
-  pic('下场', d.doomed, 0, -30, 580, { density: 1.5, look: 'bare' }),
-  pic('章', tag('驱魔无效', C.red), 150, 100, 240, { turn: -8 }),
-  text('代价', '糟了，拿错了！\n有用的那件，再也拿不到了……', 0, -310, { size: 40, font: 'text', color: C.red }),
+const certificatePage = pic('单身证明', card(), 0, 0, undefined, { size: [640, 740], look: 'paper' }, [
+  text('名', '单身证明', 0, 270, { size: 100, color: C.red }),
+  text('文', '兹证明本人单身二十八年\n至今未见好转', 0, 140, { size: 40, font: 'text' }),
+  pic('下场', d.doomed, 0, -120, 580, { density: 1.5, look: 'bare' }),
+  pic('章', tag('驱魔无效', C.red), 150, 10, 240, { turn: -8 }),
 ]);
 const lastPage = pic('通关', card(), 0, 0, undefined, { size: [680, 800], look: 'paper' }, [
   pic('照片', d.saved, 0, 64, 628, { density: 1.5, look: 'bare' }),

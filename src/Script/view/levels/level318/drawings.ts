@@ -210,13 +210,13 @@ export const messages = chat(
   ],
   780,
 );
-const struck = (x: number) => line(`M${x - 50}-120l100 110M${x + 50}-120l-100 110`, C.red, 13);
+const struck = (x: number) => line(`M${x - 50}-142l100 110M${x + 50}-142l-100 110`, C.red, 13);
 const sheet = 'M-320-230l150 12 140-18 180 16 170-10-12 150 16 140-10 170-170-10-150 16-150-14-164 8 12-170-14-130z';
 export const crumpled = centred(
   660, 490,
   path(sheet, C.paper),
-  clip(rect(-292, -196, 584, 392, '#000'), rect(-300, -200, 600, 400, '#ffd9d0') + waving.map((who, i) => put(who, -216 + i * 144, 0, 262)).join('')),
-  struck(-216), struck(-72), oval(72, -62, 74, 84, 'none', { stroke: C.red, 'stroke-width': 10 }), [word('？', { size: 96, color: C.red }), 150, -150],
+  clip(rect(-292, -208, 584, 382, '#000'), rect(-300, -210, 600, 400, '#ffd9d0') + waving.map((who, i) => put(who, -216 + i * 144, -22, 262)).join('')),
+  struck(-216), struck(-72), oval(72, -84, 74, 84, 'none', { stroke: C.red, 'stroke-width': 10 }), [word('？', { size: 96, color: C.red }), 150, -160],
   path('M-170-218L-90 20L-316-70zM150-220L40 60L324 60zM-90 20L0 236L40 60z', dark(0.1)), line('M-170-218L-90 20L-316-70M-90 20L0 236M-90 20L40 60L150-220M40 60H324M40 60L150 220', light(0.7), 4),
 ); // biome-ignore format: a drawing
 

@@ -4,6 +4,7 @@ import { Mask } from '#engine';
 import { Wobble } from '#script/control/view/motion/Wobble.ts';
 import { band } from '#script/view/kinds/DialogueClue/drawings.ts';
 import {
+  beating,
   clues,
   dialogueLevel,
   either,
@@ -211,7 +212,7 @@ const farewell = scene(6, SCALE, draw.dawn, [
 const closeUp = (name: string, what: Art) =>
   node(name, { size: [what.w, what.h], at: [0, 60], hidden: true }, [
     pic('图', what, 0, 0, undefined, { look: 'paper', density: 1 }),
-    goOn('点一下收好', 40 - what.h / 2),
+    text('继续', '点一下收好', 0, 44 - what.h / 2, { size: 28, font: 'text', color: C.walnut }, { is: [beating] }),
   ]);
 const news = (name: string, headline: string, picture: Art, report: string, next: string) =>
   pic(name, card(), 0, 0, undefined, { size: [660, 880], color: '#f1ead8', look: 'paper', hidden: true }, [

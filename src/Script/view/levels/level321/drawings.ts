@@ -132,7 +132,7 @@ export const livingRoom = centred(
   ],
   [ceilingLamp(C.orange), 0, -1240, 300],
   [airConditioner(), -650, -1050, 400],
-  [plaque('家和万事兴'), -20, -930, 560, -5],
+  [plaque('家和万事兴'), -75, -930, 560, -5],
   [picture(cropped(familyPhoto), 420, 280), 5, -620, 310, 4],
   [clock(7, 0, C.oak), 820, -1060, 180],
   [shelf(C.wood), -440, -540, 520],

@@ -14,7 +14,6 @@ export const letter = [
 
 /** First things first. */
 export const remarks = {
-  first: '救人不急，先改错字！',
   坐: '坐三年，也该起来了！',
   决: '我决定先不报警。',
   材: '瘦成这样也不成材！',

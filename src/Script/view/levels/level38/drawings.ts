@@ -41,10 +41,10 @@ const birdcage = mix(
   rect(4, 174, 112, 14, C.walnut, 6),
 );
 const pavilion =
-  many(4, (i) => rect(-2 + i * 36, -392, 9, 70, '#c8553d')) +
-  rect(-14, -326, 142, 12, C.silver, 4) +
-  path('M-36-404q56 4 92-48q36 52 92 48q-14 20-40 20H4q-26 0-40-20z', '#4f7f8c') +
-  oval(56, -454, 7, 8, C.amber);
+  many(4, (i) => rect(-2 + i * 36, -368, 9, 70, '#c8553d')) +
+  rect(-14, -302, 142, 12, C.silver, 4) +
+  path('M-36-380q56 4 92-48q36 52 92 48q-14 20-40 20H4q-26 0-40-20z', '#4f7f8c') +
+  oval(56, -430, 7, 8, C.amber);
 export const park = centred(
   750,
   1624,

@@ -13,7 +13,7 @@ export default bundle({
         pic('包', bite, 0, 0, 16, { look: 'bare' }),
       ],
       caught: [10, 10],
-      chaser: mix(32, 32, [mosquito, 16, 16, 32]),
+      chaser: mix(40, 40, [mosquito, 20, 20, 40]),
       waiting: [[-270, 380], [270, 390]], // biome-ignore format: places
     }),
   },

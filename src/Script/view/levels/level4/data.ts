@@ -12,7 +12,6 @@ export const note = [
 
 /** The teacher has seen many of them. */
 export const remarks = {
-  first: '家长写的？我看看。',
   漱: '是咳嗽，还是漱口？',
   己: '是你自己写的吧？',
   戴: '孩子是帽子吗？',

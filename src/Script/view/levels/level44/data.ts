@@ -1,7 +1,7 @@
 import type { WordBlocks } from '#script/view/kinds/FitBlocks/WordBlocks.ts';
 
 /** The names, and what is said when each is complete. */
-const sayings = {
+export const remarks = {
   王不留行: '大王都留不住，何况老板！',
   冬虫夏草: '一个身子，打两份工！',
   板蓝根: '在老妈眼里，包治百病！',
@@ -14,10 +14,9 @@ const sayings = {
   枸杞: '泡上三粒，接着熬夜！',
   人参: '这一根，比我岁数还大！',
 };
-export const remarks = { first: '徒弟把药名全抓乱了！', ...sayings };
 
 export const herbs: WordBlocks = {
-  words: Object.keys(sayings),
+  words: Object.keys(remarks),
   board: ['板王不留行何', '蓝当归黄枸首', '根金独连杞乌', '人银活决明子', '参花冬虫夏草'],
   blocks: ['11.22.', '.1.2.3', '44..33', '.455.6', '775.66'],
 };

@@ -15,7 +15,6 @@ export const quests: readonly ChoseQuestData[] = [
 
 /** What he says while he works it out. */
 export const spell = {
-  call: '施主留步！你的红线露出来了！',
   near: '红线这一头，拴着你',
   far: '那一头嘛……走你！',
   there: '你的有缘人，就在',

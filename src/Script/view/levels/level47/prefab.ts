@@ -9,7 +9,7 @@ import { cloth, fish, halfGod, knots, outer, thread, underpass } from './drawing
 import { Level_47 } from './script.ts';
 
 const he = person('半仙', halfGod, -40, -272, { size: 1.46, moods: { 算: {} } });
-const teller = commentator(he, { first: spell.call }, { unwritten: true });
+const teller = commentator(he, {}, { unwritten: true });
 
 export default bundle({
   prefabs: {
@@ -32,7 +32,7 @@ export default bundle({
       ],
       cover: [
         node('帖子', { size: [750, 1334], is: [use(SafeWidget, { bottom: 0 })] }, [
-          text('留步', spell.call, 0, 422, { size: 42, font: 'text', fit: [610, 120] }),
+          text('留步', '施主留步！你的红线露出来了！', 0, 422, { size: 42, font: 'text', fit: [610, 120] }),
           pic('帖', card(), 0, -372, undefined, { size: [640, 564], look: 'paper' }),
           pic('胶带', tape(C.rose, 190, 52), 0, -92, 190, { look: 'paper' }),
           pic('线', thread, 0, -210, 520, { look: 'bare' }),
@@ -70,7 +70,7 @@ export default bundle({
     奶茶: e('bubble-tea'),
   }),
   sounds: ['齿轮'],
-  lines: spoken('grandpa', [...quests.map(({ quest }) => quest), spell.call, spell.far, spell.there]),
+  lines: spoken('grandpa', [...quests.map(({ quest }) => quest), spell.far, spell.there]),
   texts: divined,
   cover: photo(C.pink, [halfGod, 150, 190, 230], [e('red-heart'), 240, 70, 60]),
 });

@@ -147,7 +147,7 @@ export default bundle({
         inked('春2', sun, -290, 430, { hidden }),
         pic('棺材', restlessCoffin, 0, -550, 330, { hidden }),
       ]),
-      subtitles(-370, { x: -76, width: 580 }),
+      subtitles(-370, { x: -76, width: 570, tail: true }),
       node('textConent', {}, tray),
     ]),
   },

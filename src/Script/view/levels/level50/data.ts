@@ -25,6 +25,5 @@ export const quests: readonly ChoseQuestData[] = [
 ];
 
 export const remarks = {
-  first: '喂？你的地址就写了个“家”？',
   divining: '导航不行了，待我算上一卦！',
 };

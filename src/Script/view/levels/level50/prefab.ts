@@ -28,7 +28,7 @@ export default bundle({
       scene: [backdrop(estate), teller, foreground(crate), pic('外卖', e('takeout-box'), 110, -2, 120)],
       cover: invitation(
         {
-          call: remarks.first,
+          call: '喂？你的地址就写了个“家”？',
           heading: '外卖迷路了',
           prompt: '点一下，接电话',
           picture: e('motor-scooter'),

@@ -18,7 +18,7 @@ export default bundle({
         namedSlot(character, x, y, [
           pic('板', blank, 0, 0, undefined, { look: 'bare' }),
           pic('物', e(is), 0, 4, 104),
-          pic('今字', reading(character), 48, -38, 50),
+          pic('今字', reading(character), 26, -40, 46),
         ]),
       ),
       lines,

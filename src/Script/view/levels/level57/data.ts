@@ -18,7 +18,6 @@ export const quests: readonly ChoseQuestData[] = [
 ];
 
 export const remarks = {
-  first: '想炖我？先答对八道题！',
   right: '算你狠！',
   right2: '蒙的吧？',
   right3: '你家卖鱼的？',

@@ -30,7 +30,7 @@ export default bundle({
       top: livesCounter(-80, true),
       cover: invitation(
         {
-          call: remarks.first,
+          call: '想炖我？先答对八道题！',
           heading: '请鲲入锅',
           prompt: '点一下开火，三次机会',
           picture: e('pot-of-food'),

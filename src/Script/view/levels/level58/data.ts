@@ -16,7 +16,6 @@ export const poem: Poem = {
 
 /** What is said to it. */
 export const remarks = {
-  first: '我上回来，可不是这样！',
   烤肠: '好好的香炉峰，一股孜然味！',
   人海: '排队大半天，只见后脑勺！',
   三千块: '我给你打广告，你收我门票？',

@@ -10,14 +10,11 @@ export default bundle({
     'prefab/level': spellLevel(LinkGame, 60, {
       grid,
       selfSound: true,
-      place: [
-        endless('教室', classroom),
-        overTitle('横幅', banner),
-        pic('学生', pupil, -324, 443, 96),
-        pic('老师', teacher, 326, 443, 96),
-      ],
+      place: [endless('教室', classroom), overTitle('横幅', banner)],
       scene: [
         endless('讲台', lectern, undefined, { at: [0, -392] }),
+        pic('学生', pupil, -324, 443, 96),
+        pic('老师', teacher, 326, 443, 96),
         pic('黑板', board, 0, 226, 730, { look: 'paper' }),
       ],
       sights: words.map((name, i) => nameTag(name, PLACES[i]![0] - 365, 346 - PLACES[i]![1], '#2a5a49', '#ffe66b')),

@@ -76,7 +76,6 @@ export const quests: readonly ChoseQuestData[] = [
 ];
 
 export const remarks = {
-  first: '头一回买菜吧？姨考考你！',
   right: '哟，行家！',
   right2: '跟谁学的？',
   right4: '你是同行吧？',

@@ -30,7 +30,7 @@ export default bundle({
       scene: [backdrop(market), teller, foreground(counter)],
       cover: invitation(
         {
-          call: remarks.first,
+          call: '头一回买菜吧？姨考考你！',
           heading: '买菜资格考试',
           prompt: '点一下，拎上篮子',
           picture: e('basket'),

@@ -77,7 +77,6 @@ export const quests: readonly ChoseQuestData[] = [
 ];
 
 export const remarks = {
-  first: '去唐朝的？先过了我这关！',
   right: '又多活一集！',
   right1: '片头算你活过了！',
   right3: '你看过剧本吧？',

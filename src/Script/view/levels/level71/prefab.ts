@@ -33,7 +33,7 @@ export default bundle({
       scene: [backdrop(gate), teller, foreground(desk)],
       cover: invitation(
         {
-          call: remarks.first,
+          call: '去唐朝的？先过了我这关！',
           heading: '穿越签证面试',
           prompt: '点一下，递上材料',
           picture: e('hourglass-not-done'),

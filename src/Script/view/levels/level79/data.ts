@@ -1,7 +1,5 @@
 import type { WordBlocks } from '#script/view/kinds/FitBlocks/WordBlocks.ts';
 
-export const greeting = '别看我躺着，我可是十项全能！';
-
 /** The events, and how he takes part in each. */
 export const captions = {
   铁人三项: '吃喝睡',

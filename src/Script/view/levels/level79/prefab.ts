@@ -1,8 +1,8 @@
 import { emoji as e } from '#art/kit/index.ts';
-import { bundle, spoken } from '#art/prefab/index.ts';
+import { bundle } from '#art/prefab/index.ts';
 import { endless, overTitle } from '#script/view/base/prefab.ts';
 import { answerPage, gallery, readOut, readyLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
-import { captions, greeting, sports } from './data.ts';
+import { captions, sports } from './data.ts';
 import { banner, champion, cover, pictures, stadium } from './drawings.ts';
 import { level145 } from './script.ts';
 
@@ -11,7 +11,7 @@ export default bundle({
     'prefab/level': readyLevel(level145, 79, {
       board: sports,
       place: [endless('体育场', stadium, undefined, { density: 1.25 }), overTitle('横幅', banner)],
-      reader: { doll: champion, remarks: { first: greeting } },
+      reader: { doll: champion },
       seconds: 2.5,
       trophies: gallery('#2f6fd0', captions, pictures),
       ending: {
@@ -21,7 +21,7 @@ export default bundle({
       frame: '#2f6fd0',
     }),
   },
-  lines: { ...spoken('man', [greeting]), ...readOut('man', captions) },
+  lines: readOut('man', captions),
   cover,
   answer: answerPage(sports),
 });

@@ -16,7 +16,6 @@ export const poem: Poem = {
 
 /** What is said to it. */
 export const remarks = {
-  first: '爬了一天山，人呢？',
   问导航: '前方是悬崖，它还让我直行！',
   蹦迪去: '说好的隐居呢？',
   被窝中: '别装了，我听见呼噜了！',

@@ -10,8 +10,12 @@ export default bundle({
     'prefab/level': spellLevel(LinkGame, 83, {
       grid,
       selfSound: true,
-      place: [endless('放射科', ward, 750), overTitle('灯牌', sign), pic('医生', doctor, 326, 443, 96)],
-      scene: [endless('诊台', counter, 750, { at: [0, -396] }), pic('灯箱', lightBox, 0, 226, 740, { look: 'bare' })],
+      place: [endless('放射科', ward, 750), overTitle('灯牌', sign)],
+      scene: [
+        endless('诊台', counter, 750, { at: [0, -396] }),
+        pic('医生', doctor, 326, 443, 96),
+        pic('灯箱', lightBox, 0, 226, 740, { look: 'bare' }),
+      ],
       sights: words.map((name, i) => nameTag(name, (i % 3) * 238 - 238, 250 - Math.floor(i / 3) * 200)),
     }),
   },

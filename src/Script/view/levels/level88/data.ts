@@ -10,7 +10,6 @@ export const tattoo = [
 
 /** The tattooist keeps his voice down. */
 export const remarks = {
-  first: '嘘！趁他没照镜子！',
   傲: '我当时还挺骄傲……',
   诧: '他知道了会很诧异。',
   糜: '我会被剁成肉糜！',

@@ -81,7 +81,6 @@ export const quests: readonly ChoseQuestData[] = [
 ];
 
 export const remarks = {
-  first: '同学们穿好棉袄，知识有点冷。',
   right: '冷得漂亮！',
   wrong: '脑子冻住了？',
   report: '下课！成绩趁冷拿走。',

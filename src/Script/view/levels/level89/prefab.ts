@@ -29,7 +29,13 @@ export default bundle({
       color: C.navy,
       scene: [backdrop(pole), teller, foreground(iceDesk)],
       cover: invitation(
-        { call: remarks.first, heading: '冷知识讲堂', prompt: '点一下，哆嗦着上课', picture: e('ice'), color: C.blue },
+        {
+          call: '同学们穿好棉袄，知识有点冷。',
+          heading: '冷知识讲堂',
+          prompt: '点一下，哆嗦着上课',
+          picture: e('ice'),
+          color: C.blue,
+        },
         look,
       ),
     }),

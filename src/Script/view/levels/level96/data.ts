@@ -39,7 +39,6 @@ export const finds: Finds = {
 };
 
 export const remarks = {
-  first: '点几笔，凑个字，福气就来啦。',
   田: '有田有粮，心里不慌。',
   口: '添一口人，添双筷子。',
   旧: '旧的不去，新的不来。',

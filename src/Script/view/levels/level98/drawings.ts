@@ -105,8 +105,8 @@ export const sketch = centred(
   rect(236, -236, 64, 30, C.red, 12, { transform: 'rotate(-24 268 -220)' }),
   oval(0, -396, 72, 66, HAIR),
   oval(0, -130, 268, 226, HAIR),
-  path('M-300 480Q-290 360-90 346H90Q290 360 300 480z', C.jade),
-  path('M-62 250H62V340Q0 396-62 340z', CREASE),
+  path('M-296 373Q-240 346-90 338H90Q240 346 296 373z', C.jade),
+  path('M-62 250H62V336Q0 384-62 336z', CREASE),
   oval(-250, -10, 26, 44, SKIN) + oval(250, -10, 26, 44, SKIN),
   path('M-246-110Q-246-300 0-300Q246-300 246-110Q250 70 186 190Q110 326 0 326Q-110 326-186 190Q-250 70-246-110z', SKIN),
   path(

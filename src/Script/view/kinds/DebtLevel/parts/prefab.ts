@@ -82,17 +82,11 @@ export const floorTag = (words: string, caption = ''): NodeSpec =>
     text('minMoneyLabel', words, caption ? 38 : 0, 3, { size: 30, color: C.white, fit: [caption ? 76 : 160, 44] }),
   ]);
 
-/** For `over`: the button "nowCheckBtn" in the picture's lower right corner. */
-export const checkButton = (words: string): NodeSpec =>
-  pic(
-    'nowCheckBtn',
-    pill(C.jade, 180, 84),
-    270,
-    -376,
-    180,
-    { is: [use(Widget, { right: 8, bottom: -40 }), use(Button)] },
-    [text('文字', words, 0, 4, { size: 38, color: C.white, fit: [150, 56] })],
-  );
+/** For `over`: the button "nowCheckBtn" in the picture's lower right corner, or another one. */
+export const checkButton = (words: string, corner: Partial<Widget> = { right: 8, bottom: -40 }): NodeSpec =>
+  pic('nowCheckBtn', pill(C.jade, 180, 84), 270, -376, 180, { is: [use(Widget, corner), use(Button)] }, [
+    text('文字', words, 0, 4, { size: 38, color: C.white, fit: [150, 56] }),
+  ]);
 
 // ---- For `blows.ts`
 

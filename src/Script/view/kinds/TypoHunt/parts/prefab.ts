@@ -65,7 +65,7 @@ export const counted = { titleLab: ref('Title', Label) };
 export const backdrop = (name: string, picture: Art): NodeSpec => endless(name, picture, 1134, { density: 1.25 });
 
 /** So large is a reader, and so far over the text's upper edge his hair goes: as far as the clock on a short phone. */
-export const READER = { size: 0.9, top: 242 };
+const READER = { size: 0.9, top: 242 };
 /** Somebody behind the text, left or right of the middle, who has a word for each find; he `speaks` with another face. */
 export function reading(who: Doll, x: number, remarks: Remarks, speaks: Partial<Look> = {}): NodeSpec {
   const moods = { 看: [{}, speaks] } as const;

@@ -38,7 +38,8 @@ const folded = (far: number, turn: number): Art => {
 };
 
 /**
- * The turned-down corner of an album's page, in the emptiest where no answer lies: a tap turns it over, and it says so. For levels that open something by a tap, where the picture has nothing of that kind.
+ * The turned-down corner of an album's page, in the emptiest where no answer lies: a tap turns it over, and it says so. For
+ * levels that open something by a tap, where the picture has nothing of that kind.
  */
 export function pageCorner(
   [width, height]: readonly [number, number],
