@@ -63,7 +63,7 @@ async function letters(html: string): Promise<string> {
 
 /** Paints the loading scene behind the page, exactly where the game will draw it. It comes with the page itself. */
 async function picture(): Promise<string> {
-  const tool = ['tools/run.js', 'art/build/preview.ts', BUNDLES[0] as string, `--width=${WIDTH}`, `--height=${HEIGHT}`];
+  const tool = ['tools/run.js', 'art/build/preview.ts', BUNDLES[0] as string, '--size', `${WIDTH}x${HEIGHT}`];
   const { status, stdout } = spawnSync(process.execPath, tool, {
     encoding: 'utf8',
     stdio: ['ignore', 'pipe', 'inherit'],

@@ -21,6 +21,7 @@ import {
   use,
 } from '#art/prefab/index.ts';
 import { Assets, type BundleFile, Component, instantiate, Label, type Node, Sprite, World } from '#engine';
+import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { buildBundle } from './build.ts';
 import { type Contents, collect } from './collect.ts';
 import { complaint } from './complaint.ts';
@@ -37,6 +38,7 @@ class Door extends Component {
   sign: Label | null = null;
   pictures: object[] = [];
 }
+class Quiz extends LevelGameBase {}
 
 const red = art(100, 50, rect(0, 0, 100, 50, '#ff0000'));
 const level = (options: NodeOptions, children: readonly Child[] = [], more: BundleOptions = {}): Contents =>
@@ -84,18 +86,22 @@ test.each<[string, NodeOptions, readonly Child[], RegExp]>([
   expect(() => level(options, children)).toThrow(message);
 }); // biome-ignore format: a table
 
+test('a level is told the number of its folder', () => {
+  const { prefabs } = level({ is: [use(Quiz)] });
+  expect(prefabs['prefab/level']?.components).toEqual([{ type: 'Quiz', values: { levelNum: 1 } }]);
+});
+
 test.each([
-  ['its number', 2, {}, { Door }, 'prefab.ts of level1 calls it level2'],
-  ['its class', 1, {}, {}, 'level1 needs a script.ts that exports Door'],
-  ['its success line', 1, { succesTx: 'a,b,c' }, { Door }, 'two parts, not 3'],
-])('a level whose files differ in %s stops the build', (_, levelNum, texts, script, message) => {
-  const root = node('level', { is: [{ type: Door, values: { levelNum } }] });
+  ['its class', {}, {}, 'level1 needs a script.ts that exports Quiz'],
+  ['its success line', { succesTx: 'a,b,c' }, { Quiz }, 'two parts, not 3'],
+])('a level whose files differ in %s stops the build', (_, texts, script, message) => {
+  const root = node('level', { is: [use(Quiz)] });
   const source = { spec: bundle({ prefabs: { 'prefab/level': root } }), texts: { levelTitle: '', ...texts }, script };
   expect(() => collect('level1', source)).toThrow(message);
 });
 
 test('a component can write whatever it is given in words', () => {
-  const root = node('level', { is: [{ type: Door, values: { levelNum: 1, titles: ['买菜', '顶梁柱'] } }] });
+  const root = node('level', { is: [{ type: Door, values: { titles: ['买菜', '顶梁柱'] } }] });
   const { texts } = collect('level1', { spec: bundle({ prefabs: { 'prefab/level': root } }) });
   expect([...texts.text]).toEqual(expect.arrayContaining(['买菜', '顶梁柱']));
 });

@@ -8,6 +8,7 @@ import { Contents, drawnJob, isArt, SHARED } from './contents.ts';
 import { jobOf } from './job.ts';
 import { checkLevel } from './level.ts';
 import { PrefabWriter } from './prefab-writer.ts';
+import type { Written } from './written.ts';
 
 export type { Contents };
 
@@ -15,15 +16,15 @@ export interface Source {
   spec: BundleSpec;
   /** The shared bundle's contents: pictures that it has are not copied. */
   shared?: Contents | undefined;
-  /** What a level says in words, and everything written in its files. */
+  /** What a level says in words. */
   texts?: LevelTexts | undefined;
-  written?: string;
+  written?: Written;
   /** What a level's script exports. */
   script?: object | undefined;
 }
 
 /** Turns what a bundle's source says into data; stops with the place of whatever cannot be. */
-export function collect(name: string, { spec, shared, texts, written = '', script }: Source): Contents {
+export function collect(name: string, { spec, shared, texts, written, script }: Source): Contents {
   if (texts) checkLevel(name, spec, texts, script);
   const into = new Contents(name, spec, shared);
   for (const [path, art] of Object.entries(spec.pictures ?? {})) into.jobs.set(path, drawnJob(art, 2));
@@ -38,7 +39,8 @@ export function collect(name: string, { spec, shared, texts, written = '', scrip
     for (const t of [texts].flat()) into.texts[font as FontName].add(t);
   if (name === SHARED) for (const font of Object.values(into.texts)) font.add(ALWAYS);
   for (const words of Object.keys(into.lines)) into.texts.text.add(words);
-  (name === SHARED ? into.deferredText : into.texts.text).add(written);
+  into.texts.text.add(written?.text ?? '');
+  into.deferredText.add(written?.later ?? '');
   if (texts) {
     into.texts.title.add(texts.levelTitle);
     into.json[TEXTS] = { [name]: texts };

@@ -28,7 +28,7 @@ export class Contents {
     digits: new Set(),
   };
   /** What is written in the font "text" only once a level is there. */
-  readonly deferredText: Set<string>;
+  readonly deferredText = new Set<string>();
   private readonly asked: { asset: Asset; where: string }[] = [];
   private readonly lent: ReadonlyMap<string, string>;
 
@@ -43,7 +43,6 @@ export class Contents {
     this.lines = lines;
     this.severalScenes = severalScenes;
     this.deferred = deferred;
-    this.deferredText = new Set(deferred.text);
     this.lent = new Map([...(shared?.jobs ?? [])].map(([path, { shape }]) => [shape, path]));
   }
 

@@ -1,12 +1,11 @@
 import type { BundleSpec } from '#art/prefab/index.ts';
 import type { LevelTexts } from '#script/data/LevelTexts.ts';
+import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 
 /** Stops at what a level's files must say alike: where they do not, only a player would notice. */
 export function checkLevel(name: string, { prefabs }: BundleSpec, texts: LevelTexts, script: object = {}): void {
-  const level = prefabs?.['prefab/level']?.is?.find(({ values }) => 'levelNum' in values);
+  const level = prefabs?.['prefab/level']?.is?.find(({ type }) => type.prototype instanceof LevelGameBase);
   if (!level) return;
-  const called = `level${level.values.levelNum}`;
-  if (called !== name) throw new Error(`prefab.ts of ${name} calls it ${called}`);
   const { name: type } = level.type;
   if (!(type in script))
     throw new Error(`${name} needs a script.ts that exports ${type}: the game finds the class there`);

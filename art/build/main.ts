@@ -2,6 +2,7 @@
  * Builds bundles, all of them or those named, as many at a time as there are processors:
  * node tools/run.js art/build/main.ts [names or files...] [--out folder] [--release]
  */
+import { parseArgs } from 'node:util';
 import { buildBundle, type Options, type Report, whatIsThere } from './build.ts';
 import { collect } from './collect.ts';
 import { isHand, runAll, serve } from './crew.ts';
@@ -13,11 +14,12 @@ const limitOf = ({ severalScenes }: Report): number => (severalScenes ? 400 : 25
 /** Millions of pixels that it may have; small phones hold a quarter of them. Most levels have 4 to 8. */
 const ROOM = 16;
 
-const args = process.argv.slice(2);
-const at = args.indexOf('--out');
-const release = args.includes('--release');
-const options: Options = { out: at < 0 ? (release ? 'dist/bundles' : '.cache/bundles') : args[at + 1]!, release };
-const named = args.filter((arg, i) => !arg.startsWith('--') && (at < 0 || i !== at + 1));
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { out: { type: 'string' }, release: { type: 'boolean', default: false } },
+});
+const { release, out = release ? 'dist/bundles' : '.cache/bundles' } = values;
+const options: Options = { out, release };
 
 const build = async (name: string): Promise<Report> => buildBundle(nameOf(name), await loadSource(name), options);
 const check = async (name: string): Promise<Report | null> =>
@@ -26,7 +28,7 @@ const check = async (name: string): Promise<Report | null> =>
 if (isHand) await serve(build);
 else {
   const start = performance.now();
-  const names = named.length ? named : bundleNames;
+  const names = positionals.length ? positionals : bundleNames;
   let [failed, heavy] = [0, 0];
   const tell = async (report: Report) => {
     console.log(lineOf(report));

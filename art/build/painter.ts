@@ -102,7 +102,7 @@ export class Painter {
     for (const part of text.parts) {
       if (!part.text.trim()) continue;
       const art = word(part.text, { size: part.size, font: text.font, color: '#ffffff', weight: 0 });
-      this.stamp(art, left + part.x + part.width / 2, top + part.y, own, alpha, part.color ?? node.color, clip);
+      this.stamp(art, left + part.x + part.width / 2, top - part.y, own, alpha, part.color ?? node.color, clip);
     }
   }
 

@@ -11,6 +11,7 @@ import {
   type Use,
 } from '#art/prefab/index.ts';
 import { type ComponentData, type FontName, Label, type PrefabData, RichText, register, Sprite } from '#engine';
+import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { addDoll } from './armature.ts';
 import { type Contents, drawnJob, isArt, isDrawn } from './contents.ts';
 import { endless, type Job, jobOf, round } from './job.ts';
@@ -72,6 +73,8 @@ export class PrefabWriter {
     register(Object.fromEntries(uses.map((use) => [use.type.name, use.type])));
     const components = uses.map((use) => {
       const data: ComponentData = { type: use.type.name };
+      if (use.type.prototype instanceof LevelGameBase)
+        data.values = { levelNum: Number(this.into.name.replace('level', '')) };
       this.open.push({ use, data, place, density });
       this.note(use);
       return data;

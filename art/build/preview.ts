@@ -1,10 +1,11 @@
 /**
  * Draws a bundle's prefab as a picture, to look at while writing it:
- * npm run preview -- 65 [prefab/level] [--grid] [--hidden] [--scale=2] [--width=1000] [--height=1334]
+ * npm run preview -- 65 [prefab/level] [--grid] [--hidden] [--scale 2] [--size 1000x1334]
  * writes .cache/preview/level65.png. Scripts do not run: it shows what the prefab alone shows. The grid bears the numbers
- * to place things by: those of the node that holds most things, or of another, --grid=showImg.
+ * to place things by: those of the node that holds most things, or of another, --grid --of showImg.
  */
 import { mkdir } from 'node:fs/promises';
+import { parseArgs } from 'node:util';
 import sharp from 'sharp';
 import { World } from '#engine';
 import { collect } from './collect.ts';
@@ -17,13 +18,20 @@ import { smears } from './smears.ts';
 import { loadSource, nameOf } from './sources.ts';
 import { putUp } from './stage.ts';
 
-const args = process.argv.slice(2);
-const [what = '', path] = args.filter((arg) => !arg.startsWith('--'));
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    grid: { type: 'boolean' },
+    of: { type: 'string' },
+    hidden: { type: 'boolean' },
+    scale: { type: 'string', default: '1' },
+    size: { type: 'string', default: '750x1624' },
+  },
+});
+const [what = '', path] = positionals;
 const source = what.replace(/^\d+$/, 'level$&');
-const option = (name: string, otherwise: number) =>
-  Number(args.find((arg) => arg.startsWith(`--${name}=`))?.split('=')[1] ?? otherwise);
-/** The long phone that pictures of the game are taken on. */
-const [scale, width, height] = [option('scale', 1), option('width', 750), option('height', 1624)];
+const scale = Number(values.scale);
+const [width = 750, height = 1624] = values.size.split('x').map(Number);
 
 try {
   console.log(await preview(nameOf(source)));
@@ -44,12 +52,10 @@ async function preview(name: string): Promise<string> {
   const world = new World(width, height);
   const node = putUp(prefab, world);
   const page = [Math.round(width * scale), Math.round(height * scale)] as const;
-  const painter = new Painter(...page, rasterOf, args.includes('--hidden'));
+  const painter = new Painter(...page, rasterOf, values.hidden);
   painter.paint(node, [scale, 0, 0, -scale, 0, page[1]]);
-  const grid = args.find((arg) => arg.startsWith('--grid'));
-  if (grid) {
-    const [, name] = grid.split('=');
-    const scene = sceneIn(node, name);
+  if (values.grid) {
+    const scene = sceneIn(node, values.of);
     const { x, y } = scene.toWorld();
     const k = (scene.toWorld({ x: 1, y: 0 }).x - x) * scale;
     painter.stamp(gridOf(scene), 0, 0, [k, 0, 0, -k, x * scale, page[1] - y * scale]);

@@ -3,7 +3,7 @@ import type { LevelTexts } from '#script/data/LevelTexts.ts';
 import { type Contents, collect, type Source } from './collect.ts';
 import { complaint } from './complaint.ts';
 import { SHARED } from './contents.ts';
-import { writtenByMany, writtenIn } from './written.ts';
+import { writtenFor } from './written.ts';
 
 const prefabs: Record<string, () => Promise<unknown>> = {
   ...import.meta.glob('/src/Script/view/levels/level*/prefab.ts', { import: 'default' }),
@@ -30,7 +30,7 @@ export async function loadSource(name: string): Promise<Source> {
     shared: name === SHARED || name === 'Loading' ? undefined : await sharedContents(),
     texts: await texts[`/src/Script/view/levels/${name}/texts.ts`]?.(),
     script: await scripts[`/src/Script/view/levels/${name}/script.ts`]?.(),
-    written: name === SHARED ? writtenByMany() : writtenIn(name),
+    written: writtenFor(name),
   };
 }
 
@@ -51,7 +51,7 @@ let shared: { spec: BundleSpec; contents: Contents } | undefined;
 async function sharedContents(): Promise<Contents | undefined> {
   try {
     const spec = await loadSpec(SHARED);
-    if (shared?.spec !== spec) shared = { spec, contents: collect(SHARED, { spec, written: writtenByMany() }) };
+    if (shared?.spec !== spec) shared = { spec, contents: collect(SHARED, { spec, written: writtenFor(SHARED) }) };
     return shared.contents;
   } catch (error) {
     // Its own build tells and fails; until then the others hold copies of what they would share.

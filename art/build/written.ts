@@ -1,4 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
+import { SHARED } from './contents.ts';
 
 const LEVELS = new URL('../../src/Script/view/levels/', import.meta.url).pathname;
 /** From here on, a character lies in the shared bundle and no longer in each level's. */
@@ -6,8 +7,33 @@ const MANY = 3;
 /** But no more than these lie there, the most written: the first level that is played waits for them. */
 const MOST = 1500;
 
+/** The scripts of the shell, and those that levels share. */
+const scripts = import.meta.glob<string>(
+  ['/src/Script/{control,data,view}/**/*.ts', '!/src/Script/view/levels/level*/**', '!**/prefab.ts', '!**/*.test.ts'],
+  { eager: true, query: '?raw', import: 'default' },
+);
+const ofLevels = (file: string): boolean => /\/view\/(base|kinds)\//.test(file);
+/** What only the log hears needs no letters. */
+const LOG = /\b(?:console\.\w+|logged|trace)\(.*/g;
+const saidIn = (files: string[]): string =>
+  files.flatMap((file) => scripts[file]?.replace(LOG, '').match(/[\u2e80-\uffef]+/g) ?? []).join('');
+
+/** Characters that a bundle's scripts may show; those that come `later` are only for levels. */
+export interface Written {
+  text: string;
+  later?: string;
+}
+export function writtenFor(bundle: string): Written {
+  if (bundle !== SHARED) return { text: writtenIn(bundle) };
+  const files = Object.keys(scripts);
+  return {
+    text: saidIn(files.filter((file) => !ofLevels(file))),
+    later: saidIn(files.filter(ofLevels)) + writtenByMany(),
+  };
+}
+
 /** All characters but the simplest in a level's scripts, data and texts: its script may show any of them. */
-export function writtenIn(level: string): string {
+function writtenIn(level: string): string {
   try {
     const files = readdirSync(LEVELS + level).filter((file) => /^(?!prefab|drawings|walk|.*\.test).*\.ts$/.test(file));
     const characters = files.flatMap(
@@ -20,7 +46,7 @@ export function writtenIn(level: string): string {
 }
 
 /** Characters that several levels write. */
-export function writtenByMany(): string {
+function writtenByMany(): string {
   const counts = new Map<string, number>();
   for (const level of readdirSync(LEVELS)) for (const c of writtenIn(level)) counts.set(c, (counts.get(c) ?? 0) + 1);
   return [...counts]

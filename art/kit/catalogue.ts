@@ -184,8 +184,6 @@ const SHEETS: Record<string, () => Sheet> = {
       "round(emoji('house'))": screens.round(emoji('house')),
       "badge('新')": screens.badge('新'),
       "stamp('已通关')": screens.stamp('已通关'),
-      'toggle(true)': screens.toggle(true),
-      'checkbox(true)': screens.checkbox(true),
       'photo(color, parts)': screens.photo('#a8dcc6', [emoji('dog'), 150, 150, 160]),
       'scrap(0)': screens.scrap(0),
     }),

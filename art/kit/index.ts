@@ -15,7 +15,7 @@ export { type OutfitName, outfitNames } from './people/outfits.ts';
 export * from './people/puppet.ts';
 export { type HatName, hatNames, type WornName, wornNames } from './people/worn.ts';
 export { type LandStyle, land, nightSky, PHONE, type RoomStyle, room, UPRIGHT } from './places/backdrops.ts';
-export { type PlaceName, type PlaceStyle, place, placeNames } from './places/place.ts';
+export { place, placeNames } from './places/place.ts';
 export * from './screens.ts';
 export * from './strokes.ts';
 export * from './svg.ts';

@@ -59,7 +59,7 @@ test('a puppet has the clips asked for, each as long as asked, and a picture for
 
 test('nothing in the kit is drawn with a number that is none', () => {
   const everything: Record<string, kit.Art> = {};
-  for (const name of kit.placeNames) everything[name] = kit.place(name, { light: 'night', seed: 3 });
+  for (const name of kit.placeNames) everything[name] = kit.place(name, { light: 'night' });
   for (const wear of kit.outfitNames) everything[wear] = doll('aunt', { wear, posture: 'sit' });
   for (const hair of kit.hairNames) everything[hair] = doll('boy', { hair, facing: 'back' });
   for (const hat of kit.hatNames) everything[hat] = doll('man', { hat });

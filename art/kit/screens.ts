@@ -203,22 +203,6 @@ export function badge(text: string, color: string = C.red): Art {
   const w = Math.max(64, label.w + 34);
   return mix(w, 64, rect(0, 0, w, 64, color, 32), [label, w / 2, 32]);
 }
-export const toggle = (on: boolean): Art =>
-  art(
-    130,
-    70,
-    rect(0, 0, 130, 70, on ? C.jade : C.lilac, 35) +
-      line('M30 9H100', dark(0.12), 8) +
-      oval(on ? 95 : 35, 35, 28, 28, C.white),
-  );
-export const checkbox = (on: boolean): Art =>
-  mix(
-    80,
-    80,
-    rect(0, 0, 80, 80, '#e6cfae', 18),
-    rect(6, 6, 68, 68, C.white, 13),
-    ...(on ? [[tick(), 42, 36, 76] as Part] : []),
-  );
 /** A progress bar in two pictures: the groove and what fills it, both to stretch. */
 export const groove = (w = 120, h = 44, color = '#e6cfae'): Art =>
   stretch(

@@ -31,8 +31,6 @@ export interface BundleOptions {
     sounds?: boolean;
     /** The sheets from this one on, counted from 0. */
     sheetsFrom?: number;
-    /** Of the shared bundle: what only levels write, in the font "text". */
-    text?: readonly string[];
   };
 }
 export interface BundleSpec extends BundleOptions {

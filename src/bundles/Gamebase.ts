@@ -25,22 +25,6 @@ const popups = {
   'levelAni/findRight': findRight, 'levelAni/findWrong': findWrong,
 }; // biome-ignore format: a table
 
-/** What the scripts of the shell, and those that levels share, say to the player. */
-const scripts = import.meta.glob<string>(
-  ['../Script/{control,data,view}/**/*.ts', '!../Script/view/levels/level*/**', '!**/prefab.ts', '!**/*.test.ts'],
-  {
-    eager: true,
-    query: '?raw',
-    import: 'default',
-  },
-);
-
-/** What only the log hears needs no letters. */
-const LOG = /\b(?:console\.\w+|logged|trace)\(.*/g;
-const writtenIn = (files: string[]): string[] =>
-  files.flatMap((file) => scripts[file]?.replace(LOG, '').match(/[\u2e80-\uffef]+/g) ?? []);
-const ofLevels = (file: string): boolean => /\/view\/(base|kinds)\//.test(file);
-
 /** Popups, and what they and many levels share. */
 export default bundle({
   prefabs: Object.fromEntries(Object.entries(popups).map(([name, prefab]) => [`prefab/${name}`, prefab])),
@@ -59,6 +43,4 @@ export default bundle({
     ['移动音效', '滑动'],
     ['撞墙', '咚'],
   ],
-  texts: { text: writtenIn(Object.keys(scripts).filter((file) => !ofLevels(file))) },
-  deferred: { text: writtenIn(Object.keys(scripts).filter(ofLevels)) },
 });

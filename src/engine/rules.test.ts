@@ -1,7 +1,6 @@
 /** Time, touches and listeners keep to what the engine's guide says. */
 import { beforeEach, expect, test } from 'vitest';
 import {
-  animateBy,
   Component,
   call,
   eased,
@@ -55,12 +54,11 @@ test('actions repeat, run side by side, hop, and bend their time as a whole', ()
       together(
         moveBy(0.1, 10, 0),
         call(() => void calls++),
-        animateBy(0.05, c, { progress: 2 }),
       ),
     ),
   );
   run(0.35);
-  expect([c.node.x, calls, c.progress]).toEqual([30, 3, 7]);
+  expect([c.node.x, calls]).toEqual([30, 3]);
   c.node.run(moveBy(0.2, 10, 0));
   c.node.run(jumpBy(0.2, 0, 0, 50));
   run(0.1);

@@ -49,7 +49,7 @@ test('it glides on after a throw and comes back from beyond its ends', () => {
   const thrown = content.y;
   run(1);
   expect(content.y).toBeGreaterThan(thrown + 50);
-  scroll.scrollToTop();
+  content.y = 0;
   swipe([200, 250], [200, 150]);
   expect(content.y).toBeLessThan(100);
   run(1);

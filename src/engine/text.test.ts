@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { game, Label, RichText } from '#engine';
+import { game, inRows, Label, RichText } from '#engine';
 import { box, picture } from '#test/place.ts';
 
 beforeEach(() => game.reset());
@@ -16,6 +16,7 @@ test.each([
   ],
   ['before a word, not inside it', '今天这事没有办法', 210, ['今天这事', '没有办法']],
   ['not before the tail of a word', '我输的不是番茄酱', 280, ['我输的不是', '番茄酱']],
+  ['before a word that only the game knows', '花洒萨克斯', 160, ['花洒', '萨克斯']],
   [
     'not inside a word that nobody knows',
     '今天这事没有300个达不溜你别想走',
@@ -71,4 +72,19 @@ test('rich text: looks, pictures and lines have their places, and the node their
     ['好<3', 80, 78, 40, undefined],
   ]);
   expect([Math.round(rich.node.width), rich.node.height]).toEqual([166, 104]);
+});
+
+test.each([
+  ['结账！', 7, '结账！'],
+  ['好啊，你个负心汉！', 7, '好啊，/你个负心汉！'],
+  ['腿断了就不能轮滑？我练的是单脚！', 10, '腿断了就不能轮滑？/我练的是单脚！'],
+  ['腿断了就不能轮滑？我练的是单脚！', 7, '腿断了/就不能轮滑？/我练的是单脚！'],
+  ['今天我考试打了个零分。', 7, '今天我考试/打了个零分。'],
+  ['今天这事没有100个达不溜你别想走', 10, '今天这事没有100个/达不溜你别想走'],
+  ['今天来给王大爷献爱心！', 7, '今天来给/王大爷献爱心！'],
+  ['坏的是里屋的灯泡。', 7, '坏的是/里屋的灯泡。'],
+  ['我亲眼看见爸妈已经掉海里了', 7, '我亲眼看见爸妈/已经掉海里了'],
+  ['群主说，带本《聊斋》才让进群。', 7, '群主说，/带本《聊斋》/才让进群。'],
+])('%s in rows of %i', (line, longest, rows) => {
+  expect(inRows(line, longest)).toBe(rows.replaceAll('/', '\n'));
 });

@@ -73,11 +73,3 @@ export const teapot = mix(
   [emoji('teapot'), 100, 80, 180],
 );
 export const bananaPhone = mix(180, 170, [emoji('telephone'), 90, 100, 150], [emoji('banana'), 90, 50, 150, 46]);
-export const breadSlippers = mix(
-  260,
-  130,
-  [emoji('baguette-bread'), 80, 70, 130, 45],
-  [emoji('baguette-bread'), 180, 66, 130, 45],
-  rect(44, 40, 70, 26, C.blue, 12),
-  rect(146, 36, 70, 26, C.blue, 12),
-);

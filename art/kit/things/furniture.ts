@@ -45,15 +45,6 @@ export const armchair = (color: string = C.jade, soft = light(0.18)): Art =>
       rect(16, 132, 36, 100, soft, 18) +
       rect(264, 132, 36, 100, soft, 18),
   );
-export const rug = (color: string = C.yellow, edge: string = C.orange, w = 900, h = 300): Art =>
-  art(
-    w,
-    h,
-    oval(w / 2, h / 2, w / 2 - 4, h / 2 - 4, edge) +
-      oval(w / 2, h / 2, w * 0.47, h * 0.435, C.paper) +
-      oval(w / 2, h / 2, w * 0.45, h * 0.39, color) +
-      `<ellipse cx="${w / 2}" cy="${h / 2}" rx="${w * 0.37}" ry="${h * 0.25}" fill="none" stroke="${C.paper}" stroke-width="10" stroke-dasharray="4 26" stroke-linecap="round"/>`,
-  );
 export const table = (color: string = C.oak, w = 460, h = 170): Art =>
   art(
     w,
@@ -372,24 +363,6 @@ export const piano = (): Art =>
       ) +
       rect(0, 214, 520, 26, C.ink, 8),
   );
-export const fireplace = (burns = true): Art =>
-  art(
-    420,
-    400,
-    rect(30, 60, 360, 340, '#d9897a', 10) +
-      line(
-        many(
-          8,
-          (r) => `M30 ${100 + r * 40}H390${many(5, (i) => `M${50 + i * 80 + (r % 2) * 40} ${100 + r * 40}v-40`)}`,
-        ),
-        light(0.35),
-        5,
-      ) +
-      path('M100 400V220q110-90 220 0V400z', C.night) +
-      (burns ? shine(put(emoji('fire'), 210, 320, 150)) : '') +
-      rect(120, 376, 180, 20, C.walnut, 9) +
-      rect(0, 20, 420, 46, C.wood, 12),
-  );
 
 // ---- Windows, doors, walls
 const drape = (h: number, cloth: string) =>
@@ -478,19 +451,6 @@ export const lift = (open = false): Art =>
           rect(190, 80, 36, 400, light(0.4), 4)) +
       rect(130, 14, 80, 32, C.ink, 6) +
       path('M170 20l12 18h-24z', C.red),
-  );
-export const stairs = (steps = 6, color: string = C.oak, w = 460): Art =>
-  art(
-    w,
-    steps * 50 + 10,
-    many(steps, (i) => {
-      const x = (i * w) / (steps + 1);
-      return (
-        rect(x, (steps - 1 - i) * 50, w - x, 52, color) +
-        rect(x, (steps - 1 - i) * 50, w - x, 14, light(0.3)) +
-        rect(x, (steps - i) * 50 - 8, w - x, 8, dark(0.15))
-      );
-    }),
   );
 export const mirror = (w = 200, h = 300, frame: string = C.yellow): Art =>
   art(
@@ -650,17 +610,6 @@ export const stove = (burns = true): Art =>
       rect(20, 16, 260, 18, C.ink, 6) +
       (burns ? many(2, (i) => many(5, (j) => path(`M${42 + i * 140 + j * 19} 16q8-14 4-20q14 10 8 20z`, C.blue))) : ''),
   );
-export const hood = (): Art =>
-  art(
-    340,
-    240,
-    rect(120, 0, 100, 130, '#cfd6e0') +
-      rect(136, 0, 16, 120, light(0.6)) +
-      path('M110 120H230L336 200H4z', '#b9c2cf') +
-      rect(0, 194, 340, 40, '#dfe5ee', 8) +
-      oval(40, 214, 7, 7, C.red) +
-      oval(64, 214, 7, 7, C.leaf),
-  );
 export const microwave = (): Art =>
   art(
     250,
@@ -776,14 +725,6 @@ export const clothesline = (...clothes: Art[]): Art =>
           return put(piece, x, 116, 130) + rect(x - 34, 36, 10, 30, C.oak, 4) + rect(x + 24, 36, 10, 30, C.oak, 4);
         })
         .join(''),
-  );
-export const ironingBoard = (color: string = C.violet): Art =>
-  art(
-    460,
-    260,
-    line('M120 60L330 250M330 60L120 250', C.steel, 14) +
-      path('M20 30H400Q450 36 454 50Q450 66 400 66H20Q6 48 20 30', color) +
-      many(6, (i) => oval(60 + i * 62, 48, 7, 6, light(0.6))),
   );
 export const bin = (color: string = C.jade): Art =>
   art(

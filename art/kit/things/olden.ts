@@ -243,24 +243,6 @@ export const whiteLantern = (text = '奠'): Art =>
   );
 
 // ---- Temples and funerals
-export const altar = (...offerings: Art[]): Art =>
-  art(
-    460,
-    420,
-    clothFront(460, 420, C.red) +
-      offerings
-        .map((piece, i) => put(piece, 70 + (i + 0.5) * (320 / offerings.length), 104 - (56 * piece.h) / piece.w, 100))
-        .join('') +
-      put(incense(), 230, 70, 110),
-  );
-const clothFront = (w: number, h: number, color: string) =>
-  rect(20, 130, w - 40, h - 140, C.walnut, 6) +
-  path(
-    `M40 140H${w - 40}V${h - 60}l-${(w - 80) / 8} 30-${(w - 80) / 8}-30-${(w - 80) / 8} 30-${(w - 80) / 8}-30-${(w - 80) / 8} 30-${(w - 80) / 8}-30-${(w - 80) / 8} 30-${(w - 80) / 8}-30z`,
-    color,
-  ) +
-  put(word('福', { font: 'brush', color: C.yellow, size: 120 }), w / 2, 240) +
-  rect(0, 112, w, 34, C.wood, 10);
 export const incense = (): Art =>
   art(
     160,

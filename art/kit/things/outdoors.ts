@@ -381,36 +381,6 @@ export const car = (color: string = C.red, { sign = '' as string, driver = null 
       wheel(136, 244) +
       wheel(490, 244),
   );
-export const policeCar = (): Art =>
-  art(
-    620,
-    320,
-    rect(290, 4, 44, 34, C.red, 8) +
-      rect(334, 4, 44, 34, C.blue, 8) +
-      `<g transform="translate(0 20)">${car('#f4f6fb').svg}${rect(170, 178, 330, 40, C.blue, 6)}${fit(word('警察', { color: C.white, size: 34 }), 330, 198, 160, 32)}</g>`,
-  );
-export const van = (color: string = C.white, text = '', sign: Art | null = null): Art =>
-  art(
-    700,
-    380,
-    path('M20 300Q14 200 60 180L130 60Q140 40 170 40H650q36 0 36 36V320H30Q20 320 20 300', color) +
-      path('M20 300Q14 200 60 180L130 60Q140 40 170 40H650q36 0 36 36V320H30Q20 320 20 300', dark(0.05)) +
-      path('M84 180L146 72H230V180z', '#bfe9fb') +
-      rect(20, 270, 666, 50, dark(0.13), 14) +
-      line('M248 60V310', dark(0.16), 5) +
-      (text ? fit(word(text, { color: C.red, size: 70 }), 460, 140, 340, 90) : '') +
-      (sign ? fit(sign, 460, 220, 90, 90) : '') +
-      path('M24 216q30-8 38 12t-42 18z', '#fff0a8') +
-      wheel(160, 318, 50) +
-      wheel(550, 318, 50),
-  );
-export const ambulance = (): Art =>
-  art(
-    700,
-    410,
-    rect(300, 10, 90, 34, C.blue, 12) +
-      `<g transform="translate(0 30)">${van('#f4f6fb', '120').svg}${rect(254, 252, 430, 24, C.red)}${rect(596, 112, 20, 70, C.red, 4)}${rect(571, 137, 70, 20, C.red, 4)}</g>`,
-  );
 export const bus = (color: string = C.jade, text = '404路'): Art =>
   art(
     900,

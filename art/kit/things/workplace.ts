@@ -299,18 +299,6 @@ export function goods(
         .join(''),
   );
 }
-export const checkout = (color: string = C.red): Art =>
-  art(
-    480,
-    330,
-    rect(300, 10, 120, 84, C.ink, 10) +
-      rect(312, 20, 96, 54, C.leaf, 5) +
-      rect(350, 90, 20, 40, C.steel) +
-      rect(20, 130, 440, 190, color, 10) +
-      rect(44, 160, 392, 120, light(0.18), 10) +
-      rect(0, 112, 480, 34, C.silver, 12) +
-      rect(40, 106, 220, 16, C.ink, 8),
-  );
 export const vendingMachine = (color: string = C.red): Art =>
   art(
     270,
@@ -330,20 +318,6 @@ export const vendingMachine = (color: string = C.red): Art =>
       rect(212, 60, 44, 70, C.white, 6) +
       oval(234, 160, 12, 12, C.yellow) +
       rect(40, 396, 140, 56, C.night, 8),
-  );
-export const cashMachine = (): Art =>
-  art(
-    260,
-    480,
-    rect(0, 0, 260, 480, '#3b7fc4', 16) +
-      rect(20, 20, 220, 44, C.white, 8) +
-      fit(word('取款机', { color: C.blue, size: 34 }), 130, 42, 180, 34) +
-      rect(34, 84, 192, 130, C.night, 8) +
-      rect(46, 96, 168, 106, '#8fd6ff', 4) +
-      rect(50, 234, 100, 80, C.silver, 8) +
-      many(9, (i) => rect(60 + (i % 3) * 28, 242 + Math.floor(i / 3) * 22, 22, 16, C.white, 4)) +
-      rect(170, 246, 56, 12, C.ink, 4) +
-      rect(60, 340, 140, 18, C.ink, 6),
   );
 export const stall = (color: string = C.red, { w = 520, h = 520, text = '' } = {}): Art =>
   art(

@@ -1,6 +1,7 @@
 import { Component } from '../core/component.ts';
 import { settings } from '../core/settings.ts';
-import { type FontName, LINE, wrap } from './text-measure.ts';
+import { wrap } from './line-breaks.ts';
+import { type FontName, LINE } from './text-measure.ts';
 
 const SMALLEST = 8;
 

@@ -1,7 +1,8 @@
 import type { Picture } from '../assets/assets.ts';
 import { Component } from '../core/component.ts';
 import { settings } from '../core/settings.ts';
-import { charWidth, type FontName, type Glyph, LINE, lineStarts, widthOf } from './text-measure.ts';
+import { lineStarts } from './line-breaks.ts';
+import { charWidth, type FontName, type Glyph, LINE, widthOf } from './text-measure.ts';
 
 /** Characters of one look that stand side by side, or a picture, and where they lie in the text. */
 export interface RichPart {

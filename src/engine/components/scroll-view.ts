@@ -65,9 +65,6 @@ export class ScrollView extends Component {
     return this.content.parent ?? this.node;
   }
 
-  scrollToTop(seconds = 0): void {
-    this.glideTo(this.content.x, this.range().y[0], seconds);
-  }
   scrollToBottom(seconds = 0): void {
     this.content.get(Layout)?.apply(); // what has just been added counts
     this.glideTo(this.content.x, this.range().y[1], seconds);

@@ -1,6 +1,6 @@
 /**
- * How wide text is and where its lines break, without a browser. Widths are those of the fonts' Latin letters, digits and
- * signs; every Chinese character is as wide as the next.
+ * How wide text is, without a browser. Widths are those of the fonts' Latin letters, digits and signs; every Chinese
+ * character is as wide as the next.
  */
 
 /** 'title': round and playful; 'text': plain; 'brush': written; 'digits': for counters. */
@@ -63,84 +63,6 @@ export function charWidth(char: string, { font, size, bold }: Letters): number {
   return (hundredths * size) / 100;
 }
 
-/** What may not begin a line, and what may not end one. */
-const CLOSING = new Set('，。、！？：；）】》」』〉”’…—～·％,.!?:;)]}%');
-const OPENING = new Set('（【《「『〈“‘([{￥$');
-
-/** May a line end between these two? Not within a word or a number, nor so that a sign stands on the wrong side. */
-function mayBreak(before: string, after: string): boolean {
-  if (CLOSING.has(after) || OPENING.has(before) || after === ' ') return false;
-  return before === ' ' || before.charCodeAt(0) > 127 || after.charCodeAt(0) > 127;
-}
-
-/** Knows the words of a text. Older browsers and mini-game hosts have none. */
-export const segmenter =
-  typeof Intl === 'object' && Intl.Segmenter ? new Intl.Segmenter('zh', { granularity: 'word' }) : null;
-/** A line is cut short for the sake of a word only down to this share of its room. */
-const FULL = 0.45;
-
-/** On their own these belong to the word that follows: 小葱 over 拌豆腐, not 小葱拌 over 豆腐. */
-const LEADING = new Set(
-  '不没别最太先还都也就再把被给替在向从是有想拌打吃喝装当变炖煮借追挨撑绑晾垫抵挑抄吹学捏望牵搭摸玩挖躲跑压洗改买剪放喂看搬戴游掉成小大土假双直金',
-);
-
-/**
- * How well each glyph begins a line: 0 inside a word; 1 a character on its own, which is often the rest of a word that the
- * platform does not know (番茄酱, 达不溜); 2 a longer word, or whatever follows a sign. All 0 where the platform knows no words.
- */
-function beginnings(glyphs: readonly Glyph[]): number[] {
-  const words = new Map<number, number>();
-  let followsWord = false;
-  for (const { index, segment, isWordLike = false } of segmenter?.segment(glyphs.map((g) => g.char).join('')) ?? []) {
-    words.set(index, followsWord && /^\p{Script=Han}$/u.test(segment) ? 1 : 2);
-    followsWord = isWordLike;
-  }
-  let index = 0;
-  return glyphs.map(({ char }) => words.get((index += char.length) - char.length) ?? 0);
-}
-
-/**
- * Where lines begin, if none may be wider than `max`. A word wider than a line is cut, unless it must stay whole and stand
- * out.
- */
-export function lineStarts(glyphs: readonly Glyph[], max: number, whole = false): number[] {
-  const starts = [0];
-  let from = 0; // where the present line begins
-  let places: number[] = []; // where in it it may end
-  let ranks: number[] | undefined;
-  let width = 0;
-  const begin = (at: number): void => {
-    starts.push(at);
-    from = at;
-    places = places.filter((place) => place > at);
-  };
-  /** The last of the best places that leave the line full enough. */
-  const best = (last: number): number => {
-    const rank = (ranks ??= beginnings(glyphs));
-    const late = places.filter((place) => widthOf(glyphs, from, place) >= max * FULL);
-    const at = late.findLast((place) => rank[place] === 2) ?? late.findLast((place) => rank[place] === 1) ?? last;
-    const leads = rank[at] === 2 && rank[at - 1] === 1 && LEADING.has((glyphs[at - 1] as Glyph).char);
-    return leads && late.includes(at - 1) && widthOf(glyphs, at - 1) <= max ? at - 1 : at;
-  };
-  for (let i = 0; i < glyphs.length; i++) {
-    const { char, width: w } = glyphs[i] as Glyph;
-    if (char === '\n') {
-      begin(i + 1);
-      width = 0;
-      continue;
-    }
-    if (i > from && mayBreak((glyphs[i - 1] as Glyph).char, char)) places.push(i);
-    width += w;
-    if (width <= max + 0.01 || char === ' ' || i === from) continue;
-    const last = places.at(-1);
-    if (last !== undefined) begin(best(last));
-    else if (whole) continue;
-    else begin(i);
-    width = widthOf(glyphs, from, i + 1);
-  }
-  return starts;
-}
-
 /** How wide these glyphs are together; spaces at the end do not count. */
 export function widthOf(glyphs: readonly Glyph[], from = 0, to = glyphs.length): number {
   let end = to;
@@ -148,23 +70,4 @@ export function widthOf(glyphs: readonly Glyph[], from = 0, to = glyphs.length):
   let sum = 0;
   for (let i = from; i < end; i++) sum += (glyphs[i] as Glyph).width;
   return sum;
-}
-
-/** Text broken into lines, and the width of the longest. */
-export function wrap(text: string, letters: Letters, max = Number.POSITIVE_INFINITY, whole = false) {
-  const glyphs = Array.from(text, (char) => ({ char, width: charWidth(char, letters) }));
-  const all = widthOf(glyphs);
-  if (all <= max && !text.includes('\n')) return { lines: [text.trimEnd()], width: all };
-  const starts = lineStarts(glyphs, max, whole);
-  let width = 0;
-  const lines = starts.map((from, i) => {
-    const to = starts[i + 1] ?? glyphs.length;
-    width = Math.max(width, widthOf(glyphs, from, to));
-    return glyphs
-      .slice(from, to)
-      .map((g) => g.char)
-      .join('')
-      .trimEnd();
-  });
-  return { lines, width };
 }

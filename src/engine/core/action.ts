@@ -103,26 +103,16 @@ export const turnTo = (seconds: number, degrees: number, ease?: Easing): Action 
   to(seconds, { angle: -degrees }, ease);
 
 type Numbers<T> = { [K in keyof T]?: number };
-function changeAnything<T extends object>(
-  seconds: number,
-  target: T,
-  values: Numbers<T>,
-  ease: Easing | undefined,
-  end: (from: number, v: number) => number,
-): Action {
+/** Brings numbers of anything, such as a component's `progress` or `fill`, to these. */
+export function animate<T extends object>(seconds: number, target: T, values: Numbers<T>, ease?: Easing): Action {
   const wanted = Object.entries(values) as [keyof T, number][];
-  const read = ([key, v]: [keyof T, number]): [Put<T>, number, number] => {
-    const from = Number(target[key]);
-    return [(t, value) => void Object.assign(t, { [key]: value }), from, end(from, v)];
-  };
+  const read = ([key, v]: [keyof T, number]): [Put<T>, number, number] => [
+    (t, value) => void Object.assign(t, { [key]: value }),
+    Number(target[key]),
+    v,
+  ];
   return timed(seconds, () => change(target, wanted.map(read)), ease);
 }
-/** Brings numbers of anything, such as a component's `progress` or `fill`, to these. */
-export const animate = <T extends object>(seconds: number, target: T, values: Numbers<T>, ease?: Easing): Action =>
-  changeAnything(seconds, target, values, ease, (_, v) => v);
-/** Changes numbers of anything by these. */
-export const animateBy = <T extends object>(seconds: number, target: T, values: Numbers<T>, ease?: Easing): Action =>
-  changeAnything(seconds, target, values, ease, (from, v) => from + v);
 
 /** Brings the node's tint to a colour. */
 export const colorTo = (seconds: number, color: number, ease?: Easing): Action =>

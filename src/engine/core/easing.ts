@@ -19,14 +19,9 @@ export const backIn: Easing = (k) => k * k * (2.70158 * k - 1.70158);
 
 export const sineOut = out(sineIn);
 export const quadOut = out(quadIn);
-export const quartOut = out(quartIn);
-export const expoOut = out(expoIn);
 export const backOut = out(backIn);
 
-export const sineInOut = inOut(sineIn);
 export const quadInOut = inOut(quadIn);
-export const quartInOut = inOut(quartIn);
-export const expoInOut = inOut(expoIn);
 export const backInOut = inOut(backIn);
 
 /** Slow start: the share of the time to the power of `rate`. */
@@ -34,9 +29,4 @@ export const powerIn =
   (rate: number): Easing =>
   (k) =>
     k ** rate;
-/** Slow end, the mirror image in time of the inverse power. */
-export const powerOut =
-  (rate: number): Easing =>
-  (k) =>
-    k ** (1 / rate);
 export const powerInOut = (rate: number): Easing => inOut(powerIn(rate));

@@ -16,8 +16,6 @@ export class Slider extends Component {
   range: readonly [number, number] = [0, 100];
   /** How far it goes for each unit that the finger goes on the screen; without one it stays under the finger at any zoom. */
   gain: number | null = null;
-  /** Only moves in this direction count, 1 or -1; 0 takes both. */
-  oneWay: -1 | 0 | 1 = 0;
   /** Seconds for which it must be held before it gives way. */
   stuckFor = 0;
   /** Asked when the finger comes down, and at each of its moves. */
@@ -71,8 +69,7 @@ export class Slider extends Component {
     if (e.touch !== this.grip?.touch) return;
     e.stopPropagation();
     if (this.world.time - this.grip.since < this.stuckFor || !this.when()) return;
-    const step = this.stepOf(e.touch);
-    if (step * this.oneWay >= 0) this.value = clamp(this.value + step, ...this.range);
+    this.value = clamp(this.value + this.stepOf(e.touch), ...this.range);
   }
   private up(e: TouchEvent): void {
     if (e.touch !== this.grip?.touch) return;

@@ -52,9 +52,8 @@ test.each([
   vi.spyOn(GmData.instance, 'addLevel').mockReturnValue();
   vi.spyOn(BaseData.instance, 'usePowerCount').mockImplementation(() => void told.push('pay'));
   vi.spyOn(GameUtil, 'showTip').mockImplementation(() => void told.push('toast'));
-  vi.spyOn(ResourcesMag.instance, 'audoLoadImage').mockImplementation(async (_id, done) => {
+  vi.spyOn(ResourcesMag.instance, 'audoLoadImage').mockImplementation(async () => {
     told.push('load');
-    done?.(loads);
     return loads;
   });
   vi.spyOn(game.scenes, 'current', 'get').mockReturnValue(view.node);

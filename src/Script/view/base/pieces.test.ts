@@ -66,7 +66,6 @@ test.each<[string, Partial<Slider>, number[], number]>([
   ['stays under the finger in a scene of half the size', {}, [20], 40],
   ['stops at its bounds', {}, [200, 195], 90],
   ['goes by a gain of its own', { gain: 1 }, [20], 20],
-  ['takes no move back', { oneWay: 1 }, [20, 5], 40],
   ['does not give way at once', { stuckFor: 1 }, [20], 0],
   ['does not move out of turn', { when: () => false }, [20], 0],
 ])('a slider %s', (_, options, way, value) => {

@@ -90,8 +90,7 @@ export class Game extends Component {
   async loadLevel(): Promise<void> {
     this.offerRetry(false);
     game.events.emit(GameEventName.load_Screen, 1);
-    let ok = false;
-    await ResourcesMag.instance.audoLoadImage(GlobalData.curGameLevelId, (done) => void (ok = done));
+    const ok = await ResourcesMag.instance.audoLoadImage(GlobalData.curGameLevelId);
     if (!this.isValid) return;
     if (ok) return this.addLevelNode();
     tellLoadFailed(GlobalData.gmData.level[GlobalData.curGameLevelId]?.levelResId);

@@ -35,8 +35,7 @@ export async function goToLevel(row: LevelRow, loaded: () => void = () => {}): P
   GlobalData.curGameLevelId = row.id - 1;
   GmData.instance.addLevel(row.levelResId);
   game.events.emit(GameEventName.load_Screen, 1);
-  let ok = false;
-  await ResourcesMag.instance.audoLoadImage(row.id - 1, (done) => void (ok = done));
+  const ok = await ResourcesMag.instance.audoLoadImage(row.id - 1);
   if (moving === scene) moving = undefined;
   if (game.scenes.current !== scene) return false;
   if (ok) {

@@ -14,9 +14,9 @@ import type { BagAdventure } from './BagAdventure.ts';
 type Room<L extends Adventure> = Omit<Story<L>, 'width' | 'height'>;
 
 /** The prefab of an adventure: its scene is as large as the window of a short phone, and so stands still. */
-export function adventureLevel<L extends Adventure>(type: new () => L, levelNum: number, room: Room<L>): NodeSpec {
+export function adventureLevel<L extends Adventure>(type: new () => L, room: Room<L>): NodeSpec {
   const { scale = 0.6, below = 0 } = room;
-  return storyLevel(type, levelNum, { ...room, scale, width: 750 / scale, height: (1334 - below) / scale });
+  return storyLevel(type, { ...room, scale, width: 750 / scale, height: (1334 - below) / scale });
 }
 
 interface Packing {
@@ -60,11 +60,10 @@ function bagOf({ things, held = [], rows = 1 }: Packing): NodeSpec {
 /** The same with clock and bag. "pointNode" is where things can be dropped that need no target. */
 export function bagLevel(
   type: new () => BagAdventure,
-  levelNum: number,
   { anchors = {}, ...room }: Room<BagAdventure> & Packing & { anchors?: Anchors },
 ): NodeSpec {
   const below = bagHeight(room.rows ?? 1);
-  return adventureLevel(type, levelNum, {
+  return adventureLevel(type, {
     ...room,
     below,
     captionAt: { bottom: below + 14 },

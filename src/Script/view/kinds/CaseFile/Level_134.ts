@@ -16,7 +16,6 @@ const DIMMED = 120;
 
 /** A case: the people and objects of a picture have cards, and one card belongs under each category. The clock never runs. */
 export class Level_134 extends LevelGameBase {
-  override levelNum = 134;
   override clock: ClockForm = { unit: '' };
   levelData!: CaseFileData;
   /** What hears the fingers, the window, and the picture, whose children are named as their cards. */

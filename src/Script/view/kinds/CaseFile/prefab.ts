@@ -98,7 +98,6 @@ export function caseLevel(
   };
   const filed = data.answerList.filter(({ title }) => title === Title.person || title === Title.object);
   const level = use(type, {
-    levelNum,
     ...timed,
     levelData: jsonFile('json/levelData', data),
     eventNode: ref('showMask'),

@@ -59,12 +59,7 @@ interface Scene<L extends DebtLevel> {
 }
 
 /** The whole bundle of a debt level: its picture, the counter, a priced slot for each find, and every line of its table. */
-export function debtLevel<L extends DebtLevel>(
-  type: new () => L,
-  levelNum: number,
-  debt: Debt,
-  scene: Scene<L>,
-): BundleSpec {
+export function debtLevel<L extends DebtLevel>(type: new () => L, debt: Debt, scene: Scene<L>): BundleSpec {
   const {
     place,
     picture,
@@ -86,7 +81,7 @@ export function debtLevel<L extends DebtLevel>(
     soundTime: lineLengths(READABLE),
     ...(debt.scenes && { gameData: debt.scenes }),
   };
-  const level = findLevel<DebtLevel>(type, levelNum, {
+  const level = findLevel<DebtLevel>(type, {
     place,
     picture,
     clocked: false,
@@ -125,12 +120,12 @@ export function debtLevel<L extends DebtLevel>(
   const pictures = { ...Object.fromEntries(answersIn(level).map(({ name, art }) => [name, art])), ...icons };
   const lookOf = (clue: string): [string, Art] => {
     const look = pictures[clue];
-    if (!look || '$asset' in look) throw new Error(`level ${levelNum} has no picture of ${clue}`);
+    if (!look || '$asset' in look) throw new Error(`there is no picture of ${clue}`);
     return [clue, 'art' in look ? look.art : look];
   };
   const voiceOf = ({ who, text }: Line): [string, Voice] => {
     const voice = voices[who];
-    if (!voice) throw new Error(`level ${levelNum}: who is "${who}", and how does he sound?`);
+    if (!voice) throw new Error(`who is "${who}", and how does he sound?`);
     return [text, voice];
   };
   const spoken = scene.voices ? [...entries, ...scripted].flatMap(linesOf) : [];

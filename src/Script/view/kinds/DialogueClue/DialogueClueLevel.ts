@@ -1,7 +1,7 @@
-import { call, Label, type Node, type Touch, to } from '#engine';
+import { call, inRows, Label, type Node, type Touch, to } from '#engine';
+import { inflate } from '#script/view/base/Bubbles.ts';
 import { popUp, showOnly } from '#script/view/base/moves.ts';
 import type { ViewForm } from '#script/view/base/PictureViewport.ts';
-import { broken, inflate } from '#script/view/base/Speech.ts';
 import { ClueCards } from '../StoryScene/clues/ClueCards.ts';
 import { HeldDrag } from '../StoryScene/HeldDrag.ts';
 import { type Part, StoryScene } from '../StoryScene/StoryScene.ts';
@@ -26,8 +26,6 @@ export abstract class DialogueClueLevel<Line extends string = string> extends St
   protected hero = '主角';
   /** Seconds that the ring around a found clue stays; null: until `hideRings`. */
   protected quanTime: number | null = 0.5;
-  /** The clues hear a finger before the picture does. */
-  protected cluesListen = false;
 
   readonly held = new HeldDrag(this, {
     touched: (finger) => this.goOn(finger),
@@ -169,7 +167,7 @@ export abstract class DialogueClueLevel<Line extends string = string> extends St
   protected write(who: Part, words: string): Node {
     const box = this.part(who).child('对话框');
     const [back, label] = [box.child('bg'), box.child('Label')];
-    inflate(back, label.need(Label), broken(words, Math.floor(box.width / LETTER)));
+    inflate(back, label.need(Label), inRows(words, Math.floor(box.width / LETTER)));
     label.x = back.x + (0.5 - back.anchorX) * back.width;
     popUp(box);
     return box;
@@ -192,27 +190,20 @@ export abstract class DialogueClueLevel<Line extends string = string> extends St
     const task = set.task && this.caption(set.task);
     for (const [name, line] of Object.entries<Said>(set.clues)) {
       const clue = among.child(name);
-      const find = (finger: Touch): void => {
+      this.hidden.set(clue, (finger) => {
         if (task) task.active = false;
         this.ring(clue);
         found(clue, line, finger);
-      };
-      this.hidden.set(clue, find);
-      if (this.cluesListen) clue.on('touchstart', ({ touch }) => this.pick(clue, touch), this);
+      });
     }
   }
   /** A finger has come down on the picture, and the scene is not locked. */
   protected press(finger: Touch): void {
-    if (this.cluesListen) return;
-    const clue = [...this.hidden.keys()].findLast((clue) => clue.shown && clue.contains(finger));
-    if (clue) this.pick(clue, finger);
-  }
-  private pick(clue: Node, finger: Touch): void {
-    const find = this.hidden.get(clue);
-    if (!find || this.busy) return;
+    const hit = [...this.hidden].findLast(([clue]) => clue.shown && clue.contains(finger));
+    if (!hit) return;
+    const [clue, find] = hit;
     this.hidden.delete(clue);
     this.answered = finger;
-    clue.offOwner(this);
     find(finger);
   }
   private ring(clue: Node): void {

@@ -194,10 +194,10 @@ export interface DialogueStory {
 }
 
 /** The scenes behind their window, the boxes, the black and the captions. */
-export function dialogueLevel(type: new () => DialogueClueLevel, levelNum: number, story: DialogueStory): NodeSpec {
+export function dialogueLevel(type: new () => DialogueClueLevel, story: DialogueStory): NodeSpec {
   const { scenes, sets, captions, cards = [], frame, above = [] } = story;
   const whole: NodeOptions = { size: [750, 1334], is: [fill()] };
-  const values: Values<DialogueClueLevel> = { levelNum, content: ref('showImg'), item: ref('item'), hei: ref('hei') };
+  const values: Values<DialogueClueLevel> = { content: ref('showImg'), item: ref('item'), hei: ref('hei') };
   return levelRoot(
     [use(type, values)],
     [

@@ -9,7 +9,6 @@ export class Level_39 extends DodgeField {
   /** What a new chaser is a copy of. */
   BulletNode!: Node;
 
-  override levelNum = 39;
   readonly bounds = { LeftX: -307.5, RightX: 307.5, TopX: 425.5, BottomX: -599.5 };
   NowTime = 1;
   protected get hasHeldOut(): boolean {

@@ -65,7 +65,6 @@ export class Level_48 extends DodgeField {
   LeftLabel!: Label;
   opening!: Opening;
 
-  override levelNum = 48;
   readonly bounds = { LeftX: -290, RightX: 290, TopX: 387.5, BottomX: -530 };
   NowTime = START;
   protected get hasHeldOut(): boolean {

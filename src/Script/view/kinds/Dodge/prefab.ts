@@ -53,11 +53,11 @@ interface Chase extends Field {
 }
 
 /** The prefab of a field with chasers. */
-export function chaseLevel(levelNum: number, chase: Chase): NodeSpec {
+export function chaseLevel(chase: Chase): NodeSpec {
   const chaser = (name: string, x: number, y: number, hidden = false) =>
     pic(name, chase.chaser, x, y, undefined, { hidden, look: 'bare', is: [use(BulletNode)] });
   const waiting = chase.waiting.map(([x, y]) => chaser('追兵', x, y));
-  return fieldRoot(use(Level_39, { ...field, levelNum, BulletNode: ref('BulletNode') }), chase, [
+  return fieldRoot(use(Level_39, { ...field, BulletNode: ref('BulletNode') }), chase, [
     node('PlayerNode', { at: [0, -140], size: chase.caught }, chase.player),
     node('BulletList', { is: [use(Swarm)] }, waiting),
     chaser('BulletNode', 0, 0, true),
@@ -83,7 +83,7 @@ interface Battle extends Field {
 }
 
 /** The prefab of a field with three bosses. */
-export function bossLevel(levelNum: number, battle: Battle): NodeSpec {
+export function bossLevel(battle: Battle): NodeSpec {
   const { opening, sweep, shield } = battle;
   const [ground, color] = battle.letter;
   const [x, y] = [ground.w / 2, ground.h / 2];
@@ -96,7 +96,6 @@ export function bossLevel(levelNum: number, battle: Battle): NodeSpec {
   };
   const level = use(Level_48, {
     ...field,
-    levelNum,
     opening,
     viewType: ref('viewType'),
     TaskLabel: ref('TaskLabel', Label),

@@ -43,7 +43,7 @@ test('taps join nothing, and the onlooker delays no end', async () => {
 test('numbered, shifted and heard by its left words; nobody looks on, and the end waits for the last sound', async () => {
   const values = { leftIsShowName: false, soundNameIsRight: false, offestX: 20 };
   const file = { Left: [...'甲乙丙丁戊'], Right: [...'金木水火土'], SoundTime: { 戊: 2.7 } };
-  const spec = lineLevel(Level_15, 999, { pairs: [], values });
+  const spec = lineLevel(Level_15, { pairs: [], values });
   const { level, heard, right, draw, tap } = columns(await playPrefab(spec, { 'json/levelData': file }));
   const left = level.itemList1.children.map((item) => [item.child('biaoti').need(Label).text, item.x, item.y]);
   expect(left).toEqual([150, 50, -50, -150, -250].map((y, i) => [`${i + 1}`, -80, y]));

@@ -94,19 +94,18 @@ interface Tapped extends Pairs {
 }
 
 /** The prefab of a level in which lines are drawn between partners. */
-export function lineLevel(type: new () => Level_15, levelNum: number, level: Drawn): NodeSpec {
-  const values: Values<Level_15> = { ...valuesOf(levelNum, level), ...level.values };
+export function lineLevel(type: new () => Level_15, level: Drawn): NodeSpec {
+  const values: Values<Level_15> = { ...valuesOf(level), ...level.values };
   const [left, right] = level.papers ?? [C.white, C.white];
   return columns(type, use(type, values), level, [leftItem(left), rightItem(right)]);
 }
 /** The prefab of a level in which the partners on the left are heard when they are touched. */
-export function tapLevel(type: new () => Level_17, levelNum: number, level: Tapped): NodeSpec {
-  const values: Values<Level_17> = { ...valuesOf(levelNum, level), PosX: 66, PosY: 100, ...level.values };
+export function tapLevel(type: new () => Level_17, level: Tapped): NodeSpec {
+  const values: Values<Level_17> = { ...valuesOf(level), PosX: 66, PosY: 100, ...level.values };
   return columns(type, use(type, values), level, tapItems(level.cards));
 }
 
-const valuesOf = (levelNum: number, { pairs, pictures = [], onlooker }: Pairs) => ({
-  levelNum,
+const valuesOf = ({ pairs, pictures = [], onlooker }: Pairs) => ({
   levelData: jsonFile('json/levelData', pairFile(pairs, lineLengths())),
   ...timed,
   item1: ref('item1'),

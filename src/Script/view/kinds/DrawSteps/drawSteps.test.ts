@@ -27,7 +27,7 @@ test('each step wants a stroke, and only its own strokes can be taken back', asy
 
 test('one step is the last at once, and answers without a button get one', async () => {
   const lesson = { character: '一', steps: [], answers: '一' };
-  const spec = drawLevel(Level_31, 999, { lesson, place: card(), teacher: node('老师') });
+  const spec = drawLevel(Level_31, { lesson, place: card(), teacher: node('老师') });
   const { level } = await playPrefab<Level_31>(spec, {
     'json/levelData': { tipList: ['横'], answerList: [...'一二三'] },
   });

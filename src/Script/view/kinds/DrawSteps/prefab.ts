@@ -40,12 +40,11 @@ interface Scene {
 const balloon = mix(540, 176, rect(34, 0, 506, 176, C.white, 30), path('M40 84L0 128L40 122z', C.white));
 
 /** The prefab of a level in which a character is drawn by instructions. */
-export function drawLevel(type: new () => Level_31, levelNum: number, scene: Scene): NodeSpec {
+export function drawLevel(type: new () => Level_31, scene: Scene): NodeSpec {
   const { character, steps, answers } = scene.lesson;
   const answerList = [...answers];
   const teacher = commentator(scene.teacher, {}, { unwritten: true });
   const values: Values<Level_31> = {
-    levelNum,
     levelData: jsonFile('json/levelData', { tipList: steps.map(([tip]) => tip), answerList }),
     answerIndex: answerList.indexOf(character),
     finale: ref('finale'),

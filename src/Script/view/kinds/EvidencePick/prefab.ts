@@ -47,7 +47,6 @@ export interface Evidence<L extends EvidencePick, Name extends string>
 /** A room over a board with meter and tray. What is touched lies between y -780 and 980. */
 export function evidenceLevel<L extends EvidencePick, Name extends string>(
   type: new () => L,
-  levelNum: number,
   { proofs, cards, color, meterAt = 'left', meter: [meter, ...shows], anchors, scene, ...story }: Evidence<L, Name>,
 ): NodeSpec {
   const top = BOARD.height / 2;
@@ -55,7 +54,7 @@ export function evidenceLevel<L extends EvidencePick, Name extends string>(
   const values: Values<EvidencePick> = { wuping: ref('wuping'), meter: ref('计数', UIJumpText) };
   const card = (name: Name): NodeSpec =>
     pic(name, proofCard(name, cards[name], 'trap' in proofs[name]), 0, 0, 94, { hidden: true, look: 'bare' });
-  return storyLevel(type, levelNum, {
+  return storyLevel(type, {
     ...story,
     scene: [
       ...scene,

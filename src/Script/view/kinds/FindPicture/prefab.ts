@@ -127,7 +127,7 @@ interface Scene<L extends FindPicture> {
 }
 
 /** The prefab of a find level: clock, add-time button, the picture behind its window, and a slot for each answer in it. */
-export function findLevel<L extends FindPicture>(type: new () => L, levelNum: number, scene: Scene<L>): NodeSpec {
+export function findLevel<L extends FindPicture>(type: new () => L, scene: Scene<L>): NodeSpec {
   const {
     place,
     picture,
@@ -157,7 +157,6 @@ export function findLevel<L extends FindPicture>(type: new () => L, levelNum: nu
   const opensNothing = 'tempNode1' in new type() && !(values && 'tempNode1' in values);
   const corner = opensNothing ? pageCorner(size, answers, [...painted, ...nodes]) : [];
   const level: Values<FindPicture & Pick<Level_215, 'tempNode1' | 'tempNode2'>> = {
-    levelNum,
     answerCount,
     layout: null,
     ...(clocked && timed),

@@ -26,9 +26,7 @@ register({ TwoRooms });
 test('each scene counts its own finds in its own bar, and only what shows can be found', async () => {
   const thing = (name: string, x: number) => odd(name, emoji('key'), x, 0, 200);
   const picture = [layer('客厅', [thing('甲', -400)]), layer('卧室', [thing('乙', 0), thing('丙', 400)])];
-  const { level, told } = await playPrefab<TwoRooms>(
-    findLevel(TwoRooms, 999, { place: room({}), picture, bars: [1, 2] }),
-  );
+  const { level, told } = await playPrefab<TwoRooms>(findLevel(TwoRooms, { place: room({}), picture, bars: [1, 2] }));
   run(0.3);
   for (const name of ['乙', '甲', '丙']) touch(level, name);
   const bars = level.answerFatherArray;

@@ -82,7 +82,7 @@ test.each([
   [undefined, 2],
   [3, 4],
 ])('nobody reads along, and with a sound of %s seconds the last word wins after %i', async (seconds, wait) => {
-  const spec = blockLevel(level_105, 999, { board: bent, place: null });
+  const spec = blockLevel(level_105, { board: bent, place: null });
   const { heard, put } = handsOn(await playPrefab(spec, { 'json/levelData': blockFile(bent, seconds) }));
   put('狐');
   put('过');

@@ -39,12 +39,17 @@ const MARGIN = 18;
 const TRAY = { w: 714, h: 332 };
 const ROWS_HEIGHT = TRAY.h - 12;
 
+interface Reader {
+  doll: Doll;
+  /** A word for each word; without them he only reads out. */
+  remarks?: Remarks;
+}
 interface Board {
   board: WordBlocks;
   /** Fills the screen, also that of a long phone. */
   place: Child;
-  /** Whoever looks over the board and has a word for each word. */
-  reader?: { doll: Doll; remarks?: Remarks };
+  /** Whoever looks over the board. */
+  reader?: Reader;
   /** What comes to light in the tray when all blocks have left it: some things, and words below them. */
   ending?: { things: readonly Art[]; words: string };
   /** The colour of the board's frame. */
@@ -52,11 +57,11 @@ interface Board {
 }
 
 /** The prefab of a level that makes its printed characters and its blocks from its data file. */
-export function blockLevel(type: new () => level_105, levelNum: number, level: Board): NodeSpec {
+export function blockLevel(type: new () => level_105, level: Board): NodeSpec {
   const { values, children } = table(level);
   const templates = { gameLabelBase: ref('gameLabelBase'), choseNodeBase: ref('ChooseNode') };
   return levelRoot(
-    [use(type, { levelNum, levelData: jsonFile('json/levelData', blockFile(level.board)), ...values, ...templates })],
+    [use(type, { levelData: jsonFile('json/levelData', blockFile(level.board)), ...values, ...templates })],
     [children, letter('gameLabelBase', '', true), node('ChooseNode', { hidden: true }, [cell('', 0, 0)])],
   );
 }
@@ -67,7 +72,6 @@ export function blockLevel(type: new () => level_105, levelNum: number, level: B
  */
 export function readyLevel(
   type: new () => level145,
-  levelNum: number,
   level: Board & { trophies: readonly Child[]; seconds: number },
 ): NodeSpec {
   const file = blockFile(level.board, level.seconds);
@@ -80,7 +84,7 @@ export function readyLevel(
   const { values, children } = table(level, { blocks, trophies: level.trophies });
   const answers: AnswerFile = { answer: level.board.words, AnswerArr: wordsOf(characters), SoundTime: file.SoundTime };
   return levelRoot(
-    [use(type, { levelNum, levelData: jsonFile('json/levelData', answers), ...values, trophies: ref('trophies') })],
+    [use(type, { levelData: jsonFile('json/levelData', answers), ...values, trophies: ref('trophies') })],
     children,
   );
 }
@@ -125,7 +129,7 @@ function table(level: Board, ready?: { blocks: readonly Child[]; trophies: reado
   const [w, h] = [PITCH * columns, PITCH * gameArray.length];
   const tray = -667 + MARGIN + TRAY.h / 2;
   const middle = tray + TRAY.h / 2 + 34 + h / 2;
-  const teller = reader && behindBoard(reader.doll, reader.remarks, middle + h / 2);
+  const teller = reader && behindBoard(reader, middle + h / 2);
   const values = {
     ...timed,
     ...commented(teller),
@@ -154,15 +158,18 @@ function table(level: Board, ready?: { blocks: readonly Child[]; trophies: reado
       ending && tailpiece('ending', tray, ending.words, ...ending.things),
       node('ChooseNodeList', { at: [0, tray], size: [TRAY.w, ROWS_HEIGHT] }, ready?.blocks),
     ]),
-    teller && speech(0, 0, { tail: 'beside' }),
+    reader?.remarks && speech(0, 0, { tail: 'beside' }),
   ];
   return { values, children };
 }
 
 /** His bubble hangs on the node, beside his mouth. */
-function behindBoard(who: Doll, remarks: Remarks = {}, edge: number): NodeSpec {
-  const face = person('脸', who, -106, -122, { size: 0.62 });
-  return commentator(node('reader', { at: [-136, edge + 44], size: [20, 20] }, [face]), remarks, { longest: 18 });
+function behindBoard({ doll, remarks }: Reader, edge: number): NodeSpec {
+  const face = person('脸', doll, -130, -64, { size: 0.62 });
+  return commentator(node('reader', { at: [-112, edge - 14], size: [20, 20] }, [face]), remarks ?? {}, {
+    longest: 18,
+    unwritten: !remarks,
+  });
 }
 
 const tile = (look: Art): NodeSpec => pic('Bg', look, 0, 0, undefined, { size: [PITCH - 6, PITCH - 6], look: 'bare' });

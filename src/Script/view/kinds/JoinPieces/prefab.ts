@@ -19,10 +19,9 @@ interface Table {
 }
 
 /** The prefab of a level in which pieces of characters are joined, taken apart and weighed. */
-export function joinLevel(type: new () => Level_28, levelNum: number, table: Table): NodeSpec {
+export function joinLevel(type: new () => Level_28, table: Table): NodeSpec {
   const { pieces, looks, lying, scene, ending } = table;
   const values: Values<Level_28> = {
-    levelNum,
     levelData: jsonFile('json/levelData', pieceFile(pieces)),
     eventNode: ref('eventNode'),
     ziFather: ref('ziFather'),

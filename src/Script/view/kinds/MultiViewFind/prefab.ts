@@ -112,12 +112,7 @@ interface Extras<L extends MultiViewFind> {
   values: Values<L>;
 }
 
-function viewsLevel<L extends MultiViewFind>(
-  type: new () => L,
-  levelNum: number,
-  views: Views,
-  extras: Extras<L>,
-): NodeSpec {
+function viewsLevel<L extends MultiViewFind>(type: new () => L, views: Views, extras: Extras<L>): NodeSpec {
   const { place, painted, plain, 照相机: camera, 镜子: mirror } = views;
   const { magnifier, clocked = false, beside, over = [], front, values } = extras;
   const props = propsOf(views);
@@ -130,7 +125,7 @@ function viewsLevel<L extends MultiViewFind>(
     finishCountLabel: ref('finishCountLabel', Label),
     tipsNode: ref('tips'),
   };
-  return findLevel(type, levelNum, {
+  return findLevel(type, {
     place,
     clocked,
     over: [...over, closeButton('closeViewBtn')], // over the glass, too
@@ -174,7 +169,6 @@ function viewsLevel<L extends MultiViewFind>(
 /** The prefab of a `GlassFind`; its last page shows that picture. */
 export function glassLevel<L extends GlassFind>(
   type: new () => L,
-  levelNum: number,
   views: Views,
   data: GlassFind['levelData'],
   ending: Art,
@@ -187,7 +181,7 @@ export function glassLevel<L extends GlassFind>(
     endLabel: ref('endLabel', Label),
     nextGameBtn: ref('nextGameBtn'),
   };
-  return viewsLevel(type, levelNum, views, {
+  return viewsLevel(type, views, {
     magnifier: node(MAGNIFIER, { hidden }, [peephole(190, views.放大镜.map(tightlyRinged))]),
     over: [glass],
     values: values as Values<L>,
@@ -205,7 +199,6 @@ export function glassLevel<L extends GlassFind>(
 /** The prefab of a `FrameFind`. With `hints` it has a clock, and the button "vvsBtn" that sells them. */
 export function frameLevel<L extends FrameFind>(
   type: new () => L,
-  levelNum: number,
   views: Views,
   records: FindTipEntry[],
   { hints = false } = {},
@@ -223,7 +216,7 @@ export function frameLevel<L extends FrameFind>(
     pic('视频', emoji('clapper-board'), 0, 34, 110),
     text('文字', '看提示', 0, -58, { size: 44, color: C.white }),
   ]);
-  return viewsLevel(type, levelNum, views, {
+  return viewsLevel(type, views, {
     magnifier: node(MAGNIFIER, { at: [x, y], size: [420, 420], hidden }, [
       peephole(d.FRAME_WINDOW, behind),
       pic('镜框', d.lensFrame, 0, 0, 420, { look: 'paper' }),

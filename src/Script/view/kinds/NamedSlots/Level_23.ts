@@ -35,7 +35,6 @@ const gap = (parent: Node, at: Vec2, point: Vec2): number => distance(parent.toW
 
 /** Words to drag onto their places in a picture. A slot takes the word that is its name; the third mistake begins it anew. */
 export class Level_23 extends LevelGameBase {
-  override levelNum = 23;
   override clock: ClockForm = { unit: '', loud: false, pulse: 'swells' };
 
   levelData!: NamedSlotData;

@@ -7,7 +7,7 @@ import { finger, playPrefab, run } from '#test/playing.ts';
 async function chart(rules = {}, second = '乙') {
   const slots = [namedSlot('甲', 0, 0, []), namedSlot(second, 60, 0, [])];
   const lines = { rightSound: ['对'], errorSound: ['偏', '歪'] };
-  const played = await playPrefab<Level_23>(slotLevel(Level_23, 999, { scene: [], slots, lines, rules }));
+  const played = await playPrefab<Level_23>(slotLevel(Level_23, { scene: [], slots, lines, rules }));
   run(0.5);
   const drop = (word: string, x: number) => finger(played.level.answerFather.child(word), { x: 375 + x, y: 667 });
   return { ...played, drop };

@@ -47,12 +47,11 @@ interface Chart {
 }
 
 /** The prefab of a picture to label: its scene, the slots, and the tray with their words. */
-export function slotLevel(type: new () => Level_23, levelNum: number, chart: Chart): NodeSpec {
+export function slotLevel(type: new () => Level_23, chart: Chart): NodeSpec {
   const { scene, slots, picture, lines, speaker, columns = 4, clock = false, rules } = chart;
   const height = Math.ceil(slots.length / columns) * ROW;
   const [width, y] = [TRAY.width / columns, TRAY.bottom + height / 2];
   const level: Values<Level_23> = {
-    levelNum,
     levelData: jsonFile('json/levelData', { Answer: slots.map(({ name }) => name), ...lines }),
     answerCount: slots.length,
     eventNode: ref('eventNode'),

@@ -43,13 +43,12 @@ interface Comic {
 }
 
 /** The prefab of a comic whose missing line is put together on wheels. */
-export function wheelLevel(type: new () => Level_70, levelNum: number, comic: Comic): NodeSpec {
+export function wheelLevel(type: new () => Level_70, comic: Comic): NodeSpec {
   const { pictures, cards, colors } = comic;
   const wide = pictures.length === 3;
   const placeOf = (i: number): [number, number] => [wide && i === 2 ? 0 : i % 2 ? SIDE : -SIDE, i < 2 ? UPPER : LOWER];
   const [x, y] = placeOf(pictures.length - 2);
   const values: Values<Level_70> = {
-    levelNum,
     levelData: jsonFile('json/levelData', phraseFile(comic.phrases)),
     labelFather: [0, 1, 2].map((i) => ref(`wheel${i}/content`)),
     itemBase: ref('itemBase'),

@@ -42,10 +42,10 @@ const small = {
 } as const;
 test.each([
   // the form, the sound of a miss, and the seconds until the popup
-  ['several characters', strokeLevel(level_99, 999, small), 'cuowu', 2],
-  ['one character', gridLevel(level96, 999, small), 'cuowu', 1],
-  ['a list', listLevel(FindWordM, 999, small), '错误', 0],
-  ['an ending', listLevel(FindWordM, 999, { ...small, ending: [node('花')] }), '错误', 3],
+  ['several characters', strokeLevel(level_99, small), 'cuowu', 2],
+  ['one character', gridLevel(level96, small), 'cuowu', 1],
+  ['a list', listLevel(FindWordM, small), '错误', 0],
+  ['an ending', listLevel(FindWordM, { ...small, ending: [node('花')] }), '错误', 3],
 ])('with %s the same strokes find two characters in turn, and that wins', async (_, prefab, miss, seconds) => {
   const { level, heard, told, toast, write } = hands(await playPrefab<PickStrokes>(prefab));
   expect([write('王1'), heard.at(-1)]).toEqual([0, miss]);
@@ -61,7 +61,7 @@ test.each([
 });
 
 test('a list without a set count has a place for every character of its data, and needs them all', async () => {
-  const { level } = await playPrefab<FindWordM>(listLevel(FindWordM, 999, { ...small, wins: 3 }));
+  const { level } = await playPrefab<FindWordM>(listLevel(FindWordM, { ...small, wins: 3 }));
   expect([level.isSetCount, level.target, level.answerContent.children.length]).toEqual([false, 3, 3]);
 });
 
@@ -70,7 +70,7 @@ test('a list too long for its three rows jumps to its end from the nineteenth fi
     [...'一二三四五六七八九十百千万上下左右大小多少天地人日月水火'].map((c) => [c, ['', '王 2-4'] as const]),
   );
   const { level, write } = hands(
-    await playPrefab<FindWordM>(listLevel(FindWordM, 999, { ...small, finds: many, wins: 28 })),
+    await playPrefab<FindWordM>(listLevel(FindWordM, { ...small, finds: many, wins: 28 })),
   );
   const isSeen = (place: number): boolean => {
     const [view, slot] = [level.answerScrollView.node.worldBox(), level.answerContent.children[place]!.worldBox()];
@@ -98,7 +98,7 @@ test.each([
 });
 
 test('a second tap picks a second stroke only where it may be meant, and takes none back', async () => {
-  const { level, large, isPicked, pick } = hands(await playPrefab<PickStrokes>(strokeLevel(level_99, 999, small)));
+  const { level, large, isPicked, pick } = hands(await playPrefab<PickStrokes>(strokeLevel(level_99, small)));
   const [crossing, beside] = [10, 30].map((x) => large('王').toWorld({ x, y: 9 })) as [Vec2, Vec2];
   for (const second of [false, true]) {
     finger(crossing);

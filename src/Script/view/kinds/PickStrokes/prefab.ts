@@ -111,8 +111,8 @@ interface Twisted extends Picking {
 }
 
 /** The prefab of a level with several large characters. */
-export function strokeLevel(type: new () => level_99, levelNum: number, level: Twisted): NodeSpec {
-  const { values, around } = common(levelNum, level);
+export function strokeLevel(type: new () => level_99, level: Twisted): NodeSpec {
+  const { values, around } = common(level);
   const characters = Object.entries(level.characters).map(([character, how]) => large(character, how, 'showSprite'));
   const all = node('textListContent', {}, characters);
   const is = use(type, { ...values, passNum: level.wins, textListContent: ref(all) });
@@ -120,16 +120,16 @@ export function strokeLevel(type: new () => level_99, levelNum: number, level: T
 }
 
 /** The prefab of a level with one, and with 20 finds at most. */
-export function gridLevel(type: new () => level96, levelNum: number, level: Picking): NodeSpec {
-  const { values, around } = common(levelNum, level);
+export function gridLevel(type: new () => level96, level: Picking): NodeSpec {
+  const { values, around } = common(level);
   const one = large(...onlyCharacter(level), 'showSprite');
   const is = use(type, { ...values, answerNum: level.wins, textNode: ref(one) });
   return levelRoot([is], around(one, places(level.wins)));
 }
 
 /** The prefab of a level with one, whose finds lie in a list that scrolls. To win with all of them, give their number. */
-export function listLevel(type: new () => FindWordM, levelNum: number, level: Picking): NodeSpec {
-  const { values, around } = common(levelNum, level);
+export function listLevel(type: new () => FindWordM, level: Picking): NodeSpec {
+  const { values, around } = common(level);
   const one = large(...onlyCharacter(level));
   const isSetCount = level.wins < Object.keys(level.finds).length;
   const is = use(type, {
@@ -146,12 +146,11 @@ export function listLevel(type: new () => FindWordM, levelNum: number, level: Pi
 const onlyCharacter = ({ characters }: Picking) => Object.entries(characters)[0] as [string, Large];
 
 /** What all of them have: values for the component, and the root's children around the characters and the places. */
-function common(levelNum: number, level: Twisted) {
+function common(level: Twisted) {
   const { place, finds, wins, textMap = {}, behind = [], before = [], host, ending, afterwards } = level;
   const speaker = host && speakerOf(host);
   const { width, letter } = shelf(wins);
   const values = {
-    levelNum,
     answerContent: ref('answerContent'),
     textContent: ref('textContent'),
     pyContent: ref('pyContent'),

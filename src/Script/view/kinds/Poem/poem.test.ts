@@ -100,7 +100,7 @@ test('what is right in a wrong poem stays, once one has read why it is wrong', a
 });
 
 test('the poem comes from its file, needs no poet, and each of two equal tiles fills one slot', async () => {
-  const spec = poemLevel(PoemLevel, 999, {
+  const spec = poemLevel(PoemLevel, {
     poem: { title: '', poet: '', lines: [[], [], [], []], slots: {}, decoys: [...'一二三四五'] },
     scene: [],
   });

@@ -61,7 +61,7 @@ interface Page {
 }
 
 /** The prefab of a poem to put together: its scene, the page, the tray with the stickers and the seal that hands it in. */
-export function poemLevel(type: new () => PoemLevel, levelNum: number, page: Page): NodeSpec {
+export function poemLevel(type: new () => PoemLevel, page: Page): NodeSpec {
   const { poem, scene, sights = [], poet, epilogue } = page;
   const trayHeight = Math.ceil(phrasesOf(poem).length / CELL.columns) * (CELL.h + CELL.gap);
   const tray = -667 + MARGIN + trayHeight / 2;
@@ -69,7 +69,6 @@ export function poemLevel(type: new () => PoemLevel, levelNum: number, page: Pag
   const letter = letterOf(poem);
   const titleSize = Math.min(58, Math.floor(220 / poem.title.length));
   const level: Values<PoemLevel> = {
-    levelNum,
     levelData: jsonFile('json/levelData', poemFile(poem), 'brush'),
     ...commented(poet),
     lineList: ref('lineList'),

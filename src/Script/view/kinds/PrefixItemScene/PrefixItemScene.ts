@@ -123,10 +123,14 @@ export abstract class PrefixItemScene extends StoryScene {
   protected placeOf(part: Part, node: Node): Vec2 {
     return (node.parent as Node).toLocal(this.part(part).toWorld());
   }
-  /** Shows some parts and hides others, at once. */
-  protected swap(shown: readonly Part[], hidden: readonly Part[] = []): void {
-    this.remove(...hidden);
-    for (const part of this.parts(shown)) part.active = true;
+  /** Parts are there at once. */
+  protected appear(...parts: readonly Part[]): void {
+    for (const part of this.parts(parts)) part.active = true;
+  }
+  /** Some parts give way to others, at once. */
+  protected swap(gone: readonly Part[], come: readonly Part[]): void {
+    this.remove(...gone);
+    this.appear(...come);
   }
   /** Somebody speaks, and the screen takes no touch for as long. Gives the bubble. */
   protected speak(who: Part, line: string, seconds: number, sound = line): Node {

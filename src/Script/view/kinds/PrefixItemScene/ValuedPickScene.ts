@@ -62,7 +62,7 @@ export abstract class ValuedPickScene extends PrefixItemScene {
   }
   /** What covered a valuable goes, and half a second later that is taken. */
   protected uncover(cover: Node, valuable: Part): void {
-    this.swap([valuable], [cover]);
+    this.swap([cover], [valuable]);
     this.scheduleOnce(() => this.onShowItem(valuable), 0.5);
   }
   private take(item: Node, change: number): void {

@@ -82,11 +82,10 @@ export function slots(name: string, count: number, hidden = false): NodeSpec {
 /** The prefab of valued picks: the sum above the scene, called by the first of its `titles`, and the `slots` of `above` below it. */
 export function valuedLevel<L extends ValuedPickScene>(
   type: new () => L,
-  levelNum: number,
   { titles, above = [], ...story }: Story<L> & { titles: readonly string[] },
 ): NodeSpec {
   const small = { size: 25, font: 'text', fit: [112, 32] } as const;
-  return storyLevel<ValuedPickScene>(type, levelNum, {
+  return storyLevel<ValuedPickScene>(type, {
     below: BELOW,
     height: 2 * (1334 - BELOW),
     ...story,
@@ -152,11 +151,10 @@ const more = (name: string, side: -1 | 1): NodeSpec => {
 /** The prefab of a wide scene below its bar, on which the `marks` lie. Arrows at both sides say that there is more. */
 export function progressLevel<L extends ProgressScene>(
   type: new () => L,
-  levelNum: number,
   { marks, above = [], values, ...story }: Story<L> & { marks: readonly Child[] },
 ): NodeSpec {
   const bar = use(ProgressBar, { bar: ref('./bar', Sprite), length: BAR });
-  return storyLevel<ProgressScene>(type, levelNum, {
+  return storyLevel<ProgressScene>(type, {
     width: WIDE.w,
     ...story,
     above: [

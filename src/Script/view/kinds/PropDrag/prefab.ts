@@ -39,7 +39,6 @@ export interface Scene<L extends PropDragScene> {
 /** The prefab of a scene with things to try on it: the strip below, the meter above, the fail view. */
 export function propDragLevel<L extends PropDragScene>(
   type: new () => L,
-  levelNum: number,
   { place, scene, props = [], missing = [], width, above = [], meter, lost, values }: Scene<L>,
 ): NodeSpec {
   const gameFail = failView(type, ...lost);
@@ -48,7 +47,7 @@ export function propDragLevel<L extends PropDragScene>(
     gameFail: ref(gameFail),
     ...(meter && { happyBar: ref('happyBar', ProgressBar) }),
   };
-  return storyLevel(type, levelNum, {
+  return storyLevel(type, {
     place,
     scene,
     width,

@@ -78,8 +78,7 @@ export function questView(look: QuestLook): NodeSpec[] {
 }
 
 /** Hands that view and the questions to the level's component. */
-export const questValues = (levelNum: number, file: QuestFile, { cards, progress }: QuestLook): Values<QuestLevel> => ({
-  levelNum,
+export const questValues = (file: QuestFile, { cards, progress }: QuestLook): Values<QuestLevel> => ({
   levelData: jsonFile('json/levelData', file, 'title'),
   questLabel: ref('questLabel', Label),
   answerFather: ref('answerFather'),
@@ -117,10 +116,10 @@ interface Stall<L extends QuestLevel> extends QuestLook {
 }
 
 /** The prefab of a level whose questions begin when its cover is tapped. */
-export function quizLevel<L extends QuestLevel>(type: new () => L, levelNum: number, stall: Stall<L>): NodeSpec {
+export function quizLevel<L extends QuestLevel>(type: new () => L, stall: Stall<L>): NodeSpec {
   const { quests, imgName, scene, teller, cover, ending, closing, top = [], values } = stall;
   const level = {
-    ...questValues(levelNum, { data: quests, ...(imgName && { imgName }) }, stall),
+    ...questValues({ data: quests, ...(imgName && { imgName }) }, stall),
     ...commented(teller),
     startView: ref('startView'),
     ...values,
@@ -146,14 +145,14 @@ const grounded = (name: string, children: readonly Child[]): NodeSpec =>
   node(name, { size: [750, 1334], is: [use(SafeWidget, { bottom: 0 })] }, children);
 
 /** The prefab of a walk through questions. Its `ending` holds "cityLabel" and the `verdictButtons`. */
-export function questLevel<L extends QuestWalk>(type: new () => L, levelNum: number, walk: Stall<L>): NodeSpec {
+export function questLevel<L extends QuestWalk>(type: new () => L, walk: Stall<L>): NodeSpec {
   const ends: Values<QuestWalk> = {
     endView: ref('endView'),
     cityLabel: ref('cityLabel', Label),
     goodBtn: ref('goodBtn'),
     badBtn: ref('badBtn'),
   };
-  return quizLevel(type, levelNum, { ...walk, values: { ...ends, ...walk.values } as Values<L> });
+  return quizLevel(type, { ...walk, values: { ...ends, ...walk.values } as Values<L> });
 }
 
 interface Report {
@@ -165,7 +164,6 @@ interface Report {
 /** The prefab of a graded quiz. The report is typed on its `paper` of 660 x 600, below the upper 130. */
 export function gradedLevel(
   type: new () => Level_62,
-  levelNum: number,
   { paper, color, titles, ...quiz }: Stall<Level_62> & Report,
 ): NodeSpec {
   const explanation = pic(
@@ -184,7 +182,7 @@ export function gradedLevel(
       }),
     ],
   );
-  return quizLevel(type, levelNum, {
+  return quizLevel(type, {
     answers: -260,
     progress: [272, 280],
     ...quiz,

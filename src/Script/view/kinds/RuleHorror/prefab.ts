@@ -63,10 +63,9 @@ export const speedLines = (name: string, y = 0): NodeSpec =>
 /** The prefab of such a night: a story with the rules on the page "规则", and their button. */
 export function ruleLevel<L extends RuleHorror>(
   type: new () => L,
-  levelNum: number,
   { title, rules, ...story }: Story<RuleHorror> & { title: string; rules: readonly string[] },
 ): NodeSpec {
-  return storyLevel<RuleHorror>(type, levelNum, {
+  return storyLevel<RuleHorror>(type, {
     ...story,
     above: [...(story.above ?? []), ruleButton],
     pages: { 规则: ruleSheet(title, rules), ...story.pages },

@@ -54,7 +54,6 @@ export class Level158 extends LevelGameBase {
   monsterAddSpeed = 0.1;
   monsterMaxSpeed = 5;
 
-  override levelNum = 158;
   override locksAtEnd = false;
   maze!: Maze;
   /** The cell in which the player is, or will be when the slide ends. */

@@ -70,10 +70,9 @@ function runner({ player, trail }: MazeScene): NodeSpec {
 }
 
 /** All prefabs of a maze: the level, and the pieces that it builds its grid of. */
-export function mazePrefabs(levelNum: number, scene: MazeScene): Record<string, NodeSpec> {
+export function mazePrefabs(scene: MazeScene): Record<string, NodeSpec> {
   const { spawn, spike } = scene;
   const level = use(Level158, {
-    levelNum,
     ...scene.speeds,
     assets: jsonFile('json/map', scene.map),
     qiang: asset.prefab('prefab/qiang'),

@@ -24,15 +24,10 @@ interface Depot {
 }
 
 /** The prefab of words to sort: its scene, the bins and the lane. */
-export function sortLevel(
-  type: new () => Level_9,
-  levelNum: number,
-  { scene, bins, binsAt, lane, tile }: Depot,
-): NodeSpec {
+export function sortLevel(type: new () => Level_9, { scene, bins, binsAt, lane, tile }: Depot): NodeSpec {
   const top = bins.map(({ words }) => words);
   const height = lane.step * Math.max(...top.map(({ length }) => length));
   const level = use(type, {
-    levelNum,
     levelData: jsonFile('json/levelData', { top }),
     itemFather: ref('itemFather'),
     baseItem: ref('baseItem'),

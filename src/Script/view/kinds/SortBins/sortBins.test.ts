@@ -9,7 +9,7 @@ import { finger, playPrefab, run } from '#test/playing.ts';
 /** Two words that wait side by side in the lane. */
 async function depot() {
   const bins = ['甲', '乙'].map((name) => ({ name, words: [name], shows: [] }));
-  const spec = sortLevel(Level_9, 999, { scene: [], bins, binsAt: 300, lane: { bottom: 0, step: 100 }, tile: card() });
+  const spec = sortLevel(Level_9, { scene: [], bins, binsAt: 300, lane: { bottom: 0, step: 100 }, tile: card() });
   const played = await playPrefab<Level_9>(spec);
   const { itemFather, endItemFather } = played.level;
   itemFather.all(LevelItem_9).forEach((item, i) => {

@@ -24,7 +24,6 @@ export class LinkGame extends LevelGameBase {
     videos: 'unasked',
   };
   override locksAtEnd = false;
-  override levelNum = 9;
 
   levelData!: IdiomGridData;
   /** Lays out the cells, so many columns and rows of them. */

@@ -43,11 +43,10 @@ interface Spelling {
 }
 
 /** The prefab of a level in which words are spelled in a grid. */
-export function spellLevel(type: new () => LinkGame, levelNum: number, level: Spelling): NodeSpec {
+export function spellLevel(type: new () => LinkGame, level: Spelling): NodeSpec {
   const { grid, pictures = {}, place, scene = [], sights = [], announcer: speaker, selfSound } = level;
   const height = PITCH * grid.rows.length;
   const values: Values<LinkGame> = {
-    levelNum,
     levelData: jsonFile('json/levelData', gridFile(grid)),
     ...timed,
     HorizontalNum: grid.rows[0]?.length,

@@ -53,7 +53,7 @@ test.each([
   [true, 1.5, 2],
   [false, 5, 2],
 ])('with selfSound %s a last word of %s seconds wins after %i', async (selfSound, seconds, wait) => {
-  const spec = spellLevel(LinkGame, 999, { grid: { rows: ['一二', '三四'], words: {} }, place: null, selfSound });
+  const spec = spellLevel(LinkGame, { grid: { rows: ['一二', '三四'], words: {} }, place: null, selfSound });
   const file = { shuzi: [...'山水月风'], chengyu: { 山月: 0, 山水: 1, 风月: seconds } };
   const { heard, draw } = handsOn(await playPrefab(spec, { 'json/levelData': file }));
   expect([draw('山月'), draw('山水'), draw('风月')]).toEqual(['', '山水', '山水月风']);

@@ -50,11 +50,7 @@ interface Staged<L extends StagedClueLevel> extends Omit<Story<L>, 'scene'> {
 }
 
 /** The prefab of a staged story: its stages, a box for each part, and the close-ups. */
-export function stagedLevel<L extends StagedClueLevel>(
-  type: new () => L,
-  levelNum: number,
-  story: Staged<L>,
-): NodeSpec {
+export function stagedLevel<L extends StagedClueLevel>(type: new () => L, story: Staged<L>): NodeSpec {
   const { stages, parts, closeUps, above = [], values, ...rest } = story;
   const { card, clues } = new type();
   const sunk = card.landsAt?.y ?? 0;
@@ -65,7 +61,7 @@ export function stagedLevel<L extends StagedClueLevel>(
     const box = clueBox(count, card.size, { hidden: true, width: CARD })[0] as NodeSpec;
     return { ...box, name: `prop${i + 1}`, children: (box.children as NodeSpec[]).map(slotOf) };
   });
-  return storyLevel<StagedClueLevel>(type, levelNum, {
+  return storyLevel<StagedClueLevel>(type, {
     scene: stages.map((stage, i) => node(`stage${i + 1}`, { hidden: i > 0 }, stage)),
     captionAt: { bottom: 176 },
     ...rest,

@@ -125,7 +125,7 @@ export abstract class StoryScene<Line extends string = string> extends StoryPict
   /** Plays music of the level until it ends. */
   music(name = 'bgm'): void {
     this.playsMusic = true;
-    MySoundMag.instance.playBGM(`sound/${name}`, `level${this.levelNum}`, true);
+    this.voice.music(name);
   }
   /**
    * Somebody says something, in a bubble; several may say it together. `sound` is heard where it is not the line, null is

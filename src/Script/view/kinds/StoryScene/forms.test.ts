@@ -8,7 +8,6 @@ import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
-import { broken } from '#script/view/base/Speech.ts';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { blackout, knock, slideToEdge } from '#script/view/kinds/StoryScene/effects.ts';
 import { endings } from '#script/view/kinds/StoryScene/endings.ts';
@@ -45,10 +44,7 @@ test.each([
   vi.spyOn(GlobalData, 'getNextLevelId').mockReturnValue(next as never);
   vi.spyOn(GmData.instance, 'addLevel').mockReturnValue(undefined as never);
   vi.spyOn(GameUtil, 'showTip').mockImplementation((tip) => void story.heard.push(tip));
-  vi.spyOn(ResourcesMag.instance, 'audoLoadImage').mockImplementation(async (_index, done) => {
-    done?.(loads === true);
-    return loads === true;
-  });
+  vi.spyOn(ResourcesMag.instance, 'audoLoadImage').mockResolvedValue(loads === true);
   const cover: number[] = [];
   game.events.on(GameEventName.load_Screen, (mode: number) => void cover.push(mode));
   dare(false);
@@ -187,21 +183,6 @@ test('where two bubbles are too wide for the screen, one stands above the other'
     .sort((a, b) => a.y - b.y) as [Rect, Rect];
   expect(low.width + high.width).toBeGreaterThan(750);
   expect(low.y + low.height).toBeLessThanOrEqual(high.y + 1);
-});
-
-test.each([
-  ['结账！', 7, '结账！'],
-  ['好啊，你个负心汉！', 7, '好啊，/你个负心汉！'],
-  ['腿断了就不能轮滑？我练的是单脚！', 10, '腿断了就不能轮滑？/我练的是单脚！'],
-  ['腿断了就不能轮滑？我练的是单脚！', 7, '腿断了/就不能轮滑？/我练的是单脚！'],
-  ['今天我考试打了个零分。', 7, '今天我考试/打了个零分。'],
-  ['今天这事没有100个达不溜你别想走', 10, '今天这事没有100个/达不溜你别想走'],
-  ['今天来给王大爷献爱心！', 7, '今天来给/王大爷献爱心！'],
-  ['坏的是里屋的灯泡。', 7, '坏的是/里屋的灯泡。'],
-  ['我亲眼看见爸妈已经掉海里了', 7, '我亲眼看见爸妈/已经掉海里了'],
-  ['群主说，带本《聊斋》才让进群。', 7, '群主说，/带本《聊斋》/才让进群。'],
-])('%s in rows of %i', (line, longest, rows) => {
-  expect(broken(line, longest)).toBe(rows.replaceAll('/', '\n'));
 });
 
 test('a line may be silent, and its bubble is handed to the story', () => {

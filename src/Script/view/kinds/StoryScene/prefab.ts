@@ -69,7 +69,7 @@ function waiting(pages: NodeSpec, y: number): NodeSpec {
 }
 
 /** The prefab of a story: its scene behind a window, bubble and caption, pages, the dark. */
-export function storyLevel<L extends StoryScene>(type: new () => L, levelNum: number, story: Story<L>): NodeSpec {
+export function storyLevel<L extends StoryScene>(type: new () => L, story: Story<L>): NodeSpec {
   const {
     place,
     scene,
@@ -85,7 +85,6 @@ export function storyLevel<L extends StoryScene>(type: new () => L, levelNum: nu
     values,
   } = story;
   const level: Values<StoryScene> = {
-    levelNum,
     content: ref('content'),
     speakItem: ref('speakItem'),
     tips: ref('tips'),

@@ -17,12 +17,11 @@ interface Wild<L extends SurvivalScene> extends Omit<Scene<L>, 'props' | 'meter'
 /** The prefab of a survival scene. Of its `scene`, x ±720 and y from -1280 to 1000 show on every phone. */
 export function survivalLevel<L extends SurvivalScene>(
   type: new () => L,
-  levelNum: number,
   { winter: [sky, ground], rains, scene, above = [], values, ...rest }: Wild<L>,
 ): NodeSpec {
   const own: Values<SurvivalScene> = { JinDuTiao: ref('JinDuTiao') };
   const cold = { ...later, ...bare, density: 0.4 };
-  return propDragLevel(type, levelNum, {
+  return propDragLevel(type, {
     ...rest,
     scene: [
       pic('雪天', sky, 0, 0, undefined, cold),

@@ -47,7 +47,7 @@ export abstract class RoomLevel extends LevelGameBase {
 
   viewport!: PictureViewport;
   protected hand!: RoomHand;
-  private lines!: Speech;
+  protected lines!: Speech;
   /** Where each thing lay at first. */
   private readonly homes = new Map<Node, Vec2>();
 
@@ -174,10 +174,7 @@ export abstract class RoomLevel extends LevelGameBase {
 
   /** Somebody says something, unless the verdict has begun. `sound` is heard where it is not the line. */
   say(who: Node, line: string, seconds: number, sound?: string): void {
-    if (!this.decided) this.speak(who, line, seconds, sound);
-  }
-  /** Nobody else speaks any more. */
-  protected speak(who: Node, line: string, seconds: number, sound?: string): void {
+    if (this.decided) return;
     this.lines.quiet();
     this.lines.say(who, line, seconds, sound);
   }

@@ -69,7 +69,10 @@ export abstract class TidyUpLevel<Name extends string = string> extends RoomLeve
     judge.setPosition(from.x, from.y).active = true;
     const doll = judge.need(Skeleton);
     if (doll.animations.includes(chore)) doll.play(chore, 0);
-    const speak = call(() => this.speak(judge, line, seconds));
+    const speak = call(() => {
+      this.lines.quiet();
+      this.lines.say(judge, line, seconds);
+    });
     judge.run(moveTo(ENTERS, to.x, Math.max(to.y, IN_SIGHT - this.world.root.height / 2)), speak);
   }
 

@@ -49,7 +49,7 @@ export function remarks(voice: Parameters<typeof spoken>[0], chores: Record<stri
 }
 
 /** The prefab of a tidy-up: the room behind its window, the clock, his way home and the button that calls him. */
-export function tidyUpLevel<L extends TidyUpLevel>(type: new () => L, levelNum: number, room: Room<L>): NodeSpec {
+export function tidyUpLevel<L extends TidyUpLevel>(type: new () => L, room: Room<L>): NodeSpec {
   const { place, things, walker, onWalker = [], over = [], look = 0, values } = room;
   const judge = { ...room.judge, hidden: true };
   const height = 1334 - ABOVE - BELOW;
@@ -58,7 +58,6 @@ export function tidyUpLevel<L extends TidyUpLevel>(type: new () => L, levelNum: 
   const window = use(RoomWidget, { left: 8, right: 8, top: ABOVE, bottom: BELOW, ratio: ROOM.w / ROOM.h, wide });
   const painted = things.flat(9).filter((thing): thing is Child & object => !!thing && 'flat' in thing);
   const level: Values<TidyUpLevel> = {
-    levelNum,
     ...timed,
     eventNode: ref('showMask'),
     showMask: ref('showMask'),

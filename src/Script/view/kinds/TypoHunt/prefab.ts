@@ -44,13 +44,13 @@ interface Page {
 }
 
 /** The prefab of a text with wrong characters on one page. What is too long for it can be pulled up. */
-export function typoLevel(type: new () => TypoHunt, levelNum: number, page: Page): NodeSpec {
+export function typoLevel(type: new () => TypoHunt, page: Page): NodeSpec {
   const { text: lines, columns = 9, paper = ruled(), things = [] } = page;
   const w = Math.floor(LINE.w / columns);
   const height = lines.length * LINE.h + PAGE.top;
   const isMove = height > PAGE.h;
   const ziJson = jsonFile('json/ziJson', typoFile(lines, columns));
-  const level = use(type, { ...hunting(levelNum, page), ...counted, ...listed, ...copied, ziJson, isMove });
+  const level = use(type, { ...hunting(page), ...counted, ...listed, ...copied, ziJson, isMove });
   const scene = [node('景', { at: [0, PAGE.y + PAGE.h / 2] }, page.scene)];
   const grid = use(Layout, { kind: 'grid', top: PAGE.top / 2 });
   return huntRoot(level, { ...page, scene }, clockAndCount(), [
@@ -89,14 +89,14 @@ const total = (): NodeSpec =>
   ]);
 
 /** The prefab of a text in several sections. */
-export function lineLevel(type: new () => LineHunt, levelNum: number, notes: Notes): NodeSpec {
+export function lineLevel(type: new () => LineHunt, notes: Notes): NodeSpec {
   const { sections, pen } = notes;
   const letters = sections.flatMap(({ lines }) => lines).flatMap(charactersOf);
   const holders = sections.map(({ at, angle = 0 }, i) =>
     node(`ziFather${i + 1}`, { at, angle, anchor: [0, 1], is: [use(Layout, { kind: 'column', fit: true })] }),
   );
   const level = use(type, {
-    ...hunting(levelNum, notes),
+    ...hunting(notes),
     ...copied,
     levelData: jsonFile('json/levelData', sectionsFile(sections.map(({ lines }) => lines)), pen.font),
     touchNode: ref('touchNode'),
@@ -118,12 +118,8 @@ export function lineLevel(type: new () => LineHunt, levelNum: number, notes: Not
 }
 
 /** The prefab of a text that allows three misses. Its cells are `placed` on the screen. */
-export function livesLevel(
-  type: new () => LivesHunt,
-  levelNum: number,
-  page: Setting & { cells: readonly Child[] },
-): NodeSpec {
-  const level = use(type, { ...hunting(levelNum, page), ...listed, failLabel: ref('failLabel', Label) });
+export function livesLevel(type: new () => LivesHunt, page: Setting & { cells: readonly Child[] }): NodeSpec {
+  const level = use(type, { ...hunting(page), ...listed, failLabel: ref('failLabel', Label) });
   return huntRoot(level, page, [countdown(-196), livesCounter(240)], [still([node('ziFather', {}, page.cells)])]);
 }
 
@@ -136,13 +132,12 @@ type Writer = readonly [face: Art, color: string];
 /** The prefab of a chat between "A" on the left and "B" on the right. */
 export function chatLevel(
   type: new () => ChatHunt,
-  levelNum: number,
   chat: Setting & { messages: Messages; A: Writer; B: Writer },
 ): NodeSpec {
   const long = chat.messages.find(([, marked]) => asShown(marked).length > CHAT.longest);
   if (long) throw new Error(`"${long[1]}" is longer than ${CHAT.longest} characters`);
   const level = use(type, {
-    ...hunting(levelNum, chat),
+    ...hunting(chat),
     ...counted,
     ...listed,
     ...copied,

@@ -13,8 +13,7 @@ function tap(cell: Node, x = 0, y = 0): void {
   run(0.02);
 }
 const progress = (level: TypoHunt): string => level.node.child('gameView/Title').need(Label).text;
-const hunt = (text: string[], files?: object) =>
-  playPrefab<TypoHunt>(typoLevel(TypoHunt, 999, { text, scene: [] }), files);
+const hunt = (text: string[], files?: object) => playPrefab<TypoHunt>(typoLevel(TypoHunt, { text, scene: [] }), files);
 
 test('wrong characters are put right once, and right ones and blanks cost time if they are hit in their circle', async () => {
   const ziJson = { Quest: ['按', '步', '', '斑'], Answer: ['按', '部', '', '班'] };

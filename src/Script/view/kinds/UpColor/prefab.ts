@@ -68,12 +68,11 @@ export function note(points: string, x: number, y: number, ...readings: readonly
 }
 
 /** The prefab of a level whose scene takes colour when characters are dropped where they belong. */
-export function dropLevel(type: new () => UpColorBase, levelNum: number, level: Scene): NodeSpec {
+export function dropLevel(type: new () => UpColorBase, level: Scene): NodeSpec {
   const { characters, points, scene, onPoints = {}, notes = [], over = [], tray = TWO_ROWS } = level;
   const rows = Math.ceil(characters.length / tray.columns);
   const stands = Object.entries(points).flatMap(([name, [, ...more]]) => more.map((_, i) => [`${name}${i + 1}`, name]));
   const values: Values<UpColorBase> = {
-    levelNum,
     ziFather: ref('ziFather'),
     pointFather: ref('pointFather'),
     bgNode: ref('bgNode'),

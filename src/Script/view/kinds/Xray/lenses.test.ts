@@ -51,7 +51,7 @@ describe('the lens on the scene', () => {
       xray('藏', both, 0, 0, 200, { hidden: true }),
       node('柜', { at: [300, 200], scale: [-1, 1] }, [xray('深', both, 50, 50, 100)]),
     ];
-    const prefab = xrayLevel(Room, 999, { width: 2000, lens: { at: [0, 0] }, counts: ['', 0], scene });
+    const prefab = xrayLevel(Room, { width: 2000, lens: { at: [0, 0] }, counts: ['', 0], scene });
     return (await playPrefab<Room>(prefab)).level;
   };
 
@@ -116,7 +116,7 @@ describe.each([
 ] as const)('the %s from the bag', (form, size, closes) => {
   test('opens where it is dropped, takes taps, follows the pad, closes and opens anew', async () => {
     const scene = [node('鬼', { at: [200, 100] }, [masked('mask', [pic('骨', square, 0, 0)])]), padLens(size)];
-    const { level } = await playPrefab<Tomb>(storyLevel(Tomb, 999, { scene }));
+    const { level } = await playPrefab<Tomb>(storyLevel(Tomb, { scene }));
     const ghost = level.part('鬼');
     const heard: string[] = [];
     const lens = new PadLens(level, level.part('maskAlert'), {

@@ -117,10 +117,10 @@ interface XrayStory<L extends XrayScene> extends Story<L> {
 }
 
 /** The prefab of a story with a lens, its ring and its number. */
-export function xrayLevel<L extends XrayScene>(type: new () => L, levelNum: number, story: XrayStory<L>): NodeSpec {
+export function xrayLevel<L extends XrayScene>(type: new () => L, story: XrayStory<L>): NodeSpec {
   const { lens, counts, scene, above = [], values, ...rest } = story;
   const howTo = text('字', '拖着我看，点一下揪出来', 0, 2, { size: 48, font: 'text', color: C.white });
-  return storyLevel<XrayScene>(type, levelNum, {
+  return storyLevel<XrayScene>(type, {
     ...rest,
     scene: [
       overlay('夜', C.night, { hidden: false, z: -1 }),

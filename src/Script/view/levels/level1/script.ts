@@ -36,7 +36,6 @@ const pulse = () => sequence(scaleTo(0.2, 4), scaleTo(0.2, 3));
 export class level1 extends LevelGameBase {
   /** The running level. */
   static Instance: level1;
-  override levelNum = 1;
 
   levelData!: SpokenRiddleData;
   /** Its first children hold a character each: the answers, and the `decoys`. */

@@ -10,7 +10,7 @@ const reader = reading(father, 230, remarks, { mood: 'scared' });
 
 export default bundle({
   prefabs: {
-    'prefab/level': lineLevel(Level_10, 10, {
+    'prefab/level': lineLevel(Level_10, {
       reader,
       pen: { w: 84, h: 80, size: 60 },
       scene: [

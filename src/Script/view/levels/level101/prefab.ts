@@ -7,7 +7,7 @@ import { level_99 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': strokeLevel(level_99, 101, {
+    'prefab/level': strokeLevel(level_99, {
       place,
       finds,
       wins,

@@ -7,7 +7,7 @@ import { FindWordM } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': listLevel(FindWordM, 102, {
+    'prefab/level': listLevel(FindWordM, {
       place,
       finds,
       wins,

@@ -23,7 +23,7 @@ const curtain = (name: string, side: -1 | 1) =>
 
 export default bundle({
   prefabs: {
-    'prefab/level': strokeLevel(level_99, 103, {
+    'prefab/level': strokeLevel(level_99, {
       place: wall,
       finds,
       wins: 12,

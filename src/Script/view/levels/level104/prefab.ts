@@ -27,7 +27,7 @@ const look = { tail: -20 };
 
 export default bundle({
   prefabs: {
-    'prefab/level': gradedLevel(Level_104, 104, {
+    'prefab/level': gradedLevel(Level_104, {
       ...look,
       quests,
       teller,

@@ -8,7 +8,7 @@ import { level_105 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': blockLevel(level_105, 105, {
+    'prefab/level': blockLevel(level_105, {
       board: heroes,
       place: [endless('茶馆', teahouse), overTitle('招牌', sign)],
       reader: { doll: teller, remarks },

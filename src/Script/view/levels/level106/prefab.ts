@@ -8,7 +8,7 @@ const sways = alive({ turn: 3, seconds: 1.6 });
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_106, 106, {
+    'prefab/level': findLevel(Level_106, {
       place: d.house,
       picture: [
         usual(d.lantern, -640, 520, 170),

@@ -12,7 +12,7 @@ const unseen = { ...bare, hidden: true };
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_107, 107, {
+    'prefab/level': findLevel(Level_107, {
       place: d.sheet,
       picture: [
         decoy(d.lantern, -480, 640, 120, bare),

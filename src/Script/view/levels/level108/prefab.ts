@@ -6,7 +6,7 @@ import * as d from './drawings.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(FindPicture, 108, {
+    'prefab/level': findLevel(FindPicture, {
       place: d.street,
       picture: [
         usual(e('newspaper'), -650, 730, 100, { turn: 30 }),

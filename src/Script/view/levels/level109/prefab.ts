@@ -8,7 +8,7 @@ import { level_105 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': blockLevel(level_105, 109, {
+    'prefab/level': blockLevel(level_105, {
       board: sights,
       place: endless('景区', holiday, undefined, { density: 1.25 }),
       reader: { doll: guide, remarks },

@@ -11,7 +11,7 @@ const reader = reading(grandmother, 230, remarks, { mood: 'smug' });
 
 export default bundle({
   prefabs: {
-    'prefab/level': chatLevel(Level_11, 11, {
+    'prefab/level': chatLevel(Level_11, {
       messages,
       reader,
       A: [portrait(swindler, C.steel), C.white],

@@ -9,7 +9,7 @@ const [GROUND, UPPER, LOWER, SHELF] = [484, -104, -794, -500];
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_110, 110, {
+    'prefab/level': findLevel(Level_110, {
       place: d.dig,
       picture: [
         usual(tent('#e8d9b0'), 400, GROUND, 280),

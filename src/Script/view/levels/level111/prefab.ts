@@ -8,7 +8,7 @@ import { level_105 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': blockLevel(level_105, 111, {
+    'prefab/level': blockLevel(level_105, {
       board: travellers,
       place: endless('天上', heaven),
       reader: { doll: earthGod, remarks },

@@ -12,7 +12,7 @@ const overWindow = [use(Widget, { left: 0, right: 0, top: 0, bottom: 0 }), use(S
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_112, 112, {
+    'prefab/level': findLevel(Level_112, {
       values: { tempNode1: ref('木箱'), tempNode2: ref('藏宝冰箱') },
       place: d.chamber,
       picture: [

@@ -8,7 +8,7 @@ import { Level_114 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_114, 114, {
+    'prefab/level': findLevel(Level_114, {
       values: { tempNode1: ref('柜子'), tempNode2: ref('柜中补觉') },
       place: d.classroom,
       picture: [

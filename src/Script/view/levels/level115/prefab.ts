@@ -8,7 +8,7 @@ import { FindWordM } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': listLevel(FindWordM, 115, {
+    'prefab/level': listLevel(FindWordM, {
       place,
       behind: [
         whole(pic('醋碟', dip, 295, -278, 120, { look: 'bare' })),

@@ -11,7 +11,7 @@ const floats = alive({ turn: 3, seconds: 1.8 });
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_116, 116, {
+    'prefab/level': findLevel(Level_116, {
       place: d.desktop,
       picture: [
         usual(d.shortcut('电脑', e('desktop-computer')), A, row(0), 200),

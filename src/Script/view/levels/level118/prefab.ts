@@ -6,7 +6,7 @@ import { Level_118 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_118, 118, {
+    'prefab/level': findLevel(Level_118, {
       place: d.desk,
       picture: [
         usual(tree('#a5cc7c'), -620, 690, 140),

@@ -9,7 +9,7 @@ const [TOP, MIDDLE, LOW, DESK] = [452, 8, -436, -825];
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_119, 119, {
+    'prefab/level': findLevel(Level_119, {
       place: d.wall,
       picture: [
         usual(d.resident('woman'), -650, TOP, 120),

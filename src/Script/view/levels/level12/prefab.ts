@@ -6,7 +6,7 @@ import { Level_12 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_12, 12, {
+    'prefab/level': findLevel(Level_12, {
       place: d.yard,
       picture: [
         usual(e('bus'), -600, 735, 170),

@@ -8,7 +8,7 @@ import { Level_120 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_120, 120, {
+    'prefab/level': findLevel(Level_120, {
       values: { tempNode1: ref('更衣室'), tempNode2: ref('内裤外穿') },
       place: d.harbour,
       picture: [

@@ -6,7 +6,7 @@ import { FindWordM } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': listLevel(FindWordM, 121, {
+    'prefab/level': listLevel(FindWordM, {
       place,
       finds,
       wins,

@@ -20,7 +20,7 @@ const look = { tail: -70 };
 
 export default bundle({
   prefabs: {
-    'prefab/level': gradedLevel(Level_89, 122, {
+    'prefab/level': gradedLevel(Level_89, {
       ...look,
       quests,
       teller,

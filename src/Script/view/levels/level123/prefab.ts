@@ -10,7 +10,7 @@ const reader = readingAnimal(turtle, -232, 250, remarks);
 
 export default bundle({
   prefabs: {
-    'prefab/level': lineLevel(Level_123, 123, {
+    'prefab/level': lineLevel(Level_123, {
       reader,
       pen: { w: 84, h: 78, size: 60 },
       scene: [

@@ -8,7 +8,7 @@ import { Level_124 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_124, 124, {
+    'prefab/level': findLevel(Level_124, {
       values: { tempNode1: ref('粮箱'), tempNode2: ref('箱中导演') },
       place: d.tent,
       size: [1800, 2160],

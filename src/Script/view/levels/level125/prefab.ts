@@ -7,7 +7,7 @@ import { LinkGame } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': spellLevel(LinkGame, 125, {
+    'prefab/level': spellLevel(LinkGame, {
       grid,
       place: [endless('门店', shop, 750), overTitle('房源', offers)],
       ...slideShow({

@@ -18,7 +18,7 @@ import { Level_126 } from './script.ts';
 
 const reader = reading(wife, -260, remarks, { mood: 'furious' });
 const level = use(Level_126, {
-  ...hunting(126, { reader }),
+  ...hunting({ reader }),
   ...counted,
   levelJsonData: jsonFile('json/levelJsonData', {
     originWord: list.map((row) => row.map(asRight)),

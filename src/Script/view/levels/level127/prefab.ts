@@ -53,7 +53,7 @@ const panel = node('zhiBoJian', { size: SIZE, hidden: true, is: [use(TouchBlocke
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_127, 127, {
+    'prefab/level': findLevel(Level_127, {
       wins: 12,
       place: d.studio,
       picture: [

@@ -11,7 +11,7 @@ const reader = commentator(node('老板', { at: [-92, -14], size: [20, 20] }, [h
 
 export default bundle({
   prefabs: {
-    'prefab/level': typoLevel(Level_128, 128, {
+    'prefab/level': typoLevel(Level_128, {
       text: report,
       reader,
       scene: [endless('办公室', place('office', { w: 1100, h: 1840 }), undefined, { at: [0, -160] }), reader],

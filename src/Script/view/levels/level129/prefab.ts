@@ -6,7 +6,7 @@ import * as d from './drawings.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(FindPicture, 129, {
+    'prefab/level': findLevel(FindPicture, {
       place: d.heaven,
       picture: [
         odd('投币望织女', d.spyglass, -570, 580, 260),

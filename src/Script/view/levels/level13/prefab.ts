@@ -10,12 +10,12 @@ const places = words.map((name, i) => ({ name, x: (i % 4) * 180 - 270, y: 226 - 
 const caption = ({ name, x, y }: (typeof places)[number]) =>
   node(name, { at: [x, y - 50] }, [
     pic('底', label, 0, 0, undefined, { size: [164, 32], look: 'bare' }),
-    text('名', name, 0, 1, { size: 31, font: 'text', color: C.red }),
+    text('名', name, 0, -2, { size: 29, font: 'text', color: C.red }),
   ]);
 
 export default bundle({
   prefabs: {
-    'prefab/level': spellLevel(LinkGame, 13, {
+    'prefab/level': spellLevel(LinkGame, {
       grid,
       selfSound: true,
       place: page(),

@@ -12,7 +12,7 @@ const reader = reading(emperor, 240, remarks, { mood: 'angry' });
 
 export default bundle({
   prefabs: {
-    'prefab/level': livesLevel(Level_131, 131, {
+    'prefab/level': livesLevel(Level_131, {
       reader,
       scene: [
         backdrop('寝宫', bedchamber),

@@ -19,7 +19,7 @@ const hits = {
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_132, 132, {
+    'prefab/level': findLevel(Level_132, {
       place: d.river,
       picture: [
         usual(tent('#d9d5bd'), -560, 600, 330),

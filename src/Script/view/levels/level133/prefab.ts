@@ -31,7 +31,7 @@ const bowl = node('金钵', { at: [-457.5, -138], size: [180, 160] }, [
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_133, 133, {
+    'prefab/level': findLevel(Level_133, {
       place: d.hall,
       picture: [
         usual(d.board('肃静'), -610, -10, 140),

@@ -15,7 +15,7 @@ const poet = commentator(node('诗人', { at: [-265, 164], size: [20, 370] }, [h
 
 export default bundle({
   prefabs: {
-    'prefab/level': poemLevel(Level_135, 135, {
+    'prefab/level': poemLevel(Level_135, {
       poem,
       poet,
       epilogue: '问了一回路，捧红一个村',

@@ -19,7 +19,7 @@ const handful = (name: string, piece: Art, x: number, y: number) =>
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_137, 137, {
+    'prefab/level': findLevel(Level_137, {
       values: { tempNode1: ref('针线盒'), tempNode2: ref('私藏曲奇') },
       place: d.cart,
       picture: [

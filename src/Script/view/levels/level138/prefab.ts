@@ -17,7 +17,7 @@ const said = (name: Pot) => Object.values(pots[name].remarks);
 
 export default bundle({
   prefabs: {
-    'prefab/level': sortLevel(Level_9, 138, {
+    'prefab/level': sortLevel(Level_9, {
       scene: [endless('火锅店', restaurant, 900, { density: 1.25 }), overTitle('招牌', sign)],
       bins: [bin('根'), bin('茎'), bin('叶'), bin('果')],
       binsAt: 70,

@@ -22,7 +22,7 @@ const guest = announcer(
 
 export default bundle({
   prefabs: {
-    'prefab/level': spellLevel(LinkGame, 14, {
+    'prefab/level': spellLevel(LinkGame, {
       grid,
       pictures: { 鸡: e('rooster'), 蒜: e('garlic') },
       place: endless('饭馆', room({ ...PHONE, wall: '#f7dcae' })),

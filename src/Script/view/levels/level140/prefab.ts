@@ -9,7 +9,7 @@ const { BOARD, DECK, FLOOR } = d;
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_140, 140, {
+    'prefab/level': findLevel(Level_140, {
       place: d.pool,
       picture: [
         usual(d.spectators, 280, 560, 820),

@@ -11,7 +11,7 @@ const reader = reading(assistant, -250, remarks, { mood: 'wink' });
 
 export default bundle({
   prefabs: {
-    'prefab/level': chatLevel(Level_141, 141, {
+    'prefab/level': chatLevel(Level_141, {
       messages,
       reader,
       A: [portrait(assistant, C.yellow), '#ffd2a8'],

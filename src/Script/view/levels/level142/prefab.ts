@@ -29,7 +29,7 @@ const marks = wrong.map(({ right, x, y, size, board, paint }) =>
 
 const reader = reading(painter, -250, remarks, { mood: 'cheeky' });
 const level = use(level_142, {
-  ...hunting(142, { reader }),
+  ...hunting({ reader }),
   ...counted,
   ziJson: jsonFile('json/ziJson', { Quest: Object.fromEntries(wrong.map(({ shown, right }) => [shown, right])) }),
   showMask: ref('showMask'),

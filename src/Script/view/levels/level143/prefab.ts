@@ -8,7 +8,7 @@ import { FindWordM } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': listLevel(FindWordM, 143, {
+    'prefab/level': listLevel(FindWordM, {
       place,
       behind: [
         whole(pic('月亮', e('crescent-moon'), -295, 532, 110, { look: 'bare' })),

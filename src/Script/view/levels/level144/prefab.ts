@@ -26,7 +26,7 @@ const chalk = { color: CHALK.white, mends: C.orange };
 
 const reader = reading(cook, -250, remarks, { mood: 'laughing' });
 const level = use(Level_144, {
-  ...hunting(144, { reader }),
+  ...hunting({ reader }),
   ...counted,
   ...listed,
   ziJson: jsonFile('json/ziJson', sectionsFile(menu)),

@@ -17,7 +17,7 @@ const served = Object.entries(dishes).flatMap(([name, dish], i) => {
 
 export default bundle({
   prefabs: {
-    'prefab/level': readyLevel(level145, 145, {
+    'prefab/level': readyLevel(level145, {
       board: menu,
       place: endless('小吃摊', stall),
       reader: { doll: cook },

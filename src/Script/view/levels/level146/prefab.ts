@@ -23,7 +23,7 @@ import { Level_146 } from './script.ts';
 
 const reader = readingAnimal(monkey, -240, 260, remarks);
 const level = use(Level_146, {
-  ...hunting(146, { reader }),
+  ...hunting({ reader }),
   ...counted,
   ...listed,
   ...copied,

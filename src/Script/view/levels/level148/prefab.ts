@@ -10,7 +10,7 @@ const reader = readingAnimal(runaway, -240, 220, remarks);
 
 export default bundle({
   prefabs: {
-    'prefab/level': lineLevel(Level_148, 148, {
+    'prefab/level': lineLevel(Level_148, {
       reader,
       pen: { w: 84, h: 78, size: 58 },
       scene: [

@@ -8,7 +8,7 @@ import { FindWordM } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': listLevel(FindWordM, 150, {
+    'prefab/level': listLevel(FindWordM, {
       place,
       behind: [
         whole(pic('糖锅', pot, -75, -254, 190, { look: 'bare' })),

@@ -8,7 +8,7 @@ import { Level_151 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_151, 151, {
+    'prefab/level': findLevel(Level_151, {
       place: d.cell,
       picture: [
         usual(d.mug, -630, SHELF, 100),

@@ -22,7 +22,7 @@ const belongings = [BACK, MIDDLE, FRONT].flatMap((row, r) =>
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_152, 152, {
+    'prefab/level': findLevel(Level_152, {
       place: d.hall,
       picture: [
         belongings,

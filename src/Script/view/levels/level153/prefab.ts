@@ -8,7 +8,7 @@ import { Level_153 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_153, 153, {
+    'prefab/level': findLevel(Level_153, {
       place: d.hall,
       picture: [
         odd('回转寿司', d.sushiBelt, -520, DECK, 390),

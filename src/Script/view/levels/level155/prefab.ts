@@ -52,7 +52,7 @@ const dish = (name: string, hidden = false): NodeSpec =>
 
 const reader = reading(courier, 240, remarks, { mood: 'wronged' });
 const level = use(Level_155, {
-  ...hunting(155, { reader }),
+  ...hunting({ reader }),
   ...counted,
   ...listed,
   ...copied,

@@ -8,7 +8,7 @@ import { Level_156 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_156, 156, {
+    'prefab/level': findLevel(Level_156, {
       place: d.hall,
       picture: [
         odd('项庄舞剑', d.swordDance, -540, SCREENS, 350),

@@ -1,10 +1,9 @@
-import { Label, moveTo, type Node, type Skeleton, Sprite, type Vec2 } from '#engine';
+import { inRows, Label, moveTo, type Node, type Skeleton, Sprite, type Vec2 } from '#engine';
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import { shakeHead } from '#script/view/base/moves.ts';
 import { PictureViewport } from '#script/view/base/PictureViewport.ts';
-import { broken } from '#script/view/base/Speech.ts';
 import { lock } from '#script/view/base/screenLock.ts';
 import { showVerdict, soundVerdict } from '#script/view/base/verdict.ts';
 
@@ -192,7 +191,7 @@ export class ClueRounds extends LevelGameBase {
       line = line.replace(name, '');
       const bubble = this.talkBGs[i] as Node;
       bubble.active = true;
-      for (const label of bubble.all(Label)) label.text = broken(line, 12);
+      for (const label of bubble.all(Label)) label.text = inRows(line, 12);
       this.peopleDGs[i]?.play('shuohua', 0);
     });
     this.PlaySound(line);

@@ -52,7 +52,6 @@ export default bundle({
     'prefab/level': levelRoot(
       [
         use(Level_157, {
-          levelNum: 157,
           ...timed,
           peopleDGs: [ref('cao', Skeleton), ref('jin', Skeleton)],
           talkBGs: [ref('对话框1'), ref('对话框2')],

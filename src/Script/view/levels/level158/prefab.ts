@@ -44,7 +44,7 @@ const map = mazeMap([
 ]);
 
 export default bundle({
-  prefabs: mazePrefabs(158, {
+  prefabs: mazePrefabs({
     map,
     speeds: { monsterInitSpeed: 0.6, monsterAddSpeed: 0.02, monsterMaxSpeed: 1 },
     backdrop: city,

@@ -51,7 +51,7 @@ const map = mazeMap([
 ]);
 
 export default bundle({
-  prefabs: mazePrefabs(159, {
+  prefabs: mazePrefabs({
     map,
     speeds: { monsterInitSpeed: 0.7, monsterAddSpeed: 0.04, monsterMaxSpeed: 1.4 },
     backdrop: earth,

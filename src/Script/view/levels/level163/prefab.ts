@@ -8,7 +8,7 @@ const { hung, GROUND } = d;
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_163, 163, {
+    'prefab/level': findLevel(Level_163, {
       values: { bubble: ref('speakItem') },
       front: [speech(0, 0, { fontSize: 30 })],
       place: d.fair,

@@ -8,7 +8,7 @@ import { FindWordM } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': listLevel(FindWordM, 164, {
+    'prefab/level': listLevel(FindWordM, {
       place,
       behind: [whole(pic('雪人', e('snowman'), 300, -258, 140, { look: 'bare' }))],
       finds,

@@ -8,7 +8,7 @@ import { level145 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': readyLevel(level145, 166, {
+    'prefab/level': readyLevel(level145, {
       board: staff,
       place: endless('办公室', office, undefined, { density: 1.25 }),
       reader: { doll: clerk },

@@ -8,7 +8,7 @@ import { level96 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': gridLevel(level96, 167, {
+    'prefab/level': gridLevel(level96, {
       place,
       behind: [whole(pic('赌注', stakes, 110, -284, 530, { look: 'bare' }))],
       finds,

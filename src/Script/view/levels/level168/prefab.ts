@@ -9,7 +9,7 @@ const paper = { look: 'paper' } as const;
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_168, 168, {
+    'prefab/level': findLevel(Level_168, {
       place: d.market,
       picture: [
         flat(d.seller, 60, 730, 440),

@@ -13,7 +13,6 @@ const VERDICT = 0.5;
 
 /** Two friends chat in pictures, and the player types what they mean. */
 export class Level_169 extends LevelGameBase {
-  override levelNum = 169;
   override clock: ClockForm = { unit: '', loud: false, pulse: 'swells', videos: 'kept', rescue: 'one' };
   override locksAtEnd = false;
 

@@ -12,7 +12,7 @@ const hidden = { hidden: true };
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_170, 170, {
+    'prefab/level': findLevel(Level_170, {
       place: d.hall,
       picture: [
         usual(d.forefather, -620, 590, 180),

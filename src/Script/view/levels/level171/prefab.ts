@@ -48,7 +48,7 @@ const DANCE = ['舞', '#d99400'] as const;
 
 export default bundle({
   prefabs: {
-    'prefab/level': dropLevel(Level_171, 171, {
+    'prefab/level': dropLevel(Level_171, {
       tray: threeRows(7),
       // biome-ignore format: row by row
       characters: [

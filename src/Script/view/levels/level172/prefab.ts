@@ -10,7 +10,7 @@ const POCKET = [560, -778] as const;
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_172, 172, {
+    'prefab/level': findLevel(Level_172, {
       place: d.hall,
       picture: [
         usual(d.clothes, -528, TOP, 320),

@@ -38,7 +38,7 @@ const boss = (name: string, cat: Art) => actor(name, puppet(cat, { piao: 'float'
 
 export default bundle({
   prefabs: {
-    'prefab/level': bossLevel(173, {
+    'prefab/level': bossLevel({
       ground: pond,
       task: '拖着小鱼，撑过60秒',
       player: [

@@ -29,7 +29,6 @@ interface Item {
 
 /** Scratch tickets, one after another, from a hundred yuan to a million. */
 export class Level_174 extends LevelGameBase {
-  override levelNum = 174;
   override speech = { overlap: true };
 
   levelData!: { typeData: readonly ItemType[]; gameData: readonly Ticket[] };

@@ -6,7 +6,7 @@ import { Level_175 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_175, 175, {
+    'prefab/level': findLevel(Level_175, {
       place: d.square,
       picture: [
         usual(d.kite, -10, 470, 200),

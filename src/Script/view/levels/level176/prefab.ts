@@ -6,7 +6,7 @@ import * as d from './drawings.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(FindPicture, 176, {
+    'prefab/level': findLevel(FindPicture, {
       place: d.hill,
       picture: [
         usual(d.lamp, -300, 520, 80),

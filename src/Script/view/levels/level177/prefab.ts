@@ -9,7 +9,7 @@ const paper = { look: 'paper' } as const;
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_177, 177, {
+    'prefab/level': findLevel(Level_177, {
       place: d.room,
       picture: [
         flat(d.pillow(C.white), 460, 640, 420),

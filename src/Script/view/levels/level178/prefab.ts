@@ -11,7 +11,7 @@ const drawer = (name: string, open: Art, x: number, y: number): NodeSpec =>
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_178, 178, {
+    'prefab/level': findLevel(Level_178, {
       place: d.cabinet,
       picture: [
         usual(d.moon, -570, TOP, 220),

@@ -33,7 +33,7 @@ const keypad = node('打卡机', { hidden: true }, [
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_179, 179, {
+    'prefab/level': findLevel(Level_179, {
       values: { tempNode1: ref('袖子'), tempNode2: ref('袖里追剧') },
       place: d.heaven,
       front: [keypad],

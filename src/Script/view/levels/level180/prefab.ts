@@ -10,7 +10,7 @@ const later = { hidden: true, look: 'bare' } as const;
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_180, 180, {
+    'prefab/level': findLevel(Level_180, {
       place: d.field,
       front: [
         node('子弹', { hidden: true }, [

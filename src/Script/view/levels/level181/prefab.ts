@@ -11,7 +11,7 @@ const later = { ...cutOut, hidden: true };
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_181, 181, {
+    'prefab/level': findLevel(Level_181, {
       place: d.chamber,
       picture: [
         decoy(d.eager, -194, SILL, 190),

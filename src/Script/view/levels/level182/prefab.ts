@@ -21,7 +21,7 @@ const closeUp = (name: string, art: Art) =>
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_182, 182, {
+    'prefab/level': findLevel(Level_182, {
       place: d.room,
       picture: [
         node('野人', { at: WINDOW, size: [400, 380], is: [use(Mask)] }, [

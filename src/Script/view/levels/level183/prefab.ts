@@ -11,7 +11,7 @@ const isEager = { is: [use(Wobble, { turn: 5, seconds: 1.1 })] };
 
 export default bundle({
   prefabs: {
-    'prefab/level': slotLevel(Level_23, 183, {
+    'prefab/level': slotLevel(Level_23, {
       scene: [endless('会场', fair, 900, { density: 1.5 })],
       slots: Object.entries(jobs).map(([name, { symbol, says }], i) =>
         namedSlot(name, ...boothAt(i), [

@@ -9,7 +9,7 @@ const [cut, later] = [{ look: 'paper' }, { look: 'paper', hidden: true }] as con
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_184, 184, {
+    'prefab/level': findLevel(Level_184, {
       place: d.atrium,
       picture: [
         odd('采花贼', d.flowerThief, 490, 470, 400),

@@ -10,7 +10,7 @@ const later = { look: 'paper', hidden: true } as const;
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_185, 185, {
+    'prefab/level': findLevel(Level_185, {
       place: d.mountain,
       picture: [
         decoy(plaque('钱途寺'), 0, 636, 220),

@@ -63,7 +63,7 @@ const picture = [
 ];
 
 export default bundle({
-  prefabs: { 'prefab/level': findLevel(Level_186, 186, { place: d.hall, picture }) },
+  prefabs: { 'prefab/level': findLevel(Level_186, { place: d.hall, picture }) },
   pictures: { 'img/w大金牙': drawn(d.grin, 110) },
   sounds: ['点击锁', '敲击', '奸笑', '开锁', '撬开', ['扭动机关', '齿轮'], ['柜子移动', '拖动讲台']],
   answer: answerSheet(

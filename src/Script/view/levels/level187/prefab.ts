@@ -20,7 +20,7 @@ const later = { look: 'paper', hidden: true } as const;
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_187, 187, {
+    'prefab/level': findLevel(Level_187, {
       place: d.studio,
       picture: [
         usual(jar('酱'), -670, 560, 80),

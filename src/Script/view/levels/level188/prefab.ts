@@ -8,7 +8,7 @@ import { Level_188 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_188, 188, {
+    'prefab/level': findLevel(Level_188, {
       place: d.park,
       picture: [
         pic('老虎', d.poster, -506, NORTH + 120, 330, { look: 'paper' }),

@@ -7,7 +7,7 @@ import { Level_189 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_189, 189, {
+    'prefab/level': findLevel(Level_189, {
       place: d.map,
       picture: [
         usual(d.hill, -640, 620, 220),

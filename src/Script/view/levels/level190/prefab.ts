@@ -9,7 +9,7 @@ const sways = alive({ turn: 3, seconds: 2 });
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_190, 190, {
+    'prefab/level': findLevel(Level_190, {
       place: d.wood,
       picture: [
         usual(d.farWalker, 150, 470, 80),

@@ -23,7 +23,7 @@ const printed = ([marked, x, y, angle]: Sticker) =>
 
 export default bundle({
   prefabs: {
-    'prefab/level': livesLevel(Level_191, 191, {
+    'prefab/level': livesLevel(Level_191, {
       reader,
       scene: [
         backdrop('马路', road),

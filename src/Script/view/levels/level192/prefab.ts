@@ -9,7 +9,7 @@ const swings = alive({ turn: 4, seconds: 1.6 });
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_192, 192, {
+    'prefab/level': findLevel(Level_192, {
       place: d.aisle,
       picture: [
         odd('头顶的脚印', d.ceilingSteps, 0, 752, 400),

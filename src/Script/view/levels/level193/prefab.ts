@@ -12,7 +12,7 @@ const lamp = tableLamp(C.amber);
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_193, 193, {
+    'prefab/level': findLevel(Level_193, {
       place: d.library,
       picture: [
         odd('梦里用功', d.dozer, -570, THIRD, 270, nods),

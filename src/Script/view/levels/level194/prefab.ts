@@ -11,7 +11,7 @@ const SOCK = [-140, LINE - 110] as const;
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(ChickenHunt, 194, {
+    'prefab/level': findLevel(ChickenHunt, {
       place: d.farm,
       picture: [
         odd('铁公鸡', d.vane, -330, RIDGE - 6, 190),

@@ -8,7 +8,7 @@ import { Level_195 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_195, 195, {
+    'prefab/level': findLevel(Level_195, {
       place: d.room,
       front: [pagesToRead(d.pages, 560, { look: 'bare' })],
       picture: [

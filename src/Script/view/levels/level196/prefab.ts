@@ -10,7 +10,7 @@ const [ROAD, LAWN] = [194, 28];
 
 export default bundle({
   prefabs: {
-    'prefab/level': spellLevel(LinkGame, 196, {
+    'prefab/level': spellLevel(LinkGame, {
       grid,
       selfSound: true,
       place: endless('天', sky, 750),

@@ -6,7 +6,7 @@ import * as d from './drawings.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(FindPicture, 197, {
+    'prefab/level': findLevel(FindPicture, {
       place: d.sky,
       picture: [
         usual(d.diamond(C.red, C.yellow), -570, 540, 200, { turn: -18 }),

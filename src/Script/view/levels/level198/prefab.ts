@@ -9,7 +9,7 @@ const paper = { look: 'paper' } as const;
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_198, 198, {
+    'prefab/level': findLevel(Level_198, {
       place: d.teaHouse,
       picture: [
         odd('梁上君子', d.thief, 350, BEAM - 364, 230, alive({ turn: 2 })),

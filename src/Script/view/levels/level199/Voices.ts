@@ -1,6 +1,5 @@
-import { hide, instantiate, Label, moveTo, type Node, type Prefab, Skeleton } from '#engine';
+import { hide, inRows, instantiate, Label, moveTo, type Node, type Prefab, Skeleton } from '#engine';
 import type { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import { broken } from '#script/view/base/Speech.ts';
 
 /** Where a close-up waits, and how long it takes from there. */
 const BELOW = -1200;
@@ -30,7 +29,7 @@ export class Voices {
     bubble
       .child('Label')
       .setScale(side ?? 1, 1)
-      .need(Label).text = broken(line, 8);
+      .need(Label).text = inRows(line, 8);
     doll?.play('shuohua', 0);
     this.level.PlaySound_Other(sound); // two may answer at once
     const end = (): void => {

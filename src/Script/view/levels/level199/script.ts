@@ -26,7 +26,6 @@ interface Contestant {
 
 /** Two Monkey Kings answer five questions. After each the player lights a lamp for the one he believes. */
 export class Level_199 extends LevelGameBase {
-  override levelNum = 199;
   override locksAtEnd = false;
 
   levelData!: readonly QuestionRow[];

@@ -18,7 +18,7 @@ const poet = commentator(node('诗人', { at: [-2, 60], size: [20, 250] }, [li])
 
 export default bundle({
   prefabs: {
-    'prefab/level': poemLevel(Level_2, 2, {
+    'prefab/level': poemLevel(Level_2, {
       poem,
       poet,
       scene: [

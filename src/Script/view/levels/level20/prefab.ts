@@ -6,7 +6,7 @@ import { Level_20 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_20, 20, {
+    'prefab/level': findLevel(Level_20, {
       place: d.town,
       picture: [
         odd('地道选手', d.tunneller, -610, 420, 200),

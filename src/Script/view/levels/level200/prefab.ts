@@ -25,7 +25,7 @@ const masks = { is: [use(Mask)] };
 
 export default bundle({
   prefabs: {
-    'prefab/level': propDragLevel(Level_200, 200, {
+    'prefab/level': propDragLevel(Level_200, {
       place: d.chamber,
       lost: [d.dongzhuo, '被董卓发现了'],
       values: { LiHunXieYi: ref('LiHunXieYi') },

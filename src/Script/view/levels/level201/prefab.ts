@@ -30,7 +30,7 @@ const nameWheel = node('女儿国牌匾', { at: [340, WALL - 15], size: SIGN, is
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_201, 201, {
+    'prefab/level': findLevel(Level_201, {
       place: d.road,
       picture: [
         odd('小白龙', d.dragon, -450, 590, 260, { hidden: true }),

@@ -11,7 +11,7 @@ const miller = cutPaper(puppet(d.idler, { daiji: 'still', mo: { does: 'walk', ar
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_202, 202, {
+    'prefab/level': findLevel(Level_202, {
       place: d.courtyard,
       picture: [
         decoy(d.owl, -250, RIDGE, 150),

@@ -15,7 +15,7 @@ const poet = commentator(node('诗人', { at: [-130, 164], size: [20, 318] }, [h
 
 export default bundle({
   prefabs: {
-    'prefab/level': poemLevel(Level_203, 203, {
+    'prefab/level': poemLevel(Level_203, {
       poem,
       poet,
       epilogue: '有山有水有鸟叫，杜甫住的是江景房',

@@ -6,7 +6,7 @@ import { Level_17 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': tapLevel(Level_17, 204, {
+    'prefab/level': tapLevel(Level_17, {
       pairs,
       pictures,
       cards,

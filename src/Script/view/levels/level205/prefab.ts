@@ -30,7 +30,7 @@ const lie = (name: keyof typeof LIES, x: number, bottom: number, width: number) 
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(FindPicture, 205, {
+    'prefab/level': findLevel(FindPicture, {
       place: d.page,
       picture: [
         usual(d.mark, 640, 740, 130, FLAT),

@@ -7,7 +7,7 @@ import { Level_207 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_207, 207, {
+    'prefab/level': findLevel(Level_207, {
       place: d.office,
       picture: [
         odd('项目奖金', d.bonus, -430, 350, 370, { hidden: true }),

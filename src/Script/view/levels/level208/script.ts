@@ -26,7 +26,6 @@ export class ItemNode_208 extends Component {
 
 /** What a man does before he leaves the house, to be tapped in the only order that works. */
 export class Level_208 extends LevelGameBase {
-  override levelNum = 208;
   override locksAtEnd = false;
   override clock: ClockForm = { unit: '' };
 

@@ -8,7 +8,7 @@ import { level_105 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': blockLevel(level_105, 209, {
+    'prefab/level': blockLevel(level_105, {
       board: heavens,
       place: endless('天文台', observatory, undefined, { density: 1.25 }),
       reader: { doll: astronomer, remarks },

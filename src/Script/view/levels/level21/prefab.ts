@@ -7,7 +7,7 @@ import { LinkGame } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': spellLevel(LinkGame, 21, {
+    'prefab/level': spellLevel(LinkGame, {
       grid,
       place: endless('演播室', studio, 750),
       ...slideShow({

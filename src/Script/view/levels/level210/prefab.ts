@@ -13,7 +13,7 @@ const doors = X.map((x, i) => [
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_210, 210, {
+    'prefab/level': findLevel(Level_210, {
       place: d.washroom,
       picture: [
         odd('马桶', d.privy, X[0], STALLS + 10, 220),

@@ -16,7 +16,7 @@ const ring = (width: number, height: number) => ({ ...circle(width, height), nam
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_211, 211, {
+    'prefab/level': findLevel(Level_211, {
       place: d.garden,
       picture: [
         usual(d.lattice, -600, 340, 160),

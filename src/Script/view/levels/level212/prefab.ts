@@ -6,7 +6,7 @@ import * as d from './drawings.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(FindPicture, 212, {
+    'prefab/level': findLevel(FindPicture, {
       place: d.reservoir,
       picture: [
         usual(d.hopeful, -560, 440, 180),

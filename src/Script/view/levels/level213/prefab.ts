@@ -38,7 +38,7 @@ const thermometer = node('WenDuJi', { at: [-130, 474], size: [260, 40], is: [use
 
 export default bundle({
   prefabs: {
-    'prefab/level': propDragLevel(Level_213, 213, {
+    'prefab/level': propDragLevel(Level_213, {
       place: d.hut,
       width: 2000,
       lost: [e('cold-face'), '一锅凉水，大嫂冻成了冰雕'],

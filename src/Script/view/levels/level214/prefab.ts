@@ -11,7 +11,7 @@ const paper = { look: 'paper' } as const;
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_214, 214, {
+    'prefab/level': findLevel(Level_214, {
       place: d.laundrette,
       picture: [
         usual(d.hung('t-shirt'), -610, RAIL - 200, 200),

@@ -8,7 +8,7 @@ import { Level_215 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_215, 215, {
+    'prefab/level': findLevel(Level_215, {
       values: { tempNode1: ref('消防箱'), tempNode2: ref('汽油灭火') },
       place: d.site,
       picture: [

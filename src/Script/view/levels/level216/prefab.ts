@@ -18,7 +18,7 @@ const fire = (name: string, y: number, width: number) =>
 
 export default bundle({
   prefabs: {
-    'prefab/level': survivalLevel(Level_216, 216, {
+    'prefab/level': survivalLevel(Level_216, {
       place: d.island,
       winter: d.winter,
       rains: true,

@@ -22,7 +22,7 @@ const FIRE = half('火', C.red);
 
 export default bundle({
   prefabs: {
-    'prefab/level': dropLevel(Level_217, 217, {
+    'prefab/level': dropLevel(Level_217, {
       tray: { ...threeRows(6), pitch: 102 },
       // biome-ignore format: row by row
       characters: [

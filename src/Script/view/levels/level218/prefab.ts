@@ -28,7 +28,7 @@ const [SCREEN_X, SCREEN_Y] = [320, 640];
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_218, 218, {
+    'prefab/level': findLevel(Level_218, {
       values: { tempNode1: ref('被子'), tempNode2: ref('被窝零食'), tempNode3: ref('屏幕'), tempNode4: ref('网页') },
       wins: 10,
       place: d.plan,

@@ -21,7 +21,7 @@ import * as d from './drawings.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(FindPicture, 219, {
+    'prefab/level': findLevel(FindPicture, {
       place: d.lorry,
       picture: [
         usual(box('books'), -60, 490, 170),

@@ -6,7 +6,7 @@ import * as d from './drawings.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(FindPicture, 22, {
+    'prefab/level': findLevel(FindPicture, {
       place: d.nest,
       picture: [
         decoy(d.owner, 480, 600, 400),

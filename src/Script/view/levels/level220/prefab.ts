@@ -27,7 +27,7 @@ const COUNTER = -856 + (400 * oldTable().h) / oldTable().w;
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_220, 220, {
+    'prefab/level': findLevel(Level_220, {
       values: { bubble: ref('speakItem') },
       front: [speech(0, 0, { fontSize: 30 })],
       place: d.pit,

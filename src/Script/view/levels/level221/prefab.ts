@@ -5,7 +5,7 @@ import { Level_221 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_221, 221, {
+    'prefab/level': findLevel(Level_221, {
       place: d.orbit,
       picture: [
         usual(d.solarPanel, -460, 420, 300, { turn: -24 }),

@@ -51,7 +51,7 @@ const HOUSE = [-232, -130] as const;
 
 export default bundle({
   prefabs: {
-    'prefab/level': dropLevel(Level_222, 222, {
+    'prefab/level': dropLevel(Level_222, {
       characters: [
         ['鸟', C.orange, shapes.NARROW],
         ['丘', C.green, shapes.FLAT],

@@ -24,7 +24,7 @@ const marmot = puppet(d.marmot, {
 
 export default bundle({
   prefabs: {
-    'prefab/level': survivalLevel(Level_223, 223, {
+    'prefab/level': survivalLevel(Level_223, {
       place: d.desert,
       winter: d.winter,
       lost: [e('face-with-head-bandage'), '她没能撑下去'],

@@ -12,7 +12,7 @@ const booms = use(Wobble, { turn: 1.5, breath: 0.03, seconds: 0.55 });
 
 export default bundle({
   prefabs: {
-    'prefab/level': propDragLevel(Level_224, 224, {
+    'prefab/level': propDragLevel(Level_224, {
       place: d.square,
       meter: [e('angry-face'), e('neutral-face'), e('smiling-face-with-hearts')],
       lost: [d.aunt.as({ arms: ['hip', 'hip'], mood: 'proud' }), '越惹她，她越不走！'],

@@ -23,7 +23,7 @@ const MOON = [240, 430] as const;
 
 export default bundle({
   prefabs: {
-    'prefab/level': dropLevel(Level_225, 225, {
+    'prefab/level': dropLevel(Level_225, {
       tray: { ...threeRows(6), pitch: 102 },
       // biome-ignore format: row by row
       characters: [

@@ -16,7 +16,7 @@ const door = (n: 0 | 1 | 2, open = d.open(COLOURS[n])) =>
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_226, 226, {
+    'prefab/level': findLevel(Level_226, {
       place: d.meadow,
       picture: [
         odd('飞鸽传纸', d.pigeon, -540, 640, 220, alive({ turn: 4 })),

@@ -53,7 +53,7 @@ const views: Views = {
 };
 
 export default bundle({
-  prefabs: { 'prefab/level': frameLevel(Level_227, 227, views, tips, { hints: true }) },
+  prefabs: { 'prefab/level': frameLevel(Level_227, views, tips, { hints: true }) },
   sounds: [['bgm', '音乐盒']],
   answer: answerOf(views),
   cover: d.cover,

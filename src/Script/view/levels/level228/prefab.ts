@@ -14,7 +14,7 @@ const dish = (name: string, look: (dirty: boolean) => Art, x: number, y: number,
 
 export default bundle({
   prefabs: {
-    'prefab/level': tidyUpLevel(Level_228, 228, {
+    'prefab/level': tidyUpLevel(Level_228, {
       place: d.home,
       walker: d.husband.as({ facing: 'left', arms: ['swing', 'down'] }),
       judge: person('大郎', d.husband, 0, -1000, { size: 2, density: 1.5, moods: {}, acts: d.finds }),

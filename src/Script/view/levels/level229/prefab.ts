@@ -51,7 +51,7 @@ const byCamera = node('2', { hidden: true }, [
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_229, 229, {
+    'prefab/level': findLevel(Level_229, {
       values: { closeCamera: ref('关闭相机') },
       fixed: [closeButton('关闭相机')],
       place: d.hall,
@@ -97,4 +97,5 @@ export default bundle({
   },
   sounds: [['bgm', '夜半']],
   cover: d.cover,
+  json: { 'json/levelData': { isTipScroll: true } },
 });

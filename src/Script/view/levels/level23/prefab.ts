@@ -10,7 +10,7 @@ const warmsUp = { is: [use(Wobble, { turn: 4, seconds: 1.2 })] };
 
 export default bundle({
   prefabs: {
-    'prefab/level': slotLevel(Level_23, 23, {
+    'prefab/level': slotLevel(Level_23, {
       clock: true,
       scene: [endless('球场', pitch, 900, { density: 1.5 })],
       slots: team.map(({ who, x, y }) =>

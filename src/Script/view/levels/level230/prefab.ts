@@ -6,7 +6,7 @@ import * as d from './drawings.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(FindPicture, 230, {
+    'prefab/level': findLevel(FindPicture, {
       place: d.comb,
       picture: [
         usual(d.gardener, -588, d.FLOORS[0], 200),

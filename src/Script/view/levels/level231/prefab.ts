@@ -10,7 +10,7 @@ import { Level_231 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': tidyUpLevel(Level_231, 231, {
+    'prefab/level': tidyUpLevel(Level_231, {
       place: d.home,
       walker: d.husband.as({ facing: 'left', arms: ['swing', 'down'] }),
       judge: person('备备', d.husband, 0, -1000, { size: 2, density: 1.3, moods: {}, acts: d.finds }),

@@ -59,7 +59,7 @@ const cord = pic('灯笼开关', d.cord, 600, 470, 190, { look: 'paper' });
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(MidnightShadowPlay, 232, {
+    'prefab/level': findLevel(MidnightShadowPlay, {
       place: d.hall,
       wins: 10,
       picture: [
@@ -78,4 +78,5 @@ export default bundle({
     ['灯亮时找左图的五处', '往下拉灯绳关灯，再找右图', '把鬼火拖到左墙的壁灯上，点长明灯'],
   ),
   cover: d.cover,
+  json: { 'json/levelData': { isTipScroll: true } },
 });

@@ -65,7 +65,7 @@ const weighted = centred(220, 150, [ropeCoil, 0, 0], [stone, 56, 30, 110]);
 
 export default bundle({
   prefabs: {
-    'prefab/level': propDragLevel(Level_233, 233, {
+    'prefab/level': propDragLevel(Level_233, {
       lost: [d.hero.as({ mood: 'cry' }), '救人失败'],
       scene: [
         node('showImg', {}, [

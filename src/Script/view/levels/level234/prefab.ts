@@ -40,7 +40,7 @@ const inside = [
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_234, 234, {
+    'prefab/level': findLevel(Level_234, {
       place: d.square,
       wins: 12,
       picture: [
@@ -62,4 +62,5 @@ export default bundle({
     ['点三轮车，再往右推，点出现的鹦鹉', '点地上的车票，再把它拖到进站口', '站里还有四处，点空白处出站'],
   ),
   cover: d.cover,
+  json: { 'json/levelData': { isTipScroll: true } },
 });

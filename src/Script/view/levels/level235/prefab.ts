@@ -13,7 +13,7 @@ const spray = (color: string) => pic('雾', mist(color), -120, 60, 190, { hidden
 
 export default bundle({
   prefabs: {
-    'prefab/level': tidyUpLevel(Level_235, 235, {
+    'prefab/level': tidyUpLevel(Level_235, {
       place: d.cave,
       walker: d.wife.as({ facing: 'left' }),
       judge: person('铁扇公主', d.wife, 0, -1000, { size: 2, density: 1.2, moods: {}, acts: d.finds }),

@@ -9,7 +9,7 @@ import { NoodleYard } from './script.ts';
 
 const ON_HER = { hidden: true, look: 'bare' } as const;
 
-export default debtLevel(NoodleYard, 236, debt, {
+export default debtLevel(NoodleYard, debt, {
   bill: '医药费',
   voices: { 大嫂: 'woman', 面馆老板: 'man', 大师: 'grandpa' },
   sounds: ['砸墙'],

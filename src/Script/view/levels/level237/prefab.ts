@@ -67,7 +67,7 @@ const views: Views = {
 };
 
 export default bundle({
-  prefabs: { 'prefab/level': frameLevel(Level_237, 237, views, tips) },
+  prefabs: { 'prefab/level': frameLevel(Level_237, views, tips) },
   answer: answerOf(views),
   cover: d.cover,
 });

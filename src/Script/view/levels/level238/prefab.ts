@@ -10,7 +10,7 @@ import { Level_238 } from './script.ts';
 
 const [shut, open] = [drawers(C.pink), drawers(C.pink, { open: 0 })];
 
-export default debtLevel(Level_238, 238, debt, {
+export default debtLevel(Level_238, debt, {
   bill: '信用卡',
   voices: { 大嫂: 'beauty', 大哥: 'boss' },
   sounds: ['砸墙'],

@@ -10,7 +10,7 @@ import { Level_239 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': tidyUpLevel(Level_239, 239, {
+    'prefab/level': tidyUpLevel(Level_239, {
       place: d.cell,
       walker: d.monk.as({ facing: 'left' }),
       onWalker: [pic('包', d.bump, 0, 34, 22, { hidden: true, anchor: [0.5, 0] })],

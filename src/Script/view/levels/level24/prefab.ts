@@ -6,7 +6,7 @@ import { Level_15 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': lineLevel(Level_15, 24, {
+    'prefab/level': lineLevel(Level_15, {
       pairs,
       pictures,
       papers,

@@ -20,7 +20,7 @@ const groom = person('武大郎', d.groom, 10, -880, {
   },
 });
 
-export default debtLevel(Level_240, 240, debt, {
+export default debtLevel(Level_240, debt, {
   bill: '彩礼',
   voices: { 潘金莲: 'beauty', 武大郎: 'man', 王婆: 'granny' },
   sounds: ['升级', ['头变大', '变身'], ['长高', '弹簧']],

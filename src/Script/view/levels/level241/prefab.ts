@@ -6,7 +6,7 @@ import { Level_241 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_241, 241, {
+    'prefab/level': findLevel(Level_241, {
       place: d.yard,
       picture: [
         node('房子', { at: [-340, 410], size: [640, 540] }, [

@@ -7,7 +7,7 @@ import debt from './data.ts';
 import * as d from './drawings.ts';
 import { Level_242 } from './script.ts';
 
-export default debtLevel(Level_242, 242, debt, {
+export default debtLevel(Level_242, debt, {
   bill: '医药费',
   voices: { 大嫂: 'woman', 老实人: 'man', 赖哥: 'guard' },
   sounds: ['砸墙'],

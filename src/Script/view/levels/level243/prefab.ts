@@ -10,7 +10,7 @@ import { Level_243 } from './script.ts';
 
 const [shut, open] = [drawers(C.violet), drawers(C.violet, { open: 0 })];
 
-export default debtLevel(Level_243, 243, debt, {
+export default debtLevel(Level_243, debt, {
   bill: '信用卡',
   voices: { 大嫂: 'woman', 大哥: 'guard' },
   sounds: ['砸墙'],

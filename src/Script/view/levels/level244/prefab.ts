@@ -10,7 +10,7 @@ import { Level_244 } from './script.ts';
 
 const blows = { does: 'idle', mood: 'blink', arms: ['hold', 'mouth'] } as const;
 
-export default debtLevel(Level_244, 244, debt, {
+export default debtLevel(Level_244, debt, {
   bill: '还差',
   voices: { 白娘子: 'woman', 许仙: 'man', 法海: 'grandpa' },
   lines: { '姐姐，俺替你去': 'girl' },

@@ -58,7 +58,7 @@ const views: Views = {
 };
 
 export default bundle({
-  prefabs: { 'prefab/level': glassLevel(Level_245, 245, views, data, d.ending) },
+  prefabs: { 'prefab/level': glassLevel(Level_245, views, data, d.ending) },
   sounds: [['bgm', '偷偷摸摸']],
   answer: answerOf({ ...views, painted: [views.painted, usual(d.openBag, 400, -656, 240)] }),
   cover: d.cover,

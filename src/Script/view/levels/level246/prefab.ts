@@ -24,7 +24,7 @@ const scratchView = node('clearViewNode', { hidden: true }, [
   ]),
 ]);
 
-export default debtLevel(Level_246, 246, debt, {
+export default debtLevel(Level_246, debt, {
   bill: '车价',
   voices: { 大嫂: 'auntie', 售货员: 'scholar' },
   sounds: ['石头砸车', '石头砸人', '撞车', '被子摩擦'],

@@ -15,7 +15,7 @@ const [TALL, FEET] = [2.4, -540];
 /** The height of a point of her doll, counted from its top. */
 const down = (y: number): number => FEET + (d.bride.h - y) * TALL;
 const look = 'bare';
-export default debtLevel(Level_247, 247, debt, {
+export default debtLevel(Level_247, debt, {
   bill: '彩礼',
   bar: false,
   icons: { 地中海: d.bald, 素颜: d.bare, 龅牙: d.toothy },

@@ -1,6 +1,5 @@
-import type { Node } from '#engine';
+import { inRows, type Node } from '#engine';
 import type { ViewForm } from '#script/view/base/PictureViewport.ts';
-import { broken } from '#script/view/base/Speech.ts';
 import { showTips } from '#script/view/base/tipBanner.ts';
 import { DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 
@@ -39,7 +38,7 @@ export class Level_247 extends DebtLevel {
     this.ShowTips(text);
   }
   ShowTips(text: string): void {
-    showTips(this.tipsNode, broken(text, 16));
+    showTips(this.tipsNode, inRows(text, 16));
   }
 
   /** The picture stays still and takes no taps: all looking is done with the glass. */

@@ -11,7 +11,7 @@ import { Level_248 } from './script.ts';
 
 const TILE = '#eef1f8';
 
-export default debtLevel(Level_248, 248, debt, {
+export default debtLevel(Level_248, debt, {
   bill: '已讨回',
   voices: { 小三: 'beauty', 男人: 'man', 女人: 'woman', 小女孩: 'girl' },
   lines: { [OUCH.her]: 'beauty', [OUCH.him]: 'man' },

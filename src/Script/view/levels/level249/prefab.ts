@@ -9,7 +9,7 @@ const floats = alive({ turn: 1, rise: 4, seconds: 3 });
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_249, 249, {
+    'prefab/level': findLevel(Level_249, {
       values: { closeViewBtn: ref('closeViewBtn') },
       fixed: [closeButton('closeViewBtn')],
       place: d.aisle,

@@ -6,7 +6,7 @@ import * as d from './drawings.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(FindPicture, 25, {
+    'prefab/level': findLevel(FindPicture, {
       place: d.nursery,
       picture: [
         usual(d.dozing, -610, 500, 190, { turn: -10 }),

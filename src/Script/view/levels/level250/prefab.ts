@@ -47,7 +47,7 @@ const money = use(Particles, {
   },
 }); // biome-ignore format: a table
 
-export default debtLevel(Level_250, 250, debt, {
+export default debtLevel(Level_250, debt, {
   bill: '还剩',
   voices: { 大嫂: 'woman', 阿富: 'man' },
   sounds: ['扣钱', '撒钱'],

@@ -40,7 +40,7 @@ const resumes = node('简历界面', { size: [2400, 2400], hidden: true, is: [us
   text('名额', '只招一个', 0, -390, { size: 56, color: C.white }),
 ]);
 
-export default debtLevel(Level_251, 251, debt, {
+export default debtLevel(Level_251, debt, {
   bill: '加班',
   emblem: e('alarm-clock'),
   voices: { 老板: 'boss', 天选打工人: 'man' },

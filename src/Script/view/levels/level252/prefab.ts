@@ -12,7 +12,7 @@ import { Level_252 } from './script.ts';
 const PLANK = '#e0ac7a';
 const ringed = mix(300, d.uncle.h, [d.goldRing, 46, 272, 70]);
 
-export default debtLevel(Level_252, 252, debt, {
+export default debtLevel(Level_252, debt, {
   bill: '教育金',
   voices: { 女人: 'auntie', 男人: 'boss', 高中生: 'scholar' },
   lines: { [OUCH.her]: 'auntie', [OUCH.him]: 'boss' },

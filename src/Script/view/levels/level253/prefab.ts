@@ -8,7 +8,7 @@ import { Level_253 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_253, 253, {
+    'prefab/level': findLevel(Level_253, {
       place: d.compartment,
       picture: [
         usual(d.suitcase(C.orange), -580, RACK, 250),

@@ -10,7 +10,7 @@ import { Level_254 } from './script.ts';
 
 const LATER = { hidden: true, look: 'paper' } as const;
 
-export default debtLevel(Level_254, 254, debt, {
+export default debtLevel(Level_254, debt, {
   bill: '房价',
   voices: { 大嫂: 'woman', 大力: 'man', 销售: 'boss' },
   lines: { [OUCH.him]: 'boss' },

@@ -23,7 +23,7 @@ const hidden = true;
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_255, 255, {
+    'prefab/level': findLevel(Level_255, {
       values: { levelData: jsonFile('json/levelData', tips), tipsNode: ref('tips') },
       over: [caption(0, 0, { width: 700, touchThrough: true, is: [use(Widget, { top: 10 })] })],
       place: d.morgue,

@@ -13,7 +13,7 @@ const look = 'paper';
 const sample = disguised('样板盒', d.casket, d.lunchbox, 90, -570, 220);
 const blows = { beida: ['hit', 0.5], da: 'beaten' } as const;
 
-export default debtLevel(Level_256, 256, debt, {
+export default debtLevel(Level_256, debt, {
   bill: '墓价',
   voices: { 大嫂: 'auntie', 墓总: 'boss' },
   sounds: ['巴掌', '砸地', '被子摩擦', ['水管', '喷水'], '撞车', ['电视', '电视噪音']],

@@ -13,7 +13,7 @@ import { Level_257 } from './script.ts';
 
 const hidden = true;
 
-export default debtLevel(Level_257, 257, debt, {
+export default debtLevel(Level_257, debt, {
   bill: '售价/万',
   voices: { 销售: 'scholar' },
   sounds: ['自行车铃', '开锁', '飞机舱门', ['bgm', '夜半']],

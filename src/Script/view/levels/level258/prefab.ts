@@ -26,7 +26,7 @@ const inner = (name: string, x: number) => pic(name, d.doorInside, x, 0, 900, { 
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_258, 258, {
+    'prefab/level': findLevel(Level_258, {
       place: d.room,
       bars: [],
       below: 50,

@@ -47,22 +47,23 @@ function atWindow(flat: Level_259): void {
 /** The dog is carried to the bed, and then will not be moved: a touch finds it. */
 function sendDog(flat: Level_259): void {
   const [dog, spot] = [flat.part('旺财炸毛'), flat.part('拖狗子点')];
-  const points = (): void => {
-    prop.retire();
-    flat.OnAnswer(dog);
-    flat.scheduleOnce(() => {
-      cryForHelp(flat, flat.part('锁住的衣柜'));
-      freeKey(flat);
-    }, 2.5);
-  };
   const bristle = (): void => {
     dog.setPosition(spot.x, spot.y);
     dog.child('趴着').active = false;
     dog.child('炸毛').active = true;
     flat.PlaySound_Other('狗叫');
-    prop = flat.prop(dog, { missed: points });
+    const prop = flat.prop(dog, {
+      missed: () => {
+        prop.retire();
+        flat.OnAnswer(dog);
+        flat.scheduleOnce(() => {
+          cryForHelp(flat, flat.part('锁住的衣柜'));
+          freeKey(flat);
+        }, 2.5);
+      },
+    });
   };
-  let prop = flat.carry('旺财炸毛', { drop: { on: spot, again: true, do: bristle } });
+  flat.carry('旺财炸毛', { drop: { on: spot, again: true, do: bristle } });
 }
 
 function cryForHelp(flat: Level_259, wardrobe: Node): void {

@@ -35,7 +35,7 @@ const cover = overlay('转场', '#0d0812', { is: [use(TouchBlocker)] });
 export default bundle({
   severalScenes: true,
   prefabs: {
-    'prefab/level': findLevel(Level_259, 259, {
+    'prefab/level': findLevel(Level_259, {
       place: d.landing,
       density: backdrop.density,
       bars: SCENES.map(({ answerCount }) => answerCount),

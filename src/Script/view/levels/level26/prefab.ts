@@ -15,7 +15,7 @@ const poet = commentator(node('诗人', { at: [-230, 164], size: [20, 430] }, [h
 
 export default bundle({
   prefabs: {
-    'prefab/level': poemLevel(Level_26, 26, {
+    'prefab/level': poemLevel(Level_26, {
       poem,
       poet,
       epilogue: '一碗饭好几千粒米，一粒也别想跑',

@@ -13,7 +13,7 @@ const size = [1500, 1800] as const;
 const hidden = true;
 const clips = ['daiji1', 'daiji3', 'shuo1', 'shuo2', 'shuo3'];
 
-export default debtLevel(Level_260, 260, debt, {
+export default debtLevel(Level_260, debt, {
   bill: '赔偿',
   voices: { 人物1: 'boss', 人物2: 'man', 人物3: 'boss' },
   sounds: ['开门', '撞车', ['诡异物品', '女鬼出现'], ['点击猫', '猫叫'], '猫炸毛', ['bgm', '夜半']],

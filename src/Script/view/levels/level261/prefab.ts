@@ -35,7 +35,7 @@ const confetti = use(Particles, {
   },
 });
 
-export default debtLevel(Level_261, 261, debt, {
+export default debtLevel(Level_261, debt, {
   bill: '砍掉',
   emblem: e('red-envelope'),
   voices: { 新郎: 'man', 岳父: 'grandpa', 新娘: 'beauty', 伴郎左: 'guard', 伴郎右: 'scholar' },

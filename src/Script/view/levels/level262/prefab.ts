@@ -6,7 +6,7 @@ import { Level_262 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_262, 262, {
+    'prefab/level': findLevel(Level_262, {
       place: d.valley,
       picture: [
         usual(d.mountain, -360, RIDGE, 240),

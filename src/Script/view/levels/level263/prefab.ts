@@ -11,7 +11,7 @@ import { Level_263 } from './script.ts';
 
 const SLAB = '#f6ead2';
 
-export default debtLevel(Level_263, 263, debt, {
+export default debtLevel(Level_263, debt, {
   bill: '养老钱',
   voices: { 继母: 'auntie', 弟弟: 'man', 男人: 'grandpa', 女人: 'woman' },
   lines: { [OUCH.her]: 'auntie', [OUCH.him]: 'man' },

@@ -24,7 +24,7 @@ const raffle = {
   ],
 };
 
-export default debtLevel(Level_264, 264, debt, {
+export default debtLevel(Level_264, debt, {
   bill: '油钱',
   emblem: e('fuel-pump'),
   voices: { 女人: 'woman', 销售: 'boss', 冰淇淋女郎: 'beauty' },

@@ -27,7 +27,7 @@ const imageNode = pic('imageNode', card(120, 120, '#e9e4ff'), 0, 14, undefined, 
 
 export default bundle({
   prefabs: {
-    'prefab/level': questLevel(Level_265, 265, {
+    'prefab/level': questLevel(Level_265, {
       ...look,
       quests,
       imgName,

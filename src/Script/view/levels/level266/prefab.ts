@@ -28,7 +28,7 @@ const { bed, inHand } = bedWithPile(
 
 export default bundle({
   prefabs: {
-    'prefab/level': tidyUpLevel(Level_266, 266, {
+    'prefab/level': tidyUpLevel(Level_266, {
       place: d.home,
       walker: d.wife.as({ facing: 'left', arms: ['swing', 'down'] }),
       judge: person('大嫂', d.wife, 0, -1000, { size: 2, density: 1.4, moods: {}, acts: d.finds }),

@@ -28,7 +28,7 @@ const slots = prices.map((price, i) =>
   ),
 );
 
-export default debtLevel(Level_267, 267, debt, {
+export default debtLevel(Level_267, debt, {
   bill: '身价',
   bar: false,
   voices: { 男生: 'man', 女生: 'beauty' },

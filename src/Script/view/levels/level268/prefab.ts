@@ -15,7 +15,7 @@ const greeter = looks('迎宾小姐姐', { 笑脸: d.greeter, 闪烁: d.negative
   circle(240, 400),
 ]);
 
-export default debtLevel(Level_268, 268, debt, {
+export default debtLevel(Level_268, debt, {
   bill: '账单',
   voices: { 医生: 'scholar', 家属: 'auntie' },
   sounds: [['bgm', '音乐盒']],

@@ -11,7 +11,7 @@ const literal = (name: string, art: Art, [x, y]: [number, number]) => answer(nam
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(FindPicture, 269, {
+    'prefab/level': findLevel(FindPicture, {
       place: d.banquet,
       picture: [
         decoy(d.motto, 290, 720, 360),

@@ -6,7 +6,7 @@ import { Level_270 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_270, 270, {
+    'prefab/level': findLevel(Level_270, {
       place: d.terraces,
       picture: [
         usual(d.sheep, -630, 460, 150),

@@ -22,7 +22,7 @@ const [fed, full] = [
   { build: 'huge', mood: 'proud' },
 ] as const;
 
-export default debtLevel(Level_271, 271, debt, {
+export default debtLevel(Level_271, debt, {
   bill: '还差',
   emblem: e('fork-and-knife-with-plate'),
   voices: { 胖子: 'man', 厨师: 'boss' },

@@ -36,7 +36,7 @@ const dandruff = use(Particles, {
   },
 });
 
-export default debtLevel(Level_272, 272, debt, {
+export default debtLevel(Level_272, debt, {
   bill: '账单',
   voices: { 老板: 'boss', 大壮: 'man', 小美: 'woman' },
   sounds: ['秤盘', '躲闪', '被子摩擦'],

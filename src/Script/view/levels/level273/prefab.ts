@@ -10,7 +10,7 @@ import { Level_273 } from './script.ts';
 
 const hidden = true;
 
-export default debtLevel(Level_273, 273, debt, {
+export default debtLevel(Level_273, debt, {
   bill: '体重/斤',
   emblem: emoji('balance-scale'),
   voices: { 大嫂: 'auntie', 蚊子动作: 'boy' },

@@ -7,7 +7,7 @@ import { Level_274 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_274, 274, {
+    'prefab/level': findLevel(Level_274, {
       place: d.livingRoom,
       picture: [
         pic('天花板', d.bulge, 170, 750, 380, { look: 'bare' }, [

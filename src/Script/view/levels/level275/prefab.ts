@@ -12,7 +12,7 @@ const hidden = true;
 const BARE = { look: 'bare' } as const;
 const LATER = { look: 'bare', hidden } as const;
 
-export default debtLevel(Level_275, 275, debt, {
+export default debtLevel(Level_275, debt, {
   bill: '尾款',
   emblem: e('house'),
   voices: { 大嫂: 'auntie', 销售: 'boss' },

@@ -9,7 +9,7 @@ import debt, { CODE } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_276 } from './script.ts';
 
-export default debtLevel(Level_276, 276, debt, {
+export default debtLevel(Level_276, debt, {
   bill: '已讨薪',
   voices: { 钱总: 'boss', 小姐姐: 'woman' },
   lines: { [OUCH.him]: 'boss' },

@@ -16,7 +16,7 @@ const hidden = true;
 const TALL = 1.2;
 const { 失败: LOST } = debt.entries;
 
-export default debtLevel(Level_277, 277, debt, {
+export default debtLevel(Level_277, debt, {
   bill: '物业',
   bar: false,
   voices: { 女销售: 'woman', 家属: 'man' },

@@ -36,7 +36,7 @@ const { bed, inHand } = bedWithPile(
 
 export default bundle({
   prefabs: {
-    'prefab/level': tidyUpLevel(Level_278, 278, {
+    'prefab/level': tidyUpLevel(Level_278, {
       place: d.home,
       walker: d.husband.as({ facing: 'left', arms: ['swing', 'down'] }),
       judge: person('老公', d.husband, 0, -1000, { size: 2, density: 1.4, moods: {}, acts: d.finds }),

@@ -11,7 +11,7 @@ import { Level_279 } from './script.ts';
 const look = 'paper';
 const visitor = { size: 0.9, moods: { daiji: {} } };
 
-export default debtLevel(Level_279, 279, debt, {
+export default debtLevel(Level_279, debt, {
   bill: '门票',
   voices: { 售票员: 'woman', 小哥: 'man', 大妈: 'auntie', 大妈2: 'granny', 摊主: 'boss' },
   lines: { 'Surprise~': 'grandpa' },

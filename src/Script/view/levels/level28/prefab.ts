@@ -8,7 +8,7 @@ import { Level_28 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': joinLevel(Level_28, 28, {
+    'prefab/level': joinLevel(Level_28, {
       pieces,
       looks: {
         雪: [C.blue, 'below'],

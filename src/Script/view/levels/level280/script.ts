@@ -4,6 +4,7 @@ import {
   type EditBox,
   FrameAnimation,
   fadeTo,
+  inRows,
   Label,
   type Node,
   Sprite,
@@ -19,12 +20,10 @@ import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { fadeIn, showNow } from '#script/view/base/moves.ts';
 import { frameOf } from '#script/view/base/SceneFrame.ts';
-import { broken } from '#script/view/base/Speech.ts';
 import { HandClip, JOKE_NAMES, type NameFile, soundTime } from './data.ts';
 
 /** A fortune teller divines the name of the player's first love, at the second try. */
 export class Level_280 extends LevelGameBase {
-  override levelNum = 280;
   override speech = { overlap: true };
 
   levelJsonData!: NameFile;
@@ -192,7 +191,7 @@ export class Level_280 extends LevelGameBase {
   private ShowTips(line: keyof typeof soundTime, then = (): void => {}, gap = 0.1): void {
     this.tipsNode.stop();
     showNow(this.tipsNode);
-    this.tipsLabel.text = broken(line, 16);
+    this.tipsLabel.text = inRows(line, 16);
     this.tipsNode.run(wait(soundTime[line]), fadeTo(0.5, 0), wait(gap), call(then));
     this.PlaySound(line);
   }

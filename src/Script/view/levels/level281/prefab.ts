@@ -12,7 +12,7 @@ const hidden = true;
 const look = 'paper';
 const backdrop = { look: 'bare', density: 0.8 } as const;
 
-export default debtLevel(Level_281, 281, debt, {
+export default debtLevel(Level_281, debt, {
   bill: '欠款',
   voices: { 男人: 'boss', 女人: 'beauty' },
   lines: { [NOT_HOME]: 'beauty' },

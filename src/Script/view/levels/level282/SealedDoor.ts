@@ -74,9 +74,9 @@ export class SealedDoor {
     story.show(['晚上骨灰/mask/糯米', '晚上骨灰/闪光', hand.child('箭头')]);
     story.unlock();
     story.onTap(GHOST, () => story.speak(GHOST, '客官你来了'));
-    const pull = hand.add(Slider, {
+    const pull: Slider = hand.add(Slider, {
       range: [0, 100],
-      oneWay: 1,
+      moved: (far) => void (pull.range = [far, 100]), // it cannot be pushed back
       released: (far: number) => {
         pull.slideTo(0, 0.2);
         if (far <= 80) return;

@@ -87,7 +87,7 @@ const coffin = node('晚上棺材', { at: [190, -190], size: [460, 280], ...hidd
 export default bundle({
   severalScenes: true,
   prefabs: {
-    'prefab/level': bagLevel(Level_282, 282, {
+    'prefab/level': bagLevel(Level_282, {
       things: { 八卦镜: d.mirror, 锤子: d.hammer, 铃铛: d.bell, 糯米: d.rice, 水瓶: d.water, 空瓶: d.empty, 童子尿: d.urine, 玩偶: d.toy, 桃木剑: d.sword, 黑狗血: d.blood },
       anchors: { ncc1: [-420, -700], ng3: [-520, -440], ng4: [-500, -190], ng5: [-420, -120], gb1: [-110, -140], gb2: [490, -140], nxq: [90, -200] },
       scene: [

@@ -26,7 +26,7 @@ const moods = {
 
 export default bundle({
   prefabs: {
-    'prefab/level': bagLevel(Level_283, 283, {
+    'prefab/level': bagLevel(Level_283, {
       things: { 苍蝇拍: d.swatter, 放大镜: d.magnifier, 卫生纸: d.paper, 船锚: d.anchor, 十字镐: d.pickaxe, 铲子: d.shovel, 沙子: d.sand, 朱砂: d.cinnabar, 炸药: d.explosive },
       held: ['铲子', '炸药'],
       rows: 2,

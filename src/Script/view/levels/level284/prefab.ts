@@ -93,7 +93,7 @@ const bashes = {
 
 export default bundle({
   prefabs: {
-    'prefab/level': adventureLevel(Level_284, 284, {
+    'prefab/level': adventureLevel(Level_284, {
       scale: 0.55,
       scene: [
         endless('教室', d.classroom, undefined, { density: 0.45, scale: 1.02 }),

@@ -21,7 +21,7 @@ const eyes = (n: number, x: number, y: number) =>
 
 export default bundle({
   prefabs: {
-    'prefab/level': valuedLevel(Level_285, 285, {
+    'prefab/level': valuedLevel(Level_285, {
       titles: ['所欠工资'],
       place: d.lounge,
       scene: [

@@ -20,16 +20,16 @@ export class Level_285 extends ValuedPickScene {
     盖子: (lid: Node) => {
       this.disarm(lid);
       lid.run(turnTo(1, -90));
-      this.swap(['点击钙奶']);
+      this.appear('点击钙奶');
     },
     电视开: (set: Node) => {
       this.disarm(set);
-      this.swap(['电视打开', 'content2/点击电视']);
+      this.appear('电视打开', 'content2/点击电视');
       this.PlaySound(NEWS);
     },
     打火机显示: (cover: Node) => this.uncover(cover, 'content2/打火机'),
     老赖杯显示: (cover: Node) => this.uncover(cover, 'content2/老赖杯'),
-    破洞纸: (paper: Node) => this.swap(['content2/点击名单'], [paper]),
+    破洞纸: (paper: Node) => this.swap([paper], ['content2/点击名单']),
     开关: (button: Node) => this.switchOff(button),
     钻石: () => this.remove('content2/黑屏'),
   };
@@ -69,7 +69,7 @@ export class Level_285 extends ValuedPickScene {
   private switchOff(button: Node): void {
     this.PlaySound('开关');
     this.disarm(button);
-    this.swap(['content2/黑屏', 'content2/点击钻石']);
+    this.appear('content2/黑屏', 'content2/点击钻石');
     for (const eyes of this.part('content2/黑屏').children) {
       const steps = BLINK.flatMap((frame) => [wait(0.1), call(() => this.pose(eyes, frame))]);
       if (eyes.name.includes('眼睛')) eyes.run(forever(sequence(...steps, wait(1))));
@@ -96,7 +96,7 @@ export class Level_285 extends ValuedPickScene {
   private smash(hole: Node, found: string[], gone: string[] = []): void {
     this.strike(hole, '锤子砸沙发和砸画');
     this.spent.add(hole);
-    this.swap([hole, ...found], gone);
+    this.swap(gone, [hole, ...found]);
   }
   private hitBoss(boss: Node): void {
     this.strike(boss, '敲击音效');

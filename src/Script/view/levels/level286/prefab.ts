@@ -20,7 +20,7 @@ const beating = { is: [beats] };
 
 export default bundle({
   prefabs: {
-    'prefab/level': valuedLevel(Level_286, 286, {
+    'prefab/level': valuedLevel(Level_286, {
       titles: ['赔偿金额', '索赔金额'],
       place: d.street,
       scene: [

@@ -28,12 +28,12 @@ export class Level_286 extends ValuedPickScene {
     路人: () => {
       if (this.mCurMapNum === 2 || this.phoneOut) return;
       this.phoneOut = true;
-      this.swap(['点击手机']);
+      this.appear('点击手机');
       this.act(PASSER_BY, 'daiji_xigua');
     },
     手机: (phone: Node) => this.takePhone(phone),
     显示手机特写: (closeUp: Node) => this.playVideo(closeUp),
-    手机聊天记录: (phone: Node) => this.swap(['点击聊天记录'], [phone]),
+    手机聊天记录: (phone: Node) => this.swap([phone], ['点击聊天记录']),
     番茄酱显示: (bottle: Node) => this.uncover(bottle, '番茄酱'),
     放大镜底: (place: Node) => this.putLensBack(place),
   };
@@ -81,7 +81,7 @@ export class Level_286 extends ValuedPickScene {
     node.active = true;
     node.run(
       moveTo(seconds, x, y),
-      call(() => this.swap([becomes])),
+      call(() => this.appear(becomes)),
       hide(),
     );
   }
@@ -99,10 +99,10 @@ export class Level_286 extends ValuedPickScene {
     this.mCurMapNum = 2;
     this.mSelectObj = video;
     this.lines.quiet();
-    this.swap(['标题', '所欠工资/标题2', 'wupingBox2'], ['所欠工资/标题1', 'wupingBox1']);
+    this.swap(['所欠工资/标题1', 'wupingBox1'], ['标题', '所欠工资/标题2', 'wupingBox2']);
     this.swap(
-      [...GOODS, '移动蛇', '移动路人手', LENS, '线索'],
       ['血迹', ...clickable('孙子 皮带 手表 手机 显示手机特写')],
+      [...GOODS, '移动蛇', '移动路人手', LENS, '线索'],
     );
     this.openAccount(CLAIM, 'wupingBox2');
     this.act(PASSER_BY, 'daiji_shouji_tian');
@@ -155,9 +155,9 @@ export class Level_286 extends ValuedPickScene {
   }
   private frighten(granny: Node, snake: Node): void {
     this.PlaySound('呔');
-    this.swap(['生龙活虎', '蛇'], [granny, snake]);
+    this.swap([granny, snake], ['生龙活虎', '蛇']);
     this.scheduleOnce(() => {
-      this.swap([granny], ['生龙活虎', '蛇']);
+      this.swap(['生龙活虎', '蛇'], [granny]);
       this.onShowItem('生龙活虎');
     }, 1);
   }
@@ -171,7 +171,7 @@ export class Level_286 extends ValuedPickScene {
     return this.parts(Object.keys(UNDER_LENS)).filter((find) => !this.spent.has(find));
   }
   private raiseLens(): void {
-    this.swap(['点击放大镜底']);
+    this.appear('点击放大镜底');
     this.holdLens('logo2');
   }
   private lookThroughLens(): void {

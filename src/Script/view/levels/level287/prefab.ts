@@ -12,7 +12,7 @@ const loose = use(Wobble, { turn: 2.5, seconds: 2.2 });
 
 export default bundle({
   prefabs: {
-    'prefab/level': evidenceLevel(Level_287, 287, {
+    'prefab/level': evidenceLevel(Level_287, {
       proofs: finds,
       cards: d.cards,
       color: '#4f6f74',

@@ -13,7 +13,7 @@ const pager = use(Level_10_BJB, { mask: ref('alertBJB/mask'), group: ref('mask/g
 
 export default bundle({
   prefabs: {
-    'prefab/level': evidenceLevel(Level_288, 288, {
+    'prefab/level': evidenceLevel(Level_288, {
       proofs: picks,
       cards: d.cards,
       color: '#96466a',

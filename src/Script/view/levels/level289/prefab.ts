@@ -126,7 +126,6 @@ export default bundle({
     'prefab/level': levelRoot(
       [
         use(Level_289, {
-          levelNum: 289,
           table: ref('牌桌'),
           ...refs('alertTips', 'yanjing', 'feipai', 'nalie', 'paiItem', 'alertEnd', 'alertNext', 'alertVideo'),
         }),

@@ -44,7 +44,7 @@ export class Level_289 extends LevelGameBase {
     this.power289 = loadPlays();
     if (this.power289 > 0) this.startGame(this.power289 - 1);
     else this.alertVideo.active = true;
-    MySoundMag.instance.playBGM('sound/bgm', `level${this.levelNum}`, true);
+    this.voice.music();
     this.scheduleOnce(() => frameOf(this).hide('gametitle', 'vvs'), 0);
   }
   override onDestroy(): void {

@@ -34,7 +34,7 @@ const comment = ([name, words]: [string, string], i: number) =>
 
 export default bundle({
   prefabs: {
-    'prefab/level': progressLevel(Level_290, 290, {
+    'prefab/level': progressLevel(Level_290, {
       place: d.village,
       scene: [
         standing('学校', d.school, 470, 150, 660, hidden, [sparkle(-280, 190, 150)]),

@@ -31,7 +31,7 @@ export class Level_290 extends ProgressScene {
 
   protected override taps = {
     手机: (phone: Node) => {
-      this.swap(['手机特写'], [phone]);
+      this.swap([phone], ['手机特写']);
       this.PlaySound('电话铃声');
       this.onTap('手机特写', () => this.onClickPhone(), { on: 'press', once: true });
     },
@@ -104,11 +104,11 @@ export class Level_290 extends ProgressScene {
   set num(value: number) {
     this.mNum = value;
     if (value === 2) this.dressChildren();
-    if (value === SCHOOL) this.swap(['学校', '学校/anim']);
+    if (value === SCHOOL) this.appear('学校', '学校/anim');
     if (value === 7) this.bringTeacher();
     if (value === GOAL) this.bringBooks();
     this.PlaySound('钱到账');
-    const mark = call(() => this.swap([`progressNode/layout/${value}/logo`]));
+    const mark = call(() => this.appear(`progressNode/layout/${value}/logo`));
     this.progressNode.node.run(animate(0.5, this.progressNode, { progress: value / GOAL }), mark);
   }
   /** The viewers have got what they asked for, and pay; mostly with a rocket. */
@@ -126,7 +126,7 @@ export class Level_290 extends ProgressScene {
   }
   private dressChildren(): void {
     this.rest(BOY, GIRL);
-    this.swap([`${BOY}/anim`, `${GIRL}/anim`]);
+    this.appear(`${BOY}/anim`, `${GIRL}/anim`);
   }
   private bringTeacher(): void {
     const teacher = this.part('场景遮罩/支教老师');
@@ -134,7 +134,7 @@ export class Level_290 extends ProgressScene {
       this.onShowDialog(STREAMER, patter.teacher);
       teacher.child('logo').run(
         fadeTo(0.5, 0),
-        call(() => this.swap([teacher.child('anim')])),
+        call(() => this.appear(teacher.child('anim'))),
         hide(),
       );
     };
@@ -156,7 +156,7 @@ export class Level_290 extends ProgressScene {
     const flash = this.part('白屏');
     this.voice.stop('电话铃声');
     this.lines.quiet();
-    this.swap([flash], ['手机特写']);
+    this.swap(['手机特写'], [flash]);
     flash.opacity = 0;
     flash.run(
       fadeTo(0.2, 255),
@@ -167,7 +167,7 @@ export class Level_290 extends ProgressScene {
     );
   }
   private goLive(): void {
-    this.swap(['移动靶子', '移动铁铲', '移动电钻', '移动玉米', '手机支架', '影', STREAMER, '弹幕']);
+    this.appear('移动靶子', '移动铁铲', '移动电钻', '移动玉米', '手机支架', '影', STREAMER, '弹幕');
     this.wireStunts();
     for (const node of this.parts(['手机支架', STREAMER])) {
       node.y += 2400;
@@ -201,7 +201,7 @@ export class Level_290 extends ProgressScene {
   }
   private skewer(field: Node, drill: Node): void {
     this.spent.add(field);
-    this.swap([drill.child('logo')]);
+    this.appear(drill.child('logo'));
     this.onHomeing(drill);
   }
   private gnaw(drill: Node): boolean {
@@ -222,12 +222,12 @@ export class Level_290 extends ProgressScene {
   private crack(stone: Node, shovel: Node): void {
     const blade = stone.child('铁铲');
     const cracked = (): void => {
-      this.swap([stone.child('logo')]);
+      this.appear(stone.child('logo'));
       this.returnShovel();
     };
     this.spent.add(stone);
     this.shovelled.add('stone');
-    this.swap([blade], [shovel]);
+    this.swap([shovel], [blade]);
     this.PlaySound('铁铲打石头');
     blade.run(moveBy(0.3, -40, 40), moveBy(0.5, 140, -140), wait(0.1), call(cracked), hide());
   }
@@ -306,10 +306,10 @@ export class Level_290 extends ProgressScene {
     const stepUp = (): void => {
       this.putAt(boy, this.part('男小孩位置').toWorld());
       boy.opacity = 255;
-      this.swap([`${BOY}/眼罩`]);
+      this.appear(`${BOY}/眼罩`);
       this.rest(BOY);
     };
-    this.swap(['靶子攻击'], [board, STREAMER]);
+    this.swap([board, STREAMER], ['靶子攻击']);
     this.content.x = 0;
     this.act(TARGET, 'daiji_shuohua');
     this.onShowDialog(TARGET, patter.board, () => {
@@ -329,7 +329,7 @@ export class Level_290 extends ProgressScene {
       else this.leaveBoard();
     };
     this.mCurFBNum++;
-    this.swap([dart], [stuck]);
+    this.swap([stuck], [dart]);
     this.act(TARGET, 'daiji_haipa');
     playOnce(this.doll(BOY), 'feidao_xinyifu_shenzhi');
     dart.run(moveTo(0.3, goal.x, goal.y), call(landed), hide());
@@ -344,7 +344,7 @@ export class Level_290 extends ProgressScene {
   private leaveBoard(): void {
     this.earn('darts');
     this.onShowDialog(TARGET, patter.lastDart, () => {
-      this.swap([STREAMER], ['靶子攻击', `${BOY}/眼罩`]);
+      this.swap(['靶子攻击', `${BOY}/眼罩`], [STREAMER]);
       this.part(BOY).setPosition(this.boysPlace.x, this.boysPlace.y);
       this.rest(BOY);
     });

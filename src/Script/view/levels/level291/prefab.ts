@@ -14,7 +14,7 @@ const lines = [GREETING, ...Object.values(tricks).map(([line]) => line)];
 
 export default bundle({
   prefabs: {
-    'prefab/level': xrayLevel(Level_291, 291, {
+    'prefab/level': xrayLevel(Level_291, {
       width: 1800,
       counts: ['价格 ¥', PRICE],
       lens: { at: [-300, 30] },
@@ -66,4 +66,5 @@ export default bundle({
     ['停电后：窗户 挂画 电视\n冰箱 花束 床下的盒子', ...seen('木板', '血渍', '电视'), coolBox, ...seen('手持', '盒子')],
     ['再把放大镜拖过帘子', curtain, brother],
   ),
+  json: { 'json/levelData': { isTipScroll: true } },
 });

@@ -14,7 +14,7 @@ const backdrop = { density: 0.6 } as const;
 
 export default bundle({
   prefabs: {
-    'prefab/level': xrayLevel(Level_292, 292, {
+    'prefab/level': xrayLevel(Level_292, {
       width: 1900,
       captionAt: { bottom: 8 },
       counts: ['诡异之处 ', 0],
@@ -77,4 +77,5 @@ export default bundle({
     ['点右上角的摄像头\n再点门和地上的人', cameraStates.闪, closet, wrapped],
     ['用放大镜看被子底下', quilt, hand],
   ),
+  json: { 'json/levelData': { isTipScroll: true } },
 });

@@ -40,7 +40,7 @@ const cards: NodeSpec[] = [
 
 export default bundle({
   prefabs: {
-    'prefab/level': storyLevel(Level_293, 293, {
+    'prefab/level': storyLevel(Level_293, {
       place: d.chamber,
       below: BELOW,
       height: 2 * (1334 - BELOW),
@@ -115,4 +115,5 @@ export default bundle({
   sounds: ['成功', ['盒子碎', '地板碎裂']],
   cover: d.cover,
   answer: d.answer,
+  json: { 'json/levelData': { isTipScroll: true } },
 });

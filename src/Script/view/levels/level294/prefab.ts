@@ -27,7 +27,7 @@ const tip = (n: number, words: string) =>
 
 export default bundle({
   prefabs: {
-    'prefab/level': progressLevel(Level_294, 294, {
+    'prefab/level': progressLevel(Level_294, {
       place: d.flat,
       scene: [
         node('mapNode', {}, [
@@ -119,4 +119,5 @@ export default bundle({
   ],
   cover: d.cover,
   answer: d.answer,
+  json: { 'json/levelData': { isTipScroll: true } },
 });

@@ -33,20 +33,20 @@ export class Level_294 extends ProgressScene {
     厕所关: () => this.toiletDoor(),
     厕所儿子: (son: Node) => {
       this.PlaySound('小孩笑');
-      this.swap(['儿子'], [son, '点击厕所关/logo']);
+      this.swap([son, '点击厕所关/logo'], ['儿子']);
       this.done.add('小孩');
     },
     电脑屏幕: () => {
       this.closeStream(); // or its music would run twice
       this.PlaySound('直播间bgm', true);
       this.part(STREAM).x = -this.content.x / this.content.scale;
-      this.swap([STREAM]);
+      this.appear(STREAM);
     },
     电脑屏幕特写: () => this.closeStream(),
     关闭电脑跳舞: () => {
       this.closeStream();
       this.disarm('点击电脑屏幕');
-      this.swap(['点击电脑屏幕/logo']);
+      this.appear('点击电脑屏幕/logo');
       this.act('移动朋友1', 'mihu');
       this.done.add('直播');
     },
@@ -119,7 +119,7 @@ export class Level_294 extends ProgressScene {
     this.locked = true;
     lockUntilPopup(this);
     this.closeStream();
-    this.swap(['女人']);
+    this.appear('女人');
     this.act('女人', `${mood}_shuohua`);
     this.say('女人', undone ? chores[undone] : GREETING, 2 + GROWS);
     this.scheduleOnce(() => {
@@ -162,7 +162,7 @@ export class Level_294 extends ProgressScene {
   }
   private onChangePYStatus(): void {
     this.mCurPYNum = (this.mCurPYNum % POSES.length) + 1;
-    this.swap(POSES.slice(this.mCurPYNum - 1, this.mCurPYNum), POSES);
+    this.swap(POSES, POSES.slice(this.mCurPYNum - 1, this.mCurPYNum));
   }
 
   // ---- What is dragged
@@ -196,7 +196,7 @@ export class Level_294 extends ProgressScene {
     const pushOut = (window: Node): void => {
       this.PlaySound('朋友1被压手惨叫');
       this.spent.add(window);
-      this.swap([window.child('窗户关')], [friend]);
+      this.swap([friend], [window.child('窗户关')]);
     };
     this.dragItem(friend, {
       along: 'nowhere',
@@ -209,7 +209,7 @@ export class Level_294 extends ProgressScene {
   private intoFridge(door: '上' | '下'): Drop {
     return (inside, item) => {
       if (!this.isOpen(door)) return false;
-      this.swap([inside], [item]);
+      this.swap([item], [inside]);
     };
   }
   /** The bin takes one sort of rubbish, and the window none. */
@@ -217,7 +217,7 @@ export class Level_294 extends ProgressScene {
     return {
       垃圾桶: (bin, item) => {
         if (bin.children.some((other) => other.active && other.name !== sort)) return this.refuse(2);
-        this.swap([bin.child(sort)], [item]);
+        this.swap([item], [bin.child(sort)]);
       },
       窗户: () => this.refuse(1),
     };
@@ -225,7 +225,7 @@ export class Level_294 extends ProgressScene {
   private refuse(tip: 1 | 2): false {
     const words = this.part(`字幕/提示${tip}`);
     if (tip === 1) this.PlaySound('禁止');
-    this.swap(['字幕']);
+    this.appear('字幕');
     words.stop();
     showNow(words.setPosition(0, 0));
     words.run(moveBy(0.5, 0, 150), wait(0.5), fadeTo(0.5, 0), hide());
@@ -236,7 +236,7 @@ export class Level_294 extends ProgressScene {
   private rinse(spot: Node, result: Node, seconds: number, then: () => void): void {
     const water = this.part('水');
     this.spent.add(spot);
-    this.swap([spot, water]);
+    this.appear(spot, water);
     this.PlaySound('水龙头流水');
     water.stop();
     water.run(wait(seconds), hide());
@@ -279,7 +279,7 @@ export class Level_294 extends ProgressScene {
   }
   private slap(mark: Node, hand: Node): void {
     this.PlaySound('扇巴掌声');
-    this.swap([mark], [hand, '点击老公', '老公/anim']);
+    this.swap([hand, '点击老公', '老公/anim'], [mark]);
     this.act('老公', 'aizou');
     this.done.add('人没醒');
     this.scheduleOnce(() => {

@@ -23,7 +23,7 @@ const woman = (name: string, who: Doll, x: number, weapon: 'duster' | 'slipper')
 
 export default bundle({
   prefabs: {
-    'prefab/level': storyLevel(Level_295, 295, {
+    'prefab/level': storyLevel(Level_295, {
       width: 1900,
       scene: [
         // The lake

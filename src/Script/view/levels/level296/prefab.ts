@@ -23,7 +23,7 @@ const chest = (name: string, looks: typeof d.bedside, x: number, y: number) => [
 
 export default bundle({
   prefabs: {
-    'prefab/level': storyLevel(Level_296, 296, {
+    'prefab/level': storyLevel(Level_296, {
       place: d.bedroom,
       scene: [
         // Along the wall

@@ -24,7 +24,7 @@ const furniture = (name: string, looks: Art, x: number, y: number, width: number
 
 export default bundle({
   prefabs: {
-    'prefab/level': xrayLevel(Level_297, 297, {
+    'prefab/level': xrayLevel(Level_297, {
       width: 1700,
       counts: ['不对劲 ', 0],
       lens: { at: [120, -500], hidden: true },
@@ -101,4 +101,5 @@ export default bundle({
     ['垃圾桶、矮柜；停电后\n衣柜、画像、窗帘', ...seen('头发'), dresses, offal, ...seen('面具'), prints],
     ['马桶、工具箱、塑料布\n最后点小丑', ...seen('马桶'), toolbox, sheeting, clown],
   ),
+  json: { 'json/levelData': { isTipScroll: true } },
 });

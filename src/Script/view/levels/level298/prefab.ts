@@ -17,7 +17,7 @@ const lying = (turn = 0) => ({ look: 'paper', turn }) as const;
 
 export default bundle({
   prefabs: {
-    'prefab/level': storyLevel(Level_298, 298, {
+    'prefab/level': storyLevel(Level_298, {
       width: 2000,
       scene: [
         node('scene1', {}, [
@@ -105,4 +105,5 @@ export default bundle({
     ['点屋里的这七样', ...Object.values(evidence).slice(0, 7)],
     ['点墙上的摄像头、男人\n他的脸，再打电话', cameraStates.闪, evidence.男人, glare, phone],
   ),
+  json: { 'json/levelData': { isTipScroll: true } },
 });

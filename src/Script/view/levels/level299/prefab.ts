@@ -54,7 +54,7 @@ const [secondBox] = clueBox(8, 84, { hidden: true }) as [NodeSpec];
 
 export default bundle({
   prefabs: {
-    'prefab/level': storyLevel(Level_299, 299, {
+    'prefab/level': storyLevel(Level_299, {
       captionAt: { top: 160 },
       scene: [
         node('scene1', {}, [
@@ -143,4 +143,5 @@ export default bundle({
     ['戒指 孩子 照片 手机\n便当 门缝 礼物', ring, child, familyPhoto, mobile, lunch, doors, gift],
     ['点右上角的摄像头\n再点他手里的同心锁', cameraStates.闪, lock],
   ),
+  json: { 'json/levelData': { isTipScroll: true } },
 });

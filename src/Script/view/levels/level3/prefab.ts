@@ -20,7 +20,7 @@ const bird = commentator(node('鹅姐', { at: [50, 190], size: [20, 310] }, [she
 
 export default bundle({
   prefabs: {
-    'prefab/level': poemLevel(Level_3, 3, {
+    'prefab/level': poemLevel(Level_3, {
       poem,
       poet: bird,
       epilogue: '骆宾王写它时七岁，你七岁在干嘛？',

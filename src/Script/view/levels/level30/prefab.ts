@@ -6,7 +6,7 @@ import { Level_30 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_30, 30, {
+    'prefab/level': findLevel(Level_30, {
       place: d.hall,
       picture: [
         usual(d.beast, -680, 595, 60),

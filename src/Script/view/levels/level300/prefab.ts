@@ -29,7 +29,7 @@ const digits = (name: string, shows: string, x: number) =>
 export default bundle({
   severalScenes: true,
   prefabs: {
-    'prefab/level': storyLevel(Level_300, 300, {
+    'prefab/level': storyLevel(Level_300, {
       width: 1900,
       captionAt: { top: 160 },
       scene: [

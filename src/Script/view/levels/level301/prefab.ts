@@ -143,7 +143,7 @@ const voiced = (line: Line) =>
 export default bundle({
   severalScenes: true,
   prefabs: {
-    'prefab/level': storyLevel(Level_301, 301, {
+    'prefab/level': storyLevel(Level_301, {
       width: 1875,
       height: 3335,
       captionAt: { bottom: 330 },

@@ -83,7 +83,6 @@ export default bundle({
     'prefab/level': levelRoot(
       [
         use(level_302, {
-          levelNum: 302,
           content: ref('showImg'),
           liveUI: ref('liveUI'),
           levelJsonData: jsonFile('json/levelJsonData', { LevelData }),
@@ -134,4 +133,5 @@ export default bundle({
   sounds: ['成功', '蹦'],
   cover: d.cover,
   answer: d.answer,
+  json: { 'json/levelData': { isTipScroll: true } },
 });

@@ -1,8 +1,19 @@
-import { call, fadeTo, hide, Label, moveTo, type Node, scaleTo, type Touch, type TouchEvent, wait } from '#engine';
+import {
+  call,
+  fadeTo,
+  hide,
+  inRows,
+  Label,
+  moveTo,
+  type Node,
+  scaleTo,
+  type Touch,
+  type TouchEvent,
+  wait,
+} from '#engine';
 import { calm, shake, showNow } from '#script/view/base/moves.ts';
 import { ClickType, type ViewForm } from '#script/view/base/PictureViewport.ts';
 import { frameOf } from '#script/view/base/SceneFrame.ts';
-import { broken } from '#script/view/base/Speech.ts';
 import { StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { type Entry, OFF_AIR, ON_AIR } from './data.ts';
 import { Stream } from './Stream.ts';
@@ -147,7 +158,7 @@ export class level_302 extends StoryScene {
     };
     this.act('精神小伙', `${rests}_shuohua`);
     this.PlaySound(str);
-    bubble.child('labStr').need(Label).text = broken(str, 10);
+    bubble.child('labStr').need(Label).text = inRows(str, 10);
     bubble.stop();
     bubble.setScale(0).active = true;
     bubble.run(scaleTo(0.2, 1.5), wait(soundTime), call(done));

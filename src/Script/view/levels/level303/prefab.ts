@@ -55,7 +55,7 @@ const failCard = node('alertSB', { size: [750, 1334], hidden: true }, [
 
 export default bundle({
   prefabs: {
-    'prefab/level': storyLevel(Level_303, 303, {
+    'prefab/level': storyLevel(Level_303, {
       scene: [
         node('scene1', {}, [
           // The shop
@@ -151,4 +151,5 @@ export default bundle({
   sounds: [['bgm', '夜半'], '开门', '敲门', '尖叫', '恐怖转场', '女鬼笑', '扫码', '电话'],
   cover: d.cover,
   answer: d.answer,
+  json: { 'json/levelData': { isTipScroll: true } },
 });

@@ -24,7 +24,7 @@ const boarding = puppet(d.passenger, {
 
 export default bundle({
   prefabs: {
-    'prefab/level': storyLevel(Level_304, 304, {
+    'prefab/level': storyLevel(Level_304, {
       place: d.cabin,
       width: 1600,
       captionAt: { bottom: 170 },

@@ -8,7 +8,7 @@ const drifts = alive({ turn: 0, rise: 8, seconds: 4 });
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_305, 305, {
+    'prefab/level': findLevel(Level_305, {
       place: d.farm,
       picture: [
         decoy(cloud(), -530, 720, 320, drifts),

@@ -126,7 +126,7 @@ const sleep = scene(5, SCALE, draw.bedroom, [pic('猫', draw.beast, 0, -400, 800
 export default bundle({
   severalScenes: true,
   prefabs: {
-    'prefab/level': dialogueLevel(Level_306, 306, {
+    'prefab/level': dialogueLevel(Level_306, {
       scenes: [scream, peephole, firstVisit, secondVisit, sleep],
       sets: [inCorridor, wife, cat],
       captions: Object.keys({ ...voices.主角, ...voices[''] }),
@@ -160,4 +160,5 @@ export default bundle({
     ['对她说“没看见”', word('没看见', { size: 120, color: C.blue })],
     ['门一关，三秒内\n点门右边的门链', draw.shutDoor, draw.chain],
   ),
+  json: { 'json/levelData': { isTipScroll: true } },
 });

@@ -1,4 +1,4 @@
-import { moveTo, scaleTo, together, wait } from '#engine';
+import { moveTo, scaleTo, type Touch, together, wait } from '#engine';
 import { VisitorStory } from '#script/view/kinds/DialogueClue/VisitorStory.ts';
 import { cat, inCorridor, type Line, voices, wife } from './data.ts';
 
@@ -7,18 +7,17 @@ const GAP = 175;
 
 /** Something with a tail has eaten the neighbour. Two women come asking for him: say nothing, and put the chain on. */
 export class Level_306 extends VisitorStory<Line> {
-  override levelNum = 306;
   protected override readonly voices = voices;
   protected override quanTime = null;
-  protected override cluesListen = true;
   private IsStartGame = false;
 
   protected override begin(): void {
     this.music();
     this.scheduleOnce(() => this.startGame(), 1);
   }
-  protected override press(): void {
+  protected override press(finger: Touch): void {
     this.startGame();
+    super.press(finger);
   }
 
   private startGame(): void {

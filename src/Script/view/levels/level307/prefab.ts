@@ -9,7 +9,7 @@ const cat = (name: string, art: Art, x: number, ground: number) =>
 
 export default bundle({
   prefabs: {
-    'prefab/level': findStory(Level_307, 307, {
+    'prefab/level': findStory(Level_307, {
       place: d.shop,
       scene: [
         cat('云朵猫', d.puff.cat, 590, 470),

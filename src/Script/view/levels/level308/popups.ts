@@ -54,7 +54,6 @@ export class Level_308_JHB extends TaskPopup {
     const { bi, jhb } = this;
     const onSheet = (): boolean => Math.abs(bi.x - jhb.x) < jhb.width / 2 && Math.abs(bi.y - jhb.y) < jhb.height / 2;
     this.bg.on('touchend', this.close, this);
-    jhb.on('touchend', () => {}, this); // it is no background until it is signed
     this.handle(bi, 1, onSheet, () => this.sign());
   }
   private sign(): void {

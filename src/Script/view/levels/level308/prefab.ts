@@ -125,7 +125,7 @@ const plan = node(
   [
     overlay('bg', C.night, { hidden: false, opacity: 190 }),
     pic('纸', d.plan, 0, 70, 560, { density: 1.15 }),
-    node('jhb', { at: [0, 70], size: [560, 740] }),
+    node('jhb', { at: [0, 70], size: [560, 740], is: [use(TouchBlocker)] }),
     pic('quan', d.signature, 0, -170, 520, { look: 'bare', opacity: 0, density: 1.3 }),
     pic('bi', d.pen, 230, -410, 170),
     text('字', '拖笔签名，点空白处返回', -70, -420, { size: 34, color: C.white }),
@@ -135,7 +135,7 @@ const plan = node(
 export default bundle({
   severalScenes: true,
   prefabs: {
-    'prefab/level': storyLevel(Level_308, 308, {
+    'prefab/level': storyLevel(Level_308, {
       width: 1900,
       scene: [
         endless('健身房', d.gym, undefined, { density: 0.5 }),

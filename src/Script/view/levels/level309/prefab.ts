@@ -113,7 +113,7 @@ const threeFrom = (first: number) => {
 
 export default bundle({
   prefabs: {
-    'prefab/level': storyLevel(Level_309, 309, {
+    'prefab/level': storyLevel(Level_309, {
       width: 2700,
       height: 2560,
       below: 340,

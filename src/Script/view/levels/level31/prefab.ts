@@ -9,7 +9,7 @@ const moods = { 教: {}, 对: { mood: 'greedy' }, 错: { mood: 'sulky' } } as co
 
 export default bundle({
   prefabs: {
-    'prefab/level': drawLevel(Level_31, 31, {
+    'prefab/level': drawLevel(Level_31, {
       lesson,
       place: beach,
       teacher: person('小妹', digger, -272, 190, { size: 0.76, moods }),

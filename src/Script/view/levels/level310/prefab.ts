@@ -148,7 +148,7 @@ const refusal = word('拒绝', { size: 120, color: C.blue });
 export default bundle({
   severalScenes: true,
   prefabs: {
-    'prefab/level': dialogueLevel(Level_310, 310, {
+    'prefab/level': dialogueLevel(Level_310, {
       scenes: [woods, clearing, firstVisit, secondVisit, sleep],
       sets: [inClearing, robber, ghost],
       captions: Object.keys(voices.主角),
@@ -186,4 +186,5 @@ export default bundle({
     ['第二位身上找五处', ...ghostClues.cards],
     ['再拒绝，马上\n点门右边的钟馗像', refusal, draw.veiledStatue],
   ),
+  json: { 'json/levelData': { isTipScroll: true } },
 });

@@ -8,7 +8,6 @@ const AGAIN = '重来';
 
 /** In the woods a demon was sewing itself a skin. Two lost girls ask for a bed: take in neither, and call on the guardian. */
 export class Level_310 extends VisitorStory<Line> {
-  override levelNum = 310;
   protected override readonly voices = voices;
 
   protected override begin(): void {

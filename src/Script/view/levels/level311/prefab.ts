@@ -21,7 +21,6 @@ export default bundle({
     'prefab/level': levelRoot(
       [
         use(level_311, {
-          levelNum: 311,
           ...timed,
           eventNode: ref('showMask'),
           showMask: ref('showMask'),

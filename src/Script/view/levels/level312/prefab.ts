@@ -39,7 +39,7 @@ const reply = (name: string, words: string, y: number, color: string) =>
 export default bundle({
   severalScenes: true,
   prefabs: {
-    'prefab/level': ruleLevel(Level_312, 312, {
+    'prefab/level': ruleLevel(Level_312, {
       title: '夜班司机守则',
       rules,
       scene: [

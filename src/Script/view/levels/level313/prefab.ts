@@ -9,7 +9,7 @@ const flutters = alive({ turn: 6, rise: 10, seconds: 1.6 });
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_313, 313, {
+    'prefab/level': findLevel(Level_313, {
       place: d.attic,
       picture: [
         decoy(d.butterfly, -590, 640, 120, flutters),

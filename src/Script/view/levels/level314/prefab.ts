@@ -7,7 +7,7 @@ import { BOSS, CANTEEN, DESKS, MEETING } from './drawings.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(FindPicture, 314, {
+    'prefab/level': findLevel(FindPicture, {
       place: d.tower,
       picture: [
         usual(plaque('天道酬勤'), 10, BOSS + 300, 280),

@@ -33,7 +33,7 @@ const time = (passed: number) =>
 export default bundle({
   severalScenes: true,
   prefabs: {
-    'prefab/level': ruleLevel(Level_315, 315, {
+    'prefab/level': ruleLevel(Level_315, {
       title: '夜归守则',
       rules,
       width: 1900,

@@ -1,6 +1,5 @@
-import { forever, jumpBy, Label, moveBy, powerInOut, quadIn, scaleTo, turnBy } from '#engine';
+import { forever, inRows, jumpBy, Label, moveBy, powerInOut, quadIn, scaleTo, turnBy } from '#engine';
 import { showNow } from '#script/view/base/moves.ts';
-import { broken } from '#script/view/base/Speech.ts';
 import { RuleHorror } from '#script/view/kinds/RuleHorror/RuleHorror.ts';
 import { lookToEnd, pulse } from '#script/view/kinds/StoryScene/effects.ts';
 import { endings } from '#script/view/kinds/StoryScene/endings.ts';
@@ -53,7 +52,7 @@ export class Level_315 extends RuleHorror<Line> {
   }
   /** A line in a box that is part of the scene. */
   private box(part: Part, line: Line, seconds: number): void {
-    for (const label of this.part(part).all(Label)) label.text = broken(line, 10);
+    for (const label of this.part(part).all(Label)) label.text = inRows(line, 10);
     this.show(part);
     this.PlaySound(line);
     this.scheduleOnce(() => this.hide(part), seconds);

@@ -14,7 +14,7 @@ const stirs = use(Wobble, { turn: 1.5, seconds: 2.2 });
 
 export default bundle({
   prefabs: {
-    'prefab/level': findStory(Level_316, 316, {
+    'prefab/level': findStory(Level_316, {
       place: d.chamber,
       captionAt: { bottom: 344 },
       scene: [

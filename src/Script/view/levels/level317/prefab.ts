@@ -25,7 +25,7 @@ const lastPage = pic('通关', card(), 0, 0, undefined, { size: [680, 800], look
 
 export default bundle({
   prefabs: {
-    'prefab/level': clueStory(Level_317, 317, {
+    'prefab/level': clueStory(Level_317, {
       pages: { 报纸: newsPage, 单身证明: certificatePage, 通关: lastPage },
       chapters: [
         chapter(story[0], {
@@ -86,4 +86,5 @@ export default bundle({
   sounds: [['bgm', '偷偷摸摸'], '成功', '咀嚼声'],
   cover: d.cover,
   answer: d.answer,
+  json: { 'json/levelData': { isTipScroll: true } },
 });

@@ -228,7 +228,7 @@ const button = (words: string, color: string) => word(words, { size: 120, color 
 export default bundle({
   severalScenes: true,
   prefabs: {
-    'prefab/level': dialogueLevel(Level_318, 318, {
+    'prefab/level': dialogueLevel(Level_318, {
       scenes: [intro, invitation, cabin, storm, murder, farewell],
       sets: [inCabin, onHusband, onParents],
       captions: [...Object.keys(voices.我), '女儿，你要好好活下去。'],
@@ -279,4 +279,5 @@ export default bundle({
     ['爸妈身上找五处', ...parentClues.cards],
     ['选“相信爸妈”\n最后点一下屏幕', button('相信\n爸妈', C.orange)],
   ),
+  json: { 'json/levelData': { isTipScroll: true } },
 });

@@ -23,7 +23,6 @@ const SWELL = [100, -30, 70, 0, -50, 80, -70, 70, 0, -150];
 
 /** Her husband took her parents fishing. In the storm he comes back alone, and then they do, too. Whom does she let aboard? */
 export class Level_318 extends DialogueClueLevel<Line> {
-  override levelNum = 318;
   protected override readonly voices = voices;
   protected override hero = '我';
 

@@ -78,7 +78,7 @@ const scenes = [
 export default bundle({
   severalScenes: true,
   prefabs: {
-    'prefab/level': clueStory(Level_319, 319, {
+    'prefab/level': clueStory(Level_319, {
       chapters: story.map((table, i) => chapter(table, { ...scenes[i], density: 0.53 } as Scenery)),
       density: 0.78,
       values: { hei: ref('level/hei') },

@@ -9,7 +9,7 @@ const moods = { 教: { mood: 'cheeky' }, 对: { mood: 'terrified' }, 错: { mood
 
 export default bundle({
   prefabs: {
-    'prefab/level': drawLevel(Level_31, 32, {
+    'prefab/level': drawLevel(Level_31, {
       lesson,
       place: nap,
       teacher: person('弟弟', brother, -278, 200, { size: 0.74, moods }),

@@ -101,7 +101,7 @@ const scenes = [
 export default bundle({
   severalScenes: true,
   prefabs: {
-    'prefab/level': clueStory(Level_320, 320, {
+    'prefab/level': clueStory(Level_320, {
       counts: 'text',
       narrated: true,
       density: 0.78,
@@ -113,4 +113,5 @@ export default bundle({
   sounds: [['bgm', '侦探'], '成功'],
   cover: d.cover,
   answer: solution(story, scenes),
+  json: { 'json/levelData': { isTipScroll: true } },
 });

@@ -40,7 +40,7 @@ const woman = (name: string, acts: Puppet, armed: Art, x: number) =>
 
 export default bundle({
   prefabs: {
-    'prefab/level': storyLevel(Level_321, 321, {
+    'prefab/level': storyLevel(Level_321, {
       width: d.WIDE,
       height: d.HIGH,
       scene: [

@@ -123,7 +123,7 @@ const eyelid = (name: string, anchor: number) =>
 export default bundle({
   severalScenes: true,
   prefabs: {
-    'prefab/level': stagedLevel(Level_322, 322, {
+    'prefab/level': stagedLevel(Level_322, {
       stages: [home, ward],
       parts: [4, 4, 4],
       closeUps: { 费用单: d.bill, 合照: d.familyPhoto, 怀表: d.watch, 催婚短信: d.urging },
@@ -164,4 +164,5 @@ export default bundle({
     ['女儿的补品、破衣服\n孩子、手', d.tonic, d.tear, portrait(d.grandson), d.roughHand],
     ['谁也别给\n点电视旁的小花瓶', d.vase],
   ),
+  json: { 'json/levelData': { isTipScroll: true } },
 });

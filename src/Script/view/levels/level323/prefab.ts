@@ -17,7 +17,7 @@ const eye = (number: number, art: Art, x: number, y: number, width: number, unde
 
 export default bundle({
   prefabs: {
-    'prefab/level': findStory(Level_323, 323, {
+    'prefab/level': findStory(Level_323, {
       place: d.office,
       height: 2580,
       scene: [

@@ -101,7 +101,7 @@ const scenes = [
 export default bundle({
   severalScenes: true,
   prefabs: {
-    'prefab/level': clueStory(Level_324, 324, {
+    'prefab/level': clueStory(Level_324, {
       counts: 'text',
       narrated: true,
       density: 0.78,

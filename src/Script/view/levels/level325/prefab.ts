@@ -131,7 +131,7 @@ const remarks = (list: keyof typeof gossip) =>
 export default bundle({
   severalScenes: true,
   prefabs: {
-    'prefab/level': stagedLevel(Level_325, 325, {
+    'prefab/level': stagedLevel(Level_325, {
       stages: [school, gate, ending],
       parts: [5, 5],
       closeUps: { 寻人启事: d.posterPage, 镜子: d.likeness, 报纸: d.newsPage, 怀表: d.watch, 录取通知书: d.offer },
@@ -191,4 +191,5 @@ export default bundle({
     ['法拉利、白发、报纸\n怀表、录取通知书', d.sportsCar, d.greying, d.newspaper, d.watch, d.envelope],
     ['别选！把亲爸的手\n向左滑给养父', portrait(d.rich), emoji('left-arrow'), portrait(d.poor), emoji('handshake')],
   ),
+  json: { 'json/levelData': { isTipScroll: true } },
 });

@@ -7,7 +7,7 @@ import { Level_33 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_33, 33, {
+    'prefab/level': findLevel(Level_33, {
       place: d.stall,
       picture: [
         usual(d.bunch, -600, 505, 190),

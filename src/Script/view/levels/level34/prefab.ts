@@ -20,7 +20,7 @@ function liar(name: keyof typeof d.liars, x: number, floor: number) {
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(FindPicture, 34, {
+    'prefab/level': findLevel(FindPicture, {
       place: d.canal,
       picture: [
         honest(e('potted-plant'), -510, UPSTAIRS, 80),

@@ -61,7 +61,8 @@ const palm =
     6,
   ) +
   rect(-140, -480, 320, 216, C.blue, 16) +
-  rect(-150, -300, 340, 44, '#83cbff', 18);
+  rect(-150, -300, 340, 44, '#83cbff', 18) +
+  rect(-144, -480, 328, 34, '#83cbff', 12); // where the table's part of the sleeve begins
 /** The hand with its doodles, around the middle of the screen. */
 export const hand = centred(
   750,

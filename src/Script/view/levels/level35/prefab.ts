@@ -15,7 +15,7 @@ const pricked = (point: string) => [
 
 export default bundle({
   prefabs: {
-    'prefab/level': slotLevel(Level_23, 35, {
+    'prefab/level': slotLevel(Level_23, {
       scene: [endless('诊桌', desk, 900), speaker],
       picture: hand,
       slots: Object.entries(points).map(([point, [x, y]]) => namedSlot(point, x, y, pricked(point))),

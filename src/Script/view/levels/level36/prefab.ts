@@ -9,7 +9,7 @@ const moods = { 教: {}, 对: { mood: 'laughing' }, 错: { mood: 'furious' } } a
 
 export default bundle({
   prefabs: {
-    'prefab/level': drawLevel(Level_31, 36, {
+    'prefab/level': drawLevel(Level_31, {
       lesson,
       place: summit,
       teacher: person('师父', master, -280, 184, { size: 0.78, moods }),

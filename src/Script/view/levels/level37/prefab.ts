@@ -16,7 +16,7 @@ const reader = commentator(node('老师', { at: [-110, -4], size: [20, 20] }, [s
 
 export default bundle({
   prefabs: {
-    'prefab/level': typoLevel(Level_37, 37, {
+    'prefab/level': typoLevel(Level_37, {
       text: letter,
       columns: 8,
       paper: sailcloth,

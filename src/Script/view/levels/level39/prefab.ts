@@ -5,7 +5,7 @@ import { bite, camp, camper, cover, mosquito, solution } from './drawings.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': chaseLevel(39, {
+    'prefab/level': chaseLevel({
       ground: camp,
       task: '拖着大叔，撑过70秒',
       player: [

@@ -13,7 +13,7 @@ const reader = reading(teacher, -250, remarks, { mood: 'angry' });
 
 export default bundle({
   prefabs: {
-    'prefab/level': livesLevel(Level_4, 4, {
+    'prefab/level': livesLevel(Level_4, {
       reader,
       scene: [backdrop('教室', classroom), reader, pic('纸', page, 0, -230, undefined, { look: 'paper' })],
       cells: note.map((words, row) => placed(words, pencil, (i) => [left + i * side, top - row * rows])),

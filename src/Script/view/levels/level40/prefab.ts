@@ -13,7 +13,7 @@ const stern = (lane: number) => usual(d.tail(lane), -630, d.keel(lane, -630) - 2
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(FindPicture, 40, {
+    'prefab/level': findLevel(FindPicture, {
       place: d.river,
       picture: [
         usual(d.fan('granny'), -660, 700, 120),

@@ -6,7 +6,7 @@ import { Level_41, REMARKS } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_41, 41, {
+    'prefab/level': findLevel(Level_41, {
       place: d.icebox,
       picture: [
         usual(d.bottle(C.white), -590, 400, 100),

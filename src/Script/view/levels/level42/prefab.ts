@@ -11,7 +11,7 @@ const later = { ...paper, hidden: true };
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_42, 42, {
+    'prefab/level': findLevel(Level_42, {
       place: d.valley,
       margin: 10,
       picture: [

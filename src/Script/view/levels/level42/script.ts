@@ -11,7 +11,6 @@ const TAP_TRAVEL = 15;
 
 /** An outing to the waterfall, where much is called "xiang". The sun shines on the poet's hat, and purple smoke rises. */
 export class Level_42 extends QuietFind {
-  override levelNum = 42;
   override speech: VoiceForm = { deaf: 0.5 };
   override isPunishTime = false;
 

@@ -17,7 +17,7 @@ function region({ name, art, x, y, shore }: d.Island) {
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_43, 43, {
+    'prefab/level': findLevel(Level_43, {
       values: { levelData: jsonFile('json/levelData', QUEST), failLabel: ref('failLabel', Label) },
       clocked: false,
       wins: QUEST.Answer.length,

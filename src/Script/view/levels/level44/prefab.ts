@@ -8,7 +8,7 @@ import { level_105 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': blockLevel(level_105, 44, {
+    'prefab/level': blockLevel(level_105, {
       board: herbs,
       place: [endless('药铺', pharmacy, undefined, { density: 1.25 }), overTitle('招牌', sign)],
       reader: { doll: herbalist, remarks },

@@ -8,7 +8,7 @@ const { TOP, MIDDLE, LOW, GROUND } = d;
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(FindPicture, 45, {
+    'prefab/level': findLevel(FindPicture, {
       place: d.stall,
       picture: [
         usual(tag('迎春花市', C.wine), 0, 730, 400),

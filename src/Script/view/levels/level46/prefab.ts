@@ -6,7 +6,7 @@ import { Level_46 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_46, 46, {
+    'prefab/level': findLevel(Level_46, {
       place: d.station,
       picture: [
         usual(ladle(), -680, 690, 60),

@@ -13,7 +13,7 @@ const teller = commentator(he, {}, { unwritten: true });
 
 export default bundle({
   prefabs: {
-    'prefab/level': questLevel(Level_47, 47, {
+    'prefab/level': questLevel(Level_47, {
       quests,
       teller,
       quest: 422,

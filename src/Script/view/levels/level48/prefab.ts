@@ -26,7 +26,7 @@ const boss = (name: string, who: Doll) => actor(name, puppet(who, { nian: 'scold
 
 export default bundle({
   prefabs: {
-    'prefab/level': bossLevel(48, {
+    'prefab/level': bossLevel({
       ground: yard,
       task: '拖着小蛇，撑过60秒',
       player: [

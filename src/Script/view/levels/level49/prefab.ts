@@ -13,7 +13,7 @@ const shard = (i: number) =>
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_49, 49, {
+    'prefab/level': findLevel(Level_49, {
       place: d.flat,
       margin: 10,
       picture: [
@@ -21,7 +21,7 @@ export default bundle({
         usual(d.window, -200, 430, 260),
         odd('画的窗户', d.paintedWindow, 110, 430, 260),
         odd('吊扇削灯', d.fanAndLamp, 520, 565, 360),
-        odd('外机装屋里', d.outdoorUnit, 530, 270, 290),
+        odd('外机进屋', d.outdoorUnit, 530, 270, 290),
         odd('淋浴插座', d.wetSocket, -620, FLOOR + 20, 200),
         odd('龙头太长', d.shortTap, -381, FLOOR - 40, 240),
         odd('撞墙楼梯', d.deadStairs, 530, FLOOR - 20, 380),

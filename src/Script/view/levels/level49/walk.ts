@@ -1,7 +1,7 @@
 import { walk } from '#workbench';
 
 export default walk(async (p) => {
-  for (const odd of ['半空的门', '画的窗户', '吊扇削灯', '外机装屋里', '淋浴插座', '80大锤']) await p.tap(odd);
+  for (const odd of ['半空的门', '画的窗户', '吊扇削灯', '外机进屋', '淋浴插座', '80大锤']) await p.tap(odd);
   await p.wait(1);
   await p.shot('hammer');
   await p.drag('隐藏锤子', '墙');

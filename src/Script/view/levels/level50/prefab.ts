@@ -20,7 +20,7 @@ const look = { tail: -110, answers: -330 };
 
 export default bundle({
   prefabs: {
-    'prefab/level': questLevel(Level_50, 50, {
+    'prefab/level': questLevel(Level_50, {
       ...look,
       quests,
       teller,

@@ -10,7 +10,7 @@ const swims = alive({ turn: 2, rise: 8, seconds: 2 });
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(DragonBanquet, 52, {
+    'prefab/level': findLevel(DragonBanquet, {
       place: d.seaFloor,
       picture: [
         usual(d.net, 540, 510, 300),

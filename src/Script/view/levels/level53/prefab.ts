@@ -9,7 +9,7 @@ const pecks = alive({ turn: 4, seconds: 1.2 });
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_53, 53, {
+    'prefab/level': findLevel(Level_53, {
       values: { tempNode1: ref('水缸'), tempNode2: ref('缸精') },
       place: d.corner,
       picture: [

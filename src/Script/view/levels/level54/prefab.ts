@@ -11,7 +11,7 @@ const speaker = commentator(he, {}, { unwritten: true });
 
 export default bundle({
   prefabs: {
-    'prefab/level': slotLevel(Level_23, 54, {
+    'prefab/level': slotLevel(Level_23, {
       scene: [endless('探方', dig, 900), speaker],
       picture: tortoise,
       slots: Object.entries(signs).map(([character, { x, y, is }]) =>

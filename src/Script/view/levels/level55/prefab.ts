@@ -11,7 +11,7 @@ const EAR = -14;
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_55, 55, {
+    'prefab/level': findLevel(Level_55, {
       values: { tempNode1: ref('丹炉'), tempNode2: ref('丹炉烤串') },
       place: d.cave,
       picture: [

@@ -9,7 +9,7 @@ const FLOOR = -850;
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(FindPicture, 56, {
+    'prefab/level': findLevel(FindPicture, {
       place: d.depot,
       picture: [
         usual(tag('爆仓中，轻拿轻放', C.red), 330, 780, 520),

@@ -21,7 +21,7 @@ const look = { quest: 352, tail: -210, answers: -350, cards: { picture: [178, 23
 
 export default bundle({
   prefabs: {
-    'prefab/level': quizLevel(Level_57, 57, {
+    'prefab/level': quizLevel(Level_57, {
       ...look,
       quests,
       teller,

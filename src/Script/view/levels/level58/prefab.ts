@@ -19,7 +19,7 @@ const poet = commentator(node('诗人', { at: [-255, 164], size: [20, 388] }, [h
 
 export default bundle({
   prefabs: {
-    'prefab/level': poemLevel(Level_58, 58, {
+    'prefab/level': poemLevel(Level_58, {
       poem,
       poet,
       epilogue: '一首诗，给庐山打了一千多年广告',

@@ -6,7 +6,7 @@ import * as d from './drawings.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(FindPicture, 59, {
+    'prefab/level': findLevel(FindPicture, {
       place: d.scroll,
       picture: [
         usual(e('eagle'), 280, 740, 80),

@@ -11,7 +11,7 @@ const reader = reading(xiaomei, -250, remarks, { mood: 'angry' });
 
 export default bundle({
   prefabs: {
-    'prefab/level': typoLevel(Level_6, 6, {
+    'prefab/level': typoLevel(Level_6, {
       text: letter,
       columns: 8,
       reader,

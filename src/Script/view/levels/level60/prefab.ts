@@ -7,7 +7,7 @@ import { LinkGame } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': spellLevel(LinkGame, 60, {
+    'prefab/level': spellLevel(LinkGame, {
       grid,
       selfSound: true,
       place: [endless('教室', classroom), overTitle('横幅', banner)],

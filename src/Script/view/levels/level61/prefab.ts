@@ -6,7 +6,7 @@ import * as d from './drawings.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(FindPicture, 61, {
+    'prefab/level': findLevel(FindPicture, {
       place: d.valley,
       picture: [
         usual(d.pterosaur(), -570, 700, 220),

@@ -19,7 +19,7 @@ const look = { tail: -70, cards: { art: card(120, 120, '#fff3d6'), picture: [300
 
 export default bundle({
   prefabs: {
-    'prefab/level': gradedLevel(Level_62, 62, {
+    'prefab/level': gradedLevel(Level_62, {
       ...look,
       quests,
       teller,

@@ -11,7 +11,7 @@ const reader = readingAnimal(rabbit, -260, 260, remarks);
 
 export default bundle({
   prefabs: {
-    'prefab/level': chatLevel(Level_63, 63, {
+    'prefab/level': chatLevel(Level_63, {
       messages,
       reader,
       A: [portrait(archer, C.orange), C.white],

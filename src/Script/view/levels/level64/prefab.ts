@@ -23,7 +23,7 @@ const look = {
 const teller = commentator(node('说书人'), {}, { unwritten: true });
 
 const level = use(Level_64, {
-  ...questValues(64, { data: quests }, look),
+  ...questValues({ data: quests }, look),
   ...commented(teller),
   view1: ref('view1'),
   gameOpenLabel: ref('gameOpenLabel', Label),

@@ -8,7 +8,7 @@ import { Level_65 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_65, 65, {
+    'prefab/level': findLevel(Level_65, {
       values: { tempNode1: ref('礼盒'), tempNode2: ref('无人月饼') },
       place: d.terrace,
       picture: [

@@ -7,7 +7,7 @@ import { Level_66 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_66, 66, {
+    'prefab/level': findLevel(Level_66, {
       place: d.feed,
       picture: [
         odd('比翼鸟', d.lovebirds, -550, FIRST + 96, 220),

@@ -14,7 +14,7 @@ function obeys(...somebody: Parameters<typeof odd>): NodeSpec {
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(FindPicture, 67, {
+    'prefab/level': findLevel(FindPicture, {
       place: d.station,
       picture: [
         usual(d.gate, -400, HALL, 110),

@@ -238,7 +238,7 @@ export const suspect = mix(
   [candle(C.blue), 216, 176, 30, 110],
   oval(146, 176, 18, 10, C.white),
   rect(20, 222, 300, 76, C.white, 6),
-  fit(word('一直在跑步'), 170, 260, 276, 60),
+  fit(word('一直在跑步'), 170, 260, 260, 60),
   oval(20, 250, 16, 16, C.pink) + oval(320, 250, 16, 16, C.pink),
 );
 export const cage = art(

@@ -6,7 +6,7 @@ import * as d from './drawings.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(FindPicture, 69, {
+    'prefab/level': findLevel(FindPicture, {
       place: d.party,
       picture: [
         usual(e('balloon'), -640, 540, 200),

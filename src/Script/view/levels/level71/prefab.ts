@@ -20,7 +20,7 @@ const look = { tail: -130, cards: { art: card(120, 120, '#fff6df') } };
 
 export default bundle({
   prefabs: {
-    'prefab/level': gradedLevel(Level_62, 71, {
+    'prefab/level': gradedLevel(Level_62, {
       ...look,
       quests,
       teller,

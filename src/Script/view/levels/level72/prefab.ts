@@ -6,7 +6,7 @@ import { Level_72 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_72, 72, {
+    'prefab/level': findLevel(Level_72, {
       place: d.beach,
       picture: [
         usual(d.washingLine, 0, 800, 1500),

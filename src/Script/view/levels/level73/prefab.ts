@@ -10,7 +10,7 @@ const STARS = [-490, 650] as const;
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_73, 73, {
+    'prefab/level': findLevel(Level_73, {
       values: { tempNode1: ref('帐篷'), tempNode2: ref('双子座') },
       place: d.hilltop,
       picture: [

@@ -6,7 +6,7 @@ import * as d from './drawings.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(FindPicture, 74, {
+    'prefab/level': findLevel(FindPicture, {
       place: d.hall,
       picture: [
         usual(d.choir, 0, 525, 1500),

@@ -10,7 +10,7 @@ const turned = { flip: true };
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_75, 75, {
+    'prefab/level': findLevel(Level_75, {
       place: d.fold,
       picture: [
         odd('狼牙山', d.wolfPeak, -400, 385, 340, { look: 'bare' }),

@@ -39,7 +39,6 @@ export default bundle({
     'prefab/level': levelRoot(
       [
         use(Level_76, {
-          levelNum: 76,
           mapArray: maps.map((map) => ref(map)),
           bgFather: ref('bgFather'),
           roleArray: [ref(man), ref(woman)],

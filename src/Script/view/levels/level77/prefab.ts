@@ -13,7 +13,7 @@ const [X, TOP] = [0, -450];
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_77, 77, {
+    'prefab/level': findLevel(Level_77, {
       place: d.ground,
       picture: [
         flat(d.crown(), -620, 750, 250),

@@ -7,7 +7,7 @@ import { sunlit } from './drawings.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(FindPicture, 78, {
+    'prefab/level': findLevel(FindPicture, {
       place: d.desert,
       picture: [
         decoy(d.mirage, 330, 580, 640, alive({ turn: 1, seconds: 2 })),

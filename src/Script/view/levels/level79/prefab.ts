@@ -8,7 +8,7 @@ import { level145 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': readyLevel(level145, 79, {
+    'prefab/level': readyLevel(level145, {
       board: sports,
       place: [endless('体育场', stadium, undefined, { density: 1.25 }), overTitle('横幅', banner)],
       reader: { doll: champion },

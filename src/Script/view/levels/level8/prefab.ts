@@ -13,7 +13,7 @@ const WINDOWS = 570;
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_8, 8, {
+    'prefab/level': findLevel(Level_8, {
       values: { answerFather: null, otherClickCount: 1 }, // the backdrop
       bars: [],
       below: 50,

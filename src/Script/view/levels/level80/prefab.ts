@@ -6,7 +6,7 @@ import * as d from './drawings.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(FindPicture, 80, {
+    'prefab/level': findLevel(FindPicture, {
       place: d.stadium,
       picture: [
         decoy(d.scoreboard, 0, 641, 446),
@@ -24,7 +24,7 @@ export default bundle({
         usual(d.defender, 380, 180, 150),
         usual(d.runner, 340, 330, 130, { flip: true }),
         odd('三步上篮', d.dunker, -110, 250, 190, alive({ turn: 3 })),
-        odd('角旗晾裤衩', d.laundryFlag, 540, 280, 190),
+        odd('角旗晾裤', d.laundryFlag, 540, 280, 190),
 
         odd('帽子戏法', d.conjurer, -520, 20, 230),
         usual(d.defender, -310, 40, 180),

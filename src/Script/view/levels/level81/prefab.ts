@@ -15,7 +15,7 @@ const poet = commentator(node('诗人', { at: [-240, 164], size: [20, 388] }, [h
 
 export default bundle({
   prefabs: {
-    'prefab/level': poemLevel(Level_81, 81, {
+    'prefab/level': poemLevel(Level_81, {
       poem,
       poet,
       epilogue: '千古名篇，写的是白跑一趟',

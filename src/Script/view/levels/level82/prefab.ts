@@ -7,7 +7,7 @@ import { BELLY, BRAIN, CHEST, FACE, GUT } from './drawings.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(FindPicture, 82, {
+    'prefab/level': findLevel(FindPicture, {
       place: d.body,
       picture: [
         usual(d.hairs, -230, 725, 170, { turn: -16 }),

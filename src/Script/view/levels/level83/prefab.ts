@@ -7,7 +7,7 @@ import { LinkGame } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': spellLevel(LinkGame, 83, {
+    'prefab/level': spellLevel(LinkGame, {
       grid,
       selfSound: true,
       place: [endless('放射科', ward, 750), overTitle('灯牌', sign)],

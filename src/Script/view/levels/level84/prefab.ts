@@ -20,7 +20,7 @@ const said = (name: Class) => Object.values(classes[name].remarks);
 
 export default bundle({
   prefabs: {
-    'prefab/level': sortLevel(Level_9, 84, {
+    'prefab/level': sortLevel(Level_9, {
       scene: [endless('河岸', riverbank, 900, { density: 1.25 }), overTitle('招牌', office)],
       bins: [bin('鱼类'), bin('鸟类'), bin('哺乳类'), bin('爬行类')],
       binsAt: 70,

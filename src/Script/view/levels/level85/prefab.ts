@@ -10,7 +10,7 @@ const WAIST = -510;
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_85, 85, {
+    'prefab/level': findLevel(Level_85, {
       place: d.hall,
       picture: [
         [-610, -360, -120, 120, 610].map((x) => usual(d.lamp, x, 680, 160)),

@@ -9,7 +9,7 @@ const [white, brown, duck, black] = d.candidates;
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_86, 86, {
+    'prefab/level': findLevel(Level_86, {
       place: d.barn,
       picture: [
         usual(d.bale, -660, TOP, 130),

@@ -22,7 +22,7 @@ const alike = (pavement: number) => [
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(FindPicture, 87, {
+    'prefab/level': findLevel(FindPicture, {
       place: d.fronts,
       picture: [
         [REAL, COPY].map(alike),

@@ -12,7 +12,7 @@ const reader = reading(tattooist, 260, remarks, { mood: 'scared' });
 
 export default bundle({
   prefabs: {
-    'prefab/level': livesLevel(Level_88, 88, {
+    'prefab/level': livesLevel(Level_88, {
       reader,
       scene: [
         backdrop('刺青店', parlour),

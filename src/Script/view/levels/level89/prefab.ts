@@ -19,7 +19,7 @@ const look = { tail: -100 };
 
 export default bundle({
   prefabs: {
-    'prefab/level': gradedLevel(Level_89, 89, {
+    'prefab/level': gradedLevel(Level_89, {
       ...look,
       quests,
       teller,

@@ -17,7 +17,7 @@ const said = (name: Dynasty) => Object.values(dynasties[name].remarks);
 
 export default bundle({
   prefabs: {
-    'prefab/level': sortLevel(Level_9, 9, {
+    'prefab/level': sortLevel(Level_9, {
       scene: [endless('分拣中心', depot, 900, { density: 1.25 }), overTitle('招牌', sign)],
       bins: [bin('秦'), bin('唐'), bin('宋'), bin('明')],
       binsAt: 70,

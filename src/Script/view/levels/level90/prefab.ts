@@ -6,7 +6,7 @@ import * as d from './drawings.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(FindPicture, 90, {
+    'prefab/level': findLevel(FindPicture, {
       place: d.shelfIce,
       picture: [
         usual(d.mast, -640, 290, 150),

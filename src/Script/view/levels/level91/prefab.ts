@@ -8,7 +8,7 @@ import { Level_70 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': wheelLevel(Level_70, 91, {
+    'prefab/level': wheelLevel(Level_70, {
       phrases,
       place: clinic,
       pictures,

@@ -8,7 +8,7 @@ import { Level_93 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': joinLevel(Level_93, 93, {
+    'prefab/level': joinLevel(Level_93, {
       pieces,
       looks: {
         雷: [C.violet, 'below'],

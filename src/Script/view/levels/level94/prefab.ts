@@ -7,7 +7,7 @@ import { at } from './drawings.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(FindPicture, 94, {
+    'prefab/level': findLevel(FindPicture, {
       place: d.table,
       picture: [
         usual(d.black('车'), ...at(0, 0)),

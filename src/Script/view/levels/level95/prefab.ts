@@ -8,7 +8,7 @@ import { Level_95 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(Level_95, 95, {
+    'prefab/level': findLevel(Level_95, {
       place: d.hill,
       picture: [
         usual(tree(C.green), -610, SUMMIT + 20, 300),

@@ -7,7 +7,7 @@ import { level96 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': gridLevel(level96, 96, {
+    'prefab/level': gridLevel(level96, {
       place,
       finds,
       wins,

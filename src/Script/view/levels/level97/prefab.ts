@@ -6,7 +6,7 @@ import * as d from './drawings.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': findLevel(FindPicture, 97, {
+    'prefab/level': findLevel(FindPicture, {
       place: d.curios,
       picture: [
         usual(plaque('件件保真'), 0, 765, 330),

@@ -10,7 +10,7 @@ const speaker = commentator(node('模特', { at: [-290, -170], size: [20, 20] },
 
 export default bundle({
   prefabs: {
-    'prefab/level': slotLevel(Level_23, 98, {
+    'prefab/level': slotLevel(Level_23, {
       scene: [endless('画室', studio, 900), speaker],
       picture: sketch,
       slots: Object.entries(features).map(([feature, [x, y]]) =>

@@ -8,7 +8,7 @@ import { LevelBind_99, level_99 } from './script.ts';
 
 export default bundle({
   prefabs: {
-    'prefab/level': strokeLevel(level_99, 99, {
+    'prefab/level': strokeLevel(level_99, {
       place: mountain,
       finds,
       wins: 12,

@@ -16,11 +16,8 @@ type Room = readonly [across: number, down: number];
 const PLAIN: Room = [1, 1];
 const DOWN: Room = [1, Number.POSITIVE_INFINITY];
 const ALONG: Room = [Number.POSITIVE_INFINITY, 1];
-/** Levels whose answer picture is long and scrolls; others say so themselves ("isTipScroll" in "json/levelData"). */
-const LONG_ANSWERS = new Set([
-  229, 232, 234, 237, 245, 257, 268, 291, 292, 293, 294, 297, 298, 299, 302, 303, 306, 310, 317, 318, 319, 320, 322,
-  325,
-]);
+/** Levels with a long answer picture, which scrolls; others say so themselves ("isTipScroll" in "json/levelData"). */
+const LONG_ANSWERS = new Set([237, 245, 257, 268]);
 
 /** An upright page needs no scrolling sideways: it stands in the middle. */
 const isWide = ({ full: [width, height] }: Picture): boolean => width > height;

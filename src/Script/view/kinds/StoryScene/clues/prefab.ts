@@ -51,11 +51,11 @@ export function clueBox(
 export const carded = { propBox: ref('propBox'), item: ref('item') };
 
 /** The prefab of one picture to search against the clock: a story with the countdown above it and its cards below. */
-export function findStory<L extends FindScene>(type: new () => L, levelNum: number, story: Story<L>): NodeSpec {
+export function findStory<L extends FindScene>(type: new () => L, story: Story<L>): NodeSpec {
   const { finds, card } = new type();
   const columns = Math.min(finds, 6);
   const below = Math.ceil(finds / columns) * (cardSize(card.size)[1] + GAP) + 34;
-  return storyLevel<FindScene>(type, levelNum, {
+  return storyLevel<FindScene>(type, {
     below,
     height: 2 * (1334 - below),
     ...story,
@@ -96,7 +96,7 @@ const roleBox = node(
 const NAMES = { ...inBar, at: [0, 87 - 667], is: [use(Widget, { bottom: 12 })] } as const;
 
 /** The prefab of a clue story: its chapters, and below them the names and the cards or the counter. */
-export function clueStory<L extends ClueStory>(type: new () => L, levelNum: number, told: Chapters<L>): NodeSpec {
+export function clueStory<L extends ClueStory>(type: new () => L, told: Chapters<L>): NodeSpec {
   const { chapters, counts = 'cards', narrated, tags = {}, density = 1, above = [], values, ...rest } = told;
   const { story, card } = new type();
   const roles = [...new Set(story.flatMap((chapter) => chapter.roles ?? []))];
@@ -111,7 +111,7 @@ export function clueStory<L extends ClueStory>(type: new () => L, levelNum: numb
     pic('底', tape(C.orange, 340, 88), 0, -36, 340, { look: 'paper' }),
     text('GameLabel', '线索:：0123456789/', 0, -34, { size: 52, color: C.white }),
   ]);
-  return storyLevel<ClueStory>(type, levelNum, {
+  return storyLevel<ClueStory>(type, {
     ...VIEW,
     below: BAR,
     captionAt: narrated ? { bottom: 122 } : { top: 170 },

@@ -40,8 +40,7 @@ export const huntRoot = (level: Use, setting: Setting, bar: readonly Child[], wo
   levelRoot([level], [setting.scene, words, setting.front, bar, setting.reader && speech(0, 0, { tail: 'beside' })]);
 
 /** What the component of every hunt is given. */
-export const hunting = (levelNum: number, { reader }: Pick<Setting, 'reader'>) => ({
-  levelNum,
+export const hunting = ({ reader }: Pick<Setting, 'reader'>) => ({
   ...timed,
   ...commented(reader),
 });
