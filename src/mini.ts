@@ -10,7 +10,7 @@ import { giveUpAfter } from '#engine/view/load.ts';
 import { platform } from '#platform';
 import { net } from '#script/control/platform/http.ts';
 import { hostScreen } from '#script/control/platform/tt/hostScreen.ts';
-import { edges } from '#script/control/view/parts/SafeWidget.ts';
+import { edges } from '#script/control/widgets/parts/SafeWidget.ts';
 import { settings } from '#script/data/settings.ts';
 import { startGame } from '#script/loading/startGame.ts';
 

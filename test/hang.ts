@@ -1,6 +1,6 @@
 import { Collider, game, Node } from '#engine';
-import type { ClothBaseSimulator } from '#script/cloth/simulator/ClothBaseSimulator.ts';
-import { SphereColliderProxy } from '#script/cloth/simulator/enhancePBDSimulator/Colliders/SphereColliderProxy.ts';
+import type { ClothBaseSimulator } from '#script/outside/cloth/simulator/ClothBaseSimulator.ts';
+import { SphereColliderProxy } from '#script/outside/cloth/simulator/enhancePBDSimulator/Colliders/SphereColliderProxy.ts';
 
 /** A square cloth of `count` x `count` points in the running scene, around the world's origin. */
 export function hang<T extends ClothBaseSimulator>(

@@ -16,7 +16,7 @@ export interface Click {
 type MethodOf<C> = { [K in keyof C]: NonNullable<C[K]> extends (...args: never[]) => unknown ? K : never }[keyof C] &
   string;
 
-/** `click(ref('root'), Home, 'openSettings')`: the method's name is checked. */
+/** `click(ref('root'), Home, 'openSetting')`: the method's name is checked. */
 export const click = <C extends Component>(
   node: NodeRef,
   component: new () => C,

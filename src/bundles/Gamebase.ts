@@ -1,14 +1,12 @@
 import { emoji } from '#art/kit/index.ts';
 import { bundle, drawn } from '#art/prefab/index.ts';
-import addPower from '#script/control/overlay/addPower/prefab.ts';
-import gameAdd from '#script/control/overlay/gameAdd/prefab.ts';
-import gameDingyue from '#script/control/overlay/gameDingyue/prefab.ts';
 import { dimond, power } from '#script/control/overlay/prefab.ts';
-import setting from '#script/control/overlay/setting/prefab.ts';
-import wuxianPower from '#script/control/overlay/wuxianPower/prefab.ts';
 import { tip } from '#script/control/view/prefab.ts';
+import addPower from '#script/view/popup/addPower/prefab.ts';
 import choiceView, { HORROR, horror } from '#script/view/popup/choiceView/prefab.ts';
+import gameAdd from '#script/view/popup/gameAdd/prefab.ts';
 import gameconfirm from '#script/view/popup/gameconfirm/prefab.ts';
+import gameDingyue from '#script/view/popup/gameDingyue/prefab.ts';
 import gamefail from '#script/view/popup/gamefail/prefab.ts';
 import gameLevelAni, { findRight, findWrong } from '#script/view/popup/gameLevelAni/prefab.ts';
 import gameRelive from '#script/view/popup/gameRelive/prefab.ts';
@@ -18,6 +16,8 @@ import gamesucess from '#script/view/popup/gamesucess/prefab.ts';
 import gametip from '#script/view/popup/gametip/prefab.ts';
 import gameunlock from '#script/view/popup/gameunlock/prefab.ts';
 import resetData from '#script/view/popup/resetData/prefab.ts';
+import setting from '#script/view/popup/setting/prefab.ts';
+import wuxianPower from '#script/view/popup/wuxianPower/prefab.ts';
 
 const popups = {
   addPower, choiceView, gameAdd, gameconfirm, gameDingyue, gamefail, gameLevelAni, gameRelive, gamereset, gamestart, gamesucess,

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { game } from '#engine';
-import { ClothMeshRender } from '#script/cloth/render/ClothMeshRender.ts';
-import { ClothSimpleSimulator } from '#script/cloth/simulator/ClothSimpleSimulator.ts';
+import { ClothMeshRender } from '#script/outside/cloth/render/ClothMeshRender.ts';
+import { ClothSimpleSimulator } from '#script/outside/cloth/simulator/ClothSimpleSimulator.ts';
 import { frames, hang } from '../hang.ts';
 import { drawn, show } from './screen.ts';
 

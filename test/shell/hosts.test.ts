@@ -149,7 +149,7 @@ test('adding to the desktop: the popup can still be closed after a tap on "add"'
   const tt = standIn({ getSystemInfoSync: info, addShortcut: (o) => o.success() });
   const { game, toasts } = await launch({ tt: tt.host });
   const { Node } = await import('#engine');
-  const { gameAdd } = await import('#script/control/overlay/gameAdd/gameAdd.ts');
+  const { gameAdd } = await import('#script/view/popup/gameAdd/gameAdd.ts');
   const root = game.world.root.addChild(new Node());
   const [close, bt] = [700, 375].map((x) => root.addChild(new Node()).setPosition(x, 1300).setSize(100, 60));
   const popup = root.add(gameAdd, { close, bt });

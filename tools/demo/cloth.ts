@@ -1,11 +1,11 @@
 import { Node, type TouchEvent, type Vec2 } from '#engine';
-import { ClothMeshRender } from '#script/cloth/render/ClothMeshRender.ts';
-import { ClothBaseSimulator } from '#script/cloth/simulator/ClothBaseSimulator.ts';
-import { ClothEnhancePBDSimulator } from '#script/cloth/simulator/ClothEnhancePBDSimulator.ts';
-import { ClothNormalPBDSimulator } from '#script/cloth/simulator/ClothNormalPBDSimulator.ts';
-import { ClothNormalSimulator } from '#script/cloth/simulator/ClothNormalSimulator.ts';
-import { ClothSimpleSimulator } from '#script/cloth/simulator/ClothSimpleSimulator.ts';
-import { SphereColliderProxy } from '#script/cloth/simulator/enhancePBDSimulator/Colliders/SphereColliderProxy.ts';
+import { ClothMeshRender } from '#script/outside/cloth/render/ClothMeshRender.ts';
+import { ClothBaseSimulator } from '#script/outside/cloth/simulator/ClothBaseSimulator.ts';
+import { ClothEnhancePBDSimulator } from '#script/outside/cloth/simulator/ClothEnhancePBDSimulator.ts';
+import { ClothNormalPBDSimulator } from '#script/outside/cloth/simulator/ClothNormalPBDSimulator.ts';
+import { ClothNormalSimulator } from '#script/outside/cloth/simulator/ClothNormalSimulator.ts';
+import { ClothSimpleSimulator } from '#script/outside/cloth/simulator/ClothSimpleSimulator.ts';
+import { SphereColliderProxy } from '#script/outside/cloth/simulator/enhancePBDSimulator/Colliders/SphereColliderProxy.ts';
 import { Sheet } from './Sheet.ts';
 
 /** The four cloths, each with a ball. A finger takes a cloth by a point, or blows at it from beside; the card's name mends it. */

@@ -1,8 +1,8 @@
 import type { Node } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
+import { TouchCha } from '#script/outside/erase/TouchCha.ts';
+import { TouchChachu } from '#script/outside/erase/TouchChachu.ts';
 import { ScratchCover } from '#script/view/base/erase/ScratchCover.ts';
-import { TouchCha } from '#script/view/base/erase/TouchCha.ts';
-import { TouchChachu } from '#script/view/base/erase/TouchChachu.ts';
 import { Sheet } from './Sheet.ts';
 
 /** A window to wipe with two tools, and a ticket to scratch. */

@@ -1,10 +1,10 @@
 import { game, instantiate, type Node } from '#engine';
-import { DragonAnimation } from '#script/view/base/animation/DragonAnimation.ts';
-import { DragonDestroySelf } from '#script/view/base/animation/DragonDestroySelf.ts';
-import { UIFrameAnimate } from '#script/view/base/animation/UIFrameAnimate.ts';
-import { bgMove } from '#script/view/base/effects/bgMove.ts';
-import { ScaleNode } from '#script/view/base/effects/ScaleNode.ts';
-import { ShanGuan } from '#script/view/base/effects/ShanGuan.ts';
+import { DragonAnimation } from '#script/outside/animation/DragonAnimation.ts';
+import { DragonDestroySelf } from '#script/outside/animation/DragonDestroySelf.ts';
+import { UIFrameAnimate } from '#script/outside/animation/UIFrameAnimate.ts';
+import { bgMove } from '#script/outside/effects/bgMove.ts';
+import { ScaleNode } from '#script/outside/effects/ScaleNode.ts';
+import { ShanGuan } from '#script/outside/effects/ShanGuan.ts';
 import { Sheet } from './Sheet.ts';
 
 /** The players of frames and armatures, and the effects that move nodes. */

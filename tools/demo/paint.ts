@@ -1,7 +1,7 @@
 import type { Node } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
-import { DarwImage } from '#script/view/base/erase/DarwImage.ts';
-import { TouchTuMo } from '#script/view/base/erase/TouchTuMo.ts';
+import { DarwImage } from '#script/outside/erase/DarwImage.ts';
+import { TouchTuMo } from '#script/outside/erase/TouchTuMo.ts';
 import { Sheet } from './Sheet.ts';
 
 /** A wall to paint, and a black sheet with a rainbow under it. */

@@ -1,7 +1,7 @@
 import { forever, type Node, timed } from '#engine';
-import { HSL } from '#script/view/base/effects/HSL.ts';
-import { MoveUV } from '#script/view/base/effects/MoveUV.ts';
-import { Shui } from '#script/view/base/effects/Shui.ts';
+import { HSL } from '#script/outside/effects/HSL.ts';
+import { MoveUV } from '#script/outside/effects/MoveUV.ts';
+import { Shui } from '#script/outside/effects/Shui.ts';
 import { Sheet } from './Sheet.ts';
 
 /** The effects that feed a shader. */

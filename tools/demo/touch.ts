@@ -1,11 +1,11 @@
 import { backOut, clamp, game, moveTo, type Node, quadOut, scaleTo } from '#engine';
 import { GameEventName as Told } from '#script/control/GameEventName.ts';
-import { TouchClick } from '#script/view/base/touch/TouchClick.ts';
-import { TouchControl } from '#script/view/base/touch/TouchControl.ts';
+import { TouchClick } from '#script/outside/touch/TouchClick.ts';
+import { TouchControl } from '#script/outside/touch/TouchControl.ts';
+import { TouchScale } from '#script/outside/touch/TouchScale.ts';
+import { TouchScaleAni } from '#script/outside/touch/TouchScaleAni.ts';
+import { TouchShape } from '#script/outside/touch/TouchShape.ts';
 import { type Direction, TouchDirectionControl } from '#script/view/base/touch/TouchDirectionControl.ts';
-import { TouchScale } from '#script/view/base/touch/TouchScale.ts';
-import { TouchScaleAni } from '#script/view/base/touch/TouchScaleAni.ts';
-import { TouchShape } from '#script/view/base/touch/TouchShape.ts';
 import { Sheet } from './Sheet.ts';
 
 const WAYS = { 1: ['右', 1, 0], 2: ['左', -1, 0], 3: ['上', 0, 1], 4: ['下', 0, -1] } as const;

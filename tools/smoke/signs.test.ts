@@ -4,7 +4,7 @@ import { undrawn } from '#art/build/file.ts';
 import { plaque } from '#art/kit/index.ts';
 import { bundle, node, pic } from '#art/prefab/index.ts';
 import { Assets, Bundle, game, instantiate } from '#engine';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { box } from '#test/place.ts';
 import { hiddenSigns } from './signs.ts';
 

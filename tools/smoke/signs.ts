@@ -1,7 +1,7 @@
 import type { Contents } from '#art/build/contents.ts';
 import { type Writing, writingIn } from '#art/build/writing.ts';
 import { type Node, type Rect, Sprite } from '#engine';
-import { SafeWidget, tiedTo } from '#script/control/view/parts/SafeWidget.ts';
+import { SafeWidget, tiedTo } from '#script/control/widgets/parts/SafeWidget.ts';
 import { lettersOf } from '../workbench/lettering.ts';
 
 /** A single character is an ornament. */

@@ -13,8 +13,8 @@ import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { GamePlatform } from './platform/GamePlatform.ts';
 import { initUserLocation } from './platform/location.ts';
-import { playGold } from './view/coins.ts';
 import { showTip } from './view/Tip.ts';
+import { playGold } from './widgets/coins.ts';
 
 const two = (n: number): string => String(n).padStart(2, '0');
 

@@ -3,8 +3,8 @@ import { asset, click, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Label, ProgressBar, Sprite, TouchBlocker } from '#engine';
 import { LoadHeiPing } from '#script/control/overlay/LoadHeiPing.ts';
 import { LockScreen } from '#script/control/overlay/LockScreen.ts';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { canvas, cover, fill, meadow, wide } from '#script/control/view/parts/prefab.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { canvas, cover, fill, meadow, wide } from '#script/control/widgets/parts/prefab.ts';
 import { Loading } from './Loading.ts';
 
 const LENGTH = 476;

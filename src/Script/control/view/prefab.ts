@@ -2,7 +2,7 @@
 import { art, C, oval, path, button as pill } from '#art/kit/index.ts';
 import { drawn, type NodeSpec, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Label, Particles } from '#engine';
-import { EfBtClick } from './EfBtClick.ts';
+import { EfBtClick } from '#script/control/widgets/EfBtClick.ts';
 import { Tip } from './Tip.ts';
 
 /** A toast: a strip of paper. */

@@ -1,5 +1,5 @@
 import { backOut, clamp, inRows, Label, type Node, type Rect, Skeleton, scaleTo } from '#engine';
-import { edges, tiedTo } from '#script/control/view/parts/SafeWidget.ts';
+import { edges, tiedTo } from '#script/control/widgets/parts/SafeWidget.ts';
 
 /** Of the bubble's picture: height of its tail, and how far its end lies from the side. */
 const TAIL = { height: 44, inset: 50 };

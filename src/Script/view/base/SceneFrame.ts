@@ -1,5 +1,5 @@
 import { Component, DESIGN, fadeTo, Label, type Node } from '#engine';
-import { edges } from '#script/control/view/parts/SafeWidget.ts';
+import { edges } from '#script/control/widgets/parts/SafeWidget.ts';
 import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
 
 /** The title, the hint button, the way home, and the page behind the level. */

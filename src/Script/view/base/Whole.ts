@@ -1,5 +1,5 @@
 import { Component, type Node, type Rect } from '#engine';
-import { edges, tiedTo } from '#script/control/view/parts/SafeWidget.ts';
+import { edges, tiedTo } from '#script/control/widgets/parts/SafeWidget.ts';
 
 /**
  * For what belongs to the scene and is seen whole or not at all: a sign below the title, a head above the tray. It goes down

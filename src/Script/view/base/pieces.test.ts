@@ -3,7 +3,7 @@ import { EditBox, game, Label, type Node, Skeleton, type SkeletonFile } from '#e
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { growCloseUp } from '#script/view/base/closeUp.ts';
 import { Lives } from '#script/view/base/Lives.ts';
 import { LongPress } from '#script/view/base/LongPress.ts';

@@ -1,10 +1,10 @@
 import { bubble, C, emoji, tape } from '#art/kit/index.ts';
 import { click, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Label } from '#engine';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { canvas, dot, fill, page, sheet, wide } from '#script/control/view/parts/prefab.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
-import { ScreenOnclick } from '#script/control/view/ScreenOnclick.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { canvas, dot, fill, page, sheet, wide } from '#script/control/widgets/parts/prefab.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
+import { ScreenOnclick } from '#script/control/widgets/ScreenOnclick.ts';
 import { CommonNodeCtrl } from './CommonNodeCtrl.ts';
 import { Game } from './Game.ts';
 

@@ -14,12 +14,12 @@ import {
 import { type Art, actor, click, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Button, Label, Layout } from '#engine';
 import { power } from '#script/control/overlay/prefab.ts';
-import { SlapOn } from '#script/control/view/motion/SlapOn.ts';
-import { Turns } from '#script/control/view/motion/Turns.ts';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { beating, canvas, cover, dot, fill, meadow, wide } from '#script/control/view/parts/prefab.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
-import { ScreenOnclick } from '#script/control/view/ScreenOnclick.ts';
+import { SlapOn } from '#script/control/widgets/motion/SlapOn.ts';
+import { Turns } from '#script/control/widgets/motion/Turns.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { beating, canvas, cover, dot, fill, meadow, wide } from '#script/control/widgets/parts/prefab.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
+import { ScreenOnclick } from '#script/control/widgets/ScreenOnclick.ts';
 import levelView from '#script/view/levellist/prefab.ts';
 import { Home } from './Home.ts';
 

@@ -1,5 +1,5 @@
 import { Component, clamp, instantiate, type Node, type Prefab } from '#engine';
-import { edges } from '#script/control/view/parts/SafeWidget.ts';
+import { edges } from '#script/control/widgets/parts/SafeWidget.ts';
 import type { LevelRow } from '#script/data/GlobalData.ts';
 import { LevelItem } from './LevelItem.ts';
 

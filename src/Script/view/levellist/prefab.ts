@@ -1,9 +1,9 @@
 import { type Art, art, C, emoji, icon, mix, oval, photo, rect, tape, word } from '#art/kit/index.ts';
 import { asset, button, click, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Label, PageView, Sprite } from '#engine';
-import { dot, fill, page } from '#script/control/view/parts/prefab.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
-import { TesselButton } from '#script/control/view/TesselButton.ts';
+import { dot, fill, page } from '#script/control/widgets/parts/prefab.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
+import { TesselButton } from '#script/control/widgets/TesselButton.ts';
 import { levelTypes } from '#script/data/levels.ts';
 import { LevelItem } from './LevelItem.ts';
 import { LevelTypeItem } from './LevelTypeItem.ts';

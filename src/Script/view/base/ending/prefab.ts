@@ -1,8 +1,8 @@
 import { type Art, C, emoji } from '#art/kit/index.ts';
 import { click, type NodeSpec, node, overlay, pic, ref, text, use } from '#art/prefab/index.ts';
 import { TouchBlocker } from '#engine';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { dot, wide } from '#script/control/view/parts/prefab.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { dot, wide } from '#script/control/widgets/parts/prefab.ts';
 import { EndView } from './EndView.ts';
 
 /** "blackView" and "endView", the last children of a level's root: a heading, a picture and how the story ends, on black. */

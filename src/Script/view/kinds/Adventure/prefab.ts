@@ -1,8 +1,8 @@
 import { type Art, art, bubble, C, card, dark, emoji, fit, mix, oval, rect, word } from '#art/kit/index.ts';
 import { drawn, type NodeSpec, node, pic, ref, text, use, type Values } from '#art/prefab/index.ts';
 import { Particles, TouchBlocker } from '#engine';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { Particle } from '#script/view/base/Particle.ts';
 import { countdown, timed } from '#script/view/base/prefab.ts';
 import { bags } from '../StoryScene/Bag.ts';

@@ -17,7 +17,7 @@ import {
   use,
 } from '#art/prefab/index.ts';
 import { Label, Layout, Mask, Sprite, TouchBlocker, Widget } from '#engine';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { countdown, levelRoot, timed } from '#script/view/base/prefab.ts';
 import { PhotoWidget } from '#script/view/kinds/FindPicture/PhotoWidget.ts';
 import { type CaseFileData, FIRST_CARD, Title } from './CaseFileData.ts';

@@ -18,9 +18,9 @@ import {
 } from '#art/prefab/index.ts';
 import type { LineEntry, Voice } from '#art/sound/index.ts';
 import { Mask, Sprite } from '#engine';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { fill } from '#script/control/view/parts/prefab.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { fill } from '#script/control/widgets/parts/prefab.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { endless, levelRoot, strip, titleTape } from '#script/view/base/prefab.ts';
 import type { DialogueClueLevel } from './DialogueClueLevel.ts';
 import { cutOut, SCENE, type Spot } from './drawings.ts';

@@ -1,8 +1,8 @@
 import { type Art, C, mix, button as pill, word } from '#art/kit/index.ts';
 import { type Child, type NodeSpec, node, pic, ref, text, type Use, use } from '#art/prefab/index.ts';
 import { Label } from '#engine';
-import { fill } from '#script/control/view/parts/prefab.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { fill } from '#script/control/widgets/parts/prefab.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { levelRoot } from '#script/view/base/prefab.ts';
 import { BulletNode } from './BulletNode.ts';
 import { BulletNode_48 } from './BulletNode_48.ts';

@@ -34,7 +34,7 @@ import {
   type Values,
 } from '#art/prefab/index.ts';
 import { Label, Sprite } from '#engine';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { countdown, endless, levelRoot, overTitle, timed } from '#script/view/base/prefab.ts';
 import type { Level_15 } from './Level_15.ts';
 import type { Level_17 } from './Level_17.ts';

@@ -14,7 +14,7 @@ import {
 } from '#art/prefab/index.ts';
 import type { LineEntry, Voice } from '#art/sound/index.ts';
 import { TouchBlocker } from '#engine';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { type Story, storyLevel } from '../StoryScene/prefab.ts';
 import { board, hammer, proofCard } from './drawings.ts';

@@ -1,5 +1,5 @@
 import { DESIGN, type Node, Widget } from '#engine';
-import { edges, SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { edges, SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 
 /**
  * The window of a picture, between the margins and below the notch. It takes the picture's shape, so that all of it shows;

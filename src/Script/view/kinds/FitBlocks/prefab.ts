@@ -15,7 +15,7 @@ import {
   word,
 } from '#art/kit/index.ts';
 import { type Child, jsonFile, type NodeSpec, node, pic, ref, speech, text, use } from '#art/prefab/index.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import type { Remarks } from '#script/view/base/Commentator.ts';
 import { commentator, commented, countdown, levelRoot, person, tailpiece, timed } from '#script/view/base/prefab.ts';
 import { COLORS } from './FitBlocks.ts';

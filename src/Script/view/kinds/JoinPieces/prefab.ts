@@ -1,7 +1,7 @@
 import { type Art, C, card, line, mix, type Part, ribbon, word } from '#art/kit/index.ts';
 import { type Child, jsonFile, type NodeSpec, node, pic, ref, text, use, type Values } from '#art/prefab/index.ts';
 import { Label } from '#engine';
-import { fill } from '#script/control/view/parts/prefab.ts';
+import { fill } from '#script/control/widgets/parts/prefab.ts';
 import { levelRoot } from '#script/view/base/prefab.ts';
 import { type Pieces, pieceFile } from './CharCombineRecord.ts';
 import type { Level_28 } from './Level_28.ts';

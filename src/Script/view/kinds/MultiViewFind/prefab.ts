@@ -31,7 +31,7 @@ import {
   type Values,
 } from '#art/prefab/index.ts';
 import { Label, Mask, TouchBlocker } from '#engine';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import type { FindTipEntry } from '../FindPicture/FindTipEntry.ts';
 import { glassAt } from '../FindPicture/parts/prefab.ts';
 import { closeButton, findLevel } from '../FindPicture/prefab.ts';

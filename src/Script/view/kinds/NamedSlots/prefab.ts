@@ -13,7 +13,7 @@ import {
   type Values,
 } from '#art/prefab/index.ts';
 import { Label, Layout } from '#engine';
-import { fill } from '#script/control/view/parts/prefab.ts';
+import { fill } from '#script/control/widgets/parts/prefab.ts';
 import { commented, countdown, levelRoot, livesCounter, timed } from '#script/view/base/prefab.ts';
 import type { Level_23 } from './Level_23.ts';
 import type { NamedSlotData } from './NamedSlotData.ts';

@@ -36,8 +36,8 @@ import {
   use,
 } from '#art/prefab/index.ts';
 import { Layout, Mask, ScrollView, type Vec2 } from '#engine';
-import { SlapOn } from '#script/control/view/motion/SlapOn.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { SlapOn } from '#script/control/widgets/motion/SlapOn.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import type { Remarks } from '#script/view/base/Commentator.ts';
 import { commentator, commented, endless, levelRoot, person } from '#script/view/base/prefab.ts';
 import type { FindWordM } from './FindWordM.ts';

@@ -30,8 +30,8 @@ import {
   type Values,
 } from '#art/prefab/index.ts';
 import { Label, Layout } from '#engine';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
-import { TesselButton } from '#script/control/view/TesselButton.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
+import { TesselButton } from '#script/control/widgets/TesselButton.ts';
 import type { Remarks } from '#script/view/base/Commentator.ts';
 import { commented, endless, levelRoot } from '#script/view/base/prefab.ts';
 import type { PoemLevel } from './PoemLevel.ts';

@@ -17,8 +17,8 @@ import {
   type Voice,
 } from '#art/prefab/index.ts';
 import { ProgressBar, Sprite, Widget } from '#engine';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { settingOf } from '#script/view/base/drawings.ts';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { type Story, storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';

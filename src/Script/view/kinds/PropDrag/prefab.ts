@@ -3,9 +3,9 @@ import {
   type Art, type Child, click, type NodeSpec, node, pic, ref, text, use, type Values,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
 import { Mask, ProgressBar, Sprite, TouchBlocker } from '#engine';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { fill, mengban, sheet, wide } from '#script/control/view/parts/prefab.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { fill, mengban, sheet, wide } from '#script/control/widgets/parts/prefab.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import type { PropDragScene } from './PropDragScene.ts';
 

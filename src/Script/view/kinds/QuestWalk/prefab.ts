@@ -17,9 +17,9 @@ import {
   type Values,
 } from '#art/prefab/index.ts';
 import { Button, Label, Layout, RichText, Sprite } from '#engine';
-import { fill } from '#script/control/view/parts/prefab.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
-import { TesselButton } from '#script/control/view/TesselButton.ts';
+import { fill } from '#script/control/widgets/parts/prefab.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
+import { TesselButton } from '#script/control/widgets/TesselButton.ts';
 import type { Remarks } from '#script/view/base/Commentator.ts';
 import { commentator, commented, endless, levelRoot, person, tapHere } from '#script/view/base/prefab.ts';
 import { TALK } from '#script/view/base/Speech.ts';

@@ -1,7 +1,7 @@
 import { C, card, emoji, focus, key, light, line, mix, oval, rect, round, word } from '#art/kit/index.ts';
 import { type NodeSpec, node, pic, text, use } from '#art/prefab/index.ts';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { type Story, storyLevel } from '../StoryScene/prefab.ts';
 import type { RuleHorror } from './RuleHorror.ts';
 

@@ -1,7 +1,7 @@
 import { type Art, emoji, puppet } from '#art/kit/index.ts';
 import { actor, asset, type Child, jsonFile, type NodeSpec, node, pic, ref, use } from '#art/prefab/index.ts';
 import { CameraFollow, Collider } from '#engine';
-import { fill } from '#script/control/view/parts/prefab.ts';
+import { fill } from '#script/control/widgets/parts/prefab.ts';
 import { endless, levelRoot } from '#script/view/base/prefab.ts';
 import { Direction, TouchDirectionControl } from '#script/view/base/touch/TouchDirectionControl.ts';
 import { bubble, plasters } from './drawings.ts';

@@ -15,7 +15,7 @@ import {
   type Values,
 } from '#art/prefab/index.ts';
 import { Label, Layout, Sprite } from '#engine';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { countdown, levelRoot, timed } from '#script/view/base/prefab.ts';
 import { gridFile, type WordGrid } from './IdiomGridData.ts';
 import type { LinkGame } from './LinkGame.ts';

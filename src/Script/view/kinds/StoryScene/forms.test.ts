@@ -5,7 +5,7 @@ import { GameUtil } from '#script/control/GameUtil.ts';
 import { ScreenHold } from '#script/control/overlay/ScreenHold.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';

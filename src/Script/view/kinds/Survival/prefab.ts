@@ -1,6 +1,6 @@
 import { boom, C, type Doll, lightning } from '#art/kit/index.ts';
 import { type Art, type Child, type NodeSpec, node, pic, ref, text, use, type Values } from '#art/prefab/index.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { type PersonOptions, person } from '#script/view/base/prefab.ts';
 import { iceBlock, stone } from '#script/view/kinds/PropDrag/drawings.ts';
 import { bare, flickers, later, propDragLevel, type Scene } from '#script/view/kinds/PropDrag/prefab.ts';

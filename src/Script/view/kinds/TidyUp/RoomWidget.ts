@@ -1,5 +1,5 @@
 import { DESIGN } from '#engine';
-import { edges, SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { edges, SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 
 /** A window as high as the screen leaves room for, and never wider than what it shows. */
 export class RoomWidget extends SafeWidget {

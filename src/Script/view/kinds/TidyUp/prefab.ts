@@ -3,7 +3,7 @@ import {
   type Art, button, type Child, click, inTime, type NodeSpec, node, pic, ref, speech, spoken, use, type Values,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
 import { Mask, ProgressBar, Sprite, Widget } from '#engine';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { countdown, levelRoot, timed } from '#script/view/base/prefab.ts';
 import type { Chore } from './chores.ts';
 import { RoomWidget } from './RoomWidget.ts';

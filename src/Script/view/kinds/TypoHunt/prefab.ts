@@ -1,7 +1,7 @@
 import { art, C, line, many, button as pill, rect, stretch } from '#art/kit/index.ts';
 import { type Art, type Child, jsonFile, type NodeSpec, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Label, Layout, Mask } from '#engine';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { countdown, livesCounter } from '#script/view/base/prefab.ts';
 import { BUBBLE, type ChatHunt } from './ChatHunt.ts';
 import type { LineHunt } from './LineHunt.ts';

@@ -1,7 +1,7 @@
 import { C, card, emoji, puppet } from '#art/kit/index.ts';
 import { actor, bundle, jsonFile, lineLengths, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Skeleton } from '#engine';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { endless, levelRoot } from '#script/view/base/prefab.ts';
 import { riddles } from './data.ts';
 import * as d from './drawings.ts';

@@ -1,4 +1,4 @@
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { Level_12 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** A childhood of the nineties lies about on a school desk of today, and plays in the yard beyond it. */

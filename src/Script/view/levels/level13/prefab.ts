@@ -1,6 +1,6 @@
 import { C } from '#art/kit/index.ts';
 import { bundle, node, pic, text } from '#art/prefab/index.ts';
-import { page } from '#script/control/view/parts/prefab.ts';
+import { page } from '#script/control/widgets/parts/prefab.ts';
 import { spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
 import { grid, words } from './data.ts';
 import { cover, label, snapshot, solution } from './drawings.ts';

@@ -13,8 +13,8 @@ import {
   use,
 } from '#art/prefab/index.ts';
 import { Label, Layout } from '#engine';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { dot, wide } from '#script/control/view/parts/prefab.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { dot, wide } from '#script/control/widgets/parts/prefab.ts';
 import { checklist, endless, levelRoot } from '#script/view/base/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_147, Level_147_Item, Level_147_Result, Level_147_Select } from './script.ts';

@@ -21,7 +21,7 @@ import {
   use,
 } from '#art/prefab/index.ts';
 import { Label, Mask, Skeleton, TouchBlocker } from '#engine';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { rocket } from '#script/view/base/fire/prefab.ts';
 import { endless, levelRoot, timed } from '#script/view/base/prefab.ts';
 import { itemsOf, WHOLE } from './ClueRounds.ts';

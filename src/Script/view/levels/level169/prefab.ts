@@ -1,9 +1,9 @@
 import { type Art, C, card, emoji, flip, key, button as pill, slot } from '#art/kit/index.ts';
 import { bundle, button, jsonFile, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Layout, Mask, ScrollView, TouchBlocker, Widget } from '#engine';
-import { tiled } from '#script/control/view/parts/prefab.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
-import { TesselButton } from '#script/control/view/TesselButton.ts';
+import { tiled } from '#script/control/widgets/parts/prefab.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
+import { TesselButton } from '#script/control/widgets/TesselButton.ts';
 import { countdown, levelRoot, timed } from '#script/view/base/prefab.ts';
 import { chat, faces } from './data.ts';
 import * as d from './drawings.ts';

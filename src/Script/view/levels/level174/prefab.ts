@@ -14,7 +14,7 @@ import {
   use,
 } from '#art/prefab/index.ts';
 import { Label, Layout, Mask, Sprite, TouchBlocker } from '#engine';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { checklist, endless, levelRoot } from '#script/view/base/prefab.ts';
 import { gameData, RIDDLES, typeData } from './data.ts';
 import * as d from './drawings.ts';

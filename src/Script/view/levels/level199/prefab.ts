@@ -18,8 +18,8 @@ import {
   type Voice,
 } from '#art/prefab/index.ts';
 import { Label, TouchBlocker } from '#engine';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { wide } from '#script/control/view/parts/prefab.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { wide } from '#script/control/widgets/parts/prefab.ts';
 import { checklist, endless, levelRoot } from '#script/view/base/prefab.ts';
 import { FAKE, FOLDERS, questions, REAL } from './data.ts';
 import * as d from './drawings.ts';

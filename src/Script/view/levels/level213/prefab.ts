@@ -1,8 +1,8 @@
 import { C, emoji as e, filling, groove, puppet, smoke, torch } from '#art/kit/index.ts';
 import { type Art, actor, bundle, inTime, node, pic, ref, spoken, use } from '#art/prefab/index.ts';
 import { ProgressBar, Sprite } from '#engine';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { person } from '#script/view/base/prefab.ts';
 import {
   firePlace,

@@ -1,8 +1,8 @@
 import { C, deadTree, emoji as e, puppet, smoke } from '#art/kit/index.ts';
 import { actor, bundle, inTime, node, pic, ref, spoken, states, text, use } from '#art/prefab/index.ts';
 import { Label } from '#engine';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { flames, ropeCoil, stone } from '#script/view/kinds/PropDrag/drawings.ts';
 import { area, bare, flickers, later } from '#script/view/kinds/PropDrag/prefab.ts';
 import { bottle, sock, socks, stick, water } from '#script/view/kinds/Survival/drawings.ts';

@@ -1,6 +1,6 @@
 import { C, cage, car, clock, emoji as e, puppet, sfx, splash } from '#art/kit/index.ts';
 import { actor, bundle, inTime, node, pic, states, use } from '#art/prefab/index.ts';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { cutPaper, person } from '#script/view/base/prefab.ts';
 import { propDragLevel } from '#script/view/kinds/PropDrag/prefab.ts';
 import { lines } from './data.ts';

@@ -14,7 +14,7 @@ import {
   use,
 } from '#art/prefab/index.ts';
 import { TouchBlocker } from '#engine';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { endView } from '#script/view/base/ending/prefab.ts';
 import { checklist, growingPages } from '#script/view/base/prefab.ts';
 import { StopPropagation } from '#script/view/base/StopPropagation.ts';

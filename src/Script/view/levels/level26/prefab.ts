@@ -1,6 +1,6 @@
 import { C, emoji as e, photo } from '#art/kit/index.ts';
 import { bundle, node, pic, use } from '#art/prefab/index.ts';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { commentator, person } from '#script/view/base/prefab.ts';
 import { backdrop, poemLevel, recital } from '#script/view/kinds/Poem/prefab.ts';
 import { poem, remarks } from './data.ts';

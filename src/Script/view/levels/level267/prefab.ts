@@ -1,7 +1,7 @@
 import { C, card } from '#art/kit/index.ts';
 import { inTime, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Label } from '#engine';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { growingPages, person } from '#script/view/base/prefab.ts';
 import { checkButton, debtLevel, floorTag } from '#script/view/kinds/DebtLevel/prefab.ts';
 import { Lens } from '#script/view/kinds/FindPicture/Lens.ts';

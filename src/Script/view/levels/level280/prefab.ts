@@ -15,7 +15,7 @@ import {
   use,
 } from '#art/prefab/index.ts';
 import { EditBox, FrameAnimation, Label, TouchBlocker } from '#engine';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { checklist, endless, levelRoot } from '#script/view/base/prefab.ts';
 import { HandClip, JOKE_NAMES, names, soundTime } from './data.ts';
 import * as d from './drawings.ts';

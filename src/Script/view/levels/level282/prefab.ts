@@ -1,7 +1,7 @@
 import { type Art, arrow, type Clip, type Doll, puppet } from '#art/kit/index.ts';
 import { actor, bundle, type Child, inTime, node, overlay, pic, states, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { endless } from '#script/view/base/prefab.ts';
 import { asks, bagLevel, fumes, glint, hint, within } from '#script/view/kinds/Adventure/prefab.ts';
 import { masked, padLens } from '#script/view/kinds/Xray/prefab.ts';

@@ -3,8 +3,8 @@ import {
   actor, addTimeButton, bundle, type Child, drawn, inTime, node, overlay, pic, ref, speech, states, text, use,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
 import { Sprite, TouchBlocker } from '#engine';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { cutPaper, endless } from '#script/view/base/prefab.ts';
 import { UICheckImg } from '#script/view/base/UICheckImg.ts';
 import { adventureLevel, glint, hint, pointNode } from '#script/view/kinds/Adventure/prefab.ts';

@@ -1,6 +1,6 @@
 import { arrow, C, tape } from '#art/kit/index.ts';
 import { actor, bundle, node, overlay, pic, text, use } from '#art/prefab/index.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import {
   beats,
   cardPictures,

@@ -16,7 +16,7 @@ import {
   use,
 } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { endless, levelRoot } from '#script/view/base/prefab.ts';
 import { BURNS, COLUMNS, HELD, MUSINGS, paiAll, QUESTIONS, TIPS } from './data.ts';
 import * as d from './drawings.ts';

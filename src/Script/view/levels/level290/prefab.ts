@@ -1,6 +1,6 @@
 import { art, C, dark, emoji, finger, oval, rect } from '#art/kit/index.ts';
 import { actor, bundle, inTime, node, overlay, pic, spoken, text, use } from '#art/prefab/index.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { BAR, beats, progressLevel, prop, standing } from '#script/view/kinds/PrefixItemScene/prefab.ts';
 import { BOYS_WISH, GOAL, mSoundTimeObj, patter, requests, WISH } from './data.ts';
 import * as d from './drawings.ts';

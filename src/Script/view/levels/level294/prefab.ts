@@ -1,6 +1,6 @@
 import { type Art, C, card, emoji, handprint, button as pill, steam } from '#art/kit/index.ts';
 import { actor, addTimeButton, bundle, button, inTime, node, pic, ref, spoken, text, use } from '#art/prefab/index.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { BAR, beats, progressLevel, prop, standing } from '#script/view/kinds/PrefixItemScene/prefab.ts';
 import { chores, GREETING } from './data.ts';
 import * as d from './drawings.ts';

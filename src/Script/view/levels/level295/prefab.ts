@@ -1,6 +1,6 @@
 import { bush, C, cloud, type Doll, emoji, splash } from '#art/kit/index.ts';
 import { bundle, flat, inTime, node, overlay, pic, ref, states, text, use } from '#art/prefab/index.ts';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { endless, person } from '#script/view/base/prefab.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { lines } from './data.ts';

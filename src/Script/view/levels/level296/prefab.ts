@@ -1,8 +1,8 @@
 import { C, button as pill, puppet, sfx, smoke } from '#art/kit/index.ts';
 import { actor, bundle, button, drawn, node, overlay, pic, ref, states, use } from '#art/prefab/index.ts';
 import { Sprite, TouchBlocker } from '#engine';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { blast, storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { BRIDE } from './data.ts';
 import * as d from './drawings.ts';

@@ -1,7 +1,7 @@
 import { type Art, C, puppet } from '#art/kit/index.ts';
 import { actor, bundle, node, overlay, pic, ref, states, text, use } from '#art/prefab/index.ts';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { endless } from '#script/view/base/prefab.ts';
 import { blast, storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { CHORUS, HEADLINE, occupants } from './data.ts';

@@ -2,7 +2,7 @@ import {
   C, ceilingLamp, clock, clothTable, emoji, incense, oldChair, pane, photo, portrait, puppet, room, shelf, steam,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { actor, bundle, drawn, flat, node, overlay, pic, text, use } from '#art/prefab/index.ts';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { strip } from '#script/view/base/prefab.ts';
 import { backdrop, STAGE } from '#script/view/kinds/StagedClue/prefab.ts';
 import { clueBox } from '#script/view/kinds/StoryScene/clues/prefab.ts';

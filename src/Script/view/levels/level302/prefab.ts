@@ -15,8 +15,8 @@ import {
   use,
 } from '#art/prefab/index.ts';
 import { Mask, TouchBlocker, Widget } from '#engine';
-import { fill } from '#script/control/view/parts/prefab.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { fill } from '#script/control/widgets/parts/prefab.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { endless, levelRoot, titleTape } from '#script/view/base/prefab.ts';
 import { barrage, gifts, LevelData } from './data.ts';
 import * as d from './drawings.ts';

@@ -1,8 +1,8 @@
 import { C, filling, groove, button as pill, puppet } from '#art/kit/index.ts';
 import { actor, addTimeButton, bundle, button, drawn, node, overlay, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Label, Sprite, TouchBlocker } from '#engine';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_304, Level_304_JZZ } from './script.ts';

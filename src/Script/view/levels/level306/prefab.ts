@@ -1,6 +1,6 @@
 import { C, cropped, finger, sfx, word } from '#art/kit/index.ts';
 import { bundle, type Child, node, pic, use } from '#art/prefab/index.ts';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { endless } from '#script/view/base/prefab.ts';
 import {
   beating,

@@ -27,8 +27,8 @@ import {
   use,
 } from '#art/prefab/index.ts';
 import { Sprite, TouchBlocker } from '#engine';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { endless, type PersonOptions, person } from '#script/view/base/prefab.ts';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';

@@ -3,7 +3,7 @@ import {
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { bundle, flat, node, pic, ref, states, text, use } from '#art/prefab/index.ts';
 import { Widget } from '#engine';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { countdown, endless, strip, timed } from '#script/view/base/prefab.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { HIDING, recipes } from './data.ts';

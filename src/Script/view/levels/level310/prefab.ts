@@ -1,6 +1,6 @@
 import { C, finger, photo, sfx, word } from '#art/kit/index.ts';
 import { bundle, type Child, node, pic, states, use } from '#art/prefab/index.ts';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import {
   beating,
   clues,

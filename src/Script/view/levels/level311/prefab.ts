@@ -1,7 +1,7 @@
 import { bundle, type NodeSpec, node, pic, ref, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
-import { fill } from '#script/control/view/parts/prefab.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { fill } from '#script/control/widgets/parts/prefab.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { countdown, endless, levelRoot, timed } from '#script/view/base/prefab.ts';
 import * as d from './drawings.ts';
 import { level_311 } from './script.ts';

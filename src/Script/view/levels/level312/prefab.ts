@@ -1,6 +1,6 @@
 import { type Art, arrow, C, key, tag } from '#art/kit/index.ts';
 import { bundle, inTime, node, overlay, pic, states, text, use } from '#art/prefab/index.ts';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { endless, person } from '#script/view/base/prefab.ts';
 import { beats, ruleLevel, ruleNote, speedLines } from '#script/view/kinds/RuleHorror/prefab.ts';
 import { lines, rules } from './data.ts';

@@ -1,7 +1,7 @@
 import { type Art, C, card, streetLamp } from '#art/kit/index.ts';
 import { bundle, type Child, inTime, node, overlay, pic, speech, states, text, use } from '#art/prefab/index.ts';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { fill } from '#script/control/view/parts/prefab.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { fill } from '#script/control/widgets/parts/prefab.ts';
 import { endless, person } from '#script/view/base/prefab.ts';
 import { beats, reply, ruleLevel, ruleNote, speedLines } from '#script/view/kinds/RuleHorror/prefab.ts';
 import { LAST_SECONDS, lines, rules } from './data.ts';

@@ -1,7 +1,7 @@
 import { type Art, C, card, dice, word } from '#art/kit/index.ts';
 import { bundle, type NodeSpec, node, overlay, pic, text, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { band } from '#script/view/kinds/DialogueClue/drawings.ts';
 import {
   beating,

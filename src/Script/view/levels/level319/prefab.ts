@@ -1,7 +1,7 @@
 import { C, key } from '#art/kit/index.ts';
 import { type Art, bundle, button, inTime, node, overlay, pic, ref, spoken, use } from '#art/prefab/index.ts';
 import { Widget } from '#engine';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { chapter, clueStory, type Scenery, solution, voices } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 import { story } from './data.ts';
 import * as d from './drawings.ts';

@@ -2,7 +2,7 @@ import {
   airConditioner, C, cabinet, ceilingLamp, clock, cracks, curtains, drawers, drip, emoji, key, monitor, pane, photo, plant, portrait, room,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { answer, bundle, button, circle, flat, node, overlay, pic, spoken, text, use } from '#art/prefab/index.ts';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { person, strip } from '#script/view/base/prefab.ts';
 import { backdrop, clueLines, onBody, paced, STAGE, stagedLevel } from '#script/view/kinds/StagedClue/prefab.ts';
 import { clues, durations, said, told } from './data.ts';

@@ -1,6 +1,6 @@
 import { type Art, C } from '#art/kit/index.ts';
 import { bundle, circle, node, pic, use } from '#art/prefab/index.ts';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { step } from '#script/view/base/prefab.ts';
 import { findStory } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 import * as d from './drawings.ts';

@@ -3,7 +3,7 @@ import {
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { answer, bundle, button, drawn, flat, node, overlay, pic, spot, text, use } from '#art/prefab/index.ts';
 import { Mask, Widget } from '#engine';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { person, strip } from '#script/view/base/prefab.ts';
 import { backdrop, clueLines, onBody, paced, STAGE, stagedLevel } from '#script/view/kinds/StagedClue/prefab.ts';
 import { clues, durations, gossip, greetings } from './data.ts';

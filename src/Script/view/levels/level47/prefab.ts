@@ -1,6 +1,6 @@
 import { C, card, couplet, emoji as e, photo, tape } from '#art/kit/index.ts';
 import { bundle, node, pic, ref, spoken, text, use } from '#art/prefab/index.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { commentator, person, tapHere } from '#script/view/base/prefab.ts';
 import { balloon } from '#script/view/kinds/QuestWalk/drawings.ts';
 import { answerPictures, divined, questLevel, verdictButtons } from '#script/view/kinds/QuestWalk/prefab.ts';

@@ -1,7 +1,7 @@
 import { C, card, emoji as e, panel, photo, button as pill } from '#art/kit/index.ts';
 import { bundle, node, pic, ref, spoken, text, use } from '#art/prefab/index.ts';
 import { Label, Mask, Sprite } from '#engine';
-import { fill } from '#script/control/view/parts/prefab.ts';
+import { fill } from '#script/control/widgets/parts/prefab.ts';
 import { commentator, commented, levelRoot, livesCounter } from '#script/view/base/prefab.ts';
 import { answerPictures, askersLines, counted, questValues, questView } from '#script/view/kinds/QuestWalk/prefab.ts';
 import { quests, stages } from './data.ts';

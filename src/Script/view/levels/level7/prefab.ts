@@ -1,7 +1,7 @@
 import { badge, C, card, key, slot } from '#art/kit/index.ts';
 import { asset, bundle, click, jsonFile, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Button, Label, Layout } from '#engine';
-import { TesselButton } from '#script/control/view/TesselButton.ts';
+import { TesselButton } from '#script/control/widgets/TesselButton.ts';
 import { endless, levelRoot, overTitle } from '#script/view/base/prefab.ts';
 import { exhibits, type MemePhraseData, type Phrase } from './data.ts';
 import { cover, guard, memes, museum, name, solution, visitor } from './drawings.ts';

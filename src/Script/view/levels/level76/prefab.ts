@@ -1,8 +1,8 @@
 import { C, type Clip, type Doll, emoji as e, type Look, button as pill, puppet } from '#art/kit/index.ts';
 import { actor, bundle, jsonFile, node, pic, ref, states, text, use } from '#art/prefab/index.ts';
 import { Label } from '#engine';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { endless, levelRoot } from '#script/view/base/prefab.ts';
 import { stages } from './data.ts';
 import * as d from './drawings.ts';

@@ -47,7 +47,7 @@ export const parlour = mix(
     '#1a343b',
     5,
   ),
-  sample(e('dragon-face'), 240, 480, -6) + sample(e('tiger-face'), 370, 450, 4) + sample(e('pig-face'), 630, 450, -4),
+  sample(e('dragon-face'), 240, 520, -6) + sample(e('tiger-face'), 362, 494, 4) + sample(e('pig-face'), 640, 484, -4),
   rect(0, 1540, 1100, 160, '#16262c'),
 );
 

@@ -1,5 +1,5 @@
 import type { Node } from '#engine';
-import { Popup } from '#script/control/view/Popup.ts';
+import { Popup } from '#script/control/widgets/Popup.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 
 interface ChoiceData {

@@ -1,7 +1,7 @@
 import { C, emoji, word } from '#art/kit/index.ts';
 import { asset, click, drawn, node, pic, ref, use } from '#art/prefab/index.ts';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { popup, sheet, wide } from '#script/control/view/parts/prefab.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { popup, sheet, wide } from '#script/control/widgets/parts/prefab.ts';
 import { choiceView } from './choiceView.ts';
 
 const root = ref('choiceView');

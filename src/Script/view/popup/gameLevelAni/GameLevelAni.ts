@@ -1,5 +1,5 @@
 import { call, fadeTo, scaleTo, together, wait } from '#engine';
-import { Popup } from '#script/control/view/Popup.ts';
+import { Popup } from '#script/control/widgets/Popup.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 
 /** Right or wrong, large over the screen. Nothing opens it so far: levels show "prefab/levelAni/" themselves. */

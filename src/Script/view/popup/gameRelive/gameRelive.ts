@@ -1,5 +1,5 @@
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
-import { Popup } from '#script/control/view/Popup.ts';
+import { Popup } from '#script/control/widgets/Popup.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 
 interface ReliveData {

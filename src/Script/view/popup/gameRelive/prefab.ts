@@ -1,8 +1,8 @@
 import { C, emoji, word } from '#art/kit/index.ts';
 import { click, pic, ref, use } from '#art/prefab/index.ts';
-import { SlapOn } from '#script/control/view/motion/SlapOn.ts';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { link, popup, sheet, wide } from '#script/control/view/parts/prefab.ts';
+import { SlapOn } from '#script/control/widgets/motion/SlapOn.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { link, popup, sheet, wide } from '#script/control/widgets/parts/prefab.ts';
 import { gameRelive } from './gameRelive.ts';
 
 const root = ref('gameRelive');

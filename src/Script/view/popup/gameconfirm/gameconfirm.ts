@@ -1,7 +1,7 @@
 import type { Label } from '#engine';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { furtherVideos } from '#script/control/platform/host.ts';
-import { Popup } from '#script/control/view/Popup.ts';
+import { Popup } from '#script/control/widgets/Popup.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 

@@ -1,9 +1,9 @@
 import { C, emoji, word } from '#art/kit/index.ts';
 import { click, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Label } from '#engine';
-import { SlapOn } from '#script/control/view/motion/SlapOn.ts';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { link, popup, sheet, wide } from '#script/control/view/parts/prefab.ts';
+import { SlapOn } from '#script/control/widgets/motion/SlapOn.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { link, popup, sheet, wide } from '#script/control/widgets/parts/prefab.ts';
 import { gameconfirm } from './gameconfirm.ts';
 
 const root = ref('gameconfirm');

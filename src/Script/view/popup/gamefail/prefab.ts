@@ -1,7 +1,7 @@
 import { C, emoji, word } from '#art/kit/index.ts';
 import { click, pic, ref, use } from '#art/prefab/index.ts';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { dot, popup, sheet, wide } from '#script/control/view/parts/prefab.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { dot, popup, sheet, wide } from '#script/control/widgets/parts/prefab.ts';
 import { gamefail } from './gamefail.ts';
 
 const root = ref('gamefail');

@@ -1,6 +1,6 @@
 import { C, emoji, word } from '#art/kit/index.ts';
 import { click, node, pic, ref, use } from '#art/prefab/index.ts';
-import { dot, popup, sheet, wide } from '#script/control/view/parts/prefab.ts';
+import { dot, popup, sheet, wide } from '#script/control/widgets/parts/prefab.ts';
 import { gamereset } from './gamereset.ts';
 
 const root = ref('gamereset');

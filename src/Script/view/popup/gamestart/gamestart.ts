@@ -1,7 +1,7 @@
 import { game, type Label, type Node } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
-import { Popup } from '#script/control/view/Popup.ts';
+import { Popup } from '#script/control/widgets/Popup.ts';
 import { BaseData } from '#script/data/BaseData.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';

@@ -1,7 +1,7 @@
 import { C, emoji, tape } from '#art/kit/index.ts';
 import { click, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Label, Layout } from '#engine';
-import { closeButton, popup, sheet, wide } from '#script/control/view/parts/prefab.ts';
+import { closeButton, popup, sheet, wide } from '#script/control/widgets/parts/prefab.ts';
 import { gamestart } from './gamestart.ts';
 
 const root = ref('gamestart');

@@ -1,9 +1,9 @@
 import { C, card, emoji, flower, puppet, scrap, winner, word } from '#art/kit/index.ts';
 import { actor, click, drawn, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Label, Layout, Particles, Skeleton } from '#engine';
-import { SlapOn } from '#script/control/view/motion/SlapOn.ts';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { beating, dot, popup, sheet, wide } from '#script/control/view/parts/prefab.ts';
+import { SlapOn } from '#script/control/widgets/motion/SlapOn.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { beating, dot, popup, sheet, wide } from '#script/control/widgets/parts/prefab.ts';
 import { gamesucess } from './gamesucess.ts';
 
 const root = ref('gamesucess');

@@ -1,8 +1,8 @@
 import { type Art, C, card, emoji, tape, word } from '#art/kit/index.ts';
 import { type Child, click, type NodeSpec, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Layout, Mask, ScrollView, Sprite } from '#engine';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { closeButton, popup, sheet, wide } from '#script/control/view/parts/prefab.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { closeButton, popup, sheet, wide } from '#script/control/widgets/parts/prefab.ts';
 import { AutoLoadGameTis } from './AutoLoadGameTis.ts';
 import { gametip } from './gametip.ts';
 

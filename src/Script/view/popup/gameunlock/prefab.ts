@@ -1,8 +1,8 @@
 import { C, emoji, word } from '#art/kit/index.ts';
 import { click, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Label } from '#engine';
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
-import { closeButton, popup, sheet, wide } from '#script/control/view/parts/prefab.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { closeButton, popup, sheet, wide } from '#script/control/widgets/parts/prefab.ts';
 import { gameunlock } from './gameunlock.ts';
 
 const root = ref('gameunlock');

@@ -1,6 +1,6 @@
 import { C, panel } from '#art/kit/index.ts';
 import { click, pic, ref, text, use } from '#art/prefab/index.ts';
-import { closeButton, popup, wide } from '#script/control/view/parts/prefab.ts';
+import { closeButton, popup, wide } from '#script/control/widgets/parts/prefab.ts';
 import { resetData } from './resetData.ts';
 
 const root = ref('resetData');

@@ -1,7 +1,7 @@
 import { GameSaveDataMag } from '#script/control/GameSaveDataMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { TTAPI } from '#script/control/platform/tt/TTAPI.ts';
-import { Popup } from '#script/control/view/Popup.ts';
+import { Popup } from '#script/control/widgets/Popup.ts';
 import { BaseData } from '#script/data/BaseData.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';

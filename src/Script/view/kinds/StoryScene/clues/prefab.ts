@@ -1,7 +1,7 @@
 import { type Art, art, C, rect, slot, tape, word } from '#art/kit/index.ts';
 import { type Child, caption, type NodeSpec, node, pic, ref, text, use, type Values } from '#art/prefab/index.ts';
 import { Label, Sprite, Widget } from '#engine';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { countdown, timed } from '#script/view/base/prefab.ts';
 import { type Story, storyLevel } from '../prefab.ts';
 import type { ClueStory } from './ClueStory.ts';

@@ -16,7 +16,7 @@ import {
   use,
 } from '#art/prefab/index.ts';
 import { Label, Layout, Mask } from '#engine';
-import { SafeWidget } from '#script/control/view/parts/SafeWidget.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import type { Remarks } from '#script/view/base/Commentator.ts';
 import { commentator, commented, countdown, endless, levelRoot, person, timed } from '#script/view/base/prefab.ts';
 import { TALK } from '#script/view/base/Speech.ts';

@@ -5,7 +5,7 @@ import {
 import {
   answer, type Child, circle, inTime, type LineEntry, type NodeOptions, type NodeSpec, node, pic, spot, text, use, type Voice,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
-import { Wobble } from '#script/control/view/motion/Wobble.ts';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { at, setting } from '#script/view/base/drawings.ts';
 import { endless, type PersonOptions, person } from '#script/view/base/prefab.ts';
 import type { Chapter } from '../ClueStory.ts';
