@@ -97,7 +97,6 @@ const FLOORS = {
     'rgba(120,150,200,0.14)')),
   road: (w, h) => rect(0, 0, w, h * 0.26, '#d9cfd9') + rect(0, h * 0.23, w, 22, '#b9aebd') + rect(0, h * 0.26, w, h, '#7c7689')
     + many(Math.ceil(w / 240), (i) => rect(i * 240 + 30, h * 0.62, 140, 18, C.paper, 6)),
-  water: (w, h, roll) => line(many(22, () => `M${Math.round(roll() * w)} ${Math.round(30 + roll() * h)}q24-14 48 0t48 0`), light(0.5), 7),
 } satisfies Record<string, Pattern>;
 
 /** How much of a room's ceiling shows. */
@@ -204,8 +203,6 @@ const FAR = {
     + roll() * 90; return rect(i * 260 + 20, edge - t, 220, t, '#e6dccb')
     + path(`M${i * 260 - 10} ${edge - t + 12}Q${i * 260 + 40} ${edge - t - 10} ${i * 260 + 60} ${edge - t - 60}H${i * 260 + 200}Q${i * 260 + 220} ${edge - t - 10} ${i * 260 + 270} ${edge - t + 12}z`,
     '#7b8098'); }),
-  wall: (w, edge) => rect(0, edge - 330, w, 330, '#efe6d8') + path(`M0 ${edge - 320}v-40${many(Math.ceil(w / 60), () => 'q30-26 60 0')}V${edge - 320}z`,
-    '#6b6f86') + rect(0, edge - 330, w, 22, '#565a72'),
 } satisfies Record<string, Pattern>;
 
 /** Sky, horizon and ground. */
@@ -243,27 +240,14 @@ export function land(style: LandStyle = {}): Art {
   );
 }
 /** Stars and a moon for a dark sky. */
-export const nightSky = (
-  w: number,
-  h: number,
-  moon: 'full' | 'crescent' | 'red' | 'none' = 'crescent',
-  seed = 1,
-): string => {
-  const roll = dice(seed);
+export const nightSky = (w: number, h: number, moon: 'crescent' | 'none' = 'crescent'): string => {
+  const roll = dice(1);
   const [x, y] = [w * (0.62 + roll() * 0.2), h * 0.24];
-  const color = moon === 'red' ? '#ff7a6b' : '#ffe9a8';
   const dot = () => {
     const r = 2 + roll() * 2.5;
     return oval(Math.round(roll() * w), Math.round(roll() * h), r, r, light(0.75));
   };
   return shine(
-    many(40, dot) +
-      (moon === 'none'
-        ? ''
-        : moon === 'crescent'
-          ? path(`M${x} ${y - 70}a70 70 0 1 0 66 92a58 58 0 0 1-66-92`, color)
-          : oval(x, y, 78, 78, color) +
-            oval(x - 24, y - 14, 14, 11, dark(0.08)) +
-            oval(x + 26, y + 20, 18, 14, dark(0.08))),
+    many(40, dot) + (moon === 'none' ? '' : path(`M${x} ${y - 70}a70 70 0 1 0 66 92a58 58 0 0 1-66-92`, '#ffe9a8')),
   );
 };

@@ -115,9 +115,9 @@ const wing =
 /** What lies behind him, around his chest. */
 export const kinds = {
   圆润有福: centred(420, 520, oval(0, -10, 172, 172, C.amber), oval(0, -10, 152, 152, C.yellow), [
-    word('福', { font: 'brush', size: 64, color: C.red }),
-    -112,
-    -40,
+    word('福', { font: 'brush', size: 52, color: C.red }),
+    106,
+    -90,
   ]),
   天使下凡: centred(
     420,

@@ -38,7 +38,7 @@ export default bundle({
           node('箭头', { at: [130, 0], hidden: true }, [pic('箭', arrow(), 0, 0, 260, { turn: 90 })]),
         ]),
         node('scene2', later, [
-          endless('对楼', facade, undefined, { density: 0.7 }),
+          endless('对楼', facade, undefined, { density: 0.62 }),
           pic('点击情侣', windows.情侣, 0, 0, 380, pane),
           pic('点击主播', windows.主播, 450, 0, 380, pane),
           pic('点击痴汉', windows.痴汉, -450, -518, 380, pane),
@@ -50,7 +50,7 @@ export default bundle({
           pic('家暴窗帘', drawnCurtain, -450, 518, 380, pane),
         ]),
         node('scene3', later, [
-          endless('客厅', ruin, undefined, { density: 0.65 }),
+          endless('客厅', ruin, undefined, { density: 0.6 }),
           pic('点击电视', evidence.电视, 350, 322, 340, lying(4)),
           pic('点击伤情鉴定书', evidence.伤情鉴定书, -200, 30, 130, lying(-12)),
           pic('点击女人', evidence.女人, 330, -130, 320, lying()),

@@ -150,8 +150,7 @@ export const codeStand = mix(
 export const scanner = art(
   300,
   270,
-  path('M66 60L0 6V122z', 'rgba(255,60,60,0.35)') +
-    line('M62 62L4 64', C.red, 6) +
+  line('M62 64H2', C.red, 6) +
     line('M196 96L172 214', '#3b3148', 50) +
     line('M162 112q-20 8-14 34', C.red, 12) +
     path('M70 14H240q34 0 34 34v20q0 36-36 40L70 114z', '#3b3148') +

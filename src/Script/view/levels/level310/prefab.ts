@@ -72,7 +72,7 @@ const clearing = scene(
     ),
     clearingClues.nodes,
   ],
-  1,
+  0.9,
 );
 
 const guardian = node('钟馗像', { at: [292, 100], size: [170, 270] }, [

@@ -8,7 +8,7 @@ import * as d from './drawings.ts';
 import { Level_312 } from './script.ts';
 
 const hidden = { hidden: true };
-const backdrop = { look: 'bare', density: 0.55 } as const;
+const backdrop = { look: 'bare', density: 0.53 } as const;
 const faraway = { look: 'bare', density: 0.38 } as const;
 const HORIZON = 380;
 

@@ -13,8 +13,8 @@ import { Level_320 } from './script.ts';
 
 /** Where they stand in the office, then and years later. */
 const atDesk = { x: -470, ground: -400, size: 1.8 };
-const inMiddle = { x: 0, ground: -470, size: 1.75 };
-const atDoor = { x: 515, ground: -570, size: 1.85 };
+const inMiddle = { x: 0, ground: -510, size: 1.75 };
+const atDoor = { x: 515, ground: -660, size: 1.85 };
 const passedOver = { x: -40, ground: -1340, size: 2 };
 const pen = [d.snappedPen, 170, -830, 330] as const;
 const desk = [d.desk('#8a5a44', 560, 300), -460, -400, 560] as const;
