@@ -63,7 +63,7 @@ export function makeViewer(found: unknown, patience: number) {
   const coarse = (pixel: number): number => pixel & 0xf0f0f0;
   /** The last row of a place lets a trace of the page through when it is shown this small. */
   const differ = (a = 0, b = 0): boolean =>
-    [0, 8, 16].some((bits) => Math.abs(((a >> bits) & 255) - ((b >> bits) & 255)) > 15);
+    [0, 8, 16].some((bits) => Math.abs(((a >> bits) & 255) - ((b >> bits) & 255)) > 7);
   /** Compares the screen with and without it: a level that is blank or covered makes no difference. */
   function draws(layout: Node): boolean {
     layout.opacity = 0;

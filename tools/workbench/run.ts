@@ -117,7 +117,8 @@ export class Run implements Stage {
 
   async toLevel(id: number): Promise<void> {
     const { length } = GlobalData.gmData.level;
-    if (!(id >= 1 && id <= length)) throw new Error(`there is no level ${id}: they go from 1 to ${length}`);
+    if (!(id >= 1 && id <= length))
+      throw new Error(`there is no level ${id}: they go from 1 to ${length} (LEVELS in data/levels.ts)`);
     GlobalData.curGameLevelId = id - 1;
     if (!(await ResourcesMag.instance.audoLoadImage(id - 1))) throw new Error(`level ${id} does not load`);
     await game.scenes.load(GameResourcesPath.GAME_Scene);

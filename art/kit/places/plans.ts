@@ -17,7 +17,7 @@ import {
   television,
 } from '../things/furniture.ts';
 import { bench, bush, cart, cloud, house, manor, pine, rocks, streetLamp, tree } from '../things/outdoors.ts';
-import { clock, desk, officeChair, partition, printer, stall, whiteboard } from '../things/workplace.ts';
+import { desk, officeChair, partition, printer, stall, whiteboard } from '../things/workplace.ts';
 import { CEILING, type LandStyle, nightSky, type RoomStyle } from './backdrops.ts';
 
 /**
@@ -80,7 +80,6 @@ export const PLACES = {
     back: [
       [pane({ cloth: null, w: 620, ...nightly(dark) }), 420, 330, 640],
       [whiteboard(), 1060, 310, 440],
-      [clock(9, 0, C.navy), 740, 170, 110],
     ],
     front: [
       stand(partition(), 1220, 850, 420),
@@ -139,9 +138,9 @@ export const PLACES = {
       stand(tree(C.green), 470, 850, 300),
       stand(rocks(), 1020, 900, 300),
       [emoji('mushroom'), 640, 1000, 100],
-      stand(bush(C.green, null), 170, 1610, 560),
+      stand(bush(C.green, null), 170, 1560, 560),
       stand(rocks(), 1130, 1580, 320),
-      stand(bush(C.leaf, C.red), 1390, 1610, 460),
+      stand(bush(C.leaf, C.red), 1390, 1560, 460),
     ],
     lamps: [[750, 700, 420, '#c9ff9a']],
   }),

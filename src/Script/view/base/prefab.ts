@@ -88,6 +88,10 @@ export const whole = (thing: NodeSpec, drop = 0): NodeSpec => ({
 export const overTitle = (name: string, sign: Art, x = 0): NodeSpec =>
   pic(name, sign, x, 630, (56 * sign.w) / sign.h, { look: 'bare', is: [use(SafeWidget, { top: 5 })] });
 
+/** Things of the scene beside the notch, as high as that: only long phones have this band. */
+export const besideNotch = (name: string, things: Art): NodeSpec =>
+  pic(name, things, 0, 711, undefined, { look: 'bare', is: [use(SafeWidget, { top: -things.h })] });
+
 /** The countdown below the title, and beside it the button that sells more time. */
 export const countdown = (x = -80, label?: string): NodeSpec[] => [
   clock(x, 477, { is: [use(SafeWidget, { top: 159 })] }),

@@ -32,7 +32,7 @@ const READABLE = 1.4;
 interface Scene<L extends DebtLevel> {
   /** The backdrop, which gives the picture its size. */
   place: Art;
-  /** Furniture (`flat`), ordinary things (`thing`), people (`person`), clues (`answer`) and whatever else the script names. */
+  /** What is painted in (`usual`), clues (`odd`), people (`person`) and whatever else the script names. */
   picture: readonly Child[];
   /** What the money is for. */
   bill: string;

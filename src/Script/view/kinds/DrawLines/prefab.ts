@@ -155,7 +155,7 @@ function rightItem(paper: string): NodeSpec {
   return node('item2', { size: [RIGHT, HIGH], anchor: [0, 0.5], hidden: true, is }, [
     pic('卡', card(120, 120, paper), RIGHT / 2, 0, undefined, { size: [RIGHT, HIGH] }),
     node('图', { at: [67, 0], is: [use(Sprite)] }),
-    text('zi', '', 172, 0, { size: 38, font: 'text', fit: [140, 70] }),
+    text('zi', '', 174, 0, { size: 38, font: 'text', fit: [134, 70] }),
     pic('点', dot, 13, 0, 30), // whole within the box that takes the finger
   ]);
 }
@@ -178,7 +178,7 @@ function tapItems([left, right]: Tapped['cards']): NodeSpec[] {
     node('item2', { size: [w, h + 12], anchor: [0, 0.5], hidden: true, is }, [
       ...sheet(right, w / 2, 14), // whole within the box that takes the finger
       node('图', { at: [66, 0], is: [use(Sprite)] }),
-      text('zi', '', 186, -3, { size: 38, font: 'text', fit: [168, 64] }),
+      text('zi', '', 188, -3, { size: 38, font: 'text', fit: [160, 64] }),
     ]),
   ];
 }

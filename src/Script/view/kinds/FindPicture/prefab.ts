@@ -101,7 +101,7 @@ interface Scene<L extends FindPicture> {
   place: Art;
   /** Its pixels a unit, where a level of several scenes must save some. */
   density?: number;
-  /** Furniture (`flat`), ordinary things (`thing`), what is odd (`answer`) and whatever else the level's script names. */
+  /** What is painted in (`usual`), what is to be found (`odd`), and whatever else the level's script names. */
   picture: readonly Child[];
   /** The picture in its own units, if it is not as large as its backdrop. */
   size?: readonly [width: number, height: number];

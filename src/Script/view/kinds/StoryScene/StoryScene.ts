@@ -65,7 +65,7 @@ export abstract class StoryScene<Line extends string = string> extends StoryPict
   override speech: VoiceForm = { overlap: true };
   /** What does not answer while somebody speaks. */
   linesLock: 'nothing' | 'scene' | 'screen' = 'nothing';
-  /** So many characters stand in a row of a bubble, if not the usual few. */
+  /** Characters in a row of a bubble, if not the usual few: longer rows make it flatter. */
   bubbleRow?: number;
   ending: Ending = endings.plain;
 

@@ -90,8 +90,8 @@ export const airPlaque = mix(
   460,
   210,
   rect(0, 0, 460, 150, '#eef3ee', 26) + rect(24, 112, 412, 24, '#51606a', 10),
-  [word('清风徐来', { font: 'brush', size: 64, color: WOOD }), 196, 60], // the ring leaves the corners free
-  letters('26℃', 366, 62, 38, C.jade) +
+  [word('清风徐来', { font: 'brush', size: 58, color: WOOD }), 172, 60], // the ring leaves the corners free
+  letters('26℃', 352, 60, 49, C.jade) +
     line(
       many(5, (i) => `M${70 + i * 80} 160q-14 22 0 44`),
       C.sky,
@@ -110,7 +110,7 @@ const bird = (...more: (Part | string)[]): Art =>
   );
 export const craneDrone = bird(
   line('M126 80L96 40V26M136 80L186 40V26', C.silver, 8) + oval(96, 22, 42, 7, C.sky) + oval(186, 22, 42, 7, C.sky),
-  line('M130 114v26', C.silver, 5) + rect(76, 136, 108, 78, C.oak, 6) + letters('快递', 130, 176, 42),
+  line('M130 114v26', C.silver, 5) + rect(74, 136, 112, 78, C.oak, 6) + letters('快递', 130, 176, 50),
 );
 
 export const curtain = art(
@@ -225,7 +225,7 @@ export const tablet = mix(
   170,
   rect(0, 0, 210, 156, C.ink, 16) + rect(12, 12, 186, 132, '#e9efe9', 6) + rect(60, 156, 90, 14, WOOD),
   rect(24, 28, 110, 26, C.white, 10) + rect(90, 66, 96, 26, C.leaf, 10) + rect(24, 104, 130, 26, C.white, 10),
-  oval(186, 22, 22, 22, C.red) + letters('9', 186, 22, 32, C.white),
+  oval(178, 32, 32, 32, C.red) + letters('9', 178, 32, 54, C.white),
 );
 const message = (words: string, row: number, own: boolean): string => {
   const [w, y] = [words.length * 30 + 36, 130 + row * 88];

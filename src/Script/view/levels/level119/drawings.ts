@@ -59,10 +59,10 @@ const screen = ([name, rule, ground]: (typeof SCREENS)[number], i: number): stri
       rect(0, 0, W, H, '#c6dccd') +
       (BACKDROPS[name] ?? flats) +
       rect(0, 296, W, H - 296, ground) +
-      rect(12, 12, rule.length * 44 + 28, 66, '#f1f6ee', 8, { stroke: '#b5483f', 'stroke-width': 5 }) +
-      letters(rule, 26 + rule.length * 22, 45, 44, '#b5483f') +
-      oval(346, 36, 9, 9, C.red) +
-      letters(name, 406, 36, 42, '#24443a') +
+      rect(12, 12, rule.length * 48 + 24, 66, '#f1f6ee', 8, { stroke: '#b5483f', 'stroke-width': 5 }) +
+      letters(rule, 24 + rule.length * 24, 45, 48, '#b5483f') +
+      oval(340, 36, 9, 9, C.red) +
+      letters(name, 404, 36, 48, '#24443a') +
       many(21, (k) => rect(0, k * 20, W, 3, 'rgba(30,70,50,0.06)')),
     36 + (i % 3) * 484,
     40 + Math.floor(i / 3) * 444,
@@ -75,7 +75,7 @@ export const wall = mix(
     rect(0, 1680, 1500, 120, '#71857e') +
     rect(0, 1680, 1500, 14, light(0.18)) +
     rect(130, 1400, 300, 110, C.paper, 6) +
-    letters('值班期间\n帽不离头', 280, 1455, 42, C.wine),
+    letters('值班期间\n帽不离头', 280, 1455, 48, C.wine, { gap: 0.06 }),
 );
 
 const thief = doll('man', {
@@ -147,8 +147,8 @@ export const parachute = filmed(
     310,
     path('M6 100Q20 4 115 4T224 100q-36 -22 -72 0q-36 -22 -74 0q-36 -22 -72 0', C.orange) +
       line('M8 100L115 200L222 100M78 100L115 200L152 100', C.ink, 3) +
-      path('M96 190h38l-8 22q56 20 50 66q-4 28 -61 28t-61 -28q-6 -46 50 -66Z', C.ink) +
-      letters('垃圾', 115, 264, 40, C.white),
+      path('M92 186h46l-9 22q68 22 60 74q-4 28 -74 28t-74 -28q-8 -52 60 -74Z', C.ink) +
+      letters('垃圾', 115, 264, 56, C.white),
   ),
 );
 export const dog = filmed(
@@ -169,7 +169,7 @@ export const hawker = filmed(
     rect(10, 96, 300, 22, C.oak, 6),
     [e('watermelon'), 56, 60, 84],
     [e('pineapple'), 136, 52, 96],
-    rect(190, 30, 116, 66, C.yellow, 6) + letters('5元', 248, 63, 48, C.red),
+    rect(180, 8, 136, 88, C.yellow, 6) + letters('5元', 248, 52, 76, C.red),
   ),
 );
 const guard = doll('uncle', { wear: 'guard', mood: 'asleep', arms: ['head', 'head'] });
@@ -181,7 +181,7 @@ export const cap = mix(
   path('M10 56Q110 -24 210 56L184 96H36Z', '#3c4a66') +
     rect(36, 76, 148, 28, C.ink) +
     path('M30 102H190Q110 164 30 102', '#161f1f') +
-    letters('保安', 110, 50, 42, C.yellow),
+    letters('保安', 110, 48, 49, C.yellow),
 );
 export const cover = photo(
   '#2f3f3d',

@@ -67,14 +67,6 @@ export const yard = mix(
   many(7, (i) => oval(1150 - i * 34 + (i % 2) * 14, 1350 - i * 20 + (i % 2) * 24, 15, 9, EARTH)),
 );
 
-const homework = mix(
-  130,
-  160,
-  rect(8, 6, 120, 152, C.white, 6) +
-    rect(0, 0, 120, 150, BOOK, 6) +
-    rect(0, 0, 14, 150, C.orange, 4) +
-    letters('暑\n假', 67, 76, 66, C.wine),
-);
 /** A book that nobody needs to hide. */
 export const textbook = (subject: string, color: string): Art =>
   art(
@@ -83,8 +75,9 @@ export const textbook = (subject: string, color: string): Art =>
     rect(8, 6, 120, 152, C.white, 6) +
       rect(0, 0, 120, 150, color, 6) +
       rect(0, 0, 14, 150, dark(0.14), 4) +
-      letters([...subject].join('\n'), 67, 76, 66, C.wine),
+      letters([...subject].join('\n'), 67, 76, 72, C.wine, { gap: 0 }),
   );
+const homework = textbook('暑假', BOOK);
 const pupil = (kind: 'boy' | 'girl', look: Partial<Look> = {}): Doll => doll(kind, { wear: 'tracksuit', ...look });
 export const pupils = {
   waving: pupil('girl', { arms: ['wave', 'down'], mood: 'happy' }),
@@ -92,7 +85,7 @@ export const pupils = {
     300,
     392,
     [pupil('boy', { arms: ['hold', 'hold'], on: ['glasses'] }), 150, 196],
-    [textbook('语文', C.yellow), 150, 300, 110],
+    [textbook('语文', C.yellow), 150, 304, 140],
   ),
   late: pupil('boy', { hair: 'spiky', arms: ['fist', 'show'], holds: { right: 'drumstick' } }),
   sweeping: pupil('girl', { hair: 'bob', arms: ['hip', 'give'], holds: { right: 'broom' } }),
@@ -106,14 +99,14 @@ export const pupils = {
     440,
     392,
     [pupil('girl', { arms: ['hip', 'give'] }), 150, 196],
-    [textbook('数学', C.amber), 310, 214, 120, 14],
+    [textbook('数学', C.amber), 310, 184, 150, 14],
     [e('backpack'), 300, 316, 160],
   ),
   painting: mix(
     440,
     392,
     line('M270 386L326 110L390 386M266 290H394', C.oak, 14),
-    [textbook('美术', C.yellow), 330, 204, 132],
+    [textbook('美术', C.yellow), 330, 200, 150],
     [pupil('girl', { hair: 'bob', arms: ['hold', 'give'] }), 130, 196],
     [e('artist-palette'), 100, 300, 110],
   ),
@@ -139,16 +132,16 @@ export const emptyBox = mix(
   170,
   path('M20 50L44 0H176L200 50Z', C.walnut) +
     rect(14, 50, 192, 116, C.oak, 6) +
-    letters('交这里', 110, 108, 50, C.white),
+    letters('交这里', 110, 108, 60, C.white),
 );
 export const platform = mix(
   240,
   120,
   path('M24 0H216L240 50H0Z', '#ffc665') +
     rect(0, 50, 240, 66, BOOK, 8) +
-    rect(14, 50, 14, 66, C.orange) +
-    rect(212, 50, 14, 66, C.orange) +
-    letters('暑假作业', 120, 83, 42, C.wine),
+    rect(6, 50, 12, 66, C.orange) +
+    rect(222, 50, 12, 66, C.orange) +
+    letters('暑假作业', 120, 83, 50, C.wine),
 );
 
 export const begging = mix(
@@ -177,11 +170,7 @@ export const grave = mix(
   path('M0 216Q30 140 130 146Q250 140 278 216Q140 240 0 216', EARTH),
   [e('blossom'), 190, 190, 52],
 );
-const paperBoat = mix(
-  130,
-  80,
-  path('M36 44L65 0L94 44Z', C.white) + path('M0 36H130L104 78H26Z', C.paper) + letters('1+1=', 65, 56, 26),
-);
+const paperBoat = mix(130, 80, path('M36 44L65 0L94 44Z', C.white) + path('M0 36H130L104 78H26Z', C.paper));
 export const setFree = mix(
   260,
   200,
@@ -202,7 +191,7 @@ export const flyingOff = mix(
 export const nest = mix(
   190,
   180,
-  [homework, 116, 116, 76, 18],
+  [homework, 116, 92, 94, 18],
   [e('front-facing-baby-chick'), 52, 92, 84],
   path('M6 116H184Q170 178 95 178T6 116', C.wood) + line('M14 126l150 20M30 156l146 -30M60 168l90 -10', C.walnut, 6),
 );
@@ -217,7 +206,7 @@ export const stuffedDrain = mix(
   240,
   170,
   oval(100, 112, 86, 52, C.night),
-  [homework, 170, 92, 84, 36],
+  [homework, 170, 82, 104, 36],
   [drain, 88, 112, 176, -10],
 );
 export const ghostwriter = mix(
@@ -230,10 +219,10 @@ export const ghostwriter = mix(
     270,
   ),
   [bush(C.green), 150, 300, 290],
-  [homework, 110, 262, 84, -10],
+  [homework, 110, 256, 104, -10],
 );
 export const sortedBin = (color: string, kind: string): Art =>
-  mix(150, 190, [bin(color), 75, 95], letters(kind, 75, 116, 40, C.white));
+  mix(150, 190, [bin(color), 75, 95], letters(kind, 75, 116, 52, C.white));
 export const binned = mix(180, 270, [homework, 96, 66, 92, 14], [sortedBin(C.red, '有害'), 90, 175]);
 
 export const cover = photo(

@@ -27,7 +27,7 @@ export default bundle({
         usual(bush(C.green), -640, 70, 180),
         odd('五笔输入法', d.fivePens, -370, 10, 250),
 
-        odd('灯下黑', d.platform, 0, 30, 220),
+        odd('灯下黑', d.platform, 0, 30, 236),
         decoy(d.head, 0, 126, 240),
         decoy(d.teacher, 210, -140, 200),
         usual(d.emptyBox, 30, -130, 150),

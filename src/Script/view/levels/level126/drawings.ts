@@ -15,7 +15,7 @@ export const hall = mix(
   1100,
   1700,
   [room({ w: 1100, h: 1700, edge: 1430, wall: '#d9ecc3', paper: 'dots' }), 550, 850],
-  rect(640, 290, 300, 500, C.walnut, 12) + rect(660, 310, 260, 480, C.sky),
+  rect(640, 290, 300, 500, C.walnut, 12) + rect(660, 310, 260, 460, C.sky),
   line('M790 660L660 410', C.navy, 9) + line('M660 410q-40 20-44 90', C.steel, 3),
   [e('fish'), 650, 520, 84, 20],
   [husband, 800, 600, 220],

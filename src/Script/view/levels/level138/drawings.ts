@@ -83,6 +83,7 @@ const belt = (y: number): string =>
 const slogan = (words: string, x: number): Part => [couplet(words), x, 440, 54];
 export const sign = plaque('植物学家火锅');
 /** A hotpot restaurant with its belts: 900 x 1700. */
+export const lanterns = mix(660, 88, [e('red-paper-lantern'), 44, 44, 88], [e('red-paper-lantern'), 616, 44, 88]);
 export const restaurant = mix(
   900,
   1700,
@@ -95,8 +96,6 @@ export const restaurant = mix(
     '#d99a55',
     5,
   ),
-  [e('red-paper-lantern'), 150, 110, 130],
-  [e('red-paper-lantern'), 750, 110, 130],
   slogan('刨根问底', 122),
   slogan('自食其果', 778),
   rect(-60, 770, 1020, 1000, '#b9703f'),

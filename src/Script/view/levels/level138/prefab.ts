@@ -1,8 +1,8 @@
 import { bundle, pic, spoken } from '#art/prefab/index.ts';
-import { commentator, endless, overTitle, person } from '#script/view/base/prefab.ts';
+import { besideNotch, commentator, endless, overTitle, person } from '#script/view/base/prefab.ts';
 import { answerPage, type Bin, sortLevel } from '#script/view/kinds/SortBins/prefab.ts';
 import { type Pot, pots } from './data.ts';
-import { cover, diners, lane, plate, pot, restaurant, sign } from './drawings.ts';
+import { cover, diners, lane, lanterns, plate, pot, restaurant, sign } from './drawings.ts';
 import { Level_9 } from './script.ts';
 
 const bin = (name: Pot): Bin => ({
@@ -18,7 +18,11 @@ const said = (name: Pot) => Object.values(pots[name].remarks);
 export default bundle({
   prefabs: {
     'prefab/level': sortLevel(Level_9, {
-      scene: [endless('火锅店', restaurant, 900, { density: 1.25 }), overTitle('招牌', sign)],
+      scene: [
+        endless('火锅店', restaurant, 900, { density: 1.25 }),
+        besideNotch('灯笼', lanterns),
+        overTitle('招牌', sign),
+      ],
       bins: [bin('根'), bin('茎'), bin('叶'), bin('果')],
       binsAt: 70,
       lane,

@@ -116,12 +116,10 @@ export const patched = mix(
   450,
   [capped(C.jade, { arms: ['fist', 'fist'], build: 'stout', mood: 'proud' }), 150, 227],
   ...[
-    [124, 292, -8],
-    [176, 296, 8],
-    [150, 334, 0],
-    [124, 400, 5],
-    [178, 400, -6],
-  ].map(([x, y, turn]): Part => [paper('暖', 60, 52, { color: C.orange, weight: 4 }), x ?? 0, y ?? 0, 50, turn]),
+    [150, 310, -5, 84],
+    [122, 402, 5, 46],
+    [180, 402, -6, 46],
+  ].map(([x = 0, y = 0, turn, wide]): Part => [paper('暖', 80, 74, { color: C.orange, weight: 4 }), x, y, wide, turn]),
 );
 export const blanketed = mix(
   300,
@@ -150,7 +148,7 @@ export const longJohns = mix(
   line('M150 268v76', C.steel, 9, { 'stroke-dasharray': '2 9' }) + rect(143, 268, 14, 22, C.ink, 4),
   rect(108, 346, 84, 36, C.red, 10),
   line('M110 270L70 286', C.ink, 3),
-  [paper('加绒', 90, 52, { color: C.red }), 54, 306, 96, -16],
+  [paper('加绒', 142, 74, { color: C.red }), 72, 310, 142, -16],
 );
 export const referee = doll('uncle', {
   wear: 'padded',

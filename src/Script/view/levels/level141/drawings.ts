@@ -47,8 +47,6 @@ export const storeRoom = mix(
     550,
     850,
   ],
-  rect(0, 226, 1100, 18, C.orange),
-  ...[250, 420, 620, 830].map((x, i) => stand(box(), x, 226, 150 + (i % 2) * 30)),
   stand(returned, 600, 650, 200),
   stand(box(), 610, 510, 140, 4),
   ...[240, 440, 660, 870].map((x) => stand(box(), x, 1700, 210)),

@@ -106,7 +106,7 @@ export const street = mix(
     rect(0, 880, 1100, 15, '#d9ae7e') +
     rect(0, 1142, 1100, 10, '#d9ae7e') +
     rect(0, 1496, 1100, 44, '#b9b2c2') +
-    rect(0, 1540, 1100, 160, '#6d6680'),
+    rect(0, 1540, 1100, 200, '#6d6680'),
   line('M0 1164H1100', C.walnut, 3) + line('M0 1620H1100', C.white, 10, { 'stroke-dasharray': '80 70' }),
   [e('bucket'), 760, 556, 90],
   [e('artist-palette'), 850, 566, 70],

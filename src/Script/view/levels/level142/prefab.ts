@@ -1,15 +1,8 @@
 import { bundle, jsonFile, node, pic, ref, spoken, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
+import { endless } from '#script/view/base/prefab.ts';
 import { corrections } from '#script/view/kinds/TypoHunt/drawings.ts';
-import {
-  backdrop,
-  clockAndCount,
-  counted,
-  hunting,
-  huntRoot,
-  RING,
-  reading,
-} from '#script/view/kinds/TypoHunt/parts/prefab.ts';
+import { clockAndCount, counted, hunting, huntRoot, RING, reading } from '#script/view/kinds/TypoHunt/parts/prefab.ts';
 import { HOUSE, remarks, signs } from './data.ts';
 import { building, cover, eaves, lettersOf, painted, painter, street } from './drawings.ts';
 import { level_142 } from './script.ts';
@@ -39,7 +32,7 @@ const level = use(level_142, {
   circleNode: ref('circleNode'),
   circleItem: ref('circleItem'),
 });
-const scene = [backdrop('街', street), reader];
+const scene = [endless('街', street, undefined, { density: 1.25 }), reader]; // its ledges meet those of the house
 const front = [pic('屋檐', eaves, 0, 244, undefined, { look: 'bare' })];
 
 export default bundle({

@@ -141,20 +141,20 @@ export const sickNote = mix(
   240,
   230,
   rect(0, 0, 240, 230, C.white, 6) +
-    letters('请假条', 120, 38, 48) +
-    letters('我儿子我', 120, 98, 46, C.navy) +
-    letters('病得很重', 120, 148, 46, C.navy) +
-    letters('——我妈', 140, 200, 40, C.wine),
+    letters('请假条', 120, 34, 50) +
+    letters('我儿子我', 120, 92, 49, C.navy) +
+    letters('病得很重', 120, 144, 49, C.navy) +
+    letters('——我妈', 128, 198, 49, C.wine),
 );
 const SWEETS = [C.red, C.yellow, C.leaf, C.blue, C.orange];
 export const sweets = mix(
   240,
   190,
-  rect(0, 10, 150, 96, C.wood, 18) +
-    rect(146, 26, 26, 64, C.walnut, 5) +
-    rect(12, 28, 126, 60, C.white) +
-    letters('退烧药', 75, 58, 40),
-  [e('candy'), 196, 96, 80],
+  rect(0, 10, 170, 96, C.wood, 18) +
+    rect(166, 26, 26, 64, C.walnut, 5) +
+    rect(10, 26, 150, 64, C.white) +
+    letters('退烧药', 85, 58, 48),
+  [e('candy'), 200, 112, 80],
   [e('lollipop'), 130, 146, 86, 40],
   SWEETS.map((color, i) => oval(30 + i * 46, 140 + (i % 2) * 32, 13, 13, color)).join(''),
 );
@@ -176,7 +176,7 @@ export const gamer = mix(
     rect(34, 126, 32, 58, C.red, 14) +
     rect(174, 126, 32, 58, C.red, 14) +
     line('M50 180q10 24 50 14', C.ink, 7),
-  rect(60, 0, 190, 66, C.white, 24, { stroke: C.lilac, 'stroke-width': 4 }) + letters('快上号！', 160, 33, 42),
+  rect(26, 0, 222, 70, C.white, 24, { stroke: C.lilac, 'stroke-width': 4 }) + letters('快上号！', 146, 35, 51),
 );
 const pot = (soil: string, leaf: string, reach: number): string =>
   oval(100, 100, 76, 76, C.orange) +
@@ -190,12 +190,12 @@ export const dosedPlant = mix(
   oval(100, 100, 36, 36, '#c9d06a') +
     line('M80 86l12 12m0-12l-12 12M108 86l12 12m0-12l-12 12M86 118q14-10 28 0', C.ink, 5),
   line('M170 150L128 132', '#3a2016', 18),
-  oval(190, 168, 48, 48, C.white) + oval(184, 164, 36, 36, '#6a3d25') + letters('药', 184, 164, 46, C.white),
+  oval(190, 168, 48, 48, C.white) + oval(184, 164, 36, 36, '#6a3d25') + letters('药', 184, 164, 52, C.white),
 );
 export const timetable = mix(
   200,
   130,
-  rect(0, 0, 200, 130, C.butter, 6) + letters('今天', 100, 38, 44) + letters('期中考', 100, 92, 50, C.red),
+  rect(0, 0, 200, 130, C.butter, 6) + letters('今天', 100, 36, 52) + letters('期中考', 100, 92, 54, C.red),
 );
 export const tissues = art(
   170,

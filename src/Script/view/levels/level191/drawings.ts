@@ -38,8 +38,8 @@ export const road = mix(
     'stroke-width': 34,
     'stroke-dasharray': '14 9',
   }),
-  line('M500 1538h-50M510 1564h-80', light(0.7), 6),
-  [e('snail'), 580, 1538, 110, 0, true],
+  line('M500 1568h-50M510 1594h-80', light(0.7), 6),
+  [e('snail'), 580, 1568, 110, 0, true],
 );
 
 /** The car from behind; places in it are those of the screen at x - 375, 220 - y. */

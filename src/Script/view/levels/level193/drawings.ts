@@ -7,6 +7,7 @@ import {
   dark,
   doll,
   emoji as e,
+  fit,
   glow,
   letters,
   line,
@@ -15,6 +16,7 @@ import {
   oval,
   path,
   photo,
+  print,
   rect,
   stand,
   steam,
@@ -48,7 +50,7 @@ export const library = centred(
   ['哲学', '综合', '文学', '生活', '童书', '健康']
     .map((subject, i) => {
       const [x, y] = [i % 2 ? 440 : -420, -444 + Math.floor(i / 2) * 426];
-      return rect(x - 60, y - 20, 120, 52, C.butter, 8) + letters(subject, x, y + 6, 38, WOOD);
+      return rect(x - 60, y - 20, 120, 52, C.butter, 8) + letters(subject, x, y + 6, 48, WOOD);
     })
     .join(''),
   line(`M0 -950${many(37, (i) => `L${Math.round(Math.sin(i * 0.48) * 125)} ${-950 + i * 34}`)}`, C.amber, 8),
@@ -86,10 +88,10 @@ const volume = (title: string, color: string): Art =>
     path('M6 2L110 12L214 2V20H6Z', C.paper) +
       path('M0 12L110 22L220 12V122L110 130L0 122Z', color) +
       line('M110 24V128', dark(0.12), 5),
-    letters(title, 110, 72, 48, C.white),
+    fit(print(title, 64, C.white), 110, 72, 208, 64),
   );
 const reading = (who: Doll, title: string, color: string, turn = 0): Art =>
-  mix(300, who.h, [who, 150, who.h / 2], [volume(title, color), 150, who.joints.neck[1] + 66, 220, turn]);
+  mix(300, who.h, [who, 150, who.h / 2], [volume(title, color), 150, who.joints.neck[1] + 66, 240, turn]);
 const seated = { posture: 'sit', arms: ['hold', 'hold'] } as const;
 
 export const historian = reading(doll('grandpa', { ...seated, on: ['glasses'] }), '史记', C.wood);
@@ -139,13 +141,18 @@ export const admirer = reading(
   C.wine,
 );
 const closed = (title: string, color: string): Art =>
-  mix(220, 64, rect(0, 0, 220, 64, color, 8) + rect(204, 8, 16, 48, C.paper), letters(title, 102, 32, 44, C.white));
+  mix(
+    220,
+    64,
+    rect(0, 0, 220, 64, color, 8) + rect(204, 8, 16, 48, C.paper),
+    fit(print(title, 56, C.white), 102, 32, 200, 56),
+  );
 export const noodles = mix(
   220,
   250,
   [steam(), 110, 44, 76],
   path('M30 136H190L168 248H52Z', C.red) + line('M52 138q-10 24 4 44M70 138q10 16 0 30', C.butter, 7),
-  letters('泡面', 116, 204, 46, C.white),
+  letters('泡面', 112, 200, 57, C.white),
   [closed('营养学', C.jade), 110, 108],
 );
 export const climber = mix(
@@ -193,10 +200,10 @@ export const philosopher = mix(
 );
 export const pigBook = mix(
   170,
-  210,
-  rect(0, 0, 170, 210, C.blush, 8) + rect(0, 0, 14, 210, C.rose),
-  [e('pig-face'), 92, 42, 78],
-  letters('母猪的\n产后护理', 92, 126, 36, C.wine),
+  232,
+  rect(0, 0, 170, 232, C.blush, 8) + rect(0, 0, 14, 232, C.rose),
+  [e('pig-face'), 92, 36, 64],
+  letters('母猪的\n产后\n护理', 92, 150, 51, C.wine, { gap: 0 }),
 );
 export const pocket = art(
   190,

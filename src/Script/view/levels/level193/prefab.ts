@@ -28,7 +28,7 @@ export default bundle({
         usual(e('globe-showing-asia-australia'), 410, SECOND, 100),
         odd('左右开弓', d.scroller, 590, SECOND, 260),
 
-        odd('知识的台阶', d.climber, -600, FIRST, 230),
+        odd('知识的台阶', d.climber, -600, FIRST, 250),
         usual(plant(), -420, FIRST, 110),
         decoy(d.pupil, -260, FIRST, 240),
         odd('明天再减', d.dieter, 290, FIRST, 270),
@@ -40,7 +40,7 @@ export default bundle({
         usual(clock(), -350, -560, 100),
         usual(d.hush, 340, -530, 80),
         decoy(d.philosopher, -30, FLOOR - 20, 610),
-        answer('母猪的产后护理', d.pigBook, 136, -735, 160, { look: 'paper' }),
+        answer('母猪的产后护理', d.pigBook, 136, -745, 160, { look: 'paper' }),
         pic('口袋', d.pocket, 136, -782, 180, { look: 'paper' }),
         usual(oldTable(), 490, FLOOR, 420),
         usual(lamp, 390, -634, 80),

@@ -30,7 +30,7 @@ export const underground = mix(
   stand(e('house'), 550, 604, 124),
   stand(tree(), 760, 596, 90),
   stand(tree(), 340, 596, 76),
-  rect(0, 610, 1100, 50, '#b57a4a') +
+  rect(0, 610, 1100, 60, '#b57a4a') +
     rect(0, 588, 1100, 40, C.leaf) +
     stratum(644, '#b57a4a') +
     stratum(720, '#9a623c') +

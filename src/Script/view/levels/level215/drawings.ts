@@ -77,7 +77,7 @@ export const cutout = mix(
   line('M190 280L280 450H170', C.wood, 12),
   [silhouette(warden, '#c79a5b'), 152, 226, 336, -4],
   [warden, 144, 226, 300, -4],
-  rect(40, 412, 210, 48, '#c79a5b', 4) + letters('此面朝外', 145, 438, 44),
+  rect(10, 388, 280, 72, '#c79a5b', 4) + letters('此面朝外', 150, 424, 66),
   move(rect(-50, -12, 100, 24, '#e9d8a6'), 146, 262, 1, -14),
 );
 export const inspector = doll('woman', {
@@ -97,7 +97,7 @@ export const bricks = mix(
 export const cement = mix(
   170,
   120,
-  [64, 8].map((y) => rect(y / 8, y, 158, 54, '#e4d6bb', 20) + letters('水泥', 84, y + 27, 32, C.steel)).join(''),
+  [64, 8].map((y) => rect(y / 8, y, 158, 54, '#e4d6bb', 20) + letters('水泥', 84, y + 27, 50, C.steel)).join(''),
 );
 export const barrier = e('construction');
 export const toolbox = e('toolbox');
@@ -118,7 +118,7 @@ export const snacks = mix(
     return line(d, '#e2452a', 20) + line(d, C.butter, 5, { 'stroke-dasharray': '1 15' });
   }),
   stump,
-  move(rect(-52, -28, 104, 56, C.red, 6) + letters('辣条', 0, 0, 40, C.white), 106, 184, 1, -8),
+  move(rect(-58, -32, 116, 64, C.red, 6) + letters('辣条', 0, 0, 50, C.white), 106, 184, 1, -8),
 );
 export const hammock = mix(
   340,
@@ -153,9 +153,9 @@ export const noodles = mix(
     C.butter,
     8,
   ),
-  path('M58 116L86 24H214L242 116z', C.yellow) +
-    rect(50, 106, 200, 14, C.white, 7) +
-    letters('泡面', 150, 68, 50, C.red),
+  path('M50 116L70 16H230L250 116z', C.yellow) +
+    rect(42, 106, 216, 14, C.white, 7) +
+    letters('泡面', 150, 62, 73, C.red),
 );
 export const seesaw = mix(
   480,
@@ -193,7 +193,7 @@ export const tofu = mix(
       [0, 4, 0, -5, 0][i],
     ),
   ),
-  letters('豆', 108, 186, 44, C.oak) + letters('腐', 96, 258, 44, C.oak),
+  letters('豆', 108, 180, 50, C.oak) + letters('腐', 96, 252, 50, C.oak),
 );
 export const stools = mix(
   220,
@@ -207,7 +207,7 @@ export const barbecue = mix(
   330,
   330,
   stand(worker({ posture: 'kneel', on: ['sunglasses'], arms: ['down', 'give'], mood: 'hungry' }), 100, 330, 220),
-  rect(214, 190, 104, 138, C.blue, 36) + rect(246, 166, 40, 28, C.steel, 4) + letters('煤气', 266, 266, 40, C.white),
+  rect(204, 190, 124, 138, C.blue, 36) + rect(246, 166, 40, 28, C.steel, 4) + letters('煤气', 266, 266, 54, C.white),
   line('M180 250L232 150', C.steel, 8),
   [e('fire'), 256, 128, 86],
   line('M170 90L326 66', C.oak, 4),
@@ -218,9 +218,8 @@ export const cabinet = mix(
   180,
   220,
   CASE,
-  rect(18, 18, 144, 184, 'none', 6, { stroke: C.white, 'stroke-width': 4 }),
-  letters('消防箱', 90, 62, 42, C.white),
-  [e('fire'), 84, 140, 76],
+  letters('消防箱', 90, 52, 48, C.white),
+  [e('fire'), 84, 134, 90],
   rect(144, 106, 12, 44, C.silver, 5),
 );
 export const emptied = mix(180, 220, CASE, rect(18, 18, 144, 184, '#6e1b22', 6));
@@ -230,7 +229,7 @@ export const petrol = mix(
   line('M60 60V36H124V60', C.green, 12),
   rect(30, 56, 120, 142, C.jade, 14) + rect(28, 36, 24, 24, C.ink, 4),
   rect(38, 96, 104, 62, C.yellow, 6),
-  letters('汽油', 90, 127, 46),
+  letters('汽油', 90, 127, 50),
 );
 export const lamp = mix(
   70,

@@ -76,7 +76,7 @@ export const wall = mix(
   line('M316 40v280', dark(0.3), 4, { 'stroke-dasharray': '14 12' }),
   many(3, (i) => rect(282, 80 + i * 80, 68, 24, light(0.6))),
   path('M570 250v70h-80z', '#f5e3c0'),
-  [word('此面朝外', { size: 40, color: C.wine }), 430, 254, 150, -6],
+  [word('此面朝外', { color: C.wine }), 424, 254, 176, -6],
 );
 export const roof = mix(
   760,
@@ -128,7 +128,7 @@ export const saffron = mix(
   214,
   stack('#d9502e'),
   [crocus, 110, 50, 110],
-  [tag('300元/克', C.plum), 110, 160, 200, -6],
+  [tag('300元/克', C.plum), 110, 160, 212, -6],
 );
 const crow = (head: string, coat: string): string =>
   rect(112, 150, 16, 210, C.walnut) +
@@ -161,9 +161,8 @@ export const bodyguard = mix(
 export const suitor = doll('man', { wear: 'rags', hair: 'slick', arms: ['shrug', 'shrug'], mood: 'nervous' });
 export const claim = mix(340, 160, [bubble('left', 330, 104), 170, 78], [word('我家真的穷', { size: 54 }), 170, 54]);
 const deeds = many(
-  4,
-  (i) =>
-    rect(20 + (i % 2) * 10, 380 + i * 44, 250, 40, C.wine, 5) + rect(250 + (i % 2) * 10, 387 + i * 44, 18, 26, C.paper),
+  2,
+  (i) => rect(20 + i * 10, 380 + i * 88, 250, 84, C.wine, 5) + rect(250 + i * 10, 388 + i * 88, 18, 68, C.paper),
 );
 export const date = doll('woman', {
   wear: 'dress',
@@ -172,13 +171,11 @@ export const date = doll('woman', {
   arms: ['lap', 'chin'],
   mood: 'suspicious',
 });
-export const onDeeds = mix(
-  300,
-  560,
-  deeds,
-  stand(date, 150, 440),
-  ...[0, 1].map((i): Part => [word('房产证', { size: 42, color: GOLD }), 140, 488 + i * 44]),
-);
+export const onDeeds = mix(300, 560, deeds, stand(date, 150, 440), [
+  word('房产证', { size: 64, color: GOLD }),
+  142,
+  510,
+]);
 const upturnedBowl =
   rect(246, 212, 56, 18, '#2f5fc4', 4) +
   path('M210 290Q212 226 250 224H298Q336 226 338 290Z', C.white, { stroke: '#2f5fc4', 'stroke-width': 5 }) +

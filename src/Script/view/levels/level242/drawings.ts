@@ -53,10 +53,10 @@ export const manual = mix(190, 220, rect(6, 6, 178, 208, '#e8a13a', 8), rect(6, 
   108,
   112,
 ]);
-export const cup = mix(200, 220, [e('trophy'), 100, 108, 200], rect(58, 160, 84, 40, C.yellow, 6), [
-  word('舞王', { size: 34, color: C.wine }),
+export const cup = mix(200, 220, [e('trophy'), 100, 108, 200], rect(14, 130, 172, 84, C.yellow, 8), [
+  word('舞王', { size: 78, color: C.wine }),
   100,
-  181,
+  172,
 ]);
 export const gloves = mix(
   250,
@@ -71,8 +71,8 @@ export const milk = mix(
   190,
   rect(22, 50, 76, 134, C.white, 16),
   rect(34, 14, 52, 34, C.jade, 8),
-  rect(22, 84, 76, 64, C.jade),
-  [print('AD钙', 25, C.white), 60, 116],
+  rect(22, 70, 76, 90, C.jade),
+  [print('AD\n钙', 40, C.white, { gap: 0 }), 60, 115],
 );
 export const tea = mix(
   190,
@@ -87,11 +87,11 @@ export const ketchup = mix(
   170,
   250,
   line('M85 4V26', C.steel, 8),
-  rect(22, 22, 126, 160, '#e01f26', 24),
+  rect(10, 22, 150, 160, '#e01f26', 24),
   path('M54 180L72 240H98L116 180z', C.white),
-  rect(32, 46, 106, 116, C.paper, 10),
-  [e('tomato'), 85, 84, 66],
-  [print('番茄酱', 33, C.red), 85, 138],
+  rect(14, 42, 142, 122, C.paper, 10),
+  [e('tomato'), 85, 78, 66],
+  [print('番茄酱', 45, C.red), 85, 136],
 );
 export const xray = mix(
   230,
@@ -112,7 +112,7 @@ export const xray = mix(
     path('M160 92q-6-26 8-24l14 16q30 0 30 24q0 22-30 22q-26 0-28-20q-1-10 6-18', '#bfefff') +
     oval(186, 104, 6, 7, '#1c2348')
   }</g>`,
-  [print('赖哥左腿', 38, C.white), 96, 56],
+  [print('赖哥左腿', 50, C.white), 112, 54],
 );
 export const crutch = mix(
   170,
@@ -121,7 +121,7 @@ export const crutch = mix(
   rect(22, 6, 120, 36, C.steel, 16),
   rect(64, 410, 30, 28, C.night, 8),
   rect(10, 190, 150, 104, C.yellow, 10),
-  [print('出租\n10元/天', 37), 85, 242],
+  [print('出租\n10元/天', 42), 85, 242],
 );
 export const extra = mix(
   200,
@@ -129,8 +129,8 @@ export const extra = mix(
   line('M56 2L92 74M144 2L108 74', C.blue, 12),
   rect(2, 66, 196, 130, C.butter, 12),
   rect(2, 66, 196, 56, C.blue, 12),
-  [print('群演证', 44, C.white), 100, 94],
-  [print('特长：躺', 42, C.red), 100, 158],
+  [print('群演证', 50, C.white), 100, 94],
+  [print('特长:躺', 50, C.red), 100, 158],
 );
 export const report = paper('体检\n壮得\n像头牛', 180, 210, { size: 46 });
 export const patch = mix(
@@ -162,7 +162,7 @@ export const plaster = mix(
   130,
   rect(4, 4, 112, 122, '#fdfdfb', 30),
   line('M10 26L110 38M10 100L110 112', C.silver, 4),
-  [word('早日\n康复', { size: 38, color: C.red, font: 'brush' }), 60, 66],
+  [word('早日\n康复', { size: 44, color: C.red, font: 'brush' }), 60, 66],
 );
 export const dripStand = art(260, 800, line('M230 770V40Q230 10 190 10H150V30M170 790L230 750L256 790', C.steel, 14));
 export const rack = mix(

@@ -62,7 +62,7 @@ export default debtLevel(Level_242, debt, {
     odd('碰瓷秘籍', d.manual, 100, -655, 165),
     usual(e('teapot'), 265, -660, 130),
     hammerAt(90, -805, 78),
-    odd('舞王奖杯', d.cup, 450, -715, 180),
+    odd('舞王奖杯', d.cup, 450, -700, 180),
     odd('体检报告', d.report, 620, -730, 175, { turn: 8 }),
     inFront(d.holdall, 535, -795, 380),
   ],

@@ -83,19 +83,18 @@ export const ringing = mix(
   200,
   220,
   [phone, 90, 114, 126],
-  rect(50, 56, 110, 40, C.white, 12),
-  rect(40, 104, 96, 36, '#9be66a', 12),
-  [print('聊斋群', 28), 104, 76],
-  oval(160, 36, 34, 34, C.red),
-  [word('99+', { size: 32, color: C.white, font: 'digits' }), 160, 36],
+  rect(10, 104, 170, 64, '#9be66a', 12),
+  [print('聊斋群', 50), 95, 136],
+  oval(150, 42, 48, 40, C.red),
+  [word('99+', { size: 48, color: C.white, font: 'digits' }), 150, 42],
 );
 export const ghostBook = mix(
   170,
   210,
   rect(6, 6, 158, 198, '#3f5f8a', 6),
   rect(6, 6, 24, 198, dark(0.25), 6),
-  rect(60, 26, 52, 120, C.paper, 4),
-  [word('聊斋', { size: 46, font: 'brush', vertical: true }), 86, 84],
+  rect(50, 18, 66, 132, C.paper, 4),
+  [word('聊斋', { size: 56, font: 'brush', vertical: true }), 83, 84],
   [e('ghost'), 128, 170, 56],
 );
 export const lingzhi = mix(
@@ -104,11 +103,11 @@ export const lingzhi = mix(
   path('M96 190Q88 130 100 90H124Q116 140 130 190z', C.walnut),
   path('M20 100Q30 30 110 26T202 96Q160 116 110 108T20 100', '#c0432f'),
   path('M52 88Q70 50 112 48T172 86', 'none', { stroke: '#f2a65a', 'stroke-width': 10 }),
-  rect(60, 130, 104, 44, C.yellow, 8),
-  [word('千年', { size: 34, color: C.wine }), 112, 153],
+  rect(50, 122, 124, 66, C.yellow, 8),
+  [word('千年', { size: 56, color: C.wine }), 112, 156],
 );
-export const letter = mix(220, 170, [e('love-letter'), 110, 84, 210], rect(44, 116, 132, 42, C.white, 8), [
-  word('素贞亲启', { size: 30, color: C.red, font: 'brush' }),
+export const letter = mix(220, 170, [e('love-letter'), 110, 84, 210], rect(2, 106, 216, 62, C.white, 8), [
+  word('素贞亲启', { size: 52, color: C.red, font: 'brush' }),
   110,
   138,
 ]);
@@ -143,7 +142,7 @@ export const hotBowl = mix(
   [e('shrimp'), 146, 74, 56],
   [e('leafy-green'), 116, 60, 46],
   line('M170 74L214 6M186 78L232 16', C.walnut, 8),
-  [word('紫金钵', { size: 40, color: C.yellow, font: 'brush' }), 120, 142],
+  [word('紫金钵', { size: 50, color: C.yellow, font: 'brush' }), 120, 142],
 );
 export const shampoo = mix(170, 220, [e('lotion-bottle'), 85, 108, 190], rect(34, 110, 102, 64, C.jade, 8), [
   word('飘油', { size: 44, color: C.white }),
@@ -189,7 +188,7 @@ export const hairCard = mix(
   190,
   line('M60 50L110 4L160 50', C.red, 6),
   rect(4, 44, 212, 142, C.jade, 14),
-  [print('植发年卡', 46, C.white), 110, 78],
+  [print('植发年卡', 51, C.white), 110, 80],
   oval(60, 152, 32, 30, C.skin),
   line('M36 130v-12M48 124v-14M60 122v-14M72 124v-14M84 130v-12', C.night, 6),
   [word('VIP', { size: 54, color: C.butter, font: 'digits' }), 156, 146],
@@ -201,8 +200,8 @@ export const woodfish = mix(
   path('M20 120Q20 40 110 36Q210 30 216 110Q218 180 120 182Q30 182 20 120', '#b5652f'),
   line('M30 136H150', '#5a2c14', 14),
   oval(150, 136, 16, 16, '#5a2c14'),
-  rect(62, 58, 108, 54, C.blue, 16),
-  [print('蓝牙', 42, C.white), 116, 85],
+  rect(52, 52, 128, 66, C.blue, 16),
+  [print('蓝牙', 55, C.white), 116, 85],
   [e('musical-notes'), 204, 36, 66],
 );
 

@@ -46,8 +46,8 @@ export default debtLevel(Level_244, debt, {
       ]),
     ]),
     odd('蛇蜕', d.skin, -410, -345, 250),
-    odd('情书', d.letter, 330, -150, 180, { turn: -14 }),
-    odd('植发年卡', d.hairCard, -290, 370, 190),
+    odd('情书', d.letter, 330, -150, 196, { turn: -14 }),
+    odd('植发年卡', d.hairCard, -290, 370, 196),
 
     // His supper
     usual(vat(), -640, -520, 190),

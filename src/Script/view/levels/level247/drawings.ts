@@ -13,6 +13,7 @@ import {
   many,
   mix,
   oval,
+  type Part,
   path,
   photo,
   print,
@@ -137,43 +138,44 @@ export const catchOfDay = mix(
 );
 
 // ---- What else the glass shows: each fits into it
+/** What it is, as high as the round glass has room for its letters. */
+const label = (text: string, color: string): Part => [
+  mix(170, 66, rect(0, 0, 170, 66, color), [word(text, { size: 45, color: C.white }), 91, 24]),
+  85,
+  143,
+];
 export const wanted = mix(
   170,
   180,
   rect(10, 0, 150, 180, C.butter, 6),
-  [toothy, 85, 112, 116],
-  [word('通缉', { size: 46, color: C.red }), 85, 32],
+  [toothy, 85, 126, 110],
+  [word('通缉', { size: 46, color: C.red }), 85, 44],
 );
-export const wife = mix(
-  170,
-  180,
-  [bust(doll('aunt', { mood: 'cheeky' })), 85, 74, 130],
-  [tag('他老婆', C.wine), 85, 146, 130],
-);
+export const wife = mix(170, 180, [bust(doll('aunt', { mood: 'cheeky' })), 85, 72, 116], label('老婆', C.wine));
 export const next = mix(
   170,
   180,
-  [bust(doll('man', { wear: 'groom', on: ['glasses'], mood: 'love' })), 85, 74, 130],
-  [tag('2号新郎', C.red), 85, 146, 146],
+  [bust(doll('man', { wear: 'groom', on: ['glasses'], mood: 'love' })), 85, 72, 116],
+  label('2号', C.red),
 );
 export const licences = mix(
   170,
   170,
-  ...[-26, -8, 12].map((turn, i) =>
+  ...[-26, -10, 8].map((turn, i) =>
     put(
-      mix(90, 124, rect(0, 0, 90, 124, C.red, 8, { stroke: C.yellow, 'stroke-width': 4 }), [
-        word('结婚证', { size: 32, color: C.yellow, vertical: true }),
+      mix(90, 150, rect(0, 0, 90, 150, C.red, 8, { stroke: C.yellow, 'stroke-width': 4 }), [
+        word('结婚证', { size: 45, color: C.yellow, vertical: true, gap: 0 }),
         45,
-        62,
+        75,
       ]),
-      56 + i * 28,
+      50 + i * 22,
       86,
       90,
       turn,
     ),
   ),
 );
-export const changer = mix(170, 160, [e('studio-microphone'), 85, 52, 100], [tag('变声器', C.navy), 85, 124, 140]);
+export const changer = mix(170, 180, [e('studio-microphone'), 85, 60, 104], label('变声', C.navy));
 export const chocolate = mix(
   170,
   170,
@@ -182,14 +184,14 @@ export const chocolate = mix(
 );
 export const feet = mix(
   170,
-  160,
-  [e('foot-light'), 85, 66, 130],
+  180,
+  [e('foot-light'), 85, 62, 120],
   line(
     many(5, (i) => `M${84 + i * 8} ${20 + (i % 2) * 16}l8 8`),
     C.ink,
     3,
   ),
-  [tag('46码', C.jade), 85, 132, 110],
+  label('46码', C.jade),
 );
 
 export const cover = photo(

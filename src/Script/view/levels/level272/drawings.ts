@@ -82,8 +82,8 @@ export const jar = (label: string, inside: string) =>
       rect(24, 86, 102, 100, C.red, 12) +
       inside +
       rect(24, 12, 102, 34, C.walnut, 8) +
-      rect(30, 118, 90, 44, C.white, 6) +
-      put(print(label, 31), 75, 140),
+      rect(24, 112, 102, 56, C.white, 6) +
+      put(print(label, 46), 75, 140),
   );
 export const oil = (label: string, color: string, drain = false) =>
   mix(
@@ -92,7 +92,7 @@ export const oil = (label: string, color: string, drain = false) =>
     rect(20, 50, 130, 164, color, 20),
     rect(58, 14, 54, 44, C.walnut, 8),
     rect(30, 100, 110, 70, C.white, 8),
-    [word(label, { size: 42, color: C.wine }), 85, 136],
+    [word(label, { size: 51, color: C.wine }), 85, 136],
     drain ? oval(120, 190, 40, 24, C.steel) + line('M92 182H148M88 190H152M92 198H148', C.night, 5) : '',
   );
 export const beer = mix(
@@ -113,8 +113,8 @@ export const sticks = mix(
     8,
   ),
   rect(30, 96, 130, 128, C.steel, 12),
-  rect(40, 134, 110, 50, C.white, 8),
-  [print('三手', 46), 95, 160],
+  rect(34, 126, 122, 68, C.white, 8),
+  [print('三手', 58), 95, 160],
 );
 export const banner = mix(
   200,
@@ -147,7 +147,7 @@ export const cleanPot = mix(
   [wok(), 130, 150, 250],
   oval(106, 112, 96, 26, C.silver),
   oval(106, 84, 16, 12, C.walnut),
-  [word('天天刷', { size: 44, color: C.white }), 106, 164],
+  [word('天天刷', { size: 50, color: C.white }), 106, 164],
 );
 export const scale = (trick: boolean) =>
   mix(
@@ -157,9 +157,9 @@ export const scale = (trick: boolean) =>
     rect(106, 70, 18, 56, C.steel),
     rect(10, 60, 210, 18, C.silver, 8),
     trick ? [e('magnet'), 186, 112, 84, 180] : [e('cut-of-meat'), 115, 34, 76],
-    oval(115, 184, 54, 54, C.white),
-    line('M115 176L146 152', C.red, 7),
-    [print('2斤', 38), 115, 204],
+    oval(115, 183, 60, 60, C.white),
+    line('M115 164L146 144', C.red, 7),
+    [print('2斤', 54), 115, 197],
   );
 export const skewers = (label: string, duck = false) =>
   mix(
@@ -203,8 +203,8 @@ export const tissues = mix(
   200,
   160,
   path('M60 64Q70 10 110 14Q150 4 144 64z', C.white),
-  rect(6, 56, 188, 100, C.sky, 14),
-  [print('碰就+600', 40, C.wine), 100, 108],
+  rect(0, 56, 200, 100, C.sky, 14),
+  [print('碰就+600', 43, C.wine), 100, 108],
 );
 export const nuts = mix(
   200,
@@ -212,7 +212,8 @@ export const nuts = mix(
   [e('peanuts'), 76, 44, 80],
   [e('peanuts'), 128, 48, 70, 40],
   path('M6 64H194Q184 146 100 146T6 64', C.paper),
-  [print('动就+800', 38, C.wine), 100, 98],
+  rect(0, 74, 200, 52, C.white, 8),
+  [print('动就+800', 43, C.wine), 100, 100],
 );
 
 // ---- The stall at night

@@ -83,10 +83,10 @@ export default debtLevel(Level_272, debt, {
     person('小美', d.slim, 580, -830, { size: 1.2, moods: { daiji: {} } }),
     usual(d.table, 0, -930, 860),
     odd('回收竹签', d.sticks, -280, -640, 150),
-    odd('天价菜单', d.menu, -40, -630, 230),
-    odd('收费纸巾', d.tissues, 240, -630, 190),
+    odd('天价菜单', d.menu, -40, -630, 250),
+    odd('收费纸巾', d.tissues, 240, -630, 206),
     odd('掺水啤酒', d.beer, -290, -815, 170),
-    odd('餐前花生', d.nuts, -20, -800, 190),
+    odd('餐前花生', d.nuts, -20, -800, 206),
     pic('抹布', d.cloth, 260, -740, 190, { look: 'paper' }),
 
     // What only the glass shows

@@ -1,4 +1,5 @@
 import {
+  art,
   C,
   cropped,
   dark,
@@ -31,22 +32,17 @@ export const pawnbroker = broker('suspicious');
 const COUNTER = 720;
 /** The same in the same place, down to the counter: 250 x 300. */
 export const amazed = cropped(mix(250, 300, [broker('surprised'), 125, 170, 250]));
-const PLEDGES: EmojiName[] = [
-  'amphora',
-  'crown',
-  'teapot',
-  'scroll',
-  'violin',
-  'mantelpiece-clock',
-  'running-shoe',
-  'ring',
-  'radio',
-];
 /** With its ticket. */
-const pledge = (name: EmojiName, i: number): string => {
-  const [x, y] = i < 5 ? [90 + i * 142, 76] : [70 + ((i - 5) % 2) * 104, i < 7 ? 366 : 506];
-  return put(e(name), x, y, 88) + rect(x + 18, y + 18, 20, 36, C.butter, 3) + oval(x + 28, y + 26, 3, 3, C.red);
-};
+const pledge = (name: EmojiName, x: number, y: number): string =>
+  put(e(name), x, y, 88) + rect(x + 18, y + 18, 20, 36, C.butter, 3) + oval(x + 28, y + 26, 3, 3, C.red);
+/** The highest shelf. */
+export const shelf = art(
+  750,
+  94,
+  (['amphora', 'crown', 'teapot', 'scroll', 'violin'] as const)
+    .map((name, i) => pledge(name, 90 + i * 142, 39))
+    .join('') + rect(0, 80, 750, 12, C.oak),
+);
 const emblem = mix(160, 160, oval(80, 80, 80, 80, C.amber), oval(80, 80, 70, 70, '#a82a2a'), [
   word('当', { font: 'brush', size: 110, color: C.butter }),
   80,
@@ -58,8 +54,8 @@ export const pawnshop = mix(
   rect(-130, 0, 1010, COUNTER, '#4a2f3c'),
   many(20, (i) => rect(i * 52 - 126, 130, 10, COUNTER, dark(0.25))),
   oval(375, 500, 150, 150, '#6b4650'),
-  PLEDGES.map(pledge).join(''),
-  rect(-130, 118, 1010, 16, C.oak),
+  pledge('mantelpiece-clock', 70, 366) + pledge('running-shoe', 174, 366),
+  pledge('ring', 70, 506) + pledge('radio', 174, 506),
   rect(0, 408, 230, 14, C.oak),
   rect(0, 548, 230, 14, C.oak),
   [emblem, 560, 356, 110],

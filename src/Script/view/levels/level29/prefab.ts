@@ -1,9 +1,9 @@
 import { art, C, puppet } from '#art/kit/index.ts';
 import { actor, bundle, pic, text } from '#art/prefab/index.ts';
-import { endless } from '#script/view/base/prefab.ts';
+import { besideNotch, endless } from '#script/view/base/prefab.ts';
 import { answerPage, joinLevel } from '#script/view/kinds/JoinPieces/prefab.ts';
 import { pieces } from './data.ts';
-import { amazed, cover, hourglass, pawnshop, scale } from './drawings.ts';
+import { amazed, cover, hourglass, pawnshop, scale, shelf } from './drawings.ts';
 import { Level_28 } from './script.ts';
 
 export default bundle({
@@ -35,6 +35,7 @@ export default bundle({
       lying: { 明: [-125, 75], 金: [38, 84], 宝: [150, 70], 贝: [-160, -100], 车: [-52, -70], 村: [110, -85] },
       scene: [
         endless('当铺', pawnshop, 750, { density: 1.25 }),
+        besideNotch('搁板', shelf),
         pic('秤', scale, 0, 104, 480, { look: 'paper' }, [
           text('chengLabel', '有宝贝就放上来', 0, -66, { size: 46, font: 'text', fit: [390, 70] }, {}, [
             text('无价', '无价之宝', 0, 0, { size: 60, font: 'text', color: C.red }, { hidden: true }, [

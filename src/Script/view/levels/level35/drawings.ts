@@ -89,13 +89,18 @@ export const desk = art(
     rect(96, 356, 708, 850, '#2f6f62', 60) +
     rect(310, 1290, 320, 480, C.blue) + // his sleeve goes on under the tray
     rect(116, 376, 668, 810, 'none', 44, { stroke: C.amber, 'stroke-width': 4, 'stroke-dasharray': '16 10' }) +
-    put(e('herb'), 190, 110, 130, -20) +
-    put(e('abacus'), 470, 116, 120, 6) +
-    put(e('teacup-without-handle'), 720, 110, 110) +
     put(e('scroll'), 220, 1600, 130, 20) +
     put(e('ginger-root'), 470, 1596, 110) +
     put(e('herb'), 690, 1600, 120, 50) +
     put(word('妙手回春', { font: 'brush', size: 50, color: C.amber, vertical: true }), 168, 520),
+);
+/** What lies at the table's far end. */
+export const tools = mix(
+  650,
+  88,
+  [e('herb'), 50, 44, 88, -20],
+  [e('abacus'), 330, 44, 80, 6],
+  [e('teacup-without-handle'), 590, 44, 84],
 );
 export const patient = doll('uncle', { colors: [C.blue], wear: 'sweater', mood: 'nervous' });
 

@@ -1,8 +1,8 @@
 import { bundle, node, pic, spoken } from '#art/prefab/index.ts';
-import { commentator, endless, person } from '#script/view/base/prefab.ts';
+import { besideNotch, commentator, endless, person } from '#script/view/base/prefab.ts';
 import { namedSlot, slotLevel } from '#script/view/kinds/NamedSlots/prefab.ts';
 import { lines, points } from './data.ts';
-import { cover, desk, hand, needle, patient, solution, tag } from './drawings.ts';
+import { cover, desk, hand, needle, patient, solution, tag, tools } from './drawings.ts';
 import { Level_23 } from './script.ts';
 
 const moods = { 等: {}, right: { mood: 'happy' }, wrong: { mood: 'terrified' } } as const;
@@ -16,7 +16,7 @@ const pricked = (point: string) => [
 export default bundle({
   prefabs: {
     'prefab/level': slotLevel(Level_23, {
-      scene: [endless('诊桌', desk, 900), speaker],
+      scene: [endless('诊桌', desk, 900), besideNotch('用具', tools), speaker],
       picture: hand,
       slots: Object.entries(points).map(([point, [x, y]]) => namedSlot(point, x, y, pricked(point))),
       lines,

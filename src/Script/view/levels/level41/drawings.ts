@@ -62,7 +62,7 @@ export const herring = mix(
   fumes(120, 86) +
     path('M24 130Q120 56 216 130Q246 180 216 232Q120 262 24 232Q-6 180 24 130', C.amber) +
     path('M24 130Q120 56 216 130Q120 160 24 130', C.silver) +
-    letters('鲱鱼', 160, 192, 44, C.wine),
+    letters('鲱鱼', 160, 192, 50, C.wine),
   [e('fish'), 66, 192, 84],
   [e('fly'), 206, 50, 54],
 );
@@ -73,14 +73,14 @@ export const bottle = (inside: string, text = ''): Art =>
     rect(44, 0, 42, 30, C.blue, 6) +
       path('M46 30H84Q122 70 122 110V296Q122 308 110 308H20Q8 308 8 296V110Q8 70 46 30', inside) +
       line('M26 110V150', light(0.6), 9) +
-      (text && rect(8, 170, 114, 70, C.white) + letters(text, 65, 205, 44, C.navy)),
+      (text && rect(8, 170, 114, 70, C.white) + letters(text, 65, 205, 52, C.navy)),
   );
 export const holyWater = mix(
   180,
   320,
   [bottle('#8d7a45', '神水'), 90, 165],
   line('M70 150H120M82 136v28M96 134v32M110 138v24', C.white, 6) + path('M72 134L50 150L72 166Z', C.white),
-  move(rect(-60, -24, 120, 48, C.yellow, 8) + letters('888元', 0, 0, 36, C.wine), 104, 284, 1, -8),
+  move(rect(-74, -30, 148, 60, C.yellow, 8) + letters('888元', 0, 0, 49, C.wine), 100, 280, 1, -8),
   [e('fly'), 150, 40, 48],
 );
 const egg = (x: number, y: number): string => oval(x, y, 38, 50, '#f5dcb4');
@@ -105,7 +105,7 @@ export const oldHam = mix(
   many(6, (i) => oval(110 + ((i * 37) % 90), 104 + ((i * 53) % 80), 13, 10, '#9fc29a')),
   [e('spider-web'), 54, 130, 104],
   path('M96 70Q152 0 208 70Z', C.red) + oval(152, 74, 72, 14, C.navy) + oval(152, 30, 10, 10, C.amber),
-  move(rect(-88, -26, 176, 52, C.butter, 4) + letters('光绪三年', 0, 0, 42), 160, 240, 1, -6),
+  move(rect(-108, -31, 216, 62, C.butter, 4) + letters('光绪三年', 0, 0, 51), 144, 240, 1, -6),
 );
 /** Boxes with lids, one on the other. */
 export const boxes = (...colors: string[]): Art =>
@@ -186,7 +186,7 @@ export const sleeper = mix(
   line('M220 110q50 0 36 -50', C.pink, 8) +
     path('M92 80H240q10 44 -20 40q-16 16 -32 0q-16 16 -32 0q-16 16 -32 0q-30 10 -32 -40', C.leaf) +
     rect(96, 54, 146, 38, '#f0c98a', 16) +
-    letters('z Z', 90, 24, 40, C.navy),
+    letters('z Z', 90, 28, 56, C.navy),
 );
 export const jelly = (...inside: (Part | string)[]): Art =>
   mix(

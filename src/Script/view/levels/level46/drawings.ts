@@ -108,13 +108,13 @@ export const tubes = mix(
       rect(22 + i * 54, 6, 40, 196, '#eef8ff', 20) +
       rect(27 + i * 54, 60 + i * 16, 30, 136 - i * 16, [C.leaf, C.violet, C.rose][i] ?? C.rose, 15),
   ) +
-    rect(4, 120, 182, 56, C.oak, 8) +
-    letters('祖传秘方', 95, 148, 40, C.white),
+    rect(2, 118, 186, 60, C.oak, 8) +
+    letters('祖传秘方', 95, 148, 43, C.white),
 );
 export const powder = mix(
   180,
   220,
-  rect(20, 20, 140, 196, C.yellow, 18) + rect(14, 4, 152, 40, C.green, 10) + letters('鸡精', 90, 180, 50, C.wine),
+  rect(20, 20, 140, 196, C.yellow, 18) + rect(14, 4, 152, 40, C.green, 10) + letters('鸡精', 90, 180, 58, C.wine),
   [e('chicken'), 90, 98, 96],
 );
 export const cloth = art(
@@ -168,10 +168,10 @@ export const spray = mix(
   260,
   300,
   [cloud(), 74, 60, 150],
-  rect(140, 80, 104, 216, C.orange, 18) +
-    path('M146 84Q192 30 238 84Z', C.silver) +
+  rect(130, 80, 124, 216, C.orange, 18) +
+    path('M138 84Q192 30 246 84Z', C.silver) +
     rect(174, 30, 34, 30, C.white, 6) +
-    letters('锅气', 192, 240, 46, C.white),
+    letters('锅气', 192, 246, 54, C.white),
   [e('fire'), 192, 156, 84],
 );
 export const inflatable = mix(

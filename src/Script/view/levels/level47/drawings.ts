@@ -42,8 +42,7 @@ export const underpass = mix(
   WIDE,
   HIGH,
   [street, WIDE / 2, HIGH / 2],
-  stand(car(C.rose), 420, 412, 210),
-  stand(car(C.blue), 720, 412, 210),
+  stand(car(C.blue), 862, 412, 120), // to the right of the title
   bridge,
 );
 export const cloth = art(

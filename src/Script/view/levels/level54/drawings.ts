@@ -32,13 +32,13 @@ export const dig = art(
     rect(88, 290, 724, 1020, '#a5744a', 40) +
     many(60, (i) => oval((i * 173) % 900, (i * 311) % 1700, 6 + (i % 4) * 3, 5 + (i % 3) * 2, dark(0.12))) +
     line('M0 250H900M0 1560H900', light(0.7), 4) +
-    put(e('amphora'), 200, 120, 130, -24) +
-    put(e('pick'), 680, 120, 130) +
     put(e('paintbrush'), 770, 860, 100) +
     put(e('bone'), 124, 860, 80, 20) +
     put(e('magnifying-glass-tilted-left'), 260, 1610, 110) +
     put(e('bucket'), 640, 1610, 110),
 );
+/** What lies at the trench's edge. */
+export const finds = mix(560, 88, [e('amphora'), 50, 44, 84, -24], [e('pick'), 510, 44, 84]);
 const leg = (x: number, y: number): string =>
   line(`M${x * 0.6} ${y * 0.7 - 12}L${x} ${y}`, HIDE, 92) +
   many(3, (i) => oval(x + Math.sign(x) * (34 - Math.abs(i - 1) * 10), y - 28 + i * 28, 10, 7, C.paper));

@@ -1,9 +1,9 @@
 import { emoji as e, puppet } from '#art/kit/index.ts';
 import { actor, bundle, inTime, pic, spoken } from '#art/prefab/index.ts';
-import { commentator, endless } from '#script/view/base/prefab.ts';
+import { besideNotch, commentator, endless } from '#script/view/base/prefab.ts';
 import { namedSlot, slotLevel } from '#script/view/kinds/NamedSlots/prefab.ts';
 import { lines, signs } from './data.ts';
-import { blank, cover, dig, head, reading, solution, tortoise } from './drawings.ts';
+import { blank, cover, dig, finds, head, reading, solution, tortoise } from './drawings.ts';
 import { Level_23 } from './script.ts';
 
 const he = actor('老龟', puppet(head, { 等: 'still', 等说话: 'pulse' }), 0, 414, 150);
@@ -12,7 +12,7 @@ const speaker = commentator(he, {}, { unwritten: true });
 export default bundle({
   prefabs: {
     'prefab/level': slotLevel(Level_23, {
-      scene: [endless('探方', dig, 900), speaker],
+      scene: [endless('探方', dig, 900), besideNotch('坑边', finds), speaker],
       picture: tortoise,
       slots: Object.entries(signs).map(([character, { x, y, is }]) =>
         namedSlot(character, x, y, [

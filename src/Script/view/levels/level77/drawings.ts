@@ -51,7 +51,7 @@ export const ground = mix(
   rect(292, 630, 440, 420, GRASS, 90) + oval(490, 860, 184, 166, '#e8e0c8') + oval(490, 860, 168, 150, WATER),
   line('M760 960V660H1210V960M910 660V960M1060 660V960', C.yellow, 10) +
     letters('倒 车 入 库', 985, 1010, 46, '#77747f'),
-  line('M50 1340V1750H290V1340M50 1340H290', C.yellow, 10) + letters('侧方停车', 170, 1376, 44, '#77747f'),
+  line('M50 1340V1750H290V1340M50 1340H290', C.yellow, 10) + letters('侧方停车', 170, 1376, 48, '#77747f'),
   many(5, (i) => rect(1244 + i * 41, 790, 26, 130, C.white)),
   many(18, (i) =>
     rect(470 + (i % 2) * 24, 1072 + Math.floor(i / 2) * 24, 24, 24, (i + Math.floor(i / 2)) % 2 ? C.ink : C.white),
@@ -79,7 +79,7 @@ export const car = (color: string = C.white, tyres = 4): Art =>
       oval(118, 20, 15, 8, C.butter) +
       rect(32, 272, 26, 8, C.red, 4) +
       rect(102, 272, 26, 8, C.red, 4),
-    rect(38, 146, 84, 44, C.yellow, 8) + letters('教练', 80, 168, 34),
+    rect(18, 136, 124, 64, C.yellow, 8) + letters('教练', 80, 168, 58),
   );
 export const diver = mix(
   280,

@@ -120,8 +120,8 @@ const shaker = (label: string, color: string): Art =>
   mix(
     180,
     220,
-    rect(36, 66, 108, 152, C.white, 18) + rect(36, 158, 108, 60, color, 14) + path('M44 70Q46 24 90 24T136 70z', color),
-    [word(label, { size: 50, color: C.white }), 90, 188],
+    rect(36, 66, 108, 152, C.white, 18) + rect(36, 154, 108, 64, color, 14) + path('M44 70Q46 24 90 24T136 70z', color),
+    [word(label, { size: 60, color: C.white }), 90, 187],
   );
 export const salt = shaker('盐', C.blue);
 export const msg = mix(180, 220, line('M38 140L12 110M142 140l26-30', C.butter, 9), shaker('味', C.red).svg, [
@@ -130,12 +130,18 @@ export const msg = mix(180, 220, line('M38 140L12 110M142 140l26-30', C.butter, 
   114,
   84,
 ]);
-export const vinegar = jar('醋', '#c2684c');
+const pot = (label: string): Art =>
+  mix(180, 220, [jar('', '#c2684c'), 90, 110], rect(50, 136, 80, 72, C.butter, 10), [
+    word(label, { size: 68, color: C.wine }),
+    90,
+    172,
+  ]);
+export const vinegar = pot('醋');
 export const drunk = mix(
   190,
   230,
-  [jar('酒', '#c2684c'), 95, 120, 170, 10],
-  [faceOf('drunk'), 102, 92, 90, 10],
+  [pot('酒'), 95, 120, 170, 10],
+  [faceOf('drunk'), 102, 84, 84, 10],
   [e('bubbles'), 162, 36, 54],
 );
 export const soap = mix(
@@ -245,7 +251,7 @@ const disc = (mood: 'shout' | 'angry', text: string): Art =>
     150,
     210,
     rect(0, 0, 150, 62, C.white, 24) + path('M60 60l14 20 14-20z', C.white),
-    fit(word(text, { size: 50 }), 75, 31, 130, 50),
+    fit(word(text), 75, 31, 144, 54),
     oval(75, 146, 64, 64, C.navy),
     oval(75, 146, 52, 52, C.steel),
     [faceOf(mood), 75, 150, 92],
