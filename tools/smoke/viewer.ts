@@ -63,7 +63,7 @@ export function makeViewer(found: unknown, patience: number) {
   const coarse = (pixel: number): number => pixel & 0xf0f0f0;
   /** The last row of a place lets a trace of the page through when it is shown this small. */
   const differ = (a = 0, b = 0): boolean =>
-    [0, 8, 16].some((bits) => Math.abs(((a >> bits) & 255) - ((b >> bits) & 255)) > 7);
+    [0, 8, 16].some((bits) => Math.abs(((a >> bits) & 255) - ((b >> bits) & 255)) > 15);
   /** Compares the screen with and without it: a level that is blank or covered makes no difference. */
   function draws(layout: Node): boolean {
     layout.opacity = 0;
@@ -88,13 +88,19 @@ export function makeViewer(found: unknown, patience: number) {
       Math.abs(canvas.clientWidth - innerWidth) < 2 && Math.abs(canvas.clientHeight - innerHeight) < 2;
     await until(isLaid, 'the screen does not take its new size');
     const page = find('gamelayout')?.parent?.child('bg') as Node;
-    page.active = !page.active;
-    const other = picture();
-    page.active = !page.active;
+    const { active } = page;
+    const tint = (color: number): void => {
+      for (const part of page.children) part.color = color;
+    };
+    page.active = true;
+    tint(0);
+    const black = picture();
+    tint(0xffffff);
+    page.active = active;
     const whole = picture(); // after a change too: otherwise nothing is drawn, and the canvas is empty
     const { width, height } = canvas;
     const along = (length: number, at: (i: number) => number): number =>
-      Array.from({ length }, (_, i) => at(i)).filter((i) => differ(whole[i], other[i])).length / length;
+      Array.from({ length }, (_, i) => at(i)).filter((i) => differ(whole[i], black[i])).length / length;
     return {
       left: along(height, (y) => y * width),
       right: along(height, (y) => (y + 1) * width - 1),
