@@ -57,8 +57,8 @@ export async function* runAll<T>(
       next();
       wake();
     });
-    child.on('exit', (code) => {
-      if (doing) answers.push({ name: doing, error: `its process ended with ${code}` });
+    child.on('exit', (code, signal) => {
+      if (doing) answers.push({ name: doing, error: `its process ended with ${code ?? signal}` });
       doing = '';
       wake();
     });
@@ -70,7 +70,8 @@ export async function* runAll<T>(
       if (answer) {
         done++;
         yield answer;
-      } else if (crew.every((child) => child.exitCode !== null)) throw new Error('all processes have ended');
+      } else if (crew.every((child) => (child.exitCode ?? child.signalCode) !== null))
+        throw new Error('all processes have ended');
       else await new Promise<void>((resolve) => (wake = resolve)); // biome-ignore format: short
     }
   } finally {

@@ -51,16 +51,22 @@ export class Cutter {
   }
 
   private async draw(job: Job, soft: boolean): Promise<Cut> {
-    if (!soft && (job.coarse || job.density < FLAT)) {
-      const fine = await this.cut(finer(job));
-      return fine.soft ? this.cut(job, true) : halved(fine);
-    }
+    return (soft ? null : await this.flat(job)) ?? ((await this.layers(job, true)) as Cut);
+  }
+  /** Null if it has too many colours. */
+  private async flat(job: Job): Promise<Cut | null> {
+    if (!job.coarse && job.density >= FLAT) return this.layers(job, false);
+    const fine = await this.flat(finer(job));
+    return fine && halved(fine);
+  }
+  /** The drawing with what is painted onto it. */
+  private async layers(job: Job, soft: boolean): Promise<Cut | null> {
     const { density } = job;
     const made = await draw(job, soft);
-    if (!soft && hasManyColours(made)) return this.cut(job, true);
+    if (!soft && hasManyColours(made)) return null;
     for (const { job: flat, x, y } of job.flats) {
       const over = await this.cut(flat, soft);
-      if (over.soft && !soft) return this.cut(job, true);
+      if (over.soft && !soft) return null;
       const at = (middle: number, length: number, start: number) =>
         Math.round(middle * density - (length * density) / 2 + start);
       paint(
@@ -150,14 +156,14 @@ function trim(whole: Pixels, left: number, top: number): Cut {
   const box = bounds(whole) ?? [0, 0, 1, 1];
   return { ...part(whole, box), left: left + box[0], top: top + box[1] };
 }
+/** Cut out where it lies: the whole is there no more. */
 function part(whole: Pixels, [x0, y0, x1, y1]: Box): Pixels {
   const [width, height] = [x1 - x0, y1 - y0];
-  const data = new Uint8Array(width * height * 4);
   for (let y = 0; y < height; y++) {
     const start = ((y + y0) * whole.width + x0) * 4;
-    data.set(whole.data.subarray(start, start + width * 4), y * width * 4);
+    whole.data.copyWithin(y * width * 4, start, start + width * 4);
   }
-  return { width, height, data, soft: whole.soft ?? false };
+  return { width, height, data: whole.data.subarray(0, width * height * 4), soft: whole.soft ?? false };
 }
 
 /** The same with twice the pixels across. */
@@ -169,20 +175,27 @@ const finer = (job: Job): Job => ({
   flats: job.flats.map((flat) => ({ ...flat, job: finer(flat.job) })),
 });
 
-/** Half as large, each pixel the mean of four. */
+/** Half as large, each pixel the mean of four: two of its colours are summed at a time, in the halves of a word. */
 function halved({ left, top, width, height, data, soft }: Cut): Cut {
   const [x0, y0] = [Math.floor(left / 2), Math.floor(top / 2)];
   const [w, h] = [Math.ceil((left + width) / 2) - x0, Math.ceil((top + height) / 2) - y0];
-  const sums = new Uint16Array(w * h * 4);
-  for (let y = 0; y < height; y++) {
-    const row = (((top + y) >> 1) - y0) * w;
-    for (let x = 0; x < width; x++) {
-      const to = (row + ((left + x) >> 1) - x0) * 4;
-      for (let c = 0; c < 4; c++) sums[to + c]! += data[(y * width + x) * 4 + c]!;
+  const pixels = wordsOf(data);
+  const [even, odd] = [new Uint32Array(w * h), new Uint32Array(w * h)];
+  for (let y = 0, from = 0; y < height; y++) {
+    const row = (((top + y) >> 1) - y0) * w - x0;
+    for (let x = left; x < left + width; x++, from++) {
+      const to = row + (x >> 1);
+      even[to]! += pixels[from]! & EVEN;
+      odd[to]! += (pixels[from]! >>> 8) & EVEN;
     }
   }
-  return { left: x0, top: y0, width: w, height: h, data: Uint8Array.from(sums, (sum) => sum / 4), soft };
+  for (let i = 0; i < even.length; i++) even[i] = ((even[i]! >>> 2) & EVEN) | (((odd[i]! >>> 2) & EVEN) << 8);
+  return { left: x0, top: y0, width: w, height: h, data: new Uint8Array(even.buffer), soft };
 }
+/** Each pixel as one number. */
+const wordsOf = ({ buffer, byteOffset, length }: Uint8Array): Uint32Array =>
+  new Uint32Array(buffer, byteOffset, length / 4);
+const EVEN = 0xff00ff;
 
 /** Is every pixel drawn? */
 export function isOpaque({ data }: Pixels): boolean {
@@ -190,12 +203,12 @@ export function isOpaque({ data }: Pixels): boolean {
   return true;
 }
 
-function hasManyColours({ data }: Pixels): boolean {
+function hasManyColours({ width, data }: Pixels): boolean {
+  const pixels = wordsOf(data);
   const colours = new Set<number>();
-  let last = 0;
-  for (const colour of new Uint32Array(data.buffer, data.byteOffset, data.length / 4)) {
-    if (colour === last) continue;
-    last = colour;
+  for (let i = 0; i < pixels.length; i++) {
+    const colour = pixels[i]!;
+    if (colour === pixels[i - 1] || colour === pixels[i - width]) continue;
     if (colours.add(colour).size > COLOURS) return true;
   }
   return false;

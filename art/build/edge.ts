@@ -129,10 +129,9 @@ function nearest(line: Float32Array, length: number, found: Float32Array, far: n
 function blurred(field: Float32Array, width: number, height: number, sigma: number): Float32Array {
   const radius = Math.max(1, Math.round(sigma));
   const part = 1 / (radius * 2 + 1);
-  let from = field;
-  let to = new Float32Array(field.length);
+  const [across, down] = [new Float32Array(field.length), new Float32Array(field.length)];
   const sums = new Float32Array(width);
-  for (let round = 0; round < 2; round++) {
+  for (const from of [field, down]) {
     for (let y = 0; y < height; y++) {
       const start = y * width;
       let sum = 0;
@@ -140,20 +139,16 @@ function blurred(field: Float32Array, width: number, height: number, sigma: numb
       for (let x = 0; x < width; x++) {
         if (x + radius < width) sum += from[start + x + radius]!;
         if (x > radius) sum -= from[start + x - radius - 1]!;
-        to[start + x] = sum * part;
+        across[start + x] = sum * part;
       }
     }
-    from = to;
-    to = new Float32Array(field.length);
     sums.fill(0);
     for (let y = -radius; y < height; y++) {
       const [enter, leave] = [(y + radius) * width, (y - radius - 1) * width];
-      if (y + radius < height) for (let x = 0; x < width; x++) sums[x] = sums[x]! + from[enter + x]!;
-      if (y > radius) for (let x = 0; x < width; x++) sums[x] = sums[x]! - from[leave + x]!;
-      if (y >= 0) for (let x = 0; x < width; x++) to[y * width + x] = sums[x]! * part;
+      if (y + radius < height) for (let x = 0; x < width; x++) sums[x] = sums[x]! + across[enter + x]!;
+      if (y > radius) for (let x = 0; x < width; x++) sums[x] = sums[x]! - across[leave + x]!;
+      if (y >= 0) for (let x = 0; x < width; x++) down[y * width + x] = sums[x]! * part;
     }
-    from = to;
-    to = new Float32Array(field.length);
   }
-  return from;
+  return down;
 }

@@ -86,7 +86,7 @@ async function encode(sheet: Sheet, release: boolean): Promise<Uint8Array> {
   const image = sharp(straight(data), { raw: { width, height, channels: 4 } });
   const soft = sheet.pieces.some(({ piece }) => piece.cut.soft);
   return (isOpaque({ width, height, data }) ? image.removeAlpha() : image)
-    .webp(soft ? { quality: 60, alphaQuality: 60, effort: release ? 6 : 3 } : { lossless: true, effort: 1 })
+    .webp(soft ? { quality: 60, alphaQuality: 60, effort: release ? 6 : 3 } : { lossless: true, effort: 2 })
     .toBuffer();
 }
 

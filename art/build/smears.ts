@@ -1,14 +1,13 @@
-import { Mask, type Node, type Picture, Sprite, type World } from '#engine';
+import { clamp, Mask, type Node, type Picture, Sprite, type World } from '#engine';
+import { FREE, RIM } from '#engine/view/quads.ts';
 import type { Raster } from './painter.ts';
 
 /** The screens that show most of a place. */
 export const LARGE_SCREENS = { 'a long phone': [750, 1750], 'a tablet': [1000, 1334] } as const;
-/** In design units: so much of an edge is drawn out in any case, ground is the same so far behind it, or twice as far, and shorter pieces are not seen. */
-const [RIM, GROUND, SEEN] = [6, 24, 8];
+/** In design units: ground is the same so far behind an edge, or twice as far, and shorter pieces are not seen. */
+const [GROUND, SEEN] = [24, 8];
 /** Colours that differ by less look alike. */
 const CONTRAST = 44;
-/** A place ends on a side where it leaves more than that free. */
-const FREE = 2.5;
 
 /** Where the endless pictures of a level are drawn out although more than plain ground lies there: an arm would become a band. */
 export function smears(
@@ -40,56 +39,84 @@ function seen(node: Node): { x: readonly [number, number]; y: readonly [number, 
   };
 }
 
-function smearsOf(node: Node, picture: Picture, raster: Raster): string[] {
-  const { width, height, density, data } = raster;
-  const { full, left = 0, top = 0 } = picture;
+/** A picture's width or height, in the order of its pixels, and the screen beside it. */
+interface Axis {
+  name: 'x' | 'y';
+  /** All of it, and where its pixels begin, in design units. */
+  full: number;
+  start: number;
+  pixels: number;
+  /** On the screen: where it begins, how large a design unit is, and what can be seen. */
+  at: number;
+  scale: number;
+  shown: readonly [number, number];
+}
+
+function axesOf(node: Node, { full, left = 0, top = 0 }: Picture, { width, height }: Raster): [Axis, Axis] {
   const box = node.worldBox();
   const { x, y } = seen(node);
-  const across = {
-    name: 'x',
-    full: full[0],
-    start: left,
-    pixels: width,
-    at: box.x,
-    scale: box.width / full[0],
-    shown: x,
-  };
-  // Down the screen, as the pixels go.
-  const [at, shown] = [-box.y - box.height, [-y[1], -y[0]]] as const;
-  const down = { name: 'y', full: full[1], start: top, pixels: height, at, scale: box.height / full[1], shown };
+  return [
+    { name: 'x', full: full[0], start: left, pixels: width, at: box.x, scale: box.width / full[0], shown: x },
+    {
+      name: 'y',
+      full: full[1],
+      start: top,
+      pixels: height,
+      at: -box.y - box.height,
+      scale: box.height / full[1],
+      shown: [-y[1], -y[0]],
+    },
+  ];
+}
+
+/** Is the picture drawn out there, and can that be seen? */
+function goesOn({ full, start, pixels, at, scale, shown }: Axis, isFar: boolean, density: number): boolean {
+  const end = start + pixels / density;
+  return isFar
+    ? end >= full - FREE && at + end * scale <= shown[1] - RIM
+    : start <= FREE && at + start * scale >= shown[0] + RIM;
+}
+
+/** The stretches in which something holds, each from its first number to the one after its last. */
+function stretches(from: number, to: number, holds: (i: number) => boolean): [number, number][] {
+  const found: [number, number][] = [];
+  for (let start = from, i = from; i <= to; i++) {
+    if (i < to && holds(i)) continue;
+    if (i > start) found.push([start, i]);
+    start = i + 1;
+  }
+  return found;
+}
+
+function smearsOf(node: Node, picture: Picture, raster: Raster): string[] {
+  const { width, density, data } = raster;
+  const [across, down] = axesOf(node, picture, raster);
   const isThing = (edge: number, behind: number): boolean =>
     data[edge * 4 + 3]! > 200 &&
     [0, 1, 2].some((c) => Math.abs(data[edge * 4 + c]! - data[behind * 4 + c]!) > CONTRAST);
 
-  /** Goes along both edges that limit the picture in the direction `to`. */
-  const look = (to: typeof across, along: typeof across, sides: readonly string[]) =>
-    sides.flatMap((side, isFar) => {
-      const end = to.start + to.pixels / density;
-      const isFree = isFar ? end < to.full - FREE : to.start > FREE;
-      const isReached = isFar
-        ? to.at + end * to.scale > to.shown[1] - RIM
-        : to.at + to.start * to.scale < to.shown[0] + RIM;
-      if (isFree || isReached) return [];
-      const pixel = (i: number, deep: number): number => {
-        const k = Math.ceil(deep * density);
-        const j = isFar ? to.pixels - 1 - k : k;
-        return to === across ? i * width + j : j * width + i;
-      };
-      const pixelAt = (place: number): number => ((place - along.at) / along.scale - along.start) * density;
-      const [from, until] = [Math.max(0, pixelAt(along.shown[0])), Math.min(along.pixels, pixelAt(along.shown[1]))].map(
-        Math.round,
-      );
-      const pieces: string[] = [];
-      for (let start = from!, i = from!; i <= until!; i++) {
-        if (i < until! && [1, 2].every((far) => isThing(pixel(i, RIM), pixel(i, RIM + far * GROUND)))) continue;
-        const ends = [start, i].map((k) => Math.round(k / density + along.start - along.full / 2));
-        if (i - start >= (SEEN * density) / along.scale)
-          pieces.push((along === down ? [-ends[1]!, -ends[0]!] : ends).join(' to '));
-        start = i + 1;
-      }
-      return pieces.length
-        ? [`the ${side} edge of "${node.name}" is smeared at ${along.name} ${pieces.join(', ')}`]
-        : [];
-    });
-  return [...look(across, down, ['left', 'right']), ...look(down, across, ['upper', 'lower'])];
+  const look = (side: string, to: Axis, along: Axis, isFar: boolean): string[] => {
+    if (!goesOn(to, isFar, density)) return [];
+    const pixel = (i: number, deep: number): number => {
+      const k = Math.ceil(deep * density);
+      const j = isFar ? to.pixels - 1 - k : k;
+      return to === across ? i * width + j : j * width + i;
+    };
+    const isSmeared = (i: number): boolean =>
+      [1, 2].every((far) => isThing(pixel(i, RIM), pixel(i, RIM + far * GROUND)));
+    const [from, until] = along.shown.map((place) =>
+      clamp(Math.round(((place - along.at) / along.scale - along.start) * density), 0, along.pixels),
+    );
+    const pieces = stretches(from!, until!, isSmeared)
+      .filter(([start, end]) => end - start >= (SEEN * density) / along.scale)
+      .map((ends) => ends.map((i) => Math.round(i / density + along.start - along.full / 2)))
+      .map(([start, end]) => (along === down ? `${-end!} to ${-start!}` : `${start} to ${end}`));
+    return pieces.length ? [`the ${side} edge of "${node.name}" is smeared at ${along.name} ${pieces.join(', ')}`] : [];
+  };
+  return [
+    ...look('left', across, down, false),
+    ...look('right', across, down, true),
+    ...look('upper', down, across, false),
+    ...look('lower', down, across, true),
+  ];
 }
