@@ -11,7 +11,7 @@ export const answerSlot = (name = 'answerItem', options: NodeOptions = {}, more:
     flat(art(84, 84, oval(42, 42, 42, 42, '#f3e6cf')), 0, 21, 84, { look: 'bare' }),
     pic('问号', word('?', { size: 62, color: '#dcc09a' }), 0, 21, undefined, { look: 'bare' }),
     node('iconSprite', { at: [0, 21], hidden: true, is: [use(Sprite)] }),
-    text('nameLabel', '', 0, -44, { size: 26, font: 'text', color: C.walnut, lineHeight: 26, fit: [112, 48] }),
+    text('nameLabel', '', 0, -43, { size: 27, font: 'text', color: C.walnut, lineHeight: 26, fit: [112, 52] }),
     ...more,
   ]);
 

@@ -1,4 +1,4 @@
-import { art, C, filling, groove, line, oval, button as pill, slot, word } from '#art/kit/index.ts';
+import { art, C, filling, groove, light, line, oval, button as pill, slot, word } from '#art/kit/index.ts';
 import {
   type Art,
   type Child,
@@ -140,12 +140,12 @@ export const BAR = 520;
 /** A wide place, painted in the numbers of the scene: see `setting`. */
 export const panorama = (...shapes: readonly string[]): Art => settingOf(WIDE.w, WIDE.h, shapes);
 
-const chevron = art(40, 70, line('M10 10l22 25-22 25', C.orange, 12));
+const chevron = art(36, 130, line('M10 10l16 55-16 55', light(0.7), 9));
 
 /** Shows that the scene goes on at that side. */
 const more = (name: string, side: -1 | 1): NodeSpec => {
   const atEdge = use(Widget, side < 0 ? { left: 7 } : { right: 7 });
-  return pic(name, chevron, 350 * side, 0, 36, { flip: side < 0, is: [beats, atEdge] });
+  return pic(name, chevron, 350 * side, 0, 36, { flip: side < 0, look: 'bare', is: [atEdge] });
 };
 
 /** The prefab of a wide scene below its bar, on which the `marks` lie. Arrows at both sides say that there is more. */

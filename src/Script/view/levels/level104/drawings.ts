@@ -33,7 +33,7 @@ export const bedroom = mix(
   1900,
   rect(0, 0, 1100, 1900, '#3a2f63'),
   rect(400, 360, 300, 250, '#6a5a9c', 14) + rect(414, 374, 272, 222, '#1b2050', 8),
-  [e('crescent-moon'), 610, 470, 100],
+  [e('crescent-moon'), 625, 511, 62],
   line('M550 374V596', '#6a5a9c', 10),
   rect(660, 1110, 240, 110, C.walnut, 10) + rect(690, 1020, 180, 90, C.night, 16),
   [word('03:00', { font: 'digits', size: 56, color: '#ff6b6b' }), 780, 1064],

@@ -12,7 +12,7 @@ export const earthGod = doll('grandpa', {
 export const heaven = mix(
   750,
   1624,
-  [place('heaven', { w: 750, h: 1286, around: [125, 0] }), 375, 590],
+  [place('heaven', { w: 750, h: 1286, around: [125, 0] }), 375, 548],
   rect(-125, 845, 1000, 842, '#c9b6ec'),
   [cloud(), 130, 720, 420],
   [cloud(), 520, 730, 560],

@@ -6,7 +6,6 @@ import {
   emoji as e,
   glow,
   jar,
-  lanterns,
   line,
   many,
   mix,
@@ -53,13 +52,24 @@ export const place = mix(
   750,
   1624,
   [room({ ...PHONE, edge: 1060, wall: '#c8503f', paper: 'bricks', ground: '#6b4433', floor: 'slabs' }), 375, 812],
-  [lanterns(4), 375, 60, 750],
   [bathers, 375, 372],
   glow(375, 1020, 260),
   rect(170, 1060, 410, 130, '#4a3a44', 20),
   ...[250, 335, 420, 505].map((x): Part => [e('fire'), x, 1016, 120]),
   [tureen, 375, 650],
   stand(jar('盐'), 690, 1066, 80),
+);
+/** Hangs from the ceiling. */
+export const drying = mix(
+  750,
+  88,
+  line('M0 6H750', C.walnut, 6),
+  ...(['hot-pepper', 'fish', 'garlic', 'hot-pepper', 'fish', 'hot-pepper', 'garlic', 'fish'] as const).flatMap(
+    (food, i): (Part | string)[] => [
+      line(`M${48 + i * 93} 6v20`, C.oak, 4),
+      [e(food), 48 + i * 93, 50, 66, food === 'fish' ? -90 : 0],
+    ],
+  ),
 );
 export const hostess = doll('aunt', { wear: 'apron' });
 export const taster = mix(

@@ -33,7 +33,6 @@ export const eatery = mix(
   1100,
   1700,
   [room({ w: 1100, h: 1700, edge: 1480, wall: '#f3b68a', paper: 'bricks', floor: 'tiles' }), 550, 850],
-  [lanterns(4), 550, 100, 800],
   rect(520, 370, 420, 300, C.walnut, 14) + rect(536, 386, 388, 284, '#5a3a3a', 6),
   [e('fire'), 790, 510, 170],
   [e('shallow-pan-of-food'), 790, 600, 170],
@@ -43,6 +42,8 @@ export const eatery = mix(
   stand(jar('醋'), 470, 1660, 120),
   stand(jar('酱'), 610, 1660, 140),
 );
+
+export const lampions = mix(750, 88, [lanterns(8), 375, 35, 750]);
 
 export const board = art(740, 884, rect(0, 0, 740, 884, C.oak, 22) + rect(20, 22, 700, 840, '#28483f', 8));
 

@@ -1,5 +1,6 @@
 import { C } from '#art/kit/index.ts';
 import { bundle, jsonFile, node, pic, ref, spoken, text, use } from '#art/prefab/index.ts';
+import { besideNotch } from '#script/view/base/prefab.ts';
 import { corrections } from '#script/view/kinds/TypoHunt/drawings.ts';
 import {
   backdrop,
@@ -17,7 +18,7 @@ import {
 } from '#script/view/kinds/TypoHunt/parts/prefab.ts';
 import { sectionsFile } from '#script/view/kinds/TypoHunt/TypoQuestData.ts';
 import { menu, remarks } from './data.ts';
-import { board, CHALK, cook, cover, eatery, frontPage, plates, rule } from './drawings.ts';
+import { board, CHALK, cook, cover, eatery, frontPage, lampions, plates, rule } from './drawings.ts';
 import { Level_144 } from './script.ts';
 
 /** Where the dishes begin, and how high one is. */
@@ -40,6 +41,7 @@ const level = use(Level_144, {
 });
 const scene = [
   backdrop('饭馆', eatery),
+  besideNotch('灯笼', lampions),
   reader,
   pic('黑板', board, 0, VIEW.y, undefined, { look: 'paper', density: 1 }),
 ];

@@ -48,8 +48,8 @@ export const place = mix(
   [land({ ...PHONE, edge: 1040, sky: '#2f3b73', ground: '#dfe8fb', floor: 'snow', far: 'city', clouds: 0 }), 375, 812],
   glow(375, 620, 520),
   [snow(1000, 1750), 375, 812],
-  [steam(), 130, 280, 130, -14],
-  [steam(), 620, 280, 130, 14],
+  [steam(), 66, 390, 100, -14],
+  [steam(), 684, 390, 100, 14],
   [oven, 390, 1100, 440],
   [potato, 375, 640],
 );

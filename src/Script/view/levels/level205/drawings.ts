@@ -115,7 +115,7 @@ const told = (words: string, ...parts: (Part | string)[]): Art =>
     300,
     330,
     [crayon(mix(300, 270, ...parts)), 150, 195],
-    [writing(words, Math.min(56, 296 / words.length)), 150, 30, undefined, words.length % 2 ? 2 : -2],
+    [writing(words, Math.min(60, 318 / words.length)), 150, 30, undefined, words.length % 2 ? 2 : -2],
   );
 /** The same without the words. */
 export const unwritten = (told: Art): Art => mix(300, 270, clip(rect(0, 0, 300, 270, C.ink), put(told, 150, 105)));

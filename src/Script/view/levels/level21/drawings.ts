@@ -157,18 +157,20 @@ export const signOff = report(
   stand(reporter.as({ mood: 'beaten', hat: 'bandage', arms: ['hold', 'thumb'] }), 250, 266, 160),
 );
 
-// ---- The studio: a wall of isobars under its lamps, and the floor
-const lamp = (x: number) =>
-  path(`M${x - 24} 110h48l70 520h-188z`, light(0.07)) +
-  rect(x - 30, 66, 60, 50, C.night, 10) +
-  oval(x, 116, 26, 9, C.butter);
+// ---- The studio: its lamps, a wall of isobars in their light, and the floor
+const LAMPS = [105, 285, 465, 645];
+export const rig = art(
+  750,
+  88,
+  line(`M0 4H750M0 34H750M-8 34${many(13, () => 'l30 -30 30 30')}`, C.navy, 6) +
+    many(4, (i) => rect(LAMPS[i]! - 28, 34, 56, 44, C.night, 10) + oval(LAMPS[i]!, 78, 24, 8, C.butter)),
+);
 export const studio = mix(
   750,
   1624,
   rect(-125, -63, 1000, 1750, '#2f6fc4'),
   many(9, (i) => oval(560, 480, 70 + i * 90, 50 + i * 66, 'none', { stroke: light(0.14), 'stroke-width': 5 })),
-  line(`M-125 30H875M-125 66H875M-125 66${many(17, () => 'l30 -36 30 36')}`, C.navy, 7),
-  many(4, (i) => lamp(105 + i * 180)),
+  many(4, (i) => path(`M${LAMPS[i]! - 12} 20h24l82 610h-188z`, light(0.07))),
   [faded(e('sun-behind-cloud'), 0.8), 660, 470, 110],
 );
 export const stage = art(

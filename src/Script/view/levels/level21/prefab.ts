@@ -1,18 +1,18 @@
 import { bundle } from '#art/prefab/index.ts';
-import { endless } from '#script/view/base/prefab.ts';
+import { besideNotch, endless } from '#script/view/base/prefab.ts';
 import { answerSheet, slideShow, spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
 import { grid } from './data.ts';
-import { cover, presenter, REPORTS, signOff, stage, studio } from './drawings.ts';
+import { cover, presenter, REPORTS, rig, signOff, stage, studio } from './drawings.ts';
 import { LinkGame } from './script.ts';
 
 export default bundle({
   prefabs: {
     'prefab/level': spellLevel(LinkGame, {
       grid,
-      place: endless('演播室', studio, 750),
+      place: [endless('演播室', studio, 750), besideNotch('灯架', rig)],
       ...slideShow({
         who: presenter,
-        says: { idle: '点我，听预报', refuses: '还没报到那儿！' },
+        idle: '点我，听预报',
         slides: REPORTS,
         last: signOff,
         behind: [endless('台', stage, 750, { at: [0, -370] })],

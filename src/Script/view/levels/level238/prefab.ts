@@ -39,22 +39,22 @@ export default debtLevel(Level_238, debt, {
     usual(e('soap'), 170, 280, 110),
 
     // The tub and the chest
-    usual(e('bubbles'), 0, 70, 150),
-    odd('粉色贵宾', d.poodle, -210, 45, 320),
-    pic('浴缸', d.tub, -170, -30, 560, { look: 'paper' }),
-    looks('抽屉', { 关: shut, 开: open }, 480, -40, 320),
-    odd('男士金项链', d.chain, 560, -40, 170, { hidden: true }),
-    odd('男士钱包', d.wallet, 400, 120, 170),
-    odd('海岛机票', d.ticket, 600, 120, 200),
+    usual(e('bubbles'), 0, 105, 150),
+    odd('粉色贵宾', d.poodle, -210, 80, 320),
+    pic('浴缸', d.tub, -170, 5, 560, { look: 'paper' }),
+    looks('抽屉', { 关: shut, 开: open }, 480, -20, 320),
+    odd('男士金项链', d.chain, 560, -20, 170, { hidden: true }),
+    odd('男士钱包', d.wallet, 400, 140, 170),
+    odd('海岛机票', d.ticket, 600, 140, 200),
 
     // The two, and what he has brought along
     looks('地砖', { 好: d.tile, 碎: d.shards }, 80, -290, 280),
     odd('地上人间金卡', d.card, 80, -350, 210, { hidden: true }),
     person('大哥', d.collector, -400, -880, {
-      size: 1.5,
+      size: 1.4,
       moods: { daiji1: [{}, { mood: 'shout' }], daiji2: { mood: 'hurt', on: ['goatee', 'plaster'] } },
     }),
-    node('大哥头', { at: [-400, -440], size: [280, 280] }),
+    node('大哥头', { at: [-400, -470], size: [280, 280] }),
     odd('钓鱼竿', d.rod, -620, -860, 180),
     inFront(e('bucket'), -655, -810, 170),
     odd('磨牙饼干', d.biscuits, -170, -670, 160),

@@ -21,8 +21,8 @@ export default debtLevel(Level_242, debt, {
   picture: [
     // The wall
     usual(pane({ cloth: C.orange }), 520, 450, 440),
-    usual(airConditioner(), -170, 700, 340),
-    usual(picture(e('wedding')), -200, 470, 220),
+    usual(airConditioner(), -110, 700, 340),
+    usual(picture(e('wedding')), -385, 400, 190),
     usual(clock(3, 10), 140, 600, 160),
     pic('破洞', hole(), -560, 650, 210, { look: 'bare' }),
     pic('补墙缝', d.patch, -560, 650, 300, { look: 'bare' }),

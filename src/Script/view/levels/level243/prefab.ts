@@ -24,8 +24,8 @@ export default debtLevel(Level_243, debt, {
   place: d.bathroom,
   picture: [
     // The wall
-    spiedWindow(-500, 630, { pane: d.pane, shut: d.blind(360), open: d.blind(60), who: d.boss }),
-    odd('大哥的馈赠', d.gift, -560, 440, 210, { hidden: true }),
+    spiedWindow(-520, 630, { pane: d.pane, shut: d.blind(360), open: d.blind(60), who: d.boss }),
+    odd('大哥的馈赠', d.gift, -580, 440, 210, { hidden: true }),
     usual(shelf(C.white, 480), 60, 590, 480),
     usual(e('lotion-bottle'), -100, 625, 140),
     usual(e('soap'), 30, 620, 110),
@@ -42,15 +42,15 @@ export default debtLevel(Level_243, debt, {
     usual(d.ringLight, -630, -260, 220),
     person('大嫂', d.streamer, -390, -270, { size: 1.35, moods: { daiji: {}, daiji1: { mood: 'shy' } } }),
     odd('粉丝灯牌', d.board, 615, -560, 215, { turn: 6 }),
-    person('大哥', d.collector, 300, -270, {
-      size: 1.75,
+    person('大哥', d.collector, 330, -320, {
+      size: 1.45,
       moods: { daiji1: [{}, { mood: 'shout' }], daiji2: { mood: 'hurt' } },
     }),
-    node('大哥头', { at: [300, 230], size: [280, 280] }),
-    odd('催收小抄', d.notes, 110, -20, 160, { turn: -8 }),
-    odd('实习工牌', d.badge, 300, -110, 160),
-    odd('纹身贴', d.tattoo, 455, -55, 150, { turn: 10 }),
-    odd('增高鞋垫', d.shoe, 300, -345, 210),
+    node('大哥头', { at: [330, 100], size: [280, 280] }),
+    odd('催收小抄', d.notes, 170, -110, 160, { turn: -8 }),
+    odd('实习工牌', d.badge, 330, -185, 150),
+    odd('纹身贴', d.tattoo, 480, -140, 150, { turn: 10 }),
+    odd('增高鞋垫', d.shoe, 330, -385, 200),
 
     // In front
     usual(d.parcels, -390, -640, 640),

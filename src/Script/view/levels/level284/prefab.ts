@@ -143,9 +143,9 @@ export default bundle({
         pic('课桌3', d.desk, -420, -1475, 600, { ...bare, color: '#8f94c6' }),
         pic('课桌4', d.desk, 430, -1480, 600, { ...bare, color: '#8f94c6' }),
         pic('试卷', d.examPaper, 370, -360, 380, paper),
-        pic('课本1', d.textbook('语文', C.jade), 278, -340, 190),
-        pic('课本2', d.textbook('数学', C.blue), 455, -344, 190, { turn: 5 }),
-        states('书籍', d.book, 410, -790, 210),
+        pic('课本1', d.textbook('语文', C.jade), 278, -340, 190, paper),
+        pic('课本2', d.textbook('数学', C.blue), 455, -344, 190, { ...paper, turn: 5 }),
+        states('书籍', { 合: drawn(d.book.合, 210, paper), 开: drawn(d.book.开, 210, paper) }, 410, -790, 210),
         pic('棒球棍', d.bat, 90, -965, 200),
         actor('女主', puppet(d.heroine, { chandou: 'tremble', shuohua: 'talk' }), -440, -790, 620),
         // One glint for each digit, in the order of the code

@@ -21,6 +21,8 @@ import * as d from './drawings.ts';
 import { Level_303 } from './script.ts';
 
 const hidden = { hidden: true };
+/** What stays where it stands; only what can be carried has a white edge. */
+const PUT = { look: 'paper' } as const;
 
 /** Where somebody can stand: x, the ground below his feet, and how large he looks there. */
 const PLACES = {
@@ -80,8 +82,8 @@ export default bundle({
             pic('时针', d.hourHand, 0, 0, 26, { angle: 30, look: 'bare' }),
             pic('螺丝刀', emoji('screwdriver'), 60, -60, 150, hidden),
           ]),
-          pic('玩具车', emoji('automobile'), 385, 440, 190),
-          pic('凳子', stool(), 590, -390, 260),
+          pic('玩具车', emoji('automobile'), 385, 440, 190, PUT),
+          pic('凳子', stool(), 590, -390, 260, PUT),
           // Its customers
           guest('酒吧女', d.barGirl, ['门口', '走近', '柜台', '走近'], d.barGirlLooks),
           guest('小孩', d.kid, ['门口', '走近', '柜台', '走近', '凳上', '凳上'], d.kidLooks),
@@ -90,9 +92,9 @@ export default bundle({
           pic('搬凳子', stool(), -70, -190, 200, hidden),
           // The counter
           endless('柜台面', d.counter, undefined, { at: [0, -1130], density: 0.5 }),
-          pic('二维码', d.codeStand, -580, -610, 240),
+          pic('二维码', d.codeStand, -580, -610, 240, PUT),
           pic('酒吧女商品', d.wine, -560, -960, 100, hidden),
-          pic('扫码枪', d.scanner, -270, -760, 220),
+          pic('扫码枪', d.scanner, -270, -760, 220, PUT),
           pic('黄皮纸', d.note, 60, -800, 250, { turn: 8, is: [beats] }),
           node('电话', { at: [580, -680], size: [240, 240] }, [
             states('电话', { 挂着: d.onHook, 接听: d.offHook }, 0, 0, 230),
@@ -111,7 +113,7 @@ export default bundle({
           node('点击钱', { at: [300, -330], size: [320, 300], hidden: true }),
           pic('JK少女商品', d.snack, 10, -680, 300, hidden),
           node('点击扫码', { at: [-110, -720], size: [600, 330], hidden: true }, [
-            pic('框', d.sights, 120, 40, 360, { look: 'bare', is: [beats] }),
+            pic('框', d.sights, 120, 40, 360, { look: 'bare' }),
           ]),
           pic('点击二维码', d.payCode, 220, -560, 180, { hidden: true, turn: 10 }),
           overlay('黑背景', '#12081c'),

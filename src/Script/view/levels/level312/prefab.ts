@@ -115,7 +115,7 @@ export default bundle({
           pic('关门', d.doorShut, 0, 30, 800, backdrop),
           pic('开门', d.doorOpen, 0, 30, 800, { ...backdrop, hidden: true }),
           pic('按钮', d.knob('关门', C.red), 615, 120, 240),
-          pic('夹子', d.tongs(), -620, 90, 200, { turn: 180 }),
+          pic('夹子', d.tongs(), -620, 90, 200, { turn: 180, look: 'paper' }),
           node('车内', { density: 0.7 }, [
             person('胖子', d.stout, 0, -860, { size: 2.7, hidden: true, ...d.stoutLooks }),
             node('僵尸', hidden, [

@@ -9,6 +9,8 @@ import {
   line,
   many,
   mix,
+  oval,
+  type Part,
   path,
   photo,
   rect,
@@ -31,10 +33,7 @@ export const classroom = mix(
   1100,
   1700,
   [room({ w: 1100, h: 1700, wall: '#f7ecc9', paper: 'plain' }), 550, 850],
-  line('M0 70H1100', C.walnut, 4),
-  many(14, (i) => path(`M${i * 80 + 6} 70h68l-34 76z`, [C.red, C.yellow, C.blue, C.leaf][i % 4]!)),
   rect(60, 290, 570, 400, C.oak, 16) + rect(76, 306, 538, 368, '#2f6b55', 8),
-  [word('诚实守信', { color: C.white, size: 54 }), 500, 456],
   rect(660, 280, 290, 400, C.white, 12) + rect(676, 296, 258, 368, C.sky, 6),
   [cloud(), 750, 390, 120],
   [e('ferris-wheel'), 810, 540, 230],
@@ -48,6 +47,22 @@ export const classroom = mix(
   [e('admission-tickets'), 560, 1570, 150, -14],
   [e('admission-tickets'), 640, 1590, 150, 10],
   [e('red-apple'), 830, 1580, 120],
+);
+
+export const pennants = art(
+  750,
+  88,
+  many(10, (i) => path(`M${i * 75 + 5} 8h65l-32 70z`, [C.red, C.yellow, C.blue, C.leaf][i % 4]!)) +
+    line('M0 8H750', C.walnut, 4),
+);
+/** What hangs over every blackboard. */
+export const motto = mix(
+  400,
+  90,
+  ...[...'诚实守信'].flatMap((character, i): (Part | string)[] => [
+    oval(50 + i * 100, 45, 44, 44, C.red),
+    [word(character, { color: C.white, size: 56 }), 50 + i * 100, 45],
+  ]),
 );
 
 /** A page torn from an exercise book: a square for each character. */
