@@ -25,6 +25,12 @@ export async function buildSite(
   await build({ ...config, configFile: false, logLevel: 'warn', plugins, build: options });
 }
 
+/** The folder of the site that `npm run build` has made. */
+export function builtSite(): string {
+  if (!existsSync('dist/index.html')) throw new Error('there is no site in dist/: npm run build makes it');
+  return 'dist';
+}
+
 /** Answers a request in the place of the server, and says so with true. `body` is what the server would send. */
 export type Meddler = (path: string, response: ServerResponse, body: Buffer) => boolean;
 

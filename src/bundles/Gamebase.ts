@@ -1,7 +1,7 @@
 import { emoji } from '#art/kit/index.ts';
 import { bundle, drawn } from '#art/prefab/index.ts';
 import { dimond, power } from '#script/control/overlay/prefab.ts';
-import { tip } from '#script/control/view/prefab.ts';
+import { tip } from '#script/control/widgets/prefab.ts';
 import addPower from '#script/view/popup/addPower/prefab.ts';
 import choiceView, { HORROR, horror } from '#script/view/popup/choiceView/prefab.ts';
 import gameAdd from '#script/view/popup/gameAdd/prefab.ts';

@@ -1,5 +1,5 @@
 import { bundle } from '#art/prefab/index.ts';
-import { efdianji } from '#script/control/view/prefab.ts';
+import { efdianji } from '#script/control/widgets/prefab.ts';
 import scene from '#script/loading/prefab.ts';
 
 /** The first thing that a player sees: small. It stays for the whole run. */

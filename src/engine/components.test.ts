@@ -19,7 +19,6 @@ import {
   ProgressBar,
   register,
   Sprite,
-  Toggle,
   TouchBlocker,
   Widget,
 } from '#engine';
@@ -53,21 +52,21 @@ test('a sprite brings its picture’s size, unless the node has its own', () => 
 test('a copy has its own settings, and refers to its own nodes', () => {
   const bar = box('bar', 0, 0, 100, 20);
   const mark = box('mark', 0, 0, 10, 10, bar);
-  const button = bar.add(Toggle, {
-    mark,
+  bar.add(CameraFollow, { target: mark });
+  const button = bar.add(Button, {
     clicks: [
       { node: mark, component: 'X', method: 'y' },
       { node: game.world.root, component: 'X', method: 'y' },
     ],
   });
-  button.checked = true;
-  const copy = bar.clone().need(Toggle);
-  const own = copy.node.child('mark');
-  expect(copy.checked).toBe(true);
-  expect([copy.mark === own, copy.clicks[0]?.node === own, copy.clicks[1]?.node === game.world.root]).toEqual([
-    true,
-    true,
-    true,
+  button.scaleTo = 0.9;
+  const copy = bar.clone();
+  const { scaleTo, clicks } = copy.need(Button);
+  expect(scaleTo).toBe(0.9);
+  expect([copy.need(CameraFollow).target, ...clicks.map(({ node }) => node)]).toEqual([
+    copy.child('mark'),
+    copy.child('mark'),
+    game.world.root,
   ]);
 });
 

@@ -12,11 +12,8 @@ import {
   turnBy,
   wait,
 } from '#engine';
+import { FRAME, run } from '#test/place.ts';
 
-const FRAME = 1 / 58;
-const run = (seconds: number) => {
-  for (let i = 0; i < Math.round(seconds / FRAME); i++) game.step(FRAME);
-};
 const put = (name: string, x = 0, y = 0, size = 100, parent: Node = game.world.root) =>
   parent.addChild(new Node(name).setPosition(x, y).setSize(size, size));
 

@@ -23,6 +23,8 @@ test.each([
     400,
     ['今天这事没有', '300个达不溜你别想走'],
   ],
+  ['after a wide space, which takes no room', '学习　天天向上', 80, ['学习', '天天', '向上']],
+  ['until none is too wide', '这是 —', 80, ['这', '是', '—']],
   ['where the text says so', '甲\n\n乙', 120, ['甲', '', '乙']],
 ])('lines break %s', (_, text, width, lines) => {
   const label = box('x', 0, 0, width, 0).add(Label, { text, fontSize: 40, overflow: 'wrap' });

@@ -38,7 +38,7 @@ function time(rounds: number, ...works: (() => void)[]): number[] {
 
 const ms = (value = 0): string => `${value.toFixed(2)} ms`;
 function say(what: string, figure: string, against: string, kept = true): void {
-  console.log(`${what.padEnd(66)}${figure.padStart(10)}   ${against}${kept ? '' : '   <-- TOO SLOW'}`);
+  console.log(`${what.padEnd(66)}${figure.padStart(10)}   ${against}${kept ? '' : '   <-- TOO MUCH'}`);
   if (!kept) process.exitCode = 1;
 }
 

@@ -1,12 +1,12 @@
 /** What a first visit to the built site weighs. */
 import type { AddressInfo } from 'node:net';
 import type { Browser } from 'playwright';
-import { serve } from '../site.ts';
+import { builtSite, serve } from '../site.ts';
 import { Phone } from './phone.ts';
 
 /** Bytes that have come, with headers, when the network rests on the home screen. */
 export async function weighVisit(browser: Browser): Promise<number> {
-  const server = await serve('dist');
+  const server = await serve(builtSite());
   try {
     const phone = await Phone.open(browser, `http://127.0.0.1:${(server.address() as AddressInfo).port}/`, 390);
     await phone.rests();

@@ -1,8 +1,4 @@
-import { existsSync } from 'node:fs';
 import { bundleNames } from '#art/build/sources.ts';
-
-export const SITE = 'dist';
-if (!existsSync(`${SITE}/index.html`)) throw new Error(`there is no site in ${SITE}/: npm run build makes it`);
 
 const asked = process.argv.slice(2).map(Number).filter(Boolean);
 const all = bundleNames.flatMap((name) => /^level(\d+)$/.exec(name)?.[1] ?? []).map(Number);

@@ -7,19 +7,16 @@ import { isHand, runAll, serve } from '#art/build/crew.ts';
 import { Cutter } from '#art/build/cut.ts';
 import { drawAll, openDrawn } from '#art/build/drawn.ts';
 import { LARGE_SCREENS, smears } from '#art/build/smears.ts';
-import { bundleNames, loadSource } from '#art/build/sources.ts';
+import { loadSource } from '#art/build/sources.ts';
 import { putUp } from '#art/build/stage.ts';
 import { FRAMES_A_SECOND, game, World } from '#engine';
 import { startHeadless } from '../workbench/headless.ts';
 import { overlaps } from '../workbench/lettering.ts';
 import type { Run } from '../workbench/run.ts';
+import { levels } from './levels.ts';
 import { hiddenSigns } from './signs.ts';
 
 const SCREENS = { 'a short phone': [750, 1334], 'a phone': [750, 1624], ...LARGE_SCREENS } as const;
-
-const asked = process.argv.slice(2).filter((arg) => Number(arg));
-const all = bundleNames.flatMap((name) => /^level(\d+)$/.exec(name)?.[1] ?? []);
-const levels = asked.length ? asked : all.sort((a, b) => Number(a) - Number(b));
 
 let run: Run | undefined;
 async function look(id: string): Promise<string[]> {
@@ -48,7 +45,7 @@ console.log = () => {}; // the game talks a lot
 if (isHand) await serve(look);
 else {
   let bad = 0;
-  for await (const { name, result = [], error } of runAll(levels, look)) {
+  for await (const { name, result = [], error } of runAll(levels.map(String), look)) {
     const faults = error ? [error] : result;
     if (!faults.length) continue;
     bad++;

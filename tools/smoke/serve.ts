@@ -6,8 +6,8 @@ import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { text } from 'node:stream/consumers';
-import { answering } from '../site.ts';
-import { levels, SITE } from './levels.ts';
+import { answering, builtSite } from '../site.ts';
+import { levels } from './levels.ts';
 import { FIND_GAME, holdFrames, makeViewer } from './viewer.ts';
 import { type Answer, type Told, Visit } from './visit.ts';
 import { visit } from './visitor.ts';
@@ -27,7 +27,7 @@ async function answer(request: IncomingMessage): Promise<Answer> {
 }
 
 const tour = `<script>(${holdFrames})(); (${visit})(() => ${FIND_GAME}, ${makeViewer});</script>`;
-const site = answering(SITE, (path, response, body) => {
+const site = answering(builtSite(), (path, response, body) => {
   if (path !== '/index.html') return false;
   response.end(String(body).replace('<head>', () => `<head>${tour}`));
   return true;

@@ -5,8 +5,8 @@
 import type { AddressInfo } from 'node:net';
 import { chromium, type Request } from 'playwright';
 import { BROWSER_FLAGS, findBrowser, NO_BROWSER } from '../browser.js';
-import { serve } from '../site.ts';
-import { levels, SITE } from './levels.ts';
+import { builtSite, serve } from '../site.ts';
+import { levels } from './levels.ts';
 import { FIND_GAME, holdFrames, makeViewer } from './viewer.ts';
 import { MOST_FAILURES } from './visit.ts';
 
@@ -25,13 +25,14 @@ const PATIENCE = 120_000;
 
 const executablePath = findBrowser();
 if (!executablePath) throw new Error(NO_BROWSER);
+const site = builtSite();
 
 const waiting = [...levels];
 let [drawn, failed] = [0, 0];
 
 const [browser, server] = await Promise.all([
   chromium.launch({ executablePath, args: [...BROWSER_FLAGS, '--disable-gpu-compositing'] }),
-  serve(SITE),
+  serve(site),
 ]);
 try {
   await Promise.all(levels.slice(0, PAGES).map(work));

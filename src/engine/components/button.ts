@@ -52,7 +52,7 @@ export class Button extends Component {
   }
 
   /** What a click does. */
-  protected click(): void {
+  private click(): void {
     this.node.emit('click', this);
     callHandlers(this.clicks, this);
   }

@@ -16,14 +16,13 @@ import { ProgressBar } from './progress-bar.ts';
 import { RichText } from './rich-text.ts';
 import { ScrollView } from './scroll-view.ts';
 import { Sprite } from './sprite.ts';
-import { Toggle } from './toggle.ts';
 import { TouchBlocker } from './touch-blocker.ts';
 import { Widget } from './widget.ts';
 
 // biome-ignore format: one table
 register({
   Button, CameraFollow, Collider, Drawing, EditBox, FrameAnimation, Label, Layout, Mask, Mesh, PageView, Particles,
-  ProgressBar, RichText, ScrollView, Sprite, Toggle, TouchBlocker, Widget,
+  ProgressBar, RichText, ScrollView, Sprite, TouchBlocker, Widget,
 });
 
 export { Button, type ClickHandler, callHandlers } from './button.ts';
@@ -47,6 +46,5 @@ export { ScrollView } from './scroll-view.ts';
 export type { Shape } from './shapes.ts';
 export { Sprite } from './sprite.ts';
 export type { FontName } from './text-measure.ts';
-export { Toggle } from './toggle.ts';
 export { TouchBlocker } from './touch-blocker.ts';
 export { Widget } from './widget.ts';

@@ -7,9 +7,10 @@ const OPENING = new Set('（【《「『〈“‘([{￥$');
 
 /** May a line end between these two? Not within a word or a number, nor so that a sign stands on the wrong side. */
 function mayBreak(before: string, after: string): boolean {
-  if (CLOSING.has(after) || OPENING.has(before) || after === ' ') return false;
-  return before === ' ' || before.charCodeAt(0) > 127 || after.charCodeAt(0) > 127;
+  if (CLOSING.has(after) || OPENING.has(before) || isSpace(after)) return false;
+  return isSpace(before) || before.charCodeAt(0) > 127 || after.charCodeAt(0) > 127;
 }
+const isSpace = (char: string): boolean => char === ' ' || char === '\u3000';
 
 /** Knows the words of a text. Older browsers and mini-game hosts have none. */
 const segmenter = typeof Intl === 'object' && Intl.Segmenter ? new Intl.Segmenter('zh', { granularity: 'word' }) : null;
@@ -85,12 +86,12 @@ export function lineStarts(glyphs: readonly Glyph[], max: number, whole = false)
     }
     if (i > from && mayBreak((glyphs[i - 1] as Glyph).char, char)) places.push(i);
     width += w;
-    if (width <= max + 0.01 || char === ' ' || i === from) continue;
-    const last = places.at(-1);
-    if (last !== undefined) begin(best(last));
-    else if (whole) continue;
-    else begin(i);
-    width = widthOf(glyphs, from, i + 1);
+    while (width > max + 0.01 && !isSpace(char) && i > from) {
+      const last = places.at(-1);
+      if (last === undefined && whole) break;
+      begin(last === undefined ? i : best(last));
+      width = widthOf(glyphs, from, i + 1);
+    }
   }
   return starts;
 }

@@ -460,6 +460,11 @@ export class Node extends Emitter {
   toLocal(world: Vec2): Vec2 {
     return this.fromParent(this.parent ? this.parent.toLocal(world) : { x: world.x, y: world.y });
   }
+  /** Puts the node at a world point, wherever its parent lies. */
+  putAt(world: Vec2): this {
+    const { x, y } = this.parent?.toLocal(world) ?? world;
+    return this.setPosition(x, y);
+  }
   /** The upright box around the node in the world. */
   worldBox(): Rect {
     return boxAround(this.corners().map((p) => this.toWorld(p)));

@@ -68,9 +68,9 @@ export function cutUp(look: Look, { full, part, borders = [0, 0, 0, 0] }: Piece,
 /** How far an endless picture goes on at least, in its node's units: more than any screen shows of it. */
 const FAR = 4000;
 /** So far from its edge no pixel is mixed with what lies around the picture on its sheet, however small that was decoded. */
-const RIM = 6;
+export const RIM = 6;
 /** An endless picture ends on a side where it leaves more than that free. Less may come of rounding. */
-const FREE = 2.5;
+export const FREE = 2.5;
 
 const stretched = ({ length, full, start, end }: Side): Span[] =>
   held({ at: 0, to: length, from: 0, until: full }, start, end);

@@ -16,8 +16,6 @@ export class ScreenOnclick extends Component {
   private sparkle({ touch }: TouchEvent): void {
     const node = NodePoolMag.instance.getNode('bt');
     MySoundMag.instance.playSound('sound/bttt', GameResourcesPath.gamebase);
-    if (!node) return;
-    const { x, y } = this.node.toLocal(touch);
-    this.node.addChild(node).setPosition(x, y);
+    if (node) this.node.addChild(node).putAt(touch);
   }
 }

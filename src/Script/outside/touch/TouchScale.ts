@@ -1,7 +1,7 @@
 import { backIn, type ClickHandler, call, game, type Node, scaleTo, type Touch, type TouchEvent } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { GameUtil } from '#script/control/GameUtil.ts';
-import { lock } from '#script/view/base/screenLock.ts';
+import { free, lock } from '#script/view/base/screenLock.ts';
 import { FingerControl, runHandler } from '#script/view/base/touch/FingerControl.ts';
 import { trace } from '#script/view/base/trace.ts';
 import { Pinch } from './Pinch.ts';
@@ -67,9 +67,9 @@ export class TouchScale extends FingerControl {
   private snap(): void {
     const scale = this.scaleTag.scale >= ZOOMED ? ZOOMED : 1;
     if (scale === 1) this.goHome();
-    const free = lock(this);
+    lock(this);
     const rested = (): void => {
-      free();
+      free(this);
       this.rested();
     };
     this.scaleTag.run(scaleTo(0.1, scale, scale, backIn), call(rested));

@@ -1,7 +1,7 @@
 import { backOut, call, game, type Node, sequence, type TouchEvent, to } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
-import { lock } from '#script/view/base/screenLock.ts';
+import { free, lock } from '#script/view/base/screenLock.ts';
 import { trace } from '#script/view/base/trace.ts';
 import { LockingControl } from './LockingControl.ts';
 
@@ -45,8 +45,11 @@ export class TouchShape extends LockingControl {
     const sound = (): void => MySoundMag.instance.playSound(this.soundUrl, this.soundBoundName);
     const springBack = sequence(to(0.2, { height: this.restHeight }, backOut), call(sound));
     if (this.shape.height < this.shapeTagValue) {
-      const free = lock(this);
-      this.shape.run(springBack, call(free));
+      lock(this);
+      this.shape.run(
+        springBack,
+        call(() => free(this)),
+      );
       return;
     }
     game.events.emit(GameEventName.LACHANG_SUCCESS);

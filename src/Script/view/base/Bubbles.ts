@@ -74,8 +74,7 @@ export class Bubbles {
     const room = this.scene.worldBox();
     const middle = clamp(x, half + MARGIN, screen.width - half - MARGIN);
     const top = Math.min(this.ceiling(screen, middle - half, middle + half), room.y + room.height) - bubble.height;
-    const at = this.scene.toLocal({ x: middle, y: clamp(y, room.y + MARGIN, top) });
-    bubble.setPosition(at.x, at.y);
+    bubble.putAt({ x: middle, y: clamp(y, room.y + MARGIN, top) });
   }
   /** How high the screen is free between two places. */
   private ceiling(screen: Node, left: number, right: number): number {

@@ -12,6 +12,8 @@ export interface ClockForm {
   unit?: string;
   /** Runs from the beginning, without waiting for the player. */
   atOnce?: boolean;
+  /** Never runs, and shows what it says in the prefab. */
+  stands?: boolean;
   /** False: the last five seconds are not heard. */
   loud?: boolean;
   /** How the add-time button beats in them; usually it 'shrinks'. */
@@ -80,7 +82,7 @@ export class LevelTimer {
   /** Writes the time. */
   show(seconds: number): void {
     const { time, clock } = this.level;
-    if (time) time.text = `时间:${seconds}${seconds > 0 ? (clock.unit ?? 's') : ''}`;
+    if (time && !clock.stands) time.text = `时间:${seconds}${seconds > 0 ? (clock.unit ?? 's') : ''}`;
     clock.told?.(seconds);
   }
 

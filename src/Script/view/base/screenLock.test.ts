@@ -5,7 +5,7 @@ import { LoadHeiPing } from '#script/control/overlay/LoadHeiPing.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { run } from '#test/place.ts';
-import { lock, lockUntilPopup } from './screenLock.ts';
+import { free, lock, lockUntilPopup } from './screenLock.ts';
 import { warnOfHorror } from './warnOfHorror.ts';
 
 class Owner extends Component {}
@@ -23,9 +23,9 @@ beforeEach(() => {
 test('each lock counts for itself: the screen is free when the last has ended', () => {
   lock(one, 1);
   lock(one, 3);
-  const free = lock(other);
+  lock(other);
   run(1.5);
-  free();
+  free(other);
   expect(locked).toBe(true);
   run(1.6);
   expect(locked).toBe(false);
@@ -47,7 +47,8 @@ test('what ends a level keeps the screen until a popup or the shell frees it, an
   lock(one, 1);
   lockUntilPopup(other);
   run(1.1);
-  lock(one)();
+  lock(one);
+  free(one);
   expect(locked).toBe(true);
   other.node.destroy(); // the next level comes, still in the dark
   expect(locked).toBe(true);

@@ -4,14 +4,16 @@ import { GameEventName } from '#script/control/GameEventName.ts';
 import { ScreenHold } from '#script/control/overlay/ScreenHold.ts';
 
 /**
- * The whole screen takes no touch until the release that this gives is called, at the latest for so many seconds, and
- * never longer than the owner's node is shown. Each lock counts for itself; a popup ends them all.
+ * The whole screen takes no touch: for so many seconds or until it is `free`, and never longer than the owner's node is
+ * shown. Each lock counts for itself; a popup ends them all.
  */
-export function lock({ node }: Component, seconds?: number): () => void {
+export function lock({ node }: Component, seconds?: number): void {
   const hold = node.add(ScreenHold);
-  const release = (): void => hold.destroy();
-  if (seconds !== undefined) hold.scheduleOnce(release, seconds);
-  return release;
+  if (seconds !== undefined) hold.scheduleOnce(() => hold.destroy(), seconds);
+}
+/** Ends all that an owner has locked, unless it is to last until a popup. */
+export function free({ node }: Component): void {
+  for (const hold of node.components.filter((c) => c instanceof ScreenHold)) if (hold.frees) hold.destroy();
 }
 /** Locks it for what comes next: only a popup, a page with buttons or the next level lets touches in again. */
 export const lockUntilPopup = ({ node }: Component): void => void node.add(ScreenHold, { frees: false });

@@ -7,6 +7,6 @@ import { UICount } from './UICount.ts';
 import { UIJumpText } from './UIJumpText.ts';
 import { Whole } from './Whole.ts';
 
-// What a prefab of any level can name. A kind of level registers its own components, beside its class;
-// those that few levels need (animation, effects, erase, touch, the wheels) come with the script that exports them.
+// What a prefab of any level can name. A kind of level registers its own components, beside its class; those that few levels
+// need come with the script that exports them.
 register({ Particle, StopPropagation, UICheck, UICheckImg, UICount, UIJumpText, Whole });

@@ -4,7 +4,7 @@ import { EventType, type ScrollSelect, type SelectEvent } from '#script/common/c
 import { UIScrollSelectX } from '#script/common/component/UIScrollSelectX.ts';
 import { UIScrollSelectY } from '#script/common/component/UIScrollSelectY.ts';
 import { type Bench, bench } from '#test/component.ts';
-import { box, run, swipe } from '#test/place.ts';
+import { box, FRAME, run, swipe } from '#test/place.ts';
 
 let b: Bench;
 beforeEach(() => void (b = bench()));
@@ -76,9 +76,9 @@ test.each<[string, [number, number][], number]>([
 });
 
 test.each([
-  [6, 0, 1 / 58, 2],
+  [6, 0, FRAME, 2],
   [6, 5, 1 / 60, 1 / 3], // its steps land exactly on the centre
-  [2, 1, 1 / 58, 1 / 3], // it passes the end of the wheel, which is no centre
+  [2, 1, FRAME, 1 / 3], // it passes the end of the wheel, which is no centre
 ])('of %d items, number %d is reached', (count, index, frame, seconds) => {
   const turned = wheel(UIScrollSelectY, count);
   turned.scrollTo(index);

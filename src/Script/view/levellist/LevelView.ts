@@ -50,12 +50,10 @@ export class LevelView extends Component {
 
   /** Back from a level: its page. From the home screen: the first one. */
   private selectNowPager(): void {
-    const pages = this.pageView.pageCount;
-    if (pages === 0) return;
     let page = 0;
     if (GlobalData.back_state === 1) {
       GlobalData.back_state = -1;
-      page = Math.min(this.lastPlayed(), pages - 1);
+      page = this.lastPlayed();
     }
     this.pageView.turnTo(page, 0);
     this.pageView.content.children[page]?.need(PageItem).addItem(false);

@@ -109,7 +109,6 @@ export class Carried {
     const from = node.toWorld();
     const { x, y } = node.parent?.toLocal({ x: from.x + dx, y: from.y + dy }) ?? node;
     node.setPosition(form.along === 'y' ? node.x : x, form.along === 'x' ? node.y : y);
-    const at = ghost?.parent?.toLocal(node.toWorld());
-    if (at) ghost?.setPosition(at.x, at.y);
+    ghost?.putAt(node.toWorld());
   }
 }

@@ -14,9 +14,9 @@ register({ PhotoWidget, ZhenTanLabelView });
 /** How the submit button looks while a slot is empty. */
 const DIMMED = 120;
 
-/** A case: the people and objects of a picture have cards, and one card belongs under each category. The clock never runs. */
+/** A case: the people and objects of a picture have cards, and one card belongs under each category. */
 export class Level_134 extends LevelGameBase {
-  override clock: ClockForm = { unit: '' };
+  override clock: ClockForm = { stands: true };
   levelData!: CaseFileData;
   /** What hears the fingers, the window, and the picture, whose children are named as their cards. */
   eventNode!: Node;
@@ -73,13 +73,6 @@ export class Level_134 extends LevelGameBase {
     soundVerdict(right);
     if (right) this.close();
     else this.restart(1);
-  }
-
-  /** Time that is bought does not show on a clock that stands still. */
-  override VideoCallBack(fromButton: boolean, count?: number): void {
-    const shown = this.time?.text ?? '';
-    super.VideoCallBack(fromButton, count);
-    if (this.time) this.time.text = shown;
   }
 
   private get complete(): boolean {

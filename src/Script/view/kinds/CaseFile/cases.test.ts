@@ -87,7 +87,7 @@ test('a solved case is won only when its closing view is closed', () => {
 test('the clock stands still, shows no time that is bought, and goes with the third video', () => {
   run(3);
   level.VideoCallBack(true, 2);
-  expect(level.time?.text).toBe('时间:999');
+  expect(level.time?.text).toBe('时间:999s');
   level.VideoCallBack(true, 3);
   expect([level.time?.node.active, level.addTimeBtn?.active]).toEqual([false, false]);
 });

@@ -17,9 +17,13 @@ export interface TalkForm {
 export class Dialogue {
   readonly speech: Speech;
   private readonly silences: boolean;
-  private readonly turns = new Map<Node, { bubble: Node; sequel?: Running }>();
+  /** What each speaker goes on with. */
+  private readonly sequels = new Map<Node, Running>();
 
-  constructor(level: TalkingPicture, { silences = true, obeysSwitch = true, row = 10 }: TalkForm) {
+  constructor(
+    private readonly level: TalkingPicture,
+    { silences = true, obeysSwitch = true, row = 10 }: TalkForm,
+  ) {
     const shows = GlobalData.gmConfig.isOpenHQTalk || !obeysSwitch;
     this.speech = new Speech(level, level.speeches, shows ? level.speakItem : null, null, row);
     this.silences = silences;
@@ -27,21 +31,12 @@ export class Dialogue {
 
   /** Somebody speaks for so many seconds, in place of what he was saying; unless `voiced`, nobody hears it. */
   show(who: Node, text: string, seconds: number, voiced = false): void {
-    for (const speaker of this.silences ? [...this.turns.keys()] : [who]) this.interrupt(speaker);
+    for (const speaker of this.silences ? this.sequels.keys() : [who]) this.sequels.get(speaker)?.stop();
     if (this.silences) this.speech.quiet();
-    const bubble = this.speech.say(who, text, seconds, voiced ? text : null);
-    if (bubble) this.turns.set(who, { bubble });
+    this.speech.say(who, text, seconds, voiced ? text : null);
   }
   /** Goes on after so many seconds, unless his bubble does not last that long, or does not show at all. */
   follow(who: Node, seconds: number, next: () => void): void {
-    const turn = this.turns.get(who);
-    if (turn?.bubble.parent) turn.sequel = turn.bubble.parent.run(wait(seconds), call(next));
-  }
-
-  private interrupt(who: Node): void {
-    const turn = this.turns.get(who);
-    turn?.sequel?.stop();
-    turn?.bubble.destroy();
-    this.turns.delete(who);
+    if (this.speech.isSaying(who)) this.sequels.set(who, this.level.speeches.run(wait(seconds), call(next)));
   }
 }

@@ -41,7 +41,7 @@ import type { Level_17 } from './Level_17.ts';
 import { Line } from './Line.ts';
 import type { LinkLevel } from './LinkLevel.ts';
 import { type LinkPair, pairFile } from './LinkPairData.ts';
-import { Onlooker, type Remarks } from './Onlooker.ts';
+import { Onlooker } from './Onlooker.ts';
 import { ZiItem } from './ZiItem.ts';
 
 /** The height of a card, and the widths of the left and the right ones. */
@@ -66,7 +66,8 @@ export const board = (w = 750, h = 1624, color = '#2f6b55'): Art =>
 
 interface Watcher {
   doll: Doll;
-  remarks: Remarks;
+  /** One for each wrong line, in turn. */
+  remarks: readonly string[];
   /** He stands at the right, not at the left. */
   atRight?: boolean;
 }
@@ -77,7 +78,7 @@ interface Pairs {
   place?: Art;
   /** Hangs above the title. */
   sign?: Art;
-  /** Who stands below and looks on, and what he has to say. */
+  /** Who stands below and looks on. */
   onlooker?: Watcher;
 }
 interface Drawn extends Pairs {
@@ -186,15 +187,13 @@ function tapItems([left, right]: Tapped['cards']): NodeSpec[] {
 function watcher({ doll, remarks, atRight }: Watcher): NodeSpec {
   const side = atRight ? -1 : 1;
   const clips = { 站着: 'idle', 生气: 'scold', 高兴: 'cheer' } as const;
-  return node('看客', { is: [use(Onlooker, { doll: ref('看客/人'), bubble: ref('吐槽/文字', Label), remarks })] }, [
+  return node('看客', { is: [use(Onlooker, { doll: ref('看客/人'), words: ref('吐槽/文字', Label), remarks })] }, [
     actor('人', puppet(doll, clips), -262 * side, -575, (doll.h * 190) / doll.w),
     speech(56 * side, -580, {
       name: '吐槽',
-      words: remarks.first,
       width: 430,
       height: 92,
       fontSize: 34,
-      hidden: false,
       tail: atRight ? 'beside-right' : 'beside',
     }),
   ]);

@@ -90,9 +90,7 @@ export class Lens extends Component {
     const { node, viewport } = this;
     const { x, y, width, height } = viewport.mask.worldBox();
     const at = node.toWorld();
-    const inside = { x: clamp(at.x, x + RIM, x + width - RIM), y: clamp(at.y, y + RIM, y + height - RIM) };
-    const home = node.parent?.toLocal(inside) ?? node;
-    node.setPosition(home.x, home.y);
+    node.putAt({ x: clamp(at.x, x + RIM, x + width - RIM), y: clamp(at.y, y + RIM, y + height - RIM) });
     this.look();
   }
 
@@ -141,10 +139,7 @@ export class Lens extends Component {
   /** The picture has moved. If the glass moves it, the glass lies under the finger. */
   private follow(): void {
     const { node, currMousePoint: finger, viewport } = this;
-    if (finger && node.parent && within(finger, viewport.mask.worldBox())) {
-      const { x, y } = node.parent.toLocal(finger);
-      node.setPosition(x, y);
-    }
+    if (finger && within(finger, viewport.mask.worldBox())) node.putAt(finger);
     if (this.hole.width) this.look();
   }
 }

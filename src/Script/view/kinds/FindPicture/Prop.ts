@@ -92,10 +92,7 @@ export class Prop {
     this.swiped = 0;
     view.loosen = () => this.putDown();
     thing.take(touch, rule.drag ?? false);
-    if (rule.snaps) {
-      const { x, y } = view.picture.toLocal(touch);
-      node.setPosition(x, y);
-    }
+    if (rule.snaps) node.putAt(touch);
     rule.held?.();
   }
   private release(): void {

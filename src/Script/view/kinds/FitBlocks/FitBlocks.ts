@@ -110,8 +110,7 @@ export abstract class FitBlocks extends LevelGameBase {
   private OnMoveTouchNode({ touch }: TouchEvent): void {
     const node = this.held?.node;
     if (!node) return;
-    const { x, y } = this.ChooseNodeList.toLocal(touch);
-    node.setPosition(x, y);
+    node.putAt(touch);
     this.clearPreview();
     const places = node.children.map((cell) => this.checkPosFunc(cell.toWorld()));
     this.fit = places.every((place) => place !== undefined) ? places : [];
@@ -137,8 +136,7 @@ export abstract class FitBlocks extends LevelGameBase {
   }
   private layDown(block: Block, places: Place[]): void {
     const [first] = places as [Place];
-    const { x, y } = this.ChooseNodeList.toLocal(first.node.toWorld());
-    block.node.setPosition(x, y);
+    block.node.putAt(first.node.toWorld());
     block.on = places;
     places.forEach((place, i) => void (place.cover = block.node.children[i] as Node));
     this.getFrameNodeList(places);

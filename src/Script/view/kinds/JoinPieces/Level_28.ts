@@ -92,8 +92,7 @@ export class Level_28 extends LevelGameBase {
     const { description, sound, ...record } = this.recordOf(piece);
     const right = Number(record.right) === 1;
     if (this.weighed !== piece) this.weighed?.setPosition(this.from.x, this.from.y);
-    const pan = this.ziFather.toLocal(this.chengNode.toWorld());
-    this.weighed = piece.setPosition(pan.x, pan.y);
+    this.weighed = piece.putAt(this.chengNode.toWorld());
     this.read(description);
     soundVerdict(right);
     if (right) {

@@ -29,9 +29,8 @@ export class PropBar {
   }
   /** The prop vanishes, and the button's open look comes from where it was. */
   fetch(prop: Node): void {
-    const { button, locked, open } = this.looks(prop);
-    const { x, y } = button.toLocal(prop.toWorld());
-    open.setPosition(x, y).active = true;
+    const { locked, open } = this.looks(prop);
+    open.putAt(prop.toWorld()).active = true;
     open.run(
       moveTo(FLIGHT, 0, 0),
       call(() => void (locked.active = false)),

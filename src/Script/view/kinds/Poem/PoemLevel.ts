@@ -106,10 +106,7 @@ export class PoemLevel extends LevelGameBase {
       tile.zIndex = 1;
       sticker.run(scaleTo(0.1, LIFTED));
     };
-    const follow = ({ touch }: TouchEvent): void => {
-      const { x, y } = tile.toLocal(touch);
-      sticker.setPosition(x, y);
-    };
+    const follow = ({ touch }: TouchEvent): void => void sticker.putAt(touch);
     const letGo = (): void => {
       tile.zIndex = 0;
       sticker.stop();

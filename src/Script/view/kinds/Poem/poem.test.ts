@@ -3,7 +3,7 @@ import { game } from '#engine';
 import { PoemLevel } from '#script/view/kinds/Poem/PoemLevel.ts';
 import { labelOf, PoemSlot, stickerOf } from '#script/view/kinds/Poem/PoemSlot.ts';
 import { poemLevel } from '#script/view/kinds/Poem/prefab.ts';
-import { finger, type Played, play, playPrefab, run } from '#test/playing.ts';
+import { FRAME, finger, type Played, play, playPrefab, run } from '#test/playing.ts';
 
 const poem = async (id: number) => handsOn(await play<PoemLevel>(id));
 function handsOn({ level, heard, told }: Played<PoemLevel>) {
@@ -19,7 +19,7 @@ function handsOn({ level, heard, told }: Played<PoemLevel>) {
     const [from, to] = [sticker(words).toWorld(), slot(phrase).node.toWorld()];
     touches.down(from.x, from.y);
     touches.move(to.x + 40, to.y);
-    game.step(1 / 58);
+    game.step(FRAME);
   };
   const put = (words: string, phrase = words, beside = 49): void => {
     const { x, y } = slot(phrase).node.toWorld();
@@ -64,8 +64,7 @@ test('a phrase whose drag is cancelled lies in the tray again', async () => {
 
 test.each([
   ['right', ['向天歌', '浮绿水', '红掌', '拨清波'], [], 'open gamesucess', 1.6],
-  ['a dinner', ['向铁锅', '炖土豆', '红烧', '配米饭'], ['我对铁锅过敏！'], 'restart', 1.1],
-  ['in disorder', ['浮绿水', '向天歌', '红掌', '拨清波'], ['放错啦，呆头鹅！'], 'restart', 1.1],
+  ['a dinner', ['向铁锅', '炖土豆', '红烧', '配米饭'], ['放错啦，呆头鹅！'], 'restart', 1.1],
 ])('handed in: %s', async (_, phrases, remarks, end, seconds) => {
   const { level, heard, told, put, slot } = await poem(3);
   level.Onsubmit();

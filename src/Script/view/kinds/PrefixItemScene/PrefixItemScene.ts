@@ -80,7 +80,7 @@ export abstract class PrefixItemScene extends StoryScene {
   }
   /** Puts an item under the finger. */
   protected follow(item: Node, touch: Touch): void {
-    this.putAt(item, touch);
+    item.putAt(touch);
   }
   private drop(item: Node, { onto = {}, reach, missed }: ItemRule): void {
     for (const [name, take] of Object.entries(onto)) {
@@ -114,11 +114,6 @@ export abstract class PrefixItemScene extends StoryScene {
     item.setPosition(home.x, home.y).active = true;
   }
 
-  /** Puts a node on a point of the screen. */
-  protected putAt(node: Node, point: Vec2): void {
-    const { x, y } = (node.parent as Node).toLocal(point);
-    node.setPosition(x, y);
-  }
   /** Where a part lies, as seen from a node's parent: the place to move that node to. */
   protected placeOf(part: Part, node: Node): Vec2 {
     return (node.parent as Node).toLocal(this.part(part).toWorld());

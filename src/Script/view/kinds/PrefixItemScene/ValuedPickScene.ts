@@ -83,7 +83,7 @@ export abstract class ValuedPickScene extends PrefixItemScene {
     number.active = true;
     number.need(Label).text = words;
     const [at, half] = [from.toWorld(), number.width / 2];
-    this.putAt(number, { x: clamp(at.x, half, this.world.root.width - half), y: at.y });
+    number.putAt({ x: clamp(at.x, half, this.world.root.width - half), y: at.y });
     number.run(moveBy(0.5, 0, 100), wait(0.5), fadeTo(1, 0), remove());
   }
 

@@ -23,9 +23,9 @@ import { type Part, type Parts, StoryScene } from '#script/view/kinds/StoryScene
 import { thingAt } from '#script/view/kinds/StoryScene/thingAt.ts';
 import { Meter } from './Meter.ts';
 
-/** One use of a thing. */
+/** One use of a thing: the first that applies where it is let go decides. */
 export interface Rule {
-  /** Where it is let go, whether that part shows or not; anywhere on the screen without it. */
+  /** On this part, whether that shows or not; anywhere on the screen without it. */
   on?: Part;
   /** What must be there, what must not, and whatever else must hold. */
   shown?: Parts;
@@ -33,20 +33,10 @@ export interface Rule {
   when?(finger: Vec2): boolean;
   does(): void;
 }
-/**
- * What comes of a thing: for each of the `targets` on which it is of use; the same wherever it is let go; or by rules, of
- * which the first that applies decides.
- */
-export type Use = Readonly<Record<string, () => void>> | (() => void) | readonly Rule[];
-
 /** How a thing is in the hand. */
 export interface Handling {
-  /** It is turned by so much. */
-  angle?: number;
-  /** It looks like this part, which may be hidden. */
+  /** It looks like this part, which may be hidden. What looks like a part of its own stays in its place meanwhile. */
   look?: Part;
-  /** It stays in its place meanwhile, as the things of the strip do. */
-  endless?: boolean;
   /** It can be used while a skit plays, and holds none up. */
   always?: boolean;
   /** Asked at each touch: can it be taken? */
@@ -59,13 +49,11 @@ export interface Handling {
 /** A finger that is lifted no further from where it came down has only tapped. */
 const TAP = 30;
 
-const isRules = (ways: Use): ways is readonly Rule[] => Array.isArray(ways);
-
 interface Held {
   /** What follows the finger, and what it is a copy of. */
   copy: Node;
   from: Node;
-  ways: Use;
+  rules: readonly Rule[];
   how: Handling;
   touch: Touch | null;
 }
@@ -82,12 +70,8 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
   /** Says that it went wrong, until the player begins anew. */
   gameFail!: Node;
 
-  /** Where things can be dropped. The first of these under the finger decides, even if the thing is of no use there. */
-  readonly targets: readonly string[] = [];
-  /** So much of a thing's or a target's width and height counts. */
-  hitBox = 0.7;
   /** Seconds in which a thing flies back that was dropped nowhere; 0: it is gone at once. */
-  flyBack = 0;
+  flyBack = 0.25;
   /** A thing in the hand is so many times as large. */
   lifted = 1.35;
   /** A new line cuts the one before it off. */
@@ -114,30 +98,32 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
   // ---- Things and what they are good for
 
   /** A thing can be taken and used. One of the strip stays there meanwhile, one of the scene does not. */
-  protected use(part: Part, ways: Use, handling: Handling = {}): void {
+  protected use(part: Part, rules: readonly Rule[], handling: Handling = {}): void {
     const thing = (typeof part === 'string' && this.props.find(part)) || this.part(part);
-    const isProp = thing.parent === this.props;
-    const how = { endless: isProp, ...(isProp && { look: thing.child('图') }), ...handling };
+    const how = thing.parent === this.props ? { look: thing.child('图'), ...handling } : handling;
     const take = (e: TouchEvent): void => {
-      if (!this.CheckInRect(cameFrom(e.touch), thing)) return;
-      this.early = this.held || this.waits(how) || thing.opacity === 0 ? e.touch : null;
+      const { touch } = e;
+      if (!this.CheckInRect(cameFrom(touch), thing)) return;
+      this.early = this.held || this.waits(how) || thing.opacity === 0 ? touch : null;
       if (this.early) return;
       e.stopPropagation(); // strip and scene stay where they are
-      if (how.may?.() === false || !(isProp ? this.strip : this.viewport).hold(e.touch)) return;
-      this.held = { copy: this.copyOf(thing, how), from: thing, ways, how, touch: e.touch };
-      how.taken?.(this.held.copy);
+      if (how.may?.() === false || !this.viewOf(thing).hold(touch)) return;
+      const copy = this.copyOf(thing, how);
+      this.held = { copy, from: thing, rules, how, touch };
+      how.taken?.(copy);
     };
     const move = (e: TouchEvent): void => {
       if (e.touch === this.early) take(e);
-      this.carry(e);
+      if (e.touch === this.held?.touch && !this.waits(how)) this.follow(this.held.copy, e.touch);
     };
     followFinger(thing, this, { down: take, move, up: this.drop });
   }
-  /** Is a point of the screen in the node's hit box? */
-  CheckInRect(point: Vec2, node: Node, factor = this.hitBox): boolean {
-    const at = node.toWorld();
-    const half = (factor * (node.parent === this.props ? 1 : this.content.scale)) / 2;
-    return Math.abs(point.x - at.x) <= node.width * half && Math.abs(point.y - at.y) <= node.height * half;
+  /** Is a point of the screen in the box of a thing or a target? */
+  CheckInRect(point: Vec2, node: Node): boolean {
+    return this.viewOf(node).CheckInRect(point, node);
+  }
+  private viewOf(thing: Node): PictureViewport {
+    return thing.parent === this.props ? this.strip : this.viewport;
   }
 
   /** Are all these parts switched on? */
@@ -152,46 +138,33 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
   private waits({ always }: Handling): boolean {
     return always ? this.decided : this.busy;
   }
-  private copyOf(thing: Node, { look = thing, angle = 0, endless }: Handling): Node {
+  private copyOf(thing: Node, { look = thing }: Handling): Node {
     showNow(thing);
     const model = this.part(look);
     const copy = (model.parent as Node).addChild(model.clone());
-    const { x, y } = this.node.toLocal(thing.toWorld());
-    this.node.adopt(copy).setPosition(x, y).angle += angle;
-    copy.active = true;
+    this.node.adopt(copy).putAt(thing.toWorld()).active = true;
     copy.run(scaleTo(0.12, copy.scaleX * this.lifted, copy.scaleY * this.lifted, backOut));
-    if (!endless) thing.opacity = 0;
+    if (model.parent !== thing) thing.opacity = 0;
     return copy;
-  }
-  private carry({ touch }: TouchEvent): void {
-    const { held } = this;
-    if (held?.touch === touch && !this.waits(held.how)) this.follow(held.copy, touch);
   }
   /** What is in the hand goes where the finger is. */
   protected follow(copy: Node, finger: Touch): void {
-    const { x, y } = this.node.toLocal(finger);
-    copy.setPosition(x, y);
+    copy.putAt(finger);
   }
   private drop({ touch }: TouchEvent): void {
     const { held } = this;
     if (held?.touch !== touch) return;
     held.touch = null; // a skit that locks the screen takes the finger away once more
     const counts = held.from.active && !this.waits(held.how);
-    const skit = counts ? this.skitOf(held.ways, touch) : undefined;
+    const rule = counts && held.rules.find((rule) => this.applies(rule, touch));
     const isTap = Math.hypot(touch.x - touch.startX, touch.y - touch.startY) <= TAP;
-    if (skit) skit();
+    if (rule) rule.does();
     else if (isTap)
       held.from.run(shake()); // it wants to be dragged
     else if (counts) thingAt(this.scene, touch)?.run(shakeHead());
     if (!this.held) return;
     if (this.flyBack && !this.locked && !held.how.always) this.lockFor(this.flyBack);
     this.Touch_ChooseMoveAni(this.release());
-  }
-  private skitOf(ways: Use, finger: Vec2): (() => void) | undefined {
-    if (typeof ways === 'function') return ways;
-    if (isRules(ways)) return ways.find((rule) => this.applies(rule, finger))?.does;
-    const target = this.parts(this.targets).find((part) => part.shown && this.CheckInRect(finger, part));
-    return target && ways[target.name];
   }
   private applies({ on, shown = [], hidden = [], when }: Rule, finger: Vec2): boolean {
     const isThere = on ? this.CheckInRect(finger, this.part(on)) : this.node.contains(finger);
@@ -227,11 +200,11 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
     this.scheduleOnce(() => this.Touch_ChooseMoveAni(held), seconds);
     return this.content.adopt(held.copy);
   }
-  /** It plays its part for so many seconds, in which the scene is locked, and is gone: from its place too, unless it is endless. */
+  /** It plays its part for so many seconds, in which the scene is locked, and is gone; so is the thing, unless it stayed in its place. */
   protected useUp(seconds = 0): Node {
-    const { from, how } = this.held as Held;
+    const { from } = this.held as Held;
+    if (!from.opacity) from.active = false;
     const copy = this.keep();
-    if (!how.endless) from.active = false;
     if (seconds) this.lockFor(seconds);
     copy.run(wait(seconds), remove());
     return copy;

@@ -79,7 +79,6 @@ function strip(props: readonly Readonly<Record<string, Art>>[], missing: readonl
     node('props', { size }, [node('格', {}, cells), ...things]),
   ]); // biome-ignore format: a tree
 }
-/** Touched near its edge the strip moves, not the thing. */
 function thing(name: string, look: Art, at: [number, number], hidden: boolean): NodeSpec {
   const width = CELL.picture * Math.min(1, look.w / look.h);
   return node(name, { at, size: [CELL.w, CELL.h], hidden }, [

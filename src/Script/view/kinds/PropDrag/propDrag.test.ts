@@ -8,12 +8,9 @@ import { run } from '#test/playing.ts';
 const NOWHERE = { x: 375, y: 780 };
 
 class Kitchen extends PropDragScene {
-  override readonly targets = ['锅'];
-  override flyBack = 0.25;
   cooked: Node[] = [];
   protected override begin(): void {
-    this.use('盐', { 锅: () => void this.cooked.push(this.keep()) });
-    this.use('鱼', { 锅: () => void this.cooked.push(this.keep()) });
+    for (const thing of ['盐', '鱼']) this.use(thing, [{ on: '锅', does: () => void this.cooked.push(this.keep()) }]);
   }
 }
 function kitchen(): Kitchen {

@@ -1,5 +1,6 @@
 import type { Label, Node } from '#engine';
 import { GlobalData } from '#script/data/GlobalData.ts';
+import { lockUntilPopup } from '#script/view/base/screenLock.ts';
 import { type ChoseQuestData, lastWords } from './ChoseQuestData.ts';
 import { QuestLevel } from './QuestLevel.ts';
 
@@ -40,6 +41,7 @@ export abstract class QuestWalk extends QuestLevel {
   private GameOver(good: boolean): void {
     for (const node of [this.goodBtn, this.badBtn, this.goodBtn.parent]) if (node) node.active = false;
     this.cityLabel.text = good ? lastWords.pleased : lastWords.cross;
-    this.win(1);
+    lockUntilPopup(this);
+    this.scheduleOnce(() => this.win(0), 1); // unless it is won sooner by itself
   }
 }

@@ -32,13 +32,18 @@ test.each([50, 206, 265])('level %i types for 4.9 s, names the city, and is won 
   expect(told).toEqual(['open gamesucess']);
 });
 
-test('whoever answers him in time reads his last word, and has won a second later', async () => {
+test.each([
+  [5.5, 1],
+  [6.5, 0.4],
+])('whoever answers him after %s s reads his last word, and has won %s s later', async (after, later) => {
   const { level, told } = await quiz<Level_50>(206);
   while (!level.endView.active) answer(level, true);
-  run(5.5);
+  run(after);
   finger(level.badBtn);
   expect([level.cityLabel.text, level.endView.child('信不信').active]).toEqual(['搏君一笑开心就好~~', false]);
-  run(1.1);
+  run(later - 0.1);
+  expect(told).toEqual([]);
+  run(0.2);
   expect(told).toEqual(['open gamesucess']);
 });
 

@@ -7,7 +7,7 @@ import { GlobalData } from '#script/data/GlobalData.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { offerRevive } from '#script/view/base/Lives.ts';
 import { frameOf } from '#script/view/base/SceneFrame.ts';
-import { lock } from '#script/view/base/screenLock.ts';
+import { free, lock } from '#script/view/base/screenLock.ts';
 import { type Direction, TouchDirectionControl } from '#script/view/base/touch/TouchDirectionControl.ts';
 import { GuiScript } from './GuiScript.ts';
 import { CELL, Maze, MazeCellType, type MazeMap } from './Maze.ts';
@@ -64,8 +64,6 @@ export class Level158 extends LevelGameBase {
   isOver = false;
   /** The player is on the way out. */
   private escapes = false;
-  /** Lets the player swipe again. */
-  private free = (): void => {};
 
   override onEnable(): void {
     super.onEnable();
@@ -128,14 +126,14 @@ export class Level158 extends LevelGameBase {
     if (stop !== this.defMeIndex) sound('移动音效');
     this.defMeIndex = stop;
     this.escapes = escapes;
-    this.free = lock(this);
+    lock(this);
     this.runner.slide({
       direction,
       escapes,
       stop: this.maze.placeOf(stop),
       arrived: () => {
         if (escapes) return;
-        this.free();
+        free(this);
         this.setGuiMuBiao(this.wo);
       },
       settled: () => {
@@ -173,7 +171,7 @@ export class Level158 extends LevelGameBase {
     this.isOver = true;
     this.runner.die();
     this.letGhosts(false);
-    this.free();
+    free(this);
     sound('死亡', GameResourcesPath.game);
   }
   private onCiSi(): void {

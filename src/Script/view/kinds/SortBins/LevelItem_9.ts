@@ -66,9 +66,8 @@ export class LevelItem_9 extends Component {
 
   private pick({ touch }: TouchEvent): void {
     const { node } = this;
-    const { x, y } = this.lane.toLocal(touch);
     this.returnPoint = { x: node.x, y: node.y };
-    node.setPosition(x, y).setScale(0.5).zIndex = 1;
+    node.putAt(touch).setScale(0.5).zIndex = 1;
   }
   private follow({ touch }: TouchEvent): void {
     this.node.setPosition(this.node.x + touch.dx, this.node.y + touch.dy);

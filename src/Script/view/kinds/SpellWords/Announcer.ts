@@ -1,8 +1,8 @@
 import { Component, type Label, Skeleton } from '#engine';
-import { shake, showOnly } from '#script/view/base/moves.ts';
+import { showOnly } from '#script/view/base/moves.ts';
 
-/** Its children: one shows while it is silent, one while it speaks, and one, if it is there, when another word was spelled. */
-const LOOKS = ['showSprite', 'playFlag', '别急'] as const;
+/** Its children: one shows while it is silent, and one while it speaks. */
+const LOOKS = ['showSprite', 'playFlag'] as const;
 type Look = (typeof LOOKS)[number];
 
 /** The button that says which word is to be found. If it is a doll, that has a clip for each look, and "收工" for the end. */
@@ -21,13 +21,6 @@ export class Announcer extends Component {
     this.look('playFlag', seconds);
     const orders = this.node.child('playFlag').find('要的');
     if (orders) showOnly(orders, word);
-  }
-  /** Some other word was found. */
-  refuse(): void {
-    const refusal = this.node.find('别急');
-    if (!refusal) return;
-    this.look('别急', 3);
-    refusal.run(shake());
   }
   /** Has nothing more to say. */
   retire(): void {

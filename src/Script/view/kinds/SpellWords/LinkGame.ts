@@ -101,11 +101,9 @@ export class LinkGame extends LevelGameBase {
       return;
     }
     for (const { node } of this.trail.drop()) node.run(shakeHead());
-    if (isWord) this.announcer?.refuse();
-    else if (this.timeDie > 0) {
-      play('错误');
-      this.TimePunish();
-    }
+    if (isWord || this.timeDie <= 0) return;
+    play('错误');
+    this.TimePunish();
   }
 
   private onLineItemSuccess(word: string): void {

@@ -100,13 +100,7 @@ function cell(pictures: Readonly<Record<string, Art>>): NodeSpec {
  * Something or somebody that says at a tap which word is to be found. Its bubbles hang at (x, y) from its middle. `orders` are
  * pictures of the words, for those who play without sound.
  */
-export function announcer(
-  who: NodeSpec,
-  x: number,
-  y: number,
-  words: { idle: string; refuses?: string },
-  orders: WordPictures = {},
-): NodeSpec {
+export function announcer(who: NodeSpec, x: number, y: number, idle: string, orders: WordPictures = {}): NodeSpec {
   const pictures = Object.entries(orders).map(([word, art]) =>
     pic(word, art, 0, 0, 96, { look: 'bare', hidden: true }),
   );
@@ -118,13 +112,12 @@ export function announcer(
     ...who,
     children: [
       ...who.children,
-      bubble('showSprite', false, words.idle),
+      bubble('showSprite', false, idle),
       bubble('playFlag', true, '', [
         pic('喇叭', emoji('speaker-high-volume'), -104, 92, 64, { look: 'bare' }),
         text('playSoundTime', '0.0', pictures.length ? -24 : 36, 92, { size: 54, font: 'digits', color: C.orange }),
         pictures.length > 0 && node('要的', { at: [92, 92] }, pictures),
       ]),
-      words.refuses !== undefined && bubble('别急', true, words.refuses),
     ],
   };
 }
@@ -134,7 +127,8 @@ export type WordPictures = Readonly<Record<string, Art>>;
 
 interface Talk {
   who: Doll;
-  says: { idle: string; refuses: string };
+  /** What stands in their bubble until they are asked. */
+  idle: string;
   slides: WordPictures;
   /** Shown when all words are found. */
   last: Art;
@@ -143,16 +137,11 @@ interface Talk {
 }
 
 /** Somebody gives a talk: the slide beside them shows the word that they announce, and the next covers it when that is found. */
-export function slideShow({ who, says, slides, last, behind }: Talk): Pick<Spelling, 'announcer' | 'scene' | 'sights'> {
-  const moods = {
-    showSprite: 'idle',
-    playFlag: 'talk',
-    别急: { does: 'talk', mood: 'nervous' },
-    收工: 'cheer',
-  } as const;
+export function slideShow({ who, idle, slides, last, behind }: Talk): Pick<Spelling, 'announcer' | 'scene' | 'sights'> {
+  const moods = { showSprite: 'idle', playFlag: 'talk', 收工: 'cheer' } as const;
   const height = (200 * who.h) / who.w;
   const doll = actor('讲解', puppet(who, moods), -270, 16 + height / 2, height, { clips: Object.keys(moods) });
-  const speaker = announcer(doll, 150, 284 - height / 2, says);
+  const speaker = announcer(doll, 150, 284 - height / 2, idle);
   const [first = last, ...next] = [...Object.values(slides), last];
   const slide = (name: string, art: Art) => pic(name, art, 100, 176, 500, { look: 'bare', density: 1.5 });
   return {

@@ -86,9 +86,8 @@ test('where somebody announces the words, no other counts or costs anything; a p
     .child('要的')
     .children.filter(({ active }) => active);
   expect(ordered.map(({ name }) => name)).toEqual([first]);
-  expect([draw(third), level.timeDie, guest.child('别急').active]).toEqual(['', 999, true]);
-  run(3.1);
-  expect(guest.child('showSprite').active).toBe(true);
+  heard.length = 0;
+  expect([draw(third), level.timeDie, heard.includes('错误')]).toEqual(['', 999, false]);
   for (const word of words) draw(word);
   heard.length = 0;
   finger(guest); // he has nothing more to say

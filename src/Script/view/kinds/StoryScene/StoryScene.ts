@@ -5,7 +5,7 @@ import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
 import { shakeHead } from '#script/view/base/moves.ts';
 import { PictureViewport, type ViewForm } from '#script/view/base/PictureViewport.ts';
 import { Speech } from '#script/view/base/Speech.ts';
-import { lock } from '#script/view/base/screenLock.ts';
+import { free, lock } from '#script/view/base/screenLock.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
 import { Drag, type DragForm, type DragRule, drags } from './Drag.ts';
 import { type Ending, endings } from './endings.ts';
@@ -76,7 +76,6 @@ export abstract class StoryScene<Line extends string = string> extends StoryPict
   /** The touch that something has answered last. */
   protected answered: Touch | null = null;
   private playsMusic = false;
-  private freeScreen = (): void => {};
 
   override onLoad(): void {
     super.onLoad();
@@ -165,9 +164,8 @@ export abstract class StoryScene<Line extends string = string> extends StoryPict
   }
   /** The whole screen takes no touch; of several times the first to end ends them all. */
   lockScreen(seconds: number): void {
-    this.freeScreen();
-    this.freeScreen = lock(this);
-    this.scheduleOnce(() => this.freeScreen(), seconds);
+    lock(this);
+    this.scheduleOnce(() => free(this), seconds);
   }
 
   /** A tap on the picture. What has no answer to it shakes its head. */

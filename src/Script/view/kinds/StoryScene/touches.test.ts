@@ -3,7 +3,7 @@ import { game, Node, Sprite } from '#engine';
 import { Bag, bags } from '#script/view/kinds/StoryScene/Bag.ts';
 import { type DragRule, drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { stage, Tale, type Things } from '#test/kinds/stories.ts';
-import { put, run, touch } from '#test/playing.ts';
+import { FRAME, put, run, touch } from '#test/playing.ts';
 
 const KITCHEN: Things = {
   盘子: [0, 600, 200],
@@ -122,7 +122,7 @@ test.each([
   level.viewport.zoom(0.5);
   game.world.touches.down(375, 667);
   game.world.touches.move(x, 667);
-  run(10 / 58);
+  run(10 * FRAME);
   expect([Math.round(level.content.x), Math.round(ghostIn(level)?.toWorld().x ?? 0)]).toEqual([moved, ghostX]);
 });
 

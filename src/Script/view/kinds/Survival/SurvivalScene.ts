@@ -38,8 +38,6 @@ export abstract class SurvivalScene<Line extends string = string> extends PropDr
   /** Seconds from the last task to the success popup. */
   winsAfter = 2;
 
-  override hitBox = 1;
-  override flyBack = 0.25;
   override lifted = 1.15;
   override locksAtEnd = false;
   /** A wider bubble would not fit beside the thermometer. */

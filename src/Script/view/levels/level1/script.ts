@@ -121,9 +121,8 @@ export class level1 extends LevelGameBase {
 
   private onTextMove({ target: tile, touch }: TouchEvent): void {
     const holder = tile.parent as Node;
-    const { x, y } = holder.toLocal(touch);
     holder.zIndex = 1;
-    tile.setPosition(x, y).scale = 1.4;
+    tile.putAt(touch).scale = 1.4;
   }
   private onTextMoveEnd({ target: tile }: TouchEvent): void {
     const isOnStage = distance(tile.toWorld(), this.gameContent.toWorld()) < NEAR;

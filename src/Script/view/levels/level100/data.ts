@@ -13,8 +13,4 @@ export const pairs: readonly LinkPair[] = [
 ];
 
 /** His wife has read it. */
-export const remarks = {
-  first: '日记里这些人，都是谁？！',
-  wrong: ['还敢编！搓衣板伺候！', '你跟老爷是一伙的吧？', '对不上！接着跪！'],
-  end: '人是没有……私房钱交出来！',
-};
+export const remarks = ['还敢编！搓衣板伺候！', '你跟老爷是一伙的吧？', '对不上！接着跪！'];

@@ -12,7 +12,7 @@ export default bundle({
       place: [endless('门店', shop, 750), overTitle('房源', offers)],
       ...slideShow({
         who: agent,
-        says: { idle: '点我，带您看房', refuses: '先看眼前这套！' },
+        idle: '点我，带您看房',
         slides: FLATS,
         last: ownFlat,
         behind: [endless('地毯', carpet, 750, { at: [0, -370] })],

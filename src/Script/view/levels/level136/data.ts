@@ -13,8 +13,4 @@ export const pairs: readonly LinkPair[] = [
 ];
 
 /** The seller has never had such an audience. */
-export const remarks = {
-  first: '家人们，老祖宗来下单了！',
-  wrong: ['发错货了！差评刻碑上了！', '亲，跨朝代不包退啊！', '老祖宗退出了直播间……'],
-  end: '卖光了！课本得重写了！',
-};
+export const remarks = ['发错货了！差评刻碑上了！', '亲，跨朝代不包退啊！', '老祖宗退出了直播间……'];

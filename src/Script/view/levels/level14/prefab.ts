@@ -9,14 +9,13 @@ import { LinkGame } from './script.ts';
 const moods = {
   showSprite: 'idle',
   playFlag: 'talk',
-  别急: { does: 'talk', mood: 'angry' },
   收工: { does: 'idle', mood: 'dizzy' },
 } as const;
 const guest = announcer(
   actor('老饕', puppet(glutton, moods), -130, 196, (250 * glutton.h) / glutton.w, { clips: Object.keys(moods) }),
   212,
   54,
-  { idle: '点我，听我点菜', refuses: '这道我还没点！' },
+  '点我，听我点菜',
   DISHES,
 );
 

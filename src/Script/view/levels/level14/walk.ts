@@ -6,9 +6,6 @@ export default walk(async (p) => {
   await p.tap('老饕');
   await p.wait(0.3);
   await p.shot('orders');
-  await spell(p, '天上掉馅饼');
-  await p.wait(0.5);
-  await p.shot('refuses');
   await spell(p, ...words);
   await p.wait(0.4);
   await p.shot('all');

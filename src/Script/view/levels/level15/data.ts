@@ -13,8 +13,4 @@ export const pairs: readonly LinkPair[] = [
 ];
 
 /** What the teacher thinks of it. */
-export const remarks = {
-  first: '谁教你们这么背单词的？！',
-  wrong: ['这口音，零分！', '老外听了，连夜学中文！', '出去，站着念！'],
-  end: '全对！我辞职，你来教！',
-};
+export const remarks = ['这口音，零分！', '老外听了，连夜学中文！', '出去，站着念！'];

@@ -4,7 +4,7 @@ import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import { shakeHead } from '#script/view/base/moves.ts';
 import { PictureViewport } from '#script/view/base/PictureViewport.ts';
-import { lock } from '#script/view/base/screenLock.ts';
+import { free, lock } from '#script/view/base/screenLock.ts';
 import { showVerdict, soundVerdict } from '#script/view/base/verdict.ts';
 
 /** A question and the things in the picture that answer it. Lists are written with "|" between their items. */
@@ -134,9 +134,8 @@ export class ClueRounds extends LevelGameBase {
   }
   /** Something in a slot comes flying from its clue. */
   protected flyHome(node: Node, clue: Node, y = 0): void {
-    const from = (node.parent as Node).toLocal(clue.toWorld());
     node.stop();
-    node.setPosition(from.x, from.y).run(moveTo(0.85, 0, y));
+    node.putAt(clue.toWorld()).run(moveTo(0.85, 0, y));
   }
 
   private PushAnswer(): void {
@@ -160,7 +159,7 @@ export class ClueRounds extends LevelGameBase {
       this.closeCase();
       return;
     }
-    this.free = lock(this);
+    lock(this);
     this.isstop = true;
     this.showImg.setScale(0.6).setPosition(0, -220);
     this.ShowTalk(itemsOf(clickTalk));
@@ -170,16 +169,13 @@ export class ClueRounds extends LevelGameBase {
     this.win(2);
   }
 
-  /** Lets the player touch the screen again. */
-  private free = (): void => {};
-
   /** Says the lines one after another, and then opens the next round. */
   private ShowTalk([first, ...rest]: readonly string[]): void {
     for (const doll of this.peopleDGs) doll.play('daiji', 1);
     for (const bubble of this.talkBGs) bubble.active = false;
     if (first === undefined) {
       this.showImg.setScale(WHOLE).setPosition(0, 0);
-      this.free();
+      free(this);
       this.isstop = false;
       this.roundNum++;
       this.StartShowView();

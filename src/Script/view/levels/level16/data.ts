@@ -13,8 +13,4 @@ export const pairs: readonly LinkPair[] = [
 ];
 
 /** What a fellow traveller thinks of it. */
-export const remarks = {
-  first: '都是中国话，我咋听不懂？',
-  wrong: ['老乡，你认错老乡了！', '越听越像外语……', '你再编，我就下车了！'],
-  end: '中！巴适！恰饭去！',
-};
+export const remarks = ['老乡，你认错老乡了！', '越听越像外语……', '你再编，我就下车了！'];

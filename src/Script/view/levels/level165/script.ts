@@ -26,7 +26,7 @@ import { append } from '#script/view/base/append.ts';
 import { followFinger } from '#script/view/base/followFinger.ts';
 import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
 import { fadeIn, fadeOut, shake, shakeHead, showOnly } from '#script/view/base/moves.ts';
-import { lock } from '#script/view/base/screenLock.ts';
+import { free, lock } from '#script/view/base/screenLock.ts';
 import { CharacterScene } from '#script/view/kinds/CharacterScene/CharacterScene.ts';
 import { HEIGHT, POEM_STAGES, type PoemStage, SIGNS } from './data.ts';
 
@@ -183,13 +183,13 @@ export class Level_165 extends CharacterScene {
   }
   private rage(anger: Node): void {
     const hair = this.zi('岳/zi/丘');
-    const free = lock(this);
+    lock(this);
     const rain = (): void => {
       this.effectFather.active = true;
       hair.color = BLACK;
       this.pose('zi');
       this.scheduleOnce(() => {
-        free();
+        free(this);
         this.say('旁白/这雨也太大了');
         this.cue('拖日字');
       }, 2);
@@ -251,7 +251,7 @@ export class Level_165 extends CharacterScene {
     this.putOn(traitor, '空白处').setScale(1.5).run(forever(throb()));
     this.enter('拖动箭字或者金字');
     this.cue();
-    const free = lock(this);
+    lock(this);
     this.sayThen('旁白/秦桧来了', () => {
       calm(traitor);
       this.say('岳飞/从未见过如此厚颜无耻之人');
@@ -260,7 +260,7 @@ export class Level_165 extends CharacterScene {
         [3.8, () => calm(this.hero)],
         [5, () => this.say('诗/仰天长啸，壮怀激烈')],
         [5, () => this.scheduleOnce(this.CheckJian, 7)],
-        [9.5, free],
+        [9.5, () => free(this)],
         [9.5, () => this.cue('拖动箭字或者金字')],
       ]);
     });

@@ -13,8 +13,4 @@ export const pairs: readonly LinkPair[] = [
 ];
 
 /** The farmer has come to meet them. */
-export const remarks = {
-  first: '留了趟洋，都不会叫了？',
-  wrong: ['它可没学这门外语！', '串种了！再听听！', '我的学费白交了……'],
-  end: '还是家乡话好听！回村！',
-};
+export const remarks = ['它可没学这门外语！', '串种了！再听听！', '我的学费白交了……'];

@@ -1,7 +1,7 @@
 import { cabinet, dresser, emoji as e, treasureChest } from '#art/kit/index.ts';
 import { bundle, flat, pic } from '#art/prefab/index.ts';
 import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { GALLERY, HALL } from './drawings.ts';
 import { Level_170 } from './script.ts';
@@ -53,9 +53,6 @@ export default bundle({
         odd('懒鬼', d.sleeper, 460, -850, 250, hidden),
         pic('棺材底', d.front, 460, -780, 500, cutOut),
         pic('棺材', d.lid, 460, -672, 510, cutOut),
-
-        pad(460, -760, 510, 260, '棺材'),
-        pad(-560, HALL + 270, 300, 540),
 
         step('点两下钟', 10, 500),
         step('点门帘，等一会儿', -400, -60),

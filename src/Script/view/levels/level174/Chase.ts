@@ -24,8 +24,7 @@ export class Chase extends Component {
   begin(chicken: Node, dog: Node, done: () => void): void {
     this.node.active = true;
     for (const piece of [chicken, dog]) {
-      const { x, y } = this.node.toLocal(piece.toWorld());
-      this.node.child(piece.name).setPosition(x, y);
+      this.node.child(piece.name).putAt(piece.toWorld());
       piece.active = false;
     }
     let last = CORNERS[0];

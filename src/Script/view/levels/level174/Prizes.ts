@@ -13,6 +13,7 @@ import {
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { showOnly } from '#script/view/base/moves.ts';
 import { playOnce } from '#script/view/base/playOnce.ts';
+import { free, lock } from '#script/view/base/screenLock.ts';
 import type { Chase } from './Chase.ts';
 import type { SpecialPrize } from './data.ts';
 import type { Level_174 } from './script.ts';
@@ -41,12 +42,12 @@ export class Prizes extends Component {
     const { tapped } = this;
     if (!tapped) return;
     this.tapped = null;
-    this.level.hold();
+    lock(this.level);
     tapped();
   }
   private awaitTap(tapped: () => void): void {
     this.tapped = tapped;
-    this.level.free();
+    free(this.level);
   }
 
   /** The name of the prize fills the screen; then its view comes. */
@@ -148,7 +149,7 @@ export class Prizes extends Component {
         return;
       }
       this.ZhongJiangView.active = false;
-      level.free();
+      free(level);
     }, 2.5);
   }
   /** Counts an amount into the balance, step by step. */

@@ -1,6 +1,7 @@
 import { Component, distance, forever, Label, moveTo, type Node, Sprite, type TouchEvent } from '#engine';
 import { followFinger } from '#script/view/base/followFinger.ts';
 import { shake } from '#script/view/base/moves.ts';
+import { lock } from '#script/view/base/screenLock.ts';
 import { soundVerdict } from '#script/view/base/verdict.ts';
 import type { SpecialPrize } from './data.ts';
 import type { Level_174 } from './script.ts';
@@ -107,7 +108,7 @@ export class SpecialPieces extends Component {
   private complete(event: SpecialPrize): void {
     const { prizes } = this.level;
     this.currSpecialType = null;
-    this.level.hold();
+    lock(this.level);
     if (event !== '四马难追') {
       prizes.ShowWinSpecial(event);
       return;

@@ -6,7 +6,7 @@ import { around } from '#script/view/base/erase/Cells.ts';
 import { type ScratchCell, ScratchCover } from '#script/view/base/erase/ScratchCover.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
-import { lock } from '#script/view/base/screenLock.ts';
+import { free, lock } from '#script/view/base/screenLock.ts';
 import { Coin_fly_to_wallet } from './Coin_fly_to_wallet.ts';
 import { type ItemType, RIDDLES, TIGER, type Ticket } from './data.ts';
 import { Prizes } from './Prizes.ts';
@@ -81,11 +81,6 @@ export class Level_174 extends LevelGameBase {
     this.buyNextBtn.on('touchend', this.NextGame, this);
     this.scheduleOnce(() => this.voice.music(), 0.3);
   }
-  /** Keeps all touches away until `free`. */
-  hold(): void {
-    this.free = lock(this);
-  }
-  free = (): void => {};
 
   private buy(): void {
     this.IsShowView(true);
@@ -188,7 +183,7 @@ export class Level_174 extends LevelGameBase {
     };
     this.timeline([
       ...others.map((item, i) => [0.5 * i, () => convert(item)] as const),
-      [0.5 * (others.length - 1), () => (this.isRich ? this.win(1) : this.free())],
+      [0.5 * (others.length - 1), () => (this.isRich ? this.win(1) : free(this))],
     ]);
   }
 }

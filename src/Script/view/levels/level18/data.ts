@@ -13,8 +13,4 @@ export const pairs: readonly LinkPair[] = [
 ];
 
 /** The lady of the residents' committee has ears. */
-export const remarks = {
-  first: '大半夜的，没一句实话！',
-  wrong: ['不是这家，再贴门听听！', '可别冤枉好邻居！', '你这耳朵，进不了居委会。'],
-  end: '明早全上小区光荣榜！',
-};
+export const remarks = ['不是这家，再贴门听听！', '可别冤枉好邻居！', '你这耳朵，进不了居委会。'];

@@ -78,8 +78,7 @@ export class Level_180 extends Level_215 {
     this.PlaySound('子弹飞行');
     const bullet = this.part('子弹');
     const [cork, crack] = [bullet.child('弹头'), bullet.child('裂纹')];
-    const { x, y } = this.node.toLocal(sniper.toWorld());
-    bullet.setPosition(x, y);
+    bullet.putAt(sniper.toWorld());
     bullet.active = cork.active = true;
     bullet.run(moveTo(4.2, 33, 143));
     const hit = call(() => {

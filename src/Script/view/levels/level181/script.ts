@@ -1,15 +1,16 @@
-import { moveBy, type Node } from '#engine';
+import { moveBy, type Node, Sprite } from '#engine';
 import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
 import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** The bridesmaids have locked the bride's shoe away. For a milk tea they give up the key. */
 export class Level_181 extends Level_215 {
   protected override setUp(): void {
-    const [lock, drinker, key] = [this.part('锁'), this.part('喝奶茶'), this.part('钥匙')];
+    const [door, lock] = [this.part('柜门'), this.part('锁')];
+    const [drinker, key] = [this.part('喝奶茶'), this.part('钥匙')];
     const { x, y } = lock;
     let locked = true;
-    this.pass(lock, drinker);
-    this.button('柜门', () => {
+    this.pass(door, lock, drinker);
+    door.on('touchend', () => {
       if (!locked) return; // or the falling lock would jump back
       this.PlaySound('点击锁');
       this.Shake(lock.setPosition(x, y));
@@ -42,7 +43,7 @@ export class Level_181 extends Level_215 {
       drag: true,
       held: () => {
         tea.child('洒').active = true;
-        this.part('奶茶').opacity = 0;
+        this.part('奶茶').need(Sprite).enabled = false;
       },
       drop: { on: drinker, within: 100, onScreen: true, do: drink },
     });

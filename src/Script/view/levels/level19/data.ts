@@ -13,8 +13,4 @@ export const pairs: readonly LinkPair[] = [
 ];
 
 /** The director has spent the money on other things. */
-export const remarks = {
-  first: '三亿大片，音效预算三十！',
-  wrong: ['咔！观众要退票了！', '咔！这是武侠，不是喜剧！', '咔！盒饭扣个鸡腿！'],
-  end: '杀青！道具端去食堂！',
-};
+export const remarks = ['咔！观众要退票了！', '咔！这是武侠，不是喜剧！', '咔！盒饭扣个鸡腿！'];

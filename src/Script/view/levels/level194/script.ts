@@ -118,7 +118,6 @@ export class ChickenHunt extends Level_194 {
     else partner.active = false;
     const [dx, dy] = ASIDE[animal.name]![partner.name]!;
     animal.setPosition(animal.x + dx, animal.y + dy);
-    this.unring();
     return true;
   }
 
@@ -127,11 +126,6 @@ export class ChickenHunt extends Level_194 {
     this.part('马鲨鸡').setPosition(released.x + (missing.name === SOCK ? 250 : 0), released.y).active = true;
     carrier.active = false;
     missing.active = unfound(missing);
-    this.unring();
     soundVerdict(true);
-  }
-  /** No ring stays around the place of a sock that has gone. */
-  private unring(): void {
-    if (!this.part(SOCK).active) this.part(`${SOCK}圈`).active = false;
   }
 }

@@ -1,7 +1,7 @@
 import { game, Label, moveTo, type Node, type Prefab } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import { lock } from '#script/view/base/screenLock.ts';
+import { free, lock } from '#script/view/base/screenLock.ts';
 import {
   FAKE,
   FOLDERS,
@@ -54,8 +54,6 @@ export class Level_199 extends LevelGameBase {
   /** Those who owe it an answer. */
   private PlayerList: Contestant[] = [];
   private voices!: Voices;
-  /** Lets the player touch the screen again. */
-  private free = (): void => {};
 
   override onLoad(): void {
     super.onLoad();
@@ -129,7 +127,7 @@ export class Level_199 extends LevelGameBase {
     for (const { node } of this.PlayerList) node.child('问他').active = true;
     if (this.PlayerList.length) return;
     this.ChooseView.active = true;
-    this.free();
+    free(this);
   }
   private onTouchPlayer(who: Contestant): void {
     const question = this.NowGameData;
@@ -146,7 +144,7 @@ export class Level_199 extends LevelGameBase {
   }
   private answerTogether(question: QuestionRow): void {
     const [first, second] = this.contestants as [Contestant, Contestant];
-    this.free = lock(this);
+    lock(this);
     this.answer(first, question);
     this.answer(second, question, () => {
       this.popIn('沙僧', '那我勒', 0.5);

@@ -23,11 +23,5 @@ export const poem: Poem = {
   decoys: ['外卖到', '三点半'],
 };
 
-/** What is said to it. */
-export const remarks = {
-  刷手机: '唐朝哪来的手机？',
-  外卖到: '我叫的是酒，不是外卖！',
-  三点半: '三点半了，还不睡？',
-  思炸鸡: '越写越饿，重写！',
-  wrong: '这句放错地方了！',
-};
+/** What is said to a wrong one. */
+export const remarks = { wrong: '这句放错地方了！' };

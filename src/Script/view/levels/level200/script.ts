@@ -15,8 +15,6 @@ export class Level_200 extends PropDragScene {
   /** The agreement, close up. */
   LiHunXieYi!: Node;
 
-  override hitBox = 1;
-  override flyBack = 0.25;
   override locksAtEnd = false;
   /** How much she has drunk, tied and strong. */
   private readonly drinks = { tied: 0, strong: 0 };

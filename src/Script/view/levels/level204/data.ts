@@ -13,8 +13,4 @@ export const pairs: readonly LinkPair[] = [
 ];
 
 /** Mother stands by. */
-export const remarks = {
-  first: '叫人啊！叫对了才有红包！',
-  wrong: ['这孩子，辈分都叫乱了！', '红包又缩回去了！', '别笑，他平时不这样……'],
-  end: '真乖！红包妈先替你存着。',
-};
+export const remarks = ['这孩子，辈分都叫乱了！', '红包又缩回去了！', '别笑，他平时不这样……'];

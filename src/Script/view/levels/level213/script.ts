@@ -18,8 +18,6 @@ export class Level_213 extends PropDragScene<Line> {
   WenDuJi!: ProgressBar;
   LaoShuNode1!: Node;
 
-  override hitBox = 1;
-  override flyBack = 0.25;
   override locksAtEnd = false;
   /** The favour that has been earned, and what a drink adds while it lasts. */
   private earned = 0;

@@ -65,12 +65,12 @@ export class Level_216 extends SurvivalScene<Line> {
         sling('袜子UI2', () => this.shootJacket()),
         { on: '鱼', shown: '鱼', does: () => this.join(['鱼'], '烤鱼串') },
       ],
-      { look: '木棍堆/木棍', endless: true },
+      { look: '木棍堆/木棍' },
     );
     this.use('枯草堆', [{ on: '枯草堆1', hidden: '枯草堆1', does: () => this.make('枯草堆1') }]);
     this.use('铁丝网', [{ on: '披肩UI', shown: '披肩UI', does: () => this.join(['披肩UI'], '渔网') }]);
     this.use('鱼竿', [{ on: '大海', does: () => this.castRod() }]);
-    this.use('渔网', [{ on: '大海', does: () => this.castNet() }], { angle: -80 });
+    this.use('渔网', [{ on: '大海', does: () => this.castNet() }], { taken: (net) => void (net.angle = -80) });
     this.use('烤鱼串', [{ on: '枯草堆1', shown: '枯草堆1', does: () => this.laySkewer() }]);
     this.use('蜡烛', [
       { on: '枯草堆1', hidden: '过滤水瓶', when: burns, does: () => this.show('蜡烛/蜡烛火焰', 0) },

@@ -16,7 +16,7 @@ import {
 } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { shake } from '#script/view/base/moves.ts';
-import { PropDragScene } from '#script/view/kinds/PropDrag/PropDragScene.ts';
+import { type Handling, PropDragScene } from '#script/view/kinds/PropDrag/PropDragScene.ts';
 import { cycle } from '#script/view/kinds/StoryScene/effects.ts';
 import { type Line, targets } from './data.ts';
 
@@ -25,7 +25,7 @@ const DANCES = ['舞1', '舞2', '跳舞'];
 
 /** An auntie has the square, and a loudspeaker. Nobody has ever talked one out of it; a bargain has. */
 export class Level_224 extends PropDragScene<Line> {
-  override readonly targets = targets;
+  override flyBack = 0;
   /** What she dances when nobody disturbs her. */
   private dance = '舞1';
   /** The bus has left, and with it what hid the supermarket. */
@@ -40,26 +40,35 @@ export class Level_224 extends PropDragScene<Line> {
     }
     this.onTap('狗笼', () => void this.PlaySound('点击狗笼'));
 
-    this.use('车', () => this.honk());
-    this.use('香蕉', { 大妈: () => this.giveBanana() }, { angle: -220 });
-    this.use('香蕉皮', { 大妈: () => this.slip() });
-    this.use('刮炮', { 大妈: () => this.explode() });
-    this.use('钥匙', { 狗笼: () => this.freeDog(), 司机: () => this.sendBusAway() });
-    this.use('剪刀', { 音响: () => this.cutCable() });
+    this.use('车', [{ does: () => this.honk() }]);
+    this.offer('香蕉', { 大妈: () => this.giveBanana() }, { taken: (banana) => void (banana.angle = -220) });
+    this.offer('香蕉皮', { 大妈: () => this.slip() });
+    this.offer('刮炮', { 大妈: () => this.explode() });
+    this.offer('钥匙', { 狗笼: () => this.freeDog(), 司机: () => this.sendBusAway() });
+    this.offer('剪刀', { 音响: () => this.cutCable() });
     const shout = (who: string) => (): void => this.shoutAt(who);
-    this.use('喇叭', {
+    this.offer('喇叭', {
       围观群众1: shout('围观群众1'),
       围观群众2: shout('围观群众2'),
       超市门口: () => this.announceSale(),
     });
-    this.use('溜冰鞋', { 大妈: () => this.skate() });
-    this.use('钟', { '5点钟': () => this.strikeFive() });
-    this.use('水桶', { 大妈: () => this.pourWater() });
+    this.offer('溜冰鞋', { 大妈: () => this.skate() });
+    this.offer('钟', { '5点钟': () => this.strikeFive() });
+    this.offer('水桶', { 大妈: () => this.pourWater() });
   }
 
-  /** She is easier to hit than anything else. */
-  override CheckInRect(point: Vec2, node: Node, factor = node.name === '大妈' ? 0.84 : this.hitBox): boolean {
-    return super.CheckInRect(point, node, factor);
+  /** The first target under the finger decides, even if the thing is of no use there. */
+  private targetAt(finger: Vec2): string | undefined {
+    return this.parts(targets).find((part) => part.shown && this.CheckInRect(finger, part))?.name;
+  }
+  private offer(thing: string, ways: Readonly<Record<string, () => void>>, handling?: Handling): void {
+    const rules = Object.entries(ways).map(([on, does]) => ({ when: (at: Vec2) => this.targetAt(at) === on, does }));
+    this.use(thing, rules, handling);
+  }
+  /** Only the middle of a thing counts, and more of her than of anything else. */
+  override CheckInRect({ x, y }: Vec2, node: Node, factor = node.name === '大妈' ? 0.84 : 0.7): boolean {
+    const at = node.toWorld();
+    return super.CheckInRect({ x: at.x + (x - at.x) / factor, y: at.y + (y - at.y) / factor }, node);
   }
   private she(says: Line, seconds: number): void {
     this.say('大妈', says, seconds);
@@ -179,11 +188,11 @@ export class Level_224 extends PropDragScene<Line> {
     this.CheckHappy();
     place.active = false;
     const rest = this.node.addChild(peel.child('图').clone());
-    const [from, to] = [banana, place].map((node) => this.node.toLocal(node.toWorld())) as [Vec2, Vec2];
+    const { x, y } = this.node.toLocal(place.toWorld());
     const lies = call(() => void (peel.active = true));
     banana.run(scaleTo(0.5, 0), remove());
-    rest.setPosition(from.x, from.y).scale = 0;
-    rest.run(scaleTo(0.5, 1), moveTo(1, to.x, to.y), lies, remove());
+    rest.putAt(banana.toWorld()).scale = 0;
+    rest.run(scaleTo(0.5, 1), moveTo(1, x, y), lies, remove());
   }
   private freeDog(): void {
     if (!this.first('cage')) return;

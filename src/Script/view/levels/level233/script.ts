@@ -29,7 +29,7 @@ const TAP = 15;
 
 /** First her hand is stuck in the sofa. Then he rescues her, and she is in the pond. */
 export class Level_233 extends PropDragScene<Line> {
-  override hitBox = 1;
+  override flyBack = 0;
   override lifted = 1;
   /** His words leave her face free. */
   override bubbleRow = 5;

@@ -13,8 +13,4 @@ export const pairs: readonly LinkPair[] = [
 ];
 
 /** The comic’s partner has not turned up. */
-export const remarks = {
-  first: '搭档堵车了，您来接下句！',
-  wrong: ['去你的吧！哪儿挨哪儿啊！', '台下可要退票了！', '您这是捧哏还是拆台？'],
-  end: '好嘛！搭档不用来了！',
-};
+export const remarks = ['去你的吧！哪儿挨哪儿啊！', '台下可要退票了！', '您这是捧哏还是拆台？'];

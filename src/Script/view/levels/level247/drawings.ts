@@ -58,8 +58,6 @@ const teeth = (long: number) =>
   many(2, (i) => rect(53 + i * 13.5, 26, 12.5, long, C.white, 3, { stroke: C.ink, 'stroke-width': 1 }));
 export const stubble = art(132, 70, jaw + teeth(8) + line('M44 26H88', C.wine, 5));
 export const buckTeeth = art(132, 70, jaw + path('M38 22H94Q90 52 66 52T38 22', C.wine) + teeth(32));
-/** Shines from the lips that hide them. */
-export const gleam = mix(200, 180, [e('sparkles'), 150, 52, 84]);
 export const bald = bust(swindler);
 export const bare = mix(220, 250, bald.svg, [wig, 110, 60, 200], [stubble, 110, 180]);
 export const toothy = mix(220, 250, bald.svg, [buckTeeth, 110, 180]);

@@ -1,10 +1,10 @@
-import { answer, caption, pic, ref, spot, use } from '#art/prefab/index.ts';
+import { caption, pic, ref, spot, use } from '#art/prefab/index.ts';
 import { Label } from '#engine';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { checkButton, debtLevel, floorTag } from '#script/view/kinds/DebtLevel/prefab.ts';
 import { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
 import { glass, glassAt, lensView, tint } from '#script/view/kinds/FindPicture/parts/prefab.ts';
-import { alive, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import debt from './data.ts';
 import * as d from './drawings.ts';
 import { Level_247 } from './script.ts';
@@ -53,7 +53,7 @@ export default debtLevel(Level_247, debt, {
       ]),
       spot('地中海', 0, down(100), 340, 180),
       spot('素颜', 0, down(192), 340, 260),
-      answer('龅牙', d.gleam, 0, down(222), 200, { hidden: true, ...alive({ turn: 0, breath: 0.1, seconds: 1 }) }),
+      { ...spot('龅牙', 0, down(222), 200, 180), hidden: true },
       odd('变声器', d.changer, 0, -270, 180),
       odd('四十六码', d.feet, 0, -560, 180),
       odd('通缉令', d.wanted, -570, 510, 180),

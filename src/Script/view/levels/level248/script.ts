@@ -4,7 +4,7 @@ import type { EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import type { TalkForm } from '#script/view/kinds/DebtLevel/Dialogue.ts';
 import { hammer } from '#script/view/kinds/DebtLevel/hammer.ts';
 import { SafeDebt } from '#script/view/kinds/DebtLevel/safe/SafeDebt.ts';
-import { box } from '#script/view/kinds/DebtLevel/tools.ts';
+import { blend, box } from '#script/view/kinds/DebtLevel/tools.ts';
 import { CODE } from './data.ts';
 
 /** He has paid nothing for his daughter in three years, and has dressed his penthouse in cardboard for the visit. */
@@ -45,7 +45,7 @@ export class Level_248 extends SafeDebt {
     const ring = this.part('电脑').child('Circle');
     ring.active = true;
     ring.opacity = 0;
-    this.wreck('电脑');
+    blend(this.part('电脑'));
     fadeIn(this.part('9090TI显卡'), 0.5);
   }
 }

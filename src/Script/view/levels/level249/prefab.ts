@@ -1,6 +1,6 @@
 import { C, neon, plant } from '#art/kit/index.ts';
 import { bundle, node, pic, ref } from '#art/prefab/index.ts';
-import { alive, closeButton, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, closeButton, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_249 } from './script.ts';
 
@@ -50,8 +50,6 @@ export default bundle({
         ]),
         odd('充电口', d.port, 136, -190, 180, scanned),
         odd('智能眼', d.eye, 360, 265, 180, scanned),
-        pad(360, 260, 200, 240, '扫描仪'), // whoever suspects these two is right, and wants it
-        pad(230, -90, 340, 300, '扫描仪'),
       ],
     }),
   },

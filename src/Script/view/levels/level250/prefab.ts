@@ -84,6 +84,6 @@ export default debtLevel(Level_250, debt, {
     node('复制池'),
     text('labelNode', '', 0, 0, { size: 76, font: 'digits', color: C.red, outline: [14, C.white] }, { hidden }),
   ],
-  over: [{ ...checkButton('交账', { top: -62 }), name: 'titleBtn', color: '#9a94a2' }],
+  over: [{ ...checkButton('交账', { top: -62 }), name: 'titleBtn' }],
   front: [sheet('okView', d.profit), sheet('startView', d.will)],
 });

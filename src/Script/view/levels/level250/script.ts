@@ -90,7 +90,7 @@ export class Level_250 extends Level_236 {
     const item = { times: 0, priceLabel: slot?.child('priceLabel').need(Label) };
     this.bought.set(thing.name, item);
     this.ShowAnswer(thing.name, thing.toWorld(), { priceLabel: '' });
-    if (slot && ++this.answerNum === this.answerCount) this.titleBtn.color = 0xffffff;
+    if (slot) this.answerNum++;
     return item;
   }
 

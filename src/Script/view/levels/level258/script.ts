@@ -5,7 +5,7 @@ import { showEndView } from '#script/view/base/ending/EndView.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import { fadeIn, fadeOut, pulses, showOnly } from '#script/view/base/moves.ts';
 import { Speech } from '#script/view/base/Speech.ts';
-import { lock } from '#script/view/base/screenLock.ts';
+import { free, lock } from '#script/view/base/screenLock.ts';
 import { showTips } from '#script/view/base/tipBanner.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
@@ -50,10 +50,10 @@ export class Level_258 extends FindPicture {
     }
     GlobalData.isSceneGame = true;
     const door = this.part('门');
-    const free = lock(this);
+    lock(this);
     const knocked = (): void => {
       door.child('敲').active = false;
-      free();
+      free(this);
       door.once('touchend', () => this.letIn(door));
     };
     this.PlaySound('雷');

@@ -92,7 +92,7 @@ export default debtLevel(Level_261, debt, {
     pic('铁门', d.ironDoor, 0, -35, 620, PAPER),
     pic('金门', d.goldDoor, 0, -55, 620, PAPER),
     node('岳父手', { at: [130, 70], size: [230, 170] }, [
-      actor('手', puppet(d.hand, { daiji: 'pulse', da: 'shake' }), 0, 0, 170),
+      actor('手', puppet(d.hand, { daiji: 'idle', da: 'shake' }), 0, 0, 170),
     ]),
     answer('钥匙', d.key, 150, -295, 180, { ...PAPER, hidden }),
     pic('地毯', d.carpet, 60, -295, 440, PAPER),

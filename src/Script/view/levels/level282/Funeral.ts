@@ -50,9 +50,8 @@ export class Funeral {
 
   private ring(at: Vec2): void {
     const { story } = this;
-    const { x, y } = story.content.toLocal(at);
     story.takeOut('铃铛');
-    story.part('lingdangA').setPosition(x, y).active = true;
+    story.part('lingdangA').putAt(at).active = true;
     story.PlaySound('摇铃声');
     if (this.isUseNuomi) this.rout();
     else this.provoke();

@@ -95,9 +95,8 @@ export class SealedDoor {
   private trade(child: Node, at: Vec2): void {
     const { story } = this;
     const [doll, sword] = story.parts(['递玩偶', 'taomujianA']) as [Node, Node];
-    const from = story.content.toLocal(at);
     story.takeOut('玩偶');
-    doll.setPosition(from.x, from.y).active = true;
+    doll.putAt(at).active = true;
     doll.run(together(scaleTo(0.3, 1.1), moveTo(0.3, child.x, child.y)), fadeTo(0.2, 0), hide());
     story.timeline([
       [0.5, () => story.PlaySound('女鬼笑')],

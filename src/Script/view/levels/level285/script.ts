@@ -88,7 +88,7 @@ export class Level_285 extends ValuedPickScene {
   }
   private strike(target: Node, sound: string): void {
     const [club, stand] = [this.part(CLUB), target.child('pos')];
-    this.putAt(club, stand.toWorld());
+    club.putAt(stand.toWorld());
     club.scaleX = stand.scaleX;
     playOnce(this.doll(club), 'da', () => this.onHomeing(club));
     this.PlaySound(sound);

@@ -1,14 +1,11 @@
 import { C, button as pill } from '#art/kit/index.ts';
 import { actor, bundle, button, node, overlay, pic, ref, use } from '#art/prefab/index.ts';
 import { TouchBlocker } from '#engine';
-import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { crack, pit } from '#script/view/kinds/EvidencePick/drawings.ts';
 import { evidenceLevel, hatch, lyingHammer, shrinkable, voiced } from '#script/view/kinds/EvidencePick/prefab.ts';
 import { finds, NEWS, PAPERS, PLEA } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_13_DN, Level_287 } from './script.ts';
-
-const loose = use(Wobble, { turn: 2.5, seconds: 2.2 });
 
 export default bundle({
   prefabs: {
@@ -27,9 +24,7 @@ export default bundle({
           pic('古董', d.antique, 0, 0, 170, { hidden: true }),
           pic('门', d.safeDoor, 0, 0, 280, { look: 'bare' }),
         ]),
-        node('照片', { at: [-75, 835], size: [380, 300], angle: 9 }, [
-          pic('图', d.wedding, 0, 0, 380, { is: [loose] }),
-        ]),
+        node('照片', { at: [-75, 835], size: [380, 300], angle: 9 }, [pic('图', d.wedding, 0, 0, 380)]),
         hatch('柜子', d.cabinet, -530, 240, 380, pic('药罐', d.medicine, -530, 220, 220)),
         hatch('包包', d.bag, -560, 515, 210, pic('夜店卡', d.clubCard, -480, 590, 190, { turn: 18 })),
         hatch('抽屉', d.drawers, 440, 190, 260, pic('墓地收据', d.receipt, 440, 215, 140, { turn: -6 })),

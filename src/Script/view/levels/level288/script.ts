@@ -1,21 +1,7 @@
-import {
-  animate,
-  fadeTo,
-  hide,
-  jumpTo,
-  moveBy,
-  moveTo,
-  type Node,
-  Sprite,
-  to,
-  together,
-  turnBy,
-  type Vec2,
-} from '#engine';
+import { animate, fadeTo, hide, jumpTo, moveBy, moveTo, type Node, Sprite, to, together, type Vec2 } from '#engine';
 import { playOnce } from '#script/view/base/playOnce.ts';
 import { EvidencePick } from '#script/view/kinds/EvidencePick/EvidencePick.ts';
 import type { Proof } from '#script/view/kinds/EvidencePick/proof.ts';
-import { pulse } from '#script/view/kinds/StoryScene/effects.ts';
 import { ADORED, NEWS, type PickName, picks, remarks, Skin } from './data.ts';
 import { Level_10_BJB } from './Level_10_BJB.ts';
 
@@ -116,11 +102,7 @@ export class Level_288 extends EvidencePick<PickName> {
     this.speak(HIM, remarks.ouch, 1);
     this.actFor(this.skin, 'daiji_qiaoda', 1);
     this.lockFor(1);
-    if (this.blows === 4) {
-      this.dropClubCard();
-      return;
-    }
-    this.part('卡角').run(together(moveBy(0.2, 12, -30), turnBy(0.2, 20)));
+    if (this.blows === 4) this.dropClubCard();
   }
   private dropClubCard(): void {
     const { x, y } = this.part('ydk');
@@ -161,33 +143,24 @@ export class Level_288 extends EvidencePick<PickName> {
 
   // ---- What his house gives away
 
-  /** Something has come to light, and beats until it is tapped. */
-  private offer(name: PickName, picked: () => void): void {
-    const rest = pulse(this, name);
-    const take = (): void => {
-      rest();
-      picked();
-    };
-    this.onTap(name, take, { once: true, always: true });
-  }
-
   private breakFloor(): void {
     this.part('地板').setSize(0, 0);
     this.rock();
     this.hide('裂缝');
     this.show(['敲碎', '情书']);
     this.PlaySound('敲木板');
-    this.offer('情书', () => {
+    const take = (): void => {
       this.pick('情书');
       this.unlock();
-    });
+    };
+    this.onTap('情书', take, { once: true, always: true });
   }
 
   private openWindow(): void {
     this.pose('窗户', 1);
     this.part('窗户').width = 0;
     this.part('墓景房').active = true;
-    this.offer('墓景房', () => this.pick('墓景房', { shrinks: SMALL }));
+    this.onTap('墓景房', () => this.pick('墓景房', { shrinks: SMALL }), { once: true, always: true });
   }
 
   /** Nobody would know the man in the news by his mask. */
@@ -237,7 +210,7 @@ export class Level_288 extends EvidencePick<PickName> {
     );
     this.scheduleOnce(() => {
       this.hide('屋子');
-      this.offer('危房', () => this.pick('危房', { shrinks: SMALL }));
+      this.onTap('危房', () => this.pick('危房', { shrinks: SMALL }), { once: true, always: true });
     }, 1);
   }
 

@@ -304,7 +304,7 @@ export class Level_290 extends ProgressScene {
     if (this.num < 2) return false;
     const boy = this.part(BOY);
     const stepUp = (): void => {
-      this.putAt(boy, this.part('男小孩位置').toWorld());
+      boy.putAt(this.part('男小孩位置').toWorld());
       boy.opacity = 255;
       this.appear(`${BOY}/眼罩`);
       this.rest(BOY);

@@ -175,7 +175,7 @@ export class Level_294 extends ProgressScene {
       pressed: (touch) => {
         this.mClickPYTime = this.world.time;
         if (item.parent !== this.mapNode) this.mapNode.addChild(item);
-        this.putAt(item, touch);
+        item.putAt(touch);
         if (sound) this.PlaySound(sound);
       },
     });

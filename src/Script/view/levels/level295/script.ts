@@ -154,8 +154,7 @@ export class Level_295 extends StoryScene<Line> {
         way += Math.hypot(finger.dx, finger.dy);
         mud.opacity = Math.max(0, 255 * (1 - way / 1000));
         rag.active = true;
-        const { x, y } = board.toLocal(finger);
-        rag.setPosition(x, y);
+        rag.putAt(finger);
       },
       missed: () => {
         rag.active = false;

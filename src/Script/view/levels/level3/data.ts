@@ -9,11 +9,5 @@ export const poem: Poem = {
   decoys: ['向铁锅', '炖土豆', '红烧', '配米饭'],
 };
 
-/** What is said to it. */
-export const remarks = {
-  向铁锅: '我对铁锅过敏！',
-  炖土豆: '炖土豆？鹅不同意！',
-  红烧: '红烧？你才红烧！',
-  配米饭: '你配米饭，我配眼泪！',
-  wrong: '放错啦，呆头鹅！',
-};
+/** What is said to a wrong one. */
+export const remarks = { wrong: '放错啦，呆头鹅！' };

@@ -135,7 +135,6 @@ export class Level_301 extends StoryScene {
     if (thing.name !== '运动耳机') return;
     showNow(thing.child('耳机'));
     this.doll(CALLER).show('耳机', null);
-    this.act(CALLER, 'daiji_meierji');
   }
   private takeOffEarphones(): void {
     const earphones = this.part('运动耳机');

@@ -78,7 +78,6 @@ export class Level_309 extends StoryScene {
     const inPot = dish !== HIDING;
     const effect = (inPot ? this.part('锅') : last).child('特效');
     const shine = item.child('特效');
-    const from = this.node.toLocal(this.part(inPot ? '锅' : '小孩').toWorld());
     const serve = (): void => {
       last.active = effect.active = false;
       if (inPot) this.emptyPot();
@@ -97,7 +96,7 @@ export class Level_309 extends StoryScene {
     this.PlaySound('成功');
     showOnly(item.child('食材'), -1);
     effect.active = item.active = true;
-    item.setPosition(from.x, from.y).setScale(2);
+    item.putAt(this.part(inPot ? '锅' : '小孩').toWorld()).setScale(2);
     item.run(wait(0.5), call(serve), together(scaleTo(0.5, 4), moveTo(0.5, 0, 0)), call(praise), wait(0.5), call(done));
   }
   private emptyPot(): void {

@@ -67,8 +67,7 @@ export class level_311 extends LevelGameBase {
       })
       .on('touchmove', (e: TouchEvent) => {
         e.stopPropagation();
-        const { x, y } = this.carNode.toLocal(e.touch);
-        this.scrollFor(rider.setPosition(x, y));
+        this.scrollFor(rider.putAt(e.touch));
       })
       .on('touchend', drop)
       .on('touchcancel', drop);

@@ -45,7 +45,7 @@ export default bundle({
           box(-60, 130, 'left'),
         ]),
         scene(2, d.street, [
-          pic('人影', d.figure, -20, 470, 300, { look: 'bare', is: [beats] }),
+          pic('人影', d.figure, -20, 470, 300, { look: 'bare' }),
           pic('车', d.blackCar, 480, -280, 940, hidden),
           heroine(-280, -440),
         ]),

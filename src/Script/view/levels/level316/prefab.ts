@@ -10,7 +10,6 @@ const bare = { look: 'bare' } as const;
 /** In a red room the finds are ringed in yellow. */
 const sign = { ...bare, pen: C.yellow };
 const drifts = use(Wobble, { turn: 3, rise: 6 });
-const stirs = use(Wobble, { turn: 1.5, seconds: 2.2 });
 
 export default bundle({
   prefabs: {
@@ -28,7 +27,7 @@ export default bundle({
         pic('新娘', d.bride, 0, -70, 570, bare),
         answer('小刀X', d.knife, 262, -150, 190, { ...sign, turn: -25 }),
         answer('阴笑X', d.grin, 0, 30, 300, { ...sign, hidden: true }),
-        pic('阴笑', d.veil, 0, 30, 300, { ...bare, is: [stirs] }),
+        pic('阴笑', d.veil, 0, 30, 300, bare),
         answer('恐怖头饰X', d.headdress, 0, 235, 290, sign),
         answer('三长两短X', d.joss, 560, -245, 200, sign),
         answer('污渍X', d.spill, 10, -590, 300, sign),
@@ -44,7 +43,7 @@ export default bundle({
           },
         }),
         answer('绿水X', d.greenWine, -250, -680, 160, sign),
-        pic('抹布', d.rag, 610, -476, 180, { is: [stirs] }),
+        pic('抹布', d.rag, 610, -476, 180),
         step('点开红盖头', 0, 880),
         step('把抹布拖到白墙上，再点字', 0, 750),
       ],

@@ -1,13 +1,11 @@
 import { type Art, C } from '#art/kit/index.ts';
-import { bundle, circle, node, pic, use } from '#art/prefab/index.ts';
-import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { bundle, circle, node, pic } from '#art/prefab/index.ts';
 import { step } from '#script/view/base/prefab.ts';
 import { findStory } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_323 } from './script.ts';
 
 const bare = { look: 'bare' } as const;
-const fidgets = use(Wobble, { turn: 1.5, seconds: 1.6 });
 /** An eye takes taps well beyond its lids; one that lies `under` a cover takes all that the cover does. */
 const eye = (number: number, art: Art, x: number, y: number, width: number, under?: Art) =>
   node(`${number}X`, { at: [x, y], size: under ? [under.w + 20, under.h + 20] : [220, 220], hidden: !!under }, [
@@ -29,10 +27,10 @@ export default bundle({
         eye(6, d.eye('#dff3ff', '#3f9ad0', 16, -4), -440, -490, 116), // the fish bowl
         eye(7, d.eye(C.paper, C.orange, -12, -8), 245, -556, 116), // the noodles
         eye(8, d.eye('#e8d3a8', '#8a5a2c', -14, -8), 560, -660, 110), // the sunflower
-        pic('mask9', d.poster, -545, 150, 250, { ...bare, is: [fidgets] }),
+        pic('mask9', d.poster, -545, 150, 250, bare),
         eye(9, d.eye(C.white, C.red, 12, 6), -545, 150, 190, d.poster),
         eye(10, d.eye('#c5c9de', '#5a4a6c', -4, -8), 110, -1130, 130), // the robot sweeper
-        pic('mask11', d.carton, -470, -1095, 280, { ...bare, is: [fidgets] }),
+        pic('mask11', d.carton, -470, -1095, 280, bare),
         eye(11, d.eye(C.white, C.red, 10, -8), -470, -1095, 180, d.carton),
         eye(12, d.eye('#c9dcd8', '#3f7a70', 14, 0), -544, -205, 112), // the binders
         pic('员工', d.atDesk, 0, -230, 540, bare),

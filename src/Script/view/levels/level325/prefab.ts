@@ -98,8 +98,8 @@ const gate = [
   answer('怀表X', d.watch, ...onRich(-6, 116), 140, { hidden: true, look: 'paper' }),
   answer('录取通知书X', d.envelope, -590, -740, 220, { hidden: true, look: 'paper', turn: -12 }),
   { ...spot('法拉利X', -310, -820, 800, 300), hidden: true },
-  pic('手1', d.warmth, ...onRich(112, 150), 180, { ...worn, is: beats }),
-  pic('手2', d.warmth, ...onPoor(-92, 150), 180, { ...worn, is: beats }),
+  pic('手1', d.warmth, ...onRich(112, 150), 180, worn),
+  pic('手2', d.warmth, ...onPoor(-92, 150), 180, worn),
 ];
 
 const ending = [

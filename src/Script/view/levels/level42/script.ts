@@ -1,4 +1,4 @@
-import { fadeTo, moveBy, moveTo, type Node, together, turnTo } from '#engine';
+import { moveBy, moveTo, type Node, together, turnTo } from '#engine';
 import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
 import { fadeIn } from '#script/view/base/moves.ts';
 import { QuietFind } from '#script/view/kinds/FindPicture/forms.ts';
@@ -48,7 +48,6 @@ export class Level_42 extends QuietFind {
         this.saySoon('原来太阳藏在这儿啊');
         cloud.child('左').run(moveTo(0.5, -300, 0));
         cloud.child('右').run(moveTo(0.5, 300, 0));
-        cloud.child('Circle').run(fadeTo(0.5, 0)); // nothing is left in it
         this.turnSunflower();
       },
     });

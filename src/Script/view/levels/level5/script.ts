@@ -19,6 +19,7 @@ import {
 } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { followFinger } from '#script/view/base/followFinger.ts';
 import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
 import { fadeIn, popUp, shake, shakeHead } from '#script/view/base/moves.ts';
 import { lock } from '#script/view/base/screenLock.ts';
@@ -56,16 +57,12 @@ export class level5 extends CharacterScene {
   override start(): void {
     super.start();
     for (const character of this.textConent.children)
-      this.carry(
-        character,
-        () => true,
-        (home) => this.onMoveTextOver(character, home),
-      );
+      this.carry(character, (home) => this.onMoveTextOver(character, home));
     for (const part of [this.part('春1'), this.part('春2')])
       this.carry(
         part,
-        () => this.curGameIndex === 3 && this.part('春2').active,
         (home) => this.onMoveChunTextOver(part, home),
+        () => this.curGameIndex === 3 && this.part('春2').active,
       );
     this.onSwipe('处Touch', 1, () => this.onTouchChu());
     this.onSwipe('月', -1, () => this.bend('月', 30));
@@ -96,15 +93,14 @@ export class level5 extends CharacterScene {
   }
 
   /** Lets a node lie under the finger while it `may`, and tells where it came from when it is let go. */
-  private carry(node: Node, may: () => boolean, dropped: (home: Vec2) => void): void {
+  private carry(node: Node, dropped: (home: Vec2) => void, may = () => node.active): void {
     const home = { x: node.x, y: node.y };
-    const follow = ({ touch, type }: TouchEvent): void => {
-      if (!may() || !node.active) return;
-      const { x, y } = (node.parent as Node).toLocal(touch);
-      node.setPosition(x, y);
-      if (type === 'touchend' || type === 'touchcancel') dropped(home);
+    const follow = ({ touch }: TouchEvent): void => void (may() && node.putAt(touch));
+    const drop = (e: TouchEvent): void => {
+      follow(e);
+      if (may()) dropped(home);
     };
-    for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel']) node.on(type, follow, this);
+    followFinger(node, this, { down: follow, move: follow, up: drop });
   }
   /** The first swipe on a part to the right (1) or to the left (-1). */
   private onSwipe(name: string, way: 1 | -1, swiped: () => void): void {

@@ -6,7 +6,7 @@ import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { append } from '#script/view/base/append.ts';
 import { Lives, offerRevive } from '#script/view/base/Lives.ts';
 import { showOnly } from '#script/view/base/moves.ts';
-import { lock } from '#script/view/base/screenLock.ts';
+import { free, lock } from '#script/view/base/screenLock.ts';
 import { soundVerdict } from '#script/view/base/verdict.ts';
 import { type ChoseQuestData, WRONG } from '#script/view/kinds/QuestWalk/ChoseQuestData.ts';
 import { QuestLevel } from '#script/view/kinds/QuestWalk/QuestLevel.ts';
@@ -49,8 +49,6 @@ export class Level_64 extends QuestLevel {
   /** The pursuers who have not come yet. */
   private waiting: string[] = [];
   private playing = true;
-  /** Lets the player touch the screen again. */
-  private free = (): void => {};
   private lives!: Lives;
 
   /** The play is frozen: between two stages, or behind the hint popup. */
@@ -80,7 +78,7 @@ export class Level_64 extends QuestLevel {
     this.view1.run(scaleTo(TURN, 0));
     this.GetNewZiArray();
     this.scheduleOnce(() => {
-      this.free();
+      free(this);
       this.playing = true;
     }, TURN);
     this.startTime = seconds;
@@ -136,7 +134,7 @@ export class Level_64 extends QuestLevel {
 
   /** A tile has caught the player. */
   HitDie(): void {
-    this.free = lock(this);
+    lock(this);
     this.freeze();
     soundVerdict(false);
     this.playerNode.run(scaleTo(1, 1, 0));
@@ -173,7 +171,7 @@ export class Level_64 extends QuestLevel {
       this.win(1);
       return;
     }
-    this.free = lock(this);
+    lock(this);
     this.scheduleOnce(() => this.beginStage(), 1);
   }
 }

@@ -13,8 +13,4 @@ export const pairs: readonly LinkPair[] = [
 ];
 
 /** The poet has got a phone. */
-export const remarks = {
-  first: '我发的诗，怎么没人点赞？',
-  wrong: ['你不懂我，拉黑了！', '阅读理解，零分！', '作者本人都没这么想！'],
-  end: '知音啊！快加个好友！',
-};
+export const remarks = ['你不懂我，拉黑了！', '阅读理解，零分！', '作者本人都没这么想！'];

@@ -3,7 +3,7 @@ import { followFinger } from '#script/view/base/followFinger.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { showOnly } from '#script/view/base/moves.ts';
 import { frameOf } from '#script/view/base/SceneFrame.ts';
-import { lock } from '#script/view/base/screenLock.ts';
+import { free, lock } from '#script/view/base/screenLock.ts';
 import { gameStartPos, type PoseStageData, type PoseStageEntry } from './data.ts';
 import { TapCounter } from './TapCounter.ts';
 
@@ -36,8 +36,6 @@ export class Level_76 extends LevelGameBase {
   /** Where the one stood whom the finger holds, and how far it has come. */
   private currCheckPos: Vec2 = { x: 0, y: 0 };
   private moveLength = 0;
-  /** Lets the player touch the screen again. */
-  private free = (): void => {};
 
   override start(): void {
     super.start();
@@ -102,7 +100,7 @@ export class Level_76 extends LevelGameBase {
   }
   private countDown(): void {
     this.comeNode.active = false;
-    this.free();
+    free(this);
     this.schedule(this.WillCome, 1);
     this.PlaySound('bgm2');
   }
@@ -111,7 +109,7 @@ export class Level_76 extends LevelGameBase {
     this.cutdownLabel.text = `${--this.cutDownTime}s`;
     if (this.cutDownTime > 0) return;
     this.unschedule(this.WillCome);
-    this.free = lock(this);
+    lock(this);
     (this.cutdownLabel.node.parent as Node).active = false;
     this.BadGuyCome();
   }

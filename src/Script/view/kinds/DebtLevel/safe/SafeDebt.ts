@@ -3,6 +3,7 @@ import { fadeIn, fadeOut, showNow } from '#script/view/base/moves.ts';
 import type { CounterForm } from '../DebtCounter.ts';
 import { DebtLevel } from '../DebtLevel.ts';
 import type { Strike } from '../hammer.ts';
+import { blend } from '../tools.ts';
 import { KeypadSafe } from './locks.ts';
 
 /** A note with a code is twice as large for two seconds. */
@@ -44,7 +45,7 @@ export class SafeDebt extends DebtLevel {
   /** The blow on the vessel in which the note lies. */
   protected smash(vessel: string): Strike {
     return this.shatter(() => {
-      this.wreck(vessel);
+      blend(this.part(vessel));
       fadeIn(this.part('纸条'), 0.5);
     });
   }
@@ -55,10 +56,5 @@ export class SafeDebt extends DebtLevel {
       fadeOut(this.part('墙壁'), 0.5);
     };
     return { from: [-150, 80], size: 1.3, sound: '砸墙', ends: 0.6, does };
-  }
-  /** A `breakable` thing falls to pieces. */
-  protected wreck(name: string): void {
-    fadeOut(this.part(name).child('好'), 0.5);
-    fadeIn(this.part(name).child('碎'), 0.5);
   }
 }

@@ -141,7 +141,7 @@ export const punchClock = (): NodeSpec =>
       pic('shang', grille, 215, 110, 126, { look: 'bare' }),
       text('文本', '', 0, 262, { size: 88, font: 'text', color: '#1f4d2b' }),
       pic('指纹', fingerPad, 215, -86, 130, { look: 'bare', density: 1.25 }),
-      text('铭牌', '先找到纸条\n密码才管用', 215, -274, { size: 30, font: 'text', color: C.white }),
+      text('铭牌', '输入\n四位密码', 215, -274, { size: 30, font: 'text', color: C.white }),
     ]),
   ]);
 
@@ -171,7 +171,7 @@ export const lockedPhone = (open: Art): NodeSpec =>
       node(
         '提示',
         { at: [0, 340] },
-        ['请输入密码', '密码错误，请对照纸条', '正在输入……'].map((words, i) =>
+        ['请输入密码', '密码错误，请重试', '正在输入……'].map((words, i) =>
           text(`${i}态`, words, 0, 0, { size: 40, font: 'text', color: i === 1 ? C.pink : C.white }, { hidden: i > 0 }),
         ),
       ),

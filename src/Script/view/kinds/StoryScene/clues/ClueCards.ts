@@ -50,13 +50,9 @@ export class ClueCards {
     else land();
   }
   private fly(card: Node, from: Vec2, slot: Node, swells: number, land: () => void): void {
-    const [start, goal] = [this.sky.toLocal(from), this.sky.toLocal(slot.toWorld())];
-    this.sky.addChild(card).setPosition(start.x, start.y);
-    card.run(
-      scaleTo(this.form.swellsFor ?? 0.1, swells),
-      together(scaleTo(0.5, 1), moveTo(0.5, goal.x, goal.y)),
-      call(land),
-    );
+    const { x, y } = this.sky.toLocal(slot.toWorld());
+    this.sky.addChild(card).putAt(from);
+    card.run(scaleTo(this.form.swellsFor ?? 0.1, swells), together(scaleTo(0.5, 1), moveTo(0.5, x, y)), call(land));
   }
 
   /** Takes all cards away, also those on their way. */

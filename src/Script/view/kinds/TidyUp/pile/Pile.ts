@@ -61,8 +61,7 @@ export class Pile {
   }
 
   private lift(finger: Vec2): void {
-    const { x, y } = this.level.showImg.toLocal(finger);
-    this.stack.setPosition(x, y);
+    this.stack.putAt(finger);
     this.showInHand(true);
   }
   private drop(finger: Vec2): boolean {

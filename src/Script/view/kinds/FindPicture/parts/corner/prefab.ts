@@ -1,5 +1,5 @@
 import { type Art, art, C, clip, dark, line, many, mix, path, rect } from '#art/kit/index.ts';
-import { type Flat, type NodeSpec, node, pic, text } from '#art/prefab/index.ts';
+import { type Flat, type NodeSpec, node, pic } from '#art/prefab/index.ts';
 
 /** How large the corner is, and once it is turned over; and how much of the picture the photo's frame covers. */
 const [EAR, OPEN, FRAMED] = [190, 270, 8];
@@ -38,8 +38,8 @@ const folded = (far: number, turn: number): Art => {
 };
 
 /**
- * The turned-down corner of an album's page, in the emptiest where no answer lies: a tap turns it over, and it says so. For
- * levels that open something by a tap, where the picture has nothing of that kind.
+ * The turned-down corner of an album's page, in the emptiest where no answer lies: a tap turns it over. For levels that open
+ * something by a tap, where the picture has nothing of that kind.
  */
 export function pageCorner(
   [width, height]: readonly [number, number],
@@ -56,14 +56,12 @@ export function pageCorner(
   };
   const free = CORNERS.filter((corner) => space(corner, answers) > 0);
   const [corner = CORNERS[0]] = free.sort((a, b) => space(b, things) - space(a, things));
-  const [right, up, turn] = corner;
+  const turn = corner[2];
   const [at, open] = [placeOf(corner), placeOf(corner, OPEN)];
   return [
     pic('折角', folded(150, turn), ...at, EAR, { look: 'bare' }, [
       pic('翻开', folded(180, turn), open[0] - at[0], open[1] - at[1], OPEN, { look: 'bare', hidden: true }),
     ]),
-    node('折角下', { at: open, size: [OPEN, OPEN], hidden: true }, [
-      text('字', '没有', right * 50, up * 54, { size: 64, font: 'text', color: C.walnut, fit: [130, 76] }),
-    ]),
+    node('折角下', { at: open, size: [OPEN, OPEN], hidden: true }),
   ];
 }

@@ -2,8 +2,8 @@
 import { art, C, oval, path, button as pill } from '#art/kit/index.ts';
 import { drawn, type NodeSpec, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Label, Particles } from '#engine';
-import { EfBtClick } from '#script/control/widgets/EfBtClick.ts';
-import { Tip } from './Tip.ts';
+import { Tip } from '#script/control/view/Tip.ts';
+import { EfBtClick } from './EfBtClick.ts';
 
 /** A toast: a strip of paper. */
 export const tip: NodeSpec = pic(
