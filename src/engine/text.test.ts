@@ -57,6 +57,7 @@ test.each([
   ['求狗吃作业', ['求狗', '吃作业']],
   ['热水袋泳帽', ['热水袋', '泳帽']],
   ['职场牛人', ['职场牛人']],
+  ['1800平豪宅', ['1800平', '豪宅']],
 ])('%s shrinks into lines of much the same length', (text, lines) => {
   const label = box('x', 0, 0, 112, 52).add(Label, { text, fontSize: 26, lineHeight: 26, overflow: 'shrink' });
   expect([label.lines, label.drawnSize]).toEqual([lines, 26]);

@@ -5,9 +5,12 @@ import { charWidth, type Glyph, type Letters, widthOf } from './text-measure.ts'
 const CLOSING = new Set('，。、！？：；）】》」』〉”’…—～·％,.!?:;)]}%');
 const OPENING = new Set('（【《「『〈“‘([{￥$');
 
-/** May a line end between these two? Not within a word or a number, nor so that a sign stands on the wrong side. */
+/**
+ * May a line end between these two? Not within a word, nor between a number and what it counts, nor so that a sign stands on
+ * the wrong side.
+ */
 function mayBreak(before: string, after: string): boolean {
-  if (CLOSING.has(after) || OPENING.has(before) || isSpace(after)) return false;
+  if (CLOSING.has(after) || OPENING.has(before) || isSpace(after) || /\d/.test(before)) return false;
   return isSpace(before) || before.charCodeAt(0) > 127 || after.charCodeAt(0) > 127;
 }
 const isSpace = (char: string): boolean => char === ' ' || char === '\u3000';
@@ -127,9 +130,9 @@ export function inRows(line: string, longest: number): string {
   const starts = segmenter ? words.map(({ index }) => index) : [...line].map((_, i) => i);
   const parts = new Set(words.filter(({ segment: s }) => isHan(s) && !ALONE.includes(s)).map(({ index }) => index));
   const tear = (end: number) => (parts.has(end - 1) && parts.has(end) ? COST.torn : COST.breathless);
-  /** A number stays with what it counts, and a surname with its title (王大爷). */
+  /** A surname stays with its title (王大爷). */
   const mayEnd = (before: string, after: string) =>
-    mayBreak(before, after) && !TRAILING.includes(after) && !/[\d王]/.test(before);
+    mayBreak(before, after) && !TRAILING.includes(after) && before !== '王';
   const ends = starts.filter((at) => at > 0 && mayEnd(line.charAt(at - 1), line.charAt(at)));
   /** The best way to write the line as far as there. */
   const ways = new Map([[0, { cost: 0, rows: [] as string[] }]]);

@@ -12,7 +12,7 @@ export interface ClockForm {
   unit?: string;
   /** Runs from the beginning, without waiting for the player. */
   atOnce?: boolean;
-  /** Never runs, and shows what it says in the prefab. */
+  /** Its label stays as the prefab has it: for a level that never lets it run. */
   stands?: boolean;
   /** False: the last five seconds are not heard. */
   loud?: boolean;

@@ -48,7 +48,7 @@ export abstract class LinkLevel extends LevelGameBase {
   offestX = 0;
   /** The left column shows its words, not just numbers. */
   leftIsShowName = true;
-  /** Has an opinion of each wrong line, and of the end. */
+  /** Has an opinion of each wrong line, and is glad at the end. */
   onlooker: Onlooker | null = null;
 
   /** The success popup waits for the last sound, which ends at this game time. */

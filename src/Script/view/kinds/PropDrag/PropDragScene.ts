@@ -25,7 +25,7 @@ import { Meter } from './Meter.ts';
 
 /** One use of a thing: the first that applies where it is let go decides. */
 export interface Rule {
-  /** On this part, whether that shows or not; anywhere on the screen without it. */
+  /** On this part, whether that shows or not; anywhere without it. */
   on?: Part;
   /** What must be there, what must not, and whatever else must hold. */
   shown?: Parts;
@@ -166,8 +166,8 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
     if (this.flyBack && !this.locked && !held.how.always) this.lockFor(this.flyBack);
     this.Touch_ChooseMoveAni(this.release());
   }
-  private applies({ on, shown = [], hidden = [], when }: Rule, finger: Vec2): boolean {
-    const isThere = on ? this.CheckInRect(finger, this.part(on)) : this.node.contains(finger);
+  protected applies({ on, shown = [], hidden = [], when }: Rule, finger: Vec2): boolean {
+    const isThere = !on || this.CheckInRect(finger, this.part(on));
     return isThere && this.has(shown) && this.lacks(hidden) && when?.(finger) !== false;
   }
   private release(): Held {

@@ -1,6 +1,6 @@
-import { call, forever, moveBy, moveTo, type Node, scaleTo, sequence, wait } from '#engine';
+import { call, forever, moveBy, moveTo, type Node, scaleTo, sequence, type Vec2, wait } from '#engine';
 import { frameOf } from '#script/view/base/SceneFrame.ts';
-import { PropDragScene } from '#script/view/kinds/PropDrag/PropDragScene.ts';
+import { PropDragScene, type Rule } from '#script/view/kinds/PropDrag/PropDragScene.ts';
 import type { Part, Parts } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { Gauge } from './Gauge.ts';
 
@@ -50,6 +50,11 @@ export abstract class SurvivalScene<Line extends string = string> extends PropDr
     this.gauge.UpDateWenNum(40);
     this.scheduleOnce(() => frameOf(this).hide('gametitle'), 0.1);
     super.start();
+  }
+
+  /** "Anywhere" ends at the screen's edge: what is let go beyond it comes back. */
+  protected override applies(rule: Rule, finger: Vec2): boolean {
+    return (rule.on !== undefined || this.node.contains(finger)) && super.applies(rule, finger);
   }
 
   /** The first stage is not over yet. */

@@ -6,13 +6,13 @@ import { play, run } from '#test/playing.ts';
 
 const FIRE = '礁石>破船 枯树 木棍堆>枯草堆1 枯草堆1 枯草堆1';
 const NET = '披肩>大海 铁丝网>披肩UI 渔网>大海 渔网>大海';
-const COLD = '礁石>破船 木棍堆>椰树 青椰子>人物 袜子>大海';
+const COLD = '人物 礁石>破船 木棍堆>椰树 青椰子>人物 袜子>大海';
 
 test.each([
   [FIRE, 2],
-  ['礁石>破船 袜子>大海 木棍堆>袜子UI2 羽绒服>人物', 3.5],
+  ['人物 礁石>破船 袜子>大海 木棍堆>袜子UI2 羽绒服>人物', 3.5],
   ['矿泉水瓶>人物 矿泉水瓶>大海 矿泉水瓶>人物', 4],
-  ['袜子>大海 矿泉水瓶>袜子UI1 过滤水瓶>大海 过滤水瓶>人物', 4],
+  ['人物 袜子>大海 矿泉水瓶>袜子UI1 过滤水瓶>大海 过滤水瓶>人物', 4],
   [`${COLD} ${NET} ${FIRE.slice(6)} 汽油桶>枯草堆1`, 3.5],
 ])('%s loses, after %f seconds', (steps, after) => expectLost(216, steps, after));
 
@@ -34,9 +34,17 @@ test('the thermometer goes from 40 to 37, and to 30 in the cold', async () => {
   expect([reads(0.3), reads(4.1)]).toEqual([['37', 255], ['30', 205]]); // biome-ignore format: short
 });
 
+test('to the first touch, even of her shawl, she only complains', async () => {
+  const { level, heard } = await play<Level_216>(216);
+  for (const [laid, says] of [[false, '啊！好热！快帮我凉快凉快'], [true, '谢谢你']] as const) {
+    use(level, '披肩>大海', 1);
+    expect([level.part('披肩UI').active, heard.at(-1)]).toEqual([laid, says]);
+  } // biome-ignore format: short
+});
+
 test('what cannot be taken stays, and nobody has a word for what is tried in vain', async () => {
   const { level, heard } = await play<Level_216>(216);
-  use(level, '礁石>椰树 礁石>破船 椰树 枯树 枯草堆1 绳子>木棍堆 披肩>大海');
+  use(level, '人物 礁石>椰树 礁石>破船 椰树 枯树 枯草堆1 绳子>木棍堆 披肩>大海');
   const before = heard.length;
   use(level, '披肩UI>铁丝网 礁石>海鸥 大海');
   expect([heard.length, level.part('鱼竿').active, level.part('渔网').active]).toEqual([before, false, false]);

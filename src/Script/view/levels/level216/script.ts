@@ -34,7 +34,7 @@ export class Level_216 extends SurvivalScene<Line> {
   protected override begin(): void {
     this.scheduleOnce(() => this.voice.music('海水'), 0.1);
     this.circle('海鸥');
-    this.onTap('人物', () => this.complain(), PRESS);
+    this.onTap('人物', () => void this.complains(), PRESS);
     this.onTap('枯树', () => this.replace('枯树', '枯草堆1', 0.5), PRESS);
     this.onTap('枯草堆1', () => this.drill(), PRESS);
     this.onTap('海鸥死亡', () => this.replace('海鸥死亡', '羽绒服', 1), PRESS);
@@ -42,8 +42,11 @@ export class Level_216 extends SurvivalScene<Line> {
     this.layOutComforts();
   }
 
-  private complain(): void {
-    if (this.isHot && this.first('hot')) this.she('啊！好热！快帮我凉快凉快', 3);
+  /** To the first touch, even of what she wears, she only complains. */
+  private complains(): boolean {
+    const does = this.isHot && this.first('hot');
+    if (does) this.she('啊！好热！快帮我凉快凉快', 3);
+    return does;
   }
   private layOutTools(): void {
     const burns = (): boolean => this.burns;
@@ -85,7 +88,7 @@ export class Level_216 extends SurvivalScene<Line> {
   private layOutComforts(): void {
     const wears = (thing: string): number => +(this.has(thing) && this.part(thing).opacity > 0);
     const dress = (): void => this.act('人物', `${wears('披肩')}${wears('袜子')}daiji`);
-    const worn = { taken: dress, returned: dress };
+    const worn = { may: () => !this.complains(), taken: dress, returned: dress };
     const drinks = (bottle: string): Rule => ({
       on: '人物',
       shown: `${bottle}/清水`,

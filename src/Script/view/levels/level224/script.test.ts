@@ -16,6 +16,7 @@ async function square() {
 test.each([
   // prop, on, how she feels after one and after two of them
   ['车', '5点钟', 4, 3],
+  ['车', { x: 375, y: -50 }, 4, 3], // beyond the screen
   ['香蕉', '大妈', 6, 6],
   ['钥匙', '狗笼', 6, 6],
   ['钥匙', '司机', 5, 5],

@@ -13,6 +13,7 @@ import {
   turnBy,
   turnTo,
   type Vec2,
+  wait,
 } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { shake } from '#script/view/base/moves.ts';
@@ -201,7 +202,7 @@ export class Level_224 extends PropDragScene<Line> {
     this.disarm('狗笼');
     this.pose('狗笼', '开');
     this.show(dog, 0.5);
-    dog.run(moveTo(1, 330, -800));
+    dog.run(wait(0.5), moveTo(1, 330, -800));
     const dance = (): void => {
       if (this.decided) return;
       this.danceOn('舞2');
