@@ -26,16 +26,17 @@ const picture = (name: string) => game.assets.get('level134')?.picture(`img/${na
 beforeEach(() => open(134));
 
 test.each([134, 139, 154, 160, 161, 162])(
-  'in case %i a tap on each person and object opens its own card',
+  'in case %i a tap on each person and object, or on its marker, opens its own card',
   async (id) => {
     await open(id);
     const names = level.levelData.answerList.slice(1, -1).map(({ name }) => name);
-    const opened = names.map((name) => {
-      tap(name);
+    const opened = (place: Node): string => {
+      finger(place);
       tap('closeBtn');
       return level.zhenTanView.currName;
-    });
-    expect(opened).toEqual(names);
+    };
+    expect(names.map((name) => opened(named(name)))).toEqual(names);
+    expect(names.map((name) => opened(named(name).child('记号')))).toEqual(names);
     expect(level.answerCheckArray).toEqual(['', '', '']);
     expect(played.told).toEqual([]);
   },

@@ -36,14 +36,18 @@ const heightOf = (art: Art, width: number): number => (width * art.h) / art.w;
 const placed = (art: Art, x: number, ground: number, width: number) =>
   [x - W / 2, H / 2 - ground + heightOf(art, width) / 2] as const;
 
-/** Somebody to question, with the name at the feet. Only the middle of a doll's wide box takes a tap. */
+/** The height of the row with a suspect's name and its marker. */
+const NAME_ROW = 28;
+/** Somebody to question, with the name at the feet, which takes a tap too. Of a doll's wide box only the middle does. */
 export function suspect(name: string, art: Art, x: number, ground: number, width: number, shows = art): Exhibit {
   const height = heightOf(art, width);
-  const size = [height > width ? width * 0.7 : width, height] as const;
-  const spec = node(name, { at: placed(art, x, ground, width), size }, [
-    pic('人', art, 0, 0, width, { look: 'paper' }),
-    text('名牌', name, 0, -height / 2 - 12, { size: 25, font: 'text', color: C.white, outline: [5, C.navy] }),
-    pic('记号', marker, 13 * name.length + 16, -height / 2 - 12, 28, { look: 'bare' }),
+  const [left, middle] = placed(art, x, ground, width);
+  const size = [Math.max(height > width ? width * 0.7 : width, 26 * name.length + 60), height + NAME_ROW] as const;
+  const feet = (NAME_ROW - height) / 2;
+  const spec = node(name, { at: [left, middle - NAME_ROW / 2], size }, [
+    pic('人', art, 0, NAME_ROW / 2, width, { look: 'paper' }),
+    text('名牌', name, 0, feet - 12, { size: 25, font: 'text', color: C.white, outline: [5, C.navy] }),
+    pic('记号', marker, 13 * name.length + 16, feet - 12, 28, { look: 'bare' }),
   ]);
   return { spec, shows };
 }

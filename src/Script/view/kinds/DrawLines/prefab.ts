@@ -9,6 +9,7 @@ import {
   mix,
   oval,
   type Part,
+  path,
   puppet,
   rect,
   round,
@@ -54,6 +55,8 @@ const HANDLE = 38;
 
 const chalk = stretch(art(60, 16, rect(0, 0, 60, 16, C.white, 8)), 10, 0);
 const dot = mix(44, 44, oval(22, 22, 22, 22, C.white), oval(22, 22, 13, 13, C.orange));
+/** Half a dot at the edge of a right card: its middle is where lines end, and all of it takes the finger. */
+const socket = art(22, 44, path('M0 0a22 22 0 0 1 0 44z', C.white) + path('M0 7a15 15 0 0 1 0 30z', C.orange));
 
 /** A blackboard as high as the screen, with a ledge for chalk. */
 export const board = (w = 750, h = 1624, color = '#2f6b55'): Art =>
@@ -157,27 +160,28 @@ function rightItem(paper: string): NodeSpec {
     pic('卡', card(120, 120, paper), RIGHT / 2, 0, undefined, { size: [RIGHT, HIGH] }),
     node('图', { at: [67, 0], is: [use(Sprite)] }),
     text('zi', '', 174, 0, { size: 38, font: 'text', fit: [134, 70] }),
-    pic('点', dot, 13, 0, 30), // whole within the box that takes the finger
+    pic('点', socket, 10, 0, 20, { look: 'bare' }),
   ]);
 }
 /** Both are anchored at their inner edge, where the lines meet them, and take the finger all over. */
 function tapItems([left, right]: Tapped['cards']): NodeSpec[] {
   const [w, h] = TAP_CARD;
-  const sheet = (face: Art, x: number, dotAt = 0): NodeSpec[] => [
+  const sheet = (face: Art, x: number): NodeSpec[] => [
     pic('Bg', card(w + 28, h + 24, C.orange, 24), x, 0, undefined, { look: 'bare', hidden: true }),
     pic('卡', face, x, 0, w, { look: 'paper' }),
-    pic('点', dot, dotAt, 0, 32),
   ];
   const is = [use(ZiItem, { zi: ref('./zi', Label) })];
   return [
     node('item1', { hidden: true }, [
       ...sheet(left, -w / 2),
+      pic('点', dot, 0, 0, 32),
       pic('喇叭', round(icon('sound'), C.blue), 42 - w, 0, 50, { look: 'bare' }),
       text('biaoti', '', -119, 0, { size: 40, font: 'text', fit: [170, 60] }),
       node('eventNode', { size: [w + 30, h + 12], anchor: [w / (w + 30), 0.5] }),
     ]),
     node('item2', { size: [w, h + 12], anchor: [0, 0.5], hidden: true, is }, [
-      ...sheet(right, w / 2, 14), // whole within the box that takes the finger
+      ...sheet(right, w / 2),
+      pic('点', socket, 10, 0, 20, { look: 'bare' }),
       node('图', { at: [66, 0], is: [use(Sprite)] }),
       text('zi', '', 188, -3, { size: 38, font: 'text', fit: [160, 64] }),
     ]),

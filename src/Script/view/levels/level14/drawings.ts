@@ -46,6 +46,16 @@ export const dish = (...parts: Parameters<typeof mix>[2][]): Art =>
     oval(75, 102, 52, 12, '#ece7f3'),
     ...parts,
   );
+export const garlic = art(
+  100,
+  100,
+  line('M36 90l-6 8M50 92v8M64 90l6 8', C.wood, 4) +
+    path('M45 3H55Q53 28 64 36Q98 52 93 74Q86 94 50 93Q14 94 7 74Q2 52 36 36Q47 28 45 3z', '#fffaf0', {
+      stroke: '#b48fb8',
+      'stroke-width': 4,
+    }) +
+    line('M47 34Q20 62 38 91M53 34Q80 62 62 91M50 40V60', '#c9a3cc', 4),
+);
 const plum = (x: number, y: number) => oval(x, y, 19, 18, '#7fbf3f') + oval(x - 6, y - 6, 5, 4, light(0.6));
 const date = (x: number, y: number, r: number) =>
   oval(x, y, r, r * 0.7, '#a8262b') +
@@ -75,7 +85,7 @@ export const DISHES: Record<string, Art> = {
   ),
   添油加醋: dish(bottle(44, C.amber, '油'), bottle(106, '#6b3128', '醋')),
   囫囵吞枣: dish(date(75, 64, 58)),
-  鸡毛蒜皮: dish([e('feather'), 46, 66, 76], [e('garlic'), 104, 72, 66], [e('feather'), 84, 38, 50, 70]),
+  鸡毛蒜皮: dish([e('feather'), 46, 66, 76], [garlic, 104, 72, 66], [e('feather'), 84, 38, 50, 70]),
   僧多粥少: dish(
     monk(26, 44),
     monk(75, 34),

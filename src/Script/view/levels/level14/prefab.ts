@@ -3,7 +3,7 @@ import { actor, bundle, pic, text } from '#art/prefab/index.ts';
 import { endless } from '#script/view/base/prefab.ts';
 import { announcer, spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
 import { grid, words } from './data.ts';
-import { cloth, DISHES, dish, glutton, solution } from './drawings.ts';
+import { cloth, DISHES, dish, garlic, glutton, solution } from './drawings.ts';
 import { LinkGame } from './script.ts';
 
 const moods = {
@@ -23,7 +23,7 @@ export default bundle({
   prefabs: {
     'prefab/level': spellLevel(LinkGame, {
       grid,
-      pictures: { 鸡: e('rooster'), 蒜: e('garlic') },
+      pictures: { 鸡: e('rooster'), 蒜: garlic },
       place: endless('饭馆', room({ ...PHONE, wall: '#f7dcae' })),
       announcer: guest,
       scene: [

@@ -120,7 +120,7 @@ const yue = node('岳', { at: seat(2), size: [90, HEIGHT.岳], scale: 1.25, dens
   actor('急', cutPaper(puppet(fuming, { ji: 'shake' })), 0, 0, 120, { hidden, clips: ['ji'] }),
   actor('弓', cutPaper(bows), 0, 0, 120, { hidden, clips: ['she1', 'she2', 'she3'] }),
   inked('飞箭', flyingArrow, 40, -4, { hidden, angle: -20 }),
-  text('expLabel', '功名+10', 130, -30, { size: 22, color: C.red, font: 'text', outline: [3, C.white] }, { hidden }),
+  text('expLabel', '功名+10', 190, -130, { size: 22, color: C.red, font: 'text', outline: [3, C.white] }, { hidden }),
   inked('披风', cape, -24, -12, { hidden, z: -1, scale: 0.8 }),
 ]);
 const foe = loose(
@@ -221,7 +221,7 @@ const reckoning = node('view2', { hidden, is: [hitView] }, [
     { size: [480, 48], is: [use(ProgressBar, { progress: 1, length: 464, bar: ref('./血', Sprite) })] },
     [
       inked('血', filling(C.red), 0, 0, { size: [464, 34] }),
-      text('脸皮', '脸皮厚度', 0, 1, { size: 28, font: 'text' }),
+      text('脸皮', '脸皮厚度', 0, 1, { size: 28, font: 'text', color: C.white, outline: [6, C.night] }),
     ],
   ),
   node('btnFather', { at: [0, -520] }, [

@@ -19,6 +19,12 @@ import {
 import { TAP_CARD } from '#script/view/kinds/DrawLines/prefab.ts';
 
 export const farmer = doll('grandpa', { hat: 'straw', wear: 'padded', mood: 'speechless', arms: ['hip', 'head'] });
+const whiteHorse = mix(
+  32,
+  32,
+  [e('horse-face', { '#a56953': C.white, '#6d4534': '#e3e6f0', '#1c1c1c': '#b9c0d4' }), 16, 16],
+  oval(12, 13.5, 1.1, 1.6, C.ink),
+);
 export const pictures = [
   e('dog-face'),
   e('ewe'),
@@ -27,7 +33,7 @@ export const pictures = [
   e('frog'),
   e('pig-face'),
   e('rooster'),
-  e('horse-face', { '#a56953': C.silver }),
+  whiteHorse,
 ];
 
 const [w, h] = TAP_CARD;
@@ -64,13 +70,13 @@ export const airport = mix(
   line('M8 -63V1230M742 -63V1230M-125 130H875M-125 420H875M-125 820H875', '#6fb4dd', 14),
   rect(-125, 1220, 1000, 467, '#dfe3ee'),
   rect(-125, 1210, 1000, 20, C.steel),
-  rect(220, 1500, 760, 70, C.steel, 35),
-  rect(232, 1490, 760, 44, C.navy, 22),
-  many(10, (i) => oval(264 + i * 66, 1550, 10, 10, dark(0.3))),
-  [e('luggage'), 300, 1448, 110],
-  [graduate(e('pig-face')), 430, 1450, 104],
-  [graduate(e('cow-face')), 556, 1446, 112],
-  [graduate(e('dog-face')), 682, 1450, 104],
+  rect(220, 1466, 760, 70, C.steel, 35),
+  rect(232, 1456, 760, 44, C.navy, 22),
+  many(10, (i) => oval(264 + i * 66, 1516, 10, 10, dark(0.3))),
+  [e('luggage'), 300, 1414, 110],
+  [graduate(e('pig-face')), 430, 1416, 104],
+  [graduate(e('cow-face')), 556, 1412, 112],
+  [graduate(e('dog-face')), 682, 1416, 104],
 );
 
 export const cover = photo(

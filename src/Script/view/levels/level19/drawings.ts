@@ -81,12 +81,12 @@ export const studio = mix(
     dark(0.15),
     4,
   ),
-  oval(480, 1610, 240, 18, dark(0.2)),
-  [table(C.oak, 460, 130), 480, 1548],
-  [e('clapper-board'), 320, 1444, 100, -8],
-  [e('leafy-green'), 440, 1456, 84, 40],
-  [e('pot-of-food'), 550, 1448, 96],
-  [e('salt'), 650, 1458, 66],
+  oval(480, 1578, 240, 18, dark(0.2)),
+  [table(C.oak, 460, 130), 480, 1516],
+  [e('clapper-board'), 320, 1412, 100, -8],
+  [e('leafy-green'), 440, 1424, 84, 40],
+  [e('pot-of-food'), 550, 1416, 96],
+  [e('salt'), 650, 1426, 66],
 );
 
 export const cover = photo(

@@ -78,8 +78,8 @@ export const treeLantern = art(
 
 export const phone = mix(
   200,
-  300,
-  line('M120 300L104 210', C.skin, 96) + rect(56, 270, 126, 30, C.blue, 8),
+  380,
+  line('M124 320L104 210', C.skin, 96) + path('M62 290H182L196 380H70z', C.blue),
   rect(36, 6, 128, 220, C.navy, 20) + rect(46, 20, 108, 190, '#dff1fb', 10),
   [e('camera'), 100, 84, 80],
   fit(word('拍照', { color: C.navy }), 100, 160, 96, 52),

@@ -7,7 +7,7 @@ import { FLOOR, TABLE } from './drawings.ts';
 import { Level_229 } from './script.ts';
 
 const CABINET = [570, 262] as const;
-const PHONE = [20, -730] as const;
+const PHONE = [60, -690] as const;
 const TREE = [-530, FLOOR + 310] as const;
 const ORANGES = [
   [-94, 151],
@@ -67,7 +67,7 @@ export default bundle({
         usual(d.rice, -460, -400, 140),
         usual(d.rice, 250, -400, 140),
         usual(d.dish(e('fried-shrimp'), e('fried-shrimp')), -250, -620, 260),
-        usual(hotpot(), 80, -560, 280),
+        usual(hotpot(), 60, -410, 260),
         usual(d.dish(e('dumpling'), e('dumpling'), e('dumpling')), 350, -620, 270),
         usual(e('teapot'), 620, -560, 170),
         usual(d.dish(e('peach'), e('peach')), -560, -850, 290),

@@ -26,15 +26,15 @@ export const boy = doll('boy', {
   hair: 'tuft',
   wear: 'robe',
   colors: [C.jade, C.yellow, C.green],
-  arms: ['chin', 'hold'],
-  holds: { right: 'ladle' },
+  arms: ['hip', 'hold'],
+  holds: { right: 'bowl' },
   mood: 'hungry',
 });
 export const goose = e('goose', { '#a56953': C.white, '#ffce7c': '#e9eef7', '#6d4534': '#dfe5f1' });
 
 // ---- Either a pond or a dinner
 /** She sits in it: where she is, it is open down to the waterline. */
-const afloat = path('M145-60V0Q150 32 185 42Q240 52 300 42Q335 30 344 0V-60z', '#000');
+const afloat = path('M145-60V-4Q150 22 185 30Q240 38 300 30Q335 20 344-4V-60z', '#000');
 export const pond = art(
   460,
   120,

@@ -10,8 +10,8 @@ import { Level_3 } from './script.ts';
 const clips = {
   站着: 'still',
   站着说话: 'pulse',
-  高兴: 'jump',
-  高兴说话: 'jump',
+  高兴: 'pulse', // she stays in the water
+  高兴说话: 'pulse',
   生气: 'shake',
   生气说话: 'shake',
 } as const;

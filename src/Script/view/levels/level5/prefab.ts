@@ -112,16 +112,17 @@ export default bundle({
         7: [pale(鸟)],
         点鸟: [tap(330, 10, 60)],
         8: [pale(腋)],
-        掰腋: [towards(-225, -110, 180), towards(69, -170)],
+        掰腋: [node('掰月', {}, [towards(-225, -110, 180)]), node('掰夜', {}, [towards(69, -170)])],
         拔毛: [towards(-105, -224, -90)],
         摇树: [tap(200, 320, 70)],
       }),
       node('bgNode', {}, [
-        node('树枝', { at: [150, 430], size: [460, 190] }, [
-          inked('枝', branch, 130, 0),
+        // It swings at its far end, beyond the screen.
+        node('树枝', { at: [610, 430], size: [460, 190], anchor: [1.5, 0.5] }, [
+          inked('枝', branch, -330, 0),
           node(
             '花',
-            { hidden },
+            { at: [-460, 0], hidden },
             BLOSSOMS.map(([x, y], i) => pic(`花${i}`, e('cherry-blossom'), x, y, 62, { look: 'bare' })),
           ),
         ]),

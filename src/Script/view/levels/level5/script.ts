@@ -199,6 +199,7 @@ export class level5 extends CharacterScene {
 
   private bend(half: string, degrees: number): void {
     this.part(half).run(turnBy(0.5, degrees));
+    this.cues.child(`掰腋/掰${half}`).active = false;
     this.done.add(half);
     if (!this.done.has('月') || !this.done.has('夜')) return;
     this.part('毛').active = true;

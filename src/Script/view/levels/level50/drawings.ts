@@ -80,10 +80,10 @@ const leek = art(
 );
 const leeks = mix(
   260,
-  130,
+  150,
   ...Array.from(
-    { length: 12 },
-    (_, i): Parameters<typeof put> => [leek, 110 + (i % 2) * 30, 24 + i * 8, 42, 86 + (i % 3) * 4],
+    { length: 11 },
+    (_, i): Parameters<typeof put> => [leek, 30 + i * 20, 84 - (i % 2) * 12, 32, i * 5 - 25],
   ),
 );
 const framed = (inside: string) =>
@@ -121,7 +121,7 @@ export const answers = {
 };
 export const prints = {
   一根葱: snapshot('#f6dcae', oval(150, 112, 116, 66, C.white), [leek, 150, 110, 36, 70]),
-  一车葱: snapshot(C.sky, rect(0, 150, 300, 65, C.leaf), stand(cart(), 160, 198, 230), [leeks, 136, 72, 230]),
+  一车葱: snapshot(C.sky, rect(0, 150, 300, 65, C.leaf), stand(cart(leeks), 150, 200, 260)),
   红锅: snapshot(
     '#7a2f2b',
     rect(14, 92, 272, 20, C.steel, 10) +
