@@ -55,8 +55,9 @@ const HANDLE = 38;
 
 const chalk = stretch(art(60, 16, rect(0, 0, 60, 16, C.white, 8)), 10, 0);
 const dot = mix(44, 44, oval(22, 22, 22, 22, C.white), oval(22, 22, 13, 13, C.orange));
-/** Half a dot at the edge of a right card: its middle is where lines end, and all of it takes the finger. */
-const socket = art(22, 44, path('M0 0a22 22 0 0 1 0 44z', C.white) + path('M0 7a15 15 0 0 1 0 30z', C.orange));
+const halfDot = art(22, 44, path('M0 0a22 22 0 0 1 0 44z', C.white) + path('M0 7a15 15 0 0 1 0 30z', C.orange));
+/** At the edge of a right card: its middle is where lines end, and all of it takes the finger. */
+const socket = pic('点', halfDot, 10, 0, 20, { look: 'bare' });
 
 /** A blackboard as high as the screen, with a ledge for chalk. */
 export const board = (w = 750, h = 1624, color = '#2f6b55'): Art =>
@@ -160,7 +161,7 @@ function rightItem(paper: string): NodeSpec {
     pic('卡', card(120, 120, paper), RIGHT / 2, 0, undefined, { size: [RIGHT, HIGH] }),
     node('图', { at: [67, 0], is: [use(Sprite)] }),
     text('zi', '', 174, 0, { size: 38, font: 'text', fit: [134, 70] }),
-    pic('点', socket, 10, 0, 20, { look: 'bare' }),
+    socket,
   ]);
 }
 /** Both are anchored at their inner edge, where the lines meet them, and take the finger all over. */
@@ -181,7 +182,7 @@ function tapItems([left, right]: Tapped['cards']): NodeSpec[] {
     ]),
     node('item2', { size: [w, h + 12], anchor: [0, 0.5], hidden: true, is }, [
       ...sheet(right, w / 2),
-      pic('点', socket, 10, 0, 20, { look: 'bare' }),
+      socket,
       node('图', { at: [66, 0], is: [use(Sprite)] }),
       text('zi', '', 188, -3, { size: 38, font: 'text', fit: [160, 64] }),
     ]),
