@@ -37,7 +37,7 @@ const drawings = (module: object, more: Record<string, kit.Art> = {}): Item[] =>
   }),
   ...Object.entries(more),
 ];
-const NEED_WORDS = new Set(['cord', 'couplet', 'plaque', 'neon', 'sfx', 'clothesline', 'photo', 'badge', 'stamp', 'scrap', 'round', 'toggle', 'checkbox', 'stretch', 'fit', 'sign', 'tag', 'banner', 'pennant']); // biome-ignore format: short
+const NEED_WORDS = new Set(['couplet', 'plaque', 'neon', 'sfx', 'clothesline', 'photo', 'badge', 'stamp', 'scrap', 'round', 'toggle', 'checkbox', 'stretch', 'fit', 'sign', 'tag', 'banner', 'pennant']); // biome-ignore format: short
 
 const boy = doll('boy', { mood: 'scared' });
 const asleep = lying(kit.granny.as({ mood: 'asleep', arms: ['down', 'down'] }));

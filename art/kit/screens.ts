@@ -8,22 +8,6 @@ export const stretch = (piece: Art, left: number, top = left, right = left, bott
   borders: [left, top, right, bottom],
 });
 
-/** Squared paper, with a spiral along the top. */
-export function page({ w = 750, h = 1334, color = C.paper as string, ink = '#f1dfc0', spiral = true } = {}): Art {
-  const squares = line(
-    many(Math.ceil(h / 38), (i) => `M0 ${i * 38}H${w}`) + many(Math.ceil(w / 38), (i) => `M${i * 38 + 14} 0V${h}`),
-    ink,
-    2,
-  );
-  const wire = (x: number) =>
-    oval(x, 30, 11, 11, C.navy) + line(`M${x} 30V-20`, C.silver, 9) + line(`M${x - 3} 26V-20`, C.white, 3);
-  const rings = Math.floor((w - 30) / 60);
-  return art(
-    w,
-    h,
-    rect(0, 0, w, h, color) + squares + (spiral ? many(rings, (i) => wire(w / 2 + (i - (rings - 1) / 2) * 60)) : ''),
-  );
-}
 /** A sheet of lined paper with a red margin. */
 export const sheet = (w = 620, h = 770, color: string = C.paper): Art =>
   art(
@@ -183,7 +167,7 @@ export const slot = (w = 124, h = 150, color: string = C.white): Art =>
     w,
     h,
     rect(0, 0, w, h, color, 18) +
-      `<rect x="5" y="5" width="${w - 10}" height="${h - 10}" rx="14" fill="none" stroke="#e6cfae" stroke-width="3" stroke-dasharray="11 9"/>`,
+      `<rect x="4" y="4" width="${w - 8}" height="${h - 8}" rx="15" fill="none" stroke="#e6cfae" stroke-width="2.5" stroke-dasharray="11 9"/>`,
   );
 
 /** A level's photo: its subject on a coloured ground, with room for the title below. */

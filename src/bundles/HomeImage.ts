@@ -1,11 +1,11 @@
 import { type Art, type BundleSpec, bundle, drawn } from '#art/prefab/index.ts';
 import { gmConfig } from '#script/data/GameCfg.ts';
-import { levels, levelTypes } from '#script/data/levels.ts';
+import { idsIn, levels, levelTypes } from '#script/data/levels.ts';
 import { categoryPictures } from '#script/view/levellist/prefab.ts';
 import { titles } from './list/titles.ts';
 
-const closed = new Set(gmConfig.closeLevel.split(','));
-const listed = new Set(levelTypes.flatMap((type) => type.levelList).filter((id) => !closed.has(String(id))));
+const closed = idsIn(gmConfig.closeLevel);
+const listed = new Set(levelTypes.flatMap((type) => type.levelList).filter((id) => !closed.has(id)));
 const sources = import.meta.glob<BundleSpec>('../Script/view/levels/level*/prefab.ts', { import: 'default' });
 
 /** The photos of all levels in the list, in its order: what shows together lies together. */

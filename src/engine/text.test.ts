@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { game, inRows, Label, RichText } from '#engine';
 import { box, picture } from '#test/place.ts';
 
@@ -48,6 +48,13 @@ test('text shrinks into its box without cutting numbers', () => {
   expect(label.drawnSize).toBeLessThan(21);
   label.text = '12';
   expect([label.drawnSize, label.node.width, label.node.height]).toEqual([40, 100, 40]);
+});
+
+test('a page of text in a small box ends its search for a size soon', () => {
+  const label = box('x', 0, 0, 300, 80).add(Label, { fontSize: 40, overflow: 'shrink' });
+  const lay = vi.spyOn(label as unknown as { lay(): number }, 'lay');
+  label.text = '抱歉，服务器开小差了。'.repeat(60);
+  expect(lay.mock.calls.length).toBeLessThan(20);
 });
 
 test.each([

@@ -61,7 +61,7 @@ test('the list has six levels to a page and opens where the player was', async (
   expect(await page(LISTED[39] as number)).toEqual([6, 9, 4]);
   expect(await page(1)).toEqual([0, 9, 4]); // reached through "next", in no list
   expect(await page(281)).toEqual([Math.floor(LISTED.indexOf(255) / 6), 9, 4]);
-  GlobalData.gmConfig.closeLevel = LISTED.slice(0, 4).join();
+  GlobalData.gmConfig.closeLevel = LISTED.slice(0, 4).join(', ');
   expect(await page(null)).toEqual([0, 8, 6]);
 });
 

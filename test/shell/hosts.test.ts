@@ -85,6 +85,48 @@ test.each([
   );
 });
 
+test('a host that cannot destroy an old ad still shows the next one', async () => {
+  const [old, next] = [videoAd('ok', 'ok', 'bad'), videoAd()];
+  const made = [old, next];
+  const tt = standIn({ getSystemInfoSync: info, createRewardedVideoAd: () => made.shift()?.host });
+  const { GamePlatform, TTAPI, pass } = await launch({ tt: tt.host, settings: unit });
+  TTAPI.GetCanMoreVideo();
+  const done = vi.fn();
+  for (const options of [undefined, more]) {
+    GamePlatform.showRewardedVideoAd(done, vi.fn(), options);
+    await pass();
+  }
+  next.close({ isEnded: true, count: 2 });
+  expect(done.mock.calls).toEqual([[true, 2]]);
+});
+
+test('after the login one file is asked for once, and nothing waits for it', async () => {
+  const tt = standIn({ getSystemInfoSync: info, login: (o) => o.fail(), getGameRecorderManager: standIn().host });
+  const settings = { cdnUrl: 'https://cdn.test', platformUrl: 'https://maker.test' };
+  const { GlobalData, pass, urls } = await launch({ tt: tt.host, settings });
+  GlobalData.curPlatformCfg = GlobalData.appVersionCfg.tt ?? null;
+  const { logIn } = await import('#script/loading/login.ts');
+  const login = vi.fn();
+  void logIn().then(login);
+  for (let i = 0; i < 9; i++) await pass(60);
+  expect([urls.filter((url) => url.includes('OperationCfg')).length, login.mock.calls.length]).toEqual([1, 1]);
+});
+
+test.each([
+  [' 呼和浩特市\n', '呼和浩特市'],
+  ['Xi an', 'Xi an'],
+  ['', ''],
+  [`<html>${'抱歉'.repeat(3000)}</html>`, ''],
+  ['服务器开小差了，请稍后再试', ''],
+])('what the city server answers is a city only if it reads like one: %.12s', async (answer, city) => {
+  const settings = { cityUrl: 'https://city.test' };
+  const { GlobalData } = await launch({ settings, net: { [settings.cityUrl]: answer } });
+  const before = GlobalData.city;
+  const { initUserLocation } = await import('#script/control/platform/location.ts');
+  await initUserLocation(true);
+  expect(GlobalData.city).toBe(city || before);
+});
+
 test('pixels of the screen become design units, and back', async () => {
   const { TTAPI } = await launch({ tt: standIn({ getSystemInfoSync: info }).host });
   expect([1, 2].map((mode) => TTAPI.coordinate({ x: 100, y: 40 }, mode))).toEqual([

@@ -69,8 +69,9 @@ test('a level brings the texts of its row; what a table from the net says stays'
 });
 
 test('the levels follow each other by their numbers, and the first comes after the last', () => {
-  const rows = [GlobalData.getNextLevelId(3), GlobalData.getNextLevelId(325), GlobalData.getLastLevelId(1)];
-  expect(rows.map((row) => row?.id)).toEqual([4, 1, 325]);
+  const last = GlobalData.gmData.level.length;
+  const rows = [GlobalData.getNextLevelId(3), GlobalData.getNextLevelId(last), GlobalData.getLastLevelId(1)];
+  expect(rows.map((row) => row?.id)).toEqual([4, 1, last]);
 });
 
 const files: Record<string, string> = {
@@ -107,7 +108,7 @@ test('only the levels named in the switch are sought on the CDN; one that is not
     fetched.push(url);
     throw new Error('no net');
   };
-  GlobalData.gmConfig.remoteLevel = '12,40';
+  GlobalData.gmConfig.remoteLevel = '40, 12';
   expect(await play(120, 12)).toEqual([true, true]);
   expect(log).toEqual(['+level120', '+level12']);
   GlobalData.gmConfig.remoteLevel = '';
@@ -128,7 +129,7 @@ test('only tables that are newer on the CDN are fetched, and take the place of t
   expect(await loadGameCfg(gameCfg)).toBeNull(); // no channel yet
   GlobalData.curPlatformCfg = appVersionCfg.h5 ?? null;
   const fresh = await loadGameCfg(gameCfg);
-  expect([fresh?.cfgVersion, fresh?.levelTypeData.length, fresh?.gmData.length]).toEqual([1080, 1, 325]);
+  expect([fresh?.cfgVersion, fresh?.levelTypeData.length, fresh?.gmData]).toEqual([1080, 1, gameCfg.gmData]);
 });
 
 test.each([

@@ -301,7 +301,6 @@ export const ceilingLamp = (color: string = C.yellow, cord = 100, on = true): Ar
         'stroke-linecap': 'round',
       }),
   );
-export const cord = (length: number, color: string = C.walnut): Art => art(10, length, rect(2, 0, 6, length, color));
 export const chandelier = (): Art =>
   art(
     360,
@@ -437,20 +436,6 @@ export const door = (color: string = C.oak, { open = false, behind = C.night as 
           panelled(42, 48, w - 84, h * 0.36) +
           panelled(42, h * 0.52, w - 84, h * 0.4) +
           knob(w - 46, h * 0.5, 11)),
-  );
-export const lift = (open = false): Art =>
-  art(
-    340,
-    500,
-    rect(0, 0, 340, 500, '#b8c0cc', 8) +
-      rect(24, 60, 292, 440, open ? '#fff1c9' : C.silver) +
-      (open
-        ? rect(24, 60, 46, 440, C.steel) + rect(270, 60, 46, 440, C.steel) + line('M80 340H260', C.steel, 8)
-        : line('M170 60V500', C.steel, 6) +
-          rect(40, 80, 36, 400, light(0.4), 4) +
-          rect(190, 80, 36, 400, light(0.4), 4)) +
-      rect(130, 14, 80, 32, C.ink, 6) +
-      path('M170 20l12 18h-24z', C.red),
   );
 export const mirror = (w = 200, h = 300, frame: string = C.yellow): Art =>
   art(

@@ -113,16 +113,6 @@ export const rocks = (color = '#b6b3c4'): Art =>
   );
 export const cloud = (color: string = C.white): Art =>
   art(260, 110, oval(80, 74, 76, 32, color) + oval(130, 50, 56, 46, color) + oval(186, 72, 70, 34, color));
-export const pond = (w = 520): Art =>
-  art(
-    w,
-    170,
-    oval(w / 2, 85, w / 2, 84, '#7fd0f2') +
-      oval(w / 2, 92, w / 2 - 24, 66, '#a8e2fa') +
-      line(`M${w * 0.3} 70h60M${w * 0.55} 110h80`, C.white, 7) +
-      oval(w * 0.2, 100, 40, 16, C.leaf) +
-      put(emoji('lotus'), w * 0.2, 80, 60),
-  );
 
 // ---- Fences, posts, signs
 export const fence = (color: string = C.paper, w = 520): Art =>

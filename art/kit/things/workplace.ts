@@ -368,18 +368,3 @@ export const hotpot = (): Art =>
       oval(90, 62, 12, 8, C.leaf) +
       line('M100 20q10-12 0-24M160 14q10-12 0-24M216 22q10-12 0-24', light(0.8), 8),
   );
-export const menu = (text = '菜单', lines: readonly string[] = []): Art =>
-  art(
-    280,
-    380,
-    rect(0, 0, 280, 380, C.wood, 12) +
-      rect(14, 14, 252, 352, C.paper, 6) +
-      fit(word(text, { color: C.red, size: 60 }), 140, 60, 220, 60) +
-      (lines.length
-        ? lines.map((t, i) => fit(word(t, { font: 'text', size: 30 }), 140, 122 + i * 42, 228, 32)).join('')
-        : line(
-            many(5, (i) => `M40 ${130 + i * 44}H170M200 ${130 + i * 44}H240`),
-            C.lilac,
-            8,
-          )),
-  );

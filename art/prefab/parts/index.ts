@@ -5,5 +5,5 @@ export { choices } from './choices.ts';
 export { addTimeButton, clock } from './clock.ts';
 export { commonParts } from './common.ts';
 export { closeUps, overlay } from './overlay.ts';
-export { caption, captions, speech } from './speech.ts';
+export { caption, speech } from './speech.ts';
 export { states } from './states.ts';

@@ -1,4 +1,4 @@
-import { bubble, C, card } from '#art/kit/index.ts';
+import { bubble, card } from '#art/kit/index.ts';
 import { type NodeOptions, type NodeSpec, node, pic } from '../node.ts';
 import { text } from '../text.ts';
 
@@ -40,20 +40,3 @@ export const caption = (
   pic(name, card(), x, y, undefined, { size: [width, 96], hidden: true, ...options }, [
     text('文字', '', 0, 0, { size: 34, font: 'text', fit: [width - 50, 80] }),
   ]);
-
-/** Captions made beforehand: one child for each line, named by it. The host and all lines are hidden at first. */
-export const captions = (
-  x: number,
-  y: number,
-  lines: readonly string[],
-  { name = 'tips', width = 660 }: { name?: string; width?: number } = {},
-): NodeSpec =>
-  node(
-    name,
-    { at: [x, y], size: [width, 96], hidden: true },
-    lines.map((line) =>
-      pic(line, card(), 0, 0, undefined, { size: [width, 96], hidden: true }, [
-        text('文字', line, 0, 0, { size: 34, font: 'text', color: C.ink, fit: [width - 50, 80] }),
-      ]),
-    ),
-  );

@@ -1,6 +1,7 @@
 import { type Bundle, game, type Prefab } from '#engine';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
+import { idsIn } from '#script/data/levels.ts';
 import { takeTexts } from '#script/data/takeTexts.ts';
 import { MySoundMag } from './MySoundMag.ts';
 import { net } from './platform/http.ts';
@@ -111,7 +112,7 @@ export class ResourcesMag {
   }
 
   private async fetchOwn(name: string): Promise<Bundle | null> {
-    if (GlobalData.gmConfig.remoteLevel.split(',').includes(name.replace('level', ''))) {
+    if (idsIn(GlobalData.gmConfig.remoteLevel).has(Number(name.replace('level', '')))) {
       try {
         console.log('加载分包 【远程加载】');
         const bundle = await loadRemoteBundle(name);

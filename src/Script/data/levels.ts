@@ -27,6 +27,9 @@ export interface LevelCategory {
 
 const LEVELS = 325;
 
+/** The ids in a list like '303, 312'. */
+export const idsIn = (list: string): Set<number> => new Set(list.split(',').map(Number));
+
 const levelRow = (id: number): LevelRow => ({
   id,
   levelResId: `level${id}`,

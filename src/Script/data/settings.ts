@@ -6,11 +6,12 @@ export const settings = {
   /** What shared videos are about. */
   gameName: '怪怪贴纸簿',
 
-  /** Base addresses, without a slash at the end. */
+  /** Base addresses, without a slash at the end. Here players log in and subscribe. */
   platformUrl: '',
-  statUrl: '',
   /** In a mini-game host all levels come from here. */
   cdnUrl: '',
+  /** The game itself asks neither of these two; scripts from outside may. */
+  statUrl: '',
   noticeServer: '',
   /** Where ad conversions are reported. */
   conversionUrl: '',
@@ -20,6 +21,7 @@ export const settings = {
   ttAppId: '',
   ttRewardedVideo: '',
   ttInterstitial: '',
+  /** The game has a banner ready but shows it nowhere; scripts from outside may. */
   ttBanner: '',
   /** Subscription messages: three template ids. */
   ttTemplates: [] as string[],
@@ -28,6 +30,7 @@ export const settings = {
   wxRewardedVideo: '',
   wxInterstitial: '',
 
+  /** These only stand in the table of channels: the game does not know these hosts' calls. */
   qqAppId: '',
   ksAppId: '',
 

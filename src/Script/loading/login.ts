@@ -1,7 +1,7 @@
 import { game } from '#engine';
 import { askPlatform } from '#script/control/platform/askPlatform.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
-import { getJson } from '#script/control/platform/http.ts';
+import { getText } from '#script/control/platform/http.ts';
 import { TTAPI } from '#script/control/platform/tt/TTAPI.ts';
 import { BaseData } from '#script/data/BaseData.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
@@ -20,7 +20,7 @@ export async function logIn(): Promise<void> {
   }
   console.log('登陆时长:', (game.today().getTime() - since) / 1000);
   const folder = GlobalData.curPlatformCfg?.cosRootKey;
-  if (settings.cdnUrl && folder) await getJson(`${settings.cdnUrl}/${folder}/OperationCfg.json`);
+  if (settings.cdnUrl && folder) void getText(`${settings.cdnUrl}/${folder}/OperationCfg.json`);
   console.log('【测试】是否可上报资源', await GamePlatform.getCanReport());
 }
 

@@ -4,6 +4,8 @@ import { wrap } from './line-breaks.ts';
 import { type FontName, LINE } from './text-measure.ts';
 
 const SMALLEST = 8;
+/** How many widths are tried to make lines even. */
+const TRIES = 12;
 
 /** Text of one look; its colour is the node's. */
 export class Label extends Component {
@@ -68,7 +70,9 @@ export class Label extends Component {
   private balance(): void {
     const { node, drawnSize: size, lines } = this;
     if (lines.length < 2 || this.text.includes('\n')) return;
-    for (let room = node.width / lines.length; room < node.width; room += size / 2) {
+    const narrowest = node.width / lines.length;
+    const step = Math.max(size / 2, (node.width - narrowest) / TRIES);
+    for (let room = narrowest; room < node.width; room += step) {
       const width = this.lay(size, room);
       if (this.lines.length === lines.length && width <= node.width) return;
     }

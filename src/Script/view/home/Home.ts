@@ -10,6 +10,7 @@ import { TTAPI } from '#script/control/platform/tt/TTAPI.ts';
 import { BaseData } from '#script/data/BaseData.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
+import { idsIn } from '#script/data/levels.ts';
 import { LevelView } from '#script/view/levellist/LevelView.ts';
 
 const TAPS_TO_DEBUG = 20;
@@ -109,10 +110,10 @@ export class Home extends Component {
 
   /** Opens the level list of one category, by its place in the table. */
   onEnterTypeLevelView(category: number): void {
-    const closed = new Set(GlobalData.gmConfig.closeLevel.split(','));
+    const closed = idsIn(GlobalData.gmConfig.closeLevel);
     const { gmData, gameCfg } = GlobalData;
     const ids = gameCfg.levelTypeData[category]?.levelList ?? [];
-    const rows = ids.flatMap((id) => (closed.has(String(id)) ? [] : (gmData.level[id - 1] ?? [])));
+    const rows = ids.flatMap((id) => (closed.has(id) ? [] : (gmData.level[id - 1] ?? [])));
     GlobalData.lastSelectType = category;
     GlobalData.curTypeLevelList = rows;
     this.levelView.active = true;

@@ -25,13 +25,13 @@ export async function showRewardedVideoAd(
   }
   const more = options?.multiton === true && abilities.canMoreVideo;
   if (ad && (more || more !== adIsMore)) {
+    const old = ad;
+    ad = null;
     try {
-      await ad.destroy();
+      await old.destroy();
     } catch {
       console.log('广告组件出现问题');
-      return;
     }
-    ad = null;
   }
   request.begin(done, fail);
   adIsMore = more;
