@@ -2,6 +2,7 @@ import { afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
 import { bundleNames } from '#art/build/sources.ts';
 import { game } from '#engine';
 import { GlobalData } from '#script/data/GlobalData.ts';
+import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { startHeadless } from '../tools/workbench/headless.ts';
 import { remains, torment } from '../tools/workbench/monkey.ts';
 import { type Run, walked } from '../tools/workbench/run.ts';
@@ -54,7 +55,9 @@ describe('from the first level to the last by "next" alone', () => {
   }
 
   test.each(walked)('level %i is won by its walkthrough', async (id) => {
+    const misses = vi.spyOn(FindPicture.prototype, 'TimePunish');
     expect(await complaints(() => win(id))).toEqual([]);
+    expect(misses, 'a right touch costs time').not.toHaveBeenCalled();
     if (id === FULL) whenFull = holdings();
   });
 

@@ -10,8 +10,8 @@ const LARGEST = 4096;
 const SHEET = 2048;
 /** How wide late sheets are at most: one holds a page of the level list. */
 const LATE = 1280;
-/** Between two pictures on a sheet. */
-const GAP = 2;
+/** Between two pictures on a sheet: a pixel is left of it where they show at a quarter of their size. */
+const GAP = 4;
 /** Everything lies at even places: small phones show sheets in half size. */
 const even = (n: number): number => n + (n % 2);
 

@@ -6,7 +6,7 @@ import type { SkeletonFile } from '#engine/skeleton/data.ts';
 
 const scripts = import.meta.glob<string>('/src/Script/view/levels/*/script.ts', { query: '?raw', import: 'default' });
 /** Calls that look a node up in the level, and those that play one of its sounds or somebody's clip. */
-const NODES = /\.(?:part|child|pass|button|prop|onTap|pose|act)\('([^']+)'/g;
+const NODES = /\.(?:part|child|pass|button|mount|prop|onTap|pose|act)\('([^']+)'/g;
 const SOUNDS = /\.PlaySound(?:_Other)?\('([^']+)'/g;
 const CLIPS = /\.act\([^()]+, '([^']+)'\)/g;
 

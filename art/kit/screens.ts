@@ -148,12 +148,19 @@ export function burst(w = 300, h = 220, color: string = C.yellow, points = 18): 
   );
 }
 
-/** The teacher's red pen: a ring around what was found, a tick, a cross, an underline. */
-export const ring = (color: string = C.red, w = 200, h = 200): Art =>
-  art(
-    w,
-    h,
-    `<g transform="scale(${w / 200} ${h / 200})">${line('M150 26C112 8 54 6 30 26C6 50 6 148 28 172C52 194 148 196 172 174C196 150 194 58 174 34C156 12 112 10 68 20', color, 11)}</g>`,
+/** The teacher's red pen: a ring around what was found, as thick around large things as around small ones; a tick, a cross, an underline. */
+export const ring = (color: string = C.red): Art =>
+  stretch(
+    art(
+      200,
+      200,
+      line(
+        'M150 26C112 8 54 6 30 26C6 50 6 148 28 172C52 194 148 196 172 174C196 150 194 58 174 34C156 12 112 10 68 20',
+        color,
+        14,
+      ),
+    ),
+    90,
   );
 export const tick = (color: string = C.red): Art => art(140, 120, line('M14 66q22 12 36 40Q72 40 126 14', color, 17));
 export const cross = (color: string = C.red): Art =>

@@ -14,6 +14,6 @@ export default bundle({
     ['common/upColor/拖动弹回', '拖动弹回'],
     ['common/zt/ztbgm', '侦探'],
   ],
-  lines: Object.fromEntries(LEARNING_IDIOMS.map((word) => [`/level27/${word}`, ['boy', word] as const])),
+  lines: Object.fromEntries(LEARNING_IDIOMS.map((word) => [`/level27/${word}`, ['scholar', word] as const])),
   deferred: { sounds: true },
 });

@@ -42,6 +42,11 @@ test('endless: it ends on a side that the picture leaves free', () => {
   const heights = positions.filter((_, i) => i % 2 === 1);
   expect([Math.min(...heights), Math.max(...heights) > 4000]).toEqual([30, true]);
 });
+test('sliced: a middle that has no room is cut off, not squeezed', () => {
+  const { positions, uvs } = cutUp({ ...simple, mode: 'sliced' }, piece, [42, 100]);
+  const seen = uvs.filter((_, i) => i % 2 === 0 && positions[i] === 22);
+  expect([...new Set(seen)].map((u) => Math.round(u * 100))).toEqual([22, 80]);
+});
 
 // biome-ignore format: a table
 test.each([

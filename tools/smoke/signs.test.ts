@@ -3,7 +3,7 @@ import { collect } from '#art/build/collect.ts';
 import { undrawn } from '#art/build/file.ts';
 import { plaque } from '#art/kit/index.ts';
 import { bundle, node, pic } from '#art/prefab/index.ts';
-import { Assets, Bundle, game, instantiate } from '#engine';
+import { Assets, Bundle, game, instantiate, Sprite } from '#engine';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { box } from '#test/place.ts';
 import { hiddenSigns } from './signs.ts';
@@ -15,7 +15,9 @@ test.each<[string, number, string[]]>([
   ['half below the screen', 0, ['the sign "妙手回春" is cut off by the edge']],
 ])('a drawn sign that is %s', (_, y, faults) => {
   game.reset();
-  box('title', 375, 1100, 700, 120).add(SafeWidget, { top: 174 });
+  const title = box('title', 375, 1100, 700, 120);
+  title.add(SafeWidget, { top: 174 });
+  title.add(Sprite);
   const level = node('level', {}, [pic('招牌', plaque('妙手回春'), 375, y, 300)]);
   const contents = collect('level1', { spec: bundle({ prefabs: { 'prefab/level': level } }) });
   const assets = new Assets({ open: () => Promise.reject(new Error('nothing to load')) });

@@ -2,7 +2,7 @@
 import { named } from '#art/named.ts';
 import { type Art, art, C, clip, cropped, mix, move, rect, short } from '../svg.ts';
 import { bodyOf, SUNK } from './body.ts';
-import type { Change } from './faces.ts';
+import { type Change, SNORE } from './faces.ts';
 import { arm, layerOf, shadeOf } from './hands.ts';
 import { type Head, headOf } from './head.ts';
 import { BUILDS, KINDS, type Kind, type Look, PLAIN } from './look.ts';
@@ -98,8 +98,10 @@ export class Doll implements Art {
 export const doll = (kind: Kind, look: Partial<Look> = {}): Doll =>
   new Doll({ ...PLAIN, ...named('kind of person', KINDS, kind), ...look });
 /** Lying on the back, the head to the left. */
-export const lying = (who: Doll): Art =>
-  art(who.h, who.w, `<g transform="translate(0 ${who.w}) rotate(-90)">${who.svg}</g>`);
+export const lying = (who: Doll): Art => {
+  const readable = who.svg.replace(SNORE, `<g transform="rotate(90 86 -68)">${SNORE}</g>`);
+  return art(who.h, who.w, `<g transform="translate(0 ${who.w}) rotate(-90)">${readable}</g>`);
+};
 /** What a table leaves to see of somebody, in a box of that size. `up` brings the head nearer to its edge. */
 export const seated = (who: Art, { w = who.w, h = 350, up = 0 } = {}): Art =>
   cropped(mix(w, h, [who, w / 2, who.h / 2 - up]));

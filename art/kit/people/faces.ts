@@ -1,6 +1,9 @@
 /** Faces in the head's own space. A mood is a few eyes, brows and mouths put together, so a new one is one row. */
 import { named } from '#art/named.ts';
-import { type Art, art, C, dark, define, light, line, move, oval, path, rect } from '../svg.ts';
+import { type Art, art, C, dark, light, line, move, oval, path, rect } from '../svg.ts';
+
+/** What hangs over somebody who is asleep. */
+export const SNORE = line('M62-62h16l-16 18h16M88-92h22L88-68h22', C.blue, 6);
 
 const pair = (draw: (side: number) => string) => draw(-1) + draw(1);
 const eyes = (draw: (x: number, side: number) => string) => pair((side) => draw(side * 27, side));
@@ -74,18 +77,10 @@ const rouged = (mouth: string) =>
   mouth
     .replace(`stroke="${C.ink}"`, `stroke="${ROUGE}"`)
     .replace(`fill="${MAW}"`, `$& stroke="${ROUGE}" stroke-width="5.5" stroke-linejoin="round"`);
-/** A shade on the brow that fades towards the hair. */
-function veil(color: string): string {
-  const stop = (offset: number, alpha: number) =>
-    `<stop offset="${offset}" stop-color="${color}" stop-opacity="${alpha}"/>`;
-  const [fade, url] = define('linearGradient', stop(0, 0) + stop(0.5, 0.4) + stop(1, 0.22), {
-    x1: 0,
-    y1: 0,
-    x2: 0,
-    y2: 1,
-  });
-  return fade + path('M-61-20Q0-50 61-20V6Q0-14-61 6z', url);
-}
+/** A shade on the brow. In half profile, too, it stays within the face. */
+const veil = (color: string): string =>
+  path('M-47-2Q-42-44 0-44T47-2Q0-14-47-2', color, { opacity: 0.18 }) +
+  path('M-47-2Q-36-30 0-30T47-2Q0-14-47-2', color, { opacity: 0.22 });
 // biome-ignore format: a table of drawings
 const EXTRAS = {
   blush: pair((s) => oval(s * 45, 31, 11, 7, C.pink, { opacity: 0.45 })),
@@ -102,7 +97,7 @@ const EXTRAS = {
     green: oval(0, 24, 52, 42, '#86d72f', { opacity: 0.28 }),
   blue: veil('#2f7fe0'), snot: oval(18, 40, 12, 13, '#aeddff', { opacity: 0.9 }) + oval(14, 35, 3, 4, C.white),
     drool: path('M12 46h8v16q-4 5-8 0z', '#83cbff'),
-  zzz: line('M62-62h16l-16 18h16M88-92h22L88-68h22', C.blue, 6), shadow: veil('#321b41'),
+  zzz: SNORE, shadow: veil('#321b41'),
   blood: eyes((x) => path(`M${x - 4} 22h6v34q-3 5-6 0z`, C.red)) + path('M10 50h6v18q-3 5-6 0z', C.red),
     bruise: oval(31, 12, 21, 20, '#8d65c5', { opacity: 0.55 }), bump: path('M4-70C4-112 50-112 52-62Q28-78 4-70', '#ff8687')
     + oval(24, -88, 6, 5, light(0.6)) + line('M14-60l26-12M22-76l10 20', C.butter, 9),

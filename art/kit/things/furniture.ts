@@ -493,6 +493,15 @@ export const bunkBed = (color: string = C.jade): Art =>
       ) +
       line('M420 170V556M490 170V556M420 230H490M420 300H490M420 480H490M420 540H490', C.walnut, 13),
   );
+/** It hangs by its hook from that point. */
+const shirt = (x: number, y: number, length: number, color: string): string =>
+  line(`M${x} ${y - 6}q10 8 0 18`, C.silver, 5) +
+  path(
+    `M${x - 13} ${y + 14}h26L${x + 36} ${y + 32}l6 82h-18l-4-40V${y + length}h-40V${y + 74}l-4 40h-18l6-82z`,
+    color,
+  ) +
+  path(`M${x - 13} ${y + 14}h26l-13 18z`, light(0.6)) +
+  line(`M${x - 20} ${y + 50}v30M${x + 20} ${y + 50}v30`, dark(0.2), 4);
 /** Open, it shows clothes; `inside` stands before them. */
 export const wardrobe = (color: string = C.oak, { open = false, inside = null as Art | null, w = 380 } = {}): Art =>
   art(
@@ -505,11 +514,7 @@ export const wardrobe = (color: string = C.oak, { open = false, inside = null as
       (open
         ? rect(24, 40, w - 48, 484, '#5a3d3a', 6) +
           line(`M30 76H${w - 30}`, C.silver, 8) +
-          many(5, (i) =>
-            path(`M${60 + (i * (w - 110)) / 4} 80l26 20v${150 + (i % 3) * 40}h-52V100z`, SPINES[(i * 3) % 8]!, {
-              'stroke-linejoin': 'round',
-            }),
-          ) +
+          many(4, (i) => shirt(76 + (i * (w - 152)) / 3, 76, 150 + (i % 3) * 30, SPINES[(i * 3) % 8]!)) +
           (inside ? put(inside, w / 2, 516 - ((w - 70) * inside.h) / inside.w / 2, w - 70) : '') +
           path(`M24 40L-70 70V548L24 524z`, color) +
           path(`M${w - 24} 40L${w + 70} 70V548L${w - 24} 524z`, color) +

@@ -224,6 +224,7 @@ export const lanterns = (count = 4, text = ''): Art =>
       many(count, (i) => {
         const [x, y] = [65 + i * 130, 26 + Math.sin(((i + 0.5) / count) * Math.PI) * 12];
         return (
+          line(`M${x} ${y - 12}v36`, C.walnut, 6) +
           shine(put(emoji('red-paper-lantern'), x, y + 70, 130)) +
           (text ? put(word(text[i % text.length]!, { font: 'brush', size: 46, color: C.yellow }), x, y + 68) : '')
         );

@@ -1,6 +1,6 @@
 /** Out of doors: trees, houses, fences, vehicles, signs. */
 import { shine } from '../light.ts';
-import { type Art, art, C, clip, dark, emoji, light, line, many, oval, path, put, rect } from '../svg.ts';
+import { type Art, art, C, clip, dark, light, line, many, oval, path, put, rect } from '../svg.ts';
 import { word } from '../words.ts';
 import { fit } from './props.ts';
 

@@ -12,17 +12,18 @@ export const cleaver = () =>
       path('M14 10h12Q24 100 56 126H44Q10 110 14 10', C.white) +
       oval(92, 26, 6, 6, dark(0.4)),
   );
+/** A rooster's feathers on a rattan stick. */
 export const duster = () =>
   art(
     110,
     260,
-    rect(48, 120, 14, 138, C.oak, 6) +
-      many(6, (i) =>
-        path(
-          `M55 ${148 - i * 24}Q${8 + i * 3} ${134 - i * 24} ${10 + i * 4} ${96 - i * 18}Q55 ${110 - i * 22} ${100 - i * 4} ${96 - i * 18}Q${102 - i * 3} ${134 - i * 24} 55 ${148 - i * 24}`,
-          [C.wood, C.walnut][i % 2]!,
-        ),
-      ),
+    line('M55 130V236q0 20 13 17', C.oak, 9) +
+      many(34, (i) => {
+        const turn = (i % 2 ? 1 : -1) * (24 + ((i * 29) % 50));
+        const color = ['#8f3f1f', '#c9752f', '#5c2b1c', '#b5622c', '#3f4a35'][i % 5]!;
+        return `<g transform="translate(55 ${128 - i * 3.6}) rotate(${turn})">${path('M0-8Q20 14 5 46Q-14 28 0-8', color)}</g>`;
+      }) +
+      path('M55 40Q34 26 48 0Q76 18 55 40', '#c9752f'),
   );
 export const swatter = (color: string = C.jade) =>
   art(
@@ -66,14 +67,19 @@ export const brick = () =>
   );
 export const slipper = (color: string = C.blue) =>
   art(
-    110,
-    230,
+    100,
+    220,
     path(
-      'M55 6C92 6 104 50 96 100C90 140 98 170 92 200C86 232 24 232 18 200C12 170 20 140 14 100C6 50 18 6 55 6',
-      C.paper,
+      'M50 4C84 4 98 36 94 78C90 108 82 126 84 158C86 198 70 216 50 216S14 198 16 158C18 126 10 108 6 78C2 36 16 4 50 4',
+      dark(0.3),
     ) +
-      path('M55 6C92 6 104 50 96 100Q55 76 14 100C6 50 18 6 55 6', color) +
-      line('M24 96Q55 72 86 96', light(0.4), 6),
+      path(
+        'M50 2C84 2 98 34 94 74C90 104 82 122 84 154C86 194 70 210 50 210S14 194 16 154C18 122 10 104 6 74C2 34 16 2 50 2',
+        '#f6e3c0',
+      ) +
+      line('M36 176h28M34 188h32M38 200h24', '#d9bd8b', 4) +
+      path('M2 66Q50 14 98 66L92 116Q50 78 8 116z', color) +
+      line('M10 74Q50 34 90 74', light(0.5), 5),
   );
 export const bat = () =>
   art(

@@ -4,14 +4,17 @@ import { type Child, flat, type NodeOptions, type NodeSpec, node, pic } from '..
 import { text } from '../text.ts';
 import { use } from '../use.ts';
 
+/** The middle of the icon: high enough for two rows below it. */
+const ICON = 28;
+
 /** A place for one found answer: "iconSprite" and "nameLabel", of two rows at most, on a stitched card with a question mark. */
 export const answerSlot = (name = 'answerItem', options: NodeOptions = {}, more: readonly Child[] = []): NodeSpec =>
   pic(name, slot(124, 150), 0, 0, 124, options, [
     // What is white shows against it.
-    flat(art(84, 84, oval(42, 42, 42, 42, '#f3e6cf')), 0, 21, 84, { look: 'bare' }),
-    pic('问号', word('?', { size: 62, color: '#dcc09a' }), 0, 21, undefined, { look: 'bare' }),
-    node('iconSprite', { at: [0, 21], hidden: true, is: [use(Sprite)] }),
-    text('nameLabel', '', 0, -43, { size: 27, font: 'text', color: C.walnut, lineHeight: 26, fit: [112, 52] }),
+    flat(art(76, 76, oval(38, 38, 38, 38, '#f3e6cf')), 0, ICON, 76, { look: 'bare' }),
+    pic('问号', word('?', { size: 58, color: '#dcc09a' }), 0, ICON, undefined, { look: 'bare' }),
+    node('iconSprite', { at: [0, ICON], hidden: true, is: [use(Sprite)] }),
+    text('nameLabel', '', 0, -41, { size: 26, font: 'text', color: C.walnut, lineHeight: 24, fit: [108, 49] }),
     ...more,
   ]);
 

@@ -15,10 +15,13 @@ export const answer = (
   children: readonly Child[] = [],
 ): NodeSpec => pic(name, art, x, y, width, options, [...children, circle(width, (width * art.h) / art.w, 0, 0, pen)]);
 
+/** So much room the pen needs around a thing. */
+const PEN = 36;
+
 /** The teacher's red pen around a thing of that size; for answers that are built in another way. One picture serves for all. */
 export const circle = (width: number, height: number, x = 0, y = 0, pen?: string): NodeSpec =>
   pic('Circle', ring(pen), x, y, undefined, {
-    size: [width * 1.16 + 24, height * 1.16 + 24],
+    size: [width + PEN, height + PEN],
     look: 'bare',
     hidden: true,
   });

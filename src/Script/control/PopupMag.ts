@@ -2,6 +2,7 @@ import { backOut, type Component, call, game, instantiate, type Node, scaleTo, t
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GameEventName } from './GameEventName.ts';
 import { lockScreen } from './overlay/LockScreen.ts';
+import { freeIfUnheld } from './overlay/ScreenHold.ts';
 import { showTip } from './view/Tip.ts';
 
 /** In front of everything in the scene. */
@@ -55,7 +56,7 @@ export class PopupMag {
     const gone = (): void => {
       this.closing.delete(path);
       node.stop();
-      game.events.emit(GameEventName.LOCK_SCREEN, false);
+      freeIfUnheld();
       node.detach();
       game.events.emit(GameEventName.POP_CHANG_CLOSE, path);
       this.nowpops = this.nowpops.filter((p) => p !== path);

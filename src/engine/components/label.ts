@@ -1,11 +1,11 @@
 import { Component } from '../core/component.ts';
 import { settings } from '../core/settings.ts';
-import { wrap } from './line-breaks.ts';
+import { evenRows, wrap } from './line-breaks.ts';
 import { type FontName, LINE } from './text-measure.ts';
 
 const SMALLEST = 8;
-/** How many widths are tried to make lines even. */
-const TRIES = 12;
+/** No line is begun for the sake of a pause: the letters have that size because so many fit. */
+const ANOTHER = 1e4;
 
 /** Text of one look; its colour is the node's. */
 export class Label extends Component {
@@ -66,17 +66,13 @@ export class Label extends Component {
     this.lay(low);
   }
 
-  /** Makes the lines as narrow as their number allows: 暖气 over 手风琴, not 暖气手风 over 琴. */
+  /** Makes lines of much the same length, which end where one would pause: 暖气 over 手风琴, not 暖气手风 over 琴. */
   private balance(): void {
-    const { node, drawnSize: size, lines } = this;
-    if (lines.length < 2 || this.text.includes('\n')) return;
-    const narrowest = node.width / lines.length;
-    const step = Math.max(size / 2, (node.width - narrowest) / TRIES);
-    for (let room = narrowest; room < node.width; room += step) {
-      const width = this.lay(size, room);
-      if (this.lines.length === lines.length && width <= node.width) return;
-    }
-    this.lay(size);
+    const { text, font, bold, lines, drawnSize: size, node } = this;
+    if (lines.length < 2 || text.includes('\n')) return;
+    const lengthOf = (line: string): number => wrap(line, { font, bold, size }).width / size;
+    const even = evenRows(text, node.width / size, lengthOf, ANOTHER);
+    if (even && even.length <= lines.length) this.lines = even;
   }
 
   /** Breaks the lines for a size of letters, within so much room, and gives the width of the longest. */

@@ -82,9 +82,10 @@ const lay: Record<Sprite['mode'], (side: Side) => Span[]> = {
   sliced({ length, full, start, end, low, high }) {
     const k = Math.min(1, length / (low + high || 1));
     const [a, b] = [low * k, length - high * k];
+    const until = Math.min(full - high, low + b - a); // squeezed into a hair, the middle would blur
     return [
       ...held({ at: 0, to: a, from: 0, until: low }, start, low),
-      ...held({ at: a, to: b, from: low, until: full - high }, Math.max(start, low), Math.min(end, full - high)),
+      ...held({ at: a, to: b, from: low, until }, Math.max(start, low), Math.min(end, until)),
       ...held({ at: b, to: length, from: full - high, until: full }, full - high, end),
     ];
   },

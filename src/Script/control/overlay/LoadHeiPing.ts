@@ -30,7 +30,7 @@ export class LoadHeiPing extends Component {
     if ((mode === 1 && black < 255) || mode === 2) this.scheduleOnce(this.showWaiting, LONG);
     if (mode === 1) change(255);
     if (mode === 2) change(0, lockScreen(true), fadeTo(0.5, 255));
-    if (mode === 3) change(0, lockScreen(false), hide());
+    if (mode === 3) change(0, call(freeIfUnheld), hide());
     if (mode === 4) change(black, lockScreen(true), fadeTo(0.5, 0), wait(0.1), call(freeIfUnheld), hide());
   }
 

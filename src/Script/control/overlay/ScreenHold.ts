@@ -3,7 +3,7 @@ import { GameEventName } from '../GameEventName.ts';
 
 /**
  * Keeps the player's fingers off the screen until it is destroyed, at the latest until its node is hidden. Whoever frees the
- * screen, as a popup does, ends all holds.
+ * screen, as a popup that opens does, ends all holds.
  */
 export class ScreenHold extends Component {
   /** The screen is free when this ends, if it was the last. */

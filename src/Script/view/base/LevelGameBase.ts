@@ -113,6 +113,10 @@ export class LevelGameBase extends Component {
     this.addTimeBtn?.off('touchend', this.sellTime, this);
     this.addTimeBtn?.on('touchend', this.sellTime, this);
   }
+  /** It shows nothing until the first second has passed. */
+  blankClock(): void {
+    this.levelTimer.blank();
+  }
   /** The clock stands still, and misses cost nothing any more. */
   stopClock(): void {
     this.clockBeats = false;

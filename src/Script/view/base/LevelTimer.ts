@@ -1,4 +1,4 @@
-import { fadeTo, Label, moveBy, type Node, scaleTo, together, type Vec2 } from '#engine';
+import { fadeTo, Label, moveBy, type Node, Sprite, scaleTo, together, type Vec2 } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { furtherVideos, type VideoOptions } from '#script/control/platform/host.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
@@ -82,16 +82,29 @@ export class LevelTimer {
   /** Writes the time. */
   show(seconds: number): void {
     const { time, clock } = this.level;
-    if (time && !clock.stands) time.text = `时间:${seconds}${seconds > 0 ? (clock.unit ?? 's') : ''}`;
+    if (time && !clock.stands) this.write(time, `时间:${seconds}${seconds > 0 ? (clock.unit ?? 's') : ''}`);
     clock.told?.(seconds);
+  }
+  /** The label is empty until the seconds change. */
+  blank(): void {
+    if (this.level.time) this.write(this.level.time, '');
+  }
+  /** What the label lies on shows with its words only. */
+  private write(time: Label, words: string): void {
+    time.text = words;
+    const pill = this.plate?.get(Sprite);
+    if (pill) pill.enabled = words !== '';
   }
 
   /** Takes label and button away, and what the label alone lies on. */
   hide(): void {
     const { time, addTimeBtn } = this.level;
-    const plate = time?.node.parent;
-    const empty = plate !== addTimeBtn?.parent && plate;
-    for (const node of [time?.node, addTimeBtn, empty]) if (node) node.active = false;
+    for (const node of [time?.node, addTimeBtn, this.plate]) if (node) node.active = false;
+  }
+  private get plate(): Node | null {
+    const { time, addTimeBtn } = this.level;
+    const plate = time?.node.parent ?? null;
+    return plate === addTimeBtn?.parent ? null : plate;
   }
 
   /** One of the last seconds. */

@@ -33,7 +33,15 @@ interface Gestures {
 export type ViewForm = Partial<
   Pick<
     PictureViewport,
-    'minImageScale' | 'maxImageScale' | 'pinch' | 'wheel' | 'tapTravel' | 'fit' | 'lastFingerPans' | 'listener'
+    | 'minImageScale'
+    | 'maxImageScale'
+    | 'pinch'
+    | 'wheel'
+    | 'tapTravel'
+    | 'fit'
+    | 'lastFingerPans'
+    | 'rests'
+    | 'listener'
   >
 >;
 
@@ -66,6 +74,8 @@ export class PictureViewport extends Component {
   fit: 'whole' | 'width' | 'height' | 'own' = 'own';
   /** When one of two fingers is lifted, the other one goes on to pan. */
   lastFingerPans = false;
+  /** Asked at each touch: does it hear nothing just now? A finger that is lifted meanwhile still counts in the next gesture. */
+  rests: () => boolean = () => false;
   /** How fast the picture goes by itself, in pixels a second. */
   drift: Vec2 = { x: 0, y: 0 };
   /** Tells what holds the finger, once, that it has it no more. */
@@ -208,14 +218,14 @@ export class PictureViewport extends Component {
   }
 
   onTouchStart(e: TouchEvent): void {
-    if (!this.running || this.mode === ClickType.holding) return;
+    if (!this.running || this.rests() || this.mode === ClickType.holding) return;
     this.clickType = ClickType.panning;
     this.currnetTouchs.push(e.touch);
     this.moveLength = 0;
     this.pan(0, 0);
   }
   onTouchMove({ touch, touches: [a, b] }: TouchEvent): void {
-    if (!this.running || this.mode !== ClickType.panning) return;
+    if (!this.running || this.rests() || this.mode !== ClickType.panning) return;
     if (this.currnetTouchs.length < 2) {
       this.moveLength += Math.abs(touch.dx) + Math.abs(touch.dy);
       this.pan(touch.dx, touch.dy);
@@ -228,6 +238,7 @@ export class PictureViewport extends Component {
     this.lastTouchLength = spread;
   }
   onTouchUp({ touch, touches }: TouchEvent): void {
+    if (this.rests()) return;
     if (this.mode === ClickType.holding && touches.some((other) => other !== touch)) return; // left over from a pinch
     const tapped = this.mode === ClickType.panning && this.currnetTouchs.length === 1;
     const stays = this.lastFingerPans && this.currnetTouchs.length > 1;

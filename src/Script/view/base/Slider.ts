@@ -25,7 +25,7 @@ export class Slider extends Component {
   /** `value` has changed, by the finger or by `slideTo`: for what moves along with it. */
   moved?: (value: number) => void;
   /** The finger is gone, wherever that was. */
-  released?: (value: number, touch: Touch) => void;
+  released?: (value: number) => void;
 
   private home: number | null = null;
   private offset = 0;
@@ -77,7 +77,7 @@ export class Slider extends Component {
     this.grip = null;
     const { x, y, startX, startY } = e.touch;
     if (Math.hypot(x - startX, y - startY) < TAP_TRAVEL) this.node.run(startle()); // it wants to be pulled
-    this.released?.(this.value, e.touch);
+    this.released?.(this.value);
   }
 
   private stepOf({ x, y, dx, dy }: Touch): number {

@@ -52,7 +52,7 @@ export class Speech {
   }
   /** The picture has moved under those who speak: their bubbles go with them. */
   follow(): void {
-    this.bubbles.arrange([...this.said].filter(([, bubble]) => bubble.parent));
+    this.bubbles.arrange();
   }
   /** Everybody breaks off. */
   quiet(): void {

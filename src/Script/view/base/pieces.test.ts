@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { EditBox, game, Label, type Node, Skeleton, type SkeletonFile } from '#engine';
+import { EditBox, game, Label, type Node, Skeleton, type SkeletonFile, Sprite } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
@@ -195,8 +195,11 @@ test.each([
   ['cut off by the tray', 200, 0, 0, 200],
   ['cut off by the edge', 30, 0, 0, 30],
 ])('a piece of the scene that shows whole or not at all: %s', (_, y, drop, opacity, at) => {
-  box('title', 375, 1100, 400, 100).add(SafeWidget, { top: 184 });
-  box('tray', 375, 100, 750, 150).add(SafeWidget, { bottom: 25 });
+  const [title, tray] = [box('title', 375, 1100, 400, 100), box('tray', 375, 100, 750, 150)];
+  title.add(SafeWidget, { top: 184 });
+  tray.add(SafeWidget, { bottom: 25 });
+  for (const seen of [title, tray]) seen.add(Sprite);
+  box('holder', 375, 667, 750, 1334).add(SafeWidget, { bottom: 0 }); // nothing of it can be seen
   const sign = box('sign', 375, y, 100, 100);
   sign.add(Whole, { drop });
   run(0.3);

@@ -47,11 +47,11 @@ import { Whole } from './Whole.ts';
 export const tapHere = (x: number, y: number, width: number): NodeSpec =>
   pic('手', finger(), x, y, width, { is: [use(Wobble, { turn: 4, rise: 12, seconds: 0.9 })] });
 
-/** A puppet without its white edge, to stand among things that are painted into the picture. */
+/** A puppet without its white edge, to stand among painted things. Only its effect keeps one, to be seen on dark walls. */
 export function cutPaper(who: ReturnType<typeof puppet>) {
   const parts = Object.entries(who.parts).map(([name, part]): [string, Art | Drawn] => [
     name,
-    'look' in part ? { ...part, look: part.look === 'sticker' ? 'paper' : 'bare' } : part,
+    'look' in part && !name.startsWith('effect') ? { ...part, look: part.look === 'sticker' ? 'paper' : 'bare' } : part,
   ]);
   return { ...who, parts: Object.fromEntries(parts) };
 }
@@ -92,10 +92,10 @@ export const overTitle = (name: string, sign: Art, x = 0): NodeSpec =>
 export const besideNotch = (name: string, things: Art): NodeSpec =>
   pic(name, things, 0, 711, undefined, { look: 'bare', is: [use(SafeWidget, { top: -things.h })] });
 
-/** The countdown below the title, and beside it the button that sells more time. */
-export const countdown = (x = -80, label?: string): NodeSpec[] => [
-  clock(x, 477, { is: [use(SafeWidget, { top: 159 })] }),
-  addTimeButton(x + 210, 477, { label, is: [use(SafeWidget, { top: 159 })] }),
+/** The countdown, below the title unless it is tied elsewhere, and beside it the button that sells more time. */
+export const countdown = (x = -80, label?: string, tied: Partial<SafeWidget> = { top: 159 }): NodeSpec[] => [
+  clock(x, 477, { is: [use(SafeWidget, tied)] }),
+  addTimeButton(x + 210, 477, { label, is: [use(SafeWidget, tied)] }),
 ];
 /** Hands both to the level's component. */
 export const timed = { time: ref('time', Label), addTimeBtn: ref('addTimeBtn') };

@@ -59,11 +59,17 @@ test('what ends a level keeps the screen until a popup or the shell frees it, an
   expect(locked).toBe(false);
 });
 
-test('the cover that goes away leaves the locks of the level below it', () => {
-  game.world.root.addChild(new Node()).add(LoadHeiPing, { heibg: new Node(), waiting: new Node() });
+test.each<[string, () => void]>([
+  ['cover that fades', () => void game.events.emit(GameEventName.load_Screen, 4)],
+  ['cover that goes at once', () => void game.events.emit(GameEventName.load_Screen, 3)],
+  ['popup that closes', () => PopupMag.instance.close('win')],
+])('a %s leaves the locks of the level below it', (_, goes) => {
+  const { root } = game.world;
+  root.addChild(new Node()).add(LoadHeiPing, { heibg: root.addChild(new Node()), waiting: new Node() });
+  PopupMag.instance.view.set('win', root.addChild(new Node()));
   lock(one, 3);
   run(0.1);
-  game.events.emit(GameEventName.load_Screen, 4);
+  goes();
   run(1);
   expect(locked).toBe(true);
   run(2);

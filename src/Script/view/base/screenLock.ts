@@ -5,7 +5,7 @@ import { ScreenHold } from '#script/control/overlay/ScreenHold.ts';
 
 /**
  * The whole screen takes no touch: for so many seconds or until it is `free`, and never longer than the owner's node is
- * shown. Each lock counts for itself; a popup ends them all.
+ * shown. Each lock counts for itself; a popup that opens ends them all.
  */
 export function lock({ node }: Component, seconds?: number): void {
   const hold = node.add(ScreenHold);

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { game, Label, Node } from '#engine';
+import { game, Label, Node, Sprite } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
@@ -175,4 +175,14 @@ test('a level that begins anew under the open hint waits for the player', () => 
   game.events.emit(GameEventName.POP_CHANG_CLOSE, GameResourcesPath.gametip);
   run(1.1);
   expect(text()).toBe('时间:3s');
+});
+
+test('a blank clock is bare until the first second has passed', () => {
+  const { level, text, button } = clock({ atOnce: true });
+  const pill = level.node.addChild(new Node('pill')).add(Sprite);
+  pill.node.addChild(level.time!.node);
+  level.blankClock();
+  expect([text(), pill.enabled, button.active]).toEqual(['', false, true]);
+  run(1);
+  expect([text(), pill.enabled]).toEqual(['时间:998s', true]);
 });

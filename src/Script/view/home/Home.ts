@@ -52,7 +52,7 @@ export class Home extends Component {
     GlobalData.forgetTries();
     void this.loadSub();
     this.showButtons();
-    if (GlobalData.openLevel) this.showLevel();
+    if (GlobalData.openLevel) void this.showLevel();
     MySoundMag.instance.stopBGM();
     MySoundMag.instance.playBGM('sound/主要背景音乐', GameResourcesPath.home);
     for (const view of this.tiliView) view.active = gmConfig.isOpenTiLi;
@@ -101,11 +101,12 @@ export class Home extends Component {
     game.events.emit(GameEventName.load_Screen, 4);
   }
 
-  /** Back from a level: the list opens at once. */
-  showLevel(): void {
+  /** Back from a level: the list opens at once, and the cover lifts when its photos can be seen. */
+  async showLevel(): Promise<void> {
     this.onEnterTypeLevelView(GlobalData.lastSelectType);
     GlobalData.openLevel = false;
-    game.events.emit(GameEventName.load_Screen, 4);
+    await this.levelView.need(LevelView).photosAreThere();
+    if (this.isValid) game.events.emit(GameEventName.load_Screen, 4);
   }
 
   /** Opens the level list of one category, by its place in the table. */

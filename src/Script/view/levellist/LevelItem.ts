@@ -1,4 +1,4 @@
-import { Component, game, type Label, type Sprite } from '#engine';
+import { Component, game, type Label, type Picture, type Sprite } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
@@ -6,6 +6,13 @@ import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData, type LevelRow } from '#script/data/GlobalData.ts';
 import { tellLoadFailed } from '#script/view/game/nextLevel.ts';
+
+/** The photo of a level; null until the photos have come. */
+export function photoOf({ levelResId }: LevelRow): Picture | null {
+  const photos = game.assets.get(GameResourcesPath.HomeImage);
+  const path = `title${levelResId}`;
+  return photos?.has('pictures', path) ? photos.picture(path) : null;
+}
 
 /** A level in the list: a photo taped into the album. */
 export class LevelItem extends Component {
@@ -32,14 +39,11 @@ export class LevelItem extends Component {
 
   /** Also when the photos have come late. */
   showPictures(): void {
-    const { id, levelTitle, levelResId } = this.row;
+    const { id, levelTitle } = this.row;
     if (levelTitle === '催更') return;
     const place = GlobalData.getIdByTypeLevelList(id);
     GameUtil.gameboudelImg(this.bgSprite, `img/new/${(place % 2) + 1}`, GameResourcesPath.home);
-    const photo = `title${levelResId}`;
-    if (game.assets.get(GameResourcesPath.HomeImage)?.has('pictures', photo)) {
-      GameUtil.gameboudelImg(this.levelbg, photo, GameResourcesPath.HomeImage);
-    }
+    this.levelbg.picture = photoOf(this.row) ?? this.levelbg.picture;
     this.showTitle();
   }
 

@@ -2,9 +2,12 @@ import { Component, game, instantiate, type PageView, type Prefab } from '#engin
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData, type LevelRow } from '#script/data/GlobalData.ts';
-import { LevelItem } from './LevelItem.ts';
+import { LevelItem, photoOf } from './LevelItem.ts';
 import { leave } from './leave.ts';
 import { PageItem } from './PageItem.ts';
+
+/** Photos that take longer are not waited for. */
+const PATIENCE = 1;
 
 /** The level list: photos in an album, six to a page. */
 export class LevelView extends Component {
@@ -22,6 +25,16 @@ export class LevelView extends Component {
     this.unschedule(this.selectNowPager);
     this.scheduleOnce(this.selectNowPager, 0.1);
     void this.fetchAhead();
+  }
+
+  /** Waits until the photos of the page on which it opens can be drawn. */
+  async photosAreThere(): Promise<void> {
+    const first = this.firstPage * this.getScreen();
+    const photos = GlobalData.curTypeLevelList
+      .slice(first, first + this.getScreen())
+      .flatMap((row) => photoOf(row) ?? []);
+    const tooLong = new Promise<void>((done) => this.scheduleOnce(() => done(), PATIENCE));
+    await Promise.race([Promise.all(photos.map((photo) => game.assets.decode(photo))), tooLong]);
   }
 
   /** While the player looks at the first page: the photos of the others, then the letters that any level will need. */
@@ -49,12 +62,12 @@ export class LevelView extends Component {
   }
 
   /** Back from a level: its page. From the home screen: the first one. */
+  private get firstPage(): number {
+    return GlobalData.back_state === 1 ? this.lastPlayed() : 0;
+  }
   private selectNowPager(): void {
-    let page = 0;
-    if (GlobalData.back_state === 1) {
-      GlobalData.back_state = -1;
-      page = this.lastPlayed();
-    }
+    const page = this.firstPage;
+    if (GlobalData.back_state === 1) GlobalData.back_state = -1;
     this.pageView.turnTo(page, 0);
     this.pageView.content.children[page]?.need(PageItem).addItem(false);
   }

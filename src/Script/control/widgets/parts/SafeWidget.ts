@@ -1,4 +1,4 @@
-import { clamp, type Node, type Rect, Widget } from '#engine';
+import { clamp, Drawing, Label, type Node, type Rect, RichText, Skeleton, Sprite, Widget } from '#engine';
 
 /** What the notch above and the bar below take of a screen this much higher than the design. */
 const LONG = 290;
@@ -21,6 +21,9 @@ export class SafeWidget extends Widget {
   }
 }
 
+/** What can be seen of a node: one without any of these only holds others. */
+const LOOKS = [Sprite, Label, RichText, Drawing, Skeleton];
+
 /** The boxes of all that is tied to the screen's upper or lower edge and shows, without what belongs to `but`. */
 export function tiedTo(screen: Node, edge: 'top' | 'bottom', but?: Node): Rect[] {
   const other = edge === 'top' ? 'bottom' : 'top';
@@ -29,5 +32,6 @@ export function tiedTo(screen: Node, edge: 'top' | 'bottom', but?: Node): Rect[]
     .filter((widget) => widget.node.shown && widget[edge] !== undefined && widget[other] === undefined)
     .flatMap(({ node }) => (but?.isIn(node) ? [] : [...node.walk()]))
     .filter(({ shown, opacity }) => shown && opacity === 255) // no "-5" that fades
+    .filter(({ components }) => components.some((one) => LOOKS.some((look) => one instanceof look)))
     .map((part) => part.worldBox());
 }

@@ -66,7 +66,6 @@ export function bagLevel(
   return adventureLevel(type, {
     ...room,
     below,
-    captionAt: { bottom: below + 14 },
     scene: [pointNode(anchors, (1334 - below) / 0.6), ...room.scene],
     above: [...countdown(), bagOf(room), ...(room.above ?? [])],
     values: { ...timed, wuping: ref('wuping'), ...room.values },

@@ -16,6 +16,7 @@ const DIMMED = 120;
 
 /** A case: the people and objects of a picture have cards, and one card belongs under each category. */
 export class Level_134 extends LevelGameBase {
+  override levelNum = 134;
   override clock: ClockForm = { stands: true };
   levelData!: CaseFileData;
   /** What hears the fingers, the window, and the picture, whose children are named as their cards. */

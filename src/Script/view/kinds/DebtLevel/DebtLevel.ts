@@ -1,4 +1,4 @@
-import { type Label, type Node, quadOut, scaleTo, type Touch, type TouchEvent, turnTo, type Vec2 } from '#engine';
+import { type Label, type Node, quadOut, scaleTo, type Touch, type TouchEvent, turnTo } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { growCloseUp } from '#script/view/base/closeUp.ts';
 import { showEndView } from '#script/view/base/ending/EndView.ts';
@@ -110,8 +110,8 @@ export class DebtLevel extends TalkingPicture {
     this.pressed = e.touch;
     super.onChildJustClick(e);
   }
-  protected override under(point: Vec2, things: readonly Node[]): Node | undefined {
-    return point === this.pressed ? undefined : super.under(point, things);
+  protected override tapped(thing: Node, finger: Touch): void {
+    if (finger !== this.pressed) super.tapped(thing, finger);
   }
   /** People answer a tap with their line. Of things only those can be found that the data know. */
   override OnAnswer(thing: Node): boolean {
@@ -181,7 +181,7 @@ export class DebtLevel extends TalkingPicture {
   }
   /** The check button has been pressed. */
   NowCheck(): void {
-    this.judge(this.settled, 0);
+    this.judge(this.settled, 1, 2.2);
   }
   /** The player is done, and learns after so many seconds whether he has won. */
   protected judge(wins: boolean, after: number, restartsAfter?: number): void {

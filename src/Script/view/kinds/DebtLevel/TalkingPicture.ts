@@ -13,6 +13,9 @@ import { Dialogue, type TalkForm } from './Dialogue.ts';
 /** What a line takes whose length the data do not tell. */
 const USUAL_LINE = 2;
 
+/** A level may begin and end without a word. */
+const SILENT = ['开场', '成功', '失败'];
+
 /** A picture whose people talk. What they say stands under a name in the level's data file. */
 export class TalkingPicture extends FindPicture {
   levelJsonData: DebtLevelData | null = null;
@@ -50,10 +53,11 @@ export class TalkingPicture extends FindPicture {
     this.scheduleOnce(() => this.say(this.opening.entry), this.opening.after);
   }
 
-  /** Says the entry of that name, if there is one. */
+  /** Says the entry of that name. */
   say(name: string): void {
     const entry = this.priceDataMap[name];
     if (entry) this.SayForData(entry);
+    else if (!SILENT.includes(name)) console.error(`nobody has written what is said as "${name}"`);
   }
   /** Says the lines of an entry, each when the bubble before it is gone. */
   SayForData(entry: PriceEntry, voiced = true): void {

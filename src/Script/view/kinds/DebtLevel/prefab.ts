@@ -93,7 +93,7 @@ export function debtLevel<L extends DebtLevel>(type: new () => L, debt: Debt, sc
         'priceLabel',
         '',
         0,
-        74,
+        80,
         { size: 30, font: 'digits', color: C.jade, outline: [7, C.white], fit: [136, 44] },
         { hidden: true },
       ),
@@ -149,7 +149,7 @@ export function debtLevel<L extends DebtLevel>(type: new () => L, debt: Debt, sc
 }
 
 /** Lies on the upper edge of the picture's frame, and reaches so far into it. */
-const COUNTER = { height: 54, below: 4 };
+const COUNTER = { height: 54, below: 11 };
 const counter = (bill: string, owes: number, emblem = banknotes()): Child =>
   pic(
     '医药费',

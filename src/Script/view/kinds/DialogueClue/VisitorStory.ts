@@ -36,7 +36,7 @@ export abstract class VisitorStory<Line extends string = string> extends Dialogu
       this.PlaySound_Other('恐怖转场');
       this.scheduleOnce(() => this.fadeOver(next), 1.5);
     };
-    this.search(set, (clue) => {
+    this.seek(set, (clue) => {
       if (!this.propToBox(clue)) return;
       this.locked = true;
       this.scheduleOnce(() => this.zoomTo(0.1, ...zoom, turnRound), 0.5);
@@ -46,8 +46,8 @@ export abstract class VisitorStory<Line extends string = string> extends Dialogu
   /** The scene in which she will come, its door still shut. */
   protected expect(number: number, visitor: Visitor<Line>): void {
     this.startScene(number, visitor);
-    this.part('gametitle1').active = false;
-    this.part('gametitle2').active = true;
+    this.remove('gametitle1');
+    this.present('gametitle2');
     this.unlock();
   }
   protected openDoor(): void {
@@ -73,7 +73,7 @@ export abstract class VisitorStory<Line extends string = string> extends Dialogu
     };
     const excuse = (clue: Node, line: Line): void => this.speak(visitor, line, this.propToBox(clue) ? ask : undefined);
     this.part(visitor.node).active = true;
-    this.speak(visitor, visitor.greeting, () => this.search<Line>(visitor, excuse));
+    this.speak(visitor, visitor.greeting, () => this.seek<Line>(visitor, excuse));
   }
 
   /**
@@ -81,13 +81,12 @@ export abstract class VisitorStory<Line extends string = string> extends Dialogu
    * eyes fall shut.
    */
   protected lastChance(line: Line, rescue: Part, saved: () => void, asleep: () => void): void {
-    const caption = this.caption(line);
     const doze = (): void => {
       this.locked = true;
-      caption.active = false;
+      this.hush();
       this.blink(asleep);
     };
-    this.utter(this.hero, line);
+    this.tell(line, Number.POSITIVE_INFINITY, `${this.hero}/${line}`);
     this.zoomTo(0.2, 1 / this.scene.scale, 0, 0);
     const waiting = this.timeline([[this.seconds(line), doze]]);
     this.onPress(rescue, () => {

@@ -1,6 +1,6 @@
 /** The prefab of a clue story. Within a scene everything is placed in pixels of the screen, as the scene is first seen. */
 import {
-  type Art, art, bubble, C, type Clip, card, centred, cropped, type Doll, key, mix, type Part, path, puppet, ring, slot, stand, word,
+  type Art, art, C, type Clip, centred, cropped, type Doll, key, mix, type Part, path, puppet, ring, stand,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import {
   actor,
@@ -9,32 +9,32 @@ import {
   type NodeOptions,
   type NodeSpec,
   node,
-  overlay,
   pic,
   ref,
   text,
   use,
-  type Values,
 } from '#art/prefab/index.ts';
 import type { LineEntry, Voice } from '#art/sound/index.ts';
-import { Mask, Sprite } from '#engine';
+import { Sprite } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
-import { fill } from '#script/control/widgets/parts/prefab.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
-import { endless, levelRoot, strip, titleTape } from '#script/view/base/prefab.ts';
+import { endless, strip, titleTape } from '#script/view/base/prefab.ts';
+import { clueBox } from '../StoryScene/clues/prefab.ts';
+import { storyLevel } from '../StoryScene/prefab.ts';
 import type { DialogueClueLevel } from './DialogueClueLevel.ts';
 import { cutOut, SCENE, type Spot } from './drawings.ts';
 import { type ClueSet, labelOf, type VoiceLineDuration } from './tables.ts';
 
 const DARK = '#120c1c';
+const CARD = { size: 84, width: 130 };
 /** Captions and buttons lie so far over the foot of the screen: just above the box. */
 const OVER_BOX = 186;
 const atFoot = (bottom: number, height: number): NodeOptions => ({
   at: [0, bottom + height / 2 - 667],
   is: [use(SafeWidget, { bottom })],
 });
-/** The clips of a `Speaker` that names none of its own. */
-export const talks = { daiji: 'idle', daiji_shuohua: 'talk' } as const;
+/** The clips of somebody who rests and speaks. */
+export const talks = { daiji: 'idle', daiji说话: 'talk' } as const;
 /** For what asks to be touched. */
 export const beating = use(Wobble, { turn: 0, breath: 0.06, seconds: 1.1 });
 
@@ -57,24 +57,9 @@ export const figure = (
 /** The same as a part of a painting. */
 export const still = ([who, x, ground, size]: Standing): Part => stand(who, x, -ground, who.w * size);
 
-/** The speech box "对话框", by the end of its tail. What the story writes into it makes it as large as need be, up to that `width`. */
-export function speechBox(
-  x: number,
-  y: number,
-  { words = '', tail = 'left' as 'left' | 'right', width = 470, rows = 2 } = {},
-) {
-  const height = 44 + rows * 44;
-  const [side, anchor] = tail === 'left' ? [1, 0] : [-1, 1];
-  const middle = side * (width / 2 - 60);
-  return node('对话框', { at: [x, y], size: [width - 40, 0], hidden: true, density: 2 }, [
-    pic('bg', bubble(tail), -side * 60, 0, undefined, { size: [width, height + 44], anchor: [anchor, 0] }),
-    text('Label', words, middle, height / 2 + 44, { size: 34, font: 'text', fit: [width - 40, height - 24] }),
-  ]);
-}
-
-/** The ring "圈" around a clue of that size. */
+/** The ring around a clue of that size. */
 export const ringed = (w: number, h: number): NodeSpec =>
-  pic('圈', ring(), 0, 0, undefined, { size: [w + 36, h + 36], look: 'bare', hidden: true });
+  pic('Circle', ring(), 0, 0, undefined, { size: [w + 36, h + 36], look: 'bare', hidden: true });
 
 /** The clues of a set: a node for each spot, and its card, which is cut out of what is `seen` there. */
 export function clues<const S extends ClueSet>(
@@ -130,7 +115,7 @@ export const either = (name: string, left: string, right: string): NodeSpec =>
     pill(right, C.blue, 175),
   ]);
 
-/** For "tips": words in the middle of the black screen. */
+/** Words in the middle of the black screen. */
 export const meanwhile = (words: string): NodeSpec =>
   text(words, `${words}……`, 0, 40, { size: 84, color: C.white }, { hidden: true });
 /** Says what the touch does that the story waits for. */
@@ -143,49 +128,21 @@ export const goOn = (words: string, y: number, options?: NodeOptions): NodeSpec 
     { size: 38, font: 'text', color: C.white, outline: [4, DARK] },
     { is: [beating], ...options },
   );
-const caption = (line: string): NodeSpec =>
-  pic(
-    line,
-    card(),
-    0,
-    0,
-    undefined,
-    { size: [Math.min(720, line.length * 36 + 90), 88], hidden: true, ...atFoot(OVER_BOX, 88) },
-    [text('文字', line, 0, 0, { size: 36, font: 'text', fit: [680, 72] })],
-  );
-
-const task = (words: string): NodeSpec =>
-  pic(
-    words,
-    card(),
-    0,
-    0,
-    undefined,
-    { size: [words.length * 34 + 70, 70], color: C.yellow, hidden: true, ...atFoot(OVER_BOX - 6, 70) },
-    [text('文字', words, 0, 0, { size: 34, font: 'text' })],
-  );
-
+/** On the slot's own ground, as slots are as wide as there is room. */
+const item = node('item', { hidden: true }, [
+  node('img', { at: [0, 16], is: [use(Sprite)] }),
+  text('font', '', 0, -45, { size: 25, font: 'text', color: C.walnut, fit: [126, 34] }, { hidden: true }),
+]);
 function box({ box: name, clues: all }: ClueSet): NodeSpec {
   const count = Object.keys(all).length;
-  const step = Math.min(142, 730 / count);
-  const slots = Array.from({ length: count }, (_, i) =>
-    pic(`slot${i + 1}`, slot(step - 8, 144), (i - (count - 1) / 2) * step, 0, step - 8, { look: 'paper' }, [
-      pic('问号', word('?', { size: 62, color: '#e6cfae' }), 0, 16, undefined, { look: 'bare' }),
-    ]),
-  );
-  return node(name, { size: [730, 144], hidden: true, ...atFoot(20, 144) }, slots);
+  const width = Math.min(CARD.width, 720 / count - 10);
+  return { ...(clueBox(count, CARD.size, { hidden: true, width })[0] as NodeSpec), name };
 }
-const item = node('item', { hidden: true }, [
-  node('img', { at: [0, 18], is: [use(Sprite)] }),
-  text('font', '', 0, -46, { size: 25, font: 'text', color: C.walnut, fit: [126, 34] }, { hidden: true }),
-]);
 
 export interface DialogueStory {
   scenes: readonly NodeSpec[];
   sets: readonly ClueSet[];
-  /** The lines that show in a caption. */
-  captions: readonly string[];
-  /** Whatever else "tips" holds, which shows over the black. */
+  /** What shows over the black. */
   cards?: readonly NodeSpec[];
   /** What lies before the picture and does not move with it. */
   frame?: Child;
@@ -193,26 +150,19 @@ export interface DialogueStory {
   above?: readonly Child[];
 }
 
-/** The scenes behind their window, the boxes, the black and the captions. */
-export function dialogueLevel(type: new () => DialogueClueLevel, story: DialogueStory): NodeSpec {
-  const { scenes, sets, captions, cards = [], frame, above = [] } = story;
-  const whole: NodeOptions = { size: [750, 1334], is: [fill()] };
-  const values: Values<DialogueClueLevel> = { content: ref('showImg'), item: ref('item'), hei: ref('hei') };
-  return levelRoot(
-    [use(type, values)],
-    [
-      overlay('夜', DARK, { hidden: false }),
-      node('showMask', { ...whole, is: [use(Mask), fill()] }, [
-        node('showImg', { size: [SCENE.w, SCENE.h], scale: 1 / Number(scenes[0]?.scale) }, scenes),
-        frame,
-      ]),
-      sets.map(box),
-      item,
-      ...above,
-      overlay('hei'),
-      node('tips', whole, [sets.flatMap((set) => (set.task ? task(set.task) : [])), captions.map(caption), cards]),
-    ],
-  );
+/** The scenes, the boxes, the black and what is over it. */
+export function dialogueLevel<L extends DialogueClueLevel>(type: new () => L, story: DialogueStory): NodeSpec {
+  const { scenes, sets, cards, frame, above = [] } = story;
+  return storyLevel<DialogueClueLevel>(type, {
+    width: SCENE.w,
+    height: SCENE.h,
+    scale: 1 / Number(scenes[0]?.scale),
+    scene: scenes,
+    captionAt: { bottom: OVER_BOX },
+    above: [frame, sets.map(box), item, ...above],
+    over: cards,
+    values: { item: ref('item') },
+  });
 }
 
 const lid = art(240, 140, path('M0 0H240V140Q120 100 0 140z', DARK));

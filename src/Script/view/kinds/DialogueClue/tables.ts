@@ -8,8 +8,6 @@ export type LineOf<Table> = { [Folder in keyof Table]: keyof Table[Folder] & str
 /** Clues that fill one box. */
 export interface ClueSet<Line extends string = string> {
   box: 'prop1' | 'prop2' | 'prop3';
-  /** Tells the player what to look for, until he has found the first, where no title does. */
-  task?: string;
   /** The folder of their cards' pictures. */
   pictures: string;
   /** Each by its node's name, with what is said about it. Where two overlap, the later one is found. */
@@ -21,11 +19,9 @@ export interface ClueSet<Line extends string = string> {
 }
 export const labelOf = ({ labels }: ClueSet, clue: string): string => labels?.[clue] ?? clue;
 
-/** Somebody with a speech box "对话框" and a doll "动作". */
+/** Somebody with a doll "动作". */
 export interface Speaker {
   node: string;
   /** The folder of his voice. */
   voice: string;
-  /** The clips in which he rests and speaks, if not "daiji" and "daiji_shuohua". */
-  clips?: readonly [rests: string, speaks: string];
 }

@@ -6,6 +6,7 @@ register({ BulletNode });
 
 /** Two more chasers every second, until one of them catches the player: what counts is when. */
 export class Level_39 extends DodgeField {
+  override levelNum = 39;
   /** What a new chaser is a copy of. */
   BulletNode!: Node;
 

@@ -46,6 +46,7 @@ function approach(node: Node, goal: Vec2, far: number): void {
 
 /** Three bosses attack in turn, and the player must hold out for 60 seconds. */
 export class Level_48 extends DodgeField {
+  override levelNum = 48;
   /**
    * A bullet is a copy of one picture. The children of 1 are the looks of homing bullets, the first also that of the
    * bouncers; 2 is the shield; 3 has a child named after each character; 4 the looks of side bullets; 5 is the sweep.

@@ -14,6 +14,8 @@ import { Swarm } from './Swarm.ts';
 interface Field {
   /** The whole screen's picture, with the field's middle in its own. */
   ground: Art;
+  /** What stands on it and is no part of the picture. */
+  scenery?: readonly Child[];
   /** Stands beside the clock, as the title is hidden. */
   task: string;
   /** What the player looks like, around its middle. */
@@ -28,11 +30,12 @@ const field = {
   shadow: ref('影子'),
 };
 
-function fieldRoot(level: Use, { ground, task }: Field, things: readonly Child[]): NodeSpec {
+function fieldRoot(level: Use, { ground, scenery = [], task }: Field, things: readonly Child[]): NodeSpec {
   return levelRoot(
     [level],
     [
       pic('地', ground, 0, 0, undefined, { look: 'bare', density: 1.25 }),
+      ...scenery,
       node('预兆', {}, [pic('影子', shadow, 0, 0, undefined, { hidden: true, look: 'bare' })]),
       ...things,
       pic('任务', pill(C.navy, 560, 92), 62, 575, 560, { is: [use(SafeWidget, { top: 46 })] }, [

@@ -26,6 +26,7 @@ export interface Partners {
 
 /** Two columns: from each thing on the left a line is drawn to what belongs to it on the right. */
 export abstract class LinkLevel extends LevelGameBase {
+  override levelNum = 100;
   override clock: ClockForm = { unit: '', pulse: 'swells' };
   override locksAtEnd = false;
 

@@ -20,6 +20,7 @@ import {
   type Art,
   actor,
   button,
+  type Child,
   click,
   drawn,
   jsonFile,
@@ -80,6 +81,8 @@ interface Pairs {
   /** What stands beside the words on the right. */
   pictures?: readonly Art[];
   place?: Art;
+  /** What stands in it, finely drawn. */
+  scene?: readonly Child[];
   /** Hangs above the title. */
   sign?: Art;
   /** Who stands below and looks on. */
@@ -123,12 +126,13 @@ const valuesOf = ({ pairs, pictures = [], onlooker }: Pairs) => ({
 });
 
 function columns(type: new () => LinkLevel, script: Use, level: Pairs, items: readonly NodeSpec[]): NodeSpec {
-  const { place = board(), sign, onlooker } = level;
+  const { place = board(), scene, sign, onlooker } = level;
   const anew = { clicks: click(ref('level'), type, 'onResetGame'), is: [use(SafeWidget, { top: 156 })] };
   return levelRoot(
     [script],
     [
       endless('底图', place, 750),
+      scene,
       sign && overTitle('招牌', sign),
       onlooker && watcher(onlooker),
       ...countdown(-120),

@@ -30,7 +30,7 @@ const SIDES = { left: { meter: 118, tray: 240 }, right: { meter: 632, tray: 12 }
 const LINE = 2.2;
 
 export interface Evidence<L extends EvidencePick, Name extends string>
-  extends Pick<Story<L>, 'place' | 'scene' | 'pages' | 'over'> {
+  extends Pick<Story<L>, 'place' | 'scene' | 'above' | 'pages' | 'over'> {
   proofs: Readonly<Record<Name, Proof>>;
   /** What each card shows. */
   cards: Record<Name, Art>;
@@ -47,7 +47,17 @@ export interface Evidence<L extends EvidencePick, Name extends string>
 /** A room over a board with meter and tray. What is touched lies between y -780 and 980. */
 export function evidenceLevel<L extends EvidencePick, Name extends string>(
   type: new () => L,
-  { proofs, cards, color, meterAt = 'left', meter: [meter, ...shows], anchors, scene, ...story }: Evidence<L, Name>,
+  {
+    proofs,
+    cards,
+    color,
+    meterAt = 'left',
+    meter: [meter, ...shows],
+    anchors,
+    scene,
+    above = [],
+    ...story
+  }: Evidence<L, Name>,
 ): NodeSpec {
   const top = BOARD.height / 2;
   const side = SIDES[meterAt];
@@ -67,6 +77,7 @@ export function evidenceLevel<L extends EvidencePick, Name extends string>(
       text('飘字', '+0', 0, 0, { size: 52, color: C.yellow, outline: [5, C.wine] }, { hidden: true }),
     ],
     above: [
+      ...above,
       node(
         'wupingBox',
         { size: [750, BOARD.height], at: [0, top - 667], is: [use(SafeWidget, { bottom: 0 }), use(TouchBlocker)] },
@@ -81,7 +92,6 @@ export function evidenceLevel<L extends EvidencePick, Name extends string>(
         ],
       ),
     ],
-    captionAt: { bottom: BOARD.height + 20 },
     pagesAt: { middle: 95, sign: -335 },
     values: values as Values<L>,
   });

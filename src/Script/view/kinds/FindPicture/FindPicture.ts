@@ -1,4 +1,14 @@
-import { Component, type Label, type Node, register, type Sprite, type Touch, type Vec2, within } from '#engine';
+import {
+  Component,
+  type Label,
+  Node,
+  register,
+  type Sprite,
+  type Touch,
+  type TouchEvent,
+  type Vec2,
+  within,
+} from '#engine';
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
@@ -68,6 +78,8 @@ export class FindPicture extends PictureLevel {
   private bar: AnswerBar | null = null;
   /** What is searched although it is no child of the picture. */
   private readonly nested: Node[] = [];
+  /** What each thing is fixed to that takes its own taps. */
+  private readonly plates = new Map<Node, Node>();
 
   override onLoad(): void {
     super.onLoad();
@@ -180,8 +192,32 @@ export class FindPicture extends PictureLevel {
 
   // ---- Taps
 
+  override button(name: string, tapped: (part: Node, finger: Vec2) => void, once = false): void {
+    super.button(name, tapped, once);
+    this.mount(name);
+  }
+  /** Puts a plate behind a thing that takes its own taps. The picture judges them too, and they are no misses then. */
+  mount(name: string): void {
+    const thing = this.part(name);
+    const plate = new Node('底座').setSize(thing.width, thing.height);
+    this.showImg.addChild(plate, this.upperFirst ? 0 : undefined); // whatever else lies there comes first
+    this.plates.set(thing, plate);
+    this.layPlates();
+  }
+  /** Each is where its thing is, for as long as that shows and has not been found. */
+  private layPlates(): void {
+    for (const [thing, plate] of this.plates) {
+      plate.active = thing.shown && !thing.find('Circle')?.active;
+      plate.putAt(thing.toWorld());
+    }
+  }
+  override onTouchStart(e: TouchEvent): void {
+    this.layPlates();
+    super.onTouchStart(e);
+  }
+
   /** A tap has met something that is not passed over. */
-  protected tapped(thing: Node): void {
+  protected tapped(thing: Node, _finger?: Touch): void {
     const pad = thing.get(Pad);
     const meant = pad ? this.part(pad.part) : thing;
     if (!meant.shown) return;
@@ -193,9 +229,11 @@ export class FindPicture extends PictureLevel {
     if (this.isPunishTime) this.TimePunish();
   }
   private onTap(touch: Touch): void {
-    const things = this.upperFirst ? this.checkNodeArray : [...this.showImg.children, ...this.nested];
+    const things = this.upperFirst
+      ? [...this.plates.values(), ...this.checkNodeArray]
+      : [...this.nested, ...this.showImg.children];
     const hit = within(touch, this.showMask.worldBox()) && this.under(touch, things); // the frame hides the rest
-    if (hit) this.tapped(hit);
+    if (hit) this.tapped(hit, touch);
     else this.missed(touch);
     this.gameStartFlag = true;
   }
@@ -205,7 +243,7 @@ export class FindPicture extends PictureLevel {
     this.pass(lens.hole);
     lens.node.on('tap', (touch: Touch) => {
       const hit = this.under(touch, [...new Set([...this.checkNodeArray, ...lens.hidden.children])]);
-      if (hit) this.tapped(hit);
+      if (hit) this.tapped(hit, touch);
     });
   }
   /** The one of these things that a tap there means. */

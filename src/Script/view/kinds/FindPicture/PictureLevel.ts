@@ -183,7 +183,7 @@ export abstract class PictureLevel extends LevelGameBase {
 
   // ---- Things to tap
 
-  /** Makes a part answer taps. The picture takes the same tap too, so that it can cost time. `once`: only the first one counts. */
+  /** Makes a part answer taps. `once`: only the first one counts. */
   button(name: string, tapped: (part: Node, finger: Vec2) => void, once = false): void {
     const node = this.part(name);
     this.addButton(node, (finger) => {

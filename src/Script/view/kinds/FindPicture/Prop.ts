@@ -1,5 +1,5 @@
 import { distance, type Node, type Touch, type TouchEvent, type Vec2 } from '#engine';
-import { Carried } from '#script/view/base/carry/Carried.ts';
+import { Carried } from '#script/view/base/Carried.ts';
 import { beckon, shakeHead } from '#script/view/base/moves.ts';
 import type { PictureViewport } from '#script/view/base/PictureViewport.ts';
 import { ChildMoveEvent } from './ChildMoveEvent.ts';

@@ -9,6 +9,7 @@ import type { LayoutForm } from './layout.ts';
 
 /** Tap and find, nothing else. */
 export class Level_12 extends FindPicture {
+  override levelNum = 12;
   override clock: ClockForm = { unit: '' };
   override speech: VoiceForm = { deaf: 0.5 };
   override view: ViewForm = { fit: 'whole', lastFingerPans: true };
@@ -19,6 +20,7 @@ export class Level_12 extends FindPicture {
 
 /** With things to drag and push, against the clock. */
 export class Level_52 extends FindPicture {
+  override levelNum = 12;
   override clock: ClockForm = { unit: '', seconds: 120 };
   override view: ViewForm = { fit: 'whole' };
   override upperFirst = false;
@@ -53,6 +55,7 @@ export class QuietFind extends Level_52 {
 
 /** With things to drag and tap, against the clock; the icons are in their slots at once. */
 export class Level_194 extends FindPicture {
+  override levelNum = 12;
   override clock: ClockForm = { unit: '', seconds: 120 };
   override upperFirst = false;
   override icons: IconFlight = 'stays';

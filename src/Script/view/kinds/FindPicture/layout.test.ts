@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { game, Layout, Node, Widget } from '#engine';
+import { game, type Label, Layout, Node, Widget } from '#engine';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { Level_12, Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
 import { stage } from '#test/kinds/finds.ts';
@@ -55,3 +55,18 @@ test.each([
     }
   },
 );
+
+test.each([
+  ['人造月亮', 1],
+  ['青花直升机', 2],
+  ['超级无敌大月饼', 2],
+])('the name %s stands clear of its picture and of the seam of its card', async (name, rows) => {
+  const { level } = await play<FindPicture>(65);
+  level.ShowAnswer(name, { x: 0, y: 0 });
+  run(1);
+  const { lines, drawnSize, lineStep, node } = level.answerLabels[0] as Label;
+  const [slot, half] = [node.parent as Node, ((rows - 1) * lineStep + drawnSize) / 2];
+  expect(lines.length).toBe(rows);
+  expect(node.y + half).toBeLessThan(slot.child('iconSprite').y - (0.9 * 85) / 2);
+  expect(node.y - half).toBeGreaterThan(7 - slot.height / 2);
+});

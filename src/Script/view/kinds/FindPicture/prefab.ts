@@ -79,8 +79,8 @@ export const closeButton = (name: string, corner: Partial<Widget> = { right: 16,
   });
 
 /**
- * Lies last in the picture where a thing takes its own taps, which the picture judges too: they are no misses then. With
- * the name of a part, taps there are meant for that: for the hat, if they hit the man under it.
+ * Lies last in the picture over what is painted and may well be tapped, which costs nothing then. With the name of a part,
+ * taps there are meant for that: for the hat, if they hit the man under it.
  */
 export const pad = (x: number, y: number, width: number, height: number, part = ''): NodeSpec =>
   node(`垫子${part}`, { at: [x, y], size: [width, height], is: part ? [use(Pad, { part })] : [] });
@@ -103,6 +103,11 @@ interface Scene<L extends FindPicture> {
   density?: number;
   /** What is painted in (`usual`), what is to be found (`odd`), and whatever else the level's script names. */
   picture: readonly Child[];
+  /**
+   * Where one tap opens something (`Level_215`) and the picture has nothing of that kind, the corner of its page is turned
+   * down: something small to smile at, another in each level.
+   */
+  underCorner?: Art;
   /** The picture in its own units, if it is not as large as its backdrop. */
   size?: readonly [width: number, height: number];
   /** Space left and right of the picture, above and below it, if not as the level's class has it. */
@@ -155,7 +160,9 @@ export function findLevel<L extends FindPicture>(type: new () => L, scene: Scene
     is: [use(PhotoWidget, { top: above, bottom: below, left: margin, right: margin, picture: ref('showImg'), wide })],
   };
   const opensNothing = 'tempNode1' in new type() && !(values && 'tempNode1' in values);
-  const corner = opensNothing ? pageCorner(size, answers, [...painted, ...nodes]) : [];
+  if (opensNothing !== !!scene.underCorner)
+    throw new Error('`underCorner` is told where a tap should open something and the picture has no such thing');
+  const corner = scene.underCorner ? pageCorner(size, answers, [...painted, ...nodes], scene.underCorner) : [];
   const level: Values<FindPicture & Pick<Level_215, 'tempNode1' | 'tempNode2'>> = {
     answerCount,
     layout: null,

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { game, type Node } from '#engine';
+import { game, type Node, type Vec2 } from '#engine';
 import { ChildMoveEvent } from '#script/view/kinds/FindPicture/ChildMoveEvent.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import type { Prop, PropRule } from '#script/view/kinds/FindPicture/Prop.ts';
@@ -124,15 +124,32 @@ test('one thing at a time: no second finger while a prop is held, no prop while 
   expect(it.key.x).toBe(0);
 });
 
-test('a button takes its tap before the picture, which may charge for it', () => {
+test('a button takes its tap before the picture, which charges for it where nothing lies behind', () => {
   const it = stage(FindPicture, { things: { 门: [0, 0, 100] } });
   let opened = 0;
-  it.level.button('门', () => opened++, true);
+  it.level.addButton(it.level.part('门'), () => opened++);
   const at = it.picture.child('门').toWorld();
   swipe(at, 8, 8);
   expect([opened, it.level.timeDie]).toEqual([0, 999]);
   for (const _ of 'abc') finger(at);
-  expect([opened, it.level.timeDie]).toEqual([1, 989]);
+  expect([opened, it.level.timeDie]).toEqual([3, 989]);
+});
+
+test('a plate lies behind a button, wherever that is, until it is found or gone', () => {
+  const { level, picture } = stage(FindPicture, { things: { 门: [0, 0, 100] }, answers: { 灯: [300, 0, 100] } });
+  const [door, lamp] = [picture.child('门'), picture.child('灯')];
+  level.gameStartFlag = true;
+  level.button('门', () => void (door.active = door.x === 0));
+  level.button('灯', () => level.OnAnswer(lamp));
+  const cost = (at: Node | Vec2): number => {
+    const before = level.timeDie;
+    finger(at);
+    return before - level.timeDie;
+  };
+  const first = door.toWorld();
+  expect([cost(door), cost(lamp), cost(lamp)]).toEqual([0, 0, 5]);
+  door.x = -300;
+  expect([cost(first), cost(door), cost(door)]).toEqual([5, 0, 5]);
 });
 
 test('a relay can be paused, also in the middle of a drag', () => {

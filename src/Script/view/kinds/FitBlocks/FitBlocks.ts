@@ -43,6 +43,7 @@ const letter = ({ node, cover }: Place): string => (cover ?? node).find('Label')
 
 /** A board of words with gaps, and blocks of characters that fit into them. */
 export abstract class FitBlocks extends LevelGameBase {
+  override levelNum = 1;
   override clock: ClockForm = { unit: '', pulse: 'swells', rescue: 'one' };
   override locksAtEnd = false;
 
@@ -79,7 +80,7 @@ export abstract class FitBlocks extends LevelGameBase {
 
   override start(): void {
     super.start();
-    if (this.time) this.time.text = '';
+    this.blankClock();
   }
 
   /** Has the printed characters on the board and the blocks in the tray, and gives the places of each word by name. */

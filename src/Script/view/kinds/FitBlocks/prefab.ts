@@ -91,25 +91,25 @@ export function readyLevel(
 
 /** Ten trophies in two rows beside the reader: for each word a blank, and over it a thing with a caption of four characters at most. */
 export function gallery(color: string, captions: Record<string, string>, things: Record<string, Art>): Child[] {
-  const blank = mix(94, 98, rect(0, 0, 94, 98, dark(0.2), 10), [word('?', { size: 50, color: light(0.6) }), 47, 49]);
-  const wall = art(506, 196, rect(0, 0, 506, 196, color, 14) + rect(0, 0, 506, 196, dark(0.35), 14));
+  const blank = mix(94, 94, rect(0, 0, 94, 94, dark(0.2), 10), [word('?', { size: 50, color: light(0.6) }), 47, 47]);
+  const wall = art(506, 202, rect(0, 0, 506, 202, color, 14) + rect(0, 0, 506, 202, dark(0.35), 14));
   const frames = Object.entries(captions).flatMap(([name, caption], i) => {
     const thing = things[name] as Art;
-    const [x, y] = [-92 + (i % 5) * 100, i < 5 ? 168 : 74];
+    const [x, y] = [-92 + (i % 5) * 100, i < 5 ? 175 : 80];
     const framed = mix(
       94,
-      98,
-      rect(0, 0, 94, 98, color, 10),
-      rect(3, 3, 88, 66, C.paper, 8),
-      [thing, 47, 36, 62],
-      [word(caption, { font: 'text', size: 22, color: C.white }), 47, 83],
+      94,
+      rect(0, 0, 94, 94, color, 10),
+      rect(3, 3, 88, 62, C.paper, 8),
+      [thing, 47, 34, 58],
+      [word(caption, { font: 'text', size: 22.5, color: C.white }), 47, 79],
     );
     return [
-      pic('空位', blank, x, y, 86, { look: 'bare' }),
-      pic(name, framed, x, y, 86, { hidden: true, look: 'paper' }),
+      pic('空位', blank, x, y, 93, { look: 'bare' }),
+      pic(name, framed, x, y, 93, { hidden: true, look: 'paper' }),
     ];
   });
-  return [pic('墙', wall, 108, 121, 506, { look: 'bare' }), frames];
+  return [pic('墙', wall, 108, 125, 506, { look: 'bare' }), frames];
 }
 
 /** The lines of a gallery: each word is read out with its caption. */

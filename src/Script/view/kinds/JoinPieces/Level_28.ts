@@ -15,6 +15,7 @@ const QUICK = 0.5;
 
 /** Characters on a table: laid on each other they join, a double tap takes them apart, and one of them must be weighed. */
 export class Level_28 extends LevelGameBase {
+  override levelNum = 29;
   /** Takes all touches. */
   eventNode!: Node;
   /** The table; its children are the pieces in play, each named by its record's `image`. */

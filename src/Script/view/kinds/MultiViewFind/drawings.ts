@@ -27,7 +27,7 @@ export const viewfinder = art(
     corner(30, 30, 1, 1) + corner(1410, 30, -1, 1) + corner(30, 1710, 1, -1) + corner(1410, 1710, -1, -1),
     C.white,
     12,
-  ) + oval(90, 90, 20, 20, C.red),
+  ) + oval(720, 60, 20, 20, C.red),
 );
 
 const gilt = (color: string, width: number): string =>

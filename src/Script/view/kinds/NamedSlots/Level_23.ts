@@ -2,7 +2,6 @@ import {
   distance,
   Label,
   Layout,
-  moveBy,
   type Node,
   register,
   repeat,
@@ -35,6 +34,7 @@ const gap = (parent: Node, at: Vec2, point: Vec2): number => distance(parent.toW
 
 /** Words to drag onto their places in a picture. A slot takes the word that is its name; the third mistake begins it anew. */
 export class Level_23 extends LevelGameBase {
+  override levelNum = 23;
   override clock: ClockForm = { unit: '', loud: false, pulse: 'swells' };
 
   levelData!: NamedSlotData;
@@ -46,8 +46,6 @@ export class Level_23 extends LevelGameBase {
   /** The slots. What lies in one is hidden until it is filled. */
   questFather!: Node;
   failLabel!: Label;
-  /** What the tiles lie on: it sinks away when the last is placed. */
-  tray!: Node;
   /** Says the lines, if they are not to come from nowhere. */
   commentator: Commentator | null = null;
   /** So many right drops win, and so many wrong ones lose. */
@@ -142,9 +140,7 @@ export class Level_23 extends LevelGameBase {
       this.questFather.stop();
       this.questFather.setScale(1).run(repeat(2, sequence(scaleTo(0.125, 0.9), scaleTo(0.125, 1))));
     }
-    if (++this.answerNum < this.answerCount) return;
-    this.tray.run(moveBy(0.4, 0, -2 * this.tray.height));
-    this.win(1);
+    if (++this.answerNum >= this.answerCount) this.win(1);
   }
   private sayNext(list: keyof typeof this.said): void {
     const lines = this.levelData[list] ?? [];

@@ -59,7 +59,6 @@ export function slotLevel(type: new () => Level_23, chart: Chart): NodeSpec {
     answerItem: ref('answerItem'),
     questFather: ref('questFather'),
     failLabel: ref('failLabel', Label),
-    tray: ref('托盘'),
     ...commented(speaker),
     ...(clock && timed),
     ...rules,

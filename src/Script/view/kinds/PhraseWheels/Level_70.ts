@@ -16,6 +16,7 @@ const [SLIDES, STAYS] = [0.5, 2];
 
 /** A comic with an empty balloon: its line is put together on three wheels, and a card brings the reply. */
 export class Level_70 extends LevelGameBase {
+  override levelNum = 70;
   levelData!: PhraseWheelData;
   /** The contents of the wheels, whose frames are hidden until the words are in. */
   labelFather: readonly Node[] = [];

@@ -2,7 +2,7 @@ import { distanceToLine, type Node, register, type TouchEvent, type Vec2 } from 
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { Commentator } from '#script/view/base/Commentator.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import { fadeOut, popUp, startle } from '#script/view/base/moves.ts';
+import { popUp, startle } from '#script/view/base/moves.ts';
 import { showVerdict, soundVerdict } from '#script/view/base/verdict.ts';
 import type { StrokeAnswerData } from './StrokeAnswerData.ts';
 
@@ -152,10 +152,7 @@ export abstract class PickStrokes extends LevelGameBase {
   }
   private finish(): void {
     const ending = this.node.find('aniNode');
-    if (ending) {
-      ending.active = true;
-      for (const character of this.characters) fadeOut(character, 0.4);
-    }
+    if (ending) ending.active = true;
     this.commentator?.feel('高兴');
     this.win(ending ? ENDING : this.winsAfter);
   }

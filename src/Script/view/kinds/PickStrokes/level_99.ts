@@ -6,6 +6,7 @@ import type { StrokeAnswerData } from './StrokeAnswerData.ts';
 
 /** Several large characters. It tells what happens, so that other components can give it a twist. */
 export class level_99 extends PickStrokes {
+  override levelNum = 99;
   /** The running level, for those components. */
   static Instance: level_99;
 

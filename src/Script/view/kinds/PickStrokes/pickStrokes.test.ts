@@ -47,13 +47,15 @@ test.each([
   ['a list', listLevel(FindWordM, small), '错误', 0],
   ['an ending', listLevel(FindWordM, { ...small, ending: [node('花')] }), '错误', 3],
 ])('with %s the same strokes find two characters in turn, and that wins', async (_, prefab, miss, seconds) => {
-  const { level, heard, told, toast, write } = hands(await playPrefab<PickStrokes>(prefab));
+  const { level, heard, told, toast, isPicked, pick, write } = hands(await playPrefab<PickStrokes>(prefab));
   expect([write('王1'), heard.at(-1)]).toEqual([0, miss]);
   expect([write('王2', '王2', '王3', '王4'), write('王4', '王3', '王2')]).toEqual([1, 2]);
   expect([toast.mock.calls, level.node.find('aniNode')?.active ?? true]).toEqual([[], true]);
   if (seconds) {
-    write('王1'); // one may go on until the popup comes
-    run(seconds - 0.1);
+    run(0.5);
+    pick('王1'); // one may go on until the popup comes
+    expect(isPicked('王1')).toBe(true);
+    run(seconds - 0.6);
   }
   expect(told).toHaveLength(seconds ? 0 : 1);
   run(0.2);
@@ -117,7 +119,10 @@ test('strokes can be taken back, and write something new, something known or not
   expect(toast).not.toHaveBeenCalled();
   expect(write('悟8', '悟9', '悟10')).toBe(1);
   expect(toast).toHaveBeenCalledWith('答案重复，请检查');
+  const places = () => [level.refreshBtn, level.commitBtn].map((button) => button.toWorld());
+  const before = places();
   pick('空6', '空7');
+  expect(places()).toEqual(before); // a finger on its way meets what it was meant for
   finger(level.backBtn as Node);
   expect([isPicked('空6'), isPicked('空7')]).toEqual([true, false]);
   finger(level.refreshBtn);

@@ -234,12 +234,14 @@ function list(count: number): NodeSpec {
   ]);
 }
 
+/** The first two stand in the middle. The third comes and goes beside them, and moves neither. */
 function buttons(): NodeSpec {
-  const look = { labelLook: { size: 40 } };
-  return node('按钮', pinned([710, 104], 14, use(Layout, { gapX: 16, fit: true })), [
-    button('refreshBtn', pill(C.steel, 190, 100), 0, 0, 190, { label: '重来', ...look }),
-    button('commitBtn', pill(C.red, 290, 100), 0, 0, 290, { label: '就是这个字', ...look }),
-    button('backBtn', pill(C.blue, 190, 100), 0, 0, 190, { label: '退一笔', ...look }),
+  const one = (name: string, label: string, color: string, x: number, width: number, size: number): NodeSpec =>
+    button(name, pill(color, width, 100), x, 0, width, { label, labelLook: { size } });
+  return node('按钮', pinned([750, 104], 14), [
+    one('refreshBtn', '重来', C.steel, -132, 150, 40),
+    one('commitBtn', '就是这个字', C.red, 82, 250, 40),
+    one('backBtn', '退一笔', C.blue, 290, 140, 34),
   ]);
 }
 

@@ -10,6 +10,7 @@ const MARKS = { right: 0xa9f0b4, wrong: 0xffb0a8, passedOver: 110 };
 
 /** A quiz that cannot be lost: every question is asked once, the answer is explained, and a report is typed in the end. */
 export class Level_62 extends QuestLevel {
+  override levelNum = 62;
   /** The explanation; its parent shows as long as there is one. */
   trueAnswerLabel!: Label;
   /** Leads on from an explanation. */

@@ -9,6 +9,7 @@ import { QuestLevel } from './QuestLevel.ts';
  * level tells in `divine` how he finds that out.
  */
 export abstract class QuestWalk extends QuestLevel {
+  override levelNum = 47;
   /** Shows when there is nothing more to ask. */
   endView!: Node;
   cityLabel!: Label;

@@ -35,6 +35,7 @@ const sound = (name: string, bundle: string = GameResourcesPath.gamebase): void 
 
 /** A maze in which each swipe slides the player on until something blocks, past ghosts and spikes to the exit. */
 export class Level158 extends LevelGameBase {
+  override levelNum = 158;
   /** A wall, a ghost's cell, floor, a spike's cell and a ghost. */
   qiang!: Prefab;
   chu!: Prefab;

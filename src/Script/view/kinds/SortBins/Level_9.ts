@@ -15,6 +15,7 @@ const NEAR = 50;
 
 /** Words pass by, and each belongs in one of several bins. After the third mistake the player may be revived. */
 export class Level_9 extends LevelGameBase {
+  override levelNum = 8;
   levelData!: SortBinData;
   /** The lane, and what is copied into it for each word. */
   itemFather!: Node;

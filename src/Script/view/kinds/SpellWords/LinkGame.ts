@@ -16,6 +16,7 @@ register({ LinkGameItem });
 
 /** A grid of characters: the finger spells words in it, from each cell to one beside, above or below it. */
 export class LinkGame extends LevelGameBase {
+  override levelNum = 9;
   override clock: ClockForm = {
     seconds: 999 + 90 * GlobalData.llk_videoCount,
     unit: '',
@@ -50,7 +51,7 @@ export class LinkGame extends LevelGameBase {
 
   override start(): void {
     super.start();
-    if (this.time) this.time.text = ''; // it begins with the first second
+    this.blankClock();
     this.words = Object.keys(this.levelData.chengyu).filter((word) => this.secondsOf(word) > 0);
     const colors = this.words.map((_, i) => colorHex2Rgb(CHALKS[i % CHALKS.length]));
     this.trail = new WordTrail(this.build(), colors);

@@ -1,6 +1,6 @@
 import { type Node, scaleTo } from '#engine';
 import { showNow } from '#script/view/base/moves.ts';
-import { type CardForm, ClueCards } from '../StoryScene/clues/ClueCards.ts';
+import type { CardForm } from '../StoryScene/clues/ClueCards.ts';
 import { FindScene } from '../StoryScene/clues/FindScene.ts';
 
 /** What is heard when a clue is found. */
@@ -37,8 +37,6 @@ export abstract class StagedClueLevel extends FindScene {
 
   /** Parts that are over. */
   parlId = 0;
-  /** The box of the present part. */
-  protected prop: Node | null = null;
   private readonly foundNodes = new Set<Node>();
 
   override onLoad(): void {
@@ -54,15 +52,6 @@ export abstract class StagedClueLevel extends FindScene {
     this.viewport.enabled = !still;
   }
 
-  /** The box of that part, counted from 1, takes the place of the one before; 0 leaves none. */
-  protected openBox(part: number): void {
-    if (this.prop) this.prop.active = false;
-    this.prop = part ? this.part(`prop${part}`) : null;
-    if (!this.prop) return;
-    this.prop.active = true;
-    this.finds = this.prop.children.length;
-    this.cards = new ClueCards(this.node, this.prop, this.item as Node, this.card);
-  }
   /** From now on the clues of this stage can be found. The rings of those found before go. */
   protected initAnswer1(): void {
     this.search();
@@ -88,22 +77,18 @@ export abstract class StagedClueLevel extends FindScene {
     this.say(who, line, this.seconds(line));
   }
 
-  protected override OnAnswer(answer: Node): void {
+  protected override take(answer: Node): void {
     const clue = this.clueOf(answer);
     const closeUp = this.node.find(`${clue}特写`);
     this.foundNodes.add(answer);
-    this.forget(clue);
-    if (closeUp) this.onShowTeXie(answer, closeUp);
-    else this.propToBox(answer);
-    this.PlaySound('成功');
-    this.mark(answer);
+    if (closeUp) this.onShowTeXie(clue, closeUp, () => super.take(answer));
+    else super.take(answer);
   }
-
-  private onShowTeXie(answer: Node, closeUp: Node): void {
-    const { opens, stays } = this.clues[this.clueOf(answer)] ?? {};
+  private onShowTeXie(clue: string, closeUp: Node, then: () => void): void {
+    const { opens, stays } = this.clues[clue] ?? {};
     const closed = (): void => {
       this.isState = false;
-      this.propToBox(answer);
+      then();
     };
     const close = (): void => {
       closeUp.offOwner(this);
@@ -119,10 +104,8 @@ export abstract class StagedClueLevel extends FindScene {
     if (!stays) this.scheduleOnce(close, OPEN);
   }
 
-  private propToBox(answer: Node): void {
-    const clue = this.clueOf(answer);
+  protected override found(clue: string): void {
     const says = this.clues[clue]?.says;
-    this.cards?.add(this.pictureOf(clue, answer), this.labelsOf(clue), answer.toWorld());
     this.count();
     if (says) this.onShuohua1(...says);
   }

@@ -1,5 +1,5 @@
 import { FRAMES_A_SECOND, type Node, type Touch, type TouchEvent, type Vec2 } from '#engine';
-import { Carried } from '#script/view/base/carry/Carried.ts';
+import { Carried } from '#script/view/base/Carried.ts';
 import { cameFrom, followFinger } from '#script/view/base/followFinger.ts';
 import { arrive, shakeHead, startle } from '#script/view/base/moves.ts';
 import type { StoryScene } from './StoryScene.ts';
@@ -12,8 +12,13 @@ export interface DragForm {
   aim: 'finger' | 'middle';
   /** A locked scene 'freezes' it where it is, until it is let go once more; or only refuses the 'press'; or is 'ignored'. */
   lock: 'freezes' | 'press' | 'ignored';
-  /** Near the edge of the screen the scene moves on: 'carrying' the thing under the finger, or 'leaving' it in the scene. */
-  scrolls?: 'carrying' | 'leaving' | false;
+  /**
+   * Near the edge of the screen the scene moves on: 'carrying' the thing under the finger, or 'leaving' it in the scene; or
+   * 'sideways' only, with the thing, and faster.
+   */
+  scrolls?: 'carrying' | 'leaving' | 'sideways' | false;
+  /** So many seconds it flies home; usually it is there at once. */
+  flies?: number;
   /** It is dropped also when it was only tapped. */
   tapDrops?: boolean;
 }
@@ -27,12 +32,16 @@ export const drags = {
   plain: { ghost: null, aim: 'finger', lock: 'press' },
   /** A name out of a bar. */
   label: { ghost: null, aim: 'finger', lock: 'ignored', tapDrops: true },
+  /** The thing itself, in a picture much wider than the screen. */
+  far: { ghost: null, aim: 'finger', lock: 'freezes', scrolls: 'sideways', flies: 0.25 },
 } as const satisfies Record<string, DragForm>;
 
 /** What becomes of a thing that is dragged. Where nothing is said it goes home when it is let go, and shakes its head. */
 export interface DragRule extends Partial<DragForm> {
   /** Where it can be dropped: the first of these that is shown and aimed at takes it. */
   onto?: readonly Node[];
+  /** Asked of what is aimed at: does it take the thing just now? */
+  fits?(target: Node): boolean;
   /** One of them has taken it, `at` this place of its parent. */
   hit?(target: Node, at: Vec2): void;
   /** After a hit it can be dragged again. */
@@ -41,6 +50,8 @@ export interface DragRule extends Partial<DragForm> {
   stays?: boolean;
   /** Let go anywhere else: it lies there, and does not go home by itself. */
   missed?(home: Vec2): void;
+  /** Let go anywhere else, it goes home. */
+  refused?(): void;
   /** A finger has come down on it. */
   pressed?(touch: Touch): void;
   /** Its first move. */
@@ -110,7 +121,7 @@ export class Drag {
   private onPress({ touch }: TouchEvent): void {
     const { story, rule, thing } = this;
     if (touch !== this.early && !story.viewport.hold(touch)) return;
-    this.early = story.busy && rule.lock !== 'ignored' ? touch : null;
+    this.early = thing.flies || (story.busy && rule.lock !== 'ignored') ? touch : null;
     if (this.early) return;
     const { home } = thing;
     thing.take(touch, rule.along !== 'nowhere');
@@ -133,6 +144,7 @@ export class Drag {
 
   private onRelease({ touch }: TouchEvent): void {
     const { story, node, rule, thing } = this;
+    if (touch === this.early) story.viewport.letGo();
     if (touch !== thing.touch) return;
     this.letGo();
     if (this.frozen) {
@@ -148,13 +160,14 @@ export class Drag {
   private drop(touch: Touch): void {
     const { story, node, rule } = this;
     const at = { x: node.x, y: node.y };
-    const target = rule.onto?.find((part) => part.shown && this.aimsAt(part, touch));
+    const target = rule.onto?.find((part) => part.shown && this.aimsAt(part, touch) && rule.fits?.(part) !== false);
     this.putDown();
     if (target ? !rule.stays : !rule.missed) this.goHome();
     if (target && !rule.again) story.disarm(node);
     if (target) rule.hit?.(target, at);
     else if (rule.missed) rule.missed(this.thing.home ?? at);
     else if (rule.along !== 'nowhere') node.run(shakeHead());
+    if (!target) rule.refused?.();
     rule.end?.();
   }
   private aimsAt(target: Node, touch: Touch): boolean {
@@ -187,6 +200,10 @@ export class Drag {
   };
   private scroll({ x, y }: Touch): void {
     const { viewport, world, content } = this.story;
+    if (this.rule.scrolls === 'sideways') {
+      viewport.lean({ x, y: viewport.mask.toWorld().y });
+      return;
+    }
     const { width, height } = world.root;
     const push = (off: number, edge: number): number =>
       Math.abs(off) > edge ? (-Math.sign(off) * SCROLL) / content.scale : 0;
@@ -217,6 +234,6 @@ export class Drag {
     thing.ghost = null;
   }
   private goHome(): void {
-    if (this.rule.along !== 'nowhere') this.thing.goHome();
+    if (this.rule.along !== 'nowhere') this.thing.goHome(this.rule.flies);
   }
 }

@@ -1,4 +1,4 @@
-import type { Label, Node, Touch, TouchEvent } from '#engine';
+import type { Node, Touch, TouchEvent } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
@@ -46,6 +46,7 @@ const PINCH = 0.05;
  * `hide`, `pose` ...). `Line` are the lines that have a voice.
  */
 export abstract class StoryScene<Line extends string = string> extends StoryPicture {
+  override levelNum = 1;
   /** The bubble to copy, and the caption. */
   speakItem: Node | null = null;
   tips: Node | null = null;
@@ -101,16 +102,16 @@ export abstract class StoryScene<Line extends string = string> extends StoryPict
   }
   private raiseCurtain(): void {
     this.viewport.enabled = true;
-    if (this.time) this.startClock(this.time);
+    if (this.time) this.startClock();
     this.begin();
   }
   /** Its first second begins now, and not when the level was made. */
-  private startClock(label: Label): void {
+  private startClock(): void {
     this.gameStartFlag = true;
     this.initTimeCounter();
     if (!this.clockBlank) return;
     this.timeDie++;
-    label.text = '';
+    this.blankClock();
   }
   override onDestroy(): void {
     if (this.playsMusic) MySoundMag.instance.stopBGM();

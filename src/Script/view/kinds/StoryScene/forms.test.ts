@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { game, Label, Node, type Rect } from '#engine';
+import { game, Label, Node, type Rect, Sprite } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { ScreenHold } from '#script/control/overlay/ScreenHold.ts';
@@ -154,7 +154,9 @@ test('bubbles stand over the heads, on the screen, below the clock, and make roo
   const bubbles = () => level.content.children.filter((n) => n.name === 'speakItem').map((n) => n.worldBox());
   const clock = put(level.node, '时钟', 0, 0, 700, 62);
   clock.add(SafeWidget, { top: 159 });
-  put(clock, '-5', 0, -900, 700, 60).opacity = 0; // what has faded at the finger is in nobody's way
+  const minus = put(clock, '-5', 0, -900, 700, 60);
+  minus.opacity = 0; // what has faded at the finger is in nobody's way
+  for (const node of [clock, minus]) node.add(Sprite);
   level.say(['左', '右'], line);
   run(0.3);
   for (const { x, y, width, height } of bubbles()) {

@@ -3,7 +3,7 @@ import { game, Node, Sprite } from '#engine';
 import { Bag, bags } from '#script/view/kinds/StoryScene/Bag.ts';
 import { type DragRule, drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { stage, Tale, type Things } from '#test/kinds/stories.ts';
-import { FRAME, put, run, touch } from '#test/playing.ts';
+import { FRAME, finger, put, run, touch } from '#test/playing.ts';
 
 const KITCHEN: Things = {
   盘子: [0, 600, 200],
@@ -124,6 +124,58 @@ test.each([
   game.world.touches.move(x, 667);
   run(10 * FRAME);
   expect([Math.round(level.content.x), Math.round(ghostIn(level)?.toWorld().x ?? 0)]).toEqual([moved, ghostX]);
+});
+
+test.each([
+  ['left', 40, 667, 120],
+  ['right', 660, 667, -120],
+  ['neither side', 60, 1320, 0],
+])('held near %s of a far picture, a thing stays under the finger while that goes 12 px a frame', (_, x, y, way) => {
+  const { level } = stage(Tale, KITCHEN, { dragging: drags.far });
+  level.viewport.zoom(0.5);
+  level.drag('鱼', {});
+  game.world.touches.down(375, 667);
+  game.world.touches.move(x, y);
+  game.step(FRAME);
+  const before = level.content.x;
+  run(10 * FRAME);
+  expect(level.content.x - before).toBeCloseTo(way);
+  expect(Math.abs(level.part('鱼').toWorld().x - x)).toBeLessThan(0.01);
+});
+
+test('what is of no use there flies home, and can be taken again when it lies', () => {
+  const { level } = stage(Tale, KITCHEN, { dragging: drags.far });
+  const fish = level.part('鱼');
+  const told: string[] = [];
+  const fits = (): boolean => told.length > 0;
+  const note = (what: string) => () => void told.push(what);
+  level.drag(fish, { onto: ['盘子'], fits, refused: note('refused'), hit: note('hit') });
+  touch(level, fish, '盘子');
+  run(0.1);
+  expect([fish.y > 0, fish.y < 600]).toEqual([true, true]);
+  touch(level, fish); // on its way
+  run(0.3);
+  expect(placeOf(fish)).toEqual([0, 0]);
+  touch(level, fish, '盘子');
+  expect(told).toEqual(['refused', 'hit']);
+});
+
+test('a picture that rests only zooms by the wheel, and a release that it missed spoils the next pan', () => {
+  let locked = false;
+  const { level } = stage(Tale, {}, { pinches: true, view: { rests: () => locked } });
+  const { touches } = game.world;
+  const pan = (): number => {
+    finger({ x: 100, y: 300 }, { x: 200, y: 300 });
+    return level.content.x;
+  };
+  level.viewport.zoom(0.5);
+  touches.down(100, 300);
+  locked = true;
+  touches.up(100, 300);
+  touches.wheel(100, 300, -1);
+  expect([pan(), level.content.scale]).toEqual([0, 0.98]);
+  locked = false;
+  expect([pan(), pan()]).toEqual([0, 100]);
 });
 
 test('who is grabbed while he fades in is there at once; who is leaving goes all the same', () => {

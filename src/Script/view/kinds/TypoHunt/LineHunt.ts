@@ -7,6 +7,7 @@ import type { Sections, TypoQuestData } from './TypoQuestData.ts';
 
 /** A text in sections, each on a holder of its own. A miss costs nothing. */
 export class LineHunt extends TypoHunt {
+  override levelNum = 10;
   override clock = HUNT_CLOCK;
   override ringsAnswer = false;
 

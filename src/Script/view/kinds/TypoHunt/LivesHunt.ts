@@ -10,6 +10,7 @@ const RESTARTS = 0.5;
 
 /** A text whose cells the prefab has placed. A miss costs a life, and without lives the level begins anew. */
 export class LivesHunt extends TypoHunt {
+  override levelNum = 4;
   override clock = HUNT_CLOCK;
   override ringsAnswer = false;
 

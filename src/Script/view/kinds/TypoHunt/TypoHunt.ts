@@ -23,6 +23,7 @@ type CellTemplates = readonly [plain: Node, wrong: Node];
  * The cell of a wrong character has a "Circle"; when it is found, its second child takes the place of its first.
  */
 export class TypoHunt<Shape = Characters> extends Hunt {
+  override levelNum = 31;
   override clock: ClockForm = { ...HUNT_CLOCK, costFrom: 0, videos: 'kept', rescue: 'one' };
   override locksAtEnd = false;
 

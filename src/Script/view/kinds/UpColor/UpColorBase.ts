@@ -28,6 +28,7 @@ const REACH = 100;
 
 /** A grey scene in which loose characters belong somewhere: what has got its characters takes colour and comes to life. */
 export abstract class UpColorBase extends LevelGameBase {
+  override levelNum = 222;
   /** Holds the characters, each a node named by it. */
   ziFather!: Node;
   /** Holds the points that take them. */

@@ -125,7 +125,7 @@ export function xrayLevel<L extends XrayScene>(type: new () => L, story: XraySto
     scene: [
       overlay('夜', C.night, { hidden: false, z: -1 }),
       ...scene,
-      pic('quan', ring(), 0, 0, 300, { look: 'bare', hidden: true }),
+      pic('quan', ring(), 0, 0, undefined, { size: [300, 300], look: 'bare', hidden: true }),
       node('maskItem', { size: [LENS, LENS], ...lens }, [
         handle(LENS),
         pic('镜片', glassRim(LENS, C.amber), 0, 0, undefined, { look: 'bare' }),

@@ -11,6 +11,7 @@ test('a riddle is said again and again until it is solved; without a clue it sho
   const round = (level.levelData.soundTime.咬 as number) + 1.5;
   run(round);
   finger(tileOf(level, '呆'), level.gameContent);
+  expect(tileOf(level, '呆').active).toBe(true);
   level.aniContent.child('吵').destroy();
   finger(tileOf(level, '咬'), level.gameContent);
   run(1.5);

@@ -62,7 +62,7 @@ const note = (color: string, who: Art): Art =>
 export const papers = {
   mother: note('#fff1a0', portrait(mother, C.orange)),
   father: note(C.white, portrait(father, C.blue)),
-  daughter: mix(660, 270, [note('#ffd5e2', portrait(daughter, C.rose)), 330, 135], [banknotes(), 600, 180, 84, -10]),
+  daughter: mix(660, 270, [note('#ffd5e2', portrait(daughter, C.rose)), 330, 135], [banknotes(), 610, 184, 78, -10]),
 };
 
 export const cover = photo(C.blue, [e('shortcake'), 206, 180, 120], [father.as({ mood: 'hungry' }), 96, 190, 200]);

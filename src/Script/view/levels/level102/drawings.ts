@@ -42,7 +42,7 @@ const bolt = art(120, 260, path('M60 0H116L74 96H112L14 260L44 136H6z', '#fff1a0
 const liar = doll('man', { wear: 'suit', hair: 'afro', on: ['soot'], arms: ['down', 'raise'], mood: 'dizzy' });
 const fiancee = doll('woman', {
   wear: 'dress',
-  arms: ['hip', 'hold'],
+  arms: ['hip', 'high'],
   holds: { right: 'umbrella' },
   mood: 'speechless',
 });

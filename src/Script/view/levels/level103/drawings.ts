@@ -1,7 +1,10 @@
 import {
   art,
+  books,
   C,
+  cabinet,
   dark,
+  emoji as e,
   light,
   line,
   many,
@@ -9,19 +12,31 @@ import {
   nightSky,
   oval,
   PHONE,
+  pane,
   path,
   photo,
+  picture,
   place,
   plant,
   rect,
+  shelf,
+  sofa,
   stand,
+  television,
   word,
 } from '#art/kit/index.ts';
 
 export const wall = mix(
   750,
   1624,
-  [place('livingRoom', { ...PHONE, wall: '#cfe6f5' }), 375, 812],
+  [place('livingRoom', { ...PHONE, wall: '#cfe6f5', bare: true }), 375, 812],
+  [pane(), -4, 478, 450],
+  [picture(e('national-park')), 393, 442, 180],
+  stand(shelf(), 763, 487, 360),
+  stand(books(), 709, 467),
+  stand(sofa(), 204, 1019, 704),
+  stand(cabinet(), 790, 974, 434),
+  stand(television(), 790, 786, 306),
   rect(-130, -70, 1010, 1764, light(0.45)),
 );
 

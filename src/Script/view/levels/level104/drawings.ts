@@ -8,6 +8,7 @@ import {
   line,
   many,
   mix,
+  move,
   oval,
   path,
   photo,
@@ -28,17 +29,24 @@ const net = (w: number, h: number, step: number, color: string): string =>
   );
 
 // ---- Three in the morning, inside the net
+const veil =
+  net(1100, 1250, 26, light(0.1)) +
+  path('M0 0H520Q380 520 150 900V1250H0zM1100 0H580Q720 520 950 900V1250H1100z', light(0.16));
+export const nightWindow = mix(
+  300,
+  250,
+  rect(0, 0, 300, 250, '#6a5a9c', 14) + rect(14, 14, 272, 222, '#1b2050', 8),
+  [e('crescent-moon'), 225, 151, 62],
+  line('M150 14V236', '#6a5a9c', 10),
+  clip(rect(0, 0, 300, 250, '#000', 14), move(veil, -400, -360)),
+);
 export const bedroom = mix(
   1100,
   1900,
   rect(0, 0, 1100, 1900, '#3a2f63'),
-  rect(400, 360, 300, 250, '#6a5a9c', 14) + rect(414, 374, 272, 222, '#1b2050', 8),
-  [e('crescent-moon'), 625, 511, 62],
-  line('M550 374V596', '#6a5a9c', 10),
   rect(660, 1110, 240, 110, C.walnut, 10) + rect(690, 1020, 180, 90, C.night, 16),
   [word('03:00', { font: 'digits', size: 56, color: '#ff6b6b' }), 780, 1064],
-  net(1100, 1250, 26, light(0.1)),
-  path('M0 0H520Q380 520 150 900V1250H0zM1100 0H580Q720 520 950 900V1250H1100z', light(0.16)),
+  veil,
 );
 /** The quilt, and the arm that has slipped out of it. */
 export const quilt = art(

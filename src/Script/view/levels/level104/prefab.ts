@@ -1,5 +1,6 @@
 import { C, emoji as e } from '#art/kit/index.ts';
 import { bundle, node, pic, spoken } from '#art/prefab/index.ts';
+import { whole } from '#script/view/base/prefab.ts';
 import {
   answerPictures,
   askersLines,
@@ -11,7 +12,7 @@ import {
   invitation,
 } from '#script/view/kinds/QuestWalk/prefab.ts';
 import { quests, remarks } from './data.ts';
-import { answers, bedroom, bite, cover, diner, gift, quilt, review } from './drawings.ts';
+import { answers, bedroom, bite, cover, diner, gift, nightWindow, quilt, review } from './drawings.ts';
 import { Level_104 } from './script.ts';
 
 const teller = askingCreature(diner, -110, 140, remarks);
@@ -35,7 +36,13 @@ export default bundle({
       answers: -290,
       paper: review,
       color: C.rose,
-      scene: [backdrop(bedroom), foreground(quilt), bites, teller],
+      scene: [
+        backdrop(bedroom),
+        whole(pic('窗', nightWindow, 0, 665, 176, { look: 'bare' }), 60),
+        foreground(quilt),
+        bites,
+        teller,
+      ],
       cover: invitation(
         {
           call: '醒着呢？那咱们边吃边聊。',
@@ -48,7 +55,7 @@ export default bundle({
       ),
     }),
   },
-  pictures: { ...answerPictures(answers), ...answerPictures({ 红包: gift }, 270) },
+  pictures: { ...answerPictures(answers), ...answerPictures({ 红包: gift }, 250) },
   lines: spoken('beauty', askersLines(quests, remarks)),
   texts: counted,
   cover,

@@ -1,16 +1,20 @@
 import { emoji as e } from '#art/kit/index.ts';
-import { bundle, spoken } from '#art/prefab/index.ts';
-import { endless, overTitle } from '#script/view/base/prefab.ts';
+import { bundle, pic, spoken } from '#art/prefab/index.ts';
+import { endless, overTitle, whole } from '#script/view/base/prefab.ts';
 import { answerPage, blockLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
 import { heroes, remarks } from './data.ts';
-import { cover, sign, teahouse, teller } from './drawings.ts';
+import { cover, scrolls, sign, teahouse, teller } from './drawings.ts';
 import { level_105 } from './script.ts';
 
 export default bundle({
   prefabs: {
     'prefab/level': blockLevel(level_105, {
       board: heroes,
-      place: [endless('茶馆', teahouse), overTitle('招牌', sign)],
+      place: [
+        endless('茶馆', teahouse),
+        overTitle('招牌', sign),
+        whole(pic('挂轴', scrolls, 86, 352, 560, { look: 'bare' })),
+      ],
       reader: { doll: teller, remarks },
       ending: {
         things: [e('tiger-face'), e('sake'), e('axe'), e('cat-face'), e('crossed-swords')],

@@ -1,7 +1,6 @@
 import {
   type Art,
   art,
-  blossomTree,
   C,
   cloud,
   doll,
@@ -229,7 +228,8 @@ export const persimmon = print(
   [e('peanuts'), 152, 84, 104],
   dish,
 );
-const ram = e('ram');
+/** White wool, and one colour for all the rest. */
+const ram = repaint(e('ram'), (color) => (['#b4acbc', '#cdc4d6'].includes(color) ? '#fffaf0' : '#9a5a38'));
 export const goats = print(290, 320, [ram, 150, 236, 180], [ram, 160, 140, 140, 0, true], [ram, 156, 60, 112]);
 const basket = (y: number): string =>
   rect(20, y, 160, 46, GOLD, 10) +
@@ -303,7 +303,20 @@ export const crackers = print(
   line('M50 0V320', GOLD, 5),
   many(12, (i) => move(rect(0, -10, 44, 20, i % 5 ? RED : GREEN, 4), 50, 40 + i * 22, 1, i % 2 ? 30 : 150)),
 );
-export const plum = printed(blossomTree(), 240);
+export const plum = print(
+  240,
+  300,
+  line('M122 296V196L60 130M122 200L186 120', '#9a5a38', 17),
+  [
+    [50, 110, 46],
+    [104, 74, 52],
+    [188, 70, 52],
+    [118, 140, 54],
+  ]
+    .map(([x = 0, y = 0, r = 0]) => oval(x, y, r, r * 0.86, '#ffd7c2'))
+    .join(''),
+  many(9, (i) => oval(44 + ((i * 67) % 160), 62 + ((i * 41) % 88), 7, 7, i % 2 ? RED : '#f08f86')),
+);
 export const luckyCloud = printed(cloud('#8fc08a'), 160);
 export const lotus = print(130, 130, [e('lotus'), 65, 50, 110], path('M4 82H126Q116 130 65 130T4 82z', GOLD));
 export const magpie = printed(e('blackbird'), 100);

@@ -19,7 +19,7 @@ export default bundle({
       frame: C.orange,
     }),
   },
-  lines: spoken('woman', Object.values(remarks)),
+  lines: spoken('clerk', Object.values(remarks)),
   cover,
   answer: answerPage(sights),
 });

@@ -15,7 +15,7 @@ export default bundle({
       messages,
       reader,
       A: [portrait(swindler, C.steel), C.white],
-      B: [portrait(grandmother, C.butter), '#ffe08a'],
+      B: [portrait(grandmother.as({ arms: ['down', 'down'], holds: {} }), C.butter), '#ffe08a'],
       scene: [
         backdrop('客厅', sittingRoom),
         reader,

@@ -1,6 +1,5 @@
 import {
   art,
-  blossomTree,
   C,
   doll,
   emoji as e,
@@ -41,9 +40,8 @@ export const place = mix(
     375,
     812,
   ],
-  stand(blossomTree(), 60, 1080, 170),
   stand(willow(), 680, 1170, 240),
-  line('M375 950Q320 1120 130 1160', C.white, 5),
+  line('M375 950Q310 1060 190 1030Q90 1010 110 1170', C.white, 5),
   line('M390 950q70 20 60 60t70 50', C.rose, 16),
   line('M380 950q30 50 20 80t60 60', C.amber, 12),
   [kite, 375, 615, 710],

@@ -203,6 +203,7 @@ export const comic = mix(
   [e('collision'), 60, 100, 110],
   [e('ninja'), 140, 112, 104],
   letters('爆笑漫画', 104, 30, 44, C.red),
+  path('M0 66H-54L-40 80L-54 94H0z', C.rose), // its bookmark hangs out
 );
 export const satchel = (color: string): Art =>
   art(

@@ -62,8 +62,6 @@ export const place = mix(
   [room({ ...PHONE, edge: 1620, wall: '#7fb8a8', paper: 'checks' }), 375, 812],
   [steamer, 375, 625, 880],
   [crab, 375, 597],
-  [e('maple-leaf'), 70, 70, 110, -20],
-  [e('blossom'), 670, 70, 100],
 );
 export const cook = doll('uncle', { wear: 'chef', hat: ['headband', C.red], on: ['moustache'] });
 export const leftovers = mix(

@@ -21,7 +21,7 @@ export default bundle({
       ending: [slapped('空壳', leftovers, 0, 250, 520), exclamation('光盘啦')],
     }),
   },
-  lines: spoken('man', Object.values(remarks)),
+  lines: spoken('worker', Object.values(remarks)),
   cover,
   answer: answerPage(finds, { count: wins }),
 });

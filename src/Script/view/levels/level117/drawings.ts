@@ -1,7 +1,6 @@
 import {
   art,
   bench,
-  blossomTree,
   C,
   clip,
   dark,
@@ -55,14 +54,13 @@ export const place = mix(
   750,
   1624,
   [land({ ...PHONE, edge: 930, far: 'forest', ground: '#e3d5c0', floor: 'slabs', clouds: 3 }), 375, 812],
-  stand(blossomTree(), 40, 960, 380),
   stand(willow(), 720, 960, 360),
   stand(bench(), 230, 1030, 180),
   [umbrella, 375, 690],
   [notice('男，38岁，有房（合租）'), 201, 690],
   [notice('女，芳龄保密，会点外卖'), 553, 690],
-  stand(son, 500, 1064, 104),
-  stand(scout, 630, 1066, 112),
+  stand(son, 652, 1064, 86),
+  stand(scout, 714, 1066, 92),
 );
 export const mother = doll('aunt', { on: ['rouge'], hat: 'flower' });
 export const newlyweds = mix(

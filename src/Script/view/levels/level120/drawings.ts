@@ -4,6 +4,7 @@ import {
   C,
   cloud,
   dark,
+  define,
   doll,
   emoji as e,
   glow,
@@ -110,15 +111,11 @@ export const lighthouse = art(
     path('M56 76L120 10L184 76z', C.red) +
     rect(44, 154, 152, 22, C.ink, 8),
 );
-export const beam = art(
-  560,
-  300,
-  // Fainter and fainter: it does not reach the clouds.
-  many(40, (i) => {
-    const far = 560 - i * 13;
-    return path(`M0 160L${far} ${160 - far * 0.27}V${200 + far * 0.16}L0 200z`, 'rgba(255,230,107,0.022)');
-  }) + oval(10, 180, 30, 36, BEAM),
-);
+const stop = (offset: number, strength: number): string =>
+  `<stop offset="${offset}" stop-color="${BEAM}" stop-opacity="${strength}"/>`;
+/** It does not reach the clouds. */
+const [fade, fading] = define('linearGradient', stop(0, 0.6) + stop(1, 0));
+export const beam = art(560, 300, fade + path('M0 160L560 9V290L0 200z', fading) + oval(10, 180, 30, 36, BEAM));
 export const batSignal = mix(
   300,
   300,

@@ -39,10 +39,10 @@ export const table = mix(
   many(14, (i) => rect(i * 80, 70, 40, 690, light(0.2))) + many(9, (i) => rect(0, 90 + i * 80, 1100, 40, light(0.2))),
   rect(0, 70, 1100, 10, dark(0.12)),
   stand(e('pot-of-food'), 250, 116, 120),
-  oval(550, 600, 150, 70, C.white) + oval(550, 596, 116, 50, C.mist),
-  many(5, (i) => put(e('broccoli'), 480 + i * 35, 580 + (i % 2) * 16, 70)),
-  [e('chopsticks'), 780, 590, 130],
-  [bowl(), 300, 590, 130],
+  oval(550, 572, 150, 62, C.white) + oval(550, 568, 116, 44, C.mist),
+  many(5, (i) => put(e('broccoli'), 480 + i * 35, 554 + (i % 2) * 16, 70)),
+  [e('chopsticks'), 780, 570, 130],
+  [bowl(), 300, 566, 130],
 );
 export const mother = doll('aunt', {
   hat: 'curlers',

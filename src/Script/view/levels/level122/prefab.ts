@@ -41,7 +41,7 @@ export default bundle({
       ),
     }),
   },
-  pictures: { ...answerPictures(answers), ...answerPictures(prints, 280) },
+  pictures: { ...answerPictures(answers), ...answerPictures(prints, 250) },
   lines: spoken('auntie', askersLines(quests, remarks)),
   texts: counted,
   cover: photo(C.butter, [mother, 130, 180, 210], [e('microscope'), 240, 200, 80]),

@@ -48,7 +48,7 @@ export const pond = mix(
   rect(0, 0, 1100, 560, '#f0b955') + rect(0, 500, 1100, 60, '#b9b0a6'),
   [word('有求必应', { font: 'brush', size: 62, color: '#a3322a' }), 752, 464],
   line('M1000 600Q960 200 700 120T100 100', C.walnut, 46),
-  many(16, (i) => line(`M${170 + i * 50} 120q12 50 0 ${90 + (i % 3) * 24}`, i % 2 ? C.red : C.wine, 12)),
+  many(16, (i) => line(`M${170 + i * 50} 120q12 50 0 ${62 + (i % 3) * 5}`, i % 2 ? C.red : C.wine, 12)),
   many(14, (i) => oval(90 + i * 72, 50 + (i % 3) * 22, 80, 70, i % 2 ? '#3f8f4f' : '#57a85a')),
   rect(0, 550, 1100, 1150, '#3fb0ad'),
   many(30, (i) =>

@@ -325,7 +325,15 @@ export const sacks = art(
 export const quiver = art(
   80,
   190,
-  many(3, (i) => line(`M${24 + i * 16} 90L${14 + i * 26} 30`, C.butter, 5) + oval(14 + i * 26, 22, 8, 20, C.paper)) +
+  many(3, (i) =>
+    move(
+      line('M0 0V-74', C.butter, 5) + path('M0-34L-11-46V-78L0-68L11-78V-46z', C.red) + line('M0-34V-70', C.paper, 3),
+      24 + i * 16,
+      88,
+      1,
+      (i - 1) * 14,
+    ),
+  ) +
     rect(12, 76, 56, 114, '#6e2f26', 12) +
     rect(12, 100, 56, 12, BRONZE),
 );

@@ -20,6 +20,7 @@ export class Level_124 extends Level_215 {
 
   private slap(): void {
     this.PlaySound('甩耳光');
+    this.Shake(this.part('巴掌'));
     this.ErGuangGuan();
     this.unschedule(this.ErGuangKai);
     this.unschedule(this.ErGuangGuan);

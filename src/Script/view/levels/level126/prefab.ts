@@ -66,7 +66,7 @@ export default bundle({
       pic('章', stamp('驳回'), 210, 0, 200, { look: 'bare', turn: -12 }),
     ]),
   },
-  lines: spoken('auntie', Object.values(remarks)),
+  lines: spoken('wife', Object.values(remarks)),
   cover,
   answer: corrections(list.flat()),
 });

@@ -43,6 +43,7 @@ export class word extends Component {
 
 /** A husband hands in his shopping list, and would like his money back. */
 export class Level_126 extends Hunt {
+  override levelNum = 126;
   override clock: ClockForm = { ...HUNT_CLOCK, atOnce: true, rescue: 'one' };
   override heading = '剩余错字：';
   override winAfter = 2;
@@ -60,7 +61,7 @@ export class Level_126 extends Hunt {
 
   override start(): void {
     super.start();
-    if (this.time) this.time.text = '';
+    this.blankClock();
     this.initShowWord();
     this.showCount();
     if (this.maxAnswerCount === 0) this.win(this.winAfter);

@@ -56,6 +56,7 @@ export default bundle({
     'prefab/level': findLevel(Level_127, {
       wins: 12,
       place: d.studio,
+      underCorner: e('see-no-evil-monkey'),
       picture: [
         odd('网红', d.net, 580, 440, 220, alive({ turn: 2 })),
         usual(d.ladder, -600, STAGE + 20, 170),

@@ -135,11 +135,16 @@ export const weaver = mix(
   [e('yarn'), 190, 296, 64],
   [tag('云锦9.9', C.rose), 216, 36, 208],
 );
+const wages = mix(100, 100, [e('money-bag'), 50, 50, 100], oval(49, 71, 18, 20, '#f3c07b'), [
+  word('¥', { size: 40, color: '#8c5543' }),
+  49,
+  71,
+]);
 export const hiredBird = mix(
   230,
   190,
   [magpie, 115, 130, 190],
-  [e('money-bag'), 26, 156, 56],
+  [wages, 26, 156, 56],
   [tag('一步2元', C.navy), 115, 44, 226],
 );
 export const parkedOx = mix(

@@ -6,6 +6,7 @@ import {
   clip,
   dark,
   emoji as e,
+  light,
   line,
   many,
   mix,
@@ -96,4 +97,21 @@ export const solution = mix(
       [print(name, 32, C.red), x, y + 74],
     ];
   }),
+);
+
+/** Ruler and pencil lie on the page where a long phone leaves it bare. */
+export const stationery = art(
+  620,
+  110,
+  rect(0, 52, 620, 56, '#ffe3a3', 8) +
+    line(
+      many(30, (i) => `M${20 + i * 20} 54v${i % 5 ? 14 : 24}`),
+      C.walnut,
+      3,
+    ) +
+    rect(130, 10, 30, 26, C.pink, 6) +
+    rect(156, 10, 300, 26, C.jade) +
+    line('M156 23H456', light(0.35), 6) +
+    path('M456 10L504 23L456 36z', '#f6d3a4') +
+    path('M488 18.5L504 23L488 27.5z', C.ink),
 );

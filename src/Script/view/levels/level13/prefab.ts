@@ -1,9 +1,10 @@
 import { C } from '#art/kit/index.ts';
 import { bundle, node, pic, text } from '#art/prefab/index.ts';
 import { page } from '#script/control/widgets/parts/prefab.ts';
+import { whole } from '#script/view/base/prefab.ts';
 import { spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
 import { grid, words } from './data.ts';
-import { cover, label, snapshot, solution } from './drawings.ts';
+import { cover, label, snapshot, solution, stationery } from './drawings.ts';
 import { LinkGame } from './script.ts';
 
 const places = words.map((name, i) => ({ name, x: (i % 4) * 180 - 270, y: 226 - Math.floor(i / 4) * 146 }));
@@ -19,7 +20,10 @@ export default bundle({
       grid,
       selfSound: true,
       place: page(),
-      scene: places.map(({ name, x, y }) => pic(`照片${name}`, snapshot(name), x, y, 172, { look: 'paper' })),
+      scene: [
+        places.map(({ name, x, y }) => pic(`照片${name}`, snapshot(name), x, y, 172, { look: 'paper' })),
+        whole(pic('文具', stationery, 0, 388, 620)),
+      ],
       sights: places.map(caption),
     }),
   },
@@ -28,10 +32,10 @@ export default bundle({
     指鹿为马: ['man', '指鹿为马！你才是马！'],
     狐假虎威: ['girl', '狐假虎威！我大哥在后头！'],
     对牛弹琴: ['boss', '对牛弹琴！再来一首！'],
-    守株待兔: ['granny', '守株待兔！哎哟，撞树了！'],
-    井底之蛙: ['monster', '井底之蛙！天就这么大！'],
-    落汤鸡: ['auntie', '落汤鸡！水温刚刚好！'],
-    替罪羊: ['ghost', '替罪羊！不是我干的！'],
+    守株待兔: ['cat', '守株待兔！哎哟，撞树了！'],
+    井底之蛙: ['grandpa', '井底之蛙！天就这么大！'],
+    落汤鸡: ['worker', '落汤鸡！水温刚刚好！'],
+    替罪羊: ['woman', '替罪羊！不是我干的！'],
   },
   cover,
   answer: solution,

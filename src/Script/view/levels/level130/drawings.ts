@@ -36,7 +36,18 @@ const vinegar = art(
     rect(92, 140, 556, 556, C.red, 20) +
     rect(106, 154, 528, 528, '#fff1d0', 12),
 );
-const board = art(170, 40, rect(0, 8, 170, 30, C.oak, 8) + line(`M12 10${many(12, () => 'l6-8l6 8')}`, C.oak, 6));
+/** A washboard, seen from above. */
+const board = art(
+  200,
+  84,
+  path('M22 0H178L200 72V84H0V72z', C.walnut) +
+    path('M22 0H178L200 74H0z', C.oak) +
+    line(
+      many(6, (i) => `M${24 - i * 3} ${10 + i * 11}H${176 + i * 3}`),
+      C.wood,
+      5,
+    ),
+);
 const husband = doll('man', {
   wear: 'checked',
   on: ['glasses'],
@@ -71,8 +82,8 @@ export const place = mix(
   [vinegar, 375, 604],
   stand(e('lemon'), 250, 1046, 70),
   stand(e('lemon'), 330, 1060, 60, 50),
-  stand(board, 656, 1170, 180),
-  stand(husband, 656, 1154, 200),
+  stand(board, 638, 1190, 200),
+  stand(husband, 638, 1162, 190),
 );
 export const wife = doll('woman', { hair: 'wavy', wear: 'qipao', arms: ['cross', 'cross'] });
 export const supper = mix(

@@ -212,17 +212,7 @@ const sandal = mix(
 );
 export const slapped = strawMan('hurt', 1, [sandal, 180, 126, 80, 26]);
 export const adrift = mix(200, 150, oval(100, 96, 96, 42, light(0.35)), [sandal, 100, 76, 86, 66]);
-export const plunged = strawMan(
-  'silent',
-  0,
-  move(
-    line('M0 0V-124', C.oak, 15) + path('M-48 30Q-48-26 0-28 48-26 48 30z', C.red) + rect(-54, 22, 108, 16, C.wine, 8),
-    142,
-    110,
-    1,
-    66,
-  ),
-);
+export const plunged = strawMan('silent', 0, [e('plunger', { '#fbb8ab': C.oak }), 172, 76, 190]);
 export const smitten = strawMan(
   'love',
   2,

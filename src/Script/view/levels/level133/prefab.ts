@@ -1,4 +1,4 @@
-import { C, couplet, drum, judgeDesk, shelf, stool } from '#art/kit/index.ts';
+import { C, couplet, drum, emoji as e, judgeDesk, shelf, stool } from '#art/kit/index.ts';
 import { answer, bundle, node, pic } from '#art/prefab/index.ts';
 import { step } from '#script/view/base/prefab.ts';
 import { pagesToRead } from '#script/view/kinds/FindPicture/parts/pages/prefab.ts';
@@ -10,7 +10,7 @@ const paper = { look: 'paper' } as const;
 const later = { ...paper, hidden: true };
 /** Unwrapped, and still to be tapped. */
 const fresh = { ...later, ...alive({ turn: 2, seconds: 0.5 }) };
-const sparks = { ...later, ...alive({ turn: 0, breath: 0.08, seconds: 0.6 }) };
+const sparks = { ...later, ...alive({ turn: 8, breath: 0.3, seconds: 0.5 }) };
 const CROWD = -900;
 
 const runner = (name: string, x: number) =>
@@ -33,6 +33,7 @@ export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_133, {
       place: d.hall,
+      underCorner: e('otter'),
       picture: [
         usual(d.board('肃静'), -610, -10, 140),
         usual(drum(), -490, -30, 190),
@@ -86,6 +87,7 @@ export default bundle({
       front: [pagesToRead({ 家书: d.letterHome, 调解书: d.terms }, 600)],
     }),
   },
-  sounds: ['升堂', '法术', '烟花'],
+  sounds: ['法术', '烟花'],
+  lines: { 升堂: ['guard', '威武！威武！威武！威武！威武！威武！'] },
   cover: d.cover,
 });

@@ -168,13 +168,16 @@ export const pin = mix(
 export const club = mix(
   130,
   220,
-  line('M68 20L52 150', C.navy, 9) + oval(48, 18, 30, 15, C.navy),
+  line('M86 30L60 150M52 44L46 150M106 52L74 150', C.steel, 6),
+  path('M92 34Q84 44 62 40Q36 34 40 14Q46-2 70 2Q92 8 92 34z', C.navy) + line('M50 12q10-6 24 0', light(0.5), 5),
+  path('M54 52L28 60L20 40L30 34z', C.silver) + path('M104 60L126 40L130 56L112 68z', C.silver),
   line(
     'M66 50L124 60M66 50L120 120M66 50L96 170M60 90Q84 92 88 54M55 126Q100 124 108 58M51 160Q112 160 122 60',
     C.white,
     3,
   ),
   [e('spider'), 108, 116, 34],
+  oval(32, 130, 13, 13, C.white) + oval(28, 126, 2, 2, C.steel) + oval(36, 130, 2, 2, C.steel),
   rect(14, 140, 104, 80, C.walnut, 12) + rect(8, 134, 116, 16, C.wood, 8) + letters('高尔夫', 66, 184, 28, C.butter),
 );
 const book = (title: string, color: string): Art =>

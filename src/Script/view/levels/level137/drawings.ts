@@ -124,9 +124,18 @@ export const spicyStrips = cup(
 export const peeler = mix(
   280,
   240,
-  line('M222 232V150', C.blue, 26) + line('M222 156Q176 130 174 70M222 156Q268 130 270 70', C.blue, 15),
-  rect(174, 56, 96, 36, C.steel, 6) + rect(180, 60, 84, 28, C.white, 4) + line('M188 74h68', C.ink, 6),
-  line('M222 76q-26 -24 0 -38t-4 -30', C.oak, 12),
+  move(
+    rect(-17, 6, 34, 112, C.blue, 16) +
+      oval(0, 102, 5, 5, C.navy) +
+      line('M-6 22V84', light(0.45), 6) +
+      path('M-17 12Q-26-60-13-98Q0-122 13-98Q26-60 17 12z', C.silver, { stroke: C.steel, 'stroke-width': 4 }) +
+      rect(-5, -80, 10, 74, C.ink, 5),
+    212,
+    116,
+    1,
+    10,
+  ),
+  line('M232 62q30-8 34 14t-20 26t-6 30', '#b9854a', 15) + line('M236 62q24-4 26 14t-20 26t-6 28', CREAM, 6),
 );
 const crisp = (x: number, y: number, turn: number): string =>
   move(
@@ -189,12 +198,20 @@ export const lollipops = mix(
   [e('lollipop'), 132, 70, 124, -20, true],
   rect(44, 122, 102, 98, C.sky, 14) + letters('糖', 95, 172, 56),
 );
+const cob = art(
+  190,
+  66,
+  path('M60 4Q6-6 2 33Q6 72 60 62z', C.green) +
+    rect(26, 4, 160, 58, '#ffc22e', 29) +
+    many(24, (i) => oval(52 + (i % 8) * 16, 18 + Math.floor(i / 8) * 15, 7, 6, '#ffe27a')) +
+    path('M56 14Q20 18 4 33Q22 50 56 52Q40 34 56 14z', C.leaf),
+);
 export const corn = mix(
   250,
   180,
   oval(125, 150, 124, 28, C.white) + oval(125, 146, 96, 18, C.sky),
-  [e('ear-of-corn'), 84, 96, 140, 30],
-  [e('ear-of-corn'), 166, 96, 140, 30],
+  [cob, 126, 74, 170, -6],
+  [cob, 118, 112, 184, 4],
 );
 
 const popper = (...more: (Part | string)[]): Art =>

@@ -24,7 +24,7 @@ export default bundle({
       ],
     }),
   },
-  lines: spoken('beauty', Object.values(remarks)),
+  lines: spoken('clerk', Object.values(remarks)),
   cover,
   answer: corrections(messages.map(([, words]) => words)),
 });

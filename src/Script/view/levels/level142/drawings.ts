@@ -113,10 +113,10 @@ export const street = mix(
 );
 export const eaves = art(
   1100,
-  34,
-  rect(0, 0, 1100, 34, '#b9573f') +
+  22,
+  rect(0, 0, 1100, 22, '#b9573f') +
     line(
-      many(28, (i) => `M${i * 40} 4v26`),
+      many(28, (i) => `M${i * 40} 4v14`),
       dark(0.15),
       4,
     ),

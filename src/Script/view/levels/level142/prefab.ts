@@ -20,7 +20,7 @@ const marks = wrong.map(({ right, x, y, size, board, paint }) =>
   }),
 );
 
-const reader = reading(painter, -250, remarks, { mood: 'cheeky' });
+const reader = { ...reading(painter, -250, remarks, { mood: 'cheeky' }), at: [-110, 224] as const }; // on a ladder
 const level = use(level_142, {
   ...hunting({ reader }),
   ...counted,
@@ -33,7 +33,7 @@ const level = use(level_142, {
   circleItem: ref('circleItem'),
 });
 const scene = [endless('街', street, undefined, { density: 1.25 }), reader]; // its ledges meet those of the house
-const front = [pic('屋檐', eaves, 0, 244, undefined, { look: 'bare' })];
+const front = [pic('屋檐', eaves, 0, 238, undefined, { look: 'bare' })];
 
 export default bundle({
   prefabs: {
@@ -48,7 +48,7 @@ export default bundle({
       pic('circleItem', RING, 0, 0, undefined, { look: 'bare', hidden: true }),
     ]),
   },
-  lines: spoken('man', Object.values(remarks)),
+  lines: spoken('worker', Object.values(remarks)),
   cover,
   answer: corrections(signs.map(([words]) => words)),
 });

@@ -9,6 +9,7 @@ const ZOOMS_IN = 95;
 
 /** A house full of shops, whose signs are all by the same painter. The picture can be moved and zoomed. */
 export class level_142 extends Hunt {
+  override levelNum = 1;
   override clock: ClockForm = { ...HUNT_CLOCK, rescue: 'one', buzz: true };
   override winAfter = 2;
 
@@ -35,7 +36,7 @@ export class level_142 extends Hunt {
   }
   override start(): void {
     super.start();
-    if (this.time) this.time.text = ''; // it begins with the first second
+    this.blankClock();
     for (const mark of this.answerNode.children) mark.active = false;
     this.maxAnswerCount = this.questNode.children.length;
     this.showCount();

@@ -1,4 +1,5 @@
 import {
+  type Art,
   art,
   C,
   clip,
@@ -22,27 +23,28 @@ import {
 const snore = art(
   740,
   860,
-  path('M420 640Q480 660 476 690Q480 716 516 720Q500 700 510 670Q540 620 610 580z', '#cdeeff') +
+  path('M430 640Q500 660 488 716Q480 782 566 768Q512 762 514 716Q520 660 620 580z', '#cdeeff') +
     rect(14, 20, 712, 636, '#cdeeff', 270) +
     rect(30, 34, 680, 606, '#e9f8ff', 258) +
     line('M70 220Q100 120 200 76', C.white, 20),
 );
 const snorer = doll('uncle', { wear: 'pajamas', mood: 'asleep' });
-const bedside = mix(
-  560,
-  260,
-  rect(0, 0, 560, 260, C.walnut, 50),
-  rect(20, 20, 520, 240, C.wood, 36),
-  rect(230, 50, 290, 130, C.mist, 50),
-  clip(rect(0, -60, 560, 320, '#000'), put(snorer, 380, 170, 250)),
-  path('M0 260V190Q200 130 300 176Q420 196 560 170V260z', '#8d7fd6'),
-);
+const bedside = (h: number): Art =>
+  mix(
+    560,
+    h,
+    rect(0, 0, 560, h, C.walnut, 50),
+    rect(20, 20, 520, h - 20, C.wood, 36),
+    rect(230, 50, 290, 130, C.mist, 50),
+    clip(rect(0, -60, 560, 320, '#000'), put(snorer, 380, 170, 250)),
+    path(`M0 ${h}V190Q200 130 300 176Q420 196 560 170V${h}z`, '#8d7fd6'),
+  );
 const z = (x: number, y: number, size: number): Part => [word('Z', { color: C.yellow, size }), x, y, undefined, -14];
 export const place = mix(
   750,
   1624,
   [room({ ...PHONE, edge: 1300, wall: '#39366e', paper: 'stars' }), 375, 812],
-  [bedside, 470, 1006],
+  [bedside(560), 470, 1156],
   [snore, 375, 695],
   z(650, 880, 46),
   z(700, 840, 60),
@@ -58,7 +60,7 @@ export const hushed = mix(
 
 export const cover = photo(
   '#39366e',
-  [bedside, 170, 210, 200],
+  [bedside(260), 170, 210, 200],
   [snore, 150, 118, 170],
   [written('鼾', C.navy), 150, 102, 120],
   z(50, 60, 40),

@@ -71,7 +71,7 @@ export default bundle({
       cells({ w: 84, h: 84, size: 60, ...chalk }, '2'),
     ]),
   },
-  lines: spoken('man', Object.values(remarks)),
+  lines: spoken('worker', Object.values(remarks)),
   cover,
   answer: corrections(menu.flat()),
 });

@@ -38,14 +38,17 @@ export const stall = mix(
   many(196, (i) => rect((i % 14) * 76 - 154, 200 + Math.floor(i / 14) * 40, 72, 36, light(0.07), 4)),
   rect(-125, -63, 1000, 363, dark(0.15)),
   awning,
-  rect(-125, -63, 1000, 213, dark(0.12)),
-  line('M110 290Q375 420 640 290', C.butter, 4),
-  many(9, (i) => put(e(i % 2 ? 'garlic' : 'hot-pepper'), 155 + i * 55, 380 - (i - 4) ** 2 * 2.8, 52)),
   [e('red-paper-lantern'), 60, 350, 120],
   [e('red-paper-lantern'), 690, 350, 120],
-  rect(-125, 700, 1000, 987, '#b5582f'),
-  many(6, (i) => rect(i * 150 - 3, 700, 6, 987, dark(0.14))),
-  rect(-125, 690, 1000, 22, '#dd8a4c'),
+  rect(-125, 770, 1000, 917, '#b5582f'),
+  many(6, (i) => rect(i * 150 - 3, 770, 6, 917, dark(0.14))),
+  rect(-125, 760, 1000, 22, '#dd8a4c'),
+);
+export const spices = art(
+  530,
+  128,
+  line('M0 8Q265 138 530 8', C.butter, 4) +
+    many(9, (i) => put(e(i % 2 ? 'garlic' : 'hot-pepper'), 45 + i * 55, 98 - (i - 4) ** 2 * 2.8, 52)),
 );
 export const shelf = art(500, 12, rect(0, 0, 500, 12, '#e9b271', 5));
 export const plate = art(96, 22, path('M2 4h92Q80 22 62 22H34Q16 22 2 4z', C.white) + oval(48, 5, 46, 5, '#d9e6f2'));

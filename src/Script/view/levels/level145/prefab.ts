@@ -1,9 +1,9 @@
 import { C, emoji as e } from '#art/kit/index.ts';
 import { bundle, pic, spoken } from '#art/prefab/index.ts';
-import { endless } from '#script/view/base/prefab.ts';
+import { endless, whole } from '#script/view/base/prefab.ts';
 import { answerPage, readyLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
 import { menu } from './data.ts';
-import { cook, cover, dishes, plate, shelf, stall } from './drawings.ts';
+import { cook, cover, dishes, plate, shelf, spices, stall } from './drawings.ts';
 import { level145 } from './script.ts';
 
 /** Five plates on the lower shelf, four on the upper. */
@@ -19,7 +19,7 @@ export default bundle({
   prefabs: {
     'prefab/level': readyLevel(level145, {
       board: menu,
-      place: endless('小吃摊', stall),
+      place: [endless('小吃摊', stall), whole(pic('辣椒大蒜', spices, 0, 466, 530, { look: 'bare' }))],
       reader: { doll: cook },
       seconds: 2,
       trophies: [[31, 127].map((y) => pic('架', shelf, 106, y, 500, { look: 'paper' })), served],
@@ -36,7 +36,7 @@ export default bundle({
       frame: C.red,
     }),
   },
-  lines: spoken('boss', menu.words),
+  lines: spoken('worker', menu.words),
   cover,
   answer: answerPage(menu),
 });

@@ -56,7 +56,7 @@ export default bundle({
       cells({ w: 84, h: 84, size: 58 }),
     ]),
   },
-  lines: spoken('boy', Object.values(remarks)),
+  lines: spoken('lad', Object.values(remarks)),
   cover,
   answer: corrections(slip.flat()),
 });

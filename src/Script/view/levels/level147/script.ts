@@ -14,6 +14,7 @@ const PAGE = 750;
 
 /** A boyfriend made to order: a keyword on each page, a machine that pretends to work, and what comes out of it. */
 export class Level_147 extends LevelGameBase {
+  override levelNum = 30;
   override speech = { deaf: 0.5 };
 
   /** Holds the pages, and hears them. */

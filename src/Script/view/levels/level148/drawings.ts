@@ -21,14 +21,14 @@ import {
 export const runaway = mix(
   240,
   230,
-  line('M70 190L206 96', C.walnut, 9),
-  oval(204, 128, 34, 32, C.blue) +
-    path('M204 100l-18-20h36z', C.blue) +
-    oval(194, 124, 5, 5, C.white) +
-    oval(214, 138, 5, 5, C.white),
-  rect(48, 130, 104, 100, '#f3c07b', 40) + oval(66, 214, 22, 16, C.butter) + oval(134, 214, 22, 16, C.butter),
-  [e('dog-face'), 100, 82, 180],
-  [e('sunglasses'), 100, 66, 116],
+  line('M170 190L34 96', C.walnut, 9),
+  oval(36, 128, 34, 32, C.blue) +
+    path('M36 100l-18-20h36z', C.blue) +
+    oval(26, 124, 5, 5, C.white) +
+    oval(46, 138, 5, 5, C.white),
+  rect(88, 130, 104, 100, '#f3c07b', 40) + oval(106, 214, 22, 16, C.butter) + oval(174, 214, 22, 16, C.butter),
+  [e('dog-face'), 140, 82, 180],
+  [e('sunglasses'), 140, 66, 116],
 );
 const master = doll('man', { wear: 'hoodie', mood: 'cry', arms: ['down', 'raise'], holds: { right: 'megaphone' } });
 

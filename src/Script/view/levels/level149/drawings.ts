@@ -43,7 +43,7 @@ export const yard = mix(
   line('M10 390Q375 440 740 390', C.wood, 6),
   [whiteFlag, 375, 628],
   [e('dove'), 672, 348, 92],
-  [e('feather'), 150, 310, 64, -30],
+  [e('feather'), 150, 356, 56, -30],
 );
 export const place = mix(
   750,
@@ -54,7 +54,7 @@ export const place = mix(
   stand(bowl(C.yellow), 474, 1058, 74),
   stand(goose, 610, 1058, 165),
   [e('anger-symbol'), 430, 930, 42],
-  [e('anger-symbol'), 524, 916, 42],
+  [e('anger-symbol'), 700, 916, 42],
   [e('feather'), 476, 982, 40, 40],
 );
 export const umpire = doll('girl', { build: 'teen' });

@@ -10,6 +10,7 @@ export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_151, {
       place: d.cell,
+      underCorner: e('ant'),
       picture: [
         usual(d.mug, -630, SHELF, 100),
         usual(d.mug, -530, SHELF, 100),

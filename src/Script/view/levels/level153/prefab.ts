@@ -10,6 +10,7 @@ export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_153, {
       place: d.hall,
+      underCorner: e('sloth'),
       picture: [
         odd('回转寿司', d.sushiBelt, -520, DECK, 390),
         odd('运动鞋', d.shoePot, -170, DECK + 50, 180),

@@ -41,12 +41,12 @@ export const landing = mix(
     850,
   ],
   path('M520 60h60L900 700H200z', 'rgba(255,226,140,0.16)') + oval(550, 60, 70, 26, C.butter),
-  rect(480, 418, 130, 80, C.blue, 14),
-  [word('30F', { font: 'digits', size: 54, color: C.white }), 545, 456],
-  ...[C.red, C.orange, C.leaf, C.red].map(
+  rect(496, 434, 108, 62, C.blue, 12),
+  [word('30F', { font: 'digits', size: 44, color: C.white }), 550, 464],
+  ...[C.red, C.orange, C.leaf].map(
     (color, i): Part => [carton(color), 290 + (i % 2) * 16, 630 - i * 54, 180, i % 2 ? 3 : -2],
   ),
-  [e('hamburger'), 290, 404, 86],
+  [e('hamburger'), 296, 464, 70],
   rect(160, 700, 780, 960, '#d9a566', 16) + path('M160 1600l60 60H160zM940 1600l-60 60h60z', dark(0.15)),
   oval(790, 1580, 70, 40, dark(0.1)),
   [word('好吃不胖', { size: 70, color: C.walnut }), 550, 1590],

@@ -77,7 +77,7 @@ export default bundle({
       cells(till),
     ]),
   },
-  lines: spoken('man', Object.values(remarks)),
+  lines: spoken('lad', Object.values(remarks)),
   cover,
   answer: corrections([...printed.shop, ...printed.address, ...dishes.flat(), ...printed.wishes, ...printed.thanks]),
 });

@@ -24,7 +24,7 @@ export interface ClueData {
 
 export const itemsOf = (list?: string): string[] => list?.split('|') ?? [];
 export const WHOLE = 0.38;
-const ICON = { y: 16, size: 88 };
+const ICON = { y: 28, size: 76 };
 /** Seconds in which the same clue takes no second tap. */
 const DEAF = 0.9;
 

@@ -73,7 +73,7 @@ export default bundle({
       ],
       [
         endless('红纸', d.backdrop, 750, { density: 0.5 }),
-        pic('画框', d.frame, 0, 38, 738, { look: 'bare', density: 0.5 }),
+        pic('画框', d.frame, 0, 38, 738, { look: 'bare' }),
         node('showMask', { at: [0, 38], size: [722, 798], is: [use(Mask)] }, [
           node('showImg', { size: [1900, 2100], scale: WHOLE, density: 0.8 }, [
             node('布景', {}, [

@@ -7,6 +7,7 @@ const [HIDING_PLACE, PASSWORD] = [3, 4];
 
 /** On New Year's Eve a boy's lucky money is gone. The trail ends behind the curtain, at a lock whose password every child knows. */
 export class Level_157 extends ClueRounds {
+  override levelNum = 157;
   /** The slots of the last round. */
   endFiveLabels: Label[] = [];
   /** `strName` has the character that each thing bears. */

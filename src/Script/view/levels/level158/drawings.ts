@@ -111,7 +111,7 @@ export const city = art(
   1760,
   rect(0, 0, 1000, 1760, '#1f2350') +
     many(60, () => oval(roll() * 1000, roll() * 700, 2.4, 2.4, light(0.7))) +
-    oval(760, 330, 56, 56, '#fff3c4') +
+    oval(700, 440, 48, 48, '#fff3c4') +
     many(8, (i) => block(i, 520, '#2b3168')) +
     many(8, (i) => block(i, 1020, '#363e7c')),
 );

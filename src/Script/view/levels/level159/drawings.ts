@@ -151,7 +151,7 @@ const buried = (['bone', 'spiral-shell', 'coin', 'worm', 'gem-stone', 'bone', 's
       (side): Part => [
         faded(e(name), 0.45),
         170 + side * 560 + roll() * 110,
-        150 + i * 200 + side * 90,
+        150 + i * 208 + side * 90,
         70,
         roll() * 90 - 45,
       ],

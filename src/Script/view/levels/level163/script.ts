@@ -13,7 +13,7 @@ export class Level_163 extends Level_12 {
   protected override setUp(): void {
     this.part('摇摇车').once('found', (ride: Node) => {
       this.PlaySound('摇摇车');
-      new Speech(this, this.node, this.bubble, null).say(ride, SONG, DITTY, null);
+      new Speech(this, this.node, this.bubble, null, 4).say(ride, SONG, DITTY, null);
       this.delayTime = DITTY;
     });
   }

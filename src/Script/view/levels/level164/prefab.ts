@@ -18,7 +18,7 @@ export default bundle({
       ending: [slapped('木牌', soldOut, 0, 260, 460), exclamation('真香')],
     }),
   },
-  lines: spoken('guard', Object.values(remarks)),
+  lines: spoken('worker', Object.values(remarks)),
   cover,
   answer: answerPage(finds, { count: wins }),
 });

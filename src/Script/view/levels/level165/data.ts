@@ -7,7 +7,7 @@ export type PoemStage = (typeof POEM_STAGES)[number];
 
 /** The road sign as it comes nearer: its words, place and scale. */
 export const SIGNS = [
-  ['千里', 26, 196, 0.45],
+  ['千里', 26, 188, 0.3],
   ['两千里', 291, 70, 0.5],
   ['五千里', -143, -54, 0.9],
   ['八千里', 261, -254, 1.2],

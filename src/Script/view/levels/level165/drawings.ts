@@ -81,17 +81,11 @@ export const frontier = mix(
   rect(-130, 1316, 1010, 454, '#8f2f2a') +
     rect(-130, 1316, 1010, 10, C.amber) +
     rect(12, 1344, 726, 152, '#fbf0d6', 18) +
-    oval(600, 1392, 30, 30, '#f0b7a0') +
     path(
       'M12 1440L96 1376L190 1452L300 1366L410 1456L520 1390L616 1446L688 1404L738 1436V1478Q738 1496 720 1496H30Q12 1496 12 1478z',
       '#f0dcab',
     ) +
-    path('M12 1474Q120 1410 240 1470T470 1462T738 1470V1478Q738 1496 720 1496H30Q12 1496 12 1478z', '#e3c88c') +
-    line(
-      many(4, (i) => `M${420 + i * 30} ${1376 + Math.abs(i - 1) * 9}q8-9 13 2q5-11 13-2`),
-      '#a98a5c',
-      3,
-    ),
+    path('M12 1474Q120 1410 240 1470T470 1462T738 1470V1478Q738 1496 720 1496H30Q12 1496 12 1478z', '#e3c88c'),
   [word('满江红', { font: 'brush', size: 84, color: '#b9574a' }), 375, 1580],
 );
 export const dusk = mix(
@@ -111,7 +105,7 @@ export const sunDisc = art(
 export const signboard = art(
   180,
   200,
-  rect(80, 60, 20, 140, C.walnut, 4) + rect(0, 10, 180, 86, C.walnut, 12) + rect(7, 17, 166, 72, '#f7d99a', 8),
+  rect(80, 60, 20, 140, C.walnut, 4) + rect(0, 0, 180, 108, C.walnut, 12) + rect(6, 6, 168, 96, '#f7d99a', 8),
 );
 
 // ---- The weather

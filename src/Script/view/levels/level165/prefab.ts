@@ -80,7 +80,7 @@ const lines = inTime(
     '诗/仰天长啸，壮怀激烈': ['man', '仰天长啸，壮怀激烈！'],
     '旁白/射点什么': ['narrator', '气成这样，不射点什么？'],
     '岳飞/看我百步穿杨': ['guard', '看我百步穿杨！'],
-    '旁白/中箭': ['narrator', '中！'],
+    '旁白/中箭': ['narrator', '中[zhong4]！'],
     '诗/三十功名': ['man', '三十功名——'],
     '旁白/风沙': ['narrator', '呸，好大的风沙！'],
     '诗/尘与土': ['man', '尘与土。'],
@@ -146,7 +146,7 @@ const poem = node('view1', {}, [
     endless('月亮', dusk, undefined, { hidden }),
     inked('月', brushed('月', 120, '#c98f2a'), ...SKY, { hidden }),
     pic('路牌', signboard, signPlace[0], signPlace[1], undefined, { scale: signPlace[2] }, [
-      text('里程', words, 0, 48, { size: 48, font: 'text' }),
+      text('里程', words, 0, 46, { size: 78, font: 'text', fit: [152, 92] }),
     ]),
   ]),
   node('effectFather', { hidden, density: 0.7 }, [

@@ -42,6 +42,7 @@ const near = (a: Node, b: Node, reach: number): boolean => distance(a.toWorld(),
 
 /** 岳 lives through his poem on the rampart, line by line. After the last comes the traitor's turn: `HitView`. */
 export class Level_165 extends CharacterScene {
+  override levelNum = 165;
   override speech: VoiceForm = { overlap: true };
 
   /** The picture, the characters that can be touched, and the weather. */

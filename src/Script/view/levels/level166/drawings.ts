@@ -51,13 +51,17 @@ export const office = mix(
   [barred, 110, 430, 180],
   rect(214, 342, 534, 350, C.oak, 14),
   rect(224, 352, 514, 330, '#e6bd85', 8),
-  rect(340, 366, 284, 60, C.red, 6),
-  [word('本月优秀员工', { size: 40, color: C.butter }), 482, 396],
-  [e('paw-prints'), 280, 398, 48, -14],
-  [e('paw-prints'), 684, 398, 48, 14],
   rect(-125, 690, 1000, 997, '#7d8aa8'),
   many(10, (i) => rect(-125, 760 + i * 90, 1000, 4, dark(0.12))),
   rect(-125, 680, 1000, 22, '#e8ecf4'),
+);
+export const honours = mix(
+  452,
+  60,
+  rect(84, 0, 284, 60, C.red, 6),
+  [word('本月优秀员工', { size: 40, color: C.butter }), 226, 30],
+  [e('paw-prints'), 24, 32, 48, -14],
+  [e('paw-prints'), 428, 32, 48, 14],
 );
 
 export const cover = photo(

@@ -1,16 +1,19 @@
 import { C, emoji as e } from '#art/kit/index.ts';
-import { bundle } from '#art/prefab/index.ts';
-import { endless } from '#script/view/base/prefab.ts';
+import { bundle, pic } from '#art/prefab/index.ts';
+import { endless, whole } from '#script/view/base/prefab.ts';
 import { answerPage, gallery, readOut, readyLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
 import { captions, staff } from './data.ts';
-import { clerk, cover, office, pictures } from './drawings.ts';
+import { clerk, cover, honours, office, pictures } from './drawings.ts';
 import { level145 } from './script.ts';
 
 export default bundle({
   prefabs: {
     'prefab/level': readyLevel(level145, {
       board: staff,
-      place: endless('办公室', office, undefined, { density: 1.25 }),
+      place: [
+        endless('办公室', office, undefined, { density: 1.25 }),
+        whole(pic('光荣榜', honours, 107, 416, 452, { look: 'bare' })),
+      ],
       reader: { doll: clerk },
       seconds: 2.5,
       trophies: gallery(C.plum, captions, pictures),

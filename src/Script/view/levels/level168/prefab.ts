@@ -11,6 +11,7 @@ export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_168, {
       place: d.market,
+      underCorner: e('seal'),
       picture: [
         flat(d.seller, 60, 730, 440),
         flat(d.board, -470, 760, 400, { turn: -5 }),

@@ -3,6 +3,7 @@ import {
   art,
   C,
   clip,
+  define,
   doll,
   emoji as e,
   light,
@@ -34,6 +35,12 @@ export const wallpaper = art(
   rect(0, 0, 240, 240, '#dbe7f3') +
     `<g opacity="0.2">${put(e('money-with-wings'), 60, 60, 70, -14) + put(e('coin'), 180, 180, 50)}</g>`,
 );
+/** Keeps the money away from the piggy bank. */
+const [fade, fading] = define(
+  'radialGradient',
+  [0.5, 1].map((at, i) => `<stop offset="${at}" stop-color="#dbe7f3" stop-opacity="${1 - i}"/>`).join(''),
+);
+export const clearing = art(340, 270, fade + oval(170, 135, 170, 135, fading));
 /** And in the middle of it the lender's motto. */
 export const piggyBank = mix(
   300,

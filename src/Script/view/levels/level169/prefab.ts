@@ -39,6 +39,7 @@ export default bundle({
       [level],
       [
         tiled('壁纸', d.wallpaper),
+        pic('空地', d.clearing, 0, -108, 340, bare),
         pic('存钱罐', d.piggyBank, 0, -108, 200, { ...bare, opacity: 110 }),
         node(
           'scrollView',
@@ -73,7 +74,7 @@ export default bundle({
       ],
     ),
   },
-  lines: Object.fromEntries(chat.Data.map(({ type, answer }) => [answer.join(''), type === 'A' ? 'boss' : 'man'])),
+  lines: Object.fromEntries(chat.Data.map(({ type, answer }) => [answer.join(''), type === 'A' ? 'lad' : 'man'])),
   cover: d.cover,
   answer: d.solution,
 });

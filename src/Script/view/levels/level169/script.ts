@@ -13,6 +13,7 @@ const VERDICT = 0.5;
 
 /** Two friends chat in pictures, and the player types what they mean. */
 export class Level_169 extends LevelGameBase {
+  override levelNum = 117;
   override clock: ClockForm = { unit: '', loud: false, pulse: 'swells', costFrom: 0, videos: 'kept', rescue: 'one' };
   override locksAtEnd = false;
 

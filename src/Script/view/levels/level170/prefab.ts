@@ -14,6 +14,7 @@ export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_170, {
       place: d.hall,
+      underCorner: e('chipmunk'),
       picture: [
         usual(d.forefather, -620, 590, 180),
         odd('鬼脸', d.grimace, -420, 590, 180),

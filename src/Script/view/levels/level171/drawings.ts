@@ -72,20 +72,20 @@ const eaves = (x: number, y: number, w: number, h = 44): string =>
 const lattice = (x: number, y: number, w: number, h: number): string =>
   rect(x, y, w, h, '#ffd98a', 3, { stroke: '#7c3a2c', 'stroke-width': 4 }) +
   line(`M${x + w / 2} ${y}v${h}M${x} ${y + h / 2}h${w}`, '#7c3a2c', 3);
-const shop = (x: number, top: number, w: number, wall: string): string =>
-  rect(x - w / 2, top, w, -top + 10, wall) +
-  many(3, (i) => lattice(x - w / 2 + w * (0.1 + i * 0.29), top + 26, w * 0.22, w * 0.24)) +
-  eaves(x, top, w, w / 5);
+const shop = (x: number, top: number, w: number, wall: string, windows = 3): string => {
+  const part = w / windows;
+  const step = (w - part * 1.26) / (windows - 1);
+  return (
+    rect(x - w / 2, top, w, -top + 10, wall) +
+    many(windows, (i) => lattice(x - w / 2 + part * 0.3 + i * step, top + 26, part * 0.66, part * 0.72)) +
+    eaves(x, top, w, part * 0.6)
+  );
+};
 const bothSides = (svg: string): string => `${svg}<g transform="scale(-1 1)">${svg}</g>`;
 export const street = centred(
   750,
   740,
-  bothSides(
-    shop(-46, -96, 80, '#a8659a') +
-      shop(-120, -124, 110, '#c4766f') +
-      shop(-290, -150, 210, '#e3a06a') +
-      shop(-452, -128, 104, '#a8659a'),
-  ),
+  bothSides(shop(-46, -96, 80, '#a8659a') + shop(-120, -124, 110, '#c4766f') + shop(-375, -150, 380, '#e3a06a', 5)),
   bothSides(
     rect(-168, -262, 44, 290, LACQUER) +
       rect(-176, 6, 60, 30, '#b9aebd', 6) +

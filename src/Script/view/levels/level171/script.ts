@@ -26,6 +26,7 @@ const MOST_FIREWORKS = 11;
 
 /** A grey street on the night of the lantern festival: lanterns and their riddles, lions, a singer, and a pot that ends his song. */
 export class Level_171 extends UpColorBase {
+  override levelNum = 171;
   override readonly total = 7;
   override placement: Placement = 'stays';
   override ownRefusal = true;

@@ -88,9 +88,9 @@ export const shop = centred(
   [machine, -70, 80],
   oval(264, 600, 90, 18, dark(0.2)),
   [regular, 264, 400, 280],
-  [stub(C.rose), -250, 640, 70, 70],
-  [stub(C.blue), 40, 700, 70, -60],
-  [stub(C.jade), 130, 640, 64, 100],
+  [stub(C.rose), -270, 608, 70, 70],
+  [stub(C.blue), 30, 612, 70, -60],
+  [stub(C.jade), 138, 596, 64, 100],
 );
 export const counter = art(
   750,

@@ -29,6 +29,7 @@ interface Item {
 
 /** Scratch tickets, one after another, from a hundred yuan to a million. */
 export class Level_174 extends LevelGameBase {
+  override levelNum = 170;
   override speech = { overlap: true };
 
   levelData!: { typeData: readonly ItemType[]; gameData: readonly Ticket[] };

@@ -121,14 +121,15 @@ const boot = (x: number): string =>
   line(`M${x + 28} 86h40M${x + 28} 108h40M${x + 28} 130h40`, C.white, 7) +
   oval(x + 50, 176, 32, 18, C.walnut) +
   oval(x + 14, 140, 10, 12, C.walnut);
-export const boots = art(240, 200, boot(10) + boot(134) + path('M-10-20H250V8Q120 24-10 8z', QUILT));
-export const gamepad = mix(
+export const pairOfBoots = art(240, 200, boot(10) + boot(134));
+export const boots = mix(240, 200, pairOfBoots.svg + path('M-10-20H250V8Q120 24-10 8z', QUILT));
+export const hotGamepad = mix(
   220,
   210,
   [e('video-game'), 104, 130, 190, -24],
   line('M40 56q-14-14 0-26t0-26M80 44q-14-12 0-22t0-20', C.orange, 8),
-  path('M196 -10Q130 90 184 170Q200 220 230 250V-10z', QUILT),
 );
+export const gamepad = mix(220, 210, hotGamepad.svg, path('M196 -10Q130 90 184 170Q200 220 230 250V-10z', QUILT));
 export const chicken = mix(
   230,
   200,

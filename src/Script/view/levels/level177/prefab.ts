@@ -1,7 +1,7 @@
 import { C, emoji as e } from '#art/kit/index.ts';
-import { answer, bundle, flat, node, pic } from '#art/prefab/index.ts';
+import { answer, bundle, drawn, flat, node, pic } from '#art/prefab/index.ts';
 import { step } from '#script/view/base/prefab.ts';
-import { alive, findLevel } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, findLevel, pad } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_177 } from './script.ts';
 
@@ -51,10 +51,13 @@ export default bundle({
         answer('充电器', d.charger, -80, 640, 210, { ...paper, hidden: true }),
         // It reaches as far to the left as the pillow does after the first push.
         node('枕头', { at: [-100, 620], size: [600, 330] }, [pic('枕芯', d.pillow(C.yellow), 100, 30, 400, paper)]),
+        pad(260, 740, 170, 220), // its cable
 
         step('枕头左划两次，点充电器', 240, 830),
       ],
     }),
   },
+  // Without the quilt's edge, which lies over both.
+  pictures: { 'img/w发烫手柄': drawn(d.hotGamepad, 90), 'img/w被窝球鞋': drawn(d.pairOfBoots, 100) },
   cover: d.cover,
 });

@@ -61,11 +61,14 @@ export const bench = art(
 
 // The drawers
 export const sealed = art(270, 180, front('没收', C.red, C.white));
+const INSIDE = rect(30, 12, 210, 148, '#e6c592', 6);
+/** So that its label does not show behind what lies in it. */
+export const inDrawer = (thing: Art): Art => art(270, 180, INSIDE + thing.svg);
 export const pulled = art(
   270,
   200,
   path('M16 0H254L270 160H0Z', '#c99862') +
-    rect(30, 12, 210, 148, '#e6c592', 6) +
+    INSIDE +
     rect(0, 160, 270, 40, FRONT, 8) +
     line('M110 174q25 22 50 0', BRASS, 9),
 );

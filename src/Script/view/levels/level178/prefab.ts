@@ -1,5 +1,5 @@
 import { type Art, books, C, emoji as e } from '#art/kit/index.ts';
-import { answer, bundle, type NodeSpec, pic } from '#art/prefab/index.ts';
+import { answer, bundle, drawn, type NodeSpec, pic } from '#art/prefab/index.ts';
 import { step } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
@@ -13,6 +13,7 @@ export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_178, {
       place: d.cabinet,
+      underCorner: e('hamster'),
       picture: [
         usual(d.moon, -570, TOP, 220),
         odd('苹果上天', d.newton, -270, TOP, 250),
@@ -20,7 +21,7 @@ export default bundle({
         odd('天圆地方', d.cubeEarth, 150, TOP, 220),
         usual(d.springBob, 268, TOP + 126, 56),
         usual(d.sandFalls, 410, TOP, 180),
-        usual(e('telescope'), 605, TOP, 200),
+        usual(e('telescope'), 598, TOP, 150),
 
         odd('黑白彩虹', d.prism, -495, SECOND, 380),
         usual(d.weights, -640, SECOND, 120),
@@ -33,8 +34,8 @@ export default bundle({
         drawer('抽屉1', d.pulledEmpty, -286, UPPER),
         drawer('抽屉2', d.pulled, 572, UPPER),
         drawer('抽屉3', d.pulled, 0, LOWER),
-        answer('翻盖手机', d.flipPhone, 572, UPPER, 270, { hidden: true, look: 'paper' }),
-        answer('Δ体', d.triangle, 0, LOWER, 270, { hidden: true, look: 'paper' }),
+        answer('翻盖手机', d.inDrawer(d.flipPhone), 572, UPPER, 270, { hidden: true, look: 'paper' }),
+        answer('Δ体', d.inDrawer(d.triangle), 0, LOWER, 270, { hidden: true, look: 'paper' }),
 
         odd('鸿毛压秤', d.scales, -485, THIRD, 380),
         usual(d.weights, -350, THIRD, 110),
@@ -55,10 +56,11 @@ export default bundle({
         odd('自给自足', d.powerStrip, 545, BENCH, 330),
         pad(0, -490, 230, 230), // the teacher's face
 
-        step('点开“没收”抽屉', 0, -250),
+        step('点开“没收”', -36, -250),
       ],
     }),
   },
   sounds: ['抽屉开'],
+  pictures: { 'img/w翻盖手机': drawn(d.flipPhone, 110), 'img/wΔ体': drawn(d.triangle, 110) },
   cover: d.cover,
 });

@@ -43,7 +43,6 @@ export default bundle({
         odd('云盘', d.cloudDrive, -590, 640, 250, alive({ rise: 8, seconds: 2 })),
         odd('天鹅快递', d.courier, 610, 640, 200, alive({ rise: 8, seconds: 1.6 })),
         odd('千里眼', d.lookout, -590, GATE - 10, 290),
-        usual(d.guardian, 640, GATE - 10, 260),
         usual(lanterns(3), -370, 410, 290),
         usual(lanterns(3), 370, 410, 290),
         usual(incense(), 400, GATE, 150),
@@ -77,6 +76,7 @@ export default bundle({
         answer('服务台', d.counter, 0, DOORWAY - 90, 360, { hidden: true, look: 'paper' }),
         answer('先进集体', d.award, 0, DOORWAY + 140, 320, { hidden: true, look: 'paper' }),
         answer('电子打卡机', d.reader, -325, DOORWAY, 180, { look: 'paper' }),
+        decoy(d.guardian, 640, GATE - 10, 260), // the open door lies behind him
 
         step('先点工作证，再拖去打卡', 0, 790),
         step('点开袖子', -100, -500),

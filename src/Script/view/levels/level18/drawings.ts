@@ -85,11 +85,11 @@ export const block = mix(
   [e('owl'), 690, 364, 64],
   rect(-125, 1270, 1000, 417, '#3a3a62'),
   rect(-125, 1270, 1000, 18, '#55557f'),
-  glow(90, 1400, 190),
+  glow(50, 1380, 190),
   [streetLamp(true), 50, 1470, 80],
   oval(300, 1626, 220, 16, dark(0.25)),
   rect(100, 1580, 400, 18, C.oak, 8) + rect(124, 1590, 16, 38, C.walnut) + rect(460, 1590, 16, 38, C.walnut),
-  ...gossips.map((who, i): Part => [who, 170 + i * 130, 1546, 124]),
+  ...gossips.map((who, i): Part => [who, 170 + i * 130, 1547, 100]),
 );
 
 export const cover = photo(

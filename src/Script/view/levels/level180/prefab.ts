@@ -12,6 +12,7 @@ export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_180, {
       place: d.field,
+      underCorner: e('dove'),
       front: [
         node('子弹', { hidden: true }, [
           pic('弹头', d.cork, 0, 0, 160, { ...later, scale: 0.05 }),

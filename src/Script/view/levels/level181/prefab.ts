@@ -13,6 +13,7 @@ export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_181, {
       place: d.chamber,
+      underCorner: e('butterfly'),
       picture: [
         decoy(d.eager, -194, SILL, 190),
         decoy(d.hopeful, 0, SILL, 190),

@@ -1,4 +1,4 @@
-import { moveBy, type Node, Sprite } from '#engine';
+import { moveBy, type Node } from '#engine';
 import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
 import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 
@@ -43,7 +43,7 @@ export class Level_181 extends Level_215 {
       drag: true,
       held: () => {
         tea.child('洒').active = true;
-        this.part('奶茶').need(Sprite).enabled = false;
+        this.part('奶茶').opacity = 0;
       },
       drop: { on: drinker, within: 100, onScreen: true, do: drink },
     });

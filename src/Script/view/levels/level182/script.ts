@@ -108,6 +108,7 @@ export class Level_182 extends Level_52 {
       flash.active = print.active = true;
       flash.run(fadeTo(0.1, 255), fadeTo(0.5, 0), hide());
       print.run(wait(0.8), moveTo(0.8, 0, 26));
+      this.mount('照相机/拍立得');
       print.on('touchend', () => void (this.showMask.child('大拍立得').active = true));
     },
     电视雪花: () => {

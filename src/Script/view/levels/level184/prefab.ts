@@ -11,6 +11,7 @@ export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_184, {
       place: d.atrium,
+      underCorner: e('raccoon'),
       picture: [
         odd('采花贼', d.flowerThief, 490, 470, 400),
         usual(d.curlyBust, -600, 460, 120),
@@ -74,6 +75,6 @@ export default bundle({
   },
   pictures: { 'img/w飞贼': drawn(d.flyer, 110) },
   sounds: ['飞贼', '金色飞贼', '阿瓦达索命', '箱子打开'],
-  lines: { 你是我的神: ['beauty', '你是我的神！'], 贼喊捉贼: ['man', '抓贼啊！他往那边跑了！'], [CATCHPHRASE]: 'man' },
+  lines: { 你是我的神: ['beauty', '你是我的神！'], 贼喊捉贼: ['man', '抓贼啊！他往那边跑了！'], [CATCHPHRASE]: 'lad' },
   cover: d.cover,
 });

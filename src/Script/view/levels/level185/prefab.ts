@@ -12,6 +12,7 @@ export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_185, {
       place: d.mountain,
+      underCorner: e('frog'),
       picture: [
         decoy(plaque('钱途寺'), 0, 636, 220),
         usual(fir, -670, 500, 190),

@@ -118,13 +118,12 @@ export const key = e('old-key');
 export const pipe = art(
   250,
   150,
-  line('M8 84H226', C.walnut, 16) +
-    line('M8 84H56', '#5fd6a5', 20) +
-    path('M200 46H248Q248 96 214 94z', GOLD) +
-    line('M130 84V104', C.red, 5) +
-    path('M114 102H146Q166 148 130 148T114 102', C.wine) +
-    oval(130, 126, 8, 8, GOLD) +
-    line('M224 36q-14-14 0-30', light(0.7), 7),
+  line('M8 62H226', C.walnut, 16) +
+    line('M8 62H56', '#5fd6a5', 20) +
+    path('M200 24H248Q248 74 214 72z', GOLD) +
+    path('M114 66H146Q160 96 130 96T114 66', C.wine) +
+    oval(130, 82, 7, 7, GOLD) +
+    line('M224 14q-10-8 0-14', light(0.7), 7),
 );
 export const deed = mix(
   220,
@@ -293,7 +292,8 @@ const official = doll('uncle', {
   arms: ['shrug', 'shrug'],
   mood: 'wronged',
 });
-export const host = mix(300, 450, official.svg, patch(86, 300, C.butter) + patch(176, 326, C.mint));
+const shoes = many(2, (i) => rect(66 + i * 90, 384, 78, 44, C.ink, 16) + rect(68 + i * 90, 420, 74, 9, C.white, 4));
+export const host = mix(300, 450, shoes, official.svg, patch(86, 300, C.butter) + patch(176, 326, C.mint));
 /** How far his mouth lies above the middle of his box. */
 export const MOUTH = 225 - official.joints.neck[1] + 35;
 export const teeth = art(

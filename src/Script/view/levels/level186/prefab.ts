@@ -65,7 +65,8 @@ const picture = [
 export default bundle({
   prefabs: { 'prefab/level': findLevel(Level_186, { place: d.hall, picture }) },
   pictures: { 'img/w大金牙': drawn(d.grin, 110) },
-  sounds: ['点击锁', '敲击', '奸笑', '开锁', '撬开', ['扭动机关', '齿轮'], ['柜子移动', '拖动讲台']],
+  lines: { 奸笑: ['guard', '嘿嘿嘿嘿！'] },
+  sounds: ['点击锁', '敲击', '开锁', '撬开', ['扭动机关', '齿轮'], ['柜子移动', '拖动讲台']],
   answer: answerSheet(
     [ringed(d.hall, picture)],
     [

@@ -22,6 +22,7 @@ export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_187, {
       place: d.studio,
+      underCorner: e('crab'),
       picture: [
         usual(jar('酱'), -670, 560, 80),
         usual(jar('醋'), -580, 560, 80),
@@ -74,6 +75,6 @@ export default bundle({
     }),
   },
   sounds: ['生日歌'],
-  lines: { [BOAST]: ['boy', '各位评委老师，请慢慢享用！我特意，留了点原味！'] },
+  lines: { [BOAST]: ['lad', '各位评委老师，请慢慢享用！我特意，留了点原味！'] },
   cover: d.cover,
 });

@@ -11,12 +11,13 @@ export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_190, {
       place: d.wood,
+      underCorner: e('lady-beetle'),
       picture: [
         usual(d.farWalker, 150, 470, 80),
         usual(d.farWalker, 90, 430, 100),
         usual(d.farWalker, 210, 410, 110),
         odd('白骨竹', d.boneStalk, -425, 400, 180),
-        decoy(d.perchedOwl, 540, 630, 140),
+        decoy(d.perchedOwl, 540, 550, 140),
         usual(lanterns(7), 75, 650, 810),
         usual(d.quilts, -90, 350, 100),
         usual(d.dowry, 20, 350, 130),

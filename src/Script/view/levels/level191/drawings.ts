@@ -32,8 +32,8 @@ export const road = mix(
   [cloud(), 700, 120, 240],
   many(8, (i) => block(40 + i * 130, 380 + ((i * 2) % 3) * 44, i % 2 ? '#f3dcb8' : '#c5d3ea')),
   rect(0, 600, 1100, 1100, '#5b6072'),
-  stand(trafficLight('green'), 260, 660, 52),
-  path('M400 1480l-50 230M740 1480l50 230', 'none', {
+  stand(trafficLight('green'), 260, 660, 42),
+  path('M400 1520l-42 190M740 1520l42 190', 'none', {
     stroke: dark(0.3),
     'stroke-width': 34,
     'stroke-dasharray': '14 9',

@@ -14,6 +14,7 @@ export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_193, {
       place: d.library,
+      underCorner: e('worm'),
       picture: [
         odd('梦里用功', d.dozer, -570, THIRD, 270, nods),
         usual(lamp, -380, THIRD, 90),
@@ -44,7 +45,7 @@ export default bundle({
         pic('口袋', d.pocket, 136, -782, 180, { look: 'paper' }),
         usual(oldTable(), 490, FLOOR, 420),
         usual(lamp, 390, -634, 80),
-        usual(d.pile, 490, FLOOR, 150),
+        usual(d.pile, 448, FLOOR, 150),
         usual(plant(), 670, FLOOR - 10, 100),
         odd('泡面盖', d.noodles, 570, -634, 190),
 

@@ -10,6 +10,7 @@ export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_195, {
       place: d.room,
+      underCorner: e('microbe'),
       front: [pagesToRead(d.pages, 560, { look: 'bare' })],
       picture: [
         usual(d.praise, -455, 560, 180),

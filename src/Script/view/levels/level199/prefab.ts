@@ -29,11 +29,11 @@ const VOICES: Record<string, Voice> = {
   唐僧: 'scholar',
   铁扇公主: 'woman',
   牛魔王: 'boss',
-  龙王: 'guard',
+  龙王: 'elder',
   老君: 'grandpa',
-  悟空: 'boy',
-  六耳猕猴: 'boy',
-  八戒: 'boss',
+  悟空: 'lad',
+  六耳猕猴: 'lad',
+  八戒: 'worker',
   沙僧: 'man',
 };
 const said = questions.flatMap((row) => [
@@ -98,10 +98,10 @@ const closeUp = (name: string, x: number): NodeSpec =>
     text('Label', '', 0, -203, { size: 38, font: 'text', color: C.white }),
   ]);
 const companion = (name: string, art: Art, words: string, side: 1 | -1): NodeSpec[] => [
-  node(`${name}隐藏`, { at: [side * 700, -330] }),
-  node(`${name}显示`, { at: [side * 200, -330] }),
-  pic(name, art, side * 700, -330, 330, { hidden: true, density: 1.4 }, [
-    pic('泡', d.balloon, 0, 250, 260, { look: 'paper' }, [text('字', words, 0, 12, { size: 44, font: 'text' })]),
+  node(`${name}隐藏`, { at: [side * 700, -180] }),
+  node(`${name}显示`, { at: [side * 200, -180] }),
+  pic(name, art, side * 700, -180, 230, { hidden: true, density: 1.4 }, [
+    pic('泡', d.balloon, 0, 200, 240, { look: 'paper' }, [text('字', words, 0, 11, { size: 42, font: 'text' })]),
   ]),
 ];
 const notice = (name: string, hidden: boolean, children: readonly Child[]): NodeSpec =>
@@ -176,7 +176,7 @@ export default bundle({
       text('Label', '', 0, 112, { size: 50, font: 'text', fit: [470, 160] }),
     ]),
   },
-  sounds: [['拍灯', '叫好']],
+  sounds: [['拍灯', '掌声']],
   lines,
   cover: d.cover,
   answer: checklist(

@@ -26,6 +26,7 @@ interface Contestant {
 
 /** Two Monkey Kings answer five questions. After each the player lights a lamp for the one he believes. */
 export class Level_199 extends LevelGameBase {
+  override levelNum = 9;
   override locksAtEnd = false;
 
   levelData!: readonly QuestionRow[];
@@ -51,8 +52,9 @@ export class Level_199 extends LevelGameBase {
   /** The questions that have not been asked, and the one that is open until its vote. */
   GameData: QuestionRow[] = [];
   NowGameData: QuestionRow | null = null;
-  /** Those who owe it an answer. */
+  /** Those who owe it an answer, and those who may give it now: nobody, while somebody speaks. */
   private PlayerList: Contestant[] = [];
+  private called: Contestant[] = [];
   private voices!: Voices;
 
   override onLoad(): void {
@@ -96,7 +98,7 @@ export class Level_199 extends LevelGameBase {
     if (!question || this.NowGameData || this.decided) return;
     this.NowGameData = question;
     this.GameData = this.GameData.filter((other) => other !== question);
-    this.PlayerList = [...this.contestants];
+    this.PlayerList = this.contestants;
     this.countQuestions(role);
     this.NumLabel.text = `提问次数${VOTES - this.votes - 1}/${VOTES}`;
     this.closeUp(this.ShowRole1, role, question.问题, () => {
@@ -124,15 +126,16 @@ export class Level_199 extends LevelGameBase {
 
   /** Nobody speaks any more: those who owe an answer may be tapped, or else it is time to vote. */
   private goOn(): void {
-    for (const { node } of this.PlayerList) node.child('问他').active = true;
-    if (this.PlayerList.length) return;
+    this.called = this.PlayerList;
+    for (const { node } of this.called) node.child('问他').active = true;
+    if (this.called.length) return;
     this.ChooseView.active = true;
     free(this);
   }
   private onTouchPlayer(who: Contestant): void {
     const question = this.NowGameData;
-    if (!question || !this.PlayerList.includes(who)) return;
-    if (!who.node.child('问他').active) return; // somebody still speaks
+    if (!question || !this.called.includes(who)) return;
+    this.called = [];
     for (const { node } of this.contestants) node.child('问他').active = false;
     const [role, reaction] = [question[`${who.is}互动人物`], question[`${who.is}互动对话`]];
     const reacted = (): void => (reaction === MY_SHARE ? this.companionsBeg() : this.goOn());

@@ -46,7 +46,7 @@ export const libai = doll('man', {
   wear: 'robe',
   colors: [C.white, C.blue, C.navy],
   arms: ['hip', 'show'],
-  mood: 'sulky',
+  mood: 'bored',
 });
 
 // ---- What the phrases look like

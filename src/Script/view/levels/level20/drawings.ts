@@ -150,8 +150,8 @@ export const crowd = (words: string, color: string, ...fans: Kind[]): Art => {
       stand(doll(kind, { arms: [i % 2 ? 'wave' : 'cheer', 'cheer'], mood: 'happy' }), 70 + i * 110, 214, 146),
     ),
     line(`M14 170V216M${width - 14} 170V216`, C.steel, 9) +
-      rect(4, 160, width - 8, 50, color, 6) +
-      letters(words, width / 2, 185, 38, C.white),
+      rect(4, 146, width - 8, 66, color, 6) +
+      letters(words, width / 2, 179, 56, C.white),
   );
 };
 export const medic = doll('woman', { wear: 'doctor', arms: ['hip', 'wave'] });
@@ -183,8 +183,8 @@ export const taxi = mix(
   620,
   400,
   [car(C.yellow, { sign: '出租' }), 310, 250],
-  [bust(athlete(CYAN, { mood: 'cheeky', arms: ['wave', 'wave'] })), 410, 146, 190],
-  bib(8, 400, 284),
+  [bust(athlete(CYAN, { mood: 'cheeky', arms: ['wave', 'wave'] })), 436, 152, 176],
+  bib(8, 426, 284),
 );
 export const leopard = mix(
   300,

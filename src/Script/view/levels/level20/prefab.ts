@@ -15,7 +15,7 @@ export default bundle({
         odd('空运选手', d.airlifted, 560, 540, 190, alive({ turn: 3, seconds: 1.8 })),
         odd('豹名顶替', d.leopard, 310, 440, 200),
         usual(tree(), -680, 560, 100),
-        usual(d.marker('40公里'), -240, 350, 110),
+        usual(d.marker('40公里'), -240, 350, 170),
         usual(d.crowd('冲刺！', C.rose, 'man', 'girl', 'aunt'), -600, 250, 230),
 
         usual(d.runner(d.vests.PINK, 12), -430, 100, 160),
@@ -39,7 +39,7 @@ export default bundle({
         usual(d.returning(d.vests.PINK, 36), 140, -340, 190),
         odd('图钉断后', d.tacks, 450, -370, 290),
         usual(d.crowd('必胜', C.orange, 'granny', 'girl'), -610, -565, 250),
-        usual(d.marker('1公里'), -90, -550, 130),
+        usual(d.marker('1公里'), -90, -556, 150),
         usual(d.crowd('诚信参赛', C.jade, 'woman', 'boy', 'uncle', 'girl'), 230, -560, 390),
 
         usual(d.flier, -320, -880, 520),

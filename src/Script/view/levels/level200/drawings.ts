@@ -3,14 +3,17 @@ import {
   C,
   centred,
   cracks,
+  type Doll,
   dark,
   doll,
   emoji as e,
   happiness,
   line,
   many,
+  mix,
   oldTable,
   oval,
+  type Part,
   path,
   photo,
   plaque,
@@ -127,8 +130,10 @@ export const diaochan = doll('woman', {
   mood: 'dizzy',
 });
 export const mighty = diaochan.as({ build: 'round', mood: 'smug' });
-/** Hides the shoes of somebody who has a bare foot. */
-export const hem = centred(450, 60, path('M-214-20Q0-2 214-20L222 12Q0 30-222 12z', C.jade));
+const SOLE = 'M-64-62H-8V-8Q60 0 72 34Q74 58 46 58H-44Q-68 58-66 30z';
+const barefoot = path(SOLE, C.skin) + many(3, (i) => oval(70 - i * 12, 30 - i * 13, 10, 8, C.shade));
+const foot = centred(170, 144, barefoot);
+const hem = centred(450, 60, path('M-214-20Q0-2 214-20L222 12Q0 30-222 12z', C.jade));
 export const dongzhuo = doll('uncle', {
   build: 'huge',
   hat: 'official',
@@ -152,6 +157,30 @@ export const rider = centred(
   [lubu, 20, -40, 220],
   [e('motor-scooter'), 0, 80, 250],
   [word('赤兔', { color: C.white, size: 40 }), 56, 112],
+);
+
+type Worn = readonly [thing: Art, x: number, y: number, width: number, flip?: boolean];
+/** What moves along with somebody who stands so high in the scene; placed as if it lay there. */
+const along = (who: Doll, height: number, ...things: Worn[]): Art => {
+  const k = who.h / height;
+  return mix(
+    who.w,
+    who.h,
+    ...things.map(([thing, x, y, w, flip]): Part => [thing, who.w / 2 + x * k, who.h / 2 - y * k, w * k, 0, flip]),
+  );
+};
+const feet = (y: number): Worn[] => [
+  [foot, -80, y, 170, true],
+  [foot, 80, y, 170],
+];
+export const feetOfTied = along(diaochan, 700, ...feet(-365));
+export const strength = along(
+  mighty,
+  770,
+  ...feet(-400),
+  [hem, 0, -358, 434],
+  [e('flexed-biceps-light'), -225, -40, 220],
+  [e('flexed-biceps-light'), 225, -40, 220, true],
 );
 const blossoms = (count: number, w: number, h: number): string =>
   many(count, (i) => oval((((i * 0.618) % 1) - 0.5) * w, (i / count - 0.5) * h, 13, 13, i % 2 ? C.amber : C.blush));
@@ -180,13 +209,7 @@ export const asleep = centred(
   `<g transform="translate(140 10)">${blossoms(12, 340, 170)}</g>`,
   [e('zzz'), -130, -120, 90],
 );
-export const wound = centred(
-  170,
-  144,
-  path('M-64-62H-8V-8Q60 0 72 34Q74 58 46 58H-44Q-68 58-66 30z', C.skin),
-  many(3, (i) => oval(70 - i * 12, 30 - i * 13, 10, 8, C.shade)),
-  line('M-36 6L4 36M-16-2L22 26', C.red, 9),
-);
+export const wound = centred(170, 144, line('M-36 6L4 36M-16-2L22 26', C.red, 9));
 
 // ---- Things
 export const spinach = centred(
@@ -206,13 +229,25 @@ export const flagPole = centred(
   [word('SOS', { color: C.white, size: 40 }), -102, -56],
 );
 export const wire = centred(200, 170, line('M-84 66Q-60-70 10-40T0 40T-20-20T70-50l16-24', '#8a93a6', 13));
+const BANDAGE = 'M-180 30Q-110-70-50 0T60 40T180 0M-140 80Q-60 20 20 76T160 70';
+const tuft = centred(
+  110,
+  80,
+  many(5, (i) => oval(-34 + i * 17, i % 2 ? -10 : 8, 24, 22, '#b9c1d0')),
+  many(5, (i) => oval(-34 + i * 17, i % 2 ? -12 : 4, 21, 19, '#f1f3f8')),
+  line('M-24-4q8-10 16 0M8 4q8-10 16 0', '#b9c1d0', 4),
+);
 export const shreds = centred(
   400,
   220,
   path('M-60-50L90-70L110 20L-40 46z', C.butter),
   [word('律', { color: C.wine, size: 48 }), 66, -34],
-  line('M-180 30Q-110-70-50 0T60 40T180 0M-140 80Q-60 20 20 76T160 70', C.paper, 28),
-  many(5, (i) => oval(-130 + i * 62, i % 2 ? -30 : 40, 34, 26, C.white)),
+  line(BANDAGE, '#a7b0c2', 40),
+  line(BANDAGE, C.white, 32),
+  path(BANDAGE, 'none', { stroke: '#c3cad8', 'stroke-width': 32, 'stroke-dasharray': '4 12' }),
+  [tuft, -140, -24, 100],
+  [tuft, 40, 74, 100],
+  [tuft, 150, -30, 90],
   path('M-30-70l-70 10 40 40z', C.rose),
 );
 export const dustpan = centred(

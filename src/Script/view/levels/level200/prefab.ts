@@ -7,19 +7,27 @@ import { area, bare, flickers, later, propDragLevel } from '#script/view/kinds/P
 import * as d from './drawings.ts';
 import { Level_200 } from './script.ts';
 
-const tied = puppet(d.diaochan, {
-  daiji21: 'sleep',
-  daiji11: { does: 'idle', mood: 'surprised' },
-  dong21: { does: 'shake', mood: 'wronged' },
-  dong31: { does: 'idle', mood: 'drunk' },
-  bao: { does: 'rage', seconds: 3 },
-});
-const strong = puppet(d.mighty, {
-  daiji12: 'idle',
-  daiji32: { does: 'swing', mood: 'drunk' },
-  daiji22: { does: 'shake', mood: 'cry' },
-  daiji11: { does: 'idle', mood: 'happy' },
-});
+const tied = puppet(
+  d.diaochan,
+  {
+    daiji21: 'sleep',
+    daiji11: { does: 'idle', mood: 'surprised' },
+    dong21: { does: 'shake', mood: 'wronged' },
+    dong31: { does: 'idle', mood: 'drunk' },
+    bao: { does: 'rage', seconds: 3 },
+  },
+  { 脚: { on: 'all', shows: { 脚: d.feetOfTied }, first: '脚' } },
+);
+const strong = puppet(
+  d.mighty,
+  {
+    daiji12: 'idle',
+    daiji32: { does: 'swing', mood: 'drunk' },
+    daiji22: { does: 'shake', mood: 'cry' },
+    daiji11: { does: 'idle', mood: 'happy' },
+  },
+  { 力气: { on: 'all', shows: { 力气: d.strength }, first: '力气' } },
+);
 const climber = puppet(d.mighty.as({ facing: 'back', arms: ['high', 'raise'] }), { pa: 'walk' });
 const masks = { is: [use(Mask)] };
 
@@ -75,18 +83,14 @@ export default bundle({
         node('被子发光', { ...later, at: [-250, -300] }, [
           pic('被子发光', rays(), 0, 0, 1100, { ...bare, density: 0.3 }),
         ]),
-        pic('伤口', d.wound, -170, -705, 170),
         actor('PlayAni1', tied, -250, -340, 700),
         node('被绑貂蝉', { at: [-250, -340], size: [420, 640] }, [
           pic('被', d.wrap, 0, -180, 350),
           pic('晕倒表情', e('dizzy'), 150, 240, 130, flickers),
           pic('醒的表情', e('sweat-droplets'), 170, 200, 110, { ...later, ...flickers }),
         ]),
-        actor('PlayAni2', strong, -250, -305, 770, later, [
-          pic('裙边', d.hem, 0, -358, 434),
-          pic('左臂', e('flexed-biceps-light'), -225, -40, 220),
-          pic('右臂', e('flexed-biceps-light'), 225, -40, 220, { flip: true }),
-        ]),
+        actor('PlayAni2', strong, -250, -305, 770, later),
+        pic('伤口', d.wound, -170, -705, 170, bare),
         node('金刚貂蝉', { ...later, at: [-250, -305], size: [480, 760] }, [
           pic('醉酒表情', e('bubbles'), 190, 220, 130, { ...later, ...flickers }),
         ]),
@@ -108,7 +112,7 @@ export default bundle({
   },
   lines: {
     ...spoken('beauty', ['救救我', '谁', '讨厌', '再喝就醉了', '哎呀', '脚受伤了']),
-    ...inTime({ 嘿哈: ['boss', '嘿！哈！'] }, { 嘿哈: 1 }),
+    ...inTime({ 嘿哈: ['beauty', '嘿！哈！'] }, { 嘿哈: 1 }),
     '老娘终于解脱了，胜利音效': ['beauty', '老娘终于解脱了！'],
     你怎么了婵婵: 'boss',
     董卓门口探头: ['boss', '婵婵，你要去哪儿呀？'],

@@ -18,7 +18,9 @@ test.each([
 ])('%s loses, after %f seconds', (steps, after) => expectLost(200, steps, after));
 
 test('the escape cannot be won once 董卓 is on his way', async () => {
-  const { level, told } = await play<Level_200>(200);
+  const { level, told, heard } = await play<Level_200>(200);
+  use(level, '木板>梯子破洞 梯子');
+  expect(heard).not.toContain('脚受伤了'); // she is tied up, and does not even try
   use(level, `${STRONG} 扫把>地面上的绷带 簸箕/律师函>窗户 晾衣杆>窗户 簸箕/律师函>窗户 铁丝>门锁`);
   use(level, '离婚协议书', 1);
   run(7);

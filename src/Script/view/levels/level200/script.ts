@@ -12,6 +12,7 @@ const ROAD = { from: [380, 40], waits: [0, -40], to: [-400, -120] } as const;
 
 /** Every way out of this room leads to 董卓, except the legal one. */
 export class Level_200 extends PropDragScene {
+  override levelNum = 200;
   /** The agreement, close up. */
   LiHunXieYi!: Node;
 

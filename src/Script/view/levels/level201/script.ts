@@ -97,6 +97,7 @@ export class Level_201 extends Level_194 {
   }
   private deliver(mother: Node): void {
     mother.child('莲花').active = true;
+    this.mount('孕妇/莲花');
     this.removeButton(mother);
     this.PlaySound('哪吒出生');
     this.scheduleOnce(() => {

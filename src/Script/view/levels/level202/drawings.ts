@@ -55,7 +55,6 @@ const belongings = mix(
   stand(plant(), 1000, 910, 100),
   stand(e('wood'), 110, 1310, 130),
   stand(e('basket'), 250, 1320, 110),
-  stand(e('sheaf-of-rice'), 70, 950, 110),
   stand(vat(), 1380, 1300, 160),
   stand(e('bucket'), 380, 1750, 90),
   stand(stool(C.oak), 1380, 1770, 120),
@@ -95,7 +94,7 @@ export const courtyard = mix(
   rect(0, 840, 1500, 960, '#4c5580') + oval(750, 1300, 700, 400, light(0.06)) + rect(560, 836, 380, 36, '#8f8bb0', 6),
   many(7, (i) => oval(750 + Math.sin(i * 1.3) * 40, 930 + i * 130, 80 + i * 5, 30 + i * 2, '#646d99')),
   line(
-    many(10, (i) => `M${60 + i * 150} ${900 + ((i * 337) % 860)}l8-30l10 30l14-24`),
+    many(10, (i) => `M${60 + i * 150} ${900 + ((i * 337) % 860)}q-2-20-18-26m18 26q0-26 6-38m-6 38q4-16 20-20`),
     '#39705f',
     7,
   ),

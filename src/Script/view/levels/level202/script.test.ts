@@ -27,6 +27,16 @@ test('the window is pushed down for 100 in one go', async () => {
   expect(seen).toEqual([false, false, true]);
 });
 
+test('the door opens at the third knock', async () => {
+  const { level } = await ready<FindPicture>(202);
+  const seen = [1, 2, 3].flatMap(() => {
+    touch(level, '敲门');
+    run(2.1);
+    return shown(level, '鬼敲门');
+  });
+  expect(seen).toEqual([false, false, true]);
+});
+
 test('the screen is locked while the charm is drawn', async () => {
   const { level } = await ready<FindPicture>(202);
   const locks: boolean[] = [];

@@ -65,21 +65,25 @@ export const doorway = mix(
   750,
   1624,
   rect(-125, -63, 1000, 1750, '#8e2430'),
-  rect(-125, -63, 1000, 103, '#4c4568'),
-  many(17, (i) => oval(i * 60 - 105, 40, 28, 16, C.white)),
+  rect(-125, -63, 1000, 39, '#4c4568'),
+  many(17, (i) => oval(i * 60 - 105, -24, 28, 16, C.amber)),
   [crackers, 375, 760],
   rect(-125, 1240, 1000, 447, '#eef3fa'),
   rect(-125, 1226, 1000, 22, C.walnut),
   many(40, (i) => move(rect(0, 0, 14, 7, C.red), -110 + ((i * 173) % 960), 1270 + ((i * i * 29) % 340), 1, i * 50)),
+);
+export const guests = mix(
+  420,
+  128,
   ...[0, 1, 4, 3].map((who, i) =>
     stand(
       family[who]!.as({ arms: ['hip', 'raise'], holds: { right: 'envelope' } }),
-      440 + i * 76,
-      1462 + (i % 2) * 12,
+      156 + i * 76,
+      114 + (i % 2) * 12,
       66,
     ),
   ),
-  stand(family[7]!.as({ arms: ['bow', 'bow'], mood: 'nervous' }), 320, 1466, 66),
+  stand(family[7]!.as({ arms: ['bow', 'bow'], mood: 'nervous' }), 36, 118, 66),
 );
 
 export const cover = photo(

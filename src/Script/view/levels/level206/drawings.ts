@@ -56,7 +56,7 @@ export const barrier = art(
       light(0.06),
       14,
     ) +
-    put(word('地下十八号线 · 挖哪儿算哪儿', { size: 46, color: C.yellow }), 550, 570),
+    put(word('地下十八号线 · 挖哪儿算哪儿', { size: 46, color: C.yellow }), 550, 552),
 );
 export const mole = mix(
   400,

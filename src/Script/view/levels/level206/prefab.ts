@@ -39,8 +39,8 @@ export default bundle({
       ending: typedEnding(blueprint, C.white, C.yellow, '就在这儿挖', '赔我地板'),
     }),
   },
-  pictures: { ...answerPictures(answers), ...answerPictures(prints, 300) },
-  lines: spoken('boss', askersLines(quests, remarks)),
+  pictures: { ...answerPictures(answers), ...answerPictures(prints, 250) },
+  lines: spoken('worker', askersLines(quests, remarks)),
   texts: divined,
   cover,
 });

@@ -164,8 +164,12 @@ export const cooler = mix(
     rect(50, 240, 90, 90, C.lilac, 8) +
     rect(84, 232, 22, 26, C.blue, 6) +
     line('M110 50L130 8', C.rose, 14),
-  rect(26, 40, 138, 156, '#dcae7c', 36) +
-    many(9, (i) => oval(52 + (i % 5) * 22 + (i > 4 ? 10 : 0), i > 4 ? 152 : 174, 10, 10, C.ink)),
+  // A water bottle upside down, but with tea in it.
+  path('M70 196V178Q22 168 22 132V56Q22 34 44 34H146Q168 34 168 56V132Q168 168 120 178V196z', '#dff3fd') +
+    path('M78 194V170Q30 162 30 130V74Q62 60 95 74T160 74V130Q160 162 112 170V194z', '#c98d5a') +
+    many(9, (i) => oval(58 + (i % 5) * 19 + (i > 4 ? 9 : 0), i > 4 ? 136 : 154, 9, 9, C.ink)) +
+    line('M42 58V126', light(0.7), 9) +
+    line('M22 104H168', light(0.35), 6),
   [e('bubble-tea'), 95, 296, 66],
 );
 export const mint = mix(

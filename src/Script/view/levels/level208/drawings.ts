@@ -4,7 +4,6 @@ import {
   bathtub,
   bed,
   C,
-  ceilingLamp,
   dark,
   doll,
   door,
@@ -66,7 +65,6 @@ export const flatlet = mix(
   stand(e('toothbrush'), 600, 624, 56),
   stand(e('lotion-bottle'), 650, 626, 60),
   stand(e('soap'), 704, 628, 50),
-  [ceilingLamp(C.orange, 60), 375, 70, 200],
   stand(e('potted-plant'), 56, 880, 120),
   stand(e('basket'), 694, 884, 100),
   rect(-125, 916, 1000, 809, C.walnut) + rect(-109, 934, 968, 775, '#d7a56d', 14),
@@ -168,7 +166,13 @@ export const sights: Record<string, Art> = {
     stand(e('mans-shoe'), 262, 418, 62),
   ),
   去约会: leaving(suited.as({ mood: 'love', arms: ['show', 'wave'], holds: { left: [e('bouquet'), 84] } })),
-  出错2: sight(he(longJohns.as({ mood: 'speechless', arms: ['shrug', 'shrug'] })), [e('jeans'), 240, 60, 130, 170]),
+  出错2: sight(stand(longJohns.as({ mood: 'speechless', arms: ['shrug', 'shrug'] }), 240, 416, 188), [
+    e('jeans'),
+    240,
+    136,
+    104,
+    170,
+  ]),
 };
 
 export const cover = photo(

@@ -26,6 +26,7 @@ export class ItemNode_208 extends Component {
 
 /** What a man does before he leaves the house, to be tapped in the only order that works. */
 export class Level_208 extends LevelGameBase {
+  override levelNum = 208;
   override locksAtEnd = false;
   override clock: ClockForm = { unit: '' };
 
@@ -49,7 +50,7 @@ export class Level_208 extends LevelGameBase {
 
   override start(): void {
     super.start();
-    if (this.time) this.time.text = '';
+    this.blankClock();
     this.deal(1);
   }
 

@@ -171,7 +171,7 @@ export const studio = mix(
   rect(-125, -63, 1000, 1750, '#2f6fc4'),
   many(9, (i) => oval(560, 480, 70 + i * 90, 50 + i * 66, 'none', { stroke: light(0.14), 'stroke-width': 5 })),
   many(4, (i) => path(`M${LAMPS[i]! - 12} 20h24l82 610h-188z`, light(0.07))),
-  [faded(e('sun-behind-cloud'), 0.8), 660, 470, 110],
+  [faded(e('sun-behind-cloud'), 0.8), 664, 416, 100],
 );
 export const stage = art(
   750,

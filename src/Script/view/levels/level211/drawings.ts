@@ -119,7 +119,10 @@ export const lifting = mix(
       12,
     ),
   [daiyu.as({ arms: ['high', 'high'], mood: 'proud' }), 300, 410, 270],
-  line('M230 310L250 236M370 310L360 230', C.skin, 22),
+  line('M238 322L244 244M362 322L356 240', C.skin, 26) +
+    oval(245, 226, 20, 18, C.skin) +
+    oval(355, 222, 20, 18, C.skin),
+  line('M236 218v12M247 216v14M346 214v12M357 212v14', C.shade, 4),
 );
 export const pipe = mix(
   240,

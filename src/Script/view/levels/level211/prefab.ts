@@ -49,9 +49,9 @@ export default bundle({
     }),
   },
   pictures: { 'img/w黛玉倒拔垂杨柳': d.straining, 'img/wDJ': d.mixing, 'img/w鲁智深葬花': d.mourning },
-  sounds: ['拔树', '掌声', '叫好', ['乌梅子酱', '小曲']],
+  sounds: ['拔树', '掌声', ['乌梅子酱', '小曲']],
   lines: inTime(
-    { 我给大家整个活: 'beauty', 嘿: 'beauty', 哈啊: 'beauty', 好活: ['boss', '好活！'] },
+    { 我给大家整个活: 'beauty', 嘿: 'beauty', 哈啊: 'beauty', 好活: ['worker', '好活！'], 叫好: ['boss', '好！'] },
     { ...Object.fromEntries(PULLS.slice(0, -1)), 好活: 1 },
   ),
   cover: d.cover,

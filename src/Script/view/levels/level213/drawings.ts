@@ -35,7 +35,7 @@ export const hut = settingOf(2300, 2600, [
   rect(-1150, 600, 2300, 700, NIGHT),
   on(pine('#56659c'), -640, 760, 260),
   on(pine('#56659c'), 560, 760, 220),
-  flakes(50, 0, 1050, 2300, 500),
+  flakes(50, 0, 1000, 2300, 480),
   rect(-1150, -400, 2300, 860, '#a97c5b'),
   many(
     8,
@@ -66,9 +66,9 @@ export const hut = settingOf(2300, 2600, [
   at(cracks(C.night), 640, 110, 130),
   line('M-160 340Q130 250 440 350', '#dcae6e', 8),
   at(cobweb(), -860, 300, 200),
-  at(shelf(C.walnut), -860, 20, 260),
-  on(e('garlic'), -900, 34, 90),
-  on(e('ear-of-corn'), -800, 34, 110),
+  at(shelf(C.walnut), -884, 20, 260),
+  on(e('garlic'), -924, 34, 90),
+  on(e('ear-of-corn'), -830, 34, 110),
   shade(360, -500, 480),
   on(table(C.walnut, 460, 220), 360, -480, 440),
   path('M-250-660H150L200-830H-300z', '#c9a45e'),
@@ -148,6 +148,15 @@ export const pot = centred(
   path('M-104-14H104Q104 92 0 92Q-104 92-104-14z', '#4a4a5e'),
   oval(0, -14, 106, 24, '#6b7488'),
   oval(0, -12, 92, 16, '#7fd0f7'),
+);
+/** Straight from the snow, and so no soup for her. */
+export const icyPot = centred(
+  230,
+  200,
+  [pot, 0, 0],
+  [e('ice'), -44, -30, 70, -12],
+  [e('ice'), 40, -26, 64, 14],
+  [e('snowflake'), 0, 44, 74],
 );
 export const damp = centred(280, 90, oval(0, 0, 130, 36, 'rgba(200,60,120,0.55)'), [e('sparkles'), 80, -10, 60]);
 

@@ -51,7 +51,7 @@ export default bundle({
         { 锤子: e('hammer') },
         { 铁桶: pail(false) },
         { 奶茶: e('bubble-tea') },
-        { 锅: d.pot },
+        { 锅: d.icyPot },
         { 酒: wine },
         { 火把: torch() },
         { 录音带: d.cassette },
@@ -105,7 +105,7 @@ export default bundle({
           pic('冰冻', iceBlock, 0, -30, 500, { ...later, ...bare, density: 0.5 }),
         ]),
         pouring('人物酒', wine, 110, C.pink),
-        pouring('人物锅', d.pot, 230),
+        pouring('人物锅', d.icyPot, 230),
         // The larder, and who lives off it
         pic('完整的罐子2', d.winterStore, 630, -590, 220),
         pic('破罐子2_1', d.shard('#a8553f'), 630, -670, 190, later),

@@ -14,6 +14,7 @@ const RAT = { from: 1040, stands: 330, to: 150 };
 
 /** A hut that leaks in three places, and a lady who is used to better. */
 export class Level_213 extends PropDragScene<Line> {
+  override levelNum = 213;
   /** Her favour. */
   WenDuJi!: ProgressBar;
   LaoShuNode1!: Node;

@@ -27,7 +27,7 @@ import { bottle, drum, sock, socks, stick } from '#script/view/kinds/Survival/dr
 
 // ---- The island, in the heat and in the cold
 const whole = (...shapes: string[]): Art => settingOf(2000, 3300, shapes);
-const SHORE = 'M-1000 330Q-500 560 0 500T1000 440V-900Q500-980 0-900T-1000-900z';
+const SHORE = 'M-1200 330H-1000Q-500 560 0 500T1000 440H1200V-900H1000Q500-980 0-900T-1000-900H-1200z';
 const roll = dice(216);
 const ripples = (count: number, low: number, high: number): string =>
   line(
@@ -38,9 +38,9 @@ const ripples = (count: number, low: number, high: number): string =>
 export const island = whole(
   rect(-1000, 700, 2000, 950, '#8fdcff'),
   rect(-1000, 700, 2000, 200, '#b9ebff'),
-  oval(430, 1040, 230, 230, 'rgba(255,240,170,0.4)'),
-  oval(430, 1040, 170, 170, 'rgba(255,235,140,0.7)'),
-  oval(430, 1040, 116, 116, C.yellow),
+  oval(300, 1040, 230, 230, 'rgba(255,240,170,0.4)'),
+  oval(300, 1040, 170, 170, 'rgba(255,235,140,0.7)'),
+  oval(300, 1040, 116, 116, C.yellow),
   at(cloud(), -60, 1180, 380),
   at(cloud(), 760, 830, 260),
   path('M40 700q90 110 190 40q70 40 130-40z', '#6cc3a8'),

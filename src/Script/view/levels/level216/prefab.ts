@@ -29,7 +29,7 @@ export default bundle({
         text(
           'Time',
           '寒流来袭还剩90秒',
-          0,
+          130,
           480,
           { size: 38, color: C.white, outline: [6, C.navy] },
           { ...later, is: [use(SafeWidget, { top: 156 })] },

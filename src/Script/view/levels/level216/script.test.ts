@@ -46,6 +46,7 @@ test('what cannot be taken stays, and nobody has a word for what is tried in vai
   const { level, heard } = await play<Level_216>(216);
   use(level, '人物 礁石>椰树 礁石>破船 椰树 枯树 枯草堆1 绳子>木棍堆 披肩>大海');
   const before = heard.length;
-  use(level, '披肩UI>铁丝网 礁石>海鸥 大海');
-  expect([heard.length, level.part('鱼竿').active, level.part('渔网').active]).toEqual([before, false, false]);
+  use(level, '披肩UI>铁丝网 礁石>海鸥 大海 枯草堆1');
+  const made = ['鱼竿', '渔网', '枯草堆1/黑烟特效'].map((thing) => level.part(thing).active);
+  expect([heard.length, ...made]).toEqual([before, false, false, false]);
 });

@@ -12,6 +12,7 @@ const PRESS = { on: 'press', always: true } as const;
 
 /** An island, forty degrees, and she has dressed for winter. Then winter comes. */
 export class Level_216 extends SurvivalScene<Line> {
+  override levelNum = 216;
   /** The countdown of the cold. */
   Time!: Label;
 

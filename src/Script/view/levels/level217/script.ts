@@ -7,6 +7,7 @@ const RIGHT = [25, 0] as const;
 
 /** The hall of a ghost's wedding is furnished character by character, and in the end the coffin opens. */
 export class Level_217 extends UpColorBase {
+  override levelNum = 217;
   override readonly total = 10;
   override placement: Placement = 'stays';
   override ownRefusal = true;

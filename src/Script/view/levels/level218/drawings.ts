@@ -127,7 +127,7 @@ export const search = mix(
   [e('money-bag'), 420, 236, 96],
 );
 export const poems = screen(C.paper, [word('宋词\n三百首', { size: 64, font: 'brush' }), 140, 85]);
-export const searchIcon = mix(130, 130, [e('laptop'), 65, 65, 130], [e('money-bag'), 65, 50, 56]);
+export const searchIcon = mix(130, 130, [e('desktop-computer'), 65, 65, 130], [e('money-bag'), 65, 52, 56]);
 export const rota = mix(
   230,
   230,

@@ -7,6 +7,7 @@ export const SEARCH = '如何遇见高富帅';
 
 /** Her boyfriend is at the door, and takes her for a delicate reader who cooks. */
 export class Level_218 extends Level_52 {
+  override levelNum = 1;
   /** The quilt and what lies under it; the computer's screen and the page that is open on it. */
   tempNode1!: Node;
   tempNode2!: Node;

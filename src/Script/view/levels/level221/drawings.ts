@@ -196,14 +196,7 @@ export const tools = mix(
   [e('toolbox'), 206, 56, 92, -20],
 );
 /** Supplies in a net. */
-export const cargo = mix(
-  170,
-  170,
-  [e('package'), 60, 104, 104, -10],
-  [e('package'), 116, 70, 92, 16],
-  [e('canned-food'), 122, 128, 58, 30],
-  line('M14 70L100 160M50 30l104 104M96 12l66 66M156 44L46 156M112 14L10 116', light(0.7), 3),
-);
+export const cargo = mix(170, 170, [e('package'), 74, 96, 140, -10], [e('canned-food'), 142, 34, 50, 30]);
 export const mechanic = mix(340, 450, [astronaut('happy'), 150, 225], [e('wrench'), 268, 170, 110]);
 export const snack = e('dumpling');
 

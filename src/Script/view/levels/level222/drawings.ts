@@ -20,7 +20,6 @@ import {
   photo,
   print,
   put,
-  rays,
   rect,
   silhouette,
 } from '#art/kit/index.ts';
@@ -44,7 +43,7 @@ const peak = (x: number, h: number, w: number, color: string) =>
 export const mountains = art(
   WIDE,
   304,
-  path('M60 300Q-40 190 -125 190V300zM690 300Q790 200 875 200V300z', '#9fb7d8') +
+  path('M60 300Q-30 215 -125 150V300zM690 300Q790 200 875 200V300z', '#9fb7d8') +
     peak(600, 150, 170, '#9fb7d8') +
     peak(420, 190, 170, '#7f9fd0') +
     peak(60, 200, 180, '#7f9fd0') +
@@ -100,14 +99,21 @@ export const tuft = mix(
 );
 export const troop = mix(520, 330, [soldier, 90, 190, 190], [soldier, 430, 190, 190], [soldier, 260, 170, 230]);
 
+const SUN = [607, 455] as const;
+/** As far as the corner of the largest screen. */
+const ray = (i: number): string => {
+  const [x, y] = SUN;
+  const end = (turn: number) => `${x + 1100 * Math.cos(turn)} ${y + 1100 * Math.sin(turn)}`;
+  return path(`M${x} ${y}L${end(i * 0.5236)}L${end(i * 0.5236 + 0.2)}z`, '#ffe9a8');
+};
 export const sunshine = mix(
   WIDE,
   700,
   clip(
-    rect(-125, -525, 1000, 1215, '#000'),
-    rect(-125, -525, 1000, 1215, '#7fd0fa') + put(rays('#ffe9a8', 3000, 3000), 607, 455),
+    rect(-125, -225, 1000, 925, '#000'),
+    rect(-125, -225, 1000, 925, '#7fd0fa') + many(12, ray) + rect(-125, 620, 1000, 80, '#7fd0fa'),
   ),
-  [e('sun-with-face'), 607, 455, 126],
+  [e('sun-with-face'), ...SUN, 126],
 );
 export const haze = mist(WIDE, 130);
 export const silentCactus = grey(cactus(line('M72 104h18', C.ink, 4)));

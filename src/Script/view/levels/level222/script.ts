@@ -2,7 +2,7 @@ import { call, fadeTo, moveTo, type Node, Skeleton, scaleTo, type TouchEvent, to
 import { fadeIn, fadeOut, popUp } from '#script/view/base/moves.ts';
 import { type CharacterRule, UpColorBase } from '#script/view/kinds/UpColor/UpColorBase.ts';
 
-/** Eight idioms lack a character or two, and those that are left make three others. */
+/** Seven idioms and a jam: most lack a character or two, and what covers the sky hides the last one. */
 export class Level_222 extends UpColorBase {
   override readonly total = 8;
 
@@ -158,7 +158,7 @@ export class Level_222 extends UpColorBase {
     character.active = true;
     character.run(wait(0.5), fadeTo(0.1, 0));
     this.PlaySound('小兵');
-    this.part('木后兵').run(wait(0.5), moveTo(0.8, -300, 180));
+    this.part('木后兵').run(wait(0.5), moveTo(0.8, -262, 180));
     this.ShowZiNode('草木皆兵', 4);
     this.delayTime = 8;
     this.raiseMist();

@@ -29,6 +29,7 @@ const dug = { taken: (copy: Node): void => void (copy.child('沙坑').active = f
 
 /** A desert, a bomb, and socks that a scorpion does not survive. */
 export class Level_223 extends SurvivalScene<Line> {
+  override levelNum = 223;
   /** The bomb's display. */
   ZhaDanTimeLabel!: Label;
 

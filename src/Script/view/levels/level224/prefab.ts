@@ -41,9 +41,9 @@ export default bundle({
         pic('中间围观群众', d.troupe, -20, -330, 820, { is: [sways] }),
         person('围观群众1', d.mother, -570, -580, { size: 1.1 }),
         person('围观群众2', d.neighbour, 590, -600, { size: 1.1 }),
-        node('音响', { at: [-570, -760], size: [320, 320], is: [booms] }, [
-          pic('箱', d.speaker, 0, 0, 245),
-          pic('线', d.cable, 190, -130, 250, { look: 'bare' }),
+        node('音响', { at: [-470, -800], size: [640, 460], is: [booms] }, [
+          pic('箱', d.speaker, -100, 40, 245),
+          pic('线', d.cable, 90, -90, 250, { look: 'bare' }),
         ]),
         states('狗笼', { 关: cage(d.dog), 开: cage() }, 580, -780, 280),
         actor('狗子', cutPaper(puppet(d.dog, { 走: 'walk', 跳舞: 'jump' })), 580, -810, 210, { hidden: true }),
@@ -63,7 +63,7 @@ export default bundle({
   lines: {
     ...inTime(lines, { 今天这事没有100个达不溜你别想走: 2.8, 今天这事没有300个达不溜你别想走: 3 }),
     退退退: ['auntie', '退！退！退！'],
-    '邻居：这是跳舞的地吗': ['boss', '这是跳舞的地吗！'],
+    '邻居：这是跳舞的地吗': ['worker', '这是跳舞的地吗！'],
   },
   sounds: [
     ['舞曲1', '广场舞'],

@@ -26,6 +26,7 @@ const DANCES = ['舞1', '舞2', '跳舞'];
 
 /** An auntie has the square, and a loudspeaker. Nobody has ever talked one out of it; a bargain has. */
 export class Level_224 extends PropDragScene<Line> {
+  override levelNum = 224;
   override flyBack = 0;
   /** What she dances when nobody disturbs her. */
   private dance = '舞1';
@@ -223,8 +224,11 @@ export class Level_224 extends PropDragScene<Line> {
     this.act(aunt, '溜冰');
     this.show('大妈/溜冰鞋', 0.1);
     this.she('单脚超神，基操勿6', 2.4);
+    const follow = (): void => this.lines.follow();
+    this.schedule(follow, 0);
     aunt.run(moveBy(0.8, -300, 0), turn, moveBy(1.6, 600, 0), turn, moveBy(0.8, -300, 0));
     this.timeline([
+      [3.2, () => this.unschedule(follow)],
       [3.2, () => this.hide('大妈/溜冰鞋', 0.1)],
       [3.2, () => this.danceOn()],
       [3.2, () => this.CheckHappy()],

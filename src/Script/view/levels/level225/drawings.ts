@@ -177,7 +177,23 @@ export const cross = art(
     rect(4, 44, 112, 26, '#d9b26a', 4) +
     oval(60, 57, 9, 9, C.red),
 );
-export const vampire = doll('vampire', { arms: ['cheeks', 'cheeks'], mood: 'terrified' });
+const count = doll('vampire', { arms: ['grab', 'grab'], mood: 'terrified' });
+export const vampire = (() => {
+  const [x, y] = count.joints.neck;
+  return mix(
+    count.w,
+    count.h,
+    path(
+      `M${x} ${y + 10}L${x - 104} ${y - 40}Q${x - 84} ${y + 60} ${x - 96} ${y + 176}H${x + 96}Q${x + 84} ${y + 60} ${x + 104} ${y - 40}z`,
+      C.night,
+    ),
+    path(
+      `M${x} ${y + 10}L${x - 88} ${y - 20}Q${x - 70} ${y + 60} ${x - 80} ${y + 164}H${x + 80}Q${x + 70} ${y + 60} ${x + 88} ${y - 20}z`,
+      C.red,
+    ),
+    [count, count.w / 2, count.h / 2],
+  );
+})();
 export const zombie = doll('jiangshi', { build: 'child' });
 export const noise = art(
   600,

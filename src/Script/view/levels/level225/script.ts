@@ -15,6 +15,7 @@ const flicker = (noise: Node) =>
 
 /** A grey village at night. Whoever colours it wakes those who live there. */
 export class Level_225 extends UpColorBase {
+  override levelNum = 225;
   override readonly total = 7;
   override placement: Placement = 'glides';
 

@@ -11,6 +11,7 @@ import { LINKED } from './data.ts';
 
 /** A claw machine that keeps those who cannot stop playing. Its hints are sold one by one. */
 export class Level_227 extends FrameFind {
+  override levelNum = 227;
   /** Sells the next hint for a video. */
   vvsBtn!: Node;
 

@@ -15,7 +15,7 @@ test('what the eye sees, what the camera sees, and what lies in the cabinet', as
   expect(seen()).toEqual([false, true, true, false]);
   touch(level, '照片/showMask/关闭相机');
   expect(seen()).toEqual([true, false, true, false]);
-  expect([level.answerNum, level.timeDie]).toEqual([0, 105]); // phone and cabinet are misses too, but for the first tap
+  expect([level.answerNum, level.timeDie]).toEqual([0, 120]);
 });
 
 test('the watch is found for nothing, and the cabinet stays open', async () => {

@@ -6,17 +6,17 @@ export const lines = {
   '嗯哼，有你真好！': 'woman',
   救救我咕咕咕: 'woman',
   谢谢你: 'woman',
-  别怕我来了: 'man',
-  我真不是故意的: 'man',
-  我不会游泳: 'man',
-  哎呀: 'man',
+  别怕我来了: 'lad',
+  我真不是故意的: 'lad',
+  我不会游泳: 'lad',
+  哎呀: 'lad',
   救我救我: 'boss',
   救我救我咕咕咕: 'boss',
 } as const;
 export type Line = keyof typeof lines;
 
 /** The second view lies so far to the right of the first. */
-export const YARD = 1600;
+export const YARD = 2000;
 /** Where the hero stands in the first view, and lies in the second. */
 export const HERO = { stands: [-420, -480], lies: [YARD - 400, -300] } as const;
 /** Where the fish ends up that he slips on. */

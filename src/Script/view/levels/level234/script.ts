@@ -13,7 +13,7 @@ export class Level_234 extends Level_232 {
     this.pass('进站口', '蒙版');
     this.dropTicket(this.part('车票'));
     this.parkTricycle(this.part('三轮车'), this.part('行车记录仪'));
-    this.button('closeBtn', () => this.leave());
+    this.addButton(this.part('closeBtn'), () => this.leave());
   }
 
   /** On the platform a tap that hits nothing leads out again, and the banner is never a miss. */

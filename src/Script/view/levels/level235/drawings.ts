@@ -36,17 +36,20 @@ const brush = art(
     path('M24 60Q44 22 84 2Q78 40 96 70L74 60L62 80L48 58z', C.white),
 );
 export const tail = mix(130, 270, rect(56, 180, 16, 86, C.oak, 8), [brush, 64, 100]);
+/** A ball of shed hair. */
+const hairs = (count: number, r: number, long: number): string =>
+  many(count, (i) => {
+    const turn = i * 2.4;
+    const [x, y, far] = [Math.cos(turn), Math.sin(turn), long + (i % 4) * 7];
+    return `M${110 + r * x} ${64 + r * 0.56 * y}q${far * x - 12 * y} ${far * 0.6 * y + 8 * x} ${far * x - 26 * y} ${far * 0.6 * y + 16 * x}`;
+  });
 export const tuft = art(
   220,
   120,
-  line(
-    many(
-      13,
-      (i) => `M${30 + ((i * 53) % 150)} ${100 - ((i * 17) % 40)}q${(i % 3) * 18 - 18}-30 ${(i % 5) * 12 - 20}-52`,
-    ),
-    FOX,
-    9,
-  ) + line('M60 96q20-30 44-34M130 104q10-30 40-40', '#ffd9b0', 7),
+  line(hairs(46, 50, 18), '#e0702a', 5) +
+    oval(110, 64, 60, 35, FOX) +
+    line(hairs(24, 34, 8), '#e0702a', 4) +
+    line(hairs(17, 14, 12), '#ffc79a', 4),
 );
 export const cucumber = e('cucumber');
 export const scent = perfume(FOX);

@@ -82,7 +82,7 @@ export default bundle({
     }),
   },
   lines: {
-    ...remarks('auntie', chores),
+    ...remarks('wife', chores),
     ...inTime({ [TASTY]: 'boss' }, { [TASTY]: 2 }),
   },
   sounds: [

@@ -160,7 +160,7 @@ export const poster = mix(
   [word('刀枪不入\n火热招生', { size: 48, color: C.white }), 115, 240],
 );
 /** On this he hangs. */
-export const wire = art(294, 370, line('M6 336V6L288 364', C.night, 7));
+export const wire = art(294, 450, line('M6 416V6L288 364', C.night, 7));
 /** What hauls him up. */
 export const winch = mix(
   190,

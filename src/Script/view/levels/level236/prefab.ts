@@ -11,7 +11,7 @@ const ON_HER = { hidden: true, look: 'bare' } as const;
 
 export default debtLevel(NoodleYard, debt, {
   bill: '医药费',
-  voices: { 大嫂: 'woman', 面馆老板: 'man', 大师: 'grandpa' },
+  voices: { 大嫂: 'woman', 面馆老板: 'man', 大师: 'elder' },
   sounds: ['砸墙'],
   icons: { 丝袜: d.stocking, 大嫂的丝袜: d.reeking, 大嫂穿过的丝袜: d.reeking, 大嫂穿过的丝袜2: d.reeking },
   steps: [
@@ -29,7 +29,7 @@ export default debtLevel(NoodleYard, debt, {
     odd('私房钱', d.savings, -590, 290, 200, { hidden: true }),
     odd('赊账牌', d.slate, -310, 260, 220),
     odd('招生海报', d.poster, 10, 90, 225),
-    pic('钢丝', d.wire, 543, 489, 294, { look: 'bare' }),
+    pic('钢丝', d.wire, 543, 449, 294, { look: 'bare' }),
     odd('轻功钢丝', d.winch, 645, 110, 190),
 
     // The three
@@ -41,7 +41,7 @@ export default debtLevel(NoodleYard, debt, {
     answer('大嫂穿过的丝袜', d.onLegs(C.white), -570, -265, 208, ON_HER),
     answer('大嫂穿过的丝袜2', d.onLegs(C.pink), -570, -265, 208, ON_HER),
     person('面馆老板', d.cook, -290, -340, { size: 1.3, moods: { daiji: {} } }),
-    person('大师', d.master, 400, -220, { size: 1.45, moods: { daiji: [{}, { mood: 'shout' }] } }),
+    person('大师', d.master, 400, -220, { size: 1.25, moods: { daiji: [{}, { mood: 'shout' }] } }),
     odd('橡皮大刀', d.sabre, 620, -370, 210),
     odd('香蕉皮', d.peel, 320, -400, 200),
     usual(vat(), 20, -310, 230),

@@ -228,7 +228,7 @@ export const biscuits = mix(
   [e('bone'), 126, 44, 90],
   path('M16 56L50 70L90 52L130 70L174 54L184 214H6z', C.amber),
   [e('dog-face'), 95, 116, 80],
-  [print('磨牙棒', 46, C.wine), 95, 182],
+  [print('磨牙饼干', 40, C.wine), 95, 182],
 );
 export const paint = mix(
   200,

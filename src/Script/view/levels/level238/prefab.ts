@@ -58,7 +58,7 @@ export default debtLevel(Level_238, debt, {
     odd('钓鱼竿', d.rod, -620, -860, 180),
     inFront(e('bucket'), -655, -810, 170),
     odd('磨牙饼干', d.biscuits, -170, -670, 160),
-    odd('水彩油漆', d.paint, -60, -880, 180),
+    odd('可洗红漆', d.paint, -60, -880, 180),
     usual(stool(C.blue), 190, -860, 190),
     odd('萝卜公章', d.stamp, 190, -665, 180),
     person('大嫂', d.groomer, 550, -870, {

@@ -5,7 +5,7 @@ import { ready } from '#test/playing.ts';
 
 test('ten cheap finds lose', async () => {
   const played = await ready<DebtLevel>(238);
-  haggle(played.level, '海岛机票 丝袜1 男士钱包 粉色贵宾 美容欠条 萝卜公章 磨牙饼干 水彩油漆 抽屉 男士金项链 钓鱼竿');
+  haggle(played.level, '海岛机票 丝袜1 男士钱包 粉色贵宾 美容欠条 萝卜公章 磨牙饼干 可洗红漆 抽屉 男士金项链 钓鱼竿');
   expectLoss(played, 2.5);
 });
 

@@ -9,7 +9,7 @@ const STOCKINGS = ['丝袜1', '丝袜2'];
 export class Level_238 extends Level_236 {
   override finder = '大哥';
   override end = CARD_END;
-  override talk = { ...AT_ONCE, row: 10 };
+  override talk = { ...AT_ONCE, row: 8 };
 
   protected override setUp(): void {
     cardDebt(this, '地上人间金卡');

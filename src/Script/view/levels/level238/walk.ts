@@ -14,5 +14,5 @@ export default walk(async (p) => {
   await find(p, ...['大哥的馈赠', '地上人间金卡', '男士金项链', '穿过的丝袜', '粉色贵宾']);
   await p.wait(0.6);
   await p.shot('poodle');
-  await find(p, ...['美容欠条', '萝卜公章', '磨牙饼干', '水彩油漆']);
+  await find(p, ...['美容欠条', '萝卜公章', '磨牙饼干', '可洗红漆']);
 });

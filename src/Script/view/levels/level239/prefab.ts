@@ -78,8 +78,8 @@ export default bundle({
     }),
   },
   lines: {
-    ...remarks('grandpa', chores),
-    ...inTime({ [OUCH]: 'grandpa', [OOPS]: 'beauty' }, { [OUCH]: 2.7 }),
+    ...remarks('elder', chores),
+    ...inTime({ [OUCH]: 'elder', [OOPS]: 'beauty' }, { [OUCH]: 2.7 }),
   },
   sounds: [
     '滑动2',

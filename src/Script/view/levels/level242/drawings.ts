@@ -69,10 +69,11 @@ export const savings = mix(220, 170, [banknotes(), 80, 80, 130, -16], [e('money-
 export const milk = mix(
   120,
   190,
-  rect(22, 50, 76, 134, C.white, 16),
-  rect(34, 14, 52, 34, C.jade, 8),
-  rect(22, 70, 76, 90, C.jade),
-  [print('AD\n钙', 40, C.white, { gap: 0 }), 60, 115],
+  line('M64 60L78 4H100', C.red, 8),
+  path('M38 34H82V56Q108 66 108 92V174Q108 186 96 186H24Q12 186 12 174V92Q12 66 38 56z', C.white),
+  rect(34, 28, 52, 14, C.sky, 5),
+  rect(12, 88, 96, 76, C.jade),
+  [print('AD\n钙奶', 38, C.white, { gap: 0 }), 60, 126],
 );
 export const tea = mix(
   190,

@@ -9,7 +9,7 @@ import { Level_242 } from './script.ts';
 
 export default debtLevel(Level_242, debt, {
   bill: '医药费',
-  voices: { 大嫂: 'woman', 老实人: 'man', 赖哥: 'guard' },
+  voices: { 大嫂: 'woman', 老实人: 'man', 赖哥: 'worker' },
   sounds: ['砸墙'],
   icons: { 袜子: d.stocking, 袜子2: d.pair, 大嫂的丝袜: d.worn },
   steps: [

@@ -32,11 +32,11 @@ export default debtLevel(Level_243, debt, {
     usual(e('roll-of-paper'), 190, 625, 130),
     usual(door(C.paper, { w: 280, h: 760 }), 600, -110, 280),
     odd('闺女书包', d.bag, 620, 390, 200),
-    usual(d.rail, -70, 400, 300),
-    odd('丝袜1', d.stocking(false), -130, 215, 110),
-    odd('丝袜2', d.stocking(false), 0, 215, 110),
-    usual(washingMachine(), -90, -180, 240),
-    odd('男士钱包', d.wallet, -110, 75, 160),
+    usual(d.rail, -130, 250, 210),
+    odd('丝袜1', d.stocking(false), -175, 85, 96),
+    odd('丝袜2', d.stocking(false), -85, 85, 96),
+    usual(washingMachine(), -70, -180, 260),
+    odd('男士钱包', d.wallet, 20, 75, 130),
 
     // The two
     usual(d.ringLight, -630, -260, 220),

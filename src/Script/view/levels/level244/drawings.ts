@@ -64,12 +64,12 @@ export const group = mix(
   rect(22, 70, 576, 720, '#ececf2'),
   rect(22, 22, 576, 112, C.white, 26),
   [print('聊斋交流群(108)', 40), 310, 102], // below the counter
-  message('小倩', '白姐姐被抓了，大家众筹！', 188),
-  message('宁采臣', '我出稿费五百', 296),
-  message('画皮', '我出一张脸', 404),
-  message('法海', '求购假发，急！！', 512, true),
-  message('小倩', '他怎么在群里？？？', 620),
-  message('法海', '发错群了', 728, true),
+  message('小倩', '白姐姐被抓了，大家众筹！', 200),
+  message('宁采臣', '我出稿费五百', 306),
+  message('画皮', '我出一张脸', 412),
+  message('法海', '求购假发，急！！', 518, true),
+  message('小倩', '他怎么在群里？？？', 624),
+  message('法海', '发错群了', 730, true),
   [print('点一下收起', 34, C.white), 310, 820], // a long phone cuts off what lies lower
 );
 export const phone = mix(

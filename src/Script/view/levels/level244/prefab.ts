@@ -12,8 +12,8 @@ const blows = { does: 'idle', mood: 'blink', arms: ['hold', 'mouth'] } as const;
 
 export default debtLevel(Level_244, debt, {
   bill: '还差',
-  voices: { 白娘子: 'woman', 许仙: 'man', 法海: 'grandpa' },
-  lines: { '姐姐，俺替你去': 'girl' },
+  voices: { 白娘子: 'woman', 许仙: 'man', 法海: 'elder' },
+  lines: { '姐姐，俺替你去': 'clerk' },
   sounds: ['喇叭', '消息', '收妖', '光头'],
   icons: { 小青: d.green },
   steps: [
@@ -52,7 +52,8 @@ export default debtLevel(Level_244, debt, {
     // His supper
     usual(vat(), -640, -520, 190),
     usual(e('lotus'), -640, -400, 150),
-    usual(incense(), 610, -580, 170),
+    usual(table('#9c4f3c', 230, 290), 612, -860, 230),
+    usual(incense(), 610, -590, 170),
     usual(table('#9c4f3c', 760, 230), 110, -860, 760),
     odd('紫金钵火锅', d.hotBowl, -140, -672, 230, {}, [pic('热气', steam(), 0, 130, 130, { look: 'bare' })]),
     odd('素鸡腿', d.drumstick, 100, -664, 210),

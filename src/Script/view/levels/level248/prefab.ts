@@ -37,13 +37,13 @@ export default debtLevel(Level_248, debt, {
 
     // The four
     pic('沙发', d.couch, 380, 10, 680, { look: 'paper' }),
-    person('女人', d.mother, -570, -270, { size: 1.4, moods: { daiji: {} } }),
-    person('小女孩', d.daughter, -330, -330, { size: 1.1, moods: { daiji: {} } }),
-    victim('小三', d.mistress, 425, -230, { size: 1.45 }),
-    victim('男人', d.father, 110, -290, { size: 1.6 }),
+    person('女人', d.mother, -590, -270, { size: 1.4, moods: { daiji: {} } }),
+    person('小女孩', d.daughter, -375, -330, { size: 1.1, moods: { daiji: {} } }),
+    victim('小三', d.mistress, 385, -230, { size: 1.45 }),
+    victim('男人', d.father, -20, -290, { size: 1.6 }),
     odd('高尔夫拖把', d.golfMop, 640, -330, 180),
-    odd('金饭碗', d.goldBowl, -80, -50, 180),
-    odd('名牌补丁', d.patch, 125, -190, 170),
+    odd('金饭碗', d.goldBowl, -200, -50, 160),
+    odd('名牌补丁', d.patch, -5, -190, 170),
 
     // In front
     usual(table(C.walnut, 540, 200), -450, -880, 540),

@@ -54,6 +54,11 @@ const shop = ([name, wall]: (typeof SHOPS)[number], i: number): string => {
     put(word(name, { size: 56, color: GOLD }), x + 227, sign + 28)
   );
 };
+/** A glass shelf with three fine things. */
+const display = (x: number, things: readonly Parameters<typeof e>[0][]): string =>
+  rect(x - 200, 1000, 400, 220, light(0.4), 12) +
+  things.map((thing, i) => put(e(thing), x - 125 + i * 125, 1104, 100)).join('') +
+  rect(x - 190, 1156, 380, 14, GOLD, 6);
 export const mall = art(
   1500,
   1800,
@@ -63,6 +68,9 @@ export const mall = art(
     rect(0, 930, 1500, 30, GOLD) +
     rect(0, 960, 1500, 26, dark(0.1)) +
     many(4, (i) => rect(i * 478, 960, 66, 300, C.paper) + rect(i * 478 - 10, 1230, 86, 30, GOLD)) +
+    many(2, (i) =>
+      display(266 + i * 478, i ? ['handbag', 'womans-hat', 'high-heeled-shoe'] : ['top-hat', 'amphora', 'handbag']),
+    ) +
     rect(1038, 998, 380, 218, C.red, 12) +
     put(word('只卖贵的\n不卖对的', { size: 80, color: C.butter }), 1228, 1107) +
     rect(0, 1260, 1500, 540, '#efe6f2') +

@@ -73,8 +73,8 @@ export default debtLevel(Level_250, debt, {
     // The hall
     ware('臭脚球队', 70, -600),
     ware('黄金跑车', 490, -505),
-    actor('大嫂', puppet(d.wife, { daiji: 'idle' }), -570, -625, 510),
-    actor('阿富', puppet(d.hero, { chang: 'idle', sha: { does: 'cheer', seconds: 0.8 } }), -290, -625, 510),
+    actor('大嫂', puppet(d.wife, { daiji: 'idle' }), -570, -655, 510),
+    actor('阿富', puppet(d.hero, { chang: 'idle', sha: { does: 'cheer', seconds: 0.8 } }), -290, -655, 510),
     { ...ware('撒钱', -270, -850), hidden },
     ware('塑料袋', 598, -660),
     pile('钱堆1', -80),

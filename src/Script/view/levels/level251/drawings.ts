@@ -57,9 +57,6 @@ export const office = mix(
   [word('明年上市', { size: 60, color: C.blue }), 1050, 188],
   oval(1050, 336, 100, 100, 'none', { stroke: C.lilac, 'stroke-width': 6, 'stroke-dasharray': '16 12' }),
   [banner('下班是一种逃避', { h: 72 }), 320, 400, 520],
-  ...[270, 660].map(
-    (x) => oval(x, 1400, 230, 210, 'rgba(255,244,200,0.14)') + oval(x, 1400, 160, 150, 'rgba(255,244,200,0.12)'),
-  ),
 );
 export const bench = art(
   1420,

@@ -27,15 +27,15 @@ const [LEFT, MIDDLE, RIGHT] = [-480, 0, 440];
 /** An answer that only the script finds. */
 const unseen = (name: string, x: number, y: number): NodeSpec => ({ ...spot(name, x, y, 200), hidden: true });
 const resume = (name: string, page: typeof d.ox, x: number): NodeSpec =>
-  pic(name, page, x, 0, 380, { look: 'paper', density: 1.25 }, [
-    pic('录用', pill(C.jade, 220, 90), 0, -240, 220, { look: 'bare' }, [
+  pic(name, page, x, 0, 346, { look: 'paper', density: 1.25 }, [
+    pic('录用', pill(C.jade, 220, 90), 0, -219, 205, { look: 'bare' }, [
       text('字', '录用', 0, 3, { size: 46, color: C.white }),
     ]),
   ]);
 const resumes = node('简历界面', { size: [2400, 2400], hidden: true, is: [use(TouchBlocker)] }, [
   node('简历列表', { size: [750, 700] }, [
-    resume('牛', d.resume(d.ox, '牛大力\n吃的是草\n干的是活'), -170),
-    resume('鱼', d.resume(d.fish, '于得水\n擅长划水\n记性七秒'), 170),
+    resume('牛', d.resume(d.ox, '牛大力\n吃的是草\n干的是活'), -181),
+    resume('鱼', d.resume(d.fish, '于得水\n擅长划水\n记性七秒'), 181),
   ]),
   text('名额', '只招一个', 0, -390, { size: 56, color: C.white }),
 ]);

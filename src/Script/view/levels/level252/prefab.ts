@@ -14,7 +14,7 @@ const ringed = mix(300, d.uncle.h, [d.goldRing, 46, 272, 70]);
 
 export default debtLevel(Level_252, debt, {
   bill: '教育金',
-  voices: { 女人: 'auntie', 男人: 'boss', 高中生: 'scholar' },
+  voices: { 女人: 'auntie', 男人: 'boss', 高中生: 'lad' },
   lines: { [OUCH.her]: 'auntie', [OUCH.him]: 'boss' },
   sounds: [...s.SAFE_SOUNDS, ['推拉门', '开窗'], ['电视', '电视噪音'], ['剪破', '剪刀']],
   icons: { 青花瓷花瓶: d.vase[0], 碎花瓶: d.shards, 金戒指: d.goldRing, 电视机: d.litSet },

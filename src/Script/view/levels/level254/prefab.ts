@@ -12,8 +12,8 @@ const LATER = { hidden: true, look: 'paper' } as const;
 
 export default debtLevel(Level_254, debt, {
   bill: '房价',
-  voices: { 大嫂: 'woman', 大力: 'man', 销售: 'boss' },
-  lines: { [OUCH.him]: 'boss' },
+  voices: { 大嫂: 'woman', 大力: 'worker', 销售: 'man' },
+  lines: { [OUCH.him]: 'man' },
   sounds: [
     '空调',
     ['水龙头', '水声'],

@@ -135,7 +135,8 @@ export const reachingHand = art(
   220,
   openDrawer.svg +
     many(2, (i) => oval(90 + i * 44, 70, 13, 9, C.white) + oval(96 + i * 44, 70, 5, 6, C.ink)) +
-    line('M120 150L220 120', C.wine, 52) +
+    path('M46 186Q44 116 92 104L232 90V144L168 152L172 186z', '#3f7fc0') +
+    line('M166 152L118 156M78 186Q74 160 80 140', dark(0.25), 6) +
     line('M240 116H326', SKINS.ghost, 36) +
     oval(340, 116, 32, 30, SKINS.ghost) +
     line('M350 104H404', SKINS.ghost, 17) +

@@ -38,19 +38,21 @@ export const guest = doll('man', {
   mood: 'nervous',
   arms: ['down', 'hold'],
 });
-/** Caught in a net. */
+/** Caught in a net, head down: what hangs swings by its lower end. */
 export const caught = (() => {
   const man = guest.as({ mood: 'terrified', arms: ['high', 'high'] });
   const [w, h] = [man.w, man.h];
   const bag = `M${w / 2} 6C${w * 0.1} ${h * 0.16} ${w * 0.02} ${h * 0.5} ${w * 0.12} ${h * 0.86}Q${w / 2} ${h * 1.06} ${w * 0.88} ${h * 0.86}C${w * 0.98} ${h * 0.5} ${w * 0.9} ${h * 0.16} ${w / 2} 6z`;
   const mesh = many(16, (i) => `M${i * 60 - h} 0l${h} ${h}M${i * 60} 0l${-h} ${h}`);
-  return mix(
+  const net = mix(
     w,
     h,
     [man, w / 2, h / 2, w * 0.92],
     clip(path(bag, '#000'), line(mesh, '#c9a86a', 6)),
     path(bag, 'none', { stroke: '#c9a86a', 'stroke-width': 9 }),
+    oval(w / 2, 14, 15, 14, '#a88a50'),
   );
+  return mix(w, h, [net, w / 2, h / 2, w, 180]);
 })();
 export const crouching = guest.as({ posture: 'kneel', arms: ['head', 'head'], mood: 'scared' });
 export const ghost = doll('ghost', {
@@ -222,13 +224,10 @@ export const brazier = mix(
 export const flame = e('fire');
 export const rag = mix(
   220,
-  170,
-  path(
-    'M10 66q36-4 52-34 34 12 66-18 30 22 70 18-8 36 12 62-34 10-40 44-42-8-66 18-24-20-64-12 4-42-30-78z',
-    '#dfe8ec',
-  ),
-  line('M30 76q92 24 168-34M50 128q84 10 140-52M82 36q-6 60 24 106M140 22q-14 60 18 98', C.blue, 7),
-  line('M62 96q40 6 66-16M104 118q30-6 42-24', dark(0.25), 5),
+  150,
+  path('M12 44Q80 12 152 22L210 100Q140 104 80 142z', C.yellow),
+  line('M46 38L108 128M92 26L158 106M36 76L172 44M58 110L196 78', C.orange, 8),
+  path('M152 22L210 100L128 84z', C.amber),
 );
 const sole = (x: number, y: number) =>
   oval(x, y, 44, 20, '#a9e2d8') +
@@ -269,9 +268,9 @@ export const mirror = mix(
 export const painting = scroll(rect(0, 0, 260, 400, '#4a1020'), hills, put(ghost, 130, 230, 290));
 export const rope = mix(
   200,
-  700,
-  line('M100 0V700', '#c9a86a', 18),
-  line('M100 0V700', dark(0.3), 18, { 'stroke-dasharray': '4 30' }),
+  620,
+  line('M100 0V620', '#c9a86a', 18),
+  line('M100 0V620', dark(0.3), 18, { 'stroke-dasharray': '4 30' }),
   rect(68, 0, 64, 70, '#c9a86a', 14),
 );
 export const scissors = e('scissors');

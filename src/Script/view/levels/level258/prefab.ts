@@ -22,7 +22,7 @@ const lid = (name: string, side: number) =>
     anchor: [0.5, d.LID_EDGE],
     scale: [1, side],
   });
-const inner = (name: string, x: number) => pic(name, d.doorInside, x, 0, 900, { look: 'bare', density: 0.4 });
+const inner = (name: string, x: number) => pic(name, d.doorInside, x, 0, 1200, { look: 'bare', density: 0.5 });
 
 export default bundle({
   prefabs: {
@@ -55,11 +55,11 @@ export default bundle({
         ]),
 
         // The guest
-        pic('绳子', d.rope, 250, 670, 200, later),
+        pic('绳子', d.rope, 250, 710, 200, later),
         node('人', { at: [230, -480], size: [300, 540], hidden }, [
           person('shu1', d.guest, 0, -270, { size: 1.25 }),
           pic('shu2', d.crouching, 0, 0, 375, later),
-          actor('shu3', puppet(d.caught, { diao: 'swing', luo: 'tremble' }), 0, 0, 560, { hidden }),
+          actor('shu3', puppet(d.caught, { diao: 'swing', luo: 'tremble' }), 0, 0, 560, { hidden, angle: 180 }),
           pic('shu4', d.peeking, 0, 0, 300, { look: 'bare', hidden }),
         ]),
 
@@ -81,8 +81,8 @@ export default bundle({
         node('endView', { hidden, z: 1000 }, [
           overlay('夜', '#06201f', { hidden: false, opacity: 170 }),
           pic('女鬼', d.ghost, 0, -100, 1100, { look: 'bare', density: 0.7, ...alive({ turn: 2 }) }),
-          inner('柜门1', -800),
-          inner('柜门2', 900),
+          inner('柜门1', -950),
+          inner('柜门2', 1050),
         ]),
         overlay('白屏', C.white, { opacity: 240, z: 1000 }),
         node('失败女鬼', { hidden, z: 1000 }, [pic('鬼', d.ghost, 27, -2000, 1100, { look: 'bare', density: 0.7 })]),

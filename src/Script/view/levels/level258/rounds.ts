@@ -140,7 +140,7 @@ export const rounds: Record<keyof typeof HauntRound, (room: Level_258) => void> 
     const [tablet, table] = [show(room, '牌位'), room.part('桌子')];
     showOnly(room.part('柜子'), 0);
     const enshrine = (): void => {
-      showOnly(tablet.setPosition(table.x + 130, table.y + 270), 1);
+      showOnly(tablet.setPosition(table.x + 10, table.y + 270), 1);
       room.PlaySound_Other('摆放牌位');
       nextIn(room, 0.8);
     };

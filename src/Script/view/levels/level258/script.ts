@@ -139,7 +139,7 @@ export class Level_258 extends FindPicture {
     const shut = (): void => {
       this.PlaySound_Other('棺材板关上');
       this.PlaySound(INVITATION);
-      inside.child('柜门2').run(moveTo(3, 230, 0));
+      inside.child('柜门2').run(moveTo(3, 380, 0));
     };
     this.bubbles.quiet();
     inside.active = true;

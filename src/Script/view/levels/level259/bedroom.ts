@@ -51,6 +51,7 @@ function sendDog(flat: Level_259): void {
     dog.setPosition(spot.x, spot.y);
     dog.child('趴着').active = false;
     dog.child('炸毛').active = true;
+    flat.part('看床底').child('眼睛').active = false; // they have gone
     flat.PlaySound_Other('狗叫');
     const prop = flat.prop(dog, {
       missed: () => {

@@ -17,6 +17,7 @@ import {
   many,
   mix,
   oval,
+  type Part,
   path,
   photo,
   put,
@@ -38,6 +39,11 @@ const father = doll('man', { hair: 'neat', on: ['square'], wear: 'sweater' });
 const mother = doll('woman', { hair: 'ponytail', wear: 'coat' });
 const playmate = (kind: 'boy' | 'girl') =>
   doll(kind, { skin: PALE, eyes: 'hollow', on: ['rouge'], wear: 'tang', colors: [C.lilac], mood: 'silent' });
+const PLAYMATES = [
+  playmate('boy'),
+  playmate('girl').as({ arms: ['down', 'mouth'] }),
+  playmate('boy').as({ hair: 'bowl' }),
+];
 const head = (who: Art) => cropped(mix(240, 250, [who, 120, (160 * who.h) / who.w - 44, 320]));
 const bust = (who: Art, x: number, y: number, w: number) => put(head(who), x, y, w);
 
@@ -269,7 +275,11 @@ export const gap = mix(
   190,
   path('M20 0H620Q660 120 560 130Q320 170 80 130Q-20 120 20 0z', 'rgba(18,12,28,0.45)'),
   path('M30 0H610Q630 90 540 100Q320 126 100 100Q10 90 30 0z', '#120c1c'),
-  many(3, (i) => oval(130 + i * 170, 56, 11, 14, PALE) + oval(170 + i * 170, 56, 11, 14, PALE)),
+);
+export const eyes = art(
+  402,
+  28,
+  many(3, (i) => oval(11 + i * 170, 14, 11, 14, PALE) + oval(51 + i * 170, 14, 11, 14, PALE)),
 );
 const casement = (...parts: string[]) =>
   mix(
@@ -303,8 +313,9 @@ export const street = closeLook(
   flats(1080, 340, 260, 420),
   rect(0, 760, 1500, 700, '#2c3050'),
   oval(760, 1090, 520, 230, '#a89a70'),
-  path('M440 440L1280 1090H240z', 'rgba(255,230,160,0.14)'),
-  put(streetLamp(true), 400, 730, 220),
+  path('M366 516H434L1276 1060Q760 1500 244 1060z', 'rgba(255,230,160,0.14)'),
+  put(streetLamp(), 400, 730, 220),
+  path('M354 444H446L431 516H369z', '#fff0a8'),
 );
 const SHADE = '#1c1830';
 /** A child waves, drawn out long by the lamp. */
@@ -334,9 +345,7 @@ export const underBedLater = slats(letters('还差三个没找到哦', 750, 1290
 export const playmates = mix(
   840,
   480,
-  [playmate('boy'), 160, 220, 330],
-  [playmate('boy').as({ hair: 'tuft' }), 680, 220, 330],
-  [playmate('girl').as({ arms: ['down', 'mouth'] }), 420, 220, 350],
+  ...PLAYMATES.map((who, i): Part => [who, 160 + i * 260, 220, i === 1 ? 350 : 330]),
 );
 export const ragDoll = mix(300, 400, [
   playmate('girl').as({ posture: 'sit', on: ['rouge', 'scar'], mood: 'evil', arms: ['flop', 'flop'] }),
@@ -402,7 +411,7 @@ export const ending = mix(
       rect(0, 450, 540, 90, '#2c2438') +
       glow(200, 330, 260, '#ffc46a', 0.45) +
       rect(380, 100, 150, 350, '#120c1c') +
-      many(3, (i) => put(faded(head(playmate(i === 1 ? 'girl' : 'boy')), 0.8), 440, 170 + i * 105, 110)) +
+      PLAYMATES.map((who, i) => put(faded(head(who), 0.8), 440, 170 + i * 105, 110)).join('') +
       rect(350, 90, 44, 366, '#b08a70') +
       put(father.as({ mood: 'moved' }), 100, 340, 220) +
       put(mother.as({ mood: 'moved' }), 290, 340, 220) +

@@ -16,7 +16,7 @@ import {
 import { TouchBlocker } from '#engine';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { endView } from '#script/view/base/ending/prefab.ts';
-import { checklist, growingPages } from '#script/view/base/prefab.ts';
+import { checklist, countdown, growingPages, timed } from '#script/view/base/prefab.ts';
 import { StopPropagation } from '#script/view/base/StopPropagation.ts';
 import { layer, sceneProgress } from '#script/view/kinds/FindPicture/parts/prefab.ts';
 import { alive, findLevel, looks, odd, pad } from '#script/view/kinds/FindPicture/prefab.ts';
@@ -38,8 +38,10 @@ export default bundle({
     'prefab/level': findLevel(Level_259, {
       place: d.landing,
       density: backdrop.density,
+      clocked: false,
       bars: SCENES.map(({ answerCount }) => answerCount),
       values: {
+        ...timed,
         levelJsonData: jsonFile('json/levelData', {
           itemData: Object.entries(TIPS).map(([name, str]) => ({ name, str })),
           soundTime: lineLengths(),
@@ -92,7 +94,9 @@ export default bundle({
             odd('一只鞋', d.paperShoe, 130, 196, 220, { hidden, ...own }),
             odd('分手信', d.envelope, 550, 20, 200, own),
             odd('床上的行李箱', d.suitcase, 380, -340, 280, own),
-            pic('看床底', d.gap, 310, -570, 640, { look: 'bare', ...own }),
+            pic('看床底', d.gap, 310, -570, 640, { look: 'bare', ...own }, [
+              pic('眼睛', d.eyes, 0, 39, 380, { look: 'bare' }),
+            ]),
             node('拖狗子点', { at: [410, -715], size: [760, 500] }),
             looks('旺财炸毛', { 趴着: d.dog, 炸毛: d.bristling }, -470, -610, 290, [circle(290, 290)]),
             looks('衣柜钥匙', { 平放: d.key, 手持: d.heldKey }, -230, -370, 180),
@@ -115,7 +119,8 @@ export default bundle({
       fixed: [cover],
       over: [sceneProgress(['门口', '客厅', '卧室'], -26)],
       front: [
-        caption(0, 340, { width: 600, scale: 0.88, is: [use(SafeWidget, { top: 290 })] }),
+        ...countdown(-80, undefined, { bottom: 338 }),
+        caption(0, 477, { width: 600, scale: 0.88, is: [use(SafeWidget, { top: 148 })] }),
         { ...growingPages('电视', { 新闻: d.television }, 660), density: 1.2 },
         { ...growingPages('分手信', { 信: d.letter }, 1240), density: 0.6 },
         { ...growingPages('判决书', { 判决: d.verdict }), density: 1.2 },

@@ -15,7 +15,8 @@ const clips = ['daiji1', 'daiji3', 'shuo1', 'shuo2', 'shuo3'];
 
 export default debtLevel(Level_260, debt, {
   bill: '赔偿',
-  voices: { 人物1: 'boss', 人物2: 'man', 人物3: 'boss' },
+  voices: { 人物1: 'boss', 人物2: 'lad', 人物3: 'boss' },
+  lines: { '我这可是大G！见过吗你？': ['boss', '我这可是大G[ji4]！见过吗你？'] },
   sounds: ['开门', '撞车', ['诡异物品', '女鬼出现'], ['点击猫', '猫叫'], '猫炸毛', ['bgm', '夜半']],
   steps: [
     ['先把猫拖上车顶', d.cat, d.jeep],
@@ -43,13 +44,16 @@ export default debtLevel(Level_260, debt, {
       actor('人物1', d.acting(d.inJacket), 500, -570, 620, { clips }),
       states('黑猫', { 坐着: d.cat, 炸毛: d.bristling }, 110, -560, 220),
     ]),
-    lensView('车外放大镜', size, [
-      tint('车外放大镜ui图片', size, '#bfeee0'),
-      odd('老头乐', d.buggy, -220, 200, 210, { hidden }),
-      odd('修车师傅', d.mechanic, 535, 360, 200, { hidden }),
-      odd('女骑手', d.lateRider, -570, 170, 200, { hidden }),
-      odd('碰瓷王者荣誉证书', d.certificate, 500, -780, 200, { hidden }),
-    ]),
+    lensView(
+      '车外放大镜',
+      size,
+      tint('车外放大镜ui图片', size, '#bfeee0', [
+        odd('老头乐', d.buggy, -220, 200, 210, { hidden }),
+        odd('修车师傅', d.mechanic, 535, 360, 200, { hidden }),
+        odd('女骑手', d.lateRider, -570, 170, 200, { hidden }),
+        odd('碰瓷王者荣誉证书', d.certificate, 500, -780, 200, { hidden }),
+      ]),
+    ),
 
     layer(
       '车内',
@@ -62,13 +66,16 @@ export default debtLevel(Level_260, debt, {
       ],
       hidden,
     ),
-    lensView('车内放大镜', size, [
-      tint('车内放大镜ui图片', size, '#3f6f6c'),
-      odd('阴风空调', d.draught, 0, -40, 220, { hidden }),
-      odd('蹲点计划', d.quota, 460, -80, 190, { hidden }),
-      odd('超载', d.crowd, 0, 450, 340, { hidden }),
-      odd('后视镜的女人', d.woman, 0, 450, 340, { hidden }),
-    ]),
+    lensView(
+      '车内放大镜',
+      size,
+      tint('车内放大镜ui图片', size, '#3f6f6c', [
+        odd('阴风空调', d.draught, 0, -40, 220, { hidden }),
+        odd('蹲点计划', d.quota, 460, -80, 190, { hidden }),
+        odd('超载', d.crowd, 0, 450, 340, { hidden }),
+        odd('后视镜的女人', d.woman, 0, 450, 340, { hidden }),
+      ]),
+    ),
   ],
   fixed: [
     node('后座', { size: [280, 100], is: [use(Widget, { left: 10, bottom: 0 })] }, [
@@ -76,7 +83,7 @@ export default debtLevel(Level_260, debt, {
     ]),
     closeButton('closeViewBtn'),
   ],
-  over: [glassAt(-270, -60, '车外放大镜', 90)],
+  over: [glassAt(-205, -110, '车外放大镜', 90)],
   front: [
     { ...growingPages('荣誉证书', { 证书: d.award }, 900), density: 1.2 },
     { ...growingPages('后视镜UI', { 超载: d.crowd, 后视镜的女人: d.woman }, 660), density: 1.4 },

@@ -38,8 +38,8 @@ const confetti = use(Particles, {
 export default debtLevel(Level_261, debt, {
   bill: '砍掉',
   emblem: e('red-envelope'),
-  voices: { 新郎: 'man', 岳父: 'grandpa', 新娘: 'beauty', 伴郎左: 'guard', 伴郎右: 'scholar' },
-  lines: { ...inTime({ [SHOES]: 'grandpa' }, 1), [ASIDE.heard]: 'grandpa' },
+  voices: { 新郎: 'man', 岳父: 'boss', 新娘: 'beauty', 伴郎左: 'guard', 伴郎右: 'lad' },
+  lines: { ...inTime({ [SHOES]: 'boss' }, 1), [ASIDE.heard]: 'boss' },
   sounds: ['心跳', '电锯切割', '石头砸人', '开锁', '点击锁', '礼炮', ['成功音效', '吹喇叭']],
   icons: {
     第一扇门: d.goldDoor,
@@ -137,5 +137,5 @@ export default debtLevel(Level_261, debt, {
       answer('岳父的搓衣板', d.washboard, 520, 590, 210, { ...PAPER, hidden }),
     ]),
   ],
-  over: [glassAt(-250, 20, '放大镜', 90), caption(0, -250, { width: 420 })],
+  over: [glassAt(-200, 20, '放大镜', 90), caption(0, -250, { width: 420 })],
 });

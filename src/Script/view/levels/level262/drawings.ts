@@ -32,13 +32,15 @@ const ICE = '#a9dcfa';
 const icicles = (x: number, y: number, count: number, step: number) =>
   many(count, (i) => path(`M${x + i * step} ${y}h${step}l${-step / 2} ${34 + (i % 3) * 16}z`, ICE));
 const SNOW = '#f4f9ff';
+/** The snow at the mountains' feet. */
+const DRIFT = '#a9c3e6';
 /** From the market on the near bank over the frozen river to the village. */
 export const valley = mix(
   1500,
   1800,
   rect(0, 0, 1500, 400, '#7fb0e0') + many(30, (i) => oval(i * 50 + 20, 30 + ((i * i * 53) % 250), 6, 6, C.white)),
-  path('M0 300Q400 270 750 300T1500 296V1800H0z', '#dbe9fa') +
-    path('M0 300Q400 270 750 300T1500 296V740H0z', '#a9c3e6'),
+  path('M0 300Q400 270 750 300Q1100 284 1500 296V1800H0z', '#dbe9fa') +
+    path('M0 300Q400 270 750 300Q1100 284 1500 296V740H0z', DRIFT),
   path('M0 700Q500 660 900 720T1500 700V960Q900 1000 0 960z', '#c9dbf2'),
   path('M0 1030Q400 980 800 1040T1500 1010V1400Q1100 1460 700 1400T0 1440z', SNOW),
   path('M0 1060Q400 1010 800 1070T1500 1040V1380Q1100 1440 700 1380T0 1420z', '#7cc4ee'),
@@ -58,7 +60,8 @@ export const valley = mix(
 // The mountains and the village
 const peak =
   path('M0 290L60 130L96 150L150 14L200 120L232 100L300 290z', '#b5d5f2') +
-  path('M150 14L200 120L190 290H100L112 110z', SNOW);
+  path('M150 14L200 120L190 290H100L112 110z', SNOW) +
+  path('M0 290V262Q30 250 70 268Q110 240 160 264Q214 238 246 266Q280 250 300 264V290z', DRIFT);
 export const mountain = art(300, 290, peak);
 export const beauty = mix(
   300,

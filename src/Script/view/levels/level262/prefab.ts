@@ -4,15 +4,18 @@ import * as d from './drawings.ts';
 import { HOUSES, RIDGE, STALL, STREET } from './drawings.ts';
 import { Level_262 } from './script.ts';
 
+/** They stand in the snow. */
+const bare = { look: 'bare' } as const;
+
 export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_262, {
       place: d.valley,
       picture: [
-        usual(d.mountain, -360, RIDGE, 240),
-        usual(d.mountain, 110, RIDGE, 280),
-        odd('冰山美人', d.beauty, 350, RIDGE, 280),
-        usual(d.mountain, 610, RIDGE, 250),
+        usual(d.mountain, -360, RIDGE, 240, bare),
+        usual(d.mountain, 110, RIDGE, 280, bare),
+        odd('冰山美人', d.beauty, 350, RIDGE, 280, bare),
+        usual(d.mountain, 610, RIDGE, 250, bare),
         usual(d.cottage('#c9805f'), -510, HOUSES, 420),
         usual(d.cottage('#d9a066'), -20, HOUSES + 10, 420),
         usual(d.cottage('#b5786a'), 480, HOUSES - 10, 380),

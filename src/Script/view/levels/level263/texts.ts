@@ -2,6 +2,6 @@ import type { LevelTexts } from '#script/data/LevelTexts.ts';
 
 export default {
   levelTitle: '要回10万养老钱',
-  succesTx: '老爸上楼，弟弟去睡楼梯间',
+  succesTx: '老爸上楼,弟弟去睡楼梯间',
   levelTip: '锤子敲下合照，后面有密码；再砸楼上的墙，保险柜里的最值钱。地板也能砸，柜门和抽屉点开看看。',
 } satisfies LevelTexts;

@@ -27,8 +27,8 @@ const raffle = {
 export default debtLevel(Level_264, debt, {
   bill: '油钱',
   emblem: e('fuel-pump'),
-  voices: { 女人: 'woman', 销售: 'boss', 冰淇淋女郎: 'beauty' },
-  lines: { [OUCH.him]: 'boss', [MERCY]: 'beauty' },
+  voices: { 女人: 'woman', 销售: 'worker', 冰淇淋女郎: 'beauty' },
+  lines: { [OUCH.him]: 'worker', [MERCY]: 'beauty' },
   sounds: ['抽奖', ['电视', '收音机'], '暗格', '石头砸人', '砸地', '被子摩擦'],
   icons: { 加水站: d.waterTank, 今日油价: d.truePrices, 降价新闻: d.news },
   steps: [
@@ -63,7 +63,7 @@ export default debtLevel(Level_264, debt, {
     pic('抽奖', d.raffle, 240, -90, 240, PAPER),
 
     // The forecourt
-    victim('销售', d.seller, 570, -470, { size: 1.25 }),
+    victim('销售', d.seller, 575, -590, { size: 1.15 }),
     pic('车', d.car, -290, -345, 680, PAPER, [pic('车衣', d.wrap, 0, 0, 680, { ...BARE, hidden })]),
     answer('个性车衣', d.decal, -280, -365, 250, { ...PAPER, hidden }),
     odd('回油管', d.siphon, 100, -540, 190),
@@ -77,8 +77,8 @@ export default debtLevel(Level_264, debt, {
     victim('冰淇淋女郎', d.girl, 330, -885, { size: 1 }),
     odd('天价冰淇淋', d.cone, 480, -780, 160),
     odd('燃油宝', d.additive, 645, -865, 160),
-    usual(d.pail, 625, -650, 150),
-    pic('抹布', d.cloth, 625, -540, 170, PAPER),
+    usual(d.pail, 640, -690, 140),
+    pic('抹布', d.cloth, 640, -590, 160, PAPER),
     hammerAt(90, -740, 20),
   ],
 });

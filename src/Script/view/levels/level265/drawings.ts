@@ -44,9 +44,12 @@ export const cockpit = mix(
   many(4, (i) =>
     put(word('？', { size: 52, color: C.yellow }), 680 + i * 56, 990 + (i % 2) * 90, undefined, i * 14 - 20),
   ),
-  rect(460, 248, 180, 64, C.jade, 16),
-  [word('空车', { size: 44, color: C.white }), 550, 280],
 );
+export const vacant = mix(180, 64, rect(0, 0, 180, 64, C.jade, 16), [
+  word('空车', { size: 44, color: C.white }),
+  90,
+  32,
+]);
 export const dashboard = art(
   1100,
   720,

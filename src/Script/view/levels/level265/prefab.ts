@@ -1,6 +1,7 @@
 import { C, card, emoji as e, photo } from '#art/kit/index.ts';
 import { bundle, node, pic, spoken, text, use } from '#art/prefab/index.ts';
 import { Sprite } from '#engine';
+import { overTitle } from '#script/view/base/prefab.ts';
 import {
   answerPictures,
   askersLines,
@@ -13,7 +14,7 @@ import {
   typedEnding,
 } from '#script/view/kinds/QuestWalk/prefab.ts';
 import { imgName, quests, remarks } from './data.ts';
-import { cockpit, dashboard, fuels, pilot, radar, screen, specimens } from './drawings.ts';
+import { cockpit, dashboard, fuels, pilot, radar, screen, specimens, vacant } from './drawings.ts';
 import { Level_265 } from './script.ts';
 
 const teller = askingCreature(pilot, -130, 110, remarks);
@@ -35,6 +36,7 @@ export default bundle({
       teller,
       closing: remarks.divining,
       scene: [backdrop(cockpit), teller, foreground(dashboard)],
+      top: [overTitle('空车', vacant)],
       cover: invitation(
         {
           call: '地球人，是你叫的网约飞碟吗？',

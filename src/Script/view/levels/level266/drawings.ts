@@ -5,11 +5,13 @@ import {
   dark,
   doll,
   emoji as e,
+  slipper as houseSlipper,
   light,
   line,
   many,
   mix,
   oval,
+  type Part,
   path,
   photo,
   picture,
@@ -82,17 +84,10 @@ export const mutton = pack(
   ),
 );
 export const emptyPack = pack('');
-export const slipper = (sole: string) =>
-  art(
-    180,
-    130,
-    rect(4, 66, 172, 52, C.white, 22) +
-      rect(4, 58, 172, 22, C.sky, 11) +
-      path('M14 62Q24 8 104 18L116 62z', C.blue) +
-      sole,
-  );
-const slit = rect(24, 88, 132, 20, C.night, 8);
-export const slippers = { 整: slipper(''), 开: slipper(slit), 有钱: slipper(slit + put(money, 100, 98, 90)) };
+/** Its toes to the left, and whatever lies on its sole. */
+const slipper = (...onSole: (Part | string)[]): Art => mix(230, 120, [houseSlipper(), 115, 60, 104, -90], ...onSole);
+const slit = rect(136, 50, 68, 20, C.night, 8);
+export const slippers = { 整: slipper(), 开: slipper(slit), 有钱: slipper(slit, [money, 170, 52, 84]) };
 export const socket = art(
   124,
   124,

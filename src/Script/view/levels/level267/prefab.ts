@@ -1,6 +1,6 @@
 import { C, card } from '#art/kit/index.ts';
 import { inTime, node, pic, ref, text, use } from '#art/prefab/index.ts';
-import { Label } from '#engine';
+import { Button, Label } from '#engine';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { growingPages, person } from '#script/view/base/prefab.ts';
 import { checkButton, debtLevel, floorTag } from '#script/view/kinds/DebtLevel/prefab.ts';
@@ -54,7 +54,7 @@ export default debtLevel(Level_267, debt, {
   },
   place: d.terrace,
   picture: [
-    decoy(d.helicopter, 400, 760, 270, alive({ turn: 4 })),
+    decoy(d.helicopter, 400, 620, 240, alive({ turn: 4 })),
     decoy(d.yacht, -160, 370, 440),
     usual(d.hedge, -590, 70, 300),
     decoy(d.guard, 580, 70, 320),
@@ -69,29 +69,36 @@ export default debtLevel(Level_267, debt, {
 
     // On the table
     pic('餐桌', d.table, 0, -860, 1500, { look: 'bare', density: 0.6 }),
-    decoy(d.candle, 0, -680, 120),
-    decoy(d.cloche, 0, -930, 280),
-    decoy(d.blackCard, 320, -880, 200),
-    decoy(d.carKey, 570, -780, 190),
-    odd('二手鲜花', d.flowers, -540, -900, 290),
-    odd('电话欠费通知', d.phone, -270, -930, 180, alive({ turn: 3 })),
+    decoy(d.candle, 0, -640, 120),
+    decoy(d.cloche, 0, -870, 280),
+    decoy(d.blackCard, 320, -840, 200),
+    decoy(d.carKey, 570, -760, 190),
+    odd('二手鲜花', d.flowers, -540, -870, 270),
+    odd('电话欠费通知', d.phone, -270, -870, 180, alive({ turn: 3 })),
 
-    lensView('放大镜', size, [
-      tint('镜片', size, '#fff0dc'),
-      pic('男1', d.trueSelf, 330, -438, 480, { look: 'bare', density: 0.9, hidden }),
-      odd('风筝飞机', d.kite, 400, 790, 210, { hidden }),
-      odd('脚踏游艇', d.pedalo, -160, 370, 210, { hidden }),
-      odd('拼单西装', d.partners, -590, 240, 220, { hidden }),
-      odd('保镖老爸', d.father, 580, 260, 200, { hidden }),
-      odd('画的名表', d.drawnWatch, 460, -630, 190, { hidden }),
-      odd('折扣套餐', d.coupon, 0, -930, 210, { hidden }),
-      odd('澡堂黑卡', d.bathCard, 320, -880, 200, { hidden }),
-      odd('车钥匙打火机', d.lighter, 570, -810, 180, { hidden }),
-    ]),
+    lensView(
+      '放大镜',
+      size,
+      tint('镜片', size, '#fff0dc', [
+        pic('男1', d.trueSelf, 330, -438, 480, { look: 'bare', density: 0.9, hidden }),
+        odd('风筝飞机', d.kite, 400, 640, 210, { hidden }),
+        odd('脚踏游艇', d.pedalo, -160, 370, 210, { hidden }),
+        odd('拼单西装', d.partners, -590, 240, 220, { hidden }),
+        odd('保镖老爸', d.father, 580, 260, 200, { hidden }),
+        odd('画的名表', d.drawnWatch, 460, -630, 190, { hidden }),
+        odd('折扣套餐', d.coupon, 0, -870, 210, { hidden }),
+        odd('澡堂黑卡', d.bathCard, 320, -840, 200, { hidden }),
+        odd('车钥匙打火机', d.lighter, 570, -790, 180, { hidden }),
+      ]),
+    ),
   ],
-  over: [floorTag('最低身价：？'), checkButton('找齐拆穿'), glassAt(-110, 50, '放大镜', 90)],
+  over: [
+    { ...floorTag('最低身价：？'), is: [use(SafeWidget, { centerX: 0, bottom: -64 })] },
+    { ...checkButton('找齐拆穿'), is: [use(SafeWidget, { right: 8, bottom: -70 }), use(Button)] },
+    glassAt(-110, 50, '放大镜', 90),
+  ],
   front: [
-    node('价目', { at: [0, -590], size: [720, 88], is: [use(SafeWidget, { bottom: 8 })] }, slots),
+    node('价目', { at: [0, -590], size: [720, 88], is: [use(SafeWidget, { bottom: 0 })] }, slots),
     { ...growingPages('电话欠费通知', { 短信: d.arrears }, 340), density: 2.4 },
     { ...growingPages('折扣套餐', { 订单: d.deal }, 560), density: 1.5 },
   ],

@@ -45,7 +45,7 @@ export default debtLevel(Level_268, debt, {
     pic('暗场景', d.gloom, 0, 0, undefined, { size: [2000, 2400], look: 'bare', opacity: 175, hidden }),
     // What changes in the dark shines through it.
     node('底图', {}, [
-      looks('资料室', { 明: d.archive, 暗: d.archiveAjar }, -560, 260, 290),
+      looks('资料室', { 明: d.archive, 暗: d.archiveAjar }, -560, 215, 290),
       looks('太平间', { 明: d.morgue, 暗: d.morgueOpen }, 0, 320, 220),
       looks('死亡告知书', { 明: d.notice, 暗: d.deathNotice }, 560, 400, 220),
       looks('电视', { 雪花: d.snow, 鬼影: d.apparition }, 555, 680, 278),
@@ -55,21 +55,27 @@ export default debtLevel(Level_268, debt, {
     pic('太平间按钮', d.morgueButton, 0, 190, 190, { look: 'paper', hidden }),
     { ...greeter, hidden },
 
-    lensView('光明放大镜', size, [
-      tint('光明镜片', size, '#fff4d2'),
-      odd('杀猪刀', d.butcher, -410, -730, 190, { hidden }),
-      odd('医者人心', d.trueMotto, 0, 545, 210, { hidden }),
-      odd('兽医执照', d.vet, -230, 520, 180, { hidden }),
-      odd('可乐吊瓶', d.cola, -190, -500, 170, { hidden }),
-      odd('心跳计价器', d.meter, 250, -468, 210, { hidden }),
-    ]),
-    lensView('黑暗放大镜', size, [
-      tint('黑暗镜片', size, '#1e5a48'),
-      odd('肥羊名单', d.sheep, -560, 210, 190, { hidden }),
-      odd('死亡预约', d.booking, 560, 300, 190, { hidden }),
-      odd('老病号', d.oldPatient, 550, -80, 200, { hidden }),
-    ]),
+    lensView(
+      '光明放大镜',
+      size,
+      tint('光明镜片', size, '#fff4d2', [
+        odd('杀猪刀', d.butcher, -410, -730, 190, { hidden }),
+        odd('医者人心', d.trueMotto, 0, 545, 210, { hidden }),
+        odd('兽医执照', d.vet, -230, 520, 180, { hidden }),
+        odd('可乐吊瓶', d.cola, -190, -500, 170, { hidden }),
+        odd('心跳计价器', d.meter, 250, -468, 210, { hidden }),
+      ]),
+    ),
+    lensView(
+      '黑暗放大镜',
+      size,
+      tint('黑暗镜片', size, '#1e5a48', [
+        odd('肥羊名单', d.sheep, -560, 165, 190, { hidden }),
+        odd('死亡预约', d.booking, 560, 300, 190, { hidden }),
+        odd('老病号', d.oldPatient, 550, -80, 200, { hidden }),
+      ]),
+    ),
   ],
-  fixed: [closeButton('closeViewBtn', { left: 16, top: 16 })],
-  over: [glassAt(-255, -95, '光明放大镜')],
+  fixed: [closeButton('closeViewBtn', { left: 2, top: 2 })],
+  over: [glassAt(-195, -95, '光明放大镜')],
 });

@@ -53,6 +53,7 @@ export class Level_268 extends PictureDebt {
     this.whileSeen('医者人心', (seen) => void (this.part('底图/医者人心/匾').active = !seen));
 
     const greeter = this.part(GREETER);
+    this.mount(GREETER);
     const released = ({ type, touch, currentTarget }: TouchEvent): void => {
       const moved = currentTarget !== greeter && this.lens.dragged;
       if (type !== 'touchend' || moved || !isOn(touch, greeter)) return;

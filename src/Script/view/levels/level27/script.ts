@@ -21,6 +21,7 @@ const COLORS = [...CHALKS, ...CHALKS.slice(10, 13), CHALKS[0]];
 
 /** A wall of idioms: each that the finger spells is taken out of it, and the bricks above come down. */
 export class level_27 extends LevelGameBase {
+  override levelNum = 27;
   override locksAtEnd = false;
   override clock: ClockForm = {
     seconds: 999 + GlobalData.llk_videoCount * GlobalData.videoAddTime,

@@ -25,7 +25,7 @@ const [fed, full] = [
 export default debtLevel(Level_271, debt, {
   bill: '还差',
   emblem: e('fork-and-knife-with-plate'),
-  voices: { 胖子: 'man', 厨师: 'boss' },
+  voices: { 胖子: 'man', 厨师: 'worker' },
   sounds: [['合成', '合成成功'], '挤酱', '榨汁机', '鸭子叫', '弹出'],
   steps: [
     ['牛扒加小龙虾', d.steak, d.crayfish],

@@ -38,7 +38,7 @@ const dandruff = use(Particles, {
 
 export default debtLevel(Level_272, debt, {
   bill: '账单',
-  voices: { 老板: 'boss', 大壮: 'man', 小美: 'woman' },
+  voices: { 老板: 'worker', 大壮: 'man', 小美: 'woman' },
   sounds: ['秤盘', '躲闪', '被子摩擦'],
   icons: { 缺斤少两: d.scale(true), 坑人烧烤: d.wiped, 没洗过的锅: d.dirtyPot },
   steps: [

@@ -13,7 +13,7 @@ const hidden = true;
 export default debtLevel(Level_273, debt, {
   bill: '体重/斤',
   emblem: emoji('balance-scale'),
-  voices: { 大嫂: 'auntie', 蚊子动作: 'boy' },
+  voices: { 大嫂: 'auntie', 蚊子动作: 'cat' },
   sounds: [['屁', 'pi'], ['电视弹窗', '消息'], '挤酱'],
   steps: [
     ['蚊子拖给大嫂', d.mosquito, d.wife],

@@ -15,8 +15,8 @@ const LATER = { look: 'bare', hidden } as const;
 export default debtLevel(Level_275, debt, {
   bill: '尾款',
   emblem: e('house'),
-  voices: { 大嫂: 'auntie', 销售: 'boss' },
-  lines: { [OUCH.him]: 'boss' },
+  voices: { 大嫂: 'auntie', 销售: 'worker' },
+  lines: { [OUCH.him]: 'worker' },
   sounds: ['空调', '喷泉', ['水管', '放水声'], '开柜门', '短路电流', '石头砸人', '砸地'],
   icons: {
     冷暖空调: d.iceAndCandle,

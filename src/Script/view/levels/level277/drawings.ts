@@ -62,14 +62,11 @@ const pane = (x: number, y: number, curtain: string) =>
   rect(x - 106, y - 91, 212, 182, '#3a3566') +
   path(`M${x - 106} ${y - 91}h100q-10 120-70 182h-30zM${x + 106} ${y - 91}h-100q10 120 70 182h30z`, curtain) +
   rect(x - 134, y + 100, 268, 18, '#8a7f9e', 6);
-export const block = centred(
+const buildings = centred(
   1500,
   2100,
-  ...['#352c66', '#4d3a7c', '#7a4a88', '#b2608a'].map((color, i) => rect(-750, -1050 + i * 260, 1500, 700, color)),
-  oval(590, -900, 84, 84, '#ffd9a8'),
-  [e('bat'), 520, -860, 100],
-  rect(-750, -420, 200, 620, '#3d3468'),
-  rect(560, -520, 200, 720, '#3d3468'),
+  rect(-900, -420, 350, 620, '#3d3468'),
+  rect(560, -520, 340, 720, '#3d3468'),
   rect(-520, -760, 1040, 960, '#c9bfd4'),
   rect(440, -760, 80, 960, dark(0.12)),
   rect(-550, -790, 1100, 44, '#6d6288', 8),
@@ -90,6 +87,20 @@ export const block = centred(
   rect(-124, -60, 248, 260, C.silver),
   line('M0 -60V200', C.steel, 6),
   [word('电梯', { size: 52, color: C.butter }), 0, -96],
+  line('M-640 220V-300', C.night, 18),
+  oval(-640, -350, 62, 70, '#c9f3ff'),
+  path('M-712 -400H-568L-640 -460z', C.night),
+  rect(470, -30, 250, 380, C.mist, 8),
+  rect(500, 10, 190, 170, '#3a3566', 8),
+  rect(450, -70, 290, 50, C.navy, 10),
+  [word('保安亭', { size: 56, color: C.navy }), 595, 260],
+);
+export const block = centred(
+  1500,
+  2100,
+  ...['#352c66', '#4d3a7c', '#7a4a88', '#b2608a'].map((color, i) => rect(-750, -1050 + i * 260, 1500, 700, color)),
+  oval(590, -900, 84, 84, '#ffd9a8'),
+  [e('bat'), 520, -860, 100],
   rect(-750, 200, 1500, 850, '#6f6890'),
   rect(-750, 190, 1500, 24, '#958db3'),
   path('M-150 214H150L330 1050H-330z', '#8b84aa'),
@@ -103,13 +114,7 @@ export const block = centred(
     return oval(x, y, 26, 13, '#e6dcb4') + rect(x - 7, y - 4, 14, 8, '#6f6890');
   }),
   many(4, (i) => oval(i * 400 - 600, 300 + (i % 2) * 70, 260, 34, light(0.1))),
-  line('M-640 220V-300', C.night, 18),
-  oval(-640, -350, 62, 70, '#c9f3ff'),
-  path('M-712 -400H-568L-640 -460z', C.night),
-  rect(470, -30, 250, 380, C.mist, 8),
-  rect(500, 10, 190, 170, '#3a3566', 8),
-  rect(450, -70, 290, 50, C.navy, 10),
-  [word('保安亭', { size: 56, color: C.navy }), 595, 260],
+  [buildings, 0, 28, 1290],
 );
 export const shrub = bush('#4f9a62', C.white);
 export const letterbox = mix(180, 200, rect(0, 20, 180, 180, C.jade, 14), rect(30, 50, 120, 16, C.night, 6), [

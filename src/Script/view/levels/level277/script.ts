@@ -31,9 +31,6 @@ export class Level_277 extends PictureDebt {
     for (const doll of this.dragonBoneArray) this.dialogue.speech.speak(doll, this.lengthOf(text));
   }
   protected override complete(): void {} // the player says when he is done
-  override NowCheck(): void {
-    this.judge(this.settled, 1, 2.2);
-  }
   override ShowGameEnd(): void {
     this.dragonBoneArray[0]?.play('daiji3', 0);
     super.ShowGameEnd();

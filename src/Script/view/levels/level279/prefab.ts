@@ -13,8 +13,8 @@ const visitor = { size: 0.9, moods: { daiji: {} } };
 
 export default debtLevel(Level_279, debt, {
   bill: '门票',
-  voices: { 售票员: 'woman', 小哥: 'man', 大妈: 'auntie', 大妈2: 'granny', 摊主: 'boss' },
-  lines: { 'Surprise~': 'grandpa' },
+  voices: { 售票员: 'woman', 小哥: 'lad', 大妈: 'auntie', 大妈2: 'wife', 摊主: 'worker' },
+  lines: { 'Surprise~': ['man', 'Surprise[se4 pu3 lai4 si1]~'] },
   sounds: ['被子摩擦', '弹出', '猴子叫', '窗帘'],
   icons: { XX陵园: d.trueSign, 大妈插队: d.queue, 峨眉山小霸王: d.robber, 熊猫扮演者: d.performer, 豪华旱厕: d.pit },
   steps: [

@@ -28,10 +28,10 @@ export const market = mix(
   many(6, (i) =>
     put(...stand(house(i % 2 ? C.butter : '#bcd8ee', { floors: 3, w: 300, seed: i }), i * 190 - 100, 470, 180)),
   ),
-  stand(stall(C.red, { text: '新鲜蔬菜' }), 190, 560, 330),
-  stand(stall(C.blue, { text: '活鱼' }), 560, 560, 330),
-  ...(['leafy-green', 'tomato', 'eggplant', 'carrot'] as const).map((name, i): Part => [e(name), 85 + i * 70, 400, 60]),
-  ...(['fish', 'crab', 'shrimp', 'lobster'] as const).map((name, i): Part => [e(name), 455 + i * 70, 400, 60]),
+  stand(stall(C.red, { h: 430, text: '新鲜蔬菜' }), 190, 562, 322),
+  stand(stall(C.blue, { h: 430, text: '活鱼' }), 560, 562, 322),
+  ...(['leafy-green', 'tomato', 'eggplant', 'carrot'] as const).map((name, i): Part => [e(name), 88 + i * 68, 404, 50]),
+  ...(['fish', 'crab', 'shrimp', 'lobster'] as const).map((name, i): Part => [e(name), 458 + i * 68, 404, 50]),
   rect(-130, TABLE, 1010, 1000, '#e2a560'),
   line(
     many(6, (i) => `M-130 ${TABLE + 150 + i * 150}H880`),

@@ -119,12 +119,10 @@ export class Wedding {
     const { story } = this;
     story.takeOut('空瓶');
     story.pose('宁采臣/样子', '撒尿');
-    story.pose('白天小孩', '背影');
     story.PlaySound('尿尿声');
     trickle(story, story.part('宁采臣/样子/撒尿/尿'));
     story.timeline([
       [2, () => story.pose('宁采臣/样子', '宁采臣')],
-      [2, () => story.pose('白天小孩', '人')],
       [2, () => gain(story, story.part('童子尿'))],
     ]);
   }

@@ -198,8 +198,6 @@ export const boy = doll('boy', {
   arms: ['down', 'show'],
   holds: { right: 'lollipop' },
 });
-/** He does not look. */
-export const averted = boy.as({ facing: 'back', arms: ['cheeks', 'cheeks'], holds: {} });
 export const imp = boy.as({
   skin: SKINS.ghost,
   eyes: 'ghost',

@@ -101,11 +101,11 @@ export default bundle({
         pic('留言', d.advice, 50, 340, 440, paper),
         pic('铃铛1', d.hangingBell, 335, 492, 110, sways(6)),
         pic('铃铛2', d.hangingBell, 545, 492, 110, sways(6)),
-        pic('八卦镜', d.mirror, -380, 530, 130),
         states('黑猫', d.cats, 440, 270, 230, { is: [use(Wobble, { turn: 0, breath: 0.04, seconds: 1.4 })] }),
         inside,
         pic('白天门', d.dayDoor, -380, 228, 330, bare),
         pic('晚上门', d.nightDoor, -380, 228, 330, { ...bare, ...hidden }, [pic('符', d.seal, 0, 10, 220, bare)]),
+        pic('八卦镜', d.mirror, -380, 530, 130),
         // The procession
         sedan,
         servant('白天家丁1', -110),
@@ -133,7 +133,7 @@ export default bundle({
           glint(70, 90),
           within(pic('黑狗血', d.blood, 0, 0, 80)),
         ]),
-        node('白天小孩', { at: [420, -740], size: [220, 380] }, [moving('人', d.boy, { daiji_xiaohai: 'idle', shuohua_xiaohai: 'talk' }), pic('背影', d.averted, 0, 0, d.averted.w, hidden)]),
+        node('白天小孩', { at: [420, -740], size: [220, 380] }, [moving('人', d.boy, { daiji_xiaohai: 'idle', shuohua_xiaohai: 'talk' })]),
         node('晚上小孩', { at: [420, -740], size: [260, 380], ...hidden }, [
           moving('人', d.imp, { daiji_xiaogui_najian: 'float', shuohua_xiaogui_najian: 'talk', daiji_xiaogui: { does: 'happy', holds: { right: [d.toy, 110] } } }),
           asks(d.toy, 70, 240),

@@ -175,7 +175,7 @@ export class Level_284 extends Adventure<Line> {
   }
   private strain(picture: Node): void {
     picture.stop();
-    picture.setPosition(0, 0).run(shake(1 / 9));
+    picture.setPosition(0, 0).run(shake(1 / 9, 3));
   }
   private letHimIn(): void {
     if (this.sealed) return;

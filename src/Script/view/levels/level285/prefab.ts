@@ -82,7 +82,13 @@ export default bundle({
     金项链: d.necklace, 香槟: d.champagne, 电视: d.tvOn, 钙奶: d.milk, 假发: d.wig, 名单: d.list, 钱: d.cash,
     麦克风: d.microphone, 果盘: d.fruit, 钻石: d.diamond, 老赖杯: d.cup, 烟灰缸: d.ashtray, 打火机: d.lighter, 音响: d.speaker,
   }),
-  lines: { ...voiced(['boss', 'beauty', 'auntie'], entries, cries), [NEWS]: 'speaker' },
+  lines: {
+    ...voiced(['boss', 'beauty', 'auntie'], entries, cries),
+    // These two are shorter than their bubbles.
+    挺识货这可是碳纤维限量版假发: ['boss', '挺识货，这可是碳纤维限量版假发。', 2.2],
+    昨天路上献爱心剩下的拿去吧: ['beauty', '昨天路上献爱心剩下的，拿去吧。', 2.2],
+    [NEWS]: 'speaker',
+  },
   sounds: [['bgm1', '偷偷摸摸'], ['成功4', '成功'], '开关', ['锤子砸沙发和砸画', '砸墙'], ['敲击音效', '石头砸人']],
   cover: d.cover,
   answer: d.answer,

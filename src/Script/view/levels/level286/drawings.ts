@@ -15,7 +15,6 @@ import {
   many,
   mix,
   oval,
-  pane,
   path,
   photo,
   plaque,
@@ -25,7 +24,7 @@ import {
   stain,
   word,
 } from '#art/kit/index.ts';
-import { at, on, setting, shade, walls } from '#script/view/base/drawings.ts';
+import { on, setting, shade, walls } from '#script/view/base/drawings.ts';
 import { checklist } from '#script/view/base/prefab.ts';
 import { label } from '#script/view/kinds/PrefixItemScene/prefab.ts';
 
@@ -235,7 +234,6 @@ const awning = many(
 export const street = setting(
   walls(-250, { wall: '#dba38a', paper: 'bricks', ground: '#ded5c6', floor: 'slabs', skirt: '#a8796a' }),
   rect(-1000, 600, 2000, 40, C.paper),
-  many(3, (i) => at(pane({ cloth: [C.yellow, C.jade, C.pink][i] }), -560 + i * 560, 1020, 400)),
   rect(-550, -250, 940, 560, C.walnut) + rect(-524, -250, 888, 540, '#5c3b3f'),
   on(goods(), -290, -240, 400) + on(goods(), 140, -240, 400),
   rect(-524, -250, 888, 540, 'rgba(60,36,52,0.55)'),

@@ -25,7 +25,7 @@ export default bundle({
       place: d.street,
       scene: [
         // The shop
-        prop('点击牌匾', d.board, -80, 440, 540),
+        prop('点击牌匾', d.board, -80, 428, 510),
         prop('点击摄像头', d.camera, -600, 440, 220),
         prop('点击空调', d.cooler, 570, 330, 270),
         standing('点击招财猫', d.luckyCat, -430, -94, 170),
@@ -97,7 +97,7 @@ export default bundle({
     手表: d.watch, 皮带: d.belt, 招财猫: d.luckyCat, 空调: d.cooler, 自行车: d.bicycle, 冰箱: d.freezer, 大哥大: d.brickPhone, 牌匾: d.board,
     生龙活虎: d.leaping, 摄像头: d.camera, 目击证人: d.witness, 聊天记录: d.message, 录音笔: d.recorder, 番茄酱: d.ketchup,
   }),
-  lines: { ...voiced(['boss', 'scholar', 'granny', 'man'], street, video), 呔: 'granny' },
+  lines: { ...voiced(['boss', 'lad', 'granny', 'man'], street, video), 呔: 'granny' },
   sounds: [
     ['bgm1', '侦探'],
     ['成功4', '成功'],

@@ -90,10 +90,11 @@ const bench = mix(
   rect(344, 50, 26, 80, C.amber, 8),
   rect(0, 0, 400, 66, '#c24a6b', 26),
 );
+/** Their chains run off the screen. */
+export const lights = mix(750, 88, [chandelier(), 110, 34, 150], [chandelier(), 640, 34, 150]);
 export const place = settingOf(1900, 3300, [
   at(room({ w: 1900, h: 3300, edge: 1530, wall: '#bfd9cf', paper: 'stripes', panels: '#8fb5a8', ground: '#d9a66b', floor: 'planks' }), 0, 0),
   rect(-950, 1130, 1900, 520, '#f3ead8'), rect(-950, 1110, 1900, 34, C.amber),
-  at(chandelier(), 0, 1500, 520),
   at(pane({ cloth: '#9c2f4f', sky: '#ffd3a1', outside: skyline, w: 440, h: 460 }), 510, 790),
   at(mix(300, 270, rect(0, 0, 300, 270, '#6d7487', 18), many(4, (i) => oval(20 + (i % 2) * 260, 20 + (i >> 1) * 230, 8, 8, C.silver))), 0, 820),
   path('M330 110H700L420-900H-260z', light(0.13)),

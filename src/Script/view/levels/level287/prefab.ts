@@ -1,6 +1,7 @@
 import { C, button as pill } from '#art/kit/index.ts';
 import { actor, bundle, button, node, overlay, pic, ref, use } from '#art/prefab/index.ts';
 import { TouchBlocker } from '#engine';
+import { besideNotch } from '#script/view/base/prefab.ts';
 import { crack, pit } from '#script/view/kinds/EvidencePick/drawings.ts';
 import { evidenceLevel, hatch, lyingHammer, shrinkable, voiced } from '#script/view/kinds/EvidencePick/prefab.ts';
 import { finds, NEWS, PAPERS, PLEA } from './data.ts';
@@ -16,6 +17,7 @@ export default bundle({
       meter: ['求生欲', pic('心电', d.pulse, 0, 0, 180, { look: 'bare' })],
       anchors: { cz1: [210, 850], cz2: [230, -520, 30], gd: [-235, 820] },
       place: d.place,
+      above: [besideNotch('吊灯', d.lights)],
       scene: [
         // The wall
         pic('电视', d.tv, -510, 790, 420, {}, [pic('新闻', d.news, 0, 27, 388, { hidden: true, look: 'bare' })]),

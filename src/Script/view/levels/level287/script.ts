@@ -57,8 +57,7 @@ export class Level_287 extends EvidencePick<Find> {
     this.scheduleOnce(this.lieBack, seconds);
     this.moveHusband('qishen_biyan', RISE.half, () => {
       this.act('丈夫', 'daiji_qishen_biyan');
-      const bubble = this.say('丈夫', '...', 2, 'xxx');
-      bubble.setPosition(bubble.x + 50, bubble.y + 130);
+      this.say('丈夫', '...', 2, 'xxx');
     });
   }
   private lieBack(): void {

@@ -117,7 +117,7 @@ export const place = settingOf(2000, 3300, [
   on(door('#7fa6bf', { w: 250, h: 520 }), 620, 20),
   line('M340 810L390 860L440 810', C.steel, 6), oval(390, 860, 10, 10, C.ink),
   on(emoji('bucket'), -400, 645, 130),
-  on(emoji('blackbird'), 470, 990, 110),
+  on(emoji('blackbird'), 640, 866, 110),
   path('M-300 10H30L-20-420H-520z', light(0.13)),
   shade(-300, -390, 240), on(stool(C.blue), -300, -370, 190),
   shade(20, -560, 360), shade(-560, -720, 320), shade(430, -700, 320),

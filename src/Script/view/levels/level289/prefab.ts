@@ -73,7 +73,7 @@ const tips = node('alertTips', { hidden: true, is: [use(Level_289_Tips, { tips: 
     words('一', d.said('欢迎来到魔法的世界！\n我是一个魔术师。'), 0, 440),
     node('二', { hidden: true }, [
       { ...words('话', d.said('我可以隔着屏幕，\n窥探你内心的想法。'), 0, 440), hidden: false },
-      pic('yanjing', d.eyes, 0, 8, 180, { hidden: true, look: 'bare', density: 1, is: [glows] }),
+      pic('yanjing', d.eyes, 0, 34, 180, { hidden: true, look: 'bare', density: 1, is: [glows] }),
     ]),
     node('三', { hidden: true }, [
       { ...words('话', d.said('接下来我需要你选中\n这其中的一张牌，\n并记住他。'), 0, 440), hidden: false },
@@ -95,7 +95,7 @@ const end = node('alertEnd', { hidden: true, is: [finale] }, [
   hand('shou2', d.hands[1], -170),
   hand('shou3', d.hands[2], -170, card('shou3pai', HELD.x, HELD.y, 250)),
   node('shou4', { at: [0, 40], hidden: true }, [
-    pic('光', d.glory, 0, 0, 1000, { look: 'bare', density: 0.4, opacity: 150, is: [floats] }),
+    pic('光', d.glory, 0, 0, 2000, { look: 'bare', density: 0.4, opacity: 150, is: [floats] }),
     node('牌', { scale: 1.7 }, [
       card('shou4pai', 0, 0, BURNS / 1.38),
       node('mask', { at: [0, BURNS / 2], size: [240, BURNS], anchor: [0.5, 1], is: [use(Mask)] }, [
@@ -132,7 +132,7 @@ export default bundle({
       ],
       [
         endless('舞台', d.stage, 1100, { density: 0.7 }),
-        actor('魔术师', d.performer, 0, -80, 720, { density: 1.25 }),
+        actor('魔术师', d.performer, 0, -54, 720, { density: 1.25 }),
         table,
         tips,
         end,
@@ -150,8 +150,8 @@ export default bundle({
         menu(
           'alertVideo',
           '我的魔力用完了，\n帮我补充一点吧？',
-          choice('videoBtn1', '补充魔力', C.orange, -410, false, [pic('视频', icon('video'), -150, 4, 60, bare)]),
-          choice('videoBtn2', '不看了', C.steel, -540),
+          choice('videoBtn1', '补充魔力', C.orange, -456, false, [pic('视频', icon('video'), -150, 4, 60, bare)]),
+          choice('videoBtn2', '不看了', C.steel, -588),
         ),
         node('paiimg', {
           is: [use(Level_289_Paiimg, Object.fromEntries(paiAll.map((name) => [name, asset.picture(`pai/${name}`)])))],

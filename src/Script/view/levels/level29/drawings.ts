@@ -33,15 +33,15 @@ const COUNTER = 720;
 /** The same in the same place, down to the counter: 250 x 300. */
 export const amazed = cropped(mix(250, 300, [broker('surprised'), 125, 170, 250]));
 /** With its ticket. */
-const pledge = (name: EmojiName, x: number, y: number): string =>
-  put(e(name), x, y, 88) + rect(x + 18, y + 18, 20, 36, C.butter, 3) + oval(x + 28, y + 26, 3, 3, C.red);
+const pledge = (name: EmojiName, x: number, y: number, width = 88): string =>
+  put(e(name), x, y, width) + rect(x + 18, y + 18, 20, 36, C.butter, 3) + oval(x + 28, y + 26, 3, 3, C.red);
 /** The highest shelf. */
 export const shelf = art(
   750,
   94,
   (['amphora', 'crown', 'teapot', 'scroll', 'violin'] as const)
-    .map((name, i) => pledge(name, 90 + i * 142, 39))
-    .join('') + rect(0, 80, 750, 12, C.oak),
+    .map((name, i) => pledge(name, 90 + i * 142, 40, 64))
+    .join('') + rect(0, 71, 750, 12, C.oak),
 );
 const emblem = mix(160, 160, oval(80, 80, 80, 80, C.amber), oval(80, 80, 70, 70, '#a82a2a'), [
   word('当', { font: 'brush', size: 110, color: C.butter }),

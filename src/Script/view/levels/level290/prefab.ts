@@ -94,7 +94,7 @@ export default bundle({
       over: [overlay('白屏', C.white)],
     }),
   },
-  lines: inTime({ ...spoken('man', Object.values(patter)), [WISH]: 'girl', [BOYS_WISH]: ['boy', WISH] }, mSoundTimeObj),
+  lines: inTime({ ...spoken('lad', Object.values(patter)), [WISH]: 'girl', [BOYS_WISH]: ['boy', WISH] }, mSoundTimeObj),
   sounds: [
     ['bgm1', '静思'],
     '电话铃声',

@@ -76,3 +76,15 @@ test('however fast the boy is tapped, he throws one dart after the other', async
   }
   expect([level.num, level.mCurFBNum, level.part('主播').active]).toEqual([4, 2, true]);
 });
+
+test('to shake his head takes a pull to either side', async () => {
+  const { level } = await live();
+  const head = level.part('移动头');
+  const { x, y } = head.toWorld();
+  const pull = (...ways: number[]): number => {
+    finger(head, ...ways.map((way) => ({ x: x + way, y })));
+    run(7);
+    return level.num;
+  };
+  expect([pull(70), pull(70, -70)]).toEqual([1, 2]);
+});

@@ -62,7 +62,7 @@ export class Level_290 extends ProgressScene {
     const last = this.voices.get(who);
     if (last) this.voice.stop(last);
     this.voices.set(who, line);
-    this.speak(who, line === BOYS_WISH ? WISH : line, seconds, line).y -= 110; // clear of the viewers' requests
+    this.speak(who, line === BOYS_WISH ? WISH : line, seconds, line);
     this.scheduleOnce(then, seconds + GROWS);
   }
   /** The streamer says a line in a clip. */

@@ -28,8 +28,8 @@ export default bundle({
             pic('裂缝', decay, 0, 600, 1700, { look: 'bare', density: 0.5 }),
           ]),
         ]),
-        states('灯', { 粉: { art: lamp(C.rose), look: 'bare' }, 绿: { art: lamp(C.leaf), look: 'bare' } }, 178, 1169, 200), // biome-ignore format: a row
-        xray('透视电视', secrets.电视, -85, 680, 430),
+        states('灯', { 粉: { art: lamp(C.rose), look: 'bare' }, 绿: { art: lamp(C.leaf), look: 'bare' } }, 164, 1169, 200), // biome-ignore format: a row
+        xray('透视电视', secrets.电视, -105, 680, 395),
         xray('透视木板', secrets.木板, 470, 690, 480),
         xray('透视锦旗', secrets.锦旗, -190, 375, 240),
         xray('透视血渍', secrets.血渍, 345, 340, 200),
@@ -57,7 +57,7 @@ export default bundle({
   },
   lines: {
     ...Object.fromEntries(lines.map((line) => [soundOf(line), ['beauty', line, 2] as const])),
-    [NEWS]: ['speaker', '本市发生多起失踪案，请市民注意防备', 3],
+    [NEWS]: ['narrator', '本市发生多起失踪案，请市民注意防备', 3],
   },
   sounds: [['bgm1', '夜半'], '成功', '电流声', '诡异转场1'],
   cover: photo('#a8486f', [hostess, 206, 170, 150], [guest, 92, 186, 140]),

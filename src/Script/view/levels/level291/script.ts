@@ -6,7 +6,7 @@ import { GREETING, NEWS, PRICE, soundOf, stages, type Trick, tricks } from './da
 /** A massage for 8000. Whatever the lens uncovers, the hostess explains away, and the price drops. */
 export class Level_291 extends XrayScene {
   override scrollStep = 2;
-  override bubbleRow = 15;
+  override bubbleRow = 8;
   piece = PRICE;
   /** 0 before the lights fail, 1 after. */
   scence = 0;

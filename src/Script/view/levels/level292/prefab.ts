@@ -16,7 +16,6 @@ export default bundle({
   prefabs: {
     'prefab/level': xrayLevel(Level_292, {
       width: 1900,
-      captionAt: { bottom: 8 },
       counts: ['诡异之处 ', 0],
       lens: { at: [160, 130], hidden: true },
       scene: [
@@ -66,10 +65,11 @@ export default bundle({
     {
       ...spoken('auntie', [OPENING, ...Object.values(corridor), ...Object.values(room)]),
       ...spoken('boss', [WELCOME, room[HAND] as string, LAUGH]),
+      啊: ['auntie', '啊！'],
     },
     2,
   ),
-  sounds: [['bgm1', '夜半'], ['bgm2', '紧张'], '成功', '开门', '电流声', '敲门声', '恐怖转场', '啊'],
+  sounds: [['bgm1', '夜半'], ['bgm2', '紧张'], '成功', '开门', '电流声', '敲门声', '恐怖转场'],
   cover: photo('#5a4a7d', [ajar, 206, 140, 110], [cleaner.as({ mood: 'scared' }), 96, 176, 150]),
   answer: strip(
     ['点水渍、鞋子、门锁\n再点门', seepage, shoe, brokenLock, ajar],

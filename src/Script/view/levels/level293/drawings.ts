@@ -112,7 +112,6 @@ export const chamber = mix(
       lattice(-1050, -1250, 2100, 130) +
       rect(-850, -1070, 80, 950, LACQUER) +
       rect(780, -1070, 80, 950, LACQUER) +
-      many(3, (i) => put(jar(['参', '茸', '酒'][i]), -620 + i * 200, -770, 116)) +
       path('M-560-20H420L520 560H-700z', '#5f9ea0') +
       line('M-530 14H394L478 526H-656z', GOLD, 10) +
       [

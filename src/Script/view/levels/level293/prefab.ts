@@ -1,6 +1,7 @@
-import { C, type Doll, puppet } from '#art/kit/index.ts';
+import { C, type Doll, jar, puppet } from '#art/kit/index.ts';
 import { actor, bundle, drawn, type NodeSpec, node, pic, ref, states, text, use } from '#art/prefab/index.ts';
 import { Widget } from '#engine';
+import { whole } from '#script/view/base/prefab.ts';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { carded, clueBox } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
@@ -23,17 +24,17 @@ const loot = (key: keyof typeof d.loot, x: number, y: number, width: number, opt
 const role = (name: string, who: Doll, x: number, y: number, height: number, acts = {}) =>
   actor(name, puppet(who, { daiji: 'idle', daiji_shuohua: 'talk', ...acts }), x, y, height);
 
-const [box, item] = clueBox(10, 80, { columns: 5 }) as [NodeSpec, NodeSpec];
+const [box, item] = clueBox(10, 80, { columns: 5, width: 104 }) as [NodeSpec, NodeSpec];
 const [picture, name] = item.children as [NodeSpec, NodeSpec];
 /** A card has its price on a line of its own, between picture and name. */
 const cards: NodeSpec[] = [
-  { ...box, at: [86, box.at?.[1] ?? 0] },
+  { ...box, at: [84, box.at?.[1] ?? 0] },
   {
     ...item,
     children: [
       { ...picture, at: [0, 24] },
-      text('num', '0123456789', 0, -27, { size: 24, color: C.red }, hidden),
-      { ...name, at: [0, -51] },
+      text('num', '0123456789', 0, -24, { size: 22, color: C.red }, hidden),
+      { ...name, at: [0, -48] },
     ],
   },
 ];
@@ -46,6 +47,7 @@ export default bundle({
       height: 2 * (1334 - BELOW),
       scene: [
         // Along the wall
+        ['参', '茸', '酒'].map((word, i) => whole(pic('坛', jar(word), -620 + i * 200, 770, 116, { look: 'bare' }))),
         pic('衣柜1', d.wardrobes[0].shut, -585, 400, 300, { look: 'paper' }, [
           pic('开', d.wardrobes[0].open, 0, 0, 300, { look: 'bare', hidden: true }),
         ]),
@@ -100,7 +102,7 @@ export default bundle({
       above: [
         cards,
         pic('欠条', d.bill, -284, -504, 164, { look: 'paper', is: [use(Widget, { bottom: 22 })] }, [
-          text('欠款', `${DEBT}`, 0, -30, { size: 41, color: C.red }, { is: [use(UIJumpText)] }),
+          text('欠款', `${DEBT}`, 0, -30, { size: 36, color: C.red }, { is: [use(UIJumpText)] }),
         ]),
       ],
       values: { ...carded, font: ref('欠款') },

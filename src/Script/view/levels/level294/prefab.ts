@@ -110,12 +110,16 @@ export default bundle({
       values: { mapNode: ref('mapNode'), addTimeBtn: ref('addTimeBtn'), addGet: ref('addGet') },
     }),
   },
-  lines: inTime(spoken('woman', verdicts), 2.2),
+  lines: {
+    ...inTime(spoken('woman', verdicts), 2.2),
+    痴汉笑死: ['worker', '嘿嘿嘿嘿！'],
+    小孩笑: ['boy', '哈哈哈哈！'],
+  },
   // biome-ignore format: a table
   sounds: [
-    ['bgm1', '偷偷摸摸'], '直播间bgm', '开门', '小孩笑', '水龙头流水', '吃东西', '扇巴掌声', '拖地声',
+    ['bgm1', '偷偷摸摸'], '直播间bgm', '开门', '水龙头流水', '吃东西', '扇巴掌声', '拖地声',
     ['冰箱', '开柜门'], ['老公呼噜声', '打呼噜'], ['朋友2呼噜声', '打呼噜'], ['拿碗筷', '秤盘'], ['拖动酒瓶', '拖动音效'],
-    ['痴汉笑死', '奸笑'], ['水灭火', '喷香水'], ['朋友1被压手惨叫', '惨叫'], ['禁止', '错误'],
+    ['水灭火', '喷香水'], ['朋友1被压手惨叫', '惨叫'], ['禁止', '错误'],
   ],
   cover: d.cover,
   answer: d.answer,

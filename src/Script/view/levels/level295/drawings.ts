@@ -55,7 +55,10 @@ export const bathing = (weapon: 'duster' | 'slipper'): PersonOptions => ({
   acts: {
     得救: { does: 'idle', arms: ['high', 'wave'], mood: 'happy' },
     倒水: { does: 'still', arms: ['hip', 'reach'], mood: 'sulky', holds: { right: [bucket, 150, 0, 0.6, 0.2] } },
-    追打: { does: 'still', arms: ['reach', 'swing'], mood: 'shout', holds: { right: weapon } },
+    追打:
+      weapon === 'duster'
+        ? { does: 'still', arms: ['reach', 'swing'], mood: 'shout', holds: { right: weapon } }
+        : { does: 'still', arms: ['swing', 'hip'], mood: 'shout', holds: { left: weapon } },
   },
 });
 export const worrying: PersonOptions = {

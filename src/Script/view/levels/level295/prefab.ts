@@ -1,6 +1,5 @@
 import { bush, C, cloud, type Doll, emoji, splash } from '#art/kit/index.ts';
-import { bundle, flat, inTime, node, overlay, pic, ref, states, text, use } from '#art/prefab/index.ts';
-import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { bundle, flat, inTime, node, overlay, pic, ref, states, text } from '#art/prefab/index.ts';
 import { endless, person } from '#script/view/base/prefab.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { lines } from './data.ts';
@@ -8,7 +7,6 @@ import * as d from './drawings.ts';
 import { Level_295 } from './script.ts';
 
 const layer = { look: 'bare', density: 0.8 } as const;
-const sways = use(Wobble, { turn: 9, seconds: 2.4 });
 
 /** Up to her chest in the water, but it is not as deep as she says. Her name and "2" is what she is saved with. */
 const woman = (name: string, who: Doll, x: number, weapon: 'duster' | 'slipper') => [
@@ -63,7 +61,7 @@ export default bundle({
           overlay('暗', '#1c1654', { hidden: false, opacity: 122 }),
           pic('星星', d.stars, 0, 1170, d.stars.w * 2, { look: 'bare', density: 0.5 }),
         ]),
-        states('太阳', { 太阳: emoji('sun-with-face'), 月亮: emoji('full-moon-face') }, 600, 915, 220, { is: [sways] }),
+        states('太阳', { 太阳: emoji('sun-with-face'), 月亮: emoji('full-moon-face') }, 600, 915, 220),
         person('儿子', d.boy, -730, -1240, { size: 1.8, hidden: true }, [node('click', { size: [640, 860] })]),
         pic('水花1', splash(), -390, -10, 460, { hidden: true }),
         pic('水花2', splash(), 390, -10, 460, { hidden: true }),

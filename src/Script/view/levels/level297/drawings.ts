@@ -1,6 +1,6 @@
 import {
   type Art, art, bathtub, bin, blood, C, cabinet, ceilingLamp, clock, clownFace, cracks, curtains, dark, doll, door, drawers, emoji,
-  footprints, HAIR, handprint, kidney, light, line, lit, many, mirror, mix, oval, paper, path, picture, pillBottle, pillow, plant, print,
+  footprints, HAIR, handprint, light, line, lit, many, mirror, mix, oval, paper, path, picture, pillBottle, pillow, plant, print,
   put, rect, room, SKINS, shining, shower, silhouette, sofa, stand, table, tableLamp, toilet, wardrobe, washbasin, whip, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { secret } from '#script/view/kinds/Xray/prefab.ts';
@@ -19,15 +19,16 @@ export const clown = mix(300, 470, [client.as({ hair: 'bald', posture: 'stand', 
 
 export const taunt = word('敢碰我吗？', { font: 'brush', color: C.yellow, edge: [C.night, 12] });
 
-/** Every place is 1700 x 3300, its middle at (850, 1650). */
+/** Every place is 1700 x 3300, its middle at (850, 1650), and goes on beside that on a tablet. */
 const SIZE = { w: 1700, h: 3300 };
+const WIDER = { ...SIZE, around: [300, 0] } as const;
 
 const clownShoe = art(380, 180, path('M250 10h100l16 140H60Q0 150 6 96t90-46q70 30 154 10z', C.red) + rect(14, 142, 358, 30, C.white, 14) + oval(300, 14, 50, 13, C.night) + oval(214, 56, 30, 30, C.yellow)); // biome-ignore format: a drawing
 export const hall = mix(
   SIZE.w,
   SIZE.h,
   room({
-    ...SIZE,
+    ...WIDER,
     edge: 2250,
     wall: '#5f7d78',
     paper: 'stripes',
@@ -39,7 +40,8 @@ export const hall = mix(
   [clock(11, 50, C.walnut), 300, 960, 200],
   [paper('寻人\n按摩师', 220, 260, { color: C.wine }), 280, 1800, 240, -5],
   rect(130, 1130, 280, 30, C.walnut, 10),
-  [emoji('coat'), 240, 1330, 340],
+  line('M240 1150v42M176 1236 240 1192l64 44', C.oak, 12),
+  [emoji('coat'), 240, 1350, 340],
   line('M1450 1900q30-260-67-515', C.white, 5),
   [emoji('balloon'), 1460, 1260, 300],
   stand(cabinet(C.walnut, 300, 300, 2), 1460, 2320, 400),
@@ -66,7 +68,7 @@ export const drapes = curtains('#3f8f86');
 export const flat = mix(
   SIZE.w,
   SIZE.h,
-  room({ ...SIZE, edge: 1600, wall: '#e6cfa3', paper: 'dots', ground: '#b98a62', ceiling: 'plaster' }).svg,
+  room({ ...WIDER, edge: 1600, wall: '#e6cfa3', paper: 'dots', ground: '#b98a62', ceiling: 'plaster' }).svg,
   path('M480 2130H1260L1380 2560H360z', '#6d5a94') +
     path('M520 2170H1220L1310 2520H430z', 'none', { stroke: C.lilac, 'stroke-width': 10 }),
   [dresser, 800, 1510, 520],
@@ -97,7 +99,19 @@ export const secrets = {
 
 export const pills = mix(300, 200, [pillBottle(), 80, 100, 130], [pillBottle(), 220, 104, 124, 12]);
 export const dresses = mix(420, 200, [emoji('dress'), 90, 100, 190, -10], [emoji('womans-clothes'), 220, 100, 170], [emoji('kimono'), 340, 100, 180, 10]); // biome-ignore format: a drawing
-export const offal = mix(340, 380, line('M10 14H330M10 204H330', C.silver, 12), many(6, (i) => line(`M${62 + (i % 3) * 108} ${14 + Math.floor(i / 3) * 190}v40`, C.silver, 6) + put(kidney(), 62 + (i % 3) * 108, 106 + Math.floor(i / 3) * 190, 96))); // biome-ignore format: a drawing
+/** As a butcher hangs it: four lobes. */
+const liver = art(
+  110,
+  140,
+  many(4, (i) => {
+    const lobe = path('M0 0C-18 10-26 66-19 94Q-1 120 18 94C25 66 18 10 0 0', i % 2 ? '#8c2a35' : '#7d2430', {
+      stroke: '#561620',
+      'stroke-width': 4,
+    });
+    return `<g transform="translate(55 14) rotate(${[23, -23, 8, -7][i]})">${lobe + line('M-10 34q-4 22 0 40', light(0.3), 6)}</g>`;
+  }),
+);
+export const offal = mix(340, 380, line('M10 14H330M10 204H330', C.silver, 12), many(6, (i) => line(`M${62 + (i % 3) * 108} ${14 + Math.floor(i / 3) * 190}v40`, C.silver, 6) + put(liver, 62 + (i % 3) * 108, 112 + Math.floor(i / 3) * 190, 100))); // biome-ignore format: a drawing
 export const prints = mix(360, 320, [handprint(), 90, 110, 160, -18], [handprint(), 270, 100, 150, 16], [handprint(), 186, 230, 140]); // biome-ignore format: a drawing
 
 export const bill = mix(
@@ -119,7 +133,7 @@ export const bathroom = mix(
       SIZE.w,
       SIZE.h,
       room({
-        ...SIZE,
+        ...WIDER,
         edge: 1700,
         wall: '#4f8fa8',
         paper: 'tiles',

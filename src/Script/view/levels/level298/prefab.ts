@@ -22,6 +22,8 @@ export default bundle({
       scene: [
         node('scene1', {}, [
           endless('房间', den, undefined, { density: 0.52 }),
+          pic('窗帘关', drapes, 0, 470, 1180, { look: 'bare', density: 0.5 }),
+          pic('点击望远镜', telescope, 130, -520, 760, { look: 'paper', density: 0.7, flip: true }),
           states(
             '我',
             { 看: watcher, 吓: watcher.as({ mood: 'terrified', arms: ['head', 'head'] }) },
@@ -32,8 +34,6 @@ export default bundle({
               density: 0.6,
             },
           ),
-          pic('窗帘关', drapes, 0, 470, 1180, { look: 'bare', density: 0.5 }),
-          pic('点击望远镜', telescope, 130, -520, 760, { look: 'paper', density: 0.7, flip: true }),
           pic('点击电话', phone, 820, -440, 280, lying()),
           node('箭头', { at: [130, 0], hidden: true }, [pic('箭', arrow(), 0, 0, 260, { turn: 90 })]),
         ]),
@@ -65,7 +65,7 @@ export default bundle({
           pic('点击男人', evidence.男人, 230, -100, 520, { ...lying(), hidden: true }),
         ]),
         node('endtx', later, [endless('end', stare, 2028, { density: 0.5 })]),
-        pic('quan', ring(), 0, 0, 300, { look: 'bare', density: 1.5, hidden: true }),
+        pic('quan', ring(), 0, 0, undefined, { size: [300, 300], look: 'bare', density: 1.5, hidden: true }),
       ],
       above: [
         node('lens', later, [

@@ -51,8 +51,8 @@ const party = mix(
   stand(bush(), 400, 1780, 300),
   stand(bush(), 1300, 1780, 300),
   many(26, (i) => oval(560 + ((i * 233) % 600), 1950 + ((i * 379) % 1200), 16, 9, i % 2 ? C.white : C.rose)),
-  stand(clothTable(C.white, 360, 200), 850, 2780, 400),
-  [emoji('birthday-cake'), 850, 2460, 240],
+  stand(clothTable(C.white, 360, 200), 850, 2690, 400),
+  [emoji('birthday-cake'), 850, 2370, 240],
 );
 /** Wide enough for whole trees on a tablet. */
 export const garden = mix(2100, SIZE.h, land({ w: 2100, h: SIZE.h, edge: 1400, far: 'hills', floor: 'grass' }).svg, [

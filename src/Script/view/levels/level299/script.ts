@@ -1,6 +1,5 @@
 import type { Node } from '#engine';
 import { frameOf } from '#script/view/base/SceneFrame.ts';
-import { ClueCards } from '#script/view/kinds/StoryScene/clues/ClueCards.ts';
 import { FindScene } from '#script/view/kinds/StoryScene/clues/FindScene.ts';
 import { cycle } from '#script/view/kinds/StoryScene/effects.ts';
 import { answerMsg, OPENING, type Token } from './data.ts';
@@ -36,25 +35,23 @@ export class Level_299 extends FindScene {
     this.scheduleOnce(() => this.collectIn(this.prop1), 2);
   }
   private collectIn(box: Node): void {
-    box.active = true;
-    this.cards = new ClueCards(this.node, box, this.item, this.card);
+    this.openBox(box);
     this.search();
   }
 
-  protected override OnAnswer(answer: Node): void {
+  protected override take(answer: Node): void {
     const clue = this.clueOf(answer);
     const token = clue.replace(CLOSE_UP, '') as Token;
-    const take = (): void => {
+    const collect = (): void => {
       this.count();
       this.propToBox(answer, token);
     };
-    this.forget(clue);
-    if (clue.includes(CLOSE_UP)) this.page(token, { closed: take });
-    else {
-      take();
-      this.remove(...(BROTHERS.includes(answer.name) ? BROTHERS : [answer]));
+    if (clue.includes(CLOSE_UP)) {
+      this.page(token, { closed: collect });
+      return;
     }
-    this.PlaySound('成功');
+    collect();
+    this.remove(...(BROTHERS.includes(answer.name) ? BROTHERS : [answer]));
   }
   private propToBox(answer: Node, token: Token): void {
     const { name, sound } = answerMsg[token];
@@ -80,7 +77,6 @@ export class Level_299 extends FindScene {
     ]);
   }
   private startScene2(): void {
-    this.prop1.active = false;
     this.enter('scene2');
     this.resetView();
     this.collectIn(this.prop2);

@@ -26,7 +26,7 @@ export default bundle({
       epilogue: '骆宾王写它时七岁，你七岁在干嘛？',
       scene: [
         endless('草地', meadow, undefined, { at: [0, 60] }),
-        person('骆宾王', boy, -245, 44, { size: 1.1 }),
+        person('骆宾王', boy, -276, 44, { size: 1.05 }),
         bird,
       ],
       sights: [

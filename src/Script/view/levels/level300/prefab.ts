@@ -9,7 +9,7 @@ import * as d from './drawings.ts';
 import { Level_300 } from './script.ts';
 
 const [LEFT, MIDDLE, RIGHT] = d.STALLS;
-const VOICES = { mn: 'beauty', bzp: 'auntie', aj: 'woman' } as const;
+const VOICES = { mn: 'beauty', bzp: 'auntie', aj: 'clerk' } as const;
 const hidden = { hidden: true };
 const paper = { look: 'paper' } as const;
 const bare = { look: 'bare' } as const;
@@ -117,7 +117,7 @@ export default bundle({
     '我憋不住了。': 'woman',
     '嗯，又加餐了！': 'auntie',
     '你敢对我这样。': 'beauty',
-    '在厕所玩电脑，亏你想的出。': ['woman', '在厕所玩电脑，亏你想的出。', 2],
+    '在厕所玩电脑，亏你想的出。': ['clerk', '在厕所玩电脑，亏你想的出。', 2],
     '三人下班咯，下班咯。': ['beauty', '下班咯，下班咯。'],
   },
   sounds: [

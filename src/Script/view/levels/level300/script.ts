@@ -116,11 +116,9 @@ export class Level_300 extends FindScene {
   private get seen(): Occupant[] {
     return OCCUPANTS.filter((who) => this.part(who).active);
   }
-  /** All who are seen say the same. Three bubbles have no room in one row, so the landlady's goes first, and higher. */
+  /** All who are seen say the same. */
   private chorus(line: string, seconds: number, voiceOf: (who: Occupant) => string | null): void {
-    const speak = (who: Occupant): Node => this.say(who, line, seconds, voiceOf(who));
-    if (this.seen.includes(LANDLADY)) speak(LANDLADY).y += 340;
-    for (const who of this.seen) if (who !== LANDLADY) speak(who);
+    for (const who of this.seen) this.say(who, line, seconds, voiceOf(who));
   }
 
   private readPaper(): void {

@@ -1,9 +1,9 @@
 import {
-  C, ceilingLamp, clock, clothTable, emoji, incense, oldChair, pane, photo, portrait, puppet, room, shelf, steam,
+  art, C, ceilingLamp, clock, clothTable, emoji, incense, oldChair, pane, photo, portrait, puppet, rect, room, shelf, steam,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { actor, bundle, drawn, flat, node, overlay, pic, text, use } from '#art/prefab/index.ts';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
-import { strip } from '#script/view/base/prefab.ts';
+import { strip, whole } from '#script/view/base/prefab.ts';
 import { backdrop, STAGE } from '#script/view/kinds/StagedClue/prefab.ts';
 import { clueBox } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
@@ -41,27 +41,41 @@ const caller = puppet(d.son, clips, worn);
 const hot = (name: string, x: number) =>
   pic(name, d.dumplings, x, -390, 330, paper, [pic('热气', steam(), 0, 104, 143, { look: 'bare' })]);
 
+/** Its floor goes on below it, and its walls at both sides: a screen shows more of it than of other stages. */
+const livingRoom = {
+  ...room({
+    w: STAGE.w,
+    h: 3700,
+    around: [300, 120],
+    edge: 1950,
+    wall: '#e7c9a0',
+    paper: 'flowers',
+    panels: '#b98d66',
+    floor: 'planks',
+    ground: '#a8744c',
+    ceiling: 'beams',
+  }),
+  h: STAGE.h,
+};
+
 const home = node('scene1', { density }, [
   backdrop(
-    room({
-      ...STAGE,
-      edge: 1950,
-      wall: '#e7c9a0',
-      paper: 'flowers',
-      panels: '#b98d66',
-      floor: 'planks',
-      ground: '#a8744c',
-      ceiling: 'beams',
-    }),
+    livingRoom,
     [
       flat(pane({ sky: C.navy, cloth: '#b8564f' }), 520, 740, 700),
-      flat(ceilingLamp(C.amber, 200), 0, 1420, 320),
-      flat(clock(11, 50, C.walnut), -80, 1040, 240),
+      flat(clock(11, 50, C.walnut), -230, 1040, 240),
       flat(shelf(C.walnut, 420), -640, 400, 480),
       flat(oldChair(), 520, -330, 520),
       flat(d.memorial, -640, 860, 380),
       flat(oldChair(), -200, -250, 520),
     ],
+    { density: 0.54 },
+  ),
+  whole(
+    pic('灯', ceilingLamp(C.amber, 0), 40, 1320, 320, { look: 'bare' }, [
+      pic('线', art(8, 900, rect(0, 0, 8, 900, C.walnut)), 0, 530, 8, { look: 'bare' }),
+    ]),
+    180,
   ),
   pic('盖布', d.cloth, -640, 840, 450, paper),
   pic('香炉', incense(), -640, 505, 170, { ...paper, ...hidden }),
@@ -86,7 +100,7 @@ const call = node('scene3', { hidden: true, density }, [
     flat(shelf(C.wood, 360), 660, 370, 420),
   ]),
   pic('开关', d.lightSwitch, 830, 100, 190, paper),
-  pic('手', d.hand, -810, 330, 260, { ...paper, is: [use(Wobble, { turn: 5, seconds: 1.4 })] }),
+  pic('手', d.hand, -810, 330, 260, paper),
   node('人物动作', { at: [0, 185], size: [960, 1440] }, [actor('动作', caller, 0, 0, 1440)]),
   node('朋友动作', { at: [-760, 250], size: [480, 1200], hidden: true }, [
     actor('动作', puppet(d.friend, { daiji: 'idle', daiji_shuohua: 'talk' }), 0, 0, 1300, { density: 0.6 }),
@@ -113,7 +127,7 @@ const call = node('scene3', { hidden: true, density }, [
   node('模糊的脸', { at: [0, 360], size: [620, 760] }),
   node('AI变脸', { at: [0, 360] }),
   node('手机框', {}, [
-    pic('自己', d.ownView, -720, 1060, 280, paper),
+    pic('自己', d.ownView, -740, 668, 270, paper),
     pic('按键', d.buttons, 0, -1070, 800, { look: 'bare', density: 0.5 }),
   ]),
   node('场景3', {}, [pic('翻转按钮', d.flipButton, 730, 1040, 270, paper)]),
@@ -135,10 +149,10 @@ const cards: Record<Sign, typeof d.mosaic> = {
   同伙: portrait(d.friend),
   骗术剧本: d.playbook,
 };
-const voices = { 儿子: 'man', 朋友: 'guard', 爹: 'grandpa' } as const;
+const voices = { 儿子: 'lad', 朋友: 'guard', 爹: 'grandpa' } as const;
 /** Without his earphones he has his own voice. */
 const voiced = (line: Line) =>
-  [soundOf(line), [line === signs.变声器 ? 'monster' : voices[line[0]], line[1], line[2]] as const] as const;
+  [soundOf(line), [line === signs.变声器 ? 'worker' : voices[line[0]], line[1], line[2]] as const] as const;
 
 export default bundle({
   severalScenes: true,
@@ -146,6 +160,7 @@ export default bundle({
     'prefab/level': storyLevel(Level_301, {
       width: 1875,
       height: 3335,
+      scale: 0.4,
       captionAt: { bottom: 330 },
       scene: [
         home,

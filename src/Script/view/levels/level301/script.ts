@@ -1,8 +1,8 @@
-import { call, fadeTo, moveTo, type Node, repeat, sequence, type TouchEvent, to } from '#engine';
+import { call, fadeTo, moveTo, type Node, repeat, sequence, to } from '#engine';
 import { showNow, startle } from '#script/view/base/moves.ts';
 import type { ViewForm } from '#script/view/base/PictureViewport.ts';
 import { ClueCards } from '#script/view/kinds/StoryScene/clues/ClueCards.ts';
-import { HeldDrag } from '#script/view/kinds/StoryScene/HeldDrag.ts';
+import { drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { type Part, StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { type Line, lines, type Sign, signs, soundOf } from './data.ts';
 
@@ -12,16 +12,9 @@ const FLIP = '场景3/翻转按钮';
 
 /** A swindler calls an old man with the face of his son. The old man has known all along. */
 export class Level_301 extends StoryScene {
-  private readonly held: HeldDrag = new HeldDrag(this, {
-    raises: true,
-    pressed: () => this.startGame(),
-    taken: (thing) => this.onTaken(thing),
-    dropped: (thing, finger) => {
-      if (thing.name === '运动耳机') return this.dropEarphones(thing);
-      return this.viewport.CheckInRect(finger, this.part('模糊的脸')) && this.placeMirror(thing);
-    },
-  });
-  override view: ViewForm = { listener: this.held };
+  override levelNum = 301;
+  override view: ViewForm = { rests: () => this.busy };
+  override dragging = drags.far;
   override pinches = true;
   override locksAtEnd = false;
   override bubbleRow = 10;
@@ -45,6 +38,7 @@ export class Level_301 extends StoryScene {
   protected override begin(): void {
     this.enter('scene1');
     this.scheduleOnce(this.startGame, 1.5);
+    this.viewport.node.on('touchstart', this.startGame, this);
   }
   private startGame(): void {
     if (this.IsStartGame) return;
@@ -69,12 +63,18 @@ export class Level_301 extends StoryScene {
   private startScene3(): void {
     this.enter('scene3');
     this.swap('手机', 'propBox');
-    this.held.things = this.parts(['镜子侧', '运动耳机']);
+    this.drag('镜子侧', { onto: ['模糊的脸'], hit: () => this.placeMirror() });
+    this.drag('运动耳机', { pressed: () => this.liftEarphones(), tapDrops: true, missed: () => this.dropEarphones() });
     this.onChildJustClick('开关', () => this.lightsOut());
     this.onChildJustClick('抽屉', () => this.openDrawer());
     this.onChildJustClick('路由器', () => this.shakeRouter());
     this.onChildJustClick('手', () => this.pullHand());
-    for (const part of ['运动耳机/左耳罩', '运动耳机/头梁']) this.onChildJustClick(part, () => this.takeOffEarphones());
+    for (const part of ['运动耳机/左耳罩', '运动耳机/头梁']) {
+      this.onChildJustClick(part, () => {
+        this.liftEarphones();
+        this.dropEarphones();
+      });
+    }
     this.onSwipe('杯子', -1, 5, () => this.spill());
     this.armFlipButton();
     this.Showduihuakuang(lines.asks);
@@ -93,10 +93,9 @@ export class Level_301 extends StoryScene {
     ]);
   }
 
-  private placeMirror(mirror: Node): true {
-    this.swap(mirror, '镜子');
+  private placeMirror(): void {
+    this.swap('镜子侧', '镜子');
     this.onChildJustClick('镜子', () => this.collect('镜子', '镜子'));
-    return true;
   }
 
   private openDrawer(): void {
@@ -131,19 +130,14 @@ export class Level_301 extends StoryScene {
     this.part('路由器').run(to(0.5, { y: -400, angle: 360 }), call(landed));
   }
 
-  private onTaken(thing: Node): void {
-    if (thing.name !== '运动耳机') return;
-    showNow(thing.child('耳机'));
+  private liftEarphones(): void {
+    showNow(this.part('运动耳机/耳机'));
     this.doll(CALLER).show('耳机', null);
   }
-  private takeOffEarphones(): void {
+  private dropEarphones(): void {
     const earphones = this.part('运动耳机');
-    this.onTaken(earphones);
-    this.dropEarphones(earphones);
-  }
-  private dropEarphones(earphones: Node): true {
     this.lock();
-    this.held.things = this.held.things.filter((thing) => thing !== earphones);
+    this.disarm(earphones);
     earphones.setPosition(313, -670);
     this.propToBox(earphones, '变声器');
     this.excuse('变声器', () => {
@@ -151,7 +145,6 @@ export class Level_301 extends StoryScene {
       this.remove(earphones);
       this.act(CALLER, 'daiji');
     });
-    return true;
   }
 
   private spill(): void {
@@ -261,28 +254,26 @@ export class Level_301 extends StoryScene {
 
   /** The part answers the first finger that comes down on it while the scene is not locked. */
   private onChildJustClick(part: Part, answer: () => void): void {
-    const node = this.part(part);
-    const press = ({ touch }: TouchEvent): void => {
-      if (this.busy) return;
+    const press = (): void => {
       this.endHold();
-      this.answered = touch;
-      node.off('touchstart', press, this);
       answer();
     };
-    node.on('touchstart', press, this);
+    this.onTap(part, press, { on: 'press', once: true });
   }
   /** The part answers the first move that lies to that side of the press, and further from it than that. */
   private onSwipe(part: Part, side: 1 | -1, further: number, answer: () => void): void {
-    const node = this.part(part);
-    const move = ({ touch: { x, y, startX, startY } }: TouchEvent): void => {
-      if (this.busy || Math.sign(x - startX) !== side || Math.hypot(x - startX, y - startY) <= further) return;
-      this.disarm(part);
-      answer();
-    };
-    node
-      .on('touchstart', () => this.busy || this.endHold(), this)
-      .on('touchmove', move, this)
-      .on('touchend', () => this.busy || void node.run(startle()), this);
+    this.drag(part, {
+      along: 'nowhere',
+      scrolls: false,
+      tapDrops: true,
+      pressed: () => this.endHold(),
+      moved: ({ x, y, startX, startY }) => {
+        if (Math.sign(x - startX) !== side || Math.hypot(x - startX, y - startY) <= further) return;
+        this.disarm(part);
+        answer();
+      },
+      missed: () => void this.part(part).run(startle()),
+    });
   }
   private lock(): void {
     this.locked = true;

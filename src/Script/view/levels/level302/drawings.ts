@@ -38,7 +38,8 @@ import {
 } from '#art/kit/index.ts';
 import { strip } from '#script/view/base/prefab.ts';
 
-export const [WIDE, HIGH] = [1700, 2900];
+/** It always fills the screen's height: the longest phone shows 1328 of its width, which has everything. */
+export const [WIDE, HIGH] = [1700, 3100];
 const mudWall = (w: number, h: number, edge: number) =>
   room({
     w,
@@ -165,7 +166,8 @@ export const studio = centred(
     room({
       w: WIDE,
       h: HIGH,
-      edge: 1180,
+      around: [320, 0],
+      edge: 1280,
       wall: '#59627e',
       paper: 'bricks',
       floor: 'slabs',
@@ -188,7 +190,7 @@ export const studio = centred(
   [tag('3号棚 · 穷人家', C.navy, { font: 'text' }), -130, -920, 440],
   stand(softbox, -690, -40, 250),
   path('M-570-760L100-300V-60L-570-540z', 'rgba(255,246,201,0.2)'),
-  line('M-690-50Q-500 300-100 330T300 700Q330 900 800 860', C.ink, 10),
+  line('M-690-50Q-500 300-100 330T300 700Q330 900 800 860T1180 900', C.ink, 10),
   shadow(-470, 680, 150) +
     shadow(480, 506, 190) +
     shadow(40, 756, 120) +

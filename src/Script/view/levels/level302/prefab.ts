@@ -127,7 +127,7 @@ export default bundle({
   },
   pictures: { ...numbered('img/礼物/礼物', giftPictures), ...numbered('img/弹幕/弹幕', commentPictures) },
   lines: spoken(
-    'man',
+    'lad',
     LevelData.map(({ str }) => str),
   ),
   sounds: ['成功', '蹦'],

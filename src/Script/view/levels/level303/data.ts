@@ -1,19 +1,19 @@
 /** Every line, and who says it. The player's own are told in the caption. */
 export const lines = {
-  '终于找到个兼职了。': 'man',
+  '终于找到个兼职了。': 'lad',
   '结账！': 'woman',
   '我手机没电了。': 'woman',
   '那还是下次再买吧。': 'woman',
   '哥哥，能帮我拿一下这个玩具嘛？': 'boy',
   '谢谢哥哥。': 'boy',
-  '这不是隔壁的班花么？': 'man',
-  '这么晚还不回宿舍？': 'man',
-  '你不是6班的小博嘛？怎么在这上班？': 'girl',
-  '是啊，我在这里做兼职。': 'man',
-  '你怎么这么晚还在这买东西？': 'man',
-  '不说话，装什么高冷，哼！': 'girl',
+  '这不是隔壁的班花么？': 'lad',
+  '这么晚还不回宿舍？': 'lad',
+  '你不是6班的小博嘛？怎么在这上班？': 'beauty',
+  '是啊，我在这里做兼职。': 'lad',
+  '你怎么这么晚还在这买东西？': 'lad',
+  '不说话，装什么高冷，哼！': 'beauty',
   '多少钱？': 'ghost',
-  '扫码枪坏了，扫不了。': 'man',
+  '扫码枪坏了，扫不了。': 'lad',
   '下班了吧，等你开黑呢，快点来。': 'man',
 } as const;
 export type Line = keyof typeof lines;

@@ -26,7 +26,7 @@ export default bundle({
   prefabs: {
     'prefab/level': storyLevel(Level_304, {
       place: d.cabin,
-      width: 1600,
+      width: 1500,
       captionAt: { bottom: 170 },
       scene: [
         // In the wall
@@ -136,7 +136,7 @@ export default bundle({
   },
   texts: { title: '0123456789', text: '0123456789' },
   lines: {
-    欢迎光临: 'auntie',
+    欢迎光临: 'clerk',
     '这飞机真好，票价值了！': 'beauty',
     '什么破飞机，机票还敢要一万块？': ['beauty', '什么破飞机，机票还敢要一万块？', 3],
   },

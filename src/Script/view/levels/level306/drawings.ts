@@ -76,7 +76,7 @@ export const hall = painting(
   rect(-295, -470, 590, 892, '#6b4433', 8), landing,
   rect(-130, -562, 260, 38, C.red, 6), [word('出入平安', { font: 'brush', size: 34, color: C.yellow }), 0, -544],
   rect(-358, -120, 46, 62, C.paper, 8), rect(-343, -106, 16, 32, C.silver, 4), rect(-372, -300, 66, 14, C.walnut, 6), [emoji('key'), -338, -258, 60, 45],
-  stand(cabinet(C.oak, 300, 420, 1), -420, 470, 230), stand(emoji('potted-plant'), -362, 152, 120), stand(emoji('closed-umbrella'), 346, 440, 190, -34),
+  stand(cabinet(C.oak, 300, 420, 1), -420, 470, 230), stand(emoji('potted-plant'), -362, 152, 120), [emoji('closed-umbrella'), 337, 342, 140, 45],
   path('M-220 450H220L262 560H-262z', '#a8373f'), line('M-196 466H196L226 544H-226z', '#e7b955', 4), [emoji('running-shoe'), 310, 520, 110],
   dim(0.62),
 ); // biome-ignore format: a drawing

@@ -14,7 +14,6 @@ import {
   type Standing,
   scene,
   solution,
-  speechBox,
   still,
   talks,
   visited,
@@ -87,11 +86,7 @@ const wifeClues = clues(wife, [[draw.hall, 0, 0], still(first)], {
   缝补的袖子: [-152, -82, 120, 110],
   污渍: [40, -236, 130, 110],
 });
-const firstVisit = atDoor(
-  3,
-  node('女一', { hidden: true }, [figure(first, talks), speechBox(-40, 330)]),
-  wifeClues.nodes,
-);
+const firstVisit = atDoor(3, node('女一', { hidden: true }, [figure(first, talks)]), wifeClues.nodes);
 
 const second: Standing = [draw.catWoman, 0, -420, 2];
 const catClues = clues(cat, [[draw.hall, 0, 0], [draw.pawPrints, -176, 340], still(second)], {
@@ -105,17 +100,13 @@ const secondVisit = atDoor(
   4,
   [
     pic('脚印', draw.pawPrints, -176, -340, undefined, bare),
-    node('女二', { hidden: true }, [
-      figure(second, { ...talks, daiji_guiyi: { does: 'float', ...draw.unmasked } }),
-      speechBox(-40, 330),
-    ]),
+    node('女二', { hidden: true }, [figure(second, { ...talks, daiji_guiyi: { does: 'float', ...draw.unmasked } })]),
   ],
   [
     node('门微开', { hidden: true }, [
       pic('缝', draw.darkGap, 0, 10, undefined, { ...bare, density: 0.5 }),
       pic('猫妖探头', draw.peeker, -110, 90, 420, { ...bare, angle: -38 }),
       pic('门扇', draw.shutDoor, -85, 10, undefined, { ...bare, density: 1, scale: [0.68, 1] }),
-      speechBox(150, 300, { words: '你真的看见了吗？', tail: 'right', rows: 1, width: 380 }),
     ]),
     catClues.nodes,
   ],
@@ -129,7 +120,6 @@ export default bundle({
     'prefab/level': dialogueLevel(Level_306, {
       scenes: [scream, peephole, firstVisit, secondVisit, sleep],
       sets: [inCorridor, wife, cat],
-      captions: Object.keys({ ...voices.主角, ...voices[''] }),
       cards: [meanwhile('几分钟后')],
       frame: endless('猫眼', cropped(draw.peephole), undefined, { density: 0.6, hidden: true }),
       above: [

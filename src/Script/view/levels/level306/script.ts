@@ -1,4 +1,4 @@
-import { moveTo, scaleTo, type Touch, together, wait } from '#engine';
+import { moveTo, scaleTo, together, wait } from '#engine';
 import { VisitorStory } from '#script/view/kinds/DialogueClue/VisitorStory.ts';
 import { cat, inCorridor, type Line, voices, wife } from './data.ts';
 
@@ -7,17 +7,15 @@ const GAP = 175;
 
 /** Something with a tail has eaten the neighbour. Two women come asking for him: say nothing, and put the chain on. */
 export class Level_306 extends VisitorStory<Line> {
+  override levelNum = 306;
   protected override readonly voices = voices;
-  protected override quanTime = null;
+  override ring = { fade: 0 };
   private IsStartGame = false;
 
   protected override begin(): void {
     this.music();
-    this.scheduleOnce(() => this.startGame(), 1);
-  }
-  protected override press(finger: Touch): void {
-    this.startGame();
-    super.press(finger);
+    this.scheduleOnce(this.startGame, 1);
+    this.atNextTouch(() => this.startGame());
   }
 
   private startGame(): void {
@@ -36,7 +34,7 @@ export class Level_306 extends VisitorStory<Line> {
 
   private startScene2(): void {
     this.startScene(2, inCorridor);
-    this.part('showMask/猫眼').active = true;
+    this.present('猫眼');
     this.spy(inCorridor, { monster: '猫妖动作', clip: 'daiji_02', zoom: [2.2, -100, -170] }, () => this.startScene3());
   }
 
@@ -46,7 +44,7 @@ export class Level_306 extends VisitorStory<Line> {
         this.shutDoor(wife);
         this.scheduleOnce(() => this.fadeOver(() => this.startScene4(), '几分钟后', 0.5), 1);
       });
-    this.part('showMask/猫眼').active = false;
+    this.remove('猫眼');
     this.expect(3, wife);
     this.answerKnock('谁啊！门都要敲坏了。', () =>
       this.receive(wife, { 看见: leave('非常感谢'), 没看见: leave('那我再去找找吧') }),
@@ -76,16 +74,12 @@ export class Level_306 extends VisitorStory<Line> {
     const line = '你真的看见了吗？';
     const head = this.part('门微开/猫妖探头');
     const asked = 1.75 + this.seconds(line);
-    const ask = (): void => {
-      this.write('门微开', line);
-      this.utter(cat.voice, line);
-    };
     this.shutDoor(cat);
     this.part('门关').active = false;
     this.part('门微开').active = true;
     head.run(wait(1.5), moveTo(0.25, GAP, head.y));
     this.timeline([
-      [1.75, ask],
+      [1.75, () => this.say(head, line, Number.POSITIVE_INFINITY, `${cat.voice}/${line}`)],
       [asked, () => this.blacken()],
       [asked + 0.5, () => this.PlaySound_Other('男人惨叫')],
       [asked + 0.75, () => this.PlaySound_Other('咀嚼声')],

@@ -11,8 +11,8 @@ export const lines = {
   一二一二: 'man',
   '我不会游泳啊！': 'man',
   '救命啊！': 'man',
-  '1212兴奋': ['guard', '一二！一二！'],
-  '1212累': ['grandpa', '一，二，一，二。'],
+  '1212兴奋': ['man', '一二！一二！'],
+  '1212累': ['man', '一，二，一，二。'],
 } as const;
 export type Line = keyof typeof lines;
 

@@ -116,7 +116,7 @@ export const gym = centred(
     ),
   rect(-800, 270, 640, 100, MAT, 30) + rect(230, 240, 500, 120, MAT, 30) + oval(550, -350, 190, 30, dark(0.18)),
   rect(-330, 440, 660, 330, '#6f5fb0', 40) + rect(-760, 1040, 560, 110, MAT, 30) + oval(20, 1070, 150, 22, dark(0.18)),
-  rect(-1000, 1330, 2000, 320, MAT),
+  rect(-1000, 1350, 2000, 320, MAT),
   [word('管住嘴  迈开腿', { size: 130, color: light(0.35) }), 0, 1450],
 );
 export const pool = mix(
@@ -151,6 +151,14 @@ export const bike = mix(
     oval(400, 330, 20, 20, C.red) +
     oval(230, 340, 34, 34, IRON),
   line('M176 352H284M320 60H420q40 0 50-40', IRON, 22) + path('M120 246H272q0 30-60 46H140q-30-16-20-46z', IRON),
+);
+/** In front of it, below its rider's feet. */
+export const pedals = mix(
+  300,
+  110,
+  line('M96 40L150 62L206 62', '#5b5175', 14),
+  oval(150, 62, 26, 26, IRON) + oval(150, 62, 11, 11, C.red),
+  rect(24, 26, 116, 20, IRON, 10) + rect(160, 44, 116, 20, IRON, 10),
 );
 export const bench = mix(
   520,

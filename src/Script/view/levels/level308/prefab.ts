@@ -96,10 +96,10 @@ const hero = moving({
   acts: { shuai: { does: 'happy', mood: 'dazzled' } },
 });
 const runner = moving({ moods: {}, acts: { pao: { does: 'run', facing: 'front' } } });
-const rider = moving({
-  moods: {},
-  acts: { cai_qichuan: { does: 'run', mood: 'hot' }, cai_selang: { does: 'run', mood: 'love' } },
-});
+const rider = moving(
+  { moods: {}, acts: { cai_qichuan: { does: 'run', mood: 'hot' }, cai_selang: { does: 'run', mood: 'love' } } },
+  pic('踏板', d.pedals, 0, -TALL / 2 + 6, 300, { look: 'paper' }),
+);
 const lifter = moving(
   {
     moods: {},
@@ -109,7 +109,7 @@ const lifter = moving(
     },
   },
   pic('压着', d.barbell, 0, -110, 620),
-  pic('举起', d.barbell, 130, 300, 620, { hidden: true, is: [use(Wobble, { turn: 8, rise: 40, seconds: 0.5 })] }),
+  pic('举起', d.barbell, 146, 172, 620, { angle: -66, hidden: true, is: [use(Wobble, { turn: 5, seconds: 0.5 })] }),
 );
 
 const plan = node(
@@ -244,13 +244,16 @@ export default bundle({
       values: { item: ref('item'), tizhong: ref('tizhong', Sprite), tzfont: ref('tzfont') },
     }),
   },
-  lines: inTime(lines, {
-    '给我看看你行不行，加油喔！': 2.5,
-    '救命啊！': 1,
-    '1212累': 2,
-    '下个月就要和女神见面了，可咋办呐。': 3,
-    '我相信你可以的，加油哦！': 2,
-  }),
+  lines: inTime(
+    { ...lines, 痴汉笑: ['man', '嘿嘿嘿嘿！'] },
+    {
+      '给我看看你行不行，加油喔！': 2.5,
+      '救命啊！': 1,
+      '1212累': 2,
+      '下个月就要和女神见面了，可咋办呐。': 3,
+      '我相信你可以的，加油哦！': 2,
+    },
+  ),
   sounds: [
     '抽屉声',
     '喘气声',
@@ -259,7 +262,6 @@ export default bundle({
     '游泳',
     ['大喘气', '喘气'],
     ['动感单车', '齿轮'],
-    ['痴汉笑', '奸笑'],
     ['女生出场bgm', '升级'],
     ['男生出场bgm', '吹口哨'],
   ],

@@ -334,7 +334,10 @@ export class Level_308 extends StoryScene<Line> {
     this.show(pool);
     this.overview();
     pool.need(Level_308_YYC).setData({
-      onSpeakSound: (who, line, seconds) => void this.say(who, line as Line, seconds),
+      onSpeakSound: (who, line, seconds) => {
+        this.lines.quiet();
+        this.say(who, line as Line, seconds);
+      },
       clcb: () => this.hide(pool),
       okcb: swum,
       isJzz: this.isYY,

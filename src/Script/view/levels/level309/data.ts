@@ -1,4 +1,3 @@
-/** Where two lie under the finger, the later one is taken. */
 export const ingredients = [
   '猪', '尼克号', '喜', '排骨', '可乐', '佛像', '丸子', '水晶球', '牛奶', '猪肉', '竹子', '墙', '白糖', '开水瓶', '虾', '螃蟹', '酒', '鱼', '鸡翅',
 ] as const; // biome-ignore format: a list

@@ -1,25 +1,21 @@
-import { call, moveTo, type Node, Sprite, scaleTo, to, together, type Vec2, wait } from '#engine';
+import { call, moveTo, type Node, Sprite, scaleTo, to, together, wait } from '#engine';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import { showOnly } from '#script/view/base/moves.ts';
 import type { ViewForm } from '#script/view/base/PictureViewport.ts';
-import { HeldDrag } from '#script/view/kinds/StoryScene/HeldDrag.ts';
+import { drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { type Dish, HIDING, ingredients, recipes } from './data.ts';
 
 /** Ten dishes, each made of what its name says. */
 export class Level_309 extends StoryScene {
+  override levelNum = 309;
   /** The menu: the first child of each of its children is a dish. */
   prop!: Node;
   /** Shows a dish that has just been made. */
   item!: Node;
 
-  private readonly held: HeldDrag = new HeldDrag(this, {
-    raises: true,
-    pressed: () => (this.gameStartFlag = true),
-    dropped: (thing, finger) => this.onDrop(thing, finger),
-    returned: () => this.unlock(),
-  });
-  override view: ViewForm = { listener: this.held, wheel: 0 };
+  override view: ViewForm = { rests: () => this.busy, wheel: 0 };
+  override dragging = drags.far;
   override clock: ClockForm = { unit: '', loud: false, pulse: 'swells' };
   override locksAtEnd = false;
 
@@ -29,31 +25,36 @@ export class Level_309 extends StoryScene {
 
   protected override begin(): void {
     this.gameStartFlag = false;
-    this.held.things = this.parts(ingredients);
+    this.viewport.node.on('touchstart', () => void (this.gameStartFlag = true), this);
+    for (const thing of this.parts(ingredients)) {
+      this.drag(thing, {
+        onto: [thing.name === '竹子' ? '小孩' : '锅'],
+        fits: () => !this.LastCheckNode || !!this.dishWith(thing),
+        stays: true,
+        hit: (goal) => this.use(thing, goal),
+        refused: () => this.lockFor(drags.far.flies),
+      });
+    }
     for (const icon of this.icons) paint(icon, 'grey');
   }
   private get icons(): Node[] {
     return this.prop.children.map(({ children }) => children[0] as Node);
   }
 
-  /** Is it of use there? If not, it flies back. */
-  private onDrop(thing: Node, finger: Vec2): boolean {
-    const goal = this.part(thing.name === '竹子' ? '小孩' : '锅');
-    const waiting = this.LastCheckNode;
-    const dish = thing.name === '竹子' ? HIDING : waiting && dishOf(waiting, thing);
-    if (!this.viewport.CheckInRect(finger, goal) || (waiting && !dish)) {
-      this.locked = true;
-      return false;
-    }
-    this.held.things = this.held.things.filter((other) => other !== thing);
+  /** What it makes, together with what waits in the pot. */
+  private dishWith({ name }: Node): Dish | undefined {
+    const pair = [name, this.LastCheckNode?.name];
+    return name === '竹子' ? HIDING : recipes.find(([, ...both]) => both.every((one) => pair.includes(one)))?.[0];
+  }
+  private use(thing: Node, goal: Node): void {
+    const dish = this.dishWith(thing);
     if (!dish) this.LastCheckNode = thing;
     if (thing.name === '开水瓶') {
       this.pour(thing, () => (dish ? this.showItem(dish, thing) : (thing.active = false)));
-      return true;
+      return;
     }
     thing.setPosition(goal.x, goal.y);
     if (dish) this.showItem(dish, thing);
-    return true;
   }
 
   private pour(kettle: Node, then: () => void): void {
@@ -117,9 +118,6 @@ export class Level_309 extends StoryScene {
     this.item.run(scaleTo(0.1, 2), together(scaleTo(0.5, 1), moveTo(0.5, x, y)), call(land));
   }
 }
-
-const dishOf = (...things: Node[]): Dish | undefined =>
-  recipes.find(([, ...pair]) => things.every(({ name }) => pair.some((one) => one === name)))?.[0];
 
 function paint(icon: Node, colors: 'grey' | 'normal'): void {
   for (const sprite of icon.all(Sprite)) sprite.grey = colors === 'grey';

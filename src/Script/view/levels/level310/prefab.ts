@@ -13,7 +13,6 @@ import {
   type Standing,
   scene,
   solution,
-  speechBox,
   still,
   talks,
   visited,
@@ -25,9 +24,11 @@ import { Level_310 } from './script.ts';
 
 const SCALE = 0.4;
 const bare = { look: 'bare' } as const;
+/** The view closes in on it. */
+const near = { look: 'bare', density: 1.5 } as const;
 
 const woods = scene(1, SCALE, draw.woods, [
-  pic('草丛', draw.thicket, 10, 0, 520, bare),
+  pic('草丛', draw.thicket, 10, 0, 520, near),
   pic('小草', draw.tallGrass, 10, -20, 200, { ...bare, is: [use(Wobble, { turn: 3, seconds: 0.9 })] }),
   states(
     '主角',
@@ -39,8 +40,8 @@ const woods = scene(1, SCALE, draw.woods, [
     -290,
     380,
   ),
-  pic('左手', draw.hand, -40, -130, 160, { hidden: true }),
-  pic('右手', draw.hand, 60, -130, 160, { hidden: true, flip: true }),
+  pic('左手', draw.hand, -40, -130, 160, { hidden: true, density: 1.8 }),
+  pic('右手', draw.hand, 60, -130, 160, { hidden: true, flip: true, density: 1.8 }),
   node('提示', { hidden: true }, [
     pic('叫声', sfx('救命呀'), 80, 230, 300),
     pic('手', finger(), 80, -110, 130, { is: [beating] }),
@@ -106,9 +107,8 @@ const firstVisit = atDoor(3, null, [
     figure(first, {
       ...talks,
       daiji_qiangjie: { does: 'idle', ...draw.bandit },
-      daiji_shuohua_qiangjie: { does: 'talk', ...draw.bandit },
+      daiji_qiangjie说话: { does: 'talk', ...draw.bandit },
     }),
-    speechBox(-60, 330),
   ]),
   robberClues.nodes,
 ]);
@@ -122,11 +122,7 @@ const ghostClues = clues(ghost, [...doorway, [draw.noShadow, -10, 384, 260], sti
   没有影子: [-10, -384, 280, 140],
 });
 const secondVisit = atDoor(4, pic('门特效', draw.captured, 0, 10, undefined, { ...bare, hidden: true, density: 0.6 }), [
-  node('女二', { hidden: true }, [
-    pic('没影', draw.noShadow, -10, -384, 260, bare),
-    figure(second, talks),
-    speechBox(-60, 330),
-  ]),
+  node('女二', { hidden: true }, [pic('没影', draw.noShadow, -10, -384, 260, bare), figure(second, talks)]),
   pic('鬼动作', draw.unmasked, -30, 40, 640, {
     hidden: true,
     density: 0.9,
@@ -137,10 +133,7 @@ const secondVisit = atDoor(4, pic('门特效', draw.captured, 0, 10, undefined, 
 ]);
 
 const sleep = scene(5, SCALE, draw.bedside, [
-  node('鬼动作', { at: [0, -320], scale: 0, hidden: true }, [
-    pic('鬼', draw.unmasked, -30, 60, 640, { density: 0.9 }),
-    speechBox(-140, 470, { words: '你看我美吗', rows: 1, width: 280 }),
-  ]),
+  node('鬼动作', { at: [0, -320], scale: 0, hidden: true }, [pic('鬼', draw.unmasked, -30, 60, 640, { density: 0.9 })]),
 ]);
 
 const refusal = word('拒绝', { size: 120, color: C.blue });
@@ -151,7 +144,6 @@ export default bundle({
     'prefab/level': dialogueLevel(Level_310, {
       scenes: [woods, clearing, firstVisit, secondVisit, sleep],
       sets: [inClearing, robber, ghost],
-      captions: Object.keys(voices.主角),
       cards: [meanwhile('一时辰后'), node('重来', { hidden: true }, [goOn('点一下重来', -440)])],
       above: [
         either('ChooseBtn1', '同意', '拒绝'),

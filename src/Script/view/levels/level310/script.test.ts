@@ -4,7 +4,7 @@ import type { Level_310 } from '#script/view/levels/level310/script.ts';
 import { type Course, dared, go } from '#test/kinds/stories.ts';
 import { comesIn } from '#test/waiting.ts';
 
-const ANYWHERE = 'showMask';
+const ANYWHERE = 'window';
 const toRobber: Course = [1.6, '草丛', 1.6, inClearing, 7.6, robber, 5.5];
 const toGhost: Course = [...toRobber, 'ChooseBtn1/拒绝', 3.3, '开门', 4.5, ghost, 5.6];
 
@@ -23,7 +23,7 @@ test.each<[string, Course]>([
 ])('%s: it begins anew at a touch', async (_, steps) => {
   const { level, told } = await dared<Level_310>(310, 0.35);
   go(level, ...toGhost, ...steps, 5);
-  expect([told, level.part('tips/重来').shown]).toEqual([[], true]);
+  expect([told, level.part('重来').shown]).toEqual([[], true]);
   go(level, ANYWHERE, 0.1);
   expect(told).toEqual(['restart']);
 });

@@ -8,6 +8,7 @@ const AGAIN = '重来';
 
 /** In the woods a demon was sewing itself a skin. Two lost girls ask for a bed: take in neither, and call on the guardian. */
 export class Level_310 extends VisitorStory<Line> {
+  override levelNum = 310;
   protected override readonly voices = voices;
 
   protected override begin(): void {
@@ -27,7 +28,7 @@ export class Level_310 extends VisitorStory<Line> {
     };
     push('左手', -120);
     push('右手', 136);
-    this.hide('提示');
+    this.hide(['提示', '主角']);
     this.zoomTo(0.5, 1, this.content.x, this.content.y, () => {
       this.part('小草').active = false;
       this.fadeOver(() => this.startScene2());
@@ -59,7 +60,8 @@ export class Level_310 extends VisitorStory<Line> {
       this.scheduleOnce(() => this.PlaySound_Other('男人惨叫'), 0.5);
       this.restart(1.5);
     };
-    this.speak({ ...robber, clips: ['daiji_qiangjie', 'daiji_shuohua_qiangjie'] }, line);
+    this.act(robber.node, 'daiji_qiangjie');
+    this.speak(robber, line);
     this.PlaySound_Other('恐怖转场');
     this.scheduleOnce(() => this.awaitTouch(AGAIN, strike), 0.25 + this.seconds(line));
   }
@@ -112,8 +114,7 @@ export class Level_310 extends VisitorStory<Line> {
     this.startScene(5);
     const demon = this.part('鬼动作');
     const ask = (): void => {
-      this.utter('', '你看我美吗');
-      this.write(demon, '你看我美吗');
+      this.say('鬼动作/鬼', '你看我美吗', Number.POSITIVE_INFINITY);
       this.lose();
     };
     const rise = (): void => {

@@ -31,7 +31,7 @@ export default bundle({
       ],
       [
         node('showMask', { size: [750, 1334], is: [use(Mask), fill()] }, [
-          node('showImg', { size: [1100, 1624], density: 2 }, [
+          node('showImg', { size: [1100, 1750], density: 2 }, [
             endless('乡间', d.countryRoad),
             node('carNode', { at: [0, -450] }, [
               node('圈', {}, [

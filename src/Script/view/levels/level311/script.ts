@@ -21,6 +21,7 @@ const mSetObj: Readonly<Record<string, readonly number[]>> = { 1: [], 2: [], 3: 
 
 /** A family of ten and one motorbike: they are stacked from the bottom up, and then it drives off. */
 export class level_311 extends LevelGameBase {
+  override levelNum = 1;
   eventNode!: Node;
   showMask!: Node;
   showImg!: Node;

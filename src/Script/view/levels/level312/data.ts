@@ -10,7 +10,7 @@ export const lines = {
   怎么什么奇怪的人都有: 'man',
   '哥哥，能帮我拿一下交通卡嘛？': 'beauty',
   '谢谢哥哥。': 'beauty',
-  '辛苦了兄弟，下班吧！': 'guard',
+  '辛苦了兄弟，下班吧！': 'worker',
   '终于下班了。': 'man',
 } as const;
 export type Line = keyof typeof lines;

@@ -115,11 +115,13 @@ export const office = centred(
   ),
   rect(20, 190, 680, 280, '#4d3a52', 10) + rect(-10, 170, 740, 40, '#6b5068', 12),
   [tag('老板', C.navy, { font: 'text' }), 360, 330, 190],
-  path('M-1000 820H1000V1650H-1000z', '#6f5560') +
+  path('M-1000 820H1000V1760H-1000z', '#6f5560') +
     rect(-1000, 800, 2000, 34, '#8d6f78') +
-    path('M-140 834H700L900 1400H-300z', GLOW),
+    path('M-140 834H700L1024 1750H-460z', GLOW),
   stand(shining(computer(print('加班中', 60, C.white))), -440, 1130, 520),
   stand(emoji('hot-beverage'), 620, 1130, 220),
+  [night(emoji('keyboard')), -440, 1450, 400],
+  [night(emoji('computer-mouse')), -130, 1450, 110],
 );
 
 // ---- The street

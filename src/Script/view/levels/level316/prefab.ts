@@ -1,6 +1,5 @@
 import { C } from '#art/kit/index.ts';
-import { answer, bundle, pic, use } from '#art/prefab/index.ts';
-import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { answer, bundle, pic } from '#art/prefab/index.ts';
 import { person, step, whole } from '#script/view/base/prefab.ts';
 import { findStory } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 import * as d from './drawings.ts';
@@ -9,7 +8,6 @@ import { Level_316 } from './script.ts';
 const bare = { look: 'bare' } as const;
 /** In a red room the finds are ringed in yellow. */
 const sign = { ...bare, pen: C.yellow };
-const drifts = use(Wobble, { turn: 3, rise: 6 });
 
 export default bundle({
   prefabs: {
@@ -31,7 +29,7 @@ export default bundle({
         answer('恐怖头饰X', d.headdress, 0, 235, 290, sign),
         answer('三长两短X', d.joss, 560, -245, 200, sign),
         answer('污渍X', d.spill, 10, -590, 300, sign),
-        answer('烟雾X', d.skullSmoke, 398, -590, 180, { ...sign, is: [drifts] }),
+        answer('烟雾X', d.skullSmoke, 398, -590, 180, sign),
         person('新郎', d.groom, -460, -1060, {
           ...bare,
           size: 1.9,

@@ -16,6 +16,7 @@ import {
   place,
   print,
   put,
+  recolour,
   rect,
   SKINS,
   silhouette,
@@ -46,8 +47,10 @@ export const hunted = ghost.as({ mood: 'terrified', arms: ['cheeks', 'cheeks'], 
 
 /** Behind the scene, wider and higher than it. */
 const size = { w: 2000, h: 2900, around: [0, 130] } as const;
-export const street = place('street', { light: 'night', ...size });
-export const wilds = place('forest', { light: 'moonlight', ...size });
+/** The moon would hide behind the buttons. */
+const moonless = { '#ffe9a8': 'none' };
+export const street = recolour(place('street', { light: 'night', ...size }), moonless);
+export const wilds = recolour(place('forest', { light: 'moonlight', ...size }), moonless);
 
 // ---- What lies about.
 export const news = mix(

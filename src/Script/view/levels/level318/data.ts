@@ -33,19 +33,18 @@ export const voices = {
     '那你在游艇里，等我们回来吧。': 1.6,
   },
 } as const satisfies VoiceLineDuration;
-export type Line = LineOf<typeof voices>;
 
 /** What the television says. */
 export const FORECAST = '最新天气预报，本市预计今日有雨';
 export const NOTICE = '本市刚刚收到通知，海面即将发生暴雨，严禁出海，严禁出海';
 
-export const host: Speaker = { node: '冲锋舟/老公', voice: '老公', clips: ['daiji_01', 'daiji_shuohua_01'] };
-export const husband: Speaker = { ...host, clips: ['daiji_02', 'daiji_shuohua_02'] };
+export type Line = LineOf<typeof voices> | typeof FORECAST | typeof NOTICE;
+
+export const husband: Speaker = { node: '冲锋舟/老公', voice: '老公' };
 export const father: Speaker = { node: '木板/爸', voice: '爸' };
 
 export const inCabin = {
   box: 'prop1',
-  task: '船舱里有五处不对劲，点出来',
   pictures: 'imgw1',
   clues: {
     手机: '爸爸还是不喜欢他。',
@@ -60,7 +59,6 @@ export const closeUps: Readonly<Record<string, string>> = { 手机: '手机特�
 
 export const onHusband = {
   box: 'prop2',
-  task: '他身上有五处不对劲',
   pictures: 'imgw2',
   within: 'prop1',
   clues: {
@@ -75,7 +73,6 @@ export const onHusband = {
 
 export const onParents = {
   box: 'prop3',
-  task: '爸妈身上，也有五处不对劲',
   pictures: 'imgw2',
   within: 'prop2',
   clues: {
@@ -89,4 +86,4 @@ export const onParents = {
 } as const satisfies ClueSet<Line>;
 
 /** Where the plank waits, and where it comes to lie. */
-export const PLANK = { away: -1000, near: -145 };
+export const PLANK = { away: -1000, near: -115 };

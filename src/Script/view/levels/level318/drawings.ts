@@ -57,12 +57,12 @@ const belly = (cloth: string) =>
   oval(0, -116, 64, 52, cloth) + path('M-60-100Q0-118 60-100Q46-64 0-64T-60-100', SKINS.blue) + oval(0, -86, 4, 5, dark(0.4)) + line('M-44-134q8-16 24-20', light(0.5), 6); // biome-ignore format: a drawing
 const drowned = { skin: SKINS.blue, mood: 'gloomy', eyes: null } as const;
 /** As they come back. Their legs are a picture of their own. */
-export const lateDad = marked(dad.as({ ...drowned, arms: ['down', 'show'], holds: { right: [glasses, 112, -14, 0.2, 0.9] } }), () => ({
+export const lateDad = marked(dad.as({ ...drowned, arms: ['show', 'down'], holds: { left: [glasses, 112, -14, 0.2, 0.9] } }), () => ({
   face: weed(36, -76, -24) + drop(-70, 30),
   body: belly('#5fa3c7'),
   endsAt: 72,
 })); // biome-ignore format: a drawing
-export const lateMum = marked(mum.as({ ...drowned, arms: ['shrug', 'down'] }), () => ({
+export const lateMum = marked(mum.as({ ...drowned, arms: ['down', 'shrug'] }), () => ({
   face: weed(-50, -80, 26),
   body: belly('#e9799b'),
   arms: { shrug: oval(44, 22, 17, 14, '#5b2a86') + line('M32 16l-2-8M41 12l-1-9M50 9l-1-9M58 8l-1-8', '#5b2a86', 6) + oval(44, 24, 8, 6, '#b0316b') },

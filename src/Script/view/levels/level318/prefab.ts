@@ -15,7 +15,6 @@ import {
   type Standing,
   scene,
   solution,
-  speechBox,
   still,
   voiced,
 } from '#script/view/kinds/DialogueClue/prefab.ts';
@@ -85,9 +84,8 @@ const invitation = scene(2, SCALE, draw.fineDay, [
     node('老公', {}, [
       figure([draw.groom.as({ arms: ['behind', 'wave'] }), 175, -290, 1.35], {
         daiji_01: { does: 'idle', mood: 'smug' },
-        daiji_shuohua_01: { does: 'talk', mood: 'happy' },
+        daiji_01说话: { does: 'talk', mood: 'happy' },
       }),
-      speechBox(165, 250, { tail: 'right', width: 500 }),
     ]),
     pic('船舷', draw.bow, 0, -190, 720, coarse),
   ]),
@@ -123,15 +121,14 @@ const cabin = scene(
     pic('电视', draw.television, 215, 305, 280, { look: 'paper' }, [
       pic('电视开', draw.forecast, 0, 13, 256, { ...bare, hidden: true }),
       ringed(280, 200),
-      speechBox(-180, -50, { tail: 'right', rows: 3 }),
     ]),
   ],
   1,
 );
 
 const survivor: Standing = [draw.soaked, 205, -130, 1.5];
-const mother: Standing = [draw.lateMum, -70, -352, 1.15];
-const father: Standing = [draw.lateDad, 100, -352, 1.15];
+const father: Standing = [draw.lateDad, -70, -352, 1.15];
+const mother: Standing = [draw.lateMum, 100, -352, 1.15];
 const adrift = ([who, x, ground, size]: Standing): Standing => [who, x + PLANK.near, ground, size];
 const husbandClues = clues(onHusband, [[draw.storm, 0, 0], [draw.boat, 130, 112, 500], still(survivor)], {
   抓痕: [88, 92, 100, 100],
@@ -144,38 +141,32 @@ const parentClues = clues(
   onParents,
   [
     band('#4f78ad'),
-    [draw.plank, -130, 350],
+    [draw.plank, -100, 350],
     ...[mother, father]
       .map(adrift)
       .flatMap((one) => [[draw.fadingLegs, one[1], 292, 126], still(one)] as [Art, number, number, number][]),
   ],
   {
-    父母脚: [-130, -312, 300, 90, -45],
-    脸色: [-130, -30, 330, 150, -45],
-    手臂: [-318, -160, 100, 110],
-    眼镜2: [76, -112, 130, 110],
-    肚子: [-124, -206, 290, 104, -45],
+    父母脚: [-100, -312, 300, 90, -15],
+    脸色: [-100, -30, 330, 150, -15],
+    手臂: [88, -160, 100, 110],
+    眼镜2: [-306, -112, 130, 110],
+    肚子: [-94, -206, 290, 104, -15],
   },
 );
 const storm = scene(4, SCALE, draw.storm, [
   lightning(-190, 380, 380),
   node('冲锋舟', afloat(6), [
     pic('船', draw.boat, 130, -112, 500, bare),
-    node('老公', {}, [
-      figure(survivor, { daiji_02: 'idle', daiji_shuohua_02: 'talk' }),
-      speechBox(44, 300, { tail: 'right', width: 430 }),
-    ]),
+    node('老公', {}, [figure(survivor, { daiji_02: 'idle', daiji_02说话: 'talk' })]),
   ]),
   node('木板', { at: [PLANK.away, 0], hidden: true, ...afloat(5) }, [
     pic('板', draw.plank, 15, -350, 440, bare),
     [mother, father].map(([, x]) =>
       pic('腿', draw.fadingLegs, x, -292, 126, { ...bare, is: [use(Flicker, { seconds: 1.8, least: 60 })] }),
     ),
-    pic('妈', draw.lateMum, -70, -93, 345),
-    node('爸', {}, [
-      figure(father, { daiji: 'idle', daiji_shuohua: { does: 'talk', mood: 'angry' } }),
-      speechBox(100, 80, { tail: 'right', width: 340 }),
-    ]),
+    pic('妈', draw.lateMum, 100, -93, 345),
+    node('爸', {}, [figure(father, { daiji: 'idle', daiji说话: { does: 'talk', mood: 'angry' } })]),
   ]),
   rain('雨', 940, 2030, 22),
   node('prop1', {}, husbandClues.nodes),
@@ -194,7 +185,6 @@ const murder = scene(5, SCALE, draw.redStorm, [
         690,
         { density: 0.9 },
       ),
-      speechBox(-100, 360, { words: '你看我还有机会嘛？', rows: 1, width: 400 }),
     ]),
     pic('船舷', draw.bow, 0, -480, 490, { ...bare, scale: 1.9 }),
   ]),
@@ -231,7 +221,6 @@ export default bundle({
     'prefab/level': dialogueLevel(Level_318, {
       scenes: [intro, invitation, cabin, storm, murder, farewell],
       sets: [inCabin, onHusband, onParents],
-      captions: [...Object.keys(voices.我), '女儿，你要好好活下去。'],
       above: [
         either('ChooseBtn1', '去', '不去'),
         either('ChooseBtn2', '相信爸妈', '相信老公'),

@@ -1,12 +1,12 @@
 import { expect, test, vi } from 'vitest';
-import { game } from '#engine';
+import { game, Label } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { inCabin, onHusband, onParents } from '#script/view/levels/level318/data.ts';
 import type { Level_318 } from '#script/view/levels/level318/script.ts';
 import { type Course, dared, go } from '#test/kinds/stories.ts';
-import { type Played, run, touch } from '#test/playing.ts';
+import { finger, type Played, run, touch } from '#test/playing.ts';
 
-const ANYWHERE = 'showMask';
+const ANYWHERE = 'window';
 const toInvitation: Course = [5.1, ANYWHERE, 3.7];
 const toCabin: Course = [...toInvitation, 'ChooseBtn1/不去', 2.7];
 const cabin: Course = ['手机', '手机特写', 1.5, '纸团', '照片特写', 1.7, '电视', '手表', 2.6, '钓鱼竿'];
@@ -24,17 +24,32 @@ test.each<[string, Course, string, string]>([
   ['she believes her parents', [...toTrust, 'ChooseBtn2/相信爸妈', 8, ANYWHERE], '本市新闻报道2', 'open gamesucess'],
 ])('%s: the ending waits for a touch', async (_, steps, card, end) => {
   const { level, told } = await after(...steps, 5);
-  expect([told, level.part(`tips/${card}`).shown]).toEqual([[], true]);
+  expect([told, level.part(card).shown]).toEqual([[], true]);
   go(level, ANYWHERE, 0.1);
   expect(told).toEqual([end]);
 });
 
-test('the task shows until the first clue is found, and a close-up closes at its label too', async () => {
+test('a close-up closes at its label too', async () => {
   const { level } = await after(...toCabin);
-  const task = level.part(`tips/${inCabin.task}`);
-  expect(task.shown).toBe(true);
   go(level, '纸团', '照片特写/继续');
-  expect([task.shown, level.answerCount]).toEqual([false, 1]);
+  expect([level.part('tips/文字').need(Label).text, level.answerCount]).toEqual([inCabin.clues.纸团, 1]);
+});
+
+test('a clue is found where a finger comes down, and not where it is lifted', async () => {
+  const { level } = await after(...toCabin);
+  level.viewport.pan(500, 0); // it goes no further
+  const { x, y } = level.part('手表').worldBox();
+  finger({ x: x - 4, y: y + 50 }, { x: x + 4, y: y + 50 });
+  expect(level.answerCount).toBe(0);
+  finger({ x: x + 4, y: y + 50 });
+  expect(level.answerCount).toBe(1);
+});
+
+test('the television does not shake its head at whoever finds it', async () => {
+  const { level } = await after(...toCabin);
+  touch(level, '电视');
+  run(0.05);
+  expect([level.part('电视').angle, level.part('电视/电视开').shown]).toEqual([0, true]);
 });
 
 test('the television is found though it is dragged, and goes back to the wall', async () => {

@@ -1,10 +1,9 @@
-import { call, fadeTo, moveTo, type Node, type Touch } from '#engine';
+import { call, fadeTo, moveTo, type Node } from '#engine';
 import { DialogueClueLevel } from '#script/view/kinds/DialogueClue/DialogueClueLevel.ts';
 import {
   closeUps,
   FORECAST,
   father,
-  host,
   husband,
   inCabin,
   type Line,
@@ -23,8 +22,10 @@ const SWELL = [100, -30, 70, 0, -50, 80, -70, 70, 0, -150];
 
 /** Her husband took her parents fishing. In the storm he comes back alone, and then they do, too. Whom does she let aboard? */
 export class Level_318 extends DialogueClueLevel<Line> {
+  override levelNum = 318;
   protected override readonly voices = voices;
   protected override hero = '我';
+  override bubbleRow = 9;
 
   override onDestroy(): void {
     super.onDestroy();
@@ -60,13 +61,10 @@ export class Level_318 extends DialogueClueLevel<Line> {
       this.blacken(0.25);
       this.lose('经过多日搜索');
     };
-    const leave = (): void => {
-      this.part(host.node).child('对话框').active = true;
-      this.fadeOver(() => this.startScene3());
-    };
-    const stay = (): void => this.remark(host, '那你在游艇里，等我们回来吧。', leave);
+    const leave = (): void => this.fadeOver(() => this.startScene3());
+    const stay = (): void => this.remark(husband, '那你在游艇里，等我们回来吧。', leave);
     this.startScene(2);
-    this.remark(host, '今天天气这么好，我带爸妈去钓鱼，你去嘛？', () =>
+    this.remark(husband, '今天天气这么好，我带爸妈去钓鱼，你去嘛？', () =>
       this.offer('ChooseBtn1', { 去: go, 不去: stay }),
     );
   }
@@ -75,8 +73,9 @@ export class Level_318 extends DialogueClueLevel<Line> {
 
   private startScene3(): void {
     this.startScene(3, inCabin);
-    this.search<Line | null>(inCabin, (clue, line, finger) => {
-      if (line === null) this.broadcast(clue, finger);
+    this.drag('电视', {});
+    this.seek<Line | null>(inCabin, (clue, line) => {
+      if (line === null) this.broadcast(clue);
       else this.lookAt(clue, line);
     });
   }
@@ -89,34 +88,27 @@ export class Level_318 extends DialogueClueLevel<Line> {
     if (page) this.present(page, note);
     else note();
   }
-  private broadcast(television: Node, finger: Touch): void {
-    this.held.take(television, finger);
-    television.child('电视开').active = true;
-    const box = this.announce(FORECAST);
+  private broadcast(television: Node): void {
+    this.present('电视/电视开');
+    this.say(television, FORECAST, 2.5);
     this.flash(2.5);
     this.scheduleOnce(() => {
-      box.active = false;
-      this.part('抠出来的海/暴雨特效').active = true;
+      this.present('抠出来的海/暴雨特效');
       this.collect(television);
-      this.held.letGo();
+      this.disarm(television);
     }, 2.5);
-  }
-  private announce(words: string): Node {
-    this.PlaySound(words);
-    return this.write('电视', words);
   }
   private collect(clue: Node): void {
     if (this.propToBox(clue)) this.scheduleOnce(() => this.breakStorm(), 2);
   }
   private breakStorm(): void {
     this.locked = true;
-    const box = this.announce(NOTICE);
     const called = (): void => {
-      this.utter('老公', '老婆，老婆');
+      this.PlaySound('老公/老婆，老婆');
       this.fadeOver(() => this.startScene4());
     };
+    this.say('电视', NOTICE, 3);
     this.scheduleOnce(() => {
-      box.active = false;
       this.PlaySound_Other(GALE, true);
       this.scene.run(...SWELL.map((y) => moveTo(0.1, 0, y)), call(called));
     }, 3);
@@ -128,7 +120,7 @@ export class Level_318 extends DialogueClueLevel<Line> {
     this.startScene(4, onHusband);
     this.PlaySound_Other(RAIN, true);
     this.speak(husband, '暴风雨，马上就过来了，快让我上来。');
-    this.search<Line>(onHusband, (clue, line) =>
+    this.seek<Line>(onHusband, (clue, line) =>
       this.speak(husband, line, this.propToBox(clue) ? () => this.driftIn() : undefined),
     );
   }
@@ -144,8 +136,8 @@ export class Level_318 extends DialogueClueLevel<Line> {
     const ways = { 相信爸妈: () => this.trustParents(), 相信老公: () => this.trustHusband() };
     const claim = (): void =>
       this.speak(husband, '相信我，我亲眼看见爸妈已经掉海里了', () => this.offer('ChooseBtn2', ways));
-    this.openBox(onParents);
-    this.search<Line>(onParents, (clue, line) => {
+    this.fill(onParents);
+    this.seek<Line>(onParents, (clue, line) => {
       this.wonder(line);
       if (this.propToBox(clue)) this.scheduleOnce(claim, 1.5);
     });
@@ -162,13 +154,9 @@ export class Level_318 extends DialogueClueLevel<Line> {
   private startScene5(): void {
     const line = '你看我还有机会嘛？';
     const asked = 1 + this.seconds(line);
-    const ask = (): void => {
-      this.write('冲锋舟/动作3', line);
-      this.utter('老公', line);
-    };
     this.startScene(5);
     this.timeline([
-      [1, ask],
+      [1, () => this.say('冲锋舟/动作3/他', line, Number.POSITIVE_INFINITY, `老公/${line}`)],
       [asked, () => this.blacken()],
       [asked, () => this.PlaySound_Other('尖叫')],
       [asked + 0.5, () => this.PlaySound_Other('落水')],
@@ -186,10 +174,10 @@ export class Level_318 extends DialogueClueLevel<Line> {
     const report = (): void => {
       this.blacken();
       this.atNextTouch(() => {
-        this.remove('tips/本市新闻报道2/继续');
+        this.remove('本市新闻报道2/继续');
         this.win(0);
       });
-      this.scheduleOnce(() => this.caption('本市新闻报道2'), 0.5);
+      this.scheduleOnce(() => this.present('本市新闻报道2'), 0.5);
     };
     const leave = (): void => void this.part('后视镜/表情1').run(fadeTo(1, 0), call(report));
     const smile = (): void => {

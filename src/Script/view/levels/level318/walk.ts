@@ -10,7 +10,7 @@ export default walk(async (p) => {
   };
   await p.tap('是');
   await picture('intro', 'scene1/继续');
-  await p.tap('showMask');
+  await p.tap('window');
   await picture('invitation', 'scene2', 1);
   await p.tap('不去');
 
@@ -28,12 +28,12 @@ export default walk(async (p) => {
 
   await p.waitFor('scene4');
   await findAll(p, 4, onHusband);
-  await picture('parents', '爸/对话框');
+  await picture('parents', '木板', 0.8);
   await findAll(p, 4, onParents);
   await p.tap('相信爸妈');
 
   await picture('helm', 'scene6', 1);
   await picture('farewell', '表情1');
   await picture('news', '本市新闻报道2');
-  await p.tap('showMask');
+  await p.tap('window');
 });

@@ -42,12 +42,18 @@ export const knife = mix(
   oval(140, 216, 50, 12, BLOOD),
   [cleaver(), 116, 116, 132, 160],
 );
+/** A washing line, wound up. */
 export const rope = art(
   200,
-  380,
-  oval(100, 16, 14, 14, C.ink) +
-    line('M100 16V170M100 200C10 250 30 366 100 366S190 250 100 200', '#d9b26a', 20) +
-    many(5, (i) => line(`M80 ${140 + i * 16}l40-8`, '#a97f3c', 14)),
+  300,
+  oval(100, 14, 14, 14, C.ink) +
+    line('M100 14V60', '#a97f3c', 12) +
+    many(5, (i) =>
+      oval(100, 168, 34 + i * 13, 122 - i * 5, 'none', { stroke: i % 2 ? '#c2974f' : '#e0bb77', 'stroke-width': 13 }),
+    ) +
+    rect(42, 128, 116, 46, '#c2974f', 14) +
+    line('M46 140H154M46 152H154M46 164H154', '#8f6a30', 4) +
+    line('M128 174q40 50 20 112', '#e0bb77', 12),
 );
 export const bulb = mix(
   260,
@@ -73,9 +79,9 @@ const steamers = (x: number, y: number) =>
     4,
     (i) => rect(x - 130, y + i * 74, 260, 68, '#d9a860', 14) + rect(x - 130, y + i * 74 + 22, 260, 12, dark(0.14)),
   ) + many(3, (i) => oval(x - 76 + i * 76, y + 310, 44, 36, C.paper));
-/** The frame of the open door, through which he looks in. */
+/** The frame of the open door, through which he looks in: phones show only its threshold. */
 const doorway = (color: string) =>
-  rect(-1000, -1450, 280, 2900, color) + rect(720, -1450, 280, 2900, color) + rect(-1000, -1450, 2000, 150, color);
+  rect(-1000, -1450, 240, 2900, color) + rect(760, -1450, 240, 2900, color) + rect(-1000, -1450, 2000, 150, color);
 
 export const grannysFlat = setting(
   walls(-350, {
@@ -291,7 +297,7 @@ const landing = (number: string, color: string, ...hung: string[]) =>
       at(print(number, 100, C.ink, { gap: 0.3 }), 0, 428) +
       rect(336, -400, 50, 190, C.silver, 14) +
       line('M360-270h-90', C.silver, 28),
-    rect(-360, -1130, 720, 140, '#a8343c', 20) + at(print('出入平安', 80, C.amber), 0, -1058),
+    rect(-360, -1130, 720, 140, '#a8343c', 20) + line('M-330-1106H330V-1014H-330z', C.amber, 8),
     ...hung,
   );
 const note = (text: string, x: number, y: number, turn: number) => {

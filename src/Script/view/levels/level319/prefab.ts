@@ -99,14 +99,15 @@ export default bundle({
   lines: inTime(
     {
       ...voices(story, { 老人: 'granny', 美女: 'woman', 淑女: 'beauty' }),
-      ...spoken('man', ['再送三单就下班啦！', ...story.map(({ opening }) => opening), '老婆，那天多亏了有你。']),
+      ...spoken('lad', ['再送三单就下班啦！', ...story.map(({ opening }) => opening), '老婆，那天多亏了有你。']),
       ...spoken('woman', ['谢谢帅哥！', '哼！小气鬼！', '住手！你要干嘛？']),
       '待会就给你差评！': 'granny',
-      '你给我进来！': 'ghost',
+      老人笑: ['granny', '呵呵呵呵！'],
+      '你给我进来！': 'beauty',
     },
     2,
   ),
-  sounds: [['bgm', '夜半'], '成功', '敲门声', '开门声', '跑步声', '恐怖转场', '老人笑', '惨叫声', '打斗声'],
+  sounds: [['bgm', '夜半'], '成功', '敲门声', '开门声', '跑步声', '恐怖转场', '惨叫声', '打斗声'],
   cover: d.cover,
   answer: solution(story, scenes, ['敲门，找齐后选“不帮助”', '敲门，找齐后选“帮助”', '敲门，找齐后选“不帮助”']),
 });

@@ -1,6 +1,6 @@
 import {
-  art, bubble, burst, C, cabinet, chandelier, clip, clothTable, cloud, computer, dark, dice, doll, emoji, HAIR, happiness, light, line,
-  lit, many, mix, move, officeChair, oval, path, photo, plant, print, put, rect, safe, silhouette, sofa, tape, word,
+  art, bubble, burst, C, cabinet, clip, clothTable, cloud, computer, dark, dice, doll, emoji, HAIR, happiness, light, line,
+  lit, many, mix, move, officeChair, oval, path, photo, print, put, rect, safe, silhouette, sofa, tape, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { at, on, setting, shade, walls } from '#script/view/base/drawings.ts';
 import { marked } from '#script/view/kinds/StoryScene/clues/prefab.ts';
@@ -219,7 +219,6 @@ function skyline(sky: string, houses: string, lights: string, roofs: number, mor
 }
 const banner = (text: string, x: number, y: number, color: string = C.red) =>
   rect(x - 250, y, 500, 110, color, 10) + at(print(text, 60, C.paper), x, y + 55);
-const leaves = (x: number) => on(plant(undefined, C.white), x, -1560, 420);
 const clouds = at(cloud(), -480, 800, 340) + at(cloud(), 420, 660, 280);
 
 /** The application of somebody who has merely studied. */
@@ -247,8 +246,7 @@ export const interviewRoom = setting(
   path('M390-1070H650L620-1280H420z', '#5d7fa8') +
     rect(376, -1090, 288, 34, '#7c9cc4', 16) +
     line('M460-1120l8 -130M520-1120v-130M580-1120l-8 -130', dark(0.15), 12),
-  at(refused('硕士'), 250, -1190, 160, -68),
-  leaves(-720),
+  at(refused('硕士'), 230, -1235, 160, -68),
 );
 
 const glasses = many(4, (row) =>
@@ -274,7 +272,6 @@ export const ballroom = setting(
       line(`M${s * 716} 150H${s * 1000}`, GOLD, 26) +
       path(`M${s * 300} 1450h${s * 80}L${s * 300}-960H${-s * 420}z`, 'rgba(255,233,168,0.1)'),
   ),
-  at(chandelier(), 0, 1130, 620),
   many(26, (i) =>
     at(
       art(20, 20, path('M10 0l10 10-10 10L0 10z', GOLD)),
@@ -335,14 +332,13 @@ export const villa = setting(
     rect(156, 26, 508, 848, '#2c2a66', 254) +
     oval(510, 620, 70, 70, '#ffe9a8') +
     line('M410 26V874M156 420H664', C.white, 16),
-  at(chandelier(), -200, 1130, 560),
   at(happiness(), -30, 420, 170, 6),
   on(sofa('#3f8f7a'), 380, -480, 860),
   shade(-440, -620, 620) + on(cabinet(C.walnut, 540, 330), -440, -610),
   on(emoji('candle'), -660, -290, 130) + on(emoji('teacup-without-handle'), -520, -296, 130),
   shade(-10, -1020, 360) + shade(470, -980, 360) + shade(-490, -1130, 420),
   on(safe(true), -490, -1130, 340),
-  on(emoji('teddy-bear'), 190, -1250, 220) + on(emoji('baby-bottle'), 380, -1240, 130),
+  on(emoji('teddy-bear'), 190, -1320, 220) + on(emoji('baby-bottle'), 380, -1240, 130),
   line('M60-1380Q280-1450 500-1380M150-1400v60M410-1400v60', C.walnut, 20) +
     path('M40-1190H520L480-1360H80z', '#e8b46a') +
     rect(24, -1210, 512, 40, '#f6d59a', 20),

@@ -109,7 +109,7 @@ export default bundle({
       over: [pic('多年以后', d.yearsLater, 0, 40, 520, { look: 'bare', hidden: true, density: 1 })],
     }),
   },
-  lines: voices(story, { 女人: 'woman', 男职员: 'scholar', 女儿: 'beauty', 儿子: 'man' }),
+  lines: voices(story, { 女人: 'woman', 男职员: 'scholar', 女儿: 'beauty', 儿子: 'lad' }),
   sounds: [['bgm', '侦探'], '成功'],
   cover: d.cover,
   answer: solution(story, scenes),

@@ -4,6 +4,7 @@ import { story } from './data.ts';
 
 /** Five scenes of a career. The last is the third over again, and he is the one in the way. */
 export class Level_320 extends ClueStory {
+  override levelNum = 320;
   override readonly story = story;
   override bubbleRow = 8;
 

@@ -141,7 +141,7 @@ export default bundle({
   pictures: { 'imgw/w病危通知': d.board },
   lines: paced(
     {
-      ...clueLines(clues, { 儿子: 'man', 女儿: 'woman', 病危通知X: 'beauty' } as const, 'grandpa'),
+      ...clueLines(clues, { 儿子: 'man', 女儿: 'woman', 病危通知X: 'clerk' } as const, 'grandpa'),
       ...spoken('grandpa', [told.rich, said.儿子.called, said.女儿.called]),
       ...spoken('man', [told.waking, said.儿子.greets, said.儿子.asks, said.儿子.leaves]),
       ...spoken('woman', [said.女儿.greets, said.女儿.asks, said.女儿.leaves]),

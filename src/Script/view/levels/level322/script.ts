@@ -25,7 +25,7 @@ export class Level_322 extends StagedClueLevel {
   private inHospital(): void {
     this.remove('拆迁通知');
     this.enter('stage2');
-    this.openBox(1);
+    this.openBox('prop1');
     this.initAnswer1();
     this.hide('hei', 1);
   }
@@ -40,7 +40,7 @@ export class Level_322 extends StagedClueLevel {
   }
   private atHome(): void {
     this.enter('stage1');
-    this.openBox(2);
+    this.openBox('prop2');
     this.show('mask/手机特写/继续');
     this.onTap('mask/手机特写', () => this.wake(), { on: 'press', once: true });
   }
@@ -68,7 +68,7 @@ export class Level_322 extends StagedClueLevel {
   /** The daughter comes. */
   private onWin1(): void {
     this.timeline([
-      [2, () => this.openBox(3)],
+      [2, () => this.openBox('prop3')],
       [2, () => this.show('女儿', 1)],
       [3, () => this.appear('保健品X', '破衣服X', '小孩子X', '茧手X')],
       [3, () => this.initAnswer1()],
@@ -79,7 +79,7 @@ export class Level_322 extends StagedClueLevel {
   /** Both ask for the money. */
   private onWin2(): void {
     this.timeline([
-      [3, () => this.openBox(0)],
+      [3, () => this.openBox(null)],
       [3, () => this.initAnswer1()],
       [3, () => this.onShuohua1('儿子', said.儿子.asks)],
       [6, () => this.onShuohua1('女儿', said.女儿.asks)],

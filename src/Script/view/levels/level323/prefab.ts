@@ -17,7 +17,7 @@ export default bundle({
   prefabs: {
     'prefab/level': findStory(Level_323, {
       place: d.office,
-      height: 2580,
+      height: 2700,
       scene: [
         eye(1, d.eye('#fff6d6', '#d9a83c', -6, 8), 130, 500, 150), // the moon
         eye(2, d.eye(C.white, '#8a90b8', 14, 8), -530, 520, 130), // the clock

@@ -231,7 +231,8 @@ export const wake = setting(
       wreath(s * 560),
   ),
   rect(-320, -420, 640, 320, '#e6e2ea', 10) +
-    at(word('音容宛在', { font: 'brush', size: 110 }), 0, -260) +
+    at(word('音容', { font: 'brush', size: 100, color: '#e6e2ea', vertical: true }), -268, 300) +
+    at(word('宛在', { font: 'brush', size: 100, color: '#e6e2ea', vertical: true }), 268, 300) +
     on(emoji('candle'), -260, -104, 140) +
     on(emoji('candle'), 260, -104, 140),
   many(16, (i) => oval(((i * 397) % 1400) - 700, -620 - ((i * 263) % 760), 30, 14, '#d9d2b8')),

@@ -110,7 +110,7 @@ export default bundle({
     }),
   },
   json: { 'json/levelData': { isTipScroll: 1 } },
-  lines: voices(story, { 女主: 'auntie', 女佣: 'woman', 男主: 'scholar' }),
+  lines: voices(story, { 女主: 'wife', 女佣: 'woman', 男主: 'scholar' }),
   sounds: [['bgm', '伤心'], '成功'],
   cover: d.cover,
   answer: solution(story, scenes),

@@ -4,7 +4,7 @@ import {
 import { answer, bundle, button, drawn, flat, node, overlay, pic, spot, text, use } from '#art/prefab/index.ts';
 import { Mask, Widget } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
-import { person, strip } from '#script/view/base/prefab.ts';
+import { person, strip, whole } from '#script/view/base/prefab.ts';
 import { backdrop, clueLines, onBody, paced, STAGE, stagedLevel } from '#script/view/kinds/StagedClue/prefab.ts';
 import { clues, durations, gossip, greetings } from './data.ts';
 import * as d from './drawings.ts';
@@ -29,7 +29,7 @@ const classroom = (options = {}) =>
       flat(clock(4, 30), -580, 640, 190),
       flat(door(C.jade, { open: true, behind: '#cfeaf8' }), 600, 250, 370),
       flat(podium(), -20, 20, 300),
-      ...[-400, 400].map((x) => flat(schoolDesk(), x, -1330, 660)),
+      ...[-400, 400].map((x) => whole(pic('前排', schoolDesk(), x, -1330, 640, { look: 'paper' }))),
     ],
     options,
   );
@@ -157,9 +157,9 @@ export default bundle({
   lines: {
     ...paced(
       {
-        ...clueLines(clues, { 生爸: 'man', 养爸: 'boss' } as const, 'man'),
-        [greetings.同学]: 'girl',
-        [greetings.生爸]: 'man',
+        ...clueLines(clues, { 生爸: 'worker', 养爸: 'boss' } as const, 'worker'),
+        [greetings.同学]: 'clerk',
+        [greetings.生爸]: 'worker',
         [greetings.养爸]: 'boss',
       },
       durations,

@@ -54,7 +54,7 @@ export class Level_325 extends StagedClueLevel {
   }
   private atGate(): void {
     this.enter('stage2');
-    this.openBox(1);
+    this.openBox('prop1');
     this.initAnswer1();
     this.part('蛇皮袋').once('touchstart', () => {
       this.pose('蛇皮袋', '蛇皮袋开');
@@ -80,7 +80,7 @@ export class Level_325 extends StagedClueLevel {
       [2.2, () => this.show('养爸', 1)],
       [3.2, () => this.onShuohua1('养爸', greetings.养爸)],
       [3.2, () => this.appear('法拉利X', '白发X', '报纸X', '怀表X', '录取通知书X')],
-      [3.2, () => this.openBox(2)],
+      [3.2, () => this.openBox('prop2')],
       [3.2, () => this.initAnswer1()],
     ]);
   }
@@ -139,7 +139,7 @@ export class Level_325 extends StagedClueLevel {
   }
   private onScene3(): void {
     this.show('hei', 1);
-    this.openBox(0);
+    this.openBox(null);
     this.timeline([
       [1.5, () => this.enter('stage3')],
       [1.5, () => this.content.setPosition(0, 0)],

@@ -150,7 +150,8 @@ export const duck = posing(
 export const cow = posing(
   lies('avocado', -10),
   [
-    line('M66 78Q38 68 44 38M124 78Q152 68 146 38', C.paper, 15),
+    line('M66 78Q30 72 38 28M124 78Q160 72 152 28', '#6b3f2a', 21) +
+      line('M66 78Q30 72 38 28M124 78Q160 72 152 28', '#f6e3b4', 12),
     path('M56 96Q16 84 24 116Q44 126 62 110zM134 96Q174 84 166 116Q146 126 128 110z', C.green),
   ],
   oval(80, 98, 6, 7, C.ink) +
@@ -189,7 +190,7 @@ export const bunch = mix(240, 250, [finger, 160, 122, 165, -16], [finger, 134, 1
 export const runaway = mix(
   220,
   330,
-  line('M110 0V326', C.paper, 11) + many(3, (i) => oval(110, 20 + i * 148, 12, 9, C.silver)),
+  line('M110 0V326', '#b8803f', 15) + line('M110 4V322', '#f0cf94', 9, { 'stroke-dasharray': '1 16' }),
   line('M70 150Q60 100 106 84M150 150Q160 116 114 108M84 250l-30 30-22-6M136 250l16 40 28 4', C.ink, 9),
   [e('peach'), 110, 190, 160],
   [faceOf('nervous'), 110, 204, 92],

@@ -11,11 +11,11 @@ export default bundle({
       place: d.stall,
       picture: [
         usual(d.bunch, -600, 505, 190),
-        usual(e('grapes'), -390, 530, 180, { turn: -35 }),
+        usual(e('grapes'), -356, 530, 180, { turn: -35 }),
         usual(d.bunch, -180, 505, 190),
         odd('蕉个朋友', d.friends, 100, 495, 250),
         decoy(d.bunch, 390, 505, 190, alive({ turn: 2 })),
-        usual(e('pineapple'), 600, 505, 200, { turn: -30 }),
+        usual(e('pineapple'), 600, 505, 190, { turn: 20 }),
 
         odd('苹果歌', d.singer, -335, TOP, 190),
         odd('猕猴桃', d.macaque, 0, TOP, 190),

@@ -16,7 +16,7 @@ export default bundle({
       finale: [pic('手势', sign, 30, 262, 330, { hidden: true })],
     }),
   },
-  lines: stepLines(lesson, 'grandpa'),
+  lines: stepLines(lesson, 'elder'),
   cover,
   answer: answerPage(lesson),
 });

@@ -17,6 +17,7 @@ const RECALL = '复原你所看到的方块';
 
 /** Cards show their faces for a moment; the player turns those with a picture up again. */
 export class Level_38 extends LevelGameBase {
+  override levelNum = 38;
   override locksAtEnd = false;
 
   levelData!: { mapDatas: readonly MemoryRound[] };

@@ -73,12 +73,12 @@ export const bottle = (inside: string, text = ''): Art =>
     rect(44, 0, 42, 30, C.blue, 6) +
       path('M46 30H84Q122 70 122 110V296Q122 308 110 308H20Q8 308 8 296V110Q8 70 46 30', inside) +
       line('M26 110V150', light(0.6), 9) +
-      (text && rect(8, 170, 114, 70, C.white) + letters(text, 65, 205, 52, C.navy)),
+      (text && rect(8, 170, 114, 70, C.white) + letters(text, 65, 205, Math.min(52, 108 / text.length), C.navy)),
   );
 export const holyWater = mix(
   180,
   320,
-  [bottle('#8d7a45', '神水'), 90, 165],
+  [bottle('#8d7a45', '恒河水'), 90, 165],
   line('M70 150H120M82 136v28M96 134v32M110 138v24', C.white, 6) + path('M72 134L50 150L72 166Z', C.white),
   move(rect(-74, -30, 148, 60, C.yellow, 8) + letters('888元', 0, 0, 49, C.wine), 100, 280, 1, -8),
   [e('fly'), 150, 40, 48],

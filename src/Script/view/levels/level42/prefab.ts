@@ -71,7 +71,7 @@ export default bundle({
     原来太阳藏在这儿啊: 'girl',
     冒烟: ['scholar', '好热，头上冒烟了！'],
     香炉: ['scholar', '日照香炉生紫烟！'],
-    乡里别: ['man', '我是乡里别，我骄傲！'],
+    乡里别: ['worker', '我是乡里别，我骄傲！'],
   },
   cover: d.cover,
 });

@@ -15,6 +15,8 @@ test('hat and sunflower wait for the sun, the cloud for a tap and then 16 moves;
   expect(level.answerNum).toBe(1);
   stroke(16);
   touch(level, '向日葵');
+  touch(level, '太阳', beside(level.part('太阳'), 100));
+  expect(level.part('太阳').x).toBeCloseTo(-30);
   touch(level, '太阳', '太阳触发点');
   touch(level, '帽子');
   expect([level.answerNum, level.part('太阳').x, level.part('香炉').active]).toEqual([2, 500, true]);

@@ -1,4 +1,4 @@
-import { moveBy, moveTo, type Node, together, turnTo } from '#engine';
+import { fadeTo, moveBy, moveTo, type Node, together, turnTo } from '#engine';
 import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
 import { fadeIn } from '#script/view/base/moves.ts';
 import { QuietFind } from '#script/view/kinds/FindPicture/forms.ts';
@@ -11,6 +11,7 @@ const TAP_TRAVEL = 15;
 
 /** An outing to the waterfall, where much is called "xiang". The sun shines on the poet's hat, and purple smoke rises. */
 export class Level_42 extends QuietFind {
+  override levelNum = 42;
   override speech: VoiceForm = { deaf: 0.5 };
   override isPunishTime = false;
 
@@ -48,6 +49,7 @@ export class Level_42 extends QuietFind {
         this.saySoon('原来太阳藏在这儿啊');
         cloud.child('左').run(moveTo(0.5, -300, 0));
         cloud.child('右').run(moveTo(0.5, 300, 0));
+        cloud.child('Circle').run(fadeTo(0.5, 0));
         this.turnSunflower();
       },
     });

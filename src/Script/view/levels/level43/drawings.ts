@@ -52,6 +52,8 @@ export interface Island {
   x: number;
   y: number;
   art: Art;
+  /** What stands on it until its own thing has come. */
+  sight: Art;
   shore: Vec2[];
 }
 
@@ -71,11 +73,17 @@ function island([name, sign, color, sight]: (typeof PLACES)[number], i: number):
     WIDTH,
     HEIGHT,
     land,
-    stand(sight, 230, 196, 140),
     [word(name, { size: 66, edge: [C.white, 9] }), 230, 232],
-    [word(sign, { size: 50, font: 'text', color: C.walnut, edge: [C.paper, 9] }), 230, 296],
+    [word(sign, { size: 60, font: 'text', color: C.walnut, edge: [C.paper, 9] }), 230, 302],
   );
-  return { name, art, shore, x: ((i % 3) - 1) * 482, y: 640 - Math.floor(i / 3) * 432 + (i % 3 === 1 ? -22 : 16) };
+  return {
+    name,
+    art,
+    sight,
+    shore,
+    x: ((i % 3) - 1) * 482,
+    y: 640 - Math.floor(i / 3) * 432 + (i % 3 === 1 ? -22 : 16),
+  };
 }
 
 const cave = art(
@@ -194,14 +202,9 @@ export const solved = mix(
   1500,
   1800,
   sea.svg,
-  ...islands.flatMap(({ name, art, x, y }): Part[] => {
+  ...islands.flatMap(({ name, art, sight, x, y }): Part[] => {
     const thing = itemOf(name);
-    return thing
-      ? [
-          [art, 750 + x, 900 - y],
-          [thing, 840 + x, 800 - y, 250],
-        ]
-      : [[art, 750 + x, 900 - y]];
+    return [[art, 750 + x, 900 - y], thing ? [thing, 750 + x, 800 - y, 250] : stand(sight, 750 + x, 896 - y, 140)];
   }),
 );
 export const cover = photo(

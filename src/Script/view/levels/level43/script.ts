@@ -1,6 +1,6 @@
 import { Collider, distance, type Label, type Node, type Touch, type TouchEvent, type Vec2, within } from '#engine';
 import { GameUtil } from '#script/control/GameUtil.ts';
-import { Carried } from '#script/view/base/carry/Carried.ts';
+import { Carried } from '#script/view/base/Carried.ts';
 import { Lives } from '#script/view/base/Lives.ts';
 import type { ViewForm } from '#script/view/base/PictureViewport.ts';
 import { soundVerdict } from '#script/view/base/verdict.ts';
@@ -11,10 +11,11 @@ import { LINES, type RegionQuestData } from './data.ts';
 /** A finger picks up an icon that is nearer than this on the screen. */
 const REACH = 50;
 /** How large an icon is in its slot. */
-const ICON = 100;
+const ICON = 76;
 
 /** The bar is full at first, and each of its things is to be dragged to the island that it comes from. */
 export class Level_43 extends QuietFind {
+  override levelNum = 43;
   levelData!: RegionQuestData;
   /** Shows the tries that are left, and how many there are at first. */
   failLabel: Label | null = null;
@@ -91,7 +92,7 @@ export class Level_43 extends QuietFind {
   }
   private place(icon: Node, region: Node): void {
     icon.active = false;
-    if (region.children[0]) region.children[0].active = true;
+    region.children.forEach((child, i) => void (child.active = i === 0));
     if (icon.name in LINES) {
       this.scheduleOnce(() => this.PlaySound(icon.name), 1);
       this.delayTime = 4;

@@ -31,7 +31,7 @@ export const herbalist = doll('grandpa', {
 const LABELS = [
   '后悔药 定心丸 忘情水 开心果 瞌睡虫 耳旁风',
   '糊涂虫 出气筒 长生丹 孟婆汤 眼中钉 聪明药',
-  '绊脚石 香饽饽 半瓶醋 大力丸 回魂散 铁饭碗',
+  ' 香饽饽 半瓶醋 大力丸 回魂散 ', // the board hides half of the outermost on short phones
 ].flatMap((row) => row.split(' '));
 const drawer = (x: number, y: number, label?: string): string =>
   rect(x + 5, y + 5, 115, 80, '#b9703f', 6) +
@@ -70,7 +70,7 @@ export const pharmacy = mix(
   rect(-125, 214, 1000, 16, '#3f2019'),
   rect(-125, 680, 1000, 1007, '#8a4a2c'),
   rect(-125, 672, 1000, 24, '#d08a55'),
-  [mortar, 680, 630, 96],
+  [mortar, 640, 630, 90],
 );
 
 export const cover = photo(

@@ -57,7 +57,7 @@ export const cloth = art(
         90 + Math.floor(i / 11) * 130 + (i % 2) * 64,
       ),
     ) +
-    path(`M0 560${many(11, () => 'q50 60 100 0')}V680H0z`, C.yellow) +
+    path(`M0 576${many(11, () => 'q50 60 100 0')}V680H0z`, C.yellow) +
     put(word('月老驻天桥办事处', { font: 'brush', size: 62, color: C.yellow }), WIDE / 2, 500),
 );
 

@@ -70,7 +70,7 @@ export default bundle({
     奶茶: e('bubble-tea'),
   }),
   sounds: ['齿轮'],
-  lines: spoken('grandpa', [...quests.map(({ quest }) => quest), spell.far, spell.there]),
+  lines: spoken('scholar', [...quests.map(({ quest }) => quest), spell.far, spell.there]),
   texts: divined,
   cover: photo(C.pink, [halfGod, 150, 190, 230], [e('red-heart'), 240, 70, 60]),
 });

@@ -48,7 +48,7 @@ export default bundle({
     }),
   },
   lines: inTime(
-    { [TAUNT]: ['boss', '雕虫小技，班门弄斧！'], 收: ['boss', '收！'], ...spoken('boss', SPELLS) },
+    { [TAUNT]: ['elder', '雕虫小技，班门弄斧！'], 收: ['elder', '收！'], ...spoken('elder', SPELLS) },
     { [TAUNT]: 2, ...Object.fromEntries(SPELLS.map((words) => [words, 0.8])) },
   ),
   cover,

@@ -49,6 +49,6 @@ export default bundle({
     }),
   },
   sounds: [['碎石', '地板碎裂']],
-  lines: { 大锤八十: ['man', '八十！八十！八十！'], 惊呼: ['boss', '啊！这是我家！'] },
+  lines: { 大锤八十: ['worker', '八十！八十！八十！'], 惊呼: ['boss', '啊！这是我家！'] },
   cover: d.cover,
 });

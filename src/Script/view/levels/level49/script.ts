@@ -13,6 +13,7 @@ const SETTLES = 0.7;
 
 /** A flat that has been done up by bunglers. Somebody is singing in the wall, and a blow costs eighty. */
 export class Level_49 extends QuietFind {
+  override levelNum = 49;
   protected override setUp(): void {
     const hammer = this.part('隐藏锤子');
     this.pass('墙', '墙碎', '灰尘');

@@ -152,8 +152,9 @@ export default bundle({
       node('textConent', {}, tray),
     ]),
   },
-  sounds: ['放置正确', '呕吐声', '哎呦'],
+  sounds: ['放置正确', '呕吐声'],
   ...captioned(lines),
+  lines: { ...lines, 哎呦: ['scholar', '哎哟！'] },
   cover,
   answer: solution,
 });

@@ -41,6 +41,7 @@ const MOODS: Readonly<Record<string, string>> = {
 
 /** A spring morning's poem on a garden wall, put together from the parts of its characters. */
 export class level5 extends CharacterScene {
+  override levelNum = 5;
   override locksAtEnd = false;
   override speech: VoiceForm = { overlap: true };
 

@@ -39,12 +39,12 @@ export const estate = mix(
   1900,
   rect(0, 0, 1100, 1900, '#27305e'),
   many(40, (i) => oval((i * 263) % 1100, 150 + ((i * 97) % 420), 3, 3, light(0.7))),
-  oval(800, 290, 76, 76, light(0.1)) + oval(800, 290, 50, 50, '#fff0b8'),
   block(-20, 560, 210, '#3f4a86') + block(420, 480, 230, '#3f4a86') + block(900, 600, 210, '#3f4a86'),
   block(186, 520, 220, '#56619f') + block(672, 540, 230, '#56619f'),
   rect(0, 1140, 1100, 760, '#38365c'),
   stand(signpost('3号楼', '也是3号楼', '还是3号楼'), 780, 1215, 270),
 );
+export const moon = art(152, 152, oval(76, 76, 76, 76, light(0.1)) + oval(76, 76, 50, 50, '#fff0b8'));
 /** The box on his scooter. */
 export const crate = art(
   1100,
@@ -53,7 +53,7 @@ export const crate = art(
     rect(140, 0, 820, 60, '#4cc4a8', 26) +
     line('M196 90V700M904 90V700', dark(0.12), 8) +
     rect(150, 520, 800, 110, '#157866') +
-    put(word('半仙跑腿 · 随缘送达', { font: 'brush', size: 58, color: C.white }), 550, 572),
+    put(word('半仙跑腿 · 随缘送达', { font: 'brush', size: 58, color: C.white }), 550, 565),
 );
 export const rider = doll('man', {
   hat: ['cap', C.orange],

@@ -1,5 +1,6 @@
 import { C, emoji as e, photo } from '#art/kit/index.ts';
 import { bundle, pic, spoken } from '#art/prefab/index.ts';
+import { whole } from '#script/view/base/prefab.ts';
 import {
   answerPictures,
   asker,
@@ -12,7 +13,7 @@ import {
   typedEnding,
 } from '#script/view/kinds/QuestWalk/prefab.ts';
 import { quests, remarks } from './data.ts';
-import { answers, crate, estate, prints, receipt, rider } from './drawings.ts';
+import { answers, crate, estate, moon, prints, receipt, rider } from './drawings.ts';
 import { Level_50 } from './script.ts';
 
 const teller = asker(rider, -110, remarks);
@@ -25,7 +26,13 @@ export default bundle({
       quests,
       teller,
       closing: remarks.divining,
-      scene: [backdrop(estate), teller, foreground(crate), pic('外卖', e('takeout-box'), 110, -2, 120)],
+      scene: [
+        backdrop(estate),
+        whole(pic('月亮', moon, 250, 720, 152, { look: 'bare' })),
+        teller,
+        foreground(crate),
+        pic('外卖', e('takeout-box'), 110, -2, 120),
+      ],
       cover: invitation(
         {
           call: '喂？你的地址就写了个“家”？',
@@ -39,7 +46,7 @@ export default bundle({
       ending: typedEnding(receipt, C.ink, C.red, '五星好评', '汤都凉了'),
     }),
   },
-  pictures: { ...answerPictures(answers), ...answerPictures(prints, 300) },
+  pictures: { ...answerPictures(answers), ...answerPictures(prints, 305) },
   lines: spoken('man', askersLines(quests, remarks)),
   texts: divined,
   cover: photo(C.navy, [rider, 120, 190, 220], [e('round-pushpin'), 240, 80, 70]),

@@ -29,6 +29,7 @@ const DOOR = { shut: -4, open: 150 };
 
 /** 尚 becomes a monk: the woman leaves his heart, the hairs his head, and six marks are burnt into it. */
 export class Level_51 extends CharacterScene {
+  override levelNum = 51;
   /** Hears every touch. */
   eventNode!: Node;
   /** The scene. */

@@ -211,12 +211,13 @@ export const net = mix(
     ),
   ) + line(sack, C.butter, 6),
 );
+/** He alone, as he shows on his card. */
+export const fugitive = mix(200, 170, [fish('#8fc7e8'), 100, 96, 180, -18], [e('victory-hand'), 74, 40, 64]);
 export const escapee = mix(
   240,
   170,
   oval(196, 70, 38, 52, REEF) + line('M170 30l-18 -14M196 18l-2 -16M180 118l-14 18M220 112l10 18', C.butter, 5),
-  [fish('#8fc7e8'), 110, 96, 180, -18],
-  [e('victory-hand'), 84, 40, 64],
+  [fugitive, 110, 85],
 );
 export const gunman = mix(
   270,

@@ -79,6 +79,6 @@ export default bundle({
       ],
     }),
   },
-  pictures: { 'img/w海龟汤': d.turtle },
+  pictures: { 'img/w海龟汤': d.turtle, 'img/w漏网之鱼': d.fugitive },
   cover: d.cover,
 });

@@ -35,7 +35,9 @@ export default bundle({
         usual(d.seated, 0, -340, 420),
         // As wide as his head and what sticks out of his ear.
         node('猴头', { at: [0, EAR + 14], size: [330, 220], anchor: [210 / 330, 0.5] }, [
-          node('耳朵', { at: [-140, -14] }, [pic('金箍棒', d.swab, 80, 0, 220, { look: 'bare' })]),
+          node('耳朵', { at: [-220, -14], scale: 2, density: 2.5 }, [
+            pic('金箍棒', d.swab, 80, 0, 110, { look: 'bare' }),
+          ]),
           pic('脸', d.head, 0, 0, 240, { look: 'paper' }),
         ]),
         odd('棉签', d.shakenOut, -228, EAR - 75, 220, { hidden: true }),

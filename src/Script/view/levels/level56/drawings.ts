@@ -116,8 +116,9 @@ export const dinosaur = wrapped(e('t-rex'), '手办', [130, 150], eye(72, 40));
 export const octopus = wrapped(e('octopus'), '拖把', [120, 150], eye(96, 100) + eye(146, 100));
 export const bomb = wrapped(e('bomb'), '西瓜', [104, 150], [e('collision'), 204, 36, 70]);
 export const saucer = wrapped(e('flying-saucer'), '锅盖', [120, 136], [e('alien'), 120, 66, 60]);
-export const moon = wrapped(e('crescent-moon'), '香蕉', [140, 180], [e('sparkles'), 80, 80, 90]);
-export const camel = wrapped(e('two-hump-camel'), '沙发', [146, 140], eye(42, 56));
+export const moon = wrapped(e('crescent-moon'), '香蕉', [88, 130], [e('sparkles'), 96, 50, 80]);
+const nape = path('M12 2.4Q15 7 12.6 12.8H11z', CARD);
+export const camel = wrapped(mix(32, 32, [e('two-hump-camel'), 16, 16, 32], nape), '沙发', [146, 140], eye(42, 56));
 export const child = wrapped(
   doll('boy', { arms: ['cheer', 'cheer'], hair: 'spiky' }),
   '玩偶',
@@ -152,7 +153,6 @@ export const ghost = mix(
 export const sorter = doll('woman', {
   wear: 'worker',
   hat: 'cap',
-  hair: 'ponytail',
   arms: ['head', 'head'],
   mood: 'terrified',
 });

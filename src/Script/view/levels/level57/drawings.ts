@@ -19,17 +19,13 @@ import {
 import { snapshot } from '#script/view/kinds/QuestWalk/drawings.ts';
 
 // ---- On the shore of the northern sea
-export const shore = mix(
-  1100,
-  1900,
-  [
-    land({ w: 1100, h: 1900, edge: 1120, far: 'sea', sky: '#ffdcc2', floor: 'sand', ground: '#f7dfa8', clouds: 4 }),
-    550,
-    950,
-  ],
-  oval(300, 560, 70, 70, '#ff9f6e'),
-  line('M700 560q14-16 28 0q14-16 28 0M790 600q10-12 20 0q10-12 20 0', C.navy, 5),
-);
+export const shore = mix(1100, 1900, [
+  land({ w: 1100, h: 1900, edge: 1120, far: 'sea', sky: '#ffdcc2', floor: 'sand', ground: '#f7dfa8', clouds: 4 }),
+  550,
+  950,
+]);
+export const sun = art(140, 140, oval(70, 70, 70, 70, '#ff9f6e'));
+export const gulls = art(140, 60, line('M5 16q14-16 28 0q14-16 28 0M95 56q10-12 20 0q10-12 20 0', C.navy, 5));
 const [BACK, BELLY] = ['#3f6fc4', '#d9ecff'];
 /** It has got its belly into the pot, and no more. */
 const whale = art(
@@ -98,10 +94,29 @@ export const answers = {
   鸡腿: e('poultry-leg'),
   米饭: e('cooked-rice'),
 };
+const octopus = art(
+  200,
+  200,
+  many(4, (i) =>
+    [-1, 1]
+      .map((side) => {
+        const [x, y] = [100 + side * (22 + i * 24), 186 - i * 20];
+        return line(
+          `M100 110Q${100 + side * (10 + i * 26)} ${130 - i * 3} ${x} ${y}q${side * 20} 4 ${side * 16}-20`,
+          i % 2 ? '#e2553c' : '#ff7f50',
+          17,
+        );
+      })
+      .join(''),
+  ) +
+    oval(100, 74, 60, 66, '#ff7f50') +
+    many(2, (i) => oval(78 + i * 44, 84, 12, 15, C.white) + oval(80 + i * 40, 87, 6, 8, C.ink)) +
+    line('M88 112q12 10 24 0', C.ink, 5),
+);
 export const neighbour = snapshot(
   '#57bdf5',
   [e('coral'), 46, 166, 80],
-  [e('octopus'), 150, 112, 160],
+  [octopus, 150, 108, 150],
   [e('rose'), 240, 120, 70, 20],
   [e('love-letter'), 60, 70, 56, -14],
 );

@@ -1,7 +1,7 @@
 import { C, emoji as e, photo } from '#art/kit/index.ts';
-import { bundle, ref, spoken } from '#art/prefab/index.ts';
+import { bundle, pic, ref, spoken } from '#art/prefab/index.ts';
 import { Label } from '#engine';
-import { livesCounter } from '#script/view/base/prefab.ts';
+import { livesCounter, whole } from '#script/view/base/prefab.ts';
 import {
   answerPictures,
   askersLines,
@@ -13,7 +13,7 @@ import {
   quizLevel,
 } from '#script/view/kinds/QuestWalk/prefab.ts';
 import { quests, remarks } from './data.ts';
-import { answers, camp, kun, neighbour, shore } from './drawings.ts';
+import { answers, camp, gulls, kun, neighbour, shore, sun } from './drawings.ts';
 import { Level_57 } from './script.ts';
 
 const teller = askingCreature(kun, 10, 116, remarks);
@@ -26,7 +26,13 @@ export default bundle({
       quests,
       teller,
       progress: [-270, -590],
-      scene: [backdrop(shore), teller, foreground(camp)],
+      scene: [
+        backdrop(shore),
+        whole(pic('太阳', sun, -250, 590, 140, { look: 'bare' })),
+        whole(pic('海鸥', gulls, 220, 574, 140, { look: 'bare' })),
+        teller,
+        foreground(camp),
+      ],
       top: livesCounter(-80, true),
       cover: invitation(
         {
@@ -41,7 +47,7 @@ export default bundle({
       values: { failLabel: ref('failLabel', Label), addCountBtn: ref('addCountBtn') },
     }),
   },
-  pictures: { ...answerPictures(answers), ...answerPictures({ 章鱼: neighbour }, 280) },
+  pictures: { ...answerPictures(answers), ...answerPictures({ 章鱼: neighbour }, 210) },
   lines: spoken('boss', askersLines(quests, remarks)),
   texts: counted,
   cover: photo(C.sky, [e('pot-of-food'), 150, 206, 90], [kun, 150, 120, 250]),

@@ -5,6 +5,7 @@ import { QuestLevel } from '#script/view/kinds/QuestWalk/QuestLevel.ts';
 
 /** The great fish will get into the pot for whoever answers all its questions. A wrong answer costs a chance. */
 export class Level_57 extends QuestLevel {
+  override levelNum = 57;
   /** Chances at first, those that are left, and the button that sells one. */
   failTime = 3;
   failLabel!: Label;

@@ -12,7 +12,7 @@ export const park = mix(
     550,
     850,
   ],
-  [e('crescent-moon'), 620, 110, 110],
+  [e('crescent-moon'), 620, 86, 90],
   stand(blossomTree(), 190, 640, 420),
   [suitor, 820, 510, 200],
   stand(bush(), 830, 640, 260),

@@ -43,7 +43,7 @@ export const SUMS: Record<string, Art> = {
     [print('1000', 38, C.white), 66, 28],
     [print('2', 26, C.white), 122, 14],
     [print('=', 38, C.white), 156, 30],
-    [print('100×100×100', 30, C.white), 110, 74],
+    [print('100×100×100', 26, C.white), 110, 74],
   ),
   二一添作五: sum(
     [e('abacus'), 50, 50, 90],

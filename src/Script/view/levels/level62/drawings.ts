@@ -24,13 +24,13 @@ const crate = (goods: Art, x: number, y: number) =>
   many(5, (i) => put(goods, x + 36 + (i % 3) * 54 + (i > 2 ? 27 : 0), y - (i > 2 ? 0 : 22), 72)) +
   rect(x, y + 10, 180, 62, C.oak, 8) +
   line(`M${x + 10} ${y + 41}h160`, dark(0.16), 5);
-const string = (goods: Art, x: number) =>
-  line(`M${x} 440V620`, C.oak, 5) + many(3, (i) => put(goods, x + (i % 2) * 14 - 7, 520 + i * 42, 64));
+/** Hangs below the awning. */
+export const string = (goods: Art): Art =>
+  art(80, 140, line('M40-25V120', C.oak, 5) + many(3, (i) => put(goods, 33 + (i % 2) * 14, 32 + i * 38, 62)));
 export const market = mix(
   1100,
   1900,
   [room({ w: 1100, h: 1900, edge: 1400, wall: '#cfe9d8', paper: 'tiles' }), 550, 950],
-  many(6, (i) => string(e(i % 2 ? 'hot-pepper' : 'garlic'), 240 + i * 124)),
   many(11, (i) => path(`M${i * 100} 0h100V450q-50 60-100 0z`, i % 2 ? C.paper : C.jade)),
   crate(e('eggplant'), 150, 1030) +
     crate(e('tomato'), 150, 1130) +

@@ -1,5 +1,6 @@
 import { C, card, emoji as e, photo } from '#art/kit/index.ts';
-import { bundle, spoken } from '#art/prefab/index.ts';
+import { bundle, pic, spoken } from '#art/prefab/index.ts';
+import { whole } from '#script/view/base/prefab.ts';
 import {
   answerPictures,
   asker,
@@ -11,7 +12,7 @@ import {
   invitation,
 } from '#script/view/kinds/QuestWalk/prefab.ts';
 import { quests, remarks } from './data.ts';
-import { aunt, counter, goods, market, receipt, scales } from './drawings.ts';
+import { aunt, counter, goods, market, receipt, scales, string } from './drawings.ts';
 import { Level_62 } from './script.ts';
 
 const teller = asker(aunt, -70, remarks, { right: { mood: 'surprised' }, wrong: { mood: 'greedy' } });
@@ -27,7 +28,14 @@ export default bundle({
       paper: receipt,
       titles: ['菜场鬼见愁', '家庭顶梁柱', '买菜新手', '冤大头'],
       color: C.orange,
-      scene: [backdrop(market), teller, foreground(counter)],
+      scene: [
+        backdrop(market),
+        [0, 1, 2, 3, 4, 5].map((i) =>
+          whole(pic('挂串', string(e(i % 2 ? 'hot-pepper' : 'garlic')), i * 124 - 310, 592, 80, { look: 'bare' })),
+        ),
+        teller,
+        foreground(counter),
+      ],
       cover: invitation(
         {
           call: '头一回买菜吧？姨考考你！',
@@ -40,7 +48,7 @@ export default bundle({
       ),
     }),
   },
-  pictures: { ...answerPictures(goods, 240), ...answerPictures({ 秤: scales }, 300) },
+  pictures: { ...answerPictures(goods, 240), ...answerPictures({ 秤: scales }, 250) },
   lines: spoken('auntie', askersLines(quests, remarks)),
   texts: counted,
   cover: photo(C.mint, [aunt, 130, 180, 210], [e('leafy-green'), 236, 200, 90], [e('tomato'), 56, 216, 64]),

@@ -1,4 +1,20 @@
-import { art, C, doll, light, line, manor, many, mix, oval, path, photo, rect, stand, tree } from '#art/kit/index.ts';
+import {
+  art,
+  C,
+  doll,
+  light,
+  line,
+  manor,
+  many,
+  mix,
+  oval,
+  type Part,
+  path,
+  photo,
+  rect,
+  stand,
+  tree,
+} from '#art/kit/index.ts';
 
 export const archer = doll('man', { hair: 'topknot', on: ['beard'], wear: 'armour', mood: 'furious' });
 export const goddess = doll('woman', { hair: 'cloud', wear: 'hanfu', colors: [C.sky], mood: 'wink' });
@@ -32,31 +48,38 @@ const woodcutter = doll('man', {
 const crater = (x: number, y: number, r: number): string =>
   oval(x, y, r, r * 0.34, '#d2bd7c') + oval(x, y + r * 0.07, r * 0.8, r * 0.23, '#e3d196');
 
+export const earth = art(
+  124,
+  124,
+  oval(62, 62, 62, 62, '#3fa2ea') + path('M22 26q40-20 44 14t-30 34q-26-10-14-48M82 72q30-10 30 10t-30 30z', C.leaf),
+);
+/** It sticks in the ground. */
+const arrow = art(
+  60,
+  160,
+  line('M30 20V150', C.walnut, 7) +
+    path('M30 40L10 18V-4L30 16L50-4V18zM30 70L10 48V26L30 46L50 26V48z', C.red) +
+    oval(30, 152, 24, 8, '#d2bd7c'),
+);
+
 /** The moon, on which the first arrows have arrived. */
 export const moon = mix(
   1100,
   1700,
   rect(0, 0, 1100, 1700, '#1c2150'),
   many(70, (i) => oval((i * 251) % 1100, (i * 97) % 600, 2 + (i % 3), 2 + (i % 3), light(0.75))),
-  oval(330, 120, 62, 62, '#3fa2ea') +
-    path('M290 84q40-20 44 14t-30 34q-26-10-14-48M350 130q30-10 30 10t-30 30z', C.leaf),
   oval(550, 1300, 1100, 720, '#f3e5b0'),
   stand(manor('广寒宫', { wall: '#e6eeff', wood: '#6f86c9' }), 570, 610, 250),
   stand(tree('#e9b949', C.butter), 860, 630, 190),
   stand(woodcutter, 770, 636, 104),
   crater(300, 1620, 90) + crater(800, 1640, 70) + crater(560, 1670, 50),
-  many(
-    3,
-    (i) =>
-      line(`M${480 + i * 110} ${1650 - i * 8}l50-66`, C.walnut, 7) +
-      line(`M${522 + i * 110} ${1594 - i * 8}l14-18`, C.red, 18),
-  ),
+  ...[0, 1, 2].map((i): Part => [arrow, 510 + i * 110, 1606 - i * 8, 44, 30 + i * 6]),
 );
 
 export const phone = mix(
   740,
-  880,
-  rect(0, 0, 740, 880, '#7f8fe0', 50) + rect(20, 24, 700, 838, '#eef0ff', 26) + rect(310, 9, 120, 8, C.navy, 4),
+  900,
+  rect(0, 0, 740, 900, '#7f8fe0', 50) + rect(20, 24, 700, 858, '#eef0ff', 26) + rect(310, 9, 120, 8, C.navy, 4),
 );
 
 /** Where the chat goes on below the phone's edge. */

@@ -22,6 +22,7 @@ const TURN = 0.25;
 
 /** A shadow play in four acts. The hero dodges his pursuers, and is then asked about what he had no time to look at. */
 export class Level_64 extends QuestLevel {
+  override levelNum = 64;
   /** The question view. */
   view1!: Node;
   /** The countdown. */

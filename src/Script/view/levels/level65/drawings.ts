@@ -61,6 +61,7 @@ export const terrace = mix(
   rect(0, 0, 1500, 1800, NIGHT) + oval(750, 1300, 1200, 480, '#3b3579') + stars(70, 1500, 1000) + skyline,
   [palace, 750, 320],
   ...[130, 370, 620, 880, 1090].map((x, i): Part => [cloud(i % 2 ? '#d9d6f7' : '#c3bfee'), x, 630 + (i % 2) * 14, 380]),
+  [cloud('#d9d6f7'), 750, 712, 330], // where the lock lands
   rect(0, 1270, 1500, 140, '#a8626b') +
     line(`${many(15, (i) => `M${i * 100} 1296v52M${i * 100 + 50} 1350v56`)}M0 1350h1500`, dark(), 4) +
     rect(0, 1256, 1500, 34, '#d8a89a'),

@@ -85,7 +85,11 @@ export const memes: Record<Phrase, Art> = {
     rect(0, 326, 480, 34, C.leaf),
     [man.as({ mood: 'hurt' }), 232, 308, 130, -90],
     [e('pear', { '#86d72f': C.yellow, '#c3ef3c': C.yellow }), 262, 150, 310],
-    [e('duck'), 272, 186, 104],
+    many(2, (i) => oval(234 + i * 58, 146, 11, 13, C.ink) + oval(231 + i * 58, 141, 4, 4, C.white)) +
+      oval(263, 196, 58, 24, '#e8741a') +
+      path('M203 186Q263 150 323 186Q263 214 203 186z', '#ff9a3d') +
+      oval(252, 180, 4, 3, '#b3540c') +
+      oval(274, 180, 4, 3, '#b3540c'),
     [e('cloud'), 130, 70, 100],
   ),
   糟糕糟糕: canvas(

@@ -18,6 +18,7 @@ function glide(label: Node, { x, y }: Vec2): void {
 
 /** A museum of memes whose captions have fallen off: the player spells each from a pool of characters. */
 export class level7 extends LevelGameBase {
+  override levelNum = 7;
   levelData!: MemePhraseData;
   /** Holds the phrase unseen; the clue is the child of `memes` that bears it as its name. */
   Title!: Label;

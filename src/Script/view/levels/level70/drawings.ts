@@ -81,7 +81,7 @@ export const pictures = [
     3,
     [art(352, 352, rays('#e6fff7', 352, 352).svg), 176, 200],
     [barber.as({ mood: 'smug' }), 150, 282, 240],
-    balloon('', 236),
+    balloon('', 160),
   ),
   frameOf(
     4,
@@ -95,12 +95,12 @@ export const pictures = [
 ];
 
 const prince = mix(
-  320,
+  362,
   200,
-  rect(0, 0, 320, 200, C.wine),
-  [rays(C.amber, 320, 200), 160, 100],
-  [doll('uncle', { hair: 'bald', wear: 'emperor', on: ['wisps'], mood: 'proud' }), 96, 146, 210],
-  [word('铁头\n王爷', { font: 'brush', color: C.white, size: 66, edge: [C.wine, 6] }), 240, 100],
+  rect(0, 0, 362, 200, C.wine),
+  [rays(C.amber, 362, 200), 181, 100],
+  [doll('uncle', { hair: 'bald', wear: 'emperor', on: ['wisps'], mood: 'proud' }), 110, 146, 210],
+  [word('铁头\n王爷', { font: 'brush', color: C.white, size: 66, edge: [C.wine, 6] }), 266, 100],
 );
 export const cards = {
   reply: salon(4, mirror(190), [guest('suspicious'), 150, 290, 230], balloon('', 230)),
@@ -116,8 +116,8 @@ export const cards = {
   drama: salon(
     4,
     [television(prince), 196, 216, 280],
-    [guest('dazzled'), 56, 306, 140],
-    balloon('你也在追\n《铁头王爷》？', 60),
+    [guest('dazzled'), 82, 306, 140],
+    balloon('你也在追\n《铁头王爷》？', 82),
   ),
 };
 

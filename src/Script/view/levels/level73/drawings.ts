@@ -81,6 +81,8 @@ export const archer = mix(
     path('M416 159L378 142V180Z', C.white) +
     line('M130 170l-22 -16m22 16l-22 18', C.white, 6),
 );
+/** On his card, where no night lies behind him. */
+export const archerCard = mix(400, 400, oval(200, 200, 200, 200, '#1c2560'), [archer, 198, 200, 330]);
 
 export const nightCloud = mix(
   300,

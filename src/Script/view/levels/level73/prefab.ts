@@ -1,5 +1,5 @@
 import { C, emoji as e, pine, tent } from '#art/kit/index.ts';
-import { answer, bundle, pic, ref } from '#art/prefab/index.ts';
+import { answer, bundle, drawn, pic, ref } from '#art/prefab/index.ts';
 import { step } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, opens, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
@@ -70,5 +70,6 @@ export default bundle({
   },
   sounds: ['星空'],
   lines: { 社牛: ['boss', '来来来，都是朋友！'] },
+  pictures: { 'img/w射手座': drawn(d.archerCard, 150, { look: 'bare' }) },
   cover: d.cover,
 });

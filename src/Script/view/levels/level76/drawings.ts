@@ -217,7 +217,7 @@ const temple = scene(
   many(7, (i) => petal(-150 + i * 50, -100, 70, C.pink)),
   many(7, (i) => petal(-150 + i * 50, -94, -64, C.blush)),
   ...[-350, 350].map((x) => rect(x - 34, -220, 68, 1070, '#b8342c')),
-  at(silk(1000, '#d99b22'), 0, 760, 1000),
+  at(silk(1000, '#d99b22'), 0, 778, 1000),
   at(plaque('千手观音'), 0, 455, 250),
   on(incense(), -250, -290, 110),
   on(drum(), 270, -300, 130),
@@ -225,7 +225,7 @@ const temple = scene(
 // ---- A parlour: a table without a leg, a scroll without a dancer
 const parlour = scene(
   indoors(-150, '#cfe3d0', '#c9976a', 'planks'),
-  at(lanterns(4), 0, 715, 500),
+  at(lanterns(4), 0, 733, 500),
   at(paperWindow(), -170, 270, 270),
   at(plaque('武家炊饼'), -85, 445, 210),
   rect(-500, -150, 1000, 130, '#9fbfa4') + rect(-500, -24, 1000, 10, C.walnut),

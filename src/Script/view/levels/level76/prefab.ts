@@ -58,7 +58,7 @@ export default bundle({
         pic('倒计时', pill(C.navy, 150, 70), -280, 460, 150, { is: [use(SafeWidget, { top: 172 })] }, [
           text('cutdown', '15s', 0, 3, { size: 46, font: 'digits', color: C.yellow }),
         ]),
-        pic('comeNode', d.banner, 0, -200, 1000, { look: 'bare', density: 0.5 }, [
+        pic('comeNode', d.banner, 0, -200, 1000, { look: 'bare', density: 1 }, [
           text('字', '西门庆要来了，快藏好！', 0, 0, { size: 54, color: C.yellow }),
         ]),
         states('badGuy', { 闭嘴: d.rake, 张嘴: d.rake.as({ mood: 'shout' }) }, -350, -470, 290, {
@@ -77,8 +77,10 @@ export default bundle({
     西门庆出场: ['scholar', '金莲，你在哪儿呀？'],
     武大郎被发现: ['scholar', '咦？这不是卖炊饼的大郎吗？'],
     潘金莲被发现: ['scholar', '金莲，原来你藏在这儿！'],
+    男的惊讶: ['worker', '啊！'],
+    女的惊讶: ['beauty', '啊！'],
   },
-  sounds: [['bgm2', '紧张'], '骨折', ['男的惊讶', '惊讶'], ['女的惊讶', '妹子叫']],
+  sounds: [['bgm2', '紧张'], '骨折'],
   cover: d.cover,
   answer: d.answer,
 });

@@ -18,6 +18,7 @@ const [BOX, STATUE, TABLE] = [1, 2, 3];
 
 /** 西门庆 is coming, four times over, and he overlooks whatever stands still in the right place. */
 export class Level_76 extends LevelGameBase {
+  override levelNum = 76;
   mapArray!: Node[];
   bgFather!: Node;
   roleArray!: [man: Node, woman: Node];

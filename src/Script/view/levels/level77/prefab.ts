@@ -1,4 +1,4 @@
-import { type Art, C } from '#art/kit/index.ts';
+import { type Art, C, emoji as e } from '#art/kit/index.ts';
 import { answer, bundle, circle, drawn, flat, node, pic } from '#art/prefab/index.ts';
 import { step } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
@@ -15,6 +15,7 @@ export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_77, {
       place: d.ground,
+      underCorner: e('snail'),
       picture: [
         flat(d.crown(), -620, 750, 250),
         flat(d.crown('#78bd52'), -400, 790, 200),

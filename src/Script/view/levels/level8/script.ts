@@ -5,6 +5,7 @@ import { QuietFind } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** The night school's old photograph. It has no bar, a miss is free, and wherever a finger is lifted it has tapped. */
 export class Level_8 extends QuietFind {
+  override levelNum = 8;
   /** How many children of the picture are no answers. */
   otherClickCount = 0;
 

@@ -32,6 +32,6 @@ export default bundle({
       ],
     }),
   },
-  ...recital(81, poem, 'man', remarks),
+  ...recital(81, poem, 'scholar', remarks),
   cover: photo('#cdd6cc', [pine(), 224, 130, 130], [jiadao, 116, 170, 170], [e('red-question-mark'), 200, 70, 60]),
 });

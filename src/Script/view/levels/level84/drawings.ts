@@ -50,7 +50,7 @@ export const stump = (name: Class): Art =>
     oval(85, 13, 73, 13, '#ecc48c'),
     oval(85, 86, 64, 64, COLORS[name]),
     oval(85, 86, 56, 56, C.night),
-    [print(name, 35, C.white), 85, 86],
+    [print(name, name.length > 2 ? 31 : 35, C.white), 85, 86],
   );
 export const raft = stretch(
   art(
@@ -93,7 +93,7 @@ const board = (words: string, w: number): Art =>
     fit(print(words, 34, C.walnut), w / 2, 30, w - 24, 36),
   );
 export const office = mix(500, 88, rect(0, 0, 500, 88, C.oak, 16), [
-  word('森林派出所户籍科', { size: 54, color: C.paper }),
+  word('森林派出所户籍科', { size: 50, font: 'text', weight: 2, color: C.paper }),
   250,
   44,
 ]);

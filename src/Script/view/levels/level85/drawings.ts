@@ -164,13 +164,21 @@ export const pearls = guest(
   { wear: 'evening', colors: [C.wine], facing: 'right', mood: 'happy' },
   many(5, (i) => oval(90 + i * 30, NECK + 52 - (i - 2) ** 2 * 11, 13, 13, C.white)),
 );
+const bulb = art(
+  100,
+  120,
+  path('M42 2h16q0 26 22 44Q104 70 84 98Q50 126 16 98Q-4 70 20 46Q42 28 42 2z', '#fbf6ff') +
+    line('M50 22Q44 70 50 108M44 30Q16 62 30 102M56 30Q84 62 70 102', '#b79bd0', 4) +
+    path('M42 0h16v16H42z', '#9ccc65') +
+    line('M40 110l-6 10M50 112v10M60 110l6 10', '#c9a36b', 4),
+);
 export const garlic = guest(
   'aunt',
   { wear: 'evening', colors: [C.jade], hairColor: '#6b4433', facing: 'left', mood: 'smug' },
   line(`M84 ${NECK}Q150 ${NECK + 100} 216 ${NECK}`, C.amber, 9),
-  [e('garlic'), 80, NECK + 44, 84, 24],
-  [e('garlic'), 220, NECK + 44, 84, -24],
-  [e('garlic'), 150, NECK + 84, 104],
+  [bulb, 80, NECK + 50, 62, 24],
+  [bulb, 220, NECK + 50, 62, -24],
+  [bulb, 150, NECK + 92, 76],
 );
 const chilli = art(
   60,
@@ -214,6 +222,13 @@ export const photographer = doll('man', {
   holds: { right: [e('camera-with-flash'), 130] },
   mood: 'wink',
 });
+const cob = art(
+  80,
+  190,
+  path('M40 0Q74 20 70 80L62 150H18L10 80Q6 20 40 0z', '#ffc928') +
+    line(many(3, (i) => `M${24 + i * 16} 14V140`) + many(8, (i) => `M10 ${24 + i * 16}H70`), '#e09a12', 4) +
+    path('M40 190Q4 150 4 70Q24 100 40 150Q56 100 76 70Q76 150 40 190z', '#4caf50'),
+);
 export const host = dressed(
   doll('man', {
     wear: 'suit',
@@ -223,7 +238,7 @@ export const host = dressed(
     arms: ['show', 'give'],
     mood: 'talk2',
   }),
-  [e('ear-of-corn'), 76, 250, 170, -24],
+  [cob, 84, 246, 84, 12],
   line('M66 306q-30 70 10 130', C.steel, 5),
 );
 

@@ -1,3 +1,4 @@
+import { emoji as e } from '#art/kit/index.ts';
 import { bundle, circle, drawn, pic, states } from '#art/prefab/index.ts';
 import { step } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
@@ -11,6 +12,7 @@ export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_86, {
       place: d.barn,
+      underCorner: e('hatching-chick'),
       picture: [
         usual(d.bale, -660, TOP, 130),
         usual(white, -510, TOP, 170),

@@ -47,7 +47,7 @@ export const parlour = mix(
     '#1a343b',
     5,
   ),
-  sample(e('dragon-face'), 240, 520, -6) + sample(e('tiger-face'), 362, 494, 4) + sample(e('pig-face'), 640, 484, -4),
+  sample(e('dragon-face'), 240, 520, -6) + sample(e('tiger-face'), 362, 494, 4),
   rect(0, 1540, 1100, 160, '#16262c'),
 );
 
@@ -60,7 +60,7 @@ const arm =
 export const back = mix(
   780,
   1160,
-  line('M290 1060L260 1160M490 1060L520 1160', C.silver, 20) + rect(250, 1030, 280, 40, C.red, 20),
+  line('M290 1060L260 1160M490 1060L520 1160', C.silver, 20) + rect(250, 1042, 280, 40, C.red, 20),
   [art(780, 1160, arm), 390, 580],
   [art(780, 1160, arm), 390, 580, 780, 0, true],
   path(
@@ -73,7 +73,7 @@ export const back = mix(
   many(13, (i) =>
     oval(276 + i * 19, 246 - (i - 6) ** 2 * 1.1, 13, 11, C.yellow, { stroke: '#c9821a', 'stroke-width': 3 }),
   ),
-  path('M100 910H680Q700 1050 600 1050H180Q80 1050 100 910', C.navy) + rect(96, 896, 588, 36, C.wine, 12),
+  path('M100 910H680Q700 1062 600 1062H180Q80 1062 100 910', C.navy) + rect(96, 896, 588, 36, C.wine, 12),
   [word('本命年', { size: 28, color: C.yellow }), 390, 914],
 );
 

@@ -29,7 +29,7 @@ export default bundle({
     ...spoken('boss', said('秦')),
     ...spoken('man', said('唐')),
     ...spoken('scholar', said('宋')),
-    ...spoken('grandpa', said('明')),
+    ...spoken('elder', said('明')),
   },
   cover,
   answer: answerPage(dynasties, chute),

@@ -127,11 +127,11 @@ export const night = mix(
     dark(0.25),
     4,
   ),
-  [e('tropical-fish'), 160, 1520, 96, 0, true],
-  [e('running-shoe'), 380, 1560, 84, 20],
-  [e('blowfish'), 584, 1510, 90],
+  [e('tropical-fish'), 160, 1556, 96, 0, true],
+  [e('running-shoe'), 380, 1596, 84, 20],
+  [e('blowfish'), 584, 1546, 90],
   many(6, (i) =>
-    oval(226 + (i % 3) * 12 + Math.floor(i / 3) * 290, 1500 - (i % 3) * 18, 5 + (i % 3), 5 + (i % 3), light(0.5)),
+    oval(226 + (i % 3) * 12 + Math.floor(i / 3) * 290, 1536 - (i % 3) * 18, 5 + (i % 3), 5 + (i % 3), light(0.5)),
   ),
 );
 

@@ -17,7 +17,7 @@ export default bundle({
       values: { verdictY: -150 },
     }),
   },
-  lines: replyLines(phrases, 'man'),
+  lines: replyLines(phrases, 'worker'),
   cover,
   answer: answerPage(pictures[1]!, solution),
 });

@@ -10,6 +10,7 @@ export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_95, {
       place: d.hill,
+      underCorner: e('hedgehog'),
       picture: [
         usual(tree(C.green), -610, SUMMIT + 20, 300),
         usual(hut(), -230, SUMMIT + 60, 300),

@@ -67,8 +67,6 @@ export const place = mix(
   rect(0, 1040, 750, 34, C.oak),
   rect(0, 1074, 750, 12, dark(0.15)),
   [paperCut, 375, 627, 730],
-  [e('red-paper-lantern'), 62, 300, 130],
-  [e('red-paper-lantern'), 688, 300, 130],
   stand(dumplings, 630, 1052, 190),
   stand(e('tangerine'), 490, 1052, 64),
 );

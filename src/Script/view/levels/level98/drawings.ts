@@ -39,7 +39,7 @@ export const LITERALLY: Record<Feature, Art> = {
     100,
     many(3, (i) => put(e('water-wave'), 50 + i * 70, 50, 100)),
   ),
-  柳叶眉: art(140, 60, path('M2 48Q60-22 138 36Q70 22 2 48z', C.leaf) + line('M10 43Q66 4 128 33', C.green, 3)),
+  柳叶眉: art(140, 60, path('M2 48Q60-22 138 36Q74 54 2 48z', C.leaf) + line('M10 45Q66 18 128 35', C.green, 3)),
   太阳穴: mix(104, 104, [e('sun-with-face'), 52, 52, 104]),
   鱼尾纹: art(
     110,
@@ -50,8 +50,8 @@ export const LITERALLY: Record<Feature, Art> = {
   卧蚕: art(
     130,
     60,
-    many(6, (i) => oval(18 + i * 19, 38 - (i - 2.5) ** 2 * 2, 16, 16, i % 2 ? '#e9f1d8' : '#d2e2b8')) +
-      line('M110 22q5 6 11 0', C.ink, 3),
+    many(6, (i) => oval(18 + i * 19, 32 - (i - 2.5) ** 2 * 2, 16, 16, i % 2 ? '#e9f1d8' : '#d2e2b8')) +
+      line('M110 16q5 6 11 0', C.ink, 3),
   ),
   蒜头鼻: mix(110, 110, [e('garlic'), 55, 55, 110]),
   苹果肌: mix(104, 104, [e('red-apple'), 52, 52, 104]),
@@ -123,7 +123,7 @@ export const sketch = centred(
   path('M-36 180Q-16 156 0 170Q16 156 36 180Q0 220-36 180z', C.red),
   entries
     .map(([, [x, y]]) =>
-      oval(x, -y, 44, 44, light(0.16), { stroke: C.blue, 'stroke-width': 4, 'stroke-dasharray': '10 8' }),
+      oval(x, -y, 16, 16, light(0.16), { stroke: C.blue, 'stroke-width': 4, 'stroke-dasharray': '10 8' }),
     )
     .join(''),
 );

@@ -5,7 +5,7 @@ import { type Feature, features, lines } from './data.ts';
 import { cover, LITERALLY, sitter, sketch, solution, studio } from './drawings.ts';
 import { Level_23 } from './script.ts';
 
-const she = person('她', sitter, 0, -220, { size: 0.5 });
+const she = person('她', sitter, 0, -194, { size: 0.5 });
 const speaker = commentator(node('模特', { at: [-290, -170], size: [20, 20] }, [she]), {}, { unwritten: true });
 
 export default bundle({

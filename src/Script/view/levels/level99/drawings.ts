@@ -1,5 +1,6 @@
 import {
   art,
+  bush,
   C,
   clip,
   cut,
@@ -43,6 +44,9 @@ export const mountain = mix(
   stand(tree(C.leaf, C.pink), 40, 1050, 270),
   stand(tree(C.green, C.pink), 716, 1040, 250),
   [ledge, 375, 890],
+  ...[10, 130, 262, 470, 606, 736].map((x, i) =>
+    stand(bush(i % 2 ? '#a6d96c' : C.leaf, null), x, 1084 + (i % 3) * 6, 130),
+  ),
   rect(-130, -70, 1010, 1764, light(0.15)),
 );
 

@@ -36,7 +36,7 @@ export default bundle({
       ],
     }),
   },
-  lines: { 俺老孙来也: 'monster' },
+  lines: { 俺老孙来也: 'lad' },
   cover,
   answer: answerPage(finds, { advice: '找到五个字后，快快敲五下石头' }),
 });

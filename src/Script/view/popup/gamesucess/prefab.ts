@@ -45,10 +45,10 @@ export default popup(
     pic('过', word('过', { color: C.red, size: 200 }), -178, 414, 200, { turn: -8, ...slap(0.25) }),
     pic('关', word('关', { color: C.orange, size: 200 }), 6, 438, 200, { turn: 3, ...slap(0.4) }),
     pic('啦', word('啦', { color: C.violet, size: 200 }), 188, 410, 200, { turn: 9, ...slap(0.55) }),
-    text('texttitle', '', 0, -176, { size: 38, font: 'text', bold: true, fit: [540, 100] }),
+    text('texttitle', '', 0, -176, { size: 38, font: 'text', bold: true, fit: [440, 100] }),
     node('texttitles', { at: [0, -176], hidden: true }, [
-      text('第一行', '', 0, 28, { size: 36, font: 'text', bold: true, fit: [540, 50] }),
-      text('第二行', '', 0, -28, { size: 36, font: 'text', bold: true, fit: [540, 50] }),
+      text('第一行', '', 0, 28, { size: 36, font: 'text', bold: true, fit: [440, 50] }),
+      text('第二行', '', 0, -28, { size: 36, font: 'text', bold: true, fit: [440, 50] }),
     ]),
     node('otherView', { at: [0, -176] }, [
       pic('level165', word(POEM, { font: 'brush', size: 40 }), 0, 0, undefined, { look: 'bare', hidden: true }),

@@ -1,5 +1,5 @@
 /** Layers and the magnifying glass, for pictures that hold more than one sees at once. */
-import { art, C, filling, groove, light, line, oval, rect } from '#art/kit/index.ts';
+import { art, C, filling, groove, light, line, mix, oval, rect } from '#art/kit/index.ts';
 import { type Child, type NodeSpec, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Mask, Widget } from '#engine';
 import { Lens, type LensForm, lensForms } from '../Lens.ts';
@@ -35,10 +35,26 @@ export const sceneProgress = (names: readonly [string, string, string], top: num
 export const lensView = (name: string, size: readonly [number, number], things: readonly Child[]): NodeSpec =>
   node(name, { size: [2200, 2200], is: [use(Mask, { shape: 'ellipse' })] }, [node('镜下', { size }, things)]);
 
-/** First in a `lensView`: a see-through colour that dims the picture under the glass. The level must `pass` it. */
-export function tint(name: string, [w, h]: readonly [number, number], color: string, children: readonly Child[] = []) {
-  const film = art(20, 20, rect(0, 0, 20, 20, color, 0, { opacity: 0.9 }));
-  return pic(name, film, 0, 0, undefined, { size: [w * 1.3, h * 1.3], look: 'bare' }, children); // its rim fades
+/**
+ * For a `lensView`: the things that only the glass shows, and before them a film in that colour. The picture shows through it,
+ * but not where they lie. The level must `pass` the film.
+ */
+export function tint(
+  name: string,
+  [w, h]: readonly [number, number],
+  color: string,
+  things: readonly NodeSpec[],
+  onFilm: readonly NodeSpec[] = [],
+): NodeSpec[] {
+  const [across, down] = [w * 1.3, h * 1.3]; // its rim fades
+  const thick = [...things, ...onFilm].map(({ art: look, at: [x, y] = [0, 0], width = 0 }) => {
+    if (!look || !('w' in look)) return '';
+    const [rx, ry] = [width * 0.6, (width * 0.6 * look.h) / look.w];
+    return rect(across / 2 + x - rx, down / 2 - y - ry, 2 * rx, 2 * ry, color, Math.min(rx, ry), { opacity: 0.9 });
+  });
+  const film = art(across, down, rect(0, 0, across, down, color, 0, { opacity: 0.3 }) + thick.join(''));
+  const small = mix(across / 8, down / 8, [film, across / 16, down / 16, across / 8]); // soft edges are all it has
+  return [pic(name, small, 0, 0, undefined, { size: [across, down], look: 'bare' }, onFilm), ...things];
 }
 
 const rim = (color: string, width: number) => oval(100, 100, 82, 82, 'none', { stroke: color, 'stroke-width': width });

@@ -1,5 +1,5 @@
 import { game, type Label, type Node, type Picture, type Touch } from '#engine';
-import { StoryScene } from '../StoryScene.ts';
+import { type Part, StoryScene } from '../StoryScene.ts';
 import { type CardForm, ClueCards } from './ClueCards.ts';
 
 /** How a found answer is marked. */
@@ -50,6 +50,16 @@ export abstract class FindScene<Line extends string = string> extends StoryScene
     if (this.propBox && this.item) this.cards = new ClueCards(this.node, this.propBox, this.item, this.card);
   }
 
+  /** From now on cards go into that box, which is shown in place of the last one: a slot for each find. Null: there is none. */
+  protected openBox(part: Part | null): void {
+    if (this.propBox) this.propBox.active = false;
+    this.propBox = part === null ? null : this.part(part);
+    if (!this.propBox) return;
+    this.propBox.active = true;
+    this.finds = this.propBox.children.length;
+    this.cards = new ClueCards(this.node, this.propBox, this.item as Node, this.card);
+  }
+
   /** From now on the answers of the present scene can be found, and count anew. */
   protected search(): void {
     this.gather();
@@ -65,12 +75,17 @@ export abstract class FindScene<Line extends string = string> extends StoryScene
     this.answerNodes = this.answerNodes.filter((answer) => !clues.includes(this.clueOf(answer)));
   }
 
-  /** An answer was tapped: it is marked, with its twins, gets its card, and is `found`. */
+  /** An answer was tapped: it is marked, with its twins, and taken. */
   protected OnAnswer(answer: Node): void {
     const clue = this.clueOf(answer);
     for (const twin of this.answerNodes) if (this.clueOf(twin) === clue) this.mark(twin);
     this.forget(clue);
     this.PlaySound('成功');
+    this.take(answer);
+  }
+  /** It gets its card, and is `found`; at once, unless the level shows it closely first. */
+  protected take(answer: Node): void {
+    const clue = this.clueOf(answer);
     this.cards?.add(this.pictureOf(clue, answer), this.labelsOf(clue), answer.toWorld());
     this.found(clue);
   }
@@ -113,11 +128,16 @@ export abstract class FindScene<Line extends string = string> extends StoryScene
     return bundle?.picture(bundle.has('pictures', path) ? path : `img/w${answer.name}`) ?? null;
   }
 
-  protected override onFinger(touch: Touch): void {
-    const shown = this.locked ? [] : this.answerNodes.filter(({ active }) => active);
-    const hit =
+  /** The answer that a tap there finds. */
+  protected answerAt(touch: Touch): Node | undefined {
+    const shown = this.answerNodes.filter(({ active }) => active);
+    return (
       shown.find((answer) => this.viewport.CheckInRect(touch, answer)) ??
-      shown.find((answer) => answer.find('身')?.contains(touch));
+      shown.find((answer) => answer.find('身')?.contains(touch))
+    );
+  }
+  protected override onFinger(touch: Touch): void {
+    const hit = this.locked ? undefined : this.answerAt(touch);
     if (hit) {
       this.OnAnswer(hit);
       return;

@@ -43,7 +43,7 @@ export function clueBox(
     node('propBox', { size: [columns * (w + GAP) - GAP, height], at, hidden, is: [use(Widget, { bottom })] }, slots),
     pic('item', slot(w, h), 0, 0, w, { hidden: true, color: '#ffefcc' }, [
       node('img', { at: [0, 16], is: [use(Sprite)] }),
-      text('font', '', 0, 25 - h / 2, { size: 27, font: 'text', color: C.walnut, fit: [w - 4, 34] }, { hidden: true }),
+      text('font', '', 0, 25 - h / 2, { size: 27, font: 'text', color: C.walnut, fit: [w - 14, 34] }, { hidden: true }),
     ]),
   ];
 }

@@ -118,7 +118,7 @@ export interface Pen {
 }
 
 /** Grey, so that the script's pure red and green come out as ink. */
-export const RING = drawn(ring('#d0d0d0'), 100);
+export const RING = drawn(ring('#d0d0d0'), 180);
 
 /** A cell; with a correction it is that of a wrong character. */
 function cell(name: string, pen: Pen, options: NodeOptions, shown = '', right?: string): NodeSpec {

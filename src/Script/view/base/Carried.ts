@@ -1,6 +1,6 @@
 import { call, moveTo, type Node, type Running, type Touch, type Vec2 } from '#engine';
-import { calm } from '../moves.ts';
-import type { PictureViewport } from '../PictureViewport.ts';
+import { calm } from './moves.ts';
+import type { PictureViewport } from './PictureViewport.ts';
 
 /** How a thing is carried. */
 export interface CarryForm {
@@ -40,6 +40,10 @@ export class Carried {
 
   get tapped(): boolean {
     return this.travel < TAP_TRAVEL;
+  }
+  /** It is not back yet. */
+  get flies(): boolean {
+    return !!this.flight && !this.flight.done;
   }
 
   /** A finger takes it from where it lies. Whoever catches it on its way home does not change where that is. */

@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest';
+import { Assets, game, type Picture } from '#engine';
+import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { GlobalData } from '#script/data/GlobalData.ts';
+import { run } from '#test/playing.ts';
+import { LevelView } from './LevelView.ts';
+
+test('back from a level the list waits for the photos of its page, but not for long', async () => {
+  const asked: string[] = [];
+  let arrive = (): void => {};
+  const rows = GlobalData.gmData.level.slice(0, 14);
+  const photo = { sheet: 0, x: 0, y: 0, width: 1, height: 1, full: [1, 1] };
+  const pictures = Object.fromEntries(rows.map(({ levelResId }) => [`title${levelResId}`, photo]));
+  const decode = ({ path }: Picture) => {
+    asked.push(path);
+    return new Promise<void>((done) => (arrive = done));
+  };
+  const file = { sheets: [], pictures, sounds: {}, prefabs: {}, json: {}, armatures: {}, fonts: {} };
+  game.reset({ assets: new Assets({ open: async () => file as never, decode }) });
+  await game.assets.load(GameResourcesPath.HomeImage);
+  Object.assign(GlobalData, { back_state: 1, curGameLevelId: 12, curTypeLevelList: rows });
+
+  const list = game.world.root.add(LevelView);
+  const waits = async (): Promise<boolean> => {
+    let waiting = true;
+    void wait.then(() => (waiting = false));
+    for (let i = 0; i < 9; i++) await null;
+    return waiting;
+  };
+  let wait = list.photosAreThere();
+  expect([asked, await waits()]).toEqual([['titlelevel13', 'titlelevel14'], true]);
+  run(1.1);
+  expect(await waits()).toBe(false);
+
+  GlobalData.curTypeLevelList = rows.slice(12, 13);
+  wait = list.photosAreThere();
+  expect(await waits()).toBe(true);
+  arrive();
+  expect(await waits()).toBe(false);
+});
