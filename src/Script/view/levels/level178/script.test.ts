@@ -8,7 +8,7 @@ test('a drawer opens once, and the picture judges the same tap', async () => {
   expect(level.answerLabels[0]).toMatchObject({ text: 'Δ体', fontSize: 34 });
   const before = level.timeDie;
   touch(level, '抽屉1');
-  expect(before - level.timeDie).toBe(5);
+  expect(level.timeDie).toBe(before);
   touch(level, '抽屉1');
   expect(heard.filter((sound) => sound === '抽屉开')).toHaveLength(2);
 });

@@ -7,6 +7,7 @@ export class Level_178 extends Level_215 {
   protected override setUp(): void {
     for (const [drawer, content] of DRAWERS) {
       this.pass(drawer);
+      this.mount(drawer);
       this.part(drawer).once('touchend', () => {
         this.part(`${drawer}/拉开`).active = true;
         if (content) this.part(content).active = true;

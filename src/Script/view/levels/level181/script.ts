@@ -10,6 +10,7 @@ export class Level_181 extends Level_215 {
     const { x, y } = lock;
     let locked = true;
     this.pass(door, lock, drinker);
+    this.mount('柜门');
     door.on('touchend', () => {
       if (!locked) return; // or the falling lock would jump back
       this.PlaySound('点击锁');

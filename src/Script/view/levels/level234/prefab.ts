@@ -2,7 +2,7 @@ import { C, icon, round } from '#art/kit/index.ts';
 import { bundle, caption, circle, drawn, node, pic } from '#art/prefab/index.ts';
 import { answerSheet, ringed } from '#script/view/kinds/FindPicture/parts/answer/prefab.ts';
 import { layer } from '#script/view/kinds/FindPicture/parts/prefab.ts';
-import { alive, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { ROAD, SQUARE, STEPS } from './drawings.ts';
 import { Level_234 } from './script.ts';
@@ -45,6 +45,7 @@ export default bundle({
       wins: 12,
       picture: [
         passersBy,
+        pad(620, -590, 180, 180), // the way back ends over it
         layer('站外', outside),
         pic('蒙版', d.platform, 0, 0, 1500, { ...bare, hidden: true, density: 0.9 }),
         layer('站内', [...inside, pic('closeBtn', round(icon('close'), C.red), 620, -590, 180)], true),

@@ -2,20 +2,17 @@ import { expect, test } from 'vitest';
 import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { ready, run, shown, swipe, touch } from '#test/playing.ts';
 
-test('the ticket is found before it opens the station, which a bare spot leaves for free and its button for a miss', async () => {
+test('the ticket is found before it opens the station, which a bare spot leaves and its button, both for free', async () => {
   const { level, heard } = await ready<FindPicture>(234);
   level.gameStartFlag = true;
   touch(level, '车票', '进站口');
   expect([level.answerNum, ...shown(level, '蒙版')]).toEqual([1, false]);
-  for (const [exit, left] of [
-    ['蒙版', 999],
-    ['closeBtn', 994],
-  ] as const) {
+  for (const exit of ['蒙版', 'closeBtn']) {
     touch(level, '车票', '进站口');
     expect(shown(level, '月台', '春运')).toEqual([true, false]);
     touch(level, exit);
     expect(shown(level, '月台', '春运', '请注意倒车')).toEqual([false, true, false]);
-    expect(level.timeDie).toBe(left);
+    expect(level.timeDie).toBe(999);
   }
   expect(heard.filter((sound) => sound === '列车到站')).toHaveLength(1);
 });
