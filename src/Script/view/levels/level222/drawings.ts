@@ -43,7 +43,7 @@ const peak = (x: number, h: number, w: number, color: string) =>
 export const mountains = art(
   WIDE,
   304,
-  path('M60 300Q-30 215 -125 150V300zM690 300Q790 200 875 200V300z', '#9fb7d8') +
+  path('M60 200L0 160Q-60 122 -125 118V300H60zM690 300Q790 200 875 200V300z', '#9fb7d8') +
     peak(600, 150, 170, '#9fb7d8') +
     peak(420, 190, 170, '#7f9fd0') +
     peak(60, 200, 180, '#7f9fd0') +
@@ -115,7 +115,7 @@ export const sunshine = mix(
   ),
   [e('sun-with-face'), ...SUN, 126],
 );
-export const haze = mist(WIDE, 130);
+export const haze = mist(1000, 130);
 export const silentCactus = grey(cactus(line('M72 104h18', C.ink, 4)));
 export const singingCactus = cactus(
   oval(81, 106, 9, 11, C.wine) + line('M140 30l14-12M146 52h16M60 22l-8-14', C.red, 6),

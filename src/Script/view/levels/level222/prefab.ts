@@ -82,7 +82,7 @@ export default bundle({
         wide('重见天日', sunshine, 462, true),
         wide('山', grey(mountains), 288),
         wide('one水千山', mountains, 288, true),
-        wide('山上云雾', haze, 216, true),
+        pic('山上云雾', haze, 0, 216, undefined, { hidden: true, look: 'bare', density: 1 }),
         wide('地', grey(ground), -358),
         pic('枯草', grey(tuft), 262, -274, 166),
         node('草木皆兵', { hidden: true }, [

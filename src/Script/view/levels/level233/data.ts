@@ -16,7 +16,7 @@ export const lines = {
 export type Line = keyof typeof lines;
 
 /** The second view lies so far to the right of the first. */
-export const YARD = 2000;
+export const YARD = 2040;
 /** Where the hero stands in the first view, and lies in the second. */
 export const HERO = { stands: [-420, -480], lies: [YARD - 400, -300] } as const;
 /** Where the fish ends up that he slips on. */

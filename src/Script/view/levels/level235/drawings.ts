@@ -12,6 +12,7 @@ import {
   many,
   mix,
   oval,
+  type Part,
   path,
   photo,
   pillow,
@@ -36,21 +37,19 @@ const brush = art(
     path('M24 60Q44 22 84 2Q78 40 96 70L74 60L62 80L48 58z', C.white),
 );
 export const tail = mix(130, 270, rect(56, 180, 16, 86, C.oak, 8), [brush, 64, 100]);
-/** A ball of shed hair. */
-const hairs = (count: number, r: number, long: number): string =>
-  many(count, (i) => {
-    const turn = i * 2.4;
-    const [x, y, far] = [Math.cos(turn), Math.sin(turn), long + (i % 4) * 7];
-    return `M${110 + r * x} ${64 + r * 0.56 * y}q${far * x - 12 * y} ${far * 0.6 * y + 8 * x} ${far * x - 26 * y} ${far * 0.6 * y + 16 * x}`;
-  });
-export const tuft = art(
-  220,
-  120,
-  line(hairs(46, 50, 18), '#e0702a', 5) +
-    oval(110, 64, 60, 35, FOX) +
-    line(hairs(24, 34, 8), '#e0702a', 4) +
-    line(hairs(17, 14, 12), '#ffc79a', 4),
+const lock = art(
+  44,
+  88,
+  path('M22 88Q-10 54 6 26Q14 8 34 0Q28 20 38 40Q48 66 22 88z', FOX, { stroke: '#d9662a', 'stroke-width': 3 }) +
+    path('M11 20Q18 7 34 0Q29 16 34 31L25 24L19 33z', C.white),
 );
+/** Locks of shed fur, each so far from the middle and turned so. */
+const locks = (far: number, width: number, ...turns: number[]): Part[] =>
+  turns.map((turn) => {
+    const way = (turn * Math.PI) / 180;
+    return [lock, 110 + far * 1.3 * Math.sin(way), 100 - far * Math.cos(way), width, turn];
+  });
+export const tuft = mix(220, 120, ...locks(44, 42, -84, 78, -58, 50, -36, 24, -8), ...locks(16, 34, -62, 66, -26, 22));
 export const cucumber = e('cucumber');
 export const scent = perfume(FOX);
 const leg = (x: number, bend: number) =>

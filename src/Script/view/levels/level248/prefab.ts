@@ -31,9 +31,9 @@ export default debtLevel(Level_248, debt, {
   picture: [
     // The wall
     usual(door(C.walnut, { open: true, behind: '#8a7ba0', w: 290, h: 720 }), -590, -105, 290),
-    s.wallSafe(-260, 630, odd('私房钱', d.savings, -260, 535, 190, { hidden: true }), d.wall),
+    s.wallSafe(-285, 250, odd('私房钱', d.savings, -285, 155, 190, { hidden: true }), d.wall),
     odd('跑车钥匙', d.carKey, -590, 635, 150),
-    odd('陈年欠条', d.oldDebt, -300, 220, 150, { turn: -5 }),
+    odd('陈年欠条', d.oldDebt, -290, 530, 150, { turn: -5 }),
 
     // The four
     pic('沙发', d.couch, 380, 10, 680, { look: 'paper' }),
