@@ -19,7 +19,7 @@ export default bundle({
       picture: [
         decoy(d.lantern, -480, 640, 120, bare),
         decoy(d.lantern, 480, 640, 120, bare),
-        decoy(d.crackers, 650, 520, 100, bare),
+        decoy(d.crackers, 655, 480, 70, bare),
         usual(d.luckyCloud, -630, 590, 140, bare),
         decoy(d.plum, -590, 250, 220, bare),
         decoy(d.magpie, -520, 490, 90, bare),

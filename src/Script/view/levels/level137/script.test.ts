@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
-import { finger, ready, touch } from '#test/playing.ts';
+import { beside, finger, ready, touch } from '#test/playing.ts';
 
 test.each([
   [[50], false],
@@ -22,4 +22,15 @@ test('sugar needs three hawthorns, and a fourth goes back', async () => {
   expect([level.part('冰糖葫芦').active, level.part('山楂3').x, level.part('山楂4').x]).toEqual([false, -586, x]);
   touch(level, '棒棒糖1', '削土豆点');
   expect(level.part('冰糖葫芦').active).toBe(true);
+});
+
+test('the basket is found in its middle too, whichever three hawthorns have gone, and the tools cost nothing', async () => {
+  const { level } = await ready<FindPicture>(137);
+  level.gameStartFlag = true;
+  for (const haw of ['山楂2', '山楂4', '山楂5']) touch(level, haw, '削土豆点');
+  const skewer = level.part('削土豆点');
+  for (const spot of [skewer, beside(skewer, 70)]) finger(spot);
+  expect([level.answerNum, level.timeDie]).toEqual([0, 999]);
+  touch(level, '山楂');
+  expect([level.answerNum, level.timeDie]).toEqual([1, 999]);
 });

@@ -104,16 +104,19 @@ export const casement = (shut: number): Art => {
   );
 };
 export const wind = centred(360, 200, line('M-170-50H70q60 0 50-36M-130 10H130q50 6 30 46M-160 70H20', C.white, 14));
-export const ladder = centred(
-  220,
-  780,
-  line('M-70-380L-90 380M70-380L90 380', C.oak, 24),
-  line(
-    many(8, (i) => `M-80 ${-320 + i * 90}h160`),
-    '#d9a05f',
-    20,
-  ),
-);
+/** A plank with steps nailed across it. */
+const stepped = (steps: number): Art =>
+  centred(
+    220,
+    steps * 100,
+    rect(-48, -steps * 50, 96, steps * 100, '#d9a05f', 8),
+    line(`M-20 ${-steps * 40}V${steps * 20}M18 ${-steps * 20}V${steps * 40}`, dark(0.14), 6),
+    many(steps, (i) => rect(-92, (i - steps / 2) * 100 + 36, 184, 28, C.oak, 6)),
+    many(steps, (i) => [-30, 30].map((x) => oval(x, (i - steps / 2) * 100 + 50, 6, 6, C.navy)).join('')),
+  );
+export const ladder = stepped(8);
+/** The same before it leans on the wall, so that it fills a place of the strip. */
+export const plank = centred(280, 260, [stepped(3), 0, 0, 200, 50]);
 export const knotted = centred(
   180,
   660,

@@ -92,6 +92,7 @@ export default bundle({
         pic('手机', d.phone, ...PHONE, 230, { look: 'paper' }),
         node('夜色', { hidden: true }, [light('滤镜', '#0c2a66', 105)]),
         pad(...TREE, 300, 410, 'di/2/灯笼树'),
+        pad(-460, TABLE + 100, 230, 200), // the chair that is empty in the photo
       ],
     }),
   },

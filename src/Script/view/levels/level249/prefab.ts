@@ -1,6 +1,6 @@
 import { C, neon, plant } from '#art/kit/index.ts';
 import { bundle, node, pic, ref } from '#art/prefab/index.ts';
-import { alive, closeButton, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, closeButton, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_249 } from './script.ts';
 
@@ -46,10 +46,13 @@ export default bundle({
         pic('扫描仪大', d.screen, 60, -580, 340, { hidden: true, look: 'bare' }),
         node('扫描仪', { at: [60, -700], size: [180, 220] }, [
           pic('待机', d.scanner, 0, 0, 160),
-          node('扫描点', { at: [0, 195], size: [240, 190] }),
+          node('扫描点', { at: [0, 195], size: [200, 150] }),
         ]),
         odd('充电口', d.port, 136, -190, 180, scanned),
         odd('智能眼', d.eye, 360, 265, 180, scanned),
+        // Whoever suspects these two is right, and only lacks the scanner.
+        pad(190, -37, 380, 406),
+        pad(360, 290, 150, 310),
       ],
     }),
   },

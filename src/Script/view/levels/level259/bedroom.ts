@@ -23,12 +23,12 @@ function underBed(flat: Level_259): void {
     const moved = bristles(flat);
     showOnly(flat.part('床底界面'), Number(moved));
     flat.scheduleOnce(() => {
-      flat.reveal(true, '床底界面', moved ? '诡异的玩偶' : '奇怪的孩子们');
+      flat.lookAt(true, '床底界面', moved ? '诡异的玩偶' : '奇怪的孩子们');
       if (!looked) flat.PlaySound_Other('诡异物品');
       looked = true;
     }, 0.2);
   });
-  flat.button('床底界面', () => flat.reveal(false, '床底界面', '奇怪的孩子们', '诡异的玩偶'));
+  flat.button('床底界面', () => flat.lookAt(false, '床底界面', '奇怪的孩子们', '诡异的玩偶'));
 }
 
 function atWindow(flat: Level_259): void {
@@ -38,10 +38,10 @@ function atWindow(flat: Level_259): void {
       flat.scheduleOnce(() => flat.reveal(true, '一只鞋'), 0.2);
       return;
     }
-    flat.reveal(true, '窗外UI', '地上的人影');
+    flat.scheduleOnce(() => flat.lookAt(true, '窗外UI', '地上的人影'), 0); // once the picture has judged this tap
     if (!flat.part('地上的人影').child('Circle').active) flat.PlaySound_Other('诡异转场2');
   });
-  flat.button('窗外UI', () => flat.reveal(false, '窗外UI', '地上的人影'));
+  flat.button('窗外UI', () => flat.lookAt(false, '窗外UI', '地上的人影'));
 }
 
 /** The dog is carried to the bed, and then will not be moved: a touch finds it. */

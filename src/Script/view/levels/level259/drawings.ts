@@ -23,7 +23,6 @@ import {
   put,
   rect,
   sfx,
-  shelf,
   sofa,
   streetLamp,
   table,
@@ -67,8 +66,8 @@ export const landing = view(
   oval(740, 206, 36, 42, '#fff1c2'),
   path('M740 200L1180 1500H300z', 'rgba(255,240,190,0.1)'),
   rect(540, 1262, 400, 90, '#8a3a44', 12),
-  put(e('bicycle'), 230, 1400, 440),
-  put(e('potted-plant'), 1330, 1500, 280),
+  put(e('bicycle'), 230, 1330, 440),
+  put(e('potted-plant'), 1330, 1430, 280),
 );
 export const door = mix(
   430,
@@ -138,7 +137,7 @@ const flats = (x: number, y: number, w: number, h: number) =>
   many(8, (i) => rect(x + 20 + (i % 2) * (w / 2), y + 30 + (i >> 1) * 70, w / 4, 34, i % 3 ? '#2c3460' : '#f2d27a'));
 export const livingRoom = view(
   indoors('#6a7396', '#6a5660'),
-  line('M0 110Q400 260 800 110T1500 130', C.lilac, 5),
+  line('M0 204Q400 344 800 214T1500 234', C.lilac, 5),
   [...'生日快乐']
     .map((sign, i) =>
       put(
@@ -149,7 +148,8 @@ export const livingRoom = view(
           letters(sign, 55, 52, 70, C.white),
         ),
         190 + i * 135,
-        226 + (i % 3 ? 20 : 0),
+        319 + (i % 3 ? 10 : 0),
+        96,
       ),
     )
     .join(''),
@@ -260,15 +260,14 @@ export const bedroom = view(
   many(16, (i) =>
     put(faded(e('star'), 0.25), 90 + (i % 6) * 250 + (Math.floor(i / 6) % 2) * 120, 150 + Math.floor(i / 6) * 330, 60),
   ),
-  put(shelf('#b08a70'), 290, 300, 380),
-  put(e('unicorn'), 200, 226, 120),
-  put(e('books'), 380, 226, 120),
+  put(e('unicorn'), 200, 376, 120), // both on the wardrobe
+  put(e('books'), 380, 380, 120),
   path('M680 1084H1080L1200 1700H500z', 'rgba(190,215,255,0.08)'),
   put(cabinet('#b08a70', 300, 260, 1), 1330, 990, 280),
   put(e('alarm-clock'), 1420, 810, 110),
-  put(bedstead('#d97a9a', { wood: '#b08a70' }), 1060, 1250, 820),
-  oval(1160, 1720, 200, 50, 'none', { stroke: light(0.35), 'stroke-width': 8, 'stroke-dasharray': '22 18' }),
-  put(faded(e('paw-prints'), 0.5), 1160, 1720, 80),
+  put(bedstead('#d97a9a', { wood: '#b08a70' }), 1060, 1090, 820),
+  oval(1250, 1490, 200, 50, 'none', { stroke: light(0.35), 'stroke-width': 8, 'stroke-dasharray': '22 18' }),
+  put(faded(e('paw-prints'), 0.5), 1250, 1490, 80),
 );
 export const gap = mix(
   640,

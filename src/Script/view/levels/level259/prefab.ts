@@ -54,22 +54,22 @@ export default bundle({
       },
       picture: [
         layer('门口', [
-          pic('门', d.door, -10, 70, 430, { look, ...own }, [pic('敲', d.knock, 0, 0, 280, { hidden })]),
+          pic('门', d.door, -10, 70, 430, { look }, [pic('敲', d.knock, 0, 0, 280, { hidden })]),
           odd('寻人启事', d.notice, -500, 320, 240),
           pad(-500, 90, 340, 400),
           looks('消防栓', { 关: d.hydrantShut, 开: d.hydrantOpen }, -500, 90, 340),
           odd('备用钥匙', d.key, -500, -90, 190, { hidden }),
-          odd('小脚印', d.prints, 20, -770, 220, { look: 'bare' }),
+          odd('小脚印', d.prints, 20, -660, 190, { look: 'bare' }),
         ]),
 
         layer(
           '客厅',
           [
             pic('场景2底图', d.livingRoom, 0, 0, 1500, backdrop),
-            odd('撕开的合影', d.portrait, -520, 310, 300, { turn: -5 }),
-            odd('蜡笔画', d.crayons, -150, 320, 280, { turn: 4 }),
-            odd('打开的电视', d.television, -410, -56, 480, own),
-            pic('阳台', d.balcony, 400, 220, 500, { look, ...own }),
+            odd('撕开的合影', d.portrait, -520, 272, 300, { turn: -5 }),
+            odd('蜡笔画', d.crayons, -150, 296, 280, { turn: 4 }),
+            odd('打开的电视', d.television, -410, -56, 480),
+            pic('阳台', d.balcony, 400, 220, 500, { look }),
             odd('生日蛋糕', d.cake, -330, -570, 270),
             pic('阳台UI', d.below, 0, 0, 1500, { ...closeLook, ...own }),
             odd('掉落的鞋子', d.shoes, 0, -190, 380, { hidden, ...own }),
@@ -81,24 +81,22 @@ export default bundle({
           '卧室',
           [
             pic('场景3底图', d.bedroom, 0, 0, 1500, backdrop),
-            pad(-470, -610, 300, 300),
+            pad(-530, -530, 300, 300),
             pad(-230, -370, 190, 190),
-            node('锁住的衣柜', { at: [-470, 140], size: [460, 680], ...own }, [
+            node('锁住的衣柜', { at: [-470, 140], size: [460, 680] }, [
               pic('柜身', d.lockedWardrobe, 0, 0, 460, { look }, [
                 node('锁'),
                 pic('晃动', d.shaking, 0, 190, 320, { hidden }),
               ]),
             ]),
-            odd('打开的柜子', d.openWardrobe, -470, -200, 460, { hidden, ...own }),
-            { ...looks('点击窗户', { 关: d.curtained, 开: d.uncurtained }, 130, 430, 480), ...own },
-            odd('一只鞋', d.paperShoe, 130, 196, 220, { hidden, ...own }),
-            odd('分手信', d.envelope, 550, 20, 200, own),
-            odd('床上的行李箱', d.suitcase, 380, -340, 280, own),
-            pic('看床底', d.gap, 310, -570, 640, { look: 'bare', ...own }, [
-              pic('眼睛', d.eyes, 0, 39, 380, { look: 'bare' }),
-            ]),
-            node('拖狗子点', { at: [410, -715], size: [760, 500] }),
-            looks('旺财炸毛', { 趴着: d.dog, 炸毛: d.bristling }, -470, -610, 290, [circle(290, 290)]),
+            odd('打开的柜子', d.openWardrobe, -470, -200, 460, { hidden }),
+            looks('点击窗户', { 关: d.curtained, 开: d.uncurtained }, 130, 430, 480),
+            odd('一只鞋', d.paperShoe, 130, 196, 220, { hidden }),
+            odd('分手信', d.envelope, 550, 20, 200),
+            odd('床上的行李箱', d.suitcase, 300, -180, 280),
+            pic('看床底', d.gap, 310, -410, 640, { look: 'bare' }, [pic('眼睛', d.eyes, 0, 39, 380, { look: 'bare' })]),
+            node('拖狗子点', { at: [500, -525], size: [760, 500] }),
+            looks('旺财炸毛', { 趴着: d.dog, 炸毛: d.bristling }, -530, -530, 290, [circle(290, 290)]),
             looks('衣柜钥匙', { 平放: d.key, 手持: d.heldKey }, -230, -370, 180),
             node('床底界面', { size: [1500, 1800], hidden, ...own }, [
               pic('先', d.underBed, 0, 0, 1500, closeLook),

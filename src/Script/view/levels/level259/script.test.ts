@@ -22,6 +22,20 @@ test('a find between two scenes does not count, and a tip without a length lasts
   expect([level.part('客厅').active, level.answerNum, level.answerCount]).toEqual([true, 0, 5]);
 });
 
+test('a close look shows all of itself, wherever the picture is, and brings that back', async () => {
+  const { level } = await dared<Level_259>(259, 0.3);
+  level.SceneSwitch(1);
+  run(2);
+  const { showImg, viewport } = level;
+  viewport.zoom(0.3);
+  viewport.pan(-100, -2000);
+  const { x, y, scale } = showImg;
+  act(level, '阳台', 0.2);
+  expect([showImg.x, showImg.y, showImg.scale]).toEqual([0, 0, level.minImageScale]);
+  finger(showImg.toWorld({ x: 0, y: 600 }));
+  expect([level.part('阳台UI').active, showImg.x, showImg.y, showImg.scale]).toEqual([false, x, y, scale]);
+});
+
 test('the dog waits for the children, and the key for the dog', async () => {
   const { level } = await dared<Level_259>(259, 0.3);
   level.SceneSwitch(2);

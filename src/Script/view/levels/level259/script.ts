@@ -27,6 +27,8 @@ export class Level_259 extends FindPicture {
   private scenes!: SceneLayers;
   /** Seconds that the tip of the last find takes. */
   private lastTip = USUAL_TIP;
+  /** Where the picture goes when a close look is left. */
+  private before = { x: 0, y: 0, scale: 1 };
 
   override layout = { top: 265, spacing: 40 };
   override fliesHome = 0.35;
@@ -79,7 +81,7 @@ export class Level_259 extends FindPicture {
   }
 
   private livingRoom(): void {
-    const lookDown = (looks: boolean): void => this.reveal(looks, '阳台UI', '掉落的鞋子');
+    const lookDown = (looks: boolean): void => this.lookAt(looks, '阳台UI', '掉落的鞋子');
     const findShoes = (shoes: Node): void => {
       this.voice.music();
       this.OnAnswer(shoes);
@@ -97,6 +99,15 @@ export class Level_259 extends FindPicture {
   /** Shows these things, or hides them. */
   reveal(shown: boolean, ...things: readonly string[]): void {
     for (const thing of things) this.part(thing).active = shown;
+  }
+  /** Opens a close look, or leaves it. All of it can be seen: meanwhile the picture stands in the middle of its window. */
+  lookAt(opens: boolean, ...things: readonly string[]): void {
+    const { showImg, viewport, before } = this;
+    const to = opens ? { x: 0, y: 0, scale: this.minImageScale } : before;
+    this.before = { x: showImg.x, y: showImg.y, scale: showImg.scale };
+    viewport.zoom(to.scale - showImg.scale);
+    viewport.pan(to.x - showImg.x, to.y - showImg.y);
+    this.reveal(opens, ...things);
   }
   /** Shows and speaks the tip of that name, if there is one. Gives its seconds. */
   tell(name: string): number {

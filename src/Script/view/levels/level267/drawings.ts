@@ -182,7 +182,7 @@ export const partners = mix(
       116,
     ),
   ),
-  [tag('排队等西装', C.navy), 115, 186, 210],
+  [tag('等西装', C.navy), 115, 178, 150],
 );
 export const flowers = mix(
   260,

@@ -24,7 +24,7 @@ import {
 import { type Point, points } from './data.ts';
 
 const SKIN = '#ffd2b5';
-const rushing = (thing: Art): Art => mix(100, 100, [e('dashing-away'), 24, 62, 48, 0, true], [thing, 62, 48, 72, 12]);
+const rushing = (thing: Art): Art => mix(100, 100, [e('rocket'), 40, 58, 84], [thing, 66, 34, 56, 12]);
 /** The apprentice could not remember the names, so he has drawn them on the hand. */
 const DOODLES: Record<Point, Art> = {
   虎口: mix(

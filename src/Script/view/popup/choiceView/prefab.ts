@@ -6,10 +6,10 @@ import { choiceView } from './choiceView.ts';
 
 const root = ref('choiceView');
 
-/** The first question, as a picture of the bundle. */
+/** The first question, as a picture of the bundle. A half space makes up for the empty half of the last sign. */
 export const HORROR = 'img/tanchuang/本关卡含有恐怖元素 胆小慎入，是否进入_';
 export const horror = drawn(
-  word('本关卡含有恐怖元素\n胆小慎入，是否进入？', { font: 'text', size: 44, gap: 0.4 }),
+  word('本关卡含有恐怖元素\u2002\n胆小慎入，是否进入？', { font: 'text', size: 44, gap: 0.4 }),
   undefined,
   { look: 'bare' },
 );

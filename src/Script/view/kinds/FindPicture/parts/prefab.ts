@@ -35,6 +35,8 @@ export const sceneProgress = (names: readonly [string, string, string], top: num
 export const lensView = (name: string, size: readonly [number, number], things: readonly Child[]): NodeSpec =>
   node(name, { size: [2200, 2200], is: [use(Mask, { shape: 'ellipse' })] }, [node('镜下', { size }, things)]);
 
+/** The film grows thick in steps, from beyond a thing's edge to its inside: so many of its widths from the middle. */
+const THICKENS = [0.64, 0.6, 0.56, 0.52, 0.48];
 /**
  * For a `lensView`: the things that only the glass shows, and before them a film in that colour. The picture shows through it,
  * but not where they lie. The level must `pass` the film.
@@ -47,10 +49,12 @@ export function tint(
   onFilm: readonly NodeSpec[] = [],
 ): NodeSpec[] {
   const [across, down] = [w * 1.3, h * 1.3]; // its rim fades
-  const thick = [...things, ...onFilm].map(({ art: look, at: [x, y] = [0, 0], width = 0 }) => {
-    if (!look || !('w' in look)) return '';
-    const [rx, ry] = [width * 0.6, (width * 0.6 * look.h) / look.w];
-    return rect(across / 2 + x - rx, down / 2 - y - ry, 2 * rx, 2 * ry, color, Math.min(rx, ry), { opacity: 0.9 });
+  const thick = [...things, ...onFilm].flatMap(({ art: look, at: [x, y] = [0, 0], width = 0 }) => {
+    if (!look || !('w' in look)) return [];
+    return THICKENS.map((reach) => {
+      const [rx, ry] = [width * reach, (width * reach * look.h) / look.w];
+      return rect(across / 2 + x - rx, down / 2 - y - ry, 2 * rx, 2 * ry, color, Math.min(rx, ry), { opacity: 0.37 });
+    });
   });
   const film = art(across, down, rect(0, 0, across, down, color, 0, { opacity: 0.3 }) + thick.join(''));
   const small = mix(across / 8, down / 8, [film, across / 16, down / 16, across / 8]); // soft edges are all it has
