@@ -22,7 +22,7 @@ export default defineConfig({
         test: {
           name: 'whole',
           include: ['{art,tools,test}/**/*.test.ts'],
-          exclude: ['art/kit/**', 'test/browser/**'],
+          exclude: ['art/kit/**', 'test/browser/**', '**/node_modules/**'],
           testTimeout: 30_000,
         },
       },

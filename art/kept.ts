@@ -1,6 +1,6 @@
 /** Files made once: they lie in .cache under a name that changes with all that they are made from. */
 import { createHash } from 'node:crypto';
-import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
+import { mkdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { dirname } from 'node:path';
 
 const CACHE = new URL('../.cache/', import.meta.url).pathname;
@@ -13,8 +13,13 @@ let drafts = 0;
 /** Writes a file in one go: whoever reads it just then, in another process, gets all of the old or all of the new. */
 export async function write(path: string, data: string | Uint8Array): Promise<void> {
   const draft = `${dirname(path)}.${process.pid}-${drafts++}`;
-  await writeFile(draft, data);
-  await rename(draft, path);
+  try {
+    await writeFile(draft, data);
+    await rename(draft, path);
+  } catch (error) {
+    await rm(draft, { force: true }); // the disk is full, say
+    throw error;
+  }
 }
 
 /** The file of this name; made only when it is not there yet. Several may ask at the same time, in several processes. */

@@ -8,7 +8,7 @@ import { Cutter } from './cut.ts';
 import { drawAll } from './drawn.ts';
 import { digest } from './job.ts';
 import { arrange, type Piece, saveSheet } from './sheets.ts';
-import { soundsOf, timedJson } from './sounds.ts';
+import { isUpToDate, soundsOf, timedJson } from './sounds.ts';
 import { BUNDLE_VERSION } from './version.ts';
 
 export interface Options {
@@ -44,7 +44,7 @@ export async function buildBundle(name: string, source: Source, options: Options
   const [pictures, fonts, sounds] = await Promise.all([
     fill(contents, folder, cutter, release),
     fontsOf(contents, folder),
-    soundsOf(contents, folder),
+    soundsOf(contents, folder, release),
   ]);
   const { prefabs, armatures, severalScenes } = contents;
   const file: BundleFile = { ...pictures, sounds, prefabs, json: timedJson(contents, sounds), armatures, fonts };
@@ -64,6 +64,7 @@ export async function whatIsThere(contents: Contents, { out, release = false }: 
   const [stamp, text] = await Promise.all([read('.stamp'), read('bundle.json')]);
   if (stamp !== stampOf(contents, release, text)) return null;
   const file: BundleFile = JSON.parse(text);
+  if (!(await isUpToDate(contents, file))) return null;
   const sizes = await sizesOf(folder, file);
   const { name, severalScenes } = contents;
   return { name, built: false, drawn: 0, sizes, pixels: pixelsOf(file), severalScenes, seconds: 0 };

@@ -9,7 +9,16 @@ const ART = ['@iconify-json/fluent-emoji-flat', 'zcool-kuaile', 'noto-sans-sc', 
 const STROKES = 'hanzi-writer-data';
 const STROKES_CHANGED = `The large characters whose strokes can be picked come from this package, which the Make Me a Hanzi project derived from fonts of Arphic Technology Co., Ltd. Changed in December 2026, and anew by each build: some characters were chosen, their strokes thickened and coloured and converted to pictures, and their centre lines scaled. These pictures and lines lie in the levels' folders under bundles/ of this site. Everybody may copy, change and pass them on under the licence below; they come without any warranty.`;
 /** Tools that have made files of the game and leave nothing of their own in them. */
-const TOOLS = ['espeak-ng', 'wasm-media-encoders', '@resvg/resvg-js', 'sharp', 'subset-font', 'fontkit'];
+const TOOLS = ['wasm-media-encoders', '@resvg/resvg-js', 'sharp', 'subset-font', 'fontkit'];
+/** Music and some effects are recordings of its instruments. */
+const INSTRUMENTS = [
+  'MuseScore_General (MIT), a sound font',
+  `Copyright (c) 2018-2021 S. Christian Collins
+Copyright (c) 2014-2017 Michael Cowgill
+Copyright (c) 2002 Ethan Winer
+Copyright (c) 2016 Michael Schorsch
+Copyright (c) 2000-2002, 2008 Frank Wen`,
+].join('\n\n');
 
 interface Package {
   name: string;
@@ -27,7 +36,8 @@ export function credits(root: string, codePackages: readonly string[]): string {
     'This game holds work from the following packages, with thanks.',
     ...parts,
     [line(read(STROKES)), STROKES_CHANGED, readFileSync(join(folder(STROKES), 'ARPHICPL.TXT'), 'utf8')].join('\n\n'),
-    `Some of its files were made with ${TOOLS.map(read).map(line).join(', ')}.`,
+    `${INSTRUMENTS}\n\n${MIT}`,
+    `Some of its files were made with ${TOOLS.map(read).map(line).join(', ')}, and its lines are spoken by the voice model Kokoro-82M 1.0 (Apache-2.0).`,
   ].join(`\n\n${'-'.repeat(80)}\n\n`);
 }
 

@@ -3,11 +3,30 @@ import { linePath, makeSounds } from '#art/sound/index.ts';
 import type { BundleFile } from '#engine';
 import type { Contents } from './contents.ts';
 
-/** Makes a bundle's effects, music and spoken lines in a folder. Without one only their lengths are told. */
-export async function soundsOf({ sounds, lines, deferred }: Contents, folder?: string): Promise<BundleFile['sounds']> {
+/**
+ * Puts a bundle's effects, music and spoken lines into a folder; without one only their lengths are told. A line without a
+ * recording is a silence, but nothing to release.
+ */
+export async function soundsOf(
+  { name, sounds, lines, deferred }: Contents,
+  folder?: string,
+  release = false,
+): Promise<BundleFile['sounds']> {
   const files = await makeSounds(sounds, lines, folder);
+  const missing = files.flatMap(({ path, missing }) => (missing ? `"${path.replace('sound/', '')}"` : []));
+  if (missing.length) {
+    const complaint = `no recording of ${missing.join(', ')}: npm run record -- ${name.replace('level', '')}`;
+    if (release) throw new Error(complaint);
+    console.warn(complaint);
+  }
   const when = deferred.sounds && { deferred: true };
   return Object.fromEntries(files.map(({ path, file, seconds }) => [path, { file, seconds, ...when }]));
+}
+
+/** Does a bundle that was built earlier say what is recorded now? */
+export async function isUpToDate({ lines }: Contents, { sounds }: BundleFile): Promise<boolean> {
+  const files = await makeSounds([], lines);
+  return files.every(({ path, file }) => sounds[path]?.file === file);
 }
 
 /** A bundle's data files, with the lengths of its lines where they ask for them. */

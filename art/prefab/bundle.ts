@@ -52,7 +52,7 @@ export const inTime = (
 ): Record<string, LineEntry> =>
   Object.fromEntries(
     Object.entries(lines).map(([name, entry]) => {
-      const [voice, say, within] = spelledOut(name, entry);
+      const { voice, say, within } = spelledOut(name, entry);
       return [name, [voice, say, typeof seconds === 'number' ? seconds : (seconds[name] ?? within)]];
     }),
   );

@@ -1,23 +1,26 @@
-/** Makes the sounds of a bundle: effects and music by name, and spoken lines. */
+/** The sounds of a bundle: effects and music by name, and spoken lines. Most of them are recorded, the other effects made here. */
+import { createHash } from 'node:crypto';
 import { mkdir } from 'node:fs/promises';
 import { hashOf, kept, write } from '../kept.ts';
 import { near } from '../named.ts';
 import { type EffectName, effectNames } from './effects/index.ts';
-import { finished, isKnown, isMusic, ownName } from './make.ts';
+import { finished, isKnown, ownName } from './make.ts';
 import { mp3, secondsOf } from './mp3.ts';
 import { type PieceName, pieceNames } from './music/index.ts';
-import { SPEECH_RATE } from './speech/espeak.ts';
-import { readable } from './speech/reading.ts';
-import { speak } from './speech/speak.ts';
-import { type Voice, voices } from './speech/voices.ts';
-import { RATE } from './synth.ts';
+import { isSpoken, type Line, lineFile, recording } from './recordings.ts';
+import { scoreFile, scores } from './scores.ts';
+import { RATE, silence } from './synth.ts';
+import { type Voice, voices } from './voices.ts';
 
 export type { Voice };
 export type SoundName = EffectName | PieceName;
 
 /** An effect or piece by its name; or first the name that the game calls it by: `['bgm', '夜半']`. */
 export type SoundEntry = SoundName | readonly [name: string, sound: SoundName];
-/** Who says a line; what, where that is not the line's name; and in how many seconds it must be over. */
+/**
+ * Who says a line; what, where that is not the line's name; and in how many seconds it must be over. What is said can tell how
+ * it is read: `中[zhong4]！`.
+ */
 export type LineEntry = Voice | readonly [voice: Voice, say: string, within?: number];
 
 interface SoundFile {
@@ -26,15 +29,15 @@ interface SoundFile {
   /** In the folder; named by a hash, so that several bundles may share one. */
   file: string;
   seconds: number;
+  /** It has no recording yet, and is a silence for so long. */
+  missing?: boolean;
 }
 
 const sources = import.meta.glob<string>('./**/*.ts', { query: '?raw', import: 'default', eager: true });
 const versionOf = (part: RegExp) => hashOf(Object.entries(sources).filter(([file]) => part.test(file)));
-const SPEECH = versionOf(/speak|loudness|mp3|synth/);
-const EFFECTS = versionOf(/effects|instruments|throat|make|loudness|mp3|synth/);
-const MUSIC = versionOf(/music|instruments|make|loudness|mp3|synth/);
+const EFFECTS = versionOf(/effects|struck|throat|make|loudness|mp3|synth/);
 /** Thousands of bits a second. */
-const KBIT = { speech: 24, effect: 40, music: 32 } as const;
+const KBIT = 40;
 
 /** Where an effect lies in its bundle. */
 export function soundPath(entry: SoundEntry): string {
@@ -46,10 +49,12 @@ export function soundPath(entry: SoundEntry): string {
 export const linePath = (name: string): string => (name.startsWith('/') ? name.slice(1) : `sound/${name}`);
 
 /** A line's entry in its long form. */
-export const spelledOut = (name: string, entry: LineEntry): Exclude<LineEntry, Voice> =>
-  typeof entry === 'string' ? [entry, name.slice(name.lastIndexOf('/') + 1)] : entry;
+export function spelledOut(name: string, entry: LineEntry): Line {
+  const [voice, say, within] = typeof entry === 'string' ? [entry, name.slice(name.lastIndexOf('/') + 1)] : entry;
+  return { voice, say, within };
+}
 
-/** Makes sounds in a folder; without one they are only measured. What has been made before is not made again. */
+/** Puts sounds into a folder; without one they are only measured. */
 export async function makeSounds(
   effects: readonly SoundEntry[],
   lines: Readonly<Record<string, LineEntry>>,
@@ -57,31 +62,38 @@ export async function makeSounds(
 ): Promise<SoundFile[]> {
   if (outDir) await mkdir(outDir, { recursive: true });
   const files: SoundFile[] = [];
-  const add = async (path: string, key: string, make: () => Promise<Uint8Array>) => {
-    const file = `${key}.mp3`;
-    const data = await kept(`sounds/${file}`, make);
+  const add = async (path: string, data: Uint8Array, missing = false) => {
+    const file = `${createHash('sha256').update(data).digest('hex').slice(0, 16)}.mp3`;
     if (outDir) await write(`${outDir}/${file}`, data);
-    files.push({ path, file, seconds: Math.round(secondsOf(data) * 1000) / 1000 });
+    files.push({ path, file, seconds: Math.round(secondsOf(data) * 1000) / 1000, ...(missing && { missing }) });
   };
-  for (const entry of effects) {
-    const sound = typeof entry === 'string' ? entry : entry[1];
-    if (!isKnown(sound))
-      throw new Error(
-        `there is no sound "${sound}"; near it are ${near(sound, [...effectNames, ...pieceNames]).join(', ')}`,
-      );
-    const music = isMusic(sound);
-    const kbit = music ? KBIT.music : KBIT.effect;
-    await add(soundPath(entry), hashOf(music ? MUSIC : EFFECTS, kbit, ownName(sound)), () =>
-      mp3(finished(sound), { rate: RATE, kbit, loops: music }),
-    );
-  }
+  for (const entry of effects) await add(soundPath(entry), await soundOf(typeof entry === 'string' ? entry : entry[1]));
   for (const [name, entry] of Object.entries(lines)) {
-    const [voice, say, within] = spelledOut(name, entry);
-    if (!(voice in voices))
-      throw new Error(`"${name}" is said by "${voice}"; there are ${Object.keys(voices).join(', ')}`);
-    await add(linePath(name), hashOf(SPEECH, KBIT.speech, voices[voice], readable(say), within ?? 0), async () =>
-      mp3(await speak(say, voice, within), { rate: SPEECH_RATE, kbit: KBIT.speech }),
-    );
+    const line = spelledOut(name, entry);
+    if (!(line.voice in voices))
+      throw new Error(`"${name}" is said by "${line.voice}"; there are ${Object.keys(voices).join(', ')}`);
+    const spoken = isSpoken(line) ? await recording(lineFile(line)) : undefined;
+    await add(linePath(name), spoken ?? (await silenceFor(line)), !spoken && isSpoken(line));
   }
   return files;
+}
+
+/** An effect or a piece of music. */
+async function soundOf(sound: SoundName): Promise<Uint8Array> {
+  if (!isKnown(sound))
+    throw new Error(
+      `there is no sound "${sound}"; near it are ${near(sound, [...effectNames, ...pieceNames]).join(', ')}`,
+    );
+  const own = ownName(sound);
+  if (!(own in scores))
+    return kept(`sounds/${hashOf(EFFECTS, KBIT, own)}.mp3`, () => mp3(finished(own), { rate: RATE, kbit: KBIT }));
+  const played = await recording(scoreFile(own));
+  if (!played) throw new Error(`"${own}" has no recording: npm run record makes it`);
+  return played;
+}
+
+/** As long as it takes to say the line, more or less. */
+function silenceFor({ say, within = Number.POSITIVE_INFINITY }: Line): Promise<Uint8Array> {
+  const letters = say.match(/[\p{L}\p{N}]/gu)?.length ?? 0;
+  return mp3(silence(Math.min(within, 0.5 + 0.2 * letters)), { rate: RATE, kbit: KBIT });
 }

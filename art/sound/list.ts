@@ -2,7 +2,7 @@
 import { families } from './effects/index.ts';
 import { ownName } from './make.ts';
 import { pieceNames } from './music/index.ts';
-import { voiceNames } from './speech/voices.ts';
+import { voices } from './voices.ts';
 
 const START = '## All there are\n';
 
@@ -10,7 +10,12 @@ export function withList(readme: string): string {
   const subjects = [
     ...Object.entries(families).map(([subject, effects]) => [subject, named(Object.keys(effects))] as const),
     ['music', named(pieceNames)] as const,
-    ['voices', voiceNames.join(' · ')] as const,
+    [
+      'voices',
+      Object.entries(voices)
+        .map(([name, who]) => `${name} (${who})`)
+        .join(' · '),
+    ] as const,
   ];
   const list = subjects.map(([subject, names]) => `**${subject}**: ${names}\n`).join('\n');
   return `${readme.slice(0, readme.indexOf(START) + START.length)}\n${list}`;

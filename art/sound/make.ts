@@ -1,7 +1,7 @@
-/** Effects and music as they are heard: ready, equally loud. */
+/** Computed effects as they are heard: ready, equally loud. */
 import { effect, effectNames, ownEffect } from './effects/index.ts';
 import { LOUDNESS, levelled } from './loudness.ts';
-import { ownPiece, piece, pieceNames } from './music/index.ts';
+import { ownPiece, pieceNames } from './music/index.ts';
 import { highpass, lowpass, mix, RATE, type Sound } from './synth.ts';
 
 export const isMusic = (name: string): boolean => pieceNames.includes(name);
@@ -11,13 +11,12 @@ export const isKnown = (name: string): boolean => isMusic(name) || effectNames.i
 export const ownName = (name: string): string => (isMusic(name) ? ownPiece(name) : ownEffect(name));
 
 export function finished(name: string): Sound {
-  if (isMusic(name)) return levelled(forPhones(piece(name)), RATE, LOUDNESS.music);
   const { sound, less } = effect(name);
   return levelled(trimmed(forPhones(highpass(sound, 45))), RATE, LOUDNESS.effect - less);
 }
 
 /** A phone's speaker plays nothing deep, but the ear guesses it from what lies above. */
-function forPhones(sound: Sound): Sound {
+export function forPhones(sound: Sound): Sound {
   const deep = lowpass(sound, 210);
   const peak = deep.reduce((most, x) => Math.max(most, Math.abs(x)), 1e-6);
   const above = deep.map((x) => peak * (Math.tanh((3.5 * x) / peak + 0.4) - Math.tanh(0.4)));

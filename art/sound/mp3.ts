@@ -3,9 +3,9 @@ import { createMp3Encoder } from 'wasm-media-encoders';
 import type { Sound } from './synth.ts';
 
 interface Mp3Options {
-  rate: 22050 | 32000;
+  rate: 24000 | 32000;
   /** Thousands of bits a second. */
-  kbit: 24 | 32 | 40 | 48 | 64;
+  kbit: 32 | 40 | 64;
   /** It will be played in a loop. */
   loops?: boolean;
 }

@@ -1,5 +1,5 @@
 /**
- * Draws sounds, and writes a page to hear them: node tools/run.js art/sound/preview.ts 猫叫 过年 'ghost:客官，你来了！'
+ * Draws effects that are made here, and writes a page to hear them: node tools/run.js art/sound/preview.ts 猫叫 开门
  * Without names it does so for all, and lists them in the README.
  */
 import { mkdir, readFile, writeFile } from 'node:fs/promises';
@@ -11,10 +11,7 @@ import { withList } from './list.ts';
 import { loudness } from './loudness.ts';
 import { finished } from './make.ts';
 import { mp3 } from './mp3.ts';
-import { pieceNames } from './music/index.ts';
-import { SPEECH_RATE } from './speech/espeak.ts';
-import { speak } from './speech/speak.ts';
-import type { Voice } from './speech/voices.ts';
+import { scores } from './scores.ts';
 import { RATE, type Sound } from './synth.ts';
 
 const FOLDER = new URL('../../.cache/preview/sounds/', import.meta.url).pathname;
@@ -23,16 +20,14 @@ const [WIDTH, HEIGHT, COLUMNS] = [250, 110, 6];
 const asked = process.argv.slice(2);
 const README = new URL('./README.md', import.meta.url).pathname;
 if (!asked.length) await writeFile(README, withList(await readFile(README, 'utf8')));
-const names = asked.length ? asked : [...ownEffects, ...pieceNames];
+const names = asked.length ? asked : ownEffects.filter((name) => !(name in scores));
 await mkdir(FOLDER, { recursive: true });
 const tiles: string[] = [];
 for (const name of names) {
-  const [voice, line] = name.split(':');
-  const rate = line ? SPEECH_RATE : RATE;
-  const sound = line ? await speak(line, voice as Voice) : finished(name);
-  await writeFile(`${FOLDER}${name}.mp3`, await mp3(sound, { rate, kbit: 64 }));
-  const numbers = `${(sound.length / rate).toFixed(2)}s ${loudness(sound, rate).toFixed(0)}dB peak ${peak(sound).toFixed(2)}`;
-  tiles.push(`<image width="${WIDTH}" height="${HEIGHT - 24}" y="22" preserveAspectRatio="none" href="${await spectrogram(sound, rate)}"/>
+  const sound = finished(name);
+  await writeFile(`${FOLDER}${name}.mp3`, await mp3(sound, { rate: RATE, kbit: 64 }));
+  const numbers = `${(sound.length / RATE).toFixed(2)}s ${loudness(sound, RATE).toFixed(0)}dB peak ${peak(sound).toFixed(2)}`;
+  tiles.push(`<image width="${WIDTH}" height="${HEIGHT - 24}" y="22" preserveAspectRatio="none" href="${await spectrogram(sound)}"/>
     <text y="16" font-size="12">${name.slice(0, 12)} ${numbers}</text>`);
 }
 const rows = Math.ceil(tiles.length / COLUMNS);
@@ -54,7 +49,7 @@ function peak(sound: Sound): number {
 }
 
 /** Time to the right, pitch upwards from 60 to 15,000 in equal musical steps. */
-async function spectrogram(sound: Sound, rate: number): Promise<string> {
+async function spectrogram(sound: Sound): Promise<string> {
   const [columns, lines, size] = [150, 64, 1024];
   const pixels = new Uint8Array(columns * lines * 3);
   const window = Float64Array.from({ length: size }, (_, i) => 0.5 - 0.5 * Math.cos((2 * Math.PI * i) / size));
@@ -62,7 +57,7 @@ async function spectrogram(sound: Sound, rate: number): Promise<string> {
     const start = Math.round((x / columns) * sound.length) - size / 2;
     const powers = spectrum(window.map((w, i) => w * (sound[start + i] ?? 0)));
     for (let y = 0; y < lines; y++) {
-      const bin = (60 * 250 ** (y / lines) * size) / rate;
+      const bin = (60 * 250 ** (y / lines) * size) / RATE;
       const power = Math.max(...powers.slice(Math.floor(bin), Math.max(Math.floor(bin) + 1, bin * 250 ** (1 / lines))));
       const light = Math.min(1, Math.max(0, (10 * Math.log10(power + 1e-12) + 66) / 60));
       pixels.set(

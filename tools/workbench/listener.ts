@@ -32,7 +32,7 @@ export class Listener extends SilentAudio {
   /** Tells which sounds of a bundle are lines. */
   learn(bundle: string, lines: Readonly<Record<string, LineEntry>>): void {
     for (const [name, entry] of Object.entries(lines)) {
-      const [, say] = spelledOut(name, entry);
+      const say = spelledOut(name, entry).say.replace(/\[.*?\]/g, '');
       this.known.set(`${bundle}/${linePath(name)}`, [say, name.split('/').at(-1) ?? ''].map(lettersOf));
     }
   }

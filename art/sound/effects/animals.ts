@@ -1,5 +1,3 @@
-/** Animals. */
-import { struck } from '../instruments.ts';
 import { lowpass, mix, noise, random, room, strewn, times, tone } from '../synth.ts';
 import { breath, throat } from '../throat.ts';
 import type { Recipe } from './recipe.ts';
@@ -25,7 +23,6 @@ export const animals = {
   牛: () => throat('muou', [105, 150, 145, 100], 1.3, { size: 0.8, attack: 0.2, fall: 0.2, breath: 0.1 }),
   白龙马叫: () => throat('iea', [780, 1000, 820, 640, 420], 1.3, { size: 1.1, vibrato: [13, 0.09], rough: 0.4, breath: 0.25, fall: 0.5 }),
   马叫: '白龙马叫',
-  马蹄声: () => mix(...times(5, 0.36, () => mix([0, struck('wood', 520, 0.07), 0.7], [0.08, struck('wood', 640, 0.07), 0.6], [0.17, struck('wood', 430, 0.09)]))),
   鸡叫: () => mix(throat('o', [420, 500], 0.16, { size: 1.4 }), [0.2, throat('o', [480, 560], 0.14, { size: 1.4 })], [0.38, throat('oeou', [560, 900, 860, 500], 0.9, { size: 1.4, rough: 0.3, fall: 0.3 })]),
   鸡曲: '鸡叫',
   咕咕咕: () => mix(...times(4, 0.2, () => throat('o', [340, 420, 360], 0.1, { size: 1.4 }))),

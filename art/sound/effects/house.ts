@@ -1,5 +1,5 @@
 /** Doors, locks, furniture and what lies about in a home. */
-import { block, gong, struck } from '../instruments.ts';
+import { block, gong, struck } from '../struck.ts';
 import {
   band,
   type Curve,

@@ -8,8 +8,9 @@ import { people } from './people.ts';
 import { quietness, type Recipe } from './recipe.ts';
 import { screens } from './screens.ts';
 import { stories } from './stories.ts';
+import { tunes } from './tunes.ts';
 
-export const families = { screens, house, people, animals, nature, machines, stories };
+export const families = { screens, house, people, animals, nature, machines, stories, tunes };
 type Families = typeof families;
 export type EffectName = { [F in keyof Families]: keyof Families[F] }[keyof Families];
 

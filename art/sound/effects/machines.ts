@@ -1,5 +1,5 @@
 /** Cars, telephones, bells and motors. */
-import { struck } from '../instruments.ts';
+import { struck } from '../struck.ts';
 import { band, type Curve, lowpass, mix, noise, random, room, type Sound, strewn, times, tone } from '../synth.ts';
 import { creak, knock, rub, shards, thud } from './house.ts';
 import type { Recipe } from './recipe.ts';
@@ -19,8 +19,6 @@ const hum = (pitch: Curve, time: number): Sound =>
   );
 const horn = (time: number, pitch = 392): Sound =>
   lowpass(mix(...[1, 1.26].map((k) => tone(pitch * k, time, { wave: 'saw', attack: 0.015, fall: 0 }))), 1900);
-const ringing = (time: number, pitch = 1500, rate = 22): Sound =>
-  mix(...times(Math.floor(time * rate), 1 / rate, (i) => struck('bell', i % 2 ? pitch : pitch * 1.12, 0.22)));
 
 export const machines = {
   汽车喇叭: () => mix(horn(0.16), [0.24, horn(0.45)]),
@@ -37,22 +35,11 @@ export const machines = {
   警笛: () => tone([650, 1250, 650, 1250, 650], 1.8, { wave: 'triangle', fall: 0, attack: 0.08 }),
   爆炸计时: () => mix(...[0, 0.5, 0.95, 1.33, 1.64, 1.88, 2.05, 2.17, 2.26, 2.34].map((at) => [at, tone(1870, 0.06, { wave: 'triangle', fall: 0.5 })] as const)),
   撞车: () => room(mix(thud(62, 0.4), [0, noise(1400, 0.3, { fall: 5 }), 0.9], [0.03, shards('metal', 14, 0.5, 400, 1900), 0.5], [0.1, shards('glass', 14, 0.5, 1900, 4000), 0.4]), 0.25),
-  自行车铃: () => mix(ringing(0.32, 2100, 26), [0.45, ringing(0.32, 2100, 26)]),
-  列车到站: () => room(mix(...[659, 523, 587, 392].map((pitch, i) => [i * 0.4, struck('bar', pitch, 1.2)] as const)), 0.6, 0.35),
 
-  电话: () => mix(ringing(0.7), [1, ringing(0.7)]),
-  电话铃声: '电话',
   闹铃: () => mix(...times(2, 0.55, () => mix(...times(4, 0.09, () => tone(1960, 0.06, { wave: 'triangle', fall: 0.6 }))))),
   震动: () => mix(...times(2, 0.5, () => tone(150, 0.34, { wave: 'saw', fall: 0, attack: 0.02, vibrato: [38, 0.12] }))),
-  门铃: () => room(mix(struck('bar', 659, 0.8), [0.38, struck('bar', 523, 1.1)]), 0.25),
-  放学铃: () => room(ringing(1.5, 1180, 18), 0.3),
-  下课铃声: '放学铃',
-  上课铃: '放学铃',
   时钟: () => mix(...times(4, 0.5, (i) => struck('wood', i % 2 ? 900 : 1150, 0.07))),
   时针转动: '时钟',
-  '12点报时': () => room(mix(...times(3, 0.95, () => struck('bell', 220, 2.2))), 0.7, 0.4),
-  敲钟: () => room(struck('bell', 165, 3), 0.8, 0.4),
-  摇铃声: () => mix(ringing(0.9, 1760, 11)),
 
   吸尘器: () => hum([90, 210, 208, 212, 120], 1.9),
   吹风机: () => hum([150, 330, 325, 330, 180], 1.5),

@@ -1,5 +1,5 @@
 /** Water, fire, weather. */
-import { struck } from '../instruments.ts';
+import { struck } from '../struck.ts';
 import { band, type Curve, louder, lowpass, mix, noise, random, room, type Sound, strewn, tone } from '../synth.ts';
 import { rub, thud } from './house.ts';
 import type { Recipe } from './recipe.ts';
@@ -71,5 +71,4 @@ export const nature = {
   炸弹爆炸: '爆炸',
   石头: () => mix(thud(150, 0.1), [0.01, rub(700, 0.12), 0.4], [0.15, thud(180, 0.07), 0.4]),
   拔树: () => mix(rub([200, 500, 300], 0.8, 3), [0.1, mix(...strewn(18, 0.7, () => noise(random(500, 1800), 0.025, { ring: 2 }))), 0.9], [0.8, thud(62, 0.4), 1.3], [0.85, crackle(24, 0.4), 0.4]),
-  星空: () => room(mix(...strewn(12, 1.2, (i) => tone([1046, 1175, 1318, 1568, 1760, 2093][i % 6]!, 0.9, { fall: 5 }))), 0.8, 0.5),
 } satisfies Record<string, Recipe>; // biome-ignore format: one effect, one line

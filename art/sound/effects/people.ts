@@ -1,5 +1,5 @@
 /** Laughter, cries, meals and blows. */
-import { clap, gong, struck } from '../instruments.ts';
+import { gong, struck } from '../struck.ts';
 import { louder, lowpass, mix, noise, random, room, type Sound, strewn, times, tone } from '../synth.ts';
 import { breath, laugh, throat } from '../throat.ts';
 import { knock, rub, thud } from './house.ts';
@@ -13,12 +13,6 @@ const ouch = (pitch: number, size = 1): Sound =>
 const crunch = (): Sound => mix(...strewn(9, 0.09, () => noise(random(1400, 3600), 0.012, { ring: 2 })));
 
 export const people = {
-  笑声: () => laugh(210, { n: 6 }),
-  小孩笑: () => laugh(430, { n: 6, every: 0.16, size: 1.4, vowel: 'e' }),
-  老人笑: () => laugh(165, { n: 5, every: 0.24, vowel: 'o', rough: 0.7, breath: 0.35 }),
-  奸笑: () => laugh(190, { n: 6, every: 0.17, vowel: 'e', rough: 0.5, breath: 0.3, size: 1.05 }),
-  阴险笑: '奸笑',
-  挠痒痒笑声: () => mix(laugh(360, { n: 9, every: 0.12, size: 1.2, vowel: 'i' }), [1.15, laugh(400, { n: 6, every: 0.12, size: 1.2 })]),
   女鬼笑: () => room(laugh(390, { n: 8, every: 0.2, size: 1.2, vowel: 'i', breath: 0.35 }), 0.9, 0.5),
   诡异笑声: () => room(laugh(120, { n: 6, every: 0.32, vowel: 'o', rough: 0.8, breath: 0.3 }), 0.9, 0.45),
   尖叫: () => room(throat('aea', [620, 900, 930, 700], 0.95, { size: 1.18, fall: 0.4, vibrato: [9, 0.03], rough: 0.3, breath: 0.2 }), 0.3),
@@ -26,16 +20,10 @@ export const people = {
   惨叫: () => room(throat('aao', [300, 460, 430, 240], 0.9, { rough: 0.5, fall: 0.6, vibrato: [8, 0.03] }), 0.25),
   惨叫声: '惨叫',
   男人惨叫: '惨叫',
-  哎呦: () => ouch(200),
-  哎呀: '哎呦',
-  嘶: () => mix(breath(0.45, [3200, 4600], [0.3, 1, 0.4]), [0.45, throat('a', [330, 240], 0.3, { rough: 0.3 }), 0.8]),
   骨折: () => mix(...times(2, 0.09, (i) => mix(knock(520 - i * 120, 1), crunch())), [0.3, ouch(280), 0.6]),
   妹子叫: () => throat('aa', [480, 640, 520], 0.4, { size: 1.2 }),
-  惊讶: () => throat('oa', [240, 420], 0.45, { breath: 0.3, fall: 0.4 }),
-  啊: '惊讶',
   哭: () => mix(...times(5, 0.3, (i) => throat('ue', [520 - i * 12, 600 - i * 20, 430], 0.27, { size: 1.15, breath: 0.3, vibrato: [11, 0.04] }))),
   小孩哭: () => mix(...times(3, 0.75, () => throat('eaa', [420, 560, 540, 400], 0.62, { size: 1.45, rough: 0.3, fall: 0.3, vibrato: [7, 0.02] }))),
-  叹气: () => mix(breath(0.35, [900, 1500], [0.1, 0.4]), [0.35, throat('ae', [190, 150, 105], 0.8, { breath: 0.7, fall: 1 })]),
   打哈欠: () => throat('aoau', [170, 250, 220, 120], 1.3, { breath: 0.55, attack: 0.35, fall: 0.3 }),
   亲吻: () => mix(noise([1800, 3200], 0.09, { ring: 4, attack: 0.05, fall: 0 }), [0.08, tone([900, 1700], 0.05, { fall: 2 }), 0.8]),
   打呼噜: () => mix(throat('er', [62, 78, 66], 0.8, { rough: 1, breath: 0.5, attack: 0.2, fall: 0 }), [1, breath(0.8, [1200, 700]), 0.35]),
@@ -61,8 +49,6 @@ export const people = {
   甩耳光: slap,
   巴掌: '甩耳光',
   扇巴掌声: '甩耳光',
-  掌声: () => room(mix(...strewn(70, 1.6, clap)), 0.3),
-  叫好: () => mix([0, mix(...strewn(50, 1.2, clap)), 0.5], ...[150, 190, 230].map((pitch, i) => [i * 0.04, throat('ao', [pitch, pitch * 1.5, pitch * 1.2], 0.7, { size: 1 + i * 0.1 }), 0.6] as const)),
   石头砸人: () => mix(knock(420, 1), [0.02, thud(120, 0.12)], [0.1, tone([900, 1300, 1000, 1200], 0.35, { vibrato: [12, 0.05] }), 0.18]),
   敲头: '石头砸人',
   打斗声: () => mix(...times(7, 0.17, (i) => (i % 3 ? punch() : slap())), [0.4, ouch(210), 0.5], [1, ouch(180), 0.5]),

@@ -14,6 +14,7 @@ export default debtLevel(Level_273, debt, {
   bill: '体重/斤',
   emblem: emoji('balance-scale'),
   voices: { 大嫂: 'auntie', 蚊子动作: 'cat' },
+  lines: { [BITE]: ['cat', BITE, 2.9] },
   sounds: [['屁', 'pi'], ['电视弹窗', '消息'], '挤酱'],
   steps: [
     ['蚊子拖给大嫂', d.mosquito, d.wife],

@@ -1,5 +1,5 @@
 import { C, emoji as e, photo, puppet } from '#art/kit/index.ts';
-import { actor, bundle, node, pic, use } from '#art/prefab/index.ts';
+import { actor, bundle, inTime, node, pic, use } from '#art/prefab/index.ts';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { commentator, endless, person } from '#script/view/base/prefab.ts';
 import { poemLevel, recital } from '#script/view/kinds/Poem/prefab.ts';
@@ -17,6 +17,8 @@ const clips = {
 } as const;
 const she = actor('鹅', puppet(goose, clips), 30, -12, 320);
 const bird = commentator(node('鹅姐', { at: [50, 190], size: [20, 310] }, [she]), remarks, { longest: 11 });
+
+const { lines, ...book } = recital(3, poem, 'girl', remarks);
 
 export default bundle({
   prefabs: {
@@ -41,6 +43,7 @@ export default bundle({
       ],
     }),
   },
-  ...recital(3, poem, 'girl', remarks),
+  ...book,
+  lines: inTime(lines, { [remarks.wrong]: 1.3 }),
   cover: photo(C.leaf, [goose, 130, 140, 190], [e('shallow-pan-of-food'), 220, 200, 120]),
 });

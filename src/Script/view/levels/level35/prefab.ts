@@ -1,4 +1,4 @@
-import { bundle, node, pic, spoken } from '#art/prefab/index.ts';
+import { bundle, inTime, node, pic, spoken } from '#art/prefab/index.ts';
 import { besideNotch, commentator, endless, person } from '#script/view/base/prefab.ts';
 import { namedSlot, slotLevel } from '#script/view/kinds/NamedSlots/prefab.ts';
 import { lines, points } from './data.ts';
@@ -25,7 +25,7 @@ export default bundle({
       rules: { shuffles: false, fitsWords: true, flinches: true },
     }),
   },
-  lines: spoken('boss', Object.values(lines).flat()),
+  lines: inTime(spoken('boss', Object.values(lines).flat()), { '对，就是这儿！': 1.2 }),
   cover,
   answer: solution,
 });

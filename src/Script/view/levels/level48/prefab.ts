@@ -49,7 +49,7 @@ export default bundle({
   },
   lines: inTime(
     { [TAUNT]: ['elder', '雕虫小技，班门弄斧！'], 收: ['elder', '收！'], ...spoken('elder', SPELLS) },
-    { [TAUNT]: 2, ...Object.fromEntries(SPELLS.map((words) => [words, 0.8])) },
+    { [TAUNT]: 2, ...Object.fromEntries(SPELLS.map((words) => [words, 1.05])) },
   ),
   cover,
   answer: solution,

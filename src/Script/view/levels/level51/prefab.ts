@@ -49,7 +49,7 @@ const lines = inTime(
     施主请自重: ['scholar', '阿弥陀佛，女施主请自重。'],
     滚: ['scholar', '滚！'],
   },
-  { 施主请自重: 2.7 },
+  { 施主请自重: 2.7, 滚: 0.45 },
 );
 const door = puppet(doorLeaf, { daiji: 'still', kai: 'swingOpen', guan: 'swingShut' });
 const leg = puppet(leftLeg, { daiji: 'still', ti: ['chop', 2.8] });

@@ -1,0 +1,12 @@
+import { expect, test, vi } from 'vitest';
+import { Contents } from './contents.ts';
+import { soundsOf } from './sounds.ts';
+
+test('a line without a recording stops a release, and whoever makes the level only hears of it', async () => {
+  const contents = new Contents('level65', { kind: 'bundle', lines: { 没人说过这句话: 'man' } });
+  const complaint = 'no recording of "没人说过这句话": npm run record -- 65';
+  await expect(soundsOf(contents, undefined, true)).rejects.toThrow(complaint);
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  expect(await soundsOf(contents)).toMatchObject({ 'sound/没人说过这句话': { seconds: expect.closeTo(1.9, 0.5) } });
+  expect(warn).toHaveBeenCalledExactlyOnceWith(complaint);
+});

@@ -1,0 +1,56 @@
+import { existsSync } from 'node:fs';
+import { describe, expect, test } from 'vitest';
+import { withNumerals } from './numerals.ts';
+import { numbersOf, soundsOf } from './sounds.ts';
+
+test.each([
+  ['22楼', '二十二楼'],
+  ['2个，第2个', '两个，第二个'],
+  ['82年，10500元', '八二年，一万零五百元'],
+  ['3.05%', '百分之三点零五'],
+])('%s is read as %s', (written, read) => {
+  expect(withNumerals(written)).toBe(read);
+});
+
+test.each([
+  ['zhong4', 'ꭧʊ↘ŋ'],
+  ['si3', 'sɨ↓'],
+  ['xu1', 'ɕy→'],
+  ['yuan2', 'ɥɛ↗n'],
+  ['wei5', 'wei'],
+  ['bo1', 'pwo→'],
+  ['ng4', 'ŋ↘'],
+])('%s sounds as %s', (syllable, sounds) => {
+  expect(soundsOf(syllable)).toBe(sounds);
+});
+
+test('a sign is a pause, several are one, and what cannot be said is told', () => {
+  const [a, comma, end] = [43, 3, 5];
+  expect(numbersOf([['“'], ['a5'], ['，'], ['……'], ['a5'], ['！'], ['！'], ['”']])).toEqual([a, comma, 16, a, end]);
+  expect(() => numbersOf([['O'], ['K']])).toThrow('nobody can say "O"');
+});
+
+/** These packages come with the first `npm run record`. */
+const isThere = existsSync(new URL('./node_modules/pinyin-pro', import.meta.url));
+describe.skipIf(!isThere)('Mandarin', async () => {
+  const { read } = isThere ? await import('./reading.ts') : { read: () => [] };
+
+  test.each([
+    ['还我钱，还得一起长大', 'huan2 wo3 qian2 hai2 dei3 yi4 qi3 zhang3 da4'],
+    ['谁只有一只鸡？', 'shei2 zhi3 you3 yi4 zhi1 ji1'],
+    ['啊！好吃啊！', 'a1 hao3 chi1 a5'],
+    ['干杯！你干的？', 'gan1 bei1 ni3 gan4 de5'],
+    ['中[zhong4]！OK[ou1 kei4]', 'zhong4 ou1 kei4'],
+  ])('%s is %s', (line, syllables) => {
+    expect(
+      read(line)
+        .flat()
+        .filter((syllable) => /\d/.test(syllable))
+        .join(' '),
+    ).toBe(syllables);
+  });
+
+  test('one pauses after somebody who is called, sign or not', () => {
+    expect(read('大郎你看').flat()).toEqual(['da4', 'lang2', '，', 'ni3', 'kan4']);
+  });
+});
