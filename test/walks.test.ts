@@ -11,8 +11,9 @@ import { type Run, walked } from '../tools/workbench/run.ts';
 const { getNextLevelId } = GlobalData;
 
 let run: Run;
+let atStart: unknown[];
 beforeAll(async () => {
-  run = await startHeadless({ strict: true });
+  atStart = await complaints(async () => void (run = await startHeadless({ strict: true })));
 }, 60_000);
 afterEach(() => void vi.restoreAllMocks());
 
@@ -33,6 +34,8 @@ function holdings(): Record<string, number> {
     bundles: bundleNames.filter((name) => game.assets.get(name)).length,
   };
 }
+
+test('the game starts without a complaint', () => expect(atStart).toEqual([]));
 
 describe('from the first level to the last by "next" alone', () => {
   /** From this level on the game keeps as many levels in memory as it ever will. */

@@ -11,14 +11,13 @@ const STROKES_CHANGED = `The large characters whose strokes can be picked come f
 /** Tools that have made files of the game and leave nothing of their own in them. */
 const TOOLS = ['wasm-media-encoders', '@resvg/resvg-js', 'sharp', 'subset-font', 'fontkit'];
 /** Music and some effects are recordings of its instruments. */
-const INSTRUMENTS = [
-  'MuseScore_General (MIT), a sound font',
-  `Copyright (c) 2018-2021 S. Christian Collins
+const INSTRUMENTS = `MuseScore_General 0.2.1 (MIT), a sound font
+
+Copyright (c) 2018-2021 S. Christian Collins
 Copyright (c) 2014-2017 Michael Cowgill
 Copyright (c) 2002 Ethan Winer
 Copyright (c) 2016 Michael Schorsch
-Copyright (c) 2000-2002, 2008 Frank Wen`,
-].join('\n\n');
+Copyright (c) 2000-2002, 2008 Frank Wen`;
 
 interface Package {
   name: string;
@@ -37,7 +36,7 @@ export function credits(root: string, codePackages: readonly string[]): string {
     ...parts,
     [line(read(STROKES)), STROKES_CHANGED, readFileSync(join(folder(STROKES), 'ARPHICPL.TXT'), 'utf8')].join('\n\n'),
     `${INSTRUMENTS}\n\n${MIT}`,
-    `Some of its files were made with ${TOOLS.map(read).map(line).join(', ')}, and its lines are spoken by the voice model Kokoro-82M 1.0 (Apache-2.0).`,
+    `Some of its files were made with ${TOOLS.map(read).map(line).join(', ')}, and its lines are spoken by voices of the model Kokoro-82M 1.0 (Apache-2.0).`,
   ].join(`\n\n${'-'.repeat(80)}\n\n`);
 }
 

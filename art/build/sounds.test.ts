@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { Contents } from './contents.ts';
-import { soundsOf } from './sounds.ts';
+import { isUpToDate, soundsOf } from './sounds.ts';
 
 test('a line without a recording stops a release, and whoever makes the level only hears of it', async () => {
   const contents = new Contents('level65', { kind: 'bundle', lines: { 没人说过这句话: 'man' } });
@@ -9,4 +9,13 @@ test('a line without a recording stops a release, and whoever makes the level on
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   expect(await soundsOf(contents)).toMatchObject({ 'sound/没人说过这句话': { seconds: expect.closeTo(1.9, 0.5) } });
   expect(warn).toHaveBeenCalledExactlyOnceWith(complaint);
+});
+
+test('a bundle is built anew when its music has been recorded anew', async () => {
+  const contents = new Contents('level65', { kind: 'bundle', sounds: [['bgm', '夜半']] });
+  const sounds = await soundsOf(contents);
+  const built = { sheets: [], pictures: {}, sounds, prefabs: {}, json: {}, armatures: {}, fonts: {} };
+  expect(await isUpToDate(contents, built)).toBe(true);
+  sounds['sound/bgm']!.file = 'older.mp3';
+  expect(await isUpToDate(contents, built)).toBe(false);
 });

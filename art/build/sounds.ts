@@ -23,10 +23,13 @@ export async function soundsOf(
   return Object.fromEntries(files.map(({ path, file, seconds }) => [path, { file, seconds, ...when }]));
 }
 
-/** Does a bundle that was built earlier say what is recorded now? */
-export async function isUpToDate({ lines }: Contents, { sounds }: BundleFile): Promise<boolean> {
-  const files = await makeSounds([], lines);
-  return files.every(({ path, file }) => sounds[path]?.file === file);
+/** Does a bundle that was built earlier sound as it would now? */
+export async function isUpToDate({ sounds, lines }: Contents, built: BundleFile): Promise<boolean> {
+  const files = await makeSounds(sounds, lines);
+  return files.every(({ path, file, seconds }) => {
+    const there = built.sounds[path];
+    return there?.file === file && there.seconds === seconds;
+  });
 }
 
 /** A bundle's data files, with the lengths of its lines where they ask for them. */

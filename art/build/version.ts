@@ -1,13 +1,7 @@
 import { digest } from './job.ts';
 
 const sources = import.meta.glob<string>(
-  [
-    './*.ts',
-    '../fonts/*.ts',
-    '../sound/**/*.ts',
-    '!**/*.test.ts',
-    '!./{credits,crew,dev,main,node-source,plugin,preview,serve,weigh}.ts',
-  ],
+  ['./*.ts', '../fonts/*.ts', '!**/*.test.ts', '!./{credits,crew,dev,main,node-source,plugin,preview,serve,weigh}.ts'],
   { query: '?raw', import: 'default', eager: true },
 );
 const versionOf = (...files: string[]) => digest(files.map((file) => sources[file]).join(''));

@@ -3,10 +3,10 @@ import { createHash } from 'node:crypto';
 import { mkdir } from 'node:fs/promises';
 import { hashOf, kept, write } from '../kept.ts';
 import { near } from '../named.ts';
-import { type EffectName, effectNames } from './effects/index.ts';
-import { finished, isKnown, ownName } from './make.ts';
+import { type EffectName, effectNames, ownEffect } from './effects/index.ts';
+import { finished } from './make.ts';
 import { mp3, secondsOf } from './mp3.ts';
-import { type PieceName, pieceNames } from './music/index.ts';
+import { ownPiece, type PieceName, pieceNames } from './music/index.ts';
 import { isSpoken, type Line, lineFile, recording } from './recordings.ts';
 import { scoreFile, scores } from './scores.ts';
 import { RATE, silence } from './synth.ts';
@@ -33,9 +33,15 @@ interface SoundFile {
   missing?: boolean;
 }
 
-const sources = import.meta.glob<string>('./**/*.ts', { query: '?raw', import: 'default', eager: true });
-const versionOf = (part: RegExp) => hashOf(Object.entries(sources).filter(([file]) => part.test(file)));
-const EFFECTS = versionOf(/effects|struck|throat|make|loudness|mp3|synth/);
+const names: readonly string[] = [...effectNames, ...pieceNames];
+/** Changes with the code that makes effects. */
+const MAKERS = hashOf(
+  import.meta.glob(['./effects/*.ts', './{loudness,make,mp3,struck,synth,throat}.ts'], {
+    query: '?raw',
+    import: 'default',
+    eager: true,
+  }),
+);
 /** Thousands of bits a second. */
 const KBIT = 40;
 
@@ -63,9 +69,11 @@ export async function makeSounds(
   if (outDir) await mkdir(outDir, { recursive: true });
   const files: SoundFile[] = [];
   const add = async (path: string, data: Uint8Array, missing = false) => {
+    const seconds = Math.round(secondsOf(data) * 1000) / 1000;
+    if (!seconds) throw new Error(`the recording of "${path}" is no MP3`);
     const file = `${createHash('sha256').update(data).digest('hex').slice(0, 16)}.mp3`;
     if (outDir) await write(`${outDir}/${file}`, data);
-    files.push({ path, file, seconds: Math.round(secondsOf(data) * 1000) / 1000, ...(missing && { missing }) });
+    files.push({ path, file, seconds, ...(missing && { missing }) });
   };
   for (const entry of effects) await add(soundPath(entry), await soundOf(typeof entry === 'string' ? entry : entry[1]));
   for (const [name, entry] of Object.entries(lines)) {
@@ -80,13 +88,11 @@ export async function makeSounds(
 
 /** An effect or a piece of music. */
 async function soundOf(sound: SoundName): Promise<Uint8Array> {
-  if (!isKnown(sound))
-    throw new Error(
-      `there is no sound "${sound}"; near it are ${near(sound, [...effectNames, ...pieceNames]).join(', ')}`,
-    );
-  const own = ownName(sound);
+  if (!names.includes(sound))
+    throw new Error(`there is no sound "${sound}"; near it are ${near(sound, names).join(', ')}`);
+  const own = ownPiece(ownEffect(sound));
   if (!(own in scores))
-    return kept(`sounds/${hashOf(EFFECTS, KBIT, own)}.mp3`, () => mp3(finished(own), { rate: RATE, kbit: KBIT }));
+    return kept(`sounds/${hashOf(MAKERS, KBIT, own)}.mp3`, () => mp3(finished(own), { rate: RATE, kbit: KBIT }));
   const played = await recording(scoreFile(own));
   if (!played) throw new Error(`"${own}" has no recording: npm run record makes it`);
   return played;

@@ -1,14 +1,7 @@
 /** Computed effects as they are heard: ready, equally loud. */
-import { effect, effectNames, ownEffect } from './effects/index.ts';
+import { effect } from './effects/index.ts';
 import { LOUDNESS, levelled } from './loudness.ts';
-import { ownPiece, pieceNames } from './music/index.ts';
 import { highpass, lowpass, mix, RATE, type Sound } from './synth.ts';
-
-export const isMusic = (name: string): boolean => pieceNames.includes(name);
-export const isKnown = (name: string): boolean => isMusic(name) || effectNames.includes(name);
-
-/** Of several names for one sound, that under which it is written. */
-export const ownName = (name: string): string => (isMusic(name) ? ownPiece(name) : ownEffect(name));
 
 export function finished(name: string): Sound {
   const { sound, less } = effect(name);

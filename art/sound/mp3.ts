@@ -13,9 +13,10 @@ interface Mp3Options {
 const encoder = createMp3Encoder();
 /** Samples that an encoder adds at the start. */
 const DELAY = 576;
+/** Thousands of bits a second, by their number in a frame of 1152 samples or 576. */
 const KBITS = {
-  long: [0, 32, 40, 48, 56, 64, 80, 96, 112, 128, 160, 192, 224, 256, 320],
-  short: [0, 8, 16, 24, 32, 40, 48, 56, 64, 80, 96, 112, 128, 144, 160],
+  1152: [0, 32, 40, 48, 56, 64, 80, 96, 112, 128, 160, 192, 224, 256, 320],
+  576: [0, 8, 16, 24, 32, 40, 48, 56, 64, 80, 96, 112, 128, 144, 160],
 };
 
 export async function mp3(sound: Sound, { rate, kbit, loops = false }: Mp3Options): Promise<Uint8Array> {
@@ -31,34 +32,60 @@ export async function mp3(sound: Sound, { rate, kbit, loops = false }: Mp3Option
   }
   tool.configure({ sampleRate: rate, outputSampleRate: rate, channels: 1, bitrate: kbit });
   const frames = Buffer.concat([Buffer.from(tool.encode([whole])), Buffer.from(tool.finalize())]); // it reuses its memory
-  return Buffer.concat([tag(frames, rate, frame, DELAY + before, sound.length), frames]);
+  return Buffer.concat([tag(frames, DELAY + before, sound.length), frames]);
 }
 
 /** A silent first frame that says what to leave out at both ends. */
-function tag(frames: Buffer, rate: number, frame: number, start: number, length: number): Buffer {
-  const kbits = rate < 32000 ? KBITS.short : KBITS.long;
-  const sizeOf = (kbit: number, padding: number) => Math.floor(((frame / 8) * kbit * 1000) / rate) + padding;
-  let count = 0;
-  for (let at = 0; at < frames.length; count++) at += sizeOf(kbits[frames[at + 2]! >> 4]!, (frames[at + 2]! >> 1) & 1);
-  const tag = Buffer.alloc(sizeOf(64, 0));
+function tag(frames: Buffer, start: number, length: number): Buffer {
+  const all = framesIn(frames);
+  const { samples, rate } = all[0]!;
+  const tag = Buffer.alloc((samples * 125 * 64) / rate);
   frames.copy(tag, 0, 0, 4);
-  tag[2] = (kbits.indexOf(64) << 4) | (tag[2]! & 0b1100);
-  const info = rate < 32000 ? 13 : 21;
+  tag[2] = (KBITS[samples].indexOf(64) << 4) | (tag[2]! & 0b1100);
+  const info = samples === 1152 ? 21 : 13;
   tag.write('Info', info, 'latin1');
   tag.writeUInt32BE(3, info + 4); // the next two numbers are there
-  tag.writeUInt32BE(count, info + 8);
+  tag.writeUInt32BE(all.length, info + 8);
   tag.writeUInt32BE(tag.length + frames.length, info + 12);
   tag.write('LAME3.100', info + 16, 'latin1');
-  tag.writeUIntBE((start << 12) | (count * frame - start - length), info + 37, 3);
+  tag.writeUIntBE((start << 12) | (all.length * samples - start - length), info + 37, 3);
   return tag;
 }
 
-/** How long it plays: what its first frame says. */
+/** How long it plays, whoever has written it; 0 if it is no MP3. */
 export function secondsOf(file: Uint8Array): number {
-  const data = Buffer.from(file.buffer, file.byteOffset, file.length);
-  const short = !(data[1]! & 0b1000);
-  const rate = [44100, 48000, 32000][(data[2]! >> 2) & 3]! / (short ? 2 : 1);
-  const info = short ? 13 : 21;
-  const cut = data.readUIntBE(info + 37, 3);
-  return (data.readUInt32BE(info + 8) * (short ? 576 : 1152) - (cut >> 12) - (cut & 0xfff)) / rate;
+  const frames = framesIn(Buffer.from(file.buffer, file.byteOffset, file.length));
+  if (!frames[0]) return 0;
+  const { data, samples, rate } = frames[0];
+  const tag = data.toString('latin1');
+  if (!/Info|Xing/.test(tag)) return (frames.length * samples) / rate;
+  const writer = tag.search(/LAME|Lav[cf]/);
+  const cut = writer < 0 ? 0 : data.readUIntBE(writer + 21, 3);
+  return ((frames.length - 1) * samples - (cut >> 12) - (cut & 0xfff)) / rate;
+}
+
+interface Frame {
+  data: Buffer;
+  samples: keyof typeof KBITS;
+  /** Samples a second. */
+  rate: number;
+}
+
+/** Each begins with eleven ones. A title may lie before them: it says its length in four times seven bits. */
+function framesIn(file: Buffer): Frame[] {
+  const frames: Frame[] = [];
+  const hasTitle = file.toString('latin1', 0, 3) === 'ID3';
+  let at = hasTitle ? file.subarray(6, 10).reduce((length, bits) => length * 128 + bits, 0) + 10 : 0;
+  while (file[at] === 0xff && (file[at + 1]! & 0b11100110) === 0b11100010) {
+    const [kind, form] = [file[at + 1]!, file[at + 2]!];
+    const version = (kind >> 3) & 3;
+    const samples = version === 3 ? 1152 : 576;
+    const rate = [44100, 48000, 32000][(form >> 2) & 3]! / [4, 1, 2, 1][version]!;
+    const kbit = KBITS[samples][form >> 4];
+    if (!kbit || !rate) break;
+    const size = Math.floor((samples * 125 * kbit) / rate) + ((form >> 1) & 1);
+    frames.push({ data: file.subarray(at, at + size), samples, rate });
+    at += size;
+  }
+  return frames;
 }

@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { expect, test } from 'vitest';
+import { createMp3Encoder } from 'wasm-media-encoders';
 import { makeSounds, type SoundName, type Voice } from './index.ts';
 import { withList } from './list.ts';
 import { LOUDNESS, loudness } from './loudness.ts';
@@ -17,6 +18,15 @@ test('a file plays as long as its sound', async () => {
   const sound = finished('猫叫');
   for (const loops of [false, true])
     expect(secondsOf(await mp3(sound, { rate: RATE, kbit: 40, loops }))).toBeCloseTo(sound.length / RATE, 5);
+});
+
+test('somebody else may have written it: in stereo, with a title before it', async () => {
+  const tool = await createMp3Encoder();
+  tool.configure({ sampleRate: 44100, channels: 2, bitrate: 128 });
+  const second = new Float32Array(44100);
+  const title = Buffer.concat([Buffer.from('ID3\x03\0\0\0\0\x02\x01', 'latin1'), Buffer.alloc(257)]);
+  const file = Buffer.concat([title, Buffer.from(tool.encode([second, second])), Buffer.from(tool.finalize())]);
+  expect(secondsOf(file)).toBeCloseTo(1, 1);
 });
 
 test('names lead to paths, and two names for one sound to one file', async () => {

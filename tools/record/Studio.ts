@@ -3,9 +3,9 @@ import { mp3 } from '../../art/sound/mp3.ts';
 import type { Line } from '../../art/sound/recordings.ts';
 import { cast, type Look } from './cast.ts';
 import type { Ear } from './Ear.ts';
-import { type Model, RATE } from './model.ts';
+import { type Model, RATE } from './Model.ts';
+import { SYLLABLE } from './phonetics.ts';
 import { read } from './reading.ts';
-import { SYLLABLE } from './sounds.ts';
 import { type Manner, speak } from './speak.ts';
 
 const KBIT = 40;
@@ -43,16 +43,16 @@ export class Studio {
 /** The recogniser mishears so much of a line that is well said. */
 const GOOD = 0.08;
 
-/** A director's wishes: as it comes, more calmly, with more of the strongest voice, and firmly but slower. */
+/** A director's wishes: as it comes, firmly but slower, calmly and slower still, syllable by syllable, and in a higher or a lower voice. */
 function takesOf(words: readonly string[][], look: Look): Manner[] {
-  const { mix, speed = 1 } = look;
+  const { pitch = 1, speed = 1 } = look;
   const open = /[！？。]/.test(words.at(-1)?.[0] ?? '') ? words.slice(0, -1) : words;
-  const [strongest = ''] = Object.entries(mix).sort((a, b) => b[1] - a[1])[0] ?? [];
-  const half = Object.fromEntries(Object.entries(mix).map(([name, share]) => [name, share / 2]));
   return [
     { ...look, words },
-    { ...look, words: [...open, ['。']] },
-    { ...look, words, mix: { ...half, [strongest]: half[strongest]! + 0.5 } },
     { ...look, words: [...open, ['！']], speed: speed * 0.88 },
+    { ...look, words: [...open, ['。']], speed: speed * 0.8 },
+    { ...look, words: words.flat().map((syllable) => [syllable]) },
+    { ...look, words, pitch: pitch * 1.04 },
+    { ...look, words, pitch: pitch * 0.95 },
   ];
 }

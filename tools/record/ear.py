@@ -1,8 +1,10 @@
 """Writes down what is said: ear.py MODEL. It is sent MP3 files, one after the other, each after a line with its length in bytes."""
-import io, sys
+import io, signal, sys
 from importlib.util import find_spec
 from pathlib import Path
 
+for end in signal.SIGINT, signal.SIGPIPE:
+    signal.signal(end, signal.SIG_DFL)  # without a word
 from faster_whisper import WhisperModel
 
 folder = Path(sys.argv[1])

@@ -1,19 +1,22 @@
 /** Records what has no recording yet: npm run record [-- levels...]. With --list FILE it only writes down who says what. */
-import { mkdir, readdir, rm, writeFile } from 'node:fs/promises';
+import { cp, mkdir, readdir, rm, writeFile } from 'node:fs/promises';
 import { dirname } from 'node:path';
 import { parseArgs } from 'node:util';
+import { complaint } from '../../art/build/complaint.ts';
 import { isHand, runAll, serve } from '../../art/build/crew.ts';
+import { bundleNames } from '../../art/build/sources.ts';
 import { write } from '../../art/kept.ts';
 import { type Line, lineFile, RECORDINGS } from '../../art/sound/recordings.ts';
 import { scoreFile, scores } from '../../art/sound/scores.ts';
+import { bringModel } from './bring-model.ts';
 import { bringEar, Ear } from './Ear.ts';
 import { linesOf } from './lines.ts';
-import { Model } from './model.ts';
+import { Model } from './Model.ts';
 import { Studio, type Take } from './Studio.ts';
-import { bringModel } from './voice-model.ts';
 
 const HOME = new URL('../../.cache/recorder/', import.meta.url).pathname;
-const MODEL = process.env.VOICE_MODEL ?? `${HOME}model`;
+const OWN_MODEL = process.env.VOICE_MODEL;
+const MODEL = OWN_MODEL || `${HOME}model`;
 const EAR = `${HOME}ear`;
 
 type Job = Line | { score: string };
@@ -60,49 +63,51 @@ async function recordAll(jobs: readonly Job[]): Promise<void> {
     missed += result.missed;
     if (result.missed * 2 >= result.of && result.of > 3) unclear.push(fileOf(JSON.parse(name)));
     const minutes = Math.ceil((((Date.now() - start) / done) * (jobs.length - done)) / 60_000);
-    if (done % 50 === 0) console.log(`${done} of ${jobs.length}, ${minutes} minutes left`);
+    if (done % 10 === 0) console.log(`${done} of ${jobs.length}, ${minutes} minutes left`);
   }
   console.log(
     `${done - failed} recorded${of ? `; a speech recogniser misses ${((100 * missed) / of).toFixed(1)} % of the syllables` : ''}`,
   );
   if (unclear.length)
     console.log(`Hardly anybody will understand these; other words may help:\n  ${unclear.join('\n  ')}`);
-  if (failed) process.exitCode = 1;
+  if (failed) throw new Error(`${failed} could not be recorded`);
 }
 
 async function main(): Promise<void> {
   const { values, positionals } = parseArgs({ allowPositionals: true, options: { list: { type: 'string' } } });
-  const bundles = positionals.map((name) => name.replace(/^\d/, 'level$&'));
-  const lines = await linesOf(bundles.length ? bundles : undefined);
+  const isWhole = !positionals.length;
+  const bundles = isWhole ? bundleNames : positionals.map((name) => name.replace(/^\d/, 'level$&'));
+  const lines = new Map((await linesOf(bundles)).map((line) => [lineFile(line), line]));
   if (values.list) {
-    const list = lines.map((line) => ({
-      say: line.say,
-      voice: line.voice,
-      file: `art/sound/recordings/${lineFile(line)}`,
-    }));
+    const list = Array.from(lines, ([file, { say, voice }]) => ({ say, voice, file: `art/sound/recordings/${file}` }));
     return writeFile(values.list, JSON.stringify(list, null, 1));
   }
-  const played = bundles.length ? [] : Object.keys(scores).map((score) => ({ score }));
-  const jobs = new Map([...lines, ...played].map((job) => [fileOf(job), job]));
-  const there = (await readdir(RECORDINGS, { recursive: true }).catch(() => [])).filter((file) =>
-    file.endsWith('.mp3'),
-  );
-  if (!bundles.length)
-    for (const file of there.filter((file) => !jobs.has(file))) {
-      console.log(`Nobody says this any more: ${file}`);
-      await rm(RECORDINGS + file);
-    }
-  const missing = [...jobs].flatMap(([file, job]) => (there.includes(file) ? [] : [job]));
-  if (!missing.length) return console.log('Everything is recorded.');
-  await bringModel(MODEL, 'VOICE_MODEL' in process.env);
-  await bringEar(EAR);
-  await recordAll(missing);
+  const played = isWhole ? Object.keys(scores).map((score) => ({ score })) : [];
+  const wanted = new Map([...lines.values(), ...played].map((job) => [fileOf(job), job]));
+  await mkdir(RECORDINGS, { recursive: true });
+  const there = new Set((await readdir(RECORDINGS, { recursive: true })).filter((file) => file.endsWith('.mp3')));
+  const missing = [...wanted].flatMap(([file, job]) => (there.has(file) ? [] : [job]));
+  if (missing.length) {
+    await bringModel(MODEL, Boolean(OWN_MODEL));
+    await bringEar(EAR);
+    await recordAll(missing);
+  } else console.log('Everything is recorded.');
+  if (isWhole) await putAway([...there].filter((file) => !wanted.has(file)));
+}
+
+/** Somebody may have made them himself, and have misspelt a name. */
+async function putAway(files: readonly string[]): Promise<void> {
+  for (const file of files) {
+    console.log(`Nobody says this any more, and it goes to .cache/recorder/old: ${file}`);
+    await cp(RECORDINGS + file, `${HOME}old/${file}`);
+    await rm(RECORDINGS + file);
+  }
 }
 
 if (isHand) await serve(record);
 else
   await main().catch((error) => {
-    console.error(error.message);
+    console.error(complaint(error));
     process.exitCode = 1;
   });
 ear?.close();

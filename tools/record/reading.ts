@@ -24,7 +24,7 @@ export function read(line: string): string[][] {
     given.push(reading.split(' '));
     return GAP;
   });
-  const joined = withNumerals(plain.replace(/\s+|（.*?）/g, ''));
+  const joined = withNumerals(plain.replace(/\s+|（.*?）|\p{Emoji_Presentation}/gu, ''));
   const text = pauses.reduce((text, [without, words]) => text.replace(without, words), joined);
   const syllables = readingsOf(text).map((syllable) => (syllable === GAP ? given.shift()! : [syllable]));
   const segments = new Intl.Segmenter('zh', { granularity: 'word' }).segment(text);

@@ -2,43 +2,38 @@
 import { LOUDNESS, levelled } from '../../art/sound/loudness.ts';
 import { band, louder, lowpass, mix, room, type Sound, RATE as SYNTH, tone } from '../../art/sound/synth.ts';
 import type { Look } from './cast.ts';
-import { type Model, RATE } from './model.ts';
+import { type Model, RATE } from './Model.ts';
 
 /** The synthesiser's words count at another rate. */
 const hz = (pitch: number) => (pitch * SYNTH) / RATE;
 
-/** Nobody understands what is said faster. */
-const MOST_HASTE = 1.5;
+/** Times the model's own pace: nobody understands what is said faster, whoever says it. */
+const FASTEST = 1.6;
 
 /** How it is said this time. */
 export interface Manner extends Look {
   words: readonly string[][];
 }
 
-/** In no more than `within` seconds, as far as it can still be understood. */
+/** In `within` seconds, but for the last of an echo, as far as it can still be understood. */
 export async function speak(
   model: Model,
   { words, mix, pitch = 1, speed = 1, air }: Manner,
   within = Number.POSITIVE_INFINITY,
 ): Promise<Sound> {
-  const say = async () => played(await model.say(words, mix, (speed * haste) / pitch), pitch);
-  let haste = hurry((words.flat().length * SYLLABLE) / speed / within);
-  let said = await say();
-  let sound = closed(said, haste > 1 ? HASTY : CALM);
-  if (sound.length > within * RATE) sound = closed(said, HASTY);
-  const more = hurry((haste * sound.length) / RATE / within);
-  if (more > haste * 1.03) {
-    haste = more;
-    said = await say();
-    sound = closed(said, HASTY);
-  }
-  return levelled(air ? AIRS[air](sound) : sound, RATE, LOUDNESS.speech);
+  let sound: Sound;
+  let haste: number;
+  let needed = 1;
+  do {
+    haste = needed;
+    const said = played(await model.say(words, mix, (speed * haste) / pitch), pitch);
+    sound = closed(said, CALM);
+    if (sound.length > within * RATE) sound = closed(said, HASTY);
+    needed = Math.min(FASTEST / speed, (haste * sound.length) / RATE / within);
+  } while (needed >= haste * 1.02);
+  const left = within - sound.length / RATE;
+  return levelled(air ? AIRS[air](sound, left) : sound, RATE, LOUDNESS.speech);
 }
-
-/** Seconds that a syllable takes, more or less. */
-const SYLLABLE = 0.18;
-
-const hurry = (haste: number): number => Math.min(MOST_HASTE, Math.max(1, haste));
 
 /** So many times as fast, and as much higher. */
 function played(sound: Sound, pitch: number): Sound {
@@ -83,18 +78,22 @@ function closed(sound: Sound, { before, after, within }: Silence): Sound {
   return out.map((x, i) => x * Math.min(1, i / block, (out.length - i) / block));
 }
 
-/** In a room that falls silent soon, since levels wait for a line to end. */
-function echoing(sound: Sound, size: number, wet: number): Sound {
-  const length = sound.length + Math.round(RATE * 0.5);
+/** Seconds: levels wait for a line to end, and an echo that is cut off is heard. */
+const [SHORTEST_ECHO, LONGEST_ECHO] = [0.1, 0.5];
+
+/** In a room that falls silent in the seconds that are left. */
+function echoing(sound: Sound, size: number, wet: number, left: number): Sound {
+  const echo = Math.min(LONGEST_ECHO, Math.max(SHORTEST_ECHO, left));
+  const length = sound.length + Math.round(RATE * echo);
   return room(sound, size, wet)
     .slice(0, length)
-    .map((x, i) => x * Math.min(1, (length - i) / (RATE * 0.5)));
+    .map((x, i) => x * Math.min(1, (length - i) / (RATE * echo)));
 }
 
 const AIRS = {
-  ghost: (sound: Sound) => echoing(sound, 0.75, 0.3),
-  hall: (sound: Sound) => echoing(band(sound, hz(1500), 0.6), 0.5, 0.2),
-  monster: (sound: Sound) => echoing(mix(sound, [0.012, lowpass(sound, hz(700)), 0.6]), 0.4, 0.15),
+  ghost: (sound: Sound, left: number) => echoing(sound, 0.75, 0.3, left),
+  hall: (sound: Sound, left: number) => echoing(band(sound, hz(1500), 0.6), 0.5, 0.2, left),
+  monster: (sound: Sound, left: number) => echoing(mix(sound, [0.012, lowpass(sound, hz(700)), 0.6]), 0.4, 0.15, left),
   robot: (sound: Sound) => {
     const ring = tone(hz(62), sound.length / SYNTH, { attack: 0, fall: 0 });
     const rung = sound.map((x, i) => x * (ring[i] ?? 0));

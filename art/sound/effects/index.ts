@@ -28,7 +28,8 @@ export function ownEffect(name: string): string {
 /** The effect, and by how many decibels it is softer than others. */
 export function effect(name: string): { sound: Sound; less: number } {
   const own = ownEffect(name);
-  const recipe = recipes[own] as () => Sound;
+  const recipe = recipes[own];
+  if (typeof recipe !== 'function') throw new Error(`"${name}" is not made here`);
   shuffleChance(own);
   return { sound: recipe(), less: quietness(recipe) };
 }

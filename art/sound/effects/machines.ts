@@ -1,4 +1,4 @@
-/** Cars, telephones, bells and motors. */
+/** Cars, clocks and motors. */
 import { struck } from '../struck.ts';
 import { band, type Curve, lowpass, mix, noise, random, room, type Sound, strewn, times, tone } from '../synth.ts';
 import { creak, knock, rub, shards, thud } from './house.ts';

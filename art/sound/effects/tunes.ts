@@ -37,6 +37,7 @@ import type { Recipe } from './recipe.ts';
 const HIGH = 523;
 
 export const tunes = {
+  // what screens say
   成功: { speed: 800, key: HIGH, seconds: 0.73, parts: [[marimba, 0, "3 6 3'"], [celesta, -2, "3 6 3'"]] },
   合成成功: { speed: 667, key: HIGH, seconds: 0.85, parts: [[pop, -2, '1 0'], [marimba, 0, "0 1'"], [celesta, -2, "0 3'"]] },
   道具被找到成功反馈: { speed: 1000, key: HIGH, seconds: 0.76, parts: [[marimba, 0, "1 5 1'"], [celesta, -3, "1 5 1' 5'"]] },
@@ -52,12 +53,7 @@ export const tunes = {
   消息: { speed: 600, key: 2 * HIGH, seconds: 0.68, parts: [[celesta, 0, '1 5'], [vibraphone, -6, '1 5']] },
   消息提醒: '消息',
 
-  掌声: { speed: 30, seconds: 1.98, parts: [[applause, 0, '1']] },
-
-  马蹄声: { speed: 167, seconds: 1.69, hall: 0.1, parts: [[templeBlocks, 0, '1#6,2 1#6,2 1#6,2 1#6,2 1#6,2']] },
-
-  星空: { speed: 600, key: 1046, seconds: 2.6, hall: 0.8, parts: [[celesta, 0, "3 0 1' 5 0 2 1 0 6 3 0 5"], [bellTree, -6, '1']] },
-
+  // bells
   电话: { speed: 60, seconds: 1.84, hall: 0.1, parts: [[ringer, 0, '111111111111111000000 111111111111111000000']] },
   电话铃声: '电话',
   放学铃: { speed: 60, seconds: 2.02, hall: 0.3, parts: [[ringer, 0, '111111111111111111 111111111000000000']] },
@@ -70,6 +66,10 @@ export const tunes = {
   '12点报时': { speed: 63, key: 220, seconds: 4.13, hall: 0.7, parts: [[bells, 0, '1 1 1']] },
   敲钟: { speed: 60, key: 165, seconds: 3.18, hall: 0.8, parts: [[bells, 0, '1']] },
 
+  // stories and feasts
+  掌声: { speed: 30, seconds: 1.98, parts: [[applause, 0, '1']] },
+  马蹄声: { speed: 167, seconds: 1.69, hall: 0.1, parts: [[templeBlocks, 0, '1#6,2 1#6,2 1#6,2 1#6,2 1#6,2']] },
+  星空: { speed: 600, key: 1046, seconds: 2.6, hall: 0.8, parts: [[celesta, 0, "3 0 1' 5 0 2 1 0 6 3 0 5"], [bellTree, -6, '1']] },
   法术: { speed: 1000, key: 523, seconds: 1.35, hall: 0.5, parts: [[harp, 0, "1 3 5 1' 3' 5' 1''"], [celesta, -2, "0 1 3 5 1' 3' 5' 1''"], [bellTree, -6, '0 0 0 1']] },
   恐怖转场: { speed: 60, key: 196, seconds: 3.12, hall: 0.9, parts: [[tremolo, 0, '1 -'], [tremolo, -1, '#4 -'], [fiddles, -2, "#1' -"], [timpani, 0, '1,'], [lowGong, -6, '1']] },
   诡异转场1: '恐怖转场',

@@ -4,7 +4,7 @@ import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { bringModel } from './voice-model.ts';
+import { bringModel } from './bring-model.ts';
 
 const WHOLE = 'a voice';
 let folder: string;
@@ -15,7 +15,11 @@ let files: Parameters<typeof bringModel>[2];
 beforeEach(async () => {
   folder = await mkdtemp(`${tmpdir()}/voice-model-`);
   answers = [];
-  server = createServer((_, response) => response.end(answers.shift()));
+  server = createServer((_, response) => {
+    const answer = answers.shift();
+    if (answer) response.end(answer);
+    else response.write('a', () => response.destroy());
+  });
   await new Promise<void>((ready) => server.listen(0, '127.0.0.1', ready));
   const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}/`;
   files = [{ file: 'a.bin', url, sum: createHash('sha256').update(WHOLE).digest('hex') }];
@@ -34,9 +38,10 @@ test('what is missing or damaged is fetched, and what is whole is left alone', a
 
 test('a download that is cut short or cannot begin leaves nothing behind, and says so', async () => {
   answers = ['a vo'];
-  await expect(bringModel(folder, false, files)).rejects.toThrow(/came damaged: try again/);
+  await expect(bringModel(folder, false, files)).rejects.toThrow(/can't be fetched: it came damaged/);
+  await expect(bringModel(folder, false, files)).rejects.toThrow(/can't be fetched: UND_ERR_SOCKET/);
   await new Promise((closed) => server.close(closed));
-  await expect(bringModel(folder, false, files)).rejects.toThrow(/can't be reached \(ECONNREFUSED\)/);
+  await expect(bringModel(folder, false, files)).rejects.toThrow(/can't be fetched: ECONNREFUSED/);
   expect(await readdir(folder)).toEqual([]);
 });
 

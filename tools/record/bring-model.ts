@@ -2,7 +2,6 @@
 import { createHash } from 'node:crypto';
 import { createReadStream, existsSync } from 'node:fs';
 import { mkdir, rename, rm, writeFile } from 'node:fs/promises';
-import { Readable } from 'node:stream';
 
 export const MODEL = 'kokoro-v1.0.int8.onnx';
 
@@ -55,13 +54,14 @@ export async function bringModel(folder: string, own: boolean, sources = SOURCES
 async function bring(path: string, { url, sum }: Source): Promise<void> {
   const draft = `${path}.part`;
   try {
-    const { ok, status, body } = await fetch(url).catch(({ cause, message }) => {
-      throw new Error(`${url} can't be reached (${cause?.code ?? message}): try again with a connection`);
-    });
-    if (!ok || !body) throw new Error(`${url} answers with ${status}`);
-    await writeFile(draft, Readable.fromWeb(body as Parameters<typeof Readable.fromWeb>[0]));
-    if ((await sumOf(draft)) !== sum) throw new Error(`${url} came damaged: try again`);
+    const { ok, status, body } = await fetch(url);
+    if (!ok || !body) throw new Error(`the answer is ${status}`);
+    await writeFile(draft, body);
+    if ((await sumOf(draft)) !== sum) throw new Error('it came damaged');
     await rename(draft, path);
+  } catch (error) {
+    const { message, cause } = error as Error & { cause?: NodeJS.ErrnoException };
+    throw new Error(`${url} can't be fetched: ${cause?.code ?? message}`);
   } finally {
     await rm(draft, { force: true });
   }

@@ -1,8 +1,8 @@
 /** Speaks with the voice model. */
 import { readFile } from 'node:fs/promises';
 import { InferenceSession, Tensor } from 'onnxruntime-node';
-import { numbersOf } from './sounds.ts';
-import { MODEL } from './voice-model.ts';
+import { MODEL } from './bring-model.ts';
+import { numbersOf } from './phonetics.ts';
 
 /** Samples a second. */
 export const RATE = 24000;
