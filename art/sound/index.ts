@@ -42,8 +42,6 @@ const MAKERS = hashOf(
     eager: true,
   }),
 );
-/** Thousands of bits a second. */
-const KBIT = 40;
 
 /** Where an effect lies in its bundle. */
 export function soundPath(entry: SoundEntry): string {
@@ -91,8 +89,7 @@ async function soundOf(sound: SoundName): Promise<Uint8Array> {
   if (!names.includes(sound))
     throw new Error(`there is no sound "${sound}"; near it are ${near(sound, names).join(', ')}`);
   const own = ownPiece(ownEffect(sound));
-  if (!(own in scores))
-    return kept(`sounds/${hashOf(MAKERS, KBIT, own)}.mp3`, () => mp3(finished(own), { rate: RATE, kbit: KBIT }));
+  if (!(own in scores)) return kept(`sounds/${hashOf(MAKERS, own)}.mp3`, () => mp3(finished(own), { rate: RATE }));
   const played = await recording(scoreFile(own));
   if (!played) throw new Error(`"${own}" has no recording: npm run record makes it`);
   return played;
@@ -101,5 +98,5 @@ async function soundOf(sound: SoundName): Promise<Uint8Array> {
 /** As long as it takes to say the line, more or less. */
 function silenceFor({ say, within = Number.POSITIVE_INFINITY }: Line): Promise<Uint8Array> {
   const letters = say.match(/[\p{L}\p{N}]/gu)?.length ?? 0;
-  return mp3(silence(Math.min(within, 0.5 + 0.2 * letters)), { rate: RATE, kbit: KBIT });
+  return mp3(silence(Math.min(within, 0.5 + 0.2 * letters)), { rate: RATE });
 }

@@ -4,8 +4,8 @@ import type { Sound } from './synth.ts';
 
 interface Mp3Options {
   rate: 24000 | 32000;
-  /** Thousands of bits a second. */
-  kbit: 32 | 40 | 64;
+  /** Thousands of bits a second; 40 lose nothing that one hears in a voice or an effect. */
+  kbit?: 32 | 40 | 64;
   /** It will be played in a loop. */
   loops?: boolean;
 }
@@ -19,7 +19,7 @@ const KBITS = {
   576: [0, 8, 16, 24, 32, 40, 48, 56, 64, 80, 96, 112, 128, 144, 160],
 };
 
-export async function mp3(sound: Sound, { rate, kbit, loops = false }: Mp3Options): Promise<Uint8Array> {
+export async function mp3(sound: Sound, { rate, kbit = 40, loops = false }: Mp3Options): Promise<Uint8Array> {
   const tool = await encoder;
   const frame = rate < 32000 ? 576 : 1152;
   // a loop's end is also played before its start, or the encoder would begin from silence

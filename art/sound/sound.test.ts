@@ -17,7 +17,7 @@ test('a knock, a hum and a tune are equally loud', () => {
 test('a file plays as long as its sound', async () => {
   const sound = finished('猫叫');
   for (const loops of [false, true])
-    expect(secondsOf(await mp3(sound, { rate: RATE, kbit: 40, loops }))).toBeCloseTo(sound.length / RATE, 5);
+    expect(secondsOf(await mp3(sound, { rate: RATE, loops }))).toBeCloseTo(sound.length / RATE, 5);
 });
 
 test('somebody else may have written it: in stereo, with a title before it', async () => {

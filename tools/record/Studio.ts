@@ -8,8 +8,6 @@ import { SYLLABLE } from './phonetics.ts';
 import { read } from './reading.ts';
 import { type Manner, speak } from './speak.ts';
 
-const KBIT = 40;
-
 export interface Take {
   /** An MP3. */
   data: Uint8Array;
@@ -30,7 +28,7 @@ export class Studio {
     const of = words.flat().filter((syllable) => SYLLABLE.test(syllable)).length;
     let best: Take | undefined;
     for (const manner of takesOf(words, cast[voice])) {
-      const data = await mp3(await speak(this.model, manner, within), { rate: RATE, kbit: KBIT });
+      const data = await mp3(await speak(this.model, manner, within), { rate: RATE });
       if (!this.ear) return { data, of: 0, missed: 0 };
       const missed = await this.ear.missed(data, words);
       if (!best || missed < best.missed) best = { data, of, missed };

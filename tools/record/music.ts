@@ -8,6 +8,6 @@ import { looped, once } from './score.ts';
 export async function recordScore(name: string): Promise<Uint8Array> {
   const score = scores[name]!;
   shuffleChance(name);
-  if ('seconds' in score) return mp3(levelled(once(score), RATE, LOUDNESS.effect), { rate: RATE, kbit: 40 });
+  if ('seconds' in score) return mp3(levelled(once(score), RATE, LOUDNESS.effect), { rate: RATE });
   return mp3(levelled(looped(score), RATE, LOUDNESS.music), { rate: RATE, kbit: 32, loops: true });
 }
