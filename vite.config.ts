@@ -1,9 +1,11 @@
 import { defineConfig } from 'vite';
 import bundles from './art/build/plugin.ts';
 import { settings } from './src/Script/data/settings.ts';
+import { anyFolder } from './tools/any-folder.js';
 import firstPicture from './tools/first-picture.ts';
 import leanPixi from './tools/lean-pixi.ts';
 import library from './tools/library.ts';
+import oldPhones from './tools/old-phones.ts';
 
 /** What the game starts with lies in one file: the page names it, so nothing has to wait for other code to learn of it. */
 const shell = {
@@ -12,18 +14,20 @@ const shell = {
   test: (id: string) => !/\/(index\.html|src\/main\.ts)$/.test(id),
 };
 
-/** Of the rest, one file for each folder of the kinds and of the base, instead of one for each class. */
+/**
+ * Of the rest, one file for each folder of the kinds and of the base, instead of one for each class. A module that is asked
+ * for by its name stays alone: it would take a piece of the shell along, into a file that the page has to wait for.
+ */
 function family(id: string): string | null {
-  const [, folder] = /\/Script\/view\/((?:kinds|base)(?:\/\w+)*)\/\w+\.ts$/.exec(id) ?? [];
+  const [, folder] = /\/Script\/view\/((?:kinds|base)(?:\/\w+)*)\/(?!shared\.)\w+\.ts$/.exec(id) ?? [];
   return folder?.replaceAll('/', '-') ?? null;
 }
 
 export default defineConfig({
   base: './', // the built site works in any folder of any web server
-  plugins: [bundles(), library(settings.remoteLevel), leanPixi(), firstPicture()],
+  plugins: [anyFolder, bundles(), library(settings.remoteLevel), leanPixi(), oldPhones(), firstPicture()],
   server: { watch: { ignored: ['**/.cache/**', '**/dist{,-mini}/**', '**/shots/**'] } }, // tens of thousands of files
   build: {
-    target: 'es2022',
     assetsInlineLimit: 0,
     chunkSizeWarningLimit: 800,
     rolldownOptions: {

@@ -1,9 +1,10 @@
 /** Files made once: they lie in .cache under a name that changes with all that they are made from. */
 import { createHash } from 'node:crypto';
 import { mkdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
-import { dirname } from 'node:path';
+import { dirname, join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
 
-const CACHE = new URL('../.cache/', import.meta.url).pathname;
+const CACHE = join(import.meta.dirname, '../.cache/');
 
 export const hashOf = (...from: unknown[]): string =>
   createHash('sha256').update(JSON.stringify(from)).digest('hex').slice(0, 16);
@@ -15,10 +16,22 @@ export async function write(path: string, data: string | Uint8Array): Promise<vo
   const draft = `${dirname(path)}.${process.pid}-${drafts++}`;
   try {
     await writeFile(draft, data);
-    await rename(draft, path);
+    await replace(path, draft);
   } catch (error) {
     await rm(draft, { force: true }); // the disk is full, say
     throw error;
+  }
+}
+
+/** Windows replaces no file that somebody is just reading: five seconds are enough for that. */
+async function replace(path: string, draft: string, tries = 100): Promise<void> {
+  try {
+    await rename(draft, path);
+  } catch (error) {
+    const { code = '' } = error as NodeJS.ErrnoException;
+    if (!tries || !['EPERM', 'EACCES', 'EBUSY'].includes(code)) throw error;
+    await wait(50);
+    await replace(path, draft, tries - 1);
   }
 }
 

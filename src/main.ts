@@ -9,7 +9,7 @@ import { net } from '#script/control/platform/http.ts';
 import { startGame } from '#script/loading/startGame.ts';
 
 /** Shows one of the notices of index.html, which offer to load the page again; null takes it away. */
-declare function notice(kind: 'offline' | 'browser' | 'outdated' | 'blind' | null): void;
+declare function notice(kind: 'broken' | 'offline' | 'browser' | 'outdated' | 'blind' | null): void;
 
 /** Without the net, loading the page again would leave the player with no game at all. */
 async function offerNewVersion(): Promise<void> {
@@ -17,16 +17,17 @@ async function offerNewVersion(): Promise<void> {
   if (answer?.ok) notice('outdated');
 }
 
-if (import.meta.env.PROD) giveUpAfter(15_000); // the dev server makes a bundle while the page waits for it
-const audio = platform.speakers();
-game.reset({ assets: new Assets(new FetchedBundles(audio)), audio, storage: new ForgivingStorage(platform.storage) });
-game.events.on(OUTDATED, offerNewVersion);
-Object.assign(net, { fetch: fetchWhole, code: unlessStalled });
-const started = startGame();
-const display = await Display.open(game, 0xe9dcc9).catch(console.error); // the page's own colour
-if (!display) notice('browser');
-else if (!(await started)) notice('offline');
-else {
+async function start(): Promise<void> {
+  if (import.meta.env.PROD) giveUpAfter(15_000); // the dev server makes a bundle while the page waits for it
+  const audio = platform.speakers();
+  const assets = new Assets(new FetchedBundles(audio));
+  game.reset({ assets, audio, storage: new ForgivingStorage(platform.storage) });
+  game.events.on(OUTDATED, offerNewVersion);
+  Object.assign(net, { fetch: fetchWhole, code: unlessStalled });
+  const started = startGame();
+  const display = await Display.open(game, 0xe9dcc9).catch(console.error); // the page's own colour
+  if (!display) return notice('browser');
+  if (!(await started)) return notice('offline');
   display.watchCard(
     () => notice('blind'),
     () => notice(null),
@@ -37,3 +38,8 @@ else {
   notice(null);
   display.run();
 }
+
+start().catch((error) => {
+  notice('broken');
+  throw error;
+});

@@ -1,5 +1,5 @@
 /** Small helpers of the engine's tests. */
-import { FRAMES_A_SECOND, game, Node, type Picture } from '#engine';
+import { FRAMES_A_SECOND, game, Node, type Picture, type Vec2 } from '#engine';
 
 export const FRAME = 1 / FRAMES_A_SECOND;
 
@@ -27,16 +27,23 @@ export const picture = (path: string, width = 100, height = 50): Picture => ({
   full: [width, height],
 });
 
-/** A finger that goes from place to place, a frame each, and is lifted there. */
-export function swipe(...places: readonly (readonly [number, number])[]): void {
+/** The middle of a node, or a point of the screen. */
+export type Place = Node | Vec2 | readonly [x: number, y: number];
+export function pointOf(place: Place): Vec2 {
+  if (!(place instanceof Node)) return 'x' in place ? place : { x: place[0], y: place[1] };
+  const { x, y, width, height } = place.worldBox();
+  return { x: x + width / 2, y: y + height / 2 };
+}
+/** A finger comes down on a place, goes along the others and is lifted over the last; without any it taps. */
+export function finger(from: Place, ...way: readonly Place[]): void {
   const { touches } = game.world;
-  const [[x, y] = [0, 0]] = places;
-  touches.down(x, y);
-  for (const [px, py] of places) {
-    touches.move(px, py);
+  let at = pointOf(from);
+  touches.down(at.x, at.y);
+  for (const next of way) {
+    at = pointOf(next);
+    touches.move(at.x, at.y);
     game.step(FRAME);
   }
-  const [lx, ly] = places.at(-1) ?? [x, y];
-  touches.up(lx, ly);
+  touches.up(at.x, at.y);
   game.step(FRAME);
 }

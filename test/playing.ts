@@ -13,9 +13,9 @@ import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import type { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { freeScreen } from '#script/view/base/screenLock.ts';
 import { PictureLevel } from '#script/view/kinds/FindPicture/PictureLevel.ts';
-import { FRAME, run } from './place.ts';
+import { FRAME, finger, type Place, pointOf, run } from './place.ts';
 
-export { FRAME, run };
+export { FRAME, finger, run };
 
 export interface Played<L extends LevelGameBase> {
   level: L;
@@ -103,26 +103,6 @@ export function playBare<L extends LevelGameBase>(type: new () => L, build: (roo
 export const put = (parent: Node, name: string, x = 0, y = 0, width = 0, height = width): Node =>
   parent.addChild(new Node(name).setPosition(x, y).setSize(width, height));
 
-/** The middle of a node, or a point of the screen. */
-export type Place = Node | Vec2;
-function pointOf(place: Place): Vec2 {
-  if (!(place instanceof Node)) return place;
-  const { x, y, width, height } = place.worldBox();
-  return { x: x + width / 2, y: y + height / 2 };
-}
-/** A finger comes down on a place, goes along the others and is lifted over the last; without any it taps. */
-export function finger(from: Place, ...way: readonly Place[]): void {
-  const { touches } = game.world;
-  let at = pointOf(from);
-  touches.down(at.x, at.y);
-  for (const next of way) {
-    at = pointOf(next);
-    touches.move(at.x, at.y);
-    game.step(FRAME);
-  }
-  touches.up(at.x, at.y);
-  game.step(FRAME);
-}
 /** Nearer to the window's edge than this a thing may be cut off. */
 const EDGE = 20;
 /** The same with parts of a level, by name. */

@@ -3,6 +3,8 @@ import { bundleNames } from '#art/build/sources.ts';
 import { game } from '#engine';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
+import { linesOf } from '../tools/record/lines.ts';
+import { unrecorded } from '../tools/record/made-from.ts';
 import { startHeadless } from '../tools/workbench/headless.ts';
 import { remains, torment } from '../tools/workbench/monkey.ts';
 import { type Run, walked } from '../tools/workbench/run.ts';
@@ -78,3 +80,8 @@ describe('one level of each large family', () => {
     expect(await complaints(() => torment(id, 1, 30))).toEqual([]);
   });
 });
+
+// It stands here because the walkthroughs have read all bundles already, which takes longest.
+test('every line has a recording, made from its reading of today', async () => {
+  expect(await unrecorded(await linesOf(bundleNames))).toEqual([]);
+}, 60_000);

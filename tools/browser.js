@@ -1,22 +1,35 @@
-/** Finds the Chromium that tests and pictures run in. Plain JavaScript: the set-up needs it before packages are there. */
+/** Finds the browser that tests and pictures run in. Plain JavaScript: the set-up needs it before packages are there. */
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome'];
+const { env } = process;
+const FOLDERS = [
+  ...(env.PATH ?? '').split(delimiter),
+  '/Applications',
+  env.ProgramFiles,
+  env['ProgramFiles(x86)'],
+  env.LOCALAPPDATA,
+].filter(Boolean);
+const NAMES = [
+  'chromium',
+  'chromium-browser',
+  'google-chrome-stable',
+  'google-chrome',
+  'Google Chrome.app/Contents/MacOS/Google Chrome',
+  'Google/Chrome/Application/chrome.exe',
+  'Microsoft Edge.app/Contents/MacOS/Microsoft Edge',
+  'Microsoft/Edge/Application/msedge.exe',
+];
 
-/** Its path: from the setting CHROMIUM, else from the PATH, else null. */
+/** The path of a Chromium, Chrome or Edge: the setting CHROMIUM, or where one lies on this system. Null if there is none. */
 export function findBrowser() {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM;
-  const folders = (process.env.PATH ?? '').split(delimiter);
-  for (const name of NAMES) {
-    const found = folders.map((folder) => join(folder, name)).find(existsSync);
-    if (found) return found;
-  }
-  return null;
+  const places = env.CHROMIUM ? [env.CHROMIUM] : NAMES.flatMap((name) => FOLDERS.map((folder) => join(folder, name)));
+  return places.find(existsSync) ?? null;
 }
 
-export const NO_BROWSER =
-  'Chromium is missing: install it (on Debian: apt install chromium), or set CHROMIUM to the path of one.';
+export const NO_BROWSER = env.CHROMIUM
+  ? `The setting CHROMIUM names a file that is not there: ${env.CHROMIUM}`
+  : 'The tests need Chrome, Edge or Chromium: install one (on Debian: apt install chromium), or set CHROMIUM to its path.';
 
 export const BROWSER_FLAGS = [
   '--no-first-run',

@@ -1,11 +1,12 @@
 /** What a player waits for comes early: a picture of the loading scene before any code, and the first bundles beside the code. */
 import { spawnSync } from 'node:child_process';
-import { readFile, writeFile } from 'node:fs/promises';
+import { readFile } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import sharp from 'sharp';
 import subsetFont from 'subset-font';
 import type { Plugin } from 'vite';
 import { faceOf, KUAILE } from '../art/fonts/faces.ts';
+import { write } from '../art/kept.ts';
 import type { BundleFile } from '../src/engine/assets/format.ts';
 
 /** Loaded one after another before the home screen shows; whatever comes after the first must not hold up the code. */
@@ -15,22 +16,31 @@ const [WIDTH, HEIGHT] = [1001, 1750];
 
 export default function firstPicture(): Plugin {
   let outDir = '';
+  let html = '';
   return {
     name: 'first-picture',
     apply: 'build',
     configResolved(config) {
       outDir = resolve(config.root, config.build.outDir);
     },
+    // The page is written last: where there is one, the site is whole.
+    generateBundle: {
+      order: 'post',
+      handler(_, output) {
+        const page = output['index.html'];
+        if (page?.type === 'asset') html = String(page.source);
+        delete output['index.html'];
+      },
+    },
     closeBundle: {
       order: 'post', // the bundles are there by then
       sequential: true,
       async handler() {
-        const index = join(outDir, 'index.html');
-        const html = await readFile(index, 'utf8');
+        if (!html) return; // the build has failed
         const links = await Promise.all(BUNDLES.map((name, i) => preloads(outDir, name, i > 0)));
         const head = `  <style>${await picture()}${await letters(html)}</style>\n  ${links.join('')}</head>`;
-        await writeFile(
-          index,
+        await write(
+          join(outDir, 'index.html'),
           html.replace('</head>', () => head),
         );
       },
@@ -71,6 +81,9 @@ async function picture(): Promise<string> {
   const drawn = stdout.trim().split('\n').at(-1);
   if (status !== 0 || !drawn) throw new Error('the loading scene cannot be drawn');
   const webp = await sharp(drawn).resize(600).webp({ quality: 40, effort: 6 }).toBuffer();
-  const size = `min(${(WIDTH / 7.5).toFixed(2)}vw, ${(WIDTH / 13.34).toFixed(2)}dvh)`;
-  return `.waiting { background: url(data:image/webp;base64,${webp.toString('base64')}) center / ${size} no-repeat }`;
+  // Phones of 2021 know no dvh, and pass over it.
+  const sizes = ['vh', 'dvh'].map(
+    (unit) => `background-size: min(${(WIDTH / 7.5).toFixed(2)}vw, ${(WIDTH / 13.34).toFixed(2)}${unit})`,
+  );
+  return `.waiting { background: url(data:image/webp;base64,${webp.toString('base64')}) center no-repeat; ${sizes.join('; ')} }`;
 }

@@ -1,7 +1,7 @@
 import type { Plugin } from 'vite';
 
-/** The extensions that PixiJS would fetch for a page or a worker: accessibility, DOM, events, filters. */
-const EXTENSIONS = /pixi\.js\/lib\/environment-\w+\/\w+All\.mjs$/;
+/** What PixiJS would fetch for a page or a worker (accessibility, DOM, events, filters), and its own way to load sheets. */
+const EXTENSIONS = /pixi\.js\/lib\/(environment-\w+\/\w+All|spritesheet\/init)\.mjs$/;
 
 /** Leaves them out of a build. The display never asks for them, and what only they need would come along. */
 export default function leanPixi(): Plugin {

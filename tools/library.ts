@@ -4,7 +4,9 @@ import { readFile } from 'node:fs/promises';
 import { dirname, join, posix } from 'node:path';
 import { build, normalizePath, type Plugin, type Rolldown } from 'vite';
 import type { BundleFile } from '../src/engine/assets/format.ts';
+import { anyFolder } from './any-folder.js';
 import { buildBundles } from './build-bundles.ts';
+import oldPhones from './old-phones.ts';
 
 const FOLDER = 'cdn/Common/BundlesLib/Zento';
 /** The module that tells the game of them. */
@@ -88,8 +90,8 @@ async function scriptOf(root: string, name: string): Promise<Rolldown.OutputChun
     configFile: false,
     root,
     logLevel: 'warn',
-    plugins: [requireTheRest],
-    build: { target: 'es2022', write: false, lib: { entry, formats: ['cjs'] } },
+    plugins: [anyFolder, requireTheRest, oldPhones()],
+    build: { write: false, lib: { entry, formats: ['cjs'] } },
   });
   return ([built].flat()[0] as Rolldown.RolldownOutput).output[0];
 }

@@ -1,12 +1,13 @@
 /** Runs a TypeScript tool in Node through Vite, so that it may use whatever game code uses: node tools/run.js tool.ts ... */
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { createRunnableDevEnvironment, resolveConfig } from 'vite';
+import { anyFolder, folder } from './any-folder.js';
 
 const [node, , tool, ...args] = process.argv;
 if (!tool) throw new Error('usage: node tools/run.js <tool.ts> [arguments]');
-const path = resolve(tool);
+const path = resolve(folder, tool);
 process.argv = [node, path, ...args];
 
 const inNode = {
@@ -15,7 +16,14 @@ const inNode = {
   resolve: { external: true, mainFields: [], conditions: ['node', 'module-sync', 'development'] },
 };
 const config = await resolveConfig(
-  { configFile: false, envDir: false, logLevel: 'warn', clearScreen: false, environments: { inNode } },
+  {
+    plugins: [anyFolder],
+    configFile: false,
+    envDir: false,
+    logLevel: 'warn',
+    clearScreen: false,
+    environments: { inNode },
+  },
   'serve',
 );
 const environment = createRunnableDevEnvironment('inNode', config, { runnerOptions: { hmr: false }, hot: false });
@@ -46,12 +54,14 @@ function keepModules(environment, root) {
         .update([...settings, url, source].join('\0'))
         .digest('hex'),
     );
-    if (existsSync(kept)) return JSON.parse(read(kept));
-    const module = await translate(url, importer, options);
-    if ('code' in module && read(file) === source) {
-      writeFileSync(`${kept}.${process.pid}`, JSON.stringify({ ...module, invalidate: false }));
-      renameSync(`${kept}.${process.pid}`, kept); // another tool gets all of it or nothing
+    try {
+      return JSON.parse(read(kept));
+    } catch {
+      // It is not there, or only a part of it: another tool is writing it, or was killed.
     }
+    const module = await translate(url, importer, options);
+    if ('code' in module && read(file) === source)
+      writeFileSync(kept, JSON.stringify({ ...module, invalidate: false }));
     return module;
   };
 }

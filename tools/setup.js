@@ -1,44 +1,78 @@
 /** Brings everything that a fresh clone lacks: packages, with --browser a Chromium for the tests, and with --recorder what only the recorder uses. */
 import { spawnSync } from 'node:child_process';
-import { existsSync, readFileSync } from 'node:fs';
+import { copyFileSync, existsSync, mkdirSync, readdirSync, readFileSync, renameSync } from 'node:fs';
+import { rm } from 'node:fs/promises';
+import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
 import { findBrowser, NO_BROWSER } from './browser.js';
 
-const json = (file) => JSON.parse(readFileSync(new URL(`../${file}`, import.meta.url), 'utf8'));
-const run = (command, ...args) =>
-  spawnSync(command, args, { stdio: 'inherit', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } }).status ===
-  0;
+const DRAFTS = '.cache/packages';
 
-/** Installs what a folder's package.json names, unless it is there in these versions. */
-function install(folder, ...options) {
-  const { dependencies, devDependencies } = json(`${folder}package.json`);
-  const isThere = ([name, version]) => {
-    const file = `${folder}node_modules/${name}/package.json`;
-    return existsSync(new URL(`../${file}`, import.meta.url)) && json(file).version === version;
-  };
-  if (Object.entries({ ...dependencies, ...devDependencies }).every(isThere)) return;
-  console.log('Installing packages...');
-  if (!run('npm', 'install', '--no-audit', '--no-fund', ...options)) process.exit(1);
-}
-
-const wanted = json('package.json').engines.node.slice(2);
-if (process.versions.node.localeCompare(wanted, 'en', { numeric: true }) < 0) {
-  console.error(`Node ${wanted} or later is needed, and this is ${process.versions.node}: see https://nodejs.org`);
+const json = (...path) => JSON.parse(readFileSync(join(...path), 'utf8'));
+const run = (command, cwd) => spawnSync(command, { cwd, shell: true, stdio: 'inherit' }).status === 0;
+function stop(message) {
+  console.error(message);
   process.exit(1);
 }
-install('');
+
+/** Is everything there that a folder's lock file names? npm notes what it has installed, once it is done. */
+function isInstalled(folder) {
+  try {
+    const there = json(folder, 'node_modules/.package-lock.json').packages;
+    const wanted = Object.entries(json(folder, 'package-lock.json').packages);
+    return wanted.every(([path, { version, optional }]) => !path || optional || there[path]?.version === version);
+  } catch {
+    return false;
+  }
+}
+
+/** Packages come into their place all at once: a start that is killed, or is not the only one, leaves no half of them. */
+async function install(folder, options = '') {
+  if (isInstalled(folder)) return;
+  console.log('Installing packages...');
+  const command = `npm ci --include=dev --no-audit --no-fund ${options}`;
+  const place = join(folder, 'node_modules');
+  const draft = join(DRAFTS, `${process.pid}`);
+  mkdirSync(draft, { recursive: true });
+  for (const file of ['package.json', 'package-lock.json']) copyFileSync(join(folder, file), join(draft, file));
+  if (!run(command, draft)) process.exit(1);
+  for (let tries = 50; tries && !isInstalled(folder); tries--) {
+    try {
+      if (existsSync(place)) renameSync(place, join(draft, 'old'));
+      renameSync(join(draft, 'node_modules'), place);
+    } catch {
+      await wait(100); // Windows moves nothing in which somebody reads, such as a virus scanner
+    }
+  }
+  if (!isInstalled(folder)) run(command, folder); // what is mounted there never moves
+  if (!isInstalled(folder))
+    stop('Not all packages could be installed: end whatever else runs in this folder, and try again.');
+  const left = readdirSync(DRAFTS).filter((id) => id === `${process.pid}` || hasEnded(id));
+  await Promise.allSettled(left.map((id) => rm(join(DRAFTS, id), { recursive: true })));
+}
+function hasEnded(id) {
+  try {
+    return !process.kill(id, 0);
+  } catch {
+    return true;
+  }
+}
+
+const versions = json('package.json').engines.node.match(/\d+\.\d+/g);
+const least = Object.fromEntries(versions.map((version) => version.split('.')));
+const [major, minor] = process.versions.node.split('.');
+if (!(minor - least[major] >= 0) && major <= Math.max(...Object.keys(least)))
+  stop(`Node ${versions.join(', ')} or later is needed, and this is ${process.versions.node}: see https://nodejs.org`);
+
+await install('.');
 // Scripts of its packages would fetch what it does not need.
-if (process.argv.includes('--recorder')) install('tools/record/', '--prefix', 'tools/record', '--ignore-scripts');
+if (process.argv.includes('--recorder')) await install('tools/record', '--ignore-scripts');
 
 if (process.argv.includes('--browser') && !findBrowser()) {
-  const isRoot = process.getuid?.() === 0;
-  const hasApt = existsSync('/usr/bin/apt-get');
-  if (isRoot && hasApt) {
+  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get') && !process.env.CHROMIUM) {
     console.log('Installing Chromium for the tests...');
-    run('apt-get', 'update', '-q');
-    run('apt-get', 'install', '-qy', '--no-install-recommends', 'chromium');
+    run('apt-get update -q');
+    run('DEBIAN_FRONTEND=noninteractive apt-get install -qy --no-install-recommends chromium');
   }
-  if (!findBrowser()) {
-    console.error(NO_BROWSER);
-    process.exit(1);
-  }
+  if (!findBrowser()) stop(NO_BROWSER);
 }

@@ -1,6 +1,7 @@
 /** The game as it is put on a web server, for tests and measurements: all of its code, but only the levels asked for. */
 import { existsSync, readFileSync } from 'node:fs';
-import { createServer, type RequestListener, type Server, type ServerResponse } from 'node:http';
+import { createServer, type RequestListener, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { extname, join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { build, type Plugin } from 'vite';
@@ -27,8 +28,9 @@ export async function buildSite(
 
 /** The folder of the site that `npm run build` has made. */
 export function builtSite(): string {
-  if (!existsSync('dist/index.html')) throw new Error('there is no site in dist/: npm run build makes it');
-  return 'dist';
+  if (existsSync('dist/index.html')) return 'dist';
+  console.error('There is no site in dist/, or not all of one: npm run build makes it.');
+  process.exit(1);
 }
 
 /** Answers a request in the place of the server, and says so with true. `body` is what the server would send. */
@@ -52,7 +54,9 @@ export function answering(folder: string, meddle?: Meddler): RequestListener {
 }
 
 /** Serves a folder to this machine alone. */
-export function serve(folder: string, meddle?: Meddler): Promise<Server> {
+export async function serve(folder: string, meddle?: Meddler): Promise<{ address: string; close(): void }> {
   const server = createServer(answering(folder, meddle));
-  return new Promise((ready) => server.listen(0, '127.0.0.1', () => ready(server)));
+  await new Promise<void>((ready) => server.listen(0, '127.0.0.1', ready));
+  const { port } = server.address() as AddressInfo;
+  return { address: `http://127.0.0.1:${port}/`, close: () => server.close().closeAllConnections() };
 }

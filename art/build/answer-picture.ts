@@ -1,9 +1,10 @@
+import { hashOf } from '#art/kept.ts';
 import { C, mix, oval, word } from '#art/kit/index.ts';
 import { instantiate, type Node } from '#engine';
+import type { Matrix } from '#engine/core/matrix.ts';
 import type { Contents } from './contents.ts';
 import type { Cut, Cutter } from './cut.ts';
 import { type Drawn, drawnOf, openDrawn, type Shown } from './drawn.ts';
-import { digest } from './job.ts';
 import { Painter } from './painter.ts';
 import { ANSWER_VERSION } from './version.ts';
 
@@ -21,7 +22,7 @@ export async function answerPicture(
   const level = JSON.stringify(prefabs['prefab/level'] ?? null);
   if (!level.includes('"Circle"')) return null;
   const pictures = [...jobs.values(), ...borrowed.values()].map((job) => job.key);
-  const key = `answer-${digest(JSON.stringify([ANSWER_VERSION, level, pictures]))}`;
+  const key = `answer-${hashOf(ANSWER_VERSION, level, pictures)}`;
   const cut = await cutter.keep(key, async () => paintAnswers(await openDrawn(contents, own, cutter)));
   const [width, height] = [cut.width / DENSITY, cut.height / DENSITY];
   return drawnOf(key, { sheet: 0, x: 0, y: 0, width, height, full: [width, height] }, DENSITY, cut);
@@ -39,7 +40,7 @@ function paintAnswers({ bundle, rasterOf }: Shown): Cut {
   for (const answer of answers) answer.active = answer.child('Circle').active = true;
   for (const node of scene.children) if (node.name === '步骤') node.active = true;
   scene.setPosition(0, 0).setScale(1).angle = 0;
-  const page = [scale, 0, 0, -scale, scene.anchorX * width, (1 - scene.anchorY) * height] as const;
+  const page: Matrix = [scale, 0, 0, -scale, scene.anchorX * width, (1 - scene.anchorY) * height];
   painter.paint(scene, page);
   const size = 34 * (DENSITY / scale);
   const inside = (at: number, length: number) => Math.max((size - length) / 2, Math.min((length - size) / 2, at));

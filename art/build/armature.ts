@@ -1,7 +1,8 @@
+import { hashOf } from '#art/kept.ts';
 import type { Art, Doll } from '#art/prefab/index.ts';
 import type { SkeletonFile } from '#engine/skeleton/data.ts';
 import { type Contents, freeName, isDrawn } from './contents.ts';
-import { digest, jobOf } from './job.ts';
+import { jobOf } from './job.ts';
 
 /** The puppet's data at the doll's size. Stops on a clip that it lacks. */
 function armatureOf(name: string, { puppet, height, clips = [] }: Doll): SkeletonFile {
@@ -45,7 +46,8 @@ export function addDoll(into: Contents, name: string, doll: Doll, density: numbe
       jobOf(drawn.art, { look: 'bare', ...drawn, width: (drawn.width ?? drawn.art.w) * k }, density),
     ] as const;
   });
-  const same = digest(JSON.stringify([data, parts.map(([part, job]) => [part, job.key])]));
+  const keys = parts.map(([part, job]) => [part, job.key]);
+  const same = hashOf(data, keys);
   const path = freeName(name, (at) => (into.armatures[at] ? (dolls.get(into.armatures[at]) ?? '') : same), same);
   if (into.armatures[path]) return path;
   into.armatures[path] = data;

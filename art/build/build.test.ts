@@ -24,7 +24,6 @@ import { Assets, type BundleFile, Component, instantiate, Label, type Node, Spri
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { buildBundle } from './build.ts';
 import { type Contents, collect } from './collect.ts';
-import { complaint } from './complaint.ts';
 import { Cutter } from './cut.ts';
 import { drawAll, openDrawn } from './drawn.ts';
 import { undrawn } from './file.ts';
@@ -81,6 +80,7 @@ test.each<[string, NodeOptions, readonly Child[], RegExp]>([
   ['a component that is not there', { is: [use(Door, { sign: ref('门', Label) })] }, [pic('门', red, 0, 0)], /"level\/门" carries no Label, only Sprite/],
   ['a clip that the puppet lacks', {}, [actor('鬼', puppet, 0, 0, 100, { clips: ['待机', '说话'] })], /cannot play 说话, only 待机/],
   ['a picture that nobody gives', { is: [use(Sprite, { picture: asset.picture('img/b') })] }, [], /"level1" has no picture "img\/b"/],
+  ['a text that shows how it is read', {}, [text('题', 'OK[ou1 kei4]?', 0, 0)], /"OK\[ou1 kei4\]\?" would show how it is read/],
   ['flat art on nothing', {}, [flat(red, 0, 0)], /level: flat art needs a picture/],
 ])('%s stops the build', (_, options, children, message) => {
   expect(() => level(options, children)).toThrow(message);
@@ -104,23 +104,6 @@ test('a component can write whatever it is given in words', () => {
   const root = node('level', { is: [{ type: Door, values: { titles: ['买菜', '顶梁柱'] } }] });
   const { texts } = collect('level1', { spec: bundle({ prefabs: { 'prefab/level': root } }) });
   expect([...texts.text]).toEqual(expect.arrayContaining(['买菜', '顶梁柱']));
-});
-
-test('a complaint is one line that names the line of the source', () => {
-  const root = new URL('../../', import.meta.url).pathname;
-  const at = (...places: string[]) => places.map((place) => `\n    at eval (${root}${place}:7)`).join('');
-  const thrown = (error: Error, stack: string) => Object.assign(error, { stack: `${error}${stack}` });
-  const inLevel = at('art/kit/svg.ts:54', 'src/bundles/Home.ts:12', 'art/build/sources.ts:42');
-  expect(complaint(thrown(new Error('no emoji "a"\nat all'), inLevel))).toBe('src/bundles/Home.ts:12: no emoji "a"');
-  const shared = at('src/Script/view/base/prefab.ts:58', 'src/Script/view/levels/level65/prefab.ts:9');
-  expect(complaint(thrown(new Error('no mood "a"'), shared))).toMatch(
-    /^src\/Script\/view\/levels\/level65\/prefab.ts:9: /,
-  );
-  expect(complaint(thrown(new Error('no node "a"'), at('art/build/references.ts:9')))).toBe('no node "a"');
-  expect(complaint(thrown(new TypeError('oh'), at('art/build/cut.ts:9')))).toBe('art/build/cut.ts:9: TypeError: oh');
-  const parsing =
-    'Transform failed with 1 error:\n\n[PARSE_ERROR] Unexpected token\n    ╭─[ src/bundles/Home.ts:5:7 ]\n';
-  expect(complaint(new Error(parsing))).toBe('src/bundles/Home.ts:5: Unexpected token');
 });
 
 test('nodes are as large as their pictures', async () => {
@@ -180,7 +163,7 @@ test('sheets hold every picture once, apart from the others', () => {
   const pieces = sizes.map(([width, height], i) => ({
     key: `${i}`,
     density: 1,
-    cut: { width, height, left: 0, top: 0, data: new Uint8Array(width * height * 4) },
+    cut: { width, height, left: 0, top: 0, data: new Uint8Array(width * height * 4), soft: false },
   }));
   const sheets = arrange(pieces);
   expect(sheets.flatMap((sheet) => sheet.pieces.map(({ piece }) => piece.key)).sort()).toEqual(
@@ -223,7 +206,7 @@ test('a bundle is built once, and again when something has changed', async () =>
   expect((await build('拉')).built).toBe(true);
   const file: BundleFile = JSON.parse(await readFile(`${out}/level1/bundle.json`, 'utf8'));
   const { x, y, width, height, sheet } = file.pictures.门!;
-  const { dominant } = await sharp(`${out}/level1/${file.sheets[sheet]!.file}`)
+  const { dominant } = await sharp(await readFile(`${out}/level1/${file.sheets[sheet]!.file}`))
     .extract({ left: x, top: y, width, height })
     .stats();
   expect([width, height, dominant.r > 240, dominant.g < 20]).toEqual([200, 100, true, true]);

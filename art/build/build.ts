@@ -1,12 +1,11 @@
 import { mkdir, readdir, readFile, rm, stat } from 'node:fs/promises';
 import { cutFonts } from '#art/fonts/index.ts';
-import { write } from '#art/kept.ts';
+import { hashOf, write } from '#art/kept.ts';
 import type { BundleFile } from '#engine';
 import { answerPicture } from './answer-picture.ts';
 import { type Contents, collect, type Source } from './collect.ts';
 import { Cutter } from './cut.ts';
 import { drawAll } from './drawn.ts';
-import { digest } from './job.ts';
 import { arrange, type Piece, saveSheet } from './sheets.ts';
 import { isUpToDate, soundsOf, timedJson } from './sounds.ts';
 import { BUNDLE_VERSION } from './version.ts';
@@ -122,8 +121,7 @@ function stampOf(contents: Contents, release: boolean, file: string): string {
     return [...new Set([...texts[font]].join(''))].filter((letter) => !there.has(letter)).sort();
   });
   const later = [deferred.sounds, deferred.sheetsFrom, [...new Set([...deferredText].join(''))].sort()];
-  const all = [BUNDLE_VERSION, release, prefabs, json, armatures, sounds, lines, pictures, letters, later, file];
-  return digest(JSON.stringify(all));
+  return hashOf(BUNDLE_VERSION, release, prefabs, json, armatures, sounds, lines, pictures, letters, later, file);
 }
 
 const filesOf = ({ sheets, sounds, fonts }: BundleFile): string[] =>

@@ -1,11 +1,15 @@
 import type { Art, Asset, BundleSpec, Drawn, JsonFile } from '#art/prefab/index.ts';
 import { linePath, soundPath } from '#art/sound/index.ts';
+import { READ_AS } from '#art/sound/recordings.ts';
 import type { FontName, PrefabData } from '#engine';
 import type { SkeletonFile } from '#engine/skeleton/data.ts';
 import { type Job, jobOf } from './job.ts';
 
 /** The bundle whose pictures every other one may show: it is always loaded, and also holds what the parts of levels look like. */
 export const SHARED = 'Gamebase';
+
+/** A text with a mark for the recorder. */
+const MARKED = new RegExp(`"[^"]*${READ_AS.source}[^"]*"`);
 
 /** What a bundle holds, before anything is drawn, spoken or cut. */
 export class Contents {
@@ -86,8 +90,10 @@ export class Contents {
     const picture = asset.$asset === 'picture' && asset.bundle === SHARED && this.shared?.jobs.get(asset.path);
     if (picture) this.borrowed.set(asset.path, picture);
   }
-  /** Stops at the first thing that a prefab names and that is not there. */
+  /** Stops at the first thing that a prefab names and that is not there, and at what only the recorder may read. */
   check(): void {
+    const [marked] = JSON.stringify([this.prefabs, this.json]).match(MARKED) ?? [];
+    if (marked) throw new Error(`${marked} would show how it is read: only what is said may tell that`);
     for (const { asset, where } of this.asked) {
       const { $asset, path, bundle = this.name } = asset;
       const from = bundle === this.name ? this : bundle === SHARED ? this.shared : undefined;

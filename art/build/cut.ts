@@ -8,7 +8,7 @@ import type { Job } from './job.ts';
 import { PICTURE_VERSION } from './version.ts';
 
 /** A drawn picture, cut to what is drawn. */
-export interface Cut extends Pixels {
+export interface Cut extends Required<Pixels> {
   /** Its left upper corner, in pixels from that of the whole picture. */
   left: number;
   top: number;
@@ -95,7 +95,7 @@ function paint(under: Pixels, over: Pixels, x: number, y: number): void {
   }
 }
 
-async function render(width: number, height: number, svg: string, soft: boolean): Promise<Pixels> {
+async function render(width: number, height: number, svg: string, soft: boolean): Promise<Required<Pixels>> {
   const edges = soft ? '' : ' shape-rendering="crispEdges"';
   const page = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"${edges}>${svg}</svg>`;
   const image = await renderAsync(page, { font: { loadSystemFonts: false } });
@@ -123,7 +123,7 @@ async function draw({ art, scale, full, look: given, turn, flip, density, around
   const rough = 8;
   const [rw, rh] = [Math.ceil(w / rough) + 2, Math.ceil(h / rough) + 2];
   const box = bounds(await render(rw * 2, rh * 2, put(art, rw, rh, width / rough, turn, flip), true));
-  if (!box) return { left: 0, top: 0, width: 1, height: 1, data: new Uint8Array(4) };
+  if (!box) return { left: 0, top: 0, width: 1, height: 1, data: new Uint8Array(4), soft };
   const pad = rough + Math.ceil(edge * 2.6);
   const [x, y] = [Math.floor((box[0] - rw) * rough + w / 2) - pad, Math.floor((box[1] - rh) * rough + h / 2) - pad];
   const size = [(box[2] - box[0]) * rough + pad * 2, (box[3] - box[1]) * rough + pad * 2] as const;
@@ -152,18 +152,18 @@ function grown({ width, height, data }: Pixels, [x0, y0, x1, y1]: Box): Box {
   return [left, top, right, bottom];
 }
 
-function trim(whole: Pixels, left: number, top: number): Cut {
+function trim(whole: Required<Pixels>, left: number, top: number): Cut {
   const box = bounds(whole) ?? [0, 0, 1, 1];
   return { ...part(whole, box), left: left + box[0], top: top + box[1] };
 }
 /** Cut out where it lies: the whole is there no more. */
-function part(whole: Pixels, [x0, y0, x1, y1]: Box): Pixels {
+function part(whole: Required<Pixels>, [x0, y0, x1, y1]: Box): Required<Pixels> {
   const [width, height] = [x1 - x0, y1 - y0];
   for (let y = 0; y < height; y++) {
     const start = ((y + y0) * whole.width + x0) * 4;
     whole.data.copyWithin(y * width * 4, start, start + width * 4);
   }
-  return { width, height, data: whole.data.subarray(0, width * height * 4), soft: whole.soft ?? false };
+  return { width, height, data: whole.data.subarray(0, width * height * 4), soft: whole.soft };
 }
 
 /** The same with twice the pixels across. */
@@ -231,7 +231,7 @@ function bounds({ width, height, data }: Pixels): Box | null {
 
 const HEAD = 20;
 async function pack({ left, top, width, height, data, soft }: Cut): Promise<Buffer> {
-  const head = Buffer.from(Int32Array.of(left, top, width, height, Number(soft ?? true)).buffer);
+  const head = Buffer.from(Int32Array.of(left, top, width, height, Number(soft)).buffer);
   return Buffer.concat([head, await deflate(data, { level: 1 })]);
 }
 async function unpack(file: Uint8Array): Promise<Cut> {

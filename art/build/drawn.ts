@@ -1,3 +1,4 @@
+import { Readable } from 'node:stream';
 import { Assets, Bundle, type Picture, type PictureData } from '#engine';
 import type { Contents } from './contents.ts';
 import type { Cut, Cutter } from './cut.ts';
@@ -21,13 +22,16 @@ export function drawnOf(key: string, plain: PictureData, density: number, cut: C
   return { key, density, cut, data: { ...plain, width, height, ...offset } };
 }
 
+/** So many at a time keep all threads busy; all at once would take gigabytes. */
+const AT_ONCE = 8;
+
 /** Draws pictures, by their paths. */
 export async function drawAll(jobs: ReadonlyMap<string, Job>, cutter: Cutter): Promise<Map<string, Drawn>> {
-  const drawn = [...jobs].map(async ([path, job]) => {
+  const draw = async ([path, job]: [string, Job]) => {
     const cut = await cutter.cut(job);
     return [path, drawnOf(job.key, plainPicture(job), job.density, cut)] as const;
-  });
-  return new Map(await Promise.all(drawn));
+  };
+  return new Map(await Readable.from(jobs).map(draw, { concurrency: AT_ONCE }).toArray());
 }
 
 /** A bundle that can be shown before any file of it is written. */

@@ -1,4 +1,4 @@
-import { createHash } from 'node:crypto';
+import { hashOf } from '#art/kept.ts';
 import { plain } from '#art/kit/index.ts';
 import type { Art, Drawing, Look } from '#art/prefab/index.ts';
 
@@ -50,20 +50,9 @@ export function jobOf(art: Art, drawing: Drawing, density: number, flats: Job['f
   const full = [round(w * cos + h * sin), round(w * sin + h * cos)] as const;
   const { look, flip = false, coarse = false } = drawing;
   const job = { art, scale, full, look, turn, flip, density: coarse ? density / 2 : density, coarse, flats };
-  const shape = digest(
-    JSON.stringify([
-      plain(art.svg),
-      art.w,
-      art.h,
-      scale,
-      job.look,
-      turn,
-      job.flip,
-      flats.map((f) => [f.job.shape, f.x, f.y]),
-    ]),
-  );
+  const painted = flats.map((f) => [f.job.shape, f.x, f.y]);
+  const shape = hashOf(plain(art.svg), art.w, art.h, scale, look, turn, flip, painted);
   return { ...job, shape, key: `${shape}-${coarse ? 'coarse-' : ''}${density}` };
 }
 
-export const digest = (data: string | Uint8Array): string => createHash('md5').update(data).digest('hex').slice(0, 16);
 export const round = (n: number): number => Math.round(n * 1000) / 1000;

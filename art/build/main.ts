@@ -3,9 +3,9 @@
  * node tools/run.js art/build/main.ts [names or files...] [--out folder] [--release]
  */
 import { parseArgs } from 'node:util';
+import { inCrew, runAll, serve } from '../../tools/crew.ts';
 import { buildBundle, type Options, type Report, whatIsThere } from './build.ts';
 import { collect } from './collect.ts';
-import { isHand, runAll, serve } from './crew.ts';
 import { bundleNames, loadSource, nameOf } from './sources.ts';
 import { heaviest, largest } from './weigh.ts';
 
@@ -25,7 +25,7 @@ const build = async (name: string): Promise<Report> => buildBundle(nameOf(name),
 const check = async (name: string): Promise<Report | null> =>
   whatIsThere(collect(nameOf(name), await loadSource(name)), options);
 
-if (isHand) await serve(build);
+if (inCrew) await serve(build);
 else {
   const start = performance.now();
   const names = positionals.length ? positionals : bundleNames;

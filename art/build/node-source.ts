@@ -6,12 +6,12 @@ import { loadSource } from './sources.ts';
 
 /**
  * Bundles for a game that plays in Node: straight from their sources, with true sizes and lengths and without a pixel drawn.
- * `game.reset({ assets: new Assets(nodeSource()) })`; who wants to know which of their sounds are lines is `told`.
+ * `game.reset({ assets: new Assets(nodeSource()) })`; who wants to know what else their sources say is `told`.
  */
-export const nodeSource = (told?: (bundle: string, lines: Contents['lines']) => void): BundleSource => ({
+export const nodeSource = (told?: (contents: Contents) => void): BundleSource => ({
   open: async (name) => {
     const contents = collect(name, await loadSource(name));
-    told?.(name, contents.lines);
+    told?.(contents);
     const sounds = await soundsOf(contents);
     return { ...undrawn(contents), sounds, json: timedJson(contents, sounds) };
   },

@@ -1,6 +1,7 @@
 import { Resvg } from '@resvg/resvg-js';
 import { put, word } from '#art/kit/index.ts';
-import { Drawing, Label, Mask, type Node, type Picture, type RichText, type Shape, Skeleton, Sprite } from '#engine';
+import { Drawing, Label, Mask, type Node, type Picture, RichText, type Shape, Skeleton, Sprite } from '#engine';
+import { type Matrix, multiply, place } from '#engine/core/matrix.ts';
 import { cutUp } from '#engine/view/quads.ts';
 import type { Pixels } from './edge.ts';
 
@@ -10,8 +11,6 @@ export interface Raster extends Pixels {
   y: number;
   density: number;
 }
-/** a c x / b d y: from a node's own coordinates, y up, to pixels, y down. */
-type Matrix = readonly [a: number, b: number, c: number, d: number, x: number, y: number];
 interface Box {
   left: number;
   top: number;
@@ -44,7 +43,7 @@ export class Painter {
     this.all = { left: 0, top: 0, right: width, bottom: height };
   }
 
-  /** `matrix` puts the parent's coordinates onto the page. */
+  /** `matrix` puts the parent's coordinates, y up, onto the page, y down. */
   paint(node: Node, matrix: Matrix, opacity = 1, clip = this.all): void {
     if (!node.active && !this.showHidden) return;
     const own = multiply(matrix, placeOf(node));
@@ -76,7 +75,7 @@ export class Painter {
         };
         this.lay(raster, whole(picture, raster, rect), multiply(own, [a, -b, -c, d, x, -y]), alpha * fade, tint, clip);
       }
-    } else if (isRich(component)) this.rich(component, node, own, alpha, clip);
+    } else if (component instanceof RichText) this.rich(component, node, own, alpha, clip);
   }
 
   private write(label: Label, node: Node, own: Matrix, alpha: number, clip: Box): void {
@@ -236,7 +235,6 @@ function whole(picture: Picture, { density }: Raster, rect: Box): Patch {
   };
 }
 
-const isRich = (c: unknown): c is RichText => typeof c === 'object' && c !== null && 'parts' in c;
 const css = (color: number) => `#${color.toString(16).padStart(6, '0')}`;
 const outlined = (art: Plain, width: number) => ({
   ...art,
@@ -267,19 +265,9 @@ const rectOf = (node: Node): Box => ({
   bottom: -node.anchorY * node.height,
 });
 
-function placeOf(node: Node): Matrix {
-  const [cos, sin] = [Math.cos((node.angle * Math.PI) / 180), Math.sin((node.angle * Math.PI) / 180)];
-  return [cos * node.scaleX, sin * node.scaleX, -sin * node.scaleY, cos * node.scaleY, node.x, node.y];
-}
-
-const multiply = (p: Matrix, q: Matrix): Matrix => [
-  p[0] * q[0] + p[2] * q[1],
-  p[1] * q[0] + p[3] * q[1],
-  p[0] * q[2] + p[2] * q[3],
-  p[1] * q[2] + p[3] * q[3],
-  p[0] * q[4] + p[2] * q[5] + p[4],
-  p[1] * q[4] + p[3] * q[5] + p[5],
-];
+/** From a node's own coordinates to its parent's. */
+export const placeOf = ({ x, y, angle, scaleX, scaleY }: Node): Matrix =>
+  place([1, 0, 0, 1, 0, 0], x, y, angle, angle, scaleX, scaleY);
 
 /** The upright box, on the page, around a rectangle. */
 function boxOf([a, b, c, d, x, y]: Matrix, { left, top, right, bottom }: Box): Box {

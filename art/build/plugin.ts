@@ -1,7 +1,8 @@
 import { spawn } from 'node:child_process';
 import { readdir, stat } from 'node:fs/promises';
+import { constants, setPriority } from 'node:os';
 import { join, resolve } from 'node:path';
-import { type EnvironmentModuleNode, isRunnableDevEnvironment, type Plugin, type ViteDevServer } from 'vite';
+import type { EnvironmentModuleNode, Plugin, RunnableDevEnvironment, ViteDevServer } from 'vite';
 import { credits } from './credits.ts';
 import type * as dev from './dev.ts';
 import { serveBundles } from './serve.ts';
@@ -36,6 +37,7 @@ export default function bundles(): Plugin {
         server.environments.client.hot.send({ type: 'error', err: { message, stack: '' } });
       };
       server.middlewares.use(serveBundles(out, open, fail));
+      if (server.config.logLevel !== 'error') server.httpServer?.once('listening', () => remind(root));
     },
     hotUpdate({ modules, server }) {
       if (this.environment.name !== 'ssr' || !modules.some((module) => reaches(module, served))) return;
@@ -56,7 +58,7 @@ export default function bundles(): Plugin {
         join(outDir, 'bundles'),
       ];
       const code = await new Promise((resolve) =>
-        spawn(process.execPath, tool, { cwd: root, stdio: 'inherit' }).on('close', resolve),
+        spawn(process.execPath, tool, { stdio: 'inherit' }).on('close', resolve),
       );
       if (code !== 0) throw new Error('not all bundles could be built');
       const size = (await homeBytes(outDir)) / 2 ** 20;
@@ -65,6 +67,13 @@ export default function bundles(): Plugin {
       );
     },
   };
+}
+
+/** Names lines without a recording: in a process of its own, which lets all others go first. */
+function remind(root: string): void {
+  const tool = [join(root, 'tools/run.js'), join(root, 'tools/record/remind.ts')];
+  const { pid } = spawn(process.execPath, tool, { stdio: 'inherit' });
+  if (pid) setPriority(pid, constants.priority.PRIORITY_LOW);
 }
 
 /** All that the built site holds but the levels, which come later. */
@@ -78,10 +87,9 @@ async function homeBytes(site: string): Promise<number> {
 const building = new Map<string, Promise<unknown>>();
 /** One build of a bundle at a time. */
 async function build(server: ViteDevServer, name: string, out: string): Promise<void> {
-  const { ssr } = server.environments;
-  if (!ssr || !isRunnableDevEnvironment(ssr)) throw new Error('the dev server cannot run the build');
+  const { runner } = server.environments.ssr as RunnableDevEnvironment;
   await building.get(name);
-  const { make } = await ssr.runner.import<typeof dev>('/art/build/dev.ts');
+  const { make } = await runner.import<typeof dev>('/art/build/dev.ts');
   const work = make(name, out);
   building.set(name, work.catch(() => {})); // biome-ignore format: short
   const { built, seconds } = await work;

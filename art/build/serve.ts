@@ -18,7 +18,7 @@ export const serveBundles =
     fail: (message: string) => void,
   ): Connect.NextHandleFunction =>
   async (request, response, next) => {
-    const [, name, file] = /\/bundles\/([^/]+)\/([^/?]+)/.exec(decodeURI(request.url ?? '')) ?? [];
+    const [, name, file] = /\/bundles\/([^/\\]+)\/([^/\\?]+)/.exec(decodeURI(request.url ?? '')) ?? [];
     if (!name || !file || name.startsWith('.')) return next();
     const opens = file === 'bundle.json';
     try {

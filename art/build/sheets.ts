@@ -1,7 +1,6 @@
 import sharp from 'sharp';
-import { kept, write } from '#art/kept.ts';
+import { hashOf, kept, write } from '#art/kept.ts';
 import { type Cut, isOpaque } from './cut.ts';
-import { digest } from './job.ts';
 import { SHEET_VERSION } from './version.ts';
 
 /** Phones draw textures up to this size. */
@@ -75,7 +74,7 @@ function rows(pieces: readonly Piece[]): Sheet[] {
 /** Writes a sheet as WebP and tells the file's name. */
 export async function saveSheet(sheet: Sheet, folder: string, release: boolean): Promise<string> {
   const places = sheet.pieces.map(({ piece, x, y }) => [piece.key, x, y]);
-  const name = `${digest(JSON.stringify([places, release, SHEET_VERSION]))}.webp`;
+  const name = `${hashOf(places, release, SHEET_VERSION)}.webp`;
   await write(`${folder}/${name}`, await kept(`sheets/${name}`, () => encode(sheet, release)));
   return name;
 }

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { emptyFile } from '#engine';
 import { Contents } from './contents.ts';
 import { isUpToDate, soundsOf } from './sounds.ts';
 
@@ -14,7 +15,7 @@ test('a line without a recording stops a release, and whoever makes the level on
 test('a bundle is built anew when its music has been recorded anew', async () => {
   const contents = new Contents('level65', { kind: 'bundle', sounds: [['bgm', '夜半']] });
   const sounds = await soundsOf(contents);
-  const built = { sheets: [], pictures: {}, sounds, prefabs: {}, json: {}, armatures: {}, fonts: {} };
+  const built = { ...emptyFile(), sounds };
   expect(await isUpToDate(contents, built)).toBe(true);
   sounds['sound/bgm']!.file = 'older.mp3';
   expect(await isUpToDate(contents, built)).toBe(false);

@@ -34,7 +34,7 @@ export async function loadSource(name: string): Promise<Source> {
   };
 }
 
-async function loadSpec(name: string): Promise<BundleSpec> {
+export async function loadSpec(name: string): Promise<BundleSpec> {
   const source = name.endsWith('.ts')
     ? () => import(/* @vite-ignore */ name).then((module) => module.default)
     : byName.get(name);

@@ -1,4 +1,5 @@
 import * as engine from '#engine';
+import '#script/common/words.ts';
 
 const { Component, componentType, FRAMES_A_SECOND, instantiate, register, Widget } = engine;
 

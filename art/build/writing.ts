@@ -1,3 +1,4 @@
+import { type Matrix, multiply, place } from '#engine/core/matrix.ts';
 import type { Job } from './job.ts';
 
 /** Words that are drawn into a picture. */
@@ -8,24 +9,17 @@ export interface Writing {
   size: number;
 }
 type Point = readonly [x: number, y: number];
-type Matrix = readonly [a: number, b: number, c: number, d: number, x: number, y: number];
 
-const times = ([a, b, c, d, x, y]: Matrix, [p, q, r, s, u, v]: Matrix): Matrix => [
-  a * p + c * q, b * p + d * q, a * r + c * s, b * r + d * s, a * u + c * v + x, b * u + d * v + y,
-]; // biome-ignore format: a matrix
-const turned = (degrees: number): Matrix => {
-  const [sin, cos] = [Math.sin((degrees * Math.PI) / 180), Math.cos((degrees * Math.PI) / 180)];
-  return [cos, sin, -sin, cos, 0, 0];
-};
+const turned = (degrees: number): Matrix => place([1, 0, 0, 1, 0, 0], 0, 0, degrees, degrees, 1, 1);
 
 function matrixOf(attributes: string): Matrix {
   const [, transform = ''] = / transform="([^"]*)"/.exec(attributes) ?? [];
   return [...transform.matchAll(/(\w+)\(([^)]*)\)/g)].reduce<Matrix>(
     (sum, [, kind, values = '']) => {
       const [a = 0, b] = values.split(/[ ,]+/).map(Number);
-      if (kind === 'translate') return times(sum, [1, 0, 0, 1, a, b ?? 0]);
-      if (kind === 'scale') return times(sum, [a, 0, 0, b ?? a, 0, 0]);
-      return kind === 'rotate' ? times(sum, turned(a)) : sum;
+      if (kind === 'translate') return multiply(sum, [1, 0, 0, 1, a, b ?? 0]);
+      if (kind === 'scale') return multiply(sum, [a, 0, 0, b ?? a, 0, 0]);
+      return kind === 'rotate' ? multiply(sum, turned(a)) : sum;
     },
     [1, 0, 0, 1, 0, 0],
   );
@@ -35,12 +29,14 @@ function matrixOf(attributes: string): Matrix {
 export function writingIn({ art, scale, turn, flip, flats }: Job): Writing[] {
   const found: Writing[] = [];
   const k = flip ? -scale : scale;
-  const ways: Matrix[] = [times(times(turned(turn), [k, 0, 0, scale, 0, 0]), [1, 0, 0, 1, -art.w / 2, -art.h / 2])];
+  const ways: Matrix[] = [
+    multiply(multiply(turned(turn), [k, 0, 0, scale, 0, 0]), [1, 0, 0, 1, -art.w / 2, -art.h / 2]),
+  ];
   for (const [, end, tag, attributes = ''] of art.svg.matchAll(/<(\/?)(\w+)([^>]*)>/g)) {
     const way = ways.at(-1) as Matrix;
     if (tag === 'g') {
       if (end) ways.pop();
-      else if (!attributes.endsWith('/')) ways.push(times(way, matrixOf(attributes)));
+      else if (!attributes.endsWith('/')) ways.push(multiply(way, matrixOf(attributes)));
     }
     const [, w, h, size, text] = / data-text="(\S+) (\S+) (\S+) ([^"]*)"/.exec(attributes) ?? [];
     if (text === undefined) continue;

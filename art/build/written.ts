@@ -1,7 +1,8 @@
 import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { SHARED } from './contents.ts';
 
-const LEVELS = new URL('../../src/Script/view/levels/', import.meta.url).pathname;
+const LEVELS = join(import.meta.dirname, '../../src/Script/view/levels/');
 /** From here on, a character lies in the shared bundle and no longer in each level's. */
 const MANY = 3;
 /** But no more than these lie there, the most written: the first level that is played waits for them. */

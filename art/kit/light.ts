@@ -1,6 +1,6 @@
 /** Times of day and moods of light: a picture's colours pass through a coloured glass; lamps are put on afterwards. */
 import { named } from '#art/named.ts';
-import { type Art, define, oval, painted, sealed } from './svg.ts';
+import { type Art, define, hexOf, oval, painted, rgbOf, sealed } from './svg.ts';
 
 /** The glass (a factor for red, green and blue), and how much colour is left. */
 const LIGHTS = {
@@ -34,12 +34,11 @@ export function lit(piece: Art, by: Light): Art {
     const grey = rgb[0]! * 0.3 + rgb[1]! * 0.59 + rgb[2]! * 0.11;
     return rgb.map((value, i) => Math.round((grey + (value - grey) * color) * glass[i]!));
   };
-  const hex = (text: string) =>
-    `#${through([1, 3, 5].map((i) => Number.parseInt(text.slice(i, i + 2), 16)))
-      .map((v) => Math.min(255, Math.max(0, v)).toString(16).padStart(2, '0'))
-      .join('')}`;
   const dim = (svg: string) =>
-    painted(svg, hex).replace(/rgba\((\d+),(\d+),(\d+)/g, (_, r, g, b) => `rgba(${through([+r, +g, +b]).join(',')}`);
+    painted(svg, (color) => hexOf(through(rgbOf(color)))).replace(
+      /rgba\((\d+),(\d+),(\d+)/g,
+      (_, r, g, b) => `rgba(${through([+r, +g, +b]).join(',')}`,
+    );
   const parts = piece.svg.split(/(<!--lamp-->.*?<!--off-->)/s);
   return { ...piece, svg: sealed(parts.map((part, i) => (i % 2 ? part : dim(part))).join('')) };
 }

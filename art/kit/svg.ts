@@ -166,6 +166,10 @@ export const repaint = (piece: Art, change: (color: string) => string): Art => (
   ...piece,
   svg: sealed(painted(piece.svg, change)),
 });
+/** Red, green and blue of `#rrggbb`, 0 to 255; and back, rounded. */
+export const rgbOf = (color: string): number[] => [...Buffer.from(color.slice(1), 'hex')];
+export const hexOf = (rgb: readonly number[]): string =>
+  `#${Buffer.from(Uint8ClampedArray.from(rgb, Math.round)).toString('hex')}`;
 export const painted = (svg: string, change: (color: string) => string): string =>
   svg.replace(/(?<=")#([0-9a-f]{6}|[0-9a-f]{3})(?=")/gi, (color) =>
     change((color.length === 4 ? color.replace(/[^#]/g, '$&$&') : color).toLowerCase()),

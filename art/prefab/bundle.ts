@@ -61,8 +61,13 @@ export const inTime = (
 export function bundle(options: BundleOptions): BundleSpec {
   const level = options.prefabs?.['prefab/level'];
   const cover = options.cover ?? (level && coverOf(level));
-  return { kind: 'bundle', ...options, ...(cover && { cover }) };
+  const { answer, json } = options;
+  const scrolls = answer &&
+    answer.w > LONG * answer.h && { json: { 'json/levelData': { isTipScroll: true }, ...json } };
+  return { kind: 'bundle', ...options, ...scrolls, ...(cover && { cover }) };
 }
+/** An answer picture so many times wider than high is pulled along in the hint popup. */
+const LONG = 1.6;
 
 /** A photo of the first two things that are to be found. */
 function coverOf(level: NodeSpec): Art | undefined {

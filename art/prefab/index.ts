@@ -1,5 +1,5 @@
 /** How prefabs and bundles are written. Build time only: see README.md. */
-export type { LineEntry, SoundEntry, Voice } from '#art/sound/index.ts';
+export { type LineEntry, type SoundEntry, type Voice, wordsOf } from '#art/sound/index.ts';
 export { actor, type Doll, type Puppet } from './actor.ts';
 export { answersIn, type BundleOptions, type BundleSpec, bundle, inTime, spoken } from './bundle.ts';
 export { type ButtonOptions, button, type Click, click } from './button.ts';
@@ -28,5 +28,5 @@ export {
   type Look,
   type PictureValue,
 } from './picture.ts';
-export { richText, type TextLook, text } from './text.ts';
+export { colorNumber, richText, type TextLook, text } from './text.ts';
 export { type ComponentRef, type NodeRef, ref, type Use, use, type Values } from './use.ts';

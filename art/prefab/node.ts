@@ -24,7 +24,7 @@ export interface NodeOptions extends Drawing {
   color?: Color;
   z?: number;
   touchThrough?: boolean;
-  /** Pixels a design unit, for it and all below it: 2, and 1.5 in scenes wider than 1000, which are there to be zoomed into. */
+  /** Pixels a design unit, for it and all below it: 2, and 1.25 in scenes wider than 1000, which are there to be zoomed into. */
   density?: number;
   /** Its components, besides the sprite that `art` gives it. */
   is?: readonly Use[];

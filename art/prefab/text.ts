@@ -19,7 +19,8 @@ export interface TextLook {
   outline?: readonly [width: number, color: Color];
 }
 
-const colorNumber = (color: Color): number =>
+/** As the engine knows it. */
+export const colorNumber = (color: Color): number =>
   typeof color === 'number' ? color : Number.parseInt(color.slice(1, 7), 16);
 
 /** A text: name, words, place, look. It grows from its middle, or from the side that it is aligned to. */

@@ -7,7 +7,7 @@ import { type EffectName, effectNames, ownEffect } from './effects/index.ts';
 import { finished } from './make.ts';
 import { mp3, secondsOf } from './mp3.ts';
 import { ownPiece, type PieceName, pieceNames } from './music/index.ts';
-import { isSpoken, type Line, lineFile, recording } from './recordings.ts';
+import { isSpoken, type Line, lineFile, READ_AS, recording } from './recordings.ts';
 import { scoreFile, scores } from './scores.ts';
 import { RATE, silence } from './synth.ts';
 import { type Voice, voices } from './voices.ts';
@@ -58,6 +58,9 @@ export function spelledOut(name: string, entry: LineEntry): Line {
   return { voice, say, within };
 }
 
+/** What a line says, as it is written where a player reads it. */
+export const wordsOf = (name: string, entry: LineEntry): string => spelledOut(name, entry).say.replace(READ_AS, '');
+
 /** Puts sounds into a folder; without one they are only measured. */
 export async function makeSounds(
   effects: readonly SoundEntry[],
@@ -68,7 +71,6 @@ export async function makeSounds(
   const files: SoundFile[] = [];
   const add = async (path: string, data: Uint8Array, missing = false) => {
     const seconds = Math.round(secondsOf(data) * 1000) / 1000;
-    if (!seconds) throw new Error(`the recording of "${path}" is no MP3`);
     const file = `${createHash('sha256').update(data).digest('hex').slice(0, 16)}.mp3`;
     if (outDir) await write(`${outDir}/${file}`, data);
     files.push({ path, file, seconds, ...(missing && { missing }) });

@@ -4,6 +4,7 @@
  */
 import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
+import { join } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import { ownEffects } from './effects/index.ts';
@@ -14,11 +15,11 @@ import { mp3 } from './mp3.ts';
 import { scores } from './scores.ts';
 import { RATE, type Sound } from './synth.ts';
 
-const FOLDER = new URL('../../.cache/preview/sounds/', import.meta.url).pathname;
+const FOLDER = join(import.meta.dirname, '../../.cache/preview/sounds/');
 const [WIDTH, HEIGHT, COLUMNS] = [250, 110, 6];
 
 const asked = process.argv.slice(2);
-const README = new URL('./README.md', import.meta.url).pathname;
+const README = join(import.meta.dirname, 'README.md');
 if (!asked.length) await writeFile(README, withList(await readFile(README, 'utf8')));
 const names = asked.length ? asked : ownEffects.filter((name) => !(name in scores));
 await mkdir(FOLDER, { recursive: true });

@@ -1,4 +1,5 @@
 import { readFile } from 'node:fs/promises';
+import { basename } from 'node:path';
 import { expect, test } from 'vitest';
 import { createMp3Encoder } from 'wasm-media-encoders';
 import { makeSounds, type SoundName, type Voice } from './index.ts';
@@ -54,6 +55,12 @@ test.each([
   [{ voice: 'man', say: '../../a\n b' }, 'man/..／..／ab.mp3'],
 ] as const)('%o is recorded in %s', (line, file) => {
   expect(lineFile(line)).toBe(file);
+});
+
+test('a line of any length has a file name of its own that every file system takes', () => {
+  const files = ['是', '否'].map((end) => lineFile({ voice: 'man', say: '💡很长的话'.repeat(40) + end, within: 30 }));
+  for (const file of files) expect(Buffer.byteLength(basename(file))).toBeLessThanOrEqual(255);
+  expect(new Set(files).size).toBe(2);
 });
 
 test('the README lists all there are', async () => {

@@ -8,6 +8,7 @@ export const voices = {
   elder: 'an old man, dignified',
   boss: 'a man who gives orders, deep',
   guard: 'a stern man',
+  herald: 'a man who calls out, slow and solemn',
   grandpa: 'an old man, frail',
   woman: 'a grown woman',
   wife: 'a grown woman, resolute',

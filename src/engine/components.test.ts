@@ -22,12 +22,12 @@ import {
   TouchBlocker,
   Widget,
 } from '#engine';
-import { box, FRAME, picture, run, swipe } from '#test/place.ts';
+import { box, FRAME, finger, picture, run } from '#test/place.ts';
 
 beforeEach(() => game.reset());
 
 const prefab = (data: PrefabData): Prefab => ({ bundle: 'test', path: 'x', data, assets: game.assets });
-const tap = (x: number, y: number) => swipe([x, y]);
+const tap = (x: number, y: number) => finger([x, y]);
 const places = (node: Node) => node.children.map((c) => [c.x, c.y]);
 
 test('a sprite brings its picture’s size, unless the node has its own', () => {
@@ -168,7 +168,7 @@ test('a click calls what the prefab says, and only where the finger stays', () =
   tap(0, 0);
   run(0.2);
   expect([log, node.scale]).toEqual([['锤子', '锤子', '锤子'], 1]);
-  swipe([0, 0], [200, 200]);
+  finger([0, 0], [200, 200]);
   node.need(Button).interactable = false;
   tap(0, 0);
   expect(log.length).toBe(3);

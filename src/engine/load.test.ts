@@ -10,19 +10,21 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-/** A net on which each file sends a byte at these seconds, and ends with the last. */
+/** A net on which each file sends a byte at these seconds, and ends with the last. As on phones of 2021, no signal has a reason. */
 function net(files: Record<string, number[]>): void {
+  vi.spyOn(AbortSignal.prototype, 'reason', 'get').mockReturnValue(undefined);
+  const aborted = new Error('aborted');
   vi.stubGlobal('fetch', (url: string, { signal }: { signal: AbortSignal }) => {
     const times = files[url] ?? [];
     const body = new ReadableStream({
       start(stream) {
-        signal.addEventListener('abort', () => stream.error(signal.reason));
+        signal.addEventListener('abort', () => stream.error(aborted));
         for (const at of times) setTimeout(() => signal.aborted || stream.enqueue(new Uint8Array(1)), at * 1000);
         setTimeout(() => signal.aborted || stream.close(), (times.at(-1) ?? 0) * 1000);
       },
     });
     return new Promise((answer, fail) => {
-      signal.addEventListener('abort', () => fail(signal.reason));
+      signal.addEventListener('abort', () => fail(aborted));
       setTimeout(() => answer(new Response(body)), (times[0] ?? 0) * 1000);
     });
   });

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Button, game, Layout, Node, PageView, ScrollView } from '#engine';
-import { box, run, swipe } from '#test/place.ts';
+import { box, finger, run } from '#test/place.ts';
 
 beforeEach(() => game.reset());
 
@@ -18,11 +18,11 @@ function list() {
 
 test('a list moves under the finger, also when that lies on a button, which then is not clicked', () => {
   const { content, clicked } = list();
-  swipe([200, 250], [200, 255]);
+  finger([200, 250], [200, 255]);
   expect([clicked.mock.calls.length, content.y]).toEqual([1, 100]);
-  swipe([200, 250], [200, 280], [200, 290], ...Array(20).fill([200, 290]));
+  finger([200, 250], [200, 280], [200, 290], ...Array(20).fill([200, 290]));
   expect([clicked.mock.calls.length, content.y]).toEqual([1, 140]);
-  swipe([200, 250], [300, 250]);
+  finger([200, 250], [300, 250]);
   expect(content.y).toBe(140);
 });
 
@@ -45,12 +45,12 @@ test('a thing pulled out of a list stays in the hand, wherever it goes then', ()
 
 test('it glides on after a throw and comes back from beyond its ends', () => {
   const { content, scroll } = list();
-  swipe([200, 150], [200, 200], [200, 250]);
+  finger([200, 150], [200, 200], [200, 250]);
   const thrown = content.y;
   run(1);
   expect(content.y).toBeGreaterThan(thrown + 50);
   content.y = 0;
-  swipe([200, 250], [200, 150]);
+  finger([200, 250], [200, 150]);
   expect(content.y).toBeLessThan(100);
   run(1);
   expect(content.y).toBe(100);
@@ -78,10 +78,10 @@ test('pages turn by swipes and by call', () => {
   const shown = () => album.content.children.find((page) => Math.abs(page.toWorld().x - 375) < 1)?.name;
   run(0.1);
   expect(shown()).toBe('a');
-  swipe([500, 600], [400, 600], [300, 600]);
+  finger([500, 600], [400, 600], [300, 600]);
   run(0.5);
   expect([shown(), album.page]).toEqual(['b', 1]);
-  swipe([300, 600], ...Array(30).fill([340, 600]));
+  finger([300, 600], ...Array(30).fill([340, 600]));
   run(0.5);
   expect(shown()).toBe('b');
   album.turnTo(7, 0);

@@ -2,11 +2,11 @@
 import { mkdtemp, readFile, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type Browser, chromium } from 'playwright';
+import type { Browser } from 'playwright';
 import type { Plugin } from 'vite';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { BROWSER_FLAGS, findBrowser } from '../../tools/browser.js';
 import { buildPackage, LIMIT } from '../../tools/mini/package.ts';
+import { openBrowser } from '../../tools/pages.ts';
 import { furnish, type Model, Phone } from './phone.ts';
 
 const LONG = 600_000;
@@ -26,7 +26,7 @@ beforeAll(async () => {
   ({ bytes } = await buildPackage(folder, ['level242', 'level314'], [probe]));
   vi.unstubAllEnvs();
   await furnish(folder);
-  browser = await chromium.launch({ executablePath: findBrowser() ?? '', args: BROWSER_FLAGS });
+  browser = await openBrowser();
 }, 900_000);
 afterAll(async () => {
   await browser?.close();

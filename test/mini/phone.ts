@@ -1,6 +1,5 @@
 /** A phone with a stand-in host on it, and the servers that it reaches. */
 import { copyFile, mkdir, writeFile } from 'node:fs/promises';
-import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import type { Browser, Page } from 'playwright';
 import sharp from 'sharp';
@@ -48,11 +47,11 @@ export class Phone {
   static async take(browser: Browser, folder: string, model: Model): Promise<Phone> {
     const phone = new Phone(model);
     const server = await serve(folder, (...request) => phone.meddle(...request));
-    phone.address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+    phone.address = server.address;
     phone.page = await browser.newPage();
     onTestFinished(async () => {
       await phone.page.close();
-      server.close().closeAllConnections();
+      server.close();
     });
     return phone;
   }
@@ -61,7 +60,7 @@ export class Phone {
   async start(storage: Record<string, string> = {}): Promise<void> {
     await this.page.goto(this.address, { timeout: 0 });
     await this.page.evaluate(() => void Object.assign(window, { host: new Worker('/stand-in.js') }));
-    const addresses = { cdnUrl: `${this.address}/cdn`, platformUrl: `${this.address}/platform` };
+    const addresses = { cdnUrl: `${this.address}cdn`, platformUrl: `${this.address}platform` };
     await this.send('start', { ...this.model, storage, addresses });
   }
 

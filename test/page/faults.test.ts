@@ -3,12 +3,12 @@ import { mkdtemp, readFile, rm } from 'node:fs/promises';
 import type { ServerResponse } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type Browser, chromium } from 'playwright';
+import type { Browser } from 'playwright';
 import type { Plugin } from 'vite';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import type { BundleFile } from '#engine';
-import { BROWSER_FLAGS, findBrowser } from '../../tools/browser.js';
 import library from '../../tools/library.ts';
+import { openBrowser } from '../../tools/pages.ts';
 import { buildSite } from '../../tools/site.ts';
 import { changed, cut, gone, halfWay, silence, Visit } from './visit.ts';
 
@@ -31,7 +31,7 @@ beforeAll(async () => {
   vi.stubEnv('NODE_ENV', 'production');
   await buildSite(site, [314, 242], [library('242'), probe]);
   vi.unstubAllEnvs();
-  browser = await chromium.launch({ executablePath: findBrowser() ?? '', args: BROWSER_FLAGS });
+  browser = await openBrowser();
 }, 900_000);
 afterAll(async () => {
   await browser?.close();

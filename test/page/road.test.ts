@@ -1,10 +1,10 @@
 /** The game as a player opens it: the page that `npm start` serves, its own clock, a real mouse. */
-import { type Browser, chromium, type Page } from 'playwright';
-import { createServer, type ViteDevServer } from 'vite';
+import type { Browser, Page } from 'playwright';
+import type { ViteDevServer } from 'vite';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { game, Node } from '#engine';
 import type { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import { BROWSER_FLAGS, findBrowser } from '../../tools/browser.js';
+import { openBrowser, serveSources } from '../../tools/pages.ts';
 
 declare global {
   interface Window {
@@ -21,10 +21,8 @@ declare global {
 let server: ViteDevServer;
 let browser: Browser;
 beforeAll(async () => {
-  // Without a watch, as somebody may be at work on the game meanwhile.
-  server = await createServer({ server: { port: 0, host: '127.0.0.1', hmr: false, watch: null }, logLevel: 'error' });
-  await server.listen();
-  browser = await chromium.launch({ executablePath: findBrowser() ?? '', args: BROWSER_FLAGS });
+  server = await serveSources();
+  browser = await openBrowser();
 }, 60_000);
 afterAll(async () => {
   await browser?.close();

@@ -1,6 +1,5 @@
 /** A visit to the production build in Chromium, through a server that can be made to misbehave. */
 import type { ServerResponse } from 'node:http';
-import type { AddressInfo } from 'node:net';
 import type { Browser, Page, Request } from 'playwright';
 import { onTestFinished } from 'vitest';
 import { type Meddler, serve } from '../../tools/site.ts';
@@ -27,8 +26,8 @@ export class Visit {
   static async begin(browser: Browser, site: string): Promise<Visit> {
     const visit = new Visit();
     const servers = await Promise.all([0, 1].map(() => serve(site, (...request) => visit.meddle(...request))));
-    const [home, other] = servers.map((server) => `http://127.0.0.1:${(server.address() as AddressInfo).port}`);
-    [visit.address, visit.cdn] = [`${home}/`, `${other}/cdn`];
+    const [home = '', other] = servers.map(({ address }) => address);
+    [visit.address, visit.cdn] = [home, `${other}cdn`];
     // Small, as it is drawn without a graphics card.
     const page = await browser.newPage({ viewport: { width: 120, height: 260 } });
     visit.page = page;
@@ -44,7 +43,7 @@ export class Visit {
     });
     onTestFinished(async () => {
       await page.close();
-      for (const server of servers) server.close().closeAllConnections();
+      for (const server of servers) server.close();
     });
     return visit;
   }

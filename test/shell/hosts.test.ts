@@ -114,7 +114,9 @@ test('after the login one file is asked for once, and nothing waits for it', asy
 
 test.each([
   [' 呼和浩特市\n', '呼和浩特市'],
-  ['Xi an', 'Xi an'],
+  ["Xi'an", "Xi'an"],
+  ["St. John's", "St. John's"],
+  ['北京, 中国', '北京'],
   ['', ''],
   [`<html>${'抱歉'.repeat(3000)}</html>`, ''],
   ['服务器开小差了，请稍后再试', ''],

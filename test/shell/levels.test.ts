@@ -1,3 +1,4 @@
+/** Changes settings and tables that all levels share: so it runs in a world of its own, as all tests in this folder do. */
 import { createHash } from 'node:crypto';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Assets, type BundleBytes, Component, game, Label, Node } from '#engine';

@@ -2,8 +2,7 @@
  * How fast the game is, each figure measured against another in the same run: npm run bench, or npm run bench -- loading.
  * Of several rounds the fastest counts: whatever else the machine does only adds to it.
  */
-import { type Browser, chromium } from 'playwright';
-import { createServer } from 'vite';
+import type { Browser } from 'playwright';
 import {
   Assets,
   FRAMES_A_SECOND,
@@ -16,7 +15,7 @@ import {
   sequence,
   World,
 } from '#engine';
-import { BROWSER_FLAGS, findBrowser, NO_BROWSER } from '../browser.js';
+import { openBrowser, serveSources } from '../pages.ts';
 import { measureEntering } from './entering.ts';
 import { type Loaded, measureLoading } from './loading.ts';
 import { weighVisit } from './visit.ts';
@@ -84,11 +83,7 @@ const FINE_CLOCK = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-
 const PAGES = 7;
 
 async function drawing(browser: Browser): Promise<void> {
-  const server = await createServer({
-    server: { port: 0, host: '127.0.0.1', hmr: false, watch: null, headers: FINE_CLOCK },
-    logLevel: 'error',
-  });
-  await server.listen();
+  const server = await serveSources({ server: { headers: FINE_CLOCK } });
   const pages: Window['times'][] = [];
   for (let i = 0; i < PAGES; i++) {
     const page = await browser.newPage();
@@ -156,9 +151,6 @@ const isWanted = (name: string): boolean => !wanted.length || wanted.includes(na
 if (isWanted('moving')) moving();
 if (isWanted('building')) building();
 const inBrowser = { drawing, loading, visit, entering };
-const executablePath = findBrowser();
-if (executablePath) {
-  const browser = await chromium.launch({ executablePath, args: BROWSER_FLAGS });
-  for (const [name, measure] of Object.entries(inBrowser)) if (isWanted(name)) await measure(browser);
-  await browser.close();
-} else console.log(NO_BROWSER);
+const browser = await openBrowser();
+for (const [name, measure] of Object.entries(inBrowser)) if (isWanted(name)) await measure(browser);
+await browser.close();

@@ -1,10 +1,10 @@
 /** What is measured of loading: the game's site, and a bare page to compare it with. */
 import { mkdtemp, rm } from 'node:fs/promises';
-import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { build } from 'vite';
 import config from '../../vite.config.ts';
+import { anyFolder } from '../any-folder.js';
 import { buildSite, serve } from '../site.ts';
 
 /** Builds a site, and serves it for as long as it is measured. */
@@ -16,7 +16,7 @@ export async function onSite<T>(
   const server = await serve(folder);
   try {
     await make(folder);
-    return await measure(`http://127.0.0.1:${(server.address() as AddressInfo).port}/`);
+    return await measure(server.address);
   } finally {
     server.close();
     await rm(folder, { recursive: true });
@@ -31,6 +31,7 @@ export async function buildBoth(folder: string): Promise<void> {
     logLevel: 'warn',
     base: './',
     root: resolve('tools/bench/bare'),
+    plugins: [anyFolder],
     build: { ...config.build, rolldownOptions: {}, outDir: join(folder, 'bare'), emptyOutDir: true },
   });
 }

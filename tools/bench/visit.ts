@@ -1,5 +1,4 @@
 /** What a first visit to the built site weighs. */
-import type { AddressInfo } from 'node:net';
 import type { Browser } from 'playwright';
 import { builtSite, serve } from '../site.ts';
 import { Phone } from './phone.ts';
@@ -8,7 +7,7 @@ import { Phone } from './phone.ts';
 export async function weighVisit(browser: Browser): Promise<number> {
   const server = await serve(builtSite());
   try {
-    const phone = await Phone.open(browser, `http://127.0.0.1:${(server.address() as AddressInfo).port}/`, 390);
+    const phone = await Phone.open(browser, server.address, 390);
     await phone.rests();
     await phone.page.close();
     return phone.bytes;

@@ -6,8 +6,10 @@ import { build, defaultClientConditions, type Plugin } from 'vite';
 import bundles from '../../art/build/plugin.ts';
 import type { BundleFile } from '../../src/engine/assets/format.ts';
 import { settings } from '../../src/Script/data/settings.ts';
+import { anyFolder } from '../any-folder.js';
 import { buildBundles } from '../build-bundles.ts';
 import leanPixi from '../lean-pixi.ts';
+import oldPhones from '../old-phones.ts';
 import { SHELL } from '../site.ts';
 import { trueType } from './fonts.ts';
 
@@ -75,11 +77,10 @@ async function buildCode(outDir: string, indexes: Record<string, string>, plugin
   await build({
     configFile: false,
     logLevel: 'warn',
-    plugins: [leanPixi(), credits, ...plugins],
+    plugins: [anyFolder, leanPixi(), oldPhones(), credits, ...plugins],
     resolve: { conditions: ['mini-game', ...defaultClientConditions] },
     define: { CDN_INDEXES: JSON.stringify(indexes) },
     build: {
-      target: 'es2020',
       outDir,
       emptyOutDir: false,
       lib: { entry: 'src/mini.ts', formats: ['iife'], name: 'game', fileName: () => 'game.js' },

@@ -1,7 +1,7 @@
 /** Records spoken lines: the best of a few takes. */
 import { mp3 } from '../../art/sound/mp3.ts';
 import type { Line } from '../../art/sound/recordings.ts';
-import { cast, type Look } from './cast.ts';
+import { cast, type VoiceSettings } from './cast.ts';
 import type { Ear } from './Ear.ts';
 import { type Model, RATE } from './Model.ts';
 import { SYLLABLE } from './phonetics.ts';
@@ -29,8 +29,8 @@ export class Studio {
     let best: Take | undefined;
     for (const manner of takesOf(words, cast[voice])) {
       const data = await mp3(await speak(this.model, manner, within), { rate: RATE });
-      if (!this.ear) return { data, of: 0, missed: 0 };
-      const missed = await this.ear.missed(data, words);
+      const missed = await this.ear?.missed(data, words);
+      if (missed === undefined) return best ?? { data, of: 0, missed: 0 };
       if (!best || missed < best.missed) best = { data, of, missed };
       if (best.missed <= of * GOOD) break;
     }
@@ -42,15 +42,15 @@ export class Studio {
 const GOOD = 0.08;
 
 /** A director's wishes: as it comes, firmly but slower, calmly and slower still, syllable by syllable, and in a higher or a lower voice. */
-function takesOf(words: readonly string[][], look: Look): Manner[] {
-  const { pitch = 1, speed = 1 } = look;
+function takesOf(words: readonly string[][], voice: VoiceSettings): Manner[] {
+  const { pitch = 1, speed = 1 } = voice;
   const open = /[！？。]/.test(words.at(-1)?.[0] ?? '') ? words.slice(0, -1) : words;
   return [
-    { ...look, words },
-    { ...look, words: [...open, ['！']], speed: speed * 0.88 },
-    { ...look, words: [...open, ['。']], speed: speed * 0.8 },
-    { ...look, words: words.flat().map((syllable) => [syllable]) },
-    { ...look, words, pitch: pitch * 1.04 },
-    { ...look, words, pitch: pitch * 0.95 },
+    { ...voice, words },
+    { ...voice, words: [...open, ['！']], speed: speed * 0.88 },
+    { ...voice, words: [...open, ['。']], speed: speed * 0.8 },
+    { ...voice, words: words.flat().map((syllable) => [syllable]) },
+    { ...voice, words, pitch: pitch * 1.04 },
+    { ...voice, words, pitch: pitch * 0.95 },
   ];
 }

@@ -1,3 +1,4 @@
+import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { mkdtemp, readdir, readFile, writeFile } from 'node:fs/promises';
 import { createServer, type Server } from 'node:http';
@@ -38,11 +39,19 @@ test('what is missing or damaged is fetched, and what is whole is left alone', a
 
 test('a download that is cut short or cannot begin leaves nothing behind, and says so', async () => {
   answers = ['a vo'];
-  await expect(bringModel(folder, false, files)).rejects.toThrow(/can't be fetched: it came damaged/);
-  await expect(bringModel(folder, false, files)).rejects.toThrow(/can't be fetched: UND_ERR_SOCKET/);
+  await expect(bringModel(folder, false, files)).rejects.toThrow(/can't be fetched \(it came damaged\): VOICE/);
+  await expect(bringModel(folder, false, files)).rejects.toThrow(/can't be fetched \(UND_ERR_SOCKET\)/);
   await new Promise((closed) => server.close(closed));
-  await expect(bringModel(folder, false, files)).rejects.toThrow(/can't be fetched: ECONNREFUSED/);
+  await expect(bringModel(folder, false, files)).rejects.toThrow(/can't be fetched \(ECONNREFUSED\)/);
   expect(await readdir(folder)).toEqual([]);
+});
+
+test('what a killed run has left goes, and what another one is making stays', async () => {
+  const killed = spawnSync(process.execPath, ['--version']).pid;
+  for (const id of [killed, process.ppid]) await writeFile(`${folder}/a.bin.${id}`, 'a v');
+  answers = [WHOLE];
+  await bringModel(folder, false, files);
+  expect(await readdir(folder)).toEqual(['a.bin', `a.bin.${process.ppid}`]);
 });
 
 test('a folder of his own is never written to', async () => {

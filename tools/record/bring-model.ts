@@ -1,7 +1,8 @@
 /** Brings the voice model: Kokoro-82M, which says Mandarin as eight people. */
 import { createHash } from 'node:crypto';
 import { createReadStream, existsSync } from 'node:fs';
-import { mkdir, rename, rm, writeFile } from 'node:fs/promises';
+import { rename, rm, writeFile } from 'node:fs/promises';
+import { draftOf } from './draft.ts';
 
 export const MODEL = 'kokoro-v1.0.int8.onnx';
 
@@ -38,37 +39,38 @@ const SOURCES: readonly Source[] = [
 export async function bringModel(folder: string, own: boolean, sources = SOURCES): Promise<void> {
   for (const source of sources) {
     const path = `${folder}/${source.file}`;
-    const isThere = existsSync(path);
-    if (isThere && (await sumOf(path)) === source.sum) continue;
+    if (await isWhole(path, source)) continue;
     if (own)
       throw new Error(
-        `${path} is ${isThere ? 'damaged' : 'missing'}: VOICE_MODEL must name a folder with the whole model, or nothing`,
+        `${path} is ${existsSync(path) ? 'damaged' : 'missing'}: VOICE_MODEL must name a folder with the whole model, or nothing`,
       );
     console.log(`Fetching ${source.file}...`);
-    await mkdir(folder, { recursive: true });
     await bring(path, source);
   }
 }
 
 /** A file is there when it is whole, and not before. */
-async function bring(path: string, { url, sum }: Source): Promise<void> {
-  const draft = `${path}.part`;
+async function bring(path: string, source: Source): Promise<void> {
+  const { url } = source;
+  const draft = await draftOf(path);
   try {
     const { ok, status, body } = await fetch(url);
     if (!ok || !body) throw new Error(`the answer is ${status}`);
     await writeFile(draft, body);
-    if ((await sumOf(draft)) !== sum) throw new Error('it came damaged');
-    await rename(draft, path);
+    if (!(await isWhole(draft, source))) throw new Error('it came damaged');
+    if (!(await isWhole(path, source))) await rename(draft, path); // or another run was faster
   } catch (error) {
     const { message, cause } = error as Error & { cause?: NodeJS.ErrnoException };
-    throw new Error(`${url} can't be fetched: ${cause?.code ?? message}`);
+    const reason = cause?.code ?? message;
+    throw new Error(`${url} can't be fetched (${reason}): VOICE_MODEL may name a folder that has the voice model`);
   } finally {
     await rm(draft, { force: true });
   }
 }
 
-async function sumOf(path: string): Promise<string> {
+async function isWhole(path: string, { sum }: Source): Promise<boolean> {
+  if (!existsSync(path)) return false;
   const hash = createHash('sha256');
   for await (const part of createReadStream(path)) hash.update(part);
-  return hash.digest('hex');
+  return hash.digest('hex') === sum;
 }

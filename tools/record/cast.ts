@@ -1,7 +1,7 @@
 import type { Voice } from '../../art/sound/voices.ts';
 
 /** How somebody speaks. */
-export interface Look {
+export interface VoiceSettings {
   /** Voices of the model, and the share that each has in this one. */
   mix: Readonly<Record<string, number>>;
   /** How much higher than the model's voices, which also makes the mouth smaller: a child's is 1.15. */
@@ -12,7 +12,7 @@ export interface Look {
 }
 
 // With a third of a good English voice in it, a Mandarin one is understood better and sounds more natural.
-export const cast: Readonly<Record<Voice, Look>> = {
+export const cast: Readonly<Record<Voice, VoiceSettings>> = {
   narrator: { mix: { zm_yunxi: 0.4, zm_yunyang: 0.35, am_michael: 0.25 }, pitch: 0.98 },
   man: { mix: { zm_yunxi: 0.7, am_michael: 0.3 } },
   lad: { mix: { zm_yunxia: 0.5, zm_yunxi: 0.5 }, pitch: 1.03, speed: 1.07 },
@@ -21,6 +21,7 @@ export const cast: Readonly<Record<Voice, Look>> = {
   elder: { mix: { zm_yunjian: 0.5, zm_yunyang: 0.25, bm_george: 0.25 }, pitch: 0.93, speed: 0.93 },
   boss: { mix: { zm_yunjian: 0.8, am_fenrir: 0.2 }, pitch: 0.92 },
   guard: { mix: { zm_yunjian: 0.5, zm_yunxi: 0.5 }, pitch: 0.96, speed: 1.08 },
+  herald: { mix: { zm_yunjian: 0.5, zm_yunxi: 0.5 }, pitch: 0.96, speed: 0.5 },
   grandpa: { mix: { zm_yunjian: 0.6, zm_yunxi: 0.4 }, pitch: 0.88, speed: 0.9 },
   woman: { mix: { zf_xiaoxiao: 0.7, af_heart: 0.3 } },
   wife: { mix: { zf_xiaobei: 0.5, zf_xiaoxiao: 0.5 }, pitch: 0.97, speed: 1.05 },

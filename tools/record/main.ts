@@ -1,20 +1,23 @@
-/** Records what has no recording yet: npm run record [-- levels...]. With --list FILE it only writes down who says what. */
+/**
+ * Records what has no recording yet, or is read otherwise than when it was recorded: npm run record [-- levels...]. With
+ * --list FILE it only writes down who says what.
+ */
 import { cp, mkdir, readdir, rm, writeFile } from 'node:fs/promises';
-import { dirname } from 'node:path';
+import { dirname, join, sep } from 'node:path';
 import { parseArgs } from 'node:util';
 import { complaint } from '../../art/build/complaint.ts';
-import { isHand, runAll, serve } from '../../art/build/crew.ts';
 import { bundleNames } from '../../art/build/sources.ts';
 import { write } from '../../art/kept.ts';
-import { type Line, lineFile, RECORDINGS } from '../../art/sound/recordings.ts';
+import { type Line, lineFile, RECORDINGS, recording } from '../../art/sound/recordings.ts';
 import { scoreFile, scores } from '../../art/sound/scores.ts';
+import { inCrew, runAll, serve } from '../crew.ts';
 import { bringModel } from './bring-model.ts';
 import { bringEar, Ear } from './Ear.ts';
 import { linesOf } from './lines.ts';
-import { Model } from './Model.ts';
-import { Studio, type Take } from './Studio.ts';
+import { note, unrecorded } from './made-from.ts';
+import type { Studio, Take } from './Studio.ts';
 
-const HOME = new URL('../../.cache/recorder/', import.meta.url).pathname;
+const HOME = join(import.meta.dirname, '../../.cache/recorder/');
 const OWN_MODEL = process.env.VOICE_MODEL;
 const MODEL = OWN_MODEL || `${HOME}model`;
 const EAR = `${HOME}ear`;
@@ -22,9 +25,17 @@ const EAR = `${HOME}ear`;
 type Job = Line | { score: string };
 const fileOf = (job: Job): string => ('score' in job ? scoreFile(job.score) : lineFile(job));
 
+/** The voice model does not run everywhere: there is nothing for an Intel Mac, say. */
+const loadModel = () =>
+  import('./Model.ts').catch(({ message }: Error) => {
+    const here = `${process.platform} ${process.arch}`;
+    throw new Error(`the voice model does not run on this computer (${here}): record on another one. ${message}`);
+  });
+
 let ear: Ear | undefined;
 let studio: Promise<Studio> | undefined;
 async function open(): Promise<Studio> {
+  const [{ Model }, { Studio }] = await Promise.all([loadModel(), import('./Studio.ts')]);
   ear = Ear.in(EAR);
   return new Studio(await Model.open(MODEL), ear);
 }
@@ -35,6 +46,7 @@ async function record(text: string): Promise<Omit<Take, 'data'>> {
     'score' in job ? await playScore(job.score) : await (await (studio ??= open())).record(job);
   const path = RECORDINGS + fileOf(job);
   await mkdir(dirname(path), { recursive: true });
+  if ('say' in job) await note(data, job);
   await write(path, data);
   return heard;
 }
@@ -82,29 +94,35 @@ async function main(): Promise<void> {
     const list = Array.from(lines, ([file, { say, voice }]) => ({ say, voice, file: `art/sound/recordings/${file}` }));
     return writeFile(values.list, JSON.stringify(list, null, 1));
   }
-  const played = isWhole ? Object.keys(scores).map((score) => ({ score })) : [];
-  const wanted = new Map([...lines.values(), ...played].map((job) => [fileOf(job), job]));
-  await mkdir(RECORDINGS, { recursive: true });
-  const there = new Set((await readdir(RECORDINGS, { recursive: true })).filter((file) => file.endsWith('.mp3')));
-  const missing = [...wanted].flatMap(([file, job]) => (there.has(file) ? [] : [job]));
-  if (missing.length) {
+  const music = new Map(isWhole ? Object.keys(scores).map((score) => [scoreFile(score), { score }]) : []);
+  const unsaid = await unrecorded(lines.values());
+  const unplayed: Job[] = [];
+  for (const [file, score] of music) if (!(await recording(file))) unplayed.push(score);
+  if (unsaid.length) {
+    await loadModel();
     await bringModel(MODEL, Boolean(OWN_MODEL));
     await bringEar(EAR);
-    await recordAll(missing);
-  } else console.log('Everything is recorded.');
-  if (isWhole) await putAway([...there].filter((file) => !wanted.has(file)));
+  }
+  if (unsaid.length + unplayed.length) await recordAll([...unsaid, ...unplayed]);
+  else console.log('Everything is recorded.');
+  if (isWhole) await putAway(new Set([...lines.keys(), ...music.keys()]));
 }
 
-/** Somebody may have made them himself, and have misspelt a name. */
-async function putAway(files: readonly string[]): Promise<void> {
-  for (const file of files) {
+/** Takes away what nobody says any more. Somebody may have made it himself, and have misspelt a name. */
+async function putAway(wanted: ReadonlySet<string>): Promise<void> {
+  const names = (await readdir(RECORDINGS, { recursive: true })).map((name) => name.split(sep).join('/'));
+  const there = names.filter((name) => name.endsWith('.mp3'));
+  const others = there.filter((name) => !wanted.has(name));
+  // All that is wanted has just been found by its name: if it is not listed, this system spells names in another way.
+  if (there.length - others.length < wanted.size) return;
+  for (const file of others) {
     console.log(`Nobody says this any more, and it goes to .cache/recorder/old: ${file}`);
     await cp(RECORDINGS + file, `${HOME}old/${file}`);
     await rm(RECORDINGS + file);
   }
 }
 
-if (isHand) await serve(record);
+if (inCrew) await serve(record);
 else
   await main().catch((error) => {
     console.error(complaint(error));

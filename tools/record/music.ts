@@ -3,7 +3,7 @@ import { LOUDNESS, levelled } from '../../art/sound/loudness.ts';
 import { mp3 } from '../../art/sound/mp3.ts';
 import { scores } from '../../art/sound/scores.ts';
 import { RATE, shuffleChance } from '../../art/sound/synth.ts';
-import { looped, once } from './score.ts';
+import { looped, once } from './orchestra.ts';
 
 export async function recordScore(name: string): Promise<Uint8Array> {
   const score = scores[name]!;

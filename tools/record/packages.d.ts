@@ -1,18 +1,4 @@
 /** What the recorder uses of its own packages: everybody else does without them, the typecheck too. */
-declare module 'pinyin-pro' {
-  interface Options {
-    toneType: 'num' | 'none';
-    toneSandhi?: boolean;
-    /** All readings of a single character. */
-    multiple?: boolean;
-  }
-  export function pinyin(text: string, options: Options & { type: 'array' }): string[];
-  export function pinyin(
-    text: string,
-    options: Options & { type: 'all' },
-  ): { origin: string; pinyin: string; isZh: boolean }[];
-}
-
 declare module 'onnxruntime-node' {
   export class Tensor {
     constructor(type: 'int64', data: BigInt64Array, dims: readonly number[]);

@@ -1,7 +1,7 @@
-import { existsSync } from 'node:fs';
-import { describe, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { withNumerals } from './numerals.ts';
 import { numbersOf, soundsOf } from './phonetics.ts';
+import { read } from './reading.ts';
 
 test.each([
   ['22楼', '二十二楼'],
@@ -33,30 +33,24 @@ test('a sign is a pause, several are one, and what cannot be said is told', () =
   expect(() => numbersOf([['O'], ['K']])).toThrow('nobody can say "O"');
 });
 
-/** These packages come with the first `npm run record`. */
-const isThere = existsSync(new URL('./node_modules/pinyin-pro', import.meta.url));
-describe.skipIf(!isThere)('Mandarin', async () => {
-  const { read } = isThere ? await import('./reading.ts') : { read: () => [] };
+test.each([
+  ['还我钱，还得一起长大', 'huan2 wo3 qian2 hai2 dei3 yi4 qi3 zhang3 da4'],
+  ['谁只有一只鸡？', 'shei2 zhi3 you3 yi4 zhi1 ji1'],
+  ['啊！好吃啊！', 'a1 hao3 chi1 a5'],
+  ['当然，你得转身', 'dang1 ran2 ni3 dei3 zhuan3 shen1'],
+  ['你得意多长时间？', 'ni3 de2 yi4 duo1 chang2 shi2 jian1'],
+  ['为何没计划？吃得了还不起床', 'wei4 he2 mei2 ji4 hua4 chi1 de5 liao3 hai2 bu4 qi3 chuang2'],
+  ['干杯！你干的？', 'gan1 bei1 ni3 gan4 de5'],
+  ['中[zhong4]！OK[ou1 kei4]', 'zhong4 ou1 kei4'],
+])('%s is %s', (line, syllables) => {
+  expect(
+    read(line)
+      .flat()
+      .filter((syllable) => /\d/.test(syllable))
+      .join(' '),
+  ).toBe(syllables);
+});
 
-  test.each([
-    ['还我钱，还得一起长大', 'huan2 wo3 qian2 hai2 dei3 yi4 qi3 zhang3 da4'],
-    ['谁只有一只鸡？', 'shei2 zhi3 you3 yi4 zhi1 ji1'],
-    ['啊！好吃啊！', 'a1 hao3 chi1 a5'],
-    ['当然，你得转身', 'dang1 ran2 ni3 dei3 zhuan3 shen1'],
-    ['你得意多长时间？', 'ni3 de2 yi4 duo1 chang2 shi2 jian1'],
-    ['为何没计划？吃得了还不起床', 'wei4 he2 mei2 ji4 hua4 chi1 de5 liao3 hai2 bu4 qi3 chuang2'],
-    ['干杯！你干的？', 'gan1 bei1 ni3 gan4 de5'],
-    ['中[zhong4]！OK[ou1 kei4]', 'zhong4 ou1 kei4'],
-  ])('%s is %s', (line, syllables) => {
-    expect(
-      read(line)
-        .flat()
-        .filter((syllable) => /\d/.test(syllable))
-        .join(' '),
-    ).toBe(syllables);
-  });
-
-  test('one pauses after somebody who is called, sign or not', () => {
-    expect(read('大郎你看').flat()).toEqual(['da4', 'lang2', '，', 'ni3', 'kan4']);
-  });
+test('one pauses after somebody who is called, sign or not', () => {
+  expect(read('大郎你看').flat()).toEqual(['da4', 'lang2', '，', 'ni3', 'kan4']);
 });

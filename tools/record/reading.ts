@@ -1,10 +1,11 @@
 /** How a text is read. */
 import { pinyin } from 'pinyin-pro';
+import { READ_AS } from '../../art/sound/recordings.ts';
 import { withNumerals } from './numerals.ts';
 import { PAUSES, WORDS } from './words.ts';
 
-/** A line can say itself how a character or a foreign word is read: `中[zhong4]！`, `OK[ou1 kei4]`. */
-const GIVEN = /(?:\p{Script=Han}|[a-z]+)\[([a-z1-5 ]+)\]/giu;
+/** What a line says itself about its reading, and the character or foreign word before it. */
+const GIVEN = new RegExp(`(?:\\p{Script=Han}|[a-z]+)${READ_AS.source}`, 'giu');
 const GAP = '\u{E000}';
 
 const listed = (table: string) => table.trim().split(/\s+/);

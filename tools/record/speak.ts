@@ -1,7 +1,7 @@
 /** Says a line as somebody of the cast. */
 import { LOUDNESS, levelled } from '../../art/sound/loudness.ts';
 import { band, louder, lowpass, mix, room, type Sound, RATE as SYNTH, tone } from '../../art/sound/synth.ts';
-import type { Look } from './cast.ts';
+import type { VoiceSettings } from './cast.ts';
 import { type Model, RATE } from './Model.ts';
 
 /** The synthesiser's words count at another rate. */
@@ -11,7 +11,7 @@ const hz = (pitch: number) => (pitch * SYNTH) / RATE;
 const FASTEST = 1.6;
 
 /** How it is said this time. */
-export interface Manner extends Look {
+export interface Manner extends VoiceSettings {
   words: readonly string[][];
 }
 

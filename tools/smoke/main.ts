@@ -1,9 +1,9 @@
 /** npm run smoke */
 import { argv } from 'node:process';
-import { isHand } from '#art/build/crew.ts';
+import { inCrew } from '../crew.ts';
 
 if (argv.includes('--serve')) await import('./serve.ts');
 else {
   await import('./screens.ts');
-  if (!isHand) await import('./smoke.ts');
+  if (!inCrew) await import('./smoke.ts');
 }

@@ -3,13 +3,13 @@
  * clock, the buttons or another text: npm run screens -- 60 79. Without numbers, all levels.
  */
 import { collect } from '#art/build/collect.ts';
-import { isHand, runAll, serve } from '#art/build/crew.ts';
 import { Cutter } from '#art/build/cut.ts';
 import { drawAll, openDrawn } from '#art/build/drawn.ts';
 import { LARGE_SCREENS, smears } from '#art/build/smears.ts';
 import { loadSource } from '#art/build/sources.ts';
 import { putUp } from '#art/build/stage.ts';
 import { FRAMES_A_SECOND, game, World } from '#engine';
+import { inCrew, runAll, serve } from '../crew.ts';
 import { startHeadless } from '../workbench/headless.ts';
 import { overlaps } from '../workbench/lettering.ts';
 import type { Run } from '../workbench/run.ts';
@@ -42,7 +42,7 @@ async function look(id: string): Promise<string[]> {
 
 const say = console.log;
 console.log = () => {}; // the game talks a lot
-if (isHand) await serve(look);
+if (inCrew) await serve(look);
 else {
   let bad = 0;
   for await (const { name, result = [], error } of runAll(levels.map(String), look)) {

@@ -8,28 +8,28 @@ import { networkInterfaces } from 'node:os';
 import { text } from 'node:stream/consumers';
 import { answering, builtSite } from '../site.ts';
 import { levels } from './levels.ts';
+import { type Answer, type Told, Tour } from './tour.ts';
 import { FIND_GAME, holdFrames, makeViewer } from './viewer.ts';
-import { type Answer, type Told, Visit } from './visit.ts';
 import { visit } from './visitor.ts';
 
-const visits = new Map<string, Visit>();
+const tours = new Map<string, Tour>();
 let visitors = 0;
 
 async function answer(request: IncomingMessage): Promise<Answer> {
   const { visitor, faults } = JSON.parse(await text(request)) as Told;
-  let visit = visits.get(visitor);
-  if (!visit || (visit.isOver && !faults)) {
-    visit = new Visit(`browser ${++visitors}`, levels);
-    visits.set(visitor, visit);
+  let tour = tours.get(visitor);
+  if (!tour || (tour.isOver && !faults)) {
+    tour = new Tour(`browser ${++visitors}`, levels);
+    tours.set(visitor, tour);
     console.log(`browser ${visitors} has come: ${request.headers['user-agent']}`);
   }
-  return visit.hear(faults);
+  return tour.hear(faults);
 }
 
-const tour = `<script>(${holdFrames})(); (${visit})(() => ${FIND_GAME}, ${makeViewer});</script>`;
+const script = `<script>(${holdFrames})(); (${visit})(() => ${FIND_GAME}, ${makeViewer});</script>`;
 const site = answering(builtSite(), (path, response, body) => {
   if (path !== '/index.html') return false;
-  response.end(String(body).replace('<head>', () => `<head>${tour}`));
+  response.end(String(body).replace('<head>', () => `<head>${script}`));
   return true;
 });
 

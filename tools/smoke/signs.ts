@@ -2,7 +2,8 @@ import type { Contents } from '#art/build/contents.ts';
 import type { Job } from '#art/build/job.ts';
 import { type Writing, writingIn } from '#art/build/writing.ts';
 import { type Node, Sprite, type Vec2, within } from '#engine';
-import { SafeWidget, tiedTo } from '#script/control/widgets/parts/SafeWidget.ts';
+import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
+import { tiedTo } from '#script/view/base/tiedTo.ts';
 import { lettersOf } from '../workbench/lettering.ts';
 
 /** A sign of which a smaller share is hidden can be read, and one of which more is hidden does not show. */

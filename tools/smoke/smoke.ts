@@ -2,13 +2,12 @@
  * Opens every level of the built site in dist/ in Chromium, where it must draw, log no error, and fill screens of every
  * shape. npm run smoke -- 65 314: only these.
  */
-import type { AddressInfo } from 'node:net';
-import { chromium, type Request } from 'playwright';
-import { BROWSER_FLAGS, findBrowser, NO_BROWSER } from '../browser.js';
+import type { Request } from 'playwright';
+import { openBrowser } from '../pages.ts';
 import { builtSite, serve } from '../site.ts';
 import { levels } from './levels.ts';
+import { MOST_FAILURES } from './tour.ts';
 import { FIND_GAME, holdFrames, makeViewer } from './viewer.ts';
-import { MOST_FAILURES } from './visit.ts';
 
 /** How many pages work side by side. */
 const PAGES = 3;
@@ -23,17 +22,11 @@ const [COVERED, BARE] = [0.02, 0.1];
 /** Milliseconds after which something is taken to hang, however busy the machine is. */
 const PATIENCE = 120_000;
 
-const executablePath = findBrowser();
-if (!executablePath) throw new Error(NO_BROWSER);
-const site = builtSite();
-
 const waiting = [...levels];
 let [drawn, failed] = [0, 0];
 
-const [browser, server] = await Promise.all([
-  chromium.launch({ executablePath, args: [...BROWSER_FLAGS, '--disable-gpu-compositing'] }),
-  serve(site),
-]);
+const server = await serve(builtSite());
+const browser = await openBrowser('--disable-gpu-compositing');
 try {
   await Promise.all(levels.slice(0, PAGES).map(work));
 } finally {
@@ -74,7 +67,7 @@ async function begin() {
   page.on('requestfinished', (request) => underWay.delete(request));
   page.on('requestfailed', (request) => underWay.delete(request));
   await page.addInitScript(holdFrames);
-  await page.goto(`http://127.0.0.1:${(server.address() as AddressInfo).port}/`);
+  await page.goto(server.address);
   await page.locator('body:not(.waiting)').waitFor({ state: 'attached' });
   const viewer = await (await page.evaluateHandle(FIND_GAME)).evaluateHandle(makeViewer, PATIENCE);
   await viewer.evaluate((viewer) => viewer.toHome());

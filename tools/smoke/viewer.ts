@@ -39,7 +39,7 @@ export function makeViewer(found: unknown, patience: number) {
   let now = 0;
 
   const find = (name: string): Node | undefined =>
-    [...game.world.root.walk()].findLast((node) => node.shown && node.name === name);
+    [...game.world.root.walk()].reverse().find((node) => node.shown && node.name === name);
   const isOpen = (): boolean => !find('heibg') && !find('locknode');
 
   async function pass(seconds: number): Promise<void> {
@@ -55,7 +55,8 @@ export function makeViewer(found: unknown, patience: number) {
     now += 1000;
     for (const refresh of window.heldFrames.splice(0)) refresh(now);
     const { width, height } = canvas;
-    const copy = new OffscreenCanvas(width, height).getContext('2d');
+    const paper = Object.assign(document.createElement('canvas'), { width, height });
+    const copy = paper.getContext('2d', { willReadFrequently: true });
     copy?.drawImage(canvas, 0, 0);
     return new Uint32Array(copy?.getImageData(0, 0, width, height).data.buffer ?? []);
   }

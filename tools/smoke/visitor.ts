@@ -3,8 +3,8 @@
  * nothing from around it.
  */
 
+import type { Answer, Told } from './tour.ts';
 import type { makeViewer as Make } from './viewer.ts';
-import type { Answer, Told } from './visit.ts';
 
 export async function visit(findGame: () => Promise<unknown>, makeViewer: typeof Make): Promise<void> {
   /** Milliseconds for what may have to wait for files. */

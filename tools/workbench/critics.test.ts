@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest';
+import { jobOf } from '#art/build/job.ts';
 import { FRAMES_A_SECOND, game, Label, type Node, type Picture, type Sound, Sprite } from '#engine';
 import { put } from '#test/playing.ts';
+import { Aim } from './aim.ts';
 import { overlaps } from './lettering.ts';
 import { Listener } from './listener.ts';
 
@@ -13,7 +15,7 @@ const sound = (name: string): Sound => ({ bundle: 'level1', path: `sound/${name}
 /** Says a line whose words show, and gives what the listener thinks of that two seconds later. */
 function listen(happens: (words: Node, listener: Listener) => void): string[] {
   const listener = new Listener();
-  listener.learn('level1', { '你好，世界！': 'man' });
+  listener.learn({ name: 'level1', lines: { '你好，世界！': 'man' } });
   game.reset({ audio: listener });
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const words = write(put(game.world.root, '气泡', 300, 300), '你好，\n世界！');
@@ -60,6 +62,27 @@ test.each<[string, (low: Node) => void, number]>([
   write(put(bubble, '字', 0, 20), '谁呀？');
   changes(low);
   expect(overlaps(root)).toHaveLength(count);
+});
+
+test.each<[string, string, RegExp[]]>([
+  ['inside its box', '<rect width="100" height="100"/>', []],
+  ['out of its box', '<rect x="-40" width="140" height="100"/>', [/"灯笼" at \(2\d\d, .* is lost/]],
+  [
+    'under another',
+    '<rect x="100" y="20" width="40" height="60"/><rect width="90" height="100"/>',
+    [/"灯笼" at \(4\d\d, .* means "门"/],
+  ],
+])('a thing that is drawn %s', async (_, svg, faults) => {
+  game.reset();
+  const { root } = game.world;
+  const [lantern, door] = [put(root, '灯笼', 350, 600, 100), put(root, '门', 430, 600, 60, 200)];
+  const picture = { bundle: 'level1', path: '灯笼', full: [100, 100] } as unknown as Picture;
+  lantern.add(Sprite, { picture, sizeMode: 'custom' });
+  paper(put(door, '漆', 100), 10);
+  for (const thing of [lantern, door]) thing.on('touchend', () => {});
+  const aim = new Aim();
+  aim.learn({ name: 'level1', jobs: new Map([['灯笼', jobOf({ w: 100, h: 100, svg }, {}, 1)]]) });
+  expect(await aim.try(1, root, lantern)).toEqual(faults.map((fault) => expect.stringMatching(fault)));
 });
 
 function paper(node: Node, size: number): void {

@@ -1,8 +1,8 @@
 import { game, type Vec2 } from '#engine';
+import { oneOf } from '#script/common/shuffled.ts';
 import { onScreen } from './sight.ts';
 
 export const chance = (share: number): boolean => game.random() < share;
-export const pick = <T>(list: readonly T[]): T => list[Math.floor(game.random() * list.length)] as T;
 
 /** The way home and the hint: touched as often as the rest they would leave no time to play. */
 const RARE = ['backhome', 'vvs'];
@@ -14,7 +14,7 @@ function somewhere(): Vec2 {
   const hearing = nodes.filter((n) => n.listens('touchstart') || n.listens('touchend'));
   for (let tries = 0; tries < 50; tries++) {
     const isSure = chance(0.7);
-    const node = pick(isSure ? hearing : nodes);
+    const node = oneOf(isSure ? hearing : nodes);
     const [x, y] = [game.random() - node.anchorX, game.random() - node.anchorY];
     const at = node.toWorld({ x: x * node.width, y: y * node.height });
     const meets = onScreen(game, at) && touches.pick(at, ['touchstart', 'touchend']).at(-1);
@@ -43,15 +43,15 @@ export class Finger {
     } else if (this.way.length) touches.move(next.x, next.y, this.id);
     else {
       this.way = null;
-      this.rest = pick(rests);
+      this.rest = oneOf(rests);
       touches.up(next.x, next.y, this.id);
     }
   }
   /** Half of them stay where they are; some leave the window, as a mouse can. */
   private wayFrom(from: Vec2): Vec2[] {
     const outside = { x: from.x + game.random() * 2000 - 1000, y: from.y + game.random() * 2000 - 1000 };
-    const to = pick([from, from, from, somewhere(), somewhere(), outside]);
-    const steps = pick([1, 2, 4, 8, 30, 60]);
+    const to = oneOf([from, from, from, somewhere(), somewhere(), outside]);
+    const steps = oneOf([1, 2, 4, 8, 30, 60]);
     return Array.from({ length: steps }, (_, i) => ({
       x: from.x + ((to.x - from.x) * (i + 1)) / steps,
       y: from.y + ((to.y - from.y) * (i + 1)) / steps,

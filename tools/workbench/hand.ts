@@ -1,13 +1,16 @@
 import { near } from '#art/named.ts';
 import { EditBox, type Node, FRAMES_A_SECOND as RATE, type Touch, type Vec2 } from '#engine';
 import type { Game } from '#engine/game.ts';
+import { PictureViewport } from '#script/view/base/PictureViewport.ts';
 import type { Player, Target } from './player.ts';
-import { onScreen, see } from './sight.ts';
+import { FINGER, onScreen, see } from './sight.ts';
 
 /** Design units a second at which a finger drags. */
 const SPEED = 1300;
 /** Frames that a finger rests, so that everybody hears of it. */
 const REST = 3;
+/** Where a finger may drag the view: so far above the middle of its window, in windows. */
+const LANES = [0, 0.25, -0.25, 0.125, -0.125, 0.375, -0.375];
 
 /** Where the walkthrough plays. */
 export interface Stage {
@@ -19,6 +22,8 @@ export interface Stage {
   /** Is the screen covered or locked? */
   closed(): boolean;
   shot(name: string): Promise<void>;
+  /** A finger is about to come down on that thing. */
+  aim?(thing: Node): Promise<void>;
 }
 
 /** Plays with real touches, and only with what a player could touch. */
@@ -128,24 +133,28 @@ export class Hand implements Player {
     holds = (node: Node): boolean => onScreen(this.stage.game, middle(node)),
   ): Promise<void> {
     const node = this.node(target);
-    let lane = 0; // how far above the middle the finger goes: there may be something that it would drag instead
+    let inVain = 0;
     for (let tries = 0; tries < 30; tries++) {
       if (!node || holds(node)) return;
       const before = middle(node);
       const window = this.windowOf(node);
       const dx = limit(window.x - before.x, window.width * 0.4);
       const dy = limit(window.y - before.y, window.height * 0.4);
-      const y = window.y + lane * window.height;
-      await this.drag(
-        this.own({ x: window.x - dx / 2, y: y - dy / 2 }),
-        this.own({ x: window.x + dx / 2, y: y + dy / 2 }),
-      );
+      const starts = LANES.map((lane) => ({ x: window.x - dx / 2, y: window.y + lane * window.height - dy / 2 }));
+      const free = starts.filter((at) => this.takesView(at, node));
+      const from = (free.length ? free : starts)[inVain];
+      if (!from) return;
+      await this.drag(this.own(from), this.own({ x: from.x + dx, y: from.y + dy }));
       await this.frames(10);
       const after = middle(node);
-      if (Math.hypot(after.x - before.x, after.y - before.y) >= 1) continue;
-      if (lane < 0) return;
-      lane = lane > 0 ? -0.25 : 0.25;
+      if (Math.hypot(after.x - before.x, after.y - before.y) < 1) inVain++;
     }
+  }
+
+  /** Does a finger there drag what the node lies in, and not something else that lies there? */
+  private takesView(at: Vec2, node: Node): boolean {
+    const front = this.stage.game.world.touches.pick(at, FINGER).at(-1);
+    return front !== undefined && node.isIn(front);
   }
 
   async wait(seconds: number): Promise<void> {
@@ -226,10 +235,11 @@ export class Hand implements Player {
     return this.level.toLocal(world);
   }
 
-  /** Waits until a finger reaches the target. */
+  /** Waits until a finger reaches the target. A picture larger than its window is dragged until that shows. */
   private async reach(target: Target): Promise<Vec2> {
     const { game } = this.stage;
     let why = 'is not there';
+    let turned = false;
     for (let left = this.patience * RATE; left >= 0; left--) {
       if (this.stage.closed()) why = 'cannot be touched: the screen is covered or locked';
       else if (typeof target === 'object' && !('uuid' in target)) {
@@ -239,8 +249,16 @@ export class Hand implements Player {
       } else {
         const node = typeof target === 'string' ? this.look(target) : target;
         const sight = node ? see(game, node) : { why: 'is not there' };
-        if ('at' in sight) return sight.at;
+        if ('at' in sight) {
+          await this.stage.aim?.(node as Node);
+          return sight.at;
+        }
         why = sight.why;
+        if (node && !turned && sight.mask?.get(PictureViewport)) {
+          turned = true;
+          await this.turnTo(node, (it) => 'at' in see(game, it));
+          continue;
+        }
       }
       await this.stage.frame();
     }

@@ -1,6 +1,7 @@
 /** What a player can read just now, and whether one text lies over another. */
 import { Drawing, inPolygon, Label, type Node, RichText, Sprite, type Vec2 } from '#engine';
 import { charWidth } from '#engine/components/text-measure.ts';
+import { Tip } from '#script/control/view/Tip.ts';
 
 export type Text = Label | RichText;
 
@@ -70,10 +71,10 @@ interface Layer {
   node: Node;
   text?: Text;
 }
-/** Texts that can be read, and whatever hides something, from the back to the front. */
+/** Texts that can be read, and whatever hides something, from the back to the front. Toasts fly over everything, and are gone at once. */
 function layersIn(node: Node, above = 1): Layer[] {
   const strength = above * (node.opacity / 255);
-  if (!node.active || strength < READABLE) return [];
+  if (!node.active || strength < READABLE || node.get(Tip)) return [];
   const layers: Layer[] = [];
   const picture = node.get(Sprite)?.picture && node.get(Sprite)?.enabled;
   if ((picture || node.get(Drawing)?.enabled) && strength >= VEILS) layers.push({ node });

@@ -1,5 +1,6 @@
 /** Hears what is said: every line must be heard to its end, and its words must stay for as long. */
-import { type LineEntry, linePath, spelledOut } from '#art/sound/index.ts';
+import type { Contents } from '#art/build/collect.ts';
+import { linePath, wordsOf } from '#art/sound/index.ts';
 import { game, type PlayOptions, SilentAudio, type Sound, type Voice } from '#engine';
 import { isReadable, lettersOf, type Text, textsIn } from './lettering.ts';
 
@@ -30,10 +31,10 @@ export class Listener extends SilentAudio {
   private untouched = 0;
 
   /** Tells which sounds of a bundle are lines. */
-  learn(bundle: string, lines: Readonly<Record<string, LineEntry>>): void {
+  learn({ name: bundle, lines }: Pick<Contents, 'name' | 'lines'>): void {
     for (const [name, entry] of Object.entries(lines)) {
-      const say = spelledOut(name, entry).say.replace(/\[.*?\]/g, '');
-      this.known.set(`${bundle}/${linePath(name)}`, [say, name.split('/').at(-1) ?? ''].map(lettersOf));
+      const words = [wordsOf(name, entry), name.split('/').at(-1) ?? ''];
+      this.known.set(`${bundle}/${linePath(name)}`, words.map(lettersOf));
     }
   }
 

@@ -1,4 +1,5 @@
 import { game, type Node, FRAMES_A_SECOND as RATE, type SilentAudio, type Voice } from '#engine';
+import { oneOf } from '#script/common/shuffled.ts';
 import { EventCenter } from '#script/control/event/EventCenter.ts';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
@@ -8,10 +9,10 @@ import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { PictureViewport } from '#script/view/base/PictureViewport.ts';
-import { chance, Finger, pick } from './finger.ts';
+import { chance, Finger } from './finger.ts';
 import { Hand } from './hand.ts';
 import { startHeadless } from './headless.ts';
-import { follow, type Move, make } from './moves.ts';
+import { follow, isThere, type Move, make } from './moves.ts';
 import type { Target } from './player.ts';
 import { type Run, seeded } from './run.ts';
 import { inSight, pathOf } from './sight.ts';
@@ -54,7 +55,7 @@ export async function torment(id: number, seed: number, seconds = 600): Promise<
   };
   GamePlatform.showRewardedVideoAd = (done, fail) => {
     const answers = [() => done(true), () => done(true, 2), () => done(true, 3), () => done(false), fail];
-    game.world.after(pick([0, 0.5, 5]), pick(answers));
+    game.world.after(oneOf([0, 0.5, 5]), oneOf(answers));
   };
   game.events.on(GameEventName.GAME_RESET_DEL, monkey.onRestart, monkey);
   game.events.on(GameEventName.GAME_NEXT, monkey.onNext, monkey);
@@ -113,12 +114,12 @@ class Monkey {
       await this.run.toLevel(this.id);
       this.hasGoneOn = false;
       if (chance(0.7)) {
-        await this.hurry(pick([10, 240]));
+        await this.hurry(oneOf([10, 240]));
         await this.mend();
       } else {
         if (chance(0.7)) await this.shuffle();
         if (chance(0.5)) await this.mend();
-        await this.rage(pick([0, 5, 20, 60]));
+        await this.rage(oneOf([0, 5, 20, 60]));
       }
       await this.idle();
       await this.leave();
@@ -137,7 +138,7 @@ class Monkey {
     const isWild = this.mood === 'wild';
     if (isWild) this.fingers[0].move([0, 1, 10, 40, 150]);
     if (isWild || this.time % 60 < 20) this.fingers[1].move([0, 10, 100, 300]);
-    if (chance(1 / 1000)) game.world.resize(...pick(SCREENS));
+    if (chance(1 / 1000)) game.world.resize(...oneOf(SCREENS));
     if (chance(1 / 1000)) this.interrupt();
     if (chance(1 / 1000)) this.runOut();
     if (chance(1 / RATE)) this.look();
@@ -182,7 +183,7 @@ class Monkey {
       const move = this.run.closed() ? undefined : this.choose(made, 0);
       if (!move) continue;
       made.add(move);
-      if (await this.make(move)) await this.pause(pick([0.5, 1, 4]));
+      if (await this.make(move)) await this.pause(oneOf([0.5, 1, 4]));
     }
   }
   /**
@@ -190,14 +191,14 @@ class Monkey {
    * screen is still locked. Time runs out when it suits least.
    */
   private async hurry(seconds: number): Promise<void> {
-    const [isLate, order] = [chance(0.3), pick([0, 0.5, 0.9])];
+    const [isLate, order] = [chance(0.3), oneOf([0, 0.5, 0.9])];
     const made = new Set<Move>();
     for (const end = this.time + seconds; this.isUndecided() && this.time < end; await this.run.frame()) {
       await this.closePopups();
       const move = this.choose(made, order);
-      const beat = 1 / pick([2, 4, 6, 8]);
+      const beat = 1 / oneOf([2, 4, 6, 8]);
       if (!move) continue;
-      await this.hammer(move, beat, pick([0, 0, 8]));
+      await this.hammer(move, beat, oneOf([0, 0, 8]));
       if (!(await this.make(move))) continue;
       made.add(move);
       if (isLate && (chance(0.05) || this.moves.every((one) => made.has(one)))) this.runOut();
@@ -220,10 +221,10 @@ class Monkey {
   private choose(made: Set<Move>, order: number): Move | undefined {
     const possible = [...this.moves, ...WAYS_OUT].filter((move) => this.isPossible(move));
     const others = possible.filter((move) => !made.has(move));
-    return chance(order) && others[0] ? others[0] : pick(others.length ? others : possible);
+    return chance(order) && others[0] ? others[0] : oneOf(others.length ? others : possible);
   }
-  private isPossible([, what]: Move): boolean {
-    return typeof what !== 'string' || this.hand.sees(what);
+  private isPossible(move: Move): boolean {
+    return isThere(this.hand, move);
   }
   private async make(move: Move): Promise<boolean> {
     const failed = await make(this.hand, move).catch((error: Error) => error);
@@ -244,7 +245,7 @@ class Monkey {
   }
   /** The time that is left is over in a moment. */
   private runOut(): void {
-    for (const clock of this.clocks()) clock.timeDie = Math.min(clock.timeDie, pick([1, 2]));
+    for (const clock of this.clocks()) clock.timeDie = Math.min(clock.timeDie, oneOf([1, 2]));
   }
   /** Stays for a while where the level has ended: a clock that still runs comes to its end. */
   private async idle(): Promise<void> {
@@ -264,10 +265,10 @@ class Monkey {
     const order = this.moves.map((move) => ({ move, at: game.random() })).sort((a, b) => a.at - b.at);
     for (const { move } of order) {
       const [does, what] = move;
-      const [, , ...where] = does === 'drag' && chance(0.4) ? pick(drags) : move;
-      for (let times = pick([0, 1, 1, 1, 2]); times > 0 && this.isUndecided(); times--) {
+      const [, , ...where] = does === 'drag' && chance(0.4) ? oneOf(drags) : move;
+      for (let times = oneOf([0, 1, 1, 1, 2]); times > 0 && this.isUndecided(); times--) {
         await this.make([does, what, ...where]);
-        await this.pause(pick([0, 0, 0.3, 2]));
+        await this.pause(oneOf([0, 0, 0.3, 2]));
       }
     }
     this.mood = 'calm';

@@ -27,17 +27,24 @@ const STEPS: readonly PropertyKey[] = [
 /** One move of a walkthrough: what the hand does, and with what. */
 export type Move = readonly [does: PropertyKey, ...targets: unknown[]];
 
-/** A place beside a target, wherever that is when the move is made. */
+/** A place beside a target, wherever that is when the move is made. It may be nowhere until then. */
 class Beside implements Vec2 {
-  readonly x: number;
-  readonly y: number;
   constructor(
-    hand: Hand,
+    private readonly hand: Hand,
     readonly way: readonly [target: Target, dx: number, dy: number],
-  ) {
-    const { x, y } = hand.beside(...way);
-    [this.x, this.y] = [x, y];
+  ) {}
+  get x(): number {
+    return this.hand.beside(...this.way).x;
   }
+  get y(): number {
+    return this.hand.beside(...this.way).y;
+  }
+}
+
+/** Is what a move begins with to be seen? */
+export function isThere(hand: Hand, [, what]: Move): boolean {
+  const thing = what instanceof Beside ? what.way[0] : what;
+  return typeof thing !== 'string' || hand.sees(thing);
 }
 
 /** Makes a move as a player would, who first brings what he needs into view. */

@@ -1,14 +1,20 @@
 /**
  * Plays levels without a screen: npm run play -- 65 95. Without numbers, all that have a walkthrough. Ends with an error if
- * one is not won. With --monkey 5 it plays each five times as nobody should; 65:3 is the third of these.
+ * one is not won. --size 1000x1334 takes another screen. With --monkey 5 it plays each five times as nobody should; 65:3 is
+ * the third of these.
  */
 import { parseArgs } from 'node:util';
-import { isHand, runAll, serve } from '#art/build/crew.ts';
+import { inCrew, runAll, serve } from '../crew.ts';
 import { startHeadless } from './headless.ts';
 import { torment } from './monkey.ts';
 import { type Run, walked } from './run.ts';
+import { sizeFrom } from './size.ts';
 
-const { values, positionals } = parseArgs({ allowPositionals: true, options: { monkey: { type: 'string' } } });
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { monkey: { type: 'string' }, size: { type: 'string', default: '750x1334' } },
+});
+const size = sizeFrom(values.size);
 const levels = (positionals.length ? positionals : walked).map((name) => String(name).replace('level', ''));
 if (levels.some((name) => !/^\d+(:\d+)?$/.test(name))) {
   console.error('levels go by their numbers: npm run play -- 65 95');
@@ -28,7 +34,7 @@ interface Result {
   says: string;
 }
 async function win(id: number): Promise<number> {
-  run ??= await startHeadless({ strict: true });
+  run ??= await startHeadless({ strict: true, size });
   return run.win(id);
 }
 /** A level is good if it is won and nothing was complained about on the way. */
@@ -47,11 +53,11 @@ async function play(name: string): Promise<Result> {
 
 /** Which line of the level it was. */
 function lineIn({ stack = '' }: Error): string {
-  const [, line] = /\/levels\/level\d+\/(\w+\.ts:\d+)/.exec(stack) ?? [];
+  const [, line] = /\blevel\d+[\\/](\w+\.ts:\d+)/.exec(stack) ?? [];
   return line ? `${line}: ` : '';
 }
 
-if (isHand) await serve(play);
+if (inCrew) await serve(play);
 else {
   const seeds = Array.from({ length: Number(values.monkey ?? 0) }, (_, i) => i + 1);
   const names = seeds.length ? seeds.flatMap((seed) => levels.map((id) => `${id}:${seed}`)) : levels;

@@ -17,7 +17,8 @@ export type Target = string | Node | Vec2;
 
 /**
  * Whatever touches a node first waits until a player could do so too: it is there, shown, on the screen, not under
- * something else, and the screen is not locked. After `patience` seconds of game time it fails and says why.
+ * something else, and the screen is not locked. A picture larger than its window is dragged until the node shows. After
+ * `patience` seconds of game time it fails and says why.
  */
 export interface Player {
   /** The level's root node. */

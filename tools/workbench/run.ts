@@ -1,5 +1,5 @@
 /** Plays walkthroughs through the real game: the same in Node and in a browser page. */
-import { type BundleFile, type BundleSource, type Component, game, type Node, FRAMES_A_SECOND as RATE } from '#engine';
+import { type BundleSource, type Component, emptyFile, game, type Node, FRAMES_A_SECOND as RATE } from '#engine';
 import { LoadHeiPing } from '#script/control/overlay/LoadHeiPing.ts';
 import { LockScreen } from '#script/control/overlay/LockScreen.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
@@ -20,8 +20,6 @@ const PATIENCE = 60;
 /** What the button that leads on is called on a level's own last page. */
 const NEXT = ['nextBtn', 'nextBtn2'];
 
-const NO_PHOTOS: BundleFile = { sheets: [], pictures: {}, sounds: {}, prefabs: {}, json: {}, armatures: {}, fonts: {} };
-
 const walks = import.meta.glob<Walk>('/src/Script/view/levels/*/walk.ts', { import: 'default' });
 const fileOf = (id: number): string => `/src/Script/view/levels/level${id}/walk.ts`;
 
@@ -40,6 +38,7 @@ interface Surroundings {
   /** Lets other things happen between two frames: files that come in, drawing. */
   breathe(): Promise<void>;
   shot?(name: string): Promise<void>;
+  aim?(thing: Node): Promise<void>;
 }
 
 /** The game on its way from the loading scene to a won level, one frame after another. */
@@ -71,7 +70,7 @@ export class Run implements Stage {
     };
     return {
       open: async (name, bytes) =>
-        this.isAlone && name === GameResourcesPath.HomeImage ? NO_PHOTOS : counted(source.open(name, bytes)),
+        this.isAlone && name === GameResourcesPath.HomeImage ? emptyFile() : counted(source.open(name, bytes)),
       complete: (...args) => counted(Promise.resolve(source.complete?.(...args))),
       wake: (...args) => counted(Promise.resolve(source.wake?.(...args))),
       rest: (...args) => source.rest?.(...args),
@@ -105,6 +104,9 @@ export class Run implements Stage {
 
   async shot(name: string): Promise<void> {
     await this.around.shot?.(name);
+  }
+  async aim(thing: Node): Promise<void> {
+    await this.around.aim?.(thing);
   }
 
   /** From the loading bar to the home screen. Code on its way cannot be seen, so it is there before game time runs. */

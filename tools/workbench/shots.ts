@@ -3,14 +3,16 @@
  * its walkthrough names, the success popup, and all of them side by side as shots/65.png. Also screens (home, list) and
  * popups by name (setting, gametip). --size 750x1334 takes another screen, --scale 2 more pixels.
  */
+
 import { mkdir, readdir, rm, writeFile } from 'node:fs/promises';
 import { resolve } from 'node:path';
 import { parseArgs } from 'node:util';
-import { chromium } from 'playwright';
-import { createServer, type Plugin } from 'vite';
+import type { Plugin } from 'vite';
 import { serveBundles } from '#art/build/serve.ts';
-import { BROWSER_FLAGS, findBrowser, NO_BROWSER } from '../browser.js';
+import { anyFolder } from '../any-folder.js';
+import { openBrowser, serveSources } from '../pages.ts';
 import { contactSheet } from './contact-sheet.ts';
+import { sizeFrom } from './size.ts';
 
 const BUNDLES = resolve('.cache/bundles');
 /** Pictures come straight from the canvas, so Chromium need not draw its window: that is a third of its work. */
@@ -23,9 +25,7 @@ const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: { size: { type: 'string', default: '750x1624' }, scale: { type: 'string', default: '1' } },
 });
-const [width = 750, height = 1624] = values.size.split('x').map(Number);
-const executablePath = findBrowser();
-if (!executablePath) throw new Error(NO_BROWSER);
+const [width, height] = sizeFrom(values.size);
 
 const built = new Map<string, Promise<unknown>>();
 /** Brings a bundle up to date, once. */
@@ -35,10 +35,7 @@ function build(name: string): Promise<unknown> {
   return work;
 }
 
-const [browser, server] = await Promise.all([
-  chromium.launch({ executablePath, args: [...BROWSER_FLAGS, ...NO_WINDOW] }),
-  serve(),
-]);
+const [browser, server] = await Promise.all([openBrowser(...NO_WINDOW), serve()]);
 const context = await browser.newContext({ viewport: { width, height }, deviceScaleFactor: Number(values.scale) });
 await mkdir('shots', { recursive: true });
 
@@ -56,27 +53,19 @@ try {
 }
 
 /** A server that looks at no file but those that the page asks for, and shares nothing with `npm start` but the bundles. */
-async function serve() {
+function serve() {
   const bundles = serveBundles(BUNDLES, build, (message) => console.log(`    ${message}`));
   const plugin: Plugin = {
     name: 'workbench',
     configureServer: ({ middlewares }) => void middlewares.use(bundles),
   };
-  const server = await createServer({
+  return serveSources({
     configFile: false,
     cacheDir: '.cache/vite-shots',
-    logLevel: 'error',
-    plugins: [plugin],
+    plugins: [anyFolder, plugin],
     optimizeDeps: { noDiscovery: true, include: ['pixi.js'] },
-    server: {
-      port: 0,
-      host: '127.0.0.1',
-      hmr: false,
-      watch: null,
-      warmup: { clientFiles: ['tools/workbench/page.ts'] },
-    },
+    server: { warmup: { clientFiles: ['tools/workbench/page.ts'] } },
   });
-  return server.listen();
 }
 
 /** What the page has thrown; where it happened only matters for errors of the code. */

@@ -2,16 +2,18 @@
 import { Drawing, Label, type Node, RichText, Skeleton, Sprite, TouchBlocker, type Vec2 } from '#engine';
 import type { Game } from '#engine/game.ts';
 
-const FINGER = ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const;
+/** What a finger does. */
+export const FINGER = ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const;
 const LOOKS = [Sprite, Label, RichText, Drawing, Skeleton];
 /** Where on a node a finger may go, as shares of its size: the middle first. */
 const PLACES = [0.5, 0.25, 0.75, 0.1, 0.9];
 const DRAG_IT = 'bringIntoView drags it there';
 
-/** Why something cannot be touched, and what lies in front of it. */
+/** Why something cannot be touched, and what lies in front of it or cuts it off. */
 interface Hindrance {
   why: string;
   cover?: Node;
+  mask?: Node;
 }
 /** A place to touch, or the reason why there is none. */
 type Sight = { at: Vec2 } | Hindrance;
@@ -65,7 +67,7 @@ const isDeaf = (node: Node): boolean => node._deaf || (node.parent !== null && i
 function hindranceAt(game: Game, node: Node, at: Vec2): Hindrance | null {
   if (!onScreen(game, at)) return { why: `is off the screen: ${DRAG_IT}` };
   const mask = node.cutOffAt(at);
-  if (mask) return { why: `is cut off by the mask of "${pathOf(mask)}": ${DRAG_IT}` };
+  if (mask) return { why: `is cut off by the mask of "${pathOf(mask)}": ${DRAG_IT}`, mask };
   const front = game.world.touches.pick(at, FINGER).at(-1);
   if (!front) return { why: 'is not touchable: neither it nor anything there listens to touches' };
   if (front.touchThrough || front.isIn(node) || node.isIn(front) || !isInFront(front, node)) return null;
@@ -76,7 +78,7 @@ function hindranceAt(game: Game, node: Node, at: Vec2): Hindrance | null {
 
 const hasLook = (node: Node): boolean =>
   node.opacity > 0 && LOOKS.some((look) => node.get<InstanceType<typeof look>>(look)?.enabled);
-const isSeen = (node: Node): boolean =>
+export const isSeen = (node: Node): boolean =>
   hasLook(node) || (node.opacity > 0 && node.children.some((c) => c.active && isSeen(c)));
 
 /** Is `a` drawn after `b`? Neither lies in the other. */

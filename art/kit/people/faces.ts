@@ -192,12 +192,12 @@ const CHANGES = {
 } satisfies Record<string, [keyof typeof EYES | null, keyof typeof MOUTHS | null]>;
 export type Change = keyof typeof CHANGES;
 
-/** Eyes and mouth apart: whoever talks moves only one of them. */
+/** Eyes and mouth apart, since whoever talks moves only one of them, and what colours the skin below both. */
 export function face(
   mood: Mood,
   { eyes, brow = C.ink, lashes, lips, fangs }: FaceStyle = {},
   change?: Change,
-): { eyes: string; mouth: string } {
+): { skin: string; eyes: string; mouth: string } {
   const [own, brows, ownMouth, ...extras] = named('mood', MOODS, mood) as Face;
   const [newEyes, newMouth] = change ? CHANGES[change] : [null, null];
   const sees = OPEN.has(own);
@@ -207,13 +207,14 @@ export function face(
   const lids = lashes && LASHED.has(look) ? line(LASHES, C.ink, 4) : '';
   const drawn = MOUTHS[newMouth ?? ownMouth];
   return {
-    eyes: draw(true) + EYES[look] + lids + (BROWS[brows] && line(BROWS[brows], brow, 5.5)) + NOSE + draw(false),
+    skin: draw(true),
+    eyes: EYES[look] + lids + (BROWS[brows] && line(BROWS[brows], brow, 5.5)) + NOSE + draw(false),
     mouth: (lips ? rouged(drawn) : drawn) + (fangs ? path('M-13 43l4 11 5-9zM13 43l-4 11-5-9z', C.white) : ''),
   };
 }
 
 /** A face without a head, for things that have come alive: mix(200, 200, [emoji('peach'), 100, 100, 200], [faceOf('scared'), 100, 120, 110]). */
 export function faceOf(mood: Mood, style?: FaceStyle): Art {
-  const { eyes, mouth } = face(mood, style);
-  return art(130, 110, move(eyes + mouth, 65, 36));
+  const { skin, eyes, mouth } = face(mood, style);
+  return art(130, 110, move(skin + eyes + mouth, 65, 36));
 }

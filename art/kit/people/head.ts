@@ -40,12 +40,14 @@ export function headOf(look: Look, change?: Change): Head {
     };
   }
   const brow = hairColor === HAIR.white || hairColor === HAIR.grey ? C.steel : C.ink;
-  const { eyes, mouth } = face(mood, { eyes: look.eyes ?? undefined, brow, lashes, lips, fangs }, change);
+  const { skin: tint, eyes, mouth } = face(mood, { eyes: look.eyes ?? undefined, brow, lashes, lips, fangs }, change);
+  /** Turned aside, a cheek ends where the face does. */
+  const onSkin = aside && tint ? clip(path(SKULL, '#000', { transform: `translate(${-aside})` }), tint) : tint;
   const things = look.on.map((name) => worn(name, hairColor)).join('');
   return {
     behind: (cap.back ?? '') + pressed(own.back),
     head: skull,
-    eyes: move(eyes, aside, 0),
+    eyes: move(onSkin + eyes, aside, 0),
     mouth: mouth && move(mouth, aside, 0),
     over: move(things, aside, 0) + pressed(own.over) + cap.front,
   };

@@ -14,7 +14,8 @@ export const answerSlot = (name = 'answerItem', options: NodeOptions = {}, more:
     flat(art(76, 76, oval(38, 38, 38, 38, '#f3e6cf')), 0, ICON, 76, { look: 'bare' }),
     pic('问号', word('?', { size: 58, color: '#dcc09a' }), 0, ICON, undefined, { look: 'bare' }),
     node('iconSprite', { at: [0, ICON], hidden: true, is: [use(Sprite)] }),
-    text('nameLabel', '', 0, -41, { size: 26, font: 'text', color: C.walnut, lineHeight: 24, fit: [108, 49] }),
+    // Five characters stand in one row, in the size of two.
+    text('nameLabel', '', 0, -41, { size: 26, font: 'text', color: C.walnut, lineHeight: 31, fit: [111, 49] }),
     ...more,
   ]);
 

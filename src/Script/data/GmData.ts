@@ -34,7 +34,9 @@ export class GmData extends GameData {
 
   /** Index of the level reached last by playing on. */
   getNowLevel(): number {
-    const last = Object.keys(this.level).findLast((key) => this.level[key] === 'o');
+    const last = Object.keys(this.level)
+      .reverse()
+      .find((key) => this.level[key] === 'o');
     return Math.max(
       0,
       GlobalData.gmData.level.findIndex((row) => row.levelResId === last),

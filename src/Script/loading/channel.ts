@@ -6,7 +6,7 @@ import { GlobalData } from '#script/data/GlobalData.ts';
 export function chooseChannel(): void {
   const { gameChannelName } = globalThis as { gameChannelName?: string };
   let name = gameChannelName || (GamePlatform.is_TT_GAME() ? 'tt' : 'h5');
-  if (!Object.hasOwn(channels, name)) {
+  if (!Object.keys(channels).includes(name)) {
     console.error(`no channel "${name}": taking h5`);
     name = 'h5';
   }

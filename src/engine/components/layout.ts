@@ -65,7 +65,7 @@ export class Layout extends Component {
         rows.push([]);
         used = child.width;
       }
-      rows.at(-1)?.push(child);
+      rows[rows.length - 1]?.push(child);
     }
     const heights = rows.map((row) => ({ height: Math.max(...row.map((c) => c.height)) }));
     if (this.fit) node.height = top + bottom + span(heights, 'height', gapY);

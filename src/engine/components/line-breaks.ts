@@ -2,7 +2,7 @@
 import { charWidth, type Glyph, type Letters, widthOf } from './text-measure.ts';
 
 /** What may not begin a line, and what may not end one. */
-const CLOSING = new Set('，。、！？：；）】》」』〉”’…—～·％,.!?:;)]}%');
+const CLOSING = new Set('，。、！？：；）】》」』〉”’…—～~·％,.!?:;)]}%');
 const OPENING = new Set('（【《「『〈“‘([{￥$');
 
 /**
@@ -30,26 +30,21 @@ const TRAILING = '们的了着吗嘛呢吧长';
 const ALONE = `${SMALL}的了着过得个次多上下哦我你您他她它俺咱谁这那能会要可很真又才只让和跟对去来`;
 const isHan = (word: string): boolean => /^\p{Script=Han}$/u.test(word);
 
-/** Words that the platform does not know. */
-const WORDS = `三明治 萨克斯 路由器 后视镜 唐三彩 保质期 双节棍 计价器 洗发水 窝边草 躲闪 产后 搓牌 湿纸团
-  家人们 莫过于 没来的急 失踪案 一个人 碳纤维 天降 出了点事 练功 白眼狼 圣诞老人 计步费 行方便
-  这么多 那么多 圆不回 地铁站 出站口 集市 这里面 购物车 拆迁款 情侣款 农产品 一马平川 便便
-  茶钱 打不到 体育老师 识字 废品站 好不好 行不行 先走 油漆师傅 北极熊 牛魔王 饮水机 煤气罐
-  小姐姐 液化气 没洗过 直饮水 跳水式 大喇叭 斑马线 想当 保险柜 扫描仪 小时候 爱鱼协会 好多 等你开黑
-  广场舞 一条龙 元宝 共享单车 拿出来 定海神针 那一招 第一招 多一点 龙王 当板凳 赶鸭子 上架`;
-/** What else is one: titles and numbers. */
-const UNKNOWN = new RegExp(
-  `${WORDS.replace(/\s+/g, '|')}|《[^》]{1,8}》|\\d+个小时|[一-龥]一下|[一两三四五六七八九十几]个|[一二两三四五六七八九十百千万]{2,}`,
-  'g',
-);
+/** What is a word without standing in any dictionary: titles and numbers. */
+const NAMED = '《[^》]{1,8}》|\\d+个小时|[一-龥]一下|[一两三四五六七八九十几]个|[一二两三四五六七八九十百千万]{2,}';
+let unknown = new RegExp(NAMED, 'g');
+/** Names the words of a game's texts that platforms do not know; no line ends within one. */
+export function learnWords(...words: readonly string[]): void {
+  unknown = new RegExp([...words, NAMED].join('|'), 'g');
+}
 
-/** Where words and signs begin. Where the platform knows no words, these are only those of `UNKNOWN`. */
+/** Where words and signs begin. Where the platform knows no words, these are only those that it was told. */
 function wordsIn(text: string): { index: number; segment: string; isWordLike?: boolean | undefined }[] {
-  const unknown = Array.from(text.matchAll(UNKNOWN), ({ index, 0: segment }) => ({ index, segment, isWordLike: true }));
+  const told = Array.from(text.matchAll(unknown), ({ index, 0: segment }) => ({ index, segment, isWordLike: true }));
   const known = [...(segmenter?.segment(text) ?? [])].filter(
-    ({ index: at }) => !unknown.some(({ index, segment }) => at >= index && at < index + segment.length),
+    ({ index: at }) => !told.some(({ index, segment }) => at >= index && at < index + segment.length),
   );
-  return [...known, ...unknown].sort((a, b) => a.index - b.index);
+  return [...known, ...told].sort((a, b) => a.index - b.index);
 }
 
 /**
@@ -86,7 +81,8 @@ export function lineStarts(glyphs: readonly Glyph[], max: number, whole = false)
   const best = (last: number): number => {
     const rank = (ranks ??= beginnings(glyphs));
     const late = places.filter((place) => widthOf(glyphs, from, place) >= max * FULL);
-    const at = late.findLast((place) => rank[place] === 2) ?? late.findLast((place) => rank[place] === 1) ?? last;
+    const lastOf = (wanted: number): number | undefined => late.filter((place) => rank[place] === wanted).pop();
+    const at = lastOf(2) ?? lastOf(1) ?? last;
     if (!late.includes(at - 1)) return at;
     const leads = rank[at] === 2 && rank[at - 1] === 1 && LEADING.includes((glyphs[at - 1] as Glyph).char);
     const beginsClause = CLOSING.has(glyphs[at - 2]?.char ?? '') && widthOf(glyphs, from, at - 1) > max * 0.7;
@@ -102,7 +98,7 @@ export function lineStarts(glyphs: readonly Glyph[], max: number, whole = false)
     if (i > from && mayBreak((glyphs[i - 1] as Glyph).char, char)) places.push(i);
     width += w;
     while (width > max + 0.01 && !isSpace(char) && i > from) {
-      const last = places.at(-1);
+      const last = places[places.length - 1];
       if (last === undefined && whole) break;
       begin(last === undefined ? i : best(last));
       width = widthOf(glyphs, from, i + 1);
@@ -131,7 +127,9 @@ export function wrap(text: string, letters: Letters, max = Number.POSITIVE_INFIN
 }
 
 /** Where one would breathe. A sign at the end of a bubble's row takes no room of its own. */
-const BREATH = /[，。；！？：…—”]+$/;
+const BREATH = /[，。；！？：…—”,;!?:]+$/;
+/** Without a sign, a clause ends with one of these. */
+const PARTING = '啦吗吧呢';
 /** What it costs to begin another row, to end one without a breath, and to tear apart what belongs together. */
 const COST = { row: 200, breathless: 36, torn: 160 };
 /** A row that ends in one of these leaves one waiting. */
@@ -160,7 +158,8 @@ function endings(line: string): Map<number, number> {
   const isSurname = (index: number): boolean => at(index) === '王' && (lone.has(index) || !segmenter);
   const mayEnd = (end: number): boolean =>
     end > 0 && mayBreak(at(end - 1), at(end)) && !TRAILING.includes(at(end)) && !isSurname(end - 1);
-  const costOf = (end: number): number => (BREATH.test(at(end - 1)) ? 0 : tears(end) ? COST.torn : COST.breathless);
+  const pauses = (end: number): boolean => BREATH.test(at(end - 1)) || PARTING.includes(at(end - 1));
+  const costOf = (end: number): number => (pauses(end) ? 0 : tears(end) ? COST.torn : COST.breathless);
   return new Map([...starts.filter(mayEnd).map((end) => [end, costOf(end)] as const), [line.length, 0]]);
 }
 
@@ -184,7 +183,7 @@ export function evenRows(
   const ways: Way[] = [{ end: 0, cost: 0 }];
   for (const [end, pause] of endings(line)) {
     let best: Way | undefined;
-    for (const before of ways.toReversed()) {
+    for (const before of [...ways].reverse()) {
       const length = lengthOf(line.slice(before.end, end));
       if (length > longest) break;
       const cost = before.cost + costOfRow + length ** 2 + pause;
@@ -193,7 +192,7 @@ export function evenRows(
     if (best) ways.push(best);
   }
   const rows: string[] = [];
-  let way = ways.at(-1) as Way;
+  let way = ways[ways.length - 1] as Way;
   if (way.end < line.length) return null;
   for (; way.before; way = way.before) rows.unshift(line.slice(way.before.end, way.end).trimEnd());
   return rows;

@@ -63,17 +63,18 @@ export class RichText extends Component {
 
   private read(): RichGlyph[] {
     const glyphs: RichGlyph[] = [];
+    // What holds now comes first, then what it stands in.
     const colors: number[] = [];
     const sizes: number[] = [];
     for (const [char, end, tag, rest = ''] of this.text.replace(/<\/c>/g, '</color>').matchAll(TOKEN)) {
       const value = rest.replace(/^\s*(src)?\s*=|["'/\s]/g, '');
-      const size = sizes.at(-1) ?? this.fontSize;
-      if (!tag) glyphs.push({ char, width: charWidth(char, { font: this.font, size }), size, color: colors.at(-1) });
+      const size = sizes[0] ?? this.fontSize;
+      if (!tag) glyphs.push({ char, width: charWidth(char, { font: this.font, size }), size, color: colors[0] });
       else if (tag === 'br') glyphs.push({ char: '\n', width: 0, size });
       else if (tag === 'img') glyphs.push(...this.inline(value, size));
-      else if (end) (tag === 'color' ? colors : sizes).pop();
-      else if (tag === 'color') colors.push(hex(value));
-      else sizes.push(Number(value) || size);
+      else if (end) (tag === 'color' ? colors : sizes).shift();
+      else if (tag === 'color') colors.unshift(hex(value));
+      else sizes.unshift(Number(value) || size);
     }
     return glyphs;
   }
@@ -97,7 +98,7 @@ function joined(line: readonly RichGlyph[], left: number, y: number): RichPart[]
   const parts: RichPart[] = [];
   let x = left;
   for (const { char, width, size, color, picture } of line) {
-    const last = parts.at(-1);
+    const last = parts[parts.length - 1];
     if (char === '\n') continue;
     if (last && !picture && !last.picture && last.size === size && last.color === color) {
       last.text += char;

@@ -25,7 +25,7 @@ export const clamp = (v: number, low: number, high: number): number => Math.min(
 /** Is the point inside the polygon? */
 export function inPolygon(p: Vec2, corners: readonly Vec2[]): boolean {
   let inside = false;
-  let b = corners.at(-1);
+  let b = corners[corners.length - 1];
   for (const a of corners) {
     if (b && a.y > p.y !== b.y > p.y && p.x < ((b.x - a.x) * (p.y - a.y)) / (b.y - a.y) + a.x) inside = !inside;
     b = a;

@@ -1,9 +1,7 @@
 /** An armature's data in the form in which it is played: numbers in place of names, found out once for all that share it. */
+import { type Matrix, place } from '../core/matrix.ts';
 import type { AnimationData, Color, DisplayData, SkeletonFile, Transform } from './data.ts';
 import { Track } from './track.ts';
-
-/** a c x / b d y, as in a 2D canvas. */
-export type Matrix = [a: number, b: number, c: number, d: number, x: number, y: number];
 
 export interface Bone {
   /** Its number among the bones; -1: none. Parents come first. */
@@ -46,18 +44,7 @@ export interface Rig {
   readonly first: string;
 }
 
-const RADIANS = Math.PI / 180;
 const REST: Required<Transform> = { x: 0, y: 0, skX: 0, skY: 0, scX: 1, scY: 1 };
-
-export function place(to: Matrix, x: number, y: number, skX: number, skY: number, scX: number, scY: number): Matrix {
-  to[0] = Math.cos(skY * RADIANS) * scX;
-  to[1] = Math.sin(skY * RADIANS) * scX;
-  to[2] = -Math.sin(skX * RADIANS) * scY;
-  to[3] = Math.cos(skX * RADIANS) * scY;
-  to[4] = x;
-  to[5] = y;
-  return to;
-}
 
 const rigs = new WeakMap<SkeletonFile, Rig>();
 

@@ -1,8 +1,9 @@
 import type { Armature, Picture } from '../assets/assets.ts';
 import type { Material } from '../components/material.ts';
 import { Component } from '../core/component.ts';
+import { type Matrix, multiply, place } from '../core/matrix.ts';
 import { settings } from '../core/settings.ts';
-import { type Clip, type Matrix, place, type Rig, rigOf } from './rig.ts';
+import { type Clip, type Rig, rigOf } from './rig.ts';
 
 /** A picture of the armature as it lies now, in the node's coordinates but with y downwards. */
 export interface SlotPose {
@@ -126,7 +127,7 @@ export class Skeleton extends Component {
     const time = playing ? this.timeOf(playing) : 0;
     this.poseBones(rig, playing?.clip, time);
     this.poseSlots(rig, playing?.clip, time);
-    const order = playing?.clip.orders.findLast((o) => o.start <= time);
+    const order = playing?.clip.orders.filter((o) => o.start <= time).pop();
     return order ? order.slots.map((i) => this.slots[i] as SlotPose) : this.slots;
   }
 
@@ -189,13 +190,3 @@ const turn: [number] = [0];
 const scale: [number, number] = [1, 1];
 const shows: [number] = [0];
 const color: number[] = [1, 1, 1, 1];
-
-function multiply(p: Matrix, q: Matrix, to: Matrix): void {
-  const [a, b, c, d, x, y] = q;
-  to[0] = p[0] * a + p[2] * b;
-  to[1] = p[1] * a + p[3] * b;
-  to[2] = p[0] * c + p[2] * d;
-  to[3] = p[1] * c + p[3] * d;
-  to[4] = p[0] * x + p[2] * y + p[4];
-  to[5] = p[1] * x + p[3] * y + p[5];
-}

@@ -7,7 +7,7 @@ import { TouchTuMo } from '#script/outside/erase/TouchTuMo.ts';
 import { Cells, gridLines } from '#script/view/base/erase/Cells.ts';
 import { ScratchCover } from '#script/view/base/erase/ScratchCover.ts';
 import { type Bench, bench } from '#test/component.ts';
-import { box, run, swipe } from '#test/place.ts';
+import { box, finger, run } from '#test/place.ts';
 
 let b: Bench;
 let area: Node;
@@ -49,7 +49,7 @@ test('a tool erases, draws only where something was left, and goes home', () => 
   const erased = area.add(TouchChachu, { mask, chachutag: area });
   tool.add(TouchCha, { cha: area, guachu: box('', 0, 0, 60, 60, tool), type: 1 });
   run(0.2);
-  swipe([410, 300], [410, 610], [410, 610]);
+  finger([410, 300], [410, 300], [410, 610], [410, 610]);
   const step = ['TOUCH_CHA_MOVE1 rag', 'TOUCH_CHA_MOVE 1 60 60', `CHACHU_MOVE ${391 / 400} 391`];
   expect(b.told).toEqual(['TOUCH_CHA_MOVE 1 60 60', 'CHACHU_MOVE 1 400', ...step, ...step, 'TOUCH_CHA_UP 1 rag']);
   expect([mask.shapes, tool.y]).toEqual([[{ kind: 'ellipse', x: 10, y: 10, radiusX: 30, radiusY: 30 }], 300]);
@@ -77,15 +77,15 @@ test.each([
   const tumo = { path: 'dab', data: { name: 'dab', width: dab + 1, height: dab + 1 } } as Prefab;
   tool.add(TouchTuMo, { tumo, tumoTag: area.setSize(side, side), tumopos: box('', 0, 0, 1, 1, tool) });
   run(0.2);
-  swipe([400, 300], [400, 600], [450, 650]); // the second dab would come too soon
+  finger([400, 300], [400, 600], [450, 650]); // the second dab would come too soon
   expect([area.children.length, b.told.at(-1), tool.y]).toEqual([1, `TOUCH_TUMO_UP ${covered}`, 300]);
   tool.destroy();
 });
 
 test('a drawn line trails the finger, and the next begins anew', () => {
   area.add(DarwImage, { mask });
-  swipe([400, 600], [410, 600], [420, 600], [430, 600]);
-  swipe([450, 600]);
+  finger([400, 600], [400, 600], [410, 600], [420, 600], [430, 600]);
+  finger([450, 600], [450, 600]);
   const drawn = mask.shapes.map((s) => (s.kind === 'line' ? `${s.from.x}-${s.to.x}` : s.kind === 'ellipse' && s.x));
   expect(drawn).toEqual([0, 10, '0-10', '10-20', 50]);
 });
@@ -97,7 +97,7 @@ test('a quick stroke scratches all that it passes, and nothing between two strok
   game.world.touches.down(210, 680);
   game.world.touches.up(210, 680);
   expect([cover.calcProgress(), scratched.mock.calls.length]).toEqual([4, 0]);
-  swipe([210, 520], [590, 520]);
+  finger([210, 520], [590, 520]);
   expect([cover.calcProgress(), area.clip?.({ x: 0, y: -70 }), area.clip?.({ x: -190, y: 0 })]).toEqual([
     24,
     true,

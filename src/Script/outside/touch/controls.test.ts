@@ -8,7 +8,7 @@ import { TouchScaleAni } from '#script/outside/touch/TouchScaleAni.ts';
 import { TouchShape } from '#script/outside/touch/TouchShape.ts';
 import { TouchDirectionControl } from '#script/view/base/touch/TouchDirectionControl.ts';
 import { type Bench, bench } from '#test/component.ts';
-import { box, FRAME, run, swipe } from '#test/place.ts';
+import { box, FRAME, finger, run } from '#test/place.ts';
 
 let b: Bench;
 let node: Node;
@@ -23,7 +23,7 @@ function control<C extends Component>(type: new () => C, values: Partial<C> = {}
   return made;
 }
 /** From the middle of the node through these offsets. */
-const drag = (...way: [number, number][]) => swipe([400, 600], ...way.map(([x, y]) => [400 + x, 600 + y] as const));
+const drag = (...way: [number, number][]) => finger([400, 600], ...way.map(([x, y]) => [400 + x, 600 + y] as const));
 function move(x: number, y: number, id = 0): void {
   game.world.touches.move(400 + x, 600 + y, id);
   game.step(FRAME);

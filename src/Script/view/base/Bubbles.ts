@@ -1,5 +1,6 @@
 import { backOut, clamp, inRows, Label, type Node, type Rect, Skeleton, scaleTo } from '#engine';
-import { edges, tiedTo } from '#script/control/widgets/parts/SafeWidget.ts';
+import { edges } from '#script/control/widgets/parts/SafeWidget.ts';
+import { tiedTo } from './tiedTo.ts';
 
 /** Of the bubble's picture: height of its tail, and how far its end lies from the side. */
 const TAIL = { height: 44, inset: 50 };

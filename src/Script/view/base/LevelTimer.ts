@@ -1,4 +1,4 @@
-import { fadeTo, Label, moveBy, type Node, Sprite, scaleTo, together, type Vec2 } from '#engine';
+import { fadeTo, Label, moveBy, type Node, scaleTo, together, type Vec2 } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { furtherVideos, type VideoOptions } from '#script/control/platform/host.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
@@ -89,11 +89,11 @@ export class LevelTimer {
   blank(): void {
     if (this.level.time) this.write(this.level.time, '');
   }
-  /** What the label lies on shows with its words only. */
+  /** The clock sleeps until there is something to tell. */
   private write(time: Label, words: string): void {
     time.text = words;
-    const pill = this.plate?.get(Sprite);
-    if (pill) pill.enabled = words !== '';
+    const snore = this.plate?.find('睡着');
+    if (snore) snore.active = words === '';
   }
 
   /** Takes label and button away, and what the label alone lies on. */

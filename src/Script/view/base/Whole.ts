@@ -1,5 +1,6 @@
-import { Component, type Node, type Rect } from '#engine';
-import { edges, tiedTo } from '#script/control/widgets/parts/SafeWidget.ts';
+import { Component, type Node, overlap, type Rect } from '#engine';
+import { edges } from '#script/control/widgets/parts/SafeWidget.ts';
+import { tiedTo } from './tiedTo.ts';
 
 /**
  * For what belongs to the scene and is seen whole or not at all: a sign below the title, a head above the tray. It goes down
@@ -29,7 +30,7 @@ export class Whole extends Component {
     const { node, home, drop } = this;
     const { root } = this.world;
     const parent = node.parent as Node;
-    const isCutBy = (other: Rect): boolean => meet(node.worldBox(), other);
+    const isCutBy = (other: Rect): boolean => overlap(node.worldBox(), other);
     const above = { x: 0, y: root.height - edges(root).top, width: root.width, height: root.height };
     const hanging = [above, ...tiedTo(root, 'top', node)];
     node.y = home;
@@ -42,6 +43,3 @@ export class Whole extends Component {
     node.opacity = isWhole && home - node.y <= drop ? 255 : 0;
   }
 }
-
-const meet = (a: Rect, b: Rect): boolean =>
-  a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;

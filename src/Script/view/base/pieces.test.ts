@@ -12,7 +12,7 @@ import { playOnce } from '#script/view/base/playOnce.ts';
 import { Slider } from '#script/view/base/Slider.ts';
 import { showTips } from '#script/view/base/tipBanner.ts';
 import { Whole } from '#script/view/base/Whole.ts';
-import { box, FRAME, run, swipe } from '#test/place.ts';
+import { box, FRAME, finger, run } from '#test/place.ts';
 import { Hand } from '../../../../tools/workbench/hand.ts';
 
 let node: Node;
@@ -71,7 +71,7 @@ test.each<[string, Partial<Slider>, number[], number]>([
 ])('a slider %s', (_, options, way, value) => {
   const bolt = box('bolt', 10, 0, 100, 100, node.setScale(0.5));
   const slider = bolt.add(Slider, options);
-  swipe([300, 300], ...way.map((dx) => [300 + dx, 310] as const));
+  finger([300, 300], ...way.map((dx) => [300 + dx, 310] as const));
   expect([slider.value, bolt.x, bolt.y]).toEqual([value, 10 + value, 0]);
 });
 
@@ -95,7 +95,7 @@ test('a close-up grows, and finds once each time that it is closed', () => {
     growCloseUp(node, { page: 'page', closed: hear('twice') });
     run(seconds);
     expect(page.scale).toBeCloseTo(Math.min(0.6, seconds * 1.2), 1);
-    swipe([300, 300]);
+    finger([300, 300]);
   }
   expect([heard, node.active]).toEqual([['closed', 'closed'], false]);
 });
@@ -149,7 +149,7 @@ test.each([
 ])('a video for lives: watched %s, %s of them, %i where untold', (watched, count, untoldVideos, left) => {
   vi.spyOn(GamePlatform, 'showRewardedVideoAd').mockImplementation((done) => done(watched, count));
   const lives = game.world.root.add(Lives, { addCountBtn: node, untoldVideos });
-  swipe([300, 300]);
+  finger([300, 300]);
   expect([lives.left, node.active]).toEqual([left, left < 1e9]);
 });
 

@@ -86,7 +86,7 @@ export const whole = (thing: NodeSpec, drop = 0): NodeSpec => ({
 
 /** A sign of the scene, above the title: that band is free on every screen, and so narrow. */
 export const overTitle = (name: string, sign: Art, x = 0): NodeSpec =>
-  pic(name, sign, x, 630, (56 * sign.w) / sign.h, { look: 'bare', is: [use(SafeWidget, { top: 5 })] });
+  pic(name, sign, x, 630, (52 * sign.w) / sign.h, { look: 'bare', is: [use(SafeWidget, { top: 3 })] });
 
 /** Things of the scene beside the notch, as high as that: only long phones have this band. */
 export const besideNotch = (name: string, things: Art): NodeSpec =>

@@ -1,4 +1,5 @@
 import { register } from '#engine';
+import { Grip } from './Grip.ts';
 import { Particle } from './Particle.ts';
 import { StopPropagation } from './StopPropagation.ts';
 import { UICheck } from './UICheck.ts';
@@ -9,4 +10,4 @@ import { Whole } from './Whole.ts';
 
 // What a prefab of any level can name. A kind of level registers its own components, beside its class; those that few levels
 // need come with the script that exports them.
-register({ Particle, StopPropagation, UICheck, UICheckImg, UICount, UIJumpText, Whole });
+register({ Grip, Particle, StopPropagation, UICheck, UICheckImg, UICount, UIJumpText, Whole });

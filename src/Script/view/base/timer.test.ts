@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { game, Label, Node, Sprite } from '#engine';
+import { game, Label, Node } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
@@ -177,12 +177,13 @@ test('a level that begins anew under the open hint waits for the player', () => 
   expect(text()).toBe('时间:3s');
 });
 
-test('a blank clock is bare until the first second has passed', () => {
+test('a blank clock sleeps until the first second has passed', () => {
   const { level, text, button } = clock({ atOnce: true });
-  const pill = level.node.addChild(new Node('pill')).add(Sprite);
-  pill.node.addChild(level.time!.node);
+  const pill = level.node.addChild(new Node('pill'));
+  pill.addChild(level.time!.node);
+  const snore = pill.addChild(new Node('睡着'));
   level.blankClock();
-  expect([text(), pill.enabled, button.active]).toEqual(['', false, true]);
+  expect([text(), snore.active, button.active]).toEqual(['', true, true]);
   run(1);
-  expect([text(), pill.enabled]).toEqual(['时间:998s', true]);
+  expect([text(), snore.active]).toEqual(['时间:998s', false]);
 });

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Assets, game, type Picture } from '#engine';
+import { Assets, emptyFile, game, type Picture } from '#engine';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { run } from '#test/playing.ts';
@@ -15,7 +15,7 @@ test('back from a level the list waits for the photos of its page, but not for l
     asked.push(path);
     return new Promise<void>((done) => (arrive = done));
   };
-  const file = { sheets: [], pictures, sounds: {}, prefabs: {}, json: {}, armatures: {}, fonts: {} };
+  const file = { ...emptyFile(), pictures };
   game.reset({ assets: new Assets({ open: async () => file as never, decode }) });
   await game.assets.load(GameResourcesPath.HomeImage);
   Object.assign(GlobalData, { back_state: 1, curGameLevelId: 12, curTypeLevelList: rows });

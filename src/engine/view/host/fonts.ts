@@ -43,7 +43,7 @@ export function spell(text: string, name: FontName): [piece: string, family: str
   for (const letter of text) {
     const code = letter.codePointAt(0) as number;
     const family = familyOf(code, name) ?? familyOf(code, 'text') ?? 'sans-serif';
-    const last = pieces.at(-1);
+    const last = pieces[pieces.length - 1];
     if (last?.[1] === family) last[0] += letter;
     else pieces.push([letter, family]);
   }

@@ -3,7 +3,7 @@ import { persist, Stalled, Watch } from '../load.ts';
 /** `fetch` up to the last byte. It gives up on a request that has stopped, never on one that is only slow. */
 export async function fetchWhole(url: string, cache?: RequestCache): Promise<Response> {
   const request = new AbortController();
-  const watch = new Watch(() => request.abort(new Stalled(`${url}: nothing comes`)));
+  const watch = new Watch(() => request.abort());
   try {
     const answer = await fetch(url, { signal: request.signal, cache });
     const reader = answer.body?.getReader();
@@ -15,7 +15,7 @@ export async function fetchWhole(url: string, cache?: RequestCache): Promise<Res
       parts.push(part);
     }
   } catch (error) {
-    throw request.signal.reason ?? error;
+    throw request.signal.aborted ? new Stalled(`${url}: nothing comes`) : error;
   } finally {
     watch.end();
   }

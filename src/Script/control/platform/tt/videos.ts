@@ -30,7 +30,7 @@ export async function showRewardedVideoAd(
     try {
       await old.destroy();
     } catch {
-      console.log('广告组件出现问题');
+      console.log('广告组件出现问题'); // and the player still gets his video: without an answer he would wait for ever
     }
   }
   request.begin(done, fail);

@@ -3,6 +3,7 @@ import { drawn, type NodeSpec, node, pic, ref, text, use, type Values } from '#a
 import { Particles, TouchBlocker } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
+import { Grip } from '#script/view/base/Grip.ts';
 import { Particle } from '#script/view/base/Particle.ts';
 import { countdown, timed } from '#script/view/base/prefab.ts';
 import { bags } from '../StoryScene/Bag.ts';
@@ -90,7 +91,10 @@ export const hint = (name: string, words: string, picture: Art, y = 330): NodeSp
 
 /** Twinkles where there is something to find. */
 export const glint = (x: number, y: number): NodeSpec =>
-  pic('闪光', emoji('sparkles'), x, y, 80, { look: 'bare', is: [use(Wobble, { turn: 8, breath: 0.2, seconds: 1.1 })] });
+  pic('闪光', emoji('sparkles'), x, y, 80, {
+    look: 'bare',
+    is: [use(Wobble, { turn: 8, breath: 0.2, seconds: 1.1 }), use(Grip)],
+  });
 
 const depth = art(220, 220, oval(110, 110, 108, 108, '#1c2a5e'));
 /** What a lens finds inside a thing. The dark fills its window wherever a tap takes the find. */

@@ -42,7 +42,7 @@ const NAME_ROW = 28;
 export function suspect(name: string, art: Art, x: number, ground: number, width: number, shows = art): Exhibit {
   const height = heightOf(art, width);
   const [left, middle] = placed(art, x, ground, width);
-  const size = [Math.max(height > width ? width * 0.7 : width, 26 * name.length + 60), height + NAME_ROW] as const;
+  const size = [Math.max(height > width ? width * 0.86 : width, 26 * name.length + 60), height + NAME_ROW] as const;
   const feet = (NAME_ROW - height) / 2;
   const spec = node(name, { at: [left, middle - NAME_ROW / 2], size }, [
     pic('人', art, 0, NAME_ROW / 2, width, { look: 'paper' }),
@@ -55,7 +55,7 @@ export function suspect(name: string, art: Art, x: number, ground: number, width
 /** The least that a thumb can hit. */
 const THUMB = 88;
 /** How far from a thing's middle its marker stands: the larger the thing, the emptier its corners. */
-const nearEdge = (length: number): number => Math.min(length / 2 - 4, length * 0.27 + 14);
+const nearEdge = (length: number): number => Math.min(length / 2 - 12, length * 0.27 + 14);
 /** Something to examine, with a marker at its corner. Its card `shows` it from nearer, if that tells more. */
 export function exhibit(name: string, art: Art, x: number, ground: number, width: number, shows = art): Exhibit {
   const height = heightOf(art, width);

@@ -11,6 +11,7 @@ import {
   ref,
   use,
   type Values,
+  wordsOf,
 } from '#art/prefab/index.ts';
 import { levelRoot } from '#script/view/base/prefab.ts';
 import type { CharacterScene } from './CharacterScene.ts';
@@ -18,7 +19,7 @@ import { brushed, chevrons, dashedRing, tailToRight } from './drawings.ts';
 
 type Lines = Readonly<Record<string, LineEntry>>;
 const wordingOf = (lines: Lines): Record<string, string> =>
-  Object.fromEntries(Object.entries(lines).map(([name, entry]) => [name, typeof entry === 'string' ? name : entry[1]]));
+  Object.fromEntries(Object.entries(lines).map(([name, entry]) => [name, wordsOf(name, entry)]));
 
 /** For the bundle: its lines, and the letters with which the caption writes them. */
 export const captioned = (lines: Lines) => ({ lines, texts: { text: Object.values(wordingOf(lines)) } });

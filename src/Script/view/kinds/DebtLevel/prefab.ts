@@ -98,6 +98,7 @@ export function debtLevel<L extends DebtLevel>(type: new () => L, debt: Debt, sc
         { hidden: true },
       ),
     ],
+    faces: Object.keys(voices),
     fixed,
     over: [
       counter(bill, debt.owes, scene.emblem),

@@ -1,10 +1,11 @@
-import { call, type Node, type Touch, to } from '#engine';
+import { call, type Node, type Touch, to, type Vec2 } from '#engine';
+import { Grip } from '#script/view/base/Grip.ts';
 import type { ViewForm } from '#script/view/base/PictureViewport.ts';
 import type { CardForm } from '../StoryScene/clues/ClueCards.ts';
-import { FindScene, type RingForm } from '../StoryScene/clues/FindScene.ts';
+import { FindScene } from '../StoryScene/clues/FindScene.ts';
 import { drags } from '../StoryScene/Drag.ts';
 import type { Part } from '../StoryScene/StoryScene.ts';
-import type { ClueSet, Speaker, VoiceLineDuration } from './tables.ts';
+import { type ClueSet, labelOf, type Speaker, type VoiceLineDuration } from './tables.ts';
 
 /** What a line takes that the table lacks. */
 const UNLISTED = 2;
@@ -21,7 +22,8 @@ export abstract class DialogueClueLevel<Line extends string = string> extends Fi
   override pinches = true;
   override bubbleRow = 10;
   override card: CardForm = { size: 84 };
-  override ring: RingForm = { fade: 0, goes: 0.5 };
+  /** Seconds that the ring "圈" around a found clue stays; null: until `hideRings`. */
+  quanTime: number | null = 0.5;
 
   private set: ClueSet | null = null;
   /** What comes of a find. */
@@ -152,7 +154,7 @@ export abstract class DialogueClueLevel<Line extends string = string> extends Fi
     const { awaited } = this;
     this.awaited = null;
     awaited?.();
-    const clue = this.busy ? undefined : this.answerNodes.find((node) => node.shown && node.contains(finger));
+    const clue = this.busy ? undefined : this.answerNodes.find((node) => node.shown && isOn(node, finger));
     if (awaited || clue) this.answered = finger;
     if (clue) this.OnAnswer(clue);
   }
@@ -163,21 +165,26 @@ export abstract class DialogueClueLevel<Line extends string = string> extends Fi
     this.forget(this.clueOf(clue));
     this.react(clue);
   }
+  protected override mark(clue: Node): void {
+    const ring = this.present(clue.child('圈'));
+    if (this.quanTime !== null) this.scheduleOnce(() => this.remove(ring), this.quanTime);
+  }
   /** The rings around found clues go. */
   protected hideRings(): void {
-    for (const clue of this.scene.children) if (clue.find('Circle')) this.remove(clue.child('Circle'));
+    for (const clue of this.scene.children) if (clue.find('圈')) this.remove(clue.child('圈'));
   }
   /** Counts a clue and puts its card into the box. Tells whether that is full now. */
-  protected propToBox(clue: Node): boolean {
-    this.take(clue);
+  protected override propToBox(clue: Node): boolean {
+    super.propToBox(clue);
     this.PlaySound_Other('道具被找到成功反馈');
     return this.answerCount === this.finds;
   }
   protected override clueOf({ name }: Node): string {
-    return this.set?.labels?.[name] ?? name;
+    return this.set ? labelOf(this.set, name) : name;
   }
   /** What follows a full box begins when its last clue has been talked about. */
   protected override complete(): void {}
 }
 
+const isOn = (clue: Node, finger: Vec2): boolean => clue.contains(finger) || Grip.isAt(finger, clue);
 const soundOf = (voice: string, line: string): string => (voice ? `${voice}/${line}` : line);

@@ -57,9 +57,9 @@ export const figure = (
 /** The same as a part of a painting. */
 export const still = ([who, x, ground, size]: Standing): Part => stand(who, x, -ground, who.w * size);
 
-/** The ring around a clue of that size. */
+/** The ring "圈" around a clue of that size. */
 export const ringed = (w: number, h: number): NodeSpec =>
-  pic('Circle', ring(), 0, 0, undefined, { size: [w + 36, h + 36], look: 'bare', hidden: true });
+  pic('圈', ring(), 0, 0, undefined, { size: [w + 36, h + 36], look: 'bare', hidden: true });
 
 /** The clues of a set: a node for each spot, and its card, which is cut out of what is `seen` there. */
 export function clues<const S extends ClueSet>(
@@ -159,6 +159,7 @@ export function dialogueLevel<L extends DialogueClueLevel>(type: new () => L, st
     scale: 1 / Number(scenes[0]?.scale),
     scene: scenes,
     captionAt: { bottom: OVER_BOX },
+    bubble: '对话框',
     above: [frame, sets.map(box), item, ...above],
     over: cards,
     values: { item: ref('item') },

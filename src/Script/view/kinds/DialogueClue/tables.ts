@@ -19,7 +19,7 @@ export interface ClueSet<Line extends string = string> {
 }
 export const labelOf = ({ labels }: ClueSet, clue: string): string => labels?.[clue] ?? clue;
 
-/** Somebody with a doll "动作". */
+/** Somebody with a doll "动作". What he says stands in the bubble "对话框". */
 export interface Speaker {
   node: string;
   /** The folder of his voice. */

@@ -164,7 +164,8 @@ function rightItem(paper: string): NodeSpec {
   return node('item2', { size: [RIGHT, HIGH], anchor: [0, 0.5], hidden: true, is }, [
     pic('卡', card(120, 120, paper), RIGHT / 2, 0, undefined, { size: [RIGHT, HIGH] }),
     node('图', { at: [67, 0], is: [use(Sprite)] }),
-    text('zi', '', 174, 0, { size: 38, font: 'text', fit: [134, 70] }),
+    // Two lines have the size in which five characters fit, however short they are.
+    text('zi', '', 174, 0, { size: 38, font: 'text', fit: [134, 60] }),
     socket,
   ]);
 }

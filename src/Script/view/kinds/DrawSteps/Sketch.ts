@@ -39,9 +39,10 @@ export class Sketch extends Component {
     this.strokes.push(this.stroke);
   }
   private extend({ touch }: TouchEvent): void {
+    if (!this.stroke) return;
     const point = this.node.toLocal(touch);
-    this.join(this.stroke?.at(-1), point);
-    this.stroke?.push(point);
+    this.join(this.stroke[this.stroke.length - 1], point);
+    this.stroke.push(point);
   }
   private end(): void {
     this.stroke = null;

@@ -228,11 +228,16 @@ export class FindPicture extends PictureLevel {
   protected missed(_at: Vec2): void {
     if (this.isPunishTime) this.TimePunish();
   }
-  private onTap(touch: Touch): void {
+  /** The thing in the picture that a tap there hits. Without one it is a miss. */
+  hitAt(point: Vec2): Node | undefined {
+    if (!within(point, this.showMask.worldBox())) return undefined; // the frame hides the rest
     const things = this.upperFirst
       ? [...this.plates.values(), ...this.checkNodeArray]
       : [...this.nested, ...this.showImg.children];
-    const hit = within(touch, this.showMask.worldBox()) && this.under(touch, things); // the frame hides the rest
+    return this.under(point, things);
+  }
+  private onTap(touch: Touch): void {
+    const hit = this.hitAt(touch);
     if (hit) this.tapped(hit, touch);
     else this.missed(touch);
     this.gameStartFlag = true;
@@ -242,9 +247,13 @@ export class FindPicture extends PictureLevel {
     lens.viewport = this.viewport;
     this.pass(lens.hole);
     lens.node.on('tap', (touch: Touch) => {
-      const hit = this.under(touch, [...new Set([...this.checkNodeArray, ...lens.hidden.children])]);
+      const hit = this.seenAt(touch, lens);
       if (hit) this.tapped(hit, touch);
     });
+  }
+  /** What a tap on the glass hits. */
+  seenAt(point: Vec2, { hidden }: Lens): Node | undefined {
+    return this.under(point, [...new Set([...this.checkNodeArray, ...hidden.children])]);
   }
   /** The one of these things that a tap there means. */
   protected under(point: Vec2, things: readonly Node[]): Node | undefined {

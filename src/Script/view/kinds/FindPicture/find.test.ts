@@ -65,6 +65,16 @@ test('whoever taps the man under the hat has found the hat, once it is there', (
   expect([found, level.timeDie]).toEqual([[0, 1, 1], 999]);
 });
 
+test('a tap on a bystander who comes first finds nothing, although an answer lies there too', () => {
+  const { level, picture } = stage(Level_52, { answers: animals, things: { 路人: [60, 0, 100] } });
+  level.gameStartFlag = true;
+  const { timeDie } = level;
+  finger(beside(picture.child('路人'), -30));
+  expect([level.answerNum, level.timeDie]).toEqual([0, timeDie]);
+  finger(beside(picture.child('路人'), -70));
+  expect(level.answerNum).toBe(1);
+});
+
 test.each([
   ['waits for the whole seconds of a line', 3.7, 0, 3],
   ['loses none of them when a song just begins', 8, 0, 8],

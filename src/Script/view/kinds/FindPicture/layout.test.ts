@@ -28,6 +28,7 @@ test.each([
   expect([bar.width, slots.gapX, slots.left]).toEqual([80, gapX, left]);
 });
 
+const upperEdge = (node: Node): number => node.worldBox().y + node.worldBox().height;
 test.each([
   [314, true],
   [65, false],
@@ -46,6 +47,7 @@ test.each([
       const [left, right] = [Math.min(...slots.map((s) => s.x)), Math.max(...slots.map((s) => s.x + s.width))];
       const { showMask: window, showImg: picture } = level;
       expect(picture.width * picture.scale).toBeCloseTo(window.width);
+      expect(upperEdge(picture)).toBeCloseTo(upperEdge(window));
       if (wide) expect(window.width).toBe(734);
       else expect(picture.height * picture.scale).toBeCloseTo(window.height);
       expect(left).toBeGreaterThan(0);
@@ -58,7 +60,7 @@ test.each([
 
 test.each([
   ['人造月亮', 1],
-  ['青花直升机', 2],
+  ['青花直升机', 1],
   ['超级无敌大月饼', 2],
 ])('the name %s stands clear of its picture and of the seam of its card', async (name, rows) => {
   const { level } = await play<FindPicture>(65);

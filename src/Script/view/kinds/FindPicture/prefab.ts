@@ -122,6 +122,8 @@ interface Scene<L extends FindPicture> {
   bars?: readonly number[];
   /** What a slot shows besides the answer's icon and name. */
   slot?: readonly Child[];
+  /** People in the picture whose faces show at once, though the screen be low. */
+  faces?: readonly string[];
   /** What lies in the window and stays there when the picture moves. */
   fixed?: readonly Child[];
   /** What lies on the picture's frame. */
@@ -139,6 +141,7 @@ export function findLevel<L extends FindPicture>(type: new () => L, scene: Scene
     size = [place.w, place.h],
     clocked = true,
     slot = [],
+    faces = [],
     fixed = [],
     over = [],
     front = [],
@@ -154,9 +157,13 @@ export function findLevel<L extends FindPicture>(type: new () => L, scene: Scene
   const wide = new type().view.fit === 'width';
   const [across, room] = [(750 - 2 * margin) / size[0], 1334 - above - below];
   const scale = wide ? across : Math.min(across, room / size[1]);
+  const shown = Math.min(room, size[1] * scale);
+  // It opens at its upper edge, where headings are, or as much lower as it takes to see who speaks.
+  const chins = nodes.flatMap(({ name, at = [0, 0] }) => (faces.includes(name) ? [size[1] / 2 - at[1] + CHIN] : []));
+  const lower = Math.min(Math.max(0, Math.max(0, ...chins) * scale - shown), size[1] * scale - shown);
   const photo: NodeOptions = {
     at: [0, (below - above) / 2],
-    size: [size[0] * scale, Math.min(room, size[1] * scale)],
+    size: [size[0] * scale, shown],
     is: [use(PhotoWidget, { top: above, bottom: below, left: margin, right: margin, picture: ref('showImg'), wide })],
   };
   const opensNothing = 'tempNode1' in new type() && !(values && 'tempNode1' in values);
@@ -179,7 +186,7 @@ export function findLevel<L extends FindPicture>(type: new () => L, scene: Scene
     [
       node('照片', photo, [
         node('showMask', { size: photo.size, is: [use(Mask), use(Widget, edges(0))] }, [
-          node('showImg', { size, scale }, [
+          node('showImg', { at: [0, (shown - size[1] * scale) / 2 + lower], size, scale }, [
             // Nothing can hit what lies in a node without size.
             node('布景', {}, [pic('底图', place, 0, 0, size[0], { density: scene.density }, painted)]),
             ...nodes,
@@ -197,11 +204,13 @@ export function findLevel<L extends FindPicture>(type: new () => L, scene: Scene
   );
 }
 
+/** So far below a doll's middle its chin is clear of the edge. */
+const CHIN = 60;
 const barName = (scene: number): string => `answerFather${scene || ''}`;
 /** As many slots as there are answers, in one or two rows in the middle of the space below the picture. */
 function bar(scene: number, count: number, space: number, spacing: number, more: readonly Child[]): NodeSpec {
   const columns = count > 5 ? Math.ceil(count / 2) : count;
-  const gaps = count === 10 ? { gap: spacing, rowGap: spacing - 20 } : columns > 6 ? { gap: 4 } : {};
+  const gaps = count === 10 ? { gap: spacing, rowGap: spacing - 20 } : columns > 6 ? { gap: 14 } : {};
   const slots = answerBar(count, 0, 0, { name: barName(scene), columns, ...gaps, more });
   const [width, height] = slots.size ?? [0, 0];
   const scale = Math.min(1, 714 / width);

@@ -20,6 +20,6 @@ export class level145 extends FitBlocks {
       const trophy = this.trophies?.find(word);
       if (trophy) popUp(trophy);
     }
-    return this.levelData.SoundTime?.[words.at(-1) as string] ?? 3;
+    return this.levelData.SoundTime?.[words[words.length - 1] as string] ?? 3;
   }
 }

@@ -24,7 +24,7 @@ export class level_105 extends FitBlocks {
     return wordsOf(characters);
   }
   protected override announce(words: readonly string[]): number {
-    const last = words.at(-1) as string;
+    const last = words[words.length - 1] as string;
     if (this.open.length) this.commentator?.remark(last);
     return this.levelData.SoundTime?.[last] ?? 1;
   }

@@ -115,7 +115,7 @@ export class PoemLevel extends LevelGameBase {
     const drop = ({ touch }: TouchEvent): void => {
       letGo();
       const slot =
-        this.slots.findLast(({ node }) => distance(node.toWorld(), touch) <= NEAR) ??
+        [...this.slots].reverse().find(({ node }) => distance(node.toWorld(), touch) <= NEAR) ??
         this.slots.find(({ node }) => node.contains(touch));
       if (slot?.fits(labelOf(tile).text)) this.place(tile, slot);
       else if (tile.contains(touch)) this.pointOut(tile);

@@ -38,7 +38,7 @@ export class Level_62 extends QuestLevel {
     const right = toIds[i] !== WRONG;
     const explanation = trueStr?.[i] ?? '';
     if (!right) this.failCount++;
-    this.nextId = toIds.filter((id) => id !== WRONG).at(-1) ?? this.nextId;
+    this.nextId = toIds.filter((id) => id !== WRONG).pop() ?? this.nextId;
     this.judge(right);
     this.mark(toIds, i);
     this.explain(explanation);

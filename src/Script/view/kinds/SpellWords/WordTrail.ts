@@ -38,10 +38,10 @@ export class WordTrail<Cell extends LinkGameItem> {
   }
   /** The numbers of the last cell and of the one before it; -1 is none. */
   private getLastId(): number {
-    return this.path.at(-1)?.itemIndex ?? -1;
+    return this.path[this.path.length - 1]?.itemIndex ?? -1;
   }
   private getLastAddId(): number {
-    return this.path.at(-2)?.itemIndex ?? -1;
+    return this.path[this.path.length - 2]?.itemIndex ?? -1;
   }
 
   /** It is a word: its cells stay as they are, and its colour is used up. */

@@ -77,12 +77,12 @@ export abstract class StagedClueLevel extends FindScene {
     this.say(who, line, this.seconds(line));
   }
 
-  protected override take(answer: Node): void {
+  protected override propToBox(answer: Node): void {
     const clue = this.clueOf(answer);
     const closeUp = this.node.find(`${clue}特写`);
     this.foundNodes.add(answer);
-    if (closeUp) this.onShowTeXie(clue, closeUp, () => super.take(answer));
-    else super.take(answer);
+    if (closeUp) this.onShowTeXie(clue, closeUp, () => super.propToBox(answer));
+    else super.propToBox(answer);
   }
   private onShowTeXie(clue: string, closeUp: Node, then: () => void): void {
     const { opens, stays } = this.clues[clue] ?? {};

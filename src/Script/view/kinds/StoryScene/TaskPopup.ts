@@ -27,7 +27,8 @@ export abstract class TaskPopup extends Component {
   setData(data: PopupCallbacks): void {
     this.data = data;
   }
-  protected close(): void {
+  /** A tap on the background closes it, unless something comes of the task just now. */
+  protected onClickBG(): void {
     if (this.isAni) return;
     this.data?.clcb();
     this.data = null;

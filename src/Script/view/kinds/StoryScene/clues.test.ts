@@ -83,7 +83,7 @@ test.each([
   expect([slot.child('item/font').shown, slot.child('item/font').need(Label).text]).toEqual([true, '猫']);
 });
 
-class Visit extends ClueStory {
+class OfficeDay extends ClueStory {
   override readonly story: Chapter[] = [
     { opening: '上班', roles: ['甲'], says: ['甲', '早'], clues: { 笔: '断了' } },
     { says: ['甲', '晚'], clues: { 表: '眼熟', 药: '有毒' }, speaker: '甲' },
@@ -103,7 +103,7 @@ class Visit extends ClueStory {
 }
 
 test('a clue story may narrate, count in a text, let somebody speak, and do without names', () => {
-  const { level, heard } = stage(Visit, {}, (root) => {
+  const { level, heard } = stage(OfficeDay, {}, (root) => {
     const [roleProp, narration] = [put(root, 'roleProp', 0, -600), put(root, 'narration')];
     put(roleProp, '甲', 0, 0, 100);
     narration.add(Label);

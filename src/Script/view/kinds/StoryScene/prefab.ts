@@ -43,6 +43,8 @@ export interface Story<L extends StoryScene> {
   pages?: Record<string, Art | NodeSpec>;
   /** How high their middle lies and the sign below them, where a board at the screen's foot must stay clear. */
   pagesAt?: { middle: number; sign: number };
+  /** What a bubble is called. */
+  bubble?: string;
   /** What shows on the dark. */
   onDark?: readonly Child[];
   /** In front of everything. */
@@ -81,12 +83,13 @@ export function storyLevel<L extends StoryScene>(type: new () => L, story: Story
     above = [],
     pages,
     pagesAt = { middle: 0, sign: -490 },
+    bubble = 'speakItem',
     over = [],
     values,
   } = story;
   const level: Values<StoryScene> = {
     content: ref('content'),
-    speakItem: ref('speakItem'),
+    speakItem: ref(bubble),
     tips: ref('tips'),
     hei: ref('hei'),
     ...(pages && { alertTX: ref('alertTX') }),
@@ -106,7 +109,7 @@ export function storyLevel<L extends StoryScene>(type: new () => L, story: Story
         ],
       ),
       ...above,
-      speech(0, 0),
+      speech(0, 0, { name: bubble }),
       overlay('hei', undefined, {}, story.onDark),
       caption(0, 0, { is: [use(SafeWidget, captionAt)] }),
       pages && waiting(closeUps(pages, { y: pagesAt.middle }), pagesAt.sign),

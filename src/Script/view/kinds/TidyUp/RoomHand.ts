@@ -126,7 +126,8 @@ export class RoomHand {
   private under(finger: Vec2): Thing | undefined {
     const there = [...this.things.values()].filter(({ node }) => node.shown && this.view.CheckInRect(finger, node));
     const free = there.filter((thing) => this.isFree(thing));
-    return (free.length ? free : there).at(this.room.picks === 'first' ? 0 : -1);
+    const best = free.length ? free : there;
+    return this.room.picks === 'first' ? best[0] : best.pop();
   }
   private isFree({ node }: Thing): boolean {
     return (this.resting.get(node) ?? 0) <= this.view.world.time;

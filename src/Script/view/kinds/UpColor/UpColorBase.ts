@@ -63,7 +63,7 @@ export abstract class UpColorBase extends LevelGameBase {
     for (const character of this.ziFather.children)
       followFinger(character, this, { down: this.onTouchStart, move: this.onTouchMove, up: this.onTouchUp });
     for (const point of this.pointFather.children) this.clickNodeData[point.name] = point;
-    frameOf(this).shrink('backhome', 'vvs');
+    frameOf(this).shrink('gametitle', 'backhome', 'vvs');
   }
   override update(dt: number): void {
     this.delayTime = Math.max(0, this.delayTime - dt);
@@ -133,7 +133,7 @@ export abstract class UpColorBase extends LevelGameBase {
   /** Of the points with these names the last, not the nearest, that is nearer to a place of the screen than the limit. */
   GetMinDistance(place: Vec2, names: readonly string[], limit: number): Node | null {
     const points = names.flatMap((name) => this.clickNodeData[name] ?? []);
-    return points.findLast((point) => distance(point.toWorld(), place) < limit) ?? null;
+    return points.filter((point) => distance(point.toWorld(), place) < limit).pop() ?? null;
   }
   private accept(character: Node, point: Node): void {
     character.offOwner(this);

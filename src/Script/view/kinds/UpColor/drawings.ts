@@ -1,19 +1,13 @@
-import { type Art, art, C, fit, mix, rect, repaint, word } from '#art/kit/index.ts';
+import { type Art, art, C, fit, hexOf, mix, rect, repaint, rgbOf, word } from '#art/kit/index.ts';
 
 /** Everything in one colour, from its darkest to its lightest. */
 export const inOne =
   (dark: readonly number[], light: readonly number[]) =>
   (piece: Art): Art =>
     repaint(piece, (color) => {
-      const [r = 0, g = 0, b = 0] = [1, 3, 5].map((i) => Number.parseInt(color.slice(i, i + 2), 16) / 255);
-      const k = r * 0.3 + g * 0.59 + b * 0.11;
-      return `#${dark
-        .map((low, i) =>
-          Math.round(low + ((light[i] ?? 0) - low) * k)
-            .toString(16)
-            .padStart(2, '0'),
-        )
-        .join('')}`;
+      const [r = 0, g = 0, b = 0] = rgbOf(color);
+      const k = (r * 0.3 + g * 0.59 + b * 0.11) / 255;
+      return hexOf(dark.map((low, i) => low + ((light[i] ?? 0) - low) * k));
     });
 export const grey = inOne([92, 88, 104], [250, 249, 252]);
 /** The grey of the night. */

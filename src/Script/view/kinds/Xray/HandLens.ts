@@ -35,7 +35,6 @@ export class HandLens extends XrayLens {
   setMask(): void {
     const { maskItem, story } = this;
     followFinger(maskItem, this, { down: this.onPress, move: this.onMove, up: this.onRelease });
-    maskItem.child('把手').on('touchend', () => {}, this); // so that the handle takes touches, too
     story.viewport.node.on('shift', this.carry, this);
     story.schedule((dt) => this.checkMoveScene(dt));
   }

@@ -65,7 +65,7 @@ export abstract class XrayScene<Line extends string = string> extends StoryScene
   }
 
   private pointOut(touch: Touch): void {
-    const hit = this.answerNodes.findLast((answer) => answer.active && this.viewport.CheckInRect(touch, answer));
+    const hit = this.answerNodes.filter((node) => node.active && this.viewport.CheckInRect(touch, node)).pop();
     if (!hit) {
       this.maskItem.child('镜片').run(shakeHead());
       return;

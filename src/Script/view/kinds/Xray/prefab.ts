@@ -18,6 +18,7 @@ import {
   type Child, type NodeOptions, type NodeSpec, node, overlay, pic, ref, text, use, type Values,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
 import { Mask } from '#engine';
+import { Grip } from '#script/view/base/Grip.ts';
 import { tally } from '#script/view/base/prefab.ts';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { type Story, storyLevel } from '../StoryScene/prefab.ts';
@@ -85,7 +86,7 @@ const grip = art(76, 250, rect(22, 0, 32, 60, C.amber) + rect(4, 44, 68, 204, C.
 function handle(size: number): NodeSpec {
   const width = size * 0.2;
   const off = (size / 2 + width * 1.8) * Math.SQRT1_2;
-  return pic('把手', grip, off, -off, width, { angle: 45, look: 'rim' });
+  return pic('把手', grip, off, -off, width, { angle: 45, look: 'rim', is: [use(Grip)] });
 }
 
 /**
@@ -128,8 +129,10 @@ export function xrayLevel<L extends XrayScene>(type: new () => L, story: XraySto
       pic('quan', ring(), 0, 0, undefined, { size: [300, 300], look: 'bare', hidden: true }),
       node('maskItem', { size: [LENS, LENS], ...lens }, [
         handle(LENS),
-        pic('镜片', glassRim(LENS, C.amber), 0, 0, undefined, { look: 'bare' }),
-        pic('用法', tape(C.navy, 620, 96, 'plain'), -110, -LENS / 2 - 90, 620, { look: 'paper' }, [howTo]),
+        pic('镜片', glassRim(LENS, C.amber), 0, 0, undefined, { look: 'bare', is: [use(Grip)] }),
+        pic('用法', tape(C.navy, 620, 96, 'plain'), -110, -LENS / 2 - 90, 620, { look: 'paper', is: [use(Grip)] }, [
+          howTo,
+        ]),
       ]),
     ],
     above: [tally(...counts), ...above],

@@ -7,7 +7,8 @@ const REACH = 335;
 /** Takes the lens to a thing; to one beyond the screen by holding it at the edge. */
 export async function lookAt(p: Player, thing: string): Promise<void> {
   await p.down('maskItem');
-  await p.move(p.beside('maskItem', 0, 30), 0.05);
+  const lens = p.beside('maskItem', 0, 0); // it may lie in a corner of the screen
+  await p.move({ x: clamp(lens.x, -REACH, REACH), y: lens.y - 30 * Math.sign(lens.y) }, 0.05);
   for (let tries = 0; tries < 20; tries++) {
     const { x, y } = p.beside(thing, 0, 0);
     await p.move({ x: clamp(x, -REACH, REACH), y }, 0.2);

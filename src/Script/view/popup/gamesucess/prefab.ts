@@ -9,7 +9,7 @@ import { gamesucess } from './gamesucess.ts';
 const root = ref('gamesucess');
 const slap = (delay: number) => ({ is: [use(SlapOn, { delay })] });
 
-const POEM = '怒发冲冠凭栏处\n潇潇雨歇抬望眼\n仰天长啸壮怀激烈';
+const POEM = '怒发冲冠，凭栏处、潇潇雨歇。\n抬望眼，仰天长啸，壮怀激烈。';
 
 /** Confetti from above: a burst at first, then a few scraps more. */
 const confetti = (i: number) =>
@@ -51,7 +51,7 @@ export default popup(
       text('第二行', '', 0, -28, { size: 36, font: 'text', bold: true, fit: [440, 50] }),
     ]),
     node('otherView', { at: [0, -176] }, [
-      pic('level165', word(POEM, { font: 'brush', size: 40 }), 0, 0, undefined, { look: 'bare', hidden: true }),
+      pic('level165', word(POEM, { font: 'brush', size: 35 }), 16, 0, undefined, { look: 'bare', hidden: true }),
     ]),
     pic(
       'jinZiTaView',

@@ -16,8 +16,8 @@ type Room = readonly [across: number, down: number];
 const PLAIN: Room = [1, 1];
 const DOWN: Room = [1, Number.POSITIVE_INFINITY];
 const ALONG: Room = [Number.POSITIVE_INFINITY, 1];
-/** Levels with a long answer picture, which scrolls; others say so themselves ("isTipScroll" in "json/levelData"). */
-const LONG_ANSWERS = new Set([237, 245, 257, 268]);
+/** Their answer pictures scroll, as those do that are much wider than high ("isTipScroll" in "json/levelData"). */
+const LONG_ANSWERS = new Set([229, 232, 234, 237, 245, 257, 268, 294]);
 
 /** An upright page needs no scrolling sideways: it stands in the middle. */
 const isWide = ({ full: [width, height] }: Picture): boolean => width > height;

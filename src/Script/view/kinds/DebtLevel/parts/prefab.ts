@@ -28,6 +28,7 @@ import {
   use,
 } from '#art/prefab/index.ts';
 import { Button, FrameAnimation, Widget } from '#engine';
+import { Grip } from '#script/view/base/Grip.ts';
 import { type PersonOptions, person } from '#script/view/base/prefab.ts';
 import { looks } from '../../FindPicture/prefab.ts';
 import { SWING } from '../hammer.ts';
@@ -37,8 +38,8 @@ export const inFront = (thing: Art, x: number, y: number, width: number): NodeSp
   node('前景', {}, [pic('遮挡', thing, x, y, width, { look: 'paper' })]);
 
 /** A ring that nobody sees: what has it cannot be found until the script has `unlock`ed it. */
-export const locked = (width: number, height: number): NodeSpec => ({
-  ...circle(width, height),
+export const locked = (...place: Parameters<typeof circle>): NodeSpec => ({
+  ...circle(...place),
   hidden: false,
   opacity: 0,
 });
@@ -49,7 +50,10 @@ export const disguised = (name: string, before: Art, after: Art, x: number, y: n
 
 /** For `fixtures`: a clue as it is first seen, and its defect, a node of its own that the first tap shows. */
 export const fitting = (name: string, look: Art, x: number, y: number, width: number, defect: NodeSpec): NodeSpec =>
-  looks(name, { 前: look }, x, y, width, [defect, circle(width, (width * look.h) / look.w)]);
+  looks(name, { 前: look }, x, y, width, [
+    { ...defect, is: [use(Grip), ...(defect.is ?? [])] },
+    circle(width, (width * look.h) / look.w),
+  ]);
 
 /** For `explode`: a cloud that flares up again and again. */
 export function blast(name: string, x: number, width: number): NodeSpec {

@@ -1,13 +1,11 @@
 /** Small pieces that keep a clue legible under the glass, or in a crowded picture. */
-import { type Art, art, C, line, many, rect, repaint } from '#art/kit/index.ts';
+import { type Art, art, C, hexOf, line, many, rect, repaint, rgbOf } from '#art/kit/index.ts';
 
-const channel = (color: string, i: number): number => Number.parseInt(color.slice(1 + 2 * i, 3 + 2 * i), 16);
 /** Every colour goes that share of the way to `tint` (#rrggbb): seen in water, on a screen, or in disguise. */
-export const tinted = (piece: Art, tint: string, share: number): Art =>
-  repaint(piece, (color) => {
-    const blend = (i: number) => Math.round(channel(color, i) * (1 - share) + channel(tint, i) * share);
-    return `#${many(3, (i) => blend(i).toString(16).padStart(2, '0'))}`;
-  });
+export const tinted = (piece: Art, tint: string, share: number): Art => {
+  const end = rgbOf(tint);
+  return repaint(piece, (color) => hexOf(rgbOf(color).map((value, i) => value * (1 - share) + end[i]! * share)));
+};
 /** The black and white squares that a phone pays by. */
 export const payCode = art(
   90,

@@ -41,6 +41,8 @@ export abstract class FindScene<Line extends string = string> extends StoryScene
 
   /** Finds in the present scene. */
   answerCount = 0;
+  /** The box that is filled now, where a story has several. */
+  protected prop: Node | null = null;
   /** What can still be found; where two lie under the finger, the first is. */
   protected answerNodes: readonly Node[] = [];
   protected cards: ClueCards | null = null;
@@ -52,12 +54,12 @@ export abstract class FindScene<Line extends string = string> extends StoryScene
 
   /** From now on cards go into that box, which is shown in place of the last one: a slot for each find. Null: there is none. */
   protected openBox(part: Part | null): void {
-    if (this.propBox) this.propBox.active = false;
-    this.propBox = part === null ? null : this.part(part);
-    if (!this.propBox) return;
-    this.propBox.active = true;
-    this.finds = this.propBox.children.length;
-    this.cards = new ClueCards(this.node, this.propBox, this.item as Node, this.card);
+    if (this.prop) this.prop.active = false;
+    this.prop = part === null ? null : this.part(part);
+    if (!this.prop) return;
+    this.prop.active = true;
+    this.finds = this.prop.children.length;
+    this.cards = new ClueCards(this.node, this.prop, this.item as Node, this.card);
   }
 
   /** From now on the answers of the present scene can be found, and count anew. */
@@ -81,10 +83,10 @@ export abstract class FindScene<Line extends string = string> extends StoryScene
     for (const twin of this.answerNodes) if (this.clueOf(twin) === clue) this.mark(twin);
     this.forget(clue);
     this.PlaySound('成功');
-    this.take(answer);
+    this.propToBox(answer);
   }
   /** It gets its card, and is `found`; at once, unless the level shows it closely first. */
-  protected take(answer: Node): void {
+  protected propToBox(answer: Node): void {
     const clue = this.clueOf(answer);
     this.cards?.add(this.pictureOf(clue, answer), this.labelsOf(clue), answer.toWorld());
     this.found(clue);

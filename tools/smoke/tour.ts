@@ -17,7 +17,7 @@ export interface Answer {
 }
 
 /** One browser on its way through the levels. */
-export class Visit {
+export class Tour {
   private tried = 0;
   private readonly failed: number[] = [];
   private isBusy = false;

@@ -8,7 +8,7 @@ import { LoadHeiPing } from '#script/control/overlay/LoadHeiPing.ts';
 import { LockScreen } from '#script/control/overlay/LockScreen.ts';
 import { Power } from '#script/control/overlay/Power.ts';
 import { BaseData } from '#script/data/BaseData.ts';
-import { bundleFile } from './run.ts';
+import { bundleFile } from '#test/shell/run.ts';
 
 const sounds = Object.fromEntries(['a', 'b', 'song'].map((name) => [name, { file: '', seconds: 2 }]));
 beforeEach(async () => {

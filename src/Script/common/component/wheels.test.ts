@@ -4,7 +4,7 @@ import { EventType, type ScrollSelect, type SelectEvent } from '#script/common/c
 import { UIScrollSelectX } from '#script/common/component/UIScrollSelectX.ts';
 import { UIScrollSelectY } from '#script/common/component/UIScrollSelectY.ts';
 import { type Bench, bench } from '#test/component.ts';
-import { box, FRAME, run, swipe } from '#test/place.ts';
+import { box, FRAME, finger, run } from '#test/place.ts';
 
 let b: Bench;
 beforeEach(() => void (b = bench()));
@@ -69,7 +69,7 @@ test.each<[string, [number, number][], number]>([
   ['a tap on the centre', [[400, 600]], 0],
 ])('%s settles', (_, way, index) => {
   const { childs } = wheel(UIScrollSelectY);
-  swipe(...way);
+  finger(way[0]!, ...way.slice(1));
   run(0.5);
   expect(heard()).toEqual([`start ${index}`, `end ${index}`]);
   expect([childs[index]?.y, childs[index]?.scale, b.calls[0]?.[1]]).toEqual([0, 1.2, 'data']);
@@ -93,7 +93,7 @@ test('a wheel that is set, refuses an index or has let go of the finger says not
   turned.scrollTo(2, false);
   turned.scrollTo(6);
   turned.offAllEvent();
-  swipe([400, 600], [200, 600]);
+  finger([400, 600], [200, 600]);
   run(1);
   expect(turned.childs.map(({ x }) => x)).toEqual([-200, -100, 0, 100, 200, 300]);
   expect([heard(), error.mock.calls]).toEqual([[], [['wheel->移动超出边界面']]]);

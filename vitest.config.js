@@ -1,14 +1,28 @@
+import { readFileSync } from 'node:fs';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
+import { anyFolder } from './tools/any-folder.js';
 import { BROWSER_FLAGS, findBrowser } from './tools/browser.js';
 
 const chromium = findBrowser();
 
+/** What a kept module depends on besides its source: what `#…` stands for; and what a glob finds, so such a one is not kept. */
+const keptModules = {
+  name: 'kept-modules',
+  configureVitest({ experimental_defineCacheKeyGenerator: define }) {
+    const manifest = readFileSync('package.json', 'utf8');
+    define(({ sourceCode }) => !sourceCode.includes('import.meta.glob') && manifest);
+  },
+};
+
 export default defineConfig({
+  plugins: [anyFolder, keptModules],
   test: {
     silent: 'passed-only',
+    experimental: { fsModuleCache: true },
     projects: [
       {
+        extends: true,
         test: {
           name: 'pieces',
           include: ['{src,art/kit}/**/*.test.ts'],
@@ -19,6 +33,7 @@ export default defineConfig({
         },
       },
       {
+        extends: true,
         test: {
           name: 'whole',
           include: ['{art,tools,test}/**/*.test.ts'],
@@ -27,6 +42,7 @@ export default defineConfig({
         },
       },
       {
+        extends: true,
         optimizeDeps: { include: ['pixi.js'] }, // or Vite finds it half-way and loads the page again
         test: {
           name: 'browser',

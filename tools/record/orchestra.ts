@@ -3,7 +3,7 @@ import { loudness } from '../../art/sound/loudness.ts';
 import type { Instrument } from '../../art/sound/music/instruments.ts';
 import type { Part, Piece, Tune } from '../../art/sound/music/score.ts';
 import { loop, mix, RATE, random, room, roomAround, type Sound, samples } from '../../art/sound/synth.ts';
-import { play } from './instruments.ts';
+import { play } from './sound-font.ts';
 
 interface Note {
   /** In beats. */

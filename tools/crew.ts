@@ -1,7 +1,8 @@
 /** Does a list of jobs in several processes, which all run the same tool. */
 import { fork } from 'node:child_process';
 import { availableParallelism } from 'node:os';
-import { complaint } from './complaint.ts';
+import { join } from 'node:path';
+import { complaint } from '#art/build/complaint.ts';
 
 interface Answer<T> {
   name: string;
@@ -19,7 +20,7 @@ const attempt = async <T>(name: string, work: (name: string) => Promise<T>): Pro
 };
 
 /** Is this one of the processes that `runAll` has started? */
-export const isHand = process.send !== undefined && process.env.CREW === '1';
+export const inCrew = process.send !== undefined && process.env.CREW === '1';
 
 /** Does what it is sent until there is no more. */
 export async function serve<T>(work: (name: string) => Promise<T>): Promise<void> {
@@ -40,12 +41,11 @@ export async function* runAll<T>(
   const left = [...names];
   const answers: Answer<T>[] = [];
   let wake = () => {};
-  const [runner, tool, ...args] = [
-    process.argv[0] && new URL('../../tools/run.js', import.meta.url).pathname,
-    ...process.argv.slice(1),
-  ];
+  const runner = join(import.meta.dirname, 'run.js');
+  // On Linux a process keeps what it has freed, once for each arena: by default eight a core.
+  const env = { ...process.env, CREW: '1', MALLOC_ARENA_MAX: '2' };
   const crew = Array.from({ length: Math.min(availableParallelism(), names.length) }, () => {
-    const child = fork(runner!, [tool!, ...args], { env: { ...process.env, CREW: '1' } });
+    const child = fork(runner, process.argv.slice(1), { env });
     let doing = '';
     const next = () => {
       doing = left.shift() ?? '';

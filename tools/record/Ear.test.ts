@@ -1,0 +1,36 @@
+import { chmod, mkdir, mkdtemp, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, test, vi } from 'vitest';
+import { Ear } from './Ear.ts';
+
+/** Hears 你好 in whatever it is sent, but dies of "fatal", and of "tired" the first time. */
+const RECOGNISER = `#!${process.execPath}
+const { existsSync, writeFileSync } = require('node:fs');
+process.stdin.on('data', (sound) => {
+  const was = __filename + '.died';
+  if (/fatal/.test(sound) || (/tired/.test(sound) && !existsSync(was))) {
+    writeFileSync(was, '');
+    process.exit(1);
+  }
+  if (/sound/.test(sound)) console.log('你好');
+});`;
+
+test.skipIf(process.platform === 'win32')('a dead recogniser is replaced, but once only', async () => {
+  const home = await mkdtemp(join(tmpdir(), 'ear-'));
+  await mkdir(join(home, 'env/bin'), { recursive: true });
+  await mkdir(join(home, 'model'));
+  const python = join(home, 'env/bin/python');
+  await writeFile(python, RECOGNISER);
+  await chmod(python, 0o755);
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const ear = Ear.in(home)!;
+  const missed = (sound: string) => ear.missed(Buffer.from(sound), [['ni3', 'men5']]);
+  expect(await missed('a sound')).toBe(1);
+  expect(await missed('a tired sound')).toBe(1);
+  expect(warn).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('another one takes its place'));
+  expect(await missed('a fatal sound')).toBeUndefined();
+  expect(warn).toHaveBeenLastCalledWith(expect.stringContaining('the first take of each line is kept'));
+  expect(await missed('a sound')).toBeUndefined();
+  ear.close();
+});
