@@ -63,7 +63,7 @@ export default bundle({
         lanterns,
         node('answerContent', {}, [holders, howTo]),
         node('aniContent', {}, clues),
-        node('gameOverAni', { at: [520, -20], hidden: true }, [
+        node('gameOverAni', { at: [930, -20], hidden: true }, [
           pic('龙', d.dragon, 0, 140, 900, { density: 1.25, ...rocks(3, 0.5) }),
         ]),
         node('textPrefab', { size: [150, 130], hidden: true }, [

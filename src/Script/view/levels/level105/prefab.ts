@@ -13,7 +13,7 @@ export default bundle({
       place: [
         endless('茶馆', teahouse),
         overTitle('招牌', sign),
-        whole(pic('挂轴', scrolls, 86, 352, 560, { look: 'bare' })),
+        whole(pic('挂轴', scrolls, 110, 352, 500, { look: 'bare' }), 80),
       ],
       reader: { doll: teller, remarks },
       ending: {

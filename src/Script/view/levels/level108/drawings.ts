@@ -37,7 +37,7 @@ const block = (x: number, y: number, w: number, color: string, shop: string, asi
     return rect(left, top, 70, 86, '#dcecec', 6) + line(`M${left + 6} ${top + 6}l58 74m0-74l-58 74`, C.amber, 7);
   }) +
   rect(x + 24, 1060, w - 48, 140, dark(0.3)) +
-  put(tag(shop, '#2f6670'), x + w / 2 - aside, 990, Math.min(210, shop.length * 55), 5);
+  put(tag(shop, '#2f6670'), x + w / 2 - aside, 934, Math.min(210, shop.length * 55), 5);
 /** The street by the sea, under water and leaning with the wind. */
 export const street = mix(
   1500,
@@ -49,7 +49,7 @@ export const street = mix(
   rect(0, 900, 1500, 320, '#3a7682'),
   path('M740 1000Q800 720 1000 730Q1110 750 1090 830Q1010 790 990 880Q1000 960 1160 1000Z', '#3a7682'),
   many(7, (i) => oval(890 + i * 34, 742 + (i - 2.4) ** 2 * 6, 26, 20, '#dcecec')),
-  `<g transform="translate(126) skewX(-6)">${block(-40, 620, 400, '#c9c2ae', '阿强理发') + block(380, 710, 360, '#a9c0bc', '海鲜大排档') + block(1120, 660, 380, '#c7aea4', '凉茶', 44)}</g>`,
+  `<g transform="translate(126) skewX(-6)">${block(-40, 620, 400, '#c9c2ae', '阿强理发') + block(380, 710, 360, '#a9c0bc', '海鲜大排档', -50) + block(1120, 660, 380, '#c7aea4', '凉茶', 44)}</g>`,
   rect(0, 1190, 1500, 150, '#a7aeac') + rect(0, 1330, 1500, 24, '#7d8886') + rect(0, 1354, 1500, 446, FLOOD),
   many(30, () => line(`M${gusts() * 1450} ${1390 + gusts() * 400}q24-18 48 0t48 0`, light(0.25), 6)),
   many(70, () => line(`M${gusts() * 1500} ${gusts() * 1750}l80 26`, light(0.22), 4)),

@@ -27,7 +27,7 @@ export default bundle({
         usual(e('chair'), 290, 220, 110, { turn: 50 }),
         decoy(d.blownAway, 520, 290, 370, alive({ turn: 4 })),
 
-        usual(d.palm, -280, -310, 400),
+        usual(d.palm, -350, -300, 350),
         decoy(d.clinger, 330, -330, 310),
         odd('免费吹头发', d.blowDry, -570, -410, 320),
         odd('借风烧烤', d.griller, -250, -410, 290),

@@ -3,7 +3,7 @@ import { answer, bundle, node, pic, ref, use } from '#art/prefab/index.ts';
 import { Widget } from '#engine';
 import { step } from '#script/view/base/prefab.ts';
 import { StopPropagation } from '#script/view/base/StopPropagation.ts';
-import { alive, decoy, findLevel, odd, opens, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, opens, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { DESK, FLOOR, SIDEBOARD } from './drawings.ts';
 import { AWAY, Level_112, WAKE } from './script.ts';
@@ -33,7 +33,7 @@ export default bundle({
 
         node('窗帘盖', { at: [380, 135], size: [590, 650] }, [
           pic('窗帘盖', d.curtain, 0, 0, 590, { look: 'bare' }),
-          pic('Zi', d.wakeCall, 0, 250, 600, { hidden: true, look: 'paper' }),
+          pic('Zi', d.wakeCall, 0, -398, 600, { hidden: true, look: 'paper' }),
         ]),
         odd('电竞诗仙', d.gamer, 380, -180, 360, { hidden: true }),
         odd('自动窗帘', d.motor, 380, 320, 590, { hidden: true }),
@@ -63,6 +63,8 @@ export default bundle({
         usual(jar('酒', '#6b7f8f'), 325, -830, 140),
         opens('木箱', d.chest, 550, -850, 280),
         answer('藏宝冰箱', d.coldChest, 550, -720, 300, { hidden: true, look: 'paper' }),
+
+        [125, 635].map((x) => pad(x, 130, 100, 580, '自动窗帘')), // its cloth, drawn aside
 
         step('点床帘，等它拉开', 350, 825),
         step('点开木箱', 560, -470),

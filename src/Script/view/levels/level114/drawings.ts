@@ -197,13 +197,13 @@ export const bagFront = art(
     line('M4 10Q32 105 4 200', C.yellow, 8, { 'stroke-dasharray': '2 12' }),
 );
 export const comic = mix(
-  220,
+  274,
   170,
-  rect(0, 0, 220, 170, C.yellow, 8) + rect(206, 0, 14, 170, C.orange, 4),
-  [e('collision'), 60, 100, 110],
-  [e('ninja'), 140, 112, 104],
-  letters('爆笑漫画', 104, 30, 44, C.red),
-  path('M0 66H-54L-40 80L-54 94H0z', C.rose), // its bookmark hangs out
+  rect(54, 0, 220, 170, C.yellow, 8) + rect(260, 0, 14, 170, C.orange, 4),
+  [e('collision'), 114, 100, 110],
+  [e('ninja'), 194, 112, 104],
+  letters('爆笑漫画', 158, 30, 44, C.red),
+  path('M54 66H0L14 80L0 94H54z', C.rose), // its bookmark hangs out
 );
 export const satchel = (color: string): Art =>
   art(

@@ -50,7 +50,7 @@ export default bundle({
         usual(d.flask(C.blue), 10, -838, 46),
         usual(d.satchel(C.leaf), 605, -838, 130),
         pic('书包', d.bagMouth, 395, -745, 260, { look: 'paper' }),
-        answer('漫画书', d.comic, 320, -745, 210, { look: 'paper' }),
+        answer('漫画书', d.comic, 294, -745, 262, { look: 'paper' }),
         pic('漫画书盖', d.bagFront, 420, -745, 224, { look: 'paper' }),
 
         step('书向左拖，再点它', -300, -800),

@@ -1,8 +1,11 @@
 import { C, emoji as e, flip, tree } from '#art/kit/index.ts';
-import { bundle } from '#art/prefab/index.ts';
+import { type Art, bundle, circle, pic } from '#art/prefab/index.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_118 } from './script.ts';
+
+/** Both girls have the same ring, around the two of them. */
+const girl = (art: Art, x: number) => pic('橡皮筋', art, x, 540, 210, { look: 'paper' }, [circle(420, 240, 365 - x)]);
 
 export default bundle({
   prefabs: {
@@ -16,8 +19,8 @@ export default bundle({
         odd('广播体操', d.drill, -450, 420, 470, alive({ turn: 1.5 })),
         decoy(d.scroller, -80, 430, 170, alive({ turn: 1.5 })),
         usual(e('soccer-ball'), 60, 430, 60),
-        odd('橡皮筋', d.elastic(C.yellow), 260, 420, 210),
-        odd('橡皮筋', flip(d.elastic(C.mint)), 470, 420, 210),
+        girl(d.elastic(C.yellow), 260),
+        girl(flip(d.elastic(C.mint)), 470),
         decoy(d.skipper, 365, 500, 160, { turn: 6 }),
         usual(e('potted-plant'), 650, 360, 130),
 

@@ -88,7 +88,7 @@ export class Level_126 extends Hunt {
         node.name = text;
         if (!node.add(word, { text, isOriginText: right.shift() ?? text }).isError) this.maxAnswerCount++;
       }
-      row.child('money').need(Label).text = shown.at(-1) ?? '';
+      row.child('money').need(Label).text = shown[shown.length - 1] ?? '';
       this.scrollContent.addChild(row);
     }
     this.scrollContent.addChild(instantiate(this.wordTailNode));

@@ -3,7 +3,7 @@ import { bundle, node, pic, spoken } from '#art/prefab/index.ts';
 import { commentator, endless, person } from '#script/view/base/prefab.ts';
 import { typoLevel } from '#script/view/kinds/TypoHunt/prefab.ts';
 import { remarks, report } from './data.ts';
-import { cover, fingers, solution } from './drawings.ts';
+import { cover, fingers, pad, solution } from './drawings.ts';
 import { Level_128 } from './script.ts';
 
 const he = person('他', boss, -158, -262, { size: 1.2, moods: { 看: [{ mood: 'suspicious' }, { mood: 'angry' }] } });
@@ -14,7 +14,11 @@ export default bundle({
     'prefab/level': typoLevel(Level_128, {
       text: report,
       reader,
-      scene: [endless('办公室', place('office', { w: 1100, h: 1840 }), undefined, { at: [0, -160] }), reader],
+      scene: [
+        endless('办公室', place('office', { w: 1100, h: 1840 }), undefined, { at: [0, -160] }),
+        reader,
+        pic('垫板', pad, 0, -469, undefined, { look: 'paper' }),
+      ],
       things: [
         pic('左手', fingers, -322, 440, 84),
         pic('右手', fingers, -172, 440, 84),

@@ -88,6 +88,6 @@ export default bundle({
     }),
   },
   sounds: ['法术', '烟花'],
-  lines: { 升堂: ['guard', '威武。威武。威武。威武。威武。'] },
+  lines: { 升堂: ['herald', '威武。威武。威武。威武。威武。', 4] },
   cover: d.cover,
 });

@@ -3,7 +3,7 @@ import { bundle, pic, spoken } from '#art/prefab/index.ts';
 import { whole } from '#script/view/base/prefab.ts';
 import { answerPage, exclamation, listLevel, slapped } from '#script/view/kinds/PickStrokes/prefab.ts';
 import { finds, remarks, wins } from './data.ts';
-import { cover, hushed, place, sleepless } from './drawings.ts';
+import { cover, dawn, hushed, place, sleepless } from './drawings.ts';
 import { FindWordM } from './script.ts';
 
 export default bundle({
@@ -19,6 +19,7 @@ export default bundle({
       characters: { 鼾: { at: [0, 205], size: 550, color: C.navy } },
       host: { who: sleepless, mood: 'gloomy', remarks, counter: '#5a4f9c' },
       ending: [slapped('夹子', hushed, 0, 270, 400), exclamation('安静了')],
+      afterwards: dawn,
     }),
   },
   lines: spoken('woman', Object.values(remarks)),

@@ -38,8 +38,6 @@ export const stall = mix(
   many(196, (i) => rect((i % 14) * 76 - 154, 200 + Math.floor(i / 14) * 40, 72, 36, light(0.07), 4)),
   rect(-125, -63, 1000, 363, dark(0.15)),
   awning,
-  [e('red-paper-lantern'), 60, 350, 120],
-  [e('red-paper-lantern'), 690, 350, 120],
   rect(-125, 770, 1000, 917, '#b5582f'),
   many(6, (i) => rect(i * 150 - 3, 770, 6, 917, dark(0.14))),
   rect(-125, 760, 1000, 22, '#dd8a4c'),

@@ -19,7 +19,11 @@ export default bundle({
   prefabs: {
     'prefab/level': readyLevel(level145, {
       board: menu,
-      place: [endless('小吃摊', stall), whole(pic('辣椒大蒜', spices, 0, 466, 530, { look: 'bare' }))],
+      place: [
+        endless('小吃摊', stall),
+        [-318, 318].map((x) => whole(pic('灯笼', e('red-paper-lantern'), x, 474, 110, { look: 'bare' }))),
+        whole(pic('辣椒大蒜', spices, 0, 466, 530, { look: 'bare' }), 80),
+      ],
       reader: { doll: cook },
       seconds: 2,
       trophies: [[31, 127].map((y) => pic('架', shelf, 106, y, 500, { look: 'paper' })), served],

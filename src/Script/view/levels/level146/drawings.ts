@@ -58,6 +58,15 @@ export const tablet = art(
   876,
   rect(0, 0, 736, 876, C.jade, 26) + rect(9, 9, 718, 858, C.yellow, 19) + rect(18, 18, 700, 840, C.paper, 12),
 );
+/** Heads the slip. Only this much is gone when the slip has risen. */
+export const letterhead = mix(
+  560,
+  110,
+  line('M10 62H170M390 62H550M50 78H170M390 78H510', C.amber, 5),
+  [cloud(C.sky), 220, 74, 130],
+  [cloud(C.sky), 340, 74, 130],
+  [e('peach'), 280, 54, 104],
+);
 export const band = stretch(art(60, 78, rect(0, 0, 60, 78, '#dff2e6', 16)), 20);
 
 export const cover = photo(C.sky, [cloud(), 150, 226, 260], [monkey, 126, 130, 190], [e('peach'), 240, 196, 60]);

@@ -18,7 +18,7 @@ import {
 } from '#script/view/kinds/TypoHunt/parts/prefab.ts';
 import { sectionsFile } from '#script/view/kinds/TypoHunt/TypoQuestData.ts';
 import { remarks, slip } from './data.ts';
-import { band, cover, monkey, stables, tablet } from './drawings.ts';
+import { band, cover, letterhead, monkey, stables, tablet } from './drawings.ts';
 import { Level_146 } from './script.ts';
 
 const reader = readingAnimal(monkey, -240, 260, remarks);
@@ -41,11 +41,12 @@ export default bundle({
   prefabs: {
     'prefab/level': huntRoot(level, { scene, reader }, clockAndCount(), [
       scrolling(column()),
-      node('muneItem1', { size: [VIEW.w, 330], hidden: true }, [
-        pic('章', stamp('绝密'), 256, -56, 160, { look: 'bare', turn: -14 }),
-        { ...group('group1', 0, 90, 0.5), scale: 1.2 },
-        group('group2', -336, -18),
-        group('group3', -336, -102),
+      node('muneItem1', { size: [VIEW.w, 464], hidden: true }, [
+        pic('桃', letterhead, 0, 154, undefined, { look: 'bare' }),
+        pic('章', stamp('绝密'), 256, -123, 160, { look: 'bare', turn: -14 }),
+        { ...group('group1', 0, 20, 0.5), scale: 1.2 },
+        group('group2', -336, -85),
+        group('group3', -336, -169),
       ]),
       node('muneItem2', { size: [VIEW.w, 190], hidden: true }, [
         node('底', { art: band, at: [0, 44], size: [676, 78], look: 'bare' }),

@@ -114,8 +114,8 @@ const wing =
   line('M60-10L160-50M50 20l80-14', '#dcd6ee', 6);
 /** What lies behind him, around his chest. */
 export const kinds = {
-  圆润有福: centred(420, 520, oval(0, -10, 172, 172, C.amber), oval(0, -10, 152, 152, C.yellow), [
-    word('福', { font: 'brush', size: 52, color: C.red }),
+  财神外甥: centred(420, 520, oval(0, -10, 172, 172, C.amber), oval(0, -10, 152, 152, C.yellow), [
+    word('财', { font: 'brush', size: 52, color: C.red }),
     106,
     -90,
   ]),

@@ -174,7 +174,7 @@ export const toaster = seated(
   [cup, 140, 256, 52],
 );
 export const sleeve = art(
-  190,
+  210,
   230,
   path('M4 34Q70 0 170 20Q196 130 164 222Q70 236 40 150z', '#3e7a5a') +
     line('M170 24Q194 130 164 216', C.paper, 16) +

@@ -25,7 +25,7 @@ export default bundle({
         [-1, 1].map((side) => [0, 1].map((i) => usual(d.candle, side * (205 + i * 24), -140 - i * 130, 50))),
         usual(d.toaster, -500, NEAR, 420),
         answer('青龙匕首', d.dagger, -365, NEAR + 235, 190, { hidden: true, look: 'paper' }),
-        pic('袖子', d.sleeve, -380, NEAR + 130, 190, { look: 'paper', ...alive({ turn: 1 }) }),
+        pic('袖子', d.sleeve, -370, NEAR + 130, 210, { look: 'paper', ...alive({ turn: 1 }) }),
         usual(d.eater, 500, NEAR + 70, 420),
         odd('桌下伏兵', d.ambush, 500, NEAR - 10, 430),
         decoy(d.cauldron, 0, -300, 220),

@@ -229,7 +229,7 @@ export const passwordNote = mix(
   rect(56, 196, 508, 270, '#fff3b8', 8),
   [print('密码提示', 34, C.red), 310, 238],
   [print('每年收走红包时\n我说的那句话', 46, C.ink, { gap: 0.3 }), 310, 334],
-  [print('“我……着”，字都圈在屋里', 32, C.walnut), 310, 430],
+  [print('五个字都圈在屋里：我……着', 32, C.walnut), 310, 430],
 );
 export const lastingFireworks = centred(
   750,

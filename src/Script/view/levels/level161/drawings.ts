@@ -75,9 +75,9 @@ export const place = scene(
     fumes(110, 190, 0.6) +
     fumes(640, 180, 0.6) +
     fumes(375, 760, 1.4),
-  parcel(140, 796, '易碎') + parcel(610, 796, '加急'),
+  parcel(140, 806, '易碎') + parcel(610, 806, '加急'),
   shadow(130, 950, 60) + shadow(624, 972, 60) + shadow(272, 996, 66) + shadow(462, 988, 72),
-  shadow(150, 662, 56) + shadow(300, 650, 56) + shadow(450, 650, 56) + shadow(600, 662, 56),
+  many(4, (i) => shadow(150 + i * 150, 650, 56)),
 );
 
 export const elder = doll('grandpa', {
@@ -152,19 +152,28 @@ export const suona = mix(
     path('M106 42q24-8 30-32l16 76q-16-20-40-20z', C.amber),
   [e('socks'), 146, 54, 50],
 );
+/** Of rubber. Half of somebody's sole is printed on its belly. */
 export const chicken = mix(
   170,
   100,
-  line('M130 62l32-14M130 72l32 10', C.red, 7),
-  line('M36 44L70 64', C.yellow, 20),
-  oval(100, 68, 44, 19, C.yellow) +
-    oval(30, 36, 20, 20, C.yellow) +
-    oval(30, 14, 13, 8, C.red) +
-    oval(14, 44, 12, 13, C.red) +
-    oval(13, 44, 6, 8, C.ink) +
-    oval(34, 30, 6, 6, C.white) +
-    oval(34, 30, 3, 3, C.ink),
-  line('M84 58v20M94 55v26M104 55v26M114 58v20', dark(0.6), 5),
+  line('M126 60L152 46M126 74L152 82', C.orange, 6) +
+    line('M152 46l6-12M152 46l13-3M152 46l10 8M152 82l12-5M152 82l12 7M152 82l1 12', C.orange, 5),
+  path('M34 9q-2-10 6-7q4-5 8 2q7-1 6 7q6 3 1 9L36 22z', C.red),
+  path('M28 34q0-20 20-20t20 22q2 14 16 12q50-10 50 18q0 26-40 26q-38 0-50-28q-4-8-10-10q-6-6-6-20z', C.yellow),
+  path('M38 44q-8 6-6 14q6 6 10-2z', C.red),
+  path('M36 30Q16 18 4 24q10 12 30 14z', C.orange) +
+    path('M35 36q-12 0-20 16q14 4 24-8z', C.orange) +
+    path('M35 33L14 33q2 8 10 8z', C.wine),
+  oval(46, 26, 8, 8, C.white) + oval(43, 27, 4, 4, C.ink),
+  path('M70 52q10-8 20-2q-6 10 4 16q-20 4-24-14z', '#f0a92a'),
+  move(
+    path('M-16 -12q16-7 28 0V13q-14 6-28-2q-6-11 0-23z', dark(0.55)) +
+      line('M-10 -7v14M-2 -8v16M6 -7v15', '#ffe07a', 3),
+    114,
+    72,
+    0.85,
+    -8,
+  ),
 );
 export const megaphone = mix(
   140,

@@ -13,7 +13,7 @@ export default bundle({
       behind: [whole(pic('赌注', stakes, 110, -284, 530, { look: 'bare' }))],
       finds,
       wins,
-      characters: { 赢: { at: [0, 185], size: 580, color: '#c81e2b', picked: C.blue } },
+      characters: { 赢: { at: [0, 198], size: 556, color: '#c81e2b', picked: C.blue } },
       host: { who: player, mood: 'smug', remarks, counter: '#6b4433' },
       ending: [slapped('好牌', winningHand, 0, 260, 680), exclamation('胡啦')],
     }),

@@ -228,7 +228,7 @@ export const drawn = art(
 );
 export const ghoul = mix(
   320,
-  340,
+  380,
   [hole('#1c0f2b'), 160, 250, 310],
   clip(
     rect(0, -40, 320, 326, '#000'),

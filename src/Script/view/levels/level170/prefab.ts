@@ -1,7 +1,7 @@
 import { cabinet, dresser, emoji as e, treasureChest } from '#art/kit/index.ts';
-import { bundle, flat, pic } from '#art/prefab/index.ts';
+import { bundle, circle, flat, pic } from '#art/prefab/index.ts';
 import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { GALLERY, HALL } from './drawings.ts';
 import { Level_170 } from './script.ts';
@@ -31,7 +31,7 @@ export default bundle({
           pic('关', d.cloth, 0, 40, 280, cutOut),
           pic('开', d.drawn, 0, 40, 280, { ...hidden, ...cutOut }),
         ]),
-        odd('食尸鬼', d.ghoul, -560, HALL - 150, 270, hidden),
+        odd('食尸鬼', d.ghoul, -560, HALL - 184, 270, hidden),
         odd('鬼打墙', d.builder, -230, 20, 270, alive({ turn: 2, rise: 7, seconds: 1 })),
         odd('胆小鬼', d.coward, 150, 40, 260, alive({ turn: 3, seconds: 0.3 })),
         usual(cabinet('#8a5a44', 460, 200), 560, HALL - 20, 320),
@@ -40,7 +40,7 @@ export default bundle({
           pic('鬼影', d.something, -25, -16, 172, { ...bare, ...hidden }),
         ]),
         odd('机灵鬼', d.clever, 535, HALL + 160, 260, hidden),
-        decoy(dresser('#8a5a44'), 265, HALL - 10, 230),
+        usual(dresser('#8a5a44'), 265, HALL - 10, 230),
         odd('鬼剃头', d.barber, 150, HALL - 170, 320),
         usual(e('candle'), 60, GALLERY, 110),
         decoy(treasureChest(), 230, GALLERY, 170),
@@ -51,9 +51,11 @@ export default bundle({
         odd('穷鬼', d.poor, 70, -800, 230, alive({ turn: 2, rise: 7, seconds: 4 })),
         usual(d.notice, -350, -220, 110, { turn: -4 }),
         flat(d.inside, 460, -712, 476, bare),
-        odd('懒鬼', d.sleeper, 460, -850, 250, hidden),
+        // The ring goes around what the coffin leaves of him.
+        pic('懒鬼', d.sleeper, 460, -736, 250, { ...cutOut, ...hidden }, [circle(250, 150, 0, 36)]),
         pic('棺材底', d.front, 460, -780, 500, cutOut),
         pic('棺材', d.lid, 460, -672, 510, cutOut),
+        pad(265, HALL + 135, 230, 290), // the mirror
 
         step('点两下钟', 10, 500),
         step('点门帘，等一会儿', -400, -60),

@@ -252,7 +252,7 @@ export const pocket = mix(
   line('M140 60q40 34-6 56t-50 34q10 30 50 14', C.blush, 16),
   path('M0 20Q0 0 20 0H170Q190 0 190 20V56L95 86L0 56Z', '#58ad94') + oval(95, 58, 13, 13, C.amber),
 );
-export const openFlap = art(190, 70, path('M0 70V34L95 0L190 34V70Z', '#58ad94') + oval(95, 28, 12, 6, POUCH));
+export const openFlap = art(190, 36, path('M0 36V18L95 0L190 18V36Z', '#58ad94') + oval(95, 15, 12, 4, POUCH));
 export const pouchling = mix(
   180,
   180,

@@ -37,9 +37,9 @@ export default bundle({
         odd('人模狗样', d.dog, 10, FRONT, 280, alive({ turn: 1.5 })),
         usual(e('luggage'), 300, FRONT, 150),
         usual(d.commuter, 195, FRONT - 20, 250),
-        usual(d.bigMan, 530, -925, 470),
+        usual(d.bigMan, 530, -901, 470),
         answer('袋鼠', d.mouse, ...POCKET, 180, { look: 'bare' }),
-        pic('开', d.openFlap, POCKET[0], POCKET[1] + 112, 180, { hidden: true, look: 'paper' }),
+        pic('开', d.openFlap, POCKET[0], POCKET[1] + 104, 180, { hidden: true, look: 'paper' }),
         node('口袋', { at: POCKET, size: [190, 190] }, [pic('合', d.pocket, 0, 0, 190, { look: 'paper' })]),
         pad(530, -590, 200, 150), // his guilty face
         pad(-630, -610, 180, 180), // and her wink

@@ -3,10 +3,10 @@ export const TIGER = 3;
 
 /** The five prizes that a ticket may hide, each with the riddle that is printed on it. */
 export const RIDDLES = {
-  三羊开泰: '一只羊不够，三只凑到一处试试',
+  三羊开泰: '中奖的羊太孤单，送两只去作伴',
   二龙戏珠: '两条龙，都惦记着那只宝箱',
   四马难追: '马屁挨个拍，看它跑不跑',
-  五虎上将: '老虎要归队，五只聚一堂',
+  五虎上将: '中奖的虎点将，四只都去报到',
   鸡犬不宁: '千万别让鸡和狗碰面',
 };
 export type SpecialPrize = keyof typeof RIDDLES;

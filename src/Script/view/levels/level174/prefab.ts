@@ -37,7 +37,7 @@ const ticket = node('di', {}, [
   node(
     'boxNode',
     { at: [-190, 242] },
-    [-1, 1].map((side) => pic('龙', animal('龙'), side * 100, 0, 80, { ...bare, hidden: true })),
+    [-1, 1].map((side) => pic('龙', animal('龙'), side * 100, 0, 80, { ...bare, hidden: true, flip: side < 0 })),
   ),
   node('winIcon', { at: [228, 242], is: [use(Sprite)] }, [
     text('倍数', '', 84, -24, { size: 50, font: 'digits', color: C.red }),

@@ -129,7 +129,7 @@ export const hotGamepad = mix(
   [e('video-game'), 104, 130, 190, -24],
   line('M40 56q-14-14 0-26t0-26M80 44q-14-12 0-22t0-20', C.orange, 8),
 );
-export const gamepad = mix(220, 210, hotGamepad.svg, path('M196 -10Q130 90 184 170Q200 220 230 250V-10z', QUILT));
+export const gamepad = mix(220, 250, hotGamepad.svg, path('M196 -10Q130 90 184 170Q200 220 230 250V-10z', QUILT));
 export const chicken = mix(
   230,
   200,

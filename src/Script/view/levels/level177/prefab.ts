@@ -19,7 +19,7 @@ export default bundle({
         flat(e('tangerine'), 30, 335, 66),
         flat(d.tissues, -110, 415, 140, { turn: -12 }),
         answer('病号炸鸡', d.chicken, -70, 215, 220, { ...paper, turn: 8 }),
-        answer('发烫手柄', d.gamepad, 10, -20, 210, { look: 'bare' }),
+        answer('发烫手柄', d.gamepad, 10, -39, 210, { look: 'bare' }),
         flat(e('socks'), 630, -750, 110, { turn: 30 }),
         answer('自签假条', d.sickNote, 480, 160, 240, { ...paper, turn: 9 }),
         answer('糖豆药片', d.sweets, 320, -160, 250, { ...paper, turn: -8 }),
@@ -52,6 +52,7 @@ export default bundle({
         // It reaches as far to the left as the pillow does after the first push.
         node('枕头', { at: [-100, 620], size: [600, 330] }, [pic('枕芯', d.pillow(C.yellow), 100, 30, 400, paper)]),
         pad(260, 740, 170, 220), // its cable
+        pad(470, -378, 260, 40, '被窝球鞋'), // the quilt on them
 
         step('枕头左划两次，点充电器', 240, 830),
       ],

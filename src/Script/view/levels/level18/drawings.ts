@@ -12,6 +12,7 @@ import {
   type Part,
   path,
   photo,
+  recolour,
   rect,
   streetLamp,
 } from '#art/kit/index.ts';
@@ -86,7 +87,7 @@ export const block = mix(
   rect(-125, 1270, 1000, 417, '#3a3a62'),
   rect(-125, 1270, 1000, 18, '#55557f'),
   glow(50, 1380, 190),
-  [streetLamp(true), 50, 1470, 80],
+  [recolour(streetLamp(), { '#dfe9f5': '#fff0a8' }), 50, 1470, 80],
   oval(300, 1626, 220, 16, dark(0.25)),
   rect(100, 1580, 400, 18, C.oak, 8) + rect(124, 1590, 16, 38, C.walnut) + rect(460, 1590, 16, 38, C.walnut),
   ...gossips.map((who, i): Part => [who, 170 + i * 130, 1547, 100]),

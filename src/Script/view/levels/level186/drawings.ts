@@ -351,13 +351,14 @@ const ingot = (x: number, y: number) =>
     `M${x - 44} ${y - 12}Q${x} ${y + 8} ${x + 44} ${y - 12}Q${x + 34} ${y + 26} ${x} ${y + 26}T${x - 44} ${y - 12}`,
     OLD_GOLD,
   );
-export const hoard = art(
+const ingots = art(
   280,
   160,
   many(2, (i) => ingot(96 + i * 88, 40)) +
     many(3, (i) => ingot(60 + i * 80, 82)) +
     many(3, (i) => ingot(48 + i * 92, 126)),
 );
+export const hoard = mix(280, 200, [ingots, 140, 100]);
 export const gleam = e('sparkles');
 
 export const cover = photo(

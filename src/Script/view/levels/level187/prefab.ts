@@ -12,7 +12,7 @@ import {
 } from '#art/kit/index.ts';
 import { answer, bundle, pic } from '#art/prefab/index.ts';
 import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { BOAST, Level_187 } from './script.ts';
 
@@ -68,6 +68,7 @@ export default bundle({
         usual(d.judge(doll('grandpa', { wear: 'tang' })), -270, -900, 280),
         usual(d.judge(doll('uncle', { wear: 'suit' })), 380, -900, 290),
         odd('评委加餐', d.bribe, 590, -880, 220),
+        pad(0, -430, 460, 120, '九转大肠'), // what he says of it
 
         step('划开屏风', 470, 700),
         step('拖走盖子', 0, -800),

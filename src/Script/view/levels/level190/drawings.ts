@@ -80,6 +80,8 @@ export const boneStalk = art(
       '#4f8266',
     ),
 );
+/** For its card, on which bones would not show. */
+export const boneAtNight = mix(180, 180, rect(0, 0, 180, 180, '#2f5c46', 30), [boneStalk, 96, 90, 74, 12]);
 
 const servant = doll('man', { wear: 'servant', colors: [CLOTH], hair: 'topknot', skin: '#f0dfc8', mood: 'bored' });
 export const farWalker = faded(silhouette(servant, '#6f977f'), 0.7);

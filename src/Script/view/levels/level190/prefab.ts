@@ -1,5 +1,5 @@
 import { bush, emoji as e, grave, jar, lanterns, rocks } from '#art/kit/index.ts';
-import { bundle, node, pic } from '#art/prefab/index.ts';
+import { bundle, drawn, node, pic } from '#art/prefab/index.ts';
 import { step } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
@@ -67,5 +67,6 @@ export default bundle({
       ],
     }),
   },
+  pictures: { 'img/w白骨竹': drawn(d.boneAtNight, 85) },
   cover: d.cover,
 });

@@ -82,7 +82,7 @@ export const terminus = mix(
   480,
   110,
   rect(0, 0, 480, 110, BLACK, 14),
-  letters('下一站：奈何桥', 240, 55, 58, '#ff5a3c'),
+  letters('终点站：奈何桥', 240, 55, 58, '#ff5a3c'),
 );
 
 /** As much of it as can be read in a slot. */
@@ -153,12 +153,12 @@ export const windowFace = mix(
 );
 export const ceilingSteps = art(
   420,
-  130,
+  100,
   many(4, (i) =>
     move(
       oval(0, 0, 32, 16, '#5e5a30') + many(4, (j) => oval(42 - Math.abs(j - 1) * 3, -15 + j * 11, 7, 5, '#5e5a30')),
       46 + i * 106,
-      40 + (i % 2) * 52,
+      27 + (i % 2) * 46,
     ),
   ),
 );

@@ -12,7 +12,7 @@ export default bundle({
     'prefab/level': findLevel(Level_192, {
       place: d.aisle,
       picture: [
-        odd('头顶的脚印', d.ceilingSteps, 0, 752, 400),
+        odd('头顶的脚印', d.ceilingSteps, 0, 782, 400),
         odd('多了一位', d.studentInGlass, -240, 390, 250),
         odd('骷髅司机', d.driverInGlass, 10, 390, 220),
         odd('照不出的人', d.gentlemanInGlass, 250, 390, 220),

@@ -83,7 +83,7 @@ export const farm = mix(
   // On the beach and in the water
   stand(e('umbrella-on-ground'), 110, 1660, 160),
   [e('volleyball'), 500, 1560, 70],
-  [e('thong-sandal'), 1070, 1460, 70],
+  [e('thong-sandal'), 1400, 1370, 70],
   [e('sailboat', { '#00a6ed': 'none' }), 900, 1660, 180],
   [e('ring-buoy'), 260, 1750, 90],
   [e('tropical-fish'), 1060, 1750, 76],
@@ -169,13 +169,13 @@ const ginseng = mix(
   line('M70 40V14M70 30L40 12M70 30l30-18', C.green, 9) + oval(70, 10, 11, 10, C.red),
   line('M50 100L12 120L6 150M90 100l38 20l6 30M60 140L40 184L46 214M80 140l22 44l-6 30', '#ecc78c', 15) +
     oval(70, 96, 36, 60, '#ecc78c'),
-  [faceOf('asleep'), 70, 82, 66],
 );
 export const broth = mix(
   200,
   270,
   rect(14, 30, 172, 238, '#e3f4f6', 36) + rect(22, 96, 156, 164, '#d9913d', 30),
   [ginseng, 100, 120, 140],
+  [faceOf('asleep'), 100, 92, 66],
   rect(20, 200, 160, 56, C.red, 8),
   [word('人参水', { size: 48, color: C.white }), 100, 228],
 );
@@ -183,7 +183,7 @@ export const tonic = mix(
   240,
   340,
   [ginseng, 120, 200, 180],
-  oval(120, 186, 47, 70, '#ecc78c') + line('M96 180h30M110 206h34M98 230h26', dark(0.2), 5),
+  line('M96 180h30M110 206h34M98 230h26', dark(0.2), 5),
   [head, 116, 84, 160],
   [e('anger-symbol'), 206, 50, 60],
 );

@@ -39,7 +39,7 @@ export default bundle({
         odd('马鲨鸡', d.massage, 150, -240, 380, { hidden: true }),
         odd('全鸡桶', d.bucket, -610, TABLE - 4, 180, {}, [pic('探头', d.peeking, 0, 120, 180, hidden)]),
         node('鸡爪袜', { at: SOCK, size: [180, 250] }, [pic('样子', d.clawSock, 0, 0, 180, paper), circle(180, 250)]),
-        node('马', { at: [480, -370], size: [280, 280] }, [pic('样子', d.horse, 0, 0, 280, paper)]),
+        node('马', { at: [480, -370], size: [280, 350] }, [pic('样子', d.horse, 0, 0, 280, paper)]),
         node('鲨鱼', { at: [500, -740], size: [280, 250] }, [pic('样子', d.shark, 0, 0, 280, paper)]),
         node('马鲨鸡图', { hidden: true }, [
           node('叠罗汉', { hidden: true }, [

@@ -134,10 +134,10 @@ export const PLOTS = [
       200,
       rect(170, 100, 68, 92, '#d9897a'),
       line('M170 122h68M170 146h68M170 170h68M200 100v22M214 122v24M196 146v24', light(0.5), 3),
-      line('M96 90Q108 40 136 30M214 70Q190 64 168 92', C.white, 4, { 'stroke-dasharray': '6 9' }),
+      line('M100 92Q106 72 126 66M216 92Q196 84 176 104', C.white, 4, { 'stroke-dasharray': '6 9' }),
       stand(doll('uncle', { build: 'stout', wear: 'tang', mood: 'greedy', arms: ['hip', 'high'] }), 58, 196, 108),
-      [brick(), 168, 30, 60, 20],
-      [jade, 140, 124, 58, 14],
+      [brick(), 158, 66, 54, 20],
+      [jade, 142, 132, 54, 14],
     ),
   },
 ];

@@ -170,13 +170,13 @@ export const thief = mix(
 );
 export const pot = plant();
 export const periscope = mix(
-  200,
+  260,
   380,
-  line('M96 280V50H130', C.green, 30) +
-    oval(146, 52, 34, 38, C.green) +
-    oval(150, 52, 25, 29, C.white) +
-    oval(154, 60, 12, 14, C.ink),
-  [pot, 100, 230, 200],
+  line('M126 280V50H160', C.green, 30) +
+    oval(176, 52, 34, 38, C.green) +
+    oval(180, 52, 25, 29, C.white) +
+    oval(184, 60, 12, 14, C.ink),
+  [pot, 130, 230, 200],
 );
 
 export const fiveAces = mix(

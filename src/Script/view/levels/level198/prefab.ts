@@ -17,7 +17,7 @@ export default bundle({
         odd('蓝牙耳机', d.earpiece, -490, FLOOR + 125, 180),
         usual(d.pot, -330, FLOOR + 20, 150),
         decoy(d.referee, 110, FLOOR + 10, 220, alive({ turn: 2, seconds: 2 })),
-        odd('潜望镜', d.periscope, 590, FLOOR + 20, 180),
+        odd('潜望镜', d.periscope, 590, FLOOR + 20, 234),
 
         usual(d.scanner, -550, EDGE, 340),
         odd('科技眼镜', d.glasses, -550, EDGE + 127, 250, {}, [

@@ -66,7 +66,7 @@ const ske = ({ who, head }: d.Figure, x: number, y: number, size: number, more: 
 
 /** His bubble hangs `dx` beside the node's origin, so that is where he stands. */
 const contestant = (name: string, x: number, dx: number): NodeSpec =>
-  node(name, { at: [x - dx, -70], size: [300, 620], anchor: [0.5 - dx / 300, 140 / 620] }, [
+  node(name, { at: [x - dx, -70], size: [300, 650], anchor: [0.5 - dx / 300, 170 / 650] }, [
     ske(d.monkey, dx, 170, 1.2),
     pic('台', d.podium, dx, -70, undefined, { look: 'bare' }),
     node(

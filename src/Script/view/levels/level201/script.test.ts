@@ -4,7 +4,7 @@ import { beside, ready, run, shown, swipe, touch } from '#test/playing.ts';
 
 test('the wing must come nearer to the great bird than 100, or it goes back', async () => {
   const { level } = await ready<FindPicture>(201);
-  const state = () => level.showImg.children.map(({ active, x, y }) => [active, x, y]);
+  const state = () => level.showImg.children.map(({ active, x, y }) => [active, Math.round(x), Math.round(y)]);
   const before = state();
   touch(level, '鸡翅', beside(level.part('金翅大鹏'), 101));
   expect(state()).toEqual(before);

@@ -30,9 +30,9 @@ export default bundle({
         odd('有钱能使鬼推磨', d.flour, -480, YARD + 100, 460, { hidden: true }),
         usual(d.lamp, 70, YARD - 20, 200),
         node('鬼吹灯点', { at: [70, YARD + 250] }),
-        decoy(d.washing, 560, YARD + 130, 300, alive({ turn: 1 })),
+        decoy(d.washing, 592, YARD + 130, 280, alive({ turn: 1 })),
         usual(d.wineJar, 280, YARD + 110, 150),
-        odd('酒鬼', d.drunkard, 390, YARD - 60, 200),
+        odd('酒鬼', d.drunkard, 370, YARD - 60, 200),
 
         usual(d.oldWell, -570, NEAR, 300),
         odd('捣蛋鬼', d.eggPounder, -200, NEAR, 280),

@@ -86,7 +86,7 @@ export class Level_208 extends LevelGameBase {
     else if (this.picked.length === order.length) this.goRight();
   }
   private pick(item: Node): void {
-    const last = this.picked.at(-1);
+    const last = this.picked[this.picked.length - 1];
     if (last) this.getItemNodePos(last, item);
     this.picked.push(item);
     item.child('ItemBg').active = true;

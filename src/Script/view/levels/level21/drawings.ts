@@ -52,12 +52,13 @@ const report = (sky: string, ground: string, forecast: string, ...parts: (Part |
     [print('预报', 30, C.white), 58, 277],
     [print(forecast, 30), 298, 277],
   );
-const tub = mix(
-  160,
-  80,
-  path('M8 14H152L126 76H34z', C.red),
-  rect(0, 4, 160, 18, C.wine, 9),
-  oval(80, 48, 16, 14, C.yellow),
+/** An enamel basin, with a look into it. */
+const basin = mix(
+  200,
+  112,
+  path('M6 30Q20 100 64 108H136Q180 100 194 30z', C.white) + path('M60 102H140L134 112H66z', C.red),
+  [e('hibiscus'), 100, 78, 44],
+  oval(100, 30, 98, 28, C.red) + oval(100, 32, 86, 21, '#8fb8dc'),
 );
 const runningStone = mix(
   110,
@@ -122,9 +123,9 @@ export const REPORTS: Record<string, Art> = {
     [cloud('#6f7f9e'), 120, 50, 240],
     [cloud('#7f8fae'), 420, 40, 200],
     stand(reporter.as({ mood: 'cry', hair: 'bowl' }), 290, 280, 150),
-    path('M176 40Q350 20 372 250H200Q214 130 140 124z', 'rgba(60,170,255,0.5)'),
+    path('M176 34Q350 20 372 250H200Q214 150 168 118z', 'rgba(60,170,255,0.5)'),
     line('M200 70Q250 110 240 230M250 66Q340 110 342 226', light(0.7), 6),
-    [tub, 136, 70, 150, 112],
+    [basin, 134, 98, 164, 62],
     [e('duck'), 430, 210, 70],
     [e('fish'), 90, 214, 64],
   ),

@@ -43,6 +43,7 @@ export default bundle({
         odd('小黄鸭', d.rubberDuck, 370, WATER + 40, 180, alive({ turn: 3 })),
         usual(d.duck, 570, WATER + 130, 150),
         pad(200, STAGE + 160, 200, 330),
+        pad(-418, -865, 300, 40, '电扇借东风'), // its lower edge
 
         step('黛玉点五下，\n再点她和水管', -370, 720),
       ],

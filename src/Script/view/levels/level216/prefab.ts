@@ -49,7 +49,8 @@ export default bundle({
         pic('青椰子', d.coconut, -240, 170, 170, later),
         pic('枯草堆', d.hay, -580, -110, 250),
         pic('石圈', d.ring, -270, -430, 330, { look: 'paper' }),
-        pic('枯草堆1', d.tinder, -270, -360, 300, later, [
+        node('枯草堆1', { ...later, at: [-270, -360], size: [300, 460] }, [
+          pic('草堆', d.tinder, 0, 0, 300),
           pic('木棍', stick, 0, 80, 260, { ...later, turn: -74 }),
           pic('黑烟特效', smoke('#8d8698'), -40, 150, 190, { ...later, ...bare, ...flickers }),
           fire('小火特效', 20, 170),

@@ -1,7 +1,7 @@
 import { C, incense } from '#art/kit/index.ts';
 import { type Art, bundle, inTime, type NodeOptions, type NodeSpec, node, pic } from '#art/prefab/index.ts';
 import { endless } from '#script/view/base/prefab.ts';
-import { dusky, grey } from '#script/view/kinds/UpColor/drawings.ts';
+import { dusky, gap, grey } from '#script/view/kinds/UpColor/drawings.ts';
 import { cloth, dropLevel, note, shapes, threeRows } from '#script/view/kinds/UpColor/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_217 } from './script.ts';
@@ -16,6 +16,13 @@ const twice = (name: string, art: Art, x: number, y: number, width: number, opti
 ];
 const pair = (name: string, art: Art, x: number, y: number, width: number): NodeSpec[] =>
   [-x, x].map((at) => thing(name, art, at, y, width));
+/** A note whose last character lacks its left half (-1) or its right one (1). */
+function halfNote(point: string, x: number, y: number, words: string, side: -1 | 1): NodeSpec {
+  const whole = note(point, x, y, words);
+  const [reading] = whole.children as readonly NodeSpec[];
+  const missing = pic('□', gap, words.length * 15 - 15 + side * 7, 0, undefined, { size: [16, 32], look: 'bare' });
+  return { ...whole, children: [{ ...reading!, children: [...reading!.children, missing] }] };
+}
 const half = (name: string, color: string) => [name, color, shapes.NARROW] as const;
 const WOOD = half('木', C.green);
 const FIRE = half('火', C.red);
@@ -128,11 +135,11 @@ export default bundle({
       notes: [
         note('孝布1', -315, 220, '孝□'),
         note('孝布2', 315, 220, '孝□'),
-        note('长明灯1', -165, 312, '灯的左半'),
-        note('长明灯2', 165, 312, '灯的右半'),
+        halfNote('长明灯1', -165, 312, '长明灯', -1),
+        halfNote('长明灯2', 165, 312, '长明灯', 1),
         note('遗照', 0, 300, '遗□'),
-        note('灵烛1', -165, 104, '烛的左半'),
-        note('灵烛2', 165, 104, '烛的右半'),
+        halfNote('灵烛1', -165, 104, '灵烛', -1),
+        halfNote('灵烛2', 165, 104, '灵烛', 1),
         note('香炉', 0, 104, '香□', '香□'),
         note('柚子', -175, -62, '□子', '□子'),
         note('柿子', 0, -62, '□子', '□子'),

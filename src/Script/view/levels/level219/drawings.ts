@@ -155,12 +155,12 @@ export const dangling = mix(
   [e('musical-notes'), 186, 92, 60],
 );
 export const spilling = mix(
-  250,
-  350,
-  [fridge('#dfe7f2', { open: true }), 112, 166, 200, 6],
-  [e('watermelon'), 170, 296, 80, 30],
-  [e('egg'), 100, 326, 44, 40],
-  [e('red-apple'), 222, 326, 48],
+  330,
+  430,
+  [fridge('#dfe7f2', { open: true }), 152, 206, 200, 6],
+  [e('watermelon'), 210, 336, 80, 30],
+  [e('egg'), 140, 366, 44, 40],
+  [e('red-apple'), 262, 366, 48],
 );
 export const skateboard = mix(
   230,

@@ -56,7 +56,7 @@ export default bundle({
         odd('花瓶撑沙发', d.propped, -85, -486, 430),
         usual(box('teapot'), 220, -486, 170),
         usual(e('luggage'), 220, -385, 170),
-        odd('冰箱没关门', d.spilling, 430, -510, 250),
+        odd('冰箱没关门', d.spilling, 430, -550, 330),
 
         odd('滑板当车轮', d.skateboard, 370, -865, 220),
         decoy(d.mover, -630, -860, 210),

@@ -90,9 +90,9 @@ export default bundle({
           pic('兵', troop, 240, -284, undefined, { scale: 0.1 }),
           pic('草', tuft, 262, -274, 166),
         ]),
-        pic('木后兵', soldier, -312, 206, 84),
-        pic('木', grey(pine()), -308, 200, 100),
-        pic('绿木', pine(), -308, 200, 100, { hidden: true }),
+        pic('木后兵', soldier, -322, 200, 74),
+        pic('木', grey(pine()), -324, 196, 88),
+        pic('绿木', pine(), -324, 196, 88, { hidden: true }),
         pic('屋', grey(hut()), ...HOUSE, 236),
         pic('金屋藏娇', golden(hut()), ...HOUSE, 236, { hidden: true }),
         node('娇', { at: [HOUSE[0] + 10, HOUSE[1] - 20], hidden: true }, [

@@ -158,7 +158,7 @@ export class Level_222 extends UpColorBase {
     character.active = true;
     character.run(wait(0.5), fadeTo(0.1, 0));
     this.PlaySound('小兵');
-    this.part('木后兵').run(wait(0.5), moveTo(0.8, -262, 180));
+    this.part('木后兵').run(wait(0.5), moveTo(0.8, -282, 180));
     this.ShowZiNode('草木皆兵', 4);
     this.delayTime = 8;
     this.raiseMist();

@@ -14,7 +14,7 @@ const mound = (name: string, x: number, y: number): NodeSpec => pic(`${name}沙�
 /** Something under a mound, and its hole when it has been dug out. */
 const buried = (name: string, x: number, y: number, thing: NodeSpec): NodeSpec[] => [
   mound(name, x, y - 90),
-  node(name, { ...later, at: [x, y], size: [220, 250] }, [pic('沙坑', d.pit, 0, -96, 240, bare), thing]),
+  node(name, { ...later, at: [x, y], size: [220, 300] }, [pic('沙坑', d.pit, 0, -96, 240, bare), thing]),
 ];
 const marmot = puppet(d.marmot, {
   daiji1: 'idle',
@@ -44,7 +44,7 @@ export default bundle({
           pic('脚气特效', d.reek, 0, -300, 330, { ...later, ...bare, ...flickers }),
           pic('伤口', d.swelling, 50, -356, 100, { ...later, ...flickers }),
           actor('嘴巴动作', puppet(d.marmot, { xi: ['pulse', 0.4] }), 150, -320, 240, later),
-          node('炸弹', { at: [0, -150], size: [250, 190] }, [
+          node('炸弹', { at: [0, -150], size: [410, 190] }, [
             pic('红线', d.wire(C.red), -150, 10, 110, { turn: 80 }),
             pic('蓝线', d.wire(C.blue), 150, 10, 110, { turn: -80 }),
             pic('炸弹', d.bomb, 0, 0, 250),

@@ -30,7 +30,7 @@ export default bundle({
       scene: [
         // Across the street
         node('超市门口', { at: [-260, 200], size: [760, 500] }),
-        pic('超市喇叭', e('loudspeaker'), -420, 84, 200, { hidden: true }),
+        pic('超市喇叭', e('megaphone'), -420, 84, 200, { hidden: true }),
         states('时钟', { 平时: clock(4, 35, C.wine), 五点: clock(5, 0, C.wine) }, 480, 440, 190),
         node('5点钟', { at: [480, 440], size: [340, 340] }),
         pic('大巴车', d.coach, -260, 130, 860, {}, [
@@ -79,5 +79,4 @@ export default bundle({
   ],
   cover: d.cover,
   answer: d.answer,
-  json: { 'json/levelData': { isTipScroll: true } },
 });

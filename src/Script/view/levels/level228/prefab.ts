@@ -18,7 +18,7 @@ export default bundle({
       place: d.home,
       walker: d.husband.as({ facing: 'left', arms: ['swing', 'down'] }),
       judge: person('大郎', d.husband, 0, -1000, { size: 2, density: 1.5, moods: {}, acts: d.finds }),
-      look: 290,
+      look: 250,
       things: [
         // Furniture
         flat(d.beam, 0, 720, 2400),
@@ -55,7 +55,7 @@ export default bundle({
         states('抽屉', d.drawerLooks, 1045, -210, 270),
         // The bed
         states('干净被子', { 叠好: d.dry, 铺开: { art: d.drySpread, width: 300 } }, 1045, 146, 220, { hidden: true }),
-        node('被子', { at: [735, -150], size: [290, 250] }, [
+        node('被子', { at: [735, -150], size: [290, 290] }, [
           pic('铺开', d.soakedSpread, 0, -58, 300, { look: 'paper' }),
           pic('对折', halfFolded(C.blue), 0, -30, 290, { hidden: true, look: 'paper' }),
           pic('叠好', d.soaked(210, 130, 2), 0, 20, 190, { hidden: true, look: 'paper' }),

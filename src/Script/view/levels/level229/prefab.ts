@@ -98,5 +98,4 @@ export default bundle({
   },
   sounds: [['bgm', '夜半']],
   cover: d.cover,
-  json: { 'json/levelData': { isTipScroll: true } },
 });

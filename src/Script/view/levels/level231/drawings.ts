@@ -51,7 +51,7 @@ const gown = (color: string, skirt: string, hem: string) =>
   path(`M88 180H212${hem}z`, skirt) +
   path('M110 14L150 92L190 14L178 6L150 58L122 6z', C.white) +
   rect(84, 164, 132, 24, C.amber, 6);
-export const rags = mix(290, 220, [
+export const rags = mix(290, 260, [
   art(
     300,
     300,
@@ -61,7 +61,7 @@ export const rags = mix(290, 220, [
       oval(190, 120, 14, 18, C.ink),
   ),
   145,
-  110,
+  130,
   230,
   68,
 ]);

@@ -14,7 +14,7 @@ export default bundle({
       place: d.home,
       walker: d.husband.as({ facing: 'left', arms: ['swing', 'down'] }),
       judge: person('备备', d.husband, 0, -1000, { size: 2, density: 1.3, moods: {}, acts: d.finds }),
-      look: 170,
+      look: 130,
       things: [
         // Furniture
         flat(sunlight(), -330, -360, 800, { look: 'bare' }),
@@ -39,7 +39,7 @@ export default bundle({
         // The bed
         node('床点', { at: [540, -90], size: [720, 480] }, [pic('湿', d.damp, 50, -50, 250, { look: 'bare' })]),
         pic('味道', stink('#8fb83a'), 650, 130, 240, { look: 'bare' }),
-        node('被子', { at: [650, -140], size: [300, 250] }, [
+        node('被子', { at: [650, -140], size: [420, 250] }, [
           pic('乱', d.crumpled, 20, -10, 380, { look: 'paper' }),
           pic('对折', halfFolded(C.jade), 0, 0, 230, { hidden: true, look: 'paper' }),
           pic('叠好', d.folded(3), 0, 40, 170, { hidden: true, look: 'paper' }),

@@ -78,5 +78,4 @@ export default bundle({
     ['灯亮时找左图的五处', '往下拉灯绳关灯，再找右图', '把鬼火拖到左墙的壁灯上，点长明灯'],
   ),
   cover: d.cover,
-  json: { 'json/levelData': { isTipScroll: true } },
 });

@@ -35,8 +35,7 @@ export const square = mix(
   rect(0, 0, 1500, 820, '#bfe3f5') + oval(1340, 110, 70, 70, '#fff3cf'),
   [cloud(), 200, 90, 220],
   [cloud(), 1100, 110, 170],
-  path('M860 440L1020 210L1110 310L1280 150L1500 400V500H860z', '#8fb0cf') +
-    path('M1280 150L1350 230L1290 210L1240 240L1215 212z', C.white),
+  path('M860 440L1020 210L1110 310L1280 150L1500 400V500H860z', '#8fb0cf'), // snow would look like a tail of the banner
   rect(0, 420, 1500, 400, '#f0d5a8') + rect(0, 396, 1500, 40, '#3f8f7a') + rect(0, 386, 1500, 16, C.white, 8),
   many(10, (i) =>
     i > 2 && i < 7
@@ -69,12 +68,12 @@ export const entrance = mix(
 );
 /** A mountain and a sea, both of nothing but 人. */
 export const crowds = mix(
-  420,
+  500,
   270,
-  path('M10 256L210 10L410 256z', '#8fb0cf') +
-    path('M-40 270V214q35-26 70 0t70 0t70 0t70 0t70 0t70 0t70 0V270z', '#5aa7dd'),
-  many(4, (row) => many(row + 1, (i) => put(print('人', 46, C.navy), 210 - row * 33 + i * 66, 62 + row * 40))),
-  many(7, (i) => put(print('人', 46, C.white), 34 + i * 59, 240, undefined, i % 2 ? 16 : -16)),
+  path('M50 256L250 10L450 256z', '#8fb0cf') +
+    path('M0 270V214q35-26 70 0t70 0t70 0t70 0t70 0t70 0t70 0V270z', '#5aa7dd'),
+  many(4, (row) => many(row + 1, (i) => put(print('人', 46, C.navy), 250 - row * 33 + i * 66, 62 + row * 40))),
+  many(7, (i) => put(print('人', 46, C.white), 74 + i * 59, 240, undefined, i % 2 ? 16 : -16)),
 );
 const sack = (w: number) =>
   put(
@@ -121,7 +120,7 @@ const slip = (color: string) =>
     [print('车票', 46, C.navy), 100, 30],
     [print('厕所旁边', 40, C.wine), 100, 74],
   );
-export const ticket = mix(220, 170, [slip('#d3efff'), 110, 85, 200, -12]);
+export const ticket = mix(220, 200, [slip('#d3efff'), 110, 100, 200, -12]);
 export const boaster = mix(
   460,
   450,

@@ -18,7 +18,7 @@ const passersBy = [
 ];
 const outside = [
   pic('进站口', d.entrance, 0, 260, 340, bare),
-  odd('人山人海', d.crowds, -500, 514, 420, bare),
+  odd('人山人海', d.crowds, -500, 514, 500, bare),
   odd('春运', d.springBearer, -360, STEPS - 50, 200, alive({ turn: 1.5, seconds: 1.6 })),
   odd('拉客', d.tout, -480, SQUARE - 20, 440),
   odd('满嘴跑火车', d.boaster, 500, SQUARE, 400),
@@ -29,7 +29,7 @@ const outside = [
   ]),
   pic('三轮车拖动', d.pushRight, -420, ROAD + 130, 560, { ...bare, hidden: true }),
   odd('请注意倒车', d.parrot, -125, ROAD + 192, 230, { hidden: true }),
-  odd('车票', d.ticket, 170, SQUARE - 60, 210, { z: 2 }),
+  odd('车票', d.ticket, 170, SQUARE - 74, 210, { z: 2 }),
 ];
 const inside = [
   odd('绿皮车', d.melonCoach, 370, 4, 720, bare),
@@ -50,7 +50,7 @@ export default bundle({
         pic('蒙版', d.platform, 0, 0, 1500, { ...bare, hidden: true, density: 0.9 }),
         layer('站内', [...inside, pic('closeBtn', round(icon('close'), C.red), 620, -590, 180)], true),
       ],
-      front: [caption(232, 366, { name: '2', width: 236 })],
+      front: [caption(176, 362, { name: '2', width: 228 })],
     }),
   },
   pictures: { 'img/w三轮车': drawn(d.tricycle, 120) },
@@ -63,5 +63,4 @@ export default bundle({
     ['点三轮车，再往右推，点出现的鹦鹉', '点地上的车票，再把它拖到进站口', '站里还有四处，点空白处出站'],
   ),
   cover: d.cover,
-  json: { 'json/levelData': { isTipScroll: true } },
 });

@@ -25,6 +25,7 @@ test.each([
   const { level } = await ready<FindPicture>(234);
   const from = level.part('行车记录仪').x;
   touch(level, '三轮车');
+  level.viewport.pan(0, 999); // down to the street
   for (let i = 0; i < 2; i++) swipe(level.part('三轮车拖动'), push);
   run(3.1);
   expect(level.part('行车记录仪').x - from).toBeCloseTo(way);

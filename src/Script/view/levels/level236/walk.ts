@@ -4,7 +4,6 @@ import { walk } from '#workbench';
 export default walk(async (p) => {
   await p.wait(0.5);
   await p.shot('opening');
-  await p.bringIntoView('锤子');
   await p.drag('锤子', '补墙缝');
   await p.waitFor('私房钱');
   await p.drag('丝袜1', '大嫂的腿');

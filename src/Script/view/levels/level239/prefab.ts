@@ -58,7 +58,7 @@ export default bundle({
         // What lies about
         states(
           '地图',
-          { 摊开: d.map, 对折: { art: d.halfMap, width: 240 }, 折好: { art: d.foldedMap(160), width: 180 } },
+          { 摊开: d.map, 对折: { art: d.halfMap, width: 212 }, 折好: { art: d.foldedMap(160), width: 180 } },
           -760,
           270,
           400,

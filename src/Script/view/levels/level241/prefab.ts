@@ -9,7 +9,7 @@ export default bundle({
     'prefab/level': findLevel(Level_241, {
       place: d.yard,
       picture: [
-        node('房子', { at: [-340, 410], size: [640, 540] }, [
+        node('房子', { at: [-340, 410], size: [760, 540] }, [
           pic('墙', d.wall, 0, -110, 640, { look: 'paper' }),
           pic('屋顶', d.roof, 0, 160, 760, { look: 'paper' }),
         ]),

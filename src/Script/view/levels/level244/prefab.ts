@@ -3,7 +3,7 @@ import { actor, node, pic, spot, use } from '#art/prefab/index.ts';
 import { Mask, TouchBlocker } from '#engine';
 import { person } from '#script/view/base/prefab.ts';
 import { debtLevel } from '#script/view/kinds/DebtLevel/prefab.ts';
-import { looks, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { looks, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import debt from './data.ts';
 import * as d from './drawings.ts';
 import { Level_244 } from './script.ts';
@@ -56,6 +56,7 @@ export default debtLevel(Level_244, debt, {
     usual(incense(), 610, -590, 170),
     usual(table('#9c4f3c', 760, 230), 110, -860, 760),
     odd('紫金钵火锅', d.hotBowl, -140, -672, 230, {}, [pic('热气', steam(), 0, 130, 130, { look: 'bare' })]),
+    pad(-140, -446, 130, 150, '紫金钵火锅'), // its steam
     odd('素鸡腿', d.drumstick, 100, -664, 210),
     pic('手机', d.phone, 330, -562, 115, { look: 'paper' }),
     odd('手机群聊', d.ringing, 330, -660, 180, { hidden: true }),

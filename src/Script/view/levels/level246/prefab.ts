@@ -62,7 +62,7 @@ export default debtLevel(Level_246, debt, {
     disguised('车爆胎', d.tyre, d.flatTyre, -380, 130, 220),
     looks('单车轮胎', { 前: d.cycleWheel(104), 后: d.cycleWheel(62) }, 380, 130, 220, [circle(220, 220)]),
     odd('海泥', d.mud, -25, 260, 290, { hidden: true }),
-    disguised('车门', d.door, d.door, -20, 365, 320),
+    { ...disguised('车门', d.door, d.door, -20, 365, 320), size: [390, 410] },
     node('boom', { at: [0, 130], hidden: true }, [blast('前轮', -380, 340), blast('后轮', 380, 340)]),
 
     // In front

@@ -31,15 +31,15 @@ export default debtLevel(Level_248, debt, {
   picture: [
     // The wall
     usual(door(C.walnut, { open: true, behind: '#8a7ba0', w: 290, h: 720 }), -590, -105, 290),
-    s.wallSafe(-285, 250, odd('私房钱', d.savings, -285, 155, 190, { hidden: true }), d.wall),
+    person('女人', d.mother, -590, -270, { size: 1.4, moods: { daiji: {} } }),
+    s.wallSafe(-285, 250, odd('私房钱', d.savings, -328, 155, 190, { hidden: true }), d.wall),
     odd('跑车钥匙', d.carKey, -590, 635, 150),
     odd('陈年欠条', d.oldDebt, -290, 530, 150, { turn: -5 }),
 
     // The four
     pic('沙发', d.couch, 380, 10, 680, { look: 'paper' }),
-    person('女人', d.mother, -590, -270, { size: 1.4, moods: { daiji: {} } }),
     person('小女孩', d.daughter, -375, -330, { size: 1.1, moods: { daiji: {} } }),
-    victim('小三', d.mistress, 385, -230, { size: 1.45 }),
+    victim('小三', d.mistress, 425, -230, { size: 1.45 }),
     victim('男人', d.father, -20, -290, { size: 1.6 }),
     odd('高尔夫拖把', d.golfMop, 640, -330, 180),
     odd('金饭碗', d.goldBowl, -200, -50, 160),

@@ -10,7 +10,7 @@ import { CODE } from './data.ts';
 /** He has paid nothing for his daughter in three years, and has dressed his penthouse in cardboard for the visit. */
 export class Level_248 extends SafeDebt {
   override opening = { entry: '点击女人', after: 1 };
-  override talk: TalkForm = { silences: false, row: 7 };
+  override talk: TalkForm = { silences: false, row: 6 };
   override end: EndForm = { restartsAfter: 2 };
 
   protected override setUp(): void {

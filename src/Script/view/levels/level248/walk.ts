@@ -3,6 +3,7 @@ import { walk } from '#workbench';
 import { CODE } from './data.ts';
 
 export default walk(async (p) => {
+  await p.wait(3); // she says what she has come for
   await strike(p, '花盆', '墙壁', '电脑', '砸地板点', '小三');
   await p.tap('抽屉1');
   await p.shot('wrecked');

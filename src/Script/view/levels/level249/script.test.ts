@@ -10,6 +10,7 @@ test('the door opens after the password only', async () => {
 
 test('a device shows while the scanner is over it, and not once that is put away', async () => {
   const { level } = await ready<FindPicture>(249);
+  level.viewport.pan(0, 999); // down to the scanner
   const scanner = level.part('扫描仪');
   const home = { x: scanner.x, y: scanner.y };
   const device = level.part('智能眼').toWorld();

@@ -9,6 +9,7 @@ export default walk(async (p) => {
   await p.wait(0.6);
   await p.shot('door');
   for (const device of ['充电口', '智能眼']) {
+    await p.bringIntoView('扫描仪');
     await p.drag('扫描仪', p.beside(device, 0, -95));
     await p.shot(device);
     await p.tap(device);

@@ -156,11 +156,11 @@ export const polarBear = sitter(
   [e('fish'), 100, 172, 84],
 );
 export const dog = sitter(
-  line('M160 200q44-10 30-56', C.oak, 16) +
+  line('M150 204Q198 204 186 164Q180 148 168 158', C.wood, 15) +
     body +
     face +
-    oval(32, 76, 20, 46, FUR) +
-    oval(168, 76, 20, 46, FUR) +
+    oval(32, 76, 20, 46, C.wood) +
+    oval(168, 76, 20, 46, C.wood) +
     patches +
     eyes +
     rect(88, 112, 24, 36, C.pink, 12) +

@@ -20,9 +20,9 @@ export default bundle({
 
         usual(d.eating, -430, 160, 205, { flip: true }),
         usual(d.withMilk, -30, 160, 200, { turn: -12 }),
-        usual(d.sitting, 140, 160, 180, { turn: 8 }),
-        usual(d.dozing, 490, 160, 190, { turn: 12 }),
-        usual(d.cub, 630, 160, 170, { flip: true }),
+        usual(d.sitting, 136, 160, 180, { turn: 8 }),
+        usual(d.dozing, 506, 160, 190, { turn: 12 }),
+        usual(d.cub, 640, 160, 170, { flip: true }),
         odd('奶牛', d.cow, -610, 160, 195),
         odd('饭团', d.riceBall, -230, 160, 185),
         odd('小狗', d.dog, 320, 160, 195, alive({ turn: 2 })),

@@ -76,7 +76,7 @@ export default debtLevel(Level_250, debt, {
     actor('大嫂', puppet(d.wife, { daiji: 'idle' }), -570, -655, 510),
     actor('阿富', puppet(d.hero, { chang: 'idle', sha: { does: 'cheer', seconds: 0.8 } }), -290, -655, 510),
     { ...ware('撒钱', -270, -850), hidden },
-    ware('塑料袋', 598, -660),
+    ware('塑料袋', 604, -695),
     pile('钱堆1', -80),
     pile('钱堆2', 105),
     pile('钱堆3', 280),

@@ -142,7 +142,7 @@ export default debtLevel(Level_251, debt, {
     pic('简历', d.pile, 440, -745, 190, { look: 'paper' }),
     inFront(d.tray, 440, -825, 230),
     pic('手机', d.phone, 190, DESK + 70, 130, { look: 'paper' }, [
-      pic('新消息', e('red-heart'), 56, 90, 70, alive({ turn: 12 })),
+      pic('新消息', e('red-heart'), 42, 78, 70, alive({ turn: 12 })),
     ]),
     unseen('晚上有约', 190, DESK + 70),
     hammerAt(-500, -760, 90),

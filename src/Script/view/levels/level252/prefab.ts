@@ -37,12 +37,12 @@ export default debtLevel(Level_252, debt, {
     pic('吊灯', d.lantern, 600, 750, 150, { look: 'paper' }),
     odd('蛐蛐别墅', d.cricketVilla, 110, 440, 190),
     odd('告密鹦鹉', d.parrot, 380, 590, 220),
-    odd('饭费账单', d.foodBill, -370, 240, 140, { turn: 5 }),
     odd('翡翠马桶', d.jadeToilet, 600, -95, 210, { hidden: true }),
     node('厕所门', { at: [585, 225], size: [260, 660] }, [pic('门扇', d.leaf, 0, 0, 260, { look: 'paper' })]),
 
     // The family
     person('高中生', d.student, -590, -260, { size: 1.35, moods: { daiji: {} } }),
+    odd('饭费账单', d.foodBill, -370, 240, 140, { turn: 5 }),
     victim('女人', d.aunt, 330, -250, { size: 1.35 }),
     victim('男人', d.uncle, -80, -290, {
       size: 1.55,

@@ -70,7 +70,7 @@ export const compartment = mix(
         14,
       ),
   ),
-  [tag('硬卧 8 车', '#2f6b55'), 630, 1046, 200],
+  [tag('硬卧 8 车', '#2f6b55'), 612, 1046, 166],
   line('M530 300v50M970 300v50', C.steel, 6),
   [e('billed-cap'), 546, 366, 84],
   [e('handbag'), 956, 384, 90],

@@ -46,7 +46,6 @@ export default bundle({
         odd('排队的无常', d.ushers, 550, -110, 330),
         odd('催工花圈', d.wreath, 590, -870, 270),
         odd('画的大饼', d.drawnPie, -490, -705, 190),
-        decoy(d.attendant, -160, -890, 370, alive({ turn: 1, seconds: 0.3 })),
 
         states(
           '柜门',
@@ -58,6 +57,7 @@ export default bundle({
         odd('有血迹的奖杯', d.trophy, -540, 214, 180, { hidden }),
         pic('手机', d.phone, 130, -660, 180, { look: 'paper', ...alive({ turn: 4, seconds: 0.25 }) }),
         odd('加班短信', d.message, 70, -560, 330, { hidden }),
+        decoy(d.attendant, -160, -890, 370, alive({ turn: 1, seconds: 0.3 })),
         step('先点开柜门', -450, 500),
         step('先点手机', 130, -820),
       ],

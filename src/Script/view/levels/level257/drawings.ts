@@ -36,7 +36,7 @@ export const salesman = doll('man', {
   mood: 'smug',
   arms: ['hold', 'show'],
 });
-export const unmasked = { does: 'haunt', mood: 'evil', skin: '#cfe6df', seconds: 0.8 } as const;
+export const unmasked = { does: 'grab', mood: 'evil', skin: '#cfe6df', seconds: 0.8 } as const;
 
 // ---- The jet, in the numbers of the whole picture
 const HULL =

@@ -68,7 +68,7 @@ export default debtLevel(Level_257, debt, {
     ),
 
     odd('导航灯', d.lantern, -520, 560, 180, alive({ turn: 5 })),
-    person('销售', d.salesman, -510, -1010, { size: 1.55, moods: { daiji: {} }, acts: { gui1: d.unmasked } }),
+    person('销售', d.salesman, -510, -910, { size: 1.55, moods: { daiji: {} }, acts: { gui1: d.unmasked } }),
   ],
   fixed: [closeButton('closeViewBtn')],
   over: [floorTag('底价：？？？'), glassAt(170, -80, '放大镜', 90)],

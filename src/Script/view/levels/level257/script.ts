@@ -1,4 +1,4 @@
-import { type Label, moveTo, type Node, type Running, Skeleton, wait } from '#engine';
+import { type Label, moveBy, moveTo, type Node, type Running, Skeleton, scaleTo, together, wait } from '#engine';
 import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
 import { DebtLevel, type EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
@@ -7,6 +7,8 @@ import { SceneLayers } from '#script/view/kinds/FindPicture/SceneLayers.ts';
 const [OUTSIDE, CABIN] = [0, 1];
 /** How far the salesman sinks to be out of sight. */
 const SUNK = 1110;
+/** How far he rises when he has shown his true face, and has grown. */
+const LOOMS = 130;
 
 /** A private jet, going cheap. It is made of paper, and so is its crew. */
 export class Level_257 extends DebtLevel {
@@ -93,10 +95,13 @@ export class Level_257 extends DebtLevel {
     super.ShowGameEnd();
     this.sinking?.stop();
     this.salesman.y = this.standsAt;
-    const doll = this.salesman.need(Skeleton);
+    const { salesman } = this;
+    const doll = salesman.need(Skeleton);
+    this.schedule(() => this.dialogue.speech.follow());
     this.scheduleOnce(() => {
       doll.timeScale = 0.5;
       doll.play('gui1', 1);
+      salesman.run(together(scaleTo(0.4, 1.5), moveBy(0.4, 0, LOOMS)));
     }, 0.1);
   }
 }

@@ -2,6 +2,7 @@ import { C, paperServant, puppet } from '#art/kit/index.ts';
 import { actor, bundle, caption, inTime, node, overlay, pic, ref, speech, spoken, use } from '#art/prefab/index.ts';
 import { Widget } from '#engine';
 import { endView } from '#script/view/base/ending/prefab.ts';
+import { Grip } from '#script/view/base/Grip.ts';
 import { checklist, person } from '#script/view/base/prefab.ts';
 import { StopPropagation } from '#script/view/base/StopPropagation.ts';
 import { alive, findLevel, looks } from '#script/view/kinds/FindPicture/prefab.ts';
@@ -47,7 +48,7 @@ export default bundle({
         pic('脚印2', d.footprint, -300, -260, 220, { look: 'bare', hidden, turn: 10 }),
         pic('脚印3', d.footprint, -70, -310, 220, { look: 'bare', hidden, turn: 20 }),
         pic('床', d.bed, -360, -560, 720, { look }),
-        pic('棺材', d.coffin, -270, -560, 720, later, [pic('棺盖', d.lid, -120, 125, 720, { look })]),
+        pic('棺材', d.coffin, -270, -560, 720, later, [pic('棺盖', d.lid, -120, 125, 720, { look, is: [use(Grip)] })]),
         node('鞋子点', { at: [-360, -815], size: [420, 260] }),
         pic('火盆', d.brazier, 490, -920, 380, { look }, [
           node('炭'),

@@ -36,6 +36,7 @@ export class Level_258 extends FindPicture {
   protected override setUp(): void {
     const bubble = GlobalData.gmConfig.isOpenHQTalk ? this.speakItem : null;
     this.bubbles = new Speech(this, this.speeches, bubble, null, 14);
+    this.schedule(() => this.bubbles.follow()); // he is carried about while he speaks
     this.pass(...this.showImg.children);
     this.button('柜子', (cabinet) => this.useCabinet(cabinet));
     warnOfHorror(this, () => this.scheduleOnce(this.GameStart, 1.3));

@@ -117,7 +117,7 @@ export default bundle({
       fixed: [cover],
       over: [sceneProgress(['门口', '客厅', '卧室'], -26)],
       front: [
-        ...countdown(-80, undefined, { bottom: 338 }),
+        ...countdown(-80, undefined, { bottom: 346 }),
         caption(0, 477, { width: 600, scale: 0.88, is: [use(SafeWidget, { top: 148 })] }),
         { ...growingPages('电视', { 新闻: d.television }, 660), density: 1.2 },
         { ...growingPages('分手信', { 信: d.letter }, 1240), density: 0.6 },

@@ -30,7 +30,7 @@ test('a close look shows all of itself, wherever the picture is, and brings that
   viewport.zoom(0.3);
   viewport.pan(-100, -2000);
   const { x, y, scale } = showImg;
-  act(level, '阳台', 0.2);
+  act(level, '阳台', '阳台', 0.2);
   expect([showImg.x, showImg.y, showImg.scale]).toEqual([0, 0, level.minImageScale]);
   finger(showImg.toWorld({ x: 0, y: 600 }));
   expect([level.part('阳台UI').active, showImg.x, showImg.y, showImg.scale]).toEqual([false, x, y, scale]);

@@ -101,13 +101,14 @@ export class Level_259 extends FindPicture {
     for (const thing of things) this.part(thing).active = shown;
   }
   /** Opens a close look, or leaves it. All of it can be seen: meanwhile the picture stands in the middle of its window. */
-  lookAt(opens: boolean, ...things: readonly string[]): void {
+  lookAt(opens: boolean, view: string, ...things: readonly string[]): void {
     const { showImg, viewport, before } = this;
+    if (this.part(view).active === opens) return; // a second tap, before the first has opened it
     const to = opens ? { x: 0, y: 0, scale: this.minImageScale } : before;
     this.before = { x: showImg.x, y: showImg.y, scale: showImg.scale };
     viewport.zoom(to.scale - showImg.scale);
     viewport.pan(to.x - showImg.x, to.y - showImg.y);
-    this.reveal(opens, ...things);
+    this.reveal(opens, view, ...things);
   }
   /** Shows and speaks the tip of that name, if there is one. Gives its seconds. */
   tell(name: string): number {

@@ -25,7 +25,7 @@ import {
 // ---- Terraces in high summer
 const TERRACES = ['#c5d97a', '#e5cf62', '#a9cb62', '#e9bd4e', '#c79a5b'];
 const terrace = (i: number): string => {
-  const edge = `M-560 ${-400 + i * 66}q280 ${i % 2 ? 70 : -70} 560 0t560 0`;
+  const edge = `M-560 ${-400 + i * 62}q280 ${i % 2 ? 100 : -40} 560 ${60 - i * 8}t560 ${60 - i * 8}`;
   return path(`${edge}V970H-560z`, TERRACES[i] as string) + line(edge, dark(0.14), 9);
 };
 const seedling = (x: number, y: number): string => line(`M${x} ${y}v-34m0 34l-15-24m15 24l15-24`, '#5f9a3a', 6);
@@ -33,7 +33,7 @@ export const fields = centred(
   1100,
   1940,
   rect(-550, -970, 1100, 970, '#ffe9b8'),
-  path('M-550-380Q-380-660-190-450Q-40-600 130-440Q350-620 550-400V0H-550z', '#bfd6a8'),
+  path('M-550-420Q-390-640-190-450Q-70-530 90-380Q330-420 550-310V0H-550z', '#bfd6a8'),
   [cloud(), -220, -760, 260],
   [cloud(), 250, -820, 200],
   many(5, terrace),

@@ -98,7 +98,6 @@ export default debtLevel(Level_261, debt, {
     pic('地毯', d.carpet, 60, -295, 440, PAPER),
 
     // The lane
-    odd('改口茶', d.tea, -390, -440, 190),
     person('伴郎左', d.fitter, -570, LANE.ground, {
       size: LANE.size,
       moods: { daiji1: {}, daiji2: { arms: ['shrug', 'shrug'] } },
@@ -109,6 +108,7 @@ export default debtLevel(Level_261, debt, {
       moods: { daiji1: {} },
       acts: { ding: 'still', daiji2: { does: 'love', seconds: 0.7, arms: ['heart', 'heart'], holds: {} } },
     }),
+    odd('改口茶', d.tea, -390, -440, 190),
     person('伴郎右', d.gunner, 590, LANE.ground, { size: LANE.size, moods: { daiji: {} }, acts: { ding: 'still' } }, [
       node('粒子', { at: [-190, 50], hidden, is: [confetti] }),
     ]),

@@ -45,7 +45,6 @@ export default debtLevel(Level_263, debt, {
     odd('母女的合照', d.photograph, -260, 190, 270),
     node('相框', { at: [-260, 302], size: [270, 225] }),
     odd('貂皮抹布', d.mink, 620, 240, 200),
-    odd('保健床垫', d.mattress, -570, -245, 300),
     pic('挂绳', d.hook, -560, 140, 60, { look: 'bare' }),
     odd('小灵通', d.oldPhone, -560, -90, 125),
 
@@ -55,6 +54,7 @@ export default debtLevel(Level_263, debt, {
     odd('巨婴奶瓶', d.bottle, 305, -220, 135, { turn: -10 }),
     odd('退休金卡', d.pensionCard, 500, -300, 180, { turn: 6 }),
     person('女人', d.daughter, -330, -560, { size: 1.3, moods: { daiji: {} } }),
+    odd('保健床垫', d.mattress, -570, -245, 300),
     person('男人', d.father, -590, -760, { size: 1.2, moods: { daiji: {} } }),
 
     // In front

@@ -104,7 +104,7 @@ export const board = art(
     path('M0 150L26 0H38L16 140H298L300 150z', dark(0.4)) +
     many(4, (i) => oval(56 + (i % 2) * 190, 24 + Math.floor(i / 2) * 98, 6, 5, C.silver)),
 );
-export const openToilet = mix(220, 340, [toilet(), 110, 170, 220], rect(34, 4, 152, 34, '#3f7fb0', 12));
+export const openToilet = mix(220, 370, [toilet(), 110, 185, 220], rect(34, 19, 152, 34, '#3f7fb0', 12));
 export const lid = art(
   200,
   80,

@@ -40,8 +40,8 @@ export default debtLevel(Level_268, debt, {
     odd('确诊转盘', d.wheel, -270, 30, 220),
     odd('收费鞋套', d.overshoes, -20, -50, 190),
     odd('全身绷带', d.mummy, 90, -890, 580),
-    person('医生', d.doctor, -540, -820, { size: 1.15, moods: { daiji: {} }, slots: d.knives }),
-    person('家属', d.wife, 550, -820, { size: 1.15, moods: { daiji: {} } }),
+    person('医生', d.doctor, -540, -640, { size: 1.15, moods: { daiji: {} }, slots: d.knives }),
+    person('家属', d.wife, 550, -640, { size: 1.15, moods: { daiji: {} } }),
     pic('暗场景', d.gloom, 0, 0, undefined, { size: [2000, 2400], look: 'bare', opacity: 175, hidden }),
     // What changes in the dark shines through it.
     node('底图', {}, [
@@ -59,7 +59,7 @@ export default debtLevel(Level_268, debt, {
       '光明放大镜',
       size,
       tint('光明镜片', size, '#fff4d2', [
-        odd('杀猪刀', d.butcher, -410, -730, 190, { hidden }),
+        odd('杀猪刀', d.butcher, -410, -550, 190, { hidden }),
         odd('医者人心', d.trueMotto, 0, 545, 210, { hidden }),
         odd('兽医执照', d.vet, -230, 520, 180, { hidden }),
         odd('可乐吊瓶', d.cola, -190, -500, 170, { hidden }),

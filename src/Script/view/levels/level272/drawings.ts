@@ -120,8 +120,8 @@ export const banner = mix(
   200,
   300,
   pennant('', C.red, { w: 200, h: 300 }).svg,
-  [word('良心商家', { size: 50, color: C.yellow, vertical: true, font: 'brush' }), 134, 146],
-  [word('妈妈赠', { size: 50, color: C.yellow, vertical: true, font: 'brush' }), 66, 150],
+  [word('良心\n商家', { size: 74, color: C.yellow }), 100, 113],
+  [word('妈妈赠', { size: 50, color: C.yellow }), 100, 219],
 );
 export const speaker = mix(
   190,

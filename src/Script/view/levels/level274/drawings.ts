@@ -92,8 +92,8 @@ export const bulge = mix(
   oval(190, 100, 130, 56, dark(0.07)),
   line('M190 100l-60-30l-50 14M190 100l50-44l70 6M190 100l20 50l60 20M190 100l-50 44', C.wood, 6),
   many(4, (i) => oval(150 + i * 28, 176 + (i % 2) * 26, 6, 8, C.steel)),
-  [word('咚咚', { size: 60, color: C.wine }), 70, 170, 116, -12],
 );
+export const knocks = word('咚咚', { size: 60, color: C.wine });
 export const hole = art(
   380,
   220,

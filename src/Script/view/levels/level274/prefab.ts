@@ -11,6 +11,7 @@ export default bundle({
       place: d.livingRoom,
       picture: [
         pic('天花板', d.bulge, 170, 750, 380, { look: 'bare' }, [
+          pic('咚咚', d.knocks, -120, -60, 116, { look: 'bare', turn: -12 }),
           pic('窟窿', d.hole, 0, 0, 380, { look: 'bare', hidden: true }),
         ]),
         odd('弄坏天花板', d.neighbour, 170, 490, 290, { hidden: true }),

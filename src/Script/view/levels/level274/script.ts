@@ -1,5 +1,6 @@
 import type { Node } from '#engine';
 import { growCloseUp } from '#script/view/base/closeUp.ts';
+import { showOnly } from '#script/view/base/moves.ts';
 import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** The doctor has ordered rest. From the sofa, with the cuff on, one sees why the reading will not come down. */
@@ -21,7 +22,7 @@ export class Level_274 extends Level_194 {
   }
 
   private breakThrough(ceiling: Node): void {
-    ceiling.child('窟窿').active = true;
+    showOnly(ceiling, '窟窿');
     this.scheduleOnce(() => void (this.part('弄坏天花板').active = true), 0.5);
   }
 }

@@ -64,10 +64,10 @@ export default debtLevel(Level_275, debt, {
       pic('红灯', d.redLight, 16, 26, 70, LATER),
       circle(160, 140),
     ]),
-    node('闪烁的灯', { at: [-160, -8], size: [200, 200] }, [
-      pic('光', d.glow, 0, -50, 300, BARE),
-      pic('灯', d.lamp, 0, 0, 200, { look: 'paper' }),
-      circle(200, 200),
+    node('闪烁的灯', { at: [-160, -58], size: [300, 300] }, [
+      pic('光', d.glow, 0, 0, 300, BARE),
+      pic('灯', d.lamp, 0, 50, 200, { look: 'paper' }),
+      circle(200, 200, 0, 50),
     ]),
     disguised('一碰就碎的桌子', d.table, d.cardboard, 200, -520, 320),
     node('砸地板点', { at: [-190, -710], size: [460, 230] }, [

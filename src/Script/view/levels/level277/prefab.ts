@@ -28,12 +28,11 @@ export default debtLevel(Level_277, debt, {
     ['照水箱和路灯', glass, d.soup],
     ['照电梯和保安亭', glass, d.watchman],
     ['照花丛和意见箱', glass, d.letterbox],
-    ['砍到888再成交', d.agent],
+    ['砍到0再成交', d.agent],
   ],
   cover: d.cover,
   values: {
     lens: ref('镜子', Lens),
-    minMoney: 888,
     minMoneyLabel: ref('minMoneyLabel', Label),
     nowCheckBtn: ref('nowCheckBtn'),
   },

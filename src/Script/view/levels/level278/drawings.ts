@@ -1,6 +1,7 @@
 import {
   art,
   C,
+  clip,
   dark,
   doll,
   emoji as e,
@@ -21,7 +22,7 @@ import { bedstead, crackedWall, doors, mattress, townWindow } from '#script/view
 import { ROOM, says } from '#script/view/kinds/TidyUp/prefab.ts';
 import type { chores } from './data.ts';
 
-export const [WALL, FLOOR, UNITS] = ['#f9d9d6', '#e9c9a0', '#8fb4d9'];
+export const [WALL, FLOOR, UNITS, SUN] = ['#f9d9d6', '#e9c9a0', '#8fb4d9', 'rgba(255,200,140,0.3)'];
 /** Its headboard is a shell of silk. */
 export const bed = bedstead(
   C.amber,
@@ -100,20 +101,28 @@ export const noodles = mix(
 );
 const SLAB = 'M26 0H274L300 150H0z';
 export const plugged = art(300, 150, path(SLAB, FLESH) + curls(38, 22, 8, 6));
-export const floor = (cracked: boolean) =>
-  art(
-    300,
-    150,
-    path(SLAB, FLOOR) +
-      (cracked
-        ? path(SLAB, dark(0.08)) +
-          line(
-            'M150 76L104 50L56 58M150 76L200 44L250 50M150 76L176 116L236 130M150 76L96 112L40 120M104 50L110 14',
-            '#5b4a63',
-            6,
-          )
-        : path(SLAB, light(0.2))),
-  );
+export const crackedFloor = art(
+  300,
+  150,
+  path(SLAB, FLOOR) +
+    path(SLAB, dark(0.08)) +
+    line(
+      'M150 76L104 50L56 58M150 76L200 44L250 50M150 76L176 116L236 130M150 76L96 112L40 120M104 50L110 14',
+      '#5b4a63',
+      6,
+    ),
+);
+/** Its tiles go on those around it, and the sun falls on its upper edge as there. */
+export const mendedFloor = art(
+  300,
+  150,
+  clip(
+    path(SLAB, C.ink),
+    rect(0, 0, 300, 150, FLOOR) +
+      many(4, (i) => rect(i * 120 - 90, i % 2 ? -25 : 95, 120, 120, light(0.28))) +
+      rect(0, 0, 300, 44, SUN),
+  ),
+);
 export const plaster = art(250, 322, rect(0, 0, 250, 322, WALL, 10));
 export const niche = art(220, 220, rect(0, 0, 220, 220, '#3b2a45', 8) + rect(0, 200, 220, 20, '#b9694f', 4));
 export const rails = art(

@@ -43,7 +43,7 @@ export default bundle({
       look: -500,
       things: [
         // Furniture
-        flat(sunlight('rgba(255,200,140,0.3)'), -20, -340, 800, { look: 'bare' }),
+        flat(sunlight(d.SUN), -20, -340, 800, { look: 'bare' }),
         flat(airConditioner(), -370, 510, 340),
         flat(d.window, 200, 370, 600),
         flat(d.rails, -740, 315, 230, { look: 'bare' }),
@@ -78,9 +78,9 @@ export default bundle({
         states('烤箱', d.ovens, 1050, -105, 250),
         node('暗格钱', { at: [-120, -570], size: [300, 190] }, boxes([0, -10])),
         node('暗格', { at: [-120, -570], size: [300, 190] }, [
-          pic('完好', d.floor(true), 0, 0, 300, { look: 'bare' }),
+          pic('完好', d.crackedFloor, 0, 0, 300, { look: 'bare' }),
           pic('面饼', d.plugged, 0, 0, 300, { hidden: true, look: 'bare' }),
-          pic('补好', d.floor(false), 0, 0, 300, { hidden: true, look: 'bare' }),
+          pic('补好', d.mendedFloor, 0, 0, 300, { hidden: true, look: 'bare' }),
           puff(),
         ]),
         node('榴莲', { at: [330, -60], size: [210, 200] }, [

@@ -1,5 +1,6 @@
 import { call, moveTo, type Node, type Vec2 } from '#engine';
 import type { DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import { unlock } from '#script/view/kinds/DebtLevel/tools.ts';
 
 /** Where the second auntie stands, seen from the first. */
 const BESIDE = { x: 200, y: -50 };
@@ -29,6 +30,7 @@ export function jumpQueue(level: DebtLevel): void {
   };
   const turnRound = (): void => {
     for (const auntie of [first, second]) auntie.scaleX *= -1;
+    unlock(spot);
     level.OnAnswer(spot);
   };
   const jump = (): void => {

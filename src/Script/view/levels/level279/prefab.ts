@@ -2,7 +2,7 @@ import { puppet } from '#art/kit/index.ts';
 import { actor, circle, node, pic, ref } from '#art/prefab/index.ts';
 import { endView } from '#script/view/base/ending/prefab.ts';
 import { person } from '#script/view/base/prefab.ts';
-import { debtLevel, disguised } from '#script/view/kinds/DebtLevel/prefab.ts';
+import { debtLevel, disguised, locked } from '#script/view/kinds/DebtLevel/prefab.ts';
 import { alive, looks, odd } from '#script/view/kinds/FindPicture/prefab.ts';
 import debt from './data.ts';
 import * as d from './drawings.ts';
@@ -62,7 +62,7 @@ export default debtLevel(Level_279, debt, {
     person('售票员', d.seller, -530, -810, { size: 0.9, moods: { daiji1: {}, daiji2: d.trueFace } }),
     pic('高层底图', d.counter, -530, -780, 400, { look }),
     odd('海报', d.poster, -530, -880, 300),
-    node('大妈插队', { at: [-190, -620], size: [260, 380] }, [circle(440, 400, 100, -25)]), // around both
+    node('大妈插队', { at: [-190, -620], size: [260, 380] }, [locked(440, 400, 100, -25)]), // around both
     person('小哥', d.youth, -190, -822, visitor),
     person('大妈', d.auntie, 200, -822, visitor, [pic('包', d.bag, 80, -130, 120, { look })]),
     person('大妈2', d.sister, 400, -872, visitor),

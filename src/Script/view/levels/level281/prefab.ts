@@ -89,7 +89,7 @@ export default debtLevel(Level_281, debt, {
       hidden,
     ),
 
-    person('男人', d.debtor, -520, -890, { size: 1.05, moods: { daiji: {} } }),
+    person('男人', d.debtor, -520, -740, { size: 1.05, moods: { daiji: {} } }),
   ],
   over: [sceneProgress(['门口', '客厅', '卧室'], -112)],
   front: [growingPages('电视', { 新闻: d.tvOn }, 660)],

@@ -57,7 +57,7 @@ const scholar = node('宁采臣', { at: [-170, -680], size: [220, 400] }, [
 
 const inside = node('晚上屋里', hidden, [
   node('门洞', { at: [-325, 228], size: [420, 495], is: [use(Mask)] }, [
-    node('鬼手', { at: [-140, 30], size: [380, 200] }, [
+    node('鬼手', { at: [-140, 30], size: [380, 250] }, [
       pic('手', d.hand, -50, 0, 300, bare),
       pic('玩偶', d.toy, 110, -30, 130),
       pic('箭头', arrow(), 130, 90, 150, { ...hidden, is: [use(Wobble, { turn: 0, breath: 0.12, seconds: 1 })] }),
@@ -177,5 +177,4 @@ export default bundle({
   ], // biome-ignore format: a list
   cover: d.cover,
   answer: d.answer,
-  json: { 'json/levelData': { isTipScroll: true } },
 });

@@ -106,5 +106,4 @@ export default bundle({
   ], // biome-ignore format: a list
   cover: d.cover,
   answer: d.answer,
-  json: { 'json/levelData': { isTipScroll: true } },
 });

@@ -1,6 +1,7 @@
 import { arrow, C, tape } from '#art/kit/index.ts';
 import { actor, bundle, node, overlay, pic, text, use } from '#art/prefab/index.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
+import { Grip } from '#script/view/base/Grip.ts';
 import {
   beats,
   cardPictures,
@@ -62,7 +63,7 @@ export default bundle({
           pic('兜里', d.wink, 44, -340, 64, beating),
         ]),
         node('移动路人手', { at: [420, -560], size: [200, 260], hidden: true }, [
-          pic('滑', arrow(C.yellow), 50, 190, 110, { turn: 90, ...beating }),
+          pic('滑', arrow(C.yellow), 50, 190, 110, { turn: 90, is: [beats, use(Grip)] }),
         ]),
         pic('垃圾桶番茄酱', d.ketchup, -620, -300, 80, hidden),
         prop('点击番茄酱显示', d.ketchup, -470, -640, 90, { hidden: true, turn: 60 }),

@@ -33,7 +33,10 @@ export default bundle({
         pic('黑暗料理', d.dish, 450, 420, 210),
         shrinkable('煤气罐', d.gas, 645, 150, 150),
         // The bed
-        node('丈夫', { at: [-20, 240], size: [300, 480] }, [actor('人', d.sleeper, 0, 0, 670)]),
+        node('丈夫', { at: [-20, 240], size: [300, 480] }, [
+          actor('人', d.sleeper, 0, 0, 670),
+          node('梦话', { at: [50, 0], size: [300, 480] }), // where he mumbles
+        ]),
         pic('被子', d.quilt, -20, -80, 680, { look: 'paper' }),
         pic('聊天记录', d.phone, 170, -40, 120, { turn: 20 }),
         pic('除颤器', d.paddles, 20, -340, 290),
@@ -65,5 +68,4 @@ export default bundle({
   sounds: ['成功', '敲木板', ['xxx', '打呼噜'], ['bgm1', '偷偷摸摸']],
   cover: d.cover,
   answer: d.answer,
-  json: { 'json/levelData': { isTipScroll: true } },
 });

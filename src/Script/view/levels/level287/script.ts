@@ -57,7 +57,7 @@ export class Level_287 extends EvidencePick<Find> {
     this.scheduleOnce(this.lieBack, seconds);
     this.moveHusband('qishen_biyan', RISE.half, () => {
       this.act('丈夫', 'daiji_qishen_biyan');
-      this.say('丈夫', '...', 2, 'xxx');
+      this.say('丈夫/梦话', '...', 2, 'xxx');
     });
   }
   private lieBack(): void {

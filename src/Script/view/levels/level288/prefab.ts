@@ -91,5 +91,4 @@ export default bundle({
   sounds: ['成功', '敲木板', ['xxx', '砰烟雾'], ['bgm1', '侦探']],
   cover: d.cover,
   answer: d.answer,
-  json: { 'json/levelData': { isTipScroll: true } },
 });

@@ -165,5 +165,4 @@ export default bundle({
   texts: { digits: 'x0123456789' },
   cover: d.cover,
   answer: d.answer,
-  json: { 'json/levelData': { isTipScroll: true } },
 });

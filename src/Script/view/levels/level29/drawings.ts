@@ -1,7 +1,7 @@
 import {
   art,
   C,
-  cropped,
+  clip,
   dark,
   doll,
   type EmojiName,
@@ -30,8 +30,8 @@ const broker = (mood: Mood) =>
 export const pawnbroker = broker('suspicious');
 
 const COUNTER = 720;
-/** The same in the same place, down to the counter: 250 x 300. */
-export const amazed = cropped(mix(250, 300, [broker('surprised'), 125, 170, 250]));
+/** His head in the same place, which lies on his other one: 250 x 300. */
+export const amazed = mix(250, 300, clip(rect(62, 0, 188, 186, '#000'), put(broker('surprised'), 125, 170, 250)));
 /** With its ticket. */
 const pledge = (name: EmojiName, x: number, y: number, width = 88): string =>
   put(e(name), x, y, width) + rect(x + 18, y + 18, 20, 36, C.butter, 3) + oval(x + 28, y + 26, 3, 3, C.red);

@@ -1,6 +1,7 @@
 import { art, C, dark, emoji, finger, oval, rect } from '#art/kit/index.ts';
 import { actor, bundle, inTime, node, overlay, pic, spoken, text, use } from '#art/prefab/index.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
+import { Grip } from '#script/view/base/Grip.ts';
 import { BAR, beats, progressLevel, prop, standing } from '#script/view/kinds/PrefixItemScene/prefab.ts';
 import { BOYS_WISH, GOAL, mSoundTimeObj, patter, requests, WISH } from './data.ts';
 import * as d from './drawings.ts';
@@ -60,7 +61,9 @@ export default bundle({
         prop('移动靶子', d.board, 880, -50, 300, hidden),
         standing('移动铁铲', d.shovel, 1070, -820, 150, hidden),
         standing('移动玉米', d.corn, 40, -1240, 280, hidden),
-        standing('移动电钻', d.drill, -450, -1112, 270, hidden, [pic('logo', d.cob, -120, 50, 170, hidden)]),
+        standing('移动电钻', d.drill, -450, -1112, 270, hidden, [
+          pic('logo', d.cob, -120, 50, 170, { ...hidden, is: [use(Grip)] }),
+        ]),
         standing('移动石头', d.stone, 680, -1220, 300, {}, [
           pic('logo', d.jade, 0, 0, 300, hidden),
           pic('铁铲', d.shovel, -220, 250, 130, { hidden: true, turn: -45 }),

@@ -28,8 +28,8 @@ export default bundle({
             pic('裂缝', decay, 0, 600, 1700, { look: 'bare', density: 0.5 }),
           ]),
         ]),
-        states('灯', { 粉: { art: lamp(C.rose), look: 'bare' }, 绿: { art: lamp(C.leaf), look: 'bare' } }, 164, 1169, 200), // biome-ignore format: a row
-        xray('透视电视', secrets.电视, -105, 680, 395),
+        states('灯', { 粉: { art: lamp(C.rose), look: 'bare' }, 绿: { art: lamp(C.leaf), look: 'bare' } }, 142, 1169, 200), // biome-ignore format: a row
+        xray('透视电视', secrets.电视, -126, 690, 352),
         xray('透视木板', secrets.木板, 470, 690, 480),
         xray('透视锦旗', secrets.锦旗, -190, 375, 240),
         xray('透视血渍', secrets.血渍, 345, 340, 200),
@@ -66,5 +66,4 @@ export default bundle({
     ['停电后：窗户 挂画 电视\n冰箱 花束 床下的盒子', ...seen('木板', '血渍', '电视'), coolBox, ...seen('手持', '盒子')],
     ['再把放大镜拖过帘子', curtain, brother],
   ),
-  json: { 'json/levelData': { isTipScroll: true } },
 });

@@ -77,5 +77,4 @@ export default bundle({
     ['点右上角的摄像头\n再点门和地上的人', cameraStates.闪, closet, wrapped],
     ['用放大镜看被子底下', quilt, hand],
   ),
-  json: { 'json/levelData': { isTipScroll: true } },
 });

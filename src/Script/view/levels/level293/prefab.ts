@@ -117,5 +117,4 @@ export default bundle({
   sounds: ['成功', ['盒子碎', '地板碎裂']],
   cover: d.cover,
   answer: d.answer,
-  json: { 'json/levelData': { isTipScroll: true } },
 });

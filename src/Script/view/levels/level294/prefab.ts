@@ -1,6 +1,7 @@
 import { type Art, C, card, emoji, handprint, button as pill, steam } from '#art/kit/index.ts';
 import { actor, addTimeButton, bundle, button, inTime, node, pic, ref, spoken, text, use } from '#art/prefab/index.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
+import { Grip } from '#script/view/base/Grip.ts';
 import { BAR, beats, progressLevel, prop, standing } from '#script/view/kinds/PrefixItemScene/prefab.ts';
 import { chores, GREETING } from './data.ts';
 import * as d from './drawings.ts';
@@ -33,7 +34,7 @@ export default bundle({
         node('mapNode', {}, [
           // Upstairs
           standing('点击厕所关', d.toiletDoor, -870, 165, 330, {}, [
-            pic('logo', d.cries, 70, -130, 300, { look: 'bare' }),
+            pic('logo', d.cries, 70, -130, 300, { look: 'bare', is: [use(Grip)] }),
           ]),
           standing('厕所开', d.closet, -870, 165, 330, hidden),
           standing('厕所马桶', d.seat, -860, 180, 220, hidden),
@@ -47,7 +48,7 @@ export default bundle({
           ]),
           node('移动朋友1', { at: [140, 300], size: [330, 500] }, [
             actor('logo', d.heavyFriend, 0, 0, 500),
-            pic('字条', d.note('死沉！长按再拖'), 0, -235, 350, { turn: -3 }),
+            pic('字条', d.note('死沉！长按再拖'), 0, -235, 350, { turn: -3, is: [use(Grip)] }),
           ]),
           // The kitchen
           standing('冰箱', d.fridge, -980, -760, 360, {}, [
@@ -123,5 +124,4 @@ export default bundle({
   ],
   cover: d.cover,
   answer: d.answer,
-  json: { 'json/levelData': { isTipScroll: true } },
 });

@@ -92,7 +92,6 @@ export default bundle({
     走开关你什么事: ['granny', '走开，关你什么事！', 1.6],
   },
   sounds: ['水花', '老妈打人', '老婆打人', '抽水泵', '放水声', '下课铃声'],
-  json: { 'json/levelData': { isTipScroll: true } },
   cover: d.cover,
   answer: d.answer,
 });

@@ -3,6 +3,7 @@ import { actor, bundle, button, drawn, node, overlay, pic, ref, states, use } fr
 import { Sprite, TouchBlocker } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
+import { Grip } from '#script/view/base/Grip.ts';
 import { blast, storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { BRIDE } from './data.ts';
 import * as d from './drawings.ts';
@@ -75,7 +76,9 @@ export default bundle({
           pic('光', d.beam, 0, -760, 900, { ...bare, hidden: true, density: 0.3 }),
           pic('灯', d.searchlight, 0, 360, 300, paper),
         ]),
-        node('绳子', { at: [-170, 877], size: [180, 920] }, [pic('绳', d.rope, 0, 260, 120, paper)]),
+        node('绳子', { at: [-170, 877], size: [180, 920] }, [
+          pic('绳', d.rope, 0, 260, 120, { ...paper, is: [use(Grip)] }),
+        ]),
         // What comes of it
         pic('风', d.wind, -290, 260, 800, { ...bare, ...sways, density: 0.6 }),
         pic('咚', sfx('咚！'), 360, 820, 420, hidden),
@@ -119,5 +122,4 @@ export default bundle({
   ], // biome-ignore format: a list
   cover: d.cover,
   answer: d.answer,
-  json: { 'json/levelData': { isTipScroll: true } },
 });

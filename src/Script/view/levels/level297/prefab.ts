@@ -101,5 +101,4 @@ export default bundle({
     ['垃圾桶、矮柜；停电后\n衣柜、画像、窗帘', ...seen('头发'), dresses, offal, ...seen('面具'), prints],
     ['马桶、工具箱、塑料布\n最后点小丑', ...seen('马桶'), toolbox, sheeting, clown],
   ),
-  json: { 'json/levelData': { isTipScroll: true } },
 });

@@ -105,5 +105,4 @@ export default bundle({
     ['点屋里的这七样', ...Object.values(evidence).slice(0, 7)],
     ['点墙上的摄像头、男人\n他的脸，再打电话', cameraStates.闪, evidence.男人, glare, phone],
   ),
-  json: { 'json/levelData': { isTipScroll: true } },
 });

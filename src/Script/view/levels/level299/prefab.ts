@@ -143,5 +143,4 @@ export default bundle({
     ['戒指 孩子 照片 手机\n便当 门缝 礼物', ring, child, familyPhoto, mobile, lunch, doors, gift],
     ['点右上角的摄像头\n再点他手里的同心锁', cameraStates.闪, lock],
   ),
-  json: { 'json/levelData': { isTipScroll: true } },
 });

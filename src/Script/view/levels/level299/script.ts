@@ -39,12 +39,14 @@ export class Level_299 extends FindScene {
     this.search();
   }
 
-  protected override take(answer: Node): void {
+  protected override propToBox(answer: Node): void {
     const clue = this.clueOf(answer);
     const token = clue.replace(CLOSE_UP, '') as Token;
     const collect = (): void => {
+      const { name, sound } = answerMsg[token];
       this.count();
-      this.propToBox(answer, token);
+      this.cards?.add(this.pictureOf(token, answer), { font: name }, answer.toWorld());
+      this.tell(sound);
     };
     if (clue.includes(CLOSE_UP)) {
       this.page(token, { closed: collect });
@@ -52,11 +54,6 @@ export class Level_299 extends FindScene {
     }
     collect();
     this.remove(...(BROTHERS.includes(answer.name) ? BROTHERS : [answer]));
-  }
-  private propToBox(answer: Node, token: Token): void {
-    const { name, sound } = answerMsg[token];
-    this.cards?.add(this.pictureOf(token, answer), { font: name }, answer.toWorld());
-    this.tell(sound);
   }
   protected override count(more = 1): void {
     this.answerCount += more;

@@ -11,6 +11,7 @@ import {
   mix,
   oval,
   path,
+  rect,
   stand,
   tree,
 } from '#art/kit/index.ts';
@@ -19,6 +20,7 @@ export const meadow = mix(
   1100,
   1820,
   [land({ w: 1100, h: 1820, edge: 760, far: 'hills' }), 550, 910],
+  rect(0, 1000, 1100, 820, '#b5dd7f'), // no flower shows between the cards
   stand(tree(C.leaf), 180, 800, 300),
   stand(tree(), 960, 790, 260),
 );

@@ -64,14 +64,14 @@ export class Level_300 extends FindScene {
     this.search();
     this.onTap('报纸', () => this.readPaper(), { within: TAP_TRAVEL });
     this.wireWatch();
-    this.prop('老鼠', ['背景'], (mouse, at) => this.part(LANDLADY).active && this.freeMouse(mouse, at));
-    this.prop('窜天猴', ['背景'], (rocket) => this.launch(rocket));
-    this.prop('锤子', ['水管'], (hammer, at) => this.burstPipe(hammer, at));
-    this.prop('直播架', OCCUPANTS, (_stand, _at, who) => this.goLive(who));
-    this.prop('筋膜枪', [BEAUTY], (gun, at) => this.massage(gun, at));
-    this.prop('剪刀', ['电线'], (scissors, at) => this.cutCable(scissors, at));
+    this.offer('老鼠', ['背景'], (mouse, at) => this.part(LANDLADY).active && this.freeMouse(mouse, at));
+    this.offer('窜天猴', ['背景'], (rocket) => this.launch(rocket));
+    this.offer('锤子', ['水管'], (hammer, at) => this.burstPipe(hammer, at));
+    this.offer('直播架', OCCUPANTS, (_stand, _at, who) => this.goLive(who));
+    this.offer('筋膜枪', [BEAUTY], (gun, at) => this.massage(gun, at));
+    this.offer('剪刀', ['电线'], (scissors, at) => this.cutCable(scissors, at));
   }
-  private prop(name: string, onto: readonly string[], use: (prop: Node, at: Vec2, target: Node) => void): void {
+  private offer(name: string, onto: readonly string[], use: (prop: Node, at: Vec2, target: Node) => void): void {
     const prop = this.part(`propBox/${name}`);
     const hit = (target: Node, at: Vec2): unknown => at.y >= OUT_OF_BOX && use(prop, at, target);
     this.drag(prop, { onto, again: true, hit });

@@ -79,26 +79,13 @@ export const lastTalk = chat(
 );
 
 // ---- The caller's room
-/** A student's room, painted on a cloth. Behind its corner it is hot. */
-export const fakeDorm = mix(
+export const dorm = mix(
   1500,
   1500,
-  path('M0 0H1200L1500 330V1500H0z', '#dcebf5') + path('M1200 0Q1230 240 1190 330Q1350 300 1500 330z', '#b7c8d8'),
   [faded(bunkBed(C.blue), 0.75), 400, 980, 760],
   rect(300, 220, 720, 130, C.pink, 8) + letters('好好学习', 660, 285, 96, C.white),
-  line('M-200 6H1700', C.ink, 8) + many(5, (i) => rect(30 + i * 280, -20, 30, 80, C.orange, 8)),
 );
-export const barred = mix(
-  520,
-  520,
-  rect(0, 0, 520, 520, '#8fd6ff'),
-  [emoji('palm-tree'), 330, 250, 400],
-  line(
-    many(5, (i) => `M${10 + i * 125} 0V520`),
-    '#55505e',
-    20,
-  ),
-);
+export const headset = emoji('headphone', { '#cdc4d6': C.red, '#998ea4': C.night });
 export const desk = art(
   1900,
   1540,
@@ -127,9 +114,9 @@ export const openDrawer = mix(
   front(130),
 );
 export const cardFan = mix(
-  620,
-  400,
-  ...COLORS.map((color, i) => put(bankCard(color), 140 + i * 85, 190 + Math.abs(i - 2) * 24, 300, 54 + i * 18)),
+  680,
+  440,
+  ...COLORS.map((color, i) => put(bankCard(color), 170 + i * 85, 210 + Math.abs(i - 2) * 24, 300, 54 + i * 18)),
 );
 export const lightSwitch = art(
   180,

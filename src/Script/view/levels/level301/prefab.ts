@@ -94,9 +94,8 @@ const lastWords = node('scene2', { hidden: true }, [
 ]);
 
 const call = node('scene3', { hidden: true, density }, [
-  backdrop(room({ ...STAGE, edge: 2400, wall: '#9a958c', paper: 'bricks', ceiling: 'plaster' }), [
-    flat(d.barred, 600, 1170, 520),
-    flat(d.fakeDorm, 0, 580, 1560),
+  backdrop(room({ ...STAGE, edge: 2400, wall: '#dcebf5', ceiling: 'plaster' }), [
+    flat(d.dorm, 0, 580, 1560),
     flat(shelf(C.wood, 360), 660, 370, 420),
   ]),
   pic('开关', d.lightSwitch, 830, 100, 190, paper),
@@ -117,8 +116,8 @@ const call = node('scene3', { hidden: true, density }, [
   ]),
   pic('路由器', d.router, 680, 520, 320, paper),
   pic('镜子侧', d.sideMirror, -420, -130, 220, paper),
-  node('运动耳机', { at: [270, 400], size: [240, 440] }, [
-    pic('耳机', emoji('headphone'), 0, 0, 340, hidden),
+  node('运动耳机', { at: [270, 400], size: [340, 510] }, [
+    pic('耳机', d.headset, 0, 0, 340, hidden),
     pic('话筒', d.microphone, -60, -120, 220, { look: 'bare' }),
     node('左耳罩', { at: [-498, -40], size: [160, 240] }),
     node('头梁', { at: [-270, 200], size: [460, 160] }),
@@ -127,7 +126,7 @@ const call = node('scene3', { hidden: true, density }, [
   node('模糊的脸', { at: [0, 360], size: [620, 760] }),
   node('AI变脸', { at: [0, 360] }),
   node('手机框', {}, [
-    pic('自己', d.ownView, -740, 668, 270, paper),
+    pic('自己', d.ownView, -740, 1010, 270, paper),
     pic('按键', d.buttons, 0, -1070, 800, { look: 'bare', density: 0.5 }),
   ]),
   node('场景3', {}, [pic('翻转按钮', d.flipButton, 730, 1040, 270, paper)]),
@@ -144,7 +143,7 @@ const cards: Record<Sign, typeof d.mosaic> = {
   镜子: d.trueMirror,
   银行卡: d.cardFan,
   境外网络: emoji('globe-with-meridians'),
-  变声器: emoji('headphone'),
+  变声器: d.headset,
   AI变脸: d.halfFace,
   同伙: portrait(d.friend),
   骗术剧本: d.playbook,
@@ -174,7 +173,7 @@ export default bundle({
             is: [use(Wobble, { turn: 2, seconds: 0.3 })],
           }),
         ]),
-        pic('银行卡', d.cardFan, -420, -560, 700, { hidden: true, density }),
+        pic('银行卡', d.cardFan, -420, -560, 768, { hidden: true, density }),
         pic('路由器弹窗', d.abroad, 440, -680, 820, { hidden: true, density }),
         pic('剧本', d.playbook, 0, 260, 1000, { hidden: true, turn: -4, density: 0.6 }),
         node('全屏乱码', hidden, [pic('花屏', d.noise, 0, 0, 240, { scale: 8, look: 'bare' })]),
@@ -184,11 +183,10 @@ export default bundle({
   },
   pictures: Object.fromEntries(Object.entries(cards).map(([sign, art]) => [`imgw/${sign}`, drawn(art, 100)])),
   lines: Object.fromEntries([...Object.values(lines), ...Object.values(signs)].map(voiced)),
-  json: { 'json/levelData': { isTipScroll: true } },
   sounds: [['bgm2', '伤心'], '消息提醒', ['微信提示音', '电话'], '电闸', '雪花滋滋声', ['玻璃瓶到', '破碎']],
   cover: photo('#e7c9a0', [d.father.as({ mood: 'thinking' }), 92, 176, 170], [d.ringing, 214, 134, 104, 8]),
   answer: strip(
-    ['点消息；通话后\n点开关，点耳机', d.lightSwitch, emoji('headphone')],
+    ['点消息；通话后\n点开关，点耳机', d.lightSwitch, d.headset],
     ['镜子拖到脸上再点\n杯子向左滑', d.sideMirror, d.cup],
     ['抽屉点两下，点卡\n路由器点两下，点弹窗', d.drawer, d.cardFan, d.router, d.abroad],
     ['点手，同伙向右滑\n长按翻转，点剧本', d.hand, portrait(d.friend), d.flipButton, d.playbook],

@@ -58,11 +58,11 @@ const onAir = node('map1', {}, [
 ]);
 const offAir = node('map2', { hidden: true }, [
   endless('棚', d.studio, undefined, backdrop),
-  node('坏冰箱', { at: [490, 400], size: [300, 624] }, [
+  node('坏冰箱', { at: [490, 400], size: [360, 800] }, [
     pic('壳', d.fridgeShell, 0, 0, 300, paper),
     pic('冰箱门上', d.upperDoor, 4, 210, 300, paper),
     pic('冰箱门下', d.lowerDoor, 10, -100, 300, { ...paper, turn: 2 }),
-    pic('冰箱门掉', d.fallenDoor, -30, -370, 400, { ...paper, hidden: true }),
+    pic('冰箱门掉', d.fallenDoor, 0, -340, 360, { ...paper, hidden: true }),
     circle(300, 624),
   ]),
   pic('表弟', d.cousin, -470, -360, 440, paper),
@@ -133,5 +133,4 @@ export default bundle({
   sounds: ['成功', '蹦'],
   cover: d.cover,
   answer: d.answer,
-  json: { 'json/levelData': { isTipScroll: true } },
 });

@@ -12,7 +12,8 @@ import {
   tag,
   wardrobe,
 } from '#art/kit/index.ts';
-import { bundle, type Child, inTime, node, overlay, pic, ref, states, text } from '#art/prefab/index.ts';
+import { bundle, type Child, inTime, node, overlay, pic, ref, states, text, use } from '#art/prefab/index.ts';
+import { Grip } from '#script/view/base/Grip.ts';
 import { endless, type PersonOptions, person } from '#script/view/base/prefab.ts';
 import { beats, reply, ruleButton, ruleSheet } from '#script/view/kinds/RuleHorror/prefab.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
@@ -98,7 +99,7 @@ export default bundle({
           pic('黄皮纸', d.note, 60, -800, 250, { turn: 8, is: [beats] }),
           node('电话', { at: [580, -680], size: [240, 240] }, [
             states('电话', { 挂着: d.onHook, 接听: d.offHook }, 0, 0, 230),
-            states('震动', { 小: d.ringing(0), 大: d.ringing(1) }, 0, 50, 340, hidden),
+            states('震动', { 小: d.ringing(0), 大: d.ringing(1) }, 0, 50, 340, { ...hidden, is: [use(Grip)] }),
           ]),
           pic('螺丝刀', emoji('screwdriver'), 440, -1010, 190, hidden),
           pic('移动商品', d.crates, 440, -990, 460),
@@ -155,5 +156,4 @@ export default bundle({
   sounds: [['bgm', '夜半'], '开门', '敲门', '尖叫', '恐怖转场', '女鬼笑', '扫码', '电话'],
   cover: d.cover,
   answer: d.answer,
-  json: { 'json/levelData': { isTipScroll: true } },
 });

@@ -16,7 +16,7 @@ export class Level_304_JZZ extends TaskPopup {
       my.child('空白').run(fadeTo(2, 0));
       my.child('签名').run(fadeTo(2, 255));
     };
-    bg.on('touchend', this.close, this);
-    this.handlePen(bi, my, write, () => this.close());
+    bg.on('touchend', this.onClickBG, this);
+    this.handlePen(bi, my, write, () => this.onClickBG());
   }
 }

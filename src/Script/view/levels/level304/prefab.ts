@@ -3,6 +3,7 @@ import { actor, addTimeButton, bundle, button, drawn, node, overlay, pic, ref, t
 import { Label, Sprite, TouchBlocker } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
+import { Grip } from '#script/view/base/Grip.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_304, Level_304_JZZ } from './script.ts';
@@ -67,8 +68,8 @@ export default bundle({
         pic('面饼', d.noodles, -450, -852, 176),
         pic('餐盘盖', d.lid, -220, -846, 240),
         pic('榴莲', d.durian, 30, -830, 220, {}, [
-          pic('臭味1', d.stink, -50, 150, 110, { ...bare, opacity: 0 }),
-          pic('臭味2', d.stink, 60, 140, 100, { ...bare, opacity: 0 }),
+          pic('臭味1', d.stink, -50, 150, 110, { ...bare, opacity: 0, is: [use(Grip)] }),
+          pic('臭味2', d.stink, 60, 140, 100, { ...bare, opacity: 0, is: [use(Grip)] }),
         ]),
         pic('卷筒纸', d.roll, -580, -1094, 190),
         pic('胶水502', d.glue, -380, -1088, 190),
@@ -155,5 +156,4 @@ export default bundle({
   ],
   cover: d.cover,
   answer: d.answer,
-  json: { 'json/levelData': { isTipScroll: true } },
 });

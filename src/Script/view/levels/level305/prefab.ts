@@ -28,7 +28,7 @@ export default bundle({
         decoy(e('ewe'), 420, 190, 100),
         decoy(e('goat'), -30, 20, 120),
         usual(d.finish, 60, 270, 110),
-        odd('龟兔赛跑', d.race, 220, 100, 220, alive({ turn: 0, rise: 3, seconds: 2 })),
+        odd('龟兔赛跑', d.race, 160, 100, 220, alive({ turn: 0, rise: 3, seconds: 2 })),
 
         odd('扬眉兔气', d.scarecrow, -400, 10, 230),
         usual(d.cabbage, -660, -110, 150),
@@ -40,13 +40,13 @@ export default bundle({
 
         usual(d.pigs, 605, -90, 240),
         odd('兔槽', d.critic, 400, -90, 180),
-        usual(d.board('等兔第三天'), 165, -200, 240),
+        usual(d.board('等兔第三天'), 165, -90, 226),
         usual(d.farmer, -150, -310, 260),
         odd('守株待兔', d.stump, 30, -316, 190),
         usual(d.lunch, 400, -305, 400),
         usual(e('bread'), 420, -260, 110),
         usual(e('teapot'), 525, -285, 100),
-        odd('兔司', d.toast, 300, -300, 180),
+        odd('兔司', d.toast, 296, -312, 166),
         usual(e('sunflower'), 670, -310, 130),
 
         usual(d.carrot, -700, -470, 70),

@@ -32,13 +32,13 @@ const tail =
   line('M30-80Q96-44 108-96T104-150Q100-172 120-170', FUR, 20) + line('M104-150Q100-172 120-170', C.lilac, 20);
 const whiskers = line('M-44 32l-44-8M-44 40l-46 4M-42 48l-40 16M44 32l44-8M44 40l46 4M42 48l40 16', C.white, 3);
 const catEyes = [-1, 1].map((s) => move(path('M-21 4Q-4-22 21-6Q14 22-21 4', '#c6f03c', { stroke: C.ink, 'stroke-width': 4, transform: `scale(${s} 1)` }) + oval(0, 0, 3, 11, C.ink), s * 29, 10)).join(''); // biome-ignore format: a drawing
-const sixFingers = oval(0, 0, 21, 21, SKINS.pale) + many(6, (i) => move(line('M0-14V-40', '#e0b9ad', 11.5) + line('M0-10V-40', SKINS.pale, 9), 0, 0, 1, -72 + i * 27)); // biome-ignore format: a drawing
+const sixFingers = oval(-8, 0, 25, 23, SKINS.pale) + many(6, (i) => move(line('M0-22V-42', '#dba99b', 12) + line('M0-10V-42', SKINS.pale, 9.5), 0, 0, 1, i * 20 - 14)); // biome-ignore format: a drawing
 export const catWoman = marked(
-  doll('woman', { hair: 'princess', skin: SKINS.pale, wear: 'dress', colors: [C.violet, FUR], arms: ['grab', 'hip'], eyes: 'glow' }),
-  ({ fangs, arms }) => ({
+  doll('woman', { hair: 'princess', skin: SKINS.pale, wear: 'dress', colors: [C.violet, FUR], arms: ['wave', 'hip'], eyes: 'glow' }),
+  ({ fangs }) => ({
     face: ears + (fangs ? whiskers : catEyes),
     back: tail,
-    arms: { grab: arms[1] === 'grab' ? move(many(4, (i) => move(nail(22, 0, 0, 1.3), 0, 0, 1, -34 + i * 22)), 84, -26, 1, -28) : move(sixFingers, 70, -32, 1, 34) },
+    arms: { wave: move(sixFingers, 62, -42), grab: move(many(4, (i) => move(nail(22, 0, 0, 1.3), 0, 0, 1, -34 + i * 22)), 84, -26, 1, -28) },
   }),
 ); // biome-ignore format: a drawing
 export const unmasked = { mood: 'evil', fangs: true, skin: SKINS.ghost, arms: ['grab', 'grab'], eyes: 'glow' } as const;
@@ -60,8 +60,8 @@ export const beast = centred(
   path('M-160 118l30 96 36-80zM160 118l-30 96-36-80zM-80 136l20 40 20-36zM80 136l-20 40-20-36zM-24 140l24 36 24-36z', C.white),
   line('M-210 70l-160-40M-215 100l-160 10M210 70l160-40M215 100l160 10', C.lilac, 7),
 ); // biome-ignore format: a drawing
-const head = (mood: 'evil' | 'sulky') => centred(420, 420, clip(rect(-210, -210, 420, 380, '#000') + rect(-90, 0, 180, 330, '#000'), put(catWoman.as({ ...unmasked, mood, arms: ['behind', 'behind'] }), 0, 130, 460))); // biome-ignore format: a drawing
-export const peeker = head('evil');
+/** Only her head: the rest would show on the other side of the door. */
+export const peeker = centred(420, 380, clip(rect(-210, -190, 420, 200, '#000') + oval(0, 10, 190, 180, '#000'), put(catWoman.as({ ...unmasked, arms: ['behind', 'behind'] }), 0, 150, 460))); // biome-ignore format: a drawing
 
 // ---- The hall of his flat
 const DOOR = { x: -265, y: -440, w: 530, h: 860 };

@@ -1,6 +1,7 @@
 import { C, cropped, finger, sfx, word } from '#art/kit/index.ts';
 import { bundle, type Child, node, pic, use } from '#art/prefab/index.ts';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { Grip } from '#script/view/base/Grip.ts';
 import { endless } from '#script/view/base/prefab.ts';
 import {
   beating,
@@ -55,11 +56,11 @@ const scream = scene(1, SCALE, draw.hall, [
 
 const prowler: Standing = [draw.prowler, 80, -150, 1.3];
 const corridorClues = clues(inCorridor, [[draw.corridor, 0, 0], still(prowler)], {
-  不明液体: [150, -284, 226, 110],
+  不明液体: [156, -284, 236, 110],
   金色头发: [-50, -334, 150, 86],
   指甲: [-24, -250, 120, 86],
-  尾巴: [210, -70, 110, 180],
-  耳朵: [80, 270, 220, 110],
+  尾巴: [210, -52, 110, 216],
+  耳朵: [80, 286, 240, 142],
   手里的布: [-216, -246, 120, 110],
 });
 const peephole = scene(
@@ -86,15 +87,25 @@ const wifeClues = clues(wife, [[draw.hall, 0, 0], still(first)], {
   缝补的袖子: [-152, -82, 120, 110],
   污渍: [40, -236, 130, 110],
 });
-const firstVisit = atDoor(3, node('女一', { hidden: true }, [figure(first, talks)]), wifeClues.nodes);
+/** Her hair also frames her face. */
+const curls = [[0, 83, 300, 60], [-145, -110, 80, 370], [135, -110, 60, 370]].map(([x = 0, y = 0, ...size], i) =>
+  node(`卷发${i}`, { at: [x, y], size: size as [number, number], is: [use(Grip)] }),
+); // biome-ignore format: a list
+const firstVisit = atDoor(
+  3,
+  node('女一', { hidden: true }, [figure(first, talks)]),
+  wifeClues.nodes.map((clue) =>
+    clue.name === '金色头发' ? { ...clue, children: [...clue.children, ...curls] } : clue,
+  ),
+);
 
-const second: Standing = [draw.catWoman, 0, -420, 2];
+const second: Standing = [draw.catWoman, 14, -420, 1.9];
 const catClues = clues(cat, [[draw.hall, 0, 0], [draw.pawPrints, -176, 340], still(second)], {
   猫脚印: [-176, -340, 170, 150],
-  眼睛: [0, 132, 260, 124],
-  六根手指: [-204, 20, 150, 150],
-  尾巴: [204, -170, 130, 250],
-  猫耳朵发夹: [0, 334, 384, 226],
+  眼睛: [14, 104, 250, 118],
+  六根手指: [-186, 44, 150, 150],
+  尾巴: [208, -162, 124, 280],
+  猫耳朵发夹: [14, 296, 370, 216],
 });
 const secondVisit = atDoor(
   4,
@@ -105,7 +116,7 @@ const secondVisit = atDoor(
   [
     node('门微开', { hidden: true }, [
       pic('缝', draw.darkGap, 0, 10, undefined, { ...bare, density: 0.5 }),
-      pic('猫妖探头', draw.peeker, -110, 90, 420, { ...bare, angle: -38 }),
+      pic('猫妖探头', draw.peeker, -62, 90, 392, { ...bare, angle: -38 }),
       pic('门扇', draw.shutDoor, -85, 10, undefined, { ...bare, density: 1, scale: [0.68, 1] }),
     ]),
     catClues.nodes,
@@ -150,5 +161,4 @@ export default bundle({
     ['对她说“没看见”', word('没看见', { size: 120, color: C.blue })],
     ['门一关，三秒内\n点门右边的门链', draw.shutDoor, draw.chain],
   ),
-  json: { 'json/levelData': { isTipScroll: true } },
 });

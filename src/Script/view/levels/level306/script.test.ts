@@ -19,7 +19,7 @@ test.each<[string, Course, number, string]>([
 test('a clue counts once, and not while she speaks', async () => {
   const { level } = await dared<Level_306>(306, 0.35);
   go(level, 1, '门', 1.1, inCorridor, 7.3, '美甲', '污渍', 1.6, '美甲');
-  expect([level.answerCount, level.locked, level.part('美甲/Circle').shown]).toEqual([1, false, true]);
+  expect([level.answerCount, level.locked, level.part('美甲/圈').shown]).toEqual([1, false, true]);
   go(level, '金色头发');
   expect(level.answerCount).toBe(2);
 });

@@ -9,7 +9,7 @@ const GAP = 175;
 export class Level_306 extends VisitorStory<Line> {
   override levelNum = 306;
   protected override readonly voices = voices;
-  override ring = { fade: 0 };
+  override quanTime = null;
   private IsStartGame = false;
 
   protected override begin(): void {

@@ -142,16 +142,16 @@ export const belt = (step: number) =>
     rect(0, 0, 560, 40, '#6f6890', 20),
     many(8, (i) => rect(24 + i * 64 + step * 32, 8, 30, 24, C.amber, 6)),
   );
-export const bike = mix(
-  520,
-  480,
-  line('M80 460H460M150 460L230 340L196 276M230 340H400L370 60M400 330V460', C.red, 34),
-  oval(400, 330, 110, 110, IRON) +
-    oval(400, 330, 70, 70, C.silver) +
-    oval(400, 330, 20, 20, C.red) +
-    oval(230, 340, 34, 34, IRON),
-  line('M176 352H284M320 60H420q40 0 50-40', IRON, 22) + path('M120 246H272q0 30-60 46H140q-30-16-20-46z', IRON),
-);
+const cycle = (crank = '') =>
+  mix(
+    520,
+    480,
+    line('M80 460H460M150 460L230 340L196 276M230 340H400L370 60M400 330V460', C.red, 34),
+    oval(400, 330, 110, 110, IRON) + oval(400, 330, 70, 70, C.silver) + oval(400, 330, 20, 20, C.red) + crank,
+    line('M320 60H420q40 0 50-40', IRON, 22) + path('M120 246H272q0 30-60 46H140q-30-16-20-46z', IRON),
+  );
+export const bike = cycle(oval(230, 340, 34, 34, IRON) + line('M176 352H284', IRON, 22));
+export const riddenBike = cycle();
 /** In front of it, below its rider's feet. */
 export const pedals = mix(
   300,

@@ -14,7 +14,7 @@ export class Level_308_JHB extends TaskPopup {
 
   override start(): void {
     const { bi, jhb, quan } = this;
-    this.bg.on('touchend', this.close, this);
+    this.bg.on('touchend', this.onClickBG, this);
     this.handlePen(
       bi,
       jhb,
@@ -42,7 +42,7 @@ export class Level_308_YYC extends TaskPopup {
     data.onSpeakSound?.(this.pt, '我不会游泳啊！', 2);
   }
   override start(): void {
-    this.fh.on('touchend', this.close, this);
+    this.fh.on('touchend', this.onClickBG, this);
     this.flip(this.pt.child('水花'));
     this.handle(
       this.sy,
@@ -65,7 +65,7 @@ export class Level_308_YYC extends TaskPopup {
     this.data?.onSpeakSound?.(this.jm, '救命啊！', 1);
     this.timeline([
       [2, () => this.finish()],
-      [2, () => this.close()],
+      [2, () => this.onClickBG()],
     ]);
   }
 }

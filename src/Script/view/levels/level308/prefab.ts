@@ -29,6 +29,7 @@ import {
 import { Sprite, TouchBlocker } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
+import { Grip } from '#script/view/base/Grip.ts';
 import { endless, type PersonOptions, person } from '#script/view/base/prefab.ts';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
@@ -53,7 +54,7 @@ const figure = (
 ) =>
   node(
     name,
-    { at: [x, y], size: [400, TALL], density: 0.8, ...options },
+    { at: [x, y], size: [440, TALL], density: 0.8, ...options },
     d.bodies.map((who, i) => ({ ...body(who, `${i}`), hidden: i > 0 })),
   );
 const moving =
@@ -189,7 +190,7 @@ export default bundle({
         ]),
         closeUp('单车特写', d.sunburst('#ffdea7', '#fff0cf'), [
           pic('速度2', focus(light(0.8)), 0, 0, 750, { look: 'bare', scale: 2.6, density: 0.5, hidden: true }),
-          pic('车', d.bike, -50, -313, 480, { scale: 1.7, anchor: [0.44, 0.5], density: 1 }),
+          pic('车', d.riddenBike, -50, -313, 480, { scale: 1.7, anchor: [0.44, 0.5], density: 1 }),
           figure('主角', -50, 60, rider, { scale: 1.4 }),
           person('教练', d.coach, 480, -560, { size: 1.6, scale: 1.2, hidden: true, density: 0.8 }),
           speech(230, 480, {
@@ -214,7 +215,9 @@ export default bundle({
               flickering('游泳', d.swimmer, 0, 0, 510, { angle: 12 }),
               flickering('水花', splash(), 0, -260, 600, { scale: [-1, 0.8] }),
             ]),
-            pic('sy', d.push, 400, 620, 380),
+            pic('sy', d.push, 400, 620, 380, {}, [
+              node('推他', { at: [-400, -430], size: [400, 760], is: [use(Grip)] }), // he can be pushed himself
+            ]),
             pic('fh', tag('返回', C.navy), -520, -1080, 280),
           ],
           [use(Level_308_YYC, { pt: ref('./pt'), jm: ref('./jm'), sy: ref('./sy'), fh: ref('./fh') })],
@@ -267,5 +270,4 @@ export default bundle({
   ],
   cover: d.cover,
   answer: d.answer,
-  json: { 'json/levelData': { isTipScroll: 1 } },
 });

@@ -19,8 +19,8 @@ export const hearth = art(
       6,
     ) +
     rect(0, 0, 760, 150, '#b9aa98', 30) +
-    path('M250 620V430Q380 280 510 430V620z', C.night) +
-    put(emoji('fire'), 380, 510, 200) +
+    path('M250 620V470Q380 360 510 470V620z', C.night) +
+    put(emoji('fire'), 380, 525, 165) +
     line('M280 606L480 580M290 580L470 610', C.walnut, 26),
 );
 export const pot = art(

@@ -122,7 +122,6 @@ export default bundle({
       values: { ...timed, prop: ref('prop'), item: ref('item') },
     }),
   },
-  json: { 'json/levelData': { isTipScroll: true } },
   sounds: ['成功', ['合成', '合成成功']],
   cover: photo(
     '#f6e6c4',

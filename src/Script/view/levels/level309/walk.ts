@@ -1,23 +1,16 @@
 import { type Player, walk } from '#workbench';
 import { recipes } from './data.ts';
 
-/** At this height only the bamboo stands where a finger would take it instead of the picture. */
-const FREE = -130;
-
 /** Looks for a thing and carries it to its goal, by way of the screen's edge where that lies beyond it. */
 async function carry(p: Player, thing: string, goal: string): Promise<void> {
-  const aside = (name: string): number => p.beside(`content/${name}`, 0, 0).x;
-  for (let pans = 0; pans < 4 && Math.abs(aside(thing)) > 320; pans++) {
-    const side = Math.sign(aside(thing));
-    const from = [150, 250].find((x) => Math.abs(aside('竹子') - side * x) > 60) as number;
-    await p.drag({ x: side * from, y: FREE }, { x: side * (from - 300), y: FREE });
-  }
+  const aside = (): number => p.beside(`content/${goal}`, 0, 0).x;
+  const edge = p.find('window').width / 2 - 20;
+  await p.bringIntoView(`content/${thing}`);
   await p.down(`content/${thing}`);
-  if (Math.abs(aside(goal)) > 220) {
-    const edge = p.find('window').width / 2 - 20;
-    await p.move({ x: Math.sign(aside(goal)) * edge, y: FREE });
-    await p.waitFor(() => Math.abs(aside(goal)) <= 220);
-    await p.move({ x: 0, y: FREE }, 0);
+  if (Math.abs(aside()) > edge) {
+    await p.move({ x: Math.sign(aside()) * edge, y: 0 });
+    await p.waitFor(() => Math.abs(aside()) < edge - 100);
+    await p.move({ x: 0, y: 0 }, 0);
   }
   await p.move(`content/${goal}`);
   await p.up();

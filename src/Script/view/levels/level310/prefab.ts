@@ -178,5 +178,4 @@ export default bundle({
     ['第二位身上找五处', ...ghostClues.cards],
     ['再拒绝，马上\n点门右边的钟馗像', refusal, draw.veiledStatue],
   ),
-  json: { 'json/levelData': { isTipScroll: true } },
 });

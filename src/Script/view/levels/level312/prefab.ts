@@ -168,5 +168,4 @@ export default bundle({
   ],
   cover: d.cover,
   answer: d.answer,
-  json: { 'json/levelData': { isTipScroll: 1 } },
 });

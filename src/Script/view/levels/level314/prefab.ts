@@ -13,7 +13,7 @@ export default bundle({
         usual(plaque('天道酬勤'), 10, BOSS + 300, 280),
         decoy(d.listener, -655, BOSS - 6, 210),
         odd('画饼', d.promise, -420, BOSS, 330),
-        decoy(d.chief, -180, BOSS - 6, 230, alive({ turn: 2, seconds: 1.4 })),
+        decoy(d.chief, -164, BOSS - 6, 230, alive({ turn: 2, seconds: 1.4 })),
         odd('拍马屁', d.flattery, 130, BOSS - 4, 390, alive({ turn: 1, seconds: 0.8 })),
         usual(safe(), 430, BOSS, 160),
         usual(cabinet(C.wood, 300, 240, 2), 615, BOSS, 200),

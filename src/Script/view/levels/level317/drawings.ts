@@ -69,7 +69,7 @@ export const claws = art(
 );
 export const clothes = mix(
   400,
-  230,
+  262,
   [emoji('jeans'), 110, 130, 190, -70],
   [emoji('t-shirt'), 230, 110, 200, 16],
   [emoji('necktie'), 330, 130, 130, 50],

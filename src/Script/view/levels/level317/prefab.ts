@@ -86,5 +86,4 @@ export default bundle({
   sounds: [['bgm', '偷偷摸摸'], '成功', '咀嚼声'],
   cover: d.cover,
   answer: d.answer,
-  json: { 'json/levelData': { isTipScroll: true } },
 });

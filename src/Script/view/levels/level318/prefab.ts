@@ -1,4 +1,4 @@
-import { type Art, C, card, dice, word } from '#art/kit/index.ts';
+import { type Art, C, card, dice, flip, word } from '#art/kit/index.ts';
 import { bundle, type NodeSpec, node, overlay, pic, text, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
@@ -179,8 +179,12 @@ const murder = scene(5, SCALE, draw.redStorm, [
     node('动作3', {}, [
       pic(
         '他',
-        draw.soaked.as({ mood: 'evil', arms: ['grab', 'give'], holds: { right: [draw.policies, 124, 14, 0.5, 0.8] } }),
-        -60,
+        draw.soaked.as({
+          mood: 'evil',
+          arms: ['give', 'grab'],
+          holds: { left: [flip(draw.policies), 124, 14, 0.5, 0.8] },
+        }),
+        60,
         -40,
         690,
         { density: 0.9 },
@@ -268,5 +272,4 @@ export default bundle({
     ['爸妈身上找五处', ...parentClues.cards],
     ['选“相信爸妈”\n最后点一下屏幕', button('相信\n爸妈', C.orange)],
   ),
-  json: { 'json/levelData': { isTipScroll: true } },
 });

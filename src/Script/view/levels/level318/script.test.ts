@@ -64,6 +64,21 @@ test('the television is found though it is dragged, and goes back to the wall', 
   expect([television.x, level.answerCount]).toEqual([home, 1]);
 });
 
+test.each<[string, Course]>([
+  ['whoever has found it before', ['电视']],
+  ['a finger that came while she spoke', ['手表']],
+])('the television is not dragged by %s', async (_, before) => {
+  const { level } = await after(...toCabin, ...before);
+  const television = level.part('电视');
+  const home = television.x;
+  const { x, y } = television.toWorld();
+  game.world.touches.down(x, y);
+  run(2.2);
+  game.world.touches.move(x - 100, y);
+  run(0.1);
+  expect(television.x).toBe(home);
+});
+
 test.each<[string, (level: Level_318) => void]>([
   ['the good ending', (level) => touch(level, 'ChooseBtn2/相信爸妈')],
   ['the level', (level) => level.node.destroy()],

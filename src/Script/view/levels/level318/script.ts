@@ -25,7 +25,7 @@ export class Level_318 extends DialogueClueLevel<Line> {
   override levelNum = 318;
   protected override readonly voices = voices;
   protected override hero = '我';
-  override bubbleRow = 9;
+  override bubbleRow = 8;
 
   override onDestroy(): void {
     super.onDestroy();
@@ -73,7 +73,7 @@ export class Level_318 extends DialogueClueLevel<Line> {
 
   private startScene3(): void {
     this.startScene(3, inCabin);
-    this.drag('电视', {});
+    this.part('电视').on('touchstart', () => {}, this); // so that it has the finger which finds it
     this.seek<Line | null>(inCabin, (clue, line) => {
       if (line === null) this.broadcast(clue);
       else this.lookAt(clue, line);
@@ -88,14 +88,18 @@ export class Level_318 extends DialogueClueLevel<Line> {
     if (page) this.present(page, note);
     else note();
   }
+  /** Whoever finds it can drag it until he lets go. */
   private broadcast(television: Node): void {
+    const free = (): void => this.disarm(television);
+    this.drag(television, {});
+    television.on('touchend', free, this).on('touchcancel', free, this);
     this.present('电视/电视开');
     this.say(television, FORECAST, 2.5);
     this.flash(2.5);
     this.scheduleOnce(() => {
       this.present('抠出来的海/暴雨特效');
       this.collect(television);
-      this.disarm(television);
+      free();
     }, 2.5);
   }
   private collect(clue: Node): void {

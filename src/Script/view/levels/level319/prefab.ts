@@ -95,7 +95,6 @@ export default bundle({
       ],
     }),
   },
-  json: { 'json/levelData': { isTipScroll: 1 } },
   lines: inTime(
     {
       ...voices(story, { 老人: 'granny', 美女: 'woman', 淑女: 'beauty' }),

@@ -113,5 +113,4 @@ export default bundle({
   sounds: [['bgm', '侦探'], '成功'],
   cover: d.cover,
   answer: solution(story, scenes),
-  json: { 'json/levelData': { isTipScroll: true } },
 });

@@ -130,7 +130,7 @@ export const livingRoom = centred(
     0,
     0,
   ],
-  [airConditioner(), -650, -1050, 400],
+  [airConditioner(), -560, -876, 330],
   [plaque('家和万事兴'), -75, -930, 560, -5],
   [picture(cropped(familyPhoto), 420, 280), 5, -620, 310, 4],
   [clock(7, 0, C.oak), 905, -940, 140],

@@ -30,7 +30,8 @@ const seconds = {
 
 /** Her doll, and the three frames of a blow towards the man. */
 const woman = (name: string, acts: Puppet, armed: Art, x: number) =>
-  node(name, { at: [x, -110], size: [440, 850] }, [
+  // What shows above her hair is not hers.
+  node(name, { at: [x, -110], size: [360, 700], anchor: [0.5, 425 / 700] }, [
     actor('人', acts, 0, 0, 850),
     [-14, 10, 30].map((lean, i) =>
       pic(`打${i + 1}`, armed, -Math.sign(x) * lean * 5, 0, 570, {
@@ -101,5 +102,4 @@ export default bundle({
   sounds: ['敲门', '敲门声', '老妈打人', '老婆打人', '碎玻璃'],
   cover: d.cover,
   answer: d.answer,
-  json: { 'json/levelData': { isTipScroll: 1 } },
 });

@@ -164,5 +164,4 @@ export default bundle({
     ['女儿的补品、破衣服\n孩子、手', d.tonic, d.tear, portrait(d.grandson), d.roughHand],
     ['谁也别给\n点电视旁的小花瓶', d.vase],
   ),
-  json: { 'json/levelData': { isTipScroll: true } },
 });

@@ -109,7 +109,6 @@ export default bundle({
       chapters: story.map((table, i) => chapter(table, { ...scenes[i], density: 0.55 } as Scenery)),
     }),
   },
-  json: { 'json/levelData': { isTipScroll: 1 } },
   lines: voices(story, { 女主: 'wife', 女佣: 'woman', 男主: 'scholar' }),
   sounds: [['bgm', '伤心'], '成功'],
   cover: d.cover,

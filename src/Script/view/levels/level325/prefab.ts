@@ -191,5 +191,4 @@ export default bundle({
     ['法拉利、白发、报纸\n怀表、录取通知书', d.sportsCar, d.greying, d.newspaper, d.watch, d.envelope],
     ['别选！把亲爸的手\n向左滑给养父', portrait(d.rich), emoji('left-arrow'), portrait(d.poor), emoji('handshake')],
   ),
-  json: { 'json/levelData': { isTipScroll: true } },
 });

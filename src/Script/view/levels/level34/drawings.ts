@@ -136,6 +136,7 @@ const streamer = changed(
   { wear: 'dress', hair: 'wavy', mood: 'kiss', arms: ['hip', 'show'], holds: { right: 'microphone' } },
   { hair: 'crew', on: ['moustache', 'stubble'], mood: 'smug', build: 'stout', lashes: false },
 );
+const coils = 'M250 410Q150 450 80 410T150 330T150 240V170';
 const lady: Pair = [
   doll('woman', {
     wear: 'hanfu',
@@ -148,8 +149,11 @@ const lady: Pair = [
   mix(
     300,
     450,
-    line('M250 410Q150 450 80 410T150 330T150 240V170', C.white, 52) +
-      oval(150, 130, 74, 62, C.white) +
+    line(coils, '#8fa5d6', 64) +
+      oval(150, 130, 80, 68, '#8fa5d6') +
+      line(coils, C.white, 50) +
+      line(coils, '#c3d0ee', 24, { 'stroke-dasharray': '2 34' }) +
+      oval(150, 130, 73, 61, C.white) +
       line('M150 180v34l-12 14m12-14l12 14', C.red, 7),
     [faceOf('shy'), 150, 130, 110],
     [e('cherry-blossom'), 204, 76, 64],

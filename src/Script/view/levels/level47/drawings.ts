@@ -50,13 +50,8 @@ export const cloth = art(
   680,
   rect(0, 0, WIDE, 680, '#c9252d') +
     rect(0, 0, WIDE, 24, light(0.25)) +
-    many(33, (i) =>
-      put(
-        word('囍', { size: 60, color: light(0.13) }),
-        50 + (i % 11) * 100,
-        90 + Math.floor(i / 11) * 130 + (i % 2) * 64,
-      ),
-    ) +
+    // Where neither a screen's edge nor a card cuts them.
+    many(14, (i) => put(word('囍', { size: 66, color: light(0.13) }), 130 + (i % 7) * 140, i < 7 ? 64 : 390)) +
     path(`M0 576${many(11, () => 'q50 60 100 0')}V680H0z`, C.yellow) +
     put(word('月老驻天桥办事处', { font: 'brush', size: 62, color: C.yellow }), WIDE / 2, 500),
 );

@@ -11,6 +11,9 @@ export class Level_47 extends QuestWalk {
   protected override gaps = { two: 100, more: 30, pictures: 35, rows: 30 };
 
   protected override divine(): void {
+    // His last word says no place.
+    for (const button of [this.goodBtn, this.badBtn])
+      button.on('touchend', () => void (this.endView.child('就在').active = false));
     const show = (name: string, seconds: number) => (): void => fadeIn(this.endView.child(name), seconds);
     this.timeline([
       [0, show('这一头', 1)],

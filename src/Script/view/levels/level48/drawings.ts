@@ -136,7 +136,7 @@ export const yard = centred(
   [legend(lotus, '只有内丹怕碰，莲花护体3秒'), 0, 626],
 );
 
-const spells = [...'妖孽哪里逃'].flatMap((character, i): Part[] => {
+const spells = [...'还不现原形'].flatMap((character, i): Part[] => {
   const [x, y] = [56 + i * 34, 110 - 60 * Math.sin((i / 5) * Math.PI)];
   return [
     [spell, x, y, 34],

@@ -20,8 +20,9 @@ import {
   yard,
 } from './drawings.ts';
 
-/** Each is followed by itself, backwards. */
-const SPELLS = ['妖孽哪里逃', '回头是岸', '急急如律令', '看我法宝', '还不现原形'];
+/** Each is followed by itself, backwards, and then by the next one: only the last may be said slowly. */
+const SPELLS = ['天地无极', '还不现原形', '阿弥陀佛', '苦海无边', '回头是岸'];
+const HASTY = SPELLS.slice(0, -1);
 const boss = (name: string, who: Doll) => actor(name, puppet(who, { nian: 'scold' }), 0, 20, 270);
 
 export default bundle({
@@ -49,7 +50,7 @@ export default bundle({
   },
   lines: inTime(
     { [TAUNT]: ['elder', '雕虫小技，班门弄斧！'], 收: ['elder', '收！'], ...spoken('elder', SPELLS) },
-    { [TAUNT]: 2, ...Object.fromEntries(SPELLS.map((words) => [words, 1.05])) },
+    { [TAUNT]: 2, ...Object.fromEntries(HASTY.map((words) => [words, 0.85])) },
   ),
   cover,
   answer: solution,

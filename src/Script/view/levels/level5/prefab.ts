@@ -1,5 +1,6 @@
 import { emoji as e, puppet } from '#art/kit/index.ts';
-import { actor, bundle, inTime, type NodeSpec, node, pic, ref } from '#art/prefab/index.ts';
+import { actor, bundle, inTime, type NodeSpec, node, pic, ref, use } from '#art/prefab/index.ts';
+import { Grip } from '#script/view/base/Grip.ts';
 import { endless } from '#script/view/base/prefab.ts';
 import { brushed, strokes } from '#script/view/kinds/CharacterScene/drawings.ts';
 import {
@@ -104,7 +105,11 @@ export default bundle({
         1: [pale(春, strokes(1, 3))],
         2: [pale(春, strokes(4, 5))],
         3: [pale(春, strokes(4, 9))],
-        拼春: [pale(春, strokes(4, 9)), towards(-270, 340, -90), towards(-160, 340, -135)],
+        拼春: [
+          pale(春, strokes(4, 9)),
+          node('放春2', {}, [towards(-270, 340, -90)]),
+          node('放春1', {}, [towards(-160, 340, -135)]),
+        ],
         4: [pale(眠)],
         5: [pale(处)],
         滑处: [towards(-190, 60), towards(-110, 60)],
@@ -117,8 +122,8 @@ export default bundle({
         摇树: [tap(200, 320, 70)],
       }),
       node('bgNode', {}, [
-        // It swings at its far end, beyond the screen.
-        node('树枝', { at: [610, 430], size: [460, 190], anchor: [1.5, 0.5] }, [
+        // It swings at its far end, beyond the screen. The hand below it counts, too.
+        node('树枝', { at: [610, 430], size: [690, 330], anchor: [1, 0.5] }, [
           inked('枝', branch, -330, 0),
           node(
             '花',
@@ -136,7 +141,9 @@ export default bundle({
         stroked('闻', 闻, strokes(1, 3), { hidden }),
         stroked('闻1', 闻, strokes(4, 9), { hidden }),
         inked('鸟屎', dropping, 284, 10, { hidden }),
-        inked('鸟', bird, 240, 60, { hidden }),
+        pic('鸟', bird, 240, 60, undefined, { look: 'bare', hidden }, [
+          node('手下', { at: [90, -50], size: [80, 100], is: [use(Grip)] }),
+        ]),
         stroked('腋', 腋, undefined, { hidden }),
         limb('夜', strokes(5, 12)),
         limb('月', strokes(1, 4)),

@@ -157,7 +157,9 @@ export class level5 extends CharacterScene {
 
   private onMoveChunTextOver(part: Node, home: Vec2): void {
     const spring = this.part('春');
-    if (distance(part, spring) >= 100) {
+    const isFar = distance(part, spring) >= 100;
+    this.cues.child(`拼春/放${part.name}`).active = isFar;
+    if (isFar) {
       this.done.delete(part.name);
       part.setPosition(home.x, home.y);
       return;

@@ -44,7 +44,7 @@ export const estate = mix(
   rect(0, 1140, 1100, 760, '#38365c'),
   stand(signpost('3号楼', '也是3号楼', '还是3号楼'), 780, 1215, 270),
 );
-export const moon = art(152, 152, oval(76, 76, 76, 76, light(0.1)) + oval(76, 76, 50, 50, '#fff0b8'));
+export const moon = art(700, 84, oval(610, 42, 42, 42, light(0.1)) + oval(610, 42, 30, 30, '#fff0b8'));
 /** The box on his scooter. */
 export const crate = art(
   1100,

@@ -1,6 +1,6 @@
 import { C, emoji as e, photo } from '#art/kit/index.ts';
 import { bundle, pic, spoken } from '#art/prefab/index.ts';
-import { whole } from '#script/view/base/prefab.ts';
+import { besideNotch } from '#script/view/base/prefab.ts';
 import {
   answerPictures,
   asker,
@@ -26,13 +26,8 @@ export default bundle({
       quests,
       teller,
       closing: remarks.divining,
-      scene: [
-        backdrop(estate),
-        whole(pic('月亮', moon, 250, 720, 152, { look: 'bare' })),
-        teller,
-        foreground(crate),
-        pic('外卖', e('takeout-box'), 110, -2, 120),
-      ],
+      scene: [backdrop(estate), teller, foreground(crate), pic('外卖', e('takeout-box'), 110, -2, 120)],
+      top: [besideNotch('月亮', moon)],
       cover: invitation(
         {
           call: '喂？你的地址就写了个“家”？',

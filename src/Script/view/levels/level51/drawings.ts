@@ -89,8 +89,8 @@ export const face = (mood: Mood): Art => faceOf(mood);
 export const ordained = mix(
   130,
   150,
-  many(6, (i) => oval(47 + (i % 3) * 18, 6 + Math.floor(i / 3) * 12, 4, 3, C.wine)),
-  [faceOf('proud'), 65, 75],
+  many(6, (i) => oval(50 + (i % 3) * 15, 12 + Math.floor(i / 3) * 11, 4, 3, C.wine)),
+  [faceOf('proud'), 65, 81],
 );
 
 const leg = brushed('尚', SIZE, C.ink, [4]);

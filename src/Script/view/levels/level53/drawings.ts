@@ -16,7 +16,6 @@ import {
   type Part,
   path,
   photo,
-  plaque,
   put,
   rect,
   stand,
@@ -65,7 +64,6 @@ export const corner = mix(
     path('M670 1046L950 1026l14 26L680 1082Z', '#a08a78'),
   [couplet('闲话少说'), 642, 790, 64],
   [couplet('守口如瓶'), 976, 770, 58],
-  [plaque('村口情报站'), 810, 560, 270],
   line(
     many(18, (i) => `M${(i * 419) % 1460} ${1160 + ((i * 197) % 620)}l-8 -20m18 20l4 -26m8 26l14 -18`),
     '#a98a48',

@@ -1,4 +1,4 @@
-import { C, emoji as e, fence, jar, paperWindow } from '#art/kit/index.ts';
+import { C, emoji as e, fence, jar, paperWindow, plaque } from '#art/kit/index.ts';
 import { bundle, node, pic, ref } from '#art/prefab/index.ts';
 import { step } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, opens, usual } from '#script/view/kinds/FindPicture/prefab.ts';
@@ -28,6 +28,7 @@ export default bundle({
         node('窗帘', { at: [60, 51], size: [212, 450] }, [
           pic('帘布', d.curtain, 106, 225, 212, { anchor: [1, 1], look: 'paper' }),
         ]),
+        decoy(plaque('村口情报站'), 60, 302, 270), // it flies up behind that
 
         usual(d.haystack, -400, -90, 220),
         usual(d.firewood, -290, -160, 160),

@@ -34,7 +34,7 @@ export default bundle({
         usual(d.slab(720), 20, -430, 720),
         usual(d.seated, 0, -340, 420),
         // As wide as his head and what sticks out of his ear.
-        node('猴头', { at: [0, EAR + 14], size: [330, 220], anchor: [210 / 330, 0.5] }, [
+        node('猴头', { at: [0, EAR + 14], size: [380, 220], anchor: [260 / 380, 0.5] }, [
           node('耳朵', { at: [-220, -14], scale: 2, density: 2.5 }, [
             pic('金箍棒', d.swab, 80, 0, 110, { look: 'bare' }),
           ]),

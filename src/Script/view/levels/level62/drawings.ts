@@ -25,8 +25,14 @@ const crate = (goods: Art, x: number, y: number) =>
   rect(x, y + 10, 180, 62, C.oak, 8) +
   line(`M${x + 10} ${y + 41}h160`, dark(0.16), 5);
 /** Hangs below the awning. */
-export const string = (goods: Art): Art =>
+const string = (goods: Art): Art =>
   art(80, 140, line('M40-25V120', C.oak, 5) + many(3, (i) => put(goods, 33 + (i % 2) * 14, 32 + i * 38, 62)));
+/** Along the awning. */
+export const strings = art(
+  700,
+  140,
+  many(6, (i) => put(string(e(i % 2 ? 'hot-pepper' : 'garlic')), 40 + i * 124, 70)),
+);
 export const market = mix(
   1100,
   1900,

@@ -12,7 +12,7 @@ import {
   invitation,
 } from '#script/view/kinds/QuestWalk/prefab.ts';
 import { quests, remarks } from './data.ts';
-import { aunt, counter, goods, market, receipt, scales, string } from './drawings.ts';
+import { aunt, counter, goods, market, receipt, scales, strings } from './drawings.ts';
 import { Level_62 } from './script.ts';
 
 const teller = asker(aunt, -70, remarks, { right: { mood: 'surprised' }, wrong: { mood: 'greedy' } });
@@ -30,9 +30,7 @@ export default bundle({
       color: C.orange,
       scene: [
         backdrop(market),
-        [0, 1, 2, 3, 4, 5].map((i) =>
-          whole(pic('挂串', string(e(i % 2 ? 'hot-pepper' : 'garlic')), i * 124 - 310, 592, 80, { look: 'bare' })),
-        ),
+        whole(pic('挂串', strings, 0, 592, undefined, { look: 'bare' })),
         teller,
         foreground(counter),
       ],

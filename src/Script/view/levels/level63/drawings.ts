@@ -48,11 +48,12 @@ const woodcutter = doll('man', {
 const crater = (x: number, y: number, r: number): string =>
   oval(x, y, r, r * 0.34, '#d2bd7c') + oval(x, y + r * 0.07, r * 0.8, r * 0.23, '#e3d196');
 
-export const earth = art(
+const globe = art(
   124,
   124,
   oval(62, 62, 62, 62, '#3fa2ea') + path('M22 26q40-20 44 14t-30 34q-26-10-14-48M82 72q30-10 30 10t-30 30z', C.leaf),
 );
+export const earth = mix(700, 84, [globe, 590, 42, 80]);
 /** It sticks in the ground. */
 const arrow = art(
   60,

@@ -1,6 +1,6 @@
 import { C } from '#art/kit/index.ts';
 import { bundle, pic, spoken } from '#art/prefab/index.ts';
-import { whole } from '#script/view/base/prefab.ts';
+import { besideNotch } from '#script/view/base/prefab.ts';
 import { corrections, portrait } from '#script/view/kinds/TypoHunt/drawings.ts';
 import { backdrop, readingAnimal, VIEW } from '#script/view/kinds/TypoHunt/parts/prefab.ts';
 import { chatLevel } from '#script/view/kinds/TypoHunt/prefab.ts';
@@ -19,7 +19,7 @@ export default bundle({
       B: [portrait(goddess, C.navy), '#ffe9a0'],
       scene: [
         backdrop('月亮', moon),
-        whole(pic('地球', earth, 40, 500, 84, { look: 'bare' })),
+        besideNotch('地球', earth),
         reader,
         pic('手机', phone, 0, -230, undefined, { look: 'paper', density: 1.5 }),
       ],

@@ -134,7 +134,7 @@ export const generals = {
   策: rider(C.orange, { hair: 'topknot', hat: 'headband' }),
   权: rider(C.violet, { hat: 'emperor' }),
   陆: rider(C.jade, { hat: 'scholar' }),
-  周: rider(C.red, { hair: 'flowing', mood: 'smug' }),
+  周: rider(C.red, { hair: 'topknot', on: ['wisps'], mood: 'smug' }),
   黄: rider(C.yellow, { hair: 'topknot', hairColor: '#e6e2ea', on: ['long'], mood: 'cry' }),
 };
 

@@ -82,6 +82,6 @@ export const remarks = {
   right3: '你看过剧本吧？',
   right5: '编剧都愣住了！',
   right8: '大结局有你！',
-  wrong: '全剧终！',
+  wrong: '这集白活了！',
   report: '文牒拿好，回不来可别怨我！',
 };

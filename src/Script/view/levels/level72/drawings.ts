@@ -188,11 +188,11 @@ export const painter = mix(
 );
 export const breeze = mix(
   330,
-  360,
-  stand(fan(C.steel), 120, 356, 210),
-  line('M220 90q50 -10 90 -70M236 140q50 -10 86 -60M180 50q40 -10 60 -44', C.white, 9) +
-    rect(40, 270, 160, 60, C.paper, 6) +
-    letters('海风', 120, 300, 46, C.navy),
+  406,
+  stand(fan(C.steel), 120, 402, 210),
+  line('M220 136q50 -10 90 -70M236 186q50 -10 86 -60M180 96q40 -10 60 -44', C.white, 9) +
+    rect(40, 316, 160, 60, C.paper, 6) +
+    letters('海风', 120, 346, 46, C.navy),
 );
 export const rubbish = art(
   150,

@@ -1,7 +1,7 @@
-import { emoji as e } from '#art/kit/index.ts';
-import { bundle } from '#art/prefab/index.ts';
+import { cropped, emoji as e } from '#art/kit/index.ts';
+import { bundle, drawn } from '#art/prefab/index.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
-import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 
 export default bundle({
@@ -50,8 +50,10 @@ export default bundle({
         usual(d.openHand, -310, -900, 240),
         odd('麻将钢琴', d.tilePianist, -590, -880, 270),
         odd('油条指挥棒', d.baton, 430, -900, 340, alive({ turn: 5, seconds: 0.8 })),
+        pad(622, -885, 50, 50, '油条指挥棒'), // the hand that holds it
       ],
     }),
   },
+  pictures: { 'img/w油条指挥棒': drawn(cropped(d.baton), 90) }, // without the sleeve that reaches out of the scene
   cover: d.cover,
 });

@@ -37,8 +37,8 @@ export const stages: PoseStageData = {
     {
       animation: ['daiji4', 'daiji2'],
       changeAnimation: [
-        ['daiji1', 'daiji3', 'daiji5'],
-        ['daiji1', 'daiji5', 'daiji6'],
+        ['daiji1', 'daiji3', 'daiji4'],
+        ['daiji1', 'daiji5', 'daiji2'],
       ],
     },
   ],

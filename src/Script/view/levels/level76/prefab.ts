@@ -19,8 +19,10 @@ const hider = (who: Doll, poses: Record<string, Partial<Look>>) =>
 const zone = (name: string, y: number, h: number) => node(name, { at: [0, y], size: [110, h] });
 const size = { size: [150, d.HIGH], density: 1.6 } as const;
 
-const man = actor('role1', hider(d.man, d.hisPoses), -70, -460, d.HIGH, size, [zone('head_man', 105, 60)]);
-const woman = actor('role2', hider(d.woman, d.herPoses), 95, -460, d.HIGH, size, [
+const man = actor('role1', hider(d.man, d.hisPoses), -70, -460, d.HIGH, { ...size, size: [200, d.HIGH] }, [
+  zone('head_man', 105, 60),
+]);
+const woman = actor('role2', hider(d.woman, d.herPoses), 95, -460, d.HIGH, { ...size, size: [180, d.HIGH] }, [
   zone('head_woman', 105, 60),
   zone('foot_woman', -128, 50),
 ]);

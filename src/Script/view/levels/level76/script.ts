@@ -145,8 +145,12 @@ export class Level_76 extends LevelGameBase {
     const isMan = role === this.roleArray[0];
     this.ShowTalk();
     this.PlaySound(isMan ? '武大郎被发现' : '潘金莲被发现');
-    role.addChild(this.node.child('破绽')).active = true;
+    // Before whatever hides him.
+    const mark = this.node.child('破绽');
+    mark.putAt(role.toWorld(mark)).active = true;
     this.scheduleOnce(() => {
+      mark.active = false; // the start has one of its own
+      this.sort(role, this.map.height * 2);
       role.need(Skeleton).play('jing', 1);
       this.PlaySound(isMan ? '男的惊讶' : '女的惊讶');
     }, 4);

@@ -31,6 +31,6 @@ export default walk(async (p) => {
   await hide(2);
   await opens(3);
   await p.swipe('head_man', 0, -80);
-  await p.swipe('foot_woman', 80, 0);
+  await pose('role2', 2);
   await hide(3);
 });

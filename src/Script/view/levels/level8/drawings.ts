@@ -8,6 +8,7 @@ import {
   deadTree,
   doll,
   emoji as e,
+  hexOf,
   type Kind,
   type Look,
   light,
@@ -21,6 +22,7 @@ import {
   photo,
   rect,
   repaint,
+  rgbOf,
   silhouette,
   stand,
   word,
@@ -32,10 +34,9 @@ export const [BACK, MIDDLE, FRONT] = [-10, -420, -840];
 /** As the years have left it: brown, with a little of its colour. */
 export const aged = (piece: Art): Art =>
   repaint(piece, (color) => {
-    const [r = 0, g = 0, b = 0] = [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16));
+    const [r = 0, g = 0, b = 0] = rgbOf(color);
     const grey = 0.3 * r + 0.59 * g + 0.11 * b;
-    const tones = [0.2 * r + 0.74 * grey + 12, 0.2 * g + 0.69 * grey + 8, 0.2 * b + 0.56 * grey + 6];
-    return `#${tones.map((tone) => Math.round(tone).toString(16).padStart(2, '0')).join('')}`;
+    return hexOf([0.2 * r + 0.74 * grey + 12, 0.2 * g + 0.69 * grey + 8, 0.2 * b + 0.56 * grey + 6]);
   });
 
 const riser = (y: number, h: number, color: string): string =>

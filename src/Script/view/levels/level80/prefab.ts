@@ -31,12 +31,12 @@ export default bundle({
         usual(d.dribbler, -130, -10, 190),
         odd('西瓜当球', d.melonKicker, 80, 10, 195),
         usual(d.puzzled, 270, 50, 165),
+        decoy(d.puzzled, 420, -230, 185),
         odd('禁区种菜', d.gardener, 500, 0, 270),
 
         odd('真·铲球', d.shoveller, -500, -290, 280),
         odd('人墙三缺一', d.wall, -100, -320, 400),
         odd('红包当红牌', d.referee, 250, -260, 220),
-        decoy(d.puzzled, 420, -230, 185),
         usual(d.runner, 570, -270, 200, { flip: true }),
 
         odd('跳水式假摔', d.diver, -450, -550, 320),

@@ -13,7 +13,7 @@ export default bundle({
       place: [endless('放射科', ward, 750), overTitle('灯牌', sign)],
       scene: [
         endless('诊台', counter, 750, { at: [0, -396] }),
-        whole(pic('医生', doctor, 270, 470, 210)),
+        whole(pic('医生', doctor, 270, 470, 210), 60),
         pic('灯箱', lightBox, 0, 226, 740, { look: 'bare' }),
       ],
       sights: words.map((name, i) => nameTag(name, (i % 3) * 238 - 238, 250 - Math.floor(i / 3) * 200)),

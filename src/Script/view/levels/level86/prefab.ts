@@ -1,5 +1,5 @@
 import { emoji as e } from '#art/kit/index.ts';
-import { bundle, circle, drawn, pic, states } from '#art/prefab/index.ts';
+import { bundle, circle, drawn, node, pic, states } from '#art/prefab/index.ts';
 import { step } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
@@ -35,9 +35,12 @@ export default bundle({
         [130, 220].map((x) => usual(d.strung('garlic'), x, -290, 70)),
         [590, 670].map((x) => usual(d.strung('hot-pepper'), x, -280, 64)),
         usual(d.answers, -640, UPPER - 160, 130),
-        odd('曲项向答案', d.goose, -480, LOWER, 220, {}, [
+        // As high as it becomes.
+        node('曲项向答案', { at: [-480, LOWER + 200], size: [220, 400] }, [
           // Its lower end lies on the body, white on white: a short pull is enough.
-          pic('脖子', d.neck, -46, -90, undefined, { size: [120, 170], anchor: [0.5, 0], look: 'bare' }),
+          pic('脖子', d.neck, -46, -140, undefined, { size: [120, 170], anchor: [0.5, 0], look: 'bare' }),
+          pic('身子', d.goose, 0, -50, 220, { look: 'paper', z: -1 }),
+          circle(220, 400),
         ]),
         usual(d.chick, -660, LOWER, 80),
         decoy(brown, -250, LOWER, 220, alive({ turn: 1.5 })),
@@ -45,7 +48,7 @@ export default bundle({
         usual(black, 210, LOWER, 210),
         odd('考了个鸭蛋', d.zero, 610, LOWER, 230),
 
-        odd('蛋里挑骨头', d.picky, -550, FLOOR, 330),
+        odd('鸡蛋里挑骨头', d.picky, -550, FLOOR, 330),
         usual(white, -260, FLOOR, 240),
         odd('填鸭教学', d.stuffed, 0, FLOOR, 260),
         odd('赶鸭子上架', d.driven, 340, FLOOR, 320),
@@ -67,6 +70,6 @@ export default bundle({
       ],
     }),
   },
-  pictures: { 'img/w投鸡取巧': drawn(d.flapping, 90), 'img/w曲项向答案': drawn(d.longGoose, 56) },
+  pictures: { 'img/w投鸡取巧': drawn(d.flapping, 90), 'img/w曲项向答案': drawn(d.longGoose, 40) },
   cover: d.cover,
 });

@@ -96,8 +96,8 @@ const award = (mark: EmojiName): Art =>
     230,
     140,
     rect(0, 0, 230, 140, C.paper, 10),
-    ...[45, 115, 185].map((x): Part => [e(mark), x, 48, 66]),
-    fit(word('食客好评', { color: DEEP }), 115, 110, 180, 42),
+    ...[45, 115, 185].map((x): Part => [e(mark), x, 44, 62]),
+    fit(word('食客好评', { font: 'text', color: DEEP, weight: 1 }), 115, 108, 204, 52),
   );
 export const stars = award('star');
 export const fruitStars = award('lemon');

@@ -36,7 +36,8 @@ export default bundle({
         门: [C.navy],
         马: [C.wood],
       },
-      lying: { 犬: [-160, 85], 雷: [-30, 75], 好: [115, 85], 闯: [-115, -80], 虫: [45, -50], 鸣: [150, -105] },
+      // Whatever is taken apart, nothing comes to lie on another.
+      lying: { 鸣: [-137, 62], 犬: [31, 110], 雷: [162, 84], 虫: [31, 4], 闯: [-124, -88], 好: [136, -86] },
       scene: [
         endless('消音室', laboratory, 750, { density: 1.25 }),
         overTitle('招牌', sign),

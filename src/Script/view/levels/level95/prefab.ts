@@ -1,7 +1,7 @@
 import { bamboo, bush, C, cart, emoji as e, fence, hut, manor, tree, well } from '#art/kit/index.ts';
 import { bundle, node, pic } from '#art/prefab/index.ts';
 import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { BEND, FOOT, SHOP, SUMMIT } from './drawings.ts';
 import { Level_95 } from './script.ts';
@@ -52,6 +52,8 @@ export default bundle({
             pic('马', d.horse, -130, 10, 340, { look: 'paper' }),
           ]),
         ]),
+
+        pad(-520, FOOT + 130, 200, 290, '精神小伙'), // the same lad, before he shows what he is
 
         step('点掉斗笠，再点他', -230, -510),
         step('拍三下马屁，再点它', 340, -830),

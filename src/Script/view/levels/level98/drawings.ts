@@ -37,6 +37,7 @@ export const LITERALLY: Record<Feature, Art> = {
   刘海: mix(
     240,
     100,
+    rect(12, 30, 216, 64, C.sky, 20), // no hair shows through the waves
     many(3, (i) => put(e('water-wave'), 50 + i * 70, 50, 100)),
   ),
   柳叶眉: art(140, 60, path('M2 48Q60-22 138 36Q74 54 2 48z', C.leaf) + line('M10 45Q66 18 128 35', C.green, 3)),
