@@ -67,6 +67,15 @@ export function note(points: string, x: number, y: number, ...readings: readonly
   return node(points, { at: [x, y] }, readings.map(reading));
 }
 
+/** A note whose last character lacks its left half (-1) or its right one (1). */
+export function halfNote(points: string, x: number, y: number, words: string, side: -1 | 1): NodeSpec {
+  const whole = note(points, x, y, words);
+  const [reading] = whole.children as readonly NodeSpec[];
+  const at = ((words.length - 1) / 2) * LETTER + side * 7;
+  const missing = pic('□', gap, at, 0, undefined, { size: [16, 32], look: 'bare' });
+  return { ...whole, children: [{ ...reading!, children: [...reading!.children, missing] }] };
+}
+
 /** The prefab of a level whose scene takes colour when characters are dropped where they belong. */
 export function dropLevel(type: new () => UpColorBase, level: Scene): NodeSpec {
   const { characters, points, scene, onPoints = {}, notes = [], over = [], tray = TWO_ROWS } = level;

@@ -1,8 +1,8 @@
 import { C, incense } from '#art/kit/index.ts';
 import { type Art, bundle, inTime, type NodeOptions, type NodeSpec, node, pic } from '#art/prefab/index.ts';
 import { endless } from '#script/view/base/prefab.ts';
-import { dusky, gap, grey } from '#script/view/kinds/UpColor/drawings.ts';
-import { cloth, dropLevel, note, shapes, threeRows } from '#script/view/kinds/UpColor/prefab.ts';
+import { dusky, grey } from '#script/view/kinds/UpColor/drawings.ts';
+import { cloth, dropLevel, halfNote, note, shapes, threeRows } from '#script/view/kinds/UpColor/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_217 } from './script.ts';
 
@@ -16,13 +16,6 @@ const twice = (name: string, art: Art, x: number, y: number, width: number, opti
 ];
 const pair = (name: string, art: Art, x: number, y: number, width: number): NodeSpec[] =>
   [-x, x].map((at) => thing(name, art, at, y, width));
-/** A note whose last character lacks its left half (-1) or its right one (1). */
-function halfNote(point: string, x: number, y: number, words: string, side: -1 | 1): NodeSpec {
-  const whole = note(point, x, y, words);
-  const [reading] = whole.children as readonly NodeSpec[];
-  const missing = pic('□', gap, words.length * 15 - 15 + side * 7, 0, undefined, { size: [16, 32], look: 'bare' });
-  return { ...whole, children: [{ ...reading!, children: [...reading!.children, missing] }] };
-}
 const half = (name: string, color: string) => [name, color, shapes.NARROW] as const;
 const WOOD = half('木', C.green);
 const FIRE = half('火', C.red);

@@ -8,7 +8,7 @@ import * as d from './drawings.ts';
 import { Level_240 } from './script.ts';
 
 const SIZE = 1.33;
-const groom = person('武大郎', d.groom, 10, -880, {
+const groom = person('武大郎', d.groom, 10, -820, {
   size: SIZE,
   moods: { daiji: d.short, daiji2: { ...d.short, ...d.handsome }, daiji3: { mood: 'happy' }, daiji4: d.handsome },
   slots: { 帽子: { on: 'head', shows: { 矮: d.scarfAt(345), 高: d.scarfAt(345 + GROWTH / SIZE) }, first: '矮' } },

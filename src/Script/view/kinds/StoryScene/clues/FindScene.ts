@@ -3,7 +3,7 @@ import { type Part, StoryScene } from '../StoryScene.ts';
 import { type CardForm, ClueCards } from './ClueCards.ts';
 
 /** How a found answer is marked. */
-export interface RingForm {
+interface RingForm {
   /** Seconds in which its "Circle" fades in. */
   fade: number;
   /** So many seconds after the find it fades out again. */
