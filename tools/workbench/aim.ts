@@ -6,7 +6,7 @@ import { PictureViewport } from '#script/view/base/PictureViewport.ts';
 import { FindPicture, Pad } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { Glance } from './glance.ts';
 import { Outlines } from './outlines.ts';
-import { FINGER, isSeen } from './sight.ts';
+import { FINGER, isSeen, listens } from './sight.ts';
 
 /** Things on which something else lies that is no part of them, by level. */
 const OTHERS_ON_IT: Readonly<Record<string, readonly string[]>> = {
@@ -56,7 +56,6 @@ export class Aim {
   }
 }
 
-const listens = (node: Node): boolean => FINGER.some((type) => node.listens(type));
 const isSought = (thing: Node | undefined): boolean => thing?.shown === true && thing.find('Circle')?.active === false;
 
 /** One moment of a level. */
@@ -128,7 +127,7 @@ class Trial {
   /** What takes a touch there: the thing itself, if it lies in that. */
   private takerAt(at: Vec2, thing: Node): Node | undefined {
     const { picture } = this;
-    const front = game.world.touches.pick(at, FINGER).find((node) => !node.touchThrough);
+    const front = game.world.touches.pick(at, FINGER).find((node) => !node.touchThrough || node.isIn(thing));
     if (!front || front.isIn(thing)) return front && thing;
     if (picture && thing.isIn(picture.showMask)) {
       const lens = picture.lens && front.isIn(picture.lens.node) ? picture.lens : null;

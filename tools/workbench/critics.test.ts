@@ -1,10 +1,14 @@
 import { expect, test, vi } from 'vitest';
 import { jobOf } from '#art/build/job.ts';
 import { FRAMES_A_SECOND, game, Label, type Node, type Picture, type Sound, Sprite } from '#engine';
-import { put } from '#test/playing.ts';
+import { Grip } from '#script/view/base/Grip.ts';
+import { PictureViewport } from '#script/view/base/PictureViewport.ts';
+import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
+import { put, ready } from '#test/playing.ts';
 import { Aim } from './aim.ts';
 import { overlaps } from './lettering.ts';
 import { Listener } from './listener.ts';
+import { givenAway, idleGrips, watchBoxes } from './strays.ts';
 
 const write = (node: Node, text: string): Node => {
   node.add(Label, { text, fontSize: 40 });
@@ -83,6 +87,42 @@ test.each<[string, string, RegExp[]]>([
   const aim = new Aim();
   aim.learn({ name: 'level1', jobs: new Map([['灯笼', jobOf({ w: 100, h: 100, svg }, {}, 1)]]) });
   expect(await aim.try(1, root, lantern)).toEqual(faults.map((fault) => expect.stringMatching(fault)));
+});
+
+test('a sign over a door may keep touches from it only if what holds the sign hears them', () => {
+  game.reset();
+  const { root } = game.world;
+  put(root, '门', 350, 600, 100).on('touchend', () => {});
+  const holder = put(root, '牌子', 350, 600);
+  put(holder, '闪光', 0, 0, 40).add(Grip);
+  expect(idleGrips(root)).toEqual([expect.stringContaining('keeps touches from "门"')]);
+  holder.on('touchend', () => {});
+  expect(idleGrips(root)).toEqual([]);
+});
+
+test.each([
+  [0.5, 0],
+  [0.6, 1],
+])('a box that a viewport judges, with its anchor at %f of its height, is complained of %i times', (anchorY, times) => {
+  game.reset();
+  const mask = put(game.world.root, '窗', 375, 600, 700);
+  const viewport = mask.add(PictureViewport, { picture: put(mask, '画', 0, 0, 700), mask });
+  const thing = Object.assign(put(viewport.picture, '人', 0, 0, 100), { anchorY });
+  const warn = vi.spyOn(console, 'warn').mockReturnValue();
+  const { CheckInRect } = PictureViewport.prototype;
+  watchBoxes();
+  viewport.CheckInRect({ x: 375, y: 600 }, thing);
+  Object.assign(PictureViewport.prototype, { CheckInRect });
+  expect(warn).toHaveBeenCalledTimes(times);
+  warn.mockRestore();
+});
+
+test('no find shows under a glass that rests', async () => {
+  const { level } = await ready<FindPicture>(257);
+  expect(givenAway(level.node)).toEqual([]);
+  level.lens?.node.putAt(level.part('风扇引擎').toWorld());
+  level.lens?.look();
+  expect(givenAway(level.node)).toEqual(['the glass rests on "风扇引擎"']);
 });
 
 function paper(node: Node, size: number): void {

@@ -4,6 +4,8 @@ import type { Game } from '#engine/game.ts';
 
 /** What a finger does. */
 export const FINGER = ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const;
+/** Does it hear a finger? */
+export const listens = (node: Node): boolean => FINGER.some((type) => node.listens(type));
 const LOOKS = [Sprite, Label, RichText, Drawing, Skeleton];
 /** Where on a node a finger may go, as shares of its size: the middle first. */
 const PLACES = [0.5, 0.25, 0.75, 0.1, 0.9];

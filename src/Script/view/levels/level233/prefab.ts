@@ -10,8 +10,6 @@ import { Level_233 } from './script.ts';
 
 const TALL = 660;
 const doll = { density: 0.85 };
-/** What shows above that is not his. */
-const toHisHair = { size: [300, 560], anchor: [0.5, TALL / 2 / 560] } as const;
 const up = { arms: ['cheer', 'cheer'] } as const;
 const hero = puppet(d.hero, {
   daiji1: 'idle',
@@ -116,7 +114,8 @@ export default bundle({
           pic('车轮', d.wheel, Y + 61, -1060, 200, { turn: 8 }),
           pic('石头', stone, Y - 190, -620, 200),
           pic('冻鱼', d.frozenFish, Y - 590, -640, 240),
-          actor('小伙', hero, -950, -480, TALL, { ...doll, ...toHisHair }, [
+          // What shows above his hair is not his.
+          actor('小伙', hero, -950, -480, TALL, { ...doll, size: [300, 540] }, [
             node('抱着', { ...later, size: [520, TALL] }, [pic('大嫂', d.carried, 60, -150, 520, { density: 0.7 })]),
           ]),
           node('甩绳', later, [

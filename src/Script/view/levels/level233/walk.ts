@@ -3,6 +3,7 @@ import { walk } from '#workbench';
 export default walk(async (p) => {
   await p.wait(1.7);
   await p.shot('stuck');
+  await p.tap('小伙');
   await p.tap('马桶');
   await p.drag('锤子', '马桶');
   await p.wait(2.6);

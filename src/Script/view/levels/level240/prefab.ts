@@ -7,8 +7,8 @@ import debt, { GROWTH } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_240 } from './script.ts';
 
-const SIZE = 1.33;
-const groom = person('武大郎', d.groom, 10, -820, {
+const [SIZE, FEET] = [1.33, -820];
+const groom = person('武大郎', d.groom, 10, FEET, {
   size: SIZE,
   moods: { daiji: d.short, daiji2: { ...d.short, ...d.handsome }, daiji3: { mood: 'happy' }, daiji4: d.handsome },
   slots: { 帽子: { on: 'head', shows: { 矮: d.scarfAt(345), 高: d.scarfAt(345 + GROWTH / SIZE) }, first: '矮' } },
@@ -61,8 +61,8 @@ export default debtLevel(Level_240, debt, {
     odd('炊饼', d.cakes, -600, -490, 200),
     odd('砒霜', d.poison, -400, -495, 155),
     { ...groom, size: [300 * SIZE, d.groom.h * SIZE - 2 * GROWTH] },
-    node('武大郎区域', { at: [10, -590], size: [380, 600] }),
-    spot('头巾', 10, -420, 250, 170),
+    node('武大郎区域', { at: [10, FEET + 290], size: [380, 600] }),
+    spot('头巾', 10, FEET + 460, 250, 170),
     person('王婆', d.matchmaker, 540, -890, { size: 1.35, moods: { daiji: {} } }),
     odd('西门回扣', d.ingot, 320, -690, 180),
     odd('自夸的瓜', d.melon, 235, -880, 210),

@@ -12,6 +12,8 @@ import * as d from './drawings.ts';
 import { Level_257 } from './script.ts';
 
 const hidden = true;
+/** Where the salesman stands. */
+const FEET = -910;
 
 export default debtLevel(Level_257, debt, {
   bill: '售价/万',
@@ -35,7 +37,7 @@ export default debtLevel(Level_257, debt, {
       odd('黄金机头', d.nose, -606, 214, 190),
       looks('飞机门', { 关: d.doorShut, 开: d.doorOpen }, -255, 355, 200),
       odd('防盗锁', d.bikeLock, -255, 200, 180),
-      node('人物1', { at: [-520, -640], size: [290, 520] }),
+      node('人物1', { at: [-510, FEET + 300], size: [290, 600] }),
     ]),
     pic('钥匙', e('key'), 330, -530, 180, { look: 'paper', turn: 40 }),
 
@@ -68,9 +70,9 @@ export default debtLevel(Level_257, debt, {
     ),
 
     odd('导航灯', d.lantern, -520, 560, 180, alive({ turn: 5 })),
-    person('销售', d.salesman, -510, -910, { size: 1.55, moods: { daiji: {} }, acts: { gui1: d.unmasked } }),
+    person('销售', d.salesman, -510, FEET, { size: 1.55, moods: { daiji: {} }, acts: { gui1: d.unmasked } }),
   ],
   fixed: [closeButton('closeViewBtn')],
-  over: [floorTag('底价：？？？'), glassAt(170, -80, '放大镜', 90)],
+  over: [floorTag('底价：？？？'), glassAt(160, -140, '放大镜', 90)],
   front: endView('飞机已到账', d.ending, '你一分钱没花，买下了它。\n当晚，窗外传来一阵自行车铃声……'),
 });

@@ -77,5 +77,5 @@ export default debtLevel(Level_268, debt, {
     ),
   ],
   fixed: [closeButton('closeViewBtn', { left: 2, top: 2 })],
-  over: [glassAt(-195, -95, '光明放大镜')],
+  over: [glassAt(-200, -60, '光明放大镜')],
 });

@@ -20,6 +20,7 @@ export class Clues {
   onRunAction(): void {
     const { story } = this;
     story.show('线索');
+    story.part('线索').pauseTouches(); // one on a glint is meant for what lies beneath
     story.onTap('alertTexie/bg', () => this.onCloseTexie());
     story.onTap('黑板牌', () => this.readSign(), { once: true });
     this.setShizhong();

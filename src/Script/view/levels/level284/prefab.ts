@@ -149,7 +149,7 @@ export default bundle({
         pic('棒球棍', d.bat, 90, -965, 200),
         actor('女主', puppet(d.heroine, { chandou: 'tremble', shuohua: 'talk' }), -440, -790, 620),
         // One glint for each digit, in the order of the code
-        node('线索', hidden, [glint(-10, -500), glint(-430, 730), glint(530, -720), glint(0, 490), glint(190, 650), glint(570, -280)]),
+        node('线索', hidden, [glint(-85, -490), glint(-430, 730), glint(500, -735), glint(0, 478), glint(190, 632), glint(540, -300)]),
         node('bangqiugunA', hidden, [node('棒球棍', {}, [actor('棍', puppet(d.bat, { newAnimation: 'chop' }), 0, 60, 330)])]),
         node('xianshuzi', { ...hidden, z: 2 }, [pic('底', key('#10231f'), 0, 0, 120), cell('数字', 0, 1.2)]),
       ],

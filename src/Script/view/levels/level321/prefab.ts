@@ -31,10 +31,10 @@ const seconds = {
 /** Her doll, and the three frames of a blow towards the man. */
 const woman = (name: string, acts: Puppet, armed: Art, x: number) =>
   // What shows above her hair is not hers.
-  node(name, { at: [x, -110], size: [360, 700], anchor: [0.5, 425 / 700] }, [
-    actor('人', acts, 0, 0, 850),
+  node(name, { at: [x, -150], size: [360, 770] }, [
+    actor('人', acts, 0, 40, 850),
     [-14, 10, 30].map((lean, i) =>
-      pic(`打${i + 1}`, armed, -Math.sign(x) * lean * 5, 0, 570, {
+      pic(`打${i + 1}`, armed, -Math.sign(x) * lean * 5, 40, 570, {
         angle: Math.sign(x) * lean,
         flip: x > 0,
         hidden: true,

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Level_321 } from '#script/view/levels/level321/script.ts';
-import { ready, run, touch } from '#test/playing.ts';
+import { beside, ready, run, touch } from '#test/playing.ts';
 import { comesIn } from '#test/waiting.ts';
 
 const quarrel = () => ready<Level_321>(321, 2.6);
@@ -14,6 +14,12 @@ test.each([
   touch(story.level, prop, '男人');
   touch(story.level, prop, who);
   comesIn(story, seconds, 'restart');
+});
+
+test('a present that is dropped on her shoes is hers', async () => {
+  const { level } = await quarrel();
+  touch(level, '大饼', beside(level.part('老妈/人'), 0, -380));
+  expect(level.part('大饼').active).toBe(false);
 });
 
 test('every other prop ends in a line of its own', async () => {
