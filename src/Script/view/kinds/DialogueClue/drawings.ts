@@ -19,9 +19,11 @@ export const SCENE = { w: 940, h: 2030 };
 
 /** A tablet shows a little more than the scene. */
 const WIDE = 1040;
+/** So much of it shows before somebody moves it, even on the longest phone. `endless` does the rest: let a painting end in something plain. */
+const SEEN = { w: 1012, h: 1762 };
 
 /** The picture of a scene, with (0, 0) in its middle, y down. */
-export const painting = (...parts: (Part | string)[]): Art => centred(WIDE, SCENE.h, ...parts);
+export const painting = (...parts: (Part | string)[]): Art => centred(SEEN.w, SEEN.h, ...parts);
 
 /** One colour across a painting, from one height to another or to its foot. */
 export const band = (color: string, from = -SCENE.h / 2, to = SCENE.h / 2): string =>
@@ -51,8 +53,8 @@ export const hills = (y: number, color: string, length: number, height: number, 
 /** A place in a scene, y up; and the x of its card, where its middle shows nothing. */
 export type Spot = readonly [x: number, y: number, w: number, h: number, cardX?: number];
 const CARD = 84;
-/** resvg breaks down on a clipped group that lies far outside the picture. With this in it, none does. */
-const EVERYWHERE = rect(-9000, -9000, 18000, 18000, '#000', 0, { 'fill-opacity': 0 });
+/** resvg breaks down on a clipped group that lies far outside the picture. With this in it, none does. A wider one would take twice the time. */
+const EVERYWHERE = rect(-SCENE.h, -9000, 2 * SCENE.h, 18000, '#000', 0, { 'fill-opacity': 0 });
 
 /** The picture of a card: what shows at a spot of something `centred`. */
 export function cutOut(view: string, [middle, y, w, h, x = middle]: Spot): Art {

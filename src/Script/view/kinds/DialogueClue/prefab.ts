@@ -38,10 +38,13 @@ export const talks = { daiji: 'idle', daiji说话: 'talk' } as const;
 /** For what asks to be touched. */
 export const beating = use(Wobble, { turn: 0, breath: 0.06, seconds: 1.1 });
 
-/** A scene that is first seen at that `scale` of the picture: its painting, and what stands in it. A painting with clues in it wants a `density` of 1. */
-export const scene = (number: number, scale: number, place: Art, things: readonly Child[], density = 0.65): NodeSpec =>
+/** A painting, and its pixels to a pixel of the screen where it may be coarse. */
+type Place = Art & { density?: number };
+
+/** A scene that is first seen at that `scale` of the picture: its painting, and what stands in it. */
+export const scene = (number: number, scale: number, place: Place, things: readonly Child[]): NodeSpec =>
   node(`scene${number}`, { size: [SCENE.w, SCENE.h], scale: 1 / scale, density: 1.3, hidden: number > 1 }, [
-    endless('底图', cropped(place), undefined, { density }),
+    endless('底图', cropped(place), undefined, { density: place.density ?? 1 }),
     ...things,
   ]);
 
@@ -173,7 +176,7 @@ export const visited = (spying: string, receiving: string): NodeSpec[] => [
   { ...titleTape('gametitle1', spying), hidden: false },
   titleTape('gametitle2', receiving),
   node('eye', { hidden: true }, [
-    pic('上', lid, 0, 1360, 240, { look: 'bare', scale: 10 }),
-    pic('下', lid, 0, -1360, 240, { look: 'bare', scale: 10, angle: 180 }),
+    pic('上', lid, 0, 1360, 240, { look: 'bare', density: 1, scale: 10 }),
+    pic('下', lid, 0, -1360, 240, { look: 'bare', density: 1, scale: 10, angle: 180 }),
   ]),
 ];

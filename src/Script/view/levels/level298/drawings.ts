@@ -1,6 +1,6 @@
 import {type Art, 
-  airConditioner, art, bathtub, bookcase, C, cabinet, chair, clip, clothesline, cracks, cropped, curtains, dark, desk, doll, door,
-  emoji, floorLamp, focus, glow, HAIR, light, line, lit, many, mix, oval, type Part, paper, path, picture, plant, print, put, rect, room,SKINS, 
+  airConditioner, art, bathtub, bookcase, C, cabinet, centred, chair, clip, clothesline, cracks, cropped, curtains, dark, desk, doll, door,
+  emoji, floorLamp, focus, glow, HAIR, light, line, lit, many, mix, oval, type Part, paper, path, picture, plant, print, rect, room, SKINS,
   shower, silhouette, sofa, stamp, stand, table, television, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 
@@ -15,7 +15,7 @@ export const watcher = doll('man', {
 });
 
 /** Every place is 2000 x 3300, its middle at (1000, 1650). */
-const SIZE = { w: 2000, h: 3300 };
+export const SIZE = { w: 2000, h: 3300 };
 
 const skyline = mix(1000, 900, rect(0, 0, 1000, 900, C.navy), oval(130, 130, 60, 60, C.butter), rect(240, 170, 620, 730, '#6a5680'), many(12, (i) => rect(280 + (i % 3) * 190, 220 + Math.floor(i / 3) * 170, 150, 120, i ? (i % 5 === 2 ? C.night : C.yellow) : C.red, 6))); // biome-ignore format: a drawing
 export const den = mix(
@@ -61,55 +61,48 @@ export const drawnCurtain = lodging(
   ),
 );
 
-const others: [x: number, y: number, Art][] = [
-  [1000, 1132, lodging(C.night, [emoji('zzz'), 250, 150, 130])],
-  [550, 1650, lodging(C.butter, [doll('granny', { mood: 'asleep' }), 130, 290, 220], stand(plant(), 300, 410, 150))],
-  [1000, 2168, lodging('#3d3560', [clothesline(), 190, 150, 380])],
-  [1450, 2168, lodging(C.mint, [word('出租', { font: 'text', color: C.red }), 190, 190, 220, -6])],
-];
-/** The house across the street. Its windows lie 450 apart, its floors 518. */
-export const facade = mix(
+/** The house across the street, and what does not count in its windows. These lie 450 apart, its floors 518. */
+export const facade = art(
   SIZE.w,
   SIZE.h,
-  rect(0, 0, 2000, 3300, '#221a45') + many(40, (i) => oval((i * 487) % 2000, 200 + ((i * 313) % 1500), 5, 5, C.butter)),
-  oval(1500, 620, 80, 80, C.butter),
-  rect(280, 850, 1440, 2450, '#6a5680') + rect(250, 810, 1500, 60, '#4c3d63', 10),
-  line(
-    many(48, (i) => `M280 ${900 + i * 50}H1720`),
-    dark(0.12),
-    4,
-  ),
-  line('M775 870V3300M1225 870V3300', '#4c3d63', 14),
-  many(12, (i) => {
+  rect(0, 0, 2000, 3300, '#221a45') + many(40, (i) => oval((i * 487) % 2000, 200 + ((i * 313) % 1500), 5, 5, C.butter)) +
+    oval(1500, 620, 80, 80, C.butter) +
+    rect(280, 850, 1440, 2450, '#6a5680') + rect(250, 810, 1500, 60, '#4c3d63', 10) +
+    line(many(48, (i) => `M280 ${900 + i * 50}H1720`), dark(0.12), 4) +
+    line('M775 870V3300M1225 870V3300', '#4c3d63', 14),
+); // biome-ignore format: a drawing
+const frame = centred(428, 444, rect(-202, -212, 404, 424, C.lilac, 8), rect(-190, -200, 380, 400, C.night), rect(-214, 200, 428, 22, C.mist, 8)); // biome-ignore format: a drawing
+export const frontage: Part[] = [
+  ...Array.from({ length: 12 }, (_, i): Part[] => {
     const [x, y] = [550 + (i % 3) * 450, 1132 + Math.floor(i / 3) * 518];
-    return (
-      rect(x - 202, y - 212, 404, 424, C.lilac, 8) + rect(x - 190, y - 200, 380, 400, C.night) + rect(x - 214, y + 200, 428, 22, C.mist, 8) +
-      (i % 2 ? put(lit(airConditioner(), 'night'), x + 90, y + 262, 170) : '')
-    );
-  }), // biome-ignore format: a drawing
-  ...others.map(([x, y, window]): Part => [window, x, y]),
-);
+    return [[frame, x, y], ...(i % 2 ? [[lit(airConditioner(), 'night'), x + 90, y + 262, 170] as Part] : [])];
+  }).flat(),
+  [lodging(C.night, [emoji('zzz'), 250, 150, 130]), 1000, 1132],
+  [lodging(C.butter, [doll('granny', { mood: 'asleep' }), 130, 290, 220], stand(plant(), 300, 410, 150)), 550, 1650],
+  [lodging('#3d3560', [clothesline(), 190, 150, 380]), 1000, 2168],
+  [lodging(C.mint, [word('出租', { font: 'text', color: C.red }), 190, 190, 220, -6]), 1450, 2168],
+]; // biome-ignore format: a table
 
-export const ruin = mix(
-  SIZE.w,
-  SIZE.h,
-  lit(
-    mix(
-      SIZE.w,
-      SIZE.h,
-      room({ ...SIZE, edge: 1600, wall: '#b9b7a0', paper: 'shabby', ground: '#c9b59a', ceiling: 'plaster' }).svg,
-      rect(760, 1060, 240, 280, light(0.4)) + oval(880, 1040, 8, 8, C.ink),
-      stand(door(C.wood), 470, 1602, 340),
-      stand(cabinet(C.wood), 1350, 1680, 520),
-      stand(sofa(C.jade), 860, 1780, 560),
-      [floorLamp(C.rose, false), 1720, 1640, 200, 24],
-      [chair(), 1500, 2380, 220, 100],
-      stand(table(C.walnut), 880, 2230, 520),
-    ),
-    'dusk',
-  ).svg,
-  glow(1000, 1500, 700, C.butter, 0.2),
+/** The flat, what has been thrown about in it, and the last light on all of it. */
+export const ruin = lit(
+  mix(
+    SIZE.w,
+    SIZE.h,
+    room({ ...SIZE, edge: 1600, wall: '#b9b7a0', paper: 'shabby', ground: '#c9b59a', ceiling: 'plaster' }).svg,
+    rect(760, 1060, 240, 280, light(0.4)) + oval(880, 1040, 8, 8, C.ink),
+  ),
+  'dusk',
 );
+const furniture: Part[] = [
+  stand(door(C.wood), 470, 1602, 340),
+  stand(cabinet(C.wood), 1350, 1680, 520),
+  stand(sofa(C.jade), 860, 1780, 560),
+  [floorLamp(C.rose, false), 1720, 1640, 200, 24],
+  [chair(), 1500, 2380, 220, 100],
+  stand(table(C.walnut), 880, 2230, 520),
+];
+export const wreckage = furniture.map(([piece, ...place]): Part => [lit(piece, 'dusk'), ...place]);
+export const lastLight = centred(1400, 1400, glow(0, 0, 700, C.butter, 0.2));
 const newlyweds = mix(300, 260, rect(0, 0, 300, 260, C.blush), [husband.as({ wear: 'suit', on: [], mood: 'happy' }), 96, 160, 170], [wife.as({ wear: 'wedding', hat: 'flower', colors: [], mood: 'happy' }), 210, 164, 165]); // biome-ignore format: a drawing
 export const evidence = {
   皮带: belt,
@@ -139,7 +132,7 @@ export const pages = {
 
 /** He looks straight into the telescope. */
 export const glare = cropped(mix(400, 400, rect(0, 0, 400, 400, '#4a0a1c'), clip(oval(200, 200, 196, 196, '#000'), focus('#160d28', 400, 400).svg), [husband.as({ mood: 'evil', eyes: 'bloody', skin: SKINS.pale }), 200, 290, 480], [word('好看吗？', { font: 'brush', color: C.red, edge: [C.night, 8] }), 206, 340, 190])); // biome-ignore format: a drawing
-export const stare = mix(520, 900, rect(0, 0, 520, 900, '#4a0a1c'), [glare, 260, 450]);
+export const rage = art(520, 900, rect(0, 0, 520, 900, '#4a0a1c'));
 
 /** Help has come. */
 export const rescue = mix(

@@ -1,4 +1,4 @@
-import { arrow, C, photo, ring } from '#art/kit/index.ts';
+import { arrow, C, type Part, photo, ring } from '#art/kit/index.ts';
 import { bundle, inTime, node, overlay, pic, ref, spoken, states, text, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
 import { endless, strip, tally } from '#script/view/base/prefab.ts';
@@ -6,14 +6,19 @@ import { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { cameraStates, storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { CALL, captions, FIGHT, OPENING } from './data.ts';
 import {
-  camcorder, den, dial, drapes, drawnCurtain, evidence, eyepiece, facade, glare, pages, phone, rescue, ruin, showerCurtain, stare, telescope,
-  watcher, windows,
+  camcorder, den, dial, drapes, drawnCurtain, evidence, eyepiece, facade, frontage, glare, lastLight, pages, phone, rage, rescue, ruin,
+  SIZE, showerCurtain, telescope, watcher, windows, wreckage,
 } from './drawings.ts'; // biome-ignore format: a list
 import { Level_298 } from './script.ts';
 
 const later = { hidden: true };
 const pane = { look: 'bare', density: 1.5 } as const;
 const lying = (turn = 0) => ({ look: 'paper', turn }) as const;
+/** What stands in a place is as sharp as what one looks for there, however coarse the plain place itself. */
+const furnished = (things: readonly Part[], density: number) =>
+  things.map(([thing, x, y, width, turn]) =>
+    pic('物', thing, x - SIZE.w / 2, SIZE.h / 2 - y, width, { look: 'bare', turn, density }),
+  );
 
 export default bundle({
   prefabs: {
@@ -38,7 +43,8 @@ export default bundle({
           node('箭头', { at: [130, 0], hidden: true }, [pic('箭', arrow(), 0, 0, 260, { turn: 90 })]),
         ]),
         node('scene2', later, [
-          endless('对楼', facade, undefined, { density: 0.62 }),
+          endless('对楼', facade, undefined, { density: 0.4 }),
+          furnished(frontage, 1.5),
           pic('点击情侣', windows.情侣, 0, 0, 380, pane),
           pic('点击主播', windows.主播, 450, 0, 380, pane),
           pic('点击痴汉', windows.痴汉, -450, -518, 380, pane),
@@ -51,6 +57,8 @@ export default bundle({
         ]),
         node('scene3', later, [
           endless('客厅', ruin, undefined, { density: 0.6 }),
+          furnished(wreckage, 1),
+          pic('余晖', lastLight, 0, 150, undefined, { look: 'bare', density: 0.1 }),
           pic('点击电视', evidence.电视, 350, 322, 340, lying(4)),
           pic('点击伤情鉴定书', evidence.伤情鉴定书, -200, 30, 130, lying(-12)),
           pic('点击女人', evidence.女人, 330, -130, 320, lying()),
@@ -64,7 +72,10 @@ export default bundle({
           pic('摄像机', camcorder, -280, -60, 240, { ...lying(), hidden: true }),
           pic('点击男人', evidence.男人, 230, -100, 520, { ...lying(), hidden: true }),
         ]),
-        node('endtx', later, [endless('end', stare, 2028, { density: 0.5 })]),
+        node('endtx', later, [
+          endless('end', rage, 2028, { density: 0.05 }),
+          pic('脸', glare, 0, 0, 1560, { look: 'bare', density: 0.5 }),
+        ]),
         pic('quan', ring(), 0, 0, undefined, { size: [300, 300], look: 'bare', density: 1.5, hidden: true }),
       ],
       above: [

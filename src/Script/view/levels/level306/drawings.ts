@@ -72,7 +72,7 @@ const landing =
   rect(-240, -390, 110, 52, '#1f9d62', 6) + put(print('出口', 36, C.white), -185, -365) + glow(0, -400, 330, '#f1ffd6', 0.55); // biome-ignore format: a drawing
 export const hall = painting(
   band('#e3c7a8'), line(many(16, (i) => `M${i * 62 - 465}-700V420`), dark(0.05), 22), band('#cdb093', undefined, -700), band(C.paper, -712, -690),
-  band('#a9744f', 420), line(many(11, (i) => `M${(i - 5) * 100} 420L${(i - 5) * 210} 1015`), dark(0.15), 4), band('#6b4433', 396, 424),
+  band('#a9744f', 420), line(many(11, (i) => `M${(i - 5) * 100} 420L${(i - 5) * 210} 1015`), dark(0.15), 4), band('#6b4433', 396, 424), band('#8a5a42', 862),
   rect(-295, -470, 590, 892, '#6b4433', 8), landing,
   rect(-130, -562, 260, 38, C.red, 6), [word('出入平安', { font: 'brush', size: 34, color: C.yellow }), 0, -544],
   rect(-358, -120, 46, 62, C.paper, 8), rect(-343, -106, 16, 32, C.silver, 4), rect(-372, -300, 66, 14, C.walnut, 6), [emoji('key'), -338, -258, 60, 45],

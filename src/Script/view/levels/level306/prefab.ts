@@ -1,5 +1,6 @@
 import { C, cropped, finger, sfx, word } from '#art/kit/index.ts';
 import { bundle, type Child, node, pic, use } from '#art/prefab/index.ts';
+import { Mask } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { Grip } from '#script/view/base/Grip.ts';
 import { endless } from '#script/view/base/prefab.ts';
@@ -34,7 +35,7 @@ const chain = node('防盗栓', { at: [282, 130], size: [170, 300] }, [
 const atDoor = (number: number, outside: Child, inside: Child) =>
   scene(number, SCALE, draw.hall, [
     outside,
-    pic('门开', draw.openDoor, -304, 10, undefined, { ...bare, hidden: true }),
+    pic('门开', draw.openDoor, -304, 10, undefined, { ...bare, hidden: true, density: 1.1 }),
     pic('门关', draw.shutDoor, 0, 10, undefined, { ...bare, density: 1 }),
     inside,
     chain,
@@ -63,21 +64,15 @@ const corridorClues = clues(inCorridor, [[draw.corridor, 0, 0], still(prowler)],
   耳朵: [80, 286, 240, 142],
   手里的布: [-216, -246, 120, 110],
 });
-const peephole = scene(
-  2,
-  1.5,
-  draw.corridor,
-  [
-    figure(
-      prowler,
-      { daiji: 'idle', daiji_02: { does: 'shake', facing: 'front', mood: 'evil', arms: ['grab', 'grab'] } },
-      '猫妖动作',
-      { density: 2 },
-    ),
-    corridorClues.nodes,
-  ],
-  1,
-);
+const peephole = scene(2, 1.5, draw.corridor, [
+  figure(
+    prowler,
+    { daiji: 'idle', daiji_02: { does: 'shake', facing: 'front', mood: 'evil', arms: ['grab', 'grab'] } },
+    '猫妖动作',
+    { density: 2 },
+  ),
+  corridorClues.nodes,
+]);
 
 const first: Standing = [draw.blonde, 0, -420, 2];
 const wifeClues = clues(wife, [[draw.hall, 0, 0], still(first)], {
@@ -114,10 +109,10 @@ const secondVisit = atDoor(
     node('女二', { hidden: true }, [figure(second, { ...talks, daiji_guiyi: { does: 'float', ...draw.unmasked } })]),
   ],
   [
-    node('门微开', { hidden: true }, [
-      pic('缝', draw.darkGap, 0, 10, undefined, { ...bare, density: 0.5 }),
-      pic('猫妖探头', draw.peeker, -62, 90, 392, { ...bare, angle: -38 }),
-      pic('门扇', draw.shutDoor, -85, 10, undefined, { ...bare, density: 1, scale: [0.68, 1] }),
+    node('门微开', { at: [0, 10], size: [530, 860], hidden: true, is: [use(Mask)] }, [
+      pic('缝', draw.darkGap, 0, 0, undefined, { ...bare, density: 0.5 }),
+      pic('猫妖探头', draw.peeker, -62, 80, 392, { ...bare, angle: -38 }),
+      pic('门扇', draw.shutDoor, -85, 0, undefined, { ...bare, density: 1, scale: [0.68, 1] }),
     ]),
     catClues.nodes,
   ],
@@ -132,7 +127,7 @@ export default bundle({
       scenes: [scream, peephole, firstVisit, secondVisit, sleep],
       sets: [inCorridor, wife, cat],
       cards: [meanwhile('几分钟后')],
-      frame: endless('猫眼', cropped(draw.peephole), undefined, { density: 0.6, hidden: true }),
+      frame: endless('猫眼', cropped(draw.peephole), undefined, { density: 0.85, hidden: true }),
       above: [
         either('ChooseBtn', '看见', '没看见'),
         lone('关门', C.red),

@@ -74,12 +74,14 @@ const trunks = (color: string, y: number, step: number, wide: number) =>
   many(Math.ceil(940 / step), (i) =>
     path(`M${i * step - 440} ${y}l${wide * 0.2}-1300h${wide * 0.6}l${wide * 0.2} 1300z`, color),
   );
-const canopy = many(9, (i) => oval(i * 120 - 480, -860 + (i % 3) * 50, 140, 190, i % 2 ? '#10233a' : '#16304a'));
+const canopy =
+  many(9, (i) => oval(i * 120 - 480, -860 + (i % 3) * 50, 140, 190, i % 2 ? '#10233a' : '#16304a')) +
+  band('#10233a', undefined, -855);
 export const woods = painting(
   sky(0, '#151238', '#34497e'), glow(114, -420, 260, '#fff3c4', 0.5), oval(114, -420, 76, 76, '#fff3c4'), trunks('#263a63', 0, 215, 34), hills(-60, '#22405a', 600, 90, 100),
   stand(moonlit(hut()), 270, -70, 190), glow(270, -120, 70, '#ffd98a', 0.8), hills(40, '#2c5560', 760, 60), path('M230 30Q330 300 60 1015H420Q440 300 280 30z', '#54687e'),
   path('M-560 580Q-470 520-462 300L-400-1015H-290L-300 380Q-290 480-200 536Q-256 536-286 512Q-300 560-344 588Q-352 546-386 540Q-420 586-476 594Q-470 560-500 562Z', '#54405e'), line('M-310-330Q-180-400-90-380', '#3a2c46', 34), [moonlit(emoji('owl')), -170, -450, 120], canopy,
-  many(9, (i) => glow(((i * 211) % 700) - 330, ((i * 137) % 620) - 240, 18, '#e6ff8a', 1)), stand(moonlit(rocks()), 250, 600, 220), stand(moonlit(emoji('mushroom')), 100, 610, 80), stand(moonlit(emoji('mushroom')), 50, 630, 56), move(grass(5, 70, 0, 80, ['#3c7a6e']), 40, 380), move(grass(4, 50, 0, 70, ['#3c7a6e']), -80, 660), grass(26, 940, 900, 280, ['#173a40', '#1d4a4a']), band('#173a40', 890),
+  many(9, (i) => glow(((i * 211) % 700) - 330, ((i * 137) % 620) - 240, 18, '#e6ff8a', 1)), stand(moonlit(rocks()), 250, 600, 220), stand(moonlit(emoji('mushroom')), 100, 610, 80), stand(moonlit(emoji('mushroom')), 50, 630, 56), move(grass(5, 70, 0, 80, ['#3c7a6e']), 40, 380), move(grass(4, 50, 0, 70, ['#3c7a6e']), -80, 660), grass(26, 940, 900, 280, ['#173a40', '#1d4a4a']), band('#173a40', 855),
 ); // biome-ignore format: a drawing
 export const thicket = centred(520, 400, many(7, (i) => oval((i - 3) * 60, 60 - (3 - Math.abs(i - 3)) * 36, 84, 110, i % 2 ? '#24685a' : '#1d574f')), path('M-130 70l-14-50 34 4-8-46 44 18 10-46 40 30 30-40 22 42 44-24 2 44 46-6-18 38 40 12-30 40z', '#0b1a24'), ...[-1, 1].map((s) => path(`M${s * 16} 6L${s * 62}-14Q${s * 56} 22 ${s * 16} 6`, C.yellow)), grass(13, 460, 180, 150, ['#2f8266', '#3c9a72']), many(9, (i) => oval((i - 4) * 54, 176 - Math.abs(i - 4) * 2, 42, 22, i % 2 ? '#24685a' : '#2a7560'))); // biome-ignore format: a drawing
 export const tallGrass = centred(200, 330, grass(8, 120, 165, 330, ['#3c9a72', '#2f8266', '#4fb07c']));
@@ -102,8 +104,8 @@ const yard =
   rect(-250, -430, 500, 660, '#283668') + oval(170, -340, 50, 50, '#fff3c4') + path('M-250 60Q-120-70 20 40T250 0V230H-250z', '#22405a') + rect(-250, 150, 500, 190, '#8fa6c4') +
   line(`${many(8, (i) => `M${i * 66 - 231} 150V60`)}M-244 96H244`, '#4c5a7d', 11); // biome-ignore format: a drawing
 export const cottage = painting(
-  band('#c9ab84'), band('#4a3228', undefined, -640), line(many(9, (i) => `M${(i - 4) * 110}-640L${(i - 4) * 170}-1015`), '#5e4032', 30), band('#6b4433', -660, -620),
-  line('M-360-500l30 40-14 40M330 220l24 30-10 40', dark(0.2), 4), band('#7d6a5c', 330), line(`M-520 420H520M-520 540H520M-520 710H520${many(7, (i) => `M${(i - 3) * 150} 330L${(i - 3) * 290} 1015`)}`, dark(0.16), 4),
+  band('#c9ab84'), band('#4a3228', undefined, -640), line(many(9, (i) => `M${(i - 4) * 110}-640L${(i - 4) * 170}-1015`), '#5e4032', 30), band('#5e4032', undefined, -862), band('#6b4433', -660, -620),
+  line('M-360-500l30 40-14 40M330 220l24 30-10 40', dark(0.2), 4), band('#7d6a5c', 330), line(`M-520 420H520M-520 540H520M-520 710H520${many(7, (i) => `M${(i - 3) * 150} 330L${(i - 3) * 290} 1015`)}`, dark(0.16), 4), band('#6b5a4e', 862),
   rect(-280, -462, 560, 796, '#5e3a2a'), yard, rect(-310, -476, 620, 44, '#6b4433', 6), rect(304, -400, 62, 150, C.walnut, 6), [word('寒舍', { font: 'brush', size: 52, color: '#e7b955', vertical: true }), 335, -325],
   line('M-330-400V-150', C.walnut, 4), many(5, (i) => put(emoji(i % 2 ? 'garlic' : 'hot-pepper'), -330, -350 + i * 52, 66, i * 50)),
   stand(jar('米'), -350, 400, 170), rect(232, 18, 238, 18, C.walnut, 4), path('M300 38h16l50 70h-16z', C.walnut), dim(0.66),

@@ -27,7 +27,7 @@ const bare = { look: 'bare' } as const;
 /** The view closes in on it. */
 const near = { look: 'bare', density: 1.5 } as const;
 
-const woods = scene(1, SCALE, draw.woods, [
+const woods = scene(1, SCALE, { ...draw.woods, density: 0.95 }, [
   pic('草丛', draw.thicket, 10, 0, 520, near),
   pic('小草', draw.tallGrass, 10, -20, 200, { ...bare, is: [use(Wobble, { turn: 3, seconds: 0.9 })] }),
   states(
@@ -41,7 +41,7 @@ const woods = scene(1, SCALE, draw.woods, [
     380,
   ),
   pic('左手', draw.hand, -40, -130, 160, { hidden: true, density: 1.8 }),
-  pic('右手', draw.hand, 60, -130, 160, { hidden: true, flip: true, density: 1.8 }),
+  pic('右手', draw.hand, 60, -130, 160, { hidden: true, scale: [-1, 1], density: 1.8 }),
   node('提示', { hidden: true }, [
     pic('叫声', sfx('救命呀'), 80, 230, 300),
     pic('手', finger(), 80, -110, 130, { is: [beating] }),
@@ -57,24 +57,18 @@ const clearingClues = clues(inClearing, [[draw.clearing, 0, 0]], {
   皮衣: [220, 200, 190, 360],
   项链: [236, -156, 120, 120],
 });
-const clearing = scene(
-  2,
-  0.54,
-  draw.clearing,
-  [
-    figure(
-      demon,
-      {
-        daiji: { does: 'idle', mood: 'proud', eyes: null, facing: 'right' },
-        daiji_01: { does: 'tremble', mood: 'evil', arms: ['hold', 'grab'] },
-      },
-      '动作',
-      { density: 2.9 },
-    ),
-    clearingClues.nodes,
-  ],
-  0.9,
-);
+const clearing = scene(2, 0.54, { ...draw.clearing, density: 0.9 }, [
+  figure(
+    demon,
+    {
+      daiji: { does: 'idle', mood: 'proud', eyes: null, facing: 'right' },
+      daiji_01: { does: 'tremble', mood: 'evil', arms: ['hold', 'grab'] },
+    },
+    '动作',
+    { density: 2.5 },
+  ),
+  clearingClues.nodes,
+]);
 
 const guardian = node('钟馗像', { at: [292, 100], size: [170, 270] }, [
   pic('一半', draw.veiledStatue, 0, 0, 150, { look: 'paper' }),
@@ -82,8 +76,8 @@ const guardian = node('钟馗像', { at: [292, 100], size: [170, 270] }, [
 ]);
 /** The cottage from within: what the open door shows, and whatever stands in it. */
 const atDoor = (number: number, outside: Child, inside: Child) =>
-  scene(number, SCALE, draw.cottage, [
-    pic('门开', draw.openDoor, 0, 0, undefined, { ...bare, hidden: true, density: 0.6 }, [outside]),
+  scene(number, SCALE, { ...draw.cottage, density: 0.95 }, [
+    pic('门开', draw.openDoor, 0, 0, undefined, { ...bare, hidden: true, density: 1 }, [outside]),
     pic('门关', draw.shutDoor, 0, 50, undefined, { ...bare, density: 1 }),
     guardian,
     inside,
@@ -132,7 +126,7 @@ const secondVisit = atDoor(4, pic('门特效', draw.captured, 0, 10, undefined, 
   ghostClues.nodes,
 ]);
 
-const sleep = scene(5, SCALE, draw.bedside, [
+const sleep = scene(5, SCALE, { ...draw.bedside, density: 0.68 }, [
   node('鬼动作', { at: [0, -320], scale: 0, hidden: true }, [pic('鬼', draw.unmasked, -30, 60, 640, { density: 0.9 })]),
 ]);
 

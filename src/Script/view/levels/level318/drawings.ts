@@ -143,11 +143,12 @@ export const snapshot = centred(
   ).svg),
   [word('结婚一周年留念', { font: 'brush', size: 44, color: C.walnut }), 0, 236],
 ); // biome-ignore format: a drawing
-export const greySnapshot = lit(snapshot, 'mourning');
 
 // ---- From the yacht's deck
+const deck = (y: number) =>
+  band('#c98f5a', y) + line(many(9, (i) => `M${(i - 4) * 110} ${y}L${(i - 4) * 170} 1015`), dark(0.16), 5) + band('#b57e4c', 862); // biome-ignore format: a drawing
 const railing = (y: number) =>
-  band('#c98f5a', y + 170) + line(many(9, (i) => `M${(i - 4) * 110} ${y + 170}L${(i - 4) * 170} 1015`), dark(0.16), 5) + band('#f4f7fc', y + 140, y + 180) +
+  deck(y + 170) + band('#f4f7fc', y + 140, y + 180) +
   line(`${many(6, (i) => `M${i * 190 - 475} ${y}v140`)}M-520 ${y + 70}H520`, '#c8d3e6', 12) + line(`M-520 ${y}H520`, C.white, 22) + put(buoy, -285, y + 84, 170); // biome-ignore format: a drawing
 export const fineDay = painting(
   sky(-150, '#4db8f5', '#d6f3ff'), glow(250, -560, 220, '#fff6c9', 0.9), oval(250, -560, 70, 70, '#ffe680'),
@@ -159,7 +160,7 @@ export const fineDay = painting(
 ); // biome-ignore format: a drawing
 const tempest = (glare: string) => [
   sky(-60, '#14162f', glare),
-  cloud(-260, -820, 2, '#23264a'), cloud(260, -740, 2.2, '#2b2f57'), cloud(-300, -560, 1.6, '#343a66'), cloud(330, -440, 1.3, '#3d4573'), cloud(-120, -250, 1, '#4a5683'),
+  cloud(-260, -820, 2, '#23264a'), cloud(260, -740, 2.2, '#2b2f57'), band('#23264a', undefined, -862), cloud(-300, -560, 1.6, '#343a66'), cloud(330, -440, 1.3, '#3d4573'), cloud(-120, -250, 1, '#4a5683'),
   breakers(-70, '#2d557a', 130, 40, '#6f9bb8'), breakers(50, '#27496e', 200, 110, '#7faac4'), breakers(250, '#203e62', 280, 30),
 ]; // biome-ignore format: a drawing
 export const storm = painting(
@@ -186,8 +187,8 @@ export const television = centred(280, 200, rect(-30, 70, 60, 30, '#4a4560', 4),
 export const forecast = centred(256, 146, rect(-128, -73, 256, 146, '#2f6fd0', 6), [emoji('cloud-with-lightning-and-rain'), -62, -16, 100], [emoji('cyclone'), 60, -16, 84], rect(-128, 34, 256, 39, C.red), [print('天气预报', 30, C.white), 0, 53]); // biome-ignore format: a drawing
 export const cabin = painting(
   band('#e9cfa4'), line(many(12, (i) => `M-520 ${i * 62 - 560}H520`), dark(0.07), 4),
-  band('#7d4f38', undefined, -590), line(many(7, (i) => `M${(i - 3) * 150}-590L${(i - 3) * 230}-1015`), dark(0.22), 22), band('#5e3a2a', -600, -570),
-  band('#a8704c', -20, 150), band('#8a583c', -30, -12), band('#b9835a', 150), line(many(11, (i) => `M${(i - 5) * 96} 150L${(i - 5) * 210} 1015`), dark(0.13), 4), band(dark(0.2), 150, 166),
+  band('#7d4f38', undefined, -590), line(many(7, (i) => `M${(i - 3) * 150}-590L${(i - 3) * 230}-1015`), dark(0.22), 22), band('#5e3a2a', undefined, -862), band('#5e3a2a', -600, -570),
+  band('#a8704c', -20, 150), band('#8a583c', -30, -12), band('#b9835a', 150), line(many(11, (i) => `M${(i - 5) * 96} 150L${(i - 5) * 210} 1015`), dark(0.13), 4), band('#a8704c', 862), band(dark(0.2), 150, 166),
   line('M-520-560Q-230-470 0-560Q230-470 520-560', C.walnut, 4),
   many(10, (i) => move(path('M-24 0H24L0 50z', [C.red, C.blue, C.yellow, C.white, C.jade][i % 5] as string), -423 + i * 94, [-545, -523, -515, -523, -545][i % 5] as number, 1, [14, 7, 0, -7, -14][i % 5])),
   rect(70, -206, 290, 14, C.walnut, 6), [emoji('sailboat'), 150, -112, 110], rect(80, -62, 150, 12, C.walnut, 6),
@@ -227,7 +228,7 @@ export const dawn = painting(
   band('#6fa9d8', -20), ripples(0, 200, light(0.45), 16), line('M120 6h100M100 40h140M130 76h80M90 116h160', '#ffe9b0', 9),
   cut(path('M-330-560H330Q360-560 364-520L420 200H-420L-364-520Q-360-560-330-560', '#000'), band('#f0e6da')), band('#d8c8b8', undefined, -600),
   path('M-520 190Q0 140 520 190V1015H-520z', '#f0e6da'), path('M-520 190Q0 140 520 190V230Q0 180-470 230z', '#8a5a44'),
-  band('#d8c8b8', 480, 640), band('#c98f5a', 640), line(many(9, (i) => `M${(i - 4) * 110} 640L${(i - 4) * 170} 1015`), dark(0.16), 5), oval(-40, 768, 110, 18, dark(0.2)),
+  band('#d8c8b8', 480, 640), deck(640), oval(-40, 768, 110, 18, dark(0.2)),
   rect(204, 250, 152, 60, '#3b0f1a', 10), [print('油量 0', 38, C.pink), 280, 279], oval(280, 380, 60, 60, '#e7b955'), oval(280, 380, 49, 49, C.paper), line('M246 370a36 36 0 0 1 68 0', C.jade, 6), line('M280 390l-36 6', C.red, 7),
   [snapshot, -282, 126, 160, -6],
   rect(-12, -600, 24, 170, '#4a4560'),

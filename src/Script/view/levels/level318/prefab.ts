@@ -1,6 +1,6 @@
 import { type Art, C, card, dice, flip, word } from '#art/kit/index.ts';
 import { bundle, type NodeSpec, node, overlay, pic, text, use } from '#art/prefab/index.ts';
-import { Mask } from '#engine';
+import { Mask, Sprite } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { band } from '#script/view/kinds/DialogueClue/drawings.ts';
 import {
@@ -25,14 +25,15 @@ import { Flicker, Rainfall } from './weather.ts';
 
 const SCALE = 0.5;
 const bare = { look: 'bare' } as const;
-/** Large and plain. */
-const coarse = { ...bare, density: 0.9 };
+/** One picture of the boat, or of its side, serves in all sizes. */
+const boat = (name: '船' | '船舷', x: number, y: number, width: number) =>
+  pic(name, name === '船' ? draw.boat : draw.bow, x, y, undefined, { ...bare, scale: width / draw.boat.w });
 const afloat = (rise: number, turn = 0) => ({ is: [use(Wobble, { turn, rise, seconds: 2.4 })] });
 
 function rain(name: string, w: number, h: number, drops: number, hidden = false): NodeSpec {
   const roll = dice(drops);
   const streaks = Array.from({ length: drops }, () =>
-    pic('雨', draw.raindrop, (roll() - 0.5) * w, (roll() - 0.5) * h, 200, coarse),
+    pic('雨', draw.raindrop, (roll() - 0.5) * w, (roll() - 0.5) * h, 200, { ...bare, density: 0.8 }),
   );
   return node(name, { size: [w, h], hidden, is: [use(Mask), use(Rainfall)] }, streaks);
 }
@@ -48,10 +49,17 @@ const opening = [
   '出发的时候，是四个人',
   '回来的，却只有一个……',
 ];
-const intro = scene(1, SCALE, draw.search, [
+const intro = scene(1, SCALE, { ...draw.search, density: 0.75 }, [
   node('背景', {}, [
     pic('邮轮1', draw.snapshot, 0, 190, 640, { turn: -3, ...bare, density: 1 }),
-    pic('邮轮1黑白', draw.greySnapshot, 0, 190, 640, { turn: -3, ...bare, density: 1, opacity: 0 }),
+    pic('邮轮1黑白', draw.snapshot, 0, 190, 640, {
+      ...bare,
+      turn: -3,
+      density: 1,
+      color: '#ebebeb',
+      opacity: 0,
+      is: [use(Sprite, { grey: true })],
+    }),
     node(
       'Label',
       {},
@@ -72,7 +80,7 @@ const intro = scene(1, SCALE, draw.search, [
 
 const invitation = scene(2, SCALE, draw.fineDay, [
   node('冲锋舟', afloat(7, 1), [
-    pic('船', draw.boat, 0, -190, 720, coarse),
+    boat('船', 0, -190, 720),
     pic('妈', draw.mum.as({ mood: 'happy', posture: 'sit', arms: ['wave', 'lap'] }), -208, -62, 345),
     pic(
       '爸',
@@ -87,7 +95,7 @@ const invitation = scene(2, SCALE, draw.fineDay, [
         daiji_01说话: { does: 'talk', mood: 'happy' },
       }),
     ]),
-    pic('船舷', draw.bow, 0, -190, 720, coarse),
+    boat('船舷', 0, -190, 720),
   ]),
 ]);
 
@@ -106,25 +114,19 @@ const cabinClues = clues(
     电视: [215, 305, 280, 200],
   },
 );
-const cabin = scene(
-  3,
-  SCALE,
-  draw.cabin,
-  [
-    node('抠出来的海', { at: [draw.WINDOW.x, draw.WINDOW.y] }, [
-      pic('海', draw.seaView, 0, 0, undefined, bare),
-      rain('暴雨特效', 290, 236, 6, true),
-    ]),
-    pic('我', draw.wife.as({ posture: 'sit', mood: 'thinking', arms: ['lap', 'chin'] }), -100, 24, 300),
-    cabinClues.nodes.filter(({ name }) => name !== '电视'),
-    lightning(draw.WINDOW.x, draw.WINDOW.y + 10, 150),
-    pic('电视', draw.television, 215, 305, 280, { look: 'paper' }, [
-      pic('电视开', draw.forecast, 0, 13, 256, { ...bare, hidden: true }),
-      ringed(280, 200),
-    ]),
-  ],
-  1,
-);
+const cabin = scene(3, SCALE, draw.cabin, [
+  node('抠出来的海', { at: [draw.WINDOW.x, draw.WINDOW.y] }, [
+    pic('海', draw.seaView, 0, 0, undefined, { ...bare, density: 1.1 }),
+    rain('暴雨特效', 290, 236, 6, true),
+  ]),
+  pic('我', draw.wife.as({ posture: 'sit', mood: 'thinking', arms: ['lap', 'chin'] }), -100, 24, 300),
+  cabinClues.nodes.filter(({ name }) => name !== '电视'),
+  lightning(draw.WINDOW.x, draw.WINDOW.y + 10, 150),
+  pic('电视', draw.television, 215, 305, 280, { look: 'paper' }, [
+    pic('电视开', draw.forecast, 0, 13, 256, { ...bare, hidden: true }),
+    ringed(280, 200),
+  ]),
+]);
 
 const survivor: Standing = [draw.soaked, 205, -130, 1.5];
 const father: Standing = [draw.lateDad, -70, -352, 1.15];
@@ -157,7 +159,7 @@ const parentClues = clues(
 const storm = scene(4, SCALE, draw.storm, [
   lightning(-190, 380, 380),
   node('冲锋舟', afloat(6), [
-    pic('船', draw.boat, 130, -112, 500, bare),
+    boat('船', 130, -112, 500),
     node('老公', {}, [figure(survivor, { daiji_02: 'idle', daiji_02说话: 'talk' })]),
   ]),
   node('木板', { at: [PLANK.away, 0], hidden: true, ...afloat(5) }, [
@@ -173,9 +175,9 @@ const storm = scene(4, SCALE, draw.storm, [
   node('prop2', {}, parentClues.nodes),
 ]);
 
-const murder = scene(5, SCALE, draw.redStorm, [
+const murder = scene(5, SCALE, { ...draw.redStorm, density: 0.66 }, [
   node('冲锋舟', afloat(8, 1), [
-    pic('船', draw.boat, 0, -480, 490, { ...bare, scale: 1.9 }),
+    boat('船', 0, -480, 931),
     node('动作3', {}, [
       pic(
         '他',
@@ -187,17 +189,17 @@ const murder = scene(5, SCALE, draw.redStorm, [
         60,
         -40,
         690,
-        { density: 0.9 },
+        { density: 0.85 },
       ),
     ]),
-    pic('船舷', draw.bow, 0, -480, 490, { ...bare, scale: 1.9 }),
+    boat('船舷', 0, -480, 931),
   ]),
   rain('雨', 940, 2030, 22),
 ]);
 
 const farewell = scene(6, SCALE, draw.dawn, [
-  pic('我', draw.atHelm, -40, -400, undefined, { look: 'paper', density: 1 }),
-  pic('后视镜', draw.mirror, 0, 330, 490, bare, [
+  pic('我', draw.atHelm, -40, -400, undefined, { look: 'paper', density: 1.1 }),
+  pic('后视镜', draw.mirror, 0, 330, 490, { ...bare, density: 1.4 }, [
     pic('表情1', draw.smiling, 0, 0, 460, { ...bare, hidden: true }),
     pic('表情2', draw.grim, 0, 0, 460, bare),
   ]),
