@@ -49,31 +49,27 @@ export const cloth = (color: string, hem: string): NodeSpec =>
   endless('桌布', trayCloth(color, hem), undefined, { at: [0, -584] });
 
 const LETTER = 30;
+const letter = (sign: string, at: number, width = 1): NodeSpec =>
+  sign === '□'
+    ? pic(sign, gap, at, 0, LETTER, { look: 'bare', scale: [width, 1] })
+    : text(sign, sign, at, 1, { size: 28, font: 'text' }, { scale: [width, 1] });
 /**
  * A note beside a part of the scene: what it reads while its points ("墙+棺材") hold no character, one, two ... "□" is a gap,
- * and after the last reading the note is gone.
+ * "(□丁)" a character of which a half is there, and after the last reading the note is gone.
  */
 export function note(points: string, x: number, y: number, ...readings: readonly string[]): NodeSpec {
   const reading = (words: string, i: number): NodeSpec => {
-    if (!words) return node(`${i}`, { hidden: i > 0 });
-    const letters = [...words].map((letter, k) => {
-      const at = (k - (words.length - 1) / 2) * LETTER;
-      if (letter === '□') return pic(letter, gap, at, 0, LETTER, { look: 'bare' });
-      return text(letter, letter, at, 1, { size: 28, font: 'text' });
+    const characters = words.match(/\(..\)|./g);
+    if (!characters) return node(`${i}`, { hidden: i > 0 });
+    const letters = characters.flatMap((character, k) => {
+      const at = (k - (characters.length - 1) / 2) * LETTER;
+      const [, left, right] = character;
+      return left && right ? [letter(left, at - 8, 0.54), letter(right, at + 8, 0.54)] : letter(character, at);
     });
-    const size = [words.length * LETTER + 16, 44] as const;
+    const size = [characters.length * LETTER + 16, 44] as const;
     return pic(`${i}`, card(60, 44, C.white, 10), 0, 0, undefined, { size, look: 'bare', hidden: i > 0 }, letters);
   };
   return node(points, { at: [x, y] }, readings.map(reading));
-}
-
-/** A note whose last character lacks its left half (-1) or its right one (1). */
-export function halfNote(points: string, x: number, y: number, words: string, side: -1 | 1): NodeSpec {
-  const whole = note(points, x, y, words);
-  const [reading] = whole.children as readonly NodeSpec[];
-  const at = ((words.length - 1) / 2) * LETTER + side * 7;
-  const missing = pic('□', gap, at, 0, undefined, { size: [16, 32], look: 'bare' });
-  return { ...whole, children: [{ ...reading!, children: [...reading!.children, missing] }] };
 }
 
 /** The prefab of a level whose scene takes colour when characters are dropped where they belong. */

@@ -8,7 +8,6 @@ import {
   line,
   many,
   mix,
-  moonWindow,
   move,
   oval,
   path,
@@ -99,13 +98,16 @@ const diary = mix(
 );
 
 export const motto = plaque('家和万事兴');
+const NIGHT = '#2a1f4d';
 /** The bedchamber, late at night. */
 export const chamber = mix(
   750,
   1624,
   rect(-125, -63, 1000, 1750, '#6a3d5c'),
   line(many(14, (i) => `M${i * 75 - 112} -63V1240`) + many(18, (i) => `M-125 ${i * 75 - 60}H875`), dark(0.16), 7),
-  [moonWindow(), 268, 760, 420], // its moon shows between the cards
+  // A round window with a dark frame and no bars: bright ones look like lines between the cards. Its moon shows there.
+  oval(268, 760, 210, 210, '#4a2440') + oval(268, 760, 188, 188, NIGHT),
+  oval(331, 704, 70, 70, '#ffe9a8') + oval(303, 690, 64, 64, NIGHT),
   rect(-125, 1240, 1000, 447, '#a9765a'),
   rect(-125, 1230, 1000, 18, C.walnut),
   line('M-125 1340H875M-125 1450H875M-125 1570H875', dark(0.12), 4),

@@ -230,7 +230,7 @@ export const caller = soldier(
   { arms: ['point', 'hip'], mood: 'shy' },
   rect(0, 150, 74, 150, C.white, 16) + oval(37, 190, 23, 23, C.night) + oval(37, 190, 9, 9, C.blue),
   [e('bell'), 37, 256, 48],
-  letters('叮咚', 42, 112, 48, C.butter),
+  letters('叮\n咚', 37, 94, 48, C.butter, { gap: 0.1 }),
 );
 export const sparkler = soldier(
   C.red,

@@ -2,7 +2,7 @@ import { C, incense } from '#art/kit/index.ts';
 import { type Art, bundle, inTime, type NodeOptions, type NodeSpec, node, pic } from '#art/prefab/index.ts';
 import { endless } from '#script/view/base/prefab.ts';
 import { dusky, grey } from '#script/view/kinds/UpColor/drawings.ts';
-import { cloth, dropLevel, halfNote, note, shapes, threeRows } from '#script/view/kinds/UpColor/prefab.ts';
+import { cloth, dropLevel, note, shapes, threeRows } from '#script/view/kinds/UpColor/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_217 } from './script.ts';
 
@@ -128,11 +128,11 @@ export default bundle({
       notes: [
         note('孝布1', -315, 220, '孝□'),
         note('孝布2', 315, 220, '孝□'),
-        halfNote('长明灯1', -165, 312, '长明灯', -1),
-        halfNote('长明灯2', 165, 312, '长明灯', 1),
+        note('长明灯1', -165, 312, '长明(□丁)'),
+        note('长明灯2', 165, 312, '长明(火□)'),
         note('遗照', 0, 300, '遗□'),
-        halfNote('灵烛1', -165, 104, '灵烛', -1),
-        halfNote('灵烛2', 165, 104, '灵烛', 1),
+        note('灵烛1', -165, 104, '灵(□虫)'),
+        note('灵烛2', 165, 104, '灵(火□)'),
         note('香炉', 0, 104, '香□', '香□'),
         note('柚子', -175, -62, '□子', '□子'),
         note('柿子', 0, -62, '□子', '□子'),

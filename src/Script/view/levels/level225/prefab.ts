@@ -2,7 +2,7 @@ import { C, grave, well } from '#art/kit/index.ts';
 import { type Art, bundle, type NodeOptions, type NodeSpec, node, pic } from '#art/prefab/index.ts';
 import { endless } from '#script/view/base/prefab.ts';
 import { dusky, grey } from '#script/view/kinds/UpColor/drawings.ts';
-import { cloth, dropLevel, halfNote, note, shapes, threeRows } from '#script/view/kinds/UpColor/prefab.ts';
+import { cloth, dropLevel, note, shapes, threeRows } from '#script/view/kinds/UpColor/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_225 } from './script.ts';
 
@@ -103,8 +103,8 @@ export default bundle({
       notes: [
         note('灯笼1', -128, 300, '点□'),
         note('灯笼2', 208, 300, '点□'),
-        halfNote('对联1', -49, 46, '对联', -1),
-        halfNote('对联2', 129, 46, '对联', 1),
+        note('对联1', -49, 46, '对(□关)'),
+        note('对联2', 129, 46, '对(耳□)'),
         note('月', MOON[0] - 150, MOON[1] + 10, '满□'),
         note('树', -262, 56, '槐□+□+□', '槐□+□', '槐□'),
         note('墙', 245, -146, '砌□'),

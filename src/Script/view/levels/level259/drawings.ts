@@ -216,7 +216,7 @@ const closeLook = (...parts: string[]) =>
     rect(0, 0, 1500, 1800, 'rgba(13,8,18,0.8)'),
     rect(90, 290, 1320, 1120, C.lilac, 50),
     clip(rect(110, 310, 1280, 1080, '#000', 36), parts.join('')),
-    letters('点空白处返回', 750, 1490, 64, C.lilac),
+    letters('点这里返回', 750, 1490, 64, C.lilac),
   );
 export const below = closeLook(
   rect(0, 0, 1500, 1800, '#12162e'),

@@ -41,7 +41,11 @@ export default bundle({
       ending: typedEnding(receipt, C.ink, C.red, '五星好评', '汤都凉了'),
     }),
   },
-  pictures: { ...answerPictures(answers), ...answerPictures(prints, 305) },
+  pictures: {
+    ...answerPictures(answers),
+    ...answerPictures(prints, 305),
+    ...answerPictures({ 红锅: prints.红锅 }, 240),
+  },
   lines: spoken('man', askersLines(quests, remarks)),
   texts: divined,
   cover: photo(C.navy, [rider, 120, 190, 220], [e('round-pushpin'), 240, 80, 70]),
