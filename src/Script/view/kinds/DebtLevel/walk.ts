@@ -16,7 +16,8 @@ export async function inspect(p: Player, ...things: readonly string[]): Promise<
     const window = p.find('showMask');
     const { y } = window.toLocal(p.find(thing).toWorld());
     const beyond = Math.abs(y) + RIM - window.height / 2;
-    if (beyond > 0) await p.swipe(window, 0, -Math.sign(y) * beyond);
+    // A shorter way would be a tap.
+    if (beyond > 0) await p.swipe(window, 0, -Math.sign(y) * Math.max(beyond, RIM));
     // Near the window's edge it takes only short steps.
     const place = p.beside(thing, 0, 0);
     for (let tries = 0; tries < 4 && distance(lens(), place) > NEAR; tries++) await p.drag(lens(), place);

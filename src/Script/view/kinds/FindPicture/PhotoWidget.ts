@@ -1,5 +1,6 @@
 import { DESIGN, type Node, Widget } from '#engine';
 import { edges, SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
+import { cover } from '#script/view/base/PictureViewport.ts';
 
 /**
  * The window of a picture, between the margins and below the notch. It takes the picture's shape, so that all of it shows;
@@ -24,5 +25,6 @@ export class PhotoWidget extends SafeWidget {
   }
   override start(): void {
     this.picture.scale = this.node.width / this.picture.width;
+    cover(this.picture); // its place in the prefab is that for a short phone
   }
 }

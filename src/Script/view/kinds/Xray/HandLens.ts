@@ -58,12 +58,13 @@ export class HandLens extends XrayLens {
     this.moveBy(touch.dx, touch.dy);
     this.rule.moved(touch);
   }
-  private onRelease({ touch }: TouchEvent): void {
+  private onRelease({ touch, target }: TouchEvent): void {
     if (!this.isTouck) return;
     this.isTouck = false;
     this.story.viewport.letGo();
-    if (this.travel <= TAP_TRAVEL) this.rule.tapped(touch);
-    else fadeOut(this.maskItem.child('用法'), 0.5);
+    const sign = this.maskItem.child('用法');
+    if (this.travel > TAP_TRAVEL) fadeOut(sign, 0.5);
+    else if (target !== sign) this.rule.tapped(touch); // a tap on that is meant for what lies beneath
   }
 
   private checkMoveScene(dt: number): void {

@@ -32,7 +32,7 @@ class Room extends XrayScene {
   protected override begin(): void {
     this.lens.setMask();
     this.lens.openMask(this.parts(['下', '上', '藏']));
-    this.seek(['下', '上', '藏']);
+    this.seek(['下', '上', '藏', '牌后']);
   }
   protected override OnAnswer({ name }: Node): void {
     this.found.push(name);
@@ -49,6 +49,7 @@ describe('the lens on the scene', () => {
       xray('下', both, 0, 0, 200),
       xray('上', both, 0, 0, 200),
       xray('藏', both, 0, 0, 200, { hidden: true }),
+      xray('牌后', both, -110, -300, 90),
       node('柜', { at: [300, 200], scale: [-1, 1] }, [xray('深', both, 50, 50, 100)]),
     ];
     const prefab = xrayLevel(Room, { width: 2000, lens: { at: [0, 0] }, counts: ['', 0], scene });
@@ -87,6 +88,16 @@ describe('the lens on the scene', () => {
       ['样子', true],
     ]);
     expect(level.part('上/maskx/样子/quan').shown).toBe(true);
+  });
+
+  test('goes along with its sign; a tap on that finds nothing and reaches what lies beneath', async () => {
+    const level = await enter();
+    const { maskItem, found } = level;
+    const sign = maskItem.child('用法');
+    level.onTap('牌后', () => found.push('touched'));
+    finger(sign);
+    finger(sign, beside(sign.toWorld(), 100));
+    expect([found, maskItem.x]).toEqual([['touched'], 200]);
   });
 
   test.each([

@@ -121,6 +121,7 @@ interface XrayStory<L extends XrayScene> extends Story<L> {
 export function xrayLevel<L extends XrayScene>(type: new () => L, story: XrayStory<L>): NodeSpec {
   const { lens, counts, scene, above = [], values, ...rest } = story;
   const howTo = text('字', '拖着我看，点一下揪出来', 0, 2, { size: 48, font: 'text', color: C.white });
+  const sign = { look: 'paper', is: [use(Grip)], touchThrough: true } as const;
   return storyLevel<XrayScene>(type, {
     ...rest,
     scene: [
@@ -130,9 +131,7 @@ export function xrayLevel<L extends XrayScene>(type: new () => L, story: XraySto
       node('maskItem', { size: [LENS, LENS], ...lens }, [
         handle(LENS),
         pic('镜片', glassRim(LENS, C.amber), 0, 0, undefined, { look: 'bare', is: [use(Grip)] }),
-        pic('用法', tape(C.navy, 620, 96, 'plain'), -110, -LENS / 2 - 90, 620, { look: 'paper', is: [use(Grip)] }, [
-          howTo,
-        ]),
+        pic('用法', tape(C.navy, 620, 96, 'plain'), -110, -LENS / 2 - 90, 620, sign, [howTo]),
       ]),
     ],
     above: [tally(...counts), ...above],

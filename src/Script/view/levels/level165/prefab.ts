@@ -122,7 +122,7 @@ const yue = node('岳', { at: seat(2), size: [90, HEIGHT.岳], scale: 1.25, dens
   actor('弓', cutPaper(bows), 0, 0, 120, { hidden, clips: ['she1', 'she2', 'she3'] }),
   inked('飞箭', flyingArrow, 40, -4, { hidden, angle: -20 }),
   text('expLabel', '功名+10', 190, -130, { size: 22, color: C.red, font: 'text', outline: [3, C.white] }, { hidden }),
-  node('手下', { at: [67, -48], size: [64, 80], is: [use(Grip)] }), // the hand that asks for taps
+  node('手下', { at: [67, -43], size: [64, 70], is: [use(Grip)] }), // the hand that asks for taps
   inked('披风', cape, -24, -12, { hidden, z: -1, scale: 0.8, is: [use(Grip)] }),
 ]);
 const foe = loose(

@@ -45,7 +45,7 @@ test.each([
 
   // The dot counts only once the storm has brought it.
   for (let tap = 0; tap < 2; tap++) finger(zi('金'));
-  for (let stretch = 0; stretch < 3; stretch++) swipe(zi('路牌'), 0, -40);
+  for (let stretch = 0; stretch < 3; stretch++) swipe(beside(zi('路牌'), 0, zi('路牌').height / 2 - 4), 0, -40);
   expect(place('路牌/里程').need(Label).text).toBe('八千里');
   swipe(zi('日'), 0, 30);
   run(0.4);

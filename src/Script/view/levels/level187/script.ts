@@ -1,5 +1,5 @@
 import { distance, fadeTo } from '#engine';
-import { fadeIn } from '#script/view/base/moves.ts';
+import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
 import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 
 export const BOAST = '我特意留了点原味';
@@ -20,13 +20,13 @@ export class Level_187 extends Level_215 {
     };
     const serve = (): void => {
       if (distance(lid.toWorld(), dish.toWorld()) <= LIFTED) return;
-      const boast = dish.child('得意');
+      const boast = this.part('得意');
       lid.active = false;
       dish.active = true;
       this.PlaySound(BOAST);
       this.delayTime = 5;
       fadeIn(boast, 1);
-      this.scheduleOnce(() => boast.run(fadeTo(0.2, 0)), 4);
+      this.scheduleOnce(() => fadeOut(boast, 0.2), 4);
     };
     const prop = this.prop(screen, { swipe: { way: 'any', over: 80, do: sing } });
     this.prop(lid, { drag: true, missed: serve, back: true });

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { enter, expectCaught } from '#test/kinds/rooms.ts';
+import { beside, finger } from '#test/playing.ts';
 
 test.each([
   ['纸团1>垃圾桶 香水>点火点', 0, '香水爆炸'],
@@ -13,4 +14,11 @@ test.each([
   ['被子 场景点/破衣服>床点 柜子 干净衣服>床点 场景点/破衣服>马桶 场景点/破衣服>点火点', { 穿破衣服: 0, 烧衣服: 1 }],
 ])('%s counts as %j', async (moves, counts) => {
   expect((await enter(231, moves)).level.done).toMatchObject(counts);
+});
+
+test('folded once, the quilt leaves both doors of the wardrobe free', async () => {
+  const { level, find } = await enter(231, '被子');
+  find('柜子');
+  finger(beside(level.part('柜子'), -90, -150));
+  expect([level.done.叠被子, level.part('干净衣服').active]).toEqual([1, true]);
 });

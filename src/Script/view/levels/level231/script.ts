@@ -65,9 +65,10 @@ export class Level_231 extends TidyUpLevel<keyof typeof chores> {
     const quilt = this.part('被子');
     const folds = ++this.done.叠被子;
     showOnly(quilt, folds);
-    if (folds === 1)
+    if (folds === 1) {
       quilt.x += 165; // off the damp patch
-    else this.lock('被子');
+      quilt.width = quilt.child('对折').width;
+    } else this.lock('被子');
     return true;
   }
   private dry(dryer: Node): void {

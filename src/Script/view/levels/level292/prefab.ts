@@ -17,7 +17,7 @@ export default bundle({
     'prefab/level': xrayLevel(Level_292, {
       width: 1900,
       counts: ['诡异之处 ', 0],
-      lens: { at: [160, 130], hidden: true },
+      lens: { at: [300, 290], hidden: true },
       scene: [
         node('scene1', {}, [
           endless('走廊', hallway, undefined, backdrop),

@@ -46,7 +46,7 @@ export default bundle({
         usual(d.lunch, 400, -305, 400),
         usual(e('bread'), 420, -260, 110),
         usual(e('teapot'), 525, -285, 100),
-        odd('兔司', d.toast, 296, -312, 166),
+        odd('兔司', d.toast, 289, -316, 180),
         usual(e('sunflower'), 670, -310, 130),
 
         usual(d.carrot, -700, -470, 70),

@@ -37,12 +37,15 @@ export class Level_308_YYC extends TaskPopup {
   sy!: Node;
   fh!: Node;
 
+  /** Closes it, also when he has swum. */
+  protected readonly onClickFH = this.onClickBG;
+
   override setData(data: PopupCallbacks): void {
     super.setData(data);
     data.onSpeakSound?.(this.pt, '我不会游泳啊！', 2);
   }
   override start(): void {
-    this.fh.on('touchend', this.onClickBG, this);
+    this.fh.on('touchend', this.onClickFH, this);
     this.flip(this.pt.child('水花'));
     this.handle(
       this.sy,
@@ -65,7 +68,7 @@ export class Level_308_YYC extends TaskPopup {
     this.data?.onSpeakSound?.(this.jm, '救命啊！', 1);
     this.timeline([
       [2, () => this.finish()],
-      [2, () => this.onClickBG()],
+      [2, () => this.onClickFH()],
     ]);
   }
 }

@@ -46,6 +46,21 @@ test('she stands in front of the open box, where a tap still changes her pose', 
   expect(woman.need(Skeleton).animation).toBe('daiji6');
 });
 
+test('a touch on his head is no tap: it takes him along, and pushes the head down', async () => {
+  const { level, heard } = await play<Level_76>(76);
+  run(2.3);
+  const [man] = level.roleArray;
+  const head = man.child('head_man');
+  const { y } = man;
+  finger(head);
+  expect(man.need(Skeleton).animation).toBe('daiji1');
+  finger(head, beside(head, 0, 100), beside(head, 0, 40));
+  expect([man.need(Skeleton).animation, man.y - y, heard.includes('骨折')]).toEqual(['daiji4', 40, true]);
+  level.currLevel = 3; // he stands under the table
+  finger(head, beside(head, 0, -60));
+  expect(man.y - y).toBe(40);
+});
+
 test('when both show, he stops at the one on the left', async () => {
   const { heard } = await play<Level_76>(76);
   run(19.2);

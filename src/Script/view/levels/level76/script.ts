@@ -169,8 +169,8 @@ export class Level_76 extends LevelGameBase {
       this.moveLength = 0;
       this.taps.touch(role);
     };
-    const carry = ({ touch }: TouchEvent): void => {
-      if (!isFree()) return;
+    const carry = ({ touch, target }: TouchEvent): void => {
+      if (!isFree() || (this.currLevel === TABLE && target !== role)) return;
       role.setPosition(role.x + touch.dx, role.y + touch.dy);
       this.moveLength += Math.abs(touch.dx) + Math.abs(touch.dy);
       this.sort(role, -30);
@@ -182,24 +182,20 @@ export class Level_76 extends LevelGameBase {
     };
     followFinger(role, this, { down: take, move: carry, up: release });
   }
-  /** In the last stage a touch on a part of the body neither taps nor drags its owner. */
+  /** A touch on a part of the body is no tap. It takes its owner along, but in the last stage he keeps his place. */
   private onSwipe(zone: Node, way: 'down' | 'right', swiped: () => void): void {
     let far = 0;
-    const rest = (e: TouchEvent): void => {
-      if (this.currLevel !== TABLE) return;
-      e.stopPropagation();
+    const rest = (): void => {
       far = 0;
+      this.taps.clear();
     };
-    const move = (e: TouchEvent): void => {
-      if (this.currLevel !== TABLE) return;
-      e.stopPropagation();
-      far += Math.max(0, way === 'down' ? -e.touch.dy : e.touch.dx);
+    const move = ({ touch }: TouchEvent): void => {
+      far += Math.max(0, way === 'down' ? -touch.dy : touch.dx);
       if (far <= SWIPE) return;
       far = 0;
       swiped();
     };
-    for (const type of ['touchstart', 'touchend', 'touchcancel']) zone.on(type, rest, this);
-    zone.on('touchmove', move, this);
+    followFinger(zone, this, { down: rest, move, up: rest });
   }
   private strike(role: Node, pose: string): void {
     if (this.roleInBox && role === this.roleArray[1]) return;
