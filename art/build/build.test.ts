@@ -22,6 +22,8 @@ import {
 } from '#art/prefab/index.ts';
 import { Assets, type BundleFile, Component, instantiate, Label, type Node, Sprite, World } from '#engine';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
+import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
+import { findLevel } from '#script/view/kinds/FindPicture/prefab.ts';
 import { buildBundle } from './build.ts';
 import { type Contents, collect } from './collect.ts';
 import { Cutter } from './cut.ts';
@@ -156,6 +158,19 @@ test('an endless place shows what is painted around it, and is smeared where a t
   expect(await look(rect(-60, 800, 900, 60, '#ff0000'))).toEqual([-125, 2000]);
   const fault = 'the lower edge of "地" is smeared at x -75 to -15';
   expect(await look(rect(300, 1600, 60, 24, '#ff0000'))).toEqual([-125, 2000, { fault, screen: 'a long phone' }]);
+});
+
+test('a preview for a long phone shows a picture from its upper edge on', async () => {
+  const level = findLevel(FindPicture, { place: art(1500, 1800, ''), picture: [] });
+  const contents = collect('level1', { spec: bundle({ prefabs: { 'prefab/level': level } }) });
+  const loaded = await new Assets({ open: async () => undrawn(contents) }).load('level1');
+  const root = putUp(loaded!.prefab('prefab/level')!, new World(750, 1624));
+  const [window, picture] = ['照片/showMask', '照片/showMask/showImg'].map((path) => root.child(path).worldBox());
+  expect(picture!.y + picture!.height).toBeCloseTo(window!.y + window!.height);
+});
+
+test('a cover that is no photo would hide its card in the level list', () => {
+  expect(() => bundle({ cover: art(1500, 1800, '') })).toThrow('photo(');
 });
 
 test('sheets hold every picture once, apart from the others', () => {

@@ -18,7 +18,7 @@ export interface BundleOptions {
   armatures?: Record<string, Doll>;
   /** Characters that scripts will write and that stand in no text of the prefabs, lines or level texts, by font. */
   texts?: Partial<Record<'title' | 'text' | 'brush' | 'digits', string | readonly string[]>>;
-  /** The photo of the level in the level list; two of its answers when absent. */
+  /** The level's photo in the level list, drawn with `photo`; two of its answers when absent. */
   cover?: Art;
   /** The hint picture; made from the level when absent and the level has no hint text. */
   hint?: Art;
@@ -57,10 +57,15 @@ export const inTime = (
     }),
   );
 
+/** Every photo is as large as the card on which it lies in the level list. */
+const CARD = photo(C.white);
+
 /** Everything that a bundle holds. Its name is that of the level's folder, or of the file for the bundles of the shell. */
 export function bundle(options: BundleOptions): BundleSpec {
   const level = options.prefabs?.['prefab/level'];
   const cover = options.cover ?? (level && coverOf(level));
+  if (cover && (cover.w !== CARD.w || cover.h !== CARD.h))
+    throw new Error('a `cover` is drawn with photo(color, ...), which leaves the title its place');
   const { answer, json } = options;
   const scrolls = answer &&
     answer.w > LONG * answer.h && { json: { 'json/levelData': { isTipScroll: true }, ...json } };
