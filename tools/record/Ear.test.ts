@@ -1,8 +1,10 @@
-import { chmod, mkdir, mkdtemp, writeFile } from 'node:fs/promises';
+import { chmod, mkdir, mkdtemp, readFile, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { expect, test, vi } from 'vitest';
-import { Ear } from './Ear.ts';
+import { afterEach, expect, test, vi } from 'vitest';
+import { bringEar, Ear } from './Ear.ts';
+
+afterEach(() => void vi.restoreAllMocks().unstubAllEnvs());
 
 /** Hears 你好 in whatever it is sent, but dies of "fatal", and of "tired" the first time. */
 const RECOGNISER = `#!${process.execPath}
@@ -33,4 +35,26 @@ test.skipIf(process.platform === 'win32')('a dead recogniser is replaced, but on
   expect(warn).toHaveBeenLastCalledWith(expect.stringContaining('the first take of each line is kept'));
   expect(await missed('a sound')).toBeUndefined();
   ear.close();
+});
+
+/** Makes environments, installs packages, and runs nothing else. */
+const PYTHON = `#!${process.execPath}
+const { appendFileSync, copyFileSync, mkdirSync } = require('node:fs');
+const [, tool, folder] = process.argv.slice(2);
+if (tool === 'venv') {
+  mkdirSync(folder + '/bin', { recursive: true });
+  copyFileSync(__filename, folder + '/bin/python');
+} else if (tool === 'pip') appendFileSync(process.env.PIP_LOG, 'fetched ');
+else process.exit(1);`;
+
+test.skipIf(process.platform === 'win32')('a recogniser that does not run here is fetched and told once', async () => {
+  const folder = await mkdtemp(join(tmpdir(), 'ear-'));
+  await writeFile(join(folder, 'python3'), PYTHON, { mode: 0o755 });
+  vi.stubEnv('PATH', folder);
+  vi.stubEnv('PIP_LOG', join(folder, 'log'));
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  for (let run = 0; run < 2; run++) await bringEar(join(folder, 'ear'));
+  expect(warn).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('does not run here'));
+  expect(await readFile(join(folder, 'log'), 'utf8')).toBe('fetched fetched ');
 });

@@ -1,13 +1,14 @@
 /** Hears how well a recording is understood: a speech recogniser writes down what it hears. */
 import { type ChildProcessByStdio, execFile, spawn } from 'node:child_process';
 import { existsSync } from 'node:fs';
-import { rename, rm } from 'node:fs/promises';
+import { readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { createInterface } from 'node:readline';
 import type { Readable, Writable } from 'node:stream';
 import { promisify } from 'node:util';
 import { pinyin } from 'pinyin-pro';
-import { draftOf } from './draft.ts';
+import { hashOf } from '../../art/kept.ts';
+import { draftOf } from '../draft.js';
 import { withNumerals } from './numerals.ts';
 import { SYLLABLE } from './phonetics.ts';
 
@@ -20,15 +21,21 @@ const pythonIn = (home: string): string =>
 
 /** Sees to it that a recogniser in this folder works. It runs in Python; without that, nobody listens. */
 export async function bringEar(home: string): Promise<void> {
-  if (await works(home)) return;
+  // What has come whole and does not run here is neither fetched nor told again, unless it has changed.
+  const sources = await Promise.all([SCRIPT, PACKAGES].map((file) => readFile(file, 'utf8')));
+  const fault = `${home}-fault-${hashOf(sources)}.txt`;
+  if ((await works(home)) || existsSync(fault)) return;
   console.log('Fetching a speech recogniser, some 300 MB...');
-  const draft = await draftOf(home);
+  const draft = draftOf(home);
   const install = (...words: string[]) => run(pythonIn(draft), '-m', 'pip', 'install', '-q', ...words);
   try {
     await makeEnvironment(`${draft}/env`);
     await install('--no-deps', '--require-hashes', '-r', PACKAGES);
     await install('faster-whisper'); // which is there: this brings what it needs
-    await start(draft);
+    await start(draft).catch(async ({ message }: Error) => {
+      await writeFile(fault, message);
+      throw new Error(`it does not run here. Delete ${fault}, which says why, to try it again.`);
+    });
     if (await works(home)) return; // another run was faster
     await rm(home, { recursive: true, force: true });
     await rename(draft, home);

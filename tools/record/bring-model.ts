@@ -2,7 +2,7 @@
 import { createHash } from 'node:crypto';
 import { createReadStream, existsSync } from 'node:fs';
 import { rename, rm, writeFile } from 'node:fs/promises';
-import { draftOf } from './draft.ts';
+import { draftOf } from '../draft.js';
 
 export const MODEL = 'kokoro-v1.0.int8.onnx';
 
@@ -52,7 +52,7 @@ export async function bringModel(folder: string, own: boolean, sources = SOURCES
 /** A file is there when it is whole, and not before. */
 async function bring(path: string, source: Source): Promise<void> {
   const { url } = source;
-  const draft = await draftOf(path);
+  const draft = draftOf(path);
   try {
     const { ok, status, body } = await fetch(url);
     if (!ok || !body) throw new Error(`the answer is ${status}`);

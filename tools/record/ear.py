@@ -3,8 +3,9 @@ import io, signal, sys
 from importlib.util import find_spec
 from pathlib import Path
 
-for end in signal.SIGINT, signal.SIGPIPE:
+for end in signal.SIGINT, getattr(signal, 'SIGPIPE', signal.SIGINT):  # Windows knows no SIGPIPE
     signal.signal(end, signal.SIG_DFL)  # without a word
+sys.stdout.reconfigure(encoding='utf-8')  # nor Chinese in a pipe
 from faster_whisper import WhisperModel
 
 folder = Path(sys.argv[1])
