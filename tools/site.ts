@@ -5,6 +5,7 @@ import type { AddressInfo } from 'node:net';
 import { extname, join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { build, type Plugin } from 'vite';
+import { pathOf } from '#art/build/serve.ts';
 import { bundleNames } from '#art/build/sources.ts';
 import config from '../vite.config.ts';
 import { buildBundles } from './build-bundles.ts';
@@ -38,8 +39,9 @@ export type Meddler = (path: string, response: ServerResponse, body: Buffer) => 
 
 /** Answers as web servers do that serve a folder, text compressed. */
 export function answering(folder: string, meddle?: Meddler): RequestListener {
-  return ({ url = '' }, response) => {
-    const path = decodeURI(new URL(url, 'http://x').pathname).replace(/\/$/, '/index.html');
+  return (request, response) => {
+    const path = pathOf(request)?.replace(/\/$/, '/index.html');
+    if (!path) return response.writeHead(400).end();
     const file = join(folder, path);
     const leavesFolder = path.includes('\\'); // on Windows
     if (leavesFolder || !existsSync(file)) return response.writeHead(404).end();

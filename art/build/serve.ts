@@ -1,4 +1,5 @@
 import { readFile } from 'node:fs/promises';
+import type { IncomingMessage } from 'node:http';
 import { join } from 'node:path';
 import type { Connect } from 'vite';
 import { complaint } from './complaint.ts';
@@ -10,6 +11,15 @@ const TYPES: Record<string, string> = {
   woff2: 'font/woff2',
 };
 
+/** The path that is asked for, or nothing if it can't be read: any page that is open in the browser may ask for anything. */
+export function pathOf({ url }: IncomingMessage): string | undefined {
+  try {
+    return decodeURI(new URL(`http://x${url}`).pathname);
+  } catch {
+    return undefined;
+  }
+}
+
 /** Answers requests for `bundles/<name>/...` from a folder. `build` brings a bundle up to date when a page opens it. */
 export const serveBundles =
   (
@@ -18,7 +28,9 @@ export const serveBundles =
     fail: (message: string) => void,
   ): Connect.NextHandleFunction =>
   async (request, response, next) => {
-    const [, name, file] = /\/bundles\/([^/\\]+)\/([^/\\?]+)/.exec(decodeURI(request.url ?? '')) ?? [];
+    const path = pathOf(request);
+    if (!path) return response.writeHead(400).end();
+    const [, name, file] = /\/bundles\/([^/\\]+)\/([^/\\]+)/.exec(path) ?? [];
     if (!name || !file || name.startsWith('.')) return next();
     const opens = file === 'bundle.json';
     try {
