@@ -1,7 +1,7 @@
-import { defineConfig } from 'vite';
+import { defineConfig, normalizePath } from 'vite';
 import bundles from './art/build/plugin.ts';
 import { settings } from './src/Script/data/settings.ts';
-import { anyFolder } from './tools/any-folder.js';
+import { anyFolder, folder } from './tools/any-folder.js';
 import firstPicture from './tools/first-picture.ts';
 import leanPixi from './tools/lean-pixi.ts';
 import library from './tools/library.ts';
@@ -26,7 +26,7 @@ function family(id: string): string | null {
 export default defineConfig({
   base: './', // the built site works in any folder of any web server
   plugins: [anyFolder, bundles(), library(settings.remoteLevel), leanPixi(), oldPhones(), firstPicture()],
-  server: { watch: { ignored: ['**/.cache/**', '**/dist{,-mini}/**', '**/shots/**'] } }, // tens of thousands of files
+  server: { watch: { ignored: `${normalizePath(folder)}/{.cache,dist,dist-mini,shots}/**` } }, // tens of thousands of files
   build: {
     assetsInlineLimit: 0,
     chunkSizeWarningLimit: 800,

@@ -1,8 +1,10 @@
+import './tools/with-npm.js';
 import { readFileSync } from 'node:fs';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { anyFolder } from './tools/any-folder.js';
 import { BROWSER_FLAGS, findBrowser } from './tools/browser.js';
+import { crewSize } from './tools/crew-size.js';
 
 const chromium = findBrowser();
 
@@ -19,6 +21,7 @@ export default defineConfig({
   plugins: [anyFolder, keptModules],
   test: {
     silent: 'passed-only',
+    maxWorkers: Math.max(1, crewSize - 1), // and Vitest itself
     experimental: { fsModuleCache: true },
     projects: [
       {

@@ -29,7 +29,7 @@ async function replace(path: string, draft: string, tries = 100): Promise<void> 
     await rename(draft, path);
   } catch (error) {
     const { code = '' } = error as NodeJS.ErrnoException;
-    if (!tries || !['EPERM', 'EACCES', 'EBUSY'].includes(code)) throw error;
+    if (!tries || !['EPERM', 'EBUSY'].includes(code)) throw error;
     await wait(50);
     await replace(path, draft, tries - 1);
   }
@@ -41,7 +41,11 @@ export async function kept(name: string, make: () => Promise<Uint8Array> | Uint8
   const known = await readFile(path).catch(() => null);
   if (known) return known;
   const made = await make();
-  await mkdir(dirname(path), { recursive: true });
-  await write(path, made);
+  try {
+    await mkdir(dirname(path), { recursive: true });
+    await write(path, made);
+  } catch {
+    // It can be made again: the folder may be somebody else's.
+  }
   return made;
 }

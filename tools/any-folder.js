@@ -1,38 +1,49 @@
 /**
- * Vite and Vitest read a `#`, `?` or `%` in the path of a folder as a part of an address. Such a folder gets a second
- * name, without them.
+ * Vite and Vitest read some signs in the path of a folder as a part of an address or of a pattern. Unless all of its signs
+ * are harmless, the folder gets a second name.
  */
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { lstatSync, symlinkSync } from 'node:fs';
+import { once } from 'node:events';
+import { lstatSync, realpathSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 
+const isHarmless = (path) => /^([A-Z]:)?[\p{L}\p{M}\p{N}\\/._~ -]*$/iu.test(path);
 const here = process.cwd();
 
 /** The folder of the project, by a name that they can read. */
-export const folder = /[#?%]/.test(here) ? secondName() : here;
+export const folder = isHarmless(here) ? here : secondName();
 
 /** Gives Vite that name. */
 export const anyFolder = {
   name: 'any-folder',
   config: ({ root = here }) =>
-    folder === here ? null : { root: resolve(root).replace(here, folder), resolve: { preserveSymlinks: true } },
+    folder === here
+      ? null
+      : {
+          root: resolve(root).replace(here, folder),
+          resolve: { preserveSymlinks: true },
+          build: { rolldownOptions: { cwd: folder } }, // the names of built files depend on where their sources lie from there
+        },
 };
 
-/** Runs a package's own program, which then knows itself by that name, too. Did it go well? */
-export function runPackage(program, ...words) {
-  const asNamed = ['--preserve-symlinks', '--preserve-symlinks-main', `${folder}/node_modules/${program}`];
-  return spawnSync(process.execPath, [...asNamed, ...words], { stdio: 'inherit' }).status === 0;
+/** Runs a script of the project or of a package, which then knows itself by that name, too. Did it go well? */
+export async function runNamed(script, ...words) {
+  const asNamed = ['--preserve-symlinks', '--preserve-symlinks-main', `${folder}/${script}`];
+  const [code] = await once(spawn(process.execPath, [...asNamed, ...words], { stdio: 'inherit' }), 'exit');
+  return code === 0;
 }
 
 function secondName() {
   const user = process.getuid?.() ?? 0;
-  const name = join(tmpdir(), `sticker-album-${user}-${createHash('md5').update(here).digest('hex')}`);
+  const place = isHarmless(tmpdir()) ? tmpdir() : (process.env.ProgramData ?? '/tmp');
+  const name = join(place, `sticker-album-${user}-${createHash('md5').update(here).digest('hex')}`);
   try {
     symlinkSync(here, name, 'junction');
   } catch (error) {
-    if (error.code !== 'EEXIST' || lstatSync(name).uid !== user) throw error;
+    const isOurs = error.code === 'EEXIST' && lstatSync(name).uid === user && realpathSync(name) === realpathSync(here);
+    if (!isOurs) throw error;
   }
   return name;
 }

@@ -15,6 +15,8 @@ const NAMES = [
   'chromium-browser',
   'google-chrome-stable',
   'google-chrome',
+  'Chromium.app/Contents/MacOS/Chromium',
+  'Chromium/Application/chrome.exe',
   'Google Chrome.app/Contents/MacOS/Google Chrome',
   'Google/Chrome/Application/chrome.exe',
   'Microsoft Edge.app/Contents/MacOS/Microsoft Edge',

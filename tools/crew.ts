@@ -1,8 +1,8 @@
 /** Does a list of jobs in several processes, which all run the same tool. */
 import { fork } from 'node:child_process';
-import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { complaint } from '#art/build/complaint.ts';
+import { crewSize } from './crew-size.js';
 
 interface Answer<T> {
   name: string;
@@ -44,7 +44,7 @@ export async function* runAll<T>(
   const runner = join(import.meta.dirname, 'run.js');
   // On Linux a process keeps what it has freed, once for each arena: by default eight a core.
   const env = { ...process.env, CREW: '1', MALLOC_ARENA_MAX: '2' };
-  const crew = Array.from({ length: Math.min(availableParallelism(), names.length) }, () => {
+  const crew = Array.from({ length: Math.min(crewSize, names.length) }, () => {
     const child = fork(runner, process.argv.slice(1), { env });
     let doing = '';
     const next = () => {

@@ -1,4 +1,5 @@
 /** Runs a TypeScript tool in Node through Vite, so that it may use whatever game code uses: node tools/run.js tool.ts ... */
+import './with-npm.js';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
@@ -40,7 +41,6 @@ function keepModules(environment, root) {
   const folder = join(root, '.cache/modules');
   const settings = [root, ...['package.json', 'tsconfig.json', 'tools/run.js'].map((file) => read(join(root, file)))];
   const translate = environment.fetchModule.bind(environment);
-  mkdirSync(folder, { recursive: true });
 
   environment.fetchModule = async (url, importer, options) => {
     if (options?.cached) return { cache: true }; // a module stays as it is for as long as the tool runs
@@ -60,8 +60,13 @@ function keepModules(environment, root) {
       // It is not there, or only a part of it: another tool is writing it, or was killed.
     }
     const module = await translate(url, importer, options);
-    if ('code' in module && read(file) === source)
+    if (!('code' in module) || read(file) !== source) return module;
+    try {
+      mkdirSync(folder, { recursive: true });
       writeFileSync(kept, JSON.stringify({ ...module, invalidate: false }));
+    } catch {
+      // It can be translated again: the folder may be somebody else's.
+    }
     return module;
   };
 }

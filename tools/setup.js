@@ -1,42 +1,50 @@
 /** Brings everything that a fresh clone lacks: packages, with --browser a Chromium for the tests, and with --recorder what only the recorder uses. */
 import { spawnSync } from 'node:child_process';
-import { copyFileSync, existsSync, mkdirSync, readdirSync, readFileSync, renameSync } from 'node:fs';
-import { rm } from 'node:fs/promises';
+import { copyFileSync, existsSync, mkdirSync, readFileSync, renameSync } from 'node:fs';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { findBrowser, NO_BROWSER } from './browser.js';
+import { draftOf, sweep } from './draft.js';
+import { mustWrite } from './needs.js';
 
 const DRAFTS = '.cache/packages';
+const { arch, platform, report } = process;
+const LIBC = report.getReport().header.glibcVersionRuntime ? 'glibc' : 'musl';
 
 const json = (...path) => JSON.parse(readFileSync(join(...path), 'utf8'));
-const run = (command, cwd) => spawnSync(command, { cwd, shell: true, stdio: 'inherit' }).status === 0;
+const run = (command) => spawnSync(command, { shell: true, stdio: 'inherit' });
 function stop(message) {
   console.error(message);
   process.exit(1);
 }
 
-/** Is everything there that a folder's lock file names? npm notes what it has installed, once it is done. */
-function isInstalled(folder) {
+/** What a folder lacks of the packages in its lock file. Native parts are optional there, but not those for this computer. */
+function missing(folder) {
+  const wanted = Object.entries(json(folder, 'package-lock.json').packages);
   try {
-    const there = json(folder, 'node_modules/.package-lock.json').packages;
-    const wanted = Object.entries(json(folder, 'package-lock.json').packages);
-    return wanted.every(([path, { version, optional }]) => !path || optional || there[path]?.version === version);
+    const there = json(folder, 'node_modules/.package-lock.json').packages; // npm writes it once all is done
+    for (const [path, { version, optional, os, cpu = [arch], libc = [LIBC] }] of wanted) {
+      const isNeeded = !optional || (os?.includes(platform) && cpu.includes(arch) && libc.includes(LIBC));
+      const isThere = there[path]?.version === version && existsSync(join(folder, path));
+      if (path && isNeeded && !isThere) return path;
+    }
+    return null;
   } catch {
-    return false;
+    return 'node_modules';
   }
 }
 
 /** Packages come into their place all at once: a start that is killed, or is not the only one, leaves no half of them. */
 async function install(folder, options = '') {
-  if (isInstalled(folder)) return;
-  console.log('Installing packages...');
-  const command = `npm ci --include=dev --no-audit --no-fund ${options}`;
+  if (!missing(folder)) return;
   const place = join(folder, 'node_modules');
-  const draft = join(DRAFTS, `${process.pid}`);
-  mkdirSync(draft, { recursive: true });
+  mustWrite(folder, '.cache', place);
+  console.log('Installing packages...');
+  const draft = draftOf(DRAFTS);
+  mkdirSync(draft);
   for (const file of ['package.json', 'package-lock.json']) copyFileSync(join(folder, file), join(draft, file));
-  if (!run(command, draft)) process.exit(1);
-  for (let tries = 50; tries && !isInstalled(folder); tries--) {
+  fill(draft, options);
+  for (let tries = 50; tries && missing(folder); tries--) {
     try {
       if (existsSync(place)) renameSync(place, join(draft, 'old'));
       renameSync(join(draft, 'node_modules'), place);
@@ -44,19 +52,20 @@ async function install(folder, options = '') {
       await wait(100); // Windows moves nothing in which somebody reads, such as a virus scanner
     }
   }
-  if (!isInstalled(folder)) run(command, folder); // what is mounted there never moves
-  if (!isInstalled(folder))
-    stop('Not all packages could be installed: end whatever else runs in this folder, and try again.');
-  const left = readdirSync(DRAFTS).filter((id) => id === `${process.pid}` || hasEnded(id));
-  await Promise.allSettled(left.map((id) => rm(join(DRAFTS, id), { recursive: true })));
+  if (missing(folder)) fill(folder, options); // what is mounted there never moves
 }
-function hasEnded(id) {
-  try {
-    return !process.kill(id, 0);
-  } catch {
-    return true;
-  }
+
+/** npm calls it a success when the disk is full, and says so in thousands of equal lines. */
+function fill(folder, options) {
+  const command = `npm ci --include=dev --include=optional --no-audit --no-fund ${options}`;
+  const stdio = ['inherit', 'inherit', 'pipe'];
+  const { stderr } = spawnSync(command, { cwd: folder, shell: true, stdio, encoding: 'utf8', maxBuffer: Infinity });
+  const lack = missing(folder);
+  if (lack) stop([...new Set(`${stderr}Could not be installed: ${lack}`.split('\n'))].join('\n'));
 }
+
+process.on('exit', () => sweep(DRAFTS));
+process.on('uncaughtException', ({ message }) => stop(message)); // there may be no room for a single file
 
 const versions = json('package.json').engines.node.match(/\d+\.\d+/g);
 const least = Object.fromEntries(versions.map((version) => version.split('.')));

@@ -1,22 +1,24 @@
 /** Runs the tests, or those of the levels that are named: npm test -- level65. A level without any plays its walkthrough. */
-import { spawnSync } from 'node:child_process';
+import './with-npm.js';
 import { readdirSync } from 'node:fs';
-import { folder, runPackage } from './any-folder.js';
+import { folder, runNamed } from './any-folder.js';
+import { mustWrite } from './needs.js';
 
 const LEVELS = 'src/Script/view/levels/';
-const run = (...words) => spawnSync(process.execPath, words, { stdio: 'inherit' }).status === 0;
 const isLevel = (name) => /^level\d+$/.test(name);
 const isBare = (name) => isLevel(name) && !readdirSync(LEVELS + name).some((file) => file.endsWith('.test.ts'));
 
 const names = process.argv.slice(2);
 const needsBrowser = !names.length || !names.every(isLevel);
-if (!run('tools/setup.js', needsBrowser ? '--browser' : '')) process.exit(1);
+if (!(await runNamed('tools/setup.js', needsBrowser ? '--browser' : ''))) process.exit(1);
 
 const bare = names.filter(isBare);
 const tested = names.filter((name) => !bare.includes(name)).map((name) => name.replace(/^level\d+$/, `${LEVELS}$&/`));
 const options = ['--root', folder, '--configLoader', 'native'];
+const onlyBare = bare.length > 0 && !tested.length;
+if (!onlyBare) mustWrite('node_modules/.experimental-vitest-cache');
 const results = [
-  !bare.length || run('tools/run.js', 'tools/workbench/play.ts', ...bare.map((name) => name.slice(5))),
-  (!tested.length && bare.length > 0) || runPackage('vitest/vitest.mjs', 'run', ...options, ...tested),
+  !bare.length || (await runNamed('tools/run.js', 'tools/workbench/play.ts', ...bare.map((name) => name.slice(5)))),
+  onlyBare || (await runNamed('node_modules/vitest/vitest.mjs', 'run', ...options, ...tested)),
 ];
 process.exit(results.every(Boolean) ? 0 : 1);

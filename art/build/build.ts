@@ -104,8 +104,8 @@ async function fontsOf(
   { texts, deferredText, shared, lentText }: Contents,
   folder: string,
 ): Promise<BundleFile['fonts']> {
-  const without = shared ? await cutFonts(shared.texts, {}, '.cache/shared') : [];
-  without.push(...(await cutFonts({ text: lentText }, { without }, '.cache/shared')));
+  const without = shared ? await cutFonts(shared.texts) : [];
+  without.push(...(await cutFonts({ text: lentText }, { without })));
   const fonts = await cutFonts(texts, { without }, folder);
   const later = await cutFonts({ text: deferredText }, { without: [...without, ...fonts] }, folder);
   const all = [...fonts, ...later.map((font) => ({ ...font, deferred: true }))];

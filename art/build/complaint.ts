@@ -11,9 +11,8 @@ export function complaint(error: unknown, root = ROOT): string {
   const [, mistake, line] = /\[PARSE_ERROR\] (.+)\s+╭─\[ (\S+:\d+):\d+ \]/.exec(message) ?? [];
   if (mistake) return `${line}: ${mistake}`;
   const meant = name === 'Error';
-  const folder = slashed(root).replace(/\s/g, encodeURIComponent); // as Vite writes it, which leaves all other signs alone
-  const places = slashed(stack)
-    .split(folder)
+  const places = plain(stack)
+    .split(plain(root))
     .flatMap((rest) => /^(?!node_modules)(\S+?:\d+):\d+/.exec(rest)?.[1] ?? []);
   // Nobody looks for his mistake in what all levels share, or in the tools, unless they have one.
   const own = places.find((at) => SOURCE.test(at)) ?? places.find((at) => at.startsWith('src/'));
@@ -21,5 +20,5 @@ export function complaint(error: unknown, root = ROOT): string {
   return `${place ? `${place}: ` : ''}${meant ? '' : `${name}: `}${message.split('\n')[0]}`;
 }
 
-/** Windows writes some paths with backslashes, and some without. */
-const slashed = (text: string): string => text.replaceAll('\\', '/');
+/** Some write a path with backslashes on Windows, or with %20 for a blank, and some without. */
+const plain = (text: string): string => text.replaceAll('\\', '/').replaceAll('%20', ' ');

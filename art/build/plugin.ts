@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
-import { readdir, stat } from 'node:fs/promises';
-import { constants, setPriority } from 'node:os';
+import { constants as files } from 'node:fs';
+import { access, mkdir, mkdtemp, readdir, stat } from 'node:fs/promises';
+import { constants, setPriority, tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import type { EnvironmentModuleNode, Plugin, RunnableDevEnvironment, ViteDevServer } from 'vite';
 import { credits } from './credits.ts';
@@ -26,8 +27,8 @@ export default function bundles(): Plugin {
       root = config.root;
       outDir = resolve(root, config.build.outDir);
     },
-    configureServer(server) {
-      const out = join(root, '.cache/bundles');
+    async configureServer(server) {
+      const out = await ownFolder(join(root, '.cache/bundles'));
       const open = (name: string): Promise<void> => {
         served.add(name);
         return build(server, name, out);
@@ -67,6 +68,17 @@ export default function bundles(): Plugin {
       );
     },
   };
+}
+
+/** The folder, or one for this run alone if a part of it is somebody else's: root may have been at work there. */
+async function ownFolder(folder: string): Promise<string> {
+  try {
+    await mkdir(folder, { recursive: true });
+    for (const name of ['.', ...(await readdir(folder))]) await access(join(folder, name), files.W_OK);
+    return folder;
+  } catch {
+    return mkdtemp(join(tmpdir(), 'sticker-album-'));
+  }
 }
 
 /** Names lines without a recording: in a process of its own, which lets all others go first. */

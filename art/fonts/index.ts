@@ -15,10 +15,10 @@ interface CutOptions {
 }
 
 /**
- * Writes the fonts for these texts to a folder. What a family cannot draw, "text" does; what that cannot draw either stops
- * the build.
+ * The fonts for these texts, written to a folder if one is named. What a family cannot draw, "text" does; what that cannot
+ * draw either stops the build.
  */
-export async function cutFonts(texts: Texts, { without = [] }: CutOptions, outDir: string): Promise<FontData[]> {
+export async function cutFonts(texts: Texts, { without = [] }: CutOptions = {}, outDir?: string): Promise<FontData[]> {
   const there = (family: string) =>
     new Set(without.filter((font) => font.family === family).flatMap((font) => [...charactersIn(font.range)]));
   const fonts: FontData[] = [];
@@ -43,14 +43,16 @@ async function cut(
   family: FontName,
   { name, file, draws }: Face,
   characters: string,
-  outDir: string,
+  outDir?: string,
 ): Promise<FontData> {
   const hash = hashOf(name, draws.size, characters);
-  const data = await kept(`fonts/${hash}.woff2`, () =>
-    subsetFont(file, characters, { targetFormat: 'woff2', keepFeatures: [], noLayoutClosure: true, noHinting: true }),
-  );
-  await mkdir(outDir, { recursive: true });
-  await write(`${outDir}/${hash}.woff2`, data);
+  if (outDir) {
+    const data = await kept(`fonts/${hash}.woff2`, () =>
+      subsetFont(file, characters, { targetFormat: 'woff2', keepFeatures: [], noLayoutClosure: true, noHinting: true }),
+    );
+    await mkdir(outDir, { recursive: true });
+    await write(`${outDir}/${hash}.woff2`, data);
+  }
   return { family, file: `${hash}.woff2`, range: rangeOf(characters) };
 }
 
