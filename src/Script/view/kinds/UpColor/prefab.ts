@@ -53,6 +53,7 @@ const letter = (sign: string, at: number, width = 1): NodeSpec =>
   sign === '□'
     ? pic(sign, gap, at, 0, LETTER, { look: 'bare', scale: [width, 1] })
     : text(sign, sign, at, 1, { size: 28, font: 'text' }, { scale: [width, 1] });
+
 /**
  * A note beside a part of the scene: what it reads while its points ("墙+棺材") hold no character, one, two ... "□" is a gap,
  * "(□丁)" a character of which a half is there, and after the last reading the note is gone.

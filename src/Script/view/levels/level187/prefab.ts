@@ -10,7 +10,7 @@ import {
   microwave,
   riceCooker,
 } from '#art/kit/index.ts';
-import { answer, bundle, pic, use } from '#art/prefab/index.ts';
+import { answer, bundle, node, pic, use } from '#art/prefab/index.ts';
 import { step } from '#script/view/base/prefab.ts';
 import { Pad } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
@@ -63,13 +63,16 @@ export default bundle({
         usual(e('shallow-pan-of-food'), 500, -670, 130),
         usual(e('teapot'), 630, -660, 120),
         usual(d.plate, 0, -720, 320),
-        answer('九转大肠', d.intestines, 0, -600, 230, later),
+        answer('九转大肠', d.intestines, 0, -600, 230, later, [
+          node('得意', { ...later, at: [0, 170] }, [
+            pic('原味', d.boast, 0, 0, 460, { is: [use(Pad, { part: '九转大肠' })] }),
+          ]),
+        ]),
         pic('盖子', d.cloche, 0, -600, 290, { look: 'paper' }),
         usual(d.judge(doll('aunt')), -580, -900, 280),
         usual(d.judge(doll('grandpa', { wear: 'tang' })), -270, -900, 280),
         usual(d.judge(doll('uncle', { wear: 'suit' })), 380, -900, 290),
         odd('评委加餐', d.bribe, 590, -880, 220),
-        pic('得意', d.boast, 0, -430, 460, { ...later, is: [use(Pad, { part: '九转大肠' })] }), // what he says of it
 
         step('划开屏风', 470, 700),
         step('拖走盖子', 0, -800),

@@ -11,6 +11,7 @@ const LIFTED = 40;
 export class Level_187 extends Level_215 {
   protected override setUp(): void {
     const [screen, lid, dish] = [this.part('屏风'), this.part('盖子'), this.part('九转大肠')];
+    const boast = dish.child('得意');
     const sing = (): void => {
       screen.run(fadeTo(0.25, 0));
       prop.retire();
@@ -20,7 +21,6 @@ export class Level_187 extends Level_215 {
     };
     const serve = (): void => {
       if (distance(lid.toWorld(), dish.toWorld()) <= LIFTED) return;
-      const boast = this.part('得意');
       lid.active = false;
       dish.active = true;
       this.PlaySound(BOAST);
@@ -30,5 +30,6 @@ export class Level_187 extends Level_215 {
     };
     const prop = this.prop(screen, { swipe: { way: 'any', over: 80, do: sing } });
     this.prop(lid, { drag: true, missed: serve, back: true });
+    this.search(boast); // a tap on his words is meant for the dish
   }
 }

@@ -65,7 +65,7 @@ const clearing = scene(2, 0.54, { ...draw.clearing, density: 0.9 }, [
       daiji_01: { does: 'tremble', mood: 'evil', arms: ['hold', 'grab'] },
     },
     '动作',
-    { density: 2.5 },
+    { density: 2.4 },
   ),
   clearingClues.nodes,
 ]);
@@ -115,11 +115,11 @@ const ghostClues = clues(ghost, [...doorway, [draw.noShadow, -10, 384, 260], sti
   衣服液体: [-30, -170, 110, 130],
   没有影子: [-10, -384, 280, 140],
 });
-const secondVisit = atDoor(4, pic('门特效', draw.captured, 0, 10, undefined, { ...bare, hidden: true, density: 0.6 }), [
+const secondVisit = atDoor(4, pic('门特效', draw.captured, 0, 10, undefined, { ...bare, hidden: true, density: 0.9 }), [
   node('女二', { hidden: true }, [pic('没影', draw.noShadow, -10, -384, 260, bare), figure(second, talks)]),
   pic('鬼动作', draw.unmasked, -30, 40, 640, {
     hidden: true,
-    density: 0.9,
+    density: 0.85,
     is: [use(Wobble, { rise: 14, seconds: 1.6 })],
   }),
   pic('钟馗显灵', draw.apparition, 0, 0, undefined, { ...bare, hidden: true, density: 0.7 }),
@@ -127,7 +127,9 @@ const secondVisit = atDoor(4, pic('门特效', draw.captured, 0, 10, undefined, 
 ]);
 
 const sleep = scene(5, SCALE, { ...draw.bedside, density: 0.68 }, [
-  node('鬼动作', { at: [0, -320], scale: 0, hidden: true }, [pic('鬼', draw.unmasked, -30, 60, 640, { density: 0.9 })]),
+  node('鬼动作', { at: [0, -320], scale: 0, hidden: true }, [
+    pic('鬼', draw.unmasked, -30, 60, 640, { density: 0.85 }),
+  ]),
 ]);
 
 const refusal = word('拒绝', { size: 120, color: C.blue });
