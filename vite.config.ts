@@ -26,7 +26,8 @@ function family(id: string): string | null {
 export default defineConfig({
   base: './', // the built site works in any folder of any web server
   plugins: [anyFolder, bundles(), library(settings.remoteLevel), leanPixi(), oldPhones(), firstPicture()],
-  server: { watch: { ignored: `${normalizePath(folder)}/{.cache,dist,dist-mini,shots}/**` } }, // tens of thousands of files
+  // Tens of thousands of files need no watching.
+  server: { watch: { ignored: `${normalizePath(folder)}/{.cache,dist,dist-mini,shots}/**` } },
   build: {
     assetsInlineLimit: 0,
     chunkSizeWarningLimit: 800,

@@ -1,6 +1,6 @@
 /**
- * Vite and Vitest read some signs in the path of a folder as a part of an address or of a pattern. Unless all of its signs
- * are harmless, the folder gets a second name.
+ * Vite and Vitest read some signs in the path of a folder as a part of an address or of a pattern. Unless all are
+ * harmless, the folder gets a second name.
  */
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
@@ -24,7 +24,7 @@ export const anyFolder = {
       : {
           root: resolve(root).replace(here, folder),
           resolve: { preserveSymlinks: true },
-          build: { rolldownOptions: { cwd: folder } }, // the names of built files depend on where their sources lie from there
+          build: { rolldownOptions: { cwd: folder } }, // from elsewhere, built files would get other names
         },
 };
 

@@ -1,9 +1,9 @@
-/** Things are made aside first, and come into their place whole. Plain JavaScript: the set-up needs it before packages are there. */
+/** Things are made aside, and come into their place whole. Plain JavaScript: the set-up needs it before any package. */
 import { existsSync, mkdirSync, readdirSync, rmSync } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
 import { hasEnded } from './has-ended.js';
 
-/** Where something is made before it gets this name, so that two runs at once don't meet there. What a killed one has left goes. */
+/** Where something is made before it gets this name: a place for each run. What killed ones have left there goes. */
 export function draftOf(path) {
   mkdirSync(dirname(path), { recursive: true });
   sweep(path);

@@ -1,34 +1,33 @@
-/** Brings everything that a fresh clone lacks: packages, with --browser a Chromium for the tests, and with --recorder what only the recorder uses. */
+/** Brings what a fresh clone lacks: packages, with --browser a Chromium for tests, with --recorder the recorder's. */
 import { spawnSync } from 'node:child_process';
 import { copyFileSync, existsSync, mkdirSync, readFileSync, renameSync } from 'node:fs';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { findBrowser, NO_BROWSER } from './browser.js';
 import { draftOf, sweep } from './draft.js';
-import { mustWrite } from './needs.js';
+import { mustWrite } from './must-write.js';
 
 const DRAFTS = '.cache/packages';
 const { arch, platform, report } = process;
 const LIBC = report.getReport().header.glibcVersionRuntime ? 'glibc' : 'musl';
 
 const json = (...path) => JSON.parse(readFileSync(join(...path), 'utf8'));
-const run = (command) => spawnSync(command, { shell: true, stdio: 'inherit' });
 function stop(message) {
   console.error(message);
   process.exit(1);
 }
 
-/** What a folder lacks of the packages in its lock file. Native parts are optional there, but not those for this computer. */
+/** Native parts are optional in a lock file; those for this computer are not. */
+const isNeeded = ({ optional, os, cpu = [arch], libc = [LIBC] }) =>
+  !optional || (os?.includes(platform) && cpu.includes(arch) && libc.includes(LIBC));
+
+/** The first package in its lock file that a folder lacks. */
 function missing(folder) {
-  const wanted = Object.entries(json(folder, 'package-lock.json').packages);
+  const [, ...wanted] = Object.entries(json(folder, 'package-lock.json').packages); // the first is the folder itself
   try {
     const there = json(folder, 'node_modules/.package-lock.json').packages; // npm writes it once all is done
-    for (const [path, { version, optional, os, cpu = [arch], libc = [LIBC] }] of wanted) {
-      const isNeeded = !optional || (os?.includes(platform) && cpu.includes(arch) && libc.includes(LIBC));
-      const isThere = there[path]?.version === version && existsSync(join(folder, path));
-      if (path && isNeeded && !isThere) return path;
-    }
-    return null;
+    const isThere = (path, version) => there[path]?.version === version && existsSync(join(folder, path));
+    return wanted.find(([path, entry]) => isNeeded(entry) && !isThere(path, entry.version))?.[0];
   } catch {
     return 'node_modules';
   }
@@ -58,8 +57,7 @@ async function install(folder, options = '') {
 /** npm calls it a success when the disk is full, and says so in thousands of equal lines. */
 function fill(folder, options) {
   const command = `npm ci --include=dev --include=optional --no-audit --no-fund ${options}`;
-  const stdio = ['inherit', 'inherit', 'pipe'];
-  const { stderr } = spawnSync(command, { cwd: folder, shell: true, stdio, encoding: 'utf8', maxBuffer: Infinity });
+  const { stderr } = spawnSync(command, { cwd: folder, shell: true, stdio: [0, 1, 'pipe'], maxBuffer: Infinity });
   const lack = missing(folder);
   if (lack) stop([...new Set(`${stderr}Could not be installed: ${lack}`.split('\n'))].join('\n'));
 }
@@ -80,8 +78,8 @@ if (process.argv.includes('--recorder')) await install('tools/record', '--ignore
 if (process.argv.includes('--browser') && !findBrowser()) {
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get') && !process.env.CHROMIUM) {
     console.log('Installing Chromium for the tests...');
-    run('apt-get update -q');
-    run('DEBIAN_FRONTEND=noninteractive apt-get install -qy --no-install-recommends chromium');
+    for (const words of ['update -q', 'install -qy --no-install-recommends chromium'])
+      spawnSync(`DEBIAN_FRONTEND=noninteractive apt-get ${words}`, { shell: true, stdio: 'inherit' });
   }
   if (!findBrowser()) stop(NO_BROWSER);
 }

@@ -2,7 +2,7 @@
 import './with-npm.js';
 import { readdirSync } from 'node:fs';
 import { folder, runNamed } from './any-folder.js';
-import { mustWrite } from './needs.js';
+import { mustWrite } from './must-write.js';
 
 const LEVELS = 'src/Script/view/levels/';
 const isLevel = (name) => /^level\d+$/.test(name);

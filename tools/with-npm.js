@@ -1,4 +1,4 @@
-/** Ends this process soon after the one that has started it: npm ends nothing but its own shell when somebody ends it alone. */
+/** Ends this process soon after the one that started it: npm, when it is ended alone, ends nothing but its shell. */
 import { hasEnded } from './has-ended.js';
 
 // What is started by hand may be left behind.

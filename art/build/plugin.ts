@@ -1,7 +1,6 @@
 import { spawn } from 'node:child_process';
-import { constants as files } from 'node:fs';
-import { access, mkdir, mkdtemp, readdir, stat } from 'node:fs/promises';
-import { constants, setPriority, tmpdir } from 'node:os';
+import { access, constants, mkdir, mkdtemp, readdir, stat } from 'node:fs/promises';
+import { constants as os, setPriority, tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import type { EnvironmentModuleNode, Plugin, RunnableDevEnvironment, ViteDevServer } from 'vite';
 import { credits } from './credits.ts';
@@ -74,7 +73,7 @@ export default function bundles(): Plugin {
 async function ownFolder(folder: string): Promise<string> {
   try {
     await mkdir(folder, { recursive: true });
-    for (const name of ['.', ...(await readdir(folder))]) await access(join(folder, name), files.W_OK);
+    for (const name of ['.', ...(await readdir(folder))]) await access(join(folder, name), constants.W_OK);
     return folder;
   } catch {
     return mkdtemp(join(tmpdir(), 'sticker-album-'));
@@ -85,7 +84,7 @@ async function ownFolder(folder: string): Promise<string> {
 function remind(root: string): void {
   const tool = [join(root, 'tools/run.js'), join(root, 'tools/record/remind.ts')];
   const { pid } = spawn(process.execPath, tool, { stdio: 'inherit' });
-  if (pid) setPriority(pid, constants.priority.PRIORITY_LOW);
+  if (pid) setPriority(pid, os.priority.PRIORITY_LOW);
 }
 
 /** All that the built site holds but the levels, which come later. */

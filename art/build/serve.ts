@@ -11,7 +11,7 @@ const TYPES: Record<string, string> = {
   woff2: 'font/woff2',
 };
 
-/** The path that is asked for, or nothing if it can't be read: any page that is open in the browser may ask for anything. */
+/** The path that is asked for, or nothing if it can't be read: any page in the browser may ask for anything. */
 export function pathOf({ url }: IncomingMessage): string | undefined {
   try {
     return decodeURI(new URL(`http://x${url}`).pathname);

@@ -15,8 +15,8 @@ interface CutOptions {
 }
 
 /**
- * The fonts for these texts, written to a folder if one is named. What a family cannot draw, "text" does; what that cannot
- * draw either stops the build.
+ * The fonts for these texts, written to a folder if one is named. What a family cannot draw, "text" does; what that
+ * cannot draw either stops the build.
  */
 export async function cutFonts(texts: Texts, { without = [] }: CutOptions = {}, outDir?: string): Promise<FontData[]> {
   const there = (family: string) =>

@@ -10,9 +10,9 @@ import { Run, seeded } from './run.ts';
 import { givenAway, idleGrips, watchBoxes } from './strays.ts';
 
 /**
- * Starts the game without a screen; it stands at the home screen then. A `strict` run also tells the console of lines that
- * are not heard to their end, of texts that lie over others in the pictures that walkthroughs take, of things on which a
- * touch is lost although one sees them there, and of touch areas that lie elsewhere than their pictures.
+ * Starts the game without a screen; it stands at the home screen then. A `strict` run also tells the console of lines
+ * that are not heard to their end, of texts that lie over others in the pictures that walkthroughs take, of things on
+ * which a touch is lost although one sees them there, and of touch areas that lie elsewhere than their pictures.
  */
 export async function startHeadless({ strict = false, size = [750, 1334] as [number, number] } = {}): Promise<Run> {
   const breathe = (): Promise<void> => new Promise((done) => setImmediate(done));

@@ -5,7 +5,7 @@ import { PictureViewport } from '#script/view/base/PictureViewport.ts';
 import { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
 import { FINGER, listens } from './sight.ts';
 
-/** From now on tells the console of boxes that a viewport takes to lie around their anchor, when that is not their middle. */
+/** From now on tells the console of boxes that a viewport takes to lie around their anchor, though they don't. */
 export function watchBoxes(): void {
   const { CheckInRect } = PictureViewport.prototype;
   PictureViewport.prototype.CheckInRect = function (point, node, pad) {
@@ -36,7 +36,7 @@ function beneathOf(grip: Node): Node | undefined {
   return takers.includes(grip) ? takers[takers.indexOf(grip) + 1] : undefined;
 }
 
-/** Finds that show under a glass which nobody has moved yet: a tap beside it would make them. Some glasses hide nothing. */
+/** Finds that show under a glass which nobody has moved: a tap beside it would make them. Some glasses hide nothing. */
 export function givenAway(level: Node): string[] {
   const glasses = level.all(Lens).filter(({ node, reveals }) => node.shown && reveals !== 'untouched');
   const finds = glasses.flatMap(({ hidden }) => hidden.children.filter((thing) => thing.shown && thing.find('Circle')));
