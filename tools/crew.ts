@@ -24,7 +24,10 @@ export const inCrew = process.send !== undefined && process.env.CREW === '1';
 
 /** Does what it is sent until there is no more. */
 export async function serve<T>(work: (name: string) => Promise<T>): Promise<void> {
-  process.on('message', async (name: string) => process.send?.(await attempt(name, work)));
+  process.on('message', async (name: string) => {
+    const answer = await attempt(name, work);
+    if (process.connected) process.send?.(answer); // else nobody waits for it any more
+  });
   process.send?.('ready');
   await new Promise((resolve) => process.once('disconnect', resolve as () => void));
 }

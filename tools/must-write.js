@@ -1,16 +1,18 @@
 /** What cannot go on without writing says so in one sentence. */
-import { accessSync, constants, statSync } from 'node:fs';
-import { resolve } from 'node:path';
+import { accessSync, constants, existsSync, statSync } from 'node:fs';
+import { dirname, resolve } from 'node:path';
 
-/** Ends here when one of the folders is there, but cannot be written: after a start as root, say. */
+/** The folder, or the one in which it would be made. */
+const nearest = (folder) => (existsSync(folder) ? folder : nearest(dirname(folder)));
+
+/** Ends here when one of the folders cannot be written: after a start as root, say. */
 export function mustWrite(...folders) {
-  for (const folder of folders) {
+  for (const folder of folders.map((name) => nearest(resolve(name)))) {
     try {
       accessSync(folder, constants.W_OK);
-    } catch ({ code }) {
-      if (code === 'ENOENT') continue;
+    } catch {
       const { uid } = statSync(folder);
-      console.error(`${resolve(folder)} belongs to ${uid ? `user ${uid}` : 'root'}, and you cannot write there.`);
+      console.error(`${folder} belongs to ${uid ? `user ${uid}` : 'root'}, and you cannot write there.`);
       process.exit(1);
     }
   }

@@ -8,6 +8,7 @@ import { mkdir } from 'node:fs/promises';
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
 import { World } from '#engine';
+import { mustWrite } from '../../tools/must-write.js';
 import { collect } from './collect.ts';
 import { complaint } from './complaint.ts';
 import { Cutter } from './cut.ts';
@@ -33,6 +34,7 @@ const source = what.replace(/^\d+$/, 'level$&');
 const scale = Number(values.scale);
 const [width = 750, height = 1624] = values.size.split('x').map(Number);
 
+mustWrite('.cache/preview');
 try {
   console.log(await preview(nameOf(source)));
 } catch (error) {

@@ -10,6 +10,7 @@ import { parseArgs } from 'node:util';
 import type { Plugin } from 'vite';
 import { serveBundles } from '#art/build/serve.ts';
 import { anyFolder } from '../any-folder.js';
+import { mustWrite } from '../must-write.js';
 import { openBrowser, serveSources } from '../pages.ts';
 import { contactSheet } from './contact-sheet.ts';
 import { sizeFrom } from './size.ts';
@@ -35,6 +36,7 @@ function build(name: string): Promise<unknown> {
   return work;
 }
 
+mustWrite('.cache/vite-shots', BUNDLES, 'shots');
 const [browser, server] = await Promise.all([openBrowser(...NO_WINDOW), serve()]);
 const context = await browser.newContext({ viewport: { width, height }, deviceScaleFactor: Number(values.scale) });
 await mkdir('shots', { recursive: true });
