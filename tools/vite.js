@@ -6,7 +6,7 @@ import { mustWrite } from './must-write.js';
 const isNamed = folder === process.cwd() || process.execArgv.includes('--preserve-symlinks');
 if (!isNamed) process.exit((await runNamed('tools/vite.js', ...process.argv.slice(2))) ? 0 : 1);
 
-mustWrite('node_modules', 'node_modules/.vite', 'node_modules/.vite-temp'); // Vite has its own files there
+mustWrite('node_modules/.vite', 'node_modules/.vite-temp'); // Vite has its own files there
 const { error } = console;
 // Vite tells in twelve lines that it serves this folder already.
 console.error = (text, ...more) => {

@@ -19,7 +19,10 @@ export const SCENE = { w: 940, h: 2030 };
 
 /** A tablet shows a little more than the scene. */
 const WIDE = 1040;
-/** So much of it shows before somebody moves it, even on the longest phone. `endless` does the rest: let a painting end in something plain. */
+/**
+ * So much of it shows before somebody moves it, even on the longest phone. `endless` does the rest: let a painting end in
+ * something plain.
+ */
 const SEEN = { w: 1012, h: 1762 };
 
 /** The picture of a scene, with (0, 0) in its middle, y down. */
@@ -53,7 +56,10 @@ export const hills = (y: number, color: string, length: number, height: number, 
 /** A place in a scene, y up; and the x of its card, where its middle shows nothing. */
 export type Spot = readonly [x: number, y: number, w: number, h: number, cardX?: number];
 const CARD = 84;
-/** resvg breaks down on a clipped group that lies far outside the picture. With this in it, none does. A wider one would take twice the time. */
+/**
+ * resvg breaks down on a clipped group that lies far outside the picture. With this in it, none does. A wider one would
+ * take twice the time.
+ */
 const EVERYWHERE = rect(-SCENE.h, -9000, 2 * SCENE.h, 18000, '#000', 0, { 'fill-opacity': 0 });
 
 /** The picture of a card: what shows at a spot of something `centred`. */
