@@ -24,7 +24,9 @@ export const anyFolder = {
       : {
           root: resolve(root).replace(here, folder),
           resolve: { preserveSymlinks: true },
-          build: { rolldownOptions: { cwd: folder } }, // from elsewhere, built files would get other names
+          // From elsewhere, mistakes would be told, and built files named, by another path.
+          oxc: { cwd: folder },
+          build: { rolldownOptions: { cwd: folder } },
         },
 };
 

@@ -28,7 +28,7 @@ const config = await resolveConfig(
   'serve',
 );
 const environment = createRunnableDevEnvironment('inNode', config, { runnerOptions: { hmr: false }, hot: false });
-keepModules(environment, config.root);
+keepModules(environment, config);
 await environment.init();
 try {
   await environment.runner.import(path);
@@ -36,9 +36,9 @@ try {
   await environment.close();
 }
 
-/** Translating some hundred modules takes longer than most tools do: each is kept in .cache by a hash of its source. */
-function keepModules(environment, root) {
-  const folder = join(root, '.cache/modules');
+/** Translating some hundred modules takes longer than most tools do: each is kept by its hash until packages change. */
+function keepModules(environment, { root, cacheDir }) {
+  const folder = join(cacheDir, 'modules');
   const settings = [root, ...['package.json', 'tsconfig.json', 'tools/run.js'].map((file) => read(join(root, file)))];
   const translate = environment.fetchModule.bind(environment);
 

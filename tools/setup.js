@@ -1,14 +1,14 @@
 /** Brings what a fresh clone lacks: packages, with --browser a Chromium for tests, with --recorder the recorder's. */
 import { spawnSync } from 'node:child_process';
-import { copyFileSync, existsSync, mkdirSync, readFileSync, renameSync } from 'node:fs';
-import { join } from 'node:path';
+import { existsSync, mkdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { join, resolve } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { findBrowser, NO_BROWSER } from './browser.js';
-import { draftOf, sweep } from './draft.js';
 import { mustWrite } from './must-write.js';
 
-const DRAFTS = '.cache/packages';
-const { arch, platform, report } = process;
+/** A folder that is there while npm installs, and is touched every second. */
+const LOCK = resolve('.cache/installing');
+const { arch, env, platform, report, versions } = process;
 const LIBC = report.getReport().header.glibcVersionRuntime ? 'glibc' : 'musl';
 
 const json = (...path) => JSON.parse(readFileSync(join(...path), 'utf8'));
@@ -33,50 +33,46 @@ function missing(folder) {
   }
 }
 
-/** Packages come into their place all at once: a start that is killed, or is not the only one, leaves no half of them. */
+/** One start installs at a time. What a killed one has left, npm removes, and a lock that nobody touches goes. */
 async function install(folder, options = '') {
   if (!missing(folder)) return;
-  const place = join(folder, 'node_modules');
-  mustWrite(folder, '.cache', place);
+  mustWrite(folder, '.cache', join(folder, 'node_modules'));
   console.log('Installing packages...');
-  const draft = draftOf(DRAFTS);
-  mkdirSync(draft);
-  for (const file of ['package.json', 'package-lock.json']) copyFileSync(join(folder, file), join(draft, file));
-  fill(draft, options);
-  for (let tries = 50; tries && missing(folder); tries--) {
-    try {
-      if (existsSync(place)) renameSync(place, join(draft, 'old'));
-      renameSync(join(draft, 'node_modules'), place);
-    } catch {
-      await wait(100); // Windows moves nothing in which somebody reads, such as a virus scanner
-    }
+  mkdirSync('.cache', { recursive: true });
+  while (!mkdirSync(LOCK, { recursive: true })) {
+    const touched = statSync(LOCK, { throwIfNoEntry: false })?.mtimeMs;
+    if (touched < Date.now() - 10_000) rmSync(LOCK, { recursive: true, force: true });
+    else await wait(500);
   }
-  if (missing(folder)) fill(folder, options); // what is mounted there never moves
+  if (missing(folder)) npmCi(folder, options);
+  rmSync(LOCK, { recursive: true, force: true });
+  const lack = missing(folder);
+  if (lack) stop(`Could not be installed: ${lack}`);
 }
 
 /** npm calls it a success when the disk is full, and says so in thousands of equal lines. */
-function fill(folder, options) {
+function npmCi(folder, options) {
   const command = `npm ci --include=dev --include=optional --no-audit --no-fund ${options}`;
-  const { stderr } = spawnSync(command, { cwd: folder, shell: true, stdio: [0, 1, 'pipe'], maxBuffer: Infinity });
-  const lack = missing(folder);
-  if (lack) stop([...new Set(`${stderr}Could not be installed: ${lack}`.split('\n'))].join('\n'));
+  const NODE_OPTIONS = `${env.NODE_OPTIONS ?? ''} --import ${new URL('touch-lock.js', import.meta.url)}`;
+  const settings = { cwd: folder, env: { ...env, NODE_OPTIONS, INSTALLING: LOCK }, shell: true, maxBuffer: Infinity };
+  const { stderr } = spawnSync(command, { ...settings, stdio: [0, 1, 'pipe'] });
+  for (const line of new Set(String(stderr).match(/.+/g))) console.error(line);
 }
 
-process.on('exit', () => sweep(DRAFTS));
 process.on('uncaughtException', ({ message }) => stop(message)); // there may be no room for a single file
 
-const versions = json('package.json').engines.node.match(/\d+\.\d+/g);
-const least = Object.fromEntries(versions.map((version) => version.split('.')));
-const [major, minor] = process.versions.node.split('.');
-if (!(minor - least[major] >= 0) && major <= Math.max(...Object.keys(least)))
-  stop(`Node ${versions.join(', ')} or later is needed, and this is ${process.versions.node}: see https://nodejs.org`);
+const { node } = json('package.json').engines;
+const [major, minor] = versions.node.split('.').map(Number);
+const fits = ([, orLater, from, least = 0]) => (major === Number(from) ? minor >= least : orLater && major > from);
+if (![...node.matchAll(/(>=)? ?(\d+)\.?(\d+)?[.\d]*/g)].some(fits))
+  stop(`Node ${node} is needed, and this is ${versions.node}: see https://nodejs.org`);
 
 await install('.');
 // Scripts of its packages would fetch what it does not need.
 if (process.argv.includes('--recorder')) await install('tools/record', '--ignore-scripts');
 
 if (process.argv.includes('--browser') && !findBrowser()) {
-  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get') && !process.env.CHROMIUM) {
+  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get') && !env.CHROMIUM) {
     console.log('Installing Chromium for the tests...');
     for (const words of ['update -q', 'install -qy --no-install-recommends chromium'])
       spawnSync(`DEBIAN_FRONTEND=noninteractive apt-get ${words}`, { shell: true, stdio: 'inherit' });

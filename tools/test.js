@@ -1,12 +1,12 @@
 /** Runs the tests, or those of the levels that are named: npm test -- level65. A level without any plays its walkthrough. */
 import './with-npm.js';
-import { readdirSync } from 'node:fs';
+import { existsSync } from 'node:fs';
 import { folder, runNamed } from './any-folder.js';
 import { mustWrite } from './must-write.js';
 
 const LEVELS = 'src/Script/view/levels/';
 const isLevel = (name) => /^level\d+$/.test(name);
-const isBare = (name) => isLevel(name) && !readdirSync(LEVELS + name).some((file) => file.endsWith('.test.ts'));
+const isBare = (name) => isLevel(name) && !existsSync(`${LEVELS}${name}/script.test.ts`);
 
 const names = process.argv.slice(2);
 const needsBrowser = !names.length || !names.every(isLevel);

@@ -8,9 +8,6 @@ if (!isNamed) process.exit((await runNamed('tools/vite.js', ...process.argv.slic
 
 mustWrite('node_modules/.vite', 'node_modules/.vite-temp'); // Vite has its own files there
 const { error } = console;
-// Vite tells in twelve lines that it serves this folder already.
-console.error = (text, ...more) => {
-  const [, address] = /another Vite dev process.* at (\S+)/.exec(text) ?? [];
-  error(...(address ? [`The game is served already, at ${address}`] : [text, ...more]));
-};
+// Vite tells in twelve lines that it is at work here already.
+console.error = (text, ...more) => error(/Found another Vite .*/.exec(text)?.[0] ?? text, ...more);
 await import('../node_modules/vite/bin/vite.js');

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
-import { access, constants, mkdir, mkdtemp, readdir, stat } from 'node:fs/promises';
-import { constants as os, setPriority, tmpdir } from 'node:os';
+import { access, constants, mkdir, readdir, stat } from 'node:fs/promises';
+import { constants as os, setPriority } from 'node:os';
 import { join, resolve } from 'node:path';
 import type { EnvironmentModuleNode, Plugin, RunnableDevEnvironment, ViteDevServer } from 'vite';
 import { credits } from './credits.ts';
@@ -27,7 +27,7 @@ export default function bundles(): Plugin {
       outDir = resolve(root, config.build.outDir);
     },
     async configureServer(server) {
-      const out = await ownFolder(join(root, '.cache/bundles'));
+      const out = await ownFolder(join(root, '.cache/bundles'), join(server.config.cacheDir, 'bundles'));
       const open = (name: string): Promise<void> => {
         served.add(name);
         return build(server, name, out);
@@ -48,8 +48,8 @@ export default function bundles(): Plugin {
       const packages = modules.flatMap((id) => /.*node_modules\/((?:@[^/]+\/)?[^/]+)/.exec(id)?.[1] ?? []);
       this.emitFile({ type: 'asset', fileName: 'credits.txt', source: credits(root, [...new Set(packages)].sort()) });
     },
-    async closeBundle() {
-      if (this.environment.config.command !== 'build') return;
+    async closeBundle(error) {
+      if (error || this.environment.config.command !== 'build') return;
       const tool = [
         join(root, 'tools/run.js'),
         join(root, 'art/build/main.ts'),
@@ -69,14 +69,14 @@ export default function bundles(): Plugin {
   };
 }
 
-/** The folder, or one for this run alone if a part of it is somebody else's: root may have been at work there. */
-async function ownFolder(folder: string): Promise<string> {
+/** The folder, or the spare one if a part of it is somebody else's: root may have been at work there. */
+async function ownFolder(folder: string, spare: string): Promise<string> {
   try {
     await mkdir(folder, { recursive: true });
     for (const name of ['.', ...(await readdir(folder))]) await access(join(folder, name), constants.W_OK);
     return folder;
   } catch {
-    return mkdtemp(join(tmpdir(), 'sticker-album-'));
+    return spare;
   }
 }
 

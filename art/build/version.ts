@@ -1,4 +1,5 @@
 import { hashOf } from '#art/kept.ts';
+import { packages } from '../../package-lock.json';
 
 const sources = import.meta.glob<string>(
   ['./*.ts', '../fonts/*.ts', '!**/*.test.ts', '!./{credits,dev,main,node-source,plugin,preview,serve,weigh}.ts'],
@@ -6,8 +7,8 @@ const sources = import.meta.glob<string>(
 );
 const versionOf = (...files: string[]) => hashOf(...files.map((file) => sources[file]));
 
-/** Change with the code that makes them, so that nothing old is taken for new. */
-export const PICTURE_VERSION = versionOf('./cut.ts', './edge.ts');
+/** Change with what makes them, so that nothing old is taken for new. */
+export const PICTURE_VERSION = hashOf(versionOf('./cut.ts', './edge.ts'), packages['node_modules/@resvg/resvg-js']);
 export const ANSWER_VERSION = versionOf('./answer-picture.ts', './drawn.ts', './painter.ts');
-export const SHEET_VERSION = versionOf('./sheets.ts');
-export const BUNDLE_VERSION = versionOf(...Object.keys(sources));
+export const SHEET_VERSION = hashOf(PICTURE_VERSION, versionOf('./sheets.ts'), packages['node_modules/sharp']);
+export const BUNDLE_VERSION = hashOf(SHEET_VERSION, sources);

@@ -7,6 +7,7 @@ import { mkdir, writeFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import { Resvg } from '@resvg/resvg-js';
 import { Node, type Picture, Skeleton } from '#engine';
+import { mustWrite } from '../../tools/must-write.js';
 import * as effects from './effects.ts';
 import * as kit from './index.ts';
 import * as screens from './screens.ts';
@@ -285,6 +286,7 @@ function draw({ items, cell: [width, height] = [190, 190], columns = 9, back = C
 
 const OUT = '.cache/catalogue';
 const asked = process.argv.slice(2);
+mustWrite(OUT);
 await mkdir(OUT, { recursive: true });
 for (const [name, sheet] of Object.entries(SHEETS)) {
   if (asked.length && !asked.some((part) => name.startsWith(part))) continue;

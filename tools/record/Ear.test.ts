@@ -1,10 +1,12 @@
-import { chmod, mkdir, mkdtemp, readFile, writeFile } from 'node:fs/promises';
+import { chmod, mkdir, mkdtemp, readFile, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterAll, afterEach, expect, test, vi } from 'vitest';
 import { bringEar, Ear } from './Ear.ts';
 
+const folder = await mkdtemp(join(tmpdir(), 'ear-'));
 afterEach(() => void vi.restoreAllMocks().unstubAllEnvs());
+afterAll(() => rm(folder, { recursive: true }));
 
 /** Hears 你好 in whatever it is sent, but dies of "fatal", and of "tired" the first time. */
 const RECOGNISER = `#!${process.execPath}
@@ -19,14 +21,13 @@ process.stdin.on('data', (sound) => {
 });`;
 
 test.skipIf(process.platform === 'win32')('a dead recogniser is replaced, but once only', async () => {
-  const home = await mkdtemp(join(tmpdir(), 'ear-'));
-  await mkdir(join(home, 'env/bin'), { recursive: true });
-  await mkdir(join(home, 'model'));
-  const python = join(home, 'env/bin/python');
+  await mkdir(join(folder, 'env/bin'), { recursive: true });
+  await mkdir(join(folder, 'model'));
+  const python = join(folder, 'env/bin/python');
   await writeFile(python, RECOGNISER);
   await chmod(python, 0o755);
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
-  const ear = Ear.in(home)!;
+  const ear = Ear.in(folder)!;
   const missed = (sound: string) => ear.missed(Buffer.from(sound), [['ni3', 'men5']]);
   expect(await missed('a sound')).toBe(1);
   expect(await missed('a tired sound')).toBe(1);
@@ -48,7 +49,6 @@ if (tool === 'venv') {
 else process.exit(1);`;
 
 test.skipIf(process.platform === 'win32')('a recogniser that does not run here is fetched and told once', async () => {
-  const folder = await mkdtemp(join(tmpdir(), 'ear-'));
   await writeFile(join(folder, 'python3'), PYTHON, { mode: 0o755 });
   vi.stubEnv('PATH', folder);
   vi.stubEnv('PIP_LOG', join(folder, 'log'));

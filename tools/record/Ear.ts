@@ -8,7 +8,7 @@ import type { Readable, Writable } from 'node:stream';
 import { promisify } from 'node:util';
 import { pinyin } from 'pinyin-pro';
 import { hashOf } from '../../art/kept.ts';
-import { draftOf } from '../draft.js';
+import { draftOf } from './draft.js';
 import { withNumerals } from './numerals.ts';
 import { SYLLABLE } from './phonetics.ts';
 

@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { mkdtemp, readdir, readFile, writeFile } from 'node:fs/promises';
+import { mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
@@ -26,6 +26,7 @@ beforeEach(async () => {
   files = [{ file: 'a.bin', url, sum: createHash('sha256').update(WHOLE).digest('hex') }];
 });
 afterEach(() => void server.close());
+afterEach(() => rm(folder, { recursive: true }));
 
 test('what is missing or damaged is fetched, and what is whole is left alone', async () => {
   answers = [WHOLE, WHOLE];

@@ -2,7 +2,7 @@
 import { createHash } from 'node:crypto';
 import { createReadStream, existsSync } from 'node:fs';
 import { rename, rm, writeFile } from 'node:fs/promises';
-import { draftOf } from '../draft.js';
+import { draftOf } from './draft.js';
 
 export const MODEL = 'kokoro-v1.0.int8.onnx';
 
