@@ -1,6 +1,6 @@
 import { defineConfig, normalizePath } from 'vite';
 import bundles from './art/build/plugin.ts';
-import { settings } from './src/Script/data/settings.ts';
+import { deployment } from './src/Script/data/settings.ts';
 import { anyFolder, folder } from './tools/any-folder.js';
 import firstPicture from './tools/first-picture.ts';
 import leanPixi from './tools/lean-pixi.ts';
@@ -25,7 +25,7 @@ function family(id: string): string | null {
 
 export default defineConfig({
   base: './', // the built site works in any folder of any web server
-  plugins: [anyFolder, bundles(), library(settings.remoteLevel), leanPixi(), oldPhones(), firstPicture()],
+  plugins: [anyFolder, bundles(), library(deployment.remoteLevel), leanPixi(), oldPhones(), firstPicture()],
   // Tens of thousands of files need no watching.
   server: { watch: { ignored: `${normalizePath(folder)}/{.cache,dist,dist-mini,shots}/**` } },
   build: {

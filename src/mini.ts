@@ -1,7 +1,7 @@
 /** Starts the game in a mini-game host. */
 import '#engine/view/host/globals.ts';
 import { Assets, ForgivingStorage, game } from '#engine';
-import { besideTheGame, FetchedBundles, INDEX } from '#engine/view/bundles.ts';
+import { besideTheGame, FetchedBundles } from '#engine/view/bundles.ts';
 import { Display } from '#engine/view/display.ts';
 import { getText } from '#engine/view/host/files.ts';
 import { host } from '#engine/view/host/host.ts';
@@ -22,15 +22,13 @@ const ABOVE_BUTTONS = 55;
 /** The colour of the screen where the world does not reach. */
 const MARGIN = 0x2b2140;
 
-function addressOf(bundle: string, file: string): string {
-  const index = CDN_INDEXES[bundle];
-  return index ? `${settings.cdnUrl}/mini/${bundle}/${file === INDEX ? index : file}` : besideTheGame(bundle, file);
-}
+const folderOf = (bundle: string): string =>
+  bundle in CDN_INDEXES ? `${settings.cdnUrl}/mini/${bundle}` : besideTheGame(bundle);
 
 async function start(): Promise<void> {
   giveUpAfter(15_000);
   const audio = platform.speakers();
-  const assets = new Assets(new FetchedBundles(audio, addressOf));
+  const assets = new Assets(new FetchedBundles(audio, { folderOf, indexes: CDN_INDEXES }));
   game.reset({ assets, audio, storage: new ForgivingStorage(platform.storage) });
   net.fetch = async (url) => {
     const { status, text } = await getText(url);

@@ -1,4 +1,7 @@
-/** What a player waits for comes early: a picture of the loading scene before any code, and the first bundles beside the code. */
+/**
+ * The page names all that the game of this build will ask for. What a player waits for comes early: a picture of the loading
+ * scene before any code, and the first bundles beside the code.
+ */
 import { spawnSync } from 'node:child_process';
 import { readFile } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
@@ -8,6 +11,7 @@ import type { Plugin } from 'vite';
 import { faceOf, KUAILE } from '../art/fonts/faces.ts';
 import { write } from '../art/kept.ts';
 import type { BundleFile } from '../src/engine/assets/format.ts';
+import { nameIndexes } from './name-indexes.ts';
 
 /** Loaded one after another before the home screen shows; whatever comes after the first must not hold up the code. */
 const BUNDLES = ['Loading', 'Gamebase', 'Home'];
@@ -37,22 +41,21 @@ export default function firstPicture(): Plugin {
       sequential: true,
       async handler() {
         if (!html) return; // the build has failed
-        const links = await Promise.all(BUNDLES.map((name, i) => preloads(outDir, name, i > 0)));
+        const indexes = await nameIndexes(join(outDir, 'bundles'));
+        const links = await Promise.all(BUNDLES.map((name, i) => preloads(outDir, name, `${indexes[name]}`, i > 0)));
         const head = `  <style>${await picture()}${await letters(html)}</style>\n  ${links.join('')}</head>`;
-        await write(
-          join(outDir, 'index.html'),
-          html.replace('</head>', () => head),
-        );
+        const body = `  <script>var indexes = ${JSON.stringify(indexes)}</script>\n  </body>`;
+        await write(join(outDir, 'index.html'), html.replace('</head>', () => head).replace('</body>', body));
       },
     },
   };
 }
 
-async function preloads(outDir: string, bundle: string, isLater: boolean): Promise<string> {
+async function preloads(outDir: string, bundle: string, index: string, isLater: boolean): Promise<string> {
   const folder = `bundles/${bundle}`;
-  const { sheets, fonts } = JSON.parse(await readFile(join(outDir, folder, 'bundle.json'), 'utf8')) as BundleFile;
+  const { sheets, fonts } = JSON.parse(await readFile(join(outDir, folder, index), 'utf8')) as BundleFile;
   const prompt = [...sheets, ...Object.values(fonts)].filter(({ deferred }) => !deferred);
-  const files = new Set(['bundle.json', ...prompt.map(({ file }) => file)]);
+  const files = new Set([index, ...prompt.map(({ file }) => file)]);
   const priority = isLater ? ' fetchpriority="low"' : '';
   return [...files]
     .map((file) => `  <link rel="preload" href="./${folder}/${file}" as="fetch" crossorigin${priority}>\n  `)

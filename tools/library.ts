@@ -3,12 +3,13 @@ import { createHash } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
 import { dirname, join, posix } from 'node:path';
 import { build, normalizePath, type Plugin, type Rolldown } from 'vite';
-import type { BundleFile } from '../src/engine/assets/format.ts';
+import { type BundleFile, INDEX } from '../src/engine/assets/format.ts';
+import { pathOnCdn } from '../src/Script/control/remote/pathOnCdn.ts';
+import { idsIn } from '../src/Script/data/levels.ts';
 import { anyFolder } from './any-folder.js';
 import { buildBundles } from './build-bundles.ts';
 import oldPhones from './old-phones.ts';
 
-const FOLDER = 'cdn/Common/BundlesLib/Zento';
 /** The module that tells the game of them. */
 const LIBRARY = '/src/Script/control/remote/library.ts';
 /** With a level's name after it: a module that gathers what its script requires. */
@@ -22,7 +23,7 @@ interface Level {
 
 /** `numbers`: of levels, with commas between. */
 export default function library(numbers: string): Plugin {
-  const names = numbers.split(',').flatMap((number) => (number ? `level${number}` : []));
+  const names = [...idsIn(numbers)].map((id) => `level${id}`);
   const levels = new Map<string, Level>();
   let root = '';
   return {
@@ -38,10 +39,13 @@ export default function library(numbers: string): Plugin {
       for (const name of names) {
         const { code, imports } = await scriptOf(root, name);
         const files = [...(await filesOf(join(out, name))), ['script.js', code] as const];
-        for (const [file, source] of files)
-          this.emitFile({ type: 'asset', fileName: `${FOLDER}/${name}/${file}`, source });
-        const digests = files.map(([file, source]) => [file, createHash('sha256').update(source).digest('hex')]);
-        levels.set(name, { digests: Object.fromEntries(digests), requires: imports });
+        const digests: Level['digests'] = {};
+        for (const [file, source] of files) {
+          const digest = createHash('sha256').update(source).digest('hex');
+          digests[file] = digest;
+          this.emitFile({ type: 'asset', fileName: `cdn/${pathOnCdn(name, file, digest)}`, source });
+        }
+        levels.set(name, { digests, requires: imports });
       }
     },
     resolveId: (id) => (id.startsWith(MODULES) ? id : null),
@@ -68,9 +72,9 @@ function gathering(paths: readonly string[]): string {
 
 /** The files of a built bundle with their contents. */
 async function filesOf(folder: string): Promise<(readonly [string, Buffer])[]> {
-  const { sheets, sounds, fonts } = JSON.parse(await readFile(join(folder, 'bundle.json'), 'utf8')) as BundleFile;
+  const { sheets, sounds, fonts } = JSON.parse(await readFile(join(folder, INDEX), 'utf8')) as BundleFile;
   const named = [...sheets, ...Object.values(sounds), ...Object.values(fonts)].map(({ file }) => file);
-  const files = [...new Set(['bundle.json', ...named])];
+  const files = [...new Set([INDEX, ...named])];
   return Promise.all(files.map(async (file) => [file, await readFile(join(folder, file))] as const));
 }
 

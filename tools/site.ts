@@ -9,6 +9,7 @@ import { pathOf } from '#art/build/serve.ts';
 import { bundleNames } from '#art/build/sources.ts';
 import config from '../vite.config.ts';
 import { buildBundles } from './build-bundles.ts';
+import { undeployed } from './undeployed.ts';
 
 /** The bundles that are no levels. */
 export const SHELL = bundleNames.filter((name) => !name.startsWith('level'));
@@ -21,7 +22,7 @@ export async function buildSite(
   more: readonly Plugin[] = [],
 ): Promise<void> {
   await buildBundles(join(folder, 'bundles'), [...SHELL, ...levels.map((id) => `level${id}`)]);
-  const replaced = ['bundles', ...more.map(({ name }) => name)];
+  const replaced = ['bundles', 'library', ...more.map(({ name }) => name)];
   const plugins = [...(config.plugins as Plugin[]).filter(({ name }) => !replaced.includes(name)), ...more];
   const options = { ...config.build, outDir: folder, emptyOutDir: false };
   await build({ ...config, configFile: false, logLevel: 'warn', plugins, build: options });
@@ -45,7 +46,8 @@ export function answering(folder: string, meddle?: Meddler): RequestListener {
     const file = join(folder, path);
     const leavesFolder = path.includes('\\'); // on Windows
     if (leavesFolder || !existsSync(file)) return response.writeHead(404).end();
-    const body = readFileSync(file);
+    const sent = readFileSync(file);
+    const body = path === '/index.html' ? Buffer.from(undeployed(String(sent))) : sent;
     const type = TYPES[extname(file)];
     response.setHeader('Access-Control-Allow-Origin', '*');
     if (type) response.setHeader('Content-Type', type);

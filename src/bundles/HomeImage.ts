@@ -1,10 +1,10 @@
 import { type Art, type BundleSpec, bundle, drawn } from '#art/prefab/index.ts';
-import { gmConfig } from '#script/data/GameCfg.ts';
 import { idsIn, levels, levelTypes } from '#script/data/levels.ts';
+import { deployment } from '#script/data/settings.ts';
 import { categoryPictures } from '#script/view/levellist/prefab.ts';
 import { titles } from './list/titles.ts';
 
-const closed = idsIn(gmConfig.closeLevel);
+const closed = idsIn(deployment.closeLevel);
 const listed = new Set(levelTypes.flatMap((type) => type.levelList).filter((id) => !closed.has(id)));
 const sources = import.meta.glob<BundleSpec>('../Script/view/levels/level*/prefab.ts', { import: 'default' });
 

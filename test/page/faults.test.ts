@@ -1,16 +1,15 @@
 /** What goes wrong on a phone, tried on the production build: each fault is told, and there is a way on. */
-import { mkdtemp, readFile, rm } from 'node:fs/promises';
+import { mkdtemp, readdir, readFile, rm } from 'node:fs/promises';
 import type { ServerResponse } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Browser } from 'playwright';
-import type { Plugin } from 'vite';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import type { BundleFile } from '#engine';
 import library from '../../tools/library.ts';
 import { openBrowser } from '../../tools/pages.ts';
 import { buildSite } from '../../tools/site.ts';
-import { changed, cut, gone, halfWay, silence, Visit } from './visit.ts';
+import { changed, cut, gone, halfWay, probe, silence, startPage, Visit } from './visit.ts';
 
 const LOAD_FAILED = '关卡加载失败,请检查网络';
 const WAITING = '加载中，马上就到';
@@ -18,11 +17,6 @@ const OUTDATED = '游戏好像更新了';
 /** Code that comes after the home screen. */
 const LATE_CODE = /assets\/script-/;
 const LONG = 300_000;
-
-const probe: Plugin = {
-  name: 'probe',
-  transform: (code, id) => (id.endsWith('/src/main.ts') ? `import '/test/page/probe.ts';${code}` : null),
-};
 
 let site: string;
 let browser: Browser;
@@ -79,11 +73,18 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     await playOn(v);
   },
 
-  async 'the entry script does not come, throws or never answers'(v) {
+  async 'the entry script does not come, is gone, throws or never answers'(v) {
     const entry = /assets\/index-.*js/;
-    v.spoil(entry, gone);
+    v.spoil(entry, (response, body) => {
+      v.spoil(/index\.html/, cut);
+      cut(response, body);
+    });
     await v.open();
     await v.reads('网络开小差了');
+    v.mend();
+    v.spoil(entry, gone);
+    await v.open();
+    await v.reads(OUTDATED);
     v.mend();
     v.spoil(entry, changed(/^/, 'throw new Error("meant");'));
     await v.open();
@@ -97,7 +98,7 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
   },
 
   async 'the loading scene never answers'(v) {
-    v.spoil(/Loading\/bundle/, silence);
+    v.spoil(/Loading\/.*json/, silence);
     await v.open();
     await v.seesInTheEnd('网络开小差了');
     await v.loadAgain();
@@ -114,7 +115,7 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
   },
 
   async "the list's photos never answer: it opens without them, and they follow"(v) {
-    v.spoil(/HomeImage\/bundle/, silence);
+    v.spoil(/HomeImage\/.*json/, silence);
     await v.open();
     await v.tap('开始游戏');
     await v.met();
@@ -124,9 +125,10 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
   },
 
   async 'the letters of the levels do not come: the home screen needs none, a level asks again'(v) {
-    const { fonts }: BundleFile = JSON.parse(await readFile(join(site, 'bundles/Gamebase/bundle.json'), 'utf8'));
+    const [index = ''] = (await readdir(join(site, 'bundles/Gamebase'))).filter((file) => file.endsWith('.json'));
+    const { fonts }: BundleFile = JSON.parse(await readFile(join(site, 'bundles/Gamebase', index), 'utf8'));
     const letters = Object.values(fonts).find(({ deferred }) => deferred)!.file;
-    v.spoil(new RegExp(letters), gone);
+    v.spoil(new RegExp(letters), cut);
     await v.open();
     await v.sees('开始游戏');
     await v.quiet();
@@ -139,7 +141,7 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
   },
 
   async 'a level never answers'(v) {
-    v.spoil(/level314\/bundle/, silence);
+    v.spoil(/level314\/.*json/, silence);
     await v.open();
     await v.tap('开始游戏', 'levelitem');
     await v.sees(WAITING);
@@ -150,7 +152,7 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
   },
 
   async 'the next level never answers, and the player goes home meanwhile: the button lives on'(v) {
-    v.spoil(/level242\/bundle/, silence);
+    v.spoil(/level242\/.*json/, silence);
     await v.open();
     await v.enter();
     await v.win();
@@ -185,12 +187,12 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     await v.sees('开始游戏');
     v.spoil(LATE_CODE, silence);
     await v.tap('开始游戏', 'levelitem');
-    await v.seesInTheEnd(OUTDATED);
+    await v.seesInTheEnd('网有点慢');
     await v.loadAgain();
   },
 
-  async 'a new level does not fit the old code'(v) {
-    v.spoil(/level314\/bundle/, changed('"type":"', '"type":"New'));
+  async "a host sends its page in the place of a level's index: the player may stay for now"(v) {
+    v.spoil(/level314\/.*json/, startPage);
     await v.open();
     await v.tap('开始游戏', 'levelitem');
     await v.reads(OUTDATED);
@@ -200,11 +202,17 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     await v.plays(314);
   },
 
-  async 'a new game scene does not fit the old code'(v) {
-    v.spoil(/Game\/bundle/, changed('"type":"', '"type":"New'));
+  async 'a level or the game scene cannot be made: it counts as one that has not come'(v) {
+    const unknown = changed('"type":"', '"type":"New');
+    v.spoil(/level314\/.*json/, unknown);
     await v.open();
     await v.tap('开始游戏', 'levelitem');
-    await v.reads(OUTDATED);
+    await v.sees(LOAD_FAILED);
+    await v.sees('再试');
+    v.spoil(/Game\/.*json/, unknown);
+    await v.open();
+    await v.tap('开始游戏', 'levelitem');
+    await v.sees(LOAD_FAILED);
     await v.sees('levelitem');
   },
 
@@ -276,7 +284,7 @@ const oneByte = (response: ServerResponse, body: Buffer): void =>
 test.each([
   ['as it was built', /never/, silence, 'the CDN'],
   ['with one byte of a picture changed', /cdn.*webp/, oneByte, 'the site'],
-  ['with one byte of its script changed', /cdn.*script/, oneByte, 'the site'],
+  ['with one byte of its script changed', /cdn.*js$/, oneByte, 'the site'],
 ])(
   'a level from the CDN %s is won',
   async (_, files, answer, from) => {
@@ -288,8 +296,9 @@ test.each([
     await playOn(v);
     await v.page.evaluate(() => window.probe.walk());
     await v.sees('下一关');
-    expect(v.asked).toContain('/cdn/Common/BundlesLib/Zento/level242/script.js');
-    expect(v.asked.includes('/bundles/level242/bundle.json') ? 'the site' : 'the CDN').toBe(from);
+    const hasAsked = (folder: string): boolean => v.asked.some((path) => path.startsWith(folder));
+    expect(hasAsked('/cdn/Common/BundlesLib/Zento/level242/')).toBe(true);
+    expect(hasAsked('/bundles/level242/') ? 'the site' : 'the CDN').toBe(from);
     expect(v.errors).toEqual([]);
   },
   LONG,

@@ -1,9 +1,16 @@
 /** A visit to the production build in Chromium, through a server that can be made to misbehave. */
 import type { ServerResponse } from 'node:http';
 import type { Browser, Page, Request } from 'playwright';
+import type { Plugin } from 'vite';
 import { onTestFinished } from 'vitest';
 import { type Meddler, serve } from '../../tools/site.ts';
 import type {} from './probe.ts';
+
+/** Builds the eyes and fingers of these tests into a site. */
+export const probe: Plugin = {
+  name: 'probe',
+  transform: (code, id) => (id.endsWith('/src/main.ts') ? `import '/test/page/probe.ts';${code}` : null),
+};
 
 type Answer = (response: ServerResponse, body: Buffer) => void;
 
@@ -151,6 +158,8 @@ export const silence: Answer = () => {};
 /** Sends the first bytes, and no more. */
 export const halfWay: Answer = (response, body) => void response.write(body.subarray(0, 100));
 export const gone: Answer = (response) => void response.writeHead(404).end();
+/** What some hosts send for a file that is gone. */
+export const startPage: Answer = (response) => void response.writeHead(200, { 'Content-Type': 'text/html' }).end('<p>');
 /** The connection breaks. */
 export const cut: Answer = (response) => void response.destroy();
 /** Sends a changed text. */

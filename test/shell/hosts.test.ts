@@ -120,6 +120,9 @@ test.each([
   ['', ''],
   [`<html>${'抱歉'.repeat(3000)}</html>`, ''],
   ['服务器开小差了，请稍后再试', ''],
+  ['null', ''],
+  ['Not Found', ''],
+  ['未知', ''],
 ])('what the city server answers is a city only if it reads like one: %.12s', async (answer, city) => {
   const settings = { cityUrl: 'https://city.test' };
   const { GlobalData } = await launch({ settings, net: { [settings.cityUrl]: answer } });

@@ -79,28 +79,51 @@ const files: Record<string, string> = {
   'bundle.json': '{}',
   'script.js': 'globalThis.ran = true; exports.Level_12 = class extends require("engine").Component {};',
 };
+const digestOf = (text: string): string => createHash('sha256').update(text).digest('hex');
 const digests = {
   level12: {
     modules: async () => ({ engine: { Component } }),
-    digests: Object.fromEntries(
-      Object.entries(files).map(([name, text]) => [name, createHash('sha256').update(text).digest('hex')]),
-    ),
+    digests: Object.fromEntries(Object.entries(files).map(([name, text]) => [name, digestOf(text)])),
   },
 };
+/** Which of the level's files were asked for. Their addresses hold their digests, so that none ever changes. */
+function cdn(changed: Record<string, string> = {}): string[] {
+  const asked: string[] = [];
+  settings.cdnUrl = 'https://cdn.test';
+  net.fetch = async (url) => {
+    const [name, text] = Object.entries(files).find(([, text]) => url.includes(digestOf(text))) ?? [url, ''];
+    asked.push(name);
+    const bytes = new TextEncoder().encode(changed[name] ?? text);
+    return { status: 200, text: async () => '', arrayBuffer: async () => bytes.buffer };
+  };
+  return asked;
+}
 test.each([
   ['all files are what the game knows', {}, true],
   ['a picture was changed on the way', { 'bundle.json': '{"sheets":[]}' }, false],
   ['the script was changed', { 'script.js': 'globalThis.ran = "evil"' }, false],
-])('a level from the CDN: %s', async (_, changed: Record<string, string>, good) => {
+])('a level from the CDN: %s', async (_, changed, good) => {
   Object.assign(globalThis, { ran: false });
-  settings.cdnUrl = 'https://cdn.test';
-  net.fetch = async (url) => {
-    const name = url.slice(url.lastIndexOf('/') + 1);
-    const bytes = new TextEncoder().encode(changed[name] ?? files[name]);
-    return { status: 200, text: async () => '', arrayBuffer: async () => bytes.buffer };
-  };
+  const asked = cdn(changed);
   const bundle = await loadRemoteBundle('level12', digests).catch(() => null);
   expect([bundle !== null, (globalThis as { ran?: unknown }).ran, log]).toEqual([good, good, good ? ['@level12'] : []]);
+  expect(asked).toEqual(Object.keys(files));
+});
+
+test('a page that cannot check digests asks the CDN for nothing', async () => {
+  const asked = cdn();
+  const subtle = vi.spyOn(crypto, 'subtle', 'get').mockReturnValue(undefined as never);
+  await expect(loadRemoteBundle('level12', digests)).rejects.toThrow();
+  subtle.mockRestore();
+  expect(asked).toEqual([]);
+});
+
+test('a CDN that does not answer is asked for one level only', async () => {
+  cdn();
+  const silent = vi.fn(async () => Promise.reject(new Error('nothing comes')));
+  net.fetch = silent;
+  for (let i = 0; i < 2; i++) await expect(loadRemoteBundle('level12', digests)).rejects.toThrow();
+  expect(silent).toHaveBeenCalledTimes(Object.keys(files).length);
 });
 
 test('only the levels named in the switch are sought on the CDN; one that is not there loads as usual', async () => {

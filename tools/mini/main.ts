@@ -1,21 +1,29 @@
 /** npm run build:mini */
+import type { Plugin } from 'vite';
 import { bundleNames } from '../../art/build/sources.ts';
-import { settings } from '../../src/Script/data/settings.ts';
+import { deployment } from '../../src/Script/data/settings.ts';
+import { mustWrite } from '../must-write.js';
 import { SHELL } from '../site.ts';
 import { buildPackage, LIMIT } from './package.ts';
 
 const FOLDER = 'dist-mini';
+/** Hosts show no index.html, which says it in a browser. */
+const deployed: Plugin = {
+  name: 'deployed',
+  config: () => ({ define: { 'globalThis.isDeployed': 'true' } }),
+};
 const megabytes = (bytes: number): string => `${(bytes / 2 ** 20).toFixed(2)} MB`;
 
+mustWrite(FOLDER);
 process.env.NODE_ENV = 'production';
 const levels = bundleNames.filter((name) => !SHELL.includes(name));
-const { bytes, code } = await buildPackage(FOLDER, levels).catch((error) => {
+const { bytes, code } = await buildPackage(FOLDER, levels, [deployed]).catch((error) => {
   console.error(error.stderr ?? error); // of a failed build of bundles, only its complaints
   process.exit(1);
 });
 console.log(`${FOLDER}/package   ${megabytes(bytes)} of ${megabytes(LIMIT)}, ${megabytes(code)} of it code`);
 console.log(
-  `${FOLDER}/cdn       ${levels.length} levels, for ${settings.cdnUrl || 'cdnUrl, WHICH IS NOT SET: no level will load'}`,
+  `${FOLDER}/cdn       ${levels.length} levels, for ${deployment.cdnUrl || 'cdnUrl, WHICH IS NOT SET: no level will load'}`,
 );
 if (bytes >= LIMIT) {
   console.error('TOO HEAVY: no host takes this package');

@@ -1,27 +1,26 @@
 /** The game for a mini-game host: `package/` is what the host's tools open, `cdn/` is what goes to the CDN. */
-import { createHash } from 'node:crypto';
 import { mkdir, readdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { build, defaultClientConditions, type Plugin } from 'vite';
 import bundles from '../../art/build/plugin.ts';
-import type { BundleFile } from '../../src/engine/assets/format.ts';
-import { settings } from '../../src/Script/data/settings.ts';
+import { type BundleFile, INDEX } from '../../src/engine/assets/format.ts';
+import { deployment } from '../../src/Script/data/settings.ts';
 import { anyFolder } from '../any-folder.js';
 import { buildBundles } from '../build-bundles.ts';
 import leanPixi from '../lean-pixi.ts';
+import { nameIndexes } from '../name-indexes.ts';
 import oldPhones from '../old-phones.ts';
 import { SHELL } from '../site.ts';
 import { trueType } from './fonts.ts';
 
 /** Bytes that hosts allow a package. */
 export const LIMIT = 4 * 2 ** 20;
-const INDEX = 'bundle.json';
 /** What the host and its tools want to know, by file. */
 const CONFIGURATION = {
   'game.json': { deviceOrientation: 'portrait', showStatusBar: false },
   'project.config.json': {
-    appid: settings.ttAppId || settings.wxAppId,
-    projectname: settings.gameName,
+    appid: deployment.ttAppId || deployment.wxAppId,
+    projectname: deployment.gameName,
     compileType: 'game',
   },
 };
@@ -39,26 +38,16 @@ export async function buildPackage(
   ];
   await buildBundles(built, [...SHELL, ...others]);
   for (const old of [inPackage, onCdn]) await rm(old, { recursive: true, force: true });
-  for (const name of SHELL) {
-    const to = join(inPackage, 'bundles', name);
-    await writeFile(join(to, INDEX), await convert(join(built, name), to));
-  }
-  // Players keep an old package for a while, so no file on the CDN may ever change: an index too is named after its contents.
-  const indexes: Record<string, string> = {};
-  for (const name of others) {
-    const to = join(onCdn, 'mini', name);
-    const index = await convert(join(built, name), to);
-    indexes[name] = `${createHash('sha256').update(index).digest('hex').slice(0, 16)}.json`;
-    await writeFile(join(to, indexes[name]), index);
-  }
-  await buildCode(inPackage, indexes, plugins);
+  for (const name of SHELL) await convert(join(built, name), join(inPackage, 'bundles', name));
+  for (const name of others) await convert(join(built, name), join(onCdn, 'mini', name));
+  await buildCode(inPackage, await nameIndexes(join(onCdn, 'mini')), plugins);
   for (const [file, what] of Object.entries(CONFIGURATION))
     await writeFile(join(inPackage, file), JSON.stringify(what));
   return { bytes: await sizeOf(inPackage), code: (await stat(join(inPackage, 'game.js'))).size };
 }
 
-/** Copies a built bundle's files, its fonts as a host takes them, and gives its new index. */
-async function convert(from: string, to: string): Promise<string> {
+/** Copies a built bundle's files, its fonts as a host takes them. */
+async function convert(from: string, to: string): Promise<void> {
   const index = JSON.parse(await readFile(join(from, INDEX), 'utf8')) as BundleFile;
   await mkdir(to, { recursive: true });
   for (const { file } of [...index.sheets, ...Object.values(index.sounds)])
@@ -68,7 +57,7 @@ async function convert(from: string, to: string): Promise<string> {
     font.file = font.file.replace(/woff2$/, 'ttf');
     await writeFile(join(to, font.file), data);
   }
-  return JSON.stringify(index);
+  await writeFile(join(to, INDEX), JSON.stringify(index));
 }
 
 /** One script, as a host runs no code that has come over the net. A level's part of it still waits until the level is played. */

@@ -20,8 +20,6 @@ export class ResourcesMag {
   curCacheBunlds: string[] = [];
   /** Their prefabs, by bundle name and path with nothing between. */
   readonly imageData: Record<string, Prefab> = {};
-  /** Levels whose code did not come at the last try. */
-  readonly withoutCode = new Set<string>();
   /** Bundles on their way: who asks for one meanwhile waits for the same. */
   private readonly coming = new Map<string, Promise<Bundle | null>>();
 
@@ -38,12 +36,6 @@ export class ResourcesMag {
   /** The pictures of all levels but this one leave the memory, until they are loaded again. */
   restOthers(playing = ''): void {
     for (const name of this.curCacheBunlds) if (name !== playing) game.assets.rest(name);
-  }
-
-  /** Forgets a level, so that it is fetched anew the next time. */
-  forget(name: string): void {
-    this.curCacheBunlds = this.curCacheBunlds.filter((other) => other !== name);
-    this.releaseImage(LEVEL, name);
   }
 
   private keep(name: string): void {
@@ -131,11 +123,9 @@ export class ResourcesMag {
   private async loadScript(name: string): Promise<boolean> {
     try {
       registerExports(await net.code(import('./levelCode.ts').then(({ scriptOf }) => scriptOf(name))));
-      this.withoutCode.delete(name);
       return true;
     } catch (error) {
       console.error(`关卡代码加载失败 "${name}"`, error);
-      this.withoutCode.add(name);
       return false;
     }
   }

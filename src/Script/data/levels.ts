@@ -28,7 +28,7 @@ export interface LevelCategory {
 const LEVELS = 325;
 
 /** The ids in a list like '303, 312'. */
-export const idsIn = (list: string): Set<number> => new Set(list.split(',').map(Number));
+export const idsIn = (list: string): Set<number> => new Set(list.split(',').map(Number).filter(Boolean));
 
 const levelRow = (id: number): LevelRow => ({
   id,

@@ -1,6 +1,7 @@
 import { animate, Component, game, type Label, type Node, type Prefab, type ProgressBar } from '#engine';
 import { NodePoolMag } from '#script/control/NodePoolMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
+import { net } from '#script/control/platform/http.ts';
 import { TTAPI } from '#script/control/platform/tt/TTAPI.ts';
 import { BaseData } from '#script/data/BaseData.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
@@ -83,6 +84,7 @@ export class Loading extends Component {
   /** Says that the net is gone and waits for the button. */
   private askToRetry(): Promise<void> {
     this.failure.active = true;
+    void net.offerNewStart();
     return new Promise((resolve) => void (this.tryAgain = resolve));
   }
   /** The retry button. */

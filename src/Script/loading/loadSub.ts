@@ -1,4 +1,4 @@
-import { game, OUTDATED } from '#engine';
+import { game } from '#engine';
 import { net } from '#script/control/platform/http.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 
@@ -10,7 +10,6 @@ export async function loadSub(name: string): Promise<boolean> {
     return true;
   } catch (error) {
     console.error('公共代码加载失败', error);
-    game.events.emit(OUTDATED);
     return false;
   }
 }

@@ -30,12 +30,6 @@ export interface Armature {
   readonly picture: (name: string) => Picture | null;
 }
 
-/**
- * Sent on `game.events` when code does not come or does not fit a bundle. Most likely the server has a newer game than the
- * one that runs, and only a new start helps.
- */
-export const OUTDATED = 'outdated';
-
 /** The contents of a bundle's files, by name. */
 export type BundleBytes = ReadonlyMap<string, ArrayBuffer>;
 

@@ -2,7 +2,10 @@
 import type { Node } from '../core/node.ts';
 import type { SkeletonFile } from '../skeleton/data.ts';
 
-/** What the build writes for a bundle. Paths are the names by which the game asks for things; files lie beside this one. */
+/** The file of a bundle that names its others. On a server it is called after its contents, as they are. */
+export const INDEX = 'bundle.json';
+
+/** What the build writes there. Paths are the names by which the game asks for things; files lie beside this one. */
 export interface BundleFile {
   sheets: SheetData[];
   pictures: Record<string, PictureData>;

@@ -1,7 +1,6 @@
-import type { Emitter } from '../core/emitter.ts';
 import type { Node } from '../core/node.ts';
 import type { World } from '../core/world.ts';
-import { type Assets, OUTDATED, type Prefab } from './assets.ts';
+import type { Assets, Prefab } from './assets.ts';
 import { instantiate } from './prefab.ts';
 
 /** One scene shows at a time. A scene is the prefab "scene" of the bundle that bears its name. */
@@ -11,7 +10,7 @@ export class Scenes {
   /** Its name. */
   name = '';
 
-  constructor(private readonly game: { readonly world: World; readonly assets: Assets; readonly events: Emitter }) {}
+  constructor(private readonly game: { readonly world: World; readonly assets: Assets }) {}
 
   /** Loads a scene's bundle without showing it. */
   async preload(name: string): Promise<boolean> {
@@ -35,14 +34,11 @@ export class Scenes {
     this.game.world.root.adopt(node);
   }
 
-  /** A bundle that does not fit the code is let go, so that the next try fetches it anew. */
   private make(prefab: Prefab): Node | null {
     try {
       return instantiate(prefab);
     } catch (error) {
       console.error(`scene "${prefab.bundle}" cannot be made:`, error);
-      this.game.assets.release(prefab.bundle);
-      this.game.events.emit(OUTDATED);
       return null;
     }
   }

@@ -1,16 +1,21 @@
 import { platform } from '#platform';
 import type { BundleBytes, BundleSource, Picture } from '../assets/assets.ts';
-import { type BundleFile, emptyFile, type FontData, type SheetData } from '../assets/format.ts';
-import { untilDone } from './load.ts';
+import { type BundleFile, emptyFile, type FontData, INDEX, type SheetData } from '../assets/format.ts';
+import { Gone, untilDone } from './load.ts';
 import type { Speakers } from './platform.ts';
 import { Sheet } from './sheet.ts';
 import { addSheets, removeSheets } from './textures.ts';
 
-/** The file that names a bundle's other files. */
-export const INDEX = 'bundle.json';
+/** Where bundles lie unless the game says otherwise. */
+export const besideTheGame = (bundle: string): string => `bundles/${bundle}`;
 
-/** Where a bundle's file lies unless the game says otherwise. */
-export const besideTheGame = (bundle: string, file: string): string => `bundles/${bundle}/${file}`;
+export interface Places {
+  folderOf?(bundle: string): string;
+  /** Names of indexes that are called after their contents, by bundle: another version's may lie beside them. */
+  indexes?: Readonly<Record<string, string>>;
+  /** Called when a file is gone: the server has a newer game than the one that runs. */
+  gone?(): void;
+}
 
 type ReadFile = (file: string) => Promise<unknown>;
 
@@ -24,14 +29,13 @@ export class FetchedBundles implements BundleSource {
 
   constructor(
     private readonly audio?: Speakers,
-    private readonly addressOf = besideTheGame,
+    private readonly places: Places = {},
   ) {}
 
   /** Pictures and fonts are there when this is done; sounds follow. */
   async open(name: string, bytes?: BundleBytes): Promise<BundleFile> {
     const read: ReadFile = async (file) => {
-      // All other files are named after their contents. The index is not, and an old one names files that are gone.
-      if (!bytes) return platform.fetch(this.addressOf(name, file), file === INDEX);
+      if (!bytes) return this.fetch(name, file);
       const known = bytes.get(file);
       if (!known) throw new Error(`"${file}" is not among the bundle's files`);
       return platform.hold(known);
@@ -60,6 +64,16 @@ export class FetchedBundles implements BundleSource {
     await this.deferredFonts.get(name)?.();
     for (const sheet of this.sheets.get(name) ?? []) await sheet.fetch();
     void this.audio?.fetch(name, Object.values(sounds));
+  }
+
+  private async fetch(bundle: string, file: string): Promise<unknown> {
+    const { folderOf = besideTheGame, indexes = {}, gone } = this.places;
+    try {
+      return await platform.fetch(`${folderOf(bundle)}/${(file === INDEX && indexes[bundle]) || file}`);
+    } catch (error) {
+      if (error instanceof Gone) gone?.();
+      throw error;
+    }
   }
 
   private async addFonts(name: string, fonts: readonly FontData[], files: Map<string, unknown>): Promise<void> {

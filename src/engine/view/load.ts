@@ -10,6 +10,8 @@ export function giveUpAfter(milliseconds: number): void {
 
 /** Nothing has come for too long. */
 export class Stalled extends Error {}
+/** The server answers, and has no such file. */
+export class Gone extends Error {}
 
 /** What waits for its first byte. It may be standing in line behind the downloads that move, so their progress is its own. */
 const inLine = new Set<Watch>();
@@ -64,7 +66,8 @@ export async function persist<T extends { status: number }>(url: string, ask: ()
       if (error instanceof Stalled) throw error;
       fault = (error as Error).message;
     }
-    if (fault === 404 || tries === TRIES) throw new Error(`${url}: ${fault}`);
+    if (fault === 404) throw new Gone(`${url} is gone`);
+    if (tries === TRIES) throw new Error(`${url}: ${fault}`);
     await new Promise((done) => setTimeout(done, PAUSE * tries));
   }
 }

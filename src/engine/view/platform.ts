@@ -19,8 +19,8 @@ export interface Platform<File = unknown> {
   /** A canvas to paint on, out of sight. */
   canvas(width: number, height: number): HTMLCanvasElement;
 
-  /** Brings a file. `changes`: its contents are not always the same, so no old copy will do. */
-  fetch(address: string, changes?: boolean): Promise<File>;
+  /** Brings a file; throws `Gone` when the server has none of this name. */
+  fetch(address: string): Promise<File>;
   /** The same for one that came on another way. */
   hold(bytes: ArrayBuffer): File;
   json(file: File): Promise<unknown>;

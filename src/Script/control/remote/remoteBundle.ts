@@ -3,26 +3,35 @@ import { settings } from '#script/data/settings.ts';
 import { net } from '../platform/http.ts';
 import { registerExports } from '../registerExports.ts';
 import { library } from './library.ts';
+import { pathOnCdn } from './pathOnCdn.ts';
 
 const SCRIPT = 'script.js';
 
+interface Subtle {
+  digest(kind: string, data: ArrayBuffer): Promise<ArrayBuffer>;
+}
 /** Of the browser's own; pages that came over a plain connection have no `subtle`. */
 const { crypto, TextDecoder } = globalThis as unknown as {
-  crypto?: { subtle?: { digest(kind: string, data: ArrayBuffer): Promise<ArrayBuffer> } };
+  crypto?: { subtle?: Subtle };
   TextDecoder: new () => { decode(data: ArrayBuffer): string };
 };
 
-async function sha256(data: ArrayBuffer): Promise<string> {
-  if (!crypto?.subtle) throw new Error('nothing here can check a digest');
-  const hash = new Uint8Array(await crypto.subtle.digest('SHA-256', data));
+/** The CDN has left a request without an answer. Nobody waits for that twice in a visit. */
+let isSilent = false;
+
+async function sha256(subtle: Subtle, data: ArrayBuffer): Promise<string> {
+  const hash = new Uint8Array(await subtle.digest('SHA-256', data));
   return Array.from(hash, (byte) => byte.toString(16).padStart(2, '0')).join('');
 }
 
-async function download(url: string, digest: string): Promise<ArrayBuffer> {
-  const reply = await net.fetch(url);
+async function download(subtle: Subtle, url: string, digest: string): Promise<ArrayBuffer> {
+  const reply = await net.fetch(url).catch((error) => {
+    isSilent = true;
+    throw error;
+  });
   if (reply.status !== 200) throw new Error(`${url}: ${reply.status}`);
   const data = await reply.arrayBuffer();
-  if ((await sha256(data)) !== digest) throw new Error(`${url} is not the file that the game knows`);
+  if ((await sha256(subtle, data)) !== digest) throw new Error(`${url} is not the file that the game knows`);
   return data;
 }
 
@@ -37,10 +46,13 @@ function run(code: string, modules: Record<string, unknown>): void {
 export async function loadRemoteBundle(name: string, known = library): Promise<Bundle | null> {
   const level = known[name];
   if (!settings.cdnUrl || !level) throw new Error(`the game knows no "${name}" on the CDN`);
-  const folder = `${settings.cdnUrl}/Common/BundlesLib/Zento/${name}`;
-  const fetched = Object.entries(level.digests).map(
-    async ([file, digest]) => [file, await download(`${folder}/${encodeURI(file)}`, digest)] as const,
-  );
+  const subtle = crypto?.subtle;
+  if (!subtle) throw new Error('nothing here can check a digest');
+  if (isSilent) throw new Error('the CDN has not answered before');
+  const fetched = Object.entries(level.digests).map(async ([file, digest]) => {
+    const url = `${settings.cdnUrl}/${pathOnCdn(name, file, digest)}`;
+    return [file, await download(subtle, url, digest)] as const;
+  });
   const [modules, files] = await Promise.all([net.code(level.modules()), Promise.all(fetched)]);
   const bytes = new Map(files);
   const script = bytes.get(SCRIPT);

@@ -6,7 +6,6 @@ import {
   instantiate,
   type Label,
   type Node,
-  OUTDATED,
   type Prefab,
   scaleTo,
   type Timeline,
@@ -93,7 +92,7 @@ export class Game extends Component {
     const ok = await ResourcesMag.instance.audoLoadImage(GlobalData.curGameLevelId);
     if (!this.isValid) return;
     if (ok) return this.addLevelNode();
-    tellLoadFailed(GlobalData.gmData.level[GlobalData.curGameLevelId]?.levelResId);
+    void tellLoadFailed();
     this.offerRetry(true);
     game.events.emit(GameEventName.load_Screen, 4);
   }
@@ -147,11 +146,9 @@ export class Game extends Component {
     } catch (error) {
       console.error(`关卡打不开 "${level.bundle}"`, error);
       this.gamelayout.destroyChildren();
-      ResourcesMag.instance.forget(level.bundle);
-      tellLoadFailed();
+      void tellLoadFailed();
       this.offerRetry(true);
       game.events.emit(GameEventName.load_Screen, 4);
-      game.events.emit(OUTDATED);
       return false;
     }
   }

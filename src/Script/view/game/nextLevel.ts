@@ -1,8 +1,9 @@
-import { game, type Node, OUTDATED } from '#engine';
+import { game, type Node } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
+import { net } from '#script/control/platform/http.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import { BaseData } from '#script/data/BaseData.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
@@ -10,9 +11,8 @@ import { GlobalData, type LevelRow } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
 
 /** Tells the player that a level has not come. */
-export function tellLoadFailed(levelResId = ''): void {
-  GameUtil.showTip('关卡加载失败,请检查网络');
-  if (ResourcesMag.instance.withoutCode.has(levelResId)) game.events.emit(OUTDATED);
+export async function tellLoadFailed(): Promise<void> {
+  if (!(await net.offerNewStart())) GameUtil.showTip('关卡加载失败,请检查网络');
 }
 
 /** The level after the current one, if there is any. */
@@ -43,7 +43,7 @@ export async function goToLevel(row: LevelRow, loaded: () => void = () => {}): P
     loaded();
   } else {
     GlobalData.curGameLevelId = before;
-    tellLoadFailed(row.levelResId);
+    void tellLoadFailed();
   }
   game.events.emit(GameEventName.load_Screen, 3);
   return ok;

@@ -1,5 +1,6 @@
 import { Component, game, instantiate, type PageView, type Prefab } from '#engine';
 import { GameUtil } from '#script/control/GameUtil.ts';
+import { net } from '#script/control/platform/http.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData, type LevelRow } from '#script/data/GlobalData.ts';
 import { LevelItem, photoOf } from './LevelItem.ts';
@@ -41,6 +42,7 @@ export class LevelView extends Component {
   private async fetchAhead(): Promise<void> {
     if (!game.assets.get(GameResourcesPath.HomeImage)) await this.fetchPhotos();
     for (const name of [GameResourcesPath.HomeImage, GameResourcesPath.gamebase]) await game.assets.complete(name);
+    if (this.isValid) void net.offerNewStart();
   }
 
   /** They did not come at the start. The list can do without them, and asks again each time it opens. */

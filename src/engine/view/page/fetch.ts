@@ -21,6 +21,10 @@ export async function fetchWhole(url: string, cache?: RequestCache): Promise<Res
   }
 }
 
-/** Fetches a file, and throws when it is not to be had. */
-export const load = (url: string, cache?: RequestCache): Promise<Response> =>
-  persist(url, () => fetchWhole(url, cache));
+/** Fetches a file, and throws when it is not to be had. In the place of one that is gone, some servers send their page. */
+export const load = (url: string): Promise<Response> =>
+  persist(url, async () => {
+    const answer = await fetchWhole(url);
+    const isPage = answer.headers.get('Content-Type')?.startsWith('text/html');
+    return isPage ? new Response(null, { status: 404 }) : answer;
+  });

@@ -10,7 +10,7 @@ const page: Platform<ArrayBuffer> = {
   screen: () => ({ width: screen.width, height: screen.height, pixelRatio: devicePixelRatio }),
   canvas: (width, height) => Object.assign(document.createElement('canvas'), { width, height }),
 
-  fetch: async (address, changes) => (await load(address, changes ? 'no-cache' : 'default')).arrayBuffer(),
+  fetch: async (address) => (await load(address)).arrayBuffer(),
   hold: (bytes) => bytes,
   json: (file) => new Response(file).json(),
   decode: (file, size) =>

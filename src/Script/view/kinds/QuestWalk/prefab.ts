@@ -270,7 +270,7 @@ export const typedEnding = (page: Art, ink: string, city: string, good: string, 
 /** The `texts` of a walk. */
 export const divined = {
   title: [
-    '北京上海天津重庆市省区广州深圳成都杭州武汉西安南京苏州长沙郑州青岛济南合肥福州厦门昆明贵阳南宁海口三亚沈阳大连哈尔滨长春石家庄太原呼和浩特兰州银川宁乌鲁木齐拉萨宁波东莞佛山无锡温州手机屏幕前',
+    '北京上海天津重庆市省区广州深圳成都杭州武汉西安南京苏州长沙郑州青岛济南合肥福州厦门南昌昆明贵阳南宁海口三亚沈阳大连哈尔滨长春石家庄太原呼和浩特兰州银川宁乌鲁木齐拉萨宁波东莞佛山无锡温州台北香港澳门手机屏幕前',
     ...Object.values(lastWords),
   ],
   text: incantation,
