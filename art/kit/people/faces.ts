@@ -206,10 +206,11 @@ export function face(
     extras.map((x) => (SKIN_DEEP.has(x) === deep && !(eyes && x === 'blush') ? EXTRAS[x] : '')).join('');
   const lids = lashes && LASHED.has(look) ? line(LASHES, C.ink, 4) : '';
   const drawn = MOUTHS[newMouth ?? ownMouth];
+  const showsFangs = fangs && drawn !== MOUTHS.grin; // a grin shows all teeth
   return {
     skin: draw(true),
     eyes: EYES[look] + lids + (BROWS[brows] && line(BROWS[brows], brow, 5.5)) + NOSE + draw(false),
-    mouth: (lips ? rouged(drawn) : drawn) + (fangs ? path('M-13 43l4 11 5-9zM13 43l-4 11-5-9z', C.white) : ''),
+    mouth: (lips ? rouged(drawn) : drawn) + (showsFangs ? path('M-13 43l4 11 5-9zM13 43l-4 11-5-9z', C.white) : ''),
   };
 }
 

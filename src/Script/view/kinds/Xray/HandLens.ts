@@ -55,6 +55,8 @@ export class HandLens extends XrayLens {
   private onMove({ touch }: TouchEvent): void {
     if (!this.isTouck) return;
     this.travel += Math.hypot(touch.dx, touch.dy);
+    // No tap on what lies beneath its sign.
+    if (this.travel > TAP_TRAVEL) this.story.world.touches.take(touch, this.maskItem);
     this.moveBy(touch.dx, touch.dy);
     this.rule.moved(touch);
   }

@@ -96,8 +96,8 @@ describe('the lens on the scene', () => {
     const sign = maskItem.child('用法');
     level.onTap('牌后', () => found.push('touched'));
     finger(sign);
-    finger(sign, beside(sign.toWorld(), 100));
-    expect([found, maskItem.x]).toEqual([['touched'], 200]);
+    finger(sign, beside(sign.toWorld(), 20)); // what lies beneath is still there
+    expect([found, maskItem.x]).toEqual([['touched'], 40]);
   });
 
   test.each([

@@ -26,7 +26,10 @@ test('the cabinet takes its things aside and back, and the win stays locked', as
   for (let i = 0; i < 2; i++) swipe(level.part('墙壁机关'), 31);
   run(1.5);
   expect(places()).toEqual([-566, -566]);
+  const { x, y } = level.part('黄金屋').toWorld();
+  game.world.touches.down(x, y); // still there when the slide locks the screen
   run(2.2);
+  game.world.touches.up(x, y);
   expect(places()).toEqual([-1135, -1135]);
   const locks: boolean[] = [];
   game.events.on(GameEventName.LOCK_SCREEN, (locked: boolean) => void locks.push(locked), locks);

@@ -137,8 +137,8 @@ export class Level_186 extends Level_52 {
       if (turns < 2) return;
       prop.retire();
       this.scheduleOnce(() => {
-        house.active = true;
         this.slideCabinet(CABINET.aside);
+        house.active = true; // a finger that the slide shakes off does not find it
       }, 1.6);
     };
     const prop = this.prop('墙壁机关', { swipe: { way: 'right', over: 30, do: turn } });

@@ -41,12 +41,13 @@ export const wife = doll('aunt', {
   arms: ['show', 'cheeks'],
   holds: { left: 'paper' },
 });
-const scalpel = art(30, 120, rect(10, 50, 12, 70, C.steel, 5) + path('M10 54V0Q32 24 22 54z', C.silver));
-const inHand = {
-  手术刀: mix(doctor.w, doctor.h, [scalpel, 256, 280, 26]),
-  屠刀: mix(doctor.w, doctor.h, [cleaver(), 256, 276, 70]),
+const scalpel = (shine = '') => {
+  const knife = art(30, 120, rect(10, 50, 12, 70, C.steel, 5) + path('M10 54V0Q32 24 22 54z', C.silver) + shine);
+  return mix(doctor.w, doctor.h, [knife, 256, 280, 26]);
 };
-export const knives = { 刀: { on: 'right', shows: inHand, first: '手术刀' } } as const;
+export const knives = {
+  刀: { on: 'right', shows: { 闪亮: scalpel(line('M14 44V16', C.white, 5)), 无光: scalpel() }, first: '闪亮' },
+} as const;
 export const greeter = doll('woman', { hair: 'bun', hat: 'nurse', wear: 'qipao', mood: 'happy', arms: ['bow', 'bow'] });
 export const negative = greeter.as({ skin: '#9fd8c4', mood: 'undead' });
 export const trueFace = doll('ghost', { hat: 'nurse', wear: 'patient', arms: ['grab', 'grab'] });
@@ -110,6 +111,7 @@ const plaque = (text: string, board: string, ink: string) =>
     100,
   ]);
 export const motto = plaque('医者\n仁心', C.walnut, C.yellow);
+export const gleam = art(220, 200, line('M7 76V18Q7 7 18 7H92', light(0.7), 6));
 export const trueMotto = mix(220, 200, plaque('医者\n人心', C.night, C.red).svg, [e('anatomical-heart'), 196, 110, 70]);
 const screen = (inside: string) => art(278, 188, rect(0, 0, 278, 188, C.white, 8) + inside);
 export const snow = screen(many(90, (i) => rect((i * 67) % 250, (i * 41) % 180, 28, 7, C.steel)));

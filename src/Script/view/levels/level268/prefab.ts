@@ -49,7 +49,7 @@ export default debtLevel(Level_268, debt, {
       looks('太平间', { 明: d.morgue, 暗: d.morgueOpen }, 0, 320, 220),
       looks('死亡告知书', { 明: d.notice, 暗: d.deathNotice }, 560, 400, 220),
       looks('电视', { 雪花: d.snow, 鬼影: d.apparition }, 555, 680, 278),
-      looks('医者人心', { 匾: d.motto }, 0, 640, 210),
+      pic('医者人心', d.motto, 0, 640, 210, { look: 'paper' }, [pic('光', d.gleam, 0, 0, 210, { look: 'bare' })]),
     ]),
     spot('太平间', 0, 320, 220, 400),
     pic('太平间按钮', d.morgueButton, 0, 190, 190, { look: 'paper', hidden }),

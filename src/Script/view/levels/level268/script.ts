@@ -48,9 +48,10 @@ export class Level_268 extends PictureDebt {
       return pressed || leaves;
     };
 
+    // What the glass is about to expose loses its shine.
     const doctor = this.part('医生').need(Skeleton);
-    this.whileSeen('杀猪刀', (seen) => doctor.show('刀', seen ? '屠刀' : '手术刀'));
-    this.whileSeen('医者人心', (seen) => void (this.part('底图/医者人心/匾').active = !seen));
+    this.whileSeen('杀猪刀', (seen) => doctor.show('刀', seen ? '无光' : '闪亮'));
+    this.whileSeen('医者人心', (seen) => void (this.part('底图/医者人心/光').active = !seen));
 
     const greeter = this.part(GREETER);
     this.mount(GREETER);

@@ -205,8 +205,9 @@ const farewell = scene(6, SCALE, draw.dawn, [
   ]),
 ]);
 
+/** Unless the picture has been moved, each covers the clue that opens the other. */
 const closeUp = (name: string, what: Art) =>
-  node(name, { size: [what.w, what.h], at: [0, 60], hidden: true }, [
+  node(name, { size: [what.w, what.h], at: [0, -30], hidden: true }, [
     pic('图', what, 0, 0, undefined, { look: 'paper', density: 1 }),
     text('继续', '点一下收好', 0, 44 - what.h / 2, { size: 28, font: 'text', color: C.walnut }, { is: [beating] }),
   ]);

@@ -35,6 +35,13 @@ test('a close-up closes at its label too', async () => {
   expect([level.part('tips/文字').need(Label).text, level.answerCount]).toEqual([inCabin.clues.纸团, 1]);
 });
 
+test('no close-up opens over another', async () => {
+  const { level } = await after(...toCabin);
+  go(level, '手机');
+  finger(level.part('纸团'));
+  expect([level.part('照片特写').shown, level.answerCount]).toEqual([false, 1]);
+});
+
 test('a clue is found where a finger comes down, and not where it is lifted', async () => {
   const { level } = await after(...toCabin);
   level.viewport.pan(500, 0); // it goes no further

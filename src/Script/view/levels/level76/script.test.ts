@@ -61,6 +61,16 @@ test('a touch on his head is no tap: it takes him along, and pushes the head dow
   expect(man.y - y).toBe(40);
 });
 
+test('whoever pulls at her feet turns her on the spot', async () => {
+  const { level } = await play<Level_76>(76);
+  run(2.3);
+  const [, woman] = level.roleArray;
+  const { x, y } = woman;
+  const feet = woman.child('foot_woman');
+  finger(feet, beside(feet, 60, 200));
+  expect([woman.need(Skeleton).animation, woman.x, woman.y]).toEqual(['daiji2', x, y]);
+});
+
 test('when both show, he stops at the one on the left', async () => {
   const { heard } = await play<Level_76>(76);
   run(19.2);

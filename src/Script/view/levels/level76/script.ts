@@ -170,7 +170,7 @@ export class Level_76 extends LevelGameBase {
       this.taps.touch(role);
     };
     const carry = ({ touch, target }: TouchEvent): void => {
-      if (!isFree() || (this.currLevel === TABLE && target !== role)) return;
+      if (!isFree() || target.name === 'foot_woman' || (this.currLevel === TABLE && target !== role)) return;
       role.setPosition(role.x + touch.dx, role.y + touch.dy);
       this.moveLength += Math.abs(touch.dx) + Math.abs(touch.dy);
       this.sort(role, -30);
@@ -182,7 +182,7 @@ export class Level_76 extends LevelGameBase {
     };
     followFinger(role, this, { down: take, move: carry, up: release });
   }
-  /** A touch on a part of the body is no tap. It takes its owner along, but in the last stage he keeps his place. */
+  /** A touch on a part of the body is no tap. Heads take their owners along until the last stage, her feet never. */
   private onSwipe(zone: Node, way: 'down' | 'right', swiped: () => void): void {
     let far = 0;
     const rest = (): void => {
