@@ -36,11 +36,10 @@ export default function firstPicture(): Plugin {
         delete output['index.html'];
       },
     },
-    closeBundle: {
+    writeBundle: {
       order: 'post', // the bundles are there by then
       sequential: true,
       async handler() {
-        if (!html) return; // the build has failed
         const indexes = await nameIndexes(join(outDir, 'bundles'));
         const links = await Promise.all(BUNDLES.map((name, i) => preloads(outDir, name, `${indexes[name]}`, i > 0)));
         const head = `  <style>${await picture()}${await letters(html)}</style>\n  ${links.join('')}</head>`;

@@ -11,6 +11,7 @@ const LOCK = resolve('.cache/installing');
 const { arch, env, platform, report, versions } = process;
 const LIBC = report.getReport().header.glibcVersionRuntime ? 'glibc' : 'musl';
 
+const lastTouch = () => statSync(LOCK, { throwIfNoEntry: false })?.mtimeMs;
 const json = (...path) => JSON.parse(readFileSync(join(...path), 'utf8'));
 function stop(message) {
   console.error(message);
@@ -33,38 +34,31 @@ function missing(folder) {
   }
 }
 
-/** One start installs at a time. What a killed one has left, npm removes, and a lock that nobody touches goes. */
+/** One start installs at a time. The others wait, until it is done or nobody touches the lock any more. */
 async function install(folder, options = '') {
   if (!missing(folder)) return;
   mustWrite(folder, '.cache', join(folder, 'node_modules'));
   console.log('Installing packages...');
   mkdirSync('.cache', { recursive: true });
   while (!mkdirSync(LOCK, { recursive: true })) {
-    const touched = statSync(LOCK, { throwIfNoEntry: false })?.mtimeMs;
-    if (touched < Date.now() - 10_000) rmSync(LOCK, { recursive: true, force: true });
-    else await wait(500);
+    const before = lastTouch();
+    await wait(10_000);
+    if (lastTouch() === before) rmSync(LOCK, { recursive: true, force: true }); // its npm was killed
   }
-  if (missing(folder)) npmCi(folder, options);
-  rmSync(LOCK, { recursive: true, force: true });
-  const lack = missing(folder);
-  if (lack) stop(`Could not be installed: ${lack}`);
-}
-
-/** npm calls it a success when the disk is full, and says so in thousands of equal lines. */
-function npmCi(folder, options) {
   const command = `npm ci --include=dev --include=optional --no-audit --no-fund ${options}`;
   const NODE_OPTIONS = `${env.NODE_OPTIONS ?? ''} --import ${new URL('touch-lock.js', import.meta.url)}`;
-  const settings = { cwd: folder, env: { ...env, NODE_OPTIONS, INSTALLING: LOCK }, shell: true, maxBuffer: Infinity };
-  const { stderr } = spawnSync(command, { ...settings, stdio: [0, 1, 'pipe'] });
-  for (const line of new Set(String(stderr).match(/.+/g))) console.error(line);
+  const settings = { cwd: folder, env: { ...env, NODE_OPTIONS, INSTALLING: LOCK }, shell: true, stdio: 'inherit' };
+  if (missing(folder)) spawnSync(command, settings);
+  rmSync(LOCK, { recursive: true, force: true });
+  const lack = missing(folder); // npm calls it a success when the disk is full
+  if (lack) stop(`Could not be installed: ${lack}`);
 }
 
 process.on('uncaughtException', ({ message }) => stop(message)); // there may be no room for a single file
 
 const { node } = json('package.json').engines;
-const [major, minor] = versions.node.split('.').map(Number);
-const fits = ([, orLater, from, least = 0]) => (major === Number(from) ? minor >= least : orLater && major > from);
-if (![...node.matchAll(/(>=)? ?(\d+)\.?(\d+)?[.\d]*/g)].some(fits))
+const least = /[\d.]+/.exec(node)?.[0] ?? '';
+if (versions.node.localeCompare(least, 'en', { numeric: true }) < 0)
   stop(`Node ${node} is needed, and this is ${versions.node}: see https://nodejs.org`);
 
 await install('.');

@@ -48,8 +48,7 @@ export default function bundles(): Plugin {
       const packages = modules.flatMap((id) => /.*node_modules\/((?:@[^/]+\/)?[^/]+)/.exec(id)?.[1] ?? []);
       this.emitFile({ type: 'asset', fileName: 'credits.txt', source: credits(root, [...new Set(packages)].sort()) });
     },
-    async closeBundle(error) {
-      if (error || this.environment.config.command !== 'build') return;
+    async writeBundle() {
       const tool = [
         join(root, 'tools/run.js'),
         join(root, 'art/build/main.ts'),
