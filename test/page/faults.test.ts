@@ -86,11 +86,14 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     await v.open();
     await v.reads(OUTDATED);
     v.mend();
-    v.spoil(entry, changed(/^/, 'throw new Error("meant");'));
+    v.spoil(entry, (response, body) => {
+      response.setHeader('Cache-Control', 'max-age=31536000');
+      changed(/^/, 'throw new Error("meant");')(response, body);
+    });
     await v.open();
     await v.reads('游戏没能启动');
     expect(v.errors.splice(0)).toEqual(['meant']);
-    v.mend();
+    await v.loadAgain();
     v.spoil(entry, silence);
     await v.open();
     await v.seesInTheEnd('网有点慢');

@@ -36,7 +36,7 @@ export default canvas(
     text('pro_tx', '0%', 70, -480, { size: 40, font: 'digits', color: C.walnut }),
     pic('failure', card(), 0, -440, undefined, { size: [580, 320], hidden: true, look: 'paper' }, [
       pic('插头', emoji('electric-plug'), -180, 66, 110, { turn: 20, is: [use(Wobble, { turn: 8 })] }),
-      text('字', '网络开小差了', 46, 66, { size: 50 }),
+      text('字', '加载卡住了', 46, 66, { size: 50 }),
       wide('重试', '再试一次', 0, -66, 380, click(ref('Canvas'), Loading, 'retry')),
     ]),
     node(
