@@ -2,7 +2,6 @@
 import { type Browser, chromium } from 'playwright';
 import { createServer, type InlineConfig, type ViteDevServer } from 'vite';
 import { BROWSER_FLAGS, findBrowser, NO_BROWSER } from './browser.js';
-import { undeployed } from './undeployed.ts';
 
 export async function openBrowser(...flags: readonly string[]): Promise<Browser> {
   const executablePath = findBrowser();
@@ -11,8 +10,7 @@ export async function openBrowser(...flags: readonly string[]): Promise<Browser>
 }
 
 /** Serves the sources to this machine alone. Without a watch, as somebody may be at work on them meanwhile. */
-export async function serveSources({ server, plugins = [], ...config }: InlineConfig = {}): Promise<ViteDevServer> {
+export async function serveSources({ server, ...config }: InlineConfig = {}): Promise<ViteDevServer> {
   const here = { port: 0, host: '127.0.0.1', hmr: false, watch: null } as const;
-  const ours = [...plugins, { name: 'undeployed', transformIndexHtml: undeployed }];
-  return (await createServer({ logLevel: 'error', ...config, plugins: ours, server: { ...here, ...server } })).listen();
+  return (await createServer({ logLevel: 'error', ...config, server: { ...here, ...server } })).listen();
 }

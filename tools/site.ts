@@ -9,11 +9,12 @@ import { pathOf } from '#art/build/serve.ts';
 import { bundleNames } from '#art/build/sources.ts';
 import config from '../vite.config.ts';
 import { buildBundles } from './build-bundles.ts';
-import { undeployed } from './undeployed.ts';
 
 /** The bundles that are no levels. */
 export const SHELL = bundleNames.filter((name) => !name.startsWith('level'));
 const TYPES: Record<string, string> = { '.html': 'text/html', '.js': 'text/javascript', '.json': 'application/json' };
+/** Ends the page, and runs before the game does: here it plays without the settings of its deployment. */
+const UNDEPLOYED = Buffer.from('<script>isDeployed = false</script>');
 
 /** Builds it into a folder. A plugin takes the place of the build's own of the same name. */
 export async function buildSite(
@@ -46,8 +47,8 @@ export function answering(folder: string, meddle?: Meddler): RequestListener {
     const file = join(folder, path);
     const leavesFolder = path.includes('\\'); // on Windows
     if (leavesFolder || !existsSync(file)) return response.writeHead(404).end();
-    const sent = readFileSync(file);
-    const body = path === '/index.html' ? Buffer.from(undeployed(String(sent))) : sent;
+    const kept = readFileSync(file);
+    const body = path === '/index.html' ? Buffer.concat([kept, UNDEPLOYED]) : kept;
     const type = TYPES[extname(file)];
     response.setHeader('Access-Control-Allow-Origin', '*');
     if (type) response.setHeader('Content-Type', type);

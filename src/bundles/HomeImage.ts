@@ -1,11 +1,9 @@
 import { type Art, type BundleSpec, bundle, drawn } from '#art/prefab/index.ts';
-import { idsIn, levels, levelTypes } from '#script/data/levels.ts';
-import { deployment } from '#script/data/settings.ts';
+import { levels, levelTypes } from '#script/data/levels.ts';
 import { categoryPictures } from '#script/view/levellist/prefab.ts';
 import { titles } from './list/titles.ts';
 
-const closed = idsIn(deployment.closeLevel);
-const listed = new Set(levelTypes.flatMap((type) => type.levelList).filter((id) => !closed.has(id)));
+const listed = new Set(levelTypes.flatMap((type) => type.levelList));
 const sources = import.meta.glob<BundleSpec>('../Script/view/levels/level*/prefab.ts', { import: 'default' });
 
 /** The photos of all levels in the list, in its order: what shows together lies together. */

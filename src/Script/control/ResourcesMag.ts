@@ -6,7 +6,6 @@ import { takeTexts } from '#script/data/takeTexts.ts';
 import { MySoundMag } from './MySoundMag.ts';
 import { net } from './platform/http.ts';
 import { registerExports } from './registerExports.ts';
-import { loadRemoteBundle } from './remote/remoteBundle.ts';
 
 const LEVEL = 'prefab/level';
 /** How many level bundles stay in memory. */
@@ -107,6 +106,7 @@ export class ResourcesMag {
     if (idsIn(GlobalData.gmConfig.remoteLevel).has(Number(name.replace('level', '')))) {
       try {
         console.log('加载分包 【远程加载】');
+        const { loadRemoteBundle } = await net.code(import('./remote/remoteBundle.ts'));
         const bundle = await loadRemoteBundle(name);
         if (bundle) return bundle;
         console.error('加载远程分包失败', 'resBundle is null');

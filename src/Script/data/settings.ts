@@ -46,7 +46,7 @@ export const deployment = {
 
 const none = Object.fromEntries(Object.entries(deployment).map(([name, value]) => [name, value.slice(0, 0)]));
 /**
- * What the game goes by. Only `index.html` and the package for mini-game hosts say that it is deployed: tests, measurements
- * and previews play with nothing filled in, and ask none of these servers.
+ * What the game goes by. Only the built site and the package for mini-game hosts are deployed: tests, measurements and
+ * `npm start` play with nothing filled in, and ask none of these servers.
  */
 export const settings = (globalThis as { isDeployed?: boolean }).isDeployed ? deployment : (none as typeof deployment);
