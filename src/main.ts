@@ -8,38 +8,46 @@ import { platform } from '#platform';
 import { net } from '#script/control/platform/http.ts';
 import { startGame } from '#script/loading/startGame.ts';
 
-type Notice = 'broken' | 'offline' | 'browser' | 'outdated' | 'slow' | 'blind';
 /** Shows one of the notices of index.html, which offer to load the page again; null takes it away. */
-declare function notice(kind: Notice | null): void;
+declare function notice(kind: 'broken' | 'offline' | 'browser' | 'outdated' | 'slow' | 'blind' | null): void;
 /** The names of the bundles' indexes: the build writes them into the page, and the dev server calls each the same. */
 const { indexes } = window as { indexes?: Record<string, string> };
 
-/** What has failed since the last offer, if only loading the page again mends it. */
-let trouble: Notice | null = null;
+async function serverAnswers(): Promise<boolean> {
+  const page = await fetchWhole(location.href, 'no-store').catch(() => null);
+  return Boolean(page?.ok);
+}
 
-/** A browser asks for code only once, and does not tell why it has not come. */
+/** Offers to load the page again; not without the net, when that would leave the player with no game at all. */
+async function offer(kind: 'outdated' | 'slow'): Promise<boolean> {
+  const offered = await serverAnswers();
+  if (offered) notice(kind);
+  return offered;
+}
+
+/** Something of this version is gone, and the player has not been told. */
+let isOutdated = false;
+async function offerNewStart(): Promise<boolean> {
+  const offered = isOutdated && offer('outdated');
+  isOutdated = false;
+  return offered;
+}
+
+/** Browsers do not tell why code has not come, and some ask for it only once. */
 async function code<T>(coming: Promise<T>): Promise<T> {
   try {
     return await unlessStalled(coming);
   } catch (error) {
-    trouble = error instanceof Stalled ? 'slow' : 'outdated';
+    if (error instanceof Stalled) void offer('slow');
+    else if (await serverAnswers()) isOutdated = true;
     throw error;
   }
-}
-
-/** Without the net, loading the page again would leave the player with no game at all. */
-async function offerNewStart(): Promise<boolean> {
-  const kind = trouble;
-  trouble = null;
-  if (!kind || !(await fetchWhole(location.href, 'no-store').catch(() => null))?.ok) return false;
-  notice(kind);
-  return true;
 }
 
 async function start(): Promise<void> {
   if (import.meta.env.PROD) giveUpAfter(15_000); // the dev server makes a bundle while the page waits for it
   const audio = platform.speakers();
-  const gone = () => void (trouble = 'outdated');
+  const gone = () => void (isOutdated = true);
   const assets = new Assets(new FetchedBundles(audio, { indexes, gone }));
   game.reset({ assets, audio, storage: new ForgivingStorage(platform.storage) });
   Object.assign(net, { fetch: fetchWhole, code, offerNewStart });

@@ -15,7 +15,8 @@ test('the built game goes by the settings of its deployment, but not where tests
   const takes = async (page: string): Promise<boolean> => {
     vi.resetModules();
     vi.stubGlobal('isDeployed', isDeployed(page));
-    return (await import('#script/data/settings.ts')).settings.gameName !== '';
+    const { deployment, settings } = await import('#script/data/settings.ts');
+    return settings === deployment;
   };
   expect([await takes(readFileSync('index.html', 'utf8')), await takes(served)]).toEqual([true, false]);
 });

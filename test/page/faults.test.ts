@@ -9,7 +9,7 @@ import type { BundleFile } from '#engine';
 import library from '../../tools/library.ts';
 import { openBrowser } from '../../tools/pages.ts';
 import { buildSite } from '../../tools/site.ts';
-import { changed, cut, gone, halfWay, probe, silence, startPage, Visit } from './visit.ts';
+import { changed, cut, forbidden, gone, halfWay, probe, silence, startPage, Visit } from './visit.ts';
 
 const LOAD_FAILED = '关卡加载失败,请检查网络';
 const WAITING = '加载中，马上就到';
@@ -194,11 +194,14 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     await v.loadAgain();
   },
 
-  async "a host sends its page in the place of a level's index: the player may stay for now"(v) {
-    v.spoil(/level314\/.*json/, startPage);
-    await v.open();
-    await v.tap('开始游戏', 'levelitem');
-    await v.reads(OUTDATED);
+  async "a level's index is gone, and the host says so in its own way: the player may stay for now"(v) {
+    for (const answer of [forbidden, startPage]) {
+      v.mend();
+      v.spoil(/level314\/.*json/, answer);
+      await v.open();
+      await v.tap('开始游戏', 'levelitem');
+      await v.reads(OUTDATED);
+    }
     await v.page.locator('#later').dispatchEvent('click');
     v.mend();
     await v.tap('再试');
@@ -232,6 +235,22 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     v.mend();
     await v.tap('下一关');
     await v.plays(242);
+  },
+
+  async 'the net is gone while a script comes, and back when that is told: nobody speaks of a new version'(v) {
+    await v.open();
+    await v.enter();
+    v.spoil(/level242\/.*json/, (response, body) => {
+      setTimeout(() => {
+        v.mend();
+        response.end(body);
+      }, 2000);
+    });
+    v.spoil(/script-|index\.html/, cut);
+    await v.win();
+    await v.tap('下一关');
+    await v.sees(LOAD_FAILED);
+    expect(await v.notice()).toBeUndefined();
   },
 
   async 'the shared sounds did not come: the next level asks again'(v) {

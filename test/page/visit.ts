@@ -132,7 +132,7 @@ export class Visit {
   /** Takes the notice's way on, which leads to the home screen. */
   async loadAgain(): Promise<void> {
     this.mend();
-    await Promise.all([this.page.waitForEvent('load'), this.page.locator('#again').dispatchEvent('click')]);
+    await Promise.all([this.page.waitForEvent('framenavigated'), this.page.locator('#again').dispatchEvent('click')]);
     await this.sees('开始游戏');
   }
 
@@ -158,7 +158,8 @@ export const silence: Answer = () => {};
 /** Sends the first bytes, and no more. */
 export const halfWay: Answer = (response, body) => void response.write(body.subarray(0, 100));
 export const gone: Answer = (response) => void response.writeHead(404).end();
-/** What some hosts send for a file that is gone. */
+/** What some hosts answer for a file that is gone: some stores forbid it, others send their page. */
+export const forbidden: Answer = (response) => void response.writeHead(403).end();
 export const startPage: Answer = (response) => void response.writeHead(200, { 'Content-Type': 'text/html' }).end('<p>');
 /** The connection breaks. */
 export const cut: Answer = (response) => void response.destroy();

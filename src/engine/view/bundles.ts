@@ -9,7 +9,9 @@ import { addSheets, removeSheets } from './textures.ts';
 /** Where bundles lie unless the game says otherwise. */
 export const besideTheGame = (bundle: string): string => `bundles/${bundle}`;
 
+/** Where the files of bundles are, and what to do when they are not. */
 export interface Places {
+  /** The address of a bundle's folder. */
   folderOf?(bundle: string): string;
   /** Names of indexes that are called after their contents, by bundle: another version's may lie beside them. */
   indexes?: Readonly<Record<string, string>>;

@@ -66,7 +66,7 @@ export async function persist<T extends { status: number }>(url: string, ask: ()
       if (error instanceof Stalled) throw error;
       fault = (error as Error).message;
     }
-    if (fault === 404) throw new Gone(`${url} is gone`);
+    if (fault === 404 || fault === 403) throw new Gone(`${url} is gone`); // some stores forbid what they lack
     if (tries === TRIES) throw new Error(`${url}: ${fault}`);
     await new Promise((done) => setTimeout(done, PAUSE * tries));
   }

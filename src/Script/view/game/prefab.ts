@@ -46,7 +46,7 @@ export default canvas(
     node('retry', { at: [0, 20], hidden: true }, [
       sheet('纸', 600, 640, { turn: 1, tapes: [C.sky, C.amber] }),
       pic('断网', emoji('electric-plug'), 0, 140, 250, { turn: 20, is: [use(Wobble, { turn: 8 })] }),
-      text('字', '关卡卡在半路了', 0, -66, { size: 50 }),
+      text('字', '这关卡在半路了', 0, -66, { size: 50 }),
       wide('再试', '再试一次', 0, -196, 420, click(root, Game, 'loadLevel'), { sign: 'replay' }),
     ]),
     node('quanpingdianji', { size: [750, 1334], touchThrough: true, is: [fill(), use(ScreenOnclick)] }),

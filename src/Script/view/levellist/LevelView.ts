@@ -40,9 +40,11 @@ export class LevelView extends Component {
 
   /** While the player looks at the first page: the photos of the others, then the letters that any level will need. */
   private async fetchAhead(): Promise<void> {
-    if (!game.assets.get(GameResourcesPath.HomeImage)) await this.fetchPhotos();
-    for (const name of [GameResourcesPath.HomeImage, GameResourcesPath.gamebase]) await game.assets.complete(name);
-    if (this.isValid) void net.offerNewStart();
+    const { HomeImage, gamebase } = GameResourcesPath;
+    if (!game.assets.get(HomeImage)) await this.fetchPhotos();
+    const { assets } = game;
+    const came = [assets.get(HomeImage), await assets.complete(HomeImage), await assets.complete(gamebase)];
+    if (this.isValid && !came.every(Boolean)) void net.offerNewStart();
   }
 
   /** They did not come at the start. The list can do without them, and asks again each time it opens. */

@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest';
-import { Assets, emptyFile, game, type Picture } from '#engine';
+import { expect, test, vi } from 'vitest';
+import { Assets, emptyFile, game, type PageView, type Picture } from '#engine';
+import { net } from '#script/control/platform/http.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { run } from '#test/playing.ts';
@@ -37,4 +38,17 @@ test('back from a level the list waits for the photos of its page, but not for l
   expect(await waits()).toBe(true);
   arrive();
   expect(await waits()).toBe(false);
+});
+
+test.each([
+  ['has all its photos', async () => emptyFile(), 0],
+  ['lacks them', async () => Promise.reject(new Error('gone')), 1],
+])('the list %s: offers of a new start', async (_, open, offers) => {
+  const offer = vi.spyOn(net, 'offerNewStart');
+  game.reset({ assets: new Assets({ open }) });
+  await game.assets.load(GameResourcesPath.HomeImage);
+  const list = game.world.root.add(LevelView, { pageView: { removeAllPages: () => {} } as PageView });
+  list.showLevelViewByData([]);
+  await new Promise((done) => setTimeout(done));
+  expect(offer).toHaveBeenCalledTimes(offers);
 });
