@@ -233,7 +233,7 @@ export function frameLevel<L extends FrameFind>(
   });
 }
 
-const COLORS = { props: C.orange, plain: C.red, 放大镜: C.blue, 照相机: C.jade, 镜子: C.violet };
+const COLORS = { props: C.orange, plain: C.red, 放大镜: C.blue, 照相机: C.jade, 镜子: C.navy };
 
 /** The answer picture: all views in one, each ringed in its own colour. */
 export function answerOf(views: Views): Art {

@@ -11,7 +11,7 @@ export default bundle({
       place,
       finds,
       wins,
-      characters: { 春: { at: [0, 185], size: 540, color: C.green } },
+      characters: { 春: { at: [0, 185], size: 540, color: C.green, picked: C.blue } },
       host: { who: pupil, mood: 'idle', remarks, counter: '#6fb23c' },
       ending: [slapped('作业', homework, 0, 250, 660), exclamation('起飞喽')],
     }),

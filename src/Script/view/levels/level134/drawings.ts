@@ -190,7 +190,7 @@ const book = (title: string, color: string): Art =>
       rect(22, 28, 64, 42, C.paper, 4),
     letters(title, 54, 49, 28),
   );
-export const [recipes, ledger, diary] = [book('菜谱', C.blue), book('账本', C.red), book('日记', C.green)];
+export const [recipes, ledger, diary] = [book('菜谱', C.blue), book('账本', C.red), book('日记', C.violet)];
 export const phone = mix(
   120,
   140,

@@ -16,7 +16,7 @@ export default bundle({
       ],
       finds,
       wins,
-      characters: { 糖: { at: [0, 185], size: 580, color: '#d9780f', picked: C.rose } },
+      characters: { 糖: { at: [0, 185], size: 580, color: '#d9780f', picked: C.blue } },
       host: { who: master, mood: 'proud', remarks, counter: '#b23a35' },
       ending: [slapped('蛀牙', toothache, 0, 260, 400), exclamation('甜掉牙')],
     }),
