@@ -22,11 +22,13 @@ export function listenToFingers(element: HTMLElement, touches: Touches, toWorld:
   on('pointerup', (e) => {
     if (down.delete(e.pointerId)) touches.up(...toWorld(e), e.pointerId);
   });
-  const lost = (e: PointerEvent): void => {
-    if (down.delete(e.pointerId)) touches.cancel(e.pointerId);
+  const lost = ({ pointerId }: { pointerId: number }): void => {
+    if (down.delete(pointerId)) touches.cancel(pointerId);
   };
   on('pointercancel', lost);
   on('lostpointercapture', lost);
+  // A page that comes back never hears that they were lifted.
+  addEventListener('pagehide', () => down.forEach((pointerId) => void lost({ pointerId })));
   on('wheel', (e) => {
     e.preventDefault();
     touches.wheel(...toWorld(e), -e.deltaY);

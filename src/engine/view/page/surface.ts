@@ -32,6 +32,10 @@ export class PageSurface implements Surface {
       return [(e.clientX - box.left) / this.scale, (box.bottom - e.clientY) / this.scale];
     });
     new ResizeObserver(resized).observe(this.parent);
+    let ratio = devicePixelRatio;
+    setInterval(() => {
+      if (ratio !== (ratio = devicePixelRatio)) resized(); // no event tells for certain that the window is on another screen
+    }, 500);
     document.addEventListener('visibilitychange', hiddenOrShown);
   }
 
