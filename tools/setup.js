@@ -8,7 +8,7 @@ import { mustWrite } from './must-write.js';
 
 /** A folder that is there while npm installs, and is touched every second. */
 const LOCK = resolve('.cache/installing');
-const { arch, env, platform, report, versions } = process;
+const { arch, env, features, platform, report, versions } = process;
 const LIBC = report.getReport().header.glibcVersionRuntime ? 'glibc' : 'musl';
 
 const lastTouch = () => statSync(LOCK, { throwIfNoEntry: false })?.mtimeMs;
@@ -56,10 +56,9 @@ async function install(folder, options = '') {
 
 process.on('uncaughtException', ({ message }) => stop(message)); // there may be no room for a single file
 
-const { node } = json('package.json').engines;
-const least = /[\d.]+/.exec(node)?.[0] ?? '';
-if (versions.node.localeCompare(least, 'en', { numeric: true }) < 0)
-  stop(`Node ${node} is needed, and this is ${versions.node}: see https://nodejs.org`);
+// Vite and its packages need a Node that can `require` ES modules.
+if (!features.require_module)
+  stop(`The game needs Node 22.12 or later, or a 20 from 20.19 on; this is ${versions.node}. See https://nodejs.org`);
 
 await install('.');
 // Scripts of its packages would fetch what it does not need.

@@ -8,6 +8,7 @@ if (!isNamed) process.exit((await runNamed('tools/vite.js', ...process.argv.slic
 
 mustWrite('node_modules/.vite', 'node_modules/.vite-temp'); // Vite has its own files there
 const { error } = console;
-// Vite tells in twelve lines that it is at work here already.
-console.error = (text, ...more) => error(/Found another Vite .*/.exec(text)?.[0] ?? text, ...more);
+// Vite tells in twelve lines that it is at work here already, and npm passes an option on only after `--`.
+console.error = (text, ...more) =>
+  error(/Found another Vite .*\n.*/.exec(text)?.[0].replace('Pass', 'Pass --') ?? text, ...more);
 await import('../node_modules/vite/bin/vite.js');
