@@ -8,38 +8,34 @@ import { platform } from '#platform';
 import { net } from '#script/control/platform/http.ts';
 import { startGame } from '#script/loading/startGame.ts';
 
-/** Shows one of the notices of index.html, which offer to load the page again; null takes it away. */
-declare function notice(kind: 'broken' | 'offline' | 'browser' | 'outdated' | 'slow' | 'blind' | null): void;
+/** What a new start may mend: a file is gone, code has not come in time or is of no use. */
+type Trouble = 'gone' | 'slow' | 'stuck';
+/** Shows a notice of index.html, which offers to load the page again; null takes it away. False if there is none. */
+declare function notice(kind?: Trouble | 'broken' | 'offline' | 'browser' | 'outdated' | 'blind' | null): boolean;
+/** The trouble itself or a new version; nothing if the server does not answer, when a new start would end the game. */
+declare function causeOf(kind: Trouble): Promise<Trouble | 'outdated' | undefined>;
 /** The names of the bundles' indexes: the build writes them into the page, and the dev server calls each the same. */
 const { indexes } = window as { indexes?: Record<string, string> };
 
-async function serverAnswers(): Promise<boolean> {
-  const page = await fetchWhole(location.href, 'no-store').catch(() => null);
-  return Boolean(page?.ok);
-}
-
-/** Offers to load the page again; not without the net, when that would leave the player with no game at all. */
-async function offer(kind: 'outdated' | 'slow'): Promise<boolean> {
-  const offered = await serverAnswers();
-  if (offered) notice(kind);
-  return offered;
-}
-
-/** Something of this version is gone, and the player has not been told. */
-let isOutdated = false;
-async function offerNewStart(): Promise<boolean> {
-  const offered = isOutdated && offer('outdated');
-  isOutdated = false;
-  return offered;
+/** What the player has not been told. */
+let trouble: Trouble | null = null;
+async function offerNewStart(isWanted: () => boolean): Promise<boolean> {
+  const kind = trouble;
+  trouble = null;
+  if (!kind) return false;
+  const offered = causeOf(kind).then((cause) => !isWanted() || notice(cause));
+  return kind !== 'slow' && offered; // who has waited for so long hears at once that it has failed
 }
 
 /** Browsers do not tell why code has not come, and some ask for it only once. */
 async function code<T>(coming: Promise<T>): Promise<T> {
   try {
-    return await unlessStalled(coming);
+    const module = await unlessStalled(coming);
+    if (trouble !== 'gone') trouble = null; // what did not come was not needed
+    return module;
   } catch (error) {
-    if (error instanceof Stalled) void offer('slow');
-    else if (await serverAnswers()) isOutdated = true;
+    if (error instanceof Stalled) trouble = 'slow';
+    else if (await causeOf('stuck')) trouble = 'stuck';
     throw error;
   }
 }
@@ -47,15 +43,15 @@ async function code<T>(coming: Promise<T>): Promise<T> {
 async function start(): Promise<void> {
   if (import.meta.env.PROD) giveUpAfter(15_000); // the dev server makes a bundle while the page waits for it
   const audio = platform.speakers();
-  const gone = () => void (isOutdated = true);
+  const gone = () => void (trouble ??= 'gone');
   const assets = new Assets(new FetchedBundles(audio, { indexes, gone }));
   game.reset({ assets, audio, storage: new ForgivingStorage(platform.storage) });
   Object.assign(net, { fetch: fetchWhole, code, offerNewStart });
   const started = startGame();
   const display = await Display.open(game, 0xe9dcc9).catch(console.error); // the page's own colour
-  if (!display) return notice('browser');
+  if (!display) return void notice('browser');
   if (!(await started)) {
-    if (!(await offerNewStart())) notice('offline');
+    if (!(await offerNewStart(() => true))) notice('offline');
     return;
   }
   display.watchCard(

@@ -9,7 +9,7 @@ import type { BundleFile } from '#engine';
 import library from '../../tools/library.ts';
 import { openBrowser } from '../../tools/pages.ts';
 import { buildSite } from '../../tools/site.ts';
-import { changed, cut, forbidden, gone, halfWay, probe, silence, startPage, Visit } from './visit.ts';
+import { changed, cut, forbidden, gone, half, halfWay, nextPage, probe, silence, startPage, Visit } from './visit.ts';
 
 const LOAD_FAILED = '关卡加载失败,请检查网络';
 const WAITING = '加载中，马上就到';
@@ -82,7 +82,10 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     await v.open();
     await v.reads('网络开小差了');
     v.mend();
-    v.spoil(entry, gone);
+    v.spoil(entry, (response, body) => {
+      v.spoil(/index\.html/, nextPage);
+      gone(response, body);
+    });
     await v.open();
     await v.reads(OUTDATED);
     v.mend();
@@ -176,6 +179,7 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     await v.open();
     await v.enter();
     v.spoil(LATE_CODE, gone);
+    v.spoil(/index\.html/, nextPage);
     await v.win();
     expect(await v.notice()).toBeUndefined(); // not while he enjoys his success
     await v.tap('下一关');
@@ -199,10 +203,15 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
       v.mend();
       v.spoil(/level314\/.*json/, answer);
       await v.open();
+      await v.sees('开始游戏');
+      v.spoil(/index\.html/, nextPage);
       await v.tap('开始游戏', 'levelitem');
       await v.reads(OUTDATED);
     }
     await v.page.locator('#later').dispatchEvent('click');
+    await v.tap('再试');
+    await v.sees(LOAD_FAILED);
+    expect(await v.notice()).toBeUndefined();
     v.mend();
     await v.tap('再试');
     await v.plays(314);
@@ -220,6 +229,57 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     await v.tap('开始游戏', 'levelitem');
     await v.sees(LOAD_FAILED);
     await v.sees('levelitem');
+  },
+
+  async 'the browser keeps files that came half, while they were copied to the server: nobody notices'(v) {
+    v.spoil(/bundles/, half());
+    await v.open();
+    await playOn(v);
+    expect(await v.notice()).toBeUndefined();
+  },
+
+  async 'the same with code: it is fetched anew before the page is'(v) {
+    for (const script of [/levelCode/, LATE_CODE]) {
+      v.spoil(script, half());
+      await v.open();
+      await v.tap('开始游戏', 'levelitem');
+      await v.reads('出了点问题');
+      await v.loadAgain();
+    }
+    await playOn(v);
+  },
+
+  async 'photos of the list are missing: there is a new version only if the page tells of one'(v) {
+    v.spoil(/HomeImage\/.*webp/, gone);
+    await v.open();
+    await v.tap('开始游戏');
+    await expect.poll(() => v.asked.lastIndexOf('/index.html')).toBeGreaterThan(0);
+    await v.quiet();
+    expect(await v.notice()).toBeUndefined();
+
+    let answer = (): void => {};
+    v.spoil(/index\.html/, (response, body) => {
+      answer = () => nextPage(response, body);
+    });
+    await v.tap('levelitem');
+    await v.plays(314);
+    await v.win();
+    await v.tap('返回', 'levelitem');
+    await v.plays(314);
+    answer();
+    await v.quiet();
+    expect(await v.notice(), 'over the level that has begun meanwhile').toBeUndefined();
+  },
+
+  async 'what brings levels from the CDN never answers: the site has them, too, and nobody is told'(v) {
+    v.spoil(/remoteBundle/, silence);
+    await v.open();
+    await v.enter();
+    await v.page.evaluate((cdn) => window.probe.useCdn(cdn), v.cdn);
+    await v.win();
+    await v.tap('下一关');
+    await v.seesInTheEnd('锤子'); // a prop of level 242
+    expect(await v.notice()).toBeUndefined();
   },
 
   async 'the net is gone: loading the page again is not offered'(v) {

@@ -161,6 +161,16 @@ export const gone: Answer = (response) => void response.writeHead(404).end();
 /** What some hosts answer for a file that is gone: some stores forbid it, others send their page. */
 export const forbidden: Answer = (response) => void response.writeHead(403).end();
 export const startPage: Answer = (response) => void response.writeHead(200, { 'Content-Type': 'text/html' }).end('<p>');
+/** Each file comes half the first time, and a browser may keep it for a year. */
+export const half = (): Answer => {
+  const met = new Set<string>();
+  return (response, body) => {
+    const name = response.req.url ?? '';
+    response.setHeader('Cache-Control', 'max-age=31536000');
+    response.end(met.has(name) ? body : body.subarray(0, body.length / 2));
+    met.add(name);
+  };
+};
 /** The connection breaks. */
 export const cut: Answer = (response) => void response.destroy();
 /** Sends a changed text. */
@@ -168,3 +178,5 @@ export const changed =
   (from: string | RegExp, to: string): Answer =>
   (response, body) =>
     void response.end(String(body).replace(from, to));
+/** The start page of the next version. */
+export const nextPage = changed(/assets\/index-/g, 'assets/index-new');

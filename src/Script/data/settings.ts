@@ -40,7 +40,7 @@ export const deployment = {
 
   /** Numbers of the levels, with commas between, that a web site takes from the CDN: see control/remote. */
   remoteLevel: '',
-  /** Level ids, with commas between, that no level list shows. */
+  /** Level ids, with commas between, that no level list shows; "next" still leads there. */
   closeLevel: '',
 };
 

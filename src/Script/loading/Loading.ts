@@ -84,7 +84,7 @@ export class Loading extends Component {
   /** Says that the net is gone and waits for the button. */
   private askToRetry(): Promise<void> {
     this.failure.active = true;
-    void net.offerNewStart();
+    void net.offerNewStart(() => this.failure.shown);
     return new Promise((resolve) => void (this.tryAgain = resolve));
   }
   /** The retry button. */

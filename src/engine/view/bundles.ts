@@ -15,7 +15,7 @@ export interface Places {
   folderOf?(bundle: string): string;
   /** Names of indexes that are called after their contents, by bundle: another version's may lie beside them. */
   indexes?: Readonly<Record<string, string>>;
-  /** Called when a file is gone: the server has a newer game than the one that runs. */
+  /** Called when the server has no such file. */
   gone?(): void;
 }
 

@@ -92,7 +92,7 @@ export class Game extends Component {
     const ok = await ResourcesMag.instance.audoLoadImage(GlobalData.curGameLevelId);
     if (!this.isValid) return;
     if (ok) return this.addLevelNode();
-    void tellLoadFailed();
+    void tellLoadFailed(() => this.retry.shown);
     this.offerRetry(true);
     game.events.emit(GameEventName.load_Screen, 4);
   }
@@ -146,7 +146,7 @@ export class Game extends Component {
     } catch (error) {
       console.error(`关卡打不开 "${level.bundle}"`, error);
       this.gamelayout.destroyChildren();
-      void tellLoadFailed();
+      void tellLoadFailed(() => this.retry.shown);
       this.offerRetry(true);
       game.events.emit(GameEventName.load_Screen, 4);
       return false;

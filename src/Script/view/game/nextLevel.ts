@@ -11,8 +11,8 @@ import { GlobalData, type LevelRow } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
 
 /** Tells the player that a level has not come. */
-export async function tellLoadFailed(): Promise<void> {
-  if (!(await net.offerNewStart())) GameUtil.showTip('关卡加载失败,请检查网络');
+export async function tellLoadFailed(isWanted: () => boolean): Promise<void> {
+  if (!(await net.offerNewStart(isWanted))) GameUtil.showTip('关卡加载失败,请检查网络');
 }
 
 /** The level after the current one, if there is any. */
@@ -43,7 +43,7 @@ export async function goToLevel(row: LevelRow, loaded: () => void = () => {}): P
     loaded();
   } else {
     GlobalData.curGameLevelId = before;
-    void tellLoadFailed();
+    void tellLoadFailed(() => game.scenes.current === scene && GlobalData.curGameLevelId === before);
   }
   game.events.emit(GameEventName.load_Screen, 3);
   return ok;

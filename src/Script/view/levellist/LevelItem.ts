@@ -61,7 +61,7 @@ export class LevelItem extends Component {
     game.events.emit(GameEventName.load_Screen, 1);
     game.events.emit(GameEventName.LOCK_SCREEN, true); // until the game scene is there: the cover lets touches through
     if (await game.scenes.load(GameResourcesPath.GAME_Scene)) return;
-    void tellLoadFailed();
+    void tellLoadFailed(() => this.node.shown);
     game.events.emit(GameEventName.load_Screen, 3);
   }
 }

@@ -44,7 +44,7 @@ export class LevelView extends Component {
     if (!game.assets.get(HomeImage)) await this.fetchPhotos();
     const { assets } = game;
     const came = [assets.get(HomeImage), await assets.complete(HomeImage), await assets.complete(gamebase)];
-    if (this.isValid && !came.every(Boolean)) void net.offerNewStart();
+    if (this.node.shown && !came.every(Boolean)) void net.offerNewStart(() => this.node.shown);
   }
 
   /** They did not come at the start. The list can do without them, and asks again each time it opens. */

@@ -1,6 +1,6 @@
 /** What a browser page gives the view. */
 import type { Platform } from '../platform.ts';
-import { load } from './fetch.ts';
+import { fetchFile, use } from './fetch.ts';
 import { familyOf, InputField } from './field.ts';
 import { PageSurface } from './surface.ts';
 import { WebAudio } from './web-audio.ts';
@@ -10,16 +10,16 @@ const page: Platform<ArrayBuffer> = {
   screen: () => ({ width: screen.width, height: screen.height, pixelRatio: devicePixelRatio }),
   canvas: (width, height) => Object.assign(document.createElement('canvas'), { width, height }),
 
-  fetch: async (address) => (await load(address)).arrayBuffer(),
+  fetch: fetchFile,
   hold: (bytes) => bytes,
-  json: (file) => new Response(file).json(),
+  json: (file) => use(file, (bytes) => new Response(bytes).json()),
   decode: (file, size) =>
     createImageBitmap(
       new Blob([file]),
       size && { resizeWidth: size.width, resizeHeight: size.height, resizeQuality: 'medium' },
     ),
   async addFont(file, { family, range }) {
-    const font = await new FontFace(family, file, { unicodeRange: range }).load();
+    const font = await use(file, (bytes) => new FontFace(family, bytes, { unicodeRange: range }).load());
     document.fonts.add(font);
     return () => document.fonts.delete(font);
   },

@@ -3,6 +3,7 @@ import type { Sound } from '../../assets/assets.ts';
 import type { PlayOptions, Voice } from '../../audio/audio.ts';
 import type { Speakers } from '../platform.ts';
 import { SoundFiles } from '../sound-files.ts';
+import { use } from './fetch.ts';
 
 /** Seconds of decoded sound that are kept; decoding one again takes a moment. */
 const KEPT = 120;
@@ -87,7 +88,11 @@ export class WebAudio extends SoundFiles<ArrayBuffer> implements Speakers<ArrayB
   /** One that cannot be had is silence of the same length, so that whoever waits for its end goes on. */
   private async decode(sound: Sound, file: Promise<ArrayBuffer>): Promise<Clip> {
     try {
-      const buffer = await this.context.decodeAudioData((await file).slice(0)); // decoding takes the data away
+      const buffer = await use(await file, async (bytes) => {
+        const whole = await this.context.decodeAudioData(bytes.slice(0)); // decoding takes the data away
+        if (whole.duration < sound.seconds - 0.1) throw new Error('a part of it is missing');
+        return whole;
+      });
       return { buffer, start: startOf(buffer, sound.seconds), isLost: false };
     } catch (error) {
       console.error(`sound "${sound.path}" cannot be played:`, error);
