@@ -35,10 +35,13 @@ export function pointOf(place: Place): Vec2 {
   return { x: x + width / 2, y: y + height / 2 };
 }
 /** A finger comes down on a place, goes along the others and is lifted over the last; without any it taps. */
-export function finger(from: Place, ...way: readonly Place[]): void {
+export const finger = (from: Place, ...way: readonly Place[]): void => hold(from, 0, ...way);
+/** The same, but first it rests for so many seconds. */
+export function hold(from: Place, seconds: number, ...way: readonly Place[]): void {
   const { touches } = game.world;
   let at = pointOf(from);
   touches.down(at.x, at.y);
+  run(seconds);
   for (const next of way) {
     at = pointOf(next);
     touches.move(at.x, at.y);

@@ -4,18 +4,24 @@ import { collect } from '#art/build/collect.ts';
 import { undrawn } from '#art/build/file.ts';
 import { nodeSource } from '#art/build/node-source.ts';
 import { bundle, type NodeSpec } from '#art/prefab/index.ts';
-import { Assets, clamp, game, instantiate, Node, type Prefab, TouchBlocker, type Vec2 } from '#engine';
+import { Assets, clamp, game, instantiate, Node, type Prefab, register, TouchBlocker, type Vec2 } from '#engine';
 import { EventCenter } from '#script/control/event/EventCenter.ts';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
+import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { loadSub } from '#script/loading/loadSub.ts';
+import '#script/loading/scripts.ts';
 import type { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { freeScreen } from '#script/view/base/screenLock.ts';
 import { PictureLevel } from '#script/view/kinds/FindPicture/PictureLevel.ts';
-import { FRAME, finger, type Place, pointOf, run } from './place.ts';
+import { FRAME, finger, hold, type Place, pointOf, run } from './place.ts';
+import { until } from './waiting.ts';
 
-export { FRAME, finger, run };
+export { FRAME, finger, hold, run };
+
+await loadSub(GameResourcesPath.levelScript);
 
 export interface Played<L extends LevelGameBase> {
   level: L;
@@ -38,10 +44,7 @@ function addLock(): void {
 /** Lets time pass until the screen takes touches again. */
 export function untilFree(): void {
   const lock = game.world.root.child('locknode');
-  for (let seconds = 0; lock.active; seconds += FRAME) {
-    if (seconds > 60) throw new Error('the screen stays locked');
-    game.step(FRAME);
-  }
+  until(() => !lock.active);
 }
 
 function listen(): Omit<Played<LevelGameBase>, 'level'> {
@@ -79,6 +82,7 @@ export async function play<L extends LevelGameBase>(id: number): Promise<Played<
 
 /** A level that is not in the game, from its kind's prefab. `files` take the place of the data files that this has written. */
 export async function playPrefab<L extends LevelGameBase>(spec: NodeSpec, files: object = {}): Promise<Played<L>> {
+  for (const { type } of spec.is ?? []) register({ [type.name]: type }); // as its script would
   const file = undrawn(collect('level999', { spec: bundle({ prefabs: { 'prefab/level': spec } }) }));
   game.reset({ assets: new Assets({ open: async () => ({ ...file, json: { ...file.json, ...files } }) }) });
   const told = listen();
@@ -135,10 +139,10 @@ export function beside(place: Place, dx: number, dy = 0): Vec2 {
   const scale = picture ? picture.toWorld({ x: 1, y: 0 }).x - picture.toWorld({ x: 0, y: 0 }).x : 1;
   return { x: x + dx * scale, y: y + dy * scale };
 }
-/** Pushes a place by so many pixels, in one go. */
-export function swipe(from: Place, dx: number, dy = 0): void {
+/** Pushes a place by so many pixels, in one go, once a finger has held it for so many seconds. */
+export function swipe(from: Place, dx: number, dy = 0, held = 0): void {
   const { x, y } = pointOf(from);
-  finger({ x, y }, { x: x + dx, y: y + dy });
+  hold({ x, y }, held, { x: x + dx, y: y + dy });
 }
 
 /** Whether each of these parts is to be seen. */

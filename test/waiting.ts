@@ -1,13 +1,14 @@
 /** What comes after a while. */
 import { expect } from 'vitest';
 import { game } from '#engine';
-import { FRAME, type Played, run } from './playing.ts';
+import { FRAME, run } from './place.ts';
+import type { Played } from './playing.ts';
 
 /** Lets time pass until that is so, and tells how many seconds it took, to a tenth. */
 export function until(holds: () => boolean): number {
   const from = game.world.time;
   while (!holds()) {
-    if (game.world.time > from + 60) throw new Error('it never happens');
+    if (game.world.time > from + 60) throw new Error(`it never happens: ${holds}`);
     game.step(FRAME);
   }
   return Math.round((game.world.time - from) * 10) / 10;

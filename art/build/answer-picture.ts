@@ -1,11 +1,12 @@
 import { hashOf } from '#art/kept.ts';
 import { C, mix, oval, word } from '#art/kit/index.ts';
-import { instantiate, type Node } from '#engine';
+import type { Node } from '#engine';
 import type { Matrix } from '#engine/core/matrix.ts';
 import type { Contents } from './contents.ts';
 import type { Cut, Cutter } from './cut.ts';
 import { type Drawn, drawnOf, openDrawn, type Shown } from './drawn.ts';
 import { Painter } from './painter.ts';
+import { makeStill } from './stage.ts';
 import { ANSWER_VERSION } from './version.ts';
 
 /** The room that the hint popup has for it, in design units, and its pixels a unit. */
@@ -29,7 +30,7 @@ export async function answerPicture(
 }
 
 function paintAnswers({ bundle, rasterOf }: Shown): Cut {
-  const level = instantiate(bundle.prefab('prefab/level')!);
+  const level = makeStill(bundle.prefab('prefab/level')!);
   const first = [...level.walk()].find(isAnswer)!;
   let scene = first.parent ?? first;
   while (scene.parent && !(scene.width && scene.height)) scene = scene.parent;

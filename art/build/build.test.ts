@@ -20,7 +20,7 @@ import {
   text,
   use,
 } from '#art/prefab/index.ts';
-import { Assets, type BundleFile, Component, instantiate, Label, type Node, Sprite, World } from '#engine';
+import { Assets, type BundleFile, Component, instantiate, Label, type Node, register, Sprite, World } from '#engine';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { findLevel } from '#script/view/kinds/FindPicture/prefab.ts';
@@ -50,6 +50,7 @@ const open = async (contents: Contents): Promise<Node> => {
 };
 
 test('references arrive as what they name', async () => {
+  register({ Door });
   const knob = pic('把手', red, 0, 0);
   const root = await open(
     level({ is: [use(Door, { handle: ref('左/把手'), sign: ref('牌', Label) })] }, [
@@ -91,6 +92,10 @@ test.each<[string, NodeOptions, readonly Child[], RegExp]>([
 test('a level is told the number of its folder', () => {
   const { prefabs } = level({ is: [use(Quiz)] });
   expect(prefabs['prefab/level']?.components).toEqual([{ type: 'Quiz', values: { levelNum: 1 } }]);
+});
+
+test('a component that no script makes known is missing here as in the game', async () => {
+  await expect(open(level({ is: [use(Quiz)] }))).rejects.toThrow('no component "Quiz" is registered');
 });
 
 test.each([

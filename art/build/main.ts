@@ -29,7 +29,7 @@ if (inCrew) await serve(build);
 else {
   const start = performance.now();
   const names = positionals.length ? positionals : bundleNames;
-  let [failed, heavy] = [0, 0];
+  let heavy = 0;
   const tell = async (report: Report) => {
     console.log(lineOf(report));
     const folder = `${options.out}/${report.name}`;
@@ -38,6 +38,7 @@ else {
     heavy++;
     console.log(`${' '.repeat(12)}most of it: ${most.join(', ')}`);
   };
+  const failures: string[] = [];
   const changed: string[] = [];
   for (const name of names) {
     // One whose source fails here fails again below, where it is told.
@@ -47,15 +48,13 @@ else {
   }
   for await (const { name, result, error } of runAll(changed, build)) {
     if (result) await tell(result);
-    else {
-      failed++;
-      console.error(`${nameOf(name)}: ${error}`);
-    }
+    else failures.push(`${nameOf(name)}: ${error}`);
   }
   console.log(
-    `${names.length} bundles in ${((performance.now() - start) / 1000).toFixed(1)} s, ${failed} failed, ${heavy} too heavy`,
+    `${names.length} bundles in ${((performance.now() - start) / 1000).toFixed(1)} s, ${failures.length} failed, ${heavy} too heavy`,
   );
-  if (failed) process.exitCode = 1;
+  for (const failure of failures) console.error(failure);
+  if (failures.length) process.exitCode = 1;
 }
 
 function lineOf(report: Report): string {

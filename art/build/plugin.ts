@@ -59,7 +59,7 @@ export default function bundles(): Plugin {
       const code = await new Promise((resolve) =>
         spawn(process.execPath, tool, { stdio: 'inherit' }).on('close', resolve),
       );
-      if (code !== 0) throw new Error('not all bundles could be built');
+      if (code !== 0) process.exit(1); // it has said why, and nothing shall come after that
       const size = (await homeBytes(outDir)) / 2 ** 20;
       console.log(
         `home screen   ${size.toFixed(1)} MB with code and sounds${size > HOME_LIMIT ? `   <-- TOO HEAVY: ${HOME_LIMIT} MB is the limit` : ''}`,

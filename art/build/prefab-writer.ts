@@ -11,7 +11,7 @@ import {
   type NodeSpec,
   type Use,
 } from '#art/prefab/index.ts';
-import { type ComponentData, type FontName, Label, type PrefabData, RichText, register, Sprite } from '#engine';
+import { type ComponentData, type FontName, Label, type PrefabData, RichText, Sprite } from '#engine';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { addDoll } from './armature.ts';
 import { type Contents, drawnJob, isArt, isDrawn } from './contents.ts';
@@ -71,7 +71,6 @@ export class PrefabWriter {
     const uses = withSprite(spec, picture);
     const place = { spec, names, way, types: uses.map((use) => use.type) };
     this.places.push(place);
-    register(Object.fromEntries(uses.map((use) => [use.type.name, use.type])));
     const components = uses.map((use) => {
       const data: ComponentData = { type: use.type.name };
       if (use.type.prototype instanceof LevelGameBase)

@@ -9,6 +9,7 @@ import { parseArgs } from 'node:util';
 import sharp from 'sharp';
 import { World } from '#engine';
 import { mustWrite } from '../../tools/must-write.js';
+import { write } from '../kept.ts';
 import { collect } from './collect.ts';
 import { complaint } from './complaint.ts';
 import { Cutter } from './cut.ts';
@@ -65,9 +66,12 @@ async function preview(name: string): Promise<string> {
   for (const { fault, screen } of smears(node, world, rasterOf)) console.warn(`${fault} on ${screen}`);
   await mkdir('.cache/preview', { recursive: true });
   const out = `.cache/preview/${path ? `${name}-${path.split('/').at(-1)}` : name}.png`;
-  await sharp(painter.page.data, { raw: { width: page[0], height: page[1], channels: 4, premultiplied: true } })
+  const png = await sharp(painter.page.data, {
+    raw: { width: page[0], height: page[1], channels: 4, premultiplied: true },
+  })
     .flatten({ background: '#fffaf0' })
     .png({ compressionLevel: 3 })
-    .toFile(out);
+    .toBuffer();
+  await write(out, png);
   return out;
 }

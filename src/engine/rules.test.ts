@@ -17,7 +17,7 @@ import {
   together,
   wait,
 } from '#engine';
-import { box, FRAME, run } from '#test/place.ts';
+import { box, FRAME, finger, run } from '#test/place.ts';
 
 beforeEach(() => game.reset());
 
@@ -105,10 +105,7 @@ function hear(log: string[], ...nodes: Node[]): void {
     for (const type of ['touchstart', 'touchend'] as const) node.on(type, () => log.push(`${node.name} ${type}`));
   }
 }
-const tap = (x: number, y: number): void => {
-  game.world.touches.down(x, y);
-  game.world.touches.up(x, y);
-};
+const tap = (x: number, y: number): void => finger([x, y]);
 
 test('a touch goes to the front-most listener, seen or not, and through those that let it', () => {
   const log: string[] = [];

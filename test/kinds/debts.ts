@@ -28,7 +28,7 @@ export function haggle(level: DebtLevel, words: string): void {
  * then comes the last word, and so many seconds later all begins anew. If none are given, they are those of that word.
  */
 export function expectLoss({ level, heard, told }: Played<DebtLevel>, restartsAfter?: number): void {
-  expect([level.answerNum, level.needMoney > 0]).toEqual([10, true]);
+  expect([level.answerNum, level.needMoney > 0]).toEqual([level.answerCount, true]);
   const [said, last] = [level.clue, level.priceDataMap.失败].map((entry) => entry && linesOf(entry)[0]?.text);
   const wordAt = level.end.testsFirst ? 0 : level.lengthOf(said);
   const endAt = wordAt + (restartsAfter ?? level.lengthOf(last));

@@ -9,7 +9,7 @@ import { GmData } from '#script/data/GmData.ts';
 import { settings } from '#script/data/settings.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import walk from '#script/view/levels/level242/walk.ts';
-import { find, isCovered } from '../../tools/workbench/eyes.ts';
+import { find, isCovered, shownLevel } from '../../tools/workbench/eyes.ts';
 import { Hand } from '../../tools/workbench/hand.ts';
 import { goRound } from '../goRound.ts';
 
@@ -69,14 +69,7 @@ async function frame(): Promise<void> {
   if (++frames % RATE === 0) standIn.refresh();
   else game.step(1 / RATE);
 }
-const hand = (): Hand =>
-  new Hand({
-    game: throughTheHost(),
-    level: () => find('gamelayout')?.children[0] ?? null,
-    closed: isCovered,
-    frame,
-    shot: async () => {},
-  });
+const hand = (): Hand => new Hand({ game: throughTheHost(), level: shownLevel, closed: isCovered, frame });
 
 const probe = {
   ...standIn,

@@ -88,19 +88,19 @@ test('a level that does not load can be tried again, and costs nothing', async (
   vi.spyOn(console, 'error').mockReturnValue();
   GlobalData.gmConfig.isOpenTiLi = true;
   await openHome();
-  missing.add('level319').add('level306');
-  await openLevel(); // the last of the list
-  expect([level(), toasts()]).toEqual([319, ['关卡加载失败,请检查网络']]);
-  missing.delete('level319');
+  missing.add('level318').add('level319');
+  await openLevel();
+  expect([level(), toasts()]).toEqual([318, ['关卡加载失败,请检查网络']]);
+  missing.delete('level318');
   await tap('再试');
   await pass(1);
   await tap('赢');
   await tap('下一关');
   await until(() => toasts().length);
-  expect([level(), BaseData.instance.power, GmData.instance.isLevelLock('level306')]).toEqual([319, 3, true]);
+  expect([level(), BaseData.instance.power, GmData.instance.isLevelLock('level319')]).toEqual([318, 3, true]);
   missing.clear();
   await tap('下一关');
   await until(() => !find('gamesucess'));
-  expect([level(), BaseData.instance.power]).toEqual([306, 2]);
+  expect([level(), BaseData.instance.power]).toEqual([319, 2]);
   GlobalData.gmConfig.isOpenTiLi = false;
 });

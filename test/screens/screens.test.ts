@@ -13,6 +13,7 @@ import { skipToNextLevel } from '#script/view/game/nextLevel.ts';
 import { Home } from '#script/view/home/Home.ts';
 import { LevelTypeView } from '#script/view/levellist/LevelTypeView.ts';
 import { find } from '../../tools/workbench/eyes.ts';
+import { finger } from '../place.ts';
 import { missing, pass, stage, tap, text, toasts, until } from './stage.ts';
 
 const LISTED = GlobalData.gameCfg.levelTypeData[7]?.levelList ?? [];
@@ -73,9 +74,7 @@ test('while the game scene is on its way, a second tap opens no other level', as
   vi.spyOn(game.scenes, 'load').mockReturnValue(new Promise(() => {}));
   const [first, second] = [...game.world.root.walk()].filter(({ name }) => name === 'levelitem');
   for (const tile of [first, second]) {
-    const { x, y } = (tile as Node).toWorld();
-    game.world.touches.down(x, y);
-    game.world.touches.up(x, y);
+    finger(tile as Node);
     await pass(0.1);
   }
   expect(GlobalData.curGameLevelId).toBe(318 - 1);

@@ -1,4 +1,3 @@
-import { vi } from 'vitest';
 import { collect } from '#art/build/collect.ts';
 import { undrawn } from '#art/build/file.ts';
 import { nodeSource } from '#art/build/node-source.ts';
@@ -13,6 +12,8 @@ import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
 import { find } from '../../tools/workbench/eyes.ts';
+import { Hand } from '../../tools/workbench/hand.ts';
+import { Run } from '../../tools/workbench/run.ts';
 import { goRound } from '../goRound.ts';
 
 /** A level with two places to tap: one wins it, at the other its time is up. */
@@ -45,10 +46,13 @@ async function open(name: string): Promise<BundleFile> {
   return name.startsWith('level') ? undrawn(collect(name, { spec: tinyLevel })) : shell.open(name);
 }
 
+const run = new Run({ breathe: () => new Promise((done) => setImmediate(done)) });
+const hand = new Hand(run);
+
 /** The game without a screen, never played before; only these levels exist, each a tiny one. */
 export function stage(...levels: number[]): void {
   missing.clear();
-  game.reset({ assets: new Assets({ open }) });
+  game.reset({ assets: new Assets(run.watch({ open })) });
   register({ TinyLevel });
   const { gmData, gmConfig } = GlobalData;
   goRound(...levels);
@@ -62,48 +66,11 @@ export function stage(...levels: number[]): void {
   PopupMag.instance.cleanPop();
 }
 
-const FRAME = 0.05;
-/** Lets time pass, and whatever is loading arrive. */
-export async function pass(seconds: number): Promise<void> {
-  for (let t = 0; t < seconds - 1e-9; t += FRAME) {
-    game.step(FRAME);
-    await new Promise((resolve) => setImmediate(resolve));
-  }
-}
-
-/** Waits for something to load or to happen. */
-export async function until(what: () => unknown): Promise<void> {
-  const limit = performance.now() + 25_000; // code loads in real time
-  while (!what() && performance.now() < limit) {
-    game.step(FRAME);
-    await new Promise((resolve) => setTimeout(resolve));
-  }
-  if (!what()) throw new Error(`never happened: ${what}`);
-}
+/** What the player does, or waits for. */
+export const pass = (seconds: number): Promise<void> => hand.wait(seconds);
+export const until = (what: () => unknown): Promise<void> => hand.waitFor(() => Boolean(what()));
+export const tap = (name: string): Promise<void> => hand.tap(name);
 
 export const text = (name: string): string | undefined => find(name)?.get(Label)?.text;
 /** What the player reads in toasts. */
 export const toasts = (): string[] => game.world.root.all(Tip).map((t) => t.tip.text);
-
-/** Waits until a player could tap the node, and taps it. */
-export async function tap(name: string): Promise<void> {
-  let under: string[] = [];
-  for (let t = 0; t < 10; t += FRAME) {
-    const target = find(name);
-    if (target && !find('heibg')) {
-      const { x, y, width, height } = target.worldBox();
-      const [px, py] = [x + width / 2, y + height / 2];
-      const hit = game.world.touches.pick({ x: px, y: py }, ['touchstart', 'touchend']);
-      if (hit.some((n) => [...target.walk()].includes(n))) {
-        game.world.touches.down(px, py);
-        await pass(FRAME);
-        game.world.touches.up(px, py);
-        return pass(FRAME);
-      }
-      under = hit.map((n) => n.name);
-    }
-    if (t > 2) await vi.dynamicImportSettled(); // a level's code loads in real time
-    await pass(FRAME);
-  }
-  throw new Error(`nobody can tap "${name}": ${find(name) ? `"${under}" lies on it` : 'it is not there'}`);
-}

@@ -1,8 +1,9 @@
 /** Built into the site whose levels are timed, as its finger and its stopwatch. The game keeps its own clock. */
-import { game, type Node } from '#engine';
+import { game } from '#engine';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
-import { find, isCovered } from '../workbench/eyes.ts';
+import { isCovered, shownLevel } from '../workbench/eyes.ts';
+import { Hand } from '../workbench/hand.ts';
 
 /** Milliseconds from the tap. */
 export interface Entered {
@@ -12,32 +13,25 @@ export interface Entered {
   playable: number;
 }
 
-/** Gives the moment at which it holds. */
-async function when(holds: () => unknown): Promise<number> {
-  while (!holds()) await new Promise((done) => setTimeout(done, 10));
-  return performance.now();
-}
-
-function tap(name: string): void {
-  const { x, y } = (find(name) as Node).toWorld();
-  game.world.touches.down(x, y);
-  game.world.touches.up(x, y);
-}
+const frame = (): Promise<void> => new Promise((done) => void setTimeout(done, 10));
+const hand = new Hand({ game, level: shownLevel, closed: isCovered, frame });
 
 const bench = {
   /** Opens the list, with nothing but this level in it. */
   async list(id: number): Promise<void> {
     for (const category of GlobalData.gameCfg.levelTypeData) category.levelList = [id];
-    await when(() => GlobalData.home_load && !isCovered());
-    tap('开始游戏');
-    await when(() => find('levelitem') && !isCovered());
+    await hand.waitFor(() => GlobalData.home_load);
+    await hand.tap('开始游戏');
+    await hand.waitFor(() => hand.sees('levelitem') && !isCovered());
   },
   async enter(): Promise<Entered> {
+    await hand.down('levelitem');
     const start = performance.now();
-    tap('levelitem');
-    const loaded = await when(() => ResourcesMag.instance.curCacheBunlds.length);
-    const playable = await when(() => find('gamelayout')?.children.length && !isCovered());
-    return { loaded: loaded - start, playable: playable - start };
+    await hand.up();
+    await hand.waitFor(() => ResourcesMag.instance.curCacheBunlds.length > 0);
+    const loaded = performance.now() - start;
+    await hand.waitFor(() => shownLevel() !== null && !isCovered());
+    return { loaded, playable: performance.now() - start };
   },
 };
 

@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { jobOf } from '#art/build/job.ts';
-import { FRAMES_A_SECOND, game, Label, type Node, type Picture, type Sound, Sprite } from '#engine';
+import { game, Label, type Node, type Picture, type Sound, Sprite } from '#engine';
 import { Grip } from '#script/view/base/Grip.ts';
 import { PictureViewport } from '#script/view/base/PictureViewport.ts';
 import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
-import { put, ready } from '#test/playing.ts';
+import { FRAME, put, ready, run } from '#test/playing.ts';
 import { Aim } from './aim.ts';
 import { overlaps } from './lettering.ts';
 import { Listener } from './listener.ts';
@@ -24,12 +24,9 @@ function listen(happens: (words: Node, listener: Listener) => void): string[] {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const words = write(put(game.world.root, '气泡', 300, 300), '你好，\n世界！');
   const voice = listener.play(sound('你好，世界！'));
-  const steps = (): void => {
-    for (let i = 0; i < 70; i++) game.step(1 / FRAMES_A_SECOND);
-  };
-  steps();
+  run(1.2);
   if (listener.playing.includes(voice)) happens(words, listener);
-  steps();
+  run(1.2);
   const complaints = warn.mock.calls.map(([complaint]) => String(complaint));
   warn.mockRestore();
   return complaints;
@@ -43,7 +40,7 @@ test.each<[string, (words: Node, listener: Listener) => void, RegExp[]]>([
     'is silenced as the player goes on',
     (_, listener) => {
       game.world.touches.down(1, 1);
-      game.step(1 / FRAMES_A_SECOND);
+      run(FRAME);
       listener.stopEffects();
     },
     [],

@@ -5,5 +5,8 @@ import { game, type Node } from '#engine';
 export const find = (name: string): Node | undefined =>
   [...game.world.root.walk()].findLast((node) => node.shown && node.name === name);
 
+/** The level's root node, once it is there. */
+export const shownLevel = (): Node | null => find('gamelayout')?.children[0] ?? null;
+
 /** Does a cover or a lock keep touches off the screen? */
 export const isCovered = (): boolean => Boolean(find('heibg') ?? find('locknode'));

@@ -21,7 +21,7 @@ export interface Stage {
   frame(): Promise<void>;
   /** Is the screen covered or locked? */
   closed(): boolean;
-  shot(name: string): Promise<void>;
+  shot?(name: string): Promise<void>;
   /** A finger is about to come down on that thing. */
   aim?(thing: Node): Promise<void>;
 }
@@ -188,7 +188,7 @@ export class Hand implements Player {
   }
 
   async shot(name: string): Promise<void> {
-    await this.stage.shot(name);
+    await this.stage.shot?.(name);
   }
 
   /** The first shown node of that name or path, else a hidden one; those of the level come first. */

@@ -3,13 +3,14 @@ import { type BundleSource, type Component, emptyFile, game, type Node, FRAMES_A
 import { LoadHeiPing } from '#script/control/overlay/LoadHeiPing.ts';
 import { LockScreen } from '#script/control/overlay/LockScreen.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
+import { net } from '#script/control/platform/http.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
-import { loadSub } from '#script/loading/loadSub.ts';
 import { startGame } from '#script/loading/startGame.ts';
 import { LastPage } from '#script/view/base/ending/LastPage.ts';
 import { Game } from '#script/view/game/Game.ts';
+import type { DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import { Hand, type Stage } from './hand.ts';
 import type { Walk } from './player.ts';
 import { inSight } from './sight.ts';
@@ -44,7 +45,7 @@ interface Surroundings {
 /** The game on its way from the loading scene to a won level, one frame after another. */
 export class Run implements Stage {
   readonly game = game;
-  /** Bundles on their way: game time stands still until they are there. */
+  /** Bundles and code on their way: game time stands still until they are there. */
   private loading = 0;
   private frames = 0;
   private isAlone = false;
@@ -68,6 +69,7 @@ export class Run implements Stage {
         this.loading--;
       }
     };
+    net.code = counted;
     return {
       open: async (name, bytes) =>
         this.isAlone && name === GameResourcesPath.HomeImage ? emptyFile() : counted(source.open(name, bytes)),
@@ -109,9 +111,8 @@ export class Run implements Stage {
     await this.around.aim?.(thing);
   }
 
-  /** From the loading bar to the home screen. Code on its way cannot be seen, so it is there before game time runs. */
+  /** From the loading bar to the home screen. */
   async toHome(): Promise<void> {
-    await loadSub(GameResourcesPath.levelScript);
     if (!(await startGame())) throw new Error('the loading scene did not load');
     await this.until(() => game.scenes.name === GameResourcesPath.Home_Scene, 'the home screen does not come');
     await this.until(() => GlobalData.home_load && !this.closed(), 'the home screen stays covered');
@@ -161,7 +162,9 @@ export class Run implements Stage {
       error.message = `${early}${error.message}${this.situation()}`;
       throw error;
     }
-    await this.until(() => this.won(), 'the walkthrough has ended, but the level is not won');
+    const { needMoney = 0 } = (this.level()?.components[0] ?? {}) as Partial<DebtLevel>;
+    const owed = needMoney > 0 ? `: ${needMoney} is still owed` : '';
+    await this.until(() => this.won(), `the walkthrough has ended, but the level is not won${owed}`);
     const seconds = this.frames / RATE;
     for (let i = 0; i < RATE; i++) await this.frame();
     await this.shot('won');

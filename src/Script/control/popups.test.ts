@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Assets, Component, game, Node, register } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
+import { run } from '#test/place.ts';
 import { bundleFile } from '#test/shell/run.ts';
 
 const log: string[] = [];
@@ -21,9 +22,6 @@ register({ hint });
 const A = 'prefab/hint';
 const B = 'prefab/win';
 let popups: PopupMag;
-const pass = (seconds: number): void => {
-  for (let t = 0; t < seconds; t += 0.01) game.step(0.01);
-};
 
 beforeEach(async () => {
   const components = [{ type: 'hint' }];
@@ -48,11 +46,11 @@ test('a popup gets its data first, opens once, and closes once', () => {
   popups.close(A, true, closed);
   popups.open(A, { type: 1 });
   popups.open(A, { type: 2 });
-  pass(0.3);
+  run(0.3);
   expect(log).toEqual(OPENED);
   popups.close(A, true, closed);
   popups.close(A, true, closed);
-  pass(0.3);
+  run(0.3);
   expect(log.slice(OPENED.length)).toEqual(['lock true', 'lock false', `close ${A}`, 'destroyed']);
   expect([closed.mock.calls.length, popups.nowpops, popups.view.size]).toEqual([1, [], 0]);
 });
@@ -61,19 +59,19 @@ test('a kept popup comes back as it was; without animation nobody is told', () =
   popups.open(A, { type: 1 }, 'Gamebase', false);
   const node = popups.view.get(A);
   popups.close(A, false);
-  pass(0.3);
+  run(0.3);
   popups.open(A);
-  pass(0.3);
+  run(0.3);
   expect(log).toEqual(['data 1', 'enabled', 'lock true', 'lock false', `close ${A}`, 'enabled', ...OPENED.slice(2)]);
   expect([popups.view.get(A), node?.scale, node?.opacity]).toEqual([node, 1, 255]);
 });
 
 test('a popup can close while another opens', () => {
   popups.open(A, { type: 1 });
-  pass(0.3);
+  run(0.3);
   popups.open(B);
   popups.close(A);
-  pass(0.3);
+  run(0.3);
   expect(popups.nowpops).toEqual([B]);
   expect(log).toContain(`close ${A}`);
   expect(log.at(-1)).toBe(`open ${B}`);
@@ -81,11 +79,11 @@ test('a popup can close while another opens', () => {
 
 test('a popup on its way out makes room for a new one', () => {
   popups.open(A, { type: 1 });
-  pass(0.3);
+  run(0.3);
   popups.close(A);
-  pass(0.05);
+  run(0.05);
   popups.open(A, { type: 2 });
-  pass(0.3);
+  run(0.3);
   const closed = ['lock true', 'lock false', `close ${A}`, 'destroyed'];
   expect(log.slice(OPENED.length)).toEqual([...closed, 'data 2', ...OPENED.slice(1)]);
 });
@@ -110,7 +108,7 @@ test('a popup gets its data whatever its class is called; one that takes none ca
 
 test('popups end with their scene', () => {
   popups.open(A, { type: 1 });
-  pass(0.3);
+  run(0.3);
   popups.cleanPop();
   game.scenes.current?.destroyChildren();
   popups.open(A, { type: 2 });

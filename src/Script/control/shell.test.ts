@@ -8,6 +8,7 @@ import { LoadHeiPing } from '#script/control/overlay/LoadHeiPing.ts';
 import { LockScreen } from '#script/control/overlay/LockScreen.ts';
 import { Power } from '#script/control/overlay/Power.ts';
 import { BaseData } from '#script/data/BaseData.ts';
+import { run } from '#test/place.ts';
 import { bundleFile } from '#test/shell/run.ts';
 
 const sounds = Object.fromEntries(['a', 'b', 'song'].map((name) => [name, { file: '', seconds: 2 }]));
@@ -16,20 +17,17 @@ beforeEach(async () => {
   await game.assets.load('level1');
 });
 const add = (name = ''): Node => game.world.root.addChild(new Node(name));
-const pass = (seconds: number): void => {
-  for (let i = 0; i < Math.round(seconds * 100); i++) game.step(0.01);
-};
 
 test('the cover fades in and out with touches locked; one release ends any number of locks', () => {
   const [heibg, locknode] = [add(), add()];
   heibg.active = false;
   add().add(LoadHeiPing, { heibg, waiting: new Node() });
   add().add(LockScreen, { locknode });
-  pass(0.01);
+  run(0.01);
   const seen = (): unknown[] => [heibg.active && Math.round(heibg.opacity), locknode.active];
   const states = [1, 2, 4, 4].map((mode, i) => {
     game.events.emit(GameEventName.load_Screen, mode);
-    pass(i === 3 ? 0.7 : 0.55);
+    run(i === 3 ? 0.7 : 0.55);
     return seen();
   });
   expect(states).toEqual([
@@ -46,10 +44,10 @@ test.each([1, 2])('whoever waits long under the black cover is told so; it came 
   const [heibg, waiting] = [add(), add()];
   for (const node of [heibg, waiting]) node.active = false;
   add().add(LoadHeiPing, { heibg, waiting });
-  pass(0.01);
+  run(0.01);
   game.events.emit(GameEventName.load_Screen, mode);
   const seen = [1, 1].map((seconds) => {
-    pass(seconds);
+    run(seconds);
     return waiting.active;
   });
   game.events.emit(GameEventName.load_Screen, 4);

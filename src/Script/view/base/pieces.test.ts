@@ -23,7 +23,6 @@ const hand = new Hand({
   level: () => game.world.root,
   frame: async () => game.step(FRAME),
   closed: () => false,
-  shot: async () => {},
 });
 beforeEach(() => {
   game.reset();

@@ -1,13 +1,11 @@
-import { register } from '#engine';
-import { Grip } from './Grip.ts';
-import { Particle } from './Particle.ts';
-import { StopPropagation } from './StopPropagation.ts';
-import { UICheck } from './UICheck.ts';
-import { UICheckImg } from './UICheckImg.ts';
-import { UICount } from './UICount.ts';
-import { UIJumpText } from './UIJumpText.ts';
-import { Whole } from './Whole.ts';
-
 // What a prefab of any level can name. A kind of level registers its own components, beside its class; those that few levels
 // need come with the script that exports them.
-register({ Grip, Particle, StopPropagation, UICheck, UICheckImg, UICount, UIJumpText, Whole });
+export { Commentator } from './Commentator.ts';
+export { Grip } from './Grip.ts';
+export { Particle } from './Particle.ts';
+export { StopPropagation } from './StopPropagation.ts';
+export { UICheck } from './UICheck.ts';
+export { UICheckImg } from './UICheckImg.ts';
+export { UICount } from './UICount.ts';
+export { UIJumpText } from './UIJumpText.ts';
+export { Whole } from './Whole.ts';

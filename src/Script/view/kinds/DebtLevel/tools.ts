@@ -135,7 +135,7 @@ export function box(level: DebtLevel, name: string, inside: readonly string[]): 
   return () => {
     const opens = !node.children[1]?.active;
     showOnly(node, Number(opens));
-    for (const thing of things) if (thing.isValid) thing.active = opens && !thing.child('Circle').active;
+    for (const thing of things) if (thing.isValid) thing.active = opens && !thing.find('Circle')?.active;
   };
 }
 

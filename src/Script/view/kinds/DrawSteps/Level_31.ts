@@ -1,7 +1,7 @@
 import { Label, type Node, register } from '#engine';
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { append } from '#script/view/base/append.ts';
-import { Commentator } from '#script/view/base/Commentator.ts';
+import type { Commentator } from '#script/view/base/Commentator.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { popUp } from '#script/view/base/moves.ts';
 import { lockUntilPopup } from '#script/view/base/screenLock.ts';
@@ -9,7 +9,7 @@ import { showVerdict, soundVerdict } from '#script/view/base/verdict.ts';
 import type { DrawStepData } from './DrawStepData.ts';
 import { Sketch } from './Sketch.ts';
 
-register({ Commentator, Sketch });
+register({ Sketch });
 
 /** The player draws what he is told, step by step, and then says which character that is. The drawing is never judged. */
 export class Level_31 extends LevelGameBase {

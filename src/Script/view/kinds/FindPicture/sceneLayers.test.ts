@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { emoji, room } from '#art/kit/index.ts';
-import { Label, register } from '#engine';
+import { Label } from '#engine';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { layer } from '#script/view/kinds/FindPicture/parts/prefab.ts';
 import { findLevel, odd } from '#script/view/kinds/FindPicture/prefab.ts';
@@ -21,7 +21,6 @@ class TwoRooms extends FindPicture {
     else this.win(0);
   }
 }
-register({ TwoRooms });
 
 test('each scene counts its own finds in its own bar, and only what shows can be found', async () => {
   const thing = (name: string, x: number) => odd(name, emoji('key'), x, 0, 200);

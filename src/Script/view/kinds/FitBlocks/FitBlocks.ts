@@ -1,7 +1,7 @@
-import { call, distance, Label, type Node, register, scaleTo, type TouchEvent, type Vec2 } from '#engine';
+import { call, distance, Label, type Node, scaleTo, type TouchEvent, type Vec2 } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
-import { Commentator } from '#script/view/base/Commentator.ts';
+import type { Commentator } from '#script/view/base/Commentator.ts';
 import { CHALKS, colorHex2Rgb } from '#script/view/base/chalks.ts';
 import { followFinger } from '#script/view/base/followFinger.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
@@ -9,8 +9,6 @@ import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import { popUp, shakeHead } from '#script/view/base/moves.ts';
 import { IN_TRAY } from './tray.ts';
 import { placeName } from './WordBlocks.ts';
-
-register({ Commentator });
 
 /** How near its place a block must be let go, as a part of a cell. */
 const NEAR = 27 / 70;

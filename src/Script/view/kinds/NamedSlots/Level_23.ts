@@ -1,17 +1,6 @@
-import {
-  distance,
-  Label,
-  Layout,
-  type Node,
-  register,
-  repeat,
-  scaleTo,
-  sequence,
-  type TouchEvent,
-  type Vec2,
-} from '#engine';
+import { distance, Label, Layout, type Node, repeat, scaleTo, sequence, type TouchEvent, type Vec2 } from '#engine';
 import { shuffled } from '#script/common/shuffled.ts';
-import { Commentator } from '#script/view/base/Commentator.ts';
+import type { Commentator } from '#script/view/base/Commentator.ts';
 import { followFinger } from '#script/view/base/followFinger.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
@@ -19,8 +8,6 @@ import { Lives } from '#script/view/base/Lives.ts';
 import { popUp } from '#script/view/base/moves.ts';
 import { showVerdict, soundVerdict } from '#script/view/base/verdict.ts';
 import type { NamedSlotData } from './NamedSlotData.ts';
-
-register({ Commentator });
 
 /** A finger picks a tile from so near, and a tile must be let go so near a slot. */
 const REACH = 100;

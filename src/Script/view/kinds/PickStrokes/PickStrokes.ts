@@ -1,12 +1,10 @@
-import { distanceToLine, type Node, register, type TouchEvent, type Vec2 } from '#engine';
+import { distanceToLine, type Node, type TouchEvent, type Vec2 } from '#engine';
 import { GameUtil } from '#script/control/GameUtil.ts';
-import { Commentator } from '#script/view/base/Commentator.ts';
+import type { Commentator } from '#script/view/base/Commentator.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { popUp, startle } from '#script/view/base/moves.ts';
 import { showVerdict, soundVerdict } from '#script/view/base/verdict.ts';
 import type { StrokeAnswerData } from './StrokeAnswerData.ts';
-
-register({ Commentator });
 
 /** A stroke is picked from so far away. */
 const REACH = 60;

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { game, Node } from '#engine';
+import { Node } from '#engine';
 import { PropDragScene } from '#script/view/kinds/PropDrag/PropDragScene.ts';
 import { give } from '#test/kinds/props.ts';
 import { stage } from '#test/kinds/stories.ts';
-import { run } from '#test/playing.ts';
+import { hold, run } from '#test/playing.ts';
 
 const NOWHERE = { x: 375, y: 780 };
 
@@ -42,12 +42,6 @@ test.each(['盐', '鱼'])('%s is taken by a finger that has waited for it to fly
   const level = kitchen();
   const [from, to] = [(level.props.find(thing) ?? level.part(thing)).toWorld(), level.part('锅').toWorld()];
   give(level, thing, NOWHERE);
-  game.world.touches.down(from.x, from.y);
-  run(0.3);
-  for (const { x, y } of [{ x: from.x + 5, y: from.y }, to]) {
-    game.world.touches.move(x, y);
-    run(0.1);
-  }
-  game.world.touches.up(to.x, to.y);
+  hold(from, 0.3, { x: from.x + 5, y: from.y }, to);
   expect(level.cooked.length).toBe(1);
 });

@@ -1,15 +1,13 @@
-import { backOut, call, Label, Layout, type Node, register, Sprite, scaleTo, wait } from '#engine';
+import { backOut, call, Label, Layout, type Node, Sprite, scaleTo, wait } from '#engine';
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { append } from '#script/view/base/append.ts';
-import { Commentator } from '#script/view/base/Commentator.ts';
+import type { Commentator } from '#script/view/base/Commentator.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { showOnly } from '#script/view/base/moves.ts';
 import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { lock } from '#script/view/base/screenLock.ts';
 import { showVerdict, soundVerdict } from '#script/view/base/verdict.ts';
 import { answersOf, type ChoseQuestData, type QuestFile } from './ChoseQuestData.ts';
-
-register({ Commentator });
 
 /** The answers spring up for so long, and take no tap meanwhile: a double tap answers one question, not two. */
 const SPRING = 0.25;

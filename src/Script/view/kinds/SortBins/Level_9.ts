@@ -8,7 +8,7 @@ import { soundVerdict } from '#script/view/base/verdict.ts';
 import { LevelItem_9 } from './LevelItem_9.ts';
 import type { SortBinData } from './SortBinData.ts';
 
-register({ Commentator, LevelItem_9 });
+register({ LevelItem_9 });
 
 /** A word must be let go nearer than this to the middle of a bin. */
 const NEAR = 50;

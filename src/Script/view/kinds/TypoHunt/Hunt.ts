@@ -1,12 +1,10 @@
-import { backOut, game, type Label, type Node, register, scaleTo } from '#engine';
+import { backOut, game, type Label, type Node, scaleTo } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
-import { Commentator } from '#script/view/base/Commentator.ts';
+import type { Commentator } from '#script/view/base/Commentator.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
-
-register({ Commentator });
 
 /** The rings around what was found, and around what the answer gives away. */
 export const RED = 0xff0000;

@@ -6,12 +6,7 @@ import { TypoHunt } from '#script/view/kinds/TypoHunt/TypoHunt.ts';
 import { finger, play, playPrefab, run } from '#test/playing.ts';
 
 /** Lifts a finger beside a cell's middle; where it came down does not matter. */
-function tap(cell: Node, x = 0, y = 0): void {
-  const at = cell.toWorld({ x, y });
-  game.world.touches.down(375, 400);
-  game.world.touches.up(at.x, at.y);
-  run(0.02);
-}
+const tap = (cell: Node, x = 0, y = 0): void => finger({ x: 375, y: 400 }, cell.toWorld({ x, y }));
 const progress = (level: TypoHunt): string => level.node.child('gameView/Title').need(Label).text;
 const hunt = (text: string[], files?: object) => playPrefab<TypoHunt>(typoLevel(TypoHunt, { text, scene: [] }), files);
 

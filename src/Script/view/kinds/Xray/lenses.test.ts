@@ -1,8 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { art, rect } from '#art/kit/index.ts';
 import { node, pic } from '#art/prefab/index.ts';
-import { game, type Node, register } from '#engine';
-import { UIJumpText } from '#script/view/base/UIJumpText.ts';
+import { game, type Node } from '#engine';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { PadLens, padLenses } from '#script/view/kinds/Xray/PadLens.ts';
@@ -41,7 +40,6 @@ class Room extends XrayScene {
 class Tomb extends StoryScene {
   protected override begin(): void {}
 }
-register({ Room, Tomb, UIJumpText });
 
 describe('the lens on the scene', () => {
   const enter = async () => {

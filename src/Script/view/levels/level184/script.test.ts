@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
-import { game } from '#engine';
 import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
-import { ready, run, swipe, touch } from '#test/playing.ts';
+import { hold, ready, run, swipe, touch } from '#test/playing.ts';
 
 test.each([
   [-29, true],
@@ -17,10 +16,7 @@ test.each([
   [2.1, 1],
 ])('the flying thief held for %f s is caught only by the next tap: %i', async (seconds, found) => {
   const { level } = await ready<FindPicture>(184);
-  const { x, y } = level.part('飞贼').toWorld();
-  game.world.touches.down(x, y);
-  run(seconds);
-  game.world.touches.up(x, y);
+  hold(level.part('飞贼'), seconds);
   run(1);
   expect(level.answerNum).toBe(0);
   touch(level, '飞贼');

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { game } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
-import { beside, ready, run, shown, swipe, touch } from '#test/playing.ts';
+import { beside, hold, ready, run, shown, swipe, touch } from '#test/playing.ts';
 
 test('only the key opens the locked door, and it does not come back to its drawer', async () => {
   const { level } = await ready<FindPicture>(186);
@@ -26,10 +26,7 @@ test('the cabinet takes its things aside and back, and the win stays locked', as
   for (let i = 0; i < 2; i++) swipe(level.part('墙壁机关'), 31);
   run(1.5);
   expect(places()).toEqual([-566, -566]);
-  const { x, y } = level.part('黄金屋').toWorld();
-  game.world.touches.down(x, y); // still there when the slide locks the screen
-  run(2.2);
-  game.world.touches.up(x, y);
+  hold(level.part('黄金屋'), 2.2); // still there when the slide locks the screen
   expect(places()).toEqual([-1135, -1135]);
   const locks: boolean[] = [];
   game.events.on(GameEventName.LOCK_SCREEN, (locked: boolean) => void locks.push(locked), locks);

@@ -3,7 +3,7 @@ import { game, type Vec2 } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import type { DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import type { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
-import { finger, ready, run, touch } from '#test/playing.ts';
+import { finger, hold, ready, run, touch } from '#test/playing.ts';
 
 test('ten poor finds lose, and the music ends', async () => {
   const { level, told } = await ready<DebtLevel>(268);
@@ -32,10 +32,7 @@ test('the morgue counts once and stays a door, and the greeter needs a whole sec
   const { level } = await ready<DebtLevel>(268);
   const greeter = level.part('迎宾小姐姐');
   const press = (seconds: number): void => {
-    const { x, y } = greeter.toWorld();
-    game.world.touches.down(x, y);
-    run(seconds);
-    game.world.touches.up(x, y);
+    hold(greeter, seconds);
     run(2.2);
     finger(greeter);
   };
@@ -57,13 +54,7 @@ test('she feels a finger through the handle of the glass, but not the glass that
   touch(level, '太平间');
   const { x, y } = greeter.toWorld();
   const press = (from: Vec2, over = from): void => {
-    touches.down(from.x, from.y);
-    run(1.1);
-    for (const at of [over, { x, y }]) {
-      touches.move(at.x, at.y);
-      run(0.1);
-    }
-    touches.up(x, y);
+    hold(from, 1.1, over, { x, y });
     run(2.2);
   };
   press(glass.toWorld());

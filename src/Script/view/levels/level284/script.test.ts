@@ -10,14 +10,6 @@ const BESIDE = { x: 30, y: 100 };
 const classroom = () => dared<Level_284>(284, 3.5);
 const type = (level: Level_284, code: string): void =>
   act(level, ...[...code].map((digit) => `alertMimasuo/btns/${digit}`));
-function unbolt(level: Level_284, held: number, way: number): void {
-  const { x, y } = level.part('门锁/门栓').toWorld();
-  game.world.touches.down(x, y);
-  run(held);
-  game.world.touches.move(x + way * 0.55, y);
-  run(0.05);
-  game.world.touches.up(x + way * 0.55, y);
-}
 
 test.each([
   ['736081', '确定', ['restart']],
@@ -66,7 +58,7 @@ test.each([
   [1.1, 32, ['open gamesucess']],
 ])('the bolt held %d s and pulled by %d ends in %j', async (held, way, end) => {
   const { level, told } = await classroom();
-  unbolt(level, held, way);
+  swipe(level.part('门锁/门栓'), way * 0.55, 0, held);
   if (end.length) level.gameTime = 1;
   run(4.1);
   expect(told).toEqual(end);

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { game } from '#engine';
 import type { Level_300 } from '#script/view/levels/level300/script.ts';
 import { act, type Played, ready, run, type Step, swipe, touch } from '#test/playing.ts';
 import { comesIn } from '#test/waiting.ts';
@@ -47,13 +46,7 @@ test.each([
   [1.1, 101, ['open gamesucess']],
 ])('the watch held for %f seconds and wound by %i', async (held, way, outcome) => {
   const { level, told } = await inside();
-  const { x, y } = level.part('长按电子表').toWorld();
-  const { touches } = game.world;
-  touches.down(x, y);
-  run(held);
-  touches.move(x, y + way);
-  run(0.05);
-  touches.up(x, y + way);
+  swipe(level.part('长按电子表'), 0, way, held);
   run(8.2);
   expect(told).toEqual(outcome);
 });

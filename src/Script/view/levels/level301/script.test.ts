@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
-import { game } from '#engine';
 import type { Level_301 } from '#script/view/levels/level301/script.ts';
-import { ready, run, swipe, touch } from '#test/playing.ts';
+import { hold, ready, run, swipe, touch } from '#test/playing.ts';
 
 async function inCall(): Promise<Level_301> {
   const { level } = await ready<Level_301>(301, 2);
@@ -10,18 +9,11 @@ async function inCall(): Promise<Level_301> {
   return level;
 }
 
-function hold(level: Level_301, seconds: number): void {
-  const { x, y } = level.part('场景3/翻转按钮').toWorld();
-  game.world.touches.down(x, y);
-  run(seconds);
-  game.world.touches.up(x, y);
-}
-
 test.each<[string, (level: Level_301) => void, string, boolean]>([
   ['the cup pushed 4 px', (level) => swipe(level.part('杯子'), -4), '杯子/倒', false],
   ['the cup pushed to the right', (level) => swipe(level.part('杯子'), 40), '杯子/倒', false],
   ['the cup pushed 6 px', (level) => swipe(level.part('杯子'), -6), '杯子/倒', true],
-  ['a short press', (level) => hold(level, 0.9), '剧本', false],
+  ['a short press', (level) => hold(level.part('场景3/翻转按钮'), 0.9), '剧本', false],
   ['a tap on his other ear', (level) => touch(level, '运动耳机/左耳罩'), '运动耳机/耳机', true],
   ['the mirror put elsewhere', (level) => touch(level, '镜子侧', '路由器'), '镜子', false],
 ])('%s', async (_, gesture, part, shown) => {
@@ -44,7 +36,7 @@ test('the reveal waits for the cards that have only come to light', async () => 
   run(3);
   swipe(level.part('杯子'), -20);
   run(3.2);
-  hold(level, 1.1);
+  hold(level.part('场景3/翻转按钮'), 1.1);
   tap('剧本', '银行卡');
   expect(level.part('全屏乱码').active).toBe(false);
   tap('路由器弹窗');

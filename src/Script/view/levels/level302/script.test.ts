@@ -1,17 +1,11 @@
 import { expect, test } from 'vitest';
-import { game, Label, type Node } from '#engine';
+import { Label, type Node } from '#engine';
 import { LevelData, ON_AIR } from '#script/view/levels/level302/data.ts';
 import type { level_302 } from '#script/view/levels/level302/script.ts';
-import { FRAME, play, run, touch } from '#test/playing.ts';
+import { play, run, swipe, touch } from '#test/playing.ts';
 
 function pull(fridge: Node, seconds: number, way: number): void {
-  const { x, y } = fridge.toWorld();
-  const { touches } = game.world;
-  touches.down(x, y);
-  run(seconds);
-  touches.move(x, y - way);
-  run(FRAME);
-  touches.up(x, y - way);
+  swipe(fridge, 0, -way, seconds);
   run(0.6);
 }
 

@@ -8,7 +8,6 @@ import { soundVerdict } from '#script/view/base/verdict.ts';
 import type { MemoryRound } from './data.ts';
 import { LevelItem_38 } from './LevelItem_38.ts';
 
-export { Commentator } from '#script/view/base/Commentator.ts';
 export { LevelItem_38 };
 
 const GAP = 20;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { game, type Node, Skeleton } from '#engine';
+import { type Node, Skeleton } from '#engine';
 import type { Level_76 } from '#script/view/levels/level76/script.ts';
-import { beside, finger, play, run } from '#test/playing.ts';
+import { beside, finger, hold, play, run } from '#test/playing.ts';
 
 async function gate(off: number) {
   const played = await play<Level_76>(76);
@@ -24,10 +24,7 @@ test.each([
 
 test('a finger that stays down is no tap, and the hint stops the clock', async () => {
   const { level, man } = await gate(0);
-  const { x, y } = man.toWorld();
-  game.world.touches.down(x, y);
-  run(0.6);
-  game.world.touches.up(x, y);
+  hold(man, 0.6);
   level.isstop = true;
   run(30);
   expect(level.cutdownLabel.text).toBe('15s');
