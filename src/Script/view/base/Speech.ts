@@ -59,6 +59,10 @@ export class Speech {
     for (const bubble of this.bubbles.all) this.breakOff(bubble);
     for (const doll of this.speaking.keys()) this.rest(doll);
   }
+  /** All bubbles go, but whoever speaks is heard out. */
+  clear(): void {
+    for (const bubble of this.bubbles.all) bubble.destroy();
+  }
 
   /** Shows a line below the picture, in place of the one before. One that is silent lets that be heard to its end. */
   tell(line: string, seconds: number, sound: string | null = line): void {

@@ -29,10 +29,10 @@ export class Dialogue {
     this.silences = silences;
   }
 
-  /** Somebody speaks for so many seconds, in place of what he was saying; unless `voiced`, nobody hears it. */
+  /** Somebody speaks for so many seconds, in place of what he was saying; unless `voiced`, nobody hears it or is cut off. */
   show(who: Node, text: string, seconds: number, voiced = false): void {
     for (const speaker of this.silences ? this.sequels.keys() : [who]) this.sequels.get(speaker)?.stop();
-    if (this.silences) this.speech.quiet();
+    if (this.silences) voiced ? this.speech.quiet() : this.speech.clear();
     this.speech.say(who, text, seconds, voiced ? text : null);
   }
   /** Goes on after so many seconds, unless his bubble does not last that long, or does not show at all. */

@@ -12,14 +12,14 @@ import {
 } from '#engine';
 import { shuffled } from '#script/common/shuffled.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
-import { Commentator } from '#script/view/base/Commentator.ts';
+import type { Commentator } from '#script/view/base/Commentator.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { shake, shakeHead } from '#script/view/base/moves.ts';
 import { LEGIBLE, showVerdict } from '#script/view/base/verdict.ts';
 import { labelOf, PoemSlot, stickerOf } from './PoemSlot.ts';
 import type { PoemSlotData } from './PoemSlotData.ts';
 
-register({ Commentator, PoemSlot });
+register({ PoemSlot });
 
 /** A phrase in the hand is so many times as large. */
 const LIFTED = 1.15;
@@ -49,7 +49,7 @@ export class PoemLevel extends LevelGameBase {
   sights: Node | null = null;
   /** Has a word for phrases, and for a poem that is `wrong`. When it is judged he is "高兴" or "生气", else "站着". */
   commentator: Commentator | null = null;
-  /** A wrong poem costs the whole attempt. Otherwise what is right in it stays. */
+  /** A wrong poem costs the whole attempt, without a word. Otherwise what is right in it stays. */
   startsOver = false;
 
   /** Those that the player fills. */
@@ -118,19 +118,13 @@ export class PoemLevel extends LevelGameBase {
         [...this.slots].reverse().find(({ node }) => distance(node.toWorld(), touch) <= NEAR) ??
         this.slots.find(({ node }) => node.contains(touch));
       if (slot?.fits(labelOf(tile).text)) this.place(tile, slot);
-      else if (tile.contains(touch)) this.pointOut(tile);
-      else slot?.Line.run(shake());
+      else sticker.run(shakeHead());
     };
     sticker
       .on('touchstart', lift, this)
       .on('touchmove', follow, this)
       .on('touchend', drop, this)
       .on('touchcancel', letGo, this);
-  }
-  /** A sticker is tapped: it shows where it can be dragged to. */
-  private pointOut(tile: Node): void {
-    stickerOf(tile).run(shakeHead());
-    for (const slot of this.slots) if (!slot.words && slot.fits(labelOf(tile).text)) slot.Line.run(shake());
   }
   private place(tile: Node, slot: PoemSlot): void {
     slot.SetKuangNode(tile);
@@ -158,10 +152,8 @@ export class PoemLevel extends LevelGameBase {
   /** The player hands the poem in. With a blank in it that does not count. */
   Onsubmit(): void {
     if (this.judged) return;
-    const blanks = this.slots.filter(({ words }) => !words);
-    if (blanks.length) {
+    if (this.slots.some(({ words }) => !words)) {
       this.buzz();
-      for (const { Line } of blanks) Line.run(shake());
       return;
     }
     this.judged = true;
@@ -182,10 +174,12 @@ export class PoemLevel extends LevelGameBase {
   private reject(wrong: readonly PoemSlot[]): void {
     this.buzz();
     this.commentator?.feel('生气');
-    this.commentator?.remark((wrong[0] as PoemSlot).words, 'wrong');
     const judged = showVerdict(this.node, false, { grow: 1 });
     if (this.startsOver) this.restart(judged);
-    else this.scheduleOnce(() => this.giveBack(wrong), LEGIBLE);
+    else {
+      this.commentator?.remark((wrong[0] as PoemSlot).words, 'wrong');
+      this.scheduleOnce(() => this.giveBack(wrong), LEGIBLE);
+    }
   }
   private giveBack(wrong: readonly PoemSlot[]): void {
     for (const slot of wrong) {

@@ -46,13 +46,20 @@ test('what stands in the poem lies not in the tray, and the other way round', as
   expect([slot('床前').words, tray().includes('明月光')]).toEqual(['床前', true]);
 });
 
-test('a phrase that is only tapped shows where it has room', async () => {
-  const { slot, sticker } = await poem(3);
-  const lines = ['向天歌', '红掌'].map((phrase) => slot(phrase).Line);
-  const before = lines.map(({ x }) => x);
-  finger(sticker('炖土豆'));
-  run(0.06);
-  expect(lines.map(({ x }, i) => x !== before[i])).toEqual([true, false]);
+test('nothing in the poem stirs when a phrase finds no room there, or when it has blanks and is handed in', async () => {
+  const { level, sticker, put } = await poem(3);
+  const places = () => level.lineList.all(PoemSlot).map(({ Line }) => [Line.x, Line.y]);
+  const before = places();
+  const acts = {
+    'a tap': () => finger(sticker('炖土豆')),
+    'too long': () => put('炖土豆', '红掌'),
+    'handed in': () => level.Onsubmit(),
+  };
+  for (const [what, act] of Object.entries(acts)) {
+    act();
+    run(0.06);
+    expect(places(), what).toEqual(before);
+  }
 });
 
 test('a phrase whose drag is cancelled lies in the tray again', async () => {
@@ -63,9 +70,9 @@ test('a phrase whose drag is cancelled lies in the tray again', async () => {
 });
 
 test.each([
-  ['right', ['向天歌', '浮绿水', '红掌', '拨清波'], [], 'open gamesucess', 1.6],
-  ['a dinner', ['向铁锅', '炖土豆', '红烧', '配米饭'], ['放错啦，呆头鹅！'], 'restart', 1.1],
-])('handed in: %s', async (_, phrases, remarks, end, seconds) => {
+  ['right', ['向天歌', '浮绿水', '红掌', '拨清波'], 'open gamesucess', 1.6],
+  ['a dinner', ['向铁锅', '炖土豆', '红烧', '配米饭'], 'restart', 1.1],
+])('handed in: %s', async (_, phrases, end, seconds) => {
   const { level, heard, told, put, slot } = await poem(3);
   level.Onsubmit();
   expect([heard.at(-1), level.decided]).toEqual([expect.stringContaining('错误'), false]);
@@ -74,7 +81,7 @@ test.each([
   level.Onsubmit();
   level.Onsubmit();
   run(0.2);
-  expect(heard.filter((sound) => !sound.includes('错误'))).toEqual(remarks);
+  expect(heard.filter((sound) => !sound.includes('错误'))).toEqual([]);
   put('配米饭', '向天歌');
   expect(slot('向天歌').words).toBe(phrases[0]);
   run(seconds - 0.3);

@@ -120,7 +120,7 @@ export const backdrop = (...parts: (Part | string)[]): NodeSpec =>
   endless('背景', centred(1100, 1940, ...parts), undefined, { density: 1.5 });
 
 /** What the bundle of every poem holds besides its prefab and its photo. */
-export const recital = (levelNum: number, poem: Poem, voice: Parameters<typeof spoken>[0], remarks: Remarks) => ({
+export const recital = (levelNum: number, poem: Poem, voice: Parameters<typeof spoken>[0], remarks: Remarks = {}) => ({
   sounds: [[`level${levelNum}/错误`, '错误']] as const,
   lines: spoken(voice, [...phrasesOf(poem), ...Object.values(remarks)]),
   answer: answerPage(poem),

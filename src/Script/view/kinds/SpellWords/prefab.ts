@@ -5,6 +5,7 @@ import {
   type Child,
   drawn,
   jsonFile,
+  lineLengths,
   type NodeSpec,
   node,
   pic,
@@ -17,7 +18,7 @@ import {
 import { Label, Layout, Sprite } from '#engine';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { countdown, levelRoot, timed } from '#script/view/base/prefab.ts';
-import { gridFile, type WordGrid } from './IdiomGridData.ts';
+import { gridFile } from './IdiomGridData.ts';
 import type { LinkGame } from './LinkGame.ts';
 import { LinkGameItem } from './LinkGameItem.ts';
 
@@ -27,7 +28,8 @@ const TOUCHED = 106;
 const MARGIN = 18;
 
 interface Spelling {
-  grid: WordGrid;
+  /** The grid. Its words are the level's spoken `lines`, in the order in which they may be announced. */
+  rows: readonly string[];
   /** Shown in the grid in place of these characters. */
   pictures?: Readonly<Record<string, Art>>;
   /** Fills the screen, also that of a long phone. */
@@ -44,13 +46,13 @@ interface Spelling {
 
 /** The prefab of a level in which words are spelled in a grid. */
 export function spellLevel(type: new () => LinkGame, level: Spelling): NodeSpec {
-  const { grid, pictures = {}, place, scene = [], sights = [], announcer: speaker, selfSound } = level;
-  const height = PITCH * grid.rows.length;
+  const { rows, pictures = {}, place, scene = [], sights = [], announcer: speaker, selfSound } = level;
+  const height = PITCH * rows.length;
   const values: Values<LinkGame> = {
-    levelData: jsonFile('json/levelData', gridFile(grid)),
+    levelData: jsonFile('json/levelData', gridFile({ rows, words: lineLengths() })),
     ...timed,
-    HorizontalNum: grid.rows[0]?.length,
-    VerticalNum: grid.rows.length,
+    HorizontalNum: rows[0]?.length,
+    VerticalNum: rows.length,
     layout: ref('layout'),
     item: ref('item'),
     sights: ref('sights'),
@@ -122,7 +124,7 @@ export function announcer(who: NodeSpec, x: number, y: number, idle: string, ord
   };
 }
 
-/** A picture of each word, in the order of the grid's words. */
+/** A picture of each word, in their order. */
 export type WordPictures = Readonly<Record<string, Art>>;
 
 interface Talk {

@@ -21,12 +21,14 @@ function handsOn({ level, heard }: Played<LinkGame>) {
 test.each([13, 14, 21, 60, 83, 125, 196])(
   'every word of level %i stands in its grid once, and none takes a character from another',
   async (id) => {
-    const { level, words: chengyu } = await grid(id);
+    const { level, words } = await grid(id);
+    expect(level.sights?.children.map(({ name }) => name)).toEqual(words);
+    expect(Object.values(level.levelData.chengyu)).toEqual(words.map((word) => level.voice.seconds(word)));
     const columns = level.HorizontalNum;
     const characters = level.levelData.shuzi.join('');
     expect(new Set(characters).size).toBe(characters.length);
-    expect([...chengyu.join('')].sort()).toEqual([...characters].sort());
-    for (const word of chengyu) {
+    expect([...words.join('')].sort()).toEqual([...characters].sort());
+    for (const word of words) {
       const places = [...word]
         .map((c) => characters.indexOf(c))
         .map((i) => [i % columns, Math.floor(i / columns)] as const);
@@ -53,7 +55,7 @@ test.each([
   [true, 1.5, 2],
   [false, 5, 2],
 ])('with selfSound %s a last word of %s seconds wins after %i', async (selfSound, seconds, wait) => {
-  const spec = spellLevel(LinkGame, { grid: { rows: ['一二', '三四'], words: {} }, place: null, selfSound });
+  const spec = spellLevel(LinkGame, { rows: ['一二', '三四'], place: null, selfSound });
   const file = { shuzi: [...'山水月风'], chengyu: { 山月: 0, 山水: 1, 风月: seconds } };
   const { heard, draw } = handsOn(await playPrefab(spec, { 'json/levelData': file }));
   expect([draw('山月'), draw('山水'), draw('风月')]).toEqual(['', '山水', '山水月风']);
@@ -80,7 +82,7 @@ test('where somebody announces the words, no other counts or costs anything; a p
   expect([hen.child('zi').active, !!hen.child('showSprite').need(Sprite).picture]).toEqual([false, true]);
   finger(guest);
   finger(guest); // he is still speaking
-  expect([heard, guest.child('playFlag').active, level.playSoundTime?.text]).toEqual([[first], true, '1.8']);
+  expect([heard, guest.child('playFlag').active, level.playSoundTime?.text]).toEqual([[first], true, '1.7']);
   const ordered = guest
     .child('playFlag')
     .child('要的')

@@ -178,9 +178,9 @@ export abstract class RoomLevel extends LevelGameBase {
     this.lines.quiet();
     this.lines.say(who, line, seconds, sound);
   }
-  /** Opens one of these pages, and no bubble lies over it. */
+  /** Opens one of these pages, in front of all bubbles. */
   lookAt(pages: Node, name: string): void {
-    this.lines.quiet();
+    pages.zIndex = 2000;
     closeUp(pages, name);
   }
 }

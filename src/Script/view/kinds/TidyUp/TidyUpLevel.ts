@@ -66,6 +66,7 @@ export abstract class TidyUpLevel<Name extends string = string> extends RoomLeve
     const { from, to } = this.entrance;
     const [, line, seconds] = this.chores[chore];
     this.restart(ENTERS + seconds);
+    for (const node of this.node.children) node.zIndex = 0; // he stands in front of a page that is still open
     judge.setPosition(from.x, from.y).active = true;
     const doll = judge.need(Skeleton);
     if (doll.animations.includes(chore)) doll.play(chore, 0);

@@ -1,14 +1,14 @@
 import { bundle } from '#art/prefab/index.ts';
 import { endless, overTitle } from '#script/view/base/prefab.ts';
 import { answerSheet, slideShow, spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
-import { grid } from './data.ts';
+import { rows } from './data.ts';
 import { agent, carpet, cover, FLATS, offers, ownFlat, shop } from './drawings.ts';
 import { LinkGame } from './script.ts';
 
 export default bundle({
   prefabs: {
     'prefab/level': spellLevel(LinkGame, {
-      grid,
+      rows,
       place: [endless('门店', shop, 750), overTitle('房源', offers)],
       ...slideShow({
         who: agent,

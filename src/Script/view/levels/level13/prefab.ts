@@ -3,7 +3,7 @@ import { bundle, node, pic, text } from '#art/prefab/index.ts';
 import { page } from '#script/control/widgets/parts/prefab.ts';
 import { whole } from '#script/view/base/prefab.ts';
 import { spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
-import { grid, words } from './data.ts';
+import { rows, words } from './data.ts';
 import { cover, label, snapshot, solution, stationery } from './drawings.ts';
 import { LinkGame } from './script.ts';
 
@@ -17,7 +17,7 @@ const caption = ({ name, x, y }: (typeof places)[number]) =>
 export default bundle({
   prefabs: {
     'prefab/level': spellLevel(LinkGame, {
-      grid,
+      rows,
       selfSound: true,
       place: page(),
       scene: [

@@ -2,7 +2,7 @@ import { C, couplet, emoji as e, PHONE, photo, puppet, rect, room } from '#art/k
 import { actor, bundle, pic, text } from '#art/prefab/index.ts';
 import { endless } from '#script/view/base/prefab.ts';
 import { announcer, spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
-import { grid, words } from './data.ts';
+import { rows, words } from './data.ts';
 import { cloth, DISHES, dish, garlic, glutton, solution } from './drawings.ts';
 import { LinkGame } from './script.ts';
 
@@ -22,7 +22,7 @@ const guest = announcer(
 export default bundle({
   prefabs: {
     'prefab/level': spellLevel(LinkGame, {
-      grid,
+      rows,
       pictures: { 鸡: e('rooster'), 蒜: garlic },
       place: endless('饭馆', room({ ...PHONE, wall: '#f7dcae' })),
       announcer: guest,

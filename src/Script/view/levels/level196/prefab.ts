@@ -1,7 +1,7 @@
 import { bundle, pic } from '#art/prefab/index.ts';
 import { endless } from '#script/view/base/prefab.ts';
 import { answerSheet, nameTag, spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
-import { grid } from './data.ts';
+import { rows } from './data.ts';
 import { cover, PLOTS, sky, village } from './drawings.ts';
 import { LinkGame } from './script.ts';
 
@@ -11,7 +11,7 @@ const [ROAD, LAWN] = [194, 28];
 export default bundle({
   prefabs: {
     'prefab/level': spellLevel(LinkGame, {
-      grid,
+      rows,
       selfSound: true,
       place: endless('天', sky, 750),
       scene: [

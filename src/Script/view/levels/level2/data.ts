@@ -22,6 +22,3 @@ export const poem: Poem = {
   },
   decoys: ['外卖到', '三点半'],
 };
-
-/** What is said to a wrong one. */
-export const remarks = { wrong: '这句放错地方了！' };

@@ -2,7 +2,7 @@ import { bed, C, clock, emoji as e, photo } from '#art/kit/index.ts';
 import { bundle, node, pic } from '#art/prefab/index.ts';
 import { commentator, person } from '#script/view/base/prefab.ts';
 import { poemLevel, recital } from '#script/view/kinds/Poem/prefab.ts';
-import { poem, remarks } from './data.ts';
+import { poem } from './data.ts';
 import { beam, dream, frost, knock, libai, moonWindow, phone, walls } from './drawings.ts';
 import { Level_2 } from './script.ts';
 
@@ -14,7 +14,7 @@ const li = person('李白', libai, -116, -74, {
     生气: { mood: 'furious', arms: ['hip', 'point'] },
   },
 });
-const poet = commentator(node('诗人', { at: [-2, 60], size: [20, 250] }, [li]), remarks);
+const poet = commentator(node('诗人', { at: [-2, 60], size: [20, 250] }, [li]), {});
 
 export default bundle({
   prefabs: {
@@ -39,7 +39,7 @@ export default bundle({
       ],
     }),
   },
-  ...recital(2, poem, 'scholar', remarks),
+  ...recital(2, poem, 'scholar'),
   cover: photo(
     C.violet,
     [libai.as({ mood: 'happy', holds: { right: 'gourd' } }), 150, 190, 230],

@@ -1,14 +1,14 @@
 import { bundle } from '#art/prefab/index.ts';
 import { besideNotch, endless } from '#script/view/base/prefab.ts';
 import { answerSheet, slideShow, spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
-import { grid } from './data.ts';
+import { rows } from './data.ts';
 import { cover, presenter, REPORTS, rig, signOff, stage, studio } from './drawings.ts';
 import { LinkGame } from './script.ts';
 
 export default bundle({
   prefabs: {
     'prefab/level': spellLevel(LinkGame, {
-      grid,
+      rows,
       place: [endless('演播室', studio, 750), besideNotch('灯架', rig)],
       ...slideShow({
         who: presenter,

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
+import { Label } from '#engine';
 import type { Level_223 } from '#script/view/levels/level223/script.ts';
 import { expectLost, use } from '#test/kinds/props.ts';
 import { play, run, swipe } from '#test/playing.ts';
+import { until } from '#test/waiting.ts';
 
 const DIG = (times: number): string => `菜刀>兽骨 小兽骨>菜刀${' 铲子>灰'.repeat(times)}`;
 const CURED = `人物/炸弹>兽骨 菜刀>仙人掌 矿泉水瓶>仙人掌 矿泉水瓶>人物 袜子>灰 ${DIG(4)} 土拨鼠 土拨鼠>袜子2 灰`;
@@ -27,6 +29,13 @@ test.each([
   swipe(level.part('人物/炸弹'), 0, far);
   run(1);
   expect(level.part('人物/炸弹').active).toBe(stays);
+});
+
+test('the scorpion hurts for a second', async () => {
+  const { level } = await play<Level_223>(223);
+  use(level, '袜子>灰');
+  const cries = () => level.content.children.some((node) => node.all(Label).some(({ text }) => text === '啊。。。'));
+  expect([until(cries), until(() => !cries())]).toEqual([2.5, 1]);
 });
 
 test('what comes up next comes up where she digs', async () => {

@@ -114,7 +114,7 @@ export const page = mix(
   rect(0, 0, 600, 700, C.paper, 16),
   rect(24, 24, 552, 652, 'none', 8, { stroke: C.red, 'stroke-width': 5 }),
   [
-    word('娘子：\n今晚三更，窗下等你。\n钩子和地图已备好。\n我恐高，没伞不敢下去。\n看完记得烧掉！\n许仙', {
+    word('娘子：\n今晚三更，窗外等你。\n钩子和地图已备好。\n我恐高，没伞不敢下去。\n看完记得烧掉！\n许仙', {
       font: 'brush',
       gap: 0.7,
     }),

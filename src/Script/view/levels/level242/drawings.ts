@@ -131,7 +131,7 @@ export const extra = mix(
   rect(2, 66, 196, 130, C.butter, 12),
   rect(2, 66, 196, 56, C.blue, 12),
   [print('群演证', 50, C.white), 100, 94],
-  [print('特长:躺', 50, C.red), 100, 158],
+  [print('特长：躺', 44, C.red), 100, 158],
 );
 export const report = paper('体检\n壮得\n像头牛', 180, 210, { size: 46 });
 export const patch = mix(

@@ -4,6 +4,7 @@ import { MySoundMag } from '#script/control/MySoundMag.ts';
 import type { DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import { inspect } from '#test/kinds/finds.ts';
 import { finger, ready, run, touch } from '#test/playing.ts';
+import { SAID } from './data.ts';
 
 const MIDDLE = { x: 375, y: 667 };
 
@@ -50,6 +51,14 @@ test.each([
   touch(level, '黑猫', '黑猫点');
   look();
   expect([level.answerNum, level.clue.name]).toEqual([1, shown]);
+});
+
+test('who already sits in the car hears his demand, and no bubble hangs there', async () => {
+  const { level, heard, dare } = await ready<DebtLevel>(260);
+  dare(true);
+  touch(level, '进门');
+  run(2);
+  expect([heard.at(-1), level.speeches.children.length]).toEqual([SAID.demand, 0]);
 });
 
 test('won outside the car, the owner himself has the last word', async () => {

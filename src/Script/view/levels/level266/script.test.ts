@@ -1,7 +1,9 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { MySoundMag } from '#script/control/MySoundMag.ts';
 import type { Level_266 } from '#script/view/levels/level266/script.ts';
 import { enter, expectCaught } from '#test/kinds/rooms.ts';
-import { run } from '#test/playing.ts';
+import { finger, run } from '#test/playing.ts';
+import { thanks } from './data.ts';
 
 const MONEY = '一堆钱>';
 
@@ -18,6 +20,19 @@ test('what no place takes goes back onto the pile, and so does a sixth spend', a
   const left = level.part('席梦思/钱堆图').children.filter((stack) => stack.active);
   expect([level.pile.used, left.length]).toEqual([5, 10]);
   expect(level.node.child('otherView/group/游戏充值/5').shown).toBe(true);
+});
+
+test('a look at the live stream lets whoever speaks go on', async () => {
+  const { level, tap, bubble } = await enter<Level_266>(266, '席梦思/直播打赏');
+  finger({ x: 375, y: 1000 });
+  run(0.3);
+  level.say(level.part('席梦思/大哥'), thanks[0], 3);
+  const stop = vi.spyOn(MySoundMag.instance, 'stopNameSound').mockClear();
+  tap('席梦思/直播打赏');
+  expect([level.otherView.shown, bubble()]).toEqual([true, thanks[0]]);
+  expect(stop).not.toHaveBeenCalled();
+  level.NowCheck();
+  expect(level.wuDaLang.zIndex).toBeGreaterThanOrEqual(level.otherView.zIndex); // she comes in before the page
 });
 
 test.each([

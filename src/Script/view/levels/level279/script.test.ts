@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { MySoundMag } from '#script/control/MySoundMag.ts';
 import type { Level_279 } from '#script/view/levels/level279/script.ts';
 import { expectLoss, haggle } from '#test/kinds/debts.ts';
 import { act, ready } from '#test/playing.ts';
@@ -19,6 +20,14 @@ test('nothing is found before its time, and the aunties go together', async () =
   act(level, ['大妈2', '大妈插队'], 0.3, ['大妈', '许愿池'], 0.6);
   const { x, y } = level.part('大妈插队');
   expect([level.answerNum, first.x, second.x, second.y]).toEqual([1, x, x + 200, y - 50]);
+});
+
+test('the panda takes the place of a bubble, but whoever speaks is heard out', async () => {
+  const { level, heard } = await ready<Level_279>(279);
+  const stop = vi.spyOn(MySoundMag.instance, 'stopNameSound').mockClear();
+  act(level, '售票员', '熊猫扮演者');
+  expect([heard.at(-1), level.speeches.children.length]).toEqual(['Surprise~', 1]);
+  expect(stop).not.toHaveBeenCalled();
 });
 
 test('it ends on its own page also when its data have no last word', async () => {

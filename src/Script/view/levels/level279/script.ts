@@ -80,7 +80,8 @@ export class Level_279 extends PictureDebt {
       return;
     }
     costume.play('daiji2', 0);
-    this.dialogue.show(panda, 'Surprise~', 1.3, GlobalData.gmConfig.isOpenHQTalk);
+    this.dialogue.show(panda, 'Surprise~', 1.3);
+    if (GlobalData.gmConfig.isOpenHQTalk) this.PlaySound_Other('Surprise~');
   }
 
   override SayForData(entry: PriceEntry, voiced = true): void {

@@ -122,7 +122,7 @@ export default bundle({
           pic('框', card(120, 120, C.mist), 0, -165, undefined, { size: [480, 96], look: 'bare' }),
           node('input', {
             at: [0, -165],
-            size: [440, 90],
+            size: [480, 96],
             color: C.ink,
             is: [use(EditBox, { placeholder: '点这里输入', maxLength: 8 })],
           }),

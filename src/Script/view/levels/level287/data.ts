@@ -18,5 +18,5 @@ export const finds = {
 export type Find = keyof typeof finds;
 
 export const PAPERS = ['房产转移', '夜店卡', '墓地收据', '聊天记录'] as const;
-export const PLEA = { line: '大宝，你快醒醒呀！' };
+export const PLEA = { line: '大宝，快醒醒！' };
 export const NEWS = '本市知名富太现身某相亲节目';

@@ -1,5 +1,5 @@
 import { C, button as pill } from '#art/kit/index.ts';
-import { actor, bundle, button, node, overlay, pic, ref, use } from '#art/prefab/index.ts';
+import { actor, bundle, button, inTime, node, overlay, pic, ref, use } from '#art/prefab/index.ts';
 import { TouchBlocker } from '#engine';
 import { besideNotch } from '#script/view/base/prefab.ts';
 import { crack, pit } from '#script/view/kinds/EvidencePick/drawings.ts';
@@ -64,7 +64,7 @@ export default bundle({
       ],
     }),
   },
-  lines: { ...voiced('beauty', [...Object.values(finds), PLEA]), [NEWS]: 'narrator' },
+  lines: { ...voiced('beauty', Object.values(finds)), ...inTime(voiced('beauty', [PLEA]), 1), [NEWS]: 'narrator' },
   sounds: ['成功', '敲木板', ['xxx', '打呼噜'], ['bgm1', '偷偷摸摸']],
   cover: d.cover,
   answer: d.answer,

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { pick } from '#test/kinds/evidence.ts';
 import { ready, run, touch } from '#test/playing.ts';
+import { until } from '#test/waiting.ts';
 import type { Level_287 } from './script.ts';
 
 const NINE = '照片*3 锤子>保险柜 古董 电视 电脑 打开 房产转移 聊天记录 包包 夜店卡 抽屉 墓地收据 柜子 药罐 煤气罐';
@@ -40,6 +41,13 @@ test('the verdict comes 2.9 s after the tenth flies, and there is no eleventh', 
   expect([level.vCount, told]).toEqual([10, []]);
   run(0.25);
   expect(told).toEqual(['restart']);
+});
+
+test('she pleads with him for a second', async () => {
+  const { level } = await ready<Level_287>(287);
+  touch(level, '大嫂');
+  const pleads = () => level.content.children.some(({ name }) => name === 'speakItem');
+  expect([until(pleads), until(() => !pleads())]).toEqual([0.8, 1]);
 });
 
 test.each(['照片*2 照片*2 锤子>保险柜', '大嫂 电脑 包包 包包'])('nothing comes of "%s"', async (words) => {

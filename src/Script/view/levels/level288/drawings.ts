@@ -263,7 +263,7 @@ export const lid = mix(
 );
 export const bag = mix(200, 210,
   line('M56 90C56-16 144-16 144 90', C.walnut, 12), path('M20 80H180L198 194Q198 208 182 208H18Q2 208 2 194z', '#b9773f'),
-  [emoji('horse-face'), 56, 140, 74], [word('驴牌', { size: 46, color: C.yellow }), 140, 146], line('M186 190q26 8 6 30t10 24', C.paper, 4),
+  [emoji('horse-face'), 56, 140, 74], [word('名牌', { size: 46, color: C.yellow }), 140, 146], line('M186 190q26 8 6 30t10 24', C.paper, 4),
 ); // biome-ignore format: a drawing
 export const priceTag = mix(190, 100, rect(0, 10, 190, 80, C.paper, 10), [stamp('9块9'), 95, 50, 170]);
 export const heart = (color: string): Art =>

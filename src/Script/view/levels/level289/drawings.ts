@@ -166,6 +166,6 @@ export const cover = photo(
 );
 export const answer = strip(
   ['心里记住一张牌', fan],
-  ['点它所在的那一列，确定\n一共三次', deck],
+  ['点它所在的那一列\n再点“就这列”，一共三次', deck],
   ['见证奇迹', magician],
 );

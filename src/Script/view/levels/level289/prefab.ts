@@ -76,7 +76,7 @@ const tips = node('alertTips', { hidden: true, is: [use(Level_289_Tips, { tips: 
       pic('yanjing', d.eyes, 0, 34, 180, { hidden: true, look: 'bare', density: 1, is: [glows] }),
     ]),
     node('三', { hidden: true }, [
-      { ...words('话', d.said('接下来我需要你选中\n这其中的一张牌，\n并记住他。'), 0, 440), hidden: false },
+      { ...words('话', d.said('接下来我需要你选中\n这其中的一张牌，\n并记住它。'), 0, 440), hidden: false },
       pic('牌', d.deck, 0, -250, 520, { density: 1.25, is: [floats] }),
     ]),
   ]),

@@ -8,6 +8,3 @@ export const poem: Poem = {
   slots: { 向天歌: '', 浮绿水: '', 红掌: '', 拨清波: '' },
   decoys: ['向铁锅', '炖土豆', '红烧', '配米饭'],
 };
-
-/** What is said to a wrong one. */
-export const remarks = { wrong: '放错啦，呆头鹅！' };

@@ -1,9 +1,9 @@
 import { C, emoji as e, photo, puppet } from '#art/kit/index.ts';
-import { actor, bundle, inTime, node, pic, use } from '#art/prefab/index.ts';
+import { actor, bundle, node, pic, use } from '#art/prefab/index.ts';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { commentator, endless, person } from '#script/view/base/prefab.ts';
 import { poemLevel, recital } from '#script/view/kinds/Poem/prefab.ts';
-import { poem, remarks } from './data.ts';
+import { poem } from './data.ts';
 import { boy, feet, goose, meadow, pond, pot, potatoes, ripples, sauce, song } from './drawings.ts';
 import { Level_3 } from './script.ts';
 
@@ -11,14 +11,10 @@ const clips = {
   站着: 'still',
   站着说话: 'pulse',
   高兴: 'pulse', // she stays in the water
-  高兴说话: 'pulse',
   生气: 'shake',
-  生气说话: 'shake',
 } as const;
 const she = actor('鹅', puppet(goose, clips), 30, -12, 320);
-const bird = commentator(node('鹅姐', { at: [50, 190], size: [20, 310] }, [she]), remarks, { longest: 11 });
-
-const { lines, ...book } = recital(3, poem, 'girl', remarks);
+const bird = commentator(node('鹅姐', { at: [50, 190], size: [20, 310] }, [she]), {});
 
 export default bundle({
   prefabs: {
@@ -43,7 +39,6 @@ export default bundle({
       ],
     }),
   },
-  ...book,
-  lines: inTime(lines, { [remarks.wrong]: 1.3 }),
+  ...recital(3, poem, 'girl'),
   cover: photo(C.leaf, [goose, 130, 140, 190], [e('shallow-pan-of-food'), 220, 200, 120]),
 });

@@ -36,6 +36,7 @@ test('every other prop ends in a line of its own', async () => {
     touch(level, prop, who);
     run(3.3);
     expect([told, level.busy, level.part(prop).active]).toEqual([[], false, false]);
+    expect(level.content.children.some(({ name }) => name === 'speakItem')).toBe(false);
     lines.add(heard.at(-1));
   }
   expect(lines.size).toBe(7);

@@ -53,7 +53,7 @@ export default bundle({
             pic('鱼', fish, 0, 0, 236, { look: 'bare' }),
           ]),
         ]),
-        text('就在', spell.there, 0, -398, { size: 40, font: 'text' }, { hidden: true }),
+        text('有缘人', spell.there, 0, -398, { size: 40, font: 'text' }, { hidden: true }),
         text('cityLabel', '手机屏幕前', 0, -474, { size: 76, color: C.red, fit: [660, 100] }, { hidden: true }),
         verdictButtons(-584, '大师，真准！', '骗子，退钱！'),
       ],

@@ -31,6 +31,7 @@ test('every way through the questions ends, and leads to where the player is', a
   expect([level.cityLabel.text, level.goodBtn.shown]).toEqual([GlobalData.city, true]);
   tap(level.goodBtn);
   expect([level.cityLabel.text, level.badBtn.shown]).toEqual(['那是天桥底下谁人不知道我半仙？！', false]);
+  expect(level.endView.child('有缘人').shown).toBe(true);
   expect(told).toEqual([]);
   run(0.6);
   expect(told).toEqual(['open gamesucess']);

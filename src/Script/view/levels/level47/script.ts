@@ -11,16 +11,13 @@ export class Level_47 extends QuestWalk {
   protected override gaps = { two: 100, more: 30, pictures: 35, rows: 30 };
 
   protected override divine(): void {
-    // His last word says no place.
-    for (const button of [this.goodBtn, this.badBtn])
-      button.on('touchend', () => void (this.endView.child('就在').active = false));
     const show = (name: string, seconds: number) => (): void => fadeIn(this.endView.child(name), seconds);
     this.timeline([
       [0, show('这一头', 1)],
       [1.3, show('那一头', 1)],
       [1.3, () => this.commentator?.say(spell.far)],
       [2.3, () => this.spin()],
-      [4.6, show('就在', 0.5)],
+      [4.6, show('有缘人', 0.5)],
       [4.6, () => this.commentator?.say(spell.there)],
       [5.1, show('cityLabel', 0.5)],
       [5.6, show('信不信', 0.5)],

@@ -1,14 +1,14 @@
 import { bundle, pic } from '#art/prefab/index.ts';
 import { endless, overTitle } from '#script/view/base/prefab.ts';
 import { answerSheet, nameTag, spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
-import { grid, words } from './data.ts';
+import { rows, words } from './data.ts';
 import { banner, board, classroom, cover, lectern, PLACES, pupil, SUMS, teacher } from './drawings.ts';
 import { LinkGame } from './script.ts';
 
 export default bundle({
   prefabs: {
     'prefab/level': spellLevel(LinkGame, {
-      grid,
+      rows,
       selfSound: true,
       place: [endless('教室', classroom), overTitle('横幅', banner)],
       scene: [

@@ -1,14 +1,14 @@
 import { bundle, pic } from '#art/prefab/index.ts';
 import { endless, overTitle, whole } from '#script/view/base/prefab.ts';
 import { answerSheet, nameTag, spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
-import { grid, words } from './data.ts';
+import { rows, words } from './data.ts';
 import { counter, cover, doctor, FILMS, lightBox, sign, ward } from './drawings.ts';
 import { LinkGame } from './script.ts';
 
 export default bundle({
   prefabs: {
     'prefab/level': spellLevel(LinkGame, {
-      grid,
+      rows,
       selfSound: true,
       place: [endless('放射科', ward, 750), overTitle('灯牌', sign)],
       scene: [
