@@ -2,10 +2,10 @@ import { defineConfig, normalizePath } from 'vite';
 import bundles from './art/build/plugin.ts';
 import { deployment } from './src/Script/data/settings.ts';
 import { anyFolder, folder } from './tools/any-folder.js';
-import firstPicture from './tools/first-picture.ts';
 import leanPixi from './tools/lean-pixi.ts';
 import library from './tools/library.ts';
 import oldPhones from './tools/old-phones.ts';
+import writePage from './tools/write-page.ts';
 
 /** What the game starts with lies in one file: the page names it, so nothing has to wait for other code to learn of it. */
 const shell = {
@@ -25,7 +25,7 @@ function family(id: string): string | null {
 
 export default defineConfig({
   base: './', // the built site works in any folder of any web server
-  plugins: [anyFolder, bundles(), library(deployment.remoteLevel), leanPixi(), oldPhones(), firstPicture()],
+  plugins: [anyFolder, bundles(), library(deployment.remoteLevel), leanPixi(), oldPhones(), writePage()],
   // Tens of thousands of files need no watching.
   server: { watch: { ignored: `${normalizePath(folder)}/{.cache,dist,dist-mini,shots}/**` } },
   build: {
@@ -40,5 +40,5 @@ export default defineConfig({
       },
     },
   },
-  optimizeDeps: { include: ['pixi.js'] },
+  optimizeDeps: { include: ['pixi.js', 'pixi.js/unsafe-eval'] },
 });

@@ -46,7 +46,7 @@ export default defineConfig({
       },
       {
         extends: true,
-        optimizeDeps: { include: ['pixi.js'] }, // or Vite finds it half-way and loads the page again
+        optimizeDeps: { include: ['pixi.js', 'pixi.js/unsafe-eval'] }, // or Vite finds it half-way and loads the page again
         test: {
           name: 'browser',
           include: ['test/browser/**/*.test.ts'],

@@ -10,12 +10,12 @@ const NEWER =
   /\.at\(-|\b(?:findLast(?:Index)?|to(?:Reversed|Sorted|Spliced)|hasOwn|groupBy|fromAsync|withResolvers|structuredClone|randomUUID)\(|\(\?<[=!]/;
 
 /** Translates a build's code to that, and fails where it can't. What tests build in beside the game may be as new as it likes. */
-export default function oldPhones(): Plugin {
+export default function oldPhones(target = 'es2021'): Plugin {
   let root = '';
   return {
     name: 'old-phones',
     apply: 'build',
-    config: () => ({ build: { target: 'es2021' } }),
+    config: () => ({ build: { target } }),
     configResolved(config) {
       root = config.root;
     },

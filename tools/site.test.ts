@@ -1,22 +1,32 @@
-import { readFileSync } from 'node:fs';
+import type { Rolldown } from 'vite';
+import { build } from 'vite';
 import { expect, test, vi } from 'vitest';
+import { deployed } from './mini/package.ts';
 import { serve } from './site.ts';
-
-/** What the scripts of the built page say before the game starts. */
-function isDeployed(page: string): boolean {
-  const said = page.replaceAll('%MODE%', 'production').match(/(?<=<script>)isDeployed.*(?=<\/script>)/g) ?? [];
-  return new Function(`let ${said.join('\n')}\nreturn isDeployed`)();
-}
 
 test('the built game goes by the settings of its deployment, but not where tests look at it', async () => {
   const { address, close } = await serve('.');
-  const served = await (await fetch(address)).text();
+  const [, last = ''] = /<script>(.*)<\/script>$/.exec(await (await fetch(address)).text()) ?? [];
   close();
-  const takes = async (page: string): Promise<boolean> => {
+  const stickerAlbum = { isDeployed: true };
+  const takes = async (): Promise<boolean> => {
     vi.resetModules();
-    vi.stubGlobal('isDeployed', isDeployed(page));
+    vi.stubGlobal('stickerAlbum', stickerAlbum);
     const { deployment, settings } = await import('#script/data/settings.ts');
     return settings === deployment;
   };
-  expect([await takes(readFileSync('index.html', 'utf8')), await takes(served)]).toEqual([true, false]);
+  expect(await takes()).toBe(true);
+  new Function('stickerAlbum', last)(stickerAlbum);
+  expect(await takes()).toBe(false);
+});
+
+test('so does the package for mini-game hosts', async () => {
+  const built = await build({
+    configFile: false,
+    logLevel: 'warn',
+    plugins: [deployed],
+    build: { write: false, lib: { entry: 'src/Script/data/settings.ts', formats: ['iife'], name: 'it' } },
+  });
+  const { code } = ([built].flat()[0] as Rolldown.RolldownOutput).output[0];
+  expect(new Function(`${code}; return it.settings.gameName`)()).not.toBe('');
 });

@@ -14,7 +14,7 @@ import { buildBundles } from './build-bundles.ts';
 export const SHELL = bundleNames.filter((name) => !name.startsWith('level'));
 const TYPES: Record<string, string> = { '.html': 'text/html', '.js': 'text/javascript', '.json': 'application/json' };
 /** Ends the page, and runs before the game does: here it plays without the settings of its deployment. */
-const UNDEPLOYED = Buffer.from('<script>isDeployed = false</script>');
+const UNDEPLOYED = Buffer.from('<script>stickerAlbum.isDeployed = false</script>');
 
 /** Builds it into a folder. A plugin takes the place of the build's own of the same name. */
 export async function buildSite(

@@ -4,12 +4,25 @@ import type { ServerResponse } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Browser } from 'playwright';
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import sharp from 'sharp';
+import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import type { BundleFile } from '#engine';
 import library from '../../tools/library.ts';
 import { openBrowser } from '../../tools/pages.ts';
 import { buildSite } from '../../tools/site.ts';
-import { changed, cut, forbidden, gone, half, halfWay, nextPage, probe, silence, startPage, Visit } from './visit.ts';
+import {
+  changed,
+  comesShort,
+  cut,
+  forbidden,
+  gone,
+  halfWay,
+  nextPage,
+  probe,
+  silence,
+  startPage,
+  Visit,
+} from './visit.ts';
 
 const LOAD_FAILED = '关卡加载失败,请检查网络';
 const WAITING = '加载中，马上就到';
@@ -23,7 +36,7 @@ let browser: Browser;
 beforeAll(async () => {
   site = await mkdtemp(join(tmpdir(), 'site-'));
   vi.stubEnv('NODE_ENV', 'production');
-  await buildSite(site, [314, 242], [library('242'), probe]);
+  await buildSite(site, [314, 242, 280], [library('242'), probe]);
   vi.unstubAllEnvs();
   browser = await openBrowser();
 }, 900_000);
@@ -35,6 +48,14 @@ afterAll(async () => {
 const saved = (v: Visit): Promise<string | null> => v.page.evaluate(() => localStorage.getItem('level'));
 const has = (v: Visit, bundle: string): Promise<boolean> =>
   v.page.evaluate((bundle) => window.probe.game.assets.get(bundle) !== null, bundle);
+
+/** How far the lightest and the darkest spot in the middle of an element are apart. */
+async function contrast({ page }: Visit, element: string): Promise<number> {
+  const { x, y, width, height } = (await page.locator(element).boundingBox())!;
+  const clip = { x: x + width / 4, y: y + height / 4, width: width / 2, height: height / 2 };
+  const [{ min, max } = { min: 0, max: 0 }] = (await sharp(await page.screenshot({ clip })).stats()).channels;
+  return max - min;
+}
 
 /** Through the first level into the second. */
 async function playOn(v: Visit): Promise<void> {
@@ -73,6 +94,27 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     await playOn(v);
   },
 
+  async 'scripts of others come first, have names that were ours, and throw: nobody hears of that'(v) {
+    const theirs = 'const notice = 1, indexes = 2, causeOf = 3; onload = () => { throw new Error("theirs") }';
+    let visits = 0;
+    v.spoil(/index\.html/, (response, body) => {
+      const scripts = `<script>${theirs}</script><script type="module" src="./theirs-${visits++}.js"></script>`;
+      changed('<head>', `<head>${scripts}`)(response, body);
+    });
+    let answer = (): void => {};
+    v.spoil(/Loading\/.*json/, (response, body) => {
+      answer = () => void response.end(body);
+    });
+    await v.open();
+    await expect.poll(() => v.errors.splice(0)).toEqual(['theirs']);
+    expect(await v.notice()).toBeUndefined();
+    answer();
+    v.spoil(/level314\/.*json/, gone);
+    await v.tap('开始游戏', 'levelitem');
+    await v.sees(LOAD_FAILED);
+    expect(await v.notice()).toBeUndefined();
+  },
+
   async 'the entry script does not come, is gone, throws or never answers'(v) {
     const entry = /assets\/index-.*js/;
     v.spoil(entry, (response, body) => {
@@ -90,6 +132,13 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     await v.reads(OUTDATED);
     v.mend();
     v.spoil(entry, (response, body) => {
+      v.spoil(/index\.html/, startPage); // a hotel's
+      startPage(response, body);
+    });
+    await v.open();
+    await v.reads('网络开小差了');
+    v.mend();
+    v.spoil(entry, (response, body) => {
       response.setHeader('Cache-Control', 'max-age=31536000');
       changed(/^/, 'throw new Error("meant");')(response, body);
     });
@@ -101,12 +150,29 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     await v.open();
     await v.seesInTheEnd('网有点慢');
     await v.loadAgain();
+    v.spoil(entry, gone);
+    await v.page.addInitScript('AbortController = PerformanceObserver = undefined'); // as in an old browser
+    await v.open();
+    await v.reads('游戏没能启动');
   },
 
   async 'the loading scene never answers'(v) {
     v.spoil(/Loading\/.*json/, silence);
     await v.open();
     await v.seesInTheEnd('网络开小差了');
+    await v.loadAgain();
+  },
+
+  async 'he has the page loaded again, and that fails, too: he may press once more'(v) {
+    v.spoil(/Loading\/.*json/, cut);
+    await v.open();
+    await v.reads('网络开小差了');
+    v.spoil(/index\.html/, (response) => void response.writeHead(204).end()); // the page stays, as in many apps
+    const again = v.page.locator('#again');
+    await again.dispatchEvent('click');
+    await expect.poll(() => v.asked.at(-1)).toBe('/index.html');
+    await v.page.clock.fastForward(15_000);
+    expect(await again.isEnabled()).toBe(true);
     await v.loadAgain();
   },
 
@@ -189,13 +255,20 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     await playOn(v);
   },
 
-  async "a level's script never answers"(v) {
+  async 'the net is dead however often he tries again, and then it is back'(v) {
     await v.open();
     await v.sees('开始游戏');
-    v.spoil(LATE_CODE, silence);
+    v.spoil(/level|script-|index\.html/, silence);
     await v.tap('开始游戏', 'levelitem');
-    await v.seesInTheEnd('网有点慢');
-    await v.loadAgain();
+    for (let tries = 1; tries < 7; tries++) {
+      await v.later('再试');
+      await v.tap('再试');
+    }
+    await v.later('再试');
+    expect(await v.notice()).toBeUndefined();
+    v.mend();
+    await v.tap('再试');
+    await v.plays(314);
   },
 
   async "a level's index is gone, and the host says so in its own way: the player may stay for now"(v) {
@@ -232,7 +305,7 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
   },
 
   async 'the browser keeps files that came half, while they were copied to the server: nobody notices'(v) {
-    v.spoil(/bundles/, half());
+    v.spoil(/bundles/, comesShort(0.5));
     await v.open();
     await playOn(v);
     expect(await v.notice()).toBeUndefined();
@@ -240,13 +313,35 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
 
   async 'the same with code: it is fetched anew before the page is'(v) {
     for (const script of [/levelCode/, LATE_CODE]) {
-      v.spoil(script, half());
+      v.spoil(script, comesShort(0.5));
       await v.open();
       await v.tap('开始游戏', 'levelitem');
       await v.reads('出了点问题');
       await v.loadAgain();
     }
     await playOn(v);
+  },
+
+  async "a level's script comes empty: who has the page loaded again sees that he is heard, and good code stays"(v) {
+    v.spoil(LATE_CODE, comesShort(0));
+    await v.open();
+    await v.tap('开始游戏', 'levelitem');
+    await v.reads('出了点问题');
+    await v.quiet();
+    v.mend();
+    v.spoil(LATE_CODE, silence);
+    const before = v.asked.length;
+    const again = v.page.locator('#again');
+    for (let press = 0; press < 3; press++) await again.evaluate((button) => (button as HTMLElement).click());
+    expect([await again.textContent(), await again.isDisabled()]).toEqual(['等一下就好', true]);
+    await v.quiet();
+    expect(v.asked.slice(before).sort()).toEqual([
+      expect.stringMatching(/levelCode/),
+      expect.stringMatching(LATE_CODE),
+    ]);
+    await Promise.all([v.page.waitForEvent('framenavigated'), v.page.clock.fastForward(15_000)]);
+    v.mend();
+    await v.enter();
   },
 
   async 'photos of the list are missing: there is a new version only if the page tells of one'(v) {
@@ -333,6 +428,23 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     expect(await show(v.asked.find((path) => path.endsWith('.webp')))).toBeGreaterThan(0);
   },
 
+  async 'the browser darkens all pages, or others do: what is typed can be read'(v) {
+    await v.open();
+    await v.sees('开始游戏');
+    await v.page.evaluate(() => window.probe.only(280));
+    await v.tap('开始游戏', 'levelitem');
+    await v.sees('confirmBtn');
+    const field = v.page.locator('input');
+    await field.fill('林晓彤');
+    await expect.poll(() => field.evaluate(({ style }) => style.opacity)).toBe('1');
+    const devtools = await v.page.context().newCDPSession(v.page);
+    await devtools.send('Emulation.setAutoDarkModeOverride', { enabled: true });
+    expect(await contrast(v, 'input')).toBeGreaterThan(100);
+    await devtools.send('Emulation.setAutoDarkModeOverride', { enabled: false });
+    await v.page.addStyleTag({ content: '* { background: #222 !important }' });
+    expect(await contrast(v, 'input')).toBeGreaterThan(100);
+  },
+
   async 'the graphics card goes, and stays away for long'(v) {
     await v.open();
     await v.sees('开始游戏');
@@ -356,6 +468,39 @@ test.each(Object.entries(faults))(
     const visit = await Visit.begin(browser, site);
     await meet(visit);
     expect(visit.errors).toEqual([]);
+  },
+  LONG,
+);
+
+test.each([
+  ['of today', []],
+  ['of 2021', ['--disable-blink-features=StandardizedBrowserZoom']],
+])(
+  'others colour, enlarge and scroll the page in a browser %s, and the server forbids `eval`: a finger drags what it sees',
+  async (_, flags) => {
+    const browser = await openBrowser(...flags);
+    onTestFinished(() => browser.close());
+    const v = await Visit.begin(browser, site);
+    const [policy] = /default-src[^`]*/.exec(await readFile('README.md', 'utf8'))!;
+    const colours = 'body, div, p { background-color: #c7edcc !important }';
+    const styles = `${colours} * { touch-action: manipulation !important } html { zoom: 1.2 }`;
+    v.spoil(/index\.html/, (response, body) => {
+      response.setHeader('Content-Security-Policy', policy);
+      changed('</head>', `<style>${styles}</style></head>`)(response, body);
+    });
+    await v.open();
+    await v.sees('开始游戏');
+    expect(await contrast(v, 'canvas')).toBeGreaterThan(100);
+    const devtools = await v.page.context().newCDPSession(v.page);
+    for (let y = 200; y >= 130; y -= 5) {
+      const type = y === 200 ? 'touchStart' : 'touchMove';
+      await devtools.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x: 60, y }] });
+    }
+    const finger = await v.page.evaluate(() => {
+      const { touches, root } = window.probe.game.world;
+      return touches.touches.map(({ x, y }) => [x / root.width, y / root.height]);
+    });
+    expect(finger).toEqual([[expect.closeTo(0.5, 1), expect.closeTo(0.5, 1)]]);
   },
   LONG,
 );

@@ -1,27 +1,27 @@
 /** Built into the site that tests open, as their eyes and fingers. It looks and taps; the game keeps its own clock. */
-import { game, Label, Node, FRAMES_A_SECOND as RATE, Sprite } from '#engine';
+import { game, Label, Node, Sprite } from '#engine';
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { settings } from '#script/data/settings.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import walk from '#script/view/levels/level242/walk.ts';
 import { breathe } from '../../tools/workbench/breathe.ts';
-import { find, isCovered } from '../../tools/workbench/eyes.ts';
-import { Hand, type Stage } from '../../tools/workbench/hand.ts';
+import { find, isCovered, shownLevel } from '../../tools/workbench/eyes.ts';
+import { Hand } from '../../tools/workbench/hand.ts';
 import { goRound } from '../goRound.ts';
+import { FRAME, finger, run } from '../place.ts';
 
 const shown = (): Node[] => [...game.world.root.walk()].filter((node) => node.shown);
 
-const stage: Stage = {
+const hand = new Hand({
   game,
-  level: () => find('gamelayout')?.children[0] ?? null,
+  level: shownLevel,
   closed: isCovered,
-  shot: async () => {},
   async frame() {
     await breathe();
-    game.step(1 / RATE);
+    game.step(FRAME);
   },
-};
+});
 
 /** Everything that the game has written on the screen so far, also for a moment only. */
 const said = new Set<string>();
@@ -31,10 +31,8 @@ game.step = (seconds) => {
   for (const node of shown()) said.add(node.get(Label)?.text ?? '');
 };
 
-/** Plays faster than the page's clock: a third of a second. */
-function hurry(): void {
-  for (let i = 0; i < RATE / 3; i++) game.step(1 / RATE);
-}
+/** Plays faster than the page's clock. */
+const hurry = (): void => run(1 / 3);
 
 const probe = {
   game,
@@ -45,17 +43,20 @@ const probe = {
   },
   /** Taps the middle of a node, whatever lies over it. */
   tap(name: string): void {
-    const { x, y } = (find(name) as Node).toWorld();
-    game.world.touches.down(x, y);
-    game.world.touches.up(x, y);
+    finger(find(name) as Node);
     hurry();
   },
+  /** The list shows this level alone. */
+  only(id: number): void {
+    GlobalData.gmConfig.closeLevel = '';
+    for (const category of GlobalData.gameCfg.levelTypeData) category.levelList = [id];
+  },
   /** The number of the level on the screen. */
-  level: (): number | null => (stage.level() ? GlobalData.curGameLevelId + 1 : null),
+  level: (): number | null => (shownLevel() ? GlobalData.curGameLevelId + 1 : null),
   /** Ends the level as won. */
   win: (): void => game.scenes.current?.all(LevelGameBase)[0]?.win(0),
   /** Wins level 242 by hand. */
-  walk: (): Promise<void> => walk(new Hand(stage)),
+  walk: (): Promise<void> => walk(hand),
   /** Shows an image from the net, and gives its width. */
   async show(url: string): Promise<number | undefined> {
     const sprite = game.world.root.addChild(new Node()).add(Sprite);

@@ -160,14 +160,15 @@ export const halfWay: Answer = (response, body) => void response.write(body.suba
 export const gone: Answer = (response) => void response.writeHead(404).end();
 /** What some hosts answer for a file that is gone: some stores forbid it, others send their page. */
 export const forbidden: Answer = (response) => void response.writeHead(403).end();
-export const startPage: Answer = (response) => void response.writeHead(200, { 'Content-Type': 'text/html' }).end('<p>');
-/** Each file comes half the first time, and a browser may keep it for a year. */
-export const half = (): Answer => {
+export const startPage: Answer = (response) =>
+  void response.writeHead(200, { 'Content-Type': 'text/html' }).end('<script src="/assets/index-1a2b.js"></script>');
+/** Only this share of each file comes the first time, and a browser may keep it for a year. */
+export const comesShort = (share: number): Answer => {
   const met = new Set<string>();
   return (response, body) => {
     const name = response.req.url ?? '';
     response.setHeader('Cache-Control', 'max-age=31536000');
-    response.end(met.has(name) ? body : body.subarray(0, body.length / 2));
+    response.end(met.has(name) ? body : body.subarray(0, body.length * share));
     met.add(name);
   };
 };

@@ -1,17 +1,11 @@
 /** npm run build:mini */
-import type { Plugin } from 'vite';
 import { bundleNames } from '../../art/build/sources.ts';
 import { deployment } from '../../src/Script/data/settings.ts';
 import { mustWrite } from '../must-write.js';
 import { SHELL } from '../site.ts';
-import { buildPackage, LIMIT } from './package.ts';
+import { buildPackage, deployed, LIMIT } from './package.ts';
 
 const FOLDER = 'dist-mini';
-/** Hosts show no index.html, which says it in a browser. */
-const deployed: Plugin = {
-  name: 'deployed',
-  config: () => ({ define: { 'globalThis.isDeployed': 'true' } }),
-};
 const megabytes = (bytes: number): string => `${(bytes / 2 ** 20).toFixed(2)} MB`;
 
 mustWrite(FOLDER);

@@ -8,9 +8,9 @@ import { deployment } from '../../src/Script/data/settings.ts';
 import { anyFolder } from '../any-folder.js';
 import { buildBundles } from '../build-bundles.ts';
 import leanPixi from '../lean-pixi.ts';
-import { nameIndexes } from '../name-indexes.ts';
 import oldPhones from '../old-phones.ts';
 import { SHELL } from '../site.ts';
+import { nameIndexes } from '../write-page.ts';
 import { trueType } from './fonts.ts';
 
 /** Bytes that hosts allow a package. */
@@ -23,6 +23,12 @@ const CONFIGURATION = {
     projectname: deployment.gameName,
     compileType: 'game',
   },
+};
+
+/** Lets the game go by the settings of its deployment. A browser hears that from index.html. */
+export const deployed: Plugin = {
+  name: 'deployed',
+  config: () => ({ define: { 'globalThis.stickerAlbum': '{"isDeployed":true}' } }),
 };
 
 /** Builds the shell's bundles and these others, and the code of all levels. Gives the package's size, and its code's. */

@@ -65,7 +65,7 @@ function serve() {
     configFile: false,
     cacheDir: '.cache/vite-shots',
     plugins: [anyFolder, plugin],
-    optimizeDeps: { noDiscovery: true, include: ['pixi.js'] },
+    optimizeDeps: { noDiscovery: true, include: ['pixi.js', 'pixi.js/unsafe-eval'] },
     server: { warmup: { clientFiles: ['tools/workbench/page.ts'] } },
   });
 }

@@ -49,4 +49,6 @@ const none = Object.fromEntries(Object.entries(deployment).map(([name, value]) =
  * What the game goes by. Only the built site and the package for mini-game hosts are deployed: tests, measurements and
  * `npm start` play with nothing filled in, and ask none of these servers.
  */
-export const settings = (globalThis as { isDeployed?: boolean }).isDeployed ? deployment : (none as typeof deployment);
+export const settings = (globalThis as { stickerAlbum?: { isDeployed: boolean } }).stickerAlbum?.isDeployed
+  ? deployment
+  : (none as typeof deployment);

@@ -1,4 +1,5 @@
 /** The game on a screen: a canvas that fits its room, the clock, and the fingers. */
+import 'pixi.js/unsafe-eval'; // without `eval`, which mini-game hosts and many servers forbid
 import { Rectangle, type RenderOptions, WebGLRenderer } from 'pixi.js';
 import { platform } from '#platform';
 import type { Game } from '../game.ts';

@@ -1,5 +1,4 @@
-/** Fits PixiJS to a place that has no DOM and forbids `eval`. */
-import 'pixi.js/unsafe-eval';
+/** Fits PixiJS to a place that has no DOM. */
 import { BrowserAdapter, CanvasSource, DOMAdapter } from 'pixi.js';
 import { host } from './host.ts';
 

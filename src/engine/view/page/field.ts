@@ -8,7 +8,7 @@ export const familyOf = (font: FontName): string => `${font}, text, sans-serif`;
 
 /**
  * A real input field over the canvas: only that opens a phone's keyboard. As nothing can be drawn over it, it is seen only
- * while the player types, and is gone while the box is covered.
+ * while the player types, and is gone while the box is covered. Its colours hold where a browser or others darken the page.
  */
 export class InputField implements Field {
   private readonly input = document.createElement('input');
@@ -17,7 +17,7 @@ export class InputField implements Field {
     const { input } = this;
     input.style.cssText =
       'position:absolute;left:0;top:0;transform-origin:0 0;box-sizing:border-box;padding:0 .3em;border:0;outline:0;' +
-      'background:none;text-align:center;pointer-events:auto;user-select:text';
+      'border-radius:.45em;background:#f3eef8!important;text-align:center;pointer-events:auto;user-select:text';
     input.addEventListener('input', () => {
       box.text = input.value;
     });
@@ -35,7 +35,7 @@ export class InputField implements Field {
     input.placeholder = placeholder;
     input.maxLength = maxLength;
     input.style.font = `${fontSize}px ${familyOf(font)}`;
-    input.style.color = `#${node.color.toString(16).padStart(6, '0')}`;
+    input.style.setProperty('color', `#${node.color.toString(16).padStart(6, '0')}`, 'important');
     input.style.width = `${node.width}px`;
     input.style.height = `${node.height}px`;
   }

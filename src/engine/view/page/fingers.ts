@@ -9,6 +9,8 @@ export function listenToFingers(element: HTMLElement, touches: Touches, toWorld:
   const down = new Set<number>();
   const on = <K extends keyof HTMLElementEventMap>(type: K, fn: (e: HTMLElementEventMap[K]) => void): void =>
     element.addEventListener(type, fn);
+  // Or the browser takes drags for itself. Others may have a rule of their own for all elements.
+  element.style.setProperty('touch-action', 'none', 'important');
 
   on('pointerdown', (e) => {
     if (e.button !== 0) return;

@@ -1,31 +1,47 @@
 /**
- * The page names all that the game of this build will ask for. What a player waits for comes early: a picture of the loading
- * scene before any code, and the first bundles beside the code.
+ * Writes the game's page. It says what is wrong when nothing else comes, and names all that the game of this build will ask
+ * for. What a player waits for comes early: a picture of the loading scene before any code, and the first bundles beside the
+ * code.
  */
 import { spawnSync } from 'node:child_process';
-import { readFile } from 'node:fs/promises';
+import { readdir, readFile, rename, rm } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import sharp from 'sharp';
 import subsetFont from 'subset-font';
-import type { Plugin } from 'vite';
+import { build, type Plugin, type Rolldown } from 'vite';
 import { faceOf, KUAILE } from '../art/fonts/faces.ts';
-import { write } from '../art/kept.ts';
-import type { BundleFile } from '../src/engine/assets/format.ts';
-import { nameIndexes } from './name-indexes.ts';
+import { hashOf, write } from '../art/kept.ts';
+import { type BundleFile, INDEX } from '../src/engine/assets/format.ts';
+import { anyFolder } from './any-folder.js';
+import oldPhones from './old-phones.ts';
 
 /** Loaded one after another before the home screen shows; whatever comes after the first must not hold up the code. */
 const BUNDLES = ['Loading', 'Gamebase', 'Home'];
 /** The widest and the longest screen that the game fills, in design units. */
 const [WIDTH, HEIGHT] = [1001, 1750];
+/** What stands in the page itself. */
+const NOTICES = '/src/notices.ts';
 
-export default function firstPicture(): Plugin {
+export default function writePage(): Plugin {
+  let root = '';
   let outDir = '';
   let html = '';
+  let entry = '';
   return {
-    name: 'first-picture',
-    apply: 'build',
+    name: 'write-page',
     configResolved(config) {
-      outDir = resolve(config.root, config.build.outDir);
+      root = config.root;
+      outDir = resolve(root, config.build.outDir);
+    },
+    transformIndexHtml: {
+      order: 'pre',
+      async handler(page) {
+        const [before, after] = page.split(` src="${NOTICES}">`);
+        return after ? `${before}>${await classic(root + NOTICES)}${after}` : page;
+      },
+    },
+    hotUpdate({ file }) {
+      if (file === root + NOTICES) this.environment.hot.send({ type: 'full-reload' });
     },
     // The page is written last: where there is one, the site is whole.
     generateBundle: {
@@ -34,6 +50,7 @@ export default function firstPicture(): Plugin {
         const page = output['index.html'];
         if (page?.type === 'asset') html = String(page.source);
         delete output['index.html'];
+        entry = Object.values(output).find((file) => file.type === 'chunk' && file.isEntry)?.fileName ?? '';
       },
     },
     writeBundle: {
@@ -43,11 +60,38 @@ export default function firstPicture(): Plugin {
         const indexes = await nameIndexes(join(outDir, 'bundles'));
         const links = await Promise.all(BUNDLES.map((name, i) => preloads(outDir, name, `${indexes[name]}`, i > 0)));
         const head = `  <style>${await picture()}${await letters(html)}</style>\n  ${links.join('')}</head>`;
-        const body = `  <script>var indexes = ${JSON.stringify(indexes)}</script>\n  </body>`;
+        const facts = JSON.stringify({ isDeployed: true, entry, indexes });
+        const body = `  <script>Object.assign(stickerAlbum, ${facts})</script>\n  </body>`;
         await write(join(outDir, 'index.html'), html.replace('</head>', () => head).replace('</body>', body));
       },
     },
   };
+}
+
+/** A module as one classic script, for browsers that know no modules. */
+async function classic(entry: string): Promise<string> {
+  const built = await build({
+    configFile: false,
+    logLevel: 'warn',
+    plugins: [anyFolder, oldPhones('es2015')],
+    build: { write: false, lib: { entry, formats: ['iife'], name: 'notices' } },
+  });
+  return ([built].flat()[0] as Rolldown.RolldownOutput).output[0].code;
+}
+
+/**
+ * Names the index of each bundle in a folder after its contents, as all other files are: whoever still plays an old version
+ * never gets a new index. Gives the names by bundle.
+ */
+export async function nameIndexes(bundles: string): Promise<Record<string, string>> {
+  const names: Record<string, string> = {};
+  for (const bundle of (await readdir(bundles)).sort()) {
+    const folder = join(bundles, bundle);
+    names[bundle] = `${hashOf(await readFile(join(folder, INDEX), 'utf8')).slice(0, 10)}.json`;
+    await rename(join(folder, INDEX), join(folder, names[bundle]));
+    await rm(join(folder, '.stamp'), { force: true }); // only its builder reads it
+  }
+  return names;
 }
 
 async function preloads(outDir: string, bundle: string, index: string, isLater: boolean): Promise<string> {
