@@ -15,6 +15,8 @@ const NOTICES = {
 };
 type Notice = keyof typeof NOTICES;
 
+/** Milliseconds for which anybody waits. */
+const PATIENCE = 15_000;
 /** What the page is known by, in every version. */
 const { title } = document;
 /** Scripts that have come since the last one that was of use: if code is bad, it is in one of these. */
@@ -47,7 +49,7 @@ const page = {
       again.disabled = later.hidden = true;
       if (kind === 'broken' || kind === 'stuck') await inTime(Promise.all([...scripts].map(fetchAnew)));
       location.reload();
-      due = setTimeout(() => page.show(kind), 15_000); // the server does not answer: he may press again
+      due = setTimeout(() => page.show(kind), PATIENCE); // the server does not answer: he may press again
     };
     later.textContent = wayOn;
     later.hidden = !wayOn || (kind === 'outdated' && !isPlaying);
@@ -93,7 +95,7 @@ export type Page = typeof page;
 Object.assign(window, { stickerAlbum: page });
 
 /** What will show unless the page says something else before. */
-let due = setTimeout(() => page.entry && page.show('slow'), 15_000); // the dev server may take its time
+let due = setTimeout(() => page.entry && page.show('slow'), PATIENCE); // the dev server may take its time
 // By now the game has run, if it has come and the browser understands it.
 addEventListener('DOMContentLoaded', async () => {
   if (gameHasRun) return;
@@ -130,7 +132,6 @@ async function causeOf<T extends string>(failure: T): Promise<T | 'outdated' | u
   return isSame ? failure : 'outdated';
 }
 
-/** What comes within 15 seconds. */
 const inTime = <T>(coming: Promise<T>): Promise<T | undefined> =>
-  Promise.race([coming, new Promise<undefined>((done) => setTimeout(done, 15_000))]);
+  Promise.race([coming, new Promise<undefined>((done) => setTimeout(done, PATIENCE))]);
 const part = (id: string): HTMLElement => document.getElementById(id) as HTMLElement;

@@ -27,8 +27,8 @@ export class Commentator extends Component {
   override onLoad(): void {
     this.lines = new Speech(this.level, this.level.node, this.speakItem, null, this.longest);
     // He may stand in a picture that moves.
-    for (const around of this.level.node.walk())
-      if (this.node.isIn(around)) around.on('shift', this.lines.follow, this.lines);
+    for (let around = this.node.parent; around?.isIn(this.level.node); around = around.parent)
+      around.on('shift', this.lines.follow, this.lines);
   }
 
   /** Says what he has to say about the first of these that he has a word for, and tells whether there was one. */

@@ -176,7 +176,7 @@ export function person(
 const isPair = (looks: object): looks is readonly [Partial<Look>, Partial<Look>] => Array.isArray(looks);
 
 /** Lets somebody have a word for what the player does: in bubbles with rows of `longest` characters, or `unwritten`. */
-export function commentator(who: NodeSpec, remarks: Remarks, { longest = 7, unwritten = false } = {}): NodeSpec {
+export function commentator(who: NodeSpec, remarks: Remarks = {}, { longest = 7, unwritten = false } = {}): NodeSpec {
   const bubble = unwritten ? {} : { speakItem: ref('speakItem') };
   const says = use(Commentator, { level: ref('level', LevelGameBase), remarks, longest, ...bubble });
   return { ...who, is: [...(who.is ?? []), says] };

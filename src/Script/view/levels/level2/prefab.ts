@@ -14,7 +14,7 @@ const li = person('李白', libai, -116, -74, {
     生气: { mood: 'furious', arms: ['hip', 'point'] },
   },
 });
-const poet = commentator(node('诗人', { at: [-2, 60], size: [20, 250] }, [li]), {});
+const poet = commentator(node('诗人', { at: [-2, 60], size: [20, 250] }, [li]));
 
 export default bundle({
   prefabs: {

@@ -14,7 +14,7 @@ const clips = {
   生气: 'shake',
 } as const;
 const she = actor('鹅', puppet(goose, clips), 30, -12, 320);
-const bird = commentator(node('鹅姐', { at: [50, 190], size: [20, 310] }, [she]), {});
+const bird = commentator(node('鹅姐', { at: [50, 190], size: [20, 310] }, [she]));
 
 export default bundle({
   prefabs: {
