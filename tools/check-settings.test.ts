@@ -1,19 +1,33 @@
 import { expect, test, vi } from 'vitest';
+import { levels } from '../src/Script/data/levels.ts';
+
+const cdnUrl = 'https://cdn.test/game';
 
 test.each([
-  ['', true],
-  ['303, 312 ,', true],
-  ['316，306', false],
-  ['level316', false],
-  ['303 312', false],
-  ['326', false],
-])('a build takes the list %j: %s', async (closeLevel, isTaken) => {
+  [{ closeLevel: '' }, ''],
+  [{ closeLevel: '303, 312 ,' }, ''],
+  [{ closeLevel: '316，306' }, 'closeLevel'],
+  [{ closeLevel: 'level316' }, 'closeLevel'],
+  [{ closeLevel: '303 312' }, 'closeLevel'],
+  [{ closeLevel: `${levels.length + 1}` }, 'closeLevel'],
+  [{ cdnUrl, remoteLevel: '303' }, ''],
+  [{ remoteLevel: '303' }, 'remoteLevel'],
+  [{ cdnUrl: 'http://127.0.0.1:8080' }, ''],
+  [{ cdnUrl: 'cdn.test/game' }, 'cdnUrl'],
+  [{ cdnUrl: 'http://cdn.test/game' }, 'cdnUrl'],
+  [{ cdnUrl: `${cdnUrl}/` }, 'cdnUrl'],
+])('a build with %j complains of %j', async (settings, refused) => {
   vi.resetModules();
-  vi.doMock('../src/Script/data/settings.ts', () => ({ deployment: { remoteLevel: '', closeLevel } }));
+  vi.doMock('../src/Script/data/settings.ts', () => ({
+    deployment: { cdnUrl: '', remoteLevel: '', closeLevel: '', ...settings },
+  }));
   const complain = vi.spyOn(console, 'error').mockReturnValue();
   await import('./check-settings.ts');
   const isEnded = process.exitCode === 1;
   process.exitCode = undefined;
-  expect([!isEnded, complain.mock.calls.join().includes('closeLevel')]).toEqual([isTaken, !isTaken]);
+  expect([isEnded, complain.mock.calls.map(([line]) => line.split(' ')[0])]).toEqual([
+    refused !== '',
+    refused ? [refused] : [],
+  ]);
   complain.mockRestore();
 });

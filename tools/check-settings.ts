@@ -1,9 +1,16 @@
-/** Ends a build before it draws if its settings list levels that there are not: the game would just pass over them. */
-import { levels } from '../src/Script/data/levels.ts';
+/** Ends a build before it draws if its settings can't be meant: the game would just pass over them. */
+import { idsIn, levels } from '../src/Script/data/levels.ts';
 import { deployment } from '../src/Script/data/settings.ts';
 
-for (const name of ['remoteLevel', 'closeLevel'] as const) {
-  if (deployment[name].split(',').every((id) => !id.trim() || levels[Number(id) - 1])) continue;
-  console.error(`${name} in src/Script/data/settings.ts is no list of levels like '303, 312': '${deployment[name]}'`);
+function refuse(name: keyof typeof deployment, why: string): void {
+  console.error(`${name} in src/Script/data/settings.ts ${why}: '${deployment[name]}'`);
   process.exitCode = 1;
 }
+
+const { cdnUrl, remoteLevel } = deployment;
+for (const name of ['remoteLevel', 'closeLevel'] as const)
+  if (!deployment[name].split(',').every((id) => !id.trim() || levels[Number(id) - 1]))
+    refuse(name, "is no list of levels like '303, 312'");
+if (cdnUrl && !/^(https:\/\/|http:\/\/127\.0\.0\.1\b).*[^/]$/.test(cdnUrl))
+  refuse('cdnUrl', "is no address like 'https://cdn.example.com/game'");
+if (!cdnUrl && idsIn(remoteLevel).size) refuse('remoteLevel', 'names levels on a CDN, and cdnUrl is empty');

@@ -67,4 +67,7 @@ export interface Use {
 }
 
 /** A component and its values, checked against its class. */
-export const use = <C extends Component>(type: new () => C, values: Values<C> = {}): Use => ({ type, values });
+export function use<C extends Component>(type: new () => C, values: Values<C> = {}): Use {
+  if (!type) throw new Error('a class is undefined: does its file export it under the name that is imported?');
+  return { type, values };
+}

@@ -57,13 +57,15 @@ test('the list has six levels to a page and opens where the player was', async (
     const view = find('pageView')?.need(PageView);
     return [view?.page, view?.pageCount, view?.content.children.at(-1)?.child('content').children.length];
   };
-  expect(await page(null)).toEqual([0, 9, 4]);
-  expect(await page(LISTED[1] as number)).toEqual([0, 9, 4]);
-  expect(await page(LISTED[39] as number)).toEqual([6, 9, 4]);
-  expect(await page(1)).toEqual([0, 9, 4]); // reached through "next", in no list
-  expect(await page(281)).toEqual([Math.floor(LISTED.indexOf(255) / 6), 9, 4]);
+  const pages = (levels: number) => [Math.ceil(levels / 6), levels % 6 || 6];
+  const all = pages(LISTED.length);
+  expect(await page(null)).toEqual([0, ...all]);
+  expect(await page(LISTED[1] as number)).toEqual([0, ...all]);
+  expect(await page(LISTED[39] as number)).toEqual([6, ...all]);
+  expect(await page(1)).toEqual([0, ...all]); // reached through "next", in no list
+  expect(await page(281)).toEqual([Math.floor(LISTED.indexOf(255) / 6), ...all]);
   GlobalData.gmConfig.closeLevel = LISTED.slice(0, 4).join(', ');
-  expect(await page(null)).toEqual([0, 8, 6]);
+  expect(await page(null)).toEqual([0, ...pages(LISTED.length - 4)]);
 });
 
 test('while the game scene is on its way, a second tap opens no other level', async () => {

@@ -6,6 +6,10 @@ import { SHELL } from '../site.ts';
 import { buildPackage, deployed, LIMIT } from './package.ts';
 
 const FOLDER = 'dist-mini';
+function fail(why: string): void {
+  console.error(why);
+  process.exitCode = 1;
+}
 const megabytes = (bytes: number): string => `${(bytes / 2 ** 20).toFixed(2)} MB`;
 
 mustWrite(FOLDER);
@@ -16,10 +20,6 @@ const { bytes, code } = await buildPackage(FOLDER, levels, [deployed]).catch((er
   process.exit(1);
 });
 console.log(`${FOLDER}/package   ${megabytes(bytes)} of ${megabytes(LIMIT)}, ${megabytes(code)} of it code`);
-console.log(
-  `${FOLDER}/cdn       ${levels.length} levels, for ${deployment.cdnUrl || 'cdnUrl, WHICH IS NOT SET: no level will load'}`,
-);
-if (bytes >= LIMIT) {
-  console.error('TOO HEAVY: no host takes this package');
-  process.exitCode = 1;
-}
+console.log(`${FOLDER}/cdn       ${levels.length} levels${deployment.cdnUrl && `, for ${deployment.cdnUrl}`}`);
+if (bytes >= LIMIT) fail('TOO HEAVY: no host takes this package');
+if (!deployment.cdnUrl) fail('cdnUrl IS NOT SET in src/Script/data/settings.ts: no level will load');

@@ -6,7 +6,8 @@ import { fadeIn, fadeOut, showOnly } from './moves.ts';
  * its first seconds if it `stays`.
  */
 export function closeUp(pages: Node, name: string, closed: () => void = () => {}, stays = 0): void {
-  showOnly(pages.child('group'), name);
+  const group = pages.child('group');
+  showOnly(group, group.child(name).name);
   const bg = pages.child('bg');
   bg.off('touchend', undefined, closeUp); // of a page that was open until now
   pages.stop();

@@ -4,7 +4,7 @@ import { GameEventName } from '#script/control/GameEventName.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
-import { growCloseUp } from '#script/view/base/closeUp.ts';
+import { closeUp, growCloseUp } from '#script/view/base/closeUp.ts';
 import { Lives } from '#script/view/base/Lives.ts';
 import { LongPress } from '#script/view/base/LongPress.ts';
 import { beckon, calm, fadeIn, fadeOut, popUp, shake, shakeHead, showNow, startle } from '#script/view/base/moves.ts';
@@ -97,6 +97,11 @@ test('a close-up grows, and finds once each time that it is closed', () => {
     finger([300, 300]);
   }
   expect([heard, node.active]).toEqual([['closed', 'closed'], false]);
+});
+
+test('a page that there is not is an error, and no dark screen', () => {
+  for (const part of ['bg', 'group']) box(part, 0, 0, 100, 100, node);
+  expect(() => closeUp(node, '纸条')).toThrow('纸条');
 });
 
 test('a tip cuts the one before it short', () => {
