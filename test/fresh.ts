@@ -3,7 +3,6 @@ import { afterAll, beforeEach, expect } from 'vitest';
 import { lineFile, recording } from '#art/sound/recordings.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { linesOf } from '../tools/record/lines.ts';
-import '#script/common/words.ts';
 
 beforeEach(() => GlobalData.forgetTries());
 

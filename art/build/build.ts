@@ -45,8 +45,8 @@ export async function buildBundle(name: string, source: Source, options: Options
     fontsOf(contents, folder),
     soundsOf(contents, folder, release),
   ]);
-  const { prefabs, armatures, severalScenes } = contents;
-  const file: BundleFile = { ...pictures, sounds, prefabs, json: timedJson(contents, sounds), armatures, fonts };
+  const { prefabs, armatures, severalScenes, words } = contents;
+  const file: BundleFile = { ...pictures, sounds, prefabs, json: timedJson(contents, sounds), armatures, fonts, words };
   const text = JSON.stringify(file);
   await write(`${folder}/bundle.json`, text);
   await write(`${folder}/.stamp`, stampOf(contents, release, text));
@@ -114,14 +114,28 @@ async function fontsOf(
 
 /** Changes with everything that the built files depend on, and fits only its own bundle.json: two builds may write at once. */
 function stampOf(contents: Contents, release: boolean, file: string): string {
-  const { prefabs, json, armatures, sounds, lines, jobs, texts, shared, deferred, deferredText, lentText } = contents;
+  const { prefabs, json, armatures, sounds, lines, jobs, texts, shared, deferred, deferredText, lentText, words } =
+    contents;
   const pictures = [...jobs].map(([path, { key, art }]) => [path, key, art.borders]);
   const letters = (['title', 'text', 'brush', 'digits'] as const).map((font) => {
     const there = new Set([...(shared?.texts[font] ?? []), ...(font === 'text' ? lentText : [])].join(''));
     return [...new Set([...texts[font]].join(''))].filter((letter) => !there.has(letter)).sort();
   });
   const later = [deferred.sounds, deferred.sheetsFrom, [...new Set([...deferredText].join(''))].sort()];
-  return hashOf(BUNDLE_VERSION, release, prefabs, json, armatures, sounds, lines, pictures, letters, later, file);
+  return hashOf(
+    BUNDLE_VERSION,
+    release,
+    prefabs,
+    json,
+    armatures,
+    sounds,
+    lines,
+    pictures,
+    letters,
+    later,
+    words,
+    file,
+  );
 }
 
 const filesOf = ({ sheets, sounds, fonts }: BundleFile): string[] =>

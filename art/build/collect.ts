@@ -39,8 +39,8 @@ export function collect(name: string, { spec, shared, texts, written, script }: 
     for (const t of [texts].flat()) into.texts[font as FontName].add(t);
   if (name === SHARED) for (const font of Object.values(into.texts)) font.add(ALWAYS);
   for (const words of Object.keys(into.lines)) into.texts.text.add(words);
-  into.texts.text.add(written?.text ?? '');
-  into.deferredText.add(written?.later ?? '');
+  for (const text of written?.text ?? []) into.texts.text.add(text);
+  for (const text of written?.later ?? []) into.deferredText.add(text);
   if (texts) {
     into.texts.title.add(texts.levelTitle);
     into.json[TEXTS] = { [name]: texts };

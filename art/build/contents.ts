@@ -4,6 +4,7 @@ import { READ_AS } from '#art/sound/recordings.ts';
 import type { FontName, PrefabData } from '#engine';
 import type { SkeletonFile } from '#engine/skeleton/data.ts';
 import { type Job, jobOf } from './job.ts';
+import { wordsIn } from './words.ts';
 
 /** The bundle whose pictures every other one may show: it is always loaded, and also holds what the parts of levels look like. */
 export const SHARED = 'Gamebase';
@@ -60,6 +61,10 @@ export class Contents {
     return this.name.startsWith('level') ? [...(this.shared?.deferredText ?? [])] : [];
   }
 
+  get words(): string[] {
+    return wordsIn([...Object.values(this.texts), this.deferredText].flatMap((texts) => [...texts]));
+  }
+
   get soundPaths(): string[] {
     return [...this.sounds.map(soundPath), ...Object.keys(this.lines).map(linePath)];
   }
@@ -80,7 +85,7 @@ export class Contents {
   file({ $json: path, data, font }: JsonFile): Asset {
     if (path in this.json && this.json[path] !== data) throw new Error(`two different files are called "${path}"`);
     this.json[path] = data;
-    this.texts[font].add(JSON.stringify(data).replace(/[\0-~]/g, ''));
+    this.texts[font].add(JSON.stringify(data));
     return { $asset: 'json', path };
   }
 

@@ -9,11 +9,12 @@ export function plainPicture({ full, art, scale }: Job): PictureData {
 }
 
 /** A bundle as the game's logic sees it: everything but pixels and fonts, and silent. */
-export const undrawn = ({ prefabs, json, armatures, jobs, soundPaths }: Contents): BundleFile => ({
+export const undrawn = ({ prefabs, json, armatures, jobs, soundPaths, words }: Contents): BundleFile => ({
   ...emptyFile(),
   pictures: Object.fromEntries([...jobs].map(([path, job]) => [path, plainPicture(job)])),
   sounds: Object.fromEntries(soundPaths.map((path) => [path, { file: '', seconds: 0 }])),
   prefabs,
   json,
   armatures,
+  words,
 });

@@ -1,5 +1,4 @@
 import * as engine from '#engine';
-import '#script/common/words.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 
 const { componentType, FRAMES_A_SECOND, instantiate, register, Widget } = engine;

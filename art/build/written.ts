@@ -16,40 +16,40 @@ const scripts = import.meta.glob<string>(
 const ofLevels = (file: string): boolean => /\/view\/(base|kinds)\//.test(file);
 /** What only the log hears needs no letters. */
 const LOG = /\b(?:console\.\w+|logged|trace)\(.*/g;
-const saidIn = (files: string[]): string =>
-  files.flatMap((file) => scripts[file]?.replace(LOG, '').match(/[\u2e80-\uffef]+/g) ?? []).join('');
+/** Whatever stands in quotes or in a line and is not written in the simplest characters alone. */
+const TEXT = /[^'"`\n]*[^\0-~][^'"`\n]*/g;
+const textsIn = (script = ''): string[] => script.replace(LOG, '').match(TEXT) ?? [];
+const saidIn = (files: string[]): string[] => files.flatMap((file) => textsIn(scripts[file]));
 
-/** Characters that a bundle's scripts may show; those that come `later` are only for levels. */
+/** Texts that a bundle's scripts may show; those that come `later` are only for levels. */
 export interface Written {
-  text: string;
-  later?: string;
+  text: readonly string[];
+  later?: readonly string[];
 }
 export function writtenFor(bundle: string): Written {
   if (bundle !== SHARED) return { text: writtenIn(bundle) };
   const files = Object.keys(scripts);
   return {
     text: saidIn(files.filter((file) => !ofLevels(file))),
-    later: saidIn(files.filter(ofLevels)) + writtenByMany(),
+    later: [...saidIn(files.filter(ofLevels)), writtenByMany()],
   };
 }
 
-/** All characters but the simplest in a level's scripts, data and texts: its script may show any of them. */
-function writtenIn(level: string): string {
+/** All that stands in a level's scripts, data and texts: its script may show any of it. */
+function writtenIn(level: string): string[] {
   try {
     const files = readdirSync(LEVELS + level).filter((file) => /^(?!prefab|drawings|walk|.*\.test).*\.ts$/.test(file));
-    const characters = files.flatMap(
-      (file) => readFileSync(`${LEVELS}${level}/${file}`, 'utf8').match(/[^\0-~]/gu) ?? [],
-    );
-    return [...new Set(characters)].join('');
+    return files.flatMap((file) => textsIn(readFileSync(`${LEVELS}${level}/${file}`, 'utf8')));
   } catch {
-    return ''; // not a level
+    return []; // not a level
   }
 }
 
 /** Characters that several levels write. */
 function writtenByMany(): string {
   const counts = new Map<string, number>();
-  for (const level of readdirSync(LEVELS)) for (const c of writtenIn(level)) counts.set(c, (counts.get(c) ?? 0) + 1);
+  for (const level of readdirSync(LEVELS))
+    for (const c of new Set(writtenIn(level).join(''))) counts.set(c, (counts.get(c) ?? 0) + 1);
   return [...counts]
     .filter(([, count]) => count >= MANY)
     .sort(([, a], [, b]) => b - a)

@@ -1,6 +1,7 @@
 import { Assets, type BundleSource } from './assets/assets.ts';
 import { Scenes } from './assets/scenes.ts';
 import { type Audio, SilentAudio } from './audio/audio.ts';
+import { dictionary } from './components/line-breaks.ts';
 import { Emitter } from './core/emitter.ts';
 import { type KeyValueStorage, MemoryStorage } from './core/storage.ts';
 import { World } from './core/world.ts';
@@ -24,6 +25,7 @@ export class Game {
   /** Starts over with fresh parts, and those given. */
   reset(parts: Partial<Pick<Game, 'world' | 'assets' | 'audio' | 'storage' | 'random' | 'today'>> = {}): void {
     Object.assign(this, new Game(), parts);
+    dictionary.clear();
     this.scenes = new Scenes(this);
   }
 

@@ -1,18 +1,19 @@
 /**
  * Plays levels without a screen: npm run play -- 65 95. Without numbers, all that have a walkthrough. Ends with an error if
  * one is not won. --size 1000x1334 takes another screen. With --monkey 5 it plays each five times as nobody should; 65:3 is
- * the third of these.
+ * the third of these. --lines FILE writes down how texts break into lines, and the next time tells which do otherwise.
  */
 import { parseArgs } from 'node:util';
 import { inCrew, runAll, serve } from '../crew.ts';
 import { startHeadless } from './headless.ts';
+import { compareLines, watchLines } from './lines.ts';
 import { torment } from './monkey.ts';
 import { type Run, walked } from './run.ts';
 import { sizeFrom } from './size.ts';
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
-  options: { monkey: { type: 'string' }, size: { type: 'string', default: '750x1334' } },
+  options: { monkey: { type: 'string' }, lines: { type: 'string' }, size: { type: 'string', default: '750x1334' } },
 });
 const size = sizeFrom(values.size);
 const levels = (positionals.length ? positionals : walked).map((name) => String(name).replace('level', ''));
@@ -28,8 +29,11 @@ for (const kind of ['warn', 'error'] as const) {
 const say = console.log;
 console.log = () => {}; // the game talks a lot
 
+const broken = watchLines();
 let run: Run | undefined;
 interface Result {
+  /** How its texts of several lines break. */
+  lines: readonly string[];
   good: boolean;
   says: string;
 }
@@ -40,6 +44,7 @@ async function win(id: number): Promise<number> {
 /** A level is good if it is won and nothing was complained about on the way. */
 async function play(name: string): Promise<Result> {
   complaints.length = 0;
+  broken.clear();
   const [id = 0, seed] = name.split(':').map(Number);
   if (seed) run = undefined; // a torment begins with a game of its own
   const [says, won] = await (seed ? torment(id, seed) : win(id)).then(
@@ -48,7 +53,7 @@ async function play(name: string): Promise<Result> {
   );
   const others = [...new Set(complaints)];
   const good = won && !others.length;
-  return { good, says: [won && !good ? `${says}, BUT:` : says, ...others].join('\n    ') };
+  return { lines: [...broken], good, says: [won && !good ? `${says}, BUT:` : says, ...others].join('\n    ') };
 }
 
 /** Which line of the level it was. */
@@ -61,11 +66,14 @@ if (inCrew) await serve(play);
 else {
   const seeds = Array.from({ length: Number(values.monkey ?? 0) }, (_, i) => i + 1);
   const names = seeds.length ? seeds.flatMap((seed) => levels.map((id) => `${id}:${seed}`)) : levels;
+  const lines = new Set<string>();
   let bad = 0;
   for await (const { name, result, error } of runAll(names, play)) {
     if (!result?.good) bad++;
+    for (const text of result?.lines ?? []) lines.add(text);
     say(`${name} ${result?.says ?? error}`);
   }
   if (names.length > 1) say(bad ? `${bad} of ${names.length} not as they should be` : `all ${names.length} are good`);
+  if (values.lines) say(compareLines(lines, values.lines));
   if (bad) process.exitCode = 1;
 }

@@ -1,6 +1,5 @@
 import { game } from '#engine';
 import '../VexoGame_Zento.ts';
-import '../common/words.ts';
 import './scripts.ts';
 
 /** Starts the game. Whoever calls it has given `game` its parts before. False when not even the loading scene is to be had. */

@@ -2,6 +2,7 @@
  * Named bundles of pictures, sounds, prefabs and data. A bundle is one JSON file (`BundleFile`), the sheets that hold its
  * pictures, and its sound files. Once loaded, everything in it is at hand without waiting.
  */
+import { dictionary } from '../components/line-breaks.ts';
 import type { SkeletonFile } from '../skeleton/data.ts';
 import type { BundleFile, PictureData, PrefabData } from './format.ts';
 
@@ -173,6 +174,7 @@ export class Assets {
     const bundle = this.bundles.get(name);
     if (!bundle) return;
     this.bundles.delete(name);
+    dictionary.delete(name);
     this.source.close?.(name, bundle.file);
   }
 
@@ -184,6 +186,7 @@ export class Assets {
   /** Takes in a bundle that came on another way. */
   add(bundle: Bundle): void {
     this.bundles.set(bundle.name, bundle);
+    dictionary.set(bundle.name, new Set(bundle.file.words));
   }
 
   /** Who asks for a bundle that is on its way waits for the same. */

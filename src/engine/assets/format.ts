@@ -15,6 +15,8 @@ export interface BundleFile {
   /** The picture of a display "head" of the armature "doll" is the picture "doll/head" of the same bundle. */
   armatures: Record<string, SkeletonFile>;
   fonts: Record<string, FontData>;
+  /** The words of its texts: no line ends within one. */
+  words: readonly string[];
 }
 
 /** A bundle with nothing in it. */
@@ -26,6 +28,7 @@ export const emptyFile = (): BundleFile => ({
   json: {},
   armatures: {},
   fonts: {},
+  words: [],
 });
 
 /** One of a bundle's files. */

@@ -33,7 +33,7 @@ export { EditBox } from './edit-box.ts';
 export { FrameAnimation, type FrameClip } from './frame-animation.ts';
 export { Label } from './label.ts';
 export { Layout } from './layout.ts';
-export { inRows, learnWords } from './line-breaks.ts';
+export { dictionary, inRows } from './line-breaks.ts';
 export { Mask } from './mask.ts';
 export { Material, type ShaderValue } from './material.ts';
 export { Mesh } from './mesh.ts';

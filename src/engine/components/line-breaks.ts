@@ -15,8 +15,6 @@ function mayBreak(before: string, after: string): boolean {
 }
 const isSpace = (char: string): boolean => char === ' ' || char === '\u3000';
 
-/** Knows the words of a text. Older browsers and mini-game hosts have none. */
-const segmenter = typeof Intl === 'object' && Intl.Segmenter ? new Intl.Segmenter('zh', { granularity: 'word' }) : null;
 /** A line is cut short for the sake of a word only down to this share of its room. */
 const FULL = 0.45;
 
@@ -30,22 +28,31 @@ const TRAILING = '们的了着吗嘛呢吧长';
 const ALONE = `${SMALL}的了着过得个次多上下哦我你您他她它俺咱谁这那能会要可很真又才只让和跟对去来`;
 const isHan = (word: string): boolean => /^\p{Script=Han}$/u.test(word);
 
-/** What is a word without standing in any dictionary: titles and numbers. */
-const NAMED = '《[^》]{1,8}》|\\d+个小时|[一-龥]一下|[一两三四五六七八九十几]个|[一二两三四五六七八九十百千万]{2,}';
-let unknown = new RegExp(NAMED, 'g');
-/** Names the words of a game's texts that platforms do not know; no line ends within one. */
-export function learnWords(...words: readonly string[]): void {
-  unknown = new RegExp([...words, NAMED].join('|'), 'g');
-}
+/** The words of each loaded bundle's texts. The build has found them, as many platforms know none. */
+export const dictionary = new Map<string, ReadonlySet<string>>();
+const LONGEST = 10;
+const LATIN = /[\p{Script=Latin}\d.]+/uy;
 
-/** Where words and signs begin. Where the platform knows no words, these are only those that it was told. */
-function wordsIn(text: string): { index: number; segment: string; isWordLike?: boolean | undefined }[] {
-  const told = Array.from(text.matchAll(unknown), ({ index, 0: segment }) => ({ index, segment, isWordLike: true }));
-  const known = [...(segmenter?.segment(text) ?? [])].filter(
-    ({ index: at }) => !told.some(({ index, segment }) => at >= index && at < index + segment.length),
-  );
-  return [...known, ...told].sort((a, b) => a.index - b.index);
+/** The longest word that begins there, or else the character. */
+function wordAt(text: string, index: number): string {
+  for (let end = index + LONGEST; end > index + 1; end--) {
+    const word = text.slice(index, end);
+    for (const words of dictionary.values()) if (words.has(word)) return word;
+  }
+  LATIN.lastIndex = index;
+  return LATIN.exec(text)?.[0] ?? String.fromCodePoint(text.codePointAt(index) as number);
 }
+/** A text's words, and the signs between them. */
+function wordsIn(text: string): { index: number; segment: string }[] {
+  const words = [];
+  for (let index = 0; index < text.length; ) {
+    const segment = wordAt(text, index);
+    words.push({ index, segment });
+    index += segment.length;
+  }
+  return words;
+}
+const isWord = (segment: string): boolean => /[\p{L}\p{N}]/u.test(segment);
 
 /**
  * How well each glyph begins a line: 0 inside a word; 1 a character on its own, which is often the rest of a word that the
@@ -54,9 +61,9 @@ function wordsIn(text: string): { index: number; segment: string; isWordLike?: b
 function beginnings(glyphs: readonly Glyph[]): number[] {
   const words = new Map<number, number>();
   let followsWord = false;
-  for (const { index, segment, isWordLike = false } of wordsIn(glyphs.map((g) => g.char).join(''))) {
+  for (const { index, segment } of wordsIn(glyphs.map((g) => g.char).join(''))) {
     words.set(index, followsWord && isHan(segment) ? 1 : 2);
-    followsWord = isWordLike;
+    followsWord = isWord(segment);
   }
   let index = 0;
   return glyphs.map(({ char }) => words.get((index += char.length) - char.length) ?? 0);
@@ -83,10 +90,8 @@ export function lineStarts(glyphs: readonly Glyph[], max: number, whole = false)
     const late = places.filter((place) => widthOf(glyphs, from, place) >= max * FULL);
     const lastOf = (wanted: number): number | undefined => late.filter((place) => rank[place] === wanted).pop();
     const at = lastOf(2) ?? lastOf(1) ?? last;
-    if (!late.includes(at - 1)) return at;
-    const leads = rank[at] === 2 && rank[at - 1] === 1 && LEADING.includes((glyphs[at - 1] as Glyph).char);
     const beginsClause = CLOSING.has(glyphs[at - 2]?.char ?? '') && widthOf(glyphs, from, at - 1) > max * 0.7;
-    return beginsClause || (leads && widthOf(glyphs, at - 1) <= max) ? at - 1 : at;
+    return beginsClause && late.includes(at - 1) ? at - 1 : at;
   };
   for (let i = 0; i < glyphs.length; i++) {
     const { char, width: w } = glyphs[i] as Glyph;
@@ -138,8 +143,6 @@ const AWAITING = `${LEADING.replace('是', '')}咋可才又很真更只让叫跟
 /** Where a row may end, and what that costs. */
 function endings(line: string): Map<number, number> {
   const words = wordsIn(line);
-  // Where no words are known, a row may end within one.
-  const starts = segmenter ? words.map(({ index }) => index) : [...line].map((_, i) => i);
   const lone = new Set(words.filter(({ segment: s }) => isHan(s) && !ALONE.includes(s)).map(({ index }) => index));
   const awaiting = new Set(
     words
@@ -154,13 +157,13 @@ function endings(line: string): Map<number, number> {
     (lone.has(end - 1) && (lone.has(end) || '我你他她它这那'.includes(at(end))) && !LEADING.includes(at(end))) ||
     isSign(end - 2) ||
     isSign(end + 1);
-  /** It stays with its title (王大爷); a king (龙王) is a word of its own. */
-  const isSurname = (index: number): boolean => at(index) === '王' && (lone.has(index) || !segmenter);
-  const mayEnd = (end: number): boolean =>
-    end > 0 && mayBreak(at(end - 1), at(end)) && !TRAILING.includes(at(end)) && !isSurname(end - 1);
+  const mayEnd = (end: number): boolean => end > 0 && mayBreak(at(end - 1), at(end)) && !TRAILING.includes(at(end));
   const pauses = (end: number): boolean => BREATH.test(at(end - 1)) || PARTING.includes(at(end - 1));
   const costOf = (end: number): number => (pauses(end) ? 0 : tears(end) ? COST.torn : COST.breathless);
-  return new Map([...starts.filter(mayEnd).map((end) => [end, costOf(end)] as const), [line.length, 0]]);
+  return new Map([
+    ...words.flatMap(({ index }) => (mayEnd(index) ? [[index, costOf(index)] as const] : [])),
+    [line.length, 0],
+  ]);
 }
 
 /** Breaks a line into few rows of much the same length, of so many characters at most, between two words at least. */
