@@ -7,6 +7,16 @@ import type { PickStrokes } from '#script/view/kinds/PickStrokes/PickStrokes.ts'
 import { characterOf, placeOf } from '#script/view/kinds/PickStrokes/walk.ts';
 import { finger, type Played, play } from '../playing.ts';
 
+const scripts = import.meta.glob<string>('/src/Script/view/levels/*/script.ts', {
+  query: '?raw',
+  import: 'default',
+  eager: true,
+});
+/** All levels of this kind. */
+export const strokeLevels = Object.keys(scripts)
+  .filter((file) => scripts[file]?.includes('/PickStrokes/'))
+  .map((file) => Number(/\d+/.exec(file)));
+
 /** Hands that pick strokes, named as in the level's data. */
 export function hands<L extends PickStrokes>({ level, heard, told }: Played<L>) {
   const toast = vi.spyOn(GameUtil, 'showTip').mockReturnValue();

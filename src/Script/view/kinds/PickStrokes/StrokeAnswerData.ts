@@ -35,12 +35,14 @@ function numbersOf(run: string): number[] {
   return Array.from({ length: to - from + 1 }, (_, i) => from + i);
 }
 
+/** The way that stands for these ids. */
+export const wayOf = (ids: readonly string[]): string => ids.map((id) => `${id.charAt(0)} ${id.slice(1)}`).join(' ');
+
 /** 一, 二 and 三, which any one, two or three of these level strokes write. */
 export function bars(strokes: string): Finds {
   const ids = setsOf(strokes).flat();
   const any = (count: number, among = ids): string[][] =>
     count === 0 ? [[]] : among.flatMap((id, i) => any(count - 1, among.slice(i + 1)).map((rest) => [id, ...rest]));
-  const ways = (count: number): string[] =>
-    any(count).map((set) => set.map((id) => `${id.charAt(0)} ${id.slice(1)}`).join(' '));
+  const ways = (count: number): string[] => any(count).map(wayOf);
   return { 一: ['yī', ...ways(1)], 二: ['èr', ...ways(2)], 三: ['sān', ...ways(3)] };
 }

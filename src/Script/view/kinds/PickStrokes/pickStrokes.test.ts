@@ -6,10 +6,11 @@ import { FindWordM } from '#script/view/kinds/PickStrokes/FindWordM.ts';
 import { level_99 } from '#script/view/kinds/PickStrokes/level_99.ts';
 import { level96 } from '#script/view/kinds/PickStrokes/level96.ts';
 import type { PickStrokes } from '#script/view/kinds/PickStrokes/PickStrokes.ts';
+import { withPairs } from '#script/view/kinds/PickStrokes/pairs/prefab.ts';
 import { gridLevel, listLevel, strokeLevel } from '#script/view/kinds/PickStrokes/prefab.ts';
 import { bars, setsOf } from '#script/view/kinds/PickStrokes/StrokeAnswerData.ts';
 import { characterOf } from '#script/view/kinds/PickStrokes/walk.ts';
-import { hands, strokes } from '#test/kinds/strokes.ts';
+import { hands, strokeLevels, strokes } from '#test/kinds/strokes.ts';
 import { finger, play, playPrefab, run } from '#test/playing.ts';
 
 test('a way names runs of strokes, choices, and several characters', () => {
@@ -17,22 +18,26 @@ test('a way names runs of strokes, choices, and several characters', () => {
   expect(bars('平 1 4 和 2').二).toEqual(['èr', '平 1 平 4', '平 1 和 2', '平 4 和 2']);
 });
 
-test.each([96, 99, 101, 102, 103, 113, 115, 117, 121, 130, 143, 149, 150, 164, 167])(
-  'in level %i a finger can pick each stroke, and no answer is out of reach',
-  async (id) => {
-    const { level, sets, isPicked, pick } = hands(await play<PickStrokes>(id));
-    for (const stroke of Object.keys(level.lines)) {
-      for (const character of level.characters) character.active = character === characterOf(level, stroke);
-      pick(stroke);
-      expect(isPicked(stroke), stroke).toBe(true);
-    }
-    const cannotBePicked = (set: string[]) => new Set(set.filter((stroke) => level.lines[stroke])).size < set.length;
-    expect(sets.flat().filter(cannotBePicked)).toEqual([]);
-    expect(sets.filter((ways) => ways.length > 0).length).toBe(sets.length);
-    expect(sets.length).toBeGreaterThanOrEqual(level.target);
-    expect(level.answerContent.children).toHaveLength(level.target);
-  },
-);
+test('two finds write others wherever they lie, but not where one character has been given as something else', () => {
+  const finds = { 一: ['yī', '王 1|4'], 十: ['shí', '王 2 3', '叶 4 5'], 干: ['gān', '王 1-3'] } as const;
+  const all = withPairs(finds, { 丨: ['叶 5'] });
+  expect(all.土).toEqual(['tǔ', '叶 4 叶 5 王 1', '王 2 王 3 王 4', '叶 4 叶 5 王 4']);
+  expect([all.十, all.干?.[1], all.丨]).toEqual([[...finds.十, '叶 5 王 1', '叶 5 王 4'], '王 1-3', undefined]);
+});
+
+test.each(strokeLevels)('in level %i a finger can pick each stroke, and no answer is out of reach', async (id) => {
+  const { level, sets, isPicked, pick } = hands(await play<PickStrokes>(id));
+  for (const stroke of Object.keys(level.lines)) {
+    for (const character of level.characters) character.active = character === characterOf(level, stroke);
+    pick(stroke);
+    expect(isPicked(stroke), stroke).toBe(true);
+  }
+  const cannotBePicked = (set: string[]) => new Set(set.filter((stroke) => level.lines[stroke])).size < set.length;
+  expect(sets.flat().filter(cannotBePicked)).toEqual([]);
+  expect(sets.filter((ways) => ways.length > 0).length).toBe(sets.length);
+  expect(sets.length).toBeGreaterThanOrEqual(level.target);
+  expect(level.answerContent.children).toHaveLength(level.target);
+});
 
 const small = {
   place: art(750, 1624, ''),

@@ -43,6 +43,7 @@ import { commentator, commented, endless, levelRoot, person } from '#script/view
 import type { FindWordM } from './FindWordM.ts';
 import type { level_99 } from './level_99.ts';
 import type { level96 } from './level96.ts';
+import { type Parts, withPairs } from './pairs/prefab.ts';
 import { answersOf, type Finds, setsOf } from './StrokeAnswerData.ts';
 
 // ---- The large characters
@@ -105,6 +106,8 @@ interface Picking {
   afterwards?: Art;
 }
 interface Twisted extends Picking {
+  /** See `withPairs`. */
+  parts?: Parts;
   textMap?: Record<string, number>;
   /** Components that give the level a twist. */
   twists?: readonly Use[];
@@ -112,7 +115,7 @@ interface Twisted extends Picking {
 
 /** The prefab of a level with several large characters. */
 export function strokeLevel(type: new () => level_99, level: Twisted): NodeSpec {
-  const { values, around } = common(level);
+  const { values, around } = common({ ...level, finds: withPairs(level.finds, level.parts) });
   const characters = Object.entries(level.characters).map(([character, how]) => large(character, how, 'showSprite'));
   const all = node('textListContent', {}, characters);
   const is = use(type, { ...values, passNum: level.wins, textListContent: ref(all) });

@@ -1,7 +1,7 @@
 import { C, treasureChest } from '#art/kit/index.ts';
 import { bundle, spoken } from '#art/prefab/index.ts';
 import { answerPage, exclamation, slapped, strokeLevel } from '#script/view/kinds/PickStrokes/prefab.ts';
-import { finds, remarks, wins } from './data.ts';
+import { finds, parts, remarks, wins } from './data.ts';
 import { cover, owner, place } from './drawings.ts';
 import { level_99 } from './script.ts';
 
@@ -10,6 +10,7 @@ export default bundle({
     'prefab/level': strokeLevel(level_99, {
       place,
       finds,
+      parts,
       wins,
       characters: {
         旺: { at: [-160, 150], size: 330, color: C.walnut },

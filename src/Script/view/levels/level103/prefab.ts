@@ -2,7 +2,7 @@ import { arrow, C, written } from '#art/kit/index.ts';
 import { bundle, node, pic, ref, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
 import { answerPage, strokeLevel } from '#script/view/kinds/PickStrokes/prefab.ts';
-import { finds } from './data.ts';
+import { finds, parts } from './data.ts';
 import { cloth, cover, dusk, frame, H, night, skyline, sun, W, wall } from './drawings.ts';
 import { LevelBind103, level_99 } from './script.ts';
 
@@ -26,6 +26,7 @@ export default bundle({
     'prefab/level': strokeLevel(level_99, {
       place: wall,
       finds,
+      parts,
       wins: 12,
       textMap: { 窗: 6 },
       characters: {

@@ -1,6 +1,6 @@
 import { bundle, spoken } from '#art/prefab/index.ts';
 import { answerPage, exclamation, slapped, strokeLevel } from '#script/view/kinds/PickStrokes/prefab.ts';
-import { finds, remarks, wins } from './data.ts';
+import { finds, parts, remarks, wins } from './data.ts';
 import { cover, friends, place, umpire, yard } from './drawings.ts';
 import { level_99 } from './script.ts';
 
@@ -9,6 +9,7 @@ export default bundle({
     'prefab/level': strokeLevel(level_99, {
       place,
       finds,
+      parts,
       wins,
       characters: {
         和: { at: [-166, 200], size: 340, color: '#2b6cb0' },

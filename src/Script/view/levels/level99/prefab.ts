@@ -2,7 +2,7 @@ import { C } from '#art/kit/index.ts';
 import { bundle, node, pic, ref, use } from '#art/prefab/index.ts';
 import { tapHere } from '#script/view/base/prefab.ts';
 import { answerPage, strokeLevel } from '#script/view/kinds/PickStrokes/prefab.ts';
-import { finds } from './data.ts';
+import { finds, parts } from './data.ts';
 import { cover, king, leftHalf, mountain, rightHalf, STONE, staff } from './drawings.ts';
 import { LevelBind_99, level_99 } from './script.ts';
 
@@ -11,6 +11,7 @@ export default bundle({
     'prefab/level': strokeLevel(level_99, {
       place: mountain,
       finds,
+      parts,
       wins: 12,
       characters: {
         石: { at: [0, 232], size: 350, color: '#5b5470', look: 'bare' },
