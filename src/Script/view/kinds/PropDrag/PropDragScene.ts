@@ -172,6 +172,7 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
   }
   private release(): Held {
     const held = this.held as Held;
+    held.copy.stop(); // after a short tap it is still growing, to a size that means less in the scene
     this.held = null;
     return held;
   }

@@ -6,9 +6,9 @@ import { TILE } from './SurvivalScene.ts';
 export const stick = centred(
   260,
   110,
-  line('M-116 36L116-30', C.wood, 24),
-  line('M30-6L76 28', C.wood, 16),
-  line('M-90 24L-20 4', light(0.25), 6),
+  line('M-112 22L20-8L108-44', C.wood, 24),
+  line('M20-8L104 34', C.wood, 20),
+  line('M-90 14L-20-2', light(0.25), 6),
 );
 export const sock = (color: string): Art =>
   centred(

@@ -84,6 +84,12 @@ export const outside = centred(
   oval(-90, 110, 190, 110, '#a9dba0'),
   rect(-190, 110, 380, 70, '#c9b8a8'),
 );
+/** It hangs at the window until it has a pole. */
+const pennant = centred(160, 130, path('M22-62L78 52L-72 62z', C.rose), [
+  word('SOS', { color: C.white, size: 40 }),
+  4,
+  26,
+]);
 /** Its two wings, from shut (1) to open (0). */
 export const casement = (shut: number): Art => {
   const w = 30 + 160 * shut;
@@ -100,6 +106,7 @@ export const casement = (shut: number): Art => {
     wing(-190),
     wing(190 - w),
     line(`M${190 - w}-180v360`, C.walnut, 9),
+    shut ? [pennant, w / 2 - 190, 90, w * 0.85] : '',
     rect(-195, -185, 390, 370, 'none', 8, { stroke: '#7a2f2b', 'stroke-width': 26 }),
   );
 };
@@ -146,17 +153,22 @@ export const dongzhuo = doll('uncle', {
   mood: 'evil',
   arms: ['grab', 'grab'],
 });
+const urgent = (color: string): Art => word('急送', { color, size: 50 });
 const lubu = doll('man', {
   hat: 'general',
   wear: 'armour',
   on: ['sunglasses'],
   mood: 'smug',
-  arms: ['hip', 'thumb'],
+  arms: ['hip', 'give'],
   posture: 'sit',
 });
+/** He takes urgent letters. */
 export const rider = centred(
   340,
   380,
+  rect(56, -106, 112, 150, C.jade, 10),
+  [urgent(C.white), 125, -66, 78],
+  [e('envelope'), 112, -6, 76],
   [lubu, 20, -40, 220],
   [e('motor-scooter'), 0, 80, 250],
   [word('赤兔', { color: C.white, size: 40 }), 56, 112],
@@ -224,13 +236,7 @@ export const spinach = centred(
   [word('菠菜', { color: C.white, size: 52 }), 0, 34],
 );
 export const pole = centred(260, 260, line('M-116 116L86-86', C.blue, 18), line('M86-86V-120M86-86H120', C.steel, 14));
-export const flagPole = centred(
-  360,
-  380,
-  line('M150 176L-120-150', C.blue, 18),
-  path('M-116-146L-20-30L-170-20z', C.rose),
-  [word('SOS', { color: C.white, size: 40 }), -102, -56],
-);
+export const flagPole = centred(360, 380, line('M150 176L-120-150', C.blue, 18), [pennant, -98, -82]);
 export const wire = centred(200, 170, line('M-84 66Q-60-70 10-40T0 40T-20-20T70-50l16-24', '#8a93a6', 13));
 const BANDAGE = 'M-180 30Q-110-70-50 0T60 40T180 0M-140 80Q-60 20 20 76T160 70';
 const tuft = centred(
@@ -270,7 +276,8 @@ export const letter = centred(
   170,
   rect(-116, -80, 232, 160, C.butter, 10),
   rect(-100, -44, 200, 88, 'none', 4, { stroke: C.wine, 'stroke-width': 6 }),
-  [word('律师函', { color: C.wine, size: 58 }), 0, 0],
+  [word('律师函', { color: C.wine, size: 58 }), 0, -14],
+  [urgent(C.red), 62, 50, 88, -8],
 );
 export const agreement = centred(
   520,

@@ -77,6 +77,8 @@ export const hut = settingOf(2300, 2600, [
   shade(630, -720, 240),
   oval(-440, -440, 230, 34, '#e6effb'),
   oval(150, -430, 130, 20, '#e6effb'),
+  // Somebody has lit this fire before
+  at(wine, -300, -850, 90, -80),
   on(e('wood'), -620, -1200, 240),
   on(e('wood'), -440, -1230, 220),
   on(e('basket'), 560, -1230, 230),
@@ -228,15 +230,27 @@ export const candle = (burns: boolean): Art =>
     line('M0-22v-16', C.ink, 6),
     ...(burns ? [[e('fire'), 0, -66, 66] as [Art, number, number, number]] : []),
   );
-export const [pickles, winterStore] = [jar('腌', '#7f9a6a'), jar('粮')];
-export const shard = (color: string): Art =>
-  centred(150, 100, path('M-70-30L-36-6L-10-44L24-8L68-36Q64 46 0 46Q-66 46-70-30z', color));
 export const rawYam = centred(
   200,
   120,
   path('M-96 26Q-60-60 20-46Q80-44 96-24Q60 56-20 50Q-70 52-96 26z', '#b5527a'),
   line('M-30-10l14 8M26 6l14 6M10-26l12 4', dark(0.25), 6),
 );
+/** A jar with a crack, in which something is stuck. */
+const cracked = (text: string, color: string, food: Art, turn = 0): Art =>
+  centred(
+    180,
+    220,
+    [jar(text, color), 0, 0],
+    path('M30-16L44-34L62-30L76-8L72 14L54 20L38 8z', C.night),
+    [food, 62, -34, 84, turn],
+    path('M30-16L42-4L52-14L62 0L76-8L74 26H34z', color),
+    line('M38 6L30 36L46 58L34 88M58 20L66 44L56 66M34-20L14-30L4-46', dark(0.55), 5),
+  );
+export const pickles = cracked('腌', '#7f9a6a', e('cucumber'));
+export const winterStore = cracked('粮', '#a8553f', rawYam, -60);
+export const shard = (color: string): Art =>
+  centred(150, 100, path('M-70-30L-36-6L-10-44L24-8L68-36Q64 46 0 46Q-66 46-70-30z', color));
 export const rat = e('rat');
 export const roastRat = centred(300, 200, line('M-144 0H144', C.wood, 12), [
   e('rat', { '#9b9b9b': C.walnut, '#636363': C.ink, '#d3d3d3': C.wood }),

@@ -86,7 +86,7 @@ export default bundle({
         pic('燃烧蜡烛', d.candle(true), 510, -175, 120, later),
         // The fire
         pic('木架', d.rack, -490, -580, 440, { look: 'paper' }),
-        area('架子', -490, -500, 420, 280),
+        area('架子', -490, -580, 440, 420),
         node('火堆', { at: [-490, -770], size: [400, 250] }, [
           pic('柴', firePlace, 0, 0, 320),
           pic('水渍', d.damp, 0, 0, 260, { ...later, ...bare }),

@@ -102,6 +102,8 @@ export const looks: PersonOptions = {
   },
 };
 export const SOCKS = '#e9a23b';
+/** High time that they came off. */
+export const worn = centred(230, 170, [socks(SOCKS), 0, 0], [e('fly'), -84, -40, 52], [e('fly'), 92, -54, 46, 30]);
 export const bomb = centred(
   250,
   170,
@@ -163,21 +165,6 @@ export const stump = centred(
   line('M0 66Q10-70 70-20Q104 20 106 220M0 66Q-10-30-56 0Q-84 30-84 110', '#5cc4f5', 20),
   [e('droplet'), 20, -70, 60],
 );
-export const carcass = centred(
-  380,
-  210,
-  line('M-90-10Q40-70 176-10', '#fff6e0', 20),
-  line(
-    many(5, (i) => `M${-40 + i * 44} ${-34}q-34 56 ${-4} ${116 - i * 12}`),
-    '#fff6e0',
-    16,
-  ),
-  line('M-150-20Q-190-50-170-92M-100-20Q-60-60-84-96', '#c9a877', 16),
-  path('M-166-30H-84L-104 84H-146z', '#fff6e0', { stroke: '#fff6e0', 'stroke-width': 20, 'stroke-linejoin': 'round' }),
-  oval(-146, 4, 12, 15, C.walnut),
-  oval(-104, 4, 12, 15, C.walnut),
-  line('M-132 66v8M-118 66v8', C.walnut, 6),
-);
 export const spade = centred(
   170,
   280,
@@ -186,6 +173,31 @@ export const spade = centred(
   oval(16, -118, 20, 20, '#f3e6c8'),
   path('M-66 10H66Q72 100 0 136Q-72 100-66 10z', '#e2d2ac'),
   line('M0 16V96', dark(0.14), 8),
+);
+/** A shoulder blade, from which somebody has begun to cut a spade. */
+export const shoulder = centred(
+  200,
+  290,
+  path('M-66 10Q-104 24-94 60Q-84 130 0 142Q84 130 94 60Q104 24 66 10z', '#fff6e0'),
+  [spade, 0, 0],
+  line('M66 10Q72 100 0 136', C.walnut, 7),
+  path('M-66 10Q-72 100 0 136', 'none', { stroke: C.walnut, 'stroke-width': 6, 'stroke-dasharray': '12 12' }),
+);
+export const carcass = centred(
+  380,
+  210,
+  line('M-90-10Q-10-60 70-44', '#fff6e0', 20),
+  line(
+    many(3, (i) => `M${-46 + i * 44} ${-34}q-34 56 ${-4} ${116 - i * 12}`),
+    '#fff6e0',
+    16,
+  ),
+  [shoulder, 108, 4, 130, -24],
+  line('M-150-20Q-190-50-170-92M-100-20Q-60-60-84-96', '#c9a877', 16),
+  path('M-166-30H-84L-104 84H-146z', '#fff6e0', { stroke: '#fff6e0', 'stroke-width': 20, 'stroke-linejoin': 'round' }),
+  oval(-146, 4, 12, 15, C.walnut),
+  oval(-104, 4, 12, 15, C.walnut),
+  line('M-132 66v8M-118 66v8', C.walnut, 6),
 );
 export const pliers = centred(
   150,
@@ -213,9 +225,11 @@ export const slop = centred(
   oval(34, 10, 11, 8, '#98a456'),
   [e('fly'), 70, -34, 50],
 );
+/** One of its corners has a pole already. */
 export const rag = centred(
   260,
   170,
+  line('M-116 76L-98-76', C.wood, 16),
   path('M-120-54L-30-76L110-60L96-10L124 50L60 44L30 76L-20 50L-110 70L-92 10z', '#6f8fc9'),
   rect(-60, -30, 56, 46, C.amber, 4),
   oval(50, 0, 18, 13, dark(0.4)),
@@ -242,7 +256,9 @@ export const vulture = centred(
   path('M-20 40Q-40-60 30-104L36-70L60-66L52-30L70-20L46 44z', '#7a5f6c'),
 );
 const plume = centred(60, 180, oval(0, -10, 26, 76, '#6a5262'), line('M0-60V84', C.paper, 5));
-export const feathers = centred(250, 190, [plume, -60, 8, 58, -36], [plume, 60, 8, 58, 36], [plume, 0, -4, 60]);
+const plumes = centred(250, 190, [plume, -60, 8, 58, -36], [plume, 60, 8, 58, 36], [plume, 0, -4, 60]);
+/** Somebody has begun to string them. */
+export const feathers = centred(250, 190, [plumes, 0, 0], line('M-40 62Q0 82 40 62Q76 50 92 84', C.oak, 12));
 export const poultry = (color: string): Art =>
   centred(
     230,
@@ -267,18 +283,28 @@ const marmotOf = (fur: string, ...more: string[]): Art =>
   centred(
     220,
     260,
-    oval(-52, -104, 18, 18, fur),
-    oval(52, -104, 18, 18, fur),
-    path('M-84 126Q-100-10-66-70Q0-160 66-70Q100-10 84 126z', fur),
-    oval(0, 70, 56, 54, C.butter),
-    oval(-32, -66, 8, 10, C.ink),
-    oval(32, -66, 8, 10, C.ink),
-    oval(0, -32, 38, 26, C.butter),
-    oval(0, -46, 12, 8, C.ink),
-    rect(-11, -22, 22, 24, C.white, 4),
+    path('M40 104Q112 116 106 44Q104 16 84 40Q82 76 40 84z', fur),
+    path('M-72 126Q-92 40-50-20H50Q92 40 72 126z', fur),
+    oval(0, 74, 50, 54, '#f0cf96'),
+    many(2, (i) => oval(i * 140 - 70, -78, 13, 15, fur) + oval(i * 140 - 70, -76, 6, 8, dark(0.35))),
+    path('M-70-60Q-66-120 0-120T70-60Q98-36 80-10Q54 14 0 10Q-54 14-80-10Q-98-36-70-60z', fur),
+    path('M-54-94Q0-140 54-94Q20-84 14-56H-14Q-20-84-54-94', dark(0.22)),
+    many(2, (i) => oval(i * 84 - 42, -18, 36, 24, '#f0cf96') + oval(i * 84 - 42, -66, 9, 11, C.ink)),
+    oval(0, -28, 28, 22, '#f0cf96'),
+    path('M-14-50H14Q12-36 0-34Q-12-36-14-50', C.ink),
+    rect(-14, -18, 13, 30, C.white, 4) + rect(1, -18, 13, 30, C.white, 4),
+    line('M-50-24l-50-8M-50-14l-48 8M50-24l50-8M50-14l48 8', dark(0.45), 3),
     ...more,
   );
-export const marmot = centred(220, 260, [marmotOf('#b9793f'), 0, 0], [e('watermelon'), 0, 44, 130, 40]);
+/** It sucks at its melon, as it will at whatever else is good to suck. */
+export const marmot = centred(
+  220,
+  260,
+  [marmotOf('#b9793f'), 0, 0],
+  [e('watermelon'), 4, 72, 106, 130],
+  line('M22-8L32 50', C.rose, 9),
+  oval(-46, 62, 18, 15, '#9c6231') + oval(52, 62, 18, 15, '#9c6231'),
+);
 export const swollenMarmot = centred(
   220,
   260,

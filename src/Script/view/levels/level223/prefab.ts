@@ -36,9 +36,9 @@ export default bundle({
           pic('仙人掌', d.cactus, 0, 0, 340),
           pic('仙人掌倒水特效', d.stump, 0, 0, 340, later),
         ]),
-        pic('兽骨', d.carcass, 520, 210, 380),
-        pic('小兽骨', e('bone'), 540, 190, 200, later),
-        pic('铲子', d.spade, 560, 200, 160, { ...later, turn: 14 }),
+        pic('兽骨', d.carcass, 490, 210, 450, { flip: true }),
+        pic('小兽骨', d.shoulder, 390, 190, 170, { ...later, flip: true, turn: 24 }),
+        pic('铲子', d.spade, 400, 200, 170, { ...later, turn: 24 }),
         castaway(d.wife, 0, 0, d.looks, [
           pic('羽毛披肩', d.cape, 0, -140, 340, later),
           pic('脚气特效', d.reek, 0, -300, 330, { ...later, ...bare, ...flickers }),
@@ -53,8 +53,8 @@ export default bundle({
           ]),
         ]),
         area('袜子2', 30, -340, 340, 240),
-        pic('袜子', socks(d.SOCKS), 0, -345, 190, { size: [200, 150] }),
-        pic('菜刀', d.knife, 600, -130, 130, { turn: 20 }),
+        pic('袜子', d.worn, 0, -345, 190, { size: [200, 150] }),
+        pic('菜刀', d.knife, 277, 225, 120, { flip: true, turn: 50 }),
         pic('老虎钳', d.pliers, 380, -190, 130, { turn: -24 }),
         pic('矿泉水瓶', bottle, -300, -280, 110, {}, [
           pic('清水', water('#4fc3f0'), 0, 0, 110, { ...later, ...bare }),

@@ -38,6 +38,17 @@ test('the scorpion hurts for a second', async () => {
   expect([until(cries), until(() => !cries())]).toEqual([2.5, 1]);
 });
 
+test('the knife lies in the cut: two taps on it make the spade', async () => {
+  const { level } = await play<Level_223>(223);
+  use(level, '菜刀');
+  run(0.5);
+  const sizes = level.content.children.filter(({ name }) => name === '菜刀').map(({ scale }) => scale);
+  expect(sizes).toEqual([1, 1]);
+  use(level, '菜刀');
+  run(1);
+  expect(level.part('铲子').active).toBe(true);
+});
+
 test('what comes up next comes up where she digs', async () => {
   const { level } = await play<Level_223>(223);
   use(level, '菜刀>兽骨 小兽骨>菜刀');

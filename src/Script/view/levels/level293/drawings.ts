@@ -231,6 +231,12 @@ export const hammer = emoji('hammer');
 export const blow = mix(300, 300, [burst(170, 130), 84, 140], [hammer, 160, 140, 270]);
 export const key = emoji('old-key', { '#9b9b9b': GOLD, '#d3d3d3': GOLD, '#636363': GOLD });
 
+const inHair = (x: number, y: number, turn: number) => mix(wife.w, wife.h, [key, x, y, 120, turn]);
+/** It holds her hair up, until somebody knocks it out. */
+export const hairpin = {
+  钥匙: { on: 'head', shows: { 插着: inHair(152, 34, 38), 松了: inHair(216, 90, 104) }, first: '插着' },
+} as const;
+
 // ---- What can be taken
 const chives = art(
   230,

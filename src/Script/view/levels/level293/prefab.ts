@@ -21,8 +21,8 @@ const loot = (key: keyof typeof d.loot, x: number, y: number, width: number, opt
   pic(key, d.loot[key], x, y, width, { look: 'paper', ...options }),
   tapArea(key, x, y, width, Math.max(180, (width * d.loot[key].h) / d.loot[key].w), options),
 ];
-const role = (name: string, who: Doll, x: number, y: number, height: number, acts = {}) =>
-  actor(name, puppet(who, { daiji: 'idle', daiji_shuohua: 'talk', ...acts }), x, y, height);
+const role = (name: string, who: Doll, x: number, y: number, height: number, acts = {}, worn = {}) =>
+  actor(name, puppet(who, { daiji: 'idle', daiji_shuohua: 'talk', ...acts }, worn), x, y, height);
 
 const [box, item] = clueBox(10, 80, { columns: 5, width: 104 }) as [NodeSpec, NodeSpec];
 const [picture, name] = item.children as [NodeSpec, NodeSpec];
@@ -73,9 +73,9 @@ export default bundle({
         // The three
         loot('药罐', 625, -220, 220),
         role('rolewdl', d.creditor, -530, -250, 560),
-        role('rolepjl', d.wife, -50, -170, 640, { daiji_aizou: { does: 'beaten', mood: 'cry' } }),
+        role('rolepjl', d.wife, -50, -170, 640, { daiji_aizou: { does: 'beaten', mood: 'cry' } }, d.hairpin),
         role('rolexmq', d.lover, 300, -160, 660),
-        pic('锤子', d.hammer, -270, -470, 200),
+        pic('锤子', d.hammer, -180, -450, 200),
         // On the table
         loot('韭菜', -570, -730, 250),
         states(

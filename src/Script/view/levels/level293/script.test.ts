@@ -40,6 +40,15 @@ test.each([
   expect([shows(dx, dy), shows(farX, farY)]).toEqual([false, true]);
 });
 
+test('the hammer leans on her: two short pulls bring the key', async () => {
+  const { level } = await enter();
+  for (let i = 0; i < 2; i++) {
+    swipe(level.part('锤子'), 12, 6);
+    run(1.2);
+  }
+  expect(level.part('钥匙').active).toBe(true);
+});
+
 test('a speaker has one bubble at a time', async () => {
   const { level } = await enter();
   act(level, '答案韭菜', '答案枸杞', 'rolewdl');

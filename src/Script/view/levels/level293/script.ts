@@ -115,17 +115,18 @@ export class Level_293 extends FindScene {
   }
   private hitHer(her: Node): void {
     this.strike(her.x, her.y + 300, () => {
+      this.doll(her).show('钥匙', this.blows ? null : '松了');
       if (++this.blows === 2) this.dropKey();
       this.remark('锤子打');
       this.act(her, 'daiji_aizou');
     });
   }
-  /** It falls out of her sleeve, and can be taken up where it lands. */
+  /** It falls out of her hair, and can be taken up where it lands. */
   private dropKey(): void {
     const key = this.part('钥匙');
-    key.setPosition(key.x - 150, key.y + 250).active = true;
+    key.setPosition(key.x - 150, key.y + 580).active = true;
     const land = (): void => this.drag(key, { onto: ['衣柜2'], again: true, hit: () => this.unlockCasket() });
-    key.run(jumpBy(0.5, 150, -250, 50), call(land));
+    key.run(jumpBy(0.5, 150, -580, 50), call(land));
   }
   private unlockCasket(): void {
     if (!this.part('衣柜2/开').active) return;

@@ -54,7 +54,8 @@ export const unmasked = demon.as({ mood: 'evil', arms: ['grab', 'raise'], holds:
 const guardian = doll('man', { build: 'stout', skin: '#e8a27c', wear: 'official', colors: [C.red, C.yellow], hat: 'official', on: ['beard'], mood: 'angry', arms: ['hip', 'raise'], holds: { right: 'sword' } }); // biome-ignore format: a look
 export const statue = centred(170, 270, stand(guardian, 0, 104, 160), rect(-56, 96, 112, 38, '#e7b955', 6), [word('钟馗', { font: 'brush', size: 36, color: C.wine }), 0, 115]); // biome-ignore format: a drawing
 export const veiledStatue = centred(170, 270, [statue, 0, 0], path('M-4-112Q30-140 60-116Q84-20 80 88Q54 74 30 90Q22-20-4-112', '#b3243a'), line('M22-112Q40-20 48 70M48-108Q64-30 66 66', dark(0.25), 4), line('M80 88Q54 74 30 90', C.yellow, 7)); // biome-ignore format: a drawing
-export const apparition = centred(760, 900, clip(oval(0, 0, 380, 380, '#000'), put(rays('#ffd95e', 760, 760, 14), 0, 0)), [guardian.as({ mood: 'shout' }), 0, 0, 560]); // biome-ignore format: a drawing
+export const halo = centred(760, 760, clip(oval(0, 0, 380, 380, '#000'), put(rays('#ffd95e', 760, 760, 14), 0, 0)));
+export const apparition = centred(760, 900, [halo, 0, 0], [guardian.as({ mood: 'shout' }), 0, 0, 560]);
 export const captured = centred(
   500, 780,
   glow(0, 0, 250, '#ffe066', 0.9), stand(guardian.as({ mood: 'proud', arms: ['reach', 'raise'] }), 110, 340, 400),
