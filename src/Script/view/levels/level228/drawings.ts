@@ -35,6 +35,13 @@ export const letter = mix(
   [e('red-heart'), 78, 52, 46, 12],
   drops(24, 66),
 );
+/** What is left of one in the fire. */
+export const charred = art(
+  130,
+  120,
+  letter.svg +
+    path('M8 68L30 50L48 70L70 48L92 68L117 50L112 88L74 112L30 100z', C.ink, { stroke: C.orange, 'stroke-width': 7 }),
+);
 const food = (w: number) =>
   oval(w / 2, 34, w * 0.3, 12, '#b9713a') + oval(w * 0.4, 30, 12, 8, C.red) + oval(w * 0.62, 36, 13, 7, C.leaf);
 export const plate = (dirty: boolean) =>
@@ -215,6 +222,12 @@ export const soakedSpread = art(
 const blossoms = (y: number) => put(e('cherry-blossom'), 66, y, 44) + put(e('cherry-blossom'), 164, y, 44);
 export const drySpread = art(300, 200, spread(C.rose) + blossoms(114) + put(e('cherry-blossom'), 250, 114, 44));
 export const dry = art(230, 120, rect(4, 4, 222, 112, C.rose, 24) + rect(4, 74, 222, 14, light(0.35)) + blossoms(42));
+/** It is caught between the doors. */
+export const corner = art(
+  100,
+  110,
+  path('M50 0Q84 30 96 84Q74 108 50 96T4 88Q30 50 50 0', C.rose) + put(e('cherry-blossom'), 52, 66, 40),
+);
 export const cabinet = art(
   290,
   640,

@@ -27,6 +27,7 @@ export default bundle({
         flat(plaque('听雨轩'), -1060, 450, 240),
         flat(plaque('贤良淑德'), 0, 620, 330),
         flat(earthStove(), -710, -160, 560),
+        flat(d.charred, -868, -290, 84, { turn: -12 }),
         flat(shelf(C.walnut, 380), -690, 190, 420),
         flat(scrollPainting(), -330, 340, 180),
         [-800, -470, 290, 1040].map((x) => flat(d.lantern, x, 560, 130)),
@@ -50,8 +51,10 @@ export default bundle({
         ]),
         states('马桶', { 开: d.seat(true), 关: d.seat(false) }, -1060, -150, 230),
         pic('脏碗', d.basin, -705, 10, 240),
-        node('垃圾桶', { at: [-310, -215], size: [220, 240] }, [pic('桶', bin(C.jade), 0, 0, 130)]),
-        states('柜子', { 关: d.doors(false), 开: { art: d.doors(true), width: 420 } }, 1045, 60, 270),
+        node('垃圾桶', { at: [-1070, -440], size: [220, 240] }, [pic('桶', bin(C.jade), 0, 0, 130)]),
+        states('柜子', { 关: d.doors(false), 开: { art: d.doors(true), width: 420 } }, 1045, 60, 270, {}, [
+          pic('被角', d.corner, 0, -90, 100, { look: 'paper' }),
+        ]),
         states('抽屉', d.drawerLooks, 1045, -210, 270),
         // The bed
         states('干净被子', { 叠好: d.dry, 铺开: { art: d.drySpread, width: 300 } }, 1045, 146, 220, { hidden: true }),
@@ -67,7 +70,7 @@ export default bundle({
         node('拖把点1', { at: [330, -660], size: [320, 200] }, [
           pic('图', d.prints, 0, 0, 300, { flip: true, look: 'bare' }),
         ]),
-        pic('拖把', d.mop, -410, -130, 120),
+        pic('拖把', d.mop, -370, -130, 120),
         dish('碟子2', d.plate, -125, -205, 120),
         dish('碟子3', d.plate, -8, -190, 120),
         dish('碟子4', d.plate, 108, -190, 120),
@@ -76,7 +79,7 @@ export default bundle({
         dish('杯子1', d.cup, 110, -290, 84),
         dish('碟子1', d.rice, -132, -280, 124),
         dish('碟子6', d.rice, 232, -280, 124),
-        pic('纸团1', d.letter, -880, -600, 130),
+        pic('纸团1', d.letter, -775, -325, 130),
         pic('纸团2', d.letter, -120, -640, 130),
         pic('纸团3', d.letter, 620, -610, 130),
         pic('纸团4', d.letter, 840, -460, 130),

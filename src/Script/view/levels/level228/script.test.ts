@@ -38,9 +38,9 @@ test.each(Object.entries(chores))('he sees: %s', async (chore, [times, line, sec
 });
 
 test('love letters belong into the fire, not into the bin', async () => {
-  const { level, drag } = await room();
+  const { level, drag, tap } = await room();
   const [first, second, third] = letters as [string, string, string];
-  drag(first, '点火点');
+  tap(first); // it lies at the fire
   drag(second, '垃圾桶');
   drag(third, '马桶');
   const dropped = level.part(third).toWorld();

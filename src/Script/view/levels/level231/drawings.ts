@@ -1,6 +1,7 @@
 import {
   art,
   C,
+  clip,
   dark,
   doll,
   emoji as e,
@@ -27,13 +28,24 @@ import type { chores } from './data.ts';
 export const LACQUER = '#b8342c';
 
 // ---- What lies about
+const film = path(
+  'M8 56Q22 48 16 28Q36 32 44 8Q58 22 80 10Q86 28 112 24Q106 44 126 60Q108 70 112 94Q90 90 74 112Q60 98 34 106Q34 84 12 82Q22 68 8 56',
+  '#f4faff',
+);
 export const wad = art(
   130,
   116,
-  path(
-    'M8 56Q22 48 16 28Q36 32 44 8Q58 22 80 10Q86 28 112 24Q106 44 126 60Q108 70 112 94Q90 90 74 112Q60 98 34 106Q34 84 12 82Q22 68 8 56',
-    '#f4faff',
-  ) + line('M44 24q4 22-14 30M80 24q-20 18-6 34q20-2 28-16M34 78q20-16 34 0q4 14 0 20M88 72l12 10', '#a9c3dc', 5),
+  film + line('M44 24q4 22-14 30M80 24q-20 18-6 34q20-2 28-16M34 78q20-16 34 0q4 14 0 20M88 72l12 10', '#a9c3dc', 5),
+);
+/** What is left of one in the fire. */
+export const charred = art(
+  130,
+  116,
+  wad.svg +
+    clip(
+      film,
+      path('M0 62L22 44L40 64L64 40L84 62L106 42L130 60V116H0z', C.ink, { stroke: C.orange, 'stroke-width': 8 }),
+    ),
 );
 export const blade = art(
   170,
@@ -70,6 +82,13 @@ export const dress = mix(300, 380, line('M150 0V26M30 40H270', C.oak, 11), [
   150,
   200,
 ]);
+/** It is caught between the doors. */
+export const hem = art(
+  80,
+  110,
+  path('M40 0Q74 40 78 88L60 104L42 90L24 106L4 90Q30 50 40 0', C.yellow) +
+    line('M42 34Q52 60 50 84M40 40Q34 66 24 86', C.rose, 6),
+);
 export const dryer = art(
   160,
   140,
@@ -102,6 +121,7 @@ export const grime = mix(
     'M34 230q80 40 164-2q-6 44-30 34q-4 52-24 46q-14-4-16-34q-20 20-34 0q-8 34-24 26q-12-8-8-34q-24 0-28-36',
     '#9a7a35',
   ),
+  oval(118, 420, 140, 44, '#9a7a35'),
   oval(150, 130, 20, 14, '#9a7a35') + oval(116, 148, 10, 8, '#9a7a35'),
   [e('fly'), 50, 44, 62, 20],
   [e('fly'), 180, 30, 52, -30],

@@ -20,6 +20,7 @@ export default bundle({
         flat(sunlight(), -330, -360, 800, { look: 'bare' }),
         flat(plaque('兄弟同心'), -150, 580, 320),
         flat(foldingScreen(), -990, 20, 400),
+        flat(toilet(), -1030, -200, 220, { look: 'sticker' }),
         flat(d.sandals, -1000, 440, 190),
         flat(dresser(d.LACQUER), -570, 50, 460),
         flat(d.bed, 540, 80, 760),
@@ -32,10 +33,13 @@ export default bundle({
           pic('关', paperWindow(d.LACQUER, null, 300, 280), 0, 0, 380, { look: 'paper' }),
           pic('开', d.orchard, 0, 0, 380, { hidden: true, look: 'paper' }),
         ]),
-        pic('马桶', toilet(), -1030, -200, 220, {}, [pic('脏', d.grime, 0, 50, 230, { look: 'bare' })]),
+        // Whoever takes the rags from its foot wipes it.
+        node('马桶', { at: [-1015, -290], size: [320, 520] }, [pic('脏', d.grime, -15, 140, 230, { look: 'bare' })]),
         node('垃圾桶', { at: [-810, -300], size: [220, 240] }, [pic('桶', bin(C.navy), 0, 0, 140)]),
-        pic('点火点', brazier, -170, -270, 260),
-        states('柜子', doors(d.LACQUER, 240, 550), 1060, 60, 240),
+        pic('点火点', brazier, -170, -270, 260, {}, [flat(d.charred, 62, 8, 84, { turn: 20 })]),
+        states('柜子', doors(d.LACQUER, 240, 550), 1060, 60, 240, {}, [
+          pic('裙角', d.hem, 0, -170, 80, { look: 'paper' }),
+        ]),
         // The bed
         node('床点', { at: [540, -90], size: [720, 480] }, [pic('湿', d.damp, 50, -50, 250, { look: 'bare' })]),
         pic('味道', stink('#8fb83a'), 650, 130, 240, { look: 'bare' }),
@@ -51,7 +55,7 @@ export default bundle({
         pic('干净衣服', d.dress, 1060, 170, 210, { hidden: true }),
         pic('偃月刀', d.blade, 95, 30, 150),
         pic('纸团1', d.wad, -880, -590, 130),
-        pic('纸团2', d.wad, -50, -620, 130),
+        pic('纸团2', d.wad, -70, -375, 130),
         pic('纸团3', d.wad, 560, -480, 130),
         pic('纸团4', d.wad, 1030, -400, 130),
         node('吹风机', { at: [-720, 75], size: [150, 140] }, [
@@ -62,7 +66,7 @@ export default bundle({
         pic('香水', d.scent, -430, 78, 120, {}, [
           pic('雾', mist(C.pink), -110, 40, 190, { hidden: true, look: 'bare' }),
         ]),
-        node('场景点', { z: 1 }, [pic('破衣服', d.rags, -500, -520, 290)]),
+        node('场景点', { z: 1 }, [pic('破衣服', d.rags, -1010, -410, 290)]),
         pic('爆炸', boom(), -170, -150, 600, { hidden: true, look: 'bare', scale: 1.3, density: 0.8, z: 2 }),
       ],
     }),

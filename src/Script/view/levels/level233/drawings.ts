@@ -13,6 +13,7 @@ import {
   lightning,
   line,
   many,
+  mix,
   oval,
   pane,
   path,
@@ -142,7 +143,7 @@ export const gap = centred(
 // ---- In the room
 const bowl = toilet();
 export const toilets = {
-  马桶好: bowl,
+  马桶好: mix(190, 290, [bowl, 95, 145], [e('soap'), 74, 138, 50, -14], [e('bubbles'), 122, 136, 42]),
   马桶破: centred(190, 290, path('M-60 140L-70 40L-30 70L0 20L30 66L70 36L60 140z', '#e4eaf4'), [
     splash(),
     0,
@@ -186,10 +187,11 @@ export const boxDoor = centred(
   [word('沙发电源', { size: 46 }), 0, 88],
   oval(100, 0, 11, 11, C.night),
 );
+/** One feeds the sofa, and one is torn. */
 export const cable = centred(
-  160,
+  200,
   420,
-  line('M0-200V-70M0 70Q0 150 40 200', C.ink, 14),
+  line('M-76-200V200M0-200V-70M0 70Q0 150 40 200', C.ink, 14),
   line('M0-70l-16 26M0-70l14 28M0 70l-16-26M0 70l14-28', C.orange, 7),
 );
 export const link = centred(150, 150, line('M0-66Q-64-20 0 0T0 66', C.red, 16));
@@ -203,13 +205,17 @@ export const effects = {
 };
 
 // ---- In the yard
+const bolts = (size: number, color: string) =>
+  many(5, (i) => oval(26 * Math.cos(i * 1.257), 26 * Math.sin(i * 1.257), size, size, color));
 export const wheel = centred(
   200,
   200,
   oval(0, 0, 68, 68, 'none', { stroke: C.ink, 'stroke-width': 56 }),
   oval(0, 0, 44, 44, C.silver),
-  many(5, (i) => oval(26 * Math.cos(i * 1.257), 26 * Math.sin(i * 1.257), 7, 7, C.steel)),
+  bolts(7, C.steel),
 );
+/** All its bolts but one are gone. */
+export const looseWheel = centred(200, 200, [wheel, 0, 0], bolts(9, C.night), rect(14, -9, 40, 18, C.red, 6));
 export const tyre = centred(
   340,
   150,
@@ -303,5 +309,5 @@ export const answer = checklist(
   ['泡沫抹到\n大嫂手上', foam],
   ['石头砸前轮三次', stone],
   ['救生衣给一个', lifeJacket],
-  ['车轮给另一个', wheel],
+  ['车轮给另一个', looseWheel],
 );

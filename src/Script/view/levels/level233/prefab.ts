@@ -79,7 +79,7 @@ export default bundle({
           pic('泡沫水', d.foam, -530, 40, 250, later),
           pic('钥匙', e('key'), 330, 410, 150),
           node('电线', { at: [560, 210] }, [
-            pic('断', d.cable, 0, 0, 160, bare),
+            pic('断', d.cable, 0, 0, 200, bare),
             pic('接好', d.link, 0, 0, 150, { ...later, ...bare }),
           ]),
           area('补电闸线', 560, 210, 240),
@@ -111,8 +111,8 @@ export default bundle({
           pic('电瓶', d.battery, Y + 30, -870, 140, later),
           pic('杠杆鱼', d.frozenFish, Y - 80, -850, 140, { ...later, turn: 80 }),
           pic('后轮', d.wheel, Y + 548, -1040, 200),
-          pic('车轮', d.wheel, Y + 61, -1060, 200, { turn: 8 }),
-          pic('石头', stone, Y - 190, -620, 200),
+          pic('车轮', d.looseWheel, Y + 36, -1082, 200, { turn: -70 }),
+          pic('石头', stone, Y + 195, -1110, 200),
           pic('冻鱼', d.frozenFish, Y - 590, -640, 240),
           // What shows above his hair is not his.
           actor('小伙', hero, -950, -480, TALL, { ...doll, size: [300, 540] }, [

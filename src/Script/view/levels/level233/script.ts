@@ -307,7 +307,7 @@ export class Level_233 extends PropDragScene<Line> {
   private knockWheel(): void {
     const wheel = this.part('车轮');
     this.PlaySound('石头砸车');
-    if (++this.wheelHits < 3) wheel.run(together(moveBy(0.16, -6, -6), swings(0.08, 14, -this.wheelHits * 10)));
+    if (++this.wheelHits < 3) wheel.run(together(moveBy(0.16, -16, 0), swings(0.08, 14, -this.wheelHits * 10)));
     else wheel.run(together(moveBy(0.5, -108, -58), swings(0.5, -60)));
   }
   private save(who: string, by: 'yi' | 'quan'): void {

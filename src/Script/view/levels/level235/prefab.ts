@@ -45,6 +45,8 @@ export default bundle({
         node('床点', { at: [-600, 50], size: [720, 520] }), // with the smell over it
         pic('味道', stink('#b6e04a'), -560, 190, 260, { look: 'bare' }),
         states('床脚', { 断: d.foot(false), 好: d.foot(true) }, -320, -268, 200),
+        states('抽屉', d.drawerLooks, 990, -90, 270),
+        pic('黑丝', d.stockings, 915, -96, 125),
         node('柜子', { at: [990, 190], size: [280, 400] }, [
           pic('关', cabinet.关, 0, 0, 280, {}, [
             node('手印', { at: [-60, 80], size: [200, 220] }, [
@@ -54,7 +56,6 @@ export default bundle({
           pic('开', cabinet.开, 0, 0, undefined, { hidden: true }),
         ]),
         pic('干净浴巾', d.foldedTowel, 990, 216, 170, { hidden: true }),
-        states('抽屉', d.drawerLooks, 990, -90, 270),
         node('垃圾桶', { at: [1060, -400], size: [220, 240] }, [pic('桶', bin(C.navy), 0, 0, 150)]),
         node('毛1', { at: [-720, -560], size: [300, 220] }, [pic('图', d.tuft, 0, 0, 220)]),
         node('毛2', { at: [300, -590], size: [300, 220] }, [pic('图', d.tuft, 0, 0, 220, { flip: true })]),
@@ -62,8 +63,7 @@ export default bundle({
           node('牛嘴', { at: [0, 50], size: [240, 200] }),
         ]),
         // What lies about
-        pic('黑丝', d.stockings, -880, 60, 125),
-        pic('袜子', d.dropped, -820, -80, 200, { hidden: true }),
+        pic('袜子', d.dropped, 950, -255, 200, { hidden: true }),
         pic('肛塞', d.tail, -470, -20, 125, { turn: 40 }),
         pic('浴巾', d.towel, 760, -340, 170),
         pic('牛仔裤', d.jeans, -430, -520, 170, { turn: -70 }),

@@ -60,7 +60,9 @@ export const suite = mix(
   stand(plant(), 1700, 3150, 220),
 );
 export const quilt = art(900, 460, path('M70 20H830L896 420q0 36-40 36H44q-40 0-40-36z', '#e9d9b8') + rect(60, 0, 780, 80, C.white, 36) + path('M26 290H874l14 90H12z', C.wine) + line('M330 200q130-110 300 0', dark(0.14), 14)); // biome-ignore format: a drawing
-export const hand = mix(340, 220, rect(0, 80, 150, 76, SKINS.ghost, 30), [emoji('hand-with-fingers-splayed', { '#ffc83d': SKINS.ghost }), 220, 110, 220, 90]); // biome-ignore format: a drawing
+const fingers = many(4, (i) => rect(20 + i * 46, i % 3 ? 4 : 18, 40, 124, SKINS.ghost, 20, { stroke: '#7d93b5', 'stroke-width': 5 }) + rect(28 + i * 46, i % 3 ? 86 : 100, 24, 34, C.plum, 11)); // biome-ignore format: a drawing
+/** It holds the quilt by its upper edge. */
+export const hand = secret(art(220, 330, fingers), rect(18, 70, 182, 120, SKINS.ghost, 44) + rect(66, 160, 84, 170, SKINS.ghost, 20) + fingers); // biome-ignore format: a drawing
 
 const cushion = art(380, 200, rect(4, 10, 372, 180, C.white, 70) + line('M60 150q130 30 260 0', dark(0.08), 10));
 const saw = mix(300, 300, [emoji('carpentry-saw'), 150, 150, 300]);
@@ -102,10 +104,15 @@ export const footage = mix(
     'eerie',
   ).svg,
   many(55, (i) => rect(0, i * 60, 1900, 14, dark(0.14))),
-  line('M470 980V820H630M1830 980V820H1670M470 2700v160h160M1830 2700v160h-160', light(0.8), 14),
-  oval(560, 910, 26, 26, C.red),
-  [word('REC', { font: 'digits', color: C.white, size: 80 }), 680, 910],
-  [word('23:59:44', { font: 'digits', color: C.white, size: 80 }), 1600, 2770],
+);
+/** What it prints over that. */
+export const finder = mix(
+  680,
+  1020,
+  line('M4 84V4H84M676 84V4H596M4 936v80H84M676 936v80H596', light(0.8), 7),
+  oval(46, 46, 13, 13, C.red),
+  [word('REC', { font: 'digits', color: C.white, size: 40 }), 106, 46],
+  [word('23:59:44', { font: 'digits', color: C.white, size: 40 }), 566, 974],
 );
 export const closet = lit(door(C.silver), 'eerie');
 /** It wears the other shoe. */

@@ -78,6 +78,7 @@ export class Level_292 extends XrayScene {
     this.music('bgm2');
     this.resetView(-100);
     this.enter('scene3');
+    this.show('取景框', 0);
     this.maskItem.active = false;
     this.timeline([
       [0.5, () => knock(this)],
@@ -107,6 +108,7 @@ export class Level_292 extends XrayScene {
   /** Back in the room the boss is waiting. */
   private startScene2x(): void {
     this.enter('scene2');
+    this.remove('取景框');
     this.content.x = 0;
     this.pose('门', 1);
     for (const part of this.parts(['老板', HAND])) part.active = true;

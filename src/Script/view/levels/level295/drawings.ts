@@ -7,6 +7,7 @@ import {
   dice,
   doll,
   emoji,
+  faded,
   icon,
   land,
   light,
@@ -111,6 +112,11 @@ export const shore = art(
   WIDE,
   1250,
   path(bank(70), '#e9d19c') + path(bank(136), '#b5dd7f') + line(tufts, dark(0.13), 6),
+);
+/** It is up before the sun is down. */
+export const dayMoon = faded(
+  emoji('full-moon-face', { '#fcd53f': C.white, '#f9c23c': C.sky, '#321b41': '#7fa8cf' }),
+  0.8,
 );
 export const stars = art(
   WIDE / 2,
