@@ -28,6 +28,7 @@ import { bottle, drum, sock, socks, stick } from '#script/view/kinds/Survival/dr
 // ---- The island, in the heat and in the cold
 const whole = (...shapes: string[]): Art => settingOf(2000, 3300, shapes);
 const SHORE = 'M-1200 330H-1000Q-500 560 0 500T1000 440H1200V-900H1000Q500-980 0-900T-1000-900H-1200z';
+const SCRATCH = '#e0b468';
 const roll = dice(216);
 const ripples = (count: number, low: number, high: number): string =>
   line(
@@ -60,7 +61,10 @@ export const island = whole(
   path('M-1000 120Q-700 360-200 300Q-60 200-300 120T-1000-20z', '#f8d690'),
   oval(-400, 250, 170, 36, dark(0.12)),
   oval(120, -388, 200, 40, dark(0.14)),
-  at(word('SOS', { color: '#e0b468', size: 100 }), -130, 400, 210, -6),
+  at(word('SOS', { color: SCRATCH, size: 100 }), 590, 350, 210, -6),
+  // Her plan: a slingshot, and the bird
+  line('M390 176V236L346 296M390 236L434 296Q390 256 346 296M390 296V366M374 348L390 368L406 348', SCRATCH, 10),
+  line('M344 406q26 26 46-6q20 32 46 6', SCRATCH, 10),
   many(9, (i) => oval(40 - i * 22 + (i % 2) * 50, -470 - i * 50, 13, 20, '#efc983')),
   path('M330-1400Q400-1290 480-1280Q456-1340 480-1400z', '#3f5a80'),
   line('M280-1402q30-18 60 0t60 0t60 0t60 0', light(0.7), 9),
@@ -254,6 +258,8 @@ export const gull = centred(
   oval(-78, 10, 36, 34, C.white),
   path('M-108 2L-146 16L-108 24z', C.orange),
   oval(-86, 4, 6, 6, C.ink),
+  path('M-46 2Q20-12 84 14L76 58Q10 74-48 50z', C.orange),
+  line('M-8-2L-12 60M34 2L32 64', dark(0.14), 6),
   path('M-24 24Q-40-60 30-96Q50-30 46 26z', '#cfd6e4'),
 );
 export const deadGull = centred(300, 220, [gull, 0, 20, 280, 172], [e('dizzy'), 90, -56, 90]);

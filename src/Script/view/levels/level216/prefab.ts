@@ -42,11 +42,11 @@ export default bundle({
           pic('椰树', d.palm, 0, 0, 640, { density: 0.8 }, [pic('椰子', d.coconut, 40, 196, 120)]),
         ]),
         pic('海鸥', d.gull, 600, 860, 230),
-        pic('破船', d.wreck, 500, 470, 460),
-        pic('木棍堆', d.sticks, 520, 400, 320, later, [pic('木棍', stick, 0, 0, 260, later)]),
+        pic('破船', d.wreck, -90, 450, 460),
+        pic('木棍堆', d.sticks, -190, 370, 320, later, [pic('木棍', stick, 0, 0, 260, later)]),
         pic('枯树', deadTree('#8a6a58'), 570, 40, 300),
         pic('礁石', stone, -520, 200, 190),
-        pic('青椰子', d.coconut, -240, 170, 170, later),
+        pic('青椰子', d.coconut, -380, 130, 160, later),
         pic('枯草堆', d.hay, -580, -110, 250),
         pic('石圈', d.ring, -270, -430, 330, { look: 'paper' }),
         node('枯草堆1', { ...later, at: [-270, -360], size: [300, 460] }, [
@@ -66,8 +66,8 @@ export default bundle({
         pic('鱼钩', e('hook'), 670, -820, 90),
         pic('矿泉水瓶', bottle, 350, -750, 100, { size: [110, 220] }, [seaWater()]),
         // What comes of it all
-        pic('披肩UI', d.shawl, -560, -680, 290, later),
-        pic('袜子UI1', sock(d.STRIPED), 380, -490, 140, later),
+        pic('披肩UI', d.shawl, -560, -510, 290, later),
+        pic('袜子UI1', sock(d.STRIPED), -220, 165, 130, later),
         pic('袜子UI2', sock(d.STRIPED), 570, -490, 140, later),
         pic('过滤水瓶', d.filterBottle, 350, -750, 110, later, [seaWater()]),
         node('渔网', { ...later, at: [-560, -680], size: [250, 230] }, [

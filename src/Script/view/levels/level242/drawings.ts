@@ -66,14 +66,15 @@ export const gloves = mix(
   [e('boxing-glove'), 180, 110, 130, 8],
 );
 export const savings = mix(220, 170, [banknotes(), 80, 80, 130, -16], [e('money-bag'), 146, 96, 140]);
+/** A stocking hangs into it, and has coloured what it touches. */
 export const milk = mix(
   120,
-  190,
-  line('M64 60L78 4H100', C.red, 8),
-  path('M38 34H82V56Q108 66 108 92V174Q108 186 96 186H24Q12 186 12 174V92Q12 66 38 56z', C.white),
-  rect(34, 28, 52, 14, C.sky, 5),
-  rect(12, 88, 96, 76, C.jade),
-  [print('AD\n钙奶', 38, C.white, { gap: 0 }), 60, 126],
+  164,
+  path('M18 4Q60 24 102 4V34Q116 42 116 66V148Q116 160 104 160H16Q4 160 4 148V66Q4 42 18 34z', C.white),
+  path('M18 4Q60 24 102 4V34Q110 40 112 52Q98 64 84 50Q66 68 50 52Q34 66 10 50Q12 38 18 34z', '#e3c3a2'),
+  line('M18 6Q60 26 102 6', C.sky, 9),
+  rect(4, 70, 112, 76, C.jade),
+  [print('AD\n钙奶', 38, C.white, { gap: 0 }), 60, 108],
 );
 export const tea = mix(
   190,
@@ -169,7 +170,8 @@ export const dripStand = art(260, 800, line('M230 770V40Q230 10 190 10H150V30M17
 export const rack = mix(
   520,
   470,
-  line('M30 20H490M50 20L14 460M470 20L506 460M36 330H484', C.silver, 14),
+  line('M30 20H490M50 20L14 460M470 20L506 460', C.silver, 14),
+  rect(10, 384, 500, 18, C.oak, 6),
   [e('t-shirt'), 400, 84, 180],
   many(4, (i) => rect([104, 222, 356, 430][i] ?? 0, 4, 14, 42, i % 2 ? C.blue : C.rose, 5)),
 );

@@ -77,6 +77,8 @@ export const phone = mix(
   210,
   rect(4, 4, 122, 202, C.night, 18),
   rect(14, 26, 102, 154, C.sky),
+  [e('ghost'), 65, 78, 84],
+  line('M28 144h74M28 162h44', C.white, 9),
   oval(65, 193, 8, 8, C.steel),
 );
 export const ringing = mix(

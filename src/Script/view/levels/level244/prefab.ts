@@ -31,6 +31,8 @@ export default debtLevel(Level_244, debt, {
     odd('千年灵芝', d.lingzhi, 605, 50, 180, { hidden: true }),
     odd('聊斋', d.ghostBook, 605, -145, 145, { hidden: true }),
     odd('假发', d.wig, 605, 255, 190),
+    pic('手机', d.phone, 605, -252, 120, { look: 'paper' }),
+    odd('手机群聊', d.ringing, 605, -355, 180, { hidden: true }),
 
     // On the dais
     actor('吸尘器', puppet(d.cleaner, { daiji: 'still', xi: 'tremble' }), 40, 30, 520, {}, [
@@ -40,6 +42,7 @@ export default debtLevel(Level_244, debt, {
     person('许仙', d.husband, -570, -250, { size: 1.3, moods: { daiji: {} }, acts: { 吹: blows } }, [
       pic('吹唢呐', d.suona, 0, 24, 240, { hidden: true, anchor: [0.04, 0.5], angle: -15 }),
     ]),
+    odd('唢呐', d.standingSuona, -500, -210, 130, { turn: 18 }), // in his belt
     person('法海', d.monk, 310, -260, { size: 1.65, moods: { daiji: {} } }, [
       node('光头', { at: [0, 180], size: [190, 100], is: [use(Mask, { shape: 'ellipse' })] }, [
         pic('反光', d.gleam, -140, 0, 60, { look: 'bare' }),
@@ -55,16 +58,13 @@ export default debtLevel(Level_244, debt, {
     usual(table('#9c4f3c', 230, 290), 612, -860, 230),
     usual(incense(), 610, -590, 170),
     usual(table('#9c4f3c', 760, 230), 110, -860, 760),
-    odd('紫金钵火锅', d.hotBowl, -140, -672, 230, {}, [pic('热气', steam(), 0, 130, 130, { look: 'bare' })]),
-    pad(-140, -446, 130, 150, '紫金钵火锅'), // its steam
-    odd('素鸡腿', d.drumstick, 100, -664, 210),
-    pic('手机', d.phone, 330, -562, 115, { look: 'paper' }),
-    odd('手机群聊', d.ringing, 330, -660, 180, { hidden: true }),
+    odd('紫金钵火锅', d.hotBowl, -100, -672, 230, {}, [pic('热气', steam(), 0, 130, 130, { look: 'bare' })]),
+    pad(-100, -446, 130, 150, '紫金钵火锅'), // its steam
+    odd('素鸡腿', d.drumstick, 270, -664, 210),
     odd('蓝牙木鱼', d.woodfish, 220, -870, 200),
     odd('雄黄酒', d.realgar, -60, -875, 160),
     odd('功德码', d.merit, 615, -860, 220),
     usual(drum(), -630, -870, 200),
-    odd('唢呐', d.standingSuona, -630, -735, 160),
 
     // Where the sister comes from, and where she lands
     pic('窗户', moonWindow(false), -540, 610, 340, { look: 'paper' }, [

@@ -2,11 +2,13 @@ import {
   type Art,
   art,
   banner,
+  bubble,
   C,
   clock,
   dark,
   doll,
   emoji as e,
+  flip,
   line,
   many,
   mix,
@@ -55,6 +57,7 @@ export const office = mix(
   rect(840, 130, 420, 330, C.silver, 12),
   rect(852, 142, 396, 306, C.white, 6),
   [word('明年上市', { size: 60, color: C.blue }), 1050, 188],
+  line('M875 409L924 350M900 348H926V375M1225 409L1176 350M1200 348H1174V375', C.red, 9),
   oval(1050, 336, 100, 100, 'none', { stroke: C.lilac, 'stroke-width': 6, 'stroke-dasharray': '16 12' }),
   [banner('下班是一种逃避', { h: 72 }), 320, 400, 520],
 );
@@ -139,7 +142,8 @@ export const pie = mix(
   many(12, (i) => oval(100 + Math.cos(i * 0.524) * 74, 100 + Math.sin(i * 0.524) * 74, 6, 4, C.paper)),
   [word('饼', { size: 100, font: 'brush', color: C.walnut }), 100, 100],
 );
-export const arrows = art(380, 120, line('M10 110L60 50M36 48H62V76M370 110L320 50M344 48H318V76', C.red, 9));
+/** What the sleeper is longing for. */
+export const dream = mix(190, 190, [flip(bubble('think', 190, 146)), 95, 95], [pie, 95, 73, 124]);
 export const breaker = mix(
   170,
   230,
@@ -148,11 +152,19 @@ export const breaker = mix(
   rect(52, 100, 66, 112, C.ink, 8),
   rect(34, 108, 102, 34, C.red, 12),
 );
-export const socket = mix(190, 190, rect(20, 10, 130, 130, C.white, 18), line('M68 56V88M102 56V88', C.ink, 10));
-export const spark = mix(190, 190, socket.svg, [e('collision'), 60, 50, 90]);
-export const plug = mix(190, 190, line('M85 90V150Q90 184 186 180', C.ink, 12), rect(48, 40, 74, 68, C.orange, 16));
-export const pulledPlug = mix(190, 190, [e('electric-plug'), 130, 140, 110]);
-export const unplugged = mix(190, 190, spark.svg, pulledPlug.svg);
+export const socket = mix(190, 380, rect(20, 10, 130, 130, C.white, 18), line('M68 56V88M102 56V88', C.ink, 10));
+export const spark = mix(190, 380, socket.svg, [e('collision'), 60, 50, 90]);
+/** The boss charges his phone there, and plays cards on it. */
+const charging = (screen: string): string => rect(42, 226, 100, 150, C.ink, 16) + rect(51, 238, 82, 126, screen, 8);
+export const plug = mix(190, 380, line('M85 90V230', C.ink, 12), rect(48, 40, 74, 68, C.orange, 16), charging(C.jade), [
+  e('joker'),
+  92,
+  301,
+  92,
+]);
+const loose = mix(190, 190, [e('electric-plug'), 130, 140, 110]);
+export const pulledPlug = mix(190, 380, line('M92 230Q96 180 130 176', C.ink, 12), loose.svg, charging(C.navy));
+export const unplugged = mix(190, 190, spark.svg, loose.svg);
 export const tape = mix(
   200,
   140,

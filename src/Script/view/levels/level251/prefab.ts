@@ -74,7 +74,7 @@ export default debtLevel(Level_251, debt, {
   values: {
     jianLiNode: ref('简历界面'),
     pingMuHeiNode: ref('屏幕变黑'),
-    daBingNode: ref('箭头'),
+    daBingNode: ref('梦见'),
     shouJiNode: ref('新消息'),
     labelNode: ref('飘字'),
   },
@@ -86,11 +86,10 @@ export default debtLevel(Level_251, debt, {
   ],
   picture: [
     // The back of the room
-    node('白板', {}, [pic('箭头', d.arrows, 300, 540, 370, { look: 'bare' })]),
     odd('关电闸', d.breaker, 610, 520, 160),
-    looks('拔电源', { 插座: d.socket, 火花: d.spark }, 650, 160, 170, [
+    looks('拔电源', { 插座: d.socket, 火花: d.spark }, 650, 75, 170, [
       looks('插头', { 插着: d.plug, 拔下: d.pulledPlug }, 0, 0, 170),
-      circle(170, 170),
+      circle(150, 330),
     ]),
     usual(d.corner, -625, 250, 50),
     looks('抽屉', { 关: d.cabinet(false), 开: d.cabinet(true) }, -450, 30, 360),
@@ -114,6 +113,7 @@ export default debtLevel(Level_251, debt, {
       moods: {},
       acts: { shui: 'sleep', daiji: { does: 'work', mood: 'dazzled' } },
     }),
+    node('梦', {}, [pic('梦见', d.dream, -590, -226, 190)]),
     person(
       '天选打工人',
       d.worker,

@@ -24,7 +24,7 @@ const OUTSIDE = 1000;
 
 /** It is midnight and nobody may go home. Whatever is found takes hours off the overtime. */
 export class Level_251 extends DebtLevel {
-  /** The two résumés, the dark, the pie on the whiteboard, the phone's blinking, and the label that rises. */
+  /** The two résumés, the dark, the pie that the sleeper dreams of, the phone's blinking, and the label that rises. */
   jianLiNode!: Node;
   pingMuHeiNode!: Node;
   daBingNode!: Node;

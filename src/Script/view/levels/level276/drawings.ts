@@ -39,9 +39,13 @@ export const boss = doll('uncle', {
   wear: 'suit',
   colors: [C.white, C.red],
   on: ['curled'],
-  mood: 'cheeky',
+  mood: 'greedy',
   arms: ['shrug', 'shrug'],
 });
+/** One of his teeth is gold. */
+export const tooth = {
+  金牙: { on: 'head', shows: { 金: mix(boss.w, boss.h, rect(144, 201, 12, 13, C.yellow)) }, first: '金' },
+} as const;
 
 // ---- His office, seen from the door: a red carpet runs up to him
 export const office = mix(

@@ -40,7 +40,7 @@ export default debtLevel(Level_276, debt, {
 
     // The two. He sits left of the middle, so that his bubble leaves the safe free.
     pic('电脑椅', d.throne, -10, 130, 440, { look: 'paper' }),
-    victim('钱总', d.boss, -10, -190, { size: 1.7 }),
+    victim('钱总', d.boss, -10, -190, { size: 1.7, slots: d.tooth }),
     odd('金表', d.watch, 180, 30, 130, { turn: -20 }),
     node('闪', {}, [pic('表光', e('sparkles'), 246, 170, 70, { look: 'bare' })]),
     odd('跑路行李', d.luggage, 610, -420, 210),
@@ -48,8 +48,8 @@ export default debtLevel(Level_276, debt, {
 
     // His desk, and in front of it
     pic('办公桌', d.desk, -60, -245, 860, { look: 'paper' }),
-    odd('茶饼', d.teaCake, -230, -135, 176),
-    pic('书', d.manual, -230, -36, 184, { look: 'paper' }),
+    odd('茶饼', d.teaCake, -190, -135, 190),
+    pic('书', d.manual, -264, -36, 184, { look: 'paper' }),
     odd('哭穷眼药水', d.eyeDrops, 60, -140, 115),
     odd('风水金蟾', d.toad, 270, -140, 165),
     odd('迟到罚单', d.fine, 170, -370, 150, { turn: 6 }),

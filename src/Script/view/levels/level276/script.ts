@@ -1,4 +1,4 @@
-import type { Node } from '#engine';
+import { type Node, Skeleton } from '#engine';
 import { fadeOut } from '#script/view/base/moves.ts';
 import { hitPerson, knockOut, OUCH } from '#script/view/kinds/DebtLevel/blows.ts';
 import { hammer } from '#script/view/kinds/DebtLevel/hammer.ts';
@@ -22,7 +22,7 @@ export class Level_276 extends SafeDebt {
         cry: OUCH.him,
         from: [190, 280],
         dazed: 1,
-        first: () => knockOut(this.part('金牙'), ...TOOTH),
+        first: () => this.loseTooth(),
       }),
     });
     this.lockSafe(CODE, '账本', () => !this.part('名画').active);
@@ -41,6 +41,10 @@ export class Level_276 extends SafeDebt {
     return false;
   }
 
+  private loseTooth(): void {
+    this.part('钱总').need(Skeleton).show('金牙', null);
+    knockOut(this.part('金牙'), ...TOOTH);
+  }
   private openFloor(): void {
     fadeOut(this.part('暗格外层'), 0.5);
     this.part('私房钱').active = true;

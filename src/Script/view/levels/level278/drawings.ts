@@ -81,9 +81,7 @@ export const huskTop = art(
 export const flesh = art(
   140,
   120,
-  oval(70, 96, 68, 20, C.white) +
-    path('M14 80Q10 26 62 30Q122 14 128 66Q128 98 70 94Q24 102 14 80', FLESH) +
-    line('M66 36Q78 62 68 88', C.amber, 5),
+  path('M14 80Q10 26 62 30Q122 14 128 66Q128 98 70 94Q24 102 14 80', FLESH) + line('M66 36Q78 62 68 88', C.amber, 5),
 );
 const curls = (x: number, y: number, count: number, rows: number) =>
   line(
@@ -134,10 +132,15 @@ const oven = (inside: string) =>
   art(260, 260, rect(0, 0, 260, 250, '#4a4f66', 12) + many(3, (i) => oval(60 + i * 70, 32, 14, 14, C.silver)) + inside);
 const ovenDoor = (glass: string) =>
   rect(14, 62, 232, 174, C.silver, 10) + rect(34, 100, 192, 116, glass, 10) + rect(50, 74, 160, 12, C.white, 6);
+/** It is on: whatever goes in will burn. */
+const blaze = many(3, (i) => put(e('fire'), 72 + i * 58, 168, 84));
 export const ovens = {
-  关: oven(ovenDoor(C.night)),
+  关: oven(ovenDoor(C.butter) + blaze),
   开: oven(
-    rect(20, 66, 220, 140, C.night, 8) + line('M30 150H230', C.steel, 5) + path('M20 204H240L260 258H0z', C.silver),
+    rect(20, 66, 220, 140, C.butter, 8) +
+      blaze +
+      line('M30 150H230', C.steel, 5) +
+      path('M20 204H240L260 258H0z', C.silver),
   ),
   烤: oven(ovenDoor(C.orange) + put(powder, 130, 164, 90)),
 };

@@ -44,7 +44,7 @@ export default bundle({
       things: [
         // Furniture
         flat(sunlight(d.SUN), -20, -340, 800, { look: 'bare' }),
-        flat(airConditioner(), -370, 510, 340),
+        flat(airConditioner(true), -370, 462, 340),
         flat(d.window, 200, 370, 600),
         flat(d.rails, -740, 315, 230, { look: 'bare' }),
         flat(d.niche, -740, 450, 220, { look: 'bare' }),
@@ -83,6 +83,7 @@ export default bundle({
           pic('补好', d.mendedFloor, 0, 0, 300, { hidden: true, look: 'bare' }),
           puff(),
         ]),
+        pic('榴莲刀', cleaver(), 350, 46, 110, { turn: 205 }),
         node('榴莲', { at: [330, -60], size: [210, 200] }, [
           pic('整', d.durian, 0, 0, 210),
           pic('开', d.husk, 0, 0, 210, { hidden: true }, boxes([-34, 30], [36, 26])),
@@ -90,10 +91,9 @@ export default bundle({
         bed,
         // What can be carried
         pic('锤子', hammer, -1000, -450, 130, { turn: 50 }),
-        pic('方便面', d.noodles, 1040, 128, 150),
-        pic('榴莲刀', cleaver(), 760, 98, 110, { turn: 90 }),
+        pic('方便面', d.noodles, 80, -530, 150),
         pic('上面榴莲', d.huskTop, 510, -100, 180, { hidden: true }),
-        pic('榴莲肉', d.flesh, 165, -95, 130, { hidden: true }),
+        pic('榴莲肉', d.flesh, 330, -38, 140, { hidden: true }),
         inHand,
         pic('爆炸', boom(), 850, -20, 600, { hidden: true, look: 'bare', scale: 1.3, density: 0.8 }),
       ],

@@ -41,13 +41,13 @@ export default bundle({
           pic('裂缝', crack, 0, 0, 320, bare),
           pic('敲碎', pit, 0, 0, 360, { ...bare, hidden: true }),
         ]),
+        pic('卡角', d.cardCorner, 78, -400, 84, { turn: 25 }), // behind him
         node('猪八戒', { at: [30, -240], size: [300, 620] }, [
           Object.entries(d.skins).map(([name, skin], i) =>
             actor(name, skin, 0, 30, 690, { hidden: i > 0, density: 0.75 }),
           ),
           actor('烟雾', d.puff, 0, 60, 460, { hidden: true, density: 0.4 }),
         ]),
-        node('卡角', { at: [100, -430], size: [140, 140] }, [pic('卡', d.cardCorner, 0, 0, 84, { turn: 25 })]),
         node('老太婆', { at: [-570, -440], size: [260, 540] }, [actor('人', d.auntie, 0, 30, 600)]),
         node('女孩', { at: [430, -400], size: [240, 580] }, [actor('人', d.admirer, 0, 30, 650)]),
         pic('冒牌包包', d.bag, 620, -560, 190, {}, [
@@ -57,7 +57,7 @@ export default bundle({
         pic('抹布', d.rag, 390, 750, 150),
         lyingHammer(-300, 840, 12),
         pic('情书', d.letter, -340, -660, 220, { hidden: true, turn: -8 }),
-        pic('夜店卡', d.clubCard, 100, -430, 200, { hidden: true, turn: 10 }),
+        pic('夜店卡', d.clubCard, 138, -418, 200, { hidden: true, turn: 10 }),
         pic('颜值面具', d.mask, 30, -110, 300, { hidden: true }),
         node('bijibenA', { at: [-100, 100], hidden: true }, [
           states('动画', { 上升: d.rising, 下降: d.falling }, 0, 0, 700),
