@@ -73,6 +73,13 @@ test('from the loading bar through two levels and back home, fifty times, leaves
   expect(count()).toEqual(before);
 }, 120_000);
 
+test('the game begins with what the player has saved', async () => {
+  game.storage.setItem('level', '{"level306":"o"}');
+  game.storage.setItem('dimond', '5');
+  await openHome();
+  expect([GmData.instance.isLevelLock('level306'), BaseData.instance.dimond]).toEqual([true, 5]);
+});
+
 test('a start-up bundle that does not load is told, and tried again', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   missing.add('Home');

@@ -1,20 +1,21 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { game, Label, Node, PageView, Particles, Skeleton } from '#engine';
+import { game, Label, Node, PageView, Particles, type SilentAudio, Skeleton } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
+import { furtherVideos, type VideoOptions } from '#script/control/platform/host.ts';
+import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import { BaseData } from '#script/data/BaseData.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
-import { startGame } from '#script/loading/startGame.ts';
 import { skipToNextLevel } from '#script/view/game/nextLevel.ts';
 import { Home } from '#script/view/home/Home.ts';
 import { LevelTypeView } from '#script/view/levellist/LevelTypeView.ts';
 import { find } from '../../tools/workbench/eyes.ts';
 import { finger } from '../place.ts';
-import { missing, pass, stage, tap, text, toasts, until } from './stage.ts';
+import { home, missing, pass, tap, text, toasts, toLevel, until } from './stage.ts';
 
 const LISTED = GlobalData.gameCfg.levelTypeData[7]?.levelList ?? [];
 
@@ -23,18 +24,9 @@ beforeEach(() => {
   vi.spyOn(console, 'log').mockReturnValue();
 });
 
-async function home(...levels: number[]): Promise<void> {
-  stage(...levels);
-  await startGame();
-  await until(() => game.scenes.name === 'Home');
-  await pass(0.1);
-}
 async function play(id: number, ...others: number[]): Promise<void> {
   await home(id, ...others);
-  GlobalData.curGameLevelId = id - 1;
-  await game.scenes.load('Game');
-  await until(() => find('level'));
-  await pass(1);
+  await toLevel(id);
 }
 const open = async (path: string, data?: unknown) => {
   PopupMag.instance.open(path, data);
@@ -66,6 +58,18 @@ test('the list has six levels to a page and opens where the player was', async (
   expect(await page(281)).toEqual([Math.floor(LISTED.indexOf(255) / 6), ...all]);
   GlobalData.gmConfig.closeLevel = LISTED.slice(0, 4).join(', ');
   expect(await page(null)).toEqual([0, ...pages(LISTED.length - 4)]);
+});
+
+test('back from a level the list opens at its page, and what videos gave to old tries is forgotten', async () => {
+  const levels = LISTED.slice(0, 7);
+  await home(...levels);
+  await tap('开始游戏');
+  await toLevel(levels[6] as number);
+  GlobalData.llk_videoCount = 2;
+  await tap('backhome');
+  await until(() => find('levelitem'));
+  await pass(1);
+  expect([find('pageView')?.need(PageView).page, GlobalData.llk_videoCount]).toEqual([1, 0]);
 });
 
 test('while the game scene is on its way, a second tap opens no other level', async () => {
@@ -169,31 +173,73 @@ test.each([318, 154])('the answer of level %i says that its pictures are coming,
   await until(() => !find('comingLabel'));
 });
 
-test('time is up: only a video that was watched gives more', async () => {
-  await play(318);
-  const sureFunc = vi.fn();
+/** One video after another that ends like this: was it watched, and for how many rewards? */
+const videos = (...ends: [watched: boolean, count?: number][]) => {
   const video = vi.spyOn(GamePlatform, 'showRewardedVideoAd');
-  video.mockImplementationOnce((done) => done(false)).mockImplementationOnce((done) => done(true, 2));
-  await open(GameResourcesPath.gameconfirm, { sureFunc });
-  await tap('立即加时');
+  for (const end of ends) video.mockImplementationOnce((done) => done(...end));
+  return video;
+};
+const { lookVideoStr_Time, lookVideoStr_Level } = GlobalData;
+
+test.each([
+  ['gameconfirm', '立即加时', [true, 2], '残忍拒绝文字', furtherVideos(lookVideoStr_Time)],
+  ['gameRelive', '复活', [], '重来', undefined],
+])('in %s a watched video lets the player go on, and a refusal begins anew', async (popup, on, how, anew, more) => {
+  await play(318);
+  const [sureFunc, cancelFunc] = [vi.fn(), vi.fn()];
+  const fullScreen = vi.spyOn(GamePlatform, 'show_FullScreenVideo1');
+  const video = videos([false], [true, 2]);
+  await open(`prefab/${popup}`, { sureFunc, cancelFunc });
+  expect(fullScreen).toHaveBeenCalledOnce();
+  await tap(on);
   expect(sureFunc).not.toHaveBeenCalled();
-  await tap('立即加时');
-  expect(sureFunc).toHaveBeenCalledExactlyOnceWith(true, 2);
-  await until(() => !find('gameconfirm'));
+  await tap(on);
+  expect([sureFunc.mock.calls, video.mock.lastCall?.[2]]).toEqual([[how], more]);
+  await until(() => !find(popup));
+  await open(`prefab/${popup}`, { sureFunc, cancelFunc });
+  let endLate = (_watched: boolean): void => {};
+  video.mockImplementationOnce((done) => void (endLate = done));
+  await tap(on);
+  await tap(anew);
+  await until(() => !find(popup));
+  endLate(true);
+  expect([sureFunc.mock.calls.length, cancelFunc.mock.calls.length]).toEqual([1, 1]);
 });
 
-test('confetti falls at every win', async () => {
+test.each<[string, string, () => unknown, unknown, VideoOptions?, number?]>([
+  ['addPower', '观看', () => BaseData.instance.power, 1],
+  ['wuxianPower', '观看', () => BaseData.instance.wuxianpower, 1],
+  ['gametip', '看答案', () => GmData.instance.isLock('level318', 2), 'ok'],
+  ['gameunlock', '解锁', () => GmData.instance.level.level314, 'p', furtherVideos(lookVideoStr_Level), 313],
+  ['gameunlock', '解锁', () => text('moreLabel'), '1/3', undefined, 279],
+])('what %s sells costs a video that was watched', async (popup, button, owned, goods, more, data) => {
+  await play(318);
+  Object.assign(BaseData.instance, { power: 0, wuxianpower: 0 });
+  GmData.instance.setLevelTip('level318', 1);
+  const video = videos([false], [true]);
+  await open(`prefab/${popup}`, data);
+  const before = owned();
+  await tap(button);
+  expect(owned()).toBe(before);
+  await tap(button);
+  expect([owned(), video.mock.lastCall?.[2]]).toEqual([goods, more]);
+});
+
+test('confetti falls at every win, which ends the sounds of the level and what videos gave to it', async () => {
   await play(318, 319);
+  GlobalData.llk_videoCount = 2;
+  MySoundMag.instance.playSound('sound/烟花', 'level318', null, true);
   const win = async () => {
     await open(GameResourcesPath.gamesucess);
     await pass(0.1);
     return game.world.root.all(Particles).filter((some) => some.emitting && some.node.shown).length;
   };
   const first = await win();
+  expect((game.audio as SilentAudio).playing.map(({ sound }) => sound.path)).toEqual(['sound/结算']);
   await pass(4);
   await tap('下一关');
   await until(() => !find('gamesucess'));
-  expect([first, await win()]).toEqual([6, 6]);
+  expect([first, await win(), GlobalData.llk_videoCount]).toEqual([6, 6, 0]);
 });
 
 test('a level that does not load has no hint to sell, until it is there', async () => {
@@ -217,6 +263,45 @@ test('the next level may begin its music while the success popup still closes', 
   await tap('下一关');
   await until(() => !find('gamesucess'));
   expect(MySoundMag.instance.getBgmState).toBe('playing');
+});
+
+test('what a level plays ends with it, and at home there is music', async () => {
+  await home(318, 319);
+  const [mag, audio] = [MySoundMag.instance, game.audio as SilentAudio];
+  const heard = () => [mag.getBgmState, audio.playing.some(({ sound }) => sound.path === 'sound/烟花')];
+  await toLevel(318);
+  const played = [heard()];
+  for (const way of ['超时 残忍拒绝文字', '赢 下一关', 'backhome']) {
+    mag.playSound('sound/烟花', `level${GlobalData.curGameLevelId + 1}`, null, true);
+    for (const button of way.split(' ')) await tap(button);
+    await pass(2);
+    played.push(heard());
+    mag.playBGM('sound/home_bgm', GameResourcesPath.home, true);
+  }
+  expect(played.map(String)).toEqual(['stopped,false', 'stopped,false', 'stopped,false', 'playing,false']);
+  expect(audio.heard.filter((path) => path === 'sound/主要背景音乐').length).toBe(2);
+});
+
+test('the settings switch music and effects off and on, and show it', async () => {
+  await home();
+  const { instance } = MySoundMag;
+  const audio = game.audio as SilentAudio;
+  const state = () => [
+    instance.getBgmState === 'playing',
+    ...['music_tiao', 'sound_tiao'].map((name) => find(name)?.child('按钮开').active),
+  ];
+  await open(GameResourcesPath.setting);
+  for (const name of ['music_tiao', 'sound_tiao']) await tap(name);
+  await tap('关闭');
+  await open(GameResourcesPath.setting);
+  expect(state()).toEqual([false, false, false]);
+  const silent = audio.heard.length;
+  await tap('music_tiao');
+  expect(audio.heard.slice(silent)).toEqual(['sound/home_bgm']);
+  await tap('sound_tiao');
+  expect(state()).toEqual([true, true, true]);
+  await tap('关闭');
+  expect(audio.heard.at(-1)).toBe('sound/bttt');
 });
 
 test('without stamina there is no next level, until three videos were watched', async () => {
@@ -262,6 +347,49 @@ test('who fears horror skips to the next level, if there is one', async () => {
   expect(find('恐怖')).toBeUndefined();
   await tap('下一关');
   expect(GlobalData.curGameLevelId).toBe(317);
+});
+
+/** The next level is on its way until this is called: has it come? */
+const slowNet = () => {
+  let arrive = (_ok: boolean): void => {};
+  vi.spyOn(ResourcesMag.instance, 'audoLoadImage').mockReturnValue(new Promise((done) => void (arrive = done)));
+  return async (ok: boolean) => {
+    arrive(ok);
+    await pass(0.1);
+  };
+};
+const press = async (name: string) => {
+  finger(find(name) as Node); // the black cover lets it through
+  await pass(0.2);
+};
+
+test('who leaves for home on the way to the next level does not pay for it, and the old one takes no touch', async () => {
+  await play(318, 319);
+  GlobalData.gmConfig.isOpenTiLi = true;
+  Object.assign(BaseData.instance, { power: 3, wuxianpower: 0 });
+  await tap('赢');
+  const arrive = slowNet();
+  await tap('下一关');
+  await press('返回');
+  await arrive(true);
+  const offered = vi.spyOn(PopupMag.instance, 'open');
+  await press('超时');
+  await until(() => game.scenes.name === 'Home');
+  GlobalData.gmConfig.isOpenTiLi = false;
+  expect([BaseData.instance.power, offered.mock.calls]).toEqual([3, []]);
+});
+
+test('a level that the player leaves for another cannot be won any more, unless that one does not come', async () => {
+  await play(318, 319);
+  await open(GameResourcesPath.choiceView, { type: 0, cancelFunc: skipToNextLevel });
+  const arrive = slowNet();
+  await tap('下一关');
+  await pass(0.5);
+  await press('赢');
+  expect(find('gamesucess')).toBeUndefined();
+  await arrive(false);
+  await tap('赢');
+  await until(() => find('gamesucess'));
 });
 
 test('the category grid has four cards to a page, each with its badge, and a card opens its list', async () => {

@@ -33,6 +33,7 @@ const tinyLevel = bundle({
     ]),
   },
   answer: tick(),
+  sounds: ['烟花'],
   pictures: { 'tis/level154Tis_1': drawn(tick(), 100) }, // that level has several answer pictures
 });
 
@@ -70,6 +71,13 @@ export function stage(...levels: number[]): void {
 export const pass = (seconds: number): Promise<void> => hand.wait(seconds);
 export const until = (what: () => unknown): Promise<void> => hand.waitFor(() => Boolean(what()));
 export const tap = (name: string): Promise<void> => hand.tap(name);
+
+/** From the loading bar to the home screen of a game with these levels. */
+export function home(...levels: number[]): Promise<void> {
+  stage(...levels);
+  return run.toHome();
+}
+export const toLevel = (id: number): Promise<void> => run.toLevel(id);
 
 export const text = (name: string): string | undefined => find(name)?.get(Label)?.text;
 /** What the player reads in toasts. */

@@ -112,6 +112,28 @@ test('after the login one file is asked for once, and nothing waits for it', asy
   expect([urls.filter((url) => url.includes('OperationCfg')).length, login.mock.calls.length]).toEqual([1, 1]);
 });
 
+test('a player is asked who he is until the platform server knows him', async () => {
+  const storage = new MemoryStorage();
+  const tt = standIn({
+    getSystemInfoSync: info,
+    getGameRecorderManager: standIn().host,
+    login: (o) => o.success({ code: 'once' }),
+  });
+  const settings = { platformUrl: 'https://maker.test' };
+  const start = async (reply: unknown) => {
+    const net = { 'https://maker.test/User/AppInfo': reply };
+    const { BaseData, pass } = await launch({ tt: tt.host, storage, settings, net });
+    BaseData.instance.initData();
+    const { logIn } = await import('#script/loading/login.ts');
+    void logIn();
+    await pass();
+    return [BaseData.instance.openId, tt.calls('login').length];
+  };
+  expect(await start({})).toEqual(['', 1]);
+  expect(await start({ data: { openid: 'player7' } })).toEqual(['player7', 2]);
+  expect(await start({})).toEqual(['player7', 2]);
+});
+
 test.each([
   [' 呼和浩特市\n', '呼和浩特市'],
   ["Xi'an", "Xi'an"],
@@ -252,10 +274,15 @@ test('the Android shell: full-screen videos once a minute, and none takes a rewa
     shown.push(called.length - 1);
   }
   expect(shown).toEqual([0, 0, 1, 1, 2]);
-  const { TesselJava } = globalThis as unknown as { TesselJava: { onClose: ((watched: boolean) => void) | null } };
+  const { TesselJava } = globalThis as unknown as { TesselJava: Record<string, (watched?: boolean) => void> };
   TesselJava.onClose?.(true);
   TesselJava.onClose?.(true);
   expect(done.mock.calls).toEqual([[true]]);
+  const failed = vi.fn();
+  for (const _ of 'ab') GamePlatform.showRewardedVideoAd(done, failed);
+  TesselJava.onFailed?.(); // that was the first one, late
+  TesselJava.onClose?.(false);
+  expect([done.mock.calls, failed.mock.calls.length]).toEqual([[[true], [false]], 1]);
 });
 
 // ---- Players who came through an advertisement

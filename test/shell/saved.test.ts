@@ -39,6 +39,8 @@ test('levels are remembered in the order in which they were reached', async () =
     false,
   ]);
   expect(storage.getItem('leveltip')).toBe('{"level12":{"1":"ok"}}');
+  data.addLevel('level5');
+  expect(storage.getItem('level')).toContain('"level5":"o"');
 });
 
 /** One step of recovery takes 600 s here and gives one point. */
@@ -83,8 +85,36 @@ test('three videos make stamina unlimited; then nothing is spent', async () => {
   const data = BaseData.instance;
   data.initData();
   data.usePowerCount(1);
+  data.startPowerHuiFu();
   const spent = data.power;
   for (let i = 0; i < 3; i++) data.addWuxianPower();
   data.usePowerCount(1);
   expect([spent, data.power]).toEqual([0, 3]);
+});
+
+test('whatever is spent, earned and won is the same at the next start', async () => {
+  const storage = new MemoryStorage();
+  const open = async () => {
+    const { BaseData, GlobalData } = await launch({ storage });
+    GlobalData.gmConfig.isOpenTiLi = true;
+    BaseData.instance.initData();
+    return BaseData.instance;
+  };
+  let data = await open();
+  for (const deed of [
+    () => data.usePowerCount(2),
+    () => data.addPowerCount(1),
+    () => data.ChangeGamePlayTime(),
+    () => data.useDimond(5),
+    () => data.saveOpenId('player7'),
+    () => data.ChangeWuXianGuanQia(true),
+    () => data.addWuxianPower(),
+    () => [1, 2].map(() => data.addWuxianPower()),
+    () => data.cleanWuXian(),
+  ]) {
+    deed();
+    const next = await open();
+    expect(next, String(deed)).toEqual(data);
+    data = next;
+  }
 });

@@ -1,4 +1,5 @@
 import {
+  type Component,
   type FontName,
   game,
   type Label,
@@ -12,6 +13,7 @@ import {
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { GamePlatform } from './platform/GamePlatform.ts';
+import type { VideoOptions } from './platform/host.ts';
 import { initUserLocation } from './platform/location.ts';
 import { showTip } from './view/Tip.ts';
 import { playGold } from './widgets/coins.ts';
@@ -26,17 +28,24 @@ const FONTS: Record<string, FontName> = {
   'font/digits': 'digits',
 };
 
+interface VideoTerms {
+  /** Who gets the reward: when he has gone, nobody does. What goes into the saved data needs none. */
+  owner?: Component;
+  /** There is no video. */
+  failed?: () => void;
+  /** What the host may offer for watching more. */
+  further?: VideoOptions;
+}
+
 /** Small helpers that everybody shares. */
 export const GameUtil = {
   /** A toast. */
   showTip,
 
-  /** A rewarded video; `done` only runs when it was watched. */
-  showVideo(done: () => void): void {
-    GamePlatform.showRewardedVideoAd(
-      (watched) => watched && done(),
-      () => {},
-    );
+  /** A rewarded video; `done` only runs when it was watched, and hears how many were, where the host tells. */
+  showVideo(done: (count?: number) => void, { owner, failed = () => {}, further }: VideoTerms = {}): void {
+    const ended = (watched: boolean, count?: number) => watched && owner?.isValid !== false && done(count);
+    GamePlatform.showRewardedVideoAd(ended, failed, further);
   },
 
   /** A copy of level data that may be changed freely. */

@@ -1,4 +1,4 @@
-/** What the videos of the mini-game hosts have in common. */
+/** What the videos of all hosts have in common. */
 import type { InterstitialAd, VideoResult } from './host.ts';
 
 /** What this host's videos can do: one may earn several rewards. */

@@ -1,8 +1,8 @@
 import { Component, game, type Label, type Node, type Picture, type Sprite, type Vec2 } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
+import { GameUtil } from '#script/control/GameUtil.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
-import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
@@ -191,14 +191,13 @@ export class LevelGameBase extends Component {
     });
   }
   private sellTime(): void {
-    const done = (watched: boolean, count?: number): void => {
-      if (!watched || !this.isValid) return;
+    const done = (count?: number): void => {
       if (this.clock.videos === 'kept') {
         GlobalData.llk_videoCount++;
         this.timeDie += KEPT_VIDEO;
       } else this.VideoCallBack(true, count);
     };
-    GamePlatform.showRewardedVideoAd(done, () => {}, this.levelTimer.videoOptions);
+    GameUtil.showVideo(done, { owner: this, further: this.levelTimer.videoOptions });
   }
 
   // ---- How it ends

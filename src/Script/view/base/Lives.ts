@@ -1,7 +1,7 @@
 import { Component, game, type Label, type Node } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
+import { GameUtil } from '#script/control/GameUtil.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
-import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { furtherVideos } from '#script/control/platform/host.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
@@ -78,12 +78,11 @@ export class Lives extends Component {
 
   /** Shows the video that buys lives. */
   AddWorngCount(): void {
-    const done = (watched: boolean, count?: number): void => {
-      if (!watched || !this.isValid) return;
-      if ((count ?? this.untoldVideos) === 2) this.liftLimit();
+    const done = (count = this.untoldVideos): void => {
+      if (count === 2) this.liftLimit();
       else this.failCount--;
     };
-    GamePlatform.showRewardedVideoAd(done, () => {}, furtherVideos(GlobalData.lookVideoStr_Wrong, 1));
+    GameUtil.showVideo(done, { owner: this, further: furtherVideos(GlobalData.lookVideoStr_Wrong, 1) });
   }
 
   private liftLimit(): void {

@@ -151,9 +151,10 @@ test.each([
   [true, 2, 1, 1e9 + 3],
   [true, undefined, 2, 1e9 + 3],
 ])('a video for lives: watched %s, %s of them, %i where untold', (watched, count, untoldVideos, left) => {
-  vi.spyOn(GamePlatform, 'showRewardedVideoAd').mockImplementation((done) => done(watched, count));
+  const video = vi.spyOn(GamePlatform, 'showRewardedVideoAd').mockImplementation((done) => done(watched, count));
   const lives = game.world.root.add(Lives, { addCountBtn: node, untoldVideos });
   finger([300, 300]);
+  expect(video.mock.lastCall?.[2]).toMatchObject({ multiton: true, multitonRewardTimes: 1 });
   expect([lives.left, node.active]).toEqual([left, left < 1e9]);
 });
 

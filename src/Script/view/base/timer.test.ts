@@ -4,6 +4,7 @@ import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
+import { furtherVideos, type VideoOptions } from '#script/control/platform/host.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
@@ -27,10 +28,11 @@ function clock(form: ClockForm = {}): { level: LevelGameBase; text: () => string
   run(0.02);
   return { level, text: () => label.text, button };
 }
-/** Watches so many videos at the add-time button. */
-function watch(button: Node, count: number): void {
-  vi.spyOn(GamePlatform, 'showRewardedVideoAd').mockImplementation((done) => void done(true, count));
+/** Watches so many videos at the add-time button; 0 is one that is closed early. Gives what the host was asked to offer. */
+function watch(button: Node, count: number): VideoOptions | undefined {
+  const video = vi.spyOn(GamePlatform, 'showRewardedVideoAd').mockImplementation((done) => void done(count > 0, count));
   button.emit('touchend');
+  return video.mock.lastCall?.[2];
 }
 
 test('the clock waits for the first move, pauses while the hint is open, and offers more time at the end', () => {
@@ -105,15 +107,16 @@ test('a decided level has no time-up', () => {
 });
 
 test.each<[ClockForm['videos'], number[]]>([
-  ['several', [60, 180, 999_899]],
-  ['one', [60, 60, 60]],
-  ['kept', [90, 90, 90]],
+  ['several', [0, 60, 180, 999_899]],
+  ['one', [0, 60, 60, 60]],
+  ['kept', [0, 90, 90, 90]],
 ])('videos of the kind "%s" give %j seconds, and the clock still beats once a second', (videos, gains) => {
-  const given = [1, 2, 3].map((count) => {
+  const more = videos === 'several' ? furtherVideos(GlobalData.lookVideoStr_Time) : undefined;
+  const given = gains.map((_, count) => {
     const { level, button } = clock({ videos, seconds: 100 });
     const before = level.timeDie;
     level.gameStartFlag = true;
-    watch(button, count);
+    expect(watch(button, count)).toEqual(more);
     const gained = level.timeDie - before;
     run(2.1);
     expect(level.timeDie - before).toBe(button.active ? gained - 2 : gained);

@@ -21,7 +21,7 @@ import { TTAPI } from '#script/control/platform/tt/TTAPI.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
-import { tellLoadFailed } from './nextLevel.ts';
+import { cancelMove, tellLoadFailed } from './nextLevel.ts';
 
 /** What nudges a beginner towards the hint, and after how many seconds. */
 const TEASERS = [
@@ -69,6 +69,7 @@ export class Game extends Component {
     game.events.on(GameEventName.BACK_HOME, this.backHome, this);
     game.events.on(GameEventName.GAME_RESET_DEL, this.resetGame, this);
     game.events.on(GameEventName.OPEN_SUCCESS, this.stopTime, this);
+    game.events.on(GameEventName.load_Screen, this.cover, this);
   }
 
   override onDisable(): void {
@@ -83,6 +84,12 @@ export class Game extends Component {
     game.events.emit(GameEventName.load_Screen, 1);
     void ResourcesMag.instance.audoLoadImage(GlobalData.curGameLevelId); // has a second's start
     this.scheduleOnce(this.loadLevel, 1);
+  }
+
+  /** The black cover lets touches through, so that the player can go home: the level beneath takes none. */
+  private cover(mode: number): void {
+    if (mode <= 2) this.gamelayout.pauseTouches();
+    else this.gamelayout.resumeTouches();
   }
 
   /** Loads the current level and shows it; also what the retry button does. */
@@ -205,6 +212,7 @@ export class Game extends Component {
     GamePlatform.show_FullScreenVideo1();
     void game.assets.load(GameResourcesPath.HomeImage);
     game.events.emit(GameEventName.load_Screen, 2);
+    cancelMove();
     this.scheduleOnce(this.leave, 0.5);
   }
   private leave(): void {

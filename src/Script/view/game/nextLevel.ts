@@ -20,15 +20,17 @@ export const nextLevel = (): LevelRow | null => GlobalData.getNextLevelId(Global
 
 /** The scene that is on its way to another level. */
 let moving: Node | null | undefined;
+/** The player leaves the scene, and wants no other level there. */
+export const cancelMove = (): void => void (moving = undefined);
 
 /**
  * Goes on to another level inside the game scene, under the black cover. False when it does not load: the player is told
  * and stays in the level where he was. A second call before the first has ended does nothing, and so does the
- * first once the player has left the scene.
+ * first once the player leaves the scene: both give no answer.
  */
-export async function goToLevel(row: LevelRow, loaded: () => void = () => {}): Promise<boolean> {
+export async function goToLevel(row: LevelRow, loaded: () => void = () => {}): Promise<boolean | undefined> {
   const scene = game.scenes.current;
-  if (moving === scene) return false;
+  if (moving === scene) return;
   moving = scene;
   console.log('下下一关Id', row);
   const before = GlobalData.curGameLevelId;
@@ -36,8 +38,8 @@ export async function goToLevel(row: LevelRow, loaded: () => void = () => {}): P
   GmData.instance.addLevel(row.levelResId);
   game.events.emit(GameEventName.load_Screen, 1);
   const ok = await ResourcesMag.instance.audoLoadImage(row.id - 1);
-  if (moving === scene) moving = undefined;
-  if (game.scenes.current !== scene) return false;
+  if (moving !== scene || game.scenes.current !== scene) return;
+  moving = undefined;
   if (ok) {
     game.events.emit(GameEventName.GAME_NEXT);
     loaded();
@@ -93,6 +95,5 @@ export async function skipToNextLevel(): Promise<boolean> {
   const next = nextLevel();
   if (!next) return true;
   MySoundMag.instance.playSound('sound/关卡进入', GameResourcesPath.home);
-  const scene = game.scenes.current;
-  return (await goToLevel(next)) || game.scenes.current !== scene;
+  return (await goToLevel(next)) !== false;
 }

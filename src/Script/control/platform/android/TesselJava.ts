@@ -1,5 +1,6 @@
 import { game } from '#engine';
 import { android } from '../host.ts';
+import { VideoRequest } from '../videos.ts';
 
 /** Seconds that must lie between two full-screen videos. */
 const PAUSE = 60;
@@ -8,12 +9,13 @@ const call = (method: string): void => android()?.callStatic('AppActivity', meth
 
 /** Since when the next full-screen video waits; the first request only starts the clock. */
 let since: number | null = null;
+const request = new VideoRequest();
 
 /** The bridge to the Android shell, which calls back through the global object of the same name. */
 export const TesselJava = {
   /** The shell calls one of the two when a rewarded video has ended. */
-  onClose: null as ((watched?: boolean) => void) | null,
-  onFailed: null as (() => void) | null,
+  onClose: (watched = true): void => void request.end(watched),
+  onFailed: (): void => request.fail(),
 
   /** Shows a full-screen video, about once a minute at most. */
   show_FullScreenVideo1(): void {
@@ -30,15 +32,7 @@ export const TesselJava = {
   },
 
   showRewardedVideoAd(done: (watched: boolean) => void, fail: () => void): void {
-    const ended = (): void => void (TesselJava.onClose = TesselJava.onFailed = null);
-    TesselJava.onClose = (watched = true) => {
-      ended();
-      done(watched);
-    };
-    TesselJava.onFailed = () => {
-      ended();
-      fail();
-    };
+    request.begin(done, fail);
     call('show_RewardedVideo');
   },
 

@@ -1,7 +1,6 @@
 import type { Node, Vec2 } from '#engine';
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
-import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import { frameOf } from '#script/view/base/SceneFrame.ts';
@@ -29,12 +28,11 @@ export class Level_227 extends FrameFind {
     const found = this.records.filter(({ name }) => this.part(name).child('Circle').active).map(({ id }) => id);
     const record = this.records.find(({ id }) => !found.includes(id));
     if (!record) return;
-    const tell = (watched: boolean): void => {
-      if (!watched || !this.isValid) return;
+    const tell = (): void => {
       this.daAnLabel.text = record.tipsStr ?? '';
       this.panel.active = true;
     };
-    GamePlatform.showRewardedVideoAd(tell, () => GameUtil.showTip('视频拉取失败'));
+    GameUtil.showVideo(tell, { owner: this, failed: () => GameUtil.showTip('视频拉取失败') });
   }
 
   protected override collect(magnifier: Node): void {

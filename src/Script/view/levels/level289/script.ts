@@ -1,7 +1,7 @@
 import { fadeTo, game, Label, moveBy, type Node, scaleTo, together, wait } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
+import { GameUtil } from '#script/control/GameUtil.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
-import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { showOnly } from '#script/view/base/moves.ts';
 import { frameOf } from '#script/view/base/SceneFrame.ts';
@@ -157,11 +157,11 @@ export class Level_289 extends LevelGameBase {
   }
   /** The play that a video buys is not spent, so the one after it is free too. */
   private sellPlay(): void {
-    const done = (watched: boolean): void => {
-      if (!watched || !this.isValid || !this.alertVideo.active) return;
+    const done = (): void => {
+      if (!this.alertVideo.active) return;
       this.alertVideo.active = false;
       this.startGame(1);
     };
-    GamePlatform.showRewardedVideoAd(done, () => {});
+    GameUtil.showVideo(done, { owner: this });
   }
 }

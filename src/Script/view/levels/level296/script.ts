@@ -11,7 +11,7 @@ import {
   type Vec2,
   wait,
 } from '#engine';
-import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
+import { GameUtil } from '#script/control/GameUtil.ts';
 import { playOnce } from '#script/view/base/playOnce.ts';
 import { type DragForm, drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { explode } from '#script/view/kinds/StoryScene/effects.ts';
@@ -319,12 +319,11 @@ export class Level_296 extends StoryScene {
 
   private wireOffer(): void {
     const { alertCD, caidanBtn } = this;
-    const bought = (watched: boolean): void => {
-      if (!watched || !this.isValid) return;
+    const bought = (): void => {
       this.isCD = true;
       alertCD.active = caidanBtn.active = false;
     };
-    const buy = (): void => GamePlatform.showRewardedVideoAd(bought, () => {});
+    const buy = (): void => GameUtil.showVideo(bought, { owner: this });
     this.onTap(caidanBtn, () => this.show(alertCD), { always: true });
     this.onTap(alertCD.child('bg'), () => this.hide(alertCD), { always: true });
     for (const button of ['btn', 'btn2']) this.onTap(alertCD.child(button), buy, { always: true });

@@ -1,4 +1,4 @@
-import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
+import { GameUtil } from '#script/control/GameUtil.ts';
 import { showTip } from '#script/control/view/Tip.ts';
 import { Popup } from '#script/control/widgets/Popup.ts';
 import { BaseData } from '#script/data/BaseData.ts';
@@ -20,14 +20,13 @@ export class addPower extends Popup {
       showTip('体力已满');
       return;
     }
-    GamePlatform.showRewardedVideoAd(
-      (watched) => {
-        if (!watched) return;
+    GameUtil.showVideo(
+      () => {
         BaseData.instance.addPowerCount(1);
         this.close();
         showTip('体力获得成功');
       },
-      () => showTip('暂无视频'),
+      { failed: () => showTip('暂无视频') },
     );
   }
 }

@@ -1,3 +1,4 @@
+import { GameUtil } from '#script/control/GameUtil.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { Popup } from '#script/control/widgets/Popup.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
@@ -22,12 +23,11 @@ export class gameRelive extends Popup {
   }
 
   sureSelect(): void {
-    const done = (watched: boolean): void => {
-      if (!watched || !this.isValid) return;
+    const done = (): void => {
       this.bindData.sureFunc?.();
       this.close();
     };
-    GamePlatform.showRewardedVideoAd(done, () => {});
+    GameUtil.showVideo(done, { owner: this });
   }
 
   cancelSelect(): void {

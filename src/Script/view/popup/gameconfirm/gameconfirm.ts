@@ -1,4 +1,5 @@
 import type { Label } from '#engine';
+import { GameUtil } from '#script/control/GameUtil.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { furtherVideos } from '#script/control/platform/host.ts';
 import { Popup } from '#script/control/widgets/Popup.ts';
@@ -28,12 +29,11 @@ export class gameconfirm extends Popup {
   }
 
   sureSelect(): void {
-    const done = (watched: boolean, count?: number): void => {
-      if (!watched || !this.isValid) return;
-      this.bindData.sureFunc?.(watched, count);
+    const done = (count?: number): void => {
+      this.bindData.sureFunc?.(true, count);
       this.close();
     };
-    GamePlatform.showRewardedVideoAd(done, () => {}, furtherVideos(GlobalData.lookVideoStr_Time));
+    GameUtil.showVideo(done, { owner: this, further: furtherVideos(GlobalData.lookVideoStr_Time) });
   }
 
   cancelSelect(): void {

@@ -90,10 +90,7 @@ export class gametip extends Popup {
       GameUtil.showTip(this.unlocked(HINT) ? '已解锁' : '请先看提示,再看答案');
       return;
     }
-    GamePlatform.showRewardedVideoAd(
-      (watched) => watched && this.unlock(ANSWER),
-      () => {},
-    );
+    GameUtil.showVideo(() => this.unlock(ANSWER));
   }
 
   private unlocked(what: number): boolean {

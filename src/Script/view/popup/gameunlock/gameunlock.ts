@@ -1,7 +1,6 @@
 import { game, type Label, type Node } from '#engine';
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
-import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { furtherVideos } from '#script/control/platform/host.ts';
 import { Popup } from '#script/control/widgets/Popup.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
@@ -43,14 +42,11 @@ export class gameunlock extends Popup {
   openGame(): void {
     const failed = () => GameUtil.showTip('视频拉取失败');
     if (this.moreVideo.active) {
-      GamePlatform.showRewardedVideoAd((watched) => watched && this.countVideo(), failed);
+      GameUtil.showVideo(() => this.countVideo(), { failed });
       return;
     }
-    GamePlatform.showRewardedVideoAd(
-      (watched, count = 1) => watched && this.unlock(count),
-      failed,
-      furtherVideos(GlobalData.lookVideoStr_Level),
-    );
+    const further = furtherVideos(GlobalData.lookVideoStr_Level);
+    GameUtil.showVideo((count = 1) => this.unlock(count), { failed, further });
   }
 
   private countVideo(): void {

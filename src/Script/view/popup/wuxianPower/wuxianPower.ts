@@ -1,7 +1,7 @@
 import { game, type Label, type Node } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
+import { GameUtil } from '#script/control/GameUtil.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
-import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { showTip } from '#script/control/view/Tip.ts';
 import { Popup } from '#script/control/widgets/Popup.ts';
 import { BaseData } from '#script/data/BaseData.ts';
@@ -48,10 +48,7 @@ export class wuxianPower extends Popup {
       showTip('已经开启无限体力');
       return;
     }
-    GamePlatform.showRewardedVideoAd(
-      (watched) => watched && BaseData.instance.addWuxianPower(),
-      () => showTip('视频拉取失败'),
-    );
+    GameUtil.showVideo(() => BaseData.instance.addWuxianPower(), { failed: () => showTip('视频拉取失败') });
   }
 
   /** The close button. Who wants no unlimited stamina may still want one point; 2 offers none. */
