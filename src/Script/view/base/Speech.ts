@@ -59,9 +59,10 @@ export class Speech {
     for (const bubble of this.bubbles.all) this.breakOff(bubble);
     for (const doll of this.speaking.keys()) this.rest(doll);
   }
-  /** All bubbles go, but whoever speaks is heard out. */
+  /** All bubbles go, but whoever speaks is heard out, and moves his mouth unless he has gone, too. */
   clear(): void {
     for (const bubble of this.bubbles.all) bubble.destroy();
+    for (const doll of this.speaking.keys()) if (!doll.node.shown) this.rest(doll);
   }
 
   /** Shows a line below the picture, in place of the one before. One that is silent lets that be heard to its end. */

@@ -1,6 +1,7 @@
 /** What a find is worth, what people say, and where props go. */
 import { expect, test, vi } from 'vitest';
-import { game } from '#engine';
+import { game, Skeleton } from '#engine';
+import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import type { DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import type { DebtLevelData } from '#script/view/kinds/DebtLevel/DebtLevelData.ts';
@@ -85,4 +86,17 @@ test('a bubble goes with its speaker when the picture is moved', async () => {
   const moved = heights().map((y, i) => y - ([bubble, speaker][i] as number));
   expect(moved[1]).not.toBeCloseTo(0);
   expect(moved[0]).toBeCloseTo(moved[1] as number);
+});
+
+test.each([
+  [257, 'ChangeScene', '人物1', '销售', 'daiji说话'],
+  [260, 'SceneSwitch', '点击人物2', '人物2', 'daiji'], // he stays outside
+  [281, 'SceneSwitch', '点击男人', '男人', 'daiji说话'],
+])('%i: another scene takes the bubble away, but whoever speaks is heard out', async (id, enter, said, who, clip) => {
+  const { level } = await ready<DebtLevel & Record<string, (scene: number) => void>>(id);
+  level.say(said);
+  const stop = vi.spyOn(MySoundMag.instance, 'stopNameSound').mockClear();
+  level[enter]?.(1);
+  expect([stop.mock.calls, level.speeches.children]).toEqual([[], []]);
+  expect(level.part(who).need(Skeleton).animation).toBe(clip);
 });

@@ -9,6 +9,7 @@ import {
   register,
   scaleTo,
   type TouchEvent,
+  type Vec2,
 } from '#engine';
 import { shuffled } from '#script/common/shuffled.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
@@ -23,7 +24,7 @@ register({ PoemSlot });
 
 /** A phrase in the hand is so many times as large. */
 const LIFTED = 1.15;
-/** It must be let go on a slot, or so near its middle. */
+/** It can be let go so near the middle of a slot. */
 const NEAR = 50;
 /** Seconds in which the last words come to light. */
 const EPILOGUE = 0.5;
@@ -49,8 +50,11 @@ export class PoemLevel extends LevelGameBase {
   sights: Node | null = null;
   /** Has a word for phrases, and for a poem that is `wrong`. When it is judged he is "高兴" or "生气", else "站着". */
   commentator: Commentator | null = null;
-  /** A wrong poem costs the whole attempt, without a word. Otherwise what is right in it stays. */
-  startsOver = false;
+  /**
+   * Nobody helps: a phrase must be let go near the middle of its slot, nothing shows where there is room, and a wrong poem
+   * costs the whole attempt, without a word.
+   */
+  strict = false;
 
   /** Those that the player fills. */
   private readonly slots: PoemSlot[] = [];
@@ -114,17 +118,26 @@ export class PoemLevel extends LevelGameBase {
     };
     const drop = ({ touch }: TouchEvent): void => {
       letGo();
-      const slot =
-        [...this.slots].reverse().find(({ node }) => distance(node.toWorld(), touch) <= NEAR) ??
-        this.slots.find(({ node }) => node.contains(touch));
+      const slot = this.slotAt(touch);
       if (slot?.fits(labelOf(tile).text)) this.place(tile, slot);
-      else sticker.run(shakeHead());
+      else if (this.strict) return;
+      else if (tile.contains(touch)) this.pointOut(tile);
+      else slot?.Line.run(shake());
     };
     sticker
       .on('touchstart', lift, this)
       .on('touchmove', follow, this)
       .on('touchend', drop, this)
       .on('touchcancel', letGo, this);
+  }
+  private slotAt(touch: Vec2): PoemSlot | undefined {
+    const near = [...this.slots].reverse().find(({ node }) => distance(node.toWorld(), touch) <= NEAR);
+    return near ?? (this.strict ? undefined : this.slots.find(({ node }) => node.contains(touch)));
+  }
+  /** A sticker is tapped: it shows where it can be dragged to. */
+  private pointOut(tile: Node): void {
+    stickerOf(tile).run(shakeHead());
+    for (const slot of this.slots) if (!slot.words && slot.fits(labelOf(tile).text)) slot.Line.run(shake());
   }
   private place(tile: Node, slot: PoemSlot): void {
     slot.SetKuangNode(tile);
@@ -152,8 +165,10 @@ export class PoemLevel extends LevelGameBase {
   /** The player hands the poem in. With a blank in it that does not count. */
   Onsubmit(): void {
     if (this.judged) return;
-    if (this.slots.some(({ words }) => !words)) {
+    const blanks = this.slots.filter(({ words }) => !words);
+    if (blanks.length) {
       this.buzz();
+      if (!this.strict) for (const { Line } of blanks) Line.run(shake());
       return;
     }
     this.judged = true;
@@ -175,7 +190,7 @@ export class PoemLevel extends LevelGameBase {
     this.buzz();
     this.commentator?.feel('生气');
     const judged = showVerdict(this.node, false, { grow: 1 });
-    if (this.startsOver) this.restart(judged);
+    if (this.strict) this.restart(judged);
     else {
       this.commentator?.remark((wrong[0] as PoemSlot).words, 'wrong');
       this.scheduleOnce(() => this.giveBack(wrong), LEGIBLE);

@@ -21,7 +21,7 @@ function handsOn({ level, heard, told }: Played<PoemLevel>) {
     touches.move(to.x + 40, to.y);
     game.step(FRAME);
   };
-  const put = (words: string, phrase = words, beside = 49): void => {
+  const put = (words: string, phrase = words, beside = 50): void => {
     const { x, y } = slot(phrase).node.toWorld();
     carry(words, phrase);
     touches.up(x + beside, y);
@@ -36,30 +36,36 @@ test('what stands in the poem lies not in the tray, and the other way round', as
   const { slot, put, tap, tray, level } = await poem(2);
   const free = ['明月光', '地上霜', '望明月', '思故乡', '外卖到', '三点半'];
   expect(tray().sort()).toEqual([...free].sort());
-  put('外卖到', '明月光', 118); // at the end of its blank
+  put('外卖到', '明月光');
   expect([slot('明月光').words, tray()]).toEqual(['外卖到', expect.arrayContaining(['刷手机'])]);
   expect(level.sights?.children.filter((s) => s.active).map((s) => s.name)).toEqual(['外卖到', '思炸鸡']);
   tap('明月光');
   expect([slot('明月光').words, tray().includes('外卖到')]).toEqual(['', true]);
-  put('明月光', '明月光', 126); // beside its blank
+  put('明月光', '明月光', 51); // too far from its middle
   put('明月光', '床前'); // too long
   expect([slot('床前').words, tray().includes('明月光')]).toEqual(['床前', true]);
 });
 
-test('nothing in the poem stirs when a phrase finds no room there, or when it has blanks and is handed in', async () => {
-  const { level, sticker, put } = await poem(3);
-  const places = () => level.lineList.all(PoemSlot).map(({ Line }) => [Line.x, Line.y]);
-  const before = places();
-  const acts = {
-    'a tap': () => finger(sticker('炖土豆')),
-    'too long': () => put('炖土豆', '红掌'),
-    'handed in': () => level.Onsubmit(),
-  };
-  for (const [what, act] of Object.entries(acts)) {
+test.each([
+  [135, '司机', '雨纷纷', [['行人', '酒家', '司机'], ['雨纷纷'], ['雨纷纷', '行人', '酒家', '杏花村']]],
+  [3, '红烧', '向天歌', [[], [], []]], // strict
+])('%i: what stirs when %s is tapped, then dropped on %s, and the blanks handed in', async (id, words, other, all) => {
+  const { level, sticker, put } = await poem(id);
+  const places = () =>
+    new Map([
+      ...level.lineList.all(PoemSlot).map(({ data, Line }) => [data, Line.x] as const),
+      [words, sticker(words).angle],
+    ]);
+  const acts = [() => finger(sticker(words)), () => put(words, other), () => level.Onsubmit()];
+  const stirring = acts.map((act) => {
+    const before = places();
     act();
     run(0.06);
-    expect(places(), what).toEqual(before);
-  }
+    const now = places();
+    run(1);
+    return [...now.keys()].filter((name) => now.get(name) !== before.get(name));
+  });
+  expect(stirring).toEqual(all);
 });
 
 test('a phrase whose drag is cancelled lies in the tray again', async () => {
@@ -92,7 +98,7 @@ test.each([
 
 test('what is right in a wrong poem stays, once one has read why it is wrong', async () => {
   const { level, heard, told, put, slot } = await poem(203);
-  for (const phrase of ['黄鹂', '白鹭', '千秋雪']) put(phrase);
+  for (const phrase of ['黄鹂', '白鹭', '千秋雪']) put(phrase, phrase, 60); // at the end of its blank
   level.Onsubmit();
   level.Onsubmit();
   put('万里船');

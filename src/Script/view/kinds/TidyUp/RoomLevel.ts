@@ -174,9 +174,7 @@ export abstract class RoomLevel extends LevelGameBase {
 
   /** Somebody says something, unless the verdict has begun. `sound` is heard where it is not the line. */
   say(who: Node, line: string, seconds: number, sound?: string): void {
-    if (this.decided) return;
-    this.lines.quiet();
-    this.lines.say(who, line, seconds, sound);
+    if (!this.decided) this.lines.say(who, line, seconds, sound);
   }
   /** Opens one of these pages, in front of all bubbles. */
   lookAt(pages: Node, name: string): void {

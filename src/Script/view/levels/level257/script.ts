@@ -66,7 +66,7 @@ export class Level_257 extends DebtLevel {
   /** Goes outside or into the cabin. What the data give a scene is gone by then if it has been found. */
   ChangeScene(scene: number): void {
     this.scenes.show(scene);
-    this.dialogue.speech.quiet();
+    this.dialogue.speech.clear();
     for (const { name, sceneType = -1 } of Object.values(this.priceDataMap)) {
       const thing = this.clickNodeData[name];
       if (!thing || sceneType === -1) continue;

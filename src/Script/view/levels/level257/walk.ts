@@ -13,8 +13,9 @@ export default walk(async (p) => {
   await p.drag('钥匙', '防盗锁');
   await p.wait(1.2);
   await p.shot('open');
+  await p.wait(2.2);
   await p.tap('飞机门');
-  await p.wait(4);
+  await p.wait(1.8);
   await p.shot('cabin');
   for (const clue of ['储物盒', '香炉', '纸人空姐', '平躺大床', '喇叭']) await p.tap(clue);
   await p.wait(5.5);

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { Skeleton } from '#engine';
+import { Label, Skeleton } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import type { DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import { inspect } from '#test/kinds/finds.ts';
@@ -53,12 +53,12 @@ test.each([
   expect([level.answerNum, level.clue.name]).toEqual([1, shown]);
 });
 
-test('who already sits in the car hears his demand, and no bubble hangs there', async () => {
+test('who already sits in the car hears and reads his demand', async () => {
   const { level, heard, dare } = await ready<DebtLevel>(260);
   dare(true);
   touch(level, '进门');
   run(2);
-  expect([heard.at(-1), level.speeches.children.length]).toEqual([SAID.demand, 0]);
+  expect([heard.at(-1), level.speeches.all(Label)[0]?.text]).toEqual([SAID.demand, SAID.demand]);
 });
 
 test('won outside the car, the owner himself has the last word', async () => {

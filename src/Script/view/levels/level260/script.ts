@@ -60,15 +60,10 @@ export class Level_260 extends PictureDebt {
     this.SceneSwitch(OUTSIDE);
     warnOfHorror(this, () => {
       this.PlaySound_Other('撞车');
-      this.scheduleOnce(() => this.demand(), 1.9);
+      this.scheduleOnce(() => this.say('点击人物1'), 1.9);
     });
   }
 
-  /** Who already sits in the car only hears him. */
-  private demand(): void {
-    if (this.scenes.current === INSIDE) this.PlaySound(SAID.demand);
-    else this.say('点击人物1');
-  }
   /** On the roof the cat sees what nobody else does, and then so does the glass. */
   private setUpCat(): void {
     const [cat, roof] = [this.part('黑猫'), this.part('黑猫点')];
@@ -115,7 +110,7 @@ export class Level_260 extends PictureDebt {
   SceneSwitch(scene: number): void {
     this.scenes.show(scene);
     this.showMask.child('closeViewBtn').active = scene === INSIDE;
-    this.dialogue.speech.quiet();
+    this.dialogue.speech.clear();
     this.passenger.node.active = false;
   }
 

@@ -11,6 +11,7 @@ export default walk(async (p) => {
   await p.wait(0.6);
   await p.shot('certificate');
   await p.tap('荣誉证书');
+  await p.wait(2.2);
   await p.tap('进门');
   await p.wait(2.5);
   await p.tap('手画驾照');

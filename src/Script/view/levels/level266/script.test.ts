@@ -1,9 +1,10 @@
 import { expect, test, vi } from 'vitest';
+import { Label } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import type { Level_266 } from '#script/view/levels/level266/script.ts';
 import { enter, expectCaught } from '#test/kinds/rooms.ts';
 import { finger, run } from '#test/playing.ts';
-import { thanks } from './data.ts';
+import { MASSEUR, thanks } from './data.ts';
 
 const MONEY = '一堆钱>';
 
@@ -33,6 +34,15 @@ test('a look at the live stream lets whoever speaks go on', async () => {
   expect(stop).not.toHaveBeenCalled();
   level.NowCheck();
   expect(level.wuDaLang.zIndex).toBeGreaterThanOrEqual(level.otherView.zIndex); // she comes in before the page
+});
+
+test('the masseur has his three seconds, whoever speaks meanwhile', async () => {
+  const { level } = await enter<Level_266>(266, `${MONEY}盲人按摩 ${MONEY}席梦思/直播打赏`);
+  const said = () => level.node.children.filter(({ name, active }) => name === 'speakItem' && active);
+  const lines = () => said().map((bubble) => bubble.all(Label)[0]?.text);
+  expect(lines()).toEqual([MASSEUR, thanks[0]]);
+  run(1);
+  expect(lines()).toEqual([thanks[0]]);
 });
 
 test.each([

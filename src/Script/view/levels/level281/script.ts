@@ -41,7 +41,7 @@ export class Level_281 extends PictureDebt {
   }
   /** Enters the porch, the living room or the bedroom. */
   SceneSwitch(scene: number): void {
-    this.dialogue.speech.quiet();
+    this.dialogue.speech.clear();
     this.scenes.show(scene);
   }
 

@@ -47,11 +47,13 @@ test.each([
   [[1, 5.1], false],
   [[1, 5.1, 1, 1], true],
 ])('knocks %j seconds apart bring the teacher: %s', async (gaps, comes) => {
-  const { level } = await quarrel();
+  const { level, heard } = await quarrel();
   for (const gap of [0, ...gaps]) {
     run(gap);
-    touch(level, '门');
+    touch(level, '门', beside(level.part('门'), 0, -60));
   }
-  run(3.6);
+  run(1.5);
+  expect([heard.at(-1) === '我是阳老师，来家访，有人嘛？', level.tips?.active]).toEqual([comes, false]);
+  run(2.1);
   expect(level.part('场景2').active).toBe(comes);
 });

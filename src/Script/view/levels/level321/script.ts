@@ -54,7 +54,7 @@ export class Level_321 extends StoryScene<Line> {
     for (const [prop, outcomes] of Object.entries(presents)) {
       this.drag(prop, { onto: WOMEN, hit: ({ name }) => this.present(prop, name, outcomes[name as Woman]) });
     }
-    this.onTap('门', () => this.knock(), { always: true, within: TAP_TRAVEL });
+    this.onTap('门', () => this.knock(), { always: true });
   }
 
   /** Somebody goes on in a clip for so long, and then rests. */
@@ -168,7 +168,7 @@ export class Level_321 extends StoryScene<Line> {
     this.PlaySound('敲门声');
     this.timeline([
       [1, () => this.show('hei')],
-      [1, () => this.tell('我是阳老师，来家访，有人嘛？', 2.5)],
+      [1, () => this.PlaySound('我是阳老师，来家访，有人嘛？')],
       [3.5, () => this.content.setPosition(0, 0)],
       [3.5, () => this.hide('hei')],
       [3.5, () => showNow(this.part('场景2'))],

@@ -17,5 +17,5 @@ export const quests: readonly ChoseQuestData[] = [
 export const spell = {
   near: '红线这一头，拴着你',
   far: '那一头嘛……走你！',
-  there: '你的有缘人嘛……',
+  there: '你的有缘人，远在天边……',
 };
