@@ -14,14 +14,14 @@ const { stickerAlbum: page } = window as unknown as { stickerAlbum: Page };
 
 /** Waits for an `import()`. One that hangs would hold its connection for good, and only `stop` ends it. */
 async function code<T>(coming: Promise<T>): Promise<T> {
+  const before = page.scripts.length;
   try {
     const module = await unlessStalled(coming);
     if (!Object.keys(module as object).length) throw new Error('this code is empty');
-    page.codeWorks();
     return module;
   } catch (error) {
     if (error instanceof Stalled) stop();
-    else await page.codeFails();
+    else await page.codeFails(before);
     throw error;
   }
 }

@@ -17,28 +17,29 @@ type Notice = keyof typeof NOTICES;
 
 /** Milliseconds for which anybody waits. */
 const PATIENCE = 15_000;
-/** What the page is known by, in every version. */
-const { title } = document;
-/** Scripts that have come since the last one that was of use: if code is bad, it is in one of these. */
-const scripts = new Set<string>();
+
+let gameHasRun = false;
+let staysInOldVersion = false;
 /** What has failed and was not told yet: a file is gone from the server, or code is of no use. */
 let trouble: 'gone' | 'stuck' | undefined;
-let gameHasRun = false;
-let hasBadCode = false;
-let staysInOldVersion = false;
+/** So many scripts had come when the first code was asked for that failed: any later one may be bad. */
+let goodScripts = Infinity;
+/** Brings a notice unless something happens before. */
+let timer: ReturnType<typeof setTimeout>;
 
 const page = {
   /** The build fills these in: does the game go by the settings of its deployment, and how are its files called? */
   isDeployed: false,
   entry: '',
   indexes: {} as Record<string, string>,
+  /** Those that have come, in order. */
+  scripts: [] as string[],
 
   /** Shows a notice, until the next or `hide`. */
   show(kind: Notice): void {
     const [heading = '', advice = '', wayOn = ''] = NOTICES[kind];
     const [again, later] = [part('again') as HTMLButtonElement, part('later')];
-    const isPlaying = !document.body.classList.contains('waiting');
-    page.hide();
+    clearTimeout(timer);
     part('notice').hidden = false;
     part('trouble').textContent = heading;
     part('advice').textContent = advice;
@@ -47,34 +48,33 @@ const page = {
     again.onclick = async () => {
       again.textContent = '等一下就好';
       again.disabled = later.hidden = true;
-      if (kind === 'broken' || kind === 'stuck') await inTime(Promise.all([...scripts].map(fetchAnew)));
+      await inTime(Promise.all(page.scripts.slice(gameHasRun ? goodScripts : 0).map(fetchAnew)));
       location.reload();
-      due = setTimeout(() => page.show(kind), PATIENCE); // the server does not answer: he may press again
+      timer = setTimeout(() => page.show(kind), PATIENCE); // the server does not answer: he may press again
     };
     later.textContent = wayOn;
-    later.hidden = !wayOn || (kind === 'outdated' && !isPlaying);
+    later.hidden = !wayOn || (kind === 'outdated' && isStarting());
     later.onclick = () => {
       staysInOldVersion ||= kind === 'outdated';
       page.hide();
     };
   },
+  /** Back to silence, but not for long while the game starts. Only the dev server may take its time. */
   hide(): void {
-    clearTimeout(due);
+    clearTimeout(timer);
     part('notice').hidden = true;
+    if (isStarting() && page.entry) timer = setTimeout(() => page.show('slow'), PATIENCE);
   },
 
-  /** Code has come and is of use. The game's first script says so, too. */
+  /** The game's first script has come, and the browser understands it. */
   codeWorks(): void {
     gameHasRun = true;
-    requests?.takeRecords();
-    if (!hasBadCode) scripts.clear(); // else it stays: browsers may not ask for it again
-    if (trouble === 'stuck') trouble = undefined; // what did not come was not needed
   },
-  /** Code has not come or is of no use: browsers do not tell which. */
-  async codeFails(): Promise<void> {
+  /** Code has not come or is of no use: browsers do not tell which. So many scripts had come `before` it was asked for. */
+  async codeFails(before: number): Promise<void> {
     if (!(await causeOf('stuck'))) return; // the net is to blame, though it may be back when somebody asks
     trouble = 'stuck';
-    hasBadCode = true;
+    goodScripts = Math.min(goodScripts, before);
   },
   fileIsGone(): void {
     trouble ??= 'gone';
@@ -92,23 +92,12 @@ const page = {
   },
 };
 export type Page = typeof page;
-Object.assign(window, { stickerAlbum: page });
+Object.assign(window, { stickerAlbum: Object.assign(page, (window as { stickerAlbum?: object }).stickerAlbum) });
 
-/** What will show unless the page says something else before. */
-let due = setTimeout(() => page.entry && page.show('slow'), PATIENCE); // the dev server may take its time
-// By now the game has run, if it has come and the browser understands it.
-addEventListener('DOMContentLoaded', async () => {
-  if (gameHasRun) return;
-  const cause = (await causeOf('broken')) || 'offline';
-  if (!gameHasRun) page.show(cause); // a proxy may have made its script one that comes when it likes
-});
-
-let requests: PerformanceObserver | undefined;
 try {
-  requests = new PerformanceObserver((list) => {
-    for (const { name } of list.getEntries()) if (name.endsWith('.js')) scripts.add(name);
-  });
-  requests.observe({ type: 'resource', buffered: true });
+  new PerformanceObserver((list) => {
+    for (const { name } of list.getEntries()) if (name.endsWith('.js')) page.scripts.push(name);
+  }).observe({ type: 'resource', buffered: true });
 } catch {} // an old browser does without
 
 /** What was fetched while it was being copied to the server, the browser may keep for good. */
@@ -126,7 +115,7 @@ async function causeOf<T extends string>(failure: T): Promise<T | 'outdated' | u
   };
   const text = await inTime(ask().catch(() => ''));
   request?.abort(); // what hangs would hold its connection for good
-  if (!text?.includes(title)) return undefined; // a hotel's page, say
+  if (!text?.includes('stickerAlbum')) return undefined; // a hotel's page, say
   const { entry, indexes } = page;
   const isSame = text.includes(entry) && Object.keys(indexes).every((bundle) => text.includes(`${indexes[bundle]}`));
   return isSame ? failure : 'outdated';
@@ -134,4 +123,13 @@ async function causeOf<T extends string>(failure: T): Promise<T | 'outdated' | u
 
 const inTime = <T>(coming: Promise<T>): Promise<T | undefined> =>
   Promise.race([coming, new Promise<undefined>((done) => setTimeout(done, PATIENCE))]);
+const isStarting = (): boolean => document.body.classList.contains('waiting');
 const part = (id: string): HTMLElement => document.getElementById(id) as HTMLElement;
+
+// By now the game has run, if it has come and the browser understands it.
+addEventListener('load', async () => {
+  if (gameHasRun) return;
+  const cause = (await causeOf('broken')) || 'offline';
+  if (!gameHasRun) page.show(cause);
+});
+page.hide();

@@ -59,9 +59,10 @@ export default function writePage(): Plugin {
       async handler() {
         const indexes = await nameIndexes(join(outDir, 'bundles'));
         const links = await Promise.all(BUNDLES.map((name, i) => preloads(outDir, name, `${indexes[name]}`, i > 0)));
-        const head = `  <style>${await picture()}${await letters(html)}</style>\n  ${links.join('')}</head>`;
+        // The page may break off anywhere: its names come before the notices, and the letters last.
         const facts = JSON.stringify({ isDeployed: true, entry, indexes });
-        const body = `  <script>Object.assign(stickerAlbum, ${facts})</script>\n  </body>`;
+        const head = `  <style>${await picture()}</style>\n  ${links.join('')}  <script>stickerAlbum=${facts}</script>\n  </head>`;
+        const body = `  <style>${await letters(html)}</style>\n  </body>`;
         await write(join(outDir, 'index.html'), html.replace('</head>', () => head).replace('</body>', body));
       },
     },

@@ -11,6 +11,7 @@ import library from '../../tools/library.ts';
 import { openBrowser } from '../../tools/pages.ts';
 import { buildSite } from '../../tools/site.ts';
 import {
+  almost,
   changed,
   comesShort,
   cut,
@@ -27,6 +28,7 @@ import {
 const LOAD_FAILED = '关卡加载失败,请检查网络';
 const WAITING = '加载中，马上就到';
 const OUTDATED = '游戏好像更新了';
+const ENTRY = /assets\/index-.*js/;
 /** Code that comes after the home screen. */
 const LATE_CODE = /assets\/script-/;
 const LONG = 300_000;
@@ -101,12 +103,9 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
       const scripts = `<script>${theirs}</script><script type="module" src="./theirs-${visits++}.js"></script>`;
       changed('<head>', `<head>${scripts}`)(response, body);
     });
-    let answer = (): void => {};
-    v.spoil(/Loading\/.*json/, (response, body) => {
-      answer = () => void response.end(body);
-    });
+    const answer = v.hold(/Loading\/.*json/);
     await v.open();
-    await expect.poll(() => v.errors.splice(0)).toEqual(['theirs']);
+    await expect.poll(() => v.errors.splice(0), { timeout: LONG }).toEqual(['theirs']);
     expect(await v.notice()).toBeUndefined();
     answer();
     v.spoil(/level314\/.*json/, gone);
@@ -116,29 +115,28 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
   },
 
   async 'the entry script does not come, is gone, throws or never answers'(v) {
-    const entry = /assets\/index-.*js/;
-    v.spoil(entry, (response, body) => {
+    v.spoil(ENTRY, (response, body) => {
       v.spoil(/index\.html/, cut);
       cut(response, body);
     });
     await v.open();
     await v.reads('网络开小差了');
     v.mend();
-    v.spoil(entry, (response, body) => {
+    v.spoil(ENTRY, (response, body) => {
       v.spoil(/index\.html/, nextPage);
       gone(response, body);
     });
     await v.open();
     await v.reads(OUTDATED);
     v.mend();
-    v.spoil(entry, (response, body) => {
+    v.spoil(ENTRY, (response, body) => {
       v.spoil(/index\.html/, startPage); // a hotel's
       startPage(response, body);
     });
     await v.open();
     await v.reads('网络开小差了');
     v.mend();
-    v.spoil(entry, (response, body) => {
+    v.spoil(ENTRY, (response, body) => {
       response.setHeader('Cache-Control', 'max-age=31536000');
       changed(/^/, 'throw new Error("meant");')(response, body);
     });
@@ -146,14 +144,52 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     await v.reads('游戏没能启动');
     expect(v.errors.splice(0)).toEqual(['meant']);
     await v.loadAgain();
-    v.spoil(entry, silence);
+    v.spoil(ENTRY, silence);
     await v.open();
     await v.seesInTheEnd('网有点慢');
     await v.loadAgain();
-    v.spoil(entry, gone);
+    v.spoil(ENTRY, gone);
     await v.page.addInitScript('AbortController = PerformanceObserver = undefined'); // as in an old browser
     await v.open();
     await v.reads('游戏没能启动');
+  },
+
+  async 'the entry script comes when it likes, beside one of others that never answers'(v) {
+    v.spoil(/theirs/, silence);
+    const tags = '<script async src="./theirs.js"></script><script async type="module"';
+    v.spoil(/index\.html/, changed('<script type="module"', tags));
+    const answer = v.hold(ENTRY);
+    await v.open();
+    await v.page.waitForFunction(() => document.readyState === 'interactive');
+    await v.quiet();
+    expect(await v.notice()).toBeUndefined();
+    for (let times = 1; times <= 2; times++) {
+      await v.seesInTheEnd('网有点慢');
+      await v.page.locator('#later').dispatchEvent('click');
+      expect(await v.notice()).toBeUndefined();
+    }
+    answer();
+    await v.sees('开始游戏');
+  },
+
+  async 'the page itself stops shortly before its end'(v) {
+    v.spoil(/index\.html/, almost);
+    await v.open();
+    await v.page.waitForFunction(() => document.querySelector('#later'));
+    await v.page.clock.fastForward(15_000);
+    await v.reads('网有点慢');
+    await v.loadAgain();
+  },
+
+  async 'the phone sleeps while the game loads: the net is not to blame'(v) {
+    const answer = v.hold(/Loading\/.*json/);
+    await v.open();
+    await v.met();
+    await v.quiet();
+    await v.page.clock.fastForward(60_000);
+    answer();
+    await v.sees('开始游戏');
+    expect(await v.notice()).toBeUndefined();
   },
 
   async 'the loading scene never answers'(v) {
@@ -311,6 +347,16 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     expect(await v.notice()).toBeUndefined();
   },
 
+  async "the browser keeps a hotel's page in place of a file: nobody notices that, either"(v) {
+    v.spoil(/Loading\/.*json/, (response, body) => {
+      v.mend();
+      response.setHeader('Cache-Control', 'max-age=31536000');
+      startPage(response, body);
+    });
+    await v.open();
+    await v.sees('开始游戏');
+  },
+
   async 'the same with code: it is fetched anew before the page is'(v) {
     for (const script of [/levelCode/, LATE_CODE]) {
       v.spoil(script, comesShort(0.5));
@@ -352,10 +398,7 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     await v.quiet();
     expect(await v.notice()).toBeUndefined();
 
-    let answer = (): void => {};
-    v.spoil(/index\.html/, (response, body) => {
-      answer = () => nextPage(response, body);
-    });
+    const answer = v.hold(/index\.html/, nextPage);
     await v.tap('levelitem');
     await v.plays(314);
     await v.win();
@@ -445,7 +488,7 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     expect(await contrast(v, 'input')).toBeGreaterThan(100);
   },
 
-  async 'the graphics card goes, and stays away for long'(v) {
+  async 'the graphics card goes for a moment, and then for long, when the game stands still'(v) {
     await v.open();
     await v.sees('开始游戏');
     const card = await v.page.evaluateHandle(
@@ -455,10 +498,21 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
           ?.getContext('webgl2')
           ?.getExtension('WEBGL_lose_context') as WEBGL_lose_context,
     );
+    const time = () => v.page.evaluate(() => window.probe.game.world.time);
+    const goesOn = async () => expect.poll(time, { timeout: LONG }).toBeGreaterThan(await time());
+    await card.evaluate((card) => card.loseContext());
+    await card.evaluate((card) => card.restoreContext());
+    await goesOn();
+    await v.page.clock.fastForward(15_000);
+    expect(await v.notice()).toBeUndefined();
     await card.evaluate((card) => card.loseContext());
     await v.later('画面走丢了');
+    const before = await time();
+    await v.page.clock.runFor(2000);
+    expect(await time()).toBe(before);
     await card.evaluate((card) => card.restoreContext());
-    await expect.poll(() => v.notice(), { timeout: LONG }).toBeUndefined();
+    await goesOn();
+    expect(await v.notice()).toBeUndefined();
   },
 };
 

@@ -13,7 +13,10 @@ import { probe, Visit } from './visit.ts';
 const OUTDATED = '游戏好像更新了';
 const LONG = 300_000;
 
-/** A prop of level 242 has another name, in its script and in its picture, and the letters of all levels another file. */
+/**
+ * A prop of level 242 has another name, in its script and in its picture, the letters of all levels another file, and the page
+ * another title.
+ */
 const next = (site: string): Plugin => ({
   name: 'next-version',
   async buildStart() {
@@ -28,6 +31,7 @@ const next = (site: string): Plugin => ({
     await edit('Gamebase', (text) => text.replaceAll(letters, `new-${letters}`));
   },
   transform: (code, id) => (id.includes('/level242/') ? renamed(code) : null),
+  transformIndexHtml: (page) => page.replace(/<title>.*</, '<title>第二版<'),
 });
 const renamed = (text: string): string => text.replaceAll('奶茶', '豆浆');
 

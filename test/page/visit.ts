@@ -60,6 +60,12 @@ export class Visit {
     this.faults.push([files, answer]);
     this.spoiled.push(files);
   }
+  /** These files wait until the result is called. */
+  hold(files: RegExp, answer: Answer = whole): () => void {
+    let release = (): void => {};
+    this.spoil(files, (...request) => void (release = () => answer(...request)));
+    return () => release();
+  }
   /** The server is well again. What hangs goes on hanging. */
   mend(): void {
     this.faults = [];
@@ -153,10 +159,13 @@ export class Visit {
   }
 }
 
+const whole: Answer = (response, body) => void response.end(body);
 /** Never answers. */
 export const silence: Answer = () => {};
 /** Sends the first bytes, and no more. */
 export const halfWay: Answer = (response, body) => void response.write(body.subarray(0, 100));
+/** Sends nine tenths, and no more. */
+export const almost: Answer = (response, body) => void response.write(body.subarray(0, body.length * 0.9));
 export const gone: Answer = (response) => void response.writeHead(404).end();
 /** What some hosts answer for a file that is gone: some stores forbid it, others send their page. */
 export const forbidden: Answer = (response) => void response.writeHead(403).end();

@@ -17,7 +17,9 @@ export class Display {
   /** The part of the canvas that shows the world. */
   private readonly frame = new Rectangle();
   private view: PixiView;
-  private readonly clock = new FrameClock((seconds) => this.game.step(seconds));
+  private readonly clock = new FrameClock((seconds) => {
+    if (!this.renderer.gl.isContextLost()) this.game.step(seconds); // else nobody sees what happens
+  });
 
   private constructor(
     private readonly game: Game,

@@ -1,6 +1,8 @@
 /** How often a file is asked for, and the milliseconds before the second time. */
 const TRIES = 3;
 const PAUSE = 400;
+/** Patience is counted in so many parts: a phone that sleeps uses up one of them at most. */
+const PARTS = 5;
 
 let patience: number | null = null;
 /** From now on a download counts as dead after so many milliseconds without a byte. Until then it may take for ever. */
@@ -34,9 +36,10 @@ export class Watch {
     clearTimeout(this.timer);
   }
 
-  private wind(): void {
+  private wind(parts = PARTS): void {
     clearTimeout(this.timer);
-    if (patience !== null) this.timer = setTimeout(this.stalled, patience);
+    if (parts === 0) this.stalled();
+    else if (patience !== null) this.timer = setTimeout(() => this.wind(parts - 1), patience / PARTS);
   }
 }
 

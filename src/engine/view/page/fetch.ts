@@ -21,12 +21,14 @@ export async function fetchWhole(url: string, cache?: RequestCache): Promise<Res
   }
 }
 
+const isPage = (answer: Response): boolean => answer.headers.get('Content-Type')?.startsWith('text/html') ?? false;
+
 /** Fetches a file, and throws when it is not to be had. In the place of one that is gone, some servers send their page. */
 export const load = (url: string, cache?: RequestCache): Promise<Response> =>
   persist(url, async () => {
-    const answer = await fetchWhole(url, cache);
-    const isPage = answer.headers.get('Content-Type')?.startsWith('text/html');
-    return isPage ? new Response(null, { status: 404 }) : answer;
+    let answer = await fetchWhole(url, cache);
+    if (isPage(answer)) answer = await fetchWhole(url, 'reload'); // the browser may have kept a hotel's
+    return isPage(answer) ? new Response(null, { status: 404 }) : answer;
   });
 
 /** Is it nothing, or a WebP that is shorter than it says? Some browsers show what there is of that. */
