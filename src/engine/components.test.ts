@@ -168,8 +168,18 @@ test('a click calls what the prefab says, and only where the finger stays', () =
   tap(0, 0);
   run(0.2);
   expect([log, node.scale]).toEqual([['锤子', '锤子', '锤子'], 1]);
+  const button = node.need(Button);
+  for (const turn of [(on: boolean) => (node.active = on), (on: boolean) => (button.enabled = on)]) {
+    game.world.touches.down(0, 0);
+    run(0.05);
+    turn(false);
+    game.world.touches.cancel();
+    turn(true);
+    run(0.2);
+    expect(node.scale).toBe(1);
+  }
   finger([0, 0], [200, 200]);
-  node.need(Button).interactable = false;
+  button.interactable = false;
   tap(0, 0);
   expect(log.length).toBe(3);
 });
@@ -300,14 +310,19 @@ test.each<[string, ColliderShape | null, number, ColliderShape | null, number, b
   expect([a.hits(b), b.hits(a)]).toEqual([met, met]);
 });
 
-test('a collision is told once for each contact', () => {
+test('a collision is told once for each contact, and none with what is hidden', () => {
   const ball = box('ball', 0, 0, 20, 20);
   const wall = box('wall', 50, 0, 20, 20).add(Collider);
   const heard = vi.fn();
   ball.on('collide', heard).add(Collider);
   run(0.1);
-  ball.run(moveBy(0.1, 100, 0), moveBy(0.1, -100, 0));
-  run(0.5);
+  const roll = () => {
+    ball.run(moveBy(0.1, 100, 0), moveBy(0.1, -100, 0));
+    run(0.5);
+  };
+  roll();
+  wall.node.active = false;
+  roll();
   expect(heard.mock.calls).toEqual([[wall], [wall]]);
 });
 

@@ -36,6 +36,7 @@ test('components load before any is enabled, parents first, and start a frame la
     }
     override onDestroy() {
       log.push(`destroy ${this.node.name}`);
+      this.destroy(); // once more
     }
   }
   const a = new Node('a');

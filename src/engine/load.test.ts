@@ -10,11 +10,15 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-/** A net on which each file sends a byte at these seconds, and ends with the last. As on phones of 2021, no signal has a reason. */
-function net(files: Record<string, number[]>): void {
+/**
+ * A net on which each file sends a byte at these seconds, and ends with the last; so many requests fail before. As on phones of
+ * 2021, no signal has a reason.
+ */
+function net(files: Record<string, number[]>, failures: number): void {
   vi.spyOn(AbortSignal.prototype, 'reason', 'get').mockReturnValue(undefined);
   const aborted = new Error('aborted');
   vi.stubGlobal('fetch', (url: string, { signal }: { signal: AbortSignal }) => {
+    if (failures-- > 0) return Promise.reject(new Error('no connection'));
     const times = files[url] ?? [];
     const body = new ReadableStream({
       start(stream) {
@@ -31,14 +35,16 @@ function net(files: Record<string, number[]>): void {
 }
 
 const slow = [14, 28, 42, 56];
-test.each([
+test.each<[string, Record<string, number[]>, string[], number?]>([
   ['a slow file that moves is left alone', { slow }, ['came at 56']],
   ['one that never answers', { dead: [99] }, ['failed at 15']],
   ['one that stops half-way', { stops: [1, 2, 99] }, ['failed at 17']],
   ['one that stands in line behind a slow one', { slow, next: [60] }, ['came at 56', 'came at 60']],
   ['one that has stopped beside a slow one', { slow, stops: [1, 99] }, ['came at 56', 'failed at 16']],
-])('downloads: %s', async (_, files: Record<string, number[]>, ends) => {
-  net(files);
+  ['one that fails twice and then comes', { file: [1] }, ['came at 2.2'], 2],
+  ['one that fails three times', { file: [1] }, ['failed at 1.2'], 3],
+])('downloads: %s', async (_, files, ends, failures = 0) => {
+  net(files, failures);
   const start = Date.now();
   const end = (how: string) => () => `${how} at ${(Date.now() - start) / 1000}`;
   const all = Promise.all(Object.keys(files).map((url) => load(url).then(end('came'), end('failed'))));

@@ -3,10 +3,12 @@ import { beforeEach, expect, test } from 'vitest';
 import {
   Component,
   call,
+  colorTo,
   eased,
   game,
   hide,
   jumpBy,
+  Mask,
   moveBy,
   type Node,
   quadIn,
@@ -59,6 +61,10 @@ test('actions repeat, run side by side, hop, and bend their time as a whole', ()
   );
   run(0.35);
   expect([c.node.x, calls]).toEqual([30, 3]);
+  c.node.color = 0xfe0000;
+  c.node.run(colorTo(10 * FRAME, 0x02fe00));
+  run(5 * FRAME);
+  expect(c.node.color).toBe(0x807f00);
   c.node.run(moveBy(0.2, 10, 0));
   c.node.run(jumpBy(0.2, 0, 0, 50));
   run(0.1);
@@ -86,6 +92,23 @@ test('a node can blink by itself; its other actions wait while it is hidden', ()
   expect([seen, calls]).toEqual([[false, true, false, true], 0]);
   run(0.2);
   expect(calls).toBe(1);
+});
+
+test.each<[string, (n: Node) => void, (n: Node) => void]>([
+  ['hidden', (n) => void (n.active = false), (n) => void (n.active = true)],
+  ['out of the scene', (n) => n.detach(), (n) => void game.world.root.addChild(n)],
+])('an action waits while its node is %s, before it begins and half-way', (_, leave, comeBack) => {
+  const { node } = owner();
+  leave(node);
+  node.run(moveBy(1, 100, 0));
+  const places = [0, 1, 2].map(() => {
+    run(3);
+    comeBack(node);
+    run(0.4);
+    leave(node);
+    return Math.round(node.x / 10);
+  });
+  expect(places).toEqual([4, 8, 10]);
 });
 
 test('actions that start each other keep exact time', () => {
@@ -126,6 +149,37 @@ test('a touch goes to the front-most listener, seen or not, and through those th
   parent.pauseTouches();
   tap(100, 100);
   expect(log).toEqual([]);
+});
+
+test.each<[string, (n: Node) => void]>([
+  ['is paused', (n) => n.pauseTouches()],
+  ['is hidden', (n) => void (n.active = false)],
+  ['leaves', (n) => n.detach()],
+  ['is masked elsewhere', (n) => void n.setSize(10, 10)],
+])('a thing in a window that %s under the finger is not tapped, then or later', (_, change) => {
+  const window = box('window', 0, 0, 800, 800);
+  window.add(Mask);
+  const thing = box('thing', 300, 200, 100, 100, window);
+  const log: string[] = [];
+  for (const type of ['touchend', 'touchcancel'] as const) thing.on(type, () => log.push(type));
+  game.world.touches.down(300, 200);
+  change(window);
+  game.world.touches.up(300, 200);
+  tap(300, 200);
+  expect(log).toEqual(['touchcancel']);
+});
+
+test.each<[string, (n: Node) => void]>([
+  ['hides', (n) => void (n.active = false)],
+  ['destroys', (n) => n.destroy()],
+])('a node hears the start and the end of a touch that %s what lies in it', (_, end) => {
+  const node = box('node', 100, 100, 100, 100);
+  const log: string[] = [];
+  for (const type of ['touchstart', 'touchend', 'touchcancel'] as const) node.on(type, () => log.push(type));
+  const thing = box('thing', 0, 0, 50, 50, node);
+  thing.on('touchstart', () => end(thing));
+  tap(100, 100);
+  expect(log).toEqual(['touchstart', 'touchcancel']);
 });
 
 test('a second finger counts only where several may touch, and a pinch sees both in their new places', () => {

@@ -10,18 +10,18 @@ function list() {
   content.anchorY = 1;
   const button = box('button', 0, -50, 200, 100, content);
   const clicked = vi.fn();
-  button.on('click', clicked).add(Button);
+  button.on('click', clicked).add(Button, { scaleTo: 0.9 });
   const scroll = node.add(ScrollView, { content });
   run(0.1);
-  return { content, scroll, clicked };
+  return { content, button, scroll, clicked };
 }
 
 test('a list moves under the finger, also when that lies on a button, which then is not clicked', () => {
-  const { content, clicked } = list();
+  const { content, button, clicked } = list();
   finger([200, 250], [200, 255]);
   expect([clicked.mock.calls.length, content.y]).toEqual([1, 100]);
   finger([200, 250], [200, 280], [200, 290], ...Array(20).fill([200, 290]));
-  expect([clicked.mock.calls.length, content.y]).toEqual([1, 140]);
+  expect([clicked.mock.calls.length, content.y, button.scale]).toEqual([1, 140, 1]);
   finger([200, 250], [300, 250]);
   expect(content.y).toBe(140);
 });
@@ -69,14 +69,19 @@ test('the bottom is that of a line added just now', () => {
   expect([content.height, content.y]).toEqual([800, 700]);
 });
 
-test('pages turn by swipes and by call', () => {
+function photos() {
   const node = box('album', 375, 667, 750, 1000);
   const album = node.add(PageView, { content: box('content', 0, 0, 0, 0, node) });
-  const turned = vi.fn();
-  node.on('page', turned);
   for (const name of ['a', 'b', 'c']) album.addPage(new Node(name).setSize(700, 900));
   const shown = () => album.content.children.find((page) => Math.abs(page.toWorld().x - 375) < 1)?.name;
   run(0.1);
+  return { node, album, shown };
+}
+
+test('pages turn by swipes and by call, and stay in the middle of another screen', () => {
+  const { node, album, shown } = photos();
+  const turned = vi.fn();
+  node.on('page', turned);
   expect(shown()).toBe('a');
   finger([500, 600], [400, 600], [300, 600]);
   run(0.5);
@@ -84,8 +89,34 @@ test('pages turn by swipes and by call', () => {
   finger([300, 600], ...Array(30).fill([340, 600]));
   run(0.5);
   expect(shown()).toBe('b');
+  node.width = 1000;
+  run(0.1);
+  expect([shown(), album.content.child('c').toWorld().x]).toEqual(['b', 1375]);
   album.turnTo(7, 0);
   expect([shown(), turned.mock.calls]).toEqual(['c', [[1], [2]]]);
   album.removeAllPages();
   expect([album.pageCount, album.page]).toEqual([0, 0]);
 });
+
+test.each<[string, (node: Node) => void, string, number]>([
+  ['a notch of the wheel', () => turnWheel(1), 'b', 1],
+  ['many notches', () => turnWheel(6), 'c', 2],
+  ['a swipe that is cancelled', () => [swipe(), game.world.touches.cancel()], 'b', 1],
+  ['one under which it goes away', (n) => [swipe(), n.detach(), game.world.root.addChild(n)], 'b', 1],
+])('%s leaves an album on a whole page', (_, act, name, page) => {
+  const { node, album, shown } = photos();
+  act(node);
+  run(0.5);
+  expect([shown(), album.page]).toEqual([name, page]);
+});
+function turnWheel(notches: number): void {
+  for (let i = 0; i < notches; i++) {
+    game.world.touches.wheel(375, 667, -100);
+    run(0.1);
+  }
+}
+function swipe(): void {
+  game.world.touches.down(600, 600);
+  game.world.touches.move(100, 600);
+  run(0.1);
+}

@@ -33,7 +33,13 @@ const data: SkeletonFile = {
             { name: 'root', translateFrame: [{ duration: 10, tweenEasing: 0 }, { x: 100 }] },
             { name: 'arm', rotateFrame: [{ duration: 10, tweenEasing: 0, rotate: 170 }, { rotate: -170 }] },
           ],
-          slot: [{ name: 'hand', displayFrame: [{ duration: 5 }, { duration: 5, value: 1 }] }],
+          slot: [
+            {
+              name: 'hand',
+              displayFrame: [{ duration: 5 }, { duration: 5, value: 1 }],
+              colorFrame: [{ value: { aM: 50, rM: 0 } }],
+            },
+          ],
           zOrder: { frame: [{ duration: 5 }, { duration: 5, zOrder: [0, 1] }] },
         },
       ],
@@ -113,4 +119,14 @@ test('bones carry each other, turns take the shorter way, slots change picture a
   expect(drawn()).toEqual([undefined, 'body']);
   skeleton.show('hand');
   expect(drawn()).toEqual(['fist', 'body']);
+});
+
+test('colours end with their clip', () => {
+  const { skeleton } = doll();
+  const colours = () => skeleton.pose().map(({ alpha, tint }) => [alpha, tint]);
+  const plain = [1, 0xffffff];
+  skeleton.play('da');
+  expect(colours()).toEqual([plain, [0.5, 0x00ffff]]);
+  skeleton.play('daiji');
+  expect(colours()).toEqual([plain, plain]);
 });

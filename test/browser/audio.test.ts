@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { Sound } from '#engine';
 import { WebAudio } from '#engine/view/page/web-audio.ts';
 
@@ -57,4 +57,16 @@ test('sounds play, pause, jump, end and stop one by one', async () => {
   await wait(0.6);
   expect([ended, long.state, missing.state]).toEqual([[false, true], 'stopped', 'stopped']);
   expect(audio.play({ ...long.sound, bundle: 'gone' })).toBeNull();
+
+  audio.music(sound('another song', 2));
+  expect(song.state).toBe('stopped');
+  dispatchEvent(new Event('pointerdown')); // from now on the page may be heard
+  for (const [hidden, state] of [
+    [true, 'suspended'],
+    [false, 'running'],
+  ] as const) {
+    vi.spyOn(document, 'hidden', 'get').mockReturnValue(hidden);
+    document.dispatchEvent(new Event('visibilitychange'));
+    await expect.poll(() => audio.context.state).toBe(state);
+  }
 });

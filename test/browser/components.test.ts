@@ -125,9 +125,16 @@ test('an armature shows the pictures of its slots where its bones lie', async ()
   doll.show('hand', 'halves');
   screen.draw();
   expect([screen.at(290, 250), screen.at(315, 250)]).toEqual([RED, BLUE]);
+  doll.show('hand', null);
+  screen.draw();
+  expect(screen.at(290, 250)).toBe(WHITE);
   doll.material = new Material('grey');
+  doll.show('hand', 'halves');
   screen.draw();
   expect([screen.at(290, 250), screen.at(315, 250), screen.at(325, 250)]).toEqual(['4c4c4c', '1d1d1d', WHITE]);
+  doll.show('hand', null);
+  screen.draw();
+  expect(screen.at(290, 250)).toBe(WHITE);
 });
 
 test('a camera keeps its target in the middle, and a drawing is drawn', async () => {

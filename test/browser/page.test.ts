@@ -1,7 +1,7 @@
 import type {} from '@vitest/browser-playwright'; // knows the type of `cdp`
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { cdp } from 'vitest/browser';
-import { game } from '#engine';
+import { Drawing, game, Node } from '#engine';
 import { show } from './screen.ts';
 
 test('a page that goes away lets go of the finger on it', async () => {
@@ -13,10 +13,65 @@ test('a page that goes away lets go of the finger on it', async () => {
   expect(touches.touches).toEqual([]);
 });
 
+test('two fingers pinch until the browser takes them away, and the wheel goes the way of the page', async () => {
+  const { canvas } = await show();
+  const { touches, root } = game.world;
+  const fingers = (type: 'touchStart' | 'touchMove' | 'touchCancel', ...xs: number[]) =>
+    cdp().send('Input.dispatchTouchEvent', { type, touchPoints: xs.map((x, id) => ({ x, y: 200, id })) });
+  await fingers('touchStart', 100, 200);
+  await fingers('touchMove', 50, 250);
+  expect(touches.touches.map(({ x, startX }) => Math.sign(x - startX))).toEqual([-1, 1]);
+  await fingers('touchCancel');
+  expect(touches.touches).toEqual([]);
+  const rolled = vi.fn();
+  root.on('wheel', ({ scroll, touch }) => rolled(scroll, touch.x, touch.y));
+  canvas.dispatchEvent(new WheelEvent('wheel', { clientX: 300, clientY: 300, deltaY: 100 }));
+  expect(rolled).toHaveBeenCalledWith(-100, 300, 1034);
+});
+
+test('the game fits its room again when the phone is turned', async () => {
+  const { canvas } = await show();
+  const { style } = document.querySelector('#game') as HTMLElement;
+  for (const [width, height, world, seen] of [
+    [400, 800, [750, 1500], [400, 800]],
+    [800, 400, [1001, 1334], [300, 400]],
+  ] as const) {
+    Object.assign(style, { width: `${width}px`, height: `${height}px` });
+    await expect.poll(() => [game.world.root.width, game.world.root.height]).toEqual(world);
+    const box = canvas.getBoundingClientRect();
+    expect([Math.round(box.width), Math.round(box.height), canvas.width, canvas.height]).toEqual([...seen, ...seen]);
+  }
+});
+
+test('frames that throw are drawn and not the last, and a picture that the phone has lost comes back', async () => {
+  game.reset();
+  const ball = game.world.root.addChild(new Node()).setPosition(300, 300);
+  ball.add(Drawing).circle(0, 0, 50, { fill: 0xff0000 });
+  const screen = await show();
+  const refreshes: FrameRequestCallback[] = [];
+  const frames = vi.spyOn(window, 'requestAnimationFrame').mockImplementation((refresh) => refreshes.push(refresh));
+  screen.run();
+  for (const x of [400, 500]) {
+    ball.x = x;
+    game.world.after(0, () => {
+      throw new Error('a fault in a level');
+    });
+    expect(() => refreshes.shift()?.(x)).toThrow('a fault in a level');
+    screen.look();
+    expect(screen.at(x, 300)).toBe('ff0000');
+  }
+  frames.mockRestore();
+  screen.canvas.getContext('webgl2')?.clear(WebGL2RenderingContext.COLOR_BUFFER_BIT);
+  document.dispatchEvent(new Event('visibilitychange'));
+  screen.look();
+  expect(screen.at(500, 300)).toBe('ff0000');
+});
+
 test('the picture is as sharp as each screen that the window comes to', async () => {
   const { canvas } = await show();
   for (const deviceScaleFactor of [2, 1.1, 1]) {
     await cdp().send('Emulation.setDeviceMetricsOverride', { width: 0, height: 0, mobile: false, deviceScaleFactor });
-    await expect.poll(() => canvas.width, { timeout: 10_000 }).toBe(Math.round(750 * deviceScaleFactor));
+    const size = () => [canvas.width, canvas.getBoundingClientRect().width];
+    await expect.poll(size, { timeout: 10_000 }).toEqual([Math.round(750 * deviceScaleFactor), 750]);
   }
 });

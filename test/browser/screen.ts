@@ -16,14 +16,17 @@ export async function show() {
   copy.width = display.canvas.width;
   copy.height = display.canvas.height;
   const paper = copy.getContext('2d', { willReadFrequently: true })!;
+  /** Takes over what the canvas shows, at once: it is gone when the browser has shown it. */
+  const look = (): void => paper.drawImage(display.canvas, 0, 0);
   const draw = (): void => {
     display.draw();
-    paper.drawImage(display.canvas, 0, 0); // at once: the drawing is gone when the browser has shown it
+    look();
   };
   draw();
   const k = copy.width / 750;
   return {
     draw,
+    look,
     /** The colour at a place of the world: "ff0000". */
     at: (x: number, y: number): string =>
       [...paper.getImageData(Math.floor(x * k), Math.floor((1334 - y) * k), 1, 1).data.slice(0, 3)]
@@ -39,6 +42,7 @@ export async function show() {
       return xs.length ? [xs.reduce((a, b) => Math.min(a, b)) / k, xs.reduce((a, b) => Math.max(a, b)) / k] : null;
     },
     canvas: display.canvas,
+    run: () => display.run(),
   };
 }
 

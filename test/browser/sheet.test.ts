@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { game, Node, type Picture, Sprite } from '#engine';
+import { emptyFile, game, Node, type Picture, Sprite } from '#engine';
+import { FetchedBundles } from '#engine/view/bundles.ts';
 import { Sheet } from '#engine/view/sheet.ts';
 import { addSheets } from '#engine/view/textures.ts';
 import { show } from './screen.ts';
@@ -60,4 +61,21 @@ test('a sheet that was drawn while its file was not to be had shows when that is
   await expect.poll(() => complaint).toHaveBeenCalled();
   await sheet.fetch();
   await expect.poll(seen).toBe('ff0000');
+});
+
+test('what is still on its way when a bundle fails is not fetched a second time', async () => {
+  const sheets = ['slow', 'lost'].map((file) => ({ file, density: 2, late: true, ...size }));
+  const answers: Record<string, (() => Response)[]> = {
+    'bundle.json': Array(2).fill(() => Response.json({ ...emptyFile(), sheets })),
+    lost: [() => new Response(null, { status: 404 }), () => new Response('a whole file')],
+    slow: [() => new Response('a whole file')],
+  };
+  vi.spyOn(window, 'fetch').mockImplementation(async (url) => {
+    const file = String(url).replace('bundles/b/', '');
+    if (file === 'slow') await new Promise((done) => setTimeout(done, 300));
+    return answers[file]!.shift()!();
+  });
+  const bundles = new FetchedBundles();
+  await expect(bundles.open('b')).rejects.toThrow('lost is gone');
+  expect((await bundles.open('b')).sheets).toEqual(sheets);
 });

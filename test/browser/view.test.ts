@@ -1,7 +1,7 @@
 import notoSans from '@expo-google-fonts/noto-sans-sc/500Medium/NotoSansSC_500Medium.ttf?url';
 import type { Container } from 'pixi.js';
-import { beforeEach, expect, test } from 'vitest';
-import { game, Label, Mask, Node, type Picture, Sprite } from '#engine';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { EditBox, game, Label, Mask, Node, type Picture, RichText, Sprite } from '#engine';
 import { PixiView, type Skin } from '#engine/view/view.ts';
 import { drawn, show } from './screen.ts';
 
@@ -39,6 +39,13 @@ test('pictures lie where their nodes are, as large, turned, and in their order',
   over.zIndex = 0;
   screen.draw();
   expect(screen.at(190, 1080)).toBe(RED);
+
+  over.detach();
+  block(0x00ff00, 0, 0, 50, 50, over);
+  screen.draw();
+  game.world.root.addChild(over);
+  screen.draw();
+  expect(screen.at(190, 1080)).toBe(GREEN);
   over.destroy();
   back.active = false;
   screen.draw();
@@ -68,6 +75,27 @@ test('masks show what lies in them, inverted ones the rest', async () => {
   mask.enabled = false;
   screen.draw();
   expect(look()).toEqual([RED, RED, RED]);
+  Object.assign(mask, { enabled: true, inverted: false });
+  screen.draw();
+  expect(look()).toEqual([WHITE, WHITE, RED]);
+  mask.destroy();
+  screen.draw();
+  expect(look()).toEqual([RED, RED, RED]);
+});
+
+test('a component that is off or gone is not drawn, on a node alone or with others in it', async () => {
+  const nodes = [block(0xff0000, 100, 100), block(0xff0000, 300, 100)];
+  put(0, 0, 10, 10, nodes[1]);
+  const sprites = nodes.map((node) => node.need(Sprite));
+  const screen = await show();
+  const look = (change: (sprite: Sprite) => void) => {
+    sprites.forEach(change);
+    screen.draw();
+    return nodes.map(({ x, y }) => screen.at(x, y));
+  };
+  expect(look((s) => void (s.enabled = false))).toEqual([WHITE, WHITE]);
+  expect(look((s) => void (s.enabled = true))).toEqual([RED, RED]);
+  expect(look((s) => s.destroy())).toEqual([WHITE, WHITE]);
 });
 
 test('a mask that is drawn on for long keeps every stroke, in no more pieces than at first', async () => {
@@ -171,11 +199,23 @@ test("Pixi's tree follows ours through a thousand random changes", () => {
   }
 });
 
-test('words go while others stay empty', async () => {
-  const [words] = [300, 500].map((x) => put(x, 600).add(Label, { text: '' }));
+test('words go while others stay empty, and leave nothing on the graphics card', async () => {
+  const made = vi.spyOn(WebGL2RenderingContext.prototype, 'createTexture');
+  const freed = vi.spyOn(WebGL2RenderingContext.prototype, 'deleteTexture');
+  const words = [Label, Label, RichText, EditBox].map((type, i) =>
+    put(300, 300 + i * 200).add(type as typeof Label, { text: '' }),
+  );
   const screen = await show();
-  for (const text of ['猪', '', '下', '班', '']) {
-    words!.text = text;
+  const textures = (): number => made.mock.calls.length - freed.mock.calls.length;
+  const write = (text: string): number => {
+    for (const some of words.slice(1)) some.text = text;
     expect(screen.draw).not.toThrow();
-  }
+    return textures();
+  };
+  const none = textures();
+  expect(['猪', '', '下', '班', ''].map(write)).toEqual([none + 3, none, none + 3, none + 3, none]);
+  write('明天');
+  for (const { node } of words) node.destroy();
+  screen.draw();
+  expect(textures()).toBe(none);
 });

@@ -81,13 +81,22 @@ test.each(models)(
     const openId = model.name === 'tt' ? 'player7' : '';
     if (model.name === 'wx') expect(await phone.ask('logIn')).toBe('a&b');
     await expect.poll(async () => (await phone.ask('saved')).openId, PATIENT).toBe(openId);
-    expect(await phone.ask('type', '你', '你好')).toEqual(['你', '你好']);
+    expect(await phone.ask('type', '你', '你好')).toEqual(['你', '你好', 'hideKeyboard']);
+    expect(await phone.ask('widthOn', 700), 'a wide screen').toBe(1001);
+    await phone.ask('widthOn', model.system.screenWidth);
+    expect([await phone.ask('fingersAfter', 'TouchCancel'), await phone.ask('fingersAfter', 'Hide')]).toEqual([0, 0]);
 
     const interruptions = [['Hide', 'Show'], ...(model.name === 'wx' ? [['AudioInterruptionEnd']] : [])];
     for (const events of interruptions) {
-      const { musicPlayed } = await phone.ask('report');
-      for (const event of events) await phone.ask('emit', event);
-      expect((await phone.ask('report')).musicPlayed, `the music goes on after ${events}`).toBeGreaterThan(musicPlayed);
+      const startsAgain = async (): Promise<boolean> => {
+        const { musicPlayed } = await phone.ask('report');
+        for (const event of events) await phone.ask('emit', event);
+        return (await phone.ask('report')).musicPlayed > musicPlayed;
+      };
+      expect(await startsAgain(), `the music goes on after ${events}`).toBe(true);
+      await phone.ask('mute');
+      expect(await startsAgain(), `a muted game stays so after ${events}`).toBe(false);
+      await phone.ask('mute');
     }
 
     await phone.tap('开始游戏');
@@ -119,12 +128,13 @@ test.each(models)(
     const { reached } = await phone.ask('saved');
     expect(reached).toHaveProperty('level314');
 
-    const { storage, faults, logged, players, systemLetters } = await phone.ask('report');
+    const { storage, faults, logged, systemLetters } = await phone.ask('report');
     expect({ faults, systemLetters }).toEqual({ faults: [], systemLetters: '' });
     // The level is named as a remote one, which no host can run: it has come the ordinary way.
     expect(logged[0]).toContain('加载远程分包失败');
     expect(logged.filter((line) => !/加载远程分包失败|level242.*nothing comes/.test(line))).toEqual([]);
-    expect(players, 'given back').toBeLessThan(3);
+    const players = async (): Promise<number> => (await phone.ask('report')).players;
+    await expect.poll(players, { ...PATIENT, message: 'given back' }).toBe(0);
 
     await phone.start(storage);
     await phone.sees('开始游戏');

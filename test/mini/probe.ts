@@ -1,6 +1,7 @@
 /** Built into the game.js that the test runs, as its eyes. Its finger touches the host's screen, never the game. */
 import { EditBox, game, Node, FRAMES_A_SECOND as RATE } from '#engine';
 import type { Game } from '#engine/game.ts';
+import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { OrbelConfig } from '#script/control/platform/OrbelConfig.ts';
 import { BaseData } from '#script/data/BaseData.ts';
@@ -29,6 +30,8 @@ export interface Report {
 }
 declare const standIn: {
   emit(event: string, reply?: unknown): void;
+  /** The screen is as wide now. */
+  turn(screenWidth: number): void;
   /** A finger on the host's screen, in its points. */
   touch(event: string, identifier: number, x: number, y: number): void;
   breathe(): Promise<void>;
@@ -97,7 +100,18 @@ const probe = {
   secondsLeft: (): number => level().timeDie,
   logIn: () => new Promise((ok, fail) => GamePlatform.login(ok, fail)),
   saved: () => ({ openId: BaseData.instance.openId, reached: GmData.instance.level }),
-  /** Taps a box and types: gives its text half-way, and what it tells in the end. */
+  /** Mutes the game, or ends that. */
+  mute: (): void => MySoundMag.instance.anjinSound(),
+  /** How many fingers the game still sees when this has happened to one. */
+  fingersAfter(event: string): number {
+    for (const each of ['TouchStart', event]) touch(each)(100, 100, 7);
+    return game.world.touches.touches.length;
+  },
+  widthOn(screenWidth: number): number {
+    standIn.turn(screenWidth);
+    return game.world.root.width;
+  },
+  /** Taps a box and types: gives its text half-way, what it tells in the end, and what the host hears when it hides. */
   async type(half: string, whole: string): Promise<string[]> {
     const node = game.world.root.addChild(new Node().setPosition(300, 600).setSize(200, 80));
     const box = node.add(EditBox);
@@ -108,6 +122,10 @@ const probe = {
     standIn.emit('KeyboardInput', { value: half });
     told.push(box.text);
     standIn.emit('KeyboardComplete', { value: whole });
+    await hand().tap(node);
+    node.active = false;
+    standIn.refresh();
+    told.push(standIn.report().calls.at(-1) ?? '');
     node.destroy();
     return told;
   },

@@ -93,6 +93,7 @@ function hostFor({ name, system, menu, webGL, storage }) {
       'TouchCancel',
       'KeyboardInput',
       'KeyboardComplete',
+      'WindowResize',
     ),
     getSystemInfoSync: () => system,
     getLaunchOptionsSync: () => ({ query: {} }),
@@ -220,8 +221,12 @@ const timing = {
 };
 
 /** The other side of the host, for the probe. */
-const outside = ({ name, storage }) => ({
+const outside = ({ name, storage, system }) => ({
   emit,
+  turn(screenWidth) {
+    system.screenWidth = screenWidth;
+    emit('WindowResize');
+  },
   /** Each host says in its own words where a finger is. */
   touch(event, identifier, x, y) {
     const point = name === 'tt' ? { screenX: x, screenY: y } : { clientX: x, clientY: y, pageX: x, pageY: y };

@@ -1,6 +1,7 @@
 import { clamp } from '../core/geometry.ts';
 import type { Node } from '../core/node.ts';
 import { settings } from '../core/settings.ts';
+import type { TouchEvent } from '../core/touch.ts';
 import { type Range, ScrollView } from './scroll-view.ts';
 
 const TURN = 0.3;
@@ -44,7 +45,18 @@ export class PageView extends ScrollView {
   protected override range(): Range {
     return { x: [this.placeOf(this.pageCount - 1), this.placeOf(0)], y: [this.content.y, this.content.y] };
   }
-  protected override glide(): void {}
+  private get isAtRest(): boolean {
+    return this.content.x === this.placeOf(this.page);
+  }
+  /** The wheel turns one page after another. */
+  protected override roll(e: TouchEvent): void {
+    if (this.isAtRest) this.turnTo(this.page - Math.sign(e.scroll));
+    e.stopPropagation();
+  }
+  /** A swipe that was broken off ends like any other. */
+  protected override glide(): void {
+    if (!this.isAtRest) this.letGo();
+  }
 
   /** Turns by one page after a throw, or when it was pulled more than half way. */
   protected override letGo(): void {

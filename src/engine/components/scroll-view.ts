@@ -146,7 +146,7 @@ export class ScrollView extends Component {
     this.seen = now;
   }
 
-  private roll(e: TouchEvent): void {
+  protected roll(e: TouchEvent): void {
     const { content } = this;
     const { x, y } = this.range();
     this.ride?.stop();

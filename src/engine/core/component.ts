@@ -153,7 +153,8 @@ export abstract class Component {
       this.onDisable?.();
     }
     this.unscheduleAll();
-    if (this.loaded) this.onDestroy?.();
-    this.loaded = false;
+    if (!this.loaded) return;
+    this.loaded = false; // first: it may destroy itself there
+    this.onDestroy?.();
   }
 }

@@ -28,6 +28,8 @@ export class Touch implements Vec2 {
 export class TouchEvent {
   /** The node whose listener is being called. */
   currentTarget: Node;
+  /** Who hears it: the target and its ancestors, as they stand when it happens. */
+  private readonly path: Node[] = [];
   private stopped = false;
 
   constructor(
@@ -41,6 +43,7 @@ export class TouchEvent {
     readonly scroll = 0,
   ) {
     this.currentTarget = target;
+    for (let n: Node | null = target; n; n = n.parent) if (n.listens(type)) this.path.push(n);
   }
 
   /** The nodes above the present one do not hear this event. */
@@ -48,11 +51,10 @@ export class TouchEvent {
     this.stopped = true;
   }
 
-  /** Rises from the target through its ancestors, as they stand now, until a listener stops it; passes over `heard`. */
+  /** Rises along its path until a listener stops it; passes over `heard`. */
   send(heard: Set<Node>): void {
-    const path: Node[] = [];
-    for (let n: Node | null = this.target; n; n = n.parent) if (n.listens(this.type) && !heard.has(n)) path.push(n);
-    for (const node of path) {
+    for (const node of this.path) {
+      if (heard.has(node)) continue;
       heard.add(node);
       this.currentTarget = node;
       node.emit(this.type, this);
@@ -66,6 +68,8 @@ interface Hold {
   /** The front-most listening node first; more where a node lets touches through. */
   targets: Node[];
   moved: boolean;
+  /** While the nodes hear that the finger is down: what they hear next. */
+  next: (() => void)[] | null;
 }
 
 /** Gives every touch to the front-most listening node under the finger, which keeps it until release. */
@@ -79,9 +83,15 @@ export class Touches {
   /** A finger comes down; world coordinates. Tells which node takes it. */
   down(x: number, y: number, id = 0): Node | null {
     if (this.holds.has(id) || (!this.multiTouch && this.holds.size > 0)) return null;
-    const hold: Hold = { touch: new Touch(id, x, y), targets: this.pick({ x, y }, FINGER), moved: false };
+    const next: (() => void)[] = [];
+    const hold: Hold = { touch: new Touch(id, x, y), targets: this.pick({ x, y }, FINGER), moved: false, next };
     this.holds.set(id, hold);
-    this.send(() => 'touchstart', hold, hold.targets);
+    try {
+      this.send(() => 'touchstart', hold);
+    } finally {
+      hold.next = null;
+      for (const tell of next) tell();
+    }
     return hold.targets[0] ?? null;
   }
 
@@ -112,7 +122,7 @@ export class Touches {
       this.sendMove(hold);
     } finally {
       this.holds.delete(id); // whatever a listener throws, the finger is gone
-      this.send((node) => (isOn(node) ? 'touchend' : 'touchcancel'), hold, hold.targets);
+      this.send((node) => (isOn(node) ? 'touchend' : 'touchcancel'), hold);
     }
   }
 
@@ -121,7 +131,7 @@ export class Touches {
     const hold = this.holds.get(id);
     if (!hold) return;
     this.holds.delete(id);
-    this.send(() => 'touchcancel', hold, hold.targets);
+    this.send(() => 'touchcancel', hold);
   }
 
   /** The mouse wheel turns over a place. */
@@ -173,26 +183,25 @@ export class Touches {
   private letGo(hold: Hold, gone: readonly Node[]): void {
     const holding = new Set<Node>();
     for (const target of hold.targets) for (let n: Node | null = target; n; n = n.parent) holding.add(n);
-    this.send(() => 'touchcancel', hold, gone, holding);
+    const cancels = gone.map((node) => new TouchEvent('touchcancel', node, hold.touch, this.touches));
+    const tell = (): void => cancels.forEach((cancel) => void cancel.send(holding));
+    if (hold.next) hold.next.push(tell);
+    else tell();
   }
 
   private sendMove(hold: Hold): void {
     if (!hold.moved) return;
     hold.moved = false;
-    this.send(() => 'touchmove', hold, hold.targets);
+    this.send(() => 'touchmove', hold);
     hold.touch.dx = 0;
     hold.touch.dy = 0;
   }
 
   /** Tells the targets in order; a listener that stands above several of them hears it once. */
-  private send(
-    type: (target: Node) => TouchType,
-    hold: Hold,
-    targets: readonly Node[],
-    heard: Set<Node> = new Set(),
-  ): void {
-    const touches = this.touches;
-    for (const node of targets) if (node.isValid) new TouchEvent(type(node), node, hold.touch, touches).send(heard);
+  private send(type: (target: Node) => TouchType, { touch, targets }: Hold): void {
+    const { touches } = this;
+    const heard = new Set<Node>();
+    for (const node of targets) if (node.isValid) new TouchEvent(type(node), node, touch, touches).send(heard);
   }
 
   /** The front-most node under the point that listens to one of the types, and those beneath it that it lets touches through to. */

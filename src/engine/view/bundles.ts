@@ -28,6 +28,8 @@ export class FetchedBundles implements BundleSource {
   /** What brings each bundle's deferred fonts. */
   private readonly deferredFonts = new Map<string, () => Promise<void>>();
   private readonly sheets = new Map<string, readonly Sheet[]>();
+  /** Files that are on their way, by address. */
+  private readonly coming = new Map<string, Promise<unknown>>();
 
   constructor(
     private readonly audio?: Speakers,
@@ -70,11 +72,17 @@ export class FetchedBundles implements BundleSource {
 
   private async fetch(bundle: string, file: string): Promise<unknown> {
     const { folderOf = besideTheGame, indexes = {}, gone } = this.places;
+    const address = `${folderOf(bundle)}/${(file === INDEX && indexes[bundle]) || file}`;
+    const begin = () => platform.fetch(address);
+    const coming = this.coming.get(address)?.catch(begin) ?? begin(); // a load that has failed may have left it behind
+    this.coming.set(address, coming);
     try {
-      return await platform.fetch(`${folderOf(bundle)}/${(file === INDEX && indexes[bundle]) || file}`);
+      return await coming;
     } catch (error) {
       if (error instanceof Gone) gone?.();
       throw error;
+    } finally {
+      this.coming.delete(address);
     }
   }
 

@@ -95,7 +95,7 @@ export class PixiView {
       this.drop(node);
     } else if (!skin) {
       if (bits & LOOK && node.active) this.orderParent(node); // shown for the first time
-    } else if (bits & (CHILDREN | CONTENT) && node.parent && (onlyPicture(node) !== null) !== (skin.picture !== null)) {
+    } else if (bits & (CHILDREN | CONTENT) && node !== this.world.root && !onlyPicture(node) !== !skin.picture) {
       this.drop(node);
       this.orderParent(node);
     } else {
