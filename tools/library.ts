@@ -43,7 +43,7 @@ export default function library(numbers: string): Plugin {
         for (const [file, source] of files) {
           const digest = createHash('sha256').update(source).digest('hex');
           digests[file] = digest;
-          this.emitFile({ type: 'asset', fileName: `cdn/${pathOnCdn(name, file, digest)}`, source });
+          this.emitFile({ type: 'asset', fileName: `cdn/${pathOnCdn(file, digest)}`, source });
         }
         levels.set(name, { digests, requires: imports });
       }

@@ -15,7 +15,7 @@ import { type BundleFile, INDEX } from '../src/engine/assets/format.ts';
 import { anyFolder } from './any-folder.js';
 import oldPhones from './old-phones.ts';
 
-/** Loaded one after another before the home screen shows; whatever comes after the first must not hold up the code. */
+/** Loaded one after another before the home screen shows. The first comes beside the code, and the others after it. */
 const BUNDLES = ['Loading', 'Gamebase', 'Home'];
 /** The widest and the longest screen that the game fills, in design units. */
 const [WIDTH, HEIGHT] = [1001, 1750];
@@ -58,11 +58,14 @@ export default function writePage(): Plugin {
       sequential: true,
       async handler() {
         const indexes = await nameIndexes(join(outDir, 'bundles'));
-        const links = await Promise.all(BUNDLES.map((name, i) => preloads(outDir, name, `${indexes[name]}`, i > 0)));
+        const [first = [], ...later] = await Promise.all(
+          BUNDLES.map((name) => promptFiles(join(outDir, 'bundles'), `${name}/${indexes[name]}`)),
+        );
+        const links = first.map((file) => `<link rel="preload" href="./bundles/${file}" as="fetch" crossorigin>\n  `);
         // The page may break off anywhere: its names come before the notices, and the letters last.
         const facts = JSON.stringify({ isDeployed: true, entry, indexes });
         const head = `  <style>${await picture()}</style>\n  ${links.join('')}  <script>stickerAlbum=${facts}</script>\n  </head>`;
-        const body = `  <style>${await letters(html)}</style>\n  </body>`;
+        const body = `  <script type="module">${preload(later.flat())}</script>\n  <style>${await letters(html)}</style>\n  </body>`;
         await write(join(outDir, 'index.html'), html.replace('</head>', () => head).replace('</body>', body));
       },
     },
@@ -82,7 +85,8 @@ async function classic(entry: string): Promise<string> {
 
 /**
  * Names the index of each bundle in a folder after its contents, as all other files are: whoever still plays an old version
- * never gets a new index. Gives the names by bundle.
+ * never gets a new index. These others move out of the bundle's folder, so that nobody loads twice what several bundles have.
+ * Gives the names by bundle.
  */
 export async function nameIndexes(bundles: string): Promise<Record<string, string>> {
   const names: Record<string, string> = {};
@@ -91,20 +95,25 @@ export async function nameIndexes(bundles: string): Promise<Record<string, strin
     names[bundle] = `${hashOf(await readFile(join(folder, INDEX), 'utf8')).slice(0, 10)}.json`;
     await rename(join(folder, INDEX), join(folder, names[bundle]));
     await rm(join(folder, '.stamp'), { force: true }); // only its builder reads it
+    for (const file of await readdir(folder))
+      if (file !== names[bundle]) await rename(join(folder, file), join(bundles, file));
   }
   return names;
 }
 
-async function preloads(outDir: string, bundle: string, index: string, isLater: boolean): Promise<string> {
-  const folder = `bundles/${bundle}`;
-  const { sheets, fonts } = JSON.parse(await readFile(join(outDir, folder, index), 'utf8')) as BundleFile;
+/** The files that a bundle cannot do without, below the folder of all bundles. */
+async function promptFiles(bundles: string, index: string): Promise<string[]> {
+  const { sheets, fonts } = JSON.parse(await readFile(join(bundles, index), 'utf8')) as BundleFile;
   const prompt = [...sheets, ...Object.values(fonts)].filter(({ deferred }) => !deferred);
-  const files = new Set([index, ...prompt.map(({ file }) => file)]);
-  const priority = isLater ? ' fetchpriority="low"' : '';
-  return [...files]
-    .map((file) => `  <link rel="preload" href="./${folder}/${file}" as="fetch" crossorigin${priority}>\n  `)
-    .join('');
+  return [...new Set([index, ...prompt.map(({ file }) => file)])];
 }
+
+/** Runs when the game's own modules have. */
+const preload = (files: readonly string[]): string =>
+  `for (const file of ${JSON.stringify(files)}) {
+      const link = { rel: 'preload', href: './bundles/' + file, as: 'fetch', crossOrigin: '' };
+      document.head.append(Object.assign(document.createElement('link'), link));
+    }`;
 
 /** The page's own notices show when no file is to be had, so their letters come with it too. */
 async function letters(html: string): Promise<string> {

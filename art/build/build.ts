@@ -86,7 +86,8 @@ async function fill(
     pieces.set(key, { key, density, cut, late });
   }
   const sheets = arrange([...pieces.values()]);
-  const files = await Promise.all(sheets.map((sheet) => saveSheet(sheet, folder, release)));
+  const packing = !release ? 'quickly' : contents.isAlbum ? 'thoroughly' : 'well';
+  const files = await Promise.all(sheets.map((sheet) => saveSheet(sheet, folder, packing)));
   const places = new Map(
     sheets.flatMap((sheet, i) => sheet.pieces.map(({ piece, x, y }) => [piece.key, { sheet: i, x, y }] as const)),
   );
@@ -121,7 +122,7 @@ function stampOf(contents: Contents, release: boolean, file: string): string {
     const there = new Set([...(shared?.texts[font] ?? []), ...(font === 'text' ? lentText : [])].join(''));
     return [...new Set([...texts[font]].join(''))].filter((letter) => !there.has(letter)).sort();
   });
-  const later = [deferred.sounds, deferred.sheetsFrom, [...new Set([...deferredText].join(''))].sort()];
+  const later = [deferred.soundsFrom, deferred.sheetsFrom, [...new Set([...deferredText].join(''))].sort()];
   return hashOf(
     BUNDLE_VERSION,
     release,

@@ -51,9 +51,13 @@ export class Contents {
     this.lent = new Map([...(shared?.jobs ?? [])].map(([path, { shape }]) => [shape, path]));
   }
 
-  /** Is it seldom looked at? So are hints and answers, and most of an album, which shows nothing by itself. */
+  /** It shows nothing by itself. */
+  get isAlbum(): boolean {
+    return Object.keys(this.prefabs).length === 0;
+  }
+  /** Is it seldom looked at? So are hints and answers, and most of an album. */
   isLate(path: string): boolean {
-    return /^tis(hi)?\//.test(path) || Object.keys(this.prefabs).length === 0;
+    return /^tis(hi)?\//.test(path) || this.isAlbum;
   }
 
   /** What the shared bundle's deferred font spares it: only a level waits for that. */

@@ -89,7 +89,7 @@ function remind(root: string): void {
 /** All that the built site holds but the levels, which come later. */
 async function homeBytes(site: string): Promise<number> {
   const files = await readdir(site, { recursive: true, withFileTypes: true });
-  const early = files.filter((file) => file.isFile() && !/[\\/](bundles|Zento)[\\/]level/.test(file.parentPath));
+  const early = files.filter((file) => file.isFile() && !/[\\/](bundles[\\/]level\d+|Zento)$/.test(file.parentPath));
   const sizes = await Promise.all(early.map((file) => stat(join(file.parentPath, file.name))));
   return sizes.reduce((sum, { size }) => sum + size, 0);
 }

@@ -71,21 +71,28 @@ function rows(pieces: readonly Piece[]): Sheet[] {
   return sheets;
 }
 
+/** How well sheets are packed; 'thoroughly' takes seconds for each and saves a third where there are many pictures. */
+export type Packing = 'quickly' | 'well' | 'thoroughly';
+
 /** Writes a sheet as WebP and tells the file's name. */
-export async function saveSheet(sheet: Sheet, folder: string, release: boolean): Promise<string> {
+export async function saveSheet(sheet: Sheet, folder: string, packing: Packing): Promise<string> {
   const places = sheet.pieces.map(({ piece, x, y }) => [piece.key, x, y]);
-  const name = `${hashOf(places, release, SHEET_VERSION)}.webp`;
-  await write(`${folder}/${name}`, await kept(`sheets/${name}`, () => encode(sheet, release)));
+  const name = `${hashOf(places, packing, SHEET_VERSION)}.webp`;
+  await write(`${folder}/${name}`, await kept(`sheets/${name}`, () => encode(sheet, packing)));
   return name;
 }
 
-async function encode(sheet: Sheet, release: boolean): Promise<Uint8Array> {
+async function encode(sheet: Sheet, packing: Packing): Promise<Uint8Array> {
   const { width, height } = sheet;
   const data = draw(sheet);
   const image = sharp(straight(data), { raw: { width, height, channels: 4 } });
   const soft = sheet.pieces.some(({ piece }) => piece.cut.soft);
   return (isOpaque({ width, height, data }) ? image.removeAlpha() : image)
-    .webp(soft ? { quality: 60, alphaQuality: 60, effort: release ? 6 : 3 } : { lossless: true, effort: 2 })
+    .webp(
+      soft
+        ? { quality: 60, alphaQuality: 60, effort: packing === 'quickly' ? 3 : 6 }
+        : { lossless: true, ...(packing === 'thoroughly' ? { quality: 100, effort: 6 } : { effort: 2 }) },
+    )
     .toBuffer();
 }
 

@@ -19,8 +19,10 @@ export async function soundsOf(
     if (release) throw new Error(complaint);
     console.warn(complaint);
   }
-  const when = deferred.sounds && { deferred: true };
-  return Object.fromEntries(files.map(({ path, file, seconds }) => [path, { file, seconds, ...when }]));
+  const { soundsFrom = files.length } = deferred;
+  return Object.fromEntries(
+    files.map(({ path, file, seconds }, i) => [path, { file, seconds, ...(i >= soundsFrom && { deferred: true }) }]),
+  );
 }
 
 /** Does a bundle that was built earlier sound as it would now? */

@@ -28,8 +28,9 @@ export interface BundleOptions {
   severalScenes?: boolean;
   /** What nobody waits for when the bundle loads: it comes at `game.assets.complete`. */
   deferred?: {
-    sounds?: boolean;
-    /** The sheets from this one on, counted from 0. */
+    /** The sounds, and after them the lines, from this one on, counted from 0. */
+    soundsFrom?: number;
+    /** The sheets from this one on. */
     sheetsFrom?: number;
   };
 }

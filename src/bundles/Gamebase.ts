@@ -43,4 +43,5 @@ export default bundle({
     ['撞墙', '咚'],
   ],
   lines: { 笑声: ['man', '哈哈哈哈哈！'] },
+  deferred: { soundsFrom: 2 }, // the home screen has buttons and popups
 });

@@ -15,5 +15,5 @@ export default bundle({
     ['common/zt/ztbgm', '侦探'],
   ],
   lines: Object.fromEntries(LEARNING_IDIOMS.map((word) => [`/level27/${word}`, ['scholar', word] as const])),
-  deferred: { sounds: true },
+  deferred: { soundsFrom: 0 },
 });

@@ -7,6 +7,7 @@ import type { Browser } from 'playwright';
 import sharp from 'sharp';
 import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import type { BundleFile } from '#engine';
+import type { FileData } from '#engine/assets/format.ts';
 import library from '../../tools/library.ts';
 import { openBrowser } from '../../tools/pages.ts';
 import { buildSite } from '../../tools/site.ts';
@@ -35,6 +36,12 @@ const LONG = 300_000;
 
 let site: string;
 let browser: Browser;
+/** What a bundle has. Its files lie beside those of all others, so that their addresses don't tell whose they are. */
+async function indexOf(bundle: string): Promise<BundleFile> {
+  const folder = join(site, 'bundles', bundle);
+  return JSON.parse(await readFile(join(folder, `${await readdir(folder)}`), 'utf8'));
+}
+const anyOf = (files: readonly FileData[]): RegExp => new RegExp(files.map(({ file }) => file).join('|'));
 beforeAll(async () => {
   site = await mkdtemp(join(tmpdir(), 'site-'));
   vi.stubEnv('NODE_ENV', 'production');
@@ -213,7 +220,7 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
   },
 
   async 'a start-up file stops half-way'(v) {
-    v.spoil(/Home\/.*webp/, halfWay);
+    v.spoil(anyOf((await indexOf('Home')).sheets), halfWay);
     await v.open();
     await v.sees('25%');
     await v.seesInTheEnd('重试');
@@ -233,14 +240,15 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
   },
 
   async 'the letters of the levels do not come: the home screen needs none, a level asks again'(v) {
-    const [index = ''] = (await readdir(join(site, 'bundles/Gamebase'))).filter((file) => file.endsWith('.json'));
-    const { fonts }: BundleFile = JSON.parse(await readFile(join(site, 'bundles/Gamebase', index), 'utf8'));
-    const letters = Object.values(fonts).find(({ deferred }) => deferred)!.file;
-    v.spoil(new RegExp(letters), cut);
+    const [home, ...shell] = await Promise.all(['Home', 'Gamebase', 'Game', 'res1'].map(indexOf));
+    const own = Object.values(home!.sounds).map(({ file }) => file);
+    const files = shell.flatMap(({ fonts, sounds }) => [...Object.values(fonts), ...Object.values(sounds)]);
+    const later = anyOf(files.filter(({ deferred, file }) => deferred && !own.includes(file)));
+    v.spoil(anyOf(Object.values(shell[0]!.fonts).filter(({ deferred }) => deferred)), cut);
     await v.open();
     await v.sees('开始游戏');
     await v.quiet();
-    expect(v.asked.filter((path) => path.includes(letters) || /res1.*mp3|levelCode|level\d/.test(path))).toEqual([]);
+    expect(v.asked.filter((path) => later.test(path) || /levelCode|level\d/.test(path))).toEqual([]);
     await v.tap('开始游戏', 'levelitem');
     await v.sees(LOAD_FAILED);
     v.mend();
@@ -391,7 +399,7 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
   },
 
   async 'photos of the list are missing: there is a new version only if the page tells of one'(v) {
-    v.spoil(/HomeImage\/.*webp/, gone);
+    v.spoil(anyOf((await indexOf('HomeImage')).sheets), gone);
     await v.open();
     await v.tap('开始游戏');
     await expect.poll(() => v.asked.lastIndexOf('/index.html')).toBeGreaterThan(0);
@@ -578,7 +586,7 @@ test.each([
     await v.page.evaluate(() => window.probe.walk());
     await v.sees('下一关');
     const hasAsked = (folder: string): boolean => v.asked.some((path) => path.startsWith(folder));
-    expect(hasAsked('/cdn/Common/BundlesLib/Zento/level242/')).toBe(true);
+    expect(hasAsked('/cdn/Common/BundlesLib/Zento/')).toBe(true);
     expect(hasAsked('/bundles/level242/') ? 'the site' : 'the CDN').toBe(from);
     expect(v.errors).toEqual([]);
   },

@@ -90,12 +90,13 @@ export class ResourcesMag {
     return bundle;
   }
 
-  /** With the first level come the letters that many levels write. */
+  /** With the first level come the letters that many levels write, and the sounds that only levels make. */
   private async fetchLevel(name: string): Promise<Bundle | null> {
     const since = game.today().getTime();
     const [bundle, hasLetters] = await Promise.all([
       this.fetchOwn(name),
       game.assets.complete(GameResourcesPath.gamebase),
+      game.assets.complete(GameResourcesPath.game),
     ]);
     takeTexts(bundle);
     console.log(name, '加载时长:', game.today().getTime() - since, 'ms');

@@ -13,7 +13,10 @@ export const besideTheGame = (bundle: string): string => `bundles/${bundle}`;
 export interface Places {
   /** The address of a bundle's folder. */
   folderOf?(bundle: string): string;
-  /** Names of indexes that are called after their contents, by bundle: another version's may lie beside them. */
+  /**
+   * Names of indexes that are called after their contents, by bundle: another version's may lie beside them. The other files
+   * of these bundles lie beside their folders, as several may share one.
+   */
   indexes?: Readonly<Record<string, string>>;
   /** Called when the server has no such file. */
   gone?(): void;
@@ -72,7 +75,9 @@ export class FetchedBundles implements BundleSource {
 
   private async fetch(bundle: string, file: string): Promise<unknown> {
     const { folderOf = besideTheGame, indexes = {}, gone } = this.places;
-    const address = `${folderOf(bundle)}/${(file === INDEX && indexes[bundle]) || file}`;
+    const folder = folderOf(bundle);
+    const named = indexes[bundle];
+    const address = named && file !== INDEX ? folder.replace(/[^/]*$/, file) : `${folder}/${named ?? file}`;
     const begin = () => platform.fetch(address);
     const coming = this.coming.get(address)?.catch(begin) ?? begin(); // a load that has failed may have left it behind
     this.coming.set(address, coming);

@@ -1,3 +1,3 @@
 /** Where a level's file lies on the CDN. It is named by its digest there, so what an address holds never changes. */
-export const pathOnCdn = (level: string, file: string, digest: string): string =>
-  `Common/BundlesLib/Zento/${level}/${digest}${file.slice(file.lastIndexOf('.'))}`;
+export const pathOnCdn = (file: string, digest: string): string =>
+  `Common/BundlesLib/Zento/${digest}${file.slice(file.lastIndexOf('.'))}`;

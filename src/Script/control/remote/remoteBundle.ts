@@ -50,7 +50,7 @@ export async function loadRemoteBundle(name: string, known = library): Promise<B
   if (!subtle) throw new Error('nothing here can check a digest');
   if (isSilent) throw new Error('the CDN has not answered before');
   const fetched = Object.entries(level.digests).map(async ([file, digest]) => {
-    const url = `${settings.cdnUrl}/${pathOnCdn(name, file, digest)}`;
+    const url = `${settings.cdnUrl}/${pathOnCdn(file, digest)}`;
     return [file, await download(subtle, url, digest)] as const;
   });
   const [modules, files] = await Promise.all([net.code(level.modules()), Promise.all(fetched)]);
