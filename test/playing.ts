@@ -123,7 +123,7 @@ function bringIntoView({ viewport, showMask, showImg }: PictureLevel, part: Node
   const { y, height } = showMask.worldBox();
   const at = pointOf(part).y;
   const way = clamp(at, y + EDGE, y + height - EDGE) - at;
-  if (way && [...showImg.walk()].includes(part)) viewport.pan(0, way);
+  if (way && showImg.walk().includes(part)) viewport.pan(0, way);
 }
 
 /** A level of the game that has begun: so many seconds have passed. */

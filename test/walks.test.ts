@@ -28,7 +28,7 @@ async function complaints(play: () => Promise<unknown>): Promise<unknown[]> {
 
 /** All that the game holds now. */
 function holdings(): Record<string, number> {
-  const nodes = [...game.world.root.walk()];
+  const nodes = game.world.root.walk();
   return {
     ...remains(),
     nodes: nodes.length,

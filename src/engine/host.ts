@@ -1,4 +1,7 @@
-/** What a mini-game host offers and the game counts on: all of it, and no more. A browser page has no host. */
+/**
+ * What a mini-game host offers and the game counts on: all of it, and no more, beside the global `console`, `setTimeout`,
+ * `clearTimeout` and `requestAnimationFrame`, which are as in a browser. A browser page has no host.
+ */
 
 /** How a host answers: one of the two is called, once, some time later. */
 export interface Answer<T = unknown> {

@@ -1,7 +1,7 @@
 import notoSans from '@expo-google-fonts/noto-sans-sc/500Medium/NotoSansSC_500Medium.ttf?url';
 import type { Container } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { EditBox, game, Label, Mask, Node, type Picture, RichText, Sprite } from '#engine';
+import { Drawing, EditBox, game, Label, Mask, Node, type Picture, RichText, Sprite } from '#engine';
 import { PixiView, type Skin } from '#engine/view/view.ts';
 import { drawn, show } from './screen.ts';
 
@@ -121,6 +121,33 @@ test('a mask that is drawn on for long keeps every stroke, in no more pieces tha
   mask.clear();
   screen.draw();
   expect(at([0, 100])).toEqual([RED]);
+});
+
+test('a mask ends exactly where its node does', async () => {
+  const hole = put(300, 600, 100);
+  hole.add(Mask);
+  block(0xff0000, 0, 0, 400, 400, hole);
+  const screen = await show();
+  expect([249, 250, 349, 350].map((x) => screen.at(x, 600))).toEqual([WHITE, RED, RED, WHITE]);
+});
+
+test('a drawing keeps its lines while it grows, and none of those that are gone', async () => {
+  const drawing = put(0, 600).add(Drawing);
+  const screen = await show();
+  const look = () => [40, 200, 400].map((x) => screen.at(x, 650));
+  const add = (x: number) => drawing.line(x, 0, x, 100, { line: 0xff0000, width: 10 });
+  for (let x = 40; x <= 400; x += 40) {
+    add(x);
+    screen.draw();
+  }
+  expect(look()).toEqual([RED, RED, RED]);
+  drawing.shapes = drawing.shapes.slice(1);
+  screen.draw();
+  expect(look()).toEqual([WHITE, RED, RED]);
+  drawing.clear();
+  add(200);
+  screen.draw();
+  expect(look()).toEqual([WHITE, RED, WHITE]);
 });
 
 test('labels are as wide as they were measured, line by line', async () => {

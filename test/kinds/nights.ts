@@ -14,7 +14,7 @@ export function awaited(level: StoryScene, path: string): Node {
   const answers = (node: Node): boolean =>
     `/${node.parent?.name}/${node.name}`.endsWith(`/${path}`) && node.shown && node.listens('touchend');
   let found: Node | undefined;
-  until(() => !level.busy && !!(found = [...level.node.walk()].find(answers)));
+  until(() => !level.busy && !!(found = level.node.walk().find(answers)));
   return found as Node;
 }
 /** Taps parts as their turn comes, and closes the pages that they open. */

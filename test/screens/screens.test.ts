@@ -78,7 +78,7 @@ test('while the game scene is on its way, a second tap opens no other level', as
   await until(() => find('levelitem'));
   await pass(1);
   vi.spyOn(game.scenes, 'load').mockReturnValue(new Promise(() => {}));
-  const [first, second] = [...game.world.root.walk()].filter(({ name }) => name === 'levelitem');
+  const [first, second] = game.world.root.walk().filter(({ name }) => name === 'levelitem');
   for (const tile of [first, second]) {
     finger(tile as Node);
     await pass(0.1);

@@ -93,10 +93,10 @@ async function drawing(browser: Browser): Promise<void> {
     await page.close();
   }
   await server.close();
-  const most = 1.2;
-  for (const [key, what] of [
-    ['sprites', '2000 moving sprites'],
-    ['bullets', '1940 homing bullets'],
+  for (const [key, what, against, most] of [
+    ['sprites', '2000 moving sprites', 'bare PixiJS', 1.2],
+    ['bullets', '1940 homing bullets', 'bare PixiJS', 1.2],
+    ['lines', 'a line more in a drawing of 400', 'one of 20', 2],
   ] as const) {
     const all = pages.map((times) => {
       const [ours, bare] = [Math.min(...times[key].ours), Math.min(...times[key].bare)];
@@ -106,7 +106,7 @@ async function drawing(browser: Browser): Promise<void> {
     say(
       `script time of a frame with ${what}`,
       ms(ours),
-      `${ratio.toFixed(2)} times bare PixiJS, at most ${most}`,
+      `${ratio.toFixed(2)} times ${against}, at most ${most}`,
       ratio <= most,
     );
   }
@@ -134,8 +134,8 @@ async function visit(browser: Browser): Promise<void> {
   say(
     'a first visit, until the network rests on the home screen',
     `${weight.toFixed(0)} KB`,
-    'at most 950 KB',
-    weight <= 950,
+    'at most 850 KB',
+    weight <= 850,
   );
 }
 

@@ -1,6 +1,9 @@
-/** Script time of a frame with 2,000 moving sprites, and of one full of bullets: in the game, and as bare PixiJS sprites. */
+/**
+ * Script time of a frame with 2,000 moving sprites, and of one full of bullets: in the game, and as bare PixiJS sprites. Also of
+ * one in which a finger draws on, after many lines and after a few.
+ */
 import { Container, ImageSource, Sprite as PixiSprite, WebGLRenderer } from 'pixi.js';
-import { Node, type Picture, Sprite, World } from '#engine';
+import { Drawing, Node, type Picture, Sprite, World } from '#engine';
 import { addSheets, textureOf } from '#engine/view/textures.ts';
 import { PixiView } from '#engine/view/view.ts';
 import { bulletFrames } from './bullets.ts';
@@ -8,7 +11,7 @@ import { bulletFrames } from './bullets.ts';
 declare global {
   interface Window {
     /** Milliseconds of each frame. */
-    times: Record<'sprites' | 'bullets', { ours: number[]; bare: number[] }>;
+    times: Record<'sprites' | 'bullets' | 'lines', { ours: number[]; bare: number[] }>;
   }
 }
 
@@ -53,6 +56,20 @@ const drawOurs = (frame: number): void => {
   if (view.sync()) renderer.render(view.stage);
 };
 
+/** Adds a line a frame to so many; after some frames it begins anew. */
+function drawsOn(lines: number): () => void {
+  const world = new World();
+  const drawing = world.root.addChild(new Node()).add(Drawing);
+  const view = new PixiView(world);
+  const add = (): unknown => drawing.line(0, 0, drawing.shapes.length, 50, { width: 15 });
+  return () => {
+    if (drawing.shapes.length > lines + 20) drawing.clear();
+    do add();
+    while (drawing.shapes.length < lines);
+    if (view.sync()) renderer.render(view.stage);
+  };
+}
+
 /** Frame by frame in turn, so that whatever else the machine does meets both. */
 function byTurns(ours: (frame: number) => void, bare: (frame: number) => void) {
   const times = { ours: [] as number[], bare: [] as number[] };
@@ -72,4 +89,5 @@ function byTurns(ours: (frame: number) => void, bare: (frame: number) => void) {
 window.times = {
   sprites: byTurns(drawOurs, drawBare),
   bullets: byTurns(...bulletFrames(renderer, picture)),
+  lines: byTurns(drawsOn(400), drawsOn(20)),
 };

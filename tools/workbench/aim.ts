@@ -73,7 +73,7 @@ class Trial {
   ) {
     const picture = level.get(FindPicture);
     const inPicture = picture?.checkNodeArray ?? [];
-    const listening = [...game.world.root.walk()].filter((node) => node.shown && !node.touchThrough && listens(node));
+    const listening = game.world.root.walk().filter((node) => node.shown && !node.touchThrough && listens(node));
     this.picture = picture;
     this.view = level.all(PictureViewport)[0];
     this.finds = [...inPicture, ...(picture?.lens?.hidden.children ?? [])].filter(isSought);

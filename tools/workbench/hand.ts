@@ -215,7 +215,7 @@ export class Hand implements Player {
 
   /** Says that there is no such node, and which ones are called nearly so. */
   private missing(path: string): string {
-    const names = [...this.stage.game.world.root.walk()].map((n) => n.name);
+    const names = this.stage.game.world.root.walk().map((n) => n.name);
     const like = near(path.split('/').at(-1) ?? '', names, 6);
     return `is not there, neither in the level nor elsewhere on the screen${like.length ? `; there is "${like.join('", "')}"` : ''}`;
   }

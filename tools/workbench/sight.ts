@@ -45,7 +45,7 @@ export function inSight(game: Game, level: Node): Node[] {
     const box = node.worldBox();
     return node.name !== '' && node.shown && hasLook(node) && box.width * box.height < (width * height) / 4;
   };
-  return [...level.walk()].filter((node) => isThing(node) && 'at' in see(game, node));
+  return level.walk().filter((node) => isThing(node) && 'at' in see(game, node));
 }
 
 /** A node's name with those of the nodes that hold it: many are called the same. */

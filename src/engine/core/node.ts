@@ -331,10 +331,11 @@ export class Node extends Emitter {
     return found;
   }
 
-  /** This node and all below it, parents first. */
-  *walk(): Generator<Node> {
-    yield this;
-    for (const child of this.children) yield* child.walk();
+  /** This node and all below it as they are now, parents first. */
+  walk(found: Node[] = []): Node[] {
+    found.push(this);
+    for (const child of this.children) child.walk(found);
+    return found;
   }
 
   /**
@@ -345,7 +346,7 @@ export class Node extends Emitter {
     const twins = new Map<unknown, unknown>();
     const copy = this.copyTree(twins);
     // Those above come last: they may change what lies in them, as a progress bar does.
-    for (const node of [...this.walk()].reverse()) {
+    for (const node of this.walk().reverse()) {
       for (const c of node.components) {
         const values = [...c.given].map((key) => [key, twin((c as unknown as Record<string, unknown>)[key], twins)]);
         (twins.get(c) as Component).give(Object.fromEntries(values));
@@ -398,7 +399,7 @@ export class Node extends Emitter {
 
   /** All components of that class in this node and below it. */
   all<T extends Component>(type: abstract new (...args: never[]) => T): T[] {
-    return [...this.walk()].flatMap((n) => n.components.filter((c): c is T => c instanceof type));
+    return this.walk().flatMap((n) => n.components.filter((c): c is T => c instanceof type));
   }
 
   // ---- Events and actions

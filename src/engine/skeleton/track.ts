@@ -19,7 +19,7 @@ export class Track<Frame extends Tween = Tween> {
     let start = 0;
     this.keys = frames.map(({ duration = 1, tweenEasing, curve }, i) => {
       const from = values[i] ?? [];
-      const ease = curve ? (k: number) => onCurve(curve, k) : typeof tweenEasing === 'number' ? (k: number) => k : null;
+      const ease = curve ? easingOf(curve) : typeof tweenEasing === 'number' ? (k: number) => k : null;
       const key = { start, length: duration, from, to: values[i + 1] ?? from, ease };
       start += duration;
       return key;
@@ -38,6 +38,18 @@ export class Track<Frame extends Tween = Tween> {
       out[n] = a + ((to[n] as number) - a) * k;
     }
   }
+}
+
+/** By the numbers of their curves. Most bones move alike, so each remembers its last answer for the next bone. */
+const easings: Record<string, (x: number) => number> = {};
+
+function easingOf(curve: readonly number[]): (x: number) => number {
+  let [lastX, lastY] = [0, 0];
+  return (easings[curve.join()] ??= (x) => {
+    if (x !== lastX) lastY = onCurve(curve, x);
+    lastX = x;
+    return lastY;
+  });
 }
 
 /** y at x on a curve (see `Tween`). */

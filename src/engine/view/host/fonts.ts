@@ -7,8 +7,8 @@ interface Font {
   /** The game's name for it, and the host's. */
   name: string;
   family: string;
-  /** The codes of its characters: first and last of each stretch. */
-  stretches: (readonly [number, number])[];
+  /** Of its characters. */
+  codes: Set<number>;
 }
 
 const fonts = new Set<Font>();
@@ -22,18 +22,19 @@ export async function addFont(path: string, { family: name, file, range }: FontD
     return () => {};
   }
   families.set(file, family);
-  const stretches = range.split(',').map((stretch) => {
+  const codes = new Set<number>();
+  for (const stretch of range.split(',')) {
     const [first = '', last = first] = stretch.replace('U+', '').split('-');
-    return [Number.parseInt(first, 16), Number.parseInt(last, 16)] as const;
-  });
-  const font = { name, family, stretches };
+    for (let code = Number.parseInt(first, 16); code <= Number.parseInt(last, 16); code++) codes.add(code);
+  }
+  const font = { name, family, codes };
   fonts.add(font);
   return () => fonts.delete(font);
 }
 
 function familyOf(code: number, name: FontName): string | undefined {
   for (const font of fonts) {
-    if (font.name === name && font.stretches.some(([first, last]) => code >= first && code <= last)) return font.family;
+    if (font.name === name && font.codes.has(code)) return font.family;
   }
   return undefined;
 }

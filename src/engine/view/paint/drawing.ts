@@ -1,21 +1,39 @@
-import { Graphics } from 'pixi.js';
+import { Container, Graphics } from 'pixi.js';
 import type { Drawing, ShapeLook } from '../../components/drawing.ts';
 import type { Shape } from '../../components/shapes.ts';
 import type { Painter } from './painter.ts';
 
+/** So many shapes share a piece: PixiJS builds all of it anew for each that is added. */
+const PIECE = 8;
+
 export class DrawingPainter implements Painter {
-  readonly view = new Graphics({ scale: { x: 1, y: -1 } });
+  readonly view = new Container<Graphics>({ scale: { x: 1, y: -1 } });
+  /** The list that it shows, and how many of it: a list only ever grows. */
+  private shapes: Drawing['shapes'] = [];
+  private count = 0;
 
   constructor(private readonly drawing: Drawing) {}
 
   update(): void {
-    this.view.clear();
-    for (const shape of this.drawing.shapes) drawShape(this.view, shape, shape.look);
-    this.view.tint = this.drawing.node.color;
+    const { view } = this;
+    const { shapes, node } = this.drawing;
+    if (shapes !== this.shapes) this.clear();
+    this.shapes = shapes;
+    for (const shape of shapes.slice(this.count)) {
+      const piece = view.children[Math.floor(this.count++ / PIECE)] ?? view.addChild(new Graphics());
+      drawShape(piece, shape, shape.look);
+    }
+    view.tint = node.color;
   }
 
   destroy(): void {
+    this.clear();
     this.view.destroy();
+  }
+
+  private clear(): void {
+    for (const piece of this.view.removeChildren()) piece.destroy();
+    this.count = 0;
   }
 }
 

@@ -7,7 +7,7 @@ import type { Painter } from './painter.ts';
 
 /** So many shapes are drawn one by one; then they are baked into a picture, so that no stroke costs more than the first. */
 const LOOSE = 32;
-const WHITE = { fill: 0xffffff, line: 0xffffff };
+const WHITE = { fill: 0xffffff };
 
 /** The shape that cuts off the node; the tree hangs it where it works. */
 export class MaskPainter implements Painter {

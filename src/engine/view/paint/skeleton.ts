@@ -7,23 +7,32 @@ import { triangles } from './sprite.ts';
 
 const matrix = new Matrix();
 
+/** A sprite that lies as a matrix says, which PixiJS would take apart and put together again at every frame. */
+class SlotSprite extends PixiSprite {
+  place(at: SlotPose['matrix']): void {
+    this.localTransform.set(...at);
+    this._onUpdate();
+  }
+  override updateLocalTransform(): void {}
+}
+
 /** One sprite a slot. */
 export class SkeletonPainter implements Painter {
-  readonly view = new Container<PixiSprite>();
+  readonly view = new Container<SlotSprite>();
 
   constructor(private readonly skeleton: Skeleton) {}
 
   update(): void {
     const { view, skeleton } = this;
     const pose = skeleton.pose();
-    while (view.children.length < pose.length) view.addChild(new PixiSprite());
+    while (view.children.length < pose.length) view.addChild(new SlotSprite());
     view.children.forEach((sprite, i) => {
       const slot = pose[i];
       sprite.visible = Boolean(slot?.picture);
       if (!slot?.picture) return;
       sprite.texture = textureOf(slot.picture);
       sprite.anchor.set(slot.pivotX, slot.pivotY);
-      sprite.setFromMatrix(matrix.set(...slot.matrix));
+      sprite.place(slot.matrix);
       sprite.alpha = slot.alpha;
       sprite.tint = slot.tint;
     });

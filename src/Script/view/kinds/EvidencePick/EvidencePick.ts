@@ -59,7 +59,7 @@ export abstract class EvidencePick<Name extends string = string> extends StorySc
   /** Things lie in other things here: a name is found at any depth. */
   override part(part: Part): Node {
     if (typeof part !== 'string') return part;
-    return this.content.find(part) ?? [...this.node.walk()].find(({ name }) => name === part) ?? super.part(part);
+    return this.content.find(part) ?? this.node.walk().find(({ name }) => name === part) ?? super.part(part);
   }
 
   /** How many things are picked, and how many of them are traps. */

@@ -174,7 +174,7 @@ export abstract class StoryScene<Line extends string = string> extends StoryPict
     if (this.busy || touch === this.answered) return;
     const thing = thingAt(this.scene, touch);
     const listens = (node: Node): boolean => node.listens('touchstart') || node.listens('touchend');
-    if (thing && ![...thing.walk()].some(listens)) thing.run(shakeHead());
+    if (thing && !thing.walk().some(listens)) thing.run(shakeHead());
   }
 
   /** The part answers taps. The picture judges the same release after it. */

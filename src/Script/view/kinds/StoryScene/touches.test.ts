@@ -13,7 +13,7 @@ const KITCHEN: Things = {
   鱼: [0, 0, 100],
 };
 const placeOf = ({ x, y }: { x: number; y: number }) => [Math.round(x), Math.round(y)];
-const ghostIn = (level: Tale) => [...level.node.walk()].find(({ name }) => name === 'ghost');
+const ghostIn = (level: Tale) => level.node.walk().find(({ name }) => name === 'ghost');
 
 /** A finger comes down in the middle of the screen and moves there. Gives what lifts it. */
 function carry(x: number, y: number, from = { x: 375, y: 667 }): () => void {

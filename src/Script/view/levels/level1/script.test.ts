@@ -4,7 +4,7 @@ import type { level1 } from '#script/view/levels/level1/script.ts';
 import { finger, play, run } from '#test/playing.ts';
 
 const tileOf = (level: level1, character: string): Node =>
-  [...level.answerContent.walk()].find(({ name }) => name === character) as Node;
+  level.answerContent.walk().find(({ name }) => name === character) as Node;
 
 test('a riddle is said again and again until it is solved; without a clue it shows 口', async () => {
   const { level, heard } = await play<level1>(1);
