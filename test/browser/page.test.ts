@@ -61,10 +61,15 @@ test('frames that throw are drawn and not the last, and a picture that the phone
     expect(screen.at(x, 300)).toBe('ff0000');
   }
   frames.mockRestore();
-  screen.canvas.getContext('webgl2')?.clear(WebGL2RenderingContext.COLOR_BUFFER_BIT);
-  document.dispatchEvent(new Event('visibilitychange'));
-  screen.look();
-  expect(screen.at(500, 300)).toBe('ff0000');
+  for (const [place, event] of [
+    [document, 'visibilitychange'],
+    [screen.canvas, 'webglcontextrestored'],
+  ] as const) {
+    screen.canvas.getContext('webgl2')?.clear(WebGL2RenderingContext.COLOR_BUFFER_BIT);
+    place.dispatchEvent(new Event(event));
+    screen.look();
+    expect(screen.at(500, 300)).toBe('ff0000');
+  }
 });
 
 test('the picture is as sharp as each screen that the window comes to', async () => {
