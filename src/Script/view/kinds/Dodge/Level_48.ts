@@ -26,6 +26,8 @@ export interface Opening {
 
 /** What is said when the level begins. */
 export const TAUNT = '雕虫小技班门弄斧';
+/** What the task says once the goal is reached. */
+export const ENCORE = '过关！还能撑多久？';
 /** Where the bosses stand while the player keeps away. */
 export const BOSS_HOME: Vec2 = { x: 0, y: 260 };
 /** A boss comes for a player who is less than this below it. */
@@ -114,7 +116,7 @@ export class Level_48 extends DodgeField {
   private cheer(): void {
     soundVerdict(true);
     this.LeftLabel.text = '过关！';
-    this.TaskLabel.text = '过关！还能撑多久？';
+    this.TaskLabel.text = ENCORE;
     for (const { node } of [this.TaskLabel, this.TimeLabel]) {
       node.color = WON;
       node.run(pulses());

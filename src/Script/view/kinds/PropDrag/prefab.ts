@@ -102,7 +102,7 @@ const failView = <L extends PropDragScene>(type: new () => L, look: Art, words: 
     node('shibaibg', {}, [
       sheet('纸', 600, 620, { y: 10, turn: 1, tapes: [C.sky] }),
       pic('样子', look, 0, 130, Math.min(300, (300 * look.w) / look.h)),
-      text('话', words, 0, -78, { size: 44, color: C.ink, fit: [500, 60] }),
+      text('话', words, 0, -78, { size: 44, font: 'text', color: C.ink, fit: [500, 60] }),
       wide('resetBtn', '再来一次', 0, -200, 420, click(ref('level'), type as new () => PropDragScene, 'OnRestartBtn'), { sign: 'replay' }),
     ]),
   ]); // biome-ignore format: a tree

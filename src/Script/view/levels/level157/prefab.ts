@@ -136,6 +136,7 @@ export default bundle({
   pictures: { 'img/w密码锁': d.safeDoor },
   sounds: ['很多烟花'],
   lines: Object.fromEntries(lines),
+  texts: { brush: Object.values(CHARACTERS) },
   cover: d.cover,
   answer: d.solution,
 });

@@ -1,6 +1,6 @@
 import { type Art, C, puppet } from '#art/kit/index.ts';
 import { actor, bundle, inTime, pic, spoken } from '#art/prefab/index.ts';
-import { TAUNT } from '#script/view/kinds/Dodge/Level_48.ts';
+import { ENCORE, TAUNT } from '#script/view/kinds/Dodge/Level_48.ts';
 import { bossLevel } from '#script/view/kinds/Dodge/prefab.ts';
 import {
   aura,
@@ -67,6 +67,7 @@ export default bundle({
     },
     { [TAUNT]: 2, ...Object.fromEntries(FLOWN.map((name) => [name, 1.5])) },
   ),
+  texts: { title: ENCORE },
   cover,
   answer: solution,
 });

@@ -52,7 +52,7 @@ const failCard = node('alertSB', { size: [750, 1334], hidden: true }, [
     pic('照片', emoji('skull'), 0, 110, 210),
     pic('章', stamp('已离职'), 130, 40, 230, { turn: -10, look: 'bare' }),
     text('字', '离职原因', 0, -100, { size: 40, font: 'text' }),
-    text('原因', '', 0, -200, { size: 72, color: C.red, fit: [500, 100] }),
+    text('原因', '', 0, -200, { size: 72, font: 'text', color: C.red, fit: [500, 100] }),
   ]),
 ]);
 

@@ -84,6 +84,7 @@ export default bundle({
     ),
   },
   sounds: [['bgm', '偷偷摸摸'], '成功', '咀嚼声'],
+  texts: { title: '女鬼' },
   cover: d.cover,
   answer: d.answer,
 });

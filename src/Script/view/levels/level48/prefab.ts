@@ -1,6 +1,6 @@
 import { C, type Doll, puppet } from '#art/kit/index.ts';
 import { actor, bundle, inTime, pic, spoken } from '#art/prefab/index.ts';
-import { TAUNT } from '#script/view/kinds/Dodge/Level_48.ts';
+import { ENCORE, TAUNT } from '#script/view/kinds/Dodge/Level_48.ts';
 import { bossLevel } from '#script/view/kinds/Dodge/prefab.ts';
 import {
   abbot,
@@ -52,6 +52,7 @@ export default bundle({
     { [TAUNT]: ['elder', '雕虫小技，班门弄斧！'], 收: ['elder', '收！'], ...spoken('elder', SPELLS) },
     { [TAUNT]: 2, ...Object.fromEntries(HASTY.map((words) => [words, 0.85])) },
   ),
+  texts: { title: ENCORE },
   cover,
   answer: solution,
 });
