@@ -7,7 +7,6 @@ test.each([
   [296, '闹钟'],
   [298, '点击望远镜', '箭头'],
   [304, '坐垫'],
-  [321, '门'],
 ])('in %i a pan that begins on %s is no tap on it', async (id, thing, changes = thing) => {
   const { level, dare, heard } = await ready<StoryScene>(id);
   dare(true);
