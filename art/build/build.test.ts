@@ -24,8 +24,11 @@ import { Assets, type BundleFile, Component, instantiate, Label, type Node, regi
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { findLevel } from '#script/view/kinds/FindPicture/prefab.ts';
+import { lastWords } from '#script/view/kinds/QuestWalk/ChoseQuestData.ts';
+import { answerPicture } from './answer-picture.ts';
 import { buildBundle } from './build.ts';
 import { type Contents, collect } from './collect.ts';
+import { SHARED } from './contents.ts';
 import { Cutter } from './cut.ts';
 import { drawAll, openDrawn } from './drawn.ts';
 import { undrawn } from './file.ts';
@@ -33,6 +36,7 @@ import { jobOf } from './job.ts';
 import { arrange } from './sheets.ts';
 import { smears } from './smears.ts';
 import { putUp } from './stage.ts';
+import { writtenFor } from './written.ts';
 
 class Door extends Component {
   handle: Node | null = null;
@@ -165,6 +169,16 @@ test('an endless place shows what is painted around it, and is smeared where a t
   expect(await look(rect(300, 1600, 60, 24, '#ff0000'))).toEqual([-125, 2000, { fault, screen: 'a long phone' }]);
 });
 
+test('an answer shows all that is to be found and its rings, though both are hidden at first', async () => {
+  const ring = pic('Circle', art(100, 50, rect(0, 0, 100, 50, '#00ff00')), 0, 0, 100, { look: 'bare', hidden: true });
+  const thing = (name: string, x: number) => pic(name, red, x, 0, 100, { hidden: true }, [ring]);
+  const contents = level({ size: [160, 40] }, [thing('钥匙', -40), thing('锁', 40)]);
+  const cutter = new Cutter();
+  const { cut } = (await answerPicture(contents, await drawAll(contents.jobs, cutter), cutter))!;
+  const lowerCorners = [-4 * cut.width, -4].map((at) => [...cut.data.subarray(at).subarray(0, 4)]);
+  expect(lowerCorners).toEqual(Array(2).fill([0, 255, 0, 255]));
+});
+
 test('a preview for a long phone shows a picture from its upper edge on', async () => {
   const level = findLevel(FindPicture, { place: art(1500, 1800, ''), picture: [] });
   const contents = collect('level1', { spec: bundle({ prefabs: { 'prefab/level': level } }) });
@@ -211,24 +225,32 @@ afterAll(async () => rm(await folder, { recursive: true }));
 
 test('a bundle is built once, and again when something has changed', async () => {
   const out = await folder;
-  const build = (words: string) =>
+  const build = (words: string, later = '') =>
     buildBundle(
       'level1',
       {
         spec: bundle({
           prefabs: { 'prefab/level': pic('门', red, 0, 0, 100, { look: 'bare' }, [text('牌', words, 0, 0)]) },
         }),
+        written: { text: [], later: [later] },
       },
       { out },
     );
   expect((await build('推')).built).toBe(true);
   expect((await build('推')).built).toBe(false);
   expect((await build('拉')).built).toBe(true);
+  expect((await build('拉', '门')).built).toBe(true);
   const file: BundleFile = JSON.parse(await readFile(`${out}/level1/bundle.json`, 'utf8'));
   const { x, y, width, height, sheet } = file.pictures.门!;
   const { dominant } = await sharp(await readFile(`${out}/level1/${file.sheets[sheet]!.file}`))
     .extract({ left: x, top: y, width, height })
     .stats();
   expect([width, height, dominant.r > 240, dominant.g < 20]).toEqual([200, 100, true, true]);
-  expect(Object.values(file.fonts).map((font) => font.range)).toContain('U+62C9');
+  const fonts = Object.values(file.fonts).map(({ range, deferred = false }) => [range, deferred]);
+  expect(fonts).toEqual([['U+62C9', false], ['U+95E8', true]]); // biome-ignore format: in a row
+});
+
+test('the letters that kinds of levels write come later than those of the home screen', () => {
+  const { text, later = [] } = writtenFor(SHARED);
+  expect([text, later].map((texts) => texts.includes(lastWords.pleased))).toEqual([false, true]);
 });

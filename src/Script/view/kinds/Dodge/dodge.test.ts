@@ -53,7 +53,7 @@ describe('chasers', () => {
     run(0.1);
     expect(level.node.all(BulletNode).some((chaser) => chaser.IsMove)).toBe(false);
     run(after - 0.15);
-    expect([told, heard]).toEqual([[], []]);
+    expect([level.NowTime, told, heard]).toEqual([time + 1, [], []]);
     run(0.2);
     expect(told).toEqual([end]);
   });
@@ -192,7 +192,7 @@ describe('three bosses', () => {
     level.PlayerNode.setPosition(0, 258);
     drag(0, 1);
     run(after - 0.1);
-    expect([level.IsGameOver, told]).toEqual([true, []]);
+    expect([level.IsGameOver, level.NowTime, told]).toEqual([true, time, []]);
     run(0.2);
     expect(told).toEqual([end]);
   });

@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { emoji, room } from '#art/kit/index.ts';
-import { Label } from '#engine';
+import { Label, type Node } from '#engine';
+import { SceneFrame } from '#script/view/base/SceneFrame.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { layer } from '#script/view/kinds/FindPicture/parts/prefab.ts';
 import { findLevel, odd } from '#script/view/kinds/FindPicture/prefab.ts';
@@ -12,7 +13,7 @@ class TwoRooms extends FindPicture {
   protected override setUp(): void {
     this.scenes = new SceneLayers(this, [
       { layer: '客厅', answerCount: 1 },
-      { layer: '卧室', answerCount: 2 },
+      { layer: '卧室', answerCount: 2, titleStr: '看看卧室' },
     ]);
     this.scenes.show(0);
   }
@@ -22,15 +23,17 @@ class TwoRooms extends FindPicture {
   }
 }
 
-test('each scene counts its own finds in its own bar, and only what shows can be found', async () => {
+test('each scene has its own title and counts its own finds in its own bar, and only what shows can be found', async () => {
+  const title = vi.spyOn(SceneFrame.prototype, 'retitle');
   const thing = (name: string, x: number) => odd(name, emoji('key'), x, 0, 200);
   const picture = [layer('客厅', [thing('甲', -400)]), layer('卧室', [thing('乙', 0), thing('丙', 400)])];
   const { level, told } = await playPrefab<TwoRooms>(findLevel(TwoRooms, { place: room({}), picture, bars: [1, 2] }));
   run(0.3);
   for (const name of ['乙', '甲', '丙']) touch(level, name);
   const bars = level.answerFatherArray;
-  const names = bars.map((bar) => bar.children.map((slot) => slot.child('nameLabel').need(Label).text));
-  expect(names).toEqual([['甲'], ['丙', '']]);
+  const shows = (slot: Node) => (slot.child('问号').active ? '?' : slot.child('nameLabel').need(Label).text);
+  expect(bars.map((bar) => bar.children.map(shows))).toEqual([['甲'], ['丙', '?']]);
+  expect(title.mock.calls).toEqual([['看看卧室']]);
   expect(bars.map((bar) => bar.active)).toEqual([false, true]);
   expect(bars[1]?.toWorld().y).toBeCloseTo(bars[0]?.toWorld().y ?? 0);
   touch(level, '乙');

@@ -56,6 +56,7 @@ test.each([
   expect([write('王1'), heard.at(-1)]).toEqual([0, miss]);
   expect([write('王2', '王2', '王3', '王4'), write('王4', '王3', '王2')]).toEqual([1, 2]);
   expect([toast.mock.calls, level.node.find('aniNode')?.active ?? true]).toEqual([[], true]);
+  expect(level.answerContent.children.some((place) => place.find('问号'))).toBe(false);
   if (seconds) {
     run(0.5);
     pick('王1'); // one may go on until the popup comes

@@ -6,6 +6,11 @@ import type { Level_62 } from '#script/view/kinds/QuestWalk/Level_62.ts';
 import { answer, quiz } from '#test/kinds/quizzes.ts';
 import { finger, play, run } from '#test/playing.ts';
 
+/** Answers until nothing more is asked. */
+function answerAll(level: Level_50): void {
+  for (const _ of level.levelData.data) if (!level.endView.active) answer(level, true);
+}
+
 test.each([50, 206, 265, 57, 62, 71, 89, 104, 122, 64])(
   'level %i has every picture and question that it names',
   async (id) => {
@@ -23,7 +28,7 @@ test.each([50, 206, 265, 57, 62, 71, 89, 104, 122, 64])(
 
 test.each([50, 206, 265])('level %i types for 4.9 s, names the city, and is won 2 s later', async (id) => {
   const { level, told } = await quiz<Level_50>(id);
-  while (!level.endView.active) answer(level, true);
+  answerAll(level);
   run(4.8);
   expect(level.cityLabel.node.active).toBe(false);
   run(2);
@@ -37,7 +42,7 @@ test.each([
   [6.5, 0.4],
 ])('whoever answers him after %s s reads his last word, and has won %s s later', async (after, later) => {
   const { level, told } = await quiz<Level_50>(206);
-  while (!level.endView.active) answer(level, true);
+  answerAll(level);
   run(after);
   finger(level.badBtn);
   expect([level.cityLabel.text, level.endView.child('信不信').active]).toEqual(['搏君一笑开心就好~~', false]);
@@ -47,11 +52,21 @@ test.each([
   expect(told).toEqual(['open gamesucess']);
 });
 
-test('the question stands while its answer is explained', async () => {
+test('a double tap on the cover does not answer the first question', async () => {
+  const { level } = await quiz<Level_50>(206);
+  finger(level.answerFather.children[0] as Node);
+  expect(level.questLabel.text).toBe(level.levelData.data[0]?.quest);
+});
+
+test('a question stands with its pictures while its answer is explained, and all of that goes with it', async () => {
   const { level } = await quiz<Level_62>(122);
+  const { quest, imgList } = level.levelData.data[0]!;
   answer(level, true);
   run(1.1);
-  expect([level.questLabel.text, level.nextGameBtn.shown]).toEqual([level.levelData.data[0]?.quest, true]);
+  expect([level.questLabel.text, level.nextGameBtn.shown]).toEqual([quest, true]);
+  expect(level.imageFather.children).toHaveLength(imgList!.length);
+  finger(level.nextGameBtn);
+  expect([level.imageFather.children, level.trueAnswerLabel.node.shown]).toEqual([[], false]);
 });
 
 test('an answer without an explanation moves on by itself after a second', async () => {
@@ -79,7 +94,8 @@ test.each([
     finger(level.nextGameBtn);
   });
   run(seconds - 0.1);
-  expect([level.endLabel.text.replace(/<.*?>/g, ''), told]).toEqual([expect.stringMatching(report), []]);
+  const left = [level.imageFather, level.trueAnswerLabel.node].filter(({ shown }) => shown);
+  expect([level.endLabel.text.replace(/<.*?>/g, ''), left, told]).toEqual([expect.stringMatching(report), [], []]);
   run(0.2);
   expect(told).toEqual(['open gamesucess']);
 });

@@ -25,21 +25,24 @@ class Search extends FindScene {
     this.search();
   }
 }
+function cardBox(root: Node) {
+  const [propBox, item] = [put(root, 'propBox', 0, -600), put(root, 'item')];
+  for (const x of [-100, 100]) put(propBox, 'slot', x);
+  put(item, 'img').add(Sprite);
+  put(item, 'font').add(Label).node.active = false;
+  item.active = false;
+  return { propBox, item };
+}
 const search = (values: Partial<Search>) =>
-  stage(Search, {}, (root) => {
-    const [propBox, item] = [put(root, 'propBox', 0, -600), put(root, 'item')];
-    for (const x of [-100, 100]) put(propBox, 'slot', x);
-    put(item, 'img').add(Sprite);
-    put(item, 'font').add(Label).node.active = false;
-    item.active = false;
-    return { propBox, item, time: put(root, 'time').add(Label), ...values };
-  });
+  stage(Search, {}, (root) => ({ ...cardBox(root), time: put(root, 'time').add(Label), ...values }));
 
 test.each([
   ['costs time', true, 994, ['错误']],
   ['costs nothing', false, 999, []],
 ])('a tap on nothing %s, and what has no size is never found', (_, missCosts, time, buzz) => {
-  const { level, heard } = search({ missCosts });
+  const { level, heard } = search({ missCosts, locked: true });
+  for (const place of ['没了X', '猫1X']) touch(level, place); // while something happens, nothing comes of a tap
+  level.unlock();
   touch(level, '没了X');
   expect([level.answerCount, level.timeDie, heard]).toEqual([0, time, buzz]);
   touch(level, { x: 385, y: 667 }); // two lie there: the first is found, with its twin
@@ -124,4 +127,12 @@ test('a clue story may narrate, count in a text, let somebody speak, and do with
     false,
     ['早', '成功', '断了', '晚', '成功', '眼熟'],
   ]);
+});
+
+test('the next chapter begins with an empty box', () => {
+  const { level } = stage(OfficeDay, {}, cardBox);
+  touch(level, '笔X');
+  run(3.6);
+  touch(level, '表X');
+  expect(level.propBox?.children.map((slot) => slot.all(Label).map(({ text }) => text))).toEqual([['表'], []]);
 });

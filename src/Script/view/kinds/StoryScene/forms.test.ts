@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { game, Label, Node, type Rect, Sprite } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { GameUtil } from '#script/control/GameUtil.ts';
+import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { ScreenHold } from '#script/control/overlay/ScreenHold.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
@@ -113,6 +114,16 @@ test('the first outcome stands', () => {
     run(5);
     expect(heard).toEqual([end]);
   } // biome-ignore format: short
+});
+
+test('a story that ends stops its own music, and no other', () => {
+  const stop = vi.spyOn(MySoundMag.instance, 'stopBGM');
+  for (const plays of [false, true]) {
+    const { level } = stage(Tale);
+    if (plays) level.music();
+    level.node.destroy();
+    expect(stop).toHaveBeenCalledTimes(Number(plays));
+  }
 });
 
 // ---- Lines

@@ -19,11 +19,11 @@ test('the phone stays locked until the news has been seen and the set pushed asi
   const locked = level.node.child('聊天界面/手机锁着');
   const prompt = () => locked.child('提示').children.findIndex(({ active }) => active);
   act(level, ['电视机', '老板头'], 1.1, '手机');
-  const prompts = [['6'], ['紧急情况', '2', '8', '4'], ['6', '取消']].map((keys) => {
+  const prompts = [['6'], ['紧急情况', '2', '8', '4'], ['6'], ['取消']].map((keys) => {
     press(level, locked.child('按键'), ...keys);
     return prompt();
   });
-  expect([prompts, locked.active, level.part('密码').active]).toEqual([[2, 1, 0], true, false]);
+  expect([prompts, locked.active, level.part('密码').active]).toEqual([[2, 1, 2, 0], true, false]);
 });
 
 test.each([

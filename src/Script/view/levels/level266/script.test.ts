@@ -15,11 +15,12 @@ test.each([
   [`西瓜刀>拖鞋1 ${MONEY}拖鞋1`, 0.99, '拖鞋藏钱'],
 ])('"%s" (dice %f) is lost: %s', (moves, dice, chore) => expectCaught(266, moves, dice, chore));
 
-test('what no place takes goes back onto the pile, and so does a sixth spend', async () => {
+test('what no place takes goes back onto the pile, and so do a third stack outside and a sixth spend', async () => {
+  const outside = `${MONEY}空调外机 `.repeat(3);
   const gifts = `${MONEY}席梦思/直播打赏 `.repeat(5);
-  const { level } = await enter<Level_266>(266, `${MONEY}钱床单 ${MONEY}暗格钱 ${gifts}${MONEY}游戏充值`);
+  const { level } = await enter<Level_266>(266, `${MONEY}钱床单 ${MONEY}暗格钱 ${outside}${gifts}${MONEY}游戏充值`);
   const left = level.part('席梦思/钱堆图').children.filter((stack) => stack.active);
-  expect([level.pile.used, left.length]).toEqual([5, 10]);
+  expect([level.pile.used, left.length]).toEqual([7, 8]);
   expect(level.node.child('otherView/group/游戏充值/5').shown).toBe(true);
 });
 
@@ -56,4 +57,16 @@ test.each([
   swipe('席梦思', way);
   run(0.4);
   expect(places()).toEqual(before.map((x) => x + moved));
+});
+
+test('a mattress with a stack under it shuts for good', async () => {
+  const { level, drag, swipe } = await enter<Level_266>(266);
+  const { x } = level.part('席梦思');
+  for (const _ of [1, 2]) {
+    swipe('席梦思', 150);
+    run(0.4);
+    drag('一堆钱', '钱床单');
+    run(1);
+  }
+  expect([level.part('席梦思').x, level.pile.used]).toEqual([x, 1]);
 });

@@ -24,6 +24,14 @@ test('a cheap thing among the ten loses, and an eleventh that was on its way is 
   expect(told).toEqual(['restart']);
 });
 
+test('what lay behind the picture is there once', async () => {
+  const { level } = await ready<Level_285>(285);
+  carry(level, CLUB, '画破');
+  press(level, '钱');
+  carry(level, CLUB, '画破');
+  expect([level.mSelectNum, level.part('点击钱').active]).toEqual([1, false]);
+});
+
 test('who speaks twice in a row comes to rest again, as he is by then', async () => {
   const { level } = await ready<Level_285>(285);
   press(level, '赖总', '赖总');

@@ -44,6 +44,12 @@ test('the cushion stays down only on glue', async () => {
   expect([push(-299), push(-301)]).toEqual([1, 2]);
 });
 
+test('the licence closes when it is signed, and no tap beside it closes it before', async () => {
+  const { level } = await enter();
+  act(level, '机长证', 0.4, ['alertJZZ/bi', 'alertJZZ/my'], 1, { x: 375, y: 40 }, 2.2);
+  expect([level.checkCount, level.alertJZZ.active]).toEqual([1, false]);
+});
+
 test('time that is bought fills the bar; time that is declined lets her board', async () => {
   const { level, told, dare } = await enter();
   level.timeDie = 0.1;
