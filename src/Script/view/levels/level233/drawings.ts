@@ -35,7 +35,7 @@ import {
 } from '#art/kit/index.ts';
 import { at, on, settingOf, shade } from '#script/view/base/drawings.ts';
 import { checklist } from '#script/view/base/prefab.ts';
-import { ropeCoil, stone } from '#script/view/kinds/PropDrag/drawings.ts';
+import { stone } from '#script/view/kinds/PropDrag/drawings.ts';
 
 // ---- The room, and the yard beside it: each about its own middle
 export const couch = centred(
@@ -143,7 +143,8 @@ export const gap = centred(
 // ---- In the room
 const bowl = toilet();
 export const toilets = {
-  马桶好: mix(190, 290, [bowl, 95, 145], [e('soap'), 74, 138, 50, -14], [e('bubbles'), 122, 136, 42]),
+  马桶好: mix(190, 290, [bowl, 95, 145], [e('soap'), 74, 138, 56, -14], [e('bubbles'), 124, 116, 62]),
+  搅过: bowl,
   马桶破: centred(190, 290, path('M-60 140L-70 40L-30 70L0 20L30 66L70 36L60 140z', '#e4eaf4'), [
     splash(),
     0,
@@ -151,6 +152,8 @@ export const toilets = {
     190,
   ]),
 };
+/** Its handle has been in soapy water before. */
+export const hammer = centred(100, 100, [e('hammer'), 0, 0, 100], [e('bubbles'), 32, 30, 36]);
 export const lid = centred(200, 80, oval(0, 6, 96, 32, '#d96f8e'), oval(0, -2, 96, 30, C.pink));
 export const foam = centred(
   220,
@@ -191,7 +194,7 @@ export const boxDoor = centred(
 export const cable = centred(
   200,
   420,
-  line('M-76-200V200M0-200V-70M0 70Q0 150 40 200', C.ink, 14),
+  line('M-76-200V130M0-200V-70M0 70V130', C.ink, 14),
   line('M0-70l-16 26M0-70l14 28M0 70l-16-26M0 70l14-28', C.orange, 7),
 );
 export const link = centred(150, 150, line('M0-66Q-64-20 0 0T0 66', C.red, 16));
@@ -215,7 +218,7 @@ export const wheel = centred(
   bolts(7, C.steel),
 );
 /** All its bolts but one are gone. */
-export const looseWheel = centred(200, 200, [wheel, 0, 0], bolts(9, C.night), rect(14, -9, 40, 18, C.red, 6));
+export const looseWheel = centred(200, 200, [wheel, 0, 0], bolts(9, C.night), oval(26, 0, 9, 9, C.steel));
 export const tyre = centred(
   340,
   150,
@@ -248,12 +251,7 @@ export const car = centred(
   oval(260, 130, 104, 90, C.night),
   [word('江山集团', { font: 'text', size: 56, color: C.wine }), 5, 64],
 );
-export const hood = centred(
-  300,
-  70,
-  path('M-146 30Q-140-20-80-26L146-32V30z', '#ffd766'),
-  line('M-90-6H100', light(0.6), 7),
-);
+export const hood = centred(300, 70, path('M-146 30Q-140-20-80-26L146-32V30z', C.amber));
 export const battery = centred(
   170,
   140,
@@ -270,7 +268,6 @@ const pumpOf = (powered: boolean): Art =>
     rect(-100, -50, 230, 150, C.wine, 20),
     rect(-120, 96, 270, 26, C.ink, 8),
     [word('抽水机', { color: C.white, size: 52 }), 16, 44],
-    rect(-40, -80, 120, 44, C.night, 6),
     ...(powered ? [[battery, 20, -76, 120] as [Art, number, number, number]] : []),
   );
 export const pumps = { 没电: pumpOf(false), 通电: pumpOf(true) };
@@ -290,8 +287,9 @@ export const frozenFish = centred(
   [e('fish'), 0, 0, 160],
   line('M-100-10l40-40', C.white, 9),
 );
-export const hanging = centred(160, 340, line('M0-164V10', C.ink, 8), [e('hook'), 0, 40, 90], [ropeCoil, 0, 110, 160]);
-export const strand = centred(100, 16, rect(-50, -8, 100, 16, '#dcae6e'));
+const ROPE = '#dcae6e';
+export const hanging = centred(160, 340, line('M0-164V10', ROPE, 12), [e('hook'), 0, 40, 90]);
+export const strand = centred(100, 16, rect(-50, -8, 100, 16, ROPE));
 export const xray = (color: string): Art => centred(340, 340, [burst(340, 340, color), 0, 0], [e('skull'), 0, 0, 190]);
 
 // ---- The photo in the list, and the answer
@@ -305,7 +303,7 @@ export const cover = photo(
 );
 export const answer = checklist(
   ['点开马桶盖', bowl],
-  ['锤子搅马桶', e('hammer')],
+  ['锤子搅马桶', hammer],
   ['泡沫抹到\n大嫂手上', foam],
   ['石头砸前轮三次', stone],
   ['救生衣给一个', lifeJacket],

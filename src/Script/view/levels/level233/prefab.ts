@@ -73,7 +73,7 @@ export default bundle({
           endless('院子', d.yard, undefined, { at: [Y + 90, 0], density: 0.55 }),
           // The room
           states('马桶', d.toilets, -530, 0, 320, {}, [
-            pic('搅拌', e('hammer'), 10, 60, 200, { ...later, ...flickers, turn: 140 }),
+            pic('搅拌', d.hammer, 20, 90, 200, { ...later, ...flickers, turn: 50 }),
           ]),
           pic('马桶盖', d.lid, -530, 6, 300, { look: 'paper' }),
           pic('泡沫水', d.foam, -530, 40, 250, later),
@@ -92,7 +92,7 @@ export default bundle({
             density: 0.7,
           }),
           pic('短路爆炸', smoke('#4a4458'), 200, -120, 700, { ...later, ...bare, density: 0.4 }),
-          pic('锤子', e('hammer'), -520, -890, 220, { turn: -40 }),
+          pic('锤子', d.hammer, -520, -906, 220, { turn: -40 }),
           // The yard
           area('池塘里', Y + 290, 130, 1100, 700),
           pic('吊车绳子', d.hanging, Y - 40, 720, 180),
@@ -112,7 +112,7 @@ export default bundle({
           pic('杠杆鱼', d.frozenFish, Y - 80, -850, 140, { ...later, turn: 80 }),
           pic('后轮', d.wheel, Y + 548, -1040, 200),
           pic('车轮', d.looseWheel, Y + 36, -1082, 200, { turn: -70 }),
-          pic('石头', stone, Y + 195, -1110, 200),
+          pic('石头', stone, Y + 100, -1140, 170),
           pic('冻鱼', d.frozenFish, Y - 590, -640, 240),
           // What shows above his hair is not his.
           actor('小伙', hero, -950, -480, TALL, { ...doll, size: [300, 540] }, [

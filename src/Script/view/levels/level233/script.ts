@@ -142,6 +142,7 @@ export class Level_233 extends PropDragScene<Line> {
   private stir(): void {
     this.toilet = 'stirred';
     this.useUp();
+    this.pose('马桶', '搅过');
     this.show('马桶/搅拌', 0);
     this.PlaySound('马桶搅拌');
     this.timeline([
@@ -305,10 +306,9 @@ export class Level_233 extends PropDragScene<Line> {
     this.doll(who).node.run(moveBy(2, 0, -500));
   }
   private knockWheel(): void {
-    const wheel = this.part('车轮');
     this.PlaySound('石头砸车');
-    if (++this.wheelHits < 3) wheel.run(together(moveBy(0.16, -16, 0), swings(0.08, 14, -this.wheelHits * 10)));
-    else wheel.run(together(moveBy(0.5, -108, -58), swings(0.5, -60)));
+    if (++this.wheelHits === 3) this.part('车轮').run(together(moveBy(0.5, -120, -50), swings(0.5, -60)));
+    else for (const part of this.parts(['车轮', '石头'])) part.run(sequence(moveBy(0.06, -70, 0), moveBy(0.12, 40, 0)));
   }
   private save(who: string, by: 'yi' | 'quan'): void {
     this.useUp();
