@@ -7,6 +7,7 @@ import {
   type Node,
   type ProgressBar,
   remove,
+  Skeleton,
   scaleTo,
   type Touch,
   type TouchEvent,
@@ -142,6 +143,8 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
     showNow(thing);
     const model = this.part(look);
     const copy = (model.parent as Node).addChild(model.clone());
+    const clip = model.all(Skeleton)[0]?.animation;
+    if (clip) this.act(copy, clip); // or it would begin anew
     this.node.adopt(copy).putAt(thing.toWorld()).active = true;
     copy.run(scaleTo(0.12, copy.scaleX * this.lifted, copy.scaleY * this.lifted, backOut));
     if (model.parent !== thing) thing.opacity = 0;

@@ -305,6 +305,8 @@ export const marmot = centred(
   line('M22-8L32 50', C.rose, 9),
   oval(-46, 62, 18, 15, '#9c6231') + oval(52, 62, 18, 15, '#9c6231'),
 );
+/** It has finished its melon, and its straw is still thirsty. */
+export const thirstyMarmot = centred(220, 260, [marmotOf('#b9793f'), 0, 0], line('M-8-4L-44-14L-92 33', C.rose, 9));
 export const swollenMarmot = centred(
   220,
   260,

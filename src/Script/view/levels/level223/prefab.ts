@@ -18,6 +18,7 @@ const buried = (name: string, x: number, y: number, thing: NodeSpec): NodeSpec[]
 ];
 const marmot = puppet(d.marmot, {
   daiji1: 'idle',
+  xi: { does: 'pulse', seconds: 0.4, art: d.thirstyMarmot },
   bian: { does: 'shake', art: d.swollenMarmot },
   daiji2: { does: 'swing', art: d.swollenMarmot },
 });
@@ -43,7 +44,7 @@ export default bundle({
           pic('羽毛披肩', d.cape, 0, -140, 340, later),
           pic('脚气特效', d.reek, 0, -300, 330, { ...later, ...bare, ...flickers }),
           pic('伤口', d.swelling, 50, -356, 100, { ...later, ...flickers }),
-          actor('嘴巴动作', puppet(d.marmot, { xi: ['pulse', 0.4] }), 150, -320, 240, later),
+          actor('嘴巴动作', puppet(d.thirstyMarmot, { xi: ['pulse', 0.4] }), 150, -320, 240, later),
           node('炸弹', { at: [0, -150], size: [410, 190] }, [
             pic('红线', d.wire(C.red), -150, 10, 110, { turn: 80 }),
             pic('蓝线', d.wire(C.blue), 150, 10, 110, { turn: -80 }),

@@ -58,3 +58,14 @@ test('what comes up next comes up where she digs', async () => {
   expect([level.part('土拨鼠').x, level.part('土拨鼠').y - 90]).toEqual([x, y]);
   expect(level.part('污水').active).toBe(true);
 });
+
+test('the marmot comes along when it has finished its melon, and has none in the hand either', async () => {
+  const { level } = await play<Level_223>(223);
+  use(level, `${DIG(1)} 土拨鼠`);
+  run(1.6);
+  const marmots = () => level.node.walk().filter(({ name }) => name === '土拨鼠');
+  const clips = () => marmots().map((marmot) => level.doll(marmot).animation);
+  expect(clips()).toEqual(['xi']);
+  use(level, '土拨鼠');
+  expect(clips()).toEqual(['xi', 'xi']);
+});

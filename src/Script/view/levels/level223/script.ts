@@ -266,6 +266,7 @@ export class Level_223 extends SurvivalScene<Line> {
     if (this.lines.isSaying(this.part('土拨鼠'))) return false;
     if (!this.first('melon')) return true;
     this.marmotSays('别动我的瓜');
+    this.scheduleOnce(() => this.act('土拨鼠', 'xi'), 1.5); // now there is none to touch
     return false;
   }
   private marmotSays(line: Line): void {

@@ -7,7 +7,7 @@ import {
   dice,
   doll,
   emoji,
-  faded,
+  glow,
   icon,
   land,
   light,
@@ -84,7 +84,30 @@ const depth = (y: number, wave: number, color: string) =>
     `M0 ${y}${many(Math.ceil(WIDE / wave / 2), () => `q${wave / 2}-${wave / 7} ${wave} 0t${wave} 0`)}V1100H0z`,
     color,
   );
-export const farShore = land({ w: WIDE, h: 2250, edge: 1090, ground: '#b98f6b', floor: 'earth', clouds: 6, seed: 4 });
+const sky = land({
+  w: WIDE,
+  h: 2250,
+  edge: 1090,
+  ground: '#b98f6b',
+  floor: 'earth',
+  far: 'nothing',
+  clouds: 6,
+  seed: 4,
+});
+/** Evening waits in a valley, and the sun stands on its slope. */
+export const farShore = mix(
+  WIDE,
+  2250,
+  [sky, WIDE / 2, 1125],
+  glow(800, 1030, 700, '#ffb3cf', 1),
+  glow(800, 1030, 480, '#ff9a5a', 1),
+  glow(800, 1030, 300, '#ffe680', 1),
+  path(
+    'M0 1090V900Q240 800 470 850C640 890 660 1040 800 1040S930 860 1080 845Q1400 790 1640 850T2100 900V1090z',
+    '#a9dba0',
+  ),
+  path('M0 1090V1000Q300 950 560 1020T800 1074Q1100 1040 1300 980T2100 1010V1090z', '#8fcf83'),
+);
 export const lake = art(
   WIDE,
   1100,
@@ -112,11 +135,6 @@ export const shore = art(
   WIDE,
   1250,
   path(bank(70), '#e9d19c') + path(bank(136), '#b5dd7f') + line(tufts, dark(0.13), 6),
-);
-/** It is up before the sun is down. */
-export const dayMoon = faded(
-  emoji('full-moon-face', { '#fcd53f': C.white, '#f9c23c': C.sky, '#321b41': '#7fa8cf' }),
-  0.8,
 );
 export const stars = art(
   WIDE / 2,

@@ -28,8 +28,6 @@ export default bundle({
         endless('远岸', d.farShore, undefined, { at: [0, 525], density: 0.8 }, [
           // When the moon is up, school is over.
           flat(emoji('school'), -590, 120, 230),
-          flat(d.dayMoon, -480, 390, 220, { look: 'bare' }),
-          flat(cloud(), 120, 250, 300),
           flat(cloud(), -860, 440, 360),
           flat(cloud(), 930, 420, 400),
         ]),
@@ -63,7 +61,7 @@ export default bundle({
           overlay('暗', '#1c1654', { hidden: false, opacity: 122 }),
           pic('星星', d.stars, 0, 1170, d.stars.w * 2, { look: 'bare', density: 0.5 }),
         ]),
-        states('太阳', { 太阳: emoji('sun-with-face'), 月亮: emoji('full-moon-face') }, 480, 915, 220),
+        states('太阳', { 太阳: emoji('sun-with-face'), 月亮: emoji('full-moon-face') }, 250, 915, 220),
         person('儿子', d.boy, -730, -1240, { size: 1.8, hidden: true }, [node('click', { size: [640, 860] })]),
         pic('水花1', splash(), -390, -10, 460, { hidden: true }),
         pic('水花2', splash(), 390, -10, 460, { hidden: true }),
