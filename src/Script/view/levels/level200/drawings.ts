@@ -275,7 +275,7 @@ export const letter = centred(
   240,
   170,
   rect(-116, -80, 232, 160, C.butter, 10),
-  rect(-100, -44, 200, 88, 'none', 4, { stroke: C.wine, 'stroke-width': 6 }),
+  rect(-100, -54, 200, 76, 'none', 4, { stroke: C.wine, 'stroke-width': 6 }),
   [word('律师函', { color: C.wine, size: 58 }), 0, -14],
   [urgent(C.red), 62, 50, 88, -8],
 );

@@ -28,7 +28,6 @@ import { bottle, drum, sock, socks, stick } from '#script/view/kinds/Survival/dr
 // ---- The island, in the heat and in the cold
 const whole = (...shapes: string[]): Art => settingOf(2000, 3300, shapes);
 const SHORE = 'M-1200 330H-1000Q-500 560 0 500T1000 440H1200V-900H1000Q500-980 0-900T-1000-900H-1200z';
-const SCRATCH = '#e0b468';
 const roll = dice(216);
 const ripples = (count: number, low: number, high: number): string =>
   line(
@@ -60,11 +59,8 @@ export const island = whole(
   many(40, () => oval(roll() * 1900 - 950, roll() * 1150 - 820, 9, 5, '#ecc67e')),
   path('M-1000 120Q-700 360-200 300Q-60 200-300 120T-1000-20z', '#f8d690'),
   oval(-400, 250, 170, 36, dark(0.12)),
-  oval(120, -388, 200, 40, dark(0.14)),
-  at(word('SOS', { color: SCRATCH, size: 100 }), 590, 350, 210, -6),
-  // Her plan: a slingshot, and the bird
-  line('M390 176V236L346 296M390 236L434 296Q390 256 346 296M390 296V366M374 348L390 368L406 348', SCRATCH, 10),
-  line('M344 406q26 26 46-6q20 32 46 6', SCRATCH, 10),
+  oval(180, -388, 200, 40, dark(0.14)),
+  at(word('SOS', { color: '#e0b468', size: 100 }), -85, 400, 180, -6),
   many(9, (i) => oval(40 - i * 22 + (i % 2) * 50, -470 - i * 50, 13, 20, '#efc983')),
   path('M330-1400Q400-1290 480-1280Q456-1340 480-1400z', '#3f5a80'),
   line('M280-1402q30-18 60 0t60 0t60 0t60 0', light(0.7), 9),
@@ -82,6 +78,12 @@ export const winter = [
     rect(-1000, -1650, 2000, 2352, 'rgba(60,80,140,0.35)'),
     path(SHORE, '#e6effb', { stroke: '#c5d7ee', 'stroke-width': 30 }),
     many(12, () => oval(roll() * 1800 - 900, roll() * 1050 - 780, 130, 20, '#d5e3f5')),
+    // Her plan: a slingshot, and the bird
+    line(
+      'M650 186V246L606 306M650 246L694 306Q650 266 606 306M650 306V376M634 358L650 378L666 358M604 416q26 26 46-6q20 32 46 6',
+      '#8fa6cf',
+      10,
+    ),
   ),
 ] as const;
 /** Calm as it is drawn; it is stretched to many times its height when the sea rises. */

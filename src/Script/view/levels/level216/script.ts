@@ -145,7 +145,7 @@ export class Level_216 extends SurvivalScene<Line> {
     this.part('椰树/椰树').run(wait(0.3), ...[20, -20, 20, -20].map((to) => moveTo(0.1, to, 0)));
     this.scheduleOnce(() => {
       this.remove('椰树/椰树/椰子');
-      nut.setPosition(x, y + 620).active = true;
+      nut.setPosition(x, y + 876).active = true;
       nut.run(moveTo(0.5, x, y));
     }, 0.95);
   }

@@ -111,8 +111,8 @@ export default bundle({
           pic('电瓶', d.battery, Y + 30, -870, 140, later),
           pic('杠杆鱼', d.frozenFish, Y - 80, -850, 140, { ...later, turn: 80 }),
           pic('后轮', d.wheel, Y + 548, -1040, 200),
-          pic('车轮', d.looseWheel, Y + 36, -1082, 200, { turn: -70 }),
-          pic('石头', stone, Y + 100, -1140, 170),
+          pic('车轮', d.looseWheel, Y + 36, -1082, 200),
+          pic('石头', stone, Y + 90, -1150, 160),
           pic('冻鱼', d.frozenFish, Y - 590, -640, 240),
           // What shows above his hair is not his.
           actor('小伙', hero, -950, -480, TALL, { ...doll, size: [300, 540] }, [

@@ -307,8 +307,9 @@ export class Level_233 extends PropDragScene<Line> {
   }
   private knockWheel(): void {
     this.PlaySound('石头砸车');
-    if (++this.wheelHits === 3) this.part('车轮').run(together(moveBy(0.5, -120, -50), swings(0.5, -60)));
-    else for (const part of this.parts(['车轮', '石头'])) part.run(sequence(moveBy(0.06, -70, 0), moveBy(0.12, 40, 0)));
+    const wheel = this.part('车轮');
+    if (++this.wheelHits === 3) wheel.run(together(moveBy(0.5, -120, -50), swings(0.5, -60)));
+    else wheel.run(sequence(moveBy(0.06, -70, 0), moveBy(0.12, 50, 0)));
   }
   private save(who: string, by: 'yi' | 'quan'): void {
     this.useUp();

@@ -52,14 +52,14 @@ export default debtLevel(Level_242, debt, {
 
     // In front
     usual(d.rack, -470, -860, 520),
-    odd('丝袜1', d.stocking, -610, -650, 100),
-    odd('丝袜2', d.stocking, -490, -650, 100),
+    odd('丝袜1', d.stocking, -610, -613, 85),
+    odd('丝袜2', d.stocking, -490, -613, 85),
     usual(d.laundry, -380, -770, 280),
     usual(d.basket, -380, -880, 300),
     odd('大嫂穿过的丝袜', d.worn, -340, -870, 170),
     usual(table(C.oak, 520, 230), 90, -860, 520),
     pic('ad钙', d.milk, -610, -686, 150, { look: 'paper' }),
-    odd('奶茶', d.tea, -605, -785, 180, { hidden: true }),
+    odd('奶茶', d.tea, -605, -808, 150, { hidden: true }),
     odd('碰瓷秘籍', d.manual, -20, -655, 165),
     usual(e('teapot'), 220, -660, 160),
     hammerAt(90, -805, 78),

@@ -14,6 +14,13 @@ function unlockPhone(level: DebtLevel): void {
   press(level, level.node.child('聊天界面/手机锁着/按键'), ...'6284');
 }
 
+/** Six finds. */
+function hireAndSearch(level: DebtLevel, applicant: string): void {
+  act(level, '抽屉', '辞职报告', MIDDLE, '手指骨折诊断书', MIDDLE, '眼圈发黑诊断书', MIDDLE, '简历');
+  touch(level, level.node.child(`简历界面/简历列表/${applicant}/录用`));
+  act(level, ['画饼', '员工1'], 1.1, ['锤子', '地砖'], 1.1, 'AI智能');
+}
+
 test('the phone stays locked until the news has been seen and the set pushed aside', async () => {
   const { level } = await ready<DebtLevel>(251);
   const locked = level.node.child('聊天界面/手机锁着');
@@ -39,14 +46,23 @@ test.each([
 
 test('is lost without a word by whoever hires the fish and leaves the phone locked', async () => {
   const { level, heard, told } = await ready<DebtLevel>(251);
-  act(level, '假新闻', MIDDLE, '抽屉', '辞职报告', MIDDLE, '手指骨折诊断书', MIDDLE, '眼圈发黑诊断书', MIDDLE, '简历');
-  touch(level, level.node.child('简历界面/简历列表/鱼/录用'));
-  act(level, ['画饼', '员工1'], 1.1, ['锤子', '地砖'], 1.1, 'AI智能', '天选打工人', '关电闸', 3, '拔电源');
-  expect([level.answerNum, level.moneyLabel.text]).toEqual([10, '36 h']);
+  act(level, '假新闻', MIDDLE);
+  hireAndSearch(level, '鱼');
+  act(level, '天选打工人', '关电闸', 3, '拔电源');
+  expect([level.answerNum, level.moneyLabel.text]).toEqual([10, '32 h']);
   run(level.lengthOf(level.clue.str) - 0.3);
   expect(told).toEqual([]);
   run(0.4);
   expect(heard.slice(-2)).toEqual([level.clue.str, 'restart']);
+});
+
+test('whoever has hired the ox can leave one of the smaller things, and the typist to the end', async () => {
+  const { level, told } = await ready<DebtLevel>(251);
+  unlockPhone(level);
+  run(5.2);
+  hireAndSearch(level, '牛');
+  act(level, '拔电源', '天选打工人', 5);
+  expect([level.answerNum, level.moneyLabel.text, told]).toEqual([10, '0 h', ['open gamesucess']]);
 });
 
 test("five taps take five hours, and the worker's diagnosis waits for a document that is being read", async () => {

@@ -220,7 +220,6 @@ const card = (color: string, sign: Art, title: string, small: string): Art =>
   );
 export const gymCard = card(C.jade, emoji('flexed-biceps'), '健身卡', '八块腹肌，谁见谁爱');
 export const clubCard = card(C.plum, emoji('cocktail-glass'), '夜店卡', '盘丝洞会所 · 全勤贵宾');
-export const cardCorner = mix(70, 60, rect(0, 0, 70, 60, C.plum, 10), [emoji('cocktail-glass'), 35, 30, 46]);
 export const bill = mix(
   150,
   190,

@@ -1,6 +1,7 @@
 import { C, light } from '#art/kit/index.ts';
-import { actor, bundle, node, overlay, pic, ref, states, text, use } from '#art/prefab/index.ts';
+import { actor, bundle, type NodeSpec, node, overlay, pic, ref, states, text, use } from '#art/prefab/index.ts';
 import { Mask, Sprite, TouchBlocker } from '#engine';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { crack, pit } from '#script/view/kinds/EvidencePick/drawings.ts';
 import { evidenceLevel, hatch, lyingHammer, shrinkable, voiced } from '#script/view/kinds/EvidencePick/prefab.ts';
 import { NEWS, PAGE, picks, remarks } from './data.ts';
@@ -10,6 +11,9 @@ import { Level_10_BJB, Level_288 } from './script.ts';
 const bare = { look: 'bare' } as const;
 const fills = use(Sprite, { mode: 'filled', fillFrom: 'bottom', fill: 0 });
 const pager = use(Level_10_BJB, { mask: ref('alertBJB/mask'), group: ref('mask/group') });
+/** Keeps a thing moving until it is taken: nothing else can be done before. */
+const calling = (x: number, y: number, thing: NodeSpec): NodeSpec =>
+  node(`${thing.name}处`, { at: [x, y], is: [use(Wobble, { turn: 6, breath: 0.08, seconds: 0.9 })] }, [thing]);
 
 export default bundle({
   prefabs: {
@@ -27,7 +31,7 @@ export default bundle({
       place: d.place,
       scene: [
         // The gable
-        shrinkable('危房', d.ruin, 0, 830, 420),
+        calling(0, 830, shrinkable('危房', d.ruin, 0, 0, 420)),
         pic('屋子', d.painted, 0, 830, 440, bare),
         // The back wall
         states('窗户', d.windows, -130, 370, 320),
@@ -41,7 +45,7 @@ export default bundle({
           pic('裂缝', crack, 0, 0, 320, bare),
           pic('敲碎', pit, 0, 0, 360, { ...bare, hidden: true }),
         ]),
-        pic('卡角', d.cardCorner, 78, -400, 84, { turn: 25 }), // behind him
+        pic('卡角', d.clubCard, 54, -396, 150, { turn: 215 }), // behind him
         node('猪八戒', { at: [30, -240], size: [300, 620] }, [
           Object.entries(d.skins).map(([name, skin], i) =>
             actor(name, skin, 0, 30, 690, { hidden: i > 0, density: 0.75 }),
@@ -56,7 +60,7 @@ export default bundle({
         hatch('衣柜', d.wardrobes, -550, 270, 340, pic('JK服', d.uniform, -550, 300, 220)),
         pic('抹布', d.rag, 390, 750, 150),
         lyingHammer(-300, 840, 12),
-        pic('情书', d.letter, -340, -660, 220, { hidden: true, turn: -8 }),
+        calling(-340, -660, pic('情书', d.letter, 0, 0, 220, { hidden: true, turn: -8 })),
         pic('夜店卡', d.clubCard, 138, -418, 200, { hidden: true, turn: 10 }),
         pic('颜值面具', d.mask, 30, -110, 300, { hidden: true }),
         node('bijibenA', { at: [-100, 100], hidden: true }, [

@@ -94,7 +94,7 @@ export class Level_288 extends EvidencePick<PickName> {
   // ---- What is done to him
 
   private hitHim(): void {
-    this.part('卡角').run(moveBy(0.2, 20, -6)); // each blow shakes it further out of his pocket
+    this.part('卡角').run(moveBy(0.6, 44, -10)); // each blow shakes it further out of his pocket
     if (++this.blows === 1) {
       this.setZhubajieSkin(Skin.pig);
       this.scheduleOnce(() => this.pick('颜值面具', { at: HIM }), 0.5);

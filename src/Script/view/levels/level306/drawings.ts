@@ -1,6 +1,6 @@
 import {
   C, cabinet, centred, clip, cut, dark, doll, emoji, glow, HAIR, light, line, lit, lying, many, move, oval, path, photo, print, put, rect,
-  SKINS, stand, word,
+  SKINS, spotlight, stand, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { band, dim, marked, painting } from '#script/view/kinds/DialogueClue/drawings.ts';
 
@@ -92,7 +92,13 @@ export const openDoor = centred(90, 980, path('M40-430L-36-486V486L40 430z', '#7
 export const darkGap = centred(DOOR.w, DOOR.h, rect(-265, -430, 530, 860, '#1a0d22'), glow(180, -100, 85, C.red, 0.2));
 /** It hangs from its middle, so that it swings round its upper end. */
 export const chain = centred(110, 300, rect(-24, -34, 48, 68, '#b8902f', 10), many(5, (i) => (i % 2 ? line(`M0 ${i * 24 + 4}v24`, '#ffe08a', 9) : rect(-12, i * 24, 24, 34, 'none', 12, { stroke: C.yellow, 'stroke-width': 7 }))), oval(0, 0, 9, 9, C.walnut), oval(0, 132, 16, 16, C.yellow)); // biome-ignore format: a drawing
-export const gleam = centred(200, 200, glow(0, 0, 100, '#ffe066', 1));
+/** It leaves the rest of the hall in the dark. */
+export const gleam = centred(
+  3000,
+  3000,
+  move(spotlight(1500, 1500, 300, 3000, 3000, 0.7), -1500, -1500),
+  glow(0, 0, 130, '#ffe066', 1),
+);
 const paw = (x: number, y: number, size: number, turn: number, color: string) =>
   move(
     oval(0, 6, 15, 12, color) + many(4, (i) => oval((i - 1.5) * 12, i % 3 ? -16 : -8, 5.5, 7, color)),

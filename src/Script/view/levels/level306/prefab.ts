@@ -29,7 +29,7 @@ const SCALE = 0.4;
 const bare = { look: 'bare' } as const;
 
 const chain = node('防盗栓', { at: [282, 130], size: [170, 300] }, [
-  pic('金光', draw.gleam, 0, -60, 260, { ...bare, hidden: true, density: 0.3 }),
+  pic('金光', draw.gleam, 0, -60, undefined, { ...bare, hidden: true, density: 0.1 }),
   pic('链', draw.chain, 0, 0, undefined, { look: 'paper' }),
 ]);
 /** The hall, with what lies on the landing and who stands there. */

@@ -71,7 +71,7 @@ const clearing = scene(2, 0.54, { ...draw.clearing, density: 0.9 }, [
 ]);
 
 const guardian = node('钟馗像', { at: [292, 100], size: [170, 270] }, [
-  pic('金光', draw.halo, 0, 20, 330, { ...bare, hidden: true, density: 0.7 }),
+  pic('金光', draw.halo, 0, 20, 280, { ...bare, hidden: true, density: 0.7 }),
   pic('一半', draw.veiledStatue, 0, 0, 150, { look: 'paper' }),
   pic('全部', draw.statue, 0, 0, 150, { hidden: true }),
 ]);
