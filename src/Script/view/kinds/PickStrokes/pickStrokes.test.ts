@@ -23,6 +23,10 @@ test('two finds write others wherever they lie, but not where one character has 
   const all = withPairs(finds, { 丨: ['叶 5'] });
   expect(all.土).toEqual(['tǔ', '叶 4 叶 5 王 1', '王 2 王 3 王 4', '叶 4 叶 5 王 4']);
   expect([all.十, all.干?.[1], all.丨]).toEqual([[...finds.十, '叶 5 王 1', '叶 5 王 4'], '王 1-3', undefined]);
+  // nor as another pair, unless nothing else writes that
+  expect(all.士).toEqual(['shì', '叶 4 叶 5 王 1', '叶 4 叶 5 王 4']);
+  const { 呆, 困 } = withPairs({ 口: ['kǒu', '和 6-8'], 木: ['mù', '和 2-5'] });
+  expect(困?.[1]).toBe(呆?.[1]);
 });
 
 test.each(strokeLevels)('in level %i a finger can pick each stroke, and no answer is out of reach', async (id) => {
@@ -94,15 +98,17 @@ test('a list too long for its three rows jumps to its end from the nineteenth fi
 });
 
 test.each([
-  // level, the character that goes away, and after how many finds
-  [99, '石', 5],
-  [103, '窗', 6],
-])('level %i can be won whatever is found first', async (id, gone, finds) => {
+  // level, the character that goes away, the one that takes its place, and after how many finds
+  [99, '石', '孙', 5],
+  [103, '窗', '帘', 6],
+])('level %i can be won whatever is found first', async (id, gone, late, finds) => {
   const { level, sets, large } = await strokes(id);
   const possible = (can: (stroke: string) => boolean): number =>
     sets.filter((ways) => ways.some((set) => set.every(can))).length;
   expect(possible((stroke) => large(stroke.charAt(0)).active)).toBeGreaterThanOrEqual(finds);
   expect(possible((stroke) => !stroke.startsWith(gone))).toBeGreaterThanOrEqual(level.passNum);
+  const needs = (set: string[], name: string): boolean => set.some((stroke) => stroke.startsWith(name));
+  expect(sets.flat().filter((set) => needs(set, gone) && needs(set, late))).toEqual([]);
 });
 
 test('a second tap picks a second stroke only where it may be meant, and takes none back', async () => {

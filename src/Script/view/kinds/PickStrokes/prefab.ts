@@ -48,12 +48,14 @@ import { answersOf, type Finds, setsOf } from './StrokeAnswerData.ts';
 
 // ---- The large characters
 
-export interface Large extends Pick<NodeOptions, 'hidden' | 'look'> {
+export interface Large extends Pick<NodeOptions, 'look'> {
   at: readonly [x: number, y: number];
   size: number;
   color?: string;
   /** The colour of a stroke that is picked. */
   picked?: string;
+  /** The one whose place it takes on the way; until then it is hidden. */
+  insteadOf?: string;
 }
 
 /** A point of a character's square in the node of that character. */
@@ -64,7 +66,7 @@ const inNode = ({ x, y }: Vec2, size: number): Vec2 => ({
 
 /** A large character and the strokes that can be picked from it. Without `inkName` a stroke's ink bears the stroke's name. */
 function large(character: string, how: Large, inkName?: string): NodeSpec {
-  const { at, size, color, picked = C.orange, ...options } = how;
+  const { at, size, color, picked = C.orange, insteadOf, look } = how;
   const strokes = strokesOf(character).map((stroke, i) => {
     const { x, y, w, h } = stroke.box;
     const id = `${character}${i + 1}`;
@@ -72,7 +74,7 @@ function large(character: string, how: Large, inkName?: string): NodeSpec {
     const ink = pic(inkName ?? id, strokeArt(stroke, picked), 0, 0, (w * size) / SQUARE, { hidden: true, look: 'rim' });
     return node(id, { at: middle }, [ink]);
   });
-  return pic(character, written(character, color), ...at, size, options, strokes);
+  return pic(character, written(character, color), ...at, size, { look, hidden: insteadOf !== undefined }, strokes);
 }
 const linesOf = (character: string, { size }: Large): [string, Vec2[]][] =>
   strokesOf(character).map(({ way }, i) => [`${character}${i + 1}`, way.map((point) => inNode(point, size))]);
@@ -115,7 +117,7 @@ interface Twisted extends Picking {
 
 /** The prefab of a level with several large characters. */
 export function strokeLevel(type: new () => level_99, level: Twisted): NodeSpec {
-  const { values, around } = common({ ...level, finds: withPairs(level.finds, level.parts) });
+  const { values, around } = common({ ...level, finds: withPairs(level.finds, level.parts, level.characters) });
   const characters = Object.entries(level.characters).map(([character, how]) => large(character, how, 'showSprite'));
   const all = node('textListContent', {}, characters);
   const is = use(type, { ...values, passNum: level.wins, textListContent: ref(all) });

@@ -33,7 +33,7 @@ export default bundle({
         百: { at: [-170, 336], size: 330 },
         叶: { at: [170, 336], size: 330 },
         窗: { at: [0, -44], size: SIZE },
-        帘: { at: [0, -44], size: SIZE, color: C.wine, hidden: true },
+        帘: { at: [0, -44], size: SIZE, color: C.wine, insteadOf: '窗' },
       },
       before: [
         node('窗户', { at: [0, -44], size: [SIZE, SIZE], hidden: true }, [

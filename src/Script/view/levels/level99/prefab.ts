@@ -15,7 +15,7 @@ export default bundle({
       wins: 12,
       characters: {
         石: { at: [0, 232], size: 350, color: '#5b5470', look: 'bare' },
-        孙: { at: [-26, 250], size: 360, color: C.wine, hidden: true },
+        孙: { at: [-26, 250], size: 360, color: C.wine, insteadOf: '石' },
         悟: { at: [-182, -96], size: 370 },
         空: { at: [180, -96], size: 370 },
       },

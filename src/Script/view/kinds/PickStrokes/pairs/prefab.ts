@@ -2,44 +2,55 @@ import { type Finds, setsOf, wayOf } from '../StrokeAnswerData.ts';
 
 /** What two characters, or parts of some, write together: 木 and 口 are 困, kùn. */
 const PAIRS = `
-  一丨十shí 一了子zǐ 一人大dà 一力万wàn 一卜上shàng 一卜下xià 一口日rì 一夕歹dǎi 一小不bù 一丁工gōng 一十土tǔ 一十士shì
-  一十干gān 一土王wáng 一干王wáng 一工王wáng 一大天tiān 一大夫fū 一千午wǔ 一千牛niú 一日旦dàn 一日目mù 一日且qiě 一白百bǎi
-  一白自zì 一平羊yáng 一半羊yáng 一木本běn 一木未wèi 一木末mò 一米来lái 一古吉jí 一叶吐tǔ 二小示shì 二十丰fēng 十八木mù
-  八木米mǐ 八人火huǒ 八力办bàn 八力分fēn 八干平píng 八天关guān 八和积jī 丨口中zhōng 丨人个gè 丨八小xiǎo 丨日旧jiù 丨日田tián
-  丨日由yóu 丨日甲jiǎ 丨日申shēn 丿日白bái 丿目自zì 丿小少shǎo 丿木禾hé 丿十千qiān 丿干午wǔ 丿干井jǐng 丿土牛niú 丿巾币bì
-  丿未朱zhū 丿大夭yāo 丿目百bǎi 丿古舌shé 丿王生shēng 丶大太tài 丶大犬quǎn 丶王玉yù 丶王主zhǔ 丶木术shù 丶十寸cùn 丶丁下xià
-  丶又叉chā 丶丨卜bǔ 丶厂广guǎng 丶厂大dà 人王全quán 大小尖jiān 大寸夺duó 小土尘chén 小子孙sūn 土寸寺sì 土不坏huài 王不环huán
-  上卜卡kǎ 厂丁厅tīng 厂力历lì 厂口石shí 厂口右yòu 厂工左zuǒ 厂又反fǎn 厂又友yǒu 厂巾布bù 工力功gōng 穴力穷qióng 穴工空kōng
-  又十支zhī 夕卜外wài 夕卜处chǔ 宀子字zì 宀丁宁níng 宀木宋sòng 宀吕宫gōng 亻二仁rén 亻十什shén 亻木休xiū 亻立位wèi 亻寸付fù
-  亻半伴bàn 亻古估gū 亻旦但dàn 亻白伯bó 口十古gǔ 口十叶yè 口十田tián 口口回huí 口丁叮dīng 口丁可kě 口八只zhǐ 口八叭bā 口八四sì
-  口人囚qiú 口大合hé 口力加jiā 口力另lìng 口卜占zhàn 口又叹tàn 口夕名míng 口夕各gè 口大因yīn 口土吐tǔ 口土吉jí 口天吴wú
-  口天吞tūn 口玉国guó 口吕品pǐn 口干吁xū 口千舌shé 口才团tuán 口巾吊diào 口下吓xià 口王呈chéng 口木呆dāi 口木杏xìng 口木困kùn
-  口木束shù 口内呐nà 口禾和hé 口未味wèi 口米咪mī 口贝员yuán 口古固gù 口古咕gū 口乎呼hū 口丫吖ā 口吾唔wú 口平呯píng 口不否fǒu
-  日十早zǎo 日干旱hàn 日土里lǐ 日寸时shí 日王旺wàng 日木果guǒ 日木杳yǎo 日禾香xiāng 日未昧mèi 目木相xiāng 目米眯mī 目来睐lài
-  白巾帕pà 白巾帛bó 白王皇huáng 月半胖pàng 月干肝gān 月土肚dù 月寸肘zhǒu 月小肖xiào 月王青qīng 贝工贡gòng 贝王责zé 贝土坝bà
-  贝卜贞zhēn 木又权quán 木寸村cūn 木才材cái 木干杆gān 木工杠gàng 木土杜dù 木卜朴pǔ 木不杯bēi 木王枉wǎng 木示标biāo 木古枯kū
-  木白柏bǎi 木旦查chá 木市柿shì 木平枰píng 木辛梓zǐ 禾干秆gǎn 禾斗科kē 禾中种zhǒng 米大类lèi 立木亲qīn 立十辛xīn 音十章zhāng
-  音土童tóng`;
+  一丨十shí 一了子zǐ 一人大dà 一力万wàn 一卜上shàng 一卜下xià 一口日rì 一夕歹dǎi 一小不bù 一丁工gōng 一丁于yú 一十土tǔ
+  一十士shì 一十干gān 一土王wáng 一干王wáng 一工王wáng 一大天tiān 一大夫fū 一千午wǔ 一千牛niú 一日旦dàn 一日目mù
+  一日且qiě 一月且qiě 一白百bǎi 一白自zì 一平羊yáng 一半羊yáng 一木本běn 一木未wèi 一木末mò 一米来lái 一古吉jí
+  一内丙bǐng 一叶吐tǔ 二小示shì 二人天tiān 二人夫fū 二十丰fēng 十八木mù 八木米mǐ 八人火huǒ 八力办bàn 八力分fēn
+  八干平píng 八王羊yáng 八三兰lán 八未来lái 八天关guān 八天夹jiā 八和积jī 丨口中zhōng 丨三丰fēng 丨人个gè 丨八小xiǎo
+  丨大木mù 丨日旧jiù 丨日田tián 丨日由yóu 丨日甲jiǎ 丨日申shēn 丿日白bái 丿目自zì 丿小少shǎo 丿木禾hé 丿十千qiān
+  丿干午wǔ 丿干井jǐng 丿土牛niú 丿巾币bì 丿未朱zhū 丿大夭yāo 丿目百bǎi 丿古舌shé 丿王生shēng 丶大太tài 丶大犬quǎn
+  丶王玉yù 丶王主zhǔ 丶木术shù 丶十寸cùn 丶丁下xià 丶又叉chā 丶丨卜bǔ 丶厂广guǎng 丶厂大dà 人王全quán 人示余yú
+  大小尖jiān 大寸夺duó 大示奈nài 小土尘chén 小子孙sūn 土寸寺sì 土川圳zhèn 土立垃lā 土平坪píng 土旦坦tǎn 土不坏huài
+  王不环huán 上卜卡kǎ 厂丁厅tīng 厂力历lì 厂口石shí 厂口右yòu 厂工左zuǒ 厂又反fǎn 厂又友yǒu 厂巾布bù 工力功gōng
+  穴力穷qióng 穴工空kōng 又十支zhī 夕卜外wài 夕卜处chù 宀子字zì 宀八穴xué 宀丁宁níng 宀木宋sòng 宀吕宫gōng 亻二仁rén
+  亻十什shén 亻卜仆pú 亻千仟qiān 亻土仕shì 亻中仲zhòng 亻本体tǐ 亻木休xiū 亻立位wèi 亻寸付fù 亻半伴bàn 亻古估gū
+  亻旦但dàn 亻白伯bó 口十叶yè 口十古gǔ 口十田tián 口口回huí 口丁叮dīng 口丁可kě 口八只zhǐ 口八叭bā 口八四sì 口人囚qiú
+  口二目mù 口五吾wú 口于吁xū 口大合hé 口力加jiā 口力另lìng 口卜占zhàn 口又叹tàn 口夕名míng 口夕各gè 口大因yīn 口土吐tǔ
+  口土吉jí 口天吴wú 口天吞tūn 口玉国guó 口吕品pǐn 口干吁xū 口千舌shé 口才团tuán 口巾吊diào 口下吓xià 口王呈chéng
+  口木呆dāi 口木杏xìng 口木困kùn 口木束shù 口内呐nà 口禾和hé 口未味wèi 口米咪mī 口贝员yuán 口古固gù 口古咕gū 口乎呼hū
+  口丫吖ā 口吾唔wú 口不否fǒu 日十早zǎo 日干旱hàn 日土里lǐ 日寸时shí 日王旺wàng 日木果guǒ 日木杳yǎo 日禾香xiāng
+  日天昊hào 日未昧mèi 目木相xiāng 目米眯mī 目来睐lài 白巾帕pà 白巾帛bó 白王皇huáng 月半胖pàng 月干肝gān 月土肚dù
+  月寸肘zhǒu 月小肖xiào 月王青qīng 贝工贡gòng 贝王责zé 贝土坝bà 贝卜贞zhēn 木又权quán 木寸村cūn 木才材cái 木干杆gān
+  木工杠gàng 木土杜dù 木卜朴pǔ 木不杯bēi 木王枉wǎng 木示标biāo 木古枯kū 木白柏bǎi 木旦查chá 木市柿shì 木平枰píng
+  木宁柠níng 木吾梧wú 木兰栏lán 木辛梓zǐ 禾干秆gǎn 禾斗科kē 禾中种zhǒng 禾且租zū 米大类lèi 米且粗cū 米白粕pò 立木亲qīn
+  立十辛xīn 音十章zhāng 音土童tóng`;
 
 /** Strokes that are no find, but write others together with one: each part and its ways. */
 export type Parts = Record<string, readonly string[]>;
 
 /**
- * Adds what two of the finds, or a find and a part, write together, wherever they lie. Only strokes of a single large
- * character that have been given as something stay that: the upper half of 王 is 干, and no 土.
+ * Adds what two of the finds, or a find and a part, write together, wherever they lie. Strokes of a single large
+ * character that have been given as something stay that: the upper half of 王 is 干, and no 土. Two finds there write one
+ * thing, the first in the table, and others only if nothing else writes them.
  */
-export function withPairs(finds: Finds, parts: Parts = {}): Finds {
+export function withPairs(finds: Finds, parts: Parts = {}, large: Record<string, { insteadOf?: string }> = {}): Finds {
   const all = { ...finds };
-  const sets = (name: string): string[][] => (parts[name] ?? finds[name]?.slice(1) ?? []).flatMap(setsOf);
+  const waysOf = (name: string): string[][] => (parts[name] ?? finds[name]?.slice(1) ?? []).flatMap(setsOf);
   const sorted = (ids: readonly string[]): string => wayOf([...ids].sort());
-  const ofOne = (ids: readonly string[]): boolean => new Set(ids.map((id) => id.charAt(0))).size === 1;
-  const given = Object.keys(finds).flatMap(sets).filter(ofOne).map(sorted);
+  const ofOne = (way: string): boolean => new Set(way.match(/[^ \d]/g)).size === 1;
+  const canBePicked = (way: string): boolean =>
+    !Object.entries(large).some(([name, { insteadOf }]) => insteadOf && way.includes(name) && way.includes(insteadOf));
+  const given = new Set(Object.keys(finds).flatMap(waysOf).map(sorted).filter(ofOne));
+  const taken = new Set<string>();
   for (const [, one = '', other = '', both = '', pinyin = ''] of PAIRS.matchAll(/(\S)(\S)(\S)(\S+)/g)) {
-    const pairs = sets(one).flatMap((some) => sets(other).map((more) => [...some, ...more]));
-    const apart = pairs.filter((ids) => new Set(ids).size === ids.length);
-    const ways = apart.map(sorted).filter((way) => !given.includes(way));
+    const pairs = waysOf(one).flatMap((some) => waysOf(other).map((more) => [...some, ...more]));
+    const apart = pairs.filter((ids) => new Set(ids).size === ids.length).map(sorted);
+    const open = apart.filter((way) => canBePicked(way) && !given.has(way));
+    const free = open.filter((way) => !taken.has(way));
     const [reading, ...known] = all[both] ?? [pinyin];
+    const ways = free.length + known.length > 0 ? free : open;
     if (ways.length > 0) all[both] = [reading, ...new Set([...known, ...ways])];
+    for (const way of open.filter(ofOne)) taken.add(way);
   }
   return all;
 }
