@@ -308,8 +308,8 @@ export class Level_233 extends PropDragScene<Line> {
   private knockWheel(): void {
     this.PlaySound('石头砸车');
     const wheel = this.part('车轮');
-    if (++this.wheelHits === 3) wheel.run(together(moveBy(0.5, -120, -50), swings(0.5, -60)));
-    else wheel.run(sequence(moveBy(0.06, -70, 0), moveBy(0.12, 50, 0)));
+    if (++this.wheelHits === 3) wheel.run(together(moveBy(0.5, -160, -20), swings(0.5, -60)));
+    else wheel.run(sequence(moveBy(0.06, -70, 0), moveBy(0.12, 70, -15)));
   }
   private save(who: string, by: 'yi' | 'quan'): void {
     this.useUp();
