@@ -270,6 +270,7 @@ export class Level_216 extends SurvivalScene<Line> {
     this.useUp();
     this.lockFor(1.3);
     this.replace('袜子UI2', '礁石', 0);
+    this.part('羽绒服').putAt(this.part('袜子UI2').toWorld());
     this.shoot('海鸥', [0.2, 0.1, 0.5], () => this.show('羽绒服', 0));
   }
   private makeFilter(sock: string): void {

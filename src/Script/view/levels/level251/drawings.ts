@@ -155,7 +155,8 @@ export const breaker = mix(
 export const socket = mix(190, 380, rect(20, 10, 130, 130, C.white, 18), line('M68 56V88M102 56V88', C.ink, 10));
 export const spark = mix(190, 380, socket.svg, [e('collision'), 60, 50, 90]);
 /** The boss charges his phone there, and plays cards on it. */
-const charging = (screen: string): string => rect(42, 226, 100, 150, C.ink, 16) + rect(51, 238, 82, 126, screen, 8);
+const charging = (screen: string): string =>
+  rect(42, 222, 100, 150, C.ink, 16) + rect(51, 234, 82, 126, screen, 8) + rect(22, 368, 140, 12, C.oak, 4);
 export const plug = mix(190, 380, line('M85 90V230', C.ink, 12), rect(48, 40, 74, 68, C.orange, 16), charging(C.jade), [
   e('joker'),
   92,

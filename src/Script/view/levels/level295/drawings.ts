@@ -3,6 +3,7 @@ import {
   boat,
   burst,
   C,
+  clip,
   dark,
   dice,
   doll,
@@ -99,9 +100,10 @@ export const farShore = mix(
   WIDE,
   2250,
   [sky, WIDE / 2, 1125],
-  glow(800, 1030, 700, '#ffb3cf', 1),
-  glow(800, 1030, 480, '#ff9a5a', 1),
-  glow(800, 1030, 300, '#ffe680', 1),
+  clip(
+    rect(0, 0, WIDE, 1090, C.white),
+    glow(800, 1030, 700, '#ffb3cf', 1) + glow(800, 1030, 480, '#ff9a5a', 1) + glow(800, 1030, 300, '#ffe680', 1),
+  ),
   path(
     'M0 1090V900Q240 800 470 850C640 890 660 1040 800 1040S930 860 1080 845Q1400 790 1640 850T2100 900V1090z',
     '#a9dba0',
