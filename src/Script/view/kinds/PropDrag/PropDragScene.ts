@@ -16,6 +16,7 @@ import {
 } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { cameFrom, followFinger } from '#script/view/base/followFinger.ts';
+import { Grip } from '#script/view/base/Grip.ts';
 import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
 import { shake, shakeHead, showNow } from '#script/view/base/moves.ts';
 import { PictureViewport, type ViewForm } from '#script/view/base/PictureViewport.ts';
@@ -104,7 +105,8 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
     const how = thing.parent === this.props ? { look: thing.child('图'), ...handling } : handling;
     const take = (e: TouchEvent): void => {
       const { touch } = e;
-      if (!this.CheckInRect(cameFrom(touch), thing)) return;
+      const from = cameFrom(touch);
+      if (!this.CheckInRect(from, thing) && !Grip.isAt(from, thing)) return;
       this.early = this.held || this.waits(how) || thing.opacity === 0 ? touch : null;
       if (this.early) return;
       e.stopPropagation(); // strip and scene stay where they are

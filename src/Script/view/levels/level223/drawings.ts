@@ -1,5 +1,6 @@
 import {
   type Art,
+  bubble,
   C,
   centred,
   cleaver,
@@ -104,6 +105,14 @@ export const looks: PersonOptions = {
 export const SOCKS = '#e9a23b';
 /** High time that they came off. */
 export const worn = centred(230, 170, [socks(SOCKS), 0, 0], [e('fly'), -84, -40, 52], [e('fly'), 92, -54, 46, 30]);
+/** What holds the bomb on her. Its buckle has come open. */
+export const belt = centred(
+  210,
+  170,
+  line('M-80-22Q-30-62 10-38T40 28', C.walnut, 46),
+  path('M4 2L66-4L72 50L10 56z', C.walnut, { stroke: C.amber, 'stroke-width': 13, 'stroke-linejoin': 'round' }),
+  line('M36 0L42 62', C.silver, 10),
+);
 export const bomb = centred(
   250,
   170,
@@ -114,12 +123,20 @@ export const bomb = centred(
   rect(-58, -34, 116, 68, C.night, 6),
 );
 export const wire = (color: string): Art => centred(110, 130, line('M-30-56Q-60 56 0 52Q56 50 34-56', color, 14));
+/** Her foot, after the sting. */
 export const swelling = centred(
+  150,
   110,
-  100,
-  oval(0, 0, 48, 42, '#a85bd0'),
-  oval(-14, -14, 14, 9, light(0.5)),
-  oval(8, 6, 6, 6, C.night),
+  [e('foot', { '#ffc83d': '#a85bd0', '#feefc2': '#e6c8f7', '#d67d00': '#9147b8' }), 0, -18, 160, 0, true],
+  oval(-24, 14, 14, 14, C.wine) + oval(-24, 14, 5, 5, C.night),
+);
+/** It knows what would be better to suck at than a melon. */
+export const dream = centred(
+  230,
+  214,
+  [bubble('think', 220, 160), 0, 0],
+  [swelling, 8, -8, 150],
+  line('M-66-76L-30-80L-16 4', C.rose, 10),
 );
 export const reek = centred(
   330,

@@ -1,6 +1,8 @@
 import { C, emoji as e, puppet } from '#art/kit/index.ts';
-import { actor, bundle, inTime, type NodeSpec, node, pic, ref, text } from '#art/prefab/index.ts';
+import { actor, bundle, inTime, type NodeSpec, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Label } from '#engine';
+import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { Grip } from '#script/view/base/Grip.ts';
 import { firePlace, flames, ropeCoil } from '#script/view/kinds/PropDrag/drawings.ts';
 import { area, bare, flickers, later } from '#script/view/kinds/PropDrag/prefab.ts';
 import { bottle, socks, stick, water } from '#script/view/kinds/Survival/drawings.ts';
@@ -12,9 +14,9 @@ import { Level_223 } from './script.ts';
 /** The sand over something that is still to be dug out. */
 const mound = (name: string, x: number, y: number): NodeSpec => pic(`${name}沙包`, d.mound, x, y, 200, bare);
 /** Something under a mound, and its hole when it has been dug out. */
-const buried = (name: string, x: number, y: number, thing: NodeSpec): NodeSpec[] => [
+const buried = (name: string, x: number, y: number, ...things: NodeSpec[]): NodeSpec[] => [
   mound(name, x, y - 90),
-  node(name, { ...later, at: [x, y], size: [220, 300] }, [pic('沙坑', d.pit, 0, -96, 240, bare), thing]),
+  node(name, { ...later, at: [x, y], size: [220, 300] }, [pic('沙坑', d.pit, 0, -96, 240, bare), ...things]),
 ];
 const marmot = puppet(d.marmot, {
   daiji1: 'idle',
@@ -43,11 +45,12 @@ export default bundle({
         castaway(d.wife, 0, 0, d.looks, [
           pic('羽毛披肩', d.cape, 0, -140, 340, later),
           pic('脚气特效', d.reek, 0, -300, 330, { ...later, ...bare, ...flickers }),
-          pic('伤口', d.swelling, 50, -356, 100, { ...later, ...flickers }),
-          actor('嘴巴动作', puppet(d.thirstyMarmot, { xi: ['pulse', 0.4] }), 150, -320, 240, later),
-          node('炸弹', { at: [0, -150], size: [410, 190] }, [
-            pic('红线', d.wire(C.red), -150, 10, 110, { turn: 80 }),
-            pic('蓝线', d.wire(C.blue), 150, 10, 110, { turn: -80 }),
+          pic('伤口', d.swelling, 66, -362, 140, { ...later, ...flickers }),
+          actor('嘴巴动作', puppet(d.thirstyMarmot, { xi: ['pulse', 0.4] }), 136, -350, 240, later),
+          node('炸弹', { at: [0, -150], size: [430, 260], angle: -12, is: [use(Wobble, { turn: 5, seconds: 1.6 })] }, [
+            pic('红线', d.wire(C.red), -146, 10, 110, { turn: 80 }),
+            pic('蓝线', d.wire(C.blue), -36, -92, 110),
+            pic('皮带', d.belt, 152, -16, 180),
             pic('炸弹', d.bomb, 0, 0, 250),
             text('倒计时', '120', 0, 0, { size: 56, font: 'digits', color: C.leaf }),
             explosion(0, 0, 600),
@@ -68,7 +71,13 @@ export default bundle({
           pic('柴', firePlace, 0, -30, 320),
           node('火堆特效', later, [pic('火', flames, 0, 50, 200, { ...bare, ...flickers })]),
         ]),
-        ...buried('土拨鼠', 570, -690, actor('土拨鼠动作', marmot, 0, 30, 260)),
+        ...buried(
+          '土拨鼠',
+          570,
+          -690,
+          actor('土拨鼠动作', marmot, 0, 30, 260),
+          pic('梦', d.dream, 24, 290, 230, { ...later, is: [use(Grip)] }),
+        ),
         ...buried('石油桶', -270, -1000, pic('桶', d.oil, 0, 0, 160)),
         ...buried('防风打火机', 20, -1100, pic('机', d.lighter, 0, -16, 130)),
         mound('污水', -570, -1170),
@@ -76,7 +85,7 @@ export default bundle({
         mound('破布', 370, -1190),
         pic('破布', d.rag, 370, -1160, 260, later),
         // What comes of it all
-        pic('袜子UI', socks(d.SOCKS), 570, -400, 230, later),
+        pic('袜子UI', socks(d.SOCKS), 580, -90, 230, later),
         node('蝎子', { ...later, at: [820, -440], size: [190, 190] }, [
           actor('蝎子动作', puppet(d.scorpion, { pa: 'shake', zhe: ['jump', 0.5] }), 0, 0, 170),
           pic('蝎子', d.scorpion, 0, 0, 170, { ...later, angle: 180 }),
@@ -87,7 +96,7 @@ export default bundle({
         pic('烤秃鹫', d.poultry('#c9772f'), 290, -920, 230, later),
         pic('考蝎子', d.roastScorpion, 310, -700, 230, later),
         pic('烤土拨鼠', d.roastMarmot, -310, -720, 230, later),
-        ...slingshot(570, -380, d.SOCKS),
+        ...slingshot(580, -70, d.SOCKS),
         explosion(0, -330, 1000),
       ],
     }),

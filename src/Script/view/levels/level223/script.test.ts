@@ -69,3 +69,14 @@ test('the marmot comes along when it has finished its melon, and has none in the
   use(level, '土拨鼠');
   expect(clips()).toEqual(['xi', 'xi']);
 });
+
+test('the marmot longs for the sting until it has had it', async () => {
+  const { level } = await play<Level_223>(223);
+  const longs = () => level.part('土拨鼠/梦').shown;
+  use(level, DIG(1));
+  expect(longs()).toBe(false);
+  use(level, '袜子>灰 土拨鼠');
+  expect(longs()).toBe(true);
+  use(level, '土拨鼠/梦>袜子2 灰');
+  expect(longs()).toBe(false);
+});

@@ -248,7 +248,7 @@ export class Level_223 extends SurvivalScene<Line> {
     const dies = (): void => {
       this.pose(scorpion, '蝎子');
       scorpion.setPosition(290, -470);
-      this.show('人物/伤口', 0);
+      this.show(['人物/伤口', '土拨鼠/梦'], 0);
       this.PlaySound('嘶啊（被蛰）');
       this.she('啊。。。', 1);
     };
@@ -277,7 +277,7 @@ export class Level_223 extends SurvivalScene<Line> {
     this.lockFor(3);
     this.PlaySound('嘴唇解毒');
     this.timeline([
-      [2, () => this.remove('人物/伤口', '人物/嘴巴动作', '人物/脚气特效')],
+      [2, () => this.remove('人物/伤口', '人物/嘴巴动作', '人物/脚气特效', '土拨鼠/梦')],
       [2, () => this.done('中毒消失', -1)],
       [2, () => this.show('土拨鼠', 1)],
       [3, () => this.doll('土拨鼠').play('bian', 1)],
