@@ -49,6 +49,7 @@ const page = {
       again.textContent = '等一下就好';
       again.disabled = later.hidden = true;
       await inTime(Promise.all(page.scripts.slice(gameHasRun ? goodScripts : 0).map(fetchAnew)));
+      if (part('notice').hidden) return; // the game has come meanwhile
       location.reload();
       timer = setTimeout(() => page.show(kind), PATIENCE); // the server does not answer: he may press again
     };
@@ -96,7 +97,8 @@ Object.assign(window, { stickerAlbum: Object.assign(page, (window as { stickerAl
 
 try {
   new PerformanceObserver((list) => {
-    for (const { name } of list.getEntries()) if (name.endsWith('.js')) page.scripts.push(name);
+    for (const { name } of list.getEntries())
+      if (name.endsWith('.js') && !page.scripts.includes(name)) page.scripts.push(name);
   }).observe({ type: 'resource', buffered: true });
 } catch {} // an old browser does without
 

@@ -65,8 +65,15 @@ export default function writePage(): Plugin {
         // The page may break off anywhere: its names come before the notices, and the letters last.
         const facts = JSON.stringify({ isDeployed: true, entry, indexes });
         const head = `  <style>${await picture()}</style>\n  ${links.join('')}  <script>stickerAlbum=${facts}</script>\n  </head>`;
-        const body = `  <script type="module">${preload(later.flat())}</script>\n  <style>${await letters(html)}</style>\n  </body>`;
-        await write(join(outDir, 'index.html'), html.replace('</head>', () => head).replace('</body>', body));
+        // Some hosts let scripts run as soon as they come: the game's must find the page and its notices.
+        const game = `<script type="module" crossorigin src="./${entry}"></script>`;
+        const body = `  ${game}\n  <script type="module">${preload(later.flat())}</script>\n  <style>${await letters(html)}</style>\n  </body>`;
+        const early = `<link rel="modulepreload" crossorigin href="./${entry}">`;
+        const page = html
+          .replace(game, early)
+          .replace('</head>', () => head)
+          .replace('</body>', body);
+        await write(join(outDir, 'index.html'), page);
       },
     },
   };

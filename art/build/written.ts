@@ -31,7 +31,7 @@ export function writtenFor(bundle: string): Written {
   const files = Object.keys(scripts);
   return {
     text: saidIn(files.filter((file) => !ofLevels(file))),
-    later: [...saidIn(files.filter(ofLevels)), writtenByMany()],
+    later: [...saidIn(files.filter(ofLevels)), ...writtenByMany()],
   };
 }
 

@@ -52,20 +52,22 @@ test.each<[string, Record<string, number[]>, string[], number?]>([
   expect(await all).toEqual(ends);
 });
 
-test('a mini-game host that refuses the eleventh download brings all of 21 files', async () => {
+test('a mini-game host that refuses the eleventh download brings all of 21 files, and none twice', async () => {
+  let begun = 0;
   let underWay = 0;
   const downloadFile = ({ url: tempFilePath, success, fail }: Parameters<Host['downloadFile']>[0]): DownloadTask => {
     if (underWay === 10) setTimeout(() => fail?.({ errMsg: 'exceed max limit' }));
     else {
       underWay++;
+      begun++;
       setTimeout(() => underWay-- && success?.({ statusCode: 200, tempFilePath }), 9000);
     }
     return { onProgressUpdate() {}, abort() {} };
   };
   vi.stubGlobal('wx', { downloadFile });
-  const { download } = await import('#engine/view/host/download.ts');
-  const urls = Array.from({ length: 21 }, (_, i) => `${i}`);
-  const all = Promise.all(urls.map(download));
+  const { pathOf } = await import('#engine/view/host/download.ts');
+  const urls = Array.from({ length: 21 }, (_, i) => `https://cdn/${i}`);
+  const all = Promise.all(urls.map(pathOf));
   await vi.advanceTimersByTimeAsync(30_000);
-  expect((await all).map(({ path }) => path)).toEqual(urls);
+  expect([await all, await Promise.all(urls.map(pathOf)), begun]).toEqual([urls, urls, 21]);
 });

@@ -175,7 +175,30 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
       await v.page.locator('#later').dispatchEvent('click');
       expect(await v.notice()).toBeUndefined();
     }
+    await v.seesInTheEnd('网有点慢');
+    const anew = v.hold(/shell/);
+    await v.page.locator('#again').dispatchEvent('click');
     answer();
+    await v.sees('开始游戏');
+    const { length } = v.asked;
+    anew();
+    await v.page.waitForTimeout(300);
+    expect(v.asked.slice(length), 'he plays: the page is not loaded again').not.toContain('/index.html');
+  },
+
+  async 'the page comes slowly, and the entry script at once: it waits for the notices'(v) {
+    let finish = (): void => {};
+    v.spoil(/index\.html/, (response, body) => {
+      const page = String(body).replace('<script type="module"', '<script async type="module"');
+      const [head, rest] = page.split(/(?=<\/head>)/);
+      response.write(head);
+      finish = () => response.end(rest);
+    });
+    v.spoil(ENTRY, (response, body) => {
+      response.end(body);
+      setTimeout(finish, 500);
+    });
+    await v.open();
     await v.sees('开始游戏');
   },
 
@@ -207,15 +230,20 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
   },
 
   async 'he has the page loaded again, and that fails, too: he may press once more'(v) {
-    v.spoil(/Loading\/.*json/, cut);
+    v.spoil(ENTRY, gone);
     await v.open();
-    await v.reads('网络开小差了');
+    await v.reads('游戏没能启动');
     v.spoil(/index\.html/, (response) => void response.writeHead(204).end()); // the page stays, as in many apps
     const again = v.page.locator('#again');
-    await again.dispatchEvent('click');
-    await expect.poll(() => v.asked.at(-1)).toBe('/index.html');
-    await v.page.clock.fastForward(15_000);
-    expect(await again.isEnabled()).toBe(true);
+    const asksFor = async (): Promise<number> => {
+      const { length } = v.asked;
+      await again.dispatchEvent('click');
+      await expect.poll(() => v.asked.slice(length)).toContain('/index.html');
+      await v.page.clock.fastForward(15_000);
+      expect(await again.isEnabled()).toBe(true);
+      return v.asked.length - length;
+    };
+    expect(await asksFor()).toBe(await asksFor());
     await v.loadAgain();
   },
 

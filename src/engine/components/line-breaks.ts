@@ -24,7 +24,7 @@ const SMALL = '不没别最太还也都就再把被给在向从是有';
 const LEADING = `${SMALL}先替想拌打吃喝装当变炖煮借追挨撑绑晾垫抵挑抄吹学捏望牵搭摸玩挖躲跑压洗改买剪放喂看搬戴游掉成小大土假双金梦画`;
 /** These belong to the word before. */
 const TRAILING = '们的了着吗嘛呢吧长';
-/** Two characters on their own are mostly a word that the platform does not know (神针, 炭烤), unless one is among these. */
+/** Two characters on their own are mostly a word that the build does not know (神针, 炭烤), unless one is among these. */
 const ALONE = `${SMALL}的了着过得个次多上下哦我你您他她它俺咱谁这那能会要可很真又才只让和跟对去来`;
 const isHan = (word: string): boolean => /^\p{Script=Han}$/u.test(word);
 
@@ -56,7 +56,7 @@ const isWord = (segment: string): boolean => /[\p{L}\p{N}]/u.test(segment);
 
 /**
  * How well each glyph begins a line: 0 inside a word; 1 a character on its own, which is often the rest of a word that the
- * platform does not know (番茄酱, 达不溜); 2 a longer word, or whatever follows a sign.
+ * build does not know (番茄酱, 达不溜); 2 a longer word, or whatever follows a sign.
  */
 function beginnings(glyphs: readonly Glyph[]): number[] {
   const words = new Map<number, number>();

@@ -24,7 +24,7 @@ export interface Places {
 
 type ReadFile = (file: string) => Promise<unknown>;
 
-/** Asset bundles, each a folder of files. */
+/** Asset bundles, fetched file by file. */
 export class FetchedBundles implements BundleSource {
   /** What takes each bundle's fonts away again. */
   private readonly fonts = new Map<string, (() => void)[]>();

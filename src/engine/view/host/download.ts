@@ -1,5 +1,5 @@
 import type { DownloadTask } from '../../host.ts';
-import { Stalled, Watch } from '../load.ts';
+import { persist, Stalled, Watch } from '../load.ts';
 import { failing, host } from './host.ts';
 
 /** A host may refuse more downloads at once. */
@@ -11,8 +11,24 @@ function advance(): void {
   for (const begin of [...wanted].slice(0, AT_ONCE)) begin();
 }
 
-/** Gives a downloaded file's path. It gives up on a download that has stopped, never on one that is only slow. */
-export function download(url: string): Promise<{ status: number; path: string }> {
+/** Where downloads lie, by address: several levels share a file. */
+const paths = new Map<string, string>();
+
+/** The path of the file at an address. One that is not on the net lies in the package. */
+export async function pathOf(address: string): Promise<string> {
+  if (!/^https?:/.test(address)) return address;
+  const path = paths.get(address) ?? (await persist(address, () => download(address))).path;
+  paths.set(address, path);
+  return path;
+}
+/** A file that is of no use may have come half: whoever asks again gets it anew. */
+export function forget(error: unknown): never {
+  paths.clear();
+  throw error;
+}
+
+/** It gives up on a download that has stopped, never on one that is only slow. */
+function download(url: string): Promise<{ status: number; path: string }> {
   let end = (): void => {};
   return new Promise<{ status: number; path: string }>((resolve, reject) => {
     let task: DownloadTask | undefined;

@@ -1,14 +1,8 @@
 /** A host knows a file by its path: in the package, or where it has put a download. */
-import { persist, unlessStalled } from '../load.ts';
+import { unlessStalled } from '../load.ts';
 import type { Pixels, Size } from '../platform.ts';
-import { download } from './download.ts';
 import { failing, host } from './host.ts';
 import { createCanvas } from './pixi.ts';
-
-/** The path of the file at an address. One that is not on the net lies in the package. */
-export async function pathOf(address: string): Promise<string> {
-  return /^https?:/.test(address) ? (await persist(address, () => download(address))).path : address;
-}
 
 export async function readJson(filePath: string): Promise<unknown> {
   const { data } = await new Promise<{ data: string }>((success, reject) =>

@@ -2,7 +2,8 @@
 import type { KeyValueStorage } from '../../core/storage.ts';
 import type { Platform } from '../platform.ts';
 import { HostAudio } from './audio.ts';
-import { decode, pathOf, readJson } from './files.ts';
+import { forget, pathOf } from './download.ts';
+import { decode, readJson } from './files.ts';
 import { addFont, spell } from './fonts.ts';
 import { host } from './host.ts';
 import { KeyboardField } from './keyboard.ts';
@@ -28,8 +29,8 @@ const inHost: Platform<string> = {
   hold() {
     throw new Error('a host takes only files that it has fetched itself');
   },
-  json: readJson,
-  decode,
+  json: (path) => readJson(path).catch(forget),
+  decode: (path, size) => decode(path, size).catch(forget),
   addFont,
   spell,
 

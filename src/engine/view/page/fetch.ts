@@ -21,7 +21,8 @@ export async function fetchWhole(url: string, cache?: RequestCache): Promise<Res
   }
 }
 
-const isPage = (answer: Response): boolean => answer.headers.get('Content-Type')?.startsWith('text/html') ?? false;
+const isPage = ({ ok, headers }: Response): boolean =>
+  ok && (headers.get('Content-Type')?.startsWith('text/html') ?? false);
 
 /** Fetches a file, and throws when it is not to be had. In the place of one that is gone, some servers send their page. */
 export const load = (url: string, cache?: RequestCache): Promise<Response> =>
