@@ -101,7 +101,7 @@ export function tidyUpLevel<L extends TidyUpLevel>(type: new () => L, room: Room
 const way = (walker: Art, onWalker: readonly Child[]): NodeSpec =>
   node('timeBar', { at: [-106, -588], size: [WAY, 60], is: [use(ProgressBar, { progress: 1, bar: ref('路', Sprite), length: WAY }), use(SafeWidget, { bottom: 49 })] }, [
     pic('路', filling(C.yellow), 0, 0, undefined, { size: [WAY, 30] }),
-    pic('人', walker, WAY / 2, 26, 76, {}, onWalker),
+    pic('人', walker, WAY / 2, 26, 76, { z: 1 }, onWalker),
     pic('家', emoji('house'), -WAY / 2, 16, 90),
     pic('底', groove(), 0, 0, undefined, { size: [WAY, 30], z: -1 }),
   ]); // biome-ignore format: a tree

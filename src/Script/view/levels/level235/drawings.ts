@@ -27,7 +27,8 @@ import { hammer, perfume } from '#script/view/kinds/TidyUp/drawings.ts';
 import { ROOM, says } from '#script/view/kinds/TidyUp/prefab.ts';
 import type { chores } from './data.ts';
 
-const [FOX, FUR, DENIM, ROCK] = ['#ff8a3c', '#5a3524', '#3f74c4', '#6e5470'];
+const [FOX, FUR, DENIM] = ['#ff8a3c', '#5a3524', '#3f74c4'];
+export const ROCK = '#6e5470';
 
 // ---- What lies about
 const brush = art(
@@ -148,7 +149,8 @@ export const rim = art(
   400,
   400,
   cut(oval(200, 200, 160, 160, '#000'), rect(0, 0, 400, 400, ROCK, 90)) +
-    oval(200, 200, 166, 166, 'none', { stroke: C.amber, 'stroke-width': 12 }),
+    oval(200, 200, 166, 166, 'none', { stroke: C.amber, 'stroke-width': 12 }) +
+    rect(20, 330, 360, 34, '#b9a6bd', 8),
 );
 export const bed = mix(
   720,
@@ -179,12 +181,12 @@ export const tub = art(
     many(8, (i) => oval(60 + i * 32, 46 + ((i * 7) % 17), 22, 19, C.white)),
 );
 const leaf = (turn: number, color: string) =>
-  `<g transform="translate(170 330) rotate(${turn})">${oval(0, -180, 46, 140, color)}${line('M0 0V-300', '#9bd66a', 7)}</g>`;
+  `<g transform="translate(170 330) rotate(${turn})">${oval(0, -180, 46, 140, color)}${line('M0 0V-300', '#93b49a', 7)}</g>`;
 /** What the cave is named for. */
 export const plantain = art(
   340,
   420,
-  leaf(-24, '#3f8f4a') + leaf(24, '#3f8f4a') + leaf(0, '#57ab55') + path('M104 316H236L218 416H122z', '#a8553f'),
+  leaf(-24, '#5d7f68') + leaf(24, '#5d7f68') + leaf(0, '#70947a') + path('M104 316H236L218 416H122z', ROCK),
 );
 export const stoneTable = art(
   420,
@@ -289,9 +291,9 @@ export const cover = photo(
 );
 export const answer = checklist(
   ['浴巾擦掉柜门手印\n再点开柜子放进去', towel],
-  ['点下丝袜，点开\n抽屉，放进去', stockings],
-  ['狐狸尾巴\n拖到窗户上', tail],
-  ['香水拖到窗户上\n别喷给老牛', scent],
+  ['点下丝袜\n再放进抽屉', stockings],
+  ['狐狸尾巴\n塞给窗外的狐狸', tail],
+  ['香水也塞给她\n别喷给老牛', scent],
   ['锤子\n拖到断了的床脚', hammer],
   ['清新剂\n拖到床上', can],
   ['脱毛膏\n拖给老牛', cream(false)],

@@ -45,8 +45,11 @@ export default bundle({
         node('床点', { at: [-600, 50], size: [720, 520] }), // with the smell over it
         pic('味道', stink('#b6e04a'), -560, 190, 260, { look: 'bare' }),
         states('床脚', { 断: d.foot(false), 好: d.foot(true) }, -320, -268, 200),
-        states('抽屉', d.drawerLooks, 990, -90, 270),
-        pic('黑丝', d.stockings, 915, -96, 125),
+        node('抽屉', { at: [990, -90], size: [270, 140] }, [
+          pic('关', d.drawerLooks.关, 0, 0, 270, { hidden: true }),
+          pic('开', d.drawerLooks.开, 0, 0, 270),
+        ]),
+        pic('黑丝', d.stockings, 990, -130, 115),
         node('柜子', { at: [990, 190], size: [280, 400] }, [
           pic('关', cabinet.关, 0, 0, 280, {}, [
             node('手印', { at: [-60, 80], size: [200, 220] }, [
@@ -56,21 +59,21 @@ export default bundle({
           pic('开', cabinet.开, 0, 0, undefined, { hidden: true }),
         ]),
         pic('干净浴巾', d.foldedTowel, 990, 216, 170, { hidden: true }),
-        node('垃圾桶', { at: [1060, -400], size: [220, 240] }, [pic('桶', bin(C.navy), 0, 0, 150)]),
+        node('垃圾桶', { at: [1060, -400], size: [220, 240] }, [pic('桶', bin(d.ROCK), 0, 0, 150, { look: 'paper' })]),
         node('毛1', { at: [-720, -560], size: [300, 220] }, [pic('图', d.tuft, 0, 0, 220)]),
         node('毛2', { at: [300, -590], size: [300, 220] }, [pic('图', d.tuft, 0, 0, 220, { flip: true })]),
         person('阿牛', d.bull, -20, -400, { size: 1.5, acts: { 吃: { does: 'eat', mood: 'chew1' } }, slots: d.wears }, [
           node('牛嘴', { at: [0, 50], size: [240, 200] }),
         ]),
         // What lies about
-        pic('袜子', d.dropped, 950, -255, 200, { hidden: true }),
-        pic('肛塞', d.tail, -470, -20, 125, { turn: 40 }),
+        pic('袜子', d.dropped, 985, -255, 200, { hidden: true }),
+        pic('肛塞', d.tail, 215, 282, 130, { turn: -20 }),
         pic('浴巾', d.towel, 760, -340, 170),
         pic('牛仔裤', d.jeans, -430, -520, 170, { turn: -70 }),
         pic('黄瓜', d.cucumber, -130, -580, 160),
         pic('锤子', hammer, 590, -590, 125, { turn: 60 }),
-        pic('香水', d.scent, 295, -60, 120, {}, [spray(C.orange)]),
-        states('脱毛膏', { 盖: d.cream(false), 挤: d.cream(true) }, 460, -36, 110),
+        pic('香水', d.scent, 405, 242, 112, {}, [spray(C.orange)]),
+        states('脱毛膏', { 盖: d.cream(false), 挤: d.cream(true) }, 370, -36, 110),
         node('空气清新剂', { at: [900, -600], size: [200, 170] }, [
           pic('图', d.can, 0, 0, 90, { angle: -90 }),
           spray(C.mint),

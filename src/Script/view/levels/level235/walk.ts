@@ -11,7 +11,6 @@ export default walk(async (p) => {
   await p.wait(0.3);
   await tap(p, '柜子');
   await carry(p, '浴巾', '柜子');
-  await tap(p, '抽屉');
   await find(p, '黑丝');
   await p.shot('left');
   await tap(p, '黑丝');

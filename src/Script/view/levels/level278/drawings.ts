@@ -166,8 +166,6 @@ export const worktop = art(
   rect(10, 20, 600, 280, UNITS, 8) +
     rect(28, 50, 140, 226, light(0.25), 8) +
     rect(180, 50, 140, 226, light(0.25), 8) +
-    oval(152, 150, 7, 16, C.white) +
-    oval(196, 150, 7, 16, C.white) +
     rect(0, 0, 620, 30, C.white, 10),
 );
 export const parcel = (label: string) =>
@@ -179,12 +177,6 @@ export const parcel = (label: string) =>
     rect(104, 0, 32, 76, C.butter),
     [word(label, { color: C.walnut }), 120, 132, 120],
   );
-export const runner = art(
-  640,
-  150,
-  path('M30 0H610L640 150H0z', '#c9a6d6') +
-    line('M46 18H594L618 132H22z', light(0.6), 6, { 'stroke-dasharray': '4 16' }),
-);
 export const bags = mix(300, 190, [e('shopping-bags'), 96, 96, 180], [e('high-heeled-shoe'), 236, 136, 104]);
 /** It has been getting longer all month. */
 export const bill = mix(
@@ -199,7 +191,22 @@ export const bill = mix(
   ),
   oval(75, 6, 9, 9, C.rose),
 );
-export const window = townWindow('#ffc9a0', '#b48cb0');
+/** On the roofs lies what has gone that way before. */
+export const window = mix(
+  600,
+  460,
+  townWindow('#ffc9a0', '#b48cb0').svg,
+  [e('handbag'), 126, 222, 72],
+  [e('high-heeled-shoe'), 217, 276, 68],
+);
+/** The wind blows in. */
+export const curtain = art(
+  800,
+  460,
+  rect(136, 0, 664, 14, C.walnut, 7) +
+    path('M150 0H200V360Q180 430 120 404Q70 380 0 420Q50 330 84 230Q130 120 150 0', '#fff4f6') +
+    line('M164 6Q156 150 110 260Q80 340 50 388M184 6Q184 180 150 290Q130 350 112 392', '#f0c3cf', 6),
+);
 
 // ---- Who lives here
 export const wife = doll('woman', {
