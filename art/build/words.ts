@@ -16,7 +16,8 @@ const segmenter = new Intl.Segmenter('zh', { granularity: 'word' });
 /** The words of texts, each once. */
 export function wordsIn(texts: Iterable<string>): string[] {
   const words = new Set<string>();
-  for (const text of texts) {
+  // The segmenter takes a long data file whole only very slowly.
+  for (const text of [...texts].flatMap((long) => long.split('"'))) {
     for (const [word] of text.matchAll(unknown)) words.add(word);
     for (const rest of text.split(unknown)) for (const { segment } of segmenter.segment(rest)) words.add(segment);
   }

@@ -21,10 +21,14 @@ test('a way names runs of strokes, choices, and several characters', () => {
 test('two finds write others wherever they lie, but not where one character has been given as something else', () => {
   const finds = { 一: ['yī', '王 1|4'], 十: ['shí', '王 2 3', '叶 4 5'], 干: ['gān', '王 1-3'] } as const;
   const all = withPairs(finds, { 丨: ['叶 5'] });
-  expect(all.土).toEqual(['tǔ', '叶 4 叶 5 王 1', '王 2 王 3 王 4', '叶 4 叶 5 王 4']);
+  expect(all.土).toEqual(['tǔ', '叶 4 叶 5 王 1', '王 2 王 3 王 4', '叶 4 叶 5 王 4', '叶 5 王 1 王 4']);
   expect([all.十, all.干?.[1], all.丨]).toEqual([[...finds.十, '叶 5 王 1', '叶 5 王 4'], '王 1-3', undefined]);
   // nor as another pair, unless nothing else writes that
-  expect(all.士).toEqual(['shì', '叶 4 叶 5 王 1', '叶 4 叶 5 王 4']);
+  expect(all.士).toEqual(['shì', '叶 4 叶 5 王 1', '叶 4 叶 5 王 4', '叶 5 王 1 王 4']);
+  // what they write, as 十 from 一 and 丨, writes others in turn
+  expect(withPairs({ 口: ['kǒu', '和 6-8'], 一: ['yī', '平 1'] }, { 丨: ['平 5'] }).叶?.[1]).toBe(
+    '和 6 和 7 和 8 平 1 平 5',
+  );
   const { 呆, 困 } = withPairs({ 口: ['kǒu', '和 6-8'], 木: ['mù', '和 2-5'] });
   expect(困?.[1]).toBe(呆?.[1]);
 });

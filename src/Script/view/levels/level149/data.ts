@@ -26,6 +26,9 @@ export const finds: Finds = {
   人: ['rén', '和 4 5'],
   下: ['xià', '和 2 3 5', '平 1 3 5'],
   斗: ['dǒu', '平 2-5'],
+  叭: ['bā', '和 6-8 平 2 3'],
+  吁: ['xū', '和 6-8 平 1 4 5'],
+  门: ['mén', '和 6 7 平 2'],
   古: ['gǔ', '和 6-8 平 4 5'],
   乎: ['hū', '和 1 平 2-5'],
   米: ['mǐ', '和 2-5 平 2 3'],
@@ -44,7 +47,7 @@ export const finds: Finds = {
 };
 
 /** Parts of characters with which the finds write others. */
-export const parts = { 丿: ['和 1|4', '平 3'], 丶: ['和 5', '平 2'], 亻: ['和 1 3'] };
+export const parts = { 丨: ['和 3', '平 5'], 丿: ['和 1|4', '平 3'], 丶: ['和 5', '平 2'], 亻: ['和 1 3'] };
 
 export const remarks = {
   口: '君子动口不动手。',
