@@ -72,5 +72,5 @@ export default bundle({
     }),
   },
   cover,
-  answer: answerPage(finds, { count: 36, advice: '窗户出现后：往下滑，再往右滑、往左滑' }),
+  answer: answerPage(finds, { count: 18, advice: '窗户出现后：往下滑，再往右滑、往左滑' }),
 });

@@ -67,7 +67,7 @@ export default bundle({
         ]),
         // What lies about
         pic('袜子', d.dropped, 985, -255, 200, { hidden: true }),
-        pic('肛塞', d.tail, 215, 282, 130, { turn: -20 }),
+        node('肛塞', { at: [215, 282], size: [120, 280] }, [pic('图', d.tail, 0, 0, 130, { turn: -20 })]),
         pic('浴巾', d.towel, 760, -340, 170),
         pic('牛仔裤', d.jeans, -430, -520, 170, { turn: -70 }),
         pic('黄瓜', d.cucumber, -130, -580, 160),

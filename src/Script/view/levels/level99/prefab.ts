@@ -39,5 +39,5 @@ export default bundle({
   },
   lines: { 俺老孙来也: 'lad' },
   cover,
-  answer: answerPage(finds, { count: 30, advice: '找到五个字后，快快敲五下石头' }),
+  answer: answerPage(finds, { count: 18, advice: '找到五个字后，快快敲五下石头' }),
 });
