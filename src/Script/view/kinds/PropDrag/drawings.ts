@@ -63,16 +63,17 @@ export const iceBlock = centred(
   line('M-116-130L-64-186M-116-84L-20-186M70 186L120 130', light(0.8), 10),
   path('M-146-190q0-26 26-26H120q26 0 26 26l-20 40-18-36-26 22-24-26H-70l-22 44-20-40-18 22z', light(0.85)),
 );
+const twisted = (d: string): string =>
+  line(d, '#a06d38', 20) +
+  line(d, '#e0b475', 14) +
+  path(d, 'none', { stroke: '#a06d38', 'stroke-width': 14, 'stroke-dasharray': '3 11' });
 export const ropeCoil = centred(
   220,
   150,
-  many(3, (i) =>
-    oval(-10, 16 - i * 18, 84 - i * 8, 40 - i * 3, 'none', {
-      stroke: i % 2 ? '#b9854c' : '#dcae6e',
-      'stroke-width': 20,
-    }),
-  ),
-  line('M70 24Q104 40 84 62', '#dcae6e', 20),
+  twisted('M-92 30a82 36 0 1 0 164 0a82 36 0 1 0-164 0'),
+  twisted('M-82 6a78 36 0 1 0 160-6a80 38 0 1 0-160 6'),
+  twisted('M-94-14a80 34 0 1 0 160 4a80 36 0 1 0-160-4'),
+  twisted('M52-30Q20 10 44 66M70 40Q104 40 96 64'),
 );
 export const stone = centred(
   170,

@@ -47,6 +47,15 @@ export const drum = (color: string, mark: Art): Art =>
   );
 export const slingFork = centred(170, 240, line('M0 108V10M0 10L-62-96M0 10L62-96', C.wood, 26));
 export const slingBand = (color: string): Art => centred(170, 90, line('M-62-34Q0 90 62-34', color, 16));
+export const SNOW_LINE = '#8fa6cf';
+/** Her plan, drawn into the snow: a slingshot with that band, and the bird. */
+export const slingPlan = (band: string): Art =>
+  centred(
+    110,
+    250,
+    line('M-44 0Q0 40 44 0', band, 12),
+    line('M0 120V60L-44 0M0 60L44 0M0 10V-70M-16-52L0-72L16-52M-46-110q26-26 46 6q20-32 46 6', SNOW_LINE, 10),
+  );
 
 export const thermometer = centred(
   130,

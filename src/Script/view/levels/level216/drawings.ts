@@ -23,7 +23,9 @@ import {
 import { at, settingOf } from '#script/view/base/drawings.ts';
 import { checklist, type PersonOptions } from '#script/view/base/prefab.ts';
 import { flames, stone } from '#script/view/kinds/PropDrag/drawings.ts';
-import { bottle, drum, sock, socks, stick } from '#script/view/kinds/Survival/drawings.ts';
+import { bottle, drum, slingPlan, sock, socks, stick } from '#script/view/kinds/Survival/drawings.ts';
+
+export const STRIPED = C.violet;
 
 // ---- The island, in the heat and in the cold
 const whole = (...shapes: string[]): Art => settingOf(2000, 3300, shapes);
@@ -78,12 +80,7 @@ export const winter = [
     rect(-1000, -1650, 2000, 2352, 'rgba(60,80,140,0.35)'),
     path(SHORE, '#e6effb', { stroke: '#c5d7ee', 'stroke-width': 30 }),
     many(12, () => oval(roll() * 1800 - 900, roll() * 1050 - 780, 130, 20, '#d5e3f5')),
-    // Her plan: a slingshot, and the bird
-    line(
-      'M650 186V246L606 306M650 246L694 306Q650 266 606 306M650 306V376M634 358L650 378L666 358M604 416q26 26 46-6q20 32 46 6',
-      '#8fa6cf',
-      10,
-    ),
+    at(slingPlan(STRIPED), 650, 306),
   ),
 ] as const;
 /** Calm as it is drawn; it is stretched to many times its height when the sea rises. */
@@ -138,7 +135,6 @@ export const shawl = centred(
     9,
   ),
 );
-export const STRIPED = C.violet;
 export const jacket = centred(
   260,
   240,

@@ -18,12 +18,15 @@ import {
   photo,
   rect,
   rocks,
+  silhouette,
   word,
 } from '#art/kit/index.ts';
 import { at, settingOf } from '#script/view/base/drawings.ts';
 import { checklist, type PersonOptions } from '#script/view/base/prefab.ts';
 import { firePlace } from '#script/view/kinds/PropDrag/drawings.ts';
-import { drum, socks } from '#script/view/kinds/Survival/drawings.ts';
+import { drum, SNOW_LINE, slingPlan, sock, socks, stick } from '#script/view/kinds/Survival/drawings.ts';
+
+export const SOCKS = '#e9a23b';
 
 // ---- The desert, in the heat and in the cold
 const whole = (...shapes: string[]): Art => settingOf(2000, 3300, shapes);
@@ -64,7 +67,7 @@ export const winter = [
     rect(-1000, 400, 2000, 420, '#6c73a4'),
     ...[-700, -150, 350, 820].map((x, i) => at(cloud('#3d4272'), x, 1080 + (i % 2) * 240, 640)),
   ),
-  whole(land('#8d8bb4', '#c6d3ec', '#e6effb', '#d0ddf1')),
+  whole(land('#8d8bb4', '#c6d3ec', '#e6effb', '#d0ddf1'), at(slingPlan(SOCKS), 600, 225, 140)),
 ] as const;
 /** Something is under the sand here. */
 export const mound = centred(
@@ -102,7 +105,8 @@ export const looks: PersonOptions = {
     dao2: { does: 'faint', mood: 'hot' },
   },
 };
-export const SOCKS = '#e9a23b';
+/** Caught on the stick, which lies in their box, too: they stretch. */
+export const stretched = centred(230, 300, [sock(SOCKS), -35, -65, 100, -8, true], [sock(SOCKS), 35, -65, 100, 8]);
 /** High time that they came off. */
 export const worn = centred(230, 170, [socks(SOCKS), 0, 0], [e('fly'), -84, -40, 52], [e('fly'), 92, -54, 46, 30]);
 /** What holds the bomb on her. Its buckle has come open. */
@@ -242,15 +246,17 @@ export const slop = centred(
   oval(34, 10, 11, 8, '#98a456'),
   [e('fly'), 70, -34, 50],
 );
-/** One of its corners has a pole already. */
+/** One of its sides has a pole already. */
 export const rag = centred(
-  260,
-  170,
-  line('M-116 76L-98-76', C.wood, 16),
-  path('M-120-54L-30-76L110-60L96-10L124 50L60 44L30 76L-20 50L-110 70L-92 10z', '#6f8fc9'),
-  rect(-60, -30, 56, 46, C.amber, 4),
-  oval(50, 0, 18, 13, dark(0.4)),
+  300,
+  210,
+  [stick, -112, 0, 210, -78],
+  path('M-132-52L-40-40L60 10L112 64L60 92L20 66L-30 94L-70 70L-120 80L-104 10z', '#6f8fc9'),
+  rect(-80, -10, 56, 46, C.amber, 4),
+  oval(30, 42, 18, 13, dark(0.4)),
 );
+/** Where the other has stood. */
+export const imprint = silhouette(stick, SNOW_LINE);
 export const shelter = centred(
   760,
   640,

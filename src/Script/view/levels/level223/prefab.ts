@@ -5,7 +5,7 @@ import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { Grip } from '#script/view/base/Grip.ts';
 import { firePlace, flames, ropeCoil } from '#script/view/kinds/PropDrag/drawings.ts';
 import { area, bare, flickers, later } from '#script/view/kinds/PropDrag/prefab.ts';
-import { bottle, socks, stick, water } from '#script/view/kinds/Survival/drawings.ts';
+import { bottle, stick, water } from '#script/view/kinds/Survival/drawings.ts';
 import { castaway, explosion, slingshot, survivalLevel } from '#script/view/kinds/Survival/prefab.ts';
 import { lines } from './data.ts';
 import * as d from './drawings.ts';
@@ -59,12 +59,12 @@ export default bundle({
         area('袜子2', 30, -340, 340, 240),
         pic('袜子', d.worn, 0, -345, 190, { size: [200, 150] }),
         pic('菜刀', d.knife, 277, 225, 120, { flip: true, turn: 50 }),
-        pic('老虎钳', d.pliers, 380, -190, 130, { turn: -24 }),
+        pic('老虎钳', d.pliers, -590, -430, 130, { turn: -24 }),
         pic('矿泉水瓶', bottle, -300, -280, 110, {}, [
           pic('清水', water('#4fc3f0'), 0, 0, 110, { ...later, ...bare }),
           pic('脏水', water('#6f7a3a'), 0, 0, 110, { ...later, ...bare }),
         ]),
-        pic('木棍', stick, -570, -440, 280),
+        pic('木棍', stick, 574, -135, 310, { turn: -80 }),
         pic('绳子', ropeCoil, -590, -660, 220),
         pic('灰', d.ashes, 0, -740, 340, bare),
         node('火堆', { ...later, at: [0, -690], size: [340, 300] }, [
@@ -76,16 +76,18 @@ export default bundle({
           570,
           -690,
           actor('土拨鼠动作', marmot, 0, 30, 260),
-          pic('梦', d.dream, 24, 290, 230, { ...later, is: [use(Grip)] }),
+          pic('梦', d.dream, 24, 250, 170, { ...later, is: [use(Grip)] }),
         ),
         ...buried('石油桶', -270, -1000, pic('桶', d.oil, 0, 0, 160)),
         ...buried('防风打火机', 20, -1100, pic('机', d.lighter, 0, -16, 130)),
         mound('污水', -570, -1170),
         pic('污水', d.slop, -570, -1160, 260, { ...later, ...bare }),
         mound('破布', 370, -1190),
-        pic('破布', d.rag, 370, -1160, 260, later),
+        pic('破布', d.rag, 370, -1160, 300, later, [
+          pic('印', d.imprint, 112, -10, 210, { ...later, ...bare, turn: -78 }),
+        ]),
         // What comes of it all
-        pic('袜子UI', socks(d.SOCKS), 580, -90, 230, later),
+        pic('袜子UI', d.stretched, 580, -130, 230, later),
         node('蝎子', { ...later, at: [820, -440], size: [190, 190] }, [
           actor('蝎子动作', puppet(d.scorpion, { pa: 'shake', zhe: ['jump', 0.5] }), 0, 0, 170),
           pic('蝎子', d.scorpion, 0, 0, 170, { ...later, angle: 180 }),
@@ -96,7 +98,7 @@ export default bundle({
         pic('烤秃鹫', d.poultry('#c9772f'), 290, -920, 230, later),
         pic('考蝎子', d.roastScorpion, 310, -700, 230, later),
         pic('烤土拨鼠', d.roastMarmot, -310, -720, 230, later),
-        ...slingshot(580, -70, d.SOCKS),
+        ...slingshot(580, -90, d.SOCKS),
         explosion(0, -330, 1000),
       ],
     }),

@@ -80,3 +80,20 @@ test('the marmot longs for the sting until it has had it', async () => {
   use(level, '土拨鼠/梦>袜子2 灰');
   expect(longs()).toBe(false);
 });
+
+test('the socks come to lie on the stick: a tap on it is a shot', async () => {
+  const { level } = await play<Level_223>(223);
+  use(level, '袜子>灰 木棍');
+  run(3);
+  expect([level.part('秃鹫').active, level.part('秃鹫肉').active]).toEqual([false, true]);
+});
+
+test('the snow shows where a rag that is dug out late has lost a pole, and takes the stick there', async () => {
+  const { level } = await play<Level_223>(223);
+  use(level, CURED);
+  expect(level.part('破布/印').active).toBe(false);
+  run(6);
+  use(level, '铲子>灰 木棍>破布/印');
+  run(1.1);
+  expect(level.part('庇护所').active).toBe(true);
+});

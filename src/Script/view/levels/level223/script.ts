@@ -114,6 +114,10 @@ export class Level_223 extends SurvivalScene<Line> {
     this.use('羽毛披肩', [toHer(() => this.putOnCape())]);
   }
 
+  protected override ShowTime(): void {
+    this.show('破布/印', 1);
+  }
+
   // ---- The bomb
 
   /** It ticks. */
