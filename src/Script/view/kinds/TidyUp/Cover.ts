@@ -7,6 +7,8 @@ interface CoverForm {
   by: Vec2;
   /** A swipe must be longer than this, on the screen. */
   least: number;
+  /** The part that shows which way it slides, for as long as it does. */
+  arrows?: string;
   /** It sets off. */
   slides?(open: boolean): void;
 }
@@ -30,8 +32,9 @@ export class Cover {
 
   /** It stays as it is for so many seconds, and then shuts for good. */
   seal(after = 0): void {
-    const { level, name } = this;
+    const { level, name, form } = this;
     level.lock(name);
+    if (form.arrows) level.part(form.arrows).active = false;
     level.part(name).run(
       wait(after),
       call(() => this.slide(false)),

@@ -115,13 +115,18 @@ export const mattress = (sheet: string) =>
     path('M56 4H604Q622 4 626 20L658 140H2L34 20Q38 4 56 4', sheet) +
       many(14, (i) => oval(80 + (i % 7) * 84, 44 + Math.floor(i / 7) * 54, 12, 7, light(0.5))) +
       rect(0, 130, 660, 96, '#fffaf0', 26) +
-      line('M20 146H640M20 210H640', sheet, 6) +
-      line(
-        many(3, (i) => `M${290 + i * 36} 162l20 16-20 16`),
-        C.orange,
-        9,
-      ),
+      line('M20 146H640M20 210H640', sheet, 6),
   );
+/** They point the way in which something slides. */
+export const arrows = art(
+  100,
+  42,
+  line(
+    many(3, (i) => `M${4 + i * 36} 5l20 16-20 16`),
+    C.orange,
+    9,
+  ),
+);
 /** A wide window on the town, its left half open. */
 export const townWindow = (sky: string, houses: string) =>
   art(

@@ -112,10 +112,10 @@ export const foot = (whole: boolean) =>
     200,
     170,
     whole
-      ? rect(66, 0, 68, 150, C.walnut, 10) +
-          rect(56, 50, 88, 46, C.oak, 6) +
-          oval(74, 73, 6, 6, C.silver) +
-          oval(126, 73, 6, 6, C.silver)
+      ? rect(70, 0, 60, 80, C.walnut) +
+          rect(60, 22, 80, 36, C.oak, 6) +
+          oval(74, 40, 6, 6, C.silver) +
+          oval(126, 40, 6, 6, C.silver)
       : path('M66 0H134V40L118 24L104 52L88 28L66 46z', C.walnut) +
           path('M60 110L80 124L62 138L84 150L70 164L190 158L186 98z', C.walnut) +
           line('M30 60l-20-14M26 92H4M164 56l22-18', C.yellow, 9),

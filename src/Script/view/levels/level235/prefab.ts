@@ -44,7 +44,7 @@ export default bundle({
         ]),
         node('床点', { at: [-600, 50], size: [720, 520] }), // with the smell over it
         pic('味道', stink('#b6e04a'), -560, 190, 260, { look: 'bare' }),
-        states('床脚', { 断: d.foot(false), 好: d.foot(true) }, -320, -268, 200),
+        states('床脚', { 断: d.foot(false), 好: { art: d.foot(true), look: 'paper' } }, -320, -295, 200),
         node('抽屉', { at: [990, -90], size: [270, 140] }, [
           pic('关', d.drawerLooks.关, 0, 0, 270, { hidden: true }),
           pic('开', d.drawerLooks.开, 0, 0, 270),

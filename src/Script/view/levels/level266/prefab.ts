@@ -22,7 +22,16 @@ const notices = (y: number, size: number, all: readonly string[]) =>
   all.map((words, i) => text(`${i}`, words, 0, y, { size, color: C.yellow }, { hidden: i > 0 }));
 
 const { bed, inHand } = bedWithPile(
-  { names: ['钱堆图', '一堆钱'], stack: d.money, count: STACKS, x: -540, pile: 10, frame: d.bed, sheet: C.sky },
+  {
+    names: ['钱堆图', '一堆钱'],
+    stack: d.money,
+    count: STACKS,
+    under: money([0, 0]),
+    x: -540,
+    pile: 10,
+    frame: d.bed,
+    sheet: C.sky,
+  },
   [person('大哥', d.husband, -220, -20, { size: 0.9 }), pic('直播打赏', d.phone, 230, 130, 140)],
 );
 

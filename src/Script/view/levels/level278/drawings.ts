@@ -5,6 +5,7 @@ import {
   dark,
   doll,
   emoji as e,
+  faded,
   light,
   line,
   many,
@@ -47,6 +48,17 @@ export const powder = art(
     oval(60, 90, 58, 19, C.plum) +
     oval(60, 78, 58, 20, C.amber) +
     oval(60, 78, 47, 14, '#f5c9a0'),
+);
+/** Where a box would fit. */
+export const gap = art(
+  120,
+  110,
+  faded(powder, 0.4).svg +
+    path('M5 80V90A55 17 0 0 0 115 90V80Q114 68 94 60A43 33 0 1 0 26 60Q6 68 5 80z', dark(0.2), {
+      stroke: C.white,
+      'stroke-width': 7,
+      'stroke-dasharray': '15 11',
+    }),
 );
 const spikes = (from: number, count: number) =>
   many(count, (i) => path('M-15-66L0-96L15-66z', HUSK, { transform: `translate(105 100) rotate(${from + i * 20})` }));
@@ -123,11 +135,7 @@ export const mendedFloor = art(
 );
 export const plaster = art(250, 322, rect(0, 0, 250, 322, WALL, 10));
 export const niche = art(220, 220, rect(0, 0, 220, 220, '#3b2a45', 8) + rect(0, 200, 220, 20, '#b9694f', 4));
-export const rails = art(
-  230,
-  520,
-  line('M14 8V512M216 8V512', '#d9aeb0', 10) + line('M95 300l20 18 20-18M95 334l20 18 20-18', C.orange, 9),
-);
+export const rails = art(230, 520, line('M14 8V512M216 8V512', '#d9aeb0', 10));
 const oven = (inside: string) =>
   art(260, 260, rect(0, 0, 260, 250, '#4a4f66', 12) + many(3, (i) => oval(60 + i * 70, 32, 14, 14, C.silver)) + inside);
 const ovenDoor = (glass: string) =>
@@ -191,14 +199,8 @@ export const bill = mix(
   ),
   oval(75, 6, 9, 9, C.rose),
 );
-/** On the roofs lies what has gone that way before. */
-export const window = mix(
-  600,
-  460,
-  townWindow('#ffc9a0', '#b48cb0').svg,
-  [e('handbag'), 126, 222, 72],
-  [e('high-heeled-shoe'), 217, 276, 68],
-);
+/** On a roof lies what has gone that way before. */
+export const window = mix(600, 460, townWindow('#ffc9a0', '#b48cb0').svg, [e('handbag'), 126, 222, 72]);
 /** The wind blows in. */
 export const curtain = art(
   800,

@@ -2,6 +2,7 @@ import { airConditioner, boom, C, cleaver, clothTable, smoke } from '#art/kit/in
 import { bundle, flat, inTime, node, pic, states } from '#art/prefab/index.ts';
 import { person } from '#script/view/base/prefab.ts';
 import {
+  arrows,
   carcass,
   crackedWall,
   doors,
@@ -17,7 +18,10 @@ import { chores, ODD, OUCH, STACKS } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_278 } from './script.ts';
 
-const boxes = (...places: (readonly [number, number])[]) => stacks(d.powder, STACK, ...places);
+type Places = readonly (readonly [number, number])[];
+const gaps = (...places: Places) => places.map(([x, y]) => pic('空', d.gap, x, y, STACK, { look: 'bare', z: -1 }));
+/** Each place shows until a box lies there. */
+const boxes = (...places: Places) => [...stacks(d.powder, STACK, ...places), ...gaps(...places)];
 /** The box with which something is powdered over. */
 const puff = (y = 0) => pic('化妆品', d.powder, 0, y, STACK, { hidden: true });
 
@@ -26,12 +30,13 @@ const { bed, inHand } = bedWithPile(
     names: ['化妆品堆图', '一堆化妆品'],
     stack: d.powder,
     count: STACKS,
+    under: boxes([0, 0]),
     x: -540,
     pile: -130,
     frame: d.bed,
     sheet: C.pink,
   },
-  [person('大嫂', d.wife, 170, -30, { size: 1.05, moods: d.looks }, [puff(30)])],
+  [person('大嫂', d.wife, 170, -30, { size: 1.05, moods: d.looks }, [...gaps([0, -74]), puff(30)])],
 );
 
 export default bundle({
@@ -50,7 +55,7 @@ export default bundle({
         flat(d.rails, -740, 315, 230, { look: 'bare' }),
         flat(d.niche, -740, 450, 220, { look: 'bare' }),
         flat(wallHole, -1050, 230, 230, { look: 'bare' }),
-        flat(floorHole, -120, -570, 296, { look: 'bare' }),
+        flat(floorHole, -120, -570, 288, { look: 'bare' }),
         flat(carcass(d.UNITS, 380, 280), 880, 400, 380),
         flat(d.worktop, 880, -90, 620),
         flat(d.bags, 560, -590, 300),
@@ -60,18 +65,28 @@ export default bundle({
         flat(d.parcel('秒杀'), 780, -520, 220),
         // Where powder can go
         node('墙裂', { at: [-1050, 230], size: [240, 310] }, [
-          node('里面', {}, boxes([-20, -70], [20, 20])),
+          node('里面', {}, boxes([-10, -78], [12, 0], [-8, 78])),
           pic('墙皮', crackedWall(d.WALL), 0, 0, 236, { look: 'bare' }),
           pic('补好', d.plaster, 0, 0, 250, { hidden: true, look: 'bare' }),
           puff(),
         ]),
-        node('结婚照钱', { at: [-740, 450], size: [240, 240] }, boxes([-50, -44], [50, -44], [0, 36])),
+        node('结婚照钱', { at: [-740, 450], size: [240, 240] }, boxes([-54, -44], [54, -44], [0, 52])),
+        pic('照片箭头', arrows, -740, 255, 100, { look: 'bare', angle: -90 }),
         pic('结婚照', d.wedding, -740, 450, 270, { look: 'paper' }),
         node('窗外', { at: [-40, 370], size: [320, 420] }, [
           pic('落下', d.powder, 0, 0, STACK, { hidden: true }),
+          node('屋顶', { at: [57, -37], scale: 0.8 }, boxes([0, 0])),
           node('聊天', { at: [0, -210] }),
         ]),
-        pic('空调外机', outdoorUnit, 278, 250, 200, { look: 'bare', color: '#e6cbd2' }, boxes([-46, 0], [46, 0])),
+        pic(
+          '空调外机',
+          outdoorUnit,
+          278,
+          250,
+          200,
+          { look: 'bare', color: '#e6cbd2' },
+          stacks(d.powder, STACK, [-46, 0], [46, 0]),
+        ),
         pic('空调特效', smoke('#f5c9a0'), -435, 330, 340, { hidden: true, look: 'bare' }),
         node('橱柜钱', { at: [880, 330] }, boxes([-110, 0], [0, 0], [110, 0])),
         states('橱柜', doors(d.UNITS, 380, 280), 880, 400, 380),
@@ -79,21 +94,21 @@ export default bundle({
         node('暗格钱', { at: [-120, -570], size: [300, 190] }, boxes([0, -10])),
         node('暗格', { at: [-120, -570], size: [300, 190] }, [
           pic('完好', d.crackedFloor, 0, 0, 300, { look: 'bare' }),
-          pic('面饼', d.plugged, 0, 0, 300, { hidden: true, look: 'bare' }),
+          pic('面饼', d.plugged, 0, 0, 300, { hidden: true, look: 'bare' }, gaps([0, 0])),
           pic('补好', d.mendedFloor, 0, 0, 300, { hidden: true, look: 'bare' }),
           puff(),
         ]),
         pic('榴莲刀', cleaver(), 350, 46, 110, { turn: 205 }),
         node('榴莲', { at: [330, -60], size: [210, 200] }, [
           pic('整', d.durian, 0, 0, 210),
-          pic('开', d.husk, 0, 0, 210, { hidden: true }, boxes([-34, 30], [36, 26])),
+          pic('开', d.husk, 0, 0, 210, { hidden: true }, boxes([-36, 18], [36, 18])),
         ]),
         bed,
         // What can be carried
         pic('锤子', hammer, -760, -530, 130, { turn: 50 }),
         pic('方便面', d.noodles, 80, -530, 150),
         pic('上面榴莲', d.huskTop, 510, -100, 180, { hidden: true }),
-        pic('榴莲肉', d.flesh, 330, -38, 140, { hidden: true }),
+        pic('榴莲肉', d.flesh, 330, -38, 170, { hidden: true }),
         inHand,
         pic('爆炸', boom(), 850, -20, 600, { hidden: true, look: 'bare', scale: 1.3, density: 0.8 }),
       ],

@@ -36,6 +36,7 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
     const photo = new Cover(this, '结婚照', {
       by: { x: 0, y: -270 },
       least: 20,
+      arrows: '照片箭头',
       slides: () => this.PlaySound_Other('暗格'),
     });
     this.touched('烤箱', () => this.turn('烤箱'));
@@ -95,6 +96,7 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
   private makeUp(count: number): void {
     const puff = this.part(`${WIFE}/化妆品`);
     puff.active = true;
+    this.part(`${WIFE}/空`).active = false;
     puff.run(repeat(3, sequence(scaleTo(0.125, 1.2), scaleTo(0.125, 1))), hide());
     if (count === 2) this.ShowDSChat('煞白');
     else if (!this.pile.in('烤箱')) this.part(WIFE).need(Skeleton).play('化妆'); // no powder covers soot
@@ -159,14 +161,15 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
 
   /** The second one hits somebody who is on his way home. */
   private throwOut(count: number): void {
-    const box = this.part('窗外/落下');
+    const [box, roof] = [this.part('窗外/落下'), this.part('窗外/屋顶')];
     const land = (): void => {
       if (count === 2) this.say(this.part('窗外/聊天'), OUCH, 2.7);
+      else this.showStack('窗外/屋顶', 1);
     };
     this.PlaySound_Other('滑动2');
     box.stop();
     box.setPosition(0, 0).setScale(1).active = true;
-    box.run(together(scaleTo(0.5, 0), moveTo(0.5, 0, -50)), hide(), call(land));
+    box.run(together(scaleTo(0.5, 0), moveTo(0.5, roof.x, roof.y)), hide(), call(land));
   }
   private bake(): void {
     this.lock('烤箱');

@@ -31,7 +31,8 @@ export abstract class PileLevel<Name extends string = string> extends TidyUpLeve
       this.PlaySound_Other('暗格');
       this.pile.shift(open ? SLIDE : -SLIDE);
     };
-    this.mattress = new Cover(this, '席梦思', { by: { x: SLIDE, y: 0 }, least: 100, slides });
+    const form = { by: { x: SLIDE, y: 0 }, least: 100, arrows: '席梦思/箭头', slides };
+    this.mattress = new Cover(this, '席梦思', form);
   }
   /** The pile on the mattress, what the hand takes from it, and where that can go. */
   protected heap(heap: string, stack: string, hoards: Hoards, arrived: (place: string) => void): void {
@@ -40,7 +41,7 @@ export abstract class PileLevel<Name extends string = string> extends TidyUpLeve
   /** The place "钱床单". */
   protected underMattress(): Hoard {
     const took = (): void => {
-      fadeIn(this.part('钱床单'), 0.25);
+      this.showStack('钱床单', 1, 0.25);
       this.mattress.seal(0.5);
     };
     return { holds: 1, open: () => this.mattress.open, took };

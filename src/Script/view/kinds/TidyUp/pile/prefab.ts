@@ -1,6 +1,6 @@
 /** The parts of a room with a pile. Build time only. */
 import { type Art, type Child, flat, type NodeSpec, node, pic } from '#art/prefab/index.ts';
-import { mattress } from '../drawings.ts';
+import { arrows, mattress } from '../drawings.ts';
 
 /** Places in a part where stacks will lie: each hidden until it has come. */
 export const stacks = (
@@ -14,6 +14,8 @@ interface Bed {
   names: readonly [heap: string, stack: string];
   stack: Art;
   count: number;
+  /** The place for a stack under the mattress. */
+  under: readonly NodeSpec[];
   /** The middle of the bed, and of the pile on it. */
   x: number;
   pile: number;
@@ -30,7 +32,7 @@ const ROWS = [4, 4, 3, 3, 1, 1];
 const Y = -210;
 
 /** A bed, the place under its mattress, the mattress with the pile and whatever else is on it, and the stack for the hand. */
-export function bedWithPile({ names, stack, count, x, pile, frame, sheet }: Bed, onIt: readonly Child[]) {
+export function bedWithPile({ names, stack, count, under, x, pile, frame, sheet }: Bed, onIt: readonly Child[]) {
   const places = ROWS.flatMap((wide, row) =>
     Array.from({ length: wide }, (_, i) => [(i - (wide - 1) / 2) * 66, row * 38 - 84] as const),
   );
@@ -40,11 +42,9 @@ export function bedWithPile({ names, stack, count, x, pile, frame, sheet }: Bed,
   return {
     bed: [
       flat(frame, x, Y + 55, 720),
-      pic('钱床单', stack, x - 190, Y + 10, STACK, {
-        hidden: true,
-        size: [STACK * 1.7, (STACK * 1.7 * stack.h) / stack.w],
-      }),
+      node('钱床单', { at: [x - 190, Y + 10], size: [STACK * 1.7, (STACK * 1.7 * stack.h) / stack.w] }, under),
       pic('席梦思', mattress(sheet), x, Y, 660, { look: 'paper' }, [
+        pic('箭头', arrows, 6, -63, 100, { look: 'bare' }),
         ...onIt,
         node(names[0], { at: [pile, 140] }, heap),
       ]),
