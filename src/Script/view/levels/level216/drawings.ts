@@ -115,7 +115,8 @@ export const looks: PersonOptions = {
     '11daiji': {},
     '01daiji': {},
     '10daiji': {},
-    '00daiji': { mood: 'idle' },
+    '00daiji': {},
+    '00shuang': { mood: 'idle' },
     '00yun': { mood: 'dizzy' },
     '20re': padded,
     '20daiji': { ...padded, mood: 'happy' },
@@ -173,8 +174,8 @@ export const wreck = centred(
   line('M30 40L70-150', C.walnut, 20),
   path('M76-140L200-60L150-50L170-10L56-30z', C.paper),
   [boat(), 0, 70, 550, -7],
-  path('M-110 60l50-14 16 30 44-16-10 56-60 18z', C.night),
-  [cracks(C.walnut), 110, 84, 110],
+  path('M0 66l50-14 16 30 44-16-10 50-60 18z', C.night),
+  [cracks(C.night), -158, 104, 110],
 );
 export const sticks = centred(
   320,

@@ -42,10 +42,10 @@ export default bundle({
           pic('椰树', d.palm, 0, 0, 640, { density: 0.8 }, [pic('椰子', d.coconut, 40, 196, 120)]),
         ]),
         pic('海鸥', d.gull, 600, 860, 230),
-        pic('破船', d.wreck, -250, 90, 460),
-        pic('木棍堆', d.sticks, -230, 145, 280, later, [pic('木棍', stick, 0, 0, 260, later)]),
+        pic('破船', d.wreck, -270, 150, 540),
+        pic('礁石', stone, -430, 122, 180),
+        pic('木棍堆', d.sticks, -230, 235, 360, later, [pic('木棍', stick, 0, 0, 260, later)]),
         pic('枯树', deadTree('#8a6a58'), 590, -20, 300),
-        pic('礁石', stone, -575, 180, 180),
         pic('青椰子', d.coconut, -300, -20, 150, later),
         pic('枯草堆', d.hay, -580, -110, 250),
         pic('石圈', d.ring, -270, -430, 330, { look: 'paper' }),
@@ -61,16 +61,16 @@ export default bundle({
         castaway(d.girl, 180, 0, d.looks, [pic('黑人', d.singed, 0, 0, 540, { ...later, density: 0.6 })]),
         pic('披肩', d.shawl, 180, -126, 290),
         pic('袜子', socks(d.STRIPED), 180, -340, 190, { size: [200, 150] }),
+        pic('披肩UI', d.shawl, -560, -450, 290, later),
         pic('铁丝网', d.mesh, -590, -400, 210, { turn: -8 }),
         pic('绳子', ropeCoil, 590, -730, 220),
         pic('鱼钩', e('hook'), 670, -820, 90),
         pic('矿泉水瓶', bottle, 350, -750, 100, { size: [110, 220] }, [seaWater()]),
         // What comes of it all
-        pic('披肩UI', d.shawl, -560, -510, 290, later),
-        pic('袜子UI1', sock(d.STRIPED), 525, 290, 130, later),
+        pic('袜子UI1', sock(d.STRIPED), -130, 235, 130, later),
         pic('袜子UI2', sock(d.STRIPED), 570, -490, 140, later),
         pic('过滤水瓶', d.filterBottle, 350, -750, 110, later, [seaWater()]),
-        node('渔网', { ...later, at: [-560, -680], size: [250, 230] }, [
+        node('渔网', { ...later, at: [-560, -930], size: [250, 230] }, [
           pic('渔网', d.net, 0, 0, 250, {}, [pic('鱼动作', d.fish, 0, -10, 170, { ...later, ...flickers })]),
         ]),
         node('鱼竿', { ...later, at: [590, -730], size: [260, 240] }, [
@@ -79,11 +79,11 @@ export default bundle({
         ]),
         pic('汽油桶', d.petrol, -310, -740, 160, later),
         pic('蜡烛', d.candle, -130, -770, 110, later, [pic('蜡烛火焰', flames, 0, 100, 60, { ...later, ...bare })]),
-        node('鱼', { ...later, at: [100, -720], size: [240, 200] }, [
+        node('鱼', { ...later, at: [-305, 185], size: [240, 200] }, [
           pic('鱼', d.fish, 0, 0, 170),
           pic('鱼动作', d.fish, 0, 0, 170, { ...later, is: [use(Wobble, { turn: 20, rise: 24, seconds: 0.3 })] }),
         ]),
-        pic('烤鱼串', d.skewer(false), 100, -720, 270, later),
+        pic('烤鱼串', d.skewer(false), -125, 40, 270, later),
         pic('烤鱼串烤熟', d.skewer(true), 60, -560, 270, later),
         states('箱子', d.chests, 480, -280, 220, later),
         pic('海鸥死亡', d.deadGull, 590, 300, 260, later),

@@ -34,6 +34,16 @@ test('the thermometer goes from 40 to 37, and to 30 in the cold', async () => {
   expect([reads(0.3), reads(4.1)]).toEqual([['37', 255], ['30', 205]]); // biome-ignore format: short
 });
 
+test('things lie on what they are for, so that a tap does it', async () => {
+  const { level } = await play<Level_216>(216);
+  use(level, '人物 礁石 木棍堆 披肩>大海 袜子>大海 铁丝网 渔网 渔网 渔网 鱼 袜子UI1 海鸥死亡');
+  run(1);
+  expect(['青椰子', '烤鱼串', '羽绒服'].map((thing) => level.part(thing).shown)).toEqual([true, true, true]);
+  expect(level.doll('人物').animation).toBe('00daiji');
+  use(level, '青椰子>人物', 0);
+  expect(level.doll('人物').animation).toBe('00shuang');
+});
+
 test('to the first touch, even of her shawl, she only complains', async () => {
   const { level, heard } = await play<Level_216>(216);
   for (const [laid, says] of [[false, '啊！好热！快帮我凉快凉快'], [true, '谢谢你']] as const) {
@@ -44,9 +54,9 @@ test('to the first touch, even of her shawl, she only complains', async () => {
 
 test('what cannot be taken stays, and nobody has a word for what is tried in vain', async () => {
   const { level, heard } = await play<Level_216>(216);
-  use(level, '人物 礁石>椰树 礁石>破船 椰树 枯树 枯草堆1 绳子>木棍堆 披肩>大海');
+  use(level, '人物 礁石>椰树 礁石>破船 椰树 枯树 枯草堆1 绳子>木棍堆');
   const before = heard.length;
-  use(level, '披肩UI>铁丝网 礁石>海鸥 大海 枯草堆1');
-  const made = ['鱼竿', '渔网', '枯草堆1/黑烟特效'].map((thing) => level.part(thing).active);
-  expect([heard.length, ...made]).toEqual([before, false, false, false]);
+  use(level, '礁石>海鸥 大海 枯草堆1');
+  const made = ['鱼竿', '枯草堆1/黑烟特效'].map((thing) => level.part(thing).active);
+  expect([heard.length, ...made]).toEqual([before, false, false]);
 });

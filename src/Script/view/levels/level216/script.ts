@@ -152,12 +152,17 @@ export class Level_216 extends SurvivalScene<Line> {
   private drinkCoconut(): void {
     this.useUp();
     this.PlaySound('喝');
-    this.done('椰子', -1);
+    this.cool('椰子', -1);
   }
   private takeOff(task: string, laid: string[], degrees: number, line: Line, seconds: number): void {
     this.make(laid);
     this.she(line, seconds);
+    this.cool(task, degrees);
+  }
+  /** She sweats until nothing is left to be done against the heat. */
+  private cool(task: string, degrees: number): void {
     this.done(task, degrees);
+    if (!this.isHot) this.act('人物', '00shuang');
   }
 
   // ---- Fire
@@ -270,7 +275,6 @@ export class Level_216 extends SurvivalScene<Line> {
     this.useUp();
     this.lockFor(1.3);
     this.replace('袜子UI2', '礁石', 0);
-    this.part('羽绒服').putAt(this.part('袜子UI2').toWorld());
     this.shoot('海鸥', [0.2, 0.1, 0.5], () => this.show('羽绒服', 0));
   }
   private makeFilter(sock: string): void {
