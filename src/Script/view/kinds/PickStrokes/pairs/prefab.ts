@@ -5,7 +5,7 @@ const PAIRS = `
   一丨十shí 口十叶yè 一了子zǐ 丶厂广guǎng 一人大dà 一力万wàn 一卜上shàng 一卜下xià 一口日rì 一夕歹dǎi 一小不bù 一个不bù 一丁工gōng 一丁于yú 一十土tǔ 一十士shì 一十干gān
   一土王wáng 一干王wáng 一工王wáng 一大天tiān 一大夫fū 一千午wǔ 一千牛niú 一日旦dàn 一日目mù 一日且qiě 一月且qiě 一白百bǎi 一白自zì 一平羊yáng 一半羊yáng 一木本běn
   一木未wèi 一木末mò 一米来lái 一火灭miè 日十早zǎo 日干旱hàn 一古吉jí 一内丙bǐng 一叶吐tǔ 二小示shì 二人天tiān 二人夫fū 二十丰fēng 十八木mù 八木米mǐ 八人火huǒ 八力办bàn
-  八力分fēn 八干平píng 八土半bàn 八王羊yáng 八三兰lán 八未来lái 八天关guān 八天夹jiā 八和积jī 八全金jīn 丨口中zhōng 丨三丰fēng 丨人个gè 丨八小xiǎo 丨大木mù 口丁叮dīng
+  八力分fēn 八干平píng 八王羊yáng 八三兰lán 八未来lái 八天关guān 八天夹jiā 八和积jī 八全金jīn 丨口中zhōng 丨三丰fēng 丨人个gè 丨八小xiǎo 丨大木mù 口丁叮dīng
   丨日旧jiù 丨日田tián 丨日由yóu 丨日甲jiǎ 丨日申shēn 丿日白bái 丿目自zì 丿小少shǎo 丿木禾hé 丿十千qiān 丿十才cái 丿干午wǔ 丿干井jǐng 丿干开kāi 丿土牛niú 丿巾币bì 丿未朱zhū
   丿大夭yāo 丿夫失shī 丿目百bǎi 丿古舌shé 丿王生shēng 丿个介jiè 丶大太tài 丶大犬quǎn 丶王玉yù 丶王主zhǔ 丶木术shù 丶十寸cùn 丶丁下xià 丶又叉chā 丶丨卜bǔ 广木床chuáng
   广大庆qìng 广土庄zhuāng 广占店diàn 广由庙miào 广付府fǔ 丶厂大dà 人王全quán 人示余yú 人人从cóng 大小尖jiān 大寸夺duó 大田奋fèn 大可奇qí 大示奈nài 小土尘chén 小子孙sūn
