@@ -39,3 +39,13 @@ test('a hitch is caught up in a few frames, and a pause does not count', () => {
   clock.tick(60_000);
   expect(steps.reduce((a, b) => a + b, 0)).toBeLessThan(0.03);
 });
+
+test('the time of a frame that throws does not count again in the next', () => {
+  const steps: number[] = [];
+  const clock = new FrameClock((dt) => {
+    if (steps.push(dt) === 1) throw new Error('a fault in a level');
+  });
+  expect(() => clock.tick(0)).toThrow('a fault');
+  clock.tick(17);
+  expect(steps[1]).toBeCloseTo(0.017, 3);
+});

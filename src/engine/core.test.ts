@@ -240,6 +240,26 @@ test('a listener that throws at the last move keeps no finger on the screen', ()
   expect([log, game.world.touches.down(100, 100, 2)]).toEqual([['end'], n]);
 });
 
+test('a listener that throws at a cancel keeps it from no other', () => {
+  const log: string[] = [];
+  const shelf = put('shelf');
+  for (const name of ['back', 'middle', 'front']) {
+    const n = put(name, 100, 100, 50, shelf);
+    n.touchThrough = true;
+    n.on('touchcancel', () => {
+      log.push(name);
+      throw new Error('a fault in a level');
+    });
+  }
+  const front = shelf.child('front');
+  front.on('touchstart', () => {
+    front.active = false;
+    shelf.active = false;
+  });
+  expect(() => game.world.touches.down(100, 100)).toThrow('a fault in a level');
+  expect(log).toEqual(['front', 'middle', 'back']);
+});
+
 test('where a touch goes through, it ends once for a node above those that hold it', () => {
   const [above, log] = [put('above', 100, 100), [] as string[]];
   put('below', 0, 0, 50, above).on('touchstart', () => {});

@@ -11,14 +11,17 @@ afterEach(() => {
 });
 
 /**
- * A net on which each file sends a byte at these seconds, and ends with the last; so many requests fail before. As on phones of
- * 2021, no signal has a reason.
+ * A net on which each file sends a byte at these seconds, and ends with the last; so many requests fail before, by turns for want
+ * of a connection and at the server. As on phones of 2021, no signal has a reason.
  */
 function net(files: Record<string, number[]>, failures: number): void {
   vi.spyOn(AbortSignal.prototype, 'reason', 'get').mockReturnValue(undefined);
   const aborted = new Error('aborted');
-  vi.stubGlobal('fetch', (url: string, { signal }: { signal: AbortSignal }) => {
-    if (failures-- > 0) return Promise.reject(new Error('no connection'));
+  vi.stubGlobal('fetch', async (url: string, { signal }: { signal: AbortSignal }) => {
+    if (failures-- > 0) {
+      if (failures % 2) throw new Error('no connection');
+      return new Response(null, { status: 502 });
+    }
     const times = files[url] ?? [];
     const body = new ReadableStream({
       start(stream) {
@@ -52,11 +55,12 @@ test.each<[string, Record<string, number[]>, string[], number?]>([
   expect(await all).toEqual(ends);
 });
 
-test('a mini-game host that refuses the eleventh download brings all of 21 files, and none twice', async () => {
+test('a mini-game host that loses the first download and refuses the eleventh brings all of 21 files, and none twice', async () => {
+  let asked = 0;
   let begun = 0;
   let underWay = 0;
   const downloadFile = ({ url: tempFilePath, success, fail }: Parameters<Host['downloadFile']>[0]): DownloadTask => {
-    if (underWay === 10) setTimeout(() => fail?.({ errMsg: 'exceed max limit' }));
+    if (underWay === 10 || asked++ === 0) setTimeout(() => fail?.({ errMsg: 'exceed max limit' }));
     else {
       underWay++;
       begun++;

@@ -157,9 +157,11 @@ test.each<[string, (n: Node) => void]>([
   ['leaves', (n) => n.detach()],
   ['is masked elsewhere', (n) => void n.setSize(10, 10)],
 ])('a thing in a window that %s under the finger is not tapped, then or later', (_, change) => {
+  box('behind', 300, 200, 100, 100).on('touchstart', () => {});
   const window = box('window', 0, 0, 800, 800);
   window.add(Mask);
-  const thing = box('thing', 300, 200, 100, 100, window);
+  const thing = box('thing', 0, 0, 100, 100, box('shelf', 300, 200, 0, 0, window));
+  thing.touchThrough = true;
   const log: string[] = [];
   for (const type of ['touchend', 'touchcancel'] as const) thing.on(type, () => log.push(type));
   game.world.touches.down(300, 200);

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Button, game, Layout, Node, PageView, ScrollView } from '#engine';
-import { box, finger, run } from '#test/place.ts';
+import { box, FRAME, finger, run } from '#test/place.ts';
 
 beforeEach(() => game.reset());
 
@@ -99,8 +99,9 @@ test('pages turn by swipes and by call, and stay in the middle of another screen
 });
 
 test.each<[string, (node: Node) => void, string, number]>([
-  ['a notch of the wheel', () => turnWheel(1), 'b', 1],
-  ['many notches', () => turnWheel(6), 'c', 2],
+  ['a notch of the wheel', () => roll(0.4, [100]), 'b', 1],
+  ['many notches', () => roll(0.4, Array(6).fill(100)), 'c', 2],
+  ['a flick on a trackpad', () => roll(FRAME, flick), 'b', 1],
   ['a swipe that is cancelled', () => [swipe(), game.world.touches.cancel()], 'b', 1],
   ['one under which it goes away', (n) => [swipe(), n.detach(), game.world.root.addChild(n)], 'b', 1],
 ])('%s leaves an album on a whole page', (_, act, name, page) => {
@@ -109,12 +110,14 @@ test.each<[string, (node: Node) => void, string, number]>([
   run(0.5);
   expect([shown(), album.page]).toEqual([name, page]);
 });
-function turnWheel(notches: number): void {
-  for (let i = 0; i < notches; i++) {
-    game.world.touches.wheel(375, 667, -100);
-    run(0.1);
+function roll(pause: number, ways: readonly number[]): void {
+  for (const way of ways) {
+    game.world.touches.wheel(375, 667, -way);
+    run(pause);
   }
 }
+/** It swells, and fades away with a tremble. */
+const flick = Array.from({ length: 90 }, (_, i) => Math.round((i + 1) * 10 * 0.9 ** i) + (i % 2));
 function swipe(): void {
   game.world.touches.down(600, 600);
   game.world.touches.move(100, 600);

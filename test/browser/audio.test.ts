@@ -70,3 +70,20 @@ test('sounds play, pause, jump, end and stop one by one', async () => {
     await expect.poll(() => audio.context.state).toBe(state);
   }
 });
+
+vi.stubGlobal('wx', { onShow() {} });
+const { HostAudio } = await import('#engine/view/host/audio.ts');
+test.each([
+  ['page', WebAudio],
+  ['host', HostAudio],
+])('in a %s effects and music fall silent apart from each other', (_, Speakers) => {
+  const audio = new Speakers();
+  void audio.add('b', () => new Promise<never>(() => {}), {});
+  const sound = { bundle: 'b', path: 'sound', file: 'sound', seconds: 2 };
+  const voices = [audio.play(sound), audio.music(sound)];
+  const states = () => voices.map((voice) => voice?.state);
+  audio.stopEffects();
+  expect(states()).toEqual(['stopped', 'playing']);
+  audio.music(null);
+  expect(states()).toEqual(['stopped', 'stopped']);
+});

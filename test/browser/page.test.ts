@@ -1,6 +1,6 @@
 import type {} from '@vitest/browser-playwright'; // knows the type of `cdp`
 import { expect, test, vi } from 'vitest';
-import { cdp } from 'vitest/browser';
+import { cdp, page } from 'vitest/browser';
 import { Drawing, game, Node } from '#engine';
 import { show } from './screen.ts';
 
@@ -30,16 +30,27 @@ test('two fingers pinch until the browser takes them away, and the wheel goes th
 });
 
 test('the game fits its room again when the phone is turned', async () => {
-  const { canvas } = await show();
-  const { style } = document.querySelector('#game') as HTMLElement;
+  game.reset();
+  const { root } = game.world;
+  const ball = root.addChild(new Node());
+  ball.add(Drawing).circle(0, 0, 50, { fill: 0xff0000 });
+  const rolled = vi.fn();
+  root.on('wheel', ({ touch }) => rolled((touch.x / root.width).toFixed(2), (touch.y / root.height).toFixed(2)));
+  const { canvas, draw, at } = await show();
+  Object.assign((document.querySelector('#game') as HTMLElement).style, { width: '100%', height: '100%' });
   for (const [width, height, world, seen] of [
     [400, 800, [750, 1500], [400, 800]],
     [800, 400, [1001, 1334], [300, 400]],
   ] as const) {
-    Object.assign(style, { width: `${width}px`, height: `${height}px` });
-    await expect.poll(() => [game.world.root.width, game.world.root.height]).toEqual(world);
+    await page.viewport(width, height);
+    await expect.poll(() => [root.width, root.height]).toEqual(world);
     const box = canvas.getBoundingClientRect();
     expect([Math.round(box.width), Math.round(box.height), canvas.width, canvas.height]).toEqual([...seen, ...seen]);
+    canvas.dispatchEvent(new WheelEvent('wheel', { clientX: box.x + box.width / 2, clientY: box.y + box.height / 2 }));
+    expect(rolled).toHaveBeenLastCalledWith('0.50', '0.50');
+    ball.setPosition(root.width, 0);
+    draw();
+    expect(at(canvas.width - 5, 1334 - canvas.height + 5), 'the lower right corner').toBe('ff0000');
   }
 });
 

@@ -63,19 +63,28 @@ test('a sheet that was drawn while its file was not to be had shows when that is
   await expect.poll(seen).toBe('ff0000');
 });
 
-test('what is still on its way when a bundle fails is not fetched a second time', async () => {
+test('what is still on its way when a bundle fails is not fetched a second time unless it fails too', async () => {
   const sheets = ['slow', 'lost'].map((file) => ({ file, density: 2, late: true, ...size }));
+  const gone = () => new Response(null, { status: 404 });
+  const whole = () => new Response('a whole file');
   const answers: Record<string, (() => Response)[]> = {
-    'bundle.json': Array(2).fill(() => Response.json({ ...emptyFile(), sheets })),
-    lost: [() => new Response(null, { status: 404 }), () => new Response('a whole file')],
-    slow: [() => new Response('a whole file')],
+    'bundle.json': Array(3).fill(() => Response.json({ ...emptyFile(), sheets })),
+    lost: [gone, whole, whole],
+    slow: [gone, whole],
   };
-  vi.spyOn(window, 'fetch').mockImplementation(async (url) => {
+  let answerSlow = (): void => {};
+  const fetched = vi.spyOn(window, 'fetch').mockImplementation(async (url) => {
     const file = String(url).replace('bundles/b/', '');
-    if (file === 'slow') await new Promise((done) => setTimeout(done, 300));
+    if (file === 'slow') await new Promise<void>((done) => (answerSlow = done));
     return answers[file]!.shift()!();
   });
   const bundles = new FetchedBundles();
   await expect(bundles.open('b')).rejects.toThrow('lost is gone');
-  expect((await bundles.open('b')).sheets).toEqual(sheets);
+  const opening = [];
+  for (const requests of [5, 8]) {
+    opening.push(bundles.open('b'));
+    await expect.poll(() => fetched).toHaveBeenCalledTimes(requests);
+    answerSlow();
+  }
+  for (const opened of await Promise.all(opening)) expect(opened.sheets).toEqual(sheets);
 });

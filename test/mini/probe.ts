@@ -107,9 +107,14 @@ const probe = {
     for (const each of ['TouchStart', event]) touch(each)(100, 100, 7);
     return game.world.touches.touches.length;
   },
-  widthOn(screenWidth: number): number {
+  /** How wide the world is on a screen of this width, and where in it a finger in the middle of the screen lands. */
+  widthOn(screenWidth: number): (number | undefined)[] {
     standIn.turn(screenWidth);
-    return game.world.root.width;
+    const { root, touches } = game.world;
+    standIn.touch('TouchStart', 7, screenWidth / 2, 0);
+    const finger = touches.touches[0];
+    standIn.touch('TouchCancel', 7, 0, 0);
+    return [root.width, finger?.x];
   },
   /** Taps a box and types: gives its text half-way, what it tells in the end, and what the host hears when it hides. */
   async type(half: string, whole: string): Promise<string[]> {

@@ -5,6 +5,9 @@ import type { TouchEvent } from '../core/touch.ts';
 import { type Range, ScrollView } from './scroll-view.ts';
 
 const TURN = 0.3;
+/** One flick on a trackpad rolls many times: at most so many seconds apart, and hardly ever farther than the time before. */
+const FLICK = 0.15;
+const TREMBLE = 2;
 
 /** The children of its content side by side, each in the middle, turned by a swipe. The node emits 'page' with the number turned to. */
 export class PageView extends ScrollView {
@@ -12,6 +15,8 @@ export class PageView extends ScrollView {
   page = 0;
   /** The width for which the pages are laid out. */
   private step = 0;
+  /** When the wheel rolled last, and how far. */
+  private rolled = { at: 0, by: 0 };
 
   get pageCount(): number {
     return this.content.children.length;
@@ -48,9 +53,12 @@ export class PageView extends ScrollView {
   private get isAtRest(): boolean {
     return this.content.x === this.placeOf(this.page);
   }
-  /** The wheel turns one page after another. */
+  /** The wheel turns one page after another, and a flick only one. */
   protected override roll(e: TouchEvent): void {
-    if (this.isAtRest) this.turnTo(this.page - Math.sign(e.scroll));
+    const { at, by } = this.rolled;
+    this.rolled = { at: this.world.time, by: Math.abs(e.scroll) };
+    const fades = this.rolled.at - at < FLICK && this.rolled.by <= by + TREMBLE;
+    if (this.isAtRest && !fades) this.turnTo(this.page - Math.sign(e.scroll));
     e.stopPropagation();
   }
   /** A swipe that was broken off ends like any other. */

@@ -1,3 +1,4 @@
+import { forAll } from './for-all.ts';
 import type { Vec2 } from './geometry.ts';
 import type { Node } from './node.ts';
 import type { World } from './world.ts';
@@ -90,7 +91,7 @@ export class Touches {
       this.send(() => 'touchstart', hold);
     } finally {
       hold.next = null;
-      for (const tell of next) tell();
+      forAll(next, (tell) => tell());
     }
     return hold.targets[0] ?? null;
   }
@@ -184,7 +185,7 @@ export class Touches {
     const holding = new Set<Node>();
     for (const target of hold.targets) for (let n: Node | null = target; n; n = n.parent) holding.add(n);
     const cancels = gone.map((node) => new TouchEvent('touchcancel', node, hold.touch, this.touches));
-    const tell = (): void => cancels.forEach((cancel) => void cancel.send(holding));
+    const tell = (): void => forAll(cancels, (cancel) => cancel.send(holding));
     if (hold.next) hold.next.push(tell);
     else tell();
   }

@@ -87,7 +87,7 @@ export class FetchedBundles implements BundleSource {
       if (error instanceof Gone) gone?.();
       throw error;
     } finally {
-      this.coming.delete(address);
+      if (this.coming.get(address) === coming) this.coming.delete(address);
     }
   }
 
