@@ -75,8 +75,8 @@ export default bundle({
         pic('结婚照', d.wedding, -740, 450, 270, { look: 'paper' }),
         node('窗外', { at: [-40, 370], size: [320, 420] }, [
           pic('落下', d.powder, 0, 0, STACK, { hidden: true }),
-          node('屋顶', { at: [57, -37], scale: 0.8 }, boxes([0, 0])),
-          node('聊天', { at: [0, -210] }),
+          node('屋顶', { at: [57, -37], scale: 0.8 }, gaps([0, 0])),
+          node('聊天', { at: [60, -130] }),
         ]),
         pic(
           '空调外机',
@@ -108,7 +108,7 @@ export default bundle({
         pic('锤子', hammer, -760, -530, 130, { turn: 50 }),
         pic('方便面', d.noodles, 80, -530, 150),
         pic('上面榴莲', d.huskTop, 510, -100, 180, { hidden: true }),
-        pic('榴莲肉', d.flesh, 330, -38, 170, { hidden: true }),
+        pic('榴莲肉', d.flesh, 330, -38, 215, { hidden: true }),
         inHand,
         pic('爆炸', boom(), 850, -20, 600, { hidden: true, look: 'bare', scale: 1.3, density: 0.8 }),
       ],

@@ -164,7 +164,7 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
     const [box, roof] = [this.part('窗外/落下'), this.part('窗外/屋顶')];
     const land = (): void => {
       if (count === 2) this.say(this.part('窗外/聊天'), OUCH, 2.7);
-      else this.showStack('窗外/屋顶', 1);
+      else roof.active = false;
     };
     this.PlaySound_Other('滑动2');
     box.stop();
