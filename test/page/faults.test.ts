@@ -277,7 +277,9 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     await v.sees('开始游戏');
     await v.quiet();
     expect(v.asked.filter((path) => later.test(path) || /levelCode|level\d/.test(path))).toEqual([]);
-    await v.tap('开始游戏', 'levelitem');
+    await v.tap('开始游戏');
+    await v.met(); // the list asks for them ahead of any level
+    await v.tap('levelitem');
     await v.sees(LOAD_FAILED);
     v.mend();
     await v.tap('再试');

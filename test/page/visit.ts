@@ -72,8 +72,8 @@ export class Visit {
     this.struck = 0;
   }
   /** Waits until a request has met a fault. */
-  async met(): Promise<void> {
-    while (!this.struck) await this.page.waitForTimeout(20);
+  met(): Promise<void> {
+    return this.until(async () => this.struck, 'a request that meets a fault');
   }
 
   /** Waits until no download that is well is under way: a leap of the clock would end it too. */

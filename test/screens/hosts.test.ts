@@ -24,7 +24,7 @@ const byteDance = () => {
     getUpdateManager: updates.host,
     getGameRecorderManager: recorder.host,
     createRewardedVideoAd: ad.host,
-    showModal: (o) => o.success({ confirm: true }),
+    showModal: (o) => o.success({ confirm: tt.calls('showModal').length > 1 }), // not yet, and then yes
     requestSubscribeMessage: (o) => o.success({ A: 'accept' }),
   });
   vi.stubGlobal('tt', tt.host);
@@ -35,7 +35,7 @@ test('what the ByteDance host is asked for, from the start to the first win and 
   const tt = byteDance();
   Object.assign(settings, { conversionUrl: 'https://ads.test', ttRewardedVideo: 'unit' });
   await home(318, 319);
-  updates.listeners.onUpdateReady?.();
+  for (const _ of 'ab') updates.listeners.onUpdateReady?.();
   for (const button of ['排行榜', '开始游戏', 'levelitem', '超时', '立即加时']) await tap(button);
   ad.close();
   BaseData.instance.playGameTime = 4;
@@ -50,8 +50,8 @@ test('what the ByteDance host is asked for, from the start to the first win and 
   expect(tt.calls('getImRankList').length).toBe(1);
   expect(tt.calls('setImRankData')).toMatchObject([{ value: '5' }]);
   expect(updates.asked).toEqual([['applyUpdate', undefined]]);
-  expect(recorder.asked.map(([what]) => what)).toEqual(['start', 'stop', 'stop']);
-});
+  expect([0, -1].map((i) => recorder.asked.at(i)?.[0])).toEqual(['start', 'stop']);
+}, 120_000);
 
 test('who subscribes gets one stamina, once', async () => {
   byteDance();

@@ -64,7 +64,7 @@ test('from the loading bar through two levels and back home, fifty times, leaves
     listeners: [game.events, game.world.root].map((e) => e.listeners).join() + EventCenter.events.length,
   });
   await road();
-  expect(text('gameVersion')).toBe('h5 | 1.2.4');
+  expect([text('gameVersion'), game.world.touches.multiTouch]).toEqual(['h5 | 1.2.4', false]);
   await road();
   await pass(2);
   const before = count();

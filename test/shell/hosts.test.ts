@@ -5,6 +5,7 @@ import { launch, standIn, videoAd } from './run.ts';
 const info = { appName: 'Douyin', platform: 'android', SDKVersion: '2.74.0', screenWidth: 375, screenHeight: 667 };
 const unit = { ttRewardedVideo: 'unit', wxRewardedVideo: 'unit' };
 const more = { multiton: true, multitonRewardMsg: '再来一个', multitonRewardTimes: 2, progressTip: false };
+const again = { ...more, multitonRewardMsg: '还有一个' };
 
 test('in a plain browser page the game serves itself', async () => {
   const { GamePlatform, TTAPI, toasts } = await launch({ settings: unit });
@@ -65,7 +66,7 @@ test.each([
   ['ios', '9.9.9', true, false],
   ['android', '2.74.0', false, false],
 ])('several rewards on %s %s, switch %s: %s', async (platform, SDKVersion, isOpenMoveVideo, expected) => {
-  const ads = [videoAd(), videoAd(), videoAd()];
+  const ads = [videoAd(), videoAd(), videoAd(), videoAd()];
   const made = [...ads];
   const tt = standIn({
     getSystemInfoSync: { ...info, platform, SDKVersion },
@@ -74,14 +75,14 @@ test.each([
   const { GamePlatform, TTAPI, pass } = await launch({ tt: tt.host, settings: unit });
   TTAPI.GetCanMoreVideo();
   if (!isOpenMoveVideo) TTAPI.canMoreVideo = false;
-  for (const options of [undefined, undefined, more, undefined]) {
+  for (const options of [undefined, undefined, more, again, undefined]) {
     GamePlatform.showRewardedVideoAd(vi.fn(), vi.fn(), options);
     await pass();
   }
-  const single = { adUnitId: 'unit' };
-  expect(tt.calls('createRewardedVideoAd')).toEqual(expected ? [single, { ...single, ...more }, single] : [single]);
+  const offers = expected ? [{}, more, again, {}] : [{}];
+  expect(tt.calls('createRewardedVideoAd')).toEqual(offers.map((offer) => ({ adUnitId: 'unit', ...offer })));
   expect(ads.map((ad) => ad.done.at(-1))).toEqual(
-    expected ? ['destroy', 'destroy', 'show'] : ['show', undefined, undefined],
+    expected ? ['destroy', 'destroy', 'destroy', 'show'] : ['show', undefined, undefined, undefined],
   );
 });
 

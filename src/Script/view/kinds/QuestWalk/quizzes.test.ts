@@ -94,7 +94,7 @@ test.each([
     finger(level.nextGameBtn);
   });
   run(seconds - 0.1);
-  const left = [level.imageFather, level.trueAnswerLabel.node].filter(({ shown }) => shown);
+  const left = [level.imageFather, level.answerFather, level.trueAnswerLabel.node].filter(({ shown }) => shown);
   expect([level.endLabel.text.replace(/<.*?>/g, ''), left, told]).toEqual([expect.stringMatching(report), [], []]);
   run(0.2);
   expect(told).toEqual(['open gamesucess']);

@@ -2,7 +2,6 @@ import { expect, test, vi } from 'vitest';
 import { game, Label, Node, type Rect, Sprite } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { GameUtil } from '#script/control/GameUtil.ts';
-import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { ScreenHold } from '#script/control/overlay/ScreenHold.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
@@ -117,12 +116,12 @@ test('the first outcome stands', () => {
 });
 
 test('a story that ends stops its own music, and no other', () => {
-  const stop = vi.spyOn(MySoundMag.instance, 'stopBGM');
-  for (const plays of [false, true]) {
+  for (const own of [false, true]) {
     const { level } = stage(Tale);
-    if (plays) level.music();
+    if (own) level.music();
+    const heard = game.audio.music({ bundle: 'level1', path: 'bgm', file: '', seconds: 60 });
     level.node.destroy();
-    expect(stop).toHaveBeenCalledTimes(Number(plays));
+    expect(heard?.state).toBe(own ? 'stopped' : 'playing');
   }
 });
 
