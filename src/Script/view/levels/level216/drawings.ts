@@ -23,9 +23,46 @@ import {
 import { at, settingOf } from '#script/view/base/drawings.ts';
 import { checklist, type PersonOptions } from '#script/view/base/prefab.ts';
 import { flames, stone } from '#script/view/kinds/PropDrag/drawings.ts';
-import { bottle, drum, slingPlan, sock, socks, stick } from '#script/view/kinds/Survival/drawings.ts';
+import { bottle, drum, SNOW_LINE, slingPlan, sock, socks, stick } from '#script/view/kinds/Survival/drawings.ts';
 
 export const STRIPED = C.violet;
+
+// ---- Her plans, drawn into the sand and into the snow
+const SAND_LINE = '#c08a45';
+const MESH = '#6b7488';
+/** The boat, broken with the rock, gives sticks, and one of them pokes the coconut off the palm. */
+const sandPlan = centred(
+  680,
+  300,
+  path('M-328-66l14-40 34-12 32 16 12 36-14 24h-66z', '#b5afc4', { stroke: '#8f88a8', 'stroke-width': 10 }),
+  line(
+    'M-340 50Q-220 92-100 40Q-120 120-180 128H-270Q-320 122-340 50zM-184 72L-166-62M4 44L88 26M-10 76L96 70M6 114L92 100',
+    C.wood,
+    12,
+  ),
+  line(
+    'M-282-24v48M-300 8l18 18 18-18M-270 72l-20 16 28 12-14 20M-166-62L-96-14L-176 4M-74 74h50M-42 54l20 20-20 20' +
+      'M186 140Q186 30 226-66Q180-110 136-40M226-66Q190-140 140-122M226-66Q260-140 316-116M226-66Q290-104 320-42',
+    SAND_LINE,
+    10,
+  ),
+  oval(246, -26, 22, 24, 'none', { stroke: '#7cb83a', 'stroke-width': 12 }),
+  line('M326 112L268 8', C.wood, 14),
+);
+/** More wood for the fire, and a net for the fish. */
+const snowPlan = centred(
+  460,
+  220,
+  line('M-206-84L-94-66', C.wood, 14),
+  line(
+    'M-150-56v36M-166-36l16 18 16-18M-146-4Q-92 40-98 66Q-104 96-150 96T-202 62Q-200 40-180 24Q-178 44-166 48Q-170 16-146-4z' +
+      'M130 0Q84-42 130-82Q176-42 130 0M130-82L104-106H156z',
+    SNOW_LINE,
+    10,
+  ),
+  line('M56 40L108 98M88 14L164 96M140 18L190 74M204 40L152 98M172 14L96 96M120 18L70 74', MESH, 7),
+  line('M92-16Q70-14 50 0Q50 102 130 102T210 0Q190-14 168-16M50 0Q130 36 210 0', C.rose, 10),
+);
 
 // ---- The island, in the heat and in the cold
 const whole = (...shapes: string[]): Art => settingOf(2000, 3300, shapes);
@@ -62,8 +99,7 @@ export const island = whole(
   path('M-1000 120Q-700 360-200 300Q-60 200-300 120T-1000-20z', '#f8d690'),
   oval(-400, 250, 170, 36, dark(0.12)),
   oval(180, -388, 200, 40, dark(0.14)),
-  at(word('SOS', { color: '#e0b468', size: 100 }), -85, 400, 180, -6),
-  many(9, (i) => oval(40 - i * 22 + (i % 2) * 50, -470 - i * 50, 13, 20, '#efc983')),
+  at(sandPlan, -80, -700),
   path('M330-1400Q400-1290 480-1280Q456-1340 480-1400z', '#3f5a80'),
   line('M280-1402q30-18 60 0t60 0t60 0t60 0', light(0.7), 9),
   at(e('ring-buoy'), -560, -1400, 170, 14),
@@ -81,6 +117,7 @@ export const winter = [
     path(SHORE, '#e6effb', { stroke: '#c5d7ee', 'stroke-width': 30 }),
     many(12, () => oval(roll() * 1800 - 900, roll() * 1050 - 780, 130, 20, '#d5e3f5')),
     at(slingPlan(STRIPED), 650, 306),
+    at(snowPlan, -30, -755),
   ),
 ] as const;
 /** Calm as it is drawn; it is stretched to many times its height when the sea rises. */
@@ -208,13 +245,13 @@ const meshOf = (color: string): string =>
     color,
     6,
   );
-export const mesh = centred(220, 160, rect(-96, -64, 192, 128, '#dfe4ec', 10), meshOf('#6b7488'));
+export const mesh = centred(220, 160, rect(-96, -64, 192, 128, '#dfe4ec', 10), meshOf(MESH));
 export const net = centred(
   250,
   230,
   path('M-100-60Q-90 104 0 108Q90 104 100-60z', C.pink),
   line('M-80-30L50 90M-30-40L82 44M30-40L94 4M80-30L-50 90M30-40L-82 44M-30-40L-94 4', C.rose, 6),
-  oval(0, -62, 104, 34, C.blush, { stroke: '#6b7488', 'stroke-width': 12 }),
+  oval(0, -62, 104, 34, C.blush, { stroke: MESH, 'stroke-width': 12 }),
 );
 export const rod = centred(260, 240, line('M-116 106L96-106', C.wood, 18), line('M96-106V30', '#dcae6e', 8), [
   e('hook'),
@@ -284,5 +321,5 @@ export const answer = checklist(
   ['木棍串鱼', skewer(false)],
   ['上火烤熟\n给她吃', skewer(true)],
   ['木棍拖给袜子\n打下海鸥', gull],
-  ['点海鸥\n羽绒服给她穿', jacket],
+  ['海鸥落地就点它\n羽绒服给她穿', jacket],
 );

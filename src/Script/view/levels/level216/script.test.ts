@@ -39,9 +39,6 @@ test('things lie on what they are for, so that a tap does it', async () => {
   use(level, '人物 礁石 木棍堆 披肩>大海 袜子>大海 铁丝网 渔网 渔网 渔网 鱼 袜子UI1 海鸥死亡');
   run(1);
   expect(['青椰子', '烤鱼串', '羽绒服'].map((thing) => level.part(thing).shown)).toEqual([true, true, true]);
-  expect(level.doll('人物').animation).toBe('00daiji');
-  use(level, '青椰子>人物', 0);
-  expect(level.doll('人物').animation).toBe('00shuang');
 });
 
 test('to the first touch, even of her shawl, she only complains', async () => {

@@ -152,17 +152,12 @@ export class Level_216 extends SurvivalScene<Line> {
   private drinkCoconut(): void {
     this.useUp();
     this.PlaySound('喝');
-    this.cool('椰子', -1);
+    this.done('椰子', -1);
   }
   private takeOff(task: string, laid: string[], degrees: number, line: Line, seconds: number): void {
     this.make(laid);
     this.she(line, seconds);
-    this.cool(task, degrees);
-  }
-  /** She sweats until nothing is left to be done against the heat. */
-  private cool(task: string, degrees: number): void {
     this.done(task, degrees);
-    if (!this.isHot) this.act('人物', '00shuang');
   }
 
   // ---- Fire
