@@ -22,14 +22,15 @@ export const sock = (color: string): Art =>
 /** Both, as they are worn. */
 export const socks = (color: string): Art =>
   centred(230, 170, [sock(color), -58, 0, 124], [sock(color), 58, 0, 124, 0, true]);
+const BOTTLE = 'M-18-100V-66Q-44-52-44-24V88Q-44 102-30 102H30Q44 102 44 88V-24Q44-52 18-66V-100z';
+/** Empty, open and clear: what is behind it shows, so it takes no white rim but its own. */
 export const bottle = centred(
   110,
   220,
-  path('M-18-84H18V-66Q44-52 44-24V92Q44 106 30 106H-30Q-44 106-44 92V-24Q-44-52-18-66z', '#e3f3fb'),
-  rect(-22, -106, 44, 26, C.blue, 6),
+  line(BOTTLE, C.paper, 14) + line(BOTTLE, '#6fa9cb', 5),
+  rect(-25, -86, 50, 12, C.blue, 5),
   rect(-44, -26, 88, 26, C.red),
-  line('M-30 16V84', C.white, 8),
-  line('M-44 34H44M-44 66H44', dark(0.08), 5),
+  line('M-28 20V84', C.white, 7),
 );
 /** What is in the bottle, in its box. */
 export const water = (color: string): Art =>

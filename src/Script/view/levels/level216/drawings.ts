@@ -153,7 +153,6 @@ export const looks: PersonOptions = {
     '01daiji': {},
     '10daiji': {},
     '00daiji': {},
-    '00shuang': { mood: 'idle' },
     '00yun': { mood: 'dizzy' },
     '20re': padded,
     '20daiji': { ...padded, mood: 'happy' },
@@ -276,7 +275,7 @@ export const skewer = (grilled: boolean): Art =>
     ],
     grilled ? line('M-16-24l14 44M10-32l14 44', C.walnut, 8) : '',
   );
-export const filterBottle = centred(110, 220, [bottle, 0, 0], [sock(STRIPED), -6, -66, 74]);
+export const filterBottle = centred(110, 220, [bottle, 0, 0], [sock(STRIPED), -15, -66, 74]);
 export const candle = centred(
   110,
   170,

@@ -65,11 +65,11 @@ export default bundle({
         pic('铁丝网', d.mesh, -590, -400, 210, { turn: -8 }),
         pic('绳子', ropeCoil, 590, -730, 220),
         pic('鱼钩', e('hook'), 670, -820, 90),
-        pic('矿泉水瓶', bottle, 350, -750, 100, { size: [110, 220] }, [seaWater()]),
+        pic('矿泉水瓶', bottle, 350, -750, 100, { ...bare, size: [110, 220] }, [seaWater()]),
         // What comes of it all
         pic('袜子UI1', sock(d.STRIPED), -155, 235, 130, later),
         pic('袜子UI2', sock(d.STRIPED), 570, -490, 140, later),
-        pic('过滤水瓶', d.filterBottle, 350, -750, 110, later, [seaWater()]),
+        pic('过滤水瓶', d.filterBottle, 350, -750, 110, { ...later, ...bare }, [seaWater()]),
         node('渔网', { ...later, at: [-560, -930], size: [250, 230] }, [
           pic('渔网', d.net, 0, 0, 250, {}, [pic('鱼动作', d.fish, 0, -10, 170, { ...later, ...flickers })]),
         ]),

@@ -177,6 +177,15 @@ export const cactus = centred(
   ),
   [e('hibiscus'), 30, -226, 66],
 );
+/** Somebody has begun to cut it, and it drips. */
+export const cutCactus = centred(
+  340,
+  520,
+  [cactus, 0, 0],
+  path('M58 84L4 112L58 124z', '#c9f0a0'),
+  line('M4 112L-54 118', C.walnut, 7, { 'stroke-dasharray': '12 12' }),
+  [e('droplet'), 98, 92, 44],
+);
 export const stump = centred(
   340,
   520,
@@ -239,12 +248,13 @@ export const lighter = centred(
 export const oil = drum('#4a4a66', word('石油', { color: C.yellow }));
 export const slop = centred(
   260,
-  130,
-  oval(0, 0, 126, 58, '#d99b4e'),
-  oval(0, 0, 108, 44, '#6f7a3a'),
-  oval(-36, -6, 16, 12, '#98a456'),
-  oval(34, 10, 11, 8, '#98a456'),
-  [e('fly'), 70, -34, 50],
+  210,
+  oval(0, 45, 126, 58, '#d99b4e') + oval(0, 45, 108, 44, '#6f7a3a'),
+  oval(-36, 39, 16, 12, '#98a456') + oval(34, 55, 11, 8, '#98a456'),
+  [reek, 0, -20, 220],
+  [e('fly'), -14, -18, 56, -20],
+  [e('fly'), 62, 26, 50],
+  [e('fly'), -66, 50, 44, 40],
 );
 /** One of its sides has a pole already. */
 export const rag = centred(
@@ -350,9 +360,9 @@ export const cover = photo(
 );
 export const answer = checklist(
   ['把炸弹拖远扔掉', bomb],
-  ['菜刀砍仙人掌\n接水给她喝', cactus],
   ['拖走袜子\n引来蝎子', socks(SOCKS)],
   ['菜刀砍两次兽骨\n铲子挖五次', spade],
+  ['铲子砍仙人掌\n接水给她喝', cactus],
   ['点土拨鼠，再拖\n到她脚上解毒', marmot],
   ['下雪后木棍放进\n石圈，打火机点', firePlace],
   ['石油桶丢进火里', oil],

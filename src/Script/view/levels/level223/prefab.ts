@@ -35,12 +35,12 @@ export default bundle({
       scene: [
         pic('秃鹫', d.vulture, 600, 880, 290),
         pic('庇护所', d.shelter, 0, 40, 900, { ...later, density: 0.5 }),
-        node('仙人掌', { at: [-520, 0], size: [320, 520] }, [
-          pic('仙人掌', d.cactus, 0, 0, 340),
+        node('仙人掌', { at: [-520, 0], size: [320, 720] }, [
+          pic('仙人掌', d.cutCactus, 0, 0, 340),
           pic('仙人掌倒水特效', d.stump, 0, 0, 340, later),
         ]),
         pic('兽骨', d.carcass, 490, 210, 450, { flip: true }),
-        pic('小兽骨', d.shoulder, 390, 190, 170, { ...later, flip: true, turn: 24 }),
+        pic('小兽骨', d.shoulder, 390, 190, 170, { ...later, flip: true, turn: 24, size: [360, 350] }),
         pic('铲子', d.spade, 400, 200, 170, { ...later, turn: 24 }),
         castaway(d.wife, 0, 0, d.looks, [
           pic('羽毛披肩', d.cape, 0, -140, 340, later),
@@ -58,9 +58,9 @@ export default bundle({
         ]),
         area('袜子2', 30, -340, 340, 240),
         pic('袜子', d.worn, 0, -345, 190, { size: [200, 150] }),
-        pic('菜刀', d.knife, 277, 225, 120, { flip: true, turn: 50 }),
+        pic('菜刀', d.knife, 268, 122, 120, { flip: true, turn: 8 }),
         pic('老虎钳', d.pliers, -590, -430, 130, { turn: -24 }),
-        pic('矿泉水瓶', bottle, -300, -280, 110, {}, [
+        pic('矿泉水瓶', bottle, -420, -250, 110, bare, [
           pic('清水', water('#4fc3f0'), 0, 0, 110, { ...later, ...bare }),
           pic('脏水', water('#6f7a3a'), 0, 0, 110, { ...later, ...bare }),
         ]),
@@ -81,17 +81,18 @@ export default bundle({
         ...buried('石油桶', -270, -1000, pic('桶', d.oil, 0, 0, 160)),
         ...buried('防风打火机', 20, -1100, pic('机', d.lighter, 0, -16, 130)),
         mound('污水', -570, -1170),
-        pic('污水', d.slop, -570, -1160, 260, { ...later, ...bare }),
+        pic('污水', d.slop, -570, -1115, 260, { ...later, ...bare }),
         mound('破布', 370, -1190),
         pic('破布', d.rag, 370, -1160, 300, later, [
           pic('印', d.imprint, 112, -10, 210, { ...later, ...bare, turn: -78 }),
         ]),
         // What comes of it all
-        pic('袜子UI', d.stretched, 580, -130, 230, later),
         node('蝎子', { ...later, at: [820, -440], size: [190, 190] }, [
           actor('蝎子动作', puppet(d.scorpion, { pa: 'shake', zhe: ['jump', 0.5] }), 0, 0, 170),
           pic('蝎子', d.scorpion, 0, 0, 170, { ...later, angle: 180 }),
         ]),
+        // A slingshot may be drawn far down, to a side, or towards the bird
+        node('袜子UI', { ...later, at: [580, 60], size: [380, 1380] }, [pic('双袜', d.stretched, 0, -190, 230)]),
         pic('秃鹫羽毛', d.feathers, -530, -900, 250, later),
         pic('羽毛披肩', d.cape, -530, -900, 300, later),
         pic('秃鹫肉', d.poultry(C.blush), 570, -1000, 230, later),

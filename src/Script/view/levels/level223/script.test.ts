@@ -81,11 +81,29 @@ test('the marmot longs for the sting until it has had it', async () => {
   expect(longs()).toBe(false);
 });
 
-test('the socks come to lie on the stick: a tap on it is a shot', async () => {
+test.each([
+  [0, 0],
+  [0, -200],
+  [-70, -90],
+  [60, 0],
+  [-40, 330],
+])('the socks come to lie on the stick: pulled by %i, %i and let go it is a shot', async (dx, dy) => {
   const { level } = await play<Level_223>(223);
-  use(level, '袜子>灰 木棍');
+  use(level, '袜子>灰');
+  run(6);
+  swipe(level.part('木棍'), dx, dy);
   run(3);
   expect([level.part('秃鹫').active, level.part('秃鹫肉').active]).toEqual([false, true]);
+});
+
+test('the bottle stands where the cactus drips: once that is felled, a tap fills it', async () => {
+  const { level } = await play<Level_223>(223);
+  const isFull = () => level.part('矿泉水瓶/清水').active;
+  use(level, '矿泉水瓶 菜刀>仙人掌');
+  expect(isFull()).toBe(false);
+  use(level, '矿泉水瓶');
+  run(1);
+  expect(isFull()).toBe(true);
 });
 
 test('the snow shows where a rag that is dug out late has lost a pole, and takes the stick there', async () => {
