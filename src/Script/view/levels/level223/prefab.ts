@@ -76,7 +76,7 @@ export default bundle({
           570,
           -690,
           actor('土拨鼠动作', marmot, 0, 30, 260),
-          pic('梦', d.dream, 24, 250, 170, { ...later, is: [use(Grip)] }),
+          pic('梦', d.dream, -20, 286, 170, { ...later, is: [use(Grip)] }),
         ),
         ...buried('石油桶', -270, -1000, pic('桶', d.oil, 0, 0, 160)),
         ...buried('防风打火机', 20, -1100, pic('机', d.lighter, 0, -16, 130)),
@@ -91,8 +91,8 @@ export default bundle({
           actor('蝎子动作', puppet(d.scorpion, { pa: 'shake', zhe: ['jump', 0.5] }), 0, 0, 170),
           pic('蝎子', d.scorpion, 0, 0, 170, { ...later, angle: 180 }),
         ]),
-        // A slingshot may be drawn far down, to a side, or towards the bird
-        node('袜子UI', { ...later, at: [580, 60], size: [380, 1380] }, [pic('双袜', d.stretched, 0, -190, 230)]),
+        // A slingshot may be drawn far.
+        node('袜子UI', { ...later, at: [580, -130], size: [380, 840] }, [pic('双袜', d.stretched, 0, 0, 230)]),
         pic('秃鹫羽毛', d.feathers, -530, -900, 250, later),
         pic('羽毛披肩', d.cape, -530, -900, 300, later),
         pic('秃鹫肉', d.poultry(C.blush), 570, -1000, 230, later),

@@ -86,7 +86,6 @@ test.each([
   [0, -200],
   [-70, -90],
   [60, 0],
-  [-40, 330],
 ])('the socks come to lie on the stick: pulled by %i, %i and let go it is a shot', async (dx, dy) => {
   const { level } = await play<Level_223>(223);
   use(level, '袜子>灰');
