@@ -20,7 +20,7 @@ function net(files: Record<string, number[]>, failures: number): void {
   vi.stubGlobal('fetch', async (url: string, { signal }: { signal: AbortSignal }) => {
     if (failures-- > 0) {
       if (failures % 2) throw new Error('no connection');
-      return new Response(null, { status: 502 });
+      return new Response('Bad Gateway', { status: 502, headers: { 'Content-Type': 'text/html' } });
     }
     const times = files[url] ?? [];
     const body = new ReadableStream({
