@@ -212,7 +212,7 @@ const timing = {
   requestAnimationFrame: (fn) => frames.push(fn),
   cancelAnimationFrame() {},
   setTimeout(fn, milliseconds) {
-    if (!(milliseconds >= 10_000)) return browser.setTimeout(fn, milliseconds);
+    if (!(milliseconds >= 3000)) return browser.setTimeout(fn, milliseconds);
     const timer = { fn };
     long.add(timer);
     return timer;
