@@ -79,9 +79,10 @@ export default bundle({
         ]),
         pic('汽油桶', d.petrol, -620, -690, 160, later),
         pic('蜡烛', d.candle, -465, -690, 110, later, [pic('蜡烛火焰', flames, 0, 100, 60, { ...later, ...bare })]),
-        node('鱼', { ...later, at: [-305, 225], size: [240, 200] }, [
-          pic('鱼', d.fish, 0, 0, 170),
-          pic('鱼动作', d.fish, 0, 0, 170, { ...later, is: [use(Wobble, { turn: 20, rise: 24, seconds: 0.3 })] }),
+        // It lies clear of the sticks, but its box reaches over them: a tap on them spears it.
+        node('鱼', { ...later, at: [-230, 145], size: [360, 390] }, [
+          pic('鱼', d.fish, 50, -91, 170),
+          pic('鱼动作', d.fish, 50, -91, 170, { ...later, is: [use(Wobble, { turn: 20, rise: 24, seconds: 0.3 })] }),
         ]),
         pic('烤鱼串', d.skewer(false), 60, -560, 270, later),
         pic('烤鱼串烤熟', d.skewer(true), 60, -560, 270, later),

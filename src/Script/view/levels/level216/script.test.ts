@@ -36,9 +36,15 @@ test('the thermometer goes from 40 to 37, and to 30 in the cold', async () => {
 
 test('things lie on what they are for, so that a tap does it', async () => {
   const { level } = await play<Level_216>(216);
-  use(level, '人物 礁石 木棍堆 披肩>大海 袜子>大海 铁丝网 渔网 渔网 渔网 鱼 袜子UI1 海鸥死亡');
+  use(level, '人物 礁石 木棍堆 披肩>大海 袜子>大海 铁丝网 渔网 渔网 渔网 木棍堆 袜子UI1 海鸥死亡');
   run(1);
   expect(['青椰子', '烤鱼串', '羽绒服'].map((thing) => level.part(thing).shown)).toEqual([true, true, true]);
+});
+
+test('a finger on the fish takes no wood', async () => {
+  const { level } = await play<Level_216>(216);
+  use(level, '人物 礁石 披肩>大海 铁丝网 渔网 渔网 渔网 枯树 鱼/鱼>枯草堆1');
+  expect(level.part('枯草堆1/木棍').active).toBe(false);
 });
 
 test('to the first touch, even of her shawl, she only complains', async () => {

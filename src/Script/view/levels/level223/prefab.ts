@@ -64,7 +64,7 @@ export default bundle({
           pic('清水', water('#4fc3f0'), 0, 0, 110, { ...later, ...bare }),
           pic('脏水', water('#6f7a3a'), 0, 0, 110, { ...later, ...bare }),
         ]),
-        pic('木棍', stick, 574, -135, 310, { turn: -80 }),
+        pic('木棍', stick, 574, -135, 310, { turn: -80 }, [pic('双袜', d.stretched, 6, 5, 230, later)]),
         pic('绳子', ropeCoil, -590, -660, 220),
         pic('灰', d.ashes, 0, -740, 340, bare),
         node('火堆', { ...later, at: [0, -690], size: [340, 300] }, [
@@ -92,7 +92,7 @@ export default bundle({
           pic('蝎子', d.scorpion, 0, 0, 170, { ...later, angle: 180 }),
         ]),
         // A slingshot may be drawn far.
-        node('袜子UI', { ...later, at: [580, -130], size: [380, 840] }, [pic('双袜', d.stretched, 0, 0, 230)]),
+        node('袜子UI', { ...later, at: [580, -130], size: [380, 840] }),
         pic('秃鹫羽毛', d.feathers, -530, -900, 250, later),
         pic('羽毛披肩', d.cape, -530, -900, 300, later),
         pic('秃鹫肉', d.poultry(C.blush), 570, -1000, 230, later),

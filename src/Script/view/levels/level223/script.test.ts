@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Label } from '#engine';
+import { Label, type Node } from '#engine';
 import type { Level_223 } from '#script/view/levels/level223/script.ts';
 import { expectLost, use } from '#test/kinds/props.ts';
 import { play, run, swipe } from '#test/playing.ts';
@@ -93,6 +93,18 @@ test.each([
   swipe(level.part('木棍'), dx, dy);
   run(3);
   expect([level.part('秃鹫').active, level.part('秃鹫肉').active]).toEqual([false, true]);
+});
+
+test('the socks go where their stick goes, and come back with the next', async () => {
+  const { level } = await play<Level_223>(223);
+  const seen = (node: Node) => node.name === '双袜' && node.shown && node.parent?.opacity;
+  const areLeft = () => level.node.walk().flatMap((node) => (seen(node) ? node.toWorld().x < 375 : []));
+  use(level, '袜子>灰 木棍>老虎钳');
+  expect(areLeft()).toEqual([true]);
+  use(level, '木棍>火堆');
+  expect(areLeft()).toEqual([]);
+  run(1.1);
+  expect(areLeft()).toEqual([false]);
 });
 
 test('the bottle stands where the cactus drips: once that is felled, a tap fills it', async () => {

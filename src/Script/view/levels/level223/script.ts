@@ -20,6 +20,8 @@ import type { Line } from './data.ts';
 const [BOMB, CAPE, FIRE] = ['人物/炸弹', '人物/羽毛披肩', '火堆/火堆特效'];
 const [CACTUS, SPRING] = ['仙人掌/仙人掌', '仙人掌/仙人掌倒水特效'];
 const [CLEAN, DIRTY] = ['矿泉水瓶/清水', '矿泉水瓶/脏水'];
+/** Laid down, they hang on the stick and go where it goes. */
+const SOCKS = ['袜子UI', '木棍/双袜'];
 /** So far from her the bomb can be thrown away. */
 const REACH = 100;
 /** The spade digs a mound that is nearer than this. */
@@ -256,7 +258,7 @@ export class Level_223 extends SurvivalScene<Line> {
       this.PlaySound('嘶啊（被蛰）');
       this.she('啊。。。', 1);
     };
-    this.make('袜子UI', 0.5);
+    this.make(SOCKS, 0.5);
     this.lockFor(3.5);
     this.act('人物', 'daiji3');
     this.she('谢谢你', 1);
@@ -326,7 +328,7 @@ export class Level_223 extends SurvivalScene<Line> {
   private shootVulture(): void {
     this.useUp();
     this.lockFor(2.55);
-    this.remove('袜子UI', '木棍');
+    this.remove('木棍', ...SOCKS);
     this.shoot('秃鹫', [0.5, 0.25, 0.3], () => this.show(['秃鹫羽毛', '秃鹫肉'], 1));
     this.timeline([
       [0.5, () => this.PlaySound('发射')],

@@ -1,6 +1,7 @@
 import {
   art,
   C,
+  cropped,
   cut,
   dark,
   doll,
@@ -56,6 +57,8 @@ export const scent = perfume(FOX);
 const leg = (x: number, bend: number) =>
   line(`M${x} 20Q${x + bend} 110 ${x} 190l26 22`, '#2f2438', 32) + line(`M${x - 12} 22h24`, C.rose, 12);
 export const stockings = art(140, 235, leg(36, -14) + leg(90, 18));
+/** Their tops are in a drawer that was shut on them. */
+export const caught = cropped(mix(140, 210, [stockings, 70, 90]));
 export const dropped = mix(200, 130, [stockings, 100, 65, 110, 80]);
 export const towel = art(
   200,

@@ -49,7 +49,10 @@ export default bundle({
           pic('关', d.drawerLooks.关, 0, 0, 270, { hidden: true }),
           pic('开', d.drawerLooks.开, 0, 0, 270),
         ]),
-        pic('黑丝', d.stockings, 990, -130, 115),
+        node('黑丝', { at: [990, -130], size: [115, 193] }, [
+          pic('关', d.caught, 0, 24, 115, { hidden: true }),
+          pic('开', d.stockings, 0, 0, 115),
+        ]),
         node('柜子', { at: [990, 190], size: [280, 400] }, [
           pic('关', cabinet.关, 0, 0, 280, {}, [
             node('手印', { at: [-60, 80], size: [200, 220] }, [

@@ -24,7 +24,7 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
     this.fox = new Lurker(this.part('窗户'), this.part(SHADOW), 0.5);
     this.lurksAt('窗户', this.fox, () => showOnly(this.part(SHADOW), this.done.收狐狸尾巴));
     this.fixed('柜子', () => this.turnCabinet(!this.isOpen('柜子')));
-    this.fixed('抽屉', () => this.turn('抽屉'));
+    this.fixed('抽屉', () => showOnly(this.part('黑丝'), this.turn('抽屉') ? '开' : '关'));
     this.fixed('黑丝', () => this.pullDown());
 
     this.carry('袜子', { 抽屉: { when: () => this.isOpen('抽屉'), do: (it) => this.putInDrawer(it) } });
