@@ -4,6 +4,7 @@
  * code.
  */
 import { spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
 import { readdir, readFile, rename, rm } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import sharp from 'sharp';
@@ -99,11 +100,12 @@ export async function nameIndexes(bundles: string): Promise<Record<string, strin
   const names: Record<string, string> = {};
   for (const bundle of (await readdir(bundles)).sort()) {
     const folder = join(bundles, bundle);
+    if (!existsSync(join(folder, INDEX))) continue; // an older version has left it
     names[bundle] = `${hashOf(await readFile(join(folder, INDEX), 'utf8')).slice(0, 10)}.json`;
     await rename(join(folder, INDEX), join(folder, names[bundle]));
     await rm(join(folder, '.stamp'), { force: true }); // only its builder reads it
     for (const file of await readdir(folder))
-      if (file !== names[bundle]) await rename(join(folder, file), join(bundles, file));
+      if (!file.endsWith('.json')) await rename(join(folder, file), join(bundles, file));
   }
   return names;
 }

@@ -1,4 +1,4 @@
-import { mkdtemp, readFile, rm } from 'node:fs/promises';
+import { mkdtemp, readdir, readFile, rm, utimes, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
@@ -25,6 +25,8 @@ import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { findLevel } from '#script/view/kinds/FindPicture/prefab.ts';
 import { lastWords } from '#script/view/kinds/QuestWalk/ChoseQuestData.ts';
+import { buildBundles } from '../../tools/build-bundles.ts';
+import { nameIndexes } from '../../tools/write-page.ts';
 import { answerPicture } from './answer-picture.ts';
 import { buildBundle } from './build.ts';
 import { type Contents, collect } from './collect.ts';
@@ -74,7 +76,15 @@ test('references arrive as what they name', async () => {
 const puppet: Puppet = {
   skeleton: {
     name: 'p',
-    armature: [{ name: 'a', bone: [], slot: [], skin: [], animation: [{ name: '待机', duration: 1 }] }],
+    armature: [
+      {
+        name: 'a',
+        bone: [],
+        slot: [],
+        skin: [],
+        animation: [{ name: '待机', duration: 1, bone: [{ name: '头', translateFrame: [{ x: 10 }] }] }],
+      },
+    ],
   },
   w: 100,
   h: 200,
@@ -111,10 +121,14 @@ test.each([
   expect(() => collect('level1', source)).toThrow(message);
 });
 
-test('a component can write whatever it is given in words', () => {
-  const root = node('level', { is: [{ type: Door, values: { titles: ['买菜', '顶梁柱'] } }] });
-  const { texts } = collect('level1', { spec: bundle({ prefabs: { 'prefab/level': root } }) });
-  expect([...texts.text]).toEqual(expect.arrayContaining(['买菜', '顶梁柱']));
+test('each face has the letters of all that is written in it: by labels, components and scripts, in bars and titles', () => {
+  const is = [{ type: Door, values: { titles: ['买菜', '顶梁柱'] } }];
+  const root = node('level', { is }, [text('牌', '推', 0, 0), answer('猫', red, 0, 0, 90)]);
+  const spec = bundle({ prefabs: { 'prefab/level': root }, lines: { 谁啊: 'man' } });
+  const written = { text: ['来了'] };
+  const { texts } = collect('level1', { spec, texts: { levelTitle: '找字' }, written });
+  expect([...texts.text]).toEqual(expect.arrayContaining(['买菜', '顶梁柱', '猫', '谁啊', '来了']));
+  expect([...texts.title]).toEqual(['推', '找字']);
 });
 
 test('nodes are as large as their pictures', async () => {
@@ -130,14 +144,26 @@ test('nodes are as large as their pictures', async () => {
   expect(root.child('框').need(Sprite)).toMatchObject({ mode: 'sliced', picture: { borders: [5, 5, 5, 5] } });
 });
 
-test('what levels share is not copied, and answers bring their icons', () => {
+test('a doll twice as high has parts twice as large, and moves twice as far', () => {
+  const { armatures, jobs } = level({}, [actor('小', puppet, 0, 0, 200), actor('大', puppet, 0, 0, 400)]);
+  const [small, large] = ['小', '大'].map((name) => [
+    jobs.get(`${name}/头`)!.full,
+    armatures[name]!.armature[0]!.animation[0]!.bone![0]!.translateFrame,
+  ]);
+  expect([small, large]).toEqual([[[100, 50], [{ x: 10 }]], [[200, 100], [{ x: 20 }]]]); // biome-ignore format: in a row
+});
+
+test('what levels share is not copied unless it is mirrored, and answers bring their icons or have their own', () => {
   const shared = collect('Gamebase', { spec: bundle({ pictures: { 门: red } }) });
   const prefab = node('level', {}, [
     pic('门口', red, 0, 0),
-    answer('猫', art(10, 10, oval(5, 5, 5, 5, '#000')), 0, 0, 90),
+    ...[100, 50].map((width) => pic('反门', red, 0, 0, width, { flip: true })),
+    ...['猫', '狗'].map((name) => answer(name, art(10, 10, oval(5, 5, 5, 5, '#000')), 0, 0, 90)),
   ]);
-  const { jobs, borrowed } = collect('level1', { spec: bundle({ prefabs: { 'prefab/level': prefab } }), shared });
-  expect([...jobs.keys()].sort()).toEqual(['img/w猫', '猫']);
+  const spec = bundle({ prefabs: { 'prefab/level': prefab }, pictures: { 'img/w狗': red } });
+  const { jobs, borrowed } = collect('level1', { spec, shared });
+  expect([...jobs.keys()].sort()).toEqual(['img/w狗', 'img/w猫', '反门', '反门 2', '狗', '猫']);
+  expect(jobs.get('img/w狗')!.art).toBe(red);
   expect(borrowed.has('门')).toBe(true);
 });
 
@@ -204,19 +230,15 @@ test('sheets hold every picture once, apart from the others', () => {
     pieces.map(({ key }) => key).sort(),
   );
   for (const { width, height, pieces: placed } of sheets) {
-    const covered = new Set<string>();
-    for (const { piece, x, y } of placed) {
-      expect(x + piece.cut.width <= width && y + piece.cut.height <= height && Math.max(width, height) <= 2048).toBe(
-        true,
+    const boxes = placed.map(({ piece: { cut }, x, y }) => ({ x, y, right: x + cut.width, lower: y + cut.height }));
+    for (const a of boxes) {
+      expect(a.right <= width && a.lower <= height && Math.max(width, height) <= 2048).toBe(true);
+      // Shrunk to a quarter, one would show at the other's edge.
+      const near = boxes.filter(
+        (b) => a.x < b.right + 4 && b.x < a.right + 4 && a.y < b.lower + 4 && b.y < a.lower + 4,
       );
-      for (let i = 0; i < piece.cut.width; i += 10)
-        for (let j = 0; j < piece.cut.height; j += 10) covered.add(`${x + i},${y + j}`);
+      expect(near).toEqual([a]);
     }
-    const points = placed.reduce(
-      (sum, { piece: { cut } }) => sum + Math.ceil(cut.width / 10) * Math.ceil(cut.height / 10),
-      0,
-    );
-    expect(covered.size).toBe(points);
   }
 });
 
@@ -225,12 +247,20 @@ afterAll(async () => rm(await folder, { recursive: true }));
 
 test('a bundle is built once, and again when something has changed', async () => {
   const out = await folder;
-  const build = (words: string, later = '') =>
+  const glass = art(100, 50, rect(0, 0, 100, 50, 'rgba(255, 0, 0, 0.6)'));
+  const build = (words: string, later = '', price = 1) =>
     buildBundle(
       'level1',
       {
         spec: bundle({
-          prefabs: { 'prefab/level': pic('门', red, 0, 0, 100, { look: 'bare' }, [text('牌', words, 0, 0)]) },
+          prefabs: {
+            'prefab/level': pic('门', glass, 0, 0, 100, { look: 'bare' }, [
+              flat(art(100, 10, rect(0, 0, 100, 10, '#0000ff')), 0, 20, 100, { look: 'bare' }),
+              text('牌', words, 0, 0),
+            ]),
+          },
+          pictures: { 柱: { art: art(50, 100, rect(0, 20, 50, 80, '#00ff00')), look: 'bare' } },
+          json: { 价: price },
         }),
         written: { text: [], later: [later] },
       },
@@ -240,14 +270,51 @@ test('a bundle is built once, and again when something has changed', async () =>
   expect((await build('推')).built).toBe(false);
   expect((await build('拉')).built).toBe(true);
   expect((await build('拉', '门')).built).toBe(true);
+  expect((await build('拉', '门', 2)).built).toBe(true);
   const file: BundleFile = JSON.parse(await readFile(`${out}/level1/bundle.json`, 'utf8'));
   const { x, y, width, height, sheet } = file.pictures.门!;
-  const { dominant } = await sharp(await readFile(`${out}/level1/${file.sheets[sheet]!.file}`))
+  const pixels = await sharp(await readFile(`${out}/level1/${file.sheets[sheet]!.file}`))
     .extract({ left: x, top: y, width, height })
-    .stats();
-  expect([width, height, dominant.r > 240, dominant.g < 20]).toEqual([200, 100, true, true]);
+    .raw()
+    .toBuffer();
+  expect([width, height]).toEqual([200, 100]);
+  expect([[...pixels.subarray(0, 4)], [...pixels.subarray(-4)]]).toEqual([[0, 0, 255, 255], [255, 0, 0, 153]]); // biome-ignore format: the first and the last
+  expect(file.pictures.柱).toMatchObject({ top: 20 });
   const fonts = Object.values(file.fonts).map(({ range, deferred = false }) => [range, deferred]);
   expect(fonts).toEqual([['U+62C9', false], ['U+95E8', true]]); // biome-ignore format: in a row
+});
+
+test('a build leaves what older versions need in the same folder', async () => {
+  const out = join(await folder, 'site');
+  const build = async (words: string): Promise<string> => {
+    const sign = text('牌', words, 0, 0);
+    await buildBundle('level1', { spec: bundle({ prefabs: { 'prefab/level': sign } }) }, { out });
+    return `level1/${(await nameIndexes(out)).level1}`;
+  };
+  const first = await build('推');
+  await utimes(`${out}/${first}`, 0, 0);
+  const old = await readdir(out, { recursive: true });
+  const second = await build('拉');
+  expect(await readdir(out, { recursive: true })).toEqual(expect.arrayContaining([...old, second]));
+  expect(second).not.toBe(first);
+});
+
+test('a level with too heavy pictures fails the build, and one with long data does not: they come compressed', async () => {
+  const out = await folder;
+  const spots = Array.from({ length: 900 }, (_, i) =>
+    rect(i % 30, Math.floor(i / 30), 1, 1, `hsl(${(i * i * 7) % 360}, 90%, ${(i * 37) % 100}%)`),
+  );
+  const confetti = `<pattern id="p" width="30" height="30" patternUnits="userSpaceOnUse">${spots.join('')}</pattern>`;
+  const levels: Record<string, BundleOptions> = {
+    level2: { pictures: { 纸屑: art(400, 400, confetti + rect(0, 0, 400, 400, 'url(#p)')) } },
+    level3: { json: { 价: Array(100_000).fill(100) } },
+  };
+  const files = Object.keys(levels).map((name) => `${out}/${name}.ts`);
+  for (const [i, level] of Object.values(levels).entries())
+    await writeFile(files[i]!, `export default ${JSON.stringify({ kind: 'bundle', ...level })}`);
+  await expect(buildBundles(out, files)).rejects.toMatchObject({
+    stderr: expect.stringMatching(/^level2: TOO HEAVY, .*纸屑 .*\n$/),
+  });
 });
 
 test('the letters that kinds of levels write come later than those of the home screen', () => {

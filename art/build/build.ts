@@ -1,4 +1,5 @@
 import { mkdir, readdir, readFile, rm, stat } from 'node:fs/promises';
+import { gzipSync } from 'node:zlib';
 import { cutFonts } from '#art/fonts/index.ts';
 import { hashOf, write } from '#art/kept.ts';
 import type { BundleFile } from '#engine';
@@ -21,7 +22,7 @@ export interface Report {
   /** False when nothing had changed. */
   built: boolean;
   drawn: number;
-  /** Bytes by the ending of the files. */
+  /** Bytes by the ending of the files, as they travel: servers compress JSON. */
   sizes: Record<string, number>;
   /** What its sheets take on the graphics card, apart from late ones: four bytes each. */
   pixels: number;
@@ -52,7 +53,7 @@ export async function buildBundle(name: string, source: Source, options: Options
   await write(`${folder}/.stamp`, stampOf(contents, release, text));
   await tidy(folder, file);
   const seconds = (performance.now() - start) / 1000;
-  const sizes = await sizesOf(folder, file);
+  const sizes = await sizesOf(folder, file, text);
   return { name, built: true, drawn: cutter.drawn, sizes, pixels: pixelsOf(file), severalScenes, seconds };
 }
 
@@ -64,7 +65,7 @@ export async function whatIsThere(contents: Contents, { out, release = false }: 
   if (stamp !== stampOf(contents, release, text)) return null;
   const file: BundleFile = JSON.parse(text);
   if (!(await isUpToDate(contents, file))) return null;
-  const sizes = await sizesOf(folder, file);
+  const sizes = await sizesOf(folder, file, text);
   const { name, severalScenes } = contents;
   return { name, built: false, drawn: 0, sizes, pixels: pixelsOf(file), severalScenes, seconds: 0 };
 }
@@ -142,11 +143,14 @@ function stampOf(contents: Contents, release: boolean, file: string): string {
 const filesOf = ({ sheets, sounds, fonts }: BundleFile): string[] =>
   [...sheets, ...Object.values(sounds), ...Object.values(fonts)].map(({ file }) => file);
 
-/** Removes what earlier builds have left, unless another one may be writing it just now. */
+/**
+ * Removes what earlier builds have left, unless another one may be writing it just now. In a site, the indexes of older
+ * versions lie here, too, and stay: somebody may still play these.
+ */
 async function tidy(folder: string, file: BundleFile): Promise<void> {
   const kept = new Set(['bundle.json', '.stamp', ...filesOf(file)]);
   for (const name of await readdir(folder)) {
-    if (kept.has(name)) continue;
+    if (kept.has(name) || name.endsWith('.json')) continue;
     const left = await stat(`${folder}/${name}`).catch(() => null); // another build may have tidied first
     if (left && Date.now() - left.mtimeMs > 600_000) await rm(`${folder}/${name}`, { force: true });
   }
@@ -155,9 +159,9 @@ async function tidy(folder: string, file: BundleFile): Promise<void> {
 const pixelsOf = ({ sheets }: BundleFile): number =>
   sheets.reduce((sum, { width, height, late }) => (late ? sum : sum + width * height), 0);
 
-async function sizesOf(folder: string, file: BundleFile): Promise<Record<string, number>> {
-  const sizes: Record<string, number> = {};
-  for (const name of new Set(['bundle.json', ...filesOf(file)])) {
+async function sizesOf(folder: string, file: BundleFile, text: string): Promise<Record<string, number>> {
+  const sizes: Record<string, number> = { json: gzipSync(text, { level: 1 }).length }; // as most servers do it
+  for (const name of new Set(filesOf(file))) {
     const ending = name.split('.').at(-1)!;
     sizes[ending] = (sizes[ending] ?? 0) + (await stat(`${folder}/${name}`)).size;
   }

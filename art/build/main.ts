@@ -9,9 +9,7 @@ import { collect } from './collect.ts';
 import { bundleNames, loadSource, nameOf } from './sources.ts';
 import { heaviest, largest } from './weigh.ts';
 
-/** Kilobytes that a level may have, sounds aside. */
-const limitOf = ({ severalScenes }: Report): number => (severalScenes ? 400 : 250);
-/** Millions of pixels that it may have; small phones hold a quarter of them. Most levels have 4 to 8. */
+/** Millions of pixels that a level may have; small phones hold a quarter of them. Most levels have 4 to 8. */
 const ROOM = 16;
 
 const { values, positionals } = parseArgs({
@@ -29,16 +27,15 @@ if (inCrew) await serve(build);
 else {
   const start = performance.now();
   const names = positionals.length ? positionals : bundleNames;
-  let heavy = 0;
+  const failures: string[] = [];
   const tell = async (report: Report) => {
     console.log(lineOf(report));
-    const folder = `${options.out}/${report.name}`;
-    const most = isHeavy(report) ? await heaviest(folder, 3) : isLarge(report) ? await largest(folder, 3) : [];
-    if (!most.length) return;
-    heavy++;
-    console.log(`${' '.repeat(12)}most of it: ${most.join(', ')}`);
+    const excess = report.name.startsWith('level') && (await excessOf(report));
+    if (!excess) return;
+    const complaint = `${report.name}: ${excess}`;
+    if (release) failures.push(complaint);
+    else console.warn(complaint); // whoever draws the level wants to see it first
   };
-  const failures: string[] = [];
   const changed: string[] = [];
   for (const name of names) {
     // One whose source fails here fails again below, where it is told.
@@ -50,9 +47,8 @@ else {
     if (result) await tell(result);
     else failures.push(`${nameOf(name)}: ${error}`);
   }
-  console.log(
-    `${names.length} bundles in ${((performance.now() - start) / 1000).toFixed(1)} s, ${failures.length} failed, ${heavy} too heavy`,
-  );
+  const seconds = (performance.now() - start) / 1000;
+  console.log(`${names.length} bundles in ${seconds.toFixed(1)} s, ${failures.length} failed`);
   for (const failure of failures) console.error(failure);
   if (failures.length) process.exitCode = 1;
 }
@@ -61,21 +57,21 @@ function lineOf(report: Report): string {
   const { name, built, sizes, drawn, seconds } = report;
   const parts = Object.entries(sizes).map(([ending, bytes]) => `${ending} ${kilobytes(bytes)}`);
   const work = built ? `${seconds.toFixed(1)} s, ${drawn} drawn` : 'unchanged';
-  const fault = isHeavy(report)
-    ? `   <-- TOO HEAVY: ${limitOf(report)} KB is the limit`
-    : isLarge(report)
-      ? `   <-- TOO LARGE: ${ROOM} M pixels is the limit`
-      : '';
-  return `${name.padEnd(12)}${String(weight(report)).padStart(5)} KB (${parts.join(', ')}), ${millions(report).toFixed(1).padStart(4)} M pixels, ${work}${fault}`;
+  return `${name.padEnd(12)}${String(weight(report)).padStart(5)} KB (${parts.join(', ')}), ${millions(report).toFixed(1).padStart(4)} M pixels, ${work}`;
+}
+/** What to do about a level that players would wait for too long, or that small phones cannot hold. */
+async function excessOf(report: Report): Promise<string | undefined> {
+  const folder = `${out}/${report.name}`;
+  /** Kilobytes that it may have, sounds aside. */
+  const limit = report.severalScenes ? 400 : 250;
+  if (weight(report) > limit)
+    return `TOO HEAVY, ${weight(report)} of ${limit} KB; draw these smaller or simpler: ${(await heaviest(folder, 3)).join(', ')}`;
+  if (millions(report) > ROOM)
+    return `TOO LARGE, ${millions(report).toFixed(1)} of ${ROOM} M pixels; give these a lower density: ${(await largest(folder, 3)).join(', ')}`;
+  return undefined;
 }
 function weight({ sizes }: Report): number {
   return kilobytes(Object.entries(sizes).reduce((sum, [ending, bytes]) => (ending === 'mp3' ? sum : sum + bytes), 0));
-}
-function isHeavy(report: Report): boolean {
-  return report.name.startsWith('level') && weight(report) > limitOf(report);
-}
-function isLarge(report: Report): boolean {
-  return report.name.startsWith('level') && millions(report) > ROOM;
 }
 function millions({ pixels }: Report): number {
   return pixels / 1e6;

@@ -17,6 +17,7 @@ const HOME_LIMIT = 4;
 export default function bundles(): Plugin {
   let root = '';
   let outDir = '';
+  let begun = 0;
   /** Source files of the bundles that the page has asked for. */
   const served = new Set<string>();
 
@@ -25,6 +26,7 @@ export default function bundles(): Plugin {
     configResolved(config) {
       root = config.root;
       outDir = resolve(root, config.build.outDir);
+      begun = Date.now();
     },
     async configureServer(server) {
       const out = await ownFolder(join(root, '.cache/bundles'), join(server.config.cacheDir, 'bundles'));
@@ -60,7 +62,7 @@ export default function bundles(): Plugin {
         spawn(process.execPath, tool, { stdio: 'inherit' }).on('close', resolve),
       );
       if (code !== 0) process.exit(1); // it has said why, and nothing shall come after that
-      const size = (await homeBytes(outDir)) / 2 ** 20;
+      const size = (await homeBytes(outDir, begun)) / 2 ** 20;
       console.log(
         `home screen   ${size.toFixed(1)} MB with code and sounds${size > HOME_LIMIT ? `   <-- TOO HEAVY: ${HOME_LIMIT} MB is the limit` : ''}`,
       );
@@ -86,12 +88,12 @@ function remind(root: string): void {
   if (pid) setPriority(pid, os.priority.PRIORITY_LOW);
 }
 
-/** All that the built site holds but the levels, which come later. */
-async function homeBytes(site: string): Promise<number> {
+/** All that the site holds of the build that began then, but the levels, which come later. */
+async function homeBytes(site: string, begun: number): Promise<number> {
   const files = await readdir(site, { recursive: true, withFileTypes: true });
   const early = files.filter((file) => file.isFile() && !/[\\/](bundles[\\/]level\d+|Zento)$/.test(file.parentPath));
-  const sizes = await Promise.all(early.map((file) => stat(join(file.parentPath, file.name))));
-  return sizes.reduce((sum, { size }) => sum + size, 0);
+  const all = await Promise.all(early.map((file) => stat(join(file.parentPath, file.name))));
+  return all.reduce((sum, { size, mtimeMs }) => (mtimeMs < begun ? sum : sum + size), 0);
 }
 
 const building = new Map<string, Promise<unknown>>();

@@ -10,7 +10,7 @@ import {
 } from './drawings.ts'; // biome-ignore format: a list
 import { Level_292 } from './script.ts';
 
-const backdrop = { density: 0.6 } as const;
+const backdrop = { density: 0.58 } as const;
 
 export default bundle({
   prefabs: {
