@@ -1,9 +1,11 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test } from 'vitest';
 import {
   Component,
   call,
+  ForgivingStorage,
   fadeTo,
   game,
+  MemoryStorage,
   moveBy,
   Node,
   NodePool,
@@ -181,6 +183,53 @@ test('a component that throws in every frame stops nothing else', () => {
   n.run(moveBy(0.1, 10, 0));
   for (let i = 0; i < 10; i++) expect(() => game.step(FRAME)).toThrow('a fault in a level');
   expect([updates, n.x]).toEqual([10, 10]);
+});
+
+describe('storage that refuses for a while', () => {
+  let real: MemoryStorage;
+  let refusals: number;
+  const storage = () =>
+    new ForgivingStorage(() => {
+      if (refusals-- > 0) throw new Error('no memory');
+      return real;
+    });
+  beforeEach(() => {
+    [real, refusals] = [new MemoryStorage(), 0];
+    real.setItem('coins', '50');
+  });
+
+  test('is asked again, and given later what it did not take', () => {
+    const kept = storage();
+    refusals = 1;
+    expect(kept.getItem('coins')).toBe('50');
+    refusals = Infinity;
+    kept.setItem('coins', '51');
+    expect(kept.getItem('coins')).toBe('51');
+    refusals = 0;
+    kept.setItem('wins', '1');
+    expect(real.getItem('coins')).toBe('51');
+  });
+
+  test('keeps what nobody could read, until somebody can', () => {
+    const kept = storage();
+    refusals = Infinity;
+    expect([kept.getItem('coins'), kept.getItem('wins')]).toEqual([null, null]);
+    refusals = 0;
+    for (const key of ['coins', 'wins']) for (const value of ['1', '2']) kept.setItem(key, value);
+    expect([real.getItem('coins'), real.getItem('wins'), kept.getItem('coins')]).toEqual(['50', '2', '50']);
+    kept.setItem('coins', '51');
+    expect(real.getItem('coins')).toBe('51');
+  });
+
+  test('brings nothing back once all is cleared', () => {
+    const kept = storage();
+    refusals = Infinity;
+    kept.setItem('coins', '51');
+    refusals = 1;
+    kept.clear();
+    kept.setItem('wins', '1');
+    expect([real.getItem('coins'), kept.getItem('coins')]).toEqual([null, null]);
+  });
 });
 
 test('adopting keeps a node where it is seen, also out of turned and mirrored parents', () => {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { MemoryStorage } from '#engine';
+import { ForgivingStorage, type KeyValueStorage, MemoryStorage } from '#engine';
 import { launch } from './run.ts';
 
 /** A player's storage with these values in it. */
@@ -25,12 +25,17 @@ test.each([
   expect(BaseData.instance[field]).toBe(expected);
 });
 
-test('levels are remembered in the order in which they were reached', async () => {
-  const storage = stored({ level: '{"level12":"o","level40":"o","level9":"p"}', leveltip: '[1]' });
+/** Opens the game once more, and reads how far the player has come. */
+async function progress(storage: KeyValueStorage) {
   await launch({ storage });
   const { GmData } = await import('#script/data/GmData.ts');
-  const data = GmData.instance;
-  data.initData();
+  GmData.instance.initData();
+  return GmData.instance;
+}
+
+test('levels are remembered in the order in which they were reached', async () => {
+  const storage = stored({ level: '{"level12":"o","level40":"o","level9":"p"}', leveltip: '[1]' });
+  const data = await progress(storage);
   expect([data.getNowLevel(), data.isLevelLock('level9'), data.isLevelLock('level1')]).toEqual([39, true, false]);
   data.setLevelTip('level12', 1);
   expect([data.isLock('level12', 1), data.isLock('level12', 2), data.isLock('level3', 1)]).toEqual([
@@ -41,6 +46,34 @@ test('levels are remembered in the order in which they were reached', async () =
   expect(storage.getItem('leveltip')).toBe('{"level12":{"1":"ok"}}');
   data.addLevel('level5');
   expect(storage.getItem('level')).toContain('"level5":"o"');
+});
+
+test('two tabs keep what either has unlocked', async () => {
+  const storage = stored({ level: '{"level12":"o","level40":"o"}', leveltip: '{"level12":{"1":"ok"}}' });
+  const [old, other] = [await progress(storage), await progress(storage)];
+  other.addLevel('level9');
+  other.setLevelTip('level12', 2);
+  old.addLevel_NoSave('level40', 'p');
+  old.addLevel('level5');
+  old.setLevelTip('level5', 1);
+  expect(storage.getItem('level')).toBe('{"level12":"o","level40":"p","level9":"o","level5":"o"}');
+  expect(storage.getItem('leveltip')).toBe('{"level12":{"1":"ok","2":"ok"},"level5":{"1":"ok"}}');
+  expect([old.getNowLevel(), old.isLock('level12', 2)]).toEqual([4, 'ok']);
+});
+
+test('levels that could not be read at the start come back with a later win', async () => {
+  const storage = stored({ level: '{"level12":"o","level40":"o"}' });
+  let isBroken = true;
+  const data = await progress(
+    new ForgivingStorage(() => {
+      if (isBroken) throw new Error('no memory');
+      return storage;
+    }),
+  );
+  data.addLevel('level9');
+  isBroken = false;
+  data.addLevel('level5');
+  expect(storage.getItem('level')).toBe('{"level12":"o","level40":"o","level9":"o","level5":"o"}');
 });
 
 /** One step of recovery takes 600 s here and gives one point. */
@@ -57,6 +90,7 @@ test.each([
   data.initData();
   const ms = data.startPowerHuiFu();
   expect([data.power, ms < 0 ? ms : ms / 1000]).toEqual([expected, left]);
+  expect(data.startPowerHuiFu(), 'asked again').toBe(ms);
   expect(data.huifupowertime === 0).toBe(left < 0);
 });
 

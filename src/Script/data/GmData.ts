@@ -20,7 +20,7 @@ export class GmData extends GameData {
 
   addLevel(levelResId: string, mark: LevelMark = 'o'): void {
     this.addLevel_NoSave(levelResId, mark);
-    this.saveData(GmDataKey.LEVEL);
+    this.saveWithStored(GmDataKey.LEVEL);
   }
   /** To mark many levels: only the last one needs saving. */
   addLevel_NoSave(levelResId: string, mark: LevelMark = 'o'): void {
@@ -45,10 +45,20 @@ export class GmData extends GameData {
 
   setLevelTip(levelResId: string, n: number): void {
     this.leveltip[levelResId] = { ...this.leveltip[levelResId], [n]: 'ok' };
-    this.saveData(GmDataKey.LEVELTIP);
+    this.saveWithStored(GmDataKey.LEVELTIP);
   }
   /** Despite its name: unlock n of the level is there. */
   isLock(levelResId: string, n: number): 'ok' | false {
     return this.leveltip[levelResId]?.[n] ?? false;
+  }
+
+  /** What is stored counts too: another tab may have come further, or the start could not read it. */
+  private saveWithStored(key: 'level' | 'leveltip'): void {
+    const own: Record<string, string | object> = this[key];
+    this.getData(key);
+    const all: Record<string, string | object> = this[key];
+    for (const [id, value] of Object.entries(own))
+      all[id] = typeof value === 'string' ? value : { ...(all[id] as object), ...value };
+    this.saveData(key);
   }
 }
