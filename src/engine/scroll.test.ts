@@ -100,8 +100,10 @@ test('pages turn by swipes and by call, and stay in the middle of another screen
 
 test.each<[string, (node: Node) => void, string, number]>([
   ['a notch of the wheel', () => roll(0.4, [100]), 'b', 1],
-  ['many notches', () => roll(0.4, Array(6).fill(100)), 'c', 2],
+  ['who keeps turning it', () => roll(0.14, Array(6).fill(100)), 'c', 2],
   ['a flick on a trackpad', () => roll(FRAME, flick), 'b', 1],
+  ['a flick and a weaker one', () => roll(FRAME, [...flick.slice(0, 40), ...flick.map((by) => by * 0.8)]), 'c', 2],
+  ['a push across that drifts', () => game.world.touches.wheel(375, 667, 1, -40), 'b', 1],
   ['a swipe that is cancelled', () => [swipe(), game.world.touches.cancel()], 'b', 1],
   ['one under which it goes away', (n) => [swipe(), n.detach(), game.world.root.addChild(n)], 'b', 1],
 ])('%s leaves an album on a whole page', (_, act, name, page) => {
@@ -116,8 +118,8 @@ function roll(pause: number, ways: readonly number[]): void {
     run(pause);
   }
 }
-/** It swells, and fades away with a tremble. */
-const flick = Array.from({ length: 90 }, (_, i) => Math.round((i + 1) * 10 * 0.9 ** i) + (i % 2));
+/** It swells, and fades away with a tremble; a late frame brings two rolls in one. */
+const flick = Array.from({ length: 90 }, (_, i) => Math.round((i + 1) * (i === 40 ? 20 : 10) * 0.9 ** i) + (i % 2));
 function swipe(): void {
   game.world.touches.down(600, 600);
   game.world.touches.move(100, 600);

@@ -24,9 +24,9 @@ test('two fingers pinch until the browser takes them away, and the wheel goes th
   await fingers('touchCancel');
   expect(touches.touches).toEqual([]);
   const rolled = vi.fn();
-  root.on('wheel', ({ scroll, touch }) => rolled(scroll, touch.x, touch.y));
-  canvas.dispatchEvent(new WheelEvent('wheel', { clientX: 300, clientY: 300, deltaY: 100 }));
-  expect(rolled).toHaveBeenCalledWith(-100, 300, 1034);
+  root.on('wheel', ({ scroll, across, touch }) => rolled(scroll, across, touch.x, touch.y));
+  canvas.dispatchEvent(new WheelEvent('wheel', { clientX: 300, clientY: 300, deltaX: 20, deltaY: 100 }));
+  expect(rolled).toHaveBeenCalledWith(-100, -20, 300, 1034);
 });
 
 test('the game fits its room again when the phone is turned', async () => {

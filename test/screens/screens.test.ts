@@ -69,7 +69,12 @@ test('back from a level the list opens at its page, and what videos gave to old 
   await tap('backhome');
   await until(() => find('levelitem'));
   await pass(1);
-  expect([find('pageView')?.need(PageView).page, GlobalData.llk_videoCount]).toEqual([1, 0]);
+  const page = () => find('pageView')?.need(PageView).page;
+  expect([page(), GlobalData.llk_videoCount]).toEqual([1, 0]);
+  await tap('返回');
+  await tap('开始游戏');
+  await pass(1);
+  expect(page(), 'from the home screen').toBe(0);
 });
 
 test('while the game scene is on its way, a second tap opens no other level', async () => {
@@ -114,7 +119,9 @@ test('beginners are teased towards the hint, one line after another', async () =
 test('a level may change the title and the buttons: the next one finds them as they were', async () => {
   await play(5);
   const bulb = find('vvs');
-  const x = bulb?.x;
+  const [x, y] = [bulb?.x, bulb?.y];
+  for (const height of [1624, 1334]) game.world.resize(750, height);
+  expect(bulb?.y, 'on a phone that is turned and turned back').toBe(y);
   Object.assign(bulb ?? {}, { x: 0, scaleX: 0.5, active: false });
   game.events.emit(GameEventName.GAME_RESET_DEL);
   expect([bulb?.x, bulb?.scaleX, bulb?.active]).toEqual([x, 1, true]);
@@ -223,6 +230,18 @@ test.each<[string, string, () => unknown, unknown, VideoOptions?, number?]>([
   expect(owned()).toBe(before);
   await tap(button);
   expect([owned(), video.mock.lastCall?.[2]]).toEqual([goods, more]);
+});
+
+test('who closes the hint while the video for the answer plays gets the answer', async () => {
+  await play(318);
+  GmData.instance.setLevelTip('level318', 1);
+  const video = vi.spyOn(GamePlatform, 'showRewardedVideoAd').mockReturnValue();
+  await open(GameResourcesPath.gametip);
+  await tap('看答案');
+  await tap('关闭');
+  await until(() => !find('gametip'));
+  video.mock.lastCall?.[0](true);
+  expect(GmData.instance.isLock('level318', 2)).toBe('ok');
 });
 
 test('confetti falls at every win, which ends the sounds of the level and what videos gave to it', async () => {

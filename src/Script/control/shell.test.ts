@@ -24,17 +24,17 @@ test('the cover fades in and out with touches locked; one release ends any numbe
   add().add(LoadHeiPing, { heibg, waiting: new Node() });
   add().add(LockScreen, { locknode });
   run(0.01);
-  const seen = (): unknown[] => [heibg.active && Math.round(heibg.opacity), locknode.active];
-  const states = [1, 2, 4, 4].map((mode, i) => {
+  const after = (seconds: number, mode: number): unknown[] => {
     game.events.emit(GameEventName.load_Screen, mode);
-    run(i === 3 ? 0.7 : 0.55);
-    return seen();
-  });
-  expect(states).toEqual([
+    run(seconds);
+    return [heibg.active && Math.round(heibg.opacity), locknode.active];
+  };
+  expect([after(0.55, 1), after(0.55, 2), after(0.55, 4), after(0.7, 4), after(0.1, 4)]).toEqual([
     [255, false],
     [255, true],
     [0, true],
     [false, false],
+    [0, true], // there was no cover: nothing flashes
   ]);
   for (const on of [true, true, false]) game.events.emit(GameEventName.LOCK_SCREEN, on);
   expect(locknode.active).toBe(false);

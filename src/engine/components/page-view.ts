@@ -5,9 +5,10 @@ import type { TouchEvent } from '../core/touch.ts';
 import { type Range, ScrollView } from './scroll-view.ts';
 
 const TURN = 0.3;
-/** One flick on a trackpad rolls many times: at most so many seconds apart, and hardly ever farther than the time before. */
+/** What the wheel rolls within so many seconds of the last time, and less far than before, is the tail of a flick on a trackpad. */
 const FLICK = 0.15;
-const TREMBLE = 2;
+/** What was before counts half after so many seconds: the next flick may be weaker. */
+const HALF = 0.8;
 
 /** The children of its content side by side, each in the middle, turned by a swipe. The node emits 'page' with the number turned to. */
 export class PageView extends ScrollView {
@@ -15,8 +16,8 @@ export class PageView extends ScrollView {
   page = 0;
   /** The width for which the pages are laid out. */
   private step = 0;
-  /** When the wheel rolled last, and how far. */
-  private rolled = { at: 0, by: 0 };
+  /** When the wheel rolled last, and how far the farthest time. */
+  private rolled = { at: 0, far: 0 };
 
   get pageCount(): number {
     return this.content.children.length;
@@ -53,12 +54,15 @@ export class PageView extends ScrollView {
   private get isAtRest(): boolean {
     return this.content.x === this.placeOf(this.page);
   }
-  /** The wheel turns one page after another, and a flick only one. */
+  /** The wheel turns one page after another, whichever way it rolls more, and a flick only one. */
   protected override roll(e: TouchEvent): void {
-    const { at, by } = this.rolled;
-    this.rolled = { at: this.world.time, by: Math.abs(e.scroll) };
-    const fades = this.rolled.at - at < FLICK && this.rolled.by <= by + TREMBLE;
-    if (this.isAtRest && !fades) this.turnTo(this.page - Math.sign(e.scroll));
+    const way = Math.abs(e.across) > Math.abs(e.scroll) ? e.across : e.scroll;
+    const by = Math.abs(way);
+    const at = this.world.time;
+    const passed = at - this.rolled.at;
+    const before = passed < FLICK ? this.rolled.far * 0.5 ** (passed / HALF) : 0;
+    this.rolled = { at, far: Math.max(by, before) };
+    if (this.isAtRest && by >= before) this.turnTo(this.page - Math.sign(way));
     e.stopPropagation();
   }
   /** A swipe that was broken off ends like any other. */

@@ -42,6 +42,8 @@ export class TouchEvent {
     readonly touches: readonly Touch[],
     /** Of the wheel: positive away from the player. */
     readonly scroll = 0,
+    /** The same sideways: positive to the left. */
+    readonly across = 0,
   ) {
     this.currentTarget = target;
     for (let n: Node | null = target; n; n = n.parent) if (n.listens(type)) this.path.push(n);
@@ -135,11 +137,11 @@ export class Touches {
     this.send(() => 'touchcancel', hold);
   }
 
-  /** The mouse wheel turns over a place. */
-  wheel(x: number, y: number, scroll: number): void {
+  /** The mouse wheel turns over a place, or two fingers push on a trackpad. */
+  wheel(x: number, y: number, scroll: number, across = 0): void {
     const heard = new Set<Node>();
     for (const node of this.pick({ x, y }, WHEEL))
-      new TouchEvent('wheel', node, new Touch(-1, x, y), [], scroll).send(heard);
+      new TouchEvent('wheel', node, new Touch(-1, x, y), [], scroll, across).send(heard);
   }
 
   /** The node goes away, or no longer takes touches: those held by it and by all below it are cancelled. */

@@ -100,12 +100,14 @@ test('what is right in a wrong poem stays, once one has read why it is wrong', a
   const { level, heard, told, put, slot } = await poem(203);
   for (const phrase of ['黄鹂', '白鹭', '千秋雪']) put(phrase, phrase, 60); // at the end of its blank
   level.Onsubmit();
+  run(1);
   level.Onsubmit();
   put('万里船');
   expect(heard).toContain('东吴包邮，也不能这么买！');
-  run(3.1);
+  run(2.1);
   expect(['黄鹂', '万里船'].map((phrase) => slot(phrase).words)).toEqual(['黄鹂', '']);
   put('万里船');
+  run(1);
   level.Onsubmit();
   run(4);
   expect(told).toEqual(['open gamesucess']);

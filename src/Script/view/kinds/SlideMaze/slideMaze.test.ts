@@ -6,7 +6,7 @@ import type { Level158 } from '#script/view/kinds/SlideMaze/Level158.ts';
 import { Maze, STEPS } from '#script/view/kinds/SlideMaze/Maze.ts';
 import { mazeMap } from '#script/view/kinds/SlideMaze/prefab.ts';
 import { survey } from '#script/view/kinds/SlideMaze/survey.ts';
-import { finger, play, run } from '#test/playing.ts';
+import { finger, play, put, run } from '#test/playing.ts';
 
 const { right, left, up, down } = Direction;
 function swipe(...ways: Direction[]): void {
@@ -81,7 +81,10 @@ test('a spike strikes one who stays; revived he is safe for 2 s, and that spike 
   dare(true);
   game.events.emit('cisi');
   expect([level.wo.opacity, level.wo.child('wudi').active]).toEqual([255, true]);
-  run(4);
+  const ghost = put(level.guiNode, 'gui', level.wo.x, level.wo.y);
+  run(1.9);
+  ghost.destroy();
+  run(2.1);
   expect([told.length, level.wo.child('wudi').active]).toEqual([1, false]);
 
   game.events.emit('cisi');
