@@ -35,6 +35,9 @@ test('a hitch is caught up in a few frames, and a pause does not count', () => {
   expect(steps.length).toBeLessThanOrEqual(6);
   expect(steps.slice(1).reduce((a, b) => a + b)).toBeCloseTo(0.4);
   steps.length = 0;
+  clock.tick(20_000); // a phone that slept
+  expect(steps.reduce((a, b) => a + b)).toBeCloseTo(0.5);
+  steps.length = 0;
   clock.pause();
   clock.tick(60_000);
   expect(steps.reduce((a, b) => a + b, 0)).toBeLessThan(0.03);

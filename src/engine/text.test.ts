@@ -56,6 +56,9 @@ test('text shrinks into its box without cutting numbers', () => {
   expect(label.drawnSize).toBeLessThan(21);
   label.text = '12';
   expect([label.drawnSize, label.node.width, label.node.height]).toEqual([40, 100, 40]);
+  label.text = '一二三四五六七八';
+  label.node.height = 60;
+  expect([label.lines.length, label.drawnSize]).toEqual([2, 25]); // lines come closer as their letters get smaller
 });
 
 test('a page of text in a small box ends its search for a size soon', () => {

@@ -1,7 +1,7 @@
 import type {} from '@vitest/browser-playwright'; // knows the type of `cdp`
 import { expect, test, vi } from 'vitest';
 import { cdp, page } from 'vitest/browser';
-import { Drawing, game, Node } from '#engine';
+import { Drawing, EditBox, game, Label, Node } from '#engine';
 import { show } from './screen.ts';
 
 test('a page that goes away lets go of the finger on it', async () => {
@@ -10,6 +10,19 @@ test('a page that goes away lets go of the finger on it', async () => {
   canvas.dispatchEvent(new PointerEvent('pointerdown', { pointerId: 1 })); // the mouse, which can always be captured
   expect(touches.touches).toHaveLength(1);
   dispatchEvent(new Event('pagehide'));
+  expect(touches.touches).toEqual([]);
+});
+
+test('a mouse that leaves the game still drags, and lets go where it is let go', async () => {
+  await show();
+  const { touches } = game.world;
+  (document.querySelector('#game') as HTMLElement).style.width = '300px';
+  const mouse = (type: 'mousePressed' | 'mouseMoved' | 'mouseReleased', x: number) =>
+    cdp().send('Input.dispatchMouseEvent', { type, x, y: 200, button: 'left', buttons: 1, clickCount: 1 });
+  await mouse('mousePressed', 100);
+  await mouse('mouseMoved', 600);
+  expect(touches.touches.map(({ x }) => x > game.world.root.width)).toEqual([true]);
+  await mouse('mouseReleased', 600);
   expect(touches.touches).toEqual([]);
 });
 
@@ -90,4 +103,36 @@ test('the picture is as sharp as each screen that the window comes to', async ()
     const size = () => [canvas.width, canvas.getBoundingClientRect().width];
     await expect.poll(size, { timeout: 10_000 }).toEqual([Math.round(750 * deviceScaleFactor), 750]);
   }
+});
+
+test('a keyboard that takes room from the page leaves the field open, and the text is sharp again without it', async () => {
+  game.reset();
+  const put = (y: number) => game.world.root.addChild(new Node()).setPosition(375, y).setSize(300, 100);
+  put(1100).add(EditBox);
+  const label = put(700).add(Label, { text: '初恋' });
+  label.node.color = 0;
+  const { canvas, draw } = await show();
+  const photo = (): string => {
+    game.world.moved = true;
+    draw();
+    return canvas.toDataURL();
+  };
+  const sharp = photo();
+  const input = document.querySelector('input') as HTMLInputElement;
+  input.focus();
+  label.text = '';
+  for (const height of [400, 1334]) {
+    (document.querySelector('#game') as HTMLElement).style.height = `${height}px`;
+    await expect.poll(() => canvas.height).toBe(height);
+    expect(document.activeElement).toBe(input);
+    label.text = '初恋'; // painted while there is little room
+    draw();
+  }
+  expect(photo()).toBe(sharp);
+
+  const enter = (how: KeyboardEventInit) => input.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', ...how }));
+  for (const how of [{ isComposing: true }, { keyCode: 229 }]) enter(how);
+  expect(document.activeElement).toBe(input);
+  enter({});
+  expect(document.activeElement).not.toBe(input);
 });

@@ -3,6 +3,7 @@ import { emptyFile, game, Node, type Picture, Sprite } from '#engine';
 import { FetchedBundles } from '#engine/view/bundles.ts';
 import { Sheet } from '#engine/view/sheet.ts';
 import { addSheets } from '#engine/view/textures.ts';
+import { platform } from '#platform';
 import { show } from './screen.ts';
 
 const size = { width: 40, height: 40 };
@@ -46,6 +47,26 @@ test('a sheet shows when it is woken or drawn, and again after a rest and when t
   lose.loseContext();
   await new Promise((done) => setTimeout(done, 50));
   lose.restoreContext();
+  await expect.poll(seen).toBe('ff0000');
+});
+
+test.each<[string, (sheet: Sheet) => unknown]>([
+  ['canvas', () => vi.spyOn(platform, 'canvas').mockReturnValueOnce({ getContext: () => null } as never)],
+  ['pixels', (sheet) => vi.spyOn(sheet, 'decode').mockRejectedValueOnce(new Error('out of memory'))],
+])('a tiled picture that got no %s shows when it is painted again', async (_, refuse) => {
+  const complaint = vi.spyOn(console, 'error').mockReturnValue();
+  const { sheet, node } = redSheet();
+  await sheet.wake();
+  const screen = await show();
+  refuse(sheet);
+  node.need(Sprite).mode = 'tiled';
+  screen.draw();
+  await expect.poll(() => complaint).toHaveBeenCalled();
+  node.need(Sprite).changed();
+  const seen = () => {
+    screen.draw();
+    return screen.at(300, 300);
+  };
   await expect.poll(seen).toBe('ff0000');
 });
 

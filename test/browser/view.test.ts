@@ -3,6 +3,7 @@ import type { Container } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Drawing, EditBox, game, Label, Mask, Node, type Picture, RichText, Sprite } from '#engine';
 import { PixiView, type Skin } from '#engine/view/view.ts';
+import { platform } from '#platform';
 import { drawn, show } from './screen.ts';
 
 const [RED, GREEN, WHITE] = ['ff0000', '00ff00', 'ffffff'];
@@ -19,7 +20,10 @@ function block(color: number, ...place: Parameters<typeof put>): Node {
   return node;
 }
 
-beforeEach(() => game.reset());
+beforeEach(() => {
+  vi.restoreAllMocks();
+  game.reset();
+});
 
 test('pictures lie where their nodes are, as large, turned, and in their order', async () => {
   const back = block(0xff0000, 200, 1000, 200, 100);
@@ -123,12 +127,15 @@ test('a mask that is drawn on for long keeps every stroke, in no more pieces tha
   expect(at([0, 100])).toEqual([RED]);
 });
 
-test('a mask ends exactly where its node does', async () => {
+test('a mask ends exactly where its node does, and follows its size', async () => {
   const hole = put(300, 600, 100);
   hole.add(Mask);
   block(0xff0000, 0, 0, 400, 400, hole);
   const screen = await show();
   expect([249, 250, 349, 350].map((x) => screen.at(x, 600))).toEqual([WHITE, RED, RED, WHITE]);
+  hole.width = 60;
+  screen.draw();
+  expect([269, 270, 329, 330].map((x) => screen.at(x, 600))).toEqual([WHITE, RED, RED, WHITE]);
 });
 
 test('a drawing keeps its lines while it grows, and none of those that are gone', async () => {
@@ -174,7 +181,11 @@ test('nothing is drawn while nothing changes', () => {
   expect(view.sync()).toBe(true);
 });
 
-test("Pixi's tree follows ours through a thousand random changes", () => {
+test("Pixi's tree follows ours through a thousand random changes, also while canvases are refused", () => {
+  const { canvas } = platform;
+  let asked = 0;
+  vi.spyOn(platform, 'canvas').mockImplementation((...size) => (asked++ % 3 ? canvas(...size) : (null as never)));
+  const complaint = vi.spyOn(console, 'error').mockReturnValue();
   const view = new PixiView(game.world);
   const nodes = [game.world.root];
   let seed = 1;
@@ -197,6 +208,7 @@ test("Pixi's tree follows ours through a thousand random changes", () => {
     (n) => void (n.active = random() < 0.9),
     (n) => void (n.angle = random() * 360),
     (n) => void (n.opacity = random() * 255),
+    (n) => void n.add(Label, { text: `${nodes.length}` }),
     (n) => n.components[0]?.destroy(),
     (n) => {
       const to = pick();
@@ -212,7 +224,10 @@ test("Pixi's tree follows ours through a thousand random changes", () => {
       changes[step < 60 ? 0 : Math.floor(random() * changes.length)]!(node);
     if (random() < 0.3) view.sync();
   }
+  expect(complaint).toHaveBeenCalled();
+  vi.restoreAllMocks();
   view.sync();
+  expect(view.sync(), 'something is left to paint').toBe(false);
   const boxOf = (n: Node) => (n.view as Skin).box;
   const shown = nodes.filter((n) => n.isValid && n.shown);
   expect(shown.length).toBeGreaterThan(50);
@@ -245,4 +260,41 @@ test('words go while others stay empty, and leave nothing on the graphics card',
   for (const { node } of words) node.destroy();
   screen.draw();
   expect(textures()).toBe(none);
+});
+
+test.each<[string, () => unknown]>([
+  ['is null', () => null],
+  ['has no context', () => ({ getContext: () => null })],
+  [
+    'throws',
+    () => {
+      throw new Error('out of memory');
+    },
+  ],
+])('what meets a canvas that %s shows when there is one, and holds up nothing else', async (_, refuse) => {
+  const label = put(300, 900).add(Label, { text: '' });
+  label.node.color = 0;
+  const rubbed = put(300, 600);
+  const mask = rubbed.add(Mask, { shape: 'drawn', inverted: true }).circle(-100, 0, 10);
+  block(0xff0000, 0, 0, 300, 100, rubbed);
+  const cover = block(0, 375, 300, 750, 600);
+  const screen = await show();
+  const look = () => {
+    screen.draw();
+    const colors = [300, 500].map((x) => screen.at(x, 300));
+    return [screen.ink(850, 100) !== null, ...colors, screen.at(200, 600), screen.at(300, 600)];
+  };
+  const complaint = vi.spyOn(console, 'error').mockReturnValue();
+  vi.spyOn(platform, 'canvas').mockImplementation(refuse as typeof platform.canvas);
+
+  label.text = '猪';
+  for (let x = -50; x < 50; x++) mask.circle(x, 0, 10);
+  const panel = put(300, 300);
+  Object.assign(block(0xff0000, 0, 0, 100, 100, panel).need(Sprite), { mode: 'tiled', picture: { ...plain } });
+  block(0x00ff00, 200, 0, 100, 100, panel);
+  cover.active = false;
+  for (let frame = 0; frame < 2; frame++) expect(look()).toEqual([false, WHITE, GREEN, WHITE, RED]);
+  expect(complaint, 'for each that waits').toHaveBeenCalledTimes(3);
+  vi.restoreAllMocks();
+  expect(look()).toEqual([true, RED, GREEN, WHITE, WHITE]);
 });

@@ -2,6 +2,7 @@
 import 'pixi.js/unsafe-eval'; // without `eval`, which mini-game hosts and many servers forbid
 import { Rectangle, type RenderOptions, WebGLRenderer } from 'pixi.js';
 import { platform } from '#platform';
+import { CONTENT } from '../core/node.ts';
 import type { Game } from '../game.ts';
 import { FrameClock } from './clock.ts';
 import { sharpness } from './letters.ts';
@@ -16,7 +17,7 @@ export class Display {
   readonly canvas: HTMLCanvasElement;
   /** The part of the canvas that shows the world. */
   private readonly frame = new Rectangle();
-  private view: PixiView;
+  private readonly view: PixiView;
   private readonly clock = new FrameClock((seconds) => {
     if (!this.renderer.gl.isContextLost()) this.game.step(seconds); // else nobody sees what happens
   });
@@ -114,8 +115,7 @@ export class Display {
   private sharpen(resolution: number): void {
     if (resolution === sharpness.value) return;
     sharpness.value = resolution;
-    this.view.destroy();
-    this.view = new PixiView(this.game.world);
+    for (const node of this.game.world.root.walk()) node.mark(CONTENT);
   }
 }
 

@@ -53,13 +53,13 @@ export function tileOf(picture: Picture | null): Texture {
   const k = source.pixelWidth / source.width;
   const canvas = platform.canvas(Math.ceil(orig.width * k), Math.ceil(orig.height * k));
   const c = canvas.getContext('2d') as CanvasRenderingContext2D; // at once: without, there may be no pixels to hand over
+  c.scale(canvas.width / orig.width, canvas.height / orig.height);
   const alone = new ImageSource({
     resource: canvas as never,
     addressMode: 'repeat',
     ...SMOOTH,
   });
   const paint = (image: Pixels): void => {
-    c.scale(canvas.width / orig.width, canvas.height / orig.height);
     c.drawImage(image, frame.x * k, frame.y * k, frame.width * k, frame.height * k, ...sides(trim ?? orig));
     alone.update();
   };
@@ -71,7 +71,10 @@ export function tileOf(picture: Picture | null): Texture {
         paint(image);
         image.close();
       })
-      .catch((error) => console.error('a tiled picture cannot be shown:', error));
+      .catch((error) => {
+        tiles.delete(picture); // who shows it next tries again
+        console.error('a tiled picture cannot be shown:', error);
+      });
   }
   const made = new Texture({ source: alone, orig });
   tiles.set(picture, made);

@@ -2,6 +2,7 @@
 import { Container } from 'pixi.js';
 import { Sprite } from '../components/sprite.ts';
 import type { Component } from '../core/component.ts';
+import { forAll } from '../core/for-all.ts';
 import { clamp } from '../core/geometry.ts';
 import { CHILDREN, CONTENT, LOOK, type Node, type NodeView, SIZE } from '../core/node.ts';
 import type { World } from '../core/world.ts';
@@ -21,6 +22,8 @@ export class Skin implements NodeView {
   /** Holds the node's own pictures, then its children. */
   readonly box: Container;
   readonly painters: Map<Component, Painter>;
+  /** A fault that never ends must not fill the log. */
+  isReported = false;
 
   constructor(
     private readonly world: World,
@@ -62,6 +65,8 @@ export class PixiView {
   readonly stage = new Container();
   /** Painters whose things change without saying so. */
   private readonly looking = new Set<Painter>();
+  /** Nodes that could not be painted, as a phone short of memory gives no canvas: the next frame tries again. */
+  private readonly unpainted: Node[] = [];
 
   constructor(private readonly world: World) {
     world.changed = [];
@@ -71,6 +76,7 @@ export class PixiView {
   /** Brings everything up to date; false when nothing has changed and there is nothing to draw. */
   sync(): boolean {
     const { world } = this;
+    for (const node of this.unpainted.splice(0)) node.mark(CONTENT);
     const list = world.changed ?? [];
     world.changed = [];
     for (const node of list) this.bring(node);
@@ -78,13 +84,6 @@ export class PixiView {
     world.moved = false;
     for (const painter of this.looking) if (painter.look?.()) anew = true;
     return anew;
-  }
-
-  /** Lets go of the world and frees everything. */
-  destroy(): void {
-    this.world.changed = null;
-    for (const node of this.world.root.walk()) this.drop(node);
-    this.stage.destroy();
   }
 
   private bring(node: Node): void {
@@ -125,18 +124,26 @@ export class PixiView {
   }
 
   private apply(n: Node, skin: Skin, bits: number): void {
-    const { box, picture } = skin;
+    const { box } = skin;
     if (bits & LOOK) {
       box.visible = n.active;
       box.alpha = clamp(n.opacity / 255, 0, 1); // an easing may overshoot
     }
     if (bits & SIZE && n === this.world.root) this.stage.y = n.height; // its origin is the lower left corner
-    if (picture) {
-      if (bits & (CONTENT | SIZE)) picture.update();
-      return;
+    if (bits & (CONTENT | SIZE)) this.tryToPaint(n, skin);
+    if (!skin.picture && bits & (CONTENT | CHILDREN)) this.order(n, skin);
+  }
+
+  /** A painter that throws keeps nothing else from being drawn. */
+  private tryToPaint(n: Node, skin: Skin): void {
+    try {
+      if (skin.picture) skin.picture.update();
+      else this.paint(n, skin);
+    } catch (fault) {
+      if (!skin.isReported) console.error(`"${n.name}" cannot be painted now:`, fault);
+      skin.isReported = true;
+      this.unpainted.push(n);
     }
-    if (bits & (CONTENT | SIZE)) this.paint(n, skin);
-    if (bits & (CONTENT | CHILDREN)) this.order(n, skin);
   }
 
   private paint(n: Node, skin: Skin): void {
@@ -145,14 +152,14 @@ export class PixiView {
       this.end(skin, painter);
       skin.painters.delete(component);
     }
-    for (const component of n.components) {
+    forAll(n.components, (component) => {
       const type = painterOf(component);
-      if (!type) continue;
+      if (!type) return;
       const painter = skin.painters.get(component) ?? this.begin(skin, component, new type(component));
-      painter.update();
       if (painter instanceof MaskPainter) painter.cut(skin.box);
       else painter.view.visible = component.enabled;
-    }
+      painter.update();
+    });
   }
 
   private begin(skin: Skin, component: Component, painter: Painter): Painter {

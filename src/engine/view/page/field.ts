@@ -23,7 +23,8 @@ export class InputField implements Field {
     });
     input.addEventListener('change', () => box.node.emit('edit', box.text));
     input.addEventListener('keydown', (e) => {
-      if (e.key === 'Enter') input.blur();
+      // Not the Enter that ends an input method's word: in Safari that is over by then, and only the code tells.
+      if (e.key === 'Enter' && !e.isComposing && e.keyCode !== 229) input.blur();
     });
     overlay().append(input);
   }

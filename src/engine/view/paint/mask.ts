@@ -49,8 +49,11 @@ export class MaskPainter implements Painter {
   }
 
   private bake(shapes: readonly Shape[]): void {
-    if (!this.baked?.fits(shapes)) this.clear();
-    this.baked ??= new BakedShapes(shapes);
+    if (!this.baked?.fits(shapes)) {
+      const larger = new BakedShapes(shapes); // first: where that fails, what is there stays
+      this.clear();
+      this.baked = larger;
+    }
     this.baked.bake(shapes);
     this.dropLoose();
     this.view.addChild(this.baked.view);

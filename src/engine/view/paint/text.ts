@@ -12,11 +12,11 @@ export class Writing {
   private written = '';
 
   write(runs: readonly Run[], look: Look): void {
-    const wanted = JSON.stringify([runs, look]);
+    const wanted = JSON.stringify([runs, look, sharpness.value]);
     if (wanted === this.written) return;
+    const painted = paintLetters(runs, look);
     this.written = wanted;
     this.free();
-    const painted = paintLetters(runs, look);
     this.view.visible = painted !== null; // or it keeps its place among what is drawn together, and there the freed texture
     if (!painted) return;
     const { canvas, left, top } = painted;
