@@ -33,6 +33,48 @@ test('two finds write others wherever they lie, but not where one character has 
   expect(困?.[1]).toBe(呆?.[1]);
 });
 
+test('what whole parts write is read first, and takes nothing from what the pairs write', () => {
+  // 才 and 八 are 扒, but also 丿 and 木, which 十 and 八 write
+  const finds = { 十: ['shí', '相 1 2'], 才: ['cái', '相 1-3'], 八: ['bā', '亲 8 9'] } as const;
+  const all = withPairs(finds, { 丿: ['相 3'] });
+  expect(Object.keys(all).filter((c) => all[c]?.includes('亲 8 亲 9 相 1 相 2 相 3'))).toEqual(['扒', '禾']);
+});
+
+test.each([
+  [99, '怀 悟 1-3 空 4-7', '言 空 1 3 6 8 悟 8-10', '后 石 1-5 空 4', '休 石 2 3 空 4-7'],
+  [
+    101,
+    '同 旺 1 2 4 5 财 1 2',
+    '明 旺 1-6 财 1 2',
+    '言 旺 1 2 4-6 8 财 4',
+    '顶 旺 5 7 财 1-5 7',
+    '项 旺 5 7 8 财 1-5 7',
+  ],
+  [103, '父 窗 4 5 10 11', '交 窗 1 3-5 10 11', '冬 窗 1 5 9-11', '向 窗 6-8 叶 1-3', '同 窗 7 8 叶 1-4'],
+  [103, '言 窗 1 3 百 5 6 叶 1-3', '问 窗 1 7 8 叶 1-3', '图 窗 1 5 7-12'],
+  [117, '拦 相 1-3 亲 2-6', '拌 相 1-3 亲 3-7', '抹 相 1-3 亲 5-9', '扒 相 1-3 亲 8 9', '具 相 5-9 亲 2 8 9'],
+  [117, '直 相 5-9 亲 2 6 7', '言 相 5 6 9 亲 1 2 5 6', '京 相 5 6 9 亲 1 2 7-9'],
+  [
+    149,
+    '来 和 4 5 平 1-5',
+    '单 和 6-8 平 1-5',
+    '豆 和 2 6-8 平 1-3',
+    '立 和 5 平 1-4',
+    '六 和 4 5 平 1 2',
+    '言 和 2 5-8 平 1 4',
+    '并 和 1 平 1-5',
+    '金 和 2 4 5 平 1-5',
+    '月 和 6 7 平 1 4',
+  ],
+] as [number, ...string[]][])('in level %i whole parts write a common character: %s', async (id, ...finds) => {
+  const { level, write } = await strokes(id);
+  for (const [character, way] of finds.map((find) => [find.charAt(0), find.slice(2)] as const)) {
+    const place = level.answerContent.children[level.curAnswerId];
+    write(...(setsOf(way)[0] ?? []));
+    expect(place?.find(character), character).toBeTruthy();
+  }
+});
+
 test.each(strokeLevels)('in level %i a finger can pick each stroke, and no answer is out of reach', async (id) => {
   const { level, sets, isPicked, pick } = hands(await play<PickStrokes>(id));
   for (const stroke of Object.keys(level.lines)) {

@@ -46,6 +46,8 @@ export const finds: Finds = {
   大: ['dà', '财 3-5'],
   玉: ['yù', '旺 5-8 财 4'],
   白: ['bái', '旺 1-4 财 7'],
+  明: ['míng', '旺 1-5 6|8 财 1 2', '旺 1-4 6 8 财 1 2'],
+  有: ['yǒu', '旺 5 6|8 财 1 2 5 7', '旺 6 8 财 1 2 5 7'],
 };
 
 /** Parts of characters with which the finds write others. */
@@ -55,6 +57,8 @@ export const parts = {
   丶: ['财 4'],
   亻: ['旺 7 财 7'],
   厂: ['财 5 7', '旺 5 财 7'],
+  亠: ['旺 5|6|8 财 4'],
+  冂: ['旺 1 2', '财 1 2'],
 };
 
 export const remarks = {

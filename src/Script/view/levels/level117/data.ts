@@ -62,6 +62,7 @@ export const finds: Finds = {
   天: ['tiān', '相 1 3 4 亲 2|5|6'],
   白: ['bái', '相 3 5 6 7|8 9'],
   个: ['gè', '相 2-4'],
+  豆: ['dòu', '相 5 6 7|8|9 亲 2-4 5|6'],
 };
 
 /** Parts of characters with which the finds write others. */
@@ -70,6 +71,8 @@ export const parts = {
   丿: ['相 3', '亲 4|8'],
   丶: ['相 4', '亲 1|3|9'],
   亻: ['相 2 3', '亲 4 7'],
+  亠: ['亲 1 2'],
+  冂: ['相 5 6'],
 };
 
 export const remarks = {

@@ -40,4 +40,12 @@ export const finds: Finds = {
 };
 
 /** Parts of characters with which the finds write others. */
-export const parts = { 丨: ['悟 3', '空 7', '孙 4'], 丿: ['空 4', '石 2'], 丶: ['空 1|5', '孙 5|6'], 宀: ['空 1-3'] };
+export const parts = {
+  丨: ['悟 3', '空 7', '孙 4'],
+  丿: ['空 4', '石 2'],
+  丶: ['空 1|5', '孙 5|6'],
+  宀: ['空 1-3'],
+  亻: ['石 2 3'],
+  忄: ['悟 1-3'],
+  亠: ['空 1 3|6|8'],
+};

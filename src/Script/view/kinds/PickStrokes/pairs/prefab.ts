@@ -22,7 +22,14 @@ const PAIRS = `
   木木林lín 木子李lǐ 木羊样yàng 木主柱zhù 木果棵kē 木各格gé 木反板bǎn 木加架jià 木干杆gān 木工杠gàng 木土杜dù 木卜朴pǔ 才丁打dǎ 才口扣kòu 才卜扑pū 才工扛káng 才白拍pāi
   才立拉lā 才旦担dān 才斗抖dǒu 才合拾shí 才寺持chí 才夫扶fú 才另拐guǎi 木不杯bēi 木王枉wǎng 木示标biāo 木古枯kū 木白柏bǎi 木旦查chá 木市柿shì 木平枰píng 木宁柠níng 木吾梧wú
   木兰栏lán 木辛梓zǐ 禾干秆gǎn 禾斗科kē 禾中种zhǒng 禾且租zū 禾口和hé 禾呈程chéng 米大类lèi 米立粒lì 米占粘zhān 米青精jīng 立占站zhàn 火丁灯dēng 火因烟yān 火兰烂làn
-  火土灶zào 石少砂shā 石开研yán 米且粗cū 米白粕pò 立木亲qīn 立十辛xīn 音十章zhāng 音土童tóng`;
+  火土灶zào 石少砂shā 石开研yán 米且粗cū 米白粕pò 立木亲qīn 立十辛xīn 音十章zhāng 音土童tóng 丶冂门mén 冂八贝bèi 八干半bàn 冂二月yuè`;
+
+/** What two or more whole parts write, and no others are made of: 亠, 口 and 小 are 京, jīng. */
+const WHOLES = `
+  八又父fù 六又交jiāo 亠又文wén 亠八六liù 六一立lì 亠二口言yán 亠口小京jīng 亠口冂口高gāo 亠冂丨市shì 忄不怀huái 忄丿土一性xìng 冂一口同tóng 丿冂口向xiàng 冂人内nèi
+  冂干用yòng 丨月用yòng 厂月有yǒu 亻门们men 夕丶丶冬dōng 夕木条tiáo 夕田备bèi 百夕复fù 目一八具jù 十目一直zhí 十目一八真zhēn 八宀子学xué 八六兴xīng 口帘常cháng 八平来lái
+  口平单dān 丶丶大头tóu 丿天口知zhī 才兰拦lán 才半拌bàn 才末抹mǒ 才八扒bā 才土在zài 厂贝丁顶dǐng 厂贝工项xiàng 丿丿一口后hòu 丿土口告gào 丿平并bìng 亻亠二口信xìn
+  八一丿目首shǒu 忄丿日怕pà 口夕丶丶图tú 宀一口田富fù 宀丿丨百宿sù 口口日一唱chàng 人王八金jīn 一冂人人两liǎng 冂人人肉ròu 穴人口容róng 八人口谷gǔ 忄亠口小惊jīng 卜日木桌zhuō`;
 
 /** Strokes that are no find, but write others together with one: each part and its ways. */
 export type Parts = Record<string, readonly string[]>;
@@ -30,26 +37,38 @@ export type Parts = Record<string, readonly string[]>;
 /**
  * Adds what two of the finds, or a find and a part, write together, wherever they lie, and then what that writes with
  * others. Strokes of a single large character that have been given as something stay that: the upper half of 王 is 干, and
- * no 土. Two finds there write one thing, the first in the table, and others only if nothing else writes them.
+ * no 土. Two finds there write one thing, the first in the table, and others only if nothing else writes them. What whole
+ * parts write is read first, and leaves to all others what they had.
  */
 export function withPairs(finds: Finds, parts: Parts = {}, large: Record<string, { insteadOf?: string }> = {}): Finds {
   const canBePicked = (way: string): boolean =>
     !Object.entries(large).some(([name, { insteadOf }]) => insteadOf && way.includes(name) && way.includes(insteadOf));
-  const once = paired(finds, parts, (way, isGiven) => canBePicked(way) && !(isGiven && isOfOne(way)));
-  return paired(once, parts, (way, isGiven) => canBePicked(way) && !isGiven);
+  const isNew = (way: string, isGiven: boolean): boolean => canBePicked(way) && !isGiven;
+  const once = paired(PAIRS, finds, parts, (way, isGiven) => canBePicked(way) && !(isGiven && isOfOne(way)));
+  const pairs = paired(PAIRS, once, parts, isNew);
+  const withWholes = (onto: Finds): Finds => paired(WHOLES, finds, parts, isNew, onto);
+  return { ...withWholes({}), ...withWholes(pairs) };
 }
 
 const isOfOne = (way: string): boolean => new Set(way.match(/[^ \d]/g)).size === 1;
 const sorted = (ids: readonly string[]): string => wayOf([...ids].sort());
 
-function paired(finds: Finds, parts: Parts, counts: (way: string, isGiven: boolean) => boolean): Finds {
-  const all = { ...finds };
+function paired(
+  table: string,
+  finds: Finds,
+  parts: Parts,
+  counts: (way: string, isGiven: boolean) => boolean,
+  onto = finds,
+): Finds {
+  const all = { ...onto };
   const waysOf = (name: string): string[][] => (parts[name] ?? finds[name]?.slice(1) ?? []).flatMap(setsOf);
   const given = new Set(Object.keys(finds).flatMap(waysOf).map(sorted));
   const taken = new Set<string>();
-  for (const [, one = '', other = '', both = '', pinyin = ''] of PAIRS.matchAll(/(\S)(\S)(\S)(\S+)/g)) {
-    const others = waysOf(other);
-    const pairs = waysOf(one).flatMap((some) => others.map((more) => [...some, ...more]));
+  for (const [, members = '', both = '', pinyin = ''] of table.matchAll(/(\p{Lo}+)(\p{Lo})(\p{Ll}+)/gu)) {
+    const pairs = [...members].reduce<string[][]>(
+      (sets, name) => sets.flatMap((some) => waysOf(name).map((more) => [...some, ...more])),
+      [[]],
+    );
     const apart = pairs.filter((ids) => new Set(ids).size === ids.length).map(sorted);
     const open = apart.filter((way) => counts(way, given.has(way)));
     const free = open.filter((way) => !taken.has(way));
