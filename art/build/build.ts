@@ -148,7 +148,7 @@ const filesOf = ({ sheets, sounds, fonts }: BundleFile): string[] =>
  * versions lie here, too, and stay: somebody may still play these.
  */
 async function tidy(folder: string, file: BundleFile): Promise<void> {
-  const kept = new Set(['bundle.json', '.stamp', ...filesOf(file)]);
+  const kept = new Set(['.stamp', ...filesOf(file)]);
   for (const name of await readdir(folder)) {
     if (kept.has(name) || name.endsWith('.json')) continue;
     const left = await stat(`${folder}/${name}`).catch(() => null); // another build may have tidied first

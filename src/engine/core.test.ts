@@ -221,6 +221,25 @@ describe('storage that refuses for a while', () => {
     expect(real.getItem('coins')).toBe('51');
   });
 
+  test('leaves what another tab has stored meanwhile', () => {
+    const kept = storage();
+    kept.getItem('coins');
+    refusals = Infinity;
+    kept.setItem('coins', '51');
+    refusals = 0;
+    real.setItem('coins', '70');
+    kept.setItem('wins', '1');
+    expect([real.getItem('coins'), kept.getItem('coins')]).toEqual(['70', '70']);
+  });
+
+  test('removes also what nobody could read', () => {
+    const kept = storage();
+    refusals = 3;
+    kept.getItem('coins');
+    kept.removeItem('coins');
+    expect(real.getItem('coins')).toBe(null);
+  });
+
   test('brings nothing back once all is cleared', () => {
     const kept = storage();
     refusals = Infinity;

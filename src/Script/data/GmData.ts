@@ -5,7 +5,10 @@ import { GlobalData } from './GlobalData.ts';
 /** 'o': reached by playing on; 'p': opened by a video. */
 type LevelMark = 'o' | 'p';
 
-/** How far the player has come. */
+/**
+ * How far the player has come. Whatever is added joins what is stored: another tab may have come further, or the start could
+ * not read it.
+ */
 export class GmData extends GameData {
   static readonly instance = new GmData();
 
@@ -20,7 +23,10 @@ export class GmData extends GameData {
 
   addLevel(levelResId: string, mark: LevelMark = 'o'): void {
     this.addLevel_NoSave(levelResId, mark);
-    this.saveWithStored(GmDataKey.LEVEL);
+    const own = this.level;
+    this.getData(GmDataKey.LEVEL);
+    this.level = { ...this.level, ...own };
+    this.saveData(GmDataKey.LEVEL);
   }
   /** To mark many levels: only the last one needs saving. */
   addLevel_NoSave(levelResId: string, mark: LevelMark = 'o'): void {
@@ -45,20 +51,13 @@ export class GmData extends GameData {
 
   setLevelTip(levelResId: string, n: number): void {
     this.leveltip[levelResId] = { ...this.leveltip[levelResId], [n]: 'ok' };
-    this.saveWithStored(GmDataKey.LEVELTIP);
+    const own = this.leveltip;
+    this.getData(GmDataKey.LEVELTIP);
+    for (const [id, unlocked] of Object.entries(own)) this.leveltip[id] = { ...this.leveltip[id], ...unlocked };
+    this.saveData(GmDataKey.LEVELTIP);
   }
   /** Despite its name: unlock n of the level is there. */
   isLock(levelResId: string, n: number): 'ok' | false {
     return this.leveltip[levelResId]?.[n] ?? false;
-  }
-
-  /** What is stored counts too: another tab may have come further, or the start could not read it. */
-  private saveWithStored(key: 'level' | 'leveltip'): void {
-    const own: Record<string, string | object> = this[key];
-    this.getData(key);
-    const all: Record<string, string | object> = this[key];
-    for (const [id, value] of Object.entries(own))
-      all[id] = typeof value === 'string' ? value : { ...(all[id] as object), ...value };
-    this.saveData(key);
   }
 }

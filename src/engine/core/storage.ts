@@ -26,55 +26,63 @@ export class MemoryStorage implements KeyValueStorage {
 
 /**
  * Storage that never throws. What the real one refuses, because it is full or forbidden, is remembered for this run, and each
- * later change tries it again. Nothing is written over what could not be read.
+ * later change tries it again, unless the real one holds by then what the game has never seen: that stays.
  */
 export class ForgivingStorage implements KeyValueStorage {
-  /** Values that the real one lacks; null for those that it could not remove. */
-  private readonly refused = new Map<string, string | null>();
-  /** Keys at which the game has looked in vain. */
-  private readonly unread = new Set<string>();
+  /** What the game goes on with where the real one did not answer; null for nothing. */
+  private readonly own = new Map<string, string | null>();
+  /** What the real one held when it last answered. */
+  private readonly seen = new Map<string, string | null>();
 
   /** `real` may throw too: a browser can refuse the very look at it. */
   constructor(private readonly real: () => KeyValueStorage) {}
 
   getItem(key: string): string | null {
-    const own = this.refused.get(key);
-    if (own !== undefined && !this.unread.has(key)) return own;
     try {
-      const stored = this.insist((real) => real.getItem(key));
-      if (stored) this.refused.delete(key); // made without knowing of it
-      this.unread.delete(key);
-      return stored || (own ?? stored);
+      const stored = this.read(key);
+      if (!this.own.has(key) || !this.hasSeen(key, stored)) this.agree(key, stored);
     } catch {
-      this.unread.add(key);
-      return own ?? null;
+      if (!this.own.has(key)) this.own.set(key, this.seen.get(key) ?? null);
     }
+    return (this.own.has(key) ? this.own : this.seen).get(key) ?? null;
   }
   setItem(key: string, value: string): void {
     this.change(key, value);
   }
   removeItem(key: string): void {
-    this.unread.delete(key);
+    this.own.delete(key); // it may go unseen
     this.change(key, null);
   }
   clear(): void {
-    this.refused.clear();
-    this.unread.clear();
+    this.own.clear();
+    this.seen.clear();
     try {
       this.insist((real) => real.clear());
     } catch {}
   }
 
   private change(changed: string, to: string | null): void {
-    this.refused.set(changed, to);
-    for (const [key, value] of this.refused) {
+    const agreed = !this.own.has(changed);
+    this.own.set(changed, to);
+    for (const [key, value] of this.own) {
       try {
-        if (this.unread.has(key) && this.insist((real) => real.getItem(key))) continue;
+        const isSure = agreed && key === changed;
+        if (!isSure && !this.hasSeen(key, this.read(key))) continue;
         this.insist((real) => (value === null ? real.removeItem(key) : real.setItem(key, value)));
-        this.unread.delete(key);
-        this.refused.delete(key);
+        this.agree(key, value);
       } catch {}
     }
+  }
+  private read(key: string): string | null {
+    return this.insist((real) => real.getItem(key));
+  }
+  /** Some give an empty text for nothing. */
+  private hasSeen(key: string, stored: string | null): boolean {
+    return (stored ?? '') === (this.seen.get(key) ?? '');
+  }
+  private agree(key: string, value: string | null): void {
+    this.seen.set(key, value);
+    this.own.delete(key);
   }
 
   /** A phone that is short of memory may refuse once what works the next time. */
