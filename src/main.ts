@@ -18,6 +18,7 @@ async function code<T>(coming: Promise<T>): Promise<T> {
   try {
     const module = await unlessStalled(coming);
     if (!Object.keys(module as object).length) throw new Error('this code is empty');
+    page.codeWorks();
     return module;
   } catch (error) {
     if (error instanceof Stalled) stop();

@@ -19,7 +19,6 @@ type Notice = keyof typeof NOTICES;
 const PATIENCE = 15_000;
 
 let gameHasRun = false;
-let staysInOldVersion = false;
 /** What has failed and was not told yet: a file is gone from the server, or code is of no use. */
 let trouble: 'gone' | 'stuck' | undefined;
 /** So many scripts had come when the first code was asked for that failed: any later one may be bad. */
@@ -48,17 +47,16 @@ const page = {
     again.onclick = async () => {
       again.textContent = '等一下就好';
       again.disabled = later.hidden = true;
-      await inTime(Promise.all(page.scripts.slice(gameHasRun ? goodScripts : 0).map(fetchAnew)));
+      const doubtful = page.scripts.slice(gameHasRun ? goodScripts : 0);
+      await inTime((signal) => Promise.all(doubtful.map((script) => fetchAnew(script, signal))));
       if (part('notice').hidden) return; // the game has come meanwhile
+      stop(); // what hangs would keep the new page waiting
       location.reload();
       timer = setTimeout(() => page.show(kind), PATIENCE); // the server does not answer: he may press again
     };
     later.textContent = wayOn;
     later.hidden = !wayOn || (kind === 'outdated' && isStarting());
-    later.onclick = () => {
-      staysInOldVersion ||= kind === 'outdated';
-      page.hide();
-    };
+    later.onclick = page.hide;
   },
   /** Back to silence, but not for long while the game starts. Only the dev server may take its time. */
   hide(): void {
@@ -67,15 +65,15 @@ const page = {
     if (isStarting() && page.entry) timer = setTimeout(() => page.show('slow'), PATIENCE);
   },
 
-  /** The game's first script has come, and the browser understands it. */
+  /** Code has come, and the browser understands it: the game can do without what failed before. */
   codeWorks(): void {
     gameHasRun = true;
+    if (trouble === 'stuck') trouble = undefined;
   },
   /** Code has not come or is of no use: browsers do not tell which. So many scripts had come `before` it was asked for. */
   async codeFails(before: number): Promise<void> {
-    if (!(await causeOf('stuck'))) return; // the net is to blame, though it may be back when somebody asks
-    trouble = 'stuck';
     goodScripts = Math.min(goodScripts, before);
+    if (await causeOf('stuck')) trouble = 'stuck'; // or else the net is to blame, though it may be back when somebody asks
   },
   fileIsGone(): void {
     trouble ??= 'gone';
@@ -87,7 +85,7 @@ const page = {
     if (!failed) return false;
     const cause = await causeOf(failed);
     if (!isWanted()) return true;
-    if (!cause || cause === 'gone' || (cause === 'outdated' && staysInOldVersion)) return false;
+    if (!cause || cause === 'gone') return false;
     page.show(cause);
     return true;
   },
@@ -103,28 +101,33 @@ try {
 } catch {} // an old browser does without
 
 /** What was fetched while it was being copied to the server, the browser may keep for good. */
-const fetchAnew = (script: string): Promise<unknown> =>
-  fetch(script, { cache: 'reload' })
+const fetchAnew = (script: string, signal?: AbortSignal): Promise<unknown> =>
+  fetch(script, { cache: 'reload', signal })
     .then((answer) => answer.text())
     .catch(() => {});
 
 /** The failure itself or a new version; nothing if the server does not answer, when a new start would end the game. */
 async function causeOf<T extends string>(failure: T): Promise<T | 'outdated' | undefined> {
-  const request = window.AbortController && new AbortController();
-  const ask = async (): Promise<string> => {
-    const answer = await fetch(location.href, { cache: 'no-store', signal: request?.signal });
+  const text = await inTime(async (signal) => {
+    const answer = await fetch(location.href, { cache: 'no-store', signal });
     return answer.ok ? answer.text() : '';
-  };
-  const text = await inTime(ask().catch(() => ''));
-  request?.abort(); // what hangs would hold its connection for good
+  });
   if (!text?.includes('stickerAlbum')) return undefined; // a hotel's page, say
   const { entry, indexes } = page;
   const isSame = text.includes(entry) && Object.keys(indexes).every((bundle) => text.includes(`${indexes[bundle]}`));
   return isSame ? failure : 'outdated';
 }
 
-const inTime = <T>(coming: Promise<T>): Promise<T | undefined> =>
-  Promise.race([coming, new Promise<undefined>((done) => setTimeout(done, PATIENCE))]);
+/** What the work gives in time. Its requests go by the signal: one that hangs would hold its connection for good. */
+async function inTime<T>(work: (signal?: AbortSignal) => Promise<T>): Promise<T | undefined> {
+  const request = window.AbortController && new AbortController();
+  const result = await Promise.race([
+    work(request?.signal).catch(() => undefined),
+    new Promise<undefined>((done) => setTimeout(done, PATIENCE)),
+  ]);
+  request?.abort();
+  return result;
+}
 const isStarting = (): boolean => document.body.classList.contains('waiting');
 const part = (id: string): HTMLElement => document.getElementById(id) as HTMLElement;
 

@@ -4,7 +4,10 @@ import { giveUpAfter } from '#engine/view/load.ts';
 import { load } from '#engine/view/page/fetch.ts';
 
 giveUpAfter(15_000);
-beforeEach(() => vi.useFakeTimers());
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.stubGlobal('document', { querySelectorAll: () => [] });
+});
 afterEach(() => {
   vi.useRealTimers();
   vi.unstubAllGlobals();

@@ -121,7 +121,7 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     expect(await v.notice()).toBeUndefined();
   },
 
-  async 'the entry script does not come, is gone, throws or never answers'(v) {
+  async 'the entry script does not come, is gone or throws'(v) {
     v.spoil(ENTRY, (response, body) => {
       v.spoil(/index\.html/, cut);
       cut(response, body);
@@ -151,14 +151,18 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     await v.reads('游戏没能启动');
     expect(v.errors.splice(0)).toEqual(['meant']);
     await v.loadAgain();
-    v.spoil(ENTRY, silence);
-    await v.open();
-    await v.seesInTheEnd('网有点慢');
-    await v.loadAgain();
     v.spoil(ENTRY, gone);
     await v.page.addInitScript('AbortController = PerformanceObserver = undefined'); // as in an old browser
     await v.open();
     await v.reads('游戏没能启动');
+  },
+
+  async 'the first files never answer, and hold all connections that the browser has for a server'(v) {
+    v.spoil(/assets|bundles/, silence);
+    await v.open();
+    await v.seesInTheEnd('网有点慢');
+    expect(v.asked.length).toBe(1 + 6);
+    await v.loadAgain();
   },
 
   async 'the entry script comes when it likes, beside one of others that never answers'(v) {
@@ -176,12 +180,13 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
       expect(await v.notice()).toBeUndefined();
     }
     await v.seesInTheEnd('网有点慢');
-    const anew = v.hold(/shell/);
+    v.spoil(/shell/, silence);
+    const givesUp = v.page.waitForEvent('requestfailed', (request) => request.url().includes('shell'));
     await v.page.locator('#again').dispatchEvent('click');
     answer();
     await v.sees('开始游戏');
     const { length } = v.asked;
-    anew();
+    await Promise.all([givesUp, v.page.clock.fastForward(15_000)]);
     await v.page.waitForTimeout(300);
     expect(v.asked.slice(length), 'he plays: the page is not loaded again').not.toContain('/index.html');
   },
@@ -202,13 +207,19 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     await v.sees('开始游戏');
   },
 
-  async 'the page itself stops shortly before its end'(v) {
-    v.spoil(/index\.html/, almost);
+  async 'the page itself stops shortly before its end, and the server says later that it has not changed'(v) {
+    v.spoil(/index\.html/, (response, body) => {
+      response.setHeader('ETag', '"1"');
+      if (response.req.headers['if-none-match']) response.writeHead(304).end();
+      else if (v.asked.lastIndexOf('/index.html') === 0) almost(response, body);
+      else response.end(body);
+    });
     await v.open();
     await v.page.waitForFunction(() => document.querySelector('#later'));
     await v.page.clock.fastForward(15_000);
     await v.reads('网有点慢');
-    await v.loadAgain();
+    await Promise.all([v.page.waitForEvent('framenavigated'), v.page.locator('#again').dispatchEvent('click')]);
+    await v.sees('开始游戏');
   },
 
   async 'the phone sleeps while the game loads: the net is not to blame'(v) {
@@ -247,8 +258,10 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     await v.loadAgain();
   },
 
-  async 'a start-up file stops half-way'(v) {
-    v.spoil(anyOf((await indexOf('Home')).sheets), halfWay);
+  async 'a start-up file stops half-way, and another never answers'(v) {
+    const [first, ...others] = (await indexOf('Home')).sheets;
+    v.spoil(anyOf([first!]), halfWay);
+    v.spoil(anyOf(others), silence);
     await v.open();
     await v.sees('25%');
     await v.seesInTheEnd('重试');
@@ -345,7 +358,7 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     await v.plays(314);
   },
 
-  async "a level's index is gone, and the host says so in its own way: the player may stay for now"(v) {
+  async "a level's index is gone, and the host says so in its own way: the player may stay, and is told each time"(v) {
     for (const answer of [forbidden, startPage]) {
       v.mend();
       v.spoil(/level314\/.*json/, answer);
@@ -355,10 +368,12 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
       await v.tap('开始游戏', 'levelitem');
       await v.reads(OUTDATED);
     }
-    await v.page.locator('#later').dispatchEvent('click');
-    await v.tap('再试');
-    await v.sees(LOAD_FAILED);
+    const stay = () => v.page.locator('#later').dispatchEvent('click');
+    await stay();
     expect(await v.notice()).toBeUndefined();
+    await v.tap('再试');
+    await v.reads(OUTDATED);
+    await stay();
     v.mend();
     await v.tap('再试');
     await v.plays(314);
@@ -395,11 +410,16 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     await v.sees('开始游戏');
   },
 
-  async 'the same with code: it is fetched anew before the page is'(v) {
+  async 'the same with code, at a hotel that wants a log-in first: it is fetched anew before the page is'(v) {
     for (const script of [/levelCode/, LATE_CODE]) {
       v.spoil(script, comesShort(0.5));
       await v.open();
+      await v.sees('开始游戏');
+      v.spoil(/index\.html/, startPage);
       await v.tap('开始游戏', 'levelitem');
+      await v.sees(LOAD_FAILED);
+      v.mend();
+      await v.tap('再试');
       await v.reads('出了点问题');
       await v.loadAgain();
     }
@@ -455,6 +475,20 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     await v.win();
     await v.tap('下一关');
     await v.seesInTheEnd('锤子'); // a prop of level 242
+    expect(await v.notice()).toBeUndefined();
+  },
+
+  async 'what brings levels from the CDN breaks off, and later another file does: the game is not to blame'(v) {
+    v.spoil(/remoteBundle|level314/, cut);
+    await v.open();
+    await v.sees('开始游戏');
+    await v.page.evaluate((cdn) => window.probe.useCdn(cdn), v.cdn);
+    await v.page.evaluate(() => window.probe.only(242));
+    await v.tap('开始游戏', 'levelitem');
+    await v.plays(242);
+    await v.win();
+    await v.tap('下一关');
+    await v.sees(LOAD_FAILED);
     expect(await v.notice()).toBeUndefined();
   },
 

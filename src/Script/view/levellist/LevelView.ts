@@ -10,6 +10,9 @@ import { PageItem } from './PageItem.ts';
 /** Photos that take longer are not waited for. */
 const PATIENCE = 1;
 
+/** The player knows that photos need a new start, and has stayed. */
+let isTold = false;
+
 /** The level list: photos in an album, six to a page. */
 export class LevelView extends Component {
   pageView!: PageView;
@@ -44,7 +47,9 @@ export class LevelView extends Component {
     if (!game.assets.get(HomeImage)) await this.fetchPhotos();
     const { assets } = game;
     const came = [assets.get(HomeImage), await assets.complete(HomeImage), await assets.complete(gamebase)];
-    if (this.node.shown && !came.every(Boolean)) void net.offerNewStart(() => this.node.shown);
+    const isShown = (): boolean => this.node.shown;
+    if (isTold || !isShown() || came.every(Boolean)) return;
+    isTold = (await net.offerNewStart(isShown)) && isShown();
   }
 
   /** They did not come at the start. The list can do without them, and asks again each time it opens. */

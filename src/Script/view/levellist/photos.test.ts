@@ -42,13 +42,15 @@ test('back from a level the list waits for the photos of its page, but not for l
 
 test.each([
   ['has all its photos', async () => emptyFile(), 0],
-  ['lacks them', async () => Promise.reject(new Error('gone')), 1],
-])('the list %s: offers of a new start', async (_, open, offers) => {
-  const offer = vi.spyOn(net, 'offerNewStart');
+  ['lacks them, and the net is to blame only at first', async () => Promise.reject(new Error('gone')), 2],
+])('the list %s: how often it would offer a new start', async (_, open, offers) => {
+  const offer = vi.spyOn(net, 'offerNewStart').mockResolvedValue(true).mockResolvedValueOnce(false);
   game.reset({ assets: new Assets({ open }) });
   await game.assets.load(GameResourcesPath.HomeImage);
   const list = game.world.root.add(LevelView, { pageView: { removeAllPages: () => {} } as PageView });
-  list.showLevelViewByData([]);
-  await new Promise((done) => setTimeout(done));
+  for (let visit = 0; visit < 3; visit++) {
+    list.showLevelViewByData([]);
+    await new Promise((done) => setTimeout(done));
+  }
   expect(offer).toHaveBeenCalledTimes(offers);
 });

@@ -3,7 +3,11 @@ import { persist, Stalled, untilDone, Watch } from '../load.ts';
 /** `fetch` up to the last byte. It gives up on a request that has stopped, never on one that is only slow. */
 export async function fetchWhole(url: string, cache?: RequestCache): Promise<Response> {
   const request = new AbortController();
-  const watch = new Watch(() => request.abort());
+  const watch = new Watch(() => {
+    request.abort();
+    // Whoever asks again would be handed the same request, as long as the page names it.
+    for (const link of document.querySelectorAll('link[rel=preload]')) link.remove();
+  });
   try {
     const answer = await fetch(url, { signal: request.signal, cache });
     const reader = answer.body?.getReader();
