@@ -35,7 +35,7 @@ async function start(): Promise<void> {
     return { status, text: async () => text, arrayBuffer: () => Promise.reject(new Error('only text comes this way')) };
   };
   surface.headroom = (height) => edges({ height }).top + ABOVE_BUTTONS;
-  hostScreen.toWorld = (x, y) => surface.toWorld(x, y);
+  hostScreen.toWorld = surface.toWorld;
   const [display, started] = await Promise.all([Display.open(game, MARGIN), startGame()]);
   if (!started) throw new Error('the package has no loading scene');
   display.run();

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { DownloadTask, Host } from '#engine/host.ts';
-import { giveUpAfter } from '#engine/view/load.ts';
+import { giveUpAfter, Stalled } from '#engine/view/load.ts';
 import { load } from '#engine/view/page/fetch.ts';
 
 giveUpAfter(15_000);
@@ -58,11 +58,29 @@ test.each<[string, Record<string, number[]>, string[], number?]>([
   expect(await all).toEqual(ends);
 });
 
+const host: Partial<Host> = {};
+/** The mini-game host's side of the view; it looks for its host when it is first read. */
+async function inHost() {
+  vi.stubGlobal('wx', host);
+  const { withFile } = await import('#engine/view/host/download.ts');
+  return { withFile, ...(await import('#engine/view/host/fonts.ts')) };
+}
+/** Each download takes a tenth of a second, and its path tells how many there have been. */
+function countDownloads(): { count: number } {
+  const seen = { count: 0 };
+  host.downloadFile = ({ success }) => {
+    const tempFilePath = `download ${++seen.count}`;
+    setTimeout(() => success?.({ statusCode: 200, tempFilePath }), 100);
+    return { onProgressUpdate() {}, abort() {} };
+  };
+  return seen;
+}
+
 test('a mini-game host that loses the first download and refuses the eleventh brings all of 21 files, and none twice', async () => {
   let asked = 0;
   let begun = 0;
   let underWay = 0;
-  const downloadFile = ({ url: tempFilePath, success, fail }: Parameters<Host['downloadFile']>[0]): DownloadTask => {
+  host.downloadFile = ({ url: tempFilePath, success, fail }): DownloadTask => {
     if (underWay === 10 || asked++ === 0) setTimeout(() => fail?.({ errMsg: 'exceed max limit' }));
     else {
       underWay++;
@@ -71,10 +89,37 @@ test('a mini-game host that loses the first download and refuses the eleventh br
     }
     return { onProgressUpdate() {}, abort() {} };
   };
-  vi.stubGlobal('wx', { downloadFile });
-  const { pathOf } = await import('#engine/view/host/download.ts');
+  const { withFile } = await inHost();
+  const pathOf = (url: string) => withFile(url, async (path) => path);
   const urls = Array.from({ length: 21 }, (_, i) => `https://cdn/${i}`);
   const all = Promise.all(urls.map(pathOf));
   await vi.advanceTimersByTimeAsync(30_000);
   expect([await all, await Promise.all(urls.map(pathOf)), begun]).toEqual([urls, urls, 21]);
+});
+
+const broken = new Error('of no use');
+const hung = new Stalled('nothing comes');
+test.each<[string, string, Error, string | Error, number]>([
+  ['that the host has deleted comes anew', 'https://cdn/deleted', broken, 'download 2', 2],
+  ['that stays broken is given up', 'https://cdn/broken', broken, broken, 2],
+  ['that hangs is given up at once', 'https://cdn/hung', hung, hung, 1],
+  ['of the package is never fetched', 'bundles/broken', broken, broken, 0],
+])('in a mini-game host a file %s, for all who need it', async (_, address, fault, end, fetched) => {
+  const downloads = countDownloads();
+  const { withFile } = await inHost();
+  const use = (path: string) => (path === end ? Promise.resolve(path) : Promise.reject(fault));
+  const users = Array.from({ length: 5 }, () => withFile(address, use).catch((error) => error));
+  await vi.advanceTimersByTimeAsync(1000);
+  expect([await Promise.all(users), downloads.count]).toEqual([Array(5).fill(end), fetched]);
+});
+
+test('a font that came broken in a mini-game host comes whole, and is loaded once for two families', async () => {
+  countDownloads();
+  let loaded = 0;
+  host.loadFont = (path) => (path === 'download 2' ? `face ${++loaded}` : null);
+  const { addFont, spell } = await inHost();
+  const font = { file: 'f.ttf', range: 'U+4F60' };
+  for (const family of ['title', 'text'] as const) void addFont('https://cdn/f.ttf', { family, ...font });
+  await vi.advanceTimersByTimeAsync(1000);
+  expect([spell('你', 'title'), spell('你', 'text')]).toEqual([[['你', 'face 1']], [['你', 'face 1']]]);
 });

@@ -37,7 +37,8 @@ test('sounds play, pause, jump, end and stop one by one', async () => {
   const audio = new WebAudio();
   await audio.context.resume();
   const sound = (path: string, seconds: number): Sound => ({ bundle: 'b', path, file: `${seconds}`, seconds });
-  const read = (file: string) => (Number(file) === 0.3 ? Promise.reject(new Error('lost')) : tone(Number(file)));
+  const lost = new Set(['0.3']); // the first time
+  const read = (file: string) => (lost.delete(file) ? Promise.reject(new Error('lost')) : tone(Number(file)));
   await audio.add('b', read, {});
   const ended: boolean[] = [];
   const long = audio.play(sound('long', 2), { ended: (heard) => ended.push(heard) })!;
@@ -56,6 +57,8 @@ test('sounds play, pause, jump, end and stop one by one', async () => {
   long.resume();
   await wait(0.6);
   expect([ended, long.state, missing.state]).toEqual([[false, true], 'stopped', 'stopped']);
+  audio.play(missing.sound, { ended: (heard) => ended.push(heard) });
+  await expect.poll(() => ended).toEqual([false, true, true]);
   expect(audio.play({ ...long.sound, bundle: 'gone' })).toBeNull();
 
   audio.music(sound('another song', 2));
@@ -71,7 +74,8 @@ test('sounds play, pause, jump, end and stop one by one', async () => {
   }
 });
 
-vi.stubGlobal('wx', { onShow() {} });
+const host = { onShow() {}, createInnerAudioContext: (): object => ({}) };
+vi.stubGlobal('wx', host);
 const { HostAudio } = await import('#engine/view/host/audio.ts');
 test.each([
   ['page', WebAudio],
@@ -86,4 +90,30 @@ test.each([
   expect(states()).toEqual(['stopped', 'playing']);
   audio.music(null);
   expect(states()).toEqual(['stopped', 'stopped']);
+});
+
+test.each([
+  ['is heard when it has come anew', 1, true],
+  ['that stays so is silent for as long', 2, false],
+])('in a host a sound whose file is of no use %s', async (_, failures, heard) => {
+  let players = 0;
+  host.createInnerAudioContext = () => {
+    let [end, fail] = [() => {}, () => {}];
+    const isBroken = players++ < failures;
+    return {
+      play: () => setTimeout(() => (isBroken ? fail() : end())),
+      destroy() {},
+      onEnded: (fn: () => void) => (end = fn),
+      onError: (fn: () => void) => (fail = fn),
+    };
+  };
+  const audio = new HostAudio();
+  void audio.add('b', async (file) => file, {});
+  const ended = vi.fn();
+  audio.play({ bundle: 'b', path: 'sound', file: 'sound', seconds: 2 }, { ended });
+  const ends = () => {
+    audio.step(0.5);
+    return ended.mock.calls;
+  };
+  await expect.poll(ends).toEqual([[heard]]);
 });

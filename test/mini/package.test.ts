@@ -99,21 +99,24 @@ test.each(models)(
       await phone.ask('mute');
     }
 
+    const winAfterRetry = async (visit: string): Promise<void> => {
+      phone.isCdnSilent = true;
+      await phone.tap('levelitem');
+      await vi.waitUntil(() => phone.ask('loseAllPatience').then(() => phone.ask('sees', 'retry')), PATIENT);
+      await shows(`${visit}-retry`);
+      const button = await phone.ask('topOf', 'backhome');
+      expect(button, "clear of the host's buttons").toBeCloseTo(model.menu.bottom + 1, -1);
+      phone.isCdnSilent = false;
+      await phone.tap('再试');
+      await phone.sees('锤子');
+      await shows(`${visit}-level`);
+      await phone.ask('walk');
+      await phone.sees('下一关');
+    };
     await phone.tap('开始游戏');
     await phone.sees('levelitem');
     await shows('list');
-    phone.isCdnSilent = true;
-    await phone.tap('levelitem');
-    await vi.waitUntil(() => phone.ask('loseAllPatience').then(() => phone.ask('sees', 'retry')), PATIENT);
-    await shows('retry');
-    expect(await phone.ask('topOf', 'backhome'), "clear of the host's buttons").toBeCloseTo(model.menu.bottom + 1, -1);
-    phone.isCdnSilent = false;
-    await phone.tap('再试');
-    await phone.sees('锤子');
-
-    await shows('level');
-    await phone.ask('walk');
-    await phone.sees('下一关');
+    await winAfterRetry('first');
     await shows('won');
     await phone.tap('下一关');
     await phone.sees('画饼');
@@ -124,6 +127,10 @@ test.each(models)(
     await phone.ask('endVideo', true);
     expect(await phone.ask('secondsLeft')).toBe(before + 60);
     await shows('time');
+
+    await phone.ask('deleteDownloads');
+    await phone.tap('backhome');
+    await winAfterRetry('second');
 
     const { reached } = await phone.ask('saved');
     expect(reached).toHaveProperty('level314');
@@ -140,6 +147,17 @@ test.each(models)(
     await phone.sees('开始游戏');
     expect(await phone.ask('saved')).toEqual({ openId, reached });
     expect((await phone.ask('report')).calls).not.toContain('login');
+  },
+  LONG,
+);
+
+test.each(['getFileSystemManager', 'createImage'])(
+  'a start in which %s never answers ends with a word',
+  async (call) => {
+    const phone = await Phone.take(browser, folder, models[0] as Model);
+    await phone.start({}, call);
+    const faults = () => phone.ask('loseAllPatience').then(async () => (await phone.ask('report')).faults);
+    await expect.poll(faults, PATIENT).toEqual(['游戏没能启动']);
   },
   LONG,
 );

@@ -56,12 +56,12 @@ export class Phone {
     return phone;
   }
 
-  /** Ends the game if it runs, and starts it with this in the host's storage. */
-  async start(storage: Record<string, string> = {}): Promise<void> {
+  /** Ends the game if it runs, and starts it with this in the host's storage. What this call gives never answers. */
+  async start(storage: Record<string, string> = {}, hangs = ''): Promise<void> {
     await this.page.goto(this.address, { timeout: 0 });
     await this.page.evaluate(() => void Object.assign(window, { host: new Worker('/stand-in.js') }));
     const addresses = { cdnUrl: `${this.address}cdn`, platformUrl: `${this.address}platform` };
-    await this.send('start', { ...this.model, storage, addresses });
+    await this.send('start', { ...this.model, storage, addresses, hangs });
   }
 
   /** Calls the probe. */

@@ -38,6 +38,7 @@ declare const standIn: {
   refresh(): void;
   /** Every long timer runs out. */
   loseAllPatience(): void;
+  deleteDownloads(): void;
   endVideo(isEnded: boolean): void;
   report(): Report;
   picturesCome(): Promise<void>;

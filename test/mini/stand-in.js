@@ -42,6 +42,7 @@ function read(path) {
   if (request.status !== 200) throw new Error(`no file ${path}`);
   return request.response;
 }
+const decode = async (path) => browser.createImageBitmap(new browser.Blob([read(path)]));
 
 /** The family that a TrueType file names. */
 function familyIn(bytes) {
@@ -56,6 +57,10 @@ function familyIn(bytes) {
   return new browser.TextDecoder('utf-16be').decode(bytes.slice(start, start + font.getUint16(record + 8)));
 }
 
+/** Only sheets of pictures need canvases of more pixels. On an old phone the first of each size is not to be had. */
+const LARGE = 200_000;
+const refused = new Set();
+
 const families = new Set();
 const decoding = [];
 let screenCanvas;
@@ -69,6 +74,11 @@ function hostFor({ name, system, menu, webGL, storage }) {
       addEventListener: undefined,
       getContext(kind, options) {
         if (kind === 'webgl2' && webGL < 2) return null;
+        const pixels = this.width * this.height;
+        if (kind === '2d' && webGL < 2 && pixels > LARGE && !refused.has(pixels)) {
+          refused.add(pixels);
+          return null;
+        }
         const context = getContext.call(this, kind, options);
         if (kind === '2d') {
           context.fillText = function (text, x, y) {
@@ -110,12 +120,12 @@ function hostFor({ name, system, menu, webGL, storage }) {
     createImage: () =>
       Object.defineProperty(new browser.OffscreenCanvas(1, 1), 'src', {
         set(path) {
-          const decoded = browser.createImageBitmap(new browser.Blob([read(path)])).then((image) => {
+          const show = (image) => {
             [this.width, this.height] = [image.width, image.height];
             this.getContext('2d').drawImage(image, 0, 0);
             this.onload();
-          });
-          decoding.push(decoded);
+          };
+          decoding.push(decode(path).then(show, () => this.onerror()));
         },
       }),
     loadFont(path) {
@@ -132,11 +142,16 @@ function hostFor({ name, system, menu, webGL, storage }) {
     createInnerAudioContext() {
       players++;
       let ended;
+      let failed;
       return {
         currentTime: 0,
         play() {
-          if (read(this.src).byteLength > MUSIC) seen.musicPlayed++;
-          else later(() => ended?.());
+          try {
+            if (read(this.src).byteLength > MUSIC) seen.musicPlayed++;
+            else later(() => ended?.());
+          } catch (error) {
+            later(() => failed(error));
+          }
         },
         pause() {},
         seek() {},
@@ -145,7 +160,7 @@ function hostFor({ name, system, menu, webGL, storage }) {
           ended = null;
         },
         onEnded: (fn) => (ended = fn),
-        onError() {},
+        onError: (fn) => (failed = fn),
       };
     },
 
@@ -240,6 +255,8 @@ const outside = ({ name, storage, system }) => ({
   loseAllPatience() {
     for (const { fn } of [...long]) fn();
   },
+  /** As a host does that is short of room. */
+  deleteDownloads: () => downloads.clear(),
   endVideo: (isEnded) => video({ isEnded, count: 1 }),
   report: () => ({ ...seen, players, storage }),
   picturesCome: () => Promise.all(decoding.splice(0)).then(() => new Promise(later)),
@@ -256,7 +273,9 @@ function start(phone) {
   for (let holder = all; holder !== Object.prototype; holder = Object.getPrototypeOf(holder)) {
     for (const name of Object.getOwnPropertyNames(holder)) if (!LANGUAGE.test(name)) delete holder[name];
   }
-  Object.assign(all, timing, { [phone.name]: hostFor(phone), standIn: outside(phone), addresses: phone.addresses });
+  const host = hostFor(phone);
+  if (phone.hangs) host[phone.hangs] = () => ({ readFile() {} });
+  Object.assign(all, timing, { [phone.name]: host, standIn: outside(phone), addresses: phone.addresses });
   browser.importScripts('/package/game.js');
 }
 

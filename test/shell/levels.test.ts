@@ -21,13 +21,16 @@ beforeEach(() => {
   log.length = 0;
   broken.clear();
   vi.spyOn(console, 'error').mockReturnValue();
-  const open = async (name: string, bytes?: BundleBytes) => {
+  const bring = (sign: string, name: string): void => {
     if (broken.has(name)) throw new Error('no net');
-    log.push(`${bytes ? '@' : '+'}${name}`);
-    return bundleFile({ prefabs: { 'prefab/level': {} } });
+    log.push(sign + name);
   };
+  const open = async (name: string, bytes?: BundleBytes) => {
+    bring(bytes ? '@' : '+', name);
+    return bundleFile({ prefabs: { 'prefab/level': {}, scene: {} } });
+  };
+  const wake = async (name: string) => bring('!', name);
   const note = (sign: string) => (name: string) => void log.push(sign + name);
-  const wake = async (name: string) => note('!')(name);
   game.reset({ assets: new Assets({ open, wake, rest: note('~'), close: note('-') }) });
   levels = new ResourcesMag();
 });
@@ -59,6 +62,13 @@ test('a level that does not load takes no place, and loads the next time', async
   expect(levels.curCacheBunlds).toEqual([]);
   broken.clear();
   expect(await play(9)).toEqual([true]);
+});
+
+test('a level whose pictures do not come back has not loaded; a scene shows without them', async () => {
+  await play(9);
+  await game.scenes.load('Home');
+  broken.add('level9').add('Home');
+  expect([await play(9), await game.scenes.load('Home')]).toEqual([[false], true]);
 });
 
 test('a level brings the texts of its row; what a table from the net says stays', async () => {

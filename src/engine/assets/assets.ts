@@ -47,7 +47,7 @@ export interface BundleSource {
   openImage?(url: string): Promise<BundleFile>;
   /** Frees the memory that its pictures take while nobody shows them. */
   rest?(name: string): void;
-  /** Brings them back. */
+  /** Brings them back; throws when one is not to be had. */
   wake?(name: string, file: BundleFile): Promise<void>;
   /** Brings the pixels of one picture into memory. */
   decode?(picture: Picture): Promise<void>;
@@ -125,11 +125,14 @@ export class Assets {
    */
   async load(name: string, bytes?: BundleBytes): Promise<Bundle | null> {
     const known = this.bundles.get(name);
-    if (known) {
+    if (!known) return this.bring(name, () => this.source.open(name, bytes));
+    try {
       await this.source.wake?.(name, known.file);
       return known;
+    } catch (error) {
+      console.error(`bundle "${name}" cannot be shown again:`, error);
+      return null;
     }
-    return this.bring(name, () => this.source.open(name, bytes));
   }
 
   /** Brings the deferred files of a bundle, if it is loaded. False, with a report, when they cannot be had. The next call tries again. */

@@ -19,7 +19,9 @@ export class Scenes {
 
   /** Puts a scene in the place of the present one, which is destroyed. False, and nothing changes, when it does not load. */
   async load(name: string): Promise<boolean> {
-    const prefab = (await this.game.assets.load(name))?.prefab('scene');
+    const { assets } = this.game;
+    const bundle = (await assets.load(name)) ?? assets.get(name); // better without a picture than no way on
+    const prefab = bundle?.prefab('scene');
     const scene = prefab && this.make(prefab);
     if (!scene) return false;
     this.current?.destroy();

@@ -115,7 +115,7 @@ export class FetchedBundles implements BundleSource {
 
   async wake(name: string, { sheets }: BundleFile): Promise<void> {
     const known = this.sheets.get(name) ?? [];
-    await Promise.allSettled(known.map((sheet, i) => (this.isLate(name, sheets[i]) ? undefined : sheet.wake())));
+    await Promise.all(known.map((sheet, i) => (this.isLate(name, sheets[i]) ? undefined : sheet.wake())));
   }
 
   async decode({ bundle, sheet }: Picture): Promise<void> {

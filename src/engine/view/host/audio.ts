@@ -4,6 +4,7 @@ import type { PlayOptions, Voice } from '../../audio/audio.ts';
 import type { Player } from '../../host.ts';
 import type { Speakers } from '../platform.ts';
 import { SoundFiles } from '../sound-files.ts';
+import { withFile } from './download.ts';
 import { host } from './host.ts';
 
 export class HostAudio extends SoundFiles<string> implements Speakers<string> {
@@ -44,8 +45,8 @@ export class HostAudio extends SoundFiles<string> implements Speakers<string> {
   }
 
   private voice(sound: Sound, options: PlayOptions): HostVoice | null {
-    const path = this.file(sound.bundle, sound.file);
-    return path && new HostVoice(sound, path, options);
+    const address = this.file(sound.bundle, sound.file);
+    return address && new HostVoice(sound, address, options);
   }
 }
 
@@ -63,11 +64,16 @@ class HostVoice implements Voice {
 
   constructor(
     readonly sound: Sound,
-    path: Promise<string>,
+    address: Promise<string>,
     private readonly options: PlayOptions,
   ) {
     this.loudness = options.volume ?? 1;
-    path.then((src) => this.begin(src)).catch((error) => this.lose(error));
+    address
+      .then((file) => withFile(file, (path) => this.playOut(path)))
+      .then(
+        () => this.end(),
+        (error) => this.lose(error),
+      );
   }
 
   get volume(): number {
@@ -114,18 +120,22 @@ class HostVoice implements Voice {
     if (this.at >= this.sound.seconds) this.end();
   }
 
-  private begin(src: string): void {
-    if (this.state === 'stopped') return;
-    const player = host.createInnerAudioContext();
-    this.player = Object.assign(player, {
-      loop: this.options.loop ?? false,
-      volume: this.loudness,
-      startTime: this.at,
-      src,
+  /** Ends with the sound, never if that is stopped. A player tells only when it is to play that its file is of no use. */
+  private playOut(src: string): Promise<void> {
+    this.giveBack(); // it may have failed with another file
+    return new Promise((ended, failed) => {
+      if (this.state === 'stopped') return;
+      const player = host.createInnerAudioContext();
+      this.player = Object.assign(player, {
+        loop: this.options.loop ?? false,
+        volume: this.loudness,
+        startTime: this.at,
+        src,
+      });
+      player.onEnded(ended);
+      player.onError(failed);
+      this.goOn();
     });
-    player.onEnded(() => this.end());
-    player.onError((error) => this.lose(error));
-    this.goOn();
   }
 
   private end(): void {

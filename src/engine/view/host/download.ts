@@ -1,5 +1,5 @@
 import type { DownloadTask } from '../../host.ts';
-import { persist, Stalled, Watch } from '../load.ts';
+import { persist, Stalled, untilDone, Watch } from '../load.ts';
 import { failing, host } from './host.ts';
 
 /** A host may refuse more downloads at once. */
@@ -11,20 +11,32 @@ function advance(): void {
   for (const begin of [...wanted].slice(0, AT_ONCE)) begin();
 }
 
-/** Where downloads lie, by address: several levels share a file. */
-const paths = new Map<string, string>();
+/** What gives the path of each file, by address: several levels share one. */
+const files = new Map<string, () => Promise<string>>();
 
-/** The path of the file at an address. One that is not on the net lies in the package. */
-export async function pathOf(address: string): Promise<string> {
-  if (!/^https?:/.test(address)) return address;
-  const path = paths.get(address) ?? (await persist(address, () => download(address))).path;
-  paths.set(address, path);
-  return path;
+/** One that is not on the net lies in the package. */
+function fileAt(address: string): () => Promise<string> {
+  const isOnNet = /^https?:/.test(address);
+  const bring = async () => (isOnNet ? (await persist(address, () => download(address))).path : address);
+  const file = files.get(address) ?? untilDone(bring);
+  files.set(address, file);
+  return file;
 }
-/** A file that is of no use may have come half: whoever asks again gets it anew. */
-export function forget(error: unknown): never {
-  paths.clear();
-  throw error;
+
+/**
+ * Makes something of the file at an address. A download may have come half, and the host deletes some when it is short of
+ * room: one that is of no use is fetched anew, once for all who need it, and tried again.
+ */
+export async function withFile<T>(address: string, make: (path: string) => Promise<T>): Promise<T> {
+  const file = fileAt(address);
+  const path = await file();
+  try {
+    return await make(path);
+  } catch (error) {
+    if (files.get(address) === file) files.delete(address);
+    if (error instanceof Stalled) throw error; // the player has waited long enough
+    return make(await fileAt(address)());
+  }
 }
 
 /** It gives up on a download that has stopped, never on one that is only slow. */

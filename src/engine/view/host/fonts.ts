@@ -1,6 +1,7 @@
 /** A host does not join several files into one family, so each letter is given to the file that holds it. */
 import type { FontData } from '../../assets/format.ts';
 import type { FontName } from '../../components/text-measure.ts';
+import { withFile } from './download.ts';
 import { host } from './host.ts';
 
 interface Font {
@@ -15,13 +16,16 @@ const fonts = new Set<Font>();
 /** The host's families by file. It cannot let go of one, so none is loaded twice. */
 const families = new Map<string, string>();
 
-export async function addFont(path: string, { family: name, file, range }: FontData): Promise<() => void> {
+async function familyIn(path: string, file: string): Promise<string> {
   const family = families.get(file) ?? host.loadFont(path);
-  if (!family) {
-    console.error(`the host cannot load the font ${path}`); // the system's letters are better than no level
-    return () => {};
-  }
+  if (!family) throw new Error(`the host cannot load the font ${path}`);
   families.set(file, family);
+  return family;
+}
+
+export async function addFont(address: string, { family: name, file, range }: FontData): Promise<() => void> {
+  const family = await withFile(address, (path) => familyIn(path, file)).catch(console.error);
+  if (!family) return () => {}; // the system's letters are better than no level
   const codes = new Set<number>();
   for (const stretch of range.split(',')) {
     const [first = '', last = first] = stretch.replace('U+', '').split('-');

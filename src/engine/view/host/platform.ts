@@ -2,7 +2,7 @@
 import type { KeyValueStorage } from '../../core/storage.ts';
 import type { Platform } from '../platform.ts';
 import { HostAudio } from './audio.ts';
-import { forget, pathOf } from './download.ts';
+import { withFile } from './download.ts';
 import { decode, readJson } from './files.ts';
 import { addFont, spell } from './fonts.ts';
 import { host } from './host.ts';
@@ -25,12 +25,12 @@ const inHost: Platform<string> = {
   },
   canvas: createCanvas,
 
-  fetch: pathOf,
+  fetch: (address) => withFile(address, async () => address),
   hold() {
     throw new Error('a host takes only files that it has fetched itself');
   },
-  json: (path) => readJson(path).catch(forget),
-  decode: (path, size) => decode(path, size).catch(forget),
+  json: (address) => withFile(address, readJson),
+  decode: (address, size) => withFile(address, (path) => decode(path, size)),
   addFont,
   spell,
 

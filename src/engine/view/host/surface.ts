@@ -38,10 +38,10 @@ class HostSurface implements Surface {
   }
 
   /** Where a point of the screen lies in the world. */
-  toWorld(screenX: number, screenY: number): Vec2 {
+  readonly toWorld = (screenX: number, screenY: number): Vec2 => {
     const { x, y, scale } = this.place;
     return { x: (screenX - x) / scale, y: (y - screenY) / scale };
-  }
+  };
 
   listen(touches: Touches, resized: () => void, hiddenOrShown: () => void): void {
     const each =
