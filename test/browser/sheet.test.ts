@@ -50,24 +50,27 @@ test('a sheet shows when it is woken or drawn, and again after a rest and when t
   await expect.poll(seen).toBe('ff0000');
 });
 
-test.each<[string, (sheet: Sheet) => unknown]>([
-  ['canvas', () => vi.spyOn(platform, 'canvas').mockReturnValueOnce({ getContext: () => null } as never)],
-  ['pixels', (sheet) => vi.spyOn(sheet, 'decode').mockRejectedValueOnce(new Error('out of memory'))],
-])('a tiled picture that got no %s shows when it is painted again', async (_, refuse) => {
+const noPixels = (sheet: Sheet) => vi.spyOn(sheet, 'decode').mockRejectedValueOnce(new Error('out of memory'));
+const noCanvas = () => vi.spyOn(platform, 'canvas').mockReturnValueOnce({ getContext: () => null } as never);
+test.each([
+  ['picture', 'pixels', 'simple', noPixels],
+  ['tiled picture', 'pixels', 'tiled', noPixels],
+  ['tiled picture', 'canvas', 'tiled', noCanvas],
+] as const)('a %s that got no %s shows a moment later', async (_, _what, mode, refuse) => {
   const complaint = vi.spyOn(console, 'error').mockReturnValue();
   const { sheet, node } = redSheet();
-  await sheet.wake();
   const screen = await show();
-  refuse(sheet);
-  node.need(Sprite).mode = 'tiled';
-  screen.draw();
-  await expect.poll(() => complaint).toHaveBeenCalled();
-  node.need(Sprite).changed();
   const seen = () => {
     screen.draw();
     return screen.at(300, 300);
   };
   await expect.poll(seen).toBe('ff0000');
+  sheet.rest();
+  refuse(sheet);
+  Object.assign(node.need(Sprite), { mode }).changed();
+  expect(seen()).toBe('ffffff');
+  await expect.poll(() => complaint).toHaveBeenCalled();
+  await expect.poll(seen, { timeout: 5000 }).toBe('ff0000');
 });
 
 test('a sheet that was drawn while its file was not to be had shows when that is fetched', async () => {

@@ -281,7 +281,7 @@ test.each<[string, () => unknown]>([
   const screen = await show();
   const look = () => {
     screen.draw();
-    const colors = [300, 500].map((x) => screen.at(x, 300));
+    const colors = [300, 500, 700].map((x) => screen.at(x, 300));
     return [screen.ink(850, 100) !== null, ...colors, screen.at(200, 600), screen.at(300, 600)];
   };
   const complaint = vi.spyOn(console, 'error').mockReturnValue();
@@ -290,11 +290,13 @@ test.each<[string, () => unknown]>([
   label.text = '猪';
   for (let x = -50; x < 50; x++) mask.circle(x, 0, 10);
   const panel = put(300, 300);
-  Object.assign(block(0xff0000, 0, 0, 100, 100, panel).need(Sprite), { mode: 'tiled', picture: { ...plain } });
+  const tile = block(0xff0000, 0, 0, 100, 100, panel);
+  Object.assign(tile.need(Sprite), { mode: 'tiled', picture: { ...plain } });
+  tile.add(Drawing).circle(400, 0, 20, { fill: 0xff0000 });
   block(0x00ff00, 200, 0, 100, 100, panel);
   cover.active = false;
-  for (let frame = 0; frame < 2; frame++) expect(look()).toEqual([false, WHITE, GREEN, WHITE, RED]);
+  for (let frame = 0; frame < 2; frame++) expect(look()).toEqual([false, WHITE, GREEN, RED, WHITE, RED]);
   expect(complaint, 'for each that waits').toHaveBeenCalledTimes(3);
   vi.restoreAllMocks();
-  expect(look()).toEqual([true, RED, GREEN, WHITE, WHITE]);
+  expect(look()).toEqual([true, RED, GREEN, RED, WHITE, WHITE]);
 });

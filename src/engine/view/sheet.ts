@@ -1,7 +1,7 @@
 import { ExtensionType, extensions, type GlTexture, glUploadImageResource, TextureSource } from 'pixi.js';
 import { platform } from '#platform';
 import type { SheetData } from '../assets/format.ts';
-import { untilDone } from './load.ts';
+import { Gone, untilDone } from './load.ts';
 import type { Pixels } from './platform.ts';
 import { fitScreen } from './screen.ts';
 
@@ -20,6 +20,16 @@ export function takeArrivals(): boolean {
   const any = arrivals > 0;
   arrivals = 0;
   return any;
+}
+
+/** Brings pixels that are missed on the screen. Where a phone is short of memory it asks again, ever more seldom. */
+export async function insist(bring: () => unknown, pause = 1000): Promise<void> {
+  try {
+    await bring();
+  } catch (error) {
+    console.error('a picture cannot be shown now:', error);
+    if (!(error instanceof Gone)) setTimeout(insist, pause, bring, pause * 2);
+  }
 }
 
 /**
@@ -94,7 +104,7 @@ export class Sheet extends TextureSource {
     gl.texImage2D(texture.target, 0, texture.internalFormat, 1, 1, 0, texture.format, texture.type, null);
     if (this.isOnCard) this.forget(); // the card has lost it
     this.isMissed = true;
-    this.wake().catch((error) => console.error('a sheet of pictures cannot be shown:', error));
+    void insist(() => this.isMissed && this.wake());
   }
 
   private forget(): void {

@@ -2,7 +2,7 @@ import { ImageSource, Rectangle, Texture, type TextureSource } from 'pixi.js';
 import { platform } from '#platform';
 import type { Picture } from '../assets/assets.ts';
 import type { Pixels } from './platform.ts';
-import { Sheet, SMOOTH } from './sheet.ts';
+import { insist, Sheet, SMOOTH } from './sheet.ts';
 
 /** The sheets of the loaded bundles, by bundle. */
 const sheets = new Map<string, readonly TextureSource[]>();
@@ -65,16 +65,11 @@ export function tileOf(picture: Picture | null): Texture {
   };
   if (source.resource) paint(source.resource);
   else if (source instanceof Sheet) {
-    source
-      .decode()
-      .then((image) => {
-        paint(image);
-        image.close();
-      })
-      .catch((error) => {
-        tiles.delete(picture); // who shows it next tries again
-        console.error('a tiled picture cannot be shown:', error);
-      });
+    void insist(async () => {
+      const image = await source.decode();
+      paint(image);
+      image.close();
+    });
   }
   const made = new Texture({ source: alone, orig });
   tiles.set(picture, made);
