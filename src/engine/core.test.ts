@@ -196,6 +196,7 @@ describe('storage that refuses for a while', () => {
   beforeEach(() => {
     [real, refusals] = [new MemoryStorage(), 0];
     real.setItem('coins', '50');
+    real.setItem('wins', ''); // hosts say so that there is nothing
   });
 
   test('is asked again, and given later what it did not take', () => {
@@ -203,6 +204,7 @@ describe('storage that refuses for a while', () => {
     refusals = 1;
     expect(kept.getItem('coins')).toBe('50');
     refusals = Infinity;
+    expect(kept.getItem('coins')).toBe('50');
     kept.setItem('coins', '51');
     expect(kept.getItem('coins')).toBe('51');
     refusals = 0;

@@ -103,7 +103,9 @@ test.each<[string, (node: Node) => void, string, number]>([
   ['who keeps turning it', () => roll(0.14, Array(6).fill(100)), 'c', 2],
   ['a flick on a trackpad', () => roll(FRAME, flick), 'b', 1],
   ['a flick and a weaker one', () => roll(FRAME, [...flick.slice(0, 40), ...flick.map((by) => by * 0.8)]), 'c', 2],
+  ['a strong push and, after a while, a weak one', () => roll(0.4, [400, 100]), 'c', 2],
   ['a push across that drifts', () => game.world.touches.wheel(375, 667, 1, -40), 'b', 1],
+  ['a push down that drifts', () => game.world.touches.wheel(375, 667, -40, 1), 'b', 1],
   ['a swipe that is cancelled', () => [swipe(), game.world.touches.cancel()], 'b', 1],
   ['one under which it goes away', (n) => [swipe(), n.detach(), game.world.root.addChild(n)], 'b', 1],
 ])('%s leaves an album on a whole page', (_, act, name, page) => {

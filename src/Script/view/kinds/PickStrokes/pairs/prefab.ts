@@ -65,11 +65,11 @@ function paired(
   const given = new Set(Object.keys(finds).flatMap(waysOf).map(sorted));
   const taken = new Set<string>();
   for (const [, members = '', both = '', pinyin = ''] of table.matchAll(/(\p{Lo}+)(\p{Lo})(\p{Ll}+)/gu)) {
-    const pairs = [...members].reduce<string[][]>(
+    const joined = [...members].reduce<string[][]>(
       (sets, name) => sets.flatMap((some) => waysOf(name).map((more) => [...some, ...more])),
       [[]],
     );
-    const apart = pairs.filter((ids) => new Set(ids).size === ids.length).map(sorted);
+    const apart = joined.filter((ids) => new Set(ids).size === ids.length).map(sorted);
     const open = apart.filter((way) => counts(way, given.has(way)));
     const free = open.filter((way) => !taken.has(way));
     const [reading, ...known] = all[both] ?? [pinyin];
