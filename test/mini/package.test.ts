@@ -82,7 +82,11 @@ test.each(models)(
     if (model.name === 'wx') expect(await phone.ask('logIn')).toBe('a&b');
     await expect.poll(async () => (await phone.ask('saved')).openId, PATIENT).toBe(openId);
     expect(await phone.ask('type', '你', '你好')).toEqual(['你', '你好', 'hideKeyboard']);
-    expect(await phone.ask('widthOn', 700), 'a wide screen').toEqual([1001, expect.closeTo(500.5)]);
+    expect(await phone.ask('widthOn', 700), 'a wide screen').toEqual([
+      1001,
+      expect.closeTo(500.5),
+      expect.closeTo(500.5),
+    ]);
     await phone.ask('widthOn', model.system.screenWidth);
     expect([await phone.ask('fingersAfter', 'TouchCancel'), await phone.ask('fingersAfter', 'Hide')]).toEqual([0, 0]);
 

@@ -4,6 +4,7 @@ import type { Game } from '#engine/game.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { OrbelConfig } from '#script/control/platform/OrbelConfig.ts';
+import { hostScreen } from '#script/control/platform/tt/hostScreen.ts';
 import { BaseData } from '#script/data/BaseData.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
@@ -108,14 +109,14 @@ const probe = {
     for (const each of ['TouchStart', event]) touch(each)(100, 100, 7);
     return game.world.touches.touches.length;
   },
-  /** How wide the world is on a screen of this width, and where in it a finger in the middle of the screen lands. */
+  /** How wide the world is on a screen of this width, and where in it the middle lies: to a finger, and to a popup. */
   widthOn(screenWidth: number): (number | undefined)[] {
     standIn.turn(screenWidth);
     const { root, touches } = game.world;
     standIn.touch('TouchStart', 7, screenWidth / 2, 0);
     const finger = touches.touches[0];
     standIn.touch('TouchCancel', 7, 0, 0);
-    return [root.width, finger?.x];
+    return [root.width, finger?.x, hostScreen.toWorld(screenWidth / 2, 0).x];
   },
   /** Taps a box and types: gives its text half-way, what it tells in the end, and what the host hears when it hides. */
   async type(half: string, whole: string): Promise<string[]> {

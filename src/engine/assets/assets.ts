@@ -167,7 +167,7 @@ export class Assets {
     return this.bundles.get(name) ?? null;
   }
 
-  /** Frees the memory of a bundle's pictures. It stays loaded: the next `load` decodes them again, from files at hand. */
+  /** Frees the memory of a bundle's pictures. It stays loaded: the next `load` decodes them again. */
   rest(name: string): void {
     if (this.bundles.has(name)) this.source.rest?.(name);
   }
