@@ -43,6 +43,7 @@ export const finds: Finds = {
   旦: ['dàn', '百 1 3-6'],
   目: ['mù', '百 1 3-6'],
   人: ['rén', '窗 4 5', '帘 4 5'],
+  容: ['róng', '窗 1-5 7-9 11 12', '窗 1-5 9 11 叶 1-3'],
 };
 
 /** Parts of characters with which the finds write others. */
