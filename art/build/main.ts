@@ -7,10 +7,7 @@ import { inCrew, runAll, serve } from '../../tools/crew.ts';
 import { buildBundle, type Options, type Report, whatIsThere } from './build.ts';
 import { collect } from './collect.ts';
 import { bundleNames, loadSource, nameOf } from './sources.ts';
-import { heaviest, largest } from './weigh.ts';
-
-/** Millions of pixels that a level may have; small phones hold a quarter of them. Most levels have 4 to 8. */
-const ROOM = 16;
+import { excessOf, kilobytes, weight } from './weigh.ts';
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -30,11 +27,9 @@ else {
   const failures: string[] = [];
   const tell = async (report: Report) => {
     console.log(lineOf(report));
-    const excess = report.name.startsWith('level') && (await excessOf(report));
-    if (!excess) return;
-    const complaint = `${report.name}: ${excess}`;
-    if (release) failures.push(complaint);
-    else console.warn(complaint); // whoever draws the level wants to see it first
+    const excess = await excessOf(report, out);
+    if (excess && release) failures.push(excess);
+    else if (excess) console.warn(excess); // whoever draws the level wants to see it first
   };
   const changed: string[] = [];
   for (const name of names) {
@@ -54,28 +49,8 @@ else {
 }
 
 function lineOf(report: Report): string {
-  const { name, built, sizes, drawn, seconds } = report;
+  const { name, built, sizes, pixels, drawn, seconds } = report;
   const parts = Object.entries(sizes).map(([ending, bytes]) => `${ending} ${kilobytes(bytes)}`);
   const work = built ? `${seconds.toFixed(1)} s, ${drawn} drawn` : 'unchanged';
-  return `${name.padEnd(12)}${String(weight(report)).padStart(5)} KB (${parts.join(', ')}), ${millions(report).toFixed(1).padStart(4)} M pixels, ${work}`;
-}
-/** What to do about a level that players would wait for too long, or that small phones cannot hold. */
-async function excessOf(report: Report): Promise<string | undefined> {
-  const folder = `${out}/${report.name}`;
-  /** Kilobytes that it may have, sounds aside. */
-  const limit = report.severalScenes ? 400 : 250;
-  if (weight(report) > limit)
-    return `TOO HEAVY, ${weight(report)} of ${limit} KB; draw these smaller or simpler: ${(await heaviest(folder, 3)).join(', ')}`;
-  if (millions(report) > ROOM)
-    return `TOO LARGE, ${millions(report).toFixed(1)} of ${ROOM} M pixels; give these a lower density: ${(await largest(folder, 3)).join(', ')}`;
-  return undefined;
-}
-function weight({ sizes }: Report): number {
-  return kilobytes(Object.entries(sizes).reduce((sum, [ending, bytes]) => (ending === 'mp3' ? sum : sum + bytes), 0));
-}
-function millions({ pixels }: Report): number {
-  return pixels / 1e6;
-}
-function kilobytes(bytes: number): number {
-  return Math.round(bytes / 1024);
+  return `${name.padEnd(12)}${String(weight(report)).padStart(5)} KB (${parts.join(', ')}), ${(pixels / 1e6).toFixed(1).padStart(4)} M pixels, ${work}`;
 }

@@ -42,13 +42,18 @@ test('back from a level the list waits for the photos of its page, but not for l
 
 test.each([
   ['has all its photos', async () => emptyFile(), 0],
-  ['lacks them, and the net is to blame only at first', async () => Promise.reject(new Error('gone')), 2],
+  ['lacks them: the net is to blame, then he leaves too soon', async () => Promise.reject(new Error('gone')), 3],
 ])('the list %s: how often it would offer a new start', async (_, open, offers) => {
-  const offer = vi.spyOn(net, 'offerNewStart').mockResolvedValue(true).mockResolvedValueOnce(false);
+  const offer = vi.spyOn(net, 'offerNewStart').mockResolvedValue(true);
+  offer.mockResolvedValueOnce(false).mockImplementationOnce(async () => {
+    list.node.active = false;
+    return true;
+  });
   game.reset({ assets: new Assets({ open }) });
   await game.assets.load(GameResourcesPath.HomeImage);
   const list = game.world.root.add(LevelView, { pageView: { removeAllPages: () => {} } as PageView });
-  for (let visit = 0; visit < 3; visit++) {
+  for (let visit = 0; visit < 4; visit++) {
+    list.node.active = true;
     list.showLevelViewByData([]);
     await new Promise((done) => setTimeout(done));
   }
