@@ -1,7 +1,7 @@
 /**
  * Writes the game's page. It says what is wrong when nothing else comes, and names all that the game of this build will ask
- * for. What a player waits for comes early: a picture of the loading scene before any code, and the first bundles beside the
- * code.
+ * for. What a player waits for comes early: a picture of the loading scene before the game's code, and the first bundles
+ * beside it.
  */
 import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
@@ -63,17 +63,17 @@ export default function writePage(): Plugin {
           BUNDLES.map((name) => promptFiles(join(outDir, 'bundles'), `${name}/${indexes[name]}`)),
         );
         const links = first.map((file) => `<link rel="preload" href="./bundles/${file}" as="fetch" crossorigin>\n  `);
-        // The page may break off anywhere: its names come before the notices, and the letters last.
+        // The page may break off anywhere: its names come before the notices, and what is heavy after them.
         const facts = JSON.stringify({ isDeployed: true, entry, indexes });
-        const head = `  <style>${await picture()}</style>\n  ${links.join('')}  <script>stickerAlbum=${facts}</script>\n  </head>`;
+        const head = `  <script>stickerAlbum=${facts}</script>\n  </head>`;
         // Some hosts let scripts run as soon as they come: the game's must find the page and its notices.
         const game = `<script type="module" crossorigin src="./${entry}"></script>`;
-        const body = `  ${game}\n  <script type="module">${preload(later.flat())}</script>\n  <style>${await letters(html)}</style>\n  </body>`;
+        const body = `  <style>${await picture()}</style>\n  ${links.join('')}${game}\n  <script type="module">${preload(later.flat())}</script>\n  <style>${await letters(html)}</style>\n  </body>`;
         const early = `<link rel="modulepreload" crossorigin href="./${entry}">`;
         const page = html
           .replace(game, early)
           .replace('</head>', () => head)
-          .replace('</body>', body);
+          .replace('</body>', () => body);
         await write(join(outDir, 'index.html'), page);
       },
     },

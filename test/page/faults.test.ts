@@ -12,7 +12,6 @@ import library from '../../tools/library.ts';
 import { openBrowser } from '../../tools/pages.ts';
 import { buildSite } from '../../tools/site.ts';
 import {
-  almost,
   changed,
   comesShort,
   cut,
@@ -21,6 +20,7 @@ import {
   halfWay,
   nextPage,
   probe,
+  quarter,
   silence,
   startPage,
   Visit,
@@ -207,11 +207,11 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     await v.sees('开始游戏');
   },
 
-  async 'the page itself stops shortly before its end, and the server says later that it has not changed'(v) {
+  async 'the page itself stops after its first quarter, and the server says later that it has not changed'(v) {
     v.spoil(/index\.html/, (response, body) => {
       response.setHeader('ETag', '"1"');
       if (response.req.headers['if-none-match']) response.writeHead(304).end();
-      else if (v.asked.lastIndexOf('/index.html') === 0) almost(response, body);
+      else if (v.asked.lastIndexOf('/index.html') === 0) quarter(response, body);
       else response.end(body);
     });
     await v.open();

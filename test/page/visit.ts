@@ -164,8 +164,8 @@ const whole: Answer = (response, body) => void response.end(body);
 export const silence: Answer = () => {};
 /** Sends the first bytes, and no more. */
 export const halfWay: Answer = (response, body) => void response.write(body.subarray(0, 100));
-/** Sends nine tenths, and no more. */
-export const almost: Answer = (response, body) => void response.write(body.subarray(0, body.length * 0.9));
+/** Sends a quarter, and no more. */
+export const quarter: Answer = (response, body) => void response.write(body.subarray(0, body.length / 4));
 export const gone: Answer = (response) => void response.writeHead(404).end();
 /** What some hosts answer for a file that is gone: some stores forbid it, others send their page. */
 export const forbidden: Answer = (response) => void response.writeHead(403).end();
