@@ -203,12 +203,15 @@ describe('storage that refuses for a while', () => {
     const kept = storage();
     refusals = 1;
     expect(kept.getItem('coins')).toBe('50');
+    refusals = 1;
+    kept.setItem('wins', '1');
+    expect(real.getItem('wins')).toBe('1');
     refusals = Infinity;
     expect(kept.getItem('coins')).toBe('50');
     kept.setItem('coins', '51');
     expect(kept.getItem('coins')).toBe('51');
     refusals = 0;
-    kept.setItem('wins', '1');
+    kept.setItem('wins', '2');
     expect(real.getItem('coins')).toBe('51');
   });
 

@@ -113,6 +113,21 @@ test.each<[string, string, Error, string | Error, number]>([
   expect([await Promise.all(users), downloads.count]).toEqual([Array(5).fill(end), fetched]);
 });
 
+test('a file that a mini-game host cannot fetch anew is there the next time', async () => {
+  let asked = 0;
+  host.downloadFile = ({ success, fail }) => {
+    const isFirst = asked++ === 0;
+    setTimeout(() => (isFirst ? success?.({ statusCode: 200, tempFilePath: 'kept' }) : fail?.({ errMsg: 'no net' })));
+    return { onProgressUpdate() {}, abort() {} };
+  };
+  const { withFile } = await inHost();
+  const use = vi.fn(async (path: string) => path).mockRejectedValueOnce(new Error('no canvas'));
+  const ask = () => withFile('https://cdn/kept', use).catch((error) => error.message);
+  const both = ask().then(async (first) => [first, await ask()]);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(await both).toEqual(['https://cdn/kept: no net', 'kept']);
+});
+
 test('a font that came broken in a mini-game host comes whole, and is loaded once for two families', async () => {
   countDownloads();
   let loaded = 0;

@@ -226,9 +226,9 @@ const long = new Set();
 const timing = {
   requestAnimationFrame: (fn) => frames.push(fn),
   cancelAnimationFrame() {},
-  setTimeout(fn, milliseconds) {
-    if (!(milliseconds >= 3000)) return browser.setTimeout(fn, milliseconds);
-    const timer = { fn };
+  setTimeout(fn, milliseconds, ...values) {
+    if (!(milliseconds >= 3000)) return browser.setTimeout(fn, milliseconds, ...values);
+    const timer = { fn: () => fn(...values) };
     long.add(timer);
     return timer;
   },

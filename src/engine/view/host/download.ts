@@ -35,7 +35,11 @@ export async function withFile<T>(address: string, make: (path: string) => Promi
   } catch (error) {
     if (files.get(address) === file) files.delete(address);
     if (error instanceof Stalled) throw error; // the player has waited long enough
-    return make(await fileAt(address)());
+    const anew = fileAt(address)().catch((noNet) => {
+      files.set(address, file); // it may be whole, and memory what was lacking
+      throw noNet;
+    });
+    return make(await anew);
   }
 }
 
