@@ -44,6 +44,7 @@ export const finds: Finds = {
   目: ['mù', '百 1 3-6'],
   人: ['rén', '窗 4 5', '帘 4 5'],
   容: ['róng', '窗 1-5 7-9 11 12', '窗 1-5 9 11 叶 1-3'],
+  有: ['yǒu', '百 1 2 5 6 窗 7 8', '百 1 2 5 6 帘 6 7'],
 };
 
 /** Parts of characters with which the finds write others. */

@@ -27,11 +27,11 @@ const PAIRS = `
 /** What two or more whole parts write, and no others are made of: 亠, 口 and 小 are 京, jīng. */
 const WHOLES = `
   八又父fù 六又交jiāo 亠又文wén 亠八六liù 六一立lì 亠二口言yán 亠口小京jīng 亠口冂口高gāo 亠冂丨市shì 忄不怀huái 忄丿土一性xìng 冂一口同tóng 丿冂口向xiàng 冂人内nèi
-  冂干用yòng 丨月用yòng 厂月有yǒu 亻门们men 夕丶丶冬dōng 夕木条tiáo 夕田备bèi 百夕复fù 目一八具jù 十目一直zhí 十目一八真zhēn 八宀子学xué 八六兴xīng 口帘常cháng 八平来lái
+  冂干用yòng 丨月用yòng 厂月有yǒu 亻丶冂们men 夕丶丶冬dōng 夕木条tiáo 夕田备bèi 百夕复fù 目一八具jù 十目一直zhí 十目一八真zhēn 八宀子学xué 八六兴xīng 口帘常cháng 八平来lái
   口平单dān 丶丶大头tóu 丿天口知zhī 才兰拦lán 才半拌bàn 才末抹mǒ 才八扒bā 才土在zài 厂贝丁顶dǐng 厂贝工项xiàng 丿丿一口后hòu 丿土口告gào 丿平并bìng 亻亠二口信xìn
   八一丿目首shǒu 忄丿日怕pà 口夕丶丶图tú 宀一口田富fù 宀丿丨百宿sù 口口日一唱chàng 人王八金jīn 一冂人人两liǎng 冂人人肉ròu 穴人口容róng 八人口谷gǔ 忄亠口小惊jīng 卜日木桌zhuō
   三人日春chūn 冂土口周zhōu 土八干幸xìng 亠口子享xiǎng 亻立口倍bèi 口才立啦la 口才贝损sǔn 才日丨抽chōu 丿二丿目看kàn 八三丿目着zhe 木十目一植zhí 厂丿日小原yuán 口口丨串chuàn 口口一人丶哭kū
-  口丿冂口响xiǎng 宀一日一宣xuān 忄人一口恰qià`;
+  口丿冂口响xiǎng 宀一日一宣xuān 忄人一口恰qià 立日音yīn 六一日音yīn 六一卜口站zhàn 王冂再zài 口工一丶国guó`;
 
 /** Strokes that are no find, but write others together with one: each part and its ways. */
 export type Parts = Record<string, readonly string[]>;
