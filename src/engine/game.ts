@@ -32,7 +32,7 @@ export class Game {
   /** One frame of everything. */
   step(seconds: number): void {
     this.world.step(seconds);
-    this.audio.step?.(seconds);
+    this.audio.step(seconds);
   }
 }
 

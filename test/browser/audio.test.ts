@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import type { Sound } from '#engine';
+import type { PlayOptions, Sound } from '#engine';
 import { WebAudio } from '#engine/view/page/web-audio.ts';
 
 /** A tone as a WAV file, after a tenth of a second of silence. */
@@ -74,7 +74,11 @@ test('sounds play, pause, jump, end and stop one by one', async () => {
   }
 });
 
-const host = { onShow() {}, createInnerAudioContext: (): object => ({}) };
+const host = {
+  onShow() {},
+  createInnerAudioContext: (): object => ({}),
+  downloadFile: (_: { success(reply: object): void }): object => ({}),
+};
 vi.stubGlobal('wx', host);
 const { HostAudio } = await import('#engine/view/host/audio.ts');
 test.each([
@@ -92,28 +96,51 @@ test.each([
   expect(states()).toEqual(['stopped', 'stopped']);
 });
 
-test.each([
-  ['is heard when it has come anew', 1, true],
-  ['that stays so is silent for as long', 2, false],
-])('in a host a sound whose file is of no use %s', async (_, failures, heard) => {
-  let players = 0;
+test.each<[string, string, number, number[], boolean[], PlayOptions?, ('pause' | 'stop')?]>([
+  ['is heard when it has come anew', 'whole', 0, [0], [true]],
+  ['is heard from where it would be when it comes late', 'whole', 1.5, [1.5], [true]],
+  ['is silent for as long when it comes too late', 'whole', 2, [], [false]],
+  ['that stays so is silent for as long', 'broken', 1.5, [], [false]],
+  ['is heard from its beginning if it loops', 'whole', 3, [0], [], { loop: true }],
+  ['stays paused', 'whole', 3, [], [], {}, 'pause'],
+  ['stays stopped', 'whole', 3, [], [], {}, 'stop'],
+])('in a host a sound whose file is of no use %s', async (what, second, seconds, playsFrom, ends, options, act) => {
+  const downloads: ((tempFilePath: string) => void)[] = [];
+  host.downloadFile = ({ success }) => {
+    downloads.push((tempFilePath) => success({ statusCode: 200, tempFilePath }));
+    return { onProgressUpdate() {} };
+  };
+  const heardFrom: number[] = [];
   host.createInnerAudioContext = () => {
     let [end, fail] = [() => {}, () => {}];
-    const isBroken = players++ < failures;
-    return {
-      play: () => setTimeout(() => (isBroken ? fail() : end())),
+    const player = {
+      src: '',
+      loop: false,
+      startTime: 0,
+      currentTime: 0,
+      play() {
+        if (player.src === 'broken') return fail();
+        heardFrom.push(player.startTime);
+        if (!player.loop) end();
+      },
       destroy() {},
       onEnded: (fn: () => void) => (end = fn),
       onError: (fn: () => void) => (fail = fn),
     };
+    return player;
   };
   const audio = new HostAudio();
   void audio.add('b', async (file) => file, {});
-  const ended = vi.fn();
-  audio.play({ bundle: 'b', path: 'sound', file: 'sound', seconds: 2 }, { ended });
-  const ends = () => {
-    audio.step(0.5);
-    return ended.mock.calls;
-  };
-  await expect.poll(ends).toEqual([[heard]]);
+  const ended: boolean[] = [];
+  const sound = { bundle: 'b', path: 'sound', file: `https://cdn/${what}`, seconds: 2 };
+  const voice = audio.play(sound, { ...options, ended: (heard) => ended.push(heard) });
+  await wait(0);
+  downloads[0]?.('broken');
+  await wait(0);
+  if (act) voice?.[act]();
+  audio.step(seconds);
+  downloads[1]?.(second);
+  await wait(0);
+  audio.step(0.5);
+  expect([heardFrom, ended]).toEqual([playsFrom, ends]);
 });

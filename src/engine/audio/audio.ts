@@ -10,6 +10,8 @@ export interface Voice {
   pause(): void;
   resume(): void;
   stop(): void;
+  /** One frame; only where sounds keep game time. */
+  step?(seconds: number): void;
 }
 
 export interface PlayOptions {
@@ -19,18 +21,41 @@ export interface PlayOptions {
   ended?: (heard: boolean) => void;
 }
 
-/** What plays sounds: the browser's speakers, or nothing at all in tests. */
-export interface Audio {
+/** What plays sounds, any number of effects and one piece of music: the browser's speakers, or nothing at all in tests. */
+export abstract class Audio<V extends Voice | null = Voice | null> {
+  /** Those that are over go when the next one begins. */
+  protected effects: V[] = [];
+  private song: V | null = null;
+
   /** Plays an effect; null when it cannot be played. */
-  play(sound: Sound, options?: PlayOptions): Voice | null;
+  play(sound: Sound, options: PlayOptions = {}): V {
+    const voice = this.begin(sound, options);
+    this.effects = [...this.effects.filter((v) => v?.state !== 'stopped'), voice];
+    return voice;
+  }
   /** Plays music in place of the present piece; null for silence. */
-  music(sound: Sound | null, options?: PlayOptions): Voice | null;
+  music(sound: Sound | null, options: PlayOptions = {}): V | null {
+    this.song?.stop();
+    this.song = sound && this.begin(sound, options);
+    return this.song;
+  }
   /** Stops all effects; the music goes on. */
-  stopEffects(): void;
+  stopEffects(): void {
+    for (const voice of this.effects) voice?.stop();
+  }
   /** Frees what a bundle's sounds hold. */
   release?(bundle: string): void;
-  /** Only where sounds keep game time. */
-  step?(seconds: number): void;
+  /** One frame of game time. */
+  step(seconds: number): void {
+    for (const voice of this.voices) voice?.step?.(seconds);
+  }
+
+  /** All that play, and some that are over. */
+  protected get voices(): (V | null)[] {
+    return [...this.effects, this.song];
+  }
+  /** A new playing of the sound, as an effect or as music. */
+  protected abstract begin(sound: Sound, options: PlayOptions): V;
 }
 
 class SilentVoice implements Voice {
@@ -68,35 +93,17 @@ class SilentVoice implements Voice {
 }
 
 /** Plays nothing, but every sound lasts as long as it would, in game time. */
-export class SilentAudio implements Audio {
+export class SilentAudio extends Audio<Voice> {
   /** The paths of all sounds ever started, music included. */
   readonly heard: string[] = [];
-  private effects: SilentVoice[] = [];
-  private song: SilentVoice | null = null;
 
   /** The effects that would be heard now. */
   get playing(): readonly Voice[] {
     return this.effects.filter((v) => v.state === 'playing');
   }
 
-  play(sound: Sound, options: PlayOptions = {}): Voice {
-    const voice = new SilentVoice(sound, options);
-    this.effects.push(voice);
+  protected begin(sound: Sound, options: PlayOptions): Voice {
     this.heard.push(sound.path);
-    return voice;
-  }
-  music(sound: Sound | null, options: PlayOptions = {}): Voice | null {
-    this.song?.stop();
-    this.song = sound && new SilentVoice(sound, options);
-    if (sound) this.heard.push(sound.path);
-    return this.song;
-  }
-  stopEffects(): void {
-    for (const voice of this.effects) voice.stop();
-  }
-  step(seconds: number): void {
-    for (const voice of [...this.effects]) voice.step(seconds);
-    this.song?.step(seconds);
-    this.effects = this.effects.filter((v) => v.state !== 'stopped');
+    return new SilentVoice(sound, options);
   }
 }

@@ -1,9 +1,11 @@
 import type { BundleFile, SoundData } from '../assets/format.ts';
+import { Audio, type Voice } from '../audio/audio.ts';
+import type { Speakers } from './platform.ts';
 
 type Read<File> = (file: string) => Promise<File>;
 
-/** The files of the loaded bundles' sounds. */
-export class SoundFiles<File> {
+/** Plays the sounds of the loaded bundles, from their files. */
+export abstract class SoundFiles<File, V extends Voice> extends Audio<V | null> implements Speakers<File> {
   /** How to read the files of each bundle, and those that have been read. */
   private readonly bundles = new Map<string, { read: Read<File>; files: Map<string, Promise<File>> }>();
 
@@ -19,7 +21,7 @@ export class SoundFiles<File> {
     for (const { file } of sounds) await this.file(bundle, file)?.catch(() => {}); // whoever plays it hears of it
   }
 
-  release(bundle: string): void {
+  override release(bundle: string): void {
     this.bundles.delete(bundle);
   }
 

@@ -2,49 +2,22 @@
 import type { Sound } from '../../assets/assets.ts';
 import type { PlayOptions, Voice } from '../../audio/audio.ts';
 import type { Player } from '../../host.ts';
-import type { Speakers } from '../platform.ts';
 import { SoundFiles } from '../sound-files.ts';
 import { withFile } from './download.ts';
 import { host } from './host.ts';
 
-export class HostAudio extends SoundFiles<string> implements Speakers<string> {
-  private readonly effects = new Set<HostVoice>();
-  private song: HostVoice | null = null;
-
+export class HostAudio extends SoundFiles<string, HostVoice> {
   constructor() {
     super();
     // The host silences everything while the game is hidden or a call rings, and starts nothing again.
     const goOn = (): void => {
-      for (const voice of [...this.effects, this.song]) voice?.goOn();
+      for (const voice of this.voices) voice?.goOn();
     };
     host.onShow(goOn);
     host.onAudioInterruptionEnd?.(goOn);
   }
 
-  play(sound: Sound, options: PlayOptions = {}): Voice | null {
-    const voice = this.voice(sound, options);
-    if (!voice) return null;
-    this.effects.add(voice);
-    voice.over = () => this.effects.delete(voice);
-    return voice;
-  }
-
-  music(sound: Sound | null, options: PlayOptions = {}): Voice | null {
-    this.song?.stop();
-    this.song = sound && this.voice(sound, options);
-    return this.song;
-  }
-
-  stopEffects(): void {
-    for (const voice of this.effects) voice.stop();
-  }
-
-  /** One frame of game time. */
-  step(seconds: number): void {
-    for (const voice of [...this.effects, this.song]) voice?.step(seconds);
-  }
-
-  private voice(sound: Sound, options: PlayOptions): HostVoice | null {
+  protected begin(sound: Sound, options: PlayOptions): HostVoice | null {
     const address = this.file(sound.bundle, sound.file);
     return address && new HostVoice(sound, address, options);
   }
@@ -52,12 +25,10 @@ export class HostAudio extends SoundFiles<string> implements Speakers<string> {
 
 class HostVoice implements Voice {
   state: Voice['state'] = 'playing';
-  /** It has ended or was stopped. */
-  over: () => void = () => {};
-  /** From when its file has come until its end. */
+  /** Its file has come, or never will: from now on its time passes, heard or not. */
+  private hasBegun = false;
+  /** While it can be heard. */
   private player: Player | null = null;
-  /** It cannot be played, and is silent for as long, so that whoever waits for its end goes on. */
-  private isLost = false;
   /** Its place and its volume while it has no player. */
   private at = 0;
   private loudness: number;
@@ -69,10 +40,11 @@ class HostVoice implements Voice {
   ) {
     this.loudness = options.volume ?? 1;
     address
+      .finally(() => (this.hasBegun = true))
       .then((file) => withFile(file, (path) => this.playOut(path)))
       .then(
-        () => this.end(),
-        (error) => this.lose(error),
+        () => this.end(true),
+        (error) => console.error(`sound "${sound.path}" cannot be played:`, error),
       );
   }
 
@@ -85,7 +57,7 @@ class HostVoice implements Voice {
   }
 
   get position(): number {
-    return this.player?.currentTime ?? this.at;
+    return this.player?.currentTime || this.at; // a player tells 0 until it plays
   }
   set position(v: number) {
     this.at = v;
@@ -106,7 +78,6 @@ class HostVoice implements Voice {
     if (this.state === 'stopped') return;
     this.state = 'stopped';
     this.giveBack();
-    this.over();
   }
 
   /** Makes it heard, if it should be. */
@@ -114,16 +85,16 @@ class HostVoice implements Voice {
     if (this.state === 'playing') this.player?.play();
   }
 
+  /** While it cannot be played it is silent for as long, so that whoever waits for its end goes on. */
   step(seconds: number): void {
-    if (!this.isLost || this.state !== 'playing' || this.options.loop) return;
+    if (!this.hasBegun || this.player || this.state !== 'playing' || this.options.loop) return;
     this.at += seconds;
-    if (this.at >= this.sound.seconds) this.end();
+    if (this.at >= this.sound.seconds) this.end(false);
   }
 
   /** Ends with the sound, never if that is stopped. A player tells only when it is to play that its file is of no use. */
   private playOut(src: string): Promise<void> {
-    this.giveBack(); // it may have failed with another file
-    return new Promise((ended, failed) => {
+    return new Promise<void>((ended, failed) => {
       if (this.state === 'stopped') return;
       const player = host.createInnerAudioContext();
       this.player = Object.assign(player, {
@@ -135,19 +106,13 @@ class HostVoice implements Voice {
       player.onEnded(ended);
       player.onError(failed);
       this.goOn();
-    });
+    }).finally(() => this.giveBack());
   }
 
-  private end(): void {
+  private end(heard: boolean): void {
     if (this.state === 'stopped') return;
     this.stop();
-    this.options.ended?.(!this.isLost);
-  }
-
-  private lose(error: unknown): void {
-    console.error(`sound "${this.sound.path}" cannot be played:`, error);
-    this.isLost = true;
-    this.giveBack();
+    this.options.ended?.(heard);
   }
 
   private giveBack(): void {

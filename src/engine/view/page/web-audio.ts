@@ -1,7 +1,6 @@
 /** Sounds through plain Web Audio: any number at once, each with its own volume, place, pause and stop. */
 import type { Sound } from '../../assets/assets.ts';
 import type { PlayOptions, Voice } from '../../audio/audio.ts';
-import type { Speakers } from '../platform.ts';
 import { SoundFiles } from '../sound-files.ts';
 import { use } from './fetch.ts';
 
@@ -18,13 +17,11 @@ interface Clip {
   readonly isLost: boolean;
 }
 
-export class WebAudio extends SoundFiles<ArrayBuffer> implements Speakers<ArrayBuffer> {
+export class WebAudio extends SoundFiles<ArrayBuffer, WebVoice> {
   private made: AudioContext | null = null;
   /** The player has touched the page: before that, browsers keep it silent. */
   private touched = false;
   private readonly clips = new Map<Sound, Promise<Clip>>();
-  private readonly effects = new Set<WebVoice>();
-  private song: WebVoice | null = null;
 
   constructor() {
     super();
@@ -50,26 +47,15 @@ export class WebAudio extends SoundFiles<ArrayBuffer> implements Speakers<ArrayB
     for (const sound of this.clips.keys()) if (sound.bundle === bundle) this.clips.delete(sound);
   }
 
-  play(sound: Sound, options: PlayOptions = {}): Voice | null {
-    const clip = this.clip(sound);
-    if (!clip) return null;
+  override play(sound: Sound, options: PlayOptions = {}): WebVoice | null {
     // An effect from before the first touch would be heard late, together with all others.
     const audible = this.touched || this.context.state === 'running';
-    const voice = new WebVoice(this.context, sound, clip, audible ? options : { ...options, volume: 0 });
-    this.effects.add(voice);
-    voice.over = () => this.effects.delete(voice);
-    return voice;
+    return super.play(sound, audible ? options : { ...options, volume: 0 });
   }
 
-  music(sound: Sound | null, options: PlayOptions = {}): Voice | null {
-    this.song?.stop();
-    const clip = sound && this.clip(sound);
-    this.song = sound && clip && new WebVoice(this.context, sound, clip, options);
-    return this.song;
-  }
-
-  stopEffects(): void {
-    for (const voice of this.effects) voice.stop();
+  protected begin(sound: Sound, options: PlayOptions): WebVoice | null {
+    const clip = this.clip(sound);
+    return clip && new WebVoice(this.context, sound, clip, options);
   }
 
   /** A sound's data; null when its bundle has gone. */
@@ -115,8 +101,6 @@ function startOf(buffer: AudioBuffer, seconds: number): number {
 
 class WebVoice implements Voice {
   state: Voice['state'] = 'playing';
-  /** It has ended or was stopped. */
-  over: () => void = () => {};
   private clip: Clip | null = null;
   private source: AudioBufferSourceNode | null = null;
   private readonly gain: GainNode;
@@ -173,7 +157,6 @@ class WebVoice implements Voice {
     this.silence();
     this.state = 'stopped';
     this.gain.disconnect();
-    this.over();
   }
 
   /** A source plays only once: each beginning takes a new one. */
