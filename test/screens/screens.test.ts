@@ -15,7 +15,7 @@ import { Home } from '#script/view/home/Home.ts';
 import { LevelTypeView } from '#script/view/levellist/LevelTypeView.ts';
 import { find } from '../../tools/workbench/eyes.ts';
 import { finger } from '../place.ts';
-import { home, missing, pass, tap, text, toasts, toLevel, until } from './stage.ts';
+import { home, missing, pass, SAD, tap, text, toasts, toLevel, until } from './stage.ts';
 
 const LISTED = GlobalData.gameCfg.levelTypeData[7]?.levelList ?? [];
 
@@ -143,8 +143,7 @@ test.each([
 });
 
 test.each([true, false])('nobody cheers after a sad end: %s', async (quiet) => {
-  await play(318);
-  Object.assign(GlobalData.gmData.level[317] as object, { quiet });
+  await play(quiet ? SAD : 318);
   await open(GameResourcesPath.gamesucess);
   expect([Boolean(find('热闹')), find('女孩')?.get(Skeleton)?.animation]).toEqual(
     quiet ? [false, '感动'] : [true, '欢呼'],
@@ -318,6 +317,7 @@ test('the settings switch music and effects off and on, and show it', async () =
   await tap('music_tiao');
   expect(audio.heard.slice(silent)).toEqual(['sound/home_bgm']);
   await tap('sound_tiao');
+  audio.step(instance.getBgmMaxTime / 1000); // the music begins anew
   expect(state()).toEqual([true, true, true]);
   await tap('关闭');
   expect(audio.heard.at(-1)).toBe('sound/bttt');

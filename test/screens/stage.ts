@@ -37,6 +37,9 @@ const tinyLevel = bundle({
   pictures: { 'tis/level154Tis_1': drawn(tick(), 100) }, // that level has several answer pictures
 });
 
+/** Of all these levels only this one ends sadly. */
+export const SAD = 299;
+
 /** Names of bundles that the net refuses. */
 export const missing = new Set<string>();
 
@@ -44,7 +47,8 @@ const shell = nodeSource();
 async function open(name: string): Promise<BundleFile> {
   if (missing.has(name)) throw new Error('offline');
   if (name === 'HomeImage') return emptyFile(); // else it would gather the photos of all real levels
-  return name.startsWith('level') ? undrawn(collect(name, { spec: tinyLevel })) : shell.open(name);
+  const texts = { levelTitle: '', quiet: name === `level${SAD}` };
+  return name.startsWith('level') ? undrawn(collect(name, { spec: tinyLevel, texts })) : shell.open(name);
 }
 
 const run = new Run({ breathe: () => new Promise((done) => setImmediate(done)) });

@@ -212,6 +212,7 @@ export class DebtLevel extends TalkingPicture {
     const [line] = closing ? linesOf(closing) : [];
     const restartsAfter = after + (lasts ?? (line ? this.lengthOf(line.text) : 0));
     this.scheduleOnce(() => {
+      this.dialogue.cut();
       this.shakeBill();
       if (bubble) this.say('失败');
       else if (line) this.PlaySound(line.text);

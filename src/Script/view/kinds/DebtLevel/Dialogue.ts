@@ -31,9 +31,15 @@ export class Dialogue {
 
   /** Somebody speaks for so many seconds, in place of what he was saying; unless `voiced`, nobody hears it or is cut off. */
   show(who: Node, text: string, seconds: number, voiced = false): void {
-    for (const speaker of this.silences ? this.sequels.keys() : [who]) this.sequels.get(speaker)?.stop();
-    if (this.silences) voiced ? this.speech.quiet() : this.speech.clear();
+    if (this.silences) {
+      this.cut();
+      voiced ? this.speech.quiet() : this.speech.clear();
+    } else this.sequels.get(who)?.stop();
     this.speech.say(who, text, seconds, voiced ? text : null);
+  }
+  /** Nobody goes on with what he was saying. */
+  cut(): void {
+    for (const sequel of this.sequels.values()) sequel.stop();
   }
   /** Goes on after so many seconds, unless his bubble does not last that long, or does not show at all. */
   follow(who: Node, seconds: number, next: () => void): void {

@@ -45,3 +45,12 @@ test.each(['盐', '鱼'])('%s is taken by a finger that has waited for it to fly
   hold(from, 0.3, { x: from.x + 5, y: from.y }, to);
   expect(level.cooked.length).toBe(1);
 });
+
+test('who lets something go during a skit can use nothing before that ends', () => {
+  const level = kitchen();
+  level.scheduleOnce(() => level.lockFor(1), 0.1);
+  hold(level.part('鱼').toWorld(), 0.2, NOWHERE);
+  run(0.5);
+  give(level, '盐', '锅');
+  expect(level.cooked).toEqual([]);
+});

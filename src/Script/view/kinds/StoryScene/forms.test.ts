@@ -105,13 +105,13 @@ test.each([
 
 test('the first outcome stands', () => {
   for (const [first, second, end] of [['win', 'restart', 'open gamesucess'], ['restart', 'win', 'restart']] as const) {
-    const { level, heard } = stage(Tale);
+    const { level, heard } = stage(Tale, {}, { ending: endings.card });
     level.gameStartFlag = true;
     level.timeDie = 1;
     level[first](2);
     level[second](0);
     run(5);
-    expect(heard).toEqual([end]);
+    expect([heard, level.part('alertSB').active]).toEqual([[end], first === 'restart']);
   } // biome-ignore format: short
 });
 

@@ -31,9 +31,9 @@ test('the safe opens to its code only, and only once the note shows', async () =
   expect([overlay.active, level.part('保险柜').active, level.answerNum]).toEqual([false, false, 0]);
 });
 
-test('ten cheap finds lose', async () => {
+test('ten cheap finds lose, and nobody talks into the last word', async () => {
   const played = await ready<DebtLevel>(248);
-  haggle(played.level, '电脑 金饭碗 跑车钥匙 贵族狗 龙虾泡面 名牌补丁 头等舱机票 高尔夫拖把 抽屉1 结婚戒指 陈年欠条');
+  haggle(played.level, '电脑 金饭碗 跑车钥匙 龙虾泡面 名牌补丁 高尔夫拖把 抽屉1 结婚戒指 陈年欠条 头等舱机票 贵族狗');
   expectLoss(played, 2);
   expect(played.level.moneyLabel.text).toBe('107000');
 });
