@@ -248,7 +248,7 @@ afterAll(async () => rm(await folder, { recursive: true }));
 test('a bundle is built once, and again when something has changed', async () => {
   const out = await folder;
   const glass = art(100, 50, rect(0, 0, 100, 50, 'rgba(255, 0, 0, 0.6)'));
-  const build = (words: string, later = '', price = 1) =>
+  const build = (words: string, later = '', price = 1, said = '') =>
     buildBundle(
       'level1',
       {
@@ -262,7 +262,7 @@ test('a bundle is built once, and again when something has changed', async () =>
           pictures: { 柱: { art: art(50, 100, rect(0, 20, 50, 80, '#00ff00')), look: 'bare' } },
           json: { 价: price },
         }),
-        written: { text: [], later: [later] },
+        written: { text: [said], later: [later] },
       },
       { out },
     );
@@ -271,6 +271,7 @@ test('a bundle is built once, and again when something has changed', async () =>
   expect((await build('拉')).built).toBe(true);
   expect((await build('拉', '门')).built).toBe(true);
   expect((await build('拉', '门', 2)).built).toBe(true);
+  expect((await build('拉', '门', 2, '窗')).built).toBe(true);
   const file: BundleFile = JSON.parse(await readFile(`${out}/level1/bundle.json`, 'utf8'));
   const { x, y, width, height, sheet } = file.pictures.门!;
   const pixels = await sharp(await readFile(`${out}/level1/${file.sheets[sheet]!.file}`))
@@ -281,7 +282,7 @@ test('a bundle is built once, and again when something has changed', async () =>
   expect([[...pixels.subarray(0, 4)], [...pixels.subarray(-4)]]).toEqual([[0, 0, 255, 255], [255, 0, 0, 153]]); // biome-ignore format: the first and the last
   expect(file.pictures.柱).toMatchObject({ top: 20 });
   const fonts = Object.values(file.fonts).map(({ range, deferred = false }) => [range, deferred]);
-  expect(fonts).toEqual([['U+62C9', false], ['U+95E8', true]]); // biome-ignore format: in a row
+  expect(fonts).toEqual([['U+62C9', false], ['U+7A97', false], ['U+95E8', true]]); // biome-ignore format: in a row
 });
 
 test('a build leaves what older versions need in the same folder', async () => {

@@ -58,7 +58,7 @@ export async function buildBundle(name: string, source: Source, options: Options
 }
 
 /** The report on a bundle that was built earlier, if nothing has changed since. */
-export async function whatIsThere(contents: Contents, { out, release = false }: Options): Promise<Report | null> {
+async function whatIsThere(contents: Contents, { out, release = false }: Options): Promise<Report | null> {
   const folder = `${out}/${contents.name}`;
   const read = (name: string) => readFile(`${folder}/${name}`, 'utf8').catch(() => '');
   const [stamp, text] = await Promise.all([read('.stamp'), read('bundle.json')]);

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { art, rect } from '#art/kit/index.ts';
 import { Cutter } from './cut.ts';
-import { jobOf } from './job.ts';
+import { endless, jobOf } from './job.ts';
 
 test.each([
   ['an empty', '', false],
@@ -14,4 +14,17 @@ test.each([
   const known = await new Cutter().cut(job, soft);
   expect(known).toEqual({ ...drawn, data: Buffer.from(drawn.data) });
   expect(known.soft).toBe(soft);
+});
+
+const mirrored = (size: number) => {
+  const leftIsRed = rect(0, 0, size, size, '#0000ff') + rect(0, 0, size / 2, size, '#ff0000');
+  return jobOf(art(size, size, leftIsRed), { look: 'bare', flip: true }, 1);
+};
+test.each([
+  ['a thing', mirrored(100)],
+  ['a background', mirrored(600)],
+  ['an endless place', endless(mirrored(600), 1)],
+])('%s that is mirrored looks the other way', async (_, job) => {
+  const { data } = await new Cutter().cut(job);
+  expect([...data.subarray(0, 4)]).toEqual([0, 0, 255, 255]);
 });

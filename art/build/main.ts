@@ -4,8 +4,7 @@
  */
 import { parseArgs } from 'node:util';
 import { inCrew, runAll, serve } from '../../tools/crew.ts';
-import { buildBundle, type Options, type Report, whatIsThere } from './build.ts';
-import { collect } from './collect.ts';
+import { buildBundle, type Report } from './build.ts';
 import { bundleNames, loadSource, nameOf } from './sources.ts';
 import { excessOf, kilobytes, weight } from './weigh.ts';
 
@@ -14,33 +13,21 @@ const { values, positionals } = parseArgs({
   options: { out: { type: 'string' }, release: { type: 'boolean', default: false } },
 });
 const { release, out = release ? 'dist/bundles' : '.cache/bundles' } = values;
-const options: Options = { out, release };
 
-const build = async (name: string): Promise<Report> => buildBundle(nameOf(name), await loadSource(name), options);
-const check = async (name: string): Promise<Report | null> =>
-  whatIsThere(collect(nameOf(name), await loadSource(name)), options);
+const build = async (name: string): Promise<Report> =>
+  buildBundle(nameOf(name), await loadSource(name), { out, release });
 
 if (inCrew) await serve(build);
 else {
   const start = performance.now();
   const names = positionals.length ? positionals : bundleNames;
   const failures: string[] = [];
-  const tell = async (report: Report) => {
-    console.log(lineOf(report));
-    const excess = await excessOf(report, out);
+  for await (const { name, result, error } of runAll(names, build)) {
+    if (result) console.log(lineOf(result));
+    else failures.push(`${nameOf(name)}: ${error}`);
+    const excess = result && (await excessOf(result, out));
     if (excess && release) failures.push(excess);
     else if (excess) console.warn(excess); // whoever draws the level wants to see it first
-  };
-  const changed: string[] = [];
-  for (const name of names) {
-    // One whose source fails here fails again below, where it is told.
-    const known = await check(name).catch(() => null);
-    if (known) await tell(known);
-    else changed.push(name);
-  }
-  for await (const { name, result, error } of runAll(changed, build)) {
-    if (result) await tell(result);
-    else failures.push(`${nameOf(name)}: ${error}`);
   }
   const seconds = (performance.now() - start) / 1000;
   console.log(`${names.length} bundles in ${seconds.toFixed(1)} s, ${failures.length} failed`);

@@ -1,14 +1,11 @@
 import { spawn } from 'node:child_process';
-import { access, constants, mkdir, readdir, stat } from 'node:fs/promises';
+import { access, constants, mkdir, readdir } from 'node:fs/promises';
 import { constants as os, setPriority } from 'node:os';
 import { join, resolve } from 'node:path';
 import type { EnvironmentModuleNode, Plugin, RunnableDevEnvironment, ViteDevServer } from 'vite';
 import { credits } from './credits.ts';
 import type * as dev from './dev.ts';
 import { serveBundles } from './serve.ts';
-
-/** Megabytes for everything that is loaded before the home screen: more is no first package for the hosts of mini-games. */
-const HOME_LIMIT = 4;
 
 /**
  * Asset bundles at `bundles/<name>/...`. The dev server makes one when it is asked for, and again when its sources have
@@ -17,7 +14,6 @@ const HOME_LIMIT = 4;
 export default function bundles(): Plugin {
   let root = '';
   let outDir = '';
-  let begun = 0;
   /** Source files of the bundles that the page has asked for. */
   const served = new Set<string>();
 
@@ -26,7 +22,6 @@ export default function bundles(): Plugin {
     configResolved(config) {
       root = config.root;
       outDir = resolve(root, config.build.outDir);
-      begun = Date.now();
     },
     async configureServer(server) {
       const out = await ownFolder(join(root, '.cache/bundles'), join(server.config.cacheDir, 'bundles'));
@@ -62,10 +57,6 @@ export default function bundles(): Plugin {
         spawn(process.execPath, tool, { stdio: 'inherit' }).on('close', resolve),
       );
       if (code !== 0) process.exit(1); // it has said why, and nothing shall come after that
-      const size = (await homeBytes(outDir, begun)) / 2 ** 20;
-      console.log(
-        `home screen   ${size.toFixed(1)} MB with code and sounds${size > HOME_LIMIT ? `   <-- TOO HEAVY: ${HOME_LIMIT} MB is the limit` : ''}`,
-      );
     },
   };
 }
@@ -86,14 +77,6 @@ function remind(root: string): void {
   const tool = [join(root, 'tools/run.js'), join(root, 'tools/record/remind.ts')];
   const { pid } = spawn(process.execPath, tool, { stdio: 'inherit' });
   if (pid) setPriority(pid, os.priority.PRIORITY_LOW);
-}
-
-/** All that the site holds of the build that began then, but the levels, which come later. */
-async function homeBytes(site: string, begun: number): Promise<number> {
-  const files = await readdir(site, { recursive: true, withFileTypes: true });
-  const early = files.filter((file) => file.isFile() && !/[\\/](bundles[\\/]level\d+|Zento)$/.test(file.parentPath));
-  const all = await Promise.all(early.map((file) => stat(join(file.parentPath, file.name))));
-  return all.reduce((sum, { size, mtimeMs }) => (mtimeMs < begun ? sum : sum + size), 0);
 }
 
 const building = new Map<string, Promise<unknown>>();
