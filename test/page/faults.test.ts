@@ -155,6 +155,8 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     await v.page.addInitScript('AbortController = PerformanceObserver = undefined'); // as in an old browser
     await v.open();
     await v.reads('游戏没能启动');
+    await v.page.clock.fastForward(15_000);
+    expect(await v.notice()).toBe('游戏没能启动');
   },
 
   async 'the first files never answer, and hold all connections that the browser has for a server'(v) {
@@ -244,6 +246,7 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     v.spoil(ENTRY, gone);
     await v.open();
     await v.reads('游戏没能启动');
+    await v.quiet(); // a script that is still coming would be asked for by the second press alone
     v.spoil(/index\.html/, (response) => void response.writeHead(204).end()); // the page stays, as in many apps
     const again = v.page.locator('#again');
     const asksFor = async (): Promise<number> => {
