@@ -16,13 +16,12 @@ const { stickerAlbum: page } = window as unknown as { stickerAlbum: Page };
 async function code<T>(coming: Promise<T>): Promise<T> {
   const before = page.scripts.length;
   try {
-    const module = await unlessStalled(coming);
+    const module = await unlessStalled(() => coming, stop);
     if (!Object.keys(module as object).length) throw new Error('this code is empty');
     page.codeWorks();
     return module;
   } catch (error) {
-    if (error instanceof Stalled) stop();
-    else await page.codeFails(before);
+    if (!(error instanceof Stalled)) await page.codeFails(before);
     throw error;
   }
 }

@@ -62,8 +62,10 @@ const host: Partial<Host> = {};
 /** The mini-game host's side of the view; it looks for its host when it is first read. */
 async function inHost() {
   vi.stubGlobal('wx', host);
-  const { withFile } = await import('#engine/view/host/download.ts');
-  return { withFile, ...(await import('#engine/view/host/fonts.ts')) };
+  const { fetchFile } = await import('#engine/view/host/download.ts');
+  const withFile = async <T>(address: string, make: (path: string) => Promise<T>) =>
+    (await fetchFile(address)).use(make);
+  return { fetchFile, withFile, ...(await import('#engine/view/host/fonts.ts')) };
 }
 /** Each download takes a tenth of a second, and its path tells how many there have been. */
 function countDownloads(): { count: number } {
@@ -132,9 +134,10 @@ test('a font that came broken in a mini-game host comes whole, and is loaded onc
   countDownloads();
   let loaded = 0;
   host.loadFont = (path) => (path === 'download 2' ? `face ${++loaded}` : null);
-  const { addFont, spell } = await inHost();
+  const { fetchFile, addFont, spell } = await inHost();
   const font = { file: 'f.ttf', range: 'U+4F60' };
-  for (const family of ['title', 'text'] as const) void addFont('https://cdn/f.ttf', { family, ...font });
+  const file = fetchFile('https://cdn/f.ttf');
+  for (const family of ['title', 'text'] as const) void file.then((face) => addFont(face, { family, ...font }));
   await vi.advanceTimersByTimeAsync(1000);
   expect([spell('你', 'title'), spell('你', 'text')]).toEqual([[['你', 'face 1']], [['你', 'face 1']]]);
 });

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import type { PlayOptions, Sound } from '#engine';
+import { SharedFile } from '#engine/view/load.ts';
 import { WebAudio } from '#engine/view/page/web-audio.ts';
 
 /** A tone as a WAV file, after a tenth of a second of silence. */
@@ -38,7 +39,10 @@ test('sounds play, pause, jump, end and stop one by one', async () => {
   await audio.context.resume();
   const sound = (path: string, seconds: number): Sound => ({ bundle: 'b', path, file: `${seconds}`, seconds });
   const lost = new Set(['0.3']); // the first time
-  const read = (file: string) => (lost.delete(file) ? Promise.reject(new Error('lost')) : tone(Number(file)));
+  const read = async (file: string) => {
+    if (lost.delete(file)) throw new Error('lost');
+    return new SharedFile(() => tone(Number(file)));
+  };
   await audio.add('b', read, {});
   const ended: boolean[] = [];
   const long = audio.play(sound('long', 2), { ended: (heard) => ended.push(heard) })!;
@@ -81,6 +85,7 @@ const host = {
 };
 vi.stubGlobal('wx', host);
 const { HostAudio } = await import('#engine/view/host/audio.ts');
+const { fetchFile } = await import('#engine/view/host/download.ts');
 test.each([
   ['page', WebAudio],
   ['host', HostAudio],
@@ -130,7 +135,7 @@ test.each<[string, string, number, number[], boolean[], PlayOptions?, ('pause' |
     return player;
   };
   const audio = new HostAudio();
-  void audio.add('b', async (file) => file, {});
+  void audio.add('b', fetchFile, {});
   const ended: boolean[] = [];
   const sound = { bundle: 'b', path: 'sound', file: `https://cdn/${what}`, seconds: 2 };
   const voice = audio.play(sound, { ...options, ended: (heard) => ended.push(heard) });

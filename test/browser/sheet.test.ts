@@ -8,12 +8,12 @@ import { show } from './screen.ts';
 
 const size = { width: 40, height: 40 };
 
-async function redFile(): Promise<ArrayBuffer> {
+async function redFile(): Promise<unknown> {
   const canvas = new OffscreenCanvas(size.width, size.height);
   const c = canvas.getContext('2d')!;
   c.fillStyle = '#f00';
   c.fillRect(0, 0, size.width, size.height);
-  return (await canvas.convertToBlob()).arrayBuffer();
+  return platform.hold(await (await canvas.convertToBlob()).arrayBuffer());
 }
 
 /** A sheet, and a node at 300, 300 that shows it. */

@@ -15,42 +15,32 @@ export class Stalled extends Error {}
 /** The server answers, and has no such file. */
 export class Gone extends Error {}
 
-/** What waits for its first byte. It may be standing in line behind the downloads that move, so their progress is its own. */
-const inLine = new Set<Watch>();
+/** What renews the patience with those that wait for their first byte: they may stand in line behind downloads that move. */
+const inLine = new Set<() => void>();
 
-/** Calls `stalled` when nothing has moved for too long. */
-export class Watch {
-  private timer?: ReturnType<typeof setTimeout>;
-
-  constructor(private readonly stalled: () => void) {
-    inLine.add(this);
-    this.wind();
-  }
-
-  moved(): void {
-    inLine.delete(this);
-    for (const watch of [this, ...inLine]) watch.wind();
-  }
-  end(): void {
-    inLine.delete(this);
-    clearTimeout(this.timer);
-  }
-
-  private wind(parts = PARTS): void {
-    clearTimeout(this.timer);
-    if (parts === 0) this.stalled();
-    else if (patience !== null) this.timer = setTimeout(() => this.wind(parts - 1), patience / PARTS);
-  }
-}
-
-/** Waits for what the browser fetches by itself and tells nothing of, such as code, but not for ever. */
-export function unlessStalled<T>(coming: Promise<T>): Promise<T> {
+/** Waits for work that calls `moved` whenever something has come. When nothing has for too long, it calls `stop` and throws. */
+export function unlessStalled<T>(work: (moved: () => void) => Promise<T>, stop = () => {}): Promise<T> {
   return new Promise((resolve, reject) => {
-    const watch = new Watch(() => {
-      watch.end();
-      reject(new Stalled('nothing comes'));
-    });
-    void coming.then(resolve, reject).finally(() => watch.end());
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const end = (): void => {
+      inLine.delete(wind);
+      clearTimeout(timer);
+    };
+    const wind = (parts = PARTS): void => {
+      clearTimeout(timer);
+      if (parts === 0) {
+        end();
+        reject(new Stalled('nothing comes'));
+        stop();
+      } else if (patience !== null) timer = setTimeout(wind, patience / PARTS, parts - 1);
+    };
+    const moved = (): void => {
+      inLine.delete(wind);
+      for (const renew of [wind, ...inLine]) renew();
+    };
+    inLine.add(wind);
+    wind();
+    void work(moved).then(resolve, reject).finally(end);
   });
 }
 
@@ -66,7 +56,7 @@ export async function persist<T extends { status: number }>(url: string, ask: ()
       if (answer.status === 200) return answer;
       fault = answer.status;
     } catch (error) {
-      if (error instanceof Stalled) throw error;
+      if (error instanceof Stalled) throw new Stalled(`${url}: ${error.message}`);
       fault = (error as Error).message;
     }
     if (fault === 404 || fault === 403) throw new Gone(`${url} is gone`); // some stores forbid what they lack
@@ -85,4 +75,34 @@ export function untilDone<T>(work: () => Promise<T>): () => Promise<T> {
     });
     return coming;
   };
+}
+
+/** A file that is brought once for all who need it, and anew if it is of no use: it may have come half, or be deleted since. */
+export class SharedFile<Contents> {
+  /** Its bytes, or the path where a host has put them. */
+  contents: () => Promise<Contents>;
+
+  constructor(
+    bring: () => Promise<Contents>,
+    private readonly bringAnew = bring,
+  ) {
+    this.contents = untilDone(bring);
+  }
+
+  /** Makes something of it; if that fails, tries once more with the file brought anew. */
+  async use<T>(make: (contents: Contents) => Promise<T>): Promise<T> {
+    const { contents } = this;
+    const known = await contents();
+    try {
+      return await make(known);
+    } catch (error) {
+      if (this.contents === contents) this.contents = untilDone(this.bringAnew);
+      if (error instanceof Stalled) throw error; // the player has waited long enough
+      const anew = await this.contents().catch((noNet) => {
+        this.contents = contents; // it may be whole, and memory what was lacking
+        throw noNet;
+      });
+      return make(anew);
+    }
+  }
 }

@@ -2,11 +2,11 @@
 import type { Sound } from '../../assets/assets.ts';
 import type { PlayOptions, Voice } from '../../audio/audio.ts';
 import type { Player } from '../../host.ts';
+import type { SharedFile } from '../load.ts';
 import { SoundFiles } from '../sound-files.ts';
-import { withFile } from './download.ts';
 import { host } from './host.ts';
 
-export class HostAudio extends SoundFiles<string, HostVoice> {
+export class HostAudio extends SoundFiles<SharedFile<string>, HostVoice> {
   constructor() {
     super();
     // The host silences everything while the game is hidden or a call rings, and starts nothing again.
@@ -18,8 +18,8 @@ export class HostAudio extends SoundFiles<string, HostVoice> {
   }
 
   protected begin(sound: Sound, options: PlayOptions): HostVoice | null {
-    const address = this.file(sound.bundle, sound.file);
-    return address && new HostVoice(sound, address, options);
+    const coming = this.file(sound.bundle, sound.file);
+    return coming && new HostVoice(sound, coming, options);
   }
 }
 
@@ -35,13 +35,13 @@ class HostVoice implements Voice {
 
   constructor(
     readonly sound: Sound,
-    address: Promise<string>,
+    coming: Promise<SharedFile<string>>,
     private readonly options: PlayOptions,
   ) {
     this.loudness = options.volume ?? 1;
-    address
+    coming
       .finally(() => (this.hasBegun = true))
-      .then((file) => withFile(file, (path) => this.playOut(path)))
+      .then((file) => file.use((path) => this.playOut(path)))
       .then(
         () => this.end(true),
         (error) => console.error(`sound "${sound.path}" cannot be played:`, error),

@@ -1,7 +1,7 @@
 /** A host does not join several files into one family, so each letter is given to the file that holds it. */
 import type { FontData } from '../../assets/format.ts';
 import type { FontName } from '../../components/text-measure.ts';
-import { withFile } from './download.ts';
+import type { SharedFile } from '../load.ts';
 import { host } from './host.ts';
 
 interface Font {
@@ -23,8 +23,8 @@ async function familyIn(path: string, file: string): Promise<string> {
   return family;
 }
 
-export async function addFont(address: string, { family: name, file, range }: FontData): Promise<() => void> {
-  const family = await withFile(address, (path) => familyIn(path, file)).catch(console.error);
+export async function addFont(face: SharedFile<string>, { family: name, file, range }: FontData): Promise<() => void> {
+  const family = await face.use((path) => familyIn(path, file)).catch(console.error);
   if (!family) return () => {}; // the system's letters are better than no level
   const codes = new Set<number>();
   for (const stretch of range.split(',')) {

@@ -1,8 +1,9 @@
 /** What a mini-game host gives the view. */
 import type { KeyValueStorage } from '../../core/storage.ts';
+import type { SharedFile } from '../load.ts';
 import type { Platform } from '../platform.ts';
 import { HostAudio } from './audio.ts';
-import { withFile } from './download.ts';
+import { fetchFile } from './download.ts';
 import { decode, readJson } from './files.ts';
 import { addFont, spell } from './fonts.ts';
 import { host } from './host.ts';
@@ -17,7 +18,7 @@ const storage: KeyValueStorage = {
   clear: () => host.clearStorageSync(),
 };
 
-const inHost: Platform<string> = {
+const inHost: Platform<SharedFile<string>> = {
   surface: () => surface,
   screen() {
     const { screenWidth: width, screenHeight: height, pixelRatio } = host.getSystemInfoSync();
@@ -25,12 +26,12 @@ const inHost: Platform<string> = {
   },
   canvas: createCanvas,
 
-  fetch: (address) => withFile(address, async () => address),
+  fetch: fetchFile,
   hold() {
     throw new Error('a host takes only files that it has fetched itself');
   },
-  json: (address) => withFile(address, readJson),
-  decode: (address, size) => withFile(address, (path) => decode(path, size)),
+  json: (file) => file.use(readJson),
+  decode: (file, size) => file.use((path) => decode(path, size)),
   addFont,
   spell,
 

@@ -1,28 +1,24 @@
-import { persist, Stalled, untilDone, Watch } from '../load.ts';
+import { persist, SharedFile, unlessStalled, untilDone } from '../load.ts';
 
 /** `fetch` up to the last byte. It gives up on a request that has stopped, never on one that is only slow. */
-export async function fetchWhole(url: string, cache?: RequestCache): Promise<Response> {
+export function fetchWhole(url: string, cache?: RequestCache): Promise<Response> {
   const request = new AbortController();
-  const watch = new Watch(() => {
-    request.abort();
-    // Whoever asks again would be handed the same request, as long as the page names it.
-    for (const link of document.querySelectorAll('link[rel=preload]')) link.remove();
-  });
-  try {
+  const bring = async (moved: () => void): Promise<Response> => {
     const answer = await fetch(url, { signal: request.signal, cache });
     const reader = answer.body?.getReader();
     const parts: BlobPart[] = [];
     for (;;) {
-      watch.moved();
+      moved();
       const part = (await reader?.read())?.value;
       if (!part) return new Response(parts.length ? new Blob(parts) : null, answer);
       parts.push(part);
     }
-  } catch (error) {
-    throw request.signal.aborted ? new Stalled(`${url}: nothing comes`) : error;
-  } finally {
-    watch.end();
-  }
+  };
+  return unlessStalled(bring, () => {
+    request.abort();
+    // Whoever asks again would be handed the same request, as long as the page names it.
+    for (const link of document.querySelectorAll('link[rel=preload]')) link.remove();
+  });
 }
 
 const isPage = ({ ok, headers }: Response): boolean =>
@@ -43,23 +39,11 @@ function isCut(file: ArrayBuffer): boolean {
   return head.getUint32(0) === 0x52494646 && file.byteLength < head.getUint32(4, true) + 8;
 }
 
-/** What fetches a file anew: the browser may keep a half one, from when it was being copied to the server. */
-const again = new WeakMap<ArrayBuffer, () => Promise<ArrayBuffer>>();
-
-/** The bytes of a file, for `use`. */
-export async function fetchFile(url: string): Promise<ArrayBuffer> {
+/** Brings a file. The browser may keep a half one, from when it was being copied to the server: anew means past its store. */
+export async function fetchFile(url: string): Promise<SharedFile<ArrayBuffer>> {
   const bytes = async (cache?: RequestCache) => (await load(url, cache)).arrayBuffer();
   const anew = untilDone(() => bytes('reload'));
-  const file = await bytes();
-  if (isCut(file)) return anew();
-  again.set(file, anew);
+  const file = new SharedFile(() => bytes().then((first) => (isCut(first) ? anew() : first)), anew);
+  await file.contents();
   return file;
 }
-
-/** Makes something of a file; if that fails, tries once more with the file fetched anew. */
-export const use = <T>(file: ArrayBuffer, make: (file: ArrayBuffer) => Promise<T>): Promise<T> =>
-  make(file).catch(async (error) => {
-    const whole = await again.get(file)?.();
-    if (!whole) throw error;
-    return make(whole);
-  });

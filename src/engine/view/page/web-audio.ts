@@ -1,8 +1,8 @@
 /** Sounds through plain Web Audio: any number at once, each with its own volume, place, pause and stop. */
 import type { Sound } from '../../assets/assets.ts';
 import type { PlayOptions, Voice } from '../../audio/audio.ts';
+import type { SharedFile } from '../load.ts';
 import { SoundFiles } from '../sound-files.ts';
-import { use } from './fetch.ts';
 
 /** Seconds of decoded sound that are kept; decoding one again takes a moment. */
 const KEPT = 120;
@@ -17,7 +17,7 @@ interface Clip {
   readonly isLost: boolean;
 }
 
-export class WebAudio extends SoundFiles<ArrayBuffer, WebVoice> {
+export class WebAudio extends SoundFiles<SharedFile<ArrayBuffer>, WebVoice> {
   private made: AudioContext | null = null;
   /** The player has touched the page: before that, browsers keep it silent. */
   private touched = false;
@@ -72,9 +72,9 @@ export class WebAudio extends SoundFiles<ArrayBuffer, WebVoice> {
   }
 
   /** One that cannot be had is silence of the same length, so that whoever waits for its end goes on. */
-  private async decode(sound: Sound, file: Promise<ArrayBuffer>): Promise<Clip> {
+  private async decode(sound: Sound, file: Promise<SharedFile<ArrayBuffer>>): Promise<Clip> {
     try {
-      const buffer = await use(await file, async (bytes) => {
+      const buffer = await (await file).use(async (bytes) => {
         const whole = await this.context.decodeAudioData(bytes.slice(0)); // decoding takes the data away
         if (whole.duration < sound.seconds - 0.1) throw new Error('a part of it is missing');
         return whole;
