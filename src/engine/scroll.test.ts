@@ -61,6 +61,16 @@ test('it glides on after a throw and comes back from beyond its ends', () => {
   expect(content.y).toBe(450);
 });
 
+test('a strip that lies on its side rolls by a push across, and by the wheel', () => {
+  const { content, scroll } = list();
+  Object.assign(scroll, { horizontal: true, vertical: false });
+  content.width = 600;
+  game.world.touches.wheel(200, 200, 1, -50);
+  expect(content.x).toBe(-50);
+  game.world.touches.wheel(200, 200, -30);
+  expect(content.x).toBe(-80);
+});
+
 test('the bottom is that of a line added just now', () => {
   const { content, scroll } = list();
   content.add(Layout, { kind: 'column', fit: true });
@@ -104,6 +114,12 @@ test.each<[string, (node: Node) => void, string, number]>([
   ['a flick on a trackpad', () => roll(FRAME, flick), 'b', 1],
   ['a flick and a weaker one', () => roll(FRAME, [...flick.slice(0, 40), ...flick.map((by) => by * 0.8)]), 'c', 2],
   ['a strong push and, after a while, a weak one', () => roll(0.4, [400, 100]), 'c', 2],
+  ['three notches while a page turns', () => roll(0.14, [100, 100, 100]), 'b', 1],
+  ['a long push', () => roll(FRAME, [...Array(45).fill(10), ...late, ...Array(45).fill(10)]), 'b', 1],
+  ['one at 30 frames a second', () => roll(2 * FRAME, Array(45).fill(20)), 'b', 1],
+  ['one that swells and fades', () => roll(FRAME, swell), 'b', 1],
+  ['two of them', () => roll(FRAME, [...swell, ...swell]), 'c', 2],
+  ['a tremble', () => roll(0.4, [1, 1]), 'a', 0],
   ['a push across that drifts', () => game.world.touches.wheel(375, 667, 1, -40), 'b', 1],
   ['a push down that drifts', () => game.world.touches.wheel(375, 667, -40, 1), 'b', 1],
   ['a swipe that is cancelled', () => [swipe(), game.world.touches.cancel()], 'b', 1],
@@ -122,6 +138,9 @@ function roll(pause: number, ways: readonly number[]): void {
 }
 /** It swells, and fades away with a tremble; a late frame brings two rolls in one. */
 const flick = Array.from({ length: 90 }, (_, i) => Math.round((i + 1) * (i === 40 ? 20 : 10) * 0.9 ** i) + (i % 2));
+/** Two frames bring nothing, and the next one all of it. */
+const late = [0, 0, 50];
+const swell = Array.from({ length: 90 }, (_, i) => Math.round(20 * Math.sin((Math.PI * i) / 90) ** 2));
 function swipe(): void {
   game.world.touches.down(600, 600);
   game.world.touches.move(100, 600);

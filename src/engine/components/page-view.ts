@@ -3,12 +3,9 @@ import type { Node } from '../core/node.ts';
 import { settings } from '../core/settings.ts';
 import type { TouchEvent } from '../core/touch.ts';
 import { type Range, ScrollView } from './scroll-view.ts';
+import { WheelPush } from './wheel-push.ts';
 
 const TURN = 0.3;
-/** What the wheel rolls within so many seconds of the last time, and less far than before, is the tail of a flick on a trackpad. */
-const FLICK = 0.15;
-/** What was before counts half after so many seconds: the next flick may be weaker. */
-const HALF = 0.8;
 
 /** The children of its content side by side, each in the middle, turned by a swipe. The node emits 'page' with the number turned to. */
 export class PageView extends ScrollView {
@@ -16,8 +13,7 @@ export class PageView extends ScrollView {
   page = 0;
   /** The width for which the pages are laid out. */
   private step = 0;
-  /** When the wheel rolled last, and how far the farthest time. */
-  private rolled = { at: 0, far: 0 };
+  private readonly push = new WheelPush();
 
   get pageCount(): number {
     return this.content.children.length;
@@ -54,15 +50,9 @@ export class PageView extends ScrollView {
   private get isAtRest(): boolean {
     return this.content.x === this.placeOf(this.page);
   }
-  /** The wheel turns one page after another, whichever way it rolls more, and a flick only one. */
+  /** A push turns one page, and so does a notch of the wheel unless one is turning. */
   protected override roll(e: TouchEvent): void {
-    const way = Math.abs(e.across) > Math.abs(e.scroll) ? e.across : e.scroll;
-    const by = Math.abs(way);
-    const at = this.world.time;
-    const passed = at - this.rolled.at;
-    const before = passed < FLICK ? this.rolled.far * 0.5 ** (passed / HALF) : 0;
-    this.rolled = { at, far: Math.max(by, before) };
-    if (this.isAtRest && by >= before) this.turnTo(this.page - Math.sign(way));
+    if (this.push.begins(Math.abs(e.way), e.time, this.isAtRest)) this.turnTo(this.page - Math.sign(e.way));
     e.stopPropagation();
   }
   /** A swipe that was broken off ends like any other. */

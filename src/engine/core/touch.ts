@@ -44,9 +44,16 @@ export class TouchEvent {
     readonly scroll = 0,
     /** The same sideways: positive to the left. */
     readonly across = 0,
+    /** When it rolled, in seconds. */
+    readonly time = 0,
   ) {
     this.currentTarget = target;
     for (let n: Node | null = target; n; n = n.parent) if (n.listens(type)) this.path.push(n);
+  }
+
+  /** Whichever way the wheel rolls more. */
+  get way(): number {
+    return Math.abs(this.across) > Math.abs(this.scroll) ? this.across : this.scroll;
   }
 
   /** The nodes above the present one do not hear this event. */
@@ -137,11 +144,11 @@ export class Touches {
     this.send(() => 'touchcancel', hold);
   }
 
-  /** The mouse wheel turns over a place, or two fingers push on a trackpad. */
-  wheel(x: number, y: number, scroll: number, across = 0): void {
+  /** The mouse wheel turns over a place, or two fingers push on a trackpad; `time` is as exact as the system knows it. */
+  wheel(x: number, y: number, scroll: number, across = 0, time = this.world.time): void {
     const heard = new Set<Node>();
     for (const node of this.pick({ x, y }, WHEEL))
-      new TouchEvent('wheel', node, new Touch(-1, x, y), [], scroll, across).send(heard);
+      new TouchEvent('wheel', node, new Touch(-1, x, y), [], scroll, across, time).send(heard);
   }
 
   /** The node goes away, or no longer takes touches: those held by it and by all below it are cancelled. */

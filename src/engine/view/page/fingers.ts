@@ -33,7 +33,7 @@ export function listenToFingers(element: HTMLElement, touches: Touches, toWorld:
   addEventListener('pagehide', () => down.forEach((pointerId) => void lost({ pointerId })));
   on('wheel', (e) => {
     e.preventDefault();
-    touches.wheel(...toWorld(e), -e.deltaY, -e.deltaX);
+    touches.wheel(...toWorld(e), -e.deltaY, -e.deltaX, e.timeStamp / 1000);
   });
   on('contextmenu', (e) => e.preventDefault());
 }
