@@ -10,6 +10,18 @@ function stored(values: Record<string, string | number>): MemoryStorage {
 }
 const at = (time: string): number => new Date(time).getTime();
 
+/** The same storage as the game has it, on a phone that is short of memory for a while. */
+function unsteady(real: MemoryStorage) {
+  const phone = {
+    isShort: false,
+    storage: new ForgivingStorage((): MemoryStorage => {
+      if (phone.isShort) throw new Error('no memory');
+      return real;
+    }),
+  };
+  return phone;
+}
+
 test.each([
   ['a missing value', 'power', {}, 3],
   ['zero', 'power', { power: 0 }, 0],
@@ -63,17 +75,33 @@ test('two tabs keep what either has unlocked', async () => {
 
 test('levels that could not be read at the start come back with a later win', async () => {
   const storage = stored({ level: '{"level12":"o","level40":"o"}' });
-  let isBroken = true;
-  const data = await progress(
-    new ForgivingStorage(() => {
-      if (isBroken) throw new Error('no memory');
-      return storage;
-    }),
-  );
+  const phone = unsteady(storage);
+  phone.isShort = true;
+  const data = await progress(phone.storage);
   data.addLevel('level9');
-  isBroken = false;
+  phone.isShort = false;
   data.addLevel('level5');
   expect(storage.getItem('level')).toBe('{"level12":"o","level40":"o","level9":"o","level5":"o"}');
+});
+
+test.each([
+  ['the start could not read', true, 7],
+  ['another tab has stored while this one could not', false, 9],
+])('wins are counted on from what %s', async (_, isShort, there) => {
+  const storage = stored({ playGameTime: 7, playGameSaveTime: at('2024-05-06T09:00') });
+  const phone = unsteady(storage);
+  const { BaseData } = await launch({ storage: phone.storage });
+  const data = BaseData.instance;
+  phone.isShort = isShort;
+  data.initData();
+  phone.isShort = true;
+  data.ChangeGamePlayTime();
+  storage.setItem('playGameTime', String(there));
+  phone.isShort = false;
+  data.ChangeGamePlayTime();
+  expect([storage.getItem('playGameTime'), data.playGameTime]).toEqual([String(there), there]);
+  data.ChangeGamePlayTime();
+  expect(storage.getItem('playGameTime')).toBe(String(there + 1));
 });
 
 /** One step of recovery takes 600 s here and gives one point. */

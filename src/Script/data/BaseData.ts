@@ -31,6 +31,12 @@ export class BaseData extends GameData {
   playGameTime = 0;
   playGameSaveTime = 0;
 
+  /** Stores the field, and goes on from what is there: that is another value where it had not been seen. */
+  override saveData(key: keyof this & string): void {
+    super.saveData(key);
+    this.getData(key);
+  }
+
   /** Loads everything and ends what has run out since. */
   initData(): void {
     for (const key of Object.values(BaseDataKey)) this.getData(key);

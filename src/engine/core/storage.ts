@@ -26,7 +26,7 @@ export class MemoryStorage implements KeyValueStorage {
 
 /**
  * Storage that never throws. What the real one refuses, because it is full or forbidden, is remembered for this run, and each
- * later change tries it again, unless the real one holds by then what the game has never seen: that stays.
+ * later change tries it again, unless the real one holds by then what the game has never seen: that stays until it is read.
  */
 export class ForgivingStorage implements KeyValueStorage {
   /** What the game goes on with where the real one did not answer; null for nothing. */
@@ -46,12 +46,21 @@ export class ForgivingStorage implements KeyValueStorage {
     }
     return (this.own.has(key) ? this.own : this.seen).get(key) ?? null;
   }
-  setItem(key: string, value: string): void {
-    this.change(key, value);
+  /** Null removes it. */
+  setItem(changed: string, to: string | null): void {
+    const isUnsure = this.own.has(changed);
+    this.own.set(changed, to);
+    for (const [key, value] of this.own) {
+      try {
+        if ((isUnsure || key !== changed) && !this.hasSeen(key, this.read(key))) continue;
+        this.insist((real) => (value === null ? real.removeItem(key) : real.setItem(key, value)));
+        this.agree(key, value);
+      } catch {}
+    }
   }
   removeItem(key: string): void {
     this.own.delete(key); // it may go unseen
-    this.change(key, null);
+    this.setItem(key, null);
   }
   clear(): void {
     this.own.clear();
@@ -61,18 +70,6 @@ export class ForgivingStorage implements KeyValueStorage {
     } catch {}
   }
 
-  private change(changed: string, to: string | null): void {
-    const agreed = !this.own.has(changed);
-    this.own.set(changed, to);
-    for (const [key, value] of this.own) {
-      try {
-        const isSure = agreed && key === changed;
-        if (!isSure && !this.hasSeen(key, this.read(key))) continue;
-        this.insist((real) => (value === null ? real.removeItem(key) : real.setItem(key, value)));
-        this.agree(key, value);
-      } catch {}
-    }
-  }
   private read(key: string): string | null {
     return this.insist((real) => real.getItem(key));
   }
