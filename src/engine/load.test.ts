@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { DownloadTask, Host } from '#engine/host.ts';
 import { giveUpAfter, Stalled } from '#engine/view/load.ts';
-import { load } from '#engine/view/page/fetch.ts';
+import { fetchFile as fetchForPage, load } from '#engine/view/page/fetch.ts';
 
 giveUpAfter(15_000);
 beforeEach(() => {
@@ -56,6 +56,15 @@ test.each<[string, Record<string, number[]>, string[], number?]>([
   const all = Promise.all(Object.keys(files).map((url) => load(url).then(end('came'), end('failed'))));
   await vi.advanceTimersByTimeAsync(100_000);
   expect(await all).toEqual(ends);
+});
+
+test('a page that has got half a file twice asks for it anew when it is needed again', async () => {
+  const answers = ['{"half":', '{"half":', '{"whole":1}'].map((text) => text.padStart(12));
+  vi.stubGlobal('fetch', async () => new Response(answers.shift()));
+  const file = await fetchForPage('index.json');
+  const read = () => file.use((bytes) => new Response(bytes).json());
+  await expect(read()).rejects.toThrow(SyntaxError);
+  expect(await read()).toEqual({ whole: 1 });
 });
 
 const host: Partial<Host> = {};

@@ -30,7 +30,7 @@ export abstract class Audio<V extends Voice | null = Voice | null> {
   /** Plays an effect; null when it cannot be played. */
   play(sound: Sound, options: PlayOptions = {}): V {
     const voice = this.begin(sound, options);
-    this.effects = [...this.effects.filter((v) => v?.state !== 'stopped'), voice];
+    this.effects = [...this.effects, voice].filter((v) => v && v.state !== 'stopped');
     return voice;
   }
   /** Plays music in place of the present piece; null for silence. */

@@ -1,4 +1,4 @@
-import { persist, SharedFile, unlessStalled, untilDone } from '../load.ts';
+import { persist, SharedFile, unlessStalled } from '../load.ts';
 
 /** `fetch` up to the last byte. It gives up on a request that has stopped, never on one that is only slow. */
 export function fetchWhole(url: string, cache?: RequestCache): Promise<Response> {
@@ -42,7 +42,7 @@ function isCut(file: ArrayBuffer): boolean {
 /** Brings a file. The browser may keep a half one, from when it was being copied to the server: anew means past its store. */
 export async function fetchFile(url: string): Promise<SharedFile<ArrayBuffer>> {
   const bytes = async (cache?: RequestCache) => (await load(url, cache)).arrayBuffer();
-  const anew = untilDone(() => bytes('reload'));
+  const anew = () => bytes('reload');
   const file = new SharedFile(() => bytes().then((first) => (isCut(first) ? anew() : first)), anew);
   await file.contents();
   return file;
