@@ -300,7 +300,7 @@ test('a build leaves what older versions need in the same folder', async () => {
   expect(second).not.toBe(first);
 });
 
-test('a level with too heavy pictures fails the build, and one with long data does not: they come compressed', async () => {
+test('levels with too heavy pictures and with lines that nobody speaks fail the build, and long data does not', async () => {
   const out = await folder;
   const spots = Array.from({ length: 900 }, (_, i) =>
     rect(i % 30, Math.floor(i / 30), 1, 1, `hsl(${(i * i * 7) % 360}, 90%, ${(i * 37) % 100}%)`),
@@ -308,13 +308,14 @@ test('a level with too heavy pictures fails the build, and one with long data do
   const confetti = `<pattern id="p" width="30" height="30" patternUnits="userSpaceOnUse">${spots.join('')}</pattern>`;
   const levels: Record<string, BundleOptions> = {
     level2: { pictures: { 纸屑: art(400, 400, confetti + rect(0, 0, 400, 400, 'url(#p)')) } },
-    level3: { json: { 价: Array(100_000).fill(100) } },
+    level3: { json: { 价: Array(100_000).fill(100) } }, // it comes compressed
+    level4: { lines: { 没人说过这句话: 'man' } },
   };
   const files = Object.keys(levels).map((name) => `${out}/${name}.ts`);
   for (const [i, level] of Object.values(levels).entries())
     await writeFile(files[i]!, `export default ${JSON.stringify({ kind: 'bundle', ...level })}`);
   await expect(buildBundles(out, files)).rejects.toMatchObject({
-    stderr: expect.stringMatching(/^level2: TOO HEAVY, .*纸屑 .*\n$/),
+    stderr: expect.stringMatching(/^level2: TOO HEAVY, .*纸屑 .*\nlevel4: .*没人说过这句话.*\n$/),
   });
 });
 

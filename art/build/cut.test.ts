@@ -28,3 +28,8 @@ test.each([
   const { data } = await new Cutter().cut(job);
   expect([...data.subarray(0, 4)]).toEqual([0, 0, 255, 255]);
 });
+
+test('a mirrored thing keeps what sticks out of its box on one side', async () => {
+  const flag = art(100, 100, rect(-40, 0, 140, 100, '#ff0000'));
+  expect(await new Cutter().cut(jobOf(flag, { look: 'bare', flip: true }, 1))).toMatchObject({ left: 0, width: 140 });
+});

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { DownloadTask, Host } from '#engine/host.ts';
-import { giveUpAfter, Stalled } from '#engine/view/load.ts';
+import { giveUpAfter, Stalled, unlessStalled } from '#engine/view/load.ts';
 import { fetchFile as fetchForPage, load } from '#engine/view/page/fetch.ts';
 
 giveUpAfter(15_000);
@@ -58,6 +58,16 @@ test.each<[string, Record<string, number[]>, string[], number?]>([
   expect(await all).toEqual(ends);
 });
 
+test('work that is done is not stopped, and work that hangs is, once', async () => {
+  const stop = vi.fn();
+  await unlessStalled(async () => {}, stop);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(stop).not.toHaveBeenCalled();
+  unlessStalled(() => new Promise(() => {}), stop).catch(() => {});
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(stop).toHaveBeenCalledOnce();
+});
+
 test('a page that has got half a file twice asks for it anew when it is needed again', async () => {
   const answers = ['{"half":', '{"half":', '{"whole":1}'].map((text) => text.padStart(12));
   vi.stubGlobal('fetch', async () => new Response(answers.shift()));
@@ -106,6 +116,23 @@ test('a mini-game host that loses the first download and refuses the eleventh br
   const all = Promise.all(urls.map(pathOf));
   await vi.advanceTimersByTimeAsync(30_000);
   expect([await all, await Promise.all(urls.map(pathOf)), begun]).toEqual([urls, urls, 21]);
+});
+
+test('a mini-game host leaves a slow download alone while it moves, and ends one that hangs', async () => {
+  const abort = vi.fn();
+  host.downloadFile = ({ url, success }) => ({
+    onProgressUpdate(moved) {
+      if (url === 'https://cdn/hangs') return;
+      for (const at of [10, 20, 30]) setTimeout(moved, at * 1000);
+      setTimeout(() => success?.({ statusCode: 200, tempFilePath: 'slow' }), 40_000);
+    },
+    abort,
+  });
+  const { fetchFile } = await inHost();
+  const both = Promise.allSettled(['slow', 'hangs'].map((file) => fetchFile(`https://cdn/${file}`)));
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect((await both).map(({ status }) => status)).toEqual(['fulfilled', 'rejected']);
+  expect(abort).toHaveBeenCalledOnce();
 });
 
 const broken = new Error('of no use');
