@@ -50,6 +50,7 @@ export default defineConfig({
         test: {
           name: 'browser',
           include: ['test/browser/**/*.test.ts'],
+          expect: { poll: { timeout: 5000 } }, // beside all other tests a frame takes long
           browser: {
             enabled: true,
             headless: true,

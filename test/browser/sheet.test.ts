@@ -70,7 +70,7 @@ test.each([
   Object.assign(node.need(Sprite), { mode }).changed();
   expect(seen()).toBe('ffffff');
   await expect.poll(() => complaint).toHaveBeenCalled();
-  await expect.poll(seen, { timeout: 5000 }).toBe('ff0000');
+  await expect.poll(seen).toBe('ff0000');
 });
 
 test('a sheet that was drawn while its file was not to be had shows when that is fetched', async () => {
