@@ -61,8 +61,11 @@ test('it glides on after a throw and comes back from beyond its ends', () => {
   expect(content.y).toBe(450);
 });
 
-test('a strip that lies on its side rolls by a push across, and by the wheel', () => {
+test('a strip that lies on its side rolls by a push across, and by the wheel; a list only by the wheel', () => {
   const { content, scroll } = list();
+  const { y } = content;
+  game.world.touches.wheel(200, 200, 0, -50);
+  expect(content.y).toBe(y);
   Object.assign(scroll, { horizontal: true, vertical: false });
   content.width = 600;
   game.world.touches.wheel(200, 200, 1, -50);
@@ -138,8 +141,8 @@ function roll(pause: number, ways: readonly number[]): void {
 }
 /** It swells, and fades away with a tremble; a late frame brings two rolls in one. */
 const flick = Array.from({ length: 90 }, (_, i) => Math.round((i + 1) * (i === 40 ? 20 : 10) * 0.9 ** i) + (i % 2));
-/** Two frames bring nothing, and the next one all of it. */
-const late = [0, 0, 50];
+/** Eight frames bring nothing, and the next one all of it. */
+const late = [...Array(8).fill(0), 90];
 const swell = Array.from({ length: 90 }, (_, i) => Math.round(20 * Math.sin((Math.PI * i) / 90) ** 2));
 function swipe(): void {
   game.world.touches.down(600, 600);

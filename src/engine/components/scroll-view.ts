@@ -150,7 +150,7 @@ export class ScrollView extends Component {
     const { content } = this;
     const { x, y } = this.range();
     this.ride?.stop();
-    if (this.vertical) content.y = clamp(content.y - e.way, ...y);
+    if (this.vertical) content.y = clamp(content.y - e.scroll, ...y);
     else content.x = clamp(content.x + e.way, ...x);
     e.stopPropagation();
   }

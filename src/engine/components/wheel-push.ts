@@ -1,7 +1,5 @@
-import { clamp } from '../core/geometry.ts';
-
-/** Seconds without a roll that end a push: hardly any frame is so late, and no notch comes so soon after the last. */
-const PAUSE = 0.12;
+/** Seconds in which a push rolls more than twice, even if a frame is late, and a wheel has no more than two notches. */
+const PAUSE = 0.25;
 /** The speed is half that of the latest roll after so many seconds. */
 const HALF = 0.025;
 /** What rolls no farther at a time is a tremble. */
@@ -9,8 +7,9 @@ const TREMBLE = 2;
 
 /** Tells each push on a trackpad, and each notch of a wheel, from what is left of the one before. */
 export class WheelPush {
-  /** When it rolled last. */
+  /** When it rolled last, and the time before. */
   private at = 0;
+  private before = 0;
   /** Units a second: at last, at most in this push, and at least since then. */
   private speed = 0;
   private most = Number.POSITIVE_INFINITY;
@@ -22,11 +21,12 @@ export class WheelPush {
    */
   begins(by: number, at: number, isWanted: boolean): boolean {
     if (by === 0) return false; // some systems end a push so
-    const passed = clamp(at - this.at, 0.001, PAUSE);
+    const passed = Math.max(at - this.at, 0.001);
     const kept = 0.5 ** (passed / HALF);
-    this.at = at;
     this.speed = this.speed * kept + (by / passed) * (1 - kept);
-    this.least = passed < PAUSE ? Math.min(this.least, this.speed) : 0;
+    this.least = at - this.before < PAUSE ? Math.min(this.least, this.speed) : 0;
+    this.before = this.at;
+    this.at = at;
     const isNew = isWanted && by > TREMBLE && Math.min(this.most, this.speed) > 2 * this.least;
     if (isNew || this.speed > this.most) this.most = this.least = this.speed;
     return isNew;
