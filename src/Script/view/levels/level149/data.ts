@@ -48,6 +48,7 @@ export const finds: Finds = {
   豆: ['dòu', '和 2 6-8 平 1|4 2 3', '和 6-8 平 1-4'],
   有: ['yǒu', '和 2 4 6 7 平 1 4'],
   利: ['lì', '和 1-6 平 5'],
+  站: ['zhàn', '和 2 3 5-8 平 1-4', '和 2 5-8 平 1-5'],
 };
 
 /** Parts of characters with which the finds write others. */
