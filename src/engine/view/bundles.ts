@@ -2,8 +2,8 @@ import { platform } from '#platform';
 import type { BundleBytes, BundleSource, Picture } from '../assets/assets.ts';
 import { type BundleFile, emptyFile, type FontData, INDEX, type SheetData } from '../assets/format.ts';
 import { Gone, untilDone } from './load.ts';
-import type { Speakers } from './platform.ts';
 import { Sheet } from './sheet.ts';
+import type { Speakers } from './speakers.ts';
 import { addSheets, removeSheets } from './textures.ts';
 
 /** Where bundles lie unless the game says otherwise. */

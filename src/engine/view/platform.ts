@@ -2,13 +2,13 @@
  * All that the view takes from the place where it runs. `page/` is a browser page and `host/` a mini-game host: the build
  * decides which of them `#platform` is, and nothing of the other comes along.
  */
-import type { BundleFile, FontData, SoundData } from '../assets/format.ts';
-import type { Audio } from '../audio/audio.ts';
+import type { FontData } from '../assets/format.ts';
 import type { EditBox } from '../components/edit-box.ts';
 import type { FontName } from '../components/text-measure.ts';
 import type { KeyValueStorage } from '../core/storage.ts';
 import type { Touches } from '../core/touch.ts';
 import type { ScreenFit } from './screen.ts';
+import type { Speakers } from './speakers.ts';
 
 /** `File` is what it keeps of a file that has come; only the platform looks inside. */
 export interface Platform<File = unknown> {
@@ -58,14 +58,6 @@ export interface Surface {
   listen(touches: Touches, resized: () => void, hiddenOrShown: () => void): void;
   /** Calls back once, at the display's next refresh, with the time in milliseconds. */
   nextFrame(refresh: (now: number) => void): void;
-}
-
-export interface Speakers<File = unknown> extends Audio {
-  /** A bundle has come, with these sounds. */
-  add(bundle: string, read: (file: string) => Promise<File>, sounds: BundleFile['sounds']): Promise<void>;
-  /** Brings these sounds of it before they are played. */
-  fetch(bundle: string, sounds: readonly SoundData[]): Promise<void>;
-  release(bundle: string): void;
 }
 
 export interface Field {

@@ -3,10 +3,10 @@ import type { Sound } from '../../assets/assets.ts';
 import type { PlayOptions, Voice } from '../../audio/audio.ts';
 import type { Player } from '../../host.ts';
 import type { SharedFile } from '../load.ts';
-import { SoundFiles } from '../sound-files.ts';
+import { Speakers } from '../speakers.ts';
 import { host } from './host.ts';
 
-export class HostAudio extends SoundFiles<SharedFile<string>, HostVoice> {
+export class HostAudio extends Speakers<SharedFile<string>, HostVoice> {
   constructor() {
     super();
     // The host silences everything while the game is hidden or a call rings, and starts nothing again.

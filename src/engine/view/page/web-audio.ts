@@ -2,7 +2,7 @@
 import type { Sound } from '../../assets/assets.ts';
 import type { PlayOptions, Voice } from '../../audio/audio.ts';
 import type { SharedFile } from '../load.ts';
-import { SoundFiles } from '../sound-files.ts';
+import { Speakers } from '../speakers.ts';
 
 /** Seconds of decoded sound that are kept; decoding one again takes a moment. */
 const KEPT = 120;
@@ -17,7 +17,7 @@ interface Clip {
   readonly isLost: boolean;
 }
 
-export class WebAudio extends SoundFiles<SharedFile<ArrayBuffer>, WebVoice> {
+export class WebAudio extends Speakers<SharedFile<ArrayBuffer>, WebVoice> {
   private made: AudioContext | null = null;
   /** The player has touched the page: before that, browsers keep it silent. */
   private touched = false;
