@@ -84,6 +84,21 @@ test('levels that could not be read at the start come back with a later win', as
   expect(storage.getItem('level')).toBe('{"level12":"o","level40":"o","level9":"o","level5":"o"}');
 });
 
+test('a win stays beside what another tab has stored, though storage did not answer before it', async () => {
+  const storage = stored({ level: '{"level12":"o"}' });
+  let refusals = 0;
+  const real = () => {
+    if (refusals-- > 0) throw new Error('no memory');
+    return storage;
+  };
+  const data = await progress(new ForgivingStorage(real));
+  storage.setItem('level', '{"level12":"o","level40":"o"}');
+  refusals = 3;
+  data.addLevel('level9');
+  data.addLevel('level5');
+  expect(storage.getItem('level')).toBe('{"level12":"o","level40":"o","level9":"o","level5":"o"}');
+});
+
 test.each([
   ['the start could not read', true, 7],
   ['another tab has stored while this one could not', false, 9],
