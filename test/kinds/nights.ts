@@ -1,6 +1,7 @@
 /** Nights with rules. */
 import { expect } from 'vitest';
 import type { Node, Vec2 } from '#engine';
+import { answers } from '#script/view/kinds/RuleHorror/walk.ts';
 import type { StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { finger, type Played, run, touch } from '../playing.ts';
 import { comesIn, until } from '../waiting.ts';
@@ -11,10 +12,10 @@ export const TOP: Vec2 = { x: 375, y: 40 };
 
 /** Waits until a part answers. */
 export function awaited(level: StoryScene, path: string): Node {
-  const answers = (node: Node): boolean =>
-    `/${node.parent?.name}/${node.name}`.endsWith(`/${path}`) && node.shown && node.listens('touchend');
+  const isIt = (node: Node): boolean =>
+    `/${node.parent?.name}/${node.name}`.endsWith(`/${path}`) && node.shown && answers(node);
   let found: Node | undefined;
-  until(() => !level.busy && !!(found = level.node.walk().find(answers)));
+  until(() => !level.busy && !!(found = level.node.walk().find(isIt)));
   return found as Node;
 }
 /** Taps parts as their turn comes, and closes the pages that they open. */

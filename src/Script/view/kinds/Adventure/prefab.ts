@@ -90,8 +90,8 @@ export const hint = (name: string, words: string, picture: Art, y = 330): NodeSp
   ]);
 
 /** Twinkles where there is something to find. */
-export const glint = (x: number, y: number): NodeSpec =>
-  pic('闪光', emoji('sparkles'), x, y, 80, {
+export const glint = (x: number, y: number, width = 80): NodeSpec =>
+  pic('闪光', emoji('sparkles'), x, y, width, {
     look: 'bare',
     is: [use(Wobble, { turn: 8, breath: 0.2, seconds: 1.1 }), use(Grip)],
   });

@@ -1,4 +1,5 @@
 import { call, forever, hide, moveBy, type Node, sequence, turnTo, wait } from '#engine';
+import { Grip } from '#script/view/base/Grip.ts';
 import { frameOf } from '#script/view/base/SceneFrame.ts';
 import type { Part } from '../StoryScene/StoryScene.ts';
 import { DialogueClueLevel } from './DialogueClueLevel.ts';
@@ -77,8 +78,8 @@ export abstract class VisitorStory<Line extends string = string> extends Dialogu
   }
 
   /**
-   * As long as his line takes, the `rescue` rattles in its "金光", and a press on it saves him; the view goes back to where
-   * it can be seen. After that his eyes fall shut.
+   * As long as his line takes, the `rescue` rattles in its "金光", and a press on it or on the finger "手" that points at it
+   * saves him; the view goes back to where it can be seen. After that his eyes fall shut.
    */
   protected lastChance(line: Line, rescue: Part, saved: () => void, asleep: () => void): void {
     const thing = this.part(rescue);
@@ -89,11 +90,14 @@ export abstract class VisitorStory<Line extends string = string> extends Dialogu
     };
     this.tell(line, Number.POSITIVE_INFINITY, `${this.hero}/${line}`);
     this.zoomTo(0.2, 1 / this.scene.scale, 0, 0);
-    thing.child('金光').active = true;
+    this.present(thing.child('金光'));
+    const finger = this.present(thing.child('手'));
+    finger.add(Grip);
     thing.run(forever(sequence(turnTo(0.08, 8), turnTo(0.08, -8))));
     const waiting = this.timeline([[this.seconds(line), doze]]);
     this.onPress(thing, () => {
       waiting.stop();
+      this.remove(finger);
       thing.stop();
       thing.angle = 0;
       this.locked = true;

@@ -1,6 +1,6 @@
 /** The prefab of a clue story. Within a scene everything is placed in pixels of the screen, as the scene is first seen. */
 import {
-  type Art, art, C, type Clip, centred, cropped, type Doll, key, mix, type Part, path, puppet, ring, stand,
+  type Art, art, C, type Clip, centred, cropped, type Doll, finger, key, mix, type Part, path, puppet, ring, stand,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import {
   actor,
@@ -37,6 +37,9 @@ const atFoot = (bottom: number, height: number): NodeOptions => ({
 export const talks = { daiji: 'idle', daiji说话: 'talk' } as const;
 /** For what asks to be touched. */
 export const beating = use(Wobble, { turn: 0, breath: 0.06, seconds: 1.1 });
+/** A finger that shows where to touch. */
+export const here = (x: number, y: number, options?: NodeOptions): NodeSpec =>
+  pic('手', finger(), x, y, 130, { is: [beating], ...options });
 
 /** A painting, and its pixels to a pixel of the screen where it may be coarse. */
 type Place = Art & { density?: number };

@@ -1,4 +1,4 @@
-import { type Part, StoryScene } from '../StoryScene/StoryScene.ts';
+import { type Part, StoryScene, type TapRule } from '../StoryScene/StoryScene.ts';
 
 /** A night with a sheet of rules. Each encounter has one right answer, the sheet tells which, and every other one is the end. */
 export abstract class RuleHorror<Line extends string = string> extends StoryScene<Line> {
@@ -8,6 +8,12 @@ export abstract class RuleHorror<Line extends string = string> extends StoryScen
   sheet = '规则';
   /** The rules cannot be looked up while the scene is locked. */
   sheetWaits = false;
+  /** What the player may also drag to where it belongs: it is used as soon as a finger comes down on it. */
+  protected readonly tools: readonly Part[] = [];
+
+  override onTap(part: Part, answer: () => void, rule: TapRule = {}): void {
+    super.onTap(part, answer, this.tools.includes(part) ? { ...rule, on: 'press' } : rule);
+  }
 
   /** The note can be read. When it is put away the story goes on, and the button "gzBtn" opens it again. */
   protected offerRules(read: () => void): void {

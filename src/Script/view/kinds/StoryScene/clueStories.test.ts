@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { ClueStory } from '#script/view/kinds/StoryScene/clues/ClueStory.ts';
 import type { FindScene } from '#script/view/kinds/StoryScene/clues/FindScene.ts';
 import { dared, solve } from '#test/kinds/stories.ts';
-import { play, run, touch } from '#test/playing.ts';
+import { beside, finger, play, run, touch } from '#test/playing.ts';
 import { until } from '#test/waiting.ts';
 
 test.each([
@@ -16,6 +16,16 @@ test.each([
     expect(Math.abs(until(() => level.chapter > i + 1 || told.length > 0) - seconds)).toBeLessThan(0.15);
   }
   expect([told, level.counter?.text]).toEqual([['open gamesucess'], counted]);
+});
+
+test('a look is found wherever somebody is touched: by her bottle of vinegar, too', async () => {
+  const { level } = await play<ClueStory>(320);
+  run(0.6);
+  solve(level);
+  run(2.6);
+  for (const role of ['男职员', '女领导', '女老板']) touch(level, `roleProp/${role}`, role);
+  finger(beside(level.part('女领导'), -90, -126));
+  expect([level.answerCount, level.part('上司吃醋的表情X/Circle').active]).toEqual([1, true]);
 });
 
 test.each([

@@ -1,16 +1,16 @@
-import { C, cropped, finger, sfx, word } from '#art/kit/index.ts';
+import { C, cropped, sfx, word } from '#art/kit/index.ts';
 import { bundle, type Child, node, pic, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { Grip } from '#script/view/base/Grip.ts';
 import { endless } from '#script/view/base/prefab.ts';
 import {
-  beating,
   clues,
   dialogueLevel,
   either,
   figure,
   goOn,
+  here,
   lone,
   meanwhile,
   type Standing,
@@ -31,6 +31,7 @@ const bare = { look: 'bare' } as const;
 const chain = node('防盗栓', { at: [282, 130], size: [170, 300] }, [
   pic('金光', draw.gleam, 0, -60, undefined, { ...bare, hidden: true, density: 0.1 }),
   pic('链', draw.chain, 0, 0, undefined, { look: 'paper' }),
+  here(-30, -190, { hidden: true }),
 ]);
 /** The hall, with what lies on the landing and who stands there. */
 const atDoor = (number: number, outside: Child, inside: Child) =>
@@ -46,7 +47,7 @@ const scream = scene(1, SCALE, draw.hall, [
   chain,
   node('门', { at: [0, 10], size: [530, 860] }, [
     pic('门板', draw.shutDoor, 0, 0, undefined, { ...bare, density: 1 }),
-    node('提示', { hidden: true }, [pic('手', finger(), 26, 176, 130, { is: [beating] }), goOn('凑近猫眼看看', 370)]),
+    node('提示', { hidden: true }, [here(26, 176), goOn('凑近猫眼看看', 370)]),
   ]),
   figure(
     [draw.hero.as({ mood: 'scared', arms: ['cheeks', 'cheeks'], facing: 'right' }), -190, -640, 1.55],

@@ -10,6 +10,7 @@ test.each<[string, Course, number, string]>([
   ['she is told that he saw', ['ChooseBtn/看见', 9, '关门'], 4.9, 'restart'],
   ['the chain comes too late', ['ChooseBtn/没看见', 4.3, '防盗栓'], 5.5, 'restart'],
   ['the chain comes just in time', ['ChooseBtn/没看见', 4.05, '防盗栓'], 3, 'open gamesucess'],
+  ['the finger that points at it is pressed', ['ChooseBtn/没看见', 2, '防盗栓/手'], 3, 'open gamesucess'],
 ])('%s', async (_, steps, after, end) => {
   const story = await dared<Level_306>(306, 0.35);
   go(story.level, ...toCat, ...steps);

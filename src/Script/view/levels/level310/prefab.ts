@@ -1,13 +1,13 @@
-import { C, finger, photo, sfx, word } from '#art/kit/index.ts';
+import { C, photo, sfx, word } from '#art/kit/index.ts';
 import { bundle, type Child, node, pic, states, use } from '#art/prefab/index.ts';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import {
-  beating,
   clues,
   dialogueLevel,
   either,
   figure,
   goOn,
+  here,
   lone,
   meanwhile,
   type Standing,
@@ -42,10 +42,7 @@ const woods = scene(1, SCALE, { ...draw.woods, density: 0.95 }, [
   ),
   pic('左手', draw.hand, -40, -130, 160, { hidden: true, density: 1.8 }),
   pic('右手', draw.hand, 60, -130, 160, { hidden: true, scale: [-1, 1], density: 1.8 }),
-  node('提示', { hidden: true }, [
-    pic('叫声', sfx('救命呀'), 80, 230, 300),
-    pic('手', finger(), 80, -110, 130, { is: [beating] }),
-  ]),
+  node('提示', { hidden: true }, [pic('叫声', sfx('救命呀'), 80, 230, 300), here(80, -110)]),
 ]);
 
 const demon: Standing = [draw.demon, -173, -220, 1.12];
@@ -74,6 +71,7 @@ const guardian = node('钟馗像', { at: [292, 100], size: [170, 270] }, [
   pic('金光', draw.halo, 0, 20, 280, { ...bare, hidden: true, density: 0.7 }),
   pic('一半', draw.veiledStatue, 0, 0, 150, { look: 'paper' }),
   pic('全部', draw.statue, 0, 0, 150, { hidden: true }),
+  here(-20, -190, { hidden: true }),
 ]);
 /** The cottage from within: what the open door shows, and whatever stands in it. */
 const atDoor = (number: number, outside: Child, inside: Child) =>

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { awaited, expectTrap, night } from '#test/kinds/nights.ts';
-import { touch } from '#test/playing.ts';
+import { swipe, touch } from '#test/playing.ts';
 import { comesIn } from '#test/waiting.ts';
 
 const SAFE = ['scene2/规则', '油门', '路线牌', '按钮', '油门', '刹车', 'scene3/夹子', '手机'];
@@ -15,6 +15,12 @@ test.each([
   [7, 'scene2/开门', 1.5],
 ])('after %i safe taps it ends with "%s"', async (steps, trap, seconds) => {
   expectTrap(await night(312, ...SAFE.slice(0, steps)), trap, seconds, true);
+});
+
+test('the clip is used, too, when it is dragged to her card', async () => {
+  const { level } = await night(312, ...SAFE.slice(0, 6));
+  swipe(awaited(level, 'scene3/夹子'), 200, -100);
+  expect(level.part('夹子A').active).toBe(true);
 });
 
 test('the countdown runs out, also under the rules, which can be read to the end', async () => {

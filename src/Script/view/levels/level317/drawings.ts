@@ -93,17 +93,17 @@ export const whirl = art(
       `<ellipse cx="${210 + (i % 2 ? 14 : -14)}" cy="${40 + i * 52}" rx="${190 - i * 30}" ry="${34 - i * 4}" fill="none" stroke="${i % 2 ? C.sky : '#dfeaf6'}" stroke-width="22"/>`,
   ),
 );
+/** It does not quite shut: the book sticks out from under the lid. */
 export const bin = (open: boolean) =>
   art(
-    230,
-    330,
-    (open
-      ? `<g transform="rotate(-38 20 90)">${rect(0, 56, 210, 36, C.jade, 14)}</g>`
-      : rect(6, 66, 218, 40, C.jade, 14) + rect(86, 44, 58, 30, C.jade, 12)) +
-      path('M20 108H210L194 322H36z', C.jade) +
-      path('M20 108H210L207 140H23z', open ? C.night : dark(0.16)) +
-      line('M74 160L80 300M115 160V300M156 160L150 300', dark(0.16), 10) +
-      put(emoji('recycling-symbol'), 115, 230, 80),
+    290,
+    380,
+    (open ? '' : put(book, 94, 128, 124, -16)) +
+      `<g transform="rotate(${open ? 38 : 24} 240 140)">${rect(50, 106, 210, 36, C.jade, 14)}</g>` +
+      path('M50 158H240L224 372H66z', C.jade) +
+      path('M50 158H240L237 190H53z', open ? C.night : dark(0.16)) +
+      line('M104 210L110 350M145 210V350M186 210L180 350', dark(0.16), 10) +
+      put(emoji('recycling-symbol'), 145, 280, 80),
   );
 export const book = mix(
   190,

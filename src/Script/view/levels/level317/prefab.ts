@@ -60,7 +60,7 @@ export default bundle({
         }),
         chapter(story[2], {
           place: d.street,
-          back: [states('垃圾桶', { 关: d.bin(false), 开: d.bin(true) }, 40, -560, 240)],
+          back: [states('垃圾桶', { 关: d.bin(false), 开: d.bin(true) }, 45, -500, 350)],
           people: {
             男人: { who: d.hunter, x: -340, ground: -740 },
             女人: { who: d.hunted, x: 400, ground: -760 },
@@ -68,7 +68,7 @@ export default bundle({
           clues: {
             害怕3: { face: '女人' },
             旋风腿: [d.whirl, -340, -720, 420],
-            驱魔秘籍: [d.book, 40, -270, 180, { hidden: true }],
+            驱魔秘籍: [d.book, 45, -180, 180, { hidden: true }],
             单身证明: [d.certificate, 120, -960, 190, { turn: 14 }],
             兴奋: { face: '男人' },
           },

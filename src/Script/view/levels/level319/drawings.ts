@@ -141,7 +141,7 @@ export const billPage = mix(
   [print('200吨', 44, C.red), 425, 276],
   [print('上月', 38), 195, 560],
   [print('本月', 38), 425, 560],
-  [print('抄表员留言：\n您家到底在冲洗什么？', 42, C.wine, { gap: 0.3 }), 310, 684],
+  [print('抄表员留言：\n您家水管漏了，快修！', 42, C.wine, { gap: 0.3 }), 310, 684],
 );
 export const smear = mix(
   440,
@@ -334,16 +334,24 @@ export const knocker = mix(
 );
 
 /** Much too near. */
-const looming = (who: Art, ...more: string[]) =>
+const looming = (who: Art, says: string, ...more: string[]) =>
   cropped(
-    mix(750, 1400, rect(0, 0, 750, 1400, '#3c0716'), focus('#12060f', 750, 1400).svg, [who, 375, 860, 1000], ...more),
+    mix(
+      750,
+      1400,
+      rect(0, 0, 750, 1400, '#3c0716'),
+      focus('#12060f', 750, 1400).svg,
+      [who, 375, 860, 1000],
+      ...more,
+      put(word(says, { font: 'brush', size: 96, color: C.white, edge: [BLOOD, 12] }), 375, 1050, 480),
+    ),
   );
 export const grannyNear = looming(
   granny.as({ mood: 'evil', arms: ['down', 'down'] }),
+  '馅儿送到了',
   put(saw, 400, 1010, 640, -24),
-  put(word('馅儿送到了', { font: 'brush', size: 96, color: C.white, edge: [BLOOD, 12] }), 375, 1050, 480),
 );
-export const ladyNear = looming(lady.as({ mood: 'haunting', arms: ['grab', 'grab'] }));
+export const ladyNear = looming(lady.as({ mood: 'haunting', arms: ['grab', 'grab'] }), '没人会来救你');
 
 export const orders = mix(
   520,

@@ -4,6 +4,7 @@ import {
 import { answer, bundle, button, circle, flat, node, overlay, pic, spoken, text, use } from '#art/prefab/index.ts';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { person, strip } from '#script/view/base/prefab.ts';
+import { glint } from '#script/view/kinds/Adventure/prefab.ts';
 import { backdrop, clueLines, onBody, paced, STAGE, stagedLevel } from '#script/view/kinds/StagedClue/prefab.ts';
 import { clues, durations, said, told } from './data.ts';
 import * as d from './drawings.ts';
@@ -49,7 +50,7 @@ const home = [
     ],
   ),
   pic('电视', d.oldSet, -70, 515, 440, { look: 'paper' }, [pic('新闻', d.newsScreen, -41, -38, 290, worn)]),
-  pic('花瓶小', d.vase, 290, 430, 160, { look: 'paper' }),
+  pic('花瓶小', d.vase, 290, 430, 160, { look: 'paper' }, [{ ...glint(50, 80, 150), ...hidden }]),
   person('儿子', d.son, ...onSon(0, 0), child),
   answer('果篮X', d.fruit, -140, -720, 280, hidden),
   answer('手串X', d.beads, ...onSon(88, 132), 170, worn),

@@ -2,6 +2,9 @@ import { moveTo, type Node } from '#engine';
 import { StagedClueLevel } from '#script/view/kinds/StagedClue/StagedClueLevel.ts';
 import { clues, durations, said, told } from './data.ts';
 
+/** What shows while the money can be given: the two buttons, and that something else is worth a look. */
+const OFFER = ['给儿子', '给女儿', '花瓶小/闪光'];
+
 /** A dying father has money for one of his two children. The little vase on his cupboard is worth enough for both. */
 export class Level_322 extends StagedClueLevel {
   override readonly clues = clues;
@@ -87,7 +90,7 @@ export class Level_322 extends StagedClueLevel {
     ]);
   }
   private offerChoice(): void {
-    this.appear('给儿子', '给女儿');
+    this.appear(...OFFER);
     this.choose(
       { 给儿子: () => this.onClick(true), 给女儿: () => this.onClick(false), 花瓶小: () => this.news() },
       { on: 'press' },
@@ -97,7 +100,7 @@ export class Level_322 extends StagedClueLevel {
   private onClick(toSon: boolean): void {
     const slighted = toSon ? '女儿' : '儿子';
     const seconds = this.seconds(said[slighted].leaves);
-    this.remove('给儿子', '给女儿');
+    this.remove(...OFFER);
     this.act(slighted, 'shengqi');
     this.onShuohua1(slighted, said[slighted].leaves);
     this.scheduleOnce(() => this.onDeliver(toSon), seconds + 1);
@@ -110,7 +113,7 @@ export class Level_322 extends StagedClueLevel {
     ]);
   }
   private news(): void {
-    this.remove('给儿子', '给女儿');
+    this.remove(...OFFER);
     this.appear('anim', '电视/新闻', '电视特写');
     this.act(['儿子', '女儿'], 'facai');
     this.PlaySound('重大新闻');

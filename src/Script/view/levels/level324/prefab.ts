@@ -45,7 +45,7 @@ const scenes = [
         { on: '婴儿', box: [90, 100, 120] },
         { on: '婴儿', box: [290, 100, 120] },
       ],
-      若有所思: { on: '女佣' },
+      若有所思: { look: '女佣' },
       难产: { there: [400, -240, 340, 560] },
       日期: [
         [d.dateTag('女佣之子'), -220, -1020, 270, bare],
@@ -62,9 +62,9 @@ const scenes = [
       小女佣: { who: d.bashful, x: 400, ground: -1130, size: 2.3 },
     },
     clues: {
-      男眼神: { on: '男主', box: EYES },
+      男眼神: { look: '男主', box: EYES },
       男头发: { on: '男主', box: [150, 120, 170, 120] },
-      女眼神: { on: '小女佣', box: EYES },
+      女眼神: { look: '小女佣', box: EYES },
       女脸: { on: '小女佣', box: HEAD },
       女伤: { on: '小女佣', box: [234, 300, 84] },
       女主: { there: [-470, 260, 400, 460] },
@@ -77,7 +77,7 @@ const scenes = [
       小女佣: { who: d.lilysSpirit, x: 500, ground: -780, size: 1.8 },
       男主: { who: d.mourner, x: 20, ground: -1130, size: 2.1 },
     },
-    clues: { 遗照: [d.lilysPortrait, 0, 300, 400, bare], 伤心: { on: '男主' }, 偷笑: { on: '女佣' } },
+    clues: { 遗照: [d.lilysPortrait, 0, 300, 400, bare], 伤心: { look: '男主' }, 偷笑: { look: '女佣' } },
   },
   {
     place: d.shrine,

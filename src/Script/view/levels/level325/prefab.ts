@@ -1,9 +1,10 @@
 import {
-  type Art, blackboard, bubble, burst, C, clock, door, emoji, house, key, land, photo, podium, portrait, rays, room, schoolDesk, tree,
+  type Art, arrow, blackboard, bubble, burst, C, clock, door, emoji, house, key, land, photo, podium, portrait, rays, room, schoolDesk, tree,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { answer, bundle, button, drawn, flat, node, overlay, pic, spot, text, use } from '#art/prefab/index.ts';
-import { Mask, Widget } from '#engine';
+import { Mask } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { Grip } from '#script/view/base/Grip.ts';
 import { person, strip, whole } from '#script/view/base/prefab.ts';
 import { backdrop, clueLines, onBody, paced, STAGE, stagedLevel } from '#script/view/kinds/StagedClue/prefab.ts';
 import { clues, durations, gossip, greetings } from './data.ts';
@@ -99,7 +100,9 @@ const gate = [
   answer('录取通知书X', d.envelope, -590, -740, 220, { hidden: true, look: 'paper', turn: -12 }),
   { ...spot('法拉利X', -310, -820, 800, 300), hidden: true },
   pic('手1', d.warmth, ...onRich(112, 150), 180, worn),
-  pic('手2', d.warmth, ...onPoor(-92, 150), 180, worn),
+  pic('手2', d.warmth, ...onPoor(-92, 150), 180, worn, [
+    pic('箭头', arrow(), -96, 155, 230, { flip: true, is: [...beats, use(Grip)] }),
+  ]),
 ];
 
 const ending = [
@@ -145,7 +148,7 @@ export default bundle({
             ]),
           ),
         ),
-        node('btnList', { at: [0, -430], size: [640, 96], hidden: true, is: [use(Widget, { bottom: 184 })] }, [
+        node('btnList', { at: [0, 451], size: [640, 96], hidden: true }, [
           choice('选养父', C.blue, -170),
           choice('选亲爸', C.orange, 170),
         ]),

@@ -33,6 +33,7 @@ test.each([
   ['手1', [51, 10], false],
   ['手2', [-49], false],
   ['手2', [20, -51], true],
+  ['手2/箭头', [-51], true],
 ])('a swipe on %s by %j joins them: %s', async (hand, moves, joined) => {
   const { level } = await atChoice();
   const from = level.part(hand).toWorld();

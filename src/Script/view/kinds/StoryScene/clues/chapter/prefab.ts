@@ -17,10 +17,13 @@ interface Stranger extends PersonOptions {
   ground: number;
 }
 type Thing = readonly [art: Art, x: number, y: number, width: number, options?: NodeOptions];
-/** A middle and a size in the box of somebody's doll; without them, his face. */
+/** A middle and a size in the box of somebody's doll, or of the scene. */
 type Box = readonly [x: number, y: number, width: number, height?: number];
-/** An answer is a thing, a face with a picture for its card, a place `on` somebody, or one that is painted `there`. */
-type Answer = Thing | { face: string } | { on: string; box?: Box } | { there: Box };
+/**
+ * An answer is a thing, a place `on` somebody, or one that is painted `there`. Or it is somebody's `look`, in his face unless
+ * a box says otherwise: all of him counts. A `face` is a look with a picture for its card.
+ */
+type Answer = Thing | { on: string; box: Box } | { there: Box } | { look: string; box?: Box } | { face: string };
 /** One answer, or as many as the clue has twins. */
 type Clue = Answer | readonly Answer[];
 
@@ -62,7 +65,9 @@ export function chapter<const C extends Chapter>(table: C, scenery: Scenery<C>):
     answersOf(what).map((one, i) => {
       const name = `${table.twins?.[clue]?.[i] ?? clue}X`;
       if (isThing(one)) return answer(name, ...one);
-      return 'face' in one ? face(name, people[one.face] as Stranger) : spot(name, ...boxOf(one, people));
+      const place = boxOf(one, people);
+      if ('face' in one) return look(name, place, people[one.face] as Stranger, portrait);
+      return 'look' in one ? look(name, place, people[one.look] as Stranger) : spot(name, ...place);
     });
   return [
     endless('底图', place, undefined, { density }),
@@ -84,7 +89,7 @@ const answersOf = (clue: Clue) => (Array.isArray(clue) && !isThing(clue) ? clue 
 function boxOf(one: Answer, people: Scenery['people']): [x: number, y: number, width: number, height: number] {
   if (isThing(one)) return [one[1], one[2], one[3], (one[3] * one[0].h) / one[0].w];
   if ('there' in one) return [one.there[0], one.there[1], one.there[2], one.there[3] ?? one.there[2]];
-  const whose = people['face' in one ? one.face : one.on] as Stranger;
+  const whose = people['face' in one ? one.face : 'look' in one ? one.look : one.on] as Stranger;
   const [x, y, width, height = width]: Box = ('box' in one && one.box) || FACE;
   const { size = SIZE } = whose;
   return [...pointOn(whose, x, y), width * size, height * size];
@@ -107,18 +112,26 @@ function plate(name: string, color: string = C.navy): Art {
   const w = letters.w + 48;
   return mix(w, 72, rect(0, 0, w, 72, color, 36), [letters, w / 2, 35]);
 }
-/** A face to look at closely. It has a picture for its card. */
-function face(name: string, stranger: Stranger): NodeSpec {
+/** Somebody's look: the ring marks its place, and the rest of him counts, too. */
+function look(
+  name: string,
+  [x, y, width, height]: [number, number, number, number],
+  stranger: Stranger,
+  card?: (who: Art, width: number) => NodeSpec,
+): NodeSpec {
   const { who, size = SIZE } = stranger;
-  const [x, y, width] = FACE;
   const [bodyX, bodyY] = pointOn(stranger, who.w / 2, who.h / 2);
-  const [faceX, faceY] = pointOn(stranger, x, y);
-  const round = clip(oval(95, 95, 95, 95, '#000'), rect(0, 0, 190, 190, C.sky) + move(who.svg, 95 - x, 95 - y));
-  return node(name, { at: [faceX, faceY], size: [width * size, width * size] }, [
-    node('身', { at: [bodyX - faceX, bodyY - faceY], size: [who.w * size * 0.7, who.h * size] }),
-    pic('像', mix(190, 190, round), 0, 0, width * size, { opacity: 0 }),
-    circle(width * size, width * size),
+  return node(name, { at: [x, y], size: [width, height] }, [
+    node('身', { at: [bodyX - x, bodyY - y], size: [who.w * size * 0.7, who.h * size] }),
+    card?.(who, width),
+    circle(width, height),
   ]);
+}
+/** A face as its card shows it. */
+function portrait({ svg }: Art, width: number): NodeSpec {
+  const [x, y] = FACE;
+  const round = clip(oval(95, 95, 95, 95, '#000'), rect(0, 0, 190, 190, C.sky) + move(svg, 95 - x, 95 - y));
+  return pic('像', mix(190, 190, round), 0, 0, width, { opacity: 0 });
 }
 
 /** The `lines` of a story's bundle: the narrator tells the clues that have no speaker. */
