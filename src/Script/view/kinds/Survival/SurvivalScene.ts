@@ -83,7 +83,7 @@ export abstract class SurvivalScene<Line extends string = string> extends PropDr
       this.act('人物', shivers);
       this.gauge.UpDateWenNum(degrees);
       this.she(...says);
-      this.ShowTime();
+      this.winterCame();
     };
     this.lockFor(after + 2);
     this.timeline([
@@ -92,8 +92,8 @@ export abstract class SurvivalScene<Line extends string = string> extends PropDr
       [after + 2, hasCome],
     ]);
   }
-  /** The second stage begins: the moment for a countdown. */
-  protected ShowTime(): void {}
+  /** The second stage begins. */
+  protected winterCame(): void {}
 
   private fall(weather: Node): void {
     const up = call(() => void (weather.y = 0));

@@ -1,5 +1,21 @@
 /** What several of the rooms hold. Build time only. */
-import { art, C, dark, emoji, light, line, many, mix, oval, path, rect } from '#art/kit/index.ts';
+import {
+  type Art,
+  art,
+  bin,
+  C,
+  dark,
+  emoji,
+  faded,
+  light,
+  line,
+  many,
+  mix,
+  oval,
+  path,
+  rect,
+  word,
+} from '#art/kit/index.ts';
 
 /** A cupboard without its doors, with a shelf so far down. */
 export const carcass = (color: string, w: number, h: number, shelf = 0) =>
@@ -51,6 +67,9 @@ export const brazier = mix(
   line('M14 156Q130 200 246 156', C.amber, 10),
   many(5, (i) => oval(62 + i * 34, 206 - Math.abs(i - 2) * 5, 7, 7, '#7a552a')),
 );
+/** A bin, and who empties it. */
+export const binOf = (who: string, color: string) =>
+  mix(150, 190, [bin(color), 75, 95], rect(21, 62, 108, 104, C.paper, 6), [word(`${who}\n来倒`), 75, 114, 94]);
 /** Fine drops that fly to the left. */
 export const mist = (color: string) =>
   art(
@@ -127,6 +146,14 @@ export const arrows = art(
     9,
   ),
 );
+/** Where a thing would fit: its shadow, inside this outline of it. */
+export const gapFor = (thing: Art, outline: string): Art =>
+  art(
+    thing.w,
+    thing.h,
+    faded(thing, 0.4).svg +
+      path(outline, dark(0.2), { stroke: C.white, 'stroke-width': 7, 'stroke-dasharray': '15 11' }),
+  );
 /** A wide window on the town, its left half open. */
 export const townWindow = (sky: string, houses: string) =>
   art(

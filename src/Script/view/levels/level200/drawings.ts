@@ -27,7 +27,10 @@ import { checklist } from '#script/view/base/prefab.ts';
 import { pail } from '#script/view/kinds/PropDrag/drawings.ts';
 
 // ---- The bridal chamber
-const GAP = 'M-150-20L-126-100L-50-124L10-104L96-126L150-50L134 20L152 90L60 122L-20 104L-110 124z';
+/** The hole in the wall, from its middle. */
+export const GAP = [
+  [-150, 20], [-126, 100], [-50, 124], [10, 104], [96, 126], [150, 50], [134, -20], [152, -90], [60, -122], [-20, -104], [-110, -124],
+] as const; // biome-ignore format: a list
 const couch = centred(
   900,
   520,
@@ -54,7 +57,15 @@ export const chamber = setting(
   at(plaque('太师府'), 490, 520, 340),
   at(cracks('#b89a78'), 30, 480, 520),
   at(
-    centred(320, 270, path(GAP, '#9fd6f5', { stroke: '#b5654f', 'stroke-width': 22, 'stroke-linejoin': 'round' })),
+    centred(
+      320,
+      270,
+      path(`M${GAP.map(([x, y]) => `${x} ${-y}`).join('L')}z`, '#9fd6f5', {
+        stroke: '#b5654f',
+        'stroke-width': 22,
+        'stroke-linejoin': 'round',
+      }),
+    ),
     30,
     480,
   ),
@@ -153,6 +164,17 @@ export const dongzhuo = doll('uncle', {
   mood: 'evil',
   arms: ['grab', 'grab'],
 });
+/** What of him does not fit behind the door. */
+export const toes = centred(
+  280,
+  90,
+  path('M-104-34H104L128 2Q96 20 64 6T0 8T-64 6T-128 2z', C.plum),
+  line('M-124 0Q-96 16-64 4T0 6T64 4T124 0', C.yellow, 8),
+  many(2, (i) => {
+    const x = i * 120 - 60;
+    return path(`M${x - 36} 34V14Q${x}-22 ${x + 36} 14V34z`, C.ink) + rect(x - 40, 26, 80, 16, C.white, 8);
+  }),
+);
 const urgent = (color: string): Art => word('急送', { color, size: 50 });
 const lubu = doll('man', {
   hat: 'general',

@@ -29,6 +29,8 @@ const strong = puppet(
   { 力气: { on: 'all', shows: { 力气: d.strength }, first: '力气' } },
 );
 const climber = puppet(d.mighty.as({ facing: 'back', arms: ['high', 'raise'] }), { pa: 'walk' });
+/** The broken edge stays in front of whoever looks in. */
+const hole = { kind: 'polygon', points: d.GAP.map(([x, y]) => ({ x: 0.92 * x, y: 0.92 * y })) } as const;
 const masks = { is: [use(Mask)] };
 
 export default bundle({
@@ -68,8 +70,8 @@ export default bundle({
           pic('风特效', d.wind, 90, 0, 360, { ...later, ...bare, ...flickers }),
         ]),
         pic('晾衣杆', d.flagPole, -590, 190, 280, later),
-        node('洞口', { at: [30, 500], size: [280, 250], ...masks }, [
-          pic('DongZhuoNode', d.dongzhuo, 0, -400, 330, { density: 0.8 }),
+        node('洞口', { at: [30, 480], size: [300, 250], is: [use(Mask, { shape: 'drawn', shapes: [hole] })] }, [
+          pic('DongZhuoNode', d.dongzhuo, 0, -225, 330, { density: 0.8 }),
         ]),
         area('梯子破洞', 30, 220, 360, 800),
         pic('梯子', d.ladder, 120, 30, 220, { ...later, angle: 9 }),
@@ -77,7 +79,7 @@ export default bundle({
         pic('开门', redDoor(true), 490, 40, 470, bare, [
           pic('董卓', d.dongzhuo, 30, -10, 440, { ...later, density: 0.8 }),
         ]),
-        pic('关门', redDoor(), 490, 40, 470, bare),
+        pic('关门', redDoor(), 490, 40, 470, bare, [pic('脚', d.toes, 0, -290, 280, bare)]),
         pic('门锁', e('locked'), 490, -30, 170),
         pic('盖被子', d.asleep, -290, -380, 720, { ...later, density: 0.7 }),
         node('被子发光', { ...later, at: [-250, -300] }, [

@@ -263,7 +263,7 @@ export class Level_200 extends PropDragScene {
     this.ShowDongZhuoNode(1, '董卓洞口探头', '洞外面也是董卓！');
   }
   private ShowDongZhuoNode(after: number, line: string, why: string): void {
-    this.part('洞口/DongZhuoNode').run(wait(after), moveTo(0.5, 0, -90), this.sounds(line));
+    this.part('洞口/DongZhuoNode').run(wait(after), moveTo(0.5, 0, -70), this.sounds(line));
     this.ShowGameFailView(after + 3.5, why);
   }
   /** The door opens after so many seconds. */

@@ -16,7 +16,8 @@ test.each([
   [`${COLD} ${NET} ${FIRE.slice(6)} 汽油桶>枯草堆1`, 3.5],
 ])('%s loses, after %f seconds', (steps, after) => expectLost(216, steps, after));
 
-test('time runs out after 90 seconds in the cold', () => expectLost(216, `${COLD} 披肩>大海`, 4 + 90 + 1.5, 0.6));
+test('time runs out 90 seconds after the ice has melted', () =>
+  expectLost(216, `${COLD} 披肩>大海 ${FIRE.slice(6)} 木棍堆>枯草堆1`, 90 + 1.5, 0.6));
 
 test('the thermometer goes from 40 to 37, and to 30 in the cold', async () => {
   const { level } = await play<Level_216>(216);

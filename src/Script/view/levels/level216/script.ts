@@ -182,6 +182,7 @@ export class Level_216 extends SurvivalScene<Line> {
     this.remove(SMALL);
     this.make(BIG);
     this.hide(ICE, 1);
+    this.ShowTime();
     this.done('钻木取火变大', 1);
   }
   private laySkewer(): void {
@@ -307,7 +308,8 @@ export class Level_216 extends SurvivalScene<Line> {
     this.done('穿羽绒服', 3);
   }
 
-  protected override ShowTime(): void {
+  /** She is free, and the cold will be back. */
+  private ShowTime(): void {
     this.show(this.Time.node);
     this.schedule(this.UpDataTime, 1);
   }

@@ -256,14 +256,19 @@ export const slop = centred(
   [e('fly'), 62, 26, 50],
   [e('fly'), -66, 50, 44, 40],
 );
+/** A cloth for the cold, and for nothing else: its hem is of wool. */
+const hem = (edge: string, width: number): string =>
+  line(edge, C.paper, width, { 'stroke-dasharray': `0 ${width * 0.7}` });
+const patch = centred(100, 90, rect(-50, -45, 100, 90, C.navy, 10), [e('snowflake'), 0, 0, 76]);
 /** One of its sides has a pole already. */
 export const rag = centred(
   300,
   210,
   [stick, -112, 0, 210, -78],
   path('M-132-52L-40-40L60 10L112 64L60 92L20 66L-30 94L-70 70L-120 80L-104 10z', '#6f8fc9'),
-  rect(-80, -10, 56, 46, C.amber, 4),
-  oval(30, 42, 18, 13, dark(0.4)),
+  hem('M-120 80L-70 70L-30 94L20 66L60 92L112 64', 26),
+  [patch, -46, 14, 92, -8],
+  oval(40, 40, 16, 12, dark(0.4)),
 );
 /** Where the other has stood. */
 export const imprint = silhouette(stick, SNOW_LINE);
@@ -273,7 +278,8 @@ export const shelter = centred(
   path('M-250-250H250L360 310H-360z', '#4a5f94'),
   line('M-250-300L-330 310M250-300L330 310M-300-250H300', C.wood, 22),
   path('M-270-262H270L330-130L230-156L140-120L30-156L-90-120L-200-156L-330-130z', '#6f8fc9'),
-  rect(-220, -236, 70, 56, C.amber, 4),
+  hem('M330-130L230-156L140-120L30-156L-90-120L-200-156L-330-130', 44),
+  [patch, -190, -206, 90, -8],
   rect(220, 90, 64, 60, C.rose, 4),
 );
 export const vulture = centred(
@@ -340,14 +346,11 @@ export const marmot = centred(
 );
 /** It has finished its melon, and its straw is still thirsty. */
 export const thirstyMarmot = centred(220, 260, [marmotOf('#b9793f'), 0, 0], line('M-8-4L-44-14L-92 33', C.rose, 9));
-export const swollenMarmot = centred(
-  220,
-  260,
-  [marmotOf('#b9793f', line('M-40-26Q0-44 40-26M-40-12Q0 14 40-12', '#a85bd0', 24)), 0, 0],
-  [e('dizzy'), 64, -100, 70],
-);
+/** What it has sucked out stays on its lips. */
+const poisoned = (fur: string): Art => marmotOf(fur, line('M-40-26Q0-44 40-26M-40-12Q0 14 40-12', '#a85bd0', 24));
+export const swollenMarmot = centred(220, 260, [poisoned('#b9793f'), 0, 0], [e('dizzy'), 64, -100, 70]);
 export const roastScorpion = onSpit(scorpion);
-export const roastMarmot = onSpit(marmotOf(C.walnut));
+export const roastMarmot = onSpit(poisoned(C.walnut));
 
 // ---- The photo in the list, and the answer
 export const cover = photo(

@@ -112,11 +112,11 @@ export class Level_223 extends SurvivalScene<Line> {
     this.use('蝎子', [roast('考蝎子')], { may: isDead });
     this.use('烤秃鹫', [toHer(() => this.eat('吃烤秃鹫', '嗯，还是鸟好吃！', 2))]);
     this.use('考蝎子', [toHer(() => this.eat('吃烤蝎子', '我什么档次，你就给我吃这个', 2.5))]);
-    this.use('烤土拨鼠', [toHer(() => this.poison('土拨鼠可不能吃！'))]);
+    this.use('烤土拨鼠', [toHer(() => this.poison('它吸过蝎子毒，吃不得！'))]);
     this.use('羽毛披肩', [toHer(() => this.putOnCape())]);
   }
 
-  protected override ShowTime(): void {
+  protected override winterCame(): void {
     this.show('破布/印', 1);
   }
 

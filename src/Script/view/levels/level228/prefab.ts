@@ -1,8 +1,8 @@
-import { bin, C, couplet, earthStove, paperWindow, plaque, scrollPainting, shelf } from '#art/kit/index.ts';
+import { C, couplet, earthStove, paperWindow, plaque, scrollPainting, shelf } from '#art/kit/index.ts';
 import { type Art, bundle, flat, node, pic, states, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
 import { person } from '#script/view/base/prefab.ts';
-import { halfFolded } from '#script/view/kinds/TidyUp/drawings.ts';
+import { binOf, halfFolded } from '#script/view/kinds/TidyUp/drawings.ts';
 import { remarks, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
 import { chores } from './data.ts';
 import * as d from './drawings.ts';
@@ -51,7 +51,7 @@ export default bundle({
         ]),
         states('马桶', { 开: d.seat(true), 关: d.seat(false) }, -1060, -150, 230),
         pic('脏碗', d.basin, -705, 10, 240),
-        node('垃圾桶', { at: [-1070, -440], size: [220, 240] }, [pic('桶', bin(C.jade), 0, 0, 130)]),
+        node('垃圾桶', { at: [-1070, -440], size: [220, 240] }, [pic('桶', binOf('大郎', C.jade), 0, 0, 140)]),
         states('柜子', { 关: d.doors(false), 开: { art: d.doors(true), width: 420 } }, 1045, 60, 270, {}, [
           pic('被角', d.corner, 0, -90, 100, { look: 'paper' }),
         ]),

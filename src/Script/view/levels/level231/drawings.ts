@@ -77,6 +77,24 @@ export const rags = mix(290, 260, [
   230,
   68,
 ]);
+const scrap = path(
+  'M4 70L22 28L52 40L78 10L112 34L150 22L160 62L186 84L150 104L120 92L92 116L58 96L24 104z',
+  '#a98a6b',
+);
+/** So do her maid's clothes end. */
+export const burnt = art(
+  190,
+  120,
+  scrap +
+    rect(92, 44, 40, 36, C.blue, 4) +
+    clip(
+      scrap,
+      path('M-10-10H200V40L164 60L140 34L112 52L84 28L60 62L36 50L20 80L-10 76z', C.ink, {
+        stroke: C.orange,
+        'stroke-width': 8,
+      }),
+    ),
+);
 export const dress = mix(300, 380, line('M150 0V26M30 40H270', C.oak, 11), [
   art(300, 350, gown(C.red, C.yellow, 'L250 346H50') + line('M146 188q-14 60-6 120M158 188q12 50 8 96', C.rose, 8)),
   150,

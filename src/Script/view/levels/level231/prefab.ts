@@ -1,8 +1,17 @@
-import { bin, boom, C, dresser, foldingScreen, paperWindow, plaque, toilet } from '#art/kit/index.ts';
+import { boom, C, dresser, foldingScreen, paperWindow, plaque, toilet } from '#art/kit/index.ts';
 import { bundle, flat, node, pic, states, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
 import { person } from '#script/view/base/prefab.ts';
-import { brazier, carcass, doors, halfFolded, mist, stink, sunlight } from '#script/view/kinds/TidyUp/drawings.ts';
+import {
+  binOf,
+  brazier,
+  carcass,
+  doors,
+  halfFolded,
+  mist,
+  stink,
+  sunlight,
+} from '#script/view/kinds/TidyUp/drawings.ts';
 import { remarks, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
 import { chores } from './data.ts';
 import * as d from './drawings.ts';
@@ -25,6 +34,7 @@ export default bundle({
         flat(dresser(d.LACQUER), -570, 50, 460),
         flat(d.bed, 540, 80, 760),
         flat(carcass(d.LACQUER, 250, 560), 1060, 60, 250),
+        flat(d.burnt, -370, -400, 170, { look: 'bare' }),
         // What stays in its place
         node('窗户', { at: [-150, 330], size: [380, 355] }, [
           node('关羽', { size: [336, 310], z: 1, is: [use(Mask)] }, [
@@ -35,7 +45,7 @@ export default bundle({
         ]),
         // Whoever takes the rags from its foot wipes it.
         node('马桶', { at: [-1015, -290], size: [320, 520] }, [pic('脏', d.grime, -15, 140, 230, { look: 'bare' })]),
-        node('垃圾桶', { at: [-810, -300], size: [220, 240] }, [pic('桶', bin(C.navy), 0, 0, 140)]),
+        node('垃圾桶', { at: [-810, -300], size: [220, 240] }, [pic('桶', binOf('备备', C.navy), 0, 0, 140)]),
         pic('点火点', brazier, -170, -270, 260, {}, [flat(d.charred, 62, 8, 84, { turn: 20 })]),
         states('柜子', doors(d.LACQUER, 240, 550), 1060, 60, 240, {}, [
           pic('裙角', d.hem, 0, -170, 80, { look: 'paper' }),

@@ -20,6 +20,7 @@ import {
   photo,
   picture,
   plant,
+  print,
   rect,
   room,
   sfx,
@@ -37,7 +38,23 @@ import { at, on, settingOf, shade } from '#script/view/base/drawings.ts';
 import { checklist } from '#script/view/base/prefab.ts';
 import { stone } from '#script/view/kinds/PropDrag/drawings.ts';
 
+const bowl = toilet();
+/** Its handle has been in soapy water before. */
+export const hammer = centred(100, 100, [e('hammer'), 0, 0, 100], [e('bubbles'), 32, 30, 36]);
+
 // ---- The room, and the yard beside it: each about its own middle
+/** How this family cleans its toilet. */
+const stirred = centred(
+  260,
+  200,
+  rect(-82, -96, 164, 100, C.white, 14, { stroke: '#8a93a6', 'stroke-width': 6 }),
+  path('M-96 10Q-84 96-30 98H30Q84 96 96 10z', '#aab6cc'),
+  oval(0, 10, 100, 32, C.white, { stroke: '#8a93a6', 'stroke-width': 6 }),
+  oval(0, 12, 78, 20, C.blue),
+  [e('hammer'), 30, -36, 140, 180],
+  [e('bubbles'), -50, -14, 74],
+  [e('bubbles'), 96, -40, 64],
+);
 export const couch = centred(
   760,
   400,
@@ -59,7 +76,7 @@ export const flat = settingOf(2100, 3300, [
   at(shelf(C.paper), -540, 480, 320),
   on(e('toothbrush'), -610, 496, 110),
   on(e('roll-of-paper'), -470, 496, 110),
-  at(picture(e('bubbles')), -540, 880, 300),
+  at(picture(stirred), -540, 880, 300),
   at(pane({ cloth: C.amber }), 50, 720, 400),
   at(picture(e('fish')), 560, 940, 220),
   oval(350, 470, 12, 12, C.walnut),
@@ -100,6 +117,8 @@ export const yard = settingOf(2220, 3300, [
   ].map(([x = 0, y = 0]) => oval(x, y, 170, 36, light(0.25)) + oval(x, y, 120, 22, light(0.35))),
   line('M-590 20V420', C.wood, 22),
   line('M-660 400H-520', C.wood, 18),
+  rect(-710, -30, 240, 200, C.oak, 12),
+  at(print('备齐两样\n能浮的，\n再救人', 48, C.ink, { gap: 0.2 }), -590, 70),
   rect(-1100, -1330, 2210, 620, '#9a93a8'),
   many(7, (i) => rect(-1020 + i * 300, -1270, 160, 16, C.paper, 8)),
   rect(-1100, -724, 2210, 24, '#c9c3d6'),
@@ -141,7 +160,6 @@ export const gap = centred(
 );
 
 // ---- In the room
-const bowl = toilet();
 export const toilets = {
   马桶好: mix(190, 290, [bowl, 95, 145], [e('soap'), 74, 138, 56, -14], [e('bubbles'), 124, 116, 62]),
   搅过: bowl,
@@ -152,8 +170,6 @@ export const toilets = {
     190,
   ]),
 };
-/** Its handle has been in soapy water before. */
-export const hammer = centred(100, 100, [e('hammer'), 0, 0, 100], [e('bubbles'), 32, 30, 36]);
 export const lid = centred(200, 80, oval(0, 6, 96, 32, '#d96f8e'), oval(0, -2, 96, 30, C.pink));
 export const foam = centred(
   220,
@@ -187,7 +203,7 @@ export const boxDoor = centred(
   rect(-126, -146, 252, 292, '#aeb8c8', 14),
   path('M0-104L84 36H-84z', C.yellow),
   [lightning(C.ink), 0, -14, 40],
-  [word('沙发电源', { size: 46 }), 0, 88],
+  [word('弹射沙发', { size: 46 }), 0, 88],
   oval(100, 0, 11, 11, C.night),
 );
 /** One feeds the sofa, and one is torn. */

@@ -37,6 +37,16 @@ const inside = [
   odd('硬座', d.hardSeat, 10, -860, 280),
   odd('月台', d.moonStand, 520, -480, 280),
 ];
+/** Train, people and luggage: only the bare platform leads back. */
+const painted = [
+  pad(-380, 200, 720, 420),
+  pad(-610, -190, 170, 340),
+  pad(-150, -195, 170, 330),
+  pad(130, -190, 230, 350),
+  pad(-545, -660, 250, 400),
+  pad(-275, -660, 250, 400),
+  pad(280, -790, 220, 180),
+];
 
 export default bundle({
   prefabs: {
@@ -48,7 +58,7 @@ export default bundle({
         pad(620, -590, 180, 180), // the way back ends over it
         layer('站外', outside),
         pic('蒙版', d.platform, 0, 0, 1500, { ...bare, hidden: true, density: 0.9 }),
-        layer('站内', [...inside, pic('closeBtn', round(icon('close'), C.red), 620, -590, 180)], true),
+        layer('站内', [...inside, ...painted, pic('closeBtn', round(icon('close'), C.red), 620, -590, 180)], true),
       ],
       front: [caption(176, 362, { name: '2', width: 228 })],
     }),

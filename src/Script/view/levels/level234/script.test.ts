@@ -17,6 +17,15 @@ test('the ticket is found before it opens the station, which a bare spot leaves 
   expect(heard.filter((sound) => sound === '列车到站')).toHaveLength(1);
 });
 
+test('on the platform a tap on a train or on people does not lead out', async () => {
+  const { level } = await ready<FindPicture>(234);
+  touch(level, '车票');
+  touch(level, '车票', '进站口');
+  const pads = level.part('站内').children.filter(({ name }) => name.startsWith('垫子'));
+  for (const pad of pads) touch(level, pad);
+  expect([pads.length, ...shown(level, '蒙版'), level.timeDie]).toEqual([7, true, 999]);
+});
+
 test.each([
   [49, 0],
   [-90, 0],

@@ -19,6 +19,7 @@ import {
   word,
 } from '#art/kit/index.ts';
 import { checklist } from '#script/view/base/prefab.ts';
+import { gapFor } from '#script/view/kinds/TidyUp/drawings.ts';
 import { ROOM, says } from '#script/view/kinds/TidyUp/prefab.ts';
 import type { chores } from './data.ts';
 
@@ -34,6 +35,7 @@ export const umbrella = mix(
   [e('cherry-blossom'), 176, 70, 48],
 );
 export const bar = art(130, 320, rect(52, 4, 26, 312, IRON, 8) + rect(57, 14, 7, 290, light(0.6), 4));
+export const barGap = gapFor(bar, 'M52 4H78V316H52z');
 export const welder = mix(
   220,
   200,
@@ -114,10 +116,13 @@ export const page = mix(
   rect(0, 0, 600, 700, C.paper, 16),
   rect(24, 24, 552, 652, 'none', 8, { stroke: C.red, 'stroke-width': 5 }),
   [
-    word('娘子：\n今晚三更，窗外等你。\n钩子和地图已备好。\n我恐高，没伞不敢下去。\n看完记得烧掉！\n许仙', {
-      font: 'brush',
-      gap: 0.7,
-    }),
+    word(
+      '娘子：\n今晚三更，窗外等你。\n钩子和地图已备好。\n我恐高，没伞不敢下去。\n铁棍先砸酒坛，再焊上窗。\n看完记得烧掉！\n许仙',
+      {
+        font: 'brush',
+        gap: 0.7,
+      },
+    ),
     300,
     350,
     500,
@@ -203,7 +208,7 @@ export const sky = mix(
 export const bars = art(
   400,
   400,
-  line('M70 90V376M330 90V376M136 40V90l-12 16M264 40V84l14 18M200 26V66M136 376V350M264 376V344', IRON, 18) +
+  line('M70 90V376M330 90V376M136 40V90l-12 16M288 40V84M200 26V66M136 376V350M288 376V350', IRON, 18) +
     line(ARCH, '#3b3f5e', 40) +
     rect(0, 366, 400, 34, '#9aa0bd', 8),
 );

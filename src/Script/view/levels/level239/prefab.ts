@@ -40,6 +40,7 @@ export default bundle({
           pic('人影', d.floating, 0, 0, 170, { hidden: true }),
           pic('kuang', d.bars, 0, 0, 400, { look: 'bare' }, [
             pic('焊好', d.welded, 0, 0, 400, { hidden: true, look: 'bare' }),
+            pic('缺口', d.barGap, 88, -17, 99, { look: 'bare' }),
           ]),
           pic('shou', d.hand, 120, -140, 130, { flip: true }),
           pic('dianhan _zi', d.sparks, 30, 80, 260, { hidden: true, look: 'bare' }),
@@ -70,7 +71,7 @@ export default bundle({
         pic('对讲机', d.radio, -660, 36, 120),
         pic('逃生工具', d.hook, -300, -560, 240),
         states('酒', { 整: jar(), 碎: d.shards }, -640, -420, 180),
-        pic('铁棍', d.bar, -950, -500, 120, { turn: 30 }),
+        pic('铁棍', d.bar, -770, -455, 120, { turn: 30 }),
         pic('电焊', d.welder, 850, -590, 220),
         states('红薯', { 生: d.rawPotato, 熟: d.roastPotato }, 110, -540, 140),
         pic('爆炸特效', boom(), 150, -130, 600, { hidden: true, look: 'bare', scale: 1.3, density: 0.8, z: 2 }),

@@ -40,13 +40,13 @@ export class Level_239 extends TidyUpLevel<Chore> {
     this.carry('囚服', { 白素贞: (uniform) => this.dress(uniform) });
     this.carry('镣铐', { 镣铐点: (shackles) => this.shackle(shackles) });
     this.handle('家书', { follows: () => steps.has('点家书'), released: (how) => this.releaseLetter(how) });
-    this.carry('酒', {
-      火盆: (jar) => this.explode(jar),
-      马桶: { when: () => steps.has('打碎酒罐'), do: (shards) => this.flush(shards) },
-    });
     this.carry('铁棍', {
       窗户: { busy: 0, do: (bar) => this.placeBar(bar) },
       酒: { when: () => !steps.has('打碎酒罐'), again: true, do: () => this.smash() },
+    });
+    this.carry('酒', {
+      火盆: (jar) => this.explode(jar),
+      马桶: { when: () => steps.has('打碎酒罐'), do: (shards) => this.flush(shards) },
     });
     this.carry('电焊', { 窗户: (welder) => (steps.has('铁棍去窗户') ? this.weld(welder) : this.letFall(welder)) });
     const roast = { when: () => !steps.has('烤红薯'), busy: 0, do: (potato: Node) => this.roast(potato) };
@@ -102,7 +102,8 @@ export class Level_239 extends TidyUpLevel<Chore> {
   }
   private placeBar(bar: Node): void {
     this.steps.add('铁棍去窗户');
-    bar.run(this.flyTo('窗户'));
+    this.part('窗户/kuang/缺口').active = false;
+    bar.run(this.flyTo('窗户', 88));
   }
   private weld(welder: Node): void {
     this.done.烧电焊++;

@@ -43,7 +43,7 @@ export default bundle({
         // Where the pet is kept: the dark water, the leash and the sign.
         pad(440, 300, 380, 112),
         pad(340, 180, 220, 240),
-        pad(110, 70, 230, 80),
+        pad(65, 70, 320, 80),
 
         step('划开房子', -340, 760),
         step('先点小鱼干', 480, 720),

@@ -1,5 +1,6 @@
 import { C, neon, plant } from '#art/kit/index.ts';
-import { bundle, node, pic, ref } from '#art/prefab/index.ts';
+import { bundle, node, pic, ref, use } from '#art/prefab/index.ts';
+import { Grip } from '#script/view/base/Grip.ts';
 import { alive, closeButton, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_249 } from './script.ts';
@@ -43,9 +44,9 @@ export default bundle({
         odd('鼠标', d.mouse, 480, -738, 180),
         usual(d.plinth('', 180, 70), 60, -860, 180),
 
-        pic('扫描仪大', d.screen, 60, -580, 340, { hidden: true, look: 'bare' }),
         node('扫描仪', { at: [60, -700], size: [180, 220] }, [
           pic('待机', d.scanner, 0, 0, 160),
+          pic('扫描仪大', d.screen, 0, 120, 340, { hidden: true, look: 'bare', is: [use(Grip)] }),
           node('扫描点', { at: [0, 195], size: [200, 150] }),
         ]),
         odd('充电口', d.port, 136, -190, 180, scanned),

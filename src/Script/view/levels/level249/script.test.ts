@@ -14,12 +14,13 @@ test('a device shows while the scanner is over it, and not once that is put away
   const scanner = level.part('扫描仪');
   const home = { x: scanner.x, y: scanner.y };
   const device = level.part('智能眼').toWorld();
-  const below = { x: device.x, y: device.y - 195 * level.showImg.scale };
-  touch(level, '扫描仪', below);
-  expect(shown(level, '智能眼', '充电口', '扫描仪大')).toEqual([true, false, true]);
+  const below = { x: device.x, y: device.y - (195 - 120) * level.showImg.scale };
+  touch(level, '扫描仪');
+  touch(level, '扫描仪/扫描仪大', below); // it can be pulled by its screen
+  expect(shown(level, '智能眼', '充电口', '扫描仪/扫描仪大')).toEqual([true, false, true]);
   touch(level, '智能眼');
   expect(level.answerNum).toBe(1);
   touch(level, '照片/showMask/closeViewBtn');
-  expect(shown(level, '智能眼', '充电口', '扫描仪大')).toEqual([false, false, false]);
+  expect(shown(level, '智能眼', '充电口', '扫描仪/扫描仪大')).toEqual([false, false, false]);
   expect(scanner).toMatchObject(home);
 });

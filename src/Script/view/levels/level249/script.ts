@@ -33,17 +33,15 @@ export class Level_249 extends Level_194 {
   /** In the hand it has a large screen, which shows what is inside people. */
   private pickUp(scanner: Node): void {
     const { x, y } = scanner;
-    const [small, screen] = [scanner.children[0] as Node, this.part('扫描仪大')];
+    const [small, screen] = ['待机', '扫描仪大'].map((name) => scanner.child(name)) as [Node, Node];
     const devices = ['智能眼', '充电口'].map((name) => this.part(name));
     for (const { name } of devices) this.button(name, (device) => void this.OnAnswer(device), true);
-    this.pass(screen);
 
     const hold = (held: boolean): void => {
       small.active = !held;
       screen.active = this.closeViewBtn.active = held;
     };
     const scan = (): void => {
-      screen.setPosition(scanner.x, scanner.y + 120);
       for (const device of devices)
         device.active = this.viewport.CheckInRect(device.toWorld(), scanner.child('扫描点'));
     };

@@ -102,6 +102,7 @@ const RECIPES: readonly (readonly [Art, string, Art, string, Art])[] = [
   [sand, '+', mix(280, 240, [hole, 140, 150], [rat, 140, 90, 170]), '=', cinnabar],
   [paper, '+', emoji('ghost'), '=', word('捆住', { color: C.wine })],
   [cinnabar, '+', pickaxe, '=', word('开棺', { color: C.wine })],
+  [pickaxe, '+', shut, '=', word('开门', { color: C.wine })],
 ];
 export const mural = mix(
   430,
@@ -111,8 +112,8 @@ export const mural = mix(
   ...RECIPES.flatMap((row, i) =>
     row.map((thing, k) =>
       typeof thing === 'string'
-        ? put(word(thing, { size: 50, color: '#7d4533' }), 72 + k * 71, 70 + i * 104)
-        : fit(thing, 72 + k * 71, 70 + i * 104, 100, 88),
+        ? put(word(thing, { size: 50, color: '#7d4533' }), 72 + k * 71, 57 + i * 84)
+        : fit(thing, 72 + k * 71, 57 + i * 84, 96, 74),
     ),
   ),
 );

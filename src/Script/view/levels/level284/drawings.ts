@@ -63,8 +63,10 @@ export const woodenDoor = (broken: boolean): Art =>
     path(`M0 0H300V630H0z${GLASS}`, '#a9714b', { 'fill-rule': 'evenodd' }) +
       path(GLASS, 'rgba(220,240,255,0.3)', { stroke: '#7d4533', 'stroke-width': 12 }) +
       rect(44, 470, 212, 120, dark(0.14), 8) +
-      (broken ? move(path(AXED, '#ffe9a8', { stroke: '#5a2c18', 'stroke-width': 8 }), 30, 70) + put(cracks(C.white), 170, 130, 150) : ''),
+      (broken ? move(path(AXED, '#ffe9a8', { stroke: '#5a2c18', 'stroke-width': 8 }), 160, 207, 0.74) + put(cracks(C.white), 170, 130, 150) : ''),
   ); // biome-ignore format: a drawing
+/** The axe has laid bare how its bolt works. */
+export const axedDoor = mix(300, 630, [woodenDoor(true), 150, 315], path('M6 500L30 492L110 498L190 490L198 520L190 560L200 604L180 620L100 612L12 620L18 570z', '#e6bd92', { stroke: '#7d4533', 'stroke-width': 5 }), [print('按住不放\n再往右拉', 41, C.ink, { gap: 0.2 }), 104, 555]); // biome-ignore format: a drawing
 export const doorAjar = art(300, 630, path('M0 0L50 40V600L0 630z', '#8a5a3c'));
 export const boltPlate = art(250, 100, rect(0, 10, 170, 80, '#6f7684', 10) + rect(200, 0, 46, 100, '#6f7684', 8) + many(4, (i) => oval(14 + (i % 2) * 142, 22 + (i >> 1) * 56, 5, 5, dark(0.5)))); // biome-ignore format: a drawing
 export const bolt = art(230, 90, rect(0, 28, 230, 34, '#d9925a', 16) + many(5, (i) => oval(24 + i * 44, 40 + (i % 2) * 10, 10, 6, '#8a4a28')) + oval(140, 45, 30, 40, '#efb073') + oval(132, 32, 9, 13, light(0.6))); // biome-ignore format: a drawing

@@ -82,7 +82,7 @@ const bar = pic(
     pic('jdtZ', emoji('axe'), 136, 4, 64),
   ],
 );
-const broken = { art: d.woodenDoor(true) };
+const broken = { art: d.axedDoor };
 const bashes = {
   daiji_haomen: 'still',
   wan_haomen: ['shake', 0.4],

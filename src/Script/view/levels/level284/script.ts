@@ -93,7 +93,7 @@ export class Level_284 extends Adventure<Line> {
     this.gameTime = Math.min(FULL, this.gameTime + 60);
     this.door.calm();
   }
-  /** Pushed against the door it gains time once, and is in the way of the bolt. */
+  /** Pushed against the door it gains time, once and for nobody who has bought the answer, and is in the way of the bolt. */
   private setJiangtai(): void {
     const bolt = this.part('门锁/门栓');
     const { width } = bolt;

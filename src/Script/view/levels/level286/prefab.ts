@@ -52,6 +52,7 @@ export default bundle({
         node('点击路人', { at: [570, -690], size: [300, 580] }, [
           actor('路人', d.passerBy, 0, 0, 580),
           pic('手机', d.phone, -150, -70, 90, hidden),
+          pic('问号', d.wink, -150, 170, 90, { hidden: true, is: [beats, use(Grip)] }),
         ]),
         prop('点击手机', d.phone, 420, -740, 96, { hidden: true, turn: -10, ...beating }),
         // Only in the video

@@ -3,6 +3,17 @@ import { carry, press } from '#test/kinds/items.ts';
 import { beside, finger, ready, run } from '#test/playing.ts';
 import type { Level_286 } from './script.ts';
 
+test('who has found all that the boss owns is sent to the passer-by', async () => {
+  const { level } = await ready<Level_286>(286);
+  const asks = () => level.part('点击路人/问号').shown;
+  press(level, '手表', '皮带', '招财猫', '空调', '自行车', '冰箱', '大哥大');
+  expect(asks()).toBe(false);
+  press(level, '牌匾');
+  expect(asks()).toBe(true);
+  press(level, '路人');
+  expect(asks()).toBe(false);
+});
+
 test('the video starts from the full claim, and its props answer only to the right move', async () => {
   const { level } = await ready<Level_286>(286);
   press(level, '空调', '摄像头', '路人', '手机');

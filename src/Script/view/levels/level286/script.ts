@@ -3,7 +3,7 @@ import { playOnce } from '#script/view/base/playOnce.ts';
 import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { ValuedPickScene } from '#script/view/kinds/PrefixItemScene/ValuedPickScene.ts';
 import { TAP_TRAVEL } from '#script/view/kinds/StoryScene/StoryScene.ts';
-import { CLAIM, PROOFS, street, video } from './data.ts';
+import { CLAIM, PROOFS, street, VALUABLES, video } from './data.ts';
 
 const clickable = (keys: string): string[] => keys.split(' ').map((key) => `点击${key}`);
 /** What the boss has lying around, and comes back in the video. */
@@ -15,6 +15,8 @@ const UNDER_LENS: Record<string, string> = { 点击录音笔: '线索/兜里', �
 const OVER_LENS = 900;
 const LENS = '移动放大镜';
 const PASSER_BY = '点击路人/路人';
+/** There is still somebody to ask. */
+const ASKED = '点击路人/问号';
 
 /** Granny lies in the street and the shopkeeper shall pay. But somebody has filmed how she got there. */
 export class Level_286 extends ValuedPickScene {
@@ -28,6 +30,7 @@ export class Level_286 extends ValuedPickScene {
     路人: () => {
       if (this.mCurMapNum === 2 || this.phoneOut) return;
       this.phoneOut = true;
+      this.remove(ASKED);
       this.appear('点击手机');
       this.act(PASSER_BY, 'daiji_xigua');
     },
@@ -63,6 +66,7 @@ export class Level_286 extends ValuedPickScene {
   }
   protected override picked(): void {
     if (this.mCurMapNum === 2 && this.mSelectNum === PROOFS) this.win(3);
+    if (this.mCurMapNum === 1 && this.mSelectNum === VALUABLES && !this.phoneOut) this.appear(ASKED);
   }
 
   // ---- The way into the video

@@ -255,6 +255,12 @@ export const gas = mix(150, 300,
   rect(6, 64, 138, 220, '#7fa6bf', 54), [print('氧气', 46, C.blue), 75, 200], line('M28 206L122 194', C.red, 7),
   rect(16, 106, 118, 60, C.paper, 4), [print('煤气', 50, C.red), 75, 136], [steam('#d7f59a'), 116, 22, 60, 40],
 ); // biome-ignore format: a drawing
+/** What sticks out of the crack. */
+export const slip = mix(170, 130, path('M4 8L160 0L168 96L140 126L112 104L84 128L56 106L28 128L8 108z', C.paper), [
+  print('大哥的\n私房钱', 46, C.ink, { gap: 0.15 }),
+  85,
+  55,
+]);
 export const gold = mix(200, 110, path('M36 6H164L198 104H2z', C.amber), path('M36 6H164L174 36H26z', '#ffe98a'), [
   print('私房钱', 44, C.walnut),
   100,

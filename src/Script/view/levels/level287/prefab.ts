@@ -44,7 +44,9 @@ export default bundle({
         pic('电脑', d.pc, -575, -200, 300),
         pic('房产转移', d.deed, -360, -255, 140, { turn: 8 }),
         pic('地板', d.boards, 30, -680, 340, { look: 'bare' }),
-        pic('裂纹', crack, 30, -680, 320, { look: 'bare' }),
+        pic('裂纹', crack, 30, -680, 320, { look: 'bare' }, [
+          pic('纸条', d.slip, 20, 50, 170, { look: 'paper', turn: -6 }),
+        ]),
         pic('破地板', pit, 30, -680, 360, { look: 'bare', hidden: true }),
         pic('金砖', d.gold, 30, -670, 200, { hidden: true }),
         lyingHammer(-440, -690, 70),

@@ -46,7 +46,7 @@ const table = node('牌桌', { hidden: true }, [
   endless('幕布', d.drapes, 1100, { at: [0, 590], density: 0.7 }),
   actor('小魔术师', d.watcher, 250, 470, 400),
   endless('桌布', d.felt, 1100, { at: [0, -210], density: 0.7 }),
-  text('玩法', '你记住的那张牌，在哪一列就点哪一列', 0, -540, { size: 38, color: '#bfe8d6' }),
+  text('玩法', '心里记住一张牌，三次都点它所在的列', 0, -540, { size: 38, color: '#bfe8d6' }),
   node('feipai', { hidden: true }, [
     shuffle('扇', (k) => [k * 250, 80 - k * k * 130, -k * 45]),
     shuffle('圈', (k) => [Math.sin(k * 2.85) * 230, Math.cos(k * 2.85) * 230, -k * 163]),
