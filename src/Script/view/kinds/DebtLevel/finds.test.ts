@@ -5,7 +5,7 @@ import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import type { DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import type { DebtLevelData } from '#script/view/kinds/DebtLevel/DebtLevelData.ts';
-import { ready, run, touch } from '#test/playing.ts';
+import { put, ready, run, touch } from '#test/playing.ts';
 
 test.each([
   [242, 'priceData', { name: '私房钱', price: 30000, sayGuyName: '赖哥' }],
@@ -54,6 +54,17 @@ test('whoever catches a prop on its way home does not change where that is', asy
   touch(level, '锤子', { x: 300, y: 900 });
   run(0.4);
   expect([hammer.x, hammer.y]).toEqual([home.x, home.y]);
+});
+
+test.each([
+  [243, '地砖', '金卡'],
+  [252, '砸地板点', '塑料防水层'],
+])('%i: the hammer breaks the floor with its head, though the finger is further down', async (id, floor, below) => {
+  const { level } = await ready<DebtLevel>(id);
+  const { x, y } = level.part(floor);
+  touch(level, '锤子', put(level.showImg, '手指', x, y - 120));
+  run(1);
+  expect(level.part(below).active).toBe(true);
 });
 
 test('one bubble at a time, or none; the line is heard in any case', async () => {

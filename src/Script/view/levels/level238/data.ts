@@ -2,7 +2,7 @@ import type { Debt } from '#script/view/kinds/DebtLevel/Debt.ts';
 import { cardLines } from '#script/view/kinds/DebtLevel/stories/lines.ts';
 
 export default {
-  owes: 101000,
+  owes: 78000,
   finds: 10,
   claimant: '大哥',
   scripted: cardLines,

@@ -1,7 +1,7 @@
 import { C, drawers, emoji as e, shelf, stool } from '#art/kit/index.ts';
 import { answer, node, pic } from '#art/prefab/index.ts';
 import { person } from '#script/view/base/prefab.ts';
-import { debtLevel, hammerAt, inFront, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
+import { debtLevel, FLOOR_HIT, hammerAt, inFront, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
 import { spiedWindow } from '#script/view/kinds/DebtLevel/stories/prefab.ts';
 import { looks, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import debt from './data.ts';
@@ -48,7 +48,7 @@ export default debtLevel(Level_238, debt, {
     odd('海岛机票', d.ticket, 600, 140, 200),
 
     // The two, and what he has brought along
-    looks('地砖', { 好: d.tile, 碎: d.shards }, 80, -290, 280),
+    { ...looks('地砖', { 好: d.tile, 碎: d.shards }, 80, -290, 280), size: FLOOR_HIT },
     odd('地上人间金卡', d.card, 80, -350, 210, { hidden: true }),
     person('大哥', d.collector, -400, -880, {
       size: 1.4,
@@ -67,6 +67,6 @@ export default debtLevel(Level_238, debt, {
     }),
     node('大嫂的腿', { at: [550, -710], size: [280, 340] }),
     answer('穿过的丝袜', d.onLegs, 550, -805, 208, { hidden: true, look: 'bare' }),
-    hammerAt(320, -360, 78),
+    hammerAt(355, -360, 78),
   ],
 });

@@ -2,7 +2,7 @@ import type { Debt } from '#script/view/kinds/DebtLevel/Debt.ts';
 import { feeLines } from '#script/view/kinds/DebtLevel/stories/lines.ts';
 
 export default {
-  owes: 100000,
+  owes: 82000,
   finds: 10,
   claimant: '赖哥',
   scripted: {

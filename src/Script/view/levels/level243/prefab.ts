@@ -1,7 +1,7 @@
 import { C, door, drawers, emoji as e, shelf, washingMachine } from '#art/kit/index.ts';
 import { node, pic } from '#art/prefab/index.ts';
 import { person } from '#script/view/base/prefab.ts';
-import { debtLevel, hammerAt, inFront, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
+import { debtLevel, FLOOR_HIT, hammerAt, inFront, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
 import { spiedWindow } from '#script/view/kinds/DebtLevel/stories/prefab.ts';
 import { looks, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import debt from './data.ts';
@@ -57,9 +57,9 @@ export default debtLevel(Level_243, debt, {
     odd('新款包包', d.handbag, -240, -655, 210),
     pic('浴缸', d.tub, -380, -755, 700, { look: 'paper' }),
     odd('穿过的丝袜', d.worn, -560, -845, 170),
-    looks('地砖', { 好: d.tile, 碎: d.shards }, 20, -450, 240),
+    { ...looks('地砖', { 好: d.tile, 碎: d.shards }, 20, -450, 240), size: FLOOR_HIT },
     odd('金卡', d.goldCard, 20, -520, 200, { hidden: true }),
-    hammerAt(170, -690, 12),
+    hammerAt(170, -710, 12),
     inFront(d.pail, 160, -810, 180),
     looks('抽屉', { 关: shut, 开: open }, 550, -715, 320),
     odd('男士金项链', d.chain, 550, -730, 160, { hidden: true }),

@@ -1,7 +1,7 @@
 import type { Debt } from '#script/view/kinds/DebtLevel/Debt.ts';
 
 export default {
-  owes: 112000,
+  owes: 88000,
   finds: 10,
   claimant: '法海',
   scripted: {
@@ -12,7 +12,7 @@ export default {
     失败: '大威天龙，看我法咒，收！',
   },
   clues: {
-    小青: [20000, '买一送一？……咳，贫僧是说功德双倍。'],
+    小青: [30000, '买一送一？……咳，贫僧是说功德双倍。'],
     手机群聊: [20000, '忘了退群！快删记录，减两万！'],
     情书: [14000, '别念！谁年轻时没写过情书！'],
     千年灵芝: [12000, '听说能生发？……咳，是给佛祖的！'],

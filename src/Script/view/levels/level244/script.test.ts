@@ -42,7 +42,7 @@ test('the sister speaks and can be found 4.1 s after the horn begins', async () 
   run(0.15);
   expect(heard.at(-1)).toBe('姐姐，俺替你去');
   touch(level, '小青');
-  expect([bill(level), level.part('窗户').child('小青').active]).toEqual([['小青 20000'], false]);
+  expect([bill(level), level.part('窗户').child('小青').active]).toEqual([['小青 30000'], false]);
 });
 
 test('the chat is found by closing it', async () => {

@@ -72,6 +72,6 @@ export default debtLevel(Level_247, debt, {
       ),
     ),
   ],
-  over: [floorTag('最低彩礼：？'), checkButton('就这价'), glassAt(150, 290, '放大镜', 90, 'plain')],
+  over: [floorTag('最低彩礼：50'), checkButton('就这价'), glassAt(150, 290, '放大镜', 90, 'plain')],
   front: [caption(0, -570, { width: 720, is: [use(SafeWidget, { bottom: 50 })] })],
 });

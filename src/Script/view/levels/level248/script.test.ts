@@ -35,7 +35,7 @@ test('ten cheap finds lose, and nobody talks into the last word', async () => {
   const played = await ready<DebtLevel>(248);
   haggle(played.level, '电脑 金饭碗 跑车钥匙 龙虾泡面 名牌补丁 高尔夫拖把 抽屉1 结婚戒指 陈年欠条 头等舱机票 贵族狗');
   expectLoss(played, 2);
-  expect(played.level.moneyLabel.text).toBe('107000');
+  expect(played.level.moneyLabel.text).toBe('137000');
 });
 
 test('one drawer shuts the other, and a smashed computer is no find', async () => {

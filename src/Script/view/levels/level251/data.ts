@@ -6,7 +6,7 @@ export const FAREWELL = '先走了！你们好好干！';
 
 /** Prices are hours. */
 export default {
-  owes: 120,
+  owes: 110,
   finds: 10,
   claimant: '老板',
   scripted: {

@@ -49,7 +49,7 @@ test('is lost without a word by whoever hires the fish and leaves the phone lock
   act(level, '假新闻', MIDDLE);
   hireAndSearch(level, '鱼');
   act(level, '天选打工人', '关电闸', 3, '拔电源');
-  expect([level.answerNum, level.moneyLabel.text]).toEqual([10, '32 h']);
+  expect([level.answerNum, level.moneyLabel.text]).toEqual([10, '22 h']);
   run(level.lengthOf(level.clue.str) - 0.3);
   expect(told).toEqual([]);
   run(0.4);
@@ -68,7 +68,7 @@ test('whoever has hired the ox can leave one of the smaller things, and the typi
 test("five taps take five hours, and the worker's diagnosis waits for a document that is being read", async () => {
   const { level } = await ready<DebtLevel>(251);
   act(level, ...steps('天选打工人*6 眼圈发黑诊断书'));
-  expect(level.moneyLabel.text).toBe('115 h');
+  expect(level.moneyLabel.text).toBe('105 h');
   expect(level.answerFather?.children[0]?.child('priceLabel').need(Label).text).toBe('5');
   run(2);
   const found = [0, 1].map(() => {

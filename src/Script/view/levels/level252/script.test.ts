@@ -11,7 +11,7 @@ test('ten cheap finds lose', async () => {
     '青花瓷花瓶 金戒指 文玩核桃 告密鹦鹉 蛐蛐别墅 胎教钢琴课 饭费账单 厕所门 翡翠马桶 锤子>男人 金牙 锤子>砸地板点 塑料防水层',
   );
   expectLoss(played);
-  expect(played.level.moneyLabel.text).toBe('57100');
+  expect(played.level.moneyLabel.text).toBe('84100');
 });
 
 test('a vase that was taken whole still gives up the note, and stray scissors go back into the drawer', async () => {

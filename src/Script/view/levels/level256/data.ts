@@ -1,7 +1,7 @@
 import type { Debt } from '#script/view/kinds/DebtLevel/Debt.ts';
 
 export default {
-  owes: 82000,
+  owes: 70000,
   finds: 10,
   claimant: '墓总',
   entries: {

@@ -1,7 +1,7 @@
 import type { Debt } from '#script/view/kinds/DebtLevel/Debt.ts';
 
 export default {
-  owes: 7700,
+  owes: 6400,
   finds: 10,
   claimant: '销售',
   entries: {

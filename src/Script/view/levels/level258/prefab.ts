@@ -69,13 +69,13 @@ export default bundle({
           node('芯'),
           pic('火', d.lampFlame, 0, 90, 190, { look: 'bare', ...alive({ turn: 6 }) }),
         ]),
-        { ...looks('纸钱', { 散落: d.money, 手持: d.heldMoney }, -30, -930, 320), hidden },
-        pic('抹布', d.rag, -560, -950, 230, later),
+        { ...looks('纸钱', { 散落: d.money, 手持: d.heldMoney }, -30, -870, 320), hidden },
+        pic('抹布', d.rag, 130, -850, 230, later),
         pic('绣花鞋', d.shoes, 490, -110, 220, later),
         pic('纸人', paperServant(C.rose), 580, -490, 260, later),
         { ...looks('牌位', { 倒下: d.fallenTablet, 立起: d.standingTablet }, 540, -560, 340), hidden },
         pic('八卦镜', d.mirror, 490, 100, 230, later),
-        { ...looks('剪刀', { 开: d.scissors, 合: d.closedScissors }, -30, -920, 220), hidden },
+        { ...looks('剪刀', { 开: d.scissors, 合: d.closedScissors }, -60, -835, 220), hidden },
 
         // Over everything
         overlay('shanguang_1', '#cfeaff', { opacity: 50, z: 1000 }),

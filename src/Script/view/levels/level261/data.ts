@@ -6,7 +6,7 @@ export const ASIDE = { written: '嘿嘿，在这呢~没鞋怎么下楼啊~', hea
 /** Mostly the last words of all, and short ones. */
 export const SHOES = '鞋拿走吧！';
 
-/** Whoever drinks the tea has one trick less and pays for it. Then only a blow on the hand helps. */
+/** Whoever drinks the tea has one trick less and pays for it. Then he needs the shoes, or a blow on the hand. */
 export default {
   owes: 100,
   finds: 10,
@@ -20,12 +20,12 @@ export default {
     失败: '门开了也白搭，我这只手还没收回去呢！',
   },
   clues: {
-    爱你的心: [12, '跳得比我血压还高，算你是真心！'],
+    爱你的心: [13, '跳得比我血压还高，算你是真心！'],
     第一扇门: [12, '金门是刷的漆，这道不收了！'],
     第二扇门: [12, '别拆了！再拆我就剩门框了！'],
     现场表白: [10, '词儿比我当年还烂，少收你十个！'],
-    婚鞋: [12, SHOES],
-    岳父的搓衣板: [11, '嘘！别声张，这块以后传给你！'],
+    婚鞋: [20, SHOES],
+    岳父的搓衣板: [12, '嘘！别声张，这块以后传给你！'],
     翻墙梯: [11, '我当年翻墙接的亲，一分没给……'],
     五金: [11, '让你买五金，你去了五金店？倒是实用！'],
     礼炮: [11, '别放了！全村都来看我堵门了！'],

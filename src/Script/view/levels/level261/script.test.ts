@@ -16,9 +16,9 @@ test('ten cheap finds lose', async () => {
   swipe(level.part('地毯'), -120);
   haggle(level, '钥匙>门洞 切割机>门洞');
   run(1);
-  haggle(level, '上锁的鞋柜 抽屉钥匙>上锁的鞋柜 上锁的鞋柜 婚鞋');
+  haggle(level, '五金');
   expectLoss(played);
-  expect(level.needMoney).toBe(4);
+  expect(level.needMoney).toBe(3);
 });
 
 test('the hammer pays once, each door is named after its own tool, and the key of the cabinet waits for nine finds', async () => {

@@ -126,9 +126,11 @@ export const pit = art(
 );
 const rubble = (color: string): Art =>
   art(340, 240, path('M0 40L84 8L50 84zM340 150L270 232L336 226zM250 16L334 30L306 90zM6 190L60 170L74 232z', color));
+/** Where a finger lets the hammer go to break the floor: larger than that, as people aim with the head and hold the handle. */
+export const FLOOR_HIT: readonly [number, number] = [360, 300];
 /** The floor that `breakFloor` breaks, and what else shows in the hole. */
 export const looseFloor = (name: string, color: string, x: number, y: number, inside: Child = null): NodeSpec =>
-  node(name, { at: [x, y], size: [280, 190] }, [
+  node(name, { at: [x, y], size: FLOOR_HIT }, [
     pic('坑', pit, 0, 0, 280, { look: 'bare' }),
     inside,
     pic('地板', slab(color), 0, 0, 280, { look: 'bare' }),
