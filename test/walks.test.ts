@@ -2,6 +2,7 @@ import { afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
 import { bundleNames } from '#art/build/sources.ts';
 import { game } from '#engine';
 import { GlobalData } from '#script/data/GlobalData.ts';
+import { GmData } from '#script/data/GmData.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { linesOf } from '../tools/record/lines.ts';
 import { unrecorded } from '../tools/record/made-from.ts';
@@ -69,6 +70,7 @@ describe('from the first level to the last by "next" alone', () => {
   // The last level leads to the first, so that like is compared with like.
   test('round again at the seventh, the game holds no more than the first time', async ({ skip }) => {
     if (!whenFull) return skip('the seventh level has not been won');
+    for (const id of walked) GmData.instance.addLevel_NoSave(`level${id}`); // also those that have failed: "next" passes none over
     for (let id = 1; id <= FULL; id++) await win(id);
     for (const [what, count] of Object.entries(holdings()))
       expect.soft(count, what).toBeLessThanOrEqual(whenFull[what] ?? 0);

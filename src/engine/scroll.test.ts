@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Button, game, Layout, Node, PageView, ScrollView } from '#engine';
-import { box, FRAME, finger, run } from '#test/place.ts';
+import { box, FRAME, finger, type Place, run } from '#test/place.ts';
 
 beforeEach(() => game.reset());
 
@@ -111,6 +111,61 @@ test('pages turn by swipes and by call, and stay in the middle of another screen
   expect([album.pageCount, album.page]).toEqual([0, 0]);
 });
 
+/** A little more than a quarter of the page. */
+const slow = Array.from({ length: 30 }, (_, i) => [500 - 7 * i, 600] as const);
+test.each<[string, places: readonly Place[], page: number]>([
+  [
+    'a short quick swipe',
+    [
+      [450, 600],
+      [380, 600],
+      [300, 610],
+    ],
+    1,
+  ],
+  ['a slow pull', slow, 1],
+  ['a pull that comes back', [...slow, [400, 600], [500, 600]], 0],
+  [
+    'a jerk',
+    [
+      [500, 600],
+      [470, 600],
+    ],
+    0,
+  ],
+  [
+    'a round one that sets out upwards',
+    [
+      [450, 600],
+      [430, 640],
+      [300, 680],
+    ],
+    1,
+  ],
+  [
+    'a swipe upwards',
+    [
+      [500, 600],
+      [510, 700],
+      [500, 800],
+    ],
+    0,
+  ],
+])('%s is no tap, and leaves an album where it should', (_, [from, ...way], page) => {
+  const { album } = photos();
+  const clicked = vi.fn();
+  for (const photo of album.content.children) photo.on('click', clicked).add(Button);
+  finger(from as Place, ...way);
+  run(0.5);
+  expect([album.page, clicked.mock.calls.length]).toEqual([page, 0]);
+});
+
+test('quick swipes turn a page each, also while one still turns', () => {
+  const { album } = photos();
+  for (let i = 0; i < 2; i++) finger([450, 600], [380, 600], [300, 600]);
+  expect(album.page).toBe(2);
+});
+
 test.each<[string, (node: Node) => void, string, number]>([
   ['a notch of the wheel', () => roll(0.4, [100]), 'b', 1],
   ['who keeps turning it', () => roll(0.14, Array(6).fill(100)), 'c', 2],
@@ -118,6 +173,8 @@ test.each<[string, (node: Node) => void, string, number]>([
   ['a flick and a weaker one', () => roll(FRAME, [...flick.slice(0, 40), ...flick.map((by) => by * 0.8)]), 'c', 2],
   ['a strong push and, after a while, a weak one', () => roll(0.4, [400, 100]), 'c', 2],
   ['three notches while a page turns', () => roll(0.14, [100, 100, 100]), 'b', 1],
+  ['a notch back while it turns', () => [run(1), roll(0.1, [100, -100])], 'a', 0],
+  ['a push that drifts back as it fades', () => roll(FRAME, [...flick.slice(0, 20), -3, -3, -4]), 'b', 1],
   ['a long push', () => roll(FRAME, [...Array(45).fill(10), ...late, ...Array(45).fill(10)]), 'b', 1],
   ['one at 30 frames a second', () => roll(2 * FRAME, Array(45).fill(20)), 'b', 1],
   ['one that swells and fades', () => roll(FRAME, swell), 'b', 1],

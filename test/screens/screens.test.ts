@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { game, Label, Node, PageView, Particles, type SilentAudio, Skeleton } from '#engine';
+import { Button, game, Label, Node, PageView, Particles, type SilentAudio, Skeleton } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
@@ -54,8 +54,9 @@ test('the list has six levels to a page and opens where the player was', async (
   expect(await page(null)).toEqual([0, ...all]);
   expect(await page(LISTED[1] as number)).toEqual([0, ...all]);
   expect(await page(LISTED[39] as number)).toEqual([6, ...all]);
-  expect(await page(1)).toEqual([0, ...all]); // reached through "next", in no list
-  expect(await page(281)).toEqual([Math.floor(LISTED.indexOf(255) / 6), ...all]);
+  expect(await page(1)).toEqual([0, ...all]);
+  GlobalData.firstGameLevelId = (LISTED[39] as number) - 1;
+  expect(await page(1), 'reached through "next", in no list').toEqual([6, ...all]);
   GlobalData.gmConfig.closeLevel = LISTED.slice(0, 4).join(', ');
   expect(await page(null)).toEqual([0, ...pages(LISTED.length - 4)]);
 });
@@ -71,6 +72,7 @@ test('back from a level the list opens at its page, and what videos gave to old 
   await pass(1);
   const page = () => find('pageView')?.need(PageView).page;
   expect([page(), GlobalData.llk_videoCount]).toEqual([1, 0]);
+  expect([...GlobalData.leftLevels], 'which "next" passes over').toContain(`level${levels[6]}`);
   await tap('返回');
   await tap('开始游戏');
   await pass(1);
@@ -91,11 +93,11 @@ test('while the game scene is on its way, a second tap opens no other level', as
   expect(GlobalData.curGameLevelId).toBe(318 - 1);
 });
 
-test('the twentieth tap on the ghost opens the debug panel', async () => {
+test('the twentieth tap on a corner with nothing in it opens the debug panel', async () => {
   await home();
-  for (let i = 0; i < 19; i++) await tap('幽灵');
+  for (let i = 0; i < 19; i++) await tap('暗门');
   expect(find('resetData')).toBeUndefined();
-  await tap('幽灵');
+  await tap('暗门');
   expect(find('resetData')).toBeDefined();
 });
 
@@ -210,6 +212,18 @@ test.each([
   await until(() => !find(popup));
   endLate(true);
   expect([sureFunc.mock.calls.length, cancelFunc.mock.calls.length]).toEqual([1, 1]);
+});
+
+test('who is still tapping when time is up has chosen nothing', async () => {
+  await play(318);
+  const cancelFunc = vi.fn();
+  await open(GameResourcesPath.gameconfirm, { cancelFunc });
+  const anew = PopupMag.instance.view.get(GameResourcesPath.gameconfirm)?.all(Button).at(-1)?.node as Node;
+  finger(anew);
+  await pass(0.5);
+  expect(cancelFunc).not.toHaveBeenCalled();
+  finger(anew);
+  expect(cancelFunc).toHaveBeenCalledOnce();
 });
 
 test.each<[string, string, () => unknown, unknown, VideoOptions?, number?]>([

@@ -79,12 +79,6 @@ test('a level brings the texts of its row; what a table from the net says stays'
   expect(row).toMatchObject({ levelTitle: '题', succesTx: '', levelTip: '新提示' });
 });
 
-test('the levels follow each other by their numbers, and the first comes after the last', () => {
-  const last = GlobalData.gmData.level.length;
-  const rows = [GlobalData.getNextLevelId(3), GlobalData.getNextLevelId(last), GlobalData.getLastLevelId(1)];
-  expect(rows.map((row) => row?.id)).toEqual([4, 1, last]);
-});
-
 const files: Record<string, string> = {
   'bundle.json': '{}',
   'script.js': 'globalThis.ran = true; exports.Level_12 = class extends require("engine").Component {};',

@@ -1,5 +1,6 @@
 import { appVersionCfg, type ChannelRow } from './AppVersionCfg.ts';
 import { gameCfg, gmConfig } from './GameCfg.ts';
+import { GmData } from './GmData.ts';
 import type { LevelRow } from './levels.ts';
 
 export type { LevelCategory, LevelRow } from './levels.ts';
@@ -35,6 +36,10 @@ export const GlobalData = {
 
   /** Index (id - 1) of the level being played. */
   curGameLevelId: 0,
+  /** Index of the level with which the player went from the list into the levels. */
+  firstGameLevelId: 0,
+  /** The levels that he has left for the list, by `levelResId`: "next" passes them over, or one too hard for him would stop him. */
+  leftLevels: new Set<string>(),
   /** The rows of the level list last opened, and the index of its category. */
   curTypeLevelList: [] as LevelRow[],
   lastSelectType: 0,
@@ -54,7 +59,7 @@ export const GlobalData = {
   huifutime: 600,
   huifupowercount: 1,
   /** What one video adds to a level's countdown. */
-  videoAddTime: 60,
+  videoAddTime: 180,
   /** What the host promises for a further video: more time, more levels, another try. */
   lookVideoStr_Time: '再看一个，多赚两分钟',
   lookVideoStr_Level: '再看一个，多开几关',
@@ -73,13 +78,18 @@ export const GlobalData = {
     Object.assign(this, memory);
   },
 
-  /** The level to play after the one with this id: the first after the last. Null: there is no other. */
+  /**
+   * The level to play after the one with this id: the first further round that the player has neither been through nor left,
+   * or the nearest when he has been through all. Null: there is no other level.
+   */
   getNextLevelId(id: number): LevelRow | null {
-    return neighbour(this.gmData.level, id, 1);
+    const others = othersAfter(id);
+    const inReach = others.filter((row) => !this.leftLevels.has(row.levelResId));
+    return inReach.find((row) => !GmData.instance.isBehind(row)) ?? inReach[0] ?? others[0] ?? null;
   },
   /** The level before the one with this id. */
   getLastLevelId(id: number): LevelRow | null {
-    return neighbour(this.gmData.level, id, -1);
+    return othersAfter(id).pop() ?? null;
   },
   /** The place, from 0, of the level with this id in the list last opened. */
   getIdByTypeLevelList(id: number): number {
@@ -87,6 +97,8 @@ export const GlobalData = {
   },
 };
 
-function neighbour(rows: readonly LevelRow[], id: number, step: 1 | -1): LevelRow | null {
-  return rows.length > 1 ? (rows[(id - 1 + step + rows.length) % rows.length] ?? null) : null;
+/** All other levels, as they come after the one with this id: the first after the last. */
+function othersAfter(id: number): LevelRow[] {
+  const { level } = GlobalData.gmData;
+  return [...level.slice(id), ...level.slice(0, id - 1)];
 }

@@ -1,6 +1,7 @@
+import { gameCfg } from './GameCfg.ts';
 import { GameData } from './GameData.ts';
 import { GmDataKey } from './GameDataKey.ts';
-import { GlobalData } from './GlobalData.ts';
+import type { LevelRow } from './levels.ts';
 
 /** 'o': reached by playing on; 'p': opened by a video. */
 type LevelMark = 'o' | 'p';
@@ -38,6 +39,12 @@ export class GmData extends GameData {
     return Boolean(this.level[levelResId]);
   }
 
+  /** The player has been through the level: he has reached it and the one after it. */
+  isBehind({ id, levelResId }: LevelRow): boolean {
+    const after = gameCfg.gmData[id % gameCfg.gmData.length];
+    return this.level[levelResId] === 'o' && this.level[after?.levelResId ?? ''] === 'o';
+  }
+
   /** Index of the level reached last by playing on. */
   getNowLevel(): number {
     const last = Object.keys(this.level)
@@ -45,7 +52,7 @@ export class GmData extends GameData {
       .find((key) => this.level[key] === 'o');
     return Math.max(
       0,
-      GlobalData.gmData.level.findIndex((row) => row.levelResId === last),
+      gameCfg.gmData.findIndex((row) => row.levelResId === last),
     );
   }
 

@@ -1,11 +1,15 @@
 import { clamp } from '../core/geometry.ts';
 import type { Node } from '../core/node.ts';
 import { settings } from '../core/settings.ts';
-import type { TouchEvent } from '../core/touch.ts';
+import type { Touch, TouchEvent } from '../core/touch.ts';
 import { type Range, ScrollView } from './scroll-view.ts';
 import { WheelPush } from './wheel-push.ts';
 
 const TURN = 0.3;
+/** A swipe turns the page when it comes so far, in pages: half a second of its throw counts. */
+const ENOUGH = 0.25;
+/** But so far it must really be pulled. */
+const LEAST = 0.05;
 
 /** The children of its content side by side, each in the middle, turned by a swipe. The node emits 'page' with the number turned to. */
 export class PageView extends ScrollView {
@@ -50,9 +54,10 @@ export class PageView extends ScrollView {
   private get isAtRest(): boolean {
     return this.content.x === this.placeOf(this.page);
   }
-  /** A push turns one page, and so does a notch of the wheel unless one is turning. */
+  /** A push turns one page, and so does a notch of the wheel. A page that still turns can only be turned back. */
   protected override roll(e: TouchEvent): void {
-    if (this.push.begins(Math.abs(e.way), e.time, this.isAtRest)) this.turnTo(this.page - Math.sign(e.way));
+    const isBack = e.way * (this.placeOf(this.page) - this.content.x) < 0;
+    if (this.push.begins(Math.abs(e.way), e.time, this.isAtRest || isBack)) this.turnTo(this.page - Math.sign(e.way));
     e.stopPropagation();
   }
   /** A swipe that was broken off ends like any other. */
@@ -60,11 +65,17 @@ export class PageView extends ScrollView {
     if (!this.isAtRest) this.letGo();
   }
 
-  /** Turns by one page after a throw, or when it was pulled more than half way. */
+  /** Turns by one page, or lets it fall back. */
   protected override letGo(): void {
-    const pulled = (this.placeOf(this.page) - this.content.x) / this.step;
-    const thrown = -this.speed.x / this.step;
-    this.turnTo(this.page + clamp(Math.round(pulled + thrown / 4), -1, 1));
+    const pulled = (this.from.x - this.content.x) / this.step;
+    const way = Math.sign(pulled);
+    const comes = way * (pulled - this.speed.x / this.step / 2);
+    this.turnTo(way * pulled > LEAST && comes > ENOUGH ? this.page + way : this.page);
+  }
+
+  /** Such a finger wants nothing of what lies beneath it, but may still turn the page: thumbs swipe in a bow. */
+  protected override passBy(touch: Touch): void {
+    this.world.touches.take(touch, this.node);
   }
 
   private arrange(): void {

@@ -8,7 +8,7 @@ import type { Touch, TouchEvent } from '../core/touch.ts';
 import { Layout } from './layout.ts';
 
 /** How far a finger moves before what lies beneath it scrolls instead of being tapped. */
-const PULL = 12;
+const PULL = 20;
 /** Beyond its end the content follows the finger only so far. */
 const STRETCH = 0.4;
 
@@ -31,6 +31,8 @@ export class ScrollView extends Component {
   private finger: Touch | null = null;
   /** Fingers that went across first: these drag what lies beneath them, wherever they go later. */
   private readonly others = new WeakSet<Touch>();
+  /** Where the content lay when the finger took hold of it. */
+  protected from: Vec2 = { x: 0, y: 0 };
   /** Where the finger was seen last, in the coordinates in which the content moves. */
   private seen: Vec2 = { x: 0, y: 0 };
   /** Units a second. */
@@ -119,13 +121,18 @@ export class ScrollView extends Component {
     const [dx, dy] = [Math.abs(touch.x - touch.startX), Math.abs(touch.y - touch.startY)];
     if (Math.max(dx, dy) < PULL || this.others.has(touch)) return false;
     const isOurs = dx > dy ? this.horizontal : this.vertical;
-    if (!isOurs) this.others.add(touch);
+    if (!isOurs) this.passBy(touch);
     return isOurs;
+  }
+  /** A finger goes across. */
+  protected passBy(touch: Touch): void {
+    this.others.add(touch);
   }
 
   private grab(touch: Touch, dt: number): void {
     this.ride?.stop();
     this.finger = touch;
+    this.from = { x: this.content.x, y: this.content.y };
     this.seen = this.frame.toLocal({ x: touch.startX, y: touch.startY });
     this.world.touches.take(touch, this.node);
     this.follow(touch, dt);

@@ -46,6 +46,8 @@ export class TouchEvent {
     readonly across = 0,
     /** When it rolled, in seconds. */
     readonly time = 0,
+    /** It is two fingers on a trackpad, which spread where `scroll` is positive. */
+    readonly isPinch = false,
   ) {
     this.currentTarget = target;
     for (let n: Node | null = target; n; n = n.parent) if (n.listens(type)) this.path.push(n);
@@ -144,11 +146,16 @@ export class Touches {
     this.send(() => 'touchcancel', hold);
   }
 
-  /** The mouse wheel turns over a place, or two fingers push on a trackpad; `time` is as exact as the system knows it. */
-  wheel(x: number, y: number, scroll: number, across = 0, time = this.world.time): void {
+  /**
+   * The mouse wheel turns over a place, or two fingers push on a trackpad: beside the screen it is as over its middle. `time` is
+   * as exact as the system knows it.
+   */
+  wheel(x: number, y: number, scroll: number, across = 0, time = this.world.time, isPinch = false): void {
     const heard = new Set<Node>();
-    for (const node of this.pick({ x, y }, WHEEL))
-      new TouchEvent('wheel', node, new Touch(-1, x, y), [], scroll, across, time).send(heard);
+    const { root } = this.world;
+    const place = root.holds({ x, y }) ? { x, y } : { x: root.width / 2, y: root.height / 2 };
+    for (const node of this.pick(place, WHEEL))
+      new TouchEvent('wheel', node, new Touch(-1, place.x, place.y), [], scroll, across, time, isPinch).send(heard);
   }
 
   /** The node goes away, or no longer takes touches: those held by it and by all below it are cancelled. */

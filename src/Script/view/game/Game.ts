@@ -80,6 +80,7 @@ export class Game extends Component {
   }
 
   override start(): void {
+    GlobalData.firstGameLevelId = GlobalData.curGameLevelId;
     MySoundMag.instance.stopBGM();
     game.events.emit(GameEventName.load_Screen, 1);
     void ResourcesMag.instance.audoLoadImage(GlobalData.curGameLevelId); // has a second's start
@@ -216,6 +217,7 @@ export class Game extends Component {
     this.scheduleOnce(this.leave, 0.5);
   }
   private leave(): void {
+    GlobalData.leftLevels.add(this.shown);
     GlobalData.back_state = 1;
     GlobalData.openLevel = true;
     void game.scenes.load(GameResourcesPath.Home_Scene);

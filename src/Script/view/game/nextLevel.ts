@@ -79,9 +79,9 @@ export async function playNextLevel({
   return 'arrived';
 }
 
-/** Back to the level list: the next level counts as reached all the same. */
+/** Back to the level list: the next level counts as reached all the same. One that is on its way does so already. */
 export function leaveForList(): void {
-  const next = nextLevel();
+  const next = moving === game.scenes.current ? null : nextLevel();
   if (next) GmData.instance.addLevel(next.levelResId);
   GlobalData.openLevel = true;
   game.events.emit(GameEventName.BACK_HOME);

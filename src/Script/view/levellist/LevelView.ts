@@ -81,12 +81,11 @@ export class LevelView extends Component {
     this.pageView.content.children[page]?.need(PageItem).addItem(false);
   }
 
-  /** The page of the level just played; when the list does not hold it, of the last one on the way there that it holds. */
+  /** The page of the level just played; when the list does not hold it, of the one with which the player began. */
   private lastPlayed(): number {
-    const { curTypeLevelList: rows, curGameLevelId, gmData } = GlobalData;
-    const all = gmData.level.length;
-    const back = rows.map(({ id }) => (curGameLevelId + 1 - id + all) % all);
-    return Math.floor(back.indexOf(Math.min(...back)) / this.getScreen());
+    const { curGameLevelId, firstGameLevelId } = GlobalData;
+    const places = [curGameLevelId, firstGameLevelId].map((index) => GlobalData.getIdByTypeLevelList(index + 1));
+    return Math.floor((places.find((place) => place >= 0) ?? 0) / this.getScreen());
   }
 
   /** The back button. */

@@ -3,7 +3,7 @@ import type { Touches } from '../../core/touch.ts';
 /** Where a point of the page lies in the world. */
 type ToWorld = (e: MouseEvent) => readonly [x: number, y: number];
 
-/** Hands the fingers, the mouse and its wheel on an element to the game. */
+/** Hands the fingers and the mouse on an element to the game, and the wheel beside it, too. */
 export function listenToFingers(element: HTMLElement, touches: Touches, toWorld: ToWorld): void {
   /** Fingers that the element holds, so that a lost one is cancelled once. */
   const down = new Set<number>();
@@ -31,9 +31,9 @@ export function listenToFingers(element: HTMLElement, touches: Touches, toWorld:
   on('lostpointercapture', lost);
   // A page that comes back never hears that they were lifted.
   addEventListener('pagehide', () => down.forEach((pointerId) => void lost({ pointerId })));
-  on('wheel', (e) => {
+  element.parentElement?.addEventListener('wheel', (e) => {
     e.preventDefault();
-    touches.wheel(...toWorld(e), -e.deltaY, -e.deltaX, e.timeStamp / 1000);
+    touches.wheel(...toWorld(e), -e.deltaY, -e.deltaX, e.timeStamp / 1000, e.ctrlKey);
   });
   on('contextmenu', (e) => e.preventDefault());
 }
