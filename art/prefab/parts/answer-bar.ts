@@ -4,18 +4,32 @@ import { type Child, flat, type NodeOptions, type NodeSpec, node, pic } from '..
 import { text } from '../text.ts';
 import { use } from '../use.ts';
 
-/** The middle of the icon: high enough for two rows below it. */
-const ICON = 28;
+/** The middles of the icon and of the name: two rows fit below the icon. */
+const [ICON, NAME] = [28, -41];
 
-/** A place for one found answer: "iconSprite" and "nameLabel", of two rows at most, on a stitched card with a question mark. */
-export const answerSlot = (name = 'answerItem', options: NodeOptions = {}, more: readonly Child[] = []): NodeSpec =>
+/**
+ * A place for one found answer: "iconSprite" and "nameLabel", of two rows at most, on a stitched card with a question mark.
+ * With names of one row, both may lie closer to its middle.
+ */
+export const answerSlot = (
+  name = 'answerItem',
+  options: NodeOptions = {},
+  more: readonly Child[] = [],
+  closer = 0,
+): NodeSpec =>
   pic(name, slot(124, 150), 0, 0, 124, options, [
     // What is white shows against it.
-    flat(art(76, 76, oval(38, 38, 38, 38, '#f3e6cf')), 0, ICON, 76, { look: 'bare' }),
-    pic('问号', word('?', { size: 58, color: '#dcc09a' }), 0, ICON, undefined, { look: 'bare' }),
-    node('iconSprite', { at: [0, ICON], hidden: true, is: [use(Sprite)] }),
+    flat(art(76, 76, oval(38, 38, 38, 38, '#f3e6cf')), 0, ICON - closer, 76, { look: 'bare' }),
+    pic('问号', word('?', { size: 58, color: '#dcc09a' }), 0, ICON - closer, undefined, { look: 'bare' }),
+    node('iconSprite', { at: [0, ICON - closer], hidden: true, is: [use(Sprite)] }),
     // Five characters stand in one row, in the size of two.
-    text('nameLabel', '', 0, -41, { size: 26, font: 'text', color: C.walnut, lineHeight: 31, fit: [111, 49] }),
+    text('nameLabel', '', 0, NAME + closer, {
+      size: 26,
+      font: 'text',
+      color: C.walnut,
+      lineHeight: 31,
+      fit: [111, 49],
+    }),
     ...more,
   ]);
 
@@ -30,7 +44,15 @@ export const answerBar = (
     gap = 16,
     rowGap = gap,
     more = [],
-  }: { name?: string; columns?: number; gap?: number; rowGap?: number; more?: readonly Child[] } = {},
+    closer = 0,
+  }: {
+    name?: string;
+    columns?: number;
+    gap?: number;
+    rowGap?: number;
+    more?: readonly Child[];
+    closer?: number;
+  } = {},
 ): NodeSpec => {
   const rows = Math.ceil(count / columns);
   return node(
@@ -40,7 +62,7 @@ export const answerBar = (
       const row = Math.floor(i / columns);
       const inRow = Math.min(columns, count - row * columns);
       const at = [((i % columns) - (inRow - 1) / 2) * (124 + gap), ((rows - 1) / 2 - row) * (150 + rowGap)] as const;
-      return answerSlot(`answerItem${i + 1}`, { at }, more);
+      return answerSlot(`answerItem${i + 1}`, { at }, more, closer);
     }),
   );
 };

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { game } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
+import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { Direction } from '#script/view/base/touch/TouchDirectionControl.ts';
 import type { Level158 } from '#script/view/kinds/SlideMaze/Level158.ts';
 import { Maze, STEPS } from '#script/view/kinds/SlideMaze/Maze.ts';
@@ -28,12 +29,11 @@ test.each([
   [158, 2.5],
   [159, 1],
   [159, 1.8],
-])('%i can be won by one who takes %d s for a swipe, and hurries only beside spikes', async (id, pace) => {
+])('%i can be won by one who takes %d s for each swipe', async (id, pace) => {
   const { level, told } = await play<Level158>(id);
-  const { dici, lie } = level.maze.map;
   for (const way of survey(level.maze).way ?? []) {
     swipe(way);
-    if (![1, -1, lie, -lie].some((step) => dici.includes(level.defMeIndex + step))) run(pace - 0.35);
+    run(pace - 0.35);
   }
   run(1);
   expect(told).toEqual(['open gamesucess']);
@@ -90,6 +90,20 @@ test('a spike strikes one who stays; revived he is safe for 2 s, and that spike 
   game.events.emit('cisi');
   dare(false);
   expect(told.slice(1)).toEqual(['open gameRelive', 'restart']);
+});
+
+test.each([
+  ['a spike', [left, up, right], 'open gameRelive'],
+  ['a ghost', [left, up, left, up, right], 'restart'],
+])('%s waits while the hint popup is open', async (_, ways, end) => {
+  const { told } = await play<Level158>(158);
+  swipe(...ways);
+  game.events.emit(GameEventName.POP_CHANG_OPEN, GameResourcesPath.gametip);
+  run(10);
+  expect(told).toEqual([]);
+  game.events.emit(GameEventName.POP_CHANG_CLOSE, GameResourcesPath.gametip);
+  run(8);
+  expect(told).toEqual([end]);
 });
 
 test('the screen is locked for as long as a slide takes', async () => {

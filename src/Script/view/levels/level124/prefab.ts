@@ -41,7 +41,7 @@ export default bundle({
         pic('巴掌', d.punishment, 220, MIDDLE + 220, 520, { look: 'paper' }, [
           pic('耳光', d.blow, 0, 0, 520, { hidden: true, look: 'bare' }),
         ]),
-        answer('牙套', d.braces, 360, MIDDLE + 230, 210, { hidden: true, look: 'paper' }),
+        answer('牙套', d.braces, 750, 100, 210, { hidden: true, look: 'paper' }),
         usual(d.brazier, 560, MIDDLE + 60, 150),
 
         odd('摇摇赤兔', d.rider, -610, FRONT - 50, 440, alive({ turn: 3, seconds: 1.4 })),

@@ -11,9 +11,10 @@ export class Level_124 extends Level_215 {
       tap: () => {
         this.slap();
         if (++slaps !== 3) return;
-        const braces = this.part('牙套');
-        braces.active = true;
-        braces.run(moveTo(0.2, 750, 100));
+        const [hand, braces] = [this.part('巴掌'), this.part('牙套')];
+        const { x, y } = braces;
+        braces.setPosition(hand.x + 140, hand.y + 10).active = true; // out of his mouth
+        braces.run(moveTo(0.2, x, y));
       },
     });
   }

@@ -1,5 +1,4 @@
-import { art, boss, C, many, mix, photo, print, rect, sheet, word } from '#art/kit/index.ts';
-import { report } from './data.ts';
+import { art, boss, C, many, mix, photo, rect, sheet, word } from '#art/kit/index.ts';
 
 export const fingers = art(
   130,
@@ -13,7 +12,3 @@ export const cover = photo(
   [boss, 100, 190, 220],
   [mix(150, 180, [sheet(150, 180), 75, 90], [word('错', { color: C.red, size: 110 }), 80, 90]), 210, 150, 120],
 );
-
-const solved = report.join('\n').replace(/.\{(.)\}/gu, '$1');
-/** The answer picture. */
-export const solution = mix(760, 900, [sheet(760, 900), 380, 450], [print(solved, 56, C.ink, { gap: 0.4 }), 390, 450]);

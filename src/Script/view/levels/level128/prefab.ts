@@ -1,9 +1,10 @@
 import { boss, emoji as e, place } from '#art/kit/index.ts';
 import { bundle, node, pic, spoken } from '#art/prefab/index.ts';
 import { commentator, endless, person } from '#script/view/base/prefab.ts';
+import { corrections } from '#script/view/kinds/TypoHunt/drawings.ts';
 import { typoLevel } from '#script/view/kinds/TypoHunt/prefab.ts';
 import { remarks, report } from './data.ts';
-import { cover, fingers, pad, solution } from './drawings.ts';
+import { cover, fingers, pad } from './drawings.ts';
 import { Level_128 } from './script.ts';
 
 const he = person('他', boss, -158, -262, { size: 1.2, moods: { 看: [{ mood: 'suspicious' }, { mood: 'angry' }] } });
@@ -29,5 +30,5 @@ export default bundle({
   },
   lines: spoken('boss', Object.values(remarks)),
   cover,
-  answer: solution,
+  answer: corrections(report),
 });

@@ -27,7 +27,7 @@ const map = mazeMap([
   '#.#.###.G####',
   '#.#...#...#.#',
   '#.#.#.###.#.#',
-  '#.....#...^.#',
+  '#.....#...#.#',
   '#######.###.#',
   '#.....#.....^',
   '#.#.#.#.#.#.#',
@@ -46,7 +46,7 @@ const map = mazeMap([
 export default bundle({
   prefabs: mazePrefabs({
     map,
-    speeds: { monsterInitSpeed: 0.6, monsterAddSpeed: 0.02, monsterMaxSpeed: 1 },
+    speeds: { monsterInitSpeed: 0.5, monsterAddSpeed: 0.02, monsterMaxSpeed: 1 },
     backdrop: city,
     around: [
       pic('大楼', tower, 0, -318, undefined, { look: 'bare', density: 1 }),

@@ -24,7 +24,7 @@ const map = mazeMap([
   '###########E###',
   '^.........#...#',
   '#.###.###.###.#',
-  '#.#...#.......^',
+  '#.#...#.......#',
   '###.###.#######',
   '#.#...#.#.....#',
   '#.#.#.#.#.#.###',
@@ -32,7 +32,7 @@ const map = mazeMap([
   '####G.#.#.#.G.#',
   '#...#.........^',
   '#.#.#######.#.#',
-  '#.......^.....#',
+  '#.......#.....#',
   '#.#####.#.#.###',
   '#.....#.....#.#',
   '###.#.###.#.#.#',
@@ -46,14 +46,14 @@ const map = mazeMap([
   '###.#.#.#.###.#',
   '#...#.........#',
   '#.#.#####.#.#.#',
-  '^......@..#...#',
+  '#......@..#...#',
   '###############',
 ]);
 
 export default bundle({
   prefabs: mazePrefabs({
     map,
-    speeds: { monsterInitSpeed: 0.7, monsterAddSpeed: 0.04, monsterMaxSpeed: 1.4 },
+    speeds: { monsterInitSpeed: 0.5, monsterAddSpeed: 0.02, monsterMaxSpeed: 1 },
     backdrop: earth,
     around: [
       pic('墓室', vault, 0, 0, undefined, { look: 'bare', density: 0.5 }),

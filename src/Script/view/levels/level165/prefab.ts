@@ -172,7 +172,7 @@ const poem = node('view1', {}, [
     拖动箭字或者金字: [node('金', {}, [here(...FIELD)]), node('箭', {}, [here(...WALL, 170)])],
     尘与土: [tap(FIELD[0] + 10, FIELD[1] - 50, 64)],
     点击路牌: [towards(0, -40, -90)],
-    滑动月亮: [towards(SKY[0] - 150, SKY[1], 90)],
+    滑动月亮: [towards(SKY[0] + 145, SKY[1], 90)],
     合成白字: [here(SKY[0], SKY[1] - 300)],
     拖动白字: [here(...WALL, 170)],
   }),

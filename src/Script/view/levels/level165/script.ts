@@ -232,14 +232,20 @@ export class Level_165 extends CharacterScene {
     if (++this.counts.双击岳 === 1) {
       this.pose('头', 'di');
       this.say('岳飞/点头');
-      lock(this, 2.5);
+      this.takeTime(2.5);
       return;
     }
     this.pose('头', 'tai');
     this.say('诗/抬望眼');
-    this.enter('拖动秦字');
+    this.currLevel = '拖动秦字';
     this.scheduleOnce(() => this.say('旁白/抬望眼然后呢'), 2);
-    lock(this, 6);
+    this.takeTime(6);
+  }
+  /** No touch counts for so many seconds, and so no mark asks for one. */
+  private takeTime(seconds: number): void {
+    lock(this, seconds);
+    this.cue();
+    this.scheduleOnce(() => this.cue(this.currLevel), seconds);
   }
   private denounce(traitor: Node): void {
     const calm = (node: Node): void => {

@@ -7,7 +7,7 @@ export const RIDDLES = {
   二龙戏珠: '两条龙，都惦记着那只宝箱',
   四马难追: '马屁挨个拍，看它跑不跑',
   五虎上将: '中奖的虎点将，四只都去报到',
-  鸡犬不宁: '千万别让鸡和狗碰面',
+  鸡犬不宁: '鸡和狗一碰面，准能闹翻天',
 };
 export type SpecialPrize = keyof typeof RIDDLES;
 

@@ -3,7 +3,7 @@ import { answer, bundle, drawn, node, pic, spot, use } from '#art/prefab/index.t
 import { Mask, Widget } from '#engine';
 import { step } from '#script/view/base/prefab.ts';
 import { StopPropagation } from '#script/view/base/StopPropagation.ts';
-import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_182 } from './script.ts';
 
@@ -51,6 +51,7 @@ export default bundle({
           pic('拍立得', d.polaroid, 0, 60, 170, { ...cutOut, hidden: true }),
         ]),
         odd('皮球', d.ball, 230, -810, 180),
+        pad(-560, -390, 240, 170, '缝纫机'), // her face
         pic('灯闪', d.gloom, 0, 0, 1500, { ...bare, density: 0.1, scale: 0 }),
         pic('白蒙版', d.flash, 0, 0, 1500, { ...unseen, density: 0.1, opacity: 0 }),
 

@@ -234,13 +234,8 @@ export const canvas = mix(
   [brush('真迹', 44, C.paper), 102, 152],
 );
 export const roller = art(300, 36, rect(0, 10, 300, 16, DEEP, 8) + rect(12, 0, 276, 36, '#b9a06c', 14));
-export const curl = art(
-  300,
-  70,
-  path('M290 70V10L230 70z', HOLLOW) +
-    path('M290 10L230 70L232 14z', '#e2d3a8') +
-    line('M150 60V16M130 34L150 14L170 34', C.wine, 8),
-);
+export const curl = art(300, 70, path('M290 70V10L230 70z', HOLLOW) + path('M290 10L230 70L232 14z', '#e2d3a8'));
+export const upwards = art(60, 70, line('M30 60V16M10 34L30 14L50 34', C.wine, 8));
 export const rabbit = mix(
   200,
   250,
@@ -336,14 +331,14 @@ export const runner = doll('man', {
 });
 
 // Under the floor
-export const lid = art(
+export const lid = mix(
   320,
   180,
   path('M26 6H294L316 172H4z', '#a59f9a') +
     path('M4 160H316V176H4z', dark(0.35)) +
     line('M26 6H294L316 172H4z', dark(0.5), 5) +
-    path('M2 120l40 14l-38 22z', HOLLOW) +
-    line('M90 50l40 30l50-14l40 40', dark(0.25), 4),
+    path('M2 120l40 14l-38 22z', HOLLOW),
+  [faded(silhouette(pipe, DEEP), 0.45), 166, 92, 190, -12],
 );
 const ingot = (x: number, y: number) =>
   oval(x, y - 8, 22, 18, GOLD) +

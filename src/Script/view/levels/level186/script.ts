@@ -71,11 +71,12 @@ export class Level_186 extends Level_52 {
 
   private unhook(painting: Node): void {
     this.OnAnswer(painting);
-    const [canvas, scroll, seal] = painting.children as [Node, Node, Node];
+    const [canvas, scroll, corner] = painting.children as [Node, Node, Node];
+    corner.child('上滑').active = true;
     const rollUp = (): void => {
       prop.retire();
       this.part('兔首').active = canvas.child('卷轴').active = true;
-      seal.active = false;
+      corner.active = false;
       canvas.run(
         scaleTo(0.5, 1, 0),
         call(() => void (scroll.active = true)),

@@ -1,7 +1,7 @@
 import { walk } from '#workbench';
 
 export default walk(async (p) => {
-  for (const odd of ['铁公鸡', '战斗鸡', '洗衣鸡', '拖拉鸡', '落汤鸡', '照相鸡', '全鸡桶', '鸡爪袜']) await p.tap(odd);
+  for (const odd of ['铁公鸡', '战斗鸡', '拖拉鸡', '落汤鸡', '全鸡桶', '鸡爪袜']) await p.tap(odd);
   await p.drag('全鸡桶', '人参水');
   await p.swipe('肱二头肌', 0, 60);
   await p.drag('showImg/马', 'showImg/鲨鱼');

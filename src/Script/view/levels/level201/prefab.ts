@@ -42,7 +42,7 @@ export default bundle({
         nameWheel,
 
         pic('疯狂星期四海报', d.poster, -540, GATE + 160, 330, paper),
-        usual(d.guard, 610, GATE - 30, 230),
+        decoy(d.guard, 610, GATE - 30, 230),
         odd('女儿国国王', d.queen, 340, GATE - 30, 230, { hidden: true }),
         odd('唐僧', d.pilgrim, 90, GATE - 100, 240, { hidden: true }),
         node('唐僧脸', { at: [90, GATE + 80] }, [
@@ -83,7 +83,7 @@ export default bundle({
 
         step('横着推开', -450, 540),
         step('转到女儿国', 400, 560),
-        step('点三次', 290, -500),
+        step('点三次', 330, -330),
         step('鸡翅给鸟，蛋挞给小二三次', 0, -850),
       ],
     }),

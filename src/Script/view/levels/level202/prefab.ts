@@ -56,6 +56,8 @@ export default bundle({
         odd('鬼火', d.ghostFire, 70, YARD + 220, 190, { hidden: true, ...alive({ turn: 5 }) }),
         pad(-330, YARD + 220, 200, 240),
         pad(500, NEAR + 280, 340, 300),
+        pad(-198, 250, 70, 260),
+        pad(198, 250, 70, 260),
 
         step('划开窗纸', -520, 470),
         step('敲三下', 0, 470),

@@ -2,7 +2,6 @@ import {
   type Art,
   art,
   C,
-  card,
   clip,
   cloud,
   dark,
@@ -23,7 +22,7 @@ import {
   rect,
   silhouette,
 } from '#art/kit/index.ts';
-import { gap, grey, inOne } from '#script/view/kinds/UpColor/drawings.ts';
+import { grey, inOne } from '#script/view/kinds/UpColor/drawings.ts';
 
 export const golden = inOne([140, 70, 10], [255, 236, 130]);
 
@@ -129,12 +128,7 @@ export const darkCloud = mix(
   line('M96 84H200M120 62L96 84L120 106', C.white, 9),
 );
 
-// ---- The idioms as they stand in an exercise book, and the plate of each in the end
-export const exercise = (words: string): Art => {
-  const width = words.length * 44 + 20;
-  const letters = [...words].map((letter, i): Part => [letter === '□' ? gap : print(letter, 38), i * 44 + 32, 29]);
-  return mix(width, 58, [card(width, 58, C.white, 12), width / 2, 29], ...letters);
-};
+// ---- The plate of each idiom in the end
 export const plate = (color: string): Art => art(196, 58, rect(0, 0, 196, 58, color, 12));
 
 export const cover = photo(

@@ -2,13 +2,12 @@ import { type Art, C, cloud, emoji as e, hut, pine, puppet } from '#art/kit/inde
 import { actor, bundle, type Child, node, pic, text } from '#art/prefab/index.ts';
 import { endless, tailpiece } from '#script/view/base/prefab.ts';
 import { grey } from '#script/view/kinds/UpColor/drawings.ts';
-import { character, dropLevel, shapes } from '#script/view/kinds/UpColor/prefab.ts';
+import { character, dropLevel, note, shapes } from '#script/view/kinds/UpColor/prefab.ts';
 import {
   beauty,
   cover,
   crow,
   darkCloud,
-  exercise,
   general,
   golden,
   ground,
@@ -30,8 +29,6 @@ import { Level_222 } from './script.ts';
 
 const wide = (name: string, art: Art, y: number, hidden = false): Child =>
   endless(name, art, undefined, { at: [0, y], hidden });
-const note = (words: string, x: number, y: number): Child =>
-  pic(`填${words}`, exercise(words), x, y, undefined, { look: 'paper' });
 const caption = (name: string, words: string, x: number, y: number, color: string = C.red): Child =>
   pic(`${name}字`, plate(color), x, y, undefined, { hidden: true, look: 'rim' }, [
     text('字', words, 0, 1, { size: 38, font: 'text', color: C.white, fit: [184, 56] }),
@@ -112,13 +109,6 @@ export default bundle({
         pic('乌鸦', crow, 60, 420, 110, { hidden: true }),
         pic('乌梅子酱', jam, -300, 119, 92, { hidden: true }),
         pic('云', cloud(), 60, 400, 150, { hidden: true, look: 'bare' }),
-        note('□水千山', ...PLACES.one水千山),
-        note('□云密布', ...PLACES.乌云密布),
-        note('乌□子酱', ...PLACES.乌梅子酱),
-        note('□屋藏□', ...PLACES.金屋藏娇),
-        note('闻□起舞', ...PLACES.闻鸡起舞),
-        note('孤掌难□', ...PLACES.孤掌难鸣),
-        note('草木皆□', ...PLACES.草木皆兵),
         pic('乌云', darkCloud, 232, 350, 264, { hidden: true }),
         caption('one水千山', 'one水千山', ...PLACES.one水千山, C.blue),
         caption('万水千山', '万水千山', ...PLACES.one水千山),
@@ -140,6 +130,15 @@ export default bundle({
           jam,
         ),
       ],
+      notes: [
+        note('one水千山', ...PLACES.one水千山, '□水千山'),
+        note('乌云密布', ...PLACES.乌云密布, '□云密布'),
+        note('乌云密布+乌梅子酱', ...PLACES.乌梅子酱, '', '乌□子酱'),
+        note('金屋藏娇+娇', ...PLACES.金屋藏娇, '□屋', '金屋藏□'),
+        note('闻鸡起舞', ...PLACES.闻鸡起舞, '闻□起舞', '闻□起舞'),
+        note('闻鸡起舞+孤掌难鸣', ...PLACES.孤掌难鸣, '', '', '孤掌难□', '孤掌难□'),
+        note('草木皆兵', ...PLACES.草木皆兵, '草木皆□', '草木皆□'),
+      ].map((idiom) => ({ ...idiom, scale: 1.3 })),
     }),
   },
   sounds: ['鸡曲', '小兵'],

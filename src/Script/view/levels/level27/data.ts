@@ -5,9 +5,9 @@ import type { WordGrid } from '#script/view/kinds/SpellWords/IdiomGridData.ts';
 export const grid: WordGrid = {
   rows: [
     '勤补拙专心致志温',
-    '能榜题名对博古故',
-    '金笔生花答今通知',
-    '妙口成章一如流新',
+    '能榜题名对流博故',
+    '金笔生花答如古知',
+    '妙口成章一通今新',
     '出高八斗目手废学',
     '才萤映雪十不寝富',
     '囊梁刺股行释忘五',

@@ -11,7 +11,7 @@ import { LINES, type RegionQuestData } from './data.ts';
 /** A finger picks up an icon that is nearer than this on the screen. */
 const REACH = 50;
 /** How large an icon is in its slot. */
-const ICON = 76;
+const ICON = 68;
 
 /** The bar is full at first, and each of its things is to be dragged to the island that it comes from. */
 export class Level_43 extends QuietFind {

@@ -65,19 +65,19 @@ export const quests: readonly ChoseQuestData[] = [
   {
     id: 1,
     quest: '光顾着跑了吧？\n刚才一共烧起了几把火？',
-    strAnswers: ['10把', '15把', '20把', '三昧真火'],
+    strAnswers: ['200把', '2把', '20把', '三昧真火'],
     toIds: [X, X, 2, X],
   },
   {
     id: 2,
     quest: '长老好人缘！\n刚才哪一位没来追你？',
-    strAnswers: ['白骨精', '蜘蛛精', '蝎子精', '老鼠精'],
+    strAnswers: ['白骨精', '林黛玉', '蝎子精', '老鼠精'],
     toIds: [X, 3, X, X],
   },
   {
     id: 3,
     quest: '丞相，刚才追着你\n要家产的儿子有几个？',
-    strAnswers: ['12个', '18个', '25个', '都不是亲的'],
+    strAnswers: ['3个', '300个', '25个', '都不是亲的'],
     toIds: [X, X, 4, X],
   },
   {

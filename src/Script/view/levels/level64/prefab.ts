@@ -11,7 +11,7 @@ import { Level_64 } from './script.ts';
 
 const MIDDLE = -50;
 /** Only the middle of the hero can be hit: the whole tile would not get through between twenty-five sons. */
-const CORE = 24;
+const CORE = 10;
 /** Nobody's middle goes further, so that a tile at the edge of the screen is whole. */
 const FIELD = [SCREEN[0] - 24, SCREEN[1] - 24] as const;
 const look = {
@@ -50,7 +50,7 @@ export default bundle({
         pic('更牌', pill(C.navy, 300, 72), 0, 402, 300, {}, [
           text('gameOpenLabel', '', 0, 3, { size: 42, color: C.yellow }),
         ]),
-        text('玩法', '按住屏幕拖动，别被抓住，边跑边看！', 0, -526, { size: 36, font: 'text', color: C.butter }),
+        text('玩法', '拖动躲开，边跑边看！', 0, -526, { size: 36, font: 'text', color: C.butter }),
         node('幕布', { at: [0, MIDDLE], size: SCREEN, is: [use(Mask)] }, [
           node('ziFather', { size: FIELD }, [
             node('playerNode', { size: [CORE, CORE] }, [

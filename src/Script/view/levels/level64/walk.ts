@@ -14,16 +14,16 @@ async function dodge(p: Player, name: string): Promise<void> {
   for (let step = 0; view.scale === 0 && step < 300; step++) {
     const near = SPOTS.filter((spot) => distance(spot, player) < (room(player) < 100 ? 400 : 170));
     const best = near.reduce((a, b) => (room(b) > room(a) ? b : a));
-    await p.move({ x: best.x / REACH, y: best.y / REACH }, 0);
-    await p.wait(0.05);
-    if (step === 60) await p.shot(name);
-    if (player.scaleY < 1) throw new Error(`caught by the ${name}`);
+    await p.move({ x: best.x / REACH, y: best.y / REACH });
+    if (step === 15) await p.shot(name);
+    if (player.scaleY < 1) break;
   }
   await p.up();
+  if (player.scaleY < 1) await dodge(p, name); // caught: the act begins anew
 }
 
 export default walk(async (p) => {
-  const answers = { fires: '20把', ladies: '蜘蛛精', sons: '25个', riders: '黄盖' };
+  const answers = { fires: '20把', ladies: '林黛玉', sons: '25个', riders: '黄盖' };
   for (const [name, answer] of Object.entries(answers)) {
     await dodge(p, name);
     await p.wait(0.4);

@@ -202,9 +202,9 @@ export const mooncakes = dish(
 );
 export const key = art(
   190,
-  190,
+  150,
   oval(95, 42, 30, 30, 'none', { stroke: C.sky, 'stroke-width': 17 }) +
-    line('M95 76V180M95 172h36M95 142h28', C.sky, 17),
+    line('M95 76V140M95 132h36M95 104h28', C.sky, 17),
 );
 export const giftBox = art(
   280,

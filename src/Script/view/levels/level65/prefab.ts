@@ -44,7 +44,7 @@ export default bundle({
         ]),
         answer('无人月饼', d.drone, 590, -735, 260, { hidden: true, look: 'paper', ...alive({ rise: 8, seconds: 1 }) }),
         pic('锁', e('locked', { [C.amber]: C.sky }), 0, WINDOW - 30, 150, { look: 'paper' }),
-        answer('钥匙', d.key, -100, TABLE + 70, 190, { look: 'paper' }),
+        answer('钥匙', d.key, -100, TABLE + 50, 190, { look: 'paper' }),
 
         step('先点钥匙，再拖到锁上', -60, -160),
         step('开了锁，点月亮', 0, 800),

@@ -23,15 +23,15 @@ export const stages: PoseStageData = {
     {
       animation: ['daiji3', 'daiji4'],
       changeAnimation: [
-        ['daiji1', 'daiji5', 'daiji3'],
-        ['daiji1', 'daiji6', 'daiji4'],
+        ['daiji1', 'daiji3', 'daiji5'],
+        ['daiji1', 'daiji4', 'daiji6'],
       ],
     },
     {
       animation: ['daiji5', 'daiji6'],
       changeAnimation: [
-        ['daiji1', 'daiji2', 'daiji5', 'daiji3'],
-        ['daiji1', 'daiji5', 'daiji3', 'daiji6'],
+        ['daiji1', 'daiji5', 'daiji2', 'daiji3'],
+        ['daiji1', 'daiji6', 'daiji5', 'daiji3'],
       ],
     },
     {

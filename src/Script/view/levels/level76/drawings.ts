@@ -248,9 +248,9 @@ export const tableTop = centred(340, 40, rect(-170, -20, 340, 40, '#9c4f3c', 8),
 export const places = [gate, pit, temple, parlour];
 export const banner = centred(
   750,
-  130,
-  rect(-375, -65, 750, 130, dark(0.78)),
-  line('M-375-56H375M-375 56H375', light(0.4), 3),
+  170,
+  rect(-375, -85, 750, 170, dark(0.78)),
+  line('M-375-76H375M-375 76H375', light(0.4), 3),
 );
 
 // ---- The photo in the list, and the answer
@@ -265,10 +265,10 @@ export const cover = photo(
 export const answer = checklist(
   ['门神：他点两下\n拖到左门', he('daiji2')],
   ['她点一下\n拖到右门', she('daiji3')],
-  ['俑坑：他点两下\n站进空位', he('daiji3')],
-  ['点开箱子，她点\n两下，拖进去', she('daiji4')],
-  ['观音：他点两下\n先上莲台', he('daiji5')],
-  ['她点三下\n拖到他身前', she('daiji6')],
+  ['俑坑：他点一下\n站进空位', he('daiji3')],
+  ['点开箱子，她点\n一下，拖进去', she('daiji4')],
+  ['观音：他点一下\n先上莲台', he('daiji5')],
+  ['她点一下\n拖到他身前', she('daiji6')],
   ['客厅：下按他的\n头顶，拖去顶桌', he('daiji4')],
   ['右拨她的脚\n拖进画里', she('daiji2')],
 );

@@ -61,7 +61,8 @@ export default bundle({
           text('cutdown', '15s', 0, 3, { size: 46, font: 'digits', color: C.yellow }),
         ]),
         pic('comeNode', d.banner, 0, -200, 1000, { look: 'bare', density: 1 }, [
-          text('字', '西门庆要来了，快藏好！', 0, 0, { size: 54, color: C.yellow }),
+          text('字', '西门庆要来了，快藏好！', 0, 38, { size: 54, color: C.yellow }),
+          text('玩法', '点人换姿势，拖到影子上', 0, -42, { size: 42, color: C.white }),
         ]),
         states('badGuy', { 闭嘴: d.rake, 张嘴: d.rake.as({ mood: 'shout' }) }, -350, -470, 290, {
           hidden: true,

@@ -40,7 +40,7 @@ test('she stands in front of the open box, where a tap still changes her pose', 
   finger(box);
   finger(woman, beside(box, -60));
   finger(woman);
-  expect(woman.need(Skeleton).animation).toBe('daiji6');
+  expect(woman.need(Skeleton).animation).toBe('daiji4');
 });
 
 test('a touch on his head is no tap: it takes him along, and pushes the head down', async () => {

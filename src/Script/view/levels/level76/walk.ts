@@ -21,13 +21,13 @@ export default walk(async (p) => {
   await pose('role2', 1);
   await hide(0);
   await opens(1);
-  await pose('role1', 2);
-  await pose('role2', 2);
+  await pose('role1', 1);
+  await pose('role2', 1);
   await p.tap('box');
   await hide(1);
   await opens(2);
-  await pose('role1', 2);
-  await pose('role2', 3);
+  await pose('role1', 1);
+  await pose('role2', 1);
   await hide(2);
   await opens(3);
   await p.swipe('head_man', 0, -80);
