@@ -12,7 +12,7 @@ import {
   type Vec2,
   wait,
 } from '#engine';
-import { showNow } from '#script/view/base/moves.ts';
+import { shake, showNow } from '#script/view/base/moves.ts';
 import { playOnce } from '#script/view/base/playOnce.ts';
 import type { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { Bag, bags } from '../StoryScene/Bag.ts';
@@ -103,7 +103,13 @@ export abstract class EvidencePick<Name extends string = string> extends StorySc
     this.onTap(name, read, { once: true });
   }
   private checkGameOver(): void {
-    if (this.bag.things.length < PICKS) return;
+    const { things } = this.bag;
+    if (things.length < PICKS) return;
+    // What has spoiled them stands out.
+    for (const card of things.filter(({ name }) => this.proofs[name as Name].trap)) {
+      card.zIndex = PICKS + 1;
+      card.run(scaleTo(0.2, 1.25), shake(0.08), shake(0.08));
+    }
     this.scheduleOnce(() => (this.xCount ? this.restart() : this.win()), 1);
   }
 

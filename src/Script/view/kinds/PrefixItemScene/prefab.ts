@@ -148,21 +148,27 @@ const more = (name: string, side: -1 | 1): NodeSpec => {
   return pic(name, chevron, 350 * side, 0, 36, { flip: side < 0, look: 'bare', is: [atEdge] });
 };
 
-/** The prefab of a wide scene below its bar, on which the `marks` lie. Arrows at both sides say that there is more. */
+/** The prefab of a wide scene below its `bar`, on which the `marks` lie. Arrows at both sides say that there is more. */
 export function progressLevel<L extends ProgressScene>(
   type: new () => L,
-  { marks, above = [], values, ...story }: Story<L> & { marks: readonly Child[] },
+  {
+    marks,
+    bar: { x, length } = { x: 0, length: BAR },
+    above = [],
+    values,
+    ...story
+  }: Story<L> & { marks: readonly Child[]; bar?: { x: number; length: number } },
 ): NodeSpec {
-  const bar = use(ProgressBar, { bar: ref('./bar', Sprite), length: BAR });
+  const progress = use(ProgressBar, { bar: ref('./bar', Sprite), length });
   return storyLevel<ProgressScene>(type, {
     width: WIDE.w,
     ...story,
     above: [
       more('左边', -1),
       more('右边', 1),
-      node('progressNode', { at: [0, 480], size: [BAR, 44], is: [bar, use(SafeWidget, { top: 176 })] }, [
-        pic('槽', groove(120, 44, C.white), 0, 0, undefined, { size: [BAR + 14, 44] }),
-        pic('bar', filling(), -BAR / 2, 0, undefined, { size: [0, 32], anchor: [0, 0.5], look: 'bare' }),
+      node('progressNode', { at: [x, 480], size: [length, 44], is: [progress, use(SafeWidget, { top: 176 })] }, [
+        pic('槽', groove(120, 44, C.white), 0, 0, undefined, { size: [length + 14, 44] }),
+        pic('bar', filling(), -length / 2, 0, undefined, { size: [0, 32], anchor: [0, 0.5], look: 'bare' }),
         marks,
       ]),
       ...above,

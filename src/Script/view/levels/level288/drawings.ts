@@ -209,17 +209,17 @@ export const letter = mix(
   [emoji('red-heart'), 120, 72, 64],
   [print('致嫦娥', 52, C.wine), 120, 132],
 );
-const card = (color: string, sign: Art, title: string, small: string): Art =>
+const card = (color: string, sign: Art, title: string, boast: Art): Art =>
   mix(
     600,
     380,
     rect(0, 0, 600, 380, color, 36),
     [sign, 120, 140, 180],
     [word(title, { size: 110, color: C.white }), 400, 140],
-    [print(small, 42, C.yellow), 300, 306],
+    [boast, 300, 302],
   );
-export const gymCard = card(C.jade, emoji('flexed-biceps'), '健身卡', '八块腹肌，谁见谁爱');
-export const clubCard = card(C.plum, emoji('cocktail-glass'), '夜店卡', '盘丝洞会所 · 全勤贵宾');
+export const gymCard = card(C.jade, emoji('flexed-biceps'), '健身卡', print('谁见谁爱', 124, C.yellow));
+export const clubCard = card(C.plum, emoji('cocktail-glass'), '夜店卡', print('盘丝洞会所 · 全勤贵宾', 42, C.yellow));
 export const bill = mix(
   150,
   190,

@@ -40,7 +40,7 @@ export const requests = {
   corn: '玉米怎么卖？',
   drill: '想看电钻啃玉米！',
   shake: '主播左右摇摇头～',
-  jade: '石头敲开有翡翠吗？',
+  jade: '铲子敲石头有翡翠？',
   dig: '拿铲子挖呀挖呀挖',
   darts: '敢不敢当飞镖靶子？',
 };

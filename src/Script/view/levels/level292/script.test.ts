@@ -18,4 +18,11 @@ test('the door gives 2 s after the third clue, and the hand under the quilt wait
 
   uncover(level, HAND, ...Object.keys(room).slice(4), HAND);
   expect([level.piece, level.answerCount, ...shown(level, HAND)]).toEqual([8, 5, false]);
+
+  uncover(level, ...Object.keys(room).slice(0, 3));
+  run(2);
+  level.lens.moveTo(level.part('摄像头'));
+  touch(level, '摄像头');
+  run(1);
+  expect(level.scene.name).toBe('scene3');
 });

@@ -63,10 +63,15 @@ export class Level_292 extends XrayScene {
   }
   private cameraWakes(): void {
     const buzz = (): void => void this.PlaySound('电流声');
+    const letThrough = (on: boolean): void => {
+      for (const part of [this.maskItem, this.maskItem.child('镜片')]) part.touchThrough = on;
+    };
     const watch = (): void => {
+      letThrough(false);
       this.unschedule(buzz);
       this.inTheDark(() => this.startScene3());
     };
+    letThrough(true); // the lens may lie over the camera
     cycle(this, '摄像头', 0.1);
     this.schedule(buzz, 1);
     slideToEdge(this, 'right', 2);

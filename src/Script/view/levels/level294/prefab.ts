@@ -2,7 +2,7 @@ import { type Art, C, card, emoji, handprint, button as pill, steam } from '#art
 import { actor, addTimeButton, bundle, button, inTime, node, pic, ref, spoken, text, use } from '#art/prefab/index.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { Grip } from '#script/view/base/Grip.ts';
-import { BAR, beats, progressLevel, prop, standing } from '#script/view/kinds/PrefixItemScene/prefab.ts';
+import { beats, progressLevel, prop, standing } from '#script/view/kinds/PrefixItemScene/prefab.ts';
 import { chores, GREETING } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_294 } from './script.ts';
@@ -10,7 +10,8 @@ import { Level_294 } from './script.ts';
 const hidden = { hidden: true };
 /** What she can say while her bubble shows. */
 const verdicts = [...Object.values(chores), GREETING];
-const low = { is: [use(SafeWidget, { bottom: 18 })] };
+/** Her way home, left of the button that ends it: up there begins no swipe. */
+const way = { x: -86, length: 400 };
 /** Covers all that is to be seen of the flat, and takes its touches. */
 const ROOM = [1600, 3600] as const;
 /** A place under the tap. */
@@ -61,9 +62,10 @@ export default bundle({
           node('灶台锅', sink()),
           node('灶台碗', sink(), [pic('logo', d.clean, 0, 0, 200, hidden)]),
           node('移动灶台啤酒', sink(-600, [300, 400]), [pic('logo', d.full, 0, 30, 90, hidden)]),
+          // Full of both sorts, so that it takes neither.
           pic('垃圾桶', d.dustbin, 170, -630, 190, { look: 'paper' }, [
-            pic('剩菜', d.burnt, 0, 130, 140, hidden),
-            pic('啤酒瓶', d.empty, 20, 140, 56, { hidden: true, turn: 20 }),
+            pic('剩菜', d.burnt, -20, 130, 140, { look: 'paper' }),
+            pic('啤酒瓶', d.empty, 40, 146, 56, { look: 'paper', turn: 155 }),
           ]),
           // The living room
           actor('老公', d.husband, 760, -480, 500, {}, [pic('anim', emoji('zzz'), 170, 190, 130, { is: [beats] })]),
@@ -97,16 +99,17 @@ export default bundle({
           ]),
         ]),
       ],
-      marks: [pic('家', emoji('house'), BAR / 2 + 34, 6, 66), pic('logo', d.woman, -BAR / 2, 8, 62)],
+      bar: way,
+      marks: [pic('家', emoji('house'), way.length / 2 + 34, 6, 66), pic('logo', d.woman, -way.length / 2, 8, 62)],
       above: [
-        addTimeButton(-230, -600, { label: '老婆慢点', ...low }),
-        button('addGet', pill(C.red, 300, 88), 205, -600, 300, {
+        addTimeButton(-230, -600, { label: '老婆慢点', is: [use(SafeWidget, { bottom: 18 })] }),
+        button('addGet', pill(C.red, 168, 76), 276, 472, 168, {
           label: '收拾好了',
-          labelLook: { size: 38, color: C.white },
-          ...low,
+          labelLook: { size: 36 },
+          is: [use(SafeWidget, { top: 166 })],
         }),
         actor('女人', d.wife, 0, -330, 620, { hidden: true, density: 1.3 }),
-        node('字幕', hidden, [tip(1, '高空抛物，可是违法的！'), tip(2, '垃圾要分类，不能混着扔！')]),
+        node('字幕', hidden, [tip(1, '高空抛物，可是违法的！'), tip(2, '垃圾桶早就满了！')]),
       ],
       values: { mapNode: ref('mapNode'), addTimeBtn: ref('addTimeBtn'), addGet: ref('addGet') },
     }),

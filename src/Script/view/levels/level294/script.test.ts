@@ -27,13 +27,13 @@ test.each([
   expect([heard.at(-2), told]).toEqual([chores.铁锅, ['restart']]);
 });
 
-test('window and bin refuse what is not theirs, and a bottle counts only behind the shut door', async () => {
+test('window and bin refuse everything, and a bottle counts only behind the shut door', async () => {
   const { level } = await ready<Level_294>(294);
   carry(level, '移动啤酒', '窗户', 0.2);
   carry(level, '移动锅/移动菜', '垃圾桶', 0.1);
   carry(level, '移动啤酒', '垃圾桶', 0.2);
-  const shown = ['字幕/提示1', '字幕/提示2', '垃圾桶/剩菜', '移动啤酒'].map((part) => level.part(part).shown);
-  expect([shown, level.isDone('菜')]).toEqual([[true, true, true, true], false]);
+  const shown = ['字幕/提示1', '字幕/提示2', '移动锅/移动菜', '移动啤酒'].map((part) => level.part(part).shown);
+  expect(shown).toEqual([true, true, true, true]);
 
   carry(level, '移动啤酒', '移动灶台啤酒');
   carry(level, '移动灶台啤酒', '冰箱/啤酒水');

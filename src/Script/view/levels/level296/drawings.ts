@@ -177,7 +177,8 @@ export const bedroom = mix(
       rect(450, 1010, 250, 150, C.red, 16) +
       line('M520 1010V970H630V1010', C.ink, 16) +
       rect(450, 1050, 250, 12, dark(0.25)) +
-      rect(554, 1040, 42, 40, C.silver, 6),
+      rect(554, 1040, 42, 40, C.silver, 6) +
+      put(word('螺丝', { size: 70, color: C.white }), 575, 1120),
     1050,
     1750,
   ),

@@ -97,8 +97,8 @@ const furniture: Part[] = [
   stand(door(C.wood), 470, 1602, 340),
   stand(cabinet(C.wood), 1350, 1680, 520),
   stand(sofa(C.jade), 860, 1780, 560),
-  [floorLamp(C.rose, false), 1720, 1640, 200, 24],
-  [chair(), 1500, 2380, 220, 100],
+  stand(floorLamp(C.rose, false), 1720, 1720, 200),
+  stand(chair(), 1500, 2440, 220),
   stand(table(C.walnut), 880, 2230, 520),
 ];
 export const wreckage = furniture.map(([piece, ...place]): Part => [lit(piece, 'dusk'), ...place]);

@@ -311,6 +311,11 @@ export const watch = (time: string) =>
     rect(118, 134, 228, 114, '#c6f2cf', 20),
     [word(time, { size: 80, font: 'digits' }), 232, 188],
   );
+export const toHold = mix(420, 380, watch('12:59').svg, rect(112, 304, 240, 66, C.wine, 33), [
+  word('按住不放', { size: 50, color: C.white }),
+  232,
+  337,
+]);
 export const windUp = mix(260, 300, path('M130 6L240 130H176V296H84V130H20z', C.orange), [
   word('快进', { size: 66, color: C.white, vertical: true }),
   130,
@@ -427,5 +432,5 @@ export const cover = photo(
 );
 export const answer = strip(
   ['点一下走廊\n挤进洗手间', ladies],
-  ['按住手表一秒不放\n再往上拖，快进到下班', watch('12:59'), windUp],
+  ['按住手表一秒不放\n再往上拖，快进到下班', toHold, windUp],
 );

@@ -15,7 +15,6 @@ import {
   type Vec2,
   wait,
 } from '#engine';
-import { LongPress } from '#script/view/base/LongPress.ts';
 import { showNow } from '#script/view/base/moves.ts';
 import { Slider } from '#script/view/base/Slider.ts';
 import { FindScene } from '#script/view/kinds/StoryScene/clues/FindScene.ts';
@@ -263,11 +262,10 @@ export class Level_300 extends FindScene {
 
   // ---- The way out
 
-  /** Held for a second, the watch shows an arrow and can be wound upwards. */
+  /** While the watch is held, an arrow fades in. After a second it is there, and the watch can be wound upwards. */
   private wireWatch(): void {
     const watch = this.part('长按电子表');
     const arrow = watch.child('快进');
-    const when = (): boolean => !this.busy;
     const wound = (way: number): void => {
       this.hide(arrow, 0);
       winder.value = 0;
@@ -278,10 +276,10 @@ export class Level_300 extends FindScene {
       range: [-Infinity, Infinity],
       gain: 1,
       stuckFor: 1,
-      when,
+      when: () => !this.busy,
+      pressed: () => this.show(arrow, 1),
       released: wound,
     });
-    watch.add(LongPress, { seconds: 1, when, held: () => this.show(arrow) });
   }
   private fastForward(): void {
     let minutes = 59;
@@ -299,8 +297,8 @@ export class Level_300 extends FindScene {
   }
   private clockOff(): void {
     this.hide([this.alertSJ, ...DOORS]);
-    this.hide('电子表/之前', 0.5);
-    this.show('电子表/之后', 0.5);
+    this.hide('长按电子表/电子表/之前', 0.5);
+    this.show('长按电子表/电子表/之后', 0.5);
     for (const who of this.parts(OCCUPANTS)) showNow(who);
     this.lookAtStalls();
     this.timeline([

@@ -28,6 +28,7 @@ export default walk(async (p) => {
   await p.wait(2.4);
   await p.down('长按电子表');
   await p.wait(1.2);
+  await p.shot('held');
   await p.move(p.beside('长按电子表', 0, 150));
   await p.up();
   await watch('clock', 1, 4);

@@ -52,6 +52,7 @@ export const message = mix(
     oval(570, 28, 28, 28, C.red) +
     letters('1', 570, 28, 40, C.white),
 );
+/** He has taken the call already. */
 export const ringing = mix(
   560,
   960,
@@ -62,6 +63,7 @@ export const ringing = mix(
     oval(410, 790, 66, 66, C.jade) +
     line('M116 800Q150 770 184 800', C.white, 20) +
     line('M392 762Q388 808 434 812', C.white, 20),
+  [emoji('backhand-index-pointing-up-light'), 440, 860, 170, -14],
 );
 export const lastTalk = chat(
   '儿子',

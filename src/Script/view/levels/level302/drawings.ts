@@ -246,7 +246,7 @@ export const lowerDoor = mix(
   tapeStrip(-10, 40),
   tapeStrip(-10, 290),
   rect(30, 120, 190, 136, '#fff3a8', 6),
-  [print('门快掉了\n别按住猛拽', 34, C.wine), 125, 188],
+  [print('门快掉了\n别按住慢拉', 34, C.wine), 125, 188],
 );
 export const fallenDoor = mix(
   380,

@@ -61,6 +61,7 @@ function child(shop: Level_303): void {
     [5, () => toy.run(beat(0.3, 1.2))],
     [5, () => shop.onTap(toy, touchToy, { once: true })],
     [5, () => shop.onTap('凳子', () => lendStool(shop), { once: true })],
+    [5, () => shop.drag('凳子', {})], // wherever it is let go, he takes it
   ]);
 }
 function lendStool(shop: Level_303): void {

@@ -26,6 +26,14 @@ test('her goods answer only after the code, and then they say so', async () => {
   expect([heard.at(-1), level.part('点击商品/提示').active]).toEqual(['我手机没电了。', true]);
 });
 
+test('the stool can be pulled to the boy', async () => {
+  const { level } = await nightShift(1);
+  run(10);
+  touch(level, '凳子', '小孩');
+  run(0.1);
+  expect([level.part('搬凳子').active, level.busy]).toEqual([true, true]);
+});
+
 test('the intruder is gone before the cupboard can be left', async () => {
   const { level } = await nightShift(2);
   tapInTurn(level, '柜门');

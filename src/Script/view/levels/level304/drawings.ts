@@ -120,7 +120,7 @@ export const cabin = art(
       [-920, -520, -120, 260].map((x) => put(porthole, x, -590)).join('') +
       rect(470, -800, 420, 1130, '#9aa3c0', 50) +
       put(word('驾驶舱', { size: 66, color: C.white }), 620, -736) +
-      line('M620-372v6', C.ink, 18) +
+      line('M530-190v90', '#6d7388', 26) +
       rect(-1050, 330, 2100, 1420, '#5a5f96') +
       many(120, (i) =>
         oval(
@@ -316,9 +316,9 @@ export const cover = photo(
   [passenger.as({ mood: 'terrified' }), 214, 160, 130],
 );
 export const answer = strip(
-  ['先把醉汉往下拉，拖出\n破窗；再用卷纸补窗', floored, broken, roll],
+  ['先把醉汉往下拉，拖出\n破窗；拿座上的卷纸补', floored, broken, roll],
   ['抹布擦地上的污渍\n面饼补墙上的洞', rag, noodles, mess, hole],
-  ['先给大妈榴莲，再给\n制服，最后给餐盘盖', durian, uniform, lid, cleaner],
+  ['给大妈榴莲，再给榴莲\n下的制服，最后餐盘盖', durian, uniform, lid, cleaner],
   ['胶水涂座位，点坐垫\n弹起后把它按到底', glue, brokenChair],
   ['螺丝刀拖到“硬座”上', screwdriver, wrongPlate],
   ['点机长证，把笔拖进\n签名框；最后点登机', licence, pen],

@@ -39,8 +39,8 @@ export default bundle({
         pic('机长证', d.licence, 606, 530, 250, { turn: -5 }, [
           pic('签名', d.signed, 26, -62, 180, { ...bare, hidden: true }),
         ]),
-        pic('空姐服', d.uniform, 620, 220, 230),
         // The seats
+        pic('卷筒纸', d.roll, -500, -302, 150), // he sits on it
         pic('醉汉', d.drunk, -530, -50, 440),
         pic('坏椅子', d.brokenChair, -80, -120, 400, paper),
         pic('好椅子', d.goodChair, -80, -120, 400, { ...paper, hidden: true }),
@@ -62,19 +62,19 @@ export default bundle({
         ]),
         pic('大妈空姐', d.dressed, 425, -330, 456, hidden),
         pic('空姐', d.attendant, 425, -324, 456, hidden),
-        pic('醉汉2', d.floored, -470, -540, 520, hidden),
+        pic('醉汉2', d.floored, -440, -400, 520, hidden),
         // On the trolley
         pic('泡面盒', d.cup, -630, -850, 156, paper),
         pic('面饼', d.noodles, -450, -852, 176),
         pic('餐盘盖', d.lid, -220, -846, 240),
+        pic('空姐服', d.uniform, 30, -838, 140),
         pic('榴莲', d.durian, 30, -830, 220, {}, [
           pic('臭味1', d.stink, -50, 150, 110, { ...bare, opacity: 0, is: [use(Grip)] }),
           pic('臭味2', d.stink, 60, 140, 100, { ...bare, opacity: 0, is: [use(Grip)] }),
         ]),
-        pic('卷筒纸', d.roll, -580, -1094, 190),
-        pic('胶水502', d.glue, -380, -1088, 190),
-        pic('螺丝刀', d.screwdriver, -190, -1092, 180),
-        pic('抹布', d.rag, 30, -1108, 200),
+        pic('胶水502', d.glue, -540, -1088, 190),
+        pic('螺丝刀', d.screwdriver, -270, -1092, 180),
+        pic('抹布', d.rag, 0, -1108, 200),
         // What comes of it
         pic('动画502', d.glue, -130, -60, 190, { hidden: true, turn: 200 }),
         pic('餐盘盖A1', d.lid, 0, -250, 380, { hidden: true, angle: 90 }),

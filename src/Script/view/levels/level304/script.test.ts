@@ -13,12 +13,14 @@ test('boarding too early begins the level anew', async () => {
   comesIn(played, 3, 'restart');
 });
 
-test('a window that is patched first keeps the drunkard in, and the uniform takes the durian its eater', async () => {
+test('a hand that reaches for the roll or the uniform too early takes what lies on it', async () => {
   const { level } = await enter();
-  act(level, ['空姐服', '大妈'], 0.6, ['榴莲', '大妈空姐'], 2, ['卷筒纸', '破窗'], 0.6);
+  const left = (): string[] => ['醉汉2', '卷筒纸', '榴莲', '空姐服'].filter((part) => level.part(part).shown);
   swipe(level.part('醉汉'), 0, -100);
-  act(level, 0.6, ['醉汉2', '破窗'], 0.7);
-  expect([level.part('榴莲').shown, level.part('醉汉2').shown, level.checkCount]).toEqual([true, true, 1]);
+  act(level, 0.6, ['卷筒纸', '破窗'], 0.7, ['空姐服', '大妈'], 2);
+  expect(left()).toEqual(['卷筒纸', '空姐服']);
+  act(level, ['卷筒纸', '破窗'], 0.7, ['空姐服', '大妈'], 0.7);
+  expect([left(), level.checkCount]).toEqual([[], 3]);
 });
 
 test('the drunkard gives way to a push of more than 75', async () => {

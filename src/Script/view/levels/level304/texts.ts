@@ -3,5 +3,5 @@ import type { LevelTexts } from '#script/data/LevelTexts.ts';
 export default {
   levelTitle: '登机前收拾好机舱',
   succesTx: '看着是头等舱,飞不飞得到另说',
-  levelTip: '顺序别错：先把醉汉拉下座位，扔出破窗，再补窗；大妈先吃榴莲，再换制服，最后用餐盘盖瘦脸。',
+  levelTip: '卷纸在醉汉身下：把他往下拉，扔出破窗，再补窗。制服在榴莲底下：大妈吃完换上，再用餐盘盖瘦脸。',
 } satisfies LevelTexts;

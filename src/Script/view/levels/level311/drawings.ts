@@ -19,7 +19,6 @@ import {
   photo,
   rect,
   signpost,
-  silhouette,
   tree,
 } from '#art/kit/index.ts';
 
@@ -124,12 +123,6 @@ export const RIDERS: readonly (readonly [who: Art, x: number, y: number])[] = [
   ],
   [alone(e('rooster'), 110), -130, 776],
 ];
-/** The shadows of the riders, where they belong. (0, 0) is 450 above the road. */
-export const shadows = centred(
-  800,
-  900,
-  `<g opacity="0.4">${mix(800, 900, ...RIDERS.map(([who, x, y]): Part => [silhouette(who, C.navy), x, 450 - y])).svg}</g>`,
-);
 export const halo = art(
   700,
   90,

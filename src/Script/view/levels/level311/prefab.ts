@@ -1,3 +1,4 @@
+import { C, silhouette } from '#art/kit/index.ts';
 import { bundle, type NodeSpec, node, pic, ref, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
 import { fill } from '#script/control/widgets/parts/prefab.ts';
@@ -36,7 +37,13 @@ export default bundle({
             node('carNode', { at: [0, -450] }, [
               node('圈', {}, [
                 pic('停车圈', d.halo, 40, 16, 700, { look: 'bare', density: 1 }),
-                pic('影子', d.shadows, 0, 450, 800, { look: 'bare', density: 1 }),
+                node(
+                  '影子',
+                  { density: 1 },
+                  d.RIDERS.map(([who, x, y], i) =>
+                    pic(`${i + 1}`, silhouette(who, C.navy), x, y, who.w, { look: 'bare' }),
+                  ),
+                ),
               ]),
               pic('轮胎', d.wheel, -160, 70, 140, { look: 'bare' }),
               pic('轮胎', d.wheel, 240, 70, 140, { look: 'bare' }),

@@ -15,8 +15,13 @@ test('a rider stays only in his own place, and when those who carry him are ther
     return !waiting(id);
   };
   const tries = [[4, false], [2, true], [3, false], [1, true], [3, true], [5, true], [9, false], [8, true], [9, true], [10, false]] as const; // biome-ignore format: one after another
+  const strengthOf = (id: number): number => level.carNode.child(`圈/影子/${id}`).opacity;
+  const faint = strengthOf(10);
   expect(stays(1, 6)).toBe(false);
-  for (const [id, held] of tries) expect(stays(id), `${id}`).toBe(held);
+  for (const [id, held] of tries) {
+    expect(strengthOf(id) > faint, `${id}`).toBe(held);
+    expect(stays(id), `${id}`).toBe(held);
+  }
   level.timeDie = 1;
   run(1.1);
   expect(told).toEqual(['open gameconfirm']);

@@ -19,6 +19,9 @@ import { lockUntilPopup } from '#script/view/base/screenLock.ts';
 /** Who must be on the motorbike before each rider finds a hold. */
 const mSetObj: Readonly<Record<string, readonly number[]>> = { 1: [], 2: [], 3: [1, 2], 4: [2], 5: [2], 6: [3], 7: [4], 8: [5], 9: [5, 8], 10: [7] }; // biome-ignore format: a table
 
+/** How strong a rider's shadow is: where he finds a hold, and where nobody carries him yet. */
+const [FREE, BARRED] = [140, 45];
+
 /** A family of ten and one motorbike: they are stacked from the bottom up, and then it drives off. */
 export class level_311 extends LevelGameBase {
   override levelNum = 1;
@@ -45,6 +48,7 @@ export class level_311 extends LevelGameBase {
     const { showImg: picture, showMask: mask } = this;
     this.viewport = this.eventNode.add(PictureViewport, { picture, mask, fit: 'height', pinch: 0, wheel: 0 });
     for (const slot of this.propNode.children) this.letDrag(slot.children[0] as Node, slot);
+    this.shade();
   }
   /** The clock does not wait for the hint. */
   override openPop(): void {}
@@ -57,7 +61,7 @@ export class level_311 extends LevelGameBase {
     const drop = (e: TouchEvent): void => {
       e.stopPropagation();
       const inPlace = this.viewport.CheckInRect(rider.toWorld(), this.seatOf(rider.name));
-      if (inPlace && this.isCarried(rider)) this.seat(rider);
+      if (inPlace && this.isCarried(rider.name)) this.seat(rider);
       else slot.addChild(rider).setScale(rest).setPosition(0, 0);
     };
     rider
@@ -79,8 +83,12 @@ export class level_311 extends LevelGameBase {
     const reach = (rider.width / 4) * this.showImg.scale;
     this.viewport.pan(Math.max(0, reach - x) - Math.max(0, x + reach - this.world.root.width), 0);
   }
-  private isCarried(rider: Node): boolean {
-    return mSetObj[rider.name]?.every((id) => this.seatOf(id).active) ?? false;
+  private isCarried(id: string): boolean {
+    return mSetObj[id]?.every((carrier) => this.seatOf(carrier).active) ?? false;
+  }
+  private shade(): void {
+    for (const shadow of this.carNode.child('圈/影子').children)
+      shadow.opacity = this.isCarried(shadow.name) ? FREE : BARRED;
   }
   private seat(rider: Node): void {
     const seat = this.seatOf(rider.name);
@@ -88,6 +96,7 @@ export class level_311 extends LevelGameBase {
     rider.active = false;
     seat.active = true;
     seat.run(scaleTo(0.4, 1.2), scaleTo(0.4, 1));
+    this.shade();
     if (!Object.keys(mSetObj).every((id) => this.seatOf(id).active)) return;
     this.stopClock();
     this.scheduleOnce(this.onOver, 0.5);
