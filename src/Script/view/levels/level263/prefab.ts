@@ -58,14 +58,14 @@ export default debtLevel(Level_263, debt, {
     person('男人', d.father, -590, -760, { size: 1.2, moods: { daiji: {} } }),
 
     // In front
-    usual(stool(C.steel), -380, -870, 130),
-    usual(d.pickles, -380, -728, 120),
+    usual(stool(C.steel), -160, -870, 130),
+    usual(d.pickles, -160, -728, 120),
     looseFloor('砸地板点', SLAB, -20, -550, s.goldBricks()),
     odd('发明专利', d.patent, -20, -608, 220, { hidden: true }),
     pic('餐桌', clothTable(C.rose, 600, 220), 420, -790, 600, { look: 'paper' }),
     odd('帝王蟹', d.crab, 290, -700, 280),
     odd('平板', d.tablet, 580, -695, 230),
-    usual(e('toolbox'), -140, -895, 190),
-    hammerAt(-130, -740, -20),
+    usual(e('toolbox'), -360, -895, 190),
+    hammerAt(-350, -740, -20),
   ],
 });

@@ -10,5 +10,5 @@ test('ten cheap finds lose', async () => {
     '小灵通 保健床垫 驻颜燕窝 貂皮抹布 巨婴奶瓶 退休金卡 帝王蟹 柜门 房产证 抽屉 玉镯子 锤子>砸地板点 发明专利',
   );
   expectLoss(played);
-  expect(played.level.moneyLabel.text).toBe('69500');
+  expect(played.level.moneyLabel.text).toBe('90500');
 });

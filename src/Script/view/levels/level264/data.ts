@@ -4,7 +4,7 @@ import type { Debt } from '#script/view/kinds/DebtLevel/Debt.ts';
 export const MERCY = '哎呦，别打了，我错了！';
 
 export default {
-  owes: 5288,
+  owes: 4088,
   finds: 10,
   claimant: '销售',
   entries: {

@@ -67,7 +67,7 @@ export default debtLevel(Level_264, debt, {
     pic('车', d.car, -290, -345, 680, PAPER, [pic('车衣', d.wrap, 0, 0, 680, { ...BARE, hidden })]),
     answer('个性车衣', d.decal, -280, -365, 250, { ...PAPER, hidden }),
     odd('回油管', d.siphon, 100, -540, 190),
-    node('砸地板点', { at: [-220, -720], size: [380, 180] }, [
+    node('砸地板点', { at: [-220, -720], size: [430, 290] }, [
       pic('坑', d.pit, 0, 0, 370, BARE, [pic('地沟油', d.sludge, 0, 0, 370, BARE)]),
       pic('地板', d.slab, 0, 0, 390, BARE),
       pic('地板碎', d.rubble, 0, 0, 440, { ...PAPER, hidden }),

@@ -10,5 +10,5 @@ test('ten cheap finds lose', async () => {
     '天价冰淇淋 燃油宝 打气筒 回油管 9.8号汽油 降价新闻 整改通知 抹布>加水站 加水站 抹布>今日油价 今日油价 锤子>砸地板点 地沟油',
   );
   expectLoss(played);
-  expect(played.level.needMoney).toBe(1258);
+  expect(played.level.needMoney).toBe(58);
 });

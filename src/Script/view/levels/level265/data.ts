@@ -2,13 +2,7 @@ import type { ChoseQuestData } from '#script/view/kinds/QuestWalk/ChoseQuestData
 
 /** What a pilot asks who has only been told "Earth". */
 export const quests: readonly ChoseQuestData[] = [
-  {
-    id: 1,
-    quest: '你们部落过节，吃哪一种？',
-    imgList: ['饺子', '汤圆'],
-    strAnswers: ['有耳朵的', '没耳朵的'],
-    toIds: [2, 3],
-  },
+  { id: 1, quest: '你们部落过节，吃哪一种？', imgAnswers: ['带馅的耳朵', '白色小行星'], toIds: [2, 3] },
   {
     id: 2,
     quest: '你们泡澡，会被人抛光吗？',
@@ -23,13 +17,7 @@ export const quests: readonly ChoseQuestData[] = [
     strAnswers: ['专往脸上飞', '只会散步'],
     toIds: [5, 4],
   },
-  {
-    id: 4,
-    quest: '天一冷，母舰命令你穿什么？',
-    imgList: ['秋裤', '拖鞋'],
-    strAnswers: ['左边的', '右边的'],
-    toIds: [6, 7],
-  },
+  { id: 4, quest: '天一冷，母舰命令你穿什么？', imgAnswers: ['贴身宇航服', '家用导弹'], toIds: [6, 7] },
   {
     id: 5,
     quest: '你家附近，哪种仪式最多？',
@@ -44,12 +32,8 @@ export const quests: readonly ChoseQuestData[] = [
 
 /** What his catalogue calls them. */
 export const imgName = {
-  饺子: '带馅的耳朵',
-  汤圆: '白色小行星',
   搓澡巾: '人类专用砂纸',
   蟑螂: '地球原住民',
-  秋裤: '贴身宇航服',
-  拖鞋: '家用导弹',
   麻将: '四人砌墙',
   音箱: '大妈召唤器',
   烤串: '深夜烧香',

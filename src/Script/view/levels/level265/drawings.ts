@@ -99,14 +99,6 @@ export const screen = art(
 
 // ---- His catalogue
 export const specimens = {
-  饺子: e('dumpling'),
-  汤圆: art(
-    180,
-    140,
-    many(4, (i) => oval(42 + i * 32, 52 - (i % 3 ? 18 : 0), 26, 25, i % 2 ? C.white : '#f1e6dc')) +
-      path('M4 58H176q-6 80-86 80T4 58', C.blue) +
-      line('M30 84H150', light(0.6), 6),
-  ),
   搓澡巾: art(
     130,
     170,
@@ -115,15 +107,6 @@ export const specimens = {
       rect(2, 138, 126, 30, C.yellow, 8),
   ),
   蟑螂: e('cockroach'),
-  秋裤: art(
-    130,
-    180,
-    path('M20 8H110L122 160H80L65 60L50 160H8z', C.red) +
-      rect(18, 0, 94, 20, C.wine, 6) +
-      rect(10, 156, 38, 22, C.wine, 6) +
-      rect(82, 156, 38, 22, C.wine, 6),
-  ),
-  拖鞋: slipper(C.blue),
   麻将: e('mahjong-red-dragon'),
   音箱: art(
     120,
@@ -155,4 +138,26 @@ export const radar = snapshot(
   path('M96 146Q100 60 180 70T266 146z', '#4fd6a6') + put(e('mobile-phone'), 126, 60, 44, 20),
   line('M26 50V26H54M246 26H274V50M274 160V184H246M54 184H26V160', C.red, 6),
 );
-export const fuels = { 碳水: e('steaming-bowl'), 糖水: e('bubble-tea'), 老板的饼: e('flatbread') };
+/** What can be chosen, by the names that he has for it. */
+export const choices = {
+  带馅的耳朵: e('dumpling'),
+  白色小行星: art(
+    180,
+    140,
+    many(4, (i) => oval(42 + i * 32, 52 - (i % 3 ? 18 : 0), 26, 25, i % 2 ? C.white : '#f1e6dc')) +
+      path('M4 58H176q-6 80-86 80T4 58', C.blue) +
+      line('M30 84H150', light(0.6), 6),
+  ),
+  贴身宇航服: art(
+    130,
+    180,
+    path('M20 8H110L122 160H80L65 60L50 160H8z', C.red) +
+      rect(18, 0, 94, 20, C.wine, 6) +
+      rect(10, 156, 38, 22, C.wine, 6) +
+      rect(82, 156, 38, 22, C.wine, 6),
+  ),
+  家用导弹: slipper(C.blue),
+  碳水: e('steaming-bowl'),
+  糖水: e('bubble-tea'),
+  老板的饼: e('flatbread'),
+};

@@ -14,7 +14,7 @@ import {
   typedEnding,
 } from '#script/view/kinds/QuestWalk/prefab.ts';
 import { imgName, quests, remarks } from './data.ts';
-import { cockpit, dashboard, fuels, pilot, radar, screen, specimens, vacant } from './drawings.ts';
+import { choices, cockpit, dashboard, pilot, radar, screen, specimens, vacant } from './drawings.ts';
 import { Level_265 } from './script.ts';
 
 const teller = askingCreature(pilot, -130, 110, remarks);
@@ -50,7 +50,7 @@ export default bundle({
       ending: typedEnding(screen, '#6effc8', C.yellow, '师傅真神', '取消订单'),
     }),
   },
-  pictures: { ...answerPictures(fuels), ...answerPictures(specimens, 160), ...answerPictures({ 被窝: radar }, 320) },
+  pictures: { ...answerPictures(choices), ...answerPictures(specimens, 160), ...answerPictures({ 被窝: radar }, 320) },
   lines: spoken('robot', askersLines(quests, remarks)),
   texts: divined,
   cover: photo(C.night, [pilot, 120, 160, 170], [e('flying-saucer'), 232, 70, 84]),

@@ -22,7 +22,7 @@ import {
   word,
 } from '#art/kit/index.ts';
 import { checklist } from '#script/view/base/prefab.ts';
-import { bedstead, mattress } from '#script/view/kinds/TidyUp/drawings.ts';
+import { bedstead, gapFor, mattress } from '#script/view/kinds/TidyUp/drawings.ts';
 import { ROOM, says } from '#script/view/kinds/TidyUp/prefab.ts';
 import type { chores } from './data.ts';
 
@@ -45,6 +45,8 @@ export const money = mix(
   oval(22, 23, 11, 11, light(0.5)),
   oval(98, 23, 11, 11, light(0.5)),
 );
+/** Where a stack would fit. */
+export const gap = gapFor(money, 'M5 5H115V63H5z');
 const rind = (shape: string) => path(shape, '#3f9c3a');
 export const melon = art(
   190,
@@ -112,13 +114,14 @@ export const lid = art(
 );
 export const advert = mix(
   200,
-  260,
-  rect(0, 0, 200, 260, C.yellow, 6),
+  300,
+  rect(0, 0, 200, 300, C.yellow, 6),
   rect(70, -4, 60, 20, light(0.6)),
   [word('盲人\n按摩', { color: C.red }), 100, 92, 144],
-  [word('一条龙服务', { font: 'text' }), 100, 196, 170],
+  [word('一条龙服务', { font: 'text' }), 100, 190, 170],
+  [gap, 100, 242, 110],
   line(
-    many(5, (i) => `M${34 + i * 33} 228v30`),
+    many(5, (i) => `M${34 + i * 33} 280v18`),
     dark(0.3),
     3,
   ),
@@ -131,7 +134,7 @@ export const monitor = mix(
   rect(0, 0, 280, 200, C.night, 14),
   rect(12, 12, 256, 176, C.violet, 6),
   [e('crossed-swords'), 84, 72, 100],
-  [e('gem-stone'), 200, 72, 84],
+  [gap, 196, 74, 106],
   rect(50, 128, 180, 52, C.orange, 24),
   [white('充值'), 140, 154, 90],
 );
@@ -148,7 +151,8 @@ export const phone = mix(
   230,
   rect(0, 0, 140, 230, C.night, 18),
   rect(8, 8, 124, 214, '#ffd3e6', 12),
-  [streamer, 70, 102, 116],
+  [streamer, 70, 64, 76],
+  [gap, 70, 140, 100],
   rect(18, 172, 104, 42, C.rose, 20),
   [white('打赏'), 70, 193, 70],
 );

@@ -10,13 +10,14 @@ import {
   townWindow,
   wallHole,
 } from '#script/view/kinds/TidyUp/drawings.ts';
-import { bedWithPile, STACK, stacks } from '#script/view/kinds/TidyUp/pile/prefab.ts';
+import { bedWithPile, gaps, type Places, STACK, slots, stacks } from '#script/view/kinds/TidyUp/pile/prefab.ts';
 import { remarks, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
 import { chores, MASSEUR, STACKS, thanks } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_266 } from './script.ts';
 
-const money = (...places: (readonly [number, number])[]) => stacks(d.money, STACK, ...places);
+/** What she never finds. */
+const safe = (...places: Places) => slots(d.money, d.gap, ...places);
 /** What a screen may say: the first at first. */
 const notices = (y: number, size: number, all: readonly string[]) =>
   all.map((words, i) => text(`${i}`, words, 0, y, { size, color: C.yellow }, { hidden: i > 0 }));
@@ -26,7 +27,7 @@ const { bed, inHand } = bedWithPile(
     names: ['钱堆图', '一堆钱'],
     stack: d.money,
     count: STACKS,
-    under: money([0, 0]),
+    under: safe([0, 0]),
     x: -540,
     pile: 10,
     frame: d.bed,
@@ -75,6 +76,7 @@ export default bundle({
         flat(plant(), 1080, -590, 220),
         flat(wallHole, -1050, 280, 230, { look: 'bare' }),
         flat(d.recess, -44, 60, 112, { look: 'bare' }),
+        flat(d.gap, -60, 46, STACK, { look: 'bare' }),
         flat(floorHole, 40, -560, 296, { look: 'bare' }),
         flat(d.rules, -790, 280, 210),
         flat(clock(5, 55), -1050, 570, 150),
@@ -84,26 +86,27 @@ export default bundle({
         flat(d.washboard, -1050, -50, 170, { turn: -5 }),
         // Where money can go
         node('墙裂', { at: [-1050, 280], size: [240, 310] }, [
-          node('钱', {}, money([0, -96], [-6, -50], [6, -4], [-4, 42], [4, 88])),
+          node('钱', {}, stacks(d.money, [0, -96], [-6, -50], [6, -4], [-4, 42], [4, 88])),
           pic('墙皮', crackedWall(d.WALL), 0, 0, 236, { look: 'bare' }),
         ]),
-        pic('盲人按摩', d.advert, -520, 320, 190, { turn: -4 }),
-        pic('空调外机', outdoorUnit, 345, 300, 210, {}, money([-30, -20], [-26, 30])),
+        pic('盲人按摩', d.advert, -520, 301, 190, { turn: -4 }),
+        pic('空调外机', outdoorUnit, 345, 300, 210, {}, stacks(d.money, [-30, -20], [-26, 30])),
         pic('空调风', d.draught, -290, 350, 380, { hidden: true, look: 'bare' }),
         node('插座钱', { at: [-60, 60], size: [140, 140], hidden: true }, [pic('钱', d.money, 0, -14, STACK)]),
         pic('插座', d.socket, -60, 60, 124),
         pic('游戏充值', d.monitor, 290, 50, 270),
         node('西瓜', { at: [730, 125], size: [240, 190] }, [
           pic('整', d.melon, 0, 0, 200),
-          pic('开', d.halfMelon, 0, 0, 200, { hidden: true }, money([-32, 18], [34, 24])),
+          pic('开', d.halfMelon, 0, 0, 200, { hidden: true }, safe([-32, 18], [34, 24])),
         ]),
         states('冰箱上', d.fridgeDoor(376, emoji('watermelon')), 730, 222, 280),
         states('冰箱下', d.fridgeDoor(304, emoji('ewe')), 730, -126, 280),
         pic('马桶', d.openToilet, 1070, -110, 220, {}, [
+          ...gaps(d.gap, [0, 156]),
           pic('钱', d.money, 0, 156, STACK, { hidden: true }),
           pic('盖', d.lid, 0, 160, 200),
         ]),
-        node('暗格钱', { at: [40, -560], size: [300, 170] }, money([-76, -20], [76, -20], [0, 10])),
+        node('暗格钱', { at: [40, -560], size: [300, 170] }, safe([-76, -20], [76, -20], [0, 10])),
         pic('暗格', d.board, 40, -560, 300, { look: 'bare' }),
         bed,
         states('拖鞋', d.slippers, -700, -520, 170),
@@ -115,7 +118,7 @@ export default bundle({
         pic('上面西瓜', d.melonTop, 730, 300, 200, { hidden: true }),
         node('羊肉卷', { at: [730, -116], size: [200, 150], hidden: true }, [
           pic('满', d.mutton, 0, 0, 200),
-          pic('空', d.emptyPack, 0, 0, 200, { hidden: true }, money([0, 20])),
+          pic('空', d.emptyPack, 0, 0, 200, { hidden: true }, safe([0, 20])),
         ]),
         inHand,
       ],

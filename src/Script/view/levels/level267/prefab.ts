@@ -72,7 +72,7 @@ export default debtLevel(Level_267, debt, {
     decoy(d.candle, 0, -640, 120),
     decoy(d.cloche, 0, -870, 280),
     decoy(d.blackCard, 320, -840, 200),
-    decoy(d.carKey, 570, -760, 190),
+    decoy(d.carKey, 195, -715, 190),
     odd('二手鲜花', d.flowers, -540, -870, 270),
     odd('电话欠费通知', d.phone, -270, -870, 180, alive({ turn: 3 })),
 
@@ -88,7 +88,7 @@ export default debtLevel(Level_267, debt, {
         odd('画的名表', d.drawnWatch, 460, -630, 190, { hidden }),
         odd('折扣套餐', d.coupon, 0, -870, 210, { hidden }),
         odd('澡堂黑卡', d.bathCard, 320, -840, 200, { hidden }),
-        odd('车钥匙打火机', d.lighter, 570, -790, 180, { hidden }),
+        odd('车钥匙打火机', d.lighter, 195, -745, 180, { hidden }),
       ]),
     ),
   ],

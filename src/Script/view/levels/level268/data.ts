@@ -1,7 +1,7 @@
 import type { Debt } from '#script/view/kinds/DebtLevel/Debt.ts';
 
 export default {
-  owes: 91800,
+  owes: 84000,
   finds: 10,
   claimant: '医生',
   entries: {

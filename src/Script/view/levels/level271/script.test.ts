@@ -12,7 +12,7 @@ test('ten cheap finds lose', async () => {
   }
   haggle(level, '蛋炒饭');
   expectLoss(played);
-  expect(level.needMoney).toBe(608);
+  expect(level.needMoney).toBe(278);
 });
 
 test('of two dishes at once only the later is talked about, and what is eaten makes no recipe', async () => {

@@ -6,10 +6,8 @@ import { ready, run, touch } from '#test/playing.ts';
 
 test('ten cheap finds lose', async () => {
   const played = await ready<DebtLevel>(272);
-  haggle(
-    played.level,
-    '收费纸巾 餐前花生 掺水啤酒 天价菜单 回收竹签 抹布>坑人烧烤 坑人烧烤 抹布>没洗过的锅 没洗过的锅 缺斤少两*2 音响 头皮屑 自送锦旗',
-  );
+  for (const hidden of ['试吃蟑螂', '过期鸡翅', '抠脚']) inspect(played.level, hidden);
+  haggle(played.level, '收费纸巾 餐前花生 掺水啤酒 天价菜单 回收竹签 缺斤少两*2 自送锦旗');
   expectLoss(played);
 });
 
@@ -43,7 +41,7 @@ test('it snows only while the cook dances, and he dances until somebody speaks o
   touch(level, '音响');
   touch(level, '头皮屑');
   touch(level, '音响');
-  expect([bill(level), snow.active]).toEqual([['掺水啤酒 700', '头皮屑 1300'], false]);
+  expect([bill(level), snow.active]).toEqual([['掺水啤酒 1000', '头皮屑 1800'], false]);
 });
 
 test('what is not wiped yet is neither a find nor a miss; the 200th costly miss ends the unseen clock', async () => {

@@ -14,10 +14,10 @@ test('ten cheap finds lose', async () => {
 });
 
 test.each([
-  [97, 'restart'],
-  [98, 'open gamesucess'],
   [99, 'restart'],
-])('from %i the last eight lead to %s', async (needMoney, outcome) => {
+  [100, 'open gamesucess'],
+  [101, 'restart'],
+])('from %i the last ten lead to %s', async (needMoney, outcome) => {
   const { level, told } = await ready<DebtLevel>(273);
   Object.assign(level, { answerCount: 1, needMoney });
   haggle(level, '鸡腿哑铃');

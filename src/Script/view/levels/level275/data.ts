@@ -1,7 +1,7 @@
 import type { Debt } from '#script/view/kinds/DebtLevel/Debt.ts';
 
 export default {
-  owes: 74888,
+  owes: 71888,
   finds: 10,
   claimant: '销售',
   entries: {

@@ -10,7 +10,7 @@ test('ten cheap finds lose', async () => {
     '效果图 马桶喷泉*2 水管淋浴*2 液化气烧火灶*2 线路短路*2 装反电视机*2 世界名画*2 针孔摄像 闪烁的灯 雨伞屋顶',
   );
   expectLoss(played);
-  expect(played.level.needMoney).toBe(12888);
+  expect(played.level.needMoney).toBe(9888);
 });
 
 test.each([

@@ -53,7 +53,7 @@ export default debtLevel(Level_276, debt, {
     odd('哭穷眼药水', d.eyeDrops, 60, -140, 115),
     odd('风水金蟾', d.toad, 270, -140, 165),
     odd('迟到罚单', d.fine, 170, -370, 150, { turn: 6 }),
-    node('砸地板点', { at: [10, -580], size: [280, 190] }, [pic('坑', pit, 0, 0, 260, { look: 'bare' })]),
+    node('砸地板点', { at: [10, -580], size: [360, 200] }, [pic('坑', pit, 0, 0, 260, { look: 'bare' })]),
     pic('暗格外层', d.hatch, 10, -580, 290, { look: 'bare' }),
     odd('私房钱', d.savings, 10, -655, 230, { hidden: true }),
     s.breakable('盆栽', d.bonsai, 570, -680, 260),

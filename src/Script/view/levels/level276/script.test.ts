@@ -7,7 +7,7 @@ test('ten cheap finds lose', async () => {
   const played = await ready<DebtLevel>(276);
   haggle(played.level, '名画 金表 风水金蟾 游艇模型 跑路行李 哭穷眼药水 期权证书 迟到罚单 书 茶饼 兔首*2');
   expectLoss(played);
-  expect(played.level.moneyLabel.text).toBe('64001');
+  expect(played.level.moneyLabel.text).toBe('79001');
 });
 
 test('the safe is deaf while the painting hangs', async () => {

@@ -5,7 +5,6 @@ import {
   dark,
   doll,
   emoji as e,
-  faded,
   light,
   line,
   many,
@@ -19,7 +18,7 @@ import {
   word,
 } from '#art/kit/index.ts';
 import { checklist } from '#script/view/base/prefab.ts';
-import { bedstead, crackedWall, doors, mattress, townWindow } from '#script/view/kinds/TidyUp/drawings.ts';
+import { bedstead, crackedWall, doors, gapFor, mattress, townWindow } from '#script/view/kinds/TidyUp/drawings.ts';
 import { ROOM, says } from '#script/view/kinds/TidyUp/prefab.ts';
 import type { chores } from './data.ts';
 
@@ -50,16 +49,7 @@ export const powder = art(
     oval(60, 78, 47, 14, '#f5c9a0'),
 );
 /** Where a box would fit. */
-export const gap = art(
-  120,
-  110,
-  faded(powder, 0.4).svg +
-    path('M5 80V90A55 17 0 0 0 115 90V80Q114 68 94 60A43 33 0 1 0 26 60Q6 68 5 80z', dark(0.2), {
-      stroke: C.white,
-      'stroke-width': 7,
-      'stroke-dasharray': '15 11',
-    }),
-);
+export const gap = gapFor(powder, 'M5 80V90A55 17 0 0 0 115 90V80Q114 68 94 60A43 33 0 1 0 26 60Q6 68 5 80z');
 const spikes = (from: number, count: number) =>
   many(count, (i) => path('M-15-66L0-96L15-66z', HUSK, { transform: `translate(105 100) rotate(${from + i * 20})` }));
 const studs = (y: number, rows: number) =>

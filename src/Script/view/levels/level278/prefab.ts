@@ -12,16 +12,13 @@ import {
   sunlight,
   wallHole,
 } from '#script/view/kinds/TidyUp/drawings.ts';
-import { bedWithPile, STACK, stacks } from '#script/view/kinds/TidyUp/pile/prefab.ts';
+import { bedWithPile, gaps, type Places, STACK, slots, stacks } from '#script/view/kinds/TidyUp/pile/prefab.ts';
 import { remarks, tidyUpLevel } from '#script/view/kinds/TidyUp/prefab.ts';
 import { chores, ODD, OUCH, STACKS } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_278 } from './script.ts';
 
-type Places = readonly (readonly [number, number])[];
-const gaps = (...places: Places) => places.map(([x, y]) => pic('空', d.gap, x, y, STACK, { look: 'bare', z: -1 }));
-/** Each place shows until a box lies there. */
-const boxes = (...places: Places) => [...stacks(d.powder, STACK, ...places), ...gaps(...places)];
+const boxes = (...places: Places) => slots(d.powder, d.gap, ...places);
 /** The box with which something is powdered over. */
 const puff = (y = 0) => pic('化妆品', d.powder, 0, y, STACK, { hidden: true });
 
@@ -36,7 +33,7 @@ const { bed, inHand } = bedWithPile(
     frame: d.bed,
     sheet: C.pink,
   },
-  [person('大嫂', d.wife, 170, -30, { size: 1.05, moods: d.looks }, [...gaps([0, -74]), puff(30)])],
+  [person('大嫂', d.wife, 170, -30, { size: 1.05, moods: d.looks }, [...gaps(d.gap, [0, -74]), puff(30)])],
 );
 
 export default bundle({
@@ -75,7 +72,7 @@ export default bundle({
         pic('结婚照', d.wedding, -740, 450, 270, { look: 'paper' }),
         node('窗外', { at: [-40, 370], size: [320, 420] }, [
           pic('落下', d.powder, 0, 0, STACK, { hidden: true }),
-          node('屋顶', { at: [57, -37], scale: 0.8 }, gaps([0, 0])),
+          node('屋顶', { at: [57, -37], scale: 0.8 }, gaps(d.gap, [0, 0])),
           node('聊天', { at: [60, -130] }),
         ]),
         pic(
@@ -85,7 +82,7 @@ export default bundle({
           250,
           200,
           { look: 'bare', color: '#e6cbd2' },
-          stacks(d.powder, STACK, [-46, 0], [46, 0]),
+          stacks(d.powder, [-46, 0], [46, 0]),
         ),
         pic('空调特效', smoke('#f5c9a0'), -435, 330, 340, { hidden: true, look: 'bare' }),
         node('橱柜钱', { at: [880, 330] }, boxes([-110, 0], [0, 0], [110, 0])),
@@ -94,7 +91,7 @@ export default bundle({
         node('暗格钱', { at: [-120, -570], size: [300, 190] }, boxes([0, -10])),
         node('暗格', { at: [-120, -570], size: [300, 190] }, [
           pic('完好', d.crackedFloor, 0, 0, 300, { look: 'bare' }),
-          pic('面饼', d.plugged, 0, 0, 300, { hidden: true, look: 'bare' }, gaps([0, 0])),
+          pic('面饼', d.plugged, 0, 0, 300, { hidden: true, look: 'bare' }, gaps(d.gap, [0, 0])),
           pic('补好', d.mendedFloor, 0, 0, 300, { hidden: true, look: 'bare' }),
           puff(),
         ]),
@@ -108,7 +105,7 @@ export default bundle({
         pic('锤子', hammer, -760, -530, 130, { turn: 50 }),
         pic('方便面', d.noodles, 80, -530, 150),
         pic('上面榴莲', d.huskTop, 510, -100, 180, { hidden: true }),
-        pic('榴莲肉', d.flesh, 330, -38, 215, { hidden: true }),
+        pic('榴莲肉', d.flesh, 330, 8, 150, { hidden: true }),
         inHand,
         pic('爆炸', boom(), 850, -20, 600, { hidden: true, look: 'bare', scale: 1.3, density: 0.8 }),
       ],

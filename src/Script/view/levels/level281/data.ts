@@ -3,7 +3,7 @@ import type { Debt } from '#script/view/kinds/DebtLevel/Debt.ts';
 const scenes = [{ answerCount: 4 }, { answerCount: 5 }, { answerCount: 5 }];
 
 export default {
-  owes: 500000,
+  owes: 450000,
   finds: scenes.reduce((sum, { answerCount }) => sum + answerCount, 0),
   claimant: '男人',
   scenes,

@@ -59,7 +59,7 @@ export default debtLevel(Level_281, debt, {
         odd('沙发', d.sofa, -480, -160, 500),
         odd('地毯', d.carpet, 60, -540, 520),
         odd('泡面', d.noodles, 580, -470, 180),
-        node('砸地板点', { at: [430, -740], size: [320, 220] }),
+        node('砸地板点', { at: [430, -740], size: [420, 350] }),
         { ...spot('一地名酒', 430, -720, 300, 220), hidden },
         hammerAt(20, -720, 50),
       ],

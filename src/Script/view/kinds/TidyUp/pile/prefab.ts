@@ -2,12 +2,21 @@
 import { type Art, type Child, flat, type NodeSpec, node, pic } from '#art/prefab/index.ts';
 import { arrows, mattress } from '../drawings.ts';
 
+export type Places = readonly (readonly [x: number, y: number])[];
+
+/** So wide a stack is drawn, wherever it lies. */
+export const STACK = 104;
 /** Places in a part where stacks will lie: each hidden until it has come. */
-export const stacks = (
-  stack: Art,
-  width: number,
-  ...places: readonly (readonly [x: number, y: number])[]
-): NodeSpec[] => places.map(([x, y], i) => pic(`${i + 1}`, stack, x, y, width, { hidden: true }));
+export const stacks = (stack: Art, ...places: Places): NodeSpec[] =>
+  places.map(([x, y], i) => pic(`${i + 1}`, stack, x, y, STACK, { hidden: true }));
+/** A `gapFor` a stack in each of these places. */
+export const gaps = (gap: Art, ...places: Places): NodeSpec[] =>
+  places.map(([x, y]) => pic('空', gap, x, y, STACK, { look: 'bare', z: -1 }));
+/** Where stacks are safe, a gap shows each place until one lies there. */
+export const slots = (stack: Art, gap: Art, ...places: Places): NodeSpec[] => [
+  ...stacks(stack, ...places),
+  ...gaps(gap, ...places),
+];
 
 interface Bed {
   /** The names of the pile, and of what the hand takes from it. */
@@ -24,8 +33,6 @@ interface Bed {
   sheet: string;
 }
 
-/** So wide a stack is drawn, wherever it lies. */
-export const STACK = 104;
 /** How many stacks lie in each row of the pile, from the bottom. */
 const ROWS = [4, 4, 3, 3, 1, 1];
 /** The middle of the mattress. */
