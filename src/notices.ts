@@ -131,6 +131,19 @@ async function inTime<T>(work: (signal?: AbortSignal) => Promise<T>): Promise<T 
 const isStarting = (): boolean => document.body.classList.contains('waiting');
 const part = (id: string): HTMLElement => document.getElementById(id) as HTMLElement;
 
+// A trackpad's pinch would leave the page enlarged for good. One that is so already can be made small again.
+for (const type of ['wheel', 'gesturestart'])
+  addEventListener(
+    type,
+    (e) => {
+      if (e instanceof WheelEvent && !e.ctrlKey) return;
+      if ((window.visualViewport?.scale ?? 1) > 1)
+        e.stopPropagation(); // the game would keep it from the page
+      else e.preventDefault();
+    },
+    { capture: true, passive: false },
+  );
+
 // By now the game has run, if it has come and the browser understands it.
 addEventListener('load', async () => {
   if (gameHasRun) return;

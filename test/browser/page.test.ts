@@ -29,6 +29,7 @@ test('a mouse that leaves the game still drags, and lets go where it is let go',
 test('two fingers pinch until the browser takes them away, and the wheel goes the way of the page', async () => {
   const { canvas } = await show();
   const { touches, root } = game.world;
+  const room = canvas.parentElement as HTMLElement;
   const fingers = (type: 'touchStart' | 'touchMove' | 'touchCancel', ...xs: number[]) =>
     cdp().send('Input.dispatchTouchEvent', { type, touchPoints: xs.map((x, id) => ({ x, y: 200, id })) });
   await fingers('touchStart', 100, 200);
@@ -37,9 +38,11 @@ test('two fingers pinch until the browser takes them away, and the wheel goes th
   await fingers('touchCancel');
   expect(touches.touches).toEqual([]);
   const rolled = vi.fn();
-  root.on('wheel', ({ scroll, across, touch }) => rolled(scroll, across, touch.x, touch.y));
-  canvas.dispatchEvent(new WheelEvent('wheel', { clientX: 300, clientY: 300, deltaX: 20, deltaY: 100 }));
-  expect(rolled).toHaveBeenCalledWith(-100, -20, 300, 1034);
+  root.on('wheel', ({ scroll, across, touch, isPinch }) => rolled(scroll, across, touch.x, touch.y, isPinch));
+  canvas.dispatchEvent(new WheelEvent('wheel', { clientX: 300, clientY: 300, deltaX: 20, deltaY: 100, bubbles: true }));
+  expect(rolled).toHaveBeenLastCalledWith(-100, -20, 300, 1034, false);
+  room.dispatchEvent(new WheelEvent('wheel', { clientX: 800, clientY: 300, deltaX: 20, deltaY: 100, ctrlKey: true }));
+  expect(rolled, 'beside the game').toHaveBeenLastCalledWith(-100, -20, 375, 667, true);
 });
 
 test('the game fits its room again when the phone is turned', async () => {
@@ -59,7 +62,8 @@ test('the game fits its room again when the phone is turned', async () => {
     await expect.poll(() => [root.width, root.height]).toEqual(world);
     const box = canvas.getBoundingClientRect();
     expect([Math.round(box.width), Math.round(box.height), canvas.width, canvas.height]).toEqual([...seen, ...seen]);
-    canvas.dispatchEvent(new WheelEvent('wheel', { clientX: box.x + box.width / 2, clientY: box.y + box.height / 2 }));
+    const [clientX, clientY] = [box.x + box.width / 2, box.y + box.height / 2];
+    canvas.dispatchEvent(new WheelEvent('wheel', { clientX, clientY, bubbles: true }));
     expect(rolled).toHaveBeenLastCalledWith('0.50', '0.50');
     ball.setPosition(root.width, 0);
     draw();

@@ -4,7 +4,7 @@ import { FetchedBundles } from '#engine/view/bundles.ts';
 import { Sheet } from '#engine/view/sheet.ts';
 import { addSheets } from '#engine/view/textures.ts';
 import { platform } from '#platform';
-import { show } from './screen.ts';
+import { drawn, show } from './screen.ts';
 
 const size = { width: 40, height: 40 };
 
@@ -27,6 +27,15 @@ function redSheet(read = redFile): { sheet: Sheet; node: Node } {
   return { sheet, node };
 }
 
+/** The graphics card goes, and comes back. */
+async function blink({ canvas }: { canvas: HTMLCanvasElement }): Promise<void> {
+  const card = (canvas.getContext('webgl2') as WebGL2RenderingContext).getExtension('WEBGL_lose_context')!;
+  card.loseContext();
+  await new Promise((done) => setTimeout(done, 50));
+  card.restoreContext();
+  await new Promise((done) => canvas.addEventListener('webglcontextrestored', done, { once: true }));
+}
+
 test('a sheet shows when it is woken or drawn, and again after a rest and when the graphics card has lost it', async () => {
   const { sheet, node } = redSheet();
   await sheet.wake();
@@ -43,11 +52,32 @@ test('a sheet shows when it is woken or drawn, and again after a rest and when t
   expect(seen()).toBe('ffffff');
   await expect.poll(seen).toBe('ff0000');
 
-  const lose = (screen.canvas.getContext('webgl2') as WebGL2RenderingContext).getExtension('WEBGL_lose_context')!;
-  lose.loseContext();
-  await new Promise((done) => setTimeout(done, 50));
-  lose.restoreContext();
+  await blink(screen);
   await expect.poll(seen).toBe('ff0000');
+});
+
+test('a card that was lost and has more than 16 places for textures shows what fills them', async () => {
+  game.reset();
+  const xs = Array.from({ length: 20 }, (_, i) => 20 + 35 * i);
+  for (const x of xs) {
+    const picture = await drawn(`${x}`, [10, 10], (c) => {
+      c.fillStyle = '#f00';
+      c.fillRect(0, 0, 10, 10);
+    });
+    game.world.root
+      .addChild(new Node())
+      .setPosition(x, 300)
+      .setSize(30, 30)
+      .add(Sprite, { sizeMode: 'custom', picture });
+  }
+  const screen = await show();
+  const seen = () => {
+    screen.draw();
+    return new Set(xs.map((x) => screen.at(x, 300)));
+  };
+  expect(seen()).toEqual(new Set(['ff0000']));
+  await blink(screen);
+  await expect.poll(seen).toEqual(new Set(['ff0000']));
 });
 
 const noPixels = (sheet: Sheet) => vi.spyOn(sheet, 'decode').mockRejectedValueOnce(new Error('out of memory'));

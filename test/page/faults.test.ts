@@ -563,7 +563,9 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     expect(await contrast(v, 'input')).toBeGreaterThan(100);
   },
 
-  async 'the graphics card goes for a moment, and then for long, when the game stands still'(v) {
+  async 'the graphics card goes for a moment, and then for long, when the game stands still and says so once somebody looks'(
+    v,
+  ) {
     await v.open();
     await v.sees('开始游戏');
     const card = await v.page.evaluateHandle(
@@ -580,7 +582,19 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     await goesOn();
     await v.page.clock.fastForward(15_000);
     expect(await v.notice()).toBeUndefined();
+    const look = await v.page.evaluateHandle(() => {
+      const draw = window.requestAnimationFrame;
+      const frames: FrameRequestCallback[] = [];
+      window.requestAnimationFrame = (frame) => frames.push(frame);
+      return () => {
+        window.requestAnimationFrame = draw;
+        frames.forEach(draw);
+      };
+    });
     await card.evaluate((card) => card.loseContext());
+    await v.page.clock.fastForward(15_000);
+    expect(await v.notice(), 'while nobody looks').toBeUndefined();
+    await look.evaluate((look) => look());
     await v.later('画面走丢了');
     const before = await time();
     await v.page.clock.runFor(2000);

@@ -1,5 +1,5 @@
 /** The game as a player opens it: the page that `npm start` serves, its own clock, a real mouse. */
-import type { Browser, Page } from 'playwright';
+import type { Browser, Page, Route } from 'playwright';
 import type { ViteDevServer } from 'vite';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { game, Node } from '#engine';
@@ -112,3 +112,39 @@ test('a mouse plays from the loading bar through two levels and back home', asyn
   await tap('返回', '返回', '开始游戏');
   expect(errors).toEqual([]);
 }, 400_000);
+
+test.each<[string, ((route: Route) => unknown) | null, string]>([
+  ['the loading page', () => {}, '.waiting #notice'],
+  ['a notice', (route) => route.fulfill({ status: 404 }), '#notice:not([hidden])'],
+  ['the game and its margin', null, 'body:not(.waiting)'],
+])(
+  'neither two fingers nor a trackpad enlarge %s',
+  async (_, answer, sign) => {
+    const context = await browser.newContext({ viewport: { width: 900, height: 600 }, hasTouch: true });
+    const page = await context.newPage();
+    if (answer) await page.route('**/src/main.ts', answer);
+    await page.goto(server.resolvedUrls?.local[0] ?? '', { waitUntil: 'commit' });
+    await page.waitForSelector(sign, { state: 'attached', timeout: 120_000 });
+    const devtools = await context.newCDPSession(page);
+    const fingers = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...xs: number[]) =>
+      devtools.send('Input.dispatchTouchEvent', { type, touchPoints: xs.map((x, id) => ({ x, y: 300, id })) });
+    const trackpad = (x: number, y: number, scaleFactor: number) =>
+      devtools.send('Input.synthesizePinchGesture', { x, y, scaleFactor, gestureSourceType: 'mouse' });
+    const scale = () => page.evaluate(() => visualViewport?.scale);
+    for (const x of [100, 450]) {
+      await fingers('touchStart', x - 10, x + 10);
+      for (let way = 0; way < 90; way += 10) {
+        await fingers('touchMove', x - 10 - way, x + 10 + way);
+        await page.waitForTimeout(16);
+      }
+      await fingers('touchEnd');
+      await trackpad(x, 300, 3);
+      expect(await scale()).toBe(1);
+    }
+    await devtools.send('Emulation.setPageScaleFactor', { pageScaleFactor: 2 });
+    await trackpad(430, 140, 0.3);
+    await expect.poll(scale, { message: 'it can be made small again' }).toBe(1);
+    await context.close();
+  },
+  200_000,
+);

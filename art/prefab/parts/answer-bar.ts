@@ -4,36 +4,30 @@ import { type Child, flat, type NodeOptions, type NodeSpec, node, pic } from '..
 import { text } from '../text.ts';
 import { use } from '../use.ts';
 
-/** The middles of the icon and of the name: two rows fit below the icon. */
-const [ICON, NAME] = [28, -41];
+/** How a slot may differ: the heights of its icon and of its name, and whatever `more` it shows. */
+export interface SlotForm {
+  icon?: number;
+  label?: number;
+  more?: readonly Child[];
+}
 
-/**
- * A place for one found answer: "iconSprite" and "nameLabel", of two rows at most, on a stitched card with a question mark.
- * With names of one row, both may lie closer to its middle.
- */
+/** A place for one found answer: "iconSprite" and "nameLabel", of two rows at most, on a stitched card with a question mark. */
 export const answerSlot = (
   name = 'answerItem',
   options: NodeOptions = {},
-  more: readonly Child[] = [],
-  closer = 0,
+  { icon = 28, label = -41, more = [] }: SlotForm = {},
 ): NodeSpec =>
   pic(name, slot(124, 150), 0, 0, 124, options, [
     // What is white shows against it.
-    flat(art(76, 76, oval(38, 38, 38, 38, '#f3e6cf')), 0, ICON - closer, 76, { look: 'bare' }),
-    pic('问号', word('?', { size: 58, color: '#dcc09a' }), 0, ICON - closer, undefined, { look: 'bare' }),
-    node('iconSprite', { at: [0, ICON - closer], hidden: true, is: [use(Sprite)] }),
+    flat(art(76, 76, oval(38, 38, 38, 38, '#f3e6cf')), 0, icon, 76, { look: 'bare' }),
+    pic('问号', word('?', { size: 58, color: '#dcc09a' }), 0, icon, undefined, { look: 'bare' }),
+    node('iconSprite', { at: [0, icon], hidden: true, is: [use(Sprite)] }),
     // Five characters stand in one row, in the size of two.
-    text('nameLabel', '', 0, NAME + closer, {
-      size: 26,
-      font: 'text',
-      color: C.walnut,
-      lineHeight: 31,
-      fit: [111, 49],
-    }),
+    text('nameLabel', '', 0, label, { size: 26, font: 'text', color: C.walnut, lineHeight: 31, fit: [111, 49] }),
     ...more,
   ]);
 
-/** The bar into which found answers fly: `count` slots in centred rows of `columns`, each with whatever `more` it shall show. */
+/** The bar into which found answers fly: `count` slots in centred rows of `columns`. */
 export const answerBar = (
   count: number,
   x: number,
@@ -43,16 +37,8 @@ export const answerBar = (
     columns = 5,
     gap = 16,
     rowGap = gap,
-    more = [],
-    closer = 0,
-  }: {
-    name?: string;
-    columns?: number;
-    gap?: number;
-    rowGap?: number;
-    more?: readonly Child[];
-    closer?: number;
-  } = {},
+    slot = {},
+  }: { name?: string; columns?: number; gap?: number; rowGap?: number; slot?: SlotForm } = {},
 ): NodeSpec => {
   const rows = Math.ceil(count / columns);
   return node(
@@ -62,7 +48,7 @@ export const answerBar = (
       const row = Math.floor(i / columns);
       const inRow = Math.min(columns, count - row * columns);
       const at = [((i % columns) - (inRow - 1) / 2) * (124 + gap), ((rows - 1) / 2 - row) * (150 + rowGap)] as const;
-      return answerSlot(`answerItem${i + 1}`, { at }, more, closer);
+      return answerSlot(`answerItem${i + 1}`, { at }, slot);
     }),
   );
 };

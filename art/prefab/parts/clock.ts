@@ -1,4 +1,5 @@
 import { C, emoji, mix, button as pill, word } from '#art/kit/index.ts';
+import { GlobalData } from '#script/data/GlobalData.ts';
 import { type ButtonOptions, button } from '../button.ts';
 import { type NodeOptions, type NodeSpec, pic } from '../node.ts';
 import { text } from '../text.ts';
@@ -26,9 +27,12 @@ export const clock = (
     pic('睡着', snore, 20, 2, 104, { look: 'bare', hidden: true }),
   ]);
 
+/** What a video brings, as the button says it. */
+export const VIDEO_TIME = `+${GlobalData.videoAddTime}秒`;
+
 /** Buys more time for a video. */
 export const addTimeButton = (
   x: number,
   y: number,
-  { name = 'addTimeBtn', label = '+60秒', ...options }: { name?: string } & ButtonOptions = {},
+  { name = 'addTimeBtn', label = VIDEO_TIME, ...options }: { name?: string } & ButtonOptions = {},
 ): NodeSpec => button(name, pill(C.jade, 150, 62), x, y, 150, { label, labelLook: { size: 34 }, ...options });

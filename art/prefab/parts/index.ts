@@ -1,8 +1,8 @@
 /** What returns in every level. */
 export { answer, circle, spot } from './answer.ts';
-export { answerBar, answerSlot } from './answer-bar.ts';
+export { answerBar, answerSlot, type SlotForm } from './answer-bar.ts';
 export { choices } from './choices.ts';
-export { addTimeButton, clock } from './clock.ts';
+export { addTimeButton, clock, VIDEO_TIME } from './clock.ts';
 export { commonParts } from './common.ts';
 export { closeUps, overlay } from './overlay.ts';
 export { caption, speech } from './speech.ts';

@@ -23,14 +23,14 @@ export interface PlayOptions {
 
 /** What plays sounds, any number of effects and one piece of music: the browser's speakers, or nothing at all in tests. */
 export abstract class Audio<V extends Voice | null = Voice | null> {
-  /** Those that are over go when the next one begins. */
+  /** Those that are over go with the next frame. */
   protected effects: V[] = [];
   private song: V | null = null;
 
   /** Plays an effect; null when it cannot be played. */
   play(sound: Sound, options: PlayOptions = {}): V {
     const voice = this.begin(sound, options);
-    this.effects = [...this.effects, voice].filter((v) => v && v.state !== 'stopped');
+    this.effects.push(voice);
     return voice;
   }
   /** Plays music in place of the present piece; null for silence. */
@@ -48,6 +48,7 @@ export abstract class Audio<V extends Voice | null = Voice | null> {
   /** One frame of game time. */
   step(seconds: number): void {
     for (const voice of this.voices) voice?.step?.(seconds);
+    this.effects = this.effects.filter((voice) => voice && voice.state !== 'stopped');
   }
 
   /** All that play, and some that are over. */

@@ -10,7 +10,7 @@ import type { Room, Surface } from './platform.ts';
 import { fitScreen, type ScreenFit } from './screen.ts';
 import { PixiView } from './view.ts';
 
-/** Milliseconds that the graphics card may take to come back. */
+/** Milliseconds that the graphics card may take to come back, once somebody looks. */
 const BLINK = 4000;
 
 export class Display {
@@ -38,7 +38,10 @@ export class Display {
         this.redraw(); // a phone may have thrown the picture away while the game was hidden
       },
     );
-    this.canvas.addEventListener('webglcontextrestored', () => this.redraw());
+    this.canvas.addEventListener('webglcontextrestored', () => {
+      this.renderer.resetState(); // PixiJS itself forgets the textures of 16 places, and some cards have more
+      this.redraw();
+    });
   }
 
   /** Shows the game. It stands still until `run`. */
@@ -56,7 +59,11 @@ export class Display {
   /** Tells when the graphics card has gone and does not come back, and when it does after all. */
   watchCard(gone: () => void, back: () => void): void {
     let timer: ReturnType<typeof setTimeout> | undefined;
-    const lost = (): void => void (timer = setTimeout(gone, BLINK));
+    const lost = (): void =>
+      this.surface.nextFrame(() => {
+        clearTimeout(timer);
+        if (this.renderer.gl.isContextLost()) timer = setTimeout(gone, BLINK);
+      });
     if (this.renderer.gl.isContextLost()) lost();
     this.canvas.addEventListener('webglcontextlost', lost);
     this.canvas.addEventListener('webglcontextrestored', () => {

@@ -47,9 +47,11 @@ export class LevelVoice {
 
   /** May a sound be taken now? If so, the level is deaf for its while. */
   admit(): boolean {
+    const { deaf } = this.level.speech;
+    if (!deaf) return true;
     const now = game.world.time;
     if (now < this.deafUntil) return false;
-    this.deafUntil = now + (this.level.speech.deaf ?? 0);
+    this.deafUntil = now + deaf;
     return true;
   }
 

@@ -246,8 +246,9 @@ export class PictureViewport extends Component {
     this.currnetTouchs = [];
     if (tapped && this.moveLength < this.tapTravel) this.node.emit('tap', touch);
   }
-  _onMouseWheel(e: TouchEvent): void {
-    if (this.running && this.wheel) this.zoom(e.scroll < 0 ? this.wheel : -this.wheel);
+  _onMouseWheel({ scroll, isPinch }: TouchEvent): void {
+    const closer = isPinch ? -Math.abs(this.wheel) : this.wheel; // fingers that spread zoom in everywhere
+    if (this.running && this.wheel) this.zoom(scroll < 0 ? closer : -closer);
   }
 }
 

@@ -4,6 +4,7 @@ import { node, use } from '#art/prefab/index.ts';
 import { game } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { GameUtil } from '#script/control/GameUtil.ts';
+import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { TTAPI } from '#script/control/platform/tt/TTAPI.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import { BaseData } from '#script/data/BaseData.ts';
@@ -38,6 +39,14 @@ test.each([
   expect([view.node.active, view.blackView.opacity, locks, stop.mock.calls.length]).toEqual([true, 255, [false], 0]);
   run(0.2);
   expect(stop).toHaveBeenCalledOnce();
+});
+
+test.each([true, false])('where the host records (%s) the recording can be shared', async (records) => {
+  vi.spyOn(GamePlatform, 'is_TT_GAME').mockReturnValue(records);
+  const { root, view } = await ended();
+  showEndView(root);
+  run(3);
+  expect(view.node.child('shareBtn').shown).toBe(records);
 });
 
 test.each([

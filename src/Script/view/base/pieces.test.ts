@@ -1,10 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { EditBox, game, Label, type Node, Skeleton, type SkeletonFile, Sprite } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
+import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { closeUp, growCloseUp } from '#script/view/base/closeUp.ts';
+import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { Lives } from '#script/view/base/Lives.ts';
 import { LongPress } from '#script/view/base/LongPress.ts';
 import { beckon, calm, fadeIn, fadeOut, popUp, shake, shakeHead, showNow, startle } from '#script/view/base/moves.ts';
@@ -48,6 +50,14 @@ test('what follows a clip waits for the end of that clip, and happens once', () 
     run(1.2);
   }
   expect(heard).toEqual(['done']);
+});
+
+test('of two sounds in one frame none is swallowed, though the second was due first', () => {
+  const play = vi.spyOn(MySoundMag.instance, 'playSound').mockReturnValue();
+  const level = node.add(LevelGameBase);
+  for (const due of [0.015, 0.005]) level.scheduleOnce(() => void level.PlaySound(`${due}`), due);
+  run(0.1);
+  expect(play.mock.calls.map(([path]) => path)).toEqual(['sound/0.015', 'sound/0.005']);
 });
 
 test.each([

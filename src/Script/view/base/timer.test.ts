@@ -74,7 +74,7 @@ test.each<[string, () => void]>([
   const { level } = clock({ seconds: 1 });
   const told: unknown[] = [];
   level.gameStartFlag = true;
-  level.scheduleOnce(() => level.win(99), 1.5);
+  level.scheduleOnce(() => level.win(999), 1.5);
   run(1.6);
   game.events.on(GameEventName.GAME_RESET_DEL, () => told.push('restart'));
   game.events.on(GameEventName.LOCK_SCREEN, (on: boolean) => void told.push(on));
@@ -107,8 +107,8 @@ test('a decided level has no time-up', () => {
 });
 
 test.each<[ClockForm['videos'], number[]]>([
-  ['several', [0, 60, 180, 999_899]],
-  ['one', [0, 60, 60, 60]],
+  ['several', [0, 180, 300, 999_899]],
+  ['one', [0, 180, 180, 180]],
   ['kept', [0, 90, 90, 90]],
 ])('videos of the kind "%s" give %j seconds, and the clock still beats once a second', (videos, gains) => {
   const more = videos === 'several' ? furtherVideos(GlobalData.lookVideoStr_Time) : undefined;

@@ -70,6 +70,16 @@ test.each([
   expect(zoomed).toEqual(scales);
 });
 
+test.each<ViewForm>([{}, { wheel: -0.02 }])('fingers that spread on a trackpad zoom in, with %j, too', (view) => {
+  const { level, picture } = stage(FindPicture, { view });
+  level.viewport.zoom(1 - picture.scale);
+  const zoomed = [1, -1, -1].map((scroll) => {
+    game.world.touches.wheel(centre.x, centre.y, scroll, 0, 0, true);
+    return Math.sign((round(picture.scale)[0] ?? 0) - 1);
+  });
+  expect(zoomed).toEqual([1, 0, -1]);
+});
+
 test('a picture that is too small for the least scale is still seen to fill its window', () => {
   const { level, picture } = stage(FindPicture, { view: { fit: 'own', minImageScale: 0.4 } });
   level.viewport.zoom(1 - picture.scale);

@@ -90,14 +90,7 @@ export default canvas(
         { turn: -3, look: 'paper', is: [use(SlapOn, { delay: 0.75 })] },
         [text('字', '咦？哪里不对劲！', 0, 3, { size: 40, color: C.white }, { angle: 3 })],
       ),
-      // The hidden way to the debug panel.
-      pic('幽灵', emoji('ghost'), 236, 126, 132, {
-        turn: 14,
-        is: [
-          use(Wobble, { turn: 8, rise: 10, seconds: 2.2 }),
-          use(Button, { clicks: [click(root, Home, 'onClickReset')], scaleTo: 0.85 }),
-        ],
-      }),
+      sticker('幽灵', emoji('ghost'), 236, 126, 132, 14, { turn: 8, rise: 10, seconds: 2.2 }),
     ]),
 
     node('开始', { size: [480, 150], at: [0, -452], is: [use(SafeWidget, { bottom: 140 })] }, [
@@ -138,6 +131,11 @@ export default canvas(
       { size: 20, font: 'digits', color: C.oak, align: 'left' },
       { is: [use(SafeWidget, { left: 14, top: 8 })] },
     ),
+    // The hidden way to the debug panel.
+    node('暗门', {
+      size: [150, 90],
+      is: [use(SafeWidget, { left: 0, top: 0 }), use(Button, { clicks: [click(root, Home, 'onClickReset')] })],
+    }),
     levelView,
     node('quanpingdianji', { size: [750, 1334], touchThrough: true, is: [fill(), use(ScreenOnclick)] }),
   ],

@@ -1,16 +1,23 @@
 import { Component, game, type Node } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
+import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { TTAPI } from '#script/control/platform/tt/TTAPI.ts';
 import { nextLevel, playNextLevel, type WayOn } from '#script/view/game/nextLevel.ts';
 
 /** A level's own last page, in place of the success popup. It keeps no score; it leads home or on. */
 export class LastPage extends Component {
   nextBtn!: Node;
+  /** Only some hosts can share a recording. */
+  shareBtn!: Node;
 
   /** Back and next answer only once, but next again after these. */
   protected readonly triesAgain: readonly WayOn[] = ['not loaded'];
   private readonly pressed = new Set<'back' | 'next'>();
+
+  override onEnable(): void {
+    this.shareBtn.active = GamePlatform.is_TT_GAME();
+  }
 
   /** Home, and the next level does not count as reached. */
   onClickBack(): void {

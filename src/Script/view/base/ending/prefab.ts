@@ -9,10 +9,11 @@ import { EndView } from './EndView.ts';
 export function endView(heading: string, picture: Art, words: string): NodeSpec[] {
   const black = overlay('blackView', '#0d0812', { is: [use(TouchBlocker)] });
   const on = (handler: 'onClickBack' | 'onClickShare' | 'onClickNext') => click(ref('level/endView'), EndView, handler);
+  const page = use(EndView, { blackView: ref(black), nextBtn: ref('./nextBtn'), shareBtn: ref('./shareBtn') });
   const labelColor = C.lilac;
   return [
     black,
-    node('endView', { hidden: true, is: [use(EndView, { blackView: ref(black), nextBtn: ref('./nextBtn') })] }, [
+    node('endView', { hidden: true, is: [page] }, [
       text('结局', heading, 0, 490, { size: 84, color: C.red, fit: [660, 110] }),
       pic('结局图', picture, 0, 130, 540, { look: 'bare', is: [use(Wobble, { turn: 0.8, seconds: 4 })] }),
       text('结语', words, 0, -240, { size: 36, font: 'text', color: C.mist, fit: [640, 120] }),

@@ -1,5 +1,5 @@
 import { C, stamp } from '#art/kit/index.ts';
-import { asset, bundle, jsonFile, node, pic, ref, spoken, text, use } from '#art/prefab/index.ts';
+import { asset, bundle, jsonFile, node, pic, ref, spoken, text, use, VIDEO_TIME } from '#art/prefab/index.ts';
 import { Layout, Mask, ScrollView } from '#engine';
 import { corrections } from '#script/view/kinds/TypoHunt/drawings.ts';
 import {
@@ -41,7 +41,7 @@ const scene = [
 
 export default bundle({
   prefabs: {
-    'prefab/level': huntRoot(level, { scene, reader }, clockAndCount('+60秒'), [
+    'prefab/level': huntRoot(level, { scene, reader }, clockAndCount(VIDEO_TIME), [
       node(
         '清单',
         { at: [0, VIEW.y], size: [VIEW.w, VIEW.h], is: [use(Mask), use(ScrollView, { content: ref('content') })] },

@@ -1,4 +1,4 @@
-import { bundle, jsonFile, node, pic, ref, spoken, use } from '#art/prefab/index.ts';
+import { bundle, jsonFile, node, pic, ref, spoken, use, VIDEO_TIME } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
 import { endless } from '#script/view/base/prefab.ts';
 import { corrections } from '#script/view/kinds/TypoHunt/drawings.ts';
@@ -37,7 +37,7 @@ const front = [pic('屋檐', eaves, 0, 238, undefined, { look: 'bare' })];
 
 export default bundle({
   prefabs: {
-    'prefab/level': huntRoot(level, { scene, reader, front }, clockAndCount('+60秒'), [
+    'prefab/level': huntRoot(level, { scene, reader, front }, clockAndCount(VIDEO_TIME), [
       node('showMask', { at: [0, -217], size: [750, 900], is: [use(Mask)] }, [
         pic('showImg', building, 0, 0, undefined, { look: 'bare', scale: 0.75, density: 1.5 }, [
           node('questNode', {}, hotspots),

@@ -122,6 +122,7 @@ const result = node(
       use(Level_147_Result, {
         itemGroup: ref('itemGroup'),
         nextBtn: ref('nextBtn'),
+        shareBtn: ref('shareBtn'),
         ...Object.fromEntries(layers.map(({ name }) => [name, ref(name)])),
       }),
     ],

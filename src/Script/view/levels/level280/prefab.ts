@@ -124,7 +124,7 @@ export default bundle({
             at: [0, -165],
             size: [480, 96],
             color: C.ink,
-            is: [use(EditBox, { placeholder: '点这里输入', maxLength: 8 })],
+            is: [use(EditBox, { placeholder: '点这里输入', maxLength: 3 })],
           }),
           button('confirmBtn', pill(C.violet, 300, 100), 0, -295, 300, { label: '写好了', labelLook: { size: 48 } }),
         ]),
