@@ -51,9 +51,8 @@ const stirred = centred(
   path('M-96 10Q-84 96-30 98H30Q84 96 96 10z', '#aab6cc'),
   oval(0, 10, 100, 32, C.white, { stroke: '#8a93a6', 'stroke-width': 6 }),
   oval(0, 12, 78, 20, C.blue),
-  [e('hammer'), 30, -36, 140, 180],
-  [e('bubbles'), -50, -14, 74],
-  [e('bubbles'), 96, -40, 64],
+  [hammer, 16, -42, 122, 38],
+  [e('bubbles'), -40, 6, 74],
 );
 export const couch = centred(
   760,

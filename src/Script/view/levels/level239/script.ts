@@ -1,4 +1,6 @@
-import { call, fadeTo, forever, hide, moveTo, type Node, Skeleton, scaleTo, sequence, together, wait } from '#engine';
+import {
+  call, fadeTo, forever, hide, moveTo, type Node, Skeleton, scaleTo, sequence, together, turnTo, wait,
+} from '#engine'; // biome-ignore format: a list
 import { beat, fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
 import { Cover } from '#script/view/kinds/TidyUp/Cover.ts';
 import type { Release } from '#script/view/kinds/TidyUp/RoomHand.ts';
@@ -103,7 +105,7 @@ export class Level_239 extends TidyUpLevel<Chore> {
   private placeBar(bar: Node): void {
     this.steps.add('铁棍去窗户');
     this.part('窗户/kuang/缺口').active = false;
-    bar.run(this.flyTo('窗户', 88));
+    bar.run(together(this.flyTo('窗户', 88, -17), turnTo(0.25, -30)));
   }
   private weld(welder: Node): void {
     this.done.烧电焊++;

@@ -155,7 +155,7 @@ export default bundle({
       ],
       above: [
         bar,
-        addTimeButton(220, 477, { is: [use(SafeWidget, { top: 159 })] }),
+        addTimeButton(220, 477, { label: '+60秒', is: [use(SafeWidget, { top: 159 })] }),
         closeUps,
         keypad,
         clock,
