@@ -88,16 +88,18 @@ export function debtLevel<L extends DebtLevel>(type: new () => L, debt: Debt, sc
     wins: debt.finds,
     ...(debt.scenes && { bars: debt.scenes.map(({ answerCount }) => answerCount) }),
     ...(!bar && { bars: [] }),
-    slot: [
-      text(
-        'priceLabel',
-        '',
-        0,
-        80,
-        { size: 30, font: 'digits', color: C.jade, outline: [7, C.white], fit: [136, 44] },
-        { hidden: true },
-      ),
-    ],
+    slot: {
+      more: [
+        text(
+          'priceLabel',
+          '',
+          0,
+          80,
+          { size: 30, font: 'digits', color: C.jade, outline: [7, C.white], fit: [136, 44] },
+          { hidden: true },
+        ),
+      ],
+    },
     faces: Object.keys(voices),
     fixed,
     over: [

@@ -13,6 +13,7 @@ import {
   node,
   pic,
   ref,
+  type SlotForm,
   states,
   use,
   type Values,
@@ -120,10 +121,8 @@ interface Scene<L extends FindPicture> {
   wins?: number;
   /** Where each scene has a bar of its own: how many slots they have. */
   bars?: readonly number[];
-  /** What a slot shows besides the answer's icon and name. */
-  slot?: readonly Child[];
-  /** Its icon and its name lie so much closer to its middle than usual. */
-  closer?: number;
+  /** How the slots differ from the usual. */
+  slot?: SlotForm;
   /** People in the picture whose faces show at once, though the screen be low. */
   faces?: readonly string[];
   /** What lies in the window and stays there when the picture moves. */
@@ -142,8 +141,7 @@ export function findLevel<L extends FindPicture>(type: new () => L, scene: Scene
     picture,
     size = [place.w, place.h],
     clocked = true,
-    slot = [],
-    closer = 0,
+    slot,
     faces = [],
     fixed = [],
     over = [],
@@ -200,9 +198,7 @@ export function findLevel<L extends FindPicture>(type: new () => L, scene: Scene
         node('画框', { art: frame(), look: 'bare', size: photo.size, is: [use(Widget, edges(-FRAME))] }),
         ...over,
       ]),
-      ...(scene.bars ?? [answerCount]).map((count, i) =>
-        bar(i, count, below, standard.spacing, { more: slot, closer }),
-      ),
+      ...(scene.bars ?? [answerCount]).map((count, i) => bar(i, count, below, standard.spacing, slot)),
       ...(clocked ? countdown() : []), // a miss shows over the picture
       ...front,
     ],
@@ -213,16 +209,10 @@ export function findLevel<L extends FindPicture>(type: new () => L, scene: Scene
 const CHIN = 60;
 const barName = (scene: number): string => `answerFather${scene || ''}`;
 /** As many slots as there are answers, in one or two rows in the middle of the space below the picture. */
-function bar(
-  scene: number,
-  count: number,
-  space: number,
-  spacing: number,
-  slot: { more: readonly Child[]; closer: number },
-): NodeSpec {
+function bar(scene: number, count: number, space: number, spacing: number, slot: SlotForm = {}): NodeSpec {
   const columns = count > 5 ? Math.ceil(count / 2) : count;
   const gaps = count === 10 ? { gap: spacing, rowGap: spacing - 20 } : columns > 6 ? { gap: 14 } : {};
-  const slots = answerBar(count, 0, 0, { name: barName(scene), columns, ...gaps, ...slot });
+  const slots = answerBar(count, 0, 0, { name: barName(scene), columns, ...gaps, slot });
   const [width, height] = slots.size ?? [0, 0];
   const scale = Math.min(1, 714 / width);
   const bottom = (space - height * scale) / 2 - 10;

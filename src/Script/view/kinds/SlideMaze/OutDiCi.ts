@@ -18,6 +18,15 @@ export class OutDiCi extends MazeCell {
   /** It has struck, and stays as it is. */
   isOver = false;
 
+  /** A stab that has not struck yet begins anew when it goes on. */
+  override onDisable(): void {
+    if (this.isOver) return;
+    this.ischu = false;
+    for (const spike of [this.ci1, this.ci2]) {
+      spike.stop();
+      spike.setPosition(0, 0).active = false;
+    }
+  }
   override update(): void {
     const { node, nowRole: player } = this;
     if (this.isOver || distance(node, player) >= 60) return;

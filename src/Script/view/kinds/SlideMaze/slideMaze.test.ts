@@ -96,11 +96,12 @@ test.each([
   ['a spike', [left, up, right], 'open gameRelive'],
   ['a ghost', [left, up, left, up, right], 'restart'],
 ])('%s waits while the hint popup is open', async (_, ways, end) => {
-  const { told } = await play<Level158>(158);
+  const { heard, told } = await play<Level158>(158);
   swipe(...ways);
+  const before = [...heard];
   game.events.emit(GameEventName.POP_CHANG_OPEN, GameResourcesPath.gametip);
   run(10);
-  expect(told).toEqual([]);
+  expect(heard).toEqual(before);
   game.events.emit(GameEventName.POP_CHANG_CLOSE, GameResourcesPath.gametip);
   run(8);
   expect(told).toEqual([end]);

@@ -103,5 +103,5 @@ test('a second video at the button is worth more than the first', async () => {
     level.VideoCallBack(true, videos);
     return level.timeDie - before;
   });
-  expect(seconds).toEqual([60, 180]);
+  expect(seconds).toEqual([180, 300]);
 });

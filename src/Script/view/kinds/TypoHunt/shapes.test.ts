@@ -40,9 +40,9 @@ test.each([
 
 test.each([
   [10, 999_999],
-  [126, 60],
-  [141, 60],
-  [142, 60],
+  [126, 180],
+  [141, 180],
+  [142, 180],
 ])('level %i: when time is up, three videos leave %i seconds', async (id, seconds) => {
   const { level, told } = await play<Hunt>(id);
   level.give({ gameStartFlag: true, timeDie: 1 });

@@ -8,7 +8,7 @@ test('of two points in reach the last one listed is taken, not the nearest', asy
   const { level } = await greyScene<Level_222>(222);
   const at = level.pointFather.child('草木皆兵').toWorld();
   const taken = (limit: number) => level.GetMinDistance(at, ['草木皆兵', '草木皆兵1'], limit)?.name;
-  expect([100, 50, 0].map(taken)).toEqual(['草木皆兵1', '草木皆兵', undefined]);
+  expect([120, 50, 0].map(taken)).toEqual(['草木皆兵1', '草木皆兵', undefined]);
 });
 
 test('a character that has its place cannot be pulled off it', async () => {

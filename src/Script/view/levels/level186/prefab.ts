@@ -25,7 +25,7 @@ const picture = [
   node('绝世名作', { at: [-40, 440], size: [300, 440] }, [
     pic('画', d.canvas, 0, 220, 300, { ...bare, anchor: [0.5, 1] }, [pic('卷轴', d.roller, 0, -424, 300, hidden)]),
     pic('卷起', d.roller, 0, 206, 300, hidden),
-    pic('卷角', d.curl, 0, -170, 300, bare, [pic('上滑', d.upwards, 0, 0, 60, hidden)]),
+    pic('卷角', d.curl, 0, -170, 300, bare, [pic('上滑', d.upwards, 55, 240, 90, hidden)]),
     circle(280, 400),
   ]),
 

@@ -118,7 +118,8 @@ export const certificate = mix(
   240,
   [paper('', 200, 240), 100, 120],
   [word('单身证明', { size: 44, color: C.red }), 100, 40],
-  [stamp('真'), 138, 182, 90, -12],
+  [word('女鬼不认', { size: 44 }), 100, 104],
+  [stamp('真'), 138, 186, 84, -12],
 );
 
 // ---- On the pages

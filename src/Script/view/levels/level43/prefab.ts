@@ -22,7 +22,7 @@ export default bundle({
       values: { levelData: jsonFile('json/levelData', QUEST), failLabel: ref('failLabel', Label) },
       clocked: false,
       wins: QUEST.Answer.length,
-      closer: 12, // a finger on the name still reaches the icon
+      slot: { icon: 11, label: -34 }, // so close that a finger on the name still reaches the icon
       margin: 10,
       place: d.sea,
       picture: d.islands.map(region),

@@ -71,7 +71,7 @@ export const quests: readonly ChoseQuestData[] = [
   {
     id: 2,
     quest: '长老好人缘！\n刚才哪一位没来追你？',
-    strAnswers: ['白骨精', '林黛玉', '蝎子精', '老鼠精'],
+    strAnswers: ['白骨精', '祝英台', '蝎子精', '老鼠精'],
     toIds: [X, 3, X, X],
   },
   {

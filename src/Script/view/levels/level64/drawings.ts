@@ -140,7 +140,7 @@ export const generals = {
 
 const advice = [
   [e('fire'), '绕开火堆慢慢走', '20把'],
-  [e('wilted-flower'), '别停，横着闪开', '林黛玉'],
+  [e('butterfly'), '别停，横着闪开', '祝英台'],
   [e('money-bag'), '等他们围过来，\n再钻空当冲出去', '25个'],
   [generals.黄, '躲在最下面不动', '黄盖'],
 ] as const;

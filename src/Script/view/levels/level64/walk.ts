@@ -23,7 +23,7 @@ async function dodge(p: Player, name: string): Promise<void> {
 }
 
 export default walk(async (p) => {
-  const answers = { fires: '20把', ladies: '林黛玉', sons: '25个', riders: '黄盖' };
+  const answers = { fires: '20把', ladies: '祝英台', sons: '25个', riders: '黄盖' };
   for (const [name, answer] of Object.entries(answers)) {
     await dodge(p, name);
     await p.wait(0.4);
