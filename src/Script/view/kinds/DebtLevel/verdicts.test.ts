@@ -26,7 +26,7 @@ test.each([
 test.each([
   [247, 2, '最低彩礼：50'],
   [267, 2.7, '最低身价：50'],
-  [277, 3.2, '底价：18888'],
+  [277, 3.2, '底价：0'],
 ])('%i: a check that comes too early shows the floor, and restarts after %d s', async (id, seconds, floor) => {
   const { level, heard } = await ready<DebtLevel>(id);
   finger(level.nowCheckBtn as Node);

@@ -51,7 +51,7 @@ export const wallet = mix(
 export const chain = mix(
   200,
   200,
-  many(17, (i) => {
+  many(14, (i) => {
     const a = Math.PI * (0.06 + i * 0.0675);
     return oval(100 - Math.cos(a) * 84, 18 + Math.sin(a) * 110, 11, 11, i % 2 ? C.amber : C.yellow);
   }),
@@ -69,7 +69,7 @@ export const goldCard = mix(
   [print('逾期8年', 25, C.red), 140, 126],
 );
 export const notes = paper('先瞪眼\n再拍桌\n嘿嘿嘿', 180, 210, { size: 46 });
-export const piggy = mix(210, 180, [e('pig'), 104, 104, 200], [e('coin'), 112, 26, 50], rect(86, 44, 56, 9, C.wine, 4));
+export const piggy = mix(210, 180, [e('pig'), 104, 92, 200], [e('coin'), 112, 26, 50], rect(86, 44, 56, 9, C.wine, 4));
 export const gift = mix(220, 220, [e('wrapped-gift'), 110, 112, 200], rect(50, 130, 120, 50, C.yellow, 8), [
   word('谢礼', { size: 42, color: C.wine }),
   110,

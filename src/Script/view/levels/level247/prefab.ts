@@ -21,11 +21,11 @@ export default debtLevel(Level_247, debt, {
   icons: { 地中海: d.bald, 素颜: d.bare, 龅牙: d.toothy },
   steps: [
     ['照头顶，点两下', glass, d.bald],
-    ['照脸，点一下', glass, d.bare],
-    ['再照嘴，点两下', glass, d.toothy],
+    ['脸点一下，嘴两下', glass, d.toothy],
     ['照胸口、脚、丈母娘', glass, d.mother],
     ['照喜字和木桶', glass, d.barrel],
     ['照箱子和金条', glass, d.chest],
+    ['最后点“就这价”', d.groom],
   ],
   cover: d.cover,
   values: {

@@ -147,7 +147,7 @@ export const chassis = art(
 export const savings = mix(
   200,
   190,
-  ...[150, 110, 70].map((y, i) => mix(200, 190, [banknotes(), 100, y, 180, i * 6 - 6]).svg),
+  ...[130, 95, 60].map((y, i) => mix(200, 190, [banknotes(), 100, y, 180, i * 6 - 6]).svg),
 );
 export const goldLayer = mix(250, 130, path('M16 10H200L244 100H4z', C.yellow), rect(190, 2, 50, 104, C.amber, 24), [
   word('防水', { size: 56, color: '#a86a00' }),

@@ -47,7 +47,7 @@ export default debtLevel(Level_248, debt, {
 
     // In front
     usual(table(C.walnut, 540, 200), -450, -880, 540),
-    node('砸电脑点', { at: [-590, -545], size: [220, 280] }, [pic('机芯', d.chassis, 0, -60, 170, { look: 'bare' })]),
+    node('砸电脑点', { at: [-590, -545], size: [300, 300] }, [pic('机芯', d.chassis, 0, -60, 170, { look: 'bare' })]),
     s.breakable('电脑', d.computer, -590, -545, 220, [circle(220, 280)]),
     odd('9090TI显卡', d.graphicsCard, -590, -665, 220, { hidden: true }),
     odd('龙虾泡面', d.noodles, -340, -690, 200),
@@ -60,7 +60,7 @@ export default debtLevel(Level_248, debt, {
     looks('抽屉1', { 关: d.shutDrawer, 开: d.openDrawer() }, 560, -635, 290),
     odd('结婚戒指', e('ring'), 500, -675, 150, { hidden: true }),
     odd('头等舱机票', d.tickets, 570, -535, 210),
-    s.breakable('花盆', d.flowerPot, 40, -725, 200),
+    { ...s.breakable('花盆', d.flowerPot, 40, -725, 200), size: [300, 300] },
     hammerAt(-440, -820, 80),
     s.note(CODE, 250, -720),
   ],

@@ -56,8 +56,8 @@ export default debtLevel(Level_261, debt, {
     ['地毯往左滑', d.carpet],
     ['钥匙开门', d.key, d.goldDoor],
     ['切割机开门', d.cutter, d.ironDoor],
-    ['找齐九处点柜子', d.cabinet],
-    ['开锁，点开拿鞋', d.smallKey, d.cabinet],
+    ['满九处点柜子', d.cabinet],
+    ['开锁开柜拿鞋', d.smallKey, d.cabinet],
   ],
   cover: d.cover,
   values: {

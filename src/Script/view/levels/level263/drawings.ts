@@ -163,9 +163,9 @@ export const ledgerPage = mix(
     4,
   ),
   ...[
-    ['我的麻将', '9000'],
-    ['儿子的零食', '8000'],
-    ['我的美甲', '4998'],
+    ['我的麻将', '12000'],
+    ['儿子的零食', '9000'],
+    ['我的美甲', '6998'],
     ['老头的咸菜', '2'],
   ].flatMap(([what = '', sum = ''], i) => {
     const [a, b] = [print(what, 52), word(sum, { size: 56, font: 'digits', color: C.red })];

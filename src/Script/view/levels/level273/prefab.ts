@@ -46,11 +46,11 @@ export default debtLevel(Level_273, debt, {
     odd('跑步机衣架', d.washing, -550, -600, 260),
     odd('代跑的狗', d.runner, -320, -722, 230),
     odd('鸡腿哑铃', d.dumbbell, -10, -740, 270),
-    usual(table(C.oak, 560, 220), 440, -790, 560),
-    pic('轻食', d.salad, 290, -510, 220, { look: 'paper' }),
-    odd('干净又卫生的轻食', d.seasoned, 290, -601, 220, { hidden }),
-    odd('无糖蛋糕', d.cake, 490, -590, 180),
-    pic('玛莎拉酱', d.sauce, 640, -470, 165, { look: 'paper' }, [
+    usual(table(C.oak, 560, 220), 440, -745, 560),
+    pic('轻食', d.salad, 290, -465, 220, { look: 'paper' }),
+    odd('干净又卫生的轻食', d.seasoned, 290, -556, 220, { hidden }),
+    odd('无糖蛋糕', d.cake, 490, -545, 180),
+    pic('玛莎拉酱', d.sauce, 640, -425, 165, { look: 'paper' }, [
       pic('挤酱动作', d.squirt, 0, 190, 60, { hidden, look: 'bare' }),
     ]),
 

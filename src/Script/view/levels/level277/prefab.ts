@@ -28,7 +28,7 @@ export default debtLevel(Level_277, debt, {
     ['照水箱和路灯', glass, d.soup],
     ['照电梯和保安亭', glass, d.watchman],
     ['照花丛和意见箱', glass, d.letterbox],
-    ['砍不动再成交', d.agent],
+    ['砍到0再成交', d.agent],
   ],
   cover: d.cover,
   values: {

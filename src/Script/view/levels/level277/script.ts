@@ -7,7 +7,6 @@ import type { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
 /** A service charge fit for a palace, in a block where only one tenant breathes. Nobody tells how low it can go. */
 export class Level_277 extends PictureDebt {
   declare lens: Lens;
-  override minMoney = 18888;
   override layout = { top: 280, bottom: 200 };
   override end: EndForm = { view: true, stopsMusic: true };
   override closeUps: Record<string, CloseUp> = { 报纸: { overlay: '新闻', to: 0.4, seconds: 0.5 } };

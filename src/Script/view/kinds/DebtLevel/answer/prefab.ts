@@ -4,6 +4,8 @@ import type { Debt } from '../Debt.ts';
 /** The hint popup's room: it would shrink a larger page, and nobody could read the words. */
 const [WIDTH, HEIGHT] = [556, 470];
 const GAP = 8;
+/** Beside words. */
+const MARGIN = 8;
 const PALE = '#dff1fb';
 
 /** What to do, in a few words, and with what: a thing to tap, or a thing and what it is dragged onto. */
@@ -35,6 +37,8 @@ export function answerPage(
     fit(look, w / 2, h / 2 - 23, w - 16, h - 56) +
     label(name, w / 2, h - 37, w, C.ink) +
     label(`${sign}${price}`, w / 2, h - 13, w, C.jade);
+  // For the name, and no less than a picture needs.
+  const roomFor = ({ name }: (typeof priced)[number]): number => Math.max(80, letters(name).w + MARGIN);
   const trap = ({ name, look }: (typeof priced)[number], w: number, h: number): string =>
     fit(look, w * 0.3, h / 2, w * 0.4, h - 10) +
     put(cross(), w * 0.3 + 34, h - 24, 38) +
@@ -42,8 +46,8 @@ export function answerPage(
   const rows = [
     row(110, C.butter, steps.slice(0, inRow), step),
     row(110, C.butter, steps.slice(inRow), step),
-    row(132, PALE, best.slice(0, half), find),
-    row(132, PALE, best.slice(half), find),
+    row(132, PALE, best.slice(0, half), find, roomFor),
+    row(132, PALE, best.slice(half), find, roomFor),
     row(82, '#ffe0de', priced.filter(({ price }) => price < 0), trap),
   ].filter(({ height }) => height); // biome-ignore format: one row a line
   const gaps = GAP * (rows.length - 1);
@@ -57,16 +61,28 @@ export function answerPage(
   return art(WIDTH, y - GAP, placed.join(''));
 }
 
-/** Cards of equal width, side by side, as high as they like to be. */
-function row<T>(height: number, color: string, things: readonly T[], draw: (thing: T, w: number, h: number) => string) {
-  const w = (WIDTH + GAP) / things.length - GAP;
+/** Cards side by side, as high as they like to be. They share the width equally, or by what each `needs`. */
+function row<T>(
+  height: number,
+  color: string,
+  things: readonly T[],
+  draw: (thing: T, w: number, h: number) => string,
+  needs: (thing: T) => number = () => 1,
+) {
+  const scale = (WIDTH + GAP - GAP * things.length) / things.reduce((sum, thing) => sum + needs(thing), 0);
   const cards = (h: number): Art => {
-    const card = (thing: T): Art => art(w, h, rect(0, 0, w, h, color, 14) + draw(thing, w, h));
-    return art(WIDTH, h, things.map((thing, i) => put(card(thing), i * (w + GAP) + w / 2, h / 2)).join(''));
+    let x = 0;
+    const placed = things.map((thing) => {
+      const w = needs(thing) * scale;
+      x += w + GAP;
+      return put(art(w, h, rect(0, 0, w, h, color, 14) + draw(thing, w, h)), x - GAP - w / 2, h / 2);
+    });
+    return art(WIDTH, h, placed.join(''));
   };
   return { height: things.length && height, cards };
 }
+const letters = (text: string, color: string = C.ink): Art => word(text, { font: 'text', size: 21, color });
 const label = (text: string, x: number, y: number, room: number, color: string): string => {
-  const words = word(text, { font: 'text', size: 21, color });
-  return put(words, x, y, Math.min(words.w, room - 8));
+  const words = letters(text, color);
+  return put(words, x, y, Math.min(words.w, room - MARGIN));
 };
