@@ -85,6 +85,7 @@ export class Level_284 extends Adventure<Line> {
       this.unlock();
     };
     PopupMag.instance.open(GameResourcesPath.gameconfirm, {
+      seconds: FULL,
       sureFunc,
       cancelFunc: () => this.onLose(),
     });

@@ -100,7 +100,7 @@ export const poses = [
   mix(560, 430, [lying(sleeper), 290, 290]),
   mix(560, 430, [lying(sleeper.as({ arms: ['cheer', 'cheer'] })), 270, 290, 450, 0, true]),
   mix(560, 430, [lying(sleeper.as({ arms: ['head', 'flop'] })), 290, 290], [thought('有点热…'), 230, 85, 260]),
-  mix(560, 430, [curled, 170, 219], [thought('想进冰箱'), 430, 110, 260]),
+  mix(560, 430, [curled, 170, 219], [thought('吃饱进冰箱'), 430, 110, 260]),
 ] as const;
 /** What he dreams in the first two, until he has eaten. */
 export const dreams = [thought('好饿…'), thought('糊的也吃')] as const;

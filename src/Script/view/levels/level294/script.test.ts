@@ -4,7 +4,7 @@ import { GameEventName } from '#script/control/GameEventName.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { carry, press } from '#test/kinds/items.ts';
-import { beside, finger, ready, run, touch } from '#test/playing.ts';
+import { beside, finger, ready, run, shown, touch } from '#test/playing.ts';
 import { chores } from './data.ts';
 import type { Level_294 } from './script.ts';
 
@@ -27,13 +27,17 @@ test.each([
   expect([heard.at(-2), told]).toEqual([chores.铁锅, ['restart']]);
 });
 
-test('window and bin refuse everything, and a bottle counts only behind the shut door', async () => {
+test('window and full bin refuse everything, an empty bin takes one sort, and a bottle counts only behind the shut door', async () => {
   const { level } = await ready<Level_294>(294);
   carry(level, '移动啤酒', '窗户', 0.2);
   carry(level, '移动锅/移动菜', '垃圾桶', 0.1);
   carry(level, '移动啤酒', '垃圾桶', 0.2);
-  const shown = ['字幕/提示1', '字幕/提示2', '移动锅/移动菜', '移动啤酒'].map((part) => level.part(part).shown);
-  expect(shown).toEqual([true, true, true, true]);
+  expect(shown(level, '字幕/提示1', '字幕/提示2', '移动锅/移动菜', '移动啤酒')).toEqual([true, true, true, true]);
+
+  for (const rubbish of level.part('垃圾桶').children) rubbish.active = false;
+  carry(level, '移动锅/移动菜', '垃圾桶', 0.1);
+  carry(level, '移动啤酒', '垃圾桶', 0.1);
+  expect([...shown(level, '垃圾桶/剩菜', '移动啤酒'), level.isDone('菜')]).toEqual([true, true, false]);
 
   carry(level, '移动啤酒', '移动灶台啤酒');
   carry(level, '移动灶台啤酒', '冰箱/啤酒水');

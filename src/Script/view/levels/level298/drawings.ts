@@ -83,7 +83,7 @@ export const frontage: Part[] = [
   [lodging(C.mint, [word('出租', { font: 'text', color: C.red }), 190, 190, 220, -6]), 1450, 2168],
 ]; // biome-ignore format: a table
 
-/** The flat, what has been thrown about in it, and the last light on all of it. */
+/** The flat, what stands in it, and the last light on all of it. */
 export const ruin = lit(
   mix(
     SIZE.w,
@@ -93,15 +93,14 @@ export const ruin = lit(
   ),
   'dusk',
 );
-const furniture: Part[] = [
+export const furniture = [
   stand(door(C.wood), 470, 1602, 340),
   stand(cabinet(C.wood), 1350, 1680, 520),
   stand(sofa(C.jade), 860, 1780, 560),
   stand(floorLamp(C.rose, false), 1720, 1720, 200),
   stand(chair(), 1500, 2440, 220),
   stand(table(C.walnut), 880, 2230, 520),
-];
-export const wreckage = furniture.map(([piece, ...place]): Part => [lit(piece, 'dusk'), ...place]);
+].map(([piece, ...place]): Part => [lit(piece, 'dusk'), ...place]);
 export const lastLight = centred(1400, 1400, glow(0, 0, 700, C.butter, 0.2));
 const newlyweds = mix(300, 260, rect(0, 0, 300, 260, C.blush), [husband.as({ wear: 'suit', on: [], mood: 'happy' }), 96, 160, 170], [wife.as({ wear: 'wedding', hat: 'flower', colors: [], mood: 'happy' }), 210, 164, 165]); // biome-ignore format: a drawing
 export const evidence = {

@@ -6,8 +6,8 @@ import { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { cameraStates, storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { CALL, captions, FIGHT, OPENING } from './data.ts';
 import {
-  camcorder, den, dial, drapes, drawnCurtain, evidence, eyepiece, facade, frontage, glare, lastLight, pages, phone, rage, rescue, ruin,
-  SIZE, showerCurtain, telescope, watcher, windows, wreckage,
+  camcorder, den, dial, drapes, drawnCurtain, evidence, eyepiece, facade, frontage, furniture, glare, lastLight, pages, phone, rage, rescue, ruin,
+  SIZE, showerCurtain, telescope, watcher, windows,
 } from './drawings.ts'; // biome-ignore format: a list
 import { Level_298 } from './script.ts';
 
@@ -57,7 +57,7 @@ export default bundle({
         ]),
         node('scene3', later, [
           endless('客厅', ruin, undefined, { density: 0.6 }),
-          furnished(wreckage, 1),
+          furnished(furniture, 1),
           pic('余晖', lastLight, 0, 150, undefined, { look: 'bare', density: 0.1 }),
           pic('点击电视', evidence.电视, 350, 322, 340, lying(4)),
           pic('点击伤情鉴定书', evidence.伤情鉴定书, -200, 30, 130, lying(-12)),

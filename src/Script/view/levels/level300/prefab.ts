@@ -66,12 +66,12 @@ export default bundle({
           pic('显示器地上', d.deadMonitor, 440, -490, 210, { hidden: true, turn: 70 }),
           pic('报纸', d.folded, 330, -780, 330, { turn: 12 }),
           actor('小姐姐', waiting, -690, -700, 570),
-          node('长按电子表', { at: [-330, -720], size: [400, 390] }, [
-            node('电子表', { at: [-20, 0] }, [
+          node('长按电子表', { at: [-350, -720], size: [440, 398] }, [
+            node('电子表', {}, [
               pic('之前', d.toHold, 0, 0, 440, paper),
               pic('之后', d.watch('18:00'), 0, 0, 440, { ...paper, hidden: true }),
             ]),
-            pic('快进', d.windUp, 0, 300, 260, hidden),
+            pic('快进', d.windUp, 20, 300, 260, hidden),
           ]),
           // What comes of it
           pic('下雨A', d.spray, MIDDLE, 250, 1500, {

@@ -245,8 +245,8 @@ export const lowerDoor = mix(
   rect(200, 24, 14, 90, C.steel, 7),
   tapeStrip(-10, 40),
   tapeStrip(-10, 290),
-  rect(30, 120, 190, 136, '#fff3a8', 6),
-  [print('门快掉了\n别按住慢拉', 34, C.wine), 125, 188],
+  rect(8, 126, 234, 138, '#fff3a8', 6),
+  [print('门快掉了\n别按住慢拉', 44, C.wine), 125, 195],
 );
 export const fallenDoor = mix(
   380,

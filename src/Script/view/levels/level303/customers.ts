@@ -60,8 +60,8 @@ function child(shop: Level_303): void {
     [5, () => shop.unlock()],
     [5, () => toy.run(beat(0.3, 1.2))],
     [5, () => shop.onTap(toy, touchToy, { once: true })],
+    [5, () => shop.drag('凳子', { missed: () => {} })], // he takes it wherever it is let go
     [5, () => shop.onTap('凳子', () => lendStool(shop), { once: true })],
-    [5, () => shop.drag('凳子', {})], // wherever it is let go, he takes it
   ]);
 }
 function lendStool(shop: Level_303): void {

@@ -318,7 +318,7 @@ export const cover = photo(
 export const answer = strip(
   ['先把醉汉往下拉，拖出\n破窗；拿座上的卷纸补', floored, broken, roll],
   ['抹布擦地上的污渍\n面饼补墙上的洞', rag, noodles, mess, hole],
-  ['给大妈榴莲，再给榴莲\n下的制服，最后餐盘盖', durian, uniform, lid, cleaner],
+  ['先给大妈榴莲，再给它\n底下的制服，最后餐盘盖', durian, uniform, lid, cleaner],
   ['胶水涂座位，点坐垫\n弹起后把它按到底', glue, brokenChair],
   ['螺丝刀拖到“硬座”上', screwdriver, wrongPlate],
   ['点机长证，把笔拖进\n签名框；最后点登机', licence, pen],
