@@ -129,7 +129,7 @@ test.each(models)(
     await expect.poll(async () => (await phone.ask('report')).calls, PATIENT).toContain(`video ${model.name}`);
     const before = await phone.ask('secondsLeft');
     await phone.ask('endVideo', true);
-    expect(await phone.ask('secondsLeft')).toBe(before + 60);
+    expect(await phone.ask('secondsLeft')).toBe(before + 180);
     await shows('time');
 
     await phone.ask('deleteDownloads');
