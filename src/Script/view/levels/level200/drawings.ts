@@ -249,6 +249,16 @@ export const asleep = centred(
 export const wound = centred(170, 144, line('M-36 6L4 36M-16-2L22 26', C.red, 9));
 
 // ---- Things
+/** No balm: its label says so. */
+export const spirits = centred(
+  240,
+  240,
+  path('M-24-96H24V-60Q112-44 112-10V96Q112 116 92 116H-92Q-112 116-112 96V-10Q-112-44-24-60z', C.jade),
+  rect(-30, -118, 60, 34, C.red, 8),
+  rect(-98, -28, 196, 132, C.paper, 10),
+  [word('烈酒', { font: 'brush', color: C.wine }), 0, 2, 116],
+  [word('蜇伤口', { font: 'text', color: C.red }), 0, 68, 172],
+);
 export const spinach = centred(
   170,
   200,

@@ -2,7 +2,7 @@ import { C, emoji as e, lanterns, puppet, rays, redDoor, smoke, splash } from '#
 import { actor, bundle, inTime, node, overlay, pic, ref, spoken, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
 import { whole } from '#script/view/base/prefab.ts';
-import { pail, wine } from '#script/view/kinds/PropDrag/drawings.ts';
+import { pail } from '#script/view/kinds/PropDrag/drawings.ts';
 import { area, bare, flickers, later, propDragLevel } from '#script/view/kinds/PropDrag/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_200 } from './script.ts';
@@ -41,7 +41,7 @@ export default bundle({
       values: { LiHunXieYi: ref('LiHunXieYi') },
       props: [
         { 铁桶: pail(true) },
-        { 酒: wine },
+        { 酒: d.spirits },
         { 木板: d.plank },
         { 菠菜罐头: d.spinach },
         { 铁丝: d.wire },

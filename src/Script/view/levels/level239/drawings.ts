@@ -128,6 +128,14 @@ export const page = mix(
     500,
   ],
 );
+export const cracked = mix(
+  180,
+  220,
+  [jar(), 90, 110],
+  line('M10 112L40 104L52 122L74 110M40 104L34 84M52 122L44 146', C.ink, 5),
+  rect(46, 28, 88, 42, C.paper, 4),
+  [word('欠砸', { font: 'text', color: C.wine }), 90, 49, 68],
+);
 export const shards = mix(
   180,
   220,

@@ -1,4 +1,4 @@
-import { boom, C, cobweb, hole, jar, plaque, smoke, table, talisman, toilet } from '#art/kit/index.ts';
+import { boom, C, cobweb, hole, plaque, smoke, table, talisman, toilet } from '#art/kit/index.ts';
 import { bundle, closeUps, flat, inTime, node, pic, ref, states, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
 import { person } from '#script/view/base/prefab.ts';
@@ -70,7 +70,7 @@ export default bundle({
         pic('家书', d.letter, -850, 20, 115),
         pic('对讲机', d.radio, -660, 36, 120),
         pic('逃生工具', d.hook, -300, -560, 240),
-        states('酒', { 整: jar(), 碎: d.shards }, -640, -420, 180),
+        states('酒', { 整: d.cracked, 碎: d.shards }, -640, -420, 180),
         pic('铁棍', d.bar, -770, -455, 120, { turn: 30 }),
         pic('电焊', d.welder, 850, -590, 220),
         states('红薯', { 生: d.rawPotato, 熟: d.roastPotato }, 110, -540, 140),

@@ -70,26 +70,30 @@ export const knife = art(
   120,
   path('M170 34H20Q4 60 30 88H170z', '#dfe7f2') + line('M34 80H166', C.white, 7) + rect(166, 36, 90, 32, C.walnut, 12),
 );
+/** How the knife gets under the floor. */
+export const knifeGap = gapFor(knife, 'M170 34H20Q4 60 30 88H170V68H256V36H170z');
 const pack = (inside: string) =>
   mix(190, 140, rect(0, 0, 190, 140, C.navy, 14), rect(10, 10, 170, 82, '#e8eef8', 8), inside, [
-    white('羊肉卷'),
+    white('过期羊肉卷'),
     95,
     116,
-    116,
+    170,
   ]);
+const roll = (x: number, y: number): string =>
+  oval(x, y, 19, 18, C.pink) + line(`M${x} ${y}q10-2 6 8q-14 6-16-8q4-14 18-8`, C.white, 4);
+/** Between the rolls one sees that a stack would fit in their place. */
 export const mutton = pack(
-  many(
-    8,
-    (i) =>
-      oval(35 + (i % 4) * 40, 32 + Math.floor(i / 4) * 38, 19, 18, C.pink) +
-      line(`M${35 + (i % 4) * 40} ${32 + Math.floor(i / 4) * 38}q10-2 6 8q-14 6-16-8q4-14 18-8`, C.white, 4),
-  ),
+  put(gap, 95, 51, 99) + [35, 155].map((x) => roll(x, 32) + roll(x, 70)).join('') + roll(75, 74) + roll(115, 74),
 );
 export const emptyPack = pack('');
 /** Its toes to the left, and whatever lies on its sole. */
 const slipper = (...onSole: (Part | string)[]): Art => mix(230, 120, [houseSlipper(), 115, 60, 104, -90], ...onSole);
 const slit = rect(136, 50, 68, 20, C.night, 8);
-export const slippers = { 整: slipper(), 开: slipper(slit), 有钱: slipper(slit, [money, 170, 52, 84]) };
+export const slippers = {
+  整: slipper(line('M122 60H170', dark(0.45), 5, { 'stroke-dasharray': '9 7' })),
+  开: slipper(slit),
+  有钱: slipper(slit, [money, 170, 52, 84]),
+};
 export const socket = art(
   124,
   124,
@@ -103,10 +107,16 @@ export const board = art(
   150,
   path('M26 0H274L300 150H0z', '#b98552') +
     line('M18 50H282M9 100H291', dark(0.18), 4) +
-    path('M0 150L26 0H38L16 140H298L300 150z', dark(0.4)) +
-    many(4, (i) => oval(56 + (i % 2) * 190, 24 + Math.floor(i / 2) * 98, 6, 5, C.silver)),
+    path('M0 150L26 0H38L16 140H298L300 150z', dark(0.4)),
 );
-export const openToilet = mix(220, 370, [toilet(), 110, 185, 220], rect(34, 19, 152, 34, '#3f7fb0', 12));
+export const openToilet = mix(
+  220,
+  370,
+  [toilet(), 110, 185, 220],
+  rect(34, 19, 152, 34, '#3f7fb0', 12),
+  rect(40, 84, 140, 42, C.butter, 6),
+  [word('可倒剩菜', { font: 'text', color: C.red }), 110, 105, 128],
+);
 export const lid = art(
   200,
   80,
@@ -217,8 +227,8 @@ export const rules = mix(
   250,
   rect(0, 0, 250, 250, C.walnut, 8),
   rect(14, 14, 222, 222, C.paper),
-  [word('家规', { font: 'brush', color: C.red }), 125, 62, 110],
-  [word('工资上交\n月领五十', { font: 'brush' }), 125, 164, 180],
+  [word('家规', { font: 'brush', color: C.red }), 125, 52, 96],
+  [word('月领五十\n墙、鞋、外机\n天天检查', { font: 'brush' }), 125, 160, 208],
 );
 /** Where he kneels when he has broken them. */
 export const washboard = mix(
@@ -308,9 +318,9 @@ export const answer = checklist(
   ['游戏和直播\n一共花5沓', monitor],
   ['插座往左划\n藏1沓', socket],
   ['用刀撬开地板\n藏3沓', board],
-  ['开冰箱上门切西瓜\n藏2沓，再盖上', melon],
+  ['开冰箱上层切西瓜\n藏2沓，再盖上', melon],
   ['点开马桶水箱\n藏1沓', toilet()],
-  ['下门羊肉卷倒马桶\n空盒里藏1沓', mutton],
+  ['冰箱下层羊肉卷\n倒马桶，盒里藏1沓', mutton],
   ['床垫往右划\n底下藏1沓', mattress(C.sky)],
   ['墙、拖鞋、外机\n都不能藏', slippers.整],
   ['最后点\n“收拾好了”', wife],

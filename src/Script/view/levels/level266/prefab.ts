@@ -28,12 +28,12 @@ const { bed, inHand } = bedWithPile(
     stack: d.money,
     count: STACKS,
     under: safe([0, 0]),
-    x: -540,
-    pile: 10,
+    x: -580,
+    pile: -155,
     frame: d.bed,
     sheet: C.sky,
   },
-  [person('大哥', d.husband, -220, -20, { size: 0.9 }), pic('直播打赏', d.phone, 230, 130, 140)],
+  [person('大哥', d.husband, 85, -20, { size: 0.9 }), pic('直播打赏', d.phone, 230, 130, 140)],
 );
 
 export default bundle({
@@ -78,7 +78,7 @@ export default bundle({
         flat(d.recess, -44, 60, 112, { look: 'bare' }),
         flat(d.gap, -60, 46, STACK, { look: 'bare' }),
         flat(floorHole, 40, -560, 296, { look: 'bare' }),
-        flat(d.rules, -790, 280, 210),
+        flat(d.rules, -780, 274, 270),
         flat(clock(5, 55), -1050, 570, 150),
         flat(airConditioner(), -300, 560, 360),
         flat(riceCooker(), 730, 478, 150),
@@ -107,7 +107,9 @@ export default bundle({
           pic('盖', d.lid, 0, 160, 200),
         ]),
         node('暗格钱', { at: [40, -560], size: [300, 170] }, safe([-76, -20], [76, -20], [0, 10])),
-        pic('暗格', d.board, 40, -560, 300, { look: 'bare' }),
+        pic('暗格', d.board, 40, -560, 300, { look: 'bare' }, [
+          pic('刀口', d.knifeGap, -120, 0, 180, { look: 'bare', flip: true }),
+        ]),
         bed,
         states('拖鞋', d.slippers, -700, -520, 170),
         states('拖鞋1', d.slippers, -520, -550, 170),

@@ -128,6 +128,7 @@ export class Level_266 extends PileLevel<keyof typeof chores> {
   }
   private prise(knife: Node): void {
     this.broken.add('暗格');
+    this.part('暗格/刀口').active = false;
     const give = (): void => {
       this.part('暗格').x += 100;
       this.PlaySound('撬开');

@@ -1,7 +1,8 @@
-import { C, light } from '#art/kit/index.ts';
+import { C, finger, light } from '#art/kit/index.ts';
 import { actor, bundle, type NodeSpec, node, overlay, pic, ref, states, text, use } from '#art/prefab/index.ts';
 import { Mask, Sprite, TouchBlocker } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
+import { Grip } from '#script/view/base/Grip.ts';
 import { crack, pit } from '#script/view/kinds/EvidencePick/drawings.ts';
 import { evidenceLevel, hatch, lyingHammer, shrinkable, voiced } from '#script/view/kinds/EvidencePick/prefab.ts';
 import { NEWS, PAGE, picks, remarks } from './data.ts';
@@ -11,9 +12,11 @@ import { Level_10_BJB, Level_288 } from './script.ts';
 const bare = { look: 'bare' } as const;
 const fills = use(Sprite, { mode: 'filled', fillFrom: 'bottom', fill: 0 });
 const pager = use(Level_10_BJB, { mask: ref('alertBJB/mask'), group: ref('mask/group') });
-/** Keeps a thing moving until it is taken: nothing else can be done before. */
+/** Keeps a thing moving until it is taken, and has a finger to point at it: nothing else can be done before. */
 const calling = (x: number, y: number, thing: NodeSpec): NodeSpec =>
-  node(`${thing.name}处`, { at: [x, y], is: [use(Wobble, { turn: 6, breath: 0.08, seconds: 0.9 })] }, [thing]);
+  node(`${thing.name}处`, { at: [x, y], is: [use(Wobble, { turn: 6, breath: 0.08, seconds: 0.9 })] }, [
+    { ...thing, children: [...thing.children, pic('手', finger(), 140, -60, 130, { hidden: true, is: [use(Grip)] })] },
+  ]);
 
 export default bundle({
   prefabs: {

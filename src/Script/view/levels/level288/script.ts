@@ -1,6 +1,6 @@
 import { animate, fadeTo, hide, jumpTo, moveBy, moveTo, type Node, Sprite, to, together, type Vec2 } from '#engine';
 import { playOnce } from '#script/view/base/playOnce.ts';
-import { EvidencePick } from '#script/view/kinds/EvidencePick/EvidencePick.ts';
+import { EvidencePick, type Picking } from '#script/view/kinds/EvidencePick/EvidencePick.ts';
 import type { Proof } from '#script/view/kinds/EvidencePick/proof.ts';
 import { ADORED, NEWS, type PickName, picks, remarks, Skin } from './data.ts';
 import { Level_10_BJB } from './Level_10_BJB.ts';
@@ -150,11 +150,17 @@ export class Level_288 extends EvidencePick<PickName> {
     this.hide('裂缝');
     this.show(['敲碎', '情书']);
     this.PlaySound('敲木板');
+    this.awaitPick('情书');
+  }
+  /** Nothing else can be done until the player takes it. */
+  private awaitPick(name: PickName, how?: Picking): void {
+    const finger = this.part(name).child('手');
     const take = (): void => {
-      this.pick('情书');
-      this.unlock();
+      finger.active = false;
+      this.pick(name, how);
     };
-    this.onTap('情书', take, { once: true, always: true });
+    finger.active = true;
+    this.onTap(name, take, { once: true, always: true });
   }
 
   private openWindow(): void {
@@ -211,7 +217,7 @@ export class Level_288 extends EvidencePick<PickName> {
     );
     this.scheduleOnce(() => {
       this.hide('屋子');
-      this.onTap('危房', () => this.pick('危房', { shrinks: SMALL }), { once: true, always: true });
+      this.awaitPick('危房', { shrinks: SMALL });
     }, 1);
   }
 

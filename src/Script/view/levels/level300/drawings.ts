@@ -179,6 +179,7 @@ const stall = (x: number, i: number) =>
   rect(x - 220, 290, 440, 110, dark(0.13)) +
   put(toilet(), x - (i === 2 ? 60 : 0), 130, 350) +
   homely(x, i);
+const threat = mix(330, 170, rect(0, 0, 330, 170, C.butter, 8), [print('谁敢动我\n我就吹哨', 66, C.wine), 165, 85]);
 export const washroom = mix(
   W,
   H,
@@ -198,7 +199,8 @@ export const washroom = mix(
       rect(-884, -660, 1448, 44, '#5f8f9c', 10) +
       rect(370, 96, 156, 20, C.walnut, 6) +
       rect(400, 316, 70, 56, C.white, 10) +
-      put(word('摸鱼可耻  来去匆匆', { size: 70, color: '#3f7480' }), -160, -720) +
+      put(word('严禁烟火  严禁吹哨', { size: 84, color: C.wine }), -160, -718) +
+      put(threat, STALLS[0], -308, 330, -4) +
       put(emoji('potted-plant'), 760, 290, 300),
     W / 2,
     H / 2,

@@ -15,8 +15,10 @@ import {
   mix,
   move,
   oval,
+  type Part,
   path,
   photo,
+  portrait,
   print,
   put,
   rect,
@@ -96,6 +98,14 @@ const chair = (color: string, cushion: string) =>
       rect(354, 320, 46, 190, METAL, 20),
   );
 const pad = (color: string) => rect(40, 396, 320, 96, color, 40) + rect(40, 396, 320, 60, light(0.22), 30);
+const vacancy = mix(
+  240,
+  360,
+  rect(0, 0, 240, 360, C.paper, 8),
+  [word('诚聘空姐', { size: 54, color: C.wine }), 120, 38],
+  [portrait(attendant), 120, 180, 184],
+  [word('包吃包瘦', { size: 54, color: C.wine }), 120, 324],
+);
 const trolley =
   many(2, (i) => rect(-730, 930 + i * 250, 900, 34, METAL, 10)) +
   line('M-716 940V1290M156 940V1290M156 940V860H200', '#8d93a8', 22) +
@@ -121,6 +131,7 @@ export const cabin = art(
       rect(470, -800, 420, 1130, '#9aa3c0', 50) +
       put(word('驾驶舱', { size: 66, color: C.white }), 620, -736) +
       line('M530-190v90', '#6d7388', 26) +
+      put(vacancy, 640, -252, 180, 3) +
       rect(-1050, 330, 2100, 1420, '#5a5f96') +
       many(120, (i) =>
         oval(
@@ -228,13 +239,14 @@ export const uniform = art(
     line('M60 214H180', dark(0.3), 8) +
     put(emoji('airplane'), 156, 150, 40),
 );
-export const lid = art(
+export const lid = mix(
   240,
   170,
-  oval(120, 22, 22, 20, METAL) +
-    path('M14 150Q14 34 120 34T226 150z', '#d5d9e6') +
-    rect(0, 144, 240, 22, METAL, 11) +
-    line('M50 116Q58 74 96 62', C.white, 12),
+  oval(120, 22, 22, 20, METAL),
+  path('M14 150Q14 34 120 34T226 150z', '#d5d9e6'),
+  rect(0, 144, 240, 22, METAL, 11),
+  line('M40 116Q48 78 80 62', C.white, 12),
+  [print('空姐\n瘦脸', 50, C.wine), 126, 92],
 );
 export const glue = mix(
   190,
@@ -274,21 +286,28 @@ export const [wrongPlate, rightPlate] = [plate('硬座', '#b9a58c', C.walnut), p
 export const screwdriver = emoji('screwdriver');
 
 // ---- The licence
-export const licence = mix(
-  660,
-  560,
-  rect(0, 0, 660, 560, C.navy, 30),
-  rect(18, 18, 624, 524, C.paper, 18),
-  [word('机长证', { size: 120, color: C.navy }), 330, 96],
-  rect(50, 176, 170, 190, C.sky, 10),
-  clip(
-    rect(50, 176, 170, 190, '#000'),
-    put(doll('man', { hat: 'police', wear: 'police', on: ['sunglasses'] }), 135, 326, 200),
-  ),
+const card = (...words: (Part | string)[]): Art =>
+  mix(
+    660,
+    560,
+    rect(0, 0, 660, 560, C.navy, 30),
+    rect(18, 18, 624, 524, C.paper, 18),
+    [word('机长证', { size: 120, color: C.navy }), 330, 96],
+    rect(50, 176, 170, 190, C.sky, 10),
+    clip(
+      rect(50, 176, 170, 190, '#000'),
+      put(doll('man', { hat: 'police', wear: 'police', on: ['sunglasses'] }), 135, 326, 200),
+    ),
+    ...words,
+  );
+export const licence = card(
   [print('驾龄：三天\n准驾：碰碰车\n（未签名无效）', 44, C.ink, { gap: 0.4 }), 430, 270],
   [print('签名', 48), 110, 456],
 );
+/** Small, it shows no words that nobody could read. */
+export const pinned = card(line('M260 210H600M260 270H600M260 330H480', C.lilac, 20));
 export const blank = art(400, 130, line('M14 8H386V122H14z', C.red, 7, { 'stroke-dasharray': '18 16' }));
+export const unsigned = mix(400, 130, blank.svg, [word('未签名', { size: 100, color: C.red }), 200, 65]);
 export const signed = mix(400, 130, line('M14 122H386', C.ink, 5), [
   word('包起飞', { font: 'brush', size: 112, color: SEAT }),
   200,
@@ -321,5 +340,5 @@ export const answer = strip(
   ['先给大妈榴莲，再给它\n底下的制服，最后餐盘盖', durian, uniform, lid, cleaner],
   ['胶水涂座位，点坐垫\n弹起后把它按到底', glue, brokenChair],
   ['螺丝刀拖到“硬座”上', screwdriver, wrongPlate],
-  ['点机长证，把笔拖进\n签名框；最后点登机', licence, pen],
+  ['点机长证，把笔拖进\n签名框；最后点登机', pinned, pen],
 );

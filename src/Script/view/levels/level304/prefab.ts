@@ -36,8 +36,9 @@ export default bundle({
           pic('泡面洞', d.plug, 0, 0, 250, { ...bare, hidden: true }),
           pic('泡面m', d.noodles, 40, 20, 170, works),
         ]),
-        pic('机长证', d.licence, 606, 530, 250, { turn: -5 }, [
-          pic('签名', d.signed, 26, -62, 180, { ...bare, hidden: true }),
+        pic('机长证', d.pinned, 606, 530, 250, { turn: -5 }, [
+          pic('空白', d.unsigned, 0, -69, 200, bare),
+          pic('签名', d.signed, 0, -69, 200, { ...bare, hidden: true }),
         ]),
         // The seats
         pic('卷筒纸', d.roll, -500, -302, 150), // he sits on it

@@ -146,6 +146,7 @@ export class Level_304 extends StoryScene {
     const okcb = (): void => {
       this.isJZZ = true;
       this.checkOver();
+      this.hide('机长证/空白');
       this.show('机长证/签名');
     };
     this.show(this.alertJZZ);

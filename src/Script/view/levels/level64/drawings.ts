@@ -62,24 +62,42 @@ export const booth = mix(
 );
 
 const shadow = (thing: Art) => faded(silhouette(thing, '#8a4a1e'), 0.2);
-/** What stands behind the screen in an act, and its name. */
-const act = (name: string, ...parts: Part[]) =>
-  mix(...SCREEN, ...parts.map(([thing, ...place]): Part => [shadow(thing), ...place]), [
+/** Along one side of the screen they lie in wait, and burst out there. Each eye is so far from the middle of its face. */
+const ambush = (side: number, dx: number, dy: number): Art => {
+  const step = side / 5;
+  const eye = (x: number, y: number): string => oval(x, y, 8, 8, C.white) + oval(x, y + 3, 4, 4, C.ink);
+  return art(
+    side,
+    52,
+    path(`M0 0V16${many(5, () => `a${step / 2} 36 0 0 0 ${step} 0`)}V0z`, '#cfa06a') +
+      many(5, (i) => eye(step * (i + 0.5) - dx, 26 - dy) + eye(step * (i + 0.5) + dx, 26 + dy)),
+  );
+};
+const [beside, along] = [ambush(800, 0, 10), ambush(700, 10, 0)];
+const atSides: Part[] = [
+  [beside, 26, 400, 800, -90],
+  [beside, 674, 400, 800, 90],
+];
+const allRound: Part[] = [...atSides, [along, 350, 26], [along, 350, 774, 700, 180]];
+/** What stands behind the screen in an act, from where they come, and its name. */
+const act = (name: string, from: Part[], ...parts: Part[]) =>
+  mix(...SCREEN, ...parts.map(([thing, ...place]): Part => [shadow(thing), ...place]), ...from, [
     faded(word(name, { font: 'brush', size: 56, color: '#8a4a1e' }), 0.6),
     350,
-    56,
+    84,
   ]);
 const wall = art(700, 200, rect(0, 40, 700, 160, C.ink) + many(9, (i) => rect(i * 82, 0, 46, 44, C.ink)));
 export const acts = [
   act(
     '第一回 悟空闹天宫',
+    allRound,
     stand(manor(), 350, 760, 440),
     [cloud(), 130, 740, 240],
     [cloud(), 570, 744, 240],
     [cloud(), 130, 220, 180],
     [cloud(), 580, 330, 150],
   ),
-  act('第二回 唐僧躲桃花', stand(blossomTree(), 150, 800, 290), stand(willow(), 560, 800, 270), [
+  act('第二回 唐僧躲桃花', allRound, stand(blossomTree(), 150, 800, 290), stand(willow(), 560, 800, 270), [
     e('crescent-moon'),
     580,
     200,
@@ -87,6 +105,7 @@ export const acts = [
   ]),
   act(
     '第三回 曹操分家产',
+    allRound,
     stand(pine(), 90, 800, 170),
     stand(e('money-bag'), 350, 800, 220),
     stand(e('amphora'), 520, 800, 150),
@@ -95,6 +114,7 @@ export const acts = [
   ),
   act(
     '第四回 关公走麦城',
+    atSides,
     stand(wall, 350, 800),
     stand(manor(), 350, 604, 300),
     [e('sheaf-of-rice'), 80, 540, 130],
