@@ -180,6 +180,7 @@ test.each<[string, (node: Node) => void, string, number]>([
   ['one that swells and fades', () => roll(FRAME, swell), 'b', 1],
   ['two of them', () => roll(FRAME, [...swell, ...swell]), 'c', 2],
   ['a tremble', () => roll(0.4, [1, 1]), 'a', 0],
+  ['a pinch', () => game.world.touches.wheel(375, 667, -40, 0, 1, true), 'a', 0],
   ['a push across that drifts', () => game.world.touches.wheel(375, 667, 1, -40), 'b', 1],
   ['a push down that drifts', () => game.world.touches.wheel(375, 667, -40, 1), 'b', 1],
   ['a swipe that is cancelled', () => [swipe(), game.world.touches.cancel()], 'b', 1],

@@ -24,13 +24,13 @@ export interface PlayOptions {
 /** What plays sounds, any number of effects and one piece of music: the browser's speakers, or nothing at all in tests. */
 export abstract class Audio<V extends Voice | null = Voice | null> {
   /** Those that are over go with the next frame. */
-  protected effects: V[] = [];
+  protected effects: NonNullable<V>[] = [];
   private song: V | null = null;
 
   /** Plays an effect; null when it cannot be played. */
   play(sound: Sound, options: PlayOptions = {}): V {
     const voice = this.begin(sound, options);
-    this.effects.push(voice);
+    if (voice) this.effects.push(voice);
     return voice;
   }
   /** Plays music in place of the present piece; null for silence. */
@@ -41,14 +41,14 @@ export abstract class Audio<V extends Voice | null = Voice | null> {
   }
   /** Stops all effects; the music goes on. */
   stopEffects(): void {
-    for (const voice of this.effects) voice?.stop();
+    for (const voice of this.effects) voice.stop();
   }
   /** Frees what a bundle's sounds hold. */
   release?(bundle: string): void;
   /** One frame of game time. */
   step(seconds: number): void {
     for (const voice of this.voices) voice?.step?.(seconds);
-    this.effects = this.effects.filter((voice) => voice && voice.state !== 'stopped');
+    this.effects = this.effects.filter(({ state }) => state !== 'stopped');
   }
 
   /** All that play, and some that are over. */

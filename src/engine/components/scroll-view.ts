@@ -41,7 +41,7 @@ export class ScrollView extends Component {
 
   override onEnable(): void {
     this.node.on('touchstart', () => {}, this); // so that empty places can be pulled too
-    this.node.on('wheel', this.roll, this);
+    this.node.on('wheel', (e: TouchEvent) => void (e.isPinch || this.roll(e)), this);
   }
   override onDisable(): void {
     this.node.offOwner(this);

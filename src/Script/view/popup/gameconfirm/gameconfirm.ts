@@ -8,6 +8,8 @@ import { GlobalData } from '#script/data/GlobalData.ts';
 import { fadeIn } from '#script/view/base/moves.ts';
 
 interface TimeUpData {
+  /** What a video brings, where it is not the same as everywhere. */
+  seconds?: number;
   /** The video was watched, and how many rewards it earned. */
   sureFunc?: (watched: boolean, count?: number) => void;
   cancelFunc?: () => void;
@@ -31,7 +33,8 @@ export class gameconfirm extends Popup {
 
   override start(): void {
     GamePlatform.show_FullScreenVideo1();
-    this.addTime.text = `看个视频，多${GlobalData.videoAddTime}秒`;
+    const { seconds = GlobalData.videoAddTime } = this.bindData;
+    this.addTime.text = `看个视频，多${seconds}秒`;
     this.scheduleOnce(() => fadeIn(this.choice, 0.1), STARTLED);
   }
 
