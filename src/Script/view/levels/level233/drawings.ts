@@ -15,6 +15,7 @@ import {
   many,
   mix,
   oval,
+  type Part,
   pane,
   path,
   photo,
@@ -43,16 +44,23 @@ const bowl = toilet();
 export const hammer = centred(100, 100, [e('hammer'), 0, 0, 100], [e('bubbles'), 32, 30, 36]);
 
 // ---- The room, and the yard beside it: each about its own middle
+const panel = (text: string, ...more: (Part | string)[]): Art =>
+  centred(
+    220,
+    300,
+    oval(0, -62, 84, 76, C.pink, { stroke: '#d96f8e', 'stroke-width': 8 }),
+    path('M-96 10Q-84 86-30 88H30Q84 86 96 10z', '#aab6cc'),
+    oval(0, 10, 100, 32, C.white, { stroke: '#8a93a6', 'stroke-width': 6 }),
+    oval(0, 12, 78, 20, C.blue),
+    ...more,
+    [print(text, 52), 0, 122],
+  );
 /** How this family cleans its toilet. */
-const stirred = centred(
-  260,
-  200,
-  rect(-82, -96, 164, 100, C.white, 14, { stroke: '#8a93a6', 'stroke-width': 6 }),
-  path('M-96 10Q-84 96-30 98H30Q84 96 96 10z', '#aab6cc'),
-  oval(0, 10, 100, 32, C.white, { stroke: '#8a93a6', 'stroke-width': 6 }),
-  oval(0, 12, 78, 20, C.blue),
-  [hammer, 16, -42, 122, 38],
-  [e('bubbles'), -40, 6, 74],
+const cleaning = mix(
+  460,
+  300,
+  [panel('掀盖', line('M0-20V-112M-30-82L0-112L30-82', C.red, 16)), 110, 150],
+  [panel('搅一搅', [hammer, 16, -42, 122, 38], [e('bubbles'), -40, 6, 74]), 350, 150],
 );
 export const couch = centred(
   760,
@@ -75,7 +83,7 @@ export const flat = settingOf(2100, 3300, [
   at(shelf(C.paper), -540, 480, 320),
   on(e('toothbrush'), -610, 496, 110),
   on(e('roll-of-paper'), -470, 496, 110),
-  at(picture(stirred), -540, 880, 300),
+  at(picture(cleaning, 420, 290), -525, 850),
   at(pane({ cloth: C.amber }), 50, 720, 400),
   at(picture(e('fish')), 560, 940, 220),
   oval(350, 470, 12, 12, C.walnut),
@@ -169,7 +177,15 @@ export const toilets = {
     190,
   ]),
 };
-export const lid = centred(200, 80, oval(0, 6, 96, 32, '#d96f8e'), oval(0, -2, 96, 30, C.pink));
+export const lid = centred(
+  200,
+  100,
+  rect(-62, -44, 26, 30, C.steel, 6) + rect(36, -44, 26, 30, C.steel, 6),
+  rect(-26, 20, 52, 28, '#d96f8e', 12),
+  oval(0, 6, 96, 32, '#d96f8e'),
+  oval(0, -2, 96, 30, C.pink),
+  oval(0, -4, 72, 19, 'none', { stroke: '#d96f8e', 'stroke-width': 5 }),
+);
 export const foam = centred(
   220,
   170,
@@ -191,26 +207,30 @@ const fuseBox = (up: boolean): Art =>
     300,
     rect(-126, -146, 252, 292, '#8a93a6', 14),
     rect(-106, -126, 212, 252, '#3f4660', 8),
-    rect(-40, -110, 80, 130, C.silver, 8),
-    line(`M0-45V${up ? -100 : 10}`, C.ink, 14),
-    rect(-46, up ? -118 : -4, 92, 30, C.red, 12),
+    rect(-90, -110, 80, 130, C.silver, 8),
+    line(`M-50-45V${up ? -100 : 10}`, C.ink, 14),
+    rect(-96, up ? -118 : -4, 92, 30, C.red, 12),
+    [print('弹飞', 42, C.yellow), 50, -92],
+    [print('坐稳', 42, C.white), 50, 8],
   );
 export const fuseBoxes = { 断开: fuseBox(false), 合闸: fuseBox(true) };
 export const boxDoor = centred(
   260,
   300,
   rect(-126, -146, 252, 292, '#aeb8c8', 14),
-  path('M0-104L84 36H-84z', C.yellow),
-  [lightning(C.ink), 0, -14, 40],
-  [word('弹射沙发', { size: 46 }), 0, 88],
+  path('M0-132L78 0H-78z', C.yellow),
+  [lightning(C.ink), 0, -46, 38],
+  [print('弹射沙发\n直飞月球', 46), 0, 70],
   oval(100, 0, 11, 11, C.night),
 );
 /** One feeds the sofa, and one is torn. */
 export const cable = centred(
-  200,
+  260,
   420,
   line('M-76-200V130M0-200V-70M0 70V130', C.ink, 14),
   line('M0-70l-16 26M0-70l14 28M0 70l-16-26M0 70l14-28', C.orange, 7),
+  rect(-128, -54, 104, 108, C.yellow, 10),
+  [print('有电\n勿接', 42), -76, 0],
 );
 export const link = centred(150, 150, line('M0-66Q-64-20 0 0T0 66', C.red, 16));
 export const water = centred(100, 100, rect(-50, -50, 100, 100, 'rgba(87,189,245,0.75)'));

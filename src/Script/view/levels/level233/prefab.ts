@@ -79,7 +79,7 @@ export default bundle({
           pic('泡沫水', d.foam, -530, 40, 250, later),
           pic('钥匙', e('key'), 330, 410, 150),
           node('电线', { at: [560, 210] }, [
-            pic('断', d.cable, 0, 0, 200, bare),
+            pic('断', d.cable, 0, 0, 260, bare),
             pic('接好', d.link, 0, 0, 150, { ...later, ...bare }),
           ]),
           area('补电闸线', 560, 210, 240),

@@ -5,7 +5,8 @@ import { alive, closeButton, decoy, findLevel, odd, pad, usual } from '#script/v
 import * as d from './drawings.ts';
 import { Level_249 } from './script.ts';
 
-const scanned = { hidden: true };
+/** The scanner behind them can be pulled there, too. */
+const scanned = { hidden: true, touchThrough: true };
 const floats = alive({ turn: 1, rise: 4, seconds: 3 });
 
 export default bundle({

@@ -18,8 +18,12 @@ test('a device shows while the scanner is over it, and not once that is put away
   touch(level, '扫描仪');
   touch(level, '扫描仪/扫描仪大', below); // it can be pulled by its screen
   expect(shown(level, '智能眼', '充电口', '扫描仪/扫描仪大')).toEqual([true, false, true]);
+  const aside = { x: device.x - 200, y: device.y };
+  touch(level, '智能眼', aside); // and by what it shows
+  expect([level.answerNum, ...shown(level, '智能眼')]).toEqual([0, false]);
+  touch(level, aside, device);
   touch(level, '智能眼');
-  expect(level.answerNum).toBe(1);
+  expect([level.answerNum, level.gameStartFlag]).toEqual([1, true]);
   touch(level, '照片/showMask/closeViewBtn');
   expect(shown(level, '智能眼', '充电口', '扫描仪/扫描仪大')).toEqual([false, false, false]);
   expect(scanner).toMatchObject(home);

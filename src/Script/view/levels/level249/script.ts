@@ -35,7 +35,11 @@ export class Level_249 extends Level_194 {
     const { x, y } = scanner;
     const [small, screen] = ['待机', '扫描仪大'].map((name) => scanner.child(name)) as [Node, Node];
     const devices = ['智能眼', '充电口'].map((name) => this.part(name));
-    for (const { name } of devices) this.button(name, (device) => void this.OnAnswer(device), true);
+    const find = (device: Node): void => {
+      this.OnAnswer(device);
+      this.gameStartFlag = true; // the picture hears nothing of a touch that also holds the scanner
+    };
+    for (const { name } of devices) this.button(name, find, true);
 
     const hold = (held: boolean): void => {
       small.active = !held;

@@ -311,7 +311,7 @@ export const lady = doll('woman', {
   skin: SKINS.ghost,
   mood: 'wink',
   arms: ['flop', 'flop'],
-  holds: { left: 'shopping', right: 'bag' },
+  holds: { right: 'bag' },
 });
 export const ladyLooks: PersonOptions = {
   moods: { daiji_02: {}, daiji_02_meika: { mood: 'happy' } },
