@@ -81,10 +81,7 @@ const pack = (inside: string) =>
   ]);
 const roll = (x: number, y: number): string =>
   oval(x, y, 19, 18, C.pink) + line(`M${x} ${y}q10-2 6 8q-14 6-16-8q4-14 18-8`, C.white, 4);
-/** Between the rolls one sees that a stack would fit in their place. */
-export const mutton = pack(
-  put(gap, 95, 51, 99) + [35, 155].map((x) => roll(x, 32) + roll(x, 70)).join('') + roll(75, 74) + roll(115, 74),
-);
+export const mutton = pack(many(8, (i) => roll(35 + (i % 4) * 40, 32 + Math.floor(i / 4) * 38)));
 export const emptyPack = pack('');
 /** Its toes to the left, and whatever lies on its sole. */
 const slipper = (...onSole: (Part | string)[]): Art => mix(230, 120, [houseSlipper(), 115, 60, 104, -90], ...onSole);
