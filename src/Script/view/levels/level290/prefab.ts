@@ -48,7 +48,7 @@ export default bundle({
           pic('靶', d.board, 0, 30, 700, { look: 'paper', density: 0.6 }),
           actor('主播', d.target, 0, -20, 700),
           pic('飞镖', d.dart, -250, 150, 170, hidden),
-          pic('点他', finger(), -440, -860, 130, { z: 1, is: [beats] }),
+          pic('点他', finger(), -460, -740, 130, { z: 1, is: [beats] }),
         ]),
         node('男小孩位置', { at: [-540, -700] }),
         actor('点击男小孩', d.boy, -400, -640, 540, {}, [
