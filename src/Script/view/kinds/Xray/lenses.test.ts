@@ -117,6 +117,14 @@ describe('the lens on the scene', () => {
     level.lens.openMask([]);
     expect(level.maskItem.toWorld().x).toBe(750);
   });
+
+  test('comes where it lay at first, though the view has moved without it', async () => {
+    const { lens, maskItem, viewport } = await enter();
+    maskItem.active = false;
+    viewport.pan(-200, 0);
+    lens.openMask([]);
+    expect(maskItem).toMatchObject({ x: 0, y: 0 });
+  });
 });
 
 describe.each([
