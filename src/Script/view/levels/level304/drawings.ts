@@ -150,9 +150,7 @@ export const cabin = art(
       rect(-716, 950, 872, 240, '#c9cee2') +
       rect(-716, 1200, 872, 76, C.wine, 10) +
       put(word('凑合航空  能飞就行', { size: 50, color: C.white }), -280, 1244) +
-      trolley +
-      put(emoji('luggage'), 600, 830, 270) +
-      put(emoji('handbag'), 390, 880, 160),
+      trolley,
     1050,
     1750,
   ),
@@ -227,6 +225,13 @@ export const durian = art(
     oval(120, 92, 34, 28, C.yellow) +
     oval(120, 144, 34, 28, C.yellow),
 );
+/** On the carpet before his seat. */
+export const layDown = mix(400, 170, path('M170 100h60v30h34l-64 40l-64-40h34z', C.butter), [
+  word('喝多请躺平', { font: 'text', color: C.butter }),
+  200,
+  44,
+  390,
+]);
 export const stink = steam('#b6e04a');
 export const bucket = emoji('bucket');
 export const uniform = art(

@@ -41,6 +41,7 @@ export default bundle({
           pic('签名', d.signed, 0, -69, 200, { ...bare, hidden: true }),
         ]),
         // The seats
+        pic('躺平', d.layDown, -500, -470, 360, { ...bare, opacity: 190 }),
         pic('卷筒纸', d.roll, -500, -302, 150), // he sits on it
         pic('醉汉', d.drunk, -530, -50, 440),
         pic('坏椅子', d.brokenChair, -80, -120, 400, paper),
