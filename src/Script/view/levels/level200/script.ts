@@ -263,6 +263,7 @@ export class Level_200 extends PropDragScene {
     this.ShowDongZhuoNode(1, '董卓洞口探头', '洞外面也是董卓！');
   }
   private ShowDongZhuoNode(after: number, line: string, why: string): void {
+    this.remove('关门/脚');
     this.part('洞口/DongZhuoNode').run(wait(after), moveTo(0.5, 0, -70), this.sounds(line));
     this.ShowGameFailView(after + 3.5, why);
   }
@@ -270,7 +271,7 @@ export class Level_200 extends PropDragScene {
   private comesIn(after: number, line: string, why: string): void {
     const him = this.part('开门/董卓');
     const opens = (): void => {
-      this.remove('关门', '门锁');
+      this.remove('关门', '门锁', '洞口/DongZhuoNode'); // he is in one place
       this.PlaySound('开门');
     };
     const steps = (): void => {
