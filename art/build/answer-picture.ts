@@ -1,5 +1,6 @@
 import { hashOf } from '#art/kept.ts';
 import { C, mix, oval, word } from '#art/kit/index.ts';
+import { ANSWER_ROOM } from '#art/prefab/index.ts';
 import type { Node } from '#engine';
 import type { Matrix } from '#engine/core/matrix.ts';
 import type { Contents } from './contents.ts';
@@ -9,8 +10,7 @@ import { Painter } from './painter.ts';
 import { makeStill } from './stage.ts';
 import { ANSWER_VERSION } from './version.ts';
 
-/** The room that the hint popup has for it, in design units, and its pixels a unit. */
-const ROOM = { width: 556, height: 470 };
+/** Its pixels a unit of the hint popup. */
 const DENSITY = 1.25;
 
 /** A level's scene with everything that is to be found in it, ringed and numbered in red pen; none without such things. */
@@ -35,7 +35,7 @@ function paintAnswers({ bundle, rasterOf }: Shown): Cut {
   let scene = first.parent ?? first;
   while (scene.parent && !(scene.width && scene.height)) scene = scene.parent;
   const answers = scene.walk().filter(isAnswer);
-  const scale = Math.min(ROOM.width / scene.width, ROOM.height / scene.height) * DENSITY;
+  const scale = Math.min(ANSWER_ROOM[0] / scene.width, ANSWER_ROOM[1] / scene.height) * DENSITY;
   const [width, height] = [Math.round(scene.width * scale), Math.round(scene.height * scale)];
   const painter = new Painter(width, height, rasterOf);
   for (const answer of answers) answer.active = answer.child('Circle').active = true;

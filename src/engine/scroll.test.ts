@@ -113,45 +113,15 @@ test('pages turn by swipes and by call, and stay in the middle of another screen
 
 /** A little more than a quarter of the page. */
 const slow = Array.from({ length: 30 }, (_, i) => [500 - 7 * i, 600] as const);
-test.each<[string, places: readonly Place[], page: number]>([
-  [
-    'a short quick swipe',
-    [
-      [450, 600],
-      [380, 600],
-      [300, 610],
-    ],
-    1,
-  ],
+const gestures: readonly [string, places: readonly Place[], page: number][] = [
+  ['a short quick swipe', [[450, 600], [380, 600], [300, 610]], 1],
   ['a slow pull', slow, 1],
   ['a pull that comes back', [...slow, [400, 600], [500, 600]], 0],
-  [
-    'a jerk',
-    [
-      [500, 600],
-      [470, 600],
-    ],
-    0,
-  ],
-  [
-    'a round one that sets out upwards',
-    [
-      [450, 600],
-      [430, 640],
-      [300, 680],
-    ],
-    1,
-  ],
-  [
-    'a swipe upwards',
-    [
-      [500, 600],
-      [510, 700],
-      [500, 800],
-    ],
-    0,
-  ],
-])('%s is no tap, and leaves an album where it should', (_, [from, ...way], page) => {
+  ['a jerk', [[500, 600], [470, 600]], 0],
+  ['a round one that sets out upwards', [[450, 600], [430, 640], [300, 680]], 1],
+  ['a swipe upwards', [[500, 600], [510, 700], [500, 800]], 0],
+]; // biome-ignore format: a table
+test.each(gestures)('%s is no tap, and leaves an album where it should', (_, [from, ...way], page) => {
   const { album } = photos();
   const clicked = vi.fn();
   for (const photo of album.content.children) photo.on('click', clicked).add(Button);

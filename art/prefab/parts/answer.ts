@@ -15,6 +15,9 @@ export const answer = (
   children: readonly Child[] = [],
 ): NodeSpec => pic(name, art, x, y, width, options, [...children, circle(width, (width * art.h) / art.w, 0, 0, pen)]);
 
+/** The room that the hint popup has for an answer picture. */
+export const ANSWER_ROOM = [556, 470] as const;
+
 /** So much room the pen needs around a thing. */
 const PEN = 36;
 

@@ -1,5 +1,5 @@
 /** What returns in every level. */
-export { answer, circle, spot } from './answer.ts';
+export { ANSWER_ROOM, answer, circle, spot } from './answer.ts';
 export { answerBar, answerSlot, type SlotForm } from './answer-bar.ts';
 export { choices } from './choices.ts';
 export { addTimeButton, clock, VIDEO_TIME } from './clock.ts';

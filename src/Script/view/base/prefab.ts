@@ -17,6 +17,7 @@ import {
   word,
 } from '#art/kit/index.ts';
 import {
+  ANSWER_ROOM,
   type Art,
   actor,
   addTimeButton,
@@ -216,7 +217,7 @@ const LONGEST = 1620;
 
 /** The answer as a list in two columns that the hint popup shows whole: every step in order, and its thing. */
 export function checklist(...steps: readonly (readonly [words: string, thing: Art])[]): Art {
-  const [width, height] = [556, 470];
+  const [width, height] = ANSWER_ROOM;
   const rows = Math.ceil(steps.length / 2);
   const [w, h] = [width / 2, height / rows];
   const entries = steps.flatMap(([words, thing], i) => {

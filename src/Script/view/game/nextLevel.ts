@@ -16,7 +16,7 @@ export async function tellLoadFailed(isWanted: () => boolean): Promise<void> {
 }
 
 /** The level after the current one, if there is any. */
-export const nextLevel = (): LevelRow | null => GlobalData.getNextLevelId(GlobalData.curGameLevelId + 1) ?? null;
+export const nextLevel = (): LevelRow | null => GlobalData.getNextLevelId(GlobalData.curGameLevelId + 1);
 
 /** The scene that is on its way to another level. */
 let moving: Node | null | undefined;

@@ -21,7 +21,7 @@ import type { Level_31 } from './Level_31.ts';
 import { Sketch } from './Sketch.ts';
 
 /** The canvas is a square this wide, with its middle at this height. */
-export const CANVAS = { size: 520, y: -110 };
+const CANVAS = { size: 520, y: -110 };
 /** The height of the buttons, and that of the answers: clear of them, so that a second tap on "完成" picks nothing. */
 const [BUTTONS, ANSWERS] = [-566, -450];
 /** From one answer to the next. */

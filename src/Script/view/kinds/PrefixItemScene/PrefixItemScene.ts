@@ -4,8 +4,8 @@ import type { DragRule } from '#script/view/kinds/StoryScene/Drag.ts';
 import { type Part, StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 
 /** How the name of an item begins that is tapped, and of one that is dragged. */
-export const TAP = '点击';
-export const MOVE = '移动';
+const TAP = '点击';
+const MOVE = '移动';
 /** An item's own name, without what says how it is used. */
 export const keyOf = ({ name }: Node): string => (name.startsWith(TAP) || name.startsWith(MOVE) ? name.slice(2) : name);
 

@@ -9,10 +9,10 @@ export abstract class RuleHorror<Line extends string = string> extends StoryScen
   /** The rules cannot be looked up while the scene is locked. */
   sheetWaits = false;
   /** What the player may also drag to where it belongs: it is used as soon as a finger comes down on it. */
-  protected readonly tools: readonly Part[] = [];
+  protected readonly grabbed: readonly Part[] = [];
 
   override onTap(part: Part, answer: () => void, rule: TapRule = {}): void {
-    super.onTap(part, answer, this.tools.includes(part) ? { ...rule, on: 'press' } : rule);
+    super.onTap(part, answer, this.grabbed.includes(part) ? { ...rule, on: 'press' } : rule);
   }
 
   /** The note can be read. When it is put away the story goes on, and the button "gzBtn" opens it again. */

@@ -31,7 +31,7 @@ const legs = (left: number, right: number, top: number): string =>
 const body = (fill = '#fff3dc'): string =>
   legs(68, 132, 176) + rect(22, 20, 156, 146, fill) + line('M20 16V184M20 20H180V184M20 164H180', C.red, 26);
 /** 200 x 232. */
-export const kou = (mood: Mood, ...more: (Part | string)[]): Art =>
+const kou = (mood: Mood, ...more: (Part | string)[]): Art =>
   mix(200, 232, body(), [faceOf(mood), 100, 94, 140], ...more);
 /** Another character who has come alive: he is the body below his head. */
 const friend = (character: string, mood: Mood, color: string): Art =>

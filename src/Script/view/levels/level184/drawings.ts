@@ -205,7 +205,7 @@ export const squid = mix(
   [e('gem-stone'), 174, 166, 66],
 );
 export const rooster = mix(200, 200, [sack, 146, 70, 96, 20], [e('rooster'), 96, 106, 190], [eyeMask, 54, 56, 92]);
-export const mouse = mix(
+const mouse = mix(
   180,
   170,
   [e('mouse-face', { '#1c1c1c': '#cdc4d6' }), 90, 86, 170],

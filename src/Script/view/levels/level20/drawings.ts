@@ -227,7 +227,7 @@ export const shortcut = mix(
   [e('eyes'), 190, 84, 60],
   bib(4, 110, 120),
 );
-export const referee = doll('uncle', {
+const referee = doll('uncle', {
   wear: 'striped',
   colors: [C.white, C.night],
   hat: 'cap',

@@ -156,14 +156,14 @@ export const flowerGrave = mix(
 );
 export const mourning = mix(400, 400, [monk, 130, 200, 260], flowerGrave.svg);
 
-export const matriarch = doll('granny', {
+const matriarch = doll('granny', {
   wear: 'hanfu',
   colors: [C.amber, C.wine],
   hat: 'headphones',
   on: ['sunglasses'],
   arms: ['hold', 'ear'],
 });
-export const decks = art(
+const decks = art(
   340,
   130,
   rect(0, 20, 340, 110, C.night, 12) +

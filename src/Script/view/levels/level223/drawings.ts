@@ -163,7 +163,7 @@ export const cape = centred(
 );
 
 // ---- What lies about
-export const cactus = centred(
+const cactus = centred(
   340,
   520,
   line('M0 200V-196', '#4fa43a', 108),

@@ -62,7 +62,7 @@ const cleaning = mix(
   [panel('掀盖', line('M0-20V-112M-30-82L0-112L30-82', C.red, 16)), 110, 150],
   [panel('搅一搅', [hammer, 16, -42, 122, 38], [e('bubbles'), -40, 6, 74]), 350, 150],
 );
-export const couch = centred(
+const couch = centred(
   760,
   400,
   [sofa(C.jade), 0, 10, 760],

@@ -207,7 +207,7 @@ const coach = (skin: string, marks: string, ...faces: Art[]) =>
         rect(50 + i * 210, 70, 180, 160, WINDOW, 20) + put(cropped({ ...who, h: 270 }), 140 + i * 210, 154, 168),
     ),
   );
-export const blueCoach = coach(
+const blueCoach = coach(
   '#4a7fc4',
   rect(0, 262, 700, 22, C.white),
   doll('grandpa', { mood: 'asleep' }),

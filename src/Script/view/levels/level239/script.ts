@@ -104,8 +104,9 @@ export class Level_239 extends TidyUpLevel<Chore> {
   }
   private placeBar(bar: Node): void {
     this.steps.add('铁棍去窗户');
-    this.part('窗户/kuang/缺口').active = false;
-    bar.run(together(this.flyTo('窗户', 88, -17), turnTo(0.25, -30)));
+    const gap = '窗户/kuang/缺口';
+    this.part(gap).active = false;
+    bar.run(together(this.flyTo(gap), turnTo(0.25, -30)));
   }
   private weld(welder: Node): void {
     this.done.烧电焊++;

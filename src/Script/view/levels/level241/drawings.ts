@@ -164,7 +164,7 @@ const deeds = many(
   2,
   (i) => rect(20 + i * 10, 380 + i * 88, 250, 84, C.wine, 5) + rect(250 + i * 10, 388 + i * 88, 18, 68, C.paper),
 );
-export const date = doll('woman', {
+const date = doll('woman', {
   wear: 'dress',
   colors: [C.jade],
   posture: 'sit',

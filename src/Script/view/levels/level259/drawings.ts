@@ -33,7 +33,7 @@ import {
 const [NIGHT, PALE] = ['#1c2244', '#d6e8f5'];
 const view = (...parts: string[]) => art(1500, 1800, parts.join(''));
 
-export const child = doll('girl', { hair: 'bob', hat: ['bow', C.yellow], colors: [C.red], mood: 'happy' });
+const child = doll('girl', { hair: 'bob', hat: ['bow', C.yellow], colors: [C.red], mood: 'happy' });
 const father = doll('man', { hair: 'neat', on: ['square'], wear: 'sweater' });
 const mother = doll('woman', { hair: 'ponytail', wear: 'coat' });
 const playmate = (kind: 'boy' | 'girl') =>

@@ -70,7 +70,7 @@ export const screen = mix(
   ...[...'非礼勿视'].map((sign, i) => put(word(sign, { font: 'brush', size: 70 }), 45 + i * 90, 120 + (i % 2) * 12)),
 ); // biome-ignore format: a drawing
 export const ghostFire = wisp();
-export const leaves = (color: string, mark: Art | null): Art =>
+const leaves = (color: string, mark: Art | null): Art =>
   mix(
     330,
     495,

@@ -27,7 +27,7 @@ const broker = (mood: Mood) =>
     holds: { left: 'magnifier' },
     mood,
   });
-export const pawnbroker = broker('suspicious');
+const pawnbroker = broker('suspicious');
 
 const COUNTER = 720;
 /** His head in the same place, which lies on his other one: 250 x 300. */

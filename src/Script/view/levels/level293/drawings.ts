@@ -193,7 +193,7 @@ export const oysterShut = art(
     line('M24 132Q120 160 212 112', INSIDE, 7) +
     line('M50 104q50-50 130-34M84 118q40-34 104-22', light(0.45), 7),
 );
-export const oyster = art(
+const oyster = art(
   230,
   200,
   dish(152) +

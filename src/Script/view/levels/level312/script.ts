@@ -9,7 +9,7 @@ import { onDuche } from './stops.ts';
 /** The first shift on the night bus: a jam, four stops, an attack on board and the terminal. */
 export class Level_312 extends RuleHorror<Line> {
   override ending = endings.scream;
-  protected override readonly tools = ['scene3/夹子'];
+  protected override readonly grabbed = ['scene3/夹子'];
   /** The bus moves, and it speeds. */
   isRun = false;
   isSD = false;

@@ -15,7 +15,7 @@ export class Level_315 extends RuleHorror<Line> {
   override pinches = true;
   override ending = endings.eaten;
   override bubbleRow = 12;
-  protected override readonly tools = ['喷雾', '铁钳', '路牌', '路障'];
+  protected override readonly grabbed = ['喷雾', '铁钳', '路牌', '路障'];
   /** She runs as fast as she can. */
   isSpeed = false;
 

@@ -6,7 +6,7 @@ import { at, on, setting, shade, walls } from '#script/view/base/drawings.ts';
 
 const BLOOD = '#b3142a';
 
-export const rider = doll('man', { wear: 'courier', hat: 'rider' });
+const rider = doll('man', { wear: 'courier', hat: 'rider' });
 export const granny = doll('granny', { wear: 'apron', mood: 'chew2', arms: ['behind', 'wave'] });
 export const beauty = doll('woman', {
   hair: 'wavy',

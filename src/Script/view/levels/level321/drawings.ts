@@ -65,7 +65,7 @@ const husband = doll('man', {
   mood: 'nervous',
   arms: ['pray', 'pray'],
 });
-export const boy = doll('boy', { mood: 'happy', arms: ['down', 'show'], holds: { right: [emoji('watermelon'), 130] } });
+const boy = doll('boy', { mood: 'happy', arms: ['down', 'show'], holds: { right: [emoji('watermelon'), 130] } });
 
 const sobs = { does: 'talk', mood: 'sob', arms: ['cheeks', 'cheeks'] } as const;
 const quarrels = (arms: readonly ['hip', 'point'] | readonly ['point', 'hip']): Record<string, Clip> => ({

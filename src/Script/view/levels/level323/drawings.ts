@@ -16,7 +16,7 @@ export const eye = (white: string, iris: string, dx: number, dy: number) =>
   );
 
 /** His own eyes are shut with glee: they are not to be found. */
-export const slacker = doll('man', {
+const slacker = doll('man', {
   hair: 'messy',
   wear: 'shirt',
   mood: 'happy',

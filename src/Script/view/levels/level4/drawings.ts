@@ -26,7 +26,7 @@ export const teacher = doll('woman', {
   arms: ['down', 'raise'],
   holds: { right: 'pencil' },
 });
-export const pupil = doll('boy', { hat: 'cap', wear: 'tracksuit', mood: 'nervous' });
+const pupil = doll('boy', { hat: 'cap', wear: 'tracksuit', mood: 'nervous' });
 
 /** The classroom; outside the window the big wheel turns. */
 export const classroom = mix(

@@ -157,7 +157,7 @@ export const scales = mix(
   line('M130 176L214 150l26 20', C.ink, 7),
   fit(word('超重', { color: C.red }), 130, 214, 96, 52),
 );
-export const husks = art(
+const husks = art(
   220,
   130,
   many(13, (i) =>
@@ -170,7 +170,7 @@ export const husks = art(
     ),
   ),
 );
-export const sweets = (...heap: (Part | string)[]): Art =>
+const sweets = (...heap: (Part | string)[]): Art =>
   mix(240, 150, oval(120, 116, 118, 32, '#d9c3dc'), oval(120, 110, 112, 28, C.white), ...heap);
 export const huskPlate = sweets([husks, 120, 66, 190]);
 export const cookiePlate = sweets([e('cookie'), 80, 80, 90], [e('cookie'), 156, 78, 90], [e('cookie'), 118, 52, 90]);

@@ -69,7 +69,7 @@ export const blueCamel = loaded(C.blue);
 export const cactus = e('cactus', { '#86d72f': '#4f9d45' });
 export const palm = e('palm-tree');
 export const jar = e('amphora');
-export const camp = tent(C.wine);
+const camp = tent(C.wine);
 export const boulder = e('rock');
 export const beacon = art(
   170,

@@ -32,7 +32,7 @@ import {
 export const [BACK, MIDDLE, FRONT] = [-10, -420, -840];
 
 /** As the years have left it: brown, with a little of its colour. */
-export const aged = (piece: Art): Art =>
+const aged = (piece: Art): Art =>
   repaint(piece, (color) => {
     const [r = 0, g = 0, b = 0] = rgbOf(color);
     const grey = 0.3 * r + 0.59 * g + 0.11 * b;

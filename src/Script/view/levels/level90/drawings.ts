@@ -82,7 +82,7 @@ const suit = (feet = true): string =>
 const eyes = oval(76, 62, 6, 8, C.ink) + oval(114, 62, 6, 8, C.ink);
 const beak = path('M80 76H110L95 98Z', C.orange);
 /** One of those who live here, with what it wears or carries. */
-export const penguin = (...more: (Part | string)[]): Art =>
+const penguin = (...more: (Part | string)[]): Art =>
   mix(
     190,
     220,

@@ -1,5 +1,5 @@
 import { type Art, C, card, emoji, tape, word } from '#art/kit/index.ts';
-import { type Child, click, type NodeSpec, node, pic, ref, text, use } from '#art/prefab/index.ts';
+import { type Child, click, type NodeSpec, node, pic, ANSWER_ROOM as ROOM, ref, text, use } from '#art/prefab/index.ts';
 import { Layout, Mask, ScrollView, Sprite } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { closeButton, popup, sheet, wide } from '#script/control/widgets/parts/prefab.ts';
@@ -7,8 +7,6 @@ import { AutoLoadGameTis } from './AutoLoadGameTis.ts';
 import { gametip } from './gametip.ts';
 
 const root = ref('gametip');
-/** The room for an answer picture. */
-const ROOM = [556, 470] as const;
 
 /** A part of the page with its name on a piece of tape. */
 const section = (

@@ -1,8 +1,8 @@
 import { type Art, arrow, art, C, cross, fit, put, rect, word } from '#art/kit/index.ts';
+import { ANSWER_ROOM } from '#art/prefab/index.ts';
 import type { Debt } from '../Debt.ts';
 
-/** The hint popup's room: it would shrink a larger page, and nobody could read the words. */
-const [WIDTH, HEIGHT] = [556, 470];
+const [WIDTH, HEIGHT] = ANSWER_ROOM;
 const GAP = 8;
 /** Beside words. */
 const MARGIN = 8;

@@ -65,9 +65,9 @@ export function chapter<const C extends Chapter>(table: C, scenery: Scenery<C>):
     answersOf(what).map((one, i) => {
       const name = `${table.twins?.[clue]?.[i] ?? clue}X`;
       if (isThing(one)) return answer(name, ...one);
-      const place = boxOf(one, people);
-      if ('face' in one) return look(name, place, people[one.face] as Stranger, portrait);
-      return 'look' in one ? look(name, place, people[one.look] as Stranger) : spot(name, ...place);
+      const box = boxOf(one, people);
+      if ('face' in one) return look(name, box, people[one.face] as Stranger, portrait);
+      return 'look' in one ? look(name, box, people[one.look] as Stranger) : spot(name, ...box);
     });
   return [
     endless('底图', place, undefined, { density }),
