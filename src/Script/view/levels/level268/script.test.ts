@@ -69,3 +69,11 @@ test('she feels a finger through the handle of the glass, but not the glass that
   finger({ x, y });
   expect(level.answerNum).toBe(2);
 });
+
+test('the corners between the glass and its handle take no taps', async () => {
+  const { level } = await ready<DebtLevel>(268);
+  const wheel = level.part('确诊转盘').toWorld();
+  (level.lens as Lens).node.putAt({ x: wheel.x - 140, y: wheel.y + 10 });
+  finger(wheel);
+  expect(level.answerNum).toBe(1);
+});

@@ -62,7 +62,7 @@ export class Level_268 extends PictureDebt {
       this.unmask(greeter);
     };
     // She feels a finger through the glass and its long handle, too.
-    const presses = [greeter, this.lens.node].map((node) => node.add(LongPress, { seconds: 1, released }));
+    const presses = [greeter, ...this.lens.node.children].map((node) => node.add(LongPress, { seconds: 1, released }));
 
     this.SceneSwitch(LIGHT);
     warnOfHorror(this);
