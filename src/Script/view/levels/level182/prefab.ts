@@ -43,7 +43,6 @@ export default bundle({
         pic('摇椅动', d.rocker, 210, -520, 350, { ...cutOut, anchor: [0.5, 0] }),
         spot('摇椅', 220, -320, 340, 400),
         pic('皮球点', d.chalkRing, -260, -300, 340, { look: 'bare' }),
-        pad(-260, -300, 300, 240), // footprints without feet
         pic('盆', d.basin, -50, -190, 180, cutOut),
         pic('女鬼', d.seamstress, -560, -470, 280, { ...bare, opacity: 0 }),
         odd('缝纫机', d.machine, -510, -850, 400),
