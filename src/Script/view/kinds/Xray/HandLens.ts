@@ -1,4 +1,4 @@
-import { FRAMES_A_SECOND, type Node, type Touch, type TouchEvent, type Vec2 } from '#engine';
+import { FRAMES_A_SECOND, type Node, type Touch, type TouchEvent } from '#engine';
 import { followFinger } from '#script/view/base/followFinger.ts';
 import { fadeOut } from '#script/view/base/moves.ts';
 import { type StoryScene, TAP_TRAVEL } from '../StoryScene/StoryScene.ts';
@@ -21,8 +21,6 @@ export class HandLens extends XrayLens {
   private travel = 0;
   /** The scale of the scene when it last moved: a zoom does not carry the lens. */
   private zoom: number;
-  /** Where it lies in the scene when it comes. */
-  private readonly place: Vec2;
 
   constructor(
     private readonly story: StoryScene,
@@ -31,7 +29,6 @@ export class HandLens extends XrayLens {
   ) {
     super(maskItem);
     this.zoom = story.content.scale;
-    this.place = { x: maskItem.x, y: maskItem.y };
   }
 
   /** From now on it can be dragged. */
@@ -47,7 +44,6 @@ export class HandLens extends XrayLens {
     const masks = masksIn(things).filter((mask) => !this.maskArr.includes(mask));
     for (const mask of masks) mask.setSize(maskItem.width, maskItem.height);
     this.maskArr = [...this.maskArr, ...masks];
-    if (!maskItem.active) this.moveTo(this.place);
     maskItem.active = true;
     this.keepInView();
   }
@@ -84,8 +80,10 @@ export class HandLens extends XrayLens {
   }
   private carry(dx: number, dy: number): void {
     const { scale } = this.story.content;
-    if (scale === this.zoom) this.moveBy(-dx, -dy);
+    const zoomed = scale !== this.zoom;
     this.zoom = scale;
+    if (!this.maskItem.active) return; // put away, it stays where it lay in the scene
+    if (!zoomed) this.moveBy(-dx, -dy);
     this.keepInView();
   }
   /** Outside the view it would be lost: no panning brings it back. */

@@ -118,7 +118,7 @@ describe('the lens on the scene', () => {
     expect(level.maskItem.toWorld().x).toBe(750);
   });
 
-  test('comes where it lay at first, though the view has moved without it', async () => {
+  test('comes back where it lay, though the view has moved without it', async () => {
     const { lens, maskItem, viewport } = await enter();
     maskItem.active = false;
     viewport.pan(-200, 0);

@@ -257,7 +257,7 @@ export const spirits = centred(
   rect(-30, -118, 60, 34, C.red, 8),
   rect(-98, -28, 196, 132, C.paper, 10),
   [word('烈酒', { font: 'brush', color: C.wine }), 0, 2, 116],
-  [word('蜇伤口', { font: 'text', color: C.red }), 0, 68, 172],
+  [word('辣伤口', { font: 'text', color: C.red }), 0, 68, 172],
 );
 export const spinach = centred(
   170,

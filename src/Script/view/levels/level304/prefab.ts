@@ -37,8 +37,8 @@ export default bundle({
           pic('泡面m', d.noodles, 40, 20, 170, works),
         ]),
         pic('机长证', d.pinned, 606, 530, 250, { turn: -5 }, [
-          pic('空白', d.unsigned, 0, -69, 200, bare),
-          pic('签名', d.signed, 0, -69, 200, { ...bare, hidden: true }),
+          pic('空白', d.unsigned, 6, -65, 190, { ...bare, turn: -5 }),
+          pic('签名', d.signed, 6, -65, 190, { ...bare, turn: -5, hidden: true }),
         ]),
         // The seats
         pic('躺平', d.layDown, -500, -470, 360, { ...bare, opacity: 190 }),
