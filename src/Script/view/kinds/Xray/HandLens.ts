@@ -79,11 +79,10 @@ export class HandLens extends XrayLens {
     if (push(x) || push(y)) viewport.pan(push(x), push(y));
   }
   private carry(dx: number, dy: number): void {
-    const { scale } = this.story.content;
-    const zoomed = scale !== this.zoom;
-    this.zoom = scale;
     if (!this.maskItem.active) return; // put away, it stays where it lay in the scene
-    if (!zoomed) this.moveBy(-dx, -dy);
+    const { scale } = this.story.content;
+    if (scale === this.zoom) this.moveBy(-dx, -dy);
+    this.zoom = scale;
     this.keepInView();
   }
   /** Outside the view it would be lost: no panning brings it back. */
