@@ -151,18 +151,22 @@ test('a camera keeps its target in the middle, and a drawing is drawn', async ()
 
 test('an edit box is a real field over its node, and tells what was typed', async () => {
   const node = put(300, 300);
-  const box = node.add(EditBox, { text: '小明', maxLength: 4 });
+  const box = node.add(EditBox, { text: '小明', maxLength: 3 });
   let told = '';
   node.on('edit', (text: string) => void (told = text));
   const screen = await show();
   const input = document.querySelector('input') as HTMLInputElement;
   const place = input.getBoundingClientRect();
   expect([place.left, place.top, place.width, place.height].map(Math.round)).toEqual([200, 984, 200, 100]);
-  expect([input.value, input.maxLength]).toEqual(['小明', 4]);
-  input.value = '小红';
-  input.dispatchEvent(new Event('input'));
+  expect(input.value).toBe('小明');
+  const type = (value: string, isComposing: boolean): string => {
+    input.value = value;
+    input.dispatchEvent(new InputEvent('input', { isComposing }));
+    return input.value;
+  };
+  expect([type('wangxiao', true), type('王小𠮷吧', false)]).toEqual(['wangxiao', '王小𠮷']);
   input.dispatchEvent(new Event('change'));
-  expect([box.text, told]).toEqual(['小红', '小红']);
+  expect([box.text, told]).toEqual(['王小𠮷', '王小𠮷']);
   input.focus();
   const popup = put(300, 300);
   popup.add(TouchBlocker);

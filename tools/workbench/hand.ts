@@ -102,7 +102,7 @@ export class Hand implements Player {
     await this.tap(target);
     const node = this.node(target) as Node;
     const box = node.need(EditBox);
-    box.text = text.slice(0, box.maxLength);
+    box.text = box.fitting(text);
     node.emit('edit', box.text);
     await this.frames(REST);
   }

@@ -6,6 +6,7 @@ import type { FontName } from './text-measure.ts';
 export class EditBox extends Component {
   declare text: string;
   declare placeholder: string;
+  /** So many characters fit, however rare they are. */
   declare maxLength: number;
   declare fontSize: number;
   declare font: FontName;
@@ -16,6 +17,11 @@ export class EditBox extends Component {
     const { node } = this;
     const middle = node.toWorld({ x: (0.5 - node.anchorX) * node.width, y: (0.5 - node.anchorY) * node.height });
     return this.world.touches.pick(middle, ['touchstart', 'touchend']).some((taker) => taker.isIn(node));
+  }
+
+  /** As much of a text as fits. */
+  fitting(text: string): string {
+    return [...text].slice(0, this.maxLength).join('');
   }
 
   override onEnable(): void {

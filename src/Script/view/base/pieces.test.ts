@@ -171,8 +171,8 @@ test.each([
 test('a walkthrough types as much as an edit box takes', async () => {
   node.add(EditBox, { maxLength: 2 });
   node.on('edit', (text: string) => heard.push(text));
-  await hand.type('thing', '王小明');
-  expect(heard).toEqual(['王小']);
+  await hand.type('thing', '𠮷小明');
+  expect(heard).toEqual(['𠮷小']);
 });
 
 test('what is taken while it beckons or trembles knows where it lay', () => {

@@ -18,9 +18,13 @@ export class InputField implements Field {
     input.style.cssText =
       'position:absolute;left:0;top:0;transform-origin:0 0;box-sizing:border-box;padding:0 .3em;border:0;outline:0;' +
       'border-radius:.45em;background:#f3eef8!important;text-align:center;pointer-events:auto;user-select:text';
-    input.addEventListener('input', () => {
-      box.text = input.value;
-    });
+    // The browser's own limit counts a rare character as two. While a word is composed, its letters are not the text yet.
+    const typed = (e: Event): void => {
+      box.text = (e as InputEvent).isComposing ? input.value : box.fitting(input.value);
+      if (input.value !== box.text) input.value = box.text;
+    };
+    input.addEventListener('input', typed);
+    input.addEventListener('compositionend', typed);
     input.addEventListener('change', () => box.node.emit('edit', box.text));
     input.addEventListener('keydown', (e) => {
       // Not the Enter that ends an input method's word: in Safari that is over by then, and only the code tells.
@@ -31,10 +35,9 @@ export class InputField implements Field {
 
   update(): void {
     const { input } = this;
-    const { text, placeholder, maxLength, fontSize, font, node } = this.box;
+    const { text, placeholder, fontSize, font, node } = this.box;
     if (input.value !== text) input.value = text;
     input.placeholder = placeholder;
-    input.maxLength = maxLength;
     input.style.font = `${fontSize}px ${familyOf(font)}`;
     input.style.setProperty('color', `#${node.color.toString(16).padStart(6, '0')}`, 'important');
     input.style.width = `${node.width}px`;

@@ -34,7 +34,6 @@ export default bundle({
         flat(dresser(d.LACQUER), -570, 50, 460),
         flat(d.bed, 540, 80, 760),
         flat(carcass(d.LACQUER, 250, 560), 1060, 60, 250),
-        flat(d.burnt, -370, -400, 170, { look: 'bare' }),
         // What stays in its place
         node('窗户', { at: [-150, 330], size: [380, 355] }, [
           node('关羽', { size: [336, 310], z: 1, is: [use(Mask)] }, [
@@ -46,7 +45,10 @@ export default bundle({
         // Whoever takes the rags from its foot wipes it.
         node('马桶', { at: [-1015, -290], size: [320, 520] }, [pic('脏', d.grime, -15, 140, 230, { look: 'bare' })]),
         node('垃圾桶', { at: [-810, -300], size: [220, 240] }, [pic('桶', binOf('备备', C.navy), 0, 0, 140)]),
-        pic('点火点', brazier, -170, -270, 260, {}, [flat(d.charred, 62, 8, 84, { turn: 20 })]),
+        pic('点火点', brazier, -170, -270, 260, {}, [
+          flat(d.burnt, -58, 4, 116),
+          flat(d.charred, 62, 8, 84, { turn: 20 }),
+        ]),
         states('柜子', doors(d.LACQUER, 240, 550), 1060, 60, 240, {}, [
           pic('裙角', d.hem, 0, -170, 80, { look: 'paper' }),
         ]),

@@ -59,7 +59,7 @@ const panel = (text: string, ...more: (Part | string)[]): Art =>
 const cleaning = mix(
   460,
   300,
-  [panel('掀盖', line('M0-20V-112M-30-82L0-112L30-82', C.red, 16)), 110, 150],
+  [panel('点开盖', [e('backhand-index-pointing-down'), 0, -100, 120]), 110, 150],
   [panel('搅一搅', [hammer, 16, -42, 122, 38], [e('bubbles'), -40, 6, 74]), 350, 150],
 );
 const couch = centred(

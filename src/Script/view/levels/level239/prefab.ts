@@ -71,7 +71,7 @@ export default bundle({
         pic('对讲机', d.radio, -660, 36, 120),
         pic('逃生工具', d.hook, -300, -560, 240),
         states('酒', { 整: d.cracked, 碎: d.shards }, -640, -420, 180),
-        pic('铁棍', d.bar, -770, -455, 120, { turn: 30 }),
+        pic('铁棍', d.bar, -812, -455, 120, { turn: 30 }),
         pic('电焊', d.welder, 850, -590, 220),
         states('红薯', { 生: d.rawPotato, 熟: d.roastPotato }, 110, -540, 140),
         pic('爆炸特效', boom(), 150, -130, 600, { hidden: true, look: 'bare', scale: 1.3, density: 0.8, z: 2 }),

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { enter, expectCaught } from '#test/kinds/rooms.ts';
+import { beside, finger, run } from '#test/playing.ts';
 
 test.each([
   ['', 0, '拖雨伞'],
@@ -14,4 +15,12 @@ test.each([
   ['家书>火盆 铁棍>窗户 铁棍>酒 酒>马桶 电焊>窗户', { 烧家书: 1, 冲酒罐: 1, 烧电焊: 1 }],
 ])('%s counts as %j', async (moves, counts) => {
   expect((await enter(239, moves)).level.done).toMatchObject(counts);
+});
+
+test('the iron bar is gripped by its upper end, too, and breaks the jar', async () => {
+  const { level, find } = await enter(239);
+  find('铁棍');
+  finger(beside(level.part('铁棍'), 70, 125), level.part('酒'));
+  run(0.3);
+  expect(level.part('酒/碎').shown).toBe(true);
 });

@@ -125,7 +125,7 @@ export default bundle({
           pic('门', d.ironDoor, 0, 0, 300, bare),
           node('开', hidden, [ghost(0.6, -60)]),
         ]),
-        pic('密码锁', d.lock, 450, 160, 130, { is: [use(Wobble, { turn: 0, breath: 0.04, seconds: 1.2 })] }),
+        pic('密码锁', d.lock, 450, 160, 130, { is: [use(Wobble, { turn: 0, breath: 0.04, seconds: 1.2 })] }, [glint(62, 84)]),
         pic('显示屏', d.cells(54), 490, 590, undefined, { ...paper, ...hidden }, [row('数字', 54)]),
         // The floor
         pic('讲台', d.lectern, 0, -70, 320),

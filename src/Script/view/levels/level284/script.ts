@@ -152,6 +152,7 @@ export class Level_284 extends Adventure<Line> {
     this.part('显示屏').active = true;
     if (this.isRunAction) return;
     this.isRunAction = true;
+    this.hide('密码锁/闪光');
     this.clues.onRunAction();
     keypad.on('sound', (name: string) => this.PlaySound(name));
     keypad.on('closemms', () => this.scheduleOnce(() => this.door.splinter(), 1));

@@ -152,7 +152,7 @@ export const wedding = picture(
   cropped(mix(360, 270, rect(0, 0, 360, 270, C.blush),
     [husband.as({ wear: 'suit', mood: 'happy' }), 110, 190, 240],
     [wife.as({ wear: 'wedding', mood: 'greedy' }), 250, 190, 240],
-    [word('三连拍', { color: C.red }), 112, 40, 150])),
+    [word('三连拍', { color: C.red }), 180, 34, 140])),
   380, 300, C.amber,
 ); // biome-ignore format: a drawing
 export const safeInside = mix(280, 250, rect(0, 0, 280, 250, C.night, 14), rect(0, 226, 280, 24, '#4a3a5c', 8));
