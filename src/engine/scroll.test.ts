@@ -130,6 +130,23 @@ test.each(gestures)('%s is no tap, and leaves an album where it should', (_, [fr
   expect([album.page, clicked.mock.calls.length]).toEqual([page, 0]);
 });
 
+test.each([
+  ['a flick turns the page', 1, 300, 610, 1, 0],
+  ['a second flick is no tap, either', 2, 300, 610, 1, 0],
+  ['a swipe upwards does nothing', 1, 460, 700, 0, 0],
+  ['a tap that slips is a tap', 1, 425, 600, 0, 1],
+])('between two frames %s', (_, times, x, y, page, clicks) => {
+  const { album } = photos();
+  const clicked = vi.fn();
+  for (const photo of album.content.children) photo.on('click', clicked).add(Button);
+  for (let i = 0; i < times; i++) {
+    game.world.touches.down(450, 600);
+    game.world.touches.up(x, y);
+  }
+  run(0.5);
+  expect([album.page, clicked.mock.calls.length]).toEqual([page, clicks]);
+});
+
 test('quick swipes turn a page each, also while one still turns', () => {
   const { album } = photos();
   for (let i = 0; i < 2; i++) finger([450, 600], [380, 600], [300, 600]);

@@ -19,7 +19,7 @@ beforeEach(() => {
 
 test.each<[string, reached: readonly number[], left: readonly number[], from: number, to: number]>([
   ['at first by number', [], [], 3, 4],
-  ['the first after the last', [], [], 325, 1],
+  ['the first after the last', [], [], ALL.length, 1],
   ['on from where the last visit ended', [4, 5, 6, 7], [], 3, 7],
   ['not to the one just left', [4, 5, 6, 7], [7], 3, 8],
   ['past one that could not be won', [4, 5, 6, 7, 8], [], 3, 8],
@@ -30,7 +30,7 @@ test.each<[string, reached: readonly number[], left: readonly number[], from: nu
   expect(GlobalData.getNextLevelId(from)?.id).toBe(to);
 });
 
-test('the last level comes before the first', () => expect(GlobalData.getLastLevelId(1)?.id).toBe(325));
+test('the last level comes before the first', () => expect(GlobalData.getLastLevelId(1)?.id).toBe(ALL.length));
 
 test('the level that counted as reached when he went to the list comes next', () => {
   GlobalData.curGameLevelId = 318 - 1;

@@ -137,6 +137,17 @@ test.each([
   expect(data.huifupowertime === 0).toBe(left < 0);
 });
 
+test('who spends one more point waits no longer for the next', async () => {
+  const now = '2024-05-06T12:00:00';
+  const storage = stored({ power: 2, huifupowertime: at(now) - 400_000 });
+  const { BaseData, GlobalData } = await launch({ now, storage });
+  GlobalData.gmConfig.isOpenTiLi = true;
+  const data = BaseData.instance;
+  data.initData();
+  data.usePowerCount(1);
+  expect([data.power, data.startPowerHuiFu()]).toEqual([1, 200_000]);
+});
+
 /** What was switched on or counted at one time, and what is left of it when the game starts at another. */
 test.each([
   ['unlimited stamina, the same day', '2024-05-05T09:00', '2024-05-05T23:59', { unlimited: 3, wins: 7, levels: 1 }],

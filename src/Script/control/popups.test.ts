@@ -106,9 +106,13 @@ test('a popup gets its data whatever its class is called; one that takes none ca
   expect(popups.nowpops).toEqual(['prefab/tip2', B]);
 });
 
-test('popups end with their scene', () => {
+test.each([
+  ['shown', () => {}],
+  ['on its way out', () => popups.close(A)],
+])('a popup that is %s ends with its scene', (_, act) => {
   popups.open(A, { type: 1 });
   run(0.3);
+  act();
   popups.cleanPop();
   game.scenes.current?.destroyChildren();
   popups.open(A, { type: 2 });

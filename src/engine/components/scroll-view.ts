@@ -9,6 +9,8 @@ import { Layout } from './layout.ts';
 
 /** How far a finger moves before what lies beneath it scrolls instead of being tapped. */
 const PULL = 20;
+/** A thumb may slip so far as it is lifted: then it has still tapped. */
+const SLIP = 40;
 /** Beyond its end the content follows the finger only so far. */
 const STRETCH = 0.4;
 
@@ -41,6 +43,7 @@ export class ScrollView extends Component {
 
   override onEnable(): void {
     this.node.on('touchstart', () => {}, this); // so that empty places can be pulled too
+    this.node.on('touchlift', this.lift, this);
     this.node.on('wheel', (e: TouchEvent) => void (e.isPinch || this.roll(e)), this);
   }
   override onDisable(): void {
@@ -80,19 +83,22 @@ export class ScrollView extends Component {
 
   override update(dt: number): void {
     const held = this.world.touches.heldIn(this.node);
+    const pulling = this.finger ? null : held.find((touch) => this.pulls(touch));
+    if (pulling) this.grab(pulling);
     if (this.finger) {
       this.follow(this.finger, dt);
       if (held.includes(this.finger)) return;
       this.finger = null;
       this.letGo();
-      return;
-    }
-    const pulling = held.find((touch) => this.pulls(touch));
-    if (pulling) this.grab(pulling, dt);
-    else if (held.length) this.speed = { x: 0, y: 0 };
+    } else if (held.length) this.speed = { x: 0, y: 0 };
     else if (this.ride?.done ?? true) this.glide(dt);
   }
 
+  /** A whole flick may lie between two frames: the next one follows it. */
+  private lift({ touch }: TouchEvent): void {
+    const isHeld = this.world.touches.heldIn(this.node).some((held) => held === this.finger);
+    if (!isHeld && this.pulls(touch, SLIP)) this.grab(touch);
+  }
   /** The finger has left the content. */
   protected letGo(): void {}
 
@@ -117,9 +123,9 @@ export class ScrollView extends Component {
     content.setPosition(content.x + dx * part, content.y + dy * part);
   }
 
-  private pulls(touch: Touch): boolean {
+  private pulls(touch: Touch, enough = PULL): boolean {
     const [dx, dy] = [Math.abs(touch.x - touch.startX), Math.abs(touch.y - touch.startY)];
-    if (Math.max(dx, dy) < PULL || this.others.has(touch)) return false;
+    if (Math.max(dx, dy) < enough || this.others.has(touch)) return false;
     const isOurs = dx > dy ? this.horizontal : this.vertical;
     if (!isOurs) this.passBy(touch);
     return isOurs;
@@ -129,13 +135,12 @@ export class ScrollView extends Component {
     this.others.add(touch);
   }
 
-  private grab(touch: Touch, dt: number): void {
+  private grab(touch: Touch): void {
     this.ride?.stop();
     this.finger = touch;
     this.from = { x: this.content.x, y: this.content.y };
     this.seen = this.frame.toLocal({ x: touch.startX, y: touch.startY });
     this.world.touches.take(touch, this.node);
-    this.follow(touch, dt);
   }
 
   private follow(touch: Touch, dt: number): void {

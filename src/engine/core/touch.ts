@@ -3,7 +3,7 @@ import type { Vec2 } from './geometry.ts';
 import type { Node } from './node.ts';
 import type { World } from './world.ts';
 
-export type TouchType = 'touchstart' | 'touchmove' | 'touchend' | 'touchcancel' | 'wheel';
+export type TouchType = 'touchstart' | 'touchmove' | 'touchlift' | 'touchend' | 'touchcancel' | 'wheel';
 const FINGER: readonly TouchType[] = ['touchstart', 'touchmove', 'touchend', 'touchcancel'];
 const WHEEL: readonly TouchType[] = ['wheel'];
 
@@ -124,7 +124,7 @@ export class Touches {
     for (const hold of [...this.holds.values()]) this.sendMove(hold);
   }
 
-  /** The finger is lifted: the end for a node that is still under it, else a cancel. */
+  /** The finger is lifted, and can be taken for the last time: the end for a node that is still under it, else a cancel. */
   up(x: number, y: number, id = 0): void {
     const hold = this.holds.get(id);
     if (!hold) return;
@@ -132,6 +132,7 @@ export class Touches {
     const isOn = (node: Node): boolean => node.contains(hold.touch) && !node.cutOffAt(hold.touch);
     try {
       this.sendMove(hold);
+      this.send(() => 'touchlift', hold);
     } finally {
       this.holds.delete(id); // whatever a listener throws, the finger is gone
       this.send((node) => (isOn(node) ? 'touchend' : 'touchcancel'), hold);
@@ -181,7 +182,7 @@ export class Touches {
   /** The touch goes over to a node that lies above those that held it, as when a list begins to scroll; these are cancelled. */
   take(touch: Touch, node: Node): void {
     const hold = this.holds.get(touch.id);
-    if (!hold) return;
+    if (hold?.touch !== touch) return;
     const gone = hold.targets.filter((t) => t !== node);
     hold.targets = [node];
     this.letGo(hold, gone);

@@ -22,7 +22,7 @@ function clock(form: ClockForm = {}): { level: LevelGameBase; text: () => string
   game.reset();
   const root = game.world.root.addChild(new Node('level'));
   const label = root.addChild(new Node('time')).add(Label);
-  label.node.addChild(new Node('-5').setPosition(0, -10)).add(Label);
+  label.node.addChild(new Node('-5').setPosition(0, -10)).add(Label).node.active = false;
   const button = root.addChild(new Node('addTimeBtn'));
   const level = root.add(LevelGameBase, { time: label, addTimeBtn: button, clock: form });
   run(0.02);
@@ -140,6 +140,8 @@ test('what a class may choose', () => {
   run(1.1);
   expect(text()).toBe('时间:11');
   level.TimePunish();
+  const lost = level.time!.node.child('-5');
+  expect([lost.shown, lost.need(Label).text]).toEqual([true, '-10']);
   run(1.1);
   expect([[...new Set(told)], ended, offered.length]).toEqual([[12, 11, 1, 0], ['judged'], 0]);
 });

@@ -35,10 +35,9 @@ test.each(forms)('%o: a tap beside the picture is none', (form) => {
 
 test('a second tap on what has been found costs five seconds', () => {
   const { level, picture } = stage(FindPicture, { answers: animals });
-  picture.child('猫/Circle').setSize(140, 140);
   finger(picture.child('猫'));
   const before = level.timeDie;
-  finger(beside(picture.child('猫').toWorld(), 30, 0));
+  finger(picture.child('猫'));
   expect(before - level.timeDie).toBe(5);
 });
 

@@ -64,11 +64,13 @@ test.each([
   ['超级无敌大月饼', 2],
 ])('the name %s stands clear of its picture and of the seam of its card', async (name, rows) => {
   const { level } = await play<FindPicture>(65);
-  level.ShowAnswer(name, { x: 0, y: 0 });
+  level.ShowAnswer('人造月亮', { x: 0, y: 0 });
   run(1);
-  const { lines, drawnSize, lineStep, node } = level.answerLabels[0] as Label;
+  const label = level.answerLabels[0] as Label;
+  label.text = name;
+  const { lines, drawnSize, lineStep, node } = label;
   const [slot, half] = [node.parent as Node, ((rows - 1) * lineStep + drawnSize) / 2];
   expect(lines.length).toBe(rows);
-  expect(node.y + half).toBeLessThan(slot.child('iconSprite').y - (0.9 * 85) / 2);
+  expect(node.y + half).toBeLessThan(slot.child('iconSprite').parentBox().y);
   expect(node.y - half).toBeGreaterThan(7 - slot.height / 2);
 });

@@ -1,4 +1,4 @@
-import { call, forever, type Node, repeat, sequence, to, together, turnTo, wait } from '#engine';
+import { call, forever, game, type Node, repeat, sequence, to, together, turnTo, wait } from '#engine';
 import { fadeOut, shake, startle } from '#script/view/base/moves.ts';
 import { lock } from '#script/view/base/screenLock.ts';
 import { QuietFind } from '#script/view/kinds/FindPicture/forms.ts';
@@ -64,7 +64,7 @@ export class Level_49 extends QuietFind {
     hammer.active = this.part('墙').active = false;
     shards.active = this.part('隔壁邻居').active = this.part('灰尘').active = true;
     for (const shard of shards.children) {
-      const seconds = 0.3 + 0.3 * Math.random();
+      const seconds = 0.3 + 0.3 * game.random();
       shard.run(together(to(seconds, { y: -800 }), turnTo(seconds, 360)));
     }
   }

@@ -9,6 +9,7 @@ import { LevelItem_64 } from '#script/view/levels/level64/LevelItem_64.ts';
 import type { Level_64 } from '#script/view/levels/level64/script.ts';
 import { answer, quiz } from '#test/kinds/quizzes.ts';
 import { run } from '#test/playing.ts';
+import { until } from '#test/waiting.ts';
 
 test('a stage waits for the hint, lights twenty fires, and is played again after a wrong answer', async () => {
   const { level } = await quiz<Level_64>(64);
@@ -40,6 +41,17 @@ test('a windmill tile spirals outwards from the middle', async () => {
   tile.need(LevelItem_64).StartSet(level.playerNode, level, '风', ZiMoveType.大风车);
   run(1);
   expect([tile.x, tile.y]).toEqual([expect.closeTo(65 * Math.cos(5), 0), expect.closeTo(65 * Math.sin(5), 0)]);
+});
+
+test('a finger that stays down through a hit steers on in the next round', async () => {
+  const { level } = await quiz<Level_64>(64);
+  const { touches } = game.world;
+  touches.down(375, 667);
+  until(() => level.IsGameOver);
+  run(2.3);
+  touches.move(375, 687);
+  run(0.1);
+  expect([level.failLabel.text, level.playerNode.y]).toEqual(['2', 30]);
 });
 
 test.each([

@@ -135,13 +135,17 @@ export class Level_64 extends QuestLevel {
 
   /** A tile has caught the player. */
   HitDie(): void {
+    const { touches } = this.world;
+    const steering = touches.heldIn(this.touchNode);
     lock(this);
     this.freeze();
     soundVerdict(false);
     this.playerNode.run(scaleTo(1, 1, 0));
     this.scheduleOnce(() => {
       this.playerNode.scaleY = 1;
-      if (this.survives()) this.again();
+      if (!this.survives()) return;
+      for (const finger of steering) touches.take(finger, this.touchNode); // the lock has let go of it
+      this.again();
     }, 2);
   }
   private freeze(): void {

@@ -6,7 +6,7 @@ import { BaseData } from '#script/data/BaseData.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 
-/** The testers' panel behind the twentieth tap on the home screen's ghost. */
+/** The testers' panel behind the twentieth tap on the home screen's upper left corner. */
 export class resetData extends Popup {
   override readonly path = GameResourcesPath.resetData;
 
