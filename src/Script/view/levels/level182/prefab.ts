@@ -51,7 +51,7 @@ export default bundle({
           pic('拍立得', d.polaroid, 0, 60, 170, { ...cutOut, hidden: true }),
         ]),
         odd('皮球', d.ball, 230, -810, 180),
-        pad(-560, -390, 240, 170, '缝纫机'), // her face
+        pad(-560, -390, 240, 170), // her face
         pic('灯闪', d.gloom, 0, 0, 1500, { ...bare, density: 0.1, scale: 0 }),
         pic('白蒙版', d.flash, 0, 0, 1500, { ...unseen, density: 0.1, opacity: 0 }),
 

@@ -18,6 +18,14 @@ test('the wild man counts only after his first swing, and costs nothing before',
   expect(heard.filter((sound) => sound === '黑影')).toHaveLength(1);
 });
 
+test('where her face shows and fades, a tap finds no sewing machine and costs nothing', async () => {
+  const { level } = await ready<FindPicture>(182);
+  level.gameStartFlag = true;
+  touch(level, beside(level.part('女鬼'), 0, 80));
+  run(1);
+  expect([level.answerNum, level.timeDie > 118]).toEqual([0, true]);
+});
+
 test.each([
   ['摇椅', '摇椅', false],
   ['缝纫机', '缝纫机', false],

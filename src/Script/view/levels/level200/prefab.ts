@@ -71,7 +71,7 @@ export default bundle({
         ]),
         pic('晾衣杆', d.flagPole, -590, 190, 280, later),
         node('洞口', { at: [30, 480], size: [300, 250], is: [use(Mask, { shape: 'drawn', shapes: [hole] })] }, [
-          pic('DongZhuoNode', d.dongzhuo, 0, -225, 330, { density: 0.8 }),
+          pic('DongZhuoNode', d.dongzhuo, 0, -400, 330, { density: 0.8 }),
         ]),
         area('梯子破洞', 30, 220, 360, 800),
         pic('梯子', d.ladder, 120, 30, 220, { ...later, angle: 9 }),

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import type { Node } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import type { Level_200 } from '#script/view/levels/level200/script.ts';
 import { expectLost, use } from '#test/kinds/props.ts';
@@ -25,6 +26,16 @@ test('the escape cannot be won once 董卓 is on his way', async () => {
   use(level, '离婚协议书', 1);
   run(7);
   expect([level.part('离婚协议书').active, level.gameFail.active, told]).toEqual([true, true, []]);
+});
+
+test('董卓 waits behind the door, and at the hole once something leads there', async () => {
+  const { level } = await play<Level_200>(200);
+  const [hole, him] = ['洞口', '洞口/DongZhuoNode'].map((name) => level.part(name)) as [Node, Node];
+  const isSeen = (): boolean[] => [level.part('关门/脚').shown, him.y + him.height / 2 > -hole.height / 2];
+  expect(isSeen()).toEqual([true, false]);
+  use(level, '木板>梯子破洞', 1);
+  run(1);
+  expect(isSeen()).toEqual([false, true]);
 });
 
 test('the rustle comes back after a line, and ends with the level', async () => {

@@ -1,4 +1,17 @@
-import { call, fadeTo, jumpTo, moveBy, moveTo, type Node, remove, scaleTo, together, turnBy, wait } from '#engine';
+import {
+  type Action,
+  call,
+  fadeTo,
+  jumpTo,
+  moveBy,
+  moveTo,
+  type Node,
+  remove,
+  scaleTo,
+  together,
+  turnBy,
+  wait,
+} from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { popUp, showNow } from '#script/view/base/moves.ts';
 import { pours, swings } from '#script/view/kinds/PropDrag/moves.ts';
@@ -198,6 +211,7 @@ export class Level_200 extends PropDragScene {
     this.show(way, 0);
     this.remove(other);
     this.PlaySound(sound);
+    this.goesToHole(0, -225);
   }
   private pour(then: () => void): void {
     this.useUp(1).run(pours());
@@ -263,9 +277,13 @@ export class Level_200 extends PropDragScene {
     this.ShowDongZhuoNode(1, '董卓洞口探头', '洞外面也是董卓！');
   }
   private ShowDongZhuoNode(after: number, line: string, why: string): void {
-    this.remove('关门/脚');
-    this.part('洞口/DongZhuoNode').run(wait(after), moveTo(0.5, 0, -70), this.sounds(line));
+    this.goesToHole(after, -70, this.sounds(line));
     this.ShowGameFailView(after + 3.5, why);
+  }
+  /** He leaves the door, and rises behind the hole. */
+  private goesToHole(after: number, y: number, ...then: Action[]): void {
+    this.remove('关门/脚');
+    this.part('洞口/DongZhuoNode').run(wait(after), moveTo(0.5, 0, y), ...then);
   }
   /** The door opens after so many seconds. */
   private comesIn(after: number, line: string, why: string): void {

@@ -256,10 +256,19 @@ export const slop = centred(
   [e('fly'), 62, 26, 50],
   [e('fly'), -66, 50, 44, 40],
 );
-/** A cloth for the cold, and for nothing else: its hem is of wool. */
+/** A cloth for the cold, and for nothing else: its hem is of wool, and its patch says that it warms. */
 const hem = (edge: string, width: number): string =>
   line(edge, C.paper, width, { 'stroke-dasharray': `0 ${width * 0.7}` });
-const patch = centred(100, 90, rect(-50, -45, 100, 90, C.navy, 10), [e('snowflake'), 0, 0, 76]);
+const patch = centred(
+  100,
+  90,
+  rect(-50, -45, 100, 90, C.red, 10),
+  line(
+    many(3, (i) => `M${i * 26 - 26} 26q-14-14 0-26t0-26`),
+    C.white,
+    9,
+  ),
+);
 /** One of its sides has a pole already. */
 export const rag = centred(
   300,

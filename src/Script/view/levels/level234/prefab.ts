@@ -37,8 +37,9 @@ const inside = [
   odd('硬座', d.hardSeat, 10, -860, 280),
   odd('月台', d.moonStand, 520, -480, 280),
 ];
-/** Train, people and luggage: only the bare platform leads back. */
+/** Board, train, people and luggage: only the bare platform leads back. */
 const painted = [
+  pad(0, 695, 660, 170),
   pad(-380, 200, 720, 420),
   pad(-610, -190, 170, 340),
   pad(-150, -195, 170, 330),

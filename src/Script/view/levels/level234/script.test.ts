@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
-import { ready, run, shown, swipe, touch } from '#test/playing.ts';
+import { beside, ready, run, shown, swipe, touch } from '#test/playing.ts';
 
 test('the ticket is found before it opens the station, which a bare spot leaves and its button, both for free', async () => {
   const { level, heard } = await ready<FindPicture>(234);
@@ -17,10 +17,12 @@ test('the ticket is found before it opens the station, which a bare spot leaves 
   expect(heard.filter((sound) => sound === '列车到站')).toHaveLength(1);
 });
 
-test('on the platform a tap on a train or on people does not lead out', async () => {
+test('on the platform a tap on the board, a train or people does not lead out', async () => {
   const { level } = await ready<FindPicture>(234);
   touch(level, '车票');
   touch(level, '车票', '进站口');
+  level.viewport.pan(0, -999); // up to the board
+  touch(level, beside(level.part('蒙版'), 0, 695));
   const pads = level.part('站内').children.filter(({ name }) => name.startsWith('垫子'));
   for (const pad of pads) touch(level, pad);
   expect([pads.length > 0, ...shown(level, '蒙版'), level.timeDie]).toEqual([true, true, 999]);

@@ -1,12 +1,13 @@
 import { C, neon, plant } from '#art/kit/index.ts';
 import { bundle, node, pic, ref, use } from '#art/prefab/index.ts';
-import { Grip } from '#script/view/base/Grip.ts';
+import { Mask } from '#engine';
 import { alive, closeButton, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_249 } from './script.ts';
 
-/** The scanner behind them can be pulled there, too. */
-const scanned = { hidden: true, touchThrough: true };
+/** Touches go on to what lies behind it. */
+const seeThrough = { hidden: true, touchThrough: true };
+const scanned = { ...seeThrough, is: [use(Mask, { shape: 'drawn' })] };
 const floats = alive({ turn: 1, rise: 4, seconds: 3 });
 
 export default bundle({
@@ -47,9 +48,10 @@ export default bundle({
 
         node('扫描仪', { at: [60, -700], size: [180, 220] }, [
           pic('待机', d.scanner, 0, 0, 160),
-          pic('扫描仪大', d.screen, 0, 120, 340, { hidden: true, look: 'bare', is: [use(Grip)] }),
-          node('扫描点', { at: [0, 195], size: [200, 150] }),
+          node('屏幕', { at: [0, 195], size: [340, 280], ...seeThrough }),
+          node('扫描点', { at: [0, 195], size: [292, 232] }),
         ]),
+        pic('扫描仪大', d.screen, 60, -580, 340, { hidden: true, look: 'bare' }),
         odd('充电口', d.port, 136, -190, 180, scanned),
         odd('智能眼', d.eye, 360, 265, 180, scanned),
         // Whoever suspects these two is right, and only lacks the scanner.

@@ -14,10 +14,9 @@ test('a device shows while the scanner is over it, and not once that is put away
   const scanner = level.part('扫描仪');
   const home = { x: scanner.x, y: scanner.y };
   const device = level.part('智能眼').toWorld();
-  const below = { x: device.x, y: device.y - (195 - 120) * level.showImg.scale };
   touch(level, '扫描仪');
-  touch(level, '扫描仪/扫描仪大', below); // it can be pulled by its screen
-  expect(shown(level, '智能眼', '充电口', '扫描仪/扫描仪大')).toEqual([true, false, true]);
+  touch(level, '扫描仪/屏幕', device); // it can be pulled by its screen
+  expect(shown(level, '智能眼', '充电口', '扫描仪大')).toEqual([true, false, true]);
   const aside = { x: device.x - 200, y: device.y };
   touch(level, '智能眼', aside); // and by what it shows
   expect([level.answerNum, ...shown(level, '智能眼')]).toEqual([0, false]);
@@ -25,6 +24,21 @@ test('a device shows while the scanner is over it, and not once that is put away
   touch(level, '智能眼');
   expect([level.answerNum, level.gameStartFlag]).toEqual([1, true]);
   touch(level, '照片/showMask/closeViewBtn');
-  expect(shown(level, '智能眼', '充电口', '扫描仪/扫描仪大')).toEqual([false, false, false]);
+  expect(shown(level, '智能眼', '充电口', '扫描仪大')).toEqual([false, false, false]);
   expect(scanner).toMatchObject(home);
+});
+
+test('a tap on the screen is one on what shows through it', async () => {
+  const { level } = await ready<FindPicture>(249);
+  level.viewport.pan(0, 999);
+  touch(level, '扫描仪');
+  for (const [under, found] of [
+    ['程序猿', 1],
+    ['智能音箱', 2],
+    ['摆设', 2],
+  ] as const) {
+    touch(level, '扫描仪/屏幕', under);
+    touch(level, under);
+    expect([under, level.answerNum]).toEqual([under, found]);
+  }
 });

@@ -1,4 +1,4 @@
-import { moveTo, type Node } from '#engine';
+import { Mask, moveTo, type Node } from '#engine';
 import { soundVerdict } from '#script/view/base/verdict.ts';
 import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
 
@@ -33,21 +33,25 @@ export class Level_249 extends Level_194 {
   /** In the hand it has a large screen, which shows what is inside people. */
   private pickUp(scanner: Node): void {
     const { x, y } = scanner;
-    const [small, screen] = ['待机', '扫描仪大'].map((name) => scanner.child(name)) as [Node, Node];
+    const [small, grip, glass] = ['待机', '屏幕', '扫描点'].map((name) => scanner.child(name)) as [Node, Node, Node];
+    const screen = this.part('扫描仪大');
     const devices = ['智能眼', '充电口'].map((name) => this.part(name));
-    const find = (device: Node): void => {
-      this.OnAnswer(device);
-      this.gameStartFlag = true; // the picture hears nothing of a touch that also holds the scanner
-    };
-    for (const { name } of devices) this.button(name, find, true);
+    for (const { name } of devices) this.button(name, (device) => void this.OnAnswer(device), true);
+    this.pass(screen);
+    this.addButton(grip, (finger) => this.eventNode.emit('tap', finger)); // one taps what shows through it
 
     const hold = (held: boolean): void => {
       small.active = !held;
-      screen.active = this.closeViewBtn.active = held;
+      grip.active = screen.active = this.closeViewBtn.active = held;
     };
     const scan = (): void => {
-      for (const device of devices)
-        device.active = this.viewport.CheckInRect(device.toWorld(), scanner.child('扫描点'));
+      screen.setPosition(scanner.x, scanner.y + 120);
+      for (const device of devices) {
+        device.active = this.viewport.CheckInRect(device.toWorld(), glass);
+        const { x, y } = device.toLocal(glass.toWorld());
+        const { width, height } = glass;
+        device.need(Mask).shapes = [{ kind: 'rect', x: x - width / 2, y: y - height / 2, width, height }];
+      }
     };
     const take = (): void => {
       hold(true);

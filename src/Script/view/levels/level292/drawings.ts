@@ -61,8 +61,8 @@ export const suite = mix(
 );
 export const quilt = art(900, 460, path('M70 20H830L896 420q0 36-40 36H44q-40 0-40-36z', '#e9d9b8') + rect(60, 0, 780, 80, C.white, 36) + path('M26 290H874l14 90H12z', C.wine) + line('M330 200q130-110 300 0', dark(0.14), 14)); // biome-ignore format: a drawing
 const fingers = many(4, (i) => rect(20 + i * 46, i % 3 ? 4 : 18, 40, 124, SKINS.ghost, 20, { stroke: '#7d93b5', 'stroke-width': 5 }) + rect(28 + i * 46, i % 3 ? 86 : 100, 24, 34, C.plum, 11)); // biome-ignore format: a drawing
-/** It holds the quilt by its upper edge. */
-export const hand = secret(art(220, 330, fingers), rect(18, 70, 182, 120, SKINS.ghost, 44) + rect(66, 160, 84, 170, SKINS.ghost, 20) + fingers); // biome-ignore format: a drawing
+/** It lies under the quilt. */
+export const hand = art(220, 330, rect(18, 70, 182, 120, SKINS.ghost, 44) + rect(66, 160, 84, 170, SKINS.ghost, 20) + fingers); // biome-ignore format: a drawing
 
 const cushion = art(380, 200, rect(4, 10, 372, 180, C.white, 70) + line('M60 150q130 30 260 0', dark(0.08), 10));
 const saw = mix(300, 300, [emoji('carpentry-saw'), 150, 150, 300]);

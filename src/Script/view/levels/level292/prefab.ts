@@ -35,7 +35,7 @@ export default bundle({
           xray('透视浴缸', secrets.浴缸, -470, 100, 560),
           xray('透视枕头', secrets.枕头, -230, -350, 380),
           xray('透视被子', { looks: quilt }, -230, -690, 900),
-          xray(HAND, hand, -220, -630, 250, { hidden: true }),
+          xray(HAND, { hides: hand }, -220, -630, 250, { hidden: true }),
           states('老板', { 笑: boss, 凶: unmasked }, 490, 300, 480, { hidden: true }),
           xray('透视注射器', secrets.注射器, 380, -400, 320),
           xray('透视酒杯', secrets.酒杯, 380, -190, 190),
@@ -76,6 +76,6 @@ export default bundle({
     ['点水渍、鞋子、门锁\n再点门', seepage, shoe, brokenLock, ajar],
     ['放大镜拖到这八样上\n各点一下', ...Object.values(secrets).map(seenThrough)],
     ['点右上角的摄像头\n再点门和地上的人', cameraStates.闪, closet, wrapped],
-    ['用放大镜看被子底下', quilt, hand.hides],
+    ['用放大镜看被子底下', quilt, hand],
   ),
 });
