@@ -159,12 +159,14 @@ test('an edit box is a real field over its node, and tells what was typed', asyn
   const place = input.getBoundingClientRect();
   expect([place.left, place.top, place.width, place.height].map(Math.round)).toEqual([200, 984, 200, 100]);
   expect(input.value).toBe('小明');
-  const type = (value: string, isComposing: boolean): string => {
+  const type = (value: string, isComposing: boolean, caret = value.length): string => {
     input.value = value;
+    input.setSelectionRange(caret, caret);
     input.dispatchEvent(new InputEvent('input', { isComposing }));
     return input.value;
   };
   expect([type('wangxiao', true), type('王小𠮷吧', false)]).toEqual(['wangxiao', '王小𠮷']);
+  expect([type('王大小𠮷', false, 2), input.selectionEnd]).toEqual(['王小𠮷', 1]);
   input.dispatchEvent(new Event('change'));
   expect([box.text, told]).toEqual(['王小𠮷', '王小𠮷']);
   input.focus();

@@ -19,9 +19,9 @@ export class EditBox extends Component {
     return this.world.touches.pick(middle, ['touchstart', 'touchend']).some((taker) => taker.isIn(node));
   }
 
-  /** As much of a text as fits. */
-  fitting(text: string): string {
-    return [...text].slice(0, this.maxLength).join('');
+  /** As much of a text as fits in front of another. */
+  fitting(text: string, behind = ''): string {
+    return [...text].slice(0, this.maxLength - [...behind].length).join('');
   }
 
   override onEnable(): void {

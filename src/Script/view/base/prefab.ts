@@ -205,7 +205,7 @@ export function strip(...steps: readonly (readonly [words: string, ...things: Ar
       rect(x + 14, 24, width - 28, 300, '#dff1fb', 18),
       things.map(put).join(''),
       [label, x + width / 2, 390, Math.min(label.w, width - 40)],
-      [badge(`${i + 1}`), x + 42, 44],
+      [badge(`${i + 1}`), x + 33, 35, 50],
     ];
   };
   const whole = mix(steps.length * (width + gap) - gap, height, ...steps.flatMap(card));

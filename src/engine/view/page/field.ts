@@ -18,10 +18,17 @@ export class InputField implements Field {
     input.style.cssText =
       'position:absolute;left:0;top:0;transform-origin:0 0;box-sizing:border-box;padding:0 .3em;border:0;outline:0;' +
       'border-radius:.45em;background:#f3eef8!important;text-align:center;pointer-events:auto;user-select:text';
-    // The browser's own limit counts a rare character as two. While a word is composed, its letters are not the text yet.
+    // The browser's own limit counts a rare character as two. Like that one, this cuts what is typed, not what stands behind
+    // it. While a word is composed, its letters are not the text yet.
     const typed = (e: Event): void => {
-      box.text = (e as InputEvent).isComposing ? input.value : box.fitting(input.value);
-      if (input.value !== box.text) input.value = box.text;
+      const caret = input.selectionEnd as number;
+      const behind = box.fitting(input.value.slice(caret));
+      const before = box.fitting(input.value.slice(0, caret), behind);
+      if (before + behind !== input.value && !(e as InputEvent).isComposing) {
+        input.value = before + behind;
+        input.setSelectionRange(before.length, before.length);
+      }
+      box.text = input.value;
     };
     input.addEventListener('input', typed);
     input.addEventListener('compositionend', typed);

@@ -19,7 +19,7 @@ export class Clues {
   /** From now on they can be found. */
   onRunAction(): void {
     const { story } = this;
-    story.show('线索');
+    story.show(['线索', '黑板1/箭头', '黑板2/箭头']);
     story.part('线索').pauseTouches(); // one on a glint is meant for what lies beneath
     story.onTap('alertTexie/bg', () => this.onCloseTexie());
     story.onTap('黑板牌', () => this.readSign(), { once: true });

@@ -36,8 +36,9 @@ export const lamp = (burns: boolean): Art =>
 export const wallClock = clock(10, 10, C.navy);
 export const lectern = podium();
 export const bat = mix(200, 330, [club(), 100, 165, 66, 22]);
-export const board = (words: string, pointing: number): Art =>
-  mix(200, 330, rect(0, 0, 200, 330, '#2f6a56', 4, { stroke: '#b98a63', 'stroke-width': 10 }), [chalked(words), 100, 120], move(line('M-44 0H44M20-22L44 0L20 22', C.butter, 9), 100, 266, 1, pointing)); // biome-ignore format: a drawing
+export const board = (words: string): Art =>
+  mix(200, 330, rect(0, 0, 200, 330, '#2f6a56', 4, { stroke: '#b98a63', 'stroke-width': 10 }), [chalked(words), 100, 120]); // biome-ignore format: a drawing
+export const arrow = art(100, 56, line('M6 28H94M70 6L94 28L70 50', C.butter, 9));
 const VERSE = ['惶恐滩头说惶恐', '零丁洋里叹零丁'];
 export const poem = mix(230, 300, rect(0, 0, 230, 300, '#f3e6c4', 6), ...VERSE.map((row, i) => put(word(row, { font: 'brush', size: 31, vertical: true }), 155 - i * 80, 128))); // biome-ignore format: a drawing
 export const countdownSign = mix(440, 100, rect(0, 0, 440, 100, '#b8342c', 10), [print('距离高考', 52, C.white), 126, 50], rect(252, 12, 90, 76, C.paper, 8), [print('天', 52, C.white), 386, 50]); // biome-ignore format: a drawing

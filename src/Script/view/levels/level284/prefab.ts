@@ -100,8 +100,8 @@ export default bundle({
         pointNode({ jt1: [0, -70], jt2: [-480, -70], hb11: [-100, 336], hb12: [-225, 336], hb21: [225, 336], hb22: [100, 336], xsp: [490, 590] }),
         // The wall
         pic('绝句', d.poem, 0, 336, 230, bare),
-        pic('黑板1', d.board('好好', 180), -100, 336, 200, paper),
-        pic('黑板2', d.board('学习', 0), 100, 336, 200, paper),
+        pic('黑板1', d.board('好好'), -100, 336, 200, paper, [pic('箭头', d.arrow, 0, -101, 100, { ...bare, ...hidden, flip: true })]),
+        pic('黑板2', d.board('学习'), 100, 336, 200, paper, [pic('箭头', d.arrow, 0, -101, 100, { ...bare, ...hidden })]),
         pic('黑板擦', d.eraser, 0, 186, 110, paper),
         pic('黑板牌', d.countdownSign, 60, 590, 440, paper, [pic(`${digitAt(4)}`, d.signDigit, 77, 0, undefined, { ...bare, ...hidden })]),
         pic('时钟', d.wallClock, -520, 650, 200, paper),
