@@ -8,6 +8,10 @@ import { World } from './core/world.ts';
 
 const NOWHERE: BundleSource = { open: (name) => Promise.reject(new Error(`nobody can fetch "${name}" yet`)) };
 
+/** What each event on `game.events` carries. The engine has none of its own: whoever sends one adds it. */
+// biome-ignore lint/suspicious/noEmptyInterface: the game fills it
+export interface GameEvents {}
+
 /** What the running game plays on. Whoever starts it, the browser's page or a test, puts its own parts in. */
 export class Game {
   world = new World();
@@ -15,7 +19,7 @@ export class Game {
   audio: Audio = new SilentAudio();
   storage: KeyValueStorage = new MemoryStorage();
   /** Events that everybody may send and hear. */
-  events = new Emitter();
+  events = new Emitter<GameEvents>();
   scenes = new Scenes(this);
   /** Random numbers from 0 up to 1, for everything that is left to chance. */
   random: () => number = Math.random;

@@ -203,7 +203,7 @@ test('a second finger counts only where several may touch, and a pinch sees both
 
 test('listeners come and go in the middle of an event', () => {
   const log: string[] = [];
-  const { events } = game;
+  const events = game.world.root;
   const late = (): void => void log.push('late');
   events.on('x', () => {
     log.push('first');

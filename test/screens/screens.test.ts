@@ -32,12 +32,6 @@ const open = async (path: string, data?: unknown) => {
   PopupMag.instance.open(path, data);
   await pass(0.5);
 };
-/** What is heard of an event. */
-const heard = (event: string): unknown[] => {
-  const log: unknown[] = [];
-  game.events.on(event, (what) => void log.push(what));
-  return log;
-};
 
 test('the list has six levels to a page and opens where the player was', async () => {
   await home(...LISTED);
@@ -154,18 +148,18 @@ test.each([true, false])('nobody cheers after a sad end: %s', async (quiet) => {
 
 test('first the hint, then the answer, for good', async () => {
   await play(318);
-  const shown = heard(GameEventName.LOOK_ANSWER);
-  const back = vi.fn();
+  const [shown, back] = [vi.fn(), vi.fn()];
+  game.events.on(GameEventName.LOOK_ANSWER, shown);
   await open(GameResourcesPath.gametip, { type: 2, back });
   await tap('看答案');
   await tap('看提示');
   await tap('看答案');
-  expect([toasts(), shown.length, find('answerimg')?.shown]).toEqual([['请先看提示,再看答案'], 1, true]);
+  expect([toasts(), shown.mock.calls.length, find('answerimg')?.shown]).toEqual([['请先看提示,再看答案'], 1, true]);
   await tap('关闭');
   await pass(0.5);
   expect(back).toHaveBeenCalledTimes(1);
   await open(GameResourcesPath.gametip);
-  expect([shown.length, Boolean(find('tipimg')), Boolean(find('看答案'))]).toEqual([2, true, false]);
+  expect([shown.mock.calls.length, Boolean(find('tipimg')), Boolean(find('看答案'))]).toEqual([2, true, false]);
 });
 
 test.each([318, 154])('the answer of level %i says that its pictures are coming, while they are', async (id) => {

@@ -16,11 +16,6 @@ export class Sheet extends Component {
     this.node.child(`${card}/told`).need(Label).text = words;
   }
 
-  /** Says so whenever the event is heard. */
-  tell<Args extends unknown[]>(event: string, card: string, words: (...args: Args) => string): void {
-    game.events.on(event, ((...args: Args) => this.say(card, words(...args))) as () => void);
-  }
-
   /** What the prefab's handlers call: the page hears it as an event of the card's name. */
   heard(what: unknown, card: string): void {
     this.node.emit(card, what);

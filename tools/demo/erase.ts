@@ -1,4 +1,4 @@
-import type { Node } from '#engine';
+import { game, type Node } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { TouchCha } from '#script/outside/erase/TouchCha.ts';
 import { TouchChachu } from '#script/outside/erase/TouchChachu.ts';
@@ -8,7 +8,7 @@ import { Sheet } from './Sheet.ts';
 /** A window to wipe with two tools, and a ticket to scratch. */
 export default async function erase(stage: Node): Promise<void> {
   const sheet = await Sheet.show('erase', stage, { ScratchCover, TouchCha, TouchChachu });
-  sheet.tell(GameEventName.CHACHU_MOVE, 'TouchCha', (share: number) => `还剩 ${Math.round(share * 100)}%`);
+  game.events.on(GameEventName.CHACHU_MOVE, (share) => sheet.say('TouchCha', `还剩 ${Math.round(share * 100)}%`));
   sheet.node
     .child('ScratchCover/ticket')
     .on('scratch', (cover: ScratchCover) => sheet.say('ScratchCover', `刮开 ${Math.round(cover.calcProgress())}%`));

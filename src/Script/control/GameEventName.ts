@@ -1,78 +1,97 @@
-/** The names of the events on `game.events`, and what each carries. */
+import type { Vec2 } from '#engine';
+
+/** The names of the events on `game.events`. */
 export const GameEventName = {
-  /** Stamina has changed. */
   UPDATE_POWER: 'updatepower',
-  /** The unlimited-stamina points have changed. */
   UPDATE_WUXIAN: 'updatewuxian',
-  /** The unlimited-levels mode was switched. */
   UPDATE_WUXIAN_GuanQia: 'updatewuxianGuanQia',
-  /** boolean: true blocks all touches, false lets them through. */
   LOCK_SCREEN: 'lockscreen',
-  /** The level is lost: the game scene opens the fail popup. */
   GAME_OVER: 'gameover',
-  /** (failed = false, level reset = false): shows the level at `curGameLevelId`, which is loaded. */
   GAME_NEXT: 'gamenext',
-  /** Starts the level anew. */
   GAME_RESET_DEL: 'gameresetdel',
-  /** (world position, callback) */
   POWER_FEI: 'power_fei',
   GAME_ERROR: 'game_error',
-  /** One stamina point as a present. */
   AWARD_POWER: 'award_power',
   GAME_MIMA: 'game_mima',
-  /** Diamonds have changed. */
   UPDATE_DIMOND: 'update_dimond',
   TOUCH_POS: 'touch_pos',
-  /** (the control, direction): 1 right, 2 left, 3 up, 4 down. */
   TOUCH_DIRECTION: 'touch_direction',
-  /** (the control) */
   TOUCH_POS_MOVE: 'Touch_pos_move',
   TOUCH_MOVEDIS: 'touchmovedis',
   ALL_PAO: 'all_pao',
-  /** (the control), while it is dragged. */
   Touch_Click_Move_POS: 'touchclickmovepos',
-  /** (the control), let go after a drag. */
   Touch_Click_up_POS: 'touchchlickuppos',
-  /** (mode) of the black cover: 1 black at once, 2 lock and fade to black, 3 unlock and away, 4 fade away and unlock. */
   load_Screen: 'load_screen',
-  /** Something was stretched far enough. */
   LACHANG_SUCCESS: 'lachang_success',
-  /** Leaves the game scene. */
   BACK_HOME: 'backhome',
   SCALE_SHOU: 'scale_shou',
-  /** (the control) */
   TOUCH_POS_MOVE_MOVE: 'touchposmovemove',
-  /** (the control), after a tap or when it has snapped back. */
   TOUCH_SCALE_UP: 'touchscaleup',
-  /** (the control) */
   TOUCH_SCALE_Move: 'touchscaleMove',
   LEVEL2_ROTINO: 'level2rotion',
-  /** The success popup shows. */
   OPEN_SUCCESS: 'open_success',
-  /** (touch point, last cell's id, the id before it, function to link a cell, function to remove one); -1 is no cell. */
   LEVEL13_SELECT: 'level13_select',
-  /** (path): a popup has opened. */
   POP_CHANG_OPEN: 'pop_chang_open',
-  /** (path): a popup has closed. */
   POP_CHANG_CLOSE: 'pop_chang_close',
-  /** (the control): pinched out far enough. */
   SCALE_ANI_FANGDA: 'scale_ani_fangda',
-  /** (the brush's world position, its type, width, height) */
   TOUCH_CHA_MOVE: 'touch_cha_move',
-  /** (the control, success) */
   TOUCH_TUMO_UP: 'touchtumoup',
-  /** (share of the cells still covered, their number), after each stroke. */
   CHACHU_MOVE: 'chachu_move',
-  /** (brush type, node name) */
   TOUCH_CHA_UP: 'touch_cha_up',
-  /** (the control) */
   TOUCH_TUMO_MOVE: 'touch_tumo_move',
-  /** (node name), while the brush is inside its target. */
   TOUCH_CHA_MOVE1: 'touch_cha_mvoe1',
   ZHAOJU_SUCESS: 'zhaojusucess',
-  /** The answer shows in the hint popup: a level may show it in place. */
   LOOK_ANSWER: 'lookanswer',
-  /** A level starts again in place; sent to itself. */
   BACK_LIFE: 'backLife',
   LOOK_ANSWER_NUM: 'lookanswernum',
 } as const;
+
+declare module '#engine/game.ts' {
+  /** What the shell's events carry. A component that sends others says so beside itself, in the same way. */
+  interface GameEvents {
+    /** Stamina has changed. */
+    [GameEventName.UPDATE_POWER]: [];
+    /** The unlimited-stamina points have changed. */
+    [GameEventName.UPDATE_WUXIAN]: [];
+    /** The unlimited-levels mode was switched. */
+    [GameEventName.UPDATE_WUXIAN_GuanQia]: [];
+    /** Diamonds have changed. */
+    [GameEventName.UPDATE_DIMOND]: [];
+    /** One stamina point as a present. */
+    [GameEventName.AWARD_POWER]: [];
+    [GameEventName.POWER_FEI]: [to: Vec2, arrived: () => void];
+    /** Blocks all touches, or lets them through. */
+    [GameEventName.LOCK_SCREEN]: [locked: boolean];
+    /** The black cover: 1 black at once, 2 lock and fade to black, 3 unlock and away, 4 fade away and unlock. */
+    [GameEventName.load_Screen]: [mode: 1 | 2 | 3 | 4];
+    /** A popup has opened. */
+    [GameEventName.POP_CHANG_OPEN]: [path: string];
+    /** A popup has closed. */
+    [GameEventName.POP_CHANG_CLOSE]: [path: string];
+    /** The success popup shows. */
+    [GameEventName.OPEN_SUCCESS]: [];
+    /** The answer shows in the hint popup: a level may show it in place. */
+    [GameEventName.LOOK_ANSWER]: [];
+    /** The level is lost: the game scene opens the fail popup. */
+    [GameEventName.GAME_OVER]: [];
+    /** Shows the level at `curGameLevelId`, which is loaded. */
+    [GameEventName.GAME_NEXT]: [failed?: boolean, reset?: boolean];
+    /** Starts the level anew. */
+    [GameEventName.GAME_RESET_DEL]: [];
+    /** A level starts again in place; sent to itself. */
+    [GameEventName.BACK_LIFE]: [];
+    /** Leaves the game scene. */
+    [GameEventName.BACK_HOME]: [];
+
+    // Nobody sends these.
+    [GameEventName.GAME_ERROR]: [];
+    [GameEventName.GAME_MIMA]: [];
+    [GameEventName.TOUCH_POS]: [];
+    [GameEventName.TOUCH_MOVEDIS]: [];
+    [GameEventName.ALL_PAO]: [];
+    [GameEventName.SCALE_SHOU]: [];
+    [GameEventName.LEVEL2_ROTINO]: [];
+    [GameEventName.ZHAOJU_SUCESS]: [];
+    [GameEventName.LOOK_ANSWER_NUM]: [];
+  }
+}

@@ -30,11 +30,9 @@ beforeEach(async () => {
   await game.assets.load('Gamebase');
   game.scenes.current = game.world.root.addChild(new Node('scene'));
   game.scenes.current.addChild(new Node('Canvas'));
-  const hear = (name: string, word: string) =>
-    game.events.on(name, (what: unknown) => void log.push(`${word} ${what}`));
-  hear(GameEventName.LOCK_SCREEN, 'lock');
-  hear(GameEventName.POP_CHANG_OPEN, 'open');
-  hear(GameEventName.POP_CHANG_CLOSE, 'close');
+  game.events.on(GameEventName.LOCK_SCREEN, (locked) => void log.push(`lock ${locked}`));
+  game.events.on(GameEventName.POP_CHANG_OPEN, (path) => void log.push(`open ${path}`));
+  game.events.on(GameEventName.POP_CHANG_CLOSE, (path) => void log.push(`close ${path}`));
   log.length = 0;
   popups = new PopupMag();
 });

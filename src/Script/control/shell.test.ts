@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Assets, game, Label, Node, type Voice } from '#engine';
+import { CenterEvent } from '#script/control/event/CenterEvent.ts';
 import { EventCenter } from '#script/control/event/EventCenter.ts';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { GameUtil } from '#script/control/GameUtil.ts';
@@ -24,7 +25,7 @@ test('the cover fades in and out with touches locked; one release ends any numbe
   add().add(LoadHeiPing, { heibg, waiting: new Node() });
   add().add(LockScreen, { locknode });
   run(0.01);
-  const after = (seconds: number, mode: number): unknown[] => {
+  const after = (seconds: number, mode: 1 | 2 | 4): unknown[] => {
     game.events.emit(GameEventName.load_Screen, mode);
     run(seconds);
     return [heibg.active && Math.round(heibg.opacity), locknode.active];
@@ -40,7 +41,7 @@ test('the cover fades in and out with touches locked; one release ends any numbe
   expect(locknode.active).toBe(false);
 });
 
-test.each([1, 2])('whoever waits long under the black cover is told so; it came by mode %i', (mode) => {
+test.each([1, 2] as const)('whoever waits long under the black cover is told so; it came by mode %i', (mode) => {
   const [heibg, waiting] = [add(), add()];
   for (const node of [heibg, waiting]) node.active = false;
   add().add(LoadHeiPing, { heibg, waiting });
@@ -88,19 +89,29 @@ test('the same effect twice in a row is heard once; switched off, nothing starts
   expect([voices.length, mag.getBgmState]).toEqual([4, 'stopped']);
 });
 
+test('an event with a wrong name or wrong contents does not compile', () => {
+  // @ts-expect-error
+  game.events.emit('lockscren', true);
+  // @ts-expect-error
+  game.events.emit(GameEventName.LOCK_SCREEN, 'nonsense', 42);
+  // @ts-expect-error
+  EventCenter.emit(CenterEvent.enterCategory, 'nonsense');
+});
+
 test('a listener for one time still hears what it sends itself; added twice it runs twice', () => {
+  const { enterCategory } = CenterEvent;
   const heard: string[] = [];
   const again = (n: number): void => {
     heard.push(`once ${n}`);
-    if (n < 2) EventCenter.emit('x', n + 1);
+    if (n < 2) EventCenter.emit(enterCategory, n + 1);
   };
   const plain = (n: number): void => void heard.push(`plain ${n}`);
-  EventCenter.once('x', again);
-  EventCenter.on('x', plain, heard);
-  EventCenter.on('x', plain, heard);
-  EventCenter.emit('x', 1);
-  EventCenter.off('x', plain, heard);
-  EventCenter.emit('x', 3);
+  EventCenter.once(enterCategory, again);
+  EventCenter.on(enterCategory, plain, heard);
+  EventCenter.on(enterCategory, plain, heard);
+  EventCenter.emit(enterCategory, 1);
+  EventCenter.off(enterCategory, plain, heard);
+  EventCenter.emit(enterCategory, 3);
   expect(heard).toEqual(['once 1', 'once 2', 'plain 2', 'plain 2', 'plain 1', 'plain 1']);
 });
 

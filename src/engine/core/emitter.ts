@@ -1,19 +1,23 @@
-type Listener = (...args: never[]) => void;
+/** Where an event may carry anything, the listener knows what. */
+type Listener<Args extends unknown[]> = (...args: unknown[] extends Args ? never[] : Args) => void;
 
 interface Entry {
-  readonly fn: Listener;
+  readonly fn: unknown;
   readonly owner: unknown;
   readonly once: boolean;
   gone: boolean;
 }
 
-/** Named events. A listener is the triple (type, callback, owner), so that an owner can drop all of its own together. */
-export class Emitter {
+/**
+ * Named events; `Events` says what each carries. A listener is the triple (type, callback, owner), so that an owner can
+ * drop all of its own together.
+ */
+export class Emitter<Events extends { [type in keyof Events]: unknown[] }> {
   /** The lists are replaced, never changed in place, so that `emit` can walk one safely. */
-  private table: Map<string, readonly Entry[]> | null = null;
+  private table: Map<keyof Events, readonly Entry[]> | null = null;
 
   /** Adds a listener, called on `owner`; the same triple again adds nothing. */
-  on(type: string, fn: Listener, owner?: unknown, once = false): this {
+  on<T extends keyof Events>(type: T, fn: Listener<Events[T]>, owner?: unknown, once = false): this {
     this.table ??= new Map();
     const list = this.table.get(type) ?? [];
     if (list.some((e) => e.fn === fn && e.owner === owner)) return this;
@@ -22,12 +26,12 @@ export class Emitter {
   }
 
   /** Adds a listener that hears the event once. */
-  once(type: string, fn: Listener, owner?: unknown): this {
+  once<T extends keyof Events>(type: T, fn: Listener<Events[T]>, owner?: unknown): this {
     return this.on(type, fn, owner, true);
   }
 
   /** Drops the listeners of a type: all, those with the callback, those of the owner, or the one that has both. */
-  off(type: string, fn?: Listener, owner?: unknown): this {
+  off<T extends keyof Events>(type: T, fn?: Listener<Events[T]>, owner?: unknown): this {
     this.drop(type, (e) => (fn === undefined || e.fn === fn) && (owner === undefined || e.owner === owner));
     return this;
   }
@@ -44,7 +48,7 @@ export class Emitter {
   }
 
   /** Does anybody listen to this type? */
-  listens(type: string): boolean {
+  listens(type: keyof Events): boolean {
     return this.table?.has(type) ?? false;
   }
 
@@ -56,7 +60,7 @@ export class Emitter {
   }
 
   /** Calls the listeners in order of arrival. One dropped on the way is not called any more, one added is not called yet. */
-  emit(type: string, ...args: unknown[]): void {
+  emit<T extends keyof Events>(type: T, ...args: Events[T]): void {
     const list = this.table?.get(type);
     if (!list) return;
     for (const e of list) {
@@ -66,7 +70,7 @@ export class Emitter {
     }
   }
 
-  private drop(type: string, which: (e: Entry) => boolean): void {
+  private drop(type: keyof Events, which: (e: Entry) => boolean): void {
     const list = this.table?.get(type);
     if (!list) return;
     const kept = list.filter((e) => {

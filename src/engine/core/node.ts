@@ -39,8 +39,13 @@ const COPIED = [
   'x', 'y', 'angle', 'scaleX', 'scaleY', 'width', 'height', 'anchorX', 'anchorY', 'opacity', 'color', 'active', 'zIndex', 'touchThrough',
 ] as const; // biome-ignore format: one line reads better
 
+/** What the events of nodes carry: touches a `TouchEvent`, all others what those who send and hear them agree on. */
+interface NodeEvents extends Record<TouchType, [TouchEvent]> {
+  [type: string]: unknown[];
+}
+
 /** A place in the tree. It knows nothing of any renderer, it only notes what has changed. */
-export class Node extends Emitter {
+export class Node extends Emitter<NodeEvents> {
   readonly uuid = `n${++lastId}`;
   readonly components: readonly Component[] = [];
   /** The node it lies in. */
@@ -402,13 +407,7 @@ export class Node extends Emitter {
     return this.walk().flatMap((n) => n.components.filter((c): c is T => c instanceof type));
   }
 
-  // ---- Events and actions
-
-  override on(type: TouchType, fn: (e: TouchEvent) => void, owner?: unknown, once?: boolean): this;
-  override on(type: string, fn: (...args: never[]) => void, owner?: unknown, once?: boolean): this;
-  override on(type: string, fn: (...args: never[]) => void, owner?: unknown, once?: boolean): this {
-    return super.on(type, fn, owner, once);
-  }
+  // ---- Touches and actions
 
   /** No touches for this node and all below it until `resumeTouches`; a finger that is on them lets go. */
   pauseTouches(): void {

@@ -1,13 +1,25 @@
-/** The names of the events on `EventCenter`, and what each carries. */
+/** The names of the events on `EventCenter`. */
 export const CenterEvent = {
-  /** (index in the category table): opens that category's level list. */
   enterCategory: '进入分类关卡列表',
-  /** (by column: `num` tiles are gone from it, their `rowIdList`, the first of them `rowId`): those above fall. */
   tilesRemoved: '格子被消除',
-  /** (numbers of the empty columns): the tiles to their right close the gaps. */
   tilesMoveLeft: '格子向左移动',
-  /** (the character) was picked whole. */
   characterFound: '图文找字_找字完成',
-  /** (`text`: the character, `id`: the stroke) was touched. */
   strokeTouched: '图文找字_点击笔画',
 } as const;
+
+/** The tiles that a word has taken from each column: how many, their rows, and the first of these. */
+export type Removed = Record<number, { num: number; rowId: number; rowIdList: number[] }>;
+
+/** What each of them carries. */
+export interface CenterEvents {
+  /** Opens the level list of a category, by its index in the category table. */
+  [CenterEvent.enterCategory]: [index: number];
+  /** The tiles above these fall. */
+  [CenterEvent.tilesRemoved]: [tiles: Removed];
+  /** The tiles to the right of these empty columns close the gaps. */
+  [CenterEvent.tilesMoveLeft]: [columns: readonly number[]];
+  /** It was picked whole. */
+  [CenterEvent.characterFound]: [character: string];
+  /** A stroke was touched; `text` is its character. */
+  [CenterEvent.strokeTouched]: [stroke: { text?: string; id: string }];
+}

@@ -1,8 +1,16 @@
-import { game, type Node, type TouchEvent } from '#engine';
+import { game, type Node, type TouchEvent, type Vec2 } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { FingerControl } from '#script/view/base/touch/FingerControl.ts';
 import type { BrushType } from './TouchChachu.ts';
 import { inWorkingBox } from './workingBox.ts';
+
+declare module '#engine/game.ts' {
+  interface GameEvents {
+    [GameEventName.TOUCH_CHA_MOVE1]: [name: string];
+    [GameEventName.TOUCH_CHA_MOVE]: [brush: Vec2, type: BrushType, width: number, height: number];
+    [GameEventName.TOUCH_CHA_UP]: [type: BrushType, name: string];
+  }
+}
 
 /** An eraser to drag over a `TouchChachu`. It returns home when let go. */
 export class TouchCha extends FingerControl {

@@ -9,6 +9,12 @@ export type BrushType = 1 | 2;
 /** A round brush measures with this radius, however large it draws. */
 const MEASURED = 25;
 
+declare module '#engine/game.ts' {
+  interface GameEvents {
+    [GameEventName.CHACHU_MOVE]: [share: number, left: number];
+  }
+}
+
 /** What a `TouchCha` erases. After each of its steps it tells `CHACHU_MOVE`: the share of the cells left, and their number. */
 export class TouchChachu extends Component {
   /** A drawn mask: an inverted one loses what the brush passes over, another shows it. */

@@ -11,6 +11,13 @@ const PAUSE = 0.05;
 /** With fewer cells left the area counts as covered: a small one does from the start. */
 const FEW = 200;
 
+declare module '#engine/game.ts' {
+  interface GameEvents {
+    [GameEventName.TOUCH_TUMO_MOVE]: [control: TouchTuMo];
+    [GameEventName.TOUCH_TUMO_UP]: [control: TouchTuMo, covered: boolean];
+  }
+}
+
 /** A brush to drag that dabs an area. It tells `TOUCH_TUMO_MOVE`, and when let go `TOUCH_TUMO_UP`: is the area covered? */
 export class TouchTuMo extends FingerControl {
   /** A dab; it covers the cells inside its rectangle. */

@@ -7,6 +7,13 @@ import { DragControl } from './DragControl.ts';
 /** Beyond this the finger drags. */
 const TAP = 50;
 
+declare module '#engine/game.ts' {
+  interface GameEvents {
+    [GameEventName.Touch_Click_Move_POS]: [control: TouchClick];
+    [GameEventName.Touch_Click_up_POS]: [control: TouchClick];
+  }
+}
+
 /** A thing to tap or to drag. It tells `Touch_Click_Move_POS` while it is dragged and `Touch_Click_up_POS` after that. */
 export class TouchClick extends DragControl {
   /** Called on a tap. */

@@ -9,6 +9,13 @@ import { DragControl } from './DragControl.ts';
 /** A finger that trembles no more than this still presses. */
 const STILL = 10;
 
+declare module '#engine/game.ts' {
+  interface GameEvents {
+    [GameEventName.TOUCH_POS_MOVE_MOVE]: [control: TouchControl];
+    [GameEventName.TOUCH_POS_MOVE]: [control: TouchControl];
+  }
+}
+
 /** A thing that follows the finger at once. It tells `TOUCH_POS_MOVE_MOVE` at each step and `TOUCH_POS_MOVE` when let go. */
 export class TouchControl extends DragControl {
   /** `hideNode` destroys it, instead of keeping it for later. */

@@ -11,6 +11,13 @@ const TAP = 20;
 /** A zoom that has reached this stays at it; any less springs back. */
 const ZOOMED = 3;
 
+declare module '#engine/game.ts' {
+  interface GameEvents {
+    [GameEventName.TOUCH_SCALE_Move]: [control: TouchScale];
+    [GameEventName.TOUCH_SCALE_UP]: [control: TouchScale];
+  }
+}
+
 /** One finger drags it, two zoom `scaleTag`. It tells `TOUCH_SCALE_Move` meanwhile and `TOUCH_SCALE_UP` when it rests. */
 export class TouchScale extends FingerControl {
   /** What is zoomed. */

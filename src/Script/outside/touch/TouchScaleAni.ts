@@ -6,6 +6,12 @@ import { Pinch } from './Pinch.ts';
 /** Below this the finger has tapped. */
 const TAP = 50;
 
+declare module '#engine/game.ts' {
+  interface GameEvents {
+    [GameEventName.SCALE_ANI_FANGDA]: [control: TouchScaleAni];
+  }
+}
+
 /** Tells `SCALE_ANI_FANGDA`, once in its life, when two fingers have spread on it. */
 export class TouchScaleAni extends FingerControl {
   /** Called on a tap of one finger. */

@@ -5,6 +5,12 @@ import { free, lock } from '#script/view/base/screenLock.ts';
 import { trace } from '#script/view/base/trace.ts';
 import { LockingControl } from './LockingControl.ts';
 
+declare module '#engine/game.ts' {
+  interface GameEvents {
+    [GameEventName.LACHANG_SUCCESS]: [];
+  }
+}
+
 /** Pulled down, it stretches `shape`, which springs back when let go. Far enough, it tells `LACHANG_SUCCESS`. */
 export class TouchShape extends LockingControl {
   /** What grows in height. */

@@ -10,7 +10,7 @@ import { GlobalData } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
-import { run } from '#test/playing.ts';
+import { finger, run } from '#test/playing.ts';
 
 let offered: { sureFunc(watched: boolean, count?: number): void; cancelFunc(): void }[];
 beforeEach(() => {
@@ -23,7 +23,7 @@ function clock(form: ClockForm = {}): { level: LevelGameBase; text: () => string
   const root = game.world.root.addChild(new Node('level'));
   const label = root.addChild(new Node('time')).add(Label);
   label.node.addChild(new Node('-5').setPosition(0, -10)).add(Label).node.active = false;
-  const button = root.addChild(new Node('addTimeBtn'));
+  const button = root.addChild(new Node('addTimeBtn').setPosition(100, 100).setSize(50, 50));
   const level = root.add(LevelGameBase, { time: label, addTimeBtn: button, clock: form });
   run(0.02);
   return { level, text: () => label.text, button };
@@ -31,7 +31,7 @@ function clock(form: ClockForm = {}): { level: LevelGameBase; text: () => string
 /** Watches so many videos at the add-time button; 0 is one that is closed early. Gives what the host was asked to offer. */
 function watch(button: Node, count: number): VideoOptions | undefined {
   const video = vi.spyOn(GamePlatform, 'showRewardedVideoAd').mockImplementation((done) => void done(count > 0, count));
-  button.emit('touchend');
+  finger(button);
   return video.mock.lastCall?.[2];
 }
 

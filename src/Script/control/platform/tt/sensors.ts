@@ -1,6 +1,13 @@
 import { game } from '#engine';
 import { byteDance, logged } from '../host.ts';
 
+declare module '#engine/game.ts' {
+  interface GameEvents {
+    wenben: [held: string];
+    shebei: [what: string];
+  }
+}
+
 /** Least milliseconds between two readings that are compared, and how fast a hand must be to shake the phone. */
 const INTERVAL = 70;
 const SHAKE = 120;

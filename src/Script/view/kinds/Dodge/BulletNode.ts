@@ -4,6 +4,12 @@ import { Bullet } from './Bullet.ts';
 /** The event by which a chaser tells the level and all other chasers that it has caught the player. */
 export const CAUGHT = 'hitTheTarget';
 
+declare module '#engine/game.ts' {
+  interface GameEvents {
+    [CAUGHT]: [];
+  }
+}
+
 /** A chaser: it grows out of nothing, and then catches the player once it is within the player's box. */
 export class BulletNode extends Bullet {
   /** It has grown, and can catch. */

@@ -8,6 +8,12 @@ import { MazeCell } from './MazeCell.ts';
 /** The event by which a spike tells that it has struck the player. */
 export const STABBED = 'cisi';
 
+declare module '#engine/game.ts' {
+  interface GameEvents {
+    [STABBED]: [];
+  }
+}
+
 /** A cell that stabs at a player who stays beside it. */
 export class OutDiCi extends MazeCell {
   /** The spike that goes up and down, and the one that goes sideways. */

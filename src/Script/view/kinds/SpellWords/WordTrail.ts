@@ -1,7 +1,20 @@
-import { game, type TouchEvent } from '#engine';
+import { game, type TouchEvent, type Vec2 } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { GameUtil } from '#script/control/GameUtil.ts';
 import type { LinkGameItem } from './LinkGameItem.ts';
+
+declare module '#engine/game.ts' {
+  interface GameEvents {
+    /** Cells go by their numbers; -1 is none. */
+    [GameEventName.LEVEL13_SELECT]: [
+      finger: Vec2,
+      last: number,
+      beforeLast: number,
+      add: (cell: number) => void,
+      remove: (cell: number) => void,
+    ];
+  }
+}
 
 /** The cells that a finger has passed, in the colour of the word that they may become. */
 export class WordTrail<Cell extends LinkGameItem> {

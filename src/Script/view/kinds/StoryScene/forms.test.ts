@@ -13,7 +13,7 @@ import { blackout, knock, slideToEdge } from '#script/view/kinds/StoryScene/effe
 import { endings } from '#script/view/kinds/StoryScene/endings.ts';
 import { storyClock } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { stage, Tale } from '#test/kinds/stories.ts';
-import { put, run } from '#test/playing.ts';
+import { finger, put, run } from '#test/playing.ts';
 
 // ---- How it begins
 
@@ -234,11 +234,13 @@ test.each([
   ['the time-up popup', 2, 0],
   ['the time-up popup', 3, 0],
 ])('at %s, %i videos give the usual time and %i seconds more', (where, count, more) => {
-  const addTimeBtn = new Node('button');
-  const { level } = stage(Tale, {}, { time: new Node('time').add(Label), addTimeBtn });
+  const { level } = stage(Tale, {}, (root) => ({
+    time: new Node('time').add(Label),
+    addTimeBtn: put(root, 'button', 0, 0, 50),
+  }));
   const video = vi.spyOn(GamePlatform, 'showRewardedVideoAd').mockImplementation((done) => void done(true, count));
   video.mockClear();
-  if (where === 'the button') addTimeBtn.emit('touchend');
+  if (where === 'the button') finger(level.addTimeBtn as Node);
   else level.VideoCallBack(false, count);
   expect(level.timeDie).toBe(999 + GlobalData.videoAddTime + more);
   expect(video.mock.calls[0]?.[2]).toBeUndefined();

@@ -6,6 +6,12 @@ import type { TypoWordData } from './data.ts';
 const WORD_TAPPED = 'wordreback';
 const MENDED = 0xf8312f;
 
+declare module '#engine/game.ts' {
+  interface GameEvents {
+    [WORD_TAPPED]: [report?: Pick<word, 'isError' | 'text'>];
+  }
+}
+
 /** One word of the list. A wrong one turns into the right one; the first tap on either is told to the level. */
 export class word extends Component {
   /** As it is shown, and as it should be. */

@@ -1,5 +1,5 @@
 import { type Action, call, fadeTo, moveBy, type Node, scaleTo, type Vec2 } from '#engine';
-import { CenterEvent } from '#script/control/event/CenterEvent.ts';
+import { CenterEvent, type Removed } from '#script/control/event/CenterEvent.ts';
 import { EventCenter } from '#script/control/event/EventCenter.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
@@ -9,9 +9,6 @@ import { LinkGameItem } from '#script/view/kinds/SpellWords/LinkGameItem.ts';
 export const JOINT = 5;
 /** Seconds in which tiles close a gap. */
 export const SLIDE = 0.5;
-
-/** The tiles that a word has taken from each column: how many, their rows, and the first of these. */
-export type Removed = Record<number, { num: number; rowId: number; rowIdList: number[] }>;
 
 /** A tile that is also reached across a corner, and moves into the gaps that found words leave. */
 export class LevelItem_27 extends LinkGameItem {

@@ -1,5 +1,5 @@
 import type { Node, TouchEvent } from '#engine';
-import { CenterEvent } from '#script/control/event/CenterEvent.ts';
+import { CenterEvent, type Removed } from '#script/control/event/CenterEvent.ts';
 import { EventCenter } from '#script/control/event/EventCenter.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
@@ -13,7 +13,7 @@ import { lock } from '#script/view/base/screenLock.ts';
 import { soundVerdict } from '#script/view/base/verdict.ts';
 import type { IdiomGridData } from '#script/view/kinds/SpellWords/IdiomGridData.ts';
 import { WordTrail } from '#script/view/kinds/SpellWords/WordTrail.ts';
-import { JOINT, LevelItem_27, type Removed, SLIDE } from './LevelItem_27.ts';
+import { JOINT, LevelItem_27, SLIDE } from './LevelItem_27.ts';
 
 export { LevelItem_27 };
 
@@ -108,16 +108,14 @@ export class level_27 extends LevelGameBase {
       const rowIdList = [...(removed[column]?.rowIdList ?? []), row];
       removed[column] = { num: rowIdList.length, rowId: Math.min(...rowIdList), rowIdList };
     }
-    this.shift(CenterEvent.tilesRemoved, removed, () => {
+    EventCenter.emit(CenterEvent.tilesRemoved, removed);
+    lock(this, SLIDE);
+    this.scheduleOnce(() => {
       const columns = Array.from({ length: this.gridContentSize.width }, (_, i) => i);
       const empty = columns.filter((column) => !this.trail.cells.some((tile) => tile.column === column));
-      if (empty.length) this.shift(CenterEvent.tilesMoveLeft, empty);
-    });
-  }
-  /** Lets the tiles move, under a locked screen. */
-  private shift(event: string, gaps: Removed | number[], then = (): void => {}): void {
-    EventCenter.emit(event, gaps);
-    lock(this, SLIDE);
-    this.scheduleOnce(then, SLIDE);
+      if (!empty.length) return;
+      EventCenter.emit(CenterEvent.tilesMoveLeft, empty);
+      lock(this, SLIDE);
+    }, SLIDE);
   }
 }

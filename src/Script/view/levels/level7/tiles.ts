@@ -6,6 +6,15 @@ import { DOUBLED } from './data.ts';
 export const OFFERED = 'answerNode_level7';
 export const RETURNED = 'Answer_level7';
 export const FULL = '表情包热梗IsFinsh';
+
+declare module '#engine/game.ts' {
+  interface GameEvents {
+    [OFFERED]: [label: Node];
+    [RETURNED]: [label: Node];
+    [FULL]: [];
+  }
+}
+
 /** Where a label lies on its tile, and how large. */
 export const HOME = { x: 0, y: 10, scale: 1.4 };
 
