@@ -1,4 +1,4 @@
-import { frame } from '#art/kit/index.ts';
+import { frame, icon, round } from '#art/kit/index.ts';
 import { type NodeSpec, pic } from '../node.ts';
 import { circle } from './answer.ts';
 import { answerSlot } from './answer-bar.ts';
@@ -19,4 +19,5 @@ export const commonParts: readonly NodeSpec[] = [
   closeUps({}),
   choices('choices', ['1', '2', '3', '4'], 0, 0),
   pic('frame', frame(), 0, 0, undefined, { look: 'bare' }),
+  pic('moreBelow', round(icon('down')), 0, 0, 70),
 ];

@@ -18,6 +18,7 @@ import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { AnswerBar, type IconFlight } from './AnswerBar.ts';
 import { Lens } from './Lens.ts';
 import { type LayoutForm, makeRoom } from './layout.ts';
+import { MoreBelow } from './MoreBelow.ts';
 import { PhotoWidget } from './PhotoWidget.ts';
 import { PictureLevel } from './PictureLevel.ts';
 
@@ -26,7 +27,7 @@ export class Pad extends Component {
   part = '';
 }
 
-register({ Lens, Pad, PhotoWidget });
+register({ Lens, MoreBelow, Pad, PhotoWidget });
 
 /** An icon is at most that large in its slot. */
 const ICON = 85;

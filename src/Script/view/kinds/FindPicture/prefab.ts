@@ -26,6 +26,7 @@ import { StopPropagation } from '#script/view/base/StopPropagation.ts';
 import { type FindPicture, Pad } from './FindPicture.ts';
 import type { Level_215 } from './forms.ts';
 import { measures } from './layout.ts';
+import { MoreBelow } from './MoreBelow.ts';
 import { PhotoWidget } from './PhotoWidget.ts';
 import { pageCorner } from './parts/corner/prefab.ts';
 
@@ -77,6 +78,13 @@ export const closeButton = (name: string, corner: Partial<Widget> = { right: 16,
   pic(name, round(icon('close'), C.red), 0, 0, 88, {
     hidden: true,
     is: [use(Widget, corner), use(StopPropagation)],
+  });
+
+/** Half on the picture's frame, half on the picture. */
+const moreBelow = (): NodeSpec =>
+  pic('下面还有', round(icon('down')), 0, 0, 70, {
+    hidden: true,
+    is: [use(Widget, { bottom: -40, centerX: 0 }), use(StopPropagation)],
   });
 
 /**
@@ -165,7 +173,10 @@ export function findLevel<L extends FindPicture>(type: new () => L, scene: Scene
   const photo: NodeOptions = {
     at: [0, (below - above) / 2],
     size: [size[0] * scale, shown],
-    is: [use(PhotoWidget, { top: above, bottom: below, left: margin, right: margin, picture: ref('showImg'), wide })],
+    is: [
+      use(PhotoWidget, { top: above, bottom: below, left: margin, right: margin, picture: ref('showImg'), wide }),
+      use(MoreBelow, { sign: ref('下面还有'), eventNode: ref('showMask') }),
+    ],
   };
   const opensNothing = 'tempNode1' in new type() && !(values && 'tempNode1' in values);
   if (opensNothing !== !!scene.underCorner)
@@ -196,6 +207,7 @@ export function findLevel<L extends FindPicture>(type: new () => L, scene: Scene
           ...fixed,
         ]),
         node('画框', { art: frame(), look: 'bare', size: photo.size, is: [use(Widget, edges(-FRAME))] }),
+        moreBelow(),
         ...over,
       ]),
       ...(scene.bars ?? [answerCount]).map((count, i) => bar(i, count, below, standard.spacing, slot)),

@@ -14,6 +14,7 @@ export default bundle({
     'prefab/level': findLevel(ChickenHunt, {
       place: d.farm,
       wins: 9,
+      below: 404,
       picture: [
         odd('铁公鸡', d.vane, -330, RIDGE - 6, 190),
         decoy(d.gull, 40, 740, 170, alive({ turn: 5 })),

@@ -1,7 +1,9 @@
 import {
+  addTimeButton,
   bundle,
   caption,
   circle,
+  clock,
   drawn,
   inTime,
   jsonFile,
@@ -16,7 +18,7 @@ import {
 import { TouchBlocker } from '#engine';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { endView } from '#script/view/base/ending/prefab.ts';
-import { checklist, countdown, growingPages, timed } from '#script/view/base/prefab.ts';
+import { checklist, growingPages, timed } from '#script/view/base/prefab.ts';
 import { StopPropagation } from '#script/view/base/StopPropagation.ts';
 import { layer, sceneProgress } from '#script/view/kinds/FindPicture/parts/prefab.ts';
 import { alive, findLevel, looks, odd, pad } from '#script/view/kinds/FindPicture/prefab.ts';
@@ -30,6 +32,8 @@ const look = 'paper';
 const own = { is: [use(StopPropagation)] };
 const backdrop = { look: 'bare', density: 0.7 } as const;
 const closeLook = { look: 'bare', density: 0.48, hidden } as const;
+/** On the frame's lower edge, with room in the middle for the sign that the picture goes on. */
+const onEdge = { is: [use(SafeWidget, { bottom: 346 })] };
 const cover = overlay('转场', '#0d0812', { is: [use(TouchBlocker)] });
 
 export default bundle({
@@ -117,7 +121,8 @@ export default bundle({
       fixed: [cover],
       over: [sceneProgress(['门口', '客厅', '卧室'], -26)],
       front: [
-        ...countdown(-80, undefined, { bottom: 346 }),
+        clock(-172, 477, onEdge),
+        addTimeButton(136, 477, onEdge),
         caption(0, 477, { width: 600, scale: 0.88, is: [use(SafeWidget, { top: 148 })] }),
         { ...growingPages('电视', { 新闻: d.television }, 660), density: 1.2 },
         { ...growingPages('分手信', { 信: d.letter }, 1240), density: 0.6 },

@@ -93,7 +93,7 @@ export default debtLevel(Level_267, debt, {
     ),
   ],
   over: [
-    { ...floorTag('最低身价：？'), is: [use(SafeWidget, { centerX: 0, bottom: -64 })] },
+    { ...floorTag('最低身价：？'), is: [use(SafeWidget, { left: 8, bottom: -64 })] },
     { ...checkButton('找齐拆穿'), is: [use(SafeWidget, { right: 8, bottom: -70 }), use(Button)] },
     glassAt(-110, 10, '放大镜', 90),
   ],

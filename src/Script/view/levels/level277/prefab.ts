@@ -70,7 +70,7 @@ export default debtLevel(Level_277, debt, {
     ),
   ],
   over: [
-    { ...floorTag('底价：？？？'), is: [use(Widget, { centerX: 0, bottom: -84 })] },
+    { ...floorTag('底价：？？？'), is: [use(Widget, { left: 8, bottom: -84 })] },
     checkButton('成交', { right: 8, bottom: -100 }),
     glassAt(0, 160, '放大镜', 90),
   ],

@@ -79,9 +79,9 @@ export const hammerAt = (x: number, y: number, turn = 0): Child =>
     actor('动', puppet(mallet, { daiji: 'still', chui: ['chop', SWING] }), 0, 0, 220, { hidden: true }),
   ]);
 
-/** For `over`: a tag on the picture's lower edge with the label "minMoneyLabel", after a `caption` if there is one. */
+/** For `over`: a tag in the picture's lower left corner with the label "minMoneyLabel", after a `caption` if there is one. */
 export const floorTag = (words: string, caption = ''): NodeSpec =>
-  pic('底价牌', pill(C.wine, 190, 58), 0, -376, 190, { is: [use(Widget, { centerX: 0, bottom: -36 })] }, [
+  pic('底价牌', pill(C.wine, 190, 58), -264, -376, 190, { is: [use(Widget, { left: 8, bottom: -36 })] }, [
     caption !== '' && text('名目', caption, -42, 3, { size: 28, color: C.butter, fit: [70, 40] }),
     text('minMoneyLabel', words, caption ? 38 : 0, 3, { size: 30, color: C.white, fit: [caption ? 76 : 160, 44] }),
   ]);
