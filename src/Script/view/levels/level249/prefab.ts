@@ -46,7 +46,7 @@ export default bundle({
         odd('鼠标', d.mouse, 480, -738, 180),
         usual(d.plinth('', 180, 70), 60, -860, 180),
 
-        node('扫描仪', { at: [60, -700], size: [180, 220] }, [
+        node('扫描仪', { at: [60, -700], size: [180, 220], touchThrough: true }, [
           pic('待机', d.scanner, 0, 0, 160),
           node('屏幕', { at: [0, 195], size: [340, 280], ...seeThrough }),
           node('扫描点', { at: [0, 195], size: [292, 232] }),

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
-import { ready, shown, touch } from '#test/playing.ts';
+import { beside, ready, shown, touch } from '#test/playing.ts';
 
 test('the door opens after the password only', async () => {
   const { level, heard } = await ready<FindPicture>(249);
@@ -37,7 +37,7 @@ test('a tap on the screen is one on what shows through it', async () => {
     ['智能音箱', 2],
     ['摆设', 2],
   ] as const) {
-    touch(level, '扫描仪/屏幕', under);
+    touch(level, '扫描仪/屏幕', beside(level.part(under), 0, 120)); // it shows at the lower edge
     touch(level, under);
     expect([under, level.answerNum]).toEqual([under, found]);
   }

@@ -34,34 +34,30 @@ export class Level_249 extends Level_194 {
   private pickUp(scanner: Node): void {
     const { x, y } = scanner;
     const [small, grip, glass] = ['待机', '屏幕', '扫描点'].map((name) => scanner.child(name)) as [Node, Node, Node];
+    const { width, height } = glass;
     const screen = this.part('扫描仪大');
     const devices = ['智能眼', '充电口'].map((name) => this.part(name));
     for (const { name } of devices) this.button(name, (device) => void this.OnAnswer(device), true);
     this.pass(screen);
     this.addButton(grip, (finger) => this.eventNode.emit('tap', finger)); // one taps what shows through it
 
-    const hold = (held: boolean): void => {
-      small.active = !held;
-      grip.active = screen.active = this.closeViewBtn.active = held;
-    };
     const scan = (): void => {
       screen.setPosition(scanner.x, scanner.y + 120);
       for (const device of devices) {
-        device.active = this.viewport.CheckInRect(device.toWorld(), glass);
-        const { x, y } = device.toLocal(glass.toWorld());
-        const { width, height } = glass;
-        device.need(Mask).shapes = [{ kind: 'rect', x: x - width / 2, y: y - height / 2, width, height }];
+        device.active = screen.active && this.CheckInRect(device.toWorld(), glass);
+        const middle = device.toLocal(glass.toWorld());
+        device.need(Mask).shapes = [{ kind: 'rect', x: middle.x - width / 2, y: middle.y - height / 2, width, height }];
       }
     };
-    const take = (): void => {
-      hold(true);
+    const hold = (held: boolean): void => {
+      small.active = !held;
+      grip.active = screen.active = this.closeViewBtn.active = held;
       scan();
     };
-    this.prop(scanner, { drag: true, held: take, moved: scan });
+    this.prop(scanner, { drag: true, held: () => hold(true), moved: scan });
     this.closeViewBtn.on('touchend', () => {
-      hold(false);
       scanner.setPosition(x, y);
-      for (const device of devices) device.active = false;
+      hold(false);
     });
   }
 }

@@ -2,7 +2,7 @@ import { focus, photo } from '#art/kit/index.ts';
 import { bundle, inTime, node, overlay, pic, ref, spoken, states } from '#art/prefab/index.ts';
 import { endless, strip } from '#script/view/base/prefab.ts';
 import { cameraStates, knockMark } from '#script/view/kinds/StoryScene/prefab.ts';
-import { seenThrough, xray, xrayLevel } from '#script/view/kinds/Xray/prefab.ts';
+import { secret, seenThrough, xray, xrayLevel } from '#script/view/kinds/Xray/prefab.ts';
 import { corridor, HAND, LAUGH, OPENING, room, WELCOME } from './data.ts';
 import {
   ajar, boss, brokenLock, claw, cleaner, closet, darkDoor, finder, footage, hallway, hand, quilt, roomDoor, secrets,
@@ -76,6 +76,6 @@ export default bundle({
     ['点水渍、鞋子、门锁\n再点门', seepage, shoe, brokenLock, ajar],
     ['放大镜拖到这八样上\n各点一下', ...Object.values(secrets).map(seenThrough)],
     ['点右上角的摄像头\n再点门和地上的人', cameraStates.闪, closet, wrapped],
-    ['用放大镜看被子底下', quilt, hand],
+    ['放大镜拖到被子上\n点一下那只手', seenThrough(secret(quilt, [hand, 460, 190, 250]))],
   ),
 });
