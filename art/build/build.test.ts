@@ -195,6 +195,15 @@ test('an endless place shows what is painted around it, and is smeared where a t
   expect(await look(rect(300, 1600, 60, 24, '#ff0000'))).toEqual([-125, 2000, { fault, screen: 'a long phone' }]);
 });
 
+test('a tile brings the edges of its neighbours along, as its own are mixed with what lies there', async () => {
+  const halves = art(20, 10, rect(0, 0, 10, 10, '#ff0000') + rect(10, 0, 10, 10, '#0000ff'));
+  const look = { look: 'bare', density: 1, size: [90, 90], is: [use(Sprite, { mode: 'tiled' })] } as const;
+  const { jobs } = level({}, [pic('墙', halves, 0, 0, undefined, look)]);
+  const { left, top, width, data } = await new Cutter().cut(jobs.get('墙')!);
+  const colors = Array.from({ length: width }, (_, x) => (data[x * 4] ? 'r' : 'b')).join('');
+  expect([left, top, colors]).toEqual([-4, -4, 'bbbbrrrrrrrrrrbbbbbbbbbbrrrr']);
+});
+
 test('an answer shows all that is to be found and its rings, though both are hidden at first', async () => {
   const ring = pic('Circle', art(100, 50, rect(0, 0, 100, 50, '#00ff00')), 0, 0, 100, { look: 'bare', hidden: true });
   const thing = (name: string, x: number) => pic(name, red, x, 0, 100, { hidden: true }, [ring]);

@@ -1,5 +1,5 @@
 import { hashOf } from '#art/kept.ts';
-import { plain } from '#art/kit/index.ts';
+import { cropped, mix, type Part, plain } from '#art/kit/index.ts';
 import type { Art, Drawing, Look } from '#art/prefab/index.ts';
 
 /** A picture to be drawn: what two nodes have in common who show the same. */
@@ -17,7 +17,7 @@ export interface Job {
   density: number;
   /** Drawn with twice as many in any case, and shrunk. */
   coarse: boolean;
-  /** Of an endless picture: so far around its box it shows what is painted there. */
+  /** So far around its box it shows what is painted there. */
   around?: readonly [sides: number, ends: number];
   /** Pictures painted onto it, by the place of their middles from its middle, y down. */
   flats: readonly { job: Job; x: number; y: number }[];
@@ -31,6 +31,8 @@ export interface Job {
 const SCREENS = [1000, 1750] as const;
 /** Phones draw no larger pictures; in pixels. */
 const LARGEST = 4000;
+/** Design units of its neighbours that a tile shows, so that they are what its edge is mixed with on small phones, too. */
+const SEAM = 4;
 
 /** The same picture, endless, in a scene that shows at that scale. */
 export function endless(job: Job, scale: number): Job {
@@ -38,9 +40,23 @@ export function endless(job: Job, scale: number): Job {
     const seen = Math.min(screen / scale, LARGEST / job.density);
     return Math.ceil(Math.max(0, (seen - job.full[i]!) / 2));
   });
-  const around = [sides!, ends!] as const;
-  return { ...job, around, key: `${job.key}-${around.join('-')}`, shape: `${job.shape}-${around.join('-')}` };
+  return withSurroundings(job, [sides!, ends!]);
 }
+
+/** The same picture, to be laid side by side. */
+export function tile(job: Job): Job {
+  const { w, h } = job.art;
+  const places = [-0.5, 0.5, 1.5];
+  const all = places.flatMap((x) => places.map((y): Part => [cropped(job.art), x * w, y * h]));
+  return withSurroundings({ ...job, art: mix(w, h, ...all) }, [SEAM, SEAM]);
+}
+
+const withSurroundings = (job: Job, around: NonNullable<Job['around']>): Job => ({
+  ...job,
+  around,
+  key: `${job.key}-${around.join('-')}`,
+  shape: `${job.shape}-${around.join('-')}`,
+});
 
 export function jobOf(art: Art, drawing: Drawing, density: number, flats: Job['flats'] = []): Job {
   const scale = (drawing.width ?? art.w) / art.w;

@@ -15,7 +15,7 @@ import { type ComponentData, type FontName, Label, type PrefabData, RichText, Sp
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { addDoll } from './armature.ts';
 import { type Contents, drawnJob, isArt, isDrawn } from './contents.ts';
-import { endless, type Job, jobOf, round } from './job.ts';
+import { endless, type Job, jobOf, round, tile } from './job.ts';
 import { findNode, type Place, pathOf } from './references.ts';
 
 /** Scenes this wide show half as large at first, and are there to be zoomed into: so many pixels do for both. */
@@ -109,7 +109,8 @@ export class PrefabWriter {
       y: -(at[1] + (ay - 0.5) * plain.full[1]),
     }));
     const whole = layers.length ? jobOf(piece, drawing, density, layers) : plain;
-    const job = isEndless(spec) ? endless(whole, Math.abs(scale)) : whole;
+    const mode = spec.is?.find(({ type }) => type === Sprite)?.values.mode;
+    const job = mode === 'endless' ? endless(whole, Math.abs(scale)) : mode === 'tiled' ? tile(whole) : whole;
     this.shown.set(spec, job);
     return { asset: this.into.show(job, spec.name), full: job.full };
   }
@@ -156,9 +157,6 @@ export class PrefabWriter {
     else for (const value of Object.values(values).flat()) if (typeof value === 'string') texts.text.add(value);
   }
 }
-
-const isEndless = ({ is = [] }: NodeSpec): boolean =>
-  is.some(({ type, values }) => type === Sprite && values.mode === 'endless');
 
 /** The components of a node, with the sprite that shows its picture. */
 function withSprite(spec: NodeSpec, picture: { asset: Asset } | null): readonly Use[] {

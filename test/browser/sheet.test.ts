@@ -46,6 +46,8 @@ test('a sheet shows when it is woken or drawn, and again after a rest and when t
   };
   expect(seen()).toBe('ff0000');
   expect(sheet.resource, 'held once, by the card').toBeNull();
+  Object.assign(node.need(Sprite), { mode: 'tiled' }).changed();
+  expect(seen(), 'laid side by side').toBe('ff0000');
 
   sheet.rest();
   node.x++;
@@ -80,13 +82,7 @@ test('a card that was lost and has more than 16 places for textures shows what f
   await expect.poll(seen).toEqual(new Set(['ff0000']));
 });
 
-const noPixels = (sheet: Sheet) => vi.spyOn(sheet, 'decode').mockRejectedValueOnce(new Error('out of memory'));
-const noCanvas = () => vi.spyOn(platform, 'canvas').mockReturnValueOnce({ getContext: () => null } as never);
-test.each([
-  ['picture', 'pixels', 'simple', noPixels],
-  ['tiled picture', 'pixels', 'tiled', noPixels],
-  ['tiled picture', 'canvas', 'tiled', noCanvas],
-] as const)('a %s that got no %s shows a moment later', async (_, _what, mode, refuse) => {
+test('a picture that got no pixels shows a moment later', async () => {
   const complaint = vi.spyOn(console, 'error').mockReturnValue();
   const { sheet, node } = redSheet();
   const screen = await show();
@@ -96,8 +92,8 @@ test.each([
   };
   await expect.poll(seen).toBe('ff0000');
   sheet.rest();
-  refuse(sheet);
-  Object.assign(node.need(Sprite), { mode }).changed();
+  vi.spyOn(platform, 'decode').mockRejectedValueOnce(new Error('out of memory'));
+  node.x++;
   expect(seen()).toBe('ffffff');
   await expect.poll(() => complaint).toHaveBeenCalled();
   await expect.poll(seen).toBe('ff0000');

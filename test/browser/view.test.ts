@@ -290,13 +290,11 @@ test.each<[string, () => unknown]>([
   label.text = '猪';
   for (let x = -50; x < 50; x++) mask.circle(x, 0, 10);
   const panel = put(300, 300);
-  const tile = block(0xff0000, 0, 0, 100, 100, panel);
-  Object.assign(tile.need(Sprite), { mode: 'tiled', picture: { ...plain } });
-  tile.add(Drawing).circle(400, 0, 20, { fill: 0xff0000 });
+  block(0xff0000, 0, 0, 100, 100, panel).add(Drawing).circle(400, 0, 20, { fill: 0xff0000 });
   block(0x00ff00, 200, 0, 100, 100, panel);
   cover.active = false;
-  for (let frame = 0; frame < 2; frame++) expect(look()).toEqual([false, WHITE, GREEN, RED, WHITE, RED]);
-  expect(complaint, 'for each that waits').toHaveBeenCalledTimes(3);
+  for (let frame = 0; frame < 2; frame++) expect(look()).toEqual([false, RED, GREEN, RED, WHITE, RED]);
+  expect(complaint, 'for each that waits').toHaveBeenCalledTimes(2);
   vi.restoreAllMocks();
   expect(look()).toEqual([true, RED, GREEN, RED, WHITE, WHITE]);
 });

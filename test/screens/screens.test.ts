@@ -13,6 +13,7 @@ import { GmData } from '#script/data/GmData.ts';
 import { skipToNextLevel } from '#script/view/game/nextLevel.ts';
 import { Home } from '#script/view/home/Home.ts';
 import { LevelTypeView } from '#script/view/levellist/LevelTypeView.ts';
+import { LevelView } from '#script/view/levellist/LevelView.ts';
 import { find } from '../../tools/workbench/eyes.ts';
 import { finger } from '../place.ts';
 import { home, missing, pass, SAD, tap, text, toasts, toLevel, until } from './stage.ts';
@@ -53,6 +54,18 @@ test('the list has six levels to a page and opens where the player was', async (
   expect(await page(1), 'reached through "next", in no list').toEqual([6, ...all]);
   GlobalData.gmConfig.closeLevel = LISTED.slice(0, 4).join(', ');
   expect(await page(null)).toEqual([0, ...pages(LISTED.length - 4)]);
+});
+
+test('the list stays black, and takes no touch, until its photos can be drawn', async () => {
+  await home(318);
+  let arrive = (): void => {};
+  vi.spyOn(LevelView.prototype, 'photosAreThere').mockReturnValue(new Promise((done) => void (arrive = done)));
+  await tap('开始游戏');
+  await pass(1);
+  expect([find('heibg')?.opacity, Boolean(find('locknode'))]).toEqual([255, true]);
+  arrive();
+  await pass(1);
+  expect([find('levelitem'), find('heibg'), find('locknode')].map(Boolean)).toEqual([true, false, false]);
 });
 
 test('back from a level the list opens at its page, and what videos gave to old tries is forgotten', async () => {

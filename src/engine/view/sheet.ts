@@ -23,7 +23,7 @@ export function takeArrivals(): boolean {
 }
 
 /** Brings pixels that are missed on the screen. Where a phone is short of memory it asks again, ever more seldom. */
-export async function insist(bring: () => unknown, pause = 1000): Promise<void> {
+async function insist(bring: () => unknown, pause = 1000): Promise<void> {
   try {
     await bring();
   } catch (error) {
@@ -85,7 +85,7 @@ export class Sheet extends TextureSource {
     this.unload();
   }
 
-  async decode(): Promise<Pixels> {
+  private async decode(): Promise<Pixels> {
     const pixels = await platform.decode(await this.file(), { width: this.pixelWidth, height: this.pixelHeight });
     arrivals++;
     return pixels;

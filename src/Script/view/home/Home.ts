@@ -92,8 +92,9 @@ export class Home extends Component {
   }
   private waitForPictures(): void {
     if (!GlobalData.HomeImageLoad) return;
-    this.onEnterTypeLevelView(GamePlatform.isBrowser() ? 7 : 1);
-    this.loadOpenGame();
+    this.unschedule(this.waitForPictures);
+    game.events.emit(GameEventName.LOCK_SCREEN, true); // the cover lets touches through
+    void this.showList(GamePlatform.isBrowser() ? 7 : 1);
   }
   /** Ends the wait, and lifts the cover. */
   loadOpenGame(): void {
@@ -101,12 +102,17 @@ export class Home extends Component {
     game.events.emit(GameEventName.load_Screen, 4);
   }
 
-  /** Back from a level: the list opens at once, and the cover lifts when its photos can be seen. */
+  /** Back from a level: the list opens at once. */
   async showLevel(): Promise<void> {
-    this.onEnterTypeLevelView(GlobalData.lastSelectType);
     GlobalData.openLevel = false;
+    await this.showList(GlobalData.lastSelectType);
+  }
+
+  /** The cover lifts when the list's photos can be seen. */
+  private async showList(category: number): Promise<void> {
+    this.onEnterTypeLevelView(category);
     await this.levelView.need(LevelView).photosAreThere();
-    if (this.isValid) game.events.emit(GameEventName.load_Screen, 4);
+    if (this.isValid) this.loadOpenGame();
   }
 
   /** Opens the level list of one category, by its place in the table. */

@@ -8,7 +8,7 @@ import { leave } from './leave.ts';
 import { PageItem } from './PageItem.ts';
 
 /** Photos that take longer are not waited for. */
-const PATIENCE = 1;
+const PATIENCE = 2;
 
 /** The player knows that photos need a new start, and has stayed. */
 let isTold = false;

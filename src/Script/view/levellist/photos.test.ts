@@ -30,7 +30,7 @@ test('back from a level the list waits for the photos of its page, but not for l
   };
   let wait = list.photosAreThere();
   expect([asked, await waits()]).toEqual([['titlelevel13', 'titlelevel14'], true]);
-  run(1.1);
+  run(2.1);
   expect(await waits()).toBe(false);
 
   GlobalData.curTypeLevelList = rows.slice(12, 13);

@@ -3,7 +3,7 @@ import type { Picture } from '../../assets/assets.ts';
 import type { Sprite } from '../../components/sprite.ts';
 import type { Node } from '../../core/node.ts';
 import { cutUp } from '../quads.ts';
-import { textureOf, tileOf } from '../textures.ts';
+import { textureOf } from '../textures.ts';
 import { placeCorner } from './corner.ts';
 import type { Painter } from './painter.ts';
 import { Triangles } from './triangles.ts';
@@ -71,7 +71,7 @@ export class CutPicture extends Triangles {
   update(): void {
     const { sprite, view } = this;
     const { node, picture } = sprite;
-    const texture = sprite.mode === 'tiled' ? tileOf(picture) : textureOf(picture);
+    const texture = textureOf(picture);
     // The geometry stays the same one: given another, a batched mesh keeps the texture places that it had before.
     const cut = triangles(sprite, texture, [node.width, node.height], picture?.borders);
     Object.assign(view.geometry, { positions: cut.positions, uvs: cut.uvs, indices: cut.indices });

@@ -22,7 +22,6 @@ import {
   button,
   type Child,
   type Click,
-  drawn,
   type NodeOptions,
   type NodeSpec,
   node,
@@ -45,10 +44,12 @@ export const canvas = (is: readonly Use[], children: readonly Child[]): NodeSpec
 /** A ground of any size from one small picture. */
 export const tiled = (name: string, tile: Art, { is = [fill()], ...options }: NodeOptions = {}): NodeSpec =>
   node(name, {
+    art: tile,
+    look: 'bare',
     size: [750, 1334],
     density: 2,
     ...options,
-    is: [use(Sprite, { picture: drawn(tile, tile.w, { look: 'bare' }), mode: 'tiled', sizeMode: 'custom' }), ...is],
+    is: [use(Sprite, { mode: 'tiled' }), ...is],
   });
 
 const dots: Art = art(
